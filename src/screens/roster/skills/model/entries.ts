@@ -4,6 +4,8 @@
 //     skill: told(({ share, flat }) => [t(flavour), t(what it does, with ${share('shield')}), t(what changes it)]),
 //   })
 //
+// An effect that no other hero has gets its sentence here too (`effects`): cards without a written text and combos use it.
+//
 // A number that grows is never typed into a text: it comes from `Numbers`. ../truth.test.ts holds them against real battles.
 import type { AbilityDef, AbilityEffect, EffectKinds } from '../../../../core/content/abilities.ts'
 import type { CharDef } from '../../../../core/content/heroes.ts'

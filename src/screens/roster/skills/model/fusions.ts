@@ -54,7 +54,7 @@ const SENTENCES: EffectTexts = {
   freeze: ({ chance }) =>
     t(
       `Имеет базовый шанс ${share(chance, 1)} наложить на поражённых врагов статус Заморозка на 1 ход.`,
-      `${share(chance, 1)} base chance to Freeze struck enemies for 1 turn.`,
+      `Freezes struck enemies for 1 turn (${share(chance, 1)} base chance).`,
     ),
   delay: ({ v }) => `${t('Задерживает действия всех противников на', 'Delays the actions of all enemies by')} ${share(v)}.`,
 }

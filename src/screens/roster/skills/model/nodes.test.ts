@@ -36,7 +36,7 @@ test.each<[Pick<AbilityDef, 'target' | 'fx' | 'keepTurn'>, ru: string, en: strin
   [
     { target: 'all', fx: [{ k: 'debuff', s: 'elecVuln', v: 0.15, turns: 1, chance: 0.8, name: 'Резонанс' }] },
     'Имеет базовый шанс 80% наложить ослабление «Резонанс» на 1 ход: получаемый электрический урон +15%.',
-    '80% base chance to inflict "Resonance" for 1 turn: Electric DMG taken +15%.',
+    'Inflicts "Resonance" for 1 turn (80% base chance): Electric DMG taken +15%.',
   ],
 ])('effects are told in both languages: %j', (ab, ru, en) => {
   const told = (): string => autoAbDescription(CHARS.dashas, { name: '', ...ab }, 11).short

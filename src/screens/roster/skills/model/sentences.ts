@@ -145,21 +145,23 @@ const EFFECTS: EffectTexts = {
     return `${t(`Накладывает на ${whom} усиление «${name}»`, `Grants ${whom} "${name}"`)} ${lasting(effect.turns)}${change(effect)}.`
   },
   debuff(effect) {
-    const [odds, name] = [fmtPct(effect.chance ?? 1), buffName(effect.name ?? 'Ослабление')]
-    const lands = t(`базовый шанс ${odds} наложить ослабление «${name}»`, `${odds} base chance to inflict "${name}"`)
-    const start = effect.onCrit ? t('При критическом ударе имеет ', 'On a critical hit, ') : t('Имеет ', '')
-    return `${start}${lands} ${lasting(effect.turns)}${change(effect)}.`
+    const { chance = 1, turns, onCrit } = effect
+    const [odds, name] = [fmtPct(chance), buffName(effect.name ?? 'Ослабление')]
+    return t(
+      `${onCrit ? 'При критическом ударе имеет' : 'Имеет'} базовый шанс ${odds} наложить ослабление «${name}» ${lasting(turns)}${change(effect)}.`,
+      `${onCrit ? 'A critical hit inflicts' : 'Inflicts'} "${name}" ${lasting(turns)} (${odds} base chance)${change(effect)}.`,
+    )
   },
   freeze: ({ chance = 1 }) =>
     t(
       `При попадании имеет базовый шанс ${fmtPct(chance)} наложить на цель статус Заморозка на 1 ход.`,
-      `On a hit, ${fmtPct(chance)} base chance to Freeze the target for 1 turn.`,
+      `Freezes whoever is hit for 1 turn (${fmtPct(chance)} base chance).`,
     ),
   dot({ chance = 1, type = 'burn', turns, m }, { user, by }) {
     const [odds, name, damage] = [fmtPct(chance), buffName(DOT_NAME[type]), shares(m) + (user ? ` (${by})` : '')]
     return t(
       `Имеет базовый шанс ${odds} наложить периодический статус ${name} ${lasting(turns)}: ${damage} за ход.`,
-      `${odds} base chance to inflict ${name} ${lasting(turns)}: ${damage} a turn.`,
+      `Inflicts ${name} ${lasting(turns)} (${odds} base chance): ${damage} a turn.`,
     )
   },
   taunt: ({ turns = 1 }) =>
