@@ -1,4 +1,5 @@
-// npm run server: online play on this machine. `-- --host 0.0.0.0` opens it to others, `--port` and `--file` change the rest.
+// npm run server: online play on this machine. `-- --host 0.0.0.0` opens it to others; `--port`, `--file` and `--reports`
+// change the rest. Behind a proxy: `--proxy`. For a game on a web server: `--origin https://its.address`.
 import { homedir } from 'node:os'
 import { join } from 'node:path'
 import { parseArgs } from 'node:util'
@@ -11,12 +12,15 @@ const { values } = parseArgs({
     port: { type: 'string', default: '8787' },
     file: { type: 'string', default: join(homedir(), '.zelkor-server.json') },
     reports: { type: 'string', default: join(homedir(), '.zelkor-reports') },
+    proxy: { type: 'boolean' },
+    origin: { type: 'string', multiple: true },
   },
 })
 const { startServer } = await import('./server/server.mjs')
 try {
-  const server = await startServer({ host: values.host, port: Number(values.port), file: values.file, reports: values.reports })
-  console.log(`Online play waits at ${server.url}; its accounts are kept in ${values.file}`)
+  const { origin: origins, ...options } = values
+  const server = await startServer({ ...options, port: Number(values.port), origins })
+  console.log(`Online play waits at ${server.url}; its accounts are kept in ${server.folder}`)
   for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => server.close().then(() => process.exit()))
 } catch (error) {
   giveUp(`The server can't start: ${error.message}`)

@@ -1,18 +1,12 @@
 // Texts that other players wrote.
 import { heroInLang } from '../core/english/save.ts'
 
-/** A text that can be shown anywhere: without control characters and marks that mean something in scripts, trimmed and cut. */
+/**
+ * A text that can be shown anywhere: without control characters, those that turn the writing direction and marks that mean
+ * something in scripts, trimmed and cut.
+ */
 export const clean = (text: unknown, most: number): string =>
-  typeof text === 'string'
-    ? [
-        ...text
-          // biome-ignore lint/suspicious/noControlCharactersInRegex: they are what is taken out
-          .replace(/[\u0000-\u001f\u007f|{}=#<>]/g, '')
-          .trim(),
-      ]
-        .slice(0, most)
-        .join('')
-    : ''
+  typeof text === 'string' ? [...text.replace(/[\p{Cc}\p{Bidi_Control}|{}=#<>]/gu, '').trim()].slice(0, most).join('') : ''
 
 const NAME_LENGTH = 12
 export const LINE_LENGTH = 40

@@ -1,12 +1,22 @@
 // Accounts: who somebody is, by a secret of which only a salted hash is kept.
-import { randomBytes, randomInt, scrypt, timingSafeEqual } from 'node:crypto'
+import { createHmac, randomBytes, randomInt, scrypt, timingSafeEqual } from 'node:crypto'
 import { promisify } from 'node:util'
 import { uid as readUid } from './fields.mjs'
+import { countAddresses } from './limits.mjs'
 
-const hashOf = promisify(scrypt)
 const SECRET = /^[0-9A-HJKMNP-TV-Z]{16}$/
+const HOUR = 3_600_000
+/** New accounts of one address in an hour. */
+const MOST_NEW = 60
+/** Slow hashes that are worked out side by side. */
+const MOST_SLOW = 4
 
 const newUid = () => `7${String(randomInt(1e8)).padStart(8, '0')}`
+
+/** Secrets are drawn, not thought up: a quick hash keeps them, and after a restart thousands can come back at once. */
+const markOf = (secret, salt) => createHmac('sha256', salt).update(secret).digest('hex')
+const slowHash = promisify(scrypt)
+const equal = (a, b) => timingSafeEqual(Buffer.from(a, 'hex'), Buffer.from(b, 'hex'))
 
 /** What an account begins with. */
 const blank = () => ({
@@ -24,44 +34,67 @@ const blank = () => ({
   away: [],
   seen: 0,
 })
+const LISTS = ['friends', 'favs', 'in', 'out', 'recent', 'blocks']
 
-export function accountKeeper({ accounts, changed }) {
-  async function create(wanted, secret) {
+export function accountKeeper({ accounts, changed }, { now }) {
+  const created = countAddresses(HOUR, now)
+  /** Addresses whose slow hash is being worked out. */
+  const slow = new Set()
+
+  function create(wanted, secret) {
     let uid = wanted
     while (Object.hasOwn(accounts, uid)) uid = newUid()
-    const salt = randomBytes(16)
-    // Taken at once, so that a second greeting in the meantime finds it taken.
-    accounts[uid] = { salt: salt.toString('hex'), hash: '', ...blank() }
-    accounts[uid].hash = (await hashOf(secret, salt, 32)).toString('hex')
-    changed()
+    const salt = randomBytes(16).toString('hex')
+    accounts[uid] = { salt, mark: markOf(secret, salt), ...blank() }
+    changed(uid)
     return uid
   }
 
-  async function fits({ salt, hash }, secret) {
-    if (!hash) return false
-    const tried = await hashOf(secret, Buffer.from(salt, 'hex'), 32)
-    return timingSafeEqual(tried, Buffer.from(hash, 'hex'))
+  /** Accounts of earlier versions have a slow hash until their player comes again. Undefined when there is no time for it. */
+  async function fitsSlow(uid, secret, address) {
+    const account = accounts[uid]
+    if (slow.has(address) || slow.size >= MOST_SLOW) return undefined
+    slow.add(address)
+    const tried = await slowHash(secret, Buffer.from(account.salt, 'hex'), 32).finally(() => slow.delete(address))
+    if (!equal(tried.toString('hex'), account.hash)) return false
+    account.mark = markOf(secret, account.salt)
+    delete account.hash
+    changed(uid)
+    return true
   }
 
   return {
-    /** The account that a greeting belongs to, or null. A new one may get another number than it asked for. */
-    async login({ uid, secret, fresh }) {
+    /**
+     * The account that a greeting belongs to, null when it belongs to none, or undefined when it should come again later.
+     * A new one may get another number than it asked for.
+     */
+    async login({ uid, secret, fresh }, address) {
       const wanted = readUid(uid)
       if (!wanted || typeof secret !== 'string' || !SECRET.test(secret)) return null
-      if (Object.hasOwn(accounts, wanted) && (await fits(accounts[wanted], secret))) return wanted
-      return fresh === true ? create(wanted, secret) : null
+      if (Object.hasOwn(accounts, wanted)) {
+        const { mark, salt } = accounts[wanted]
+        const fits = mark ? equal(markOf(secret, salt), mark) : await fitsSlow(wanted, secret, address)
+        if (fits === undefined) return undefined
+        if (fits) return Object.hasOwn(accounts, wanted) ? wanted : null
+      }
+      if (fresh !== true) return null
+      if (created.of(address) >= MOST_NEW) return undefined
+      created.add(address)
+      return create(wanted, secret)
     },
 
     /** Nobody knows the account any more. */
     remove(uid) {
       delete accounts[uid]
-      for (const other of Object.values(accounts)) {
-        for (const list of ['friends', 'favs', 'in', 'out', 'recent', 'blocks']) {
-          other[list] = other[list].filter((known) => known !== uid)
-        }
-        other.book = other.book.filter((entry) => entry.uid !== uid)
+      changed(uid)
+      for (const [other, account] of Object.entries(accounts)) {
+        const known = LISTS.filter((list) => account[list].includes(uid))
+        for (const list of known) account[list] = account[list].filter((one) => one !== uid)
+        const book = account.book.filter((entry) => entry.uid !== uid)
+        if (!known.length && book.length === account.book.length) continue
+        account.book = book
+        changed(other)
       }
-      changed()
     },
   }
 }

@@ -4,10 +4,9 @@ export const isRecord = (value) => typeof value === 'object' && value !== null &
 export const uid = (value) => (typeof value === 'string' && /^7\d{8}$/.test(value) ? value : undefined)
 export const whole = (value, least, most) => (Number.isInteger(value) && value >= least && value <= most ? value : undefined)
 
-/** A line of text as it is kept: without control characters, trimmed and cut. */
+/** A line of text as it is kept: without control characters and those that turn the writing direction, trimmed and cut. */
 export const line = (value, most) =>
-  // biome-ignore lint/suspicious/noControlCharactersInRegex: they are what is taken out
-  typeof value === 'string' ? [...value.replace(/[\u0000-\u001f\u007f]/g, '').trim()].slice(0, most).join('') : undefined
+  typeof value === 'string' ? [...value.replace(/[\p{Cc}\p{Bidi_Control}]/gu, '').trim()].slice(0, most).join('') : undefined
 
 const key = (value) => (typeof value === 'string' && value.length <= 40 ? value : undefined)
 
@@ -17,5 +16,11 @@ export const hero = (value) =>
     ? { k: value.k, o: key(value.o) ?? null, lvl: whole(value.lvl, 1, 100) ?? 1, eid: whole(value.eid, 0, 6) ?? 0 }
     : null
 
+export const few = (value, most) => (Array.isArray(value) ? value.slice(0, most) : [])
+
 /** A record of the player's own making, kept as it is while it is small. */
 export const small = (value, bytes) => (isRecord(value) && JSON.stringify(value).length <= bytes ? value : undefined)
+
+/** No more than so many lists and records within each other: too many can be read, but not written again. */
+export const isShallow = (value, most) =>
+  typeof value !== 'object' || value === null || (most > 0 && Object.values(value).every((inner) => isShallow(inner, most - 1)))

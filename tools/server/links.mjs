@@ -1,125 +1,162 @@
 // The connections: greeting, ping, limits, and handing each message to the feature that knows it.
 import { WebSocketServer } from 'ws'
 import { accountKeeper } from './accounts.mjs'
-import { isRecord } from './fields.mjs'
+import { isRecord, isShallow, line } from './fields.mjs'
+import { hasPlace } from './limits.mjs'
 
 const PATH = '/api/net'
 const PROTO = 1
+const MOST_LINKS = 10_000
 const MOST_BYTES = 64 * 1024
-/** Messages that may come at once, and how many more each second. */
+const MOST_DEPTH = 8
+/** What a link may send at once, and how much more each second: messages, and as many more as they have these bytes. */
 const BURST = 120
 const RATE = 40
+const MESSAGE_BYTES = 2048
+/** Messages that are answered at length count as so many. */
+const LONG = { friends: 10, cardOf: 10, visitEnter: 10, tableBack: 10, tableLeave: 10, tableList: 10 }
+/** Bytes that may wait for a link that doesn't read. */
+const MOST_WAITING = 4 * 1024 * 1024
 /** A socket that doesn't say who it is. */
 const GREETING_WAIT = 10_000
 /** The game pings every five seconds. */
 const SILENCE = 30_000
 
 /**
- * `ops` holds the handlers by operation, `came` and `left` what follows a login and its end. A handler gets the sender's
- * account number, the message, and may answer with `send(uid, op, fields)`.
+ * `ops` holds the handlers by operation, `came` and `left` what follows a login and its end, `gone` the end of an account. A
+ * handler gets the sender's account number, the message, and may answer with `send(uid, op, fields)`.
  */
-export function openLinks(http, store, { now, log }) {
-  const keeper = accountKeeper(store)
+export function openLinks(http, store, door, { now, log }) {
+  const keeper = accountKeeper(store, { now })
   const online = new Map()
+  /** The address of each player's last link. */
+  const addresses = new Map()
   const ops = {}
   const came = []
   const left = []
+  const gone = []
 
-  const write = (socket, op, fields) => socket.readyState === socket.OPEN && socket.send(JSON.stringify({ op, ...fields }))
+  /** A fault in a feature is told by its place, never with what was sent, and ends nothing else. */
+  function safely(what, action) {
+    try {
+      action()
+    } catch (error) {
+      log(`${what} failed: ${error.stack}`)
+    }
+  }
+
+  function write(socket, text) {
+    if (socket.readyState !== socket.OPEN) return
+    if (socket.bufferedAmount > MOST_WAITING) socket.terminate()
+    else socket.send(text)
+  }
+  const tell = (socket, op, fields) => write(socket, JSON.stringify({ op, ...fields }))
 
   function leave(uid, socket) {
     if (online.get(uid)?.socket !== socket) return
     online.delete(uid)
     const account = store.accounts[uid]
     if (account) account.seen = now()
-    store.changed()
-    for (const follow of left) follow(uid)
+    store.changed(uid)
+    for (const follow of left) safely('A farewell', () => follow(uid))
   }
 
-  async function greet(socket, hello) {
-    if (hello.op !== 'hello') return null
+  /** Gives the player's number once the link is theirs. */
+  async function greet(socket, address, hello) {
     const refuse = (code) => {
-      write(socket, 'error', { code })
+      tell(socket, 'error', { code })
       socket.close()
-      return null
     }
+    if (hello.op !== 'hello') return socket.terminate()
     if (hello.proto !== PROTO) return refuse('proto')
-    const uid = await keeper.login(hello)
-    if (!uid) return refuse('secret')
-    if (socket.readyState !== socket.OPEN) return null
+    const uid = await keeper.login(hello, address)
+    if (!uid) return refuse(uid === null ? 'secret' : 'busy')
+    if (socket.readyState !== socket.OPEN) return undefined
     const older = online.get(uid)
     if (older) {
-      write(older.socket, 'replaced')
+      tell(older.socket, 'replaced')
       leave(uid, older.socket)
       older.socket.close()
     }
-    const player = { socket, sim: String(hello.sim ?? ''), ver: String(hello.ver ?? ''), status: null }
+    const player = { socket, address, sim: line(hello.sim, 40) ?? '', ver: line(hello.ver, 40) ?? '', status: null }
     online.set(uid, player)
+    addresses.set(uid, address)
     const me = { uid }
-    for (const follow of came) follow(uid, player, me)
-    write(socket, 'me', me)
-    for (const { after } of came) after?.(uid)
+    for (const follow of came) safely('A greeting', () => follow(uid, player, me))
+    tell(socket, 'me', me)
+    for (const { after } of came) if (after) safely('A greeting', () => after(uid))
     return uid
   }
 
-  const server = new WebSocketServer({ server: http, path: PATH, maxPayload: MOST_BYTES })
+  function verifyClient({ req }, answer) {
+    if (!door.isWelcome(req)) return answer(false, 403)
+    const taken = [...server.clients].map(({ address }) => address)
+    answer(hasPlace(taken, door.from(req), MOST_LINKS), 503)
+  }
+  const server = new WebSocketServer({ server: http, path: PATH, maxPayload: MOST_BYTES, verifyClient })
   // A port that is taken is told by the page server, whose errors come here too.
   server.on('error', () => {})
-  server.on('connection', (socket) => {
-    let uid = null
+  server.on('connection', (socket, request) => {
+    const address = door.from(request)
+    socket.address = address
+    let uid
     let greeted = false
     let budget = BURST
     let filled = now()
-    const nameless = setTimeout(() => socket.terminate(), GREETING_WAIT)
-    let silent = setTimeout(() => socket.terminate(), SILENCE)
+    const end = () => socket.terminate()
+    const nameless = setTimeout(end, GREETING_WAIT)
+    const silent = setTimeout(end, SILENCE)
 
-    socket.on('error', () => socket.terminate())
+    function hear(raw, binary) {
+      // Whoever reads nothing is silent too.
+      if (!socket.bufferedAmount) silent.refresh()
+      const time = now()
+      budget = Math.min(BURST, budget + ((time - filled) / 1000) * RATE) - 1 - raw.length / MESSAGE_BYTES
+      filled = time
+      if (budget < 0 || binary) return end()
+      let message
+      try {
+        message = JSON.parse(String(raw))
+      } catch {
+        return undefined
+      }
+      if (!isRecord(message) || !isShallow(message, MOST_DEPTH)) return undefined
+      const { op } = message
+      if (!greeted) {
+        greeted = true
+        return greet(socket, address, message).then(
+          (known) => {
+            clearTimeout(nameless)
+            uid = known
+          },
+          (error) => {
+            log(`A login failed: ${error.stack}`)
+            end()
+          },
+        )
+      }
+      if (!uid || online.get(uid)?.socket !== socket) return undefined
+      if (op === 'echo') return Number.isFinite(message.t) && tell(socket, 'echo', { t: message.t })
+      if (op === 'deleteMe') {
+        for (const follow of gone) safely(op, () => follow(uid))
+        leave(uid, socket)
+        keeper.remove(uid)
+        tell(socket, 'deleted')
+        return socket.close()
+      }
+      if (typeof op !== 'string' || !Object.hasOwn(ops, op)) return undefined
+      budget -= LONG[op] ?? 0
+      safely(op, () => ops[op](uid, message))
+    }
+
+    socket.on('error', end)
     socket.on('close', () => {
       clearTimeout(nameless)
       clearTimeout(silent)
       if (uid) leave(uid, socket)
     })
-    socket.on('message', async (raw, binary) => {
-      clearTimeout(silent)
-      silent = setTimeout(() => socket.terminate(), SILENCE)
-      const time = now()
-      budget = Math.min(BURST, budget + ((time - filled) / 1000) * RATE) - 1
-      filled = time
-      if (budget < 0 || binary) return socket.close()
-      let message
-      try {
-        message = JSON.parse(String(raw))
-      } catch {
-        return
-      }
-      if (!isRecord(message)) return
-      if (!uid) {
-        if (greeted) return
-        greeted = true
-        greet(socket, message).then((known) => {
-          clearTimeout(nameless)
-          uid = known
-          if (!uid) socket.close()
-          // The link may have ended while the secret was being checked.
-          else if (socket.readyState !== socket.OPEN) leave(uid, socket)
-        })
-        return
-      }
-      if (online.get(uid)?.socket !== socket) return
-      if (message.op === 'echo') return write(socket, 'echo', { t: message.t })
-      if (message.op === 'deleteMe') {
-        leave(uid, socket)
-        keeper.remove(uid)
-        write(socket, 'deleted')
-        return socket.close()
-      }
-      if (!Object.hasOwn(ops, message.op)) return
-      try {
-        ops[message.op](uid, message)
-      } catch (error) {
-        // The operation's name and the place, never what was sent.
-        log(`${message.op} failed: ${error.stack}`)
-      }
+    socket.on('message', (raw, binary) => {
+      if (socket.readyState === socket.OPEN) hear(raw, binary)
     })
   })
 
@@ -127,13 +164,25 @@ export function openLinks(http, store, { now, log }) {
     ops,
     came,
     left,
+    gone,
     online,
+    addresses,
+    safely,
     isOnline: (uid) => online.has(uid),
+    /** Sends a message as it is written. */
+    write(uid, text) {
+      const player = online.get(uid)
+      if (player) write(player.socket, text)
+    },
     send(uid, op, fields) {
       const player = online.get(uid)
-      if (player) write(player.socket, op, fields)
+      if (player) tell(player.socket, op, fields)
     },
     close() {
+      for (const uid of online.keys()) store.accounts[uid].seen = now()
+      store.changed(...online.keys())
+      // Nobody hears of anybody's leaving.
+      online.clear()
       for (const socket of server.clients) socket.terminate()
       server.close()
     },

@@ -1,68 +1,92 @@
-// Bug reports: each is a file under a name of the server's own making.
-import { mkdir, readdir, writeFile } from 'node:fs/promises'
+// Bug reports: each is a file under a name of the server's own making. They go to the disk as they come.
+import { randomUUID } from 'node:crypto'
+import { createWriteStream } from 'node:fs'
+import { mkdir, open, readdir, rename, rm, stat, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
-import { isRecord } from './fields.mjs'
+import { pipeline } from 'node:stream/promises'
+import { countAddresses, hasPlace } from './limits.mjs'
 
 const PATH = '/api/bugs'
 const MOST_BYTES = 16 * 1024 * 1024
+/** Of all that are kept. */
+const MOST_KEPT = { reports: 1000, bytes: 1024 ** 3 }
+const MOST_AT_ONCE = 8
 const AN_HOUR = 3_600_000
 /** From one address. */
 const MOST_AN_HOUR = 20
 const ID = /^BR-\d{6}-[0-9A-HJKMNP-TV-Z]{4}$/
+/** How a report begins. */
+const HEAD = /^\{"format":"ploxa-bugreport-file","v":1,"report":\{[^{}]*?"id":"(BR-\d{6}-[0-9A-HJKMNP-TV-Z]{4})"/
+const HEAD_BYTES = 500
 
-/** The body of a request, or null when it is too large. */
-async function readBody(request) {
-  const parts = []
-  let size = 0
-  for await (const part of request) {
-    size += part.length
-    if (size > MOST_BYTES) return null
-    parts.push(part)
+async function idOf(path) {
+  const file = await open(path)
+  try {
+    const { buffer, bytesRead } = await file.read({ buffer: Buffer.alloc(HEAD_BYTES) })
+    return HEAD.exec(buffer.toString('utf8', 0, bytesRead))?.[1]
+  } finally {
+    await file.close()
   }
-  return Buffer.concat(parts).toString('utf8')
 }
 
 /** Handles what belongs to it and says so. `folder` is null for a server that takes no reports. */
-export function takeReports(folder, { now, log }) {
-  const recent = new Map()
+export function takeReports(folder, door, { now, log }) {
+  const kept = countAddresses(AN_HOUR, now)
+  /** Addresses from which a report is coming. */
+  const coming = []
 
-  function tooMany(address) {
-    const times = (recent.get(address) ?? []).filter((time) => now() - time < AN_HOUR)
-    recent.set(address, [...times, now()])
-    return times.length >= MOST_AN_HOUR
+  async function hasRoom(bytes) {
+    const names = await readdir(folder)
+    const sizes = await Promise.all(names.map((name) => stat(join(folder, name)).then(({ size }) => size)))
+    return names.length < MOST_KEPT.reports && sizes.reduce((sum, size) => sum + size, bytes) <= MOST_KEPT.bytes
   }
 
-  async function take(request) {
-    if (tooMany(request.socket.remoteAddress)) return [429, { error: 'too many reports' }]
-    const body = await readBody(request)
-    if (body === null) return [413, { error: 'too large' }]
-    let file
-    try {
-      file = JSON.parse(body)
-    } catch {
-      return [400, { error: 'not a report' }]
-    }
-    const id = isRecord(file) && isRecord(file.report) ? file.report.id : undefined
-    if (file?.format !== 'ploxa-bugreport-file' || typeof id !== 'string' || !ID.test(id)) return [400, { error: 'not a report' }]
+  async function keep(request, bytes) {
     await mkdir(folder, { recursive: true })
+    if (!(await hasRoom(bytes))) return [507, { error: 'no room for more' }]
+    const part = join(folder, `${randomUUID()}.part`)
     try {
-      await writeFile(join(folder, `${id}.json`), body, { flag: 'wx', mode: 0o600 })
+      await pipeline(request, createWriteStream(part, { mode: 0o600 }))
+      const id = await idOf(part)
+      if (!id) return [400, { error: 'not a report' }]
+      const path = join(folder, `${id}.json`)
+      await writeFile(path, '', { flag: 'wx', mode: 0o600 })
+      await rename(part, path)
+      return [200, { ok: true, id, local: false }]
     } catch (error) {
       if (error.code === 'EEXIST') return [409, { error: 'known already' }]
       throw error
+    } finally {
+      await rm(part, { force: true })
     }
-    return [200, { ok: true, id, local: false }]
+  }
+
+  async function take(request) {
+    const address = door.from(request)
+    const bytes = Number(request.headers['content-length'])
+    if (!bytes) return [411, { error: 'of unknown length' }]
+    if (bytes > MOST_BYTES) return [413, { error: 'too large' }]
+    if (kept.of(address) >= MOST_AN_HOUR) return [429, { error: 'too many reports' }]
+    if (!hasPlace(coming, address, MOST_AT_ONCE)) return [503, { error: 'busy' }]
+    coming.push(address)
+    try {
+      const answer = await keep(request, bytes)
+      if (answer[0] === 200) kept.add(address)
+      return answer
+    } finally {
+      coming.splice(coming.indexOf(address), 1)
+    }
   }
 
   async function statuses(query) {
-    const kept = new Set(await readdir(folder).catch(() => []))
-    const asked = (query.get('ids') ?? '').split(',').filter((id) => ID.test(id) && kept.has(`${id}.json`))
+    const names = new Set(await readdir(folder).catch(() => []))
+    const asked = (query.get('ids') ?? '').split(',').filter((id) => ID.test(id) && names.has(`${id}.json`))
     return [200, { ok: true, items: Object.fromEntries(asked.slice(0, 50).map((id) => [id, { status: 'new' }])) }]
   }
 
   return async (request, response) => {
-    const { pathname, searchParams } = new URL(request.url, 'http://here')
-    if (!folder || (pathname !== PATH && !pathname.startsWith(`${PATH}/`))) return false
+    const [path, query] = request.url.split('?')
+    if (!folder || (path !== PATH && !path.startsWith(`${PATH}/`))) return false
     const headers = { 'Access-Control-Allow-Origin': '*', 'Access-Control-Allow-Headers': 'Content-Type' }
     if (request.method === 'OPTIONS') {
       response.writeHead(204, headers).end()
@@ -70,13 +94,16 @@ export function takeReports(folder, { now, log }) {
     }
     let answer = [404, { error: 'nothing here' }]
     try {
-      if (request.method === 'POST' && pathname === PATH) answer = await take(request)
-      else if (request.method === 'GET' && pathname === `${PATH}/status`) answer = await statuses(searchParams)
+      if (request.method === 'POST' && path === PATH) answer = await take(request)
+      else if (request.method === 'GET' && path === `${PATH}/status`) answer = await statuses(new URLSearchParams(query))
     } catch (error) {
-      log(`A report could not be kept: ${error.message}`)
+      // A link that ends half-way is nothing to tell.
+      if (!request.destroyed) log(`A report could not be kept: ${error.message}`)
       answer = [500, { error: 'the server failed' }]
     }
     const [status, body] = answer
+    // The rest of a refused report is read and dropped, so that its sender hears why. In pieces of any size that takes too long.
+    if (status === 411) headers.Connection = 'close'
     response.writeHead(status, { ...headers, 'Content-Type': 'application/json' }).end(JSON.stringify({ ok: false, ...body }))
     return true
   }

@@ -1,5 +1,6 @@
 // A small server for online play, to run beside the game: it does what the game expects of one and no more.
 import { createServer } from 'node:http'
+import { openDoor } from './limits.mjs'
 import { openLinks } from './links.mjs'
 import { takeReports } from './reports.mjs'
 import { addSocial } from './social.mjs'
@@ -7,24 +8,36 @@ import { openStore } from './store.mjs'
 import { addTables } from './tables.mjs'
 import { addVisits } from './visits.mjs'
 
+/** Over one connection. Whoever has more to ask comes again. */
+const MOST_REQUESTS = 100
+/** A request that takes longer has ended, in milliseconds. */
+const SLOW = { headersTimeout: 10_000, requestTimeout: 60_000, connectionsCheckingInterval: 5000 }
+
 /**
- * `file` keeps the accounts and `reports` is the folder of bug reports; without them neither is kept. Port 0 takes a free one.
- * @param {{ port?: number, host?: string, file?: string | null, reports?: string | null, now?: () => number, log?: (line: string) => void }} [options]
+ * Accounts are kept beside `file` and bug reports in the folder `reports`; without them neither is kept. Port 0 takes a free
+ * one. `proxy` and `origins`: see `openDoor`.
+ * @param {{ port?: number, host?: string, file?: string | null, reports?: string | null, proxy?: boolean, origins?: string[], now?: () => number, log?: (line: string) => void }} [options]
  */
 export async function startServer({
   port = 0,
   host = '127.0.0.1',
   file = null,
   reports = null,
+  proxy = false,
+  origins = [],
   now = Date.now,
   log = console.error,
 } = {}) {
-  const store = openStore(file)
-  const report = takeReports(reports, { now, log })
-  const http = createServer(async (request, response) => {
-    if (!(await report(request, response))) response.writeHead(404).end()
+  const store = openStore(file, { log })
+  const door = openDoor({ proxy, origins, log })
+  const report = takeReports(reports, door, { now, log })
+  const http = createServer(SLOW, async (request, response) => {
+    if (!door.isWelcome(request)) response.writeHead(403).end()
+    else if (!(await report(request, response))) response.writeHead(404).end()
   })
-  const links = openLinks(http, store, { now, log })
+  http.maxRequestsPerSocket = MOST_REQUESTS
+  http.on('dropRequest', (_, socket) => socket.destroy())
+  const links = openLinks(http, store, door, { now, log })
   const social = addSocial(links, store, { now })
   addVisits(links, store, social, { now })
   const tables = addTables(links, social, { now })
@@ -34,11 +47,12 @@ export async function startServer({
   })
   return {
     url: `ws://${host.includes(':') ? `[${host}]` : host}:${http.address().port}/api/net`,
+    folder: store.folder,
     async close() {
       tables.close()
       links.close()
       await new Promise((resolve) => http.close(resolve))
-      store.close()
+      await store.close()
     },
   }
 }

@@ -1,5 +1,6 @@
 // Friends: requests, favourites, blocks, what each is doing, and their cards.
-import { isRecord, uid as readUid, small } from './fields.mjs'
+import { few, hero, isRecord, line, uid as readUid, small, whole } from './fields.mjs'
+import { hasPlace } from './limits.mjs'
 
 const MOST = { friends: 50, favs: 3, blocks: 50, recent: 20, out: 50 }
 const CARD_BYTES = 16 * 1024
@@ -7,13 +8,31 @@ const EXPRESS_BYTES = 32 * 1024
 const STATUS_BYTES = 200
 /** Between two cards, or two trains, of one player. */
 const SOON = 3000
+/** Between two lists of friends: however much happens, nobody is flooded with them. */
+const LIST_GAP = 250
 
-export function addSocial({ ops, came, left, online, isOnline, send }, { accounts, changed }, { now }) {
+/** A card as it is kept. What goes into the lists of others is cut to its size. */
+const readCard = (card) => ({
+  ...card,
+  name: line(card.name, 40) ?? '',
+  gender: card.gender === 'f' ? 'f' : 'm',
+  tl: whole(card.tl, 0, 1000) ?? 1,
+  avatar: hero(card.avatar),
+  sign: line(card.sign, 80) ?? '',
+  show: few(card.show, 8).map(hero),
+  merits: few(card.merits, 20)
+    .filter(isRecord)
+    .map(({ id, open, value }) => ({ id: line(id, 40) ?? '', open: open === true, value: line(value, 80) ?? '' })),
+})
+
+export function addSocial({ ops, came, left, online, addresses, safely, isOnline, send }, { accounts, changed }, { now }) {
   const known = (uid) => (readUid(uid) && Object.hasOwn(accounts, uid) ? uid : undefined)
   const refuse = (uid, code) => send(uid, 'socialError', { code })
+  /** Says whether it was there. */
   const drop = (list, uid) => {
     const at = list.indexOf(uid)
     if (at >= 0) list.splice(at, 1)
+    return at >= 0
   }
 
   /** What everybody may see of a player. */
@@ -33,7 +52,7 @@ export function addSocial({ ops, came, left, online, isOnline, send }, { account
     const fav = accounts[viewer].favs.includes(uid)
     return { ...stub(uid), ...presence(uid), fav, sign, show, merits, expr: accounts[uid].express !== null }
   }
-  const snapshot = (uid) => {
+  const sendList = (uid) => {
     const { friends, in: incoming, out, recent, blocks, settings } = accounts[uid]
     send(uid, 'friends', {
       list: friends.map((friend) => row(friend, uid)),
@@ -46,8 +65,20 @@ export function addSocial({ ops, came, left, online, isOnline, send }, { account
       favMax: MOST.favs,
     })
   }
+  function snapshot(uid) {
+    const player = online.get(uid)
+    if (!player) return
+    player.listDue = true
+    if (player.listTimer) return
+    player.listDue = false
+    sendList(uid)
+    player.listTimer = setTimeout(() => {
+      player.listTimer = undefined
+      if (player.listDue && online.get(uid) === player) safely('A list', () => snapshot(uid))
+    }, LIST_GAP)
+  }
   const both = (a, b) => {
-    changed()
+    changed(a, b)
     snapshot(a)
     snapshot(b)
   }
@@ -80,7 +111,7 @@ export function addSocial({ ops, came, left, online, isOnline, send }, { account
         recent.unshift(other)
         recent.length = Math.min(recent.length, MOST.recent)
       }
-      changed()
+      changed(a, b)
     },
     areFriends: (a, b) => accounts[a].friends.includes(b),
     stub,
@@ -88,14 +119,15 @@ export function addSocial({ ops, came, left, online, isOnline, send }, { account
     known,
   }
 
+  /** Ends whatever is between the two. Whoever had nothing to do with the other hears nothing. */
   function part(a, b) {
-    for (const [one, other] of [
-      [a, b],
-      [b, a],
-    ]) {
-      for (const list of ['friends', 'favs', 'in', 'out']) drop(accounts[one][list], other)
-    }
+    const ended = ['friends', 'favs', 'in', 'out'].filter((list) => {
+      const [mine, theirs] = [drop(accounts[a][list], b), drop(accounts[b][list], a)]
+      return mine || theirs
+    })
+    if (!ended.length) return
     for (const follow of features.unfriended) follow(a, b)
+    both(a, b)
   }
 
   came.push((uid) => tellFriends(uid, 'presence', () => presence(uid)))
@@ -110,21 +142,21 @@ export function addSocial({ ops, came, left, online, isOnline, send }, { account
 
   const lastSent = new Map()
   /** Keeps a record of the player's own making, if it isn't too large and doesn't come too often. */
-  const keep = (field, bytes) => (uid, message) => {
+  const keep = (field, bytes, read) => (uid, message) => {
     const record = small(message[field], bytes)
     if (!record) return refuse(uid, 'big')
     const slot = `${uid} ${field}`
     if (now() - (lastSent.get(slot) ?? Number.NEGATIVE_INFINITY) < SOON) return refuse(uid, 'soon')
     lastSent.set(slot, now())
     const before = accounts[uid][field]
-    accounts[uid][field] = record
-    changed()
+    accounts[uid][field] = read(record)
+    changed(uid)
     for (const follow of features[`${field}Changed`] ?? []) follow(uid, before)
     tellFriends(uid, 'row', (friend) => ({ row: row(uid, friend) }))
   }
   features.expressChanged = []
-  ops.card = keep('card', CARD_BYTES)
-  ops.express = keep('express', EXPRESS_BYTES)
+  ops.card = keep('card', CARD_BYTES, readCard)
+  ops.express = keep('express', EXPRESS_BYTES, (express) => express)
   left.push((uid) => {
     lastSent.delete(`${uid} card`)
     lastSent.delete(`${uid} express`)
@@ -142,11 +174,11 @@ export function addSocial({ ops, came, left, online, isOnline, send }, { account
     if (me.in.includes(other)) return befriend(uid, other)
     // Whoever is blocked isn't told so.
     if (them.settings.reqs === 'none' || them.blocks.includes(uid)) return refuse(uid, 'closed')
-    if (me.out.length >= MOST.out || them.in.length >= MOST.out) return refuse(uid, 'theirFull')
-    if (!me.out.includes(other)) {
-      me.out.push(other)
-      them.in.push(uid)
-    }
+    if (me.out.includes(other)) return snapshot(uid)
+    const from = (asker) => addresses.get(asker) ?? asker
+    if (me.out.length >= MOST.out || !hasPlace(them.in.map(from), from(uid), MOST.out)) return refuse(uid, 'theirFull')
+    me.out.push(other)
+    them.in.push(uid)
     both(uid, other)
   }
 
@@ -162,7 +194,7 @@ export function addSocial({ ops, came, left, online, isOnline, send }, { account
   ops.cancelReq = (uid, message) => {
     const other = known(message.uid)
     if (!other) return refuse(uid, 'none')
-    drop(accounts[uid].out, other)
+    if (!drop(accounts[uid].out, other)) return snapshot(uid)
     drop(accounts[other].in, uid)
     both(uid, other)
   }
@@ -174,13 +206,13 @@ export function addSocial({ ops, came, left, online, isOnline, send }, { account
     if (message.on === true && favs.length >= MOST.favs && !favs.includes(other)) return refuse(uid, 'favFull')
     drop(favs, other)
     if (message.on === true) favs.push(other)
-    changed()
+    changed(uid)
     snapshot(uid)
   }
 
   ops.find = (uid, message) => {
     const other = known(message.uid)
-    if (!other) return send(uid, 'found', { ok: false, uid: String(message.uid).slice(0, 9) })
+    if (!other) return send(uid, 'found', { ok: false, uid: line(message.uid, 9) ?? '' })
     const me = accounts[uid]
     const them = accounts[other]
     const relations = [
@@ -200,7 +232,6 @@ export function addSocial({ ops, came, left, online, isOnline, send }, { account
     const other = known(message.uid)
     if (!other || !accounts[uid].friends.includes(other)) return refuse(uid, 'notFriend')
     part(uid, other)
-    both(uid, other)
   }
 
   ops.block = (uid, message) => {
@@ -211,12 +242,13 @@ export function addSocial({ ops, came, left, online, isOnline, send }, { account
     if (blocks.length >= MOST.blocks) return refuse(uid, 'blockFull')
     if (!blocks.includes(other)) blocks.push(other)
     part(uid, other)
-    both(uid, other)
+    changed(uid)
+    snapshot(uid)
   }
 
   ops.unblock = (uid, message) => {
     drop(accounts[uid].blocks, message.uid)
-    changed()
+    changed(uid)
     snapshot(uid)
   }
 
@@ -231,7 +263,7 @@ export function addSocial({ ops, came, left, online, isOnline, send }, { account
     const { settings } = accounts[uid]
     if (reqs === 'all' || reqs === 'none') settings.reqs = reqs
     if (guests === 'friends' || guests === 'none') settings.guests = guests
-    changed()
+    changed(uid)
     for (const follow of features.settingsChanged) follow(uid, settings)
     snapshot(uid)
   }

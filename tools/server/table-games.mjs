@@ -8,8 +8,9 @@ const TURN = { ticks: 3, turnMs: 100 }
 /** Turns that a busy machine makes up for; older ones are skipped. */
 const LATE = 10
 const ORDER_BYTES = 300
-/** Orders of one player in a turn. */
+/** Orders of one player in a turn, and what all of them may take in a game. An hour of quick play needs half of that. */
 const MOST_ORDERS = 20
+const MOST_ORDERED = 500_000
 const PAUSE = { left: 180_000, others: 15_000, resume: 3000, most: 3 }
 const SIGNAL_GAP = 900
 const PHRASES = 6
@@ -19,7 +20,7 @@ const HASHES_KEPT = 5
 /** Once somebody's game is over, the others' are so long after the last sign that they are still played. */
 const OVER_WAIT = 15_000
 
-export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse, isOnline, send, finish }, { now }) {
+export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse, isOnline, write, send, finish }, { now }) {
   const here = (table) => players(table).filter(({ uid, away }) => !away && isOnline(uid))
 
   /** What the table's record tells of the game. */
@@ -41,8 +42,10 @@ export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse,
       n: 0,
       due: now() + TURN.turnMs,
       orders: [],
-      /** Turns with orders. */
+      /** Turns with orders, as text. */
       log: [],
+      /** How long the text of each player's orders is. */
+      ordered: [0, 0, 0, 0],
       /** Fingerprints by tick, and who is starting anew. */
       hashes: new Map(),
       drifted: new Set(),
@@ -62,7 +65,7 @@ export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse,
     const n = ++game.n
     const c = game.orders
     game.orders = []
-    if (c.length) game.log.push([n, ...c])
+    if (c.length) game.log.push({ n, text: JSON.stringify([n, ...c]) })
     tellAll(table, 't', c.length ? { n, c } : { n })
   }
 
@@ -102,7 +105,8 @@ export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse,
 
   function sendLog(table, uid, since) {
     const { log, n } = table.game
-    send(uid, 'log', { turns: log.filter(([turn]) => turn > since), upto: n })
+    const turns = log.slice(log.findLastIndex((turn) => turn.n <= since) + 1)
+    write(uid, `{"op":"log","turns":[${turns.map(({ text }) => text)}],"upto":${n}}`)
   }
 
   /** Ends the game when all who are here have seen its end. */
@@ -111,20 +115,27 @@ export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse,
     if (over.size && here(table).every(({ uid }) => over.has(uid))) finish(table)
   }
 
+  /** Heroes are no longer being chosen: then nobody can pause the game or end it. One player alone can't say that they aren't. */
+  const isPlayed = (table) => 2 * table.game.begun.size > here(table).length
+
   const playing = (follow) => (uid, message) => {
     const table = tableOf.get(uid)
     if (table?.game) follow(table, message, uid, seatOf(table, uid))
   }
 
   ops.cmd = playing((table, { c }, _, p) => {
-    const { orders } = table.game
+    const { orders, ordered } = table.game
     // Who is gone is the server's to say.
     if (!small(c, ORDER_BYTES) || typeof c.t !== 'string' || c.t === 'away') return
-    if (orders.filter((order) => order.p === p).length < MOST_ORDERS) orders.push({ ...c, p })
+    if (ordered[p] > MOST_ORDERED || orders.filter((order) => order.p === p).length >= MOST_ORDERS) return
+    const order = { ...c, p }
+    ordered[p] += JSON.stringify(order).length
+    orders.push(order)
   })
 
   ops.tableOver = playing((table, _, uid) => {
     const { game } = table
+    if (!isPlayed(table)) return
     game.over.add(uid)
     game.overAt ||= now()
     endIfOver(table)
@@ -163,8 +174,7 @@ export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse,
     const { pause } = game
     const time = now()
     if (on === true) {
-      // Nobody could end a pause while heroes are being chosen: one player alone can't say that they no longer are.
-      if (pause || 2 * game.begun.size <= here(table).length) return
+      if (pause || !isPlayed(table)) return
       const seat = table.seats[p]
       if (open && seat.pauses >= PAUSE.most) return refuse(uid, 'pause')
       seat.pauses++

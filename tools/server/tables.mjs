@@ -2,19 +2,24 @@
 // `table-games.mjs`.
 import { randomInt } from 'node:crypto'
 import { line, whole } from './fields.mjs'
+import { countAddresses, hasPlace } from './limits.mjs'
 import { addGames } from './table-games.mjs'
 
 const SEATS = 4
 const MOST_TABLES = 200
 const MOST_LISTED = 50
+const HOUR = 3_600_000
+/** Codes without a table that an address may try in an hour: so nobody finds a private table. */
+const MOST_TRIES = 30
 const CODE = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789'
 const DIFFS = ['easy', 'normal', 'hard']
 /** A lobby keeps the seat of somebody whose link is down for so long, and a game nobody is at. */
 const WAIT = { lobby: 60_000, game: 300_000 }
 const BEAT = 20
 
-export function addTables({ ops, came, left, online, isOnline, send }, social, { now }) {
+export function addTables({ ops, came, left, online, safely, isOnline, write, send }, social, { now }) {
   const tables = new Map()
+  const tries = countAddresses(HOUR, now)
   /** Where each player has a seat. */
   const tableOf = new Map()
 
@@ -34,12 +39,13 @@ export function addTables({ ops, came, left, online, isOnline, send }, social, {
   }
   /** To everybody at the table. Whoever went away hears nothing until coming back. */
   const tellAll = (table, op, fields) => {
-    for (const { uid, away } of players(table)) if (!away) send(uid, op, fields)
+    const text = JSON.stringify({ op, ...fields })
+    for (const { uid, away } of players(table)) if (!away) write(uid, text)
   }
   const tell = (table) => tellAll(table, 'table', record(table))
   const refuse = (uid, code, more) => send(uid, 'tableError', { code, ...more })
 
-  const games = addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse, isOnline, send, finish: gather }, { now })
+  const games = addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse, isOnline, write, send, finish: gather }, { now })
 
   function close(table) {
     for (const { uid } of players(table)) tableOf.delete(uid)
@@ -94,11 +100,13 @@ export function addTables({ ops, came, left, online, isOnline, send }, social, {
   }
 
   ops.tableNew = (uid, { name, diff, open }) => {
-    if (tables.size >= MOST_TABLES) return refuse(uid, 'busy')
+    const { address, sim, ver } = online.get(uid)
+    const taken = [...tables.values()].map((table) => table.address)
+    if (!hasPlace(taken, address, MOST_TABLES)) return refuse(uid, 'busy')
     leaveOther(uid)
-    const { sim, ver } = online.get(uid)
     const table = {
       code: newCode(),
+      address,
       state: 'lobby',
       seats: Array(SEATS).fill(null),
       host: 0,
@@ -113,10 +121,15 @@ export function addTables({ ops, came, left, online, isOnline, send }, social, {
   }
 
   ops.tableJoin = (uid, { code, name }) => {
-    const table = tables.get(String(code).toUpperCase())
-    if (!table) return refuse(uid, 'none')
+    const { address, sim } = online.get(uid)
+    const table = tables.get(line(code, 4)?.toUpperCase())
+    if (!table?.open && tries.of(address) >= MOST_TRIES) return refuse(uid, 'tries')
+    if (!table) {
+      tries.add(address)
+      return refuse(uid, 'none')
+    }
     if (tableOf.get(uid) === table) return ops.tableBack(uid, { code: table.code, since: 0 })
-    if (table.sim !== online.get(uid).sim) return refuse(uid, 'sim', { ver: table.ver })
+    if (table.sim !== sim) return refuse(uid, 'sim', { ver: table.ver })
     if (table.game) return refuse(uid, 'started')
     if (!table.seats.includes(null)) return refuse(uid, 'full')
     leaveOther(uid)
@@ -218,15 +231,17 @@ export function addTables({ ops, came, left, online, isOnline, send }, social, {
     tell(table)
   })
 
+  function beatOf(table) {
+    const lost = players(table).filter(({ away }) => away)
+    if (table.game) {
+      if (lost.length < players(table).length) games.beat(table)
+      else if (lost.every(({ lostAt }) => now() - lostAt > WAIT.game)) close(table)
+    } else for (const { uid, lostAt } of lost) if (now() - lostAt > WAIT.lobby) free(table, uid)
+  }
+
   /** Whatever is due. */
   function beat() {
-    for (const table of [...tables.values()]) {
-      const lost = players(table).filter(({ away }) => away)
-      if (table.game) {
-        if (lost.length < players(table).length) games.beat(table)
-        else if (lost.every(({ lostAt }) => now() - lostAt > WAIT.game)) close(table)
-      } else for (const { uid, lostAt } of lost) if (now() - lostAt > WAIT.lobby) free(table, uid)
-    }
+    for (const table of [...tables.values()]) safely('A table', () => beatOf(table))
   }
   const timer = setInterval(beat, BEAT)
   return { beat, close: () => clearInterval(timer) }

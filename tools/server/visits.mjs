@@ -13,7 +13,7 @@ const CARS = ['express', 'express_cabin', 'express_party', 'express_room']
 const FACINGS = ['up', 'down', 'left', 'right']
 const DAY = 86_400_000
 
-export function addVisits({ ops, came, left, isOnline, send }, { accounts, changed }, social, { now }) {
+export function addVisits({ ops, came, left, gone, isOnline, send }, { accounts, changed }, social, { now }) {
   /** The guests of each train by its owner, and where each guest is. */
   const rooms = new Map()
   const hostOf = new Map()
@@ -58,7 +58,7 @@ export function addVisits({ ops, came, left, isOnline, send }, { accounts, chang
     if (!account.away.length) return
     send(uid, 'awayGuests', { names: account.away })
     account.away = []
-    changed()
+    changed(uid)
   }
 
   function goHome(uid, why) {
@@ -112,7 +112,6 @@ export function addVisits({ ops, came, left, isOnline, send }, { accounts, chang
     if (!isHome(host)) account.away = [...new Set([...account.away, social.stub(uid).name])].slice(-MOST_AWAY)
     leaveGift(host, uid)
     social.met(uid, host)
-    changed()
   }
   ops.visitLeave = (uid) => goHome(uid)
 
@@ -136,7 +135,7 @@ export function addVisits({ ops, came, left, isOnline, send }, { accounts, chang
   ops.giftAck = (uid, { id }) => {
     const account = accounts[uid]
     account.gifts = account.gifts.filter((gift) => gift.id !== id)
-    changed()
+    changed(uid)
   }
 
   ops.bookSign = (uid, message) => {
@@ -150,14 +149,14 @@ export function addVisits({ ops, came, left, isOnline, send }, { accounts, chang
     const own = wish === undefined ? { text } : { id: wish }
     book.unshift({ uid, name: social.stub(uid).name, at: now(), ...own })
     book.length = Math.min(book.length, MOST_ENTRIES)
-    changed()
+    changed(host)
     sendBook(host)
   }
 
   ops.bookDel = (uid, message) => {
     const account = accounts[uid]
     account.book = account.book.filter((entry) => entry.at !== message.at || entry.uid !== message.uid)
-    changed()
+    changed(uid)
     sendBook(uid)
   }
 
@@ -187,6 +186,7 @@ export function addVisits({ ops, came, left, isOnline, send }, { accounts, chang
     for (const gift of accounts[uid].gifts) send(uid, 'gift', gift)
   }
   came.push(arrive)
+  gone.push((uid) => close(uid, 'closed'))
   left.push((uid) => {
     leave(uid)
     places.delete(uid)

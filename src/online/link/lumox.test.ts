@@ -192,6 +192,10 @@ test.each([
   ['{"op":"me","uid":"612345678"}', null],
   ['{"op":"pos","uid":"712345678","m":"express","x":1.5,"y":3,"d":"sideways"}', { x: 0, y: 3, d: 'down' }],
   ['{"op":"gift","id":"a","from":"Аня","credits":"много"}', { credits: 0 }],
+  [
+    '{"op":"book","uid":"712345678","list":[{"uid":"712345678","at":9e15},{"uid":"712345678","at":8e15}]}',
+    { list: [{ at: 8e15 }] },
+  ],
 ])('%s', (frame, read) => {
   if (read) expect(readMessage(frame)).toMatchObject(read)
   else expect(readMessage(frame)).toBeNull()

@@ -223,7 +223,13 @@ const peer = exactly(
   { uid, name: short, gender, look: hero, ...PLACE_CHECKS },
   ['uid'],
 )
-const entry = exactly({ uid: '', name: '', at: 0 }, { uid, name: short, text: short, id: whole(0, 100) }, ['uid', 'at'])
+/** Calendars end there. */
+const LAST_DAY = 8.64e15
+const entry = exactly(
+  { uid: '', name: '', at: 0 },
+  { uid, name: short, at: whole(0, LAST_DAY), text: short, id: whole(0, 100) },
+  ['uid', 'at'],
+)
 const card = exactly(
   {
     name: '',

@@ -137,8 +137,9 @@ test('one player alone neither ends the game of the others nor holds up the draf
   net.start(crew)
   liar.send('hash', { n: 60, h: '00000000' })
   liar.send('pause', { on: true })
+  liar.send('tableOver')
   net.pass(40)
-  expect([other.table!.paused, other.session!.A!.tick > 0]).toEqual([undefined, true])
+  expect([other.table!.state, other.table!.paused, other.session!.A!.tick > 0]).toEqual(['run', undefined, true])
   liar.send('tableOver')
   net.pass(40)
   expect(other.table!.state).toBe('run')
@@ -146,6 +147,22 @@ test('one player alone neither ends the game of the others nor holds up the draf
   other.session = undefined
   net.pass(20)
   expect(other.table!.state).toBe('lobby')
+})
+
+test('whoever orders without end is no longer heard, and the others are', () => {
+  const crew = [net.join(IDS[0], 0), net.join(IDS[1], 0)]
+  const [liar, other] = crew
+  net.start(crew)
+  for (const client of crew) client.session = undefined
+  for (let turn = 0; turn < 120; turn++) {
+    for (let i = 0; i < 20; i++) liar.send('cmd', { c: { t: 'x'.repeat(280) } })
+    net.pass(0.1)
+  }
+  other.heard = []
+  liar.send('cmd', { c: { t: 'stop' } })
+  other.send('cmd', { c: { t: 'hold' } })
+  net.pass(0.5)
+  expect(other.heard.flatMap((m) => (m.op === 't' ? (m.c ?? []) : []))).toEqual([{ t: 'hold', p: 1 }])
 })
 
 test('nobody but the server says who is away, and signals reach the whole table', () => {

@@ -84,7 +84,7 @@ export class Client {
 export class TestNet {
   now = 1e6
   readonly clients: Client[] = []
-  private readonly online = new Map<string, { sim: string; ver: string }>()
+  private readonly online = new Map<string, { address: string; sim: string; ver: string }>()
   private readonly ops: Record<string, (uid: string, message: object) => void> = {}
   private readonly left: ((uid: string) => void)[] = []
   private readonly outbox: { at: number; run(): void }[] = []
@@ -98,14 +98,13 @@ export class TestNet {
       online,
       came: [],
       isOnline: (uid: string) => online.has(uid),
-      send: (uid: string, op: string, fields: object) => {
+      safely: (_: string, action: () => void) => action(),
+      send: (uid: string, op: string, fields: object) => links.write(uid, JSON.stringify({ op, ...fields })),
+      write: (uid: string, frame: string) => {
         const client = this.clients.find((one) => one.uid === uid)
         if (!client || !online.has(uid)) return
         const last = client.inbox.at(-1)?.at ?? 0
-        client.inbox.push({
-          at: Math.max(last, this.now + client.lag * (0.5 + client.rng())),
-          frame: JSON.stringify({ op, ...fields }),
-        })
+        client.inbox.push({ at: Math.max(last, this.now + client.lag * (0.5 + client.rng())), frame })
       },
     }
     const social = { stub: (uid: string) => ({ uid, name: uid, gender: 'm', tl: 1, avatar: null }), invitations: {}, met() {} }
@@ -127,7 +126,7 @@ export class TestNet {
   join(uid: string, lag = 30): Client {
     const client = new Client(this, uid, lag)
     this.clients.push(client)
-    this.online.set(uid, { sim: 's', ver: '1' })
+    this.online.set(uid, { address: client.uid, sim: 's', ver: '1' })
     return client
   }
 
@@ -139,7 +138,7 @@ export class TestNet {
 
   /** The link is back, and the client asks for what it has missed. */
   link(client: Client): void {
-    this.online.set(client.uid, { sim: 's', ver: '1' })
+    this.online.set(client.uid, { address: client.uid, sim: 's', ver: '1' })
     client.send('tableBack', { code: client.table!.code, since: client.session?.last ?? 0 })
   }
 

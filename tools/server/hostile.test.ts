@@ -1,0 +1,240 @@
+// A hostile peer. Whatever it sends, the server goes on, and whoever plays beside it notices nothing.
+import { type ChildProcess, spawn } from 'node:child_process'
+import { once } from 'node:events'
+import { mkdtempSync, rmSync } from 'node:fs'
+import { connect } from 'node:net'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { WebSocket } from 'ws'
+
+const SECRET = '0123456789ABCDEF'
+const folder = mkdtempSync(join(tmpdir(), 'hostile-'))
+let server: ChildProcess
+let url = ''
+let said = ''
+let people = 0
+
+interface Heard {
+  op: string
+  [field: string]: unknown
+}
+
+class Peer {
+  readonly uid = `7${String(++people).padStart(8, '0')}`
+  readonly heard: Heard[] = []
+  readonly socket: WebSocket
+
+  constructor(headers: Record<string, string> = {}) {
+    // Each has an address of its own.
+    this.socket = new WebSocket(url, { headers: { 'X-Forwarded-For': `10.0.0.${people}`, ...headers } })
+    this.socket.on('message', (frame) => this.heard.push(JSON.parse(String(frame))))
+    this.socket.on('error', () => {})
+  }
+
+  send(op: unknown, fields: object = {}): void {
+    this.socket.send(JSON.stringify({ op, ...fields }))
+  }
+
+  hello(fields: object = {}): void {
+    this.send('hello', { uid: this.uid, secret: SECRET, proto: 1, fresh: true, sim: 's', ver: '1', ...fields })
+  }
+
+  async open(): Promise<this> {
+    await once(this.socket, 'open')
+    return this
+  }
+
+  async login(): Promise<this> {
+    await this.open()
+    this.hello()
+    await this.answer('me')
+    return this
+  }
+
+  answer = (op: string): Promise<Heard> => vi.waitFor(() => this.heard.find((one) => one.op === op) ?? Promise.reject(op))
+
+  /** All that it was told since the last time, once the server has read everything that it sent. */
+  async news(): Promise<Heard[]> {
+    const t = performance.now()
+    this.send('echo', { t })
+    await vi.waitFor(() => expect(this.heard.at(-1)).toEqual({ op: 'echo', t }), { timeout: 10_000, interval: 5 })
+    return this.heard.splice(0).slice(0, -1)
+  }
+
+  /** Whether the link is still open once the server has read what was sent. */
+  isOpen(): Promise<boolean> {
+    const ended = this.socket.readyState === WebSocket.OPEN ? once(this.socket, 'close') : Promise.resolve()
+    return Promise.race([this.news().then(() => true), ended.then(() => false)])
+  }
+}
+
+/** The first of them. */
+const ANN = '700000001'
+let ann: Peer
+let boris: Peer
+
+beforeAll(async () => {
+  const files = ['--file', join(folder, 'accounts.json'), '--reports', join(folder, 'reports')]
+  server = spawn(process.execPath, ['tools/server.mjs', '--port', '0', '--proxy', ...files])
+  server.stderr!.on('data', (text) => {
+    said += text
+  })
+  const [line] = await once(server.stdout!, 'data')
+  url = /ws:\S+(?=;)/.exec(String(line))![0]
+
+  // Two friends at a table, one on the other's train.
+  ;[ann, boris] = [await new Peer().login(), await new Peer().login()]
+  ann.send('express', { express: { flags: [], party: [], roster: [], record: null, lead: null } })
+  boris.send('req', { uid: ANN })
+  await boris.news()
+  ann.send('answer', { uid: boris.uid, yes: true })
+  ann.send('settings', { reqs: 'none' })
+  ann.send('tableNew', { name: 'Аня' })
+  const { code } = await ann.answer('table')
+  boris.send('tableJoin', { code, name: 'Боря' })
+  boris.send('visitEnter', { uid: ANN, look: null })
+  await boris.answer('visit')
+  await new Promise((resolve) => setTimeout(resolve, 500))
+  await Promise.all([ann.news(), boris.news()])
+})
+afterAll(async () => {
+  server.kill()
+  if (server.exitCode === null) await once(server, 'exit')
+  rmSync(folder, { recursive: true })
+})
+
+/** They speak with each other as before, and were told nothing else. */
+async function unnoticed(): Promise<void> {
+  expect(server.exitCode, said).toBeNull()
+  boris.send('visitSay', { id: 1 })
+  boris.send('find', { uid: ANN })
+  const phrase = { op: 'visitSay', uid: boris.uid, id: 1 }
+  expect(await boris.news()).toEqual([phrase, expect.objectContaining({ op: 'found', rel: 'friend' })])
+  expect(await ann.news()).toEqual([phrase])
+  expect(said).not.toContain('failed')
+}
+
+/** Lists within lists, too many to be written from a value. */
+const nested = (depth: number): string => '['.repeat(depth) + ']'.repeat(depth)
+const odd = { toString: 1 }
+
+const report = (id: unknown): string =>
+  JSON.stringify({ format: 'ploxa-bugreport-file', v: 1, report: { format: 'ploxa-bugreport', v: 1, id }, files: {} })
+const post = (body: string, more = `Content-Length: ${Buffer.byteLength(body)}`): string =>
+  `POST /api/bugs HTTP/1.1\r\nHost: x\r\n${more}\r\n\r\n${body}`
+const get = (path: string, ...headers: string[]): string => [`GET ${path} HTTP/1.1`, 'Host: x', ...headers, '', ''].join('\r\n')
+const UPGRADE = ['Connection: Upgrade', 'Upgrade: websocket', 'Sec-WebSocket-Version: 13']
+const KEY = `Sec-WebSocket-Key: ${Buffer.alloc(16).toString('base64')}`
+
+test.each<[name: string, request: string, status: number]>([
+  ['a path without a name', get('//'), 404],
+  ['half an address', get('http://['), 404],
+  ['a broken escape', get('/api/bugs/status?ids=%'), 200],
+  ['thousands of reports asked for', get(`/api/bugs/status?ids=${'BR-261227-AB12,'.repeat(900)}`), 200],
+  ['no request at all', 'x\r\n\r\n', 400],
+  ['endless headers', get('/', `A: ${'a'.repeat(40_000)}`), 431],
+  ['a page of another site', get('/api/bugs/status', 'Origin: https://example.org'), 403],
+  ['a report in tiny pieces', post(`1\r\n{\r\n`.repeat(200_000), 'Transfer-Encoding: chunked'), 411],
+  ['an endless report', post('{', 'Content-Length: 99999999999'), 413],
+  ['a report of nothing but brackets', post('['.repeat(1e6)), 400],
+  ['a report with a path for a name', post(report('../../BR-261227-AB12')), 400],
+  ['a report without a name', post(report(odd)), 400],
+  ['a link to no place', get('/api', ...UPGRADE, KEY), 400],
+  ['a link without a key', get('/api/net', ...UPGRADE), 400],
+  ['a link of another site', get('/api/net', ...UPGRADE, KEY, 'Origin: https://example.org'), 403],
+])('%s', async (_, request, status) => {
+  const { port } = new URL(url)
+  const socket = connect(Number(port), '127.0.0.1').on('error', () => {})
+  socket.write(request)
+  const [answer] = await once(socket, 'data')
+  expect(Number(String(answer).split(' ')[1])).toBe(status)
+  await unnoticed()
+  socket.destroy()
+})
+
+test.each<[name: string, greet: (peer: Peer) => void, error?: string]>([
+  ['no JSON', ({ socket }) => socket.send('{')],
+  ['nothing', ({ socket }) => socket.send('null')],
+  ['bytes', ({ socket }) => socket.send(Buffer.alloc(9))],
+  ['a message before the greeting', (peer) => peer.send('friends')],
+  ['an operation that is none', (peer) => peer.send(odd)],
+  ['a version that is a record', (peer) => peer.hello({ sim: odd, ver: odd })],
+  ['another protocol', (peer) => peer.hello({ proto: odd }), 'proto'],
+  ['a number that is none', (peer) => peer.hello({ uid: '__proto__' }), 'secret'],
+  ['a secret that is none', (peer) => peer.hello({ secret: [SECRET] }), 'secret'],
+  ["somebody else's account", (peer) => peer.hello({ uid: ANN, secret: SECRET.replace('0', '1'), fresh: false }), 'secret'],
+  ['two greetings', (peer) => [peer.hello({ fresh: false }), peer.hello()], 'secret'],
+])('a greeting: %s', async (_, greet, error) => {
+  const peer = await new Peer().open()
+  greet(peer)
+  if (error) expect(await peer.answer('error')).toMatchObject({ code: error })
+  await unnoticed()
+  peer.socket.terminate()
+})
+
+type Message = { op?: unknown; [field: string]: unknown }
+const times = (n: number, ...messages: Message[]): Message[] => Array(n).fill(messages).flat()
+const toEach = (ops: string, fields: object): Message[] => ops.split(' ').map((op) => ({ op, ...fields }))
+
+test.each<[name: string, sent: Message[] | string, ends?: true]>([
+  ['an operation that is a record', [{ op: odd }, { op: [] }, {}]],
+  ['operations of every object', [{ op: 'constructor' }, { op: '__proto__' }, { op: 'toString' }]],
+  ['another greeting', toEach('hello hello', { uid: ANN, secret: SECRET, proto: 1 })],
+  ['a deep echo', `{"op":"echo","t":${nested(30_000)}}`],
+  ['a deep card', `{"op":"card","card":{"name":${nested(7000)}}}`],
+  ['a deep train', `{"op":"express","express":{"room":${nested(15_000)}}}`],
+  ['a card of records', [{ op: 'card', card: { name: odd, avatar: odd, show: odd, merits: [odd, null] } }, { op: 'friends' }]],
+  ['a large train', [{ op: 'express', express: { flags: 'x'.repeat(40_000) } }]],
+  ['a message too large', [{ op: 'card', card: { name: 'x'.repeat(70_000) } }], true],
+  ['too many messages', times(300, { op: 'status', s: { c: 'map' } }), true],
+  ['large messages, one after another', times(9, { op: 'x', x: 'x'.repeat(60_000) }), true],
+  ['long answers, one after another', times(30, { op: 'friends' }), true],
+  ['a status of records', [{ op: 'status', s: odd }, { op: 'status', s: { c: odd } }, { op: 'status' }]],
+  ['people who are none', toEach('req find answer cancelReq fav invite cardOf block unblock unfriend visitEnter', { uid: odd })],
+  [
+    'itself',
+    toEach('req find answer cancelReq fav invite cardOf block unfriend visitEnter', { uid: 'SELF', on: true, yes: true }),
+  ],
+  ['a friend who is none', toEach('find answer fav invite cardOf unfriend visitEnter', { uid: ANN, on: true, yes: true })],
+  ['requests to somebody who wants none', times(9, { op: 'req', uid: ANN })],
+  ['withdrawn requests that never were', times(9, { op: 'cancelReq', uid: ANN })],
+  ['blocked again and again', times(9, { op: 'block', uid: ANN }, { op: 'unblock', uid: ANN })],
+  ['settings of records', [{ op: 'settings', reqs: odd, guests: ['none'] }]],
+  ['steps and words on no train', toEach('pos visitSay visitLeave', { m: 'express', x: 1, y: 1, d: 'up', id: 1 })],
+  ['a book of nobody', toEach('bookSign bookDel giftAck', { id: odd, text: odd, at: odd, uid: 'SELF' })],
+  [
+    'a table of records',
+    toEach('tableNew tableSet tableKick tableReady', { name: odd, diff: odd, mode: odd, seat: odd, on: odd }),
+  ],
+  [
+    'codes that are none',
+    [
+      { op: 'tableJoin', code: odd },
+      { op: 'tableJoin', code: '__proto__' },
+      { op: 'tableBack', code: odd },
+    ],
+  ],
+  ['codes, one after another', Array.from({ length: 40 }, (_, i) => ({ op: 'tableJoin', code: `0A${10 + i}` }))],
+  ['the host of no table', toEach('tableStart tableKick tableSet tableReady tableAgain', { seat: 0, on: true, open: true })],
+  ['a game at no table', toEach('cmd hash pause say mark tableOver tableLeave', { on: true, id: 1, c: { t: 'stop' } })],
+  ['tables, one after another', times(20, { op: 'tableNew', open: true })],
+  ['an account that ends', toEach('tableNew deleteMe friends tableAgain', {}), true],
+])('%s', async (_, sent, ends) => {
+  const peer = await new Peer().login()
+  const frames = typeof sent === 'string' ? [sent] : sent.map((message) => JSON.stringify(message))
+  for (const frame of frames) peer.socket.send(frame.replaceAll('SELF', peer.uid))
+  expect(await peer.isOpen()).toBe(!ends)
+  await unnoticed()
+  peer.socket.terminate()
+})
+
+test('in the end both sit at their table, friends of each other alone', async () => {
+  boris.send('tableAgain')
+  boris.send('friends')
+  expect(await boris.answer('table')).toMatchObject({
+    host: 0,
+    seats: [{ uid: ANN, online: true }, { uid: boris.uid }, null, null],
+  })
+  expect(await boris.answer('friends')).toMatchObject({ list: [{ uid: ANN, on: true }], in: [], out: [], recent: [{ uid: ANN }] })
+})
