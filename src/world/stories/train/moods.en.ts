@@ -138,6 +138,6 @@ addEnDict({
     "I take their picture every day. When they thaw, I'll give it to them: here's what you missed.",
   'У них три тысячи лет фотографий! И на всех берег. Издалека.':
     "They've got three thousand years of photographs! And all of them show a shore. From afar.",
-  'Версия шестьдесят семь готова! В ней я еду дальше. Начинаем шестьдесят восьмую?':
-    'Version sixty-seven is finished! In it I travel on. Shall we start sixty-eight?',
+  'Версия сорок три готова! В ней я еду дальше. Начинаем следующую?':
+    'Version forty-three is finished! In it I travel on. Shall we start the next?',
 })
