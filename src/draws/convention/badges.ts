@@ -4,7 +4,7 @@ import { TUNING } from '../../core/tuning.ts'
 import { dayKey } from '../../world/days.ts'
 import { Game } from '../../world/game.ts'
 import { between, listOf, mark, orNull, recordLike, text } from '../../world/saves/checks.ts'
-import { BY_THE_CLOCK } from '../../world/saves/stored-state.ts'
+import { changesByItself } from '../../world/saves/stored-state.ts'
 import { ownRecord } from '../../world/state.ts'
 import { DAYS } from './tromito.ts'
 
@@ -22,7 +22,8 @@ const daysOf = ownRecord(
   noDays,
   recordLike(noDays(), { days: between(0, DAYS.length), last: orNull(text), got: listOf(mark, () => false) }),
 )
-BY_THE_CLOCK.add('tromito')
+// A day that was counted is kept.
+changesByItself('tromito', ({ days, got }) => (days ? [days, got] : null))
 
 const badges = extend(Game, {
   conRegistered(): boolean {

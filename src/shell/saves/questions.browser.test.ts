@@ -11,11 +11,13 @@ import { readSlot, type SaveRecord, type Slot, slotText, writeSlot } from './sto
 const it = useUi()
 
 const MINUTE = 60
+/** All days of the convention are counted, so a look at the phone changes nothing. */
+const tromito = { days: 4, last: null, got: [true, true, true, true] }
 
 /** A save of the play-through `play` after so many minutes, written at the moment `at`. Its credits tell it from others. */
 function save(play: string, minutes: number, at: number, more: Partial<GameState> = {}): SaveRecord {
   const record = played.slots.auto
-  return { ...record, play, at, state: { ...record.state, time: minutes * MINUTE, credits: minutes, ...more } }
+  return { ...record, play, at, state: { ...record.state, tromito, time: minutes * MINUTE, credits: minutes, ...more } }
 }
 
 const credits = (slot: Slot): unknown => readSlot(slot)?.state.credits

@@ -200,8 +200,18 @@ export const isNewerState = (stored: unknown): boolean =>
 /** The seconds played in a stored state. */
 export const timePlayed = (stored: { time?: unknown }): number => (amount(stored.time) as number | undefined) ?? 0
 
-/** Fields that the clock changes by itself; features add theirs. Whoever spends or claims such a thing changes something else too. */
-export const BY_THE_CLOCK = new Set<keyof GameState>(['time', 'power', 'powerAt', 'powerRes', 'powerBuy', 'comet'])
+/** What a player has done in a field that also changes by itself; null for nothing. */
+type Deeds<K extends keyof GameState> = (value: NonNullable<GameState[K]>) => unknown
+
+const nothing = (): null => null
+const BY_THE_CLOCK = new Map<string, Deeds<never>>(
+  ['time', 'power', 'powerAt', 'powerRes', 'powerBuy', 'comet'].map((field) => [field, nothing]),
+)
+
+/** Names a field that the clock changes by itself. Without `deeds`, whoever uses it up changes something else too. */
+export function changesByItself<K extends keyof GameState>(field: K, deeds: Deeds<K> = nothing): void {
+  BY_THE_CLOCK.set(field, deeds)
+}
 
 /** Flags of notices that come by themselves on an idle field. */
 const NOTICE_FLAGS = new Set(['events_note', 'ks_note'])
@@ -211,7 +221,11 @@ export function progressOf(stored: object): string {
   const { flags, ...rest }: Partial<GameState> = stored
   return JSON.stringify([
     Object.entries(flags ?? {}).filter(([flag]) => !NOTICE_FLAGS.has(flag)),
-    Object.entries(rest).filter(([key]) => !BY_THE_CLOCK.has(key as keyof GameState)),
+    Object.entries(rest).flatMap(([key, value]) => {
+      const deeds = BY_THE_CLOCK.get(key)
+      const done = deeds && value ? deeds(value as never) : value
+      return deeds && !done ? [] : [[key, done]]
+    }),
   ])
 }
 

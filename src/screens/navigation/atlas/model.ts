@@ -5,7 +5,7 @@ import { extend, wrap } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { Game } from '../../../world/game.ts'
 import * as check from '../../../world/saves/checks.ts'
-import { BY_THE_CLOCK } from '../../../world/saves/stored-state.ts'
+import { changesByItself } from '../../../world/saves/stored-state.ts'
 import { sceneIndex } from '../../../world/scenes/story-index.ts'
 import { ownRecord } from '../../../world/state.ts'
 import { MAPS } from '../../../world/tables.ts'
@@ -91,7 +91,7 @@ const atlasOf = ownRecord(
   check.recordLike(first(), { seen: check.mapOf(check.oneOf(1)), at: check.orNull(check.id) }),
 )
 // The notice comes by itself, and leafing through the atlas is no progress either.
-BY_THE_CLOCK.add('atlas')
+changesByItself('atlas')
 
 const meetVisible = ({ state }: Game, id: string): boolean => ATLAS.MEETS[id].beats.some((beat) => state.recaps.includes(beat))
 

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest'
 import '../../../rules.ts'
 import { setLang } from '../../../core/english/switch.ts'
 import { Game } from '../../../world/game.ts'
+import { progressOf } from '../../../world/saves/stored-state.ts'
 import { CHAT, type ChatThread } from './tables.ts'
 
 const WRITTEN = [...CHAT.THREADS]
@@ -55,13 +56,17 @@ test('replies branch, nest and meet again, and are taken only when they are on o
   const inner = { pick: [['x'], ['y', '@|own words']] } as const
   use(thread('t', 'fogor', { steps: ['fogor|{name}|?', { pick: [['no'], ['yes', 'fogor|so', inner]] }, 'fogor|end'] }))
   const game = started()
+  const loaded = progressOf(game.state)
   game.chatSync()
-  expect(game.chatPick('t', 1)).toBe(false)
+  expect([game.chatPick('t', 1), progressOf(game.state) === loaded]).toEqual([false, true])
   game.chatNext('t')
   expect([game.chatNext('t'), game.chatView('t')?.wait]).toEqual([null, ['no', 'yes']])
   expect([-1, 2, 0.5, 1].map((i) => game.chatPick('t', i))).toEqual([false, false, false, true])
   while (game.chatNext('t'));
+  const before = progressOf(game.state)
   game.chatPick('t', 1)
+  // Who has only answered a message has played.
+  expect(progressOf(game.state)).not.toBe(before)
   while (game.chatNext('t'));
   game.state.name = 'Ann'
   expect(said(game, 't')).toEqual(['fogor|Ann|?', '@|yes', 'fogor|so', '@|own words', 'fogor|end'])

@@ -6,7 +6,7 @@ import { inLang } from '../../../core/language.ts'
 import { dayKey } from '../../../world/days.ts'
 import { Game } from '../../../world/game.ts'
 import { between, listOf, MOST, mapOf, mark, orNull, recordLike, text, whole } from '../../../world/saves/checks.ts'
-import { BY_THE_CLOCK } from '../../../world/saves/stored-state.ts'
+import { changesByItself } from '../../../world/saves/stored-state.ts'
 import { ownRecord } from '../../../world/state.ts'
 import { type ChatLine, everyStep, expand } from './lines.ts'
 import { CHAT, type ChatThread } from './tables.ts'
@@ -64,8 +64,11 @@ const progress = recordLike(
   { at: between(0, END_OF_TIME), k: count, n: count, picks: listOf(whole, () => 0), done: mark },
 )
 const chatsOf = ownRecord('chats', first, recordLike(first(), { th: mapOf(progress), seq: count, day: orNull(text) }))
-// Threads arrive while the hero stands still.
-BY_THE_CLOCK.add('chats')
+// Threads arrive while the hero stands still, and those that only repeat a letter are read by themselves.
+changesByItself('chats', ({ th }) => {
+  const read = CHAT.THREADS.flatMap(({ id, mail }) => (mail || !th[id]?.n ? [] : [[id, th[id].n, th[id].picks]]))
+  return read.length ? read : null
+})
 
 addObjectives(() =>
   CHAT.THREADS.flatMap(({ steps }) => everyStep(steps)).flatMap((step) =>

@@ -4,7 +4,7 @@ import { clamp } from '../../../core/math.ts'
 import { dayNum, fromWrongClock } from '../../../world/days.ts'
 import { Game } from '../../../world/game.ts'
 import { amount, orNull, recordLike, whole } from '../../../world/saves/checks.ts'
-import { BY_THE_CLOCK } from '../../../world/saves/stored-state.ts'
+import { changesByItself } from '../../../world/saves/stored-state.ts'
 import { ownRecord } from '../../../world/state.ts'
 import { PASS } from './terms.ts'
 
@@ -36,7 +36,7 @@ const passOf = ownRecord(
   noPass,
   recordLike(noPass(), { end: orNull(whole), last: orNull(whole), bought: amount, got: amount }),
 )
-BY_THE_CLOCK.add('pass')
+changesByItself('pass')
 
 /** The day paid last. */
 function paidLast(game: Game): number {

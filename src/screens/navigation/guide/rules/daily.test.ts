@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../../../rules.ts'
+import { tlExpToNext } from '../../../../core/growth.ts'
 import { Game } from '../../../../world/game.ts'
 import { TL_MAX } from '../../../../world/levels.ts'
 import { richState } from '../../../../world/rich-save.ts'
@@ -60,6 +61,20 @@ test('activity and rewards are taken once, and only when they are due', () => {
   expect(state.inv.items).toMatchObject({ rice: 2, herbs: 2 })
   expect(game.dailyTasks().at(-1)).toMatchObject({ done: true, got: false, full: true })
   expect(game.dailyClaimAll()).toEqual([])
+})
+
+test('all steps at once pay what they pay one by one, also across the highest level', () => {
+  const credits = (claim: (game: Game) => unknown) => {
+    const { game } = play()
+    game.state.tl = { lvl: TL_MAX - 1, exp: tlExpToNext(TL_MAX - 1) - 50 }
+    finishAll(game)
+    for (const { def } of game.dailyTasks()) game.dailyClaimTask(def.id)
+    claim(game)
+    return [game.grobraxLevel(), game.state.credits, game.state.jade]
+  }
+  expect(credits((game) => game.dailyClaimAll())).toEqual(
+    credits((game) => game.dailySteps().forEach((_, i) => void game.dailyClaimStep(i))),
+  )
 })
 
 test('at the highest level the experience comes as credits', () => {

@@ -6,7 +6,7 @@ import { TUNING } from '../../../../core/tuning.ts'
 import { Game } from '../../../../world/game.ts'
 import { TL_MAX } from '../../../../world/levels.ts'
 import { amount, between, id, listOf, mapOf, mark, recordLike } from '../../../../world/saves/checks.ts'
-import { BY_THE_CLOCK } from '../../../../world/saves/stored-state.ts'
+import { changesByItself } from '../../../../world/saves/stored-state.ts'
 import { ownRecord } from '../../../../world/state.ts'
 import {
   activityLine,
@@ -74,7 +74,7 @@ const dailyOf = ownRecord(
     claimed: listOf(between(0, DAILY_STEPS.length - 1)),
   }),
 )
-BY_THE_CLOCK.add('daily')
+changesByItself('daily')
 
 function drawTasks(game: Game, hour: number): string[] {
   const possible = GUIDE_DAILY.filter(({ when }) => when?.(game) ?? true)
@@ -95,11 +95,17 @@ function takeStep(game: Game, index: number): DailyReward | undefined {
   return step.reward
 }
 
-function pay(game: Game, { exp, jade, credits = 0, items }: DailyReward): string[] {
-  if (game.grobraxLevel() >= TL_MAX) return game.give({ jade, credits: credits + scaled(exp * CREDITS_FOR_EXP), items })
-  const lines = game.give({ jade, credits, items })
+/** Gives the experience of a step. At the highest level it comes as credits. */
+function learn(game: Game, reward: DailyReward): DailyReward {
+  const { exp, credits = 0 } = reward
+  if (game.grobraxLevel() >= TL_MAX) return { ...reward, exp: 0, credits: credits + scaled(exp * CREDITS_FOR_EXP) }
   game.addGrobraxExp(exp)
-  return [t(`${exp} опыта Rarorezo`, `${exp} Rarorezo EXP`), ...lines]
+  return reward
+}
+
+function pay(game: Game, { exp, jade, credits, items }: DailyReward): string[] {
+  const lines = game.give({ jade, credits, items })
+  return exp ? [t(`${exp} опыта Rarorezo`, `${exp} Rarorezo EXP`), ...lines] : lines
 }
 
 const together = (a: DailyReward, b: DailyReward): DailyReward => ({
@@ -178,7 +184,7 @@ const daily = extend(Game, {
 
   dailyClaimStep(step: number): string[] | undefined {
     const reward = takeStep(this, step)
-    return reward && pay(this, reward)
+    return reward && pay(this, learn(this, reward))
   },
 
   /** The rewards of several steps are told as one. */
@@ -186,7 +192,10 @@ const daily = extend(Game, {
     const record = this.dailySync()
     const before = record.pts
     for (const task of record.pick) this.dailyClaimTask(task)
-    const rewards = DAILY_STEPS.flatMap((_, i) => takeStep(this, i) ?? [])
+    const rewards = DAILY_STEPS.flatMap((_, i) => {
+      const reward = takeStep(this, i)
+      return reward ? [learn(this, reward)] : []
+    })
     return [
       ...(record.pts > before ? [activityLine(record.pts - before)] : []),
       ...(rewards.length ? pay(this, rewards.reduce(together)) : []),
