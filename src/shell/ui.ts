@@ -300,9 +300,10 @@ export class UI {
     return this.screens.findIndex(({ pause, debug }) => pause || debug)
   }
 
-  /** Toasts are read when the battle or the film is over. */
+  /** Toasts are read when the battle or the film is over, and on the screens that its result leads to. */
   private toastsWait(): boolean {
-    return this.mode === 'battle' || !!this.top()?.film
+    const inBattle = this.mode === 'battle' && (!!this.game?.battle || !this.screens.length)
+    return inBattle || !!this.top()?.film
   }
 
   private ageNotices(dt: number): void {

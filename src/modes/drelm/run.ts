@@ -68,7 +68,7 @@ const run = extend(Game, {
   /** Begins the battle of the current node; its earlier points are lost. Null when there is no run, or nobody for it. */
   drelmFight(seed?: number): Battle | null {
     const { run: now } = this.drelm()
-    if (!now) return null
+    if (!now || this.fighting()) return null
     const { n, node } = now
     const heroes = this.drelmHeroes()
     const keys = now.team[node].filter((key) => heroes.includes(key))

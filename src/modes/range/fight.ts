@@ -138,7 +138,7 @@ const fight = extend(Game, {
 
   /** Begins a battle of the set-up. Null when there is nobody to fight. */
   rangeFight(seed?: number): Battle | null {
-    if (!this.rangeReady() || this.defeatWaits()) return null
+    if (!this.rangeReady() || this.fighting()) return null
     const { cond, waves } = this.range()
     const opts = this.rangeOpts(seed ?? (cond.seed || this.rangeFreshSeed()))
     const boss = !!opts.boss

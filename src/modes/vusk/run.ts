@@ -28,7 +28,7 @@ const run = extend(Game, {
   /** Starts a battle of the current node: the one that is asked for, or the first that is still ahead. Null when it can't be had. */
   vuskFight(index?: number | null): Battle | null {
     const now = this.vuskRun()
-    if (!now || this.battle || this.defeatWaits()) return null
+    if (!now || this.fighting()) return null
     const { n, node, used, done } = now
     const stage = this.vuskStage(n)!
     const battles = stage.nodes[node]

@@ -15,7 +15,23 @@ test('a party that lost a fight of the story is told how to grow, and can do so 
   ui.finishBattle()
   const told = () => adviceAfterDefeat(game).join(' ')
   expect(told()).toMatch(/книги опыта.*световой конус.*Реликвии/)
-  expect([game.startCalyx('cx_exp', 0, 2), game.destinations()]).toEqual([false, []])
+
+  // Nothing else begins before the fight is won, whatever its window leads to.
+  Object.assign(game.state.flags, { vusk_met: true, drelm_open: true })
+  game.vuskBegin(1)
+  game.yurmNew({ seed: 7 })
+  game.range().waves[0] = [{ id: 'reaver', lvl: 5 }]
+  const begun = [
+    game.startCalyx('cx_exp', 0, 2),
+    game.vuskFight(),
+    game.yurmFight(),
+    game.rangeFight(),
+    game.startTutorialTrial('guard'),
+  ]
+  expect(begun.filter(Boolean)).toEqual([])
+  expect([game.destinations(), ui.replayWhy(), ui.visitWhy()]).toEqual([[], 'Сначала закончите бой', 'Сначала закончите бой'])
+  ui.guideEnter({ kind: 'vusk', id: '', open: true, why: null })
+  expect([ui.mode, game.fighting(), it.toasts().at(-1)]).toEqual(['battle', true, 'Сначала закончите бой'])
 
   press('KeyC')
   ui.render()

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import '../../load.ts'
+import { allKinds } from '../../world/battles/kinds.ts'
 import { Game } from '../../world/game.ts'
 import { richGame } from '../../world/rich-save.ts'
 import { emptyStore, useUi } from '../test-ui.ts'
@@ -199,21 +200,28 @@ test('the title reads the slots only after something was stored', () => {
   expect(it.ui.titleItems()[1].disabled).toBe(false)
 })
 
-test('a game that is closed during a fight goes on in front of the enemy', () => {
+test.each([...allKinds().keys()])('a game that is closed during a fight of the kind "%s" loses nothing', (kind) => {
   it.ui.newGame()
   const game = it.ui.game!
   Object.assign(game, { script: null, scene: null, pending: null, screens: [] })
   game.state.credits = 77
-  game.startBattle({ kind: 'field', enemies: ['derizo'], ent: { kind: 'enemy', x: 1, y: 1 } as never })
+  game.startBattle({ kind, enemies: ['derizo'], noFlee: true })
   expect(it.ui.writeSave(1)).toBe(false)
   it.ui.mode = 'battle'
   it.ui.keepGame()
   expect(readSlot('auto')?.state.credits).toBe(77)
-  const again = (): Game => new Game({ state: readSlot('auto')!.state })
-  expect(again().busy()).toBe(false)
+})
+
+test('a game that is closed over a defeat goes on in front of the enemy', () => {
+  it.ui.newGame()
+  const game = it.ui.game!
+  Object.assign(game, { script: null, scene: null, pending: null, screens: [] })
+  game.startBattle({ kind: 'field', enemies: ['derizo'] })
+  it.ui.mode = 'battle'
   game.battle = null
   game.battleCtx!.lost = true
   for (const entry of Object.values(game.state.roster)) entry.hp = 0
   it.ui.keepGame()
-  expect(again().isDown(game.state.party[0])).toBe(false)
+  const again = new Game({ state: readSlot('auto')!.state })
+  expect([again.busy(), again.isDown(game.state.party[0])]).toEqual([false, false])
 })

@@ -96,9 +96,9 @@ const ending = extend(Game, {
     return true
   },
 
-  /** A lost battle waits for the player's answer: until then no other one begins, and nobody travels, replays or visits. */
-  defeatWaits(): boolean {
-    return !!this.battleCtx?.lost
+  /** A battle is on, or was lost and waits for the player's answer. No other one begins then, and nobody travels, replays or visits. */
+  fighting(): boolean {
+    return !!(this.battle || this.battleCtx?.lost)
   },
 
   /** Fights a lost battle again. False when there is none to repeat, or it can't be had again. */

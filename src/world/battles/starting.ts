@@ -8,9 +8,9 @@ import { Game } from '../game.ts'
 import { kindOf } from './kinds.ts'
 
 const starting = extend(Game, {
-  /** Begins a battle: an encounter of the story, a field enemy, or whatever a mode asks for. No door leads here while a defeat waits. */
+  /** Begins a battle: an encounter of the story, a field enemy, or whatever a mode asks for. No door leads here before a defeat was answered. */
   startBattle(o: BattleStart): Battle {
-    if (this.defeatWaits()) throw new Error('A lost battle still waits for its answer')
+    if (this.battleCtx?.lost) throw new Error('A lost battle still waits for its answer')
     const { state, rng } = this
     const { kind, encId = null, ent = null, calyx = null, bg: ownBg, music: ownMusic, ...given } = o
     const { meals, counts } = kindOf(o)

@@ -48,7 +48,7 @@ const interpreter = extend(Game, {
 
   /** Runs the script until it waits, ends or has had its share of the frame. */
   advanceScript(): void {
-    for (let left = STEPS_A_CALL; left > 0 && this.script && !this.pending && !this.battle; left--) {
+    for (let left = STEPS_A_CALL; left > 0 && this.script && !this.pending && !this.fighting(); left--) {
       const run = this.script
       if (run.pc >= run.steps.length) {
         this.endScript()

@@ -53,7 +53,7 @@ const reporting = extend(Game, {
 
   /** A scene, a question or a battle is under way. */
   busy(): boolean {
-    return !!(this.script || this.pending || this.battle)
+    return !!(this.script || this.pending || this.fighting())
   },
 
   /** The wall clock in milliseconds. */

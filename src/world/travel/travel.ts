@@ -23,7 +23,7 @@ const placeName = (map: string): string => MAPS[map].name.split(': ').at(-1)!
 const travelling = extend(Game, {
   destinations(): Destination[] {
     const { quov, anchors, map: here } = this.state
-    if (quov || MAPS[here]?.sealed || this.battleCtx?.lost) return []
+    if (quov || MAPS[here]?.sealed || this.fighting()) return []
     const open = DESTINATIONS.filter(({ need }) => this.cond(need))
     const closed = new Set(DESTINATIONS.flatMap((row) => (open.includes(row) ? [] : row.map)))
     const landings = open.map(({ map, at, name }): Destination => ({ kind: 'map', map, at, name, ok: true }))

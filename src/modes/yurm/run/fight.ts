@@ -32,7 +32,7 @@ const fight = extend(Game, {
   /** Begins the fight of the node, or once more the one that was lost, with the team as it stands. Null while another battle is on. */
   yurmFight(branch?: number | null): Battle | null {
     const run = this.yurmRun()
-    if (!run || this.battle || this.defeatWaits()) return null
+    if (!run || this.fighting()) return null
     const kind = this.yurmNodeKind(run)
     const opp = this.yurmOpp(run)!
     const boss = kind === 'boss'

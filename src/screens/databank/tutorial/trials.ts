@@ -80,7 +80,7 @@ const trials = extend(Game, {
   /** Nothing for an unknown trial, and in a battle that is no trial. */
   startTutorialTrial(id: string): Battle | undefined {
     const trial = this.trainingTrialOf(id)
-    if (!trial || this.defeatWaits() || (this.battle && !this.battle.opts.tutorial)) return undefined
+    if (!trial || (this.fighting() && !this.battle?.opts.tutorial)) return undefined
     const battle = this.startBattle({ kind: 'trial', ...optionsOf(this, trial), ...STAGE })
     this.tutorialLastId = id
     this.tutorialAttach(battle, trial)

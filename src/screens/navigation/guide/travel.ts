@@ -27,7 +27,7 @@ const travel = extend(UI, {
     const game = this.game!
     if (!row.open) return refuse(this, row.why ?? undefined)
     if (game.state.quov) return refuse(this, 'Из Зебрер телепорт не работает.')
-    if (game.battle) return refuse(this, 'Сейчас сюда не переместиться.')
+    if (game.fighting()) return refuse(this, 'Сначала закончите бой')
     const hop = game.guideHop(game.guideSite(row.kind, row.id))
     if (!hop.ok) return refuse(this, hop.why)
     if (hop.here) this.guideLeave()

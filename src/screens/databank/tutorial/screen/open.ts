@@ -1,6 +1,7 @@
 // The ways into the tutorial, and from it into a trial.
 import { extend } from '../../../../core/extend.ts'
 import { UI } from '../../../../shell/ui.ts'
+import { refuse } from '../../../growth/widgets/question.ts'
 import { type TutorialOptions, TutorialScreen } from './tutorial-screen.ts'
 
 const doors = extend(UI, {
@@ -13,7 +14,7 @@ const doors = extend(UI, {
 
   startTutorialTrialUI(id: string): boolean {
     if (!this.game?.startTutorialTrial(id)) {
-      this.sfx('deny')
+      refuse(this, this.game?.fighting() ? 'Сначала закончите бой' : undefined)
       return false
     }
     this.drainGameEvents()

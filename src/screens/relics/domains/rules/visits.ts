@@ -44,7 +44,7 @@ const visits = extend(Game, {
 
   calyxNext(): NextBattle {
     const run = this.calyxRun
-    if (!run || run.done || run.k >= run.n || this.battle) return { ok: false, why: 'done' }
+    if (!run || run.done || run.k >= run.n || this.fighting()) return { ok: false, why: 'done' }
     const { cost } = calyxOf(run.id)!
     if (this.powerAutoTake(cost) === null) return { ok: false, why: 'power', short: this.powerShort(cost) }
     if (!this.startCalyx(run.id, run.tier, 1, run)) return { ok: false, why: 'closed' }
@@ -61,7 +61,7 @@ const visits = extend(Game, {
 
   /** The last visit once more, or as much of it as can be paid. */
   calyxRepeat(): boolean {
-    if (!this.calyxLast || this.battle) return false
+    if (!this.calyxLast || this.fighting()) return false
     const { id, tier, n } = this.calyxLast
     const runs = Math.min(n, this.domainRunMax(id, tier))
     return runs > 0 && this.startCalyx(id, tier, runs)
@@ -85,7 +85,7 @@ wrap(
     function (id, tier, runs = 1, series) {
       const calyx = calyxOf(id)
       if (!calyx || this.domainReady(id, tier)) return false
-      if (this.defeatWaits()) return false
+      if (this.fighting()) return false
       const { cost, music = 'battle' } = calyx
       const n = clamp(Math.trunc(runs) || 1, 1, this.domainRunCap(id))
       const free = this.domainFree(id)

@@ -1,0 +1,166 @@
+// Every kind of battle, fought at different moments of the game to each of its ends: it changes what its record says, and nothing
+// else. A new kind needs a line in `begin` and `own`; whatever it leaks into another feature is named here.
+import { readFileSync } from 'node:fs'
+import { expect, test } from 'vitest'
+import '../src/rules.ts'
+import type { Battle } from '../src/battle/battle.ts'
+import { stand } from '../src/modes/yurm/test-run.ts'
+import { replayGame } from '../src/screens/navigation/atlas/replay/rewind.ts'
+import { readSaveFile } from '../src/shell/saves/store.ts'
+import { allKinds, type BattleKind, type BattleKindId } from '../src/world/battles/kinds.ts'
+import { Game } from '../src/world/game.ts'
+import type { GameState } from '../src/world/state.ts'
+
+const NOW = Date.UTC(2026, 11, 28)
+
+function load(save: string): Game {
+  const text = readFileSync(new URL(`saves/${save}.json`, import.meta.url), 'utf8')
+  const { state } = Object.values(readSaveFile(text)!)[0]
+  const game = new Game({ seed: 1, clock: () => NOW, state: state as GameState })
+  Object.assign(game, { script: null, pending: null })
+  return game
+}
+
+/** Moments of the game. */
+const MOMENTS: Record<string, () => Game> = {
+  'on the station': () => load('2026-12-27-cabinets'),
+  'on the snow planet': () => load('2026-12-26-snow-planet'),
+  'on the train': () => load('2026-12-26-train'),
+  'on the train in the third world'() {
+    const game = load('2026-12-27-ship-city')
+    game.state.flags.ks_land = true
+    return game
+  },
+  'in the ship-city'() {
+    const game = load('2026-12-27-ship-city')
+    game.loadMap('lf_fair')
+    return game
+  },
+  'during the exchange': () => load('2026-12-27-exchange'),
+  'with a mage on the back'() {
+    const game = load('2026-12-27-exchange')
+    game.state.flags.ks_carry = true
+    return game
+  },
+  'with guests'() {
+    const game = load('2026-12-26-train')
+    game.setGuest(['queblik'], { lvl: 11, add: true })
+    return game
+  },
+  'with a pet'() {
+    const game = load('2026-12-26-snow-planet')
+    game.state.pets.push('tolim')
+    game.setPet('tolim')
+    return game
+  },
+  'in a replay'() {
+    const home = load('2026-12-26-snow-planet')
+    return home.state.recaps.flatMap((beat) => replayGame(home, beat.split(':')[0]) ?? [])[0] ?? home
+  },
+}
+
+/** How each kind begins. What the mode itself notes down before the fight is no matter here. */
+const BEGIN: Record<BattleKindId, (game: Game) => () => Battle | null | undefined> = {
+  field: (game) => () => game.startBattle({ kind: 'field', enemies: ['reaver:5'], lvl: 5 }),
+  scene: (game) => () => game.startBattle({ kind: 'scene', encId: 'tresodrun' }),
+  domain: (game) => () => {
+    const calyx = { id: 'cx_exp', tier: 0, cost: 10, before: game.invSnap() }
+    return game.startBattle({ kind: 'domain', enemies: ['reaver:5'], lvl: 5, calyx })
+  },
+  trial: (game) => () => game.startTutorialTrial('guard'),
+  range(game) {
+    game.range().waves[0] = [{ id: 'reaver', lvl: 5 }]
+    return () => game.rangeFight()
+  },
+  yurm(game) {
+    const run = game.yurmNew({ seed: 7 })
+    stand(run, 'on', 'hook')
+    return () => game.yurmFight()
+  },
+  quov(game) {
+    game.state.flags.quov_open = true
+    game.state.quovPaths = ['glaiqua']
+    game.quovStart(1, 'glaiqua')
+    return () => (game.state.quov ? game.quovFight('dazazar') : null)
+  },
+  vusk(game) {
+    game.state.flags.vusk_met = true
+    game.vuskBegin(1)
+    return () => game.vuskFight()
+  },
+  drelm(game) {
+    game.state.flags.drelm_open = true
+    const keys = Object.keys(game.state.roster)
+    game.drelm().plan[1] = { team: [keys.slice(0, 1), keys.slice(1, 2)], caco: [] }
+    game.drelmBegin(1)
+    return () => game.drelmFight()
+  },
+}
+
+/** Where a feature keeps its own. */
+const OWN: Record<BattleKindId, RegExp | null> = {
+  field: null,
+  scene: null,
+  domain: /^power/,
+  trial: /^(tutorial|inv|jade|credits)/,
+  range: /^range/,
+  yurm: /^yurm/,
+  quov: /^quov/,
+  vusk: /^(vusk|inv|credits|jade)/,
+  drelm: /^drelm/,
+}
+
+function mayChange({ wounds, meals, pays, counts }: BattleKind): RegExp[] {
+  return [
+    wounds && /^roster\.\w+\.(hp|energy)$/,
+    meals && /^(nextAtk|nextCrit|pendingTechs)/,
+    pays && /^(credits|inv|starlight|tl|roster\.\w+\.(exp|lvl)|flags\.(tr_)?first_|profile)/,
+    pays === 'all' && /^jade$/,
+    (counts.includes('seen') || counts.includes('beaten')) && /^bank/,
+    counts.includes('training') && /^daily/,
+    counts.includes('story') && /^ks(\.stats|$)/,
+  ].filter((rule) => rule instanceof RegExp)
+}
+
+/** The paths at which two states differ. */
+function differences(a: unknown, b: unknown, path = ''): string[] {
+  if (JSON.stringify(a) === JSON.stringify(b)) return []
+  const both = [a, b].every((value) => typeof value === 'object' && value && !Array.isArray(value))
+  if (!both) return [path.slice(1)]
+  const [left, right] = [a as Record<string, unknown>, b as Record<string, unknown>]
+  return [...new Set([...Object.keys(left), ...Object.keys(right)])].flatMap((key) =>
+    differences(left[key], right[key], `${path}.${key}`),
+  )
+}
+
+const ENDS = ['win', 'lose', 'flee'] as const
+
+test.each(Object.keys(MOMENTS))('%s every battle changes what its kind may change', (moment) => {
+  const leaks = [...allKinds()].flatMap(([id, kind]) =>
+    ENDS.flatMap((end) => {
+      const game = MOMENTS[moment]()
+      const [first] = game.state.party
+      Object.assign(game.state, { nextAtk: 0.2, pendingTechs: [game.kitOf(first)] })
+      game.state.roster[first].hp = 7
+      const begin = BEGIN[id](game)
+      game.alerts()
+      const before = structuredClone(game.serialize())
+      const battle = begin()
+      if (!battle) return [`${id} does not begin`]
+      battle.start()
+      const rules = [...mayChange(kind), OWN[id]]
+      const told = (when: string): string[] =>
+        differences(before, game.serialize())
+          .filter((path) => !rules.some((rule) => rule?.test(path)))
+          .map((path) => `${id}, ${when}: ${path}`)
+      const running = told('left in the middle')
+      for (const u of battle.allies) u.hp = end === 'lose' ? 0 : 3
+      if (end !== 'flee') battle.finish(end === 'win')
+      else if (!battle.flee()) return running
+      game.endBattle()
+      expect(game.fighting(), `${id} after "${end}"`).toBe(end === 'lose' && !!kind.defeat)
+      return [...running, ...told(end)]
+    }),
+  )
+  expect([...new Set(leaks)]).toEqual([])
+})
