@@ -85,7 +85,8 @@ const record = extend(Game, {
   rangeSetupKey(): string {
     const { waves, extra, trialLvl, cond } = this.range()
     const { hp, energy, sp, techs, ambush, contact, cycles } = cond
-    const filled = waves.filter(({ length }) => length)
+    // Rows have their fields in one order, whatever was set first.
+    const filled = cleanWaves(waves).filter(({ length }) => length)
     const all = [filled, extra.set ?? '', this.rangeKeys(), trialLvl, hp, energy, sp, techs, ambush, contact, cycles]
     return hashOf(JSON.stringify(all))
   },

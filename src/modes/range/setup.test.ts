@@ -75,6 +75,19 @@ test('the key of a set-up knows what decides a battle, and nothing else', () => 
   game.range().hack.sp = true
   game.rangeAddWave()
   expect(game.rangeSetupKey()).toBe(key)
+  // Equal ones have one key, whatever was set first, also when they were loaded.
+  const steps = [
+    () => game.rangeElemStep(0, 'ice', 1),
+    () => game.rangeElemStep(0, 'quant', 1),
+    () => game.rangeStep(0, 'spd', 1),
+  ]
+  const keys = [steps, steps.toReversed()].map((order) => {
+    game.rangeWave(0)
+    game.rangeLoadSet('doomsday')
+    for (const step of order) step()
+    return [game.rangeSetupKey(), new Game({ state: JSON.parse(JSON.stringify(game.state)) }).rangeSetupKey()]
+  })
+  expect(new Set(keys.flat()).size).toBe(1)
   game.rangeLevel(0, 31)
   game.rangeWave(0)
   game.rangeLevel(0, 31)

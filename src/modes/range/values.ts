@@ -1,6 +1,6 @@
 // The numbers of a row: what is usual for its foe, how they are stored and stepped.
 import { ENEMIES } from '../../core/content/foes.ts'
-import { ELEMENTS, type ElementId } from '../../core/elements.ts'
+import { ELEMENT_KEYS, type ElementId } from '../../core/elements.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { LISTS, NUMS, TUN } from './tables.ts'
@@ -50,8 +50,7 @@ export const cycled = <T>(list: readonly T[], value: T, d: number): T => {
 
 /** The elements of a stored list, each once. */
 export function cleanElems(value: unknown): ElementId[] | undefined {
-  if (!Array.isArray(value)) return undefined
-  return [...new Set(value.filter((e): e is ElementId => typeof e === 'string' && Object.hasOwn(ELEMENTS, e)))]
+  return Array.isArray(value) ? ELEMENT_KEYS.filter((e) => value.includes(e)) : undefined
 }
 
 /** A short name for a long text. */
