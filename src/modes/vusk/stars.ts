@@ -71,9 +71,13 @@ const stars = extend(Game, {
     return SERIES.flatMap(({ id }) => this.vuskTiers(id).flatMap(({ i }) => this.vuskClaim(i, id) ?? []))
   },
 
-  /** Whether a reward waits. */
+  /** How many rewards wait. */
+  vuskDue(): number {
+    return SERIES.flatMap(({ id }) => this.vuskTiers(id)).filter(({ ready, got }) => ready && !got).length
+  },
+
   vuskAlert(): boolean {
-    return this.vuskOpen() && SERIES.some(({ id }) => this.vuskTiers(id).some(({ ready, got }) => ready && !got))
+    return this.vuskOpen() && this.vuskDue() > 0
   },
 })
 

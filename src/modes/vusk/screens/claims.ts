@@ -5,7 +5,6 @@ import { inLang, t } from '../../../core/language.ts'
 import { plural } from '../../../core/plural.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { INSIGNIA } from '../goods.ts'
-import { SERIES } from '../stages.ts'
 import type { VuskTier } from '../types.ts'
 
 /** Tells what so many tiers have paid together. */
@@ -23,8 +22,8 @@ function paid(ui: UI, what: string, tiers: number): void {
 /** Claims what is ready in every series. */
 export function claimStars(ui: UI): void {
   const game = ui.game!
-  const due = SERIES.flatMap(({ id }) => game.vuskTiers(id)).filter(({ ready, got }) => ready && !got)
-  if (game.vuskClaimAll().length) paid(ui, t('Награды за звёзды', 'Star rewards'), due.length)
+  const due = game.vuskDue()
+  if (game.vuskClaimAll().length) paid(ui, t('Награды за звёзды', 'Star rewards'), due)
   else ui.sfx('deny')
 }
 

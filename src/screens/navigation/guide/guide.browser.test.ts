@@ -128,6 +128,24 @@ test('growing tasks lead to somebody who can still grow', () => {
   expect(openLevelUp.mock.calls).toEqual([[second]])
 })
 
+test("the memory's page tells of whatever makes its mark glow", () => {
+  const game = play()
+  game.vusk().st[20] = { clear: true, stars: [true, true, true], best: 14 }
+  const text = vi.spyOn(page.ui, 'text')
+  const told = () => {
+    text.mockClear()
+    page.ui.render()
+    return [game.vuskAlert(), text.mock.calls.some(([drawn]) => drawn === 'Новых наград нет')]
+  }
+  page.ui.openIpg('treasure')
+  const before = told()
+  press('KeyF')
+  expect([before, told()]).toEqual([
+    [true, false],
+    [false, true],
+  ])
+})
+
 test('a chapter page tells only what was reached', () => {
   const game = play(new Game({ seed: 1 }))
   page.ui.openIpg('grobrax')

@@ -15,7 +15,7 @@ import { UI } from '../../../shell/ui.ts'
 import { paragraph } from '../../growth/widgets/parts.ts'
 import { outOf } from '../../relics/domains/kinds.ts'
 import { type Box, PAPER } from './paper.ts'
-import type { CosmicRow, StarRow, StarTier, TreasureRow } from './rules/modes.ts'
+import type { CosmicRow, Stars, StarTier, TreasureRow } from './rules/modes.ts'
 import type { GuideRow } from './rules/sites.ts'
 import { type GuideScreen, select, wrapped } from './screen.ts'
 
@@ -83,7 +83,7 @@ function drawMemory(ui: UI, c: Context, stage: Box, row: TreasureRow): void {
   ui.text(`${row.stars} / ${row.total}`, x + w / 2 - 20, y + 76, { size: 20, bold: true })
   ui.text('Награды за звёзды', left, y + 120, { size: 11, bold: true, col: C.gold })
   drawTiers(ui, c, stage, row.tiers)
-  const due = row.tiers.filter(({ ready, got }) => ready && !got).length
+  const { due } = row
   const news = due ? `${t('Можно забрать', 'Ready to claim')}: ${due} (F)` : 'Новых наград нет'
   ui.text(news, left, y + 222, { size: 11, col: due ? C.gold : C.sub })
   ui.text(`${t('Эхо Делот на этой неделе', 'Delot echoes this week')}: ${outOf(row.echo, row.echoMax)}`, left, y + 244, {
@@ -93,7 +93,7 @@ function drawMemory(ui: UI, c: Context, stage: Box, row: TreasureRow): void {
   ui.text(shop, left, y + 260, { size: 10 })
 }
 
-const starsOf = ({ stars, total }: StarRow): string => `${total && stars >= total ? '✓ ' : ''}★ ${stars} / ${total}`
+const starsOf = ({ stars, total }: Stars): string => `${total && stars >= total ? '✓ ' : ''}★ ${stars} / ${total}`
 
 const modes = extend(UI, {
   guideShopBtn(c: Context, stage: Box): void {
@@ -136,7 +136,7 @@ const modes = extend(UI, {
   guideTreasureView(c: Context, scr: GuideScreen): void {
     const { x, y } = this.guideBox().act
     const { memory, fiction } = scr.pages.challenges()
-    this.guideSideRow(c, x, y, 'Делот', starsOf(memory), scr.tsel === 0, memory.open, 0, scr, 'tsel')
+    this.guideSideRow(c, x, y, 'Делот', starsOf(memory.all), scr.tsel === 0, memory.open, 0, scr, 'tsel')
     const status = fiction.open ? starsOf(fiction) : 'Закрыт'
     this.guideSideRow(c, x, y + ROW_STEP, 'Гриплут', status, scr.tsel === 1, fiction.open, 1, scr, 'tsel')
     if (scr.tsel === 1) return this.guideDrelmView(c, fiction)

@@ -2,7 +2,7 @@
 import { extend } from '../../../../core/extend.ts'
 import { TUN, WORLDS } from '../../../../modes/quov/tables.ts'
 import type { QuovReward, QuovWorldDef } from '../../../../modes/quov/types.ts'
-import { SERIES } from '../../../../modes/vusk/stages.ts'
+import { ALL, SERIES } from '../../../../modes/vusk/stages.ts'
 import { TUN as VUSK } from '../../../../modes/vusk/tuning.ts'
 import { Game } from '../../../../world/game.ts'
 import type { GuideRow } from './sites.ts'
@@ -23,12 +23,12 @@ export interface StarTier {
   got: boolean
 }
 
-export interface StarRow extends GuideRow {
+export interface Stars {
   stars: number
   total: number
 }
 
-export interface TreasureRow extends StarRow {
+export interface TreasureRow extends GuideRow, Stars {
   kind: 'vusk'
   name: string
   tiers: readonly StarTier[]
@@ -38,6 +38,9 @@ export interface TreasureRow extends StarRow {
   shopLeft: number
   cleared: number
   stages: number
+  /** In all series: the stars, and the tiers that can be claimed. */
+  all: Stars
+  due: number
 }
 
 const STARS_A_STAGE = 3
@@ -68,6 +71,8 @@ const modes = extend(Game, {
       shopLeft: this.vuskShopLeft(),
       cleared: stages.filter(({ n }) => this.vuskRec(n)?.clear).length,
       stages: stages.length,
+      all: { stars: this.vuskTotal('all'), total: STARS_A_STAGE * ALL.length },
+      due: this.vuskDue(),
     }
   },
 })
