@@ -23,8 +23,11 @@ test.each(files)('%s loads with all that the player had', (_name, text) => {
   for (const { state, summary, at } of records) {
     const game = new Game({ seed: 1, clock: () => at ?? 0, state })
     // Repairs raise the versions, reword the task, and move what lies on a rebuilt map. All else stays; more may be added.
-    const { v, trv, xpv, vov, qv, obj, x, y, lastAnchor, broken, opened, anchors, recaps, scenes, ...had } = state as GameState
-    expect(game.state).toMatchObject(had)
+    const { v, trv, xpv, vov, qv, obj, x, y, lastAnchor, broken, opened, anchors, recaps, scenes, inv, ...had } =
+      state as GameState
+    const { items, ...worn } = inv
+    expect(game.state).toMatchObject({ ...had, inv: worn })
+    for (const [id, count] of Object.entries(items)) expect(game.state.inv.items[id], id).toBeGreaterThanOrEqual(count)
     expect(game.state.recaps).toEqual(expect.arrayContaining(recaps))
     expect(game.state.anchors.length).toBeGreaterThanOrEqual(anchors.length)
     expect(Object.keys(game.state.opened)).toHaveLength(Object.keys(opened).length)

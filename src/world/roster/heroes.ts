@@ -47,8 +47,8 @@ const heroes = extend(Game, {
 
   /** Whether the story has given the player's hero the second Path. */
   secondPathOpen(): boolean {
-    const { flags, mcPath, roster } = this.state
-    return flags.ending || flags.trirasom_done || mcPath === 'grobrax_p' || roster.grobrax?.eidBy?.grobrax_p !== undefined
+    const { flags, mcPath } = this.state
+    return flags.ending || flags.trirasom_done || flags.glaiqua_path || mcPath === 'grobrax_p'
   },
 
   /** The player's hero takes another Path. Each Path has eidolons of its own. */

@@ -27,3 +27,12 @@ test('the objective follows the furthest stage that was reached', () => {
   const at = (obj: string) => load(11, ['queklim_arrive', 'plains_met', 'mabreska_intro'], { obj }).obj
   expect([at('К стене'), at('В форт'), at('Бежать'), at('Своё')]).toEqual(['В форт', 'В форт', 'Бежать', 'Своё'])
 })
+
+test('the shadows that the story gives come to whoever passed it before, once', () => {
+  const shadows = (flags: string[], more = {}) => load(12, flags, { asv: 1, ...more }).inv.items.shadow_glaiqua
+  const end = ['trirasom_done', 'ending']
+  expect([shadows([]), shadows(end.slice(0, 1)), shadows(end)]).toEqual([undefined, 1, 2])
+  expect([shadows(end, { trBack: { shadow_glaiqua: 2 } }), load(12, end).inv.items.shadow_glaiqua]).toEqual([undefined, 2])
+  const again = new Game({ state: load(12, end, { asv: 1 }) }).state
+  expect(again.inv.items.shadow_glaiqua).toBe(2)
+})

@@ -95,7 +95,20 @@ export const QUEKLIM_STEPS: readonly StoryRepair[] = [
   },
   { maps: [], fix: (state) => forgetTiles(state, ['j_florist', 'j_hotel', 'j_fort', 'u_gumbrel', 'u_camp']) },
   { maps: [], fix: restoreFestivalObjective },
+  { maps: [], fix: payStoryShadows },
+  {
+    maps: [],
+    fix(state, flags) {
+      if (flags.fm2_done && flags.lf_done) state.obj = scriptObjective('grethax_fn_express') ?? state.obj
+    },
+  },
 ]
+
+/** The story gives two shadows of the second Path. Saves from before ascensions get them with their traces. */
+function payStoryShadows({ asv, trBack, inv }: GameState, flags: GameState['flags']): void {
+  const due = (flags.ending ? 2 : Number(!!flags.trirasom_done)) - (trBack?.shadow_glaiqua ?? 0)
+  if (asv && due > 0) inv.items.shadow_glaiqua = (inv.items.shadow_glaiqua ?? 0) + due
+}
 
 /** The stages of the festival from the last to the first: the flags that reach one, and the script that sets its objective. */
 export const FESTIVAL_STAGES: readonly (readonly [flags: string, script: string])[] = [

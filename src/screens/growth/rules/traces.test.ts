@@ -69,6 +69,8 @@ test('each Path of the hero has its own traces and its own shadow', () => {
   game.traceOf('grobrax').lv.skill = 2
   expect(Array.from({ length: 7 }, () => game.useShadow('shadow_glaiqua')).filter(Boolean)).toHaveLength(6)
   expect([game.state.roster.grobrax.eid, game.state.inv.items]).toEqual([0, { shadow_glaiqua: 1 }])
+  // The Path itself comes with the story.
+  expect(game.secondPathOpen()).toBe(false)
   game.setPath('grobrax_p')
   expect([game.state.roster.grobrax.eid, game.traceOf('grobrax').lv.skill]).toEqual([6, 1])
 })

@@ -161,7 +161,13 @@ export const awake = {
     { give: { jade: 100, credits: 12000, items: { exp3: 4 } } },
     { heal: true },
     { flag: 'fm2_done' },
+    // Whoever was in the ship-city first has had the call.
+    { if: 'lf_done', jump: 'travelled' },
     { obj: 'Ждать приглашения в дорогу', at: 'express' },
+    { jump: 'told' },
+    '#travelled',
+    { obj: 'Ехать дальше, со всеми' },
+    '#told',
     { save: true },
   ],
 } satisfies Record<string, ScriptStep[]>

@@ -27,7 +27,13 @@ test.each([
   const { state } = play(pick)
   expect([state.flags.fm2_done, state.flags[told], state.flags[untold]]).toEqual([true, true, undefined])
   expect([state.mcPath, state.party, state.guest]).toEqual(['grobrax_p', PARTY, undefined])
-  expect(state.obj).toBe('Ждать приглашения в дорогу')
+  expect([state.obj, state.inv.items.shadow_glaiqua]).toEqual(['Ждать приглашения в дорогу', 2])
+})
+
+test('whoever was in the ship-city first waits for no call', () => {
+  const game = atTheUpperDoor()
+  game.state.flags.lf_done = true
+  expect(playTo('fm2_done', game).state.obj).toBe('Ехать дальше, со всеми')
 })
 
 test('a page that is closed anywhere strands nothing and pays nothing twice', { timeout: 60_000 }, () => {

@@ -132,6 +132,8 @@ export const today = {
     { cine: 'c_amber' },
     { guest: [] },
     { path: 'grobrax_p' },
+    { flag: 'glaiqua_path' },
+    { give: { items: { shadow_glaiqua: 1 } } },
     { heal: true },
     {
       tut: 'Новый Путь: Глайква, огонь. Навык вызывает удары врагов на себя и ослабляет их. Каждое действие копит Магму; когда её четыре, атака бьёт сильнее и задевает соседей. Путь можно сменить в любое время на экране навыков героя.',
@@ -203,7 +205,7 @@ export const today = {
     { cg: null },
     { music: 'city' },
     '|Праздник идёт три дня. На четвёртый с крыш начинает капать, и всё, что капает, уходит вниз, в Бригевро.',
-    { give: { jade: 100, credits: 10000, items: { exp3: 3, suncake: 2 } } },
+    { give: { jade: 100, credits: 10000, items: { exp3: 3, suncake: 2, shadow_glaiqua: 1 } } },
     { heal: true },
     { obj: 'Отдохнуть и заглянуть к Вайхо', at: 'u_clinic:n' },
     { save: true },
