@@ -68,6 +68,8 @@ addEnDict({
   'Лето, которое не захотело кончаться и дошло до углей. Оставляет реликвии.':
     'A summer that refused to end and burned down to the embers. Leaves relics.',
   'Последняя строка': 'The Last Line',
+  'Слух «Зверь с платформы жив»: Квеблик, Мабреска.': 'The rumour "The Beast of the Platform Lives": Queblik, Mabreska.',
+  'Миссия «Восемь ходов чая»: Кайскин, станция.': 'The mission "Eight Turns of Tea": Kaiskyn, the station.',
   'Платформа без номера, какой её запомнил симулятор. Зверь снова падает с неба, и снова мимо поезда.':
     'The unnumbered platform as the simulator remembers it. The beast falls from the sky again, and misses the train again.',
   'Лишний вечер': 'One Evening Too Many',

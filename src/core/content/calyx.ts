@@ -17,6 +17,8 @@ export interface CalyxDef {
   elite?: string[]
   music?: string
   need?: Condition
+  /** What meets the need, where the story doesn't by itself. */
+  by?: string
   /** Relic sets of a `relic` domain. */
   sets?: string[]
   /** Item paid beside relics, or the material of an `echo` domain. */
@@ -303,6 +305,7 @@ export const CALYX: CalyxDef[] = [
     music: 'doomsday',
     mat: 'echo_doom',
     need: 'rumor_echo',
+    by: 'Слух «Зверь с платформы жив»: Квеблик, Мабреска.',
     text: 'Платформа без номера, какой её запомнил симулятор. Зверь снова падает с неба, и снова мимо поезда.',
   },
   {
@@ -343,6 +346,7 @@ export const CALYX: CalyxDef[] = [
     ],
     mat: 'echo_borehole',
     need: 'first_sec_boss',
+    by: 'Миссия «Восемь ходов чая»: Кайскин, станция.',
     text: 'Опыт Ротодрам длился восемь ходов. Симулятор добавил ещё один и не знает, чем он кончится.',
   },
 ]

@@ -95,19 +95,17 @@ export const QUEKLIM_STEPS: readonly StoryRepair[] = [
   },
   { maps: [], fix: (state) => forgetTiles(state, ['j_florist', 'j_hotel', 'j_fort', 'u_gumbrel', 'u_camp']) },
   { maps: [], fix: restoreFestivalObjective },
-  { maps: [], fix: payStoryShadows },
-  {
-    maps: [],
-    fix(state, flags) {
-      if (flags.fm2_done && flags.lf_done) state.obj = scriptObjective('grethax_fn_express') ?? state.obj
-    },
-  },
+  { maps: [], fix: keepPromises },
 ]
 
-/** The story gives two shadows of the second Path. Saves from before ascensions get them with their traces. */
-function payStoryShadows({ asv, trBack, inv }: GameState, flags: GameState['flags']): void {
-  const due = (flags.ending ? 2 : Number(!!flags.trirasom_done)) - (trBack?.shadow_glaiqua ?? 0)
-  if (asv && due > 0) inv.items.shadow_glaiqua = (inv.items.shadow_glaiqua ?? 0) + due
+/** What the story once forgot: two shadows of the second Path, an errand, and that nobody waits for a call who has followed it. */
+function keepPromises(state: GameState, flags: GameState['flags']): void {
+  const { asv, trBack, inv, quests } = state
+  const shadows = (flags.ending ? 2 : Number(!!flags.trirasom_done)) - (trBack?.shadow_glaiqua ?? 0)
+  // Saves from before ascensions get them with their traces.
+  if (asv && shadows > 0) inv.items.shadow_glaiqua = (inv.items.shadow_glaiqua ?? 0) + shadows
+  if (flags.finale_open) quests.j_suitcase ??= flags.jam_brought ? 'done' : 'carry'
+  if (flags.fm2_done && flags.lf_done) state.obj = scriptObjective('grethax_fn_express') ?? state.obj
 }
 
 /** The stages of the festival from the last to the first: the flags that reach one, and the script that sets its objective. */

@@ -58,6 +58,8 @@ const SOLD_LINES = ['scion', 'artifex']
 /** Where an item is found, as the player is told; empty when nothing is known. */
 export function traceSource(id: string): string {
   const { src, mat, line } = ITEMS[id] ?? {}
+  const hidden = CALYX.find((domain) => domain.mat === id && domain.by)
+  if (hidden) return `${src} ${hidden.by}`
   if (src || !line) return src ?? ''
   if (mat === 'foe') {
     const elsewhere = SOLD_LINES.includes(line)

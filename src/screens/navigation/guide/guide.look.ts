@@ -9,7 +9,7 @@ function midway(ui: UI): void {
   const { state } = game
   const { done } = game.missionsState()
   for (const id of Object.keys(done).slice(8)) delete done[id]
-  for (const flag of ['ending', 'rivet_done', 'returned']) delete state.flags[flag]
+  for (const flag of ['ending', 'rivet_done', 'returned', 'rumor_echo', 'first_sec_boss']) delete state.flags[flag]
   Object.assign(state, { credits: 12_000, tl: { lvl: 24, exp: 0 } })
   state.inv.items = { fuelv: 12 }
   for (const key of Object.keys(state.roster).slice(9)) delete state.roster[key]
@@ -30,6 +30,7 @@ export default {
   }),
   'guide-index': guide('index', 'ArrowDown*2 ArrowRight', midway),
   'guide-index-closed': guide('index', 'ArrowDown*3 ArrowRight ArrowDown*9', midway),
+  'guide-index-echo': guide('index', 'ArrowDown*5 ArrowRight ArrowDown*2 Enter', midway),
   'guide-target': guide('index', 'ArrowRight ArrowDown', midway),
   'guide-target-none': guide('index', 'ArrowUp'),
   'guide-target-reached': guide('index', '', (ui) => {

@@ -166,9 +166,9 @@ function domainSlider(ui: UI, { n, setN }: DomainScreen, max: number, cap: numbe
   ui.text(String(max), SLIDE.x + SLIDE.w, 326, { size: 10, align: 'center', col: C.sub })
 }
 
-function whyClosed({ ownsMat, owns }: CalyxDef): string {
+function whyClosed({ ownsMat, owns, by }: CalyxDef): string {
   if (ownsMat) return 'Нужен герой с этим материалом в экипаже.'
-  return owns ? 'Нужен герой этого Пути в экипаже.' : 'Откроется дальше по сюжету.'
+  return owns ? 'Нужен герой этого Пути в экипаже.' : (by ?? 'Откроется дальше по сюжету.')
 }
 
 /** Russian counts two to four, and the same after twenty, in a form of their own. */

@@ -26,10 +26,10 @@ const listItem = ({ c: calyx, open }: Row): ListItem => ({
   iconW: 24,
 })
 
-function whyClosed({ ownsMat, owns }: CalyxDef): string {
+function whyClosed({ ownsMat, owns, by }: CalyxDef): string {
   if (ownsMat) return 'Нужен герой с этим материалом в экипаже.'
   if (owns) return t(`Нужен герой Пути ${PATHS[owns].name}.`, `Needs a hero of the Path of ${PATHS[owns].name}.`)
-  return 'Откроется дальше по сюжету.'
+  return by ?? 'Откроется дальше по сюжету.'
 }
 
 function visitNote(calyx: CalyxDef): string {

@@ -1,6 +1,6 @@
 // The hall of divination, the machine behind it, the night row with its archive, and the alley of books.
 import type { ScriptStep } from '../../script.ts'
-import { talk } from '../talk.ts'
+import { present, talk } from '../talk.ts'
 
 /** A terminal of the machine, or a plate of the archive: a puzzle until it is solved. A mission may be waiting for it. */
 const puzzle = (
@@ -46,7 +46,12 @@ export const answers = {
       ],
       'xz_seer|Вас ждёт дорога. Да, опять. Я бы тоже удивилась другому.',
     ],
-    lf_done: ['xz_seer|Предсказала дождь, а он взял и пошёл! Настоящий, сверху! Очередь плакала стоя.'],
+    lf_done: [
+      [
+        'xz_seer|Предсказала дождь, а он взял и пошёл! Настоящий, сверху! Очередь плакала стоя.',
+        ...present('lf_gods', 'xz_seer|Прошлое даём без очереди. Вот табличка. Моргает, когда угадала.'),
+      ],
+    ],
   }),
   lf_queue_first: talk('lf_queue_first', {
     '': [

@@ -40,7 +40,7 @@ export const heads = {
   }),
 
   vo_second: unless(
-    { '?s6_vessel=case': 's6_vessel_case' },
+    { '?s6_vessel=case': 's6_vessel_case', 'doom&!vo_vessel': 'vo_vessel_met' },
     talk('second', {
       '': [
         '|Второй сосуд стоит за стеклом, лицом к стене. Обижен.',

@@ -30,10 +30,11 @@ addEnDict({
   'Медленнее... ещё медленнее... Вот и пауза.': 'Slower... slower still... And there is the rest.',
   'Войти в хранилище': 'Enter the vault',
   'Вторая капсула': 'The Second Pod',
-  '{name} возвращается в хранилище. Одна капсула пуста, во второй кто-то ждёт.':
-    '{name} comes back to the vault. One pod is empty, and somebody waits in the other.',
+  '{name} находит вторую капсулу. В ней кто-то ждёт.': '{name} finds the second pod. Somebody is waiting in it.',
   'Две капсулы. Одна пустая, и стекло ещё тёплое.': 'Two pods. One is empty, and its glass is still warm.',
-  'Во второй стоят с закрытыми глазами. Бирки нет.': 'In the other somebody stands with closed eyes. No tag.',
+  'Во второй капсуле стоят с закрытыми глазами. Бирки нет.': 'In the second pod somebody stands with closed eyes. No tag.',
+  'Вторая капсула пуста. {name} стучит по стеклу. Тишина, а потом со стороны пульта: тук.':
+    'The second pod is empty. {name} knocks on the glass. Silence, and then, from the control room: knock.',
   'Рост тот же. Плечи те же. Записано карандашом.': 'Same height. Same shoulders. Noted in pencil.',
   'Это твой дублёр?': 'Is that your understudy?',
   Помахать: 'Wave',

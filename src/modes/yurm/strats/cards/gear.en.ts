@@ -15,8 +15,8 @@ addEnDict({
   'Сразу талисман удачи: он подскажет, чего не хватает вашему герою, и сам же это достанет.':
     'A lucky charm at once: it tells you what your hero lacks, and gets it, too.',
   'Дежурный двойник': 'Understudy',
-  'Сразу два идеальных проектора: копируйте кого угодно. Оригиналы просят не сравнивать.':
-    'Two perfect projectors at once: copy whomever you like. The originals ask you not to compare.',
+  'Сразу идеальный проектор и два проектора сотрудника, для героев попроще. Оригиналы просят не сравнивать.':
+    'A perfect projector at once, and two employee projectors for simpler heroes. The originals ask you not to compare.',
   'Лопата в придачу': 'Shovel Included',
   'Сразу открывает пять обычных кристальных руд. Лопату просили вернуть.':
     'Opens five common crystal ores at once. They want the shovel back.',

@@ -41,8 +41,11 @@ export const gear = {
     q: 's',
     pl: LATE,
     name: 'Дежурный двойник',
-    text: 'Сразу два идеальных проектора: копируйте кого угодно. Оригиналы просят не сравнивать.',
-    take: (game, run) => gifts(game, run, 'pprojector', 2),
+    text: 'Сразу идеальный проектор и два проектора сотрудника, для героев попроще. Оригиналы просят не сравнивать.',
+    take(game, run) {
+      gifts(game, run, 'pprojector')
+      gifts(game, run, 'projector', 2)
+    },
   },
   shovel: {
     q: 's',

@@ -14,6 +14,9 @@ addEnDict({
   'День открытых дверей': 'Open Day',
   'Каждый новый уровень приводит случайного героя, каких продаёт магазин этого уровня.':
     'Every new level brings a random hero of the kind that the shop sells at that level.',
+  'Кадровое агентство': 'Staffing Agency',
+  'Сразу контракт: выберите одного героя из трёх. В каждом новом измерении приходит ещё один, на героев подороже.':
+    'A contract at once: choose one hero of three. Every new plane brings another, for heroes who cost more.',
   'Плюс один': 'Plus One',
   'Герой, взятый из снабжения, приводит ещё одного из предложенных, с его предметом. Если взять стратегию не в первом измерении, то ещё с базовым предметом и 4 монетами.':
     'A hero taken from a supply brings along another of those on offer, with their item. If the strategy was taken after the first plane, also with a basic item and 4 coins.',

@@ -5,7 +5,7 @@ import { copiesOf, topStar } from '../../run/units.ts'
 import { TUN } from '../../tables/tuning.ts'
 import { UNITS } from '../../tables/units.ts'
 import type { Cost, YurmRun } from '../../types.ts'
-import { ANY, advRec, EARLY, giveAdv, giveCost, giveHero, giveUsual, LATE } from '../blocks.ts'
+import { ANY, advRec, EARLY, gifts, giveAdv, giveCost, giveHero, giveUsual, LATE } from '../blocks.ts'
 import type { StratCards } from '../types.ts'
 
 /** Those with one star on the bench make room for others who cost one more. */
@@ -33,6 +33,9 @@ function raiseStar(game: Game, run: YurmRun, most: Cost, otherwise: number): voi
   u.star++
   game.yurmMerge(run)
 }
+
+/** The further the plane, the dearer the heroes who wait for a signature. */
+const contract = (game: Game, run: YurmRun): void => gifts(game, run, `contract${3 + run.plane}`)
 
 export const heroes = {
   starMove: {
@@ -64,6 +67,14 @@ export const heroes = {
     name: 'День открытых дверей',
     text: 'Каждый новый уровень приводит случайного героя, каких продаёт магазин этого уровня.',
     level: giveUsual,
+  },
+  agency: {
+    q: 's',
+    pl: EARLY,
+    name: 'Кадровое агентство',
+    text: 'Сразу контракт: выберите одного героя из трёх. В каждом новом измерении приходит ещё один, на героев подороже.',
+    take: contract,
+    plane: contract,
   },
   talent: {
     q: 'g',

@@ -100,6 +100,7 @@ addMissions({
       mu_first_tour: 'j_museum:d',
     },
   },
+  j_suitcase: { after: 'tb_farewell', beats: { j_jam: 'j_mabreska:<' } },
   bf_patch: {
     after: 'tb_travelers',
     beats: { bf_patch_ask: 'j_plains:b', bf_stake3: 'j_pregulast:z', bf_patch_end: 'j_plains:b', bf_carter: 'j_plains:b' },
@@ -143,5 +144,4 @@ addMissions({
 
 addMeetings('queklim', {
   meet_plains: { map: 'j_plains', after: 'tb_travelers', beats: { j_baifam_first: 'j_plains:b' } },
-  meet_mabreska: { map: 'j_mabreska', after: 'tb_farewell', beats: { j_jam: 'j_mabreska:<' } },
 })

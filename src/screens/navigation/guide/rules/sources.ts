@@ -43,10 +43,10 @@ export interface NeedSource {
   supply?: boolean
 }
 
-function whyClosed({ ownsMat, owns }: CalyxDef): string {
+function whyClosed({ ownsMat, owns, by }: CalyxDef): string {
   if (ownsMat) return t('Нужен герой с этим материалом.', 'No hero of yours needs it.')
   if (owns) return t(`Нужен герой Пути ${PATHS[owns].name}.`, `Needs a hero of the Path of ${PATHS[owns].name}.`)
-  return t('Откроется по сюжету.', 'Opens with the story.')
+  return by ?? t('Откроется по сюжету.', 'Opens with the story.')
 }
 
 /** The kind of domain that pays an item, and how to know the right one. */
@@ -106,7 +106,7 @@ const sources = extend(Game, {
   needSource(id: string): NeedSource {
     const [kind, pays] = payer(id) ?? []
     const row = kind && domainRows(this, kind).find(({ c }) => pays?.(c))
-    if (row) return { row, src: rowSource(row) }
+    if (row) return { row, src: rowSource(row) + (row.open ? '' : `. ${row.why}`) }
     const { mat, line = '', src = '' } = ITEMS[id] ?? {}
     if (mat === 'foe') return { src: `${t('Враги', 'Enemies')}: ${TRACE_FOE_LINES[line][1]}` }
     return mat === 'tracks'

@@ -15,6 +15,10 @@ addEnDict({
   'Решить с Докло, кто встретит посетителей': 'Settle with Doklo who takes the visitors round',
   'В музей впервые пришли люди, а экскурсия директора только что устарела.':
     "The museum has its first visitors, and the director's tour has just gone out of date.",
+  'Чемодан для мамы': 'A Suitcase for Mum',
+  'Вайхо уехала на практику на две недельки и четырнадцать лет собиралась назад. Чемодан почти доехал.':
+    'Vaiho left for two weeks of practice and has been packing to go home for fourteen years. Her suitcase has almost made it.',
+  'Отнести чемодан матери Вайхо': "Take the suitcase to Vaiho's mother",
   'Белое пятно': 'The White Patch',
   'На карте Байфам осталось одно белое пятно. Она надеется, что там никого нет.':
     "One white patch is left on Baifam's map. She hopes that there is nobody in it.",

@@ -57,4 +57,15 @@ export const quests = {
       },
     },
   },
+  j_suitcase: {
+    name: 'Чемодан для мамы',
+    giver: 'Вайхо',
+    type: 'adv',
+    ch: 'dawn',
+    face: 'vaiho',
+    area: 'j_mabreska',
+    desc: 'Вайхо уехала на практику на две недельки и четырнадцать лет собиралась назад. Чемодан почти доехал.',
+    reward: { items: { medkit: 2 } },
+    steps: { carry: { text: 'Отнести чемодан матери Вайхо', at: 'j_mabreska:<' } },
+  },
 } satisfies Record<string, QuestDef>

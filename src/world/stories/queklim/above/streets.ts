@@ -1,6 +1,7 @@
 // The streets of Mabreska: the eve, the hunt, the frost, the night of the stoves, and the days after.
 import type { ScriptStep } from '../../../script.ts'
 import { talk, unless } from '../../talk.ts'
+import { quests } from './quests.ts'
 
 export const streets = {
   j_sentry: talk('j_sentry', {
@@ -102,7 +103,7 @@ export const streets = {
     ],
   }),
   j_mother: unless(
-    { 'finale_open&!swamp_told&!jam_brought': 'j_jam' },
+    { 'finale_open&!jam_brought': 'j_jam' },
     talk('j_mother', {
       '': [
         'neighbour=Мать Вайхо|Дочка у меня на практике, доктором. На две недельки уехала, к празднику вернётся.',
@@ -135,8 +136,9 @@ export const streets = {
     '#on',
     '|Она читает этикетку на банке. Там год, четырнадцать раз зачёркнутый и надписанный заново.',
     'neighbour=Мать Вайхо|Каждое лето свежее варила. Из чего же там варить-то, под землёй... Возьмите аптечку. Нет, две.',
-    { give: { items: { medkit: 2 } } },
+    { give: quests.j_suitcase.reward },
     { flag: 'jam_brought' },
+    { quest: 'j_suitcase', step: 'done' },
     { save: true },
   ],
   j_stove_man: talk('j_stove_man', {

@@ -121,6 +121,7 @@ export const concert = {
     'brokefas|На мосту мой брат, и у него приказ. Пойду с вами. Драхубрем, подержи аккорд!',
     { give: { credits: 4000, items: { exp2: 3, brokefas_pick: 1 } } },
     { flag: 'finale_open' },
+    { quest: 'j_suitcase', step: 'carry' },
     { obj: 'Идти за стену, в Ливекта', at: 'j_restricted:b' },
     { save: true },
     { end: true },

@@ -2,6 +2,8 @@
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
+  'Ещё несу.': 'Still carrying it.',
+  'И неси, не торопись. Варенье ждать умеет, мама тоже.': 'Carry on, no hurry. The jam knows how to wait, and so does Mum.',
   'Клиника отплывает': 'The Clinic Sets Sail',
   'Талая вода заливает клинику. Вайхо решает поднять больных наверх, но сначала нужно высушить мотор канатной дороги.':
     'Meltwater floods the clinic. Vaiho decides to take her patients up top, but first the motor of the cable car must be dried.',
