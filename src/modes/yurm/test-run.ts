@@ -44,6 +44,7 @@ export function endFight(game: Game, win: boolean, facts: YurmFacts = {}, progre
     const spec = battle.yurm!
     // One wave, of which so much is gone.
     Object.assign(spec, { waves: spec.waves.slice(0, 1), stars: spec.stars.slice(0, 1) })
+    battle.wave = 0
     for (const foe of battle.enemies) foe.hp = foe.maxHp * (1 - progress)
   }
   battle.finish(win)

@@ -13,6 +13,8 @@ import type { YurmFacts } from './battle-fields.ts'
 import { foeId, PIGGY } from './foe-entries.ts'
 
 const sum = (numbers: readonly number[]): number => numbers.reduce((a, b) => a + b, 0)
+/** All of nothing is gone. */
+const share = (part: number, whole: number): number => (whole ? part / whole : 1)
 
 /** A result in which nothing has happened yet. */
 function blankOutcome(game: Game, run: YurmRun, win: boolean, progress: number): YurmOutcome {
@@ -118,8 +120,9 @@ const resolution = extend(Game, {
     const weights = spec.waves.map((foes, at) =>
       sum(foes.map((entry, slot) => ENEMIES[foeId(entry)].hp * TUN.starHp[spec.stars[at][slot] - 1])),
     )
-    const gone = sum(enemies.map(({ maxHp, hp }) => maxHp - Math.max(0, hp))) / sum(enemies.map(({ maxHp }) => maxHp))
-    return clamp((sum(weights.slice(0, wave)) + gone * weights[wave]) / sum(weights), 0, 1)
+    const lost = enemies.map(({ maxHp, hp }) => maxHp - Math.max(0, hp))
+    const gone = share(sum(lost), sum(enemies.map(({ maxHp }) => maxHp)))
+    return clamp(share(sum(weights.slice(0, wave)) + gone * weights[wave], sum(weights)), 0, 1)
   },
 
   /** Settles the fight of the node and goes on. */

@@ -56,7 +56,7 @@ export const meadow: MapDef = {
       type: 'exit',
       to: 'ax_town',
       at: 'x',
-      alt: { if: '?ks_q6=done', to: 'ax_gate', at: 'ю' },
+      alt: { if: '?ks_q6=done', to: 'ax_gate', at: 'ю' }, // no English: a mark
       need: 'ks_met',
       lockText: 'Ворота Байтре заперты. Стражник со стены кричит, что чужаков без дела не пускают.',
     },
