@@ -1,4 +1,4 @@
-// Cones of the Path Bive in battle. `pursuit`, `poised` and `chorus`, which the whole party has from one wearer, are in hooks.ts.
+// Cones of the Path of Bive in battle. `pursuit`, `poised` and `chorus`, which the whole party has from one wearer, are in hooks.ts.
 import { CONES } from '../../core/content/cones.ts'
 import { extend } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'

@@ -1,4 +1,4 @@
-// Cones of the Path Gadrates in battle. `morrow`, which the whole party has from one wearer, is in hooks.ts.
+// Cones of the Path of Gadrates in battle. `morrow`, which the whole party has from one wearer, is in hooks.ts.
 import { alive, coneSkill, sv } from '../stats.ts'
 import { commandOf, passives } from './passives.ts'
 

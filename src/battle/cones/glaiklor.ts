@@ -1,4 +1,4 @@
-// Cones of the Path Glaiklor in battle.
+// Cones of the Path of Glaiklor in battle.
 import { PINK } from '../glaiklor/formulas.ts'
 import { alive, coneSkill } from '../stats.ts'
 import { drop, passives } from './passives.ts'

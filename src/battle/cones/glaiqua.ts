@@ -1,4 +1,4 @@
-// Cones of the Path Glaiqua in battle. `dayone` and `journey`, which the whole party has from one wearer, are in hooks.ts.
+// Cones of the Path of Glaiqua in battle. `dayone` and `journey`, which the whole party has from one wearer, are in hooks.ts.
 import { grow } from '../../core/growth.ts'
 import { alive, coneSkill, defOf } from '../stats.ts'
 import { boost, boostAll, passives, renew } from './passives.ts'

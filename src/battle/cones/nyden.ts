@@ -1,4 +1,4 @@
-// Cones of the Path Nyden in battle.
+// Cones of the Path of Nyden in battle.
 import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 import { boost, drop, passives, renew } from './passives.ts'

@@ -1,4 +1,4 @@
-// Cones of the Path Sasil in battle.
+// Cones of the Path of Sasil in battle.
 import { clamp } from '../../core/math.ts'
 import { alive, coneP, spdOf, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'

@@ -1,4 +1,4 @@
-// Cones of the Path Shyhax in battle.
+// Cones of the Path of Shyhax in battle.
 import { extend } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
 import { alive, atkOf, coneP, coneSkill } from '../stats.ts'

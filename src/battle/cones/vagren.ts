@@ -1,4 +1,4 @@
-// Cones of the Path Vagren in battle.
+// Cones of the Path of Vagren in battle.
 import { alive, coneSkill } from '../stats.ts'
 import { boost, boostAll, passives } from './passives.ts'
 

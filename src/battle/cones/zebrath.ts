@@ -1,4 +1,4 @@
-// Cones of the Path Zebrath in battle.
+// Cones of the Path of Zebrath in battle.
 import { alive, coneSkill } from '../stats.ts'
 import { boost, passives, suffers } from './passives.ts'
 

@@ -17,9 +17,16 @@ export const GLOSSARY: readonly Term[] = [
     not: /сверхспособност|ультимейт|(?<![а-яё])ульт[аыуе](?![а-яё])|super ability/i,
     but: ['Сверхспособность', 'Навык, Ультимейт, Талант', 'Ульта', 'Малая ульта', 'Большая ульта'],
   },
-  { ru: 'обычная атака', en: 'Basic Attack', not: /базов\S* атак|normal attack/i, but: ['Базовая атака'] },
+  { ru: 'обычная атака', en: 'Basic Attack', not: /базов\S* атак|normal attack|basic ATK/i, but: ['Базовая атака'] },
+  {
+    ru: 'очко навыка',
+    en: 'Skill Point',
+    not: /очк\S* навыков/i,
+    but: ['Очки навыков', "'1 очко навыков'", 'Затраты очков навыков'],
+  },
   { ru: 'шанс эффекта', en: 'Effect Hit', not: /шанс\S* попадания эффект|effect hit (chance|rate)/i },
   { ru: 'эффективность пробития', en: 'Break Efficiency', not: /пробивани\S* стойкост|weakness break efficiency/i },
+  { ru: 'пробивание сопротивлений', en: 'RES PEN', not: /(пробити\S*|пробивани\S*) сопротивления|resistance penetration/i },
   { ru: 'восстановление энергии', en: 'Energy Regen', not: /energy regeneration/i },
   { ru: 'периодический урон', en: 'DoT', not: /урон\S* со временем|(damage|DMG) over time(?!\))/i },
   { ru: 'электрический урон', en: 'Electric DMG', not: /lightning (DMG|damage)/i },
@@ -30,7 +37,7 @@ export const GLOSSARY: readonly Term[] = [
   {
     ru: 'уровень Rarorezo',
     en: 'Rarorezo Level',
-    not: /(уров\S*|ур\.) (освоения|гробракса)|exploration (level|lv)/i,
+    not: /(уров\S*|ур\.) (освоения|гробракса)|(exploration|grobrax) (level|lv|EXP)/i,
     but: [
       'Ур. освоения',
       'Нужен уровень освоения',
@@ -57,6 +64,7 @@ export const GLOSSARY: readonly Term[] = [
   { ru: 'опыт', en: 'EXP', not: /(?<!\w)XP(?!\w)/ },
   { ru: 'магазин обликов', en: 'Outfit Shop', not: /outfit store/i },
   { ru: 'катсцена', en: 'cutscene', not: /cut-scene/i },
+  { ru: 'Путь Шихакс', en: 'Path of Shyhax', not: /(?<!\w)the Paths? (?!of|Resonance)([A-Z]|\$?\{)/ },
 
   // The world
   { ru: 'вагон', en: 'car', not: /(?<!\w)carriage(?! of)/i },

@@ -1,4 +1,4 @@
-// Cones of the Path Bive.
+// Cones of the Path of Bive.
 import type { ConeRow } from '../cones.ts'
 
 export const biveCones = {

@@ -1,4 +1,4 @@
-// Cones of the Path Gadrates.
+// Cones of the Path of Gadrates.
 import type { ConeRow } from '../cones.ts'
 
 export const gadratesCones = {

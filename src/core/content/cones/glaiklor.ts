@@ -1,4 +1,4 @@
-// Cones of the Path Glaiklor.
+// Cones of the Path of Glaiklor.
 import type { ConeRow } from '../cones.ts'
 
 export const glaiklorCones = {

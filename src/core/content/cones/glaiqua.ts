@@ -1,4 +1,4 @@
-// Cones of the Path Glaiqua.
+// Cones of the Path of Glaiqua.
 import type { ConeRow } from '../cones.ts'
 
 export const glaiquaCones = {

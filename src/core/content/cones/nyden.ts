@@ -1,4 +1,4 @@
-// Cones of the Path Nyden.
+// Cones of the Path of Nyden.
 import type { ConeRow } from '../cones.ts'
 
 export const nydenCones = {

@@ -1,4 +1,4 @@
-// Cones of the Path Sasil.
+// Cones of the Path of Sasil.
 import type { ConeRow } from '../cones.ts'
 
 export const sasilCones = {

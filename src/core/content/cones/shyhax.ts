@@ -1,4 +1,4 @@
-// Cones of the Path Shyhax.
+// Cones of the Path of Shyhax.
 import type { ConeRow } from '../cones.ts'
 
 export const shyhaxCones = {

@@ -1,4 +1,4 @@
-// Cones of the Path Vagren.
+// Cones of the Path of Vagren.
 import type { ConeRow } from '../cones.ts'
 
 export const vagrenCones = {

@@ -1,4 +1,4 @@
-// Cones of the Path Zebrath.
+// Cones of the Path of Zebrath.
 import type { ConeRow } from '../cones.ts'
 
 export const zebrathCones = {

@@ -24,7 +24,7 @@ addEnDict({
   эхо: 'echo',
   'Взаимное согласование': 'Mutual Approval',
   'С героем Пути Зебрат или стихии электричества смена стойки даёт следующей обычной атаке Шок на 2 хода.':
-    'With a hero of the Path Zebrath or an Electric one a change of stance gives the next Basic Attack Shock for 2 turns.',
+    'With a hero of the Path of Zebrath or an Electric one a change of stance gives the next Basic Attack Shock for 2 turns.',
   'Лунная пометка': 'Moonlit Note',
   'Навык метит врагов на 2 хода: Гладрин наносит им на 20% больше урона.':
     'The Skill marks enemies for 2 turns: Gladryn deals 20% more DMG to them.',

@@ -27,7 +27,7 @@ addEnDict({
   Обморожение: 'Frostbite',
   'Рабочая смена': 'On Shift',
   'С Гладрин или героем Пути Биве или Зебрат урон заряженных атак +30%. Хаос даёт 2 Изморози.':
-    'With Gladryn or a hero of the Path Bive or Zebrath DMG of charged attacks +30%. Chaos gives 2 Frost.',
+    'With Gladryn or a hero of the Path of Bive or Zebrath DMG of charged attacks +30%. Chaos gives 2 Frost.',
   'Каверна проверена': 'Cavern Inspected',
   'Каждый взрыв Хаоса восстанавливает 5 энергии.': 'Each burst of Chaos restores 5 Energy.',
   'Вежливый холод': 'Polite Cold',

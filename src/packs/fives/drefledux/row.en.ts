@@ -17,7 +17,7 @@ addEnDict({
     'Strikes the target 7 times for Imaginary DMG, 460% of ATK in all, and from the 4th hit on its neighbours for 160%. Roar builds from that hit on.',
   Вракмор: 'Vrakmor',
   'Усиливает обычную атаку, до 3 раз, и не завершает ход. Каждая ступень стоит Чешую или очко навыка. С 4-го удара копится Рык: крит. урон +12%, до 4 раз.':
-    'Enhances the Basic ATK up to 3 times and does not end the turn. Each step costs a Scale or a Skill Point. From the 4th hit on Roar builds: CRIT DMG +12%, up to 4 times.',
+    'Enhances the Basic Attack up to 3 times and does not end the turn. Each step costs a Scale or a Skill Point. From the 4th hit on Roar builds: CRIT DMG +12%, up to 4 times.',
   'Воды, расступитесь': 'Waters, Stand Aside',
   'Три удара, вместе 300% атаки, соседям 140%. Даёт 2 Чешуи.':
     'Three hits, 300% of ATK in all, 140% to the neighbours. Gives 2 Scales.',
@@ -42,11 +42,11 @@ addEnDict({
   'Рык держится до конца следующего хода.': 'Roar lasts until the end of his next turn.',
   'Имя на обложке': 'The Name on the Cover',
   'В соавторстве': 'With Co-Authors',
-  'Абсолютная техника другого союзника даёт следующей атаке за 3 очка 15% пробития сопротивления, до 3 раз.':
+  'Абсолютная техника другого союзника даёт следующей атаке за 3 очка 15% пробивания сопротивлений, до 3 раз.':
     "Another ally's Ultimate gives his next 3-point attack 15% RES PEN, up to 3 times.",
   Чешуя: 'Scales',
   'Платит за усиленную атаку раньше очков навыка.': 'They pay for an enhanced attack before Skill Points do.',
-  'Обычная атака усилена и стоит столько же очков.': 'The Basic ATK is enhanced, and costs as many points.',
+  'Обычная атака усилена и стоит столько же очков.': 'The Basic Attack is enhanced, and costs as many points.',
   Сердце: 'Heart',
   Рык: 'Roar',
   'Следующая атака за 3 очка пробивает сопротивление.': 'The next 3-point attack pierces resistance.',

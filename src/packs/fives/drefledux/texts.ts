@@ -16,10 +16,10 @@ describeKit('drefledux', {
       ),
       t(
         `Усиливает обычную атаку, до 3 раз подряд, и не завершает ход. Начиная с 4-го удара каждый даёт Рык: крит. урон +${curve(STEEP, TUNING.dxRoar)}, не больше 4 раз.`,
-        `Enhances the Basic ATK up to 3 times in a row and does not end the turn. From the 4th on, each hit gives Roar: CRIT DMG +${curve(STEEP, TUNING.dxRoar)}, 4 times at most.`,
+        `Enhances the Basic Attack up to 3 times in a row and does not end the turn. From the 4th on, each hit gives Roar: CRIT DMG +${curve(STEEP, TUNING.dxRoar)}, 4 times at most.`,
       ),
       t(
-        'Каждая ступень стоит Чешую или очко навыков. С эйдолоном IV Рык держится до конца следующего хода.',
+        'Каждая ступень стоит Чешую или очко навыка. С эйдолоном IV Рык держится до конца следующего хода.',
         'Each step costs a Scale or a Skill Point. With Eidolon IV Roar lasts until the end of his next turn.',
       ),
     ],
@@ -37,8 +37,8 @@ describeKit('drefledux', {
       'The water knows its heir before he can introduce himself.',
     ),
     t(
-      `Наносит цели 3 удара мнимым уроном, вместе ${share('dxStrike')} атаки, а её соседям ${share('dxStrike', 'adj')}. Даёт 2 Чешуи, которые усиливают обычную атаку без очков навыков.`,
-      `Strikes the target 3 times for Imaginary DMG, ${share('dxStrike')} of ATK in all, and its neighbours for ${share('dxStrike', 'adj')}. Gives 2 Scales, which enhance the Basic ATK without Skill Points.`,
+      `Наносит цели 3 удара мнимым уроном, вместе ${share('dxStrike')} атаки, а её соседям ${share('dxStrike', 'adj')}. Даёт 2 Чешуи, которые усиливают обычную атаку без очков навыка.`,
+      `Strikes the target 3 times for Imaginary DMG, ${share('dxStrike')} of ATK in all, and its neighbours for ${share('dxStrike', 'adj')}. Gives 2 Scales, which enhance the Basic Attack without Skill Points.`,
     ),
     t('С эйдолоном II Чешуй на одну больше.', 'With Eidolon II there is one more Scale.'),
   ]),

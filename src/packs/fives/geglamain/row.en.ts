@@ -8,13 +8,13 @@ addEnDict({
   'Наносит выбранному врагу ледяной урон в 200% атаки и даёт 1 Бельтуга.':
     'Deals Ice DMG of 200% of ATK to a single enemy and gives 1 Beltuga.',
   'Луны тоже не было': 'Nor Was There a Moon',
-  'Сначала меч берёт у союзников здоровье, и атака растёт. Затем наносит цели ледяной урон в 220% атаки, а её соседям в 110%. Тратит 1 Бельтуга вместо очка навыков.':
+  'Сначала меч берёт у союзников здоровье, и атака растёт. Затем наносит цели ледяной урон в 220% атаки, а её соседям в 110%. Тратит 1 Бельтуга вместо очка навыка.':
     'First the sword takes health from the allies, and ATK rises. Then it deals Ice DMG of 220% of ATK to the target and of 110% to its neighbours. Spends 1 Beltuga in place of a Skill Point.',
   Вычеркнуто: 'Struck Off',
   'Если Гегламайн уже меч, сначала берёт у союзников здоровье, и атака растёт. Наносит цели ледяной урон в 280% атаки, а её соседям в 140%. Даёт 1 Бельтуга.':
     'If Geglamain is the sword already, she first takes health from the allies, and ATK rises. Deals Ice DMG of 280% of ATK to the target and of 140% to its neighbours. Gives 1 Beltuga.',
   'С 2 Бельтуга становится мечом Ольвенар и сразу ходит: шанс крита +50%, обычной атаки нет. Удары меча берут у союзников 4% макс. HP и повышают её атаку, до +180%.':
-    "At 2 Beltuga she becomes the sword Olvenar and acts at once: CRIT Rate +50%, no Basic ATK. The sword's cuts take 4% of the allies' Max HP and raise her ATK, by up to 180%.",
+    "At 2 Beltuga she becomes the sword Olvenar and acts at once: CRIT Rate +50%, no Basic Attack. The sword's cuts take 4% of the allies' Max HP and raise her ATK, by up to 180%.",
   'Иней без причины': 'Frost for No Reason',
   'Замораживает врагов с базовым шансом 100%, даёт 15 энергии и 1 Бельтуга.':
     'Freezes enemies with a 100% base chance, gives 15 Energy and 1 Beltuga.',
@@ -43,7 +43,7 @@ addEnDict({
   'С двумя Гегламайн становится мечом. Меч тратит по одной на навык.':
     'At two, Geglamain becomes the sword. The sword spends one on each Skill.',
   'Обычной атаки нет, а удары берут здоровье союзников и от этого сильнее.':
-    "No Basic ATK, and her cuts take the allies' HP and are the stronger for it.",
+    "No Basic Attack, and her cuts take the allies' HP and are the stronger for it.",
   'Ольвенар окончена': 'Olvenar is over',
   ОЛЬВЕНАР: 'OLVENAR',
   '−1 Бельтуга': '−1 Beltuga',

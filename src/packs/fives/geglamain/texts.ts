@@ -14,7 +14,7 @@ describeKit('geglamain', {
       ),
       t(
         'Обычной атаки у меча нет. Со следом A2 он лучше сопротивляется эффектам, с эйдолоном I выше его крит. урон.',
-        'The sword has no Basic ATK. With trace A2 it resists effects better, and with Eidolon I its CRIT DMG is higher.',
+        'The sword has no Basic Attack. With trace A2 it resists effects better, and with Eidolon I its CRIT DMG is higher.',
       ),
     ],
     ({ talent, curve }) => [

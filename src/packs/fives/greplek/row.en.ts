@@ -17,7 +17,7 @@ addEnDict({
   'Первый удар Детайн приносит Греплек 60 энергии.': "Dethain's first hit brings Greplek 60 Energy.",
   'Выкупить их страх': 'Buy Up Their Fear',
   'Показать Детайн': 'Show Them Dethain',
-  'Обычная атака считается бонус-атакой.': 'The Basic ATK counts as a follow-up.',
+  'Обычная атака считается бонус-атакой.': 'The Basic Attack counts as a follow-up.',
   'Горящие активы': 'Hot Assets',
   'Урон Греплек и Детайн врагам, уязвимым к огню, +15%.': 'DMG of Greplek and Dethain to enemies weak to Fire +15%.',
   'Процент с оборота': 'A Cut of the Turnover',

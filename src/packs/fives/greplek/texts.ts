@@ -64,7 +64,7 @@ describeKit('greplek', {
       ),
       t(
         'Со следом A2 бонус-атакой считается и обычная атака Греплек.',
-        "With trace A2 Greplek's Basic ATK counts as a follow-up too.",
+        "With trace A2 Greplek's Basic Attack counts as a follow-up too.",
       ),
     ],
     ({ curve }) => [

@@ -11,7 +11,7 @@ describeKit('quavrol', {
       "The lid lifts by a finger's width, and out comes the smell of a garden after rain.",
     ),
     t(
-      `Лечит выбранного союзника на ${curve(GENTLE, TUNING.qvHeal)} атаки Кваврол + ${amount(TUNING.qvHealFlat)} и даёт 1 Цветок. Когда у союзника остаётся 50% HP или меньше, срабатывает само и без очка навыков, раз в 2 хода.`,
+      `Лечит выбранного союзника на ${curve(GENTLE, TUNING.qvHeal)} атаки Кваврол + ${amount(TUNING.qvHealFlat)} и даёт 1 Цветок. Когда у союзника остаётся 50% HP или меньше, срабатывает само и без очка навыка, раз в 2 хода.`,
       `Heals a single ally by ${curve(GENTLE, TUNING.qvHeal)} of Quavrol's ATK + ${amount(TUNING.qvHealFlat)} and gives 1 Flower. When an ally falls to 50% HP or less it triggers by itself without a Skill Point, once every 2 turns.`,
     ),
     t('Со следом A2 молитва снимает 1 ослабление.', 'With trace A2 the prayer removes 1 debuff.'),

@@ -8,7 +8,7 @@ addEnDict({
     "Deals Quantum DMG of 50% of Baifam's Max HP to a single enemy.",
   'Тушёнка тёплая': 'The Stew Is Warm',
   'Лечит союзника на 10% макс. HP Байфам +16 и даёт Реакцию выживания на 2 хода: его макс. HP растёт на 7,5% HP Байфам +40. Героев Путей Шихакс и Глайква враги при этом бьют чаще.':
-    "Heals an ally for 10% of Baifam's Max HP +16 and grants Survival for 2 turns: their Max HP grows by 7.5% of Baifam's HP +40. Heroes on the Paths Shyhax and Glaiqua then draw more blows.",
+    "Heals an ally for 10% of Baifam's Max HP +16 and grants Survival for 2 turns: their Max HP grows by 7.5% of Baifam's HP +40. Heroes on the Paths of Shyhax and Glaiqua then draw more blows.",
   'Спасаю до шести': 'Rescues Until Six',
   'Снимает со всех союзников по 1 ослаблению и лечит их на 11% макс. HP Байфам +18.':
     "Removes 1 debuff from every ally and heals them for 11% of Baifam's Max HP +18.",

@@ -10,7 +10,7 @@ describeKit('baifam', {
     t('Приём: банка вскрыта, ложка выдана, помирать отменяется.', 'Come in: tin opened, spoon issued, dying cancelled.'),
     t(
       `Даёт союзнику Реакцию выживания на 2 хода: его макс. HP растёт на ${curve(LENT)} HP Байфам + ${amount(TUNING.survivalFlat)}, а героев Путей Шихакс и Глайква враги бьют чаще. Лечит его на ${share('heal')} макс. HP Байфам + ${flat('heal')}.`,
-      `Grants an ally Survival for 2 turns: their Max HP grows by ${curve(LENT)} of Baifam's HP + ${amount(TUNING.survivalFlat)}, and heroes of the Paths Shyhax and Glaiqua draw more blows. Heals them by ${share('heal')} of Baifam's Max HP + ${flat('heal')}.`,
+      `Grants an ally Survival for 2 turns: their Max HP grows by ${curve(LENT)} of Baifam's HP + ${amount(TUNING.survivalFlat)}, and heroes of the Paths of Shyhax and Glaiqua draw more blows. Heals them by ${share('heal')} of Baifam's Max HP + ${flat('heal')}.`,
     ),
     t(
       'С эйдолоном II Реакция выживания отражает 1 ослабление, с эйдолоном IV повышает атаку.',

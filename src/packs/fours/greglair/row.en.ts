@@ -19,7 +19,7 @@ addEnDict({
   'Наносит цели квантовый урон в 240% атаки, а её соседям в 100%. Закрытый конг на этом кончается.':
     'Deals Quantum DMG of 240% of ATK to the target and of 100% to its neighbours. The Concealed Kong ends with it.',
   'В начале хода любого союзника берёт фишку одной из 3 мастей, в руке не больше 4. Четыре одной масти в её ход дают Закрытый конг: атака +72%, обычная атака усилена, навык недоступен.':
-    "Draws a tile of one of 3 suits as any ally's turn starts, and holds up to 4. Four matching tiles on her turn make a Concealed Kong: ATK +72%, the Basic ATK is enhanced, the Skill is unavailable.",
+    "Draws a tile of one of 3 suits as any ally's turn starts, and holds up to 4. Four matching tiles on her turn make a Concealed Kong: ATK +72%, the Basic Attack is enhanced, the Skill is unavailable.",
   'Фишки в рукаве': 'Up Her Sleeve',
   'Греглайр начинает бой с 2 фишками.': 'Greglair starts the battle with 2 tiles.',
   'Позвать четвёртым': 'Invite to the Table',

@@ -17,7 +17,7 @@ addEnDict({
   'Проглотить факел': 'Swallow a Torch',
   'Горячий реквизит': 'Hot Props',
   'Обычная атака с базовым шансом 80% поджигает цель так же, как навык.':
-    'The Basic ATK burns the target like the Skill, with an 80% base chance.',
+    'The Basic Attack burns the target like the Skill, with an 80% base chance.',
   'Мы в эфире': "We're Live",
   'В начале боя ход Плагил продвигается на 25%.': "As the battle starts, Plagyl's turn advances by 25%.",
   'Крупным планом': 'In Close-Up',
@@ -27,7 +27,7 @@ addEnDict({
     "The Skill lowers the targets' Effect RES by 10% for 2 turns with a 100% base chance.",
   'Ждём и не гасим': 'Keeping It Lit',
   'Обычная атака и навык усиливают её Горение на цели на 40% атаки, раз за Горение.':
-    'The Basic ATK and the Skill add 40% of ATK to her Burn on the target, once per Burn.',
+    'The Basic Attack and the Skill add 40% of ATK to her Burn on the target, once per Burn.',
   'Лапша в долг': 'Noodles on Credit',
   'Монетка в шляпу': 'A Coin in the Hat',
   'Когда её Горение наносит урон в ход врага, Плагил восстанавливает 2 энергии.':

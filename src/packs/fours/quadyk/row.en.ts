@@ -23,7 +23,7 @@ addEnDict({
     'Each Extra Swing makes the later ones 2.5% stronger, up to 25%.',
   'Кому ещё помочь?': 'Who Else Needs Help?',
   'Пока есть пробитый враг, обычная атака и навык продвигают следующий ход на 15%.':
-    'While an enemy is broken, the Basic ATK and the Skill advance her next turn by 15%.',
+    'While an enemy is broken, the Basic Attack and the Skill advance her next turn by 15%.',
   'Первая запись': 'The First Entry',
   'Навык по пробитому врагу возвращает очко навыка.': 'The Skill returns a Skill Point against a broken enemy.',
   'Наплечники на вырост': 'Pauldrons to Grow Into',

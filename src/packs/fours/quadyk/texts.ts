@@ -10,7 +10,7 @@ describeKit('quadyk', {
       `Deals Physical DMG of ${share('dmg')} of ATK to a single enemy. An Extra Swing of ${share('dmg', 'm', 0.5)} of ATK follows with a 33% chance, and for certain on a broken enemy.`,
     ),
     t(
-      'Со следом A4 взмахи крепнут раз от разу. С эйдолоном I удар по пробитому врагу возвращает очко навыков.',
+      'Со следом A4 взмахи крепнут раз от разу. С эйдолоном I удар по пробитому врагу возвращает очко навыка.',
       'With trace A4 each swing strengthens the next. With Eidolon I a blow on a broken enemy returns the Skill Point.',
     ),
   ]),

@@ -18,7 +18,7 @@ addEnDict({
   'Следующий клиент': 'Next Client',
   'После навыка скорость Тайпло +20% на 1 ход.': "After the Skill, Taiplo's SPD +20% for 1 turn.",
   'Золотой обод': 'The Gold Rim',
-  'Урон обычной атаки +40%.': 'Basic ATK DMG +40%.',
+  'Урон обычной атаки +40%.': 'Basic Attack DMG +40%.',
   'Плата за хранение': 'A Storage Fee',
   'В начале своего хода Тайпло восстанавливает 5 энергии.': 'Taiplo regains 5 Energy as her turn starts.',
   'Срочная доставка': 'Express Delivery',

@@ -15,7 +15,7 @@ addEnDict({
   'Если есть Тетива, все союзники до её конца получают Пустельгу: шанс крита +28%, крит. урон +65%. Затем урон 380% выбранному врагу.':
     'With a Bowstring, all allies gain Kestrel for as long as it lasts: CRIT Rate +28%, CRIT DMG +65%. Then 380% DMG to a single enemy.',
   'Обычная атака становится Золотой стрелой: она сильнее на 80% атаки и снимает вдвое больше стойкости. Стрела возвращается через 2 хода.':
-    'The Basic ATK becomes the Golden Arrow: it gains 80% of ATK and removes twice the Toughness. The arrow comes back after 2 turns.',
+    'The Basic Attack becomes the Golden Arrow: it gains 80% of ATK and removes twice the Toughness. The arrow comes back after 2 turns.',
   Фальстарт: 'Jumping the Start',
   'Ваглол начинает бой с 2 Тетивами.': 'Vaglol starts the battle with 2 Bowstrings.',
   'Позвать наперегонки': 'Offer a Race',

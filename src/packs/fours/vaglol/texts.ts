@@ -8,7 +8,7 @@ describeKit('vaglol', {
     t('Эта стрела тоже не останавливается на красный.', "This arrow doesn't stop at red lights either."),
     t(
       `Раз в 2 хода обычная атака наносит мнимый урон в ${share('dmg')} атаки и ещё ${talent(TUNING.arrowExtra)} от таланта. Снимает вдвое больше стойкости: 20.`,
-      `Once every 2 turns the Basic ATK deals Imaginary DMG of ${share('dmg')} of ATK and ${talent(TUNING.arrowExtra)} more from the Talent. It removes twice the Toughness: 20.`,
+      `Once every 2 turns the Basic Attack deals Imaginary DMG of ${share('dmg')} of ATK and ${talent(TUNING.arrowExtra)} more from the Talent. It removes twice the Toughness: 20.`,
     ),
     t('С эйдолоном II выстрел приносит больше энергии.', 'With Eidolon II the shot brings more Energy.'),
   ]),

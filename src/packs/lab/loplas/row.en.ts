@@ -15,7 +15,7 @@ addEnDict({
   'Переносит наибольшую Интерпретацию на элитного врага. Урон 200% всем врагам, атака +80% на 3 хода, Вдохновение +1, Лоплас ходит сразу.':
     'Moves the highest Interpretation to an elite enemy. 200% DMG to all enemies, ATK +80% for 3 turns, Inspiration +1, and Loplas acts at once.',
   'В начале волны один враг получает 25 Интерпретации, до 42. Каждая усиливает вывод на 8% по цели и на 4% по остальным, с двумя героями Пути Ниден вдвое.':
-    'As a wave begins one enemy gets 25 Interpretation, up to 42. Each raises the conclusion by 8% on the target and 4% on the others, twice as much with two heroes of the Path Nyden.',
+    'As a wave begins one enemy gets 25 Interpretation, up to 42. Each raises the conclusion by 8% on the target and 4% on the others, twice as much with two heroes of the Path of Nyden.',
   'Домашняя заготовка': 'Homework Done',
   'Атака Лоплас повышается на 60% на 2 хода.': "Loplas's ATK rises by 60% for 2 turns.",
   'Указать на ошибку': 'Point Out a Mistake',
@@ -24,7 +24,7 @@ addEnDict({
   'Атаки союзников дают задетым врагам Интерпретацию, а Лоплас 3 энергии за каждого, до 5. При 42 урон усиленного навыка +50%.':
     'Attacks of allies give each enemy hit an Interpretation, and Loplas 3 Energy for each, up to 5. At 42, DMG of the enhanced Skill +50%.',
   'После атаки задетый враг с наибольшей Интерпретацией получает ещё 1, от героя Пути Ниден 3. С двумя такими героями крит. урон отряда +80%, а энергия идёт не меньше чем за 3 врагов.':
-    'After an attack the enemy hit with the most Interpretation gets 1 more, or 3 from a hero of the Path Nyden. With two such heroes, party CRIT DMG +80%, and Energy is paid for at least 3 enemies.',
+    'After an attack the enemy hit with the most Interpretation gets 1 more, or 3 from a hero of the Path of Nyden. With two such heroes, party CRIT DMG +80%, and Energy is paid for at least 3 enemies.',
   'Ответ прилагается': 'Answer Attached',
   'Каждая новая Интерпретация даёт Ответ, до 99. Каждый Ответ добавляет 1% к множителю абсолютной техники.':
     'Each new Interpretation gives an Answer, up to 99. Each Answer adds 1% to the multiplier of the Ultimate.',
@@ -36,10 +36,10 @@ addEnDict({
     'The battle starts with an Inspiration, and the Ultimate gives 2. After the enhanced Skill Loplas acts 35% sooner.',
   'Красные чернила': 'Red Ink',
   'Не отставайте, коллеги': 'Do Keep Up, Colleagues',
-  'Скорость героев Пути Ниден +12%.': 'SPD of heroes of the Path Nyden +12%.',
+  'Скорость героев Пути Ниден +12%.': 'SPD of heroes of the Path of Nyden +12%.',
   'Сноска к сноске': 'A Footnote to a Footnote',
   'Вопросов больше нет': 'No Further Questions',
-  'Пробивание сопротивления +20%. Множитель абсолютной техники +400% против одного врага, +250% против двух, +140% против большего числа.':
+  'Пробивание сопротивлений +20%. Множитель абсолютной техники +400% против одного врага, +250% против двух, +140% против большего числа.':
     'RES PEN +20%. Multiplier of the Ultimate +400% against one enemy, +250% against two, +140% against more.',
   'Интерпретация +25': 'Interpretation +25',
   'Вдохновение 1': 'Inspiration 1',

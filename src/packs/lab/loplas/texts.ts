@@ -22,7 +22,7 @@ describeKit('loplas', {
     ),
     t(
       'С 2 героями Пути Ниден прибавка вдвое больше. Со следом A2 полная Интерпретация усиливает весь удар.',
-      'With 2 heroes of the Path Nyden the addition is doubled. With trace A2 a full Interpretation strengthens the whole blow.',
+      'With 2 heroes of the Path of Nyden the addition is doubled. With trace A2 a full Interpretation strengthens the whole blow.',
     ),
   ]),
   ult: told(({ share, stat }) => [
@@ -50,7 +50,7 @@ describeKit('loplas', {
     ),
     t(
       'С 2 героями Пути Ниден прибавка вдвое больше. Со следом A2 Интерпретацию дают и атаки союзников.',
-      "With 2 heroes of the Path Nyden the addition is doubled. With trace A2 allies' attacks give Interpretation too.",
+      "With 2 heroes of the Path of Nyden the addition is doubled. With trace A2 allies' attacks give Interpretation too.",
     ),
   ]),
 })

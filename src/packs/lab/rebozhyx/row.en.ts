@@ -6,7 +6,7 @@ addEnDict({
   'Наносит цели квантовый урон в 30% макс. HP Ребожикс, а её соседям в 15%.':
     "Deals Quantum DMG of 30% of Rebozhyx's Max HP to the target and of 15% to its neighbours.",
   'Где-то тут подарки': 'Presents, Somewhere',
-  'Освящение на 3 её хода: пробивание сопротивления всех союзников +24%.':
+  'Освящение на 3 её хода: пробивание сопротивлений всех союзников +24%.':
     'Consecration for 3 of her turns: RES PEN of all allies +24%.',
   'Здесь будет мир. Скоро': 'Peace Is on Its Way',
   'Доставка мира': 'Peace Delivery',

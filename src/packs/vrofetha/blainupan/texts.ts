@@ -15,7 +15,7 @@ describeKit('blainupan', {
   enhanced: told(({ share }) => [
     t('Здесь в записи вступает всё сразу.', 'This is where everything comes in at once.'),
     t(
-      `При Серии 3 наносит выбранному врагу электрический урон в ${share('dmg')} атаки, снимает 25 стойкости и даёт 1 очко навыков. Серия сбрасывается.`,
+      `При Серии 3 наносит выбранному врагу электрический урон в ${share('dmg')} атаки, снимает 25 стойкости и даёт 1 очко навыка. Серия сбрасывается.`,
       `At Series 3 deals Electric DMG of ${share('dmg')} of ATK to a single enemy, removes 25 Toughness and gives 1 Skill Point. The Series is reset.`,
     ),
     t('Со следом A6 Гром накладывает Шок.', 'With trace A6 Thunder inflicts Shock.'),

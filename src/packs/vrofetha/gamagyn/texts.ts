@@ -7,7 +7,7 @@ describeKit('gamagyn', {
   enhanced: told(({ share }) => [
     t('Кейс стреляет, чек выползает из ручки.', 'The case fires, and the receipt slides out of the handle.'),
     t(
-      `Тратит 1 патрон: квантовый урон цели в ${share('dmg')} атаки, а её соседям в ${share('dmg', 'adj')}. Даёт 1 очко навыков, а поле держится на 1 ход дольше.`,
+      `Тратит 1 патрон: квантовый урон цели в ${share('dmg')} атаки, а её соседям в ${share('dmg', 'adj')}. Даёт 1 очко навыка, а поле держится на 1 ход дольше.`,
       `Spends 1 shot: Quantum DMG of ${share('dmg')} of ATK to the target and ${share('dmg', 'adj')} to its neighbours. Gives 1 Skill Point, and the field lasts 1 turn longer.`,
     ),
     t('Со следом A6 выстрел приносит больше энергии.', 'With trace A6 the shot brings more Energy.'),

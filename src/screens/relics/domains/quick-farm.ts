@@ -147,7 +147,7 @@ function drawSpent(ui: UI, { spent, exp, delta }: QuickFarmDone): void {
   let x = 84
   x += ui.money(x, 140, 'power', `−${spent.power}`) + 16
   x += ui.money(x, 140, 'fuelv', `−${spent.fuelv}`) + 16
-  x += ui.money(x, 140, 'exp2', `${t('Опыт Гробракса', 'Grobrax EXP')} +${fmt(exp)}`) + 16
+  x += ui.money(x, 140, 'exp2', `${t('Опыт Гробракса', 'Rarorezo EXP')} +${fmt(exp)}`) + 16
   if (delta.credits) ui.money(x, 140, 'credits', `+${fmt(delta.credits)}`)
 }
 

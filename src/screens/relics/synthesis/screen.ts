@@ -85,7 +85,7 @@ const synthScreen = extend(UI, {
   synthLock(tab: number): string | undefined {
     if (TABS[tab].id !== 'relic' || this.game?.relicCraftOpen()) return undefined
     const { tl } = RELIC_CRAFT
-    return t(`с уровня Гробракса ${tl} или после знакомства с Делот`, `from Grobrax Level ${tl} or after meeting Delot`)
+    return t(`с уровня Гробракса ${tl} или после знакомства с Делот`, `from Rarorezo Level ${tl} or after meeting Delot`)
   },
 
   /** `tab` is a place in the ring, or a tab's id. */

@@ -174,7 +174,7 @@ EN.SKILL_TERMS = [
     id: 'survival',
     title: 'Survival',
     match: ['Survival'],
-    desc: 'More Max HP from Baifam. Allies on the Paths Shyhax and Glaiqua also draw more blows.',
+    desc: 'More Max HP from Baifam. Allies on the Paths of Shyhax and Glaiqua also draw more blows.',
   },
   {
     id: 'will',

@@ -9,7 +9,7 @@ describeKit('fytry', {
       'Fytry raps the stand: from the same bar, and with feeling this time.',
     ),
     t(
-      `После навыка наносит цели квантовый урон в ${share('dmg')} атаки, задерживает её ход на 20% и записывает 1 ноту. Даёт 1 очко навыков.`,
+      `После навыка наносит цели квантовый урон в ${share('dmg')} атаки, задерживает её ход на 20% и записывает 1 ноту. Даёт 1 очко навыка.`,
       `After her Skill she deals Quantum DMG of ${share('dmg')} of ATK to the target, delays its turn by 20% and writes 1 note. Gives 1 Skill Point.`,
     ),
     t(

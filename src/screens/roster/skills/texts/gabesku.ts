@@ -13,7 +13,7 @@ describeKit('gabesku', {
       `Removes 1 debuff from a single ally, advances their turn by 100% and raises their DMG by ${stat('dmgP')} for 1 turn.`,
     ),
     t(
-      'С эйдолоном I очко навыков иногда возвращается, с эйдолоном VI приказ действует на 1 ход дольше.',
+      'С эйдолоном I очко навыка иногда возвращается, с эйдолоном VI приказ действует на 1 ход дольше.',
       'With Eidolon I the Skill Point sometimes comes back, and with Eidolon VI the order holds 1 turn longer.',
     ),
   ]),

@@ -9,7 +9,7 @@ describeKit('grobrax', {
       'The bat came from lost luggage and is still looking for someone to find.',
     ),
     t(
-      `Наносит выбранному врагу физический урон в ${share('dmg')} атаки Гробракс. Восстанавливает 1 очко навыков и 20 энергии.`,
+      `Наносит выбранному врагу физический урон в ${share('dmg')} атаки Гробракс. Восстанавливает 1 очко навыка и 20 энергии.`,
       `Deals Physical DMG of ${share('dmg')} of Grobrax's ATK to a single enemy. Restores 1 Skill Point and 20 Energy.`,
     ),
     t(

@@ -11,7 +11,7 @@ describeKit('grorax', {
       `Deals Fire DMG of ${share('dmg')} of ATK to all enemies, and each Chant raises it by ${talent(TUNING.chantDmg)}. Removes 30 Toughness of any type. Then Grorax lies exhausted for 2 turns.`,
     ),
     t(
-      'С эйдолоном IV она встаёт через 1 ход. Со следом A6 сражённый враг возвращает очко навыков.',
+      'С эйдолоном IV она встаёт через 1 ход. Со следом A6 сражённый враг возвращает очко навыка.',
       'With Eidolon IV she is up after 1 turn. With trace A6 a kill returns a Skill Point.',
     ),
   ]),

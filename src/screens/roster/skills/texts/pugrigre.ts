@@ -16,7 +16,7 @@ describeKit('pugrigre', {
       ),
       t(
         'Со следом A4 связанным больнее от обычной атаки, с эйдолоном II узел надёжнее.',
-        'With trace A4 his Basic ATK hurts the bound more, and with Eidolon II the knot is surer.',
+        'With trace A4 his Basic Attack hurts the bound more, and with Eidolon II the knot is surer.',
       ),
     ]),
   ],

@@ -9,7 +9,7 @@ describeKit('rageplo', {
       'The swing is flawless; it only remains to persuade the enemy to stand still.',
     ),
     t(
-      `По движущейся цели промахивается, но даёт 1 очко навыков и 20 энергии. Замороженному, связанному или пробитому врагу наносит физический урон в ${share('swing')} атаки + ${share('swing', 'def')} защиты.`,
+      `По движущейся цели промахивается, но даёт 1 очко навыка и 20 энергии. Замороженному, связанному или пробитому врагу наносит физический урон в ${share('swing')} атаки + ${share('swing', 'def')} защиты.`,
       `Misses a moving target, but still gives 1 Skill Point and 20 Energy. Deals Physical DMG of ${share('swing')} of ATK + ${share('swing', 'def')} of DEF to a frozen, bound or broken enemy.`,
     ),
     t('При полном Восторге её место занимает усиленная атака.', 'At full Ecstasy the enhanced attack takes its place.'),
