@@ -13,14 +13,25 @@ const MOST_DEPTH = 8
 const BURST = 120
 const RATE = 40
 const MESSAGE_BYTES = 2048
-/** Messages that are answered at length count as so many. */
-const LONG = { friends: 10, cardOf: 10, visitEnter: 10, tableBack: 10, tableLeave: 10, tableList: 10 }
+/** Messages that make the server tell a lot count as so many more. */
+const LONG = new Set(['friends', 'cardOf', 'visitEnter', 'tableBack', 'tableLeave', 'tableList'])
+const LONG_COST = 10
 /** Bytes that may wait for a link that doesn't read. */
 const MOST_WAITING = 4 * 1024 * 1024
 /** A socket that doesn't say who it is. */
 const GREETING_WAIT = 10_000
 /** The game pings every five seconds. */
 const SILENCE = 30_000
+
+/** Null when it is none. */
+function readMessage(raw) {
+  try {
+    const message = JSON.parse(String(raw))
+    return isRecord(message) && typeof message.op === 'string' && isShallow(message, MOST_DEPTH) ? message : null
+  } catch {
+    return null
+  }
+}
 
 /**
  * `ops` holds the handlers by operation, `came` and `left` what follows a login and its end, `gone` the end of an account. A
@@ -88,6 +99,18 @@ export function openLinks(http, store, door, { now, log }) {
     return uid
   }
 
+  const send = (uid, op, fields) => online.has(uid) && tell(online.get(uid).socket, op, fields)
+  ops.echo = (uid, { t }) => Number.isFinite(t) && send(uid, 'echo', { t })
+  ops.deleteMe = (uid) => {
+    const { socket } = online.get(uid)
+    for (const follow of gone) safely('An end', () => follow(uid))
+    leave(uid, socket)
+    keeper.remove(uid)
+    addresses.delete(uid)
+    tell(socket, 'deleted')
+    socket.close()
+  }
+
   function verifyClient({ req }, answer) {
     if (!door.isWelcome(req)) return answer(false, 403)
     const taken = [...server.clients].map(({ address }) => address)
@@ -107,48 +130,6 @@ export function openLinks(http, store, door, { now, log }) {
     const nameless = setTimeout(end, GREETING_WAIT)
     const silent = setTimeout(end, SILENCE)
 
-    function hear(raw, binary) {
-      // Whoever reads nothing is silent too.
-      if (!socket.bufferedAmount) silent.refresh()
-      const time = now()
-      budget = Math.min(BURST, budget + ((time - filled) / 1000) * RATE) - 1 - raw.length / MESSAGE_BYTES
-      filled = time
-      if (budget < 0 || binary) return end()
-      let message
-      try {
-        message = JSON.parse(String(raw))
-      } catch {
-        return undefined
-      }
-      if (!isRecord(message) || !isShallow(message, MOST_DEPTH)) return undefined
-      const { op } = message
-      if (!greeted) {
-        greeted = true
-        return greet(socket, address, message).then(
-          (known) => {
-            clearTimeout(nameless)
-            uid = known
-          },
-          (error) => {
-            log(`A login failed: ${error.stack}`)
-            end()
-          },
-        )
-      }
-      if (!uid || online.get(uid)?.socket !== socket) return undefined
-      if (op === 'echo') return Number.isFinite(message.t) && tell(socket, 'echo', { t: message.t })
-      if (op === 'deleteMe') {
-        for (const follow of gone) safely(op, () => follow(uid))
-        leave(uid, socket)
-        keeper.remove(uid)
-        tell(socket, 'deleted')
-        return socket.close()
-      }
-      if (typeof op !== 'string' || !Object.hasOwn(ops, op)) return undefined
-      budget -= LONG[op] ?? 0
-      safely(op, () => ops[op](uid, message))
-    }
-
     socket.on('error', end)
     socket.on('close', () => {
       clearTimeout(nameless)
@@ -156,7 +137,31 @@ export function openLinks(http, store, door, { now, log }) {
       if (uid) leave(uid, socket)
     })
     socket.on('message', (raw, binary) => {
-      if (socket.readyState === socket.OPEN) hear(raw, binary)
+      if (socket.readyState !== socket.OPEN) return
+      // Whoever reads nothing is silent too.
+      if (!socket.bufferedAmount) silent.refresh()
+      const time = now()
+      budget = Math.min(BURST, budget + ((time - filled) / 1000) * RATE) - 1 - raw.length / MESSAGE_BYTES
+      filled = time
+      if (budget < 0 || binary) return end()
+      const message = readMessage(raw)
+      if (!message) return
+      const { op } = message
+      if (!greeted) {
+        greeted = true
+        greet(socket, address, message)
+          .then((known) => {
+            clearTimeout(nameless)
+            uid = known
+          })
+          .catch((error) => {
+            log(`A login failed: ${error.stack}`)
+            end()
+          })
+      } else if (online.get(uid)?.socket === socket && Object.hasOwn(ops, op)) {
+        if (LONG.has(op)) budget -= LONG_COST
+        safely(op, () => ops[op](uid, message))
+      }
     })
   })
 
@@ -174,10 +179,7 @@ export function openLinks(http, store, door, { now, log }) {
       const player = online.get(uid)
       if (player) write(player.socket, text)
     },
-    send(uid, op, fields) {
-      const player = online.get(uid)
-      if (player) tell(player.socket, op, fields)
-    },
+    send,
     close() {
       for (const uid of online.keys()) store.accounts[uid].seen = now()
       store.changed(...online.keys())

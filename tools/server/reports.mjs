@@ -37,8 +37,10 @@ export function takeReports(folder, door, { now, log }) {
 
   async function hasRoom(bytes) {
     const names = await readdir(folder)
-    const sizes = await Promise.all(names.map((name) => stat(join(folder, name)).then(({ size }) => size)))
-    return names.length < MOST_KEPT.reports && sizes.reduce((sum, size) => sum + size, bytes) <= MOST_KEPT.bytes
+    if (names.length >= MOST_KEPT.reports) return false
+    // One that was still coming may have got its name by now.
+    const files = await Promise.all(names.map((name) => stat(join(folder, name)).catch(() => ({ size: 0 }))))
+    return files.reduce((sum, { size }) => sum + size, bytes) <= MOST_KEPT.bytes
   }
 
   async function keep(request, bytes) {

@@ -5,6 +5,7 @@ import { join } from 'node:path'
 
 const WRITE_AFTER = 200
 const TRY_AGAIN = 1000
+const AT_ONCE = 16
 const NAME = /^(7\d{8})\.json$/
 
 const readJson = (path) => JSON.parse(readFileSync(path, 'utf8'))
@@ -29,7 +30,11 @@ export function openStore(file, { log }) {
     takeOver(file, folder)
     for (const name of readdirSync(folder)) {
       const [, uid] = NAME.exec(name) ?? []
-      if (uid) accounts[uid] = readJson(join(folder, name))
+      try {
+        if (uid) accounts[uid] = readJson(join(folder, name))
+      } catch (error) {
+        log(`${name} holds no account: ${error.message}`)
+      }
     }
   }
 
@@ -45,21 +50,25 @@ export function openStore(file, { log }) {
     await rename(`${path}.next`, path)
   }
 
-  /** One after another. After a failure, such as a full disk, the rest waits. */
+  /** Some side by side: a disk confirms them together. After a failure, such as a full disk, the rest waits. */
   async function write() {
-    for (const uid of waiting) {
-      waiting.delete(uid)
-      try {
-        await keep(uid)
-      } catch (error) {
-        waiting.add(uid)
-        if (!failed) log(`Accounts can't be written, and wait: ${error.message}`)
-        failed = true
-        return
+    const uids = [...waiting]
+    waiting.clear()
+    let fault = null
+    const lane = async () => {
+      while (uids.length && !fault) {
+        const uid = uids.pop()
+        await keep(uid).catch((error) => {
+          fault = error
+          waiting.add(uid)
+        })
       }
-      if (failed) log('Accounts are written again')
-      failed = false
     }
+    await Promise.all(Array.from({ length: AT_ONCE }, lane))
+    for (const uid of uids) waiting.add(uid)
+    if (fault && !failed) log(`Accounts can't be written, and wait: ${fault.message}`)
+    if (!fault && failed) log('Accounts are written again')
+    failed = fault !== null
   }
 
   function plan(after) {
@@ -67,7 +76,7 @@ export function openStore(file, { log }) {
       writing = write()
       await writing
       timer = null
-      if (waiting.size) plan(TRY_AGAIN)
+      if (waiting.size) plan(failed ? TRY_AGAIN : WRITE_AFTER)
     }, after).unref()
   }
 

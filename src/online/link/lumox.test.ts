@@ -1,3 +1,6 @@
+import { mkdtempSync, readdirSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { WebSocket } from 'ws'
 import { startServer } from '../../../tools/server/server.mjs'
@@ -107,6 +110,50 @@ test('a host who was visiting meets those who came meanwhile, and brings nobody 
   ann.send('visitLeave')
   await soon(() => expect(people(ann)).toEqual([ann.uid(), mira.uid()]))
   await soon(() => expect(people(mira)).toEqual([ann.uid(), ann.uid()]))
+})
+
+test('what players have done outlives the server, and guests go home when the account of their host ends', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'lumox-'))
+  await server.close()
+  server = await startServer({ file: join(folder, 'accounts.json') })
+  const port = Number(new URL(server.url).port)
+  const [ann, boris, mira] = [await online(), await online(), await online()]
+  ann.send('card', { card: { name: 'Аня' } })
+  ann.send('express', { express: { flags: [], party: [], roster: [], record: null, lead: null } })
+  boris.send('req', { uid: ann.uid() })
+  mira.send('req', { uid: boris.uid() })
+  await soon(() => expect(ann.friends?.in).toHaveLength(1))
+  ann.send('answer', { uid: boris.uid(), yes: true })
+  await soon(() => expect(boris.friends?.list[0]?.expr).toBe(true))
+  boris.send('visitEnter', { uid: ann.uid(), look: null })
+  boris.send('bookSign', { id: 1 })
+  boris.send('fav', { uid: ann.uid(), on: true })
+  boris.send('settings', { reqs: 'none' })
+  mira.send('block', { uid: ann.uid() })
+  await soon(() => expect([ann.gifts.length, ann.book?.length, mira.friends?.blocks.length]).toEqual([1, 1, 1]))
+  await soon(() =>
+    expect(boris.friends).toMatchObject({ list: [{ fav: true }], settings: { reqs: 'none' }, in: [{}], recent: [{}] }),
+  )
+  const kept = () =>
+    [ann, boris, mira].map(({ friends, gifts, book }) => {
+      const { list, ...others } = friends!
+      return [others, list.map(({ uid, name, fav }) => [uid, name, fav]), gifts, book]
+    })
+  const before = structuredClone(kept())
+
+  await server.close()
+  await soon(() => expect(ann.state).toBe('offline'))
+  server = await soon(() => startServer({ port, file: join(folder, 'accounts.json') }))
+  await soon(() => expect([ann, boris, mira].every(({ friends, book }) => friends && book)).toBe(true))
+  expect(kept()).toEqual(before)
+
+  boris.send('visitEnter', { uid: ann.uid(), look: null })
+  await soon(() => expect(boris.room?.host).toBe(ann.uid()))
+  expect(await answered((answer) => ann.deleteAccount(answer))).toEqual({ ok: true })
+  await soon(() => expect(boris.room).toBeUndefined())
+  await server.close()
+  expect(readdirSync(join(folder, 'accounts')).sort()).toEqual([boris, mira].map((client) => `${client.uid()}.json`).sort())
+  rmSync(folder, { recursive: true })
 })
 
 test('an account moves to another device by its code, and a wrong code changes nothing', async () => {
