@@ -18,7 +18,7 @@ beforeEach(() => {
   setWorkClock(() => worked)
 })
 afterEach(() => {
-  setWorkClock(() => performance.now())
+  setWorkClock(() => 0)
   ui.destroy()
   ui.root.remove()
 })
