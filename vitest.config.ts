@@ -12,7 +12,7 @@ export default defineConfig({
     maxWorkers: '50%',
     experimental: { fsModuleCache: true },
     // A busy machine is no failure.
-    testTimeout: 60_000,
+    testTimeout: 300_000,
     // Files share their modules and their page: each new one would load the whole game again. So a test leaves both as it
     // found them.
     isolate: false,

@@ -33,7 +33,7 @@ class Diver extends Player {
   }
 }
 
-test('the first run leads from the machine to the credits', { timeout: 300_000 }, async () => {
+test('the first run leads from the machine to the credits', async () => {
   const errors = vi.spyOn(console, 'error')
   const { ui, player, photo } = sitDown('dive')
   const game = new Game({ seed: 1, state: readSaveFile(played)?.auto?.state })

@@ -7,7 +7,7 @@ import { sitDown } from './sitting.ts'
 
 const MOST_TURNS = 3000
 
-test('each errand comes by a message, and its objective leads on foot to its end', { timeout: 300_000 }, async () => {
+test('each errand comes by a message, and its objective leads on foot to its end', async () => {
   const errors = vi.spyOn(console, 'error')
   const { ui, player, photo } = sitDown('errands')
   const game = new Game({ seed: 1, state: readSaveFile(played)?.auto?.state })

@@ -9,9 +9,7 @@ import { sitDown } from './sitting.ts'
 
 const MOST_TURNS = 6000
 
-test('from the platform to the office, through the first test to its credits, and back to Kaiskyn', {
-  timeout: 300_000,
-}, async () => {
+test('from the platform to the office, through the first test to its credits, and back to Kaiskyn', async () => {
   const errors = vi.spyOn(console, 'error')
   const { ui, player, photo } = sitDown('first-test')
   // The lift stops one floor before the office.

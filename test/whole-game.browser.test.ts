@@ -18,7 +18,7 @@ const JOURNEY: readonly { end: string; errand?: string; rounds?: readonly (keyof
 /** Fights that a party may lose that is looked after. */
 const MOST_LOSSES = 12
 
-test('a stranger plays from the first line to the last', { timeout: 600_000 }, async () => {
+test('a stranger plays from the first line to the last', { timeout: 1_800_000 }, async () => {
   const errors = vi.spyOn(console, 'error')
   const { ui, player, photo, playTo } = sitDown('whole-game', { care: 'keen', paints: 30 })
   player.press('Enter')

@@ -11,7 +11,7 @@ afterAll(() => page.close())
 const play = (from: string, games: number, length: number) =>
   playGames(page, { seed: 4, from: [from], length, goOn: (played: number) => played < games })
 
-test('a random player meets no fault in a new game and in a rich one', { timeout: 300_000 }, async () => {
+test('a random player meets no fault in a new game and in a rich one', async () => {
   const { faults, places } = await play('start-*', 4, 30)
   expect(faults).toEqual([])
   expect(places).toBeGreaterThan(3)

@@ -1,6 +1,7 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import '../load.ts'
 import { context2d, mkCanvas } from '../art/canvas.ts'
+import { setWorkClock } from '../art/work-time.ts'
 import { UI } from '../shell/ui.ts'
 import type { Game } from '../world/game.ts'
 import * as Cine from './cine.ts'
@@ -63,13 +64,13 @@ function rehearsed(): Cine.Player {
 
 test('a heavy film is rehearsed over several frames, while its clock and its music wait', () => {
   let now = 0
-  const clock = vi.spyOn(performance, 'now').mockImplementation(() => (now += 10))
+  setWorkClock(() => (now += 10))
+  onTestFinished(() => setWorkClock(() => 0))
   const player = ui.cinePlayer('test')!
   player.tick(0.05)
   player.key('ok')
   expect([player.ready, ui.audio.track]).toEqual([false, 'field'])
   while (!player.ready) player.tick(0.05)
-  clock.mockRestore()
   expect([player.i, player.T, sounds, ui.audio.track]).toEqual([0, 0, [], 'film'])
 })
 

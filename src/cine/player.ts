@@ -49,7 +49,7 @@ export class Player {
   /** The rehearsal is over. Until then the screen is black, and the film's clock and its music wait. */
   ready = false
   readonly prevMusic: string | null
-  private readonly g: CanvasRenderingContext2D
+  readonly g: CanvasRenderingContext2D
   private readonly rehearsal = this.moments()
 
   constructor(ui: UI, game: Game, id: string) {

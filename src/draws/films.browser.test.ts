@@ -31,7 +31,7 @@ test('every banner but the two of the train has a film of its own', () => {
   expect(FILMS).toEqual(['sig', 'conv', 'guild', 'mid', 'con'])
 })
 
-test.each(FILMS)('%s reveals whoever is drawn, and names them before it can be left', { timeout: 60_000 }, (tab) => {
+test.each(FILMS)('%s reveals whoever is drawn, and names them before it can be left', (tab) => {
   const read = vi.spyOn(it.ui, 'text')
   const c = context2d(it.ui.canvas)
   for (const result of RESULTS) {

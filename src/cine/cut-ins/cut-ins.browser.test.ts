@@ -9,6 +9,7 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { OUTFITS } from '../../core/content/wardrobe.ts'
 import type { FilmMode } from '../../shell/options.ts'
 import { UI } from '../../shell/ui.ts'
+import { unseen } from '../kit/test-frames.ts'
 import { blastOrder, hopPath, mainFoe } from './art/staging.ts'
 import { frameBuffer } from './players/cut-in.ts'
 import { FusionShow } from './players/fusion-show.ts'
@@ -58,6 +59,7 @@ test.each(Object.entries(allSamples()))('%s plays to its end with all its sounds
   ]
   for (const { wide, step, other } of casts) {
     vi.spyOn(ui, 'wide').mockReturnValue(wide)
+    unseen(frameBuffer(wide), ui.ctx)
     const film = sample(ui, other)
     made.mockClear()
     heard.length = 0

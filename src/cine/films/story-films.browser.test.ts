@@ -6,6 +6,7 @@ import { SPEAKERS } from '../../core/content/speakers.ts'
 import { setLang } from '../../core/english/switch.ts'
 import { UI } from '../../shell/ui.ts'
 import { SCRIPTS } from '../../world/tables.ts'
+import { unseen } from '../kit/test-frames.ts'
 import { CINES } from '../shots.ts'
 
 const root = document.createElement('div')
@@ -18,6 +19,7 @@ afterAll(() => ui.destroy())
 test.each(Object.keys(CINES))('%s paints nothing new while it plays', (id) => {
   const player = ui.cinePlayer(id)!
   while (!player.ready) player.tick(0.05)
+  unseen(player.g, ui.ctx)
   const made = vi.spyOn(document, 'createElement')
   // Half-way between the moments that were rehearsed.
   for (player.tick(0.05); !player.fadeOut; player.tick(0.1)) player.draw(ui.ctx)

@@ -14,7 +14,7 @@ import type { Game } from '../../world/game.ts'
 import * as WarpIntro from '../intros/warp-intro.ts'
 import { plateMesh } from './rack.ts'
 import { coneResult, heroResult, tenResults } from './samples.ts'
-import { useFilms, wait } from './test-stage.ts'
+import { hasHole, useFilms, wait } from './test-stage.ts'
 import { WARP_CINE, WarpShow } from './warp-show.ts'
 
 const it = useFilms()
@@ -125,15 +125,12 @@ test.each([...new Set([...withActs, ...oneOfEachPath])])(
     for (const wide of [false, true]) {
       for (const chore of WarpIntro.rehearsal(undefined, result, wide)) chore()
       const g = context2d(WarpIntro.render(undefined, result, 0, wide, wide))
-      const { width, height } = g.canvas
       made.mockClear()
       for (let t = 0; t < WarpIntro.length(id) + 1; t += wide ? 0.17 : 0.07) {
-        g.resetTransform()
-        g.fillStyle = '#00ff00'
-        g.fillRect(0, 0, width, height)
-        WarpIntro.render(undefined, result, t, wide, wide)
-        const pixels = new Uint32Array(g.getImageData(0, 0, width, height).data.buffer)
-        expect(pixels.includes(0xff00f800), `a hole at ${t}`).toBe(false)
+        expect(
+          hasHole(g, () => WarpIntro.render(undefined, result, t, wide, wide)),
+          `a hole at ${t}`,
+        ).toBe(false)
       }
       expect(made).not.toHaveBeenCalled()
     }

@@ -1,7 +1,7 @@
 // What the tests of the draws' films share: an interface that tells what is heard and read, time that passes, and a look at
 // every frame.
 import { afterEach, beforeEach, expect, vi } from 'vitest'
-import { context2d } from '../../art/canvas.ts'
+import { type Context, context2d } from '../../art/canvas.ts'
 import { EFFECTS } from '../../audio/effect-table.ts'
 import { UI } from '../../shell/ui.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
@@ -43,6 +43,20 @@ const GREEN = '#00ff00'
 /** The same after the dither. */
 const HOLE = 0xff00f800
 
+/** Whether a frame leaves some of its stage as it was before. */
+export function hasHole(g: Context, render: () => void): boolean {
+  const { width, height } = g.canvas
+  // What the dither lays on the stage is looked at on the way: reading it back would take as long as the painting.
+  const dithered = vi.spyOn(g, 'putImageData')
+  dithered.mockClear()
+  g.resetTransform()
+  g.fillStyle = GREEN
+  g.fillRect(0, 0, width, height)
+  render()
+  const [{ data }] = dithered.mock.lastCall!
+  return new Uint32Array(data.buffer).includes(HOLE)
+}
+
 /**
  * Plays a result's reveal, or without one the cine, in both layouts: every frame is painted whole, from pictures that were made
  * ahead, and no sound is unknown or too late.
@@ -59,16 +73,13 @@ export function expectWhole(ui: UI, make: () => StageFilm, result?: WarpResult):
     for (const chore of film['chores'](result)) while (typeof chore() === 'symbol');
     if (result) film.begin([0])
     const g = context2d(film.render())
-    const { width, height } = g.canvas
     made.mockClear()
     for (let t = 0; t < end + 1; t += wide ? 0.23 : 0.11) {
       film[result ? 'rt' : 't'] = t
-      g.resetTransform()
-      g.fillStyle = GREEN
-      g.fillRect(0, 0, width, height)
-      film.render()
-      const pixels = new Uint32Array(g.getImageData(0, 0, width, height).data.buffer)
-      expect(pixels.includes(HOLE), `a hole at ${t}`).toBe(false)
+      expect(
+        hasHole(g, () => film.render()),
+        `a hole at ${t}`,
+      ).toBe(false)
     }
     expect(made).not.toHaveBeenCalled()
   }

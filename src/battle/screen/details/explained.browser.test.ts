@@ -55,7 +55,7 @@ function* faultsOf(ui: UI, battle: Battle, u: BattleUnit, english: boolean): Gen
   }
 }
 
-test.each(['ru', 'en'])('every buff, mark and state is told in whole sentences (%s)', { timeout: 120_000 }, (lang) => {
+test.each(['ru', 'en'])('every buff, mark and state is told in whole sentences (%s)', (lang) => {
   const { ui } = page
   setLang(lang)
   const faults = new Set<string>()

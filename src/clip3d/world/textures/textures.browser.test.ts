@@ -43,5 +43,7 @@ test.each([
 })
 
 test('a surface looks the same every time', () => {
-  for (const key of ['skyBlue', 'grass', 'carving'] as const) expect(pixels(key).data).toEqual(pixels(key).data)
+  for (const key of ['skyBlue', 'grass', 'carving'] as const) {
+    expect(pixels(key).data.join()).toBe(pixels(key).data.join())
+  }
 })

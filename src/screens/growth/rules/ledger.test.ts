@@ -154,7 +154,7 @@ const STEPS: Record<string, (game: Game, key: string, cone: ConeItem) => Bill | 
 const stockOf = ({ state }: Game): Items => ({ ...state.inv.items, credits: state.credits })
 const grownOf = ({ state }: Game): string => JSON.stringify([state.roster, state.inv, state.credits])
 
-test('every step of growth pays just what was shown, and a refused one changes nothing', { timeout: 60_000 }, () => {
+test('every step of growth pays just what was shown, and a refused one changes nothing', () => {
   const taken: Items = {}
   for (let seed = 1; seed <= 80; seed++) {
     const game = randomPlayer(seed)

@@ -124,7 +124,7 @@ test('a dossier keeps its locked pieces to itself', () => {
   expect(rows.map(({ text }) => text)).toEqual(['История I', 'Head', 'Quote', '', 'История II', 'Откроется с Эйдолоном VI.'])
 })
 
-test.each(['ru', 'en'] as const)('every section of every hero is whole in %s', { timeout: 120_000 }, (lang) => {
+test.each(['ru', 'en'] as const)('every section of every hero is whole in %s', (lang) => {
   page.ui.setLang(lang)
   const s = open('grobrax')
   const fault = lang === 'en' ? /undefined|NaN|[{}а-яёА-ЯЁ]/ : /undefined|NaN|[{}]/

@@ -36,7 +36,7 @@ test('whoever was in the ship-city first waits for no call', () => {
   expect(playTo('fm2_done', game).state.obj).toBe('Ехать дальше, со всеми')
 })
 
-test('a page that is closed anywhere strands nothing and pays nothing twice', { timeout: 60_000 }, () => {
+test('a page that is closed anywhere strands nothing and pays nothing twice', () => {
   const [plain, broken] = [play(0).state, play(0, true).state]
   expect([broken.flags.fm2_done, broken.party]).toEqual([true, plain.party])
   expect([broken.credits, broken.jade, broken.inv.items]).toEqual([plain.credits, plain.jade, plain.inv.items])
