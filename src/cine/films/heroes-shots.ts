@@ -1,5 +1,30 @@
 // Shots of the station's rescue: how the hero wakes, fights, falls and leaves on the train.
-import { cl, drone, eIn, eOut, flash, glow, LH, LW, lerp, lighter, line, ring, seg, shards, sm, smoke, vignette } from '../kit.ts'
+import {
+  between,
+  cl,
+  drone,
+  eIn,
+  eOut,
+  flash,
+  glow,
+  handOf,
+  LH,
+  LW,
+  lerp,
+  lighter,
+  line,
+  placed,
+  poly,
+  rect,
+  ring,
+  seg,
+  shadow,
+  shards,
+  sm,
+  smoke,
+  unarmed,
+  vignette,
+} from '../kit.ts'
 import type { ShotPainter } from '../shots.ts'
 import { acting, alive } from './direction.ts'
 import { LOW, streak } from './pieces.ts'
@@ -38,31 +63,53 @@ export const secondFace: ShotPainter = (S) => {
   vignette(g, 0.5)
 }
 
-/** Three in the middle, four around them. */
+/** Three in the middle, back to back, and four around them. */
 export const surrounded: ShotPainter = (S) => {
+  const { g } = S
   S.bg('station', S.T, { kind: 'hall', alert: true })
   const [places, sizes] = [
     [36, 90, 232, 286],
     [96, 84, 84, 96],
   ]
-  for (const [i, x] of places.entries()) S.foe('reaver', x, 196 + 6 * (i % 2), sizes[i], { flip: x > 160 })
-  S.fig('veklaith', 130, 206)
-  S.fig('dashas', 164, 208)
-  S.fig('grobrax', 196, 206, { flip: true })
+  for (const [i, x] of places.entries()) {
+    const creep = 5 * Math.sin(1.7 * S.T + 2 * i) + (x > 160 ? -4 : 4) * S.t
+    shadow(g, x + creep, 196 + 6 * (i % 2), 0.6 * sizes[i])
+    S.foe('reaver', x + creep, 196 + 6 * (i % 2), sizes[i], { flip: x > 160 })
+  }
+  shadow(g, 163, 208, 90)
+  S.fig('veklaith', 134, 206, { k: 2, s: 0.5, pose: 'guard', flip: true })
+  S.fig('grobrax', 194, 206, { k: 2, s: 0.5, pose: 'guard' })
+  S.fig('dashas', 164, 210, { k: 2, s: 0.5, pose: between('stand', 'crouch', seg(S.t, 0.3, 0.6)) })
 }
 
 /** One thrust of the spear. */
 export const thrust: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('station', T, { kind: 'hall', alert: true })
-  const k = eOut(seg(t, 0.3, 0.6))
-  alive(S, 'veklaith', lerp(120, 170, k), { rot: 0.06 * k * (1 - seg(t, 0.7, 1.3)) })
+  const k = eOut(seg(t, 0.3, 0.45))
+  const rest = seg(t, 1.2, 1.8)
+  const him = {
+    k: 2,
+    s: 0.94,
+    pose: rest ? between('thrust', 'stand', rest) : between('raise', 'thrust', k),
+    v: { ...unarmed({ look: S.look('veklaith') }), mood: 'stern' },
+  } as const
+  const x = lerp(84, 132, k)
+  const hand = handOf(S, 'veklaith', x, 224, him)
+  shadow(g, x, 224, 56)
+  S.fig('veklaith', x, 224, him)
+  placed(g, hand.x, hand.y, lerp(lerp(-0.5, -0.06, k), 1.35, rest), 1, () => {
+    rect(g, '#2a3a4c', -58, -1, 118, 3)
+    rect(g, '#7a9ab8', -58, -1, 118, 1)
+    poly(g, '#d8f8ff', [60, -4, 84, 0, 60, 5, 54, 0])
+  })
   const fade = 1 - seg(t, 0.6, 1.2)
   if (k <= 0) return
   lighter(g, () => {
     g.globalAlpha *= fade
-    line(g, '#9af0ff', 3, 150, 140, 150 + 170 * k, 128)
-    glow(g, 150 + 170 * k, 128, 20, '#6ae0ff', k)
+    line(g, '#9af0ff', 4, hand.x + 30, hand.y - 2, hand.x + 60 + 150 * k, hand.y - 10)
+    line(g, '#ffffff', 1, hand.x + 30, hand.y - 2, hand.x + 60 + 150 * k, hand.y - 10)
+    glow(g, hand.x + 84, hand.y - 4, 26, '#6ae0ff', k)
   })
 }
 
@@ -120,8 +167,11 @@ export const impact: ShotPainter = (S) => {
   S.bg('station', T, { kind: 'platform', alert: true })
   S.foe('doomsday', 170, lerp(-20, 206, eIn(seg(t, 0.2, 0.9))), 170)
   if (t > 0.2 && t < 1.8) shards(g, 0.8 * (t - 0.2), 170, 40, 30, 11, '#4a4a58', 120, '#d8b868')
-  S.fig('dashas', 70, 214, { flip: true })
-  S.fig('veklaith', 40, 214, { flip: true })
+  const jolt = eOut(seg(t, 0.85, 1.05))
+  shadow(g, 74 - 14 * jolt, 214, 34)
+  S.fig('dashas', 74 - 14 * jolt, 214, { k: 2, s: 0.54, pose: between('stand', 'reel', jolt), v: { mood: 'blank' } })
+  shadow(g, 36, 216, 34)
+  S.fig('veklaith', 36, 216, { k: 2, s: 0.54, pose: between('stand', 'guard', jolt) })
   g.restore()
 }
 
@@ -139,18 +189,34 @@ export const roar: ShotPainter = (S) => {
     ring(g, '#c07aff', 6, 250, 140, r)
     glow(g, 250, 140, 0.6 * r, '#8a3aff', 0.3)
   })
-  S.fig('dashas', 70, 210, { flip: true })
-  S.fig('grobrax', lerp(150, 110, eOut(seg(t, 0.2, 0.7))), 210, { flip: true })
+  const stepped = eOut(seg(t, 0.2, 0.7))
+  shadow(g, 62, 212, 34)
+  S.fig('dashas', 62, 212, { k: 2, s: 0.54, pose: between('stand', 'crouch', stepped) })
+  const x = lerp(150, 112, stepped)
+  shadow(g, x, 210, 36)
+  S.fig('grobrax', x, 210, { k: 2, s: 0.56, pose: between('stand', 'guard', stepped), v: { mood: 'serious' } })
   g.restore()
 }
 
-/** The hero falls. */
+/** The hero falls: first the knees give way, then everything. */
 export const collapse: ShotPainter = (S) => {
   const { g, t, T } = S
-  S.soft('station', T, { kind: 'platform' }, 0.5)
-  S.fig('grobrax', 160, 200, { k: 2, s: 0.8, rot: -1.2 * eOut(seg(t, 0, 2.4)), a: 1 - seg(t, 1.8, 2.4) })
+  const [knees, floor] = [seg(t, 0.1, 0.65), eIn(seg(t, 1.15, 1.6))]
+  g.save()
+  S.shake(t, 3 * (seg(t, 0.5, 0.6) - seg(t, 0.6, 0.8)) + 4 * (seg(t, 1.5, 1.6) - seg(t, 1.6, 1.9)))
+  S.soft('station', T, { kind: 'platform' }, 0.4)
+  const x = lerp(150, 128, floor)
+  lighter(g, () => glow(g, x + 4, 168 + 26 * floor, 70 - 30 * floor, '#ff4a8a', 0.5 + 0.14 * Math.sin(9 * T)))
+  shadow(g, x + 30 * floor, 206, 60 + 70 * floor)
+  S.fig('grobrax', x, 206, {
+    k: 2,
+    s: 0.95,
+    pose: floor ? between('sink', 'lie', floor) : between('stand', 'sink', knees),
+    v: t < 0.5 ? { mood: 'blank' } : { closed: true },
+  })
+  g.restore()
   vignette(g, 0.9)
-  flash(g, '#ffffff', 0.1 * (0.5 + 0.5 * Math.sin(30 * T)))
+  flash(g, '#000000', 0.7 * seg(t, 2.1, S.d))
 }
 
 /** A cane lulls what burns in the hero's chest. */

@@ -1,6 +1,6 @@
 // Small things that several films draw: signs, butterflies, a burning spear, the air of a dream.
 import type { Context } from '../../art/canvas.ts'
-import { BAR, bamos, ell, glow, hx, LH, LW, lighter, line, poly, rect, rgba, vgrad } from '../kit.ts'
+import { BAR, bamos, ell, glow, hx, LH, LW, lighter, line, placed, poly, rect, rgba, vgrad } from '../kit.ts'
 import type { CineStage } from '../stage.ts'
 
 /** Where large portraits end: a little inside the lower band. */
@@ -99,6 +99,18 @@ export function lance(g: Context, x: number, y: number, t: number, a: number, tu
   poly(g, '#ffe0a0', [-5, -70, 0, -92, 5, -70])
   poly(g, '#ff9a3a', [-5, -70, 0, -80, 5, -70])
   g.restore()
+}
+
+/** A long rifle whose grip is at the point, and whose barrel points along the angle. */
+export function gun(g: Context, x: number, y: number, angle: number): void {
+  placed(g, x, y, angle, 1, () => {
+    // The stock stays below the barrel, whichever way it points.
+    if (Math.cos(angle) < 0) g.scale(1, -1)
+    poly(g, '#2a1c18', [-17, -3, 8, -4, 20, -4, 20, 3, -2, 3, -15, 8])
+    poly(g, '#8a6040', [-16, -2, 18, -2, 18, 2, -3, 2, -14, 6])
+    rect(g, '#2a2a38', 0, -5, 37, 4)
+    rect(g, '#b0b8cc', 0, -4, 36, 1)
+  })
 }
 
 /** A stone balustrade in front of everything. */

@@ -4,26 +4,34 @@ import { grobraxLook } from '../../art/people/look-of.ts'
 import {
   BAR,
   bamos,
+  between,
   capsule,
   cl,
+  eIn,
   embers,
   eOut,
   flash,
   glitch,
   glow,
+  handOf,
   hexShield,
+  hx,
   LH,
   LW,
   lerp,
   lighter,
   line,
+  path,
+  placed,
   poly,
   rect,
   rgba,
   seg,
+  shadow,
   shards,
   sm,
   smoke,
+  stride,
 } from '../kit.ts'
 import type { ShotPainter } from '../shots.ts'
 import { alive } from './direction.ts'
@@ -51,44 +59,105 @@ export const attack: ShotPainter = (S) => {
   if ((2.5 * t) % 1 < 0.12) flash(g, '#ffb070', 0.2)
 }
 
-/** A blast tears the hall open, and whoever stood there runs. */
+/** The hole in the hall's window, with fire and the stars behind it; `k` is how far it has opened. */
+function breach(g: Context, t: number, k: number): void {
+  if (k <= 0) return
+  const hole = (r: number): number[] =>
+    Array.from({ length: 15 }, (_, i) => {
+      const way = k * r * (i % 2 ? 1 : 0.55 + 0.25 * hx(i, 3, 71))
+      return [160 + way * Math.cos(0.42 * i), 78 + 0.62 * way * Math.sin(0.42 * i)]
+    }).flat()
+  poly(g, '#ffb060', hole(74))
+  poly(g, '#1a0a14', hole(68))
+  lighter(g, () => {
+    glow(g, 160, 88, 74 * k, '#ff6a20', 0.75 + 0.12 * Math.sin(11 * t))
+    glow(g, 160, 96, 34 * k, '#ffe0a0', 0.6)
+  })
+}
+
+const CROWD = ['townswoman', 'scientist', 'scientist'] as const
+
+/** A blast breaks the hall's window, and whoever stood there runs. */
 export const blast: ShotPainter = (S) => {
   const { g, t, T } = S
   g.save()
-  S.shake(t, t > 0.8 && t < 1.3 ? 2 : 0)
+  S.shake(t, t > 0.8 && t < 1.3 ? 3 : 0)
   S.bg('station', T, { kind: 'hall', alert: true, fire: true })
-  lighter(g, () => glow(g, 160, 118, 20 + 60 * seg(t, 0.8, 1.2), '#ff9a40', seg(t, 0.8, 1) * (1 - seg(t, 1.2, 2.4))))
+  breach(g, T, eOut(seg(t, 0.8, 0.95)))
+  if (t > 0.8) {
+    for (let i = 0; i < 3; i++) smoke(g, T + 2 * i, 110 + 50 * i, 70 - 10 * i, 8, 50, '#2a2430', 0.55 * seg(t, 0.8, 1.6))
+    S.lamp({ at: [160, 84], colour: '#ffb060', reach: 130, shadow: '#2a1438', depth: 0.7 })
+  }
   for (let row = 0; row < 3; row++) {
     for (let i = row; i < 7; i += 3) {
-      const x = lerp(210 + 22 * i, -30 + 14 * i, t / 2.6)
-      S.sprite(i % 3 ? 'scientist' : 'townswoman', 'left', Math.floor(8 * T + i) % 4, x, 178 + 13 * row)
+      const [s, x, y] = [0.44 + 0.07 * row, lerp(214 + 24 * i, -46 + 16 * i, t / 2.6), 174 + 15 * row]
+      shadow(g, x, y, 50 * s)
+      // The blast throws them forward, and they run on.
+      const thrown = i === 4 ? seg(t, 0.85, 1.05) * (1 - seg(t, 1.4, 1.7)) : 0
+      const pose = thrown ? between('run', 'crawl', thrown) : stride(t + 0.23 * i, 5)
+      S.fig(CROWD[i % 3], x, y, { k: 2, s, flip: true, pose })
     }
   }
+  shards(g, seg(t, 0.8, 2.2), 160, 80, 46, 7, '#a8d8ff', 190, '#ffffff')
+  lighter(g, () => glow(g, 160, 84, 210, '#ffd090', 0.9 * seg(t, 0.8, 0.86) * (1 - seg(t, 0.86, 1.3))))
   g.restore()
 }
 
 /** The guard drives the last ones to the pods. */
 export const pods: ShotPainter = (S) => {
-  const { t, T } = S
+  const { g, t, T } = S
   S.bg('station', T, { kind: 'hall', alert: true })
   for (let i = 0; i < 4; i++) {
-    const x = lerp(-30 - 36 * i, 340 - 30 * i, t / 2.2)
-    const stride = 8 * T + 1.7 * i
-    S.fig(i % 2 ? 'scientist' : 'townswoman', x, 196 + 6 * (i % 2) - 4 * Math.abs(Math.sin(stride)), {
-      rot: 0.08 + 0.03 * Math.sin(stride),
-    })
+    const [x, y, s] = [lerp(-30 - 36 * i, 340 - 30 * i, t / 2.2), 190 + 8 * (i % 2), 0.56 + 0.05 * (i % 2)]
+    shadow(g, x, y, 34)
+    S.fig(i % 2 ? 'scientist' : 'townswoman', x, y, { k: 2, s, pose: stride(T + 0.3 * i) })
   }
-  alive(S, 'peretrain', lerp(120, 150, t / 2.2), { rot: 0.03 * Math.sin(3 * T) })
+  const beat = 0.5 - 0.5 * Math.cos(5 * T)
+  S.fig('peretrain', lerp(84, 96, t / 2.2), 236, {
+    k: 2,
+    s: 0.98,
+    pose: between('stand', 'reach', 0.7 + 0.3 * beat),
+    v: { mood: 'stern' },
+  })
 }
 
-/** A shield of ice stops a beast among the crates. */
+/** A shield of ice stops a beast among the crates: it strikes, and the ice cracks but holds. */
 export const iceShield: ShotPainter = (S) => {
   const { g, t, T } = S
+  g.save()
+  const struck = seg(t, 0.5, 0.58) * (1 - seg(t, 0.62, 1.1))
+  S.shake(t, 4 * struck)
   S.bg('station', T, { kind: 'tumrabet', alert: true })
-  S.foe('reaver', lerp(262, 226, eOut(t / 0.6)), 200, 96)
-  alive(S, 'dashas', 108)
-  hexShield(g, 172, 128, 42, seg(t, 0.4, 0.6), T)
-  if (t > 0.45 && t < 0.85) shards(g, 3 * (t - 0.45), 190, 124, 12, 3, '#b8f4ff', 50)
+  const leap = eIn(seg(t, 0.08, 0.5))
+  S.foe('reaver', lerp(286, 216, leap) + 16 * eOut(seg(t, 0.55, 0.9)), 206 - 26 * Math.sin(Math.PI * leap), 122, {
+    rot: lerp(0.16, -0.22, leap) + 0.26 * seg(t, 0.55, 0.8),
+    flash: 0.7 * struck,
+  })
+  shadow(g, 92, 212, 56)
+  S.fig('dashas', 92 - 6 * struck, 212, {
+    k: 2,
+    s: 0.86,
+    pose: between('guard', 'reach', eOut(seg(t, 0.2, 0.45))),
+    v: { mood: 'serious' },
+  })
+  const a = seg(t, 0.3, 0.5)
+  hexShield(g, 158, 138, 50, a, T, '#b8f0ff')
+  lighter(g, () => {
+    glow(g, 158, 138, 56, '#7ad8ff', 0.35 * a)
+    glow(g, 178, 128, 50, '#ffffff', struck)
+  })
+  // The cracks run out from where it was hit, and stay.
+  const crack = eOut(seg(t, 0.5, 0.75))
+  for (let i = 0; i < 7 && crack > 0; i++) {
+    const angle = 0.9 * i + 0.3
+    const at = (way: number, off: number): readonly [number, number] => [
+      176 - 12 * way + 46 * way * Math.cos(angle + off),
+      130 + 46 * way * Math.sin(angle + off),
+    ]
+    path(g, '#ffffff', 1, [...at(0, 0), ...at(0.35 * crack, 0.25), ...at(0.7 * crack, -0.12), ...at(0.95 * crack, 0.16)])
+  }
+  if (t > 0.5 && t < 1.3) shards(g, 1.3 * (t - 0.5), 184, 126, 18, 3, '#b8f4ff', 60)
+  g.restore()
 }
 
 /** Somebody walks out of the fire without haste. */
@@ -153,30 +222,101 @@ function bulkhead(g: Context, o: number): void {
   }
 }
 
+/** Her blade: a line of light from the hand. */
+function blade(g: Context, x: number, y: number, angle: number, length = 74): void {
+  placed(g, x, y, angle, 1, () => {
+    lighter(g, () => line(g, 'rgba(255, 90, 138, 0.45)', 7, 6, 0, length, 0))
+    rect(g, '#2a1420', -9, -2, 15, 4)
+    rect(g, '#d8b868', 5, -4, 3, 8)
+    poly(g, '#ffd8e4', [8, -2, length - 8, -2, length, 0, length - 8, 2, 8, 2])
+    rect(g, '#ffffff', 8, -1, length - 16, 1)
+  })
+}
+
 /** The bulkhead opens on somebody who was expected to be prey. */
 export const faceToFace: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('station', T, { kind: 'hall' })
-  alive(S, 'flyhusi', 150)
-  S.foe('reaver', lerp(360, 236, eOut(seg(t, 0.7, 1.3))), 214, 110, { flip: true })
+  const her = { k: 2, s: 0.98, pose: between('stand', 'walk', 0.4 * seg(t, 1.2, 1.7)), v: { mood: 'cool' } } as const
+  const hand = handOf(S, 'flyhusi', 118, 232, her)
+  const drawn = eOut(seg(t, 1.1, 1.5))
+  const x = lerp(360, 236, eOut(seg(t, 0.7, 1.3)))
+  shadow(g, x, 212, 74)
+  S.foe('reaver', x, 214, 118, { flip: true })
+  S.fig('flyhusi', 118, 232, her)
+  if (drawn > 0) blade(g, hand.x, hand.y, lerp(1.9, 0.7, drawn), 74 * drawn)
   bulkhead(g, eOut(seg(t, 0, 0.6)))
 }
 
 /** Two strokes, and it falls to pieces. */
 export const twoStrokes: ShotPainter = (S) => {
   const { g, t, T } = S
+  g.save()
+  S.shake(t, t > 0.65 && t < 0.9 ? 3 : 0)
   S.bg('station', T, { kind: 'hall' })
-  if (t < 0.7) S.foe('reaver', 236, 214, 110, { flip: true, flash: t > 0.35 ? 0.6 : 0 })
-  else shards(g, 1.4 * (t - 0.7), 236, 150, 24, 5, '#7a4ac0', 90, '#e8d0ff')
-  const lunge = Math.max(0, Math.sin((Math.PI * (t - 0.3)) / 0.5)) * (t > 0.3 && t < 0.8 ? 1 : 0)
-  alive(S, 'flyhusi', 120 + 8 * lunge, { rot: 0.05 * lunge })
-  for (const from of [0.35, 0.65]) {
-    if (t < from || t > from + 0.1) continue
-    lighter(g, () => {
-      glow(g, 170, 150, 24, '#fff0a0', 1)
-      line(g, '#fff8d0', 2, 170, 150, 230, 140)
-    })
+  const first = eOut(seg(t, 0.28, 0.4))
+  const second = eOut(seg(t, 0.58, 0.7))
+  const rest = seg(t, 1.2, 1.7)
+  const step = 34 * first + 20 * second
+  const foe = { x: 236 + 8 * first, y: 214 }
+  if (t < 0.7) {
+    shadow(g, foe.x, 212, 74)
+    S.foe('reaver', foe.x, foe.y, 118, { flip: true, flash: t > 0.35 ? 0.6 * (1 - seg(t, 0.35, 0.55)) : 0, rot: 0.14 * first })
+  } else {
+    // It is cut through: the upper half slides off the lower one.
+    const slip = seg(t, 0.7, 1.25)
+    for (const half of [-1, 1]) {
+      g.save()
+      g.globalAlpha *= 1 - seg(t, 0.95, 1.25)
+      g.beginPath()
+      if (half < 0)
+        for (const [x, y] of [
+          [90, 0],
+          [400, 0],
+          [400, 118],
+          [90, 196],
+        ] as const)
+          g.lineTo(x, y)
+      else
+        for (const [x, y] of [
+          [90, 196],
+          [400, 118],
+          [400, 260],
+          [90, 260],
+        ] as const)
+          g.lineTo(x, y)
+      g.clip()
+      g.translate(half < 0 ? 26 * slip : -4 * slip, half < 0 ? 14 * slip * slip : 0)
+      S.foe('reaver', foe.x, foe.y, 118, { flip: true, rot: 0.14 })
+      g.restore()
+    }
+    shards(g, 1.2 * (t - 0.7), 240, 156, 26, 5, '#7a4ac0', 90, '#e8d0ff')
   }
+  const pose = rest
+    ? between('strike', 'stand', rest)
+    : second
+      ? between('raise', 'strike', second)
+      : first < 1
+        ? between('walk', 'thrust', first)
+        : between('thrust', 'raise', seg(t, 0.44, 0.56))
+  const her = { k: 2, s: 0.92, pose, v: { mood: 'cool', closed: rest > 0.5 } } as const
+  const hand = handOf(S, 'flyhusi', 84 + step, 222, her)
+  shadow(g, 84 + step, 222, 56)
+  S.fig('flyhusi', 84 + step, 222, her)
+  const angle = second ? lerp(-1.7, 0.5, second) : first < 1 ? lerp(0.9, -0.1, first) : lerp(-0.1, -1.7, seg(t, 0.44, 0.56))
+  blade(g, hand.x, hand.y, lerp(angle, 1.3, rest))
+  lighter(g, () => {
+    for (const [at, x0, y0, x1, y1] of [
+      [0.35, 150, 146, 310, 138],
+      [0.65, 178, 62, 306, 206],
+    ] as const) {
+      const k = seg(t, at, at + 0.3)
+      if (k <= 0 || k >= 1) continue
+      line(g, rgba('#ff7aa8', 0.6 * (1 - k)), 9 * (1 - k), x0, y0, x1, y1)
+      line(g, rgba('#fff8f0', 1 - k), 3 * (1 - k) + 1, x0, y0, x1, y1)
+    }
+  })
+  g.restore()
 }
 
 /** The hacker at work, with panels in the air. */

@@ -65,13 +65,13 @@ Object.assign(CINES, {
       },
       {
         d: breach(4),
-        draw: travel(shot.caught, [185, 118, 1.3], [192, 112, 1.45]),
+        draw: travel(shot.caught, [190, 126, 1.25], [196, 122, 1.4]),
         sub: [[0.5, 'vegyx|Тихо. Держу.']],
         sfx: [[0.1, 'swing']],
       },
       {
         d: breach(6),
-        draw: travel(shot.lifted, [170, 118, 1.25], [176, 72, 1.25]),
+        draw: travel(shot.lifted, [170, 128, 1.2], [176, 102, 1.2]),
         sub: [[0.3, 'gabesku|Наверх.']],
         sfx: [[0.3, 'whoosh']],
       },

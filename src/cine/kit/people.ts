@@ -5,8 +5,11 @@
 //   S.fig('dashas', x, floor, { pose: 'run', flip: true })                they face the viewer's right; `flip` turns them
 //   S.fig('dashas', x, floor, { pose: between('stand', 'sink', k) })      a move, as `k` runs from 0 to 1
 //   S.fig('dashas', x, floor, { pose: stride(S.t) })                      somebody who runs
+//   S.fig('dashas', x, floor, { pose: walking(S.t) })                     or somebody who walks
 //   S.fig('dashas', x, floor, { behind: true })                           seen from behind, in any pose
-//   const hand = handAt(S.look('dashas'), x, floor, 2 * 0.7, 1, 'strike') what they hold is painted there
+//   S.fig('dashas', x, floor, { s: 0.7, ...leaving(S.t) })                who walks away from us; `fleeing` runs
+//   const hand = handOf(S, 'dashas', x, floor, { k: 2, pose: 'strike' })  with the options of `S.fig`: what they hold is painted there
+//   shadow(S.g, x, floor, 30)                                             goes before whoever stands on a floor
 // A pose stands on its lowest point, below the hips: raise `floor` for a leap. `npm run look -- poses-of/dashas` shows them all.
 //
 // Everybody stands in the light of the place that `S.bg` or `S.soft` painted. `S.lamp({ at, colour, shadow, … })` gives a shot that
@@ -16,6 +19,7 @@ import { dark } from '../../art/colours.ts'
 import { buildOf, FOOT } from '../../art/people/figure/bodies.ts'
 import { between, POSES, type Pose, type PoseName, skeletonOf } from '../../art/people/figure/pose.ts'
 import type { Look } from '../../art/people/look.ts'
+import type { CineStage, FigureOptions, Who } from '../stage.ts'
 import { ell, placed, poly, rect } from './shapes.ts'
 
 export { between }
@@ -25,10 +29,36 @@ interface Point {
   readonly y: number
 }
 
-/** Both steps of a run, one after the other, `pace` a second. */
-export function stride(t: number, pace = 2.6): Pose {
-  const k = (pace * t) % 2
-  return between('run', 'runOn', k < 1 ? k : 2 - k)
+/** There and back, and longest at both ends: a leg is quick on its way. */
+const swing = (t: number): number => 2 * (0.5 - Math.abs(1 - (t % 2))) + 0.5
+
+/** Somebody runs, or walks, at so many steps a second. */
+export const stride = (t: number, pace = 4): Pose => between('run', 'runOn', swing(pace * t))
+export const walking = (t: number, pace = 2.4): Pose => between('walk', 'walkOn', swing(pace * t))
+
+type Away = Required<Pick<FigureOptions, 'behind' | 'flip' | 'pose'>>
+
+function away(step: 'tread' | 'flee', t: number): Away {
+  return { behind: true, flip: t % 2 >= 1, pose: between('stand', step, Math.sin(Math.PI * (t % 1))) }
+}
+
+export const leaving = (t: number, pace = 2.4): Away => away('tread', pace * t)
+export const fleeing = (t: number, pace = 4): Away => away('flee', pace * t)
+
+const WEAPON = /^(sword|naginata|cane|greatsword)\b/
+
+/** The `v` of somebody whose weapon the film paints by itself, or whose hands are free. */
+export const unarmed = ({ look }: { readonly look: Look }): Look => ({ acc: look.acc?.filter((one) => !WEAPON.test(one)) })
+
+/** The shadow of somebody `w` wide whose feet are at the point. */
+export function shadow(g: Context, x: number, y: number, w: number): void {
+  ell(g, 'rgba(0, 0, 0, 0.35)', x, y, w / 2, 2 + w / 16)
+}
+
+/** A hand of somebody who is drawn with the same arguments: 1 is the one that strikes, on the side that they face. */
+export function handOf(S: CineStage, who: Who, x: number, y: number, o: FigureOptions = {}, side: 1 | -1 = 1): Point {
+  const hand = handAt(S.look(who, o.v), 0, 0, (o.k || 1) * (o.s || 1), side, o.pose ?? 'stand')
+  return { x: x + (o.flip ? -hand.x : hand.x), y: y + hand.y }
 }
 
 /** A point of the 48 × 96 grid of a figure that stands on (x, y), where a unit of the grid is `u` pixels. */

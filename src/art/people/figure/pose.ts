@@ -4,8 +4,11 @@ import { lerp } from '../../../core/math.ts'
 import type { Look } from '../look.ts'
 import { type Build, buildOf, FOOT } from './bodies.ts'
 
-/** Where the upper and the lower half of a limb point, in degrees: 0 is down, 90 the viewer's right, 180 up, −90 the left. */
-export type Limb = readonly [upper: number, lower: number]
+/**
+ * Where the upper and the lower half of a limb point, in degrees: 0 is down, 90 the viewer's right, 180 up, −90 the left. A lower half
+ * that points towards the viewer, or away, seems shorter: `length` is the share that is seen.
+ */
+export type Limb = readonly [upper: number, lower: number, length?: number]
 
 export interface Pose {
   /** Tells poses apart. */
@@ -38,6 +41,12 @@ const ROWS = {
   run: [14, -4, [-58, 4], [52, 128], [-22, -82], [58, -8]],
   /** The other step of the run. */
   runOn: [14, -4, [52, 128], [-58, 4], [56, -10], [-24, -84]],
+  walk: [3, 0, [18, 28], [-16, -4], [-16, -26], [17, 2]],
+  walkOn: [3, 0, [-18, -6], [16, 30], [15, 0], [-18, -30]],
+  /** A step towards the viewer, or away; the other one is its mirrored picture. */
+  tread: [0, 0, [-8, 4, 0.9], [9, 0, 0.7], [0, 0], [4, 2, 0.66]],
+  /** The same in a run. */
+  flee: [5, 0, [-34, 14, 0.55], [30, 8, 0.3], [-5, 3], [7, 2, 0.32]],
   leap: [20, -8, [-96, -120], [72, 118], [-58, -74], [82, 26]],
   /** A weapon drawn back over the head, and brought down. */
   raise: [-12, 2, [26, 64], [-164, -222], [-22, -8], [26, 2]],
@@ -50,6 +59,12 @@ const ROWS = {
   guard: [-10, 8, [38, 158], [34, 204], [-18, -8], [24, 2]],
   /** Crouching behind something. */
   crouch: [24, -14, [24, 60], [36, 74], [-30, -72], [70, -18]],
+  /** On one knee before some work, the tool raised and brought down. */
+  heave: [-6, 6, [30, 74], [122, 176], [-6, -84], [74, -4]],
+  bang: [14, 4, [34, 70], [62, 82], [-6, -84], [74, -4]],
+  /** By one hand from something, and at its edge with an arm down to somebody. */
+  hang: [5, 8, [-22, -6], [172, 182], [-8, -24], [12, -12]],
+  haul: [30, 8, [10, 24], [24, 6], [-8, -84], [76, -4]],
   reach: [4, -2, [-6, 4], [94, 100], [-4, 0], [6, 0]],
   cheer: [0, -4, [-152, -172], [152, 172], [-8, -2], [8, 2]],
 } satisfies Record<string, Row>
@@ -71,7 +86,11 @@ export const POSES = Object.fromEntries(Object.entries(ROWS).map(([name, row]) =
 const STEPS = 6
 const moves = new Cache<Pose>(600)
 
-const limb = (from: Limb, to: Limb, k: number): Limb => [lerp(from[0], to[0], k), lerp(from[1], to[1], k)]
+const limb = (from: Limb, to: Limb, k: number): Limb => [
+  lerp(from[0], to[0], k),
+  lerp(from[1], to[1], k),
+  lerp(from[2] ?? 1, to[2] ?? 1, k),
+]
 
 /** The picture of a move from one pose to another that is nearest to the share `k`. */
 export function between(from: PoseName, to: PoseName, k: number): Pose {
@@ -95,11 +114,14 @@ export type Spot = readonly [x: number, y: number]
 /** Where a point of the standing figure goes. */
 export type Move = (x: number, y: number) => Spot
 
-/** Turns a part about the joint `from`, which comes to lie at `to`. */
-function turn(degrees: number, [fromX, fromY]: Spot, [toX, toY]: Spot): Move {
+/** Turns a part about the joint `from`, which comes to lie at `to`, and shortens it to the share `length`. */
+function turn(degrees: number, [fromX, fromY]: Spot, [toX, toY]: Spot, length = 1): Move {
   const angle = (degrees * Math.PI) / 180
   const [sin, cos] = [Math.sin(angle), Math.cos(angle)]
-  return (x, y) => [toX + (x - fromX) * cos - (y - fromY) * sin, toY + (x - fromX) * sin + (y - fromY) * cos]
+  return (x, y) => {
+    const [dx, dy] = [x - fromX, (y - fromY) * length]
+    return [toX + dx * cos - dy * sin, toY + dx * sin + dy * cos]
+  }
 }
 
 const blend = ([x0, y0]: Spot, [x1, y1]: Spot, k: number): Spot => [lerp(x0, x1, k), lerp(y0, y1, k)]
@@ -138,9 +160,9 @@ export class Skeleton {
     const hips: Spot = [24, b.hip]
     const build = (dy: number): Pick<Skeleton, 'trunk' | 'head'> & { arms: Joints[]; legs: Joints[] } => {
       const trunk = turn(lean, hips, [24, b.hip + dy])
-      const chain = ([upper, lower]: Limb, root: Spot, middle: Spot): Joints => {
+      const chain = ([upper, lower, length]: Limb, root: Spot, middle: Spot): Joints => {
         const first = turn(-upper, root, trunk(...root))
-        return { upper: first, lower: turn(-lower, middle, first(...middle)), joint: middle[1] }
+        return { upper: first, lower: turn(-lower, middle, first(...middle), length), joint: middle[1] }
       }
       const neck: Spot = [24, b.sh - 1]
       const sides = [-1, 1] as const
@@ -164,13 +186,6 @@ export class Skeleton {
       [...parts.trunk(24 + b.shW - 3, b.sh + 3), 3],
       [...parts.trunk(24 - b.hiW + 3, b.hip), 3],
       [...parts.trunk(24 + b.hiW - 3, b.hip), 3],
-      ...parts.arms.flatMap(({ lower, joint }, i) => {
-        const x = 24 + (i ? 1 : -1) * (b.shW - 0.5 * b.armW)
-        return [
-          [...lower(x, joint), 0.5 * b.armW],
-          [...lower(x, b.wrist + b.hand - 1), 1],
-        ] as const
-      }),
       ...parts.legs.flatMap(({ lower, joint, foot = lower }, i) => {
         const [inner, outer] = i ? [25, 25 + b.legW] : [24, 24 - b.legW]
         return [
@@ -182,8 +197,11 @@ export class Skeleton {
     ]
     const lowest = Math.max(...reach(build(0)).map(([, y, r]) => y + r))
     const parts = build(FOOT - lowest)
+    const hands = parts.arms.map(
+      ({ lower }, i) => [...lower(24 + (i ? 1 : -1) * (b.shW - 0.5 * b.armW), b.wrist + b.hand), 2] as const,
+    )
     const held = armed ? parts.arms.map(({ lower }, i) => [...lower(24 + (i ? 1 : -1) * b.shW, FOOT), 0] as const) : []
-    const points = [...reach(parts), ...held]
+    const points = [...reach(parts), ...hands, ...held]
     const left = Math.floor(Math.min(...points.map(([x, , r]) => x - r)) - ROOM)
     const top = Math.floor(Math.min(...points.map(([, y, r]) => y - r)) - ROOM)
     this.b = b
@@ -192,7 +210,7 @@ export class Skeleton {
     this.arms = parts.arms
     this.legs = parts.legs
     this.width = Math.ceil(Math.max(...points.map(([x, , r]) => x + r)) + ROOM) - left
-    this.height = FOOT + 6 - top
+    this.height = Math.ceil(Math.max(FOOT + 4, ...hands.map(([, y]) => y)) + 3) - top
     this.x = 24 - left
     this.y = FOOT - top
   }

@@ -96,6 +96,7 @@ export class PosedPen extends Pen {
     const side = this.sideOf(points)
     const onArm = this.isArm(points, side)
     const arm = (side || this.inside) > 0 ? 1 : 0
+    const hand = onArm && !points.some((value, i) => i % 2 && this.Y(value) / k > this.b.wrist + this.b.hand + 4)
     const bend = (x: number, y: number): readonly [number, number] => {
       if (onArm) return bones.arm(arm, x, y)
       if (side && this.part === 'slung') return bones.trunk(x, y)
@@ -109,8 +110,8 @@ export class PosedPen extends Pen {
       const bends = Math.min(60, Math.max(1, Math.ceil(Math.hypot(x1 - x0, y1 - y0) / STRIDE)))
       for (let n = 0; n < bends; n++) {
         const [x, y] = bend(x0 + ((x1 - x0) * n) / bends, y0 + ((y1 - y0) * n) / bends)
-        // What is longer than the way to the ground lies on it.
-        const place = [x * k * SS, Math.min(y, FOOT + 0.5) * k * SS] as const
+        // What is longer than the way to the ground lies on it, but for a hand that reaches over an edge.
+        const place = [x * k * SS, (hand ? y : Math.min(y, FOOT + 0.5)) * k * SS] as const
         if (i || n) g.lineTo(...place)
         else g.moveTo(...place)
       }

@@ -1,13 +1,13 @@
 // The battle on the stage of a cut-in: its backdrop, the foes where they stand, and the heroes.
-import { type Context, context2d, memoryCanvas } from '../../../art/canvas.ts'
+import { context2d, memoryCanvas } from '../../../art/canvas.ts'
 import { dark, light, toHex } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import type { Look } from '../../../art/people/look.ts'
 import * as Screen from '../../../art/stage.ts'
 import { Cache } from '../../../core/cache.ts'
 import { BAR, cl, LH, LW, sm } from '../../kit/numbers.ts'
+import { shadow } from '../../kit/people.ts'
 import { layer } from '../../kit/pictures.ts'
-import { ell, flash, glow, placed } from '../../kit/shapes.ts'
+import { flash, glow, placed } from '../../kit/shapes.ts'
 import type { PlaceLight } from '../../sets/finish.ts'
 import type { CineStage, FigureOptions } from '../../stage.ts'
 import type { CutInAlly, CutInCast, CutInFoe } from '../tables.ts'
@@ -94,11 +94,6 @@ function backlight(S: CineStage): void {
   for (const { x, y, s } of P.foes) glow(S.g, x, y - 0.5 * s, 1.1 * s, colour, 0.3)
 }
 
-/** The shadow of somebody `w` wide whose feet are at the point. */
-export function shadow(g: Context, x: number, y: number, w: number): void {
-  ell(g, 'rgba(0, 0, 0, 0.35)', x, y, w / 2, 2 + w / 16)
-}
-
 export interface FoeOptions {
   readonly flash?: number
   /** Seconds since it was struck: it flashes, jolts back and comes to rest. */
@@ -145,8 +140,3 @@ export function hero(S: CineStage, { look }: Pick<CutInAlly, 'look'>, x: number,
 }
 
 export { hero as fig }
-
-const WEAPON = /^(sword|naginata|cane|greatsword)\b/
-
-/** The `v` of a hero whose weapon the film paints by itself. */
-export const unarmed = ({ look }: Pick<CutInAlly, 'look'>): Look => ({ acc: look.acc?.filter((one) => !WEAPON.test(one)) })

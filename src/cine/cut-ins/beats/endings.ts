@@ -1,11 +1,12 @@
 // How ultimates and combo attacks end: the camera on the foes as they are hit, or on the allies as they are helped.
 import type { ElementId } from '../../../core/elements.ts'
 import { cl, eOut, LW, lerp } from '../../kit/numbers.ts'
+import { shadow } from '../../kit/people.ts'
 import { ell, flash, vignette } from '../../kit/shapes.ts'
 import type { CineStage } from '../../stage.ts'
 import { BURST } from '../art/bursts.ts'
 import { shine, tresodrun } from '../art/props.ts'
-import { backdrop, foe, foeCenter, shadow } from '../art/stage.ts'
+import { backdrop, foe, foeCenter } from '../art/stage.ts'
 import { CHEST, TEAM_FX, TEAM_TINT } from '../art/team-fx.ts'
 import type { CutInCast, CutInProps, FusionMember, FusionProps, TeamKind, UltDef } from '../tables.ts'
 
