@@ -54,6 +54,9 @@ export interface FoeOptions extends ActorOptions {
   readonly flash?: number
 }
 
+/** On a stage that is less wide nobody sees anything: films are rehearsed there. */
+const SEEN = 100
+
 const HERO = new Set(['@', 'grobrax', 'grobrax_p'])
 
 const looks = new Cache<Look>(2000)
@@ -147,9 +150,13 @@ export class CineStage {
     const s = o.s || 1
     const { pose = 'stand', behind } = o
     if (behind || pose !== 'stand') {
-      const posed = posedFigure(this.look(who, o.v), k, typeof pose === 'string' ? POSES[pose] : pose, behind)
-      const { width, height } = posed.canvas
-      return this.place(posed.canvas, x, y, o, -posed.x * s, -posed.y * s, width * s, height * s)
+      const now = typeof pose === 'string' ? POSES[pose] : pose
+      // A rehearsal leaps over quick moves: it paints them whole.
+      for (const one of this.g.canvas.width < SEEN && now.move ? now.move : [now]) {
+        const { canvas, x: left, y: top } = posedFigure(this.look(who, o.v), k, one, behind)
+        this.place(canvas, x, y, o, -left * s, -top * s, canvas.width * s, canvas.height * s)
+      }
+      return
     }
     const canvas = Gfx.figureCanvas(this.look(who, o.v), k)
     const w = canvas.width * s

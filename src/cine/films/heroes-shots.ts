@@ -4,15 +4,18 @@ import {
   cl,
   drone,
   eIn,
+  ell,
   eOut,
   flash,
   glow,
   handOf,
+  kaiskynStation,
   LH,
   LW,
   lerp,
   lighter,
   line,
+  path,
   placed,
   poly,
   rect,
@@ -77,9 +80,9 @@ export const surrounded: ShotPainter = (S) => {
     S.foe('reaver', x + creep, 196 + 6 * (i % 2), sizes[i], { flip: x > 160 })
   }
   shadow(g, 163, 208, 90)
-  S.fig('veklaith', 134, 206, { k: 2, s: 0.5, pose: 'guard', flip: true })
-  S.fig('grobrax', 194, 206, { k: 2, s: 0.5, pose: 'guard' })
-  S.fig('dashas', 164, 210, { k: 2, s: 0.5, pose: between('stand', 'crouch', seg(S.t, 0.3, 0.6)) })
+  S.fig('veklaith', 134, 206, { pose: 'guard', flip: true })
+  S.fig('grobrax', 194, 206, { pose: 'guard' })
+  S.fig('dashas', 164, 210, { pose: between('stand', 'crouch', seg(S.t, 0.3, 0.6)) })
 }
 
 /** One thrust of the spear. */
@@ -151,21 +154,94 @@ export const conductor: ShotPainter = (S) => {
   smoke(g, T + 3, 240, 200, 6, 60, '#6a6a7a', a)
 }
 
-/** Something rises beside the station that is no train. */
+/** Claws close round the station's ring; what they belong to rises behind it. */
 export const arrival: ShotPainter = (S) => {
   const { g, t, T } = S
-  S.bg('space', T, { station: { x: 150, y: 130, s: 1.3, hit: true } })
-  S.foe('doomsday', 200, lerp(170, 150, sm(t / 3)), 130, { tint: '#140820', ta: 0.7 })
-  lighter(g, () => glow(g, 200, 100, 70, '#b050ff', 0.35 + 0.1 * Math.sin(4 * T)))
+  g.save()
+  const gripped = seg(t, 1.1, 1.3)
+  S.shake(t, 2.5 * gripped * (1 - seg(t, 1.3, 2.2)))
+  S.bg('space', T)
+  const up = sm(t / 3)
+  lighter(g, () => glow(g, 176, 96, 120, '#8a3ae0', 0.35 + 0.08 * Math.sin(4 * T)))
+  S.foe('doomsday', 176, lerp(216, 168, up), 190, { tint: '#180a28', ta: 0.62 })
+  kaiskynStation(g, 150, 134 + 3 * gripped, 1.3, T, true)
+  for (const [i, [x, y]] of [
+    [86, 158],
+    [214, 148],
+  ].entries()) {
+    const k = eOut(seg(t, 0.5 + 0.35 * i, 0.95 + 0.35 * i))
+    if (k > 0) claw(g, x, lerp(y + 60, y, k), i ? 1 : -1)
+  }
+  g.restore()
 }
 
-/** It comes down through the roof. */
+/** A hand as large as a car, whose three claws reach over an edge. */
+function claw(g: CanvasRenderingContext2D, x: number, y: number, side: number): void {
+  placed(g, x, y, -0.1 * side, 1, () => {
+    poly(g, '#120818', [-19, 44, -22, 10, -14, 0, 14, 0, 22, 10, 17, 44])
+    poly(g, '#4a3a66', [-16, 40, -18, 11, -11, 3, 2, 3, -4, 40])
+    for (const finger of [-13, 0, 13]) {
+      poly(g, '#120818', [finger - 7, 6, finger - 6, -14, finger, -21, finger + 6, -14, finger + 7, 6])
+      poly(g, '#6a5a8a', [finger - 5, 4, finger - 4, -13, finger, -18, finger + 1, 4])
+      poly(g, '#e8e0f4', [finger - 4, -12, finger, -19, finger + 4, -12, finger + 2, 1, finger, 7, finger - 2, 1])
+    }
+    lighter(g, () => glow(g, 0, 12, 14, '#b050ff', 0.5))
+  })
+}
+
+/** The floor where it came down: plates that stand up round a glowing hole, and cracks that run on. */
+function crater(g: CanvasRenderingContext2D, x: number, y: number, k: number, t: number): void {
+  for (let i = 0; i < 11; i++) {
+    const angle = 0.57 * i + 0.2
+    const at = (way: number): readonly [number, number] => [
+      x + way * k * Math.cos(angle + 0.12 * Math.sin(way + i)),
+      y + 0.3 * way * k * Math.sin(angle + 0.12 * Math.sin(way + i)),
+    ]
+    path(g, '#0a0812', 3, [...at(40), ...at(72), ...at(100), ...at(120 + 40 * (i % 3))])
+  }
+  ell(g, '#0a0812', x, y, 74 * k, 19 * k)
+  lighter(g, () => glow(g, x, y, 70 * k, '#8a3ae0', 0.5 + 0.1 * Math.sin(9 * t)))
+  for (let i = 0; i < 12; i++) {
+    const angle = (i * Math.PI) / 6
+    const [px, py] = [x + 72 * k * Math.cos(angle), y + 19 * k * Math.sin(angle)]
+    const out = 12 * Math.cos(angle)
+    poly(g, '#2a3048', [
+      px - 11,
+      py + 4,
+      px - 7 + out,
+      py - (10 + 5 * (i % 3)) * k,
+      px + 9 + out,
+      py - (7 + 4 * (i % 2)) * k,
+      px + 12,
+      py + 4,
+    ])
+    poly(g, '#6a7290', [
+      px - 7 + out,
+      py - (10 + 5 * (i % 3)) * k,
+      px + 9 + out,
+      py - (7 + 4 * (i % 2)) * k,
+      px + 7 + out,
+      py - 4 * k,
+      px - 5 + out,
+      py - 6 * k,
+    ])
+  }
+}
+
+/** It comes down through the roof, and the floor breaks. */
 export const impact: ShotPainter = (S) => {
   const { g, t, T } = S
   g.save()
   S.shake(t, t > 0.8 && t < 1.8 ? 3 : 0)
   S.bg('station', T, { kind: 'platform', alert: true })
-  S.foe('doomsday', 170, lerp(-20, 206, eIn(seg(t, 0.2, 0.9))), 170)
+  const landed = seg(t, 0.9, 1.02)
+  if (landed > 0) crater(g, 178, 203, eOut(landed), T)
+  S.foe('doomsday', 178, lerp(-20, 208, eIn(seg(t, 0.2, 0.9))), 176)
+  if (landed > 0) {
+    for (const side of [-1, 1])
+      smoke(g, T + side, 178 + side * lerp(50, 120, eOut(seg(t, 0.9, 2))), 208, 8, 36, '#8a7a88', 0.6 * (1 - seg(t, 1.2, 2.6)))
+    shards(g, seg(t, 0.9, 2), 178, 196, 30, 29, '#5a6078', 170, '#d8b868')
+  }
   if (t > 0.2 && t < 1.8) shards(g, 0.8 * (t - 0.2), 170, 40, 30, 11, '#4a4a58', 120, '#d8b868')
   const jolt = eOut(seg(t, 0.85, 1.05))
   shadow(g, 74 - 14 * jolt, 214, 34)

@@ -5,9 +5,9 @@ import {
   BAR,
   bamos,
   between,
-  capsule,
   cl,
   eIn,
+  ell,
   embers,
   eOut,
   flash,
@@ -34,6 +34,7 @@ import {
   stride,
 } from '../kit.ts'
 import type { ShotPainter } from '../shots.ts'
+import type { CineStage } from '../stage.ts'
 import { alive } from './direction.ts'
 import { LOW, skofyblakGlyph } from './pieces.ts'
 
@@ -342,29 +343,72 @@ export const showcase: ShotPainter = (S) => {
   }
 }
 
-/** Two vessels sleep in glass. */
-export const vessels: ShotPainter = (S) => {
-  const { g, T } = S
-  S.bg('station', T, { kind: 'vault' })
-  flash(g, '#000000', 0.35)
-  capsule(g, 116, 196, grobraxLook('m'), T)
-  capsule(g, 204, 196, grobraxLook('f'), T)
-  lighter(g, () => {
-    glow(g, 116, 150, 30, '#8a7aff', 0.3)
-    glow(g, 204, 150, 30, '#8a7aff', 0.3)
-  })
-}
-
 const ASLEEP = { closed: true }
 
-/** One of them stands before her, asleep, and she holds the orb. */
+/** A vessel of light on the point, with whoever sleeps in it; its front is gone once it is `open`. */
+function vessel(S: CineStage, x: number, y: number, sleeper: (() => void) | undefined, open = 0): void {
+  const { g, T } = S
+  ell(g, 'rgba(0, 0, 0, 0.4)', x, y + 4, 36, 6)
+  rect(g, '#0e0a20', x - 27, y - 122, 54, 122)
+  const liquid = g.createLinearGradient(0, y - 120, 0, y)
+  liquid.addColorStop(0, '#2c2470')
+  liquid.addColorStop(0.55, '#5a54c8')
+  liquid.addColorStop(1, '#b8c8ff')
+  g.fillStyle = liquid
+  g.fillRect(x - 24, y - 120, 48, 120 * (1 - 0.85 * open))
+  lighter(g, () => {
+    glow(g, x, y - 8, 56, '#a8b8ff', 0.8)
+    glow(g, x, y - 112, 34, '#8a7aff', 0.6)
+  })
+  sleeper?.()
+  for (let i = 0; i < 9 && !open; i++) {
+    const up = (0.16 * T + hx(i, x, 5)) % 1
+    rect(g, rgba('#ffffff', 0.7 * (1 - up)), Math.round(x - 20 + 40 * hx(i, x, 6)), Math.round(y - 4 - 112 * up), 2, 2)
+  }
+  const glass = 1 - open
+  rect(g, rgba('#d8e4ff', 0.16 * glass), x - 24, y - 120, 48, 120)
+  rect(g, rgba('#ffffff', 0.55 * glass), x - 20, y - 114, 3, 96)
+  rect(g, rgba('#ffffff', 0.25 * glass), x - 15, y - 114, 1, 96)
+  for (const side of [-27, 24]) rect(g, '#3a3466', x + side, y - 120, 3, 120)
+  for (const [top, high] of [
+    [y - 130, 12],
+    [y - 2, 10],
+  ] as const) {
+    rect(g, '#3a3466', x - 30, top, 60, high)
+    rect(g, '#8a7aff', x - 30, top, 60, 2)
+    rect(g, '#d8b868', x - 30, top + high - 2, 60, 2)
+  }
+}
+
+/** Two vessels sleep in light. */
+export const vessels: ShotPainter = (S) => {
+  const { T } = S
+  S.bg('station', T, { kind: 'vault' })
+  flash(S.g, '#000000', 0.2)
+  for (const [x, gender, i] of [
+    [104, 'm', 0],
+    [216, 'f', 1],
+  ] as const) {
+    S.lamp({ at: [x, 210], colour: '#d8e0ff', reach: 60, shadow: '#3a3490', depth: 0.5 })
+    vessel(S, x, 198, () =>
+      S.fig(grobraxLook(gender), x, 194 + 2 * Math.sin(1.3 * T + i), { k: 2, s: 0.54, v: ASLEEP, tint: '#6a6ae0', ta: 0.25 }),
+    )
+  }
+}
+
+/** One of them leans out of an open vessel, asleep, and she holds the orb. */
 export const chosen: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('station', T, { kind: 'vault', orb: 0 })
-  smoke(g, T, 110, 190, 8, 40, '#c8c0e8', 0.4 * (1 - seg(t, 0, 2.6)))
-  S.fig('grobrax', 110, 204, { v: ASLEEP })
-  alive(S, 'flyhusi', 200, { flip: true })
-  bamos(g, 172, 150, 5, T)
+  vessel(S, 88, 200, undefined, 1)
+  const sunk = eOut(seg(t, 0.2, 1.8))
+  S.fig('grobrax', 94 + 10 * sunk, 204, { k: 2, s: 0.58, pose: between('stand', 'sink', 0.75 * sunk), v: ASLEEP })
+  smoke(g, T, 96, 204, 10, 44, '#c8c0e8', 0.45 * (1 - 0.7 * seg(t, 0, 2.6)))
+  const her = { k: 2, s: 0.94, flip: true, pose: between('stand', 'reach', eOut(seg(t, 0.9, 2))), v: { mood: 'gentle' } } as const
+  const hand = handOf(S, 'flyhusi', 226, 232, her)
+  S.lamp({ at: [hand.x, hand.y], colour: '#b8f0ff', reach: 90, shadow: '#2a1a5a', depth: 0.6 })
+  S.fig('flyhusi', 226, 232, her)
+  bamos(g, hand.x - 6, hand.y - 8, 6, T)
 }
 
 /** The orb goes into a sleeper's chest. */

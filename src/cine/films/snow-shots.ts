@@ -2,6 +2,7 @@
 import { t } from '../../core/language.ts'
 import { bat } from '../cut-ins/art/skill-props.ts'
 import {
+  arm,
   BG,
   between,
   eIn,
@@ -14,7 +15,6 @@ import {
   handOf,
   hexShield,
   hx,
-  LH,
   leaving,
   lerp,
   lighter,
@@ -31,12 +31,10 @@ import {
   sparks,
   speedLines,
   stride,
-  vgrad,
   walking,
 } from '../kit.ts'
 import type { ShotPainter } from '../shots.ts'
 import type { CineStage } from '../stage.ts'
-import { alive } from './direction.ts'
 import { butterflies, gun } from './pieces.ts'
 
 /** The snow planet fills the sky ahead of the train. */
@@ -107,15 +105,40 @@ export const wallGuards: ShotPainter = (S) => {
   })
 }
 
-/** A captain and his shield: the arrows break on it. */
+/** A captain and his shield: the arrows bounce off it. */
 export const wallShield: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('snow', T, { wall: true })
-  alive(S, 'trikeshal', 210, { flip: true })
-  hexShield(g, 170, 130, 50, seg(t, 0.3, 0.5), T, '#a8d8ff')
+  const up = eOut(seg(t, 0.2, 0.45))
+  // The dark that the shield stands out from.
+  const shade = g.createRadialGradient(150, 138, 10, 150, 138, 104)
+  shade.addColorStop(0, rgba('#0c1c48', 0.6 * up))
+  shade.addColorStop(0.6, rgba('#0c1c48', 0.45 * up))
+  shade.addColorStop(1, rgba('#0c1c48', 0))
+  g.fillStyle = shade
+  g.fillRect(40, 30, 220, 210)
+  const him = {
+    k: 2,
+    s: 0.88,
+    flip: true,
+    pose: between('stand', 'reach', up),
+    v: { mood: up > 0.5 && t < 2 ? 'stern' : 'gentle' },
+  } as const
+  shadow(g, 214, 212, 54)
+  S.fig('trikeshal', 214, 212, him)
+  hexShield(g, 150, 138, 58, up, T, '#c8ecff')
   for (let i = 0; i < 3; i++) {
-    const s = 0.5 + 0.2 * i
-    if (t >= s && t < s + 0.8) shards(g, 2 * (t - s), 150, 120 + 10 * i, 10, i + 20, '#b8f4ff', 40)
+    const at = 0.5 + 0.2 * i
+    const y = 118 + 16 * i
+    const [came, gone] = [seg(t, at - 0.3, at), seg(t, at, at + 0.7)]
+    if (came <= 0 || gone >= 1) continue
+    const x = gone ? lerp(112, 40 - 20 * i, eOut(gone)) : lerp(-40, 112, came)
+    placed(g, x, y - 46 * Math.sin(2.2 * gone) + 70 * gone * gone, gone ? Math.PI + 9 * gone : 0.05, 1, () => {
+      lighter(g, () => glow(g, 0, 0, 12, '#9ae8ff', 0.8))
+      poly(g, '#e8fbff', [-20, -1, 0, -3, 9, 0, 0, 3, -20, 1])
+    })
+    lighter(g, () => glow(g, 114, y, 30, '#ffffff', gone ? 1 - seg(gone, 0, 0.3) : 0))
+    if (gone) shards(g, 1.4 * gone, 114, y, 10, i + 20, '#b8f4ff', 44)
   }
 }
 
@@ -252,7 +275,7 @@ export const smokescreen: ShotPainter = (S) => {
   const { g, t, T } = S
   const dark = '#140620'
   S.bg('alley', T)
-  S.fig('gabesku', 268, 204, { k: 2, s: 0.5, flip: true, pose: 'aim', tint: dark, ta: 0.6 })
+  S.fig('gabesku', 268, 204, { flip: true, pose: 'aim', tint: dark, ta: 0.6 })
   smoke(g, T, 250, 206, 12, 60 + 30 * t, '#8a80a0', 0.9)
   // The hatch's light stands in the smoke; whoever goes down is a dark shape in it.
   lighter(g, () => {
@@ -317,29 +340,45 @@ export const rifle: ShotPainter = (S) => {
   g.restore()
 }
 
-/** A biscuit falls in two, and nobody has heard a blade. */
-export const blade: ShotPainter = ({ g, t, T }) => {
-  vgrad(g, 0, LH, [
-    [0, '#1a0a2a'],
-    [1, '#3a1a3a'],
-  ])
-  speedLines(g, T, 160, 120, 40, '#c8a8ff', 0.5, 30)
-  const s = 14 * seg(t, 0.4, 1.2)
+/** Over the lamps of the town her hand has moved: a biscuit falls in two, and nobody has heard a blade. */
+export const blade: ShotPainter = (S) => {
+  const { g, t, T } = S
+  S.soft('under', T, {}, 0.3)
+  speedLines(g, T, 160, 120, 16, '#c8a8ff', 0.3, 44)
+  const cut = seg(t, 0.35, 0.5)
+  const s = 16 * seg(t, 0.4, 1.2)
+  const fall = 40 * seg(t, 0.9, 2.2) ** 2
   for (const side of [-1, 1]) {
-    g.fillStyle = '#e0b070'
-    g.beginPath()
-    g.ellipse(160 + side * s, 120 + 0.3 * side * s, 10, 9, 0.3, -side * (Math.PI / 2), side * (Math.PI / 2))
-    g.fill()
-    for (const dy of [-4, 0, 4]) rect(g, '#8a5a2c', 160 + side * (s + (dy ? 3 : 6)) - 0.5, 120 + 0.3 * side * s + dy, 1, 1)
+    const [x, y] = [150 + side * s, 112 + 0.3 * side * s + fall]
+    const half = (r: number, col: string): void => {
+      g.fillStyle = col
+      g.beginPath()
+      g.ellipse(x, y, r, 0.92 * r, 0.3, -side * (Math.PI / 2), side * (Math.PI / 2))
+      g.fill()
+    }
+    half(15, '#8a5a2c')
+    half(13, '#e8bc7c')
+    for (const dy of [-7, 0, 7]) rect(g, '#8a5a2c', x + side * (dy ? 4 : 7) - 1, y + dy, 2, 2)
   }
+  // The sleeve comes from the right; the blade ends where the cut ended.
+  const [x, y] = [lerp(246, 214, eOut(cut)), lerp(84, 150, eOut(cut)) + Math.sin(2 * T)]
+  placed(g, x, y, lerp(-2.2, 2.72, eOut(cut)), 1, () => {
+    lighter(g, () => line(g, 'rgba(200, 140, 255, 0.5)', 8, 8, 0, 88, 0))
+    rect(g, '#1c1628', -14, -3, 24, 6)
+    rect(g, '#d8b868', 9, -6, 3, 12)
+    poly(g, '#f0e0ff', [12, -3, 82, -2, 92, 1, 82, 3, 12, 3])
+    rect(g, '#ffffff', 12, -1, 70, 1)
+  })
+  arm(g, [338, 236, 276, 190, x + 10, y + 6], 17, ['#2a2238', '#c8283c', '#f4dcd4'])
   const fade = 1 - seg(t, 0.6, 1.4)
   if (t > 0.35 && fade > 0) {
     lighter(g, () => {
       g.globalAlpha *= fade
-      line(g, '#e8a8ff', 2, 147, 162, 173, 78)
+      line(g, '#e8a8ff', 3, 96, 176, 214, 40)
+      line(g, '#ffffff', 1, 96, 176, 214, 40)
     })
   }
-  butterflies(g, T, 160, 120, seg(t, 0.4, 1.4))
+  butterflies(g, T, 150, 112, seg(t, 0.4, 1.4))
 }
 
 /** The doctor has a patient of two tons: she kneels at its side, with her hammer. */

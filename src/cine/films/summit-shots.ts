@@ -28,7 +28,6 @@ import {
   unarmed,
 } from '../kit.ts'
 import type { ShotPainter } from '../shots.ts'
-import { alive } from './direction.ts'
 import { butterflies, LOW, lance } from './pieces.ts'
 
 const SUMMIT = { summit: true }
@@ -105,8 +104,6 @@ export const ramp: ShotPainter = (S) => {
   const [x, y] = slope(u)
   const aloft = leap > 0 && leap < 1
   S.fig('grobrax', x, y - 34 * Math.sin(Math.PI * leap), {
-    k: 2,
-    s: 0.5,
     pose: aloft ? 'leap' : stride(t, 5),
     v: { mood: 'serious' },
   })
@@ -124,9 +121,9 @@ export const caught: ShotPainter = (S) => {
   S.bg('hill', T, SUMMIT)
   ledge(g, 196, 384, 112)
   const fallen = seg(t, 0, 0.4)
-  const her = { k: 2, s: 0.5, pose: 'haul', flip: true, v: unarmed({ look: S.look('vegyx') }) } as const
+  const her = { pose: 'haul', flip: true, v: unarmed({ look: S.look('vegyx') }) } as const
   const hold = handOf(S, 'vegyx', 224, 112, her)
-  const held = { k: 2, s: 0.5, pose: fallen < 1 ? 'reel' : 'hang' } as const
+  const held = { pose: fallen < 1 ? 'reel' : 'hang' } as const
   const hand = handOf(S, 'grobrax', 0, 0, held)
   const sway = fallen < 1 ? 0 : 3 * Math.sin(9 * (t - 0.4)) * (1 - seg(t, 0.4, S.d))
   const [x, y] = fallen < 1 ? [184, lerp(96, 176, eIn(fallen))] : [hold.x - hand.x + sway, hold.y - hand.y]
@@ -143,7 +140,7 @@ export const lifted: ShotPainter = (S) => {
   ledge(g, 120, 236, 170)
   const k = seg(t, 0.3, 1.2)
   const rise = eOut(seg(t, 1, 2.2))
-  const o = { k: 2, s: 0.5, pose: rise ? 'hang' : between('stand', 'hang', seg(t, 0.7, 1)) } as const
+  const o = { pose: rise ? 'hang' : between('stand', 'hang', seg(t, 0.7, 1)) } as const
   const y = lerp(170, 96, rise)
   const hand = handOf(S, 'grobrax', 180, y, o)
   S.fig('grobrax', 180, y, o)
@@ -190,8 +187,16 @@ export const ignition: ShotPainter = (S) => {
     glow(g, 160, 90, 100 + 60 * m, '#ffb040', 0.4 + 0.4 * m)
     poly(g, rgba('#ffe0a0', 0.25 * m), [120, 40, 200, 40, 230, 200, 90, 200])
   })
-  lance(g, 160, 150 - 50 * m, T, 1)
-  alive(S, 'grobrax', 130)
+  const him = {
+    k: 2,
+    s: 0.84,
+    pose: m < 1 ? between('sink', 'reach', m) : between('reach', 'cheer', eOut(seg(t, 1.7, 2.1))),
+    v: { closed: t < 1, mood: 'serious' },
+  } as const
+  const hand = handOf(S, 'grobrax', 116, 208, him)
+  S.fig('grobrax', 116, 208, him)
+  const k = eOut(seg(t, 1.1, 1.7))
+  placed(g, lerp(196, hand.x, k), lerp(190 - 60 * m, hand.y + 6, k), 0, 0.8, () => lance(g, 0, 0, T, 1))
   if (t > 1.6) shards(g, seg(t, 1.6, 3.2), 160, 110, 40, 41, '#c88a30', 160, '#ffe0a0')
   flash(g, '#fff0c0', seg(t, 1.7, 1.9) * (1 - seg(t, 1.9, 2.6)))
 }

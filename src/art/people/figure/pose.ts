@@ -13,6 +13,8 @@ export type Limb = readonly [upper: number, lower: number, length?: number]
 export interface Pose {
   /** Tells poses apart. */
   readonly key: string
+  /** All pictures of the move that it belongs to. */
+  readonly move?: readonly Pose[]
   /** Degrees by which the trunk leans to the viewer's right, and the head still more. */
   readonly lean: number
   readonly head: number
@@ -82,9 +84,9 @@ export const POSES = Object.fromEntries(Object.entries(ROWS).map(([name, row]) =
   Pose
 >
 
-/** A move has so many pictures, so that few are painted and kept. */
-const STEPS = 6
-const moves = new Cache<Pose>(600)
+/** A move has so many pictures beside its first, so that few are painted and kept. */
+const STEPS = 5
+const moves = new Cache<readonly Pose[]>(300)
 
 const limb = (from: Limb, to: Limb, k: number): Limb => [
   lerp(from[0], to[0], k),
@@ -92,23 +94,27 @@ const limb = (from: Limb, to: Limb, k: number): Limb => [
   lerp(from[2] ?? 1, to[2] ?? 1, k),
 ]
 
-/** The picture of a move from one pose to another that is nearest to the share `k`. */
-export function between(from: PoseName, to: PoseName, k: number): Pose {
-  const step = Math.round(STEPS * Math.min(1, Math.max(0, k)))
-  if (step === 0) return POSES[from]
-  if (step === STEPS) return POSES[to]
-  const key = `${from}|${to}|${step}`
-  return moves.get(key, () => {
-    const [a, b, share] = [POSES[from], POSES[to], step / STEPS]
-    return {
+function movesOf(from: PoseName, to: PoseName): readonly Pose[] {
+  const [a, b] = [POSES[from], POSES[to]]
+  const move: Pose[] = []
+  for (let step = 0; step <= STEPS; step++) {
+    const k = step / STEPS
+    const key = step === 0 ? from : step === STEPS ? to : `${from}|${to}|${step}`
+    move.push({
       key,
-      lean: lerp(a.lean, b.lean, share),
-      head: lerp(a.head, b.head, share),
-      arms: [limb(a.arms[0], b.arms[0], share), limb(a.arms[1], b.arms[1], share)],
-      legs: [limb(a.legs[0], b.legs[0], share), limb(a.legs[1], b.legs[1], share)],
-    }
-  })
+      move,
+      lean: lerp(a.lean, b.lean, k),
+      head: lerp(a.head, b.head, k),
+      arms: [limb(a.arms[0], b.arms[0], k), limb(a.arms[1], b.arms[1], k)],
+      legs: [limb(a.legs[0], b.legs[0], k), limb(a.legs[1], b.legs[1], k)],
+    })
+  }
+  return move
 }
+
+/** The picture of a move from one pose to another that is nearest to the share `k`. */
+export const between = (from: PoseName, to: PoseName, k: number): Pose =>
+  moves.get(`${from}|${to}`, () => movesOf(from, to))[Math.round(STEPS * Math.min(1, Math.max(0, k)))]!
 
 export type Spot = readonly [x: number, y: number]
 /** Where a point of the standing figure goes. */
