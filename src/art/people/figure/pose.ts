@@ -67,6 +67,9 @@ const ROWS = {
   /** By one hand from something, and at its edge with an arm down to somebody. */
   hang: [5, 8, [-22, -6], [172, 182], [-8, -24], [12, -12]],
   haul: [30, 8, [10, 24], [24, 6], [-8, -84], [76, -4]],
+  push: [24, -16, [70, 84], [80, 88], [-32, -44], [36, 2]],
+  /** Arms held out to both sides. */
+  open: [0, -3, [-64, -82], [64, 82], [-3, 0], [3, 0]],
   reach: [4, -2, [-6, 4], [94, 100], [-4, 0], [6, 0]],
   cheer: [0, -4, [-152, -172], [152, 172], [-8, -2], [8, 2]],
 } satisfies Record<string, Row>

@@ -1,11 +1,15 @@
 // Shots of the guest on the sofa, the machine of answers, the forge and the furnace.
+
+import { poseOf } from '../../../art/people/figure/pose.ts'
 import {
   BG,
+  between,
   ell,
   eOut,
   expressSide,
   flash,
   glow,
+  handOf,
   hx,
   LH,
   LW,
@@ -127,10 +131,11 @@ export const arrival: ShotPainter = (S) => {
 export const threads: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('lf_hangar', T)
-  standing(S, 'flyhusi', 160, 200)
+  const her = { k: 2, s: 0.62, pose: between('reach', 'cheer', 0.6 * seg(t, 0.4, 1.1)) } as const
+  standing(S, 'flyhusi', 160, 200, her)
   const climb = (t - 1.1) * 240
   if (climb <= 0) return
-  const [x, y] = [174, 152]
+  const { x, y } = handOf(S, 'flyhusi', 160, 200, her)
   lighter(g, () => {
     for (let i = 0; i < 9; i++) {
       const reach = Math.min(climb * (0.7 + 0.5 * hx(i, 2, 83)), 190)
@@ -243,11 +248,13 @@ export const thrown: ShotPainter = (S) => {
   S.shake(t, t < 0.35 ? 3 : 0)
   S.bg('lf_matrix', T)
   for (const side of [-1, 1]) {
-    const x = 160 + side * lerp(20, 62, k)
-    footing(g, x, 202, 20, 0.35)
-    S.fig('knight', x, 200 - 26 * Math.sin(Math.PI * k) - 4 * k, { rot: 1.3 * side * k, flip: side > 0 })
+    const x = 160 + side * lerp(24, 84, k)
+    footing(g, x, 204, 34 * k + 14, 0.35)
+    // Both land on their backs, with their feet towards her.
+    const pose = k < 0.5 ? between('stand', 'reel', 2 * k) : between('reel', 'faint', 2 * k - 1)
+    S.fig('knight', x, 204 - 44 * Math.sin(Math.PI * k), { k: 2, s: 0.62, pose, flip: side > 0, v: { closed: true } })
   }
-  standing(S, 'flyhusi', 160, 202)
+  standing(S, 'flyhusi', 160, 204, { k: 2, s: 0.64, pose: between('cheer', 'open', seg(t, 0.25, 0.7)), v: { mood: 'cool' } })
   lighter(g, () => {
     const fade = 1 - seg(t, 0.3, 1.2)
     for (const side of [-1, 1])
@@ -305,7 +312,7 @@ export const soldier: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('lf_furnace', T)
   const k = sm(seg(t, 1.5, 3.1))
-  standing(S, 'taiplo', 84, 204)
+  standing(S, 'taiplo', 84, 204, { k: 2, s: 0.62, pose: between('stand', 'reach', seg(t, 1, 1.5)) })
   const shiver = k > 0 && k < 1 ? Math.sin(53 * t) * 1.6 : 0
   footing(g, 226, 204, 34)
   if (k < 1) S.foe('mara', 226 + shiver, 206, 118, { a: 1 - k })
@@ -321,6 +328,8 @@ export const soldier: ShotPainter = (S) => {
 
 const FIRE = ['#ff7a20', '#ffb030', '#ffe080']
 
+const TIPPED = poseOf([0, 42, [-4, 0], [4, 0], [0, 0], [0, 0]])
+
 /** A head tips like the lid of a kettle. */
 export const snap: ShotPainter = (S) => {
   const { g, t, T } = S
@@ -328,7 +337,7 @@ export const snap: ShotPainter = (S) => {
   const k = sm(seg(t, 1, 2.4))
   bloom(g, 160, 190, 40 + 110 * k, '#ff6a18', '#ffc040', k)
   flames(g, T, 17, 30, 290, 216, 60 + 60 * k, FIRE, k)
-  standing(S, 'taiplo', 160, 204, { rot: 0.22 * seg(t, 0.85, 0.97) })
+  standing(S, 'taiplo', 160, 204, { k: 2, s: 0.62, pose: t < 0.9 ? 'stand' : TIPPED })
   flames(g, T + 3, 17, -20, 340, 218, 16 + 30 * k, FIRE, k)
 }
 
@@ -340,7 +349,7 @@ export const blaze: ShotPainter = (S) => {
   bloom(g, 160, 160, 220, '#ff6a18', '#ffb040', 0.85)
   flames(g, T, 35, -60, 380, 216, 140, ['#ff7a18', '#ffb040', '#fff0c0'])
   if (k < 1) {
-    const pose = { rot: 0.22 }
+    const pose = { k: 2, s: 0.62, pose: TIPPED }
     S.fig('taiplo', 160, 204 + 34 * k, { ...pose, a: 1 - k })
     S.fig('taiplo', 160, 204 + 34 * k, { ...pose, a: (1 - k) * k, tint: '#ff8a20' })
   }

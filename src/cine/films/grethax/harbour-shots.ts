@@ -1,5 +1,23 @@
 // Shots of a ship that has arrived: lanterns over its harbour, a box to be given back, and those who wave.
-import { ell, eOut, glow, hx, LH, lerp, lighter, line, path, poly, rect, rgba, sm, vgrad } from '../../kit.ts'
+import {
+  between,
+  ell,
+  eOut,
+  glow,
+  hx,
+  LH,
+  lerp,
+  lighter,
+  line,
+  path,
+  poly,
+  rect,
+  rgba,
+  seg,
+  sm,
+  unarmed,
+  vgrad,
+} from '../../kit.ts'
 import type { ShotPainter } from '../../shots.ts'
 import type { CineStage } from '../../stage.ts'
 import { footing, standing } from './brush.ts'
@@ -10,7 +28,10 @@ const TOWNSFOLK = ['xz_woman', 'xz_man', 'xz_woman', 'xz_woman', 'xz_man', 'xz_w
 /** Those who have come to see something off stand with their backs to the light. */
 function townsfolk(S: CineStage): void {
   TOWNSFOLK.forEach((who, i) => {
-    S.fig(who, 34 + 50 * i + 8 * (i % 2), 211 + 2 * (i % 3), { s: 0.45, tint: '#141a4a', ta: 0.6, flip: i % 2 > 0 })
+    // Some of them wave.
+    const pose = i % 3 === 1 ? between('reach', 'cheer', 0.5 + 0.5 * Math.sin(3 * S.T + i)) : 'stand'
+    const x = 34 + 50 * i + 8 * (i % 2)
+    S.fig(who, x, 211 + 2 * (i % 3), { s: 0.7, behind: true, pose, tint: '#141a4a', ta: 0.5, flip: i % 2 > 0 })
   })
 }
 
@@ -75,8 +96,16 @@ export const farewell: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('lf_sky', T)
   quay(S)
-  standing(S, 'veklaith', 84, 204)
-  standing(S, 'quadyk', 130, 204, { flip: true })
+  // Hand in hand; then one of them waves.
+  const free = unarmed({ look: S.look('veklaith') })
+  standing(S, 'veklaith', 78, 204, { k: 2, s: 0.56, v: free, pose: between('stand', 'reach', sm(t / 0.8)) })
+  const wave = 0.75 + 0.25 * Math.sin(6 * t)
+  standing(S, 'quadyk', 132, 204, {
+    k: 2,
+    s: 0.56,
+    flip: true,
+    pose: between('reach', 'cheer', t < 2 ? 0 : wave * sm((t - 2) / 0.5)),
+  })
   lighter(g, () => glow(g, 107, 150, 14 + 30 * t, '#ffc860', 0.5))
   for (let i = 0; i < 14; i++) {
     const k = (0.3 * T + hx(i, 1, 101)) % 1
@@ -116,11 +145,18 @@ export const empties: ShotPainter = (S) => {
   S.bg('lf_sky', T)
   quay(S)
   const k = eOut(t / 2)
-  const step = k < 0.97 ? 2 * Math.abs(Math.sin(8 * t)) : 0
-  casket(S, lerp(300, 214, k), 203)
-  const x = lerp(280, 190, k)
+  // He carries nothing on his back here: it goes before him, pushed.
+  casket(S, lerp(268, 150, k), 203)
+  const x = lerp(322, 204, k)
   footing(S.g, x, 206)
-  S.fig('quavrol', x, 206 - step, { flip: true })
+  const pose = k < 0.94 ? between('push', 'walk', 0.3 + 0.3 * Math.sin(7 * t)) : between('push', 'stand', seg(k, 0.94, 0.99))
+  S.fig('quavrol', x, 206, {
+    k: 2,
+    s: 0.6,
+    flip: true,
+    pose,
+    v: { acc: S.look('quavrol').acc?.filter((one) => !one.startsWith('coffin')) },
+  })
 }
 
 const COTTAGES = [

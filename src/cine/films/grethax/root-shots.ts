@@ -1,5 +1,5 @@
 // Shots among the roots of the mast: the gardener, the general's answer, the spear and the garden.
-import { ell, eOut, flash, glow, hx, lerp, lighter, rect, rgba, ring, seg, sm, smoke } from '../../kit.ts'
+import { between, ell, eOut, flash, glow, hx, lerp, lighter, rect, rgba, ring, seg, sm, smoke } from '../../kit.ts'
 import type { ShotPainter } from '../../shots.ts'
 import type { CineStage } from '../../stage.ts'
 import { LOW } from '../pieces.ts'
@@ -36,8 +36,9 @@ export const called: ShotPainter = (S) => {
   for (let i = 0; i < 8; i++) {
     if (i % 2) tendril(S, i, 10 + 43 * i, 214, 160 + (i - 3.5) * 7, y - 18 - 5 * (i % 3), k)
   }
-  S.fig('taiplo', 160, y)
-  S.fig('taiplo', 160, y, { tint: '#3ad86a', ta: 0.3, a: k })
+  const pose = between('stand', 'open', k)
+  S.fig('taiplo', 160, y, { pose })
+  S.fig('taiplo', 160, y, { pose, tint: '#3ad86a', ta: 0.3, a: k })
   for (let i = 0; i < 8; i++) {
     if (i % 2 === 0) tendril(S, i, 10 + 43 * i, 218, 160 + (i - 3.5) * 8, y - 4 - 6 * (i % 3), k)
   }
@@ -143,7 +144,7 @@ export const spear: ShotPainter = (S) => {
       g.stroke()
     }
   })
-  S.fig('drefledux', x, y, { rot: -0.3 })
+  S.fig('drefledux', x, y, { k: 2, s: 0.6, pose: between('leap', 'thrust', seg(t, 0.25, 0.45)) })
   burst(g, seg(t, 0.4, 2.4), 36, heart[0], heart[1], 100, ['#b8fff0', '#ffe890', '#6affd0'], 8)
   g.restore()
   flash(g, '#ffffff', 1 - t / 0.25)

@@ -4,7 +4,28 @@ import type { Context } from '../../../art/canvas.ts'
 import type { Look } from '../../../art/people/look.ts'
 import { MARGIN } from '../../kit/numbers.ts'
 import { bgLayer } from '../../kit/pictures.ts'
-import { ell, eOut, flash, glow, hx, LH, LW, lerp, lighter, line, poly, rect, rgba, seg, sm, vgrad, vignette } from '../../kit.ts'
+import {
+  between,
+  ell,
+  eOut,
+  flash,
+  glow,
+  handOf,
+  hx,
+  LH,
+  LW,
+  leaving,
+  lerp,
+  lighter,
+  line,
+  poly,
+  rect,
+  rgba,
+  seg,
+  sm,
+  vgrad,
+  vignette,
+} from '../../kit.ts'
 import type { ShotPainter } from '../../shots.ts'
 import { bloom, flatRing, floorLines, footing, orbiting, ripples, sized, standing } from './brush.ts'
 
@@ -13,14 +34,30 @@ const PALE = '#d8fff0'
 
 const HATTED: Look = { acc: ['naginata:#dfe8ee', 'beltstrap:#5a4a3a', 'ushanka:#2c3c68'] }
 
+/** He holds his sword himself: the film paints it. */
+const SWORDLESS: Look = { acc: [] }
+
 /** He strikes at the spear, not at the one who holds it. */
 export const lunge: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('lf_altar', T)
-  standing(S, 'veklaith', 96, 206, { v: HATTED })
   const k = eOut(seg(t, 1.1, 1.4))
-  const x = lerp(292, 176, k)
-  standing(S, 'skazhegy', x, 206, { flip: true, tint: '#5a1018', ta: 0.2, rot: -0.12 * k })
+  standing(S, 'veklaith', 92 - 8 * k, 206, { k: 2, s: 0.66, v: HATTED, pose: between('stand', 'guard', seg(t, 1, 1.2)) })
+  const x = lerp(292, 180, k)
+  const attack =
+    t < 1.1 ? between('stand', 'raise', seg(t, 0.5, 0.9)) : k < 1 ? 'leap' : between('raise', 'strike', eOut(seg(t, 1.36, 1.48)))
+  const y = 206 - 26 * Math.sin(Math.PI * seg(t, 1.1, 1.4))
+  const him = { k: 2, s: 0.68, flip: true, v: SWORDLESS, pose: attack } as const
+  standing(S, 'skazhegy', x, y, him)
+  const hand = handOf(S, 'skazhegy', x, y, him)
+  const swing = lerp(-0.5, -2.9, eOut(seg(t, 1.36, 1.48)))
+  sized(g, hand.x, hand.y, 1, () => {
+    g.rotate(swing)
+    rect(g, '#3a2420', -14, -2, 20, 4)
+    rect(g, '#c88a3c', 5, -7, 4, 14)
+    poly(g, '#3c3c48', [9, -6, 64, -5, 76, 2, 64, 6, 9, 6])
+    poly(g, '#8a8c9c', [9, -5, 64, -4, 70, 0, 9, 0])
+  })
   const cut = seg(t, 1.2, 1.36)
   if (cut > 0) {
     const fade = 1 - seg(t, 1.5, 2.3)
@@ -98,7 +135,7 @@ export const heir: ShotPainter = (S) => {
   for (let i = 0; i < 7; i++)
     rect(g, rgba('#06283c', 0.3 - 0.03 * i), 160 - 14 + i + Math.round(2 * Math.sin(3 * T + i)), 198 + 3 * i, 28 - 2 * i, 2)
   bloom(g, 160, 150, 34 + 70 * k, JADE, PALE, 0.35 + 0.4 * k)
-  S.fig('drefledux', 160, 197)
+  S.fig('drefledux', 160, 197, { pose: between('stand', 'open', k) })
   flatRing(g, rgba(PALE, 0.8), 1, 160, 197, 20 + Math.sin(3 * T), 0.2)
   orbiting(g, T, 30, 160, 140, [88, 56], PALE)
 }
@@ -196,7 +233,7 @@ export const parting: ShotPainter = (S) => {
     fall(g, T, 160 + half, LW + edge, 178, 0)
   }
   bloom(g, 160, 150, 70, JADE, PALE, 0.55)
-  standing(S, 'drefledux', 160, 204)
+  standing(S, 'drefledux', 160, 204, { pose: between('stand', 'open', sm(t / 1.6)) })
 }
 
 /** A post with a lantern of jade on the causeway's edge. */
@@ -289,6 +326,6 @@ export const causeway: ShotPainter = (S) => {
   }
   for (const side of [-1, 1]) lantern(g, 160 + 42 * side, 136, 0.7, T)
   for (const side of [-1, 1]) lantern(g, 160 + 92 * side, 190, 1, T)
-  standing(S, 'drefledux', 160, 202)
+  standing(S, 'drefledux', 160, 202, leaving(T))
   vignette(g, 0.4, '#02101c')
 }
