@@ -134,18 +134,26 @@ test('what players have done outlives the server, and guests go home when the ac
   await soon(() =>
     expect(boris.friends).toMatchObject({ list: [{ fav: true }], settings: { reqs: 'none' }, in: [{}], recent: [{}] }),
   )
-  const kept = () =>
-    [ann, boris, mira].map(({ friends, gifts, book }) => {
+  /** What each is told when asking anew. */
+  const kept = async () => {
+    const crew = [ann, boris, mira]
+    for (const client of crew) {
+      client.friends = undefined
+      client.send('friends')
+    }
+    await soon(() => expect(crew.every(({ friends, book }) => friends && book)).toBe(true))
+    return crew.map(({ friends, gifts, book }) => {
       const { list, ...others } = friends!
-      return [others, list.map(({ uid, name, fav }) => [uid, name, fav]), gifts, book]
+      return structuredClone([others, list.map(({ uid, name, fav }) => [uid, name, fav]), gifts, book])
     })
-  const before = structuredClone(kept())
+  }
+  const before = await kept()
 
   await server.close()
-  await soon(() => expect(ann.state).toBe('offline'))
+  await soon(() => expect([ann, boris, mira].map(({ state }) => state)).toEqual(['offline', 'offline', 'offline']))
   server = await soon(() => startServer({ port, file: join(folder, 'accounts.json') }))
-  await soon(() => expect([ann, boris, mira].every(({ friends, book }) => friends && book)).toBe(true))
-  expect(kept()).toEqual(before)
+  await soon(() => expect([ann, boris, mira].map(({ state }) => state)).toEqual(['online', 'online', 'online']))
+  expect(await kept()).toEqual(before)
 
   boris.send('visitEnter', { uid: ann.uid(), look: null })
   await soon(() => expect(boris.room?.host).toBe(ann.uid()))
