@@ -18,7 +18,8 @@ const { values } = parseArgs({
 })
 const { startServer } = await import('./server/server.mjs')
 try {
-  const { origin: origins, ...options } = values
+  const { origin = [], ...options } = values
+  const origins = origin.map((site) => new URL(site).origin)
   const server = await startServer({ ...options, port: Number(values.port), origins })
   console.log(`Online play waits at ${server.url}; its accounts are kept in ${server.folder}`)
   for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => server.close().then(() => process.exit()))

@@ -7,7 +7,7 @@ import { countAddresses } from './limits.mjs'
 const SECRET = /^[0-9A-HJKMNP-TV-Z]{16}$/
 const HOUR = 3_600_000
 /** New accounts of one address in an hour. */
-const MOST_NEW = 60
+const MOST_NEW = 30
 /** Slow hashes that are worked out side by side. */
 const MOST_SLOW = 4
 
@@ -53,11 +53,12 @@ export function accountKeeper({ accounts, changed }, { now }) {
   /** Accounts of earlier versions have a slow hash until their player comes again. Undefined when there is no time for it. */
   async function fitsSlow(uid, secret, address) {
     const account = accounts[uid]
+    const { salt, hash } = account
     if (slow.has(address) || slow.size >= MOST_SLOW) return undefined
     slow.add(address)
-    const tried = await slowHash(secret, Buffer.from(account.salt, 'hex'), 32).finally(() => slow.delete(address))
-    if (!equal(tried.toString('hex'), account.hash)) return false
-    account.mark = markOf(secret, account.salt)
+    const tried = await slowHash(secret, Buffer.from(salt, 'hex'), 32).finally(() => slow.delete(address))
+    if (!equal(tried.toString('hex'), hash)) return false
+    account.mark = markOf(secret, salt)
     delete account.hash
     changed(uid)
     return true

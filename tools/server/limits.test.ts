@@ -61,7 +61,7 @@ const crowd = async (size: number, address: string): Promise<Player[]> =>
   (await Promise.all(Array.from({ length: size }, () => join(address)))).filter((player) => player !== undefined)
 
 test('an address makes so many accounts an hour, and others go on', async () => {
-  expect(await crowd(70, '2001:db8:1:2::1')).toHaveLength(60)
+  expect(await crowd(40, '2001:db8:1:2::1')).toHaveLength(30)
   // The same household, another one, and the first again after an hour.
   expect([await join('2001:db8:1:2:3::9'), await join('2001:db8:1:3::1')]).toEqual([undefined, expect.anything()])
   time += HOUR
@@ -70,7 +70,7 @@ test('an address makes so many accounts an hour, and others go on', async () => 
 
 test('nobody fills the requests of another player, and whoever is blocked is not heard', async () => {
   const [ann, friend] = [(await join('1.0.0.1'))!, (await join('1.0.0.3'))!]
-  const askers = await crowd(40, '1.0.0.2')
+  const askers = await crowd(30, '1.0.0.2')
   for (const asker of [...askers, friend]) {
     asker.send('req', { uid: ann.uid })
     await asker.read()
@@ -93,9 +93,8 @@ test('nobody fills the requests of another player, and whoever is blocked is not
 })
 
 test('nobody takes all tables, and nobody finds a private one by trying codes', async () => {
-  const crew = await crowd(60, '1.0.0.1')
-  time += HOUR
-  crew.push(...(await crowd(60, '1.0.0.1')))
+  const crew: Player[] = []
+  for (; crew.length < 120; time += HOUR) crew.push(...(await crowd(30, '1.0.0.1')))
   for (const player of crew) player.send('tableNew')
   const answers = await Promise.all(crew.map((player) => player.hear('table', 'tableError')))
   expect(answers.filter(({ op }) => op === 'table')).toHaveLength(100)

@@ -6,7 +6,7 @@ import { hasPlace } from './limits.mjs'
 
 const PATH = '/api/net'
 const PROTO = 1
-const MOST_LINKS = 10_000
+const MOST_LINKS = 6000
 const MOST_BYTES = 64 * 1024
 const MOST_DEPTH = 8
 /** What a link may send at once, and how much more each second: messages, and as many more as they have these bytes. */

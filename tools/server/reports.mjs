@@ -18,6 +18,8 @@ const ID = /^BR-\d{6}-[0-9A-HJKMNP-TV-Z]{4}$/
 /** How a report begins. */
 const HEAD = /^\{"format":"ploxa-bugreport-file","v":1,"report":\{[^{}]*?"id":"(BR-\d{6}-[0-9A-HJKMNP-TV-Z]{4})"/
 const HEAD_BYTES = 500
+/** How a link's end is told. */
+const LOST = new Set(['ECONNRESET', 'ERR_STREAM_PREMATURE_CLOSE'])
 
 async function idOf(path) {
   const file = await open(path)
@@ -34,6 +36,7 @@ export function takeReports(folder, door, { now, log }) {
   const kept = countAddresses(AN_HOUR, now)
   /** Addresses from which a report is coming. */
   const coming = []
+  let failed = false
 
   async function hasRoom(bytes) {
     const names = await readdir(folder)
@@ -73,7 +76,10 @@ export function takeReports(folder, door, { now, log }) {
     coming.push(address)
     try {
       const answer = await keep(request, bytes)
-      if (answer[0] === 200) kept.add(address)
+      if (answer[0] === 200) {
+        kept.add(address)
+        failed = false
+      }
       return answer
     } finally {
       coming.splice(coming.indexOf(address), 1)
@@ -99,9 +105,12 @@ export function takeReports(folder, door, { now, log }) {
       if (request.method === 'POST' && path === PATH) answer = await take(request)
       else if (request.method === 'GET' && path === `${PATH}/status`) answer = await statuses(new URLSearchParams(query))
     } catch (error) {
-      // A link that ends half-way is nothing to tell.
-      if (!request.destroyed) log(`A report could not be kept: ${error.message}`)
       answer = [500, { error: 'the server failed' }]
+      // A link that ends half-way is nothing to tell, and a full disk is told once.
+      if (!LOST.has(error.code)) {
+        if (!failed) log(`A report could not be kept: ${error.message}`)
+        failed = true
+      }
     }
     const [status, body] = answer
     // The rest of a refused report is read and dropped, so that its sender hears why. In pieces of any size that takes too long.

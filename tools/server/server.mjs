@@ -51,7 +51,9 @@ export async function startServer({
     async close() {
       tables.close()
       links.close()
-      await new Promise((resolve) => http.close(resolve))
+      const closed = new Promise((resolve) => http.close(resolve))
+      http.closeAllConnections()
+      await closed
       await store.close()
     },
   }

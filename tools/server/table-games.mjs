@@ -11,6 +11,8 @@ const ORDER_BYTES = 300
 /** Orders of one player in a turn, and what all of them may take in a game. An hour of quick play needs half of that. */
 const MOST_ORDERS = 20
 const MOST_ORDERED = 500_000
+/** No game takes six hours. */
+const MOST_TURNS = 216_000
 const PAUSE = { left: 180_000, others: 15_000, resume: 3000, most: 3 }
 const SIGNAL_GAP = 900
 const PHRASES = 6
@@ -83,7 +85,7 @@ export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse,
       if (game.overAt) game.overAt = time
       return
     }
-    if (game.overAt && time - game.overAt > OVER_WAIT) return finish(table)
+    if (game.n > MOST_TURNS || (game.overAt && time - game.overAt > OVER_WAIT)) return finish(table)
     if (time - game.due > LATE * TURN.turnMs) game.due = time
     for (; game.due <= time; game.due += TURN.turnMs) turn(table)
   }
