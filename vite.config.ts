@@ -4,7 +4,9 @@ import type { Plugin } from 'vite'
 import { defineConfig } from 'vite'
 import { globals, pageOf } from './tools/page.mjs'
 
-/** After the script with the first picture the browser reads so many side by side. More don't help. */
+/** The marks at which the title's picture stands, and the title answers. Each ends a script of its own. */
+const STAGES = ['first picture', 'title stands']
+/** The rest is in so many scripts, which the browser reads side by side. More don't help. */
 const SCRIPTS = 3
 
 /** Cuts the program after a place, between two of its statements: only there both sides are whole. */
@@ -21,12 +23,15 @@ function cut(code: string, from: number): [string, string] {
 }
 
 function inScripts(code: string): string[] {
-  let [script, rest] = cut(code, code.indexOf('first picture'))
-  const scripts = [script]
-  for (let left = SCRIPTS; left > 1; left--) {
-    ;[script, rest] = cut(rest, Math.floor(rest.length / left))
+  const scripts: string[] = []
+  let rest = code
+  const cutAt = (from: number): void => {
+    const [script, others] = cut(rest, from)
     scripts.push(script)
+    rest = others
   }
+  for (const mark of STAGES) cutAt(rest.indexOf(mark))
+  for (let left = SCRIPTS; left > 1; left--) cutAt(Math.floor(rest.length / left))
   return [...scripts, rest]
 }
 

@@ -1,7 +1,5 @@
 // Every feature in its order. What a later feature wraps has to stand above it.
-import './shell/content-packs.ts'
-// From here on errors are remembered.
-import './diagnostics/trace/start.ts'
+import './title.ts'
 import './rules.ts'
 import './audio/index.ts'
 import './art/people/index.ts'

@@ -1,18 +1,18 @@
-// Starts the game on its page.
-import { stage } from './shell/title/first-picture.ts'
+// Starts the game on its page: first the picture of the title, then its menu, then all the rest.
+import './shell/title/first-picture.ts'
+import './title.ts'
+import { ui } from './shell/title/start.ts'
 import './load.ts'
 import { FirstFrame } from './shell/first-frame.ts'
 import { startTouchOverlay } from './shell/touch/overlay.ts'
-import { UI } from './shell/ui.ts'
+import type { UI } from './shell/ui.ts'
 
 declare global {
   var zlkui: UI | undefined
 }
 
-const ui = new UI(stage.root, stage)
-globalThis.zlkui = ui
 ui.firstFrame = new FirstFrame()
-stage.root.focus()
+ui.endReading()
 addEventListener('pagehide', () => ui.destroy(), { once: true })
 // The browser may bring the page back as it was left, without its game.
 addEventListener('pageshow', (event) => event.persisted && location.reload())

@@ -74,7 +74,7 @@ const input = extend(UI, {
     if (code === 'F7' || code === 'F8') {
       if (this.netSession || this.game?.guest) this.sfx('deny')
       else if (!event.repeat && code === 'F7') this.debugJade()
-      else if (!event.repeat) this.toggleDebug()
+      else if (!event.repeat) this.choose(() => this.toggleDebug())
       return
     }
     if (isShiftCode(code) || event.shiftKey) this.walk = true

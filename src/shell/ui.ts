@@ -1,6 +1,7 @@
 // `UI` owns all that the player sees and hears: the canvas, the frame loop, the screen stack, the options and the game.
 import { Gfx } from '../art/gfx.ts'
 import { Audio } from '../audio/audio.ts'
+import { rewriteNewTables } from '../core/english/switch.ts'
 import { isEn, type Lang, tr } from '../core/language.ts'
 import { clamp } from '../core/math.ts'
 import { Game } from '../world/game.ts'
@@ -147,6 +148,10 @@ export class UI {
   handling = false
   /** Spreads first paintings. Without it every frame is whole. */
   firstFrame: FirstFrame | undefined
+  /** Only the title is there: the browser still reads the rest of the game. */
+  reading = false
+  /** What the player has chosen meanwhile. */
+  private chosen: (() => void) | undefined
 
   constructor(root: HTMLElement, opts: Host = {}) {
     this.root = root
@@ -250,6 +255,19 @@ export class UI {
     }
   }
 
+  /** Runs what needs the whole game, as soon as it is there. */
+  choose(action: () => void): void {
+    if (this.reading) this.chosen = action
+    else action()
+  }
+
+  /** The whole game is there. */
+  endReading(): void {
+    this.reading = false
+    rewriteNewTables()
+    if (this.chosen) this.handle(this.chosen)
+  }
+
   sfx(id: string): void {
     this.audio.sfx(id)
   }
@@ -272,7 +290,7 @@ export class UI {
       this.applyRes()
       if (!firstFrame?.awaited) {
         this.t += dt
-        this.update(dt)
+        if (!this.reading) this.update(dt)
       }
       if (firstFrame) firstFrame.draw(this)
       else this.render()

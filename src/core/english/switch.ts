@@ -56,6 +56,11 @@ function applyDataLang(lang: Lang): void {
   runAfterLangSwitch()
 }
 
+/** Brings along the tables that came after the language was chosen. */
+export function rewriteNewTables(): void {
+  if (english) applyDataLang('en')
+}
+
 /** Switches the language and brings the running game and its interface along. */
 export function setLang(
   wanted: string | undefined,

@@ -3,6 +3,16 @@ import { fitCanvas, leftOf, makeStage, resScale, stageContext, toStage } from '.
 import { playerOptions } from '../options.ts'
 import { drawTitlePicture } from './picture.ts'
 
+/** Keys pressed before the menu stands. */
+const early: KeyboardEvent[] = []
+const keep = (event: KeyboardEvent): void => void early.push(event)
+addEventListener('keydown', keep)
+
+export function earlyKeys(): readonly KeyboardEvent[] {
+  removeEventListener('keydown', keep)
+  return early
+}
+
 const root = document.getElementById('game')
 if (!root) throw new Error('the page has no element "game"')
 const canvas = makeStage(root)

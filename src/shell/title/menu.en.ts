@@ -3,6 +3,7 @@ import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({
   'Карта памяти': 'Memory card',
+  'Загрузка…': 'Loading…',
   Перенос: 'Transfer',
   'Нет сохранений': 'No saves',
   'Новая игра': 'New Game',

@@ -54,17 +54,22 @@ const title = extend(UI, {
     const items = this.titleItems()
     const cursor = { sel: this.titleSel }
     if (this.listNav(cursor, key, items.length)) this.titleSel = cursor.sel
-    else if (key === 'ok') (items[this.titleSel] ?? items[0]).fn()
+    else if (key === 'ok') this.choose((items[this.titleSel] ?? items[0]).fn)
   },
 
   drawTitle(c: CanvasRenderingContext2D): void {
-    const items = this.titleItems()
     drawTitlePicture(c, this.t, this.left)
+    this.drawTitleMenu(c)
+  },
+
+  drawTitleMenu(c: CanvasRenderingContext2D): void {
+    const items = this.titleItems()
     this.drawEdition(c)
     items.forEach((item, i) => {
       this.drawTitleItem(c, item, i)
     })
-    this.drawCaption(c, items[this.titleSel] ?? items[0])
+    const item = items[this.titleSel] ?? items[0]
+    this.drawCaption(c, this.reading ? { ...item, note: 'Загрузка…' } : item)
     this.text(BRAND.disc, this.left + 10, 464, { size: 9, col: '#7080a8' })
     this.hints(
       [
@@ -95,7 +100,7 @@ const title = extend(UI, {
     ] as const) {
       this.text(label, x + at, y + 3, { size: 10, align: 'center', bold: on, shadow: !on, col: on ? C.ink2 : C.sub })
     }
-    this.hit(x, y, 68, 18, () => this.setLang(isEn() ? 'ru' : 'en'))
+    this.hit(x, y, 68, 18, () => this.choose(() => this.setLang(isEn() ? 'ru' : 'en')))
   },
 
   drawTitleItem(c: CanvasRenderingContext2D, item: TitleItem, i: number): void {
@@ -116,7 +121,7 @@ const title = extend(UI, {
     this.text(item.label, x + 60, y + 30, { size: 11, bold: on, align: 'center', col })
     this.hit(x - 10, y - 4, right - x + 10, 50, () => {
       this.titleSel = i
-      item.fn()
+      this.choose(item.fn)
     })
   },
 
@@ -133,7 +138,7 @@ const title = extend(UI, {
     this.frameLine(x, 416, w, 24, 'rgba(242, 220, 154, 0.7)')
     this.diamond(x + 16, 428, 5, item.disabled ? '#5a5a70' : C.brassHi, '#1a1208')
     this.text(item.note, 288, 421, { align: 'center', col: item.disabled ? C.dim : (item.noteCol ?? C.cream) })
-    this.hit(x, 368, w, 72, () => item.fn())
+    this.hit(x, 368, w, 72, () => this.choose(item.fn))
   },
 })
 

@@ -1,0 +1,15 @@
+// Opens the title. The page has read no more than this file imports.
+import { toStage } from '../fit.ts'
+import { UI } from '../ui.ts'
+import { earlyKeys, stage } from './first-picture.ts'
+
+export const ui = new UI(stage.root, stage)
+globalThis.zlkui = ui
+ui.reading = true
+stage.root.focus()
+for (const event of earlyKeys()) ui.keydown(event)
+toStage(ui.ctx, ui.options)
+ui.drawTitleMenu(ui.ctx)
+ui.ctx.resetTransform()
+// The build ends the second script here.
+performance.mark('title stands')
