@@ -1,31 +1,60 @@
 // npm run battles [COUNT] [FIRST]: fights random battles, 100,000 when nothing is said, and tells every kind of fault once with
 // the battle that repeats it. src/battle/test-battles.ts says what counts as a fault.
+// npm run battles -- digest [COUNT]: one line that stays the same as long as 20,000 battles and 60 runs of the auto-chess go as before.
+import { createHash } from 'node:crypto'
 import { availableParallelism } from 'node:os'
 import { Worker } from 'node:worker_threads'
 import { bundle, from } from './bundle.mjs'
 import { needPackages } from './setup.mjs'
 
 needPackages()
-const [count = 100_000, first = 1] = process.argv.slice(2).map(Number)
+const digest = process.argv[2] === 'digest'
+const [count = digest ? 20_000 : 100_000, first = 1] = process.argv.slice(digest ? 3 : 2).map(Number)
 const workers = Math.min(4, availableParallelism())
 
+const SEARCH = [
+  `import { randomBattle, tablesNow } from ${from('src/battle/test-battles.ts')}`,
+  `const before = tablesNow()`,
+  `for (let n = from; n < end; n += step) {`,
+  `  try { randomBattle(n) } catch (error) { parentPort.postMessage({ said: error.message, stack: error.cause?.stack }) }`,
+  `}`,
+  `if (tablesNow() !== before) parentPort.postMessage({ said: 'Battles changed a table' })`,
+]
+const DIGEST = [
+  `import { createHash } from 'node:crypto'`,
+  `import { battleText, chessText } from ${from('src/battle/test-digest.ts')}`,
+  `const tell = (n, text) => parentPort.postMessage([n, createHash('sha256').update(text).digest('hex')])`,
+  `for (let n = from; n < end; n += step) tell(n, battleText(n))`,
+  `for (let n = from; n <= chess; n += step) tell(-n, chessText(n))`,
+]
 const { code, map } = await bundle(
   {
     entry: [
       `import { parentPort, workerData } from 'node:worker_threads'`,
       `import ${from('src/rules.ts')}`,
-      `import { randomBattle, tablesNow } from ${from('src/battle/test-battles.ts')}`,
-      `const { from, step, end } = workerData`,
-      `const before = tablesNow()`,
-      `for (let n = from; n < end; n += step) {`,
-      `  try { randomBattle(n) } catch (error) { parentPort.postMessage({ said: error.message, stack: error.cause?.stack }) }`,
-      `}`,
-      `if (tablesNow() !== before) parentPort.postMessage({ said: 'Battles changed a table' })`,
+      `const { from, step, end, chess } = workerData`,
+      ...(digest ? DIGEST : SEARCH),
     ],
   },
   'es',
 )
 const url = new URL(`data:text/javascript;base64,${Buffer.from(code).toString('base64')}`)
+
+if (digest) {
+  const told = []
+  const chess = Math.ceil((3 * count) / 1000)
+  const share = (from) =>
+    new Promise((done, fail) => {
+      const worker = new Worker(url, { workerData: { from, step: workers, end: 1 + count, chess } })
+      worker.on('message', (one) => told.push(one))
+      worker.on('error', fail)
+      worker.on('exit', done)
+    })
+  await Promise.all(Array.from({ length: workers }, (_, i) => share(1 + i)))
+  told.sort(([a], [b]) => a - b)
+  console.log(`${told.length} battles and runs: ${createHash('sha256').update(told.join()).digest('hex').slice(0, 16)}`)
+  process.exit()
+}
 
 const faults = new Map()
 const fight = (from) =>

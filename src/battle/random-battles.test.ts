@@ -3,6 +3,7 @@ import '../rules.ts'
 import { setLang } from '../core/english/switch.ts'
 import { hasCyrillic, tr } from '../core/english/translate.ts'
 import { randomBattle, tablesNow } from './test-battles.ts'
+import { written } from './test-digest.ts'
 
 test('random battles end, keep every number in its bounds and leave the tables alone', () => {
   const before = tablesNow()
@@ -11,15 +12,7 @@ test('random battles end, keep every number in its bounds and leave the tables a
 })
 
 /** A random battle, event by event. */
-function told(seed: number, texts = true): string {
-  const units = new Map<unknown, string>()
-  return JSON.stringify(randomBattle(seed), (key, value) => {
-    if (!texts && ['name', 'text', 'label'].includes(key)) return undefined
-    if (!value?.side) return value instanceof Map ? [...value.values()] : value
-    if (!units.has(value)) units.set(value, `${value.id} ${units.size}`)
-    return units.get(value)
-  })
-}
+const told = (seed: number, texts = true): string => written(randomBattle(seed), texts)
 
 test('the same seed and commands give the same battle, event by event', () => {
   for (const seed of [3, 14, 159, 2653]) expect(told(seed)).toBe(told(seed))
