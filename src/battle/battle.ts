@@ -85,9 +85,6 @@ export class Battle {
   /** Set in a blessing run only. */
   quov: QuovBattleTable | null = null
 
-  /** A bit for each character pack that this party brings in; see packs.ts. */
-  packs: number | null = null
-
   summons: BattleUnit[] = []
   /** The cage of an encounter. */
   ward: Ward | null = null

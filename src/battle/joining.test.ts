@@ -3,7 +3,7 @@ import { expect, onTestFinished, test } from 'vitest'
 import '../rules.ts'
 import { passives } from './cones/passives.ts'
 import { effects, FX, kit, techniques } from './kit.ts'
-import { pack } from './packs.ts'
+import { joins } from './moments.ts'
 import { fight, hero, strike, useDummies } from './test-fights.ts'
 
 useDummies()
@@ -29,11 +29,11 @@ test('a moment that a kit is given late is asked', () => {
   expect(asked).toEqual([u.charId])
 })
 
-test('a pack answers only for a party that brings it: it locks a skill and hears of a wound once an action', () => {
+test('a feature answers only for a party that brings it: it locks a skill and hears of a wound once an action', () => {
   const hurt: string[] = []
-  pack(({ key }) => key === 'guest')({
-    foursLocked: ({ key }) => key === 'locked',
-    foursHurt({ key }) {
+  joins(({ allies }) => allies.some(({ key }) => key === 'guest'))({
+    locked: (_battle, { key }, command) => key === 'locked' && command === 'skill',
+    hurt(_battle, { key }) {
       hurt.push(key)
     },
   })

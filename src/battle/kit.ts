@@ -61,6 +61,8 @@ export interface KitMoments {
   // Commands.
   /** own: the ability that a command uses now, when it is not the usual one. */
   ability(kind: 'basic' | 'skill' | 'ult'): AbilityChoice | undefined
+  /** own: a skill was chosen among several, the `same` one perhaps. */
+  chosen(index: number, same: boolean): void
   /** own: the command was accepted, and the special form that it uses is paid for. */
   pay(choice: AbilityChoice): void
   /** own: the ultimate's readiness, for heroes without energy. */

@@ -72,7 +72,7 @@ const abilities = extend(Battle, {
   },
 
   applyEffects(action: Action): void {
-    const { actor, ability, kind, targets, hits } = action
+    const { actor, ability, kind } = action
     const choice = { ab: ability, kind }
     this.kitFx(actor, 'begin', choice)
     for (const written of ability.fx) {
@@ -80,16 +80,7 @@ const abilities = extend(Battle, {
       const src = this.sourceOf(written, actor)
       const more = this.kitFx(src, 'turnsUp', written, kind)
       const f = more ? { ...written, turns: (written.turns ?? 1) + more } : written
-      const rule = EFFECTS[f.k]
-      if (rule) rule(this, f, src, action)
-      else if (
-        !this.foursFx(f, actor, src, targets, hits, kind) &&
-        !this.tromitoFx(f, actor, src, targets, hits) &&
-        !this.vrofethaFx(f, actor, src, targets, hits) &&
-        !this.fivesFx(f, actor, src, targets, hits, kind)
-      ) {
-        this.saihyFx(f, actor, src, targets, hits)
-      }
+      EFFECTS[f.k]?.(this, f, src, action)
     }
     this.kitFx(actor, 'done', choice)
   },

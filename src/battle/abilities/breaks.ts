@@ -17,10 +17,7 @@ const breaks = extend(Battle, {
     tgt.tough = 0
     this.stdBreak(src, tgt)
     this.freePrisoners(tgt)
-    this.saihyBreak(src, tgt)
-    this.foursBreak(src, tgt)
-    this.tromitoBreak(src, tgt)
-    this.vrofethaBreak(src, tgt)
+    this.ask('broke', src, tgt)
 
     const base = breakBase(src.lvl) * (1 + sv(src, 'breakE'))
     const { coef } = ELEMENTS[e]

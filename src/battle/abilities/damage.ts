@@ -58,8 +58,7 @@ const damage = extend(Battle, {
     if (o.dot) bonus += sv(src, 'dotP')
     bonus += this.memoDmg(src, tgt, o)
     if (tgt.frozen && (kind === 'skill' || kind === 'ult')) bonus += sv(src, 'vsFrozen')
-    bonus += this.saihyDmg(src, tgt, o) + this.foursDmg(src, tgt, o) + this.traceDmg(src, tgt, o)
-    bonus += this.tromitoDmg(src, tgt, o) + this.vrofethaDmg(src, tgt, o) + this.fivesDmg(src, tgt, o)
+    bonus += this.traceDmg(src, tgt, o) + this.sum('dmg', src, tgt, o)
     bonus += this.stdDmg(src, tgt, o)
     if (tgt.hp >= tgt.maxHp * 0.5) bonus += bsum(src, 'vsHigh')
     return bonus + this.setBonus(src, o)
@@ -72,13 +71,13 @@ const damage = extend(Battle, {
   },
 
   critMult(src: BattleUnit, tgt: BattleUnit, o: HitOptions): number {
-    return 1 + sv(src, 'critD') + this.fivesCritD(src, tgt, o) + this.stdCritD(src, tgt, o)
+    return 1 + sv(src, 'critD') + this.sum('critD', src, tgt, o) + this.stdCritD(src, tgt, o)
   },
 
   /** The share of the damage that the target's defence lets through. */
   defMult(src: BattleUnit, tgt: BattleUnit, o: HitOptions): number {
     const half = defBase(src.lvl)
-    let def = defOf(tgt) * (1 - clamp(sv(tgt, 'defDown') + this.vrofethaDef(tgt), 0, 1))
+    let def = defOf(tgt) * (1 - clamp(sv(tgt, 'defDown') + this.sum('defDown', tgt), 0, 1))
     if (o.kind === 'follow') def *= 1 - clamp(sv(src, 'followDefIgnore'), 0, 1)
     def *= 1 - clamp(bsum(src, 'defIgnore') + (o.defIgnore ?? 0), 0, 1)
     return half / (def + half)
@@ -93,7 +92,7 @@ const damage = extend(Battle, {
   },
 
   vulnMult(src: BattleUnit, tgt: BattleUnit, e: ElementId, o: HitOptions): number {
-    return 1 + sv(tgt, 'vuln') + sv(tgt, VULN[e]) + (o.isDot ? sv(tgt, 'dotVuln') : 0) + this.fivesVuln(src, tgt, o)
+    return 1 + sv(tgt, 'vuln') + sv(tgt, VULN[e]) + (o.isDot ? sv(tgt, 'dotVuln') : 0) + this.sum('vuln', src, tgt, o)
   },
 
   /** What weakens the source and protects the target. */

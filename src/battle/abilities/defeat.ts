@@ -11,7 +11,7 @@ const COMMON_DROPS = ['medkit', 'exp1', 'exp1', 'coffee']
 const defeat = extend(Battle, {
   /** A unit's hit points are gone. */
   onZero(tgt: BattleUnit, src: BattleUnit | null): void {
-    if (tgt.dead || tgt.gone || this.tromitoSave(tgt)) return
+    if (tgt.dead || tgt.gone || this.ask('save', tgt)) return
     if (tgt.side === 'ally' && this.saveAlly(tgt)) return
     tgt.dead = true
     tgt.shield = 0
@@ -38,8 +38,7 @@ const defeat = extend(Battle, {
   allyFell(u: BattleUnit, src: BattleUnit | null): void {
     this.memo('down', { u, src })
     for (const summon of this.summons.filter(({ owner }) => owner === u)) {
-      if (this.kitFx(summon, 'ownerDown')) continue
-      if (!this.fivesLeave(summon)) this.tromitoLeave(summon)
+      if (!this.kitFx(summon, 'ownerDown')) this.ask('ownerDown', summon)
     }
     this.kitFx(u, 'down')
   },
@@ -50,7 +49,7 @@ const defeat = extend(Battle, {
     this.stdKill(src, foe)
     const fresh = !foe.rewarded
     this.grantEnemyReward(foe, 1)
-    this.tromitoKill(foe)
+    this.ask('fell', foe)
     if (killer) {
       this.gainEnergy(killer, TUNING.energyKill)
       if (this.killEnergy && this.acting === killer) this.gainEnergy(killer, this.killEnergy)

@@ -48,14 +48,13 @@ const hits = extend(Battle, {
     if (tgt.hp <= 0) this.onZero(tgt, src)
 
     if (byFoe && alive(tgt)) {
-      this.tromitoHurt(tgt)
-      this.vrofethaHurt(tgt, amount)
+      this.ask('struck', tgt, amount)
     }
     if (byAlly && onFoe) this.strikeFoe(src, tgt, e, o)
     if (first && alive(tgt)) this.blowBorne(tgt)
     if (this.quov) this.tellRun(src, tgt, o, { first, lost, shieldBefore })
-    if (byAlly && onFoe && !o.echo) this.stitchEcho(src, tgt, amount, o)
-    this.fivesHit(src, tgt, o, amount, before)
+    if (byAlly && onFoe && !o.echo) this.ask('blow', src, tgt, amount, o)
+    this.ask('hit', tgt, before)
     if (direct && onFoe) this.echoHit(src, tgt)
     if (byAlly) {
       this.kitFx(src, 'hit', tgt, o, amount, crit)
@@ -89,7 +88,7 @@ const hits = extend(Battle, {
       const cut = this.kitFx(tgt, 'takenCut', src)
       if (cut) amount = Math.max(1, Math.round(amount * (1 - cut)))
       amount = this.coverBlow(src, tgt, amount, e)
-      amount = this.fivesShare(src, tgt, amount, e)
+      amount = this.ask('share', src, tgt, amount, e) ?? amount
     }
     return this.kitFx(tgt, 'guard', src, o) === true ? 0 : amount
   },
@@ -105,7 +104,7 @@ const hits = extend(Battle, {
     if (tgt.shield <= 0) {
       tgt.shield = 0
       tgt.shieldT = 0
-      if (byFoe && tgt.flags.cocoon) this.tromitoPop(tgt)
+      if (byFoe) this.ask('shieldGone', tgt)
     }
     return absorbed
   },
@@ -119,7 +118,7 @@ const hits = extend(Battle, {
     const before = tgt.tough
     tgt.tough = Math.max(0, before - amount)
     this.push({ t: 'tough', u: tgt, v: tgt.tough })
-    this.foursTough(src, tgt, before - tgt.tough, o)
+    this.ask('tough', src, tgt, before - tgt.tough, o)
     if (tgt.tough <= 0) this.doBreak(src, tgt, e)
   },
 
@@ -139,7 +138,7 @@ const hits = extend(Battle, {
   hurtMark(u: BattleUnit): void {
     u.flags.hurt = this.actN
     this.stdHurt(u)
-    this.foursHurt(u)
+    this.ask('hurt', u)
   },
 
   /** An ally still stands after the first blow of a foe's action. */

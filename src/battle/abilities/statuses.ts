@@ -102,7 +102,7 @@ const statuses = extend(Battle, {
     this.push({ t: 'status', u: target, text: 'Детонация', debuff: true })
     for (const dot of dots) {
       this.hit(dot.src ?? src, target, 0, this.detonation(dot, ratio))
-      if (dot.type === 'burn') this.foursBurn(target)
+      if (dot.type === 'burn') this.ask('burn', target, false)
       if (!alive(target)) return
     }
   },

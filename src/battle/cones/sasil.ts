@@ -60,7 +60,7 @@ passives({
   choreo: {
     critD(battle, _w, [, v], foe) {
       const slowed = buffSum(foe, 'spdP') < -1e-9 || buffSum(foe, 'spd') < -1e-9
-      return slowed || sv(foe, 'defDown') > 1e-9 || battle.vrofethaDef(foe) > 1e-9 ? v : 0
+      return slowed || sv(foe, 'defDown') > 1e-9 || battle.sum('defDown', foe) > 1e-9 ? v : 0
     },
   },
 

@@ -27,12 +27,12 @@ const foes = extend(Battle, {
     foe.turnsTaken++
     this.fieldStrike(foe)
     if (this.over || !alive(foe)) return
-    this.tromitoEnemy(foe)
+    this.ask('foeTurn', foe)
     if (this.over || !alive(foe)) return
 
     const charged = foe.charging !== null
     const skill = this.nextMove(foe)
-    this.thutuvrakWarn(foe, skill, charged)
+    this.ask('foeMove', foe, skill, charged)
     this.enemyAction(foe, skill)
     if (!this.over) this.foeActed(foe)
     if (this.over || !alive(foe)) return

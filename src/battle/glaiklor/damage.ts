@@ -33,7 +33,7 @@ const damage = extend(Battle, {
   glaiklorDef(src: BattleUnit, tgt: BattleUnit, o: HitOptions): number {
     const half = 200 + 10 * src.lvl
     const ignored = sv(src, 'defIgnore') + sv(src, 'elDefIgnore') + (askCone(this, src, 'elDefIgnore') ?? 0) + (o.defIgnore ?? 0)
-    const def = defOf(tgt) * (1 - clamp(sv(tgt, 'defDown') + this.vrofethaDef(tgt), 0, 1)) * (1 - clamp(ignored, 0, 1))
+    const def = defOf(tgt) * (1 - clamp(sv(tgt, 'defDown') + this.sum('defDown', tgt), 0, 1)) * (1 - clamp(ignored, 0, 1))
     return half / (def + half)
   },
 

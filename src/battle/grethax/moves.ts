@@ -3,6 +3,7 @@ import type { EnemyEffect } from '../../core/content/foes.ts'
 import { inRussian } from '../../core/english/switch.ts'
 import { wrap } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
+import { always } from '../moments.ts'
 import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 import { FORMATION, STEEL } from './formation.ts'
@@ -110,22 +111,18 @@ wrap(
     },
 )
 
-// Told of every move before it is carried out.
-wrap(
-  Battle,
-  'thutuvrakWarn',
-  (previous) =>
-    function (foe, skill, charged) {
-      if (foe.data.boss) this.lfBeat('skill', inRussian(skill.n))
-      const fruits = skill.lfFruit ? this.living.filter(({ data }) => data.lfFruitTwig).length : 0
-      if (fruits) {
-        this.addBuff(foe, { s: 'atkP', v: FRUIT * fruits, turns: 1, name: 'Плоды' })
-        const text = `Плодов на ветвях: ${fruits}. Атака выше на ${100 * FRUIT * fruits}%.`
-        this.push({ t: 'text', text, warn: true })
-      }
-      previous.call(this, foe, skill, charged)
-    },
-)
+always({
+  // Told of every move before it is carried out.
+  foeMove(battle, foe, skill) {
+    if (foe.data.boss) battle.lfBeat('skill', inRussian(skill.n))
+    const fruits = skill.lfFruit ? battle.living.filter(({ data }) => data.lfFruitTwig).length : 0
+    if (fruits) {
+      battle.addBuff(foe, { s: 'atkP', v: FRUIT * fruits, turns: 1, name: 'Плоды' })
+      const text = `Плодов на ветвях: ${fruits}. Атака выше на ${100 * FRUIT * fruits}%.`
+      battle.push({ t: 'text', text, warn: true })
+    }
+  },
+})
 
 declare module '../../core/content/stats.ts' {
   interface Stats {

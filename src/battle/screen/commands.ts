@@ -137,7 +137,7 @@ const commands = extend(UI, {
     if (!bt || !battle || !u) return
     if (kind === 'skill' && battle.skillLocked(u)) {
       this.refuse(
-        battle.foursLocked(u)
+        battle.ask('locked', u, 'skill')
           ? t('Сейчас навык недоступен.', 'The skill is not available now.')
           : 'В Адском пейзаже навык недоступен.',
         1.2,

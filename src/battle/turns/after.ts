@@ -25,10 +25,7 @@ const after = extend(Battle, {
     askCone(this, u, 'talent', kind)
     this.kitFx(u, 'encore', kind, hits)
     this.shozhamAfter(u, kind, hits)
-    this.foursAfter(u, kind, hits)
-    this.tromitoAfter(u, kind, hits)
-    this.vrofethaAfter(u, kind, hits)
-    this.fivesAfter(u, kind, hits)
+    this.ask('after', u, kind, hits)
     this.stdAfter(u, kind, hits)
     if (this.quov && kind !== 'contact') this.bless('act', { u, kind, hits })
     const { flags } = u
@@ -45,9 +42,7 @@ const after = extend(Battle, {
         const u = this.ally(id)
         if (u && !this.over && this.enemies.some(alive) && this.kitFx(u, 'followUp')) fired = true
       }
-      if (!this.over && this.beplarStrike()) fired = true
-      if (!this.over && this.foursFollow()) fired = true
-      if (!this.over && this.fivesFollow()) fired = true
+      for (const strike of this.answerers('strike')) if (!this.over && strike(this)) fired = true
       if (!fired) break
     }
     this.cleanup()
@@ -59,7 +54,7 @@ const after = extend(Battle, {
     this.beginAction(u, 'follow')
     this.push({ t: 'act', u, name: act.name, kind: 'follow', fid: act.fid })
     const hits = strike()
-    this.vrofethaFollow(u, 'follow')
+    this.ask('follow', u, 'follow')
     if (this.quov) this.bless('follow', { u, hits })
     this.acting = acting
     this.actKind = actKind

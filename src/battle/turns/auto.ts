@@ -48,7 +48,7 @@ const auto = extend(Battle, {
     const u = this.current
     if (!u) return false
     if (this.quelmReady()) return this.allOut()
-    return this.foursAuto(u) ?? this.tromitoAuto(u) ?? this.vrofethaAuto(u) ?? this.fivesAuto(u) ?? this.autoTurn(u)
+    return this.autoTurn(u)
   },
 
   /** Whether an ultimate that is ready is kept for later. */
@@ -57,12 +57,12 @@ const auto = extend(Battle, {
     if (u.path === 'gadrates' && ab.target === 'allies' && !ab.support) {
       if (!this.allies.some((ally) => alive(ally) && ally.hp < ally.maxHp * HURT)) return true
     }
-    return this.foursHoldUlt(u) || this.tromitoHoldUlt(u) || this.fivesHoldUlt(u) || this.elHoldUlt(u)
+    return !!this.ask('holdUlt', u) || this.elHoldUlt(u)
   },
 
   ultTarget(u: BattleUnit): BattleUnit | null {
-    if (this.abilityFor(u, 'ult').ab.target === 'ally') return this.foursUltAlly(u)
-    return this.fivesUltTarget(u) ?? this.autoTarget(u)
+    const ally = this.abilityFor(u, 'ult').ab.target === 'ally'
+    return this.ask('ultTarget', u) ?? (ally ? u : this.autoTarget(u))
   },
 
   /** The command of the current ally. */

@@ -26,9 +26,6 @@ const commands = extend(Battle, {
 
   /** The ability that a command uses now, and the kind that it counts as. */
   abilityRaw(u: BattleUnit, kind: Command): AbilityChoice {
-    const packs =
-      this.foursAbility(u, kind) ?? this.tromitoAbility(u, kind) ?? this.vrofethaAbility(u, kind) ?? this.fivesAbility(u, kind)
-    if (packs) return packs
     const { kit, flags } = u
     const skills = kind === 'skill' ? kit.skills : undefined
     const chosen = skills?.length ? clamp(flags.skillSel ?? 0, 0, skills.length - 1) : 0
@@ -51,7 +48,11 @@ const commands = extend(Battle, {
 
   /** Whether an ally can't use its skill for now, whatever it can pay. */
   skillLocked(u: BattleUnit): boolean {
-    return this.foursLocked(u)
+    return !!this.ask('locked', u, 'skill')
+  },
+
+  basicLocked(u: BattleUnit): boolean {
+    return !!this.ask('locked', u, 'basic')
   },
 
   /** Whether an ally is in no state for an ultimate or a combo attack. */
@@ -66,7 +67,7 @@ const commands = extend(Battle, {
     const chosen = ((index % count) + count) % count
     const same = chosen === (flags.skillSel ?? 0)
     flags.skillSel = chosen
-    if (kit.ragefleth) this.setRagefleth(u, chosen, same)
+    this.kitFx(u, 'chosen', chosen, same)
     return chosen
   },
 
@@ -78,9 +79,8 @@ const commands = extend(Battle, {
     const { ab, kind } = choice
     if (command === 'basic' && this.basicLocked(u)) return false
     let target = chosen ?? null
-    const paid = this.fivesPay(u, command, kind, ab)
-    if (paid === false) return false
-    if (paid === undefined && !this.pay(u, command, target)) return false
+    const paid = this.ask('pay', u, kind, ab)
+    if (paid === 'refused' || (!paid && !this.pay(u, command, target))) return false
     if (command === 'skill' && ab.noSelf && (target === u || !target)) {
       target = this.livingAllies.find((ally) => ally !== u) ?? target
     }
@@ -91,7 +91,7 @@ const commands = extend(Battle, {
     const again = this.oneMore === u
     if (again) this.oneMore = null
     const tail = () => this.actTail(u, command, choice, again)
-    if (this.over || !this.vrofethaHold(tail)) tail()
+    if (this.over || !this.ask('pause', tail)) tail()
     return true
   },
 
@@ -174,7 +174,7 @@ const commands = extend(Battle, {
 
   /** Whether an ally may use its ultimate now. */
   ultReady(u: BattleUnit): boolean {
-    const ready = this.fivesUltReady(u) ?? this.kitFx(u, 'ultReady')
+    const ready = this.kitFx(u, 'ultReady')
     if (ready !== undefined) return ready
     const { energy, maxEnergy, frozen } = u
     return !this.over && alive(u) && energy >= maxEnergy && !frozen && !this.indisposed(u)
@@ -184,7 +184,7 @@ const commands = extend(Battle, {
   ult(u: BattleUnit, target?: BattleUnit | null): boolean {
     if (!this.canAct() || u.side !== 'ally' || u.summon || !this.ultReady(u)) return false
     const choice = this.abilityFor(u, 'ult')
-    u.energy = this.fivesSpend(u, choice.ab)
+    u.energy = this.ask('energyLeft', u, choice.ab) ?? 0
     this.phase = 'run'
     this.useAbility(u, choice.ab, target ?? null, 'ult')
     this.gainEnergy(u, TUNING.energyUlt)
@@ -209,7 +209,7 @@ const commands = extend(Battle, {
   /** Cones and packs answer an ultimate. */
   afterUlt(u: BattleUnit, { ab }: AbilityChoice): void {
     askCone(this, u, 'ultDone', ab)
-    this.fivesUlt(u)
+    this.ask('ult', u)
     this.stdUlt(u, ab)
     this.teamFx('cadenzaNext', u)
     askCone(this, u, 'ultOver')

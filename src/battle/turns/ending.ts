@@ -7,7 +7,6 @@ import { Battle, noReward } from '../battle.ts'
 const ending = extend(Battle, {
   finish(win: boolean): void {
     if (this.over) return
-    this.foursClear()
     const { reward } = this
     if (win && this.boss) reward.jade += BOSS_JADE[this.leadId()] ?? 0
     this.close({ win, fled: false, reward, fusions: [...this.fusionsUsed] })
@@ -17,7 +16,6 @@ const ending = extend(Battle, {
   /** The party runs: nothing is won. False when it can't. */
   flee(): boolean {
     if (this.noFlee || this.over) return false
-    this.foursClear()
     this.close({ win: false, fled: true, reward: noReward(), fusions: [] })
     this.push({ t: 'fled' })
     return true

@@ -28,7 +28,7 @@ const opening = extend(Battle, {
     if (first) return
     this.push(this.orderSnap(this.current))
     this.push({ t: 'wave', n: this.wave + 1, list: [...this.enemies] })
-    this.fivesWave()
+    this.ask('wave')
   },
 
   /** Opens the battle, once, and plays it to the first command. */
@@ -48,11 +48,7 @@ const opening = extend(Battle, {
     }
     if (this.quov) this.quovStart()
     for (const moment of STARTS) for (const u of this.allies) this.kitFx(u, moment)
-    this.saihyStart()
-    this.foursStart()
-    this.tromitoStart()
-    this.vrofethaStart()
-    this.fivesStart()
+    this.ask('start')
     this.traceStart()
     this.memo('start', {})
     this.elStart()

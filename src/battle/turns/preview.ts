@@ -162,8 +162,6 @@ const previews = extend(Battle, {
         for (const u of this.receivers(f, actor, targets)) row(u).shield += Math.round(this.shieldOf(f, src, u))
         return
       default:
-        this.foursPreview(f, src, actor, targets, add, kind)
-        this.fivesPreview(f, src, actor, targets, add, kind)
     }
   },
 

@@ -68,10 +68,7 @@ const technique = extend(Battle, {
     if (!src) return
     this.push({ t: 'text', text: `Техника: ${CHARS[charId]?.tech.name ?? ''}` })
     const rule = TECHNIQUES[fx]
-    if (rule) rule(this, src)
-    else if (!this.foursTech(fx, src) && !this.tromitoTech(fx, src) && !this.vrofethaTech(fx, src) && !this.fivesTech(fx, src)) {
-      this.saihyTech(fx, src)
-    }
+    rule?.(this, src)
     this.cleanup()
   },
 })

@@ -64,7 +64,7 @@ const turns = extend(Battle, {
     if (this.over) return true
     if (begun !== 'act') {
       if (begun === 'skip') {
-        this.vrofethaSkip(u)
+        this.ask('skipped', u)
         this.endTurn(u)
         this.cleanup()
       } else if (alive(u)) u.av = TUNING.avBase / spdOf(u) // Away: the next turn is a whole one further.
@@ -87,7 +87,7 @@ const turns = extend(Battle, {
       this.phase = 'input'
       this.push({ t: 'turn', u, ...(extra && { extra }) })
     }
-    if (!this.vrofethaHold(ask)) ask()
+    if (!this.ask('pause', ask)) ask()
   },
 
   /** What happens to a unit before it can act, and whether it can. */
@@ -124,11 +124,8 @@ const turns = extend(Battle, {
     this.stdTurn(u)
     this.kitFx(u, 'turn')
     this.teamFx('allyTurn', u)
-    this.saihyTurn(u)
-    this.foursTurn(u)
-    this.vrofethaTurn(u)
-    this.fivesTurn(u)
-    const ended = this.tromitoTurn(u)
+    this.ask('turn', u)
+    const ended = this.ask('held', u)
     if (!ended) this.kitFx(u, 'turnReady')
     return ended
   },
@@ -146,10 +143,7 @@ const turns = extend(Battle, {
         this.hit(src, u, 0, hit)
         if (src.side === 'ally') this.kitFx(src, 'dotTick', u, type)
         if (echo) this.hit(src, u, 0, { ...hit, fixed: hit.fixed * echo, label: 'Отзвук' })
-        if (foe && type === 'burn') {
-          this.burnHeal()
-          this.foursBurn(u)
-        }
+        if (foe && type === 'burn') this.ask('burn', u, true)
         dot.turns--
       }
       u.dots = u.dots.filter(({ turns }) => turns > 0)
@@ -239,9 +233,7 @@ const turns = extend(Battle, {
       else if (buff.turns < 999 && !buff.perm) buff.turns--
     }
     for (const buff of [...u.buffs]) if (buff.turns <= 0 && buff.src?.side === 'ally') this.kitFx(buff.src, 'expire', u, buff)
-    this.foursEnd(u)
-    this.vrofethaEnd(u)
-    this.fivesEnd(u)
+    this.ask('turnEnd', u)
     for (const buff of u.buffs) if (buff.turns <= 0) this.dropHp(u, buff)
     u.buffs = u.buffs.filter(({ turns }) => turns > 0)
     this.statesAge(u)
@@ -267,10 +259,8 @@ const turns = extend(Battle, {
     this.stdSettle()
     this.settle()
     if (this.over) return
-    if (this.tromitoPops?.length) {
-      this.tromitoCleanup()
-      if (this.over) return
-    }
+    this.ask('settle')
+    if (this.over) return
     if (!this.allies.some(alive)) return this.finish(false)
     const last = this.wave >= this.waves.length - 1
     if (last && this.leaderYields()) return this.finish(true)
@@ -306,7 +296,7 @@ const turns = extend(Battle, {
     if (summon.plolok) this.plolokTurn(summon)
     else {
       this.stdSummonTurn(summon)
-      if (!this.kitFx(summon, 'summonTurn') && !this.fivesSummon(summon)) this.tromitoSummon(summon)
+      this.kitFx(summon, 'summonTurn')
     }
   },
 })

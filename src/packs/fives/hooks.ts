@@ -18,43 +18,43 @@ const ops = extend(Battle, {
 })
 
 fives({
-  fivesWave() {
-    this.teamFx('wave')
-    for (const w of this.livingAllies) askCone(this, w, 'wave')
+  wave(battle) {
+    battle.teamFx('wave')
+    for (const w of battle.livingAllies) askCone(battle, w, 'wave')
   },
 
-  fivesEnd(u) {
-    this.kitFx(u, 'fivesEnd')
+  turnEnd(battle, u) {
+    battle.kitFx(u, 'fivesEnd')
   },
 
-  fivesUlt(u) {
-    if (this.over) return
-    this.teamFx('teamUlt', u)
-    for (const w of this.livingAllies) askCone(this, w, 'teamUlt')
+  ult(battle, u) {
+    if (battle.over) return
+    battle.teamFx('teamUlt', u)
+    for (const w of battle.livingAllies) askCone(battle, w, 'teamUlt')
   },
 
-  fivesHit(_src, tgt, _o, _dealt, before) {
-    if (tgt.side === 'ally' && alive(tgt) && tgt.hp < before) this.hpDown(tgt)
+  hit(battle, tgt, before) {
+    if (tgt.side === 'ally' && alive(tgt) && tgt.hp < before) battle.hpDown(tgt)
   },
 
-  fivesCritD(src, tgt, o) {
-    const own = this.kitFx(src, 'fivesCritD', tgt, o) ?? 0
+  critD(battle, src, tgt, o) {
+    const own = battle.kitFx(src, 'fivesCritD', tgt, o) ?? 0
     if (tgt.side !== 'enemy') return own
     return own + bsum(tgt, 'tame') + (o.kind === 'follow' ? bsum(tgt, 'execCrit') : 0)
   },
 
-  fivesHoldUlt(u) {
-    return this.kitFx(u, 'fivesHoldUlt') === true
+  holdUlt(battle, u) {
+    return battle.kitFx(u, 'fivesHoldUlt') === true
   },
 
-  fivesLeave(u) {
+  ownerDown(battle, u) {
     const { id, owner } = u
     if (id !== 'lord' && id !== 'dethain') return false
     if (u.gone) return true
     u.gone = true
-    this.summons = this.summons.filter((summon) => summon !== u)
-    this.push({ t: id, u, owner, on: false })
-    this.push(this.orderSnap(this.current))
+    battle.summons = battle.summons.filter((summon) => summon !== u)
+    battle.push({ t: id, u, owner, on: false })
+    battle.push(battle.orderSnap(battle.current))
     return true
   },
 })

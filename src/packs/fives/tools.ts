@@ -1,6 +1,6 @@
 // What the rules of the pack's heroes share.
 import type { Battle } from '../../battle/battle.ts'
-import { pack } from '../../battle/packs.ts'
+import { joins } from '../../battle/moments.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { best } from '../fours/tools.ts'
 import { FIVES } from './pack.ts'
@@ -10,7 +10,9 @@ export { best, byLevel, holds as hasBuff, levelRatio, OWN } from '../fours/tools
 /** The cones that answer moments of this pack, whoever wears them. */
 const CONES = new Set(['breglukim', 'maveson', 'fright'])
 
-export const fives = pack(({ charId, cone }) => Object.hasOwn(FIVES.KITS, charId) || (!!cone && CONES.has(cone.fx)))
+export const fives = joins(({ allies }) =>
+  allies.some(({ charId, cone }) => Object.hasOwn(FIVES.KITS, charId) || (!!cone && CONES.has(cone.fx))),
+)
 
 export function dropBuff(u: BattleUnit, title: string): void {
   if (u.buffs.some(({ name }) => name === title)) u.buffs = u.buffs.filter(({ name }) => name !== title)

@@ -7,31 +7,31 @@ import { fours } from './tools.ts'
 const AFTER = ['bethoth', 'taiplo', 'quadyk', 'vaglol']
 
 fours({
-  foursStart() {
-    for (const u of this.allies) this.kitFx(u, 'foursStart')
+  start(battle) {
+    for (const u of battle.allies) battle.kitFx(u, 'foursStart')
   },
 
-  foursTurn(u) {
-    this.teamFx('foursTurn', u)
+  turn(battle, u) {
+    battle.teamFx('foursTurn', u)
   },
 
-  foursEnd(u) {
-    if (u.side === 'ally') this.teamFx('foursEnd', u)
+  turnEnd(battle, u) {
+    if (u.side === 'ally') battle.teamFx('foursEnd', u)
   },
 
-  foursAfter(actor, kind, hits) {
+  after(battle, actor, kind, hits) {
     for (const id of AFTER) {
-      const u = this.ally(id) ?? this.allies.find(({ charId }) => charId === id)
-      if (u) this.kitFx(u, 'foursAfter', actor, kind, hits)
+      const u = battle.ally(id) ?? battle.allies.find(({ charId }) => charId === id)
+      if (u) battle.kitFx(u, 'foursAfter', actor, kind, hits)
     }
   },
 
-  foursHoldUlt(u) {
-    return this.kitFx(u, 'foursHoldUlt') === true
+  holdUlt(battle, u) {
+    return battle.kitFx(u, 'foursHoldUlt') === true
   },
 
-  foursUltAlly(u) {
-    return this.kitFx(u, 'foursUltAlly') ?? u
+  ultTarget(battle, u) {
+    return battle.kitFx(u, 'foursUltAlly')
   },
 })
 

@@ -1,6 +1,6 @@
 // What the rules of the pack's heroes share.
 import type { ActionKind } from '../../battle/hit-options.ts'
-import { pack } from '../../battle/packs.ts'
+import { joins } from '../../battle/moments.ts'
 import { atkOf, best } from '../../battle/stats.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { clamp } from '../../core/math.ts'
@@ -9,7 +9,7 @@ import { FOURS } from './pack.ts'
 
 export { best }
 
-export const fours = pack(({ charId }) => Object.hasOwn(FOURS.KITS, charId))
+export const fours = joins(({ allies }) => allies.some(({ charId }) => Object.hasOwn(FOURS.KITS, charId)))
 
 /** The actions that count as an ally's own attack. */
 export const OWN: ReadonlySet<ActionKind | undefined> = new Set(['basic', 'skill', 'ult', 'enhanced'] as const)

@@ -1,12 +1,13 @@
 // What all six share: a break earns one more action, and when every foe is down the whole party may pile in.
 
-import type { Battle } from '../../battle/battle.ts'
+import { Battle } from '../../battle/battle.ts'
 import { askCone } from '../../battle/cones/passives.ts'
 import { battleFields } from '../../battle/fields.ts'
 import type { ActionKind } from '../../battle/hit-options.ts'
 import { effects } from '../../battle/kit.ts'
 import { alive } from '../../battle/stats.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
+import { wrap } from '../../core/extend.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
 import { isSaihy, saihy } from './members.ts'
 
@@ -41,46 +42,56 @@ function pileIn(battle: Battle, lead: BattleUnit): void {
 }
 
 saihy({
-  saihyStart() {
-    for (const u of this.allies) this.kitFx(u, 'saihyStart')
+  start(battle) {
+    for (const u of battle.allies) battle.kitFx(u, 'saihyStart')
   },
 
-  saihyTurn(u) {
-    this.kitFx(u, 'saihyTurn')
+  turn(battle, u) {
+    battle.kitFx(u, 'saihyTurn')
   },
 
-  saihyBreak(src, tgt) {
+  broke(battle, src, tgt) {
     if (src.side !== 'ally' || tgt.side !== 'enemy') return
-    if (earnsOneMore(this, src)) this.oneMore = src
-    this.teamFx('saihyBreak', src, tgt)
-    if (alive(src)) askCone(this, src, 'saihyBreak', tgt)
-  },
-
-  // Only in the extra action, where the player is asked too.
-  quelmReady() {
-    if (!this.canAct() || !this.current?.flags.oneMore) return false
-    const foes = this.living
-    return foes.length > 0 && foes.every(({ broken }) => broken)
-  },
-
-  allOut(lead) {
-    if (lead) {
-      pileIn(this, lead)
-      return true
-    }
-    const u = this.current
-    if (!u || !this.quelmReady()) return false
-    this.phase = 'run'
-    pileIn(this, u)
-    this.cleanup()
-    this.endAction()
-    this.followUps()
-    this.gainEnergy(u, TUNING.energyBasic)
-    this.actions++
-    this.finishAllyTurn(u)
-    return true
+    if (earnsOneMore(battle, src)) battle.oneMore = src
+    battle.teamFx('saihyBreak', src, tgt)
+    if (alive(src)) askCone(battle, src, 'saihyBreak', tgt)
   },
 })
+
+wrap(
+  Battle,
+  'quelmReady',
+  () =>
+    function () {
+      // Only in the extra action, where the player is asked too.
+      if (!this.canAct() || !this.current?.flags.oneMore) return false
+      const foes = this.living
+      return foes.length > 0 && foes.every(({ broken }) => broken)
+    },
+)
+
+wrap(
+  Battle,
+  'allOut',
+  () =>
+    function (lead) {
+      if (lead) {
+        pileIn(this, lead)
+        return true
+      }
+      const u = this.current
+      if (!u || !this.quelmReady()) return false
+      this.phase = 'run'
+      pileIn(this, u)
+      this.cleanup()
+      this.endAction()
+      this.followUps()
+      this.gainEnergy(u, TUNING.energyBasic)
+      this.actions++
+      this.finishAllyTurn(u)
+      return true
+    },
+)
 
 effects({
   freeSkill(battle, _f, _src, { actor }) {

@@ -49,7 +49,7 @@ test('the gynoids stay while their owner is in the capsule, and fade when she fa
   strike()
   watch(() => ranger.dAway === 'capsule')
   expect([ranger.dHp, bt.qiv?.gyn?.leaving]).toEqual([1, false])
-  battle.tromitoTurn(ranger)
+  battle.ask('held', ranger)
   strike()
   watch(() => !bt.qiv?.gyn)
 })

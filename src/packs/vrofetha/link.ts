@@ -19,10 +19,10 @@ const link = extend(Battle, {
 })
 
 vrofetha({
-  vrofethaFollow(u, kind) {
+  follow(battle, u, kind) {
     if (u.side !== 'ally') return
-    this.teamFx('teamFollow', u, kind)
-    askCone(this, u, 'followed')
+    battle.teamFx('teamFollow', u, kind)
+    askCone(battle, u, 'followed')
   },
 })
 

@@ -154,18 +154,18 @@ kit('drefledux', {
 })
 
 fives({
-  fivesPay(u, _asked, kind, { tier: cost = 0 }) {
+  pay(battle, u, kind, { tier: cost = 0 }) {
     if (kind !== 'enhanced' || !isHeir(u)) return undefined
-    if (means(this, u) < cost) return false
+    if (means(battle, u) < cost) return 'refused'
     const { flags } = u
     const spent = Math.min(flags.scales ?? 0, cost)
     flags.scales = (flags.scales ?? 0) - spent
-    this.sp -= cost - spent
+    battle.sp -= cost - spent
     flags.leap = cost === TIERS
     flags.tier = 0
-    if (spent) this.push({ t: 'stack', u, key: 'Scale', v: flags.scales, text: `Чешуя −${spent}`, col: TEAL })
-    this.push({ t: 'stack', u, key: 'Tier', v: 0 })
-    return true
+    if (spent) battle.push({ t: 'stack', u, key: 'Scale', v: flags.scales, text: `Чешуя −${spent}`, col: TEAL })
+    battle.push({ t: 'stack', u, key: 'Tier', v: 0 })
+    return 'paid'
   },
 })
 

@@ -115,7 +115,7 @@ kit('geglamain', {
     u.flags.trans ? { skill: true, target: crowded(battle) } : { skill: battle.sp >= 1, target },
 })
 
-fives({ basicLocked: (u) => !!u.flags.trans })
+fives({ locked: (_battle, u, command) => command === 'basic' && !!u.flags.trans })
 
 effects({
   syzygy: (battle, { v }, _src, { actor }) => battle.syzygy(actor, Number(v)),

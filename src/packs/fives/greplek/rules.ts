@@ -88,7 +88,7 @@ const ops = extend(Battle, {
 
   dethainTurn(u: BattleUnit): void {
     const { owner } = u
-    if (!alive(owner)) return void this.fivesLeave(u)
+    if (!alive(owner)) return void this.ask('ownerDown', u)
     const target = findDebtor(this, owner)
     u.av = TUNING.avBase / u.base.spd
     if (!target) return
@@ -218,7 +218,7 @@ kit('greplek', {
 })
 
 fives({
-  fivesVuln: (_src, tgt, o) => (tgt.side === 'enemy' && o.kind === 'follow' ? bsum(tgt, 'debt') : 0),
+  vuln: (_battle, _src, tgt, o) => (tgt.side === 'enemy' && o.kind === 'follow' ? bsum(tgt, 'debt') : 0),
 })
 
 effects({

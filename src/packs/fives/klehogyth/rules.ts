@@ -64,7 +64,7 @@ const ops = extend(Battle, {
 
   lordTurn(u: BattleUnit): void {
     const { owner } = u
-    if (!alive(owner)) return void this.fivesLeave(u)
+    if (!alive(owner)) return void this.ask('ownerDown', u)
     if (owner.frozen || owner.stun || owner.flags.collapse || owner.swallowed) {
       this.push({ t: 'status', u: owner, text: 'Зантрувел ждёт генерала' })
       u.av = TUNING.avBase / u.base.spd

@@ -93,7 +93,7 @@ kit('nefeth', {
   auto: (battle, _u, _hurt, target) => ({ skill: battle.sp >= 1 && battle.living.length >= 2, target }),
 })
 
-fives({ fivesSpend: (u, { cost }) => (u.charId === 'nefeth' && cost ? Math.max(0, u.energy - cost) : 0) })
+fives({ energyLeft: (_battle, u, { cost }) => (u.charId === 'nefeth' && cost ? Math.max(0, u.energy - cost) : 0) })
 
 effects({
   gardenBounce(battle, _f, src, { kind, hits }) {

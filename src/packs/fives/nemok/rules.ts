@@ -137,12 +137,12 @@ kit('nemok', {
 })
 
 fives({
-  fivesShare(src, tgt, dmg, e) {
-    const u = this.ally('nemok')
-    if (!u || u === tgt || !this.matrixOn(u) || !knowledgeOf(tgt)) return dmg
+  share(battle, src, tgt, dmg, e) {
+    const u = battle.ally('nemok')
+    if (!u || u === tgt || !battle.matrixOn(u) || !knowledgeOf(tgt)) return dmg
     const part = Math.round(dmg * TUNING.nmShare)
     if (part <= 0) return dmg
-    this.hit(src, u, 0, { raw: Math.max(1, (part * exposure(src, u)) / exposure(src, tgt)), isDot: true, e, label: MATRIX })
+    battle.hit(src, u, 0, { raw: Math.max(1, (part * exposure(src, u)) / exposure(src, tgt)), isDot: true, e, label: MATRIX })
     return dmg - part
   },
 })

@@ -96,14 +96,14 @@ kit('ratio', {
 })
 
 fives({
-  fivesFollow() {
-    const job = this.over ? undefined : this.followJobs?.shift()
-    if (job) conclude(this, job)
+  strike(battle) {
+    const job = battle.over ? undefined : battle.followJobs?.shift()
+    if (job) conclude(battle, job)
     return !!job
   },
 
-  fivesUltTarget(u) {
-    return u.charId === 'ratio' ? best(this.living, ({ maxHp }) => maxHp) : undefined
+  ultTarget(battle, u) {
+    return u.charId === 'ratio' ? best(battle.living, ({ maxHp }) => maxHp) : undefined
   },
 })
 

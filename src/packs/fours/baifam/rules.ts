@@ -50,9 +50,9 @@ const operations = extend(Battle, {
 })
 
 fours({
-  foursHurt(u) {
-    const baifam = holds(u, SURVIVAL) && this.ally('baifam')
-    if (baifam && this.hasBonus(baifam, 'a2')) this.gainEnergy(baifam, 2)
+  hurt(battle, u) {
+    const baifam = holds(u, SURVIVAL) && battle.ally('baifam')
+    if (baifam && battle.hasBonus(baifam, 'a2')) battle.gainEnergy(baifam, 2)
   },
 })
 

@@ -60,10 +60,10 @@ const operations = extend(Battle, {
 
 fours({
   // The first attack has the bonus already; from then on the buff carries it.
-  foursDmg(src, foe, { kind }) {
+  dmg(battle, src, foe, { kind }) {
     const { burdenBy } = foe.flags
-    return burdenBy && src.side === 'ally' && OWN.has(kind) && this.burdened(foe) && !holds(src, SANCTION)
-      ? this.sanction(burdenBy)
+    return burdenBy && src.side === 'ally' && OWN.has(kind) && battle.burdened(foe) && !holds(src, SANCTION)
+      ? battle.sanction(burdenBy)
       : 0
   },
 })

@@ -34,7 +34,7 @@ function replay(battle: Battle, u: BattleUnit, kind: 'basic' | 'enhanced', main:
   battle.push({ t: 'act', u, name: giftName(u, 4), kind: 'follow' })
   battle.hit(u, main, hit?.m ?? 0, o)
   if (hit?.adj) for (const foe of adj) battle.hit(u, foe, hit.adj, o)
-  battle.vrofethaFollow(u, 'follow')
+  battle.ask('follow', u, 'follow')
 }
 
 const operations = extend(Battle, {
@@ -87,7 +87,7 @@ const operations = extend(Battle, {
   },
 })
 
-fours({ foursLocked: ({ flags }) => !!flags.kong })
+fours({ locked: (_battle, { flags }, command) => command === 'skill' && !!flags.kong })
 
 kit('greglair', {
   foursStart(_battle, { flags }) {

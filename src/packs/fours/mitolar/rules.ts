@@ -64,35 +64,35 @@ const operations = extend(Battle, {
 })
 
 fours({
-  foursTough(src, _foe, amount, o) {
-    const u = src.side === 'ally' && amount > 0 && !o.karma && this.ally('mitolar')
+  tough(battle, src, _foe, amount, o) {
+    const u = src.side === 'ally' && amount > 0 && !o.karma && battle.ally('mitolar')
     if (!u) return
     const { flags } = u
     if (src === u) {
       const taken = round3((flags.karmaF ?? 0) + amount)
       flags.karmaF = taken % PER_KARMA
-      if (taken >= PER_KARMA) this.gainKarma(u, Math.floor(taken / PER_KARMA))
-    } else if (flags.karmaAct !== this.actSerial) {
-      flags.karmaAct = this.actSerial
-      this.gainKarma(u, 1)
+      if (taken >= PER_KARMA) battle.gainKarma(u, Math.floor(taken / PER_KARMA))
+    } else if (flags.karmaAct !== battle.actSerial) {
+      flags.karmaAct = battle.actSerial
+      battle.gainKarma(u, 1)
     }
   },
 
-  foursFollow() {
-    const u = this.karmaReady
-    if (!u || this.over) return false
-    this.karmaReady = null
-    if (!alive(u) || !this.enemies.some(alive)) return false
-    this.setKarma(u, 0)
-    this.outOfTurn(u, { name: CHAINS, fid: 'karmic' }, () => {
-      const o = { e: 'quant', tough: 5, kind: 'follow', karma: true, anyTough: this.kitFx(u, 'karmaAny') } as const
+  strike(battle) {
+    const u = battle.karmaReady
+    if (!u || battle.over) return false
+    battle.karmaReady = null
+    if (!alive(u) || !battle.enemies.some(alive)) return false
+    battle.setKarma(u, 0)
+    battle.outOfTurn(u, { name: CHAINS, fid: 'karmic' }, () => {
+      const o = { e: 'quant', tough: 5, kind: 'follow', karma: true, anyTough: battle.kitFx(u, 'karmaAny') } as const
       const hits = new Set<BattleUnit>()
       for (let n = 0; n < 3; n++) {
-        const foe = again(this, u, TUNING.karmaHit * this.traceTalent(u), o)
+        const foe = again(battle, u, TUNING.karmaHit * battle.traceTalent(u), o)
         if (foe) hits.add(foe)
       }
-      this.gainEnergy(u, 6)
-      this.kitFx(u, 'karmaDone')
+      battle.gainEnergy(u, 6)
+      battle.kitFx(u, 'karmaDone')
       return [...hits]
     })
     return true

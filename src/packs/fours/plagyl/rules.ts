@@ -41,9 +41,9 @@ const operations = extend(Battle, {
 })
 
 fours({
-  foursBurn(foe) {
-    const u = this.ally('plagyl')
-    if (u) this.gazofe(u, foe, false)
+  burn(battle, foe) {
+    const u = battle.ally('plagyl')
+    if (u) battle.gazofe(u, foe, false)
   },
 })
 
@@ -90,7 +90,7 @@ effects({
       const burn = alive(foe) && foe.side === 'enemy' && burnOf(foe)
       if (!burn) continue
       battle.hit(burn.src ?? src, foe, 0, firework(battle, actor, f, burn))
-      battle.foursBurn(foe)
+      battle.ask('burn', foe, false)
     }
   },
 

@@ -41,9 +41,9 @@ const operations = extend(Battle, {
 })
 
 fours({
-  foursBreak() {
-    const u = this.ally('quadyk')
-    if (u && !this.kitFx(u, 'smooth')) this.addBuff(u, { s: 'spdP', v: TUNING.quadykSpd, turns: 2, name: RUN })
+  broke(battle) {
+    const u = battle.ally('quadyk')
+    if (u && !battle.kitFx(u, 'smooth')) battle.addBuff(u, { s: 'spdP', v: TUNING.quadykSpd, turns: 2, name: RUN })
   },
 })
 

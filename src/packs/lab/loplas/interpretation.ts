@@ -4,6 +4,7 @@ import { alive } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { extend, wrap } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
+import { lab } from '../tools.ts'
 
 const numbers = tuning({
   lpCap: 42,
@@ -85,16 +86,12 @@ const interpretation = extend(Battle, {
   },
 })
 
-wrap(
-  Battle,
-  'fivesWave',
-  (previous) =>
-    function () {
-      previous.call(this)
-      const h = this.ally('loplas')
-      if (h) this.thWaveIn(h)
-    },
-)
+lab({
+  wave(battle) {
+    const h = battle.ally('loplas')
+    if (h) battle.thWaveIn(h)
+  },
+})
 
 // Notes outlive their foe, and their author too.
 wrap(

@@ -6,8 +6,9 @@ import { alive } from '../../../battle/stats.ts'
 import { gift, giftName, setBuff } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import type { AbilityEffect } from '../../../core/content/abilities.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
+import { lab } from '../tools.ts'
 
 const numbers = tuning({
   rzNumTurns: 3,
@@ -196,29 +197,19 @@ techniques({
   },
 })
 
-wrap(
-  Battle,
-  'fivesVuln',
-  (previous) =>
-    function (src, tgt, o) {
-      const { trKeeper: tr } = this
-      const zone = tr && tgt.side === 'enemy' && this.trZoneOn(tr) ? (tr.flags.trVuln ?? 0) : 0
-      return previous.call(this, src, tgt, o) + zone
-    },
-)
+lab({
+  vuln(battle, _src, tgt) {
+    const { trKeeper: tr } = battle
+    return tr && tgt.side === 'enemy' && battle.trZoneOn(tr) ? (tr.flags.trVuln ?? 0) : 0
+  },
 
-wrap(
-  Battle,
-  'fivesUlt',
-  (previous) =>
-    function (u) {
-      previous.call(this, u)
-      const { trKeeper: tr } = this
-      if (!alive(tr) || (u === tr ? !this.eidOn(tr, 6) : tr.flags.trUsed?.has(u.key))) return
-      if (u !== tr) tr.flags.trUsed = new Set(tr.flags.trUsed).add(u.key)
-      this.rzFollow(tr)
-    },
-)
+  ult(battle, u) {
+    const { trKeeper: tr } = battle
+    if (!alive(tr) || (u === tr ? !battle.eidOn(tr, 6) : tr.flags.trUsed?.has(u.key))) return
+    if (u !== tr) tr.flags.trUsed = new Set(tr.flags.trUsed).add(u.key)
+    battle.rzFollow(tr)
+  },
+})
 
 type Errands = typeof errands
 declare module '../../../battle/battle.ts' {

@@ -22,17 +22,17 @@ function strikeTarget({ living }: Battle, near: BattleUnit): BattleUnit | undefi
 }
 
 saihy({
-  beplarStrike() {
-    if (!this.strike || this.over) return false
-    const { u, near } = this.strike
-    this.strike = null
-    const foe = strikeTarget(this, near)
+  strike(battle) {
+    if (!battle.strike || battle.over) return false
+    const { u, near } = battle.strike
+    battle.strike = null
+    const foe = strikeTarget(battle, near)
     if (!alive(u) || !foe) return false
-    this.outOfTurn(u, { name: STRIKE, fid: 'beplar' }, () => {
-      const m = TUNING.beplarStrike * this.traceTalent(u)
-      this.hit(u, foe, m, { e: 'wind', tough: 10, kind: 'follow', alwaysCrit: true, label: STRIKE })
-      this.gainEnergy(u, 10)
-      if (alive(u)) this.kitFx(u, 'strikeHit', foe)
+    battle.outOfTurn(u, { name: STRIKE, fid: 'beplar' }, () => {
+      const m = TUNING.beplarStrike * battle.traceTalent(u)
+      battle.hit(u, foe, m, { e: 'wind', tough: 10, kind: 'follow', alwaysCrit: true, label: STRIKE })
+      battle.gainEnergy(u, 10)
+      if (alive(u)) battle.kitFx(u, 'strikeHit', foe)
       return [foe]
     })
     return true

@@ -90,15 +90,15 @@ const stitches = extend(Battle, {
 })
 
 saihy({
-  stitchEcho(src, tgt, dealt, o) {
-    const tailor = this.tailor()
-    const partner = tailor && dealt > 0 ? this.stitchPartner(tgt) : null
+  blow(battle, src, tgt, dealt, o) {
+    const tailor = battle.tailor()
+    const partner = tailor && dealt > 0 ? battle.stitchPartner(tgt) : null
     if (tailor && partner)
-      this.hit(src, partner, 0, { ...this.echoOptions(src, o), raw: dealt * this.stitchShare(tailor, src, o) })
+      battle.hit(src, partner, 0, { ...battle.echoOptions(src, o), raw: dealt * battle.stitchShare(tailor, src, o) })
   },
 
-  saihyDmg(src, tgt) {
-    return src.charId === 'bredipal' && this.stitchPartner(tgt) ? TUNING.bredipalVsStitch * this.traceTalent(src) : 0
+  dmg(battle, src, tgt) {
+    return src.charId === 'bredipal' && battle.stitchPartner(tgt) ? TUNING.bredipalVsStitch * battle.traceTalent(src) : 0
   },
 })
 

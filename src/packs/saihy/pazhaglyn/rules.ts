@@ -9,7 +9,6 @@ import type { ElementId } from '../../../core/elements.ts'
 import { inRussian } from '../../../core/english/switch.ts'
 import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
-import { saihy } from '../members.ts'
 import { RAGEFLETHS, type RageflethForm } from './row.ts'
 
 const numbers = tuning({ quelmPazhaglyn: 0.3, wildSp: 1 })
@@ -19,6 +18,19 @@ const AGAINST_CROWDS = 2
 
 const forms = extend(Battle, {
   ragefleth: ({ flags }: BattleUnit): RageflethForm => RAGEFLETHS[flags.skillSel ?? 0] ?? RAGEFLETHS[0],
+
+  setRagefleth(u: BattleUnit, index: number, quiet: boolean): void {
+    u.flags.skillSel = index
+    const { name, elem } = this.ragefleth(u)
+    u.elem = elem
+    if (!quiet) this.push({ t: 'ragefleth', u, name: inRussian(name), e: elem })
+  },
+
+  autoRagefleth(u: BattleUnit): void {
+    const foes = this.living
+    const scores = RAGEFLETHS.map((form, i) => worth(form, i, foes))
+    this.setSkill(u, scores.indexOf(Math.max(...scores)))
+  },
 })
 
 function worth({ elem }: RageflethForm, index: number, foes: readonly BattleUnit[]): number {
@@ -27,22 +39,9 @@ function worth({ elem }: RageflethForm, index: number, foes: readonly BattleUnit
   return score
 }
 
-saihy({
-  setRagefleth(u, index, quiet) {
-    u.flags.skillSel = index
-    const { name, elem } = this.ragefleth(u)
-    u.elem = elem
-    if (!quiet) this.push({ t: 'ragefleth', u, name: inRussian(name), e: elem })
-  },
-
-  autoRagefleth(u) {
-    const foes = this.living
-    const scores = RAGEFLETHS.map((form, i) => worth(form, i, foes))
-    this.setSkill(u, scores.indexOf(Math.max(...scores)))
-  },
-})
-
 kit('pazhaglyn', {
+  chosen: (battle, u, index, same) => battle.setRagefleth(u, index, same),
+
   saihyStart(battle, u) {
     u.flags.bond = true
     u.flags.wild = {}

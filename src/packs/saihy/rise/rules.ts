@@ -45,15 +45,15 @@ function endangered(battle: Battle, { lockTarget }: BattleUnit, skill: EnemySkil
 }
 
 saihy({
-  analyzed: ({ buffs }) => buffs.some(({ s, name }) => s === 'toughIn' && name === ANALYZED),
+  analyzed: (_battle, { buffs }) => buffs.some(({ s, name }) => s === 'toughIn' && name === ANALYZED),
 
-  thutuvrakWarn(foe, skill, charged) {
-    const u = this.ally('rise')
-    const warned = u && this.analyzed(foe) ? endangered(this, foe, skill, charged) : []
+  foeMove(battle, foe, skill, charged) {
+    const u = battle.ally('rise')
+    const warned = u && battle.analyzed(foe) ? endangered(battle, foe, skill, charged) : []
     if (!u || !warned.length) return
-    this.push({ t: 'warn', u, foe, text: 'Тутуврак: Осторожно!' })
-    for (const ally of warned) this.giveShield(ally, ally.maxHp * TUNING.thutuvrakWarn * this.traceTalent(u), 1)
-    this.kitFx(u, 'warned', warned)
+    battle.push({ t: 'warn', u, foe, text: 'Тутуврак: Осторожно!' })
+    for (const ally of warned) battle.giveShield(ally, ally.maxHp * TUNING.thutuvrakWarn * battle.traceTalent(u), 1)
+    battle.kitFx(u, 'warned', warned)
   },
 })
 

@@ -9,13 +9,13 @@ import { saihy } from '../members.ts'
 const numbers = tuning({ tregegliBurnHeal: 0.04 })
 
 saihy({
-  burnHeal() {
-    const u = this.ally('tregegli')
+  burn(battle, _foe, tick) {
+    const u = tick && battle.ally('tregegli')
     if (!u) return
-    const amount = u.maxHp * TUNING.tregegliBurnHeal * this.traceTalent(u)
-    const hurt = this.livingAllies.filter(({ hp, maxHp }) => hp < maxHp)
-    for (const ally of this.kitFx(u, 'burnHealAll') ? hurt : [this.worstOff(hurt)]) if (ally) this.heal(u, ally, amount)
-    this.kitFx(u, 'burnTick')
+    const amount = u.maxHp * TUNING.tregegliBurnHeal * battle.traceTalent(u)
+    const hurt = battle.livingAllies.filter(({ hp, maxHp }) => hp < maxHp)
+    for (const ally of battle.kitFx(u, 'burnHealAll') ? hurt : [battle.worstOff(hurt)]) if (ally) battle.heal(u, ally, amount)
+    battle.kitFx(u, 'burnTick')
   },
 })
 

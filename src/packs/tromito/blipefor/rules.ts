@@ -4,11 +4,12 @@ import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, coneP, round3 } from '../../../battle/stats.ts'
 import { setBuff } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { traceRatio } from '../../../core/trace-levels.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { HEIST, SHINY } from '../titles.ts'
+import { tromito } from '../tools.ts'
 
 const numbers = tuning({
   /** Share of a turn that a theft takes, from a boss, and from one foe between two of its turns. */
@@ -135,27 +136,18 @@ techniques({
   },
 })
 
-wrap(
-  Battle,
-  'tromitoTurn',
-  (previous) =>
-    function (u) {
-      if (u.flags.away !== 'portal') return previous.call(this, u)
-      this.blipeforReturn(u)
-      return this.over ? 'dead' : undefined
-    },
-)
+tromito({
+  held(battle, u) {
+    if (u.flags.away !== 'portal') return undefined
+    battle.blipeforReturn(u)
+    return battle.over ? 'dead' : undefined
+  },
 
-// A foe that has had its turn has time to lose again.
-wrap(
-  Battle,
-  'tromitoEnemy',
-  (previous) =>
-    function (foe) {
-      if (foe.flags.stolen) foe.flags.stolen = 0
-      previous.call(this, foe)
-    },
-)
+  // A foe that has had its turn has time to lose again.
+  foeTurn(_battle, foe) {
+    if (foe.flags.stolen) foe.flags.stolen = 0
+  },
+})
 
 type Thief = typeof thief
 declare module '../../../battle/battle.ts' {

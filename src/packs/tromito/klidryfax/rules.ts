@@ -2,13 +2,13 @@
 import { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
-import { pack } from '../../../battle/packs.ts'
 import { alive, coneP, round3 } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { extend } from '../../../core/extend.ts'
 import { traceRatio } from '../../../core/trace-levels.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { SHACKLE, SIG } from '../titles.ts'
+import { tromito } from '../tools.ts'
 
 const numbers = tuning({
   /** Vulnerability of the foe with the signature. */
@@ -107,12 +107,12 @@ techniques({
   klidryfaxTech: (battle, src) => arrest(battle, src, battle.healthiest()),
 })
 
-pack((u) => u.charId === 'klidryfax')({
-  tromitoStart() {
-    for (const u of this.livingAllies) if (u.charId === 'klidryfax') this.gynoidsIn(u)
+tromito({
+  start(battle) {
+    for (const u of battle.livingAllies) if (u.charId === 'klidryfax') battle.gynoidsIn(u)
   },
 
-  tromitoSave(u) {
+  save(battle, u) {
     const { flags } = u
     if (u.charId !== 'klidryfax' || flags.capsuleUsed) return false
     const buffs = u.buffs.filter(({ debuff }) => !debuff)
@@ -121,60 +121,43 @@ pack((u) => u.charId === 'klidryfax')({
     flags.capsuleUsed = true
     flags.cocoon = null
     flags.away = 'capsule'
-    this.push({ t: 'capsule', u, on: true, text: 'На корабле' })
-    this.push(this.orderSnap(this.current))
+    battle.push({ t: 'capsule', u, on: true, text: 'На корабле' })
+    battle.push(battle.orderSnap(battle.current))
     return true
   },
+
+  held(battle, u) {
+    if (u.flags.away !== 'capsule') return undefined
+    u.flags.away = undefined
+    u.hp = Math.max(u.hp, Math.round(u.maxHp * (TUNING.kfCapsuleHp + (battle.kitFx(u, 'capsuleUp') || 0))))
+    battle.push({ t: 'capsule', u, on: false, text: 'Снова в строю', hp: u.hp })
+    battle.push({ t: 'heal', u, v: 0, hp: u.hp })
+    return undefined
+  },
+
+  foeTurn(battle, foe) {
+    const { shackle } = foe.flags
+    if (!shackle) return
+    const { src } = shackle
+    const tough = TUNING.kfShackleTough
+    battle.hit(src, foe, TUNING.kfShackle, { e: 'quant', tough, anyTough: true, kind: 'follow', label: SHACKLE })
+    const n = alive(foe) ? shackle.n - 1 : 0
+    setShackles(foe, src, n)
+    battle.push({ t: 'shackle', u: foe, n, tick: true })
+  },
+
+  fell(battle, foe) {
+    if (foe !== battle.tromitoSig) return
+    foe.buffs = foe.buffs.filter(({ name }) => name !== SIG)
+    battle.tromitoSig = null
+    const next = battle.healthiest()
+    if (!next) return
+    battle.setSig(next)
+    for (const summon of battle.gynoids()) battle.advance(summon, TUNING.kfJump)
+    const u = battle.ally('klidryfax')
+    if (u) battle.gainEnergy(u, coneP(u, 'dusaithperydem', 3))
+  },
 })
-
-wrap(
-  Battle,
-  'tromitoTurn',
-  (previous) =>
-    function (u) {
-      if (u.flags.away !== 'capsule') return previous.call(this, u)
-      u.flags.away = undefined
-      u.hp = Math.max(u.hp, Math.round(u.maxHp * (TUNING.kfCapsuleHp + (this.kitFx(u, 'capsuleUp') || 0))))
-      this.push({ t: 'capsule', u, on: false, text: 'Снова в строю', hp: u.hp })
-      this.push({ t: 'heal', u, v: 0, hp: u.hp })
-      return undefined
-    },
-)
-
-// Shackles and the signature stay whatever becomes of who put them on.
-wrap(
-  Battle,
-  'tromitoEnemy',
-  (previous) =>
-    function (foe) {
-      previous.call(this, foe)
-      const { shackle } = foe.flags
-      if (!shackle) return
-      const { src } = shackle
-      const tough = TUNING.kfShackleTough
-      this.hit(src, foe, TUNING.kfShackle, { e: 'quant', tough, anyTough: true, kind: 'follow', label: SHACKLE })
-      const n = alive(foe) ? shackle.n - 1 : 0
-      setShackles(foe, src, n)
-      this.push({ t: 'shackle', u: foe, n, tick: true })
-    },
-)
-
-wrap(
-  Battle,
-  'tromitoKill',
-  () =>
-    function (foe) {
-      if (foe !== this.tromitoSig) return
-      foe.buffs = foe.buffs.filter(({ name }) => name !== SIG)
-      this.tromitoSig = null
-      const next = this.healthiest()
-      if (!next) return
-      this.setSig(next)
-      for (const summon of this.gynoids()) this.advance(summon, TUNING.kfJump)
-      const u = this.ally('klidryfax')
-      if (u) this.gainEnergy(u, coneP(u, 'dusaithperydem', 3))
-    },
-)
 
 type Ranger = typeof ranger
 declare module '../../../battle/battle.ts' {

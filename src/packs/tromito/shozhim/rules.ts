@@ -1,13 +1,13 @@
 // Shozhim in battle: the transformation, the cocoons and their bursts, and the call of an ally in need.
 import { Battle } from '../../../battle/battle.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
-import { pack } from '../../../battle/packs.ts'
 import { alive, conditions, coneP, coneSkill } from '../../../battle/stats.ts'
 import { gift } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { extend, wrap } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { BURST, DEFENDER } from '../titles.ts'
+import { tromito } from '../tools.ts'
 
 const numbers = tuning({
   /** Below this share of an ally's health she answers. */
@@ -59,7 +59,7 @@ function burst(battle: Battle, by: BattleUnit, at: BattleUnit): void {
   for (const foe of battle.living) {
     battle.hit(by, foe, m, { stat: 'def', e: 'wind', tough: TUNING.zmBurstTough, kind: 'follow', label: BURST })
   }
-  battle.vrofethaFollow(by, 'follow')
+  battle.ask('follow', by, 'follow')
   battle.kitFx(by, 'popped', at)
   const dmgP = coneP(by, 'dusaithmagic', 3)
   if (dmgP) battle.addBuff(at, { s: 'dmgP', v: dmgP, turns: 2, name: coneSkill(by), src: by })
@@ -111,20 +111,6 @@ techniques({
   },
 })
 
-pack((u) => u.charId === 'shozhim')({
-  tromitoHurt(ally) {
-    if (this.over || ally.hp >= ally.maxHp * TUNING.zmCall) return
-    const u = this.allies.find((u) => u.charId === 'shozhim' && alive(u) && !u.flags.pink && !u.flags.away)
-    if (!u) return
-    cutIn(this, u, () => {
-      this.push({ t: 'act', u, name: 'Зов защитницы', kind: 'follow', fid: 'guardian', call: true })
-      this.transform(u)
-      const talent = this.traceTalent(u)
-      this.cocoon(u, ally, TUNING.zmCocoon * talent, TUNING.zmCocoonFlat * talent, TUNING.zmCocoonTurns)
-    })
-  },
-})
-
 // Cocoons can be taught, and outlive their giver.
 wrap(
   Battle,
@@ -157,35 +143,41 @@ wrap(
     },
 )
 
-wrap(
-  Battle,
-  'tromitoPop',
-  () =>
-    function (at) {
-      this.tromitoPops ??= []
-      if (at.flags.cocoon) this.tromitoPops.push({ by: at.flags.cocoon, at })
-    },
-)
+tromito({
+  struck(battle, ally) {
+    if (battle.over || ally.hp >= ally.maxHp * TUNING.zmCall) return
+    const u = battle.allies.find((u) => u.charId === 'shozhim' && alive(u) && !u.flags.pink && !u.flags.away)
+    if (!u) return
+    cutIn(battle, u, () => {
+      battle.push({ t: 'act', u, name: 'Зов защитницы', kind: 'follow', fid: 'guardian', call: true })
+      battle.transform(u)
+      const talent = battle.traceTalent(u)
+      battle.cocoon(u, ally, TUNING.zmCocoon * talent, TUNING.zmCocoonFlat * talent, TUNING.zmCocoonTurns)
+    })
+  },
 
-wrap(
-  Battle,
-  'tromitoCleanup',
-  () =>
-    function () {
-      if (this.tromitoBusy) return
-      this.tromitoBusy = true
-      while (!this.over) {
-        const pop = this.tromitoPops?.shift()
-        if (!pop) break
-        if (this.enemies.some(alive)) cutIn(this, pop.by, () => burst(this, pop.by, pop.at))
-      }
-      this.tromitoBusy = false
-    },
-)
+  shieldGone(battle, at) {
+    battle.tromitoPops ??= []
+    if (at.flags.cocoon) battle.tromitoPops.push({ by: at.flags.cocoon, at })
+  },
+
+  settle(battle) {
+    if (battle.tromitoBusy) return
+    battle.tromitoBusy = true
+    while (!battle.over) {
+      const pop = battle.tromitoPops?.shift()
+      if (!pop) break
+      if (battle.enemies.some(alive)) cutIn(battle, pop.by, () => burst(battle, pop.by, pop.at))
+    }
+    battle.tromitoBusy = false
+  },
+})
 
 type Guardian = typeof guardian
 declare module '../../../battle/battle.ts' {
   interface Battle extends Guardian {
+    /** Cocoons that have broken: who gave each, and who wore it. They burst at the end of the action. */
+    tromitoPops?: { by: BattleUnit; at: BattleUnit }[]
     /** The waiting bursts are going off. */
     tromitoBusy?: boolean
   }

@@ -3,7 +3,7 @@ import { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import { alive } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend } from '../../../core/extend.ts'
+import { extend, wrap } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { inSquad, vrofetha } from '../squad.ts'
 import { CHAIN, chainStrike } from './strike.ts'
@@ -71,7 +71,7 @@ const chains = extend(Battle, {
     const energy = this.chainGift()
     if (energy) this.gainEnergy(u, energy)
     this.teamFx('chained', u)
-    this.vrofethaFollow(u, 'chain')
+    this.ask('follow', u, 'chain')
     if (this.quov) this.bless('follow', { u, hits: [tgt, ...beside] })
     this.acting = acting
     this.actKind = actKind
@@ -94,41 +94,56 @@ const chains = extend(Battle, {
 })
 
 vrofetha({
-  vrofethaBreak(by, tgt) {
-    if (this.allies.some((u) => inSquad(u) && alive(u)) && !this.chainQ.some((entry) => entry.tgt === tgt)) {
-      this.chainQ.push({ tgt, by })
+  broke(battle, by, tgt) {
+    if (battle.allies.some((u) => inSquad(u) && alive(u)) && !battle.chainQ.some((entry) => entry.tgt === tgt)) {
+      battle.chainQ.push({ tgt, by })
     }
   },
 
-  vrofethaHold(resume) {
-    if (this.over || !this.nextChain()) return false
-    this.chainUsed = new Set()
-    this.chainResume = resume
-    return true
-  },
-
-  chainReady() {
-    return this.phase === 'chain' && !!this.chainCur
-  },
-
-  /** Who hits hardest. */
-  chainAuto() {
-    if (!this.chainCur) return null
-    const { tgt, cands } = this.chainCur
-    return cands.reduce((best, u) => (this.chainDmg(u, tgt, false) > this.chainDmg(best, tgt, false) ? u : best))
-  },
-
-  chain(pick) {
-    if (!this.chainReady() || !this.chainCur) return false
-    const { tgt, cands } = this.chainCur
-    this.chainCur = null
-    this.chainQ.shift()
-    if (pick && cands.includes(pick) && free(this, pick) && alive(tgt)) this.chainHit(pick, tgt)
-    else this.push({ t: 'chainSkip', u: tgt })
-    if (!this.nextChain()) this.endChain()
+  pause(battle, resume) {
+    if (battle.over || !battle.nextChain()) return false
+    battle.chainUsed = new Set()
+    battle.chainResume = resume
     return true
   },
 })
+
+wrap(
+  Battle,
+  'chainReady',
+  () =>
+    function () {
+      return this.phase === 'chain' && !!this.chainCur
+    },
+)
+
+wrap(
+  Battle,
+  'chainAuto',
+  () =>
+    function () {
+      // Who hits hardest.
+      if (!this.chainCur) return null
+      const { tgt, cands } = this.chainCur
+      return cands.reduce((best, u) => (this.chainDmg(u, tgt, false) > this.chainDmg(best, tgt, false) ? u : best))
+    },
+)
+
+wrap(
+  Battle,
+  'chain',
+  () =>
+    function (pick) {
+      if (!this.chainReady() || !this.chainCur) return false
+      const { tgt, cands } = this.chainCur
+      this.chainCur = null
+      this.chainQ.shift()
+      if (pick && cands.includes(pick) && free(this, pick) && alive(tgt)) this.chainHit(pick, tgt)
+      else this.push({ t: 'chainSkip', u: tgt })
+      if (!this.nextChain()) this.endChain()
+      return true
+    },
+)
 
 type Chains = typeof chains
 declare module '../../../battle/battle.ts' {

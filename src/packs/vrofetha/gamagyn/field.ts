@@ -2,8 +2,9 @@
 import { Battle } from '../../../battle/battle.ts'
 import type { ActionKind } from '../../../battle/hit-options.ts'
 import { effects, previews, techniques } from '../../../battle/kit.ts'
-import type { FieldNumbers } from '../../../battle/pack-hooks.ts'
+import { joins } from '../../../battle/moments.ts'
 import { alive } from '../../../battle/stats.ts'
+import type { FieldNumbers } from '../../../battle/turns/group-attacks.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { extend, wrap } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
@@ -71,25 +72,6 @@ wrap(
 
 wrap(
   Battle,
-  'vrofethaDef',
-  () =>
-    function (tgt) {
-      return this.field && tgt.side === 'enemy' && this.fieldOn() ? this.fieldK(this.field.src).def : 0
-    },
-)
-
-wrap(
-  Battle,
-  'vrofethaDmg',
-  () =>
-    function (src, tgt, o) {
-      if (!this.field || src.side !== 'ally' || tgt.side !== 'enemy' || (o.e ?? src.elem) !== 'quant') return 0
-      return this.vrofethaLink(this.field.src) ? (this.fieldK(this.field.src).quant ?? 0) : 0
-    },
-)
-
-wrap(
-  Battle,
   'adjacent',
   (previous) =>
     function (list, u) {
@@ -98,16 +80,23 @@ wrap(
     },
 )
 
-wrap(
-  Battle,
-  'vrofethaEnd',
-  () =>
-    function (u) {
-      if (!this.field) return
-      if (!this.fieldOn()) this.shiftField(-this.field.turns)
-      else if (this.field.src === u) this.shiftField(-1)
-    },
-)
+// They hold in every battle, too.
+joins(() => true)({
+  defDown(battle, tgt) {
+    return battle.field && tgt.side === 'enemy' && battle.fieldOn() ? battle.fieldK(battle.field.src).def : 0
+  },
+
+  dmg(battle, src, tgt, o) {
+    if (!battle.field || src.side !== 'ally' || tgt.side !== 'enemy' || (o.e ?? src.elem) !== 'quant') return 0
+    return battle.vrofethaLink(battle.field.src) ? (battle.fieldK(battle.field.src).quant ?? 0) : 0
+  },
+
+  turnEnd(battle, u) {
+    if (!battle.field) return
+    if (!battle.fieldOn()) battle.shiftField(-battle.field.turns)
+    else if (battle.field.src === u) battle.shiftField(-1)
+  },
+})
 
 type Fields = typeof fields
 declare module '../../../battle/battle.ts' {

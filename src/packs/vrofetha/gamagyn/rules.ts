@@ -84,12 +84,12 @@ effects({
 })
 
 vrofetha({
-  vrofethaTurn(u) {
-    const next = this.gamagynNext
+  turn(battle, u) {
+    const next = battle.gamagynNext
     if (!next || next.src === u) return
-    this.gamagynNext = null
-    this.gainEnergy(u, next.v)
-    this.push({ t: 'status', u, text: `Первому клиенту: энергия +${next.v}`, col: '#c88aff' })
+    battle.gamagynNext = null
+    battle.gainEnergy(u, next.v)
+    battle.push({ t: 'status', u, text: `Первому клиенту: энергия +${next.v}`, col: '#c88aff' })
   },
 })
 

@@ -100,14 +100,14 @@ kit('tiboth', {
 })
 
 vrofetha({
-  vrofethaHurt(u, dealt) {
+  struck(battle, u, dealt) {
     if (u.charId !== 'tiboth' || dealt < u.maxHp * TUNING.steadyKnock) return
-    loseFooting(this, u)
-    this.kitFx(u, 'knocked')
+    loseFooting(battle, u)
+    battle.kitFx(u, 'knocked')
   },
 
-  vrofethaSkip(u) {
-    loseFooting(this, u)
+  skipped(battle, u) {
+    loseFooting(battle, u)
   },
 })
 

@@ -1,0 +1,163 @@
+// The moments of a battle at which features join it: one table names each. Whoever brings rules
+// of its own (a pack of heroes, wearers of a cone) answers them from its own folder:
+//
+//   export const tromito = joins(({ allies }) => allies.some(isTromito))     // once, in a file that extends nothing
+//
+//   tromito({                                                                // in any file of the feature
+//     dmg: (battle, src, tgt, o) => …,
+//   })
+//
+// A battle gathers once who takes part in it, in the order in which the features were loaded. A moment that nobody answers costs
+// nothing. What one hero does for itself stands in its kit (kit.ts).
+import type { AbilityDef } from '../core/content/abilities.ts'
+import type { EnemySkill } from '../core/content/foes.ts'
+import type { ElementId } from '../core/elements.ts'
+import { extend } from '../core/extend.ts'
+import { Battle } from './battle.ts'
+import type { ActionKind, HitOptions } from './hit-options.ts'
+import type { Command } from './turns/commands.ts'
+import type { BattleUnit } from './unit.ts'
+
+type Unit = BattleUnit
+
+export interface Moments {
+  /** The battle starts; a later wave has come. */
+  start(): void
+  wave(): void
+
+  /** An ally's turn begins, even one that is then skipped. */
+  turn(u: Unit): void
+  /** The same turn, before anything can keep the ally from it. An answer ends it. */
+  held(u: Unit): 'dead' | 'skip' | undefined
+  /** An ally's turn was skipped. */
+  skipped(u: Unit): void
+  /** An ally's command is due, or its action is over. True puts it off: `resume` goes on. */
+  pause(resume: () => void): boolean
+  /** The end of any turn: buffs have aged, those that ran out are still there. */
+  turnEnd(u: Unit): void
+  /** A foe's turn, before its move is chosen; the move is known (`charged`: a released one). */
+  foeTurn(foe: Unit): void
+  foeMove(foe: Unit, skill: EnemySkill, charged: boolean): void
+  /** Whether the intentions of a foe are known. */
+  analyzed(foe: Unit): boolean
+
+  /** Whether an ally can't use this command for now. */
+  locked(u: Unit, command: Command): boolean
+  /** Another price than skill points. */
+  pay(u: Unit, kind: ActionKind, ability: AbilityDef): 'paid' | 'refused' | undefined
+  /** The energy that an ultimate leaves, where it doesn't take all; the ultimate is over. */
+  energyLeft(u: Unit, ability: AbilityDef): number | undefined
+  ult(u: Unit): void
+  /** On auto-battle: true holds an ultimate back; whom it is meant for. */
+  holdUlt(u: Unit): boolean
+  ultTarget(u: Unit): Unit | undefined
+
+  /** An action of an ally is over; an ally has struck out of turn. */
+  after(u: Unit, kind: ActionKind, hits: readonly Unit[]): void
+  follow(u: Unit, kind: ActionKind): void
+  /** A follow-up attack whose condition has built up: true when it happened. */
+  strike(): boolean
+  /** Whatever waits for the end of an action. */
+  settle(): void
+
+  /** Added to the damage bonus, the crit damage, the defence reduction and the vulnerability. */
+  dmg(src: Unit, tgt: Unit, o: HitOptions): number
+  critD(src: Unit, tgt: Unit, o: HitOptions): number
+  defDown(tgt: Unit): number
+  vuln(src: Unit, tgt: Unit, o: HitOptions): number
+
+  /** What an ally still takes of a foe's blow. */
+  share(src: Unit, tgt: Unit, dmg: number, e: ElementId): number | undefined
+  /** A foe's blow has used up an ally's shield. */
+  shieldGone(u: Unit): void
+  /** A foe has lost toughness; was broken; burns, by a tick of its turn or set off. */
+  tough(src: Unit, tgt: Unit, amount: number, o: HitOptions): void
+  broke(src: Unit, tgt: Unit): void
+  burn(foe: Unit, tick: boolean): void
+  /** An ally was hurt, the first time in this action, or has paid health: it may be about to fall. It has borne a blow and stands. */
+  hurt(u: Unit): void
+  struck(u: Unit, dealt: number): void
+  /** An ally's blow has landed on a foe; any hit has, on a unit that had `before`. */
+  blow(src: Unit, tgt: Unit, dealt: number, o: HitOptions): void
+  hit(tgt: Unit, before: number): void
+
+  /** A unit is at 0: true saves it. */
+  save(u: Unit): boolean
+  /** The owner of a summon has fallen: true when it was seen off. */
+  ownerDown(summon: Unit): boolean
+  fell(foe: Unit): void
+}
+
+export type Moment = keyof Moments
+type Args<M extends Moment> = Parameters<Moments[M]>
+type Answer<M extends Moment> = ReturnType<Moments[M]>
+
+/** A feature's rules: any of the moments, each told the battle first. */
+export type Rules = { [M in Moment]?: (battle: Battle, ...args: Args<M>) => Answer<M> }
+type Rule = (...args: unknown[]) => unknown
+
+interface Joined {
+  brings(battle: Battle): boolean
+  rules: Partial<Record<Moment, Rule[]>>
+}
+
+const JOINED: Joined[] = []
+
+/** `brings` tells whether a battle has those who bring the rules into it. */
+export function joins(brings: (battle: Battle) => boolean): (rules: Rules) => void {
+  const feature: Joined = { brings, rules: {} }
+  JOINED.push(feature)
+  return (rules) => {
+    for (const [moment, rule] of Object.entries(rules) as [Moment, Rule][]) {
+      feature.rules[moment] = [...(feature.rules[moment] ?? []), rule]
+    }
+  }
+}
+
+/** For rules that hold whoever is there: what lasts on others, or can be taught. */
+export const always = joins(() => true)
+
+/** Everybody who answers each moment of this battle. */
+function gather(battle: Battle): Joined['rules'] {
+  const all: Joined['rules'] = {}
+  for (const { brings, rules } of JOINED) {
+    if (!brings(battle)) continue
+    for (const [moment, own] of Object.entries(rules) as [Moment, Rule[]][]) all[moment] = [...(all[moment] ?? []), ...own]
+  }
+  return all
+}
+
+type Sums = { [M in Moment]: Answer<M> extends number ? M : never }[Moment]
+
+const NOBODY: readonly Rule[] = []
+
+const asking = extend(Battle, {
+  /** Those who answer a moment in this battle. */
+  answerers(moment: Moment): readonly Rule[] {
+    this.joined ??= gather(this)
+    return this.joined[moment] ?? NOBODY
+  },
+
+  /** Tells of a moment, until somebody has an answer to it. */
+  ask<M extends Moment>(moment: M, ...args: Args<M>): Answer<M> | undefined {
+    for (const rule of this.answerers(moment)) {
+      const answer = rule(this, ...args)
+      if (answer !== undefined && answer !== false) return answer as Answer<M>
+    }
+    return undefined
+  },
+
+  /** All answers together. */
+  sum<M extends Sums>(moment: M, ...args: Args<M>): number {
+    let sum = 0
+    for (const rule of this.answerers(moment)) sum += rule(this, ...args) as number
+    return sum
+  },
+})
+
+type Asking = typeof asking
+declare module './battle.ts' {
+  interface Battle extends Asking {
+    joined?: Joined['rules']
+  }
+}
