@@ -53,6 +53,12 @@ const MOMENTS: Record<string, () => Game> = {
     game.setPet('tolim')
     return game
   },
+  'at a screen that a scene opened'() {
+    const game = load('2026-12-26-train')
+    game.runScript('exp_lab_range')
+    while (game.pending?.type === 'say') game.resume()
+    return game
+  },
   'in a replay'() {
     const home = load('2026-12-26-snow-planet')
     return home.state.recaps.flatMap((beat) => replayGame(home, beat.split(':')[0]) ?? [])[0] ?? home
@@ -105,7 +111,7 @@ const OWN: Record<BattleKindId, RegExp | null> = {
   trial: /^(tutorial|inv|jade|credits)/,
   range: /^range/,
   yurm: /^yurm/,
-  quov: /^quov/,
+  quov: /^(quov|kaiskynShop)/,
   vusk: /^(vusk|inv|credits|jade)/,
   drelm: /^drelm/,
 }
@@ -113,6 +119,8 @@ const OWN: Record<BattleKindId, RegExp | null> = {
 function mayChange({ wounds, meals, pays, counts }: BattleKind): RegExp[] {
   return [
     wounds && /^roster\.\w+\.(hp|energy)$/,
+    // The way back from a defeat leads to an anchor.
+    wounds && /^(map|x|y)$/,
     meals && /^(nextAtk|nextCrit|pendingTechs)/,
     pays && /^(credits|inv|starlight|tl|roster\.\w+\.(exp|lvl)|flags\.(tr_)?first_|profile)/,
     pays === 'all' && /^jade$/,
@@ -133,7 +141,8 @@ function differences(a: unknown, b: unknown, path = ''): string[] {
   )
 }
 
-const ENDS = ['win', 'lose', 'flee'] as const
+/** A defeat is answered in both ways. */
+const ENDS = ['win', 'flight', 'second try', 'way back'] as const
 
 test.each(Object.keys(MOMENTS))('%s every battle changes what its kind may change', (moment) => {
   const leaks = [...allKinds()].flatMap(([id, kind]) =>
@@ -149,17 +158,28 @@ test.each(Object.keys(MOMENTS))('%s every battle changes what its kind may chang
       if (!battle) return [`${id} does not begin`]
       battle.start()
       const rules = [...mayChange(kind), OWN[id]]
-      const told = (when: string): string[] =>
-        differences(before, game.serialize())
-          .filter((path) => !rules.some((rule) => rule?.test(path)))
-          .map((path) => `${id}, ${when}: ${path}`)
-      const running = told('left in the middle')
-      for (const u of battle.allies) u.hp = end === 'lose' ? 0 : 3
-      if (end !== 'flee') battle.finish(end === 'win')
-      else if (!battle.flee()) return running
+      const found: string[] = []
+      const look = (when: string): void => {
+        const leaks = differences(before, game.serialize()).filter((path) => !rules.some((rule) => rule?.test(path)))
+        found.push(...leaks.map((path) => `${id}, ${when}: ${path}`))
+      }
+      look('left in the middle')
+      const lost = end === 'second try' || end === 'way back'
+      for (const u of battle.allies) u.hp = lost ? 0 : 3
+      if (end !== 'flight') battle.finish(end === 'win')
+      else if (!battle.flee()) return found
       game.endBattle()
-      expect(game.fighting(), `${id} after "${end}"`).toBe(end === 'lose' && !!kind.defeat)
-      return [...running, ...told(end)]
+      expect(game.fighting(), `${id} after "${end}"`).toBe(lost && !!kind.defeat)
+      look(lost ? 'defeat' : end)
+      const again = end === 'second try' && game.retryBattle()
+      if (end === 'way back') game.giveUpBattle()
+      // Nothing but another try leads on from a lost scene.
+      if (again || id === 'scene') game.battle?.finish(true)
+      game.endBattle()
+      expect(game.fighting(), `${id} after "${end}"`).toBe(false)
+      game.afterBattle()
+      look(end)
+      return found
     }),
   )
   expect([...new Set(leaks)]).toEqual([])

@@ -10,6 +10,7 @@ import { coneRow, heroRow } from '../test-rows.ts'
 import { useTestWorld, yardGame } from '../test-world.ts'
 
 const scripts: Record<string, ScriptStep[]> = {
+  t_fight: [{ flag: 't_dared' }, { battle: 'tresodrun' }, '|Тишина.'],
   t_shop: [{ flag: 't_met' }, { ui: 'shop' }, '|Заходите ещё.'],
   t_choice: [{ choice: [['Да', 'yes']] }, { end: true }, '#yes', { flag: 't_yes' }],
   t_quest: ['|Раз.', { ui: 'shop' }, { give: { credits: 100 } }, { flag: 't_paid' }, '|Два.', { flag: 't_end' }],
@@ -194,6 +195,10 @@ test('what the player does in a screen is stored while the scene has nothing lef
   game.runScript('t_shop')
   game.state.credits = 1
   expect(load(stored(game)).state).toMatchObject({ credits: 1, flags: { t_met: true } })
+  game.startBattle({ kind: 'field', enemies: ['derizo'] })
+  game.resume()
+  game.state.credits = 2
+  expect(load(stored(game)).state).toMatchObject({ credits: 2, flags: { t_met: true } })
 
   const other = yardGame()
   other.runScript('t_quest')
@@ -202,6 +207,14 @@ test('what the player does in a screen is stored while the scene has nothing lef
   expect(load(stored(other)).state).toMatchObject({ credits: 1, flags: {} })
   other.resume()
   expect([other.state.credits, load(stored(other)).state]).toMatchObject([101, { credits: 1, flags: {} }])
+})
+
+test('a scene whose fight was lost begins again, even when nothing follows the fight', () => {
+  const game = yardGame()
+  game.runScript('t_fight')
+  game.battle!.finish(false)
+  game.endBattle()
+  expect([game.state.flags, load(stored(game)).state.flags]).toEqual([{ t_dared: true }, {}])
 })
 
 test('an opening and a choice that were left begin again', () => {

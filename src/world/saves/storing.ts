@@ -18,11 +18,12 @@ const storing = extend(Game, {
 
   /** Whether the running scene has something left to do that the story needs. */
   sceneMatters(): boolean {
-    const { script, scriptQueue, battle, pending } = this
+    const { script, scriptQueue, pending } = this
     if (!script) return false
-    if (battle || scriptQueue.length) return true
-    // While it waits, the way on is still open: an answer may lead to any label.
-    return changesAhead(script.steps, script.labels, pending ? script.pc - 1 : script.pc, SCRIPTS)
+    if (scriptQueue.length) return true
+    // While it waits, the way on is still open: an answer may lead to any label, and its own fight has to be won.
+    const waits = pending || this.fighting()
+    return changesAhead(script.steps, script.labels, waits ? script.pc - 1 : script.pc, SCRIPTS)
   },
 
   /** The state to store. */
