@@ -129,7 +129,7 @@ export interface CalyxRun {
 
 /** What the game remembers while it fights. */
 export interface BattleContext {
-  /** The caller's options, unchanged. */
+  /** The caller's options, with which it begins anew. */
   o: BattleStart
   kind: BattleKindId
   enc: EncounterDef | null

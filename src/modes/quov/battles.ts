@@ -160,7 +160,10 @@ battleKind('quov', {
     // Only the first test can be taken again.
     again(game, { o }) {
       const run = game.state.quov
-      if (!run?.tut) return game.quovFail()
+      if (!run?.tut) {
+        game.quovFail()
+        return false
+      }
       Object.assign(run, structuredClone({ hp: o.quovHp, en: o.quovEn }))
       game.startBattle(o)
       return true

@@ -38,8 +38,8 @@ export interface BattleKind {
   readonly wounds: boolean
   /** What the party has eaten helps it here, and is used up. */
   readonly meals: boolean
-  /** What a victory pays beyond the feature's own rewards: experience, credits and loot, and jade as well. */
-  readonly pays: 'all' | 'no jade' | null
+  /** What a victory pays beyond the feature's own rewards: experience, credits and drops, and with `all` jade and materials too. */
+  readonly pays: 'all' | 'drops' | null
   readonly counts: readonly BattleCount[]
   /** The page is left in this fight or over its defeat: makes the game one that can be stored. Nothing to do for most. */
   left(game: Game, ctx: BattleContext): void

@@ -6,6 +6,7 @@ import { TRACE_FOE_OF_FAMILY } from '../../../core/content/traces.ts'
 import { extend } from '../../../core/extend.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import type { BattleContext } from '../../../world/battle-options.ts'
+import { kindOf } from '../../../world/battles/kinds.ts'
 import { Game } from '../../../world/game.ts'
 import { whole } from '../../../world/saves/checks.ts'
 import { OWN_CHECKS } from '../../../world/state.ts'
@@ -55,9 +56,9 @@ const thisHour = (game: Game): number => Math.floor(game.now() / HOUR)
 
 const traceLoot = extend(Game, {
   /** Gives what the foes of a won battle leave, and tells it. */
-  traceBattleLoot(battle: Battle, { calyx, opts, encId }: BattleContext): string[] {
+  traceBattleLoot(battle: Battle, ctx: BattleContext): string[] {
     const items: Items = {}
-    if (!calyx && !opts.quov && !opts.vusk) {
+    if (kindOf(ctx).pays === 'all') {
       for (const { fam, lvl, elite, boss } of battle.reward.foes) {
         const line = TRACE_FOE_OF_FAMILY[fam]
         const band = LOOT.find(({ upTo }) => upTo >= lvl)
@@ -66,6 +67,7 @@ const traceLoot = extend(Game, {
       }
     }
     const { flags } = this.state
+    const { encId } = ctx
     if (encId && TRACE_FIRST_CLEAR[encId] && !flags[`tr_first_${encId}`]) {
       flags[`tr_first_${encId}`] = true
       items[TRACE_FIRST_CLEAR[encId]] = FIRST_CLEAR_COUNT

@@ -84,7 +84,7 @@ test('foes leave materials outside domains, and a boss its echo at the first win
   game.traceBattleLoot(battle, context)
   const held = { ...game.state.inv.items }
   expect(held).toEqual({ legion1: expect.any(Number), echo_doom: 2 })
-  game.traceBattleLoot(battle, { ...context, calyx: { id: 'cx_exp', tier: 0, cost: 10 } })
+  game.traceBattleLoot(battle, { ...context, kind: 'domain' })
   expect(game.state.inv.items).toEqual(held)
 })
 

@@ -34,6 +34,18 @@ test('each milestone pays once, and the last one keeps the guest for good', () =
   expect(game.state.roster.pugrigre.guest).toBeUndefined()
 })
 
+test('an older save, which mixes the guests of two stories, gives back those who travelled along before', () => {
+  const { state } = visitor()
+  for (const key of ['queblik', 'zibek']) state.roster[key] = { ...newRosterEntry(40), guest: true }
+  Object.assign(state, { party: ['grobrax', 'zibek'], guest: { party: ['grobrax'], added: ['queblik', 'zibek'] } })
+  const game = new Game({ seed: 1, state })
+  game.setGuest([], { story: 'ks' })
+  expect([game.state.party, Object.keys(game.state.roster)]).toEqual([
+    ['grobrax', 'queblik'],
+    ['grobrax', 'queblik'],
+  ])
+})
+
 test('nobody fights below the floor here, and everybody goes home as badly hurt as they fought', () => {
   const game = visitor('doom')
   const own = (lvl: number) => ({ ...newRosterEntry(lvl) })
@@ -173,6 +185,7 @@ test('the town does not let go of a borrowed captain, and a mage on the back slo
   expect(game.speedMul()).toBe(0.6)
   game.setGuest(['grorax'], { solo: true })
   expect(game.startBattle({ kind: 'field', enemies: ['ks_toad:40'] }).allies[0].flags.collapse).toBe(99)
+  game.dropBattle()
   game.state.flags.ks_done = true
   expect(to('vo_control', 'v').ok).toBe(true)
 })

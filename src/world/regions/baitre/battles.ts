@@ -6,6 +6,8 @@ import { extend, wrap } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { kindOf } from '../../battles/kinds.ts'
 import { Game } from '../../game.ts'
+import { PARTY } from '../../levels.ts'
+import type { GuestParty } from '../../state.ts'
 import { newSquadStats, type SquadKey, type SquadStats } from './state.ts'
 
 // no English: what the battle reports is read here, and shown elsewhere
@@ -117,6 +119,17 @@ wrap(
     },
 )
 
+/** Those who may have travelled along as guests of the snow planet when the squads changed places. */
+const ALONG = ['queblik', 'vegyx']
+
+/** The guests of an older save, which doesn't say whose they are. */
+function tellApart({ party, added }: GuestParty): GuestParty {
+  const along = added.filter((key) => ALONG.includes(key))
+  if (!along.length) return { party, added, story: 'ks' }
+  const before = [...party.slice(0, PARTY - along.length), ...along]
+  return { party: before, added: added.filter((key) => !along.includes(key)), story: 'ks', under: { party, added: along } }
+}
+
 // The page may have been closed over the result of the last toad.
 wrap(
   Game,
@@ -125,9 +138,8 @@ wrap(
     function (old) {
       previous.call(this, old)
       goOnHunting(this)
-      // Older saves don't say whose guests are here.
       const { guest } = this.state
-      if (guest && this.ksSwapped()) guest.story ??= 'ks'
+      if (guest && !guest.story && this.ksSwapped()) this.state.guest = tellApart(guest)
     },
 )
 

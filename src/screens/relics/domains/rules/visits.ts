@@ -141,7 +141,7 @@ function countBattle(game: Game, run: CalyxSeries, { win, fled }: BattleOutcome)
 
 battleKind('domain', {
   ...OWN_PARTY,
-  pays: 'no jade',
+  pays: 'drops',
   ended(game, { battle, ctx, out }) {
     const calyx = ctx.calyx!
     if (out.win) out.items.push(...game.calyxReward(calyx))

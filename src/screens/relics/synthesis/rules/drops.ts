@@ -1,6 +1,7 @@
 // The ingredients that crates, foes and golden domains leave.
 import { extend, wrap } from '../../../../core/extend.ts'
 import { TUNING } from '../../../../core/tuning.ts'
+import { kindOf } from '../../../../world/battles/kinds.ts'
 import { Game } from '../../../../world/game.ts'
 import type { SynMat } from './recipes.ts'
 
@@ -45,7 +46,7 @@ wrap(
     function (battle, ctx) {
       const lines = previous.call(this, battle, ctx)
       const pool = FOES[this.map?.id ?? '']
-      if (!pool || ctx.calyx || ctx.opts.quov || ctx.opts.vusk || this.rng() >= TUNING.synFoe) return lines
+      if (!pool || kindOf(ctx).pays !== 'all' || this.rng() >= TUNING.synFoe) return lines
       const picks = [this.rng.pick(pool)]
       if (battle.reward.foes.some(({ elite }) => elite)) picks.push(this.rng.pick(pool))
       return [...lines, ...givePicks(this, picks)]

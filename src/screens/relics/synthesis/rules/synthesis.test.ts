@@ -91,7 +91,7 @@ test.each([
   const game = playerWith()
   game.loadMap(map)
   const battle = game.startBattle({ kind: 'scene', encId: 'doomsday', seed: 1 })
-  for (let i = 0; i < 40; i++) game.traceBattleLoot(battle, { ...game.battleCtx!, calyx: { id: 'cx_exp', tier: 0, cost: 10 } })
+  for (let i = 0; i < 40; i++) game.traceBattleLoot(battle, { ...game.battleCtx!, kind: 'domain' })
   expect(game.state.inv.items[id]).toBeUndefined()
   for (let i = 0; i < 40; i++) game.traceBattleLoot(battle, game.battleCtx!)
   expect(game.state.inv.items[id]).toBeGreaterThan(0)
