@@ -43,23 +43,26 @@ test('there are enough cards for the data bank, and of each quality for every pl
   }
 })
 
-test('every card can be taken, goes on through fights and a new plane, and stays in the save', () => {
+test('every card can be taken, goes on through fights and a new plane, and stays in the save; together they give all tools', () => {
+  const given = new Set<string>()
   for (const [at, id] of IDS.entries()) {
     const { pl } = STRATS[id]
     const { game, run } = testRun()
     goTo(game, run, 'fight', pl[at % pl.length] - 1)
     stand(run, 'on', 'hook', 'vegyx')
     take(game, run, id)
-    const { plane } = run
     for (const win of [true, false]) fight(game, run, win, { breaks: 5, left: 90 })
-    while (run.plane === plane && plane < 2) game.yurmAdvance(run)
+    while (run.plane < 2) game.yurmAdvance(run)
     for (const [name, value] of Object.entries(run)) {
       if (typeof value === 'number') expect(value, `${id} ${name}`).toBeGreaterThanOrEqual(name === 'strat' ? -1 : 0)
     }
     const kept = JSON.parse(JSON.stringify(run))
     const again = new Game({ state: JSON.parse(JSON.stringify(game.serialize())) }).yurmRun()
     expect(JSON.parse(JSON.stringify(again)), id).toEqual(kept)
+    for (const item of Object.keys(game.yurm().seen.items ?? {})) given.add(item)
   }
+  // The hardest runs begin with a key.
+  expect(Object.keys(ITEMS).filter((id) => ITEMS[id].kind === 'use' && !given.has(id))).toEqual(['key'])
 })
 
 test('the fight after which a plane offers strategies opens the offer at the next node', () => {

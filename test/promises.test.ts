@@ -1,0 +1,87 @@
+// Whatever the game counts or asks for can be had, also by somebody who comes late.
+import { readFileSync } from 'node:fs'
+import { expect, test } from 'vitest'
+import '../src/rules.ts'
+import { ENCOUNTERS } from '../src/core/content/encounters.ts'
+import { questItems } from '../src/core/content/items/quest-items.ts'
+import { ITEMS } from '../src/core/content/items.ts'
+import { QUESTS } from '../src/core/content/quests.ts'
+import type { GiveRecord } from '../src/core/content/rewards.ts'
+import { SHOPS } from '../src/core/content/shops.ts'
+import { BOOK_SERIES } from '../src/screens/databank/content/books.ts'
+import { DB } from '../src/screens/databank/model/db.ts'
+import { ATLAS } from '../src/screens/navigation/atlas/table/atlas.ts'
+import { PHOTOS } from '../src/screens/train/memories/photos.ts'
+import { RECORDS } from '../src/screens/train/phonograph/table.ts'
+import { readSaveFile } from '../src/shell/saves/store.ts'
+import { mapLayout } from '../src/world/field/layout.ts'
+import { Game } from '../src/world/game.ts'
+import { TL_MAX } from '../src/world/levels.ts'
+import type { GameState } from '../src/world/state.ts'
+import { MAPS, SCRIPTS } from '../src/world/tables.ts'
+import { Latecomer } from './latecomer.ts'
+
+const DAYS = 10
+
+const steps = Object.values(SCRIPTS)
+  .flat()
+  .filter((step) => typeof step === 'object')
+/** How many of an item the scenes give, or take back. */
+const inScenes = (id: string, how: 'give' | 'take'): number =>
+  steps.reduce((sum, step) => sum + ((how in step && (step as Record<typeof how, GiveRecord>)[how].items?.[id]) || 0), 0)
+
+/** Somebody who has come to the end by the objective alone. */
+function atTheEnd(): GameState {
+  const file = new URL('saves/2026-12-28-landfall.json', import.meta.url)
+  return Object.values(readSaveFile(readFileSync(file, 'utf8'))!)[0].state as GameState
+}
+
+test('nothing that is counted is ever missed for good', () => {
+  const player = new Latecomer(atTheEnd())
+  const { game } = player
+  const shown = new Set<string>()
+  const pictures = [...PHOTOS.map(([need, , caption]) => [need, caption]), ...RECORDS.map(({ need, name }) => [need, name])]
+  for (let day = 0; day < DAYS; day++) {
+    player.spendDay()
+    for (const [need, name = ''] of pictures) if (game.cond(need)) shown.add(name)
+  }
+  const { recaps, quests, anchors, flags } = game.state
+
+  const beats = [...Object.values(ATLAS.NODES), ...Object.values(ATLAS.MEETS)].flatMap(({ beats }) => beats)
+  const maps = Object.keys(MAPS).filter((id) => !MAPS[id].quov)
+  const chests = maps.flatMap((id) => mapLayout(id)!.chests.map(({ key }) => key))
+  DB.sync(game)
+  const docs = BOOK_SERIES.flatMap(({ vols }) => vols.map(({ id }) => id))
+  expect({
+    chests: chests.filter((key) => !player.chests.has(key)),
+    anchors: maps.flatMap((id) => mapLayout(id)!.anchors.flatMap(({ key }) => (anchors.includes(key) ? [] : key))),
+    bosses: Object.keys(ENCOUNTERS).filter((id) => ENCOUNTERS[id].boss && !flags[`first_${id}`]),
+    scenes: beats.filter((id) => !recaps.includes(id)),
+    errands: Object.keys(QUESTS).filter((id) => quests[id] !== 'done'),
+    keepsakes: Object.keys(questItems).filter((id) => !player.had.has(id) && !inScenes(id, 'take')),
+    documents: docs.filter((id) => !DB.isDocCollected(game, id)),
+    pictures: pictures.flatMap(([, name = '']) => (shown.has(name) ? [] : name)),
+  }).toEqual({ chests: [], anchors: [], bosses: [], scenes: [], errands: [], keepsakes: [], documents: [], pictures: [] })
+})
+
+test.each(Object.keys(ITEMS).filter((id) => ITEMS[id].mat === 'shadow'))('%s opens all eidolons of its Path', (id) => {
+  const game = new Game()
+  game.state.flags.pc_rewards_done = true
+  game.setGrobraxLevel(TL_MAX)
+  game.claimAllTl()
+  game.state.credits = 1e6
+  for (const shop of Object.keys(SHOPS)) {
+    const at = game.shopList(shop).findIndex((offer) => offer.id === id)
+    while (game.shopList(shop)[at]?.id === id) game.buy(shop, at)
+  }
+  expect((game.state.inv.items[id] ?? 0) + inScenes(id, 'give')).toBe(6)
+})
+
+test('what the story leaves closed says what opens it', () => {
+  const game = new Game({ state: atTheEnd() })
+  const closed = (['golden', 'crimson', 'cavern', 'shadow', 'echo'] as const)
+    .flatMap((kind) => game.guideIndexRows(kind))
+    .filter((row) => !row.open)
+  expect(closed.length).toBeGreaterThan(1)
+  expect(closed.filter(({ why }) => why?.includes('по сюжету')).map(({ name }) => name)).toEqual([])
+})
