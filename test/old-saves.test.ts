@@ -26,7 +26,9 @@ test.each(files)('%s loads with all that the player had', (_name, text) => {
     const { v, trv, xpv, vov, qv, obj, x, y, lastAnchor, broken, opened, anchors, recaps, scenes, inv, ...had } =
       state as GameState
     const { items, ...worn } = inv
-    expect(game.state).toMatchObject({ ...had, inv: worn })
+    // Texts come from the tables of today.
+    const kept = JSON.parse(JSON.stringify({ ...had, inv: worn }), (key, value) => (key === 'desc' ? expect.any(String) : value))
+    expect(game.state).toMatchObject(kept)
     for (const [id, count] of Object.entries(items)) expect(game.state.inv.items[id], id).toBeGreaterThanOrEqual(count)
     expect(game.state.recaps).toEqual(expect.arrayContaining(recaps))
     expect(game.state.anchors.length).toBeGreaterThanOrEqual(anchors.length)
