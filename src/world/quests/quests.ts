@@ -79,10 +79,10 @@ const quests = extend(Game, {
     })
   },
 
-  /** Where the tracked quest leads, else the first one that leads anywhere. */
-  questTarget(): QuestTarget | null {
+  /** Where a quest leads, the tracked one when none is named; else the first one that leads anywhere. */
+  questTarget(quest?: string): QuestTarget | null {
     const rows = this.questList().filter(({ at }) => at)
-    const tracked = this.missionTracked()?.id
+    const tracked = quest ?? this.missionTracked()?.id
     const row = rows.find(({ id }) => id === tracked) ?? rows[0]
     if (!row?.at) return null
     const [map, mark = null] = row.at.split(':')

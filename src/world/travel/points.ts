@@ -1,11 +1,11 @@
 // What the navigation chart shows of a map: anchors, landings, passages, people with a trade, and where missions lead.
-import { DESTINATIONS } from '../../core/content/worlds.ts'
+import { DESTINATIONS, EXPRESS_AREA, expressArea } from '../../core/content/worlds.ts'
 import { extend } from '../../core/extend.ts'
 import { centreOf, mapLayout } from '../field/layout.ts'
 import { npcRole } from '../field/people.ts'
 import { Game } from '../game.ts'
-import type { Tile } from '../map-def.ts'
-import { MAPS } from '../tables.ts'
+import type { MarkDef, Tile } from '../map-def.ts'
+import { MAPS, SCRIPTS } from '../tables.ts'
 
 export interface NavPoint extends Tile {
   /** "anchor", "landing", "exit", "goal", "quest", or what somebody is there for: "shop", "rumor", a terminal. */
@@ -31,7 +31,7 @@ export interface NavPoint extends Tile {
   /** The main objective, or the target of a quest, is here. */
   goal?: boolean
   quest?: string
-  /** This passage leads towards them. */
+  /** This passage, or the train's console, leads towards them. */
   route?: boolean
   questRoute?: string
 }
@@ -40,20 +40,28 @@ export interface NavPoint extends Tile {
 const BESIDE = 3
 
 const points = extend(Game, {
-  navPoints(map: string): NavPoint[] {
-    const layout = mapLayout(map)
-    if (!layout) return []
-    const points = layout.anchors.map(
+  /** Where one can be set down on a map. */
+  landings(map: string): NavPoint[] {
+    const { anchors = [], marks = {} } = mapLayout(map) ?? {}
+    const points = anchors.map(
       ({ x, y, key, name }): NavPoint => ({ kind: 'anchor', map, x, y, key, name, on: this.state.anchors.includes(key) }),
     )
-    const anchors = [...points]
+    const found = [...points]
     for (const { at, map: to } of DESTINATIONS) {
-      const tile = to === map && layout.marks[at]?.[0]
+      const tile = to === map && marks[at]?.[0]
       if (!tile) continue
-      const anchor = anchors.find(({ x, y }) => Math.abs(x - tile.x) + Math.abs(y - tile.y) <= BESIDE)
+      const anchor = found.find(({ x, y }) => Math.abs(x - tile.x) + Math.abs(y - tile.y) <= BESIDE)
       if (anchor) anchor.landing = at
       else points.push({ kind: 'landing', map, ...tile, at, name: 'Точка высадки' })
     }
+    return points
+  },
+
+  /** With a quest, its target is shown in place of the tracked one's. */
+  navPoints(map: string, errand?: string): NavPoint[] {
+    const layout = mapLayout(map)
+    if (!layout) return []
+    const points = this.landings(map)
     for (const ch of Object.keys(MAPS[map].marks ?? {})) {
       const point = layout.marks[ch] && this.markPoint(map, ch)
       if (point) points.push({ map, ch, ...centreOf(layout.marks[ch]), ...point })
@@ -62,7 +70,7 @@ const points = extend(Game, {
     const goal = this.objTarget()
     if (goal?.map === map) this.markTarget(points, goal, { goal: true }, 'Цель миссии Rarorezo')
     else if (goal) this.markRoute(points, map, goal.map, { route: true })
-    const target = this.questTarget()
+    const target = this.questTarget(errand)
     const { quest } = target ?? {}
     if (target?.map === map) this.markTarget(points, target, { quest }, 'Цель миссии')
     else if (target) this.markRoute(points, map, target.map, { questRoute: quest })
@@ -77,6 +85,8 @@ const points = extend(Game, {
       return { kind: 'exit', to, locked: !this.cond(mark.need), lockText: mark.lockText ?? '' }
     }
     if ((mark.type !== 'npc' && mark.type !== 'prop') || !this.npcShown(mark)) return null
+    const [to] = this.leadsTo(mark)
+    if (to) return { kind: 'exit', to, locked: false, lockText: '' }
     const role = npcRole(mark)
     const who = mark.type === 'npc' ? (mark.name ?? this.nameOfSpeaker(mark.who ?? '')) : ''
     return role && { who, ...role }
@@ -97,28 +107,47 @@ const points = extend(Game, {
     }
   },
 
+  /** Nobody walks to another world: the train does it, and there its console. */
   markRoute(points: NavPoint[], from: string, to: string, as: Pick<NavPoint, 'route' | 'questRoute'>): void {
-    const ch = this.routeExit(from, to)
-    const exit = ch && points.find((point) => point.kind === 'exit' && point.ch === ch)
-    if (exit) Object.assign(exit, as)
+    const ch = this.routeExit(from, to) ?? this.routeExit(from, EXPRESS_AREA.map)
+    const point = points.find((point) => (ch ? point.kind === 'exit' && point.ch === ch : point.kind === 'nav'))
+    if (point) Object.assign(point, as)
   },
 
-  /** The passage that begins the shortest way to another map. Closed ones count. */
-  routeExit(from: string, to: string): string | null {
-    if (from === to) return null
-    const first = new Map<string, string>([[from, '']])
-    for (const [map, begun] of first) {
+  /** The maps behind a mark: a passage, a lift, or a door of the train, which opens where the train stands. */
+  leadsTo(mark: MarkDef): string[] {
+    if (mark.type === 'exit') return mark.lift ? mark.lift.map(([map]) => map) : [this.exitDest(mark).to ?? []].flat()
+    if (mark.type !== 'prop') return []
+    const doors = (SCRIPTS[mark.script ?? ''] ?? []).flatMap((step) =>
+      typeof step === 'object' && 'lift' in step ? step.lift[0] : [],
+    )
+    return doors.filter((map) => expressArea(map) || (!this.expressRuns() && this.areaOf(map)?.world === this.expressWorld()))
+  },
+
+  /** The shortest way on foot as passages, each with the map on which it lies. Closed ones count. Empty when there is none. */
+  wayTo(to: string, from: string): { map: string; ch: string }[] {
+    const ways = new Map<string, { map: string; ch: string }[]>([[from, []]])
+    for (const [map, way] of ways) {
       for (const [ch, mark] of Object.entries(MAPS[map]?.marks ?? {})) {
-        if (mark.type !== 'exit') continue
-        const next = mark.lift ? mark.lift.map(([id]) => id) : [this.exitDest(mark).to]
-        for (const id of next) {
-          if (!id || !MAPS[id] || first.has(id)) continue
-          if (id === to) return begun || ch
-          first.set(id, begun || ch)
+        for (const next of this.leadsTo(mark)) {
+          if (MAPS[next] && !ways.has(next)) ways.set(next, [...way, { map, ch }])
         }
       }
+      if (ways.has(to)) break
     }
-    return null
+    return ways.get(to) ?? []
+  },
+
+  /** The passage that begins the shortest way to another map. */
+  routeExit(from: string, to: string): string | null {
+    return this.wayTo(to, from).at(0)?.ch ?? null
+  },
+
+  /** The last place on the way to a map that the player knows: the map itself, or the one with the passage that leads on. */
+  knownTowards(to: string): string | undefined {
+    const way = this.wayTo(to, this.state.map).map(({ map }) => map)
+    if (!way.length) way.push(EXPRESS_AREA.map)
+    return [...way, to].findLast((map) => this.areaOpen({ map }) && (expressArea(map) || this.areaOf(map)))
   },
 })
 

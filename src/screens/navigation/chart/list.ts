@@ -52,11 +52,11 @@ export interface NavListLayout extends Measured {
 
 const heightOf = (items: readonly Item[]): number => items.reduce((sum, { h }) => sum + h, 0)
 
-function measure(ui: UI, world: WorldDef): Measured {
+function measure(ui: UI, { world, quest }: NavScreen): Measured {
   const game = ui.game!
   const { panel } = ui.navBox()
   const rows = ui.navRows(world)
-  const [goal, errand] = [game.objTarget(), game.questTarget()]
+  const [goal, errand] = [game.objTarget(), game.questTarget(quest)]
   const tight = rows.length > 10
   const view = panel.h - LIST.top - LIST.bottom
   const itemsWith = (inset: number): Item[] =>
@@ -149,7 +149,7 @@ const list = extend(UI, {
         nav,
         kept(
           this,
-          () => measure(this, nav.world),
+          () => measure(this, nav),
           () => `${nav.world.id}|${this.vw}`,
         ),
       )

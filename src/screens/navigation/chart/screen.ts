@@ -63,6 +63,7 @@ class Nav implements NavScreen {
   py = 0
   scale = 0
   action: NavAction | null = null
+  readonly quest?: string
   sc: NavScreen['sc'] = { top: 0 }
   readonly points: () => NavPoint[]
 
@@ -72,16 +73,17 @@ class Nav implements NavScreen {
   private readonly game: Game
   private readonly close?: () => void
 
-  constructor(ui: UI, game: Game, world: WorldDef, close?: () => void) {
+  constructor(ui: UI, game: Game, world: WorldDef, close?: () => void, quest?: string) {
     this.ui = ui
     this.game = game
     this.world = world
     this.close = close
+    this.quest = quest
     this.area = game.state.map
     this.wide = ui.wide()
     this.points = kept(
       ui,
-      () => (knownArea(ui, this.area) ? game.navPoints(this.area) : []),
+      () => (knownArea(ui, this.area) ? game.navPoints(this.area, quest) : []),
       () => this.area,
     )
   }
@@ -242,7 +244,7 @@ class Nav implements NavScreen {
 const navigation = extend(UI, {
   openNav(close?: () => void, { area, world, goal, quest }: NavOptions = {}): NavScreen {
     const game = this.game!
-    const nav = new Nav(this, game, world ?? game.areaOf(area ?? '')?.world ?? game.currentWorld(), close)
+    const nav = new Nav(this, game, world ?? game.areaOf(area ?? '')?.world ?? game.currentWorld(), close, quest)
     if (world && game.areaOf(game.state.map)?.world !== world) nav.setWorld(world)
     else nav.setArea(area ?? game.state.map)
     const points = nav.points()

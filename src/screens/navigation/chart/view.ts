@@ -53,6 +53,8 @@ export interface NavScreen extends Screen {
   py: number
   scale: number
   action: NavAction | null
+  /** The quest whose target is shown in place of the tracked one's. */
+  readonly quest?: string
   /** The list's first row, and the area to which it was last scrolled. */
   sc: { top: number; sel?: string }
   points(): NavPoint[]

@@ -4,6 +4,7 @@ import { QUESTS } from '../../../core/content/quests.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { Game } from '../../../world/game.ts'
 import { richGame } from '../../../world/rich-save.ts'
+import type { NavScreen } from '../../navigation/chart/view.ts'
 
 const page = useUi()
 afterEach(() => {
@@ -53,16 +54,25 @@ test('a click selects and reads a row; a second one tracks it on the field, a th
   expect(game.missionsState().seen).toEqual({ rotodram_star: 1, st_rift: 0, t_errand: 0 })
 })
 
-test('the way to the chart is open only to places where the hero has been', () => {
+test('the way to a mission leads to the last passage that is known, and marks it for an errand that nobody follows', () => {
   const game = play()
-  const openNav = vi.fn()
-  Object.assign(page.ui, { openNav })
+  game.loadMap('vo_control', null, { silent: true })
   page.ui.openMission()
-  page.press('ArrowDown KeyM')
-  expect(page.toasts()).toEqual(['Место миссии пока не открыто на карте.'])
-  game.state.visited = { vo_office: true }
+  const shown = () => {
+    page.press('KeyM')
+    const nav = page.ui.top() as NavScreen
+    const { to, quest, questRoute } = nav.points()[nav.sel]
+    page.press('Escape Escape')
+    return [nav.area, to, quest, questRoute]
+  }
+  page.press('ArrowDown')
+  expect(shown()).toEqual(['vo_control', expect.any(String), undefined, 'rotodram_star'])
+  game.state.visited!.vo_office = true
+  expect(shown()).toEqual(['vo_office', undefined, 'rotodram_star', undefined])
+  game.loadMap('j_pathspace', null, { silent: true })
+  game.state.visited = { j_pathspace: true }
   page.press('KeyM')
-  expect(openNav.mock.calls).toEqual([[undefined, { area: 'vo_office', quest: 'rotodram_star' }]])
+  expect(page.toasts()).toEqual(['Место миссии пока не открыто на карте.'])
 })
 
 test('the field works out its marks and its mission when something happens, not in every frame', () => {

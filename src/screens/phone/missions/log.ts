@@ -146,14 +146,14 @@ const log = extend(UI, {
     return views
   },
 
-  /** What opens the chart at the row's place; null where the chart can't show it. */
+  /** What opens the chart at the row's place, or at the last known passage on the way there; null where the chart shows neither. */
   missionGo(row: MissionRow | undefined): (() => void) | null {
     const game = this.game!
     if (!row?.map || game.state.quov) return null
-    const area = this.navArea(row.map)
-    if (!area || !game.areaOpen(area)) return null
+    const area = game.knownTowards(row.map)
+    if (!area) return null
     const aim = row.id === 'main' ? { goal: true } : { quest: row.id }
-    return () => this.openNav(undefined, { area: area.map, ...aim })
+    return () => this.openNav(undefined, { area, ...aim })
   },
 
   /** The marker of a quest on the chart. */

@@ -2,7 +2,7 @@
 
 import { QUESTS } from '../../../core/content/quests.ts'
 import type { GiveRecord } from '../../../core/content/rewards.ts'
-import { expressArea } from '../../../core/content/worlds.ts'
+import { expressArea, WORLDS } from '../../../core/content/worlds.ts'
 import { extend } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
 import { TL_QUEST_EXP } from '../../../world/levels.ts'
@@ -54,6 +54,12 @@ function questRow(game: Game, { id, type, name, text, desc, giver, at }: QuestRo
   const place = map ? game.missionPlace(map) : ''
   const isNew = game.missionsState().seen[id] === NEW
   return { id, key: id, type, ch, name, text, desc, face, reward, joins, map, place, target, giver, isNew }
+}
+
+/** The story leads on where its newest world is. There companions wait for it, and adventures wait for everything. */
+function urgency(game: Game, { type, map }: MissionRow): number {
+  if (type === 'adv') return -1
+  return 2 * WORLDS.indexOf(game.currentWorld(map ?? undefined)) + Number(type === 'grobrax')
 }
 
 const missions = extend(Game, {
@@ -113,12 +119,13 @@ const missions = extend(Game, {
     return current ? [mainRow(this, current), ...quests] : quests
   },
 
-  /** The chosen row; without one, adventures come last. */
+  /** The chosen row; without one, the most urgent. */
   missionTracked(): MissionRow | null {
     const { track } = this.missionsState()
     if (track === 'none') return null
     const rows = this.missionList()
-    return rows.find(({ id }) => id === track) ?? rows.find(({ type }) => type !== 'adv') ?? rows[0] ?? null
+    const most = Math.max(...rows.map((row) => urgency(this, row)))
+    return rows.find(({ id }) => id === track) ?? rows.find((row) => urgency(this, row) === most) ?? null
   },
 
   /** Without an id nothing is tracked. */

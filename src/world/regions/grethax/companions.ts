@@ -116,8 +116,8 @@ wrap(
   Game,
   'questTarget',
   (previous) =>
-    function () {
-      const target = previous.call(this)
+    function (quest) {
+      const target = previous.call(this, quest)
       const guide = target?.map === this.map.id && leadOf(this)
       return guide ? { ...target, mark: 'guide', x: guide.x, y: guide.y } : target
     },

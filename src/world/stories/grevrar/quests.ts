@@ -10,6 +10,9 @@ export const PAY = {
   end: { jade: 60, credits: 12000, items: { exp3: 3 } },
 } satisfies Record<string, GiveRecord>
 
+/** Set when a toad of the hunt is beaten. */
+const TOADS = [1, 2, 3, 4, 5].map((n) => `k_ks_toad_a${n}`)
+
 const quest = (row: Omit<QuestDef, 'type' | 'ch'>): QuestDef => ({ type: 'comp', ch: 'ks', ...row })
 
 export const quests = {
@@ -87,8 +90,8 @@ export const quests = {
       go: { text: 'Выйти на луга за стенами', at: 'ax_meadow:a' },
       hunt: {
         text: 'Победить гигантских жаб',
-        at: 'ax_meadow',
-        count: ['k_ks_toad_a1', 'k_ks_toad_a2', 'k_ks_toad_a3', 'k_ks_toad_a4', 'k_ks_toad_a5'],
+        ats: TOADS.map((flag, i) => [flag, `ax_meadow:${i + 1}`]),
+        count: TOADS,
         desc: 'Жабы глотают целиком. Рагепло просит не спешить с освобождением.',
       },
       gold: { text: 'Победить Золотую жабу у пруда', at: 'ax_meadow:т', desc: 'Она золотая и очень чем-то недовольна.' }, // no English: a mark

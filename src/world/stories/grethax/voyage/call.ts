@@ -28,14 +28,8 @@ wrap(
   'missionTick',
   (previous) =>
     function () {
-      const record = this.missionsState()
-      const before = Object.keys(record.done).length
       previous.call(this)
       this.grethaxCall()
-      // After the snow planet the story goes on with the guest on the sofa, not with the oldest errand of the log.
-      const ended = Object.keys(record.done).length > before && !this.grobraxCurrent()
-      if (ended && this.state.quests.grethax_q1 === 'sofa' && [null, 'main'].includes(record.track))
-        this.trackMission('grethax_q1')
     },
 )
 
@@ -64,19 +58,7 @@ wrap(
     },
 )
 
-/**
- * The mission of this world that leads on: a main one, or the companion's, for whose end the next main one waits. The guest on
- * the sofa waits for the story of the worlds before.
- */
-function leadsOn(game: Game): string | undefined {
-  const { quests } = game.state
-  const over = game.grobraxCurrent() ? ['sofa', 'done'] : ['done']
-  const running = Object.keys(quests).filter((id) => id.startsWith('grethax_') && !over.includes(quests[id]))
-  return running.find((id) => id.startsWith('grethax_q')) ?? running[0]
-}
-
-// A main mission is followed from the moment at which it is taken on, and what waits for the end of one begins with it. After
-// any errand the story comes first again.
+// A main mission is followed from the moment at which it is taken on, and what waits for the end of one begins with it.
 wrap(
   Game,
   'setQuest',
@@ -86,9 +68,6 @@ wrap(
       previous.call(this, id, step)
       const begins = id.startsWith('grethax_q') && step !== 'sofa' && step !== 'done' && (!was || was === 'sofa')
       if (begins) this.trackMission(id)
-      const own = id.startsWith('grethax_')
-      if (own && step === 'done') this.grethaxCall()
-      const next = own || step === 'done' ? leadsOn(this) : undefined
-      if (next && !this.missionsState().track) this.trackMission(next)
+      if (id.startsWith('grethax_') && step === 'done') this.grethaxCall()
     },
 )
