@@ -4,12 +4,9 @@ import '../world/maps/index.ts'
 import { mapLayout, placedKind, readRows } from '../world/field/layout.ts'
 import type { MapDef } from '../world/map-def.ts'
 import { MAPS, TILES } from '../world/tables.ts'
-import { KIT as TOWN } from './baitre/kit.ts'
-import { KIT as SHIP } from './grethax/kit.ts'
+import { decorKit, footprint } from './decor-kits.ts'
 import { Ground } from './lands/ground.ts'
 import { LANDS, KIT as SNOW } from './queklim/kit.ts'
-import { KIT as STATION } from './station/kit.ts'
-import { KIT as TRAIN } from './train/kit.ts'
 
 /** One walks under them, or through. */
 const OVERHEAD = new Set([
@@ -26,8 +23,7 @@ const AFLOAT = new Set([
 ])
 
 function faults(def: MapDef): string[] {
-  const land = def.land && ([SHIP, TOWN].find(({ LANDS }) => Object.hasOwn(LANDS, def.land!)) ?? SNOW)
-  const kit = def.car ? TRAIN : land || STATION
+  const kit = decorKit(def)
   /** Those who stand there while something holds. */
   const guards = new Set<string>()
   const chests: (readonly [number, number])[] = []
@@ -39,7 +35,8 @@ function faults(def: MapDef): string[] {
   const solid = (x: number, y: number): boolean => TILES[tiles[y]?.[x]]?.solid ?? false
   const found: string[] = []
   const covered = new Set<string>()
-  for (const [key, x, y, v, cond] of def.decor ?? []) {
+  for (const placed of def.decor ?? []) {
+    const [key, x, y, v, cond] = placed
     // What is built in the own room is in the way by the room's rules, which have a test of their own.
     if (cond?.includes('%rm_')) continue
     const decor = kit.DECOR[key]
@@ -47,7 +44,7 @@ function faults(def: MapDef): string[] {
       if (!kit.LAYER[key] && !(key === 'lantern' && kit.lanterns)) found.push(`nobody can paint ${key}`)
       continue
     }
-    const [w, h] = decor.size?.(v) ?? [decor.w, decor.h]
+    const [w, h] = footprint(def, placed)
     for (let ty = Math.floor(y); ty < y + h; ty++) {
       for (let tx = Math.floor(x); tx < x + w; tx++) {
         covered.add(`${tx},${ty}`)

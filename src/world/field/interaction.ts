@@ -5,7 +5,7 @@ import { growFlats } from '../../core/trace-texts.ts'
 import { TUNING } from '../../core/tuning.ts'
 import type { EntKind, EntOf, FieldEnt } from '../field.ts'
 import { Game } from '../game.ts'
-import type { DecorPlacement } from '../map-def.ts'
+import { TILES } from '../tables.ts'
 import { ATTACK_TECHS } from './attack-techs.ts'
 import { towards } from './steps.ts'
 
@@ -30,16 +30,15 @@ const REACH = 0.6
 
 const CREDITS_IN_CRATE = 20
 
-/** Whether a counter lies over this tile. */
-const isCounter = ([id, left, top, length]: DecorPlacement, x: number, y: number): boolean =>
-  id === 'counter' && y === top && x >= left && x < left + Number(length)
+/** One speaks across furniture. */
+const FURNITURE: ReadonlySet<string> = new Set(['block', 'table'])
 
 const interaction = extend(Game, {
-  /** What the hero can act on: whatever stands on the tile ahead, or whoever stands behind a counter there. */
+  /** What the hero can act on: whatever stands on the tile ahead, or whoever stands behind a counter or a table there. */
   actable(): FieldEnt | null {
     const { x, y } = this.front()
     const ahead = this.entAt(x, y, (ent) => !UNDERFOOT.has(ent.kind))
-    if (ahead || !this.map.def.decor?.some((piece) => isCounter(piece, x, y))) return ahead
+    if (ahead || !FURNITURE.has(TILES[this.map.tiles[y]?.[x]]?.kind)) return ahead
     const { player } = this
     return this.entAt(2 * x - player.x, 2 * y - player.y, ({ kind }) => kind === 'npc')
   },

@@ -69,7 +69,7 @@ export const base: MapDef = {
     j: { type: 'npc', who: 'townswoman', text: 'Я только дособеру чемодан.', if: '!flyhusi_room' },
     k: { type: 'npc', who: 'kid', text: 'А почему они едят дверь?', if: '!flyhusi_room' },
     n: { type: 'npc', who: 'scientist', text: 'Нам велели ждать объяв...', if: '!flyhusi_room' },
-    h: { type: 'prop', obj: 'none', tile: 'X', script: 'vo_hack', hint: 'Терминал' },
+    h: { type: 'prop', obj: 'none', tile: 'X', script: 'vo_hack', hint: 'Замок галереи' },
     q: { type: 'gate', flag: 'flyhusi_hack', text: 'Замок ждёт пароль. Терминал у дальней стены.' },
     z: { type: 'gate', flag: 'flyhusi_curio', script: 'vo_curio' },
     x: { type: 'trigger', script: 'vo_core', once: 'chaos' },

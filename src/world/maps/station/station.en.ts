@@ -49,6 +49,7 @@ addEnDict({
   Постамент: 'Pedestal',
   Письмо: 'Letter',
   'Глобус звёзд': 'Star globe',
+  'Замок галереи': 'Gallery lock',
   Грядка: 'Flower bed',
   Куклы: 'Dolls',
   Полки: 'Shelves',

@@ -46,7 +46,7 @@ export const storage2: MapDef = {
   marks: {
     v: { type: 'spawn' },
     o: { type: 'exit', to: 'vo_storage', at: 'o' },
-    y: { type: 'prop', obj: 'domain', art: 'shadow', calyx: 'cx_quanta' },
+    y: { type: 'prop', obj: 'domain', art: 'shadow', calyx: 'cx_quanta', hint: 'Паговай' },
     // Where the wall opens, and the glass behind which something hatches.
     r: { type: 'npc', who: 'zyzeth', script: 'st_rift_talk', if: '?st_rift' },
     z: sight('rotodram_egg', 'Банка'),

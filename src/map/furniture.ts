@@ -1,0 +1,37 @@
+// A thing of several tiles answers from every side: the hero acts on whatever the piece ahead is there for.
+import { wrap } from '../core/extend.ts'
+import type { FieldEnt } from '../world/field.ts'
+import { Game } from '../world/game.ts'
+import type { DecorPlacement, Tile } from '../world/map-def.ts'
+import { footprint } from './decor-kits.ts'
+
+/** The piece on a tile. Of several, the smallest: an arch may span the desk under it. */
+function pieceAt(game: Game, { x, y }: Tile): DecorPlacement | undefined {
+  const { def } = game.map
+  let [piece, least]: [DecorPlacement | undefined, number] = [undefined, Number.POSITIVE_INFINITY]
+  for (const placed of def.decor ?? []) {
+    const [, left, top, , cond] = placed
+    const [w, h] = footprint(def, placed)
+    const there = x >= Math.floor(left) && x < left + w && y >= Math.floor(top) && y < top + h
+    if (there && w * h < least && game.cond(cond)) [piece, least] = [placed, w * h]
+  }
+  return piece
+}
+
+const isThing = (ent: FieldEnt): boolean => ent.kind === 'prop' || (ent.kind === 'npc' && !!ent.def.ghost)
+
+wrap(
+  Game,
+  'actable',
+  (previous) =>
+    function () {
+      const ahead = previous.call(this)
+      const front = this.front()
+      if (ahead || !this.blocked(front.x, front.y)) return ahead
+      const piece = pieceAt(this, front)
+      if (!piece) return null
+      const things = this.map.ents.filter((ent) => isThing(ent) && this.visible(ent) && pieceAt(this, ent) === piece)
+      const far = ({ x, y }: Tile): number => Math.abs(x - front.x) + Math.abs(y - front.y)
+      return things.sort((a, b) => far(a) - far(b))[0] ?? null
+    },
+)
