@@ -6,7 +6,7 @@ import { isEn, type Lang, tr } from '../core/language.ts'
 import { clamp } from '../core/math.ts'
 import { Game } from '../world/game.ts'
 import { Backdrop } from './backdrop.ts'
-import { HGT, type ResPreset, W } from './constants.ts'
+import { HGT, type ResPreset, TOASTS, W } from './constants.ts'
 import type { FirstFrame } from './first-frame.ts'
 import { fitCanvas, isWide, makeStage, presetOf, resScale, stageContext, stageWidth, toStage } from './fit.ts'
 import type { Key } from './keys.ts'
@@ -94,7 +94,6 @@ interface Listener {
   handler: (event: never) => void
 }
 
-const TOASTS = 4
 const TOAST_TIME = 3.4
 /** Seconds after which a toast has been read. */
 const TOAST_READ = 1
@@ -318,17 +317,24 @@ export class UI {
     return this.screens.findIndex(({ pause, debug }) => pause || debug)
   }
 
-  /** Toasts are read when the battle or the film is over, and on the screens that its result leads to. */
+  /** A scene is told on the field. Where it opens a screen, the player does something there. */
+  private telling(): boolean {
+    const { script, pending } = this.game ?? {}
+    return this.mode === 'field' && !!(script ?? pending) && pending?.type !== 'ui'
+  }
+
+  /** Toasts are read when the battle, the film or the scene is over, and on the screens that a battle's result leads to. */
   private toastsWait(): boolean {
     const inBattle = this.mode === 'battle' && (!!this.game?.battle || !this.screens.length)
-    return inBattle || !!this.top()?.film
+    return inBattle || !!this.top()?.film || this.telling()
   }
 
   private ageNotices(dt: number): void {
     if (this.toasts.length) {
-      if (!this.toastsWait()) for (const toast of this.toasts) toast.t -= dt
-      // What was read before a film is out of date after it.
-      const least = this.top()?.film ? TOAST_TIME - TOAST_READ : 0
+      const waiting = this.toastsWait()
+      if (!waiting) for (const toast of this.toasts.slice(0, TOASTS)) toast.t -= dt
+      // What was read before a film or a scene is out of date after it.
+      const least = waiting && this.mode !== 'battle' ? TOAST_TIME - TOAST_READ : 0
       this.toasts = this.toasts.filter(({ t }) => t > least)
     }
     if (this.banner) {
@@ -483,7 +489,7 @@ export class UI {
 
   toast(text: string): void {
     this.toasts.push({ text: isEn() ? tr(text) : text, t: TOAST_TIME })
-    if (this.toasts.length > TOASTS) this.toasts.shift()
+    if (this.toasts.length > TOASTS && !this.telling()) this.toasts.shift()
   }
 
   // The game on the stage

@@ -71,7 +71,7 @@ export interface StepKinds {
   music: { readonly music: string }
   /** The train's phonograph. */
   record: { readonly record: string | null; readonly note?: string }
-  choice: { readonly choice: readonly ChoiceOption[]; readonly title?: string }
+  choice: { readonly choice: readonly ChoiceOption[]; readonly title?: string; readonly start?: number }
   lift: { readonly lift: readonly [map: string, mark: string] }
   /** An NPC, by its mark, walks up to the hero or back home. */
   walk: { readonly walk: string; readonly to?: 'home' | 'player' }
@@ -129,12 +129,21 @@ export interface ScriptRun {
   asked: Set<string>
   /** The scene being played. */
   recap: StepKinds['recap'] | null
+  /** The last line so far, said or skipped. */
+  line?: string | StepKinds['one']
 }
 
 /** What the game may wait for. A feature adds its own by merging into this interface. */
 export interface PendingKinds {
   say: { spk: string; name: string | null; text: string }
-  choice: { options: readonly (readonly [label: string, target: string])[]; title?: string; menu?: boolean }
+  /** `question`: what somebody who skips has not read. `start`: the option that leads to the task on show, or -1. */
+  choice: {
+    options: readonly (readonly [label: string, target: string])[]
+    title?: string
+    menu?: boolean
+    question?: PendingOf<'say'>
+    start?: number
+  }
   tut: { text: string; touch?: string }
   ui: { ui: string } & UiFields
   credits: { id: string | null }

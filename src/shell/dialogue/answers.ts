@@ -7,6 +7,7 @@ import { isDirection } from '../keys.ts'
 import { shadeStage } from '../stage.ts'
 import { touchKeysShown } from '../touch/overlay.ts'
 import { UI } from '../ui.ts'
+import type { ListItem } from '../widgets/lists.ts'
 
 type UiStep = PendingOf<'ui'>
 
@@ -61,11 +62,10 @@ const answers = extend(UI, {
   syncPending(dt: number): void {
     this.glance = Math.max(0, (this.glance ?? 0) - dt)
     const step = this.game?.pending
-    if (step?.type === 'say') {
-      this.typeLine(step, dt)
-      return
-    }
-    this.dlg = undefined
+    const line = step?.type === 'choice' ? step.question : step
+    if (line?.type === 'say') this.typeLine(line, dt)
+    else this.dlg = undefined
+    if (step?.type === 'say') return
     if (!step || step.type === 'walk') return
     if (step.type === 'credits') {
       if (!step.id) {
@@ -81,7 +81,10 @@ const answers = extend(UI, {
   },
 
   openChoice(step: PendingOf<'choice'>): void {
-    const items = step.options.map(([label]) => ({ label }))
+    const items = step.options.map(([label], row) => {
+      const icon: ListItem['icon'] = (c, x, y) => Gfx.mapIcon(c, 'goal', x, y - 6, 12)
+      return row === step.start ? { label, icon, iconW: 16 } : { label }
+    })
     const answer = (row: number): void => {
       if (this.glance) return
       this.drop(screen)
@@ -92,6 +95,7 @@ const answers = extend(UI, {
     const w = Math.min(600, Math.max(300, Math.ceil(widest) + 44))
     const screen = this.push({
       name: 'choice',
+      sel: Math.max(0, step.start ?? 0),
       // A long list reaches up to where toasts lie.
       toastFoot: items.length > 4 ? HGT - 2 : undefined,
       draw: () => {

@@ -3,7 +3,7 @@ import { Gfx } from '../../art/gfx.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { SPEAKERS } from '../../core/content/speakers.ts'
 import { extend } from '../../core/extend.ts'
-import { C, HGT } from '../constants.ts'
+import { C, HGT, TOASTS } from '../constants.ts'
 import { UI } from '../ui.ts'
 import { DIALOGUE_TEXT, type DialogueLine } from './line.ts'
 
@@ -25,7 +25,8 @@ const box = extend(UI, {
       if (room > 0) this.text(text.slice(0, room), 30, 390 + 18 * i, { size: DIALOGUE_TEXT.size })
       room -= text.length + 1
     })
-    if (line.shown >= line.length) this.diamond(610, 456 + 2 * Math.sin(6 * this.t), 5, C.brass, '#1a1206')
+    if (line.shown >= line.length && line.src === this.game?.pending)
+      this.diamond(610, 456 + 2 * Math.sin(6 * this.t), 5, C.brass, '#1a1206')
     if (this.game?.skipInfo()) this.skipButton(c, 618, 364)
   },
 
@@ -81,7 +82,9 @@ const box = extend(UI, {
     const foot = this.top()?.toastFoot ?? (overScreen ? HGT - 2 : undefined)
     let offset = 0
     // What is told again while it still stands there only stays longer.
-    const shown = this.toasts.filter(({ text }, i) => !this.toasts.slice(i + 1).some((later) => later.text === text))
+    const shown = this.toasts
+      .slice(0, TOASTS)
+      .filter(({ text }, i) => !this.toasts.slice(i + 1).some((later) => later.text === text))
     for (const { text, t } of shown) {
       const lines = this.wrap(text, w - 30, 11)
       const h = 12 + 13 * lines.length

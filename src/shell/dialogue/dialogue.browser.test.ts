@@ -101,6 +101,35 @@ test('a double click within one frame answers one step, not the following one to
   expect([ui.game?.pending, ui.screens]).toEqual([null, []])
 })
 
+test('whoever skips a scene reads what is asked, and its notices when it is over', () => {
+  const { ui } = it
+  play(
+    { recap: 'Рассказ', text: 'Раз, два.' },
+    'v|Раз.',
+    { give: { credits: 5 } },
+    'v|Налево или направо?',
+    {
+      choice: [
+        ['Налево', 'end'],
+        ['Направо', 'end'],
+      ],
+    },
+    'v|Пришли.',
+    '#end',
+  )
+  const drawn = vi.spyOn(ui, 'drawToasts')
+  ui.openSkip()
+  it.press('Enter')
+  ui.update(0.01)
+  ui.render()
+  expect([ui.top()?.name, ui.dlg?.pages, drawn.mock.calls.length]).toEqual(['choice', [['Налево или направо?']], 0])
+  for (let i = 0; i < 100; i++) ui.update(0.05)
+  it.press('Enter')
+  ui.update(0.01)
+  ui.render()
+  expect([ui.dlg, ui.toasts.map(({ text }) => text), drawn.mock.calls.length]).toEqual([undefined, ['Получено: 5 кредитов'], 1])
+})
+
 test('a press beside the question whether to skip does not skip', () => {
   play('v|Раз.', 'v|Два.')
   const { ui } = it

@@ -3,7 +3,7 @@ import { extend } from '../../core/extend.ts'
 import { tileKey } from '../field/layout.ts'
 import type { EntOf } from '../field.ts'
 import { Game } from '../game.ts'
-import type { ChoiceOption, PendingOf, ScriptRun, ScriptStep, StepRecord } from '../script.ts'
+import type { ChoiceOption, PendingOf, ScriptRun, ScriptStep, StepKinds, StepRecord } from '../script.ts'
 import { MAPS, QUOV_SCRIPTS, SCRIPTS } from '../tables.ts'
 import { changesStory } from './flow.ts'
 import { endRun, isLabel, isLine, jumpTo, kindOf, newRun, spliceSteps } from './run.ts'
@@ -75,17 +75,21 @@ const interpreter = extend(Game, {
   runStep(step: ScriptStep, run: ScriptRun): boolean {
     if (isLabel(step)) return false
     if (isLine(step)) {
-      if (this.skipping) return false
-      const line = typeof step === 'string' ? step : this.rng.pick(step.one)
-      const bar = line.indexOf('|')
-      this.say(line.slice(0, Math.max(0, bar)), line.slice(bar + 1))
-      return true
+      run.line = step
+      if (!this.skipping) this.sayLine(step)
+      return !this.skipping
     }
     const kind = kindOf(step)
     if (!kind) return false
     if (changesStory(step)) this.keepSceneStart()
     const rule = RULES[kind] as (game: Game, step: StepRecord, run: ScriptRun) => boolean | undefined
     return rule(this, step, run) === true
+  },
+
+  sayLine(step: string | StepKinds['one']): void {
+    const line = typeof step === 'string' ? step : this.rng.pick(step.one)
+    const bar = line.indexOf('|')
+    this.say(line.slice(0, Math.max(0, bar)), line.slice(bar + 1))
   },
 
   /** Answers what the game waits for, and goes on. */
@@ -145,7 +149,10 @@ const interpreter = extend(Game, {
     this.askRide(exit, { name: 'lift', title: 'Космический лифт', closed: 'Этот маршрут лифта закрыт.' })
   },
 
-  /** Offers the stops of an exit. Whoever chooses one sees the steps of `before` and is there. */
+  /**
+   * Offers the stops of an exit, first the one that leads to the task on show. Whoever chooses one sees the steps of `before` and
+   * is there.
+   */
   askRide({ def: { lift = [] }, x, y }: EntOf<'exit'>, { name, title, closed, before = [] }: Ride): void {
     const stops = lift.filter(([map]) => map !== this.map.id)
     const options = stops.map(([map, , need], i): ChoiceOption => {
@@ -157,7 +164,15 @@ const interpreter = extend(Game, {
       ...(this.cond(need) ? [...before, { lift: [map, mark] as const }] : [`|${lockText ?? closed}`]),
       { end: true },
     ])
-    const steps: ScriptStep[] = [{ choice: [...options, ['Остаться здесь', 'stay']], title }, ...rides, '#stay', { end: true }]
+    const aim = this.missionTracked()?.map ?? ''
+    const next = this.wayTo(aim, this.map.id).at(1)?.map ?? aim
+    const start = stops.findIndex(([map]) => map === next)
+    const steps: ScriptStep[] = [
+      { choice: [...options, ['Остаться здесь', 'stay']], title, start },
+      ...rides,
+      '#stay',
+      { end: true },
+    ]
     this.beginScript(newRun(name, steps), false)
     this.lastExitTile = tileKey(x, y)
     this.advanceScript()

@@ -178,7 +178,7 @@ test('an NPC walks up to the hero and back home', () => {
   expect(walkTo('home')).toEqual([5, 1, 'down', 'left'])
 })
 
-test('the lift offers its other stops', () => {
+test('the lift offers its other stops, and first the one that leads to the task', () => {
   const game = yardGame()
   const lift = [
     ['t_yard', 'v'],
@@ -191,6 +191,9 @@ test('the lift offers its other stops', () => {
   game.useExit(exit)
   play(game, 0)
   expect([game.map.id, game.player.x]).toEqual(['t_cellar', 1])
+  Object.assign(game, { missionTracked: () => ({ map: 't_far' }) })
+  game.useExit(exit)
+  expect(game.pending).toMatchObject({ start: 1 })
 })
 
 test('speakers are called by their names, the hero by the one that was chosen', () => {

@@ -13,10 +13,13 @@ type Rules = { readonly [K in StepKind]: (game: Game, step: StepKinds[K], run: S
 const listOf = (one: string | readonly string[]): readonly string[] => (typeof one === 'string' ? [one] : one)
 
 /** Offers what is open now. With nothing to choose from the scene goes on. */
-function ask(game: Game, options: readonly ChoiceOption[], how: { title?: string; menu?: boolean }): boolean {
+function ask(game: Game, options: readonly ChoiceOption[], how: { title?: string; menu?: boolean; start?: number }): boolean {
   const open = options.flatMap(([label, target, cond]) => (game.cond(cond) ? [[game.fill(label), target] as const] : []))
   if (!open.length) return false
-  game.pending = { type: 'choice', options: open, ...how }
+  const line = game.skipping && game.script?.line
+  if (line) game.sayLine(line)
+  const question = game.pending?.type === 'say' ? game.pending : undefined
+  game.pending = { type: 'choice', options: open, ...how, question }
   return true
 }
 
@@ -129,8 +132,8 @@ export const RULES: Rules = {
     game.emit({ t: 'music', id: game.mapMusic(game.map.def) })
     if (note) game.toast(game.fill(note))
   },
-  choice(game, { choice, title }) {
-    return ask(game, choice, { title })
+  choice(game, { choice, title, start }) {
+    return ask(game, choice, { title, start })
   },
   lift(game, { lift: [map, mark] }) {
     game.sfx('door')
