@@ -79,9 +79,9 @@ const guide = extend(UI, {
     const news = due ? `${t('Можно забрать', 'Ready to claim')}: ${due}` : 'Новых наград нет'
     this.text(news, x + 14, y + 243, { size: 11, col: due ? C.gold : C.sub })
     this.button(x + 14, y + 262, 130, 22, 'Забрать всё', claim, { size: 11, active: due > 0, disabled: !due })
-    this.text(this.clip('Перья тратятся в лавке «Шутки сбываются».', w - 28, 10), x + 14, y + 292, { size: 10, col: C.sub })
+    this.text(this.clip('Перья тратятся в лавке «Шутки сбываются».', w - 28, 10), x + 14, y + 287, { size: 10, col: C.sub })
     this.guideShopBtn(c, stage)
-    this.guideGoBig(c, x + 60, y + stage.h - 40, w - 80, 'Перейти к Гриплут', () => this.guideEnter(row))
+    this.guideGoTo(c, stage, row, 'Перейти к Гриплут')
   },
 })
 

@@ -32,10 +32,6 @@ function shopButton(ui: UI, c: Context, { x, y, h }: Box, icon: string, open: ()
   ui.hit(cx - 15, cy - 15, 30, 30, open)
 }
 
-function goTo(ui: UI, c: Context, { x, y, w, h }: Box, row: GuideRow): void {
-  ui.guideGoBig(c, x + 60, y + h - 40, w - 80, 'Перейти к испытанию', () => ui.guideEnter(row))
-}
-
 function drawWorld(ui: UI, c: Context, { x, y, w }: Box, { w: world, first, rw, cost }: CosmicRow, waiting: number): void {
   const game = ui.game!
   const [left, right] = [x + 14, x + w - 14]
@@ -104,6 +100,17 @@ const modes = extend(UI, {
     shopButton(this, c, stage, 'shop', () => this.openKaiskynShop(stay))
   },
 
+  /** The way from a mode's window to the place where it is played. */
+  guideGoTo(c: Context, { x, y, w, h }: Box, row: GuideRow, label: string): void {
+    const game = this.game!
+    const site = game.guideSite(row.kind, row.id)
+    const first = game.guideFirst(site)
+    Gfx.mapIcon(c, 'pin', x + 14, y + h - 55, 12)
+    this.text(this.clip(game.guidePlace(site), w - 44, 10), x + 30, y + h - 54, { size: 10, col: C.gold })
+    const text = first ? t(`Сначала дойдите: ${first}`, `Reach first: ${first}`) : label
+    this.guideGoBig(c, x + 60, y + h - 40, w - 80, text, () => this.guideEnter(row), false, !!first)
+  },
+
   guideCosmicView(c: Context, scr: GuideScreen): void {
     const { x, y } = this.guideBox().act
     const { rows, waiting } = scr.pages.worlds()
@@ -117,7 +124,7 @@ const modes = extend(UI, {
     drawWorld(this, c, stage, row, waiting)
     if (row.open) {
       this.guideKaiskynShopBtn(c, stage)
-      goTo(this, c, stage, row)
+      this.guideGoTo(c, stage, row, 'Перейти к испытанию')
       return
     }
     this.guidePadlock(c, stage.x + stage.w / 2, stage.y + 296, C.sub)
@@ -144,7 +151,7 @@ const modes = extend(UI, {
     drawMemory(this, c, stage, memory)
     if (!memory.open) return
     this.guideShopBtn(c, stage)
-    goTo(this, c, stage, memory)
+    this.guideGoTo(c, stage, memory, 'Перейти к испытанию')
   },
 
   guideTreasureKey(scr: GuideScreen, key: Key | undefined, code: string): boolean {

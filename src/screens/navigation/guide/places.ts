@@ -160,13 +160,16 @@ const places = extend(UI, {
     const nameRoom = w - 76 - (target ? 110 : 82)
     const size = this.measure(row.name, 12, true) > nameRoom ? 10 : 12
     write(this, row.name, x + 76, y + 18 - size, { size, bold: true, col: row.open ? PAPER.ink : PAPER.dull }, nameRoom)
-    write(this, row.place, x + 76, y + 22, { size: 10, col: PAPER.sub }, room)
+    const first = row.open ? this.game!.guideFirst(this.game!.guideSite(row.kind, row.id)) : undefined
+    const place = first ? t(`Сначала: ${first}`, `First: ${first}`) : row.place
+    write(this, place, x + 76, y + 22, { size: 10, col: first ? REFUSAL : PAPER.sub }, room)
     write(this, noteOf(this, row), x + 76, y + 36, { size: 9, col: PAPER.sub }, room)
 
     staminaCost(this, row.cost, x + w - 78, y + 5, 14, 11)
     if (target) this.guideBust(c, target, x + w - 106, y + 2, 20)
     if (coupons) this.guideCoupon(c, x + w - 97, y + 34, 11, on, coupons.enough, () => this.guideQuick(row))
-    if (row.open) goButton(this, { x: x + w - 80, y: y + 24, w: 72, h: 20 }, '▶ Войти', { on }, () => this.guideEnter(row))
+    if (row.open)
+      goButton(this, { x: x + w - 80, y: y + 24, w: 72, h: 20 }, '▶ Войти', { on, open: !first }, () => this.guideEnter(row))
     else writeLines(this, row.why ?? '', { x: x + w - 84, y: y + 24, w: 80, step: 11, most: 2 }, { size: 9, col: REFUSAL })
     if (on) outline(c, box)
   },

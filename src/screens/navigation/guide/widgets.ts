@@ -97,9 +97,9 @@ const widgets = extend(UI, {
     return stage
   },
 
-  guideGoBig(c: Context, x: number, y: number, w: number, label: string, fn: () => void, on = false): void {
+  guideGoBig(c: Context, x: number, y: number, w: number, label: string, fn: () => void, on = false, closed = false): void {
     const h = 26
-    const [top, bottom] = on ? [PAPER.bright, PAPER.light] : [PAPER.card, PAPER.faded]
+    const [top, bottom] = closed ? [PAPER.dull, PAPER.sub] : on ? [PAPER.bright, PAPER.light] : [PAPER.card, PAPER.faded]
     vgrad(
       c,
       y,

@@ -76,13 +76,18 @@ const sites = extend(Game, {
     return site.sim ? t('Rudazara, Симулятор', 'Rudazara, Simulator') : MAPS[site.map].name
   },
 
+  /** The place to which the hero has to walk once, before the guide leads to a site there. */
+  guideFirst(site: GuideSite | undefined): string | undefined {
+    if (!site || this.guideHop(site).ok || !this.destinations().length) return undefined
+    return MAPS[site.map].name.split(': ').at(-1)
+  },
+
   guideHop(site: GuideSite | undefined): GuideHop {
     const cell = site && mapLayout(site.map)?.marks[site.ch]?.[0]
     if (!cell) return { ok: false, why: 'Сюда не проложен путь.' }
     if (this.state.map === site.map && steps(this.player, cell) <= HOP_NEAR) return { ok: true, here: true }
-    const points = this.navPoints(site.map)
-      .filter(({ kind }) => kind === 'anchor' || kind === 'landing')
-      .sort((a, b) => steps(a, cell) - steps(b, cell))
+    const points = this.landings(site.map).sort((a, b) => a.x - b.x || a.y - b.y)
+    points.sort((a, b) => steps(a, cell) - steps(b, cell))
     let why = 'В этой зоне нет якоря пространства.'
     for (const point of points) {
       const teleport = this.teleportFor(point)
