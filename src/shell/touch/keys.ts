@@ -14,6 +14,7 @@ export interface TouchKey {
 const key = (code: string, cap: string, label?: string): TouchKey => ({ code, cap, label })
 const latch = (cap: string, label?: string): TouchKey => ({ code: 'ShiftLeft', cap, label, latch: true })
 const digits = [1, 2, 3, 4].map((n) => key(`Digit${n}`, String(n)))
+const moreDigits = [5, 6, 7, 8, 9, 0].map((n) => key(`Digit${n}`, String(n)))
 
 const FIELD = [key('KeyF', 'F', 'Удар'), key('KeyM', 'M', 'Карта'), key('Tab', 'Tab', 'Сцена')]
 const BATTLE = [key('KeyT', 'T', 'Контакт'), key('KeyR', 'R', 'Слияние'), key('KeyV', 'V', 'Авто')]
@@ -56,18 +57,25 @@ export const QUICK = {
   visit: [key('KeyT', 'T', 'Фраза'), key('Tab', 'Tab', 'Меню'), latch('Шаг', 'Шагом')],
 } satisfies Record<string, TouchKey[]>
 
+/** Where a thumb rests. */
+export const FACE: readonly TouchKey[] = [key('Enter', 'OK'), key('Escape', 'Назад'), key('KeyQ', 'Q'), key('KeyE', 'E')]
+
 export type QuickMode = keyof typeof QUICK
 
-/** Every other key, four to a row. */
+/** Every key that the game knows, so that no hint names one in vain. */
 export const PANEL: readonly TouchKey[] = [
   key('F9', 'F9', 'Сообщить об ошибке'),
   key('F8', 'F8', 'Меню отладки'),
   key('F7', 'F7', '+нефрит'),
   key('Tab', 'Tab'),
   latch('Shift'),
-  ...[...'QEFMTRVXACLHZ'].map((letter) => key(`Key${letter}`, letter)),
+  ...[...'QEFMTRVXACLHZBDGIKNPSUWY'].map((letter) => key(`Key${letter}`, letter)),
   key('Delete', 'Del'),
   ...digits,
+  ...moreDigits,
+  key('Space', 'Пробел'),
+  key('Home', 'Home'),
+  key('End', 'End'),
   key('PageUp', 'PgUp'),
   key('PageDown', 'PgDn'),
   key('Backspace', '←'),

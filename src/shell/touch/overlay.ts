@@ -1,6 +1,6 @@
 // The keys over the picture on phones. They send what a keyboard would, and never call the game.
 import { getLang, isEn, tr } from '../../core/language.ts'
-import { PANEL, QUICK, quickMode, type TouchKey } from './keys.ts'
+import { FACE, PANEL, QUICK, quickMode, type TouchKey } from './keys.ts'
 import { listenToPad } from './pad.ts'
 import { listenToPicture } from './picture.ts'
 import { isOwnEvent, sendKey } from './send.ts'
@@ -8,12 +8,6 @@ import { isOwnEvent, sendKey } from './send.ts'
 const REFRESH_EVERY = 200
 const HIDDEN = 'touch-hidden'
 
-const FACE: readonly TouchKey[] = [
-  { code: 'Enter', cap: 'A', label: 'OK' },
-  { code: 'Escape', cap: 'B', label: 'Назад' },
-  { code: 'KeyQ', cap: 'Q' },
-  { code: 'KeyE', cap: 'E' },
-]
 const BAR: readonly TouchKey[] = [
   { code: 'F9', cap: 'Баг' },
   { code: 'F7', cap: '+нефрит' },

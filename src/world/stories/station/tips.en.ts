@@ -6,8 +6,8 @@ addEnDict({
     'WASD or arrows: move. Shift: walk. Space: talk and act. M: map. Tab: phone, or skip during a scene.',
   'Ряд портретов слева, а на широком экране снизу: очередь ходов. Q: атака, даёт отряду очко навыка. E: навык, тратит очко. ← и →: выбрать цель, над ней видно, сколько урона и стойкости снимет удар. Пробел: применить. Очки общие, это ромбы справа внизу.':
     'The row of portraits is the turn order: on the left, or below on a wide screen. Q: attack, gives the party a skill point. E: skill, spends one. ← and →: choose a target and see the damage and Toughness it will lose. Space: go. The diamonds at the bottom right are the points, shared by all.',
-  'Круг слева: идти. Шаг: идти шагом. A: говорить и действовать. B: телефон. M: карта. Tab: пропустить сцену.':
-    'The circle on the left: move. Walk: move slowly. A: talk and act. B: phone. M: map. Tab: skip a scene.',
+  'Круг слева: идти. Шаг: идти шагом. OK: говорить и действовать. Назад: телефон. M: карта. Tab: пропустить сцену.':
+    'The circle on the left: move. Walk: move slowly. OK: talk and act. Back: phone. M: map. Tab: skip a scene.',
   'Ряд портретов слева, а на широком экране снизу: очередь ходов. Атака даёт отряду очко навыка, навык его тратит. Коснитесь врага, чтобы выбрать цель: над ней видно, сколько урона и стойкости снимет удар. Коснитесь ещё раз, чтобы ударить. Очки общие, это ромбы справа внизу.':
     'The row of portraits is the turn order: on the left, or below on a wide screen. An attack gives the party a skill point, a skill spends one. Touch an enemy to choose it and see the damage and Toughness it will lose. Touch it again to strike. The diamonds at the bottom right are the points, shared by all.',
   'Каждое действие копит энергию. Когда портрет засветился, коснитесь его: абсолютная техника сработает сразу, даже вне очереди.':
