@@ -34,7 +34,7 @@ const phoneEntries = extend(UI, {
       { label: 'Персонажи', icon: 'chars', alert: 'chars', fn: () => this.openChars(party[0]) },
       { label: 'Команда', icon: 'team', locked: !!quov && 'вне Зебрер', fn: () => this.openTeam() },
       { label: 'Инвентарь', icon: 'bag', fn: () => this.openInventory(0) },
-      { label: 'Прыжок', icon: 'warp', locked: unmet, fn: () => this.openWarp() },
+      { label: 'Прыжок', icon: 'warp', alert: 'warp', locked: unmet, fn: () => this.openWarp() },
       { label: 'База данных', sub: 'и книги', icon: 'archive', fn: () => this.openBank() },
       { label: 'Миссии', icon: 'mission', alert: 'missions', fn: () => this.openMission() },
       quov

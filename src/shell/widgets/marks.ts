@@ -21,7 +21,7 @@ export interface HintOptions {
 }
 
 /** Entries whose alert means "something new", not "something to claim". */
-const NEWS = new Set(['missions', 'chat', 'atlas', 'friends'])
+const NEWS = new Set(['missions', 'chat', 'atlas', 'friends', 'warp'])
 
 /** The physical codes of the keys that are named alone; arrows and pairs have none. */
 const CODES: Readonly<Record<string, string | undefined>> = {

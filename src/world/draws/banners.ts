@@ -42,14 +42,19 @@ const featured = (id: string): Partial<ResolvedBanner> => (HERO_BANNERS[id] ? { 
 /** Whose pass is held opens first, in this order. */
 const OPENS = ['sig', 'conv', 'forge', 'con', 'mid', 'guild', 'ev', 'std']
 
+const holdsPass = ({ state: { inv } }: Game, banner: string): boolean => !!BANNERS[banner] && inv.items[BANNERS[banner].pass] > 0
+
 const banners = extend(Game, {
   /** The banner that the draw screen opens with: the last one, unless only another's pass is there. */
   defaultBanner(): string {
-    const { warpBan: last, inv } = this.state
-    const held = (banner: string) => BANNERS[banner] && inv.items[BANNERS[banner].pass] > 0
+    const { warpBan: last } = this.state
     const known = last !== null && BANNERS[last] ? last : null
-    if (known && held(known)) return known
-    return OPENS.find(held) ?? known ?? 'ev'
+    if (known && holdsPass(this, known)) return known
+    return OPENS.find((banner) => holdsPass(this, banner)) ?? known ?? 'ev'
+  },
+
+  passesWait(): boolean {
+    return OPENS.some((banner) => holdsPass(this, banner))
   },
 
   pityOf(banner: string): PityRecord {

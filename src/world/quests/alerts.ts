@@ -15,6 +15,7 @@ const alerting = extend(Game, {
       chat: this.chatAlert(),
       missions: this.missionAlert(),
       chars: Object.keys(this.state.roster).some((key) => this.eidNew(key) > 0),
+      warp: this.passesWait(),
     }
   },
 })

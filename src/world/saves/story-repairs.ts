@@ -96,6 +96,8 @@ export const QUEKLIM_STEPS: readonly StoryRepair[] = [
   { maps: [], fix: (state) => forgetTiles(state, ['j_florist', 'j_hotel', 'j_fort', 'u_gumbrel', 'u_camp']) },
   { maps: [], fix: restoreFestivalObjective },
   { maps: [], fix: keepPromises },
+  // The task at the bridge says more than it did.
+  { maps: [], fix: inserted({ after: 'doom', seen: [], from: 'vo_power', script: 'vo_power_on' }) },
 ]
 
 /** What the story once forgot: two shadows of the second Path, an errand, and that nobody waits for a call who has followed it. */

@@ -20,7 +20,7 @@ addEnDict({
   'Рычаг опущен до середины. Под ним записка: «Ушёл на перерыв, доделаю».':
     'The lever is halfway down. Under it, a note: "On my break, will finish".',
   'Перерыв окончен.': "Break's over.",
-  'Перейти мост к платформе': 'Cross the bridge to the platform',
+  'Собрать мост к платформе: пройти по всем светлым плитам': 'Build the bridge to the platform: step on every pale slab',
   'Платформа без номера': 'The Unnumbered Platform',
   'Кайскин требует вернуть экспонат, с неба падает зверь, {name} встаёт у него на пути.':
     'Kaiskyn wants her exhibit back, a beast falls from the sky, and {name} stands in its way.',

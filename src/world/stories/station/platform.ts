@@ -27,7 +27,7 @@ export const platform = {
     { sfx: 'lever' },
     { flag: 'vo_power' },
     { tut: TIPS.marvel },
-    { obj: 'Перейти мост к платформе', at: 'vo_supply:x' },
+    { obj: 'Собрать мост к платформе: пройти по всем светлым плитам', at: 'vo_supply:x' },
   ],
   vo_doom: [
     {

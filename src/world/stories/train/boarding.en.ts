@@ -23,6 +23,8 @@ addEnDict({
   'Касса печатает: «ТУДА ДАВНО НЕ БЕРУТ. ОФОРМЛЯЮ».': 'The ticket machine prints: "NOBODY GOES THERE NOW. ISSUING".',
   'Следом падают десять пропусков и квитанция: «БАГАЖ, 1 МЕСТО, ТЁПЛОЕ». Телефон в кармане вздрагивает.':
     'Then ten passes drop out, and a receipt: "LUGGAGE, 1 PIECE, WARM". In a pocket, the phone gives a start.',
+  'На пропуске напечатано: «ЗОВЁТ ПОПУТЧИКА ИЛИ КОНУС, КАРТУ, С КОТОРОЙ ПОПУТЧИК СИЛЬНЕЕ. ПРИНИМАЕТ ТЕЛЕФОН: ПРЫЖОК, ВКЛАДКА „СТАНДАРТНЫЙ“».':
+    'A pass reads: "CALLS A COMPANION, OR A CONE, A CARD THAT MAKES ONE STRONGER. VALID ON YOUR PHONE, UNDER WARP, ON THE TAB STANDARD".',
   'Познакомиться с командой и найти Квайник': 'Meet the crew and find Quainyk',
   Отправление: 'Departure',
   'Поезд отходит от станции. Впереди Квеклим-VI, где рельс кончается.':
