@@ -115,6 +115,8 @@ export interface GuestParty {
   story?: string
   /** The guests of the story before it. */
   under?: GuestParty
+  /** Only they are here. */
+  solo?: string[]
 }
 
 /** The blessing run in progress, as far as the field reads it. The run's rules merge their fields into both. */

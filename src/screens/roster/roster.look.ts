@@ -37,4 +37,12 @@ export default {
   'team-empty': rich(withSquads, 'KeyQ 0.4'),
   'team-overview': rich(withSquads, 'Tab ArrowDown 0.4'),
   'team-pick': rich(withSquads, 'ArrowRight Enter 0.4'),
+  'team-pick-away': rich((ui) => {
+    delete ui.game!.state.flags.lf_q6_done
+    ui.game!.state.party = ['grobrax', 'dashas']
+    withSquads(ui)
+    ui.openCharPick(2)
+    const heroes = ui.rosterKeys()
+    Object.assign(ui.top()!, { sel: heroes.indexOf('veklaith') })
+  }, 'Enter 0.4'),
 } satisfies Looks

@@ -58,7 +58,7 @@ const roster = mapOf(
   }),
 )
 
-const guestParty = recordLike({ party: [], added: [] }, { party: ids, added: ids })
+const guestParty = recordLike({ party: [], added: [] }, { party: ids, added: ids, solo: ids })
 
 /** What the player owns. */
 const goods = recordLike(
@@ -143,7 +143,7 @@ const CHECKS: { readonly [K in keyof GameState]?: Check } = {
   tl: recordLike({ lvl: 1, exp: 0 }, { lvl: between(1, TL_MAX), exp: amount }),
   days: mapOf(text),
   marvel: marks,
-  guest: recordLike({ party: [], added: [] }, { party: ids, added: ids, story: id, under: guestParty }),
+  guest: recordLike({ party: [], added: [] }, { party: ids, added: ids, story: id, under: guestParty, solo: ids }),
   scenes: ids,
   apart: recordLike({ roster: {}, inv: {} }, { roster, inv: goods }),
 }

@@ -17,6 +17,7 @@ addEnPatterns([
 ])
 
 addEnDict({
+  'сейчас далеко отсюда': 'is far from here now',
   'Навести пистолет': 'Aim the gun',
   'Этот маршрут лифта закрыт.': 'This lift route is closed.',
   'Остаться здесь': 'Stay here',

@@ -27,8 +27,8 @@ function actionsOf(ui: UI, key: string): MenuRow[] {
         }
       : {
           label: 'Добавить в команду',
-          disabled: party.length >= PARTY,
-          why: 'В команде уже четверо. Кого заменить, выбирают в «Команде».',
+          disabled: party.length >= PARTY || !!game.elsewhere(key),
+          why: game.elsewhere(key) ? game.whyAway(key) : 'В команде уже четверо. Кого заменить, выбирают в «Команде».',
           run: regroup([...party, key]),
         },
     {

@@ -24,12 +24,12 @@ function useAtOnce(ui: UI, game: Game, id: string, { energyAll }: ItemUse): void
 
 /** What the item would change of a hero. */
 function heroValue(game: Game, key: string, use: ItemUse): Pick<ListItem, 'right' | 'rcol'> {
-  const { lvl, hp } = game.state.roster[key]
+  const { lvl } = game.state.roster[key]
   const rcol = game.isDown(key) ? C.bad : C.sub
   if (use.exp) return { right: `ур. ${lvl}`, rcol }
   if (!use.energy) {
-    const max = game.charStats(key).hp
-    return { right: `${Math.max(0, Math.round(hp ?? max))}/${max}`, rcol }
+    const { cur, max } = game.hpHere(key)
+    return { right: `${Math.max(0, Math.round(cur))}/${max}`, rcol }
   }
   const { cur, max } = game.energyOf(key)
   const right = max ? `энергия ${Math.floor(cur)}/${max}` : 'копит ноты'

@@ -13,6 +13,7 @@ import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
+import { refuse } from '../../growth/widgets/question.ts'
 import { footBand, scrollBy, TINT } from '../hero/panel.ts'
 import { placed } from './party.ts'
 
@@ -39,7 +40,8 @@ function drawCell(ui: UI, c: Context, key: string, x: number, y: number, selecte
     bold: true,
     col: selected ? C.gold : C.cream,
   })
-  ui.text(`Ур. ${game.state.roster[key].lvl}`, x + 60, y + 24, { size: 10, col: C.sub })
+  const away = game.elsewhere(key)
+  ui.text(away ? 'Не здесь' : `Ур. ${game.state.roster[key].lvl}`, x + 60, y + 24, { size: 10, col: away ? C.bad : C.sub })
   Gfx.pathIcon(c, kit.path, x + 60, y + 39, 16, TINT.light)
   Gfx.elemIcon(c, kit.elem, x + 88, y + 47, 8)
   if (!place) return
@@ -170,6 +172,7 @@ const grid = extend(UI, {
       note: 'избранные идут сразу после отряда · отметить: «Персонажи», клавиша F',
       hints: [['Enter', 'Поставить']],
       choose: (key, screen) => {
+        if (game.elsewhere(key)) return refuse(this, game.whyAway(key))
         if (which === game.state.squad) game.setParty(placed(game.state.party, slot, key))
         else if (!game.startSquad(which, key)) return this.sfx('deny')
         this.sfx('confirm')

@@ -2,6 +2,7 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
+  'Не здесь': 'Elsewhere',
   Место: 'Slot',
   Лидер: 'Leader',
   Отряд: 'Squad',

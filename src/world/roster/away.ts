@@ -1,0 +1,70 @@
+// Whoever the story says is somewhere else leaves the party, and comes back into it when they can.
+import { extend, wrap } from '../../core/extend.ts'
+import { inLang, t } from '../../core/language.ts'
+import { Game } from '../game.ts'
+import { PARTY } from '../levels.ts'
+import { id, listOf } from '../saves/checks.ts'
+import { ownRecord } from '../state.ts'
+import { ABSENCES } from './absences.ts'
+
+const awayOf = ownRecord('away', () => [], listOf(id))
+
+const away = extend(Game, {
+  /** Why a hero can't be in the party now. */
+  elsewhere(key: string): string | undefined {
+    const { solo } = this.state.guest ?? {}
+    if (solo && !solo.includes(key)) return 'сейчас далеко отсюда'
+    return ABSENCES.find((row) => row.hero === key && this.cond(row.if))?.why
+  },
+
+  whyAway(key: string): string {
+    const [name, why] = [this.nameOfSpeaker(key), this.elsewhere(key) ?? '']
+    return t(`${name} ${why}.`, `${inLang(name)} ${inLang(why)}.`)
+  },
+
+  /** The party sets out: without those who are elsewhere, and again with those who were. */
+  settleParty(): void {
+    const { state } = this
+    if (state.guest || state.quov || this.guest || this.replay) return
+    const here = (key: string): boolean => !this.elsewhere(key)
+    const gone = state.party.filter((key) => !here(key))
+    const back = awayOf(state).filter((key) => here(key) && state.roster[key])
+    if (!gone.length && !back.length) return
+    for (const key of gone) this.toast(this.whyAway(key))
+    const party = [...new Set([...state.party.filter(here), ...back])].slice(0, PARTY)
+    this.setParty(party.length ? party : Object.keys(state.roster).filter(here).slice(0, 1))
+    state.away = [...awayOf(state).filter((key) => !here(key)), ...gone]
+  },
+})
+
+wrap(
+  Game,
+  'loadMap',
+  (previous) =>
+    function (id, at, options) {
+      previous.call(this, id, at, options)
+      this.settleParty()
+    },
+)
+
+wrap(
+  Game,
+  'setSquad',
+  (previous) =>
+    function (i) {
+      const done = previous.call(this, i)
+      this.settleParty()
+      return done
+    },
+)
+
+type Away = typeof away
+declare module '../game.ts' {
+  interface Game extends Away {}
+}
+declare module '../state.ts' {
+  interface GameState {
+    /** Members of the party whom the story keeps somewhere else. */
+    away?: string[]
+  }
+}
