@@ -12,12 +12,12 @@ export const parlor: MapDef = {
     '######################################',
     '###WWWWW####WWWWWW####WWWWWW##########',
     '###WWWWW####WWWWWW#oo#WWWWWWfff#######',
-    '##XXXnX.kXg...iXuaz..sr..tX....XxX####',
+    '##XXXnX.kXg...iXuazжжsr..tX....XxX####', // no English: marks
     '##.....................p......j...####',
-    '##.....q..........б.v.............жы##', // no English: marks
-    'bD.........XXXXXXXX...............жыDc', // no English: marks
-    'bD.........XXXXXXXX..........э....жыDc', // no English: marks
-    '##.........XXXXXXXX...ю.X.X.X.....жы##', // no English: marks
+    '##.....q..........б.v.щ............ы##', // no English: marks
+    'bD.........XXXXXXXXэ...............ыDc', // no English: marks
+    'bD.........XXXXXXXX................ыDc', // no English: a mark
+    '##.........XXXXXXXX...ю.X.X.X......ы##', // no English: marks
     '##..XXXw...XXXXXXXX......ц.....h..####', // no English: a mark
     '##..................l..X.eёeX..yyy####', // no English: marks
     '##X..XXXX...................XXXymX####',
@@ -48,7 +48,7 @@ export const parlor: MapDef = {
       dir: 'left',
       bark: ['|Это я тебя тогда спасла.', 'w|Я вас, коллега.', '|Я тебя за трость тянула!', 'w|А кто её держал?'],
     },
-    w: { type: 'npc', who: 'lablun', script: 'lablun_talk' },
+    w: { type: 'npc', who: 'lablun', script: 'lablun_talk', if: '!?grethax_q1=lablun&!?grethax_q1=meet' },
     // While the train runs they are in other cars, once they have met the hero; and some scenes have them stand elsewhere.
     h: {
       type: 'npc',
@@ -77,9 +77,10 @@ export const parlor: MapDef = {
     x: { type: 'prop', obj: 'none', tile: 'X', script: 'exp_books', hint: 'Книги' },
     l: { type: 'prop', obj: 'none', tile: 'X', script: 'exp_trolley', hint: 'Тележка' },
     e: { type: 'prop', obj: 'none', tile: 'X', script: 'exp_rest', hint: 'Отдохнуть' },
-    // The guest on the sofa, the crew around the rail that is too short, and the door to the ship-city.
+    // The guest on the sofa; and at the door to the ship-city the crew, with a rail that is too short.
     ё: { type: 'prop', obj: 'none', tile: 'X', script: 'exp_guest_seat', hint: 'Диван' },
     ц: { type: 'npc', who: 'flyhusi', echo: true, dir: 'up', script: 'exp_guest_seat', if: '?grethax_q1=sofa' },
+    щ: { type: 'npc', who: 'lablun', script: 'lablun_talk', dir: 'left', if: '?grethax_q1=lablun|?grethax_q1=meet' },
     э: { type: 'npc', who: 'dashas', script: 'grethax_q1_dashas3', dir: 'left', if: '?grethax_q1=lablun' },
     ю: { type: 'npc', who: 'veklaith', script: 'grethax_q1_veklaith3', dir: 'right', if: '?grethax_q1=lablun' },
     ж: { type: 'trigger', script: 'grethax_q1_meet', if: '?grethax_q1=meet' },

@@ -2,6 +2,9 @@
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
+  'не выходит из поезда': "won't leave the train",
+  'ждёт у Машины ответов': 'waits at the Answer Engine',
+  'ещё не нашлась': "hasn't been found yet",
   'На диване сидит голограмма Флихуси и просит ехать на Гретакс. Веклайт возражает, впервые за всё время в поезде.':
     'A hologram of Flyhusi sits on the sofa and asks the train to go to Grethax. Veklaith objects, for the first time aboard.',
   'На диване сидит дама в вишнёвом пальто. Сквозь неё видно подушку.':
