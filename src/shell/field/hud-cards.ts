@@ -101,9 +101,7 @@ const cards = extend(UI, {
     const game = this.game!
     const kit = game.kitOf(key)
     const leader = i === 0
-    const inRun = game.state.quov ? game.quovHpOf(key) : undefined
-    const full = inRun?.max ?? game.charStats(key).hp
-    const cur = inRun?.cur ?? game.state.roster[key]?.hp ?? full
+    const { cur, max: full } = game.state.quov ? game.quovHpOf(key) : game.hpHere(key)
     c.fillStyle = leader ? 'rgba(40, 32, 12, 0.82)' : 'rgba(4, 6, 20, 0.72)'
     c.fillRect(x, y, HUD_CARD.w, HUD_CARD.h)
     c.fillStyle = leader ? C.brassHi : 'rgba(154, 166, 208, 0.5)'

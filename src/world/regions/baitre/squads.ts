@@ -8,15 +8,44 @@ import { MIVVEL } from './tables.ts'
 const WORLD = 'grevrar'
 const CARRYING = 0.6
 
+/** The stats of somebody weaker than the floor, as if on it. */
+function raisedStats(game: Game, key: string): AllySpec['stats'] {
+  const entry = game.state.roster[key]
+  const { lvl } = entry
+  entry.lvl = MIVVEL.FLOOR
+  const stats = game.charStats(key)
+  entry.lvl = lvl
+  return stats
+}
+
+/** Just as badly hurt as before. */
+const raisedHp = (hp: number, max: number, raised: number): number =>
+  hp > 0 ? Math.max(1, Math.round(raised * (max > 0 ? hp / max : 1))) : 0
+
+const isLow = ({ state: { roster } }: Game, key: string): boolean => roster[key]?.lvl < MIVVEL.FLOOR
+
 const squads = extend(Game, {
   ksSwapped(): boolean {
     const { flags } = this.state
     return !!flags.ks_swap && !flags.ks_done
   },
 
-  /** Whether nobody fights below the floor here. The train that stops in this world isn't a part of it. */
+  /** The level below which nobody fights on a map; 0 for most. The train that stops in this world isn't a part of it. */
+  floorAt(map: string): number {
+    return this.areaOf(map)?.world.id === WORLD ? MIVVEL.FLOOR : 0
+  },
+
   ksFloor(): boolean {
-    return !!this.map && this.areaOf(this.map.id)?.world.id === WORLD
+    return !!this.map && this.floorAt(this.map.id) > 0
+  },
+
+  /** The health with which a hero would fight here. */
+  hpHere(key: string): { cur: number; max: number } {
+    const { hp: max } = this.charStats(key)
+    const cur = this.state.roster[key]?.hp ?? max
+    if (!this.ksFloor() || !isLow(this, key)) return { cur, max }
+    const raised = raisedStats(this, key).hp
+    return { cur: raisedHp(cur, max, raised), max: raised }
   },
 
   /** Whoever is beaten wakes up in this place, and not at an anchor that the other squad has left. A scene runs it; it writes no steps. */
@@ -70,17 +99,12 @@ wrap(
     },
 )
 
-/** Whoever is weaker than the floor fights as if on it, just as badly hurt as before. */
 function raise(game: Game, spec: AllySpec): AllySpec {
   const { FLOOR } = MIVVEL
-  const entry = game.state.roster[spec.key]
-  if (!entry || spec.trial || spec.lvl >= FLOOR) return spec
-  const { lvl } = entry
-  entry.lvl = FLOOR
-  const stats = game.charStats(spec.key)
-  entry.lvl = lvl
-  const [was, max] = [spec.hp ?? spec.stats.hp, spec.stats.hp]
-  const hp = was > 0 ? Math.max(1, Math.round(stats.hp * (max > 0 ? was / max : 1))) : 0
+  if (spec.trial || !isLow(game, spec.key)) return spec
+  const stats = raisedStats(game, spec.key)
+  const max = spec.stats.hp
+  const hp = raisedHp(spec.hp ?? max, max, stats.hp)
   return { ...spec, lvl: FLOOR, stats, hp, ownHp: max, tr: game.traceSpec(spec.key, FLOOR) }
 }
 
