@@ -1,13 +1,28 @@
 // From the teams into the battle: a stage begins, or one that was left goes on.
+import type { Context } from '../../../art/canvas.ts'
 import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { refuse } from '../../../screens/growth/widgets/question.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
+import type { DrelmRun } from '../types.ts'
 import { dropTales, TALE } from './marks.ts'
 
 const BOX = { x: 130, y: 150, w: 380, h: 164 }
+
+/** Whom each node was entered with. */
+const SQUAD = { y: 336, w: 210, card: 44, pitch: 50 }
+
+function drawSquads(ui: UI, c: Context, { team, node }: DrelmRun): void {
+  team.forEach((heroes, i) => {
+    const x = W / 2 - SQUAD.w + (SQUAD.w + 10) * i
+    ui.text(`${t('Узел', 'Node')} ${i + 1}`, x, SQUAD.y, { size: 11, bold: i === node, col: i === node ? C.gold : C.sub })
+    heroes.forEach((key, place) => {
+      if (ui.game!.state.roster[key]) ui.heroCard(c, key, x + SQUAD.pitch * place, SQUAD.y + 18, SQUAD.card)
+    })
+  })
+}
 
 const run = extend(UI, {
   drelmStartRun(n: number, close?: () => void): void {
@@ -68,6 +83,7 @@ const run = extend(UI, {
         answers.forEach(([label, fn], i) => {
           this.button(BOX.x + 26 + 168 * i, BOX.y + 88, 160, 28, label, fn, { active: i === screen.sel, bold: !i })
         })
+        drawSquads(this, c, now)
         this.closeBtn(BOX.x + BOX.w - 30, BOX.y + 8, later)
         this.hints(
           [

@@ -81,7 +81,7 @@ const domainScreen = extend(UI, {
       name: 'domain',
       still: true,
       domain: id,
-      tier: tiers[pref.tier] ? pref.tier : Math.max(0, tiers.lastIndexOf(true)),
+      tier: game.guideState().runs[id] && tiers[pref.tier] ? pref.tier : Math.max(0, tiers.lastIndexOf(true)),
       n: pref.n,
       preview: !!enter,
       place: kept(this, () => game.guidePlace(game.guideSite('calyx', id)) || t('Rudazara, Симулятор', 'Rudazara, Simulator')),
