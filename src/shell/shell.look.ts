@@ -51,6 +51,25 @@ export default {
   transfer: { show: (ui) => openTransfer(ui), play: '0.2' },
   credits: { show: (ui) => ui.openCredits(), play: '8' },
   'credits-clip': { show: (ui) => ui.openClipCredits('mivvel'), play: '12' },
+  'choice-skipped': {
+    show(ui) {
+      ui.newGame()
+      Object.assign(ui.game!, { script: null, pending: null })
+      ui.game!.runScript('exp_first')
+    },
+    play: '0.5 Tab 0.5 Tab 4',
+  },
+  'choice-lift': {
+    show(ui) {
+      ui.newGame()
+      Object.assign(ui.game!, { script: null, pending: null })
+      ui.game!.state.obj = 'Подать питание на платформу'
+      ui.game!.loadMap('vo_control', null, { silent: true })
+      const lift = ui.game!.map.ents.find((ent) => ent.kind === 'exit' && ent.def.lift)
+      if (lift?.kind === 'exit') ui.game!.useExit(lift)
+    },
+    play: '0.5',
+  },
   'hero-choice': { show: (ui) => ui.openName(), play: '0.2' },
 } satisfies Looks
 

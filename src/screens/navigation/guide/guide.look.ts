@@ -17,6 +17,12 @@ function midway(ui: UI): void {
   game.setGuideTarget('dashas')
 }
 
+/** Few anchors have been found. */
+function early(ui: UI): void {
+  midway(ui)
+  ui.game!.state.anchors = ['u_gumbrel:0']
+}
+
 const guide = (section: string, play = '', prepare?: (ui: UI) => void) =>
   rich((ui) => {
     prepare?.(ui)
@@ -29,6 +35,7 @@ export default {
     for (const name of ['domain', 'kills', 'kills', 'breaks']) ui.game!.dailyCount(name)
   }),
   'guide-index': guide('index', 'ArrowDown*2 ArrowRight', midway),
+  'guide-index-early': guide('index', 'ArrowDown*2 ArrowRight', early),
   'guide-index-closed': guide('index', 'ArrowDown*3 ArrowRight ArrowDown*9', midway),
   'guide-index-echo': guide('index', 'ArrowDown*5 ArrowRight ArrowDown*2 Enter', midway),
   'guide-target': guide('index', 'ArrowRight ArrowDown', midway),
