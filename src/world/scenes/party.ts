@@ -6,6 +6,9 @@ import { Game } from '../game.ts'
 import { PARTY } from '../levels.ts'
 import { newRosterEntry } from '../state.ts'
 
+/** The story of the player's own crew. Older saves don't say whose their guests are. */
+const CREW = 'crew'
+
 export interface GuestOptions {
   lvl?: number
   /** Nobody else fights. */
@@ -37,10 +40,10 @@ const party = extend(Game, {
   },
 
   /** Story guests enter the party. Without any, those who are there leave. */
-  setGuest(keys: readonly string[], { lvl, solo, add, story = 'crew' }: GuestOptions = {}): void {
+  setGuest(keys: readonly string[], { lvl, solo, add, story = CREW }: GuestOptions = {}): void {
     const { state } = this
     const { roster } = state
-    const own = (state.guest?.story ?? story) === story
+    const own = (state.guest?.story ?? CREW) === story
     if (!keys.length) {
       if (!state.guest || !own) return
       // Where strangers rested there may be no way back from.

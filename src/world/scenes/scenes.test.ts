@@ -252,6 +252,8 @@ test('whoever is drawn while they travel along as a guest stays, at the level of
 test('a story gives back the guests that travelled along before it', () => {
   const game = yardGame()
   game.setGuest(['t_bob'], { lvl: 5, add: true })
+  // As in an older save.
+  delete game.state.guest?.story
   for (const keys of [['t_ann'], ['t_ann', 'grobrax']]) game.setGuest(keys, { solo: true, story: 't_other' })
   const again = new Game({ state: JSON.parse(JSON.stringify(game.serialize())) })
   again.setGuest([], { story: 't_other' })
