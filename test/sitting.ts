@@ -18,6 +18,8 @@ export interface Sitting extends Partial<Habits> {
 export function sitDown(folder: string, { paints = 6, ...habits }: Sitting = {}) {
   // Time passes only when the player lets it.
   vi.stubGlobal('requestAnimationFrame', () => 0)
+  // Nobody listens: the music alone would take a fifth of the test.
+  vi.stubGlobal('AudioContext', undefined)
   localStorage.clear()
   dispatchEvent(new Event('storage'))
   const root = document.createElement('div')

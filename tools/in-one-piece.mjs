@@ -39,7 +39,7 @@ async function bundle(root, tests, folder) {
 export function inOnePiece() {
   let project
   let folder
-  /** The files of the tests, each with its bundled one. */
+  /** Gives what the page gets for a source. */
   let bundled
   return {
     name: 'in-one-piece',
@@ -55,14 +55,19 @@ export function inOnePiece() {
       folder = mkdtempSync(join(tmpdir(), 'zelkor-tests-'))
       process.on('exit', () => rmSync(folder, { recursive: true, force: true }))
       bundled = project
-        .globTestFiles()
+        .globTestFiles(project.vitest.filenamePattern)
         .then(({ testFiles }) => bundle(config.root, [...project.config.setupFiles, ...testFiles], folder))
+        .then(
+          (files) => (source) => (files.has(source) ? `import ${JSON.stringify(files.get(source))}` : null),
+          ({ message }) =>
+            () =>
+              `throw new Error(${JSON.stringify(message)})`,
+        )
     },
     async load(id) {
       // As it is: else the map goes to the page too, and is larger than the code.
       if (id.startsWith(folder)) return readFileSync(id, 'utf8')
-      const file = id.startsWith(project.config.root) && id.endsWith('.ts') ? (await bundled).get(id) : undefined
-      return file ? `import ${JSON.stringify(file)}` : null
+      return id.startsWith(project.config.root) && id.endsWith('.ts') ? (await bundled)(id) : null
     },
   }
 }

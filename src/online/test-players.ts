@@ -121,7 +121,7 @@ export function usePlayers() {
         for (const player of players) player.frames(1)
         expect(holds()).toBeTruthy()
       },
-      { timeout: 20_000, interval: 60 },
+      { timeout: 60_000, interval: 60 },
     )
 
   beforeEach(async () => {
