@@ -7,7 +7,6 @@ import type { BattleEvent, EventOf } from './events.ts'
 import { withBattleFields } from './fields.ts'
 import type { ActionKind } from './hit-options.ts'
 import { type AnyKit, FX, type KitMoments, type Moment } from './kit.ts'
-import type { QuovBattleTable } from './mode-moments.ts'
 import { alive, spdOf } from './stats.ts'
 import { type BattleUnit, makeAlly } from './unit.ts'
 
@@ -82,9 +81,6 @@ export class Battle {
   /** A damage bonus that waits for the next ally to act, other than `from`. */
   gadrosar: { from: BattleUnit; v: number; turns: number; name?: string } | null = null
 
-  /** Set in a blessing run only. */
-  quov: QuovBattleTable | null = null
-
   summons: BattleUnit[] = []
   /** The cage of an encounter. */
   ward: Ward | null = null
@@ -101,8 +97,10 @@ export class Battle {
     this.sp = options.sp ?? TUNING.spStart
     this.boss = !!options.boss
     this.noFlee = !!options.noFlee
-    if (options.quov) this.quov = this.quovCompile(options.quov)
+    this.ask('made')
     this.spawnWave(true)
+    // Whoever makes the battle may still bring something into it.
+    this.joined = undefined
   }
 
   /** Reports something. Every event goes through here. */

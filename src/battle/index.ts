@@ -1,7 +1,6 @@
 // Battles: one fight after another, rules only.
 import './battle.ts'
 import './moments.ts'
-import './mode-hooks.ts'
 import './traces.ts'
 import './abilities/index.ts'
 import './turns/index.ts'

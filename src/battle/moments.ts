@@ -20,12 +20,29 @@ import type { BattleUnit } from './unit.ts'
 
 type Unit = BattleUnit
 
+/** What a hit did: whether it was the first blow of a foe's action on this ally, and the health and shield before it. */
+export interface Blow {
+  first: boolean
+  lost: number
+  shieldBefore: number
+}
+
 export interface Moments {
-  /** The battle starts; a later wave has come. */
+  /** The battle is made, and nobody is on the field; a foe comes on it. */
+  made(): void
+  foeIn(foe: Unit): void
+  /** The battle starts: before the heroes' own starts, after them, and when everybody has what they begin with. */
+  opening(): void
   start(): void
+  ready(): void
+  /** A later wave has come. */
   wave(): void
 
-  /** An ally's turn begins, even one that is then skipped. */
+  /** So much action value has passed; anybody's turn is served. */
+  tick(d: number): void
+  served(): void
+  /** An ally's turn begins, even one that is then skipped: before everybody else's rules, and after them. */
+  wakes(u: Unit): void
   turn(u: Unit): void
   /** The same turn, before anything can keep the ally from it. An answer ends it. */
   held(u: Unit): 'dead' | 'skip' | undefined
@@ -33,6 +50,10 @@ export interface Moments {
   skipped(u: Unit): void
   /** An ally's command is due, or its action is over. True puts it off: `resume` goes on. */
   pause(resume: () => void): boolean
+  /** An ally can act: its command is awaited next. */
+  command(u: Unit): void
+  /** The end of an ally's turn, before anything ages. */
+  turnOver(u: Unit): void
   /** The end of any turn: buffs have aged, those that ran out are still there. */
   turnEnd(u: Unit): void
   /** A foe's turn, before its move is chosen; the move is known (`charged`: a released one). */
@@ -48,13 +69,18 @@ export interface Moments {
   /** The energy that an ultimate leaves, where it doesn't take all; the ultimate is over. */
   energyLeft(u: Unit, ability: AbilityDef): number | undefined
   ult(u: Unit): void
-  /** On auto-battle: true holds an ultimate back; whom it is meant for. */
+  /** On auto-battle: before anybody acts; true holds an ultimate back; whom it is meant for. */
+  auto(): void
   holdUlt(u: Unit): boolean
   ultTarget(u: Unit): Unit | undefined
 
-  /** An action of an ally is over; an ally has struck out of turn. */
+  /** An action of an ally is over: first of all, after the heroes' own answers, and last. */
+  acted(u: Unit, kind: ActionKind): void
   after(u: Unit, kind: ActionKind, hits: readonly Unit[]): void
+  answered(u: Unit, kind: ActionKind, hits: readonly Unit[]): void
+  /** An ally has struck out of turn; so has whoever strikes for one. */
   follow(u: Unit, kind: ActionKind): void
+  followed(u: Unit, hits: readonly Unit[]): void
   /** A follow-up attack whose condition has built up: true when it happened. */
   strike(): boolean
   /** Whatever waits for the end of an action. */
@@ -74,18 +100,34 @@ export interface Moments {
   tough(src: Unit, tgt: Unit, amount: number, o: HitOptions): void
   broke(src: Unit, tgt: Unit): void
   burn(foe: Unit, tick: boolean): void
+  /** The break damage of an ally, before what raises it. */
+  burst(src: Unit, tgt: Unit, e: ElementId, dmg: number): void
+  /** Share of a foe's damage over time that strikes it once more. */
+  dotEcho(foe: Unit): number
+  /** A unit was frozen by an ally; has thawed; was healed by one. */
+  frozen(src: Unit, tgt: Unit): void
+  thawed(u: Unit): void
+  healed(u: Unit, amount: number, src: Unit): void
   /** An ally was hurt, the first time in this action, or has paid health: it may be about to fall. It has borne a blow and stands. */
   hurt(u: Unit): void
   struck(u: Unit, dealt: number): void
   /** An ally's blow has landed on a foe; any hit has, on a unit that had `before`. */
   blow(src: Unit, tgt: Unit, dealt: number, o: HitOptions): void
+  landed(src: Unit, tgt: Unit, o: HitOptions, blow: Blow): void
   hit(tgt: Unit, before: number): void
 
-  /** A unit is at 0: true saves it. */
+  /** A unit is at 0: true saves it. An ally: before its own last chances, and after them. */
   save(u: Unit): boolean
+  survive(u: Unit): boolean
+  lastChance(u: Unit): boolean
+  /** An ally has fallen. */
+  fallen(u: Unit, src: Unit | null): void
   /** The owner of a summon has fallen: true when it was seen off. */
   ownerDown(summon: Unit): boolean
+  /** A foe has fallen: before it pays, after it, and last when an ally did it. */
+  beaten(foe: Unit, src: Unit | null): void
   fell(foe: Unit): void
+  slain(src: Unit, foe: Unit): void
 }
 
 export type Moment = keyof Moments

@@ -23,7 +23,7 @@ const breaks = extend(Battle, {
     const { coef } = ELEMENTS[e]
     this.push({ t: 'break', u: tgt, e, text: `ПРОБИТИЕ! ${BREAK_EFFECT[e]}` })
     const plain = base * coef * toughShare(tgt)
-    if (this.quov && src.side === 'ally') this.bless('break', { src, tgt, e, dmg: plain })
+    if (src.side === 'ally') this.ask('burst', src, tgt, e, plain)
     const fixed = plain * (1 + sv(src, 'breakDmgP'))
     this.hit(src, tgt, 0, { fixed, e, isDot: true, label: 'Пробитие' })
     if (alive(tgt)) this.teamFx('spiral', tgt, src)

@@ -56,7 +56,6 @@ const damage = extend(Battle, {
     else if (kind === 'follow') bonus += sv(src, 'followP')
     else if (kind === 'skill') bonus += sv(src, 'skillP')
     if (o.dot) bonus += sv(src, 'dotP')
-    bonus += this.memoDmg(src, tgt, o)
     if (tgt.frozen && (kind === 'skill' || kind === 'ult')) bonus += sv(src, 'vsFrozen')
     bonus += this.traceDmg(src, tgt, o) + this.sum('dmg', src, tgt, o)
     bonus += this.stdDmg(src, tgt, o)

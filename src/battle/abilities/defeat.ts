@@ -27,16 +27,16 @@ const defeat = extend(Battle, {
     for (const other of this.allies) {
       if ((other === u || alive(other)) && this.kitFx(other, 'elixir', u) === true) return true
     }
-    if (this.quov && this.quovSurvive(u)) return true
+    if (this.ask('survive', u)) return true
     if (this.kitFx(u, 'survive') === true) return true
     for (const other of this.allies) {
       if (other !== u && alive(other) && this.kitFx(other, 'allySurvive', u) === true) return true
     }
-    return !!this.yurmInfo && this.yurmNear(u)
+    return !!this.ask('lastChance', u)
   },
 
   allyFell(u: BattleUnit, src: BattleUnit | null): void {
-    this.memo('down', { u, src })
+    this.ask('fallen', u, src)
     for (const summon of this.summons.filter(({ owner }) => owner === u)) {
       if (!this.kitFx(summon, 'ownerDown')) this.ask('ownerDown', summon)
     }
@@ -45,7 +45,7 @@ const defeat = extend(Battle, {
 
   foeFell(foe: BattleUnit, src: BattleUnit | null): void {
     const killer = src?.side === 'ally' ? src : null
-    this.memo('kill', { u: foe, src })
+    this.ask('beaten', foe, src)
     this.stdKill(src, foe)
     const fresh = !foe.rewarded
     this.grantEnemyReward(foe, 1)
@@ -55,7 +55,7 @@ const defeat = extend(Battle, {
       if (this.killEnergy && this.acting === killer) this.gainEnergy(killer, this.killEnergy)
       this.kitFx(killer, 'kill', foe, fresh)
       for (const u of this.allies) if (u !== killer && alive(u)) this.kitFx(u, 'allyKill', killer, foe)
-      if (this.quov) this.bless('kill', { src: killer, tgt: foe })
+      this.ask('slain', killer, foe)
     }
   },
 

@@ -52,7 +52,7 @@ const hits = extend(Battle, {
     }
     if (byAlly && onFoe) this.strikeFoe(src, tgt, e, o)
     if (first && alive(tgt)) this.blowBorne(tgt)
-    if (this.quov) this.tellRun(src, tgt, o, { first, lost, shieldBefore })
+    this.ask('landed', src, tgt, o, { first, lost, shieldBefore })
     if (byAlly && onFoe && !o.echo) this.ask('blow', src, tgt, amount, o)
     this.ask('hit', tgt, before)
     if (direct && onFoe) this.echoHit(src, tgt)
@@ -131,7 +131,6 @@ const hits = extend(Battle, {
       this.hurtMark(tgt)
     }
     if (alive(tgt)) this.kitFx(tgt, 'struck', src)
-    this.memo('hurt', { u: tgt, dmg: amount })
   },
 
   /** The ally was hurt in this action. */
@@ -147,17 +146,6 @@ const hits = extend(Battle, {
   /** A foe reacts to an ally's blow. */
   strikeFoe(src: BattleUnit, tgt: BattleUnit, _e: ElementId, o: HitOptions): void {
     this.kitFx(src, 'blow', tgt, o)
-  },
-
-  /** Tells a blessing run what a hit did. */
-  tellRun(src: BattleUnit, tgt: BattleUnit, o: HitOptions, hit: { first: boolean; lost: number; shieldBefore: number }): void {
-    const { first, lost, shieldBefore } = hit
-    if (first) {
-      this.clearCritBoost()
-      this.bless('hurt', { u: tgt, src, lost, shieldBefore })
-    }
-    if (tgt.side === 'ally') this.quovLow(tgt)
-    else if (o.dot) this.bless('dot', { tgt, src })
   },
 
   /** The usual toughness damage on the chosen target and on those beside it. */

@@ -130,7 +130,7 @@ const statuses = extend(Battle, {
     }
     this.freeze(src, target, src ? 0.3 * atkOf(src) : 0)
     if (src?.side === 'ally') {
-      if (this.quov) this.bless('freeze', { src, tgt: target })
+      this.ask('frozen', src, target)
       if (target.side === 'enemy') this.stdDebuff(src, target)
     }
     return true
@@ -203,10 +203,7 @@ const statuses = extend(Battle, {
     if (src?.side === 'ally') {
       this.kitFx(src, 'healed', u, amount, restored)
       askCone(this, src, 'healed', u, amount)
-      if (this.quov && restored > 0) {
-        this.bless('heal', { u, amt: restored, src })
-        if (src !== u) this.bless('healGive', { src, u, amt: restored })
-      }
+      if (restored > 0) this.ask('healed', u, restored, src)
     }
     return restored
   },

@@ -279,7 +279,7 @@ const foes = extend(Battle, {
     this.traceFoe([foe])
     foe.av = TUNING.avBase / spdOf(foe)
     foe.appear = false
-    if (this.quov) this.quovFoe(foe)
+    this.ask('foeIn', foe)
     this.enemies.push(foe)
     this.push(this.orderSnap(by))
     this.push({ t: 'summon', u: foe })

@@ -16,7 +16,7 @@ const after = extend(Battle, {
     if (!alive(u) || u.side !== 'ally') return
     const hits = [...hitSet].filter(({ side }) => side === 'enemy')
     const attacked = hits.length > 0
-    this.memo('after', { u, kind })
+    this.ask('acted', u, kind)
     this.kitFx(u, 'acted', kind, attacked)
     this.kitFx(u, 'after', kind, attacked)
     askCone(this, u, 'acted', kind, attacked)
@@ -27,7 +27,7 @@ const after = extend(Battle, {
     this.shozhamAfter(u, kind, hits)
     this.ask('after', u, kind, hits)
     this.stdAfter(u, kind, hits)
-    if (this.quov && kind !== 'contact') this.bless('act', { u, kind, hits })
+    this.ask('answered', u, kind, hits)
     const { flags } = u
     if (flags.advanceAfter) flags.pendingAdvance = (flags.pendingAdvance ?? 0) + flags.advanceAfter
     flags.advanceAfter = 0
@@ -55,7 +55,7 @@ const after = extend(Battle, {
     this.push({ t: 'act', u, name: act.name, kind: 'follow', fid: act.fid })
     const hits = strike()
     this.ask('follow', u, 'follow')
-    if (this.quov) this.bless('follow', { u, hits })
+    this.ask('followed', u, hits)
     this.acting = acting
     this.actKind = actKind
     this.cleanup()

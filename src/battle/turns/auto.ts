@@ -36,10 +36,8 @@ const auto = extend(Battle, {
       return true
     }
     if (!this.canAct()) return false
-    if (this.resReady()) {
-      this.resonate()
-      if (!this.canAct()) return true
-    }
+    this.ask('auto')
+    if (!this.canAct()) return true
     for (const u of this.livingAllies) {
       if (this.over || !this.ultReady(u) || this.holdsUlt(u)) continue
       this.ult(u, this.ultTarget(u))

@@ -22,7 +22,7 @@ const opening = extend(Battle, {
     for (const foe of this.enemies) {
       foe.av = TUNING.avBase / spdOf(foe)
       foe.appear = first
-      if (this.quov) this.quovFoe(foe)
+      this.ask('foeIn', foe)
     }
     this.fieldTurn = 0
     if (first) return
@@ -46,11 +46,11 @@ const opening = extend(Battle, {
       this.advance(u, 0.4)
       this.push({ t: 'status', u, text: 'Живой Зеквекс: ход раньше' })
     }
-    if (this.quov) this.quovStart()
+    this.ask('opening')
     for (const moment of STARTS) for (const u of this.allies) this.kitFx(u, moment)
     this.ask('start')
     this.traceStart()
-    this.memo('start', {})
+    this.ask('ready')
     this.elStart()
     this.eat()
     this.stdReady()

@@ -29,7 +29,7 @@ const turns = extend(Battle, {
       // The time that has passed can be the end of whoever was next.
       if (!alive(u)) continue
       this.push(this.orderSnap(u))
-      if (this.quov) this.quovTick()
+      this.ask('served')
       if (u.summon) {
         this.summonTurn(u)
         this.cleanup()
@@ -55,7 +55,7 @@ const turns = extend(Battle, {
     }
     this.round++
     this.clock += d
-    this.memo('tick', { d })
+    this.ask('tick', d)
   },
 
   /** Begins an ally's turn; true when the battle now waits. */
@@ -70,12 +70,7 @@ const turns = extend(Battle, {
       } else if (alive(u)) u.av = TUNING.avBase / spdOf(u) // Away: the next turn is a whole one further.
       return this.over
     }
-    if (this.quov) {
-      const { flags } = u
-      if (flags.cbPending) this.addCritBoost(u, flags.cbPending, 12)
-      flags.cbPending = 0
-      this.bless('turn', { u })
-    }
+    this.ask('command', u)
     this.awaitCommand(u)
     return true
   },
@@ -120,7 +115,7 @@ const turns = extend(Battle, {
 
   /** Everybody's rules for the start of an ally's turn. */
   allyWakes(u: BattleUnit): 'dead' | 'skip' | undefined {
-    this.memo('turn', { u })
+    this.ask('wakes', u)
     this.stdTurn(u)
     this.kitFx(u, 'turn')
     this.teamFx('allyTurn', u)
@@ -134,7 +129,7 @@ const turns = extend(Battle, {
   tickDots(u: BattleUnit): void {
     const foe = u.side === 'enemy'
     if (u.dots.length) {
-      const echo = (foe && this.quov && this.quovEcho(u)) || 0
+      const echo = foe ? this.sum('dotEcho', u) : 0
       for (const dot of [...u.dots]) {
         if (!alive(u)) break
         const { type, dmg, stacks } = dot
@@ -214,7 +209,7 @@ const turns = extend(Battle, {
     if (frozenSrc && frozenDmg > 0) this.hit(frozenSrc, u, 0, { fixed: frozenDmg, e: 'ice', isDot: true, label: 'Разморозка' })
     if (alive(u)) {
       if (frozenSrc) this.kitFx(frozenSrc, 'thaw', u)
-      if (this.quov) this.quovThaw(u)
+      this.ask('thawed', u)
     }
     this.push({ t: 'status', u, text: 'Пропуск хода (лёд)', debuff: true })
     if (alive(u)) return 'skip'
@@ -224,10 +219,9 @@ const turns = extend(Battle, {
 
   /** A turn is over: everything that is counted in turns ages. */
   endTurn(u: BattleUnit): void {
-    this.memo('endTurn', { u })
     this.stdEndTurn(u)
     this.elEnd(u)
-    if (this.quov && u.side === 'ally' && alive(u)) this.bless('turnEnd', { u })
+    if (u.side === 'ally' && alive(u)) this.ask('turnOver', u)
     for (const buff of u.buffs) {
       if (buff.skip) buff.skip = false
       else if (buff.turns < 999 && !buff.perm) buff.turns--

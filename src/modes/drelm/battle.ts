@@ -2,6 +2,7 @@
 import { Battle } from '../../battle/battle.ts'
 import { battleFields, unitFields } from '../../battle/fields.ts'
 import type { HitOptions } from '../../battle/hit-options.ts'
+import { joins } from '../../battle/moments.ts'
 import { alive, best } from '../../battle/stats.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { extend, wrap } from '../../core/extend.ts'
@@ -355,18 +356,14 @@ wrap(
     },
 )
 
-wrap(
-  Battle,
-  'memo',
-  (previous) =>
-    function (...told) {
-      previous.apply(this, told)
-      if (!this.drelm) return
-      const [moment, ctx] = told
-      if (moment === 'tick') this.drelmTick(ctx.d)
-      else if (moment === 'kill') this.drelmKill(ctx.u, ctx.src)
-    },
-)
+joins(({ opts }) => !!opts.drelm)({
+  tick(battle, d) {
+    battle.drelmTick(d)
+  },
+  beaten(battle, foe, src) {
+    battle.drelmKill(foe, src)
+  },
+})
 
 wrap(
   Battle,

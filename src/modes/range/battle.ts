@@ -1,6 +1,7 @@
 // A battle of the training range: foes tuned by their rows, hacks, and a limit of cycles. Every other battle goes on without it.
 import { Battle } from '../../battle/battle.ts'
 import { battleFields, unitFields } from '../../battle/fields.ts'
+import { joins } from '../../battle/moments.ts'
 import { alive } from '../../battle/stats.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import type { EnemyDef } from '../../core/content/foes.ts'
@@ -151,18 +152,13 @@ wrap(
     },
 )
 
-wrap(
-  Battle,
-  'memo',
-  (previous) =>
-    function (...told) {
-      previous.apply(this, told)
-      const about = this.opts.range
-      if (!about || told[0] !== 'tick' || this.over || cycleOf(this.clock) <= about.cycles) return
-      this.rangeStop = true
-      this.finish(false)
-    },
-)
+joins(({ opts }) => !!opts.range)({
+  tick(battle) {
+    if (battle.over || cycleOf(battle.clock) <= battle.opts.range!.cycles) return
+    battle.rangeStop = true
+    battle.finish(false)
+  },
+})
 
 type Range = typeof range
 declare module '../../battle/battle.ts' {

@@ -1,8 +1,9 @@
 // A battle of the memory challenge: the clock that measures it in cycles, and the turbulence that every cycle brings.
 import { Battle } from '../../battle/battle.ts'
 import { battleFields } from '../../battle/fields.ts'
+import { joins } from '../../battle/moments.ts'
 import { atkOf, best, leastHealthy } from '../../battle/stats.ts'
-import { extend, wrap } from '../../core/extend.ts'
+import { extend } from '../../core/extend.ts'
 import { cycleOf } from '../cycles.ts'
 import type { VuskTurbFx, VuskTurbulence } from './types.ts'
 
@@ -125,19 +126,6 @@ const memory = extend(Battle, {
 
 battleFields(() => ({ vusk: null }))
 
-wrap(
-  Battle,
-  'memo',
-  (previous) =>
-    function (...told) {
-      const [moment, ctx] = told
-      if (moment === 'start') this.memoStart()
-      else if (moment === 'tick') this.memoTick(ctx.d)
-      else if (moment === 'down' && this.vusk) this.vusk.down++
-      previous.apply(this, told)
-    },
-)
-
 type Memory = typeof memory
 declare module '../../battle/battle.ts' {
   interface Battle extends Memory {}
@@ -148,3 +136,15 @@ declare module '../../battle/fields.ts' {
     vusk: VuskClock | null
   }
 }
+
+joins(({ opts }) => !!opts.vusk)({
+  ready(battle) {
+    battle.memoStart()
+  },
+  tick(battle, d) {
+    battle.memoTick(d)
+  },
+  fallen({ vusk }) {
+    if (vusk) vusk.down++
+  },
+})

@@ -1,15 +1,37 @@
 // Where the run's blessings and curios take part in a battle.
 import { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
-import type { BlessMoments } from '../../../battle/mode-moments.ts'
+import type { ActionKind } from '../../../battle/hit-options.ts'
+import { joins } from '../../../battle/moments.ts'
 import { alive, atkOf, round3 } from '../../../battle/stats.ts'
 import type { BattleBuff, BattleUnit } from '../../../battle/unit.ts'
 import type { ElementId } from '../../../core/elements.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { extend } from '../../../core/extend.ts'
 import { TUN, val } from '../tables.ts'
 import { CRIT, compile, DECAY, GRIT, type QuovTableEntry } from './table.ts'
 
 type U = BattleUnit
+
+/** What the blessings and curios hear of, and what each moment tells. */
+export interface BlessMoments {
+  start: object
+  turn: { u: U }
+  turnEnd: { u: U }
+  act: { u: U; kind: ActionKind; hits: readonly U[] }
+  follow: { u: U; hits: readonly U[] }
+  heal: { u: U; amt: number; src: U | null }
+  healGive: { src: U; u: U; amt: number }
+  freeze: { src: U; tgt: U }
+  break: { src: U; tgt: U; e: ElementId; dmg: number }
+  kill: { src: U; tgt: U }
+  hurt: { u: U; src: U; lost: number; shieldBefore: number }
+  dot: { tgt: U; src: U }
+  /** An ally has fallen below half of its health, for the first time in this battle. */
+  low: { u: U }
+}
+
+/** A moment and what it tells. Testing the first narrows the second. */
+type Told = { [M in keyof BlessMoments]: [moment: M, ctx: BlessMoments[M]] }[keyof BlessMoments]
 
 /** What the moments tell. Each tells some of it. */
 export type BlessContext = Partial<
@@ -33,7 +55,7 @@ function renew(u: U, name: string, stats: readonly (readonly [BattleBuff['s'], n
   for (const [s, v] of stats) if (v) u.buffs.push({ s, v: round3(v), turns: 999, name, perm: true })
 }
 
-battleFields(() => ({ quovBusy: false }))
+battleFields(() => ({ quov: null, quovBusy: false }))
 
 const moments = extend(Battle, {
   /** Whether an effect of this name may act on a unit: it does so once for each turn served. */
@@ -64,149 +86,142 @@ const moments = extend(Battle, {
     return lost
   },
 
+  /** Tells the blessings and curios of a moment. What their effects cause calls up no others. */
+  bless(...told: Told): void {
+    const [moment, ctx] = told
+    const entries = this.quov?.on[moment]
+    if (!entries || this.quovBusy) return
+    this.quovBusy = true
+    try {
+      for (const entry of entries) this.blessFx(entry, ctx)
+    } finally {
+      this.quovBusy = false
+    }
+  },
+
+  quovLow(u: U): void {
+    // While other effects act, nothing would come of it: the next blow tells.
+    if (this.quovBusy || !alive(u) || u.flags.lowSeen || u.hp >= 0.5 * u.maxHp) return
+    u.flags.lowSeen = true
+    this.bless('low', { u })
+  },
+
+  addCritBoost(u: U, n: number, most?: number): void {
+    if (!alive(u)) return
+    const had = u.flags.cb ?? 0
+    // A source with a lower limit takes nothing away.
+    const cb = Math.max(had, Math.min(most || CRIT.most, had + n))
+    u.flags.cb = cb
+    renew(u, CRIT.name, [
+      ['critR', CRIT.rate * cb],
+      ['critD', CRIT.dmg * cb],
+    ])
+  },
+
+  clearCritBoost(): void {
+    for (const u of this.allies) {
+      if (!u.flags.cb) continue
+      u.flags.cb = 0
+      renew(u, CRIT.name, [])
+    }
+  },
+
   /** The living ally with the highest attack. */
   strongestAlly(): U | null {
     return this.livingAllies.reduce<U | null>((best, u) => (best && atkOf(best) >= atkOf(u) ? best : u), null)
   },
 })
 
-wrap(Battle, 'quovCompile', () => compile)
+joins(({ opts }) => !!opts.quov)({
+  made(battle) {
+    battle.quov = compile(battle.opts.quov!)
+  },
 
-wrap(
-  Battle,
-  'quovFoe',
-  (previous) =>
-    function (foe) {
-      previous.call(this, foe)
-      for (const entry of this.quov?.foe ?? []) foe.buffs.push(lasting(entry))
-    },
-)
+  foeIn({ quov }, foe) {
+    for (const entry of quov!.foe) foe.buffs.push(lasting(entry))
+  },
 
-wrap(
-  Battle,
-  'quovStart',
-  (previous) =>
-    function () {
-      previous.call(this)
-      for (const u of this.allies) for (const entry of this.quov?.stats ?? []) u.buffs.push(lasting(entry))
-      this.bless('start', {})
-    },
-)
+  opening(battle) {
+    for (const u of battle.allies) for (const entry of battle.quov!.stats) u.buffs.push(lasting(entry))
+    battle.bless('start', {})
+  },
 
-wrap(
-  Battle,
-  'quovTick',
-  (previous) =>
-    function () {
-      previous.call(this)
-      const res = this.quov?.res
-      if (res?.on) res.energy = Math.min(res.max, res.energy + TUN.resPerAction)
-    },
-)
+  served({ quov }) {
+    const { res } = quov!
+    if (res.on) res.energy = Math.min(res.max, res.energy + TUN.resPerAction)
+  },
 
-wrap(
-  Battle,
-  'quovEcho',
-  (previous) =>
-    function (foe) {
-      const echoes = this.quov?.on.foeTurn ?? []
-      return echoes.reduce((sum, { f, lvl }) => sum + val(f.m ?? 0, lvl), previous.call(this, foe))
-    },
-)
+  command(battle, u) {
+    const { flags } = u
+    if (flags.cbPending) battle.addCritBoost(u, flags.cbPending, 12)
+    flags.cbPending = 0
+    battle.bless('turn', { u })
+  },
 
-wrap(
-  Battle,
-  'quovThaw',
-  (previous) =>
-    function (u) {
-      previous.call(this, u)
-      const { dissoc } = u.flags
-      if (!dissoc) return
-      u.flags.dissoc = undefined
-      const { boss, elite } = u.data
-      const share = boss ? DECAY.boss : elite ? DECAY.elite : DECAY.other
-      this.hit(dissoc.src, u, 0, { fixed: u.maxHp * share * (1 + dissoc.bonus), e: 'ice', isDot: true, label: 'Распад' })
-    },
-)
+  turnOver(battle, u) {
+    battle.bless('turnEnd', { u })
+  },
 
-wrap(
-  Battle,
-  'quovSurvive',
-  (previous) =>
-    function (u) {
-      if (previous.call(this, u)) return true
-      const { quov } = this
-      if (!quov?.survive || quov.survived) return false
-      quov.survived = true
-      u.hp = Math.max(1, Math.round(u.maxHp * val(quov.survive.f.hp ?? 0, quov.survive.lvl)))
-      this.push({ t: 'revive', u, hp: u.hp, text: 'Отражение!' })
-      return true
-    },
-)
+  answered(battle, u, kind, hits) {
+    if (kind !== 'contact') battle.bless('act', { u, kind, hits })
+  },
 
-wrap(
-  Battle,
-  'quovLow',
-  (previous) =>
-    function (u) {
-      previous.call(this, u)
-      // While other effects act, nothing would come of it: the next blow tells.
-      if (!this.quov || this.quovBusy || u.side !== 'ally' || !alive(u) || u.flags.lowSeen || u.hp >= 0.5 * u.maxHp) return
-      u.flags.lowSeen = true
-      this.bless('low', { u })
-    },
-)
+  followed(battle, u, hits) {
+    battle.bless('follow', { u, hits })
+  },
 
-wrap(
-  Battle,
-  'addCritBoost',
-  (previous) =>
-    function (u, n, most) {
-      previous.call(this, u, n, most)
-      if (!alive(u)) return
-      const had = u.flags.cb ?? 0
-      // A source with a lower limit takes nothing away.
-      const cb = Math.max(had, Math.min(most || CRIT.most, had + n))
-      u.flags.cb = cb
-      renew(u, CRIT.name, [
-        ['critR', CRIT.rate * cb],
-        ['critD', CRIT.dmg * cb],
-      ])
-    },
-)
+  dotEcho({ quov }) {
+    return (quov!.on.foeTurn ?? []).reduce((sum, { f, lvl }) => sum + val(f.m ?? 0, lvl), 0)
+  },
 
-wrap(
-  Battle,
-  'clearCritBoost',
-  (previous) =>
-    function () {
-      previous.call(this)
-      for (const u of this.allies) {
-        if (!u.flags.cb) continue
-        u.flags.cb = 0
-        renew(u, CRIT.name, [])
-      }
-    },
-)
+  burst(battle, src, tgt, e, dmg) {
+    battle.bless('break', { src, tgt, e, dmg })
+  },
 
-wrap(
-  Battle,
-  'bless',
-  (previous) =>
-    function (...told) {
-      previous.apply(this, told)
-      const [moment, ctx] = told
-      const entries = this.quov?.on[moment]
-      // What effects cause themselves calls up no others.
-      if (!entries || this.quovBusy) return
-      this.quovBusy = true
-      try {
-        for (const entry of entries) this.blessFx(entry, ctx)
-      } finally {
-        this.quovBusy = false
-      }
-    },
-)
+  frozen(battle, src, tgt) {
+    battle.bless('freeze', { src, tgt })
+  },
+
+  thawed(battle, u) {
+    const { dissoc } = u.flags
+    if (!dissoc) return
+    u.flags.dissoc = undefined
+    const { boss, elite } = u.data
+    const share = boss ? DECAY.boss : elite ? DECAY.elite : DECAY.other
+    battle.hit(dissoc.src, u, 0, { fixed: u.maxHp * share * (1 + dissoc.bonus), e: 'ice', isDot: true, label: 'Распад' })
+  },
+
+  healed(battle, u, amt, src) {
+    battle.bless('heal', { u, amt, src })
+    if (src !== u) battle.bless('healGive', { src, u, amt })
+  },
+
+  landed(battle, src, tgt, o, { first, lost, shieldBefore }) {
+    if (first) {
+      battle.clearCritBoost()
+      battle.bless('hurt', { u: tgt, src, lost, shieldBefore })
+    }
+    if (tgt.side === 'ally') battle.quovLow(tgt)
+    else if (o.dot) battle.bless('dot', { tgt, src })
+  },
+
+  survive(battle, u) {
+    const { survive, survived } = battle.quov!
+    if (!survive || survived) return false
+    battle.quov!.survived = true
+    u.hp = Math.max(1, Math.round(u.maxHp * val(survive.f.hp ?? 0, survive.lvl)))
+    battle.push({ t: 'revive', u, hp: u.hp, text: 'Отражение!' })
+    return true
+  },
+
+  slain(battle, src, tgt) {
+    battle.bless('kill', { src, tgt })
+  },
+
+  auto(battle) {
+    if (battle.resReady()) battle.resonate()
+  },
+})
 
 type Moments = typeof moments
 declare module '../../../battle/battle.ts' {
@@ -216,13 +231,6 @@ declare module '../../../battle/fields.ts' {
   interface BattleFields {
     /** An effect of the run is at work. */
     quovBusy: boolean
-  }
-}
-declare module '../../../battle/mode-moments.ts' {
-  interface BlessMoments {
-    start: object
-    /** An ally has fallen below half of its health, for the first time in this battle. */
-    low: { u: BattleUnit }
   }
 }
 declare module '../../../battle/unit.ts' {

@@ -4,7 +4,7 @@ import { alive, atkOf } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { ELEMENT_KEYS } from '../../../core/elements.ts'
 import { inRussian } from '../../../core/english/switch.ts'
-import { wrap } from '../../../core/extend.ts'
+import { extend } from '../../../core/extend.ts'
 import { isRunPath, PATHS } from '../tables.ts'
 import type { RunPathId } from '../types.ts'
 
@@ -63,38 +63,35 @@ const RESONANCES: Readonly<Record<RunPathId, (battle: Battle, src: BattleUnit, m
   },
 }
 
-wrap(
-  Battle,
-  'resReady',
-  (previous) =>
-    function () {
-      const res = this.quov?.res
-      return previous.call(this) || (!!res?.on && res.energy >= res.max && !this.over)
-    },
-)
+const resonance = extend(Battle, {
+  /** Whether the resonance of the run's Path is ready, and its use. */
+  resReady(): boolean {
+    const res = this.quov?.res
+    return !!res?.on && res.energy >= res.max && !this.over
+  },
 
-wrap(
-  Battle,
-  'resonate',
-  (previous) =>
-    function () {
-      const { quov } = this
-      if (!quov || !isRunPath(quov.path)) return previous.call(this)
-      const src = this.strongestAlly()
-      if (!src || !this.canAct() || !this.resReady()) return false
-      quov.res.energy = 0
-      this.phase = 'run'
-      this.beginAction(src, 'res')
-      this.push({ t: 'act', u: src, name: `Резонанс Пути: ${inRussian(PATHS[quov.path].name)}`, kind: 'res' })
-      RESONANCES[quov.path](this, src, quov.res.dmg)
-      this.endAction()
-      this.cleanup()
-      this.followUps()
-      this.inputBack()
-      return true
-    },
-)
+  resonate(): boolean {
+    const { quov } = this
+    if (!quov || !isRunPath(quov.path)) return false
+    const src = this.strongestAlly()
+    if (!src || !this.canAct() || !this.resReady()) return false
+    quov.res.energy = 0
+    this.phase = 'run'
+    this.beginAction(src, 'res')
+    this.push({ t: 'act', u: src, name: `Резонанс Пути: ${inRussian(PATHS[quov.path].name)}`, kind: 'res' })
+    RESONANCES[quov.path](this, src, quov.res.dmg)
+    this.endAction()
+    this.cleanup()
+    this.followUps()
+    this.inputBack()
+    return true
+  },
+})
 
+type Resonance = typeof resonance
+declare module '../../../battle/battle.ts' {
+  interface Battle extends Resonance {}
+}
 declare module '../../../battle/hit-options.ts' {
   interface ActionKinds {
     /** The resonance of a run's Path. */

@@ -1,5 +1,4 @@
 // What a blessing run brings into a battle, sorted by the moment at which it acts.
-import type { QuovBattleTable } from '../../../battle/mode-moments.ts'
 import { inRussian } from '../../../core/english/switch.ts'
 import type { QuovBattle } from '../../../world/battle-options.ts'
 import { blessingOf, curioOf, isRunPath, PATHS, TUN } from '../tables.ts'
@@ -31,16 +30,22 @@ export interface QuovResonance {
   dmg: number
 }
 
-declare module '../../../battle/mode-moments.ts' {
-  interface QuovBattleTable {
-    /** By moment. */
-    readonly on: Readonly<Record<string, readonly QuovTableEntry[]>>
-    readonly stats: readonly QuovTableEntry[]
-    readonly foe: readonly QuovTableEntry[]
-    /** What saves one falling ally, and whether it has. */
-    readonly survive: QuovTableEntry | null
-    survived: boolean
-    readonly res: QuovResonance
+/** What a blessing run keeps for one battle. */
+export interface QuovBattleTable {
+  path: string
+  /** By moment. */
+  readonly on: Readonly<Record<string, readonly QuovTableEntry[]>>
+  readonly stats: readonly QuovTableEntry[]
+  readonly foe: readonly QuovTableEntry[]
+  /** What saves one falling ally, and whether it has. */
+  readonly survive: QuovTableEntry | null
+  survived: boolean
+  readonly res: QuovResonance
+}
+declare module '../../../battle/fields.ts' {
+  interface BattleFields {
+    /** In a blessing run only. */
+    quov: QuovBattleTable | null
   }
 }
 

@@ -1,8 +1,9 @@
 // A fight of the auto-chess within the shared battle: how it begins, its countdown, and who hears of what happens.
 import { Battle } from '../../../battle/battle.ts'
 import { battleFields, unitFields } from '../../../battle/fields.ts'
+import { joins } from '../../../battle/moments.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { extend } from '../../../core/extend.ts'
 import { TUN } from '../tables/tuning.ts'
 import type { BondId, YurmFightUnit } from '../types.ts'
 import { newInfo, type YurmBattleInfo } from './info.ts'
@@ -90,51 +91,44 @@ const fight = extend(Battle, {
   },
 })
 
-wrap(
-  Battle,
-  'memo',
-  (previous) =>
-    function (...told) {
-      previous.apply(this, told)
-      if (!this.yurm) return
-      const [moment, ctx] = told
-      if (moment === 'start') this.yurmStart()
-      if (!this.yurmInfo) return
-      if (moment === 'tick') this.yurmTick(ctx.d)
-      else if (moment === 'turn') {
-        this.yurmBondsTurn(ctx.u)
-        this.yurmItemsTurn(ctx.u)
-        this.yurmKitsTurn(ctx.u)
-      } else if (moment === 'after') {
-        this.yurmActed(ctx.u, ctx.kind === 'ult')
-        this.yurmKitsAfter(ctx.u, ctx.kind)
-        this.yurmQueue()
-        this.yurmCheck()
-      } else if (moment === 'kill' && ctx.u.side === 'enemy') this.yurmKilled(ctx.u, ctx.src)
-    },
-)
-
-wrap(
-  Battle,
-  'yurmNear',
-  (previous) =>
-    function (u) {
-      const { yurm, yurmInfo: info } = this
-      if (!yurm || !info || !u.yurmU) return previous.call(this, u)
-      if (this.yurmKitsNear(u) || this.yurmKitsNearAny(u)) return true
-      info.near++
-      u.hp = u.maxHp
-      u.dots = []
-      const cost = info.left === null ? 0 : Math.round(yurm.near * this.yurmKitsNearMul(u))
-      // A countdown that this ends runs out with the next moment that passes.
-      if (info.left !== null) info.left = Math.max(0, info.left - cost)
-      this.push({ t: 'revive', u, hp: u.hp, text: cost ? `О гибели! Отсчёт −${cost}` : 'О гибели!' })
-      this.push({ t: 'yurmNear', u, cost })
-      this.yurmMisfortune(u)
-      this.yurmKitsNearAfter(u)
-      return true
-    },
-)
+joins(({ yurm }) => !!yurm)({
+  ready(battle) {
+    battle.yurmStart()
+  },
+  tick(battle, d) {
+    battle.yurmTick(d)
+  },
+  wakes(battle, u) {
+    battle.yurmBondsTurn(u)
+    battle.yurmItemsTurn(u)
+    battle.yurmKitsTurn(u)
+  },
+  acted(battle, u, kind) {
+    battle.yurmActed(u, kind === 'ult')
+    battle.yurmKitsAfter(u, kind)
+    battle.yurmQueue()
+    battle.yurmCheck()
+  },
+  beaten(battle, foe, src) {
+    battle.yurmKilled(foe, src)
+  },
+  lastChance(battle, u) {
+    const { yurm, yurmInfo: info } = battle
+    if (!yurm || !info || !u.yurmU) return false
+    if (battle.yurmKitsNear(u) || battle.yurmKitsNearAny(u)) return true
+    info.near++
+    u.hp = u.maxHp
+    u.dots = []
+    const cost = info.left === null ? 0 : Math.round(yurm.near * battle.yurmKitsNearMul(u))
+    // A countdown that battle ends runs out with the next moment that passes.
+    if (info.left !== null) info.left = Math.max(0, info.left - cost)
+    battle.push({ t: 'revive', u, hp: u.hp, text: cost ? `О гибели! Отсчёт −${cost}` : 'О гибели!' })
+    battle.push({ t: 'yurmNear', u, cost })
+    battle.yurmMisfortune(u)
+    battle.yurmKitsNearAfter(u)
+    return true
+  },
+})
 
 type Fight = typeof fight
 declare module '../../../battle/battle.ts' {

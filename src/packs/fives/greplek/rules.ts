@@ -96,7 +96,7 @@ const ops = extend(Battle, {
     this.push({ t: 'act', u, name: u.flags.windfall ? 'Детайн: Поразительный рост' : DETHAIN, kind: 'summon', fid: 'dethain' })
     this.kitFx(owner, 'dethainTurn')
     this.dethainHit(owner, u, target, 'talent')
-    if (this.quov) this.bless('follow', { u: owner, hits: [target] })
+    this.ask('followed', owner, [target])
     this.kitFx(owner, 'dethainDone')
     this.endAction()
     this.cleanup()

@@ -74,7 +74,7 @@ const ops = extend(Battle, {
     this.beginAction(u, 'summon')
     this.push({ t: 'act', u, name: `Зантрувел × ${count}`, kind: 'summon', hits: count })
     const hits = salvo(this, owner, count)
-    if (this.quov && hits.length) this.bless('follow', { u: owner, hits })
+    if (hits.length) this.ask('followed', owner, hits)
     this.kitFx(owner, 'lordDone', hits)
     this.endAction()
     this.cleanup()

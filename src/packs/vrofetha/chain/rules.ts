@@ -72,7 +72,7 @@ const chains = extend(Battle, {
     if (energy) this.gainEnergy(u, energy)
     this.teamFx('chained', u)
     this.ask('follow', u, 'chain')
-    if (this.quov) this.bless('follow', { u, hits: [tgt, ...beside] })
+    this.ask('followed', u, [tgt, ...beside])
     this.acting = acting
     this.actKind = actKind
     this.cleanup()

@@ -1,5 +1,6 @@
 // How a trial differs from other battles: who stands there in what state, talk without luck, and auto-battle that obeys the coach.
 import { Battle } from '../../../battle/battle.ts'
+import { joins } from '../../../battle/moments.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { wrap } from '../../../core/extend.ts'
 import type { TrialFoe, TrialStep } from './content/records.ts'
@@ -56,18 +57,13 @@ wrap(
     },
 )
 
-wrap(
-  Battle,
-  'memo',
-  (previous) =>
-    function (...told) {
-      previous.apply(this, told)
-      if (told[0] !== 'start') return
-      this.opts.tutorial?.party.forEach(({ startDebuff }, i) => {
-        if (startDebuff) this.allies[i]?.buffs.push({ debuff: true, ...startDebuff })
-      })
-    },
-)
+joins(({ opts }) => !!opts.tutorial)({
+  ready({ opts, allies }) {
+    opts.tutorial!.party.forEach(({ startDebuff }, i) => {
+      if (startDebuff) allies[i]?.buffs.push({ debuff: true, ...startDebuff })
+    })
+  },
+})
 
 wrap(
   Battle,
