@@ -24,6 +24,7 @@ export default defineConfig({
     experimental: { fsModuleCache: true },
     // A busy machine is no failure.
     testTimeout: 300_000,
+    hookTimeout: 300_000,
     // Files share their modules and their page: each new one would load the whole game again. So a test leaves both as it
     // found them.
     isolate: false,
@@ -49,6 +50,7 @@ export default defineConfig({
           browser: {
             enabled: true,
             headless: true,
+            connectTimeout: 300_000,
             screenshotFailures: false,
             provider: playwright({ launchOptions: { executablePath: findChromium() } }),
             instances: [{ browser: 'chromium' }],

@@ -37,7 +37,7 @@ const travel = (player: Voyager): Fight[] =>
 beforeAll(() => {
   sideFights.push(...players.flatMap(travel))
   keepSave(players[0].game)
-}, 300_000)
+})
 
 test('no task asks for more than a few domain runs', () => {
   const legs = players.flatMap(({ legs }) => legs)

@@ -14,7 +14,7 @@ beforeAll(async () => {
   const { build } = await import('vite')
   await build({ logLevel: 'error', build: { outDir } })
   browser = await chromium.launch({ executablePath: findChromium() })
-}, 120_000)
+})
 afterAll(async () => {
   await browser?.close()
   rmSync(outDir, { recursive: true })

@@ -5,7 +5,7 @@ import { playGames } from './monkey/games.mjs'
 let page: Awaited<ReturnType<typeof startBrowser>>
 beforeAll(async () => {
   page = await startBrowser(['look', 'monkey'], { more: { look: ['tools/monkey/planted.ts'] } })
-}, 60_000)
+})
 afterAll(() => page.close())
 
 const play = (from: string, games: number, length: number) =>

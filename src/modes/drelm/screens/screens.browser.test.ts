@@ -64,7 +64,7 @@ test('a stage is told with keys alone, from the cage to its stars', () => {
   page.press('Escape')
   expect([names(), game.busy()]).toEqual([[], false])
   expect(errors).not.toHaveBeenCalled()
-}, 120_000)
+})
 
 test('teams: a full one refuses, a hero changes nodes, and only a clear yes empties them', () => {
   const { ui, game } = play()

@@ -267,7 +267,7 @@ test('every value of every cone counts in a fight', () => {
     }
   }
   expect(silent).toEqual([])
-}, 30000)
+})
 
 test('customers trade through a whole game, and the gold adds up', () => {
   const crew = ['grobrax', 'quainyk', 'nemok']

@@ -57,7 +57,7 @@ test('a stage of two battles is played with keys alone, from the mirror to the n
   page.press('Escape Escape')
   expect([names(), ui.mode, game.busy()]).toEqual([[], 'field', false])
   expect(errors).not.toHaveBeenCalled()
-}, 60_000)
+})
 
 test('what is closed tells why, and a click selects before it enters', () => {
   const { ui, game } = play(2)

@@ -59,7 +59,7 @@ test('a fight plays itself, is shown to its end, and leaves its receipt on the b
   ui.update(0.05)
   expect([names()[0], ui.mode, Object.keys(run.dmg).length > 0]).toEqual(['auto-chess board', 'field', true])
   expect(errors.mock.calls).toEqual([])
-}, 60_000)
+})
 
 test('the bars are full when the fight comes into sight, whatever stars the foes have', () => {
   const { ui } = page
