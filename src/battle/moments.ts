@@ -173,6 +173,21 @@ type Sums = { [M in Moment]: Answer<M> extends number ? M : never }[Moment]
 
 const NOBODY: readonly Rule[] = []
 
+// Both run at every step of a battle, and most of the time nobody answers: no list of arguments is made for them.
+function ask(this: Battle, moment: Moment, a?: unknown, b?: unknown, c?: unknown, d?: unknown): unknown {
+  for (const rule of this.answerers(moment)) {
+    const answer = rule(this, a, b, c, d)
+    if (answer !== undefined && answer !== false) return answer
+  }
+  return undefined
+}
+
+function sum(this: Battle, moment: Moment, a?: unknown, b?: unknown, c?: unknown): number {
+  let all = 0
+  for (const rule of this.answerers(moment)) all += rule(this, a, b, c) as number
+  return all
+}
+
 const asking = extend(Battle, {
   /** Those who answer a moment in this battle. */
   answerers(moment: Moment): readonly Rule[] {
@@ -181,20 +196,10 @@ const asking = extend(Battle, {
   },
 
   /** Tells of a moment, until somebody has an answer to it. */
-  ask<M extends Moment>(moment: M, ...args: Args<M>): Answer<M> | undefined {
-    for (const rule of this.answerers(moment)) {
-      const answer = rule(this, ...args)
-      if (answer !== undefined && answer !== false) return answer as Answer<M>
-    }
-    return undefined
-  },
+  ask: ask as <M extends Moment>(moment: M, ...args: Args<M>) => Answer<M> | undefined,
 
   /** All answers together. */
-  sum<M extends Sums>(moment: M, ...args: Args<M>): number {
-    let sum = 0
-    for (const rule of this.answerers(moment)) sum += rule(this, ...args) as number
-    return sum
-  },
+  sum: sum as <M extends Sums>(moment: M, ...args: Args<M>) => number,
 })
 
 type Asking = typeof asking

@@ -40,7 +40,7 @@ const hits = extend(Battle, {
     if (onFoe && o.tough) this.wearDown(src, tgt, e, o, crit)
     if (onFoe && byAlly) askCone(this, src, 'blow', tgt)
     const first = byFoe && !this.hitThisAction.has(tgt)
-    if (byFoe) this.takeBlow(src, tgt, amount, { first, lost })
+    if (byFoe) this.takeBlow(src, tgt, { first, lost })
     if (!onFoe && lost > 0) {
       this.hpLost(tgt, lost)
       this.teamFx('teamHpLost', tgt, lost)
@@ -123,7 +123,7 @@ const hits = extend(Battle, {
   },
 
   /** An ally bears a foe's blow, the `first` in this action, and has `lost` health. */
-  takeBlow(src: BattleUnit, tgt: BattleUnit, amount: number, { first, lost }: { first: boolean; lost: number }): void {
+  takeBlow(src: BattleUnit, tgt: BattleUnit, { first, lost }: { first: boolean; lost: number }): void {
     this.kitFx(tgt, 'hurt', src, lost)
     if (first) {
       this.hitThisAction.add(tgt)
