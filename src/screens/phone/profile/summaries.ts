@@ -70,7 +70,7 @@ const summaries = extend(Game, {
   },
 
   profileCollections(): ProfileCollection[] {
-    const { roster, inv, bank } = this.state
+    const { inv, bank } = this.state
     const cones = new Set(inv.cones.map(({ id }) => id))
     const chests = { got: 0, total: 0 }
     for (const map of Object.keys(MAPS)) {
@@ -79,8 +79,8 @@ const summaries = extend(Game, {
       chests.total += total
     }
     return [
-      { id: 'five', label: 'Персонажи 5★', ...count(heroesOf(5), (id) => roster[id]) },
-      { id: 'four', label: 'Персонажи 4★', ...count(heroesOf(4), (id) => roster[id]) },
+      { id: 'five', label: 'Персонажи 5★', ...count(heroesOf(5), (id) => this.guideOwned(id)) },
+      { id: 'four', label: 'Персонажи 4★', ...count(heroesOf(4), (id) => this.guideOwned(id)) },
       { id: 'cones', label: 'Световые конусы', ...count(Object.keys(CONES), (id) => cones.has(id)) },
       { id: 'outfits', label: 'Наряды', ...count(Object.keys(OUTFITS), (id) => this.ownsOutfit(id)) },
       { id: 'pets', label: 'Питомцы', ...count(Object.keys(PETS), (id) => this.ownsPet(id)) },

@@ -52,7 +52,8 @@ function buy(ui: UI, hub: SupplyHub): void {
 
 function owned({ inv, credits, roster }: GameState, { kind, ref }: SupplyGood): string {
   if (kind === 'credits') return `Кредитов: ${fmt(credits)}`
-  if (kind === 'char') return roster[ref] ? `Эйдолон ${roster[ref].eid} из 6` : 'Ещё нет в экипаже'
+  const hero = roster[ref]
+  if (kind === 'char') return hero && !hero.guest ? `Эйдолон ${hero.eid} из 6` : 'Ещё нет в экипаже'
   return `В инвентаре: ${fmt(kind === 'item' ? (inv.items[ref] ?? 0) : inv.cones.filter(({ id }) => id === ref).length)}`
 }
 
