@@ -106,7 +106,7 @@ const sources = extend(Game, {
   needSource(id: string): NeedSource {
     const [kind, pays] = payer(id) ?? []
     const row = kind && domainRows(this, kind).find(({ c }) => pays?.(c))
-    if (row) return { row, src: rowSource(row) + (row.open ? '' : `. ${row.why}`) }
+    if (row) return { row, src: row.open || !row.c.by ? rowSource(row) : `${row.name}. ${row.why}` }
     const { mat, line = '', src = '' } = ITEMS[id] ?? {}
     if (mat === 'foe') return { src: `${t('Враги', 'Enemies')}: ${TRACE_FOE_LINES[line][1]}` }
     return mat === 'tracks'
