@@ -45,3 +45,15 @@ test.each<[name: string, map: string, flag: string, hint: string, places: [numbe
     expect([game.player, game.actable()]).toMatchObject([{ x, y }, { def: { hint } }])
   }
 })
+
+test('whoever stands behind a counter is spoken to from anywhere before it', () => {
+  const game = new Game({ seed: 1 })
+  game.loadMap('lf_haven', null, { silent: true })
+  const whom = [42, 44, 47, 48].map((x) => {
+    game.placePlayer(x, 19)
+    game.player.dir = 'up'
+    const ent = game.actable()
+    return ent?.kind === 'npc' && ent.def.who
+  })
+  expect(whom).toEqual(['taiplo', 'taiplo', 'taiplo', false])
+})

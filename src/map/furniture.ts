@@ -1,4 +1,5 @@
-// A thing of several tiles answers from every side: the hero acts on whatever the piece ahead is there for.
+// A thing of several tiles answers from every side: the hero acts on whatever the piece ahead is there for, or speaks to whoever
+// stands behind it.
 import { wrap } from '../core/extend.ts'
 import type { FieldEnt } from '../world/field.ts'
 import { Game } from '../world/game.ts'
@@ -18,6 +19,9 @@ function pieceAt(game: Game, { x, y }: Tile): DecorPlacement | undefined {
   return piece
 }
 
+/** One speaks across a desk, not across a stove as large as a house. */
+const DEPTH = 2
+
 const isThing = (ent: FieldEnt): boolean => ent.kind === 'prop' || (ent.kind === 'npc' && !!ent.def.ghost)
 
 wrap(
@@ -30,7 +34,14 @@ wrap(
       if (ahead || !this.blocked(front.x, front.y)) return ahead
       const piece = pieceAt(this, front)
       if (!piece) return null
-      const things = this.map.ents.filter((ent) => isThing(ent) && this.visible(ent) && pieceAt(this, ent) === piece)
+      const [dx, dy] = [front.x - this.player.x, front.y - this.player.y]
+      const isBehind = (ent: FieldEnt): boolean => {
+        const depth = (ent.x - front.x) * dx + (ent.y - front.y) * dy
+        return ent.kind === 'npc' && depth > 0 && depth <= DEPTH && pieceAt(this, { x: ent.x - dx, y: ent.y - dy }) === piece
+      }
+      const things = this.map.ents.filter(
+        (ent) => this.visible(ent) && (isThing(ent) ? pieceAt(this, ent) === piece : isBehind(ent)),
+      )
       const far = ({ x, y }: Tile): number => Math.abs(x - front.x) + Math.abs(y - front.y)
       return things.sort((a, b) => far(a) - far(b))[0] ?? null
     },

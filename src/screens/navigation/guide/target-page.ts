@@ -188,9 +188,11 @@ const page = extend(UI, {
   guideGoButton(_c: Context, right: number, y: number, item: TargetItem, on: boolean): void {
     const { row } = item
     if (!row && !(item.type === 'need' && item.supply)) return
-    const label = !row ? '▶ Снабжение' : this.guideItemQuick(item) ? '▶ Быстро' : '▶ Войти'
+    const quick = this.guideItemQuick(item)
+    const label = !row ? '▶ Снабжение' : quick ? '▶ Быстро' : '▶ Войти'
     const w = row ? 64 : 86
-    goButton(this, { x: right - w, y, w, h: 18 }, label, { on, open: row?.open }, () => this.guideItemGo(item))
+    const open = !row || (row.open && (quick || !this.game!.guideFirst(this.game!.guideSite(row.kind, row.id))))
+    goButton(this, { x: right - w, y, w, h: 18 }, label, { on, open }, () => this.guideItemGo(item))
   },
 
   guideItemGo(item: TargetItem): void {

@@ -235,8 +235,10 @@ export function drawDomain(ui: UI, c: Context, screen: DomainScreen, calyx: Caly
   }
   const pay = ui.domainPay(domain, tier, n)
   const label = preview ? 'Войти' : 'Начать испытание'
-  ui.domainStartButton(c, R.x, 342, R.w, 32, pay.need, open && (pay.ok || preview), screen.start, label)
-  const note = open ? visitNote(kind, n, pay) : whyClosed(calyx)
-  ui.text(note, MIDDLE, 380, { size: 10, align: 'center', col: open && pay.ok ? C.sub : C.bad })
+  const first = preview && open ? game.guideFirst(game.guideSite('calyx', domain)) : undefined
+  ui.domainStartButton(c, R.x, 342, R.w, 32, pay.need, open && !first && (pay.ok || preview), screen.start, label)
+  const way = first && t(`Сначала дойдите: ${first}`, `Reach first: ${first}`)
+  const note = way || (open ? visitNote(kind, n, pay) : whyClosed(calyx))
+  ui.text(note, MIDDLE, 380, { size: 10, align: 'center', col: open && pay.ok && !first ? C.sub : C.bad })
   if (top) ui.domainHints(hintsOf(screen, kind, coupons > 0), 440)
 }

@@ -9,6 +9,14 @@ const SNOW = `${RUNNING} queklim_arrive brigevro pc_cabins_quainyk_key`
 export default {
   'train-parlor': at('express', 10, 9, AFTER),
   'train-parlor-right': at('express', 29, 9, RUNNING),
+  'train-parlor-rail': {
+    show(ui) {
+      at('express', 20, 5, SNOW, 'right').show(ui)
+      ui.game!.setQuest('grethax_q1', 'lablun')
+      ui.game!.loadMap('express', 'v', { silent: true })
+    },
+    play: '4',
+  },
   'train-parlor-snow': at('express', 19, 9, SNOW),
   'train-archive': at('express_cabin', 8, 8, RUNNING),
   'train-cabins': at('express_cabin', 18, 10, SNOW, 'up'),
