@@ -82,7 +82,7 @@ const most = paths.length ? 1000 : 40
 const list =
   left.slice(0, most).join('\n') + (left.length > most ? `\n… ${left.length} in all: name a folder to see its own` : '')
 tell('English texts', list)
-tell('One English for each text', await (await import('./check/meanings.mjs')).twoMeanings())
+tell('One English for each text', await (await import('./check/meanings.mjs')).twoMeanings(sources('src')))
 tell('One name for each thing', await otherNames())
 
 process.exitCode = failed ? 1 : 0

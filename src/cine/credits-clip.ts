@@ -95,7 +95,7 @@ const clips = extend(UI, {
     const [name, role] = entry.cards[card]
     c.save()
     c.globalAlpha = Math.min(1, (t - entry.cuts[card]) / 0.6)
-    const shown = name === '@' ? (this.game?.state.name ?? '') : name
+    const shown = name === '@' ? (this.game?.heroName() ?? '') : name
     this.text(shown, W / 2, HGT - BAND + 10, { size: 15, bold: true, serif: true, align: 'center', col: '#ffffff' })
     this.text(role, W / 2, HGT - BAND + 32, { size: 11, align: 'center', col: '#b8c8f0' })
     c.restore()

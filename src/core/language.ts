@@ -1,9 +1,9 @@
 // The language of the game. Russian is the source; English is looked up when a text is shown.
 import { translated } from './english/record.ts'
-import { tr } from './english/translate.ts'
+import { asWritten, tr } from './english/translate.ts'
 
 export { objAlt } from './english/objectives.ts'
-export { tr }
+export { asWritten, tr }
 
 export type Lang = 'ru' | 'en'
 

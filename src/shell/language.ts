@@ -21,7 +21,7 @@ const language = extend(UI, {
     this.toasts = this.toasts.filter(({ text }) => english && !/[а-яё]/i.test(text))
     if (game) game.bark = null
     const hero = game?.battle?.allies.find(({ key }) => key === 'grobrax')
-    if (game && hero) hero.name = game.state.name
+    if (game && hero) hero.name = game.heroName()
     this.bt?.conditions.clear()
     this.changed()
   },

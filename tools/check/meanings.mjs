@@ -42,13 +42,33 @@ function place({ file, ru, en }) {
   return `  ${file}${at < 0 ? '' : `:${at + 1}`}  ${JSON.stringify(ru)}: ${JSON.stringify(en)}`
 }
 
+/** An English that breaks off: "Ladder to". */
+const BREAKS_OFF = /(?:^| )(?:an?|and|are|at|by|for|from|in|into|is|of|the|to|under|with)$/i
+const GOES_ON = / (?:в|для|за|из|к|на|от|по|под|с|у)$/i
+
+/** The entries that translate a piece of one text although it is a text of its own elsewhere. `codes` are the sources. */
+export function findPieces(entries, codes) {
+  return entries.filter(({ ru, en }) => {
+    if (!BREAKS_OFF.test(en) || GOES_ON.test(ru)) return false
+    const literal = `'${ru}'`
+    return codes.filter((code) => code.replaceAll(`t(${literal}`, '').includes(literal)).length > 1
+  })
+}
+
 /** What is wrong in the game's dictionaries, or nothing. */
-export async function twoMeanings() {
+export async function twoMeanings(files) {
   const { entries, enter } = await loadEnglish()
   const told = findClashes(entries, enter).flatMap(({ text, first, second }) => [
     JSON.stringify(text),
     place(first),
     place(second),
   ])
-  return told.length ? [...told, WAY_OUT].join('\n') : ''
+  if (told.length) told.push(WAY_OUT)
+  const pieces = findPieces(
+    entries,
+    files.map((file) => readFileSync(file, 'utf8')),
+  )
+  if (pieces.length)
+    told.push(...pieces.map(place), 'A piece of a text has no entry under a word that stands elsewhere by itself.')
+  return told.join('\n')
 }

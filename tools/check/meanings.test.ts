@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { enter } from '../../src/core/english/record.ts'
-import { findClashes } from './meanings.mjs'
+import { findClashes, findPieces } from './meanings.mjs'
 
 /** Entries are written "Russian = English". */
 function clashes(lines: string[]): string[] {
@@ -26,4 +26,14 @@ test.each([
   ['a singular beside a written template', ['1 х. = 1 turn', '{0} х. = {0} turns']],
 ])('one meaning: %s', (_, lines) => {
   expect(clashes(lines)).toEqual([])
+})
+
+test('a piece of a text has no entry under a word that stands elsewhere by itself', () => {
+  const entries = [
+    { ru: 'Лестница', en: 'Ladder to' },
+    { ru: 'Посох на', en: 'Staff for' },
+    { ru: 'Слабости', en: 'Weak to' },
+  ]
+  const codes = ["title: ['Лестница', 'до полки']", "hint: 'Лестница'", "['Посох на', 'Слабости']", "t('Слабости', 'Weak to')"]
+  expect(findPieces(entries, codes)).toEqual([entries[0]])
 })

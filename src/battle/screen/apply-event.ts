@@ -2,6 +2,8 @@
 
 import { BREAK_EFFECT, ELEMENTS, type ElementId } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'
+import { fmt } from '../../core/format.ts'
+import { clamp } from '../../core/math.ts'
 import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
 import type { BattleEvent, EventKind } from '../events.ts'
@@ -10,12 +12,25 @@ import { say, shakeAtLeast, shout } from './cues.ts'
 import { Films } from './films.ts'
 import { MOOD_COL, MOOD_NAME } from './marks.ts'
 import { EVENT_EFFECTS, type EventEffect, ON_SCREEN, showEvents } from './on-screen.ts'
-import { stageChanged } from './state.ts'
+import { type FloatText, stageChanged } from './state.ts'
 
 /** Seconds that a rising text lives. */
 const FLOAT_TIME = 1.1
-/** How far down the texts of one unit may pile up before they start at the top again. */
+/** How far a text may move away from where the others rise. */
 const LONGEST_PILE = 56
+/** A foe's bars and tags, and the way that a text rises towards them. */
+const UNDER_BARS = 44
+
+const NUMBER = /\d+(?:[\s,]\d{3})*/
+const GAIN = /(?<=\+)\d+(?:[\s,]\d{3})*(?![%\d])/
+
+const worth = (digits = ''): number => Number(digits.replace(/\D/g, ''))
+
+/** What is shown when a unit is told the same again: gains add up, and of other numbers the newest holds. A blow stands alone. */
+export function toldOnce(before: string, now: string): string | undefined {
+  if (/^!?\d+$/.test(now) || before.replace(NUMBER, '#') !== now.replace(NUMBER, '#')) return
+  return now.replace(GAIN, (more) => fmt(worth(GAIN.exec(before)?.[0]) + worth(more)))
+}
 
 const colourOf = (e: ElementId | null | undefined): string | undefined => (e ? ELEMENTS[e]?.col : undefined)
 
@@ -225,17 +240,32 @@ const events = extend(UI, {
       this.saihyEvent(e)
   },
 
-  /** Lets a text rise over a unit. */
+  /** Lets a text rise over a unit, in a place that no other text takes up. */
   floatAt(u: BattleUnit, text: string, col: string, size = 14, rainbow = false): void {
     const { bt } = this
     if (!bt) return
+    for (const old of bt.floats) {
+      const sum = old.u === u ? toldOnce(old.text, text) : undefined
+      if (sum === undefined) continue
+      text = sum
+      bt.floats = bt.floats.filter((float) => float !== old)
+    }
+    const w = this.measure(text, size, true)
     const { x, y } = this.unitPos(u)
-    const top = y - 10
-    // Stands under what has just risen from there, not on it.
-    const last = bt.floats.findLast((float) => float.u === u)
-    const under = last ? last.y + last.size + 1 : top
-    const at = { x: x - 15 + 30 * Math.random(), y: under > top && under < top + LONGEST_PILE ? under : top }
-    bt.floats.push({ ...at, u, text, col, size, t: FLOAT_TIME, rainbow })
+    const middle = clamp(x - 15 + 30 * Math.random(), this.left + w / 2 + 2, this.right - w / 2 - 2)
+    const foe = this.enemyLayout().get(u)
+    const top = foe ? Math.max(y - 10, foe.y - foe.s + UNDER_BARS) : y - 10
+    // Under a hero's card lie the name and the health.
+    const way = u.side === 'ally' && !this.wide() ? -1 : 1
+    const inTheWay = (float: FloatText, at: number): boolean =>
+      Math.abs(float.x - middle) < (float.w + w) / 2 && float.y <= at + size && at <= float.y + float.size
+    let moved = 0
+    while (moved <= LONGEST_PILE && bt.floats.some((float) => inTheWay(float, top + way * moved))) moved += 2
+    if (moved > LONGEST_PILE) {
+      moved = 0
+      bt.floats = bt.floats.filter((float) => !inTheWay(float, top))
+    }
+    bt.floats.push({ x: middle, y: top + way * moved, w, u, text, col, size, t: FLOAT_TIME, rainbow })
   },
 
   /** Sparks that fly off a unit, in turn of each colour. */

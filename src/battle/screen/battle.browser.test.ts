@@ -267,6 +267,20 @@ function written(): string[] {
   return texts
 }
 
+test('a unit is told the same once, with its sum, and no text lies on another', () => {
+  fight(['grobrax', 'dashas'], { enemies: ['reaver', 'reaver'] })(ui)
+  const [foe, other] = ui.game!.battle!.enemies
+  for (const text of ['+990', 'Щит 40', '120', 'Вызов', '120', '+20', 'Щит 70', 'Вызов']) ui.floatAt(foe, text, '#fff', 9)
+  ui.floatAt(other, '+5', '#fff')
+  expect(ui.bt!.floats.map(({ text }) => text)).toEqual(['120', '120', '+1 010', 'Щит 70', 'Вызов', '+5'])
+  for (let i = 0; i < 30; i++) ui.floatAt(i % 2 ? foe : other, `Стойкость восстановлена ${'!'.repeat(i)}`, '#fff', 10)
+  const boxes = ui.bt!.floats.map(({ x, y, w, size }) => ({ left: x - w / 2, right: x + w / 2, top: y, foot: y + size }))
+  const clashes = boxes.filter((a, i) =>
+    boxes.some((b, k) => k > i && a.left < b.right && b.left < a.right && a.top < b.foot && b.top < a.foot),
+  )
+  expect(clashes).toEqual([])
+})
+
 test("the enemy's turn is announced while a foe acts, and not while the party does", () => {
   // Not met on the field: a critical first strike would fell it before it ever acts.
   fight(['grobrax', 'dashas'], { enemies: ['reaver'] }, 15, ({ game }) => {

@@ -105,6 +105,14 @@ export default {
     }),
     play: '2.5 Enter 0.55',
   },
+  /** Shields, gifts and blows come at the highest speed. */
+  'battle-fast': {
+    show: fight(['flyhusi', 'dashas', 'gladryn', 'skofyblak'], { enemies: FIVE, bg: 'city' }, 40, (ui) => {
+      ui.options.battleSpeed = 3
+      for (const foe of ui.game!.battle!.enemies) foe.hp = foe.maxHp = 1e5
+    }),
+    play: '2 KeyV 5',
+  },
   'battle-waves': {
     show: fight(PARTY, { waves: [['reaver:1'], ['derizo:1', 'derizo:1', 'derizo:1']], bg: 'sim' }, 40),
     play: '2.5 Enter 0.55',

@@ -11,7 +11,7 @@ export interface BannerStar {
   /** Event title of a character banner; takes the place of the banner's name. */
   name?: string
   /** The title in two lines. */
-  title: [string, string]
+  title: string
   /** Featured four-star rewards: character ids, or `cone:` and a cone id. */
   four: string[]
   /** Featured cone of a cone banner. */

@@ -1,6 +1,6 @@
 import { afterAll, expect, test } from 'vitest'
 import { addEnDict, addEnPatterns, EN, takeUpEnglish, translated } from './record.ts'
-import { tr } from './translate.ts'
+import { asWritten, tr } from './translate.ts'
 
 takeUpEnglish()
 const before = { ...EN, DICT: new Map(EN.DICT), TPL: new Map(EN.TPL), PATTERNS: [...EN.PATTERNS] }
@@ -37,6 +37,7 @@ test.each([
   ['  Сталь \t', '  Steel \t'],
   ['Она держит пробу', 'She holds the trial'],
   ['сталь', 'steel'],
+  ['Сталь: проба ×2, Сталь ×12', 'Steel: trial ×2, Steel ×12'],
   ['Проба', 'Trial'],
   ['сила пробы', 'ATK of trial'],
   ['«Сталь»', '"Steel"'],
@@ -73,4 +74,9 @@ test('a full cache is emptied before the next new text', () => {
   for (let i = 0; i <= 25_000; i++) translated.set(`т${i}`, '')
   expect(tr(' Сталь')).toBe(' Steel')
   expect(translated.size).toBe(1)
+})
+
+test("a player's name stays as it was written, alone and in a text", () => {
+  const name = asWritten('Сталь')
+  expect([tr(name), tr(`«${name}»`)].map((text) => text.replaceAll('\u2060', ''))).toEqual(['Сталь', '"Сталь"'])
 })

@@ -8,7 +8,15 @@ const CYRILLIC = /[\u0400-\u04ff]/
 /** Keeps a number with its noun; no entry is written with it. */
 const NO_BREAK = '\u00a0'
 
-export const hasCyrillic = (text: string): boolean => CYRILLIC.test(text)
+/** Stands around a player's own words and is never seen. */
+const AS_WRITTEN = '\u2060'
+const WRITTEN = /\u2060[^\u2060]*\u2060/g
+
+/** Whether the game's own words in it are Russian. */
+export const hasCyrillic = (text: string): boolean => CYRILLIC.test(text.includes(AS_WRITTEN) ? text.replace(WRITTEN, '') : text)
+
+/** What a player wrote. It keeps its letters wherever it is shown, although they may make a word that the game translates. */
+export const asWritten = (text: string): string => (CYRILLIC.test(text) ? AS_WRITTEN + text + AS_WRITTEN : text)
 
 /** Translates a text. A repeated text costs one look-up. What no rule knows stays Russian. */
 export function tr(value: unknown): string {
@@ -16,6 +24,7 @@ export function tr(value: unknown): string {
   takeUpEnglish()
   const known = translated.get(value)
   if (known !== undefined) return known
+  if (value[0] === AS_WRITTEN && /^.[^\u2060]*.?$/.test(value)) return value
   if (!CYRILLIC.test(value)) return EN.DICT.get(value) ?? value
   const result = EN.DICT.get(value) ?? (value.includes('\n') ? value.split('\n').map(tr).join('\n') : undefined)
   if (result !== undefined) {
@@ -96,6 +105,11 @@ function afterLead(text: string): string | undefined {
   return parts ? clean(parts[1] + tr(parts[2])) : undefined
 }
 
+function beforeCount(text: string): string | undefined {
+  const parts = /^(.+)( ×\d+)$/.exec(text)
+  return parts ? clean(tr(parts[1]) + parts[2]) : undefined
+}
+
 function byPattern(patterns: readonly EnglishPattern[], text: string): string | undefined {
   for (const [expression, by, must] of patterns) {
     if (must && !text.includes(must)) continue
@@ -163,6 +177,7 @@ const RULES: readonly Rule[] = [
   (text) => fromTemplate(EN.TPL, text),
   wrapped,
   afterLead,
+  beforeCount,
   (text) => byPattern(EN.PATTERNS, text),
   (text) => byPattern(EN.FALLBACKS, text),
   sentences,

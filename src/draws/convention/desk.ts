@@ -40,7 +40,7 @@ function drawForm(ui: UI, c: Context, x: number, y: number): void {
   stripes(c, x, y, 196, 8)
   rect(c, PHOTO_GROUND, x + 10, y + 18, 48, 48)
   portrait(ui, c, '@', x + 10, y + 18, 48)
-  ui.text(ui.fitText(ui.game?.state.name ?? '', 14, 120, true), x + 68, y + 22, { size: 14, bold: true, col: INK, shadow: false })
+  ui.text(ui.fitText(ui.game?.heroName() ?? '', 14, 120, true), x + 68, y + 22, { size: 14, bold: true, col: INK, shadow: false })
   rect(c, 'rgba(42, 36, 48, 0.3)', x + 68, y + 41, 118, 1)
   ui.text('Участник Тромито', x + 68, y + 47, { size: 10, col: INK, shadow: false })
   // A bar code.

@@ -13,7 +13,7 @@ import { TUNING } from '../../core/tuning.ts'
 import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
 import type { ResolvedBanner } from '../../world/draws/banners.ts'
-import { drawTitle, PALE_GOLD, paragraph, portrait, still, titleSize } from '../pages/kit.ts'
+import { drawTitle, PALE_GOLD, paragraph, portrait, still, titleLines, titleSize } from '../pages/kit.ts'
 import type { Choose } from '../screen/families.ts'
 import { coneOf, type Odds, quoted } from '../screen/terms.ts'
 import { INK, PAPER, PHOTO_GROUND, PINK, STAMP_RED, stripes, TRUSS } from './hall.ts'
@@ -44,9 +44,9 @@ function programme({ star = '', cone, rate5 = TUNING.rate5 }: ResolvedBanner, { 
 }
 
 const papers = extend(UI, {
-  conPlate(c: Context, x: number, y: number, w: number, { star = '', cone, title }: ResolvedBanner): void {
+  conPlate(c: Context, x: number, y: number, w: number, { star = '', cone, title = '' }: ResolvedBanner): void {
     const { name, fullName = name, elem, path } = CHARS[star]
-    const [left, lines] = [x + 9, title ?? []]
+    const [left, lines] = [x + 9, titleLines(title)]
     rect(c, PANEL, x, y, w, 92)
     rect(c, COL[star], x, y, 3, 92)
     drawTitle(this, lines, left, y + 8, titleSize(this, lines, w - 14, 16))
@@ -112,7 +112,7 @@ const papers = extend(UI, {
     rect(c, '#b8bcd0', x + 38, y - 7, 10, 11)
     rect(c, PHOTO_GROUND, x + 5, y + 13, 30, 30)
     portrait(this, c, '@', x + 5, y + 13, 30)
-    this.text(this.fitText(this.game?.state.name ?? '', 10, 44, true), x + 39, y + 16, { ...PRINTED, size: 10, bold: true })
+    this.text(this.fitText(this.game?.heroName() ?? '', 10, 44, true), x + 39, y + 16, { ...PRINTED, size: 10, bold: true })
     this.text('Тромито', x + 39, y + 30, { ...PRINTED, size: 9 })
     rect(c, sure ? RARITY[5] : LANYARD, x, y + 50, 86, 16)
     const band = { size: 9, bold: true, align: 'center', col: sure ? INK : '#fff', shadow: false } as const

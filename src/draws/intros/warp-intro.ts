@@ -128,11 +128,11 @@ export function overlay(ui: UI, c: Context, result: IntroResult, time: number, g
   const a = seg(time, 0.5, 0.8) * (1 - seg(time, 1, 1.15))
   if (!path || a <= 0) return
   const cream = '#fff4d8'
+  const spaced = { bold: true, align: 'center', apart: 4 } as const
   c.save()
   c.globalAlpha *= a
-  c.letterSpacing = '4px'
-  ui.text(t('Путь', 'Path').toUpperCase(), W / 2 + 2, 310, { size: 11, bold: true, align: 'center', col: light(col, 0.45) })
-  ui.text(PATHS[path].name.toUpperCase(), W / 2 + 2, 326, { size: 22, bold: true, serif: true, align: 'center', col: cream })
+  ui.text(t('Путь', 'Path').toUpperCase(), W / 2 + 2, 310, { ...spaced, size: 11, col: light(col, 0.45) })
+  ui.text(PATHS[path].name.toUpperCase(), W / 2 + 2, 326, { ...spaced, size: 22, serif: true, col: cream })
   rect(c, rgba(col, 0.8), W / 2 - 120, 360, 240, 1)
   for (const side of [-1, 1]) ui.diamond(W / 2 + 120 * side, 360.5, 3, col)
   ui.diamond(W / 2, 360.5, 4, cream)

@@ -12,7 +12,7 @@ import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
-import { isWide, paragraph, standHero, still, within } from '../pages/kit.ts'
+import { isWide, paragraph, standHero, still, titleLines, within } from '../pages/kit.ts'
 import type { BannerBox, Choose } from '../screen/families.ts'
 import { BACKDROPS, drawRig, heroineX, paintGlass, paintSky, styleOf } from './backdrop.ts'
 
@@ -36,7 +36,7 @@ function paintColumn(ui: UI, g: Context, box: BannerBox, hero: string, { eid, su
   const stars = (top: number): void => ui.text('★★★★★', right, top, { size: 10, align: 'right', col: RARITY[5] })
   const small = { size: 10, col: style.sub }
   ui.text('ЗАКРЫТЫЙ ТЕСТ · Klusaihax', x, y + 16, { size: 10, bold: true, col: style.mark })
-  title.forEach((line, i) => {
+  titleLines(title).forEach((line, i) => {
     ui.text(line, x, y + 34 + 26 * i, { size: 22 - 2 * i, bold: true, serif: true, col: style.title })
   })
   for (const rule of [90, 186]) rect(g, rgba(style.mark, 0.35), x, y + rule, right - x, 1)

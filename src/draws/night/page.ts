@@ -13,7 +13,7 @@ import { hash } from '../../core/math.ts'
 import { percent } from '../../core/trace-texts.ts'
 import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
-import { isWide, medallion, paragraph, portrait, standHero, still, titleSize, within } from '../pages/kit.ts'
+import { isWide, medallion, paragraph, portrait, standHero, still, titleLines, titleSize, within } from '../pages/kit.ts'
 import { type BannerBox, type Choose, FAMILIES } from '../screen/families.ts'
 import { type Odds, oddsOf, quoted } from '../screen/terms.ts'
 import { arcanaName } from './arcana.ts'
@@ -110,8 +110,9 @@ function paintColumn(ui: UI, g: Context, page: Page, { bx, by, bw, bh }: BannerB
     rect(g, on ? HIGHLIGHT_BLUE : 'rgba(20, 24, 60, 0.85)', left, top + 12, at.tab, 16)
     ui.text(label, left + at.tab / 2, top + 15, { size: 9, bold: on, align: 'center', col: on ? '#fff' : C.sub, shadow: false })
   })
-  const size = titleSize(ui, star.title, w, 22, 11)
-  star.title.forEach((line, i) => {
+  const lines = titleLines(star.title)
+  const size = titleSize(ui, lines, w, 22, 11)
+  lines.forEach((line, i) => {
     ui.text(line, x, top + 36 + i * (size + 4), { size, bold: true, serif: true, col: CARD_CREAM })
   })
   const { name, fullName = name, elem, path } = CHARS[hero]

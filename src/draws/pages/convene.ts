@@ -23,6 +23,7 @@ import {
   sceneAndColumn,
   standHero,
   still,
+  titleLines,
   titleSize,
   within,
 } from './kit.ts'
@@ -52,7 +53,8 @@ function paintColumn(ui: UI, box: BannerBox, ban: string, id: string, { title, c
   const { by } = box
   nameTag(ui, BANNERS[ban].name, x, by + 34, w - 28, '#a01c38')
   ui.keycap(x + w - ui.keycapWidth('Tab') - 2, by + 34, 'Tab')
-  drawTitle(ui, title, x, by + 54, titleSize(ui, title, w, 18))
+  const lines = titleLines(title)
+  drawTitle(ui, lines, x, by + 54, titleSize(ui, lines, w, 18))
   if (cone) featuredCone(ui, CONES[cone].name, CONES[cone].path, x, by + 102, w)
   else featuredHero(ui, id, x, by + 102)
   four.forEach((pick, i) => {

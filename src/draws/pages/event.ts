@@ -15,7 +15,18 @@ import { UI } from '../../shell/ui.ts'
 import { type BannerBox, type Choose, FAMILIES } from '../screen/families.ts'
 import { coneOf, rewardName, rulesOf } from '../screen/terms.ts'
 import { EV_STYLE, type EventStyle } from './event-looks.ts'
-import { isWide, paragraph, pathAndElement, portrait, standLook, still, titleSize, WARM_WHITE, within } from './kit.ts'
+import {
+  isWide,
+  paragraph,
+  pathAndElement,
+  portrait,
+  standLook,
+  still,
+  titleLines,
+  titleSize,
+  WARM_WHITE,
+  within,
+} from './kit.ts'
 import type { ChannelRows } from './picker.ts'
 
 const EV_CHANNELS: ChannelRows = [
@@ -63,7 +74,7 @@ function paintHead(ui: UI, g: Context, { column, star, style, x, w }: Page, most
   shade.addColorStop(1, 'rgba(4, 4, 14, 0)')
   g.fillStyle = shade
   g.fillRect(bx, by, bw, bh)
-  star.title.forEach((line, i) => {
+  titleLines(star.title).forEach((line, i) => {
     const size = titleSize(ui, [line], w + 10, i ? 22 : most)
     ui.text(line, x, by + 40 + i * (most + 4), { size, bold: true, serif: true, col: style.title })
   })

@@ -26,6 +26,7 @@ import {
   sceneAndColumn,
   still,
   stroke,
+  titleLines,
   titleSize,
   within,
 } from './kit.ts'
@@ -44,7 +45,8 @@ function paintColumn(ui: UI, box: BannerBox, ban: string, { id, star }: GuildSce
   const { title, cone, four } = star
   const [hero, fourStar] = [inLang(CHARS[id].name), rewardName(four[0])]
   nameTag(ui, BANNERS[ban].name, x, by + 14, w, cone ? '#6c38a8' : '#b02c28')
-  drawTitle(ui, title, x, by + 34, titleSize(ui, title, w, 18))
+  const lines = titleLines(title)
+  drawTitle(ui, lines, x, by + 34, titleSize(ui, lines, w, 18))
   if (cone) featuredCone(ui, t(`${hero}: фирменный`, `${hero}: signature`), CONES[cone].path, x, by + 84, w)
   else featuredHero(ui, id, x, by + 84)
   const label = `${cone ? quoted(fourStar) : fourStar} · 4★`

@@ -167,6 +167,9 @@ export function paragraph(ui: UI, text: string, x: number, y: number, w: number,
   return y + lines.length * step
 }
 
+/** The two lines of a banner's title. */
+export const titleLines = (title: string): string[] => inLang(title).split('\n')
+
 /** The largest size up to `most` at which all lines of a title fit. */
 export function titleSize(ui: UI, lines: readonly string[], w: number, most: number, least = 10): number {
   let size = most

@@ -26,6 +26,7 @@ import {
   portrait,
   standHero,
   still,
+  titleLines,
   titleSize,
   turned,
 } from './kit.ts'
@@ -98,8 +99,9 @@ function paintColumn(ui: UI, g: Context, { bx, by, grid, ban, id, star }: Page):
   const hero = CHARS[id]
   const cone = star.cone ? CONES[star.cone] : undefined
   nameTag(ui, BANNERS[ban].name, x, by + 16, w, YELLOW, PRINT)
-  const fitting = titleSize(ui, star.title, w, 20)
-  drawTitle(ui, star.title, x, by + 36, fitting === 20 ? 20 : Math.min(16, fitting))
+  const lines = titleLines(star.title)
+  const fitting = titleSize(ui, lines, w, 20)
+  drawTitle(ui, lines, x, by + 36, fitting === 20 ? 20 : Math.min(16, fitting))
   ui.rankBadge(x + 1, by + 87, 5)
   const name = cone?.name ?? hero.fullName ?? hero.name
   ui.text(ui.fitText(name, 11, w - 20, true), x + 20, by + 89, { size: 11, bold: true, col: PALE_GOLD })

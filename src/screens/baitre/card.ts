@@ -36,10 +36,10 @@ function drawPaper(ui: UI, c: Context): void {
 
 function drawHolder(ui: UI, c: Context, game: Game): void {
   const { x, y, w } = BOX
-  const { name, roster } = game.state
+  const { roster } = game.state
   rect(c, BLUE, x + 16, y + 46, 96, 96)
   Gfx.drawPortrait(c, lookOf(game.kitOf('grobrax'), game), x + 18, y + 48, 92)
-  ui.text(name, x + 128, y + 46, ink(16, LEATHER, { bold: true, serif: true }))
+  ui.text(game.heroName(), x + 128, y + 46, ink(16, LEATHER, { bold: true, serif: true }))
   const level = roster.grobrax.lvl
   ui.text(
     t(`Класс: искатель приключений · ур. ${level}`, `Class: adventurer · Lv. ${level}`),

@@ -32,7 +32,7 @@ const cards = extend(UI, {
   /** The display name of a roster hero; a long one is cut to its first word. */
   shortName(key: string): string {
     const game = this.game
-    if (key === 'grobrax' || key === '@') return game?.state.name ?? ''
+    if (key === 'grobrax' || key === '@') return game?.heroName() ?? ''
     const name = CHARS[game?.kitOf(key) ?? key]?.name ?? key
     // An abbreviated title is not a name.
     return name.length > 11 ? (name.split(' ').find((word) => !word.endsWith('.')) ?? name) : name

@@ -102,7 +102,7 @@ const mainMenu = extend(UI, {
     c.fillRect(this.left, 60, 318 - this.left, HGT - 60)
     this.platform(c, 160, 452, 92)
     Gfx.drawFigure(c, lookOf(kit, game), 160, 456, 3)
-    const shown = kit.startsWith('grobrax') ? game.state.name : name
+    const shown = kit.startsWith('grobrax') ? game.heroName() : name
     this.text(shown, 20, 20, { size: 20, bold: true, serif: true, col: C.gold })
     Gfx.pathIcon(c, path, 20, 46, 14)
     this.text(`${PATHS[path].name} · лидер команды`, 38, 47, { size: 11, col: C.sub })

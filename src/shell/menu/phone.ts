@@ -82,7 +82,7 @@ const phone = extend(UI, {
   drawPhoneHead(c: Context): void {
     const game = this.game!
     const { x, y, w } = BODY
-    const { name, party, tl = { lvl: 1, exp: 0 } } = game.state
+    const { party, tl = { lvl: 1, exp: 0 } } = game.state
     this.text(`UID ${this.profileUid()}`, x + 12, y + 10, { size: 10, col: C.sub })
     this.netBars(c, x + w - 58, y + 18)
     this.drawBattery(c, x + w - 32, y + 11)
@@ -90,7 +90,12 @@ const phone = extend(UI, {
     const kit = game.kitOf(party[0])
     this.portraitCard(c, lookOf(kit, game), x + 12, y + 28, 52, { elem: CHARS[kit].elem })
     this.hit(x + 12, y + 28, 52, 52, () => this.openProfile())
-    this.text(this.clip(name, w - 74 - 50, 17, true, true), x + 74, y + 30, { size: 17, bold: true, serif: true, col: C.gold })
+    this.text(this.clip(game.heroName(), w - 74 - 50, 17, true, true), x + 74, y + 30, {
+      size: 17,
+      bold: true,
+      serif: true,
+      col: C.gold,
+    })
     this.phoneDots(c, x + w - 44, y + 30)
     this.text(`Уровень равновесия ${game.equilibriumLevel()}`, x + 74, y + 52, { size: 11 })
     this.phoneSign(c, x, y, w)

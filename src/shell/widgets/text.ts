@@ -15,6 +15,8 @@ export interface TextStyle {
   col?: string
   /** On unless false. */
   shadow?: boolean
+  /** The space between the letters; small ones have a little by themselves. */
+  apart?: number
 }
 
 /** A stretch of text that may be highlighted. */
@@ -32,6 +34,10 @@ export interface RichStyle extends TextStyle {
 
 const TEXT_SHADOW = 'rgba(0, 0, 0, 0.85)'
 
+/** Below this size letters run together on a stage of 640 pixels, unless they stand a little apart. */
+const SMALL = 10
+const APART = 0.3
+
 const shown = (text: string): string => keysNamed(text, isEn() ? tr(text) : text)
 
 /** Widths and wrapped texts are asked for again in every frame. */
@@ -47,9 +53,10 @@ const texts = extend(UI, {
   },
 
   /** Sets the font of the context, and names it. */
-  font(size: number, bold?: boolean, serif?: boolean): string {
+  font(size: number, bold?: boolean, serif?: boolean, apart?: number): string {
     const font = this.fontName(size, bold, serif)
     this.ctx.font = font
+    this.ctx.letterSpacing = `${apart ?? (this.textPx(size) < SMALL ? APART : 0)}px`
     return font
   },
 
@@ -61,7 +68,7 @@ const texts = extend(UI, {
   text(str: string, x: number, y: number, style: TextStyle = {}): void {
     const c = this.ctx
     const text = shown(str)
-    this.font(style.size ?? 12, style.bold, style.serif)
+    this.font(style.size ?? 12, style.bold, style.serif, style.apart)
     c.textAlign = style.align ?? 'left'
     c.textBaseline = 'top'
     if (style.shadow !== false) {
@@ -76,7 +83,7 @@ const texts = extend(UI, {
     const font = this.fontName(size, bold, serif)
     const text = shown(str)
     return widths.get(`${font}|${text}`, () => {
-      this.ctx.font = font
+      this.font(size, bold, serif)
       return this.ctx.measureText(text).width
     })
   },
@@ -86,7 +93,7 @@ const texts = extend(UI, {
     const text = shown(str)
     const font = this.fontName(size, bold, serif)
     return fitted.get(`…${font}|${maxW}|${text}`, () => {
-      this.ctx.font = font
+      this.font(size, bold, serif)
       const fits = (part: string): boolean => this.ctx.measureText(part).width <= maxW
       if (fits(text)) return text
       let length = text.length - 1
@@ -100,7 +107,7 @@ const texts = extend(UI, {
     const text = shown(str)
     const font = this.fontName(size, bold)
     return fitted.get(`${font}|${maxW}|${text}`, () => {
-      this.ctx.font = font
+      this.font(size, bold)
       let length = text.length
       while (length > 1 && this.ctx.measureText(text.slice(0, length)).width > maxW) length--
       return length < text.length ? `${text.slice(0, length - 1).trimEnd()}.` : text
@@ -112,7 +119,7 @@ const texts = extend(UI, {
     const text = shown(str)
     const font = this.fontName(size, bold, serif)
     return wrapped.get(`${font}|${maxW}|${text}`, () => {
-      this.ctx.font = font
+      this.font(size, bold, serif)
       const lines: string[] = []
       let line = ''
       for (const word of text.split(' ')) {
@@ -132,7 +139,7 @@ const texts = extend(UI, {
     const font = this.fontName(size)
     const key = `${font}|${maxW}|${parts.map(({ t, hot }) => (hot ? `\u0001${t}` : `\u0002${t}`)).join('')}`
     return richWrapped.get(key, () => {
-      this.ctx.font = font
+      this.font(size)
       const words: RichWord[] = [[]]
       for (const { t, hot } of parts) {
         t.split(' ').forEach((part, i) => {

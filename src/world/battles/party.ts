@@ -27,7 +27,7 @@ const battleParty = extend(Game, {
     return {
       key,
       charId: this.kitOf(key),
-      ...(key === 'grobrax' && { name: this.state.name }),
+      ...(key === 'grobrax' && { name: this.heroName() }),
       lvl,
       stats,
       hp: Math.min(hp ?? stats.hp, stats.hp),

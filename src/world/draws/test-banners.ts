@@ -2,7 +2,7 @@
 import { afterAll, beforeAll } from 'vitest'
 import { type BannerDef, type BannerStar, WARP_POOL } from '../../core/content/banners.ts'
 
-const star = (row: Partial<BannerStar> = {}): BannerStar => ({ title: ['', ''], four: ['t_four', 'cone:t_card4'], ...row })
+const star = (row: Partial<BannerStar> = {}): BannerStar => ({ title: '', four: ['t_four', 'cone:t_card4'], ...row })
 const banner = (row: Partial<BannerDef> = {}): BannerDef => ({ name: 'Прыжок', kind: '', pass: 't_pass', ...row })
 const heroes = banner({ stars: { t_star: star({ name: 'Звезда' }), t_other: star(), t_third: star() } })
 const cones = banner({ stars: { t_star: star({ cone: 't_sig' }), t_other: star({ cone: 't_sig2' }) } })

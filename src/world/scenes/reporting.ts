@@ -4,6 +4,7 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { SPEAKERS } from '../../core/content/speakers.ts'
 import { extend } from '../../core/extend.ts'
 import { bend } from '../../core/forms.ts'
+import { asWritten, isEn } from '../../core/language.ts'
 import { Game } from '../game.ts'
 import type { GameEvent } from '../script.ts'
 import { cond } from './conditions.ts'
@@ -35,9 +36,14 @@ const reporting = extend(Game, {
     }
   },
 
+  /** The name that the player chose, to be shown. */
+  heroName(): string {
+    return isEn() ? asWritten(this.state.name) : this.state.name
+  },
+
   /** Who speaks: the name that the player chose, that of the tables, or the id itself. */
   nameOfSpeaker(id: string): string {
-    if (HERO.has(id)) return this.state.name
+    if (HERO.has(id)) return this.heroName()
     return SPEAKERS[id]?.name ?? CHARS[id]?.name ?? id
   },
 

@@ -144,7 +144,7 @@ export const RULES: Rules = {
   },
   rate(game) {
     const names = game.state.party.map((key): ChoiceOption => {
-      const name = key === 'grobrax' ? game.state.name : CHARS[key]?.name
+      const name = key === 'grobrax' ? game.heroName() : CHARS[key]?.name
       return [name ?? key, `@rate:${key}`]
     })
     return ask(game, names, { title: 'Навести пистолет' })

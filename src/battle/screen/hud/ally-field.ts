@@ -20,6 +20,9 @@ const GAUGE = {
   icon: 5,
 } as const
 
+/** The plates of the nearer row begin beside whoever stands behind it. */
+const PAST_NEIGHBOUR = 20
+
 const allyField = extend(UI, {
   drawAlliesFieldWide(c: Context, battle: Battle): void {
     const party = battle.allies.map((u) => ({ u, spot: this.allySlotWide(u.idx) }))
@@ -93,7 +96,8 @@ const allyField = extend(UI, {
     const py = Math.round(spot.y - 6 * lunge)
     // Over the hair, which is the highest part of a person.
     const y = Math.round(py - 92 * spot.s - 22)
-    const x = Math.round(px - 32)
+    const aside = u.idx < 2 ? 0 : PAST_NEIGHBOUR
+    const x = Math.round(px - 32) + aside
     const fallen = this.hasFallen(u)
     const current = this.bt?.order?.cur === u && !fallen
     const aimed = this.aimedAt(battle, u)
@@ -126,7 +130,7 @@ const allyField = extend(UI, {
     own.badge?.(c, u, x + 75, y + 19, 4)
     if (tags && this.measure(tags, 8) > x + 80 - tx) this.tagStrip(c, tags, x - 22, y + 24, 106)
     else if (tags) this.text(tags, tx, y + 14, { size: 8, col: C.gold })
-    this.hit(px - 46, y - 6, 96, py - y + 16, () => this.clickAlly(u))
+    this.hit(px - 46, y - 6, 96 + aside, py - y + 16, () => this.clickAlly(u))
   },
 })
 

@@ -8,8 +8,8 @@ export const guestBanners = {
     pass: 'tape',
     search: true,
     stars: {
-      zyzeth: { name: 'Каверна закрыта', title: ['Каверна', 'закрыта'], four: ['tiboth', 'gamagyn', 'blainupan'] },
-      gladryn: { name: 'Смеяться через три', title: ['Смеяться', 'через три'], four: ['tiboth', 'gamagyn', 'blainupan'] },
+      zyzeth: { name: 'Каверна закрыта', title: 'Каверна\nзакрыта', four: ['tiboth', 'gamagyn', 'blainupan'] },
+      gladryn: { name: 'Смеяться через три', title: 'Смеяться\nчерез три', four: ['tiboth', 'gamagyn', 'blainupan'] },
     },
     extra4: ['dashas'],
   },
@@ -19,8 +19,8 @@ export const guestBanners = {
     pass: 'tape',
     search: true,
     stars: {
-      zyzeth: { title: ['Ворота', 'вежливости'], cone: 'shrine', four: ['cone:starlight', 'cone:vault', 'cone:battery'] },
-      gladryn: { title: ['Нить длиной', 'в смену'], cone: 'weaver', four: ['cone:starlight', 'cone:vault', 'cone:battery'] },
+      zyzeth: { title: 'Ворота\nвежливости', cone: 'shrine', four: ['cone:starlight', 'cone:vault', 'cone:battery'] },
+      gladryn: { title: 'Нить длиной\nв смену', cone: 'weaver', four: ['cone:starlight', 'cone:vault', 'cone:battery'] },
     },
   },
   conv: {
@@ -29,8 +29,8 @@ export const guestBanners = {
     pass: 'rtide',
     convene: true,
     stars: {
-      fytry: { name: 'Третий ряд кашляет', title: ['Третий ряд', 'кашляет'], four: ['brokefas', 'vaiho', 'kaiskyn'] },
-      scar: { name: 'Жили-были овцы', title: ['Жили-были', 'овцы'], four: ['queblik', 'hook', 'peretrain'] },
+      fytry: { name: 'Третий ряд кашляет', title: 'Третий ряд\nкашляет', four: ['brokefas', 'vaiho', 'kaiskyn'] },
+      scar: { name: 'Жили-были овцы', title: 'Жили-были\nовцы', four: ['queblik', 'hook', 'peretrain'] },
     },
   },
   forge: {
@@ -40,12 +40,12 @@ export const guestBanners = {
     convene: true,
     stars: {
       fytry: {
-        title: ['Оркестр вышел', 'на минуту'],
+        title: 'Оркестр вышел\nна минуту',
         cone: 'lethe',
         four: ['cone:masquerade', 'cone:memories', 'cone:goodnight'],
       },
       scar: {
-        title: ['Колыбельная', 'для семи овец'],
+        title: 'Колыбельная\nдля семи овец',
         cone: 'lullaby',
         four: ['cone:dripazhe', 'cone:swordplay', 'cone:geniuses'],
       },
@@ -59,19 +59,19 @@ export const guestBanners = {
     stars: {
       zibek: {
         name: 'Чудо было!',
-        title: ['Чудо', 'было!'],
+        title: 'Чудо\nбыло!',
         four: ['pugrigre'],
         poster: 'Требуется верующий. Плачу чудесами. Чудеса закончились, но они были!',
       },
       grorax: {
         name: 'Взрыв в день',
-        title: ['Взрыв', 'в день'],
+        title: 'Взрыв\nв день',
         four: ['pugrigre'],
         poster: 'Маг ищет отряд для прогулок. Один взрыв в день. Мага потом нести на руках.',
       },
       rageplo: {
         name: 'Отличная вмятина',
-        title: ['Отличная', 'вмятина'],
+        title: 'Отличная\nвмятина',
         four: ['pugrigre'],
         poster: 'Приму на себя любые удары. Опыт не нужен. Просьба бить аккуратно и слева.',
       },
@@ -84,19 +84,19 @@ export const guestBanners = {
     party: true,
     stars: {
       zibek: {
-        title: ['Святая вода', 'на разлив'],
+        title: 'Святая вода\nна разлив',
         cone: 'kyfaim',
         four: ['cone:vaizo'],
         tag: 'Вода святая, почти вся. Взболтать.',
       },
       grorax: {
-        title: ['Посох на', 'один взрыв'],
+        title: 'Посох на\nодин взрыв',
         cone: 'manastaff',
         four: ['cone:vaizo'],
         tag: 'Не тереть. Не спрашивать почему.',
       },
       rageplo: {
-        title: ['Идеальная', 'вмятина'],
+        title: 'Идеальная\nвмятина',
         cone: 'adamantite',
         four: ['cone:vaizo'],
         tag: 'Примерка молотком. Молоток свой.',

@@ -8,9 +8,9 @@ export const nightBanners = {
     pass: 'vkey',
     midnight: true,
     stars: {
-      pazhaglyn: { name: 'Вариант третий', title: ['Вариант', 'третий'], four: ['beplar', 'plugris', 'tregegli'], arcana: 0 },
-      bredipal: { name: 'Тихо, я шью', title: ['Тихо,', 'я шью'], four: ['beplar', 'plugris', 'tregegli'], arcana: 4 },
-      rise: { name: 'Внимание, зал!', title: ['Внимание,', 'зал!'], four: ['beplar', 'plugris', 'tregegli'], arcana: 6 },
+      pazhaglyn: { name: 'Вариант третий', title: 'Вариант\nтретий', four: ['beplar', 'plugris', 'tregegli'], arcana: 0 },
+      bredipal: { name: 'Тихо, я шью', title: 'Тихо,\nя шью', four: ['beplar', 'plugris', 'tregegli'], arcana: 4 },
+      rise: { name: 'Внимание, зал!', title: 'Внимание,\nзал!', four: ['beplar', 'plugris', 'tregegli'], arcana: 6 },
     },
   },
   comp: {
@@ -20,19 +20,19 @@ export const nightBanners = {
     midnight: true,
     stars: {
       pazhaglyn: {
-        title: ['Туман', 'под соусом'],
+        title: 'Туман\nпод соусом',
         cone: 'truth',
         four: ['cone:dradrigum', 'cone:divaim', 'cone:quyhak'],
         arcana: 0,
       },
       bredipal: {
-        title: ['Шов', 'на совесть'],
+        title: 'Шов\nна совесть',
         cone: 'thread',
         four: ['cone:dradrigum', 'cone:divaim', 'cone:quyhak'],
         arcana: 4,
       },
       rise: {
-        title: ['Без грима', 'Тутуврак'],
+        title: 'Без грима\nТутуврак',
         cone: 'affection',
         four: ['cone:dradrigum', 'cone:divaim', 'cone:quyhak'],
         arcana: 6,
@@ -46,19 +46,19 @@ export const nightBanners = {
     stars: {
       blipefor: {
         name: 'Воровка в красном',
-        title: ['Кошка', 'с распиской'],
+        title: 'Кошка\nс распиской',
         four: ['queblik', 'plagyl', 'taiplo'],
         col: '#e0304a',
       },
       shozhim: {
         name: 'Защитница поневоле',
-        title: ['Любовь', 'по договору'],
+        title: 'Любовь\nпо договору',
         four: ['dashas', 'peretrain', 'hook'],
         col: '#ff6aa8',
       },
       klidryfax: {
         name: 'Звёздный рейнджер',
-        title: ['Арест', 'с овациями'],
+        title: 'Арест\nс овациями',
         four: ['fogor', 'kaiskyn', 'drahubrem'],
         col: '#4a90e0',
       },
@@ -70,19 +70,19 @@ export const nightBanners = {
     pass: 'badge',
     stars: {
       blipefor: {
-        title: ['Расписка', 'для гориллы'],
+        title: 'Расписка\nдля гориллы',
         cone: 'dusaithletter',
         four: ['cone:dusaithgorilla', 'cone:dusaithbadge', 'cone:dusaithstandee'],
         col: '#e0304a',
       },
       shozhim: {
-        title: ['Чудо по', 'договору'],
+        title: 'Чудо по\nдоговору',
         cone: 'dusaithmagic',
         four: ['cone:dusaithgorilla', 'cone:dusaithbadge', 'cone:dusaithstandee'],
         col: '#ff6aa8',
       },
       klidryfax: {
-        title: ['Патруль', 'с ладонь'],
+        title: 'Патруль\nс ладонь',
         cone: 'dusaithperydem',
         four: ['cone:dusaithgorilla', 'cone:dusaithbadge', 'cone:dusaithstandee'],
         col: '#4a90e0',

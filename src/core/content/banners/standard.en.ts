@@ -6,10 +6,8 @@ addEnDict({
   'Закрытый тест': 'Closed Test',
   'Секретный прыжок': 'Secret Warp',
   'Вопрос сорок второй': 'Question Forty-Two',
-  Вопрос: 'Question',
-  'сорок второй': 'Forty-Two',
   'Опоздавшая почта': 'The Late Mail',
-  Опоздавшая: 'The Late',
-  почта: 'Mail',
   'Стандартный прыжок': 'Standard Warp',
+  'Вопрос\nсорок второй': 'Question\nForty-Two',
+  'Опоздавшая\nпочта': 'The Late\nMail',
 })

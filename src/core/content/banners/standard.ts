@@ -15,7 +15,7 @@ export const lab: BannerDef = {
   pass: 'lpass',
   secret: true,
   stars: {
-    loplas: { name: 'Вопрос сорок второй', title: ['Вопрос', 'сорок второй'], four: [], cone: 'davezovade' },
-    rebozhyx: { name: 'Опоздавшая почта', title: ['Опоздавшая', 'почта'], four: [], cone: 'zader' },
+    loplas: { name: 'Вопрос сорок второй', title: 'Вопрос\nсорок второй', four: [], cone: 'davezovade' },
+    rebozhyx: { name: 'Опоздавшая почта', title: 'Опоздавшая\nпочта', four: [], cone: 'zader' },
   },
 }

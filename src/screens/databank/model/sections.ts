@@ -82,7 +82,7 @@ export function sectionItems(game: Game | undefined, sec: SectionId): SecItem[] 
   switch (sec) {
     case 'chars':
       return Object.getOwnPropertyNames(CHARS).map((id) => {
-        const name = (rosterKeyOf(id) === 'grobrax' && game?.state.name) || CHARS[id].name
+        const name = (rosterKeyOf(id) === 'grobrax' && game?.heroName()) || CHARS[id].name
         return row('char_', id, name, hasHero(game, id), CHARS[id].path)
       })
     case 'cones':

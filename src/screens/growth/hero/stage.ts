@@ -21,7 +21,7 @@ export function drawHeroStage(ui: UI, c: Context, key: string, turn: (step: numb
   const game = ui.game!
   const kit = game.kitOf(key)
   const { path, rarity } = CHARS[kit]
-  const name = key === 'grobrax' ? game.state.name : CHARS[kit].name
+  const name = key === 'grobrax' ? game.heroName() : CHARS[kit].name
   ui.fullBg(c, 400)
   if (!drawSplash(c, kit, game.state.gender, HERO_X, 0, NAME_Y + 20, 1)) {
     ui.platform(c, HERO_X, NAME_Y + 4, 128)

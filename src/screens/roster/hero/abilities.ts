@@ -126,7 +126,7 @@ function skillRows(ui: UI, { game, key, kitId, kit, entry }: HeroView, w: number
   }
   for (const [id, { name, members }] of combos) {
     const other = members.find((member) => member !== kitId) ?? kitId
-    const partner = other.startsWith('grobrax') ? game.state.name : said(CHARS[other]?.name ?? other)
+    const partner = other.startsWith('grobrax') ? game.heroName() : said(CHARS[other]?.name ?? other)
     if (game.state.bank.fusions.includes(id)) body(`· ${said(name)}`, C.cream)
     else body(t(`· ??? ${withWhom(partner)}`, `· ??? with ${partner}`), TINT.faint)
   }

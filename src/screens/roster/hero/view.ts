@@ -21,7 +21,7 @@ export interface HeroView {
   relics: Partial<Record<string, Relic>>
 }
 
-export const heroName = (game: Game, key: string): string => (key === 'grobrax' ? game.state.name : CHARS[key].name)
+export const heroName = (game: Game, key: string): string => (key === 'grobrax' ? game.heroName() : CHARS[key].name)
 
 export function heroView(game: Game, key: string): HeroView {
   const kitId = game.kitOf(key)

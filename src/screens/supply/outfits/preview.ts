@@ -92,7 +92,7 @@ function pictureShow(ui: UI, outfit: string): Reel {
 }
 
 const unitOf = ({ game }: UI, id: string): CutInUnit =>
-  game && id.startsWith('grobrax') ? { ...previewUnit(id), name: game.state.name } : previewUnit(id)
+  game && id.startsWith('grobrax') ? { ...previewUnit(id), name: game.heroName() } : previewUnit(id)
 
 const preview = extend(UI, {
   outfitCutSteps(id: string): OutfitCutStep[] {

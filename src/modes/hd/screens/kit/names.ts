@@ -6,6 +6,6 @@ import type { HdDiffId } from '../../types.ts'
 
 /** With the player's game, their own hero bears the name that they gave. */
 export const heroName = (id: string | undefined, game?: Game): string =>
-  game && id === 'grobrax' ? game.state.name : (CHARS[id ?? '']?.name ?? id ?? '')
+  game && id === 'grobrax' ? game.heroName() : (CHARS[id ?? '']?.name ?? id ?? '')
 export const diffName = (diff: string): string => DIFFS[diff as HdDiffId]?.name ?? diff
 export const DIFF_IDS = Object.keys(DIFFS) as HdDiffId[]

@@ -67,7 +67,7 @@ function drawHeader(ui: UI, c: Context, s: CharScreen, kit: CharDef, { x, y, w }
   const [left, right] = [x + PAD, x + w - PAD]
   ui.favStar(c, left + 7, y + 21, 7, game.isFav(s.k))
   ui.hit(left - 4, y + 10, 22, 22, () => s.toggleFav())
-  const name = s.k === 'grobrax' ? game.state.name : kit.name
+  const name = s.k === 'grobrax' ? game.heroName() : kit.name
   ui.text(ui.clip(name, w - 64, 16, true, true), left + 20, y + 12, { size: 16, bold: true, serif: true, col: C.gold })
   Gfx.elemIcon(c, kit.elem, right - 8, y + 21, 8)
   Gfx.pathIcon(c, kit.path, left, y + 34, 14, C.sub)

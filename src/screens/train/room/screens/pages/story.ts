@@ -32,7 +32,7 @@ export function drawStory({ ui, game }: RoomEvent, c: Context, story: RoomLogDef
     const who = line.slice(0, bar)
     rarityCell(c, x, y, cell, cell, 4)
     paintSoon(() => Gfx.drawPortrait(c, lookOf(who, game), x + 2, y + 2, cell - 4))
-    ui.text(who === 'grobrax' ? game.state.name : (SPEAKERS[who]?.name ?? who), x + 46, y, {
+    ui.text(who === 'grobrax' ? game.heroName() : (SPEAKERS[who]?.name ?? who), x + 46, y, {
       size: nameSize,
       bold: true,
       col: C.gold,
