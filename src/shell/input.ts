@@ -80,7 +80,7 @@ const input = extend(UI, {
     if (isShiftCode(code) || event.shiftKey) this.walk = true
     const key = KEYMAP[code]
     if (!this.held.includes(code)) this.held.push(code)
-    if (event.repeat && !isDirection(key)) return
+    if ((event.repeat && !isDirection(key)) || (key === 'ok' && this.unread())) return
     this.handleKey(key, code, event)
   },
 
@@ -163,7 +163,7 @@ const input = extend(UI, {
   click(event: MouseEvent): void {
     const point = this.pointer(event)
     this.startAudio()
-    if (this.zonesGone()) return
+    if (this.zonesGone() || this.unread()) return
     const step = this.game?.pending?.type
     const reads = !!this.dlg || step === 'say' || step === 'tut'
     const hit = this.hits.findLast((hit) => within(point, hit))

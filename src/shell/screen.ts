@@ -12,6 +12,8 @@ export interface Screen {
   full?: boolean
   /** Its window hides the middle of the stage and has its own hints: a screen below may leave out both. */
   hidesStage?: boolean
+  /** It asks for something: a press that comes before the player can have read it answers nothing. */
+  asks?: boolean
   /** What lies below stands still, and is painted again only when `ui.revision` moves. */
   still?: boolean
   /** The screens below stop ticking and a battle is held still. */

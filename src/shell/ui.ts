@@ -100,6 +100,8 @@ const TOAST_READ = 1
 const BANNER_TIME = 2.6
 /** The longest step that one frame takes, so that a stall never moves the game far. */
 const LONGEST_STEP = 0.05
+/** Seconds in which nobody has read what has just come up. */
+const GLANCE = 0.35
 const OVERLAY_SHADE = 'rgba(4, 5, 14, 0.55)'
 /** More than any painter nests its saved states. */
 const DEEPEST_STATE = 64
@@ -126,6 +128,8 @@ export class UI {
   wheels: WheelZone[] = []
   /** The screen that was on top when the zones were registered. */
   private zonesOf: OpenScreen | undefined
+  /** When what is on top came up. */
+  private shownAt = 0
   private backdrop: Backdrop | undefined
   drag: Drag | undefined
   mouse: (Point & { t: number }) | undefined
@@ -392,6 +396,7 @@ export class UI {
   clearZones(): void {
     this.hits = []
     this.wheels = []
+    if (this.zonesOf !== this.top()) this.appeared()
     this.zonesOf = this.top()
     this.tipNext = undefined
   }
@@ -399,6 +404,17 @@ export class UI {
   /** The last frame still shows a screen that has closed since: its zones have gone with it. */
   zonesGone(): boolean {
     return !!this.zonesOf && !this.screens.includes(this.zonesOf)
+  }
+
+  /** The player sees something else than a moment ago. */
+  appeared(): void {
+    this.shownAt = this.t
+  }
+
+  /** Whoever presses now means what was there before the screen that asks. */
+  unread(): boolean {
+    const top = this.top()
+    return !!top?.asks && (top !== this.zonesOf || this.t < this.shownAt + GLANCE)
   }
 
   /** Draws the screen at this place of the stack over all that shows below it. */

@@ -8,6 +8,7 @@ const EVENT = { bubbles: true, cancelable: true }
 
 export function play(ui: UI, steps: string): void {
   for (const step of steps.split(/\s+/).filter(Boolean)) {
+    while (ui.unread()) advance(FRAME)
     if (/^[\d.]+$/.test(step)) advance(Number(step))
     else if (step.startsWith('type:')) for (const key of step.slice(5)) strike(ui, physicalCode({ key }), key, FRAME)
     else if (step.startsWith('paste:')) paste(step.slice(6))

@@ -1,4 +1,5 @@
 // The draw screen: one banner in its frame, the purse and the two pull buttons, and the film of a draw while it runs.
+
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { rect } from '../../cine/kit/shapes.ts'
@@ -12,6 +13,7 @@ import type { Key } from '../../shell/keys.ts'
 import type { Screen } from '../../shell/screen.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
+import { ask } from '../../shell/widgets/question.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import type { Game } from '../../world/game.ts'
 import { type DrawShow, keyToShow } from '../film/draw-show.ts'
@@ -37,6 +39,7 @@ export type { WarpScreen }
 class WarpScreen implements Screen {
   readonly name = 'warp'
   readonly full = true
+  readonly asks = true
   ban: string
   /** The channel that each tab was left on. */
   readonly chans: Record<string, string> = {}
@@ -99,6 +102,19 @@ class WarpScreen implements Screen {
     if (!bannerOpen(ban)) return this.refuse(CLOSED)
     const { gate } = familyOf(ban)
     if (gate && !gate.passed(game)) return void gate.pass(ui)
+    if (game.warpStats().total) return this.spend(n)
+    // Whoever is here for the first time may only want to look.
+    const text = costLine(game, ban)
+    ask(ui, {
+      name: 'first draw',
+      title: `${verb(WORDS[ban].pull)} ×${n}`,
+      text,
+      answers: [['Да', () => this.spend(n)], ['Отмена']],
+    })
+  }
+
+  private spend(n: number): void {
+    const { ui, game, ban } = this
     const results = game.warp(n, ban)
     const [passes] = TICKETS[ban]
     if (!results) return this.refuse(t(`Не хватает ${passes} или нефрита.`, `Not enough ${inLang(passes)} or jade.`))
@@ -124,6 +140,7 @@ class WarpScreen implements Screen {
     if (!this.show?.done) return
     this.show = null
     this.ui.audio.stopSong()
+    this.ui.appeared()
     this.ui.sfx('confirm')
   }
 

@@ -1,4 +1,5 @@
 // The friends screen: the list with what everybody is doing, and the tab on which new friends are found.
+
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { extend } from '../../core/extend.ts'
@@ -8,6 +9,7 @@ import { kept } from '../../shell/kept.ts'
 import { keptPage } from '../../shell/kept-page.ts'
 import type { OpenScreen, Screen } from '../../shell/screen.ts'
 import { UI } from '../../shell/ui.ts'
+import type { ScrollState } from '../../shell/widgets/lists.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
 import type { Received } from '../link/messages.ts'
 import { linkPulse } from '../link/pulse.ts'
@@ -23,7 +25,7 @@ export interface FriendsScreen extends Screen {
   tab: number
   sel: number
   /** The first visible row of the list. */
-  top: number
+  scroll: ScrollState
   /** The selected item of the search. */
   addSel: number
   /** The last search's answer. */
@@ -71,7 +73,7 @@ const friends = extend(UI, {
       toastFoot: 432,
       tab,
       sel: 0,
-      top: 0,
+      scroll: {},
       addSel: 0,
       rows: kept(
         this,

@@ -53,7 +53,7 @@ export function drawList(ui: UI, c: Context, screen: FriendsScreen): void {
   const { client } = told
   const rows = screen.rows()
   screen.sel = clamp(screen.sel, 0, rows.length - 1)
-  screen.top = clamp(screen.top, Math.max(0, screen.sel - ROWS + 1), screen.sel)
+  const top = ui.scrolledTop(lx, LIST_Y, lw, ROWS * ROW_H, screen.scroll, screen.sel, rows.length, ROWS)
 
   if (client?.activeInvites().length) drawInvite(ui, c, screen, lx, lw)
   else {
@@ -64,11 +64,8 @@ export function drawList(ui: UI, c: Context, screen: FriendsScreen): void {
   }
 
   const w = lw - 8
-  ui.wheelZone(lx, LIST_Y, lw, ROWS * ROW_H, (step) => {
-    screen.sel = clamp(screen.sel + step, 0, rows.length - 1)
-  })
-  rows.slice(screen.top, screen.top + ROWS).forEach((row, k) => {
-    const i = screen.top + k
+  rows.slice(top, top + ROWS).forEach((row, k) => {
+    const i = top + k
     const y = LIST_Y + ROW_H * k
     ui.drawFriendRow(c, row, lx, y, w, i === screen.sel, row.solo ? {} : { right: BUTTON_ROOM })
     ui.hit(lx, y, w, ROW_H - 3, () => {
@@ -87,7 +84,7 @@ export function drawList(ui: UI, c: Context, screen: FriendsScreen): void {
     const h = ROWS * ROW_H
     const thumb = Math.max(20, (h * ROWS) / rows.length)
     rect(c, 'rgba(4, 6, 20, 0.7)', lx + lw - 4, LIST_Y, 4, h)
-    rect(c, C.brass, lx + lw - 4, LIST_Y + ((h - thumb) * screen.top) / (rows.length - ROWS), 4, thumb)
+    rect(c, C.brass, lx + lw - 4, LIST_Y + ((h - thumb) * top) / (rows.length - ROWS), 4, thumb)
   }
   if (client?.state !== 'online') drawLink(ui, LIST_Y + ROW_H + 40)
   else if (rows.length === 1) {
@@ -115,7 +112,7 @@ export function listKey(ui: UI, screen: FriendsScreen, key: Key | undefined, cod
   const acts: Readonly<Record<string, (() => unknown) | undefined>> = {
     KeyO: () => {
       ui.friendSort = ((ui.friendSort ?? 0) + 1) % SORTS.length
-      screen.top = 0
+      screen.scroll.top = 0
       ui.sfx('select')
     },
     KeyG: () => (row.solo ? ui.sfx('deny') : ui.visitGo(row)),

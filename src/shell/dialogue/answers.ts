@@ -60,7 +60,6 @@ const SCREENS: Readonly<Record<string, Opener | undefined>> = {
 
 const answers = extend(UI, {
   syncPending(dt: number): void {
-    this.glance = Math.max(0, (this.glance ?? 0) - dt)
     const step = this.game?.pending
     const line = step?.type === 'choice' ? step.question : step
     if (line?.type === 'say') this.typeLine(line, dt)
@@ -86,7 +85,6 @@ const answers = extend(UI, {
       return row === step.start ? { label, icon, iconW: 16 } : { label }
     })
     const answer = (row: number): void => {
-      if (this.glance) return
       this.drop(screen)
       this.sfx('confirm')
       this.finishPending(row)
@@ -96,6 +94,7 @@ const answers = extend(UI, {
     const screen = this.push({
       name: 'choice',
       sel: Math.max(0, step.start ?? 0),
+      asks: true,
       // A long list reaches up to where toasts lie.
       toastFoot: items.length > 4 ? HGT - 2 : undefined,
       draw: () => {
@@ -112,7 +111,6 @@ const answers = extend(UI, {
 
   openTut(step: PendingOf<'tut'>): void {
     const close = (): void => {
-      if (this.glance) return
       this.drop(screen)
       this.sfx('confirm')
       this.finishPending()
@@ -120,6 +118,7 @@ const answers = extend(UI, {
     let y = 0
     const screen = this.push({
       name: 'tip',
+      asks: true,
       get toastFoot() {
         return y - 14
       },

@@ -26,8 +26,6 @@ export interface DialogueLine {
 
 /** Characters a second at text speed 1. */
 const TYPING = 30
-/** Nobody has read anything after so many seconds. */
-const GLANCE = 0.35
 const BOX_LINES = 4
 export const DIALOGUE_TEXT = { width: 576, size: 13 }
 
@@ -79,7 +77,6 @@ const dialogueLine = extend(UI, {
       return
     }
     this.dlg = undefined
-    this.glance = GLANCE
     this.finishPending()
   },
 })
@@ -89,7 +86,5 @@ declare module '../ui.ts' {
   interface UI extends DialogueLines {
     /** The line being said, if any. */
     dlg?: DialogueLine
-    /** Seconds in which whoever goes on pressing has not read what came up after the last line. */
-    glance?: number
   }
 }

@@ -60,6 +60,7 @@ const questions = extend(UI, {
     const screen = this.push({
       name,
       sel,
+      asks: true,
       draw: (c) => {
         shadeStage(this, c, 0.4)
         this.win(x, y, WIN_W, h, { title })

@@ -1,4 +1,5 @@
 // The choice of the hero at the start of a new game.
+
 import { Gfx } from '../../art/gfx.ts'
 import { grobraxLook } from '../../art/people/look-of.ts'
 import { extend } from '../../core/extend.ts'
@@ -7,6 +8,7 @@ import { C, W } from '../constants.ts'
 import { isDirection } from '../keys.ts'
 import { shadeStage } from '../stage.ts'
 import { UI } from '../ui.ts'
+import { ask } from '../widgets/question.ts'
 
 const HEROES = [
   { ru: 'Дитрон', en: 'Dytron', gender: 'm' },
@@ -16,14 +18,20 @@ const HEROES = [
 const heroChoice = extend(UI, {
   openName(): void {
     const choose = (i: number): void => {
-      if (this.glance) return
       const { ru, en, gender } = HEROES[i]
-      this.drop(screen)
-      this.sfx('confirm')
-      this.finishPending({ name: t(ru, en), gender })
+      const name = t(ru, en)
+      const begin = (): void => {
+        this.drop(screen)
+        this.sfx('confirm')
+        this.finishPending({ name, gender })
+      }
+      screen.sel = i
+      const text = 'Сосуд выбирают один раз.'
+      ask(this, { name: 'hero', title: name, text, answers: [['Этот сосуд', begin], ['Отмена']] })
     }
     const screen = this.push({
       name: 'name',
+      asks: true,
       draw: (c) => {
         shadeStage(this, c, 0.55)
         const x = (W - 440) / 2

@@ -140,6 +140,15 @@ const lists = extend(UI, {
     this.text(this.clip(item.label, room, size, lit), column, textY, { size, bold: lit, col })
   },
 
+  /** The first visible row of a list in this place. The wheel or a finger scrolls it and selects nothing. */
+  scrolledTop(x: number, y: number, w: number, h: number, scroll: ScrollState, sel: number, n: number, max: number): number {
+    const top = this.listTop(scroll, sel, n, max)
+    this.wheelZone(x, y, w, h, (step) => {
+      scroll.top = top + step
+    })
+    return top
+  },
+
   /** The first visible row. The view follows the selection only when the selection changes. */
   listTop(scroll: ScrollState, sel: number, n: number, max: number): number {
     let top = scroll.top ?? 0

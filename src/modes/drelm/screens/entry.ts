@@ -1,8 +1,8 @@
 // The way into the score attack, and what a player sees there for the first time.
 import { extend } from '../../../core/extend.ts'
 import { inLang, t } from '../../../core/language.ts'
-import { refuse } from '../../../screens/growth/widgets/question.ts'
 import { UI } from '../../../shell/ui.ts'
+import { refuse } from '../../../shell/widgets/question.ts'
 import { TUN } from '../tuning.ts'
 import { dropTales } from './marks.ts'
 

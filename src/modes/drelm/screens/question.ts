@@ -17,6 +17,7 @@ const question = extend(UI, {
     }
     const screen = this.push({
       name: 'tale question',
+      asks: true,
       drelm: true,
       sel: 1,
       still: true,

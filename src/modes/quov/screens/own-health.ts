@@ -1,8 +1,8 @@
 // What heals outside does nothing in a run, which keeps its own health and energy: such an item is not wasted there.
 import { ITEMS, type ItemUse } from '../../../core/content/items.ts'
 import { wrap } from '../../../core/extend.ts'
-import { refuse } from '../../../screens/growth/widgets/question.ts'
 import { UI } from '../../../shell/ui.ts'
+import { refuse } from '../../../shell/widgets/question.ts'
 
 const OUTSIDE: readonly (keyof ItemUse)[] = ['heal', 'healAll', 'revive', 'energy', 'energyAll']
 

@@ -1,4 +1,5 @@
 // Who goes into a memory: one team, or one for each node of the stage.
+
 import type { Context } from '../../../art/canvas.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { rect } from '../../../cine/kit/shapes.ts'
@@ -7,14 +8,15 @@ import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { linesOf } from '../../../screens/growth/widgets/parts.ts'
-import { refuse } from '../../../screens/growth/widgets/question.ts'
 import { C } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
+import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
+import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import { PARTY } from '../../../world/levels.ts'
 import type { VuskStage } from '../types.ts'
@@ -42,7 +44,7 @@ class MemoryTeam implements Screen {
   /** The keys are on the start button. */
   btn = false
   /** The first row of heroes on show. */
-  top = 0
+  readonly scroll: ScrollState = {}
   readonly draw: Screen['draw']
   private readonly ui: UI
   private readonly game: Game
@@ -135,14 +137,11 @@ class MemoryTeam implements Screen {
     const heroes = this.roster()
     const rows = Math.ceil(heroes.length / COLS)
     const row = Math.floor(this.sel / COLS)
-    this.top = clamp(clamp(this.top, row - ROWS + 1, row), 0, Math.max(0, rows - ROWS))
+    const top = ui.scrolledTop(0, GRID.y, 640, ROWS * PITCH, this.scroll, row, rows, ROWS)
     ui.text(`Персонажи · ${heroes.length}`, 16, 213, { bold: true, col: MEMORY.blue })
-    if (this.top > 0) ui.diamond(618, GRID.y - 10, 4, C.brassHi)
-    if (this.top + ROWS < rows) ui.diamond(618, GRID.y + ROWS * PITCH - 2, 4, C.brassHi)
-    ui.wheelZone(0, GRID.y, 640, ROWS * PITCH, (step) => {
-      this.sel = clamp(this.sel + COLS * step, 0, heroes.length - 1)
-    })
-    const first = this.top * COLS
+    if (top > 0) ui.diamond(618, GRID.y - 10, 4, C.brassHi)
+    if (top + ROWS < rows) ui.diamond(618, GRID.y + ROWS * PITCH - 2, 4, C.brassHi)
+    const first = top * COLS
     heroes.slice(first, first + ROWS * COLS).forEach((key, i) => {
       const [x, y] = [GRID.x + GRID.step * (i % COLS), GRID.y + PITCH * Math.floor(i / COLS)]
       this.drawHero(c, key, first + i, teams, x, y)

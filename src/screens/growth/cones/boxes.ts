@@ -6,12 +6,12 @@ import { CONES } from '../../../core/content/cones.ts'
 import { extend } from '../../../core/extend.ts'
 import { C, W } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
+import { ask, refuse } from '../../../shell/widgets/question.ts'
 import type { ConeItem } from '../../../world/goods.ts'
 import { drawEffect } from '../../roster/cones/parts.ts'
 import { MOST_SUP } from '../rules/cone-stock.ts'
 import { showAscended } from '../widgets/ascended.ts'
 import { itemCell, rule } from '../widgets/parts.ts'
-import { ask, refuse } from '../widgets/question.ts'
 
 interface SupQuestion {
   title: string

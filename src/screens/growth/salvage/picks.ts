@@ -2,9 +2,9 @@
 import { isRepeat, type Key } from '../../../shell/keys.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
+import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import { gridStep } from '../cones/grid.ts'
-import { refuse } from '../widgets/question.ts'
 
 export interface SalvageHost {
   /** The back key, Q and E are the host's. */

@@ -1,11 +1,11 @@
 // What the player has chosen in the grid of cones to salvage, and how the grid is filtered and sorted.
 import { kept } from '../../../shell/kept.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem } from '../../../world/goods.ts'
 import { ASC, type ConeSort } from '../rules/asc-table.ts'
 import type { ConeSalvagePreview } from '../rules/cone-salvage.ts'
-import { refuse } from '../widgets/question.ts'
 import { SalvagePicks } from './picks.ts'
 
 interface SalvageView {

@@ -1,7 +1,7 @@
 // From a row of the guide to its place: on a journey, for a look, or for fuel coupons.
 import { extend } from '../../../core/extend.ts'
 import { UI } from '../../../shell/ui.ts'
-import { refuse } from '../../growth/widgets/question.ts'
+import { refuse } from '../../../shell/widgets/question.ts'
 import type { GuideRow } from './rules/sites.ts'
 
 const stay = (): void => {}

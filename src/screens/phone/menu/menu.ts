@@ -7,7 +7,7 @@ import { C, HGT, W } from '../../../shell/constants.ts'
 import { closedYet } from '../../../shell/menu/closed.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
-import { refuse } from '../../growth/widgets/question.ts'
+import { refuse } from '../../../shell/widgets/question.ts'
 
 export interface PhoneMenuItem {
   label: string

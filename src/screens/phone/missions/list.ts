@@ -92,6 +92,9 @@ function placeIn(ui: UI, place: string, room: number): string {
 /** The offset that keeps the selected row in sight; with the first mission, its headings too. */
 function scrolled(scr: MissionLog, rows: readonly LogRowView[], most: number, height: number): number {
   const selected = scr.cur()?.id
+  // It follows the selection, not the wheel or a finger.
+  if (selected === scr.seen) return clamp(scr.scroll, 0, most)
+  scr.seen = selected
   const row = rows.find((row) => row.kind === 'm' && row.m.id === selected)
   if (!row || selected === scr.ms()[0].id) return 0
   const wanted = row.y < scr.scroll ? row.y - 26 : Math.max(scr.scroll, row.y + row.h - height)
@@ -143,7 +146,9 @@ const list = extend(UI, {
       this.diamond(x + w / 2, y + h + 7, 3.5, C.brassHi)
       this.hit(x, y + h, w, 26, () => scr.move(1))
     }
-    this.wheelZone(x, y, w, h, (step) => scr.move(step))
+    this.wheelZone(x, y, w, h, (step) => {
+      scr.scroll += 44 * step
+    })
   },
 
   /** 40 by 14. */

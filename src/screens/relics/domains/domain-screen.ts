@@ -7,7 +7,7 @@ import { clamp } from '../../../core/math.ts'
 import { kept } from '../../../shell/kept.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
-import { refuse } from '../../growth/widgets/question.ts'
+import { refuse } from '../../../shell/widgets/question.ts'
 import { drawDomain } from './domain-view.ts'
 import { NO_COUPONS_HERE, tierName } from './kinds.ts'
 

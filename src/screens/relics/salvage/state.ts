@@ -1,10 +1,10 @@
 // What the player has chosen in the grid of relics to salvage, and how the grid is filtered.
 import { kept } from '../../../shell/kept.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import type { Relic } from '../../../world/goods.ts'
 import { SalvagePicks } from '../../growth/salvage/picks.ts'
-import { refuse } from '../../growth/widgets/question.ts'
 import { RELIC_CRAFT } from '../rules/craft-table.ts'
 import { type RelicFilter, relicMakeFilter } from '../rules/filter.ts'
 import type { RelicSalvagePreview } from '../rules/salvage.ts'

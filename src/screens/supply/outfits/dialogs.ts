@@ -12,9 +12,9 @@ import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
+import { drawBox, refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import { paragraph } from '../../growth/widgets/parts.ts'
-import { drawBox, refuse } from '../../growth/widgets/question.ts'
 import { drawLines, pushDialog, TOAST_FOOT } from '../hub/parts.ts'
 import type { SupplyHub } from '../hub/sections.ts'
 import { type CardGrid, drawCardGrid, moveInGrid, portraitCell, stars } from './cards.ts'
@@ -33,6 +33,7 @@ const BUTTON = { w: 130, h: 26, gap: 12 }
 
 class Purchase implements Screen {
   readonly name = 'outfit-buy'
+  readonly asks = true
   readonly still = true
   readonly toastFoot = TOAST_FOOT
   sel = 0

@@ -1,8 +1,8 @@
 // What every screen of outfits says: that one was put on, that its hero is missing, how many there are.
 import { OUTFITS } from '../../../core/content/wardrobe.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
-import { refuse } from '../../growth/widgets/question.ts'
 import { collectedText } from '../../phone/gallery-page.ts'
 
 /** Dresses the hero `key`, whom the toast calls `who`; null is the hero's own clothes. */

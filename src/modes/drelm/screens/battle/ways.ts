@@ -2,10 +2,10 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { extend } from '../../../../core/extend.ts'
 import { inLang } from '../../../../core/language.ts'
-import { refuse } from '../../../../screens/growth/widgets/question.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { shadeStage } from '../../../../shell/stage.ts'
 import { UI } from '../../../../shell/ui.ts'
+import { refuse } from '../../../../shell/widgets/question.ts'
 import type { DrelmReport } from '../../types.ts'
 import { TALE } from '../marks.ts'
 

@@ -50,8 +50,7 @@ const keys = extend(ArenaScreen, {
     if (code === 'KeyB' || key === 'back') this.toggleShop()
     else if (key === 'up' || key === 'down') ui.listNav(shop, key, rows.length)
     else if (turn) {
-      shop.tab = (shop.tab + turn) % SHOP_TABS
-      shop.sel = 0
+      Object.assign(shop, { tab: (shop.tab + turn) % SHOP_TABS, sel: 0, scroll: {} })
       ui.sfx('select')
     } else if (isEnter(code)) {
       const row = rows[shop.sel]

@@ -1,12 +1,12 @@
 // The run terminal: a world, a Path and a team, and down into the simulation.
 import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
-import { refuse } from '../../../../screens/growth/widgets/question.ts'
 import { kept } from '../../../../shell/kept.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
+import { refuse } from '../../../../shell/widgets/question.ts'
 import type { Game } from '../../../../world/game.ts'
 import { TUN, WORLDS } from '../../tables.ts'
 import type { QuovWorldDef, RunPathId } from '../../types.ts'

@@ -15,6 +15,7 @@ import { openWaiting } from './waiting.ts'
 
 export class YurmBoard implements Screen {
   readonly name = 'auto-chess board'
+  readonly asks = true
   readonly full = true
   readonly yurm = 'board'
   /** Between the text about the cursor's place and the bench: both stay free. */

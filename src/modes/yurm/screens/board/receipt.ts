@@ -53,6 +53,7 @@ export function showReceipt(board: YurmBoard, r: YurmOutcome): void {
 
 export function closeReceipt(board: YurmBoard): void {
   board.receipt = undefined
+  board.ui.appeared()
   board.ui.sfx('select')
 }
 
@@ -65,6 +66,7 @@ export function ageReceipt(board: YurmBoard, receipt: Receipt, dt: number): void
   }
   if (ui.options.battleSpeed < FAST.speed || receipt.t <= FAST.after) return
   board.receipt = undefined
+  ui.appeared()
   ui.changed()
 }
 

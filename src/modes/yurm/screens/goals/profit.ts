@@ -1,14 +1,15 @@
 // The expected income: harder tasks in groups, done by whole runs.
+
 import type { Context } from '../../../../art/canvas.ts'
 import { ell, rect } from '../../../../cine/kit/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
-import { clamp } from '../../../../core/math.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
+import type { ScrollState } from '../../../../shell/widgets/lists.ts'
 import type { Game } from '../../../../world/game.ts'
 import { PROFIT } from '../../goals/table.ts'
 import { K } from '../kit/palette.ts'
@@ -31,7 +32,7 @@ class ExpectedIncome implements Screen {
   grp = 0
   sel = 0
   /** The first visible task. */
-  top = 0
+  scroll: ScrollState = {}
   private readonly ui: UI
   private readonly game: Game
   readonly draw: Screen['draw']
@@ -87,13 +88,9 @@ class ExpectedIncome implements Screen {
     const { ui } = this
     const { id: group, tasks } = PROFIT[this.grp]
     const { x, y, w, rows, step } = TASK
-    this.top = Math.max(0, Math.min(this.top, tasks.length - rows, this.sel))
-    if (this.sel >= this.top + rows) this.top = this.sel - rows + 1
-    ui.wheelZone(x, y, w, rows * step, (dir) => {
-      this.sel = clamp(this.sel + dir, 0, tasks.length - 1)
-    })
-    tasks.slice(this.top, this.top + rows).forEach(([id, text], row) => {
-      const i = this.top + row
+    const top = ui.scrolledTop(x, y, w, rows * step, this.scroll, this.sel, tasks.length, rows)
+    tasks.slice(top, top + rows).forEach(([id, text], row) => {
+      const i = top + row
       this.drawTask(c, id, text, payOf(group, i === tasks.length - 1), i, y + step * row)
     })
   }
@@ -131,7 +128,7 @@ class ExpectedIncome implements Screen {
   }
 
   private turn(grp: number): void {
-    Object.assign(this, { grp, sel: 0, top: 0 })
+    Object.assign(this, { grp, sel: 0, scroll: {} })
     this.ui.sfx('select')
   }
 

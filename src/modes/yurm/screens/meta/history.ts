@@ -1,14 +1,15 @@
 // The last runs, each with its report.
+
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { rect } from '../../../../cine/kit/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
-import { clamp } from '../../../../core/math.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
+import type { ScrollState } from '../../../../shell/widgets/lists.ts'
 import { bondOf } from '../../tables/bonds.ts'
 import { UNITS } from '../../tables/units.ts'
 import type { YurmRecord } from '../../types.ts'
@@ -67,6 +68,7 @@ const history = extend(UI, {
       screen.sel = i
       this.sfx('select')
     }
+    const scroll: ScrollState = {}
     const screen: OpenScreen = this.push<Screen>({
       name: 'auto-chess history',
       full: true,
@@ -79,10 +81,7 @@ const history = extend(UI, {
         this.win(x, y, w, h)
         for (const [head, at] of HEADS) this.text(head, at, y + 16, { size: 10, col: C.sub })
         if (!all.length) this.text('Партий пока не было.', W / 2, 230, { align: 'center', col: C.sub })
-        this.wheelZone(x, y, w, h, (step) => {
-          screen.sel = clamp(screen.sel + step, 0, Math.max(0, all.length - 1))
-        })
-        const first = clamp(screen.sel - 10, 0, Math.max(0, all.length - SHOWN))
+        const first = this.scrolledTop(x, y, w, h, scroll, screen.sel, all.length, SHOWN)
         all.slice(first, first + SHOWN).forEach((run, row) => {
           const [i, top] = [first + row, ROW.y + ROW.h * row]
           if (i === screen.sel) {

@@ -1,8 +1,8 @@
 // Small questions and answers around a run: a lost fight, giving up, and the rules of the game.
 import { extend } from '../../../../core/extend.ts'
-import { ask } from '../../../../screens/growth/widgets/question.ts'
 import { HGT, W } from '../../../../shell/constants.ts'
 import { UI } from '../../../../shell/ui.ts'
+import { ask } from '../../../../shell/widgets/question.ts'
 
 const RULES = [
   'Партия идёт от узла к узлу. Перед каждым узлом есть подготовка: купите героев в магазине, расставьте их и начните узел.',

@@ -44,17 +44,18 @@ const list = extend(UI, {
     const { x, y, w, h } = list
     this.win(x, y, w, h, WINDOW)
     if (!contacts.length) return drawNobody(this, c, list)
-    s.top = Math.max(0, s.sel - ROWS + 1, Math.min(s.top, s.sel, contacts.length - ROWS))
-    for (const [row, contact] of contacts.slice(s.top, s.top + ROWS).entries()) {
-      drawRow(this, c, s, contact, s.top + row, { x: x + 8, y: y + 8 + row * ROW, w: w - 16, h: ROW - 4 })
+    const top = this.scrolledTop(x, y, w, h, s.contacts, s.sel, contacts.length, ROWS)
+    for (const [row, contact] of contacts.slice(top, top + ROWS).entries()) {
+      drawRow(this, c, s, contact, top + row, { x: x + 8, y: y + 8 + row * ROW, w: w - 16, h: ROW - 4 })
     }
-    const more = (edge: number, hidden: number): void => {
+    const more = (edge: number, step: number): void => {
       this.diamond(x + w / 2, edge, 4, C.brassHi, '#1a1206')
-      this.hit(x + w / 2 - 30, edge - 8, 60, 16, () => s.pickContact(hidden))
+      this.hit(x + w / 2 - 30, edge - 8, 60, 16, () => {
+        s.contacts.top = top + step
+      })
     }
-    if (s.top > 0) more(y + 3, s.top - 1)
-    if (s.top + ROWS < contacts.length) more(y + h - 4, s.top + ROWS)
-    this.wheelZone(x, y, w, h, (step) => s.pickContact(s.sel + step))
+    if (top > 0) more(y + 3, -1)
+    if (top + ROWS < contacts.length) more(y + h - 4, 1)
   },
 })
 

@@ -1,5 +1,7 @@
 // What the painters of the messenger know of its screen and of the things in a conversation.
+
 import type { Screen } from '../../../../shell/screen.ts'
+import type { ScrollState } from '../../../../shell/widgets/lists.ts'
 import type { Game } from '../../../../world/game.ts'
 import type { ChatSummary, ChatView } from '../chats.ts'
 import type { ChatLine } from '../lines.ts'
@@ -63,7 +65,7 @@ export interface ChatScreen extends Screen {
   /** Seconds until the next line. */
   wait: number
   /** The first visible contact. */
-  top: number
+  readonly contacts: ScrollState
   shown(): Shown
   items(): ChatItem[]
   pickContact(i: number): void

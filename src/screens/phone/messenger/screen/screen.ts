@@ -9,6 +9,7 @@ import { kept } from '../../../../shell/kept.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import { UI } from '../../../../shell/ui.ts'
+import type { ScrollState } from '../../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
 import type { Game } from '../../../../world/game.ts'
 import { type ChatLine, isIncoming, ME } from '../lines.ts'
@@ -57,7 +58,7 @@ class Messenger implements ChatScreen {
   rsel = 0
   scroll = 0
   wait = FIRST_WAIT
-  top = 0
+  readonly contacts: ScrollState = {}
 
   private readonly ui: UI
 

@@ -8,6 +8,7 @@ import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { ask } from '../../../../shell/widgets/question.ts'
 import type { Game } from '../../../../world/game.ts'
 import { rehearsePreview } from '../art/preview.ts'
 import { entryName } from '../rules/gains.ts'
@@ -54,6 +55,7 @@ const REHEARSAL_WAIT = 0.2
 
 export class RoomEvent implements Screen {
   readonly name = 'room event'
+  readonly asks = true
   readonly full = true
   readonly roomEvent = true
   readonly ui: UI
@@ -210,7 +212,21 @@ export class RoomEvent implements Screen {
           `The Express Fund is short (${fmt(cost)}). Go on duty!`,
         ),
       )
-    } else if (game.buildRoomItem(id)) {
+    } else {
+      const text = t(`«${name}» за ${fmt(cost)} из Фонда Экспресса.`, `"${name}" for ${fmt(cost)} from the Express Fund.`)
+      ask(ui, {
+        name: 'room build',
+        title: 'Установить',
+        text,
+        answers: [['Установить', () => this.install(build)], ['Отмена']],
+      })
+    }
+  }
+
+  private install({ id, name }: RoomBuildDef): void {
+    const { ui, game } = this
+    const zone = this.zone()
+    if (game.buildRoomItem(id)) {
       const stars = game.roomZoneStars(zone.id)
       say(
         ui,

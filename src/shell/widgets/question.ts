@@ -1,9 +1,8 @@
-// A question in a window with two buttons, and the answer "no".
-import type { Context } from '../../../art/canvas.ts'
-import { C, HGT, W } from '../../../shell/constants.ts'
-import { shadeStage } from '../../../shell/stage.ts'
-import type { UI } from '../../../shell/ui.ts'
-import { paragraph } from './parts.ts'
+// The question before what costs much or can't be undone: a window with two buttons, and the answer "no".
+import type { Context } from '../../art/canvas.ts'
+import { C, HGT, W } from '../constants.ts'
+import { shadeStage } from '../stage.ts'
+import type { UI } from '../ui.ts'
 
 /** One without an action closes the window as the back key does. */
 export type Answer = readonly [label: string, run?: () => void]
@@ -43,7 +42,14 @@ export function drawBox(ui: UI, title: string, w: number, h: number): [x: number
 const textBody = (ui: UI, text: string): QuestionBody => ({
   w: WIDTH,
   h: 80 + 14 * Math.min(MOST_LINES, ui.wrap(text, WIDTH - 44).length),
-  draw: (_c, x, y) => paragraph(ui, text, x + 22, y + 24, WIDTH - 44, MOST_LINES, { col: C.cream }),
+  draw: (_c, x, y) => {
+    for (const [i, line] of ui
+      .wrap(text, WIDTH - 44)
+      .slice(0, MOST_LINES)
+      .entries()) {
+      ui.text(line, x + 22, y + 24 + (ui.textPx(12) + 2) * i, { col: C.cream })
+    }
+  },
 })
 
 export function ask(ui: UI, question: Question): void {
@@ -58,6 +64,7 @@ export function ask(ui: UI, question: Question): void {
     name,
     sel,
     still,
+    asks: true,
     draw(c) {
       if (veil) shadeStage(ui, c, veil)
       const [x, y] = drawBox(ui, title, w, h)
