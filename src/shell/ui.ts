@@ -79,6 +79,8 @@ export interface Particle {
 export interface Notice {
   text: string
   t: number
+  /** Where it lies while this screen is on top. */
+  place?: { over: OpenScreen | undefined; y: number }
 }
 
 export interface IconTip {
@@ -126,6 +128,10 @@ export class UI {
   toasts: Notice[] = []
   hits: ClickZone[] = []
   wheels: WheelZone[] = []
+  /** Titles and key hints, which no notice may cover. */
+  signs: Zone[] = []
+  /** What is being drawn lies under a screen: its keys do nothing now, and it names none. */
+  covered = false
   /** The screen that was on top when the zones were registered. */
   private zonesOf: OpenScreen | undefined
   /** When what is on top came up. */
@@ -396,6 +402,7 @@ export class UI {
   clearZones(): void {
     this.hits = []
     this.wheels = []
+    this.signs = []
     if (this.zonesOf !== this.top()) this.appeared()
     this.zonesOf = this.top()
     this.tipNext = undefined
@@ -419,7 +426,10 @@ export class UI {
 
   /** Draws the screen at this place of the stack over all that shows below it. */
   private drawScreen(c: CanvasRenderingContext2D, at: number): void {
-    if (at < 0) return this.drawMode(c)
+    if (at < 0) {
+      this.covered = this.screens.length > 0
+      return this.drawMode(c)
+    }
     const screen = this.screens[at]
     const below = (): void => {
       this.drawScreen(c, at - 1)
@@ -432,6 +442,7 @@ export class UI {
     const top = screen === this.top()
     // Only what the top screen and its overlays register can be clicked.
     if (top) this.clearZones()
+    this.covered = !top
     screen.draw(c, top)
   }
 

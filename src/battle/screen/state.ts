@@ -1,4 +1,5 @@
 // What the battle screen keeps while it shows a battle: what it plays, who stands where, what is open.
+import { fmt } from '../../core/format.ts'
 import type { BattleOutcome } from '../../world/battle-options.ts'
 import type { EventOf as GameEventOf } from '../../world/script.ts'
 import type { Battle } from '../battle.ts'
@@ -45,6 +46,15 @@ export interface BigBanner {
   col: string
   t: number
   members?: readonly BattleUnit[]
+}
+
+/** What a unit has dealt, on the damage board. */
+export interface BoardRow {
+  u: BattleUnit
+  /** The hero whose face it has. */
+  look: string
+  dealt: number
+  text: string
 }
 
 /** The menus that open over a battle. The modes add theirs by merging. */
@@ -129,7 +139,7 @@ export interface BattleScreenState extends BattleMessage {
   /** A combo attack can be made now. */
   canFuse?: boolean
   /** The damage board's rows, the highest first. */
-  board?: { u: BattleUnit; dealt: number; text: string }[]
+  board?: BoardRow[]
   /** What each unit suffers; one that is missing is looked at again. */
   conditions: Map<BattleUnit, Condition>
   /** The rules have told something new since everything was last shown. */
@@ -145,6 +155,15 @@ export function stageChanged(bt: BattleScreenState): void {
   bt.layout = undefined
   bt.turns = undefined
   bt.canFuse = undefined
+}
+
+/** The most rows of the damage board that the stage has room for. */
+const BOARD_ROWS = 6
+
+/** Those who have dealt the most come first. */
+export function dealtBy({ dmgBy }: BattleScreenState, units: readonly BattleUnit[]): BoardRow[] {
+  const rows = units.map((u) => ({ u, look: u.charId, dealt: dmgBy.get(u) ?? 0, text: fmt(dmgBy.get(u) ?? 0) }))
+  return rows.sort((a, b) => b.dealt - a.dealt).slice(0, BOARD_ROWS)
 }
 
 export function newBattleView(

@@ -39,6 +39,9 @@ test('a draw at the ticket machine is stored with its payment when its film begi
   it.ui.update(0.05)
   const screen = it.ui.top() as WarpScreen
   it.press('ArrowRight Enter')
+  // The very first draw asks.
+  expect([it.ui.top()?.name, game.state.jade]).toEqual(['first draw', 485])
+  it.press('Enter')
   expect(screen.show?.done).toBe(false)
   const stored = new Game({ state: readSlot('auto')!.state }).state
   expect([stored.jade, stored.inv.items.pass ?? 0, stored.warpLog.length]).toEqual([5, 0, 10])
@@ -68,6 +71,7 @@ test("a family's gate takes the first press, and a second click on a button draw
   expect([signed, it.ui.game!.state.warpN]).toEqual([true, 0])
   screen.pull(1)
   screen.pull(1)
+  it.press('Enter')
   expect(it.ui.game!.state.inv.items.rtide).toBe(6)
 })
 

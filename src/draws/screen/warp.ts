@@ -98,11 +98,11 @@ class WarpScreen implements Screen {
   pull(n: number): void {
     const { ui, game, ban } = this
     // The buttons of the last frame can still be clicked when the film has begun.
-    if (this.show) return
+    if (this.show || ui.top() !== this) return
     if (!bannerOpen(ban)) return this.refuse(CLOSED)
     const { gate } = familyOf(ban)
     if (gate && !gate.passed(game)) return void gate.pass(ui)
-    if (game.warpStats().total) return this.spend(n)
+    if (game.state.warpN || game.warpJade(n, BANNERS[ban].pass) > game.state.jade) return this.spend(n)
     // Whoever is here for the first time may only want to look.
     const text = costLine(game, ban)
     ask(ui, {

@@ -4,9 +4,12 @@ import { lookOf } from '../../art/people/look-of.ts'
 import { SPEAKERS } from '../../core/content/speakers.ts'
 import { extend } from '../../core/extend.ts'
 import { C, HGT, TOASTS } from '../constants.ts'
-import { UI } from '../ui.ts'
+import { UI, type Zone } from '../ui.ts'
 import { DIALOGUE_TEXT, type DialogueLine } from './line.ts'
 
+/** Between two notices, and how far one moves to leave something free. */
+const GAP = 3
+const FARTHEST = 200
 const BOX = { x: 12, y: HGT - 106, w: 616, h: 96 }
 
 /** The narrator, and a speaker who is only heard, have no face. */
@@ -74,21 +77,40 @@ const box = extend(UI, {
     this.text(label, x + 31, 16, { size: 11, bold: true, col: C.gold })
   },
 
+  /** The height, from that of the box up or down, at which a notice covers no title, no key hint and few buttons. */
+  clearOfSigns(box: Zone, way: 1 | -1, taken: readonly Zone[]): number {
+    const covered = (zones: readonly Zone[], y: number): number =>
+      zones.filter((zone) => zone.x < box.x + box.w && box.x < zone.x + zone.w && zone.y < y + box.h && y < zone.y + zone.h)
+        .length
+    let best = { y: box.y, cost: Number.POSITIVE_INFINITY }
+    for (let moved = 0; moved <= FARTHEST; moved += GAP) {
+      const y = box.y + way * moved
+      const cost = moved / GAP + 100 * (covered(this.signs, y) + covered(taken, y)) + 8 * covered(this.hits, y)
+      if (cost < best.cost) best = { y, cost }
+    }
+    return best.y
+  },
+
   drawToasts(c: CanvasRenderingContext2D): void {
     const overScreen = this.screens.some(({ full, toastFoot }) => full || toastFoot)
     const side = this.top()?.toastSide
     const w = side ? 300 : 390
     const x = side ? side - w : 125
     const foot = this.top()?.toastFoot ?? (overScreen ? HGT - 2 : undefined)
-    let offset = 0
+    const taken: Zone[] = []
     // What is told again while it still stands there only stays longer.
     const shown = this.toasts
       .slice(0, TOASTS)
       .filter(({ text }, i) => !this.toasts.slice(i + 1).some((later) => later.text === text))
-    for (const { text, t } of shown) {
+    for (const toast of shown) {
+      const { text, t } = toast
       const lines = this.wrap(text, w - 30, 11)
       const h = 12 + 13 * lines.length
-      const y = foot ? foot - h - offset : 116 + offset
+      const over = this.top()
+      const from = { x, y: foot ? foot - h : 116, w, h }
+      if (toast.place?.over !== over) toast.place = { over, y: this.clearOfSigns(from, foot ? -1 : 1, taken) }
+      const { y } = toast.place!
+      taken.push({ x, y: y - GAP, w, h: h + 2 * GAP })
       c.save()
       c.globalAlpha = Math.min(1, 2 * t)
       c.fillStyle = 'rgba(44, 30, 10, 0.9)'
@@ -101,8 +123,6 @@ const box = extend(UI, {
         this.text(line, x + w / 2 + 6, y + 6 + 13 * i, { size: 11, align: 'center' })
       })
       c.restore()
-      // A toast of three lines and more pushes the next one down.
-      offset += Math.max(38, h + 4)
     }
   },
 })

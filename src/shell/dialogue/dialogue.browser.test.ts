@@ -51,13 +51,15 @@ test('whoever clicks through a scene does not answer or dismiss what nobody has 
   const pending = (): string | undefined => it.ui.game?.pending?.type
   const hurry = (): string | undefined => {
     for (let i = 0; i < 3; i++) {
-      it.press('Enter')
+      it.ui.render()
+      it.ui.keydown(new KeyboardEvent('keydown', { code: 'Enter' }))
       it.ui.update(0.05)
     }
     return pending()
   }
   const read = (): void => {
-    for (let i = 0; i < 8; i++) it.ui.update(0.05)
+    it.ui.render()
+    it.ui.t += 0.4
   }
   expect(hurry()).toBe('tut')
   read()
@@ -92,6 +94,7 @@ test('a double click within one frame answers one step, not the following one to
   vi.spyOn(ui, 'pointer').mockReturnValue({ x: 320, y: 240 })
   const doubleClick = () => {
     ui.render()
+    ui.t += 1
     for (let i = 0; i < 2; i++) ui.click(new MouseEvent('mousedown'))
     ui.update(0.01)
   }

@@ -22,6 +22,8 @@ interface Question {
 
 const WIN_W = 400
 const LINE = 20
+/** An answer: a finger must not hit the next one. */
+const ANSWER = 34
 
 /** The autosave in a few lines. */
 function autosaveFacts(ui: UI): string[] {
@@ -54,7 +56,7 @@ const questions = extend(UI, {
       },
     }))
     rows.push({ label: refusal, run: () => void this.pop() })
-    const h = 88 + LINE * (facts.length + rows.length)
+    const h = 88 + LINE * facts.length + ANSWER * rows.length
     const x = (W - WIN_W) / 2
     const y = (HGT - h) / 2
     const screen = this.push({
@@ -67,7 +69,7 @@ const questions = extend(UI, {
         ;[...facts, warning].forEach((line, i) => {
           this.text(this.clip(line, WIN_W - 40), x + 24, y + 26 + LINE * i, { col: i < facts.length ? C.cream : C.bad })
         })
-        this.menuRows(x + 20, y + 54 + LINE * facts.length, WIN_W - 40, rows, screen)
+        this.menuRows(x + 20, y + 54 + LINE * facts.length, WIN_W - 40, rows, screen, { rowH: ANSWER })
       },
       key: (key) => this.menuKey(key, rows, screen),
     })

@@ -106,7 +106,7 @@ const shop = extend(UI, {
     return {
       label: offer.name,
       right: fmt(offer.price),
-      rcol: short ? '#a06060' : C.gold,
+      rcol: short ? C.bad : C.gold,
       disabled: short,
       iconW: 24,
       icon: (c, x, y) => {

@@ -91,14 +91,18 @@ export function startTouchOverlay(): void {
     return button
   }
 
+  const letGo = (): void => {
+    for (const code of latched) send('keyup', code)
+    latched.clear()
+    showLatched()
+  }
+
   const show = (): void => document.body.classList.remove(HIDDEN)
   const hide = (): void => {
     document.body.classList.add(HIDDEN)
     panel.hidden = true
     releaseAll(overlay)
-    for (const code of latched) send('keyup', code)
-    latched.clear()
-    showLatched()
+    letGo()
   }
 
   const pad = element('touch-pad')
@@ -140,8 +144,13 @@ export function startTouchOverlay(): void {
   document.body.append(overlay)
   listenToPicture(root)
 
+  let inBattle = false
   const fillQuick = (): void => {
     const mode = quickMode(globalThis.zlkui)
+    // What hurried the battle would else walk slowly after it.
+    const fights = globalThis.zlkui?.mode === 'battle'
+    if (inBattle && !fights) letGo()
+    inBattle = fights
     if (shownQuick === mode + getLang()) return
     shownQuick = mode + getLang()
     overlay.dataset.mode = mode

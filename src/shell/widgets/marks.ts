@@ -130,7 +130,9 @@ const marks = extend(UI, {
     const names = keysNamedApart(list.map(([key]) => key))
     const width = (): number =>
       list.reduce((sum, [key, caption], i) => sum + this.keycapWidth(key, names[i]) + 4 + this.measure(caption, 10) + 12, 0)
-    let at = align === 'left' ? x : x - width() / (align === 'center' ? 2 : 1)
+    if (this.covered) return x
+    const left = align === 'left' ? x : x - width() / (align === 'center' ? 2 : 1)
+    let at = left
     for (const [i, [key, caption]] of list.entries()) {
       const from = at
       at += this.keycap(Math.round(at), y, key, names[i]) + 4
@@ -138,6 +140,7 @@ const marks = extend(UI, {
       at += this.measure(caption, 10) + 12
       this.tapKey(key, from - 4, y - FINGER.above, at - from - 2, FINGER.h)
     }
+    this.signs.push({ x: left, y: y - 2, w: at - left, h: 16 })
     return at
   },
 

@@ -14,15 +14,19 @@ import type { Roll } from './rolls.ts'
 const WARP_LOG = 1000
 
 const warping = extend(Game, {
+  /** The jade for as many of `n` draws as there are no passes for. */
+  warpJade(n: number, pass: string): number {
+    return Math.max(0, n - (this.state.inv.items[pass] ?? 0)) * TUNING.warpCost
+  },
+
   /** Draws `n` times; passes pay first, jade the rest. Null when that is not enough. */
   warp(n: number, id = 'std'): WarpResult[] | null {
     const { state } = this
     if (!(n >= 1)) return []
     const banner = this.bannerOf(id)
-    const passes = Math.min(state.inv.items[banner.pass] ?? 0, n)
-    const jade = (n - passes) * TUNING.warpCost
+    const jade = this.warpJade(n, banner.pass)
     if (jade > state.jade) return null
-    this.addItem(banner.pass, -passes)
+    this.addItem(banner.pass, -Math.min(state.inv.items[banner.pass] ?? 0, n))
     state.jade -= jade
     state.warpBan = id
 

@@ -5,8 +5,8 @@ import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
-import type { DrelmRun } from '../types.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
+import type { DrelmRun } from '../types.ts'
 import { dropTales, TALE } from './marks.ts'
 
 const BOX = { x: 130, y: 150, w: 380, h: 164 }

@@ -61,8 +61,8 @@ export interface CharScreen extends Screen, AssemblyHost {
   rTop?: number
   rPos?: number
   rMax?: number
-  /** The hero that the strip followed last. */
-  rFor?: string
+  /** Where the hero shown stood when the strip last followed. */
+  rAt?: number
 
   /** To the previous hero (−1) or the next (1). */
   switchChar(d: number): void

@@ -153,8 +153,6 @@ const characterScreen = extend(UI, {
         const news = marked ? 'в избранном. Избранные идут в списках сразу после отряда.' : 'отметка «Избранное» снята.'
         ui.sfx(marked ? 'confirm' : 'cancel')
         ui.toast(`${said(ui.shortName(s.k))}: ${said(news)}`)
-        // The hero has moved in the strip.
-        s.rFor = undefined
       },
       openActions: () => openActions(ui, s.k),
       tick(dt) {

@@ -21,12 +21,12 @@ const LONG_NAME = 18
 
 export const stripSlots = (ui: UI): number => (ui.wide() ? WIDE_VIS : STRIP.vis)
 
-/** Keeps the hero shown in view, with a neighbour on each side. */
+/** Follows the hero shown, who may also move in the list, with a neighbour on each side. */
 export function followStrip(s: CharScreen, list: readonly string[], slots: number): void {
   const at = list.indexOf(s.k)
   let top = s.rTop ?? at - Math.floor(slots / 2)
-  if (s.k !== s.rFor) top = clamp(top, at - slots + 2, at - 1)
-  s.rFor = s.k
+  if (at !== s.rAt) top = clamp(top, at - slots + 2, at - 1)
+  s.rAt = at
   s.rMax = Math.max(0, list.length - slots)
   s.rTop = clamp(top, 0, s.rMax)
   s.rPos ??= s.rTop

@@ -21,7 +21,7 @@ export const HINTS_Y = HGT - 18
 export const TOAST_FOOT = HGT - 2
 export const TITLE: TextStyle = { bold: true, serif: true, col: C.gold }
 export const PAPER = '#f2ead6'
-const PRICE = { payable: '#c84a1a', short: '#a8a098', former: '#8a8278' }
+const PRICE = { payable: '#2a2218', short: '#b82828', former: '#8a8278' }
 
 export const cardAt = ({ x, y, w, h, cols, gap, rowGap }: CardGrid, i: number): Zone => ({
   x: x + (i % cols) * (w + gap),

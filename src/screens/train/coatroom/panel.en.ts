@@ -9,5 +9,5 @@ addEnDict({
   'Костюм в коллекции.': 'This outfit is in the collection.',
   'Костюма пока нет в гардеробной.': 'This outfit is not in the coatroom yet.',
   'Наряд в сюжетных сценах': 'Outfit in story scenes',
-  'Ролики и передачи. В Прыжке всегда униформа.': 'Films and broadcasts. Always the uniform in a Warp.',
+  'Ролики и передачи. В Прыжке всегда униформа.': 'Films and shows. In a Warp, the uniform.',
 })

@@ -2,6 +2,7 @@
 import { bustCanvas } from '../../../../art/people/bust/bust-canvas.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { battleScreen } from '../../../../battle/screen/kinds.ts'
+import { dealtBy } from '../../../../battle/screen/state.ts'
 import { t } from '../../../../core/language.ts'
 import { PHASE_FX } from '../../tables/rivals.ts'
 import { K } from '../kit/palette.ts'
@@ -63,6 +64,17 @@ battleScreen('yurm', {
       const { bt } = this
       const fight = inYurm(this)
       if (bt && fight && bt.intro <= 0 && (!bt.ult || bt.ult.fading)) this.yurmHud(c, fight)
+    },
+  drawDamageBoard: (previous) =>
+    function (c, battle) {
+      const { bt } = this
+      if (bt && !bt.board) {
+        // Those beside the field often do the most.
+        const beside = [...bt.dmgBy.keys()].filter((u) => u.yurmOff)
+        bt.board = dealtBy(bt, [...battle.allies, ...beside])
+        for (const row of bt.board) if (row.u.yurmOff) row.look = row.u.kitId
+      }
+      previous.call(this, c, battle)
     },
   enemyHud: (previous) =>
     function (c, u, at) {

@@ -138,6 +138,7 @@ test('a node is played with a finger: what can be held is dragged, the rest scro
   }
   const swipe = (...points: Point[]): void => {
     ui.render()
+    ui.t += 1
     touch('touchstart', points[0])
     for (const point of points.slice(1)) touch('touchmove', point)
     touch('touchend', points.at(-1)!)

@@ -40,7 +40,7 @@ test('shifts pay for the whole room, and every reward is paid once', () => {
   expect(game.room().shifts).toBe(18)
   page.press('Escape Enter')
   for (let zone = 0; zone < 6; zone++) {
-    for (let left = 5 - game.roomZoneStars((page.ui.top() as RoomEvent).zone().id); left; left--) page.press('Enter')
+    for (let left = 5 - game.roomZoneStars((page.ui.top() as RoomEvent).zone().id); left; left--) page.press('Enter Enter')
     page.press('KeyE')
   }
   expect(game.roomStars()).toBe(ROOM_BUILDS.length)
