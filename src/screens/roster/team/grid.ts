@@ -13,7 +13,7 @@ import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
-import { refuse } from '../../growth/widgets/question.ts'
+import { refuse } from '../../../shell/widgets/question.ts'
 import { footBand, scrollBy, TINT } from '../hero/panel.ts'
 import { placed } from './party.ts'
 

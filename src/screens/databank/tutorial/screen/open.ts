@@ -1,7 +1,7 @@
 // The ways into the tutorial, and from it into a trial.
 import { extend } from '../../../../core/extend.ts'
 import { UI } from '../../../../shell/ui.ts'
-import { refuse } from '../../../growth/widgets/question.ts'
+import { refuse } from '../../../../shell/widgets/question.ts'
 import { type TutorialOptions, TutorialScreen } from './tutorial-screen.ts'
 
 const doors = extend(UI, {
