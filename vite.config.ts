@@ -2,11 +2,9 @@ import { createHash } from 'node:crypto'
 import { Script } from 'node:vm'
 import type { Plugin } from 'vite'
 import { defineConfig } from 'vite'
-import { globals, pageOf } from './tools/page.mjs'
+import { globals, pageOf, STAGES } from './tools/page.mjs'
 
-/** The marks at which the title's picture stands, and the title answers. Each ends a script of its own. */
-const STAGES = ['first picture', 'title stands']
-/** The rest is in so many scripts, which the browser reads side by side. More don't help. */
+/** After the title the rest is in so many scripts, which the browser reads side by side. More don't help. */
 const SCRIPTS = 3
 
 /** Cuts the program after a place, between two of its statements: only there both sides are whole. */

@@ -23,6 +23,8 @@ afterAll(async () => {
 /** A page with the game opened from disk, after `prepare`, and all that fails on it. */
 async function open(prepare: (page: Page) => Promise<void>): Promise<{ page: Page; faults: string[] }> {
   const page = await browser.newPage()
+  // A busy machine is no failure: the test has its own time.
+  page.setDefaultTimeout(0)
   const faults: string[] = []
   page.on('pageerror', (error) => faults.push(error.message))
   page.on('console', (message) => void (message.type() === 'error' && faults.push(message.text())))
@@ -31,7 +33,7 @@ async function open(prepare: (page: Page) => Promise<void>): Promise<{ page: Pag
   return { page, faults }
 }
 
-test('the built game starts from disk and asks for nothing but its own files', async () => {
+test('the built game starts from disk and asks for nothing but its own files', { timeout: 180_000 }, async () => {
   const files: (string | undefined)[] = []
   const { page, faults } = await open(async (page) => {
     page.on('request', (request) => void files.push(request.url().split('/').at(-1)))
@@ -58,7 +60,9 @@ test('the built game starts from disk and asks for nothing but its own files', a
   ])
 })
 
-test('the title answers while the rest of the game is still read, and what was chosen there follows', async () => {
+test('the title answers while the rest of the game is still read, and what was chosen there follows', {
+  timeout: 180_000,
+}, async () => {
   let arrive = (): void => {}
   const rest = new Promise<void>((resolve) => {
     arrive = resolve

@@ -33,6 +33,9 @@ export function globals(build = checkout()) {
 export const pageOf = (head, body, html = readFileSync(join(ROOT, 'index.html'), 'utf8')) =>
   html.replace('<head>', () => `<head>\n    ${head}`).replace(/<script type="module".*?<\/script>/, () => body)
 
+/** Marks of the program at which the title's picture stands, and the title answers. Each ends a script of its own. */
+export const STAGES = ['first picture', 'title stands']
+
 const TYPES = { css: 'text/css', html: 'text/html', js: 'text/javascript' }
 
 /** With these headers the browser keeps a script together with what it has compiled of it. */

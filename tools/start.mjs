@@ -3,7 +3,7 @@ import { spawn } from 'node:child_process'
 import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { stripVTControlCharacters } from 'node:util'
-import { globals, KEEP, pageOf, serve } from './page.mjs'
+import { globals, KEEP, pageOf, STAGES, serve } from './page.mjs'
 import { needPackages, ROOT } from './setup.mjs'
 
 /** The saves belong to this port. */
@@ -14,8 +14,9 @@ const PAPER =
 needPackages()
 const { watch } = await import('rolldown')
 
-let script = Buffer.alloc(0)
-/** Tells one state of the script from the next. */
+let program = Buffer.alloc(0)
+let scripts = []
+/** Tells one state of the program from the next. */
 let edition = 0
 /** What the page says over the game. */
 let news = ''
@@ -38,16 +39,28 @@ function read(edition) {
   }
 }
 
+const STRICT = Buffer.from('"use strict";')
+
+/** Cuts the program between two modules, so that the title need not wait for the rest, and the browser reads that side by side. */
+function inScripts() {
+  const cutAfter = (from) => program.indexOf('\n// src/', from)
+  const stages = STAGES.map((mark) => cutAfter(program.indexOf(mark)))
+  const rest = stages.at(-1)
+  const cuts = [0, ...stages, ...[1, 2, 3].map((i) => cutAfter(rest + Math.round((i * (program.length - rest)) / 4)))]
+  return cuts.map((from, i) => Buffer.concat([STRICT, program.subarray(from, cuts[i + 1])]))
+}
+
 function page() {
-  const game = edition ? `<script src="/game.js?${edition}"></script>` : ''
-  return pageOf(globals(), `<p id="news" style="${PAPER}"></p>\n<script>(${read})(${edition})</script>\n${game}`)
+  const tags = scripts.map((_, i) => `<script defer src="/game-${i}.js?${edition}"></script>`)
+  return pageOf(globals(), [`<p id="news" style="${PAPER}"></p>`, `<script>(${read})(${edition})</script>`, ...tags].join('\n'))
 }
 
 async function start(port) {
   try {
     return await serve((path, send, response) => {
       if (path === '/') return send('html', page())
-      if (path === '/game.js') return send('js', script, KEEP)
+      const script = scripts[/^\/game-(\d)\.js$/.exec(path)?.[1]]
+      if (script) return send('js', script, KEEP)
       if (path !== '/news') return false
       response.writeHead(200, { 'Content-Type': 'text/event-stream' })
       response.on('close', () => readers.delete(response))
@@ -79,13 +92,18 @@ const file = join(ROOT, `node_modules/.cache/start/${new URL(host).port}.js`)
 watch({
   input: 'src/main.ts',
   logLevel: 'silent',
-  output: { file, format: 'iife', strict: true },
-  // A file that an import still misses is noticed when it comes.
+  output: { file, format: 'es' },
   plugins: [
     {
-      name: 'whole folder',
+      name: 'scripts',
       buildStart() {
+        // A file that an import still misses is noticed when it comes.
         this.addWatchFile(join(ROOT, 'src'))
+      },
+      transform: {
+        filter: { id: /src\/main\.ts$/ },
+        // The page refuses a second meaning for this name of its own. What the program asks of the page is left to it.
+        handler: (code) => `${code}\ntop.name`,
       },
     },
   ],
@@ -94,8 +112,9 @@ watch({
   if (event.code === 'ERROR') tell(stripVTControlCharacters(event.error.message))
   if (event.code === 'BUNDLE_END') {
     const latest = readFileSync(file)
-    if (!latest.equals(script)) {
-      script = latest
+    if (!latest.equals(program)) {
+      program = latest
+      scripts = inScripts()
       edition = Date.now()
     }
     tell('')

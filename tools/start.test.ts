@@ -10,7 +10,7 @@ test('npm start shows a page at once, tells that the game is being prepared, and
       if (said.includes('Preparing')) break
     }
     const url = /http:\S+/.exec(said)![0]
-    const script = async (): Promise<string | undefined> => /game\.js\?\d+/.exec(await (await fetch(url)).text())?.[0]
+    const script = async (): Promise<string | undefined> => /game-1\.js\?\d+/.exec(await (await fetch(url)).text())?.[0]
     expect(await script()).toBeUndefined()
     const news = await fetch(`${url}news`)
     const decoder = new TextDecoder()
