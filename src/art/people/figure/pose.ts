@@ -155,17 +155,11 @@ const flat = (shin: number): number => (Math.abs(shin) < 50 ? 0.15 * shin : shin
 export class Skeleton {
   readonly trunk: Move
   readonly head: Move
-  /** The picture's size in units, and the middle of the ground under the hips in it. */
-  readonly width: number
-  readonly height: number
-  readonly x: number
-  readonly y: number
   private readonly b: Build
   private readonly arms: readonly Joints[]
   private readonly legs: readonly Joints[]
 
-  /** Whoever is `armed` holds something long. */
-  constructor(b: Build, { lean, head, arms, legs }: Pose, armed: boolean) {
+  constructor(b: Build, { lean, head, arms, legs }: Pose) {
     const hips: Spot = [24, b.hip]
     const build = (dy: number): Pick<Skeleton, 'trunk' | 'head'> & { arms: Joints[]; legs: Joints[] } => {
       const trunk = turn(lean, hips, [24, b.hip + dy])
@@ -189,39 +183,23 @@ export class Skeleton {
         }),
       }
     }
-    const reach = (parts: ReturnType<typeof build>): (readonly [x: number, y: number, r: number])[] => [
-      [...parts.head(24, b.head + 17 * b.hu), 14 * b.hu],
-      [...parts.trunk(24 - b.shW + 3, b.sh + 3), 3],
-      [...parts.trunk(24 + b.shW - 3, b.sh + 3), 3],
-      [...parts.trunk(24 - b.hiW + 3, b.hip), 3],
-      [...parts.trunk(24 + b.hiW - 3, b.hip), 3],
-      ...parts.legs.flatMap(({ lower, joint, foot = lower }, i) => {
+    // It stands on whatever of it is lowest, but for its hands.
+    const { trunk, head: top, legs: feet } = build(0)
+    const low = [
+      top(24, b.head + 17 * b.hu)[1] + 14 * b.hu,
+      ...[b.shW - 3, 3 - b.shW].map((x) => trunk(24 + x, b.sh + 3)[1] + 3),
+      ...[b.hiW - 3, 3 - b.hiW].map((x) => trunk(24 + x, b.hip)[1] + 3),
+      ...feet.flatMap(({ lower, joint, foot = lower }, i) => {
         const [inner, outer] = i ? [25, 25 + b.legW] : [24, 24 - b.legW]
-        return [
-          [...lower((inner + outer) / 2, joint), 0.5 * b.legW],
-          [...foot(inner, FOOT), 0],
-          [...foot(outer, FOOT), 0],
-        ] as const
+        return [lower((inner + outer) / 2, joint)[1] + 0.5 * b.legW, foot(inner, FOOT)[1], foot(outer, FOOT)[1]]
       }),
     ]
-    const lowest = Math.max(...reach(build(0)).map(([, y, r]) => y + r))
-    const parts = build(FOOT - lowest)
-    const hands = parts.arms.map(
-      ({ lower }, i) => [...lower(24 + (i ? 1 : -1) * (b.shW - 0.5 * b.armW), b.wrist + b.hand), 2] as const,
-    )
-    const held = armed ? parts.arms.map(({ lower }, i) => [...lower(24 + (i ? 1 : -1) * b.shW, FOOT), 0] as const) : []
-    const points = [...reach(parts), ...hands, ...held]
-    const left = Math.floor(Math.min(...points.map(([x, , r]) => x - r)) - ROOM)
-    const top = Math.floor(Math.min(...points.map(([, y, r]) => y - r)) - ROOM)
+    const parts = build(FOOT - Math.max(...low))
     this.b = b
     this.trunk = parts.trunk
     this.head = parts.head
     this.arms = parts.arms
     this.legs = parts.legs
-    this.width = Math.ceil(Math.max(...points.map(([x, , r]) => x + r)) + ROOM) - left
-    this.height = Math.ceil(Math.max(FOOT + 4, ...hands.map(([, y]) => y)) + 3) - top
-    this.x = 24 - left
-    this.y = FOOT - top
   }
 
   /** Where a point of the standing figure's limb goes: 0 is the one at the viewer's left. */
@@ -249,13 +227,7 @@ export class Skeleton {
   }
 }
 
-/** What hair, coats and what is slung over the shoulders take beyond the body. */
-const ROOM = 17
-
-const HELD = /^(sword|naginata|katana|cane|voltblade|greatsword|mstaff)\b/
 const skeletons = new Cache<Skeleton>(600)
 
-export function skeletonOf(look: Look, pose: Pose): Skeleton {
-  const armed = !!look.acc?.some((one) => HELD.test(one))
-  return skeletons.get(`${pose.key}|${look.body}|${armed}`, () => new Skeleton(buildOf(look), pose, armed))
-}
+export const skeletonOf = (look: Look, pose: Pose): Skeleton =>
+  skeletons.get(`${pose.key}|${look.body}`, () => new Skeleton(buildOf(look), pose))

@@ -1,4 +1,5 @@
 // Figures in a pose, painted once for each look, pose and resolution.
+import { context2d } from '../../canvas.ts'
 import { mix } from '../../colours.ts'
 import { type Pen, pen, SS } from '../../pen.ts'
 import { backAcc } from '../head/behind-head.ts'
@@ -10,10 +11,11 @@ import { memoPixels } from '../memo.ts'
 import { type PaletteTones, paletteOf } from '../palette.ts'
 import { paintPieces } from '../piece.ts'
 import { line } from '../shapes.ts'
-import { buildOf, FOOT } from './bodies.ts'
+import { buildOf, FIG_H, FIG_W, FOOT } from './bodies.ts'
 import { figure, figureBehind } from './body.ts'
 import { specialFigure } from './creatures.ts'
-import { type Move, type Pose, type Skeleton, skeletonOf } from './pose.ts'
+import { figureBuild } from './figure-canvas.ts'
+import { type Move, type Pose, type Skeleton, type Spot, skeletonOf } from './pose.ts'
 import { PosedPen } from './posed-pen.ts'
 
 export interface PosedFigure {
@@ -87,12 +89,43 @@ function bodily(g: CanvasRenderingContext2D, k: number, look: Look, { trunk }: S
   )
 }
 
+/** A picture's size in units, and where in it the ground under the hips is. */
+type Box = readonly [width: number, height: number, x: number, y: number]
+
+const boxes = new WeakMap<Look, Map<string, Box>>()
+
+/** Has room for all that the standing figure shows: hair, weapons and coats go where the body takes them. */
+function boxOf(look: Look, pose: Pose, bones: Skeleton): Box {
+  const known = boxes.get(look) ?? new Map<string, Box>()
+  boxes.set(look, known)
+  let box = known.get(pose.key)
+  if (box) return box
+  const { sh, shW, armW, hip, wrist, hand } = buildOf(look)
+  const { data } = context2d(figureBuild(look, 1)).getImageData(0, 0, FIG_W, FIG_H)
+  const points: Spot[] = []
+  for (let y = 0; y < FIG_H; y++) {
+    const row = Array.from({ length: FIG_W }, (_, x) => x).filter((x) => data[4 * (y * FIG_W + x) + 3])
+    for (const [x = 24, side] of [[row[0], -1] as const, [row.at(-1), 1] as const]) {
+      const limb = side > 0 ? 1 : 0
+      points.push(bones.trunk(x, y))
+      if (y < sh) points.push(bones.head(x, y))
+      if (y > hip) points.push(bones.leg(limb, x, y))
+      if (y > sh && (y < wrist + hand + 3 || (x - 24) * side > shW - 0.5 * armW)) points.push(bones.arm(limb, x, y))
+    }
+  }
+  const bound = (of: 0 | 1, most: (...values: number[]) => number): number => most(...points.map((point) => point[of]))
+  const [left, top] = [Math.floor(bound(0, Math.min)) - 5, Math.floor(bound(1, Math.min)) - 5]
+  const low = Math.max(FOOT, ...[0, 1].map((i) => bones.arm(i, 24 + (i ? 1 : -1) * shW, wrist + hand)[1]))
+  box = [Math.ceil(bound(0, Math.max)) + 6 - left, Math.ceil(low) + 4 - top, 24 - left, FOOT - top]
+  known.set(pose.key, box)
+  return box
+}
+
 /** The look in a pose, `k` pixels to the unit of the grid; `behind` shows the back. Nobody paints into the picture. */
 export function posedFigure(look: Look, k: number, pose: Pose, behind = false): PosedFigure {
   const bones = skeletonOf(look, pose)
-  const { width, height, x, y } = bones
-  const tag = `f${k}${behind ? 'b' : ''}|${pose.key}`
-  const canvas = memoPixels(look, tag, width * k, height * k, (g) => {
+  const [width, height, x, y] = boxOf(look, pose, bones)
+  const canvas = memoPixels(look, `f${k}${behind ? 'b' : ''}|${pose.key}`, width * k, height * k, (g) => {
     g.save()
     g.translate((x - 24) * k * SS, (y - FOOT) * k * SS)
     if (look.style) bodily(g, k, look, bones)

@@ -41,6 +41,13 @@ export function standing(S: CineStage, who: Pick<CutInAlly, 'look'>, x: number, 
   hero(S, who, x, FEET, { s, ...o })
 }
 
+/** How a member of a combo acts: a hand held out while it speaks, from the time `line` on, and a blow that lands at the time `blow`. */
+export function acting(t: number, line: number, blow = Infinity): FigureOptions {
+  if (during(t, blow - 0.24, blow)) return { pose: 'raise' }
+  if (t >= blow && t < blow + 0.4) return { pose: 'strike' }
+  return during(t, line + 0.1, line + 0.55) ? { pose: 'reach', v: { mouth: 'open' } } : {}
+}
+
 /** Draws the ally whom the skill helps, unless it is the hero; tells where the chest of either is. */
 export function helpedAlly(S: CineStage, P: HeroProps): Point {
   const mate = mateOf(P)

@@ -1,5 +1,4 @@
 // The films of the pack's five combos.
-import type { Look } from '../../../art/people/look.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fives from './kit.ts'
 
@@ -8,11 +7,10 @@ const { sin, cos, PI } = Math
 
 const TIMING = { d: 1.8, swap: 0.85 }
 
-/** The two face each other, and whoever speaks has an open mouth for a moment. */
-function members(S: Kit.CineStage, { m }: Kit.FusionProps, first = 80): void {
-  const talking = (from: number): Look | undefined => (during(S.t, from + 0.1, from + 0.55) ? { mouth: 'open' } : undefined)
-  hero(S, m[0], first, Fives.FEET, { v: talking(0) })
-  hero(S, m[1], 240, Fives.FEET, { flip: true, v: talking(TIMING.swap) })
+/** The two face each other, speak in turn and strike at the times `blows`. */
+function members(S: Kit.CineStage, { m }: Kit.FusionProps, blows: readonly [number?, number?] = [], first = 80): void {
+  hero(S, m[0], first, Fives.FEET, Kit.acting(S.t, 0, blows[0]))
+  hero(S, m[1], 240, Fives.FEET, { flip: true, ...Kit.acting(S.t, TIMING.swap, blows[1]) })
 }
 
 /** The general and his teacher: her cut and his bolt cross. */
@@ -24,7 +22,7 @@ function lessonByMoonlight(S: Kit.CineStage, P: Kit.FusionProps): void {
   Fives.snowfield(g, 186)
   Fives.lordGiant(g, 80, 206, 1, 0.7 * eased(t, 0.2, 0.9), T, hump(struck))
   Fives.moonCut(g, 160, 140, 100, -2.6, struck)
-  members(S, P)
+  members(S, P, [1.2, 1.05])
   if (struck > 0) liveBolt(S, [100, 20, 200, 150], 0, Fives.LIGHTNING, 3, 1 - struck * struck)
   flare(S, '#d0e8ff', 0.5, 1, 1.06)
 }
@@ -62,7 +60,7 @@ function swordsAndThunder(S: Kit.CineStage, P: Kit.FusionProps): void {
     if (during(t, 1.1 + 0.05 * i, 1.5)) liveBolt(S, [80, 20, x, FLOOR], i, Fives.LIGHTNING, 2)
   }
   swords(false)
-  members(S, P)
+  members(S, P, [1.12, 1.2])
   swords(true)
 }
 
@@ -88,7 +86,7 @@ function dealAsForeseen(S: Kit.CineStage, P: Kit.FusionProps): void {
   const grown = eased(t, 0.1, 0.8)
   Fives.violetNight(g, T, 60)
   Fives.divRing(g, 160, 100, 90 * grown, T, grown)
-  members(S, P)
+  members(S, P, [undefined, 1.1])
   for (let i = 0; i < 4; i++) {
     const dealt = eased(seg(t, 0.6, 1.3), 0.15 * i, 0.5 + 0.15 * i)
     const [x, y] = [lerp(226, 110 + 34 * i, dealt), lerp(160, 100, dealt)]
@@ -168,7 +166,7 @@ function nightSession(S: Kit.CineStage, P: Kit.FusionProps): void {
   ])
     Fives.chain(g, x, y, 250, 120, shot)
   shine(g, 250, 120, 60, '#5affb0', 0.6 * hump(seg(t, 1.15, 1.8)))
-  members(S, P, 70)
+  members(S, P, [undefined, 0.95], 70)
 }
 
 Kit.addFusionFilm('f_huzhyzu', {

@@ -3,7 +3,7 @@ import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { Ragefleth } from '../../../cine/spirits/ragefleth.ts'
 import * as Saihy from './kit.ts'
 
-const { during, eased, flare, FLOOR, hero, hump, lerp, lighter, seg, stageEdges, waning } = Kit
+const { eased, flare, FLOOR, hero, hump, lerp, lighter, seg, stageEdges, waning } = Kit
 const { double, FEET, zig } = Saihy
 
 const TIMING = { d: 1.8, swap: 0.8 }
@@ -17,11 +17,11 @@ const cues = (...middle: readonly [string, string]) =>
     [1.3, 'break'],
   ] as const
 
-/** The members in their places; whoever speaks has an open mouth for a moment. */
-function members(S: Kit.CineStage, { m }: Kit.FusionProps, places: readonly number[], speakers = [0, 1]): void {
+/** The members in their places: they speak in turn, and all strike at once. */
+function members(S: Kit.CineStage, { m }: Kit.FusionProps, places: readonly number[], speakers = [0, 1], blow = 1.05): void {
   for (const [i, x] of places.entries()) {
-    const talks = speakers.some((who, turn) => who === i && during(S.t - turn * TIMING.swap, 0.1, 0.6))
-    hero(S, m[i], x, FEET, { flip: x > 160, v: talks ? { mouth: 'open' } : undefined })
+    const turn = speakers.indexOf(i)
+    hero(S, m[i], x, FEET, { flip: x > 160, ...Kit.acting(S.t, turn < 0 ? Infinity : turn * TIMING.swap, blow) })
   }
 }
 
@@ -109,7 +109,7 @@ function publicFitting(S: Kit.CineStage, P: Kit.FusionProps): void {
   Saihy.searchlights(g, T, 0.4)
   Saihy.seam(g, 58, seg(t, 0.2, 1))
   Kit.jolted(S, 1.25, 4, () => {
-    members(S, P, [70, 250], [1, 0])
+    members(S, P, [70, 250], [1, 0], 0.88)
     if (thrown > 0) Saihy.foldingChair(g, lerp(90, 160, thrown), 196 - 80 * hump(thrown), 2 * Math.PI * thrown, 2)
     if (thrown === 1) Saihy.bunny(g, 170, 136, 1.6)
   })

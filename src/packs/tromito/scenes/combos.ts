@@ -4,7 +4,7 @@ import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { TURN } from '../paint.ts'
 import { BLUE, beam, CHARGE, chains, FEET, GOLD, hall, heartShield, inPink, RAY, RED, ROSE, ray } from './props.ts'
 
-const { during, dying, eased, FLOOR, hero, hx, lerp, rgba, seg, shine } = Kit
+const { during, dying, eased, FLOOR, hero, hx, lerp, rgba, seg, shine, waning } = Kit
 const { sin, cos } = Math
 
 const COLOURS = [RED, ROSE, BLUE]
@@ -23,7 +23,9 @@ function curtainCall(S: Kit.CineStage, { m }: Kit.FusionProps): void {
       const x = 70 + 90 * i
       const end = { x: lerp(x, 160, met), y: lerp(FLOOR, 50, met) }
       beam(g, COLOURS[i], 0.25 * seg(t, 0.3 + 0.4 * i, 0.5 + 0.4 * i), x, 12, end, lerp(80, 12, met))
-      hero(S, who, x, FEET, { flip: i === 2, v: speaking(S, 0.8 * i) })
+      // Each holds out her arms in her own light, and all throw them up at the end.
+      const pose = t > 2 ? 'cheer' : during(t, 0.8 * i + 0.1, 0.8 * i + 0.8) ? 'open' : 'stand'
+      hero(S, who, x, FEET, { flip: i === 2, pose, v: speaking(S, 0.8 * i) })
     }
   })
   if (t < 2) return
@@ -67,12 +69,16 @@ function faceOff(S: Kit.CineStage, { m }: Kit.FusionProps): void {
   Kit.poly(g, '#3a1a2a', [0, 240, 120, 120, 200, 120, 320, 240])
   Kit.path(g, rgba(GOLD, 0.35), 1, [left, 240, 120, 120, 200, 120, right, 240])
   shine(g, 160, 116, 70, ROSE, 0.18)
-  hero(S, m[0], 80, FEET, { v: speaking(S, 0.85) })
-  hero(S, m[1], 240, FEET, { flip: true, v: speaking(S, 0) })
-  shine(g, 110, 120, 8, RED, seg(t, 0.4, 0.45))
-  shine(g, 210, 120, 8, CHARGE, seg(t, 0.4, 0.45))
-  ray(g, '#ff5a7a', fire, 110, 120, lerp(110, 290, flown), 120 - 14 * flown)
-  ray(g, RAY, fire, 210, 120, lerp(210, 30, flown), 120 - 14 * flown)
+  // Both draw, fire, and duck under the other's shot.
+  const pose = during(t, 0.35, 1.25) ? 'aim' : during(t, 1.25, 1.6) ? 'crouch' : 'stand'
+  hero(S, m[0], 62, FEET, { pose, v: speaking(S, 0.85) })
+  hero(S, m[1], 258, FEET, { flip: true, pose, v: speaking(S, 0) })
+  const one = Kit.handOf(S, m[0].look, 62, FEET, { k: 2, pose: 'aim' })
+  const other = Kit.handOf(S, m[1].look, 258, FEET, { k: 2, pose: 'aim', flip: true })
+  shine(g, one.x + 6, one.y, 9, RED, seg(t, 0.4, 0.45) * waning(t, 1.25, 1.4))
+  shine(g, other.x - 6, other.y, 9, CHARGE, seg(t, 0.4, 0.45) * waning(t, 1.25, 1.4))
+  ray(g, '#ff5a7a', fire, one.x, one.y, lerp(one.x, right, flown), one.y - 24 * flown)
+  ray(g, RAY, fire, other.x, other.y, lerp(other.x, left, flown), other.y - 24 * flown)
   if (closed > 0) chains(g, 160, 120, 60 * Kit.eOut(closed), 1 - closed)
 }
 
@@ -101,16 +107,16 @@ function backToBack(S: Kit.CineStage, { m }: Kit.FusionProps): void {
   const fire = dying(t, 1.1, 1.5)
   const [left, right] = Kit.stageEdges(g)
   hall(S, ROSE, () => {
-    hero(S, inPink(), 100, FEET, { flip: turned, v: speaking(S, 0) })
-    hero(S, m[1], 220, FEET, { flip: !turned, v: speaking(S, 0.85) })
-    if (t < 0.9) {
-      shine(g, 128, 110, 10, ROSE, 0.9)
-      shine(g, 192, 110, 10, CHARGE, 0.9)
-      Kit.line(g, rgba('#ffffff', 0.5), 1, 128, 110, 192, 110)
-    }
-    ray(g, '#ff9ad0', fire, 100, 110, left, 80)
-    ray(g, RAY, fire, 220, 110, right, 120)
-    for (const x of [100, 220]) heartShield(g, x, 136, 60, seg(t, 1.22, 1.5))
+    const places = turned ? [130, 190] : [66, 254]
+    const [pink, ranger] = [0, 1].map((i) => ({ k: 2, pose: 'aim', flip: turned === !i }) as const)
+    hero(S, inPink(), places[0], FEET, { ...pink, v: speaking(S, 0) })
+    hero(S, m[1], places[1], FEET, { ...ranger, v: speaking(S, 0.85) })
+    const [one, other] = [Kit.handOf(S, inPink().look, places[0], FEET, pink), Kit.handOf(S, m[1].look, places[1], FEET, ranger)]
+    shine(g, one.x, one.y, 10, ROSE, 0.9)
+    shine(g, other.x, other.y, 10, CHARGE, 0.9)
+    ray(g, '#ff9ad0', fire, one.x, one.y, left, one.y - 20)
+    ray(g, RAY, fire, other.x, other.y, right, other.y + 6)
+    for (const x of places) heartShield(g, x, 136, 60, seg(t, 1.22, 1.5))
   })
 }
 
@@ -138,9 +144,10 @@ function notLocked(S: Kit.CineStage, { m }: Kit.FusionProps): void {
   const grown = eased(t, 0.1, 0.5)
   const cage = (): void => heartShield(g, 210, 130, 72 * grown, 1, 0.25 * grown)
   hall(S, RED, () => {
-    hero(S, inPink(), 110, FEET, { v: t > 1.2 ? { closed: true } : speaking(S, 0) })
+    hero(S, inPink(), 92, FEET, { pose: t < 1 ? 'reach' : 'stand', v: t > 1.2 ? { closed: true } : speaking(S, 0) })
     if (t >= 1) cage()
-    hero(S, m[1], lerp(210, 272, eased(t, 1, 1.4)), FEET, { flip: true, v: speaking(S, 0.9) })
+    const out = eased(t, 1, 1.4)
+    hero(S, m[1], lerp(210, 272, out), FEET, { pose: during(out, 0, 0.9) ? 'walk' : 'stand', v: speaking(S, 0.9) })
     if (t < 1) cage()
   })
   shine(g, 280, 90, 20 * dying(t, 1, 1.4), RED, 0.9)

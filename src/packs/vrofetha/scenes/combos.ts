@@ -12,6 +12,9 @@ const ICE = '#8adfff'
 /** The face of a member whose line begins at the time `from`. */
 const speaking = (t: number, from: number): Look => (during(t, from + 0.1, from + 0.55) ? { mouth: 'open' } : {})
 
+/** What each does as its turn comes. */
+const ORDERS = ['reach', 'strike', 'cheer'] as const
+
 /** The whole agency on one job: her field, her thunder, his stars. */
 function allHands(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
@@ -23,7 +26,7 @@ function allHands(S: Kit.CineStage, P: Kit.FusionProps): void {
   for (const [i, member] of P.m.entries()) {
     const turn = hump(seg(t, 0.8 * i, 0.8 * i + 1))
     shine(g, 42 + 58 * i, 120, 64, [Vrofetha.VIOLET, Vrofetha.VOLT, GOLD][i], 0.2 + 0.4 * turn)
-    hero(S, member, 42 + 58 * i, FEET, { v: speaking(t, 0.8 * i) })
+    hero(S, member, 42 + 58 * i, FEET, { pose: turn > 0.3 ? ORDERS[i] : 'stand', v: speaking(t, 0.8 * i) })
   }
   bolt(g, [244, -10, 256, 146], Math.floor(20 * T), Kit.dying(t, 0.95, 1.4))
   for (let i = 0; i < 6; i++) {
@@ -65,10 +68,10 @@ function mainTheme(S: Kit.CineStage, P: Kit.FusionProps): void {
 
   stage(g, GOLD)
   shine(g, 56, 120, 64, Vrofetha.VOLT, 0.25)
-  hero(S, P.m[1], 56, FEET, { v: t > 0.6 ? { closed: true } : speaking(t, 0) })
+  hero(S, P.m[1], 56, FEET, { pose: t < 0.6 ? 'reach' : 'stand', v: t > 0.6 ? { closed: true } : speaking(t, 0) })
   Vrofetha.player(g, 124, 188, playing * sin(24 * T))
   Vrofetha.notes(g, 1.2 * t, 5, 124, 168, GOLD, playing)
-  hero(S, P.m[0], 196, FEET, { flip: true, v: speaking(t, 0.85) })
+  hero(S, P.m[0], 196, FEET, { pose: t < 0.8 ? 'stand' : t < 1 ? 'raise' : 'open', v: speaking(t, 0.85) })
   if (burst === 0) return
   shine(g, 196, 124, 80, '#fff0c0', 0.8 * (1 - burst))
   for (let i = 0; i < 10; i++) {
@@ -115,8 +118,9 @@ function katanaForHire(S: Kit.CineStage, P: Kit.FusionProps): void {
     }
   }
   shine(g, 254, 120, 64, ICE, 0.3)
-  hero(S, P.m[0], 66, FEET, { v: speaking(t, 0) })
-  hero(S, P.m[1], 254, FEET, { flip: true, v: { ...Kit.without(P.m[1], 'katana'), ...speaking(t, 0.85) } })
+  hero(S, P.m[0], 66, FEET, { pose: t < 0.2 ? 'raise' : t < 0.6 ? 'thrust' : 'stand', v: speaking(t, 0) })
+  const cutting = t > 1.05 ? 'strike' : t > 0.8 ? 'raise' : t > 0.4 ? 'reach' : 'stand'
+  hero(S, P.m[1], 254, FEET, { flip: true, pose: cutting, v: { ...Kit.without(P.m[1], 'katana'), ...speaking(t, 0.85) } })
   placed(g, x, y, 4 * PI * flown - 1.2, 1, () => {
     rect(g, '#3c5c98', -34, -2, 50, 4)
     rect(g, ICE, -34, -2, 50, 1)
