@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { eased, flare, FLOOR, hero, hump, hx, lerp, poly, rgba, seg, shine, waning } = Kit
+const { eased, flare, FLOOR, hero, hx, lerp, poly, rgba, shine, waning } = Kit
 
 function thrustOfRoses(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
@@ -13,7 +13,8 @@ function thrustOfRoses(S: Kit.CineStage, P: Kit.CutInProps): void {
 
   Fives.garden(g, 190)
   Fives.beam(g, 120, 80, '#ffd8b0', 0.08 + 0.17 * eased(t, 0.2, 0.8))
-  hero(S, P, 120, Fives.FEET, { v: t < 0.95 ? { closed: true } : undefined, rot: 0.05 * hump(seg(t, 0.2, 0.9)) })
+  const pose = t < 0.8 ? 'kneel' : t < 0.95 ? 'raise' : t < 1.5 ? 'thrust' : 'stand'
+  hero(S, P, 100, 212, { s: 0.94, pose, v: t < 0.8 ? { closed: true } : undefined })
   Fives.roseBed(g, T, FLOOR, 9)
   Fives.petals(g, T, 40, 2, '#ff9ab0', left, right, 20, 220)
   if (thrust > 0) {

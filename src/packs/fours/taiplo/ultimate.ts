@@ -5,8 +5,6 @@ import * as Fours from '../scenes/kit.ts'
 const { during, eased, ell, eOut, flare, hero, hump, hx, rgba, seg, shine } = Kit
 const { sin, cos } = Math
 
-const PIVOT = { x: 138, y: 176 }
-
 function dealOfTheCentury(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const open = eased(t, 0.2, 0.7)
@@ -21,8 +19,13 @@ function dealOfTheCentury(S: Kit.CineStage, P: Kit.CutInProps): void {
     for (let i = 0; i < 4; i++) Kit.liveBolt(S, [160, 146, 200 + 40 * i, 30 + 9 * i * i], i, P.col, 2, 1 - bloom ** 3)
   }
   shine(g, 156, 150, 70, '#ffe090', 0.5 * hump(bloom))
-  hero(S, P, 112, Fours.FEET, { v: { ...Kit.without(P, 'fan'), mood: 'sly', closed: bloom > 0.4 } })
-  Fours.fan(g, PIVOT.x, PIVOT.y, 46 * open, -0.95 - 1.1 * open, -0.95 + 1.1 * open, '#f0dcb0')
+  const her = {
+    pose: t < 0.2 ? 'stand' : bloom > 0 ? 'open' : 'reach',
+    v: { ...Kit.without(P, 'fan'), mood: 'sly', closed: bloom > 0.4 },
+  } as const
+  const { x: handX, y: handY } = Kit.handOf(S, P.look, 112, Fours.FEET, { k: 2, ...her })
+  hero(S, P, 112, Fours.FEET, her)
+  Fours.fan(g, handX, handY, 46 * open, -0.95 - 1.1 * open, -0.95 + 1.1 * open, '#f0dcb0')
   for (let i = 0; bloom > 0 && i < 18; i++) {
     const way = eOut(bloom) * (60 + 100 * hx(i, 5, 104))
     const [x, y] = [164 + way * cos(0.2 * i - 2.4), 146 + 0.7 * way * sin(0.2 * i - 2.4)]

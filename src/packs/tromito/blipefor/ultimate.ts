@@ -11,8 +11,12 @@ function heist(S: Kit.CineStage, P: Kit.CutInProps): void {
   const seen = waning(t, 1.15, 1.4)
   hall(S, RED, () => {
     portal(g, 210, 140, 70 * eased(t, 0.6, 1), waning(t, 1.35, 1.5), T)
-    hero(S, P, lerp(120, 205, walked), FEET, { a: seen, v: Kit.during(t, 0.45, 0.7) ? { closed: true } : undefined })
-    faded(g, waning(t, 1.35, 1.5), () => device(g, lerp(150, 120, walked), 120, 1.6, T))
+    hero(S, P, lerp(120, 205, walked), FEET, {
+      a: seen,
+      pose: walked > 0 ? 'leap' : t > 0.4 ? 'reach' : 'stand',
+      v: Kit.during(t, 0.45, 0.7) ? { closed: true } : undefined,
+    })
+    faded(g, waning(t, 1.35, 1.5), () => device(g, lerp(166, 130, walked), 104, 1.6, T))
     shine(g, 136, 110, 50 * waning(t, 0, 0.4), RED, 0.8)
   })
   flare(S, '#ff3a5a', 0.6, 0.04, 0.25)

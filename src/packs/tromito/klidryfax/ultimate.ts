@@ -19,9 +19,14 @@ function volley(S: Kit.CineStage, P: Kit.CutInProps): void {
     if (come > 0) shine(g, x, 170, 30 * (1 - come), BLUE, 0.8)
     ray(g, RAY, fire, x, 140, beyond, 82 + 22 * i)
   }
-  hero(S, P, 70, FEET, { v: during(t, 0.7, 1.2) ? { mouth: 'open' } : undefined })
-  if (during(t, 0.5, 1.35)) shine(g, 104, 120, lerp(6, 22, charged), CHARGE, lerp(0.4, 1, charged) * waning(t, 0.95, 1.35))
-  ray(g, RAY, fire, 104, 120, beyond, 60)
+  const her = {
+    pose: t < 0.5 ? 'reach' : t < 1.4 ? 'aim' : 'stand',
+    v: { mouth: during(t, 0.7, 1.2) ? 'open' : undefined },
+  } as const
+  const { x, y } = Kit.handOf(S, P.look, 64, FEET, { k: 2, ...her })
+  hero(S, P, 64, FEET, her)
+  if (during(t, 0.5, 1.35)) shine(g, x + 6, y, lerp(6, 22, charged), CHARGE, lerp(0.4, 1, charged) * waning(t, 0.95, 1.35))
+  ray(g, RAY, fire, x, y, beyond, 60)
   if (t >= 1.2) chains(g, 260, 110, 40, waning(t, 1.4, 1.6))
   flare(S, '#c8e8ff', 0.5, 0.95, 1.03)
 }

@@ -3,13 +3,12 @@ import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { PINK, TURN } from '../paint.ts'
 import { FEET, heartShield, inPink, wand } from '../scenes/props.ts'
 
-const { eased, ell, FLOOR, hero, lerp, rgba, seg } = Kit
+const { eased, ell, FLOOR, hero, rgba, seg } = Kit
 const { sin, cos } = Math
 
 function loveWins(S: Kit.CineStage): void {
   const { g, t, T } = S
   const pink = inPink()
-  const wandY = lerp(110, 54, eased(t, 0.05, 0.4))
   Kit.skyOf(g, '#2a0a24', '#2a0a20', [0.6, '#5a1a44'])
   Kit.lighter(g, () => {
     for (let i = 0; i < 12; i++) {
@@ -24,9 +23,17 @@ function loveWins(S: Kit.CineStage): void {
       ])
     }
   })
-  hero(S, pink, 160, FEET, { v: { ...Kit.without(pink, 'heartwand'), closed: t > 1.1 } })
-  Kit.shine(g, 186, wandY, 22, PINK, 0.6)
-  wand(g, 186, wandY, 1.4, 0.2)
+  // The wand goes up; then she would rather hide behind her hands.
+  const shy = t > 1.1
+  const her = {
+    s: 0.94,
+    pose: shy ? 'guard' : t > 0.12 ? 'cheer' : 'reach',
+    v: { ...Kit.without(pink, 'heartwand'), closed: shy },
+  } as const
+  const hand = Kit.handOf(S, pink.look, 160, FEET, { k: 2, ...her })
+  hero(S, pink, 160, FEET, her)
+  Kit.shine(g, hand.x, hand.y - 16, 26, PINK, 0.6)
+  wand(g, hand.x, hand.y - 14, 1.4, 0.2)
   for (const [i, x] of [70, 250, 120, 200].entries()) {
     const grown = eased(t, 0.35 + 0.15 * i, 0.7 + 0.15 * i)
     heartShield(g, x, FLOOR - 40, 34 * grown, 1, 0.35 * grown)

@@ -15,7 +15,10 @@ function finalInvoice(S: Kit.CineStage, P: Kit.CutInProps): void {
 
   Vrofetha.stage(g, Vrofetha.VIOLET)
   Vrofetha.dome(g, T, FIELD.x, FIELD.y, 92 * eOut(grown), eOut(grown) * lerp(1, 0.4, burst))
-  hero(S, P, 66, Vrofetha.FEET, { v: { ...Kit.without(P, 'mechcase'), ...(t > 1.1 && { closed: true, mouth: 'open' }) } })
+  hero(S, P, 66, Vrofetha.FEET, {
+    pose: t < 0.1 ? 'stand' : t < 0.95 ? 'aim' : t < 1.15 ? 'stand' : 'cheer',
+    v: { ...Kit.without(P, 'mechcase'), ...(t > 1.1 && { closed: true, mouth: 'open' }) },
+  })
   Vrofetha.caseGun(g, 96 - 5 * hump(seg(t, 0.4, 0.55)), 164, eased(t, 0.1, 0.35))
   if (during(flown, 0, 1)) Kit.mote(g, thrown({ x: 134, y: 164 }, FIELD, flown, 70), 5, '#ff7ac8', '#ffd0f0')
   for (let i = 0; during(grown, 0, 1) && i < 6; i++) {

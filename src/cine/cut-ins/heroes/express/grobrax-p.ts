@@ -35,17 +35,23 @@ function lance(g: Context, x: number, y: number, rot: number): void {
 function throwTheLance(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const rise = eOut(seg(t, 0, 0.5))
-  const sunk = 34 * (1 - rise)
   const held = { x: 204, y: 46 }
 
   Kit.backdrop(S, P, 0.62, '#140600')
   Kit.shine(g, 150, 150, 170, FLAME, 0.35)
   wall(g, rise)
-  Kit.hero(S, P, 150, 262 + sunk)
+  // He kneels while the wall grows, and throws from the shoulder.
+  const pose = t < 0.5 ? 'kneel' : t < 0.9 ? 'raise' : 'strike'
+  const him = { s: 0.9, pose, v: { mood: 'serious' } } as const
+  const hand = Kit.handOf(S, P.look, 128, 208, { k: 2, ...him })
+  Kit.hero(S, P, 128, 208, him)
   if (t < 0.9) {
-    lance(g, held.x, held.y + sunk, -1.38)
-    Kit.shine(g, held.x, held.y + sunk + 12, 26 + 5 * Math.sin(14 * T), FLAME, 0.85)
-    embers(g, T, 14, 3, held.x - 14, held.x + 14, 130)
+    // Its tip is far from the hand that holds it by the middle.
+    const heading = t < 0.5 ? -1.45 : lerp(-1.45, -0.1, eOut(seg(t, 0.5, 0.7)))
+    const tip = { x: hand.x + 100 * Math.cos(heading), y: hand.y + 100 * Math.sin(heading) }
+    lance(g, tip.x, tip.y, heading)
+    Kit.shine(g, tip.x, tip.y, 26 + 5 * Math.sin(14 * T), FLAME, 0.85)
+    embers(g, T, 14, 3, tip.x - 14, tip.x + 14, 130)
   } else if (t < 1.2) {
     const flight = eIn(seg(t, 0.9, 1.15))
     const x = lerp(held.x, 360, flight)

@@ -51,7 +51,7 @@ function prescribeRain(S: Kit.CineStage, P: Kit.CutInProps): void {
   coils(g, T)
   shine(g, 170, 110, 100, TEAL, 0.7 * dying(t, 0.6, 1.2))
   if (t > 0.6 && t < 0.8) liveBolt(S, [176, 0, 170, 110], 0, TEAL, 4)
-  hero(S, P, x, feet, { rot: 0.1 * Math.sin(2 * Math.PI * leap) })
+  hero(S, P, x, feet - 52, { s: 0.9, pose: leap < 0.08 ? 'stand' : leap < 0.9 ? 'leap' : t < 1.25 ? 'cheer' : 'open' })
   cloud(g, x, 208, 1.4, '#eef8ff', '#a8c8e4')
   if (t > 0.6) drifting(S, 60, 320, (dropX, y) => line(g, rain, 1, dropX, y, dropX - 1, y + 10))
   flare(S, TEAL, 0.25, 0.6, 0.75)

@@ -17,7 +17,10 @@ function deliverTheParcel(S: Kit.CineStage, P: Kit.CutInProps): void {
   const left = dying(t, 1, 1.4)
 
   backdrop(S, P, 0.45, '#06140c')
-  hero(S, P, 100, 262, { rot: -0.05 * seg(t, 0.3, 0.5) + 0.11 * eOut(seg(t, 0.5, 0.62)) - 0.06 * burst })
+  // Out of thin air, over the shoulder, and a bow while it bursts.
+  const pose = t < 0.3 ? 'reach' : t < 0.5 ? 'raise' : t < 0.95 ? 'strike' : 'open'
+  Kit.shadow(g, 96, 208, 66)
+  hero(S, P, 96, 208, { s: 0.92, pose, v: t > 0.95 ? { mouth: 'open' } : undefined })
   const puffed = seg(t, 0.05, 0.5)
   for (let i = 0; i < 7 && puffed > 0; i++) {
     const way = 24 * eOut(puffed)

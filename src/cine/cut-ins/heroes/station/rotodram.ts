@@ -63,7 +63,7 @@ function openTheGarden(S: Kit.CineStage, P: Kit.CutInProps): void {
   shine(g, 160, 160, 130 * open, '#a8e4ff', 0.4 + 0.3 * dying(t, 1, 1.5))
   if (bloom > 0) Kit.flower(g, 160, 120, 50 + 50 * eOut(bloom), 0.5 * T, PETALS[0], 0.35 * Math.sin(Math.PI * Math.sqrt(bloom)))
   hoop(g, T, open, false)
-  hero(S, P, 160, 262 - 8 * sm(t / 1.5))
+  hero(S, P, 160, 262 - 8 * sm(t / 1.5), { pose: t < 0.2 ? 'stand' : t < 1 ? 'open' : 'cheer' })
   hoop(g, T, open, true)
   drifting(S, 30, 34, (x, y, i) => blossom(g, Math.round(x), Math.round(y), PETALS[i % 2]))
 }
