@@ -141,7 +141,13 @@ export class CineStage {
     if (!light || !lampAt) return canvas
     const { a, b, c, d, e, f } = this.g.getTransform()
     const [dx, dy] = [lampAt.x - (a * x + c * y + e), lampAt.y - (b * x + d * y + f)]
-    return inLight(canvas, light, lampSide(a * dx + b * dy, c * dx + d * dy), Math.ceil(size - 0.15))
+    const [right, down, edge] = [a * dx + b * dy, c * dx + d * dy, Math.ceil(size - 0.15)]
+    if (this.g.canvas.width < SEEN) {
+      // Whoever moves may come to the lamp's other side. Portraits come from beyond the stage.
+      const way = canvas.width === canvas.height ? LW : 60
+      for (const moved of [-way, way]) inLight(canvas, light, lampSide(right + moved, down), edge)
+    }
+    return inLight(canvas, light, lampSide(right, down), edge)
   }
 
   /** Draws a full figure with its feet at the point. */
@@ -216,7 +222,7 @@ export class CineStage {
       g.globalAlpha = (opacity - over) / (1 - over)
       g.drawImage(canvas, ...box)
       g.globalAlpha = over
-      g.drawImage(tinted(canvas, tint, 1), ...box)
+      g.drawImage(tinted(plain, tint, 1), ...box)
       g.globalAlpha = opacity
     } else g.drawImage(tint ? tinted(canvas, tint, ta) : canvas, ...box)
     if (flash) {

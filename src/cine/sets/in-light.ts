@@ -8,12 +8,11 @@ type Tones = Pick<PlaceLight, 'colour' | 'shadow' | 'depth'>
 
 /** Where the lamp is as a picture sees it: high on its left, straight above or high on its right. */
 export type LampSide = -1 | 0 | 1
-const SIDES: readonly LampSide[] = [-1, 0, 1]
 
 /** The side of a lamp that is `dx` to the right and `dy` further down. */
 export const lampSide = (dx: number, dy: number): LampSide => (Math.abs(dx) < -0.3 * dy ? 0 : dx < 0 ? -1 : 1)
 
-const copies = canvasCache(8)
+const copies = canvasCache(6)
 const numbers = new WeakMap<HTMLCanvasElement, number>()
 let count = 0
 
@@ -66,10 +65,6 @@ function relit(canvas: HTMLCanvasElement, { colour, shadow, depth }: Tones, side
 /** A copy of somebody's picture in the place's light, whose edge is `edge` pixels wide. */
 export function inLight(canvas: HTMLCanvasElement, light: Tones, side: LampSide, edge: number): HTMLCanvasElement {
   if (!canvas.width || !canvas.height) return canvas
-  const key = `${numberOf(canvas)}|${light.colour}|${light.shadow}|${edge}|`
-  const known = copies.peek(key + side)
-  if (known) return known
-  // Whoever moves may pass the lamp: all sides are ready before a film plays.
-  for (const one of SIDES) copies.get(key + one, () => relit(canvas, light, one, edge))
-  return copies.get(key + side, () => relit(canvas, light, side, edge))
+  const key = `${numberOf(canvas)}|${light.colour}|${light.shadow}|${edge}|${side}`
+  return copies.get(key, () => relit(canvas, light, side, edge))
 }

@@ -4,6 +4,7 @@ import type { Look } from '../../../art/people/look.ts'
 import { lookWithout } from '../../../art/people/look-of.ts'
 import type { ElementId } from '../../../core/elements.ts'
 import { eOut, lerp, rgba, seg } from '../../kit/numbers.ts'
+import { handOf } from '../../kit/people.ts'
 import { lighter, path, rect } from '../../kit/shapes.ts'
 import type { CineStage, FigureOptions } from '../../stage.ts'
 import type { CutInAlly, CutInCast, CutInFoe, HeroProps } from '../tables.ts'
@@ -37,8 +38,11 @@ export const thrown = (from: Point, to: Point, k: number, high = 0): Point => ({
   y: lerp(from.y, to.y, k) - high * hump(k),
 })
 
-export function standing(S: CineStage, who: Pick<CutInAlly, 'look'>, x: number, s: number, o: FigureOptions = {}): void {
-  hero(S, who, x, FEET, { s, ...o })
+/** Draws somebody on the floor, in a pose or without, and tells where the hand is that they strike with. */
+export function standing(S: CineStage, who: Pick<CutInAlly, 'look'>, x: number, s: number, o: FigureOptions = {}): Point {
+  const how = { s, ...o }
+  hero(S, who, x, FEET, how)
+  return handOf(S, who.look, x, FEET, { k: 2, ...how })
 }
 
 /** How a member of a combo acts: a hand held out while it speaks, from the time `line` on, and a blow that lands at the time `blow`. */

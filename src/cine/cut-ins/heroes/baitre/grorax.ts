@@ -47,11 +47,10 @@ function castTheOneSpell(S: Kit.CineStage, P: Kit.CutInProps): void {
     Kit.boom(g, x, y, blown, '#ff6a20')
     Kit.sparks(g, T, x, y, 30, 7, '#ffb050', 130)
   })
-  hero(S, P, lerp(64, 40, toppled), lerp(262, 196, toppled), {
-    v: t < 1.35 ? undefined : { closed: true },
-    rot: (Math.PI / 2) * toppled,
-  })
-  shine(g, 39, 85, 20 + 3 * Math.sin(16 * T), '#ff6a5a', seg(t, 0, 0.3) * (1 - seg(t, BLAST, 1.2)))
+  // Her one spell takes all that she has: she goes down as she stands.
+  const pose = toppled ? Kit.between('sink', 'lie', toppled) : t < 0.1 || t > 1.2 ? 'stand' : 'cheer'
+  hero(S, P, 64, 212, { s: 0.9, pose, v: t < 1.35 ? undefined : { closed: true } })
+  shine(g, 64, 60, 20 + 3 * Math.sin(16 * T), '#ff6a5a', seg(t, 0, 0.3) * (1 - seg(t, BLAST, 1.2)))
   flare(S, '#fff0e0', 0.9, BLAST, 0.988)
 }
 

@@ -40,7 +40,7 @@ function pickThePocket(S: Kit.CineStage, P: Kit.CutInProps): void {
   shine(g, aim.x, aim.y, 60 * grab, '#ffffff', 0.8 * (1 - seg(t, 0.56, 0.72)))
   if (t > 0.5 && t < 0.75) Kit.sparks(g, T, aim.x, aim.y, 18, 3, GOLD, 50)
   Kit.flash(g, '#041a0c', 0.6 * seg(t, 0.8, 1))
-  hero(S, P, 96, 262, { rot: 0.05 * out })
+  hero(S, P, 96, 262, { pose: t < 0.1 || t > 1 ? 'stand' : t < 0.62 ? 'thrust' : 'reach' })
   if (t >= 0.95) {
     // Beside his face rather than over it.
     shine(g, 140, 112, 60, GOLD, 0.6 * dying(t, 0.95, 1.45))
@@ -74,15 +74,15 @@ function stealThePouch(S: Kit.CineStage, P: Kit.SkillProps): void {
 function throwTheRope(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
   const rope = '#c8a070'
-  const hand = { x: 104, y: 152 }
   const main = mainFoe(P)
   const body = chestOf(main)
   const tight = eased(t, 0.35, 0.6)
 
   backdrop(S, P, 0.5, '#0a1008')
-  foes(S, P)
-  standing(S, P, 84, 0.74)
+  reeling(S, P, 0.36, 0.62)
+  const hand = standing(S, P, 84, 0.74, { pose: t < 0.06 ? 'raise' : t < 0.35 ? 'strike' : 'push' })
   if (t < 0.35) slack(g, rope, 2, hand, { x: (hand.x + body.x) / 2, y: 54 }, thrown(hand, body, eased(t, 0.05, 0.35)))
+  if (t >= 0.35) line(g, rope, 2, hand.x, hand.y, body.x, body.y)
   for (let i = -1; i <= 1 && t >= 0.35; i++) {
     placed(g, body.x, body.y + 10 * i, 0.1 * i, 1, () => arc(g, rope, 2, 0, 0, 0.5 * main.s * tight + 2, 4))
   }

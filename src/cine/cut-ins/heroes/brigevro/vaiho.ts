@@ -3,7 +3,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { backdrop, crossMark, drifting, during, dying, eOut, FEET, helpedAlly, hero, lerp } = Kit
+const { backdrop, crossMark, drifting, during, dying, eOut, helpedAlly, hero, lerp } = Kit
 const { path, placed, rect, seg, shine, shockRing, skyOf, sparks, stageEdges, standing, syringe, thrown, vignette } = Kit
 const DOSE = '#60ff90'
 const MINT = '#9affb8'
@@ -65,15 +65,15 @@ function firstAidBox(g: Context, shut: number): void {
 
 function giveAShot(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
-  const point = { x: 106, y: FEET - lerp(70, 104, eOut(seg(t, 0, 0.25))) }
   const flown = eOut(seg(t, 0.28, 0.5))
   const healed = eOut(seg(t, 0.45, 0.6))
   const left = 1 - seg(t, 0.75, 0.9)
 
   backdrop(S, P, 0.5, '#06140a')
-  standing(S, P, 84, 0.76)
+  const pose = t < 0.28 ? 'raise' : t < 0.55 ? 'strike' : 'stand'
+  const point = standing(S, P, 84, 0.76, { pose })
   const patient = helpedAlly(S, P)
-  placed(g, point.x - 6, point.y + 34, -1.4, 0.46, () => syringe(g, 1 - 0.8 * flown))
+  placed(g, point.x, point.y, t < 0.28 ? -1.1 : 0.1, 0.46, () => syringe(g, 1 - 0.8 * flown))
   if (t < 0.3 && Math.sin(30 * T) > 0) shine(g, point.x, point.y, 6, '#ffffff', 1)
   for (let i = 0; i <= 5 && during(t, 0.28, 0.5); i++) {
     const { x, y } = thrown(point, patient, Math.max(0, flown - 0.06 * i), 30)

@@ -11,7 +11,7 @@ function fourOfAKind(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.55, '#0a1410')
   reeling(S, P, 0.46)
-  standing(S, P, 84, 0.76)
+  const hand = standing(S, P, 84, 0.76, { pose: t < 0.2 ? 'cheer' : t < 0.32 ? 'raise' : t < 0.65 ? 'strike' : 'stand' })
   for (let i = 0; i < 4; i++) {
     const x = 54 + 18 * i
     const risen = eOut(seg(t - 0.04 * i, 0.02, 0.12))
@@ -21,7 +21,7 @@ function fourOfAKind(S: Kit.CineStage, P: Kit.SkillProps): void {
   }
   if (during(t, 0.3, 0.46)) {
     const k = eIn(seg(t, 0.3, 0.46))
-    const { x, y } = thrown({ x: 114, y: 104 }, chestOf(mainFoe(P)), k)
+    const { x, y } = thrown(hand, chestOf(mainFoe(P)), k)
     shine(g, x, y, 30, '#8a7aff', 0.6)
     placed(g, x, y, 8 * k, 1, () => tile(g, 0, 0, 22, 30, 1, 1))
   }
@@ -35,7 +35,7 @@ function drawTwoTiles(S: Kit.CineStage, P: Kit.SkillProps): void {
   const turned = seg(t, 0.3, 0.45)
 
   backdrop(S, P, 0.55, '#0a1410')
-  standing(S, P, 140, 0.76)
+  standing(S, P, 132, 0.76, t > 0.6 ? { v: { closed: true } } : { pose: 'reach' })
   shine(g, 183, y, 46, '#2a8a5a', 0.4)
   tile(g, 174, y, 14, 20, 1, 1)
   tile(g, 192, y, 14 * Math.max(0.1, Math.abs(Math.cos(Math.PI * turned))), 20, turned >= 0.5 ? 1 : 0, 1)

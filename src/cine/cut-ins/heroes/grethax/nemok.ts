@@ -13,9 +13,9 @@ function castTheLattice(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.55, '#0e0818')
   onlookers(S, P, [170, 220, 270], 0.56)
-  standing(S, P, 84, 0.76, { v: without(P, 'abacus') })
-  shine(g, 122, 96, 32, '#c07aff', 0.4)
-  abacus(g, 122, 96 + Math.round(2 * Math.sin(4 * T)), seg(t, 0.02, 0.4))
+  const hand = standing(S, P, 84, 0.76, { pose: t < 0.3 ? 'reach' : t < 0.85 ? 'open' : 'stand', v: without(P, 'abacus') })
+  shine(g, hand.x + 8, hand.y - 26, 32, '#c07aff', 0.4)
+  abacus(g, hand.x + 8, hand.y - 26 + Math.round(2 * Math.sin(4 * T)), seg(t, 0.02, 0.4))
   if (swept > 0)
     lighter(g, () => {
       for (let i = 0; i < 6; i++) line(g, violet, 1, 40, 120 + 16 * i, front, 120 + 16 * i - 8 * swept)

@@ -2,7 +2,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { backdrop, eOut, FEET, helpedAlly, lerp, placed, poly, rect } = Kit
+const { backdrop, eOut, helpedAlly, lerp, placed, poly, rect } = Kit
 const { rgba, seg, shine, snowfall, sparks, standing, thrown, vignette } = Kit
 const WARMTH = '#60ff90'
 
@@ -20,10 +20,10 @@ function tossATin(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.45, '#081620')
   snowfall(g, T, 40, 31, { a: 0.6, wind: 20 })
-  standing(S, P, 84, 0.7)
+  const hand = standing(S, P, 84, 0.7, { pose: t < 0.2 ? 'raise' : t < 0.45 ? 'strike' : 'stand' })
   const ally = helpedAlly(S, P)
   if (flown < 1) {
-    const { x, y } = thrown({ x: 104, y: FEET - lerp(60, 90, seg(t, 0, 0.2)) }, ally, flown, 40)
+    const { x, y } = thrown(hand, ally, flown, 40)
     placed(g, x, y, 10 * flown, 1.4, () => tin(g))
   } else {
     shine(g, ally.x, ally.y, 34 * fed, WARMTH, 0.6 * left)

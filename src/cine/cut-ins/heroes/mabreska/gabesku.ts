@@ -47,7 +47,6 @@ function orderTheVolleys(S: Kit.CineStage, P: Kit.CutInProps): void {
 function orderTheAdvance(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const aimed = eOut(seg(t, 0, 0.25))
-  const muzzle = { x: 138, y: 144 }
   const left = 1 - seg(t, 0.8, 0.9)
 
   backdrop(S, P, 0.5, '#06101c')
@@ -55,9 +54,10 @@ function orderTheAdvance(S: Kit.CineStage, P: Kit.SkillProps): void {
   const waved = Math.min(T, 0.65) + 0.1 * eOut(seg(t, 0.65, 0.9))
   placed(g, 34, 90, 0, 0.5, () => banner(g, 0, 0, (8 / 6) * waved, 1, 6))
   rect(g, '#5a4a30', 33, 90, 2, 120)
-  standing(S, P, 84, 0.78)
+  const grip = standing(S, P, 84, 0.78, { pose: t < 0.12 ? 'reach' : 'aim' })
+  const muzzle = { x: grip.x + 40, y: grip.y - 3 }
   const ally = helpedAlly(S, P)
-  placed(g, 98, 147, lerp(1.1, -0.08, aimed), 1, () => {
+  placed(g, grip.x, grip.y, lerp(1.1, -0.08, aimed), 1, () => {
     poly(g, '#7a5a3a', [-14, -1, 20, -1, 20, 2, -2, 2, -14, 6])
     rect(g, '#3a3a48', 0, -3, 40, 3)
     rect(g, '#b0b8cc', 0, -3, 40, 1)

@@ -23,7 +23,7 @@ function cutInStoppedTime(S: Kit.CineStage, P: Kit.CutInProps): void {
   poly(g, '#2a4264', [-60, 190, -20, 140, 30, 166, 70, 150, 150, 176, 240, 128, 290, 156, 330, 138, 380, 170, 380, 190])
   poly(g, '#e8f0fa', [-60, 186.6, 380, 167.4, 380, LH, -60, LH])
   Kit.snowfall(g, still ? STILL.from : T, 60, 2, { speed: 26, wind: -12 })
-  if (t < 1.1) hero(S, P, 108, 262, { a: 1 - seg(t, 1, 1.1) })
+  if (t < 1.1) hero(S, P, 108, 262, { a: 1 - seg(t, 1, 1.1), pose: t > STILL.from ? 'strike' : 'stand' })
   if (t < 1) {
     const drawn = seg(t, 0.1, 0.45)
     shine(g, 128, 186, 26, ICE, 0.5 * drawn)
@@ -47,7 +47,7 @@ function letTheRimeFall(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.65, '#04101e')
   reeling(S, P, 0.4)
-  standing(S, P, 84, 0.78)
+  standing(S, P, 84, 0.78, { pose: t < 0.32 ? 'crouch' : t < 0.75 ? 'strike' : 'stand' })
   for (let i = 0; i < 6; i++) {
     const lit = t > 0.02 + 0.04 * i
     chargePip(g, 59 + 9 * i, lit ? '#bfefff' : '#2a3a4a', (lit ? 1 : 0.6) * charged)
@@ -80,7 +80,7 @@ function drawAndSheathe(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.6, '#061020')
   reeling(S, P, 0.32)
-  standing(S, P, 84, 0.76, { rot: during(t, 0.3, 0.6) ? 0.06 : 0 })
+  standing(S, P, 84, 0.76, { pose: t < 0.28 ? 'crouch' : t < 0.6 ? 'thrust' : 'stand' })
   snowfall(g, T, 20, 3, { a: 0.4 })
   if (t < 0.3) shine(g, 96, 150, lerp(6, 10, seg(t, 0.05, 0.28)), '#bfefff', 1)
   if (t > 0.28)

@@ -20,12 +20,11 @@ function lendASpirit(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const bow = seg(t, 0.68, 0.9)
   const open = eased(t, 0.02, 0.25)
-  const fan = { x: 104 + 6 * bow, y: 140 + 20 * bow }
   const hop = eased(t, 0.25, 0.48)
 
   backdrop(S, P, 0.5, '#140c04')
   const mate = helpedAlly(S, P)
-  standing(S, P, 84, 0.74, { rot: 0.12 * bow, v: without(P, 'fan') })
+  const fan = standing(S, P, 84, 0.74, { pose: t < 0.55 ? 'reach' : 'stand', rot: 0.12 * bow, v: without(P, 'fan') })
   for (let i = 0; i < 7; i++) {
     placed(g, fan.x, fan.y, (open * Math.PI * (i - 3)) / 7, 1, () =>
       poly(g, i % 2 ? '#f0d080' : '#e0a040', [0, 1, -3.5, -14, 3.5, -14]),
