@@ -20,7 +20,7 @@ function deliverTheParcel(S: Kit.CineStage, P: Kit.CutInProps): void {
   // Out of thin air, over the shoulder, and a bow while it bursts.
   const pose = t < 0.3 ? 'reach' : t < 0.5 ? 'raise' : t < 0.95 ? 'strike' : 'open'
   Kit.shadow(g, 96, 208, 66)
-  hero(S, P, 96, 208, { s: 0.92, pose, v: t > 0.95 ? { mouth: 'open' } : undefined })
+  hero(S, P, 96, 208, { s: 0.92, pose, v: pose === 'open' ? { mouth: 'open' } : undefined })
   const puffed = seg(t, 0.05, 0.5)
   for (let i = 0; i < 7 && puffed > 0; i++) {
     const way = 24 * eOut(puffed)
