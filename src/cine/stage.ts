@@ -17,7 +17,7 @@ import { cl, LH, LW, rgba, WIDE_SHIFT, WIDE_W } from './kit/numbers.ts'
 import { tinted } from './kit/pictures.ts'
 import { rect } from './kit/shapes.ts'
 import type { PlaceLight } from './sets/finish.ts'
-import { inLight, lampSide } from './sets/in-light.ts'
+import { inLight, type LampSide, lampSide } from './sets/in-light.ts'
 
 /** Somebody of the tables by id, or a look. */
 export type Who = string | Look
@@ -145,7 +145,8 @@ export class CineStage {
     if (this.g.canvas.width < SEEN) {
       // Whoever moves may come to the lamp's other side. Portraits come from beyond the stage.
       const way = canvas.width === canvas.height ? LW : 60
-      for (const moved of [-way, way]) inLight(canvas, light, lampSide(right + moved, down), edge)
+      for (let side = lampSide(right - way, down); side <= lampSide(right + way, down); side++)
+        inLight(canvas, light, side as LampSide, edge)
     }
     return inLight(canvas, light, lampSide(right, down), edge)
   }
