@@ -70,7 +70,7 @@ function faceOff(S: Kit.CineStage, { m }: Kit.FusionProps): void {
   Kit.path(g, rgba(GOLD, 0.35), 1, [left, 240, 120, 120, 200, 120, right, 240])
   shine(g, 160, 116, 70, ROSE, 0.18)
   // Both draw, fire, and duck under the other's shot.
-  const pose = during(t, 0.35, 1.25) ? 'aim' : during(t, 1.25, 1.6) ? 'crouch' : 'stand'
+  const pose = t < 0.35 || t >= 1.6 ? 'stand' : t < 1.25 ? 'aim' : 'crouch'
   hero(S, m[0], 62, FEET, { pose, v: pose === 'crouch' ? undefined : speaking(S, 0.85) })
   hero(S, m[1], 258, FEET, { flip: true, pose, v: speaking(S, 0) })
   const one = Kit.handOf(S, m[0].look, 62, FEET, { k: 2, pose: 'aim' })
