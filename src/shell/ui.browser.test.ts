@@ -140,6 +140,28 @@ test('toasts: four at most, unaged in battle', () => {
   expect(ui.toasts).toEqual([])
 })
 
+test('a notice covers no title, no key hint and no other notice, and a screen that is covered names no keys', () => {
+  ui.newGame()
+  ui.toast('on the field')
+  ui.render()
+  expect(ui.toasts[0].place?.y).toBe(116)
+  const draw = (): void => {
+    ui.win(100, 380, 440, 60, { title: 'Телефон' })
+    ui.hints([['Enter', 'Выбор']], 320, 462, { align: 'center' })
+  }
+  ui.push(screen({ draw, toastFoot: 478 }))
+  ui.toast('over a screen')
+  ui.render()
+  const [first, second] = ui.toasts.map(({ place }) => place!.y)
+  expect(second).toBeLessThanOrEqual(first - 25)
+  const covers = (y: number): boolean => ui.signs.some((sign) => sign.y < y + 25 && y < sign.y + sign.h)
+  expect([ui.signs.length, covers(first), covers(second)]).toEqual([2, false, false])
+  const keys = vi.spyOn(ui, 'keycap')
+  ui.push(screen())
+  ui.render()
+  expect(keys).not.toHaveBeenCalled()
+})
+
 test('toasts wait for the end of a film, unless they were read before it', () => {
   ui.mode = 'field'
   ui.toast('old')

@@ -108,8 +108,10 @@ const box = extend(UI, {
       const h = 12 + 13 * lines.length
       const over = this.top()
       const from = { x, y: foot ? foot - h : 116, w, h }
-      if (toast.place?.over !== over) toast.place = { over, y: this.clearOfSigns(from, foot ? -1 : 1, taken) }
-      const { y } = toast.place!
+      if (!toast.place || toast.place.over !== over) {
+        toast.place = { over, y: this.clearOfSigns(from, foot ? -1 : 1, taken) }
+      }
+      const { y } = toast.place
       taken.push({ x, y: y - GAP, w, h: h + 2 * GAP })
       c.save()
       c.globalAlpha = Math.min(1, 2 * t)
