@@ -16,6 +16,8 @@ import { bonusLabel, traceGate, traceStatText, traceTitle } from './texts.ts'
 
 export interface Passage {
   text: string
+  /** Stands in for the text where there is no room for all. */
+  brief?: string
   col: string
   bold?: boolean
 }
@@ -36,6 +38,12 @@ export interface NodeDetails {
   passages: Passage[]
   rows: CostRow[]
   reason?: Passage
+}
+
+/** The numbers that change from one text to the other. */
+function changes(from: string, to: string): string {
+  const [old, grown] = [from, to].map((text) => text.match(/\d+([.,]\d+)?%?/g) ?? [])
+  return old.flatMap((n, i) => (n === grown[i] ? [] : `${n} → ${grown[i]}`)).join(', ')
 }
 
 function passagesOf(ui: UI, game: Game, key: string, { node, cur, max, up }: TraceNodeState): Passage[] {
@@ -62,14 +70,15 @@ function passagesOf(ui: UI, game: Game, key: string, { node, cur, max, up }: Tra
   }
   const level = cur + up
   const cap = traceAbilityCap(node.id, TRACE_PHASE_LVL[game.ascOf(key)]) + up
-  const at = (level: number): string => game.fill(traceDescribeAb(kit, node.id, level, lvl))
+  const [now, next] = [level, level + 1].map((at) => game.fill(traceDescribeAb(kit, node.id, at, lvl)))
+  const later = levelText(level + 1)
   return [
     {
       text: `${t('Уровень', 'Level')} ${level} / ${max + up}${up ? ` (+${up})` : ''} · ${t('потолок', 'cap')} ${cap}`,
       col: up ? C.cyan : C.sub,
     },
-    { text: `${t('Сейчас', 'Now')}: ${at(level)}`, col: C.cream },
-    ...(cur < max ? [{ text: `${levelText(level + 1)}: ${at(level + 1)}`, col: C.ok }] : []),
+    { text: `${t('Сейчас', 'Now')}: ${now}`, col: C.cream },
+    ...(cur < max ? [{ text: `${later}: ${next}`, brief: `${later}: ${changes(now, next)}`, col: C.ok }] : []),
   ]
 }
 

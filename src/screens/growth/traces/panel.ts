@@ -25,14 +25,17 @@ function share(lengths: readonly number[], room: number): number[] {
   return shares
 }
 
-/** Long texts are set smaller before they are cut. Returns the y below them. */
+/** Long texts are set smaller, then told briefly, before they are cut. Returns the y below them. */
 function drawPassages(ui: UI, passages: readonly Passage[], { x, y, w, h }: Zone): number {
   const gap = 3
   const room = (size: number): number => Math.floor((h - gap * passages.length) / (ui.textPx(size) + 2))
-  const lengths = (size: number): number[] => passages.map(({ text, bold }) => ui.wrap(text, w, size, bold).length)
-  const size = total(lengths(SIZE)) <= room(SIZE) ? SIZE : SIZE - 1
-  const shares = share(lengths(size), room(size))
-  return passages.reduce((top, { text, col, bold }, i) => paragraph(ui, text, x, top, w, shares[i], { size, col, bold }) + gap, y)
+  const lengths = (told: readonly Passage[], size: number): number[] =>
+    told.map(({ text, bold }) => ui.wrap(text, w, size, bold).length)
+  const fits = (size: number): boolean => total(lengths(passages, size)) <= room(size)
+  const size = fits(SIZE) ? SIZE : SIZE - 1
+  const told = fits(size) ? passages : passages.map((passage) => ({ ...passage, text: passage.brief ?? passage.text }))
+  const shares = share(lengths(told, size), room(size))
+  return told.reduce((top, { text, col, bold }, i) => paragraph(ui, text, x, top, w, shares[i], { size, col, bold }) + gap, y)
 }
 
 function drawCostRow(ui: UI, c: Context, key: string, { id, have, need, short, coupon }: CostRow, { x, y, w }: Zone): void {

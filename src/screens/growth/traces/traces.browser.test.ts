@@ -66,6 +66,12 @@ test('Path materials are short only when the tears are too', () => {
   expect(told()).toEqual([[], 'Недостающие'])
 })
 
+test('where the next level has no room, only its numbers are told', () => {
+  const game = openTree({})
+  const { passages } = nodeDetails(it.ui, game, 'dashas', game.traceNode('dashas', 'talent')!)
+  expect(passages.at(-1)?.brief).toBe('Ур. 2: 30% → 32%')
+})
+
 test('a shadow counts the eidolons of its own Path', () => {
   const game = openTree({ shadow_glaiqua: 1 })
   game.state.roster.grobrax.eid = 4
