@@ -42,8 +42,8 @@ addEnDict({
   'Рык держится до конца следующего хода.': 'Roar lasts until the end of his next turn.',
   'Имя на обложке': 'The Name on the Cover',
   'В соавторстве': 'With Co-Authors',
-  'Абсолютная техника другого союзника даёт следующей атаке за 3 очка 15% пробивания сопротивлений, до 3 раз.':
-    "Another ally's Ultimate gives his next 3-point attack 15% RES PEN, up to 3 times.",
+  'Абсолютная техника другого союзника даёт следующей усиленной атаке за 3 очка 15% пробивания сопротивлений, до 3 раз.':
+    "Another ally's Ultimate gives his next enhanced 3-point attack 15% RES PEN, up to 3 times.",
   Чешуя: 'Scales',
   'Платит за усиленную атаку раньше очков навыка.': 'They pay for an enhanced attack before Skill Points do.',
   'Обычная атака усилена и стоит столько же очков.': 'The Basic Attack is enhanced, and costs as many points.',

@@ -91,7 +91,7 @@ export function buildAbilityForm(
 
   const fill = (text: string): string => g?.fill(text) ?? text
   const { full, short } = textsOf(spec, ctx)
-  const extras = formatExtras(standing, kitId, spec.extras ?? autoExtrasFor(kitId, kind))
+  const extras = formatExtras(standing, kitId, spec.extras ?? autoExtrasFor(kitId, kind, full))
   return {
     subId: spec.subId ?? kind,
     pill: pill ?? ab.name,

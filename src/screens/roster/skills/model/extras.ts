@@ -11,15 +11,18 @@ export type ExtraRef = string | { id: string; text: string }
 
 // no English: searched for in the Russian texts, so that both languages list the same notes
 const KEYWORDS = {
-  basic: ['базов', 'обычн', 'атак'],
+  basic: ['(?:обычн|усиленн|заряженн)\\p{L}* атак'],
   skill: ['навык'],
   ult: ['абсолютн', 'сверхспособн'],
   talent: ['талант', 'бонус-атак', 'контратак', 'щит'],
   tech: ['начале боя', 'техник'],
 }
 
-/** An ultimate is called a technique too, but is none. */
-const ULTIMATE = /(абсолютн\p{L}*) техник/gu
+/** An ultimate is called a technique too, but is none; nor is a skill point a skill. */
+const NO_ABILITY = /(абсолютн\p{L}*|очк\p{L}*) (?:техник|навык)/gu
+
+// no English: how cards of both languages name a bonus ability or an eidolon that changes them
+const NAMED = { trace: (n: number) => `A${n}`, eid: (n: number) => `(?:[Ээ]йдолон\\p{L}*|Eidolon) ${ROMAN[n - 1]}` }
 
 /** Bonus abilities, then eidolons. */
 function giftsOf(kitId: string) {
@@ -35,13 +38,14 @@ const mentions = Object.entries(KEYWORDS).map(([ability, words]) => ({
   pattern: new RegExp(`(?<!\\p{L})(?:${words.join('|')})`, 'u'),
 }))
 
-/** What names no ability changes the hero for good, as the talent does. */
-export function autoExtrasFor(kitId: string, kind: AbilityKind): string[] {
+/** Those that name the ability, or that its card names. What names no ability changes the hero for good, as the talent does. */
+export function autoExtrasFor(kitId: string, kind: AbilityKind, card = ''): string[] {
   const node = kind === 'enhanced' ? 'basic' : kind
-  return giftsOf(kitId).flatMap(({ id, text }) => {
-    const said = inRussian(text).toLowerCase().replace(ULTIMATE, '$1 ')
+  return giftsOf(kitId).flatMap((gift) => {
+    const said = inRussian(gift.text).toLowerCase().replace(NO_ABILITY, '$1 ')
     const named = mentions.flatMap(({ ability, pattern }) => (pattern.test(said) ? ability : []))
-    return (named.length ? named : ['talent']).includes(node) ? id : []
+    const told = new RegExp(`${NAMED[gift.kind](gift.n)}(?!\\w)`, 'u').test(card)
+    return told || (named.length ? named : ['talent']).includes(node) ? gift.id : []
   })
 }
 

@@ -85,6 +85,17 @@ test('every bonus ability and eidolon stands on some card', () => {
   expect([...noted].sort()).toEqual(['a2', 'a4', 'a6', 'e1', 'e2', 'e3', 'e4', 'e5', 'e6'])
 })
 
+test.each(['ru', 'en'] as const)('notes stand under the attack that they change, and where the card names them: %s', (lang) => {
+  setLang(lang)
+  const notes = (kit: string, node: string, form = 0) => formsOf(undefined, kit, kit, node)[form].extras.map(({ id }) => id)
+  // His "Beplar's Attack" is none of his basic attacks, and a base chance is no attack at all.
+  expect([notes('beplar', 'basic'), notes('dashas', 'basic')]).toEqual([['e5'], ['e5']])
+  expect([notes('vaglol', 'basic', 1), notes('rotodram', 'skill')]).toEqual([
+    ['e2', 'e5'],
+    ['a6', 'e3'],
+  ])
+})
+
 test('keywords and terms count at the start of a word only', () => {
   // It makes her ultimate ignore defence.
   expect(autoExtrasFor('grorax', 'talent')).not.toContain('e2')
