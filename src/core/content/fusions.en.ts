@@ -12,7 +12,7 @@ addEnDict({
     'Fire falls into a black hole with all enemies, their turns are delayed by 30%.',
   'Семейный концерт Тиже': 'Tizhe Family Concert',
   'Молния и лёд по всем врагам, Шок на 2 хода, щит союзникам.':
-    'Lightning and Ice on all enemies, Shock for 2 turns, a shield for the allies.',
+    'Lightning and ice on all enemies, Shock for 2 turns, a shield for the allies.',
   'Бабочка на мушке': 'Butterfly in the Sights',
   'Коса и винтовка по одному врагу, Вегикс ходит сразу.': 'Scythe and rifle on one enemy, Vegyx acts at once.',
   'Прививка от скуки': 'Boredom Vaccine',
@@ -34,7 +34,7 @@ addEnDict({
   'Все ноты звучат сразу, все печати Элизиума взрываются.': 'All notes sound at once, all seals of Elysium burst.',
   'Двойная смена': 'Double Shift',
   'Лёд и молния по всем врагам, аномалии взрываются Хаосом, Изморозь Зизет +6.':
-    "Ice and Lightning on all enemies, anomalies burst into Chaos, Zyzeth's Frost +6.",
+    "Ice and lightning on all enemies, anomalies burst into Chaos, Zyzeth's Frost +6.",
   'Сеть под напряжением': 'Live Network',
   'Все враги становятся уязвимы к электричеству, получают Шок, и он сразу срабатывает.':
     'All enemies become weak to Electric and suffer Shock, which goes off at once.',

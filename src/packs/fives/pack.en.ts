@@ -4,7 +4,7 @@ import { addEnDict } from '../../core/english/record.ts'
 addEnDict({
   'Урок, которого не было': 'The Lesson That Never Was',
   'Лёд и молния по врагу и соседям. Гегламайн становится мечом, Зантрувел получает 3 удара.':
-    'Ice and Lightning on an enemy and its neighbours. Geglamain becomes the sword, Zantruvel gains 3 strikes.',
+    'Ice and lightning on an enemy and its neighbours. Geglamain becomes the sword, Zantruvel gains 3 strikes.',
   'Единственный риск': 'His One Risk',
   'Молния по врагу и соседям, следом мечи. Бигар входит в Единение, Зантрувел получает 2 удара.':
     'Lightning on an enemy and its neighbours, then the swords. Bigar enters Unity, Zantruvel gains 2 strikes.',

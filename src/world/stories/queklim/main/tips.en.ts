@@ -13,7 +13,7 @@ addEnDict({
   'На двадцатом уровне герой упирается в потолок. Поднять его помогает возвышение: телефон, «Персонажи». Там же написано, каких материалов не хватает и где их взять. Дальше враги сильнее двадцатого.':
     'At level twenty a hero reaches a ceiling. Ascension raises it: see "Characters" on the phone, which also tells you what materials are missing and where to find them. The enemies ahead are above level twenty.',
   'В сугробе у приюта следы очень большого робота. Такая броня держит физические удары, зато боится огня, молнии и ветра. У Тодрем горячая лопата: состав отряда можно сменить в телефоне.':
-    'The drift by the orphanage bears the tracks of a very large robot. Armour like that shrugs off Physical hits but fears Fire, Lightning and Wind. Todrem has a hot shovel, and the party can be changed on the phone.',
+    'The drift by the orphanage bears the tracks of a very large robot. Armour like that shrugs off Physical hits but fears Fire, Electric and Wind DMG. Todrem has a hot shovel, and the party can be changed on the phone.',
   'Калвосс прикрывает отряд: вы бьёте сильнее и получаете меньше урона. После «Осмотра» Тресодрун обрушится на выбранного героя. Закройте его щитом или вылечите заранее.':
     'Kalvoss is covering the party: you hit harder and take less damage. After his "Inspection" Tresodrun comes down on the hero he has picked. Shield or heal that hero beforehand.',
 })
