@@ -10,8 +10,8 @@ addEnDict({
   'На 2 хода получает на 25% меньше урона и чаще привлекает врагов. Следующие 2 ответа Тресодрун усилены, бьют соседей и приходят за любого союзника.':
     "Takes 25% less DMG and draws more attacks for 2 turns. Tresodrun's next 2 counters are enhanced, strike adjacent targets and answer for any ally.",
   'За спиной Тресодрун': 'Behind Tresodrun',
-  'Бигрот получает на 10% меньше урона. Когда враг бьёт её, Тресодрун отвечает физическим уроном в 160% атаки и ставит Метку.':
-    'Bigroth takes 10% less DMG. When an enemy hits her, Tresodrun counters with Physical DMG of 160% of ATK and leaves a Mark.',
+  'Бигрот получает на 10% меньше урона. Когда враг бьёт её, Тресодрун отвечает физическим уроном в 160% атаки, ставит Метку и даёт ей 5 энергии.':
+    'Bigroth takes 10% less DMG. When an enemy hits her, Tresodrun counters with Physical DMG of 160% of ATK, leaves a Mark and gives her 5 Energy.',
   'Он спрашивает, кто там': "He Asks Who's There",
   'Тресодрун наносит всем врагам урон в 80% атаки Бигрот, а она 2 хода привлекает их удары.':
     "Tresodrun deals DMG of 80% of Bigroth's ATK to all enemies, and she draws their attacks for 2 turns.",

@@ -9,8 +9,8 @@ addEnDict({
   'Занавес падает': 'Curtain Fall',
   'Урон 150% всем врагам, Шок 90% на 2 хода. Периодический урон сразу срабатывает на 100%.':
     '150% DMG to all enemies, Shock of 90% for 2 turns. DoTs deal 100% of their DMG at once.',
-  'Раз между своими ходами Флихуси подхватывает обычную атаку союзника: электрический урон в 140% атаки и Шок на 2 хода, 90% атаки за ход.':
-    "Once between her turns Flyhusi joins an ally's Basic Attack: Electric DMG of 140% of ATK and Shock for 2 turns, 90% of ATK a turn.",
+  'Раз между своими ходами Флихуси подхватывает обычную атаку союзника: электрический урон в 140% атаки и Шок на 2 хода, 90% атаки за ход. Это даёт ей 10 энергии.':
+    "Once between her turns Flyhusi joins an ally's Basic Attack: Electric DMG of 140% of ATK and Shock for 2 turns, 90% of ATK a turn. It gives her 10 Energy.",
   Увертюра: 'Overture',
   'Все враги получают электрический урон в 50% атаки Флихуси и Шок.':
     "All enemies take Electric DMG of 50% of Flyhusi's ATK and Shock.",

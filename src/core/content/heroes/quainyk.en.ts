@@ -5,8 +5,8 @@ addEnDict({
   'Чемодан в руки': 'Suitcase First',
   'Тройной обжиг': 'Triple Roast',
   'Орбитальный эспрессо': 'Orbital Espresso',
-  'Каждое пробитие уязвимости даёт 1 заряд, один есть в начале боя. При 3 зарядах Квайник бьёт всех врагов огнём в 140% атаки.':
-    'Each Weakness Break gives 1 charge, and the battle starts with one. With 3 charges Quainyk strikes all enemies with Fire DMG of 140% of ATK.',
+  'Каждое пробитие уязвимости даёт 1 заряд, один есть в начале боя. При 3 зарядах Квайник бьёт всех врагов огнём в 140% атаки и получает 10 энергии.':
+    'Each Weakness Break gives 1 charge, and the battle starts with one. With 3 charges Quainyk strikes all enemies with Fire DMG of 140% of ATK and gains 10 Energy.',
   'Горячий ход': 'Running Hot',
   'Все враги получают на 20% больше огненного урона 2 хода.': 'All enemies take 20% more Fire DMG for 2 turns.',
   'Налить кофе': 'Pour Some Coffee',

@@ -12,8 +12,8 @@ addEnDict({
   'Лес рукоятей': 'Forest of Hilts',
   'Тратит 10% макс. HP. Урон 40% от атаки и 90% от макс. HP, соседним целям 16% и 36%.':
     'Costs 10% of Max HP. DMG of 40% of ATK and 90% of Max HP, to adjacent targets 16% and 36%.',
-  'Каждая потеря HP даёт заряд. При 5 зарядах Скажеги бьёт всех врагов: 44% от атаки и 110% от макс. HP, и восстанавливает 25% макс. HP.':
-    'Each loss of HP gives a charge. With 5 charges Skazhegy strikes all enemies for 44% of ATK and 110% of Max HP, and restores 25% of Max HP.',
+  'Каждая потеря HP даёт заряд. При 5 зарядах Скажеги бьёт всех врагов: 44% от атаки и 110% от макс. HP, и восстанавливает 25% макс. HP и 10 энергии.':
+    'Each loss of HP gives a charge. With 5 charges Skazhegy strikes all enemies for 44% of ATK and 110% of Max HP, and restores 25% of Max HP and 10 Energy.',
   'Чужой меч': "Somebody Else's Sword",
   'Скажеги теряет 20% макс. HP и наносит всем врагам ветряной урон в 40% макс. HP.':
     'Skazhegy loses 20% of his Max HP and deals Wind DMG of 40% of it to all enemies.',

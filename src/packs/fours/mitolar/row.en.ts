@@ -7,8 +7,8 @@ addEnDict({
   'Принято единогласно': 'Carried Unanimously',
   'Наносит выбранному врагу квантовый урон в 240% атаки и снимает 40 стойкости при любых уязвимостях. Чем больше стойкости снято, тем сильнее удар: до +60%.':
     'Deals Quantum DMG of 240% of ATK to a single enemy and removes 40 Toughness whatever its weaknesses. The more Toughness it removes, the harder the blow: up to +60%.',
-  'Копит Карму: 1 за каждые 10 снятой ею стойкости и 1 за действие союзника, снявшее стойкость. При 8 Кармы цепи трижды бьют случайных врагов на 90% атаки. Эффект пробития Митолар выше на 40 пунктов.':
-    "Gathers Karma: 1 for every 10 Toughness she removes and 1 for an ally's action that removes any. At 8 Karma her chains strike random enemies three times for 90% of ATK. Mitolar's Break Effect is 40 points higher.",
+  'Копит Карму: 1 за каждые 10 снятой ею стойкости и 1 за действие союзника, снявшее стойкость. При 8 Кармы цепи трижды бьют случайных врагов на 90% атаки и дают 6 энергии. Эффект пробития Митолар выше на 40 пунктов.':
+    "Gathers Karma: 1 for every 10 Toughness she removes and 1 for an ally's action that removes any. At 8 Karma her chains strike random enemies three times for 90% of ATK and give 6 Energy. Mitolar's Break Effect is 40 points higher.",
   'Привод без повестки': 'Brought In Unsummoned',
   'Все враги получают квантовый урон в 80% атаки.': 'All enemies take Quantum DMG of 80% of ATK.',
   'Позвенеть цепью': 'Rattle the Chain',

@@ -12,8 +12,8 @@ addEnDict({
   'Доставка мира': 'Peace Delivery',
   'Урон 30% её макс. HP всем врагам. Зона на 2 хода: враги получают на 30% больше урона, а за каждую цель атаки самый здоровый из задетых получает ещё 12% её макс. HP.':
     'DMG of 30% of her Max HP to all enemies. A Zone for 2 turns: enemies take 30% more DMG, and for each target of an attack the healthiest one hit takes another 12% of her Max HP.',
-  'После абсолютной техники союзника наносит всем врагам квантовый урон в 18% своего макс. HP: раз за каждого союзника, до её собственной абсолютной техники.':
-    'After the Ultimate of an ally she deals Quantum DMG of 18% of her Max HP to all enemies: once for each ally, until her own Ultimate.',
+  'После абсолютной техники союзника наносит всем врагам квантовый урон в 18% своего макс. HP и получает 5 энергии: раз за каждого союзника, до её собственной абсолютной техники.':
+    'After the Ultimate of an ally she deals Quantum DMG of 18% of her Max HP to all enemies and gains 5 Energy: once for each ally, until her own Ultimate.',
   'В кои-то веки заранее': 'Early, for Once',
   'Бой начинается с Освящением.': 'The battle starts with Consecration.',
   'Спеть поздравление': 'Sing a Greeting',

@@ -1,11 +1,16 @@
 // What Klidryfax's abilities do, as the skill card tells it.
 
 import { t } from '../../../core/language.ts'
+import { traceRatio } from '../../../core/trace-levels.ts'
+import { TUNING } from '../../../core/tuning.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
 import { inTurns } from '../../../screens/roster/skills/model/sentences.ts'
 
+/** What the signature adds to the damage that its foe takes, by the level of the skill. */
+const signature = (): number[] => Array.from({ length: 12 }, (_, i) => TUNING.kfMark + 0.2 * (traceRatio('skill', i + 1) - 1))
+
 describeKit('klidryfax', {
-  skill: told(({ share }) => [
+  skill: told(({ share, curve }) => [
     t(
       'Клидрифакс зачитывает права дважды, второй раз громче и с огнём прикрытия.',
       'Klidryfax reads the rights twice, the second time louder and with covering fire.',
@@ -15,8 +20,8 @@ describeKit('klidryfax', {
       `Deals Quantum DMG of ${share('dmg')} of ATK to the target. The enemy gets the Signature, and Shackles for 2 of its turns, and the gynoids fire at once.`,
     ),
     t(
-      'Со следом A2 Сигнатура делает врага ещё уязвимее, с эйдолоном VI Оковы держатся на 1 ход дольше.',
-      'With trace A2 the Signature makes the enemy more vulnerable still, and with Eidolon VI the Shackles last 1 turn longer.',
+      `Под Сигнатурой враг получает на ${curve(signature())} больше урона, со следом A2 ещё больше. С эйдолоном VI Оковы держатся на 1 ход дольше.`,
+      `The enemy with the Signature takes ${curve(signature())} more DMG, and still more with trace A2. With Eidolon VI the Shackles last 1 turn longer.`,
     ),
   ]),
   effects: {

@@ -330,7 +330,7 @@ EN.SKILL_TERMS = [
     id: 'all_out',
     title: 'All-Out Attack',
     match: ['All-Out Attack'],
-    desc: 'When all enemies are broken, the whole party may strike together.',
+    desc: 'When all enemies are broken, the whole party may strike together: each hits every enemy for 60% of ATK.',
   },
   {
     id: 'stitch',
@@ -372,7 +372,7 @@ EN.SKILL_TERMS = [
     id: 'chain',
     title: 'Chain Attack',
     match: ['Chain Attack', 'chain attack'],
-    desc: "When an enemy's Weakness breaks, another member of the team may strike at once.",
+    desc: "When an enemy's Weakness breaks, another member of the team may strike at once: 120% of ATK, and 40% to the neighbours.",
   },
   {
     id: 'humour',

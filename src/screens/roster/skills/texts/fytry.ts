@@ -43,7 +43,10 @@ describeKit('fytry', {
       `Ноты Вебре наносят квантовый урон в ${talent(1.2)} атаки. Нота, пробитие или сражённый враг дают 1 Послезвучие: крит. урон +2,5%, не больше 24 раз.`,
       `Vebre's notes deal Quantum DMG of ${talent(1.2)} of ATK. A note, a break or a kill gives 1 Afterglow: CRIT DMG +2.5%, 24 times at most.`,
     ),
-    t('Со следом A2 бой начинается с 10 единицами Послезвучия.', 'With trace A2 the battle starts with 10 Afterglow.'),
+    t(
+      'Струнные бьют самого здорового врага и задерживают его на 10%, духовые бьют всех, а каденция бьёт и задерживает всех: её просит чужая абсолютная техника. Со следом A2 бой начинается с 10 единицами Послезвучия.',
+      "Strings strike the healthiest enemy and delay it by 10%, winds strike all, and a cadenza strikes and delays all: an ally's Ultimate calls for one. With trace A2 the battle starts with 10 Afterglow.",
+    ),
   ]),
   effects: {
     notesAll: () => t('Все ноты Фитри звучат сразу.', "All of Fytry's notes sound at once."),

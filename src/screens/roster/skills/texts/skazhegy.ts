@@ -34,8 +34,8 @@ describeKit('skazhegy', {
   talent: told(({ talent }) => [
     t('Боль он не терпит, а откладывает, как монеты.', "He doesn't endure pain so much as save it up, like coins."),
     t(
-      `Каждый полученный удар и каждая трата HP дают 1 заряд, не больше 5. При 5 следует бонус-атака по всем врагам: ${talent(0.44)} атаки + ${talent(1.1)} макс. HP, и Скажеги восстанавливает 25% макс. HP.`,
-      `Each hit taken and each payment of HP gives 1 charge, 5 at most. At 5 a follow-up strikes all enemies for ${talent(0.44)} of ATK + ${talent(1.1)} of Max HP, and Skazhegy restores 25% of Max HP.`,
+      `Каждый полученный удар и каждая трата HP дают 1 заряд, не больше 5. При 5 следует бонус-атака по всем врагам: ${talent(0.44)} атаки + ${talent(1.1)} макс. HP, и Скажеги восстанавливает 25% макс. HP и 10 энергии.`,
+      `Each hit taken and each payment of HP gives 1 charge, 5 at most. At 5 a follow-up strikes all enemies for ${talent(0.44)} of ATK + ${talent(1.1)} of Max HP, and Skazhegy restores 25% of Max HP and 10 Energy.`,
     ),
     t(
       'Со следом A6 Дар Пидразем сильнее, с эйдолоном VI ему хватает 4 зарядов.',

@@ -22,8 +22,8 @@ describeKit('zyzeth', {
       `Her Ice hits light Icefire on the enemy. At 3 charges it turns into Frostbite: an Ice burst of ${talent(TUNING.frostburnBurst)} of ATK, Frostburn for 2 turns and 1 Frost.`,
     ),
     t(
-      'Со следом A6 взрыв сильнее, с эйдолоном IV пламя разгорается вдвое быстрее.',
-      'With trace A6 the burst is stronger, and with Eidolon IV the flame grows twice as fast.',
+      'Под Ледяным ожогом враг теряет стойкость на 30% быстрее, а заряженные атаки ранят его на 25% сильнее. Со следом A6 взрыв сильнее, с эйдолоном IV пламя разгорается вдвое быстрее.',
+      'Under Frostburn an enemy loses Toughness 30% faster and takes 25% more DMG from charged attacks. With trace A6 the burst is stronger, and with Eidolon IV the flame grows twice as fast.',
     ),
   ]),
   effects: {
