@@ -15,12 +15,12 @@ addEnDict({
     'There are woollies in it, a hot-water bottle and a dear little jar of jam for Mum. Take it, they need it more up there.',
   'А ты вернёшься домой?': 'Will you go home?',
   'Донесу. Я носильщик': "I'll carry it. I'm a porter",
-  'Вас провожу, и обратно. А эти с кем останутся? Они же без меня поправятся как попало.':
-    "I'll see you through and come straight back. Who would stay with this lot? Without me they'd get better any old how.",
+  'Днём с вами, а на ночь обратно. Эти с кем останутся? Они же без меня поправятся как попало.':
+    "By day I'm with you, at night I come back. Who would stay with this lot? Without me they'd get better any old how.",
   'Там баночка, так что без подвигов. Подвиги можно, когда донесёшь.':
     "There's a jar in there, so no heroics. You may have your heroics once it's delivered.",
-  'Маме скажи, что пациенты меня обожают. Если переспросит, скажи ещё раз.':
-    'Tell Mum my patients adore me. If she asks again, tell her again.',
+  'Сама я к маме не зайду, она не отпустит. Скажи, что пациенты меня обожают. Если переспросит, скажи ещё раз.':
+    "I won't look in on Mum myself, she'd never let me go. Tell her my patients adore me. If she asks again, tell her again.",
   'За верхней дверью четыреста ступеней. На трёхсотой перила белеют. На последней к ним липнет варежка.':
     'Behind the upper door are four hundred steps. At the three hundredth the rail turns white. At the last a mitten sticks to it.',
   'Иней стоит по подоконники. Люди идут через площадь, как по дну реки.':
