@@ -32,7 +32,8 @@ function chooseParty(game: Game): void {
   const { guest, party, roster } = game.state
   if (guest) return
   const worth = (key: string): number => roster[key].lvl + 4 * kitOf(game, key).rarity + (party.includes(key) ? 3 : 0)
-  const ranked = Object.keys(roster).sort((a, b) => worth(b) - worth(a))
+  const here = Object.keys(roster).filter((key) => !game.elsewhere(key))
+  const ranked = here.sort((a, b) => worth(b) - worth(a))
   const heals = (key: string): boolean => kitOf(game, key).path === 'gadrates'
   const chosen = new Set(['grobrax', ...ranked.filter(heals).slice(0, 1), ...ranked.filter((key) => !heals(key))])
   game.setParty([...chosen].slice(0, PARTY))

@@ -5,6 +5,7 @@ import { centreOf, mapLayout } from '../field/layout.ts'
 import { npcRole } from '../field/people.ts'
 import { Game } from '../game.ts'
 import type { MarkDef, Tile } from '../map-def.ts'
+import type { ScriptStep } from '../script.ts'
 import { MAPS, SCRIPTS } from '../tables.ts'
 
 export interface NavPoint extends Tile {
@@ -38,6 +39,15 @@ export interface NavPoint extends Tile {
 
 /** An anchor this near to a landing stands for both. */
 const BESIDE = 3
+
+const doors = new WeakMap<readonly ScriptStep[], string[]>()
+
+/** The maps that a scene opens a door to. */
+function doorsOf(steps: readonly ScriptStep[] = []): string[] {
+  const known = doors.get(steps) ?? steps.flatMap((step) => (typeof step === 'object' && 'lift' in step ? step.lift[0] : []))
+  doors.set(steps, known)
+  return known
+}
 
 const points = extend(Game, {
   /** Where one can be set down on a map. */
@@ -118,10 +128,9 @@ const points = extend(Game, {
   leadsTo(mark: MarkDef): string[] {
     if (mark.type === 'exit') return mark.lift ? mark.lift.map(([map]) => map) : [this.exitDest(mark).to ?? []].flat()
     if (mark.type !== 'prop') return []
-    const doors = (SCRIPTS[mark.script ?? ''] ?? []).flatMap((step) =>
-      typeof step === 'object' && 'lift' in step ? step.lift[0] : [],
+    return doorsOf(SCRIPTS[mark.script ?? '']).filter(
+      (map) => expressArea(map) || (!this.expressRuns() && this.areaOf(map)?.world === this.expressWorld()),
     )
-    return doors.filter((map) => expressArea(map) || (!this.expressRuns() && this.areaOf(map)?.world === this.expressWorld()))
   },
 
   /** The shortest way on foot as passages, each with the map on which it lies. Closed ones count. Empty when there is none. */

@@ -103,10 +103,12 @@ const modes = extend(UI, {
   /** The way from a mode's window to the place where it is played. */
   guideGoTo(c: Context, { x, y, w, h }: Box, row: GuideRow, label: string): void {
     const game = this.game!
-    const site = game.guideSite(row.kind, row.id)
-    const first = game.guideFirst(site)
+    const first = this.guideFirst(row)
     Gfx.mapIcon(c, 'pin', x + 14, y + h - 55, 12)
-    this.text(this.clip(game.guidePlace(site), w - 44, 10), x + 30, y + h - 54, { size: 10, col: C.gold })
+    this.text(this.clip(game.guidePlace(game.guideSite(row.kind, row.id)), w - 44, 10), x + 30, y + h - 54, {
+      size: 10,
+      col: C.gold,
+    })
     const text = first ? t(`Сначала дойдите: ${first}`, `Reach first: ${first}`) : label
     this.guideGoBig(c, x + 60, y + h - 40, w - 80, text, () => this.guideEnter(row), false, !!first)
   },

@@ -160,7 +160,7 @@ const places = extend(UI, {
     const nameRoom = w - 76 - (target ? 110 : 82)
     const size = this.measure(row.name, 12, true) > nameRoom ? 10 : 12
     write(this, row.name, x + 76, y + 18 - size, { size, bold: true, col: row.open ? PAPER.ink : PAPER.dull }, nameRoom)
-    const first = row.open ? this.game!.guideFirst(this.game!.guideSite(row.kind, row.id)) : undefined
+    const first = row.open ? this.guideFirst(row) : undefined
     const place = first ? t(`Сначала: ${first}`, `First: ${first}`) : row.place
     write(this, place, x + 76, y + 22, { size: 10, col: first ? REFUSAL : PAPER.sub }, room)
     write(this, noteOf(this, row), x + 76, y + 36, { size: 9, col: PAPER.sub }, room)

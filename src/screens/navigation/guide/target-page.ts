@@ -191,7 +191,7 @@ const page = extend(UI, {
     const quick = this.guideItemQuick(item)
     const label = !row ? '▶ Снабжение' : quick ? '▶ Быстро' : '▶ Войти'
     const w = row ? 64 : 86
-    const open = !row || (row.open && (quick || !this.game!.guideFirst(this.game!.guideSite(row.kind, row.id))))
+    const open = !row || (row.open && (quick || !this.guideFirst(row)))
     goButton(this, { x: right - w, y, w, h: 18 }, label, { on, open }, () => this.guideItemGo(item))
   },
 

@@ -1,5 +1,6 @@
 // From a row of the guide to its place: on a journey, for a look, or for fuel coupons.
 import { extend } from '../../../core/extend.ts'
+import { kept } from '../../../shell/kept.ts'
 import { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { GuideRow } from './rules/sites.ts'
@@ -16,7 +17,22 @@ function openAtSite(ui: UI, { kind, id }: GuideRow): void {
   }
 }
 
+const firsts = new WeakMap<UI, () => Map<string, string | undefined>>()
+
 const travel = extend(UI, {
+  /** The place to which the hero has to walk once, before the guide leads to a row's site. */
+  guideFirst({ kind, id }: Pick<GuideRow, 'kind' | 'id'>): string | undefined {
+    if (!firsts.has(this))
+      firsts.set(
+        this,
+        kept(this, () => new Map()),
+      )
+    const known = firsts.get(this)!()
+    const key = `${kind}:${id}`
+    if (!known.has(key)) known.set(key, this.game!.guideFirst(this.game!.guideSite(kind, id)))
+    return known.get(key)
+  },
+
   /** Back to the field at once. A scene that waited for one of the screens goes on. */
   guideLeave(): void {
     for (const screen of this.screens) this.drop(screen)

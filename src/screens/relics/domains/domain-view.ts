@@ -235,7 +235,7 @@ export function drawDomain(ui: UI, c: Context, screen: DomainScreen, calyx: Caly
   }
   const pay = ui.domainPay(domain, tier, n)
   const label = preview ? 'Войти' : 'Начать испытание'
-  const first = preview && open ? game.guideFirst(game.guideSite('calyx', domain)) : undefined
+  const first = preview && open ? ui.guideFirst({ kind: 'calyx', id: domain }) : undefined
   ui.domainStartButton(c, R.x, 342, R.w, 32, pay.need, open && !first && (pay.ok || preview), screen.start, label)
   const way = first && t(`Сначала дойдите: ${first}`, `Reach first: ${first}`)
   const note = way || (open ? visitNote(kind, n, pay) : whyClosed(calyx))
