@@ -1,6 +1,7 @@
-import { expect, test, vi } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import '../../load.ts'
 import { Game } from '../../world/game.ts'
+import { resetGameCaches } from '../../world/scenes/story-index.ts'
 import type { ScriptStep } from '../../world/script.ts'
 import { SCRIPTS } from '../../world/tables.ts'
 import { useUi } from '../test-ui.ts'
@@ -106,6 +107,8 @@ test('a double click within one frame answers one step, not the following one to
 
 test('whoever skips a scene reads what is asked, and its notices when it is over', () => {
   const { ui } = it
+  // Its scene has been read with the story's.
+  onTestFinished(resetGameCaches)
   play(
     { recap: 'Рассказ', text: 'Раз, два.' },
     'v|Раз.',
