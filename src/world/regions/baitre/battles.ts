@@ -139,7 +139,7 @@ wrap(
       previous.call(this, old)
       goOnHunting(this)
       const { guest } = this.state
-      if (guest && !guest.story && this.ksSwapped()) this.state.guest = tellApart(guest)
+      if (guest && !guest.story && this.ksSwapped()) this.state.guest = { ...tellApart(guest), solo: [...this.state.party] }
     },
 )
 
