@@ -32,7 +32,7 @@ const inScenes = (id: string, how: 'give' | 'take'): number =>
 
 /** Somebody who has come to the end by the objective alone. */
 function atTheEnd(): GameState {
-  const file = new URL('saves/2026-12-28-landfall.json', import.meta.url)
+  const file = new URL('saves/2026-12-27-ship-city.json', import.meta.url)
   return Object.values(readSaveFile(readFileSync(file, 'utf8'))!)[0].state as GameState
 }
 

@@ -1,7 +1,10 @@
 // How old saves keep step with a story that grew: each row says what one version inserted.
+import { questItems } from '../../core/content/items/quest-items.ts'
 import { objAlt } from '../../core/english/objectives.ts'
+import { isLabel, kindOf } from '../scenes/run.ts'
 import { scriptObjective } from '../scenes/story-index.ts'
 import type { GameState } from '../state.ts'
+import { SCRIPTS } from '../tables.ts'
 
 export interface StoryRepair {
   /** Maps whose layout changed. */
@@ -98,6 +101,7 @@ export const QUEKLIM_STEPS: readonly StoryRepair[] = [
   { maps: [], fix: keepPromises },
   // The task at the bridge says more than it did.
   { maps: [], fix: inserted({ after: 'doom', seen: [], from: 'vo_power', script: 'vo_power_on' }) },
+  { maps: [], fix: handOverKeepsakes },
 ]
 
 /** What the story once forgot: two shadows of the second Path, an errand, and that nobody waits for a call who has followed it. */
@@ -108,6 +112,33 @@ function keepPromises(state: GameState, flags: GameState['flags']): void {
   if (asv && shadows > 0) inv.items.shadow_glaiqua = (inv.items.shadow_glaiqua ?? 0) + shadows
   if (flags.finale_open) quests.j_suitcase ??= flags.jam_brought ? 'done' : 'carry'
   if (flags.fm2_done && flags.lf_done) state.obj = scriptObjective('grethax_fn_express') ?? state.obj
+}
+
+/** Keepsakes of scenes that were passed before anybody gave them there. What a scene takes back is no keepsake. */
+function handOverKeepsakes({ inv, quests }: GameState, flags: GameState['flags']): void {
+  const scripts = Object.values(SCRIPTS)
+  const due = new Set<string>()
+  for (const steps of scripts) {
+    let given: string[] = []
+    let passed = false
+    for (const step of steps) {
+      const kind = typeof step === 'object' && kindOf(step)
+      if (isLabel(step) || kind === 'jump' || kind === 'end') {
+        // Between two of these all was played or nothing.
+        given = []
+        passed = false
+      } else if (typeof step === 'string') continue
+      else if ('give' in step) given.push(...Object.keys(step.give.items ?? {}))
+      else if ('flag' in step) passed ||= !!flags[step.flag]
+      else if ('magflow' in step) passed ||= !!flags[step.magflow]
+      else if ('quest' in step) passed ||= step.step === 'done' && quests[step.quest] === 'done'
+      if (passed) for (const id of given) due.add(id)
+    }
+  }
+  for (const step of scripts.flat()) {
+    if (typeof step === 'object' && 'take' in step) for (const id of Object.keys(step.take.items ?? {})) due.delete(id)
+  }
+  for (const id of due) if (id in questItems) inv.items[id] ??= 1
 }
 
 /** The stages of the festival from the last to the first: the flags that reach one, and the script that sets its objective. */
