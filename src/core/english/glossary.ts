@@ -76,6 +76,6 @@ export const GLOSSARY: readonly Term[] = [
 
   // What people say again and again
   { ru: 'катаклизьма', en: 'cattaclism', not: /catta-cl|cattycl|cataclys/i },
-  { ru: 'Кадр первый', en: 'Frame one', not: /(?<!\w)shot (one|two|three):/i },
+  { ru: 'Кадр первый', en: 'Frame one', not: /(?<!\w)shot (one|two|three):|кадр один/i },
   { ru: 'Верх. Не кантовать', en: 'This side up. Do not tip', not: /do not tilt|this side up\. do not drop/i },
 ]

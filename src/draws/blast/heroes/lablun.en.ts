@@ -6,7 +6,7 @@ addEnDict({
   ВЕТЕРАН: 'VETERAN',
   'Хрусь!': 'Crack!',
   'Я не настолько стар!': "I'm not that old!",
-  'Кадр один: жабы. Кадр два: нет жаб.': 'Frame one: toads. Frame two: no toads.',
+  'Кадр первый: жабы. Кадр второй: нет жаб.': 'Frame one: toads. Frame two: no toads.',
   'Лежим ровно. К вечеру нас вынесут.': 'Lie flat. Carriers are expected by evening.',
   'Лежите смирно, дедушка!': 'Lie still, grandpa!',
   'Снимаем одним дублем, коллега. Второй не для моей спины.': "One take, colleague. My back isn't insured for two.",

@@ -173,7 +173,7 @@ function hole(g: Kit.Context, T: number, x: number, y: number, r: number): void 
 }
 
 Kit.LINES.lablun = {
-  gravity: ['Лаблун', 'Кадр один: жабы. Кадр два: нет жаб.'],
+  gravity: ['Лаблун', 'Кадр первый: жабы. Кадр второй: нет жаб.'],
   back: ['Гроракс', 'Лежим ровно. К вечеру нас вынесут.'],
   heal: ['Зибек', 'Лежите смирно, дедушка!'],
 }
