@@ -40,10 +40,7 @@ describeKit('bigar', {
         `В Единении шанс крита +${help(0.2)}, крит. урон +${talent(0.3)}. За атакой с шансом ${curve(BIGAR_SWORDS)} следует бонус-атака: ледяной урон в ${talent(0.5)} атаки, заморозка с базовым шансом 65% и 10 энергии. Потеря HP от удара прерывает Единение.`,
         `In Unity CRIT Rate +${help(0.2)}, CRIT DMG +${talent(0.3)}. An attack has a ${curve(BIGAR_SWORDS)} chance of a follow-up: Ice DMG of ${talent(0.5)} of ATK, Freeze with a 65% base chance, and 10 Energy. Losing HP to a hit ends Unity.`,
       ),
-      t(
-        'В Единении враги атакуют Бигар реже. С эйдолоном VI их первый удар его не прерывает.',
-        'In Unity enemies attack Bigar less often. With Eidolon VI their first hit does not end it.',
-      ),
+      t('С эйдолоном VI первый удар врага его не прерывает.', "With Eidolon VI the enemies' first hit does not end it."),
     ],
     ({ talent, help, curve }) => [
       [
