@@ -19,7 +19,7 @@ const GM_HP = [0.01, 0.1, 0.25, 0.5, 1, 2, 5, 10]
 const PLAIN = GM_HP.indexOf(1)
 const BOX = { x: 140, y: 128, w: 360, h: 224 }
 
-/** A row that can be granted says in `what` the thing that was. */
+/** A row that can be granted says in `what` that it was. */
 type Row = DebugRow & { what?: string; grant?(): string | undefined }
 
 class GmConsole implements Screen {
@@ -58,21 +58,21 @@ class GmConsole implements Screen {
         label: 'Монеты',
         value: `${gm.coins} / ${coinsMax}`,
         fixed: true,
-        what: t('монеты', 'coins'),
+        what: t('монеты выданы', 'coins granted'),
         grant: () => game.yurmGmAct('coins'),
       },
       {
         label: 'НР команды',
         value: gm.teamAt === run.step ? 'выдано в узле' : `+${teamHp}`,
         fixed: true,
-        what: t('нр', 'team HP'),
+        what: t('нр выдано', 'team HP granted'),
         grant: () => game.yurmGmAct('team'),
       },
       {
         label: t(`Руда ${gm.ores}/${ores}`, `Ore ${gm.ores}/${ores}`),
         value: GM_SETS[this.set].name,
         step: stepSet,
-        what: t('руда', 'ore'),
+        what: t('руда выдана', 'ore granted'),
         grant: () => game.yurmGmAct('ore', this.set),
       },
     ]
@@ -115,7 +115,7 @@ class GmConsole implements Screen {
     const refusal = row.grant()
     if (refusal) return ui.yurmSpecialSay(refusal)
     ui.sfx('confirm')
-    ui.toast(t(`Консоль ГМ: ${row.what} выдано`, `GM Console: ${row.what} granted`))
+    ui.toast(t(`Консоль ГМ: ${row.what}`, `GM Console: ${row.what}`))
   }
 
   key(key: Parameters<NonNullable<Screen['key']>>[0]): void {

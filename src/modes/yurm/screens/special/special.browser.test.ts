@@ -78,7 +78,7 @@ test('the console opens for the promoted one alone, and keeps its limits', () =>
   page.press('Enter')
   expect(last()).toEqual([undefined, 'deny'])
   page.press('ArrowDown Enter')
-  expect([run.gold, ...last()]).toEqual([57, 'Консоль ГМ: монеты выдано', 'confirm'])
+  expect([run.gold, ...last()]).toEqual([57, 'Консоль ГМ: монеты выданы', 'confirm'])
   page.press('ArrowDown Enter Enter')
   expect(last()).toEqual(['В этом узле уже было.', 'deny'])
   // The last set: three diamonds of each colour.
