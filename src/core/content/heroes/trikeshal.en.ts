@@ -6,8 +6,8 @@ addEnDict({
   'Подвинься, пожалуйста': 'Move Along, Please',
   'Холодный компресс': 'Cold Compress',
   'Шапки, шарфы, стена': 'Hats, Scarves, Wall',
-  'Один раз за бой, получив смертельный удар, Трикешал остаётся на ногах с 50% здоровья.':
-    'Once in a battle, Trikeshal survives a killing blow and stays on his feet with 50% of his HP.',
+  'Один раз за бой, получив смертельный удар, Трикешал остаётся на ногах с 50% здоровья и без ослаблений.':
+    'Once in a battle, Trikeshal survives a killing blow and stays on his feet with 50% of his HP and no debuffs.',
   Закалка: 'Hardening',
   'Надеть на врага шапку': 'Put a Hat on the Enemy',
   'Спеть колыбельную': 'Sing a Lullaby',

@@ -11,8 +11,8 @@ addEnDict({
   'Святой источник': 'Holy Spring',
   'Лечит всех союзников на 8% макс. HP +14 HP. Урон 130% всем врагам, нечисти 310%. Враги мокнут: лёд их заморозит.':
     'Heals all allies by 8% of Max HP +14 HP. 130% DMG to all enemies, 310% to the unholy. Enemies get wet: Ice will freeze them.',
-  'Обычная атака и навык Зибек с шансом 20% срываются: удар слабее на 40%, а она плачет. Каждая слеза, не больше 3, усиливает следующее лечение на 20% и удар по нечисти. Нечисть целится в неё чаще, но наносит ей на 30% меньше урона.':
-    "Zibek's Basic Attack and Skill fail with a 20% chance: the blow is 40% weaker, and she weeps. Each tear, 3 at most, strengthens her next healing by 20% and her blow at the unholy. The unholy aim at her more often, but deal 30% less DMG to her.",
+  'Обычная атака и навык Зибек с шансом 20% срываются: удар слабее на 40%, а она плачет. Каждая слеза, не больше 3, усиливает следующее лечение на 20%, а прибавку к удару по нечисти на 50%. Нечисть целится в неё чаще, но наносит ей на 30% меньше урона.':
+    "Zibek's Basic Attack and Skill fail with a 20% chance: the blow is 40% weaker, and she weeps. Each tear, 3 at most, strengthens her next healing by 20% and her extra DMG to the unholy by 50%. The unholy aim at her more often, but deal 30% less DMG to her.",
   'Проповедь у пруда': 'Sermon by the Pond',
   'Все союзники восстанавливают 10% макс. HP. Враги, кроме боссов, становятся добрее.':
     'All allies restore 10% of Max HP. Enemies other than bosses grow kinder.',

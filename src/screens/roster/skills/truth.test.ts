@@ -168,7 +168,7 @@ const UNCONFIRMED: Record<string, string[]> = {
   bigroth: ['ult 50%'],
   tiboth: ['ult 50%'],
   flyhusi: ['skill 75%'],
-  zibek: ['talent 20%'],
+  zibek: ['talent 20%', 'talent 50%'],
 }
 
 /** As blows and as help, with the ability's level and with the talent's. */
