@@ -51,6 +51,19 @@ const frames = extend(UI, {
     c.fillRect(x + w - 1, y + 1, 1, h - 2)
   },
 
+  /** A dark panel in a thin frame, with a bar at each corner. */
+  barredBox(x: number, y: number, w: number, h: number, col?: string): void {
+    const c = this.ctx
+    c.fillStyle = 'rgba(4, 8, 26, 0.86)'
+    c.fillRect(x, y, w, h)
+    this.frameLine(x, y, w, h, '#000208')
+    this.frameLine(x + 1, y + 1, w - 2, h - 2, col ?? 'rgba(122, 200, 255, 0.55)')
+    c.fillStyle = col ?? '#7ac8ff'
+    for (const left of [x + 1, x + w - 7]) {
+      for (const top of [y + 1, y + h - 3]) c.fillRect(left, top, 6, 2)
+    }
+  },
+
   win(x: number, y: number, w: number, h: number, options: WinOptions = {}): void {
     const c = this.ctx
     const [left, top, width, height] = [x, y, w, h].map(Math.round)

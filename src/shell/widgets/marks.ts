@@ -35,10 +35,30 @@ const CODES: Readonly<Record<string, string | undefined>> = {
 }
 const codeOf = (key: string): string | undefined => (/^[A-Z]$/.test(key) ? `Key${key}` : CODES[key])
 
+const STAR_POINTS = 5
+
 /** A finger hits a hint that is lower than itself. */
 const FINGER = { above: 5, h: 23 }
 
 const marks = extend(UI, {
+  /** A star that was earned, or its place. Centred on (x, y), with its first point straight up. */
+  starMark(x: number, y: number, r: number, on?: boolean): void {
+    const c = this.ctx
+    c.beginPath()
+    for (let i = 0; i < 2 * STAR_POINTS; i++) {
+      const angle = (i * Math.PI) / STAR_POINTS - Math.PI / 2
+      const reach = i % 2 ? 0.45 * r : r
+      c.lineTo(x + reach * Math.cos(angle), y + reach * Math.sin(angle))
+    }
+    c.closePath()
+    c.fillStyle = on ? '#ffe08a' : '#3a4060'
+    c.fill()
+    if (!on) return
+    c.strokeStyle = '#7a5a10'
+    c.lineWidth = 1
+    c.stroke()
+  },
+
   /** The selection arrow, centred on `y`; it bobs. */
   cursor(x: number, y: number): void {
     const c = this.ctx

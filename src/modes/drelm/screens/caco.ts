@@ -79,7 +79,7 @@ class CacophonyChoice implements Screen {
     const { ui, game, node } = this
     const { x, y, w, h } = SIDE
     const middle = x + w / 2
-    ui.vuskBox(x, y, w, h)
+    ui.barredBox(x, y, w, h)
     Gfx.drelmWings(c, middle - 64, y + 26, 4)
     ui.text(t(`Узел ${node + 1}`, `Node ${node + 1}`), middle, y + 96, {
       size: 24,
@@ -113,7 +113,7 @@ class CacophonyChoice implements Screen {
     const lines = ui.wrap(text, TEXT_W, 11)
     const h = Math.max(56, 28 + 14 * lines.length)
     const lit = i === this.sel
-    ui.vuskBox(x, y, w, h, lit ? C.brassHi : TALE.dim)
+    ui.barredBox(x, y, w, h, lit ? C.brassHi : TALE.dim)
     if (lit) rect(c, 'rgba(242, 220, 154, 0.1)', x + 2, y + 2, w - 4, h - 4)
     rect(c, '#02040e', x + 10, y + 8, 40, 40)
     Gfx.drelmIcon(c, id, x + 14, y + 12)

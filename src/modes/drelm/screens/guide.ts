@@ -35,7 +35,7 @@ function drawStages(ui: UI, c: Context, { x, y, w }: Box, { stages }: OpenRow): 
     ui.frameLine(left, y + 86, width, 44, open ? TALE.blue : TALE.dim)
     const col = open ? TALE.pale : C.dim
     ui.text(two(n), left + width / 2, y + 89, { size: 16, bold: true, serif: true, align: 'center', col })
-    for (let k = 0; k < 3; k++) ui.vuskStar(left + width / 2 + 15 * (k - 1), y + 119, 6, k < stars)
+    for (let k = 0; k < 3; k++) ui.starMark(left + width / 2 + 15 * (k - 1), y + 119, 6, k < stars)
   })
 }
 
@@ -70,7 +70,7 @@ const guide = extend(UI, {
       drawTier(this, c, tier, x + 14 + 36 * (i % 6), y + 152 + 36 * Math.floor(i / 6))
     })
     const star = x + (w > 400 ? 310 : 256) + 14
-    this.vuskStar(star, y + 172, 18, row.stars > 0)
+    this.starMark(star, y + 172, 18, row.stars > 0)
     this.text(`${row.stars} / ${row.total}`, star, y + 196, { size: 16, bold: true, align: 'center' })
     const { fictions, due } = row
     const got = fictions.filter((fiction) => fiction.got).length

@@ -95,12 +95,12 @@ class StageMap implements Screen {
     const [px, py] = DRELMMap.placeOf(i)
     const [x, y] = [px - PLATE.left, py - PLATE.up]
     const lit = i === this.sel
-    ui.vuskBox(x, y, PLATE.w, PLATE.h, lit ? TALE.pale : open ? TALE.blue : '#5a6078')
+    ui.barredBox(x, y, PLATE.w, PLATE.h, lit ? TALE.pale : open ? TALE.blue : '#5a6078')
     const number = { size: 17, bold: true, serif: true, col: lit ? TALE.gold : open ? TALE.pale : C.dim }
     ui.text(String(n).padStart(2, '0'), x + 10, y + 4, number)
     const small = { size: 9, align: 'center' } as const
     if (open) {
-      for (let k = 0; k < ALL_STARS; k++) ui.vuskStar(x + 56 + 20 * k, y + 14, 7, k < stars)
+      for (let k = 0; k < ALL_STARS; k++) ui.starMark(x + 56 + 20 * k, y + 14, 7, k < stars)
       const told = quick ? 'По прошлому сезону' : best ? `${t('Счёт', 'Score')} ${fmt(best)}` : 'Нет результата'
       ui.text(ui.clip(told, 108, 9), x + PLATE.w / 2, y + 26, { ...small, col: quick ? TALE.gold : C.sub })
     } else {
@@ -132,8 +132,8 @@ class StageMap implements Screen {
     const { x, y, w, h } = GIFTS
     const stars = game.drelmStarTotal()
     const due = game.drelmDue()
-    ui.vuskBox(x, y, w, h, due ? TALE.gold : undefined)
-    ui.vuskStar(x + 18, y + 18, 10, stars > 0)
+    ui.barredBox(x, y, w, h, due ? TALE.gold : undefined)
+    ui.starMark(x + 18, y + 18, 10, stars > 0)
     ui.text(`${stars} / ${MOST_STARS}`, x + 34, y + 10, { size: 14, bold: true })
     Gfx.drelmGift(c, x + 84, y + 6)
     if (due) ui.badge(x + w - 3, y + 3)

@@ -42,7 +42,7 @@ class TaleRewards implements Screen {
     ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Награды', border: TALE.blue, alpha: 1 })
     ui.closeBtn(BOX.x + BOX.w - 30, BOX.y + 8, () => ui.pop())
     const stars = game.drelmStarTotal()
-    ui.vuskStar(LEFT + 12, BOX.y + 27, 10, stars > 0)
+    ui.starMark(LEFT + 12, BOX.y + 27, 10, stars > 0)
     ui.text(`${stars} / ${MOST_STARS}`, LEFT + 28, BOX.y + 19, { size: 14, bold: true, col: TALE.gold })
     const left = `До смены сезона ${game.drelmDaysLeft()} дн.`
     ui.text(left, BOX.x + BOX.w - 42, BOX.y + 21, { size: 11, align: 'right', col: C.sub })
@@ -87,7 +87,7 @@ class TaleRewards implements Screen {
     rect(c, 'rgba(4, 8, 26, 0.86)', x, y, w, h)
     ui.frameLine(x, y, w, h, due ? TALE.gold : TALE.dim)
     if (due) rect(c, `rgba(255, 208, 96, ${0.16 + 0.1 * Math.sin(5 * ui.t)})`, x, y, w, h)
-    ui.vuskStar(x + 30, y + 13, 7, ready)
+    ui.starMark(x + 30, y + 13, 7, ready)
     ui.text(String(need), x + 44, y + 5, { size: 13, bold: true, col: ready ? TALE.gold : C.sub })
     const goods = Object.entries({ jade, credits, feather }).filter(([, count]) => count)
     const top = goods.length > 2 ? y + 26 : y + 44

@@ -72,7 +72,7 @@ class StageSummary implements Screen {
       col: TALE.gold,
     })
     ui.text('На этом заканчивается наша история.', MIDDLE, 54, { ...middle, serif: true, col: C.sub })
-    ui.vuskBox(80, 78, 480, 296)
+    ui.barredBox(80, 78, 480, 296)
     scores.forEach((score, i) => {
       const y = 92 + 20 * i
       const full = score >= NODE_MAX
@@ -91,7 +91,7 @@ class StageSummary implements Screen {
       const x = MIDDLE + STAR.step * (k - 1)
       const fresh = result.fresh[k]
       if (stars[k]) moving(() => drawLanding(ui, c, k, x, STAR.y, STAR.sizes, { time: this.t, earned: true, fresh }))
-      else ui.vuskStar(x, STAR.y, STAR.sizes[0])
+      else ui.starMark(x, STAR.y, STAR.sizes[0])
       ui.text(fmt(least), x, STAR.y + 30, { ...middle, size: 11, col: stars[k] ? TALE.gold : C.sub })
     })
     this.drawVerdict()

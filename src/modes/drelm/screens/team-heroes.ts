@@ -99,7 +99,7 @@ function drawSquads(screen: TaleTeam, c: Context): void {
 
 export function drawSide(screen: TaleTeam, c: Context): void {
   const { ui, tab } = screen
-  ui.vuskBox(BOX.x, BOX.y, BOX.w, BOX.h)
+  ui.barredBox(BOX.x, BOX.y, BOX.w, BOX.h)
   ui.text('Гриплут', 14, 11, { size: 10, col: TALE.blue })
   ui.text('Отряд', 14, 22, { size: 18, bold: true, serif: true, col: C.gold })
   ui.button(12, 46, 88, 20, 'Список', () => screen.setTab('list'), { size: 11, active: tab === 'list' })

@@ -65,7 +65,7 @@ export function drawNodes(screen: TaleTeam, c: Context): void {
     const y = ROW.y[i]
     const team = teams[i]
     const edited = i === screen.node
-    ui.vuskBox(x, y, w, h, !team.length ? TALE.red : edited ? TALE.blue : TALE.dim)
+    ui.barredBox(x, y, w, h, !team.length ? TALE.red : edited ? TALE.blue : TALE.dim)
     if (edited) rect(c, 'rgba(122, 200, 255, 0.08)', x + 2, y + 2, w - 4, h - 4)
     ui.hit(x, y, w, h, () => {
       if (!edited) screen.edit(i)

@@ -98,7 +98,7 @@ export class TaleTeam implements Screen {
     })
     ui.closeBtn(RIGHT - 22, 8, () => ui.pop())
     ui.text(ui.clip(this.recordText(), RIGHT - LEFT, 11), LEFT, 33, { size: 11, col: C.sub })
-    ui.vuskBox(LEFT, 49, RIGHT - LEFT, 70, TALE.dim)
+    ui.barredBox(LEFT, 49, RIGHT - LEFT, 70, TALE.dim)
     ui.text(t(`Нелепость: ${whim.name}`, `Whim: ${whim.name}`), LEFT + 8, 55, { size: 11, bold: true, col: TALE.blue })
     linesOf(ui, whim.text, RIGHT - LEFT - 16, 4, { size: 10 }).forEach((line, i) => {
       ui.text(line, LEFT + 8, 70 + 12 * i, { size: 10 })
@@ -121,7 +121,7 @@ export class TaleTeam implements Screen {
     const stars = game.drelmStars(stage.n)
     TUN.stars.forEach((least, i) => {
       const x = LEFT + 178 + 88 * i
-      ui.vuskStar(x, 130, 7, i < stars)
+      ui.starMark(x, 130, 7, i < stars)
       ui.text(fmt(least), x + 12, 124, { size: 11, col: i < stars ? TALE.gold : C.sub })
     })
     ui.text('Состав отряда', LEFT, 144, { bold: true, serif: true, size: 13, col: TALE.pale })

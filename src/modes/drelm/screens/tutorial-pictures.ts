@@ -85,7 +85,7 @@ const scored: Picture = (ui, c, x, y) => {
 const summed: Picture = (ui, _c, x, y) => {
   SCORES.forEach((score, i) => {
     const left = x + 20 + 140 * i
-    ui.vuskBox(left, y + 34, 110, 60)
+    ui.barredBox(left, y + 34, 110, 60)
     ui.text(t(`Узел ${i + 1}`, `Node ${i + 1}`), left + 55, y + 42, { size: 11, align: 'center', col: TALE.blue })
     ui.text(fmt(score), left + 55, y + 62, { size: 16, bold: true, serif: true, align: 'center' })
   })
@@ -93,7 +93,7 @@ const summed: Picture = (ui, _c, x, y) => {
   ui.text('=', x + 288, y + 52, { size: 20, bold: true, align: 'center' })
   const sum = fmt(SCORES[0] + SCORES[1])
   ui.text(sum, x + 375, y + 50, { size: 22, bold: true, serif: true, align: 'center', col: TALE.gold })
-  for (let i = 0; i < 3; i++) ui.vuskStar(x + 347 + 28 * i, y + 96, 11, true)
+  for (let i = 0; i < 3; i++) ui.starMark(x + 347 + 28 * i, y + 96, 11, true)
 }
 
 const PICTURES: readonly Picture[] = [replaced, counted, scored, summed]

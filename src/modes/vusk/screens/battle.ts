@@ -40,7 +40,7 @@ function drawVictory(ui: UI, { n, cyc, next, clear }: VuskOutcome): void {
   ui.text(`Всего потрачено: ${clear?.used ?? run?.used ?? 0} из ${budget}`, 320, 192, middle)
   if (clear) {
     clear.stars.forEach((star, k) => {
-      ui.vuskStar(320 + 44 * (k - 1), 244, 16, star)
+      ui.starMark(320 + 44 * (k - 1), 244, 16, star)
     })
   } else {
     const on = next === 'node' ? `Дальше: узел ${(run?.node ?? 0) + 1}, вторая команда.` : 'Дальше: оставшийся бой узла.'

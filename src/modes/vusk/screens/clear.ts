@@ -58,7 +58,7 @@ class MemoryClear implements Screen {
     const { left, down } = this.clear
     const middle = { align: 'center' } as const
     ui.vuskBackdrop(c)
-    ui.vuskBox(40, 44, 560, 346)
+    ui.barredBox(40, 44, 560, 346)
     const place = ROMAN[stage.i - 1]
     ui.text(t(`ЭТАП ${place} ПРОЙДЕН`, `STAGE ${place} CLEARED`), 320, 62, {
       ...middle,
@@ -88,7 +88,7 @@ class MemoryClear implements Screen {
   private drawReward(c: Context): void {
     const { ui } = this
     const { first, got, n } = this.clear
-    ui.vuskBox(120, 256, 400, 92)
+    ui.barredBox(120, 256, 400, 92)
     if (!first || !got.length) {
       const text = first ? 'Этап пройден.' : 'Награда за этот этап уже получена. Новые звёзды идут в общий счёт.'
       paragraph(ui, text, 320, first ? 294 : 288, 370, 2, { align: 'center' })

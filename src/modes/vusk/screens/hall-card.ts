@@ -23,7 +23,7 @@ function drawGoals({ ui, game, stage }: MemoryHall, y: number): number {
   const texts = [...goals.map((left) => `Победа, осталось циклов: ${left}`), 'Пало не больше 1 персонажа']
   texts.forEach((text, k) => {
     const at = y + 15 * k
-    ui.vuskStar(LEFT + 6, at + 7, 6, held?.[k])
+    ui.starMark(LEFT + 6, at + 7, 6, held?.[k])
     ui.text(ui.clip(text, ROOM - 18, 11), LEFT + 18, at, { size: 11, col: held?.[k] ? MEMORY.star : C.cream })
   })
   return y + 15 * texts.length
@@ -73,7 +73,7 @@ function drawFoot({ ui, game, stage, series }: MemoryHall, c: Context, locked: b
 export function drawCard(hall: MemoryHall, c: Context): void {
   const { ui, stage } = hall
   const { i, lvl, budget, kind, turb, nodes } = stage
-  ui.vuskBox(BOX.x, BOX.y, BOX.w, BOX.h)
+  ui.barredBox(BOX.x, BOX.y, BOX.w, BOX.h)
   ui.text(`Этап ${i}`, LEFT, BOX.y + 8, { size: 17, bold: true, serif: true, col: C.gold })
   ui.text(`ур. ${lvl} · ${budget} циклов`, RIGHT, BOX.y + 14, { size: 11, align: 'right', col: C.cream })
   let y = paragraph(ui, KIND_TEXT[kind], LEFT, BOX.y + 31, ROOM, 2, { size: 10, col: C.sub }) + 2

@@ -44,7 +44,7 @@ function drawStage(hall: MemoryHall, { n, i }: VuskStage, state: keyof typeof CR
     ui.text(ROMAN[i - 1], x, top, { ...style, col: selected ? '#fff' : MEMORY.ice })
   }
   const stars = game.vuskRec(n)?.stars
-  for (let k = 0; k < 3; k++) ui.vuskStar(x + 12 * (k - 1), y + 27, 4.5, stars?.[k])
+  for (let k = 0; k < 3; k++) ui.starMark(x + 12 * (k - 1), y + 27, 4.5, stars?.[k])
 }
 
 export function drawMap(hall: MemoryHall, c: Context): void {
@@ -72,7 +72,7 @@ export function drawMap(hall: MemoryHall, c: Context): void {
   if (game.vuskSeriesOpen(series)) return
   const lines = ui.wrap(opensWhen(series), 340, 14, true, true)
   const top = 110 - 9 * lines.length
-  ui.vuskBox(24, top - 8, 372, 18 * lines.length + 16)
+  ui.barredBox(24, top - 8, 372, 18 * lines.length + 16)
   lines.forEach((text, k) => {
     ui.text(text, 210, top + 18 * k, { size: 14, bold: true, serif: true, align: 'center', col: C.gold })
   })

@@ -101,7 +101,7 @@ export class MemoryHall implements Screen {
     })
     const total = `${game.vuskTotal(series.id)} / ${3 * series.stages.length}`
     ui.text(total, 596, 13, { size: 13, bold: true, align: 'right', col: MEMORY.star })
-    ui.vuskStar(596 - ui.measure(total, 13, true) - 12, 21, 8, true)
+    ui.starMark(596 - ui.measure(total, 13, true) - 12, 21, 8, true)
     ui.closeBtn(606, 10, () => this.leave())
   }
 

@@ -34,7 +34,7 @@ export function drawLanding(
   c.save()
   c.globalAlpha *= 0.25 + 0.75 * landed
   if (earned) glow(c, x, y, small + 27, MEMORY.star, 0.3 * landed)
-  ui.vuskStar(x, y, earned ? large - (large - small) * landed : small, earned)
+  ui.starMark(x, y, earned ? large - (large - small) * landed : small, earned)
   c.restore()
   if (fresh && landed === 1) ui.text('Новая!', x, y - small - 19, { size: 12, bold: true, align: 'center', col: C.ok })
 }

@@ -7,7 +7,6 @@ export const MEMORY = {
   line: 'rgba(122, 200, 255, 0.55)',
   dim: '#3a4a78',
   star: '#ffe08a',
-  off: '#3a4060',
 } as const
 
 /** The places of a series, as its crystals bear them. */

@@ -81,13 +81,13 @@ class MemoryRun implements Screen {
     const { ui, game } = this
     const left = game.vuskLeft()
     const { x, y, w, h } = BAR
-    ui.vuskBox(CYCLES.x, CYCLES.y, CYCLES.w, CYCLES.h)
+    ui.barredBox(CYCLES.x, CYCLES.y, CYCLES.w, CYCLES.h)
     ui.text('Циклы', CYCLES.x + 12, y - 1, { bold: true, col: MEMORY.blue })
     ui.bar(x, y, w, h, left / budget, MEMORY.blue, '#10183a')
     for (const goal of goals) {
       const at = x + Math.round((w * goal) / budget)
       rect(ui.ctx, MEMORY.ice, at, y - 3, 1, h + 6)
-      ui.vuskStar(at + 0.5, y + h + 11, 6, left >= goal)
+      ui.starMark(at + 0.5, y + h + 11, 6, left >= goal)
       ui.text(String(goal), at + 10, y + h + 5, { size: 10, col: C.sub })
     }
     const right = CYCLES.x + CYCLES.w - 12
@@ -99,7 +99,7 @@ class MemoryRun implements Screen {
   private drawTeam(c: Context, stage: VuskStage, { n, node }: VuskRun): void {
     const { ui, game } = this
     const { x, y, w, h } = TEAM
-    ui.vuskBox(x, y, w, h)
+    ui.barredBox(x, y, w, h)
     game.vuskTeam(n, node).forEach((key, i) => {
       const kit = game.kitOf(key)
       ui.portraitCard(c, lookOf(kit, game), x + 10 + 54 * i, y + 9, 48, { soon: true, elem: CHARS[kit].elem })
@@ -121,7 +121,7 @@ class MemoryRun implements Screen {
     const w = two ? 300 : 608
     const x = BATTLES.x + 308 * i
     const picked = i === this.pick && !won
-    ui.vuskBox(x, y, w, h, picked ? C.brassHi : won ? MEMORY.dim : undefined)
+    ui.barredBox(x, y, w, h, picked ? C.brassHi : won ? MEMORY.dim : undefined)
     if (picked) rect(c, 'rgba(242, 220, 154, 0.07)', x + 2, y + 2, w - 4, h - 4)
     ui.text(two ? `Бой ${i + 1}` : 'Бой', x + 12, y + 8, { size: 13, bold: true, serif: true, col: picked ? C.gold : C.sub })
     const room = { x: x + 4, y: y + 28, w: w - 8, h: h - 32 }

@@ -41,7 +41,7 @@ function drawAbout(shop: MemoryShop, c: Context, { row, afford, own }: VuskShopL
   const id = row.cone!
   const { name, path, stats } = CONES[id]
   const [x, w, foot] = [BOX.x + 11, BOX.w - 22, BOX.y + BOX.h]
-  ui.vuskBox(BOX.x, BOX.y, BOX.w, BOX.h)
+  ui.barredBox(BOX.x, BOX.y, BOX.w, BOX.h)
   let y = paragraph(ui, name, x, BOX.y + 9, w, 2, { size: 14, bold: true, serif: true, col: C.gold }) + 3
   Gfx.pathIcon(c, path, x, y, 14, MEMORY.blue)
   ui.text(`${inLang(PATHS[path].name)} · 4★`, x + 19, y, { size: 11, col: MEMORY.ice })

@@ -56,11 +56,11 @@ function drawAbout(shop: MemoryShop, line: VuskShopLine, x: number, w: number): 
 export function drawJokes(shop: MemoryShop, c: Context): void {
   const { ui, game, sel } = shop
   const lines = shop.lines()
-  ui.vuskBox(LIST.x, LIST.y, LIST.w, LIST.h)
+  ui.barredBox(LIST.x, LIST.y, LIST.w, LIST.h)
   lines.forEach((line, i) => {
     drawRow(shop, c, line, i)
   })
-  ui.vuskBox(BOX.x, BOX.y, BOX.w, BOX.h)
+  ui.barredBox(BOX.x, BOX.y, BOX.w, BOX.h)
   const [x, w, foot] = [BOX.x + 11, BOX.w - 22, BOX.y + BOX.h]
   const line = lines[sel]
   if (line) drawAbout(shop, line, x, w)

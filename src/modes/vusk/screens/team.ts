@@ -101,7 +101,7 @@ class MemoryTeam implements Screen {
     const lit = node === this.node
     const w = two ? 300 : PANEL.w
     const [x, y] = [PANEL.x + 308 * node, PANEL.y]
-    ui.vuskBox(x, y, w, PANEL.h, lit ? MEMORY.blue : 'rgba(80, 100, 160, 0.5)')
+    ui.barredBox(x, y, w, PANEL.h, lit ? MEMORY.blue : 'rgba(80, 100, 160, 0.5)')
     ui.text(two ? `Узел ${node + 1}` : 'Команда', x + 10, y + 7, { bold: true, col: lit ? C.gold : C.sub })
     const weak = game.vuskWeak(stage, node)
     const emblems = x + w - 8 - 17 * weak.length

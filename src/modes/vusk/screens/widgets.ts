@@ -10,13 +10,11 @@ import { extend } from '../../../core/extend.ts'
 import { C } from '../../../shell/constants.ts'
 import { moving } from '../../../shell/kept-page.ts'
 import { UI } from '../../../shell/ui.ts'
-import { MEMORY } from './palette.ts'
 
 type Waves = readonly (readonly string[])[]
 
 /** Room for the label of a wave. */
 const LABEL = 46
-const STAR_POINTS = 5
 
 const waveLabel = (i: number): string => `Волна ${i + 1}`
 
@@ -28,37 +26,6 @@ function painted(foe: FoeLike, size: number): boolean {
 }
 
 const widgets = extend(UI, {
-  /** A dark panel in a thin frame, with a bar at each corner. */
-  vuskBox(x: number, y: number, w: number, h: number, col?: string): void {
-    const c = this.ctx
-    c.fillStyle = 'rgba(4, 8, 26, 0.86)'
-    c.fillRect(x, y, w, h)
-    this.frameLine(x, y, w, h, '#000208')
-    this.frameLine(x + 1, y + 1, w - 2, h - 2, col ?? MEMORY.line)
-    c.fillStyle = col ?? MEMORY.blue
-    for (const left of [x + 1, x + w - 7]) {
-      for (const top of [y + 1, y + h - 3]) c.fillRect(left, top, 6, 2)
-    }
-  },
-
-  /** Centred on (x, y), with its first point straight up. */
-  vuskStar(x: number, y: number, r: number, on?: boolean): void {
-    const c = this.ctx
-    c.beginPath()
-    for (let i = 0; i < 2 * STAR_POINTS; i++) {
-      const angle = (i * Math.PI) / STAR_POINTS - Math.PI / 2
-      const reach = i % 2 ? 0.45 * r : r
-      c.lineTo(x + reach * Math.cos(angle), y + reach * Math.sin(angle))
-    }
-    c.closePath()
-    c.fillStyle = on ? MEMORY.star : MEMORY.off
-    c.fill()
-    if (!on) return
-    c.strokeStyle = '#7a5a10'
-    c.lineWidth = 1
-    c.stroke()
-  },
-
   /** A rhombus of half-height `s`; its upper left facet catches the light. */
   vuskCrystal(x: number, y: number, s: number, col: string, hi: string): void {
     const c = this.ctx

@@ -73,7 +73,7 @@ const hud = extend(UI, {
     const { total, wave, waves, kills, pool, cyc, cycles, node, starT } = panel
     const last = cyc >= cycles
     const [left, right, room] = [x + 7, x + HUD.w - 7, HUD.w - 14]
-    this.vuskBox(x, y, HUD.w, HUD.h, last ? TALE.red : TALE.blue)
+    this.barredBox(x, y, HUD.w, HUD.h, last ? TALE.red : TALE.blue)
     this.text('СЧЁТ', left, y + 6, { size: 9, bold: true, col: TALE.gold })
     this.keycap(right - this.keycapWidth('Z') + 2, y + 4, 'Z')
     this.text(fmt(total), right, y + 17, { size: 17, bold: true, serif: true, align: 'right' })
@@ -82,7 +82,7 @@ const hud = extend(UI, {
       const at = left + Math.min(room - 1, Math.round((room * least) / MOST))
       const reached = total >= least
       rect(c, reached ? '#ffffff' : 'rgba(255, 255, 255, 0.5)', at, y + 37, 1, 6)
-      this.vuskStar(at, y + 49, 4 + 4 * starT[i], reached)
+      this.starMark(at, y + 49, 4 + 4 * starT[i], reached)
     })
     const small = { size: 9, col: TALE.pale }
     this.text(`${t('Волна', 'Wave')} ${wave}/${waves}`, left, y + 57, small)

@@ -139,7 +139,7 @@ const result = extend(UI, {
     rect(c, 'rgba(122, 200, 255, 0.3)', LEFT, 328, RIGHT - LEFT, 1)
     const stage = `${t('Сумма этапа', 'Stage total')} ${fmt(sum)} · ${t('порог', 'goal')} ${fmt(TUN.clear)}`
     this.text(stage, LEFT, 340, { size: 13, bold: true, col: sum >= TUN.clear ? TALE.gold : C.cream })
-    for (let i = 0; i < TUN.stars.length; i++) this.vuskStar(RIGHT - 60 + 24 * i, 347, 10, i < this.drelmStarsOf(sum))
+    for (let i = 0; i < TUN.stars.length; i++) this.starMark(RIGHT - 60 + 24 * i, 347, 10, i < this.drelmStarsOf(sum))
     drawButtons(this, report)
     if (bt.sub) this.drawDrelmQuit(c)
   },

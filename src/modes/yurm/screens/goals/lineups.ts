@@ -73,7 +73,7 @@ class LineupGuides implements Screen {
     })
     const left = x + 10
     ui.text(ui.clip(name, w - 66, 13, true), left, y + 7, { size: 13, bold: true, col: K.gold })
-    for (let star = 0; star < 3; star++) ui.vuskStar(x + w - 15 - 14 * star, y + 14, 6, star < stars)
+    for (let star = 0; star < 3; star++) ui.starMark(x + w - 15 - 14 * star, y + 14, 6, star < stars)
     const names = bonds.split(' · ').map(inLang).join(' · ')
     ui.wrap(names, w - 20, 10)
       .slice(0, 2)

@@ -94,7 +94,7 @@ const widgets = extend(UI, {
   yurmStars(x: number, y: number, n: number, r = 5, align: 'left' | 'center' = 'left'): void {
     const step = 2 * r + 1
     const first = (align === 'center' ? x - (n * step) / 2 : x) + r
-    for (let i = 0; i < n; i++) this.vuskStar(first + i * step, y, r, true)
+    for (let i = 0; i < n; i++) this.starMark(first + i * step, y, r, true)
   },
 
   /** A unit in the frame of its cost, with its stars. */
