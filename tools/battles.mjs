@@ -1,5 +1,5 @@
 // npm run battles [COUNT] [FIRST]: fights random battles, 100,000 when nothing is said, and tells every kind of fault once with
-// the battle that repeats it. src/battle/test-battles.ts says what counts as a fault.
+// the battle that repeats it. test/random-battle.ts says what counts as a fault.
 // npm run battles -- digest [COUNT]: one line that stays the same as long as 20,000 battles and 60 runs of the auto-chess go as before.
 import { createHash } from 'node:crypto'
 import { availableParallelism } from 'node:os'
@@ -13,7 +13,7 @@ const [count = digest ? 20_000 : 100_000, first = 1] = process.argv.slice(digest
 const workers = Math.min(4, availableParallelism())
 
 const SEARCH = [
-  `import { randomBattle, tablesNow } from ${from('src/battle/test-battles.ts')}`,
+  `import { randomBattle, tablesNow } from ${from('test/random-battle.ts')}`,
   `const before = tablesNow()`,
   `for (let n = from; n < end; n += step) {`,
   `  try { randomBattle(n) } catch (error) { parentPort.postMessage({ said: error.message, stack: error.cause?.stack }) }`,
@@ -22,7 +22,7 @@ const SEARCH = [
 ]
 const DIGEST = [
   `import { createHash } from 'node:crypto'`,
-  `import { battleText, chessText } from ${from('src/battle/test-digest.ts')}`,
+  `import { battleText, chessText } from ${from('test/battle-text.ts')}`,
   `const tell = (n, text) => parentPort.postMessage([n, createHash('sha256').update(text).digest('hex')])`,
   `for (let n = from; n < end; n += step) tell(n, battleText(n))`,
   `for (let n = from; n <= chess; n += step) tell(-n, chessText(n))`,

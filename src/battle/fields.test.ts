@@ -3,7 +3,7 @@ import '../rules.ts'
 import { TUNING, tuning } from '../core/tuning.ts'
 import { Battle } from './battle.ts'
 import { unitFields } from './fields.ts'
-import { heroSpec } from './test-battles.ts'
+import { heroSpec } from './test-fights.ts'
 import { makeSummon } from './unit.ts'
 
 const battle = () => new Battle({ party: [heroSpec('hook')], enemies: ['beetle:5'] })

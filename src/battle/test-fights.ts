@@ -1,6 +1,7 @@
 // Small fights for tests of the heroes' own rules: foes that only stand there.
 import { ENEMIES, type FoeRow, foes } from '../core/content/foes.ts'
 import { CHARS } from '../core/content/heroes.ts'
+import { grow } from '../core/growth.ts'
 import type { AllySpec, BattleOptions } from '../world/battle-options.ts'
 import { useRows } from '../world/test-rows.ts'
 import { Battle } from './battle.ts'
@@ -21,6 +22,14 @@ export const useDummies = (): void =>
       t_storm: foe({ skills: [{ n: 'Буря', t: 'all', w: 1 }] }),
     }),
   )
+
+/** A level-based hero with whatever else is given. */
+export function heroSpec(charId: string, lvl = 20, more: Partial<AllySpec> = {}): AllySpec {
+  const { hp, atk, def, spd } = CHARS[charId].base
+  const g = grow(lvl)
+  const stats = { hp: Math.round(hp * g), atk: Math.round(atk * g), def: Math.round(def * g), spd }
+  return { key: charId, charId, lvl, stats, ...more }
+}
 
 /** Abilities at the levels that their numbers are written for. */
 const traces = (...on: string[]) => ({ basic: 6, skill: 10, ult: 10, talent: 10, on })

@@ -5,7 +5,7 @@ import { setLang } from '../../core/english/switch.ts'
 import { Game } from '../../world/game.ts'
 import type { Battle } from '../battle.ts'
 import type { BattleEvent } from '../events.ts'
-import { heroSpec } from '../test-battles.ts'
+import { heroSpec } from '../test-fights.ts'
 import type { BattleUnit } from '../unit.ts'
 
 const PARTY = ['dashas', 'veklaith', 'quainyk']

@@ -5,8 +5,7 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { enemyExp } from '../../core/growth.ts'
 import type { BattleOptions } from '../../world/battle-options.ts'
 import { Battle } from '../battle.ts'
-import { heroSpec } from '../test-battles.ts'
-import { events, fight, gifted, useDummies } from '../test-fights.ts'
+import { events, fight, gifted, heroSpec, useDummies } from '../test-fights.ts'
 
 useDummies()
 

@@ -19,7 +19,7 @@ const run = extend(Game, {
     const { id: season, whim } = this.drelmSeason()
     const { lvl, hp, atk, cycles, nodes } = this.drelmStage(n)!
     const { waves } = nodes[node]
-    const party = this.vuskSpecs(keys)
+    const party = this.restedSpecs(keys)
     return {
       party,
       seed,

@@ -8,7 +8,7 @@ import type { DrelmEffectDef, DrelmPlan } from './types.ts'
 const teams = extend(Game, {
   /** Everybody who may fight, the strongest first. */
   drelmHeroes(): string[] {
-    return this.vuskHeroes().filter((key) => !this.state.roster[key].guest)
+    return this.strongestFirst().filter((key) => !this.state.roster[key].guest)
   },
 
   /** Until the player chose, the party begins and whoever else is there goes on. */

@@ -44,7 +44,7 @@ const fight = extend(Game, {
     const { cond, trialLvl } = this.range()
     const { roster } = this.state
     const specs = keys.map((key): AllySpec => {
-      const spec = isTrial(key) ? this.trialSpec(trialKit(key), trialLvl) : this.vuskSpecs([key])[0]
+      const spec = isTrial(key) ? this.trialSpec(trialKit(key), trialLvl) : this.restedSpecs([key])[0]
       const saved = isTrial(key) ? undefined : roster[key]
       const most = spec.stats.hp
       const { energy } = CHARS[spec.charId]

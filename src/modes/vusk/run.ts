@@ -34,7 +34,7 @@ const run = extend(Game, {
     const battles = stage.nodes[node]
     const bi = index ?? battles.findIndex((_, i) => !done[node].includes(i))
     if (!battles[bi] || done[node].includes(bi)) return null
-    const party = this.vuskSpecs(this.vuskTeam(n, node))
+    const party = this.restedSpecs(this.vuskTeam(n, node))
     if (!party.length) return null
     const { waves, music = 'order' } = battles[bi]
     const { lvl, budget, turb, hp = TUN.hp[n - 1], atk = 1 + (n - 1) * TUN.atkRamp } = stage

@@ -1,14 +1,11 @@
 // Who may enter a stage of the memory challenge, and with whom.
 import { ENEMIES } from '../../core/content/foes.ts'
-import { CHARS } from '../../core/content/heroes.ts'
 import { ELEMENT_KEYS, type ElementId } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'
-import type { AllySpec } from '../../world/battle-options.ts'
 import { Game } from '../../world/game.ts'
 import { PARTY } from '../../world/levels.ts'
 import { vuskOf } from './record.ts'
 import { ALL, seriesOf } from './stages.ts'
-import { TUN } from './tuning.ts'
 import type { VuskRecord, VuskSeries, VuskStage } from './types.ts'
 
 const TOLD_ELEMENTS = 3
@@ -48,12 +45,6 @@ const teams = extend(Game, {
       .slice(0, TOLD_ELEMENTS)
   },
 
-  /** Everybody there is, the strongest first. */
-  vuskHeroes(): string[] {
-    const { roster } = this.state
-    return Object.keys(roster).sort((a, b) => roster[b].lvl - roster[a].lvl || a.localeCompare(b))
-  },
-
   /** Who fights in a node. Until the player chose, the party begins and whoever else is there goes on. */
   vuskTeam(n: number, node: number): string[] {
     const { party, roster } = this.state
@@ -79,14 +70,6 @@ const teams = extend(Game, {
   vuskReady(n: number): boolean {
     const nodes = this.vuskStage(n)?.nodes
     return !!nodes && this.vuskUnlocked(n) && nodes.every((_, node) => this.vuskTeam(n, node).length)
-  },
-
-  /** Heroes as a challenge receives them: in full health and with half of their energy, whatever they went through outside. */
-  vuskSpecs(keys: readonly string[]): AllySpec[] {
-    return keys.map((key) => {
-      const spec = this.allySpec(key)
-      return { ...spec, hp: spec.stats.hp, energy: Math.round(CHARS[spec.charId].energy * TUN.energyStart) }
-    })
   },
 })
 

@@ -10,8 +10,6 @@ export const TUN = {
   hp: [1, 1.15, 1.3, 1.3, 1.4, 3.6, 4.4, 2.2, 2.8, 3.8, 3.6, 3.8, 3.4, 2.4, 2.2],
   /** Added to the foes' attack with every stage. */
   atkRamp: 0.02,
-  /** Share of its energy that a hero begins with. */
-  energyStart: 0.5,
   ...CYCLES,
   /** Stars a tier. */
   insignia: 3,

@@ -1,5 +1,8 @@
 // Small signs: the cursor, key caps and hints, alert marks, icon tooltips.
 
+import type { Context } from '../../art/canvas.ts'
+import { Gfx } from '../../art/gfx.ts'
+import type { ElementId } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { C, HGT } from '../constants.ts'
@@ -41,6 +44,28 @@ const STAR_POINTS = 5
 const FINGER = { above: 5, h: 23 }
 
 const marks = extend(UI, {
+  /** A closed padlock. */
+  lockGlyph(x: number, y: number, col: string): void {
+    const c = this.ctx
+    c.beginPath()
+    c.arc(x + 5, y + 5, 3.5, Math.PI, 0)
+    c.strokeStyle = col
+    c.lineWidth = 2
+    c.stroke()
+    c.fillStyle = col
+    c.fillRect(x, y + 5, 10, 8)
+    c.fillStyle = '#0c0620'
+    c.fillRect(x + 4, y + 7, 2, 4)
+  },
+
+  /** Emblems of elements in a row; returns the x after them. */
+  elementRow(c: Context, list: readonly ElementId[], x: number, y: number): number {
+    list.forEach((elem, i) => {
+      Gfx.elemIcon(c, elem, x + 7 + 17 * i, y + 7, 7)
+    })
+    return x + 17 * list.length
+  },
+
   /** A star that was earned, or its place. Centred on (x, y), with its first point straight up. */
   starMark(x: number, y: number, r: number, on?: boolean): void {
     const c = this.ctx

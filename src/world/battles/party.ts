@@ -39,6 +39,20 @@ const battleParty = extend(Game, {
     }
   },
 
+  /** Everybody there is, the strongest first. */
+  strongestFirst(): string[] {
+    const { roster } = this.state
+    return Object.keys(roster).sort((a, b) => roster[b].lvl - roster[a].lvl || a.localeCompare(b))
+  },
+
+  /** The player's own heroes as a mode has them: in full health, with half of their energy. */
+  restedSpecs(keys: readonly string[]): AllySpec[] {
+    return keys.map((key) => {
+      const spec = this.allySpec(key)
+      return { ...spec, hp: spec.stats.hp, energy: Math.round(CHARS[spec.charId].energy / 2) }
+    })
+  },
+
   /** A hero who is only lent for one fight. */
   trialSpec(kit: string, lvl: number): AllySpec {
     const stats = this.baseStats(kit, lvl)

@@ -54,7 +54,7 @@ export function drawTerrace(ui: UI, c: Context, veil: number): void {
 /** Emblems of elements that end at `right`; returns the x before them. */
 export function elementsTo(ui: UI, c: Context, elements: readonly ElementId[], right: number, y: number): number {
   const x = right - 17 * elements.length
-  ui.vuskWeakRow(c, elements, x + 3, y - 7)
+  ui.elementRow(c, elements, x + 3, y - 7)
   return x
 }
 

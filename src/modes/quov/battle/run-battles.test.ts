@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { Battle } from '../../../battle/battle.ts'
-import { heroSpec } from '../../../battle/test-battles.ts'
+import { heroSpec } from '../../../battle/test-fights.ts'
 import { BLESSINGS, CURIOS } from '../tables.ts'
 
 /** Between them they heal, shield, freeze, burn and attack out of turn. */

@@ -49,19 +49,6 @@ const frames = extend(UI, {
     })
   },
 
-  lockGlyph(x: number, y: number, col: string): void {
-    const c = this.ctx
-    c.beginPath()
-    c.arc(x + 5, y + 5, 3.5, Math.PI, 0)
-    c.strokeStyle = col
-    c.lineWidth = 2
-    c.stroke()
-    c.fillStyle = col
-    c.fillRect(x, y + 5, 10, 8)
-    c.fillStyle = SIM.ink
-    c.fillRect(x + 4, y + 7, 2, 4)
-  },
-
   /** Where the Aeon of a Path is met. */
   quovAeonWhere(path: RunPathId): string {
     if (path === 'glaiqua' || path === 'vagren') return t('учебный тест Кайскин', "Kaiskyn's trial run")

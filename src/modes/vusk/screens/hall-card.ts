@@ -33,7 +33,7 @@ function drawNode(hall: MemoryHall, c: Context, battles: readonly VuskBattleDef[
   const { ui, game, stage } = hall
   ui.text(stage.nodes.length > 1 ? `Узел ${node + 1}` : 'Враги', LEFT, y, { size: 11, bold: true, col: MEMORY.blue })
   const weak = game.vuskWeak(stage, node)
-  ui.vuskWeakRow(c, weak, RIGHT - 17 * weak.length + 3, y)
+  ui.elementRow(c, weak, RIGHT - 17 * weak.length + 3, y)
   let at = y + 16
   battles.forEach(({ waves }, i) => {
     if (battles.length > 1) ui.text(`Бой ${i + 1}`, LEFT, at + 3, { size: 10, col: C.sub })

@@ -17,12 +17,12 @@ import { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
+import { drawFree, drawMark, levelOf } from '../../../shell/widgets/team-places.ts'
 import type { Game } from '../../../world/game.ts'
 import { PARTY } from '../../../world/levels.ts'
 import type { VuskStage } from '../types.ts'
 import { dropMemory } from './marks.ts'
 import { MEMORY } from './palette.ts'
-import { drawFree, drawMark, levelOf } from './places.ts'
 
 const COLS = 12
 const CELL = 44
@@ -58,7 +58,7 @@ class MemoryTeam implements Screen {
     this.game = game
     this.stage = stage
     this.close = close
-    this.roster = kept(ui, () => game.vuskHeroes())
+    this.roster = kept(ui, () => game.strongestFirst())
     this.draw = keptPage(ui, (c) => this.paint(c))
   }
 
@@ -106,7 +106,7 @@ class MemoryTeam implements Screen {
     const weak = game.vuskWeak(stage, node)
     const emblems = x + w - 8 - 17 * weak.length
     ui.text('Рекомендуется:', emblems - 6, y + 8, { size: 10, align: 'right', col: C.sub })
-    ui.vuskWeakRow(c, weak, emblems, y + 7)
+    ui.elementRow(c, weak, emblems, y + 7)
     for (let i = 0; i < PARTY; i++) this.drawSlot(c, team[i], x + 12 + 70 * i, y + 30, lit)
     let at = two ? y + 122 : y + 30
     for (const [i, { waves }] of stage.nodes[node].entries()) {

@@ -5,7 +5,6 @@ import { type FoeLike, foeId } from '../../../art/foes/table.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { poly } from '../../../cine/kit/shapes.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
-import type { ElementId } from '../../../core/elements.ts'
 import { extend } from '../../../core/extend.ts'
 import { C } from '../../../shell/constants.ts'
 import { moving } from '../../../shell/kept-page.ts'
@@ -67,14 +66,6 @@ const widgets = extend(UI, {
         else if (foe.elite) this.text('ЭЛИТА', at, feet + 1, { size: 9, bold: true, align: 'center', col: C.gold })
       })
     })
-  },
-
-  /** Emblems of elements in a row; returns the x after them. */
-  vuskWeakRow(c: Context, list: readonly ElementId[], x: number, y: number): number {
-    list.forEach((elem, i) => {
-      Gfx.elemIcon(c, elem, x + 7 + 17 * i, y + 7, 7)
-    })
-    return x + 17 * list.length
   },
 })
 

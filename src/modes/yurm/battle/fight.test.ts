@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { Battle } from '../../../battle/battle.ts'
 import { sv } from '../../../battle/stats.ts'
-import { heroSpec } from '../../../battle/test-battles.ts'
+import { heroSpec } from '../../../battle/test-fights.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { heard, lost, useFoes, yurmFight } from '../test-fight.ts'
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
-import { eventFault, faultOf, randomCommand } from '../../../battle/test-battles.ts'
+import { eventFault, faultOf, randomCommand } from '../../../../test/random-battle.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
 import { setLang } from '../../../core/english/switch.ts'
 import { hasCyrillic, tr } from '../../../core/english/translate.ts'

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
-import { eventFault, faultOf } from '../../../battle/test-battles.ts'
+import { eventFault, faultOf } from '../../../../test/random-battle.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { OPPONENTS } from '../tables/rivals.ts'
 import { TUN } from '../tables/tuning.ts'

@@ -1,9 +1,10 @@
 // A battle as a text: every event in its order, with numbers for its units. Before a change of the engine's inside and after it,
 // `npm run battles -- digest` says whether any battle goes another way.
-import { numberedChess, playChess } from '../modes/yurm/test-player.ts'
-import { Battle } from './battle.ts'
-import type { BattleEvent } from './events.ts'
-import { randomBattle } from './test-battles.ts'
+
+import { Battle } from '../src/battle/battle.ts'
+import type { BattleEvent } from '../src/battle/events.ts'
+import { numberedChess, playChess } from '../src/modes/yurm/test-player.ts'
+import { randomBattle } from './random-battle.ts'
 
 /** `texts`: with everything that is said. */
 export function written(events: readonly BattleEvent[], texts = true): string {

@@ -1,33 +1,34 @@
 // Battles that nobody would fight: random parties against random foes, with commands that make sense and commands that don't.
 // What goes wrong in one is thrown with the number that repeats it.
-import type { AbilityDef } from '../core/content/abilities.ts'
-import { CONES } from '../core/content/cones.ts'
-import { CONTACT } from '../core/content/contact.ts'
-import type { LfBattleDef } from '../core/content/encounters.ts'
-import { ENEMIES } from '../core/content/foes.ts'
-import { FUSIONS } from '../core/content/fusions.ts'
-import { CHARS } from '../core/content/heroes.ts'
-import { RELIC_SETS } from '../core/content/relics.ts'
-import { ELEMENT_KEYS } from '../core/elements.ts'
-import { grow } from '../core/growth.ts'
-import { makeRandom, type Random } from '../core/random.ts'
-import { TUNING } from '../core/tuning.ts'
-import { FX as UPROAR } from '../modes/drelm/effects.ts'
-import { SEASONS } from '../modes/drelm/seasons.ts'
-import type { DrelmBattleOptions, DrelmEffectId } from '../modes/drelm/types.ts'
-import { recOf } from '../modes/drelm/waves.ts'
-import { BLESSINGS, CURIOS, PATHS as RUN_PATHS } from '../modes/quov/tables.ts'
-import { cleanRow } from '../modes/range/cleaning.ts'
-import { actsOf } from '../modes/range/foes.ts'
-import { keepBook } from '../modes/range/stat.ts'
-import { LISTS, TUN as RANGE } from '../modes/range/tables.ts'
-import type { RangeOptions } from '../modes/range/types.ts'
-import { ALL as STAGES } from '../modes/vusk/stages.ts'
-import type { AllySpec, BattleOptions, QuovBattle, VuskOptions } from '../world/battle-options.ts'
-import { Battle } from './battle.ts'
-import type { BattleEvent } from './events.ts'
-import { alive } from './stats.ts'
-import type { BattleUnit } from './unit.ts'
+
+import { Battle } from '../src/battle/battle.ts'
+import type { BattleEvent } from '../src/battle/events.ts'
+import { alive } from '../src/battle/stats.ts'
+import { heroSpec } from '../src/battle/test-fights.ts'
+import type { BattleUnit } from '../src/battle/unit.ts'
+import type { AbilityDef } from '../src/core/content/abilities.ts'
+import { CONES } from '../src/core/content/cones.ts'
+import { CONTACT } from '../src/core/content/contact.ts'
+import type { LfBattleDef } from '../src/core/content/encounters.ts'
+import { ENEMIES } from '../src/core/content/foes.ts'
+import { FUSIONS } from '../src/core/content/fusions.ts'
+import { CHARS } from '../src/core/content/heroes.ts'
+import { RELIC_SETS } from '../src/core/content/relics.ts'
+import { ELEMENT_KEYS } from '../src/core/elements.ts'
+import { makeRandom, type Random } from '../src/core/random.ts'
+import { TUNING } from '../src/core/tuning.ts'
+import { FX as UPROAR } from '../src/modes/drelm/effects.ts'
+import { SEASONS } from '../src/modes/drelm/seasons.ts'
+import type { DrelmBattleOptions, DrelmEffectId } from '../src/modes/drelm/types.ts'
+import { recOf } from '../src/modes/drelm/waves.ts'
+import { BLESSINGS, CURIOS, PATHS as RUN_PATHS } from '../src/modes/quov/tables.ts'
+import { cleanRow } from '../src/modes/range/cleaning.ts'
+import { actsOf } from '../src/modes/range/foes.ts'
+import { keepBook } from '../src/modes/range/stat.ts'
+import { LISTS, TUN as RANGE } from '../src/modes/range/tables.ts'
+import type { RangeOptions } from '../src/modes/range/types.ts'
+import { ALL as STAGES } from '../src/modes/vusk/stages.ts'
+import type { AllySpec, BattleOptions, QuovBattle, VuskOptions } from '../src/world/battle-options.ts'
 
 const TABLES = { CHARS, ENEMIES, FUSIONS, CONES, CONTACT, RELIC_SETS, TUNING, RUN_PATHS, BLESSINGS, CURIOS, STAGES }
 
@@ -39,14 +40,6 @@ const some = <T>(rng: Random, most: number, make: (i: number) => T, least = 0): 
 
 /** Those of the hidden test heroes too. */
 const everyId = (table: object): string[] => Object.getOwnPropertyNames(table)
-
-/** A level-based hero with whatever else is given. */
-export function heroSpec(charId: string, lvl = 20, more: Partial<AllySpec> = {}): AllySpec {
-  const { hp, atk, def, spd } = CHARS[charId].base
-  const g = grow(lvl)
-  const stats = { hp: Math.round(hp * g), atk: Math.round(atk * g), def: Math.round(def * g), spd }
-  return { key: charId, charId, lvl, stats, ...more }
-}
 
 /** Abilities that an event can teach. */
 const taught = (rng: Random): { ab: AbilityDef; short: string }[] =>

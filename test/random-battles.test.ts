@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
-import '../rules.ts'
-import { setLang } from '../core/english/switch.ts'
-import { hasCyrillic, tr } from '../core/english/translate.ts'
-import { randomBattle, tablesNow } from './test-battles.ts'
-import { written } from './test-digest.ts'
+import '../src/rules.ts'
+import { setLang } from '../src/core/english/switch.ts'
+import { hasCyrillic, tr } from '../src/core/english/translate.ts'
+import { written } from './battle-text.ts'
+import { randomBattle, tablesNow } from './random-battle.ts'
 
 test('random battles end, keep every number in its bounds and leave the tables alone', () => {
   const before = tablesNow()
