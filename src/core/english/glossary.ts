@@ -30,6 +30,7 @@ export const GLOSSARY: readonly Term[] = [
   { ru: 'восстановление энергии', en: 'Energy Regen', not: /energy regeneration/i },
   { ru: 'периодический урон', en: 'DoT', not: /урон\S* со временем|(damage|DMG) over time(?!\))/i },
   { ru: 'электрический урон', en: 'Electric DMG', not: /[Ll]ightning (DMG|damage)|(,|and) Lightning/ },
+  { ru: 'слияние', en: 'Fusion', not: /комбо-атак|combo attack/i },
   { ru: 'счастливый удар', en: 'lucky hit', not: /lucky strike/i },
   { ru: 'лидер', en: 'leader', not: /техник\S* ведущ|ведущ\S* (геро|отряд)/i },
 

@@ -25,8 +25,8 @@ addEnDict({
   'Золотой след': 'A Golden Wake',
   'Мнимый урон всех союзников +12%.': 'Imaginary DMG of all allies +12%.',
   'Восходящий поток': 'An Updraught',
-  'Пока есть Тетива, каждое действие союзника, кроме комбо-атак, даёт Ваглол 2 энергии.':
-    'With a Bowstring, every action of an ally but a combo attack gives Vaglol 2 Energy.',
+  'Пока есть Тетива, каждое действие союзника, кроме слияний, даёт Ваглол 2 энергии.':
+    'With a Bowstring, every action of an ally but a Fusion gives Vaglol 2 Energy.',
   'Зелёная волна': 'All Lights Green',
   'В начале боя скорость всех союзников +10% на 2 хода.': 'As the battle starts, all allies gain +10% SPD for 2 turns.',
   'Стрела с возвратом': 'Return Ticket for an Arrow',
