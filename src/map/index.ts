@@ -1,6 +1,5 @@
 // Maps as they are painted. Each family of maps names its painter here.
 import './backdrops/backdrops.ts'
-import './furniture.ts'
 import './objects/objects.ts'
 import './grethax/themes.ts'
 import { buildLayer as buildTown } from './baitre/kit.ts'
