@@ -66,6 +66,17 @@ it('shows what has a condition only while it holds, flat things and their lights
   expect(lit(true)).not.toBe('000000')
 })
 
+it('lights every way out once, however wide, and only while it is open', () => {
+  const rows = ['v#####', '######', '#....u', '#....u', '#....#', '##ww##']
+  const marks = { v: { type: 'exit' }, u: { type: 'exit', need: 'key' }, w: { type: 'exit' } } as const
+  const { lights } = mapLayer({ ...room({ rows, marks }), id: 'ways' })
+  expect(lights.map(({ x, y, if: cond }) => [x / 16, y / 16, cond])).toEqual([
+    [0.5, 0.5, undefined],
+    [5.5, 3, 'key'],
+    [3, 5.5, undefined],
+  ])
+})
+
 it('lets light fall past the edge of a small map', () => {
   const c = context2d(mkCanvas(300, 300))
   c.fillStyle = '#000000'

@@ -3,6 +3,7 @@ import { Cache, makeKept } from '../core/cache.ts'
 import { getLang, type Lang } from '../core/language.ts'
 import type { MapLayer, TileMap } from './layer.ts'
 import { buildLayer } from './tiles/layer.ts'
+import { wayLights } from './ways.ts'
 
 export type MapPainter = (map: TileMap) => MapLayer
 
@@ -40,7 +41,10 @@ export function mapLayer(map: TileMap): MapLayer {
   const known = layers.peek(map.id)
   const lang = getLang()
   if (known?.map === map && known.lang === lang) return known.layer
-  const layer = makeKept(() => painterOf(map)(map))
+  const layer = makeKept(() => {
+    const painted = painterOf(map)(map)
+    return { ...painted, lights: [...painted.lights, ...wayLights(map.def)] }
+  })
   layers.set(map.id, { map, lang, layer })
   return layer
 }

@@ -78,7 +78,7 @@ export const CARS: Readonly<Record<string, CarPalette | undefined>> & { readonly
     trimDk: '#7e5a30',
     high: ['#b9a184', '#d0ba9c', '#8c7459'],
     low: ['#8a6244', '#a47a58', '#63442e'],
-    dark: ['#835839', '#8a5e3e', '#775033'],
+    dark: ['#a67a52', '#ae845b', '#9a6f49'],
     glow: '#ffd890',
     tint: 'rgba(70, 34, 0, 0.08)',
   },

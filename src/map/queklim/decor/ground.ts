@@ -133,7 +133,7 @@ export const GROUND: Readonly<Record<string, Overlay<LandPalette>>> = {
         const k = 1 - 0.17 * ring
         const [rx, ry] = [round((cx - 14) * k), round((cy - 14) * k * 0.9)]
         const middle = cy + 5 * ring
-        const rock = ['#2a2026', '#241b20', '#1c151a', '#151014', '#100c10'][ring]
+        const rock = ['#58454a', '#493a40', '#3a2f35', '#2c2429', '#1f191d'][ring]
         const reach = (x: number): number => round(ry * Math.sqrt(max(0, 1 - (x / rx) ** 2)))
         for (let x = -rx; x <= rx; x++) {
           const [near, far] = [reach(x), reach(Math.abs(x) + 1)]
@@ -152,7 +152,7 @@ export const GROUND: Readonly<Record<string, Overlay<LandPalette>>> = {
     },
     lights: (v) => {
       const [w, h] = area(v, [25, 20])
-      return [[8 * w, 8 * h, 5 * w, '#ff9a3a', 0.14, true]]
+      return [[8 * w, 8 * h, 5 * w, '#ff9a3a', 0.2, true]]
     },
   },
 }

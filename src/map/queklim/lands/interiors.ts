@@ -59,17 +59,17 @@ const workshop = room(['#241f1e', '#38302c', '#161211'], {
 })
 
 const fort = room(['#1c2436', '#2c3852', '#101624'], {
-  face: ['#c4d0e0', '#d8e2ee', '#94a4bc'],
+  face: ['#8499bc', '#96aacb', '#62779c'],
   trim: ['#f0e0b0', '#4a5c80'],
   base: '#2c3c5e',
   glass: ['#4a6a94', '#b4d4f0'],
   lit: '#ffffff',
   frame: '#2a3650',
   door: ['#2a4a84', '#4a6eac', '#182c54'],
-  ground: ['#ccd4e0', '#e4eaf2', '#a0acc0'],
+  ground: ['#c0cbda', '#ccd6e3', '#a9b6c8'],
   ground2: ['#8a6a54', '#a48068', '#64483a'],
   ground3: ['#2a4a88', '#4a70b0', '#1a3060'],
-  ground4: ['#e4eaf2', '#3a5078', '#b4c0d2'],
+  ground4: ['#c6d1e0', '#adbdd4', '#b6c3d5'],
   ground5: ['#7a2430', '#d8b060', '#4c141e'],
   lamp: '#fff0c8',
   tint: 'rgba(200,220,255,0.05)',

@@ -23,8 +23,8 @@ const turned =
 
 export const cobble: Floor = (P, Z, { x, y }, r) => {
   const [stone, lit, joint] = Z.ground
-  // Wet or frosted stones catch the light; underground there is little of it.
-  const shine = Z.snow ? '#d2cabe' : '#96806e'
+  // Frosted stones catch the light.
+  const shine = Z.snow ? '#d2cabe' : lit
   P(0, 0, 16, 16, joint)
   for (let row = 0; row < 4; row++) {
     const top = 4 * row + 1
