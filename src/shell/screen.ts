@@ -10,7 +10,7 @@ export interface Screen {
   tick?(dt: number): void
   /** Covers the whole stage: nothing below it is drawn. */
   full?: boolean
-  /** Its window hides the middle of the stage and has its own hints: a screen below may leave out both. */
+  /** Its window hides the middle of the stage: a screen below may leave that out. */
   hidesStage?: boolean
   /** It asks for something: a press that comes before the player can have read it answers nothing. */
   asks?: boolean

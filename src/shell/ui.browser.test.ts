@@ -142,6 +142,7 @@ test('toasts: four at most, unaged in battle', () => {
 
 test('a notice covers no title, no key hint and no other notice, and a screen that is covered names no keys', () => {
   ui.newGame()
+  Object.assign(ui.game!, { script: null, pending: null })
   ui.toast('on the field')
   ui.render()
   expect(ui.toasts[0].place?.y).toBe(116)
@@ -174,7 +175,7 @@ test('toasts wait for the end of a film, unless they were read before it', () =>
 
 test('no toast stays in the language that the player has left', () => {
   ui.toast('Получено: 300 нефрита')
-  ui.toast('Получено: Особый звёздный пропуск ×10')
+  ui.toast('Получено: Прежний пропуск ×10')
   ui.setLang('en')
   expect(ui.toasts.map(({ text }) => text)).toEqual(['Received: 300 jade'])
   ui.setLang('ru')

@@ -46,7 +46,6 @@ class RangeLog implements Screen {
   readonly name = 'range log'
   readonly range = true
   readonly still = true
-  readonly hidesStage = true
   tab: 'log' | 'marks' = 'log'
   /** The chosen fight, the newest first, and the chosen bookmark. */
   sel = 0

@@ -70,7 +70,7 @@ export class RangeTable implements Screen {
     ui.rangeWaves(c, this)
     ui.rangeGrid(c, this)
     ui.rangePanel(c, this)
-    if (!ui.top()?.hidesStage) this.drawHints()
+    this.drawHints()
     ui.rangeStepper(c, this)
     this.shown = true
   }

@@ -31,7 +31,6 @@ class RangeTeam implements Screen {
   readonly name = 'range team'
   readonly range = true
   readonly still = true
-  readonly hidesStage = true
   focus: string
   readonly draw: Screen['draw']
   private readonly ui: UI

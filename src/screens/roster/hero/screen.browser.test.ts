@@ -34,7 +34,7 @@ beforeEach(() => {
   page.ui.enterField()
 })
 
-test('the strip opens centred, keeps a neighbour in view and follows a new favourite', () => {
+test('the strip opens centred, keeps a neighbour in view and follows a new favourite and leader', () => {
   const order = page.ui.rosterKeys()
   const s = open(order[30])
   expect(s.rTop).toBe(26)
@@ -46,6 +46,9 @@ test('the strip opens centred, keeps a neighbour in view and follows a new favou
   page.press('KeyF')
   page.ui.render()
   expect([page.ui.rosterKeys()[4], s.rTop]).toEqual([order[33], 3])
+  page.ui.handle(() => page.ui.game!.setParty([s.k]))
+  page.ui.render()
+  expect([page.ui.rosterKeys()[0], s.rTop]).toEqual([s.k, 0])
 })
 
 test('the actions refuse what would break the party, and close once they are done', () => {

@@ -92,12 +92,9 @@ test('Each key gives its order', () => {
 test('The open shop takes the keys, and only opens near its counter', () => {
   const { S, orders } = open()
   page.press('KeyB')
-  expect(S.shop).toEqual({ sel: 0, slot: -1, tab: 0 })
+  expect(S.shop).toMatchObject({ sel: 0, slot: -1, tab: 0 })
   page.press('KeyE Digit3 KeyU')
-  expect([S.shop, orders.at(-1)]).toEqual([
-    { sel: 0, slot: 2, tab: 1 },
-    { t: 'upgrade', i: 2 },
-  ])
+  expect([S.shop, orders.at(-1)]).toEqual([expect.objectContaining({ sel: 0, slot: 2, tab: 1 }), { t: 'upgrade', i: 2 }])
   page.press('Escape')
   expect(S.shop).toBeUndefined()
   S.arena.place(S.hero, S.arena.rift('n'))

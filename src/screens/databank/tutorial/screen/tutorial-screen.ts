@@ -167,7 +167,7 @@ export class TutorialScreen implements Screen {
     if (this.mode === TRAINING) ui.drawTutorialTraining(c, this)
     else ui.drawTutorialEncyclopedia(c, this)
     ui.text(`UID:${ui.profileUid()}`, ui.left + 10, HGT - 36, { size: 9, col: TONE.grey })
-    if (ui.top()?.name === this.name) ui.hints(HINTS[this.mode], W / 2, HGT - 22, { align: 'center' })
+    ui.hints(HINTS[this.mode], W / 2, HGT - 22, { align: 'center' })
   }
 
   key(key: Key | undefined, code: string): void {
