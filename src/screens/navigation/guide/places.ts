@@ -20,6 +20,8 @@ import { GUIDE_INDEX, GUIDE_SECTIONS, type GuideCategory } from './tables.ts'
 
 const ROW_STEP = 56
 const REFUSAL = '#a05a3a'
+/** Room for the reason why a row is closed, under its price. */
+const WHY_W = 80
 
 function dropsOf(ui: UI, row: GuideIndexRow): { id: string; set?: string }[] {
   if (row.kind === 'quov') return ['relic:sphere', 'relic:rope'].map((id) => ({ id, set: row.set }))
@@ -161,16 +163,24 @@ const places = extend(UI, {
     const size = this.measure(row.name, 12, true) > nameRoom ? 10 : 12
     write(this, row.name, x + 76, y + 18 - size, { size, bold: true, col: row.open ? PAPER.ink : PAPER.dull }, nameRoom)
     const first = row.open ? this.guideFirst(row) : undefined
-    const place = first ? t(`Сначала: ${first}`, `First: ${first}`) : row.place
-    write(this, place, x + 76, y + 22, { size: 10, col: first ? REFUSAL : PAPER.sub }, room)
-    write(this, noteOf(this, row), x + 76, y + 36, { size: 9, col: PAPER.sub }, room)
+    const why = row.open ? '' : (row.why ?? '')
+    // A long reason needs the whole row.
+    const long = this.wrap(why, WHY_W, 9).length > 2
+    if (!long) {
+      const place = first ? t(`Сначала: ${first}`, `First: ${first}`) : row.place
+      write(this, place, x + 76, y + 22, { size: 10, col: first ? REFUSAL : PAPER.sub }, room)
+      write(this, noteOf(this, row), x + 76, y + 36, { size: 9, col: PAPER.sub }, room)
+    }
 
     staminaCost(this, row.cost, x + w - 78, y + 5, 14, 11)
     if (target) this.guideBust(c, target, x + w - 106, y + 2, 20)
     if (coupons) this.guideCoupon(c, x + w - 97, y + 34, 11, on, coupons.enough, () => this.guideQuick(row))
     if (row.open)
       goButton(this, { x: x + w - 80, y: y + 24, w: 72, h: 20 }, '▶ Войти', { on, open: !first }, () => this.guideEnter(row))
-    else writeLines(this, row.why ?? '', { x: x + w - 84, y: y + 24, w: 80, step: 11, most: 2 }, { size: 9, col: REFUSAL })
+    else {
+      const room = long ? w - 80 : WHY_W
+      writeLines(this, why, { x: x + w - 4 - room, y: y + 24, w: room, step: 11, most: 2 }, { size: 9, col: REFUSAL })
+    }
     if (on) outline(c, box)
   },
 })
