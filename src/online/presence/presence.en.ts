@@ -6,7 +6,7 @@ addEnDict({
   'Не в сети': 'Offline',
   'В главном меню': 'In the main menu',
   'На Экспрессе': 'On the Express',
-  'Во Зебрер': 'In Zebrer',
+  'В Зебрер': 'In Zebrer',
   'На рабочем столе Ploxa': 'At the Ploxa desktop',
   'Соло-заход.': 'Going it alone.',
   'В гостях': 'Visiting',

@@ -10,7 +10,7 @@ const STATUS: Readonly<Record<string, string>> = {
   title: 'В главном меню',
   express: 'На Экспрессе',
   battle: 'В бою',
-  quov: 'Во Зебрер',
+  quov: 'В Зебрер',
   desk: 'На рабочем столе Ploxa',
   solo: 'Соло-заход.',
   visit: 'В гостях',
