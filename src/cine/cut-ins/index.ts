@@ -11,6 +11,8 @@
 //     aim with `foeCenter` or `mainFoe`, and let whatever flies off fly that far.
 //   - Skies, flashes, slashes and shock rings are in art/strokes.ts. A hero whose weapon the act paints gets `v: unarmed(P)`.
 //   - What skills' films share (a standing hero, reeling foes, bursts, throws, charges) is in art/skill-moves.ts.
+//   - Heroes act: `hero(S, P, x, y, { pose: 'strike' })`, and `handOf` tells where to paint what they hold. `../kit/people.ts` tells more.
+//     `reeling(S, P, 0.4)` shows the foes who are struck at that time of the act.
 //   - An act has to work with no foe, one or five, and with no ally.
 //   - No canvas may be made while a film plays. The player rehearses it first, which paints whoever appears; so let no size
 //     of a bust, foe or robot and no tint's strength change smoothly. Scale with `s` or `placed`, move a foe with `foe`,

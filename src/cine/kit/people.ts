@@ -11,6 +11,8 @@
 //   const hand = handOf(S, 'dashas', x, floor, { k: 2, pose: 'strike' })  with the options of `S.fig`: what they hold is painted there
 //   shadow(S.g, x, floor, 30)                                             goes before whoever stands on a floor
 // A pose stands on its lowest point, below the hips: raise `floor` for a leap. `npm run look -- poses-of/dashas` shows them all.
+// Figures are crispest at their own size (`k` 1 or 2, without `s`). Films are rehearsed every 0.1 seconds (cut-ins: 0.08), and what
+// was not seen there is painted while the film plays: let a pose and a face last that long together. Moves of `between` may be quicker.
 //
 // Everybody stands in the light of the place that `S.bg` or `S.soft` painted. `S.lamp({ at, colour, shadow, … })` gives a shot that
 // paints its own place a light, or lets a fire or a spell take over; `S.lamp(undefined)` is plain daylight.

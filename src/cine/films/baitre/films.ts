@@ -1,8 +1,25 @@
 // The train comes down on a meadow; a spell on the castle's hill reaches its last word.
-import type { Context } from '../../../art/canvas.ts'
-import { expressSide, flash, glow, lerp, lighter, line, rect, seg } from '../../kit.ts'
+import {
+  between,
+  ell,
+  embers,
+  eOut,
+  expressSide,
+  flash,
+  glow,
+  lerp,
+  lighter,
+  line,
+  poly,
+  rect,
+  rgba,
+  seg,
+  shards,
+  sparks,
+} from '../../kit.ts'
 import { CINES, type ShotPainter } from '../../shots.ts'
-import { CASTLE, grevrar, toadEyes } from './meadow.ts'
+import type { CineStage } from '../../stage.ts'
+import { castle, grevrar, toadEyes } from './meadow.ts'
 
 const descent: ShotPainter = (S) => {
   const { g, t, T, d } = S
@@ -32,49 +49,122 @@ const landed: ShotPainter = (S) => {
   if (t > 1.4) toadEyes(g, 78, 194, t)
 }
 
-function circle(g: Context, r: number): void {
-  const oval = (colour: string, width: number, size: number): void => {
-    g.strokeStyle = colour
-    g.lineWidth = width
-    g.beginPath()
-    g.ellipse(244, 92, size, 0.4 * size, 0, 0, 2 * Math.PI)
-    g.stroke()
-  }
-  lighter(g, () => {
-    oval('#ff4a2a', 2, r)
-    oval('#ffb040', 1, 0.7 * r)
-    glow(g, 244, 92, r, '#ff6a2a', 0.4)
-  })
+/** Ground and hill as they look once a spell has taken the light for itself. */
+function spellNight(S: CineStage, dark: number): void {
+  const { g, T } = S
+  S.bg('meadow', T, { walls: false, castle: false })
+  g.save()
+  g.globalCompositeOperation = 'multiply'
+  flash(g, '#3c1c38', dark)
+  g.restore()
 }
 
+const HILL = { x: 224, y: 138 }
+const AT_NIGHT = { lit: '#8a5a5a', dim: '#3a2434', roof: '#4a1c28' }
+
+/** Circles stand over the castle, one above the other, and the light drains out of the day. */
 const chant: ShotPainter = (S) => {
   const { g, t, T } = S
-  S.bg('meadow', T, { walls: false })
-  rect(g, CASTLE, 226, 88, 40, 20)
-  rect(g, CASTLE, 220, 76, 10, 32)
-  rect(g, CASTLE, 260, 80, 10, 28)
-  rect(g, CASTLE, 238, 68, 10, 20)
-  circle(g, lerp(4, 46, seg(t, 0, 1.6)))
-  if (t > 1.8) line(g, '#fff4c8', 6, 244, -10, 244, 92)
+  const dark = 0.9 * seg(t, 0, 1.2)
+  spellNight(S, dark)
+  lighter(g, () => glow(g, HILL.x, HILL.y - 50, 120, '#ff5a20', 0.5 * seg(t, 0.2, 1.6)))
+  const circles = (near: boolean): void => {
+    for (let i = 0; i < 5; i++) {
+      const open = eOut(seg(t, 0.1 + 0.26 * i, 0.5 + 0.26 * i))
+      const r = (66 - 7 * i) * open
+      if (r <= 0) continue
+      const y = HILL.y - 34 - 22 * i
+      const from = near ? 0 : Math.PI
+      lighter(g, () => {
+        for (const [share, w, col] of [
+          [1, 3, i % 2 ? '#ff4a2a' : '#ff8a3a'],
+          [0.8, 1, '#ffd890'],
+        ] as const) {
+          g.strokeStyle = col
+          g.lineWidth = w
+          g.beginPath()
+          g.ellipse(HILL.x, y, share * r, 0.22 * share * r, 0, from, from + Math.PI)
+          g.stroke()
+        }
+        for (let k = 0; k < 10; k++) {
+          const angle = (k * Math.PI) / 5 + (i % 2 ? -1.3 : 1.3) * T
+          if (Math.sin(angle) > 0 === near)
+            rect(g, '#ffe8b0', HILL.x + 0.9 * r * Math.cos(angle) - 1, y + 0.2 * r * Math.sin(angle) - 1, 3, 2)
+        }
+      })
+    }
+  }
+  circles(false)
+  castle(g, HILL.x, HILL.y, 1.3, dark > 0.5 ? AT_NIGHT : undefined)
+  circles(true)
+  embers(g, T, 36, 7, 130, 320, 200, '#ff8a4a')
+  // The last word: a column of light from above, as thin as a thread at first.
+  if (t > 1.8) {
+    const w = 2 + 12 * seg(t, 1.8, 2.6) ** 2
+    lighter(g, () => {
+      rect(g, rgba('#ff9a40', 0.5), HILL.x - 1.6 * w, 0, 3.2 * w, HILL.y - 40)
+      rect(g, '#fff8dc', HILL.x - w / 2, 0, w, HILL.y - 40)
+      glow(g, HILL.x, HILL.y - 40, 30 + 4 * w, '#fff0c0', 0.9)
+    })
+  }
 }
 
+/** What the one who said it sees: she stands dark against the greatest light of the film. */
 const blast: ShotPainter = (S) => {
   const { g, t, T } = S
-  S.bg('meadow', T, { walls: false, castle: false })
-  S.shake(t, Math.max(0, 4 - 2 * t))
-  const k = Math.min(1, t / 1.2)
+  g.save()
+  S.shake(t, Math.max(0, 6 - 3 * t))
+  spellNight(S, 0.94)
+  const k = seg(t, 0.05, 2)
+  const r = 22 + 130 * eOut(k)
+  const { x } = HILL
+  const y = HILL.y - 20
   lighter(g, () => {
-    glow(g, 244, 96, 30 + 90 * k, '#ffd070', 0.9)
-    glow(g, 244, 96, 20 + 40 * k, '#ffffff', 0.9)
+    glow(g, x, y, 2 * r, '#ff5a18', 0.95 * (1 - 0.4 * k))
+    glow(g, x, y, 1.2 * r, '#ff9a40', 0.9 * (1 - 0.3 * k))
   })
-  // One shape, so that the stem doesn't show through the cap.
-  const top = 60 - 30 * k
-  g.fillStyle = 'rgba(90,60,50,0.85)'
-  g.beginPath()
-  g.rect(236, top, 16, 40 + 30 * k)
-  g.ellipse(244, top, 20 + 40 * k, 14 + 16 * k, 0, 0, 2 * Math.PI)
-  g.fill()
-  flash(g, '#ffffff', Math.max(0, 0.9 - 1.5 * t))
+  // A cloud of fire on its stem: dark lobes outside, burning ones within.
+  const cap = y - 16 - 66 * eOut(k)
+  for (const [colour, share] of [
+    ['#4a1c18', 1],
+    ['#b8441c', 0.84],
+    ['#ff9a3c', 0.6],
+    ['#fff0b8', 0.34],
+  ] as const) {
+    poly(g, colour, [x - 16 * share, HILL.y + 6, x - 9 * share, cap, x + 9 * share, cap, x + 16 * share, HILL.y + 6])
+    for (let i = 0; i < 9; i++) {
+      const angle = 0.7 * i + 0.3 * T
+      const way = 0.34 * r * (i ? 1 : 0)
+      ell(g, colour, x + way * Math.cos(angle), cap + 0.42 * way * Math.sin(angle), share * 0.3 * r, share * 0.22 * r)
+    }
+  }
+  lighter(g, () => {
+    for (const [from, w] of [
+      [0, 4],
+      [0.16, 2],
+    ] as const) {
+      const wave = eOut(seg(k, from, 0.8 + from))
+      if (wave <= 0 || wave >= 1) continue
+      g.strokeStyle = rgba('#ffe0a8', 1 - wave)
+      g.lineWidth = w
+      g.beginPath()
+      g.ellipse(x, HILL.y + 4, 300 * wave, 40 * wave, 0, 0, 2 * Math.PI)
+      g.stroke()
+    }
+  })
+  shards(g, seg(t, 0.05, 2.2), x, y, 40, 47, '#3a2434', 230, '#ffb060')
+  sparks(g, T, x, y, 30, 13, '#ffb050', 150)
+  S.lamp({ at: [x, y], colour: '#ffb060', reach: 150, shadow: '#1a0a14', depth: 0.9 })
+  S.fig('grorax', 72, 216, {
+    k: 2,
+    s: 0.8,
+    behind: true,
+    pose: t < 1.7 ? 'cheer' : between('sink', 'lie', seg(t, 1.9, 2.3)),
+    tint: '#1c0c14',
+    ta: 0.72,
+  })
+  g.restore()
+  flash(g, '#ffffff', Math.max(0, 1 - 2.2 * t))
 }
 
 Object.assign(CINES, {
