@@ -158,10 +158,13 @@ export class CineStage {
     const { pose = 'stand', behind } = o
     if (behind || pose !== 'stand') {
       const now = typeof pose === 'string' ? POSES[pose] : pose
+      // Poses are many: small ones are painted small.
+      const fine = k * s > 1.2 ? k : 1
+      const size = (k * s) / fine
       // A rehearsal leaps over quick moves: it paints them whole.
       for (const one of this.g.canvas.width < SEEN && now.move ? now.move : [now]) {
-        const { canvas, x: left, y: top } = posedFigure(this.look(who, o.v), k, one, behind)
-        this.place(canvas, x, y, o, -left * s, -top * s, canvas.width * s, canvas.height * s)
+        const { canvas, x: left, y: top } = posedFigure(this.look(who, o.v), fine, one, behind)
+        this.place(canvas, x, y, o, -left * size, -top * size, canvas.width * size, canvas.height * size)
       }
       return
     }

@@ -223,6 +223,9 @@ function bulkhead(g: Context, o: number): void {
   }
 }
 
+const COOL = { mood: 'cool' } as const
+const RESTING = { mood: 'cool', closed: true } as const
+
 /** Her blade: a line of light from the hand. */
 function blade(g: Context, x: number, y: number, angle: number, length = 74): void {
   placed(g, x, y, angle, 1, () => {
@@ -238,7 +241,7 @@ function blade(g: Context, x: number, y: number, angle: number, length = 74): vo
 export const faceToFace: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('station', T, { kind: 'hall' })
-  const her = { k: 2, s: 0.98, pose: between('stand', 'walk', 0.4 * seg(t, 1.2, 1.7)), v: { mood: 'cool' } } as const
+  const her = { k: 2, s: 0.98, pose: t < 1.3 ? 'stand' : 'walk', v: COOL } as const
   const hand = handOf(S, 'flyhusi', 118, 232, her)
   const drawn = eOut(seg(t, 1.1, 1.5))
   const x = lerp(360, 236, eOut(seg(t, 0.7, 1.3)))
@@ -293,14 +296,9 @@ export const twoStrokes: ShotPainter = (S) => {
     }
     shards(g, 1.2 * (t - 0.7), 240, 156, 26, 5, '#7a4ac0', 90, '#e8d0ff')
   }
-  const pose = rest
-    ? between('strike', 'stand', rest)
-    : second
-      ? between('raise', 'strike', second)
-      : first < 1
-        ? between('walk', 'thrust', first)
-        : between('thrust', 'raise', seg(t, 0.44, 0.56))
-  const her = { k: 2, s: 0.92, pose, v: { mood: 'cool', closed: rest > 0.5 } } as const
+  // Too quick for anything in between: she stands where the next stroke begins.
+  const pose = rest > 0.5 ? 'stand' : t < 0.32 ? 'walk' : t < 0.48 ? 'thrust' : t < 0.62 ? 'raise' : 'strike'
+  const her = { k: 2, s: 0.92, pose, v: rest > 0.5 ? RESTING : COOL } as const
   const hand = handOf(S, 'flyhusi', 84 + step, 222, her)
   shadow(g, 84 + step, 222, 56)
   S.fig('flyhusi', 84 + step, 222, her)

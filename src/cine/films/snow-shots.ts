@@ -276,7 +276,7 @@ export const smokescreen: ShotPainter = (S) => {
   const dark = '#140620'
   S.bg('alley', T)
   S.fig('gabesku', 268, 204, { flip: true, pose: 'aim', tint: dark, ta: 0.6 })
-  smoke(g, T, 250, 206, 12, 60 + 30 * t, '#8a80a0', 0.9)
+  smoke(g, T, 250, 206, 7, 60 + 30 * t, '#8a80a0', 0.9)
   // The hatch's light stands in the smoke; whoever goes down is a dark shape in it.
   lighter(g, () => {
     const beam = g.createLinearGradient(0, 50, 0, 206)
@@ -307,7 +307,7 @@ export const smokescreen: ShotPainter = (S) => {
   const near = eOut(seg(t, 0, 1.1))
   const run = near < 1 ? stride(t) : between('run', 'crouch', seg(t, 1.1, 1.4))
   S.fig('grobrax', lerp(250, 168, near), 212, { k: 2, s: 0.6, flip: true, pose: run, tint: dark, ta: 0.94 })
-  for (let i = 0; i < 3; i++) smoke(g, T + i, 40 + 120 * i, 216, 12, 40 + 34 * t, '#b8b0c4', 0.55)
+  for (let i = 0; i < 3; i++) smoke(g, T + i, 40 + 120 * i, 216, 7, 40 + 34 * t, '#b8b0c4', 0.6)
   flash(g, '#c8c8d0', 0.8 * seg(t, 1.3, 2.6))
 }
 

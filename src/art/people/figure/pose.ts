@@ -88,7 +88,7 @@ export const POSES = Object.fromEntries(Object.entries(ROWS).map(([name, row]) =
 >
 
 /** A move has so many pictures beside its first, so that few are painted and kept. */
-const STEPS = 5
+const STEPS = 4
 const moves = new Cache<readonly Pose[]>(300)
 
 const limb = (from: Limb, to: Limb, k: number): Limb => [
