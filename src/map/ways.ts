@@ -16,7 +16,9 @@ export function wayLights(def: MapDef): LayerLight[] {
     let [w, h] = [1, 1]
     while (goesOn(w, 0)) w++
     while (goesOn(0, h)) h++
-    lights.push(light(x, y, [8 * w, 8 * h, 26 + 6 * (w + h), '#ffdc94', 0.3], mark.need))
+    // That of a house lies before its door.
+    const atEdge = !x || !y || x + w === def.rows[y].length || y + h === def.rows.length
+    lights.push(light(x, y, [8 * w, 8 * h + (atEdge ? 0 : 16), 26 + 6 * (w + h), '#ffdc94', 0.3], mark.need))
   })
   return lights
 }
