@@ -2,12 +2,17 @@
 import { readFileSync } from 'node:fs'
 import { expect, test } from 'vitest'
 import '../src/rules.ts'
+import { BANNERS, WARP_POOL } from '../src/core/content/banners.ts'
+import { CONES } from '../src/core/content/cones.ts'
 import { ENCOUNTERS } from '../src/core/content/encounters.ts'
 import { questItems } from '../src/core/content/items/quest-items.ts'
 import { ITEMS } from '../src/core/content/items.ts'
 import { QUESTS } from '../src/core/content/quests.ts'
 import type { GiveRecord } from '../src/core/content/rewards.ts'
+import { RUMORS } from '../src/core/content/rumors.ts'
 import { SHOPS } from '../src/core/content/shops.ts'
+import { KAISKYN_SHOP } from '../src/modes/quov/bond/table.ts'
+import { SHOP as MEMORY_SHOP } from '../src/modes/vusk/goods.ts'
 import { BOOK_SERIES } from '../src/screens/databank/content/books.ts'
 import { DB } from '../src/screens/databank/model/db.ts'
 import { ATLAS } from '../src/screens/navigation/atlas/table/atlas.ts'
@@ -75,6 +80,19 @@ test.each(Object.keys(ITEMS).filter((id) => ITEMS[id].mat === 'shadow'))('%s ope
     while (game.shopList(shop)[at]?.id === id) game.buy(shop, at)
   }
   expect((game.state.inv.items[id] ?? 0) + inScenes(id, 'give')).toBe(6)
+})
+
+test('every cone can be drawn or bought', () => {
+  const game = new Game()
+  for (const { id } of RUMORS) game.state.flags[id] = true
+  const stars = Object.values(BANNERS).flatMap(({ stars = {} }) => Object.values(stars))
+  const sources = new Set([
+    ...Object.values(WARP_POOL).flat(),
+    ...stars.flatMap(({ cone, four }) => [`cone:${cone}`, ...four]),
+    ...Object.keys(SHOPS).flatMap((shop) => game.shopList(shop).map(({ id }) => `cone:${id}`)),
+    ...[...MEMORY_SHOP.cones.rows, ...KAISKYN_SHOP].map(({ cone }) => `cone:${cone}`),
+  ])
+  expect(Object.keys(CONES).filter((id) => !sources.has(`cone:${id}`))).toEqual([])
 })
 
 test('what the story leaves closed says what opens it', () => {

@@ -106,11 +106,14 @@ export const QUEKLIM_STEPS: readonly StoryRepair[] = [
 
 /** What the story once forgot: two shadows of the second Path, an errand, and that nobody waits for a call who has followed it. */
 function keepPromises(state: GameState, flags: GameState['flags']): void {
-  const { asv, trBack, inv, quests } = state
+  const { asv, trBack, inv, quests, missions } = state
   const shadows = (flags.ending ? 2 : Number(!!flags.trirasom_done)) - (trBack?.shadow_glaiqua ?? 0)
   // Saves from before ascensions get them with their traces.
   if (asv && shadows > 0) inv.items.shadow_glaiqua = (inv.items.shadow_glaiqua ?? 0) + shadows
-  if (flags.finale_open) quests.j_suitcase ??= flags.jam_brought ? 'done' : 'carry'
+  if (flags.finale_open && !quests.j_suitcase) {
+    quests.j_suitcase = flags.jam_brought ? 'done' : 'carry'
+    if (!flags.jam_brought) missions.seen.j_suitcase = 0
+  }
   if (flags.fm2_done && flags.lf_done) state.obj = scriptObjective('grethax_fn_express') ?? state.obj
 }
 

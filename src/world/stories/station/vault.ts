@@ -84,9 +84,8 @@ export const vault = {
     { recap: 'Вторая капсула', text: '{name} находит вторую капсулу. В ней кто-то ждёт.', id: 'vo_vessel' },
     { if: '?s6_vessel=wait|?s6_vessel=done', jump: 'out' },
     '|Во второй капсуле стоят с закрытыми глазами. Бирки нет.',
-    { party: 'dashas', jump: 'crew' },
-    { jump: 'greet' },
-    '#crew',
+    // Later they may be elsewhere.
+    { if: 'doom', jump: 'greet' },
     'veklaith|Рост тот же. Плечи те же. Записано карандашом.',
     'dashas|Это твой дублёр?',
     '#greet',
