@@ -1,6 +1,7 @@
 // The greater works of single kits: what they give to the whole party or do to every foe.
 import { Battle } from '../../../battle/battle.ts'
 import { alive, best } from '../../../battle/stats.ts'
+import { beside } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import type { ElementId } from '../../../core/elements.ts'
 import { extend } from '../../../core/extend.ts'
@@ -102,7 +103,7 @@ const routines = extend(Battle, {
   /** Sets off the damage over time on a foe and on its neighbours. */
   yurmFlyhusi(src: U, target: U, s: number): void {
     const k = this.yurmFlyhusiK(src, s)
-    const others = this.adjacent(this.living, target)
+    const others = beside(this, target)
     this.detonate(src, target, [0.9, 1.2, 1.5, 1.8][s] * k)
     for (const foe of others) this.detonate(src, foe, [0.6, 0.8, 1, 1.2][s] * k)
   },

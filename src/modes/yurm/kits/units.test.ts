@@ -83,6 +83,14 @@ test('fallen foes count for those who wait for something, also while nobody is l
   }
 })
 
+test('what is set off on a foe reaches its neighbours also when the foe has fallen', () => {
+  const { battle, u, foes } = yurmFight({ on: ['flyhusi'], foes: three })
+  for (const foe of foes) battle.addDot(u, foe, 'burn', 100, 2)
+  foes[1].hp = 0
+  battle.yurmFlyhusi(u, foes[1], 0)
+  expect([lost(foes[0]) > 0, lost(foes[2]) > 0]).toEqual([true, true])
+})
+
 test('an ally who uses a skill hurts whoever pays for all, and the fifth pain is answered', () => {
   const { battle, u, off, foe } = yurmFight({ off: ['skazhegy'] })
   const [h] = off
