@@ -246,7 +246,9 @@ export class Player extends Traveller {
       const picked = this.pick(labels)
       this.say(`[${labels.join(' / ')}] ${labels[picked]}`)
       this.read(labels.join(' '))
-      for (let i = 0; i < picked; i++) this.press('ArrowDown')
+      // A lift begins at the stop that it thinks right.
+      for (let at = this.ui.top()?.sel ?? 0; at < picked; at++) this.press('ArrowDown')
+      for (let at = this.ui.top()?.sel ?? 0; at > picked; at--) this.press('ArrowUp')
       this.press('Enter')
     } else if (pending?.type === 'tut') {
       this.say(`(${pending.text})`)
