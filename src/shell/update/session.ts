@@ -70,7 +70,7 @@ const updates = extend(UI, {
     const { ran, checkedAt } = updateRecord()
     if (ran && ran !== BUILD_VERSION) this.toast(`Обновлено до ${BUILD_VERSION}`)
     if (ran !== BUILD_VERSION) saveUpdateRecord({ ran: BUILD_VERSION, latest: null })
-    if (Date.now() - checkedAt <= DAY) return
+    if (Math.abs(Date.now() - checkedAt) <= DAY) return
     session.auto = true
     this.updateCheck()
   },

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import '../../load.ts'
 import { UI } from '../ui.ts'
-import { compareVersions, updateRecord } from './record.ts'
+import { compareVersions, saveUpdateRecord, updateRecord } from './record.ts'
 import { updateSession } from './session.ts'
 
 const page = globalThis as { ZlkAndroid?: object }
@@ -55,6 +55,18 @@ test('nonsense, other products and plain http change nothing', () => {
   ui.updateInfo(answer(9, 'http://example.org/x.apk'))
   ui.updateDownload()
   expect([updateSession.phase, bridge.downloadUpdate.mock.calls.length]).toEqual(['error', 0])
+})
+
+test('the title looks for a new version once a day, also when the clock was wrong', () => {
+  const HOUR = 3_600_000
+  const looks = [-25, -1, 1, 9000].map((hours) => {
+    bridge.checkUpdate.mockClear()
+    saveUpdateRecord({ checkedAt: Date.now() + hours * HOUR })
+    updateSession.greeted = false
+    ui.updateOnTitle()
+    return bridge.checkUpdate.mock.calls.length
+  })
+  expect(looks).toEqual([1, 0, 0, 1])
 })
 
 test('versions compare by their numbers', () => {
