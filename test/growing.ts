@@ -28,15 +28,23 @@ function collect(game: Game): void {
 }
 
 /** The player's hero, a healer, and the best of the others; those who have fought so far keep their places among equals. */
-function chooseParty(game: Game): void {
-  const { guest, party, roster } = game.state
-  if (guest) return
+function bestOf(game: Game, heroes: readonly string[]): string[] {
+  const { party, roster } = game.state
   const worth = (key: string): number => roster[key].lvl + 4 * kitOf(game, key).rarity + (party.includes(key) ? 3 : 0)
-  const here = Object.keys(roster).filter((key) => !game.elsewhere(key))
-  const ranked = here.sort((a, b) => worth(b) - worth(a))
+  const ranked = [...heroes].sort((a, b) => worth(b) - worth(a))
   const heals = (key: string): boolean => kitOf(game, key).path === 'gadrates'
   const chosen = new Set(['grobrax', ...ranked.filter(heals).slice(0, 1), ...ranked.filter((key) => !heals(key))])
-  game.setParty([...chosen].slice(0, PARTY))
+  return [...chosen].slice(0, PARTY)
+}
+
+function chooseParty(game: Game): void {
+  if (!game.state.guest)
+    game.setParty(
+      bestOf(
+        game,
+        Object.keys(game.state.roster).filter((key) => !game.elsewhere(key)),
+      ),
+    )
 }
 
 function equip(game: Game): void {
@@ -105,7 +113,9 @@ export function domainFor(game: Game, level: number): { id: string; tier: number
   const open = CALYX.filter((domain) => game.calyxOpen(domain))
   const tiers = game.tiersOpen()
   const tier = CALYX_TIERS.findLastIndex(({ lvl }, i) => tiers[i] && (!i || lvl <= game.partyLevel() + 2))
-  for (const key of ownParty(game)) {
+  // Whoever only stands in for somebody who is away comes as they are.
+  const usual = bestOf(game, Object.keys(game.state.roster))
+  for (const key of ownParty(game).filter((key) => usual.includes(key))) {
     const { lvl } = game.state.roster[key]
     if (lvl >= Math.min(level, game.upLimit(key))) continue
     const { items, short, expShort } = game.planUp(key, lvl + 1)
