@@ -58,7 +58,8 @@ function drawCard(ui: UI, c: Context, pick: YurmStratPick, at: number, x: number
       const top = y + 3 + (head - 16 * lines.length) / 2 + 16 * i
       ui.text(line, x + w / 2, top, { size: 13, bold: true, align: 'center', col: selected ? '#ffffff' : col })
     })
-    const planes = `${inLang(STRAT_Q[q])}${t(' · измерения ', ' · planes ')}${pl.join(', ')}`
+    const word = pl.length > 1 ? t('измерения', 'planes') : t('измерение', 'plane')
+    const planes = `${inLang(STRAT_Q[q])} · ${word} ${pl.join(', ')}`
     ui.text(planes, x + w / 2, y + head + 6, { size: 9, align: 'center', col: C.sub })
     const from = head + 24
     ui.wrap(text, w - 16, 12)
