@@ -119,17 +119,17 @@ export const ramp: ShotPainter = (S) => {
 export const caught: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('hill', T, SUMMIT)
-  ledge(g, 196, 384, 112)
+  ledge(g, 196, 384, 124)
   const fallen = seg(t, 0, 0.4)
   const her = { pose: 'haul', flip: true, v: unarmed({ look: S.look('vegyx') }) } as const
-  const hold = handOf(S, 'vegyx', 224, 112, her)
+  const hold = handOf(S, 'vegyx', 224, 124, her)
   const held = { pose: fallen < 1 ? 'reel' : 'hang' } as const
   const hand = handOf(S, 'grobrax', 0, 0, held)
   const sway = fallen < 1 ? 0 : 3 * Math.sin(9 * (t - 0.4)) * (1 - seg(t, 0.4, S.d))
   const [x, y] = fallen < 1 ? [184, lerp(96, 176, eIn(fallen))] : [hold.x - hand.x + sway, hold.y - hand.y]
   S.fig('grobrax', x, y, { ...held, v: fallen < 1 ? { mood: 'blank' } : {} })
   if (fallen < 1) return
-  S.fig('vegyx', 224, 112, her)
+  S.fig('vegyx', 224, 124, her)
   butterflies(g, T, 214, 84, 0.8 * seg(t, 0.4, 0.6))
 }
 

@@ -65,7 +65,7 @@ Object.assign(CINES, {
       },
       {
         d: breach(4),
-        draw: travel(shot.caught, [190, 126, 1.25], [196, 122, 1.4]),
+        draw: travel(shot.caught, [180, 120, 1.14], [184, 120, 1.18]),
         sub: [[0.5, 'vegyx|Тихо. Держу.']],
         sfx: [[0.1, 'swing']],
       },
