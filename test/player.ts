@@ -163,7 +163,11 @@ export class Player extends Traveller {
     if (screen.name !== 'warp') throw new Error(`The draws don't open, but ${screen.name}`)
     this.press('ArrowRight')
     for (let had = purse(screen.ban); had >= TEN_DRAWS; had = purse(screen.ban)) {
-      this.press('Enter')
+      // The draws answer nobody who has not seen them, and the very first one asks.
+      for (let presses = game.state.warpN ? 1 : 2; presses; presses--) {
+        this.habits.pass(0.4)
+        this.press('Enter')
+      }
       if (purse(screen.ban) === had) throw new Error(`No draw is made from "${screen.ban}"`)
       for (let i = 0; screen.show; i++) {
         if (i > MOST_TURNS) throw new Error("The draw's film has no end")

@@ -134,7 +134,8 @@ export class UI {
   covered = false
   /** The screen that was on top when the zones were registered. */
   private zonesOf: OpenScreen | undefined
-  /** When what is on top came up. */
+  /** The screen that the player has before them, and since when. */
+  private before: OpenScreen | undefined
   private shownAt = 0
   private backdrop: Backdrop | undefined
   drag: Drag | undefined
@@ -300,6 +301,7 @@ export class UI {
       if (!firstFrame?.awaited) {
         this.t += dt
         if (!this.reading) this.update(dt)
+        this.watchTop()
       }
       if (firstFrame) firstFrame.draw(this)
       else this.render()
@@ -403,7 +405,7 @@ export class UI {
     this.hits = []
     this.wheels = []
     this.signs = []
-    if (this.zonesOf !== this.top()) this.appeared()
+    this.watchTop()
     this.zonesOf = this.top()
     this.tipNext = undefined
   }
@@ -411,6 +413,12 @@ export class UI {
   /** The last frame still shows a screen that has closed since: its zones have gone with it. */
   zonesGone(): boolean {
     return !!this.zonesOf && !this.screens.includes(this.zonesOf)
+  }
+
+  private watchTop(): void {
+    const top = this.top()
+    if (top !== this.before) this.appeared()
+    this.before = top
   }
 
   /** The player sees something else than a moment ago. */
@@ -421,7 +429,7 @@ export class UI {
   /** Whoever presses now means what was there before the screen that asks. */
   unread(): boolean {
     const top = this.top()
-    return !!top?.asks && (top !== this.zonesOf || this.t < this.shownAt + GLANCE)
+    return !!top?.asks && (top !== this.before || this.t < this.shownAt + GLANCE)
   }
 
   /** Draws the screen at this place of the stack over all that shows below it. */

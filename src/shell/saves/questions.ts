@@ -23,7 +23,7 @@ interface Question {
 const WIN_W = 400
 const LINE = 20
 /** An answer: a finger must not hit the next one. */
-const ANSWER = 34
+const ANSWER = 42
 
 /** The autosave in a few lines. */
 function autosaveFacts(ui: UI): string[] {
