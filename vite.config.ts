@@ -4,17 +4,17 @@ import type { Plugin } from 'vite'
 import { defineConfig } from 'vite'
 import { globals, pageOf, STAGES } from './tools/page.mjs'
 
-/** After the title the rest is in so many scripts, which the browser reads side by side. More don't help. */
+/** After the title the rest is in so many scripts, which the browser reads side by side. More of them hold the title up. */
 const SCRIPTS = 3
 
-/** Cuts the program after a place, between two of its statements: only there both sides are whole. */
+/** Cuts the program after a place, between two of its statements. There the first part is whole by itself. */
 function cut(code: string, from: number): [string, string] {
   const at = code.indexOf(';var ', from) + 1
   if (!at) throw new Error('the program has no place for a cut')
-  const sides: [string, string] = [code.slice(0, at), code.slice(at)]
+  const script = code.slice(0, at)
   try {
-    for (const side of sides) new Script(side)
-    return sides
+    new Script(script)
+    return [script, code.slice(at)]
   } catch {
     return cut(code, at)
   }

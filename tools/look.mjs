@@ -36,8 +36,12 @@ const settings = all ? [false, true].flatMap((en) => [false, true].map((wide) =>
 
 const page = await startBrowser(['look'], { touch, size })
 
+/** How the page stands open with nothing done on it. */
+let [fresh] = settings
+
 async function picture(name, setting) {
-  await page.open(setting)
+  if (setting !== fresh) await page.open(setting)
+  fresh = undefined
   const url = await page.evaluate((order) => globalThis.look.draw(order), { name, size, play, frames, every })
   return touch ? `data:image/png;base64,${(await page.screenshot()).toString('base64')}` : url
 }
@@ -52,7 +56,7 @@ async function save(name, url) {
 
 const sheet = (pictures) => page.evaluate((pictures) => globalThis.look.join(pictures), pictures)
 
-await page.open()
+await page.open(fresh)
 const known = await page.evaluate(() => globalThis.look?.names())
 if (!known) {
   // The page's own error says why.
