@@ -23,6 +23,8 @@ function touch(x: number, y: number, slide = 0): void {
   const { ui } = page
   const { canvas } = ui
   ui.render()
+  // Time to see what is there.
+  ui.t += 1
   ui.render()
   const { left, top, height } = canvas.getBoundingClientRect()
   const [clientX, from] = [left + ((x - ui.left) * height) / 480, top + (y * height) / 480]
@@ -59,8 +61,9 @@ test('a shift pays for a bed, and its pillows are changed', () => {
   touch(450, 300)
   for (let presses = 0; presses < 5; presses++) touch(320, 412)
   touch(430, 410)
-  // The row is built, highlighted again, and opened.
+  // The row is built once the question is answered, highlighted again, and opened.
   touch(500, 180)
+  touch(239, 262)
   touch(500, 180)
   touch(500, 180)
   touch(210, 400)
