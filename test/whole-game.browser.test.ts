@@ -20,7 +20,7 @@ const MOST_LOSSES = 12
 
 test('a stranger plays from the first line to the last', { timeout: 1_800_000 }, async () => {
   const errors = vi.spyOn(console, 'error')
-  const { ui, player, photo, playTo } = sitDown('whole-game', { care: 'keen', paints: 90 })
+  const { ui, player, photo, playTo } = sitDown('whole-game', { care: 'keen', paints: 150 })
   player.press('Enter')
   const visitor = new Visitor(ui, player.habits)
   for (const { end, errand = '', rounds = [] } of JOURNEY) {
