@@ -9,6 +9,7 @@ import { UI } from '../../shell/ui.ts'
 import type { Battle } from '../battle.ts'
 import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
+import { interrupt } from './cues.ts'
 import type { BattleScreenState, SubMenu } from './state.ts'
 import { BATTLE_SPEEDS } from './timing.ts'
 
@@ -106,10 +107,7 @@ const commands = extend(UI, {
   refuse(text: string, seconds: number, warn = false): void {
     const { bt } = this
     this.sfx('deny')
-    if (!bt) return
-    bt.msg = text
-    bt.msgT = seconds
-    bt.msgWarn = warn
+    if (bt) interrupt(bt, text, seconds, warn)
   },
 
   /** Moves the aim: among the allies while an action waits for one, else among the foes. */

@@ -2,10 +2,21 @@
 import type { BattleUnit } from '../unit.ts'
 import type { BattleScreenState } from './state.ts'
 
+/** Shows a line at once. What was said before anybody acted comes back after it. */
+export function interrupt(bt: BattleScreenState, text: string, seconds: number, warn = false): void {
+  const { msg, msgT, msgWarn, msgOpens } = bt
+  if (msgT > 0 && msgOpens) bt.said.unshift({ msg, msgT, msgWarn, msgOpens })
+  Object.assign(bt, { msg: text, msgT: seconds, msgWarn: warn, msgOpens: false })
+}
+
 export function say(bt: BattleScreenState, text: string, seconds = 1.6, warn = false): void {
-  const line = { msg: text, msgT: seconds, msgWarn: warn }
+  if (bt.banner) {
+    interrupt(bt, text, seconds, warn)
+    return
+  }
   // Much is told before anybody acts, all at once: each line waits for the one before.
-  if (bt.msgT > 0 && !bt.banner) bt.said.push(line)
+  const line = { msg: text, msgT: seconds, msgWarn: warn, msgOpens: true }
+  if (bt.msgT > 0) bt.said.push(line)
   else Object.assign(bt, line)
 }
 

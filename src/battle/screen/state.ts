@@ -74,6 +74,8 @@ interface BattleMessage {
   msg: string
   msgT: number
   msgWarn: boolean
+  /** Said before anybody acted. */
+  msgOpens: boolean
 }
 
 /** Features keep fields of their own here: they declare this interface again. */
@@ -186,6 +188,7 @@ export function newBattleView(
     msg: '',
     msgT: 0,
     msgWarn: false,
+    msgOpens: false,
     said: [],
     target: null,
     allyMode: null,

@@ -153,6 +153,14 @@ test('a battle tells of its turbulence in its first cycle only, and the techniqu
     [turbulence, 'Техника 6'],
     ['Техника 6', 'Техника 7'],
   ])
+
+  // A foe's warning is shown at once, and what it interrupted comes back.
+  const who = game.battle!.enemies[0]
+  ui.applyEvent({ t: 'act', u: who, name: 'Удар', kind: 'basic' })
+  ui.applyEvent({ t: 'text', text: 'Берегитесь!' })
+  const { msg } = bt
+  ui.ageBattleView(bt, 4, 4)
+  expect([msg, bt.msg]).toEqual(['Берегитесь!', 'Техника 7'])
 })
 
 test('the shelf of cones scrolls with the selection, and all of it can be clicked', () => {
