@@ -28,8 +28,8 @@ addEnDict({
   'Навык повышает скорость союзника на 30% на 1 ход.': "The Skill raises the ally's SPD by 30% for 1 turn.",
   'Фотография в форте': 'The Photograph in the Fort',
   'Второй залп': 'Second Volley',
-  'Раз между своими ходами бьёт вслед за обычной атакой союзника врага, уязвимого к ветру: 80% атаки.':
-    "Once between her turns she follows an ally's Basic Attack on an enemy weak to Wind: 80% of ATK.",
+  'Раз между своими ходами бьёт вслед за обычной атакой союзника врага, уязвимого к ветру: 80% атаки. Это даёт ей 5 энергии.':
+    "Once between her turns she follows an ally's Basic Attack on an enemy weak to Wind: 80% of ATK. It gives her 5 Energy.",
   'Уважаемый сугроб': 'The Esteemed Snowdrift',
   'Ворота открыты': 'The Gates Are Open',
   'Прибавка к урону от навыка держится на 1 ход дольше.': 'The DMG boost of the Skill lasts 1 turn longer.',
