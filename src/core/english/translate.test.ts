@@ -76,7 +76,15 @@ test('a full cache is emptied before the next new text', () => {
   expect(translated.size).toBe(1)
 })
 
-test("a player's name stays as it was written, alone and in a text", () => {
-  const name = asWritten('Сталь')
-  expect([tr(name), tr(`«${name}»`)].map((text) => text.replaceAll('\u2060', ''))).toEqual(['Сталь', '"Сталь"'])
+test.each([
+  ['{}', 'Сталь-проба Сталь'],
+  ['«{}»', '"Сталь-проба Сталь"'],
+  ['Steel, {}!', 'Steel, Сталь-проба Сталь!'],
+  ['Сталь: {}', 'Steel: Сталь-проба Сталь'],
+])("a player's name stays as it was written: %s", (text, shown) => {
+  const whole = text.replace('{}', asWritten('Сталь-проба Сталь'))
+  const plain = (part: string): string => tr(part).replaceAll('\u2060', '')
+  expect(plain(whole)).toBe(shown)
+  // Also where the line ends in the midst of it.
+  if (!text.startsWith('Сталь')) expect(whole.split(' ').map(plain).join(' ').replace(/[«»]/g, '"')).toBe(shown)
 })

@@ -8,15 +8,16 @@ const CYRILLIC = /[\u0400-\u04ff]/
 /** Keeps a number with its noun; no entry is written with it. */
 const NO_BREAK = '\u00a0'
 
-/** Stands around a player's own words and is never seen. */
+/** Stands around each of a player's own words and is never seen. */
 const AS_WRITTEN = '\u2060'
-const WRITTEN = /\u2060[^\u2060]*\u2060/g
+/** A text that was cut may have lost the second mark. */
+const WRITTEN = /\u2060[^\u2060]*(?:\u2060|$)/g
 
 /** Whether the game's own words in it are Russian. */
 export const hasCyrillic = (text: string): boolean => CYRILLIC.test(text.includes(AS_WRITTEN) ? text.replace(WRITTEN, '') : text)
 
 /** What a player wrote. It keeps its letters wherever it is shown, although they may make a word that the game translates. */
-export const asWritten = (text: string): string => (CYRILLIC.test(text) ? AS_WRITTEN + text + AS_WRITTEN : text)
+export const asWritten = (text: string): string => text.replace(/\S*[\u0400-\u04ff]\S*/g, `${AS_WRITTEN}$&${AS_WRITTEN}`)
 
 /** Translates a text. A repeated text costs one look-up. What no rule knows stays Russian. */
 export function tr(value: unknown): string {
@@ -24,8 +25,8 @@ export function tr(value: unknown): string {
   takeUpEnglish()
   const known = translated.get(value)
   if (known !== undefined) return known
-  if (value[0] === AS_WRITTEN && /^.[^\u2060]*.?$/.test(value)) return value
   if (!CYRILLIC.test(value)) return EN.DICT.get(value) ?? value
+  if (!hasCyrillic(value)) return innerQuotes(value) ?? value
   const result = EN.DICT.get(value) ?? (value.includes('\n') ? value.split('\n').map(tr).join('\n') : undefined)
   if (result !== undefined) {
     translated.set(value, result)

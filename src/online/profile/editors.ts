@@ -4,6 +4,7 @@ import { lookOf } from '../../art/people/look-of.ts'
 import { rect } from '../../cine/kit/shapes.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { ELEMENTS } from '../../core/elements.ts'
+import { isDefaultName } from '../../core/english/save.ts'
 import { extend } from '../../core/extend.ts'
 import { labOnly } from '../../core/lab.ts'
 import type { TextEntry } from '../../screens/phone/entry/dialog.ts'
@@ -105,6 +106,7 @@ const editors = extend(UI, {
       title: 'Имя Гробракс',
       max: 12,
       value: game.state.name,
+      replaces: isDefaultName(game.state.name),
       hint: 'Имя меняет только подпись: пол и реплики останутся прежними.',
       hints: TEXT_HINTS,
       submit: (text) => game.setProfileName(text),

@@ -33,6 +33,19 @@ test('the own profile is arranged by keys, without any link', () => {
   expect(game.profileAvatar()).toBe(chosen)
 })
 
+test('a typed name takes the place of the one that the game gave, and goes on with one of the player', () => {
+  const { ui, game } = open()
+  const type = (text: string): void => {
+    ui.openProfileName()
+    for (const key of text) ui.handleKey(undefined, '', new KeyboardEvent('keydown', { key }))
+    page.press('Enter')
+  }
+  type('Ёж')
+  expect(game.state.name).toBe('Ёж')
+  type('ик')
+  expect(game.state.name).toBe('Ёжик')
+})
+
 test('the birthday dial stays within the months', () => {
   const { ui, game } = open()
   ui.openProfileBday()

@@ -49,7 +49,7 @@ const source = extend(UI, {
   },
 
   heroTitle(key: string): string {
-    return key === 'grobrax' ? this.game!.state.name : (CHARS[key].short ?? CHARS[key].name)
+    return key === 'grobrax' ? this.game!.heroName() : (CHARS[key].short ?? CHARS[key].name)
   },
 
   /** How long ago it was, in days. */

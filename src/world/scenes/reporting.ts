@@ -49,8 +49,7 @@ const reporting = extend(Game, {
 
   /** Puts the hero's name for "{name}", and the form for the hero's gender for "{он|она}". */
   fill(text: string): string {
-    const { name, gender } = this.state
-    return bend(text, gender).replaceAll('{name}', () => name)
+    return bend(text, this.state.gender).replaceAll('{name}', () => this.heroName())
   },
 
   cond(condition: Condition | null | undefined): boolean {

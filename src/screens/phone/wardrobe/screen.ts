@@ -60,7 +60,7 @@ function actionFor(game: Game, id: string): keyof typeof ACTIONS {
   return game.outfitOf(char) === id ? 'off' : 'on'
 }
 
-const wearerName = (game: Game, char: string): string => (char === 'grobrax' ? game.state.name : CHARS[char].name)
+const wearerName = (game: Game, char: string): string => (char === 'grobrax' ? game.heroName() : CHARS[char].name)
 
 class Wardrobe implements Screen {
   readonly name = 'wardrobe'

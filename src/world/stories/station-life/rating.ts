@@ -29,7 +29,7 @@ const rating = extend(Game, {
         { one: RATE_END },
       ]
     }
-    const seen = isEn() ? (key.startsWith('grobrax') ? this.state.name : (name ?? 'the target')) : whom
+    const seen = isEn() ? (key.startsWith('grobrax') ? this.heroName() : (name ?? 'the target')) : whom
     const lines: ScriptStep[] = [
       t(
         `|Оценивающий пистолет взглянул на ${seen} и объявил: «${points(score)}»`,
