@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest'
 import '../src/load.ts'
 import { FUSION_SHOWS, ULT_SHOWS } from '../src/cine/cut-ins/tables.ts'
+import { SCENES } from '../src/cine/pictures/table.ts'
 import { FUSIONS } from '../src/core/content/fusions.ts'
 import { CHARS } from '../src/core/content/heroes.ts'
 import { labOnly } from '../src/core/lab.ts'
@@ -10,7 +11,6 @@ import { QUOTES } from '../src/draws/signal/quotes.ts'
 import { FOURS } from '../src/packs/fours/pack.ts'
 import { TROMITO } from '../src/packs/tromito/pack.ts'
 import { VROFETHA } from '../src/packs/vrofetha/pack.ts'
-import { SCENES } from '../src/screens/eidolons/table.ts'
 
 /** The hidden test heroes too. */
 const HEROES = Object.getOwnPropertyNames(CHARS)

@@ -6,6 +6,10 @@ export const HGT = 480
 /** The logical width of the 16:9 layout: the 640 band stays centred. */
 export const WIDE_W = 854
 
+/** Where the feet of a hero are who stands in the middle of a screen, and how many logical pixels one of the figure's has. */
+export const FEET = { x: 306, y: 444 } as const
+export const FIGURE_SCALE = 3
+
 export const FONT = '"MS Sans Serif", Tahoma, Arial, sans-serif'
 export const SERIF = 'Georgia, "Times New Roman", serif'
 

@@ -133,3 +133,22 @@ export function placed(g: Context, x: number, y: number, rot: number, s: number,
   paint()
   g.restore()
 }
+
+/** Words that stand on the point. */
+export function lettering(
+  g: Context,
+  text: string,
+  x: number,
+  y: number,
+  font: string,
+  col: string,
+  align: CanvasTextAlign = 'center',
+): void {
+  g.save()
+  g.font = font
+  g.fillStyle = col
+  g.textAlign = align
+  g.textBaseline = 'alphabetic'
+  g.fillText(text, Math.round(x), Math.round(y))
+  g.restore()
+}

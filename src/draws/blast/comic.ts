@@ -2,8 +2,8 @@
 import type { Context } from '../../art/canvas.ts'
 import { SERIF } from '../../art/stage.ts'
 import { placed, poly, rect, rgba } from '../../cine/cut-ins/kit.ts'
+import { lettering } from '../../cine/kit/shapes.ts'
 import { clamp } from '../../core/math.ts'
-import { lettering } from '../intros/props/rooms.ts'
 
 /** A speech bubble with the middle of its upper edge at the point. Its tail points `aside` pixels to the right of that. */
 export function bubble(g: Context, x: number, y: number, text: string, a = 1, italic = false, aside = 0): void {

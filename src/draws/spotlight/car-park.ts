@@ -1,9 +1,9 @@
 // The car park before the convention's hall, and the bus that brings its guests.
 import { dark, light } from '../../art/colours.ts'
 import * as R3 from '../../art/raster/r3.ts'
+import { lettering } from '../../cine/kit/shapes.ts'
 import { Cache } from '../../core/cache.ts'
 import { getLang } from '../../core/language.ts'
-import { lettering } from '../intros/props/rooms.ts'
 
 const ASPHALT = '#7c8088'
 const PAINT = '#eef0f0'

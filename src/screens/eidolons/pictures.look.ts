@@ -2,11 +2,11 @@
 import type { Context } from '../../art/canvas.ts'
 import { LH, LW } from '../../cine/kit/numbers.ts'
 import { dither } from '../../cine/kit/pictures.ts'
+import { SLOTS } from '../../cine/pictures/jigsaw.ts'
+import { animate, painting, raster } from '../../cine/pictures/layers.ts'
+import { SCENES } from '../../cine/pictures/table.ts'
 import { stage } from '../../cine/stage.ts'
 import type { Looks, Sheet } from '../../look.ts'
-import { SLOTS } from './gallery/jigsaw.ts'
-import { animate, painting, raster } from './layers.ts'
-import { SCENES } from './table.ts'
 
 type Panel = (key: string, time: number) => Context
 

@@ -2,8 +2,8 @@
 import { describe, expect, test } from 'vitest'
 import '../../load.ts'
 import { context2d } from '../../art/canvas.ts'
-import { animate, painting, raster } from './layers.ts'
-import { SCENES } from './table.ts'
+import { animate, painting, raster } from '../../cine/pictures/layers.ts'
+import { SCENES } from '../../cine/pictures/table.ts'
 
 const pixels = (canvas: HTMLCanvasElement): Uint32Array =>
   new Uint32Array(context2d(canvas).getImageData(0, 0, 320, 240).data.buffer)

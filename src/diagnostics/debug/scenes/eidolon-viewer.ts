@@ -1,9 +1,9 @@
 // An eidolon picture on the whole screen, at any stage, and the way its pieces come together.
 import type { Context } from '../../../art/canvas.ts'
+import * as Eidolons from '../../../cine/pictures/gallery.ts'
+import { black, fade } from '../../../cine/pictures/kit/strokes.ts'
 import { extend } from '../../../core/extend.ts'
 import { inLang, t } from '../../../core/language.ts'
-import * as Eidolons from '../../../screens/eidolons/gallery/eidolons.ts'
-import { black, fade } from '../../../screens/eidolons/kit/strokes.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../shell/screen.ts'

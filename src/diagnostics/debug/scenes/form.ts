@@ -1,11 +1,11 @@
 // The form of the debug menu's scenes and the list beside it.
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
+import * as Eidolons from '../../../cine/pictures/gallery.ts'
 import { FUSIONS } from '../../../core/content/fusions.ts'
 import { OUTFIT_BASE, OUTFITS } from '../../../core/content/wardrobe.ts'
 import { extend } from '../../../core/extend.ts'
 import { inLang, t } from '../../../core/language.ts'
-import * as Eidolons from '../../../screens/eidolons/gallery/eidolons.ts'
 import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { ListItem } from '../../../shell/widgets/lists.ts'

@@ -4,8 +4,8 @@ import { bustEye } from '../../../art/people/bust/bust-canvas.ts'
 import type { Look } from '../../../art/people/look.ts'
 import { SERIF } from '../../../art/stage.ts'
 import { arc, type CineStage, ell, hx, type Point, rect, rgba } from '../../../cine/cut-ins/kit.ts'
+import { lettering } from '../../../cine/kit/shapes.ts'
 import type { BustOptions, FigureOptions, Who } from '../../../cine/stage.ts'
-import { lettering } from '../../intros/props/rooms.ts'
 
 /** An eye of a bust that is drawn with the same arguments, and how many pixels a unit of the bust's grid has. */
 export function bustAt(

@@ -1,4 +1,4 @@
-// What a plain set is built of: a wall, a floor, a beam of light, and lettering.
+// What a plain set is built of: a wall, a floor and a beam of light.
 import type { Context } from '../../../art/canvas.ts'
 import { LH, LW, lighter, path, rect, rgba, vgrad } from '../../../cine/kit.ts'
 
@@ -37,23 +37,4 @@ export function spotlight(g: Context, from: number, to: number, half: number, co
       g.fill()
     }
   })
-}
-
-/** Words that stand on the point. */
-export function lettering(
-  g: Context,
-  text: string,
-  x: number,
-  y: number,
-  font: string,
-  col: string,
-  align: CanvasTextAlign = 'center',
-): void {
-  g.save()
-  g.font = font
-  g.fillStyle = col
-  g.textAlign = align
-  g.textBaseline = 'alphabetic'
-  g.fillText(text, Math.round(x), Math.round(y))
-  g.restore()
 }

@@ -3,9 +3,9 @@ import type { Context } from '../../../art/canvas.ts'
 import { dark, light } from '../../../art/colours.ts'
 import { SERIF } from '../../../art/stage.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
+import { lettering } from '../../../cine/kit/shapes.ts'
 import { tile as facedTile } from '../../../packs/fours/scenes/props.ts'
 import * as Home from '../../intros/props/home.ts'
-import { lettering } from '../../intros/props/rooms.ts'
 
 const { cl, eOut, ell, hx, path, placed, poly, rect, rgba, shine } = Kit
 const { cos, sin, PI } = Math

@@ -1,5 +1,5 @@
 // Drefledux's eidolon picture: the egg in which he dreamed of a train.
-import * as Kit from '../../../screens/eidolons/kit.ts'
+import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
 const { arch, clipRect, curve, disc, dot, ell, halo, hoop, path, poly, rect, rgba, ring } = Kit

@@ -1,5 +1,5 @@
 // Geglamain's eidolon picture: the river that nobody keeps safe for skating.
-import * as Kit from '../../../screens/eidolons/kit.ts'
+import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
 const { ell, halo, hoop, path, poly, rect, rgba } = Kit

@@ -1,6 +1,6 @@
 // Greplek's eidolon picture: his office, and the one forecast that he keeps spoiling.
 import { dethain, shadow } from '../../../cine/cut-ins/kit.ts'
-import * as Kit from '../../../screens/eidolons/kit.ts'
+import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
 const { curve, disc, ell, fade, path, poly, rect, rgba, turned } = Kit

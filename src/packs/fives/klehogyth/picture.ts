@@ -1,6 +1,6 @@
 // Klehogyth's eidolon picture: the pavilion where somebody answers his moves at night.
 import { bolt, shadow } from '../../../cine/cut-ins/kit.ts'
-import * as Kit from '../../../screens/eidolons/kit.ts'
+import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
 const { ell, hoop, lampGlow, path, poly, rect } = Kit

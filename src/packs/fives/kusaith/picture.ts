@@ -1,5 +1,5 @@
 // Kusaith's eidolon picture: the yard of the night court, where every third lantern is out.
-import * as Kit from '../../../screens/eidolons/kit.ts'
+import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
 const { arch, curve, ell, halo, path, poly, rect } = Kit

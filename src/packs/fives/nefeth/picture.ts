@@ -1,6 +1,6 @@
 // Nefeth's eidolon picture: the rose arch, and the truth about his noble tears.
 import { shadow } from '../../../cine/cut-ins/kit.ts'
-import * as Kit from '../../../screens/eidolons/kit.ts'
+import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
 const { arch, ell, halo, hoop, hx, path, poly, rect, ring } = Kit

@@ -1,6 +1,6 @@
 // Nemok's eidolon picture: the observatory, and what she really counts there.
 import { shadow } from '../../../cine/cut-ins/kit.ts'
-import * as Kit from '../../../screens/eidolons/kit.ts'
+import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
 const { curve, disc, halo, hoop, path, poly, rect, rgba, ring, turned, twinkle } = Kit

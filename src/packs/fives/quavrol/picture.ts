@@ -1,6 +1,6 @@
 // Quavrol's eidolon picture: a wayside shrine on the trail of flowers that he has never seen.
 import { flower, shadow } from '../../../cine/cut-ins/kit.ts'
-import * as Kit from '../../../screens/eidolons/kit.ts'
+import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
 const { disc, dot, ell, halo, hx, path, poly, rect } = Kit

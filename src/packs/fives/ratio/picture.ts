@@ -1,5 +1,5 @@
 // Bloravis's eidolon picture: the hall where he hides one mistake in every lecture.
-import * as Kit from '../../../screens/eidolons/kit.ts'
+import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
 const { arch, halo, hx, path, poly, rect } = Kit

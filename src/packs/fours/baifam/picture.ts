@@ -1,5 +1,5 @@
 // Baifam's eidolon picture: her camp on the last white patch of the map, with a fire too large for one.
-import * as Kit from '../../../screens/eidolons/kit.ts'
+import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Fours from '../scenes/kit.ts'
 
 const { curve, disc, ell, halo, hx, ledge, path, poly, rect, rgba, ring, white } = Kit

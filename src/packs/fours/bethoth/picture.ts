@@ -1,6 +1,7 @@
 // Bethoth's eidolon picture: her office, where every case gets a second verdict.
+
+import * as Kit from '../../../cine/pictures/kit.ts'
 import { inLang } from '../../../core/language.ts'
-import * as Kit from '../../../screens/eidolons/kit.ts'
 import * as Fours from '../scenes/kit.ts'
 
 const { disc, ell, fade, halo, lampGlow, ledge, motes, path, poly, rect, turned } = Kit

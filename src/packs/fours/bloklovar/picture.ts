@@ -1,5 +1,5 @@
 // Bloklovar's eidolon picture: the ring, and how he came to be only a finalist.
-import * as Kit from '../../../screens/eidolons/kit.ts'
+import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Fours from '../scenes/kit.ts'
 
 const { black, disc, ell, halo, hoop, hx, motes, path, poly, rect, rgba, ring, turned } = Kit

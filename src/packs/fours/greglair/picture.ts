@@ -1,5 +1,5 @@
 // Greglair's eidolon picture: the tile parlour, and what became of the catalogue.
-import * as Kit from '../../../screens/eidolons/kit.ts'
+import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Fours from '../scenes/kit.ts'
 
 const { ell, halo, hoop, lampGlow, ledge, motes, poly, rect, white } = Kit

@@ -1,5 +1,5 @@
 // Mitolar's eidolon picture: the hall where her assembly sits every night, on one question.
-import * as Kit from '../../../screens/eidolons/kit.ts'
+import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Fours from '../scenes/kit.ts'
 
 const { disc, halo, hoop, ledge, motes, path, poly, rect, rgba, white } = Kit

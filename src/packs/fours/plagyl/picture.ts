@@ -1,5 +1,5 @@
 // Plagyl's eidolon picture: her pitch on the freight quay, and who the eighth viewer is.
-import * as Kit from '../../../screens/eidolons/kit.ts'
+import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Fours from '../scenes/kit.ts'
 
 const { disc, ell, fade, halo, hx, ledge, path, poly, rect, ring } = Kit

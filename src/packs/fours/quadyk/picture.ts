@@ -1,5 +1,5 @@
 // Quadyk's eidolon picture: the tea house that she saved from a kettle, and the receipt that she has never seen.
-import * as Kit from '../../../screens/eidolons/kit.ts'
+import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Fours from '../scenes/kit.ts'
 
 const { ell, fade, hoop, lampGlow, ledge, path, poly, rect } = Kit

@@ -1,8 +1,8 @@
 // The signs in the pictures of the nine follow the language.
 import { expect, onTestFinished, test } from 'vitest'
 import '../../../load.ts'
+import { pic } from '../../../cine/pictures/picture.ts'
 import { setCurrentLang } from '../../../core/language.ts'
-import { pic } from '../../../screens/eidolons/gallery/picture.ts'
 
 test('a picture with words in it is painted anew in the other language', () => {
   onTestFinished(() => setCurrentLang('ru'))

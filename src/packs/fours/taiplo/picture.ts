@@ -1,5 +1,5 @@
 // Taiplo's eidolon picture: her stall at the fair, whose scales are wrong on purpose.
-import * as Kit from '../../../screens/eidolons/kit.ts'
+import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Fours from '../scenes/kit.ts'
 
 const { disc, ell, hx, lampGlow, ledge, path, poly, rect, rgba, twinkle } = Kit

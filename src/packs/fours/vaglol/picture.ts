@@ -1,5 +1,5 @@
 // Vaglol's eidolon picture: her mooring above the clouds, and why she has not passed the last lamp.
-import * as Kit from '../../../screens/eidolons/kit.ts'
+import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Fours from '../scenes/kit.ts'
 
 const { curve, disc, ell, halo, hoop, hx, lampGlow, ledge, path, poly, rect } = Kit

@@ -1,5 +1,5 @@
 // Loplas's eidolon picture: the tower, her first audience, and the first mistake that she wrote down.
-import * as Kit from '../../../screens/eidolons/kit.ts'
+import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Lab from '../scenes/props.ts'
 
 const { disc, halo, line, path, poly, rect, ring, turned } = Kit

@@ -1,6 +1,6 @@
 // Rebozhyx's eidolon picture: her own house, the one address that she has not reached yet.
 import { gift } from '../../../cine/cut-ins/kit.ts'
-import * as Kit from '../../../screens/eidolons/kit.ts'
+import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Lab from '../scenes/props.ts'
 
 const { curve, disc, ell, halo, line, poly, rect } = Kit

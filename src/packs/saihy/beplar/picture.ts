@@ -1,6 +1,6 @@
 // Beplar's eidolon picture: the store at closing time, and the sale that never was.
 import { shadow } from '../../../cine/cut-ins/kit.ts'
-import * as Kit from '../../../screens/eidolons/kit.ts'
+import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Saihy from '../scenes/kit.ts'
 
 const { curve, disc, ell, hoop, path, poly, rect } = Kit

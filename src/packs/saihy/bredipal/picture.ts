@@ -1,5 +1,5 @@
 // Bredipal's eidolon picture: the tailor's shop, and the customers who never flinch.
-import * as Kit from '../../../screens/eidolons/kit.ts'
+import * as Kit from '../../../cine/pictures/kit.ts'
 import { bell } from '../../keepsakes.ts'
 import * as Saihy from '../scenes/kit.ts'
 

@@ -1,5 +1,5 @@
 // Pazhaglyn's eidolon picture: the repair shop at midnight, and the one set that he leaves as it is.
-import * as Kit from '../../../screens/eidolons/kit.ts'
+import * as Kit from '../../../cine/pictures/kit.ts'
 import { clock, teacup } from '../../keepsakes.ts'
 import * as Saihy from '../scenes/kit.ts'
 

@@ -1,6 +1,6 @@
 // Plugris's eidolon picture: the bank where she learned to kick, and the ferry that no longer runs.
 import { shadow, star5 } from '../../../cine/cut-ins/kit.ts'
-import * as Kit from '../../../screens/eidolons/kit.ts'
+import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Saihy from '../scenes/kit.ts'
 
 const { curve, ell, ledge, line, poly, rect, turned } = Kit

@@ -1,5 +1,5 @@
 // Thutuvrak's eidolon picture: the stage when the audience has gone, and the second concert begins.
-import * as Kit from '../../../screens/eidolons/kit.ts'
+import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Saihy from '../scenes/kit.ts'
 
 const { disc, ell, halo, hoop, hx, line, path, poly, rect } = Kit

@@ -1,6 +1,7 @@
 // The things of Saihy that several films and pictures show.
+
+import * as Kit from '../../../cine/pictures/kit.ts'
 import { lettering } from '../../../draws/intros/kit.ts'
-import * as Kit from '../../../screens/eidolons/kit.ts'
 
 const { disc, ell, hx, line, path, poly, rect, ring, turned } = Kit
 const { sin, cos, floor, PI } = Math

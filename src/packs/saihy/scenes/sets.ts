@@ -1,7 +1,7 @@
 // The places of Saihy. Each reaches into the margins of the wide layout, and is painted once.
 import { bgLayer } from '../../../cine/kit/pictures.ts'
+import * as Kit from '../../../cine/pictures/kit.ts'
 import { lettering, spotlight } from '../../../draws/intros/kit.ts'
-import * as Kit from '../../../screens/eidolons/kit.ts'
 import { tvPicture, tvSet } from './props.ts'
 
 const { black, disc, ell, fade, halo, hx, ledge, line, path, poly, rect, rgba, wash, white } = Kit

@@ -1,6 +1,6 @@
 // Tregegli's eidolon picture: the inn at dusk, and the room that is in no ledger.
 import { shadow } from '../../../cine/cut-ins/kit.ts'
-import * as Kit from '../../../screens/eidolons/kit.ts'
+import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Saihy from '../scenes/kit.ts'
 
 const { disc, ell, halo, ledge, rect, ring } = Kit

@@ -1,5 +1,5 @@
 // Blipefor's picture: a roof above the convention, and things that nobody came for.
-import * as K from '../../../screens/eidolons/kit.ts'
+import * as K from '../../../cine/pictures/kit.ts'
 import { device, GOLD, RED } from '../scenes/props.ts'
 
 const { rect, ell, disc, poly, line, hx } = K

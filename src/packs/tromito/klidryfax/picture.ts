@@ -1,5 +1,5 @@
 // Klidryfax's picture: the deck of her patrol ship.
-import * as K from '../../../screens/eidolons/kit.ts'
+import * as K from '../../../cine/pictures/kit.ts'
 import { GOLD } from '../scenes/props.ts'
 
 const { rect, poly, hx } = K

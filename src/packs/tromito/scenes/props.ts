@@ -2,8 +2,8 @@
 import type { Context } from '../../../art/canvas.ts'
 import type { Look } from '../../../art/people/look.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
+import { hoop } from '../../../cine/pictures/kit.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
-import { hoop } from '../../../screens/eidolons/kit.ts'
 import { inRow } from '../../fives/scenes/span.ts'
 import { fill, HEART, heart, heartPath, PINK, stroke, TURN } from '../paint.ts'
 

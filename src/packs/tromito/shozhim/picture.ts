@@ -1,5 +1,5 @@
 // Shozhim's picture: the bench where she spends her break.
-import * as K from '../../../screens/eidolons/kit.ts'
+import * as K from '../../../cine/pictures/kit.ts'
 import { BLUE, GOLD, RED, ROSE } from '../scenes/props.ts'
 
 const { rect, ell, disc, poly, line, hx } = K

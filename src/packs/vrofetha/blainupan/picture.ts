@@ -1,5 +1,5 @@
 // Blainupan's eidolon picture: her window over the city, and what is really on the tape.
-import * as Kit from '../../../screens/eidolons/kit.ts'
+import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Vrofetha from '../scenes/kit.ts'
 
 const { curve, disc, ell, fade, halo, hoop, hx, ledge, path, rect, rgba } = Kit

@@ -1,5 +1,5 @@
 // Gamagyn's eidolon picture: a window in the shelter, the first thing that she ever rented out.
-import * as Kit from '../../../screens/eidolons/kit.ts'
+import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Vrofetha from '../scenes/kit.ts'
 
 const { black, disc, ell, fade, halo, hoop, hx, ledge, motes, path, poly, rect, rgba, turned, white } = Kit

@@ -1,5 +1,5 @@
 // Tiboth's eidolon picture: the workshop at night, and the last episode, which he has not watched.
-import * as Kit from '../../../screens/eidolons/kit.ts'
+import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Vrofetha from '../scenes/kit.ts'
 
 const { black, disc, halo, hoop, hx, ledge, path, poly, rect, ring, turned, white } = Kit

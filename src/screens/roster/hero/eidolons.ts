@@ -1,8 +1,11 @@
 // The eidolon section of the character screen: a constellation over the figure, and the panel of the chosen star.
 
 import { type Context, clipped } from '../../../art/canvas.ts'
+import { FEET, FIGURE_SCALE } from '../../../art/stage.ts'
 import { layer } from '../../../cine/kit/pictures.ts'
 import { hgrad } from '../../../cine/kit/shapes.ts'
+import * as Eidolons from '../../../cine/pictures/gallery.ts'
+import type { EidolonScene } from '../../../cine/pictures/table.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { TRACES } from '../../../core/content/traces.ts'
 import { t } from '../../../core/language.ts'
@@ -10,12 +13,11 @@ import { growFlats } from '../../../core/trace-texts.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
-import type { EidolonScene } from '../../eidolons/table.ts'
 import { traceSource } from '../../growth/rules/material-lines.ts'
 import { STORY_NUM as EIDOLON_NUM } from '../dossiers/info.ts'
 import { PAD, panelTitle, paragraph, rule, said, TINT } from './panel.ts'
 import type { CharScreen } from './record.ts'
-import { drawGlow, FEET, FIGURE_SCALE } from './stage.ts'
+import { drawGlow } from './stage.ts'
 import type { HeroView } from './view.ts'
 
 const STARS = 6
@@ -30,16 +32,8 @@ const DARK_STAR = '#171c48'
 /** From the panel's top to the rule under the description, with and without a picture. */
 const BLOCK_END = { picture: 204, plain: 300 } as const
 
-type Gallery = ReturnType<UI['eidolonGallery']>
-
-/** The gallery, when it has a picture of this hero. */
-export function galleryOf(ui: UI, key: string): Gallery | undefined {
-  const gallery = ui.eidolonGallery()
-  return gallery.has(key) ? gallery : undefined
-}
-
 export function skipAssembly(ui: UI, s: CharScreen): void {
-  ui.eidolonGallery().skipAsm(s, ui.game!)
+  Eidolons.skipAsm(s, ui.game!)
   ui.changed()
 }
 
@@ -83,21 +77,21 @@ function fadeSides(c: Context): void {
 }
 
 /** The hero's picture as the backdrop, with the living figure in it. Tells how many eidolons it shows. */
-export function drawPicture(ui: UI, c: Context, s: CharScreen, hero: HeroView, gallery: Gallery): number {
+export function drawPicture(ui: UI, c: Context, s: CharScreen, hero: HeroView): number {
   const { game, key, entry, look } = hero
   if (ui.wide()) {
     // The picture hides the rest of it, and its own edges.
     for (const x of [ui.left, W - 2]) clipped(c, { x, y: 0, w: 2 - ui.left, h: HGT }, () => ui.fullBg(c))
   }
-  gallery.syncAsm(s, game, key)
+  Eidolons.syncAsm(s, game, key)
   const piece = s.asm?.current('fly') ?? s.asm?.current('snap')
   if (piece) s.star = piece.n - 1
-  const { shown, lifeK } = gallery.backdrop(ui, c, key, entry.eid, { asm: s.asm, sel: s.star, focus: s.starFocus })
-  gallery.shade(c, ui)
+  const { shown, lifeK } = Eidolons.backdrop(ui, c, key, entry.eid, { asm: s.asm, sel: s.star, focus: s.starFocus })
+  Eidolons.shade(c, ui)
   if (ui.wide()) fadeSides(c)
-  gallery.figure(c, look, FEET.x, FEET.y, FIGURE_SCALE, ui.t, lifeK, key)
-  const aura = gallery.sceneOf(gallery.keyOf(key, game))?.aura
-  if (aura) gallery.aura(c, aura, FEET.x, FEET.y, ui.t, lifeK)
+  Eidolons.figure(c, look, FEET.x, FEET.y, FIGURE_SCALE, ui.t, lifeK, key)
+  const aura = Eidolons.sceneOf(Eidolons.keyOf(key, game))?.aura
+  if (aura) Eidolons.aura(c, aura, FEET.x, FEET.y, ui.t, lifeK)
   return shown
 }
 
@@ -131,7 +125,7 @@ function drawStar(ui: UI, c: Context, x: number, y: number, lit: boolean, phase:
 }
 
 export function drawEidolons(ui: UI, c: Context, s: CharScreen, shown: number): void {
-  const points = ui.eidolonGallery().nodes()
+  const points = Eidolons.nodes()
   for (let i = 1; i < STARS; i++) drawLink(c, points[i - 1], points[i], i < shown)
   points.forEach(([x, y], i) => {
     const [lit, selected] = [i < shown, i === s.star]
@@ -175,7 +169,7 @@ function drawGift(ui: UI, { x, y, w, h }: Zone, hero: HeroView, star: number, op
   paragraph(ui, text, x, top, w, { size, most: room(size), col: !open ? TINT.faint : eidFx ? C.ok : TINT.light })
 }
 
-function drawPictureState(ui: UI, { x, y, w }: Zone, gallery: Gallery, scene: EidolonScene, star: number, shown: number): void {
+function drawPictureState(ui: UI, { x, y, w }: Zone, scene: EidolonScene, star: number, shown: number): void {
   const fragment = said(scene.frags[star]?.[0] ?? '')
   ui.text(ui.fitText(t(`Фрагмент: «${fragment}»`, `Fragment: "${fragment}"`), 10, w), x, y - 16, { size: 10, col: TINT.lilac })
   rule(ui, x, y, w)
@@ -192,8 +186,8 @@ function drawPictureState(ui: UI, { x, y, w }: Zone, gallery: Gallery, scene: Ei
     ui.diamond(stepX(step) + 0.5, y + 53, 3, reached ? C.gold : DARK_STAR, reached ? C.brassDk : C.dim)
     ui.text(label, stepX(step), y + 59, { size: 9, align: 'center', col: reached ? C.gold : C.dim })
   }
-  ui.text(`${t('Сейчас', 'Now')}: ${said(gallery.stageName(shown)).toLowerCase()}`, x, y + 74, { size: 10, col: TINT.light })
-  const gift = `${said(`Эйдолон ${EIDOLON_NUM[star]}`)} ${said(gallery.stageGift(star))}.`
+  ui.text(`${t('Сейчас', 'Now')}: ${said(Eidolons.stageName(shown)).toLowerCase()}`, x, y + 74, { size: 10, col: TINT.light })
+  const gift = `${said(`Эйдолон ${EIDOLON_NUM[star]}`)} ${said(Eidolons.stageGift(star))}.`
   paragraph(ui, gift, x, y + 87, w, { most: 2, col: star < shown ? C.ok : C.sub })
 }
 
@@ -217,8 +211,7 @@ export function panelEidolons(ui: UI, c: Context, s: CharScreen, panel: Zone, he
   const [x, y, w] = [panel.x + PAD, panel.y, panel.w - 2 * PAD]
   const { star } = s
   const open = star < shown
-  const gallery = galleryOf(ui, hero.key)
-  const scene = gallery?.sceneOf(gallery.keyOf(hero.key, hero.game))
+  const scene = Eidolons.has(hero.key) ? Eidolons.sceneOf(Eidolons.keyOf(hero.key, hero.game)) : undefined
   panelTitle(ui, panel, 'Эйдолоны')
   ui.text(`${shown} / 6`, x + w, y + 13, { bold: true, align: 'right' })
   c.fillStyle = open ? 'rgba(242, 220, 154, 0.16)' : TINT.stripe
@@ -234,8 +227,8 @@ export function panelEidolons(ui: UI, c: Context, s: CharScreen, panel: Zone, he
   const end = y + (scene ? BLOCK_END.picture : BLOCK_END.plain)
   drawGift(ui, { x, y: y + 63, w, h: end - y - 63 - (scene ? 18 : 4) }, hero, star, open)
   const noteY = scene ? end + 116 : end + 40
-  if (gallery && scene) {
-    drawPictureState(ui, { x, y: end, w, h: 116 }, gallery, scene, star, shown)
+  if (scene) {
+    drawPictureState(ui, { x, y: end, w, h: 116 }, scene, star, shown)
     const view = (): void => {
       if (!s.asm) ui.openEidolonView(hero.key)
     }

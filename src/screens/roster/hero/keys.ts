@@ -1,8 +1,9 @@
 // The keys of the character screen, and the hints that tell of them.
+import { has } from '../../../cine/pictures/gallery.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
-import { galleryOf, skipAssembly, starsKey } from './eidolons.ts'
+import { skipAssembly, starsKey } from './eidolons.ts'
 import { infoKey } from './info.ts'
 import { type CharScreen, SECTIONS } from './record.ts'
 import { relicsKey } from './relics.ts'
@@ -30,7 +31,7 @@ function sectionKey(ui: UI, s: CharScreen, key: Key | undefined, code: string): 
   const { id } = SECTIONS[s.sec]
   if (id === 'relics') return relicsKey(ui, s, key, code)
   if (id === 'details' && code === 'KeyD') ui.openCharStats(s.k)
-  else if (id === 'eidolons' && code === 'KeyV' && galleryOf(ui, s.k)) ui.openEidolonView(s.k)
+  else if (id === 'eidolons' && code === 'KeyV' && has(s.k)) ui.openEidolonView(s.k)
   else if (!focused(s)) return false
   else if (id === 'eidolons') return starsKey(ui, s, key)
   else if (id === 'info') infoKey(ui, s, key, code)
@@ -66,7 +67,7 @@ export function heroKey(ui: UI, s: CharScreen, key: Key | undefined, code: strin
 }
 
 function sectionHints(ui: UI, s: CharScreen): readonly Hint[] {
-  const picture: Hint[] = galleryOf(ui, s.k) ? [['V', 'Картина']] : []
+  const picture: Hint[] = has(s.k) ? [['V', 'Картина']] : []
   switch (SECTIONS[s.sec].id) {
     case 'details':
       return [

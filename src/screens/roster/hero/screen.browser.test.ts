@@ -1,5 +1,6 @@
-import { beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import '../../../load.ts'
+import { SCENES } from '../../../cine/pictures/table.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/rich-save.ts'
 import { type Dossier, INFO } from '../dossiers/info.ts'
@@ -148,7 +149,11 @@ test.each(['ru', 'en'] as const)('every section of every hero is whole in %s', (
 })
 
 test('a look at the stars clears the mark of new eidolons where no picture is assembled', () => {
-  vi.spyOn(page.ui, 'eidolonGallery').mockReturnValue({ ...page.ui.eidolonGallery(), has: () => false })
+  const { dashas } = SCENES
+  delete SCENES.dashas
+  onTestFinished(() => {
+    SCENES.dashas = dashas
+  })
   state().roster.dashas.eidSeen = 3
   const s = open('dashas')
   s.tick?.(0.1)

@@ -1,6 +1,8 @@
 // The character screen: one hero at a time, with a section for each side of them.
 import type { Context } from '../../../art/canvas.ts'
 import { drawSplash } from '../../../art/splash.ts'
+import { FEET } from '../../../art/stage.ts'
+import { has, tickAsm } from '../../../cine/pictures/gallery.ts'
 import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { HGT } from '../../../shell/constants.ts'
@@ -10,14 +12,14 @@ import { panelSkills, skillList, skillView } from './abilities.ts'
 import { openActions } from './actions.ts'
 import { drawColumn } from './column.ts'
 import { panelDetails } from './details.ts'
-import { drawEidolons, drawPicture, galleryOf, panelEidolons, skipAssembly } from './eidolons.ts'
+import { drawEidolons, drawPicture, panelEidolons, skipAssembly } from './eidolons.ts'
 import { INFO_MARGIN, panelInfo } from './info.ts'
 import { infoRows } from './info-rows.ts'
 import { drawHints, heroKey } from './keys.ts'
 import { said } from './panel.ts'
 import { type CharScreen, SECTIONS, type SectionId } from './record.ts'
 import { drawRelicSlots, panelRelic } from './relics.ts'
-import { drawHalo, drawStanding, FEET } from './stage.ts'
+import { drawHalo, drawStanding } from './stage.ts'
 import { drawTopBar, easeStrip, followStrip, showHero, stripSlots } from './strip.ts'
 import { heroView, neighbour } from './view.ts'
 
@@ -51,8 +53,7 @@ function painterOf(ui: UI, s: CharScreen): (c: Context) => void {
   /** Tells how many eidolons are lit. */
   function drawScene(c: Context, section: SectionId): number {
     const hero = shownHero()
-    const gallery = section === 'eidolons' ? galleryOf(ui, s.k) : undefined
-    if (gallery) return drawPicture(ui, c, s, hero, gallery)
+    if (section === 'eidolons' && has(s.k)) return drawPicture(ui, c, s, hero)
     if (s.asm) skipAssembly(ui, s)
     ui.fullBg(c, FLOOR_Y)
     // The first frame has enough to paint without the figure, and under a large window nobody would see it.
@@ -157,9 +158,9 @@ const characterScreen = extend(UI, {
       openActions: () => openActions(ui, s.k),
       tick(dt) {
         easeStrip(s, dt)
-        if (s.asm) ui.eidolonGallery().tickAsm(s, dt, ui, game)
+        if (s.asm) tickAsm(s, dt, ui, game)
         // Without a picture nothing is assembled: a look at the stars is all that new eidolons wait for.
-        else if (SECTIONS[s.sec].id === 'eidolons' && !galleryOf(ui, s.k)) game.seeEid(s.k)
+        else if (SECTIONS[s.sec].id === 'eidolons' && !has(s.k)) game.seeEid(s.k)
       },
       draw: (c) => paint(c),
       key: (key, code) => heroKey(ui, s, key, code),

@@ -4,14 +4,11 @@ import { paintSoon } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import type { Look } from '../../../art/people/look.ts'
 import { isPainted } from '../../../art/people/memo.ts'
+import { FEET, FIGURE_SCALE } from '../../../art/stage.ts'
 import { canvasCache } from '../../../core/cache.ts'
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { ELEMENTS } from '../../../core/elements.ts'
 import { hash } from '../../../core/math.ts'
-
-/** The feet of the figure on the character screen. */
-export const FEET = { x: 306, y: 444 } as const
-export const FIGURE_SCALE = 3
 
 const TURN = Math.PI * 2
 const GLOW = 170

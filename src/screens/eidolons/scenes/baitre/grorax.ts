@@ -1,5 +1,5 @@
 // Grorax's picture: her hill at sunset, below the old castle.
-import * as K from '../../kit.ts'
+import * as K from '../../../../cine/pictures/kit.ts'
 
 const { rect, ell, disc, poly, line, hx } = K
 const { sin, cos, PI } = Math

@@ -1,5 +1,5 @@
 // Pugrigre's picture: the hall of the adventurers' guild.
-import * as K from '../../kit.ts'
+import * as K from '../../../../cine/pictures/kit.ts'
 
 const { rect, ell, disc, poly, line, hx } = K
 const { sin, cos, PI } = Math

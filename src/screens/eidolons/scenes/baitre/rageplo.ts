@@ -1,5 +1,5 @@
 // Rageplo's picture: the cabbage field before the town gate.
-import * as K from '../../kit.ts'
+import * as K from '../../../../cine/pictures/kit.ts'
 
 const { rect, ell, disc, poly, line, hx } = K
 const { sin, cos } = Math

@@ -1,5 +1,5 @@
 // Zibek's picture: a sunny lake, her tricks and her audience.
-import * as K from '../../kit.ts'
+import * as K from '../../../../cine/pictures/kit.ts'
 
 const { rect, ell, disc, poly, line, hx } = K
 const { sin, cos, floor } = Math

@@ -1,5 +1,5 @@
 // Bigroth's picture: the foundry of the robots' village.
-import * as K from '../../kit.ts'
+import * as K from '../../../../cine/pictures/kit.ts'
 
 const { rect, ell, disc, poly, hx } = K
 const { sin, cos, floor, PI } = Math

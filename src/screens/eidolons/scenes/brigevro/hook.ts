@@ -1,5 +1,5 @@
 // Todrem's picture: the den of her gang.
-import * as K from '../../kit.ts'
+import * as K from '../../../../cine/pictures/kit.ts'
 
 const { rect, ell, disc, poly, hx } = K
 const { sin, cos, abs, floor, PI } = Math

@@ -1,5 +1,5 @@
 // Vaiho's picture: the clinic of the underground town.
-import * as K from '../../kit.ts'
+import * as K from '../../../../cine/pictures/kit.ts'
 
 const { rect, ell, disc, poly, hx } = K
 const { sin, floor } = Math

@@ -1,5 +1,5 @@
 // Vegyx's picture: the underground town at night.
-import * as K from '../../kit.ts'
+import * as K from '../../../../cine/pictures/kit.ts'
 
 const { rect, ell, poly, hx } = K
 const { sin, cos, abs, floor } = Math

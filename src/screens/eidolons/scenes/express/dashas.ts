@@ -1,5 +1,5 @@
 // Dashas's picture: the parlour car at night.
-import * as K from '../../kit.ts'
+import * as K from '../../../../cine/pictures/kit.ts'
 
 const { rect, ell, disc, poly } = K
 

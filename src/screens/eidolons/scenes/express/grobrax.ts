@@ -1,5 +1,5 @@
 // The picture of the player's hero: the station's platform with the train at rest.
-import * as K from '../../kit.ts'
+import * as K from '../../../../cine/pictures/kit.ts'
 
 const { rect, ell, poly, rgba } = K
 

@@ -1,5 +1,5 @@
 // Lablun's picture: the station's cargo bay under a torn ceiling.
-import * as K from '../../kit.ts'
+import * as K from '../../../../cine/pictures/kit.ts'
 
 const { rect, ell, disc, poly, hx } = K
 const { sin, cos, floor, PI } = Math

@@ -1,5 +1,5 @@
 // Quainyk's picture: the driver's cab.
-import * as K from '../../kit.ts'
+import * as K from '../../../../cine/pictures/kit.ts'
 
 const { rect, ell, disc, poly, rgba } = K
 

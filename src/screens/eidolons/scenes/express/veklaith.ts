@@ -1,5 +1,5 @@
 // Veklaith's picture: the train's archive.
-import * as K from '../../kit.ts'
+import * as K from '../../../../cine/pictures/kit.ts'
 
 const { rect, ell, disc, poly, rgba } = K
 

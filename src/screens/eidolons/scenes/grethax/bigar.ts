@@ -1,5 +1,5 @@
 // Bigar's picture: the knights' training ground.
-import * as K from '../../kit.ts'
+import * as K from '../../../../cine/pictures/kit.ts'
 import { pagoda, skyBoat, terraceFloor } from './terrace.ts'
 
 const { rect, ell, disc, poly, hx } = K

@@ -1,5 +1,5 @@
 // What the pictures of the sky city share.
-import * as K from '../../kit.ts'
+import * as K from '../../../../cine/pictures/kit.ts'
 
 export const CEDAR = '#8a5a3a'
 

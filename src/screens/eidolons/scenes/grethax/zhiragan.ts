@@ -1,5 +1,5 @@
 // Zhiragan's picture: a pharmacy terrace above the clouds.
-import * as K from '../../kit.ts'
+import * as K from '../../../../cine/pictures/kit.ts'
 import { CEDAR, pagoda, skyBoat, terraceFloor } from './terrace.ts'
 
 const { rect, ell, disc, poly, hx } = K

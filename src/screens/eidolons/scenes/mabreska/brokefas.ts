@@ -1,5 +1,5 @@
 // Brokefas's picture: her workshop at night.
-import * as K from '../../kit.ts'
+import * as K from '../../../../cine/pictures/kit.ts'
 
 const { rect, ell, disc, poly } = K
 const { sin, cos, PI } = Math

@@ -1,5 +1,5 @@
 // Drahubrem's picture: the intelligence office at night.
-import * as K from '../../kit.ts'
+import * as K from '../../../../cine/pictures/kit.ts'
 
 const { rect, ell, disc, poly, hx } = K
 const { sin, floor } = Math

@@ -1,5 +1,5 @@
 // Gabesku's picture: the monument square at sunset.
-import * as K from '../../kit.ts'
+import * as K from '../../../../cine/pictures/kit.ts'
 
 const { rect, ell, disc, poly } = K
 const { sin, cos, floor, PI } = Math

@@ -1,5 +1,5 @@
 // Queblik's picture: a stall of rumours in a snowy street.
-import * as K from '../../kit.ts'
+import * as K from '../../../../cine/pictures/kit.ts'
 
 const { rect, ell, disc, poly } = K
 const { sin, cos, abs, floor, PI } = Math

@@ -1,5 +1,5 @@
 // Trikeshal's picture: the city gate in snow.
-import * as K from '../../kit.ts'
+import * as K from '../../../../cine/pictures/kit.ts'
 
 const { rect, ell, disc, poly, hx } = K
 const { sin } = Math

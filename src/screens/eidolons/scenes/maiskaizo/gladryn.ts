@@ -1,5 +1,5 @@
 // Gladryn's picture: her office at night.
-import * as K from '../../kit.ts'
+import * as K from '../../../../cine/pictures/kit.ts'
 
 const { rect, ell, disc, poly, line, hx } = K
 const { sin, cos, floor, PI } = Math

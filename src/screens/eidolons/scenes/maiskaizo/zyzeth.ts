@@ -1,5 +1,5 @@
 // Zyzeth's picture: a memorial in the snow, by night.
-import * as K from '../../kit.ts'
+import * as K from '../../../../cine/pictures/kit.ts'
 
 const { rect, ell, disc, poly, line, hx } = K
 const { sin } = Math

@@ -1,5 +1,5 @@
 // Fytry's picture: a crimson hall with an organ, and what she brought from her lost country.
-import * as K from '../../kit.ts'
+import * as K from '../../../../cine/pictures/kit.ts'
 
 const { rect, ell, disc, poly, line, hx } = K
 const { sin, cos, abs, PI } = Math

@@ -1,5 +1,5 @@
 // Lithux's picture: a village by night, and lambs around a bonfire.
-import * as K from '../../kit.ts'
+import * as K from '../../../../cine/pictures/kit.ts'
 
 const { rect, ell, disc, poly, line, hx } = K
 const { sin, cos, abs, PI } = Math

@@ -1,5 +1,5 @@
 // Flyhusi's picture: her box at the opera.
-import * as K from '../../kit.ts'
+import * as K from '../../../../cine/pictures/kit.ts'
 
 const { rect, ell, disc, poly, line } = K
 const { sin, cos, PI } = Math

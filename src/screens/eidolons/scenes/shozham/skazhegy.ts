@@ -1,5 +1,5 @@
 // Skazhegy's picture: the field of swords under a red moon.
-import * as K from '../../kit.ts'
+import * as K from '../../../../cine/pictures/kit.ts'
 
 const { rect, ell, disc, poly, line, hx } = K
 const { sin, cos, round } = Math

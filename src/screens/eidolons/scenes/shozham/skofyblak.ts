@@ -1,5 +1,5 @@
 // Skofyblak's picture: her basement with its arcade machines.
-import * as K from '../../kit.ts'
+import * as K from '../../../../cine/pictures/kit.ts'
 
 const { rect, ell, poly, line, hx } = K
 const { sin, abs, floor, PI } = Math

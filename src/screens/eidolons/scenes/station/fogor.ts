@@ -1,5 +1,5 @@
 // Fogor's picture: the station's main control room.
-import * as K from '../../kit.ts'
+import * as K from '../../../../cine/pictures/kit.ts'
 
 const { rect, ell, disc, poly, hx } = K
 const { sin, cos, floor, PI } = Math

@@ -1,5 +1,5 @@
 // Kaiskyn's picture: her vault of curios.
-import * as K from '../../kit.ts'
+import * as K from '../../../../cine/pictures/kit.ts'
 
 const { rect, ell, disc, poly, hx } = K
 const { sin, cos, floor, PI } = Math

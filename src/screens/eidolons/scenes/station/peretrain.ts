@@ -1,5 +1,5 @@
 // Peretrain's picture: the station's storage zone.
-import * as K from '../../kit.ts'
+import * as K from '../../../../cine/pictures/kit.ts'
 
 const { rect, ell, poly, hx } = K
 const { sin, floor, PI } = Math

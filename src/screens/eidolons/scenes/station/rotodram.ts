@@ -1,5 +1,5 @@
 // Rotodram's picture: a room with a round window on the moon.
-import * as K from '../../kit.ts'
+import * as K from '../../../../cine/pictures/kit.ts'
 
 const { rect, ell, disc, hx } = K
 const { sin, cos, floor, PI } = Math

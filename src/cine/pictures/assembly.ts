@@ -1,8 +1,8 @@
 // How far a picture has come, and the assembly in which newly won eidolons fly into it.
-import { clamp } from '../../../core/math.ts'
-import type { UI } from '../../../shell/ui.ts'
-import type { Game } from '../../../world/game.ts'
-import { has } from '../table.ts'
+import { clamp } from '../../core/math.ts'
+import type { UI } from '../../shell/ui.ts'
+import type { Game } from '../../world/game.ts'
+import { has } from './table.ts'
 
 export const PIECES = 6
 

@@ -1,13 +1,13 @@
 import { beforeEach, expect, onTestFinished, test } from 'vitest'
-import '../../../load.ts'
-import { context2d, memoryCanvas } from '../../../art/canvas.ts'
-import { nextShare } from '../../../art/first-sight.ts'
-import { lookOf } from '../../../art/people/look-of.ts'
-import { OUTFIT_CUTS } from '../../../cine/cut-ins/tables.ts'
-import { OUTFITS } from '../../../core/content/wardrobe.ts'
-import { useUi } from '../../../shell/test-ui.ts'
-import { richGame } from '../../../world/rich-save.ts'
-import { AURA, figure, has, keyOf, SCENES, sceneOf } from './eidolons.ts'
+import '../../load.ts'
+import { context2d, memoryCanvas } from '../../art/canvas.ts'
+import { nextShare } from '../../art/first-sight.ts'
+import { lookOf } from '../../art/people/look-of.ts'
+import { OUTFIT_CUTS } from '../../cine/cut-ins/tables.ts'
+import { AURA, figure, has, keyOf, SCENES, sceneOf } from '../../cine/pictures/gallery.ts'
+import { OUTFITS } from '../../core/content/wardrobe.ts'
+import { useUi } from '../../shell/test-ui.ts'
+import { richGame } from '../../world/rich-save.ts'
 
 const page = useUi()
 const unseen = (hero: string): number => page.ui.game!.eidNew(hero)

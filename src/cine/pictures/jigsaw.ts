@@ -1,5 +1,5 @@
 // The cut of the jigsaw, the same in every picture, in pixels of the screen.
-import { hash } from '../../../core/math.ts'
+import { hash } from '../../core/math.ts'
 
 export type Point = readonly [x: number, y: number]
 

@@ -1,8 +1,8 @@
 // What plays around the hero of a living picture. Every effect is drawn around the feet, at the strength `k`.
-import type { Context } from '../../../art/canvas.ts'
-import { hx, rgba } from '../../../cine/kit/numbers.ts'
-import { lighter, path, poly, rect } from '../../../cine/kit/shapes.ts'
-import { hoop, TAU, turned } from '../kit/strokes.ts'
+import type { Context } from '../../art/canvas.ts'
+import { hx, rgba } from '../kit/numbers.ts'
+import { lighter, path, poly, rect } from '../kit/shapes.ts'
+import { hoop, TAU, turned } from './kit/strokes.ts'
 
 const { sin, cos, abs, floor, round, PI } = Math
 

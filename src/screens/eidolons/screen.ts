@@ -1,16 +1,16 @@
 // One hero's picture on the whole screen, and the way from it to the pictures of the others.
-import type { Context } from '../../../art/canvas.ts'
-import { rect } from '../../../cine/kit/shapes.ts'
-import { CHARS } from '../../../core/content/heroes.ts'
-import { extend } from '../../../core/extend.ts'
-import { inLang, t } from '../../../core/language.ts'
-import { C, HGT, W } from '../../../shell/constants.ts'
-import type { Screen } from '../../../shell/screen.ts'
-import { UI } from '../../../shell/ui.ts'
-import type { Hint } from '../../../shell/widgets/marks.ts'
-import { black, fade } from '../kit/strokes.ts'
-import type { AssemblyHost } from './assembly.ts'
-import * as Eidolons from './eidolons.ts'
+import type { Context } from '../../art/canvas.ts'
+import { rect } from '../../cine/kit/shapes.ts'
+import type { AssemblyHost } from '../../cine/pictures/assembly.ts'
+import * as Eidolons from '../../cine/pictures/gallery.ts'
+import { black, fade } from '../../cine/pictures/kit/strokes.ts'
+import { CHARS } from '../../core/content/heroes.ts'
+import { extend } from '../../core/extend.ts'
+import { inLang, t } from '../../core/language.ts'
+import { C, HGT, W } from '../../shell/constants.ts'
+import type { Screen } from '../../shell/screen.ts'
+import { UI } from '../../shell/ui.ts'
+import type { Hint } from '../../shell/widgets/marks.ts'
 
 export interface PictureScreen extends Screen, AssemblyHost {
   /** The roster key of the hero shown. */
@@ -60,10 +60,6 @@ function drawControls(ui: UI, c: Context, captionWidth: number, turn: (by: numbe
 }
 
 const gallery = extend(UI, {
-  eidolonGallery(): typeof Eidolons {
-    return Eidolons
-  },
-
   /** Only for a hero of the roster that has a picture. */
   openEidolonView(start: string): PictureScreen {
     const game = this.game!
@@ -104,6 +100,6 @@ const gallery = extend(UI, {
 })
 
 type GalleryScreen = typeof gallery
-declare module '../../../shell/ui.ts' {
+declare module '../../shell/ui.ts' {
   interface UI extends GalleryScreen {}
 }

@@ -1,5 +1,5 @@
 // The English of the gallery.
-import { addEnDict } from '../../../core/english/record.ts'
+import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({
   'Чёрно-белая': 'Black and white',

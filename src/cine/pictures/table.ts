@@ -1,7 +1,7 @@
 // What an eidolon picture is, and the table of them.
 import type { Context } from '../../art/canvas.ts'
-import type { CineStage } from '../../cine/stage.ts'
 import { labPut } from '../../core/lab.ts'
+import type { CineStage } from '../stage.ts'
 
 /** What a painter is given. People and foes on its stage have their default looks. */
 export interface SceneKit {
@@ -43,7 +43,7 @@ export const addScene = (key: string, scene: EidolonScene): void => labPut(SCENE
 
 export const has = (key: string): boolean => Object.hasOwn(SCENES, key)
 
-declare module '../../cine/cut-ins/tables.ts' {
+declare module '../cut-ins/tables.ts' {
   interface OutfitCutSet {
     /** What differs from its hero's own picture. */
     readonly eidolon?: Partial<EidolonScene>

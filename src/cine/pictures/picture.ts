@@ -1,16 +1,16 @@
 // The images of a picture: grey, in colour, and one frame of it in motion. A picture's key is its hero's, or an outfit's id.
-import type { Context } from '../../../art/canvas.ts'
-import { paintSoon } from '../../../art/first-sight.ts'
-import { wornOutfit } from '../../../art/people/look-of.ts'
-import { outfitCutOf } from '../../../cine/cut-ins/tables.ts'
-import { LH, LW } from '../../../cine/kit/numbers.ts'
-import { dither } from '../../../cine/kit/pictures.ts'
-import { Cache } from '../../../core/cache.ts'
-import { OUTFITS } from '../../../core/content/wardrobe.ts'
-import { getLang } from '../../../core/language.ts'
-import type { Game } from '../../../world/game.ts'
-import { animate, painting, raster } from '../layers.ts'
-import { type EidolonScene, has, SCENES } from '../table.ts'
+import type { Context } from '../../art/canvas.ts'
+import { paintSoon } from '../../art/first-sight.ts'
+import { wornOutfit } from '../../art/people/look-of.ts'
+import { Cache } from '../../core/cache.ts'
+import { OUTFITS } from '../../core/content/wardrobe.ts'
+import { getLang } from '../../core/language.ts'
+import type { Game } from '../../world/game.ts'
+import { outfitCutOf } from '../cut-ins/tables.ts'
+import { LH, LW } from '../kit/numbers.ts'
+import { dither } from '../kit/pictures.ts'
+import { animate, painting, raster } from './layers.ts'
+import { type EidolonScene, has, SCENES } from './table.ts'
 
 const outfitScenes = new WeakMap<object, EidolonScene>()
 

@@ -1,10 +1,9 @@
 // All that an eidolon picture paints with.
 export type { Context } from '../../art/canvas.ts'
 export { shade } from '../../art/canvas.ts'
-export { wrap } from '../../cine/kit/numbers.ts'
-export { layer } from '../../cine/kit/pictures.ts'
-export * from '../../cine/kit.ts'
-export { lettering } from '../../draws/intros/props/rooms.ts'
+export { wrap } from '../kit/numbers.ts'
+export { layer } from '../kit/pictures.ts'
+export * from '../kit.ts'
 export * from './kit/furniture.ts'
 export * from './kit/lights.ts'
 export * from './kit/motion.ts'

@@ -1,11 +1,11 @@
 // The gallery's screen, a picture coming together, and the auras.
-import { lookOf } from '../../../art/people/look-of.ts'
-import { OUTFIT_CUTS } from '../../../cine/cut-ins/tables.ts'
-import { OUTFITS } from '../../../core/content/wardrobe.ts'
-import type { Looks } from '../../../look.ts'
-import type { UI } from '../../../shell/ui.ts'
-import { rich } from '../../../world/rich-save.ts'
-import { AURA, aura, figure, sceneOf } from './eidolons.ts'
+import { lookOf } from '../../art/people/look-of.ts'
+import { OUTFIT_CUTS } from '../../cine/cut-ins/tables.ts'
+import { AURA, aura, figure, sceneOf } from '../../cine/pictures/gallery.ts'
+import { OUTFITS } from '../../core/content/wardrobe.ts'
+import type { Looks } from '../../look.ts'
+import type { UI } from '../../shell/ui.ts'
+import { rich } from '../../world/rich-save.ts'
 
 /** The hero has `eid` eidolons, of which the player has seen `seen`. */
 function give(ui: UI, hero: string, eid: number, seen?: number): void {

@@ -1,10 +1,10 @@
 // What moves in a picture: people, motes, and things that happen now and then.
 import type { Context } from '../../../art/canvas.ts'
 import type { Look } from '../../../art/people/look.ts'
-import { hx } from '../../../cine/kit/numbers.ts'
-import { lighter } from '../../../cine/kit/shapes.ts'
-import type { Who } from '../../../cine/stage.ts'
 import type { Dir } from '../../../world/map-def.ts'
+import { hx } from '../../kit/numbers.ts'
+import { lighter } from '../../kit/shapes.ts'
+import type { Who } from '../../stage.ts'
 import type { SceneKit } from '../table.ts'
 import { dot } from './strokes.ts'
 

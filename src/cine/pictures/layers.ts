@@ -1,7 +1,7 @@
 // Lets a scene paint its layers on a raster of 320 × 240.
 import { type Context, context2d, memoryCanvas } from '../../art/canvas.ts'
-import { LH, LW } from '../../cine/kit/numbers.ts'
-import { stage } from '../../cine/stage.ts'
+import { LH, LW } from '../kit/numbers.ts'
+import { stage } from '../stage.ts'
 import type { EidolonScene, SceneKit } from './table.ts'
 
 export function raster(): Context {
