@@ -1,9 +1,9 @@
 // The places of the cut-scenes: a still picture that is painted once, under light and weather that move.
 import type { Context } from '../art/canvas.ts'
+import { hx, LH, LW, rgba } from '../art/numbers.ts'
+import { glow, lighter, poly, rect, ring, vgrad } from '../art/shapes.ts'
 import { bamos, embers, glitch, hStreaks, snowfall, speedLines, stars } from './kit/effects.ts'
-import { hx, LH, LW, rgba } from './kit/numbers.ts'
 import { bgLayer, SPARE } from './kit/pictures.ts'
-import { glow, lighter, poly, rect, ring, vgrad } from './kit/shapes.ts'
 import { planet } from './props/planet.ts'
 import { kaiskynStation } from './props/vehicles.ts'
 import { amberWall, memoryShard, storyPanel, taihaithEye } from './props/visions.ts'

@@ -1,7 +1,8 @@
 // Every place and prop of the cut-scenes, as a finished frame shows it.
+
+import { WIDE_SHIFT, WIDE_W } from '../art/numbers.ts'
 import type { Looks, Painting } from '../look.ts'
 import { type BackdropOptions, BG } from './backdrops.ts'
-import { WIDE_SHIFT, WIDE_W } from './kit/numbers.ts'
 import { dither } from './kit/pictures.ts'
 import * as Kit from './kit.ts'
 import { lookFor, stage } from './stage.ts'

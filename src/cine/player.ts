@@ -1,15 +1,15 @@
 // Plays a cut-scene: shot by shot, with subtitles, sounds and music, between black bands.
 
 import { context2d, crisp, memoryCanvas } from '../art/canvas.ts'
+import { BAR, cl, LH, LW } from '../art/numbers.ts'
 import { inSteps, type Steps } from '../art/pixel-art.ts'
+import { flash } from '../art/shapes.ts'
 import { C, HGT, W } from '../art/stage.ts'
 import { workTime } from '../art/work-time.ts'
 import type { Key } from '../shell/keys.ts'
 import type { UI } from '../shell/ui.ts'
 import type { Game } from '../world/game.ts'
-import { BAR, cl, LH, LW } from './kit/numbers.ts'
 import { dither } from './kit/pictures.ts'
-import { flash } from './kit/shapes.ts'
 import { CINES, type CineDef, type Shot } from './shots.ts'
 import { fitStage, paintMoment } from './stage.ts'
 

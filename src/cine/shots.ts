@@ -1,7 +1,8 @@
 // Films: what a cut-scene is made of, the table of them, and the two commonest shots of people who talk.
+
+import { BAR, eOut, LH, lerp, sm } from '../art/numbers.ts'
 import type { Look } from '../art/people/look.ts'
 import type { BackdropOptions } from './backdrops.ts'
-import { BAR, eOut, LH, lerp, sm } from './kit/numbers.ts'
 import type { CineStage, Who } from './stage.ts'
 
 /** Paints the whole stage for its moment. */

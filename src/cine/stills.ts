@@ -1,14 +1,14 @@
 // Named still pictures: behind a scene's dialogue, behind the credits, in the atlas and in messages.
 import { type Context, context2d, crisp, memoryCanvas } from '../art/canvas.ts'
+import { LH, LW, rgba } from '../art/numbers.ts'
 import type { Steps } from '../art/pixel-art.ts'
+import { ell, glow, lighter, line, poly, rect, vgrad, vignette } from '../art/shapes.ts'
 import { madeAtOnce } from '../core/cache.ts'
 import { clamp } from '../core/math.ts'
 import type { Game } from '../world/game.ts'
 import type { BackdropOptions } from './backdrops.ts'
 import { snowfall } from './kit/effects.ts'
-import { LH, LW, rgba } from './kit/numbers.ts'
 import { dither } from './kit/pictures.ts'
-import { ell, glow, lighter, line, poly, rect, vgrad, vignette } from './kit/shapes.ts'
 import { CINES, type ShotPainter } from './shots.ts'
 import { fitStage, paintMoment } from './stage.ts'
 

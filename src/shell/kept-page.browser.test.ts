@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import '../load.ts'
-import { rect } from '../cine/kit/shapes.ts'
+import { rect } from '../art/shapes.ts'
 import { keptPage, moving, still } from './kept-page.ts'
 import { useUi } from './test-ui.ts'
 import type { UI } from './ui.ts'

@@ -1,10 +1,10 @@
 // Every cut-in as a strip of frames and as it plays on the screen, and the props that they share.
 import type { Context } from '../../art/canvas.ts'
+import { WIDE_SHIFT, WIDE_W } from '../../art/numbers.ts'
 import { fight } from '../../battle/screen/test-scenes.ts'
 import { ELEMENT_KEYS } from '../../core/elements.ts'
 import type { Looks, Painting, Scene } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
-import { WIDE_SHIFT, WIDE_W } from '../kit/numbers.ts'
 import { paintMoment } from '../stage.ts'
 import { hitBeat, teamBeat } from './beats/endings.ts'
 import { quadIn } from './beats/intros.ts'

@@ -1,5 +1,5 @@
 // Stills of the last night of the snow city and of the days after it. The lower third of each lies under the dialogue.
-import { MARGIN } from '../kit/numbers.ts'
+import { MARGIN } from '../../art/numbers.ts'
 import { SPARE } from '../kit/pictures.ts'
 import { ell, glow, hx, LH, LW, lighter, line, poly, rect, rgba, ring, snowfall, stars, vgrad } from '../kit.ts'
 import type { ShotPainter } from '../shots.ts'

@@ -1,7 +1,7 @@
 // Shots of the morning on which the feast is today.
 import type { Context } from '../../art/canvas.ts'
+import { MARGIN } from '../../art/numbers.ts'
 import { t } from '../../core/language.ts'
-import { MARGIN } from '../kit/numbers.ts'
 import { layer } from '../kit/pictures.ts'
 import {
   ell,

@@ -1,6 +1,6 @@
 // What fills the square of the snow city: its crowd, the stoves that were carried up from below, garlands and hats.
 import type { Context } from '../../art/canvas.ts'
-import { MARGIN } from '../kit/numbers.ts'
+import { MARGIN } from '../../art/numbers.ts'
 import { layer } from '../kit/pictures.ts'
 import { ell, glow, hx, LW, lerp, lighter, path, poly, rect, rgba, smoke } from '../kit.ts'
 import { type CineStage, stage } from '../stage.ts'

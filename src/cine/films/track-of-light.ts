@@ -1,8 +1,8 @@
 // The shot in 3-D: the train comes out of a tunnel of light.
 
+import { WIDE_SHIFT, WIDE_W } from '../../art/numbers.ts'
 import * as R3 from '../../art/raster/r3.ts'
 import * as TrainKit from '../../art/train/train-kit.ts'
-import { WIDE_SHIFT, WIDE_W } from '../kit/numbers.ts'
 import { cl, hx, LH, LW, lerp } from '../kit.ts'
 import type { ShotPainter } from '../shots.ts'
 import type { CineStage } from '../stage.ts'

@@ -1,9 +1,9 @@
 // Particles and screen effects of the cut-scene stage. Each is a function of its time and its seed alone,
 // so any moment can be drawn by itself. They fade through the context's opacity, which they leave as it was.
 import type { Context } from '../../art/canvas.ts'
-import { cl, hx, LH, LW, lerp, MARGIN, rgba, wrap } from './numbers.ts'
+import { cl, hx, LH, LW, lerp, MARGIN, rgba, wrap } from '../../art/numbers.ts'
+import { glow, lighter } from '../../art/shapes.ts'
 import { layer } from './pictures.ts'
-import { glow, lighter } from './shapes.ts'
 
 const TURN = Math.PI * 2
 

@@ -21,8 +21,8 @@ import { dark } from '../../art/colours.ts'
 import { buildOf, FOOT } from '../../art/people/figure/bodies.ts'
 import { between, POSES, type Pose, type PoseName, skeletonOf } from '../../art/people/figure/pose.ts'
 import type { Look } from '../../art/people/look.ts'
+import { ell, placed, poly, rect } from '../../art/shapes.ts'
 import type { CineStage, FigureOptions, Who } from '../stage.ts'
-import { ell, placed, poly, rect } from './shapes.ts'
 
 export { between }
 

@@ -1,9 +1,9 @@
 // Whole pictures of the cut-scene stage: layers that are painted once, tinted copies, and the dither of a finished frame.
 import { type Context, context2d, memoryCanvas } from '../../art/canvas.ts'
+import { cl, LH, LW, rgba, WIDE_SHIFT, WIDE_W } from '../../art/numbers.ts'
 import { ditherPixels, ditherTable } from '../../art/raster/lights.ts'
+import { vignette } from '../../art/shapes.ts'
 import { Cache, canvasCache } from '../../core/cache.ts'
-import { cl, LH, LW, rgba, WIDE_SHIFT, WIDE_W } from './numbers.ts'
-import { vignette } from './shapes.ts'
 
 export type LayerPainter = (g: Context, w: number, h: number) => void
 

@@ -1,7 +1,7 @@
 // What plays around the hero of a living picture. Every effect is drawn around the feet, at the strength `k`.
 import type { Context } from '../../art/canvas.ts'
-import { hx, rgba } from '../kit/numbers.ts'
-import { lighter, path, poly, rect } from '../kit/shapes.ts'
+import { hx, rgba } from '../../art/numbers.ts'
+import { lighter, path, poly, rect } from '../../art/shapes.ts'
 import { hoop, TAU, turned } from './kit/strokes.ts'
 
 const { sin, cos, abs, floor, round, PI } = Math

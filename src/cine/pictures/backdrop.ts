@@ -1,10 +1,10 @@
 // A hero's picture over the whole stage, as far as its eidolons have brought it.
 import { type Context, clipped, crisp } from '../../art/canvas.ts'
+import { eOut, hx, rgba } from '../../art/numbers.ts'
+import { hgrad, lighter, rect, ring } from '../../art/shapes.ts'
 import { HGT, W } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
-import { eOut, hx, rgba } from '../kit/numbers.ts'
 import { layer } from '../kit/pictures.ts'
-import { hgrad, lighter, rect, ring } from '../kit/shapes.ts'
 import { type Assembly, type EidolonView, PIECES, view } from './assembly.ts'
 import { nodes } from './jigsaw.ts'
 import { clipDisc, fade } from './kit/strokes.ts'

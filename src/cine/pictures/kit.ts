@@ -1,7 +1,7 @@
 // All that an eidolon picture paints with.
 export type { Context } from '../../art/canvas.ts'
 export { shade } from '../../art/canvas.ts'
-export { wrap } from '../kit/numbers.ts'
+export { wrap } from '../../art/numbers.ts'
 export { layer } from '../kit/pictures.ts'
 export * from '../kit.ts'
 export * from './kit/furniture.ts'

@@ -1,6 +1,6 @@
 // Lets a scene paint its layers on a raster of 320 × 240.
 import { type Context, context2d, memoryCanvas } from '../../art/canvas.ts'
-import { LH, LW } from '../kit/numbers.ts'
+import { LH, LW } from '../../art/numbers.ts'
 import { stage } from '../stage.ts'
 import type { EidolonScene, SceneKit } from './table.ts'
 

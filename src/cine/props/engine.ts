@@ -1,9 +1,9 @@
 // The war machine that rises over the mountain's summit.
 
 import type { Context } from '../../art/canvas.ts'
+import { hx, rgba } from '../../art/numbers.ts'
+import { ell, glow, lighter, line, path, poly, rect } from '../../art/shapes.ts'
 import { sparks } from '../kit/effects.ts'
-import { hx, rgba } from '../kit/numbers.ts'
-import { ell, glow, lighter, line, path, poly, rect } from '../kit/shapes.ts'
 import { inFrame } from './vehicles.ts'
 
 const BODY = '#57506a'

@@ -1,6 +1,6 @@
 // A planet seen from space.
-import { rgba } from '../kit/numbers.ts'
-import { ell, glow } from '../kit/shapes.ts'
+import { rgba } from '../../art/numbers.ts'
+import { ell, glow } from '../../art/shapes.ts'
 
 /** An ocean world for "blue", an ice world for every other kind. Its clouds sway slowly. */
 export function planet(g: CanvasRenderingContext2D, x: number, y: number, r: number, kind: string, t: number): void {

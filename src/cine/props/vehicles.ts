@@ -1,11 +1,11 @@
 // Machines that cross the cut-scene stage: the space station from outside, the train from the side, drones and capsules.
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
+import { hx, rgba } from '../../art/numbers.ts'
 import type { Look } from '../../art/people/look.ts'
+import { ell, glow, lighter, line, poly, rect } from '../../art/shapes.ts'
 import { LIVERY, paintStar } from '../../art/train/livery.ts'
-import { hx, rgba } from '../kit/numbers.ts'
 import { tinted } from '../kit/pictures.ts'
-import { ell, glow, lighter, line, poly, rect } from '../kit/shapes.ts'
 
 const TURN = Math.PI * 2
 

@@ -1,8 +1,8 @@
 // What shows between the worlds: the burning eye, the wall of amber, floating memories, and framed pictures of old stories.
 import type { Context } from '../../art/canvas.ts'
+import { cl, hx, LH, rgba } from '../../art/numbers.ts'
+import { ell, glow, lighter, line, poly, rect, type Stop, vgrad } from '../../art/shapes.ts'
 import { embers, snowfall } from '../kit/effects.ts'
-import { cl, hx, LH, rgba } from '../kit/numbers.ts'
-import { ell, glow, lighter, line, poly, rect, type Stop, vgrad } from '../kit/shapes.ts'
 
 export function taihaithEye(g: Context, x: number, y: number, k: number, t: number): void {
   if (!(k > 0)) return

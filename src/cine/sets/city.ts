@@ -1,7 +1,7 @@
 // A street of snow-capped houses by day, in the low sun and at night.
 import { type Context, shade } from '../../art/canvas.ts'
-import { hx, LH, rgba } from '../kit/numbers.ts'
-import { ell, line, poly, rect, ring, vgrad } from '../kit/shapes.ts'
+import { hx, LH, rgba } from '../../art/numbers.ts'
+import { ell, line, poly, rect, ring, vgrad } from '../../art/shapes.ts'
 
 /** Day, the low sun, or night. */
 export type Daylight = 'd' | 's' | 'n'

@@ -1,7 +1,7 @@
 // What makes a place lived in, laid over its walls and furniture before the light comes on.
 import type { Context } from '../../art/canvas.ts'
-import { hx, rgba } from '../kit/numbers.ts'
-import { ell, line, poly, rect } from '../kit/shapes.ts'
+import { hx, rgba } from '../../art/numbers.ts'
+import { ell, line, poly, rect } from '../../art/shapes.ts'
 import { edges } from './edges.ts'
 
 /** The fortress over the street: buttresses, a clock, banners, a lit gate. */

@@ -1,6 +1,6 @@
 // How the still pictures fill the margins of the wide layout.
 import type { Context } from '../../art/canvas.ts'
-import { LW } from '../kit/numbers.ts'
+import { LW } from '../../art/numbers.ts'
 
 /** Where walls, ridges and floor lines begin and end: at the stage's edges, or `more` pixels further out. */
 export const edges = (g: Context, more: number): readonly [left: number, right: number] =>

@@ -2,8 +2,8 @@
 
 import { type Context, context2d, mkCanvas } from '../../art/canvas.ts'
 import { mix } from '../../art/colours.ts'
-import { rgba } from '../kit/numbers.ts'
-import { glow } from '../kit/shapes.ts'
+import { rgba } from '../../art/numbers.ts'
+import { glow } from '../../art/shapes.ts'
 
 export interface PlaceLight {
   /** Where the light comes from, its colour, and how far it reaches. */

@@ -1,7 +1,7 @@
 // Rooms that story scenes play in: the train's parlour, the fortress hall, the hotel lobby and the workshop.
 import type { Context } from '../../art/canvas.ts'
-import { hx, LH, rgba } from '../kit/numbers.ts'
-import { ell, line, poly, rect, ring, vgrad } from '../kit/shapes.ts'
+import { hx, LH, rgba } from '../../art/numbers.ts'
+import { ell, line, poly, rect, ring, vgrad } from '../../art/shapes.ts'
 import { edges } from './edges.ts'
 
 /** The train's parlour with its three windows; the backdrop fills their glass. */

@@ -1,7 +1,7 @@
 // The industrial town: its ruins at night, the orphanage's playroom and the factory.
 import type { Context } from '../../art/canvas.ts'
-import { hx, LH, rgba } from '../kit/numbers.ts'
-import { ell, line, path, poly, rect, ring, vgrad } from '../kit/shapes.ts'
+import { hx, LH, rgba } from '../../art/numbers.ts'
+import { ell, line, path, poly, rect, ring, vgrad } from '../../art/shapes.ts'
 import { edges, repeat } from './edges.ts'
 import { gear } from './interiors.ts'
 

@@ -1,7 +1,7 @@
 // Places under the open sky: the snowfield before the wall, the neon alley, the front line and the mountain slope.
 import type { Context } from '../../art/canvas.ts'
-import { hx, LH, rgba } from '../kit/numbers.ts'
-import { ell, path, poly, rect, vgrad } from '../kit/shapes.ts'
+import { hx, LH, rgba } from '../../art/numbers.ts'
+import { ell, path, poly, rect, vgrad } from '../../art/shapes.ts'
 import { edges, repeat } from './edges.ts'
 
 /** A ridge from edge to edge: its height every `step` pixels, down to the row `foot`. */

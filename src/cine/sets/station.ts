@@ -1,7 +1,7 @@
 // Rooms of the space station: hall, platform, vault, control room and cargo area.
 import type { Context } from '../../art/canvas.ts'
-import { hx, LH, rgba } from '../kit/numbers.ts'
-import { ell, line, path, poly, rect, vgrad } from '../kit/shapes.ts'
+import { hx, LH, rgba } from '../../art/numbers.ts'
+import { ell, line, path, poly, rect, vgrad } from '../../art/shapes.ts'
 import { planet } from '../props/planet.ts'
 import { edges, repeat } from './edges.ts'
 

@@ -1,7 +1,7 @@
 // Places below the ground: the lantern town with its clinic and hotel, and the crystal mine.
 import { type Context, shade } from '../../art/canvas.ts'
-import { hx, LH, rgba } from '../kit/numbers.ts'
-import { ell, line, poly, rect, vgrad } from '../kit/shapes.ts'
+import { hx, LH, rgba } from '../../art/numbers.ts'
+import { ell, line, poly, rect, vgrad } from '../../art/shapes.ts'
 import { edges, repeat } from './edges.ts'
 
 const BOTTLES = ['#8ac8a0', '#e8e0c8', '#c86a4a', '#6aa0d8']

@@ -1,8 +1,8 @@
 // What the spirits are painted with. Their frame has its origin between the feet, and a head at about y −90.
 import type { Context } from '../../art/canvas.ts'
-import { ell, line, poly } from '../kit/shapes.ts'
+import { ell, line, poly } from '../../art/shapes.ts'
 
-export { ell, line, path, poly, rect, ring } from '../kit/shapes.ts'
+export { ell, line, path, poly, rect, ring } from '../../art/shapes.ts'
 export type { Context }
 
 export const TURN = 2 * Math.PI

@@ -1,8 +1,8 @@
 // The painter of the spirits that the six from Saihy call: at any height, plain, awakened or as a silhouette.
 import { type Context, context2d, memoryCanvas } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
+import { cl } from '../../art/numbers.ts'
 import { atOnce } from '../../art/pixel-art.ts'
-import { cl } from '../kit/numbers.ts'
 import type { SpiritOpts } from './pen.ts'
 import { ART, AWAKE, type SpiritArt } from './table.ts'
 import './spirits.en.ts'

@@ -1,6 +1,7 @@
 // Every spirit: at rest, in a swing, awakened and as a silhouette.
+
+import { vgrad } from '../../art/shapes.ts'
 import type { Looks } from '../../look.ts'
-import { vgrad } from '../kit/shapes.ts'
 import { Ragefleth } from './ragefleth.ts'
 
 export default {

@@ -1,6 +1,6 @@
 // The debug menu: grants whatever the game has, and shows its scenes.
 import { type Context, clipped } from '../../art/canvas.ts'
-import { rect } from '../../cine/kit/shapes.ts'
+import { rect } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
 import { inLang, t } from '../../core/language.ts'
 import { clamp } from '../../core/math.ts'

@@ -1,6 +1,6 @@
 // A row of a debug form: a label, a value, and arrows where the value changes by steps.
 import { type Context, clipped } from '../../art/canvas.ts'
-import { hgrad, poly, rect } from '../../cine/kit/shapes.ts'
+import { hgrad, poly, rect } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
 import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'

@@ -1,5 +1,5 @@
 // The three purses at the foot of the debug menu: a click fills them up.
-import { rect } from '../../cine/kit/shapes.ts'
+import { rect } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
 import { fmt } from '../../core/format.ts'
 import { inLang, t } from '../../core/language.ts'

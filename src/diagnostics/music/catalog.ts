@@ -1,6 +1,6 @@
 // The list of all music: albums, and in each its tracks and songs.
 import type { Context } from '../../art/canvas.ts'
-import { ring } from '../../cine/kit/shapes.ts'
+import { ring } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
 import { inLang } from '../../core/language.ts'
 import { drawSmallDisc } from '../../screens/train/phonograph/pictures.ts'

@@ -1,8 +1,8 @@
 // What is known of the selected music: its record, its source, its length or how far it has played, and where it is heard.
 import type { Context } from '../../art/canvas.ts'
+import { ell, rect, ring } from '../../art/shapes.ts'
 import { SONGS } from '../../audio/song-table.ts'
 import { TRACKS } from '../../audio/tracks.ts'
-import { ell, rect, ring } from '../../cine/kit/shapes.ts'
 import { extend } from '../../core/extend.ts'
 import { inLang, t } from '../../core/language.ts'
 import { titleOf } from '../../screens/train/phonograph/items.ts'

@@ -1,8 +1,8 @@
 // The marks of a comic strip: what somebody says, and that somebody is cross.
 import type { Context } from '../../art/canvas.ts'
+import { lettering } from '../../art/shapes.ts'
 import { SERIF } from '../../art/stage.ts'
 import { placed, poly, rect, rgba } from '../../cine/cut-ins/kit.ts'
-import { lettering } from '../../cine/kit/shapes.ts'
 import { clamp } from '../../core/math.ts'
 
 /** A speech bubble with the middle of its upper edge at the point. Its tail points `aside` pixels to the right of that. */

@@ -1,9 +1,9 @@
 // The hill at dusk where the blast's film opens: the ground, the castle that won't last, and who stands before it.
 
 import { Gfx } from '../../art/gfx.ts'
+import { LW } from '../../art/numbers.ts'
 import { FOOT } from '../../art/people/figure/bodies.ts'
 import * as R3 from '../../art/raster/r3.ts'
-import { LW } from '../../cine/kit/numbers.ts'
 import { eOut, hx, rgba } from '../../cine/kit.ts'
 import type { CineStage, FigureOptions } from '../../cine/stage.ts'
 import * as Kit from './kit.ts'

@@ -1,6 +1,6 @@
 // The props, backdrops and closing places of the blast's film on sheets.
 import type { Context } from '../../art/canvas.ts'
-import { LH, LW, WIDE_SHIFT, WIDE_W } from '../../cine/kit/numbers.ts'
+import { LH, LW, WIDE_SHIFT, WIDE_W } from '../../art/numbers.ts'
 import { CineStage } from '../../cine/stage.ts'
 import type { Looks, Painting } from '../../look.ts'
 import { CUTS } from './cuts.ts'

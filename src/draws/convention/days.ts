@@ -1,7 +1,7 @@
 // The convention's page among the events: a ticket for each of its four days.
 import type { Context } from '../../art/canvas.ts'
-import { rgba } from '../../cine/kit/numbers.ts'
-import { ell, glow, rect, vgrad } from '../../cine/kit/shapes.ts'
+import { rgba } from '../../art/numbers.ts'
+import { ell, glow, rect, vgrad } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
 import { EVENT_TABS, type EventsScreen } from '../../screens/phone/events/tabs.ts'

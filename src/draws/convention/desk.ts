@@ -2,7 +2,7 @@
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { lookOf } from '../../art/people/look-of.ts'
-import { glow, rect, vgrad } from '../../cine/kit/shapes.ts'
+import { glow, rect, vgrad } from '../../art/shapes.ts'
 import { ITEMS } from '../../core/content/items.ts'
 import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'

@@ -2,7 +2,7 @@
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { RARITY } from '../../art/icons/rarity.ts'
-import { ell, path, rect } from '../../cine/kit/shapes.ts'
+import { ell, path, rect } from '../../art/shapes.ts'
 import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { PATHS } from '../../core/elements.ts'

@@ -1,8 +1,8 @@
 // What stands in the hall: the main stage with its three heroines, and a table in the artists' alley.
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
-import { rgba } from '../../cine/kit/numbers.ts'
-import { ell, glow, line, poly, rect, vgrad } from '../../cine/kit/shapes.ts'
+import { rgba } from '../../art/numbers.ts'
+import { ell, glow, line, poly, rect, vgrad } from '../../art/shapes.ts'
 import { BANNERS } from '../../core/content/banners.ts'
 import { CONES } from '../../core/content/cones.ts'
 import { extend } from '../../core/extend.ts'

@@ -1,10 +1,10 @@
 // A banner's film that is painted flat: each frame is a small stage, dithered, and shown at twice its size.
 import { type Context, crisp } from '../../art/canvas.ts'
+import { LH, LW, WIDE_SHIFT, WIDE_W } from '../../art/numbers.ts'
 import { inSteps, type Steps } from '../../art/pixel-art.ts'
 import * as R3 from '../../art/raster/r3.ts'
 import { HGT } from '../../art/stage.ts'
 import { workTime } from '../../art/work-time.ts'
-import { LH, LW, WIDE_SHIFT, WIDE_W } from '../../cine/kit/numbers.ts'
 import { dither } from '../../cine/kit/pictures.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'

@@ -1,5 +1,5 @@
 // The films of draws as look scenes: as strips of frames in both layouts, and as they play on the screen.
-import { LH, LW, WIDE_W } from '../../cine/kit/numbers.ts'
+import { LH, LW, WIDE_W } from '../../art/numbers.ts'
 import type { Looks, Painting, Scene } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'

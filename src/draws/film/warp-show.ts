@@ -1,11 +1,11 @@
 // The train's film: it brings the results of every banner that has no film of its own.
 import { type Context, crisp } from '../../art/canvas.ts'
 import { coneArtStep } from '../../art/cones/picture.ts'
+import { LH, LW, seg, WIDE_W } from '../../art/numbers.ts'
 import * as R3 from '../../art/raster/r3.ts'
 import { C, HGT, W } from '../../art/stage.ts'
 import * as Hidreskan from '../../art/train/hidreskan.ts'
 import type { Cue } from '../../cine/cut-ins/tables.ts'
-import { LH, LW, seg, WIDE_W } from '../../cine/kit/numbers.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import * as WarpIntro from '../intros/warp-intro.ts'

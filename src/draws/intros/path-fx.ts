@@ -1,7 +1,7 @@
 // What each Path does behind its emblem, and how it bursts.
 import type { Context } from '../../art/canvas.ts'
+import { MARGIN } from '../../art/numbers.ts'
 import * as Kit from '../../cine/cut-ins/kit.ts'
-import { MARGIN } from '../../cine/kit/numbers.ts'
 import type { PathId } from '../../core/elements.ts'
 
 const { eIn, eOut, hx, LH, LW, lerp, lighter, line, rect, rgba, ring, seg, sm } = Kit

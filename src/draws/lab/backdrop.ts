@@ -1,7 +1,7 @@
 // What stands behind a test heroine: her sky, and the rings of the rig that she is being tested on.
 import type { Context } from '../../art/canvas.ts'
-import { rgba } from '../../cine/kit/numbers.ts'
-import { glow, hgrad, line, rect, ring } from '../../cine/kit/shapes.ts'
+import { rgba } from '../../art/numbers.ts'
+import { glow, hgrad, line, rect, ring } from '../../art/shapes.ts'
 import { hash } from '../../core/math.ts'
 import { fillBox, isWide, stroke, wrapped } from '../pages/kit.ts'
 import type { BannerBox } from '../screen/families.ts'

@@ -1,6 +1,6 @@
 // The sixth terminal of the test car: it hands out its own passes and draws on the hidden banner.
 import type { Context } from '../../art/canvas.ts'
-import { rect } from '../../cine/kit/shapes.ts'
+import { rect } from '../../art/shapes.ts'
 import { BANNERS } from '../../core/content/banners.ts'
 import { extend } from '../../core/extend.ts'
 import { fmt } from '../../core/format.ts'

@@ -1,7 +1,7 @@
 // The contract that lies over the night channel's page until it is signed.
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
-import { ell, glow, rect, ring, vgrad } from '../../cine/kit/shapes.ts'
+import { ell, glow, rect, ring, vgrad } from '../../art/shapes.ts'
 import { ITEMS } from '../../core/content/items.ts'
 import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'

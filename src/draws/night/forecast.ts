@@ -1,6 +1,6 @@
 // How near a five-star is, told as the weather on a tear-off calendar, and the guarantee, told by a pair of glasses.
 import type { Context } from '../../art/canvas.ts'
-import { ell, line, poly, rect } from '../../cine/kit/shapes.ts'
+import { ell, line, poly, rect } from '../../art/shapes.ts'
 import { t } from '../../core/language.ts'
 import { plural } from '../../core/plural.ts'
 import { percent } from '../../core/trace-texts.ts'

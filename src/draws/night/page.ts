@@ -2,7 +2,7 @@
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { RARITY } from '../../art/icons/rarity.ts'
-import { ell, glow, poly, rect, ring, vgrad } from '../../cine/kit/shapes.ts'
+import { ell, glow, poly, rect, ring, vgrad } from '../../art/shapes.ts'
 import { BANNERS, type BannerStar } from '../../core/content/banners.ts'
 import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'

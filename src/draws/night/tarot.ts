@@ -1,6 +1,6 @@
 // A tarot card with any picture on it.
 import type { Context } from '../../art/canvas.ts'
-import { rect } from '../../cine/kit/shapes.ts'
+import { rect } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
 import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'

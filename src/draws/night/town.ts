@@ -1,6 +1,6 @@
 // Behind the night channel's page: a town in the rain, and the fog that rises as a five-star comes near.
 import type { Context } from '../../art/canvas.ts'
-import { ell, glow, line, rect, vgrad } from '../../cine/kit/shapes.ts'
+import { ell, glow, line, rect, vgrad } from '../../art/shapes.ts'
 import { hash } from '../../core/math.ts'
 import type { UI } from '../../shell/ui.ts'
 import { fillBox, still, stroke, wrapped } from '../pages/kit.ts'

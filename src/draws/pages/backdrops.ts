@@ -1,7 +1,7 @@
 // What stands behind an event hero: a moon window, a night city, a puppet stage, a cyberspace, a field of swords.
 import { type Context, oval } from '../../art/canvas.ts'
+import { ell, glow, line, poly, rect, ring } from '../../art/shapes.ts'
 import { butterfly } from '../../cine/cut-ins/art/props.ts'
-import { ell, glow, line, poly, rect, ring } from '../../cine/kit/shapes.ts'
 import { extend } from '../../core/extend.ts'
 import { hash } from '../../core/math.ts'
 import { C } from '../../shell/constants.ts'

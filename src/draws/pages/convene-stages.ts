@@ -1,7 +1,7 @@
 // The stages of the summons: a curtained one with red lilies, a village at night, and a sea under a floating cone.
 import { type Context, oval } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
-import { ell, glow, line, poly, rect } from '../../cine/kit/shapes.ts'
+import { ell, glow, line, poly, rect } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
 import { hash } from '../../core/math.ts'
 import { type Point, UI } from '../../shell/ui.ts'

@@ -1,7 +1,7 @@
 // The page of the two summons banners: the tide that rises towards a five-star, the stage and the moon over it.
 import type { Context } from '../../art/canvas.ts'
 import { RARITY } from '../../art/icons/rarity.ts'
-import { ell, rect } from '../../cine/kit/shapes.ts'
+import { ell, rect } from '../../art/shapes.ts'
 import { BANNERS, type BannerStar } from '../../core/content/banners.ts'
 import { CONES } from '../../core/content/cones.ts'
 import { extend } from '../../core/extend.ts'

@@ -1,7 +1,7 @@
 // The two pages of the guild, recruitment and the magic shop, with the crystal that fills towards a five-star.
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
-import { rect, vgrad } from '../../cine/kit/shapes.ts'
+import { rect, vgrad } from '../../art/shapes.ts'
 import { BANNERS } from '../../core/content/banners.ts'
 import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'

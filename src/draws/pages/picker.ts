@@ -1,7 +1,7 @@
 // The column in which the player picks a banner's featured star, and the buttons of a tab's channels.
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
-import { poly, rect } from '../../cine/kit/shapes.ts'
+import { poly, rect } from '../../art/shapes.ts'
 import { BANNERS } from '../../core/content/banners.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { extend } from '../../core/extend.ts'

@@ -2,7 +2,7 @@
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { RARITY } from '../../art/icons/rarity.ts'
-import { ell, glow, poly, rect } from '../../cine/kit/shapes.ts'
+import { ell, glow, poly, rect } from '../../art/shapes.ts'
 import { BANNERS } from '../../core/content/banners.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { extend } from '../../core/extend.ts'

@@ -1,6 +1,6 @@
 // An old television set around a picture that the caller paints.
 import type { Context } from '../../art/canvas.ts'
-import { ell, line, rect, vgrad } from '../../cine/kit/shapes.ts'
+import { ell, line, rect, vgrad } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
 import { UI } from '../../shell/ui.ts'
 import type { BannerBox } from '../screen/families.ts'

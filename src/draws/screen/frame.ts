@@ -1,7 +1,7 @@
 // What the draw screens share: their frame, the row of tabs and the badge of a rank.
 import { Gfx } from '../../art/gfx.ts'
 import { lookOf } from '../../art/people/look-of.ts'
-import { rect } from '../../cine/kit/shapes.ts'
+import { rect } from '../../art/shapes.ts'
 import { BANNERS } from '../../core/content/banners.ts'
 import { extend } from '../../core/extend.ts'
 import { C, W } from '../../shell/constants.ts'

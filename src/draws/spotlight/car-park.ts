@@ -1,7 +1,7 @@
 // The car park before the convention's hall, and the bus that brings its guests.
 import { dark, light } from '../../art/colours.ts'
 import * as R3 from '../../art/raster/r3.ts'
-import { lettering } from '../../cine/kit/shapes.ts'
+import { lettering } from '../../art/shapes.ts'
 import { Cache } from '../../core/cache.ts'
 import { getLang } from '../../core/language.ts'
 

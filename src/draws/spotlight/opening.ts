@@ -2,9 +2,9 @@
 
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
+import { MARGIN } from '../../art/numbers.ts'
 import type * as R3 from '../../art/raster/r3.ts'
-import { MARGIN } from '../../cine/kit/numbers.ts'
-import { lettering } from '../../cine/kit/shapes.ts'
+import { lettering } from '../../art/shapes.ts'
 import { eIn, ell, eOut, flash, glow, LW, lerp, lighter, line, poly, rect, rgba, seg, vgrad, vignette } from '../../cine/kit.ts'
 import { type CineStage, type FigureOptions, stage } from '../../cine/stage.ts'
 import type { Game } from '../../world/game.ts'

@@ -1,6 +1,6 @@
 // The places and props of the guests' turns.
 import type { Context } from '../../art/canvas.ts'
-import { LH, LW, WIDE_SHIFT, WIDE_W } from '../../cine/kit/numbers.ts'
+import { LH, LW, WIDE_SHIFT, WIDE_W } from '../../art/numbers.ts'
 import { stage } from '../../cine/stage.ts'
 import type { Looks, Sheet } from '../../look.ts'
 import * as Kit from './kit.ts'

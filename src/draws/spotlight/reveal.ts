@@ -2,9 +2,9 @@
 
 import type { Context } from '../../art/canvas.ts'
 import { coneArt } from '../../art/cones/picture.ts'
+import { MARGIN } from '../../art/numbers.ts'
+import { lettering } from '../../art/shapes.ts'
 import { outfitCutOf } from '../../cine/cut-ins/tables.ts'
-import { MARGIN } from '../../cine/kit/numbers.ts'
-import { lettering } from '../../cine/kit/shapes.ts'
 import { ell, eOut, flash, glow, LH, LW, lerp, lighter, rect, rgba, seg, sm, vgrad, vignette } from '../../cine/kit.ts'
 import { paintMoment, stage } from '../../cine/stage.ts'
 import { CONES } from '../../core/content/cones.ts'

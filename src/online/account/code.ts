@@ -1,5 +1,5 @@
 // The account's code: shown, to be typed in elsewhere, and taken from another device.
-import { rect } from '../../cine/kit/shapes.ts'
+import { rect } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
 import type { TextEntry } from '../../screens/phone/entry/dialog.ts'
 import type { EntryResult } from '../../screens/phone/entry/result.ts'

@@ -1,6 +1,6 @@
 // The state of the link: in a line, as the round trip, and as bars.
 import type { Context } from '../../art/canvas.ts'
-import { rect } from '../../cine/kit/shapes.ts'
+import { rect } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
 import { inLang, t } from '../../core/language.ts'
 import { C } from '../../shell/constants.ts'

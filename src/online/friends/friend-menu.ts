@@ -1,5 +1,5 @@
 // What can be done with one friend.
-import { rect } from '../../cine/kit/shapes.ts'
+import { rect } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
 import { C, HGT, W } from '../../shell/constants.ts'
 import type { OpenScreen, Screen } from '../../shell/screen.ts'

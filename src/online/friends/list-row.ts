@@ -1,7 +1,7 @@
 // One friend in the list: who it is, what they are doing, and the heroes they are proud of.
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
-import { hgrad, rect } from '../../cine/kit/shapes.ts'
+import { hgrad, rect } from '../../art/shapes.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { ELEMENTS } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'

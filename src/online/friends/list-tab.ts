@@ -1,6 +1,6 @@
 // The tab with the friends: whom to visit, whom to invite, and why there is no link.
 import type { Context } from '../../art/canvas.ts'
-import { rect } from '../../cine/kit/shapes.ts'
+import { rect } from '../../art/shapes.ts'
 import { inLang, t } from '../../core/language.ts'
 import { clamp } from '../../core/math.ts'
 import { C } from '../../shell/constants.ts'

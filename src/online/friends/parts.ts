@@ -1,6 +1,6 @@
 // What the friends screens share: their frame, their ground, and the line that names a player.
 import type { Context } from '../../art/canvas.ts'
-import { vgrad } from '../../cine/kit/shapes.ts'
+import { vgrad } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
 import { C, HGT } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'

@@ -1,6 +1,6 @@
 // Friend requests, those that came and those that went out.
 import type { Context } from '../../art/canvas.ts'
-import { rect } from '../../cine/kit/shapes.ts'
+import { rect } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { C, SCROLL_W } from '../../shell/constants.ts'

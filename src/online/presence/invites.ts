@@ -1,7 +1,7 @@
 // The social messages: refusals, and invitations with their notice on the field.
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
-import { rect } from '../../cine/kit/shapes.ts'
+import { rect } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
 import { inLang } from '../../core/language.ts'
 import { C } from '../../shell/constants.ts'

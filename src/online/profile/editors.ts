@@ -1,7 +1,7 @@
 // What the player changes on the profile card: a hero, the name, the signature, the birthday.
 import type { Context } from '../../art/canvas.ts'
 import { lookOf } from '../../art/people/look-of.ts'
-import { rect } from '../../cine/kit/shapes.ts'
+import { rect } from '../../art/shapes.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { ELEMENTS } from '../../core/elements.ts'
 import { isDefaultName } from '../../core/english/save.ts'

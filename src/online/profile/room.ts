@@ -1,6 +1,6 @@
 // The room behind a profile card: a small curtained stage in front of wine-red wallpaper.
 import { type Context, context2d, mkCanvas } from '../../art/canvas.ts'
-import { rect, vgrad } from '../../cine/kit/shapes.ts'
+import { rect, vgrad } from '../../art/shapes.ts'
 import { HGT } from '../../shell/constants.ts'
 
 const DADO_Y = 400

@@ -1,6 +1,6 @@
 // The field during a visit: its keys and what it tells, for the guest and for the host.
 import type { Context } from '../../art/canvas.ts'
-import { rect } from '../../cine/kit/shapes.ts'
+import { rect } from '../../art/shapes.ts'
 import { extend, wrap } from '../../core/extend.ts'
 import { inLang, t } from '../../core/language.ts'
 import { C, W } from '../../shell/constants.ts'

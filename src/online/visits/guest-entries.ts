@@ -1,7 +1,7 @@
 // The host's list of what guests wrote: entries can be taken out, and their writers blocked.
 
 import type { Context } from '../../art/canvas.ts'
-import { rect } from '../../cine/kit/shapes.ts'
+import { rect } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
 import { inLang, t } from '../../core/language.ts'
 import { C, W } from '../../shell/constants.ts'

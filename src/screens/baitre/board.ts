@@ -1,6 +1,6 @@
 // The guild's board: three notes on cork, and one job at a time.
 import type { Context } from '../../art/canvas.ts'
-import { ell, rect, vgrad } from '../../cine/kit/shapes.ts'
+import { ell, rect, vgrad } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
 import { fmt } from '../../core/format.ts'
 import { t } from '../../core/language.ts'

@@ -1,6 +1,6 @@
 // The picture above the news of the squad exchange: Baitre below its castle, and the train that came for a day.
 import { type Context, context2d, memoryCanvas } from '../../art/canvas.ts'
-import { ell, glow, hgrad, poly, rect, vgrad } from '../../cine/kit/shapes.ts'
+import { ell, glow, hgrad, poly, rect, vgrad } from '../../art/shapes.ts'
 import { BRAND } from '../../core/brand.ts'
 import { Cache } from '../../core/cache.ts'
 import { hash } from '../../core/math.ts'

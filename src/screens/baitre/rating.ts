@@ -1,6 +1,6 @@
 // The mark for an explosion: three needles that swing over their scales until they are stopped.
 import type { Context } from '../../art/canvas.ts'
-import { hgrad, rect } from '../../cine/kit/shapes.ts'
+import { hgrad, rect } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
 import { plural } from '../../core/plural.ts'

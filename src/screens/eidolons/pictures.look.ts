@@ -1,6 +1,6 @@
 // The eidolon pictures on their own raster.
 import type { Context } from '../../art/canvas.ts'
-import { LH, LW } from '../../cine/kit/numbers.ts'
+import { LH, LW } from '../../art/numbers.ts'
 import { dither } from '../../cine/kit/pictures.ts'
 import { SLOTS } from '../../cine/pictures/jigsaw.ts'
 import { animate, painting, raster } from '../../cine/pictures/layers.ts'

@@ -1,6 +1,6 @@
 // One hero's picture on the whole screen, and the way from it to the pictures of the others.
 import type { Context } from '../../art/canvas.ts'
-import { rect } from '../../cine/kit/shapes.ts'
+import { rect } from '../../art/shapes.ts'
 import type { AssemblyHost } from '../../cine/pictures/assembly.ts'
 import * as Eidolons from '../../cine/pictures/gallery.ts'
 import { black, fade } from '../../cine/pictures/kit/strokes.ts'

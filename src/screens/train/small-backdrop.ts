@@ -2,7 +2,7 @@
 import { type Context, crisp } from '../../art/canvas.ts'
 import { paintSoon } from '../../art/first-sight.ts'
 import { Gfx } from '../../art/gfx.ts'
-import { rect } from '../../cine/kit/shapes.ts'
+import { rect } from '../../art/shapes.ts'
 import { canvasCache } from '../../core/cache.ts'
 
 const UNDEVELOPED = '#1c1a26'

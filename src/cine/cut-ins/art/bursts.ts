@@ -1,9 +1,9 @@
 // How a blow of each element bursts on a foe.
 import type { Context } from '../../../art/canvas.ts'
+import { cl, eOut, hx, rgba } from '../../../art/numbers.ts'
+import { glow, lighter, line, rect, ring } from '../../../art/shapes.ts'
 import type { ElementId } from '../../../core/elements.ts'
 import { glitch, shards, sparks } from '../../kit/effects.ts'
-import { cl, eOut, hx, rgba } from '../../kit/numbers.ts'
-import { glow, lighter, line, rect, ring } from '../../kit/shapes.ts'
 import { arc, bolt, crystal, shine } from './props.ts'
 
 const { PI, sin, cos } = Math

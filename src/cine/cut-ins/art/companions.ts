@@ -1,8 +1,8 @@
 // Pets, dolls and spirits that help in the skills' films.
 import type { Context } from '../../../art/canvas.ts'
+import { cl, rgba } from '../../../art/numbers.ts'
+import { ell, line, placed, poly, rect } from '../../../art/shapes.ts'
 import { shards } from '../../kit/effects.ts'
-import { cl, rgba } from '../../kit/numbers.ts'
-import { ell, line, placed, poly, rect } from '../../kit/shapes.ts'
 import { Ragefleth } from '../../spirits/ragefleth.ts'
 import { shine } from './props.ts'
 

@@ -1,8 +1,8 @@
 // The props of the combo attacks' films.
 import type { Context } from '../../../art/canvas.ts'
+import { eOut, rgba } from '../../../art/numbers.ts'
+import { ell, glow, lighter, line, path, placed, poly, rect, ring } from '../../../art/shapes.ts'
 import { sparks } from '../../kit/effects.ts'
-import { eOut, rgba } from '../../kit/numbers.ts'
-import { ell, glow, lighter, line, path, placed, poly, rect, ring } from '../../kit/shapes.ts'
 import { heart, puffs, tickedRing } from './props.ts'
 import { FLOOR } from './stage.ts'
 

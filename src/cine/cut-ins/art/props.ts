@@ -2,9 +2,9 @@
 import { type Context, crisp } from '../../../art/canvas.ts'
 import { rgb } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
+import { eOut, hx, lerp, rgba } from '../../../art/numbers.ts'
+import { ell, glow, lighter, line, placed, poly, rect, ring } from '../../../art/shapes.ts'
 import { TRESODRUN } from '../../../art/tresodrun.ts'
-import { eOut, hx, lerp, rgba } from '../../kit/numbers.ts'
-import { ell, glow, lighter, line, placed, poly, rect, ring } from '../../kit/shapes.ts'
 
 const { PI, sin, cos } = Math
 const TURN = 2 * PI

@@ -1,7 +1,7 @@
 // The small lights and marks of the skills' films: beams, lightning, threads, motes, a breath, a blush, a healing.
 import type { Context } from '../../../art/canvas.ts'
-import { rgba } from '../../kit/numbers.ts'
-import { ell, lighter, line } from '../../kit/shapes.ts'
+import { rgba } from '../../../art/numbers.ts'
+import { ell, lighter, line } from '../../../art/shapes.ts'
 import type { CineStage } from '../../stage.ts'
 import { arc, bolt, shine } from './props.ts'
 import { crossMark } from './skill-props.ts'

@@ -1,11 +1,11 @@
 // The moves that most skills' films share: a hero on the floor, foes who reel, bursts on them, a throw, spent charges.
 import type { Context } from '../../../art/canvas.ts'
+import { eOut, lerp, rgba, seg } from '../../../art/numbers.ts'
 import type { Look } from '../../../art/people/look.ts'
 import { lookWithout } from '../../../art/people/look-of.ts'
+import { lighter, path, rect } from '../../../art/shapes.ts'
 import type { ElementId } from '../../../core/elements.ts'
-import { eOut, lerp, rgba, seg } from '../../kit/numbers.ts'
 import { handOf } from '../../kit/people.ts'
-import { lighter, path, rect } from '../../kit/shapes.ts'
 import type { CineStage, FigureOptions } from '../../stage.ts'
 import type { CutInAlly, CutInCast, CutInFoe, HeroProps } from '../tables.ts'
 import { BURST } from './bursts.ts'

@@ -1,7 +1,7 @@
 // The tools, weapons and marks of the skills' films. `rot` 0 points to the right, `a` is an opacity.
 import type { Context } from '../../../art/canvas.ts'
-import { hx, rgba } from '../../kit/numbers.ts'
-import { ell, line, path, placed, poly, rect, ring } from '../../kit/shapes.ts'
+import { hx, rgba } from '../../../art/numbers.ts'
+import { ell, line, path, placed, poly, rect, ring } from '../../../art/shapes.ts'
 import { shine } from './props.ts'
 import type { Point } from './staging.ts'
 

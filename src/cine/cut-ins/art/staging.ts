@@ -1,8 +1,8 @@
 // Whom a skill's film aims at, and when they are hit.
 import type { Context } from '../../../art/canvas.ts'
+import { lerp } from '../../../art/numbers.ts'
 import type { Look } from '../../../art/people/look.ts'
 import type { ElementId } from '../../../core/elements.ts'
-import { lerp } from '../../kit/numbers.ts'
 import type { CutInCast, CutInFoe, HeroProps } from '../tables.ts'
 import { BURST } from './bursts.ts'
 

@@ -1,7 +1,7 @@
 // The broad strokes that many films are made of: skies, flashes, slashes, shock rings, spotlights and flying bits.
 import type { Context } from '../../../art/canvas.ts'
-import { BAR, hx, LH, LW, lerp, MARGIN, rgba, seg } from '../../kit/numbers.ts'
-import { flash, lighter, placed, poly, rect, ring, type Stop, vgrad } from '../../kit/shapes.ts'
+import { BAR, hx, LH, LW, lerp, MARGIN, rgba, seg } from '../../../art/numbers.ts'
+import { flash, lighter, placed, poly, rect, ring, type Stop, vgrad } from '../../../art/shapes.ts'
 import type { CineStage } from '../../stage.ts'
 import { bolt } from './props.ts'
 

@@ -1,8 +1,8 @@
 // How each kind of help shows on an ally.
 import type { Context } from '../../../art/canvas.ts'
+import { cl, eOut, hx, rgba } from '../../../art/numbers.ts'
+import { glow, lighter, line, poly, rect } from '../../../art/shapes.ts'
 import { hexShield } from '../../kit/effects.ts'
-import { cl, eOut, hx, rgba } from '../../kit/numbers.ts'
-import { glow, lighter, line, poly, rect } from '../../kit/shapes.ts'
 import type { TeamKind } from '../tables.ts'
 import { arc, flower, shine } from './props.ts'
 

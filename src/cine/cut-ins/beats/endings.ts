@@ -1,8 +1,9 @@
 // How ultimates and combo attacks end: the camera on the foes as they are hit, or on the allies as they are helped.
+
+import { cl, eOut, LW, lerp } from '../../../art/numbers.ts'
+import { ell, flash, vignette } from '../../../art/shapes.ts'
 import type { ElementId } from '../../../core/elements.ts'
-import { cl, eOut, LW, lerp } from '../../kit/numbers.ts'
 import { shadow } from '../../kit/people.ts'
-import { ell, flash, vignette } from '../../kit/shapes.ts'
 import type { CineStage } from '../../stage.ts'
 import { BURST } from '../art/bursts.ts'
 import { shine, tresodrun } from '../art/props.ts'

@@ -1,15 +1,15 @@
 // The slanted panels that slide over the battle when an ally strikes out of turn; up to three lie on each other.
 import { type Context, crisp, unwound } from '../../../art/canvas.ts'
 import { light } from '../../../art/colours.ts'
+import { cl, eOut, rgba } from '../../../art/numbers.ts'
 import { bustCanvas } from '../../../art/people/bust/bust-canvas.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
+import { rect } from '../../../art/shapes.ts'
 import { C } from '../../../art/stage.ts'
 import type { EventOf } from '../../../battle/events.ts'
 import type { FollowPanel } from '../../../battle/screen/films.ts'
 import { madeAtOnce } from '../../../core/cache.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { cl, eOut, rgba } from '../../kit/numbers.ts'
-import { rect } from '../../kit/shapes.ts'
 import { colourOf } from '../players/casting.ts'
 import { FOLLOW, type FollowDef, MARKS } from './table.ts'
 

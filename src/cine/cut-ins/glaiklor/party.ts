@@ -1,9 +1,9 @@
 // What the films of the Glaiklor Path are painted with: hands, the mask, confetti and the party behind them.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
+import { WIDE_SHIFT, WIDE_W } from '../../../art/numbers.ts'
 import { PINK } from '../../../battle/glaiklor/formulas.ts'
 import { RAINBOW, VIOLET } from '../../../battle/screen/glaiklor/view.ts'
-import { WIDE_SHIFT, WIDE_W } from '../../kit/numbers.ts'
 import * as Kit from '../kit.ts'
 
 const { ell, hx, LH, LW, placed, rect, rgba } = Kit

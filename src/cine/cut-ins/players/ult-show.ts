@@ -1,11 +1,11 @@
 // The film of an ultimate: the hero's bust, its own act, and then the hit on the foes or the blessing of the allies.
 import type { Context } from '../../../art/canvas.ts'
 import { light } from '../../../art/colours.ts'
+import { eOut } from '../../../art/numbers.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { C } from '../../../art/stage.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { eOut } from '../../kit/numbers.ts'
 import { hitBeat, teamBeat } from '../beats/endings.ts'
 import { cutIn } from '../beats/intros.ts'
 import { type CutInProps, type CutInUnit, outfitCutOf, ULT_SHOWS, type UltDef } from '../tables.ts'

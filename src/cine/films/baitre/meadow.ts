@@ -1,8 +1,8 @@
 // The meadow before the walls of Baitre.
 import type { Context } from '../../../art/canvas.ts'
 import { mix } from '../../../art/colours.ts'
+import { MARGIN } from '../../../art/numbers.ts'
 import { type Backdrop, BG } from '../../backdrops.ts'
-import { MARGIN } from '../../kit/numbers.ts'
 import { bgLayer } from '../../kit/pictures.ts'
 import { ell, glow, hx, LH, LW, lighter, placed, poly, rect, vgrad } from '../../kit.ts'
 import type { PlaceLight } from '../../sets/finish.ts'

@@ -1,6 +1,6 @@
 // What the places and shots of the ship-city share: floors, motes, ripples, shadows.
 import type { Context } from '../../../art/canvas.ts'
-import { MARGIN, wrap } from '../../kit/numbers.ts'
+import { MARGIN, wrap } from '../../../art/numbers.ts'
 import { ell, glow, hx, LH, LW, lighter, line, rect, rgba, ring } from '../../kit.ts'
 import type { CineStage, FigureOptions, Who } from '../../stage.ts'
 

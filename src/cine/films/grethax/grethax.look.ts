@@ -1,8 +1,8 @@
 // The places of the ship-city's films, in both layouts, and what moves in them.
 import type { Context } from '../../../art/canvas.ts'
+import { LH, LW, WIDE_SHIFT, WIDE_W } from '../../../art/numbers.ts'
 import type { Looks, Painting } from '../../../look.ts'
 import { BG } from '../../backdrops.ts'
-import { LH, LW, WIDE_SHIFT, WIDE_W } from '../../kit/numbers.ts'
 import { dither } from '../../kit/pictures.ts'
 import './backdrops.ts'
 import { skiff, woodDragon } from './props.ts'

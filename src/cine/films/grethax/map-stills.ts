@@ -1,6 +1,7 @@
 // Views of the ship-city's maps, as still pictures.
 import { context2d, crisp, memoryCanvas } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
+import { LH, LW, WIDE_SHIFT, WIDE_W } from '../../../art/numbers.ts'
 import { inSteps, type Steps } from '../../../art/pixel-art.ts'
 import { clamp } from '../../../core/math.ts'
 import { drawDecor, drawMap } from '../../../map/draw.ts'
@@ -8,7 +9,6 @@ import { mapLayer } from '../../../map/painted-maps.ts'
 import { mapLayout } from '../../../world/field/layout.ts'
 import type { Game } from '../../../world/game.ts'
 import type { Dir } from '../../../world/map-def.ts'
-import { LH, LW, WIDE_SHIFT, WIDE_W } from '../../kit/numbers.ts'
 import { lookFor } from '../../stage.ts'
 import { STILL_STEPS, STILLS } from '../../stills.ts'
 

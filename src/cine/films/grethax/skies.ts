@@ -1,6 +1,6 @@
 // Places of the ship-city under an open sky, and the dark in which its gardener waits.
 import type { Context } from '../../../art/canvas.ts'
-import { MARGIN, wrap } from '../../kit/numbers.ts'
+import { MARGIN, wrap } from '../../../art/numbers.ts'
 import { bgLayer } from '../../kit/pictures.ts'
 import { ell, glow, hx, LH, LW, lighter, line, path, poly, rect, rgba, ring, stars, vgrad, vignette } from '../../kit.ts'
 import { repeat } from '../../sets/edges.ts'

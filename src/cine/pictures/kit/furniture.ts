@@ -1,7 +1,7 @@
 // What stands in the rooms and hangs on their walls.
 import type { Context } from '../../../art/canvas.ts'
-import { hx } from '../../kit/numbers.ts'
-import { ell, rect } from '../../kit/shapes.ts'
+import { hx } from '../../../art/numbers.ts'
+import { ell, rect } from '../../../art/shapes.ts'
 import { black, clipRect, white } from './strokes.ts'
 
 /** A picture frame with an empty mat. */

@@ -1,7 +1,7 @@
 // Skies, lamps, flames and other things that shine.
 import type { Context } from '../../../art/canvas.ts'
-import { hx, rgba } from '../../kit/numbers.ts'
-import { ell, glow, lighter, poly, rect, ring } from '../../kit/shapes.ts'
+import { hx, rgba } from '../../../art/numbers.ts'
+import { ell, glow, lighter, poly, rect, ring } from '../../../art/shapes.ts'
 import { disc, fade, halo, hoop, stroke, TAU, white } from './strokes.ts'
 
 /** A night sky with `n` stars. */

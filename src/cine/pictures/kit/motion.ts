@@ -1,9 +1,9 @@
 // What moves in a picture: people, motes, and things that happen now and then.
 import type { Context } from '../../../art/canvas.ts'
+import { hx } from '../../../art/numbers.ts'
 import type { Look } from '../../../art/people/look.ts'
+import { lighter } from '../../../art/shapes.ts'
 import type { Dir } from '../../../world/map-def.ts'
-import { hx } from '../../kit/numbers.ts'
-import { lighter } from '../../kit/shapes.ts'
 import type { Who } from '../../stage.ts'
 import type { SceneKit } from '../table.ts'
 import { dot } from './strokes.ts'

@@ -1,7 +1,7 @@
 // Land and sky: hills, stars, the moon, grass.
 import type { Context } from '../../../art/canvas.ts'
-import { hx, LW } from '../../kit/numbers.ts'
-import { line, poly } from '../../kit/shapes.ts'
+import { hx, LW } from '../../../art/numbers.ts'
+import { line, poly } from '../../../art/shapes.ts'
 import { clipDisc, dot, TAU } from './strokes.ts'
 
 /** A ridge from edge to edge through x, y, x, y, …, filled down to the row `base`. */

@@ -1,7 +1,7 @@
 // Things that several pictures share: rock, pipes, gears, lanterns, clouds and boats.
 import { type Context, shade } from '../../../art/canvas.ts'
-import { hx } from '../../kit/numbers.ts'
-import { ell, line, poly, rect } from '../../kit/shapes.ts'
+import { hx } from '../../../art/numbers.ts'
+import { ell, line, poly, rect } from '../../../art/shapes.ts'
 import { disc, halo, stroke, TAU, turned, white } from './strokes.ts'
 
 /** A board or a block whose upper row catches the light. */

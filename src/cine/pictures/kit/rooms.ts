@@ -1,7 +1,7 @@
 // Walls and floors.
 import type { Context } from '../../../art/canvas.ts'
-import { LH, LW, rgba } from '../../kit/numbers.ts'
-import { line, poly, rect } from '../../kit/shapes.ts'
+import { LH, LW, rgba } from '../../../art/numbers.ts'
+import { line, poly, rect } from '../../../art/shapes.ts'
 import { black, fade, wash, white } from './strokes.ts'
 
 /** Where the lines of every floor meet, behind the hero. */

@@ -1,7 +1,7 @@
 // Small strokes and clips that the films' kit lacks.
 import { type Context, clipped } from '../../../art/canvas.ts'
-import { rgba } from '../../kit/numbers.ts'
-import { ell, glow, lighter, poly, rect, type Stop, vgrad } from '../../kit/shapes.ts'
+import { rgba } from '../../../art/numbers.ts'
+import { ell, glow, lighter, poly, rect, type Stop, vgrad } from '../../../art/shapes.ts'
 
 export const TAU = Math.PI * 2
 

@@ -1,7 +1,7 @@
 // The snowbound city's houses, lamps and snow.
 import { type Context, shade } from '../../../art/canvas.ts'
-import { hx, LH, LW, rgba } from '../../kit/numbers.ts'
-import { ell, poly, rect } from '../../kit/shapes.ts'
+import { hx, LH, LW, rgba } from '../../../art/numbers.ts'
+import { ell, poly, rect } from '../../../art/shapes.ts'
 import { fade, halo } from './strokes.ts'
 
 /** Night, a sunny day, a dull day. */

@@ -1,8 +1,8 @@
 // The chosen scene in a small box, over and over and without a sound.
 import { type Context, context2d, mkCanvas } from '../../../art/canvas.ts'
+import { rect } from '../../../art/shapes.ts'
 import { backdropChores } from '../../../cine/cut-ins/art/stage.ts'
 import type { CutIn } from '../../../cine/cut-ins/players/cut-in.ts'
-import { rect } from '../../../cine/kit/shapes.ts'
 import * as Eidolons from '../../../cine/pictures/gallery.ts'
 import { extend } from '../../../core/extend.ts'
 import { DrawFilm, type DrawShow } from '../../../draws/film/draw-show.ts'

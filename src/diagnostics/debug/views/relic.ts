@@ -1,7 +1,7 @@
 // The relic that the form describes, and what the inventory holds of its set.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { rect } from '../../../cine/kit/shapes.ts'
+import { rect } from '../../../art/shapes.ts'
 import { RELIC_SETS, RELIC_SLOTS } from '../../../core/content/relics.ts'
 import { extend } from '../../../core/extend.ts'
 import { inLang, t } from '../../../core/language.ts'

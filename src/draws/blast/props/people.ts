@@ -2,9 +2,9 @@
 import type { Context } from '../../../art/canvas.ts'
 import { bustEye } from '../../../art/people/bust/bust-canvas.ts'
 import type { Look } from '../../../art/people/look.ts'
+import { lettering } from '../../../art/shapes.ts'
 import { SERIF } from '../../../art/stage.ts'
 import { arc, type CineStage, ell, hx, type Point, rect, rgba } from '../../../cine/cut-ins/kit.ts'
-import { lettering } from '../../../cine/kit/shapes.ts'
 import type { BustOptions, FigureOptions, Who } from '../../../cine/stage.ts'
 
 /** An eye of a bust that is drawn with the same arguments, and how many pixels a unit of the bust's grid has. */

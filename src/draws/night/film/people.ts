@@ -1,9 +1,9 @@
 // The cast of the heroes' own scenes: people whose limbs move, the spirits behind them, and what they say.
 import { type Context, context2d, memoryCanvas } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
+import { WIDE_W } from '../../../art/numbers.ts'
 import { FOOT } from '../../../art/people/figure/bodies.ts'
 import { SERIF } from '../../../art/stage.ts'
-import { WIDE_W } from '../../../cine/kit/numbers.ts'
 import type { SpiritOpts } from '../../../cine/spirits/pen.ts'
 import { Ragefleth } from '../../../cine/spirits/ragefleth.ts'
 import type { CineStage, FigureOptions, Who } from '../../../cine/stage.ts'

@@ -1,6 +1,6 @@
 // Every hero's channels: `channel/ID` shows each clip as a row of frames, the last of them as its tube shows it.
 import { context2d, mkCanvas } from '../../../art/canvas.ts'
-import { LH, LW } from '../../../cine/kit/numbers.ts'
+import { LH, LW } from '../../../art/numbers.ts'
 import type { Looks } from '../../../look.ts'
 import * as SignalTV from './engine.ts'
 

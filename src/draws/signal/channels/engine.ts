@@ -1,9 +1,9 @@
 // Plays a hero's channels on a television: `import * as SignalTV from '…/channels/engine.ts'`.
 // The same time always gives the same picture; time 0 is when the set is switched on.
 import { type Context, context2d, memoryCanvas } from '../../../art/canvas.ts'
+import { LH, LW, seg, sm } from '../../../art/numbers.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { type Texture, textureOf } from '../../../art/raster/texture.ts'
-import { LH, LW, seg, sm } from '../../../cine/kit/numbers.ts'
 import { paintMoment } from '../../../cine/stage.ts'
 import { Cache } from '../../../core/cache.ts'
 import type { Game } from '../../../world/game.ts'

@@ -1,5 +1,5 @@
 // The picture tube of an old television: scan lines, colour fringes, an echo, snow, a tape's tears, and the way it is switched on.
-import { eOut, hx } from '../../../cine/kit/numbers.ts'
+import { eOut, hx } from '../../../art/numbers.ts'
 import { clamp } from '../../../core/math.ts'
 import type { TubeFx } from './table.ts'
 

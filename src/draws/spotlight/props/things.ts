@@ -1,9 +1,9 @@
 // What the guests of the convention hold, wear and put down. Sizes are multiples, `rot` 0 is upright.
 import type { Context } from '../../../art/canvas.ts'
 import { dark, light } from '../../../art/colours.ts'
+import { lettering } from '../../../art/shapes.ts'
 import { SERIF } from '../../../art/stage.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { lettering } from '../../../cine/kit/shapes.ts'
 import { tile as facedTile } from '../../../packs/fours/scenes/props.ts'
 import * as Home from '../../intros/props/home.ts'
 

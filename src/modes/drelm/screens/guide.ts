@@ -1,7 +1,7 @@
 // The guide's window onto the score attack.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { rect } from '../../../cine/kit/shapes.ts'
+import { rect } from '../../../art/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import type { Box } from '../../../screens/navigation/guide/paper.ts'

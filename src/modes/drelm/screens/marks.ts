@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { paintSoon } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { rect } from '../../../cine/kit/shapes.ts'
+import { rect } from '../../../art/shapes.ts'
 import type { ElementId } from '../../../core/elements.ts'
 import { HGT } from '../../../shell/constants.ts'
 import { shadeStage } from '../../../shell/stage.ts'

@@ -1,6 +1,6 @@
 // What the stars of the season and its cleared stages have earned.
 import type { Context } from '../../../art/canvas.ts'
-import { rect } from '../../../cine/kit/shapes.ts'
+import { rect } from '../../../art/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'

@@ -1,6 +1,6 @@
 // The rules of the score attack, in three tabs.
 import type { Context } from '../../../art/canvas.ts'
-import { rect } from '../../../cine/kit/shapes.ts'
+import { rect } from '../../../art/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { inLang } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'

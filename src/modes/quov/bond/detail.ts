@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { RARITY } from '../../../art/icons/rarity.ts'
-import { rect } from '../../../cine/kit/shapes.ts'
+import { rect } from '../../../art/shapes.ts'
 import { coneStatsAt } from '../../../core/cones.ts'
 import { CONES } from '../../../core/content/cones.ts'
 import { ITEMS } from '../../../core/content/items.ts'

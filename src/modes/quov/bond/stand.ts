@@ -1,7 +1,7 @@
 // The stand of the bond shop: the goods on their pedestal, and the shelf below.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { ell, rect } from '../../../cine/kit/shapes.ts'
+import { ell, rect } from '../../../art/shapes.ts'
 import { CONES } from '../../../core/content/cones.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { PATHS } from '../../../core/elements.ts'

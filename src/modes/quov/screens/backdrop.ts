@@ -1,7 +1,7 @@
 // The simulation that stands behind the mode's screens: a violet sky above a floor of light.
 import { type Context, context2d, mkCanvas } from '../../../art/canvas.ts'
 import { paintSoon } from '../../../art/first-sight.ts'
-import { rect } from '../../../cine/kit/shapes.ts'
+import { rect } from '../../../art/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { hash } from '../../../core/math.ts'
 import { HGT, W } from '../../../shell/constants.ts'

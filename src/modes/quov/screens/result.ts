@@ -1,6 +1,6 @@
 // The end of a run's battle: what was won, or the way out after a defeat.
 import type { Context } from '../../../art/canvas.ts'
-import { rect } from '../../../cine/kit/shapes.ts'
+import { rect } from '../../../art/shapes.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { BattleOutcome } from '../../../world/battle-options.ts'

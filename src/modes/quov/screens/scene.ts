@@ -1,7 +1,7 @@
 // What a run shows behind the talk: the deity of a Path, or the picture in the frame of an event.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { rect } from '../../../cine/kit/shapes.ts'
+import { rect } from '../../../art/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'

@@ -1,7 +1,7 @@
 // What stands in a run's domains: the portals to the next ones, and the frame of an event.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { rect } from '../../../cine/kit/shapes.ts'
+import { rect } from '../../../art/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { EntOf } from '../../../world/field.ts'

@@ -1,7 +1,7 @@
 // Many fights of the set-up at once: they run beside the drawing, and then are counted up.
 import type { Context } from '../../../art/canvas.ts'
+import { rect } from '../../../art/shapes.ts'
 import { workTime } from '../../../art/work-time.ts'
-import { rect } from '../../../cine/kit/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { W } from '../../../shell/constants.ts'

@@ -1,6 +1,6 @@
 // The last fights of the range, whose set-ups can be taken back, and the bookmarks.
 import type { Context } from '../../../art/canvas.ts'
-import { rect } from '../../../cine/kit/shapes.ts'
+import { rect } from '../../../art/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { inLang, t } from '../../../core/language.ts'

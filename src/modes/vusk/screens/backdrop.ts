@@ -1,7 +1,7 @@
 // The night sky of the hall, in which the looks that were left behind still glint.
 import { type Context, context2d, mkCanvas } from '../../../art/canvas.ts'
 import { paintSoon } from '../../../art/first-sight.ts'
-import { poly, rect, vgrad } from '../../../cine/kit/shapes.ts'
+import { poly, rect, vgrad } from '../../../art/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { hash } from '../../../core/math.ts'
 import { HGT, W } from '../../../shell/constants.ts'

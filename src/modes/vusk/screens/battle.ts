@@ -1,11 +1,11 @@
 // The memory challenge on the battle screen: the counter of cycles, the result, and the way on from it.
 
 import type { Context } from '../../../art/canvas.ts'
+import { rect } from '../../../art/shapes.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { say } from '../../../battle/screen/cues.ts'
 import { battleScreen } from '../../../battle/screen/kinds.ts'
 import { showEvents } from '../../../battle/screen/on-screen.ts'
-import { rect } from '../../../cine/kit/shapes.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'

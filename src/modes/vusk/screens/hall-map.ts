@@ -1,6 +1,6 @@
 // The map of a series: its stages as a path of crystals that winds upwards.
 import type { Context } from '../../../art/canvas.ts'
-import { glow, line } from '../../../cine/kit/shapes.ts'
+import { glow, line } from '../../../art/shapes.ts'
 import { C } from '../../../shell/constants.ts'
 import { moving } from '../../../shell/kept-page.ts'
 import type { VuskStage } from '../types.ts'

@@ -1,6 +1,6 @@
 // The stars of a result land one after the other.
 import type { Context } from '../../../art/canvas.ts'
-import { glow } from '../../../cine/kit/shapes.ts'
+import { glow } from '../../../art/shapes.ts'
 import { clamp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'

@@ -1,6 +1,6 @@
 // The counter that takes feathers: resin, experience and credits.
 import type { Context } from '../../../art/canvas.ts'
-import { rect } from '../../../cine/kit/shapes.ts'
+import { rect } from '../../../art/shapes.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { fmt } from '../../../core/format.ts'
 import { paragraph } from '../../../screens/growth/widgets/parts.ts'

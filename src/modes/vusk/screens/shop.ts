@@ -1,6 +1,6 @@
 // The shop of the hall: cones for reflections, and a jokes' counter that takes feathers.
 import type { Context } from '../../../art/canvas.ts'
-import { hgrad, rect } from '../../../cine/kit/shapes.ts'
+import { hgrad, rect } from '../../../art/shapes.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'

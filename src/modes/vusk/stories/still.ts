@@ -1,6 +1,6 @@
 // The hall of memories behind a scene.
 import { Gfx } from '../../../art/gfx.ts'
-import { LH, LW, WIDE_SHIFT, WIDE_W } from '../../../cine/kit/numbers.ts'
+import { LH, LW, WIDE_SHIFT, WIDE_W } from '../../../art/numbers.ts'
 import { STILLS } from '../../../cine/stills.ts'
 
 STILLS.delot = ({ g }) => {

@@ -1,6 +1,6 @@
 // A section of articles: the list of titles, and the article with its epigraph and its links.
 import type { Context } from '../../../art/canvas.ts'
-import { rect } from '../../../cine/kit/shapes.ts'
+import { rect } from '../../../art/shapes.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { type EntryRef, isIntro } from '../model/articles.ts'

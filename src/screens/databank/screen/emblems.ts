@@ -1,6 +1,6 @@
 // Gold on night blue: the stars, rings and emblems that make the databank an astrolabe.
 import type { Context } from '../../../art/canvas.ts'
-import { ell, line, poly, rect, ring } from '../../../cine/kit/shapes.ts'
+import { ell, line, poly, rect, ring } from '../../../art/shapes.ts'
 import { still } from '../../../draws/pages/kit.ts'
 import { HGT } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'

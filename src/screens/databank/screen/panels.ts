@@ -1,6 +1,6 @@
 // What the sections and the shelf are laid out with: their colours, dark panels, and a text that scrolls.
 import type { Context } from '../../../art/canvas.ts'
-import { rect } from '../../../cine/kit/shapes.ts'
+import { rect } from '../../../art/shapes.ts'
 import { clamp } from '../../../core/math.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { RichLine, TextStyle } from '../../../shell/widgets/text.ts'

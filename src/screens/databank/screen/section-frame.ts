@@ -1,6 +1,6 @@
 // What every section has: the header with its count, and a list that scrolls.
 import type { Context } from '../../../art/canvas.ts'
-import { rect } from '../../../cine/kit/shapes.ts'
+import { rect } from '../../../art/shapes.ts'
 import { SEC_TITLES, type SecItem } from '../model/sections.ts'
 import type { BankScreen } from './bank-screen.ts'
 import { drawAstrolabeBg, drawDbLogo } from './emblems.ts'

@@ -1,6 +1,6 @@
 // The pictures on the cards of the shelf, and the crests of its worlds.
 import type { Context } from '../../../art/canvas.ts'
-import { line, path, poly, rect, ring } from '../../../cine/kit/shapes.ts'
+import { line, path, poly, rect, ring } from '../../../art/shapes.ts'
 import { arc, around, disc, drawStar4, outline } from '../screen/emblems.ts'
 
 const SHADOW = 'rgba(0,0,0,0.38)'

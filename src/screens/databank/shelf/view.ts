@@ -1,6 +1,6 @@
 // How the bookshelf looks: the crests of the worlds, a grid of series, and the pane with the volumes of the selected one.
 import type { Context } from '../../../art/canvas.ts'
-import { rect, vgrad } from '../../../cine/kit/shapes.ts'
+import { rect, vgrad } from '../../../art/shapes.ts'
 import { inLang } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import type { UI } from '../../../shell/ui.ts'

@@ -1,7 +1,7 @@
 // The card of the selected point, which stands in the side panel in place of the list.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { hgrad, rect } from '../../../cine/kit/shapes.ts'
+import { hgrad, rect } from '../../../art/shapes.ts'
 import { MISSION_TYPES } from '../../../core/content/missions.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'

@@ -1,7 +1,7 @@
 // The chart view of the navigation screen: the map on its paper, the hero, the points and the selection.
 import { type Context, clipped } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { rect, ring } from '../../../cine/kit/shapes.ts'
+import { rect, ring } from '../../../art/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'

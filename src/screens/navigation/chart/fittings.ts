@@ -1,7 +1,7 @@
 // What lies on and around a chart: paper, the brass frame, the compass, the hero's arrow, the screen's backdrop and header.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx, GfxKit } from '../../../art/gfx.ts'
-import { path, poly, rect, ring, vgrad } from '../../../cine/kit/shapes.ts'
+import { path, poly, rect, ring, vgrad } from '../../../art/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C, HGT } from '../../../shell/constants.ts'

@@ -1,7 +1,7 @@
 // The side panel's list of areas, with marks on where the hero is and where the missions lead.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { hgrad, rect } from '../../../cine/kit/shapes.ts'
+import { hgrad, rect } from '../../../art/shapes.ts'
 import { EXPRESS_AREAS, type WorldArea, type WorldDef } from '../../../core/content/worlds.ts'
 import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'

@@ -1,7 +1,7 @@
 // The small chart in a corner of the field. It points to the tracked mission, and gets out of the hero's way.
 import { type Context, clipped, TS } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { poly } from '../../../cine/kit/shapes.ts'
+import { poly } from '../../../art/shapes.ts'
 import { MISSION_TYPES } from '../../../core/content/missions.ts'
 import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'

@@ -1,7 +1,7 @@
 // The paper chart of a map, painted from its tiles: light rims for walls, dark ground, grey buildings, a symbol for each prop.
 import { type Context, context2d, memoryCanvas } from '../../../art/canvas.ts'
 import { keptPicture } from '../../../art/pixel-art.ts'
-import { ell, poly, rect } from '../../../cine/kit/shapes.ts'
+import { ell, poly, rect } from '../../../art/shapes.ts'
 import { canvasCache } from '../../../core/cache.ts'
 import { hash } from '../../../core/math.ts'
 import { mapLayout } from '../../../world/field/layout.ts'

@@ -1,6 +1,6 @@
 // The navigation screen: the areas of one world, the chart of one of them, and the teleport.
 import type { Context } from '../../../art/canvas.ts'
-import { wrap as around } from '../../../cine/kit/numbers.ts'
+import { wrap as around } from '../../../art/numbers.ts'
 import { DESTINATIONS, EXPRESS_AREA, expressArea, type WorldArea, type WorldDef } from '../../../core/content/worlds.ts'
 import { extend } from '../../../core/extend.ts'
 import { clamp, lerp } from '../../../core/math.ts'

@@ -1,6 +1,6 @@
 // The interlude between two worlds: one disc comes out of the drive, and the next is read.
 import { type Context, oval } from '../../../art/canvas.ts'
-import { ell, rect, ring } from '../../../cine/kit/shapes.ts'
+import { ell, rect, ring } from '../../../art/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'

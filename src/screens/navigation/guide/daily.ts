@@ -1,7 +1,7 @@
 // The page of the daily training: the scale of activity with its rewards, and the cards of the tasks.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { ell, rect, ring } from '../../../cine/kit/shapes.ts'
+import { ell, rect, ring } from '../../../art/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'

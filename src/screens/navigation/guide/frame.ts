@@ -1,7 +1,7 @@
 // What surrounds every page of the guide: header, tabs, the sheet itself, and the window of rules.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { ell, poly, rect } from '../../../cine/kit/shapes.ts'
+import { ell, poly, rect } from '../../../art/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'

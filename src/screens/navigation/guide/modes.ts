@@ -1,7 +1,7 @@
 // The guide's windows onto the modes: the worlds of the blessing run, and the two challenges.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { ell, rect } from '../../../cine/kit/shapes.ts'
+import { ell, rect } from '../../../art/shapes.ts'
 import { RELIC_SETS } from '../../../core/content/relics.ts'
 import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'

@@ -1,7 +1,7 @@
 // The guide's index: categories on the left, and on the right the places that pay such things.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { ell, line, ring } from '../../../cine/kit/shapes.ts'
+import { ell, line, ring } from '../../../art/shapes.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { RELIC_SETS } from '../../../core/content/relics.ts'
 import { extend } from '../../../core/extend.ts'

@@ -1,6 +1,6 @@
 // The page of the build target: what is missing and where it is found, and which relics suit the hero.
 import type { Context } from '../../../art/canvas.ts'
-import { ell, rect, ring } from '../../../cine/kit/shapes.ts'
+import { ell, rect, ring } from '../../../art/shapes.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { RELIC_SETS } from '../../../core/content/relics.ts'
 import { extend } from '../../../core/extend.ts'

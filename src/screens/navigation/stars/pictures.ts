@@ -5,8 +5,8 @@ import { type Point, SS } from '../../../art/pen.ts'
 import { hasPicture, keptPicture, pixelArt } from '../../../art/pixel-art.ts'
 import { pixelOf } from '../../../art/pixels.ts'
 import { BAYER } from '../../../art/raster/lights.ts'
+import { ell, line, path, poly, rect, ring } from '../../../art/shapes.ts'
 import { HGT, W } from '../../../art/stage.ts'
-import { ell, line, path, poly, rect, ring } from '../../../cine/kit/shapes.ts'
 import { clamp, hash, lerp } from '../../../core/math.ts'
 
 const TURN = 2 * Math.PI

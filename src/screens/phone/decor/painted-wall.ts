@@ -2,7 +2,7 @@
 import { type Context, context2d, mkCanvas } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
-import { ell, poly, rect, ring, vgrad } from '../../../cine/kit/shapes.ts'
+import { ell, poly, rect, ring, vgrad } from '../../../art/shapes.ts'
 import { SPEAKERS } from '../../../core/content/speakers.ts'
 
 export const WALL = { w: 268, h: 464 }

@@ -2,7 +2,7 @@
 import { type Context, crisp } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
-import { ell, glow, line, path, poly, rect, ring, vgrad } from '../../../cine/kit/shapes.ts'
+import { ell, glow, line, path, poly, rect, ring, vgrad } from '../../../art/shapes.ts'
 import { hash } from '../../../core/math.ts'
 import type { Looks } from '../../../look.ts'
 import { sunburst, sunEmblem, WALL } from './painted-wall.ts'

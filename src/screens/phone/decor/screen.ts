@@ -3,7 +3,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { lockIcon } from '../../../art/icons/badges.ts'
 import { RARITY } from '../../../art/icons/rarity.ts'
-import { rect } from '../../../cine/kit/shapes.ts'
+import { rect } from '../../../art/shapes.ts'
 import { PHONE_SKINS } from '../../../core/content/wardrobe.ts'
 import { extend } from '../../../core/extend.ts'
 import { inLang, t } from '../../../core/language.ts'

@@ -2,7 +2,7 @@
 import { type Context, context2d, crisp, mkCanvas } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rarityCell } from '../../../art/icons/rarity.ts'
-import { vgrad } from '../../../cine/kit/shapes.ts'
+import { vgrad } from '../../../art/shapes.ts'
 import { canvasCache } from '../../../core/cache.ts'
 import { PHONE_SKINS, type PhoneSkin } from '../../../core/content/wardrobe.ts'
 import { extend } from '../../../core/extend.ts'

@@ -1,6 +1,6 @@
 // The text entry dialog: a field, a grid of characters, and a row of buttons under it.
 import type { Context } from '../../../art/canvas.ts'
-import { rect } from '../../../cine/kit/shapes.ts'
+import { rect } from '../../../art/shapes.ts'
 import { C, W } from '../../../shell/constants.ts'
 import { isDirection, isRepeat, type Key, physicalCode } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'

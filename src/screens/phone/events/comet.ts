@@ -2,7 +2,7 @@
 
 import { type Context, clipped } from '../../../art/canvas.ts'
 import { RARITY } from '../../../art/icons/rarity.ts'
-import { glow, poly, rect, vgrad } from '../../../cine/kit/shapes.ts'
+import { glow, poly, rect, vgrad } from '../../../art/shapes.ts'
 import { COMET_GIFT } from '../../../core/content/rewards.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'

@@ -3,7 +3,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rarityCell } from '../../../art/icons/rarity.ts'
-import { hgrad, rect, vgrad } from '../../../cine/kit/shapes.ts'
+import { hgrad, rect, vgrad } from '../../../art/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import { keptPage, moving } from '../../../shell/kept-page.ts'

@@ -1,7 +1,7 @@
 // The page of the rewards for account levels: stations along a rail, four at a time.
 import { type Context, clipped } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { ell, glow, path, poly, rect, ring, vgrad } from '../../../cine/kit/shapes.ts'
+import { ell, glow, path, poly, rect, ring, vgrad } from '../../../art/shapes.ts'
 import { GROBRAX_WILL } from '../../../core/content/rewards.ts'
 import { OUTFITS } from '../../../core/content/wardrobe.ts'
 import { extend } from '../../../core/extend.ts'

@@ -2,7 +2,7 @@
 
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { rect } from '../../../cine/kit/shapes.ts'
+import { rect } from '../../../art/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { dateText } from '../../../core/format.ts'
 import { inLang } from '../../../core/language.ts'

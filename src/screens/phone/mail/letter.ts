@@ -1,7 +1,7 @@
 // An open letter: its head with seal and postmark, its text, and its attachments.
 import { type Context, clipped } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { ell, path, rect, ring } from '../../../cine/kit/shapes.ts'
+import { ell, path, rect, ring } from '../../../art/shapes.ts'
 import type { MailDef } from '../../../core/content/mail.ts'
 import type { GiveRecord } from '../../../core/content/rewards.ts'
 import { HIDRESKAN_OUTFITS, OUTFITS, PHONE_SKINS } from '../../../core/content/wardrobe.ts'

@@ -1,7 +1,7 @@
 // The phone's "…" menu, its button, and the player's signature beside it.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { rect } from '../../../cine/kit/shapes.ts'
+import { rect } from '../../../art/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { closedYet } from '../../../shell/menu/closed.ts'

@@ -1,7 +1,7 @@
 // The head of the mission log: its title and the round tabs.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { ell, rect, ring } from '../../../cine/kit/shapes.ts'
+import { ell, rect, ring } from '../../../art/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'

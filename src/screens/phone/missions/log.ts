@@ -1,7 +1,7 @@
 // The mission log: what there is to do, which of it the field shows, and the way to the chart.
 
 import type { Context } from '../../../art/canvas.ts'
-import { wrap as around } from '../../../cine/kit/numbers.ts'
+import { wrap as around } from '../../../art/numbers.ts'
 import { MISSION_CHAPTERS, MISSION_TYPE_ORDER, MISSION_TYPES } from '../../../core/content/missions.ts'
 import { QUESTS } from '../../../core/content/quests.ts'
 import { extend } from '../../../core/extend.ts'

@@ -1,5 +1,5 @@
 // The dialog for a promo code, with the codes already entered beside it.
-import { rect } from '../../../cine/kit/shapes.ts'
+import { rect } from '../../../art/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { dateText } from '../../../core/format.ts'
 import { C } from '../../../shell/constants.ts'

@@ -1,9 +1,9 @@
 // The eidolon section of the character screen: a constellation over the figure, and the panel of the chosen star.
 
 import { type Context, clipped } from '../../../art/canvas.ts'
+import { hgrad } from '../../../art/shapes.ts'
 import { FEET, FIGURE_SCALE } from '../../../art/stage.ts'
 import { layer } from '../../../cine/kit/pictures.ts'
-import { hgrad } from '../../../cine/kit/shapes.ts'
 import * as Eidolons from '../../../cine/pictures/gallery.ts'
 import type { EidolonScene } from '../../../cine/pictures/table.ts'
 import { ITEMS } from '../../../core/content/items.ts'

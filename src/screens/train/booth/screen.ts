@@ -3,7 +3,7 @@
 import { type Context, clipped } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
-import { poly, rect, vgrad } from '../../../cine/kit/shapes.ts'
+import { poly, rect, vgrad } from '../../../art/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { tlExpToNext } from '../../../core/growth.ts'

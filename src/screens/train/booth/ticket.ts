@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rarityCell } from '../../../art/icons/rarity.ts'
-import { ell, rect, vgrad } from '../../../cine/kit/shapes.ts'
+import { ell, rect, vgrad } from '../../../art/shapes.ts'
 import { CONES } from '../../../core/content/cones.ts'
 import { t } from '../../../core/language.ts'
 import { hash } from '../../../core/math.ts'

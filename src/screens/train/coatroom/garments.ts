@@ -1,7 +1,7 @@
 // The conductor's outfits on their hangers, in cells of four pixels from the hook.
 import type { Context } from '../../../art/canvas.ts'
 import type { Look } from '../../../art/people/look.ts'
-import { rect } from '../../../cine/kit/shapes.ts'
+import { rect } from '../../../art/shapes.ts'
 
 const CELL = 4
 

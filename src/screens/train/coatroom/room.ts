@@ -2,7 +2,7 @@
 import { type Context, context2d, crisp, mkCanvas, oval } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import type { Look } from '../../../art/people/look.ts'
-import { ell, line, poly, rect, vgrad } from '../../../cine/kit/shapes.ts'
+import { ell, line, poly, rect, vgrad } from '../../../art/shapes.ts'
 import { hash } from '../../../core/math.ts'
 import { C, HGT, W, WIDE_W } from '../../../shell/constants.ts'
 

@@ -1,6 +1,6 @@
 // The guest book, lying open.
 import type { Context } from '../../../art/canvas.ts'
-import { hgrad, poly, rect } from '../../../cine/kit/shapes.ts'
+import { hgrad, poly, rect } from '../../../art/shapes.ts'
 import { t } from '../../../core/language.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { BookPage } from './pages.ts'

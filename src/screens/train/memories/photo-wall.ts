@@ -2,7 +2,7 @@
 import { type Context, clipped, context2d, crisp, mkCanvas } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
-import { ell, poly, rect } from '../../../cine/kit/shapes.ts'
+import { ell, poly, rect } from '../../../art/shapes.ts'
 import { t } from '../../../core/language.ts'
 import { hash } from '../../../core/math.ts'
 import type { UI } from '../../../shell/ui.ts'

@@ -1,6 +1,6 @@
 // The phonograph's turntable, its sleeves and its small discs.
 import type { Context } from '../../../art/canvas.ts'
-import { ell, line, rect, ring } from '../../../cine/kit/shapes.ts'
+import { ell, line, rect, ring } from '../../../art/shapes.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { drawSmallBackdrop } from '../small-backdrop.ts'

@@ -1,7 +1,7 @@
 // What broadcasters lay over their pictures.
 import type { Context } from '../../../../art/canvas.ts'
-import { LH, LW } from '../../../../cine/kit/numbers.ts'
-import { rect } from '../../../../cine/kit/shapes.ts'
+import { LH, LW } from '../../../../art/numbers.ts'
+import { rect } from '../../../../art/shapes.ts'
 import { type CaptionOptions, caption, textWidth } from './texts.ts'
 
 export interface LowerThirdOptions extends CaptionOptions {

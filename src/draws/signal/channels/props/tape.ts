@@ -1,6 +1,6 @@
 // Home-made and played tapes: a hand that holds the camera, and what a recorder writes into the picture.
 import type { Context } from '../../../../art/canvas.ts'
-import { ell } from '../../../../cine/kit/shapes.ts'
+import { ell } from '../../../../art/shapes.ts'
 import { caption } from './texts.ts'
 
 /** True for every other part of a second, `rate` parts a second. */

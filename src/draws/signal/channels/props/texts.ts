@@ -1,7 +1,7 @@
 // The writing on television: captions, tickers, and what is written letter by letter.
 import type { Context } from '../../../../art/canvas.ts'
-import { cl, LW, WIDE_SHIFT } from '../../../../cine/kit/numbers.ts'
-import { rect } from '../../../../cine/kit/shapes.ts'
+import { cl, LW, WIDE_SHIFT } from '../../../../art/numbers.ts'
+import { rect } from '../../../../art/shapes.ts'
 import { inLang } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 

@@ -1,7 +1,7 @@
 // The score on the battle screen: its panel with the stars, and the plate in the turn order that counts the cycles down.
 import type { Context } from '../../../../art/canvas.ts'
+import { rect } from '../../../../art/shapes.ts'
 import type { Battle } from '../../../../battle/battle.ts'
-import { rect } from '../../../../cine/kit/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { t } from '../../../../core/language.ts'

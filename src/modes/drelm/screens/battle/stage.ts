@@ -1,7 +1,7 @@
 // The foes of the score attack on the stage: each in its place of the line, with its tags, and what drifts before them.
 import type { Context } from '../../../../art/canvas.ts'
+import { rect } from '../../../../art/shapes.ts'
 import { alive } from '../../../../battle/stats.ts'
-import { rect } from '../../../../cine/kit/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
 import { UI } from '../../../../shell/ui.ts'

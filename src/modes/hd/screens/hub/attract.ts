@@ -1,6 +1,6 @@
 // What the cabinet shows while nobody plays: foes that run down three lanes, and turrets that end it.
 import type { Context } from '../../../../art/canvas.ts'
-import { line, rect } from '../../../../cine/kit/shapes.ts'
+import { line, rect } from '../../../../art/shapes.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { moving } from '../../../../shell/kept-page.ts'

@@ -1,6 +1,6 @@
 // The arcade cabinet on which the arena is played: its body, its sign, and the music around it.
 import type { Context } from '../../../../art/canvas.ts'
-import { ell, glow, hgrad, poly, rect, vgrad } from '../../../../cine/kit/shapes.ts'
+import { ell, glow, hgrad, poly, rect, vgrad } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { HGT, W } from '../../../../shell/constants.ts'
 import { moving } from '../../../../shell/kept-page.ts'

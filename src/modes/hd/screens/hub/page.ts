@@ -1,6 +1,6 @@
 // The picture of the cabinet: its monitor, and the buttons under it.
 import type { Context } from '../../../../art/canvas.ts'
-import { ell, rect, vgrad } from '../../../../cine/kit/shapes.ts'
+import { ell, rect, vgrad } from '../../../../art/shapes.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'

@@ -1,6 +1,6 @@
 // The map of the arena, small at the corner of the field and large while its key is held.
 import { type Context, context2d, mkCanvas, TS } from '../../../../art/canvas.ts'
-import { rect } from '../../../../cine/kit/shapes.ts'
+import { rect } from '../../../../art/shapes.ts'
 import { makeKept } from '../../../../core/cache.ts'
 import { extend } from '../../../../core/extend.ts'
 import { clamp } from '../../../../core/math.ts'

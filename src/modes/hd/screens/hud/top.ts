@@ -1,6 +1,6 @@
 // The bar over the field: how far the game has come, the time or the foes that are left, and how the base is.
 import type { Context } from '../../../../art/canvas.ts'
-import { rect } from '../../../../cine/kit/shapes.ts'
+import { rect } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { told } from '../../../../online/link/told.ts'

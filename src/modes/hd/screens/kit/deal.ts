@@ -1,6 +1,6 @@
 // The table on which three cards are dealt: heroes in the draft, pieces in a roll.
 import type { Context } from '../../../../art/canvas.ts'
-import { ell, glow, rect, vgrad } from '../../../../cine/kit/shapes.ts'
+import { ell, glow, rect, vgrad } from '../../../../art/shapes.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
 

@@ -1,6 +1,6 @@
 // The look that the quiet screens around the cabinet share: a dark page, marked rows, and texts that break into lines.
 import type { Context } from '../../../../art/canvas.ts'
-import { hgrad, rect, vgrad } from '../../../../cine/kit/shapes.ts'
+import { hgrad, rect, vgrad } from '../../../../art/shapes.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { TextStyle } from '../../../../shell/widgets/text.ts'

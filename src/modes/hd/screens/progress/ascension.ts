@@ -1,7 +1,7 @@
 // The ascension of the arena: thirty levels, each with a reward.
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
-import { ell, rect } from '../../../../cine/kit/shapes.ts'
+import { ell, rect } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { t } from '../../../../core/language.ts'

@@ -1,6 +1,6 @@
 // The points of the week, which in the arena lasts two hours.
 import type { Context } from '../../../../art/canvas.ts'
-import { ell, line, rect, vgrad } from '../../../../cine/kit/shapes.ts'
+import { ell, line, rect, vgrad } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { t } from '../../../../core/language.ts'

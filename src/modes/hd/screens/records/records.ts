@@ -1,6 +1,6 @@
 // The record tables on the cabinet's monitor.
 import type { Context } from '../../../../art/canvas.ts'
-import { rect } from '../../../../cine/kit/shapes.ts'
+import { rect } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { HGT, W } from '../../../../shell/constants.ts'

@@ -1,6 +1,6 @@
 // How a game that was played alone has ended. It was booked before: this screen only shows it.
 import type { Context } from '../../../../art/canvas.ts'
-import { glow, rect, vgrad } from '../../../../cine/kit/shapes.ts'
+import { glow, rect, vgrad } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'

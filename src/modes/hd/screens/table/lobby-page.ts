@@ -1,7 +1,7 @@
 // The picture of the lobby: the table on the cabinet's monitor, and its four seats on the deck.
 
 import type { Context } from '../../../../art/canvas.ts'
-import { rect } from '../../../../cine/kit/shapes.ts'
+import { rect } from '../../../../art/shapes.ts'
 import { BUILD_VERSION } from '../../../../core/brand.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { playerName } from '../../../../online/clean.ts'

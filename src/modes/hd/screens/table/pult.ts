@@ -1,7 +1,7 @@
 // One player's panel on the deck of the cabinet.
 
 import type { Context } from '../../../../art/canvas.ts'
-import { ell, glow, rect, vgrad } from '../../../../cine/kit/shapes.ts'
+import { ell, glow, rect, vgrad } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { playerName } from '../../../../online/clean.ts'

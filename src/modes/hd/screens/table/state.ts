@@ -1,6 +1,6 @@
 // What holds a table's game up: a pause, turns to catch up with, or a lost link.
 import type { Context } from '../../../../art/canvas.ts'
-import { rect } from '../../../../cine/kit/shapes.ts'
+import { rect } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { told } from '../../../../online/link/told.ts'

@@ -1,7 +1,7 @@
 // The terminal's first view: the worlds, what waits in the chosen one and what it pays.
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
-import { rect } from '../../../../cine/kit/shapes.ts'
+import { rect } from '../../../../art/shapes.ts'
 import { ENEMIES } from '../../../../core/content/foes.ts'
 import { PLANAR_SETS, RELIC_SETS } from '../../../../core/content/relics.ts'
 import { fmt } from '../../../../core/format.ts'

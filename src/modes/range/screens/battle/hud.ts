@@ -1,7 +1,7 @@
 // The range's counter on the battle screen: cycles, and damage a cycle.
 import type { Context } from '../../../../art/canvas.ts'
+import { rect } from '../../../../art/shapes.ts'
 import type { Battle } from '../../../../battle/battle.ts'
-import { rect } from '../../../../cine/kit/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { UI } from '../../../../shell/ui.ts'

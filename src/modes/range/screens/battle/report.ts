@@ -1,6 +1,6 @@
 // The report of a fight, in the place of the ordinary result.
 import type { Context } from '../../../../art/canvas.ts'
-import { rect } from '../../../../cine/kit/shapes.ts'
+import { rect } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'

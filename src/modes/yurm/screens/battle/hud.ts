@@ -1,6 +1,6 @@
 // What a fight of the run shows beyond any other: its countdown, the bonds, those beside the field, and the stars of the foes.
 import type { Context } from '../../../../art/canvas.ts'
-import { rect } from '../../../../cine/kit/shapes.ts'
+import { rect } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { K } from '../kit/palette.ts'

@@ -1,6 +1,6 @@
 // The report on a run that is over: how it went, who did the work, and what it has paid.
 import type { Context } from '../../../../art/canvas.ts'
-import { poly, rect, vgrad } from '../../../../cine/kit/shapes.ts'
+import { poly, rect, vgrad } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'

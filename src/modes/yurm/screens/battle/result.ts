@@ -1,8 +1,8 @@
 // How a fight of the run ended: what the node has come to, or the choice to fight it again.
 import type { Context } from '../../../../art/canvas.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
+import { rect } from '../../../../art/shapes.ts'
 import type { Battle } from '../../../../battle/battle.ts'
-import { rect } from '../../../../cine/kit/shapes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'

@@ -1,6 +1,6 @@
 // What the bonds of the team have gathered in a fight, as a row of tags.
 import type { Context } from '../../../../art/canvas.ts'
-import { rect } from '../../../../cine/kit/shapes.ts'
+import { rect } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { clamp } from '../../../../core/math.ts'

@@ -1,7 +1,7 @@
 // The bonds that the team has begun, at the left edge of the board.
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
-import { rect } from '../../../../cine/kit/shapes.ts'
+import { rect } from '../../../../art/shapes.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C } from '../../../../shell/constants.ts'
 import { BONDS, type BondKey, TIER_COL } from '../../tables/bonds.ts'

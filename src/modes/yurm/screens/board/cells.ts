@@ -1,6 +1,6 @@
 // The cells of the board: the field, those beside it, and the bench.
 import type { Context } from '../../../../art/canvas.ts'
-import { line, rect } from '../../../../cine/kit/shapes.ts'
+import { line, rect } from '../../../../art/shapes.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import { ITEMS } from '../../items/table.ts'

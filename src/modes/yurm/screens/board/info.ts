@@ -1,6 +1,6 @@
 // About whatever the cursor points at: a unit, an item, or else the node that comes next.
 import type { Context } from '../../../../art/canvas.ts'
-import { rect } from '../../../../cine/kit/shapes.ts'
+import { rect } from '../../../../art/shapes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { PATHS } from '../../../../core/elements.ts'
 import { inLang, t } from '../../../../core/language.ts'

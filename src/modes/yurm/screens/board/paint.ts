@@ -1,6 +1,6 @@
 // One picture of the board, from its parts.
 import type { Context } from '../../../../art/canvas.ts'
-import { rect, ring } from '../../../../cine/kit/shapes.ts'
+import { rect, ring } from '../../../../art/shapes.ts'
 import { isEn, t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import { still } from '../../../../shell/kept-page.ts'

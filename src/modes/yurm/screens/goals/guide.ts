@@ -1,6 +1,6 @@
 // The entrepreneur's guide: a notebook with four chapters of tasks.
 import type { Context } from '../../../../art/canvas.ts'
-import { ell, rect } from '../../../../cine/kit/shapes.ts'
+import { ell, rect } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { W } from '../../../../shell/constants.ts'

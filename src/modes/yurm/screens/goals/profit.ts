@@ -1,7 +1,7 @@
 // The expected income: harder tasks in groups, done by whole runs.
 
 import type { Context } from '../../../../art/canvas.ts'
-import { ell, rect } from '../../../../cine/kit/shapes.ts'
+import { ell, rect } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'

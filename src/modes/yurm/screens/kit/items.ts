@@ -2,7 +2,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { dark } from '../../../../art/colours.ts'
 import { Gfx } from '../../../../art/gfx.ts'
-import { poly, rect } from '../../../../cine/kit/shapes.ts'
+import { poly, rect } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { UI } from '../../../../shell/ui.ts'

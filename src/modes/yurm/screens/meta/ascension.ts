@@ -1,6 +1,6 @@
 // Fifty levels of ascension, each with a reward.
 import type { Context } from '../../../../art/canvas.ts'
-import { rect, vgrad } from '../../../../cine/kit/shapes.ts'
+import { rect, vgrad } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { t } from '../../../../core/language.ts'

@@ -1,7 +1,7 @@
 // Rewards on the screens between the runs: a cell with what is given, and the button that claims it.
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
-import { poly, rect } from '../../../../cine/kit/shapes.ts'
+import { poly, rect } from '../../../../art/shapes.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { LevelReward } from '../../../rewards.ts'

@@ -1,6 +1,6 @@
 // What the dialogs of the nodes share: cards side by side, of which one is chosen.
 import type { Context } from '../../../../art/canvas.ts'
-import { rect } from '../../../../cine/kit/shapes.ts'
+import { rect } from '../../../../art/shapes.ts'
 import { inLang } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { Key } from '../../../../shell/keys.ts'

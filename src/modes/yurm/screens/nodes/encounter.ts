@@ -1,6 +1,6 @@
 // An encounter: the player chooses the way on which the opponent is met.
 import type { Context } from '../../../../art/canvas.ts'
-import { line, rect } from '../../../../cine/kit/shapes.ts'
+import { line, rect } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { plural } from '../../../../core/plural.ts'

@@ -1,6 +1,6 @@
 // What the agency wants done in the next fight, and what it lends.
 import type { Context } from '../../../../art/canvas.ts'
-import { rect } from '../../../../cine/kit/shapes.ts'
+import { rect } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
 import { plural } from '../../../../core/plural.ts'

@@ -1,6 +1,6 @@
 // The perk board: what banknotes install for every later run.
 import type { Context } from '../../../../art/canvas.ts'
-import { ell, rect } from '../../../../cine/kit/shapes.ts'
+import { ell, rect } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { t } from '../../../../core/language.ts'

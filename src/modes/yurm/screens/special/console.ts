@@ -1,6 +1,6 @@
 // The console of the first player: coins, health and whole sets on request, and foes as strong as one likes.
 
-import { rect } from '../../../../cine/kit/shapes.ts'
+import { rect } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'

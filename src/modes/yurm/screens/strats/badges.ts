@@ -1,5 +1,5 @@
 // What an environment has done to a unit, on its cell of the board.
-import { rect } from '../../../../cine/kit/shapes.ts'
+import { rect } from '../../../../art/shapes.ts'
 import { wrap } from '../../../../core/extend.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { K } from '../kit/palette.ts'

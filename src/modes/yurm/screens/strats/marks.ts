@@ -1,6 +1,6 @@
 // The signs of a strategy's quality and of an affix's danger.
 import type { Context } from '../../../../art/canvas.ts'
-import { poly, rect } from '../../../../cine/kit/shapes.ts'
+import { poly, rect } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { inLang } from '../../../../core/language.ts'
 import { UI } from '../../../../shell/ui.ts'

@@ -1,6 +1,6 @@
 // A relic set's card: its pieces, its bonuses, and the story of the selected piece.
 import { Gfx } from '../../../../art/gfx.ts'
-import { rect } from '../../../../cine/kit/shapes.ts'
+import { rect } from '../../../../art/shapes.ts'
 import { RELIC_SETS } from '../../../../core/content/relics.ts'
 import { inLang } from '../../../../core/language.ts'
 import { ensureBank, pieceKey } from '../../model/record.ts'

@@ -1,7 +1,7 @@
 // What a chronicle is made of, and the pieces of its window.
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
-import { rect } from '../../../../cine/kit/shapes.ts'
+import { rect } from '../../../../art/shapes.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { ListItem } from '../../../../shell/widgets/lists.ts'
 import type { TextStyle } from '../../../../shell/widgets/text.ts'

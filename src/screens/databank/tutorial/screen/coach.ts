@@ -1,8 +1,8 @@
 // The coach of a trial: a banner that names the next step, and a frame around the control that does it.
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
+import { rect } from '../../../../art/shapes.ts'
 import type { Battle } from '../../../../battle/battle.ts'
-import { rect } from '../../../../cine/kit/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'

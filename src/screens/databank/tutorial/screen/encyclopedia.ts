@@ -1,6 +1,6 @@
 // The tutorial's first view: categories, the search, the list of articles and the page on show.
 import type { Context } from '../../../../art/canvas.ts'
-import { line, rect, ring } from '../../../../cine/kit/shapes.ts'
+import { line, rect, ring } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { clamp } from '../../../../core/math.ts'
 import { UI } from '../../../../shell/ui.ts'

@@ -1,7 +1,7 @@
 // The tutorial's top bar, and the two signs of its lists.
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
-import { path, poly, rect, ring } from '../../../../cine/kit/shapes.ts'
+import { path, poly, rect, ring } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { W } from '../../../../shell/constants.ts'
 import { UI } from '../../../../shell/ui.ts'

@@ -1,7 +1,7 @@
 // What both views are made of: the row of tabs, the list, the place of the card, and the cells of a reward.
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
-import { rect } from '../../../../cine/kit/shapes.ts'
+import { rect } from '../../../../art/shapes.ts'
 import { SCROLL_W } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { ScrollState } from '../../../../shell/widgets/lists.ts'

@@ -1,7 +1,7 @@
 // The end of a trial on the screen: its reward, and the way into it again or back to the list.
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
-import { rect } from '../../../../cine/kit/shapes.ts'
+import { rect } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { UI } from '../../../../shell/ui.ts'

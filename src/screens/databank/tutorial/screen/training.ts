@@ -1,6 +1,6 @@
 // The tutorial's second view: the groups of trials, the selected one and its reward.
 import type { Context } from '../../../../art/canvas.ts'
-import { path, rect } from '../../../../cine/kit/shapes.ts'
+import { path, rect } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { clamp } from '../../../../core/math.ts'
 import { UI } from '../../../../shell/ui.ts'

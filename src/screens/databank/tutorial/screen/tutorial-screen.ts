@@ -1,6 +1,6 @@
 // The tutorial's screen: which view, category, article and trial are selected, and what the keys do.
 import type { Context } from '../../../../art/canvas.ts'
-import { rect } from '../../../../cine/kit/shapes.ts'
+import { rect } from '../../../../art/shapes.ts'
 import { still } from '../../../../draws/pages/kit.ts'
 import { HGT, W } from '../../../../shell/constants.ts'
 import { kept } from '../../../../shell/kept.ts'

@@ -1,7 +1,7 @@
 // The graph of a world: chapter brackets, links and cards, and the strip of chapters under it.
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
-import { path, rect } from '../../../../cine/kit/shapes.ts'
+import { path, rect } from '../../../../art/shapes.ts'
 import { t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { Zone } from '../../../../shell/ui.ts'

@@ -1,7 +1,7 @@
 // The panel of the atlas: the selected node with its picture, its cast and its beats.
 import type { Context } from '../../../../art/canvas.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
-import { path, rect } from '../../../../cine/kit/shapes.ts'
+import { path, rect } from '../../../../art/shapes.ts'
 import { t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { Zone } from '../../../../shell/ui.ts'

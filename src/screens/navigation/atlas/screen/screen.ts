@@ -1,7 +1,7 @@
 // The atlas screen: its sky, its head with the worlds' tabs, and the way into it.
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
-import { rect, ring, vgrad } from '../../../../cine/kit/shapes.ts'
+import { rect, ring, vgrad } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { hash } from '../../../../core/math.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'

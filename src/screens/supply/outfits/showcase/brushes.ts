@@ -1,10 +1,10 @@
 // What the backdrops of the showcases are painted with.
 import type { Context } from '../../../../art/canvas.ts'
-import { poly, rect, type Stop, vgrad } from '../../../../cine/kit/shapes.ts'
+import { poly, rect, type Stop, vgrad } from '../../../../art/shapes.ts'
 import { hash } from '../../../../core/math.ts'
 
-export { rgba } from '../../../../cine/kit/numbers.ts'
-export { ell, glow, line, path, placed, poly, rect, ring } from '../../../../cine/kit/shapes.ts'
+export { rgba } from '../../../../art/numbers.ts'
+export { ell, glow, line, path, placed, poly, rect, ring } from '../../../../art/shapes.ts'
 export { hash }
 
 /** Covers the whole canvas. */

@@ -1,6 +1,6 @@
 // Showcases in the open air: a snowfield, a moonlit garden, a beach and an autumn courtyard.
 import type { Context } from '../../../../art/canvas.ts'
-import { vgrad } from '../../../../cine/kit/shapes.ts'
+import { vgrad } from '../../../../art/shapes.ts'
 import type { ScenePainter } from './brushes.ts'
 import * as Brushes from './brushes.ts'
 

@@ -1,6 +1,6 @@
 // The small pictures that the room's pages share.
 import type { Context } from '../../../../art/canvas.ts'
-import { ell, line, poly, rect, ring } from '../../../../cine/kit/shapes.ts'
+import { ell, line, poly, rect, ring } from '../../../../art/shapes.ts'
 import { clamp } from '../../../../core/math.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { RoomItemDef } from '../tables/index.ts'

@@ -1,7 +1,7 @@
 // The room's event screen: its cursors and what can be done on it. The pages draw it and take its keys.
 
 import type { Context } from '../../../../art/canvas.ts'
-import { poly } from '../../../../cine/kit/shapes.ts'
+import { poly } from '../../../../art/shapes.ts'
 import { fmt } from '../../../../core/format.ts'
 import { t } from '../../../../core/language.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'

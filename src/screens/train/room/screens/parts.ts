@@ -1,6 +1,6 @@
 // What the room's screens are made of.
 import type { Context } from '../../../../art/canvas.ts'
-import { rect } from '../../../../cine/kit/shapes.ts'
+import { rect } from '../../../../art/shapes.ts'
 import { HGT } from '../../../../shell/constants.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { UI } from '../../../../shell/ui.ts'

@@ -1,6 +1,6 @@
 // The page where the zones are built, over a live view of the room.
 import type { Context } from '../../../../../art/canvas.ts'
-import { ell, rect, ring } from '../../../../../cine/kit/shapes.ts'
+import { ell, rect, ring } from '../../../../../art/shapes.ts'
 import { fmt } from '../../../../../core/format.ts'
 import { t } from '../../../../../core/language.ts'
 import { C, W } from '../../../../../shell/constants.ts'

@@ -1,6 +1,6 @@
 // The page where each slot's variant is chosen, under a live view of the room.
 import { type Context, TS } from '../../../../../art/canvas.ts'
-import { ell, rect, ring } from '../../../../../cine/kit/shapes.ts'
+import { ell, rect, ring } from '../../../../../art/shapes.ts'
 import { t } from '../../../../../core/language.ts'
 import { C, HGT, W } from '../../../../../shell/constants.ts'
 import type { Hint } from '../../../../../shell/widgets/marks.ts'

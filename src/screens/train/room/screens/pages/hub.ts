@@ -3,7 +3,7 @@
 import { type Context, context2d, mkCanvas } from '../../../../../art/canvas.ts'
 import { Gfx } from '../../../../../art/gfx.ts'
 import { lookOf } from '../../../../../art/people/look-of.ts'
-import { ell, rect, ring } from '../../../../../cine/kit/shapes.ts'
+import { ell, rect, ring } from '../../../../../art/shapes.ts'
 import { Cache } from '../../../../../core/cache.ts'
 import { t } from '../../../../../core/language.ts'
 import { hash } from '../../../../../core/math.ts'

@@ -1,7 +1,7 @@
 // The duty journal: the stories that shifts have opened, and what the journal pays.
 import type { Context } from '../../../../../art/canvas.ts'
 import { Gfx } from '../../../../../art/gfx.ts'
-import { rect } from '../../../../../cine/kit/shapes.ts'
+import { rect } from '../../../../../art/shapes.ts'
 import { inLang, t } from '../../../../../core/language.ts'
 import { C } from '../../../../../shell/constants.ts'
 import type { Hint } from '../../../../../shell/widgets/marks.ts'

@@ -1,6 +1,6 @@
 // The page of the six star milestones.
 import type { Context } from '../../../../../art/canvas.ts'
-import { rect } from '../../../../../cine/kit/shapes.ts'
+import { rect } from '../../../../../art/shapes.ts'
 import { t } from '../../../../../core/language.ts'
 import { C } from '../../../../../shell/constants.ts'
 import type { Hint } from '../../../../../shell/widgets/marks.ts'

@@ -1,5 +1,5 @@
-// Shapes of the cut-scene stage. What spans the stage from edge to edge also fills the margins of the wide layout.
-import type { Context } from '../../art/canvas.ts'
+// Plain shapes. On the small stage, what spans it from edge to edge also fills the margins of the wide layout.
+import type { Context } from './canvas.ts'
 import { LH, LW, MARGIN, rgba } from './numbers.ts'
 
 export type Stop = readonly [offset: number, colour: string]

@@ -1,8 +1,9 @@
-// Sizes, curves and colours of the cut-scene stage.
-import { rgb } from '../../art/colours.ts'
-import { clamp } from '../../core/math.ts'
+// Sizes, curves and colours of the small stage, on which films and pictures are painted.
 
-export { hash as hx, lerp } from '../../core/math.ts'
+import { clamp } from '../core/math.ts'
+import { rgb } from './colours.ts'
+
+export { hash as hx, lerp } from '../core/math.ts'
 
 /** The stage's width and height in pixels. */
 export const LW = 320
