@@ -3,15 +3,23 @@ import type { Battle } from '../../battle/battle.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { extend, wrap } from '../../core/extend.ts'
 import { makeRandom } from '../../core/random.ts'
-import type { BattleOptions } from '../../world/battle-options.ts'
+import type { AllySpec, BattleOptions } from '../../world/battle-options.ts'
 import { battleKind } from '../../world/battles/kinds.ts'
 import { Game } from '../../world/game.ts'
 import { noStars, perNode } from './record.ts'
-import { TUN } from './tuning.ts'
+import { TUN, toldLevel } from './tuning.ts'
 import type { DrelmEffectId, DrelmReport, DrelmRun, DrelmStageResult, Stars } from './types.ts'
 import { poolSize, recOf } from './waves.ts'
 
 const SEEDS = 1_000_000_000
+
+/** Somebody as the storyteller has them. */
+function told(game: Game, n: number, spec: AllySpec): AllySpec {
+  const lvl = toldLevel(n, spec.lvl)
+  if (lvl === spec.lvl) return spec
+  const stats = game.statsAt(spec.key, lvl)
+  return { ...spec, lvl, stats, hp: stats.hp, tr: game.traceSpec(spec.key, lvl) }
+}
 
 const run = extend(Game, {
   /** A battle of a node. Without a cacophony it has the one of the plan. */
@@ -19,7 +27,7 @@ const run = extend(Game, {
     const { id: season, whim } = this.drelmSeason()
     const { lvl, hp, atk, cycles, nodes } = this.drelmStage(n)!
     const { waves } = nodes[node]
-    const party = this.restedSpecs(keys)
+    const party = this.restedSpecs(keys).map((spec) => told(this, n, spec))
     return {
       party,
       seed,

@@ -3,6 +3,7 @@ import { playerWith } from '../../battle/test-story-fights.ts'
 import { CONES } from '../../core/content/cones.ts'
 import type { Game } from '../../world/game.ts'
 import { MAX_LVL } from '../../world/levels.ts'
+import { newRosterEntry } from '../../world/state.ts'
 import { SEASONS } from './seasons.ts'
 import { TUN } from './tuning.ts'
 import type { DrelmRecord, DrelmReport } from './types.ts'
@@ -10,13 +11,15 @@ import type { DrelmRecord, DrelmReport } from './types.ts'
 /** The heroes of both nodes, and their cacophonies. */
 type Teams = readonly [first: string, second: string, caco: readonly [number, number]]
 
-/** Whom the story gives, with a few draws, in each season. */
+/** Whom everybody has by then, in each season: the party of the story, and those who stayed on the train. */
 const STORY: readonly Teams[] = [
-  ['grobrax dashas hook plugris', 'pugrigre kaiskyn gamagyn vaiho', [0, 0]],
-  ['bloklovar hook pugrigre zhiragan', 'kaiskyn gamagyn dashas grobrax', [0, 0]],
+  ['grobrax taiplo queblik hook', 'dashas vaiho veklaith mitolar', [0, 1]],
+  ['grobrax taiplo hook mitolar', 'veklaith vaiho queblik dashas', [0, 1]],
 ]
-/** The level at which the story comes by the storyteller. */
-const STORY_LVL = 48
+const PARTY = ['grobrax', 'vaiho', 'dashas', 'veklaith']
+/** The levels at which they come by the storyteller. */
+const PARTY_LVL = 50
+const TRAIN_LVL = 20
 
 /** Teams that were made for each stage. */
 const MADE: readonly (readonly Teams[])[] = [
@@ -53,8 +56,9 @@ export function playerBefore(season: number, n: number, build: Build, seed: numb
   const teams = [first.split(' '), second.split(' ')]
   const keys = teams.flat()
   const lvl = Math.min(MAX_LVL, SEASONS[season].stages[n - 1].lvl + MADE_ABOVE)
-  const game = build === 'story' ? playerWith(keys, STORY_LVL, 0.5, seed) : playerWith(keys, lvl, 1, seed)
-  if (build === 'made') {
+  const game = build === 'story' ? playerWith(PARTY, PARTY_LVL, 0.5, seed) : playerWith(keys, lvl, 1, seed)
+  if (build === 'story') for (const key of keys) game.state.roster[key] ??= newRosterEntry(TRAIN_LVL)
+  else {
     for (const key of keys) {
       const own = Object.keys(CONES).find((id) => CONES[id].sig === key)
       if (own) game.equipCone(key, Object.assign(game.addCone(own), { lvl, asc: 6 }).uid)

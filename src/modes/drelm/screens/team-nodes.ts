@@ -11,6 +11,7 @@ import { linesOf } from '../../../screens/growth/widgets/parts.ts'
 import { C } from '../../../shell/constants.ts'
 import { drawFree, levelOf } from '../../../shell/widgets/team-places.ts'
 import { PARTY } from '../../../world/levels.ts'
+import { toldLevel } from '../tuning.ts'
 import type { DrelmNode } from '../types.ts'
 import { recOf, special } from '../waves.ts'
 import { TALE } from './marks.ts'
@@ -55,7 +56,10 @@ function drawPlace(screen: TaleTeam, c: Context, key: string | undefined, i: num
     border: lit ? C.brassHi : '#5a6a9a',
   })
   rect(c, 'rgba(2, 4, 14, 0.75)', x + 1, y + size - 12, size - 2, 11)
-  ui.text(levelOf(game.state.roster[key].lvl), x + size / 2, y + size - 12, { size: 9, align: 'center' })
+  ui.text(levelOf(toldLevel(screen.stage.n, game.state.roster[key].lvl)), x + size / 2, y + size - 12, {
+    size: 9,
+    align: 'center',
+  })
 }
 
 export function drawNodes(screen: TaleTeam, c: Context): void {
