@@ -11,6 +11,7 @@ import type { BattleUnit } from '../unit.ts'
 import { say, shakeAtLeast, shout } from './cues.ts'
 import { Films } from './films.ts'
 import { MOOD_COL, MOOD_NAME } from './marks.ts'
+import { JOLT, setOut, throwBack } from './motion.ts'
 import { EVENT_EFFECTS, type EventEffect, ON_SCREEN, showEvents } from './on-screen.ts'
 import { type FloatText, stageChanged } from './state.ts'
 
@@ -18,6 +19,7 @@ import { type FloatText, stageChanged } from './state.ts'
 const FLOAT_TIME = 1.1
 /** How far a text may move away from where the others rise. */
 const LONGEST_PILE = 56
+const UNDER_BOSS_BAR = 130
 /** A foe's bars and tags, and the way that a text rises towards them. */
 const UNDER_BARS = 44
 
@@ -51,7 +53,11 @@ showEvents({
       bt.bannerT = 1.2
     }
     bt.actor = u
-    bt.lunge.set(u, 0.35)
+    setOut(
+      bt,
+      u,
+      ui.thisAction().some((next) => next.t === 'dmg' && next.u.side !== u.side),
+    )
     for (const shown of ON_SCREEN) shown.act?.(ui, e, bt)
     ui.tromitoAct(e)
     ui.fivesAct(e)
@@ -67,6 +73,7 @@ showEvents({
 
   dmg(ui, e, bt) {
     const { u, src, v, crit, dot, label, el } = e
+    const held = u.dHp === e.hp
     u.dHp = e.hp
     u.dShield = e.shield
     const ally = u.side === 'ally'
@@ -77,9 +84,10 @@ showEvents({
     }
     const col = colourOf(e.e) ?? '#ffffff'
     const plain = dot ? col : ally ? '#ff8080' : '#ffffff'
-    ui.floatAt(u, `${crit ? '!' : ''}${v}`, crit ? '#ffe040' : plain, crit ? 20 : dot ? 12 : 16, !!el)
+    ui.floatAt(u, `${crit ? '!' : ''}${v}`, crit ? '#ffe040' : plain, crit ? 20 : dot ? 12 : 16, { rainbow: !!el, stands: crit })
     if (label && !(el && label === 'Глайклор')) ui.floatAt(u, label, col, 10)
     bt.flash.set(u, 0.2)
+    throwBack(bt, u, dot || held ? JOLT.light : crit ? JOLT.heavy : JOLT.plain, dot ? null : src)
     ui.sparks(u, 8, [col], { vx: 260, vy: 220, up: 0.7, g: 400, t: 0.45 })
     if (crit) bt.shake = 6
     else if (ally) shakeAtLeast(bt, 3)
@@ -241,7 +249,7 @@ const events = extend(UI, {
   },
 
   /** Lets a text rise over a unit, in a place that no other text takes up. */
-  floatAt(u: BattleUnit, text: string, col: string, size = 14, rainbow = false): void {
+  floatAt(u: BattleUnit, text: string, col: string, size = 14, { rainbow = false, stands = false } = {}): void {
     const { bt } = this
     if (!bt) return
     for (const old of bt.floats) {
@@ -254,9 +262,9 @@ const events = extend(UI, {
     const { x, y } = this.unitPos(u)
     const middle = clamp(x - 15 + 30 * Math.random(), this.left + w / 2 + 2, this.right - w / 2 - 2)
     const foe = this.enemyLayout().get(u)
-    const top = foe ? Math.max(y - 10, foe.y - foe.s + UNDER_BARS) : y - 10
+    const top = stands ? this.overHead(u) - size : foe ? Math.max(y - 10, foe.y - foe.s + UNDER_BARS) : y - 10
     // Under a hero's card lie the name and the health.
-    const way = u.side === 'ally' && !this.wide() ? -1 : 1
+    const way = stands || (u.side === 'ally' && !this.wide()) ? -1 : 1
     const inTheWay = (float: FloatText, at: number): boolean =>
       Math.abs(float.x - middle) < (float.w + w) / 2 && float.y <= at + size && at <= float.y + float.size
     let moved = 0
@@ -265,7 +273,15 @@ const events = extend(UI, {
       moved = 0
       bt.floats = bt.floats.filter((float) => !inTheWay(float, top))
     }
-    bt.floats.push({ x: middle, y: top + way * moved, w, u, text, col, size, t: FLOAT_TIME, rainbow })
+    bt.floats.push({ x: middle, y: top + way * moved, w, u, text, col, size, t: FLOAT_TIME, rainbow, stands })
+  },
+
+  /** The height above a unit's head at which its bars and names end. */
+  overHead(u: BattleUnit): number {
+    const foe = this.enemyLayout().get(u)
+    if (foe) return u.data.boss ? Math.max(foe.y - foe.s, UNDER_BOSS_BAR) : foe.y - foe.s - (this.bt?.target === u ? 70 : 30)
+    const { y, s = 0 } = u.summon ? { ...this.unitPos(u), s: 0 } : this.allyPos(u)
+    return s ? y - 92 * s - 38 : y - 40
   },
 
   /** Sparks that fly off a unit, in turn of each colour. */

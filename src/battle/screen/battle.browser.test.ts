@@ -7,6 +7,7 @@ import { newRosterEntry } from '../../world/state.ts'
 import { alive } from '../stats.ts'
 import { makeSummon } from '../unit.ts'
 import { type CutInOptions, type CutInPlayer, Films } from './films.ts'
+import { foeFooting, stepOf } from './motion.ts'
 import { fight } from './test-scenes.ts'
 
 let ui: UI
@@ -256,6 +257,49 @@ test('what a summon deals counts for its owner, and texts that rise together sta
   expect([...ui.bt!.dmgBy]).toEqual([[owner, 70]])
   const [number, label] = ui.bt!.floats
   expect(label.y).toBeGreaterThan(number.y + number.size)
+})
+
+test('a blow meets its target at every speed, both come to rest, and a boss keeps to its place in the row', () => {
+  fight(['grobrax', 'dashas'], { enemies: ['doomsday', 'reaver'], boss: true }, 15)(ui)
+  ui.options.aspect = '16:9'
+  const { allies, enemies } = ui.game!.battle!
+  const [hero, [boss, foe], bt] = [allies[1], enemies, ui.bt!]
+  while (bt.intro > 0) frames(1)
+  const places = () => [hero, foe, boss].map((u) => Math.round(stepOf(bt, u)))
+  for (const speed of [1, 2, 3]) {
+    ui.options.battleSpeed = speed
+    for (const [src, u] of [
+      [hero, boss],
+      [boss, hero],
+      [foe, hero],
+    ]) {
+      bt.floats = []
+      bt.queue = [
+        { t: 'act', u: src, name: 'Удар', kind: 'basic' },
+        { t: 'dmg', u, src, v: 70, crit: true, e: 'phys', hp: u.dHp! - 1, shield: 0 },
+        { t: 'text', text: '', hold: 9 },
+      ]
+      bt.cur = null
+      while (!bt.floats.length) frames(1)
+      expect(stepOf(bt, src)).toBeGreaterThan(30)
+      expect(stepOf(bt, u)).toBeLessThan(-10)
+      const place = ui.enemyLayout().get(boss)!
+      expect(foeFooting(bt, boss, place, true).x).toBe(place.x)
+      frames(30)
+      expect(places()).toEqual([0, 0, 0])
+    }
+  }
+})
+
+test('the number of a critical hit stands above the bars', () => {
+  fight(['grobrax', 'dashas'], { enemies: ['reaver', 'trampler'] }, 15)(ui)
+  const [src] = ui.game!.battle!.allies
+  for (const [u, { y, s }] of ui.enemyLayout()) {
+    for (const v of [70, 80, 90]) ui.applyEvent({ t: 'dmg', u, src, v, crit: true, e: 'phys', hp: 1, shield: 0 })
+    const feet = ui.bt!.floats.filter((float) => float.u === u).map((float) => float.y + float.size)
+    expect(feet).toHaveLength(3)
+    expect(Math.max(...feet)).toBeLessThan(y - s - 28)
+  }
 })
 
 /** What the next frame writes. */

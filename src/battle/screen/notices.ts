@@ -8,6 +8,8 @@ import { UI } from '../../shell/ui.ts'
 import type { ActionBanner, BattleScreenState, BigBanner } from './state.ts'
 
 const STRIPES = 12
+/** Around rising texts: they lie on figures of all colours. */
+const DARK = '#1c0a04'
 
 const bannerColour = ({ side, kind }: ActionBanner): string => {
   if (side === 'enemy') return '#ff7070'
@@ -19,7 +21,7 @@ const notices = extend(UI, {
     for (const { text, x, y, t, size, col, rainbow } of floats) {
       c.globalAlpha = Math.min(1, 2 * t)
       if (rainbow) this.rainbowText(text, x, y, size)
-      else this.text(text, x, y, { size, bold: true, align: 'center', col })
+      else this.text(text, x, y, { size, bold: true, align: 'center', col, edge: DARK })
     }
     c.globalAlpha = 1
   },

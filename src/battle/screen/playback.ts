@@ -7,6 +7,7 @@ import type { EventOf as GameEventOf } from '../../world/script.ts'
 import type { BattleEvent } from '../events.ts'
 import { alive } from '../stats.ts'
 import { shownAs } from './kinds.ts'
+import { ageLunges } from './motion.ts'
 import { ON_SCREEN } from './on-screen.ts'
 import { type BattleScreenState, newBattleView, stageChanged } from './state.ts'
 import { EV_TIME } from './timing.ts'
@@ -95,7 +96,8 @@ const playback = extend(UI, {
   /** Everything that fades, whatever the battle speed; `quick` is the time at that speed. */
   ageBattleView(bt: BattleScreenState, dt: number, quick: number): void {
     runDown(bt.flash, dt)
-    runDown(bt.lunge, dt)
+    runDown(bt.jolt, dt)
+    ageLunges(bt, quick)
     for (const [u, left] of bt.fade) {
       if (!left) continue
       bt.fade.set(u, Math.max(0, left - 2 * dt))
@@ -104,7 +106,7 @@ const playback = extend(UI, {
     if (bt.floats.length) {
       for (const float of bt.floats) {
         float.t -= dt
-        float.y -= 30 * dt
+        if (!float.stands) float.y -= 30 * dt
       }
       bt.floats = bt.floats.filter(({ t }) => t > 0)
     }

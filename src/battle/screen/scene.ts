@@ -9,9 +9,11 @@ import type { Battle } from '../battle.ts'
 import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 import { Films } from './films.ts'
+import { foeFooting } from './motion.ts'
 import { ON_SCREEN } from './on-screen.ts'
 import type { EnemyLayout } from './pack-hooks.ts'
 import type { Spot } from './placement.ts'
+import { ICE_EDGE, stained } from './stained.ts'
 import type { BattleScreenState } from './state.ts'
 
 const present = ({ dead, gone }: BattleUnit): boolean => !dead && !gone
@@ -112,7 +114,8 @@ const scene = extend(UI, {
   },
 
   drawFoe(c: Context, bt: BattleScreenState, battle: Battle, u: BattleUnit, at: Spot, targeted: boolean): void {
-    const { x, y, s } = at
+    const { s } = at
+    const { x, y } = foeFooting(bt, u, at, this.wide())
     const seen = present(u) ? 1 : (bt.fade.get(u) ?? 1)
     if (!seen) return
     c.fillStyle = 'rgba(0, 0, 0, 0.35)'
@@ -125,14 +128,14 @@ const scene = extend(UI, {
       else oval(c, x, y + 4, 0.3 * s, 8)
       c.stroke()
     }
-    const feet = y + 3 * Math.sin(2 * this.t + x) + (bt.lunge.get(u) ?? 0) * 40
     const flash = bt.flash.has(u) ? 0.7 : 0
-    Gfx.drawEnemy(c, u.data, x, feet, s, { alpha: seen, flash, t: this.t + 0.01 * x })
-    if (this.conditionOf(u).frozen) {
-      c.fillStyle = 'rgba(170, 235, 255, 0.3)'
-      oval(c, x, y - 0.42 * s, 0.34 * s, 0.46 * s)
-      c.fill()
-      this.text('ЛЁД', x, y - 14, { size: 10, bold: true, align: 'center', col: '#c0f4ff' })
+    const { frozen, stain } = this.conditionOf(u)
+    const t = frozen ? 0 : this.t
+    const feet = y + (frozen ? 0 : 3 * Math.sin(2 * t + at.x))
+    const lit = stain && ((canvas: HTMLCanvasElement) => stained(canvas, stain))
+    Gfx.drawEnemy(c, u.data, x, feet, s, { alpha: seen, flash, t: t + 0.01 * at.x, lit })
+    if (frozen) {
+      this.text('ЛЁД', x, y - 14, { size: 10, bold: true, align: 'center', col: '#c0f4ff', edge: ICE_EDGE })
     }
     for (const shown of ON_SCREEN) shown.overFoe?.(this, c, u, at, battle)
   },

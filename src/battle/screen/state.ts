@@ -10,6 +10,7 @@ import type { BattleUnit } from '../unit.ts'
 import type { CutInPlayer, FollowPanel } from './films.ts'
 import type { Condition } from './hud/conditions.ts'
 import type { KindOnScreen } from './kinds.ts'
+import type { Lunge } from './motion.ts'
 import type { EnemyLayout } from './pack-hooks.ts'
 import type { TurnEntry } from './placement.ts'
 import type { Chores } from './warm-up.ts'
@@ -29,6 +30,8 @@ export interface FloatText {
   t: number
   /** In the colours of the Glaiklor Path. */
   rainbow?: boolean
+  /** It stays above the head, with a dark edge. */
+  stands?: boolean
 }
 
 /** Names the last action at the top of the stage. */
@@ -105,9 +108,11 @@ export interface BattleScreenState extends BattleMessage {
   auto: boolean
   /** Whether the next battle starts with auto-battle. */
   autoSticky: boolean
-  /** Seconds for which a unit still flashes from a hit and leans into its action. */
+  /** Seconds for which a unit still flashes from a hit and comes to rest after it. */
   flash: Map<BattleUnit, number>
-  lunge: Map<BattleUnit, number>
+  jolt: Map<BattleUnit, number>
+  /** Those who act. */
+  lunge: Map<BattleUnit, Lunge>
   /** What is still to be seen, 1 to 0, of those who fell or left. */
   fade: Map<BattleUnit, number>
   /** The foes on show, in their order. */
@@ -196,6 +201,7 @@ export function newBattleView(
     auto,
     autoSticky: auto,
     flash: new Map(),
+    jolt: new Map(),
     lunge: new Map(),
     fade: new Map(),
     foes: [...battle.enemies],

@@ -26,7 +26,7 @@ function numberOf(canvas: HTMLCanvasElement): number {
 let scratch: Context | undefined
 
 /** The picture's outline filled with one colour, without what the same outline covers `dx`, `dy` further on. Used at once. */
-function rim(canvas: HTMLCanvasElement, colour: string, dx: number, dy: number): HTMLCanvasElement {
+export function rim(canvas: HTMLCanvasElement, colour: string, dx: number, dy: number): HTMLCanvasElement {
   scratch ??= context2d(memoryCanvas(1, 1))
   const g = scratch
   Object.assign(g.canvas, { width: canvas.width, height: canvas.height })

@@ -15,6 +15,8 @@ export interface TextStyle {
   col?: string
   /** On unless false. */
   shadow?: boolean
+  /** The colour of an edge all around the letters, in the place of the shadow. */
+  edge?: string
   /** The space between the letters; small ones have a little by themselves. */
   apart?: number
 }
@@ -33,6 +35,8 @@ export interface RichStyle extends TextStyle {
 }
 
 const TEXT_SHADOW = 'rgba(0, 0, 0, 0.85)'
+
+const EDGE = 3
 
 /** Below this size letters run together on a stage of 640 pixels, unless they stand a little apart. */
 const SMALL = 10
@@ -71,7 +75,12 @@ const texts = extend(UI, {
     this.font(style.size ?? 12, style.bold, style.serif, style.apart)
     c.textAlign = style.align ?? 'left'
     c.textBaseline = 'top'
-    if (style.shadow !== false) {
+    if (style.edge) {
+      c.strokeStyle = style.edge
+      c.lineWidth = EDGE
+      c.lineJoin = 'round'
+      c.strokeText(text, x, y)
+    } else if (style.shadow !== false) {
       c.fillStyle = TEXT_SHADOW
       c.fillText(text, x + 1, y + 1)
     }

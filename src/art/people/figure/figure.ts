@@ -20,12 +20,13 @@ const figures = extend(GfxKit, {
     x: number,
     y: number,
     scale = 2,
-    { alpha, flip }: { alpha?: number; flip?: boolean } = {},
+    { alpha, flip, lit }: { alpha?: number; flip?: boolean; lit?: (canvas: HTMLCanvasElement) => HTMLCanvasElement } = {},
   ): void {
     if (!(scale > 0)) return
     // As fine as the scale allows with even pixels.
     const k = [3, 2].find((factor) => scale % factor === 0) ?? 1
-    const canvas = this.figureCanvas(look, k)
+    const plain = this.figureCanvas(look, k)
+    const canvas = lit ? lit(plain) : plain
     const [w, h] = [FIG_W * scale, FIG_H * scale]
     g.save()
     g.imageSmoothingEnabled = false

@@ -9,6 +9,7 @@ import type { UI } from '../../../shell/ui.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { shakeAtLeast, shout } from '../cues.ts'
 import { gauge } from '../details/status-row.ts'
+import { stepOf } from '../motion.ts'
 import { onScreen } from '../on-screen.ts'
 
 /** The singer who was called onto the stage. */
@@ -97,7 +98,7 @@ function drawVebre(ui: UI, c: Context, { u, t, a, note, noteT }: VebreStage): vo
   c.fill()
   const feet = y + 4 * Math.sin(1.6 * t)
   const flash = ui.bt?.flash.has(u) ? 0.6 : 0
-  Gfx.drawEnemy(c, { id: 'vebre' }, x + 30 * (ui.bt?.lunge.get(u) ?? 0), feet, s, { alpha: a, aura: false, flash, t })
+  Gfx.drawEnemy(c, { id: 'vebre' }, x + 0.6 * stepOf(ui.bt, u), feet, s, { alpha: a, aura: false, flash, t })
   if (noteT > 0) {
     const { name, col } = (note && NOTE[note]) || BOW
     const top = y - s - 6 - 24 * (NOTE_TIME - noteT)

@@ -3,6 +3,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { dark } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
+import { bustCanvas } from '../../../art/people/bust/bust-canvas.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { ELEMENTS } from '../../../core/elements.ts'
 import { extend } from '../../../core/extend.ts'
@@ -12,7 +13,9 @@ import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
+import { stepOf } from '../motion.ts'
 import { ownOf } from '../on-screen.ts'
+import { stained } from '../stained.ts'
 import { inNightmare, NIGHTMARE, nameFor } from './ally-status.ts'
 
 /** The gauge's size: the ring and its width, the disc under it, the glow, and the icon in it. */
@@ -57,7 +60,7 @@ const allies = extend(UI, {
     const aimed = this.aimedAt(battle, u)
     const ready = battle.ultReady(u)
     const x = 8 + 112 * u.idx
-    const y = 376 - (current ? 8 : 0) - 40 * (bt.lunge.get(u) ?? 0)
+    const y = 376 - (current ? 8 : 0) - Math.round(0.45 * stepOf(bt, u))
     const fill = c.createLinearGradient(0, y, 0, y + 100)
     fill.addColorStop(0, current ? 'rgba(60, 72, 160, 0.95)' : 'rgba(16, 22, 62, 0.9)')
     fill.addColorStop(1, 'rgba(6, 8, 26, 0.95)')
@@ -72,7 +75,11 @@ const allies = extend(UI, {
     c.fillStyle = dark(ELEMENTS[u.elem].col, 0.6)
     c.fillRect(x + 3, y + 3, 58, 58)
     if (inNightmare(u)) Gfx.foeIcon(c, NIGHTMARE, x + 3, y + 3, 58, { border: false })
-    else if (!this.tromitoPortrait(c, u, x + 3, y + 3, 58)) Gfx.drawPortrait(c, lookOf(u.charId, this.game), x + 3, y + 3, 58)
+    else if (!this.tromitoPortrait(c, u, x + 3, y + 3, 58)) {
+      const { stain } = this.conditionOf(u)
+      const bust = bustCanvas(lookOf(u.charId, this.game), 58)
+      c.drawImage(stain ? stained(bust, stain) : bust, x + 3, y + 3)
+    }
     if (bt.flash.has(u)) {
       c.fillStyle = 'rgba(255, 80, 80, 0.5)'
       c.fillRect(x + 3, y + 3, 58, 58)

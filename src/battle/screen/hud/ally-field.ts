@@ -8,7 +8,9 @@ import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
+import { PARTY_FRONT, stepOf } from '../motion.ts'
 import { ownOf } from '../on-screen.ts'
+import { ICE_EDGE, type Stain, stained } from '../stained.ts'
 import { inNightmare, NIGHTMARE, nameFor } from './ally-status.ts'
 import { arrow } from './arrow.ts'
 
@@ -20,6 +22,8 @@ const GAUGE = {
   icon: 5,
 } as const
 
+const HURT: Stain = ['#ff5a5a', 0.45]
+
 /** The plates of the nearer row begin beside whoever stands behind it. */
 const PAST_NEIGHBOUR = 20
 
@@ -29,20 +33,17 @@ const allyField = extend(UI, {
     party.sort((a, b) => a.spot.y - b.spot.y)
     const choices = this.bt?.allyMode ? this.allyChoices() : []
     for (const { u, spot } of party) {
-      const lunge = this.bt?.lunge.get(u) ?? 0
-      const bob = this.hasFallen(u) ? 0 : 2 * Math.sin(2.4 * this.t + 1.3 * u.idx)
-      const x = Math.round(spot.x + 36 * lunge)
-      const y = Math.round(spot.y + bob - 6 * lunge)
+      const { frozen } = this.conditionOf(u)
+      const bob = this.hasFallen(u) || frozen ? 0 : 2 * Math.sin(2.4 * this.t + 1.3 * u.idx)
+      const x = Math.round(spot.x + stepOf(this.bt, u, PARTY_FRONT - spot.x))
+      const y = Math.round(spot.y + bob)
       c.fillStyle = 'rgba(0, 0, 0, 0.38)'
       oval(c, x, y + 3, 24 * spot.s, 7 * spot.s)
       c.fill()
       this.ringAlly(c, battle, u, x, y + 3, spot.s, choices.includes(u))
       this.drawAllyFigure(c, u, x, y, spot.s)
-      if (!this.conditionOf(u).frozen) continue
-      c.fillStyle = 'rgba(170, 235, 255, 0.32)'
-      oval(c, x, y - 44 * spot.s, 20 * spot.s, 44 * spot.s)
-      c.fill()
-      this.text('ЛЁД', x, y - 24 * spot.s, { size: 10, bold: true, align: 'center', col: '#c0f4ff' })
+      if (!frozen) continue
+      this.text('ЛЁД', x, y - 24 * spot.s, { size: 10, bold: true, align: 'center', col: '#c0f4ff', edge: ICE_EDGE })
     }
   },
 
@@ -69,19 +70,16 @@ const allyField = extend(UI, {
     }
     const hurt = !!this.bt?.flash.has(u)
     const fallen = this.hasFallen(u)
+    const stain = hurt ? HURT : this.conditionOf(u).stain
+    const lit = stain && ((canvas: HTMLCanvasElement) => stained(canvas, stain))
     if (inNightmare(u)) {
       const size = Math.round(92 * s)
-      Gfx.drawEnemy(c, NIGHTMARE, x, y, size, { alpha: fallen ? 0.35 : 1, flash: hurt ? 0.7 : 0, t: this.t })
+      Gfx.drawEnemy(c, NIGHTMARE, x, y, size, { alpha: fallen ? 0.35 : 1, flash: hurt ? 0.7 : 0, t: this.t, lit })
       return
     }
     const pink = u.dPink && u.kit.pinkLook
     const alpha = fallen ? 0.35 : away === 'capsule' ? 0.55 : 1
-    Gfx.drawFigure(c, pink || lookOf(u.charId, this.game), x, y, s, { flip: true, alpha })
-    if (hurt) {
-      c.fillStyle = 'rgba(255, 90, 90, 0.45)'
-      oval(c, x, y - 44 * s, 18 * s, 40 * s)
-      c.fill()
-    }
+    Gfx.drawFigure(c, pink || lookOf(u.charId, this.game), x, y, s, { flip: true, alpha, lit })
     if (away === 'capsule') this.capsuleGlyph(c, x, y - 44 * s, 0.85 * s)
   },
 
@@ -91,9 +89,7 @@ const allyField = extend(UI, {
 
   drawAllyPlate(c: Context, battle: Battle, u: BattleUnit): void {
     const spot = this.allySlotWide(u.idx)
-    const lunge = this.bt?.lunge.get(u) ?? 0
-    const px = Math.round(spot.x + 36 * lunge)
-    const py = Math.round(spot.y - 6 * lunge)
+    const { x: px, y: py } = spot
     // Over the hair, which is the highest part of a person.
     const y = Math.round(py - 92 * spot.s - 22)
     const aside = u.idx < 2 ? 0 : PAST_NEIGHBOUR

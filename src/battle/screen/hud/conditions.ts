@@ -1,9 +1,12 @@
 // What a unit suffers, as far as the player has seen it. The rules have often gone on to the next command while the blows before
 // it are still shown, so ice, broken toughness and tags appear with the event that tells of them.
+import { ELEMENTS } from '../../../core/elements.ts'
 import { extend } from '../../../core/extend.ts'
 import { UI } from '../../../shell/ui.ts'
+import { DOT_ELEM } from '../../abilities/dots.ts'
 import type { BattleEvent, EventKind } from '../../events.ts'
 import type { BattleUnit } from '../../unit.ts'
+import type { Stain } from '../stained.ts'
 import { allyTags } from './ally-status.ts'
 
 export interface TagLine {
@@ -15,6 +18,8 @@ export interface TagLine {
 
 export interface Condition {
   frozen: boolean
+  /** In which colours it stands there. */
+  stain?: Stain
   broken: boolean
   frostbitten: boolean
   tags: readonly string[]
@@ -24,6 +29,15 @@ export interface Condition {
   bossTags: readonly string[]
   mood: Readonly<BattleUnit['mood']>
 }
+
+const ICE: Stain = ['#aaebff', 0.45]
+const DOTS: Readonly<Record<string, Stain>> = {
+  ...Object.fromEntries(Object.entries(DOT_ELEM).map(([type, e]) => [type, [ELEMENTS[e].col, 0.16]])),
+  bleed: ['#e8484e', 0.16],
+}
+
+/** Ice covers everything else, and of several pains the last is seen. */
+const stainOf = ({ frozen, dots }: BattleUnit): Stain | undefined => (frozen ? ICE : DOTS[dots.at(-1)?.type ?? ''])
 
 /** Events after which a unit is as it was before. */
 const PLAIN: ReadonlySet<EventKind> = new Set(['act', 'dmg', 'tough', 'heal', 'shield', 'miss', 'fail'])
@@ -36,6 +50,7 @@ const conditions = extend(UI, {
     const tags = u.side === 'enemy' ? this.foeTags(u) : this.tagsOfAlly(u)
     const condition: Condition = {
       frozen: !!u.frozen,
+      stain: stainOf(u),
       broken: u.broken,
       frostbitten: !!u.frostbite,
       tags,

@@ -2,6 +2,7 @@
 import { type Context, context2d, crisp, mkCanvas } from '../../../art/canvas.ts'
 import { shout } from '../../../battle/screen/cues.ts'
 import { gauge } from '../../../battle/screen/details/status-row.ts'
+import { stepOf } from '../../../battle/screen/motion.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { Spot } from '../../../battle/screen/placement.ts'
 import { coneSkill } from '../../../battle/stats.ts'
@@ -56,7 +57,7 @@ const ops = extend(UI, {
     const { u, t, a, hits, zap } = lord
     const w = 0.76 * s
     const h = (w * ART_H) / ART_W
-    const left = x + 26 * (this.bt?.lunge.get(u) ?? 0) - w / 2
+    const left = x + 0.6 * stepOf(this.bt, u) - w / 2
     const top = y + 5 * Math.sin(1.3 * t) - h
     c.save()
     c.globalAlpha = a * (0.8 + 0.1 * Math.sin(5 * t))

@@ -2,6 +2,7 @@
 import { type Context, oval } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { shout } from '../../../battle/screen/cues.ts'
+import { stepOf } from '../../../battle/screen/motion.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { EnemyLayout } from '../../../battle/screen/pack-hooks.ts'
 import type { Spot } from '../../../battle/screen/placement.ts'
@@ -54,7 +55,7 @@ function drawGynoids(
 ): void {
   const { x, y, s } = gynAt(ui)
   const shooting = shotT > 0
-  const front = x + (ui.wide() ? 24 : -24) * (ui.bt?.lunge.get(u) ?? 0)
+  const front = x + (ui.wide() ? 0.6 : -0.6) * stepOf(ui.bt, u)
   faded(c, a, () => {
     if (u.flags.squad || (shooting && volley)) {
       faded(c, 0.85, () => {

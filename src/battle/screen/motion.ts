@@ -1,0 +1,79 @@
+// How figures move in a fight: who strikes dashes out and is there when the blow lands, who is struck jolts back and comes to rest.
+import type { Point } from '../../shell/ui.ts'
+import type { BattleUnit } from '../unit.ts'
+import type { Spot } from './placement.ts'
+import type { BattleScreenState } from './state.ts'
+import { EV_TIME } from './timing.ts'
+
+/** Somebody's action. */
+export interface Lunge {
+  /** Seconds until the figure is back, at the battle's speed. */
+  left: number
+  /** It hits somebody. */
+  strikes: boolean
+}
+
+const OUT = EV_TIME.act!
+/** Long enough for the next blow of the same action. */
+const STAY = EV_TIME.dmg!
+const BACK = 0.3
+/** The share of the way out in which a figure gathers itself, and how far it draws back for it. */
+const GATHER = 0.5
+const DRAWN = 6
+
+/** Pixels towards the other side: with a blow where nothing is in the way, and without one. */
+const STRIKE = 44
+const GESTURE = 10
+
+/** Between the two rows of the wide layout: whoever strikes from there is hidden by nobody. */
+export const PARTY_FRONT = 292
+const FOES_FRONT = 400
+/** Larger foes stay in the row: they would slide over their neighbours. */
+const NIMBLE = 140
+
+/** Seconds of a jolt: the longer, the further it throws. */
+export const JOLT = { light: 0.2, plain: 0.38, heavy: 0.52 } as const
+const THROW = 80
+
+export function setOut({ lunge }: BattleScreenState, u: BattleUnit, strikes: boolean): void {
+  lunge.set(u, { left: OUT + STAY + BACK, strikes })
+}
+
+/** A blow lands. Who lunged for it stays out there until the last one. */
+export function throwBack({ jolt, lunge }: BattleScreenState, u: BattleUnit, seconds: number, by?: BattleUnit | null): void {
+  jolt.set(u, Math.max(seconds, jolt.get(u) ?? 0))
+  const out = by && lunge.get(by)
+  if (out) out.left = STAY + BACK
+}
+
+export function ageLunges({ lunge }: BattleScreenState, dt: number): void {
+  for (const [u, out] of lunge) {
+    out.left -= dt
+    if (out.left <= 0) lunge.delete(u)
+  }
+}
+
+function lunged({ left, strikes }: Lunge, way: number): number {
+  const far = strikes ? way : GESTURE
+  if (left <= STAY + BACK) {
+    const k = Math.min(1, left / BACK)
+    return far * k * k * (3 - 2 * k)
+  }
+  const k = 1 - (left - STAY - BACK) / OUT
+  if (k < GATHER) return -DRAWN * Math.sin((Math.PI / 2) * (k / GATHER))
+  const dash = (k - GATHER) / (1 - GATHER)
+  return (far + DRAWN) * dash * dash - DRAWN
+}
+
+/** How many pixels a unit has left its place towards the other side; less than 0 is away from it. */
+export function stepOf(bt: BattleScreenState | undefined, u: BattleUnit, way = STRIKE): number {
+  const out = bt?.lunge.get(u)
+  const thrown = bt?.jolt.get(u) ?? 0
+  return (out ? lunged(out, way) : 0) - THROW * thrown * thrown
+}
+
+/** Where a foe's feet are now. Large ones, and all where no party is in sight, come closer to the player. */
+export function foeFooting(bt: BattleScreenState, u: BattleUnit, { x, y, s }: Spot, wide: boolean): Point {
+  if (wide && s <= NIMBLE) return { x: x - stepOf(bt, u, Math.max(STRIKE, x - FOES_FRONT)), y }
+  return { x, y: y + 0.6 * stepOf(bt, u) }
+}
