@@ -12,7 +12,7 @@ import { say, shakeAtLeast, shout } from './cues.ts'
 import { Films } from './films.ts'
 import { MOOD_COL, MOOD_NAME } from './marks.ts'
 import { JOLT, setOut, throwBack } from './motion.ts'
-import { EVENT_EFFECTS, type EventEffect, ON_SCREEN, showEvents } from './on-screen.ts'
+import { ACT_SOUNDS, EVENT_EFFECTS, type EventEffect, ON_SCREEN, showEvents } from './on-screen.ts'
 import { type FloatText, stageChanged } from './state.ts'
 
 /** Seconds that a rising text lives. */
@@ -59,15 +59,7 @@ showEvents({
       ui.thisAction().some((next) => next.t === 'dmg' && next.u.side !== u.side),
     )
     for (const shown of ON_SCREEN) shown.act?.(ui, e, bt)
-    ui.tromitoAct(e)
-    ui.fivesAct(e)
-    const resonance = kind === 'res'
-    if (resonance) {
-      const path = ui.game?.quovPath()
-      shout(bt, 'РЕЗОНАНС ПУТИ', path ? `${path.name} · ${path.aeon}` : '', path?.col ?? C.gold, 1.1)
-      bt.shake = 8
-    }
-    ui.sfx(kind === 'ult' || kind === 'fusion' || resonance ? 'ult' : kind === 'contact' ? 'text' : 'swing')
+    ui.sfx(ACT_SOUNDS[kind] ?? 'swing')
     if (panel && !e.hold) e.hold = Films.SkillCuts.followCut(ui, e).d
   },
 
@@ -197,14 +189,14 @@ showEvents({
     ui.sfx('break')
   },
 
-  turn(ui, { u, extra, keep, oneMore }, bt) {
+  turn(ui, e, bt) {
+    const { u, extra, keep, oneMore } = e
     bt.pick = ui.game?.battle?.basicLocked(u) ? 'skill' : 'basic'
     bt.actor = u
-    bt.charge = 0
     bt.allyMode = null
     if (extra) ui.floatAt(u, 'Доп. ход!', '#ffe040', 13)
     if (keep && !oneMore) ui.floatAt(u, 'Ход продолжается', '#ff9a8a', 11)
-    if (oneMore) ui.askAllOut()
+    for (const shown of ON_SCREEN) shown.turn?.(ui, e, bt)
   },
 
   win(ui) {
@@ -232,20 +224,12 @@ interface Burst {
 }
 
 const events = extend(UI, {
-  /** Shows one event. Kinds that the screen does not know go to the packs and modes. */
+  /** Shows one event. */
   applyEvent(e: BattleEvent): void {
     const { bt } = this
     if (!bt) return
     const effect = EVENT_EFFECTS[e.t] as EventEffect<EventKind> | undefined
-    if (effect) effect(this, e, bt)
-    else if (
-      !this.glaiklorEvent(e) &&
-      !this.foursEvent(e) &&
-      !this.tromitoEvent(e) &&
-      !this.vrofethaEvent(e) &&
-      !this.fivesEvent(e)
-    )
-      this.saihyEvent(e)
+    effect?.(this, e, bt)
   },
 
   /** Lets a text rise over a unit, in a place that no other text takes up. */

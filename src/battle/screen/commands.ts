@@ -1,7 +1,6 @@
 // Keys and choices of the player in a battle: which action, on whom, and what is refused.
 import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
-import { clamp } from '../../core/math.ts'
 import { TUNING } from '../../core/tuning.ts'
 import type { Key } from '../../shell/keys.ts'
 import { storeOptions } from '../../shell/options.ts'
@@ -10,6 +9,8 @@ import type { Battle } from '../battle.ts'
 import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 import { interrupt } from './cues.ts'
+import { choiceOf } from './hud/selectors.ts'
+import { openQuestion } from './on-screen.ts'
 import type { BattleScreenState, SubMenu } from './state.ts'
 import { BATTLE_SPEEDS } from './timing.ts'
 
@@ -28,16 +29,14 @@ const commands = extend(UI, {
   battleKey(key: Key | undefined, code: string): void {
     const { bt } = this
     if (!bt) return
-    if (bt.elHelp) {
-      this.elHelpKey(key)
-      return
-    }
-    if (bt.result) this.resultKey(key)
+    const question = openQuestion(this)
+    if (bt.page) bt.page.key(this, key)
+    else if (bt.result) this.resultKey(key)
     else if (code === 'KeyV') this.toggleAuto()
     else if (code === 'KeyX') this.cycleBattleSpeed()
     else if (bt.ult) {
       if (key === 'ok' || key === 'back') bt.ult.skip()
-    } else if (this.chainOpen()) this.chainKey(key, code)
+    } else if (question) question.key(this, key, code)
     else if (this.takesCommands()) {
       if (bt.sub) this.subKey(key, code)
       else this.commandKey(key, code)
@@ -79,7 +78,7 @@ const commands = extend(UI, {
     const u = battle?.current
     if (!bt || !battle || !u) return
     if (key === 'left' || key === 'right') this.aimNext(key === 'left' ? -1 : 1)
-    else if (key === 'up' || key === 'down') this.stepOption(u, bt.pick, key === 'up')
+    else if (key === 'up' || key === 'down') choiceOf(u, bt.pick)?.step(this, u, key === 'up')
     else if (code === 'KeyQ') this.pickAct('basic')
     else if (code === 'KeyE') this.pickAct('skill')
     else if (key === 'ok') this.confirmAct()
@@ -117,14 +116,6 @@ const commands = extend(UI, {
     if (bt.allyMode) bt.allyMode.target = around(this.allyChoices(), bt.allyMode.target, step) ?? bt.allyMode.target
     else bt.target = around([...this.enemyLayout().keys()].filter(alive), bt.target, step) ?? null
     this.sfx('select')
-  },
-
-  /** Up and down choose among what the hero's action has to offer. */
-  stepOption(u: BattleUnit, pick: Pick, up: boolean): void {
-    const { kit } = u
-    if (kit.charged && pick === 'basic') this.stepCharge(up ? 1 : -1)
-    else if (kit.skills?.length && (pick === 'skill' || kit.ragefleth)) this.stepSkill(up ? -1 : 1)
-    else if (u.charId === 'skofyblak' && pick === 'skill') this.stepImplant(up ? -1 : 1)
   },
 
   /** Chooses an action; choosing it again carries it out. */
@@ -199,59 +190,9 @@ const commands = extend(UI, {
     const battle = this.game?.battle
     const u = battle?.current
     if (!bt || !battle || !u?.kit.skills?.length) return
-    if (u.kit.ragefleth && u.flags.rageflethLock) {
-      this.refuse('Рагефлет можно сменить в начале хода.', 1)
-      return
-    }
     battle.setSkill(u, index)
-    if (u.kit.ragefleth) this.pullEvents()
-    else {
-      if (bt.pick !== 'skill') {
-        this.pickAct('skill')
-        return
-      }
-      this.askForAlly(battle, u)
-    }
-    this.sfx('select')
-  },
-
-  stepSkill(step: number): void {
-    this.setSkillMode((this.game?.battle?.current?.flags.skillSel ?? 0) + step)
-  },
-
-  stepImplant(step: number): void {
-    const battle = this.game?.battle
-    const u = battle?.current
-    const choices = battle?.implantChoices()
-    if (!battle || !u || !choices?.length) return
-    const at = Math.max(0, choices.indexOf(battle.implantElem(u, this.bt?.target)))
-    battle.setImplant(u, choices[(at + step + choices.length) % choices.length])
-    this.sfx('select')
-  },
-
-  stepCharge(step: number): void {
-    const { bt } = this
-    const battle = this.game?.battle
-    const u = battle?.current
-    if (!bt || !battle || !u) return
-    const most = battle.chargeLevels(u)
-    if (!most) {
-      this.refuse('Для Зизет нужно 2 Изморози.', 1)
-      return
-    }
-    bt.charge = clamp(bt.charge + step, 0, most)
-    battle.setCharge(u, bt.charge)
-    this.sfx('select')
-  },
-
-  setChargeLevel(level: number): void {
-    const { bt } = this
-    const battle = this.game?.battle
-    const u = battle?.current
-    if (!bt || !battle || !u) return
-    if (bt.pick !== 'basic') this.pickAct('basic')
-    bt.charge = clamp(level, 0, battle.chargeLevels(u))
-    battle.setCharge(u, bt.charge)
+    if (bt.pick !== 'skill') return this.pickAct('skill')
+    this.askForAlly(battle, u)
     this.sfx('select')
   },
 

@@ -1,5 +1,4 @@
 // The battle screen.
-import './pack-hooks.ts'
 import './placement.ts'
 import './film-gates.ts'
 import './apply-event.ts'

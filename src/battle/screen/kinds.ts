@@ -10,9 +10,11 @@
 //       },
 //     …
 //   })
+import type { Context } from '../../art/canvas.ts'
 import type { OperationOf } from '../../core/extend.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { BattleKindId } from '../../world/battles/kinds.ts'
+import type { Battle } from '../battle.ts'
 import type { BattleScreenState } from './state.ts'
 
 /** Every kind answers these: its keys, its part of the display, its result and the ways on from it. Null: as in any battle. */
@@ -23,7 +25,6 @@ const OTHERS = [
   'updateBattle',
   'applyEvent',
   'commandKey',
-  'drawPunch',
   'loseChoice',
   'makeFilm',
   'followCineOn',
@@ -39,6 +40,8 @@ const OTHERS = [
   'standingOf',
   'protoPhase',
   'drawTurnOrder',
+  'turnIcon',
+  'unitPos',
   'drawDamageBoard',
   'drawActionBanner',
   'drawBattleMessage',
@@ -53,6 +56,10 @@ export type KindOnScreen = { readonly [K in (typeof ASKED)[number]]: Own<K> | nu
 } & {
   /** Whether its battles go on by themselves, where it has a memory of its own for that. Null: the one that ordinary battles share. */
   readonly auto: { get(ui: UI): boolean; set(ui: UI, on: boolean): void } | null
+  /** Why nobody wears a cone in it. */
+  readonly coneless?: string
+  /** Draws a gauge of its own beside the skill points, with its middle at (x, y). True where it stands in the way. */
+  gauge?(ui: UI, c: Context, battle: Battle, x: number, y: number): boolean
   /** The battle is there, and nothing of it was played yet. */
   begin?(ui: UI, bt: BattleScreenState): void
 }

@@ -1,4 +1,5 @@
-// How a hero shows its mechanics on the battle screen and explains them in the details: one call, in a file of its own.
+// The moments of the battle screen, in one table: how a hero, a pack or a mode shows its mechanics there and explains them in the
+// details. Each answers them in one call, from its own folder, and the screen names nobody:
 //
 //   onScreen('grorax', {
 //     pips: (u) => ({ lit: u.dChant ?? u.flags.chant ?? 0, most: TUNING.chantMax, col: '#ff6a5a' }),
@@ -11,19 +12,24 @@
 // The file is heroes/HERO.ts (a pack's hero: overlay.ts in its folder), and its English stands beside it. Everything is optional,
 // and a second entry of one name is refused. The rules run ahead of the screen: an event writes what the player has seen into a
 // field of the unit (`dChant`, merged into `BattleUnit` in the hero's file), which the gauges read first. cues.ts has what events
-// share, details/status-row.ts and details/formats.ts what rows do. For all else there are the hooks of pack-hooks.ts.
+// share, details/status-row.ts and details/formats.ts what rows do. What a whole kind of battle does in its own way: kinds.ts.
 // details/explained.browser.test.ts finds what a hero has left without an explanation.
 import type { Context } from '../../art/canvas.ts'
+import type { FoeLike } from '../../art/foes/table.ts'
+import type { Look } from '../../art/people/look.ts'
 import type { BuffCondition } from '../../core/content/abilities.ts'
-import type { UI } from '../../shell/ui.ts'
+import type { Key } from '../../shell/keys.ts'
+import type { Point, UI } from '../../shell/ui.ts'
 import type { Battle } from '../battle.ts'
 import { CHANGES, type Change } from '../changes.ts'
 import type { EventKind, EventOf } from '../events.ts'
+import type { ActionKind } from '../hit-options.ts'
 import type { BattleBuff, BattleUnit } from '../unit.ts'
 import { COND, EXTRA, MARK, NAMED } from './details/buff-texts.ts'
 import type { NewStatus } from './details/status-row.ts'
-import type { Spot } from './placement.ts'
-import type { BattleScreenState } from './state.ts'
+import type { EnemyLayout, Spot } from './placement.ts'
+import type { BattleScreenState, SubMenu } from './state.ts'
+import type { SubRow } from './sub-menu.ts'
 import { EV_TIME } from './timing.ts'
 import type { Chore } from './warm-up.ts'
 
@@ -41,7 +47,41 @@ export interface Pips {
   end?: number
 }
 
-export interface HeroOnScreen {
+/** How a hero stands there while it is not itself. */
+export interface Form {
+  /** Another person, the picture of a foe, or nobody at all. */
+  look?: Look
+  foe?: FoeLike
+  gone?: boolean
+  alpha?: number
+  /** Draws over the figure, whose feet are at (x, y). */
+  sign?(ui: UI, c: Context, x: number, y: number, scale: number): void
+}
+
+/** What a hero chooses besides the action and its aim, with the keys up and down. */
+export interface Choice {
+  /** The action for which it is made; without one it is open at any time. */
+  of?: 'basic' | 'skill'
+  /** Draws it; the command panel begins at (x, y). */
+  draw(ui: UI, c: Context, u: BattleUnit, x: number, y: number, battle: Battle): void
+  step(ui: UI, u: BattleUnit, up: boolean): void
+}
+
+/** A menu that opens over the battle, as a field of `bt.sub` names it. */
+export interface Menu {
+  title: string
+  rows(ui: UI): SubRow[]
+}
+
+/** A choice that takes all keys until it is made. */
+export interface Question {
+  open(ui: UI): boolean
+  key(ui: UI, key: Key | undefined, code: string): void
+  /** What stands in the place of the commands meanwhile. */
+  name: string
+}
+
+export interface OnScreen {
   // Asked of the hero alone; a summon has an entry under its own id.
 
   /** Short tags on its card, the most important first. They are read again after an event about the unit. */
@@ -54,6 +94,16 @@ export interface HeroOnScreen {
   gauge?(ui: UI, c: Context, u: BattleUnit, x: number, y: number, ready: boolean): void
   /** A small round sign on its card. */
   badge?(c: Context, u: BattleUnit, x: number, y: number, r: number): void
+  form?(u: BattleUnit): Form | undefined
+  choice?: Choice
+  /** Draws beside its commands, whose panel begins at (x, y). */
+  commands?(ui: UI, c: Context, u: BattleUnit, x: number, y: number, battle: Battle): void
+  /** Where texts about a summon rise, its face in the turn order, and the colour around it. */
+  spot?(ui: UI, u: BattleUnit): Point
+  face?(ui: UI, c: Context, u: BattleUnit, x: number, y: number, size: number): void
+  frame?: string
+  /** A line about a summon in the details. */
+  summary?(u: BattleUnit): string
   /** First paintings of its other forms and its summons, which are done behind the curtain. */
   chores?(ui: UI, u: BattleUnit): Chore[]
   /** Its rows in the details. A row with the name of a buff adds its text to that buff. */
@@ -68,19 +118,40 @@ export interface HeroOnScreen {
   anyStates?(u: BattleUnit, battle: Battle): Some<NewStatus>
   /** Draws at the right end of a foe's bars. */
   foeGauge?(ui: UI, c: Context, u: BattleUnit, right: number, y: number): void
-  /** Draws over a foe's figure, and behind all who stand on the stage. */
+  /** The last word on anybody's tags: changes their list. */
+  retag?(u: BattleUnit, tags: string[], bt: BattleScreenState | undefined): void
+  /** Draws on the card of any ally, with its corner at (x, y), and may change its tags. Answers where they begin, if not at `tx`. */
+  anyCard?(ui: UI, c: Context, u: BattleUnit, x: number, y: number, tags: string[], tx: number): number | undefined
+  /** Draws over a foe's figure, and over its bars. */
   overFoe?(ui: UI, c: Context, u: BattleUnit, at: Spot, battle: Battle): void
-  behind?(ui: UI, c: Context, bt: BattleScreenState): void
+  overBars?(ui: UI, c: Context, u: BattleUnit, at: Spot): void
+  /** Draws behind all who stand on the stage, over them, and over the whole screen. */
+  behind?(ui: UI, c: Context, bt: BattleScreenState, layout: EnemyLayout): void
+  over?(ui: UI, c: Context, bt: BattleScreenState, layout: EnemyLayout): void
+  above?(ui: UI, c: Context, bt: BattleScreenState): void
+  /** Draws over a cell of the turn order, and over all of it. */
+  overCell?(ui: UI, c: Context, u: BattleUnit, x: number, y: number, size: number): void
+  overTurns?(ui: UI, c: Context, bt: BattleScreenState): void
+  /** Draws beside the skill points, whose panel begins at (x, y). Answers how far down it needs the right side. */
+  points?(ui: UI, c: Context, battle: Battle, x: number, y: number): number | undefined
+  /** A short note beside one of several skills. */
+  skillNote?(u: BattleUnit, skill: number): { text: string; col: string } | undefined
   /** Every frame, in real time. */
-  update?(bt: BattleScreenState, dt: number): void
-  /** Anybody's action begins. */
+  update?(bt: BattleScreenState, dt: number, ui: UI): void
+  /** Anybody's action begins; an ally's command is due. */
   act?: EventEffect<'act'>
+  turn?: EventEffect<'turn'>
+  question?: Question
 
   // Entries of tables.
 
-  /** What its events change on the screen, and the seconds for which each stays on show (timing.ts has some already). */
+  /** What its events change on the screen, and the seconds for which each stays on show. */
   events?: EventEffects
   holds?: Partial<Record<EventKind, number>>
+  /** What is heard when such an action begins. */
+  sounds?: Partial<Record<ActionKind, string>>
+  /** Its menus over the battle. */
+  menus?: Partial<Record<SubMenu['type'], Menu>>
   /** What buffs do. By stat key: a stat of its own, a mark without a value. */
   stats?: Record<string, Change>
   marks?: Record<string, (buff: BattleBuff) => string>
@@ -90,37 +161,48 @@ export interface HeroOnScreen {
   conditions?: Partial<Record<BuffCondition, string>>
 }
 
-const HEROES = new Map<string, HeroOnScreen>()
-const NOTHING: HeroOnScreen = {}
+const HEROES = new Map<string, OnScreen>()
+const NOTHING: OnScreen = {}
 
 /** All entries, in the order of their files. */
-export const ON_SCREEN: HeroOnScreen[] = []
+export const ON_SCREEN: OnScreen[] = []
 export const EVENT_EFFECTS: EventEffects = {}
+export const ACT_SOUNDS: Partial<Record<ActionKind, string>> = { ult: 'ult', fusion: 'ult', contact: 'text' }
+export const MENUS: Partial<Record<SubMenu['type'], Menu>> = {}
 
 function addEntries(table: object, entries: object = {}): void {
   for (const name of Object.keys(entries)) if (Object.hasOwn(table, name)) throw new Error(`${name} is shown already`)
   Object.assign(table, entries)
 }
 
-/** For events that are no single hero's. */
-export const showEvents = (effects: EventEffects): void => addEntries(EVENT_EFFECTS, effects)
-
-export function onScreen(hero: string, shown: HeroOnScreen): void {
-  if (HEROES.has(hero)) throw new Error(`${hero} is shown already`)
+/** For what is no single hero's. */
+export function onEveryScreen(shown: OnScreen): void {
   addEntries(EVENT_EFFECTS, shown.events)
   addEntries(EV_TIME, shown.holds)
+  addEntries(ACT_SOUNDS, shown.sounds)
+  addEntries(MENUS, shown.menus)
   addEntries(CHANGES, shown.stats)
   addEntries(MARK, shown.marks)
   addEntries(NAMED, shown.named)
   addEntries(EXTRA, shown.extra)
   addEntries(COND, shown.conditions)
-  HEROES.set(hero, shown)
   ON_SCREEN.push(shown)
+}
+
+export const showEvents = (events: EventEffects): void => onEveryScreen({ events })
+
+export function onScreen(hero: string, shown: OnScreen): void {
+  if (HEROES.has(hero)) throw new Error(`${hero} is shown already`)
+  HEROES.set(hero, shown)
+  onEveryScreen(shown)
 }
 
 export const isOnScreen = (hero: string): boolean => HEROES.has(hero)
 
-export const ownOf = (u: BattleUnit): HeroOnScreen => (u.side === 'ally' && HEROES.get(u.summon ? u.id : u.charId)) || NOTHING
+export const ownOf = (u: BattleUnit): OnScreen => (u.side === 'ally' && HEROES.get(u.summon ? u.id : u.charId)) || NOTHING
+
+/** The question that waits for an answer. */
+export const openQuestion = (ui: UI): Question | undefined => ON_SCREEN.find(({ question }) => question?.open(ui))?.question
 
 /** What applies of a list. */
 export const applying = <T>(some: Some<T> = []): T[] => some.filter(Boolean) as T[]

@@ -5,7 +5,7 @@ import { type Point, UI } from '../../shell/ui.ts'
 import type { EventOf } from '../events.ts'
 import { spdOf } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
-import type { EnemyLayout } from './pack-hooks.ts'
+import { ownOf } from './on-screen.ts'
 import type { BattleScreenState } from './state.ts'
 import { roomOf } from './warm-up.ts'
 
@@ -13,6 +13,9 @@ export interface Spot extends Point {
   /** A figure's scale, or the size of a picture. */
   s: number
 }
+
+/** Where each foe stands: its feet, and the size of its picture. */
+export type EnemyLayout = ReadonlyMap<BattleUnit, Spot>
 
 export interface TurnEntry {
   u: BattleUnit
@@ -33,8 +36,6 @@ const ALLY_SPOTS: readonly Spot[] = [
   { x: 202, y: 342, s: 1.24 },
   { x: 58, y: 358, s: 1.28 },
 ]
-const VEBRE_AT: Spot = { x: 112, y: 330, s: 150 }
-const VEBRE_AT_WIDE: Spot = { x: -38, y: 248, s: 132 }
 
 const placement = extend(UI, {
   /** The foes on show with their feet and sizes, in their order. */
@@ -48,12 +49,8 @@ const placement = extend(UI, {
 
   /** Where the texts and sparks of a unit appear. */
   unitPos(u: BattleUnit): Point {
-    if (u.summon) {
-      const at = u.id === 'gynoids' ? this.gynoidPos() : this.fivesPos(u)
-      if (at) return at
-      const { x, y, s } = this.vebreAt()
-      return { x, y: y - 0.55 * s }
-    }
+    const own = ownOf(u).spot?.(this, u)
+    if (own) return own
     if (u.side === 'ally') {
       const { x, y } = this.allyPos(u)
       return { x, y: this.wide() ? y - 48 : y }
@@ -67,10 +64,6 @@ const placement = extend(UI, {
   },
 
   allySlotWide: (index: number): Spot => ALLY_SPOTS[index] ?? ALLY_SPOTS[0],
-
-  vebreAt(): Spot {
-    return this.wide() ? VEBRE_AT_WIDE : VEBRE_AT
-  },
 
   /** A cell of the turn order: a row at the bottom, or a column on the left. */
   turnCell(i: number): Point & { size: number } {

@@ -75,12 +75,7 @@ const playback = extend(UI, {
     }
     const quick = dt * this.battlePace()
     this.ageBattleView(bt, dt, quick)
-    this.saihyUpdate(dt)
-    this.tromitoUpdate(dt)
-    this.vrofethaUpdate(dt)
-    this.fivesUpdate(dt)
-    this.glaiklorUpdate(dt)
-    if (bt.result || bt.elHelp) return
+    if (bt.result || bt.page) return
     if (bt.ult) {
       if (this.runFilm((film) => film.tick(quick)) && !bt.ult.done) return
       bt.ult = null
@@ -122,7 +117,7 @@ const playback = extend(UI, {
       for (const panel of bt.fcuts) panel.t += quick
       bt.fcuts = bt.fcuts.filter(({ t, life }) => t < life)
     }
-    for (const shown of ON_SCREEN) shown.update?.(bt, dt)
+    for (const shown of ON_SCREEN) shown.update?.(bt, dt, this)
   },
 
   /** Plays what has happened up to the next thing that takes its time. True when nothing is left. */
@@ -136,7 +131,7 @@ const playback = extend(UI, {
       this.applyEvent(e)
       stageChanged(bt)
       this.noteCondition(e)
-      if (bt.elHelp) return false
+      if (bt.page) return false
       const hold = this.holdOf(e)
       if (hold > 0) {
         bt.cur = e

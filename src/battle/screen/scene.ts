@@ -11,8 +11,7 @@ import type { BattleUnit } from '../unit.ts'
 import { Films } from './films.ts'
 import { foeFooting } from './motion.ts'
 import { ON_SCREEN } from './on-screen.ts'
-import type { EnemyLayout } from './pack-hooks.ts'
-import type { Spot } from './placement.ts'
+import type { EnemyLayout, Spot } from './placement.ts'
 import { ICE_EDGE, stained } from './stained.ts'
 import type { BattleScreenState } from './state.ts'
 
@@ -50,10 +49,8 @@ const scene = extend(UI, {
     if (bt.fcuts.length) Films.SkillCuts.drawFollow(this, c, bt.fcuts)
     if (bt.msg && bt.msgT > 0) this.drawBattleMessage(bt, !!boss)
     if (bt.big) this.drawBigBanner(c, bt.big)
-    this.drawOneMore(c)
-    this.tromitoOver(c)
-    this.vrofethaOver(c)
-    this.glaiklorOver(c)
+    for (const shown of ON_SCREEN) shown.above?.(this, c, bt)
+    bt.page?.draw(this, c)
     if (bt.intro > 0) this.drawCurtain(c, bt.intro)
     if (bt.sub) this.drawSub(c)
     if (bt.result) this.drawResult(c)
@@ -82,10 +79,7 @@ const scene = extend(UI, {
   ): void {
     const wide = this.wide()
     c.drawImage(Gfx.bgCanvas(bt.bg, this.vw, HGT, wide), this.left, 0)
-    for (const shown of ON_SCREEN) shown.behind?.(this, c, bt)
-    this.tromitoBack(c, layout)
-    this.vrofethaBack(c, layout)
-    this.fivesBack(c, layout)
+    for (const shown of ON_SCREEN) shown.behind?.(this, c, bt, layout)
     if (wide) this.drawAlliesFieldWide(c, battle)
     const foes = [...layout]
     if (wide) foes.sort(([, a], [, b]) => a.y - b.y)
@@ -94,23 +88,19 @@ const scene = extend(UI, {
     for (const [u, at] of foes) {
       if (!bt.fade.has(u)) {
         if (u !== boss) this.enemyHud(c, u, at)
-        if (present(u)) this.intentTag(c, u, at)
+        if (present(u)) for (const shown of ON_SCREEN) shown.overBars?.(this, c, u, at)
       }
       if (aimed && bt.target === u && present(u)) this.targetMark(c, u, at)
     }
     for (const [u, { x, y, s }] of foes) {
       if (present(u)) this.hit(x - 0.35 * s, y - 0.9 * s, 0.7 * s, 0.9 * s, () => this.clickFoe(u))
     }
-    this.drawStitch(c, layout)
     for (const { field, x, y, col } of this.particles) {
       if (field) continue
       c.fillStyle = col
       c.fillRect(x, y, 3, 3)
     }
-    this.drawQuelm(c, layout)
-    this.tromitoField(c, layout)
-    this.vrofethaField(c, layout)
-    this.fivesField(c, layout)
+    for (const shown of ON_SCREEN) shown.over?.(this, c, bt, layout)
   },
 
   drawFoe(c: Context, bt: BattleScreenState, battle: Battle, u: BattleUnit, at: Spot, targeted: boolean): void {

@@ -1,5 +1,8 @@
 // What the battle screen keeps while it shows a battle: what it plays, who stands where, what is open.
+import type { Context } from '../../art/canvas.ts'
 import { fmt } from '../../core/format.ts'
+import type { Key } from '../../shell/keys.ts'
+import type { UI } from '../../shell/ui.ts'
 import type { BattleOutcome } from '../../world/battle-options.ts'
 import type { EventOf as GameEventOf } from '../../world/script.ts'
 import type { Battle } from '../battle.ts'
@@ -11,8 +14,7 @@ import type { CutInPlayer, FollowPanel } from './films.ts'
 import type { Condition } from './hud/conditions.ts'
 import type { KindOnScreen } from './kinds.ts'
 import type { Lunge } from './motion.ts'
-import type { EnemyLayout } from './pack-hooks.ts'
-import type { TurnEntry } from './placement.ts'
+import type { EnemyLayout, TurnEntry } from './placement.ts'
 import type { Chores } from './warm-up.ts'
 
 /** A rising text over a unit. */
@@ -60,16 +62,21 @@ export interface BoardRow {
   text: string
 }
 
-/** The menus that open over a battle. The modes add theirs by merging. */
+/** The menus that open over a battle. Features add theirs by merging. */
 export interface SubMenuTypes {
   contact: true
   fusion: true
   pause: true
-  quelm: true
 }
 export interface SubMenu {
   type: keyof SubMenuTypes
   sel: number
+}
+
+/** Something to read over the battle, with the keys that turn and close it. */
+export interface StagePage {
+  draw(ui: UI, c: Context): void
+  key(ui: UI, key: Key | undefined): void
 }
 
 /** A line in the message box, and for how long it stands there. */
@@ -122,7 +129,6 @@ export interface BattleScreenState extends BattleMessage {
   result: BattleOutcome | null
   loseSel: number
   pick: 'basic' | 'skill'
-  charge: number
   /** What the picked action would do. */
   pv: ActionPreview | null
   /** Damage that each ally has dealt to the foes. */
@@ -153,8 +159,8 @@ export interface BattleScreenState extends BattleMessage {
   news: boolean
   /** What is painted behind the curtain and while the player thinks. */
   chores: Chores
-  /** A page of the Glaiklor Path is open: the battle waits. */
-  elHelp?: { page: number } | null
+  /** A page lies over the battle, which waits. */
+  page?: StagePage | null
 }
 
 /** Somebody came, went or acted: what was worked out of the stage no longer holds. */
@@ -209,7 +215,6 @@ export function newBattleView(
     result: null,
     loseSel: 0,
     pick: 'basic',
-    charge: 0,
     pv: null,
     dmgBy: new Map(),
     ult: null,
@@ -242,7 +247,5 @@ declare module '../unit.ts' {
     dHp?: number
     dTough?: number
     dShield?: number
-    dPink?: boolean
-    dAway?: UnitFlags['away']
   }
 }

@@ -7,6 +7,7 @@ import type { Key } from '../../shell/keys.ts'
 import { UI } from '../../shell/ui.ts'
 import type { MenuRow } from '../../shell/widgets/rows.ts'
 import { TAGS } from './marks.ts'
+import { MENUS } from './on-screen.ts'
 import type { SubMenu } from './state.ts'
 
 export type SubRow = MenuRow
@@ -14,7 +15,6 @@ export type SubRow = MenuRow
 const TITLE: Readonly<Partial<Record<SubMenu['type'], string>>> = {
   fusion: 'Слияние',
   pause: 'Пауза',
-  quelm: 'Все враги пробиты!',
 }
 
 const ROW = 26
@@ -53,8 +53,6 @@ const subMenu = extend(UI, {
             if (battle.fusion(id, bt.target)) this.pullEvents()
           },
         }))
-      case 'quelm':
-        return this.quelmOptions()
       case 'pause':
         return [
           { label: 'Продолжить бой', run() {} },
@@ -74,7 +72,7 @@ const subMenu = extend(UI, {
           { label: 'Настройки', run: () => this.openSettings() },
         ]
       default:
-        return []
+        return MENUS[bt.sub.type]?.rows(this) ?? []
     }
   },
 
@@ -115,7 +113,7 @@ const subMenu = extend(UI, {
     // A click beside the menu closes it. Whatever else can be clicked lies above this zone.
     const aside = (): void => this.subKey('back', 'Escape')
     this.hits.unshift({ x: this.left, y: 0, w: this.vw, h: HGT, fn: aside }, { x: 160, y: top, w: 340, h, fn() {} })
-    this.win(160, top, 340, h, { title: contact ? `Контакт — ${bt.target?.name ?? ''}` : TITLE[type] })
+    this.win(160, top, 340, h, { title: contact ? `Контакт — ${bt.target?.name ?? ''}` : (MENUS[type]?.title ?? TITLE[type]) })
     this.list(170, top + 16, 320, rows, sel, {
       rowH: ROW,
       size: type === 'fusion' ? 11 : 12,

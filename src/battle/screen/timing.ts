@@ -1,7 +1,7 @@
 // How long each thing that happens in a battle stays on show.
 import type { EventKind } from '../events.ts'
 
-/** Seconds at speed 1. Heroes add their own kinds (on-screen.ts). */
+/** Seconds at speed 1. Features add their own kinds (on-screen.ts). */
 export const EV_TIME: Readonly<Record<string, number | undefined>> = {
   act: 0.55,
   dmg: 0.2,
@@ -27,16 +27,6 @@ export const EV_TIME: Readonly<Record<string, number | undefined>> = {
   lose: 0.6,
   fled: 0.3,
   miss: 0.35,
-  gynoids: 0.6,
-  mark: 0.15,
-  shackle: 0.2,
-  shiny: 0.05,
-  steal: 0.35,
-  away: 0.45,
-  back: 0.8,
-  capsule: 0.6,
-  tromitoForm: 0.45,
-  applause: 0.25,
 } satisfies Partial<Record<EventKind, number>> & Record<string, number>
 
 /** What the speed key goes through. */

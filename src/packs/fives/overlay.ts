@@ -1,8 +1,8 @@
 // Where the pack joins the battle screen: its two summons, the marks over foes, and what its heroes add to the commands.
 import { gauge } from '../../battle/screen/details/status-row.ts'
-import { onScreen } from '../../battle/screen/on-screen.ts'
+import { onEveryScreen, onScreen } from '../../battle/screen/on-screen.ts'
 import { coneP } from '../../battle/stats.ts'
-import { extend, wrap } from '../../core/extend.ts'
+import { extend } from '../../core/extend.ts'
 import { UI } from '../../shell/ui.ts'
 import { type FivesView, onStage, type Shown } from './stage.ts'
 
@@ -22,73 +22,40 @@ function aged<S extends Shown>(shown: S, dt: number): S | null {
   return shown.leaving && !shown.a ? null : shown
 }
 
-wrap(
-  UI,
-  'fivesUpdate',
-  () =>
-    function (dt) {
-      const five = this.bt?.five
-      if (!five) return
-      const { lord, dethain } = five
-      if (lord) {
-        lord.zap = Math.max(0, lord.zap - dt)
-        five.lord = aged(lord, dt)
-      }
-      if (dethain) {
-        dethain.hop = Math.max(0, dethain.hop - dt)
-        five.dethain = aged(dethain, dt)
-      }
-    },
-)
+onEveryScreen({
+  update({ five }, dt) {
+    if (!five) return
+    const { lord, dethain } = five
+    if (lord) {
+      lord.zap = Math.max(0, lord.zap - dt)
+      five.lord = aged(lord, dt)
+    }
+    if (dethain) {
+      dethain.hop = Math.max(0, dethain.hop - dt)
+      five.dethain = aged(dethain, dt)
+    }
+  },
 
-wrap(
-  UI,
-  'fivesAct',
-  () =>
-    function ({ u }) {
-      const { lord, dethain } = this.bt?.five ?? {}
-      if (lord?.u === u) lord.zap = 0.6
-      if (dethain?.u === u) dethain.hop = 0.5
-    },
-)
+  act(_ui, { u }, { five }) {
+    if (five?.lord?.u === u) five.lord.zap = 0.6
+    if (five?.dethain?.u === u) five.dethain.hop = 0.5
+  },
 
-wrap(
-  UI,
-  'fivesPos',
-  (previous) =>
-    function (u) {
-      if (u.id !== 'lord' && u.id !== 'dethain') return previous.call(this, u)
-      const { x, y, s } = u.id === 'lord' ? this.lordAt() : this.dethainSpot(u)
-      return { x, y: y - (u.id === 'lord' ? 0.55 : 0.5) * s }
-    },
-)
+  behind(ui, c, { five }) {
+    if (five?.lord) ui.drawLord(c, five.lord)
+    if (five?.dethain) ui.drawDethain(c, five.dethain)
+  },
 
-wrap(
-  UI,
-  'fivesBack',
-  (previous) =>
-    function (c, lay) {
-      const { lord, dethain } = this.bt?.five ?? {}
-      if (lord) this.drawLord(c, lord)
-      if (dethain) this.drawDethain(c, dethain)
-      previous.call(this, c, lay)
-    },
-)
-
-wrap(
-  UI,
-  'fivesField',
-  () =>
-    function (c, lay) {
-      for (const [{ buffs }, { x, y, s }] of onStage(lay)) {
-        const owes = buffs.some((buff) => buff.s === 'debt')
-        // Clear of the line of debuffs under the bars.
-        const top = y - 0.95 * s + 14
-        if (owes) this.debtBadge(c, x - 18, top)
-        if (buffs.some((buff) => buff.s === 'folly')) this.follyBadge(c, x + (owes ? 2 : -18), top)
-      }
-    },
-)
+  over(ui, c, _bt, layout) {
+    for (const [{ buffs }, { x, y, s }] of onStage(layout)) {
+      const owes = buffs.some((buff) => buff.s === 'debt')
+      // Clear of the line of debuffs under the bars.
+      const top = y - 0.95 * s + 14
+      if (owes) ui.debtBadge(c, x - 18, top)
+      if (buffs.some((buff) => buff.s === 'folly')) ui.follyBadge(c, x + (owes ? 2 : -18), top)
+    }
+  },
+})
 
 onScreen('maveson', {
   anyStates: (u) => [

@@ -26,6 +26,9 @@ addEnDict({
     'The hero is chosen in the column on the right. They did not all fit, so it now scrolls: by its arrows, the wheel, and the up and down keys.',
   'К письму приложены 300 нефрита и 10 особых пропусков. Греплек предлагал их вложить, но мы успели заклеить конверт.':
     'Attached are 300 jade and 10 special passes. Greplek offered to invest them, but we sealed the envelope in time.',
+  'Ударов в свой ход: 1': 'Hits per own turn: 1',
+  'ещё 1 атака': '1 more attack',
+  'ещё 1 атаки': '1 more attacks',
   'Зона Кваврол': "Quavrol's Zone",
   Знание: 'Knowledge',
   'Беда отменена': 'Misfortune Cancelled',

@@ -1,7 +1,6 @@
 // What the overlays of the pack's heroes share.
 import type { Context } from '../../art/canvas.ts'
-import type { EnemyLayout } from '../../battle/screen/pack-hooks.ts'
-import type { Spot } from '../../battle/screen/placement.ts'
+import type { EnemyLayout, Spot } from '../../battle/screen/placement.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { TextStyle } from '../../shell/widgets/text.ts'
@@ -53,7 +52,7 @@ export function plate(ui: UI, c: Context, text: string, x: number, y: number, st
   ui.text(text, left + 4, y, style)
 }
 
-/** A line of state over the command panel and its plate; `y` is where the two buttons begin. */
+/** A line of state over the command panel, which begins at `y`, and its plate. */
 export function notice(ui: UI, c: Context, text: string, y: number, col: string): void {
-  plate(ui, c, text, ui.right, y - 102, { size: 9, bold: true, col })
+  plate(ui, c, text, ui.right, y - 40, { size: 9, bold: true, col })
 }

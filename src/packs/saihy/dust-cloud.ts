@@ -2,11 +2,10 @@
 import { type Context, oval } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { lookOf } from '../../art/people/look-of.ts'
-import type { EnemyLayout } from '../../battle/screen/pack-hooks.ts'
+import type { EnemyLayout } from '../../battle/screen/placement.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
-import { wrap } from '../../core/extend.ts'
 import { clamp, hash } from '../../core/math.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import { bodyOf, CLOUD_TIME, GOLD } from './show.ts'
 
 /** `u` leads; `t` is the seconds on show. */
@@ -52,7 +51,7 @@ function stars(c: Context, r: number, t: number): void {
   }
 }
 
-function drawCloud(ui: UI, c: Context, { team, foes, t }: DustCloud, layout: EnemyLayout): void {
+export function drawCloud(ui: UI, c: Context, { team, foes, t }: DustCloud, layout: EnemyLayout): void {
   const bodies = foes.flatMap((foe) => layout.get(foe) ?? []).map(bodyOf)
   if (!bodies.length) return
   const x = Math.round(bodies.reduce((sum, body) => sum + body.x, 0) / bodies.length)
@@ -79,15 +78,6 @@ function drawCloud(ui: UI, c: Context, { team, foes, t }: DustCloud, layout: Ene
   ui.text(title, x, top, { size: 18, bold: true, serif: true, align: 'center', col: GOLD })
   c.restore()
 }
-
-wrap(
-  UI,
-  'drawQuelm',
-  () =>
-    function (c, layout) {
-      if (this.bt?.quelm) drawCloud(this, c, this.bt.quelm, layout)
-    },
-)
 
 declare module '../../battle/screen/state.ts' {
   interface BattleScreenState {

@@ -5,10 +5,10 @@ import { lookOf } from '../../art/people/look-of.ts'
 import { shakeAtLeast, shout } from '../../battle/screen/cues.ts'
 import { onScreen } from '../../battle/screen/on-screen.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
-import { wrap } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { C } from '../../shell/constants.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
+import { drawCloud } from './dust-cloud.ts'
 import { CLOUD_TIME, GOLD } from './show.ts'
 
 const BANNER_TIME = 1.1
@@ -19,88 +19,6 @@ interface OneMoreBanner {
   t: number
   quelm: boolean
 }
-
-onScreen('saihy', {
-  events: {
-    oneMore(ui, { u, quelm }, bt) {
-      bt.oneMore = { u, t: 0, quelm }
-      // The words of the break stand in the same place.
-      bt.big = null
-      shakeAtLeast(bt, 6)
-      ui.sfx('star4')
-    },
-    quelm(ui, { u, team, foes }, bt) {
-      bt.quelm = { u, team, foes, t: 0 }
-      bt.oneMore = null
-      shakeAtLeast(bt, 10)
-      ui.sfx('ult')
-    },
-    quelmEnd(ui, { win }, bt) {
-      if (!win) return
-      shout(bt, 'ФИНИШ!', 'Атака всем отрядом', GOLD, 1)
-      ui.sfx('crit')
-    },
-  },
-  holds: { oneMore: 0.9, quelm: 1.4, quelmEnd: 0.4 },
-  anyStates: ({ flags }) => [
-    flags.oneMore && { name: 'Ещё раз!', text: 'Пробитие дало ещё одно действие. Новое пробитие третьего не даст.' },
-    flags.freeSkill && { name: 'Следующий навык бесплатно', text: 'Навык не потратит очко.' },
-  ],
-})
-
-wrap(
-  UI,
-  'saihyUpdate',
-  () =>
-    function (dt) {
-      const { bt } = this
-      if (bt?.oneMore) {
-        bt.oneMore.t += dt
-        if (bt.oneMore.t > BANNER_TIME) bt.oneMore = null
-      }
-      if (bt?.quelm) {
-        bt.quelm.t += dt
-        if (bt.quelm.t > CLOUD_TIME) bt.quelm = null
-      }
-    },
-)
-
-wrap(
-  UI,
-  'askAllOut',
-  () =>
-    function () {
-      const { bt } = this
-      if (bt && !bt.auto && this.game?.battle?.quelmReady()) bt.sub = { type: 'quelm', sel: 0 }
-    },
-)
-
-wrap(
-  UI,
-  'quelmOptions',
-  () =>
-    function () {
-      const pileIn = () => {
-        if (this.game?.battle?.allOut()) this.pullEvents()
-      }
-      return [
-        { label: 'Атака всем отрядом!', right: 'весь отряд', rcol: C.gold, run: pileIn },
-        { label: 'Нет, обычный ход', right: 'ещё раз', run() {} },
-      ]
-    },
-)
-
-wrap(
-  UI,
-  'saihyTags',
-  (previous) =>
-    function (u, tags) {
-      previous.call(this, u, tags)
-      if (u.kit.ragefleth) tags.unshift(u.kit.skillsShort?.[u.flags.skillSel ?? 0] ?? '')
-      if (u.flags.oneMore) tags.unshift('Ещё раз!')
-      if (u.flags.freeSkill) tags.push('Навык 0')
-    },
-)
 
 /** A strip across the stage that rises by 40 to the right; `y` is its top in the middle. */
 function slant(c: Context, left: number, right: number, y: number, h: number, col: string): void {
@@ -132,16 +50,80 @@ function drawBanner(ui: UI, c: Context, { u, t, quelm }: OneMoreBanner): void {
   c.restore()
 }
 
-wrap(
-  UI,
-  'drawOneMore',
-  () =>
-    function (c) {
-      if (this.bt?.oneMore) drawBanner(this, c, this.bt.oneMore)
+onScreen('saihy', {
+  events: {
+    oneMore(ui, { u, quelm }, bt) {
+      bt.oneMore = { u, t: 0, quelm }
+      // The words of the break stand in the same place.
+      bt.big = null
+      shakeAtLeast(bt, 6)
+      ui.sfx('star4')
     },
-)
+    quelm(ui, { u, team, foes }, bt) {
+      bt.quelm = { u, team, foes, t: 0 }
+      bt.oneMore = null
+      shakeAtLeast(bt, 10)
+      ui.sfx('ult')
+    },
+    quelmEnd(ui, { win }, bt) {
+      if (!win) return
+      shout(bt, 'ФИНИШ!', 'Атака всем отрядом', GOLD, 1)
+      ui.sfx('crit')
+    },
+  },
+  holds: { oneMore: 0.9, quelm: 1.4, quelmEnd: 0.4 },
+
+  turn(ui, { oneMore }, bt) {
+    if (oneMore && !bt.auto && ui.game?.battle?.quelmReady()) bt.sub = { type: 'quelm', sel: 0 }
+  },
+  menus: {
+    quelm: {
+      title: 'Все враги пробиты!',
+      rows(ui) {
+        const pileIn = () => {
+          if (ui.game?.battle?.allOut()) ui.pullEvents()
+        }
+        return [
+          { label: 'Атака всем отрядом!', right: 'весь отряд', rcol: C.gold, run: pileIn },
+          { label: 'Нет, обычный ход', right: 'ещё раз', run() {} },
+        ]
+      },
+    },
+  },
+
+  update(bt, dt) {
+    const { oneMore, quelm } = bt
+    if (oneMore) {
+      oneMore.t += dt
+      if (oneMore.t > BANNER_TIME) bt.oneMore = null
+    }
+    if (quelm) {
+      quelm.t += dt
+      if (quelm.t > CLOUD_TIME) bt.quelm = null
+    }
+  },
+  over(ui, c, { quelm }, layout) {
+    if (quelm) drawCloud(ui, c, quelm, layout)
+  },
+  above(ui, c, { oneMore }) {
+    if (oneMore) drawBanner(ui, c, oneMore)
+  },
+
+  retag({ kit, flags }, tags) {
+    if (kit.ragefleth) tags.unshift(kit.skillsShort?.[flags.skillSel ?? 0] ?? '')
+    if (flags.oneMore) tags.unshift('Ещё раз!')
+    if (flags.freeSkill) tags.push('Навык 0')
+  },
+  anyStates: ({ flags }) => [
+    flags.oneMore && { name: 'Ещё раз!', text: 'Пробитие дало ещё одно действие. Новое пробитие третьего не даст.' },
+    flags.freeSkill && { name: 'Следующий навык бесплатно', text: 'Навык не потратит очко.' },
+  ],
+})
 
 declare module '../../battle/screen/state.ts' {
+  interface SubMenuTypes {
+    quelm: true
+  }
   interface BattleScreenState {
     oneMore?: OneMoreBanner | null
   }

@@ -1,8 +1,7 @@
 // What the three share on the battle screen: the clocks of their overlays, and the hall that rises to applaud.
 import { type Context, oval } from '../../art/canvas.ts'
-import { showEvents } from '../../battle/screen/on-screen.ts'
-import { wrap } from '../../core/extend.ts'
-import { UI } from '../../shell/ui.ts'
+import { onEveryScreen } from '../../battle/screen/on-screen.ts'
+import type { UI } from '../../shell/ui.ts'
 import { ease, faded, fill, unit } from './paint.ts'
 import { aged, CUT_LEN, qivUi } from './stage.ts'
 
@@ -32,36 +31,26 @@ function drawClap(ui: UI, c: Context, { t, text }: { t: number; text: string }):
   })
 }
 
-showEvents({
-  applause(ui, { text, v }, bt) {
-    qivUi(bt).clap = { text, t: 0 }
-    for (const u of (ui.game?.battle ?? ui.lastBattle)?.allies ?? []) {
-      if (!ui.hasFallen(u) && !u.dAway) ui.floatAt(u, `+${v} энергии`, CHEER, 10)
-    }
-    ui.sfx('buff')
+onEveryScreen({
+  events: {
+    applause(ui, { text, v }, bt) {
+      qivUi(bt).clap = { text, t: 0 }
+      for (const u of (ui.game?.battle ?? ui.lastBattle)?.allies ?? []) {
+        if (!ui.hasFallen(u) && !u.dAway) ui.floatAt(u, `+${v} энергии`, CHEER, 10)
+      }
+      ui.sfx('buff')
+    },
+  },
+
+  holds: { applause: 0.25 },
+
+  update({ qiv }, dt) {
+    if (!qiv) return
+    qiv.cut &&= aged(qiv.cut, dt, CUT_LEN[qiv.cut.kind])
+    qiv.clap = aged(qiv.clap, dt, CLAP_LEN)
+  },
+
+  over(ui, c, { qiv }) {
+    if (qiv?.clap) drawClap(ui, c, qiv.clap)
   },
 })
-
-wrap(
-  UI,
-  'tromitoUpdate',
-  (previous) =>
-    function (dt) {
-      previous.call(this, dt)
-      const stage = this.bt?.qiv
-      if (!stage) return
-      stage.cut &&= aged(stage.cut, dt, CUT_LEN[stage.cut.kind])
-      stage.clap = aged(stage.clap, dt, CLAP_LEN)
-    },
-)
-
-wrap(
-  UI,
-  'tromitoField',
-  (previous) =>
-    function (c, layout) {
-      previous.call(this, c, layout)
-      const clap = this.bt?.qiv?.clap
-      if (clap) drawClap(this, c, clap)
-    },
-)

@@ -78,6 +78,12 @@ export function awayCard(ui: UI, c: Context, x: number, y: number, card: AwayCar
   })
 }
 
+declare module '../../battle/unit.ts' {
+  interface BattleUnit {
+    dPink?: boolean
+    dAway?: UnitFlags['away']
+  }
+}
 declare module '../../battle/screen/state.ts' {
   interface BattleScreenState {
     qiv?: TromitoStage

@@ -37,9 +37,8 @@ test('one foe has the reticle, and the tags tell the count of the shackles', () 
   battle.setSig(second)
   battle.shackle(battle.allies[2], second, 2)
   watch(() => second.dShackle)
-  const tags = ['Сигнатура', 'Ожог', 'Оковы']
-  ui.tromitoFoeTags(second, tags)
-  expect([first.dSig, second.dSig, tags]).toEqual([false, true, ['Оковы 2', 'Ожог']])
+  second.dots.push({ ...second.dots[0], type: 'burn', stacks: 1 })
+  expect([first.dSig, second.dSig, ui.foeTags(second)]).toEqual([false, true, ['Оковы 2', 'Горение']])
 })
 
 test('the gynoids stay while their owner is in the capsule, and fade when she falls', () => {

@@ -16,8 +16,7 @@ const TEXT_W = 256
 
 const coneTab = extend(UI, {
   bdConeRows(u: BattleUnit): PaneRow[] {
-    const battle = this.game?.battle
-    const cone = battle ? BD.coneOf(this.game, battle, u) : null
+    const cone = this.game?.battle && !this.bt?.kind?.coneless ? BD.coneOf(this.game, u) : null
     if (!cone) return [this.bdNoCone(u)]
     const { id, d, sup, match } = cone
     const title = d.skill ?? 'Эффект'
@@ -42,12 +41,7 @@ const coneTab = extend(UI, {
 
   bdNoCone({ trial }: BattleUnit): PaneRow {
     const c = this.ctx
-    const chess = this.game?.battle?.yurmInfo
-    const why = chess
-      ? 'В Сискайм фигуры сражаются без световых конусов.'
-      : trial
-        ? 'Пробный герой выходит в бой без светового конуса.'
-        : ''
+    const why = this.bt?.kind?.coneless ?? (trial ? 'Пробный герой выходит в бой без светового конуса.' : '')
     const lines = this.wrap(why, 296, 10)
     return {
       h: 70,

@@ -45,7 +45,6 @@ addEnDict({
   'Записей нет.': 'No records.',
   'Встречен: 1 · Побед: 2': 'Met: 1 · Beaten: 2',
   'Конус не надет.': 'No cone worn.',
-  'В Сискайм фигуры сражаются без световых конусов.': 'Pieces fight without Light Cones in Siskaim.',
   'Пробный герой выходит в бой без светового конуса.': 'A trial hero fights without a light cone.',
   'Наложение ур. 1': 'Superimposition 1',
   'Ур. 1/20': 'Lv. 1/20',

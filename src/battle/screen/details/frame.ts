@@ -10,7 +10,7 @@ import { C, HGT, W } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { alive } from '../../stats.ts'
-import { inNightmare, NIGHTMARE } from '../hud/ally-status.ts'
+import { ownOf } from '../on-screen.ts'
 import type { DetailsScreen, DetailsSide } from './details-screen.ts'
 import { type Box, LEFT, LINE, PANE, type PaneRow, SKILL_VIEW, VIEW } from './layout.ts'
 import { BD, type Tier, type UnitDetails } from './model.ts'
@@ -162,7 +162,8 @@ const frame = extend(UI, {
       c.strokeRect(61.5, 209.5, 121, 121)
       return
     }
-    if (inNightmare(u)) Gfx.drawEnemy(c, NIGHTMARE, MIDDLE, FLOOR + 4, 200, { t })
+    const foe = ownOf(u).form?.(u)?.foe
+    if (foe) Gfx.drawEnemy(c, foe, MIDDLE, FLOOR + 4, 200, { t })
     else Gfx.drawFigure(c, lookOf(u.charId, this.game), MIDDLE, FLOOR + 2, 3, { alpha: model.dead ? 0.4 : 1 })
   },
 

@@ -6,7 +6,7 @@ import { isEn, tr } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Segment } from '../../../shell/widgets/text.ts'
-import type { BattleUnit } from '../../unit.ts'
+import { ownOf } from '../on-screen.ts'
 import type { DetailsScreen } from './details-screen.ts'
 import { EDGE, gap, type PaneRow, VIEW } from './layout.ts'
 import type { AllyDetails, FoeDetails, SummonDetails, UnitDetails } from './model.ts'
@@ -229,7 +229,7 @@ const infoTab = extend(UI, {
     const rows: PaneRow[] = [this.bdNameRow(model, 0, `ур. ${lvl}`)]
     if (owner) rows.push(this.bdLine(`Призыв героя: ${owner}`, 16))
     if (maxHp > 1) rows.push(this.bdHpRow(model, '#52d67a'))
-    const state = summonState(u)
+    const state = ownOf(u).summary?.(u)
     if (state) rows.push(this.bdLine(state, 16, C.cream))
     return rows
   },
@@ -299,13 +299,6 @@ const infoTab = extend(UI, {
     }
   },
 })
-
-/** What some summons count. */
-function summonState({ id, flags: { hits = 0, windfall = 0 }, owner }: BattleUnit): string {
-  if (id === 'lord') return `Ударов в свой ход: ${hits}`
-  if (id !== 'dethain' || !owner || !windfall) return ''
-  return `${owner.kit.ult.name}: ещё ${windfall} ${windfall === 1 ? 'атака' : 'атаки'}`
-}
 
 type InfoTab = typeof infoTab
 declare module '../../../shell/ui.ts' {

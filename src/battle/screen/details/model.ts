@@ -122,8 +122,8 @@ function model(battle: Battle, u: BattleUnit, game?: Game | null): UnitDetails {
 }
 
 /** The cone that an ally wears in the roster. */
-function coneOf(game: Game | null | undefined, battle: Battle, u: BattleUnit): ConeInfo | null {
-  if (!game || battle.yurmInfo || u.side !== 'ally' || u.summon) return null
+function coneOf(game: Game | null | undefined, u: BattleUnit): ConeInfo | null {
+  if (!game || u.side !== 'ally' || u.summon) return null
   const holder = game.state.roster[u.key]
   const cn = game.coneWornBy(u.key)
   const d = cn && CONES[cn.id]

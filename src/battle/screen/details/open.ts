@@ -5,6 +5,7 @@ import type { OpenScreen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import { alive } from '../../stats.ts'
 import type { BattleUnit } from '../../unit.ts'
+import { openQuestion } from '../on-screen.ts'
 import { DetailsScreen, type DetailsSide, type DetailsState, newDetailsState } from './details-screen.ts'
 
 const BUTTON = { x: 15, y: 326, w: 34, h: 30 }
@@ -15,8 +16,8 @@ const opening = extend(UI, {
     const { bt } = this
     const battle = this.game?.battle
     if (!bt || !battle || battle.over || battle.phase !== 'input') return false
-    const busy = bt.queue.length || bt.cur || bt.ult || bt.result || bt.elHelp || bt.intro > 0
-    return !busy && !this.chainOpen()
+    const busy = bt.queue.length || bt.cur || bt.ult || bt.result || bt.page || bt.intro > 0
+    return !busy && !openQuestion(this)
   },
 
   /** Asks for the details, of a unit or of whoever is aimed at. Asking for the same again takes it back. */
@@ -104,7 +105,7 @@ wrap(
   (previous) =>
     function (key, code) {
       const { bt } = this
-      const running = bt && !bt.result && !bt.elHelp && this.game?.battle
+      const running = bt && !bt.result && !bt.page && this.game?.battle
       if (running && code === 'KeyC') this.bdAsk(null)
       else if (running && code === 'KeyV' && bt.bdWant) {
         bt.bdResume = !bt.bdResume

@@ -1,11 +1,11 @@
 // What the events of the Glaiklor Path change on the screen.
 import { extend } from '../../../core/extend.ts'
 import { UI } from '../../../shell/ui.ts'
-import type { BattleEvent, EventKind } from '../../events.ts'
 import { PINK } from '../../glaiklor/formulas.ts'
 import { shakeAtLeast } from '../cues.ts'
-import type { EventEffect, EventEffects } from '../on-screen.ts'
+import { onEveryScreen } from '../on-screen.ts'
 import type { BattleScreenState } from '../state.ts'
+import { openHelp } from './help.ts'
 import { elUi, FADE_TIME, LAUGH_TIME, type Laugh, RAINBOW } from './view.ts'
 
 /** An event that starts a film is held just long enough for the queue to stop. */
@@ -27,79 +27,71 @@ function startFilm(ui: UI, bt: BattleScreenState, id: string): boolean {
   return !!bt.ult
 }
 
-const effects: EventEffects = {
-  punch(ui, { v, add, src, quiet }, bt) {
-    const el = elUi(bt)
-    el.punch = v
-    el.seen = true
-    if (add <= 0) return
-    el.bump = 0.35
-    const over = ui.game?.battle?.elHeroes()[0] ?? src
-    if (over && !quiet) ui.floatAt(over, `Юмор +${add}`, PINK, 10)
+onEveryScreen({
+  events: {
+    punch(ui, { v, add, src, quiet }, bt) {
+      const el = elUi(bt)
+      el.punch = v
+      el.seen = true
+      if (add <= 0) return
+      el.bump = 0.35
+      const over = ui.game?.battle?.elHeroes()[0] ?? src
+      if (over && !quiet) ui.floatAt(over, `Юмор +${add}`, PINK, 10)
+    },
+
+    plolok(ui, { on }, bt) {
+      if (on && !bt.auto && !ui.game?.state.flags.seen_glaiklor) openHelp(bt)
+    },
+
+    plolokStart(ui, e, bt) {
+      e.hold = 0.9
+      elUi(bt).fx = { t: 0, d: e.hold, punch: e.punch }
+      shakeAtLeast(bt, 6)
+      ui.confetti(46, 320, 120, 420)
+      ui.sfx('ult')
+    },
+
+    elCut(ui, e, bt) {
+      e.hold = startFilm(ui, bt, e.id) ? UNDER_FILM : 0.25
+    },
+
+    rps(ui, e) {
+      ui.floatAt(e.tgt, e.hand, e.win ? '#9affb0' : '#d0c8e0', 11)
+      e.hold = 0.12
+    },
+
+    plolokEnd(ui, e, bt) {
+      elUi(bt).card = { t: 1.6, total: e.total, punch: e.punch }
+      ui.confetti(24, 320, 140, 300)
+      ui.sfx('star4')
+      e.hold = 1.1
+    },
+
+    banger(ui, { u, v, add = 0 }, bt) {
+      elUi(bt).banger.set(u, v)
+      if (add > 0) ui.floatAt(u, `Хит +${add}`, PINK, 10)
+    },
+
+    laugh(ui, e, bt) {
+      if (startFilm(ui, bt, 'laugh')) {
+        e.hold = UNDER_FILM
+        return
+      }
+      elUi(bt).laugh = { t: LAUGH_TIME, ha: laughs() }
+      shakeAtLeast(bt, 5)
+      ui.sfx('ult')
+      e.hold = 1
+    },
+
+    laughHit(_ui, e, bt) {
+      bt.flash.set(e.u, 0.15)
+      e.hold = 0.07
+    },
   },
 
-  plolok(ui, { on }, bt) {
-    if (on && !bt.auto && !ui.game?.state.flags.seen_glaiklor) bt.elHelp = { page: 0 }
-  },
-
-  plolokStart(ui, e, bt) {
-    e.hold = 0.9
-    elUi(bt).fx = { t: 0, d: e.hold, punch: e.punch }
-    shakeAtLeast(bt, 6)
-    ui.confetti(46, 320, 120, 420)
-    ui.sfx('ult')
-  },
-
-  elCut(ui, e, bt) {
-    e.hold = startFilm(ui, bt, e.id) ? UNDER_FILM : 0.25
-  },
-
-  rps(ui, e) {
-    ui.floatAt(e.tgt, e.hand, e.win ? '#9affb0' : '#d0c8e0', 11)
-    e.hold = 0.12
-  },
-
-  plolokEnd(ui, e, bt) {
-    elUi(bt).card = { t: 1.6, total: e.total, punch: e.punch }
-    ui.confetti(24, 320, 140, 300)
-    ui.sfx('star4')
-    e.hold = 1.1
-  },
-
-  banger(ui, { u, v, add = 0 }, bt) {
-    elUi(bt).banger.set(u, v)
-    if (add > 0) ui.floatAt(u, `Хит +${add}`, PINK, 10)
-  },
-
-  laugh(ui, e, bt) {
-    if (startFilm(ui, bt, 'laugh')) {
-      e.hold = UNDER_FILM
-      return
-    }
-    elUi(bt).laugh = { t: LAUGH_TIME, ha: laughs() }
-    shakeAtLeast(bt, 5)
-    ui.sfx('ult')
-    e.hold = 1
-  },
-
-  laughHit(_ui, e, bt) {
-    bt.flash.set(e.u, 0.15)
-    e.hold = 0.07
-  },
-}
-
-const events = extend(UI, {
-  /** False for an event that is none of the Path's. */
-  glaiklorEvent(e: BattleEvent): boolean {
-    const effect = effects[e.t] as EventEffect<EventKind> | undefined
-    if (this.bt) effect?.(this, e, this.bt)
-    return !!effect
-  },
-
-  glaiklorUpdate(dt: number): void {
-    const el = this.bt?.el
+  update({ el }, dt, ui) {
     if (!el) return
-    const quick = dt * this.battlePace()
+    const quick = dt * ui.battlePace()
     el.bump = Math.max(0, el.bump - dt)
     if (el.fx) {
       el.fx.t += quick
@@ -112,7 +104,9 @@ const events = extend(UI, {
       if (overlay.t <= 0) el[key] = null
     }
   },
+})
 
+const events = extend(UI, {
   /** A burst of confetti from a line that is `spread` wide. */
   confetti(count: number, x: number, y: number, spread: number): void {
     for (let i = 0; i < count; i++) {

@@ -38,16 +38,16 @@ test.each<[string, () => void]>([
   ['three clicks', () => [1, 2, 3].forEach(() => void page.click(520, 20))],
 ])('the help holds the first battle with Plolok until %s', (_how, close) => {
   const { ui, bt, flags } = begin(unseen)
-  runUntil(ui, () => bt.elHelp)
+  runUntil(ui, () => bt.page)
   const waiting = bt.queue.length
   page.press('KeyV KeyC KeyQ')
   for (let i = 0; i < 50; i++) ui.updateBattle(0.1)
   expect([bt.queue.length, bt.auto, bt.bdWant, flags.seen_glaiklor]).toEqual([waiting, false, undefined, undefined])
   close()
-  expect([bt.elHelp, bt.auto, flags.seen_glaiklor]).toEqual([null, false, true])
+  expect([bt.page, bt.auto, flags.seen_glaiklor]).toEqual([null, false, true])
   runUntil(ui, () => ui.takesCommands())
   page.click(ui.right - 70, 345)
-  expect(bt.elHelp).toEqual({ page: 0 })
+  expect(bt.page).toBeTruthy()
 })
 
 test.each([

@@ -1,11 +1,10 @@
 // Three pages over the battle that explain the Glaiklor Path. The battle waits while they are open.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { extend } from '../../../core/extend.ts'
 import { C, HGT } from '../../../shell/constants.ts'
-import type { Key } from '../../../shell/keys.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { PINK } from '../../glaiklor/formulas.ts'
+import type { BattleScreenState, StagePage } from '../state.ts'
 
 const GLAIKLOR_HELP = [
   {
@@ -27,39 +26,34 @@ const GLAIKLOR_HELP = [
 
 const LAST = GLAIKLOR_HELP.length - 1
 
-const help = extend(UI, {
-  drawElHelp(c: Context): void {
-    const page = this.bt?.elHelp?.page
-    if (page === undefined) return
-    const { mask, title, text } = GLAIKLOR_HELP[page]
-    c.fillStyle = 'rgba(0, 0, 0, 0.55)'
-    c.fillRect(this.left, 0, this.vw, HGT)
-    this.win(130, 120, 380, 196, { border: PINK, title: `Путь Глайклор · ${page + 1}/${GLAIKLOR_HELP.length}` })
-    Gfx.plolokMask(c, mask, 148, 160, 48)
-    this.text(title, 210, 160, { size: 14, bold: true, serif: true, col: PINK })
-    this.wrap(text, 280, 11).forEach((line, i) => {
-      this.text(line, 210, 184 + 15 * i, { size: 11 })
-    })
-    const footer = page < LAST ? 'Enter: дальше · Esc: закрыть' : 'Enter: в бой'
-    this.text(footer, 320, 290, { size: 10, align: 'center', col: C.sub })
-    this.hit(this.left, 0, this.vw, HGT, () => this.elHelpKey('ok'))
-  },
+function drawPage(ui: UI, c: Context, page: number, next: () => void): void {
+  const { mask, title, text } = GLAIKLOR_HELP[page]
+  c.fillStyle = 'rgba(0, 0, 0, 0.55)'
+  c.fillRect(ui.left, 0, ui.vw, HGT)
+  ui.win(130, 120, 380, 196, { border: PINK, title: `Путь Глайклор · ${page + 1}/${GLAIKLOR_HELP.length}` })
+  Gfx.plolokMask(c, mask, 148, 160, 48)
+  ui.text(title, 210, 160, { size: 14, bold: true, serif: true, col: PINK })
+  ui.wrap(text, 280, 11).forEach((line, i) => {
+    ui.text(line, 210, 184 + 15 * i, { size: 11 })
+  })
+  const footer = page < LAST ? 'Enter: дальше · Esc: закрыть' : 'Enter: в бой'
+  ui.text(footer, 320, 290, { size: 10, align: 'center', col: C.sub })
+  ui.hit(ui.left, 0, ui.vw, HGT, next)
+}
 
-  elHelpKey(key: Key | undefined): void {
-    const { bt, game } = this
-    if (!bt?.elHelp) return
-    if (key === 'ok' && bt.elHelp.page < LAST) {
-      bt.elHelp.page++
-      this.sfx('select')
-    } else if (key === 'ok' || key === 'back') {
-      bt.elHelp = null
-      if (game) game.state.flags.seen_glaiklor = true
-      this.sfx('confirm')
-    }
-  },
-})
-
-type Help = typeof help
-declare module '../../../shell/ui.ts' {
-  interface UI extends Help {}
+export function openHelp(bt: BattleScreenState, page = 0): void {
+  const help: StagePage = {
+    draw: (ui, c) => drawPage(ui, c, page, () => help.key(ui, 'ok')),
+    key(ui, key) {
+      if (key === 'ok' && page < LAST) {
+        page++
+        ui.sfx('select')
+      } else if (key === 'ok' || key === 'back') {
+        bt.page = null
+        if (ui.game) ui.game.state.flags.seen_glaiklor = true
+        ui.sfx('confirm')
+      }
+    },
+  }
+  bt.page = help
 }

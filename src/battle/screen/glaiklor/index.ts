@@ -2,7 +2,6 @@
 import './events.ts'
 import './hud.ts'
 import './overlays.ts'
-import './help.ts'
 import './plolok.ts'
 import './debug-page.ts'
 import './debug-player.ts'

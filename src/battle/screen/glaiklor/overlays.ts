@@ -7,6 +7,7 @@ import { isEn, tr } from '../../../core/language.ts'
 import { HGT } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import { PINK } from '../../glaiklor/formulas.ts'
+import { onEveryScreen } from '../on-screen.ts'
 import { CARD_MASK, FADE_TIME, type GlaiklorView, LAUGH_TIME, mulText, RAINBOW, VIOLET } from './view.ts'
 
 type Overlay<K extends keyof GlaiklorView> = NonNullable<GlaiklorView[K]>
@@ -55,15 +56,6 @@ function drawLaughter(ui: UI, c: Context, { t, ha }: Overlay<'laugh'>): void {
 }
 
 const overlays = extend(UI, {
-  glaiklorOver(c: Context): void {
-    const el = this.bt?.el
-    if (el?.fx) drawEntrance(this, c, el.fx)
-    if (el?.card) drawCard(this, c, el.card)
-    if (el?.laugh) drawLaughter(this, c, el.laugh)
-    c.globalAlpha = 1
-    this.drawElHelp(c)
-  },
-
   /** The result of his turn, with its upper edge at y. */
   drawPlolokCard(c: Context, { total, punch }: { total: number; punch: number }, y: number): void {
     c.fillStyle = 'rgba(14, 6, 26, 0.92)'
@@ -86,6 +78,15 @@ const overlays = extend(UI, {
       this.text(letter, left, y, { size, bold: true, col: RAINBOW[step++ % RAINBOW.length] })
       left += this.measure(letter, size, true)
     }
+  },
+})
+
+onEveryScreen({
+  above(ui, c, { el }) {
+    if (el?.fx) drawEntrance(ui, c, el.fx)
+    if (el?.card) drawCard(ui, c, el.card)
+    if (el?.laugh) drawLaughter(ui, c, el.laugh)
+    c.globalAlpha = 1
   },
 })
 

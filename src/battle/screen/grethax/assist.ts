@@ -18,7 +18,7 @@ const assistPanel = extend(UI, {
   callAssist(): void {
     const { bt, game } = this
     const battle = game?.battle
-    if (!bt || !battle || bt.result || bt.ult || bt.sub || bt.elHelp || bt.queue.length || bt.cur) return
+    if (!bt || !battle || bt.result || bt.ult || bt.sub || bt.page || bt.queue.length || bt.cur) return
     if (!battle.assistUse()) return this.sfx('deny')
     this.pullEvents()
     this.sfx('ult')

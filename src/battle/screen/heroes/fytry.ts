@@ -11,6 +11,7 @@ import { shakeAtLeast, shout } from '../cues.ts'
 import { gauge } from '../details/status-row.ts'
 import { stepOf } from '../motion.ts'
 import { onScreen } from '../on-screen.ts'
+import type { Spot } from '../placement.ts'
 
 /** The singer who was called onto the stage. */
 interface VebreStage {
@@ -83,9 +84,13 @@ function noteStaff(ui: UI, c: Context, u: BattleUnit, cx: number, cy: number, re
 const BOW = { name: 'Поклон', col: '#ff9ac0' }
 const NOTE_TIME = 0.7
 
+const VEBRE_AT: Spot = { x: 112, y: 330, s: 150 }
+const VEBRE_AT_WIDE: Spot = { x: -38, y: 248, s: 132 }
+const vebreAt = (ui: UI): Spot => (ui.wide() ? VEBRE_AT_WIDE : VEBRE_AT)
+
 /** The singer, and the notes that rise from her. */
 function drawVebre(ui: UI, c: Context, { u, t, a, note, noteT }: VebreStage): void {
-  const { x, y, s } = ui.vebreAt()
+  const { x, y, s } = vebreAt(ui)
   c.save()
   c.globalAlpha = a
   const light = c.createRadialGradient(x, y - 0.5 * s, 6, x, y - 0.5 * s, 0.8 * s)
@@ -108,6 +113,14 @@ function drawVebre(ui: UI, c: Context, { u, t, a, note, noteT }: VebreStage): vo
   }
   c.restore()
 }
+
+onScreen('vebre', {
+  spot(ui) {
+    const { x, y, s } = vebreAt(ui)
+    return { x, y: y - 0.55 * s }
+  },
+  face: (_ui, c, _u, x, y, size) => Gfx.foeIcon(c, { id: 'vebre', boss: true }, x, y, size, { border: false }),
+})
 
 onScreen('fytry', {
   tags: (u) => [`Послезв. ${u.dAfter ?? u.flags.after ?? 0}`],

@@ -73,7 +73,10 @@ function drawElysium(ui: UI, c: Context, { x, y, s }: Spot, { need, broke, ember
   }
 }
 
+const NIGHTMARE = { id: 'lithux_nightmare', boss: true }
+
 onScreen('scar', {
+  form: (u) => ((u.dForm ?? !!u.flags.nightmare) ? { foe: NIGHTMARE } : undefined),
   tags: ({ flags: { nightmare } }) => [nightmare && `Кошмар ${nightmare}`],
   overFoe(ui, c, u, at, battle) {
     const seal = u.dElys === undefined ? u.elys && battle.elysSnap(u) : u.dElys

@@ -1,8 +1,55 @@
 // The weakness that Skofyblak implants.
+import type { Context } from '../../../art/canvas.ts'
+import { Gfx } from '../../../art/gfx.ts'
 import { ELEMENTS, type ElementId } from '../../../core/elements.ts'
+import { C } from '../../../shell/constants.ts'
+import type { UI } from '../../../shell/ui.ts'
+import type { Battle } from '../../battle.ts'
+import type { BattleUnit } from '../../unit.ts'
+import { ROW, selectorPanel } from '../hud/selectors.ts'
 import { onScreen } from '../on-screen.ts'
 
+function drawChoices(ui: UI, c: Context, u: BattleUnit, battle: Battle): void {
+  const target = ui.bt?.target
+  const choices = battle.implantChoices()
+  const chosen = battle.implantElem(u, target)
+  const w = 124
+  const x = ui.right - 132
+  const y = (ui.wide() ? 326 : 300) - 18 - ROW * choices.length
+  selectorPanel(ui, c, x, y, w, choices.length, 'Внести уязвимость', 'rgba(200, 170, 255, 0.6)', '#d8c8ff')
+  choices.forEach((e, i) => {
+    const top = y + 16 + ROW * i
+    const picked = e === chosen
+    const has = !!target?.data.weak.includes(e)
+    if (picked) {
+      c.fillStyle = 'rgba(200, 170, 255, 0.2)'
+      c.fillRect(x + 2, top - 1, w - 4, ROW)
+    }
+    Gfx.elemIcon(c, e, x + 10, top + 5, 4)
+    const col = has ? C.dim : picked ? '#efe4ff' : C.cream
+    ui.text(ELEMENTS[e].name, x + 20, top, { size: 10, bold: picked, col })
+    if (has) ui.text('уже есть', x + w - 6, top + 1, { size: 8, align: 'right', col: C.dim })
+    const choose = () => {
+      battle.setImplant(u, e)
+      ui.sfx('select')
+    }
+    ui.hit(x, top - 1, w, ROW, ui.ifOpen(choose))
+  })
+}
+
 onScreen('skofyblak', {
+  choice: {
+    of: 'skill',
+    draw: (ui, c, u, _x, _y, battle) => drawChoices(ui, c, u, battle),
+    step(ui, u, up) {
+      const battle = ui.game?.battle
+      const choices = battle?.implantChoices()
+      if (!battle || !choices?.length) return
+      const at = Math.max(0, choices.indexOf(battle.implantElem(u, ui.bt?.target)))
+      battle.setImplant(u, choices[(at + choices.length + (up ? -1 : 1)) % choices.length])
+      ui.sfx('select')
+    },
+  },
   events: {
     implant(ui, { u, e, text }) {
       u.dImplant = e

@@ -1,10 +1,14 @@
 // Zyzeth's frost, and the flame of ice on her foes.
 
 import type { Context } from '../../../art/canvas.ts'
+import { clamp } from '../../../core/math.ts'
 import { TUNING } from '../../../core/tuning.ts'
+import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
+import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { gauge } from '../details/status-row.ts'
+import { ROW } from '../hud/selectors.ts'
 import { onScreen } from '../on-screen.ts'
 
 /** How far the flame of ice has grown on a foe. Its pips run from `right` to the left. */
@@ -18,7 +22,54 @@ function icefirePips(ui: UI, _c: Context, u: BattleUnit, right: number, y: numbe
   }
 }
 
+/** The levels of her next basic attack. */
+function chargeGauge(ui: UI, c: Context, battle: Battle, u: BattleUnit, x: number, y: number): void {
+  const charge = ui.bt?.charge ?? 0
+  const most = battle.chargeLevels(u)
+  for (const level of [3, 2, 1]) {
+    const top = y + ROW * (3 - level)
+    const chosen = charge >= level
+    const offered = level <= most
+    c.fillStyle = chosen ? '#bfe8ff' : offered ? '#2a4a7a' : '#14182a'
+    c.fillRect(x, top, 12, 10)
+    c.strokeStyle = chosen ? '#ffffff' : '#3a4a8a'
+    c.lineWidth = 1
+    c.strokeRect(x + 0.5, top + 0.5, 11, 9)
+    const col = chosen ? '#0a1020' : offered ? C.cream : C.dim
+    ui.text(String(level), x + 6, top, { size: 8, bold: true, align: 'center', col, shadow: !chosen })
+    if (offered)
+      ui.hit(
+        x,
+        top,
+        12,
+        10,
+        ui.ifOpen(() => setCharge(ui, battle, u, level === charge ? level - 1 : level)),
+      )
+  }
+  if (most) ui.text('↑↓', x + 6, y + 40, { size: 8, align: 'center', col: C.sub })
+}
+
+function setCharge(ui: UI, battle: Battle, u: BattleUnit, level: number): void {
+  if (!ui.bt) return
+  if (ui.bt.pick !== 'basic') ui.pickAct('basic')
+  ui.bt.charge = clamp(level, 0, battle.chargeLevels(u))
+  battle.setCharge(u, ui.bt.charge)
+  ui.sfx('select')
+}
+
 onScreen('zyzeth', {
+  choice: {
+    of: 'basic',
+    draw: (ui, c, u, x, y, battle) => chargeGauge(ui, c, battle, u, x - 9, y + 62),
+    step(ui, u, up) {
+      const battle = ui.game?.battle
+      if (!battle?.chargeLevels(u)) ui.refuse('Для Зизет нужно 2 Изморози.', 1)
+      else setCharge(ui, battle, u, (ui.bt?.charge ?? 0) + (up ? 1 : -1))
+    },
+  },
+  turn(_ui, _e, bt) {
+    bt.charge = 0
+  },
   pips: (u) => ({ lit: u.dFrost ?? u.flags.frost ?? 0, most: TUNING.frostMax, col: '#bfe8ff', end: 58 }),
   foeGauge: icefirePips,
   events: {
@@ -42,5 +93,11 @@ declare module '../../unit.ts' {
   interface BattleUnit {
     dFrost?: number
     dIce?: number
+  }
+}
+declare module '../state.ts' {
+  interface BattleScreenState {
+    /** The level that was chosen for the next basic attack. */
+    charge?: number
   }
 }

@@ -14,9 +14,9 @@ import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { stepOf } from '../motion.ts'
-import { ownOf } from '../on-screen.ts'
+import { ON_SCREEN, ownOf } from '../on-screen.ts'
 import { stained } from '../stained.ts'
-import { inNightmare, NIGHTMARE, nameFor } from './ally-status.ts'
+import { nameFor } from './ally-status.ts'
 
 /** The gauge's size: the ring and its width, the disc under it, the glow, and the icon in it. */
 interface GaugeSize {
@@ -74,17 +74,18 @@ const allies = extend(UI, {
 
     c.fillStyle = dark(ELEMENTS[u.elem].col, 0.6)
     c.fillRect(x + 3, y + 3, 58, 58)
-    if (inNightmare(u)) Gfx.foeIcon(c, NIGHTMARE, x + 3, y + 3, 58, { border: false })
-    else if (!this.tromitoPortrait(c, u, x + 3, y + 3, 58)) {
+    const own = ownOf(u)
+    const form = own.form?.(u)
+    if (form?.foe) Gfx.foeIcon(c, form.foe, x + 3, y + 3, 58, { border: false })
+    else {
       const { stain } = this.conditionOf(u)
-      const bust = bustCanvas(lookOf(u.charId, this.game), 58)
+      const bust = bustCanvas(form?.look ?? lookOf(u.charId, this.game), 58)
       c.drawImage(stain ? stained(bust, stain) : bust, x + 3, y + 3)
     }
     if (bt.flash.has(u)) {
       c.fillStyle = 'rgba(255, 80, 80, 0.5)'
       c.fillRect(x + 3, y + 3, 58, 58)
     }
-    const own = ownOf(u)
     if (own.gauge) own.gauge(this, c, u, x + 84, y + 30, ready)
     else this.energyRing(c, u, x + 84, y + 30, ready, GAUGE)
     if (ready) this.keycap(x + 77, y + 51, String(u.idx + 1))
@@ -196,7 +197,6 @@ const allies = extend(UI, {
 
   /** Pips and the packs' marks of a card with its corner at (x, y). Returns the line of tags and where it begins. */
   allyMarks(c: Context, u: BattleUnit, x: number, y: number): [tags: string, x: number] {
-    // Packs add their own while they draw.
     const tags = [...this.conditionOf(u).tags]
     let tx = x + 6
     const own = ownOf(u)
@@ -209,11 +209,7 @@ const allies = extend(UI, {
       tx = x + (pips.end ?? 12 + step * pips.most)
     }
     tx = own.card?.(this, c, u, x, y, tx) ?? tx
-    tx = this.glaiklorCard(c, u, x, y, tx)
-    tx = this.foursCard(c, u, x, y, tags, tx)
-    tx = this.tromitoCard(c, u, x, y, tags, tx)
-    tx = this.vrofethaCard(c, u, x, y, tags, tx)
-    tx = this.fivesCard(c, u, x, y, tags, tx)
+    for (const shown of ON_SCREEN) tx = shown.anyCard?.(this, c, u, x, y, tags, tx) ?? tx
     return [tags.slice(0, 2).map(buffName).join(' '), tx]
   },
 

@@ -11,7 +11,7 @@ import type { BattleUnit } from '../../unit.ts'
 import { PARTY_FRONT, stepOf } from '../motion.ts'
 import { ownOf } from '../on-screen.ts'
 import { ICE_EDGE, type Stain, stained } from '../stained.ts'
-import { inNightmare, NIGHTMARE, nameFor } from './ally-status.ts'
+import { nameFor } from './ally-status.ts'
 import { arrow } from './arrow.ts'
 
 const GAUGE = {
@@ -63,24 +63,23 @@ const allyField = extend(UI, {
   },
 
   drawAllyFigure(c: Context, u: BattleUnit, x: number, y: number, s: number): void {
-    const away = u.dAway
-    if (away === 'portal') {
-      this.portalRing(c, x, y - 42 * s, 26 * s, 0.9)
+    const { look, foe, gone, alpha: there = 1, sign } = ownOf(u).form?.(u) ?? {}
+    if (gone) {
+      sign?.(this, c, x, y, s)
       return
     }
     const hurt = !!this.bt?.flash.has(u)
     const fallen = this.hasFallen(u)
     const stain = hurt ? HURT : this.conditionOf(u).stain
     const lit = stain && ((canvas: HTMLCanvasElement) => stained(canvas, stain))
-    if (inNightmare(u)) {
+    if (foe) {
       const size = Math.round(92 * s)
-      Gfx.drawEnemy(c, NIGHTMARE, x, y, size, { alpha: fallen ? 0.35 : 1, flash: hurt ? 0.7 : 0, t: this.t, lit })
+      Gfx.drawEnemy(c, foe, x, y, size, { alpha: fallen ? 0.35 : 1, flash: hurt ? 0.7 : 0, t: this.t, lit })
       return
     }
-    const pink = u.dPink && u.kit.pinkLook
-    const alpha = fallen ? 0.35 : away === 'capsule' ? 0.55 : 1
-    Gfx.drawFigure(c, pink || lookOf(u.charId, this.game), x, y, s, { flip: true, alpha, lit })
-    if (away === 'capsule') this.capsuleGlyph(c, x, y - 44 * s, 0.85 * s)
+    const alpha = fallen ? 0.35 : there
+    Gfx.drawFigure(c, look ?? lookOf(u.charId, this.game), x, y, s, { flip: true, alpha, lit })
+    sign?.(this, c, x, y, s)
   },
 
   drawAlliesHudWide(c: Context, battle: Battle): void {

@@ -6,11 +6,7 @@ import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { applying, ON_SCREEN, ownOf } from '../on-screen.ts'
 
-/** The six-eyed form that a hero can take. */
-export const NIGHTMARE = { id: 'lithux_nightmare', boss: true }
-export const inNightmare = (u: BattleUnit): boolean => u.dForm ?? !!u.flags.nightmare
-
-/** Short tags, most important first. Packs add theirs. */
+/** Short tags, most important first. */
 export function allyTags(battle: Battle, u: BattleUnit): string[] {
   const tags: string[] = []
   if (u.taunt > 0) tags.push('Пров.')

@@ -12,6 +12,8 @@ import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { TARGET_NAME } from '../marks.ts'
+import { ON_SCREEN, openQuestion, ownOf } from '../on-screen.ts'
+import { choiceOf } from './selectors.ts'
 
 export interface RoundButtonOptions {
   col?: string
@@ -42,19 +44,23 @@ const commandBar = extend(UI, {
     this.text(String(battle.sp), x + 8, y, { size: 26, bold: true, serif: true, col: C.gold })
     const u = battle.current
     const choosing = this.takesCommands() && u?.side === 'ally'
-    // The orb stands where the choice of an ally is hinted at.
-    if (choosing && bt.allyMode && battle.quov?.res.on) this.text(ALLY_HINT, x + 32, y + 4, { size: 9, bold: true, col: C.ok })
+    // Where something stands beside the points, the choice of an ally is hinted at over them.
+    const taken = bt.kind?.gauge?.(this, c, battle, this.right - 26, y + 14)
+    if (choosing && bt.allyMode && taken) this.text(ALLY_HINT, x + 32, y + 4, { size: 9, bold: true, col: C.ok })
     else this.text('очки навыка', x + 32, y + 4, { size: 9, col: C.sub })
     // However many there can be, they take the room of the usual ones.
     const step = 14 * Math.min(1, (TUNING.spMax - 1) / (battle.spMax - 1))
     for (let i = 0; i < battle.spMax; i++) {
       this.diamond(x + 38 + step * i, y + 22, Math.min(5, step / 2), i < battle.sp ? C.brassHi : '#20263e', '#1a1208')
     }
-    this.drawPunch(c, battle, x, y)
-    if (choosing) this.drawChoices(c, battle, u, x, y)
-    else {
+    let below = y + 17
+    for (const shown of ON_SCREEN) below = Math.max(below, shown.points?.(this, c, battle, x, y) ?? 0)
+    if (choosing) {
+      this.drawChoices(c, battle, u, x, y)
+      if (bt.allyMode && !taken) this.text(ALLY_HINT, this.right - 8, below, { size: 9, bold: true, align: 'right', col: C.ok })
+    } else {
       const foeActs = bt.actor?.side === 'enemy' && !bt.result
-      const idle = bt.auto ? 'Авто-бой' : this.chainOpen() ? 'Цепочка атак' : foeActs && 'Ход противника…'
+      const idle = bt.auto ? 'Авто-бой' : (openQuestion(this)?.name ?? (foeActs && 'Ход противника…'))
       if (idle) this.text(idle, x + 88, y + 84, { align: 'center', col: C.sub })
     }
   },
@@ -73,10 +79,7 @@ const commandBar = extend(UI, {
       disabled: !canFuse,
       active: canFuse && Math.sin(4 * this.t) > 0,
     })
-    if (u.kit.charged && !skill) this.drawChargeGauge(c, battle, u, x - 9, y + 62)
-    if (u.kit.ragefleth) this.drawRageflethModes(c, u)
-    else if (u.kit.skills?.length && skill) this.drawSkillModes(c, u)
-    if (u.charId === 'skofyblak' && skill) this.drawImplantModes(c, battle, u)
+    choiceOf(u, bt.pick)?.draw(this, c, u, x, y, battle)
     this.roundButton(
       c,
       x + 40,
@@ -99,11 +102,7 @@ const commandBar = extend(UI, {
       disabled: battle.sp < battle.skillCost(u) || battle.skillLocked(u),
       icon: (cx, cy) => Gfx.pathIcon(c, u.kit.path, cx - 10, cy - 10, 20, '#ffffff'),
     })
-    this.fivesCommands(c, battle, u, x + 4, y + 62)
-    const hintY = y + (this.punchShown(battle) ? 26 : 17)
-    if (bt.allyMode && !battle.quov?.res.on) {
-      this.text(ALLY_HINT, this.right - 8, hintY, { size: 9, bold: true, align: 'right', col: C.ok })
-    }
+    ownOf(u).commands?.(this, c, u, x, y, battle)
     this.drawCastPlate(c, battle, u, skill ? skillAb : basicAb, skill)
   },
 

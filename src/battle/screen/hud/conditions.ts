@@ -6,6 +6,7 @@ import { UI } from '../../../shell/ui.ts'
 import { DOT_ELEM } from '../../abilities/dots.ts'
 import type { BattleEvent, EventKind } from '../../events.ts'
 import type { BattleUnit } from '../../unit.ts'
+import { ON_SCREEN } from '../on-screen.ts'
 import type { Stain } from '../stained.ts'
 import { allyTags } from './ally-status.ts'
 
@@ -64,7 +65,7 @@ const conditions = extend(UI, {
   tagsOfAlly(u: BattleUnit): string[] {
     const battle = this.game?.battle ?? this.lastBattle
     const tags = battle ? allyTags(battle, u) : []
-    this.saihyTags(u, tags)
+    for (const shown of ON_SCREEN) shown.retag?.(u, tags, this.bt)
     return tags
   },
 

@@ -142,8 +142,7 @@ const enemyHud = extend(UI, {
   withHeroTags(u: BattleUnit, tags: string[]): string[] {
     const battle = this.game?.battle ?? this.lastBattle
     if (battle) for (const shown of ON_SCREEN) tags.push(...applying(shown.foeTags?.(u, battle)))
-    this.tromitoFoeTags(u, tags)
-    this.vrofethaFoeTags(u, tags)
+    for (const shown of ON_SCREEN) shown.retag?.(u, tags, this.bt)
     return tags
   },
 

@@ -7,13 +7,10 @@ import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
+import { ON_SCREEN, ownOf } from '../on-screen.ts'
 
-const SUMMON_COL: Readonly<Record<string, string | undefined>> = { gynoids: '#7ab4ff', lord: '#b48aff', dethain: '#ffd060' }
-const VEBRE = { id: 'vebre', boss: true }
-
-function borderOf(u: BattleUnit): string {
-  if (u.plolok) return '#ff9ae0'
-  if (u.summon) return SUMMON_COL[u.id] ?? '#ff6a96'
+function frameOf(u: BattleUnit): string {
+  if (u.summon) return ownOf(u).frame ?? '#ff6a96'
   return u.side === 'ally' ? '#6a8ad8' : '#d86a6a'
 }
 
@@ -37,10 +34,10 @@ const turnOrder = extend(UI, {
       c.fillStyle = fill
       c.fillRect(x, y, size, size)
       this.turnIcon(c, u, x, y, size)
-      c.strokeStyle = i ? borderOf(u) : C.brassHi
+      c.strokeStyle = i ? frameOf(u) : C.brassHi
       c.lineWidth = i ? 1 : 2
       c.strokeRect(x - 0.5, y - 0.5, size + 1, size + 1)
-      this.tromitoRail(c, u, x, y, size)
+      for (const shown of ON_SCREEN) shown.overCell?.(this, c, u, x, y, size)
       if (i) {
         c.fillStyle = 'rgba(4, 6, 20, 0.85)'
         c.fillRect(x + size - 14, y + size - 10, 16, 10)
@@ -48,15 +45,13 @@ const turnOrder = extend(UI, {
       } else if (wide) this.diamond(x + size / 2, y - 6, 4, C.brassHi, '#1a1208')
       else this.diamond(x + size + 6, y + size / 2, 4, C.brassHi, '#1a1208')
     })
-    this.tromitoRailFx(c)
+    if (this.bt) for (const shown of ON_SCREEN) shown.overTurns?.(this, c, this.bt)
   },
 
   turnIcon(c: Context, u: BattleUnit, x: number, y: number, size: number): void {
-    if (u.plolok) this.plolokIcon(c, x, y, size)
-    else if (u.summon && u.id === 'gynoids') this.gynoidIcon(c, x, y, size)
-    else if (u.summon) {
-      if (!this.fivesIcon(c, u, x, y, size)) Gfx.foeIcon(c, VEBRE, x, y, size, { border: false })
-    } else if (u.side === 'ally') Gfx.drawPortrait(c, lookOf(u.charId, this.game), x, y, size)
+    const { face } = ownOf(u)
+    if (face) face(this, c, u, x, y, size)
+    else if (u.side === 'ally') Gfx.drawPortrait(c, lookOf(u.charId, this.game), x, y, size)
     else Gfx.foeIcon(c, u.data, x, y, size, { border: false })
   },
 

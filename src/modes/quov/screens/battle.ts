@@ -1,10 +1,20 @@
 // A blessing run's battle on the battle screen: the orb of the resonance and its key, the result, and the way out after a defeat.
+import { shout } from '../../../battle/screen/cues.ts'
 import { battleScreen } from '../../../battle/screen/kinds.ts'
+import { onEveryScreen } from '../../../battle/screen/on-screen.ts'
+import { C } from '../../../shell/constants.ts'
 import { drawOrb, fireResonance } from './resonance.ts'
 import { drawRunResult } from './result.ts'
 
-/** Where the orb stands beside the skill points. */
-const ORB = { fromRight: 26, y: 350 }
+onEveryScreen({
+  sounds: { res: 'ult' },
+  act(ui, { kind }, bt) {
+    if (kind !== 'res') return
+    const path = ui.game?.quovPath()
+    shout(bt, 'РЕЗОНАНС ПУТИ', path ? `${path.name} · ${path.aeon}` : '', path?.col ?? C.gold, 1.1)
+    bt.shake = 8
+  },
+})
 
 battleScreen('quov', {
   auto: null,
@@ -16,11 +26,7 @@ battleScreen('quov', {
       if (code === 'KeyF') fireResonance(this)
       else previous.call(this, key, code)
     },
-  drawPunch: (previous) =>
-    function (c, battle, x, y) {
-      drawOrb(this, c, battle, this.right - ORB.fromRight, ORB.y)
-      previous.call(this, c, battle, x, y)
-    },
+  gauge: drawOrb,
   drawResult: () =>
     function (c) {
       const result = this.bt?.result

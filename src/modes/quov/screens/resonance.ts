@@ -9,9 +9,9 @@ import { isRunPath, PATHS } from '../tables.ts'
 const RING = 13
 const TOP = -Math.PI / 2
 
-export function drawOrb(ui: UI, c: Context, battle: Battle, x: number, y: number): void {
+export function drawOrb(ui: UI, c: Context, battle: Battle, x: number, y: number): boolean {
   const { quov } = battle
-  if (!quov?.res.on || !isRunPath(quov.path)) return
+  if (!quov?.res.on || !isRunPath(quov.path)) return false
   const { col } = PATHS[quov.path]
   const { energy, max } = quov.res
   const ready = battle.resReady()
@@ -48,6 +48,7 @@ export function drawOrb(ui: UI, c: Context, battle: Battle, x: number, y: number
   const middle = Math.min(x, ui.right - 3 - ui.measure(text, 9, ready) / 2)
   ui.text(text, middle, y + 15, { size: 9, bold: ready, align: 'center', col: ready ? C.gold : C.sub })
   ui.hit(x - 15, y - 15, 30, 30, () => ui.battleKey(undefined, 'KeyF'))
+  return true
 }
 
 export function fireResonance(ui: UI): void {

@@ -4,9 +4,7 @@ import { C } from '../../../art/stage.ts'
 import { pct } from '../../../battle/formats.ts'
 import { gauge } from '../../../battle/screen/details/status-row.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
-import { wrap } from '../../../core/extend.ts'
 import { TUNING } from '../../../core/tuning.ts'
-import { UI } from '../../../shell/ui.ts'
 import { TEAL } from '../stage.ts'
 
 /** Box, outline and digit of a step. */
@@ -16,31 +14,23 @@ const STEP = {
   dear: ['#14182a', '#2a6a6a', C.dim],
 }
 
-wrap(
-  UI,
-  'fivesCommands',
-  (previous) =>
-    function (c, battle, u, x, y) {
-      if (u.charId !== 'drefledux') return previous.call(this, c, battle, u, x, y)
-      const { tier = 0, scales = 0 } = u.flags
-      // Between the two buttons.
-      const left = x + 73
-      c.lineWidth = 1
-      for (let level = 3; level >= 1; level--) {
-        const top = y + 8 + 13 * (3 - level)
-        const [box, outline, col] = tier >= level ? STEP.chosen : level <= battle.sp + scales ? STEP.open : STEP.dear
-        c.fillStyle = box
-        c.fillRect(left, top, 12, 10)
-        c.strokeStyle = outline
-        c.strokeRect(left + 0.5, top + 0.5, 11, 9)
-        this.text(String(level), left + 6, top + 1, { size: 8, bold: true, align: 'center', col, shadow: false })
-      }
-      this.text('E', left + 6, y + 48, { size: 8, align: 'center', col: C.sub })
-      for (let i = 0; i < scales; i++) this.diamond(x + 34 + 14 * (TUNING.spMax + i), y - 40, 4, TEAL, '#0a2020')
-    },
-)
-
 onScreen('drefledux', {
+  commands(ui, c, { flags: { tier = 0, scales = 0 } }, x, y, battle) {
+    // Between the two buttons.
+    const [left, first] = [x + 77, y + 70]
+    c.lineWidth = 1
+    for (let level = 3; level >= 1; level--) {
+      const top = first + 13 * (3 - level)
+      const [box, outline, col] = tier >= level ? STEP.chosen : level <= battle.sp + scales ? STEP.open : STEP.dear
+      c.fillStyle = box
+      c.fillRect(left, top, 12, 10)
+      c.strokeStyle = outline
+      c.strokeRect(left + 0.5, top + 0.5, 11, 9)
+      ui.text(String(level), left + 6, top + 1, { size: 8, bold: true, align: 'center', col, shadow: false })
+    }
+    ui.text('E', left + 6, first + 40, { size: 8, align: 'center', col: C.sub })
+    for (let i = 0; i < scales; i++) ui.diamond(x + 38 + 14 * (TUNING.spMax + i), y + 22, 4, TEAL, '#0a2020')
+  },
   pips: (u) => ({ lit: u.dScale ?? u.flags.scales ?? 0, most: TUNING.dxScaleMax, col: TEAL }),
   tags: ({ flags: { tier, right } }) => [tier && `Усил. ${tier}`, right && `Сердце ${right}`],
   states(u, battle) {

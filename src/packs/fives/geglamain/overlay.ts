@@ -3,25 +3,16 @@ import { shakeAtLeast, shout } from '../../../battle/screen/cues.ts'
 import { gauge } from '../../../battle/screen/details/status-row.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { wrap } from '../../../core/extend.ts'
 import { TUNING } from '../../../core/tuning.ts'
-import { UI } from '../../../shell/ui.ts'
 import { ICE, notice } from '../stage.ts'
 import { SWORD } from '../titles.ts'
-
-wrap(
-  UI,
-  'fivesCommands',
-  (previous) =>
-    function (c, battle, u, x, y) {
-      if (u.flags.trans) notice(this, c, `Ольвенар: Бельтуга ${u.flags.syz ?? 0}`, y, ICE)
-      else previous.call(this, c, battle, u, x, y)
-    },
-)
 
 const mostOf = ({ flags }: BattleUnit): number => flags.syzMax ?? TUNING.gmSyzMax
 
 onScreen('geglamain', {
+  commands(ui, c, { flags }, _x, y) {
+    if (flags.trans) notice(ui, c, `Ольвенар: Бельтуга ${flags.syz ?? 0}`, y, ICE)
+  },
   pips: (u) => ({ lit: u.dSyz ?? u.flags.syz ?? 0, most: mostOf(u), col: ICE }),
   tags: ({ flags }) => [flags.trans && 'Ольв.'],
   states: (u) => [

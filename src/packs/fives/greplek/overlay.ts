@@ -5,7 +5,7 @@ import { shout } from '../../../battle/screen/cues.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { Spot } from '../../../battle/screen/placement.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { extend } from '../../../core/extend.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { FivesView } from '../stage.ts'
 import { GOLD, glow, plate } from '../stage.ts'
@@ -60,23 +60,23 @@ const ops = extend(UI, {
   },
 })
 
-wrap(
-  UI,
-  'fivesIcon',
-  (previous) =>
-    function (c, u, x, y, size) {
-      if (u.id !== 'dethain') return previous.call(this, c, u, x, y, size)
-      Gfx.foeIcon(c, PIGGY, x, y, size, { border: false })
-      return true
-    },
-)
-
 const windfall = (dethain?: BattleUnit) => {
   const stacks = dethain?.flags.windfall
   return stacks && { name: WINDFALL, stacks, text: 'Столько ударов Детайн усилены. Его торопит любая атака по должнику.' }
 }
 
-onScreen('dethain', { states: (u) => [windfall(u)] })
+onScreen('dethain', {
+  frame: GOLD,
+  spot(ui, u) {
+    const { x, y, s } = ui.dethainSpot(u)
+    return { x, y: y - 0.5 * s }
+  },
+  face: (_ui, c, _u, x, y, size) => Gfx.foeIcon(c, PIGGY, x, y, size, { border: false }),
+  summary({ owner, flags: { windfall: left } }) {
+    return owner && left ? `${owner.kit.ult.name}: ещё ${left} ${left === 1 ? 'атака' : 'атаки'}` : ''
+  },
+  states: (u) => [windfall(u)],
+})
 
 onScreen('greplek', {
   tags(u, battle) {

@@ -7,7 +7,7 @@ import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { Spot } from '../../../battle/screen/placement.ts'
 import { coneSkill } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { extend } from '../../../core/extend.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { FivesView } from '../stage.ts'
@@ -75,28 +75,6 @@ const ops = extend(UI, {
   },
 })
 
-wrap(
-  UI,
-  'fivesIcon',
-  (previous) =>
-    function (c, u, x, y, size) {
-      if (u.id !== 'lord') return previous.call(this, c, u, x, y, size)
-      const sky = c.createLinearGradient(0, y, 0, y + size)
-      sky.addColorStop(0, '#5a3aa8')
-      sky.addColorStop(1, '#1a0e3a')
-      c.fillStyle = sky
-      c.fillRect(x, y, size, size)
-      // The part of the picture that falls into the square.
-      const k = (1.2 * size) / ART_H
-      crisp(c, () => c.drawImage(art(), 0, (0.05 * size) / k, ART_W, size / k, x + (size - ART_W * k) / 2, y, ART_W * k, size))
-      const lord = this.bt?.five?.lord
-      c.fillStyle = 'rgba(4, 6, 20, 0.8)'
-      c.fillRect(x, y, 16, 10)
-      this.text(`×${lord?.u === u ? lord.hits : u.flags.hits}`, x + 1, y, { size: 9, bold: true, col: PALE })
-      return true
-    },
-)
-
 const strikes = (lord: BattleUnit) =>
   gauge(
     'Удары Зантрувел',
@@ -105,7 +83,29 @@ const strikes = (lord: BattleUnit) =>
     'Столько раз дух ударит в свой ход. Чем их больше, тем раньше он ходит.',
   )
 
-onScreen('lord', { states: (u) => [strikes(u)] })
+onScreen('lord', {
+  frame: VIOLET,
+  spot(ui) {
+    const { x, y, s } = ui.lordAt()
+    return { x, y: y - 0.55 * s }
+  },
+  face(ui, c, u, x, y, size) {
+    const sky = c.createLinearGradient(0, y, 0, y + size)
+    sky.addColorStop(0, '#5a3aa8')
+    sky.addColorStop(1, '#1a0e3a')
+    c.fillStyle = sky
+    c.fillRect(x, y, size, size)
+    // The part of the picture that falls into the square.
+    const k = (1.2 * size) / ART_H
+    crisp(c, () => c.drawImage(art(), 0, (0.05 * size) / k, ART_W, size / k, x + (size - ART_W * k) / 2, y, ART_W * k, size))
+    const lord = ui.bt?.five?.lord
+    c.fillStyle = 'rgba(4, 6, 20, 0.8)'
+    c.fillRect(x, y, 16, 10)
+    ui.text(`×${lord?.u === u ? lord.hits : u.flags.hits}`, x + 1, y, { size: 9, bold: true, col: PALE })
+  },
+  summary: ({ flags }) => `Ударов в свой ход: ${flags.hits ?? 0}`,
+  states: (u) => [strikes(u)],
+})
 
 onScreen('klehogyth', {
   tags(u, battle) {

@@ -2,9 +2,7 @@
 import { gauge } from '../../../battle/screen/details/status-row.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { wrap } from '../../../core/extend.ts'
 import { TUNING } from '../../../core/tuning.ts'
-import { UI } from '../../../shell/ui.ts'
 import { notice, ROSE } from '../stage.ts'
 import { APOTHEOSIS } from '../titles.ts'
 
@@ -23,18 +21,11 @@ function readyTexts(u: BattleUnit) {
   return size && READY[size]
 }
 
-wrap(
-  UI,
-  'fivesCommands',
-  (previous) =>
-    function (c, battle, u, x, y) {
-      const texts = readyTexts(u)
-      if (texts) notice(this, c, texts.line, y, ROSE)
-      else previous.call(this, c, battle, u, x, y)
-    },
-)
-
 onScreen('nefeth', {
+  commands(ui, c, u, _x, y) {
+    const texts = readyTexts(u)
+    if (texts) notice(ui, c, texts.line, y, ROSE)
+  },
   /** Two rows of pips leave room for the tag. */
   card(ui, _c, u, x, y) {
     const lit = u.dApo ?? u.flags.apo ?? 0

@@ -1,19 +1,15 @@
 // Nemok's matrix, the Knowledge that it gives, and the charges of her self-heal.
 import { gauge } from '../../../battle/screen/details/status-row.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
-import { wrap } from '../../../core/extend.ts'
 import { TUNING } from '../../../core/tuning.ts'
-import { UI } from '../../../shell/ui.ts'
 import { LILAC, turnsOf } from '../stage.ts'
 import { GUARD, KNOWLEDGE, MATRIX } from '../titles.ts'
 
-wrap(UI, 'fivesCard', () => (_c, u, _x, _y, tags, tx) => {
-  // A card has no room for it beside another tag.
-  if (!tags.length && turnsOf(u, KNOWLEDGE)) tags.push(KNOWLEDGE)
-  return tx
-})
-
 onScreen('nemok', {
+  anyCard(_ui, _c, u, _x, _y, tags) {
+    // A card has no room for it beside another tag.
+    if (!tags.length && turnsOf(u, KNOWLEDGE)) tags.push(KNOWLEDGE)
+  },
   pips: (u) => ({ lit: u.dNmHeal ?? u.flags.nmCharges ?? 0, most: TUNING.nmChargeMax, col: LILAC, end: 23 }),
   tags(u) {
     const turns = turnsOf(u, MATRIX)

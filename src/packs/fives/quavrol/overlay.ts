@@ -2,30 +2,21 @@
 import { oval } from '../../../art/canvas.ts'
 import { gauge } from '../../../battle/screen/details/status-row.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
-import { wrap } from '../../../core/extend.ts'
-import { UI } from '../../../shell/ui.ts'
 import { AMBER, onStage, turnsOf } from '../stage.ts'
 import { ZONE } from '../titles.ts'
 
-wrap(
-  UI,
-  'fivesBack',
-  (previous) =>
-    function (c, lay) {
-      previous.call(this, c, lay)
-      const battle = this.game?.battle
-      const u = battle?.ally('quavrol')
-      if (!u || !battle?.zoneOn(u)) return
-      c.strokeStyle = `rgba(240, 210, 110, ${(0.18 + 0.06 * Math.sin(2 * this.t)).toFixed(3)})`
-      c.lineWidth = 2
-      for (const [, { x, y, s }] of onStage(lay)) {
-        oval(c, x, y + 4, 0.42 * s, 12)
-        c.stroke()
-      }
-    },
-)
-
 onScreen('quavrol', {
+  behind(ui, c, _bt, layout) {
+    const battle = ui.game?.battle
+    const u = battle?.ally('quavrol')
+    if (!u || !battle?.zoneOn(u)) return
+    c.strokeStyle = `rgba(240, 210, 110, ${(0.18 + 0.06 * Math.sin(2 * ui.t)).toFixed(3)})`
+    c.lineWidth = 2
+    for (const [, { x, y, s }] of onStage(layout)) {
+      oval(c, x, y + 4, 0.42 * s, 12)
+      c.stroke()
+    }
+  },
   pips: (u) => ({ lit: u.dFlower ?? u.flags.flowers ?? 0, most: 2, col: AMBER }),
   tags(u) {
     const turns = turnsOf(u, ZONE)

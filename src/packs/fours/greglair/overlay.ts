@@ -5,10 +5,8 @@ import { pct } from '../../../battle/formats.ts'
 import { shout } from '../../../battle/screen/cues.ts'
 import { gauge } from '../../../battle/screen/details/status-row.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
-import { wrap } from '../../../core/extend.ts'
 import { buffName, t } from '../../../core/language.ts'
 import { TUNING } from '../../../core/tuning.ts'
-import { UI } from '../../../shell/ui.ts'
 import { KONG, SUITS } from './row.ts'
 
 const IVORY = '#f2eee0'
@@ -44,6 +42,10 @@ function tileFace(c: Context, suit: number, x: number, y: number): void {
 }
 
 onScreen('greglair', {
+  /** A Kong stands before all other tags. */
+  anyCard(_ui, _c, { dKong }, _x, _y, tags) {
+    if (dKong) tags.unshift('Конг')
+  },
   tags: (u, battle) => [u.flags.tileStack && `Урон +${Math.round(100 * battle.tileDmg(u) * u.flags.tileStack)}%`],
 
   card(_ui, c, u, x, y) {
@@ -84,17 +86,6 @@ onScreen('greglair', {
     ]
   },
 })
-
-// A Kong stands before all other tags.
-wrap(
-  UI,
-  'foursCard',
-  (previous) =>
-    function (c, u, x, y, tags, tx) {
-      if (u.dKong) tags.unshift('Конг')
-      return previous.call(this, c, u, x, y, tags, tx)
-    },
-)
 
 declare module '../../../battle/unit.ts' {
   interface BattleUnit {

@@ -2,10 +2,9 @@
 import { type Context, oval } from '../../../art/canvas.ts'
 import { pct } from '../../../battle/formats.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
-import type { EnemyLayout } from '../../../battle/screen/pack-hooks.ts'
-import { wrap } from '../../../core/extend.ts'
+import type { EnemyLayout } from '../../../battle/screen/placement.ts'
 import { hash } from '../../../core/math.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 
 const MOTES = 18
 const PALE_GOLD = 'rgba(255, 236, 190, 0.85)'
@@ -26,18 +25,12 @@ function drawZone(ui: UI, c: Context, layout: EnemyLayout): void {
   }
 }
 
-wrap(
-  UI,
-  'fivesBack',
-  (previous) =>
-    function (c, layout) {
-      previous.call(this, c, layout)
-      const battle = this.game?.battle
-      if (battle?.trZoneOn(battle.trKeeper)) drawZone(this, c, layout)
-    },
-)
-
 onScreen('rebozhyx', {
+  behind(ui, c, _bt, layout) {
+    const battle = ui.game?.battle
+    if (battle?.trZoneOn(battle.trKeeper)) drawZone(ui, c, layout)
+  },
+
   tags: ({ flags: { rzZone, rzNum } }) => [rzZone && `Зона ${rzZone}`, rzNum && `Осв ${rzNum}`],
 
   states: ({ flags: { rzZone, trAdd = 0, trUsed } }, { allies }) => [

@@ -3,15 +3,38 @@ import type { Context } from '../../../art/canvas.ts'
 import { pct } from '../../../battle/formats.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { wrap } from '../../../core/extend.ts'
 import { lerp } from '../../../core/math.ts'
-import { type Point, UI } from '../../../shell/ui.ts'
+import type { Point } from '../../../shell/ui.ts'
 import { bodyOf } from '../show.ts'
 
 const SEGMENTS = 14
 const SAG = 18
 
+function drawThread(c: Context, from: Point, to: Point, clock: number): void {
+  const xAt = (i: number) => lerp(from.x, to.x, i / SEGMENTS)
+  const yAt = (i: number) => lerp(from.y, to.y, i / SEGMENTS) + SAG * Math.sin((Math.PI * i) / SEGMENTS)
+  c.strokeStyle = 'rgba(250, 246, 255, 0.85)'
+  c.lineWidth = 1.5
+  c.beginPath()
+  for (let i = 0; i <= SEGMENTS; i++) c.lineTo(xAt(i), yAt(i) + 1.5 * Math.sin(4 * clock + i))
+  c.stroke()
+  c.strokeStyle = '#c8243a'
+  c.lineWidth = 2
+  c.beginPath()
+  for (let i = 1; i < SEGMENTS; i += 2) {
+    c.moveTo(xAt(i) - 3, yAt(i) - 4)
+    c.lineTo(xAt(i) + 3, yAt(i) + 4)
+  }
+  c.stroke()
+}
+
 onScreen('bredipal', {
+  over(ui, c, { stitch, fade }, layout) {
+    if (!stitch) return
+    const [from, to] = [layout.get(stitch.a), layout.get(stitch.b)]
+    // The thread holds until a foe is seen to fall; the rules may be further on.
+    if (from && to && !fade.has(stitch.a) && !fade.has(stitch.b)) drawThread(c, bodyOf(from), bodyOf(to), ui.t)
+  },
   events: {
     stitch(ui, { a, b }, bt) {
       bt.stitch = a && b ? { a, b } : null
@@ -35,39 +58,6 @@ onScreen('bredipal', {
   },
   conditions: { stitch: 'Действует, пока враги сшиты.' },
 })
-
-function drawThread(c: Context, from: Point, to: Point, clock: number): void {
-  const xAt = (i: number) => lerp(from.x, to.x, i / SEGMENTS)
-  const yAt = (i: number) => lerp(from.y, to.y, i / SEGMENTS) + SAG * Math.sin((Math.PI * i) / SEGMENTS)
-  c.strokeStyle = 'rgba(250, 246, 255, 0.85)'
-  c.lineWidth = 1.5
-  c.beginPath()
-  for (let i = 0; i <= SEGMENTS; i++) c.lineTo(xAt(i), yAt(i) + 1.5 * Math.sin(4 * clock + i))
-  c.stroke()
-  c.strokeStyle = '#c8243a'
-  c.lineWidth = 2
-  c.beginPath()
-  for (let i = 1; i < SEGMENTS; i += 2) {
-    c.moveTo(xAt(i) - 3, yAt(i) - 4)
-    c.lineTo(xAt(i) + 3, yAt(i) + 4)
-  }
-  c.stroke()
-}
-
-wrap(
-  UI,
-  'drawStitch',
-  () =>
-    function (c, layout) {
-      const { bt } = this
-      if (!bt?.stitch) return
-      const { a, b } = bt.stitch
-      const from = layout.get(a)
-      const to = layout.get(b)
-      // The thread holds until a foe is seen to fall; the rules may be further on.
-      if (from && to && !bt.fade.has(a) && !bt.fade.has(b)) drawThread(c, bodyOf(from), bodyOf(to), this.t)
-    },
-)
 
 declare module '../../../battle/screen/state.ts' {
   interface BattleScreenState {

@@ -4,15 +4,50 @@ import { Gfx } from '../../../art/gfx.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { ELEMENTS } from '../../../core/elements.ts'
-import { wrap } from '../../../core/extend.ts'
 import { C } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { RAGEFLETHS } from './row.ts'
 
 const WIDTH = 128
 const ROW = 13
 
+function takeForm(ui: UI, u: BattleUnit, index: number): void {
+  if (u.flags.rageflethLock) return ui.refuse('Рагефлет можно сменить в начале хода.', 1)
+  ui.game?.battle?.setSkill(u, index)
+  ui.pullEvents()
+  ui.sfx('select')
+}
+
+function drawForms(ui: UI, c: Context, u: BattleUnit): void {
+  const { skillSel = 0, rageflethLock: locked } = u.flags
+  const x = ui.right - WIDTH - 8
+  const y = ui.wide() ? 272 : 248
+  c.fillStyle = 'rgba(4, 6, 20, 0.82)'
+  c.fillRect(x, y, WIDTH, 56)
+  c.fillStyle = 'rgba(255, 216, 80, 0.6)'
+  c.fillRect(x, y, WIDTH, 1)
+  ui.text('Рагефлет', x + 6, y + 3, { size: 9, bold: true, col: '#ffd850' })
+  const hint = { size: locked ? 8 : 9, align: 'right', col: locked ? '#ff9a8a' : C.sub } as const
+  ui.text(locked ? 'до след. хода' : '↑↓', x + WIDTH - 6, y + (locked ? 4 : 3), hint)
+  RAGEFLETHS.forEach(({ name, elem }, i) => {
+    const top = y + 16 + ROW * i
+    const active = i === skillSel
+    if (active) {
+      c.fillStyle = 'rgba(255, 216, 80, 0.18)'
+      c.fillRect(x + 2, top - 1, WIDTH - 4, ROW)
+    }
+    Gfx.elemIcon(c, elem, x + 10, top + 5, 4)
+    ui.text(name, x + 20, top, { size: 10, bold: active, col: active ? '#ffe890' : locked ? C.dim : C.cream })
+    const choose = () => takeForm(ui, u, i)
+    if (!locked) ui.hit(x, top - 1, WIDTH, ROW, ui.ifOpen(choose))
+  })
+}
+
 onScreen('pazhaglyn', {
+  choice: {
+    draw: drawForms,
+    step: (ui, u, up) => takeForm(ui, u, (u.flags.skillSel ?? 0) + (up ? -1 : 1)),
+  },
   events: {
     ragefleth(ui, { u, name, e }) {
       ui.floatAt(u, `Рагефлет: ${name}`, ELEMENTS[e].col, 12)
@@ -34,36 +69,3 @@ onScreen('pazhaglyn', {
     ]
   },
 })
-
-function drawForms(ui: UI, c: Context, { flags: { skillSel = 0, rageflethLock: locked } }: BattleUnit): void {
-  const x = ui.right - WIDTH - 8
-  const y = ui.wide() ? 272 : 248
-  c.fillStyle = 'rgba(4, 6, 20, 0.82)'
-  c.fillRect(x, y, WIDTH, 56)
-  c.fillStyle = 'rgba(255, 216, 80, 0.6)'
-  c.fillRect(x, y, WIDTH, 1)
-  ui.text('Рагефлет', x + 6, y + 3, { size: 9, bold: true, col: '#ffd850' })
-  const hint = { size: locked ? 8 : 9, align: 'right', col: locked ? '#ff9a8a' : C.sub } as const
-  ui.text(locked ? 'до след. хода' : '↑↓', x + WIDTH - 6, y + (locked ? 4 : 3), hint)
-  RAGEFLETHS.forEach(({ name, elem }, i) => {
-    const top = y + 16 + ROW * i
-    const active = i === skillSel
-    if (active) {
-      c.fillStyle = 'rgba(255, 216, 80, 0.18)'
-      c.fillRect(x + 2, top - 1, WIDTH - 4, ROW)
-    }
-    Gfx.elemIcon(c, elem, x + 10, top + 5, 4)
-    ui.text(name, x + 20, top, { size: 10, bold: active, col: active ? '#ffe890' : locked ? C.dim : C.cream })
-    const choose = () => ui.setSkillMode(i)
-    if (!locked) ui.hit(x, top - 1, WIDTH, ROW, ui.ifOpen(choose))
-  })
-}
-
-wrap(
-  UI,
-  'drawRageflethModes',
-  () =>
-    function (c, u) {
-      drawForms(this, c, u)
-    },
-)

@@ -5,9 +5,8 @@ import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { Spot } from '../../../battle/screen/placement.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import type { EnemySkill } from '../../../core/content/foes.ts'
-import { wrap } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { ANALYZED } from './words.ts'
 
 interface Intent {
@@ -33,22 +32,6 @@ const BOSS_BAR_END = 88
 const intentFor = ({ charging }: BattleUnit, { t }: EnemySkill): Intent =>
   INTENT[charging === null ? t : 'charge'] ?? INTENT.single
 
-onScreen('rise', {
-  events: {
-    warn(ui, { u, text }, bt) {
-      ui.floatAt(u, 'Осторожно!', '#ff8ac8', 14)
-      say(bt, text, 1.2, true)
-      ui.sfx('shield')
-    },
-  },
-  holds: { warn: 0.5 },
-  extra: { [ANALYZED]: 'Следующий приём врага известен. О тяжёлом ударе Тутуврак предупредит и даст щит.' },
-  anyStates(u, battle) {
-    const move = u.side === 'enemy' && u.charging === null ? battle.intentOf(u) : null
-    return [move && { name: `${intentFor(u, move).label}: ${move.n}`, text: 'Следующим ходом применит этот навык.' }]
-  },
-})
-
 /** Over the target the tag makes way for the arrow, as far as a boss's bar lets it. */
 function heightOver(ui: UI, foe: BattleUnit, head: number): number {
   if (foe.data.boss) return 20
@@ -72,12 +55,22 @@ function drawIntent(ui: UI, c: Context, foe: BattleUnit, move: EnemySkill, at: S
   ui.text(ui.fitText(text, 9, w - 8, true), x, top + 2, { size: 9, bold: true, align: 'center', col })
 }
 
-wrap(
-  UI,
-  'intentTag',
-  () =>
-    function (c, foe, at) {
-      const move = this.game?.battle?.intentOf(foe)
-      if (move) drawIntent(this, c, foe, move, at)
+onScreen('rise', {
+  overBars(ui, c, foe, at) {
+    const move = ui.game?.battle?.intentOf(foe)
+    if (move) drawIntent(ui, c, foe, move, at)
+  },
+  events: {
+    warn(ui, { u, text }, bt) {
+      ui.floatAt(u, 'Осторожно!', '#ff8ac8', 14)
+      say(bt, text, 1.2, true)
+      ui.sfx('shield')
     },
-)
+  },
+  holds: { warn: 0.5 },
+  extra: { [ANALYZED]: 'Следующий приём врага известен. О тяжёлом ударе Тутуврак предупредит и даст щит.' },
+  anyStates(u, battle) {
+    const move = u.side === 'enemy' && u.charging === null ? battle.intentOf(u) : null
+    return [move && { name: `${intentFor(u, move).label}: ${move.n}`, text: 'Следующим ходом применит этот навык.' }]
+  },
+})

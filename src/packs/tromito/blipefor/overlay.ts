@@ -7,11 +7,10 @@ import { shakeAtLeast } from '../../../battle/screen/cues.ts'
 import { gauge } from '../../../battle/screen/details/status-row.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { wrap } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { lerp } from '../../../core/math.ts'
 import { TUNING } from '../../../core/tuning.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { chestOf, ease, faded, fill, polygon, SHINE, stroke, THIEF, TURN, unit } from '../paint.ts'
 import { type AwayCard, aged, awayCard, BANNER_Y, banner, CUT_LEN, qivUi } from '../stage.ts'
 import { SHINY } from '../titles.ts'
@@ -47,7 +46,28 @@ function catToken(c: Context, x: number, y: number): void {
   for (const dx of [-4, 2]) c.fillRect(x + dx, y - 1, 2, 2)
 }
 
+function portalRing(ui: UI, c: Context, x: number, y: number, r: number, alpha: number): void {
+  faded(c, alpha, () => {
+    const depth = c.createRadialGradient(x, y, 0, x, y, r)
+    depth.addColorStop(0, 'rgba(10, 0, 8, 0.95)')
+    depth.addColorStop(0.7, 'rgba(60, 4, 24, 0.85)')
+    depth.addColorStop(1, 'rgba(255, 58, 90, 0.6)')
+    oval(c, x, y, r, r)
+    fill(c, depth)
+    stroke(c, THIEF, Math.max(2, 0.14 * r))
+    for (let i = 0; i < 6; i++) {
+      const from = 3 * ui.t + (i * TURN) / 6
+      c.beginPath()
+      c.arc(x, y, 1.12 * r, from, from + 0.45)
+      stroke(c, PALE, 1.5)
+    }
+  })
+}
+
 onScreen('blipefor', {
+  form: ({ dAway }) =>
+    dAway === 'portal' ? { gone: true, sign: (ui, c, x, y, s) => portalRing(ui, c, x, y - 42 * s, 26 * s, 0.9) } : undefined,
+
   // The mark of her Path takes the foot of the card, so the shinies lie on the portrait's edge, or on top of the plate.
   card(ui, _c, u, x, y, tx) {
     const [left, row] = ui.wide() ? [x - 10, y + 67] : [x + 9, y + 56]
@@ -84,8 +104,54 @@ onScreen('blipefor', {
     },
   },
 
+  holds: { shiny: 0.05, steal: 0.35, away: 0.45, back: 0.8 },
+
   update({ qiv }, dt) {
     if (qiv?.steals.length) qiv.steals = qiv.steals.filter((token) => aged(token, dt, TOKEN_LEN))
+  },
+
+  /** The portal opens behind the foe whom she is about to rob. */
+  behind(ui, c, { qiv }, layout) {
+    const cut = qiv?.cut
+    const spot = cut?.at && layout.get(cut.at)
+    if (!spot) return
+    const k = cut.t / CUT_LEN.heist
+    const { x, y } = chestOf(spot)
+    portalRing(ui, c, x, y, 0.62 * spot.s * (0.4 + 0.6 * ease(3 * k)), unit(8 * k) * unit(5 * (1 - k)))
+  },
+
+  anyCard(ui, c, u, x, y, tags) {
+    if (u.dAway !== 'portal' || ui.wide() || ui.hasFallen(u)) return
+    tags.length = 0
+    awayCard(ui, c, x, y, IN_PORTAL, () => portalRing(ui, c, x + 50, y + 45, 13, 1))
+  },
+
+  overCell(ui, c, u, x, y, size) {
+    const stage = ui.bt?.qiv
+    if (stage?.steals.length && !stage.rail.has(u)) stage.rail.set(u, { x: x + size / 2, y: y + size / 2 })
+    if (u.dAway === 'portal') portalRing(ui, c, x + size / 2, y + size / 2, 0.36 * size, 0.9)
+  },
+  overTurns(ui, c, { qiv }) {
+    if (!qiv) return
+    const cellOrField = (u: BattleUnit) => qiv.rail.get(u) ?? ui.unitPos(u)
+    for (const { from, to, t } of qiv.steals) {
+      const [start, end] = [cellOrField(from), cellOrField(to)]
+      const k = ease(t / FLIGHT)
+      const y = lerp(start.y, end.y, k) - 26 * Math.sin(k * Math.PI)
+      faded(c, 6 * (TOKEN_LEN - t), () => catToken(c, lerp(start.x, end.x, k), y))
+    }
+    qiv.rail.clear()
+  },
+
+  above(ui, c, { qiv }) {
+    if (qiv?.cut?.kind !== 'heist') return
+    const { u, t } = qiv.cut
+    banner(ui, c, t / CUT_LEN.heist, -1, THIEF, () => {
+      portalRing(ui, c, 104, BANNER_Y + 34, 58, 0.9)
+      Gfx.drawBust(c, lookOf(u.charId, ui.game), 40, BANNER_Y - 34, 2)
+      ui.text('Мяу.', 390, BANNER_Y + 10, { size: 34, serif: true, bold: true, align: 'center', col: PALE })
+      ui.text(`${u.name} выходит из портала`, 390, BANNER_Y + 52, { size: 11, bold: true, align: 'center', col: '#ffb0c0' })
+    })
   },
 
   states: (u) => [
@@ -104,105 +170,6 @@ onScreen('blipefor', {
     },
   ],
 })
-
-wrap(
-  UI,
-  'portalRing',
-  () =>
-    function (c, x, y, r, alpha) {
-      faded(c, alpha, () => {
-        const depth = c.createRadialGradient(x, y, 0, x, y, r)
-        depth.addColorStop(0, 'rgba(10, 0, 8, 0.95)')
-        depth.addColorStop(0.7, 'rgba(60, 4, 24, 0.85)')
-        depth.addColorStop(1, 'rgba(255, 58, 90, 0.6)')
-        oval(c, x, y, r, r)
-        fill(c, depth)
-        stroke(c, THIEF, Math.max(2, 0.14 * r))
-        for (let i = 0; i < 6; i++) {
-          const from = 3 * this.t + (i * TURN) / 6
-          c.beginPath()
-          c.arc(x, y, 1.12 * r, from, from + 0.45)
-          stroke(c, PALE, 1.5)
-        }
-      })
-    },
-)
-
-// The portal opens behind the foe whom she is about to rob.
-wrap(
-  UI,
-  'tromitoBack',
-  () =>
-    function (c, layout) {
-      const cut = this.bt?.qiv?.cut
-      const spot = cut?.at && layout.get(cut.at)
-      if (!spot) return
-      const k = cut.t / CUT_LEN.heist
-      const { x, y } = chestOf(spot)
-      this.portalRing(c, x, y, 0.62 * spot.s * (0.4 + 0.6 * ease(3 * k)), unit(8 * k) * unit(5 * (1 - k)))
-    },
-)
-
-wrap(
-  UI,
-  'tromitoCard',
-  (previous) =>
-    function (c, u, x, y, tags, tx) {
-      const end = previous.call(this, c, u, x, y, tags, tx)
-      if (u.dAway !== 'portal' || this.wide() || this.hasFallen(u)) return end
-      tags.length = 0
-      awayCard(this, c, x, y, IN_PORTAL, () => this.portalRing(c, x + 50, y + 45, 13, 1))
-      return end
-    },
-)
-
-wrap(
-  UI,
-  'tromitoRail',
-  (previous) =>
-    function (c, u, x, y, size) {
-      previous.call(this, c, u, x, y, size)
-      const stage = this.bt?.qiv
-      if (stage?.steals.length && !stage.rail.has(u)) stage.rail.set(u, { x: x + size / 2, y: y + size / 2 })
-      if (u.dAway === 'portal') this.portalRing(c, x + size / 2, y + size / 2, 0.36 * size, 0.9)
-    },
-)
-
-wrap(
-  UI,
-  'tromitoRailFx',
-  () =>
-    function (c) {
-      const stage = this.bt?.qiv
-      if (!stage) return
-      const railOrField = (u: BattleUnit) => stage.rail.get(u) ?? this.unitPos(u)
-      for (const { from, to, t } of stage.steals) {
-        const [start, end] = [railOrField(from), railOrField(to)]
-        const k = ease(t / FLIGHT)
-        const y = lerp(start.y, end.y, k) - 26 * Math.sin(k * Math.PI)
-        faded(c, 6 * (TOKEN_LEN - t), () => catToken(c, lerp(start.x, end.x, k), y))
-      }
-      stage.rail.clear()
-    },
-)
-
-wrap(
-  UI,
-  'tromitoOver',
-  (previous) =>
-    function (c) {
-      previous.call(this, c)
-      const cut = this.bt?.qiv?.cut
-      if (cut?.kind !== 'heist') return
-      const { u, t } = cut
-      banner(this, c, t / CUT_LEN.heist, -1, THIEF, () => {
-        this.portalRing(c, 104, BANNER_Y + 34, 58, 0.9)
-        Gfx.drawBust(c, lookOf(u.charId, this.game), 40, BANNER_Y - 34, 2)
-        this.text('Мяу.', 390, BANNER_Y + 10, { size: 34, serif: true, bold: true, align: 'center', col: PALE })
-        this.text(`${u.name} выходит из портала`, 390, BANNER_Y + 52, { size: 11, bold: true, align: 'center', col: '#ffb0c0' })
-      })
-    },
-)
 
 declare module '../../../battle/unit.ts' {
   interface BattleUnit {

@@ -2,13 +2,12 @@
 import { type Context, oval } from '../../../art/canvas.ts'
 import { shout } from '../../../battle/screen/cues.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
-import { wrap } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
-import { type Point, UI } from '../../../shell/ui.ts'
+import type { Point, UI } from '../../../shell/ui.ts'
 import { chestOf, faded, fill, PLABROM, polygon, stroke, TURN } from '../paint.ts'
 import { type AwayCard, awayCard, qivUi } from '../stage.ts'
 import { SHACKLE, SIG } from '../titles.ts'
-import { gynoidChores } from './gynoids-overlay.ts'
+import { gynoidChores } from './gynoids-figure.ts'
 
 const FLASH_LEN = 0.6
 /** Under pale lines, which a white foe would swallow. */
@@ -52,7 +51,25 @@ function chainFlash(c: Context, { x, y }: Point, r: number, k: number): void {
   })
 }
 
+function capsuleGlyph(ui: UI, c: Context, x: number, y: number, scale: number): void {
+  c.save()
+  c.translate(x, y)
+  c.scale(scale, scale)
+  c.rotate(-0.35)
+  polygon(c, [-11, -3.5, -20 - 3 * Math.sin(20 * ui.t), 0, -11, 3.5])
+  fill(c, '#ffb060')
+  oval(c, 0, 0, 13, 8)
+  fill(c, '#0a1020')
+  oval(c, 0, 0, 11.5, 6.6)
+  fill(c, '#e2e8f8')
+  oval(c, 2, -1.5, 5, 3)
+  fill(c, '#6792c4')
+  c.restore()
+}
+
 onScreen('klidryfax', {
+  form: ({ dAway }) =>
+    dAway === 'capsule' ? { alpha: 0.55, sign: (ui, c, x, y, s) => capsuleGlyph(ui, c, x, y - 44 * s, 0.85 * s) } : undefined,
   chores: gynoidChores,
   tags: ({ dAway, dCapsuleUsed }) => [dAway ? 'На корабле' : !dCapsuleUsed && capsuleName()],
 
@@ -85,12 +102,42 @@ onScreen('klidryfax', {
     },
   },
 
+  holds: { mark: 0.15, shackle: 0.2, capsule: 0.6 },
+
   update({ qiv }, dt) {
     if (!qiv) return
     for (const [foe, left] of qiv.chains) {
       if (left > dt) qiv.chains.set(foe, left - dt)
       else qiv.chains.delete(foe)
     }
+  },
+
+  /** The reticle tells of the signature, and the shackles come first with their count. */
+  retag({ dShackle }, tags) {
+    for (const title of [SIG, SHACKLE]) if (tags.includes(title)) tags.splice(tags.indexOf(title), 1)
+    if (dShackle) tags.unshift(`${SHACKLE} ${dShackle}`)
+  },
+
+  over(ui, c, { qiv }, layout) {
+    for (const [foe, spot] of layout) {
+      if (ui.hasFallen(foe)) continue
+      if (foe.dSig) sigReticle(c, chestOf(spot), Math.max(20, 0.3 * spot.s), ui.t)
+      const flash = qiv?.chains.get(foe)
+      if (flash) chainFlash(c, chestOf(spot), 0.36 * spot.s, flash / FLASH_LEN)
+    }
+  },
+
+  anyCard(ui, c, u, x, y, tags) {
+    if (u.dAway !== 'capsule' || ui.wide() || ui.hasFallen(u)) return
+    tags.length = 0
+    awayCard(ui, c, x, y, ON_THE_SHIP, () => capsuleGlyph(ui, c, x + 46, y + 50, 1.1))
+  },
+
+  overCell(ui, c, { dAway }, x, y, size) {
+    if (dAway !== 'capsule') return
+    c.fillStyle = 'rgba(6, 16, 44, 0.55)'
+    c.fillRect(x, y, size, size)
+    capsuleGlyph(ui, c, x + size / 2, y + size / 2, size / 40)
   },
 
   states: ({ flags }) => [
@@ -100,75 +147,6 @@ onScreen('klidryfax', {
   marks: { shackle: () => 'Перед каждым действием врага бьют его квантовым уроном и снижают стойкость при любой уязвимости.' },
   extra: { [SIG]: 'Гиноиды стреляют в этого врага, а когда он падёт, возьмутся за самого крупного.' },
 })
-
-wrap(
-  UI,
-  'capsuleGlyph',
-  () =>
-    function (c, x, y, scale) {
-      c.save()
-      c.translate(x, y)
-      c.scale(scale, scale)
-      c.rotate(-0.35)
-      polygon(c, [-11, -3.5, -20 - 3 * Math.sin(20 * this.t), 0, -11, 3.5])
-      fill(c, '#ffb060')
-      oval(c, 0, 0, 13, 8)
-      fill(c, '#0a1020')
-      oval(c, 0, 0, 11.5, 6.6)
-      fill(c, '#e2e8f8')
-      oval(c, 2, -1.5, 5, 3)
-      fill(c, '#6792c4')
-      c.restore()
-    },
-)
-
-// The reticle tells of the signature, and the shackles come first with their count.
-wrap(UI, 'tromitoFoeTags', () => ({ dShackle }, tags) => {
-  for (const title of [SIG, SHACKLE]) if (tags.includes(title)) tags.splice(tags.indexOf(title), 1)
-  if (dShackle) tags.unshift(`${SHACKLE} ${dShackle}`)
-})
-
-wrap(
-  UI,
-  'tromitoField',
-  (previous) =>
-    function (c, layout) {
-      for (const [foe, spot] of layout) {
-        if (this.hasFallen(foe)) continue
-        if (foe.dSig) sigReticle(c, chestOf(spot), Math.max(20, 0.3 * spot.s), this.t)
-        const flash = this.bt?.qiv?.chains.get(foe)
-        if (flash) chainFlash(c, chestOf(spot), 0.36 * spot.s, flash / FLASH_LEN)
-      }
-      // The gynoids and their beam lie over these marks.
-      previous.call(this, c, layout)
-    },
-)
-
-wrap(
-  UI,
-  'tromitoCard',
-  (previous) =>
-    function (c, u, x, y, tags, tx) {
-      const end = previous.call(this, c, u, x, y, tags, tx)
-      if (u.dAway !== 'capsule' || this.wide() || this.hasFallen(u)) return end
-      tags.length = 0
-      awayCard(this, c, x, y, ON_THE_SHIP, () => this.capsuleGlyph(c, x + 46, y + 50, 1.1))
-      return end
-    },
-)
-
-wrap(
-  UI,
-  'tromitoRail',
-  (previous) =>
-    function (c, u, x, y, size) {
-      previous.call(this, c, u, x, y, size)
-      if (u.dAway !== 'capsule') return
-      c.fillStyle = 'rgba(6, 16, 44, 0.55)'
-      c.fillRect(x, y, size, size)
-      this.capsuleGlyph(c, x + size / 2, y + size / 2, size / 40)
-    },
-)
 
 declare module '../../../battle/unit.ts' {
   interface BattleUnit {

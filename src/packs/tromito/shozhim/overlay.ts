@@ -5,11 +5,10 @@ import { bustCanvas } from '../../../art/people/bust/bust-canvas.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { shakeAtLeast, shout } from '../../../battle/screen/cues.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
-import type { EnemyLayout } from '../../../battle/screen/pack-hooks.ts'
+import type { EnemyLayout } from '../../../battle/screen/placement.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { wrap } from '../../../core/extend.ts'
 import { hash, lerp } from '../../../core/math.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { chestOf, ease, faded, fill, HEART, heart, heartPath, PINK, polygon, stroke, TURN, unit } from '../paint.ts'
 import { aged, BANNER_Y, banner, CUT_LEN, qivUi } from '../stage.ts'
 import { ALL_EYES, DEFENDER } from '../titles.ts'
@@ -85,6 +84,7 @@ function heartWand(c: Context, x: number, y: number, k: number): void {
 }
 
 onScreen('shozhim', {
+  form: ({ dPink, kit: { pinkLook } }) => (dPink && pinkLook ? { look: pinkLook } : undefined),
   chores(ui, { kit: { pinkLook } }) {
     if (!pinkLook) return []
     return [() => bustCanvas(pinkLook, 64), () => (ui.wide() ? Gfx.figureCanvas(pinkLook) : bustCanvas(pinkLook, 58))]
@@ -97,6 +97,8 @@ onScreen('shozhim', {
       ui.sfx('star4')
     },
   },
+
+  holds: { tromitoForm: 0.45 },
 
   act(_ui, e, bt) {
     if (e.call) {
@@ -114,6 +116,35 @@ onScreen('shozhim', {
     if (qiv) qiv.burst = aged(qiv.burst, dt, BURST_LEN)
   },
 
+  anyCard(ui, c, u, x, y, tags) {
+    // It says that she taunts, and there is no room to say it twice.
+    if (u.buffs.some(({ name }) => name === ALL_EYES)) tags.splice(0, u.taunt > 0 ? 1 : 0, ALL_EYES)
+    if (!u.dShield || !u.flags.cocoon || u.dAway === 'portal') return
+    if (ui.wide()) {
+      const spot = ui.allySlotWide(u.idx)
+      const side = 84 * spot.s
+      cocoonFrame(c, spot.x - side / 2, spot.y - side - 4, side, ui.t)
+    } else cocoonFrame(c, x + 3, y + 3, 58, ui.t)
+  },
+
+  over(ui, c, { qiv }, layout) {
+    if (qiv?.burst) drawBurst(ui, c, qiv.burst, layout)
+  },
+
+  above(ui, c, { qiv }) {
+    if (qiv?.cut?.kind !== 'call') return
+    const { u, t } = qiv.cut
+    const k = t / CUT_LEN.call
+    banner(ui, c, k, 1, PINK, () => {
+      callMoths(c, 536, BANNER_Y + 30, k)
+      Gfx.drawBust(c, u.kit.pinkLook ?? lookOf(u.charId, ui.game), 472, BANNER_Y - 34, 2)
+      heartWand(c, 452, BANNER_Y + 34, k)
+      ui.text('ЗОВ ЗАЩИТНИЦЫ', 240, BANNER_Y + 26, { size: 24, serif: true, bold: true, align: 'center', col: '#ffd0e8' })
+      const aside = '«У меня вообще-то был перерыв...»'
+      ui.text(aside, 240, BANNER_Y + 57, { size: 12, bold: true, align: 'center', col: '#ffe8f2' })
+    })
+  },
+
   states: ({ flags }) => [
     flags.pink
       ? { name: DEFENDER, perm: true, text: 'Навык даёт кокон любому союзнику.' }
@@ -129,59 +160,3 @@ onScreen('shozhim', {
   ],
   conditions: { pink: 'Нужен розовый облик.' },
 })
-
-wrap(UI, 'tromitoPortrait', () => (c, { dPink, kit: { pinkLook } }, x, y, size) => {
-  if (!dPink || !pinkLook) return false
-  Gfx.drawPortrait(c, pinkLook, x, y, size)
-  return true
-})
-
-wrap(
-  UI,
-  'tromitoCard',
-  (previous) =>
-    function (c, u, x, y, tags, tx) {
-      // It says that she taunts, and there is no room to say it twice.
-      if (u.buffs.some(({ name }) => name === ALL_EYES)) tags.splice(0, u.taunt > 0 ? 1 : 0, ALL_EYES)
-      if (u.dShield && u.flags.cocoon && u.dAway !== 'portal') {
-        if (this.wide()) {
-          const spot = this.allySlotWide(u.idx)
-          const side = 84 * spot.s
-          cocoonFrame(c, spot.x - side / 2, spot.y - side - 4, side, this.t)
-        } else cocoonFrame(c, x + 3, y + 3, 58, this.t)
-      }
-      return previous.call(this, c, u, x, y, tags, tx)
-    },
-)
-
-wrap(
-  UI,
-  'tromitoField',
-  (previous) =>
-    function (c, layout) {
-      previous.call(this, c, layout)
-      const burst = this.bt?.qiv?.burst
-      if (burst) drawBurst(this, c, burst, layout)
-    },
-)
-
-wrap(
-  UI,
-  'tromitoOver',
-  (previous) =>
-    function (c) {
-      previous.call(this, c)
-      const cut = this.bt?.qiv?.cut
-      if (cut?.kind !== 'call') return
-      const { u, t } = cut
-      const k = t / CUT_LEN.call
-      banner(this, c, k, 1, PINK, () => {
-        callMoths(c, 536, BANNER_Y + 30, k)
-        Gfx.drawBust(c, u.kit.pinkLook ?? lookOf(u.charId, this.game), 472, BANNER_Y - 34, 2)
-        heartWand(c, 452, BANNER_Y + 34, k)
-        this.text('ЗОВ ЗАЩИТНИЦЫ', 240, BANNER_Y + 26, { size: 24, serif: true, bold: true, align: 'center', col: '#ffd0e8' })
-        const aside = '«У меня вообще-то был перерыв...»'
-        this.text(aside, 240, BANNER_Y + 57, { size: 12, bold: true, align: 'center', col: '#ffe8f2' })
-      })
-    },
-)

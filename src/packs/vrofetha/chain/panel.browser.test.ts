@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import '../../../load.ts'
+import { openQuestion } from '../../../battle/screen/on-screen.ts'
 import { fight } from '../../../battle/screen/test-scenes.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 
@@ -20,9 +21,9 @@ function openChoice() {
   const battle = ui.game!.battle!
   wait(5)
   page.press('Enter')
-  expect([battle.chainReady(), ui.chainOpen()]).toEqual([true, false])
+  expect([battle.chainReady(), !!openQuestion(ui)]).toEqual([true, false])
   wait(8)
-  expect(ui.chainOpen()).toBe(true)
+  expect(!!openQuestion(ui)).toBe(true)
   const chain = vi.spyOn(battle, 'chain')
   ui.bt!.chainSel = 0
   return () => chain.mock.calls.map(([pick]) => pick?.charId)

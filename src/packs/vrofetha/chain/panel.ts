@@ -3,11 +3,11 @@ import { type Context, oval } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import type { Battle } from '../../../battle/battle.ts'
-import { showEvents } from '../../../battle/screen/on-screen.ts'
+import { onEveryScreen } from '../../../battle/screen/on-screen.ts'
 import type { Spot } from '../../../battle/screen/placement.ts'
 import { alive } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { bend, genderOf } from '../../../core/forms.ts'
 import { inLang, t } from '../../../core/language.ts'
@@ -24,6 +24,11 @@ const HINTS = [
   ['Enter', 'Удар'],
 ] as const
 const SKIP = [['Esc', 'Пропустить']] as const
+
+/** The choice waits until everything before it has been shown. */
+function asked({ bt, game }: UI): boolean {
+  return !!game?.battle?.chainReady() && !!bt && !bt.result && !bt.ult && !bt.queue.length && !bt.cur
+}
 
 const candidates = ({ game }: UI): readonly BattleUnit[] => game?.battle?.chainCur?.cands ?? []
 
@@ -124,91 +129,59 @@ function drawPanel(ui: UI, c: Context, battle: Battle, time: number): void {
   c.restore()
 }
 
-showEvents({
-  chainAsk(ui, _e, bt) {
-    bt.chainSel = undefined
-    bt.chainT = 0
-    ui.sfx('star4')
+onEveryScreen({
+  events: {
+    chainAsk(ui, _e, bt) {
+      bt.chainSel = undefined
+      bt.chainT = 0
+      ui.sfx('star4')
+    },
+
+    chainSkip: (ui, { u }) => ui.floatAt(u, 'Без цепочки', C.sub, 10),
+
+    chainEnd(_ui, _e, bt) {
+      bt.chainSel = undefined
+    },
   },
 
-  chainSkip: (ui, { u }) => ui.floatAt(u, 'Без цепочки', C.sub, 10),
+  question: {
+    name: 'Цепочка атак',
+    open: asked,
+    key(ui, key, code) {
+      const cands = candidates(ui)
+      const index = ui.chainIndex()
+      const named = /^Digit[1-4]$/.test(code) && ui.game?.battle?.allies[Number(code.at(-1)) - 1]
+      if (named) press(ui, named)
+      else if (key === 'left' || key === 'right') select(ui, (index + cands.length + (key === 'left' ? -1 : 1)) % cands.length)
+      else if (key === 'ok') ui.chainPick(cands[index])
+      else if (key === 'back') ui.chainPick(null)
+    },
+  },
 
-  chainEnd(_ui, _e, bt) {
-    bt.chainSel = undefined
+  update(bt, dt, ui) {
+    if (asked(ui)) bt.chainT = (bt.chainT ?? 0) + dt
+  },
+
+  over(ui, c, { chainT = 0 }, layout) {
+    const tgt = ui.game?.battle?.chainCur?.tgt
+    const spot = tgt && asked(ui) && layout.get(tgt)
+    if (spot) drawMark(c, spot, chainT)
+  },
+
+  above(ui, c, { chainT = 0 }) {
+    const battle = ui.game?.battle
+    if (battle && asked(ui)) drawPanel(ui, c, battle, chainT)
+  },
+
+  anyCard(ui, c, u, x, y) {
+    const index = asked(ui) ? candidates(ui).indexOf(u) : -1
+    if (index < 0) return
+    c.strokeStyle = index === ui.chainIndex() ? SQUAD_YELLOW : 'rgba(232, 224, 64, 0.45)'
+    c.lineWidth = 2
+    if (ui.wide()) c.strokeRect(x - 16, y + 72, 106, 26)
+    else c.strokeRect(x + 1, y + 1, 106, 98)
   },
 })
-
-// The choice waits until everything before it has been shown.
-wrap(
-  UI,
-  'chainOpen',
-  () =>
-    function () {
-      const { bt } = this
-      return !!this.game?.battle?.chainReady() && !!bt && !bt.result && !bt.ult && !bt.queue.length && !bt.cur
-    },
-)
-
-wrap(
-  UI,
-  'chainKey',
-  () =>
-    function (key, code) {
-      const cands = candidates(this)
-      const index = this.chainIndex()
-      const named = /^Digit[1-4]$/.test(code) && this.game?.battle?.allies[Number(code.at(-1)) - 1]
-      if (named) press(this, named)
-      else if (key === 'left' || key === 'right') select(this, (index + cands.length + (key === 'left' ? -1 : 1)) % cands.length)
-      else if (key === 'ok') this.chainPick(cands[index])
-      else if (key === 'back') this.chainPick(null)
-    },
-)
-
-wrap(
-  UI,
-  'vrofethaUpdate',
-  () =>
-    function (dt) {
-      if (this.bt && this.chainOpen()) this.bt.chainT = (this.bt.chainT ?? 0) + dt
-    },
-)
-
-wrap(
-  UI,
-  'vrofethaField',
-  () =>
-    function (c, layout) {
-      const tgt = this.game?.battle?.chainCur?.tgt
-      const spot = tgt && this.chainOpen() && layout.get(tgt)
-      if (spot) drawMark(c, spot, this.bt?.chainT ?? 0)
-    },
-)
-
-wrap(
-  UI,
-  'vrofethaOver',
-  () =>
-    function (c) {
-      const battle = this.game?.battle
-      if (battle && this.chainOpen()) drawPanel(this, c, battle, this.bt?.chainT ?? 0)
-    },
-)
-
-wrap(
-  UI,
-  'vrofethaCard',
-  (previous) =>
-    function (c, u, x, y, tags, tx) {
-      const index = this.chainOpen() ? candidates(this).indexOf(u) : -1
-      if (index >= 0) {
-        c.strokeStyle = index === this.chainIndex() ? SQUAD_YELLOW : 'rgba(232, 224, 64, 0.45)'
-        c.lineWidth = 2
-        if (this.wide()) c.strokeRect(x - 16, y + 72, 106, 26)
-        else c.strokeRect(x + 1, y + 1, 106, 98)
-      }
-      return previous.call(this, c, u, x, y, tags, tx)
-    },
-)
 
 type Choice = typeof choice
 declare module '../../../shell/ui.ts' {

@@ -2,11 +2,9 @@
 import { type Context, oval } from '../../../art/canvas.ts'
 import { gauge } from '../../../battle/screen/details/status-row.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
-import type { EnemyLayout } from '../../../battle/screen/pack-hooks.ts'
-import { wrap } from '../../../core/extend.ts'
+import type { EnemyLayout } from '../../../battle/screen/placement.ts'
 import { hash } from '../../../core/math.ts'
 import { TUNING } from '../../../core/tuning.ts'
-import { UI } from '../../../shell/ui.ts'
 
 const VIOLET = '#c88aff'
 const PINK_MOTE = 'rgba(255, 120, 200, 0.8)'
@@ -80,35 +78,23 @@ function drawDome(c: Context, { x, base, rx, height }: Dome, { a, t }: ShownFiel
   c.restore()
 }
 
-wrap(
-  UI,
-  'vrofethaBack',
-  () =>
-    function (c, layout) {
-      const field = this.bt?.field
-      const dome = field?.a && domeOver(layout)
-      if (!field || !dome) return
-      drawDome(c, dome, field)
-      const left = Math.max(this.left + 60, dome.x - dome.rx + 8)
-      if (field.off) return
-      const label = `Поле · ${field.turns}`
-      c.fillStyle = 'rgba(4, 6, 20, 0.68)'
-      c.fillRect(left - 3, dome.base + 15, this.measure(label, 9, true) + 6, 12)
-      this.text(label, left, dome.base + 16, { size: 9, bold: true, col: VIOLET })
-    },
-)
-
-wrap(
-  UI,
-  'vrofethaFoeTags',
-  () =>
-    function (_u, tags) {
-      const field = this.bt?.field
-      if (field && !field.off) tags.push(`Защ −${Math.round(100 * field.def)}%`)
-    },
-)
-
 onScreen('gamagyn', {
+  behind(ui, c, { field }, layout) {
+    const dome = field?.a && domeOver(layout)
+    if (!field || !dome) return
+    drawDome(c, dome, field)
+    const left = Math.max(ui.left + 60, dome.x - dome.rx + 8)
+    if (field.off) return
+    const label = `Поле · ${field.turns}`
+    c.fillStyle = 'rgba(4, 6, 20, 0.68)'
+    c.fillRect(left - 3, dome.base + 15, ui.measure(label, 9, true) + 6, 12)
+    ui.text(label, left, dome.base + 16, { size: 9, bold: true, col: VIOLET })
+  },
+
+  retag({ side }, tags, bt) {
+    if (side === 'enemy' && bt?.field && !bt.field.off) tags.push(`Защ −${Math.round(100 * bt.field.def)}%`)
+  },
+
   pips: (u) => ({ lit: u.dCase ?? u.flags.caseShots ?? 0, most: TUNING.caseShots, col: VIOLET }),
 
   update(bt, dt) {

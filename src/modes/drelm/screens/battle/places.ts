@@ -1,6 +1,5 @@
 // Where the foes of the score attack stand: each in its place of the line.
-import type { EnemyLayout } from '../../../../battle/screen/pack-hooks.ts'
-import type { Spot } from '../../../../battle/screen/placement.ts'
+import type { EnemyLayout, Spot } from '../../../../battle/screen/placement.ts'
 import type { BattleScreenState } from '../../../../battle/screen/state.ts'
 import type { BattleUnit } from '../../../../battle/unit.ts'
 import type { UI } from '../../../../shell/ui.ts'

@@ -1,5 +1,6 @@
 // A battle of the range on the battle screen: all that it does in another way than any other.
 import { battleScreen } from '../../../../battle/screen/kinds.ts'
+import { openQuestion } from '../../../../battle/screen/on-screen.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { pauseRows } from './pause.ts'
@@ -25,9 +26,9 @@ battleScreen('range', {
         else if (code === 'KeyF') this.rangeLockSeed(report)
         return
       }
-      if (bt.elHelp) return previous.call(this, key, code)
+      if (bt.page) return previous.call(this, key, code)
       if (code === 'Tab') return this.rangeAsk('range')
-      const busy = !bt.ult && !bt.sub && !this.takesCommands() && !this.chainOpen()
+      const busy = !bt.ult && !bt.sub && !this.takesCommands() && !openQuestion(this)
       if (key === 'back' && busy) return this.rangeAsk('pause')
       const aside = code === 'KeyQ' || key === 'left' ? -1 : code === 'KeyE' || key === 'right' ? 1 : 0
       if (!aside || !this.rangeTurnSkill(aside)) previous.call(this, key, code)

@@ -6,7 +6,7 @@ import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
 import type { BattleUnit } from '../../../../battle/unit.ts'
 import { ENEMIES } from '../../../../core/content/foes.ts'
-import { extend, wrap } from '../../../../core/extend.ts'
+import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
 import { type Point, UI } from '../../../../shell/ui.ts'
 import type { YurmBattleInfo } from '../../battle/info.ts'
@@ -146,27 +146,6 @@ const beside = extend(UI, {
     }
   },
 })
-
-wrap(
-  UI,
-  'fivesPos',
-  (previous) =>
-    function (u) {
-      return u.yurmOff || u.yurmBond ? this.yurmSummonPos(u) : previous.call(this, u)
-    },
-)
-
-wrap(
-  UI,
-  'fivesIcon',
-  (previous) =>
-    function (c, u, x, y, size) {
-      // He looks like the spirit of a general.
-      if (u.yurmBond === 'lord') return this.fivesIcon(c, { ...u, id: 'lord', yurmBond: '' }, x, y, size)
-      if (u.yurmOff || u.yurmBond) return this.yurmSummonIcon(c, u, x, y, size)
-      return previous.call(this, c, u, x, y, size)
-    },
-)
 
 type Beside = typeof beside
 declare module '../../../../shell/ui.ts' {

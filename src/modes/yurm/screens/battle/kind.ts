@@ -21,6 +21,7 @@ battleScreen('yurm', {
       ui.yurmAuto = on
     },
   },
+  coneless: 'В Сискайм фигуры сражаются без световых конусов.',
   begin(ui, bt) {
     const fight = inYurm(ui)!
     // What stars and bonds have made of everybody is there from the first look on. Only blows are told.
@@ -92,6 +93,16 @@ battleScreen('yurm', {
   standingOf: (previous) =>
     function (u) {
       return u.yurmU ? { text: `${u.yurmU.star}★`, col: K.gold } : previous.call(this, u)
+    },
+  unitPos: (previous) =>
+    function (u) {
+      return this.yurmSummonPos(u) ?? previous.call(this, u)
+    },
+  turnIcon: (previous) =>
+    function (c, u, x, y, size) {
+      // He looks like the spirit of a general.
+      if (u.yurmBond === 'lord') previous.call(this, c, { ...u, id: 'lord', yurmBond: '' }, x, y, size)
+      else if (!this.yurmSummonIcon(c, u, x, y, size)) previous.call(this, c, u, x, y, size)
     },
   protoPhase: (previous) =>
     function (golem) {

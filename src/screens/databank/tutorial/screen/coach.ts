@@ -48,7 +48,7 @@ const coach = extend(UI, {
     const style = { ...COACH_TEXT, align: 'left', col: C.cream, hot: HUE.orangeLight, shadow: true } as const
     this.drawRichTutorialText(c, step.text, x + 42, y + 21, COACH_TEXT.w, style)
 
-    const asked = this.takesCommands() && !bt.sub && !bt.auto && !bt.elHelp && bt.intro <= 0
+    const asked = this.takesCommands() && !bt.sub && !bt.auto && !bt.page && bt.intro <= 0
     const control = asked ? controlOf(this, battle, step) : undefined
     if (!control) return
     c.globalAlpha = 0.55 + 0.45 * Math.sin(6 * this.t)
