@@ -1,5 +1,5 @@
 // What the side modes and collections share: words, and sentences around names, numbers and lists.
-import { addEnPatterns } from '../core/english/record.ts'
+import { addEnDict, addEnPatterns } from '../core/english/record.ts'
 import { tr } from '../core/english/translate.ts'
 
 const quoted = (name: string): string => `"${tr(name)}"`
@@ -13,6 +13,14 @@ const KINDS: Readonly<Record<string, string>> = {
   След: 'Trace',
   Эйдолон: 'Eidolon',
 }
+
+addEnDict({
+  Режим: 'Mode',
+  'Перейти к испытанию': 'Go to the challenge',
+  'Сокровища и испытания': 'Treasures and Trials',
+  'Делот и Гриплут: места для тех, кому дорога показалась лёгкой. За этапы дают звёзды, за звёзды дают награды, и забрать их можно прямо с этой страницы. Готовьте два отряда. Я ходил один, с зонтиком, и своих звёзд здесь не привожу.':
+    'Delot and Griplut are for those who found the road too easy. Stages give stars, stars give rewards, and you can claim them on this very page. Bring two teams. I went alone, with an umbrella, and do not print my stars here.',
+})
 
 addEnPatterns([
   [

@@ -2,11 +2,12 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
-import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import type { Box } from '../../../screens/navigation/guide/paper.ts'
+import { AT_PLACE } from '../../../screens/navigation/guide/sections.ts'
 import { C, HGT } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
+import { challenge, starsOf } from '../../challenges.ts'
 import type { DrelmGuideRow, DrelmTierState } from '../types.ts'
 import { TALE, terrace } from './marks.ts'
 
@@ -48,44 +49,49 @@ function drawTier(ui: UI, c: Context, { need, ready, got }: DrelmTierState, x: n
   ui.text(got ? '✓' : String(need), x + 16, y + 10, label)
 }
 
-const guide = extend(UI, {
-  guideDrelmView(c: Context, row: DrelmGuideRow): void {
-    const stage = this.guideStage(c, (to) => {
-      const place = terrace(this)
-      if (place) to.drawImage(place, 50, 0)
-      rect(to, 'rgba(6, 10, 34, 0.62)', -50, 0, this.vw + 200, HGT)
+function drawTale(ui: UI, c: Context, row: DrelmGuideRow): Box {
+  const stage = ui.guideStage(c, (to) => {
+    const place = terrace(ui)
+    if (place) to.drawImage(place, 50, 0)
+    rect(to, 'rgba(6, 10, 34, 0.62)', -50, 0, ui.vw + 200, HGT)
+  })
+  const { x, y, w } = stage
+  if (!row.open || !row.name) {
+    ui.wrap(row.why ?? '', w - 48).forEach((line, i) => {
+      ui.text(line, x + w / 2, y + 140 + 17 * i, { align: 'center' })
     })
-    const { x, y, w } = stage
-    if (!row.open || !row.name) {
-      this.wrap(row.why ?? '', w - 48).forEach((line, i) => {
-        this.text(line, x + w / 2, y + 140 + 17 * i, { align: 'center' })
-      })
-      return
-    }
-    const claim = (): void => this.drelmPaid(this.game!.drelmClaimAll())
-    drawHead(this, c, stage, row)
-    drawStages(this, c, stage, row)
-    this.text('Награды за истории', x + 14, y + 136, { size: 11, bold: true, col: C.gold })
-    row.tiers.forEach((tier, i) => {
-      drawTier(this, c, tier, x + 14 + 36 * (i % 6), y + 152 + 36 * Math.floor(i / 6))
-    })
-    const star = x + (w > 400 ? 310 : 256) + 14
-    this.starMark(star, y + 172, 18, row.stars > 0)
-    this.text(`${row.stars} / ${row.total}`, star, y + 196, { size: 16, bold: true, align: 'center' })
-    const { fictions, due } = row
-    const got = fictions.filter((fiction) => fiction.got).length
-    const told = t(`Награды за вымысел: ${got} из ${fictions.length}`, `Fiction rewards: ${got} of ${fictions.length}`)
-    this.text(told, x + 14, y + 228, { size: 11 })
-    const news = due ? `${t('Можно забрать', 'Ready to claim')}: ${due}` : 'Новых наград нет'
-    this.text(news, x + 14, y + 243, { size: 11, col: due ? C.gold : C.sub })
-    this.button(x + 14, y + 262, 130, 22, 'Забрать всё', claim, { size: 11, active: due > 0, disabled: !due })
-    this.text(this.clip('Перья тратятся в лавке «Шутки сбываются».', w - 28, 10), x + 14, y + 287, { size: 10, col: C.sub })
-    this.guideShopBtn(c, stage)
-    this.guideGoTo(c, stage, row, 'Перейти к Гриплут')
-  },
-})
-
-type Guide = typeof guide
-declare module '../../../shell/ui.ts' {
-  interface UI extends Guide {}
+    return stage
+  }
+  const claim = (): void => ui.drelmPaid(ui.game!.drelmClaimAll())
+  drawHead(ui, c, stage, row)
+  drawStages(ui, c, stage, row)
+  ui.text('Награды за истории', x + 14, y + 136, { size: 11, bold: true, col: C.gold })
+  row.tiers.forEach((tier, i) => {
+    drawTier(ui, c, tier, x + 14 + 36 * (i % 6), y + 152 + 36 * Math.floor(i / 6))
+  })
+  const star = x + (w > 400 ? 310 : 256) + 14
+  ui.starMark(star, y + 172, 18, row.stars > 0)
+  ui.text(`${row.stars} / ${row.total}`, star, y + 196, { size: 16, bold: true, align: 'center' })
+  const { fictions, due } = row
+  const got = fictions.filter((fiction) => fiction.got).length
+  const told = t(`Награды за вымысел: ${got} из ${fictions.length}`, `Fiction rewards: ${got} of ${fictions.length}`)
+  ui.text(told, x + 14, y + 228, { size: 11 })
+  const news = due ? `${t('Можно забрать', 'Ready to claim')}: ${due}` : 'Новых наград нет'
+  ui.text(news, x + 14, y + 243, { size: 11, col: due ? C.gold : C.sub })
+  ui.button(x + 14, y + 262, 130, 22, 'Забрать всё', claim, { size: 11, active: due > 0, disabled: !due })
+  ui.text(ui.clip('Перья тратятся в лавке «Шутки сбываются».', w - 28, 10), x + 14, y + 287, { size: 10, col: C.sub })
+  return stage
 }
+
+AT_PLACE.drelm = (ui) => ui.openDrelmEntry(() => {})
+
+challenge({
+  label: 'Гриплут',
+  open: (game) => game.drelmUnlocked(),
+  view(ui) {
+    const row = ui.game!.guideDrelm()
+    return { row, status: row.open ? starsOf(row) : 'Закрыт', draw: (c) => drawTale(ui, c, row) }
+  },
+  go: 'Перейти к Гриплут',
+  claim: (ui) => ui.drelmPaid(ui.game!.drelmUnlocked() ? ui.game!.drelmClaimAll() : []),
+})

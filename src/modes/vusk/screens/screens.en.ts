@@ -2,6 +2,10 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
+  // The guide.
+  'Награды за звёзды': 'Star rewards',
+  'Сначала встретьте Посланника.': 'Meet the Messenger first.',
+
   // The hall.
   'Забрать награды': 'Claim rewards',
   'Этап {0} откроется после этапа {1}.': 'Stage {0} opens after stage {1}.',

@@ -2,21 +2,34 @@
 import type { Context } from '../../../art/canvas.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
-import type { Key } from '../../../shell/keys.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { veil } from './paper.ts'
 import { type GuideScreen, keptPages, showCategory, wrapped } from './screen.ts'
-import { GUIDE_INDEX, GUIDE_SECTIONS, type SectionId } from './tables.ts'
-
-interface SectionView {
-  draw(ui: UI, c: Context, scr: GuideScreen): void
-  /** True when the key was used. */
-  key(ui: UI, scr: GuideScreen, key: Key | undefined, code: string): boolean
-  hints(scr: GuideScreen): Hint[]
-}
+import { GUIDE_SECTIONS, type GuidePage, guideSection } from './sections.ts'
+import { GUIDE_INDEX } from './tables.ts'
 
 const CHOOSE: Hint = ['↑↓←→', 'Выбор']
+const MET = 'после знакомства с Zadavorero'
+
+guideSection({
+  id: 'daily',
+  label: 'Ежедневная тренировка',
+  icon: 'gdaily',
+  rules:
+    'Тренировка зовётся ежедневной, потому что я начинал книгу на планете, где сутки длятся час. Каждый час задачи новые. За выполненные берите активность, за каждую сотню активности берите награду, и так до пятисот. Чем выше уровень равновесия, тем награды щедрее; сам он растёт с двадцатого уровня Rarorezo. Всё, что не забрано к концу часа, пропадает: на той планете с этим было строго.',
+  open: (game) => (game.dailyOpen() ? undefined : MET),
+  page: (ui, scr) => ({
+    draw: (c) => ui.guideDailyView(c, scr),
+    key: (key, code) => ui.guideDailyKey(scr, key, code),
+    hints: () => [
+      ['←→', 'Задача'],
+      ['↑↓', 'Шкала'],
+      ['Enter', 'Получить'],
+      ['F', 'Всё'],
+    ],
+  }),
+})
 
 function indexHints({ focus, cat }: GuideScreen): Hint[] {
   const [rows, target] = [focus === 'rows', GUIDE_INDEX[cat].id === 'target']
@@ -27,51 +40,42 @@ function indexHints({ focus, cat }: GuideScreen): Hint[] {
   return hints
 }
 
-const VIEWS: Record<SectionId, SectionView> = {
-  grobrax: {
-    draw: (ui, c, scr) => ui.guideGrobrax(c, scr),
-    key: (ui, scr, key) => ui.guideGrobraxKey(scr, key),
-    hints: ({ focus }) => [CHOOSE, ['Enter', focus === 'cards' ? 'Глава' : 'Открыть']],
-  },
-  index: {
-    draw: (ui, c, scr) => ui.guideIndex(c, scr),
-    key: (ui, scr, key, code) => ui.guideIndexKey(scr, key, code),
-    hints: indexHints,
-  },
-  daily: {
-    draw: (ui, c, scr) => ui.guideDailyView(c, scr),
-    key: (ui, scr, key, code) => ui.guideDailyKey(scr, key, code),
-    hints: () => [
-      ['←→', 'Задача'],
-      ['↑↓', 'Шкала'],
-      ['Enter', 'Получить'],
-      ['F', 'Всё'],
-    ],
-  },
-  cosmic: {
-    draw: (ui, c, scr) => ui.guideCosmicView(c, scr),
-    key: (ui, scr, key, code) => ui.guideCosmicKey(scr, key, code),
-    hints: () => [
-      ['↑↓', 'Мир'],
-      ['Enter', 'Перейти'],
-      ['B', 'Магазин Кайскин'],
-    ],
-  },
-  treasure: {
-    draw: (ui, c, scr) => ui.guideTreasureView(c, scr),
-    key: (ui, scr, key, code) => ui.guideTreasureKey(scr, key, code),
-    hints: () => [
-      ['↑↓', 'Режим'],
-      ['Enter', 'Перейти'],
-      ['B', 'Лавка'],
-      ['F', 'Награды'],
-    ],
-  },
-}
+guideSection({
+  id: 'index',
+  label: 'Указатель',
+  icon: 'gindex',
+  rules:
+    'Слева написано, что вам нужно, справа, где оно лежит и кто его сторожит. Нажмите на добычу, чтобы посмотреть на сторожей издали. Круглый купон даёт материалы без боя и без дороги. Назначьте героя целью развития: я сосчитаю, чего ему не хватает до 80 уровня, и отмечу нужные места его портретом. Число вас огорчит. Оно верное.',
+  open: ({ state }) => (state.flags.express_intro ? undefined : MET),
+  page: (ui, scr) => ({
+    draw: (c) => ui.guideIndex(c, scr),
+    key: (key, code) => ui.guideIndexKey(scr, key, code),
+    hints: () => indexHints(scr),
+  }),
+})
+
+guideSection({
+  id: 'grobrax',
+  label: 'Летопись Rarorezo',
+  icon: 'ggrobrax',
+  rules:
+    'Ваша собственная история, по главам и с фотографиями. Я заполняю страницу, только когда вы до неё дошли: однажды я написал главу заранее, и герою пришлось ей соответствовать. Откройте карточку, чтобы перечитать, с чего начиналась каждая миссия.',
+  open: () => undefined,
+  page: (ui, scr) => ({
+    draw: (c) => ui.guideGrobrax(c, scr),
+    key: (key) => ui.guideGrobraxKey(scr, key),
+    hints: () => [CHOOSE, ['Enter', scr.focus === 'cards' ? 'Глава' : 'Открыть']],
+  }),
+})
 
 /** Of the current section, unless it is locked. */
-const viewOf = (ui: UI, { tab }: GuideScreen): SectionView | undefined =>
-  ui.guideLock(tab) ? undefined : VIEWS[GUIDE_SECTIONS[tab].id]
+function pageOf(ui: UI, scr: GuideScreen): GuidePage | undefined {
+  if (ui.guideLock(scr.tab)) return undefined
+  const section = GUIDE_SECTIONS[scr.tab]
+  const page = scr.opened.get(section) ?? section.page(ui, scr)
+  scr.opened.set(section, page)
+  return page
+}
 
 function drawBook(ui: UI, c: Context, scr: GuideScreen, top: boolean): void {
   ui.fullBg(c)
@@ -79,10 +83,10 @@ function drawBook(ui: UI, c: Context, scr: GuideScreen, top: boolean): void {
   ui.guideHeader(c, scr)
   ui.guidePaper(c)
   ui.guideTabs(c, scr)
-  const view = viewOf(ui, scr)
-  if (view) view.draw(ui, c, scr)
+  const page = pageOf(ui, scr)
+  if (page) page.draw(c)
   else ui.guideLockedBody(c, ui.guideLock(scr.tab)!)
-  if (top) ui.hints([['Q/E', 'Раздел'], ['I', 'Правила'], ...(view?.hints(scr) ?? []), ['Esc', 'Закрыть']], ui.left + 12, 462)
+  if (top) ui.hints([['Q/E', 'Раздел'], ['I', 'Правила'], ...(page?.hints() ?? []), ['Esc', 'Закрыть']], ui.left + 12, 462)
 }
 
 const isGuide = (screen?: { name?: string }): screen is GuideScreen => screen?.name === 'guide'
@@ -104,12 +108,11 @@ const book = extend(UI, {
       isc: { top: 0 },
       trow: 0,
       tsc: { top: 0 },
-      wsel: 0,
-      tsel: 0,
       dfocus: 'cards',
       dcard: 0,
       dstep: 0,
       dsc: { top: 0 },
+      opened: new Map(),
       pages: keptPages(this, (): number => scr.cat),
       setTab: (i) => {
         scr.tab = wrapped(i, GUIDE_SECTIONS.length)
@@ -120,7 +123,7 @@ const book = extend(UI, {
       key: (key, code) => {
         if (code === 'KeyQ' || code === 'KeyE') scr.setTab(scr.tab + (code === 'KeyQ' ? -1 : 1))
         else if (code === 'KeyI') this.openGuideRules(scr.tab)
-        else if (!viewOf(this, scr)?.key(this, scr, key, code) && key === 'back') this.pop()
+        else if (!pageOf(this, scr)?.key(key, code) && key === 'back') this.pop()
       },
     }
     return this.push(scr)

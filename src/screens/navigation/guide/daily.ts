@@ -12,26 +12,21 @@ import { refuse } from '../../../shell/widgets/question.ts'
 import { INV_TABS } from '../../roster/inventory/tabs.ts'
 import { type Box, dashed, outline, PAPER, write, writeLines } from './paper.ts'
 import type { DailyStep, DailyTaskState } from './rules/daily.ts'
-import { activityLine, coneGrows, DAILY_FULL, DAILY_STEPS, type DailyTask, pupil } from './rules/daily-table.ts'
+import { activityLine, coneGrows, DAILY_FULL, DAILY_STEPS, type DailyWay, pupil } from './rules/daily-table.ts'
 import { type GuideScreen, select } from './screen.ts'
-import { GUIDE_SECTIONS } from './tables.ts'
+import { sectionAt } from './sections.ts'
 
 const ORANGE = '#e8a040'
 const TRAINING = { mode: 1 }
 
-const WAYS: Record<NonNullable<DailyTask['go']>, (ui: UI, scr: GuideScreen) => void> = {
-  index: (_ui, scr) => scr.setTab(GUIDE_SECTIONS.findIndex(({ id }) => id === 'index')),
+const WAYS: Record<DailyWay, (ui: UI, scr: GuideScreen) => void> = {
+  index: (_ui, scr) => scr.setTab(sectionAt('index')),
   field(ui) {
     const game = ui.game!
     ui.guideLeave()
     ui.sfx('cancel')
     if (!game.map.ents.some((ent) => ent.kind === 'enemy' && game.visible(ent)))
       ui.toast('Здесь драться не с кем. Ближайшие враги ждут в «Указателе» путеводителя.')
-  },
-  quov(ui) {
-    const world = ui.game!.guideCosmic().find(({ open }) => open)
-    if (world) ui.guideEnter(world)
-    else refuse(ui)
   },
   synth: (ui) => ui.openSynth(),
   trace: (ui) => ui.guideOpenChar(pupil(ui.game!, 'trace') ?? ui.game!.state.party[0], 'traces'),
@@ -208,8 +203,14 @@ const daily = extend(UI, {
     if (this.game!.dailyClaimTask(def.id)) {
       this.sfx('chest')
       this.toast(activityLine(def.pts))
-    } else if (got || done || !def.go) refuse(this)
-    else WAYS[def.go](this, scr)
+      return
+    }
+    const { go } = def
+    const row = typeof go === 'function' ? go(this.game!) : undefined
+    if (got || done || !go) refuse(this)
+    else if (typeof go === 'string') WAYS[go](this, scr)
+    else if (row) this.guideEnter(row)
+    else refuse(this)
   },
 
   dailyStepClaim(step: number): void {

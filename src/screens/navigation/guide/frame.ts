@@ -8,7 +8,8 @@ import { C, HGT, W } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import { PAPER, veil, write, writeLines } from './paper.ts'
 import type { GuideScreen } from './screen.ts'
-import { GUIDE_RULES, GUIDE_SECTIONS } from './tables.ts'
+import { GUIDE_SECTIONS } from './sections.ts'
+import { GUIDE_RULES } from './tables.ts'
 
 const TAB = { fill: '#232640', locked: '#5a5e7a', pale: '#d8dcf0' }
 const RULES = { x: 70, y: 56, w: 500, h: 368 }
@@ -83,7 +84,7 @@ const frame = extend(UI, {
   },
 
   openGuideRules(tab: number): void {
-    const { id, label } = GUIDE_SECTIONS[tab]
+    const { label, rules } = GUIDE_SECTIONS[tab]
     const [x, w] = [RULES.x + 20, RULES.w - 40]
     const paragraph = (text: string, y: number): number =>
       writeLines(this, text, { x, y, w, step: 14 }, { size: 11, col: C.cream })
@@ -97,7 +98,7 @@ const frame = extend(UI, {
         write(this, GUIDE_RULES.sign, x + w, y, { size: 11, align: 'right', col: C.sub })
         rect(c, C.brass, x, y + 22, w, 1)
         this.text(label, x, y + 32, { size: 13, bold: true, serif: true, col: C.gold })
-        paragraph(GUIDE_RULES[id] ?? 'Раздел появится в следующем обновлении Путеводителя.', y + 52)
+        paragraph(rules, y + 52)
         this.hints([['Enter', 'Закрыть']], W / 2, RULES.y + RULES.h + 6, { align: 'center' })
         this.hit(this.left, 0, this.vw, HGT, () => this.pop())
       },

@@ -1,12 +1,13 @@
 import { expect, test, vi } from 'vitest'
 import '../../../load.ts'
+import { addTestModes } from '../../../modes/test-guide.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { Game } from '../../../world/game.ts'
 import { MAX_LVL } from '../../../world/levels.ts'
 import { richGame } from '../../../world/rich-save.ts'
 import type { GuideScreen } from './screen.ts'
-import { GUIDE_INDEX, GUIDE_SECTIONS } from './tables.ts'
-import { addTestModes } from './test-modes.ts'
+import { GUIDE_SECTIONS } from './sections.ts'
+import { GUIDE_INDEX } from './tables.ts'
 
 const page = useUi()
 const { press, click } = page

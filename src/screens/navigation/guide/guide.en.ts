@@ -8,7 +8,6 @@ addEnDict({
   Глава: 'Chapter',
   Задача: 'Task',
   Шкала: 'Scale',
-  Режим: 'Mode',
   Миссия: 'Mission',
   Завершено: 'Completed',
   'Эта страница путеводителя ещё не заполнена.': 'This page of the guide has not been filled in yet.',
@@ -20,21 +19,10 @@ addEnDict({
   Активность: 'Activity',
   'Тактическая тренировка': 'Tactical Training',
   'Межзвёздный путеводитель': 'Interstellar Guide',
-  'Раздел появится в следующем обновлении Путеводителя.': 'This section will appear in the next edition of the Guide.',
-  'Перейти к испытанию': 'Go to the challenge',
-  'Награда за первое прохождение': 'First clear reward',
-  'Награда за прохождение': 'Clear reward',
-  'Украшения: случайный планарный набор': 'Ornaments: a random planar set',
-  'Первое прохождение бесплатно': 'The first clear is free',
-  'Награды за звёзды': 'Star rewards',
   'Новых наград нет': 'No new rewards',
-  'Сначала пройдите прошлый мир': 'Clear the previous world first',
   'Ежедневная тренировка': 'Daily Training',
   'Летопись Rarorezo': 'Rarorezo Chronicle',
   Указатель: 'Index',
-  'Миры Зебрер': 'Worlds of Zebrer',
-  'после визита в офис Кайскин': "after you visit Kaiskyn's office",
-  'Сокровища и испытания': 'Treasures and Trials',
   'Дорогой читатель! Раз вы открыли правила, вы уже заблудились. Ничего страшного: эта книга целиком написана из такого положения.':
     'Dear reader! If you have opened the rules, you are already lost. Never mind: the whole of this book was written from that position.',
   'Здесь сказано, куда идти, что оттуда нести и кому отдать. Нажмите «Войти», и книга сама доставит вас к ближайшему якорю. Условия два: тот якорь вы уже нашли, а сами стоите у другого или в безопасной зоне. Из середины драки я никого не вывожу.':
@@ -47,10 +35,6 @@ addEnDict({
     'The left side says what you need; the right side, where it lies and who guards it. Press on the loot to see the guards from a safe distance. The round voucher brings materials with no fight and no journey. Make a hero your build target, and I shall count what they lack for level 80 and mark the useful places with their portrait. The figure will upset you. It is correct.',
   'Ваша собственная история, по главам и с фотографиями. Я заполняю страницу, только когда вы до неё дошли: однажды я написал главу заранее, и герою пришлось ей соответствовать. Откройте карточку, чтобы перечитать, с чего начиналась каждая миссия.':
     'Your own story, in chapters and with photographs. I fill in a page only when you have reached it: I once wrote a chapter in advance, and the hero had to live up to it. Open a card to read again how each mission began.',
-  'Миры Зебрер ненастоящие, а украшения из них настоящие. Кайскин объясняла почему, я кивал. Миры открываются по очереди. Первое прохождение бесплатно и приносит втрое больше, повторное стоит энергии освоения. Облигации тратьте в Магазине Кайскин: больше их нигде не берут, я пробовал.':
-    "The worlds of Zebrer are not real, but the ornaments from them are. Kaiskyn explained why, and I nodded. The worlds open one after another. The first clear is free and pays three times as much; a repeat costs Exploration Power. Spend your bonds in Kaiskyn's Shop: nobody else takes them. I have tried.",
-  'Делот и Гриплут: места для тех, кому дорога показалась лёгкой. За этапы дают звёзды, за звёзды дают награды, и забрать их можно прямо с этой страницы. Готовьте два отряда. Я ходил один, с зонтиком, и своих звёзд здесь не привожу.':
-    'Delot and Griplut are for those who found the road too easy. Stages give stars, stars give rewards, and you can claim them on this very page. Bring two teams. I went alone, with an umbrella, and do not print my stars here.',
   'Кому и чего не хватает': 'Who lacks what',
   'Опыт, эфир и кредиты': 'EXP, aether and credits',
   'Материалы Следов': 'Trace materials',

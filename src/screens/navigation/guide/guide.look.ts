@@ -1,7 +1,7 @@
 import type { Looks } from '../../../look.ts'
+import { addTestModes } from '../../../modes/test-guide.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { rich } from '../../../world/rich-save.ts'
-import { addTestModes } from './test-modes.ts'
 
 /** In the middle of the second world, with little in the bag and a target that lacks much. */
 function midway(ui: UI): void {

@@ -16,7 +16,8 @@ import { heroName } from '../../roster/hero/view.ts'
 import { goButton, lootCell, outline, PAPER, slip, staminaCost, titleBar, write, writeLines } from './paper.ts'
 import type { GuideIndexRow } from './rules/sources.ts'
 import { type GuideScreen, select, showCategory } from './screen.ts'
-import { GUIDE_INDEX, GUIDE_SECTIONS, type GuideCategory } from './tables.ts'
+import { sectionAt } from './sections.ts'
+import { GUIDE_INDEX, type GuideCategory } from './tables.ts'
 
 const ROW_STEP = 56
 const REFUSAL = '#a05a3a'
@@ -24,14 +25,14 @@ const REFUSAL = '#a05a3a'
 const WHY_W = 80
 
 function dropsOf(ui: UI, row: GuideIndexRow): { id: string; set?: string }[] {
-  if (row.kind === 'quov') return ['relic:sphere', 'relic:rope'].map((id) => ({ id, set: row.set }))
+  if (row.kind !== 'calyx') return ['relic:sphere', 'relic:rope'].map((id) => ({ id, set: row.set }))
   const { sets, mat } = row.c
   if (!sets) return ui.calyxDrops(row.c).map((id) => ({ id }))
   return [...(mat ? [{ id: mat }] : []), ...sets.map((set) => ({ id: 'relic:head', set }))]
 }
 
 function noteOf(ui: UI, row: GuideIndexRow): string {
-  if (row.kind === 'quov') return t(`Украшения «${RELIC_SETS[row.set].name}»`, `Ornaments: ${RELIC_SETS[row.set].name}`)
+  if (row.kind !== 'calyx') return t(`Украшения «${RELIC_SETS[row.set].name}»`, `Ornaments: ${RELIC_SETS[row.set].name}`)
   const { reward, sets } = row.c
   if (reward === 'echo') return `${t('Награды в этот час', 'Rewards this hour')}: ${outOf(ui.game!.echoLeft(), TRACE_ECHO_LIMIT)}`
   return sets ? `${t('Наборы', 'Sets')}: ${sets.map((set) => RELIC_SETS[set].name).join(', ')}` : ''
@@ -68,7 +69,7 @@ function drawRows(ui: UI, c: Context, scr: GuideScreen, x: number, w: number): v
   const rows = scr.pages.rows()
   titleBar(ui, category.label, x, panel, w)
   if (!rows.length) {
-    const why = ui.guideLock(GUIDE_SECTIONS.findIndex(({ id }) => id === 'cosmic'))
+    const why = category.section && ui.guideLock(sectionAt(category.section))
     if (why) ui.guideLockedBody(c, why, x + w / 2)
     return
   }

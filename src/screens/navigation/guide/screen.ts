@@ -5,6 +5,7 @@ import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { GuideIndexRow } from './rules/sources.ts'
 import type { TargetNeed } from './rules/target.ts'
+import type { GuidePage, GuideSection } from './sections.ts'
 import { GUIDE_INDEX } from './tables.ts'
 
 export type NeedItem = TargetNeed & { type: 'need' }
@@ -37,15 +38,14 @@ export interface GuideScreen extends Screen {
   /** The target's page. */
   trow: number
   tsc: ScrollState
-  /** The world of the blessing run, and the challenge. */
-  wsel: number
-  tsel: number
   /** The daily training. */
   dfocus: 'cards' | 'steps'
   dcard: number
   dstep: number
   dsc: ScrollState
   setTab(i: number): void
+  /** The pages that were on show. */
+  opened: Map<GuideSection, GuidePage>
   pages: GuidePages
 }
 
@@ -63,8 +63,6 @@ export function keptPages(ui: UI, cat: () => number) {
       return key ? { key, items: ui.guideTargetItems(key) as TargetItems, score: game.relicScore(key) } : undefined
     }),
     daily: kept(ui, () => ({ pts: game.dailySync().pts, tasks: game.dailyTasks(), steps: game.dailySteps() }), minute),
-    worlds: kept(ui, () => ({ rows: game.guideCosmic(), waiting: game.quovClaims().length })),
-    challenges: kept(ui, () => ({ memory: game.guideTreasure(), fiction: game.guideDrelm() }), minute),
   }
 }
 

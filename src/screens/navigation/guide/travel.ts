@@ -3,18 +3,14 @@ import { extend } from '../../../core/extend.ts'
 import { kept } from '../../../shell/kept.ts'
 import { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
-import type { GuideRow } from './rules/sites.ts'
+import type { GuideRow } from './rules/entries.ts'
+import { AT_PLACE } from './sections.ts'
 
 const stay = (): void => {}
 
 function openAtSite(ui: UI, { kind, id }: GuideRow): void {
   if (kind === 'calyx') ui.openCalyx(stay, [id])
-  else if (kind === 'vusk') ui.openVusk(stay)
-  else if (kind === 'drelm') ui.openDrelmEntry(stay)
-  else {
-    ui.game!.runScript('quov_terminal')
-    ui.drainGameEvents()
-  }
+  else AT_PLACE[kind]?.(ui)
 }
 
 const firsts = new WeakMap<UI, () => Map<string, string | undefined>>()

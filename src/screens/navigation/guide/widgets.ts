@@ -5,10 +5,11 @@ import { bustCanvas } from '../../../art/people/bust/bust-canvas.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { ell, rect, ring, vgrad } from '../../../art/shapes.ts'
 import { extend } from '../../../core/extend.ts'
+import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
-import { type Box, type GuideLayout, guideLayout, outline, PAPER, sideCard, write } from './paper.ts'
-import { type GuideScreen, select } from './screen.ts'
+import { type Box, type GuideLayout, guideLayout, outline, PAPER, write } from './paper.ts'
+import type { GuideRow } from './rules/entries.ts'
 
 const BUST_GROUND = '#4a3a26'
 
@@ -63,24 +64,6 @@ const widgets = extend(UI, {
     rect(c, PAPER.rim, cx - 1, cy, 2, 5)
   },
 
-  /** A click stores `index` in the screen's `field`. */
-  guideSideRow(
-    _c: Context,
-    x: number,
-    y: number,
-    title: string,
-    status: string,
-    on: boolean,
-    open: boolean,
-    index: number,
-    scr: GuideScreen,
-    field: 'wsel' | 'tsel',
-  ): void {
-    const box = { x, y, w: this.guideBox().idx.colW, h: 56 }
-    sideCard(this, box, [title, status], 32, on, open)
-    this.hit(x, y, box.w, box.h, () => select(this, scr, field, index))
-  },
-
   /** The picture on the right-hand page: the middle of a backdrop that was made for the whole stage. */
   guideStage(c: Context, backdrop: (c: Context) => void): Box {
     const { stage } = this.guideBox()
@@ -95,6 +78,28 @@ const widgets = extend(UI, {
     c.restore()
     rect(c, 'rgba(0, 0, 0, 0.35)', x, y, w, h)
     return stage
+  },
+
+  /** The round button of a shop, at the foot of a stage. */
+  guideShopBtn(c: Context, { x, y, h }: Box, icon: string, open: () => void): void {
+    const [cx, cy] = [x + 34, y + h - 27]
+    ell(c, PAPER.rim, cx, cy, 15, 15)
+    ell(c, PAPER.card, cx, cy, 13, 13)
+    Gfx.menuIcon(c, icon, cx - 11, cy - 11, 22, C.brass)
+    this.hit(cx - 15, cy - 15, 30, 30, open)
+  },
+
+  /** The way from a mode's window to the place where it is played. */
+  guideGoTo(c: Context, { x, y, w, h }: Box, row: GuideRow, label: string): void {
+    const game = this.game!
+    const first = this.guideFirst(row)
+    Gfx.mapIcon(c, 'pin', x + 14, y + h - 55, 12)
+    this.text(this.clip(game.guidePlace(game.guideSite(row.kind, row.id)), w - 44, 10), x + 30, y + h - 54, {
+      size: 10,
+      col: C.gold,
+    })
+    const text = first ? t(`Сначала дойдите: ${first}`, `Reach first: ${first}`) : label
+    this.guideGoBig(c, x + 60, y + h - 40, w - 80, text, () => this.guideEnter(row), false, !!first)
   },
 
   guideGoBig(c: Context, x: number, y: number, w: number, label: string, fn: () => void, on = false, closed = false): void {

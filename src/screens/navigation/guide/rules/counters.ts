@@ -3,9 +3,11 @@ import type { BattleEvent } from '../../../../battle/events.ts'
 import { wrap } from '../../../../core/extend.ts'
 import { kindOf } from '../../../../world/battles/kinds.ts'
 import { Game } from '../../../../world/game.ts'
+import { GUIDE_DAILY } from './daily-table.ts'
 
-function countersOf(event: BattleEvent, inRun: boolean): string[] {
-  if (event.t === 'kill' && event.u.side !== 'ally') return inRun ? ['kills', 'quov'] : ['kills']
+function countersOf(event: BattleEvent, kind: string): string[] {
+  if (event.t === 'kill' && event.u.side !== 'ally')
+    return ['kills', ...GUIDE_DAILY.map(({ id }) => id).filter((id) => id === kind)]
   if (event.t === 'break') return ['breaks']
   if (event.t === 'fusion') return ['fusion']
   return event.t === 'leave' ? ['contact'] : []
@@ -21,7 +23,7 @@ wrap(
       battle.dailyHook = true
       const { push } = battle
       battle.push = (event) => {
-        for (const name of countersOf(event, o.kind === 'quov')) this.dailyCount(name)
+        for (const name of countersOf(event, o.kind)) this.dailyCount(name)
         push.call(battle, event)
       }
       return battle

@@ -5,6 +5,9 @@ import { t } from '../../../../core/language.ts'
 import type { Game } from '../../../../world/game.ts'
 import type { ConeItem } from '../../../../world/goods.ts'
 import { traceNodes } from '../../../growth/rules/trace-tree.ts'
+import type { GuideRow } from './entries.ts'
+
+export type DailyWay = 'index' | 'field' | 'synth' | 'trace' | 'item' | 'levelup' | 'coneup'
 
 export interface DailyTask {
   /** Also the name of its counter. */
@@ -13,7 +16,7 @@ export interface DailyTask {
   need: number
   pts: number
   /** Where its card leads. */
-  go?: 'index' | 'field' | 'quov' | 'synth' | 'trace' | 'item' | 'levelup' | 'coneup'
+  go?: DailyWay | ((game: Game) => GuideRow | undefined)
   /** Set in every hour. */
   fixed?: boolean
   /** It is set only while it can be done. */
@@ -46,9 +49,11 @@ export const pupil = (game: Game, task: keyof typeof GROWS): string | undefined 
 
 export const coneGrows = (game: Game, cone: ConeItem): boolean => game.coneToCap({ ...cone }) > 0
 const hasCone = (game: Game): boolean => game.state.inv.cones.some((cone) => coneGrows(game, cone))
-const hasRun = (game: Game): boolean => !!game.state.flags.quov_open && game.guideCosmic().some(({ open }) => open)
 
-/** The tasks without a condition fill the scale by themselves, whatever else is drawn. */
+/**
+ * The tasks without a condition fill the scale by themselves, whatever else is drawn. Features add their own; one with the name of
+ * a kind of battle counts the foes that are beaten in such battles.
+ */
 export const GUIDE_DAILY: DailyTask[] = [
   { id: 'login', text: 'Появиться в игре. Начало положено', need: 1, pts: 100, fixed: true },
   { id: 'domain', text: 'Забрать награду испытания из Указателя', need: 1, pts: 100, go: 'index', fixed: true, when: hasDomain },
@@ -56,7 +61,6 @@ export const GUIDE_DAILY: DailyTask[] = [
   { id: 'breaks', text: 'Пробить уязвимость 3 раза', need: 3, pts: 100, go: 'field' },
   { id: 'contact', text: 'Уговорить врага уйти из боя через контакт', need: 1, pts: 200, go: 'field' },
   { id: 'fusion', text: 'Провести слияние в бою', need: 1, pts: 200, go: 'field', when: hasCombo },
-  { id: 'quov', text: 'Победить 5 врагов в Зебрер', need: 5, pts: 200, go: 'quov', when: hasRun },
   { id: 'synth', text: 'Создать что-нибудь в Синтезе', need: 1, pts: 100, go: 'synth' },
   { id: 'item', text: 'Использовать что-нибудь из припасов', need: 1, pts: 100, go: 'item' },
   { id: 'trace', text: 'Улучшить любой След', need: 1, pts: 100, go: 'trace', when: (game) => !!pupil(game, 'trace') },

@@ -18,6 +18,7 @@ import {
   EQUILIBRIUM_AT,
   GUIDE_DAILY,
 } from './daily-table.ts'
+import { IN_GUIDE } from './entries.ts'
 
 export interface DailyRecord {
   /** Whole hours since the clock's epoch. */
@@ -213,11 +214,8 @@ wrap(
   'alerts',
   (previous) =>
     function () {
-      const own = {
-        guide_treasure: this.vuskAlert() || this.drelmAlert(),
-        guide_cosmic: !!(this.state.flags.quov_open && this.quovClaims().length),
-        guide_daily: this.dailyAlert(),
-      }
+      const own: Record<string, boolean> = { guide_daily: this.dailyAlert() }
+      for (const { section, alert } of IN_GUIDE) own[`guide_${section}`] ||= alert(this)
       return { ...previous.call(this), ...own, guide: Object.values(own).includes(true) }
     },
 )

@@ -6,17 +6,7 @@ import { Game } from '../../../../world/game.ts'
 import type { Tile } from '../../../../world/map-def.ts'
 import { MAPS } from '../../../../world/tables.ts'
 import type { Destination } from '../../../../world/travel/travel.ts'
-
-export type SiteKind = 'calyx' | 'quov' | 'vusk' | 'drelm'
-
-/** Whatever the guide can send the player to. */
-export interface GuideRow {
-  kind: SiteKind
-  id: string
-  open: boolean
-  /** What keeps it closed. */
-  why: string | null
-}
+import { IN_GUIDE, type SiteKind } from './entries.ts'
 
 /** A mark of a map. */
 export interface GuideSite {
@@ -31,12 +21,6 @@ export type GuideHop = { ok: true; here: true } | { ok: true; here?: false; dest
 /** Within so many tiles the hero stands at a site. */
 const HOP_NEAR = 6
 const SIMULATOR: GuideSite = { map: 'express', ch: 's', sim: true }
-const MODE_OF_OBJECT: Readonly<Record<string, SiteKind | undefined>> = {
-  quov_machine: 'quov',
-  vuskmirror: 'vusk',
-  drelmcage: 'drelm',
-}
-
 const siteKey = (kind: SiteKind, id: string): string => (kind === 'calyx' ? `calyx:${id}` : kind)
 
 /** The first mark of every domain and mode. */
@@ -46,7 +30,8 @@ function indexSites(): Map<string, GuideSite> {
     for (const [ch, mark] of Object.entries(marks)) {
       if (mark.type !== 'prop') continue
       const domains = [mark.calyx ?? []].flat().map((id) => siteKey('calyx', id))
-      for (const key of domains.concat(MODE_OF_OBJECT[mark.obj ?? ''] ?? [])) if (!found.has(key)) found.set(key, { map, ch })
+      for (const key of domains.concat(IN_GUIDE.filter(({ object }) => object === mark.obj).map(({ kind }) => kind)))
+        if (!found.has(key)) found.set(key, { map, ch })
     }
   }
   return found

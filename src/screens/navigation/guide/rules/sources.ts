@@ -9,26 +9,12 @@ import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
 import { Game } from '../../../../world/game.ts'
 import { TRACE_FOE_LINES } from '../../../growth/rules/material-lines.ts'
+import { IN_GUIDE, type OrnamentRow, type PlaceRow } from './entries.ts'
 import { rowSource } from './row-source.ts'
-import type { GuideRow } from './sites.ts'
-
-interface PlaceRow extends GuideRow {
-  name: string
-  /** Stamina for one run. */
-  cost: number
-  place: string
-  /** It pays something that the build target lacks. */
-  forTarget?: boolean
-}
 
 export interface DomainRow extends PlaceRow {
   kind: 'calyx'
   c: CalyxDef
-}
-
-export interface OrnamentRow extends PlaceRow {
-  kind: 'quov'
-  set: string
 }
 
 export type GuideIndexRow = DomainRow | OrnamentRow
@@ -77,14 +63,7 @@ function domainRows(game: Game, kind: DomainKind): DomainRow[] {
     .sort((a, b) => Number(b.open) - Number(a.open))
 }
 
-function ornamentRows(game: Game): OrnamentRow[] {
-  const place = game.guidePlace(game.guideSite('quov'))
-  return game
-    .guideCosmic()
-    .flatMap(({ kind, id, open, why, cost, w: { name, title, set } }) =>
-      set ? { kind, id, open, why, cost, place, set, name: `${name}: ${title}` } : [],
-    )
-}
+const ornamentRows = (game: Game): OrnamentRow[] => IN_GUIDE.flatMap(({ ornaments }) => ornaments?.(game) ?? [])
 
 const sources = extend(Game, {
   guideIndexRows(category: IndexCategory): GuideIndexRow[] {

@@ -1,5 +1,5 @@
 // Made-up modes, for the scenes and tests of the guide's pages about them. No English: no player reads this.
-import type { UI } from '../../../shell/ui.ts'
+import type { UI } from '../shell/ui.ts'
 
 export function addTestModes(ui: UI): void {
   const { state } = ui.game!

@@ -1,0 +1,58 @@
+// What the guide knows of the memory challenge.
+import { type GuideRow, inGuide } from '../../screens/navigation/guide/rules/entries.ts'
+import type { Game } from '../../world/game.ts'
+import { ALL, SERIES } from './stages.ts'
+import { TUN } from './tuning.ts'
+import type { VuskTier } from './types.ts'
+
+interface Stars {
+  stars: number
+  total: number
+}
+
+export interface MemoryRow extends GuideRow, Stars {
+  kind: 'vusk'
+  name: string
+  tiers: readonly VuskTier[]
+  echo: number
+  echoMax: number
+  /** Days. */
+  shopLeft: number
+  cleared: number
+  stages: number
+  /** In all series: the stars, and the tiers that can be claimed. */
+  all: Stars
+  due: number
+}
+
+const STARS_A_STAGE = 3
+
+/** By its first series. */
+export function memoryRow(game: Game): MemoryRow {
+  const [{ id, name, stages }] = SERIES
+  return {
+    kind: 'vusk',
+    id: 'vusk',
+    open: game.vuskOpen(),
+    why: 'Сначала встретьте Посланника.',
+    name,
+    stars: game.vuskTotal(id),
+    total: STARS_A_STAGE * stages.length,
+    tiers: game.vuskTiers(id),
+    echo: game.vuskEchoUsed(),
+    echoMax: TUN.echoWeek,
+    shopLeft: game.vuskShopLeft(),
+    cleared: stages.filter(({ n }) => game.vuskRec(n)?.clear).length,
+    stages: stages.length,
+    all: { stars: game.vuskTotal('all'), total: STARS_A_STAGE * ALL.length },
+    due: game.vuskDue(),
+  }
+}
+
+inGuide({ kind: 'vusk', object: 'vuskmirror', section: 'treasure', alert: (game) => game.vuskAlert() })
+
+declare module '../../screens/navigation/guide/rules/entries.ts' {
+  interface GuideKinds {
+    vusk: true
+  }
+}
