@@ -1,6 +1,7 @@
 // Every feature in its order. What a later feature wraps has to stand above it.
 import './title.ts'
 import './rules.ts'
+import './link/index.ts'
 import './audio/index.ts'
 import './art/people/index.ts'
 import './art/foes/index.ts'

@@ -7,7 +7,7 @@ import { FOOT } from '../art/people/figure/bodies.ts'
 import { POSES, type Pose, type PoseName } from '../art/people/figure/pose.ts'
 import { posedFigure } from '../art/people/figure/posed.ts'
 import type { Look } from '../art/people/look.ts'
-import { lookOf, sceneLookOf } from '../art/people/look-of.ts'
+import { lookOf, sceneLookOf, wornBySpeaker } from '../art/people/look-of.ts'
 import { atOnce } from '../art/pixel-art.ts'
 import { rect } from '../art/shapes.ts'
 import { Cache } from '../core/cache.ts'
@@ -75,13 +75,12 @@ export function nameOf(who: Who): string {
 
 function wornBy(who: Who, game?: Game): string {
   if (typeof who !== 'string') return ''
-  if (who === 'hidreskan') return game?.hidreskanInScenes() ?? ''
-  return game?.outfitOf(HERO.has(who) ? 'grobrax' : who) ?? ''
+  return wornBySpeaker(who, game, true) ?? game?.outfitOf(HERO.has(who) ? 'grobrax' : who) ?? ''
 }
 
 function baseLook(who: Who, game?: Game): Look {
   if (typeof who !== 'string') return who
-  if (who === 'hidreskan') return sceneLookOf(who, game)
+  if (wornBySpeaker(who, game)) return sceneLookOf(who, game)
   const speaker = SPEAKERS[who]
   return speaker?.look && !speaker.char ? speaker.look : lookOf(who, game)
 }

@@ -2,11 +2,11 @@
 import { afterEach, beforeEach, expect, vi } from 'vitest'
 import { commands } from 'vitest/browser'
 import '../load.ts'
+import { createLumox, type LumoxClient } from '../link/lumox.ts'
+import type { NetMessage } from '../link/messages.ts'
+import { told } from '../link/told.ts'
 import { KEYMAP } from '../shell/keys.ts'
 import { UI } from '../shell/ui.ts'
-import { createLumox, type LumoxClient } from './link/lumox.ts'
-import type { NetMessage } from './link/messages.ts'
-import { told } from './link/told.ts'
 
 declare module 'vitest/browser' {
   interface BrowserCommands {

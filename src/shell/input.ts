@@ -72,7 +72,7 @@ const input = extend(UI, {
     const code = physicalCode(event)
     if (OWN_KEYS.has(code)) event.preventDefault()
     if (code === 'F7' || code === 'F8') {
-      if (this.netSession || this.game?.guest) this.sfx('deny')
+      if (this.netSession || this.game?.foreign) this.sfx('deny')
       else if (!event.repeat && code === 'F7') this.debugJade()
       else if (!event.repeat) this.choose(() => this.toggleDebug())
       return

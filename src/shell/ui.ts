@@ -184,6 +184,7 @@ export class UI {
 
   destroy(): void {
     this.running = false
+    this.takeStage()
     this.netDetach()
     this.keepGame()
     for (const { target, name, handler } of this.listeners) target.removeEventListener(name, handler as EventListener)
@@ -371,15 +372,19 @@ export class UI {
     game.update(dt, hidden || this.dlg ? { hidden } : { dir: this.heldDir(), walk: this.walk })
     this.drainGameEvents()
     this.syncPending(dt)
-    if (game.guest || game.replay) return
-    if (game.map) this.updateMinimap(dt)
-    this.updateChat(dt)
-    this.passTick(dt)
+    if (game.passing) return
+    this.fieldTick(dt)
     if (this.fieldIdle(game) && game.ascNoteDue()) this.openAscNotice()
     if (this.fieldIdle(game) && game.eventsOpen()) {
       if (game.state.flags.events_note) this.newEventNotice()
       else this.openEventsNotice()
     }
+  }
+
+  /** What goes on beside the game on the player's own field. */
+  fieldTick(dt: number): void {
+    if (this.game?.map) this.updateMinimap(dt)
+    this.updateChat(dt)
   }
 
   /** Nothing is on show or under way that a notice could disturb. */
@@ -463,7 +468,6 @@ export class UI {
     if (this.mode === 'field') {
       if (this.game?.skipping) this.drawSkipping(c)
       this.drawChatNotice(c)
-      if (!this.game?.replay) this.drawNetNotice(c)
     }
     if (!this.toastsWait()) this.drawToasts(c)
   }

@@ -30,6 +30,9 @@ export interface SceneStart {
   before: string | null
 }
 
+/** The stored state is from before the field. */
+export const isOld = (stored: object | null, field: string): boolean => !!stored && !(field in stored)
+
 export class Game {
   static readonly newState = newState
 
@@ -49,6 +52,10 @@ export class Game {
   skipping = false
   battle: Battle | null = null
   battleCtx: BattleContext | null = null
+  /** It only passes over the stage, beside the player's own game: nothing of it is stored, and it is thrown away afterwards. */
+  passing = false
+  /** Somebody else's game: whoever walks about in it may look and touch nothing. */
+  foreign = false
   /** The still picture over the field. */
   cg: string | null = null
   player: FieldPlayer = { x: 0, y: 0, fx: 0, fy: 0, ox: 0, oy: 0, dir: 'down', moving: false, prog: 0, step: 0 }
@@ -69,13 +76,19 @@ export class Game {
     this.clock = clock ?? null
     const loaded = state !== undefined && state !== null
     this.state = loaded ? readState(state) : newState()
-    this.repair(loaded, loaded ? state : {})
+    this.repair(loaded ? state : null)
+    syncSaveLang(this.state)
+    this.mailSync()
     this.enter(fresh)
   }
 
-  /** Brings a state of an earlier version up to date. `stored` is what was loaded, before anything was completed. */
-  private repair(loaded: boolean, stored: object): void {
-    const old = (field: string): boolean => loaded && !(field in stored)
+  /**
+   * Brings a state of an earlier version up to date. `stored` is what was loaded, before anything was completed, and null in a new
+   * game. Features wrap this for their own records.
+   */
+  repair(stored: object | null): void {
+    const loaded = !!stored
+    const old = (field: string): boolean => isOld(stored, field)
     this.fixPower()
     this.fixWarpLog()
     this.fixGlow(old('shop'))
@@ -87,17 +100,12 @@ export class Game {
     this.fixExpScale(old('xpv'))
     this.fixRecaps(loaded && !Array.isArray((stored as Partial<GameState>).recaps))
     this.fixMissions(old('missions'))
-    this.fixAtlas(old('atlas'))
-    this.fixConductor()
     // Some versions wrote `trv` before there were traces. They are known by the lack of ascensions.
     this.fixTraces(old('trv') || old('asv'))
-    this.fixOutfitTiers(old('otv'))
     this.fixAscension(old('asv'))
     this.fixQuov()
     this.fixKaiskynBonds()
     this.drelmRefresh()
-    syncSaveLang(this.state)
-    this.mailSync()
   }
 
   /** Puts the hero on the saved map. One that is gone gives way to the map of the last anchor, or to the first one. */

@@ -76,6 +76,12 @@ export function wornLook(id: string, game?: Game): Look | undefined {
   return (outfit && outfitLook(outfit, game?.state.gender)) || undefined
 }
 
+/** The speakers who change their clothes, each with the outfit of `HIDRESKAN_OUTFITS` that is worn in a game, or there in films and scenes. */
+export const CHANGES: Record<string, (game: Game, inScenes: boolean) => string> = {}
+
+export const wornBySpeaker = (id: string, game?: Game, inScenes = false): string | undefined =>
+  game && Object.hasOwn(CHANGES, id) ? CHANGES[id](game, inScenes) : undefined
+
 const mascotLooks = new Map<string, Look>()
 
 /** The conductor in one of his outfits; the same record every time. */
@@ -99,7 +105,8 @@ export function lookOf(id: string, game?: Game): Look {
   if (id === 'second') return grobraxLook(game?.state?.gender === 'f' ? 'm' : 'f')
   const hero = CHARS[id]
   if (hero) return wornLook(id, game) ?? hero.look
-  if (id === 'hidreskan' && game) return hidreskanOutfitLook(game.hidreskanWorn())
+  const worn = wornBySpeaker(id, game)
+  if (worn) return hidreskanOutfitLook(worn)
   const speaker = SPEAKERS[id]
   if (speaker?.look) return speaker.look
   // Only a hero lends a look: speakers that point at each other would never come to an end.
@@ -109,7 +116,8 @@ export function lookOf(id: string, game?: Game): Look {
 
 /** The look in films and scenes: the mascot changes its clothes there only when it is asked to. */
 export function sceneLookOf(id: string, game?: Game): Look {
-  return id === 'hidreskan' && game ? hidreskanOutfitLook(game.hidreskanInScenes()) : lookOf(id, game)
+  const worn = wornBySpeaker(id, game, true)
+  return worn ? hidreskanOutfitLook(worn) : lookOf(id, game)
 }
 
 const lightened = new WeakMap<Look, Record<string, Look>>()

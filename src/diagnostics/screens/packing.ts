@@ -1,5 +1,5 @@
 // Puts a report together: the player's words, the snapshot, the screenshot and the game.
-import { told } from '../../online/link/told.ts'
+import { told } from '../../link/told.ts'
 import { OPT_KEY } from '../../shell/storage.ts'
 import type { BugReportRecord, Reporter } from '../report/report.ts'
 import { encode } from '../shot/encode.ts'

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import '../../load.ts'
 import { ENEMIES } from '../../core/content/foes.ts'
-import { told } from '../../online/link/told.ts'
+import { told } from '../../link/told.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { Game } from '../../world/game.ts'
 import { dropItem, readOutbox } from '../report/outbox.ts'

@@ -59,7 +59,7 @@ const snapshots = extend(UI, {
 
   /** The player's own game, also in the middle of a fight. */
   bugSave(): LiveRecord | null {
-    const game = this.homeGame ?? this.replayHome ?? this.game
+    const game = this.homeGame ?? this.game
     if (!game) return null
     const table = this.netJournal()
     return { ...recordOf(game, this.sitting?.play), ...(table && { table }) }
@@ -73,8 +73,7 @@ const snapshots = extend(UI, {
       return false
     }
     const game = new Game({ state: record.state })
-    this.leaveVisit()
-    this.replayEnd({ quiet: true })
+    this.takeStage()
     this.game = game
     // Whoever looks into a report keeps the autosave of their own.
     this.sitting = { autosave: '' }

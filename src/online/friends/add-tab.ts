@@ -2,12 +2,12 @@
 import type { Context } from '../../art/canvas.ts'
 import { inLang, t } from '../../core/language.ts'
 import { clamp } from '../../core/math.ts'
+import { playerName } from '../../link/clean.ts'
+import type { PlayerRow } from '../../link/messages.ts'
+import { told } from '../../link/told.ts'
 import { C } from '../../shell/constants.ts'
 import type { Key } from '../../shell/keys.ts'
 import type { UI } from '../../shell/ui.ts'
-import { playerName } from '../clean.ts'
-import type { PlayerRow } from '../link/messages.ts'
-import { told } from '../link/told.ts'
 import type { FriendsScreen } from './friends.ts'
 
 type AddItem = { id: 'copy' } | { id: 'enter' } | { id: 'send' } | { id: 'recent'; row: PlayerRow }

@@ -2,13 +2,13 @@
 import { extend } from '../../core/extend.ts'
 import { inLang } from '../../core/language.ts'
 import { clamp } from '../../core/math.ts'
+import { playerName } from '../../link/clean.ts'
+import { told } from '../../link/told.ts'
 import { C, SCROLL_W, W } from '../../shell/constants.ts'
 import type { OpenScreen, Screen } from '../../shell/screen.ts'
 import { shadeStage } from '../../shell/stage.ts'
 import { UI } from '../../shell/ui.ts'
 import type { ScrollState } from '../../shell/widgets/lists.ts'
-import { playerName } from '../clean.ts'
-import { told } from '../link/told.ts'
 
 const MOST = 8
 const ROW_H = 34

@@ -1,9 +1,9 @@
 // Looking for a player by their number.
 import { extend } from '../../core/extend.ts'
+import { isUid } from '../../link/messages.ts'
+import { told } from '../../link/told.ts'
 import type { TextEntry } from '../../screens/phone/entry/dialog.ts'
 import { UI } from '../../shell/ui.ts'
-import { isUid } from '../link/messages.ts'
-import { told } from '../link/told.ts'
 
 const DIGITS = [...'1234567890']
 

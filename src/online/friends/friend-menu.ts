@@ -1,12 +1,12 @@
 // What can be done with one friend.
 import { rect } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
+import { playerName } from '../../link/clean.ts'
+import { told } from '../../link/told.ts'
 import { C, HGT, W } from '../../shell/constants.ts'
 import type { OpenScreen, Screen } from '../../shell/screen.ts'
 import { shadeStage } from '../../shell/stage.ts'
 import { UI } from '../../shell/ui.ts'
-import { playerName } from '../clean.ts'
-import { told } from '../link/told.ts'
 import { type FriendEntry, liveRow } from './rows.ts'
 
 type ItemId = 'view' | 'visit' | 'home' | 'invite' | 'fav' | 'del' | 'block'

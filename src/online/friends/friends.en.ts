@@ -2,6 +2,18 @@
 import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({
+  Друзья: 'Friends',
+  'Друзья: список, запросы и приглашения': 'Friends: list, requests and invitations',
+  'Запросы в друзья': 'Friend requests',
+  'От всех': 'From everybody',
+  'Ни от кого': 'From nobody',
+  'Гости в Экспрессе': 'Guests on the Express',
+  Никто: 'Nobody',
+  'День рождения в карточке': 'Birthday on the card',
+  'Кто может прислать вам запрос в друзья.': 'Who may send you a friend request.',
+  'Кто может зайти к вам в Rudazara, когда появятся визиты.': 'Who may come aboard your Rudazara.',
+  'Показывать день рождения друзьям в карточке профиля. Обычно он остаётся при вас.':
+    'Show your birthday to friends on the profile card. Usually it stays with you.',
   'Ур. Rarorezo': 'Rarorezo Lv.',
   'Мои друзья': 'My friends',
   'В гости': 'Visit',

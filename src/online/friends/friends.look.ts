@@ -1,9 +1,9 @@
+import type { LumoxClient } from '../../link/lumox.ts'
+import type { FriendRow } from '../../link/messages.ts'
+import { friend, hero, linked } from '../../link/test-link.ts'
+import { told } from '../../link/told.ts'
 import type { Looks, Scene } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
-import type { LumoxClient } from '../link/lumox.ts'
-import type { FriendRow } from '../link/messages.ts'
-import { told } from '../link/told.ts'
-import { friend, hero, linked } from '../test-online.ts'
 
 const LINE = { id: 'hd', open: true, value: 'Волна 17' }
 const MIRROR = { id: 'vusk', open: true, value: '24 / 36 ★' }

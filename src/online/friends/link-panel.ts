@@ -1,9 +1,9 @@
 // Why there is no link, and the button that may bring it back.
 import type { PageGlobals } from '../../core/brand.ts'
+import type { LinkState } from '../../link/lumox.ts'
+import { told } from '../../link/told.ts'
 import { C } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
-import type { LinkState } from '../link/lumox.ts'
-import { told } from '../link/told.ts'
 
 /** The desktop's own program for its modem. */
 interface Host extends PageGlobals {

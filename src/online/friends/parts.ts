@@ -2,10 +2,10 @@
 import type { Context } from '../../art/canvas.ts'
 import { vgrad } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
+import { playerName } from '../../link/clean.ts'
+import type { PlayerRow } from '../../link/messages.ts'
 import { C, HGT } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
-import { playerName } from '../clean.ts'
-import type { PlayerRow } from '../link/messages.ts'
 
 export interface FriendBox {
   wide: boolean

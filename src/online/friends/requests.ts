@@ -3,15 +3,15 @@ import type { Context } from '../../art/canvas.ts'
 import { rect } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
+import type { PlayerRow } from '../../link/messages.ts'
+import { told } from '../../link/told.ts'
 import { C, SCROLL_W } from '../../shell/constants.ts'
 import { keptPage } from '../../shell/kept-page.ts'
 import type { OpenScreen, Screen } from '../../shell/screen.ts'
 import { UI } from '../../shell/ui.ts'
 import type { ScrollState } from '../../shell/widgets/lists.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
-import type { PlayerRow } from '../link/messages.ts'
-import { linkPulse } from '../link/pulse.ts'
-import { told } from '../link/told.ts'
+import { linkPulse } from '../presence/pulse.ts'
 
 export interface FriendRequests extends Screen {
   friendRequests: true

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../rules.ts'
-import type { FriendRow } from '../link/messages.ts'
+import type { FriendRow } from '../../link/messages.ts'
 import { chipsOf, sortRows } from './rows.ts'
 
 const row = (name: string, fields: Partial<FriendRow>) => ({ name, on: true, tl: 1, fav: false, ...fields }) as FriendRow

@@ -1,8 +1,8 @@
 // The rows of the friends list: their order, and what they tell of the side modes.
 import { inLang, t } from '../../core/language.ts'
-import { clean } from '../clean.ts'
-import type { FriendRow } from '../link/messages.ts'
-import { told } from '../link/told.ts'
+import { clean } from '../../link/clean.ts'
+import type { FriendRow } from '../../link/messages.ts'
+import { told } from '../../link/told.ts'
 
 export interface FriendEntry extends FriendRow {
   /** Nobody's account: can be looked at, and nothing else. */

@@ -1,6 +1,6 @@
 // The one who stands first in every friends list, and whom nobody can visit.
 import { addEnTables } from '../../core/english/tables.ts'
-import type { NetCard, NetCardRef } from '../link/messages.ts'
+import type { NetCard, NetCardRef } from '../../link/messages.ts'
 import type { FriendEntry } from './rows.ts'
 
 const hero = (k: string, eid: number): NetCardRef => ({ k, o: null, lvl: 80, eid })

@@ -2,14 +2,15 @@
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { rect } from '../../art/shapes.ts'
-import { extend } from '../../core/extend.ts'
+import { extend, wrap } from '../../core/extend.ts'
 import { inLang } from '../../core/language.ts'
+import { clean, playerName } from '../../link/clean.ts'
+import type { Invite, NetMessage } from '../../link/messages.ts'
+import { told } from '../../link/told.ts'
 import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
-import { clean, playerName } from '../clean.ts'
-import type { Invite, NetMessage } from '../link/messages.ts'
-import { told } from '../link/told.ts'
 import { own } from './texts.ts'
+import { watching } from './watching.ts'
 
 /** An invitation as the field shows it. */
 export interface NetNote {
@@ -66,23 +67,11 @@ const invites = extend(UI, {
     } else if (code !== 'big') this.netDeny(own(SOCIAL_ERR, code) ?? 'Сервер отказал')
   },
 
-  /** False, for an operation that refuses. */
-  netDeny(text: string): false {
-    this.toast(text)
-    this.sfx('deny')
-    return false
-  },
-
-  /** Sends what the player asked for, and says so when there is no link. */
-  netAsk(op: string, fields?: object): boolean {
-    return !!told.client?.send(op, fields) || this.netDeny('Нет связи')
-  },
-
   ageNetNote(dt: number): void {
     const note = this.netNote
     if (!note) return
     note.age += dt
-    if (this.mode === 'field' && !this.replayHome && !this.netNoteHidden()) note.t -= dt
+    if (this.mode === 'field' && !watching(this) && !this.netNoteHidden()) note.t -= dt
     if (note.t <= 0 || !told.client?.activeInvites().includes(note.inv)) this.netNote = undefined
   },
 
@@ -119,7 +108,8 @@ const invites = extend(UI, {
   netInviteAccept(inv: Invite): void {
     const { client } = told
     const { game } = this
-    if (!client || this.replayRefuses()) return
+    if (!client) return
+    if (this.passage && watching(this)) return void this.netDeny(this.passage.why)
     if (!client.activeInvites().includes(inv)) return void this.netDeny('Приглашение уже не действует')
     if (this.netSession) return void this.netDeny('Сначала покиньте стол')
     // The scene of its terminal waits for the cabinet: whoever stands there already changes tables without leaving it.
@@ -141,6 +131,16 @@ const invites = extend(UI, {
     client.send('tableJoin', { code: inv.code, name: this.game!.state.name })
   },
 })
+
+wrap(
+  UI,
+  'drawChatNotice',
+  (previous) =>
+    function (c) {
+      previous.call(this, c)
+      if (!watching(this)) this.drawNetNotice(c)
+    },
+)
 
 type Invites = typeof invites
 declare module '../../shell/ui.ts' {

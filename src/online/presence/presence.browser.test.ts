@@ -1,11 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import '../../load.ts'
 import { SPEAKERS } from '../../core/content/speakers.ts'
+import { createLumox, type LumoxClient } from '../../link/lumox.ts'
+import type { NetCardRef, NetStatus, Received } from '../../link/messages.ts'
+import { friend, hero, linked } from '../../link/test-link.ts'
+import { told } from '../../link/told.ts'
 import { useUi } from '../../shell/test-ui.ts'
-import { createLumox, type LumoxClient } from '../link/lumox.ts'
-import type { NetCardRef, NetStatus, Received } from '../link/messages.ts'
-import { told } from '../link/told.ts'
-import { friend, hero, linked } from '../test-online.ts'
+import { Game } from '../../world/game.ts'
 import { agoText, statusText } from './texts.ts'
 
 const t = useUi()
@@ -58,10 +59,10 @@ test('what the link refuses goes out later, and a remembered scene is nobody els
   pass(4)
   client.send = (op) => sent.push(op) > 0
   expect(pass(2)).toEqual(['status', 'express'])
-  t.ui.replayHome = t.ui.game
+  Object.assign(t.ui, { homeGame: t.ui.game, game: Object.assign(new Game(), { passing: true }) })
   t.ui.netSendAll()
   expect(pass(4)).toEqual(['status'])
-  t.ui.replayHome = undefined
+  t.ui.takeStage()
   expect(pass(2)).toEqual(['express', 'card'])
 })
 

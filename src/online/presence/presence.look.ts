@@ -1,5 +1,5 @@
+import { hero, linked } from '../../link/test-link.ts'
 import type { Looks } from '../../look.ts'
-import { hero, linked } from '../test-online.ts'
 
 export default {
   'net-note': {

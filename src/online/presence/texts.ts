@@ -1,8 +1,8 @@
 // What another player is doing, in words.
 import { inLang, t } from '../../core/language.ts'
+import { clean, LINE_LENGTH } from '../../link/clean.ts'
+import type { NetStatus } from '../../link/messages.ts'
 import { MAPS } from '../../world/tables.ts'
-import { clean, LINE_LENGTH } from '../clean.ts'
-import type { NetStatus } from '../link/messages.ts'
 
 const ONLINE = 'В сети'
 

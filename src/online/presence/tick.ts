@@ -1,42 +1,20 @@
 // Keeps the server informed of the player: what they are doing, their train and their profile card.
-import { extend } from '../../core/extend.ts'
+import { extend, wrap } from '../../core/extend.ts'
+import type { NetStatus } from '../../link/messages.ts'
+import { told } from '../../link/told.ts'
 import { UI } from '../../shell/ui.ts'
-import type { NetStatus } from '../link/messages.ts'
-import { told } from '../link/told.ts'
+import { watching } from './watching.ts'
 
 const BEAT_S = 2
 const CARD_GAP_MS = 60_000
 const CARD_SOON_MS = 25_000
 
 const tick = extend(UI, {
-  /** The online step of a frame. */
-  netTick(dt: number): void {
-    const { client } = told
-    if (!client) return
-    if (!this.netWired) {
-      this.netWired = true
-      this.netAttach()
-    }
-    this.ageNetNote(dt)
-    this.visitNetTick(dt)
-    if (client.state !== 'online') {
-      this.netStatusSent = undefined
-      return
-    }
-    this.netBeat = (this.netBeat ?? 0) - dt
-    if (this.netBeat > 0) return
-    this.netBeat = BEAT_S
-    const status = this.netStatusNow()
-    const text = JSON.stringify(status)
-    if (text !== this.netStatusSent && client.send('status', { s: status })) this.netStatusSent = text
-    this.sendPayloads()
-  },
-
   /** The train and the card, when they have changed. They are the player's own: a visit and a replay send neither. */
   sendPayloads(): void {
     const { client } = told
     const { game } = this
-    if (!client || !game || game.guest || this.replayHome || this.mode === 'title') return
+    if (!client || !game || game.passing || this.mode === 'title') return
     const now = performance.now()
     const due = this.netCardAt === undefined || now - this.netCardAt >= CARD_GAP_MS
     const { record, flags } = game.state
@@ -56,7 +34,7 @@ const tick = extend(UI, {
   },
 
   netStatusNow(): NetStatus {
-    const game = this.replayHome ?? this.game
+    const game = watching(this) ? this.homeGame : this.game
     if (!game || this.mode === 'title') return { c: 'title' }
     if (game.guest) return { c: 'visit' }
     const defence = this.screens.find((screen): screen is typeof screen & { arena: { wave?: number } } => !!arenaOf(screen))
@@ -84,14 +62,47 @@ const tick = extend(UI, {
   },
 })
 
+wrap(
+  UI,
+  'netTick',
+  (previous) =>
+    function (dt) {
+      previous.call(this, dt)
+      const { client } = told
+      if (!client) return
+      this.ageNetNote(dt)
+      this.visitNetTick(dt)
+      if (client.state !== 'online') {
+        this.netStatusSent = undefined
+        return
+      }
+      this.netBeat = (this.netBeat ?? 0) - dt
+      if (this.netBeat > 0) return
+      this.netBeat = BEAT_S
+      const status = this.netStatusNow()
+      const text = JSON.stringify(status)
+      if (text !== this.netStatusSent && client.send('status', { s: status })) this.netStatusSent = text
+      this.sendPayloads()
+    },
+)
+
+wrap(
+  UI,
+  'netMessage',
+  (previous) =>
+    function (message) {
+      this.netSocialMessage(message)
+      this.netVisitMessage(message)
+      previous.call(this, message)
+    },
+)
+
 /** The arena that a screen of the hero defence shows. */
 const arenaOf = (screen: object): unknown => ('arena' in screen ? screen.arena : undefined)
 
 type Tick = typeof tick
 declare module '../../shell/ui.ts' {
   interface UI extends Tick {
-    /** The link's messages are heard. */
-    netWired?: boolean
     /** Seconds left to the next beat. */
     netBeat?: number
     /** What was sent last, as text. */

@@ -2,6 +2,8 @@
 import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({
+  'Профиль Гробракс': 'Grobrax Profile',
+  'Просмотр профиля': 'View profile',
   'Боевые заслуги': 'Battle merits',
   Коллекции: 'Collections',
   'Звёздные попутчики': 'Companions of the stars',

@@ -1,9 +1,9 @@
+import type { NetCard } from '../../link/messages.ts'
+import { friend, hero, linked } from '../../link/test-link.ts'
 import type { Looks, Scene } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
 import { rich } from '../../world/rich-save.ts'
 import { SOLO } from '../friends/solo.ts'
-import type { NetCard } from '../link/messages.ts'
-import { friend, hero, linked } from '../test-online.ts'
 import { paintRoom } from './room.ts'
 
 const UID = '712345678'

@@ -5,16 +5,14 @@ import { lookOf } from '../../art/people/look-of.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { extend } from '../../core/extend.ts'
 import { inLang, t } from '../../core/language.ts'
+import { clean } from '../../link/clean.ts'
 import { HGT, W, WIDE_W } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
-import { clean } from '../clean.ts'
-import { told } from '../link/told.ts'
 import { own } from '../presence/texts.ts'
 import type { HeroView, ProfileSource } from '../presence/views.ts'
 import { paintRoom } from './room.ts'
 import { type ProfileStop, stopsOf } from './stops.ts'
 
-const NO_UID = '700000000'
 const DAY = 86_400_000
 const MOST_DAYS = 9999
 const ROW_ID_LENGTH = 20
@@ -44,10 +42,6 @@ const ROW_LABEL = {
 }
 
 const source = extend(UI, {
-  profileUid(): string {
-    return told.client?.uid() ?? NO_UID
-  },
-
   heroTitle(key: string): string {
     return key === 'grobrax' ? this.game!.heroName() : (CHARS[key].short ?? CHARS[key].name)
   },

@@ -2,6 +2,8 @@
 import { WORLDS } from '../../core/content/worlds.ts'
 import { extend, wrap } from '../../core/extend.ts'
 import { labOnly } from '../../core/lab.ts'
+import type { Gift, NetCard, NetCardRef, NetExpress } from '../../link/messages.ts'
+import { told } from '../../link/told.ts'
 import { GUESTS } from '../../screens/train/memories/guests.ts'
 import { PHOTOS } from '../../screens/train/memories/photos.ts'
 import { RECORDS } from '../../screens/train/phonograph/table.ts'
@@ -9,8 +11,6 @@ import { Game } from '../../world/game.ts'
 import { listOf, text } from '../../world/saves/checks.ts'
 import { ownRecord } from '../../world/state.ts'
 import { MAPS } from '../../world/tables.ts'
-import type { Gift, NetCard, NetCardRef, NetExpress } from '../link/messages.ts'
-import { told } from '../link/told.ts'
 import { NET } from './net.ts'
 
 /** The gifts that have been paid, the oldest first. */

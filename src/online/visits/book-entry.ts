@@ -1,9 +1,9 @@
 // An entry of the guest book as it is read: who, when and what.
 import { bend } from '../../core/forms.ts'
 import { inLang, t } from '../../core/language.ts'
-import { clean, LINE_LENGTH, playerName } from '../clean.ts'
-import type { BookEntry } from '../link/messages.ts'
-import { told } from '../link/told.ts'
+import { clean, LINE_LENGTH, playerName } from '../../link/clean.ts'
+import type { BookEntry } from '../../link/messages.ts'
+import { told } from '../../link/told.ts'
 import { NET } from '../train/net.ts'
 
 const two = (n: number): string => String(n).padStart(2, '0')

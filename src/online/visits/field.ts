@@ -3,12 +3,12 @@ import type { Context } from '../../art/canvas.ts'
 import { rect } from '../../art/shapes.ts'
 import { extend, wrap } from '../../core/extend.ts'
 import { inLang, t } from '../../core/language.ts'
+import { playerName } from '../../link/clean.ts'
+import { told } from '../../link/told.ts'
 import { C, W } from '../../shell/constants.ts'
 import type { Key } from '../../shell/keys.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
-import { playerName } from '../clean.ts'
-import { told } from '../link/told.ts'
 
 /** What the field's own keys take in the right corner. */
 const HUD_W = 172

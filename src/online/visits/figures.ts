@@ -3,17 +3,18 @@ import type { Context } from '../../art/canvas.ts'
 import { TS } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { rect } from '../../art/shapes.ts'
-import { extend } from '../../core/extend.ts'
+import { extend, wrap } from '../../core/extend.ts'
 import { inLang } from '../../core/language.ts'
 import { clamp } from '../../core/math.ts'
+import { playerName } from '../../link/clean.ts'
+import type { VisitRoom } from '../../link/lumox.ts'
+import type { NetCardRef, VisitPeer } from '../../link/messages.ts'
+import { told } from '../../link/told.ts'
 import { C } from '../../shell/constants.ts'
 import type { DepthEntry } from '../../shell/field/view.ts'
 import { UI } from '../../shell/ui.ts'
 import { DIRS } from '../../world/map-def.ts'
-import { playerName } from '../clean.ts'
-import type { VisitRoom } from '../link/lumox.ts'
-import type { NetCardRef, VisitPeer } from '../link/messages.ts'
-import { told } from '../link/told.ts'
+import { watching } from '../presence/watching.ts'
 import { NET } from '../train/net.ts'
 import { aged, type Bubble, glide } from './peers.ts'
 
@@ -70,7 +71,7 @@ const figures = extend(UI, {
 
   /** The player walks in one of the train's cars, where others can see it. */
   visitInCar(): boolean {
-    return this.mode === 'field' && !this.replayHome && onTrain(this.game?.map.id)
+    return this.mode === 'field' && !watching(this) && onTrain(this.game?.map.id)
   },
 
   visitSendPos(): void {
@@ -118,7 +119,7 @@ const figures = extend(UI, {
 
   visitDraws(depth: DepthEntry[], cx: number, cy: number): void {
     const { game, ctx: c } = this
-    if (!game || this.replayHome) return
+    if (!game || watching(this)) return
     const { map, player, guest } = game
     const place = (x: number, y: number) => [Math.round(TS * x - cx), Math.round(TS * y - cy)] as const
     if (guest && this.visitEchoShown()) {
@@ -181,6 +182,25 @@ const figures = extend(UI, {
     this.text(this.clip(said, w - 10, 10), left + w / 2, top + 2, { size: 10, align: 'center', col: INK, shadow: false })
   },
 })
+
+wrap(
+  UI,
+  'addEntities',
+  (previous) =>
+    function (depth, cx, cy) {
+      previous.call(this, depth, cx, cy)
+      this.visitDraws(depth, cx, cy)
+    },
+)
+
+wrap(
+  UI,
+  'playerLook',
+  (previous) =>
+    function (game) {
+      return game.guest?.look ?? previous.call(this, game)
+    },
+)
 
 type Figures = typeof figures
 declare module '../../shell/ui.ts' {

@@ -2,15 +2,15 @@
 
 import type { Context } from '../../art/canvas.ts'
 import { rect } from '../../art/shapes.ts'
-import { extend } from '../../core/extend.ts'
+import { extend, wrap } from '../../core/extend.ts'
 import { inLang, t } from '../../core/language.ts'
+import type { BookEntry } from '../../link/messages.ts'
+import { told } from '../../link/told.ts'
 import { C, W } from '../../shell/constants.ts'
 import type { OpenScreen, Screen } from '../../shell/screen.ts'
 import { UI } from '../../shell/ui.ts'
 import type { ScrollState } from '../../shell/widgets/lists.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
-import type { BookEntry } from '../link/messages.ts'
-import { told } from '../link/told.ts'
 import { entryDay, entryName, entryText } from './book-entry.ts'
 
 type Action = 'del' | 'block'
@@ -110,24 +110,17 @@ const guestBook = extend(UI, {
     })
     return screen
   },
-
-  /** What the guest book of the train offers below its pages. */
-  drawBookNet(): void {
-    const visiting = !!this.game?.guest
-    if (!visiting && !entries().length) return
-    const label = inLang(visiting ? 'R: оставить запись' : 'R: записи гостей')
-    const w = Math.round(this.measure(label, 11, true) + 28)
-    this.button(Math.round((W - w) / 2), 414, w, 24, label, () => this.bookNetKey('KeyR'), { size: 11, bold: true })
-  },
-
-  bookNetKey(code: string): boolean {
-    if (code !== 'KeyR') return false
-    if (this.game?.guest) this.openVisitSign()
-    else if (entries().length) this.openGuestEntries()
-    else return false
-    return true
-  },
 })
+
+wrap(
+  UI,
+  'bookDoor',
+  () =>
+    function () {
+      if (this.game?.guest) return { label: inLang('R: оставить запись'), open: () => this.openVisitSign() }
+      return entries().length ? { label: inLang('R: записи гостей'), open: () => void this.openGuestEntries() } : undefined
+    },
+)
 
 type GuestBook = typeof guestBook
 declare module '../../shell/ui.ts' {

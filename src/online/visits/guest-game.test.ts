@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../rules.ts'
+import { type Received, readMessage } from '../../link/messages.ts'
 import { Game } from '../../world/game.ts'
-import { type Received, readMessage } from '../link/messages.ts'
 import { visitGame } from './guest-game.ts'
 
 /** The train of `host` as a visitor's client receives it. */

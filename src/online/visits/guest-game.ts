@@ -3,13 +3,13 @@ import type { Look } from '../../art/people/look.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { OUTFITS } from '../../core/content/wardrobe.ts'
 import { extend, wrap } from '../../core/extend.ts'
+import { clean, LINE_LENGTH, playerName } from '../../link/clean.ts'
+import type { NetCardRef, Received } from '../../link/messages.ts'
+import { told } from '../../link/told.ts'
 import { RECORDS } from '../../screens/train/phonograph/table.ts'
 import { towards } from '../../world/field/steps.ts'
 import { Game } from '../../world/game.ts'
 import { newRosterEntry, newState } from '../../world/state.ts'
-import { clean, LINE_LENGTH, playerName } from '../clean.ts'
-import type { NetCardRef, Received } from '../link/messages.ts'
-import { told } from '../link/told.ts'
 import { netExpressFlags } from '../train/payloads.ts'
 import { entryDay, entryName, entryText } from './book-entry.ts'
 import { GUEST_TALK } from './strangers.ts'
@@ -114,6 +114,8 @@ export function visitGame({ uid, name, sign, gender, express, peers }: Received[
   game.state.party = party.length ? party : ['grobrax']
   game.state.record = RECORDS.some(({ id }) => id && id === express.record) ? express.record : null
 
+  game.passing = true
+  game.foreign = true
   game.guest = {
     uid,
     name: playerName(name),
@@ -145,7 +147,7 @@ const visiting = extend(Game, {
       if (def.dir !== 'fixed') ent.dir = towards(ent, this.player)
       const who = def.who ?? ''
       const lines = Object.hasOwn(GUEST_TALK, who) ? GUEST_TALK[who] : null
-      if (def.visit) this.visitorTalk(who)
+      if (def.visit) this.talkTo(ent)
       else if (lines) this.say(who, this.fill(this.rng.pick(lines)))
       else return this.guestDeny('Сейчас не до разговоров.')
       return true

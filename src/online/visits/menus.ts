@@ -1,11 +1,11 @@
 // What a guest and a host can do on a visit: the menus, the phrases, and the question when the link stays lost.
 import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
+import { clean, LINE_LENGTH, playerName } from '../../link/clean.ts'
+import type { FriendRow, VisitPeer } from '../../link/messages.ts'
+import { told } from '../../link/told.ts'
 import type { OpenScreen } from '../../shell/screen.ts'
 import { UI } from '../../shell/ui.ts'
-import { clean, LINE_LENGTH, playerName } from '../clean.ts'
-import type { FriendRow, VisitPeer } from '../link/messages.ts'
-import { told } from '../link/told.ts'
 import { NET } from '../train/net.ts'
 import type { VisitList, VisitRow } from './list-window.ts'
 

@@ -2,12 +2,12 @@
 import { extend, wrap } from '../../core/extend.ts'
 import { fmt } from '../../core/format.ts'
 import { t } from '../../core/language.ts'
+import { playerName } from '../../link/clean.ts'
+import type { NetMessage, Received } from '../../link/messages.ts'
+import { told } from '../../link/told.ts'
 import { RECORDS } from '../../screens/train/phonograph/table.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
-import { playerName } from '../clean.ts'
-import type { NetMessage, Received } from '../link/messages.ts'
-import { told } from '../link/told.ts'
 import { own } from '../presence/texts.ts'
 import { NET } from '../train/net.ts'
 
@@ -50,7 +50,7 @@ const news = extend(UI, {
         break
       case 'peerIn':
         this.visitPosKey = undefined
-        if (guest || this.replayHome || message.peer.host) break
+        if (game.passing || message.peer.host) break
         this.toast(
           t(
             `Гость в вашем Экспрессе: ${playerName(message.peer.name)}`,
@@ -92,7 +92,7 @@ const news = extend(UI, {
   visitHomeNotes(): void {
     const { client } = told
     const { game } = this
-    if (!client || !game || game.guest || this.replayHome || this.mode !== 'field' || game.busy()) return
+    if (!client || !game || game.passing || this.mode !== 'field' || game.busy()) return
     if (client.gifts.length && this.giftsPaidTo !== game) {
       for (const gift of client.gifts) {
         const credits = game.netGift(gift)

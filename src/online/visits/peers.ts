@@ -1,5 +1,5 @@
 // Where everybody on a train is drawn: the others glide from one reported place to the next.
-import type { VisitPeer } from '../link/messages.ts'
+import type { VisitPeer } from '../../link/messages.ts'
 
 /** A phrase over somebody's head. */
 export interface Bubble {
@@ -8,7 +8,7 @@ export interface Bubble {
   t: number
 }
 
-declare module '../link/messages.ts' {
+declare module '../../link/messages.ts' {
   interface VisitPeer {
     /** Where the figure is drawn, in tiles, and on which map. */
     fx?: number

@@ -1,12 +1,12 @@
 // A visit to a friend's train: asking for it, the guest game on the stage with the player's own aside, and the way back.
 import { lookOf } from '../../art/people/look-of.ts'
-import { extend, wrap } from '../../core/extend.ts'
+import { extend } from '../../core/extend.ts'
 import { labOnly } from '../../core/lab.ts'
 import { inLang, t } from '../../core/language.ts'
+import type { FriendRow, Received } from '../../link/messages.ts'
+import { told } from '../../link/told.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
-import type { FriendRow, Received } from '../link/messages.ts'
-import { told } from '../link/told.ts'
 import { visitGame } from './guest-game.ts'
 
 /** Whom to visit: a row of the friends list, or as much of it as is known. */
@@ -20,25 +20,20 @@ const DOOR_NOTE =
 /** The first of the party whom others may see. */
 const leadOf = ({ state }: Game): string => state.party.find((key) => !labOnly(key)) ?? 'grobrax'
 
-function putOnStage(ui: UI, game: Game): void {
+/** The code screen is the player's own, and nothing is left of an earlier visit. */
+function clearVisit(ui: UI): void {
   told.client?.hideCode()
-  ui.game = game
-  ui.screens = []
-  ui.dlg = undefined
-  ui.drag = undefined
   ui.visitLostT = 0
   ui.visitLostAsked = false
   ui.visitPosKey = undefined
   ui.visitMine = undefined
-  ui.changed()
 }
 
 const session = extend(UI, {
   /** Why the player can't go visiting now. */
   visitWhy(): string | undefined {
     const { game } = this
-    if (this.replayHome) return 'Сначала закончите воспоминание'
-    if (game?.guest) return 'Сначала вернитесь на свой Rudazara'
+    if (this.passage) return this.passage.why
     if (this.mode !== 'field' || !game || game.busy() || game.cg || this.dlg) return 'Сначала закончите бой'
     if (game.state.quov) return 'Сначала выйдите из Зебрер'
     return told.client?.table ? 'Сначала покиньте стол' : undefined
@@ -66,8 +61,16 @@ const session = extend(UI, {
     const first = !home.state.flags.net_visited
     home.state.flags.net_visited = true
     this.autosave()
-    this.homeGame = home
-    putOnStage(this, guest)
+    clearVisit(this)
+    this.lendStage(guest, {
+      why: 'Сначала вернитесь на свой Rudazara',
+      leave: () => {
+        const { client } = told
+        client?.send('visitLeave')
+        if (client) client.room = undefined
+        clearVisit(this)
+      },
+    })
     this.enterField()
     const { name } = guest.guest!
     this.banner = { text: t(`Rudazara Гробракс ${name}`, `The Rudazara of Grobrax ${name}`), t: BANNER_S }
@@ -76,66 +79,15 @@ const session = extend(UI, {
 
   /** Brings the player's own game back; whatever happened on the visit is gone. */
   visitEnd(why?: string): void {
-    if (!this.leaveVisit()) return
+    if (!this.game?.guest || !this.takeStage()) return
     this.enterField()
     if (why) this.toast(why)
   },
-
-  /** True when there was a visit. */
-  leaveVisit(): boolean {
-    const { homeGame: home } = this
-    const { client } = told
-    if (!home) return false
-    client?.send('visitLeave')
-    if (client) client.room = undefined
-    this.homeGame = undefined
-    putOnStage(this, home)
-    return true
-  },
 })
-
-// Every way of saving ends here.
-wrap(
-  UI,
-  'storeGame',
-  (previous) =>
-    function (slot) {
-      return !this.game?.guest && previous.call(this, slot)
-    },
-)
-
-// A hidden page may be ended without another word: what is stored then is the player's own game.
-wrap(
-  UI,
-  'keepGame',
-  (previous) =>
-    function () {
-      const { game, homeGame: home } = this
-      if (!home) return previous.call(this)
-      this.game = home
-      try {
-        previous.call(this)
-      } finally {
-        this.game = game
-      }
-    },
-)
-
-wrap(
-  UI,
-  'destroy',
-  (previous) =>
-    function () {
-      this.leaveVisit()
-      previous.call(this)
-    },
-)
 
 type Session = typeof session
 declare module '../../shell/ui.ts' {
   interface UI extends Session {
-    /** The player's own game during a visit. */
-    homeGame?: Game
     /** Whose train the server was asked for. */
     visitAsked?: string
   }

@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import '../../load.ts'
+import { createLumox, type LumoxClient } from '../../link/lumox.ts'
+import { RECEIVED } from '../../link/messages.ts'
+import { linked, peer } from '../../link/test-link.ts'
+import { told } from '../../link/told.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { Game } from '../../world/game.ts'
-import { createLumox, type LumoxClient } from '../link/lumox.ts'
-import { RECEIVED } from '../link/messages.ts'
-import { told } from '../link/told.ts'
-import { linked, peer } from '../test-online.ts'
 
 const HOST = '712345678'
 const t = useUi()

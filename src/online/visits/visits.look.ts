@@ -1,9 +1,9 @@
+import type { BookEntry, Received } from '../../link/messages.ts'
+import { hero, linked, peer } from '../../link/test-link.ts'
 import type { Looks, Scene } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
 import { Game } from '../../world/game.ts'
 import { newRosterEntry } from '../../world/state.ts'
-import type { BookEntry, Received } from '../link/messages.ts'
-import { hero, linked, peer } from '../test-online.ts'
 
 const HOST = '712345678'
 const DAY = 86_400_000

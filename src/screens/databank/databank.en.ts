@@ -3,6 +3,8 @@ import { addEnPhrases } from '../../core/english/phrases.ts'
 import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({
+  'База данных': 'Databank',
+  'и книги': 'and books',
   'Банк данных': 'Databank',
   шутку: 'jokes',
   угрозу: 'threats',

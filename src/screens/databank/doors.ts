@@ -1,6 +1,8 @@
 // The ways into the databank and to the bookshelf.
 import { extend } from '../../core/extend.ts'
+import { PHONE_MENU, PHONE_TILES } from '../../shell/menu/phone-doors.ts'
 import { UI } from '../../shell/ui.ts'
+import type { PendingOf } from '../../world/script.ts'
 import { foeLore } from './content/foe-lore.ts'
 import { DB } from './model/db.ts'
 import { isSection } from './model/sections.ts'
@@ -8,6 +10,9 @@ import { BankScreen } from './screen/bank-screen.ts'
 import { ShelfScreen } from './shelf/shelf-screen.ts'
 
 const CHRONICLES: Readonly<Record<string, number | undefined>> = { fusions: 1, rumors: 2, warps: 3, story: 4 }
+
+PHONE_TILES.push({ at: 5, plan: (ui) => ({ label: 'База данных', sub: 'и книги', icon: 'archive', fn: () => ui.openBank() }) })
+PHONE_MENU.push({ at: 6, plan: (ui) => ({ label: 'Книги', icon: 'archive', fn: () => ui.openBookshelf() }) })
 
 const doors = extend(UI, {
   /** `section` is a collection, "books", or a chronicle by its name or number; with anything else the hub opens. */
@@ -22,6 +27,12 @@ const doors = extend(UI, {
     if (tab !== undefined) screen.setTab(tab)
     else if (isSection(section)) screen.openSection(section, entry)
     this.push(screen)
+  },
+
+  openUi_databank({ section, entry, world, series }: PendingOf<'ui'>): void {
+    const close = (): void => this.finishPending()
+    if (section === 'books') this.openBookshelf(close, world, series)
+    else this.openBank(close, section, entry)
   },
 
   openBookshelf(close?: () => void, world?: string | number, series?: string): void {

@@ -22,7 +22,7 @@ const advice = new WeakMap<UI, () => string[]>()
 /** The player's own party has lost, and not one that somebody has lent. */
 function ownDefeat({ bt, game }: UI): boolean {
   const own = bt?.result?.lost && kindOf(bt.result).wounds
-  return !!own && !!game && !game.replay && !game.battleCtx?.o.party
+  return !!own && !!game && !game.passing && !game.battleCtx?.o.party
 }
 
 function drawAdvice(ui: UI): void {

@@ -1,5 +1,4 @@
 // The supply shop, the pass, contracts, outfits and the pet.
-import './outfits/rules.ts'
 import './shop/shelves.ts'
 import './pass/allowance.ts'
 import './contracts/book.ts'

@@ -82,7 +82,7 @@ test('the conductor puts on only what he owns, and the lower row takes the keys 
 })
 
 test('a guest is turned away from the coatroom, and the scene goes on', () => {
-  const game = use('exp_coatroom', (game) => Object.assign(game, { guest: {} }))
+  const game = use('exp_coatroom', (game) => Object.assign(game, { foreign: true }))
   expect([page.ui.top(), game.busy(), page.toasts().at(-1)]).toEqual([
     undefined,
     false,

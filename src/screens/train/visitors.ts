@@ -1,6 +1,6 @@
 // The two heroes who sit in the parlour car today, and what they have to say.
 import { CHARS } from '../../core/content/heroes.ts'
-import { extend } from '../../core/extend.ts'
+import { extend, wrap } from '../../core/extend.ts'
 import { labOnly } from '../../core/lab.ts'
 import { inLang } from '../../core/language.ts'
 import { Game } from '../../world/game.ts'
@@ -46,10 +46,6 @@ const visitors = extend(Game, {
     return [pool[first], pool[(first + 1 + modulo(day * 7, n - 1)) % n]]
   },
 
-  visitorAt(seat: number): string | null {
-    return this.visitors()[seat] ?? null
-  },
-
   visitLines(key: string): string[] {
     // The dossiers stand in the current language.
     const titles = VISIT_LINES.map(inLang)
@@ -62,6 +58,25 @@ const visitors = extend(Game, {
     this.say(`${key}=${CHARS[key]?.name ?? key}`, lines.length ? this.rng.pick(lines) : inLang(NOTHING_TO_SAY))
   },
 })
+
+wrap(
+  Game,
+  'visitorAt',
+  () =>
+    function (seat) {
+      return this.visitors()[seat] ?? null
+    },
+)
+
+wrap(
+  Game,
+  'talkTo',
+  (previous) =>
+    function (npc) {
+      if (npc.def.visit) this.visitorTalk(npc.def.who ?? '')
+      else previous.call(this, npc)
+    },
+)
 
 type Visitors = typeof visitors
 declare module '../../world/game.ts' {

@@ -22,9 +22,6 @@ const SCREENS: Readonly<Record<string, Opener | undefined>> = {
   shop(step, close) {
     return this.openShop(step.id ?? '', close)
   },
-  tlrewards(_step, close) {
-    return this.openTlRewards(close)
-  },
   rumor(step, close) {
     return this.openRumors(step.who ?? '', close)
   },
@@ -42,13 +39,6 @@ const SCREENS: Readonly<Record<string, Opener | undefined>> = {
   },
   nav(_step, close) {
     return this.openStarMap(close)
-  },
-  databank(step, close) {
-    if (step.section === 'books') return this.openBookshelf(close, step.world, step.series)
-    return this.openBank(close, step.section, step.entry)
-  },
-  book(step, close) {
-    return this.openBook(step.book ?? '', close)
   },
   doc(step, close) {
     return this.openDoc(step.doc ?? '', close)

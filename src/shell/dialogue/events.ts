@@ -45,10 +45,8 @@ const events = extend(UI, {
       }
       case 'join':
         return this.sfx('levelup')
-      case 'tl': {
-        const reward = this.game?.tlRewardsOpen() ? '. Хидрескан приготовил награду' : ''
-        return this.toast(`Уровень Rarorezo ${event.lvl}${reward}`)
-      }
+      case 'tl':
+        return this.toast(this.levelNews(event.lvl))
       case 'autosave':
         return this.autosave()
       case 'burst':
@@ -58,6 +56,10 @@ const events = extend(UI, {
       case 'chat':
         return this.chatEvent(event)
     }
+  },
+
+  levelNews(lvl: number): string {
+    return `Уровень Rarorezo ${lvl}`
   },
 
   /** Splinters of an object broken on the field. */

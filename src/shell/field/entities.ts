@@ -54,7 +54,7 @@ const PAINTERS: { [K in EntKind]?: Painter<K> } = {
     else standing(1, prog < 1 ? (Math.floor(2 * prog) + 1) % 4 : 0)
     const bob = 2 * Math.sin(4 * this.t)
     if (def.label) this.namePlate(c, def.label, x, y - 30 - (def.lift ?? 0), PLATES.person)
-    else if (def.who === 'hidreskan' && game.tlReadyCount() > 0) this.badge(x + 16, y - 24 + bob)
+    else if (def.who && game.hasGift(def.who)) this.badge(x + 16, y - 24 + bob)
     else if (def.script && Math.hypot(ent.x - player.x, ent.y - player.y) <= 3) {
       this.diamond(x + 16, y - 22 + bob, 4, C.brassHi, '#1a1206')
     }

@@ -86,7 +86,7 @@ const hud = extend(UI, {
   promptLabel(): string | undefined {
     const game = this.game!
     const ent = game.actable()
-    if (!ent) return this.petPrompt()
+    if (!ent) return undefined
     if ('def' in ent && 'hint' in ent.def && ent.def.hint) return ent.def.hint
     if ('def' in ent && 'label' in ent.def && ent.def.label) return ent.def.label
     if (ent.kind === 'chest') return game.state.opened[ent.key] ? 'Пусто' : 'Открыть'

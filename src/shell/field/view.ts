@@ -1,6 +1,7 @@
 // The field: the map, everything on it in depth order, and what floats above.
 import { type Context, TS } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
+import type { Look } from '../../art/people/look.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { extend } from '../../core/extend.ts'
 import { clamp, hash } from '../../core/math.ts'
@@ -76,13 +77,8 @@ const view = extend(UI, {
     this.addTram(depth, cx, cy)
     this.addEntities(depth, cx, cy)
     depth.push({ y: game.player.fy + 0.01, paint: () => this.drawPlayer(c, game, cx, cy) })
-    const { pet } = game
-    const [petX, petY] = pet ? [Math.round(TS * pet.fx - cx), Math.round(TS * pet.fy - cy)] : [0, 0]
-    if (pet) depth.push({ y: pet.fy + 0.005, paint: () => this.drawPetField(c, pet, petX, petY) })
-    this.visitDraws(depth, cx, cy)
     depth.sort((a, b) => a.y - b.y)
     for (const { paint } of depth) paint()
-    if (pet) this.drawPetSay(c, pet, petX, petY)
     for (const p of this.particles) {
       if (!p.field) continue
       c.fillStyle = p.col
@@ -133,6 +129,11 @@ const view = extend(UI, {
     }
   },
 
+  /** Whoever walks about for the player. */
+  playerLook(game: Game): Look | undefined {
+    return lookOf(game.kitOf(game.state.party[0]), game)
+  },
+
   drawPlayer(c: Context, game: Game, cx: number, cy: number): void {
     const { player, state } = game
     const x = Math.round(TS * player.fx - cx)
@@ -145,7 +146,7 @@ const view = extend(UI, {
     }
     const frame = player.moving ? (Math.floor(2 * player.prog) + 2 * (player.step % 2)) % 4 : 0
     this.drawCarry(c, x, y, player.dir, true)
-    const look = game.guest?.look ?? lookOf(game.kitOf(state.party[0]), game)
+    const look = this.playerLook(game)
     if (look) Gfx.drawSprite(c, look, player.dir, frame, x, y)
     this.drawCarry(c, x, y, player.dir, false)
     if (game.attackAnim <= 0) return

@@ -2,128 +2,114 @@
 import { extend } from '../../core/extend.ts'
 import { UI } from '../ui.ts'
 import { MET } from './closed.ts'
+import { PHONE_RAIL, PHONE_TILES, type PhonePlan, plansOf } from './phone-doors.ts'
 
-export interface PhoneEntry {
-  label: string
-  /** A second line of the caption. */
-  sub?: string
-  icon: string
-  /** What waits behind it, by the key of the game's alerts. */
-  alert?: string
+export interface PhoneEntry extends Omit<PhonePlan, 'locked'> {
   /** It refuses, and `why` says what is missing. */
   disabled: boolean
   why: string
-  /** One line about a row of the rail. */
-  note?: string
-  fn(): void
 }
 
-interface Plan extends Omit<PhoneEntry, 'disabled' | 'why'> {
-  /** What it waits for in the story, if anything. */
-  locked?: string | false
+const entry = ({ locked, ...rest }: PhonePlan): PhoneEntry => ({ ...rest, why: locked || '', disabled: !!locked })
+
+const unmet = ({ game }: UI): string | false => !game!.state.flags.express_intro && MET
+
+PHONE_TILES.push(
+  {
+    at: 1,
+    plan: (ui) => ({ label: 'Персонажи', icon: 'chars', alert: 'chars', fn: () => ui.openChars(ui.game!.state.party[0]) }),
+  },
+  {
+    at: 2,
+    plan: (ui) => ({ label: 'Команда', icon: 'team', locked: !!ui.game!.state.quov && 'вне Зебрер', fn: () => ui.openTeam() }),
+  },
+  { at: 3, plan: (ui) => ({ label: 'Инвентарь', icon: 'bag', fn: () => ui.openInventory(0) }) },
+  { at: 4, plan: (ui) => ({ label: 'Прыжок', icon: 'warp', alert: 'warp', locked: unmet(ui), fn: () => ui.openWarp() }) },
+  { at: 6, plan: (ui) => ({ label: 'Миссии', icon: 'mission', alert: 'missions', fn: () => ui.openMission() }) },
+  {
+    at: 7,
+    plan: (ui) =>
+      ui.game!.state.quov
+        ? { label: 'Погружение', icon: 'nav', fn: () => ui.openQuovRun() }
+        : { label: 'Навигация', icon: 'nav', fn: () => ui.openNav() },
+  },
+  { at: 8, plan: (ui) => ({ label: 'Путеводитель', icon: 'ipg', alert: 'guide', locked: unmet(ui), fn: () => ui.openIpg() }) },
+  { at: 9, plan: (ui) => ({ label: 'Синтез', sub: 'и разборка', icon: 'synth', fn: () => ui.openSynth() }) },
+  {
+    at: 10,
+    plan: (ui) => ({
+      label: 'События',
+      icon: 'events',
+      alert: 'events',
+      locked: !ui.game!.eventsOpen() && 'после станции «Кайскин»',
+      fn: () => ui.openEvents(),
+    }),
+  },
+  { at: 12, plan: (ui) => ({ label: 'Сообщения', icon: 'chat', alert: 'chat', fn: () => ui.openChats() }) },
+)
+
+function saving(ui: UI): string | false {
+  if (ui.game!.state.quov) return 'вне Зебрер: каждая зона сохраняется сама'
+  return !ui.canSaveHere() && 'у якоря пространства или в городе'
 }
 
-const entry = ({ locked, ...rest }: Plan): PhoneEntry => ({ ...rest, why: locked || '', disabled: !!locked })
+function mailNote({ game }: UI): string {
+  const letters = game!.mailbox().filter((letter) => game!.mailNew(letter)).length
+  return `Почта: ${letters ? `новых писем ${letters}` : 'новых писем нет'}`
+}
+
+PHONE_RAIL.push(
+  { at: 1, plan: (ui) => ({ label: 'Почта', icon: 'mail', alert: 'mail', note: mailNote(ui), fn: () => ui.openMail() }) },
+  {
+    at: 4,
+    plan: (ui) => ({
+      label: 'Настройки',
+      icon: 'settings',
+      note: 'Настройки: звук, скорость, разрешение',
+      fn: () => ui.openSettings(),
+    }),
+  },
+  {
+    at: 6,
+    plan: (ui) => ({
+      label: 'Сохранить',
+      icon: 'save',
+      locked: saving(ui),
+      note: 'Сохранить: карта памяти, слоты 1-3',
+      fn: () => ui.openSaves('save'),
+    }),
+  },
+  {
+    at: 7,
+    plan: (ui) => ({
+      label: 'Загрузить',
+      icon: 'load',
+      note: 'Загрузить: слоты и автосохранение',
+      fn: () => ui.openSaves('load'),
+    }),
+  },
+  {
+    at: 8,
+    plan: (ui) => ({
+      label: 'Управление',
+      icon: 'gamepad',
+      note: 'Управление: клавиши поля, боя и карты',
+      fn: () => ui.openGuide(),
+    }),
+  },
+  {
+    at: 9,
+    plan: (ui) => ({ label: 'В титры', icon: 'exit', note: 'В титры: выйти в главное меню', fn: () => ui.confirmTitle() }),
+  },
+)
 
 const phoneEntries = extend(UI, {
   phoneTiles(): PhoneEntry[] {
-    const game = this.game!
-    const { party, quov, flags } = game.state
-    const unmet = !flags.express_intro && MET
-    const plans: Plan[] = [
-      { label: 'Персонажи', icon: 'chars', alert: 'chars', fn: () => this.openChars(party[0]) },
-      { label: 'Команда', icon: 'team', locked: !!quov && 'вне Зебрер', fn: () => this.openTeam() },
-      { label: 'Инвентарь', icon: 'bag', fn: () => this.openInventory(0) },
-      { label: 'Прыжок', icon: 'warp', alert: 'warp', locked: unmet, fn: () => this.openWarp() },
-      { label: 'База данных', sub: 'и книги', icon: 'archive', fn: () => this.openBank() },
-      { label: 'Миссии', icon: 'mission', alert: 'missions', fn: () => this.openMission() },
-      quov
-        ? { label: 'Погружение', icon: 'nav', fn: () => this.openQuovRun() }
-        : { label: 'Навигация', icon: 'nav', fn: () => this.openNav() },
-      { label: 'Путеводитель', icon: 'ipg', alert: 'guide', locked: unmet, fn: () => this.openIpg() },
-      { label: 'Синтез', sub: 'и разборка', icon: 'synth', fn: () => this.openSynth() },
-      {
-        label: 'События',
-        icon: 'events',
-        alert: 'events',
-        locked: !game.eventsOpen() && 'после станции «Кайскин»',
-        fn: () => this.openEvents(),
-      },
-      { label: 'Снабжение', icon: 'shop', locked: unmet, fn: () => this.openSupply() },
-      { label: 'Сообщения', icon: 'chat', alert: 'chat', fn: () => this.openChats() },
-    ]
-    return plans.map(entry)
+    return plansOf(PHONE_TILES, this).map(entry)
   },
 
   phoneRail(): PhoneEntry[] {
-    const game = this.game!
-    const { quov, flags } = game.state
-    const letters = game.mailbox().filter((letter) => game.mailNew(letter)).length
-    const unsaved = quov ? 'вне Зебрер: каждая зона сохраняется сама' : !this.canSaveHere() && 'у якоря пространства или в городе'
-    const plans: Plan[] = [
-      {
-        label: 'Почта',
-        icon: 'mail',
-        alert: 'mail',
-        note: `Почта: ${letters ? `новых писем ${letters}` : 'новых писем нет'}`,
-        fn: () => this.openMail(),
-      },
-      {
-        label: 'Друзья',
-        icon: 'friends',
-        alert: 'friends',
-        locked: !flags.express_intro && MET,
-        note: 'Друзья: список, запросы и приглашения',
-        fn: () => this.openFriends(),
-      },
-      {
-        label: 'Обучение',
-        icon: 'guide',
-        alert: 'tutorial',
-        note: 'Обучение: справочник механик и тактическая тренировка',
-        fn: () => this.openTutorial(),
-      },
-      {
-        label: 'Настройки',
-        icon: 'settings',
-        note: 'Настройки: звук, скорость, разрешение',
-        fn: () => this.openSettings(),
-      },
-      {
-        label: 'Атлас',
-        icon: 'atlas',
-        alert: 'atlas',
-        locked: !game.atlasOpen() && MET,
-        note: 'Атлас: пересмотр сюжетов и Кинозал',
-        fn: () => this.openAtlas(),
-      },
-      {
-        label: 'Сохранить',
-        icon: 'save',
-        locked: unsaved,
-        note: 'Сохранить: карта памяти, слоты 1-3',
-        fn: () => this.openSaves('save'),
-      },
-      {
-        label: 'Загрузить',
-        icon: 'load',
-        note: 'Загрузить: слоты и автосохранение',
-        fn: () => this.openSaves('load'),
-      },
-      {
-        label: 'Управление',
-        icon: 'gamepad',
-        note: 'Управление: клавиши поля, боя и карты',
-        fn: () => this.openGuide(),
-      },
-      {
-        label: 'В титры',
-        icon: 'exit',
-        note: 'В титры: выйти в главное меню',
-        fn: () => this.confirmTitle(),
-      },
-    ]
-    return plans.map(entry)
+    return plansOf(PHONE_RAIL, this).map(entry)
   },
 })
 

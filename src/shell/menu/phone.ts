@@ -13,6 +13,7 @@ import { C, W } from '../constants.ts'
 import type { Screen } from '../screen.ts'
 import { UI } from '../ui.ts'
 import type { Alerts } from '../widgets/marks.ts'
+import { BODY } from './phone-doors.ts'
 import type { PhoneEntry } from './phone-entries.ts'
 
 /** Where the focus stands. */
@@ -35,7 +36,6 @@ export interface PhoneOptions {
   preview?: boolean
 }
 
-const BODY = { x: 318, y: 8, w: 268, h: 464 }
 const TILE = { w: 78, h: 62, gap: 5 }
 const COLUMNS = 3
 const RAIL = { x: BODY.x + BODY.w + 6, w: W - 8 - (BODY.x + BODY.w + 6), top: BODY.y + 54, step: 40 }
@@ -89,7 +89,6 @@ const phone = extend(UI, {
 
     const kit = game.kitOf(party[0])
     this.portraitCard(c, lookOf(kit, game), x + 12, y + 28, 52, { elem: CHARS[kit].elem })
-    this.hit(x + 12, y + 28, 52, 52, () => this.openProfile())
     this.text(this.clip(game.heroName(), w - 74 - 50, 17, true, true), x + 74, y + 30, {
       size: 17,
       bold: true,
@@ -98,7 +97,6 @@ const phone = extend(UI, {
     })
     this.phoneDots(c, x + w - 44, y + 30)
     this.text(`Уровень равновесия ${game.equilibriumLevel()}`, x + 74, y + 52, { size: 11 })
-    this.phoneSign(c, x, y, w)
 
     const full = tl.lvl >= TL_MAX
     const next = tlExpToNext(tl.lvl)

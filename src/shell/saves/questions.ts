@@ -127,7 +127,7 @@ wrap(
     function (dt) {
       previous.call(this, dt)
       const { game, sitting } = this
-      if (!game || !sitting || sitting.warned || game.guest || game.replay) return
+      if (!game || !sitting || sitting.warned || game.passing) return
       const quiet = this.mode === 'field' && !this.screens.length && !this.dlg && !game.busy()
       if (quiet && this.autosaveTaken()) this.askWhoseAutosave()
     },

@@ -87,15 +87,15 @@ const slots = extend(UI, {
   keepGame(): void {
     const { game } = this
     if (!game || this.mode === 'title' || this.nothingHappened()) return
-    const { battle, battleCtx: fight, guest, replay } = game
-    if (fight && !guest && !replay) kindOf(fight).left(game, fight)
-    if (battle && !guest && !replay) this.tellAutosave(this.storeGame('auto'))
+    const { battle, battleCtx: fight } = game
+    if (fight) kindOf(fight).left(game, fight)
+    if (battle) this.tellAutosave(this.storeGame('auto'))
     else this.autosave()
   },
 
   storeGame(slot: Slot): boolean {
     const { game } = this
-    if (!game || (slot === 'auto' && this.autosaveTaken(true))) return false
+    if (!game || game.passing || (slot === 'auto' && this.autosaveTaken(true))) return false
     const record = recordOf(game, this.sitting?.play)
     this.firstFrame?.postpone()
     if (!writeSlot(slot, record)) return false
@@ -109,7 +109,7 @@ const slots = extend(UI, {
   /** The saves that the game makes by itself. */
   autosave(): void {
     const { game } = this
-    this.tellAutosave(this.writeSave('auto') || Boolean(game?.battle || game?.guest || game?.replay))
+    this.tellAutosave(this.writeSave('auto') || Boolean(game?.battle || game?.passing))
   },
 
   /** The player is told when the store begins to refuse autosaves, and of each one that gives way to another page's. */

@@ -88,8 +88,8 @@ export function quickMode(ui: UI | undefined): QuickMode {
   if (top?.yurm === 'board') return 'yurm'
   if (top) return top.arena ? (top.net ? 'hd_net' : 'hd') : top.draft ? 'hd_draft' : 'menu'
   if (ui.mode === 'field' && ui.game) {
-    const { guest, map, state } = ui.game
-    if (guest) return 'visit'
+    const { foreign, map, state } = ui.game
+    if (foreign) return 'visit'
     if (map.def.trails && state.flags.lf_tovrik) return 'field_g'
   }
   if (ui.mode === 'battle' && ui.game?.battle?.lf?.assist) return 'battle_g'

@@ -34,6 +34,11 @@ const CREDITS_IN_CRATE = 20
 const FURNITURE: ReadonlySet<string> = new Set(['block', 'table'])
 
 const interaction = extend(Game, {
+  /** Somebody holds something ready for the player, and a mark over their head says so. */
+  hasGift(_who: string): boolean {
+    return false
+  },
+
   /** What the hero can act on: whatever stands on the tile ahead, or whoever stands behind a counter or a table there. */
   actable(): FieldEnt | null {
     const { x, y } = this.front()
@@ -47,10 +52,7 @@ const interaction = extend(Game, {
   interact({ shift }: { shift?: boolean } = {}): boolean {
     if (this.busy() || this.player.moving) return false
     const ent = this.actable()
-    if (!ent) {
-      const { x, y } = this.front()
-      return this.petTouch(x, y)
-    }
+    if (!ent) return false
     switch (ent.kind) {
       case 'npc':
         this.talkTo(ent)
@@ -101,8 +103,7 @@ const interaction = extend(Game, {
     const { def } = npc
     if (def.dir !== 'fixed') npc.dir = towards(npc, this.player)
     const who = def.who ?? ''
-    if (def.visit) this.visitorTalk(who)
-    else if (def.script) this.runScript(def.script)
+    if (def.script) this.runScript(def.script)
     else this.say(def.name ? `${who}=${def.name}` : who, def.text ?? '...')
   },
 

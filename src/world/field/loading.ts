@@ -71,6 +71,11 @@ function mapStart({ marks, def }: FieldMap): Tile {
 }
 
 const loading = extend(Game, {
+  /** Who sits today in a seat that is kept for visitors. */
+  visitorAt(_seat: number): string | null {
+    return null
+  },
+
   /** Loads a map and puts the hero on the mark `at`, at the given tile, or where the map begins. */
   loadMap(id: string, at?: string | null, { x, y, silent }: LoadOptions = {}): void {
     const def = MAPS[id]

@@ -18,7 +18,6 @@ const movement = extend(Game, {
     this.state.time += seconds
     this.powerSync()
     this.attackAnim = Math.max(0, this.attackAnim - seconds)
-    if (!this.battle) this.updatePet(seconds)
     // Nobody chats in passing while a scene is on.
     if (this.bark && this.busy()) this.bark = null
     if (this.pending?.type === 'walk') this.walkStep(seconds)

@@ -3,7 +3,7 @@ import { CONES } from '../../core/content/cones.ts'
 import { ITEMS } from '../../core/content/items.ts'
 import { PLANAR_SLOTS, RELIC_SETS, RELIC_SLOTS } from '../../core/content/relics.ts'
 import type { GiveRecord } from '../../core/content/rewards.ts'
-import { HIDRESKAN_OUTFITS, OUTFITS, PHONE_SKINS } from '../../core/content/wardrobe.ts'
+import { OUTFITS, PHONE_SKINS } from '../../core/content/wardrobe.ts'
 import { extend } from '../../core/extend.ts'
 import { fmt } from '../../core/format.ts'
 import { Game } from '../game.ts'
@@ -18,7 +18,7 @@ const each = <T>(value: T | readonly T[] | undefined): readonly T[] =>
 const times = (n: number): string => (n > 1 ? ` ×${n}` : '')
 
 const rewards = extend(Game, {
-  /** Adds a pack to what the player owns and tells it, a line a thing. */
+  /** Adds a pack to what the player owns and tells it, a line a thing. Features wrap it for goods of their own. */
   give(pack?: GiveRecord | null): string[] {
     if (!pack) return []
     const { state } = this
@@ -43,9 +43,6 @@ const rewards = extend(Game, {
       if (!OUTFITS[id]) continue
       if (!state.outfits.includes(id)) state.outfits.push(id)
       lines.push(`наряд «${OUTFITS[id].name}»`)
-    }
-    for (const id of each(pack.hidreskan)) {
-      if (this.hidreskanGive(id)) lines.push(`костюм Хидрескан «${HIDRESKAN_OUTFITS[id].name}»`)
     }
     for (const id of each(pack.skin)) {
       if (!PHONE_SKINS[id]) continue

@@ -25,7 +25,7 @@ const away = extend(Game, {
   /** The party sets out: without those who are elsewhere, and again with those who were. */
   settleParty(): void {
     const { state } = this
-    if (state.guest || state.quov || this.guest || this.replay) return
+    if (state.guest || state.quov || this.passing) return
     const here = (key: string): boolean => !this.elsewhere(key)
     const gone = state.party.filter((key) => !here(key))
     const back = awayOf(state).filter((key) => here(key) && state.roster[key])

@@ -13,7 +13,7 @@ const two = (n: number): string => String(n).padStart(2, '0')
 const storing = extend(Game, {
   /** The running scene is about to change the story for the first time. */
   keepSceneStart(): void {
-    if (this.scene && !this.replay) this.scene.before ??= JSON.stringify(this.state)
+    if (this.scene && !this.passing) this.scene.before ??= JSON.stringify(this.state)
   },
 
   /** Whether the running scene has something left to do that the story needs. */

@@ -33,7 +33,7 @@ const interpreter = extend(Game, {
     const steps = SCRIPTS[name] ?? QUOV_SCRIPTS[name]
     if (!steps) return
     if (this.script) {
-      if (!this.replay) this.scriptQueue.push(name)
+      this.scriptQueue.push(name)
       return
     }
     this.beginScript(newRun(name, steps, at), again)
@@ -55,9 +55,7 @@ const interpreter = extend(Game, {
         continue
       }
       const step = run.steps[run.pc++]
-      const replayed = this.replay && this.replayStep(step, run)
-      if (replayed === 'stop') return
-      if (replayed !== 'next' && this.runStep(step, run)) return
+      if (this.runStep(step, run)) return
     }
   },
 

@@ -1,10 +1,10 @@
 // What the online client keeps of tables: the one at which the player sits, and those that are open.
 import { wrap } from '../../../core/extend.ts'
-import { LumoxClient } from '../../../online/link/lumox.ts'
+import { LumoxClient } from '../../../link/lumox.ts'
 import { SIM } from '../math/stamps.ts'
 import type { OpenTable, TableRecord } from './messages.ts'
 
-declare module '../../../online/link/lumox.ts' {
+declare module '../../../link/lumox.ts' {
   interface LumoxClient {
     /** `at`: when it came, by the page's own clock. It outlives a lost link. */
     table?: TableRecord & { at: number }

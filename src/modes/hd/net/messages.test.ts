@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import './messages.ts'
-import { readMessage } from '../../../online/link/messages.ts'
+import { readMessage } from '../../../link/messages.ts'
 import { netClean } from './commands.ts'
 import { NetSession } from './session.ts'
 

@@ -1,7 +1,7 @@
 // What the server tells of tables: who sits at one, which are open, and the turns of a game. Each message is checked when it
 // comes, as those of friends and visits are.
 import { isRecord } from '../../../core/records.ts'
-import { exactly, few, gender, hero, type NetCardRef, RECEIVED, short, uid, whole } from '../../../online/link/messages.ts'
+import { exactly, few, gender, hero, type NetCardRef, RECEIVED, short, uid, whole } from '../../../link/messages.ts'
 import { type Check, id, oneOf, orNull, yesNo } from '../../../world/saves/checks.ts'
 import { FIELD_MAX, type RawCommand } from './commands.ts'
 import type { Turn, TurnLog } from './session.ts'
@@ -70,7 +70,7 @@ interface TableMessages {
   say: { p: number; id: number }
   mark: { p: number; x: number; y: number; id?: number }
 }
-declare module '../../../online/link/messages.ts' {
+declare module '../../../link/messages.ts' {
   interface Received extends TableMessages {}
 }
 

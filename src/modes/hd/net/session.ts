@@ -1,6 +1,6 @@
 // One game of a table, the same on every client: the server numbers turns and puts the players' orders into them, and each client
 // plays the turns that have come. It knows neither the link nor the page.
-import type { NetMessage } from '../../../online/link/messages.ts'
+import type { NetMessage } from '../../../link/messages.ts'
 import { Arena } from '../arena/arena.ts'
 import { takenOf } from '../arena/holdings.ts'
 import { draftRefresh, draftSwap } from '../run/draft.ts'

@@ -2,7 +2,7 @@
 
 import { addTables } from '../../../../tools/server/tables.mjs'
 import { makeRandom, type Random } from '../../../core/random.ts'
-import { type NetMessage, readMessage } from '../../../online/link/messages.ts'
+import { type NetMessage, readMessage } from '../../../link/messages.ts'
 import { goldenThink } from './check/player.ts'
 import type { TableRecord } from './messages.ts'
 import { NetSession } from './session.ts'

@@ -26,9 +26,9 @@ const stored = (): string => JSON.stringify({ ...localStorage })
 /** Frames and keys, until the replay is over or `turns` are used up. */
 function watch(turns = 3000): void {
   const { ui } = page
-  for (let turn = 0; turn < turns && ui.replayHome; turn++) {
+  for (let turn = 0; turn < turns && ui.homeGame; turn++) {
     ui.update(0.05)
-    if (!ui.replayHome) break
+    if (!ui.homeGame) break
     if (ui.top()?.name === 'choice') page.press(turn % 3 ? 'ArrowDown' : 'Enter')
     else page.press(ui.top()?.film ? 'Escape' : 'Enter')
   }
@@ -48,7 +48,7 @@ test.each(ALL_NODES)('no beat of %s touches the game or its saves, whether it is
     expect([ui.game === home, ui.mode], beat).toEqual([true, 'field'])
     ui.replayBegin(node, beat)
     watch(4)
-    expect(ui.replayHome && ui.writeSave(1)).toBeFalsy()
+    expect(ui.homeGame && ui.writeSave(1)).toBeFalsy()
     ui.replayEnd()
     expect([JSON.stringify(home), stored()], beat).toEqual(before)
   }
@@ -56,7 +56,7 @@ test.each(ALL_NODES)('no beat of %s touches the game or its saves, whether it is
     ui.replayBegin(node, beat)
     watch(4)
     ui.keepGame()
-    ui.replayEnd({ quiet: true })
+    ui.takeStage()
     expect(readSlot('auto')!.state, beat).toEqual(storedGame)
   }
 })
@@ -127,7 +127,7 @@ test('what was not played is refused', () => {
     'Эпизод ещё не встречался.',
     'Откроется после миссии «Лампы гаснут снизу».',
   ]
-  expect([page.toasts(), view().focus, page.ui.replayHome]).toEqual([refusals, 'graph', undefined])
+  expect([page.toasts(), view().focus, page.ui.homeGame]).toEqual([refusals, 'graph', undefined])
 })
 
 test('a click selects a card, a second one plays it', () => {
@@ -160,7 +160,7 @@ test('a sideways swipe scrolls the graph and plays no card', () => {
   touch('touchstart', 0)
   touch('touchmove', -150)
   touch('touchend', -150)
-  expect([ui.replayHome, view().camTo]).toEqual([undefined, 2 * COL_W])
+  expect([ui.homeGame, view().camTo]).toEqual([undefined, 2 * COL_W])
 })
 
 test('the notice comes once', () => {

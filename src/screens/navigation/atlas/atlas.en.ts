@@ -2,6 +2,8 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
+  Атлас: 'Atlas',
+  'Атлас: пересмотр сюжетов и Кинозал': 'Atlas: stories to see again, and the Cinema',
   'Продолжайте Миссии Rarorezo.': 'Carry on with the Rarorezo Missions.',
   'Сначала закончите бой': 'Finish the battle first',
   'Атлас недоступен в гостях.': 'The Atlas is closed during a visit.',

@@ -3,7 +3,7 @@ import { QUESTS } from '../../../core/content/quests.ts'
 import { expressArea } from '../../../core/content/worlds.ts'
 import { extend, wrap } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
-import { Game } from '../../../world/game.ts'
+import { Game, isOld } from '../../../world/game.ts'
 import * as check from '../../../world/saves/checks.ts'
 import { changesByItself } from '../../../world/saves/stored-state.ts'
 import { sceneIndex } from '../../../world/scenes/story-index.ts'
@@ -164,10 +164,6 @@ function missionNode(game: Game, id: string, view: MissionView): AtlasNode {
 }
 
 const model = extend(Game, {
-  atlasState(): AtlasState {
-    return atlasOf(this.state)
-  },
-
   /** A save from before the atlas: nothing that it has finished is news. */
   fixAtlas(old: boolean): void {
     const record = this.atlasState()
@@ -176,8 +172,12 @@ const model = extend(Game, {
     if (this.state.flags.express_intro) record.noted = true
   },
 
+  atlasState(): AtlasState {
+    return atlasOf(this.state)
+  },
+
   atlasOpen(): boolean {
-    return !!this.state.flags.express_intro && !this.guest
+    return !!this.state.flags.express_intro && !this.foreign
   },
 
   atlasStatus(id: string): AtlasStatus {
@@ -283,6 +283,16 @@ const model = extend(Game, {
     return this.atlasOpen() && freshIds(this).length > 0
   },
 })
+
+wrap(
+  Game,
+  'repair',
+  (previous) =>
+    function (stored) {
+      previous.call(this, stored)
+      this.fixAtlas(isOld(stored, 'atlas'))
+    },
+)
 
 wrap(
   Game,

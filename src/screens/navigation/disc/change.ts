@@ -25,7 +25,7 @@ const change = extend(Game, {
 
   /** Notes the arrival on a map. Gives the disc that is left behind, or 0. A game's first map never asks for a change. */
   discAdvance(map: string): number {
-    if (this.guest || this.replay) return 0
+    if (this.passing) return 0
     const { disc } = this.state
     const needed = this.discOf(map)
     this.state.disc = Math.max(disc ?? this.discReached(), needed)

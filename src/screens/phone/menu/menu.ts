@@ -1,10 +1,11 @@
-// The phone's "…" menu, its button, and the player's signature beside it.
+// The phone's "…" menu and its button.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
-import { closedYet } from '../../../shell/menu/closed.ts'
+import { closedYet, MET } from '../../../shell/menu/closed.ts'
+import { PHONE_MENU, plansOf } from '../../../shell/menu/phone-doors.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
@@ -29,17 +30,22 @@ function drawRow(ui: UI, c: Context, { label, icon, lock }: PhoneMenuItem, y: nu
   ui.text(ui.clip(label, 188, 11, lit), ROW.x + 32, y + 8, { size: 11, bold: lit, col })
 }
 
+PHONE_MENU.push(
+  { at: 3, plan: (ui) => ({ label: 'Украшения для смартфона', icon: 'phone', fn: () => ui.openPhoneDecor() }) },
+  {
+    at: 5,
+    plan: (ui) => ({
+      label: 'Промокод',
+      icon: 'gift',
+      locked: !ui.game?.state.flags.express_intro && MET,
+      fn: () => ui.openPromo(),
+    }),
+  },
+)
+
 const menu = extend(UI, {
   phoneMenuItems(): PhoneMenuItem[] {
-    const unmet = !this.game?.state.flags.express_intro
-    return [
-      { label: 'Профиль Гробракс', icon: 'chars', lock: false, fn: () => this.openProfile() },
-      { label: 'Друзья', icon: 'friends', lock: unmet, fn: () => this.openFriends() },
-      { label: 'Украшения для смартфона', icon: 'phone', lock: false, fn: () => this.openPhoneDecor() },
-      { label: 'Наряды', icon: 'outfit', lock: unmet, fn: () => this.openWardrobe() },
-      { label: 'Промокод', icon: 'gift', lock: unmet, fn: () => this.openPromo() },
-      { label: 'Книги', icon: 'archive', lock: false, fn: () => this.openBookshelf() },
-    ]
+    return plansOf(PHONE_MENU, this).map(({ label, icon, locked, fn }) => ({ label, icon, lock: !!locked, fn }))
   },
 
   openPhoneMenu(): void {
@@ -78,16 +84,6 @@ const menu = extend(UI, {
     rect(c, 'rgba(170,190,255,0.35)', x + 1, y + 1, 30, 1)
     for (const dot of [9, 15, 21]) rect(c, C.cream, x + dot, y + 8, 3, 3)
     this.hit(x, y, 32, 18, () => this.openPhoneMenu())
-  },
-
-  /** The signature in the head of the phone whose body stands at (x, y). */
-  phoneSign(c: Context, x: number, y: number, w: number): void {
-    const [left, top, width] = [x + 74, y + 65, w - 86]
-    const sign = this.game?.state.profile?.sign
-    rect(c, 'rgba(0,0,0,0.35)', left, top, width, 15)
-    if (sign) this.typedText(sign, left + 4, top + 3, width - 8, { size: 10 })
-    else this.text('Просмотр профиля', left + 4, top + 3, { size: 10, col: this.phoneSkin().wall ? C.sub : C.dim })
-    this.hit(left, top, width, 15, () => this.openProfile())
   },
 })
 

@@ -2,6 +2,7 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
+  Снабжение: 'Supplies',
   'Снабжение экспресса': 'Express Supply',
   Магазин: 'Shop',
   'Магазин обликов': 'Outfit Shop',

@@ -7,6 +7,8 @@ import { fmt } from '../../../core/format.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
+import { MET } from '../../../shell/menu/closed.ts'
+import { PHONE_TILES } from '../../../shell/menu/phone-doors.ts'
 import { UI } from '../../../shell/ui.ts'
 import { TABS } from '../shop/wording.ts'
 import { TOAST_FOOT } from './parts.ts'
@@ -62,6 +64,16 @@ function drawSideBar(ui: UI, c: Context, hub: SupplyHub): void {
   c.fillStyle = 'rgba(201, 164, 92, 0.35)'
   for (let y = ROWS.y + ROWS.pitch * SECTIONS.length - 10; y < HGT - 40; y += 7) c.fillRect(x + 30, y, 4, 2)
 }
+
+PHONE_TILES.push({
+  at: 11,
+  plan: (ui) => ({
+    label: 'Снабжение',
+    icon: 'shop',
+    locked: !ui.game!.state.flags.express_intro && MET,
+    fn: () => void ui.openSupply(),
+  }),
+})
 
 const supplyHub = extend(UI, {
   /** `pick` is an outfit to select in the outfit store. */

@@ -1,7 +1,7 @@
 // The dialogs of the supply pass, and the clock that brings its daily ticket to the field.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { extend } from '../../../core/extend.ts'
+import { extend, wrap } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { C, W } from '../../../shell/constants.ts'
@@ -95,6 +95,16 @@ const dialogs = extend(UI, {
     pushNote(this, { name: 'pass-rules', button: 'Понятно', closeCode: 'KeyR', draw })
   },
 })
+
+wrap(
+  UI,
+  'fieldTick',
+  (previous) =>
+    function (dt) {
+      previous.call(this, dt)
+      this.passTick(dt)
+    },
+)
 
 type Dialogs = typeof dialogs
 declare module '../../../shell/ui.ts' {

@@ -1,6 +1,6 @@
 // The pet as the field shows it, with its speech and the hint to pet it.
 import { type Context, TS } from '../../../art/canvas.ts'
-import { extend } from '../../../core/extend.ts'
+import { extend, wrap } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { UI } from '../../../shell/ui.ts'
 import { disc, poly, rect } from '../hub/brush.ts'
@@ -10,6 +10,8 @@ import { blitPet, FS, fieldCanvas, petFrame } from './sprites.ts'
 import { PETS, type PetFollower } from './table.ts'
 
 const SCALE = 2
+/** What it says is read over whatever stands in front. */
+const ABOVE_ALL = 1000
 const BUBBLE = { h: 15, paper: 'rgba(250, 246, 236, 0.94)', edge: 'rgba(60, 44, 30, 0.85)', ink: '#3a2a1e' }
 
 const field = extend(UI, {
@@ -45,6 +47,29 @@ const field = extend(UI, {
     return t(`Погладить: ${name}`, `Pet ${name}`)
   },
 })
+
+wrap(
+  UI,
+  'addEntities',
+  (previous) =>
+    function (depth, cx, cy) {
+      previous.call(this, depth, cx, cy)
+      const { pet } = this.game!
+      if (!pet) return
+      const [x, y] = [Math.round(TS * pet.fx - cx), Math.round(TS * pet.fy - cy)]
+      depth.push({ y: pet.fy + 0.005, paint: () => this.drawPetField(this.ctx, pet, x, y) })
+      depth.push({ y: ABOVE_ALL, paint: () => this.drawPetSay(this.ctx, pet, x, y) })
+    },
+)
+
+wrap(
+  UI,
+  'promptLabel',
+  (previous) =>
+    function () {
+      return previous.call(this) ?? (this.game!.actable() ? undefined : this.petPrompt())
+    },
+)
 
 type Field = typeof field
 declare module '../../../shell/ui.ts' {

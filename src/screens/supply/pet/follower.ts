@@ -1,5 +1,5 @@
 // The pet on the field: where it turns up, and how it walks the hero's trail. It stands in nobody's way.
-import { extend } from '../../../core/extend.ts'
+import { extend, wrap } from '../../../core/extend.ts'
 import { beginStep, carryOn, distance } from '../../../world/field/steps.ts'
 import { Game } from '../../../world/game.ts'
 import { DIRS, type Dir, type Tile } from '../../../world/map-def.ts'
@@ -131,6 +131,16 @@ const follower = extend(Game, {
     if (distance(pet, this.player)) pet.dir = facing(pet, this.player)
   },
 })
+
+wrap(
+  Game,
+  'update',
+  (previous) =>
+    function (seconds, input) {
+      if (!this.battle) this.updatePet(seconds)
+      previous.call(this, seconds, input)
+    },
+)
 
 type Follower = typeof follower
 declare module '../../../world/game.ts' {

@@ -1,5 +1,5 @@
 // What the pet does while the party stands, and how it takes being touched.
-import { extend } from '../../../core/extend.ts'
+import { extend, wrap } from '../../../core/extend.ts'
 import type { Random } from '../../../core/random.ts'
 import { distance } from '../../../world/field/steps.ts'
 import { Game } from '../../../world/game.ts'
@@ -118,6 +118,17 @@ const habits = extend(Game, {
     return true
   },
 })
+
+wrap(
+  Game,
+  'interact',
+  (previous) =>
+    function (options) {
+      if (!this.petFront() || this.actable()) return previous.call(this, options)
+      const { x, y } = this.front()
+      return this.petTouch(x, y)
+    },
+)
 
 type Habits = typeof habits
 declare module '../../../world/game.ts' {

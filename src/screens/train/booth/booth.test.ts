@@ -35,7 +35,7 @@ test('the whole book pays what it promises, once', () => {
 })
 
 test('nothing is paid by a closed booth, ahead of the level, or to a guest', () => {
-  const guest = Object.assign(atLevel(12), { guest: {} })
+  const guest = Object.assign(atLevel(12), { foreign: true })
   expect([atLevel(12, false).claimTl(5), atLevel(12).claimTl(13), atLevel(12).claimTl(1), guest.claimTl(5)]).toEqual([
     null,
     null,

@@ -1,6 +1,6 @@
 // The conductor's booth: which level rewards wait, and claiming them.
 import { RELIC_SETS, RELIC_SLOTS } from '../../../core/content/relics.ts'
-import { extend } from '../../../core/extend.ts'
+import { extend, wrap } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
 import { TL_LEVELS, TL_REWARDS } from './table.ts'
 
@@ -24,7 +24,7 @@ const claims = extend(Game, {
   },
 
   tlReadyLevels(): number[] {
-    return this.tlRewardsOpen() && !this.guest ? TL_LEVELS.filter((level) => this.tlRewardState(level) === 'ready') : []
+    return this.tlRewardsOpen() && !this.foreign ? TL_LEVELS.filter((level) => this.tlRewardState(level) === 'ready') : []
   },
 
   tlReadyCount(): number {
@@ -48,13 +48,28 @@ const claims = extend(Game, {
   claimAllTl(): string[] {
     return this.tlReadyLevels().flatMap((level) => this.claimTl(level) ?? [])
   },
-
-  /** In an old save his invitation may have been read before it led anywhere. */
-  fixConductor(): void {
-    const { chats, quests } = this.state
-    if (chats?.th.hidreskan_miss?.done && !quests.pc_rewards) quests.pc_rewards = 'talk'
-  },
 })
+
+// In an old save the conductor's invitation may have been read before it led anywhere.
+wrap(
+  Game,
+  'repair',
+  (previous) =>
+    function (stored) {
+      previous.call(this, stored)
+      const { chats, quests } = this.state
+      if (chats?.th.hidreskan_miss?.done && !quests.pc_rewards) quests.pc_rewards = 'talk'
+    },
+)
+
+wrap(
+  Game,
+  'hasGift',
+  (previous) =>
+    function (who) {
+      return (who === 'hidreskan' && this.tlReadyCount() > 0) || previous.call(this, who)
+    },
+)
 
 type Claims = typeof claims
 declare module '../../../world/game.ts' {

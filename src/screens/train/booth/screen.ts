@@ -4,7 +4,7 @@ import { type Context, clipped } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { poly, rect, vgrad } from '../../../art/shapes.ts'
-import { extend } from '../../../core/extend.ts'
+import { extend, wrap } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { tlExpToNext } from '../../../core/growth.ts'
 import { inLang, t } from '../../../core/language.ts'
@@ -146,6 +146,10 @@ function tlBook(ui: UI, c: Context, booth: Booth): void {
 }
 
 const rewardBooth = extend(UI, {
+  openUi_tlrewards(): void {
+    this.openTlRewards(() => this.finishPending())
+  },
+
   openTlRewards(close?: () => void): void {
     const { game } = this
     if (!game) return
@@ -205,6 +209,15 @@ const rewardBooth = extend(UI, {
     })
   },
 })
+
+wrap(
+  UI,
+  'levelNews',
+  (previous) =>
+    function (lvl) {
+      return previous.call(this, lvl) + (this.game?.tlRewardsOpen() ? '. Хидрескан приготовил награду' : '')
+    },
+)
 
 type RewardBooth = typeof rewardBooth
 declare module '../../../shell/ui.ts' {

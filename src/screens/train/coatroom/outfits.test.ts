@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
+import './worn.ts'
 import { lookOf, sceneLookOf } from '../../../art/people/look-of.ts'
 import { Game } from '../../../world/game.ts'
 

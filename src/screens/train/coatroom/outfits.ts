@@ -1,6 +1,6 @@
 // The conductor's outfits: which of them he has, and which one he wears.
 import { HIDRESKAN_OUTFITS, type MascotOutfitDef } from '../../../core/content/wardrobe.ts'
-import { extend } from '../../../core/extend.ts'
+import { extend, wrap } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
 import { id, listOf, recordLike } from '../../../world/saves/checks.ts'
 import { ownRecord } from '../../../world/state.ts'
@@ -75,20 +75,33 @@ const outfits = extend(Game, {
   },
 
   hidreskanWear(outfit: string): void {
-    if (!this.guest && this.hidreskanOwns(outfit)) this.hidreskanState().worn = outfit
+    if (!this.foreign && this.hidreskanOwns(outfit)) this.hidreskanState().worn = outfit
   },
 
   hidreskanSetScenes(on: boolean): void {
-    if (!this.guest) this.hidreskanState().scenes = on
+    if (!this.foreign) this.hidreskanState().scenes = on
   },
 
   /** True when the outfit is new. */
   hidreskanGive(outfit: string): boolean {
-    if (this.guest || !Object.hasOwn(HIDRESKAN_OUTFITS, outfit) || this.hidreskanOwns(outfit)) return false
+    if (this.foreign || !Object.hasOwn(HIDRESKAN_OUTFITS, outfit) || this.hidreskanOwns(outfit)) return false
     this.hidreskanState().owned.push(outfit)
     return true
   },
 })
+
+wrap(
+  Game,
+  'give',
+  (previous) =>
+    function (pack) {
+      const lines = previous.call(this, pack)
+      for (const outfit of [pack?.hidreskan ?? []].flat()) {
+        if (this.hidreskanGive(outfit)) lines.push(`костюм Хидрескан «${HIDRESKAN_OUTFITS[outfit].name}»`)
+      }
+      return lines
+    },
+)
 
 type Outfits = typeof outfits
 declare module '../../../world/game.ts' {

@@ -22,7 +22,7 @@ const coatroom = extend(UI, {
   /** `done` is called when it closes, or at once when it refuses a guest. */
   openCoatroom(done?: () => void): Screen | undefined {
     const { game } = this
-    if (!game || game.guest) {
+    if (!game || game.foreign) {
       this.sfx('deny')
       this.toast('Наряд проводнику выбирает хозяин Экспресса.')
       done?.()

@@ -11,7 +11,7 @@ const facts = extend(Game, {
   /** Lines of a script: the facts come in their order, and after that at random. */
   hidreskanFact(key: string): string[] {
     const list = HIDRESKAN_FACTS[key]
-    if (!list || this.guest) return []
+    if (!list || this.foreign) return []
     const told = toldOf(this.state)
     const n = told[key] ?? 0
     const [, lines] = list[n] ?? this.rng.pick(list)

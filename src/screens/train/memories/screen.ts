@@ -3,12 +3,14 @@
 import type { Context } from '../../../art/canvas.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
+import { W } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
+import type { PendingOf } from '../../../world/script.ts'
 import { drawGuestBook, spreadsOf } from './guest-book.ts'
 import type { BookPage } from './pages.ts'
 import { drawPhotoWall, WALL_PAGE, WALL_ROW } from './photo-wall.ts'
@@ -67,7 +69,10 @@ function book(ui: UI, entries: () => BookPage[]): View {
       const now = entries()
       spread = Math.min(spread, spreadsOf(now) - 1)
       drawGuestBook(ui, c, now, spread, turn)
-      ui.drawBookNet()
+      const door = ui.bookDoor()
+      if (!door) return
+      const w = Math.round(ui.measure(door.label, 11, true) + 28)
+      ui.button(Math.round((W - w) / 2), 414, w, 24, door.label, door.open, { size: 11, bold: true })
     },
     key(key) {
       if (key === 'left' || key === 'right') turn(key === 'left' ? -1 : 1)
@@ -75,7 +80,22 @@ function book(ui: UI, entries: () => BookPage[]): View {
   }
 }
 
+/** A window beside the guest book, opened by a button under its pages or by R. */
+export interface BookDoor {
+  label: string
+  open(): void
+}
+
 const books = extend(UI, {
+  openUi_book({ book = '' }: PendingOf<'ui'>): void {
+    this.openBook(book, () => this.finishPending())
+  },
+
+  /** What other players wrote has one. */
+  bookDoor(): BookDoor | undefined {
+    return undefined
+  },
+
   /** The wall for `photos`, the guest book for any other kind. */
   openBook(kind: string, close?: () => void): void {
     const { game } = this
@@ -95,8 +115,8 @@ const books = extend(UI, {
       onClose: () => close?.(),
       draw: photos ? keptPage(this, paint) : paint,
       key: (key, code) => {
-        if (!photos && this.bookNetKey(code)) return
-        if (key === 'back' || key === 'ok') this.pop()
+        if (!photos && code === 'KeyR') this.bookDoor()?.open()
+        else if (key === 'back' || key === 'ok') this.pop()
         else view.key(key, code)
       },
     })

@@ -28,7 +28,7 @@ const records = extend(Game, {
   /** Grants a record ahead of the story. */
   debugRecord(track: string): 'have' | 'new' | null {
     const record = RECORDS.find((row) => row.track === track)
-    if (!record || this.guest) return null
+    if (!record || this.foreign) return null
     if (this.recordOk(record)) return 'have'
     grantedOf(this.state).push(track)
     return 'new'
@@ -43,18 +43,18 @@ const records = extend(Game, {
 
   /** At the first opening nothing counts as new. */
   phonoOpen(): void {
-    if (!this.guest) this.state.heard ??= this.records().map(({ track }) => track)
+    if (!this.foreign) this.state.heard ??= this.records().map(({ track }) => track)
   },
 
   hearRecord({ track }: RecordDef): void {
-    if (this.guest) return
+    if (this.foreign) return
     const heard = heardOf(this.state)
     if (!heard.includes(track)) heard.push(track)
   },
 
   /** Without a record the usual music comes back. */
   setRecord(record?: string | null): void {
-    if (this.guest) return
+    if (this.foreign) return
     this.state.record = record || null
     if (this.map) this.emit({ t: 'music', id: this.mapMusic(this.map.def) })
   },

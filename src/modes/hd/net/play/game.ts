@@ -1,8 +1,8 @@
 // A game at a table from its beginning to its end, as the interface leads it.
 
 import { extend } from '../../../../core/extend.ts'
-import { playerName } from '../../../../online/clean.ts'
-import { told } from '../../../../online/link/told.ts'
+import { playerName } from '../../../../link/clean.ts'
+import { told } from '../../../../link/told.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { TableRecord } from '../messages.ts'
 import { seatsOf } from '../seats.ts'

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import '../../../../load.ts'
-import { createLumox, type LumoxClient } from '../../../../online/link/lumox.ts'
-import { type NetMessage, readMessage } from '../../../../online/link/messages.ts'
-import { told } from '../../../../online/link/told.ts'
-import { linked } from '../../../../online/test-online.ts'
+import { createLumox, type LumoxClient } from '../../../../link/lumox.ts'
+import { type NetMessage, readMessage } from '../../../../link/messages.ts'
+import { linked } from '../../../../link/test-link.ts'
+import { told } from '../../../../link/told.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import type { TableJournal } from './journal.ts'
 

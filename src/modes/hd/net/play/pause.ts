@@ -1,8 +1,8 @@
 // Pauses of a table, and what else its screens ask about it.
 
 import { extend } from '../../../../core/extend.ts'
-import { playerName } from '../../../../online/clean.ts'
-import { told } from '../../../../online/link/told.ts'
+import { playerName } from '../../../../link/clean.ts'
+import { told } from '../../../../link/told.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { TablePause } from '../messages.ts'
 import { PAUSES_OPEN, PHRASES, SEAT_COL, seatsOf } from '../seats.ts'

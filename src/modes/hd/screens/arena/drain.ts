@@ -1,7 +1,7 @@
 // Turns what has happened in the arena into numbers, flashes, speech, banners and sounds.
 import { extend } from '../../../../core/extend.ts'
 import { t as either } from '../../../../core/language.ts'
-import type { MessageOf } from '../../../../online/link/messages.ts'
+import type { MessageOf } from '../../../../link/messages.ts'
 import { C } from '../../../../shell/constants.ts'
 import { HD_ELEM_RGB } from '../../art/colours.ts'
 import { DT, TUN } from '../../tables/constants.ts'

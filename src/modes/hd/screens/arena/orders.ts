@@ -1,6 +1,6 @@
 // What the player does beside steering: casting, choosing a target, opening the shop, and signals to the others at a table.
 import { extend } from '../../../../core/extend.ts'
-import { told } from '../../../../online/link/told.ts'
+import { told } from '../../../../link/told.ts'
 import type { HdActive } from '../../types.ts'
 import { ArenaScreen } from './screen.ts'
 

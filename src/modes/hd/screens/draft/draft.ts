@@ -1,6 +1,6 @@
 // Which hero to play: three cards, each of another Path.
 import { extend } from '../../../../core/extend.ts'
-import { told } from '../../../../online/link/told.ts'
+import { told } from '../../../../link/told.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'

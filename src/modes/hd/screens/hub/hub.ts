@@ -1,6 +1,6 @@
 // The cabinet: from here a game begins or goes on, and everything that the games leave behind is reached.
 import { extend } from '../../../../core/extend.ts'
-import { told } from '../../../../online/link/told.ts'
+import { told } from '../../../../link/told.ts'
 import { kept } from '../../../../shell/kept.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'

@@ -1,6 +1,6 @@
 // The buttons of the cabinet, and the choice of a difficulty that some of them lead to.
 import { inLang, t } from '../../../../core/language.ts'
-import { told } from '../../../../online/link/told.ts'
+import { told } from '../../../../link/told.ts'
 import type { Game } from '../../../../world/game.ts'
 import type { HdDiffId, HdRun } from '../../types.ts'
 import { DIFF_IDS, diffName } from '../kit/names.ts'

@@ -1,6 +1,6 @@
 // What a player sees who has come back to a game, until it is known how far the game is.
 import { extend } from '../../../../core/extend.ts'
-import { told } from '../../../../online/link/told.ts'
+import { told } from '../../../../link/told.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'

@@ -1,7 +1,7 @@
 // The way to a friend's table: its code is typed in.
 import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
-import { told } from '../../../../online/link/told.ts'
+import { told } from '../../../../link/told.ts'
 import type { TextEntry } from '../../../../screens/phone/entry/dialog.ts'
 import { UI } from '../../../../shell/ui.ts'
 

@@ -1,8 +1,8 @@
 // The lobby of a table: players create one or join one, take their seats and get ready.
 import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
-import type { LumoxClient } from '../../../../online/link/lumox.ts'
-import { told } from '../../../../online/link/told.ts'
+import type { LumoxClient } from '../../../../link/lumox.ts'
+import { told } from '../../../../link/told.ts'
 import { kept } from '../../../../shell/kept.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'

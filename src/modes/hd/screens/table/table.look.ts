@@ -1,8 +1,9 @@
 // The lobby, the open tables, and a game of four.
+
+import type { LumoxClient } from '../../../../link/lumox.ts'
+import { hero, linked } from '../../../../link/test-link.ts'
+import { told } from '../../../../link/told.ts'
 import type { Looks, Scene } from '../../../../look.ts'
-import type { LumoxClient } from '../../../../online/link/lumox.ts'
-import { told } from '../../../../online/link/told.ts'
-import { hero, linked } from '../../../../online/test-online.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { play } from '../../arena/test-arena.ts'
 import { SIM } from '../../math/stamps.ts'

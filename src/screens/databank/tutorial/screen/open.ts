@@ -1,8 +1,20 @@
 // The ways into the tutorial, and from it into a trial.
 import { extend } from '../../../../core/extend.ts'
+import { PHONE_RAIL } from '../../../../shell/menu/phone-doors.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { refuse } from '../../../../shell/widgets/question.ts'
 import { type TutorialOptions, TutorialScreen } from './tutorial-screen.ts'
+
+PHONE_RAIL.push({
+  at: 3,
+  plan: (ui) => ({
+    label: 'Обучение',
+    icon: 'guide',
+    alert: 'tutorial',
+    note: 'Обучение: справочник механик и тактическая тренировка',
+    fn: () => ui.openTutorial(),
+  }),
+})
 
 const doors = extend(UI, {
   openTutorial(options: TutorialOptions = {}): void {

@@ -2,6 +2,8 @@
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
+  Обучение: 'Tutorial',
+  'Обучение: справочник механик и тактическая тренировка': 'Tutorial: mechanics explained and tactical training',
   Тренировка: 'Training',
   Статья: 'Article',
   'Поиск...': 'Search...',

@@ -11,18 +11,8 @@ type ReplayBack = (node: string, fresh: readonly string[]) => void
 /** The chart, the strike, the technique and the choice of the leader. */
 const BLOCKED_KEYS = /^(Key[MFE]|Digit[1-4])$/
 
-function putOnStage(ui: UI, game: Game): void {
-  ui.game = game
-  ui.screens = []
-  ui.dlg = undefined
-  ui.drag = undefined
-  ui.changed()
-}
-
-function handOver(replay: Game, home: Game): string[] {
-  const fresh = replay.replayFresh()
-  for (const beat of fresh) home.noteRecap(beat)
-  return fresh
+function handOver(replay: Game, home: Game): void {
+  for (const beat of replay.replayFresh()) home.noteRecap(beat)
 }
 
 const betweenBeats = ({ game, mode, screens }: UI): boolean => !!game?.replayIdle() && mode === 'field' && !screens.length
@@ -42,7 +32,7 @@ const control = extend(UI, {
   replayWhy(): string | undefined {
     const { game } = this
     if (!game || this.mode !== 'field') return 'Сначала закончите бой'
-    if (game.guest) return 'Атлас недоступен в гостях.'
+    if (game.foreign) return 'Атлас недоступен в гостях.'
     if (game.replay) return 'Воспоминание уже идёт'
     if (game.state.quov) return 'Сначала выйдите из Зебрер'
     if (this.netSession) return 'Сначала покиньте стол'
@@ -58,9 +48,14 @@ const control = extend(UI, {
       this.sfx('deny')
       return false
     }
-    this.replayHome = this.game
     this.replayBack = back
-    putOnStage(this, game)
+    this.lendStage(game, {
+      why: 'Сначала закончите воспоминание',
+      give: (home) => handOver(game, home),
+      leave: () => {
+        this.replayBack = undefined
+      },
+    })
     game.replayNext()
     this.enterField()
     this.banner = undefined
@@ -68,14 +63,11 @@ const control = extend(UI, {
     return true
   },
 
-  replayEnd({ quiet = false }: { quiet?: boolean } = {}): boolean {
-    const { game, replayHome: home, replayBack: back } = this
-    if (!home || !game?.replay) return false
-    const fresh = handOver(game, home)
-    this.replayHome = undefined
-    this.replayBack = undefined
-    putOnStage(this, home)
-    if (quiet) return true
+  replayEnd(): void {
+    const { game, homeGame: home, replayBack: back } = this
+    if (!home || !game?.replay) return
+    const fresh = game.replayFresh()
+    this.takeStage()
     this.enterField()
     for (const beat of fresh) {
       const title = home.fill(beatTitle(beat))
@@ -83,15 +75,6 @@ const control = extend(UI, {
     }
     if (fresh.length) this.autosave()
     back?.(game.replay.node, fresh)
-    return true
-  },
-
-  /** For whatever would put another game on the stage, as a visit does: true, with a word to the player, during a replay. */
-  replayRefuses(): boolean {
-    if (!this.replayHome) return false
-    this.toast('Сначала закончите воспоминание')
-    this.sfx('deny')
-    return true
   },
 })
 
@@ -123,7 +106,7 @@ wrap(
   'fieldKey',
   (previous) =>
     function (key, code) {
-      if (!this.replayHome || this.game?.pending?.type === 'say') previous.call(this, key, code)
+      if (!this.game?.replay || this.game?.pending?.type === 'say') previous.call(this, key, code)
       else if (key === 'back' || code === 'Tab') this.openReplayPause()
       else if (!BLOCKED_KEYS.test(code)) previous.call(this, key, code)
     },
@@ -135,55 +118,15 @@ for (const name of ['openSkip', 'openMenu'] as const) {
     name,
     (previous) =>
       function () {
-        if (this.replayHome) this.openReplayPause()
+        if (this.game?.replay) this.openReplayPause()
         else previous.call(this)
       },
   )
 }
 
-// Every way of saving ends here.
-wrap(
-  UI,
-  'storeGame',
-  (previous) =>
-    function (slot) {
-      return !this.game?.replay && previous.call(this, slot)
-    },
-)
-
-// A hidden page may be ended without another word: what is stored then is the player's own game.
-wrap(
-  UI,
-  'keepGame',
-  (previous) =>
-    function () {
-      const { game, replayHome: home } = this
-      if (!game || !home) return previous.call(this)
-      handOver(game, home)
-      this.game = home
-      try {
-        previous.call(this)
-      } finally {
-        this.game = game
-      }
-    },
-)
-
-wrap(
-  UI,
-  'destroy',
-  (previous) =>
-    function () {
-      this.replayEnd({ quiet: true })
-      previous.call(this)
-    },
-)
-
 type Control = typeof control
 declare module '../../../../shell/ui.ts' {
   interface UI extends Control {
-    /** The player's own game while a replay runs. */
-    replayHome?: Game
     replayBack?: ReplayBack
   }
 }

@@ -181,6 +181,26 @@ const engine = extend(Game, {
 
 wrap(
   Game,
+  'runStep',
+  (previous) =>
+    function (step, run) {
+      const replayed = this.replayStep(step, run)
+      return replayed ? replayed === 'stop' : previous.call(this, step, run)
+    },
+)
+
+// No scene waits for the running one: what follows is the next beat.
+wrap(
+  Game,
+  'runScript',
+  (previous) =>
+    function (name, options) {
+      if (!this.replay || !this.script) previous.call(this, name, options)
+    },
+)
+
+wrap(
+  Game,
   'emit',
   (previous) =>
     function (event) {

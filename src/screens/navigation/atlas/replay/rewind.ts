@@ -46,6 +46,7 @@ export function replayGame(home: Game, node: string, beat?: string | null): Game
   game.scriptQueue = []
   game.events = []
   const known = new Set(home.state.recaps)
+  game.passing = true
   game.replay = { node, beats: nodeBeats(node), queue, total: queue.length, n: 0, cur: null, fresh: [], known, done: false }
   return game
 }

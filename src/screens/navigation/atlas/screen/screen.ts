@@ -5,7 +5,8 @@ import { rect, ring, vgrad } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { hash } from '../../../../core/math.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
-import { closedYet } from '../../../../shell/menu/closed.ts'
+import { closedYet, MET } from '../../../../shell/menu/closed.ts'
+import { PHONE_RAIL } from '../../../../shell/menu/phone-doors.ts'
 import type { Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
@@ -95,6 +96,18 @@ function draw(c: Context, view: AtlasView): void {
   drawPanel(c, view)
   ui.hints(HINTS[view.focus], W / 2, HGT - 22, { align: 'center' })
 }
+
+PHONE_RAIL.push({
+  at: 5,
+  plan: (ui) => ({
+    label: 'Атлас',
+    icon: 'atlas',
+    alert: 'atlas',
+    locked: !ui.game!.atlasOpen() && MET,
+    note: 'Атлас: пересмотр сюжетов и Кинозал',
+    fn: () => void ui.openAtlas(),
+  }),
+})
 
 const screen = extend(UI, {
   /** Opens the atlas at a node and one of its beats, or where it was left. */

@@ -58,7 +58,7 @@ const notice = extend(UI, {
     const note = this.chatNote
     const game = idleGame(this)
     // A visit or a replay holds the notice's clock, and it would never leave.
-    if (!note || !game || game.guest || game.replay) return
+    if (!note || !game || game.passing) return
     const view = game.chatView(note.id)
     if (!view) {
       this.chatNote = undefined

@@ -18,7 +18,7 @@ const claims = extend(Game, {
 
   claimRoomStar(stars: number): string[] | null {
     const row = starRow(stars)
-    if (this.guest || !row || !this.roomStarReady(stars)) return null
+    if (this.foreign || !row || !this.roomStarReady(stars)) return null
     this.room().starGot.push(stars)
     return this.give({ jade: row.jade, credits: row.credits, items: starItems(row), hidreskan: row.hidreskan })
   },
@@ -30,7 +30,7 @@ const claims = extend(Game, {
 
   claimRoomLog(count: number): string[] | null {
     const row = logRow(count)
-    if (this.guest || !row || !this.roomLogReady(count)) return null
+    if (this.foreign || !row || !this.roomLogReady(count)) return null
     this.room().logGot.push(count)
     return this.give({ jade: row.jade, credits: row.credits })
   },
@@ -40,7 +40,7 @@ const claims = extend(Game, {
   },
 
   claimRoomChar(id: string): string[] | null {
-    if (this.guest || !this.roomCharReady() || !ROOM_REWARDS.chars.includes(id) || !CHARS[id]) return null
+    if (this.foreign || !this.roomCharReady() || !ROOM_REWARDS.chars.includes(id) || !CHARS[id]) return null
     this.room().charGot = id
     const { name, rarity } = CHARS[id]
     const joined = this.addChar(id, this.avgLevel())

@@ -30,14 +30,14 @@ const duty = extend(Game, {
 
   /** Takes the place of whatever shift there was. */
   startRoomDuty(partner: string): RoomShift | null {
-    if (this.guest) return null
+    if (this.foreign) return null
     const shift = newShift(roomPartner(partner).id, this.drawRoomCards())
     this.room().shift = shift
     return shift
   },
 
   playRoomDutyCard(index: number): RoomShift | null {
-    if (this.guest) return null
+    if (this.foreign) return null
     const room = this.room()
     const { shift } = room
     const card = shift?.hand[index] ?? shift?.hand[0]

@@ -43,7 +43,7 @@ const furnishing = extend(Game, {
   },
 
   buildRoomItem(id: string): boolean {
-    if (this.guest) return false
+    if (this.foreign) return false
     this.roomSyncGrants()
     const build = BUILDS.get(id)
     if (!build || !this.roomCanBuild(id)) return false
@@ -70,7 +70,7 @@ const furnishing = extend(Game, {
   },
 
   setRoomDecor(slot: string, item: string): boolean {
-    if (this.guest || !this.roomSlotUnlocked(slot) || !SLOTS.get(slot)?.items.some(({ id }) => id === item)) return false
+    if (this.foreign || !this.roomSlotUnlocked(slot) || !SLOTS.get(slot)?.items.some(({ id }) => id === item)) return false
     this.room().slots[slot] = item
     return true
   },
@@ -87,7 +87,7 @@ const furnishing = extend(Game, {
 
   /** A trophy that stands elsewhere changes places with the one that stood here. */
   setRoomStand(stand: number, trophy: string): boolean {
-    if (this.guest || !this.roomStandBuilt(stand) || !this.roomTrophyOk(trophy)) return false
+    if (this.foreign || !this.roomStandBuilt(stand) || !this.roomTrophyOk(trophy)) return false
     const { stands } = this.room()
     const from = stands.indexOf(trophy)
     if (from >= 0) stands[from] = stands[stand]

@@ -31,7 +31,7 @@ const progress = extend(Game, {
   },
 
   roomStartEarly(): boolean {
-    if (this.guest || !this.roomEarlyReady()) return false
+    if (this.foreign || !this.roomEarlyReady()) return false
     const { flags, quests } = this.state
     flags.room_early = true
     flags.room_open = true
@@ -51,7 +51,7 @@ const progress = extend(Game, {
 
   roomQuestSync(): void {
     this.roomSyncGrants()
-    if (this.guest) return
+    if (this.foreign) return
     const { flags, quests } = this.state
     if (!quests.room_home && flags.ending) this.setQuest('room_home', 'talk')
     if (!quests.room_home) return

@@ -74,7 +74,7 @@ describe('furnishing', () => {
   test('a visitor changes nothing', () => {
     const game = withRoom({ built: ALL_BUILDS.slice(0, -1), fund: 1e6, logs: 12 }, 'ending')
     game.startRoomDuty('dashas')
-    game.guest = { uid: '700000001', name: '', sign: '', gender: 'm', lead: null }
+    game.foreign = true
     const before = JSON.stringify(game.state)
     const answers = [
       game.buildRoomItem('gal_5'),

@@ -13,7 +13,7 @@ const doors = extend(UI, {
   openRoomEvent(mode?: string, done?: () => void): RoomEvent | null {
     const { game } = this
     if (!game) return null
-    if (game.guest) {
+    if (game.foreign) {
       const stars = `${game.roomStars()}/${ALL_STARS}★`
       say(this, 'select', t(`Комната Гробракс обустроена на ${stars}.`, `Grobrax's room is furnished to ${stars}.`))
       done?.()

@@ -110,7 +110,7 @@ test.each([
 })
 
 test('a guest is answered at once', () => {
-  play(['bed_1']).guest = { uid: '700000001', name: '', sign: '', gender: 'm', lead: null }
+  play(['bed_1']).foreign = true
   let answers = 0
   expect(page.ui.openRoomEvent('hub', () => answers++)).toBeNull()
   expect([answers, screens(), lastToast()]).toEqual([1, [], 'Комната Гробракс обустроена на 1/30★.'])

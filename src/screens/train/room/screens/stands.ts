@@ -84,7 +84,7 @@ export class Stands implements Screen {
   place(): void {
     const { ui, game, stand } = this
     const { id, name, world } = ROOM_TROPHIES[this.sel]
-    if (game.guest) say(ui, 'deny', 'Экспонаты выбирает хозяин комнаты.')
+    if (game.foreign) say(ui, 'deny', 'Экспонаты выбирает хозяин комнаты.')
     else if (!game.roomTrophyOk(id))
       say(ui, 'deny', t(`Экспонат ещё не получен (${world}).`, `This exhibit is not obtained yet (${world}).`))
     else if (!game.setRoomStand(stand, id)) this.refuseStand(stand)
@@ -144,7 +144,7 @@ export class Stands implements Screen {
       `Play through the story of ${world} to add this keepsake to your collection.`,
     )
     lines(ui, owned ? desc : hint, 334, 262, 272, { size: 11, step: 15, most: 6, col: owned ? C.cream : C.dim })
-    if (game.guest) return
+    if (game.foreign) return
     const here = game.room().stands[stand] === id
     const label = !owned
       ? 'Экспонат не получен'

@@ -1,10 +1,10 @@
 // Deleting the account on the server. The saves stay.
 import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
-import { W } from '../../shell/constants.ts'
-import type { OpenScreen, Screen } from '../../shell/screen.ts'
-import { UI } from '../../shell/ui.ts'
-import { told } from '../link/told.ts'
+import { told } from '../../link/told.ts'
+import { W } from '../constants.ts'
+import type { OpenScreen, Screen } from '../screen.ts'
+import { UI } from '../ui.ts'
 import { openAccountDialog, paragraph } from './dialog.ts'
 
 const BAD = '#ff9a8a'
@@ -59,6 +59,6 @@ const wipe = extend(UI, {
 })
 
 type Wipe = typeof wipe
-declare module '../../shell/ui.ts' {
+declare module '../ui.ts' {
   interface UI extends Wipe {}
 }

@@ -1,9 +1,9 @@
 // Owning, buying and wearing outfits.
-import { OUTFITS } from '../../../core/content/wardrobe.ts'
-import { extend } from '../../../core/extend.ts'
-import { Game } from '../../../world/game.ts'
-import { number } from '../../../world/saves/checks.ts'
-import { OWN_CHECKS } from '../../../world/state.ts'
+import { OUTFITS } from '../../core/content/wardrobe.ts'
+import { extend, wrap } from '../../core/extend.ts'
+import { Game } from '../game.ts'
+import { number } from '../saves/checks.ts'
+import { OWN_CHECKS } from '../state.ts'
 
 OWN_CHECKS.set('otv', number)
 
@@ -49,18 +49,24 @@ const outfits = extend(Game, {
     this.wearOutfit(char, id)
     return true
   },
-
-  /** No outfit was ever sold above its tier's price, so even an old save has nothing to get back. */
-  fixOutfitTiers(_old: boolean): void {
-    this.state.otv = 1
-  },
 })
 
+// No outfit was ever sold above its tier's price, so even an old save has nothing to get back.
+wrap(
+  Game,
+  'repair',
+  (previous) =>
+    function (stored) {
+      previous.call(this, stored)
+      this.state.otv = 1
+    },
+)
+
 type Outfits = typeof outfits
-declare module '../../../world/game.ts' {
+declare module '../game.ts' {
   interface Game extends Outfits {}
 }
-declare module '../../../world/state.ts' {
+declare module '../state.ts' {
   interface GameState {
     /** The prices of the outfits owned were brought in line with their tiers. */
     otv?: number

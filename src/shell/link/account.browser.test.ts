@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import '../../load.ts'
-import { useUi } from '../../shell/test-ui.ts'
-import { createLumox, type LumoxClient } from '../link/lumox.ts'
-import { told } from '../link/told.ts'
-import { linked } from '../test-online.ts'
+import { createLumox, type LumoxClient } from '../../link/lumox.ts'
+import { linked } from '../../link/test-link.ts'
+import { told } from '../../link/told.ts'
+import { useUi } from '../test-ui.ts'
 
 const t = useUi()
 const page = told.client

@@ -3,10 +3,10 @@ import type { Context } from '../../art/canvas.ts'
 import { rect } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
 import { inLang, t } from '../../core/language.ts'
-import { C } from '../../shell/constants.ts'
-import { UI } from '../../shell/ui.ts'
-import type { LinkState } from '../link/lumox.ts'
-import { told } from '../link/told.ts'
+import type { LinkState } from '../../link/lumox.ts'
+import { told } from '../../link/told.ts'
+import { C } from '../constants.ts'
+import { UI } from '../ui.ts'
 
 const STATE_TEXT: Readonly<Record<Exclude<LinkState, 'online'>, string>> = {
   off: 'Связь выключена',
@@ -24,7 +24,14 @@ const CHIP_H = 20
 const GOOD = '#8fe08a'
 const BAD = '#ff8a80'
 
+/** Of a player who was never online. */
+const NO_UID = '700000000'
+
 const signal = extend(UI, {
+  profileUid(): string {
+    return told.client?.uid() ?? NO_UID
+  },
+
   netStateText(): string {
     const { state = 'off', rtt } = told.client ?? {}
     if (state !== 'online') return inLang(STATE_TEXT[state])
@@ -61,6 +68,6 @@ const signal = extend(UI, {
 })
 
 type Signal = typeof signal
-declare module '../../shell/ui.ts' {
+declare module '../ui.ts' {
   interface UI extends Signal {}
 }

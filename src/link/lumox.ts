@@ -1,5 +1,5 @@
 // The online client: one link to the server, the account that logs in on it, and what the server last told.
-import { BUILD_VERSION, type PageGlobals } from '../../core/brand.ts'
+import { BUILD_VERSION, type PageGlobals } from '../core/brand.ts'
 import { codeOf, type NetAccount, newAccount, readAccount, readCode, type TextStore, writeAccount } from './account.ts'
 import {
   type BookEntry,

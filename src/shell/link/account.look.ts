@@ -1,6 +1,6 @@
+import { linked } from '../../link/test-link.ts'
 import type { Looks, Scene } from '../../look.ts'
-import type { UI } from '../../shell/ui.ts'
-import { linked } from '../test-online.ts'
+import type { UI } from '../ui.ts'
 
 const online =
   (open: (ui: UI) => void): Scene['show'] =>

@@ -1,5 +1,5 @@
 // The English of lumox.ts.
-import { addEnDict } from '../../core/english/record.ts'
+import { addEnDict } from '../core/english/record.ts'
 
 addEnDict({
   'Проверяем код…': 'Checking the code…',

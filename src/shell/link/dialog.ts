@@ -1,10 +1,10 @@
 // The small windows about the account: some text and two buttons, of which the second is the way out.
 import type { Context } from '../../art/canvas.ts'
-import { HGT, W } from '../../shell/constants.ts'
-import type { OpenScreen, Screen } from '../../shell/screen.ts'
-import { shadeStage } from '../../shell/stage.ts'
-import type { UI, Zone } from '../../shell/ui.ts'
-import type { Hint } from '../../shell/widgets/marks.ts'
+import { HGT, W } from '../constants.ts'
+import type { OpenScreen, Screen } from '../screen.ts'
+import { shadeStage } from '../stage.ts'
+import type { UI, Zone } from '../ui.ts'
+import type { Hint } from '../widgets/marks.ts'
 
 export interface AccountDialog {
   title: string

@@ -13,6 +13,8 @@ import { inLang } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
+import { MET } from '../../../shell/menu/closed.ts'
+import { PHONE_MENU } from '../../../shell/menu/phone-doors.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
@@ -20,10 +22,10 @@ import type { Hint } from '../../../shell/widgets/marks.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import { paragraph } from '../../growth/widgets/parts.ts'
-import { drawCardGrid, dressed, gridSize, moveInGrid, stars } from '../../supply/outfits/cards.ts'
-import { outfitShowcase } from '../../supply/outfits/showcase/showcase.ts'
-import { collectedOutfits, putOn, refuseAbsent } from '../../supply/outfits/wearing.ts'
-import { galleryPage } from '../gallery-page.ts'
+import { galleryPage } from '../../phone/gallery-page.ts'
+import { drawCardGrid, dressed, gridSize, moveInGrid, stars } from '../outfits/cards.ts'
+import { outfitShowcase } from '../outfits/showcase/showcase.ts'
+import { collectedOutfits, putOn, refuseAbsent } from '../outfits/wearing.ts'
 
 export interface WardrobeBox {
   left: number
@@ -173,6 +175,16 @@ class Wardrobe implements Screen {
     ui.button(x, 424, w, 28, ACTIONS[action], () => this.act(), style)
   }
 }
+
+PHONE_MENU.push({
+  at: 4,
+  plan: (ui) => ({
+    label: 'Наряды',
+    icon: 'outfit',
+    locked: !ui.game?.state.flags.express_intro && MET,
+    fn: () => void ui.openWardrobe(),
+  }),
+})
 
 const wardrobe = extend(UI, {
   openWardrobe(): Screen | undefined {

@@ -1,7 +1,7 @@
 // A link with friends on it, for look scenes and tests: it sends nothing.
-import type { LumoxClient } from './link/lumox.ts'
-import type { FriendRow, NetCardRef, VisitPeer } from './link/messages.ts'
-import { told } from './link/told.ts'
+import type { LumoxClient } from './lumox.ts'
+import type { FriendRow, NetCardRef, VisitPeer } from './messages.ts'
+import { told } from './told.ts'
 
 export const hero = (k: string, o: string | null = null): NetCardRef => ({ k, o, lvl: 60, eid: 2 })
 

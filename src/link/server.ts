@@ -1,5 +1,5 @@
 // The server of this build: a setting of the page, and the one on this machine where there is none.
-import type { PageGlobals } from '../../core/brand.ts'
+import type { PageGlobals } from '../core/brand.ts'
 
 const HERE = 'ws://localhost:8787'
 

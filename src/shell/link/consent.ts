@@ -1,9 +1,9 @@
 // Nothing goes online before the player has read what others will see, and agreed.
 import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
-import type { OpenScreen, Screen } from '../../shell/screen.ts'
-import { UI } from '../../shell/ui.ts'
-import { told } from '../link/told.ts'
+import { told } from '../../link/told.ts'
+import type { OpenScreen, Screen } from '../screen.ts'
+import { UI } from '../ui.ts'
 import { openAccountDialog, paragraph } from './dialog.ts'
 
 const CONSENT = [
@@ -63,6 +63,6 @@ const consent = extend(UI, {
 })
 
 type Consent = typeof consent
-declare module '../../shell/ui.ts' {
+declare module '../ui.ts' {
   interface UI extends Consent {}
 }

@@ -1,12 +1,12 @@
 // The account's code: shown, to be typed in elsewhere, and taken from another device.
 import { rect } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
+import { told } from '../../link/told.ts'
 import type { TextEntry } from '../../screens/phone/entry/dialog.ts'
 import type { EntryResult } from '../../screens/phone/entry/result.ts'
-import { C, W } from '../../shell/constants.ts'
-import type { OpenScreen, Screen } from '../../shell/screen.ts'
-import { UI } from '../../shell/ui.ts'
-import { told } from '../link/told.ts'
+import { C, W } from '../constants.ts'
+import type { OpenScreen, Screen } from '../screen.ts'
+import { UI } from '../ui.ts'
 import { openAccountDialog, paragraph } from './dialog.ts'
 
 const CODE_LENGTH = 25
@@ -116,6 +116,6 @@ const code = extend(UI, {
 })
 
 type Code = typeof code
-declare module '../../shell/ui.ts' {
+declare module '../ui.ts' {
   interface UI extends Code {}
 }

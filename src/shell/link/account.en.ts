@@ -19,22 +19,12 @@ addEnDict({
     'Saves and mail are not sent, and your birthday is shown to friends only if you switch that on. The server keeps your IP address in memory and does not record it. You can delete all your data in the settings of the link.',
   'Подключаться при запуске': 'Connect at the start',
   Отключиться: 'Disconnect',
-  'Запросы в друзья': 'Friend requests',
-  'От всех': 'From everybody',
-  'Ни от кого': 'From nobody',
-  'Гости в Экспрессе': 'Guests on the Express',
-  Никто: 'Nobody',
-  'День рождения в карточке': 'Birthday on the card',
   'Показать код аккаунта': 'Show the account code',
   'Ввести код аккаунта': 'Enter an account code',
   'Удалить аккаунт': 'Delete the account',
   'Связь включается при запуске игры. Без связи игра работает как обычно.':
     'The link is switched on when the game starts. Without it the game works as usual.',
   'Включить или выключить связь сейчас.': 'Switch the link on or off now.',
-  'Кто может прислать вам запрос в друзья.': 'Who may send you a friend request.',
-  'Кто может зайти к вам в Rudazara, когда появятся визиты.': 'Who may come aboard your Rudazara.',
-  'Показывать день рождения друзьям в карточке профиля. Обычно он остаётся при вас.':
-    'Show your birthday to friends on the profile card. Usually it stays with you.',
   'Код переносит аккаунт на другое устройство и возвращает его после переустановки.':
     'The code moves the account to another device and brings it back after a new installation.',
   'Наберите код с другого устройства, чтобы играть под тем же UID.':

@@ -1,5 +1,5 @@
 // What a screen shows of the link that changes without a message or a key.
-import { told } from './told.ts'
+import { told } from '../../link/told.ts'
 
 /** Texts such as "5 minutes ago" are looked at again this often. */
 const LOOK_MS = 15_000

@@ -1,0 +1,44 @@
+// What the player lets others do, among the settings of the link.
+import { told } from '../../link/told.ts'
+import { LINK_SETTINGS, type LinkSetting } from '../../shell/link/choices.ts'
+
+LINK_SETTINGS.push((ui) => {
+  const rows: LinkSetting[] = []
+  const { friends } = told.client ?? {}
+  if (friends) {
+    const { reqs, guests } = friends.settings
+    // The new value shows when the server has taken it.
+    const set = (fields: object) => () => {
+      if (ui.netAsk('settings', fields)) ui.sfx('select')
+    }
+    rows.push(
+      {
+        label: 'Запросы в друзья',
+        hint: 'Кто может прислать вам запрос в друзья.',
+        right: reqs === 'all' ? 'От всех' : 'Ни от кого',
+        run: set({ reqs: reqs === 'all' ? 'none' : 'all' }),
+      },
+      {
+        label: 'Гости в Экспрессе',
+        hint: 'Кто может зайти к вам в Rudazara, когда появятся визиты.',
+        right: guests === 'friends' ? 'Друзья' : 'Никто',
+        run: set({ guests: guests === 'friends' ? 'none' : 'friends' }),
+      },
+    )
+  }
+  const game = ui.homeGame ?? ui.game
+  if (game) {
+    const profile = game.profile()
+    rows.push({
+      label: 'День рождения в карточке',
+      hint: 'Показывать день рождения друзьям в карточке профиля. Обычно он остаётся при вас.',
+      right: profile.showBday ? 'Да' : 'Нет',
+      run: () => {
+        profile.showBday = !profile.showBday
+        ui.netCardDue()
+        ui.sfx('select')
+      },
+    })
+  }
+  return rows
+})

@@ -1,0 +1,112 @@
+// The link's settings: what others may do, and the account.
+import { rect } from '../../art/shapes.ts'
+import { extend } from '../../core/extend.ts'
+import { told } from '../../link/told.ts'
+import { C, HGT, W } from '../constants.ts'
+import type { OpenScreen, Screen } from '../screen.ts'
+import { shadeStage } from '../stage.ts'
+import { UI } from '../ui.ts'
+import { LINK_SETTINGS, type LinkSetting } from './choices.ts'
+
+const BOX = { w: 440, h: 352 }
+const ROW_H = 24
+const RED = '#ff9a8a'
+const GREEN = '#8fe08a'
+
+/** What can be set now. */
+function settingsRows(ui: UI): LinkSetting[] {
+  const client = told.client!
+  const { state } = client
+  const act = (run: () => void) => () => {
+    run()
+    ui.sfx('select')
+  }
+  const linked = state === 'online' || state === 'connecting'
+  return [
+    {
+      label: 'Подключаться при запуске',
+      hint: 'Связь включается при запуске игры. Без связи игра работает как обычно.',
+      right: client.auto() ? 'Вкл.' : 'Выкл.',
+      run: act(() => client.setAuto(!client.auto())),
+    },
+    {
+      label: linked ? 'Отключиться' : 'Подключиться',
+      hint: 'Включить или выключить связь сейчас.',
+      run: act(() => (linked ? client.disconnect('off') : client.connect())),
+    },
+    ...LINK_SETTINGS.flatMap((settings) => settings(ui)),
+    {
+      label: 'Показать код аккаунта',
+      hint: 'Код переносит аккаунт на другое устройство и возвращает его после переустановки.',
+      run: () => void ui.openNetCode(),
+    },
+    {
+      label: 'Ввести код аккаунта',
+      hint: 'Наберите код с другого устройства, чтобы играть под тем же UID.',
+      run: () => void ui.openNetCodeEntry(),
+    },
+    {
+      label: 'Удалить аккаунт',
+      hint: 'Сервер сотрёт ваши данные, а UID сменится. Сохранения игры останутся.',
+      col: RED,
+      run: () => void ui.openNetWipe(),
+    },
+  ]
+}
+
+const settings = extend(UI, {
+  openNetSettings(): OpenScreen<Screen & { netSettings: true }> {
+    const [x, y] = [(W - BOX.w) / 2, (HGT - BOX.h) / 2]
+    const screen = this.push<Screen & { netSettings: true }>({
+      netSettings: true,
+      name: 'net settings',
+      draw: (c) => {
+        const client = told.client!
+        const rows = settingsRows(this)
+        screen.sel = Math.min(screen.sel, rows.length - 1)
+        shadeStage(this, c, 0.45)
+        this.win(x, y, BOX.w, BOX.h, { title: 'Эфирная связь', alpha: 1 })
+        this.closeBtn(x + BOX.w - 30, y + 8, () => this.pop())
+
+        rect(c, 'rgba(4, 6, 26, 0.6)', x + 14, y + 18, BOX.w - 60, 44)
+        this.text('UID', x + 24, y + 24, { size: 10, col: C.sub })
+        this.text(client.uid(), x + 50, y + 20, { size: 18, bold: true, serif: true, col: C.gold })
+        this.netBars(c, x + 24, y + 56)
+        const online = client.state === 'online'
+        this.text(this.netStateText(), x + 50, y + 45, { size: 11, col: online ? GREEN : C.sub })
+
+        this.menuRows(x + 14, y + 72, BOX.w - 28, rows, screen, { rowH: ROW_H })
+        const foot = y + BOX.h - 70
+        rect(c, C.brassDk, x + 14, foot, BOX.w - 28, 1)
+        this.wrap(rows[screen.sel].hint, BOX.w - 44, 11)
+          .slice(0, 2)
+          .forEach((line, i) => {
+            this.text(line, x + 22, foot + 7 + 14 * i, { size: 11, col: C.sub })
+          })
+        this.hints(
+          [
+            ['↑↓', 'Выбор'],
+            ['Enter', 'Нажать'],
+            ['Esc', 'Назад'],
+          ],
+          W / 2,
+          y + BOX.h - 24,
+          { align: 'center' },
+        )
+      },
+      key: (key) => {
+        const rows = settingsRows(this)
+        const row = rows[screen.sel]
+        if (key === 'left' || key === 'right') {
+          if (row?.right) row.run()
+        } else this.menuKey(key, rows, screen)
+      },
+    })
+    return screen
+  },
+})
+
+type Settings = typeof settings
+declare module '../ui.ts' {
+  interface UI extends Settings {}
+}

@@ -1,0 +1,50 @@
+// The link for the interface: it is wired in the first frame, its messages are heard, and what the player asks for is sent.
+// Features with messages of their own wrap `netMessage`; those with something to do in every frame wrap `netTick`.
+import { extend } from '../../core/extend.ts'
+import type { NetMessage } from '../../link/messages.ts'
+import { told } from '../../link/told.ts'
+import { UI } from '../ui.ts'
+
+const wire = extend(UI, {
+  netAttach(): void {
+    const { client } = told
+    if (client) client.onNet = (message) => this.netMessage(message)
+  },
+
+  netDetach(): void {
+    const { client } = told
+    if (client) client.onNet = undefined
+  },
+
+  /** The client has already kept what the message tells. */
+  netMessage(_message: NetMessage): void {
+    this.changed()
+  },
+
+  /** The online step of a frame. */
+  netTick(_dt: number): void {
+    if (this.netWired || !told.client) return
+    this.netWired = true
+    this.netAttach()
+  },
+
+  /** False, for an operation that refuses. */
+  netDeny(text: string): false {
+    this.toast(text)
+    this.sfx('deny')
+    return false
+  },
+
+  /** Sends what the player asked for, and says so when there is no link. */
+  netAsk(op: string, fields?: object): boolean {
+    return !!told.client?.send(op, fields) || this.netDeny('Нет связи')
+  },
+})
+
+type Wire = typeof wire
+declare module '../ui.ts' {
+  interface UI extends Wire {
+    /** The link's messages are heard. */
+    netWired?: boolean
+  }
+}
