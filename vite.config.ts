@@ -2,10 +2,10 @@ import { createHash } from 'node:crypto'
 import { Script } from 'node:vm'
 import type { Plugin } from 'vite'
 import { defineConfig } from 'vite'
-import { globals, pageOf, STAGES } from './tools/page.mjs'
+import { globals, pageOf, STAGES, thenRead } from './tools/page.mjs'
 
-/** After the title the rest is in so many scripts, which the browser reads side by side. More of them hold the title up. */
-const SCRIPTS = 3
+/** After the title the rest is in so many scripts, which the browser reads side by side. Between two of them it answers keys. */
+const SCRIPTS = 6
 
 /** Cuts the program after a place, between two of its statements. There the first part is whole by itself. */
 function cut(code: string, from: number): [string, string] {
@@ -45,8 +45,11 @@ function scripts(): Plugin {
       const [program] = Object.values(bundle).filter((file) => file.type === 'chunk')
       const [first, ...others] = inScripts(program.code).map((code) => `"use strict";${code}`)
       program.code = first
+      const names = others.map((_, i) => `zelkor-${i + 2}.js`)
+      const title = STAGES.length - 2
+      others[title] += thenRead(names.slice(title + 1))
       others.forEach((source, i) => {
-        this.emitFile({ type: 'asset', fileName: `zelkor-${i + 2}.js`, source })
+        this.emitFile({ type: 'asset', fileName: names[i], source })
       })
     },
   }
@@ -78,7 +81,9 @@ function page(): Plugin {
     transformIndexHtml: {
       order: 'post',
       handler(html, { bundle = {} }) {
-        const files = Object.keys(bundle).filter((file) => file.endsWith('.js'))
+        const files = Object.keys(bundle)
+          .filter((file) => file.endsWith('.js'))
+          .slice(0, STAGES.length)
         const tags = files.map((file) => `<script defer src="./${file}"></script>`)
         const whole = pageOf(globals(), tags.join('\n    '), html)
         return whole.replace('<head>', `<head>\n    <meta http-equiv="Content-Security-Policy" content="${policy(whole)}" />`)

@@ -28,34 +28,49 @@ function tell(figures, unit, often = false) {
   }
 }
 
-/** The built game: from opening the page to its first picture and to the end of its first frame, and its size. */
+/** Runs on the built page: presses a key as soon as there is a menu, and notes when a frame shows the answer, and when all is read. */
+function player() {
+  const request = requestAnimationFrame
+  let pressed = false
+  globalThis.requestAnimationFrame = (frame) =>
+    request((now) => {
+      frame(now)
+      const ui = globalThis.zlkui
+      if (ui?.hits.length && !pressed) {
+        pressed = true
+        document.getElementById('game').dispatchEvent(new KeyboardEvent('keydown', { key: 'ArrowDown', code: 'ArrowDown' }))
+      } else if (ui?.titleSel) globalThis.answered ??= performance.now()
+      if (ui?.reading === false) globalThis.whole ??= performance.now()
+    })
+}
+
+/** The built game: from opening the page to its first picture, to the answer to the first key and to the end of reading; its size. */
 async function built() {
   const outDir = join(ROOT, '.bench')
   const { build } = await import('vite')
   await build({ logLevel: 'error', build: { outDir, emptyOutDir: true, copyPublicDir: false } })
   const { chromium } = await import('playwright-core')
   const browser = await chromium.launch({ executablePath: needChromium() })
-  const [pictures, frames] = [[], []]
+  const times = []
   for (let i = 0; i < 7; i++) {
     const page = await browser.newPage()
-    await page.addInitScript(() => {
-      const request = requestAnimationFrame
-      globalThis.requestAnimationFrame = (frame) =>
-        request((now) => {
-          frame(now)
-          if (globalThis.zlkui?.hits.length) globalThis.firstFrame ??= performance.now()
-        })
-    })
+    await page.addInitScript(player)
     await page.goto(pathToFileURL(join(outDir, 'index.html')).href)
-    frames.push(await (await page.waitForFunction(() => globalThis.firstFrame)).jsonValue())
-    pictures.push(await page.evaluate(() => performance.getEntriesByName('first-contentful-paint')[0].startTime))
+    await page.waitForFunction(() => globalThis.whole && globalThis.answered)
+    times.push(
+      await page.evaluate(() => {
+        const picture = performance.getEntriesByName('first-contentful-paint')[0].startTime
+        return { 'first picture': picture, 'first key answered': globalThis.answered, 'whole game': globalThis.whole }
+      }),
+    )
     await page.close()
   }
   await browser.close()
   const bytes = readdirSync(outDir).reduce((sum, file) => sum + statSync(join(outDir, file)).size, 0)
   rmSync(outDir, { recursive: true })
-  const middle = (times) => times.sort((a, b) => a - b)[3]
-  return { picture: middle(pictures), frame: middle(frames), kilobytes: Math.round(bytes / 1000) }
+  const middle = (name) => times.map((time) => time[name]).sort((a, b) => a - b)[3]
+  const figures = Object.keys(times[0]).map((name) => ({ name: `start to ${name}`, ms: middle(name) }))
+  return { figures, kilobytes: Math.round(bytes / 1000) }
 }
 
 /** What runs without a page; how often a second is told too. */
@@ -78,15 +93,9 @@ try {
   await page.open()
   const unit = await page.evaluate(() => globalThis.bench.unit())
   if (!screens.length) {
-    const { picture, frame, kilobytes } = await built()
+    const { figures, kilobytes } = await built()
     line('size without music', '', `${kilobytes} kB`)
-    tell(
-      [
-        { name: 'start to first picture', ms: picture },
-        { name: 'start to first frame', ms: frame },
-      ],
-      unit,
-    )
+    tell(figures, unit)
   }
   const known = await page.evaluate(() => globalThis.look.names())
   const usual = ['title', 'field', 'battle'].filter((name) => known.includes(name))

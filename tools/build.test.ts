@@ -53,10 +53,7 @@ test('the built game starts from disk and asks for nothing but its own files', {
     'index.html',
     'touch.css',
     'zelkor.js',
-    'zelkor-2.js',
-    'zelkor-3.js',
-    'zelkor-4.js',
-    'zelkor-5.js',
+    ...[2, 3, 4, 5, 6, 7, 8].map((i) => `zelkor-${i}.js`),
   ])
 })
 

@@ -36,6 +36,17 @@ export const pageOf = (head, body, html = readFileSync(join(ROOT, 'index.html'),
 /** Marks of the program at which the title's picture stands, and the title answers. Each ends a script of its own. */
 export const STAGES = ['first picture', 'title stands']
 
+function readAfterFrame(files) {
+  requestAnimationFrame(() =>
+    setTimeout(() => {
+      for (const src of files) document.head.append(Object.assign(document.createElement('script'), { src, async: false }))
+    }),
+  )
+}
+
+/** Ends the title's script: the browser turns to the others, in their order, once it has shown the title. */
+export const thenRead = (files) => `\n;(${readAfterFrame})(${JSON.stringify(files)})`
+
 const TYPES = { css: 'text/css', html: 'text/html', js: 'text/javascript' }
 
 /** With these headers the browser keeps a script together with what it has compiled of it. */

@@ -3,7 +3,7 @@ import { spawn } from 'node:child_process'
 import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { stripVTControlCharacters } from 'node:util'
-import { globals, KEEP, pageOf, STAGES, serve } from './page.mjs'
+import { globals, KEEP, pageOf, STAGES, serve, thenRead } from './page.mjs'
 import { needPackages, ROOT } from './setup.mjs'
 
 /** The saves belong to this port. */
@@ -39,6 +39,7 @@ function read(edition) {
   }
 }
 
+const urlOf = (i) => `/game-${i}.js?${edition}`
 const STRICT = Buffer.from('"use strict";')
 
 /** Cuts the program between two modules, so that the title need not wait for the rest, and the browser reads that side by side. */
@@ -47,11 +48,13 @@ function inScripts() {
   const stages = STAGES.map((mark) => cutAfter(program.indexOf(mark)))
   const rest = stages.at(-1)
   const cuts = [0, ...stages, ...[1, 2, 3].map((i) => cutAfter(rest + Math.round((i * (program.length - rest)) / 4)))]
-  return cuts.map((from, i) => Buffer.concat([STRICT, program.subarray(from, cuts[i + 1])]))
+  const parts = cuts.map((from, i) => [STRICT, program.subarray(from, cuts[i + 1])])
+  parts[stages.length - 1].push(Buffer.from(thenRead(cuts.map((_, i) => urlOf(i)).slice(stages.length))))
+  return parts.map((part) => Buffer.concat(part))
 }
 
 function page() {
-  const tags = scripts.map((_, i) => `<script defer src="/game-${i}.js?${edition}"></script>`)
+  const tags = scripts.slice(0, STAGES.length).map((_, i) => `<script defer src="${urlOf(i)}"></script>`)
   return pageOf(globals(), [`<p id="news" style="${PAPER}"></p>`, `<script>(${read})(${edition})</script>`, ...tags].join('\n'))
 }
 
@@ -114,8 +117,8 @@ watch({
     const latest = readFileSync(file)
     if (!latest.equals(program)) {
       program = latest
-      scripts = inScripts()
       edition = Date.now()
+      scripts = inScripts()
     }
     tell('')
     console.log('Ready')
