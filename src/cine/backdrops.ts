@@ -1,18 +1,19 @@
 // The places of the cut-scenes: a still picture that is painted once, under light and weather that move.
 import type { Context } from '../art/canvas.ts'
 import { hx, LH, LW, rgba } from '../art/numbers.ts'
-import { glow, lighter, poly, rect, ring, vgrad } from '../art/shapes.ts'
-import { bamos, embers, glitch, hStreaks, snowfall, speedLines, stars } from './kit/effects.ts'
+import { glow, lighter, rect, ring, vgrad } from '../art/shapes.ts'
+import { bamos, embers, hStreaks, snowfall, speedLines, stars } from './kit/effects.ts'
 import { bgLayer, SPARE } from './kit/pictures.ts'
 import { planet } from './props/planet.ts'
 import { kaiskynStation } from './props/vehicles.ts'
 import { amberWall, memoryShard, storyPanel, taihaithEye } from './props/visions.ts'
+import { alleyWay } from './sets/alley.ts'
 import { cityStreet } from './sets/city.ts'
 import { fieldDetails, fortressDetails, hallDetails, lobbyDetails } from './sets/details.ts'
 import { finish, type PlaceLight } from './sets/finish.ts'
 import { fortHall, hotelLobby, parlorRoom, workshopRoom } from './sets/interiors.ts'
 import { kemrith } from './sets/kemrith.ts'
-import { alleyWay, frontLine, hillSlope, snowField } from './sets/outdoors.ts'
+import { frontLine, hillSlope, snowField } from './sets/outdoors.ts'
 import { stationRoom } from './sets/station.ts'
 import { mineCave, underworld } from './sets/underground.ts'
 
@@ -85,7 +86,7 @@ const LIGHTS = {
   station: { at: [160, 70], colour: '#8ac0ff', reach: 130, shadow: '#3a4078', depth: 0.6, floor: 150, gloss: 0.3 },
   /** A room whose furniture stands before the floor. */
   desk: { at: [160, 70], colour: '#8ac0ff', reach: 130, shadow: '#3a4078', depth: 0.6, floor: 150 },
-  vault: { at: [160, 96], colour: '#a06aff', reach: 110, shadow: '#2a1a5a', depth: 0.5, floor: 150, gloss: 0.3 },
+  vault: { at: [160, 96], colour: '#b08aff', reach: 130, shadow: '#3a3078', depth: 0.5, floor: 150, gloss: 0.24 },
   parlor: { at: [160, 60], colour: '#ffc070', reach: 150, shadow: '#4a1a30', depth: 0.6, floor: 160, gloss: 0.12 },
   snow: { at: [70, 60], colour: '#fff0d0', reach: 130, shadow: '#7a8cc0', depth: 0.6 },
   wall: { at: [232, 128], colour: '#ffd8a0', reach: 140, shadow: '#6a7ab4', depth: 0.7 },
@@ -95,10 +96,10 @@ const LIGHTS = {
   fort: { at: [160, 60], colour: '#ffe0a0', reach: 120, shadow: '#3c3a70', depth: 0.7, floor: 150, gloss: 0.3 },
   lobby: { at: [160, 40], colour: '#ffc880', reach: 130, shadow: '#6a3a50', depth: 0.72, floor: 152, gloss: 0.16 },
   lobbyNight: { at: [160, 40], colour: '#ffb870', reach: 110, shadow: '#3a2444', depth: 0.6, floor: 152, gloss: 0.2 },
-  alley: { at: [160, 130], colour: '#d878ff', reach: 110, shadow: '#3a1a50', depth: 0.6, floor: 170, gloss: 0.4 },
+  alley: { at: [160, 110], colour: '#f0a0ff', reach: 150, shadow: '#3a2a78', depth: 0.5, floor: 166, gloss: 0.16 },
   under: { at: [160, 120], colour: '#ffb060', reach: 140, shadow: '#3c2030', depth: 0.7, floor: 170, gloss: 0.16 },
   inside: { at: [150, 44], colour: '#ffc070', reach: 120, shadow: '#4c2a38', depth: 0.74, floor: 160, gloss: 0.14 },
-  mine: { at: [165, 110], colour: '#60c8ff', reach: 110, shadow: '#241c34', depth: 0.6, floor: 160, gloss: 0.3 },
+  mine: { at: [165, 110], colour: '#70ccff', reach: 140, shadow: '#3a3058', depth: 0.5, floor: 160, gloss: 0.14 },
   kemrith: { at: [168, 60], colour: '#ffb870', reach: 150, shadow: '#2c3058', depth: 0.55 },
   workshop: { at: [110, 44], colour: '#ffc880', reach: 130, shadow: '#4a3044', depth: 0.7, floor: 160, gloss: 0.12 },
   front: { at: [160, 120], colour: '#ffb0c8', reach: 150, shadow: '#4a4078', depth: 0.6, floor: 166, gloss: 0.12 },
@@ -152,12 +153,10 @@ function station(g: Context, t: number, { kind = 'hall', pan = 0, orb = 1, alert
   }
   if (kind === 'vault') {
     if (orb > 0) bamos(g, 160 - pan, 96, 10, t, orb)
-    for (let i = 0; i < 4; i++) {
-      const x = 70 + 60 * i - pan
-      const y = 52 + 18 * (i % 2)
-      rect(g, rgba('#ff5ac8', 0.18 + 0.08 * Math.sin(3 * t + i)), x, y, 34, 22)
-      glitch(g, t + i, x, y, 34, 22, 0.25, i + 2)
-    }
+    lighter(g, () => {
+      for (const [i, x] of [63, 98, 222, 257].entries())
+        glow(g, x - pan, 60 + 20 * i, 22, '#ff5ac8', 0.14 + 0.1 * Math.sin(3 * t + 2 * i))
+    })
   }
   if (kind === 'control') {
     for (let i = 0; i < 6; i++) rect(g, rgba('#5af0ff', 0.25 + 0.2 * Math.sin(4 * t + 1.7 * i)), 48 + 40 * i - pan, 186, 26, 3)
@@ -286,22 +285,21 @@ function hotel(g: Context, _t: number, { night }: BackdropOptions): PlaceLight {
   return light
 }
 
+const NEON = [
+  [48, 82, '#ffb04a'],
+  [88, 92, '#5ae8ff'],
+  [240, 84, '#7aff9a'],
+  [284, 70, '#ff5a8a'],
+] as const
+
 function alley(g: Context, t: number): PlaceLight {
   bgLayer(g, 'alley', lit(LIGHTS.alley, alleyWay))
   lighter(g, () => {
-    glow(g, 160, 110, 70 + 6 * Math.sin(2 * t), '#b03aff', 0.35)
-    for (let i = 0; i < 12; i++) {
-      const x = 60 + 200 * hx(i, 1, 4)
-      const y = 40 + 120 * hx(i, 2, 4) + 4 * Math.sin(t + i)
-      const r = t * (0.3 + hx(i, 3, 4)) + i
-      poly(g, rgba(i % 2 ? '#ff4ad8' : '#8a4aff', 0.5), [
-        ...[x + 4 * Math.cos(r), y + 4 * Math.sin(r)],
-        ...[x + 3 * Math.cos(r + 2), y + 3 * Math.sin(r + 2)],
-        ...[x + 5 * Math.cos(r + 4), y + 5 * Math.sin(r + 4)],
-      ])
-    }
+    glow(g, 160, 82, 44 + 4 * Math.sin(2 * t), '#ff5ad8', 0.3)
+    // Each sign has a hum of its own.
+    for (const [i, [x, y, col]] of NEON.entries()) glow(g, x, y, 30, col, 0.16 + (Math.sin(3 * t + 2 * i) > -0.9 ? 0.16 : 0))
   })
-  glitch(g, t, 110, 70, 100, 90, 0.2, 7)
+  snowfall(g, t, 70, 14, { speed: 16, wind: 4, a: 0.7 })
   return LIGHTS.alley
 }
 
@@ -327,8 +325,8 @@ function mine(g: Context, t: number): PlaceLight {
   bgLayer(g, 'mine', lit(LIGHTS.mine, mineCave))
   lighter(g, () => {
     glow(g, 165, 110, 70 + 5 * Math.sin(1.5 * t), '#40c8ff', 0.4)
-    glow(g, 40, 70, 20, '#ffb050', 0.4)
-    glow(g, 280, 64, 20, '#ffb050', 0.4)
+    glow(g, 34, 68, 34, '#ffb050', 0.5)
+    glow(g, 286, 68, 34, '#ffb050', 0.5)
   })
   for (let i = 0; i < 20; i++) {
     const phase = (0.2 * t + hx(i, 1, 13)) % 1

@@ -1,11 +1,11 @@
 // Shots of the station's rescue: how the hero wakes, fights, falls and leaves on the train.
 import {
   between,
-  cl,
   drone,
   eIn,
   ell,
   eOut,
+  expressSide,
   flash,
   glow,
   handOf,
@@ -19,6 +19,7 @@ import {
   placed,
   poly,
   rect,
+  rgba,
   ring,
   seg,
   shadow,
@@ -29,8 +30,8 @@ import {
   vignette,
 } from '../kit.ts'
 import type { ShotPainter } from '../shots.ts'
-import { acting, alive } from './direction.ts'
-import { LOW, streak } from './pieces.ts'
+import { acting } from './direction.ts'
+import { LOW } from './pieces.ts'
 
 /** A lid from one edge of the picture to the line `y`, which bends by `bow` around the eye. */
 function eyelid(g: CanvasRenderingContext2D, from: number, y: number, bow: number): void {
@@ -128,15 +129,19 @@ export const drones: ShotPainter = (S) => {
     const gone = t - 1.1 - 0.25 * i
     if (gone < 0) {
       const flash = t > 0.8 + 0.25 * i ? 0.7 : 0
-      S.foe(i % 2 ? 'eliminator' : 'reaver', x, 196, 90, { flip: x > 160, flash })
-    } else shards(g, 1.2 * gone, x, 150, 14, i + 2, '#7a4ac0', 60, '#ffd0a0')
+      S.foe(i % 2 ? 'eliminator' : 'reaver', x, 200, 110, { flip: x > 160, flash })
+    } else shards(g, 0.9 * gone, x, 146, 26, i + 2, '#7a4ac0', 90, '#ffd0a0')
   }
   for (let i = 0; i < 5; i++) {
     const x = lerp(360 + 20 * i, 60 + 50 * i, eOut(seg(t, 0, 0.9)))
     const y = 60 + 14 * (i % 2) + 3 * Math.sin(6 * T + i)
-    drone(g, x, y, T, i)
-    if (t < 0.8 + 0.12 * i || t > 1.2 + 0.25 * i) continue
-    lighter(g, () => line(g, '#ff9a4a', 2, x, y + 2, PREY[i] ?? 160, 150))
+    placed(g, x, y, 0.14 * Math.sin(3 * T + i), 2, () => drone(g, 0, 0, T, i))
+    if (i >= PREY.length || t < 0.8 + 0.12 * i || t > 1.2 + 0.25 * i) continue
+    lighter(g, () => {
+      line(g, 'rgba(255, 120, 60, 0.5)', 6, x, y + 4, PREY[i], 140)
+      line(g, '#ffe0b0', 2, x, y + 4, PREY[i], 140)
+      glow(g, PREY[i], 140, 26, '#ffb060', 0.9)
+    })
   }
   g.restore()
 }
@@ -154,32 +159,39 @@ export const conductor: ShotPainter = (S) => {
   smoke(g, T + 3, 240, 200, 6, 60, '#6a6a7a', a)
 }
 
-/** Claws close round the station's ring; what they belong to rises behind it. */
+/** Claws close round the station's ring; what they belong to rises behind it, as large as the night. */
 export const arrival: ShotPainter = (S) => {
   const { g, t, T } = S
   g.save()
   const gripped = seg(t, 1.1, 1.3)
   S.shake(t, 2.5 * gripped * (1 - seg(t, 1.3, 2.2)))
   S.bg('space', T)
-  const up = sm(t / 3)
-  lighter(g, () => glow(g, 176, 96, 120, '#8a3ae0', 0.35 + 0.08 * Math.sin(4 * T)))
-  S.foe('doomsday', 176, lerp(216, 168, up), 190, { tint: '#180a28', ta: 0.62 })
-  kaiskynStation(g, 150, 134 + 3 * gripped, 1.3, T, true)
+  const up = sm(t / 2.6)
+  lighter(g, () => glow(g, 166, lerp(190, 110, up), 170, '#8a3ae0', 0.6 + 0.1 * Math.sin(4 * T)))
+  // Its hands are elsewhere: only what towers above them is seen.
+  placed(g, 166, lerp(430, 322, up), 0, 1.7, () => {
+    S.foe('doomsday', 0, 0, 176, { tint: '#1c0c30', ta: 0.5 })
+    lighter(g, () => {
+      for (const side of [-1, 1]) glow(g, 17 * side, -137, 16, '#d88aff', 0.8 + 0.2 * Math.sin(5 * T))
+    })
+  })
+  kaiskynStation(g, 160, 132 + 4 * gripped, 1.25, T, true)
   for (const [i, [x, y]] of [
-    [86, 158],
-    [214, 148],
+    [84, 150],
+    [238, 138],
   ].entries()) {
     const k = eOut(seg(t, 0.5 + 0.35 * i, 0.95 + 0.35 * i))
-    if (k > 0) claw(g, x, lerp(y + 60, y, k), i ? 1 : -1)
+    if (k > 0) claw(g, x, lerp(y + 90, y + 4 * gripped, k), i ? 1 : -1)
   }
   g.restore()
 }
 
 /** A hand as large as a car, whose three claws reach over an edge. */
 function claw(g: CanvasRenderingContext2D, x: number, y: number, side: number): void {
-  placed(g, x, y, -0.1 * side, 1, () => {
-    poly(g, '#120818', [-19, 44, -22, 10, -14, 0, 14, 0, 22, 10, 17, 44])
-    poly(g, '#4a3a66', [-16, 40, -18, 11, -11, 3, 2, 3, -4, 40])
+  placed(g, x, y, -0.1 * side, 1.15, () => {
+    poly(g, '#120818', [-26, 96, -17, 44, -22, 10, -14, 0, 14, 0, 22, 10, 17, 44, 26, 96])
+    poly(g, '#5a4a7c', [-22, 96, -14, 42, -18, 11, -11, 3, 2, 3, -4, 42, -2, 96])
+    poly(g, '#8a7ab0', [-18, 42, 18, 42, 20, 50, -20, 50])
     for (const finger of [-13, 0, 13]) {
       poly(g, '#120818', [finger - 7, 6, finger - 6, -14, finger, -21, finger + 6, -14, finger + 7, 6])
       poly(g, '#6a5a8a', [finger - 5, 4, finger - 4, -13, finger, -18, finger + 1, 4])
@@ -235,19 +247,24 @@ export const impact: ShotPainter = (S) => {
   S.shake(t, t > 0.8 && t < 1.8 ? 3 : 0)
   S.bg('station', T, { kind: 'platform', alert: true })
   const landed = seg(t, 0.9, 1.02)
-  if (landed > 0) crater(g, 178, 203, eOut(landed), T)
-  S.foe('doomsday', 178, lerp(-20, 208, eIn(seg(t, 0.2, 0.9))), 176)
+  if (landed > 0) crater(g, 182, 184, eOut(landed), T)
+  S.foe('doomsday', 182, lerp(-20, 190, eIn(seg(t, 0.2, 0.9))), 176)
   if (landed > 0) {
     for (const side of [-1, 1])
-      smoke(g, T + side, 178 + side * lerp(50, 120, eOut(seg(t, 0.9, 2))), 208, 8, 36, '#8a7a88', 0.6 * (1 - seg(t, 1.2, 2.6)))
-    shards(g, seg(t, 0.9, 2), 178, 196, 30, 29, '#5a6078', 170, '#d8b868')
+      smoke(g, T + side, 182 + side * lerp(50, 120, eOut(seg(t, 0.9, 2))), 192, 8, 36, '#8a7a88', 0.6 * (1 - seg(t, 1.2, 2.6)))
+    shards(g, seg(t, 0.9, 2), 182, 182, 40, 29, '#5a6078', 170, '#d8b868')
   }
   if (t > 0.2 && t < 1.8) shards(g, 0.8 * (t - 0.2), 170, 40, 30, 11, '#4a4a58', 120, '#d8b868')
   const jolt = eOut(seg(t, 0.85, 1.05))
-  shadow(g, 74 - 14 * jolt, 214, 34)
-  S.fig('dashas', 74 - 14 * jolt, 214, { k: 2, s: 0.54, pose: between('stand', 'reel', jolt), v: { mood: 'blank' } })
-  shadow(g, 36, 216, 34)
-  S.fig('veklaith', 36, 216, { k: 2, s: 0.54, pose: between('stand', 'guard', jolt) })
+  shadow(g, 74 - 16 * jolt, 202, 36)
+  S.fig('dashas', 74 - 16 * jolt, 202 - 8 * Math.sin(Math.PI * jolt), {
+    k: 2,
+    s: 0.58,
+    pose: between('stand', 'reel', jolt),
+    v: { mood: 'blank' },
+  })
+  shadow(g, 28, 204, 36)
+  S.fig('veklaith', 28, 204, { k: 2, s: 0.58, pose: between('stand', 'guard', jolt) })
   g.restore()
 }
 
@@ -257,7 +274,7 @@ export const roar: ShotPainter = (S) => {
   g.save()
   S.shake(t, t > 0.8 && t < 1.6 ? 3 : 0)
   S.bg('station', T, { kind: 'platform', alert: true })
-  S.foe('doomsday', 250, 196, 150)
+  S.foe('doomsday', 246, 196, 176)
   const r = 200 * seg(t, 0.3, 1.2)
   const fade = 1 - seg(t, 0.8, 1.6)
   lighter(g, () => {
@@ -266,11 +283,11 @@ export const roar: ShotPainter = (S) => {
     glow(g, 250, 140, 0.6 * r, '#8a3aff', 0.3)
   })
   const stepped = eOut(seg(t, 0.2, 0.7))
-  shadow(g, 62, 212, 34)
-  S.fig('dashas', 62, 212, { k: 2, s: 0.54, pose: between('stand', 'crouch', stepped) })
+  shadow(g, 50, 202, 36)
+  S.fig('dashas', 50, 202, { k: 2, s: 0.6, pose: between('stand', 'crouch', stepped) })
   const x = lerp(150, 112, stepped)
-  shadow(g, x, 210, 36)
-  S.fig('grobrax', x, 210, { k: 2, s: 0.56, pose: between('stand', 'guard', stepped), v: { mood: 'serious' } })
+  shadow(g, x, 204, 38)
+  S.fig('grobrax', x, 204, { k: 2, s: 0.64, pose: between('stand', 'guard', stepped), v: { mood: 'serious' } })
   g.restore()
 }
 
@@ -298,25 +315,58 @@ export const collapse: ShotPainter = (S) => {
 /** A cane lulls what burns in the hero's chest. */
 export const lullaby: ShotPainter = (S) => {
   const { g, t, T } = S
-  S.soft('station', T, { kind: 'platform' }, 0.3)
-  const c = seg(t, 1.4, 2.4)
+  S.soft('station', T, { kind: 'platform' }, 0.2)
+  const c = seg(t, 1.4, 2.8)
+  const chest = [120, LOW - 22] as const
   S.bust('grobrax', 120, LOW, 140, { v: { closed: true } })
   lighter(g, () => {
-    glow(g, 120, LOW - 20, 60 * (1 - c) + 20, '#ff4a8a', 0.8 * (1 - c) + 0.1)
-    glow(g, 120, LOW - 20, 30, '#b050ff', 0.6 * (1 - c))
+    glow(g, ...chest, 60 * (1 - c) + 20, '#ff4a8a', 0.8 * (1 - c) + 0.1)
+    glow(g, ...chest, 30, '#b050ff', 0.6 * (1 - c))
   })
-  alive(S, 'lablun', lerp(330, 250, eOut(seg(t, 0, 1))), { flip: true })
-  if (t < 1.2) return
+  const came = eOut(seg(t, 0, 1))
+  const him = {
+    k: 2,
+    s: 0.96,
+    flip: true,
+    pose: came < 1 ? 'stand' : between('stand', 'reach', 0.8 * eOut(seg(t, 1, 1.4))),
+    v: { ...unarmed({ look: S.look('lablun') }), mood: 'gentle' },
+  } as const
+  const x = lerp(350, 248, came)
+  const hand = handOf(S, 'lablun', x, 250, him)
+  S.fig('lablun', x, 250, him)
+  // Its silver knob comes to rest over the heart, as one stops a glass that rings.
+  const down = eOut(seg(t, 1, 1.4))
+  const [tipX, tipY] = [lerp(hand.x - 4, chest[0] + 16, down), lerp(hand.y + 66, chest[1] - 6, down)]
+  for (const [w, col] of [
+    [5, '#1a1020'],
+    [3, '#6a4a34'],
+    [1, '#c89a6a'],
+  ] as const)
+    line(g, col, w, hand.x + 0.12 * (hand.x - tipX), hand.y + 0.12 * (hand.y - tipY), tipX, tipY)
+  ell(g, '#5a4a68', tipX, tipY, 5, 5)
+  ell(g, '#f4ecff', tipX - 1, tipY - 1, 3.4, 3.4)
+  if (t < 1.3) return
   lighter(g, () => {
-    line(g, '#e8d8a0', 2, 210, 130, 140, 118)
-    glow(g, 140, 118, 14, '#ffe8a0', cl(1 - 0.5 * c))
+    glow(g, tipX, tipY, 22, '#ffe8a0', 1 - 0.5 * c)
+    for (let i = 0; i < 3; i++) {
+      const k = seg(t, 1.35 + 0.5 * i, 2.55 + 0.5 * i)
+      if (k > 0 && k < 1) ring(g, rgba('#ffe8a0', 0.8 * (1 - k)), 2, ...chest, 12 + 110 * k)
+    }
   })
 }
 
-/** The train leaves the station behind. */
+/** The train leaves the station behind, and comes towards us on a rail of its own light. */
 export const departure: ShotPainter = (S) => {
-  const { g, t, T } = S
-  S.bg('space', T, { station: { x: lerp(90, 60, t / 2.6), y: 150, s: 0.7 }, drift: 20 })
-  const k = t / 2.6
-  streak(g, lerp(160, 330, eIn(k)), lerp(120, 60, k), -80, 30, 'rgba(255, 220, 140, 0.8)', 14, '#ffe8b0')
+  const { g, t, T, d } = S
+  S.bg('space', T, { station: { x: lerp(96, 70, t / d), y: 118, s: lerp(0.8, 0.66, t / d) }, drift: 20 })
+  const k = (t / d) ** 1.7
+  const at = (way: number): readonly [x: number, y: number] => [lerp(84, 420, way), lerp(118, 182, way ** 1.4)]
+  const [x, y] = at(k)
+  lighter(g, () => {
+    for (let i = 0; i < 24; i++) {
+      const [[x0, y0], [x1, y1]] = [at((k * i) / 24), at((k * (i + 1)) / 24)]
+      line(g, rgba('#9ad8ff', 0.2 + 0.5 * (i / 24)), 1 + (3 * i) / 24, x0, y0, x1, y1)
+    }
+  })
+  placed(g, x, y, 0.16 + 0.06 * k, lerp(0.16, 1.15, k), () => expressSide(g, 0, -10, 1, T, { cars: 3 }))
 }

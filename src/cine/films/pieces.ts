@@ -1,6 +1,6 @@
 // Small things that several films draw: signs, butterflies, a burning spear, the air of a dream.
 import type { Context } from '../../art/canvas.ts'
-import { BAR, bamos, ell, glow, hx, LH, LW, lighter, line, placed, poly, rect, rgba, vgrad } from '../kit.ts'
+import { BAR, bamos, ell, glow, hx, LH, LW, lighter, placed, poly, rect, rgba, vgrad } from '../kit.ts'
 import type { CineStage } from '../stage.ts'
 
 /** Where large portraits end: a little inside the lower band. */
@@ -124,14 +124,6 @@ export function balcony(g: Context): void {
   rect(g, '#d8c8a8', 0, 196, LW, 14)
   rect(g, '#b8a888', 0, 196, LW, 2)
   rect(g, '#e8dcc0', 0, 172, LW, 5)
-}
-
-/** A streak of light with its head at the point. */
-export function streak(g: Context, x: number, y: number, dx: number, dy: number, tail: string, r: number, head: string): void {
-  lighter(g, () => {
-    line(g, tail, 2, x + dx, y + dy, x, y)
-    glow(g, x, y, r, head, 1)
-  })
 }
 
 /** A cup of coffee that steams, its lower edge on the point. */

@@ -26,6 +26,7 @@ import {
   poly,
   rect,
   rgba,
+  ring,
   seg,
   shadow,
   shards,
@@ -35,28 +36,40 @@ import {
 } from '../kit.ts'
 import type { ShotPainter } from '../shots.ts'
 import type { CineStage } from '../stage.ts'
-import { alive } from './direction.ts'
 import { LOW, skofyblakGlyph } from './pieces.ts'
 
 /** A small ship of the swarm, its nose to the right. */
-function dart(g: Context, x: number, y: number): void {
-  lighter(g, () => glow(g, x - 14, y, 6, '#b050ff', 0.9))
-  poly(g, '#1a0a1a', [x + 12, y, x - 8, y - 6, x - 4, y, x - 8, y + 6])
-  poly(g, '#3a2040', [x + 12, y, x - 8, y - 6, x - 5, y - 2])
+function dart(g: Context, x: number, y: number, s: number): void {
+  placed(g, x, y, 0.12, s, () => {
+    lighter(g, () => {
+      line(g, 'rgba(176, 80, 255, 0.5)', 4, -44, 0, -10, 0)
+      glow(g, -14, 0, 10, '#c87aff', 1)
+    })
+    poly(g, '#0c0614', [17, 0, -12, -10, -5, 0, -12, 10])
+    poly(g, '#a888e0', [15, 0, -9, -8, -4, -1])
+    poly(g, '#50387c', [15, 0, -4, 1, -9, 8])
+    rect(g, '#ff7ad0', 2, -1, 4, 2)
+  })
 }
 
 /** The swarm dives at the station. */
 export const attack: ShotPainter = (S) => {
   const { g, t, T } = S
-  S.bg('space', T, { station: { x: 170, y: 132, s: lerp(1.15, 1.3, t / 3.4), hit: true } })
+  S.bg('space', T, { station: { x: 176, y: 126, s: lerp(1.15, 1.3, t / 3.4), hit: true } })
   const opacity = g.globalAlpha
   for (let i = 0; i < 7; i++) {
     const q = (0.55 * t + i / 7) % 1
-    // They come out of the dark and are lost in the station's light.
+    const [x, y, s] = [lerp(-60, 210, q) + 8 * i, 36 + 23 * i - 12 * q, 0.6 + 0.26 * ((3 * i) % 4)]
+    // They come out of the dark and are lost in the station's light; each fires once.
     g.globalAlpha = opacity * cl(9 * Math.min(q, 1 - q))
-    dart(g, lerp(-30, 230, q) + 8 * i, 40 + 20 * i - 12 * q)
+    if (q > 0.45 && q < 0.56) lighter(g, () => line(g, '#ff9ae8', 2, x + 16, y, 176, 120))
+    dart(g, x, y, s)
   }
   g.globalAlpha = opacity
+  for (let i = 0; i < 3; i++) {
+    const k = (0.8 * t + 0.37 * i) % 1
+    shards(g, k, 150 + 26 * i, 108 + 14 * ((2 * i) % 3), 8, 31 + i, '#b8bed0', 46, '#ffb060')
+  }
   if ((2.5 * t) % 1 < 0.12) flash(g, '#ffb070', 0.2)
 }
 
@@ -198,17 +211,26 @@ export const entrance: ShotPainter = (S) => {
   embers(g, T, 30, 9, 0, LW, 205, '#ff8a4a')
 }
 
-/** The station's monitors show a cat. */
+/** The station's monitors show a cat, and how far the update is. The one on duty can only lift his hands. */
 export const hacked: ShotPainter = (S) => {
-  const { g, T } = S
+  const { g, t, T } = S
   S.bg('station', T, { kind: 'control' })
-  for (let i = 0; i < 3; i++) {
-    const x = 40 + 90 * i
-    rect(g, '#0a0a14', x, 58, 70, 52)
-    rect(g, '#2a0a2a', x + 3, 61, 64, 46)
-    glitch(g, T + i, x + 3, 61, 64, 46, 0.9, i + 1)
-    skofyblakGlyph(g, x + 35, 82, 0.6 + 0.4 * Math.sin(6 * T + i))
+  for (const [i, [x, y, w, h]] of [
+    [18, 62, 60, 46],
+    [92, 44, 136, 62],
+    [242, 62, 60, 46],
+  ].entries()) {
+    const s = h / 46
+    lighter(g, () => glow(g, x + w / 2, y + h / 2, 0.8 * w, '#ff5ac8', 0.35))
+    rect(g, '#0a0a14', x, y, w, h)
+    rect(g, '#3a0c3a', x + 3, y + 3, w - 6, h - 6)
+    glitch(g, T + i, x + 3, y + 3, w - 6, h - 6, 0.5, i + 1)
+    placed(g, x + w / 2, y + 0.42 * h, 0, 1.1 * s, () => skofyblakGlyph(g, 0, 0, 0.8 + 0.2 * Math.sin(6 * T + i)))
+    rect(g, '#120818', x + 8, y + h - 11, w - 16, 5)
+    rect(g, '#5af0ff', x + 9, y + h - 10, (w - 18) * Math.min(0.99, 0.2 + 0.26 * t), 3)
   }
+  const up = eOut(seg(t, 0.5, 0.75))
+  S.fig('scientist', 82, 250, { k: 2, s: 0.8, behind: true, pose: between('stand', 'cheer', up) })
 }
 
 /** Two leaves of a bulkhead part; `o` runs from shut to gone. */
@@ -318,27 +340,70 @@ export const twoStrokes: ShotPainter = (S) => {
   g.restore()
 }
 
-/** The hacker at work, with panels in the air. */
+/** The hacker at work: her hand runs over keys of light, and the station's windows into itself stand around her. */
 export const panels: ShotPainter = (S) => {
   const { g, T } = S
   S.bg('station', T, { kind: 'hall' })
-  alive(S, 'skofyblak', 200, { flip: true })
+  const typing = 0.5 + 0.5 * Math.sin(13 * T)
+  const her = { k: 2, s: 0.94, flip: true, pose: between('reach', 'stand', 0.3 * typing), v: { mood: 'flat' } } as const
+  const hand = handOf(S, 'skofyblak', 214, 236, her)
   for (let i = 0; i < 3; i++) {
-    const x = 120 + 24 * i
-    const y = 90 + 20 * (i % 2) + 3 * Math.sin(2 * T + i)
-    rect(g, rgba('#ff5ac8', 0.35), x, y, 20, 14)
-    glitch(g, T + i, x, y, 20, 14, 0.4, i + 9)
+    const [x, y, w, h] = [10 + 50 * i, 62 + 30 * (i % 2) + 3 * Math.sin(2 * T + i), 46, 32]
+    lighter(g, () => glow(g, x + w / 2, y + h / 2, 34, '#ff5ac8', 0.3))
+    rect(g, rgba('#3a0a38', 0.85), x, y, w, h)
+    rect(g, '#ff5ac8', x, y, w, 2)
+    if (i % 2) skofyblakGlyph(g, x + w / 2, y + 16, 0.9)
+    else
+      for (let row = 0; row < 5; row++)
+        rect(g, row % 2 ? '#5af0ff' : '#ffd0f0', x + 4, y + 6 + 5 * row, 8 + 30 * hx(row, i, Math.floor(6 * T)), 2)
+    glitch(g, T + i, x, y, w, h, 0.3, i + 9)
+  }
+  S.fig('skofyblak', 214, 236, her)
+  keys(S, hand.x - 12, hand.y - 4)
+}
+
+/** Keys of light under somebody's fingers. */
+function keys({ g, T }: CineStage, x: number, y: number): void {
+  lighter(g, () => glow(g, x, y, 26, '#ff5ac8', 0.5))
+  for (let i = 0; i < 12; i++) {
+    const lit = Math.sin(9 * T + 2.4 * i) > 0.3
+    rect(g, lit ? '#ffd8f4' : rgba('#ff5ac8', 0.7), x - 15 + 8 * (i % 4), y - 8 + 6 * Math.floor(i / 4), 6, 4)
   }
 }
 
-/** The case around the orb opens. */
+/** The glass over the orb has a password; then it has none, and rises. */
 export const showcase: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('station', T, { kind: 'vault', orb: 0.6 + 0.4 * seg(t, 0, 2) })
-  alive(S, 'skofyblak', 250, { flip: true })
-  for (let i = 0; i < 4; i++) {
-    rect(g, rgba('#ff5ac8', 0.4 + 0.2 * Math.sin(8 * T + i)), 196 + 8 * i, 120 + 6 * (i % 2), 6, 3)
+  const open = sm(seg(t, 2.6, 3.6))
+  const y = 54 - 70 * open
+  const glass = open ? '#a8ffd8' : '#d8c8ff'
+  rect(g, rgba(glass, 0.14), 134, y, 52, 66)
+  rect(g, rgba('#ffffff', 0.5), 139, y + 4, 3, 56)
+  rect(g, rgba('#ffffff', 0.25), 145, y + 4, 1, 56)
+  for (const x of [133, 185]) rect(g, rgba(glass, 0.8), x, y, 2, 66)
+  for (const row of [y - 3, y + 64]) rect(g, '#d8b868', 131, row, 58, 3)
+  // A padlock of light, until she is through.
+  const lock = open ? '#5affb0' : '#ff5a8a'
+  if (open < 1) {
+    g.save()
+    g.globalAlpha *= 1 - open
+    ring(g, lock, 2, 160, 138 - (open ? 3 : 0), 5)
+    rect(g, lock, 153, 139, 14, 11)
+    rect(g, '#1c1440', 159, 142, 2, 5)
+    g.restore()
   }
+  const typing = t < 2.6 ? 0.5 + 0.5 * Math.sin(13 * t) : 0
+  const her = {
+    k: 2,
+    s: 0.94,
+    flip: true,
+    pose: between('reach', 'stand', 0.3 * typing),
+    v: { mood: open ? 'sly' : 'flat' },
+  } as const
+  const hand = handOf(S, 'skofyblak', 256, 236, her)
+  S.fig('skofyblak', 256, 236, her)
+  keys(S, hand.x - 12, hand.y - 4)
 }
 
 const ASLEEP = { closed: true }
@@ -400,7 +465,7 @@ export const chosen: ShotPainter = (S) => {
   S.bg('station', T, { kind: 'vault', orb: 0 })
   vessel(S, 88, 200, undefined, 1)
   const sunk = eOut(seg(t, 0.2, 1.8))
-  S.fig('grobrax', 94 + 10 * sunk, 204, { k: 2, s: 0.58, pose: between('stand', 'sink', 0.75 * sunk), v: ASLEEP })
+  S.fig('grobrax', 92 + 26 * sunk, 204, { k: 2, s: 0.58, pose: between('stand', 'sink', sunk), v: ASLEEP })
   smoke(g, T, 96, 204, 10, 44, '#c8c0e8', 0.45 * (1 - 0.7 * seg(t, 0, 2.6)))
   const her = { k: 2, s: 0.94, flip: true, pose: between('stand', 'reach', eOut(seg(t, 0.9, 2))), v: { mood: 'gentle' } } as const
   const hand = handOf(S, 'flyhusi', 226, 232, her)

@@ -63,7 +63,7 @@ Object.assign(CINES, {
       },
       {
         d: breach(6),
-        draw: travel(shot.blast, [212, 150, 1.5], [108, 150, 1.5]),
+        draw: travel(shot.blast, [192, 128, 1.24], [128, 128, 1.24]),
         sfx: [
           [0.8, 'break_obj'],
           [0.85, 'rumble'],

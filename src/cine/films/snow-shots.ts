@@ -1,11 +1,11 @@
 // Shots of the snow planet: the wall, the city and its alleys, the town underneath and the robots' factory.
+import type { Context } from '../../art/canvas.ts'
 import { t } from '../../core/language.ts'
 import { bat } from '../cut-ins/art/skill-props.ts'
 import {
   arm,
   BG,
   between,
-  eIn,
   ell,
   eOut,
   expressSide,
@@ -19,6 +19,7 @@ import {
   lerp,
   lighter,
   line,
+  path,
   placed,
   poly,
   rect,
@@ -30,11 +31,11 @@ import {
   smoke,
   sparks,
   speedLines,
-  stride,
   walking,
 } from '../kit.ts'
 import type { ShotPainter } from '../shots.ts'
 import type { CineStage } from '../stage.ts'
+import { face } from './direction.ts'
 import { butterflies, gun } from './pieces.ts'
 
 /** The snow planet fills the sky ahead of the train. */
@@ -75,34 +76,54 @@ export const lastStop =
   (S) =>
     railsEnd(S, eOut(S.t / seconds), seg(S.t, seconds - 0.8, seconds) * (1 - seg(S.t, seconds + 0.6, seconds + 2.4)))
 
-/** The guard comes out of the gate; three arrows of ice say that this is near enough. */
+/** A bow across somebody's fist, its string drawn by `k`. */
+function bow(g: Context, x: number, y: number, k: number): void {
+  placed(g, x, y, -0.06, 1, () => {
+    for (const [w, col] of [
+      [5, '#5a1c3c'],
+      [3, '#ff8ac0'],
+    ] as const)
+      path(g, col, w, [-8, -34, 1, -24, 5, -10, 5, 10, 1, 24, -8, 34])
+    path(g, '#ffffff', 1, [-8, -34, -8 - 22 * k, 0, -8, 34])
+  })
+}
+
+/** The guard comes out of the gate; three arrows of ice in the snow say that this is near enough. */
 export const wallGuards: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('snow', T, { wall: true })
-  const k = eOut(seg(t, 0, 1.2))
+  const k = seg(t, 0, 0.8)
+  const back = eOut(seg(t, 0.86, 1.2))
   for (let i = 0; i < 4; i++) {
-    const [x, y] = [lerp(330 + 20 * i, 206 + 30 * i, k), 202 + 6 * (i % 2)]
-    shadow(g, x, y, 32)
-    const pose = t < 1.2 ? walking(t + 0.2 * i) : between('walk', 'aim', seg(t, 1.2, 1.5))
-    S.fig('guard', x, y, { k: 2, s: 0.56, flip: true, pose })
+    const [x, y] = [lerp(330 + 24 * i, 200 + 30 * i, k) + 14 * back, 198 + 5 * (i % 2)]
+    shadow(g, x, y, 36)
+    const pose =
+      t < 0.86 ? walking(t + 0.2 * i) : between('reel', i % 2 ? 'guard' : 'stand', seg(t, 1.3 + 0.1 * i, 1.7 + 0.1 * i))
+    S.fig('guard', x, y, { k: 2, s: 0.62, flip: true, pose, v: t > 0.86 && t < 2 ? { mood: 'blank' } : {} })
   }
-  const shy = seg(t, 0.7, 0.9)
-  shadow(g, 74, 214, 52)
-  S.fig('dashas', 74, 214, {
+  const calls = seg(t, 1.5, 1.8)
+  const her = {
     k: 2,
-    s: 0.84,
-    pose: between('stand', 'guard', shy),
-    v: { mouth: t > 0.5 && t < 2.2 ? 'open' : undefined },
-  })
-  lighter(g, () => {
-    for (let i = 0; i < 3; i++) {
-      const q = seg(t, 0.6 + 0.15 * i, 1.2 + 0.15 * i)
-      if (q <= 0 || q >= 1) continue
-      const [x, y] = [lerp(110, 260, q), 130 - 6 * i]
-      line(g, '#b8f4ff', 2, x - 14, y + 2, x, y)
-      glow(g, x, y, 8, '#9ae8ff', 0.8)
-    }
-  })
+    s: 0.8,
+    pose: calls ? between('aim', 'open', calls) : 'aim',
+    v: { mood: 'serious', mouth: t > 0.5 && t < 2.6 ? 'open' : undefined },
+  } as const
+  shadow(g, 70, 204, 54)
+  const hand = handOf(S, 'dashas', 70, 204, her)
+  S.fig('dashas', 70, 204, her)
+  bow(g, hand.x, hand.y, calls ? 0 : 0.5 + 0.5 * Math.cos(13.3 * (t - 0.15)))
+  for (let i = 0; i < 3; i++) {
+    const [from, to] = [0.6 + 0.15 * i, 0.84 + 0.15 * i]
+    const q = seg(t, from, to)
+    if (q <= 0) continue
+    const [x, y] = [lerp(hand.x, 168 + 20 * i, q), lerp(hand.y, 200, q * q) - 16 * Math.sin(Math.PI * q)]
+    if (q < 1) lighter(g, () => glow(g, x, y, 12, '#9ae8ff', 0.9))
+    placed(g, x, y, q < 1 ? 0.3 + 0.5 * q : 0.95, 1, () => {
+      poly(g, '#e8fbff', [-30, -2, -4, -2, 2, 0, -4, 2, -30, 2])
+      poly(g, '#6ac8f0', [-30, 0, -4, 0, -4, 2, -30, 2])
+    })
+    if (q >= 1) shards(g, seg(t, to, to + 0.5), x, 200, 10, i + 70, '#d8f4ff', 34, '#ffffff')
+  }
 }
 
 /** A captain and his shield: the arrows bounce off it. */
@@ -240,75 +261,144 @@ export const flight: ShotPainter = (S) => {
   }
 }
 
-/** The commander has found them, and has fired. */
+/** A litter bin with snow on its lid, standing on the point; `lid` lifts it. */
+function litterBin(g: Context, x: number, y: number, s: number, lid = 0): void {
+  placed(g, x, y, 0, s, () => {
+    ell(g, rgba('#000000', 0.35), 0, 0, 17, 4)
+    poly(g, '#10182c', [-14, -34, 14, -34, 12, 1, -12, 1])
+    poly(g, '#3a6a8c', [-12, -33, 12, -33, 10, 0, -10, 0])
+    poly(g, '#7ab8d0', [-12, -33, -5, -33, -4, 0, -10, 0])
+    for (const up of [-27, -6]) rect(g, '#e0b050', -12, up, 24, 2)
+    // An arrow that asks people to be tidy.
+    poly(g, '#f4f0e4', [-2, -22, 3, -22, 3, -16, 6, -16, 0.5, -10, -5, -16, -2, -16])
+    placed(g, 0, -35 - 14 * lid, 0.5 * lid, 1, () => {
+      poly(g, '#10182c', [-16, 2, -13, -7, 13, -7, 16, 2])
+      poly(g, '#4a84a4', [-14, 1, -11, -5, 11, -5, 14, 1])
+      poly(g, '#f4f6ff', [-15, -3, -12, -9, -4, -11, 6, -10, 13, -8, 15, -3, 4, -5])
+    })
+  })
+}
+
+const orator = face(
+  'alley',
+  'gabesku',
+  { size: 144, push: 1.08, dim: 0.12 },
+  { moods: [[0, { mood: 'gentle' }]], speaks: [0.3, 2.2] },
+)
+
+/** She greets whom she has to arrest, down to the litter bin, and means it. Whoever told them to duck sits behind it. */
+export const speech: ShotPainter = (S) => {
+  const { g, t, T } = S
+  if (t < 2.3) return orator(S)
+  S.bg('alley', T)
+  const bow = 0.5 - 0.5 * Math.cos(2.4 * (t - 2.3))
+  shadow(g, 52, 198, 44)
+  S.fig('queblik', 50, 198, { k: 2, s: 0.66, pose: 'crouch', v: { mood: t < 3.6 ? 'sly' : 'blank', closed: t > 4.1 } })
+  litterBin(g, 92, 204, 1.7)
+  const her = {
+    k: 2,
+    s: 0.8,
+    flip: true,
+    pose: between('stand', 'reach', 0.5 + 0.5 * bow),
+    v: { mood: 'gentle', mouth: t < 4.4 ? 'open' : undefined },
+  } as const
+  shadow(g, 210, 206, 52)
+  S.fig('gabesku', 210, 206, her)
+  const hand = handOf(S, 'gabesku', 210, 206, her, -1)
+  gun(g, hand.x, hand.y, 1.35)
+}
+
+/** She fires, and whoever has taken good advice is down already. A sign goes out. */
 export const found: ShotPainter = (S) => {
   const { g, t, T } = S
   g.save()
-  S.shake(t, t < 0.6 ? 3 : 0)
+  S.shake(t, t < 0.5 ? 3 : 0)
   S.bg('alley', T)
   const kick = 1 - eOut(seg(t, 0, 0.4))
-  const her = { k: 2, s: 0.6, flip: true, pose: 'aim', v: { mood: 'stern' } } as const
-  const feet = 232 + 5 * kick
-  const grip = handOf(S, 'gabesku', feet, 208, her)
-  const cover = between('stand', 'guard', eOut(seg(t, 0, 0.2)))
+  const her = { k: 2, s: 0.68, flip: true, pose: 'aim', v: { mood: 'stern' } } as const
+  const feet = 246 + 6 * kick
+  const grip = handOf(S, 'gabesku', feet, 204, her)
+  const [x, y] = [48, 82]
+  const a = 1 - seg(t, 0, 0.5)
+  // The fish on the left has had its day.
+  rect(g, rgba('#120818', 0.86), x - 18, y - 18, 36, 36)
+  sparks(g, T, x, y, 14, 5, '#ffb04a', 40)
   for (const [i, who] of RUNAWAYS.entries()) {
-    const x = [64, 96, 130][i]
-    shadow(g, x, 210 - 2 * (i % 2), 30)
-    const pose = who === 'dashas' ? between('stand', 'crouch', eOut(seg(t, 0, 0.2))) : cover
-    S.fig(who, x, 210 - 2 * (i % 2), { k: 2, s: 0.56, pose, v: { mood: 'blank' } })
+    const at = [88, 124, 164][i]
+    const floor = 204 - 3 * (i % 2)
+    shadow(g, at, floor, 44)
+    const pose = between('stand', who === 'veklaith' ? 'kneel' : 'crouch', eOut(seg(t, 0, 0.16)))
+    S.fig(who, at, floor, { k: 2, s: 0.62, pose, flip: who === 'grobrax', v: { mood: 'blank' } })
   }
-  shadow(g, feet, 208, 32)
-  S.fig('gabesku', feet, 208, her)
-  gun(g, grip.x, grip.y, Math.PI + 0.12 * kick)
+  shadow(g, 26, 200, 36)
+  S.fig('queblik', 22, 200, { k: 2, s: 0.56, pose: 'crouch', v: { closed: true } })
+  litterBin(g, 48, 206, 1.3, Math.sin(Math.PI * seg(t, 0.04, 0.7)))
+  shadow(g, feet, 204, 40)
+  S.fig('gabesku', feet, 204, her)
+  gun(g, grip.x, grip.y, Math.PI + 0.16 + 0.16 * kick)
   lighter(g, () => {
-    const a = 1 - seg(t, 0, 0.5)
-    glow(g, grip.x - 34, grip.y - 2, 40, '#ffe0a0', a)
-    glow(g, 150, 60, 50, '#ffffff', a)
-    line(g, rgba('#fff0c0', a), 2, grip.x - 34, grip.y - 2, 150, 60)
+    glow(g, grip.x - 36, grip.y - 6, 46, '#ffe0a0', a)
+    line(g, rgba('#fff0c0', a), 3, grip.x - 36, grip.y - 6, x, y)
+    glow(g, x, y, 50, '#ffffff', a)
   })
-  shards(g, seg(t, 0.02, 1.2), 150, 60, 14, 63, '#c878ff', 40)
+  shards(g, seg(t, 0.02, 1.2), x, y, 22, 63, '#ffb04a', 60, '#fff0c0')
   g.restore()
 }
 
-/** Smoke hides them from her, and the hatch from everybody. */
+const GROPING = [
+  ['veklaith', 128, 116],
+  ['dashas', 176, 170],
+  ['grobrax', 222, 206],
+] as const
+
+/** A bottle bursts between them and her. The hatch glows somewhere in the smoke, and they feel their way. */
 export const smokescreen: ShotPainter = (S) => {
   const { g, t, T } = S
-  const dark = '#140620'
+  const burst = seg(t, 0.34, 1.3)
   S.bg('alley', T)
-  S.fig('gabesku', 268, 204, { flip: true, pose: 'aim', tint: dark, ta: 0.6 })
-  smoke(g, T, 250, 206, 7, 60 + 30 * t, '#8a80a0', 0.9)
-  // The hatch's light stands in the smoke; whoever goes down is a dark shape in it.
+  shadow(g, 292, 200, 34)
+  S.fig('gabesku', 292, 200, { k: 2, s: 0.6, flip: true, pose: t < 0.5 ? 'aim' : between('aim', 'guard', seg(t, 0.5, 0.7)) })
+  // An open hatch, and the light of a warmer place under it.
+  ell(g, '#24142c', 66, 201, 33, 7)
+  ell(g, '#ffe0a0', 66, 202, 28, 5)
   lighter(g, () => {
-    const beam = g.createLinearGradient(0, 50, 0, 206)
-    beam.addColorStop(0, rgba('#ffd890', 0))
-    beam.addColorStop(1, rgba('#ffd890', 0.7))
+    const beam = g.createLinearGradient(0, 70, 0, 204)
+    beam.addColorStop(0, rgba('#ffc870', 0))
+    beam.addColorStop(1, rgba('#ffc870', 0.25 + 0.4 * burst))
     g.fillStyle = beam
     g.beginPath()
     for (const [x, y] of [
-      [96, 206],
-      [144, 206],
-      [172, 50],
-      [68, 50],
+      [40, 204],
+      [92, 204],
+      [112, 70],
+      [20, 70],
     ] as const)
       g.lineTo(x, y)
     g.fill()
-    glow(g, 120, 200, 60, '#ffc870', 0.8)
+    glow(g, 66, 200, 60, '#ffc870', 0.5 + 0.3 * burst)
   })
-  ell(g, '#2a1c14', 120, 207, 30, 6)
-  ell(g, '#ffe0a0', 120, 207, 26, 4)
-  const down = 60 * eIn(seg(t, 0.5, 1.5))
-  g.save()
-  g.beginPath()
-  g.rect(-60, 0, 440, 207)
-  g.clip()
-  S.fig('veklaith', 120, 226 + down, { k: 2, s: 0.6, tint: dark, ta: 0.94 })
-  g.restore()
-  S.fig('dashas', 82, 210, { k: 2, s: 0.6, pose: between('crouch', 'haul', seg(t, 0.6, 0.9)), tint: dark, ta: 0.94 })
-  const near = eOut(seg(t, 0, 1.1))
-  const run = near < 1 ? stride(t) : between('run', 'crouch', seg(t, 1.1, 1.4))
-  S.fig('grobrax', lerp(250, 168, near), 212, { k: 2, s: 0.6, flip: true, pose: run, tint: dark, ta: 0.94 })
-  for (let i = 0; i < 3; i++) smoke(g, T + i, 40 + 120 * i, 216, 7, 40 + 34 * t, '#b8b0c4', 0.6)
-  flash(g, '#c8c8d0', 0.8 * seg(t, 1.3, 2.6))
+  const veil = { tint: '#2a1c3c', ta: 0.8 * seg(t, 0.4, 1) }
+  for (const [i, [who, from, to]] of GROPING.entries()) {
+    const x = lerp(from, to, seg(t, 0.7, 2.6))
+    shadow(g, x, 204, 40)
+    const pose =
+      t < 0.8 || !i ? between('stand', 'guard', seg(t, 0.3, 0.5)) : between('reach', 'stand', 0.3 + 0.3 * Math.sin(3 * t + 2 * i))
+    S.fig(who, x, 204, { k: 2, s: 0.62, flip: i !== 1, pose, ...veil })
+  }
+  for (let i = 0; i < 4; i++)
+    smoke(g, T + i, lerp(244, -10 + 90 * i, eOut(burst)), 210 - 16 * i, 8, 20 + 70 * burst, '#c0b4d0', 0.75 * seg(t, 0.34, 0.6))
+  // He has thrown it himself, and is quite content with the price.
+  const him = { k: 2, s: 0.72, pose: between('raise', 'strike', seg(t, 0.02, 0.16)), v: { mood: 'sly' } } as const
+  S.fig('queblik', 24, 212, him)
+  const k = seg(t, 0.08, 0.34)
+  if (k < 1) {
+    placed(g, lerp(60, 246, k), 130 + 66 * k - 60 * Math.sin(Math.PI * k), 9 * k, 1, () => {
+      rect(g, '#3a9a6a', -3, -4, 7, 11)
+      rect(g, '#a8f0c8', -2, -3, 2, 9)
+      rect(g, '#c89a5a', -1, -8, 3, 4)
+    })
+  } else shards(g, burst, 246, 198, 14, 9, '#7ad8a0', 40, '#ffffff')
+  flash(g, '#c8c0d4', 0.85 * seg(t, 1.5, 2.7))
 }
 
 /** One shot over a miner's head, at the shovel that is raised behind him. */

@@ -144,7 +144,7 @@ Object.assign(CINES, {
       { d: order(5) + UPBEAT, draw: shot.flight, sfx: [[0, 'step']] },
       {
         d: order(11),
-        draw: face('alley', 'gabesku', { size: 144, push: 1.12 }, { moods: [[0, { mood: 'gentle' }]], speaks: [0.3, order(10)] }),
+        draw: shot.speech,
         sub: [[0.2, 'gabesku|Достопочтенные беглецы, уважаемый тупик, многоуважаемая урна слева...']],
       },
       {

@@ -3,9 +3,9 @@ import type { Context } from '../../art/canvas.ts'
 import {
   BAR,
   between,
-  cl,
   eIn,
   engine,
+  engineArm,
   eOut,
   expressSide,
   flash,
@@ -24,6 +24,7 @@ import {
   seg,
   shadow,
   shards,
+  smoke,
   stride,
   unarmed,
 } from '../kit.ts'
@@ -43,30 +44,71 @@ export const awakening: ShotPainter = (S) => {
   g.restore()
 }
 
-/** The train takes aim from above the clouds. */
+/** The train takes aim from above the clouds, and is thrown back by its own shot. */
 export const orbit: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('space', T, { tint: 'queklim', planet: { x: 160, y: 300, r: 180, kind: 'queklim' } })
-  expressSide(g, 200, 90, 0.8, T, { cars: 2 })
+  const [tx, ty] = [132, 146]
+  const fired = t >= 1.2
+  const kick = fired ? 14 * (1 - seg(t, 1.2, 2.2)) : 0
+  if (!fired) {
+    // Where it aims, the rings close in.
+    const close = seg(t, 0, 1.1)
+    for (const r of [44 - 30 * close, 28 - 16 * close]) ring(g, rgba('#ff7a5a', 0.4 + 0.6 * close), 1.5, tx, ty, r)
+    for (const [dx, dy] of [
+      [1, 0],
+      [-1, 0],
+      [0, 1],
+      [0, -1],
+    ] as const)
+      line(g, '#ff7a5a', 1.5, tx + 8 * dx, ty + 8 * dy, tx + 15 * dx, ty + 15 * dy)
+  }
+  placed(g, 206 - kick, 84 - 0.5 * kick, 0.12, 1, () => expressSide(g, 0, 0, 0.86, T, { cars: 3 }))
+  const [x, y] = [250 - kick, 84 - 0.4 * kick]
   lighter(g, () => {
-    glow(g, 242, 86, 10 + 40 * seg(t, 0, 1.2), '#9af0ff', 0.9)
-    if (t >= 1.2) line(g, '#e8ffff', 4 + Math.sin(40 * T), 242, 86, 170, 260)
+    glow(g, x, y, 10 + 40 * seg(t, 0, 1.2), '#9af0ff', 0.9)
+    if (!fired) return
+    const w = 5 + Math.sin(40 * T)
+    line(g, rgba('#7ad8ff', 0.5), 3 * w, x, y, tx, ty)
+    line(g, '#f4ffff', w, x, y, tx, ty)
+    const k = seg(t, 1.2, 2.6)
+    glow(g, tx, ty, 34 + 16 * k, '#ffe8c0', 0.9 - 0.5 * k)
+    for (const lag of [0, 0.3]) {
+      const wave = seg(k, lag, 0.7 + lag)
+      if (wave <= 0 || wave >= 1) continue
+      g.strokeStyle = rgba('#c8f4ff', 1 - wave)
+      g.lineWidth = 3
+      g.beginPath()
+      g.ellipse(tx, ty, 110 * wave, 26 * wave, -0.2, 0, 2 * Math.PI)
+      g.stroke()
+    }
   })
 }
 
-/** The shot arrives, and the machine has one arm. */
+/** The shot arrives, and the arm that was raised against the town falls into the snow. */
 export const severed: ShotPainter = (S) => {
   const { g, t, T } = S
   g.save()
-  S.shake(t, 3)
+  S.shake(t, 3 * (1 - seg(t, 0.8, 1.6)) + 4 * (seg(t, 1.24, 1.3) - seg(t, 1.3, 1.8)))
   S.bg('hill', T, SUMMIT)
-  engine(g, 160, 250, 0.9, T, { armL: 1.6, noLeft: t > 0.35 })
+  const cut = t > 0.35
+  const struck = eOut(seg(t, 0.35, 0.6)) * (1 - 0.4 * seg(t, 1, 2.4))
+  placed(g, 172, 250, 0.1 * struck, 1, () => engine(g, 0, 0, 0.9, T, { armL: 2.1, noLeft: cut }))
+  if (cut) {
+    const fall = eIn(seg(t, 0.4, 1.3))
+    placed(g, lerp(109, 92, fall), lerp(115, 196, fall), 0, 0.9, () => engineArm(g, 0, 0, lerp(1.75, 1.46, fall)))
+    if (fall >= 1) smoke(g, T, 46, 206, 9, 54, '#d8e4f4', 0.8 * (1 - seg(t, 1.5, 2.9)))
+  }
   const fade = 1 - seg(t, 0.6, 1.4)
+  const [x, y] = [98, 112]
   lighter(g, () => {
-    if (fade > 0) line(g, rgba('#e8ffff', fade), 10, 90, BAR, 90, 170)
-    glow(g, 90, 150, 60, '#9af0ff', 1 - seg(t, 0.4, 1.6))
+    if (fade > 0) {
+      line(g, rgba('#7ad8ff', 0.5 * fade), 26, x + 40, BAR - 20, x, y + 90)
+      line(g, rgba('#f4ffff', fade), 9, x + 40, BAR - 20, x, y + 90)
+    }
+    glow(g, x + 8, y, 80, '#9af0ff', 1 - seg(t, 0.4, 1.6))
   })
-  shards(g, seg(t, 0.3, 1.8), 90, 150, 26, 17, '#4a4454', 120, '#d8a848')
+  shards(g, seg(t, 0.3, 1.8), x + 8, y, 34, 17, '#57506a', 130, '#e0b050')
   g.restore()
 }
 
@@ -78,7 +120,7 @@ function ledge(g: Context, left: number, right: number, y: number): void {
 }
 
 /** Where the ramp leads, and the gap that was shot into it. */
-const slope = (u: number): readonly [x: number, y: number] => [lerp(28, 300, u), lerp(226, 62, u)]
+const slope = (u: number): readonly [x: number, y: number] => [lerp(28, 300, u), lerp(232, 106, u)]
 const [GAP, EDGE] = [0.44, 0.62]
 
 function piece(g: Context, from: number, to: number): void {
@@ -108,7 +150,7 @@ export const ramp: ShotPainter = (S) => {
     v: { mood: 'serious' },
   })
   for (let i = 0; i < 2; i++) {
-    const [x, y, s] = [208 + 44 * i, 96 - 22 * i, 0.5 + 0.4 * i]
+    const [x, y, s] = [208 + 44 * i, 126 - 17 * i, 0.5 + 0.4 * i]
     if (t < s) S.foe('drazushan', x, y + 6, 44)
     else if (t < s + 0.3) lighter(g, () => line(g, '#ffe0a0', 2, 20, 200, x, y))
     else shards(g, 1.5 * (t - s - 0.3), x, y, 10, i + 30, '#9ad8f0', 30)
@@ -141,7 +183,7 @@ export const lifted: ShotPainter = (S) => {
   const k = seg(t, 0.3, 1.2)
   const rise = eOut(seg(t, 1, 2.2))
   const o = { pose: rise ? 'hang' : between('stand', 'hang', seg(t, 0.7, 1)) } as const
-  const y = lerp(170, 96, rise)
+  const y = lerp(170, 128, rise)
   const hand = handOf(S, 'grobrax', 180, y, o)
   S.fig('grobrax', 180, y, o)
   // It comes out of the depth, and doesn't stop for anybody.
@@ -223,48 +265,79 @@ export const towardHer: ShotPainter = (S) => {
   g.save()
   S.shake(t, 2)
   S.bg('hill', T, SUMMIT)
-  S.fig('trirasom', 210, 210)
+  const light = 1 - 0.5 * seg(t, 1.6, 2.6)
   lighter(g, () => {
-    glow(g, 210, 150, 40 + 30 * t, '#9ae8ff', 0.8)
-    ring(g, rgba('#c8f4ff', 0.8), 2, 210, 150, 50 + 3 * Math.sin(8 * T))
+    glow(g, 222, 138, 90 + 20 * t, '#7ad0ff', 0.75)
+    for (let i = 0; i < 14; i++) {
+      const [angle, long] = [0.45 * i + 0.2 * T, 90 + 50 * Math.sin(3 * T + i)]
+      poly(g, rgba('#c8f4ff', 0.16 * light), [222, 138, 222 + long * Math.cos(angle), 138 + long * Math.sin(angle), 222 + long * Math.cos(angle + 0.12), 138 + long * Math.sin(angle + 0.12)]) // biome-ignore format: one ray
+    }
   })
-  hexShield(g, 210, 150, 64, 0.9, T)
+  S.lamp({ at: [222, 120], colour: '#d8f8ff', reach: 130, shadow: '#2a3880', depth: 0.7 })
+  shadow(g, 222, 204, 44)
+  S.fig('trirasom', 222, 204, {
+    k: 2,
+    s: 0.68,
+    flip: true,
+    pose: between('open', 'stand', seg(t, 1.8, 2.6)),
+    v: { mood: t > 1.8 ? 'gentle' : 'serious' },
+  })
+  hexShield(g, 222, 136, 74, 0.9 * light, T)
   // Against the wind, an arm before her face, then a hand held out.
   const came = eOut(seg(t, 0, 1.6))
   const pose = came < 0.9 ? between('walk', 'guard', 0.6 + 0.4 * Math.sin(5 * t)) : between('guard', 'reach', seg(t, 1.6, 2.2))
-  S.fig('gabesku', lerp(60, 124, came), 212, { k: 2, s: 0.56, pose })
+  const x = lerp(36, 112, came)
+  shadow(g, x, 206, 44)
+  S.fig('gabesku', x, 206, { k: 2, s: 0.72, pose, v: { mood: t > 1.6 ? 'gentle' : 'serious' } })
   g.restore()
 }
 
-/** What was borrowed goes back, one mote after another. */
+/** What was borrowed goes back: she turns into light, and the light into motes that rise. */
 export const farewell: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('hill', T, SUMMIT)
-  const k = seg(t, 0.8, 3.2)
-  if (k < 1) S.fig('trirasom', 210, 210, { a: 1 - k })
+  const k = seg(t, 0.7, 2.4)
+  lighter(g, () => glow(g, 216, 136, 100, '#9ae8ff', 0.8 * Math.sin(Math.PI * seg(t, 0.5, 2.6))))
+  if (k < 1) {
+    shadow(g, 216, 204, 44 * (1 - k))
+    S.fig('trirasom', 216, 204 - 6 * k, {
+      k: 2,
+      s: 0.7,
+      flip: true,
+      pose: 'reach',
+      v: { mood: 'gentle', closed: t > 0.6 },
+      a: 1 - k ** 1.6,
+      tint: '#e8faff',
+      ta: 0.9 * k,
+    })
+  }
   lighter(g, () => {
-    const opacity = g.globalAlpha
-    g.fillStyle = '#e8faff'
-    for (let i = 0; i < 60; i++) {
-      const q = cl(1.4 * k - 0.4 * hx(i, 1, 7))
-      if (q <= 0) continue
-      g.globalAlpha = opacity * (1 - q)
-      g.fillRect(Math.floor(196 + 28 * hx(i, 2, 7)), Math.floor(120 + 90 * hx(i, 3, 7) - 80 * q), 1, 1)
+    for (let i = 0; i < 130; i++) {
+      const age = t - 0.75 - 1.5 * hx(i, 4, 7)
+      if (age <= 0 || age >= 1.3) continue
+      const up = hx(i, 1, 7)
+      const x = 216 + (24 - 12 * up) * (2 * hx(i, 2, 7) - 1) + 10 * Math.sin(2 * age + i) * age
+      rect(
+        g,
+        rgba(i % 3 ? '#c8f4ff' : '#ffffff', 1 - age / 1.3),
+        Math.round(x),
+        Math.round(202 - 128 * up - 70 * age),
+        i % 4 ? 1 : 2,
+        i % 4 ? 1 : 2,
+      )
     }
   })
-  shadow(g, 128, 214, 36)
-  S.fig('gabesku', 128, 214, {
+  shadow(g, 120, 206, 44)
+  S.fig('gabesku', 120, 206, {
     k: 2,
-    s: 0.56,
+    s: 0.72,
     pose: t < 1.7 ? 'reach' : between('reach', 'sink', seg(t, 1.7, 2.3)),
-    v: { closed: t > 1.8 },
+    v: { closed: t > 1.8, mood: 'gentle' },
   })
   // The last leaf of the calendar falls from her hand.
   const fall = seg(t, 0.4, 2.7)
-  g.save()
-  g.translate(lerp(196, 172, fall) + 6 * Math.sin(9 * fall), lerp(166, 202, fall))
-  g.rotate(0.6 * Math.cos(9 * fall))
-  rect(g, '#fff8e8', -4, -5, 8, 10)
-  rect(g, '#b02a28', -4, -5, 8, 2)
-  g.restore()
+  placed(g, lerp(176, 160, fall) + 6 * Math.sin(9 * fall), lerp(112, 200, fall), 0.6 * Math.cos(9 * fall), 1.3, () => {
+    rect(g, '#fff8e8', -4, -5, 8, 10)
+    rect(g, '#b02a28', -4, -5, 8, 2)
+  })
 }

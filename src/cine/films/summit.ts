@@ -71,7 +71,7 @@ Object.assign(CINES, {
       },
       {
         d: breach(6),
-        draw: travel(shot.lifted, [170, 128, 1.2], [176, 102, 1.2]),
+        draw: travel(shot.lifted, [170, 128, 1.2], [176, 100, 1.3]),
         sub: [[0.3, 'gabesku|Наверх.']],
         sfx: [[0.3, 'whoosh']],
       },

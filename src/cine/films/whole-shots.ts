@@ -1,10 +1,33 @@
 // Shots that are whole in themselves: a dream, and an old recording in amber.
 
+import type { Context } from '../../art/canvas.ts'
 import type { Look } from '../../art/people/look.ts'
-import { BAR, between, glow, hx, LH, LW, lerp, lighter, poly, rect, rgba, shadow, sm, snowfall, vgrad, vignette } from '../kit.ts'
+import { bgLayer } from '../kit/pictures.ts'
+import {
+  BAR,
+  between,
+  ell,
+  glow,
+  hx,
+  LH,
+  LW,
+  lerp,
+  lighter,
+  path,
+  placed,
+  poly,
+  rect,
+  rgba,
+  shadow,
+  sm,
+  snowfall,
+  vgrad,
+  vignette,
+} from '../kit.ts'
 import type { Shot } from '../shots.ts'
-import type { CineStage, Who } from '../stage.ts'
+import type { Who } from '../stage.ts'
 import { acting } from './direction.ts'
+import { flames } from './grethax/brush.ts'
 import { dreamBg, LOW, voiceGlow } from './pieces.ts'
 
 export interface DreamOptions {
@@ -42,50 +65,76 @@ export function dream(subtitle: string, who?: Who | null, o: DreamOptions = {}):
 /** Who stands in a recording: a person, or a foe in their place. */
 export type Recorded = readonly [who: Who, x: number, flip?: boolean, foe?: string]
 
-const AMBER = { tint: '#ffb040', ta: 0.2 }
+const AMBER = { tint: '#ffb040', ta: 0.16 }
 
-/** A winter night round a fire, as amber keeps it. */
-function campfire({ g, T }: CineStage, fire: number): void {
-  vgrad(g, 0, 176, [
-    [0, '#1c0e04'],
-    [1, '#5a3410'],
+/** A winter night as amber keeps it: firs under snow, a sledge, and the ground bright around the fire. */
+function winterNight(g: Context): void {
+  vgrad(g, 0, 160, [
+    [0, '#241206'],
+    [1, '#7a4818'],
   ])
-  for (let i = -2; i < 11; i++) {
-    const [x, h] = [34 * i + 10, 34 + 30 * hx(i, 4, 73)]
+  for (let i = 0; i < 60; i++)
+    rect(g, rgba('#ffe0a0', 0.2 + 0.6 * hx(i, 1, 75)), -60 + 440 * hx(i, 2, 75), 120 * hx(i, 3, 75), 1, 1)
+  poly(g, '#5c3412', [-60, 160, -60, 118, 10, 84, 60, 112, 120, 74, 190, 118, 250, 88, 320, 116, 380, 96, 380, 160])
+  for (let i = -2; i < 12; i++) {
+    const [x, h] = [32 * i + 12 * hx(i + 9, 5, 73), 46 + 34 * hx(i + 9, 4, 73)]
+    rect(g, '#241206', x - 2, 150, 4, 16)
     for (const [up, w] of [
-      [0, 17],
-      [0.34, 13],
-      [0.62, 9],
-    ] as const)
-      poly(g, '#2c1808', [x - w, 172 - up * h, x, 172 - (up + 0.5) * h, x + w, 172 - up * h])
-  }
-  vgrad(g, 170, LH, [
-    [0, '#b88040'],
-    [1, '#7a4c1c'],
-  ])
-  lighter(g, () => {
-    glow(g, fire, 178, 130, '#ff9a30', 0.6 + 0.06 * Math.sin(9 * T))
-    for (let i = 0; i < 7; i++) {
-      const phase = (1.4 * T + i / 7) % 1
-      const x = fire - 10 + 4 * i + 3 * Math.sin(8 * T + i)
-      poly(g, rgba('#ffc860', 1 - phase), [x - 5, 190 - 30 * phase, x, 172 - 44 * phase, x + 5, 190 - 30 * phase])
+      [0, 19],
+      [0.3, 15],
+      [0.58, 10],
+    ] as const) {
+      const [foot, tip] = [158 - up * h, 158 - (up + 0.5) * h]
+      poly(g, '#38200c', [x - w, foot, x, tip, x + w, foot])
+      poly(g, '#e0a860', [
+        x - 0.7 * w,
+        lerp(foot, tip, 0.28),
+        x,
+        tip,
+        x + 0.5 * w,
+        lerp(foot, tip, 0.45),
+        x,
+        lerp(foot, tip, 0.6),
+      ])
     }
-  })
-  for (const tilt of [-0.25, 0.25]) {
-    g.save()
-    g.translate(fire, 191)
-    g.rotate(tilt)
-    rect(g, '#2c1808', -20, -3, 40, 6)
-    g.restore()
   }
-  snowfall(g, T, 70, 9, { speed: 18, wind: 8, a: 0.6 })
+  vgrad(g, 156, LH, [
+    [0, '#e8b468'],
+    [0.5, '#c08840'],
+    [1, '#84541f'],
+  ])
+  for (let i = 0; i < 14; i++) {
+    const y = 162 + 50 * hx(i, 2, 76)
+    ell(g, rgba('#fff0c8', 0.28), -60 + 440 * hx(i, 1, 76), y, 20 + 22 * hx(i, 3, 76), 2.5)
+    ell(g, rgba('#5c3412', 0.2), -60 + 440 * hx(i, 4, 76), y + 5, 26, 2.5)
+  }
+  // What they had brought along.
+  rect(g, '#38200c', 262, 136, 34, 24)
+  rect(g, '#9a6a34', 264, 138, 30, 20)
+  rect(g, '#38200c', 278, 138, 2, 20)
+  rect(g, '#6a3c18', 268, 122, 22, 15)
+  rect(g, '#fff0c8', 262, 134, 34, 3)
+  rect(g, '#fff0c8', 267, 120, 24, 3)
+  path(g, '#38200c', 3, [252, 164, 300, 164, 308, 158])
 }
+
+/** A fire on the point. */
+function campfire(g: Context, T: number, x: number, y: number): void {
+  lighter(g, () => glow(g, x, y - 12, 120, '#ffa040', 0.5 + 0.05 * Math.sin(9 * T)))
+  ell(g, '#5c3412', x, y + 2, 27, 6)
+  for (const tilt of [-0.25, 0.25]) placed(g, x, y, tilt, 1, () => rect(g, '#2c1808', -20, -3, 40, 6))
+  flames(g, T, 12, x - 15, x + 15, y, 46, ['#ff7a20', '#ffb030', '#fff0a0'])
+}
+
+/** How those look who are not speaking: they have come for the fire. */
+const COLD = ['push', 'kneel', 'reach'] as const
 
 /** A recording in amber that flickers with age, with one line after the other. Its last line is for a face. */
 export function archive(lines: readonly string[], cast: readonly Recorded[]): Shot {
-  // The fire burns where nobody stands before it.
+  // The fire burns where nobody stands before it; a crowd gets it in front.
   const room = (place: number): number => Math.min(...cast.map(([, x]) => Math.abs(x - place)))
   const fire = [160, 212, 120, 262, 50].reduce((best, place) => (room(place) > room(best) + 8 ? place : best))
+  const crowded = room(fire) < 40
   const last = 0.2 + 3.2 * (lines.length - 1)
   const speaker = lines.at(-1)!.split('=')[0]
   const smiles = acting(speaker, { moods: [[0, { mood: 'smile' }]], speaks: [0, 2.2] })
@@ -95,31 +144,45 @@ export function archive(lines: readonly string[], cast: readonly Recorded[]): Sh
     sfx: [[0.05, 'glint']],
     draw(S) {
       const { g, t, T } = S
-      campfire(S, fire)
-      S.lamp({ at: [fire, 150], colour: '#ffe0a0', reach: 130, shadow: '#3a1c08', depth: 0.7 })
+      bgLayer(g, 'amber-night', winterNight)
+      if (!crowded) campfire(g, T, fire, 188)
+      S.lamp({ at: [fire, 150], colour: '#ffe0a0', reach: 130, shadow: '#5a300c', depth: 0.6 })
       const close = lines.length > 1 && t > last
       for (const [i, [who, x, flip, foe]] of cast.entries()) {
-        const lost = hx(Math.floor(14 * T), i, 2) > 0.94 ? 0.35 : 0
-        const a = 0.92 + 0.06 * Math.sin(9 * T + i) - lost
-        if (foe) S.foe(foe, x, 214, 120, { ...AMBER, flip, a })
+        const lost = hx(Math.floor(14 * T), i, 2) > 0.96 ? 0.3 : 0
+        const a = 1 - lost
+        if (foe) S.foe(foe, x, 204, 120, { ...AMBER, flip, a })
         else if (!close) {
           const speaks = lines[Math.max(0, Math.floor((t - 0.2) / 3.2))]?.startsWith(`${who}=`)
-          shadow(g, x, 212, 46)
-          S.fig(who, x, 212, {
+          const cold = crowded ? 'stand' : COLD[i % 3]
+          shadow(g, x, 201, 46)
+          S.fig(who, x, 201, {
             ...AMBER,
-            flip,
+            flip: x > fire,
             a,
             k: 2,
-            s: 0.78,
-            pose: speaks ? between('stand', 'reach', 0.4 + 0.2 * Math.sin(3 * T)) : 'stand',
+            s: 0.72,
+            pose: speaks
+              ? between('stand', 'reach', 0.5 + 0.25 * Math.sin(3 * T))
+              : between('stand', cold, cold === 'kneel' ? 1 : 0.5),
           })
         }
       }
+      if (crowded) campfire(g, T, 160, 206)
       if (close) S.bust(speaker, 160, LOW, 150, { ...AMBER, s: lerp(1, 1.06, sm((t - last) / 4)), v: smiles(t - last) })
-      rect(g, rgba('#ff9a20', 0.08), 0, 0, LW, LH)
-      for (let y = BAR; y < LH - BAR; y += 2) rect(g, rgba('#000000', 0.12), 0, y, LW, 1)
-      rect(g, rgba('#ffd080', 0.08 + 0.05 * Math.sin(20 * T)), 0, BAR + ((60 * T) % 180), LW, 6)
-      vignette(g, 0.6)
+      snowfall(g, T, 70, 9, { speed: 18, wind: 8, a: 0.7 })
+      // Facets of the amber around it all.
+      for (const [side, at] of [
+        [-1, 0],
+        [1, LW],
+      ] as const) {
+        const out = g._wide ? at + 53 * side : at
+        poly(g, rgba('#ffc060', 0.2), [out, 0, out - 46 * side, 0, out - 16 * side, 96, out, 130])
+        poly(g, rgba('#fff0c0', 0.16), [out, LH, out - 60 * side, LH, out - 22 * side, 150, out, 110])
+      }
+      for (let y = BAR; y < LH - BAR; y += 2) rect(g, rgba('#000000', 0.07), 0, y, LW, 1)
+      rect(g, rgba('#ffd080', 0.07 + 0.04 * Math.sin(20 * T)), 0, BAR + ((60 * T) % 180), LW, 6)
+      vignette(g, 0.5, '#2a1000')
     },
   }
 }

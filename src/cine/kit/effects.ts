@@ -218,6 +218,7 @@ export function shards(
   spread = 40,
   hi = '#ffffff',
 ): void {
+  if (t <= 0) return
   const p = cl(t)
   fading(g, (opacity) => {
     g.globalAlpha = opacity * (1 - 0.8 * p)

@@ -20,10 +20,10 @@ export interface EngineOptions {
   readonly noLeft?: boolean
 }
 
-/** An arm that hangs from its shoulder, turned by `angle`. */
-function arm(g: Context, x: number, angle: number): void {
+/** An arm whose shoulder is at the point, turned by `angle`. */
+export function engineArm(g: Context, x: number, y: number, angle: number): void {
   g.save()
-  g.translate(x, -150)
+  g.translate(x, y)
   g.rotate(angle)
   poly(g, DARK, [-16, 0, 16, 0, 14, 70, -14, 70])
   poly(g, BODY, [-13, 0, 2, 0, 1, 70, -11, 70])
@@ -100,7 +100,7 @@ export function engine(g: Context, x: number, y: number, s: number, t: number, o
     if (o.noLeft) {
       sparks(g, t, -70, -150, 18, 9, '#ffb060', 34)
       lighter(g, () => glow(g, -70, -150, 20, '#ff9a40', 0.6))
-    } else arm(g, -70, -(0.35 + (o.armL ?? 0)))
+    } else engineArm(g, -70, -150, (o.armL ?? 0) - 0.35)
     torso(g, t)
     for (const side of [-1, 1]) {
       ell(g, DARK, 66 * side, -160, 26, 20)
@@ -108,7 +108,7 @@ export function engine(g: Context, x: number, y: number, s: number, t: number, o
       rect(g, GOLD, 66 * side - 20, -150, 40, 2)
     }
     head(g, t)
-    arm(g, 70, 0.35 + (o.armR ?? 0))
+    engineArm(g, 70, -150, 0.35 - (o.armR ?? 0))
     for (let i = 0; i < 7; i++) {
       const left = -84 + 28 * i
       const tip = -22 - 24 * hx(i, 1, 111)

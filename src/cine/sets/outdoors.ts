@@ -1,7 +1,7 @@
-// Places under the open sky: the snowfield before the wall, the neon alley, the front line and the mountain slope.
+// Places under the open sky: the snowfield before the wall, the front line and the mountain slope.
 import type { Context } from '../../art/canvas.ts'
 import { hx, LH, rgba } from '../../art/numbers.ts'
-import { ell, path, poly, rect, vgrad } from '../../art/shapes.ts'
+import { ell, poly, rect, vgrad } from '../../art/shapes.ts'
 import { edges, repeat } from './edges.ts'
 
 /** A ridge from edge to edge: its height every `step` pixels, down to the row `foot`. */
@@ -91,44 +91,6 @@ export function snowField(g: Context, o: SnowFieldOptions): void {
     poly(g, '#564c5c', [x + 20, y - 14, x + 40, y, x + 24, y])
     poly(g, '#f4f8fc', [x + 8, y - 6, x + 20, y - 15, x + 32, y - 6, x + 25, y - 8, x + 20, y - 5, x + 14, y - 8])
   }
-}
-
-export function alleyWay(g: Context): void {
-  const [left, right] = edges(g, 56)
-  vgrad(g, 0, LH, [
-    [0, '#1a0620'],
-    [0.5, '#3a0a3a'],
-    [1, '#0a0410'],
-  ])
-  poly(g, '#140a1c', [left, 0, 110, 60, 110, 170, left, LH])
-  poly(g, '#140a1c', [right, 0, 210, 60, 210, 170, right, LH])
-  for (let i = 0; i < 5; i++) {
-    for (const x of [10 + 18 * i, 300 - 18 * i]) {
-      rect(g, '#2a1430', x, 60 + 10 * i, 8, 14)
-      rect(g, '#4a2050', x, 60 + 10 * i, 8, 1)
-    }
-  }
-  vgrad(g, 170, LH, [
-    [0, '#1a0c20'],
-    [1, '#08040c'],
-  ])
-  poly(g, '#221028', [110, 170, 210, 170, 320, LH, 0, LH])
-  poly(g, rgba('#e8c8ff', 0.1), [150, 170, 170, 170, 196, LH, 124, LH])
-  for (let i = 0; i < 9; i++) {
-    let x = 110 + 100 * hx(i, 1, 3)
-    let y = 60 + 110 * hx(i, 2, 3)
-    const pts = [x, y]
-    for (let k = 0; k < 5; k++) {
-      x += 20 * (hx(i, k, 4) - 0.5)
-      y += 6 + 10 * hx(i, k, 5)
-      pts.push(x, y)
-    }
-    path(g, rgba('#ff5ae8', 0.2), 3, pts)
-    path(g, '#ff5ae8', 1, pts)
-  }
-  rect(g, '#e8c8ff', 150, 100, 20, 70)
-  rect(g, '#ffffff', 153, 103, 14, 67)
-  rect(g, '#6a2a8a', 147, 95, 26, 5)
 }
 
 export function frontLine(g: Context): void {

@@ -1,5 +1,6 @@
 // Places below the ground: the lantern town with its clinic and hotel, and the crystal mine.
 import { type Context, shade } from '../../art/canvas.ts'
+import { mix } from '../../art/colours.ts'
 import { hx, LH, rgba } from '../../art/numbers.ts'
 import { ell, line, poly, rect, vgrad } from '../../art/shapes.ts'
 import { edges, repeat } from './edges.ts'
@@ -138,40 +139,79 @@ const CRYSTALS = [
   [165, 124, 1.1],
 ] as const
 
+/** Rock with one lit face: the crystals' light comes from the middle of the stage. */
+function boulder(g: Context, x: number, y: number, r: number, i: number): void {
+  const toward = x < 165 ? 1 : -1
+  const near = Math.max(0, 1 - Math.abs(x - 165) / 190)
+  const outline = Array.from({ length: 7 }, (_, k) => {
+    const way = r * (0.75 + 0.4 * hx(i, k, 52))
+    return [x + way * Math.cos(0.9 * k), y + 0.8 * way * Math.sin(0.9 * k)]
+  })
+  poly(g, mix('#1a1730', '#35406c', 0.8 * near), outline.flat())
+  poly(g, mix('#262142', '#44608e', 0.9 * near), [
+    x + 0.2 * toward * r,
+    y - 0.7 * r,
+    x + 0.85 * toward * r,
+    y - 0.1 * r,
+    x + 0.4 * toward * r,
+    y + 0.5 * r,
+    x,
+    y - 0.1 * r,
+  ])
+}
+
 export function mineCave(g: Context): void {
   const [left, right] = edges(g, 56)
   vgrad(g, 0, LH, [
-    [0, '#050404'],
-    [0.5, '#141014'],
-    [1, '#221a1c'],
+    [0, '#141228'],
+    [0.6, '#2c3460'],
+    [1, '#1c1a30'],
   ])
-  for (let i = 0; i < 30; i++) {
-    const x = left + (right - left) * hx(i, 1, 51)
-    const y = 120 * hx(i, 2, 51)
-    poly(g, i % 2 ? '#1a1418' : '#221a20', [x, y, x + 30, y + 10, x + 20, y + 40, x - 10, y + 30])
+  for (let i = 0; i < 70; i++) {
+    const y = 150 * hx(i, 2, 51)
+    boulder(g, left + (right - left) * hx(i, 1, 51), y, 12 + 15 * hx(i, 3, 51), i)
   }
-  for (let s = 0; s < 4; s++) line(g, rgba('#5a463c', 0.5), 1, 0, 60 + 30 * s, 320, 50 + 34 * s)
-  poly(g, '#100c10', [left, 0, 70, 0, 50, LH, left, LH])
-  poly(g, '#100c10', [right, 0, 250, 0, 270, LH, right, LH])
+  // Crystals that nobody has dug out yet, beside those that light the cave.
+  for (let i = 0; i < 9; i++) {
+    const [x, y, s] = [left + (right - left) * hx(i, 4, 51), 40 + 100 * hx(i, 5, 51), 0.35 + 0.3 * hx(i, 6, 51)]
+    poly(g, '#3a8ac8', [x, y - 16 * s, x + 6 * s, y, x, y + 6 * s, x - 6 * s, y])
+    poly(g, '#a8e8ff', [x, y - 16 * s, x, y + 3 * s, x - 5 * s, y])
+  }
   for (const [x, y, s] of CRYSTALS) {
     poly(g, '#3aa8e0', [x, y - 20 * s, x + 7 * s, y, x, y + 8 * s, x - 7 * s, y])
     poly(g, '#1e6ea4', [x, y - 20 * s, x + 7 * s, y, x, y + 8 * s])
     poly(g, '#c8f4ff', [x, y - 20 * s, x - 1 * s, y + 4 * s, x - 5 * s, y])
   }
   vgrad(g, 160, LH, [
-    [0, '#2a2024'],
-    [1, '#141014'],
+    [0, '#566a94'],
+    [0.4, '#3c4064'],
+    [1, '#26233c'],
   ])
-  ell(g, rgba('#3aa8e0', 0.12), 165, 166, 60, 7)
+  for (let i = 0; i < 30; i++) {
+    const y = 164 + 60 * hx(i, 8, 51)
+    ell(g, i % 2 ? '#2c2c4a' : '#7a8cb4', left + (right - left) * hx(i, 7, 51), y, 2 + (y - 160) / 12, 1 + (y - 160) / 40)
+  }
   for (let i = 0; i < 8; i++) {
-    const half = 18 * i + 20
-    rect(g, '#4a3a2a', 160 - half, 170 + 70 * (i / 8) ** 1.5, 2 * half, 3)
+    const [half, y] = [12 * i + 16, 166 + 70 * (i / 8) ** 1.5]
+    rect(g, '#38241c', 160 - half, y + 2, 2 * half, 3)
+    rect(g, '#8a6440', 160 - half, y, 2 * half, 3)
   }
-  line(g, '#8a8a94', 2, 150, 160, 60, LH)
-  line(g, '#8a8a94', 2, 170, 160, 260, LH)
-  for (const x of [40, 280]) {
-    rect(g, '#3a3034', x - 1, 50, 2, 30)
-    rect(g, '#5a4a3a', x - 5, 64, 10, 12)
-    ell(g, '#ffd890', x, 70, 3, 4)
+  for (const [x0, x1] of [
+    [152, 72],
+    [168, 248],
+  ]) {
+    line(g, '#2a2c40', 4, x0, 162, x1, LH + 2)
+    line(g, '#b0bcd4', 1.5, x0, 161, x1, LH)
   }
+  // Timber that holds it all up, with a lamp on each post.
+  for (const x of [34, 286]) {
+    rect(g, '#2a1a18', x - 8, 40, 16, 140)
+    rect(g, '#7a5438', x - 6, 40, 12, 140)
+    rect(g, '#a8784c', x < 160 ? x + 2 : x - 6, 40, 4, 140)
+    rect(g, '#2a1a18', x - 6, 60, 12, 16)
+    rect(g, '#ffd890', x - 4, 62, 8, 12)
+  }
+  poly(g, '#2a1a18', [14, 30, 306, 30, 306, 46, 14, 46])
+  rect(g, '#7a5438', 15, 32, 290, 11)
+  rect(g, '#a8784c', 15, 40, 290, 3)
 }

@@ -7,9 +7,11 @@ import {
   expressSide,
   flash,
   glow,
+  hx,
   lerp,
   lighter,
   line,
+  placed,
   poly,
   rect,
   rgba,
@@ -21,12 +23,38 @@ import { CINES, type ShotPainter } from '../../shots.ts'
 import type { CineStage } from '../../stage.ts'
 import { castle, grevrar, toadEyes } from './meadow.ts'
 
+/** The train dives at a planet that is all blue and green; its air begins to glow at the nose. */
 const descent: ShotPainter = (S) => {
   const { g, t, T, d } = S
   const k = t / d
   S.bg('space', T, { drift: 6 })
-  grevrar(g, 200, 140, 90)
-  expressSide(g, lerp(40, 190, k), lerp(60, 100, k), 0.3, T, { cars: 2 })
+  grevrar(g, 214, lerp(176, 160, k), lerp(112, 128, k))
+  const heat = seg(k, 0.45, 0.95)
+  const [x, y, s] = [lerp(40, 196, k), lerp(56, 112, k), lerp(0.72, 0.5, k)]
+  placed(g, x, y, 0.3, s, () => {
+    lighter(g, () => {
+      for (let i = 0; i < 7; i++) line(g, rgba('#9ad8ff', 0.12), 3, -330 - 30 * i, -24 + 6 * i, -200, -24 + 6 * i)
+      glow(g, 48, -8, 90 * heat, '#ff4a18', heat)
+    })
+    expressSide(g, 0, 0, 1, T, { cars: 2 })
+    if (heat <= 0) return
+    lighter(g, () => {
+      for (let i = 0; i < 14; i++) {
+        const flick = 0.7 + 0.3 * Math.sin(31 * T + 2 * i)
+        const up = -38 + 4 * i
+        const bow = 62 - 0.022 * (up + 12) ** 2
+        line(
+          g,
+          rgba(i % 3 ? '#ff9a40' : '#fff0b0', 0.8 * heat * flick),
+          3,
+          bow,
+          up,
+          bow - (60 + 90 * hx(i, 1, 60)) * heat * flick,
+          up * 1.15,
+        )
+      }
+    })
+  })
 }
 
 const streak: ShotPainter = (S) => {

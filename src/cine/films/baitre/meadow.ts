@@ -166,24 +166,68 @@ export const meadow: Backdrop = (g, t, { castle: there = true, walls = true, pon
 
 BG.meadow = meadow
 
-/** The planet from space. */
+const COASTS = [
+  [-0.52, -0.34, 0.3],
+  [0.12, -0.5, 0.34],
+  [0.4, 0.12, 0.26],
+  [-0.24, 0.36, 0.34],
+  [-0.78, 0.16, 0.2],
+] as const
+
+/** The planet from space, lit from the left: its lands under clouds that wind up to storms. */
 export function grevrar(g: Context, x: number, y: number, r: number): void {
-  glow(g, x, y, 1.35 * r, '#a8f0c8', 0.3)
-  ell(g, '#1a4686', x, y, r, r)
-  for (let i = 0; i < 9; i++)
-    ell(g, '#4e9a3a', x - 0.5 * r + r * hx(i, 1, 51), y - 0.6 * r + 1.2 * r * hx(i, 2, 51), 0.22 * r, 0.14 * r)
-  for (let i = 0; i < 6; i++)
-    ell(g, 'rgba(255,255,255,0.7)', x - 0.6 * r + 1.2 * r * hx(i, 3, 51), y - 0.7 * r + 0.25 * r * i, 0.3 * r, 0.05 * r)
-  // The night side. It stays on the planet and its air, so that the stars beside it don't dim in a square.
-  const night = g.createLinearGradient(x - 0.1 * r, 0, x + r, 0)
-  night.addColorStop(0, 'rgba(0,0,10,0)')
-  night.addColorStop(1, 'rgba(0,0,10,0.7)')
+  lighter(g, () => {
+    glow(g, x, y, 1.3 * r, '#6ad8ff', 0.5)
+    glow(g, x - 0.3 * r, y - 0.2 * r, 1.2 * r, '#a8f0c8', 0.3)
+  })
+  ell(g, '#b8f4ff', x, y, r + 1, r + 1)
   g.save()
   g.beginPath()
   g.arc(x, y, r, 0, 2 * Math.PI)
   g.clip()
+  const sea = g.createRadialGradient(x - 0.45 * r, y - 0.4 * r, 0.1 * r, x, y, 1.1 * r)
+  sea.addColorStop(0, '#58c0ec')
+  sea.addColorStop(0.5, '#2674c0')
+  sea.addColorStop(1, '#143c80')
+  g.fillStyle = sea
+  g.fillRect(x - r, y - r, 2 * r, 2 * r)
+  for (const [grow, col] of [
+    [1.14, '#6ad0d8'],
+    [1, '#3f8f40'],
+  ] as const) {
+    for (const [i, [dx, dy, size]] of COASTS.entries()) {
+      for (let k = 0; k < 8; k++) {
+        const [angle, way] = [0.8 * k, grow * size * r * 0.62 * hx(k, i, 51)]
+        const lobe = grow * size * r * (0.3 + 0.3 * hx(k, i, 58))
+        ell(g, col, x + dx * r + 1.3 * way * Math.cos(angle), y + dy * r + way * Math.sin(angle), 1.2 * lobe, lobe)
+      }
+    }
+  }
+  // Woods and dry land, and mountains.
+  for (let i = 0; i < 46; i++) {
+    const [dx, dy, size] = COASTS[i % COASTS.length]
+    const [angle, way] = [2.4 * i, 0.8 * size * r * Math.sqrt(hx(i, 6, 51))]
+    const spot = (0.03 + 0.05 * hx(i, 7, 51)) * r
+    ell(
+      g,
+      ['#6cb048', '#2c7038', '#b8b060'][i % 3],
+      x + dx * r + 1.2 * way * Math.cos(angle),
+      y + dy * r + way * Math.sin(angle),
+      1.6 * spot,
+      spot,
+      0.4,
+    )
+  }
+  for (let i = 0; i < 26; i++) {
+    const [along, up] = [2 * hx(i, 3, 51) - 1, 2 * hx(i, 4, 59) - 1]
+    ell(g, 'rgba(255, 255, 255, 0.7)', x + along * r, y + up * r, (0.1 + 0.2 * hx(i, 5, 51)) * r, 0.025 * r, 0.16)
+  }
+  // The night side.
+  const night = g.createLinearGradient(x - 0.1 * r, y - 0.1 * r, x + 0.95 * r, y + 0.3 * r)
+  night.addColorStop(0, 'rgba(2, 4, 24, 0)')
+  night.addColorStop(1, 'rgba(2, 4, 24, 0.86)')
   g.fillStyle = night
-  g.fillRect(x - 0.1 * r, y - r, 1.1 * r, 2 * r)
+  g.fillRect(x - r, y - r, 2 * r, 2 * r)
   g.restore()
 }
 

@@ -1,7 +1,7 @@
 // What the places and shots of the ship-city share: floors, motes, ripples, shadows.
 import type { Context } from '../../../art/canvas.ts'
 import { MARGIN, wrap } from '../../../art/numbers.ts'
-import { ell, glow, hx, LH, LW, lighter, line, rect, rgba, ring } from '../../kit.ts'
+import { ell, glow, hx, LH, LW, lerp, lighter, line, rect, rgba, ring } from '../../kit.ts'
 import type { CineStage, FigureOptions, Who } from '../../stage.ts'
 
 export const TURN = 2 * Math.PI
@@ -206,4 +206,47 @@ export function flames(
       ell(g, rgba(cols[i % cols.length], a * (1 - k)), x, foot, w, 0.6 * w)
     }
   })
+}
+
+/** Leaves or petals that let go one after another and sway down to the floor: `from` tells where each hangs, and until when. */
+export function shed(
+  g: Context,
+  t: number,
+  n: number,
+  cols: readonly string[],
+  floor: number,
+  from: (i: number) => readonly [x: number, y: number, until: number],
+  size = 4,
+): void {
+  for (let i = 0; i < n; i++) {
+    const [x, y, until] = from(i)
+    const age = t - until
+    if (age < 0) continue
+    const ground = floor + 8 * hx(i, n, 41)
+    const way = Math.min(1, (age * (22 + 16 * hx(i, n, 42)) + 9 * age * age) / Math.max(1, ground - y))
+    const sway = way < 1 ? Math.sin(2.4 * age + i) : Math.sin(i)
+    const long = size * (0.7 + 0.6 * hx(i, n, 43))
+    const [px, py] = [x + 13 * sway + 9 * age * (hx(i, n, 44) - 0.5), lerp(y, ground, way)]
+    ell(
+      g,
+      cols[i % cols.length],
+      px,
+      py,
+      long,
+      long * (way < 1 ? 0.3 + 0.25 * Math.abs(Math.sin(3 * age + i)) : 0.3),
+      way < 1 ? 1.2 * sway : 0,
+    )
+  }
+}
+
+/** Shows of a picture only what lies below a torn line. */
+export function below(g: Context, y: number, paint: () => void): void {
+  g.save()
+  g.beginPath()
+  g.moveTo(-60, LH)
+  for (let i = 0; i <= 55; i++) g.lineTo(-60 + 8 * i, y + 9 * hx(i, 7, 45))
+  g.lineTo(380, LH)
+  g.clip()
+  paint()
+  g.restore()
 }

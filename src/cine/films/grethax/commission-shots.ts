@@ -17,6 +17,7 @@ import {
   lighter,
   line,
   path,
+  placed,
   planet,
   poly,
   rect,
@@ -29,7 +30,8 @@ import {
 } from '../../kit.ts'
 import type { ShotPainter } from '../../shots.ts'
 import type { CineStage } from '../../stage.ts'
-import { bloom, burst, flames, footing, orbiting, sized, standing, TURN } from './brush.ts'
+import { below, bloom, flames, footing, orbiting, shed, sized, standing, TURN } from './brush.ts'
+import { tree } from './props.ts'
 
 const VIOLET = '#a070ff'
 
@@ -49,21 +51,24 @@ function sofa({ g }: CineStage, x: number, y: number): void {
   rect(g, '#c89a4c', x - 1, y - 33, 3, 5)
 }
 
+const SITTING = poseOf([4, 2, [10, 44], [34, 78], [72, -6], [80, 2]])
+
 /** The guest is a picture of light, between two who know her. */
 export const guest: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('parlor', T, { moving: true })
-  sofa(S, 160, 194)
+  sized(g, 160, 196, 1.35, () => sofa(S, 0, 0))
   const k = sm(t / 0.8)
   const flicker = 1 - 0.12 * Math.max(0, Math.sin(17 * T) * Math.sin(3 * T))
   lighter(g, () => {
     glow(g, 160, 140, 74, VIOLET, 0.5 * k * flicker)
     glow(g, 160, 196, 40, VIOLET, 0.35 * k)
   })
-  S.fig('flyhusi', 160, 198, { a: 0.75 * k * flicker, tint: VIOLET, ta: 0.3 })
-  for (let y = 106; y < 198; y += 3) rect(g, rgba('#e0c8ff', 0.14 * k), 142, y + Math.floor((6 * T) % 3), 36, 1)
-  standing(S, 'quainyk', 84, 206)
-  standing(S, 'lablun', 236, 206, { flip: true })
+  const her = { k: 2, s: 0.6, pose: SITTING, v: { mood: 'sly' } } as const
+  S.fig('flyhusi', 152, 203, { ...her, a: 0.85 * k * flicker, tint: VIOLET, ta: 0.3 })
+  for (let y = 96; y < 204; y += 3) rect(g, rgba('#e0c8ff', 0.14 * k), 132, y + Math.floor((6 * T) % 3), 56, 1)
+  standing(S, 'quainyk', 66, 206, { k: 2, s: 0.6, pose: between('stand', 'guard', 0.3 * seg(t, 0.2, 0.6)), v: { mood: 'blank' } })
+  standing(S, 'lablun', 254, 206, { k: 2, s: 0.6, flip: true })
 }
 
 /** A gate in the side of a ship that is a city: quay, roofs, and a sail as large as a square. */
@@ -153,91 +158,56 @@ export const threads: ShotPainter = (S) => {
 export const diviner: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('lf_hangar', T)
-  const y = lerp(30, 118, eOut(t / 1.2)) + Math.sin(1.8 * T)
+  const y = lerp(30, 126, eOut(t / 1.2)) + Math.sin(1.8 * T)
   footing(g, 160, 200, lerp(6, 15, eOut(t / 1.2)), 0.35)
   bloom(g, 160, y, 92, '#c88aff', '#f0c8ff', 0.7)
   lighter(g, () => {
     for (let i = 0; i < 3; i++) {
       const pulse = Math.sin(2.4 * T + 2 * i)
-      ring(g, rgba('#e8c0ff', 0.5 + 0.25 * pulse), 1, 160, y, 44 + 13 * i + 3 * pulse)
+      ring(g, rgba('#e8c0ff', 0.5 + 0.25 * pulse), 1, 160, y, 64 + 14 * i + 3 * pulse)
     }
   })
   const mote = (i: number, front: boolean): void => {
     const angle = (i * TURN) / 8 + 1.1 * T
     if (Math.sin(angle) > 0 !== front) return
-    const [px, py] = [160 + 58 * Math.cos(angle), y + 14 * Math.sin(angle)]
+    const [px, py] = [160 + 74 * Math.cos(angle), y + 18 * Math.sin(angle)]
     ell(g, '#ffd060', px, py, 2.4, 2.4)
     lighter(g, () => glow(g, px, py, 9, '#ffd060', 0.8))
   }
   for (let i = 0; i < 8; i++) mote(i, false)
-  S.fig('nemok', 160, y + 50)
+  S.fig('nemok', 160, y + 62, { k: 2, s: 0.66, pose: between('stand', 'open', 0.75 * eOut(t / 1.2)) })
   for (let i = 0; i < 8; i++) mote(i, true)
 }
 
 /** The mast dreams of being a forest. */
 export const dream: ShotPainter = (S) => {
-  const { g, t } = S
+  const { g, t, T } = S
   const k = sm(t / 2.6)
   S.bg('lf_sky', 0)
   flash(g, '#4a2a8a', 0.45)
-  const foot = 196
-  const top = foot - 150 * k
-  lighter(g, () => glow(g, 160, top, 30 + 70 * k, '#c8ffb0', 0.5 * k))
-  const wide = 4 + 11 * k
-  const bough = (side: number, up: number, long: number): readonly [number, number] => {
-    const [x0, y0] = [160, foot - up * k]
-    const [x1, y1] = [x0 + side * long * k, y0 - 34 * k]
-    for (const [col, w] of [
-      ['#2a1a30', 9 * k],
-      ['#6a4a5a', 5 * k],
-    ] as const) {
-      path(g, col, w, [x0, y0, x0 + 0.5 * (x1 - x0), y0 - 10 * k, x1, y1])
-    }
-    return [x1, y1]
-  }
-  const tips = [bough(-1, 66, 52), bough(1, 84, 56), [160, top] as const]
-  poly(g, '#2a1a30', [160 - wide - 7 * k, foot, 160 - wide * 0.6, lerp(foot, top, 0.4), 157, top, 163, top, 160 + wide * 0.6, lerp(foot, top, 0.4), 160 + wide + 7 * k, foot]) // biome-ignore format: one outline
-  poly(g, '#6a4a5a', [
-    160 - wide,
-    foot,
-    160 - wide * 0.4,
-    lerp(foot, top, 0.4),
-    159,
-    top,
-    161,
-    top,
-    162,
-    lerp(foot, top, 0.4),
-    162,
-    foot,
-  ])
-  tips.forEach(([x, y], i) => {
-    const r = (i === 2 ? 44 : 32) * sm((k - 0.25) / 0.75)
-    for (const [col, dx, dy, s] of [
-      ['#123c34', 0, 0.08, 1],
-      ['#2a7a50', -0.06, -0.06, 0.88],
-      ['#58b468', -0.16, -0.2, 0.62],
-      ['#a8e888', -0.28, -0.34, 0.3],
-    ] as const) {
-      for (const lobe of [-0.55, 0, 0.55])
-        ell(g, col, x + (dx + lobe) * r, y + dy * r + Math.abs(lobe) * 0.3 * r, s * 0.66 * r, s * 0.56 * r)
-    }
-    for (let n = 0; n < 14; n++) {
-      const angle = 2.4 * n
-      rect(
-        g,
-        n % 3 ? '#c8f8a0' : '#123c34',
-        x + 0.9 * r * hx(n, i, 6) * Math.cos(angle),
-        y + 0.5 * r * hx(n, i, 7) * Math.sin(angle),
-        2,
-        1,
-      )
-    }
+  rect(g, '#1c2050', 0, 190, LW, LH - 190)
+  rect(g, '#6a6ab8', 0, 190, LW, 2)
+  lighter(g, () => {
+    glow(g, 186, lerp(180, 90, k), 60 + 90 * k, '#c8ffb0', 0.6 * k)
+    glow(g, 186, 194, 90 * k, '#a8ff90', 0.35 * k)
   })
-  rect(g, '#141838', 0, foot - 2, LW, LH - foot + 2)
-  rect(g, '#4a4a8a', 0, foot - 2, LW, 1)
-  for (let i = -3; i <= 3; i++)
-    path(g, '#2a1a30', 5 * k, [160 + 3 * i, foot, 160 + 15 * i * k, foot + 5, 160 + 24 * i * k, foot + 12])
+  sized(g, 194, 196, lerp(0.06, 0.86, k), () => {
+    g.translate(-160, -203)
+    tree(g, lerp(0.6, 1, k))
+  })
+  for (let i = 0; i < 22; i++) {
+    const up = (0.2 * T + hx(i, 1, 49)) % 1
+    ell(g, rgba('#e8ffc0', k * Math.sin(Math.PI * up)), 90 + 200 * hx(i, 2, 49) + 8 * Math.sin(T + i), 200 - 150 * up, 1.6, 1.6)
+  }
+  // The smith has come with his hammer; it hangs at his side.
+  const him = { k: 2, s: 0.62, behind: true } as const
+  const hand = handOf(S, 'lovos', 62, 202, him)
+  placed(g, hand.x, hand.y, 0.1, 1, () => {
+    rect(g, '#5a3a24', -2, -6, 4, 30)
+    rect(g, '#2a2a38', -9, 20, 18, 11)
+    rect(g, '#a8b0c8', -9, 20, 18, 3)
+  })
+  standing(S, 'lovos', 62, 202, him)
 }
 
 /** Two soldiers have come in without a sign from the conductor. */
@@ -295,16 +265,36 @@ export const sap: ShotPainter = (S) => {
   })
 }
 
-/** The deer comes apart into what it was carved from. */
+const AUTUMN = ['#e89a30', '#c8582a', '#f4cc58', '#9a5428', '#f0b040']
+
+/** The deer doesn't fall: from its antlers down it sheds its leaves, as in autumn. Somebody has it on film. */
 export const deer: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('lf_forge', T)
-  const k = sm(t / 2.8)
-  footing(g, 160, 204, 52, 0.45 * (1 - k))
-  S.foe('ebon', 160, 206, 170, { rot: 0.2, a: 1 - k })
-  S.foe('ebon', 160, 206, 170, { rot: 0.2, a: (1 - k) * k, tint: '#6a4424' })
-  lighter(g, () => glow(g, 168, 132, 90, '#ffc050', 0.5 * Math.sin(Math.PI * k)))
-  burst(g, k, 70, 168, 140, 110, ['#9a6438', '#ffd060', '#c88a48', '#fff0b0'], 56)
+  const line = (at: number): number => lerp(44, 204, seg(at, 0.6, 3))
+  const y = line(t)
+  footing(g, 178, 198, 56, 0.45 * (1 - seg(t, 1.8, 3)))
+  lighter(g, () => glow(g, 178, y, 100, '#ffc050', 0.55 * Math.sin(Math.PI * seg(t, 0.4, 3.2))))
+  if (y < 200) below(g, y, () => S.foe('ebon', 178, 200, 152, { rot: 0.06 }))
+  shed(
+    g,
+    t,
+    150,
+    AUTUMN,
+    194,
+    (i) => {
+      const up = hx(i, 1, 48)
+      const half = up > 0.62 ? 26 : up > 0.32 ? 44 : 34
+      return [(up > 0.62 ? 166 : 182) + half * (2 * hx(i, 2, 48) - 1), 198 - 142 * up, 0.65 + 2.3 * (1 - up)]
+    },
+    4.5,
+  )
+  standing(S, 'dashas', 62, 200, {
+    k: 2,
+    s: 0.58,
+    pose: between('stand', 'reach', 0.7 * sm(t / 0.8)),
+    v: { mood: 'smile', mouth: t > 0.7 && t < 2.6 ? 'open' : undefined },
+  })
 }
 
 /** A soldier has asked for something, and was given it at once. */

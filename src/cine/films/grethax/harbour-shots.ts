@@ -1,4 +1,5 @@
 // Shots of a ship that has arrived: lanterns over its harbour, a box to be given back, and those who wave.
+import type { Context } from '../../../art/canvas.ts'
 import {
   between,
   ell,
@@ -106,7 +107,7 @@ export const farewell: ShotPainter = (S) => {
     flip: true,
     pose: between('reach', 'cheer', t < 2 ? 0 : wave * sm((t - 2) / 0.5)),
   })
-  lighter(g, () => glow(g, 107, 150, 14 + 30 * t, '#ffc860', 0.5))
+  lighter(g, () => glow(g, 107, 150, 14 + 30 * t, '#ffc860', 0.26))
   for (let i = 0; i < 14; i++) {
     const k = (0.3 * T + hx(i, 1, 101)) % 1
     const x = 74 + 68 * hx(i, 2, 101) + 5 * Math.sin(2 * T + i)
@@ -149,7 +150,12 @@ export const empties: ShotPainter = (S) => {
   casket(S, lerp(268, 150, k), 203)
   const x = lerp(322, 204, k)
   footing(S.g, x, 206)
-  const pose = k < 0.94 ? between('push', 'walk', 0.3 + 0.3 * Math.sin(7 * t)) : between('push', 'stand', seg(k, 0.94, 0.99))
+  const pose =
+    k < 0.94
+      ? between('push', 'walk', 0.3 + 0.3 * Math.sin(7 * t))
+      : t < 2.2
+        ? between('push', 'stand', seg(k, 0.94, 0.99))
+        : between('stand', 'reach', 0.8 * sm((t - 2.2) / 0.6))
   S.fig('quavrol', x, 206, {
     k: 2,
     s: 0.6,
@@ -165,10 +171,8 @@ const COTTAGES = [
   [276, 62, 52],
 ] as const
 
-/** A skiff over the roofs, on its way to wherever. */
-export const departure: ShotPainter = (S) => {
-  const { g, t, T } = S
-  S.bg('lf_sky', T)
+/** Where the three houses are, under a skiff on its way to wherever. */
+function roofs(g: Context): void {
   for (const [x, w, h] of COTTAGES) {
     const top = 214 - h
     rect(g, '#f4f4f0', x - w / 2, top, w, h + 30)
@@ -183,14 +187,86 @@ export const departure: ShotPainter = (S) => {
       rect(g, '#a8e8f0', x + dx * w + 1, top + 11, 4, 11)
     }
   }
+}
+
+/** Who rides when nobody plays. */
+const RIDERS = ['grobrax', 'dashas', 'veklaith']
+const RIDING = [
+  ['stand', 'cheer'],
+  ['stand', 'reach'],
+  ['guard', 'stand'],
+  ['stand', 'open'],
+] as const
+
+/** The skiff's foredeck from as near as its rail, with everybody on it. */
+function foredeck(S: CineStage): void {
+  const { g, t, T } = S
+  g.save()
+  g.translate(Math.round(lerp(-26, 10, eOut(t / 1.2))), Math.round(2 * Math.sin(4 * T)))
+  // The cabin's end, its lamp, and the prow.
+  rect(g, '#1e6a6c', -80, 96, 130, 70)
+  rect(g, '#3a9c98', -80, 96, 130, 4)
+  for (const x of [-62, -6]) {
+    rect(g, '#0e3c40', x, 108, 42, 40)
+    rect(g, '#8affd0', x + 3, 111, 36, 34)
+    rect(g, '#e8fff4', x + 3, 111, 8, 34)
+  }
+  poly(g, '#17484c', [-90, 98, -90, 66, 34, 66, 62, 84, 74, 98])
+  path(g, '#d84a3a', 4, [-90, 98, 74, 98])
+  rect(g, '#e8b84a', 56, 100, 2, 8)
+  ell(g, '#fff0b0', 57, 113, 5, 6)
+  lighter(g, () => glow(g, 57, 113, 26, '#ffd070', 0.6))
+  poly(g, '#f4f6f4', [250, 166, 322, 96, 336, 110, 304, 178])
+  poly(g, '#c4d0da', [282, 172, 331, 105, 336, 110, 304, 178])
+  poly(g, '#e8b84a', [318, 100, 350, 70, 334, 114])
+  const party = S.game?.state.party ?? RIDERS
+  const crew = party.length ? party.slice(0, 4) : RIDERS
+  const gap = 150 / crew.length
+  for (const [i, who] of crew.entries()) {
+    const [from, to] = RIDING[i]
+    S.fig(who, Math.round(96 + gap * (i + 0.5)), 172, {
+      k: 2,
+      s: 0.56,
+      pose: between(from, to, sm((t - 0.1 * i) / 0.5)),
+      v: { mood: 'smile' },
+    })
+  }
+  // The rail, and the hull under it.
+  for (let i = 0; i < 9; i++) rect(g, '#8a5a38', 58 + 27 * i, 146, 3, 24)
+  poly(g, '#b8804c', [50, 143, 286, 139, 290, 144, 50, 149])
+  poly(g, '#f4f6f4', [-90, 168, 306, 162, 262, 250, -90, 250])
+  poly(g, '#ffffff', [-90, 166, 306, 160, 304, 165, -90, 171])
+  poly(g, '#d84a3a', [-90, 186, 296, 180, 288, 196, -90, 203])
+  for (let i = 0; i < 7; i++) rect(g, '#9aacbc', -50 + 52 * i, 204, 2, 20)
+  g.restore()
+  // Clouds that it leaves behind.
+  for (let i = 0; i < 3; i++) {
+    const x = 460 - ((340 * T + 190 * i) % 570)
+    const y = 62 + 50 * i
+    for (const [dx, r] of [
+      [-22, 12],
+      [0, 18],
+      [24, 11],
+    ] as const)
+      ell(g, rgba('#ffffff', 0.55), x + dx, y, 1.9 * r, 0.6 * r)
+  }
+}
+
+/** Everybody is aboard; then it is a skiff over the roofs, on its way to wherever. */
+export const departure: ShotPainter = (S) => {
+  const { g, t, d, T } = S
+  S.bg('lf_sky', T)
+  const cast = 0.52 * d
+  if (t < cast) return foredeck(S)
+  roofs(g)
   const at = (time: number): readonly [x: number, y: number, s: number] => {
-    const k = sm(time / 2.4)
-    return [lerp(100, 240, k), lerp(80, 136, k), lerp(1.4, 0.7, k)]
+    const k = sm((time - cast + 0.3) / (d - cast + 0.3))
+    return [lerp(40, 250, k), lerp(70, 130, k), lerp(1.7, 0.55, k)]
   }
   // Its light hangs in the air where it has been.
   lighter(g, () => {
     for (let i = 12; i > 0; i--) {
-      const [px, py, ps] = at(Math.max(0, t - 0.045 * i))
+      const [px, py, ps] = at(t - 0.04 * i)
       glow(g, px - 46 * ps, py, (15 - i) * ps, '#5affc0', 0.4)
     }
   })

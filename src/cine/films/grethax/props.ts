@@ -1,8 +1,8 @@
 // What moves on its own in the films of the ship-city: its skiffs, and the mast that wakes as a dragon of wood.
 import type { Context } from '../../../art/canvas.ts'
-import { ell, glow, lighter, line, path, poly, rect, rgba } from '../../kit.ts'
+import { ell, glow, hx, lerp, lighter, line, path, poly, rect, rgba } from '../../kit.ts'
 import { inFrame } from '../../props/vehicles.ts'
-import { limb } from './brush.ts'
+import { limb, TURN } from './brush.ts'
 
 /** A star skiff from the side, its stern to the left. */
 export function skiff(g: Context, x: number, y: number, s: number, t: number): void {
@@ -34,6 +34,55 @@ export function skiff(g: Context, x: number, y: number, s: number, t: number): v
     line(g, '#e8b84a', 1, -20, -32, 24, -32)
     rect(g, '#5c6c80', -50, -7, 8, 14)
     rect(g, '#a8b8c8', -50, -7, 8, 2)
+  })
+}
+
+const BOUGHS = [
+  [72, 96, 176],
+  [100, 58, 150],
+  [142, 42, 132],
+  [184, 40, 126],
+  [222, 62, 146],
+  [250, 100, 170],
+] as const
+
+/** An apple tree with its foot on (160, 203): its boughs reach out as far as `k`, and its leaves open. */
+export function tree(g: Context, k: number): void {
+  const boughs = BOUGHS.map(([x, y, fork], i) => {
+    const pts: number[] = [160 + 3 * (i - 2.5), 193, 160 + 2 * (i - 2.5), fork + 8]
+    for (let n = 1; n <= 10; n++) {
+      const way = (n / 10) * k
+      const knee = 5 * Math.sin(5 * way + i) * way
+      pts.push(lerp(160, x, way ** 1.3) + knee, lerp(fork, y, way) + 8 * Math.sin(Math.PI * way))
+    }
+    return pts
+  })
+  const bark = [
+    ['#1c100c', 25, 4.5, 0],
+    ['#6a4630', 22, 2.5, 0],
+    ['#8e6244', 9, 1.4, -4],
+  ] as const
+  for (const [col, thick, thin, shift] of bark) {
+    g.save()
+    g.translate(shift, 0)
+    for (const pts of boughs) limb(g, col, pts, thick, thin)
+    g.restore()
+  }
+  for (const side of [-1, 1]) limb(g, '#6a4630', [160 + 6 * side, 192, 160 + 16 * side, 200, 160 + 30 * side, 203], 12, 3)
+  boughs.forEach((pts, i) => {
+    const [x, y] = pts.slice(-2)
+    for (let leaf = 0; leaf < 34; leaf++) {
+      const angle = TURN * hx(leaf, i, 95)
+      const way = 32 * k * Math.sqrt(hx(leaf, i, 96))
+      const [px, py] = [x + 1.3 * way * Math.cos(angle), y + 0.72 * way * Math.sin(angle)]
+      if (leaf < 7) ell(g, '#1c5234', px, py + 4, 15 * k, 11 * k)
+      else if (leaf % 3) ell(g, leaf % 2 ? '#3a9050' : '#6cc06c', px, py, 7 * k, 5 * k, angle)
+      else if (k > 0.85) {
+        ell(g, '#ffe4ec', px, py, 3.2, 2.8)
+        rect(g, '#f0a8b8', Math.round(px) - 1, Math.round(py) - 1, 2, 2)
+      }
+    }
+    lighter(g, () => glow(g, x, y, 38 * k, '#c8ffa0', 0.4))
   })
 }
 

@@ -3,9 +3,9 @@ import { between, ell, eOut, flash, glow, hx, lerp, lighter, rect, rgba, ring, s
 import type { ShotPainter } from '../../shots.ts'
 import type { CineStage } from '../../stage.ts'
 import { LOW } from '../pieces.ts'
-import { bloom, burst, limb, orbiting, sized, TURN } from './brush.ts'
+import { bloom, burst, limb, orbiting, shed, sized, TURN } from './brush.ts'
 import { eyes } from './commission-shots.ts'
-import { woodDragon } from './props.ts'
+import { tree, woodDragon } from './props.ts'
 
 const GREEN = '#7aff9a'
 
@@ -150,64 +150,41 @@ export const spear: ShotPainter = (S) => {
   flash(g, '#ffffff', 1 - t / 0.25)
 }
 
-/** She lets go of everything that she had to be. */
+/** She lets go of everything that she had to be: petal by petal, from the outermost to the one over her heart. */
 export const rest: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('lf_rootsbg', T)
-  const k = sm(t / 3.2)
-  bloom(g, 160, 130, 130, '#a87aff', '#fff0c0', 0.9)
-  const [y, a] = [226 + 60 * k, lerp(1, 0.3, k)]
-  S.foe('thequenes2', 160, y, 200, { a, tint: '#000000', ta: 0.5 })
-  burst(g, k, 40, 160, 150, 110, ['#b88aff', '#d8ffc0', '#f0e0ff'], 70)
-}
-
-const BOUGHS = [
-  [72, 96, 176],
-  [100, 58, 150],
-  [142, 42, 132],
-  [184, 40, 126],
-  [222, 62, 146],
-  [250, 100, 170],
-] as const
-
-/** An apple tree with its foot on (160, 203): its boughs reach out as far as `k`, and its leaves open. */
-function tree(g: CineStage['g'], k: number): void {
-  const boughs = BOUGHS.map(([x, y, fork], i) => {
-    const pts: number[] = [160 + 3 * (i - 2.5), 193, 160 + 2 * (i - 2.5), fork + 8]
-    for (let n = 1; n <= 10; n++) {
-      const way = (n / 10) * k
-      const knee = 5 * Math.sin(5 * way + i) * way
-      pts.push(lerp(160, x, way ** 1.3) + knee, lerp(fork, y, way) + 8 * Math.sin(Math.PI * way))
-    }
-    return pts
-  })
-  const bark = [
-    ['#1c100c', 25, 4.5, 0],
-    ['#6a4630', 22, 2.5, 0],
-    ['#8e6244', 9, 1.4, -4],
-  ] as const
-  for (const [col, thick, thin, shift] of bark) {
+  const k = seg(t, 0.7, 3.6)
+  bloom(g, 160, 130, 130, '#c89aff', '#fff4d0', 0.7 - 0.45 * seg(t, 3.2, 4.2))
+  const reach = lerp(150, 30, k ** 0.8)
+  // Her face goes last, and gently.
+  const a = 1 - seg(t, 3.3, 4)
+  if (a > 0) {
     g.save()
-    g.translate(shift, 0)
-    for (const pts of boughs) limb(g, col, pts, thick, thin)
+    g.globalAlpha *= a
+    g.beginPath()
+    for (let i = 0; i < 72; i++) {
+      const angle = (i * TURN) / 72
+      const way = reach * (0.84 + 0.16 * Math.abs(Math.sin(4.5 * angle + 1)) + 0.05 * hx(i, 3, 46))
+      g.lineTo(156 + way * Math.cos(angle), 138 + way * Math.sin(angle))
+    }
+    g.clip()
+    S.foe('thequenes2', 160, 222, 200)
     g.restore()
   }
-  for (const side of [-1, 1]) limb(g, '#6a4630', [160 + 6 * side, 192, 160 + 16 * side, 200, 160 + 30 * side, 203], 12, 3)
-  boughs.forEach((pts, i) => {
-    const [x, y] = pts.slice(-2)
-    for (let leaf = 0; leaf < 34; leaf++) {
-      const angle = TURN * hx(leaf, i, 95)
-      const way = 32 * k * Math.sqrt(hx(leaf, i, 96))
-      const [px, py] = [x + 1.3 * way * Math.cos(angle), y + 0.72 * way * Math.sin(angle)]
-      if (leaf < 7) ell(g, '#1c5234', px, py + 4, 15 * k, 11 * k)
-      else if (leaf % 3) ell(g, leaf % 2 ? '#3a9050' : '#6cc06c', px, py, 7 * k, 5 * k, angle)
-      else if (k > 0.85) {
-        ell(g, '#ffe4ec', px, py, 3.2, 2.8)
-        rect(g, '#f0a8b8', Math.round(px) - 1, Math.round(py) - 1, 2, 2)
-      }
-    }
-    lighter(g, () => glow(g, x, y, 38 * k, '#c8ffa0', 0.4))
-  })
+  shed(
+    g,
+    t,
+    130,
+    ['#a85ad8', '#7a3ab0', '#f0c850', '#ffb8e0', '#d890f0'],
+    196,
+    (i) => {
+      const [angle, way] = [2.4 * i, 96 * Math.sqrt(hx(i, 1, 47))]
+      return [156 + way * Math.cos(angle), 138 + 0.86 * way * Math.sin(angle), 0.7 + 2.9 * (1 - way / 140) ** 1.25]
+    },
+    6,
+  )
+  orbiting(g, T, 30, 160, 120, [120, 70], '#fff0c0', k)
 }
 
 /** The first tree of a garden that was promised three thousand years ago: a sapling with two leaves, and then no longer. */

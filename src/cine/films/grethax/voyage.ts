@@ -108,7 +108,7 @@ Object.assign(CINES, {
       { d: mist(3), draw: shot.sap, sfx: [[0.3, 'sparkle']] },
       {
         d: mist(4),
-        draw: travel(shot.deer, [164, 132, 1.25], FULL),
+        draw: travel(shot.deer, [152, 124, 1.14], FULL),
         sub: [[0.6, 'dashas|Он не падает. Он облетает, как осенью!']],
         sfx: [[0.2, 'whoosh']],
       },
@@ -304,7 +304,7 @@ Object.assign(CINES, {
       { d: waltz(6), draw: travel(root.appleTree, [160, 158, 1.7], FULL, 2.6), sfx: [[0.4, 'sparkle']] },
       {
         d: waltz(6),
-        draw: harbour.empties,
+        draw: travel(harbour.empties, FULL, [176, 138, 1.22]),
         sub: [[1, 'quavrol|Тара возвратная. Сад остаётся.']],
         sfx: [[0.2, 'step']],
       },
