@@ -1,6 +1,5 @@
 // The debug menu.
 import './debug.en.ts'
-import './rows.ts'
 import './grants/chars.ts'
 import './grants/set-chooser.ts'
 import './views/catalog.ts'

@@ -5,6 +5,8 @@ import { extend } from '../../core/extend.ts'
 import { inLang, t } from '../../core/language.ts'
 import { clamp } from '../../core/math.ts'
 import { C, HGT, W } from '../../shell/constants.ts'
+import type { DebugAction, DebugForm } from '../../shell/debug/form.ts'
+import { DEBUG_TABS } from '../../shell/debug/tabs.ts'
 import { kept } from '../../shell/kept.ts'
 import { keptPage, moving } from '../../shell/kept-page.ts'
 import type { Key } from '../../shell/keys.ts'
@@ -12,22 +14,18 @@ import type { OpenScreen, Screen } from '../../shell/screen.ts'
 import { shadeStage } from '../../shell/stage.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
-import type { DebugAction, DebugForm } from './form.ts'
 import { charForm } from './grants/chars.ts'
 import { coneForm } from './grants/cones.ts'
 import { itemForm } from './grants/items.ts'
 import { relicForm } from './grants/relics.ts'
 import { type DebugMenuState, freshState, noteOn, turn } from './state.ts'
-import { type Tab, type TabId, tabsOf } from './tabs.ts'
+import { type Tab, tabsOf } from './tabs.ts'
 
 const ROW_H = 24
 const FORM_X = 322
 /** Where the first row stands, under whatever the right window shows above it. */
-const FIRST_ROW: Readonly<Record<TabId, number>> = {
-  ...{ chars: 254, cones: 254, items: 254, music: 254 },
-  ...{ relics: 58, yurm: 58, hd: 58 },
-  scenes: 232,
-}
+const FIRST_ROW: Readonly<Record<string, number | undefined>> = { chars: 254, cones: 254, items: 254, music: 254, scenes: 232 }
+const TOP_ROW = 58
 const ACTIONS = { x: 328, w: 288, h: 26, gap: 8 }
 /** Seconds for which a message is new, and for which it covers the note of the scenes. */
 const FRESH = 1.2
@@ -116,7 +114,7 @@ class DebugMenu implements Screen {
   private moment(): string {
     const { ui, state } = this
     const age = state.log ? ui.t - state.log.t : SHOWN
-    const lively = currentTab(ui, state).id === 'hd'
+    const lively = DEBUG_TABS.find(({ id }) => id === currentTab(ui, state).id)?.lively
     return `${age < FRESH} ${age < SHOWN} ${lively ? Math.floor(ui.t * 4) : ''}`
   }
 
@@ -148,11 +146,11 @@ class DebugMenu implements Screen {
     })
   }
 
-  private paintViews(c: Context, tab: TabId): void {
+  private paintViews(c: Context, tab: string): void {
     const { ui, state } = this
+    const own = DEBUG_TABS.find(({ id }) => id === tab)
     if (tab === 'relics') ui.debugRelicPreview(c, state, 10, 42, 296)
-    else if (tab === 'yurm') ui.debugYurmPreview(c, 10, 42, 296)
-    else if (tab === 'hd') ui.debugHdPreview(c, 24, 56, 268)
+    else if (own) own.draw(ui, c, 10, 42, 296)
     else ui.debugCatalog(c, state, 18, 56, 280)
     if (tab === 'chars') ui.debugCharPreview(c, state, 314, 42)
     else if (tab === 'cones') ui.debugConePreview(c, state, 314, 42)
@@ -161,10 +159,10 @@ class DebugMenu implements Screen {
     else if (tab === 'music') ui.debugMusicPreview(c, state, 314, 42)
   }
 
-  private paintForm(c: Context, tab: TabId, { rows, acts }: DebugForm): void {
+  private paintForm(c: Context, tab: string, { rows, acts }: DebugForm): void {
     const { ui, state } = this
-    const first = FIRST_ROW[tab]
-    if (first > 58) rect(c, 'rgba(242, 220, 154, 0.25)', FORM_X, first - 8, 300, 1)
+    const first = FIRST_ROW[tab] ?? TOP_ROW
+    if (first > TOP_ROW) rect(c, 'rgba(242, 220, 154, 0.25)', FORM_X, first - 8, 300, 1)
     rows.forEach((row, i) => {
       ui.debugRow(c, state, row, i, FORM_X, first + i * ROW_H, 300)
     })
@@ -212,7 +210,7 @@ class DebugMenu implements Screen {
     ui.hints(this.hints(id, form), 12, 462)
   }
 
-  private hints(tab: TabId, { rows, enter }: DebugForm): Hint[] {
+  private hints(tab: string, { rows, enter }: DebugForm): Hint[] {
     const silent = tab === 'scenes' || tab === 'music'
     const usual = tab === 'scenes' ? 'Смотреть' : rows[this.state.row]?.open ? 'Список' : 'Выдать'
     return [
@@ -259,10 +257,8 @@ const menu = extend(UI, {
     if (id === 'cones') return coneForm(this, game, state, note)
     if (id === 'relics') return relicForm(this, game, state, note)
     if (id === 'items') return itemForm(this, game, state, note)
-    if (id === 'yurm') return this.debugYurmForm(state, note, () => this.held.some((code) => code.startsWith('Shift')))
-    if (id === 'hd') return this.debugHdForm(state, note)
     if (id === 'music') return this.debugMusicForm(state, note)
-    return this.debugSceneForm(state)
+    return DEBUG_TABS.find((tab) => tab.id === id)?.form(this, state, note) ?? this.debugSceneForm(state)
   },
 })
 

@@ -1,8 +1,8 @@
 // What the debug menu remembers for as long as the page lives: its tab, its cursor and every choice. It is never saved.
 import type { StatKey } from '../../core/content/stats.ts'
+import type { DebugNote, DebugState } from '../../shell/debug/form.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { ScrollState } from '../../shell/widgets/lists.ts'
-import type { DebugNote, DebugState } from './form.ts'
 
 export interface CharChoice {
   i: number

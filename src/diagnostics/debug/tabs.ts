@@ -1,10 +1,9 @@
-// The tabs of the debug menu. Those of a mode are there while one is in the mode.
+// The tabs of the debug menu.
+import { DEBUG_TABS } from '../../shell/debug/tabs.ts'
 import type { UI } from '../../shell/ui.ts'
 
-export type TabId = 'chars' | 'cones' | 'relics' | 'items' | 'scenes' | 'yurm' | 'hd' | 'music'
-
 export interface Tab {
-  id: TabId
+  id: string
   label: string
   icon: string
 }
@@ -14,13 +13,8 @@ const GRANTS: readonly Tab[] = [
   { id: 'cones', label: 'Конусы', icon: 'cones' },
   { id: 'relics', label: 'Реликвии', icon: 'relic' },
   { id: 'items', label: 'Предметы', icon: 'bag' },
+  { id: 'scenes', label: 'Сцены', icon: 'archive' },
 ]
-const SCENES: Tab = { id: 'scenes', label: 'Сцены', icon: 'archive' }
-const YURM: Tab = { id: 'yurm', label: 'Сискайм', icon: 'warp' }
-const HD: Tab = { id: 'hd', label: 'Рубеж', icon: 'warp' }
 const MUSIC: Tab = { id: 'music', label: 'Музыка', icon: 'disc' }
 
-export function tabsOf(ui: UI): Tab[] {
-  const within = (mark: string): boolean => ui.screens.some((screen) => Boolean(Reflect.get(screen, mark)))
-  return [...GRANTS, SCENES, ...(within('yurm') || ui.game?.battle?.yurm ? [YURM] : []), ...(within('hd') ? [HD] : []), MUSIC]
-}
+export const tabsOf = (ui: UI): Tab[] => [...GRANTS, ...DEBUG_TABS.filter(({ within }) => within(ui)), MUSIC]

@@ -29,7 +29,6 @@ addEnDict({
   'Титры события «Обмен отрядами».': 'The credits of the event “Squad Exchange”.',
   'Титульный экран и выход в титры.': 'The title screen, and the way out to the credits.',
   'Все бои Зебрер.': 'Every battle of Zebrer.',
-  'Полигон: можно выбрать для боя.': 'The Range: can be chosen for a battle.',
   Трек: 'Track',
   Стоп: 'Stop',
   'Выдать все': 'Grant all',

@@ -4,8 +4,8 @@ import type { Player } from '../../audio/player.ts'
 import { SONGS } from '../../audio/song-table.ts'
 import { TRACKS, tuneOf } from '../../audio/tracks.ts'
 import { extend } from '../../core/extend.ts'
+import type { DebugState } from '../../shell/debug/form.ts'
 import { UI } from '../../shell/ui.ts'
-import type { DebugState } from '../debug/form.ts'
 import { debugMusicList, type MusicEntry, type MusicVariant } from './entries.ts'
 
 /** What the game itself has asked for. */
@@ -32,7 +32,7 @@ export interface MusicState {
   play: MusicPlay | null
 }
 
-declare module '../debug/form.ts' {
+declare module '../../shell/debug/form.ts' {
   interface DebugState {
     mu?: MusicState
   }

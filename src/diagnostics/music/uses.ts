@@ -1,5 +1,6 @@
 // Where a piece of music is heard in the game.
 import { TRACKS } from '../../audio/tracks.ts'
+import { MUSIC_USES, usesLine } from '../../audio/uses.ts'
 import { CINES } from '../../cine/shots.ts'
 import { CALYX } from '../../core/content/calyx.ts'
 import { ENCOUNTERS, type EncounterDef } from '../../core/content/encounters.ts'
@@ -7,17 +8,11 @@ import { ENEMIES } from '../../core/content/foes.ts'
 import { WORLDS } from '../../core/content/worlds.ts'
 import { afterLangSwitch } from '../../core/english/tables.ts'
 import { inLang, t } from '../../core/language.ts'
-import { THREATS } from '../../modes/hd/tables/threats.ts'
-import { MUSIC } from '../../modes/range/tables.ts'
-import { ALL as STAGES } from '../../modes/vusk/stages.ts'
-import { OPPONENTS } from '../../modes/yurm/tables/rivals.ts'
 import { MAPS, SCRIPTS } from '../../world/tables.ts'
 import { keysOf, type MusicEntry, nameOf } from './entries.ts'
 
 /** How deep in a script's steps music is looked for. */
 const DEPTH = 8
-/** So many names need no count. */
-const FEW = 3
 
 function gather(value: object, tracks: Set<string>, depth = 0): Set<string> {
   if ('music' in value && typeof value.music === 'string') tracks.add(value.music)
@@ -45,19 +40,6 @@ function fightsIn(encounter: EncounterDef, plays: (track?: string) => boolean): 
   ]
 }
 
-function group(label: string, names: readonly string[]): string {
-  const different = [...new Set(names)]
-  const count = different.length > FEW ? ` (${different.length})` : ''
-  return different.length ? `${label}${count}: ${different.join(', ')}.` : ''
-}
-
-function stagesLine(plays: (track?: string) => boolean): string {
-  const stages = STAGES.filter(({ nodes }) => nodes.flat().some(({ music = 'order' }) => plays(music))).map(({ n }) => n)
-  if (!stages.length) return ''
-  const one = stages.length === 1
-  return t(`Делот: ${one ? 'этап' : 'этапы'} `, `Delot: ${one ? 'stage' : 'stages'} `) + `${stages.join(', ')}.`
-}
-
 function scenesLine(plays: (track?: string) => boolean): string {
   scripts ??= Object.values(SCRIPTS).map((script) => gather(script, new Set()))
   const films = Object.values(CINES).filter(({ music }) => plays(music)).length
@@ -76,23 +58,19 @@ function find(entry: MusicEntry): string[] {
   const names = (rows: readonly { name: string; music?: string }[]): string[] =>
     rows.filter(({ music }) => plays(music)).map(({ name }) => name)
   const maps = Object.values(MAPS)
-  const rivals = Object.values(OPPONENTS).map(({ name, short = name, music }) => ({ name: short, music }))
   const standsIn = entry.kind === 'track' && !TRACKS[entry.key]?.midi
   const replaced = standsIn ? Object.keys(TRACKS).filter((id) => plays(TRACKS[id]!.fallback)) : []
   const titles = [...new Set(replaced.map(nameOf))].map((name) => t(`«${name}»`, `“${name}”`)).join(', ')
   return [
-    group(t('Карты', 'Maps'), names(maps)),
-    group(t('Обычные бои', 'Ordinary battles'), names(WORLDS.map(({ name, battle = 'battle' }) => ({ name, music: battle })))),
-    group(t('Бои на картах', 'Battles on maps'), names(maps.map(({ name, battleMusic }) => ({ name, music: battleMusic })))),
-    group(
+    usesLine(t('Карты', 'Maps'), names(maps)),
+    usesLine(t('Обычные бои', 'Ordinary battles'), names(WORLDS.map(({ name, battle = 'battle' }) => ({ name, music: battle })))),
+    usesLine(t('Бои на картах', 'Battles on maps'), names(maps.map(({ name, battleMusic }) => ({ name, music: battleMusic })))),
+    usesLine(
       t('Бои', 'Battles'),
       Object.values(ENCOUNTERS).flatMap((encounter) => fightsIn(encounter, plays)),
     ),
-    group(inLang('Симулятор'), names(CALYX)),
-    group(inLang('Рубеж Экспресса'), names(Object.values(THREATS))),
-    group(inLang('Сискайм'), names(rivals)),
-    stagesLine(plays),
-    MUSIC.some(({ value }) => plays(value)) ? inLang('Полигон: можно выбрать для боя.') : '',
+    usesLine('Симулятор', names(CALYX)),
+    ...MUSIC_USES.map((use) => use(plays)),
     scenesLine(plays),
     inLang(entry.note ?? ''),
     replaced.length ? t('Замена, если MIDI не загрузится: ', 'Stands in when the MIDI can’t be loaded: ') + `${titles}.` : '',

@@ -2,9 +2,9 @@
 import { CONES } from '../../../core/content/cones.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
+import type { DebugForm, DebugNote } from '../../../shell/debug/form.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
-import type { DebugForm, DebugNote } from '../form.ts'
 import { type DebugMenuState, RAR_TXT, stride, turn } from '../state.ts'
 import { chosen, coneIds } from './lists.ts'
 

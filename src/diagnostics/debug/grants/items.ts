@@ -2,10 +2,10 @@
 import { fmt } from '../../../core/format.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
+import type { DebugForm, DebugNote } from '../../../shell/debug/form.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { TL_MAX } from '../../../world/levels.ts'
-import type { DebugForm, DebugNote } from '../form.ts'
 import { type DebugMenuState, RAR_TXT, stride, turn } from '../state.ts'
 import { chosen, isMoney, itemIds, itemOf } from './lists.ts'
 

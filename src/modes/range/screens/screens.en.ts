@@ -2,6 +2,7 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
+  'Полигон: можно выбрать для боя.': 'The Range: can be chosen for a battle.',
   // The table.
   ПОЛИГОН: 'RANGE',
   ХАКИ: 'HACKS',

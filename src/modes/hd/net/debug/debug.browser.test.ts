@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import '../../../../load.ts'
-import type { DebugForm, DebugState } from '../../../../diagnostics/debug/form.ts'
+import type { DebugForm, DebugState } from '../../../../shell/debug/form.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { runOf, seat } from '../../arena/test-arena.ts'
 import type { HdRun } from '../../types.ts'

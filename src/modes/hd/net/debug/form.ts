@@ -6,7 +6,7 @@ import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
-import type { DebugAction, DebugForm, DebugNote, DebugRow, DebugState } from '../../../../diagnostics/debug/form.ts'
+import type { DebugAction, DebugForm, DebugNote, DebugRow, DebugState } from '../../../../shell/debug/form.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Arena } from '../../arena/arena.ts'
 import { kitPartOf, PARTS } from '../../arena/holdings.ts'
@@ -31,7 +31,7 @@ export interface HdDebugTab {
   cp: number
 }
 
-declare module '../../../../diagnostics/debug/form.ts' {
+declare module '../../../../shell/debug/form.ts' {
   interface DebugState {
     hd?: HdDebugTab
   }

@@ -6,6 +6,7 @@ import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
+import { debugTab, marked } from '../../../../shell/debug/tabs.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { ArenaScreen } from '../../screens/arena/screen.ts'
 import { DIFFS } from '../../tables/constants.ts'
@@ -78,6 +79,16 @@ const panel = extend(UI, {
     note('Вкладка видна только на экранах Рубежа.')
     note('Пока F8 открыта, арена стоит.')
   },
+})
+
+debugTab({
+  id: 'hd',
+  label: 'Рубеж',
+  icon: 'warp',
+  within: (ui) => marked(ui, 'hd'),
+  lively: true,
+  draw: (ui, c, x, y, w) => ui.debugHdPreview(c, x + 14, y + 14, w - 28),
+  form: (ui, state, note) => ui.debugHdForm(state, note),
 })
 
 type Panel = typeof panel

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../../../load.ts'
-import type { DebugState } from '../../../../diagnostics/debug/form.ts'
+import type { DebugState } from '../../../../shell/debug/form.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { richGame } from '../../../../world/rich-save.ts'
 import { POOL, UNITS } from '../../tables/units.ts'

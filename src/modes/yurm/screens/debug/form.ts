@@ -4,7 +4,7 @@ import { CHARS } from '../../../../core/content/heroes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { inLang } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
-import type { DebugAction, DebugForm, DebugNote, DebugRow, DebugState } from '../../../../diagnostics/debug/form.ts'
+import type { DebugAction, DebugForm, DebugNote, DebugRow, DebugState } from '../../../../shell/debug/form.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { ENVS } from '../../envs/table.ts'
@@ -28,7 +28,7 @@ export interface YurmDebug {
   item: number
 }
 
-declare module '../../../../diagnostics/debug/form.ts' {
+declare module '../../../../shell/debug/form.ts' {
   interface DebugState {
     yurm?: YurmDebug
   }

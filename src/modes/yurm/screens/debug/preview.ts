@@ -3,6 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { extend } from '../../../../core/extend.ts'
 import { inLang } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
+import { debugTab, marked } from '../../../../shell/debug/tabs.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { ENVS } from '../../envs/table.ts'
@@ -57,6 +58,15 @@ const preview = extend(UI, {
         this.yurmCell(c, unit, left + CELLS.step * column, y + 54 + LINE * lines.length + CELLS.step * row, CELLS.s)
       })
   },
+})
+
+debugTab({
+  id: 'yurm',
+  label: 'Сискайм',
+  icon: 'warp',
+  within: (ui) => marked(ui, 'yurm') || !!ui.game?.battle?.yurm,
+  draw: (ui, c, x, y, w) => ui.debugYurmPreview(c, x, y, w),
+  form: (ui, state, note) => ui.debugYurmForm(state, note, () => ui.held.some((code) => code.startsWith('Shift'))),
 })
 
 type Preview = typeof preview

@@ -2,8 +2,8 @@
 import { type Context, clipped } from '../../art/canvas.ts'
 import { hgrad, poly, rect } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
-import { C } from '../../shell/constants.ts'
-import { UI } from '../../shell/ui.ts'
+import { C } from '../constants.ts'
+import { UI } from '../ui.ts'
 import type { DebugRow, DebugState } from './form.ts'
 
 const H = 22
@@ -63,6 +63,6 @@ const rows = extend(UI, {
 })
 
 type Rows = typeof rows
-declare module '../../shell/ui.ts' {
+declare module '../ui.ts' {
   interface UI extends Rows {}
 }

@@ -1,0 +1,19 @@
+// Where music is heard. Each feature that plays some tells it from its own folder, for the list of all music.
+import { inLang } from '../core/language.ts'
+
+/** A line about the tracks that `plays` knows; empty where there are none. */
+export type MusicUse = (plays: (track?: string) => boolean) => string
+
+export const MUSIC_USES: MusicUse[] = []
+
+export const heardIn = (use: MusicUse): void => void MUSIC_USES.push(use)
+
+/** So many names need no count. */
+const FEW = 3
+
+/** "Battles: One, Another." */
+export function usesLine(label: string, names: readonly string[]): string {
+  const different = [...new Set(names)]
+  const count = different.length > FEW ? ` (${different.length})` : ''
+  return different.length ? `${inLang(label)}${count}: ${different.join(', ')}.` : ''
+}

@@ -1,0 +1,6 @@
+// The music that can be chosen for a fight.
+import { heardIn } from '../../../audio/uses.ts'
+import { inLang } from '../../../core/language.ts'
+import { MUSIC } from '../tables.ts'
+
+heardIn((plays) => (MUSIC.some(({ value }) => plays(value)) ? inLang('Полигон: можно выбрать для боя.') : ''))
