@@ -24,7 +24,6 @@ const GROWS: { [K in keyof EffectKinds]?: readonly (keyof AbilityEffect)[] } = {
   bloom: ['m'],
   polarity: ['m'],
   bigarUlt: ['m'],
-  castigation: ['m'],
   tresodrunMarked: ['m'],
   debuff: ['v'],
   buff: ['v'],

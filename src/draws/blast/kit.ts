@@ -4,6 +4,7 @@ export type { Context } from '../../art/canvas.ts'
 export type { Look } from '../../art/people/look.ts'
 export { SERIF } from '../../art/stage.ts'
 export { shards } from '../../cine/kit/effects.ts'
+export * from '../intros/kit.ts'
 export {
   can,
   chain,
@@ -19,8 +20,7 @@ export {
   ropes,
   tent,
   tile,
-} from '../../packs/fours/scenes/props.ts'
-export * from '../intros/kit.ts'
+} from '../intros/props/trades.ts'
 export * from './card.ts'
 export * from './comic.ts'
 export { LINES, PAINTERS, QUOTES } from './cuts.ts'

@@ -1,4 +1,5 @@
 // What is seen of the pack "fives".
+import '../counters.ts'
 import './overlay.ts'
 import './klehogyth/overlay.ts'
 import './quavrol/overlay.ts'

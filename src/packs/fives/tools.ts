@@ -2,10 +2,10 @@
 import type { Battle } from '../../battle/battle.ts'
 import { joins } from '../../battle/moments.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
-import { best } from '../fours/tools.ts'
+import { best } from '../tools.ts'
 import { FIVES } from './pack.ts'
 
-export { best, byLevel, holds as hasBuff, levelRatio, OWN } from '../fours/tools.ts'
+export { best, byLevel, holds as hasBuff, levelRatio, OWN } from '../tools.ts'
 
 /** The cones that answer moments of this pack, whoever wears them. */
 const CONES = new Set(['breglukim', 'maveson', 'fright'])

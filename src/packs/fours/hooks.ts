@@ -49,9 +49,3 @@ declare module '../../battle/kit.ts' {
     foursUltAlly(): BattleUnit | undefined
   }
 }
-declare module '../../battle/events.ts' {
-  interface BattleEvents {
-    /** A hero's counter `key` stands at `v` now. */
-    stack: { u: BattleUnit; key: string; v: number; text?: string; col?: string }
-  }
-}

@@ -1,5 +1,5 @@
 // What is seen of the pack "fours". The order of the heroes is that of their tags on a card.
-import './counters.ts'
+import '../counters.ts'
 import './baifam/overlay.ts'
 import './baifam/overlay.en.ts'
 import './bloklovar/overlay.ts'

@@ -1,6 +1,6 @@
 // Bethoth puts everything on record, and one convict asks for more.
 import { inLang } from '../../../core/language.ts'
-import { brush, stamp } from '../../../packs/fours/scenes/props.ts'
+import { brush, stamp } from '../../intros/props/trades.ts'
 import * as Kit from '../kit.ts'
 
 const { chain, ell, eOut, hx, lerp, rect, rgba, seg, shine } = Kit

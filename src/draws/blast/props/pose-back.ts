@@ -1,10 +1,10 @@
 // What stands behind the heroes in their closing pose.
 import type { Context } from '../../../art/canvas.ts'
 import * as Art from '../../../cine/cut-ins/kit.ts'
-import { can, hoop, kite, tent, tile } from '../../../packs/fours/scenes/props.ts'
 import { blackHole, rock } from '../../intros/props/home.ts'
 import { amp, barrel, crate } from '../../intros/props/queklim.ts'
 import { petals } from '../../intros/props/scatter.ts'
+import { can, hoop, kite, tent, tile } from '../../intros/props/trades.ts'
 import * as Place from './backdrops.ts'
 import * as Being from './creatures.ts'
 import { note, rune2d, star4 } from './magic.ts'

@@ -3,8 +3,8 @@ import type { Context } from '../../../art/canvas.ts'
 import { SERIF } from '../../../art/stage.ts'
 import { bgLayer, layer } from '../../../cine/kit/pictures.ts'
 import * as Room from '../../../cine/pictures/kit.ts'
-import { concertHall, inn, riverbank } from '../../../packs/saihy/scenes/sets.ts'
 import * as Kit from '../../intros/kit.ts'
+import { concertHall, inn, riverbank } from '../../intros/props/town-nights.ts'
 
 const { ell, flash, glow, hx, LH, LW, lettering, lighter, line, path, poly, rect, rgba, vgrad, wash } = Kit
 const { fade, halo } = Room

@@ -133,7 +133,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const up = eOut(seg(t, 0.1, 0.45))
   const top = lerp(280, 104, up)
   Kit.hand(g, 252, top + 30, 1.1, 1, true, hero)
-  Kit.Fours.can(g, 252, top, 3, 0.08)
+  Kit.Trades.can(g, 252, top, 3, 0.08)
   Kit.steam(g, T, 252, top - 18, 44, 0.8 * up)
   Kit.camFlashes(g, 2 * t)
   Kit.vignette(g, 0.4)

@@ -84,7 +84,7 @@ function record(g: Kit.Context, x: number, y: number, s: number, k: number, stam
       if (drawn > 0)
         path(g, '#2a1424', 2, Array.from({ length: 8 }, (_, j) => [-22 + (drawn * j) / 7, -22 + 9 * i + (j % 2)]).flat())
     }
-    Kit.Fours.stamp(g, 2, 22, lerp(1.5, 0.74, stamped), 'ЗАПИСАН', stamped)
+    Kit.Trades.stamp(g, 2, 22, lerp(1.5, 0.74, stamped), 'ЗАПИСАН', stamped)
   })
 }
 

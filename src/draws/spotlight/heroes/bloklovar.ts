@@ -132,7 +132,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
       rect(g, '#2a2c36', 236, y + 40, 40, 240)
       rect(g, '#6a6e7c', 239, y + 40, 34, 240)
       rect(g, '#a8acb8', 239, y + 40, 8, 240)
-      Kit.Fours.gauntlet(g, 256, y, 2.6, -Math.PI / 2, 0.25 + 0.15 * sin(6 * T))
+      Kit.Trades.gauntlet(g, 256, y, 2.6, -Math.PI / 2, 0.25 + 0.15 * sin(6 * T))
       for (let i = 0; i < 4; i++) {
         const k = (0.8 * T + i / 4) % 1
         ell(g, rgba('#fff4ec', 0.35 * up * (1 - k)), 236 + 13 * i + 3 * sin(3 * T + i), y - 38 - 44 * k, 4 + 5 * k, 4 + 4 * k)

@@ -108,7 +108,9 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
       for (let i = 0; i < 4; i++) {
         const angle = (i * PI) / 2 + 0.6 * T
         const [x, y] = [130 + 190 * cos(angle), 120 + 110 * sin(angle)]
-        Kit.lighter(g, () => Kit.Fours.chain(g, x, y, 130 + 40 * cos(angle + 0.5), 130 + 20 * sin(angle + 0.5), reach, '#b04a68'))
+        Kit.lighter(g, () =>
+          Kit.Trades.chain(g, x, y, 130 + 40 * cos(angle + 0.5), 130 + 20 * sin(angle + 0.5), reach, '#b04a68'),
+        )
       }
     },
     before() {

@@ -110,7 +110,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
         // The first of each goes off with its sound; then they go on.
         const first = seg(t, 0.05 + 0.25 * i, 0.6 + 0.25 * i)
         const k = t < S.d - 0.01 ? first : (0.7 * T + i / 3) % 1
-        Kit.Fours.firework(g, x, y, k, col, i)
+        Kit.Trades.firework(g, x, y, k, col, i)
       }
     },
     before() {

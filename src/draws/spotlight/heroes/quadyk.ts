@@ -117,7 +117,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const up = eOut(seg(t, 0, 0.25))
   Kit.poseShot(S, hero, FIRE, {
     v: { ...Kit.unarmed({ look: hero }), mood: 'smile' },
-    behind: () => Kit.Fours.phoenix(g, 150, 104, 0.4 + 0.75 * spread, 0.5 * spread, T),
+    behind: () => Kit.Trades.phoenix(g, 150, 104, 0.4 + 0.75 * spread, 0.5 * spread, T),
     before() {
       const y = lerp(330, 124, up)
       shine(g, 256, y - 50, 56, FIRE, 0.5 * up)

@@ -14,7 +14,7 @@ function fan(g: Kit.Context, x: number, y: number, s: number, open: number): voi
     rect(g, '#c8303a', -0.7, 9, 1.4, 6)
     if (!(open > 0)) return
     const half = 0.77 * open
-    Kit.Fours.fan(g, 0, 0, 23, UP - half, UP + half, '#dcc494', '#e0b040')
+    Kit.Trades.fan(g, 0, 0, 23, UP - half, UP + half, '#dcc494', '#e0b040')
     ell(g, '#c8303a', 0, -14, 3 * open, 3 * open)
   })
 }

@@ -4,8 +4,8 @@ import { dark, light } from '../../../art/colours.ts'
 import { lettering } from '../../../art/shapes.ts'
 import { SERIF } from '../../../art/stage.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { tile as facedTile } from '../../../packs/fours/scenes/props.ts'
 import * as Home from '../../intros/props/home.ts'
+import { tile as facedTile } from '../../intros/props/trades.ts'
 
 const { cl, eOut, ell, hx, path, placed, poly, rect, rgba, shine } = Kit
 const { cos, sin, PI } = Math

@@ -6,6 +6,7 @@ import { describeKit } from '../../../screens/roster/skills/model/entries.ts'
 
 describeKit('klehogyth', {
   effects: {
+    syncTo: () => t('Бигар входит в Единение.', 'Bigar enters Unity.'),
     lordHits: ({ v }) =>
       t(`Зантрувел получает ещё ${v} ${plural(Number(v), 'удар', 'удара', 'ударов')}.`, `Zantruvel gains ${v} more strikes.`),
   },

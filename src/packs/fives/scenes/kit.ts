@@ -2,10 +2,10 @@
 
 /** The row of a hero's feet in an ultimate or a combo: the figure shows from the thighs up. */
 export { FEET } from '../../../cine/cut-ins/combos/strokes.ts'
-export { brush, chain, coffin, stamp, tile } from '../../fours/scenes/props.ts'
+export * from '../../../cine/kit/span.ts'
+export { brush, chain, coffin, stamp, tile } from '../../../draws/intros/props/trades.ts'
 export * from '../../keepsakes.ts'
 export { addEntrance, intro5 } from '../../scene-kit.ts'
 export * from './banner.ts'
 export * from './props.ts'
 export * from './sets.ts'
-export * from './span.ts'

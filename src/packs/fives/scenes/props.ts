@@ -2,8 +2,8 @@
 import type { Context } from '../../../art/canvas.ts'
 import { dark, light } from '../../../art/colours.ts'
 import { SERIF } from '../../../art/stage.ts'
+import { strewn } from '../../../cine/kit/span.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
-import { strewn } from './span.ts'
 
 export { lordGiant } from '../klehogyth/lord-giant.ts'
 

@@ -2,10 +2,10 @@
 import type { Context } from '../../../art/canvas.ts'
 import { dark } from '../../../art/colours.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
+import { band, inRow, strewn } from '../../../cine/kit/span.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
-import { lanternR } from '../../fours/scenes/props.ts'
+import { lanternR } from '../../../draws/intros/props/trades.ts'
 import { rose } from './props.ts'
-import { band, inRow, strewn } from './span.ts'
 
 const { ell, hump, hx, LH, lighter, path, placed, poly, rect, rgba, shine } = Kit
 const { sin } = Math

@@ -1,7 +1,7 @@
 // The pass calls at Baifam's tent after hours. She does not come out until she has photographed it.
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
-import { can, snowNight, tent } from '../scenes/props.ts'
+import { can, snowNight, tent } from '../../../draws/intros/props/trades.ts'
 
 const { rect, seg } = Kit
 

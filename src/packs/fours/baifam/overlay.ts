@@ -1,6 +1,6 @@
 // Who holds Baifam's Survival.
 import { onScreen } from '../../../battle/screen/on-screen.ts'
-import { holds } from '../tools.ts'
+import { holds } from '../../tools.ts'
 import { SURVIVAL } from './row.ts'
 
 onScreen('baifam', {

@@ -8,7 +8,8 @@ import type { BattleUnit } from '../../../battle/unit.ts'
 import { extend } from '../../../core/extend.ts'
 import { grow } from '../../../core/growth.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
-import { byLevel, fours, holds, strip } from '../tools.ts'
+import { byLevel, holds, strip } from '../../tools.ts'
+import { fours } from '../tools.ts'
 import { LENT, SURVIVAL } from './row.ts'
 
 const numbers = tuning({

@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { inLang } from '../../../core/language.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
-import { brush, coffin, stamp } from '../scenes/props.ts'
+import { brush, coffin, stamp } from '../../../draws/intros/props/trades.ts'
 import { courtRoom, hangingSheet } from '../scenes/sets.ts'
 
 const { eOut, lerp, rect, seg } = Kit

@@ -3,7 +3,7 @@ import { pct } from '../../../battle/formats.ts'
 import { gauge } from '../../../battle/screen/details/status-row.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import { TUNING } from '../../../core/tuning.ts'
-import { holds } from '../tools.ts'
+import { holds } from '../../tools.ts'
 import { BURDEN, EDICT } from './row.ts'
 
 onScreen('bethoth', {

@@ -6,7 +6,8 @@ import { gift, giftName, sp1 } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
-import { fours, GAIN, holds, levelRatio, OWN, strip, strongest } from '../tools.ts'
+import { GAIN, holds, levelRatio, OWN, strip, strongest } from '../../tools.ts'
+import { fours } from '../tools.ts'
 import { BURDEN, EDICT, SANCTION } from './row.ts'
 
 const numbers = tuning({ burdenHits: 2, burdenTrig: 2, sanctionDmg: 0.3 })

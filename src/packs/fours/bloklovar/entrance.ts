@@ -1,6 +1,6 @@
 // The pass flies into Bloklovar's training, and comes out of it punched.
 import * as Kit from '../../../draws/intros/kit.ts'
-import { gauntlet } from '../scenes/props.ts'
+import { gauntlet } from '../../../draws/intros/props/trades.ts'
 import { boxingHall } from '../scenes/sets.ts'
 
 const { CX, CY, ell, eOut, rect, seg } = Kit

@@ -8,7 +8,7 @@ import type { BattleDot, BattleUnit, NewBuff } from '../../../battle/unit.ts'
 import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
-import { best, byLevel, levelRatio } from '../tools.ts'
+import { best, byLevel, levelRatio } from '../../tools.ts'
 import { BLEED_CAP, SET_OFF, WILL_COLOUR } from './row.ts'
 
 const numbers = tuning({

@@ -1,7 +1,7 @@
 // The pass is dealt to Greglair among the tiles. She sleeps through it, and wins.
 import { SERIF } from '../../../art/stage.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
-import { tile } from '../scenes/props.ts'
+import { tile } from '../../../draws/intros/props/trades.ts'
 import { tileTable } from '../scenes/sets.ts'
 
 const { CX, CY, eOut, lerp, seg } = Kit

@@ -6,7 +6,8 @@ import { gift, giftName, sp1 } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
-import { best, fours, GAIN, levelRatio, strip } from '../tools.ts'
+import { best, GAIN, levelRatio, strip } from '../../tools.ts'
+import { fours } from '../tools.ts'
 import { KONG, SUITS } from './row.ts'
 
 const numbers = tuning({ tilesMax: 4, kongAtk: 0.72, tileDmg: 0.28, tileStacks: 4 })

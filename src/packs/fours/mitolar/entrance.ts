@@ -1,6 +1,6 @@
 // Mitolar hunts down the runaway pass, and her parts vote on the journey.
 import * as Kit from '../../../draws/intros/kit.ts'
-import { chain, coffin, lanternR } from '../scenes/props.ts'
+import { chain, coffin, lanternR } from '../../../draws/intros/props/trades.ts'
 import { pillarHall } from '../scenes/sets.ts'
 
 const { lerp, rect, seg, sm } = Kit

@@ -70,4 +70,5 @@ export const mitolarTraces: TraceDef = {
     ['Полдня выходного', ULT_UP],
     ['Кворум', 'Для удара цепей хватает 6 Кармы.'],
   ],
+  scaled: { castigation: ['m'] },
 }

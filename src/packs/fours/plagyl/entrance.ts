@@ -2,7 +2,7 @@
 import { FONT } from '../../../art/stage.ts'
 import { inLang } from '../../../core/language.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
-import { firework, hoop } from '../scenes/props.ts'
+import { firework, hoop } from '../../../draws/intros/props/trades.ts'
 import { alley } from '../scenes/sets.ts'
 
 const { rect } = Kit

@@ -9,7 +9,8 @@ import type { BattleDot, BattleUnit } from '../../../battle/unit.ts'
 import type { AbilityEffect } from '../../../core/content/abilities.ts'
 import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
-import { best, byLevel, fours, levelRatio } from '../tools.ts'
+import { best, byLevel, levelRatio } from '../../tools.ts'
+import { fours } from '../tools.ts'
 import { KISS, SET_OFF, STACK } from './row.ts'
 
 const numbers = tuning({ kissVuln: 0.07, kissMax: 3, kissTurns: 3 })

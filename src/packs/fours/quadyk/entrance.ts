@@ -1,7 +1,7 @@
 // Quadyk runs after the pass to rescue it, and very nearly cuts it in two.
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
-import { phoenix } from '../scenes/props.ts'
+import { phoenix } from '../../../draws/intros/props/trades.ts'
 
 const { CX, CY, eOut, lerp, rgba, seg, sm } = Kit
 const { sin } = Math

@@ -6,7 +6,8 @@ import { gift, giftName, setBuff, sp1, suffers } from '../../../battle/trace-too
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
-import { fours, holds, levelRatio } from '../tools.ts'
+import { holds, levelRatio } from '../../tools.ts'
+import { fours } from '../tools.ts'
 import { DAWN, DEEDS } from './row.ts'
 
 const numbers = tuning({ stanceDmg: 1, stanceChance: 0.33, quadykSpd: 0.15, quadykAdvance: 0.15 })

@@ -3,6 +3,6 @@
 /** The row of a hero's feet in an ultimate: the figure shows from the thighs up. */
 export { FEET } from '../../../cine/cut-ins/combos/strokes.ts'
 export { cloud, shadow } from '../../../draws/intros/kit.ts'
+export * from '../../../draws/intros/props/trades.ts'
 export * from '../../keepsakes.ts'
-export * from './props.ts'
 export * from './sets.ts'

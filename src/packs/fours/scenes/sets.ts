@@ -1,7 +1,7 @@
 // The places where the pack's heroes are seen, in their entrances, ultimates and pictures alike.
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
-import { lanternR, ropes } from './props.ts'
+import { lanternR, ropes } from '../../../draws/intros/props/trades.ts'
 
 const { ell, hx, LW, rect } = Kit
 

@@ -1,7 +1,7 @@
 // Taiplo weighs the pass against four coins, finds it light, and takes it off your hands.
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
-import { counter, fan, lanternR, rupagar } from '../scenes/props.ts'
+import { counter, fan, lanternR, rupagar } from '../../../draws/intros/props/trades.ts'
 
 const { ell, eOut, path, rect, seg, sm } = Kit
 const { sin, cos, PI } = Math

@@ -2,7 +2,7 @@
 import { pct } from '../../../battle/formats.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import { TUNING } from '../../../core/tuning.ts'
-import { holds } from '../tools.ts'
+import { holds } from '../../tools.ts'
 import { BENE } from './row.ts'
 
 onScreen('taiplo', {

@@ -7,7 +7,7 @@ import { gift } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
-import { byLevel, GAIN, holds, levelRatio, OWN, strip, strongest } from '../tools.ts'
+import { byLevel, GAIN, holds, levelRatio, OWN, strip, strongest } from '../../tools.ts'
 import { BENE, OMEN_DMG } from './row.ts'
 
 const numbers = tuning({ beneAtk: 0.5, beneCap: 0.25, beneHit: 0.4, taiploHit: 0.6, taiploUltEnergy: 50 })

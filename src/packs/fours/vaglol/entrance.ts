@@ -1,6 +1,6 @@
 // The pass hangs on the tail of a kite, and Vaglol lands it.
 import * as Kit from '../../../draws/intros/kit.ts'
-import { kite } from '../scenes/props.ts'
+import { kite } from '../../../draws/intros/props/trades.ts'
 import { kiteSky } from '../scenes/sets.ts'
 
 const { lerp, seg, sm } = Kit

@@ -6,7 +6,7 @@ import { gift, giftName, setBuff } from '../../../battle/trace-tools.ts'
 import { type BattleUnit, makeBuff, type NewBuff } from '../../../battle/unit.ts'
 import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
-import { holds, levelRatio, strip } from '../tools.ts'
+import { holds, levelRatio, strip } from '../../tools.ts'
 import { BOW, BOW_COLOUR, KESTREL, STRINGS } from './row.ts'
 
 const numbers = tuning({ bowAtk: 0.8, bowCritR: 0.28, bowCritD: 0.65, arrowExtra: 0.8 })

@@ -3,6 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 export { shadow } from '../../../cine/cut-ins/kit.ts'
+export { caseGun, coin } from '../../../draws/intros/props/trades.ts'
 export * from '../../keepsakes.ts'
 
 const { arc, ell, FLOOR, hx, lighter, path, placed, rect, rgba, ring } = Kit
@@ -60,26 +61,6 @@ export function dome(g: Context, T: number, x: number, y: number, r: number, a: 
     const angle = (PI * i) / 7
     ell(g, rgba(i % 3 ? '#e8c8ff' : '#ff7ac8', a * out), x + r * out * cos(angle), y + 0.6 * r * out * sin(angle), 1.6, 1.6)
   }
-}
-
-export function coin(g: Context, x: number, y: number, r: number, spin: number): void {
-  const half = r * Math.max(0.2, Math.abs(cos(spin)))
-  ell(g, '#8a6a20', x, y, half, r)
-  ell(g, '#ffd060', x, y, 0.75 * half, 0.75 * r)
-}
-
-/** Gamagyn's case; its barrel slides out to the right as `open` runs from 0 to 1. */
-export function caseGun(g: Context, x: number, y: number, open: number): void {
-  if (open > 0) {
-    rect(g, '#8a8e9c', x + 16, y - 4, 22 * open, 8)
-    rect(g, '#c8ccd8', x + 16, y - 4, 22 * open, 2)
-    rect(g, '#ff8a30', x + 13 + 22 * open, y - 5, 4, 10)
-  }
-  path(g, '#8a8e9c', 2, [x - 6, y - 13, x - 6, y - 17, x + 6, y - 17, x + 6, y - 13])
-  rect(g, '#a8a0c0', x - 17, y - 14, 34, 28)
-  rect(g, '#1c1824', x - 16, y - 13, 32, 26)
-  rect(g, '#f070b0', x - 16, y - 13, 32, 5)
-  ring(g, '#e0b048', 2, x, y + 2, 6)
 }
 
 /** Blainupan's player, 44 × 24 about the point; its speakers jump with `beat`. */

@@ -1,9 +1,9 @@
 // Beplar's day at the store: a crash, a slogan, and the one thing that he never advertised.
 import type { Context } from '../../../../art/canvas.ts'
-import { swirl } from '../../../../packs/saihy/scenes/forces.ts'
-import { bicycle, bin } from '../../../../packs/saihy/scenes/props.ts'
 import type { BeatPainter } from '../../../film/beats.ts'
 import * as Kit from '../../../intros/kit.ts'
+import { swirl } from '../../../intros/props/forces.ts'
+import { bicycle, bin } from '../../../intros/props/town-things.ts'
 import { otherSide, roadBack, skupoglarFront, WINDOW, WINDOWS } from '../backdrops.ts'
 import { poseBeat, risen, shadowBeat } from '../moments.ts'
 import { darkEyes, figEyes, person, say } from '../people.ts'

@@ -1,10 +1,10 @@
 // Bredipal empties a street, and goes home to sew rabbits.
 import type { Context } from '../../../../art/canvas.ts'
 import { lookWithout } from '../../../../art/people/look-of.ts'
-import { bunny } from '../../../../packs/saihy/scenes/props.ts'
-import { atelier } from '../../../../packs/saihy/scenes/sets.ts'
 import type { BeatPainter } from '../../../film/beats.ts'
 import * as Kit from '../../../intros/kit.ts'
+import { atelier } from '../../../intros/props/town-nights.ts'
+import { bunny } from '../../../intros/props/town-things.ts'
 import { star4 } from '../../../intros/ticket.ts'
 import { nightRiver, otherSide } from '../backdrops.ts'
 import { poseBeat, risen, shadowBeat } from '../moments.ts'

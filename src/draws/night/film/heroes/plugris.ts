@@ -1,9 +1,9 @@
 // Plugris trains, eats, and has one helping that she does not want to swallow.
 import type { Context } from '../../../../art/canvas.ts'
 import type { CineStage, Who } from '../../../../cine/stage.ts'
-import { spikes } from '../../../../packs/saihy/scenes/forces.ts'
 import type { BeatPainter } from '../../../film/beats.ts'
 import * as Kit from '../../../intros/kit.ts'
+import { spikes } from '../../../intros/props/forces.ts'
 import { star4 } from '../../../intros/ticket.ts'
 import { diner, otherSide, riverBack } from '../backdrops.ts'
 import { poseBeat, risen, shadowBeat } from '../moments.ts'

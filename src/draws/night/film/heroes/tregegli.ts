@@ -2,9 +2,9 @@
 
 import { SERIF } from '../../../../art/stage.ts'
 import { shards } from '../../../../cine/kit.ts'
-import { fireWall, petals } from '../../../../packs/saihy/scenes/forces.ts'
 import type { BeatPainter } from '../../../film/beats.ts'
 import * as Kit from '../../../intros/kit.ts'
+import { fireWall, petals } from '../../../intros/props/forces.ts'
 import { innBack, otherSide } from '../backdrops.ts'
 import { givenBack, poseBeat, risen } from '../moments.ts'
 import { darkEyes, figEyes, person, say } from '../people.ts'

@@ -1,7 +1,7 @@
 // Baifam on television: an explorer who would rather not be found.
 import type { Context } from '../../../../art/canvas.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'
-import { can, snowNight, tent } from '../../../../packs/fours/scenes/props.ts'
+import { can, snowNight, tent } from '../../../intros/props/trades.ts'
 import * as Kit from '../kit.ts'
 
 const { caption, ell, eOut, lighter, path, person, placed, planted, poly, rect, rgba, seg, shine } = Kit

@@ -2,7 +2,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { lookWithout } from '../../../../art/people/look-of.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'
-import { brush, coffin, lanternR, stamp } from '../../../../packs/fours/scenes/props.ts'
+import { brush, coffin, lanternR, stamp } from '../../../intros/props/trades.ts'
 import * as Kit from '../kit.ts'
 
 const { caption, ell, eOut, hx, lerp, path, placed, planted, poly, rect, rgba, seg, shine, sm } = Kit

@@ -1,7 +1,7 @@
 // Bloklovar on television: a champion whose fist is made of iron, and of patience.
 import type { Context } from '../../../../art/canvas.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'
-import { gauntlet, ropes } from '../../../../packs/fours/scenes/props.ts'
+import { gauntlet, ropes } from '../../../intros/props/trades.ts'
 import * as Kit from '../kit.ts'
 
 const { caption, ell, eOut, lerp, lighter, path, person, placed, planted, poly, rect, rgba, seg, shine } = Kit

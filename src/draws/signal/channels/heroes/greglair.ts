@@ -1,7 +1,7 @@
 // Greglair on television: she is asleep, and leading.
 import type { Context } from '../../../../art/canvas.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'
-import { tile } from '../../../../packs/fours/scenes/props.ts'
+import { tile } from '../../../intros/props/trades.ts'
 import * as Kit from '../kit.ts'
 
 const { caption, ell, eOut, lerp, path, person, planted, poly, rect, seg, shine, sm } = Kit

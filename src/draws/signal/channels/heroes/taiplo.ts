@@ -2,7 +2,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { lookWithout } from '../../../../art/people/look-of.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'
-import { counter, fan, lanternR, rupagar, stamp } from '../../../../packs/fours/scenes/props.ts'
+import { counter, fan, lanternR, rupagar, stamp } from '../../../intros/props/trades.ts'
 import * as Kit from '../kit.ts'
 
 const { caption, ell, eOut, lerp, path, person, placed, planted, poly, rect, rgba, seg, shine, vgrad } = Kit

@@ -2,7 +2,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { lookWithout } from '../../../../art/people/look-of.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'
-import { kite } from '../../../../packs/fours/scenes/props.ts'
+import { kite } from '../../../intros/props/trades.ts'
 import * as Kit from '../kit.ts'
 
 const { caption, ell, eOut, lerp, lighter, path, person, placed, planted, poly, rect, rgba, seg, shine, sm, vgrad } = Kit

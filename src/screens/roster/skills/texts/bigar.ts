@@ -56,7 +56,4 @@ describeKit('bigar', {
       ],
     ],
   ),
-  effects: {
-    syncTo: () => t('Бигар входит в Единение.', 'Bigar enters Unity.'),
-  },
 })

@@ -1,7 +1,7 @@
-// The things of Saihy that several films and pictures show.
+// The things of a town that stays up late.
 
 import * as Kit from '../../../cine/pictures/kit.ts'
-import { lettering } from '../../../draws/intros/kit.ts'
+import { lettering } from '../kit.ts'
 
 const { disc, ell, hx, line, path, poly, rect, ring, turned } = Kit
 const { sin, cos, floor, PI } = Math

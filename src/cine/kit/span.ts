@@ -1,6 +1,6 @@
-// The pack's sets have no edges: they fill whatever part of the stage shows, be it a film, a picture or a banner.
-import type { Context } from '../../../art/canvas.ts'
-import { hx, LW, rect, vgrad } from '../../../cine/kit.ts'
+// For sets without edges: they fill whatever part of the stage shows, be it a film, a picture or a banner.
+import type { Context } from '../../art/canvas.ts'
+import { hx, LW, rect, vgrad } from '../kit.ts'
 
 /** From where to where the stage shows on the canvas. */
 function spanOf(g: Context): readonly [left: number, right: number] {

@@ -1,4 +1,4 @@
-// The lightning, wind, ice and fire of the pack's films.
+// Lightning, wind, ice and fire.
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 

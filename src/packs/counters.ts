@@ -1,6 +1,6 @@
 // A hero's counter on the screen. The heroes of other packs send the same event.
-import { showEvents } from '../../battle/screen/on-screen.ts'
-import { C } from '../../shell/constants.ts'
+import { showEvents } from '../battle/screen/on-screen.ts'
+import { C } from '../shell/constants.ts'
 
 showEvents({
   /** What the player has seen of the counter "Will" is kept in the unit's field `dWill`. */

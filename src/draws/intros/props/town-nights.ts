@@ -1,8 +1,8 @@
-// The places of Saihy. Each reaches into the margins of the wide layout, and is painted once.
+// A town that stays up late: its rooms and streets. Each reaches into the margins of the wide layout, and is painted once.
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../cine/pictures/kit.ts'
-import { lettering, spotlight } from '../../../draws/intros/kit.ts'
-import { tvPicture, tvSet } from './props.ts'
+import { lettering, spotlight } from '../kit.ts'
+import { tvPicture, tvSet } from './town-things.ts'
 
 const { black, disc, ell, fade, halo, hx, ledge, line, path, poly, rect, rgba, wash, white } = Kit
 const { sin } = Math

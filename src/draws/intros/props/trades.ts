@@ -1,10 +1,10 @@
-// The sets and props of the pack's heroes, which other films borrow too: `import * as FoursScenes from '…/props.ts'`.
+// What people of many trades have at hand, and two of the places where they work.
 import type { Context } from '../../../art/canvas.ts'
 import { light } from '../../../art/colours.ts'
 import { SERIF } from '../../../art/stage.ts'
-import * as Kit from '../../../draws/intros/kit.ts'
+import * as Kit from '../kit.ts'
 
-const { ell, hx, LH, LW, lighter, path, placed, poly, rect, rgba, shine, vgrad } = Kit
+const { ell, hx, LH, LW, lighter, path, placed, poly, rect, rgba, ring, shine, vgrad } = Kit
 const { sin, cos, PI } = Math
 const GOLD = '#d8b050'
 
@@ -246,7 +246,7 @@ export function tile(g: Context, x: number, y: number, s: number, suit: number, 
     rect(g, '#2a6a4a', -6, -8, 12, 16)
     rect(g, '#f4f0e0', -5, -7, 10, 14)
     if (suit % 3 === 0) for (const stick of [-3, 1]) rect(g, '#3aa86a', stick, -4.5, 2, 9)
-    else if (suit % 3 === 1) Kit.ring(g, '#3a7ad8', 1.8, 0, 0, 2.6)
+    else if (suit % 3 === 1) ring(g, '#3a7ad8', 1.8, 0, 0, 2.6)
     else {
       path(g, '#d83a3a', 1, [-3, 1, -3, -2, 3, -2, 3, 1, -3, 1])
       path(g, '#d83a3a', 1.2, [0, -5, 0, 5])
@@ -267,7 +267,7 @@ export function kite(g: Context, x: number, y: number, s: number, col: string, T
 /** A ring of fire. */
 export function hoop(g: Context, x: number, y: number, r: number, T: number, a: number): void {
   lighter(g, () => {
-    Kit.ring(g, rgba('#ffd060', a), 2, x, y, r)
+    ring(g, rgba('#ffd060', a), 2, x, y, r)
     for (let i = 0; i < 10; i++) {
       const angle = 3 * T + (PI * i) / 5
       placed(g, x + r * cos(angle), y + r * sin(angle), 0.25 * sin(9 * T + i), 0.5 + r / 36, () =>
@@ -290,4 +290,24 @@ export function firework(g: Context, x: number, y: number, k: number, col: strin
       rect(g, rgba(i % 2 ? '#fff4c0' : col, 1 - k), sparkX - 1, sparkY - 1, 2, 2)
     }
   })
+}
+
+export function coin(g: Context, x: number, y: number, r: number, spin: number): void {
+  const half = r * Math.max(0.2, Math.abs(cos(spin)))
+  ell(g, '#8a6a20', x, y, half, r)
+  ell(g, '#ffd060', x, y, 0.75 * half, 0.75 * r)
+}
+
+/** A case for more than papers: its barrel slides out to the right as `open` runs from 0 to 1. */
+export function caseGun(g: Context, x: number, y: number, open: number): void {
+  if (open > 0) {
+    rect(g, '#8a8e9c', x + 16, y - 4, 22 * open, 8)
+    rect(g, '#c8ccd8', x + 16, y - 4, 22 * open, 2)
+    rect(g, '#ff8a30', x + 13 + 22 * open, y - 5, 4, 10)
+  }
+  path(g, '#8a8e9c', 2, [x - 6, y - 13, x - 6, y - 17, x + 6, y - 17, x + 6, y - 13])
+  rect(g, '#a8a0c0', x - 17, y - 14, 34, 28)
+  rect(g, '#1c1824', x - 16, y - 13, 32, 26)
+  rect(g, '#f070b0', x - 16, y - 13, 32, 5)
+  ring(g, '#e0b048', 2, x, y + 2, 6)
 }
