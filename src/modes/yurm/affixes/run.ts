@@ -1,9 +1,10 @@
 // What the affixes change in a run: its start, its countdowns, its purse and its inventory, and what a fight is told of them.
-import { extend, wrap } from '../../../core/extend.ts'
+import { extend } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
 import { allIn, listOf, oneOf, yesNo } from '../../../world/saves/checks.ts'
 import { ITEMS } from '../items/table.ts'
 import { rint, rnd } from '../random.ts'
+import { joinRun } from '../run/moments.ts'
 import { spend } from '../run/purse.ts'
 import { savedFields } from '../run/stored.ts'
 import { BONDS } from '../tables/bonds.ts'
@@ -42,73 +43,40 @@ const affixes = extend(Game, {
   },
 })
 
-wrap(
-  Game,
-  'yurmNew',
-  (previous) =>
-    function (choices) {
-      const run = previous.call(this, choices)
-      run.affixes = this.yurmRollAffixes(run)
-      if (onRun(run, 'badStart')) run.hp -= BAD_START
-      return run
-    },
-)
+joinRun({
+  begun(game, run) {
+    run.affixes = game.yurmRollAffixes(run)
+    if (onRun(run, 'badStart')) run.hp -= BAD_START
+  },
 
-wrap(
-  Game,
-  'yurmCountdown',
-  (previous) =>
-    function (run, kind) {
-      const av = previous.call(this, run, kind)
-      if (av === null) return null
-      const changes = Object.entries(COUNTDOWN).map(([id, by]) => (onRun(run, id) ? (by[kind] ?? 0) : 0))
-      return Math.max(LEAST_COUNTDOWN, av + changes.reduce((sum, change) => sum + change, 0))
-    },
-)
+  countdown(_game, run, kind, av) {
+    const changes = Object.entries(COUNTDOWN).map(([id, by]) => (onRun(run, id) ? (by[kind] ?? 0) : 0))
+    return Math.max(LEAST_COUNTDOWN, av + changes.reduce((sum, change) => sum + change, 0))
+  },
 
-wrap(
-  Game,
-  'yurmBuyExp',
-  (previous) =>
-    function () {
-      const bought = previous.call(this)
-      const run = this.yurmRun()
-      if (bought && run && onRun(run, 'growthPains') && run.lvl >= PAINS_FROM && run.gold > 0) spend(run, 1)
-      return bought
-    },
-)
+  expBought(_game, run) {
+    if (onRun(run, 'growthPains') && run.lvl >= PAINS_FROM && run.gold > 0) spend(run, 1)
+  },
 
-wrap(
-  Game,
-  'yurmInvAdd',
-  (previous) =>
-    function (run, id, sp) {
-      const { plane } = run
-      if (!onRun(run, 'trashTreasure') || ITEMS[id]?.kind !== 'adv' || run.trashAt?.[plane]) {
-        return previous.call(this, run, id, sp)
-      }
-      run.trashAt = { ...run.trashAt, [plane]: true }
-      return rnd(run) < TRASH_CHANCE ? previous.call(this, run, 'trash') : previous.call(this, run, id, sp)
-    },
-)
+  swapped(_game, run, item) {
+    const { plane } = run
+    if (!onRun(run, 'trashTreasure') || ITEMS[item]?.kind !== 'adv' || run.trashAt?.[plane]) return
+    run.trashAt = { ...run.trashAt, [plane]: true }
+    return rnd(run) < TRASH_CHANCE ? 'trash' : undefined
+  },
 
-wrap(
-  Game,
-  'yurmCompile',
-  (previous) =>
-    function (run, kind) {
-      const spec = previous.call(this, run, kind)
-      const affix = (run.affixes ?? []).filter((id) => !run.affixOff?.includes(id))
-      spec.affix = affix
-      spec.invN = Math.min(MOST_ITEMS, this.yurmInv(run).length)
-      if (affix.includes('bondsFirst')) spec.base *= BOND_DAMAGE
-      for (const about of Object.values(spec.units)) {
-        about.offBonds = UNITS[about.id].bonds.filter((key) => Object.hasOwn(BONDS, key) && !(key in spec.tiers)).length
-      }
-      spec.timeKiller = affix.includes('timeKiller') && kind !== 'boss' && kind !== 'reward' && rnd(run) < KILLER_CHANCE
-      return spec
-    },
-)
+  compiled(game, run, spec, kind) {
+    const affix = (run.affixes ?? []).filter((id) => !run.affixOff?.includes(id))
+    spec.affix = affix
+    spec.invN = Math.min(MOST_ITEMS, game.yurmInv(run).length)
+    if (affix.includes('bondsFirst')) spec.base *= BOND_DAMAGE
+    for (const about of Object.values(spec.units)) {
+      about.offBonds = UNITS[about.id].bonds.filter((key) => Object.hasOwn(BONDS, key) && !(key in spec.tiers)).length
+    }
+    spec.timeKiller = affix.includes('timeKiller') && kind !== 'boss' && kind !== 'reward' && rnd(run) < KILLER_CHANCE
+    return spec
+  },
+})
 
 type Affixes = typeof affixes
 declare module '../../../world/game.ts' {

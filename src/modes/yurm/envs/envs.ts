@@ -1,9 +1,9 @@
 // Taking an environment, and what it changes in the shop, on the board and in the fights of its run.
-import { extend, wrap } from '../../../core/extend.ts'
+import { extend } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
 import { allIn, between, id, number, oneOf, orNull, rowOf, strict, whole, yesNo } from '../../../world/saves/checks.ts'
 import { rint, rnd } from '../random.ts'
-import { spend } from '../run/purse.ts'
+import { joinRun } from '../run/moments.ts'
 import { raise } from '../run/raise.ts'
 import { savedFields, unitId } from '../run/stored.ts'
 import { TUN } from '../tables/tuning.ts'
@@ -72,87 +72,39 @@ const envs = extend(Game, {
   },
 })
 
-wrap(
-  Game,
-  'yurmNew',
-  (previous) =>
-    function (choices) {
-      const run = previous.call(this, choices)
-      run.envs = []
-      run.envPick = { opts: this.yurmEnvDeal(run, OFFERED) }
-      return run
-    },
-)
+joinRun({
+  begun(game, run) {
+    run.envs = []
+    run.envPick = { opts: game.yurmEnvDeal(run, OFFERED) }
+  },
 
-wrap(
-  Game,
-  'yurmBeginNode',
-  (previous) =>
-    function (run) {
-      previous.call(this, run)
-      for (const { u } of this.yurmUnits(run)) if (u.lockN && --u.lockN <= 0) delete u.lockN
-      this.yurmEnvs(run, 'node')
-    },
-)
+  node(game, run) {
+    for (const { u } of game.yurmUnits(run)) if (u.lockN && --u.lockN <= 0) delete u.lockN
+    game.yurmEnvs(run, 'node')
+  },
 
-wrap(
-  Game,
-  'yurmCostRoll',
-  (previous) =>
-    function (run, lvl) {
-      const { rotCost } = run
-      if (rotCost && this.yurmEnvOn(run, 'rotation')) {
-        const odds = TUN.shopOdds[Math.min(TUN.shopOdds.length - 1, lvl)]
-        const share = odds[rotCost - 1] / (odds.reduce((sum, odd) => sum + odd, 0) || 1)
-        const there = share > 0 && POOL.some((key) => UNITS[key].cost === rotCost && run.pool[key] > 0)
-        if (there && rnd(run) < share / (1 + share)) return rotCost
-      }
-      return previous.call(this, run, lvl)
-    },
-)
+  cost(game, run, lvl) {
+    const { rotCost } = run
+    if (rotCost && game.yurmEnvOn(run, 'rotation')) {
+      const odds = TUN.shopOdds[Math.min(TUN.shopOdds.length - 1, lvl)]
+      const share = odds[rotCost - 1] / (odds.reduce((sum, odd) => sum + odd, 0) || 1)
+      const there = share > 0 && POOL.some((key) => UNITS[key].cost === rotCost && run.pool[key] > 0)
+      if (there && rnd(run) < share / (1 + share)) return rotCost
+    }
+  },
 
-wrap(
-  Game,
-  'yurmRefresh',
-  (previous) =>
-    function () {
-      const run = this.yurmRun()
-      if (!run) return previous.call(this)
-      const paid = run.free <= 0
-      if (paid && run.cheapRefresh && this.yurmPrepOpen(run) && run.step >= (run.noBuy ?? 0)) {
-        if (run.gold < 1) return false
-        spend(run, 1)
-        run.free++
-      }
-      if (!previous.call(this)) return false
-      this.yurmEnvs(run, 'refresh')
-      if (paid) this.yurmEnvs(run, 'paid')
-      return true
-    },
-)
+  refreshed(game, run, paid) {
+    game.yurmEnvs(run, 'refresh')
+    if (paid) game.yurmEnvs(run, 'paid')
+  },
 
-const locked = (u: YurmUnit | null | undefined): boolean => (u?.lockN ?? 0) > 0
-
-wrap(
-  Game,
-  'yurmMove',
-  (previous) =>
-    function (fromZone, from, toZone, to) {
-      const board = this.yurmRun()?.board
-      const fights = (u: YurmUnit | null | undefined, zone: typeof toZone): boolean => zone !== 'bench' && locked(u)
-      if (board && (fights(board[fromZone][from], toZone) || fights(board[toZone][to], fromZone))) return 'locked'
-      return previous.call(this, fromZone, from, toZone, to)
-    },
-)
-
-wrap(
-  Game,
-  'yurmSell',
-  (previous) =>
-    function (zone, slot) {
-      return locked(this.yurmRun()?.board[zone][slot]) ? 0 : previous.call(this, zone, slot)
-    },
-)
+  compiled(game, run, spec) {
+    for (const u of game.yurmDeployed(run)) {
+      const about = spec.units[u.uid]
+      if (about) apply(run, spec, u, about)
+    }
+  },
+})
 
 /** What a unit has become during the run. */
 function apply(run: YurmRun, spec: YurmBattleSpec, u: YurmUnit, about: YurmFightUnit): void {
@@ -168,20 +120,6 @@ function apply(run: YurmRun, spec: YurmBattleSpec, u: YurmUnit, about: YurmFight
   }
   if (spd || hp) raise(spec, u.uid, spd, hp)
 }
-
-wrap(
-  Game,
-  'yurmCompile',
-  (previous) =>
-    function (run, kind) {
-      const spec = previous.call(this, run, kind)
-      for (const u of this.yurmDeployed(run)) {
-        const about = spec.units[u.uid]
-        if (about) apply(run, spec, u, about)
-      }
-      return spec
-    },
-)
 
 type Envs = typeof envs
 declare module '../../../world/game.ts' {

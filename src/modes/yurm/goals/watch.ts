@@ -2,6 +2,7 @@
 import { wrap } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
 import { ITEMS } from '../items/table.ts'
+import { joinRun } from '../run/moments.ts'
 import { MODES } from '../tables/tuning.ts'
 import type { YurmItem, YurmUnit } from '../types.ts'
 import type { GoalEvent } from './types.ts'
@@ -54,80 +55,54 @@ wrap(
     },
 )
 
-wrap(
-  Game,
-  'yurmCompile',
-  (previous) =>
-    function (run, kind) {
-      const spec = previous.call(this, run, kind)
-      const team = this.yurmDeployed(run)
-      const suits = (u: YurmUnit): boolean => worn(u).length >= WORN && worn(u).every(({ id }) => this.yurmRec(u.id).includes(id))
-      const emblems = team.flatMap(worn).filter((item) => kindOf(item) === 'emblem')
-      if (team.some(({ star }) => star > 1)) this.yurmFlag('deploy2')
-      if (team.some((u) => worn(u).filter((item) => kindOf(item) === 'adv').length >= WORN)) this.yurmFlag('adv3')
-      if (Object.values(spec.tiers).some((tier) => tier >= TOP_TIER)) this.yurmFlag('gold')
-      if (team.filter(suits).length >= 3) this.yurmFlag('rec3x3')
-      if (new Set(emblems.map(({ id }) => id)).size > 1) this.yurmFlag('emblem2')
-      if (spec.gabeskuForm && team.some(({ id }) => id === 'gabesku')) {
-        const prog = this.yurmProgressOf(run)
-        prog.forms = { ...prog.forms, [spec.gabeskuForm]: 1 }
-      }
-      return spec
-    },
-)
+joinRun({
+  compiled(game, run, spec) {
+    const team = game.yurmDeployed(run)
+    const suits = (u: YurmUnit): boolean => worn(u).length >= WORN && worn(u).every(({ id }) => game.yurmRec(u.id).includes(id))
+    const emblems = team.flatMap(worn).filter((item) => kindOf(item) === 'emblem')
+    if (team.some(({ star }) => star > 1)) game.yurmFlag('deploy2')
+    if (team.some((u) => worn(u).filter((item) => kindOf(item) === 'adv').length >= WORN)) game.yurmFlag('adv3')
+    if (Object.values(spec.tiers).some((tier) => tier >= TOP_TIER)) game.yurmFlag('gold')
+    if (team.filter(suits).length >= 3) game.yurmFlag('rec3x3')
+    if (new Set(emblems.map(({ id }) => id)).size > 1) game.yurmFlag('emblem2')
+    if (spec.gabeskuForm && team.some(({ id }) => id === 'gabesku')) {
+      const prog = game.yurmProgressOf(run)
+      prog.forms = { ...prog.forms, [spec.gabeskuForm]: 1 }
+    }
+  },
 
-wrap(
-  Game,
-  'yurmBondRewards',
-  (previous) =>
-    function (run, out) {
-      previous.call(this, run, out)
-      const { kind, win, echoes, interest } = out
-      if (kind === 'reward') return
-      const { tiers = {}, branch = null, near } = run.fight ?? {}
-      const prog = this.yurmProgressOf(run)
-      const met = win && kind === 'enc' && branch !== null
-      if (win && Object.values(tiers).some((tier) => tier >= TOP_TIER)) this.yurmEv('goldWins')
-      if (met && HARD_BRANCHES.includes(branch)) this.yurmEv('encHard')
-      if (echoes) prog.echoes = (prog.echoes ?? 0) + echoes
-      const prisms = run.strats?.filter(({ q }) => q === 'p').length ?? 0
-      if (met && branch === HARDEST && !near && prisms >= PRISMS) prog.encIV = true
-      if (win) {
-        prog.streakMax = Math.max(prog.streakMax ?? 0, run.streak)
-        if (run.streak >= STREAK) this.yurmFlag('streak5')
-      }
-      if (interest) this.yurmEv('interest', interest)
-    },
-)
+  paid(game, run, out) {
+    const { kind, win, echoes, interest } = out
+    if (kind === 'reward') return
+    const { tiers = {}, branch = null, near } = run.fight ?? {}
+    const prog = game.yurmProgressOf(run)
+    const met = win && kind === 'enc' && branch !== null
+    if (win && Object.values(tiers).some((tier) => tier >= TOP_TIER)) game.yurmEv('goldWins')
+    if (met && HARD_BRANCHES.includes(branch)) game.yurmEv('encHard')
+    if (echoes) prog.echoes = (prog.echoes ?? 0) + echoes
+    const prisms = run.strats?.filter(({ q }) => q === 'p').length ?? 0
+    if (met && branch === HARDEST && !near && prisms >= PRISMS) prog.encIV = true
+    if (win) {
+      prog.streakMax = Math.max(prog.streakMax ?? 0, run.streak)
+      if (run.streak >= STREAK) game.yurmFlag('streak5')
+    }
+    if (interest) game.yurmEv('interest', interest)
+  },
 
-wrap(
-  Game,
-  'yurmEndBattle',
-  (previous) =>
-    function (battle, result) {
-      const run = this.yurmRun()
-      const { yurm: spec, yurmInfo: info } = battle
-      if (run && spec && info) {
-        const prog = this.yurmProgressOf(run)
-        prog.days = (prog.days ?? 0) + info.days
-        if (spec.kind === 'boss' && spec.plane === MODES[run.mode].planes.length - 1) prog.finalEnc = info.encores
-      }
-      return previous.call(this, battle, result)
-    },
-)
+  fought(game, run, battle) {
+    const { yurm: spec, yurmInfo: info } = battle
+    if (!spec || !info) return
+    const prog = game.yurmProgressOf(run)
+    prog.days = (prog.days ?? 0) + info.days
+    if (spec.kind === 'boss' && spec.plane === MODES[run.mode].planes.length - 1) prog.finalEnc = info.encores
+  },
 
-wrap(
-  Game,
-  'yurmClose',
-  (previous) =>
-    function (run, cleared) {
-      const summary = previous.call(this, run, cleared)
-      const { cnt } = this.yurmGoals()
-      if (cleared) this.yurmEv(run.mode === 'quick' ? 'winQuick' : 'winStd')
-      if (run.tier >= LAST_RANK) cnt.a8streak = cleared ? (cnt.a8streak ?? 0) + 1 : 0
-      summary.profit = this.yurmProfitCheck(run, summary)
-      this.yurm().hist[0].profit = summary.profit
-      this.yurmGuideCheck()
-      return summary
-    },
-)
+  closed(game, run, summary, cleared) {
+    const { cnt } = game.yurmGoals()
+    if (cleared) game.yurmEv(run.mode === 'quick' ? 'winQuick' : 'winStd')
+    if (run.tier >= LAST_RANK) cnt.a8streak = cleared ? (cnt.a8streak ?? 0) + 1 : 0
+    summary.profit = game.yurmProfitCheck(run, summary)
+    game.yurm().hist[0].profit = summary.profit
+    game.yurmGuideCheck()
+  },
+})

@@ -2,6 +2,7 @@
 import { extend } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
 import { pick } from '../random.ts'
+import { askRun, tellRun } from '../run/moments.ts'
 import { costOf } from '../run/units.ts'
 import { UNITS } from '../tables/units.ts'
 import type { Cost, UnitId, YurmItem, YurmRun, YurmUnit, Zone } from '../types.ts'
@@ -46,8 +47,10 @@ const inventory = extend(Game, {
 
   /** Adds an item and returns what was added. */
   yurmInvAdd(run: YurmRun, id: string, sp = false): string {
-    this.yurmInv(run).push(this.yurmItem(run, id, sp))
-    return id
+    tellRun(this, 'found', run, id)
+    const swapped = askRun(this, 'swapped', run, id)
+    this.yurmInv(run).push(this.yurmItem(run, swapped ?? id, sp && !swapped))
+    return swapped ?? id
   },
 
   /** Adds what a reward calls a gift. */
@@ -93,8 +96,15 @@ const inventory = extend(Game, {
     run.earned += TRASH_GOLD
   },
 
-  /** Drops the item at `i` on a unit: it is worn, joins something worn, or is used. */
+  /** Drops the item at `i` on a unit. */
   yurmEquip(i: number, zone: Zone, slot: number): YurmUsed {
+    const refusal = this.yurmPutOn(i, zone, slot)
+    if (refusal === undefined) tellRun(this, 'worn', this.yurmRun()!)
+    return refusal
+  },
+
+  /** The item is worn, joins something worn, or is used. */
+  yurmPutOn(i: number, zone: Zone, slot: number): YurmUsed {
     const run = this.yurmRun()
     if (run?.phase !== 'prep') return 'phase'
     const inv = this.yurmInv(run)

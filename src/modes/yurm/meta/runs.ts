@@ -2,6 +2,7 @@
 import { extend, wrap } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { Game } from '../../../world/game.ts'
+import { joinRun } from '../run/moments.ts'
 import { RANKS, rankIndex } from '../tables/ranks.ts'
 import type { YurmMode, YurmRun, YurmSummary } from '../types.ts'
 import type { YurmMetaResult } from './record.ts'
@@ -88,17 +89,12 @@ wrap(
     },
 )
 
-wrap(
-  Game,
-  'yurmClose',
-  (previous) =>
-    function (run, cleared) {
-      const summary = previous.call(this, run, cleared)
-      const meta = this.yurmMetaClose(run, cleared, summary)
-      Object.assign(this.yurm().hist[0], { rankGain: summary.rankGain, meta })
-      return summary
-    },
-)
+joinRun({
+  closed(game, run, summary, cleared) {
+    const meta = game.yurmMetaClose(run, cleared, summary)
+    Object.assign(game.yurm().hist[0], { rankGain: summary.rankGain, meta })
+  },
+})
 
 type Runs = typeof runs
 declare module '../../../world/game.ts' {

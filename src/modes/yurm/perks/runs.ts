@@ -1,11 +1,12 @@
 // What the perks do in a run.
 import { CHARS } from '../../../core/content/heroes.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { extend } from '../../../core/extend.ts'
 import type { BattleTech, StatBlock } from '../../../world/battle-options.ts'
 import { Game } from '../../../world/game.ts'
 import { yesNo } from '../../../world/saves/checks.ts'
 import { BASICS, ITEMS } from '../items/table.ts'
 import { pick, rnd } from '../random.ts'
+import { joinRun } from '../run/moments.ts'
 import { earn } from '../run/purse.ts'
 import { savedFields } from '../run/stored.ts'
 import { MODES, TUN } from '../tables/tuning.ts'
@@ -76,184 +77,112 @@ const runs = extend(Game, {
   },
 })
 
-wrap(
-  Game,
-  'yurmNew',
-  (previous) =>
-    function (choices) {
-      const run = previous.call(this, choices)
-      for (const id of run.opps) this.yurmSeenAdd('opps', id)
-      for (const { id } of this.yurmDeployed(run)) this.yurmSeenAdd('kits', id)
-      if (this.yurmPerkOn('longFight')) this.yurmGift(run, 'basic')
-      run.perkGold = this.yurmPerkOn('goldBless') && !!this.yurm().lastPlane1
-      if (run.perkGold) earn(run, BLESSING)
-      return run
-    },
-)
+joinRun({
+  begun(game, run) {
+    for (const id of run.opps) game.yurmSeenAdd('opps', id)
+    for (const { id } of game.yurmDeployed(run)) game.yurmSeenAdd('kits', id)
+    if (game.yurmPerkOn('longFight')) game.yurmGift(run, 'basic')
+    run.perkGold = game.yurmPerkOn('goldBless') && !!game.yurm().lastPlane1
+    if (run.perkGold) earn(run, BLESSING)
+  },
 
-wrap(
-  Game,
-  'yurmBeginNode',
-  (previous) =>
-    function (run) {
-      if (run.node === 0 && run.step > 0) {
-        if (run.perkGold) earn(run, BLESSING)
-        if (this.yurmPerkOn('expInvest')) this.yurmAddExp(run, EXP)
-        if (run.plane === 1 && this.yurmPerkOn('smith')) for (const id of ['furnace', 'key']) this.yurmInvAdd(run, id)
+  plane(game, run) {
+    if (run.perkGold) earn(run, BLESSING)
+    if (game.yurmPerkOn('expInvest')) game.yurmAddExp(run, EXP)
+    if (run.plane === 1 && game.yurmPerkOn('smith')) for (const id of ['furnace', 'key']) game.yurmInvAdd(run, id)
+  },
+
+  supply(game, run) {
+    if (game.yurmPerkOn('extraSupply')) {
+      const id = game.yurmDraw(run, game.yurmCostRoll(run, Math.min(TUN.maxLevel, run.lvl + 1)) || 1)
+      if (id && !run.offer!.includes(id)) {
+        run.offer!.push(id)
+        run.offerItems = [...(run.offerItems ?? []), game.yurmSupplyGear(run)]
       }
-      previous.call(this, run)
-    },
-)
+    }
+    if (game.yurmPerkOn('shiny')) run.offerItems = run.offer!.map(() => game.yurmSupplyGear(run))
+  },
 
-wrap(
-  Game,
-  'yurmGo',
-  (previous) =>
-    function () {
-      const refusal = previous.call(this)
-      const run = this.yurmRun()
-      if (refusal || run?.phase !== 'supply' || !run.offer) return refusal
-      if (this.yurmPerkOn('extraSupply')) {
-        const id = this.yurmDraw(run, this.yurmCostRoll(run, Math.min(TUN.maxLevel, run.lvl + 1)) || 1)
-        if (id && !run.offer.includes(id)) {
-          run.offer.push(id)
-          run.offerItems = [...(run.offerItems ?? []), this.yurmSupplyGear(run)]
-        }
+  shop(game, run) {
+    for (const id of run.shop) if (id) game.yurmSeenAdd('kits', id)
+  },
+
+  given(game, _run, id) {
+    game.yurmSeenAdd('kits', id)
+  },
+
+  found(game, _run, item) {
+    if (Object.hasOwn(ITEMS, item)) game.yurmSeenAdd('items', item)
+  },
+
+  streakGold(game, streak, gold) {
+    const safe = streak >= SAFE_STREAK.from && game.yurmPerkOn('safety') ? SAFE_STREAK.gold : 0
+    return Math.max(gold, safe, game.yurmPerkOn('adaptive') ? 1 : 0)
+  },
+
+  branch(game, kind) {
+    return kind === 'enc' && game.yurmPerkOn('adaptive') ? HARDEST_BRANCH : undefined
+  },
+
+  foes(game, _run, mods, kind) {
+    if (kind === 'reward' && game.yurmPerkOn('weaken')) mods.hp *= WEAK
+  },
+
+  compiled(game, _run, spec, kind) {
+    const pow = game.yurmPerkPow()
+    const on = (id: string): boolean => game.yurmPerkOn(id)
+    for (const bond of Object.keys(spec.tiers)) game.yurmSeenAdd('bonds', bond)
+    for (const ally of spec.party) {
+      strengthen(ally.stats, pow)
+      ally.hp = ally.stats.hp
+    }
+    for (const { stats } of spec.off) strengthen(stats, pow)
+    spec.perk = { dr: pow.dr ?? 0, thanks: on('thanks'), fauna: on('fauna'), safety: on('safety') }
+    if (on('recovery')) spec.near = Math.max(0, spec.near - RECOVERY)
+    if (on('adaptive')) {
+      for (const unit of Object.values(spec.units)) {
+        unit.healPow += ADAPTIVE
+        unit.shieldPow += ADAPTIVE
       }
-      if (this.yurmPerkOn('shiny')) run.offerItems = run.offer.map(() => this.yurmSupplyGear(run))
-    },
-)
+    }
+    if (on('fauna') && !spec.piggy && kind !== 'boss' && kind !== 'reward') spec.piggy = { ...PIGGY }
+    spec.techs = game.yurmTechs(spec)
+  },
 
-wrap(
-  Game,
-  'yurmRollShop',
-  (previous) =>
-    function (run) {
-      previous.call(this, run)
-      for (const id of run.shop) if (id) this.yurmSeenAdd('kits', id)
-    },
-)
+  paid(game, run, out) {
+    const { kind, plane, win, hpLoss } = out
+    if (kind === 'reward') return
+    if (kind === 'boss' && plane < 2 && game.yurmPerkOn('baseArms')) {
+      game.yurmGift(run, 'basic')
+      line(out, 'Базовое вооружение')
+    }
+    // Whoever has no health left is saved by other means, or not at all.
+    if (run.hp > 0 && game.yurmPerkOn('longFight')) run.hp = Math.max(run.hp, Math.min(run.hpMax, run.hp + LONG_HP))
+    const coins = game.yurmPerkOn('compensate') ? Math.floor(hpLoss / HP_PER_COIN) : 0
+    if (coins) {
+      out.bondGold = (out.bondGold ?? 0) + coins
+      out.coins += coins
+      line(out, `Служба компенсаций: +${coins}`)
+    }
+    const last = kind === 'boss' && plane === MODES[run.mode].planes.length - 1
+    if (last && win && (run.fight?.left ?? 0) >= THANKS.left && game.yurmPerkOn('thanks')) run.hp += THANKS.hp
+  },
 
-wrap(
-  Game,
-  'yurmGive',
-  (previous) =>
-    function (run, id) {
-      this.yurmSeenAdd('kits', id)
-      return previous.call(this, run, id)
-    },
-)
+  saved(game, run, out) {
+    if (run.safetyUsed || !game.yurmPerkOn('safety')) return
+    run.hp = 1
+    run.safetyUsed = true
+    out.safety = true
+    return true
+  },
 
-wrap(
-  Game,
-  'yurmInvAdd',
-  (previous) =>
-    function (run, id, sp) {
-      if (Object.hasOwn(ITEMS, id)) this.yurmSeenAdd('items', id)
-      return previous.call(this, run, id, sp)
-    },
-)
-
-wrap(
-  Game,
-  'yurmStreakGold',
-  (previous) =>
-    function (streak) {
-      const safe = streak >= SAFE_STREAK.from && this.yurmPerkOn('safety') ? SAFE_STREAK.gold : 0
-      return Math.max(previous.call(this, streak), safe, this.yurmPerkOn('adaptive') ? 1 : 0)
-    },
-)
-
-wrap(
-  Game,
-  'yurmFoeMods',
-  (previous) =>
-    function (run, kind, branch) {
-      const mods = previous.call(this, run, kind, kind === 'enc' && this.yurmPerkOn('adaptive') ? HARDEST_BRANCH : branch)
-      return kind === 'reward' && this.yurmPerkOn('weaken') ? { ...mods, hp: mods.hp * WEAK } : mods
-    },
-)
-
-wrap(
-  Game,
-  'yurmCompile',
-  (previous) =>
-    function (run, kind) {
-      const spec = previous.call(this, run, kind)
-      const pow = this.yurmPerkPow()
-      const on = (id: string): boolean => this.yurmPerkOn(id)
-      for (const bond of Object.keys(spec.tiers)) this.yurmSeenAdd('bonds', bond)
-      for (const ally of spec.party) {
-        strengthen(ally.stats, pow)
-        ally.hp = ally.stats.hp
-      }
-      for (const { stats } of spec.off) strengthen(stats, pow)
-      spec.perk = { dr: pow.dr ?? 0, thanks: on('thanks'), fauna: on('fauna'), safety: on('safety') }
-      if (on('recovery')) spec.near = Math.max(0, spec.near - RECOVERY)
-      if (on('adaptive')) {
-        for (const unit of Object.values(spec.units)) {
-          unit.healPow += ADAPTIVE
-          unit.shieldPow += ADAPTIVE
-        }
-      }
-      if (on('fauna') && !spec.piggy && kind !== 'boss' && kind !== 'reward') spec.piggy = { ...PIGGY }
-      spec.techs = this.yurmTechs(spec)
-      return spec
-    },
-)
-
-wrap(
-  Game,
-  'yurmBondRewards',
-  (previous) =>
-    function (run, out) {
-      previous.call(this, run, out)
-      const { kind, plane, win, hpLoss } = out
-      if (kind === 'reward') return
-      if (kind === 'boss' && plane < 2 && this.yurmPerkOn('baseArms')) {
-        this.yurmGift(run, 'basic')
-        line(out, 'Базовое вооружение')
-      }
-      // Whoever has no health left is saved by other means, or not at all.
-      if (run.hp > 0 && this.yurmPerkOn('longFight')) run.hp = Math.max(run.hp, Math.min(run.hpMax, run.hp + LONG_HP))
-      const coins = this.yurmPerkOn('compensate') ? Math.floor(hpLoss / HP_PER_COIN) : 0
-      if (coins) {
-        out.bondGold = (out.bondGold ?? 0) + coins
-        out.coins += coins
-        line(out, `Служба компенсаций: +${coins}`)
-      }
-      const last = kind === 'boss' && plane === MODES[run.mode].planes.length - 1
-      if (last && win && (run.fight?.left ?? 0) >= THANKS.left && this.yurmPerkOn('thanks')) run.hp += THANKS.hp
-    },
-)
-
-wrap(
-  Game,
-  'yurmFinish',
-  (previous) =>
-    function (run, out) {
-      if (run.hp <= 0 && !run.safetyUsed && this.yurmPerkOn('safety')) {
-        run.hp = 1
-        run.safetyUsed = true
-        out.safety = true
-      }
-      return previous.call(this, run, out)
-    },
-)
-
-wrap(
-  Game,
-  'yurmClose',
-  (previous) =>
-    function (run, cleared) {
-      const summary = previous.call(this, run, cleared)
-      const record = this.yurm()
-      record.lastPlane1 = run.plane > 0 || cleared
-      summary.links = this.yurmLinkCheck(run, summary)
-      record.hist[0].links = summary.links
-      return summary
-    },
-)
+  closed(game, run, summary, cleared) {
+    const record = game.yurm()
+    record.lastPlane1 = run.plane > 0 || cleared
+    summary.links = game.yurmLinkCheck(run, summary)
+    record.hist[0].links = summary.links
+  },
+})
 
 type Runs = typeof runs
 declare module '../../../world/game.ts' {

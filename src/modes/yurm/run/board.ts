@@ -1,9 +1,10 @@
 // The board: who stands where, who is given a place, and three of a kind that become one of the next star.
 import { extend } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
-import { TEAM_CAP } from '../tables/tuning.ts'
+import { TEAM_CAP, TUN } from '../tables/tuning.ts'
 import { UNITS } from '../tables/units.ts'
 import type { UnitId, YurmGiveResult, YurmItem, YurmMerge, YurmRun, YurmUnit, Zone } from '../types.ts'
+import { tellRun } from './moments.ts'
 import { benchFree, sellValue, topStar, ZONES } from './units.ts'
 
 /** Merges that can follow from one another. */
@@ -56,7 +57,9 @@ const board = extend(Game, {
     const free = benchFree(run)
     if (free < 0) run.extra = u
     else run.board.bench[free] = u
-    return { u, merged: this.yurmMerge(run) }
+    const given = { u, merged: this.yurmMerge(run) }
+    tellRun(this, 'given', run, id, given)
+    return given
   },
 
   /** Makes one of every three. The first of them keeps its place and wears what it can; the other items go to the inventory. */
@@ -86,6 +89,9 @@ const board = extend(Game, {
     const run = this.yurmRun()
     if (!run || !this.yurmPrepOpen(run, 'move')) return 'phase'
     const [here, there] = [run.board[fromZone], run.board[toZone]]
+    const leaves = (u: YurmUnit | null | undefined, zone: Zone): boolean => !!u?.lockN && zone !== 'bench'
+    if (leaves(here[from], toZone) || leaves(there[to], fromZone)) return 'locked'
+    if (toZone === 'bench' && to >= (run.benchCap ?? TUN.bench)) return 'locked'
     if (!here[from] || !(to in there) || (here === there && from === to)) return 'same'
     const joins = fromZone === 'bench' && toZone !== 'bench' && !there[to]
     if (joins && this.yurmDeployed(run).length >= this.yurmTeamSize(run)) return 'team'

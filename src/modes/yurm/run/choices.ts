@@ -7,15 +7,19 @@ import { pick, rint } from '../random.ts'
 import { BRANCHES } from '../tables/rivals.ts'
 import { TUN } from '../tables/tuning.ts'
 import type { UnitId, YurmGiveResult, YurmOutcome, YurmRun } from '../types.ts'
+import { tellRun } from './moments.ts'
 
 const OFFERED = 5
 
-/** Goes on with what was taken from a supply. */
-function leaveOffer(game: Game, run: YurmRun, id: UnitId | null): void {
+/** Goes on with the card that was taken from a supply, or without any. */
+function leaveOffer(game: Game, run: YurmRun, card?: number): void {
+  const { offer, offerItems, nodes, node } = run
+  const left = card === undefined ? [] : offer!.flatMap((id, at) => (at === card ? [] : { id, item: offerItems?.[at] }))
   run.offer = null
   run.offerItems = null
-  run.last = { kind: 'supply', id }
+  run.last = { kind: 'supply', id: card === undefined ? null : offer![card] }
   game.yurmAdvance(run)
+  tellRun(game, 'supplied', run, left, nodes.lastIndexOf('supply') === node)
 }
 
 const choices = extend(Game, {
@@ -29,6 +33,7 @@ const choices = extend(Game, {
       run.phase = 'supply'
       run.offer = this.yurmOffer(run)
       run.offerItems = run.offer.map(() => pick(run, BASICS))
+      tellRun(this, 'supply', run)
       return
     }
     if (run.board.on.every((u) => !u)) return 'field'
@@ -50,7 +55,9 @@ const choices = extend(Game, {
       if (id && offer.has(id)) id = this.yurmDraw(run, cost)
       if (id) offer.add(id)
     }
-    return [...offer]
+    const units = [...offer]
+    tellRun(this, 'offer', run, units)
+    return units
   },
 
   /** Takes a unit of the supply with its item. */
@@ -62,14 +69,14 @@ const choices = extend(Game, {
     const given = this.yurmGive(run, id)
     const item = run.offerItems?.[card] ?? null
     if (item) this.yurmInvAdd(run, item)
-    leaveOffer(this, run, id)
+    leaveOffer(this, run, card)
     return { ...given, item }
   },
 
   yurmSkipOffer(): boolean {
     const run = this.yurmRun()
     if (run?.phase !== 'supply') return false
-    leaveOffer(this, run, null)
+    leaveOffer(this, run)
     return true
   },
 

@@ -20,6 +20,7 @@ import type {
   YurmUnitStats,
 } from '../types.ts'
 import { keeperForm, unitBonds } from './bond-state.ts'
+import { askRun, tellRun } from './moments.ts'
 import { costOf } from './units.ts'
 
 /** The bonds that make their members stronger. */
@@ -94,7 +95,21 @@ function allySpec({ uid }: YurmUnit, { kit, stats, cone, sets, tr, eid }: YurmUn
 }
 
 const compile = extend(Game, {
+  /** Everything that a fight is told of the run. */
   yurmCompile(run: YurmRun, kind: NodeKind): YurmBattleSpec {
+    const undress = askRun(this, 'dressed', run)
+    let spec: YurmBattleSpec
+    try {
+      spec = this.yurmTeam(run, kind)
+    } finally {
+      undress?.()
+    }
+    tellRun(this, 'compiled', run, spec, kind)
+    return spec
+  },
+
+  /** The team and what its bonds and items make of it. */
+  yurmTeam(run: YurmRun, kind: NodeKind): YurmBattleSpec {
     const bonds = this.yurmBonds(run)
     const team = this.yurmDeployed(run)
     const squad = this.yurmSquadItems(run)

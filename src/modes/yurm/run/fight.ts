@@ -51,6 +51,7 @@ const fight = extend(Game, {
       big: kind === 'reward' ? waves[0].findIndex((foe) => foeId(foe) === PIGGY) : -1,
     })
     run.fight = next
+    next.streak0 = run.streak
     run.phase = 'battle'
     const battle = this.startBattle({
       kind: 'yurm',

@@ -9,6 +9,7 @@ import { BRANCHES, OPPONENTS } from '../tables/rivals.ts'
 import { COMBAT, PLANE_MUL, TUN } from '../tables/tuning.ts'
 import type { NodeKind, YurmFoeMods, YurmRun } from '../types.ts'
 import { foeEntry, foeId, PIGGY } from './foe-entries.ts'
+import { askRun, tellRun } from './moments.ts'
 
 /** Values of `PLANE_MUL` in a plane, and the place of the last. */
 const LAST_MUL = 4
@@ -27,9 +28,10 @@ const foes = extend(Game, {
   },
 
   /** The action value that a fight may take. */
-  yurmCountdown({ plane }: YurmRun, kind: NodeKind): number | null {
+  yurmCountdown(run: YurmRun, kind: NodeKind): number | null {
     if (!COMBAT.has(kind)) return null
-    return TUN.countdown[kind === 'boss' ? 'boss' : 'fight'][plane]
+    const av = TUN.countdown[kind === 'boss' ? 'boss' : 'fight'][run.plane]
+    return askRun(this, 'countdown', run, kind, av) ?? av
   },
 
   yurmWaves(run: YurmRun, kind: NodeKind): string[][] {
@@ -73,11 +75,12 @@ const foes = extend(Game, {
     const { plane, tier, sub, node } = run
     const boss = kind === 'boss'
     const [atk, hp, spd] = RANK_STATS[rankIndex(tier, sub)].slice(3 * plane).map((percent) => percent / 100)
-    const diff = branch === null ? 0 : BRANCHES[branch].diff
+    const way = askRun(this, 'branch', kind) ?? branch
+    const diff = way === null ? 0 : BRANCHES[way].diff
     const frenzy = kind !== 'reward' && run.frenzy.includes(node)
     const grown = this.yurmBaseMul(run) / PLANE_MUL[plane][0]
     const base = kind === 'reward' ? TUN.rewardFoeHp : boss ? TUN.bossHp : TUN.foeHp
-    return {
+    const mods: YurmFoeMods = {
       hp:
         base *
         TUN.tierHp[tier] *
@@ -96,6 +99,8 @@ const foes = extend(Game, {
       spd: 1 + spd * TUN.rankSpdK,
       frenzy,
     }
+    tellRun(this, 'foes', run, mods, kind)
+    return mods
   },
 })
 

@@ -9,6 +9,7 @@ import { OPPONENTS, VENTURE } from '../tables/rivals.ts'
 import { COMBAT, MODES, NODE, TUN } from '../tables/tuning.ts'
 import { UNITS } from '../tables/units.ts'
 import type { NodeKind, OpponentId, YurmMode, YurmOpponentDef, YurmOutcome, YurmRun, YurmSummary } from '../types.ts'
+import { askRun, tellRun } from './moments.ts'
 import { earn } from './purse.ts'
 import { freshBonds, freshPool, HISTORY } from './stored.ts'
 import { emptyBoard } from './units.ts'
@@ -132,6 +133,7 @@ const lifecycle = extend(Game, {
     this.yurmRollShop(run)
     this.yurmBeginNode(run)
     Object.assign(this.yurm(), { pick: { mode, tier, sub }, run })
+    tellRun(this, 'begun', run)
     return run
   },
 
@@ -149,6 +151,7 @@ const lifecycle = extend(Game, {
   },
 
   yurmBeginNode(run: YurmRun): void {
+    if (!run.node && run.step) tellRun(this, 'plane', run)
     run.phase = 'prep'
     run.bonus = null
     this.yurmNodeItems(run)
@@ -157,9 +160,11 @@ const lifecycle = extend(Game, {
     run.bond.orders = offers ? this.yurmRollOrders(run) : null
     payDebt(run)
     const { nodeGold: gold, nodeExp: exp = 0 } = MODES[run.mode]
-    if (!gold) return
-    earn(run, gold)
-    run.bonus = { gold, exp, ups: this.yurmAddExp(run, exp) }
+    if (gold) {
+      earn(run, gold)
+      run.bonus = { gold, exp, ups: this.yurmAddExp(run, exp) }
+    }
+    tellRun(this, 'node', run)
   },
 
   /** Goes on to the next node. */
@@ -178,6 +183,7 @@ const lifecycle = extend(Game, {
 
   /** A node is over: the run goes on, or ends. */
   yurmFinish(run: YurmRun, out: YurmOutcome): YurmOutcome {
+    if (run.hp <= 0) askRun(this, 'saved', run, out)
     Object.assign(out, { hp: run.hp, streakNow: run.streak })
     run.last = out
     run.fight = null
@@ -238,6 +244,7 @@ const lifecycle = extend(Game, {
     record.hist = [{ at: this.now(), ...summary }, ...record.hist].slice(0, HISTORY)
     record.run = null
     if (cleared) this.profileYurmWin(summary.rank)
+    tellRun(this, 'closed', run, summary, cleared)
     return summary
   },
 

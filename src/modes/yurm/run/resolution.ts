@@ -11,6 +11,7 @@ import { TUN } from '../tables/tuning.ts'
 import type { OreId, YurmFight, YurmOutcome, YurmRun } from '../types.ts'
 import type { YurmFacts } from './battle-fields.ts'
 import { foeId, PIGGY } from './foe-entries.ts'
+import { tellRun } from './moments.ts'
 
 const sum = (numbers: readonly number[]): number => numbers.reduce((a, b) => a + b, 0)
 /** All of nothing is gone. */
@@ -76,6 +77,7 @@ const resolution = extend(Game, {
     const { yurm: spec, yurmKills } = battle
     const fight = run?.fight
     if (!run || !fight || !spec) return result
+    tellRun(this, 'fought', run, battle)
     const info: YurmFacts = battle.yurmInfo ?? {}
     const units = Object.values(spec.units)
     for (const { uid, id } of units) {
@@ -146,7 +148,10 @@ const resolution = extend(Game, {
       const paid = win || run.tier < 4 || progress >= TUN.minProgress
       if (branch !== null && paid) this.yurmBranchReward(run, out, branch)
     }
-    if (tiers) this.yurmBondRewards(run, out)
+    if (tiers) {
+      this.yurmBondRewards(run, out)
+      tellRun(this, 'paid', run, out)
+    }
     this.yurmPay(run, out)
     return this.yurmFinish(run, out)
   },

@@ -1,8 +1,9 @@
 // What the player does with the special units between the fights: the console, the investment, the wild card, the dog's emblems.
-import { extend, wrap } from '../../../core/extend.ts'
+import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { Game } from '../../../world/game.ts'
 import { ITEMS } from '../items/table.ts'
+import { joinRun } from '../run/moments.ts'
 import { earn } from '../run/purse.ts'
 import { benchFree, copiesOf } from '../run/units.ts'
 import { GM_SETS } from '../tables/rivals.ts'
@@ -152,17 +153,11 @@ const actions = extend(Game, {
   },
 })
 
-wrap(
-  Game,
-  'yurmSell',
-  (previous) =>
-    function (zone, slot) {
-      const paid = previous.call(this, zone, slot)
-      const run = this.yurmRun()
-      if (paid && run) this.yurmSpecialSold(run)
-      return paid
-    },
-)
+joinRun({
+  sold(game, run) {
+    game.yurmSpecialSold(run)
+  },
+})
 
 type Actions = typeof actions
 declare module '../../../world/game.ts' {

@@ -1,6 +1,5 @@
 // What the special units and the hacks make of a fight before it begins.
-import { wrap } from '../../../core/extend.ts'
-import { Game } from '../../../world/game.ts'
+import { joinRun } from '../run/moments.ts'
 import { raise } from '../run/raise.ts'
 import { BONDS } from '../tables/bonds.ts'
 import type { YurmBattleSpec, YurmFightUnit } from '../types.ts'
@@ -45,33 +44,29 @@ function hack(about: YurmFightUnit, { copier, glasses, gloves, cartridge }: Take
   return { amp, spd }
 }
 
-wrap(
-  Game,
-  'yurmCompile',
-  (previous) =>
-    function (run, kind) {
-      const spec = previous.call(this, run, kind)
-      const taken = Object.fromEntries(
-        (['copier', 'glasses', 'gloves', 'cartridge', 'firewall', 'piggy'] as const).flatMap((base) => {
-          const id = this.yurmHackOf(run, base)
-          return id ? [[base, hackOf(id)]] : []
-        }),
-      ) as Taken
-      const { firewall, piggy } = taken
-      if ('mentor' in spec.tiers) shareMentors(spec)
-      const units = Object.values(spec.units)
-      const copies = units.filter(({ id }) => id === SPECIAL.player1.owner).length
-      for (const about of units) {
-        const { amp, spd } = hack(about, taken, copies)
-        if (amp) about.hackAmp = amp
-        if (spd) raise(spec, about.uid, spd)
-      }
-      return Object.assign(spec, {
-        hacks: [...this.yurmSpecial(run).hacks],
-        firewall: firewall ? { vuln: firewall.vuln!, weak: firewall.weak! } : null,
-        piggy: piggy && kind !== 'boss' && kind !== 'reward' ? { chance: piggy.chance!, coins: piggy.coins! } : null,
-        starShozham: strikers(spec),
-        starCut: this.yurmHackOf(run, 'cartridge') === 'cartridgeM' ? 1 : 0,
-      })
-    },
-)
+joinRun({
+  compiled(game, run, spec, kind) {
+    const taken = Object.fromEntries(
+      (['copier', 'glasses', 'gloves', 'cartridge', 'firewall', 'piggy'] as const).flatMap((base) => {
+        const id = game.yurmHackOf(run, base)
+        return id ? [[base, hackOf(id)]] : []
+      }),
+    ) as Taken
+    const { firewall, piggy } = taken
+    if ('mentor' in spec.tiers) shareMentors(spec)
+    const units = Object.values(spec.units)
+    const copies = units.filter(({ id }) => id === SPECIAL.player1.owner).length
+    for (const about of units) {
+      const { amp, spd } = hack(about, taken, copies)
+      if (amp) about.hackAmp = amp
+      if (spd) raise(spec, about.uid, spd)
+    }
+    Object.assign(spec, {
+      hacks: [...game.yurmSpecial(run).hacks],
+      firewall: firewall ? { vuln: firewall.vuln!, weak: firewall.weak! } : null,
+      piggy: piggy && kind !== 'boss' && kind !== 'reward' ? { chance: piggy.chance!, coins: piggy.coins! } : null,
+      starShozham: strikers(spec),
+      starCut: game.yurmHackOf(run, 'cartridge') === 'cartridgeM' ? 1 : 0,
+    })
+  },
+})

@@ -4,6 +4,7 @@ import { extend, wrap } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
 import type { YurmChosen } from '../items/choice.ts'
 import { rnd } from '../random.ts'
+import { joinRun } from '../run/moments.ts'
 import { earn } from '../run/purse.ts'
 import { copiesOf, giveDouble } from '../run/units.ts'
 import type { YurmGiveResult, YurmMerge, YurmOreResult, YurmRun } from '../types.ts'
@@ -111,81 +112,57 @@ wrap(
     },
 )
 
-wrap(
-  Game,
-  'yurmGive',
-  (previous) =>
-    function (run, id) {
-      const given = previous.call(this, run, id)
-      const copier = id === HER && !copying ? this.yurmHackOf(run, 'copier') : undefined
-      if (copier && rnd(run) < (hackOf(copier).chance ?? 0)) {
-        copying = true
-        try {
-          given.merged.push(...(this.yurmGiveSkofyblak(run, 1)?.merged ?? []))
-        } finally {
-          copying = false
-        }
+joinRun({
+  given(game, run, id, given) {
+    const copier = id === HER && !copying ? game.yurmHackOf(run, 'copier') : undefined
+    if (copier && rnd(run) < (hackOf(copier).chance ?? 0)) {
+      copying = true
+      try {
+        given.merged.push(...(game.yurmGiveSkofyblak(run, 1)?.merged ?? []))
+      } finally {
+        copying = false
       }
-      this.yurmP1Check(run, given.merged)
-      return given
-    },
-)
+    }
+    game.yurmP1Check(run, given.merged)
+  },
 
-wrap(
-  Game,
-  'yurmBeginNode',
-  (previous) =>
-    function (run) {
-      previous.call(this, run)
-      const { dethain, gm } = this.yurmSpecial(run)
-      run.dethainPaid = null
-      if (dethain && run.step >= dethain.due) this.yurmDethainPay(run)
-      if (gm) gm.hp = 1
-      this.yurmP1Offer(run)
-    },
-)
+  node(game, run) {
+    const { dethain, gm } = game.yurmSpecial(run)
+    run.dethainPaid = null
+    if (dethain && run.step >= dethain.due) game.yurmDethainPay(run)
+    if (gm) gm.hp = 1
+    game.yurmP1Offer(run)
+  },
 
-wrap(
-  Game,
-  'yurmFoeMods',
-  (previous) =>
-    function (run, kind, branch) {
-      const mods = previous.call(this, run, kind, branch)
-      const { chip, gm } = this.yurmSpecial(run)
-      if (chip > 0 && kind !== 'reward') {
-        mods.hp *= CHIP.hp
-        mods.atk *= CHIP.atk
-        mods.spd *= CHIP.spd
-        mods.chip = true
-      }
-      if (gm) mods.hp *= gm.hp
-      return mods
-    },
-)
+  foes(game, run, mods, kind) {
+    const { chip, gm } = game.yurmSpecial(run)
+    if (chip > 0 && kind !== 'reward') {
+      mods.hp *= CHIP.hp
+      mods.atk *= CHIP.atk
+      mods.spd *= CHIP.spd
+      mods.chip = true
+    }
+    if (gm) mods.hp *= gm.hp
+  },
 
-wrap(
-  Game,
-  'yurmBondRewards',
-  (previous) =>
-    function (run, out) {
-      previous.call(this, run, out)
-      if (out.kind === 'reward') return
-      const sp = this.yurmSpecial(run)
-      if (sp.chip > 0) sp.chip--
-      sp.fights++
-      const { owner, coin } = SPECIAL.laiduth
-      if (out.win && this.yurmBest(run, owner) >= 4) {
-        out.bondGold = (out.bondGold ?? 0) + coin
-        out.coins += coin
-        out.bondLines = [...(out.bondLines ?? []), `Лайдут: +${coin} монета`]
-      }
-      const copier = this.yurmHackOf(run, 'copier')
-      if (!copier || sp.fights % hackOf(copier).every!) return
-      if (!this.yurmGiveSkofyblak(run, 1)) return
-      out.bondHeroes = [...(out.bondHeroes ?? []), `${CHARS[HER].name} (копия)`]
-      out.bondLines = [...(out.bondLines ?? []), hackOf(copier).name]
-    },
-)
+  paid(game, run, out) {
+    if (out.kind === 'reward') return
+    const sp = game.yurmSpecial(run)
+    if (sp.chip > 0) sp.chip--
+    sp.fights++
+    const { owner, coin } = SPECIAL.laiduth
+    if (out.win && game.yurmBest(run, owner) >= 4) {
+      out.bondGold = (out.bondGold ?? 0) + coin
+      out.coins += coin
+      out.bondLines = [...(out.bondLines ?? []), `Лайдут: +${coin} монета`]
+    }
+    const copier = game.yurmHackOf(run, 'copier')
+    if (!copier || sp.fights % hackOf(copier).every!) return
+    if (!game.yurmGiveSkofyblak(run, 1)) return
+    out.bondHeroes = [...(out.bondHeroes ?? []), `${CHARS[HER].name} (копия)`]
+    out.bondLines = [...(out.bondLines ?? []), hackOf(copier).name]
+  },
+})
 
 type Hacks = typeof hacks
 declare module '../../../world/game.ts' {

@@ -77,7 +77,7 @@ const state = extend(Game, {
   /** How many emblems the dog can wear. */
   yurmLaiduthSlots(run: YurmRun): number {
     const { owner, slots } = SPECIAL.laiduth
-    return byStar(slots, this.yurmBest(run, owner))
+    return Math.max(byStar(slots, this.yurmBest(run, owner)), this.yurmSpecial(run).laiduthPerm ?? 0)
   },
 })
 

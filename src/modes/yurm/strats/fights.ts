@@ -1,8 +1,8 @@
 // What the cards make of a fight before it begins, and what they answer when it is over.
-import { wrap } from '../../../core/extend.ts'
-import { Game } from '../../../world/game.ts'
+import type { Game } from '../../../world/game.ts'
 import { ADV, ITEMS } from '../items/table.ts'
 import { pick } from '../random.ts'
+import { joinRun } from '../run/moments.ts'
 import { raise } from '../run/raise.ts'
 import { bondOf } from '../tables/bonds.ts'
 import { TUN } from '../tables/tuning.ts'
@@ -40,89 +40,49 @@ function dressUp(game: Game, run: YurmRun): () => void {
   }
 }
 
-wrap(
-  Game,
-  'yurmCompile',
-  (previous) =>
-    function (run, kind) {
-      const undress = dressUp(this, run)
-      let spec: ReturnType<typeof previous>
-      try {
-        spec = previous.call(this, run, kind)
-      } finally {
-        undress()
-      }
-      const on = (id: string): boolean => this.yurmStratOn(run, id)
-      const hope = on('hope') ? (run.board.on[0]?.uid ?? null) : null
-      if (hope !== null) raise(spec, hope, 0, HOPE_HP)
-      spec.strat = {
-        ids: (run.strats ?? []).map(({ id }) => id),
-        bondN: Object.keys(spec.tiers).filter((key) => bondOf(key)?.kind !== 'special').length,
-        roleTop: on('roleModel') ? (run.stratSt?.roleModel?.top ?? null) : null,
-        hope,
-      }
-      if (on('kaiskynShow') && 'scholars' in spec.tiers) {
-        spec.cats += this.yurmOwned(run, 'kaiskyn').filter(({ star }) => star >= STARRY).length
-      }
-      return spec
-    },
-)
+joinRun({
+  dressed(game, run) {
+    return dressUp(game, run)
+  },
 
-wrap(
-  Game,
-  'yurmFoeMods',
-  (previous) =>
-    function (run, kind, branch) {
-      const mods = previous.call(this, run, kind, branch)
-      const { diffPlus = 0 } = run
-      mods.hp *= Math.max(LEAST, 1 + TUN.diffHp * diffPlus)
-      mods.atk *= Math.max(LEAST, 1 + TUN.diffAtk * diffPlus)
-      return mods
-    },
-)
+  compiled(game, run, spec) {
+    const on = (id: string): boolean => game.yurmStratOn(run, id)
+    const hope = on('hope') ? (run.board.on[0]?.uid ?? null) : null
+    if (hope !== null) raise(spec, hope, 0, HOPE_HP)
+    spec.strat = {
+      ids: (run.strats ?? []).map(({ id }) => id),
+      bondN: Object.keys(spec.tiers).filter((key) => bondOf(key)?.kind !== 'special').length,
+      roleTop: on('roleModel') ? (run.stratSt?.roleModel?.top ?? null) : null,
+      hope,
+    }
+    if (on('kaiskynShow') && 'scholars' in spec.tiers) {
+      spec.cats += game.yurmOwned(run, 'kaiskyn').filter(({ star }) => star >= STARRY).length
+    }
+  },
 
-wrap(
-  Game,
-  'yurmFight',
-  (previous) =>
-    function (branch) {
-      const battle = previous.call(this, branch)
-      const run = this.yurmRun()
-      if (battle && run?.fight) run.fight.streak0 = run.streak
-      return battle
-    },
-)
+  foes(_game, run, mods) {
+    const { diffPlus = 0 } = run
+    mods.hp *= Math.max(LEAST, 1 + TUN.diffHp * diffPlus)
+    mods.atk *= Math.max(LEAST, 1 + TUN.diffAtk * diffPlus)
+  },
 
-wrap(
-  Game,
-  'yurmEndBattle',
-  (previous) =>
-    function (battle, result) {
-      const fight = this.yurmRun()?.fight
-      const info = battle.yurmInfo
-      if (fight && info) {
-        const [best] = Object.entries(info.dmg).sort(([, a], [, b]) => b - a)
-        fight.so = { top500: info.top500, encores: info.encores, top: best ? Number(best[0]) : null }
-      }
-      return previous.call(this, battle, result)
-    },
-)
+  fought(_game, run, battle) {
+    const info = battle.yurmInfo
+    if (!info) return
+    const [best] = Object.entries(info.dmg).sort(([, a], [, b]) => b - a)
+    run.fight!.so = { top500: info.top500, encores: info.encores, top: best ? Number(best[0]) : null }
+  },
 
-wrap(
-  Game,
-  'yurmBondRewards',
-  (previous) =>
-    function (run, out) {
-      previous.call(this, run, out)
-      const fight = run.fight!
-      const { cameo } = this.yurmSpecial(run)
-      if (cameo && out.win && !out.near && out.kind !== 'reward') {
-        cameo.gear.push(this.yurmItem(run, pick(run, ADV)))
-        out.bondLines = [...(out.bondLines ?? []), 'Лайдут надел предмет']
-      }
-      this.yurmStratTell(run, 'after', (card, state) => card.after(this, run, out, state, fight))
-      if (out.strat && out.kind !== 'reward') this.yurmStratQueue(run, this.yurmStratRollQ(run), 0, run.step + 1)
-      const top = fight.so?.top
-      if (this.yurmStratOn(run, 'roleModel') && top) run.stratSt = { ...run.stratSt, roleModel: { top } }
-    },
-)
+  paid(game, run, out) {
+    const fight = run.fight!
+    const { cameo } = game.yurmSpecial(run)
+    if (cameo && out.win && !out.near && out.kind !== 'reward') {
+      cameo.gear.push(game.yurmItem(run, pick(run, ADV)))
+      out.bondLines = [...(out.bondLines ?? []), 'Лайдут надел предмет']
+    }
+    game.yurmStratTell(run, 'after', (card, state) => card.after(game, run, out, state, fight))
+    if (out.strat && out.kind !== 'reward') game.yurmStratQueue(run, game.yurmStratRollQ(run), 0, run.step + 1)
+    const top = fight.so?.top
+    if (game.yurmStratOn(run, 'roleModel') && top) run.stratSt = { ...run.stratSt, roleModel: { top } }
+  },
+})

@@ -1,0 +1,95 @@
+// The moments of a run at which its rules join it: special units, cards, affixes, environments, perks and goals. Each answers
+// from its own folder:
+//
+//   joinRun({ node: (game, run) => … })
+import type { Battle } from '../../../battle/battle.ts'
+import type { Game } from '../../../world/game.ts'
+import type {
+  Cost,
+  NodeKind,
+  UnitId,
+  YurmBattleSpec,
+  YurmFoeMods,
+  YurmGiveResult,
+  YurmOutcome,
+  YurmRun,
+  YurmSummary,
+} from '../types.ts'
+
+/** What is told, to everybody in the order in which they were loaded. */
+interface Told {
+  /** A run has begun; it is over. */
+  begun(run: YurmRun): void
+  closed(run: YurmRun, summary: YurmSummary, cleared: boolean): void
+  /** Another plane begins, before its first node does. A node begins. */
+  plane(run: YurmRun): void
+  node(run: YurmRun): void
+
+  /** New cards are in the shop; the player asked for them, and perhaps paid. */
+  shop(run: YurmRun): void
+  refreshed(run: YurmRun, paid: boolean): void
+  bought(run: YurmRun, id: UnitId, result: YurmGiveResult): void
+  expBought(run: YurmRun): void
+  levels(run: YurmRun, ups: number): void
+  sold(run: YurmRun): void
+  given(run: YurmRun, id: UnitId, given: YurmGiveResult): void
+  /** An item comes into the inventory; one was put on a unit. */
+  found(run: YurmRun, item: string): void
+  worn(run: YurmRun): void
+
+  /** Units are offered; the supply is open; one of it was taken, or none. `last` is the last supply of its plane. */
+  offer(run: YurmRun, units: UnitId[]): void
+  supply(run: YurmRun): void
+  supplied(run: YurmRun, left: readonly { id: UnitId; item?: string }[], last: boolean): void
+
+  /** The team as it goes into a fight, and its foes. */
+  compiled(run: YurmRun, spec: YurmBattleSpec, kind: NodeKind): void
+  foes(run: YurmRun, mods: YurmFoeMods, kind: NodeKind): void
+  /** The fight is over, before it is settled; what it pays is known. */
+  fought(run: YurmRun, battle: Battle): void
+  paid(run: YurmRun, out: YurmOutcome): void
+}
+
+/** What is asked. Whoever was loaded last is asked first, and the first answer holds. */
+interface Asked {
+  /** The unit's cost that a card of the shop has. */
+  cost(run: YurmRun, lvl: number): Cost | undefined
+  /** True keeps experience that wasn't bought from the run. */
+  noExp(run: YurmRun, amount: number): true | undefined
+  interest(run: YurmRun): number | undefined
+  streakGold(streak: number, gold: number): number | undefined
+  /** What comes in the place of an item. */
+  swapped(run: YurmRun, item: string): string | undefined
+  countdown(run: YurmRun, kind: NodeKind, av: number): number | undefined
+  /** The way of an encounter by which its foes are measured. */
+  branch(kind: NodeKind): number | undefined
+  /** Changes units and items for one fight. The answer undoes it. */
+  dressed(run: YurmRun): () => void
+  /** No health is left. True saves the run. */
+  saved(run: YurmRun, out: YurmOutcome): true | undefined
+}
+
+type Moments = Told & Asked
+type Rules = { [M in keyof Moments]?: (game: Game, ...args: Parameters<Moments[M]>) => ReturnType<Moments[M]> }
+type Rule = (...args: unknown[]) => unknown
+
+const RULES: Partial<Record<keyof Moments, Rule[]>> = {}
+
+export function joinRun(rules: Rules): void {
+  for (const [moment, rule] of Object.entries(rules) as [keyof Moments, Rule][]) RULES[moment] = [...(RULES[moment] ?? []), rule]
+}
+
+export function tellRun<M extends keyof Told>(game: Game, moment: M, ...args: Parameters<Told[M]>): void {
+  for (const rule of RULES[moment] ?? []) rule(game, ...args)
+}
+
+export function askRun<M extends keyof Asked>(
+  game: Game,
+  moment: M,
+  ...args: Parameters<Asked[M]>
+): ReturnType<Asked[M]> | undefined {
+  for (const rule of RULES[moment]?.toReversed() ?? []) {
+    const answer = rule(game, ...args)
+    if (answer !== undefined) return answer as ReturnType<Asked[M]>
+  }
+}
