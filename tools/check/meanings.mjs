@@ -55,6 +55,18 @@ export function findPieces(entries, codes) {
   })
 }
 
+const linesOf = (text) => text.split('\n').map((line) => line.trim())
+
+/** The texts of the sources whose only English is that of a line in a longer text. */
+export function findBorrowed(entries, codes) {
+  const own = new Set(entries.map(({ ru }) => ru))
+  const lines = new Set(entries.flatMap(({ ru }) => (ru.includes('\n') ? linesOf(ru) : [])))
+  return [...lines].filter((line) => {
+    const literal = `'${line}'`
+    return /[а-яё]/i.test(line) && !own.has(line) && codes.some((code) => code.replaceAll(`(${literal}, '`, '').includes(literal))
+  })
+}
+
 /** What is wrong in the game's dictionaries, or nothing. */
 export async function twoMeanings(files) {
   const { entries, enter } = await loadEnglish()
@@ -64,11 +76,12 @@ export async function twoMeanings(files) {
     place(second),
   ])
   if (told.length) told.push(WAY_OUT)
-  const pieces = findPieces(
-    entries,
-    files.map((file) => readFileSync(file, 'utf8')),
-  )
+  const codes = files.map((file) => readFileSync(file, 'utf8'))
+  const pieces = findPieces(entries, codes)
   if (pieces.length)
     told.push(...pieces.map(place), 'A piece of a text has no entry under a word that stands elsewhere by itself.')
+  const borrowed = findBorrowed(entries, codes)
+  if (borrowed.length)
+    told.push(`Give these an English of their own, not that of a line in a longer text: ${borrowed.join(', ')}`)
   return told.join('\n')
 }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { enter } from '../../src/core/english/record.ts'
-import { findClashes, findPieces } from './meanings.mjs'
+import { findBorrowed, findClashes, findPieces } from './meanings.mjs'
 
 /** Entries are written "Russian = English". */
 function clashes(lines: string[]): string[] {
@@ -36,4 +36,13 @@ test('a piece of a text has no entry under a word that stands elsewhere by itsel
   ]
   const codes = ["title: ['Лестница', 'до полки']", "hint: 'Лестница'", "['Посох на', 'Слабости']", "t('Слабости', 'Weak to')"]
   expect(findPieces(entries, codes)).toEqual([entries[0]])
+})
+
+test('a text does not take its English from a line of a longer one', () => {
+  const entries = [
+    { ru: 'Лестница\nдо полки', en: 'Ladder to\nthe Shelf' },
+    { ru: 'Страх\nи чай', en: 'Fear\nand Tea' },
+    { ru: 'Страх', en: 'Fear' },
+  ]
+  expect(findBorrowed(entries, ["hint: 'Лестница'", "mood: 'Страх'", "title: 'Лестница\\nдо полки'"])).toEqual(['Лестница'])
 })

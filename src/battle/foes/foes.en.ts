@@ -3,6 +3,7 @@ import { addEnPhrases } from '../../core/english/phrases.ts'
 import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({
+  Страх: 'Fear',
   Хаос: 'Chaos',
   'Голем сел. Ядро открыто, его можно украсть!': 'The golem sits down. Its core is open and can be stolen!',
   'Цель захвачена!': 'Target locked!',

@@ -115,7 +115,7 @@ const hud = extend(UI, {
       const type = MISSION_TYPES[mission.type] ?? MISSION_TYPES.comp
       const lines = this.wrap(mission.text, 196, 11).slice(0, 3)
       const h = 22 + 13 * lines.length
-      c.fillStyle = 'rgba(4, 6, 20, 0.62)'
+      c.fillStyle = PLATE
       c.fillRect(x, 30, 214, h)
       c.fillStyle = type.col
       c.fillRect(x, 30, 2, h)
@@ -128,7 +128,7 @@ const hud = extend(UI, {
     }
     if (!game?.state.obj || game.state.missions.track === 'none') return
     const lines = this.wrap(game.state.obj, 186, 11)
-    c.fillStyle = 'rgba(4, 6, 20, 0.55)'
+    c.fillStyle = PLATE
     c.fillRect(x, 30, 214, 8 + 13 * lines.length)
     this.diamond(x + 7, 37, 3.5, C.brassHi)
     lines.forEach((line, i) => {

@@ -39,6 +39,17 @@ test('the keys go on from a row of the rail that was clicked', () => {
   expect([menu.sel, menu.rail]).toEqual([3, -1])
 })
 
+test('on the field a click on "menu" opens the phone, and one on the little map the chart', () => {
+  const { ui } = it
+  ui.newGame()
+  Object.assign(ui.game!, { script: null, pending: null, scriptQueue: [] })
+  it.click(570, 463)
+  expect(ui.top()?.name).toBe('menu')
+  ui.pop()
+  it.click(60, 430)
+  expect(ui.top()?.name).toBe('nav')
+})
+
 test('nobody falls upon a player who reads the phone', () => {
   const { ui } = it
   const game = richGame()

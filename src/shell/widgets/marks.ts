@@ -9,7 +9,6 @@ import { C, HGT } from '../constants.ts'
 import { moving } from '../kept-page.ts'
 import { KEYMAP } from '../keys.ts'
 import { keyNamed, keysNamedApart } from '../touch/names.ts'
-import { touchKeysShown } from '../touch/overlay.ts'
 import { UI } from '../ui.ts'
 
 /** What waits for the player, by the key of a menu entry. */
@@ -164,9 +163,9 @@ const marks = extend(UI, {
     return Math.max(14, Math.round(this.measure(label, 9, true)) + 8)
   },
 
-  /** A place that stands for a key: on the touch screen a tap there does what the key does. */
+  /** A place that stands for a key: a click or a tap there does what the key does. */
   tapKey(key: string, x: number, y: number, w: number, h: number): void {
-    const code = touchKeysShown() && codeOf(key)
+    const code = codeOf(key)
     if (code) this.hit(x, y, w, h, () => this.handleKey(KEYMAP[code], code))
   },
 

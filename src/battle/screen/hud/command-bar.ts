@@ -37,7 +37,7 @@ const commandBar = extend(UI, {
     const x = this.right - 178
     const y = 336
     const shade = c.createLinearGradient(x, y, this.right, HGT)
-    shade.addColorStop(0, 'rgba(4, 6, 20, 0.6)')
+    shade.addColorStop(0, 'rgba(4, 6, 20, 0.8)')
     shade.addColorStop(1, 'rgba(4, 6, 20, 0.88)')
     c.fillStyle = shade
     c.fillRect(x - 4, 330, this.right - x + 4, 150)

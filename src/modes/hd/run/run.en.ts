@@ -2,6 +2,7 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
+  Шов: 'Seam',
   'Закалка оболочки': 'Hardened Shell',
   'Броня +3, получаемый урон −6%.': 'Armour +3, DMG taken −6%.',
   'Вторая закалка': 'Second Tempering',

@@ -2,6 +2,7 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
+  Лестница: 'Stairs',
   Экран: 'Screen',
   Сискайм: 'Siskaim',
   'Десять... Одиннадцать!': 'Ten... Eleven!',

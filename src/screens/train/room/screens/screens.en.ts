@@ -2,6 +2,7 @@
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
+  Вариант: 'Option',
   'Идеи декора для космического дома': 'Decor Ideas for a Cosmic Home',
   'Космический дом': 'Cosmic Home',
   'Ранний доступ': 'Early Access',

@@ -2,6 +2,7 @@
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
+  Каверна: 'Cavern',
   'Экзамен мастера': "The Master's Exam",
   'Заперто. За дверью шёпотом говорят, что никого нет дома.': 'Locked. Somebody behind the door whispers that nobody is home.',
   Жила: 'Seam',

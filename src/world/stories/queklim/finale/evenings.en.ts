@@ -2,6 +2,7 @@
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
+  Камень: 'The Stone',
   'Вечер первый': 'The First Evening',
   'Во льду хранятся все вечера Трирасом. В самом первом она бежит на холм без шапки.':
     "The ice keeps all of Trirasom's evenings. In the very first she runs up the hill without a hat.",
