@@ -4,6 +4,7 @@ import type { Fields } from '../../core/records.ts'
 import type { OpenScreen } from '../../shell/screen.ts'
 import { UI } from '../../shell/ui.ts'
 import { Game } from '../../world/game.ts'
+import { trail } from '../../world/reported.ts'
 import { trace } from '../trace/start.ts'
 import { openerName } from './opener.ts'
 import { countDebugUse } from './uses.ts'
@@ -88,16 +89,7 @@ wrap(
     },
 )
 
-wrap(
-  Game,
-  'rangeFight',
-  (previous) =>
-    function (seed) {
-      const battle = previous.call(this, seed)
-      note('range fight', { waves: battle?.waves.length ?? 0, seed: battle?.opts.seed ?? 0 })
-      return battle
-    },
-)
+trail.note = note
 
 wrap(
   Game,

@@ -3,10 +3,11 @@ import { BRAND, type PageGlobals, VERSION } from '../../core/brand.ts'
 import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
 import { type Fields, isRecord } from '../../core/records.ts'
-import type { TableJournal } from '../../modes/hd/net/play/journal.ts'
+import { BESIDE } from '../../shell/saves/beside.ts'
 import { NEWER_SAVE, recordOf, type SaveRecord } from '../../shell/saves/store.ts'
 import { UI } from '../../shell/ui.ts'
 import { Game } from '../../world/game.ts'
+import { REPORTED } from '../../world/reported.ts'
 import { isNewerState } from '../../world/saves/stored-state.ts'
 import { nameOf } from './notes.ts'
 import { gameInfo } from './state.ts'
@@ -18,16 +19,14 @@ export interface BugGameInfo {
   state: Fields
 }
 
-/** A saved game, with all that has happened at its table. */
-export interface LiveRecord extends SaveRecord {
-  table?: TableJournal
-}
+/** A saved game, with what features keep beside it. */
+export type LiveRecord = SaveRecord & Fields
 
 const title = (): string => (BRAND.standalone ? 'Zelkor' : t('Zelkor, издание «Квеклим-VI»', 'Zelkor, Queklim-VI Edition'))
 
 /** The place and everything that goes on there. */
 function summaryOf(game: Game, state: Fields, top: string | undefined): string {
-  const { map, player, battle, battleCtx, script, replay } = game
+  const { map, player, battle, battleCtx, script } = game
   const parts = [`${title()} > ${map?.def.name || map?.id || game.state.map} (x ${player.x}, y ${player.y})`]
   if (battle) {
     const { wave, waves, round } = battle
@@ -35,7 +34,7 @@ function summaryOf(game: Game, state: Fields, top: string | undefined): string {
     parts.push(t(`бой ${enc}: волна ${at}, раунд ${round}`, `fight ${enc}: wave ${at}, round ${round}`))
   }
   if (script) parts.push(t(`сценка ${script.name}, шаг ${script.pc}`, `scene ${script.name}, step ${script.pc}`))
-  if (replay) parts.push(`${t('Атлас', 'Atlas')}: ${replay.node} / ${replay.cur ?? '-'}`)
+  parts.push(...Object.values(REPORTED).flatMap(({ place }) => place?.(game) ?? []))
   if (top) parts.push(`${t('экран', 'screen')} ${top}`)
   const lab = Array.isArray(state.lab) ? ` [${t('закрытый тест', 'closed test')}: ${state.lab.join(', ')}]` : ''
   return `${parts.join(', ')}${state.cheats ? ' [F7/F8]' : ''}${lab}`
@@ -61,8 +60,12 @@ const snapshots = extend(UI, {
   bugSave(): LiveRecord | null {
     const game = this.homeGame ?? this.game
     if (!game) return null
-    const table = this.netJournal()
-    return { ...recordOf(game, this.sitting?.play), ...(table && { table }) }
+    const record: LiveRecord = { ...recordOf(game, this.sitting?.play) }
+    for (const [name, { keep }] of Object.entries(BESIDE)) {
+      const kept = keep(this)
+      if (kept !== undefined) record[name] = kept
+    }
+    return record
   },
 
   /** Goes on with the game of a report. False when there is none in it. */
@@ -81,7 +84,7 @@ const snapshots = extend(UI, {
     this.dlg = undefined
     this.enterField()
     this.toast('Состояние из отчёта об ошибке')
-    if (record.table !== undefined) this.netReplay(record.table)
+    for (const [name, { goOn }] of Object.entries(BESIDE)) if (record[name] !== undefined) goOn(this, record[name])
     return true
   },
 })

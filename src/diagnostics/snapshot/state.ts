@@ -3,9 +3,11 @@ import type { Battle } from '../../battle/battle.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { labOnly } from '../../core/lab.ts'
 import type { Fields } from '../../core/records.ts'
+import { BESIDE } from '../../shell/saves/beside.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { BattleContext } from '../../world/battle-options.ts'
 import type { Game } from '../../world/game.ts'
+import { REPORTED } from '../../world/reported.ts'
 import { flat } from './flat.ts'
 
 const NEAR = 3
@@ -25,15 +27,14 @@ const unit = ({ id, charId, name, lvl, hp, maxHp, energy, maxEnergy, tough, maxT
 })
 
 export function battleInfo(battle: Battle, ctx: BattleContext | null): Fields {
-  const { boss, wave, waves, round, actions, phase, sp, current, over, allies, enemies, opts } = battle
+  const { boss, wave, waves, round, actions, phase, sp, current, over, allies, enemies } = battle
   return {
     ...{ enc: ctx?.encId ?? '', boss, wave: wave + 1, waves: waves.length, round, actions, phase, sp },
     current: current?.charId || current?.id || '',
     over,
     allies: allies.map(unit),
     enemies: enemies.map(unit),
-    quov: !!ctx?.o.quov,
-    range: !!opts.range,
+    ...mapOf(REPORTED, ({ fight }) => fight?.(battle, ctx)),
   }
 }
 
@@ -62,38 +63,22 @@ function scriptInfo({ script }: Game): Fields | undefined {
   return { name, pc, steps: steps.length, step: typeof step === 'string' ? step.slice(0, STEP_LENGTH) : '{…}' }
 }
 
-function tableInfo({ netSession: s }: UI): Fields | undefined {
-  if (!s) return undefined
-  const { code, seat, n: turn, last, A, resyncs } = s
-  const { state: link = null, rtt } = globalThis.Lumox ?? {}
-  const time = rtt === undefined ? null : Math.round(rtt)
-  return { code, seat, turn, last, tick: A?.tick ?? null, wave: A?.wave ?? null, resyncs, link, rtt: time }
-}
-
-/** The modes in progress. They are read as they are stored: asking the modes themselves would bring their games in order. */
-function subModes({ state }: Game): Fields {
-  const { quov, range, drelm, yurm, hd } = state
-  return {
-    quov: quov ? flat(quov, 1) : undefined,
-    range: range && flat(range, 2),
-    drelm: drelm?.run ? flat(drelm.run, 1) : undefined,
-    yurm: yurm?.run ? flat(yurm.run, 1) : undefined,
-    hd: hd?.run?.phase ? flat(hd.run, 1) : undefined,
-  }
-}
+/** What each entry of a register answers. */
+const mapOf = <T>(register: Readonly<Record<string, T>>, answer: (entry: T) => unknown): Fields =>
+  Object.fromEntries(Object.entries(register).map(([name, entry]) => [name, answer(entry)]))
 
 /** Without the fields that don't apply. */
 const present = (fields: Fields): Fields => Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined))
 
 export function gameInfo(ui: UI, game: Game): Fields {
-  const { state, map, player, battle, battleCtx, replay } = game
+  const { state, map, player, battle, battleCtx } = game
   const { credits, jade, starlight, embers, power, dbgUsed = 0 } = state
   const lab = Object.keys(state.roster).filter(labOnly)
   return present({
     cheats: dbgUsed > 0,
     dbgUsed,
     lab: lab.length ? lab : undefined,
-    table: tableInfo(ui),
+    ...mapOf(BESIDE, ({ about }) => about(ui)),
     map: map?.id ?? state.map,
     mapName: map?.def.name ?? '',
     pos: [player.x, player.y, player.dir],
@@ -110,7 +95,9 @@ export function gameInfo(ui: UI, game: Game): Fields {
     pity: state.pity,
     playTime: Math.round(state.time),
     battle: battle ? battleInfo(battle, battleCtx) : undefined,
-    ...subModes(game),
-    atlas: replay && { node: replay.node, beat: replay.cur },
+    ...mapOf(REPORTED, ({ state: own, depth }) => {
+      const value = own(game)
+      return value ? flat(value, depth) : undefined
+    }),
   })
 }

@@ -1,7 +1,9 @@
 // The player's own profile: every spot of the card can be changed, and every merit leads to where it is earned.
 import type { Context } from '../../art/canvas.ts'
 import { extend } from '../../core/extend.ts'
+import { IN_GUIDE } from '../../screens/navigation/guide/rules/entries.ts'
 import type { ProfileSlots } from '../../screens/phone/profile/card.ts'
+import { PROFILE_WAYS, type ProfileWay, untilMet } from '../../screens/phone/profile/ways.ts'
 import { C } from '../../shell/constants.ts'
 import { kept } from '../../shell/kept.ts'
 import { keptPage } from '../../shell/kept-page.ts'
@@ -21,6 +23,14 @@ const HINTS: readonly Hint[] = [
 ]
 
 const SLOT_TITLES = { show: 'Витрина', comp: 'Звёздные попутчики' }
+
+const toHeroes = { go: (ui: UI) => ui.openChars(ui.game!.state.party[0]) }
+Object.assign(PROFILE_WAYS, {
+  five: toHeroes,
+  four: toHeroes,
+  cones: { go: (ui) => ui.openInventory(4) },
+  warp: { closed: untilMet, go: (ui) => ui.openWarp() },
+} satisfies Record<string, ProfileWay>)
 
 const ownProfile = extend(UI, {
   /** The title, the tabs, the close button and the open tab of either profile. */
@@ -131,30 +141,13 @@ const ownProfile = extend(UI, {
   /** Leads from a merit or a collection to its place in the game. */
   profileRowAct(id: string): void {
     const game = this.game!
-    const { party, quov, flags } = game.state
     if (game.profileMerits().some((row) => row.id === id && !row.open)) return refuse(this, 'Этот режим ещё не открыт.')
-    if ((id === 'yurm' || id === 'hd') && quov) return refuse(this, 'Из Зебрер сюда не попасть.')
-    if (/^(warp|outfits|pets)$/.test(id) && !flags.express_intro) {
-      return refuse(this, 'Доступно после знакомства с Zadavorero.')
-    }
-    const places: Readonly<Record<string, () => unknown>> = {
-      vusk: () => this.guideEnter({ kind: 'vusk', id, open: true, why: null }),
-      quov: () => this.guideEnter({ kind: 'quov', id, open: true, why: null }),
-      drelm: () => this.guideEnter(game.guideDrelm()),
-      yurm: () => this.openYurmHub(),
-      hd: () => this.openHdHub(),
-      boss: () => this.openBank(),
-      foes: () => this.openBank(),
-      fusions: () => this.openBank(undefined, 'fusions'),
-      five: () => this.openChars(party[0]),
-      four: () => this.openChars(party[0]),
-      cones: () => this.openInventory(4),
-      warp: () => this.openWarp(),
-      outfits: () => this.openWardrobe(),
-      pets: () => this.openSupply('pets'),
-    }
-    if (places[id]) places[id]()
-    else refuse(this)
+    const site = IN_GUIDE.find(({ kind }) => kind === id)
+    if (site) return this.guideEnter({ kind: site.kind, id, open: true, why: null })
+    const { closed, go } = PROFILE_WAYS[id] ?? {}
+    const why = closed?.(game)
+    if (why || !go) refuse(this, why || undefined)
+    else go(this)
   },
 })
 

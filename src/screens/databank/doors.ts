@@ -3,6 +3,7 @@ import { extend } from '../../core/extend.ts'
 import { PHONE_MENU, PHONE_TILES } from '../../shell/menu/phone-doors.ts'
 import { UI } from '../../shell/ui.ts'
 import type { PendingOf } from '../../world/script.ts'
+import { PROFILE_WAYS } from '../phone/profile/ways.ts'
 import { foeLore } from './content/foe-lore.ts'
 import { DB } from './model/db.ts'
 import { isSection } from './model/sections.ts'
@@ -13,6 +14,10 @@ const CHRONICLES: Readonly<Record<string, number | undefined>> = { fusions: 1, r
 
 PHONE_TILES.push({ at: 5, plan: (ui) => ({ label: 'База данных', sub: 'и книги', icon: 'archive', fn: () => ui.openBank() }) })
 PHONE_MENU.push({ at: 6, plan: (ui) => ({ label: 'Книги', icon: 'archive', fn: () => ui.openBookshelf() }) })
+
+PROFILE_WAYS.boss = { go: (ui) => ui.openBank() }
+PROFILE_WAYS.foes = { go: (ui) => ui.openBank() }
+PROFILE_WAYS.fusions = { go: (ui) => ui.openBank(undefined, 'fusions') }
 
 const doors = extend(UI, {
   /** `section` is a collection, "books", or a chronicle by its name or number; with anything else the hub opens. */

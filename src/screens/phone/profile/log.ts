@@ -4,16 +4,21 @@ import { ENEMIES } from '../../../core/content/foes.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { inRussian } from '../../../core/english/switch.ts'
 import { extend, wrap } from '../../../core/extend.ts'
-import { WORLDS } from '../../../modes/quov/tables.ts'
-import { RANKS } from '../../../modes/yurm/tables/ranks.ts'
 import { Game } from '../../../world/game.ts'
 import { LOG_MAX, type Profile, type ProfileLogEntry, profileOf } from './record.ts'
+import { MILESTONES } from './sums.ts'
 
 function bossName(encounter: string): string {
   const { enemies = [], waves = [enemies] } = ENCOUNTERS[encounter] ?? {}
   const foes = waves.toReversed().flatMap((wave) => wave.map((foe) => ENEMIES[foe.split(':')[0]]))
   return foes.find((foe) => foe?.boss)?.name ?? 'сильный противник'
 }
+
+MILESTONES.char = (id) => {
+  const hero = CHARS[id]
+  return hero ? `получен персонаж ${hero.rarity}★ ${inRussian(hero.short ?? hero.name)}` : 'получен персонаж'
+}
+MILESTONES.boss = (id) => `первая победа: ${inRussian(bossName(id))}`
 
 const log = extend(Game, {
   profile(): Profile {
@@ -43,18 +48,7 @@ const log = extend(Game, {
 
   /** In Russian: friends read it on the player's card, each in their own language. */
   profileLogText({ kind, id }: ProfileLogEntry): string {
-    if (kind === 'char') {
-      const hero = CHARS[id]
-      return hero ? `получен персонаж ${hero.rarity}★ ${inRussian(hero.short ?? hero.name)}` : 'получен персонаж'
-    }
-    if (kind === 'boss') return `первая победа: ${inRussian(bossName(id))}`
-    if (kind === 'quov') {
-      const world = WORLDS.find((row) => String(row.id) === id)
-      return `Вселенная пройдена: ${inRussian(world?.title ?? id)}`
-    }
-    const [tier, sub] = id.split('-')
-    const rank = RANKS.find(({ code }) => code === tier)
-    return `победа в Сискайм: ${rank ? `${inRussian(rank.name)} ${sub}` : id}`
+    return MILESTONES[kind]?.(id) ?? id
   },
 })
 

@@ -9,16 +9,12 @@ addEnDict({
   'Подпись длиннее 40 знаков.': 'The signature is longer than 40 characters.',
   'Подпись сохранена.': 'Signature saved.',
   'Не открыто': 'Locked',
-  'Нет записей': 'No records',
-  'Звёзд в сезоне 3 / 12': 'Stars this season 3 / 12',
-  'Миров: 1 / 2': 'Worlds: 1 / 2',
   'Световые конусы': 'Light Cones',
   'Боссов побеждено': 'Bosses defeated',
   Прыжков: 'Warps',
   'В пути': 'On the road',
   'Персонажи 5★': '5★ characters',
   'Персонажи 4★': '4★ characters',
-  Питомцы: 'Pets',
   'Враги в Архиве': 'Enemies in the Archive',
   Сундуки: 'Chests',
   'получен персонаж': 'obtained character',
@@ -28,6 +24,4 @@ addEnDict({
 addEnPhrases({
   'получен персонаж {a}★ {b}': 'obtained character {a}★ {b}',
   'первая победа: {a}': 'first victory: {a}',
-  'Вселенная пройдена: {a}': 'Universe cleared: {a}',
-  'победа в Сискайм: {a}': 'victory in Siskaim: {a}',
 })

@@ -5,14 +5,10 @@ import { ENEMIES } from '../../../core/content/foes.ts'
 import { FUSIONS } from '../../../core/content/fusions.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { OUTFITS } from '../../../core/content/wardrobe.ts'
-import { inRussian } from '../../../core/english/switch.ts'
 import { extend } from '../../../core/extend.ts'
-import { WORLDS } from '../../../modes/quov/tables.ts'
-import { ALL } from '../../../modes/vusk/stages.ts'
-import { RANKS } from '../../../modes/yurm/tables/ranks.ts'
 import { Game } from '../../../world/game.ts'
 import { MAPS } from '../../../world/tables.ts'
-import { PETS } from '../../supply/pet/table.ts'
+import { COLLECTIONS, type Count, count, inOrder, MERITS } from './sums.ts'
 
 export interface ProfileMerit {
   id: string
@@ -28,66 +24,68 @@ export interface ProfileCollection {
   total: number
 }
 
-const merit = (id: string, label: string, open: boolean | undefined, value: () => string): ProfileMerit => ({
-  id,
-  label,
-  open: !!open,
-  value: open ? value() : 'Не открыто',
-})
-
-const count = <T>(all: readonly T[], has: (thing: T) => unknown) => ({ got: all.filter(has).length, total: all.length })
-const outOf = ({ got, total }: { got: number; total: number }): string => `${got} / ${total}`
+const outOf = ({ got, total }: Count): string => `${got} / ${total}`
 
 /** The other Paths of the player's hero are no heroes of their own. */
 const heroesOf = (rarity: number): string[] =>
   Object.keys(CHARS).filter((id) => CHARS[id].rarity === rarity && (id === 'grobrax' || !id.startsWith('grobrax')))
 
-function bestRank(game: Game): string {
-  const { tier, sub } = game.yurmRankBest()
-  return `${inRussian(RANKS[tier].name)} ${sub}`
+function bosses({ state }: Game): Count {
+  const all = Object.keys(ENCOUNTERS).filter((id) => ENCOUNTERS[id].boss)
+  return count(all, (id) => state.flags[`first_${id}`])
 }
 
-function bestWave(game: Game): string {
-  const wave = Math.max(0, ...game.hd().recs.map((row) => row.wave))
-  return wave ? `Волна ${wave}` : 'Нет записей'
+MERITS.push(
+  { id: 'boss', at: 6, label: 'Боссов побеждено', open: () => true, value: (game) => outOf(bosses(game)) },
+  { id: 'warp', at: 7, label: 'Прыжков', open: () => true, value: ({ state }) => String(state.warpN) },
+  { id: 'time', at: 8, label: 'В пути', open: () => true, value: (game) => game.summary().time },
+)
+
+function cones({ state }: Game): Count {
+  const held = new Set(state.inv.cones.map(({ id }) => id))
+  return count(Object.keys(CONES), (id) => held.has(id))
 }
+
+function chests(game: Game): Count {
+  const sum = { got: 0, total: 0 }
+  for (const map of Object.keys(MAPS)) {
+    const { got, total } = game.chestCount(map)
+    sum.got += got
+    sum.total += total
+  }
+  return sum
+}
+
+COLLECTIONS.push(
+  { id: 'five', at: 1, label: 'Персонажи 5★', count: (game) => count(heroesOf(5), (id) => game.guideOwned(id)) },
+  { id: 'four', at: 2, label: 'Персонажи 4★', count: (game) => count(heroesOf(4), (id) => game.guideOwned(id)) },
+  { id: 'cones', at: 3, label: 'Световые конусы', count: cones },
+  { id: 'outfits', at: 4, label: 'Наряды', count: (game) => count(Object.keys(OUTFITS), (id) => game.ownsOutfit(id)) },
+  {
+    id: 'foes',
+    at: 6,
+    label: 'Враги в Архиве',
+    count: ({ state }) => count(Object.keys(ENEMIES), (id) => state.bank.enemies[id]),
+  },
+  {
+    id: 'fusions',
+    at: 7,
+    label: 'Слияния',
+    count: ({ state }) => count(Object.keys(FUSIONS), (id) => state.bank.fusions.includes(id)),
+  },
+  { id: 'chests', at: 8, label: 'Сундуки', count: chests },
+)
 
 const summaries = extend(Game, {
   profileMerits(): ProfileMerit[] {
-    const { flags, warpN } = this.state
-    const worlds = count(WORLDS, ({ id }) => flags[`quov_clear_${id}`])
-    const bosses = Object.keys(ENCOUNTERS).filter((id) => ENCOUNTERS[id].boss)
-    return [
-      merit('vusk', 'Делот', this.vuskOpen(), () => `${this.vuskTotal('all')} / ${3 * ALL.length} ★`),
-      merit('drelm', 'Гриплут', flags.drelm_open, () => `Звёзд в сезоне ${this.drelmStarTotal()} / 12`),
-      merit('quov', 'Зебрер', flags.quov_open, () => `Миров: ${worlds.got} / ${worlds.total}`),
-      merit('yurm', 'Сискайм', flags.lab_yurm, () => bestRank(this)),
-      merit('hd', 'Рубеж Экспресса', flags.lab_hd, () => bestWave(this)),
-      merit('boss', 'Боссов побеждено', true, () => outOf(count(bosses, (id) => flags[`first_${id}`]))),
-      merit('warp', 'Прыжков', true, () => String(warpN)),
-      merit('time', 'В пути', true, () => this.summary().time),
-    ]
+    return inOrder(MERITS).map(({ id, label, open, value }) => {
+      const known = !!open(this)
+      return { id, label, open: known, value: known ? value(this) : 'Не открыто' }
+    })
   },
 
   profileCollections(): ProfileCollection[] {
-    const { inv, bank } = this.state
-    const cones = new Set(inv.cones.map(({ id }) => id))
-    const chests = { got: 0, total: 0 }
-    for (const map of Object.keys(MAPS)) {
-      const { got, total } = this.chestCount(map)
-      chests.got += got
-      chests.total += total
-    }
-    return [
-      { id: 'five', label: 'Персонажи 5★', ...count(heroesOf(5), (id) => this.guideOwned(id)) },
-      { id: 'four', label: 'Персонажи 4★', ...count(heroesOf(4), (id) => this.guideOwned(id)) },
-      { id: 'cones', label: 'Световые конусы', ...count(Object.keys(CONES), (id) => cones.has(id)) },
-      { id: 'outfits', label: 'Наряды', ...count(Object.keys(OUTFITS), (id) => this.ownsOutfit(id)) },
-      { id: 'pets', label: 'Питомцы', ...count(Object.keys(PETS), (id) => this.ownsPet(id)) },
-      { id: 'foes', label: 'Враги в Архиве', ...count(Object.keys(ENEMIES), (id) => bank.enemies[id]) },
-      { id: 'fusions', label: 'Слияния', ...count(Object.keys(FUSIONS), (id) => bank.fusions.includes(id)) },
-      { id: 'chests', label: 'Сундуки', ...chests },
-    ]
+    return inOrder(COLLECTIONS).map(({ id, label, count }) => ({ id, label, ...count(this) }))
   },
 })
 

@@ -1,7 +1,15 @@
 // Buying a pet, taking it along, and what is counted of it.
 import { extend } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
+import { COLLECTIONS, count } from '../../phone/profile/sums.ts'
 import { PETS, type PetLogEntry } from './table.ts'
+
+COLLECTIONS.push({
+  id: 'pets',
+  at: 5,
+  label: 'Питомцы',
+  count: (game) => count(Object.keys(PETS), (id) => game.ownsPet(id)),
+})
 
 const owning = extend(Game, {
   ownsPet(id: string): boolean {

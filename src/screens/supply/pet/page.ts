@@ -11,6 +11,7 @@ import { UI, type Zone } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { paragraph } from '../../growth/widgets/parts.ts'
+import { PROFILE_WAYS, untilMet } from '../../phone/profile/ways.ts'
 import { disc, rect } from '../hub/brush.ts'
 import { HINTS_Y, TITLE } from '../hub/parts.ts'
 import { PAGES, type SupplyHub } from '../hub/sections.ts'
@@ -107,6 +108,8 @@ function hintsOf(status: Status): Hint[] {
   ]
   return IDS.length > 1 ? [...hints, ['←→', 'Питомец']] : hints
 }
+
+PROFILE_WAYS.pets = { closed: untilMet, go: (ui) => ui.openSupply('pets') }
 
 const page = extend(UI, {
   drawPetSupply(c: Context, hub: SupplyHub): void {

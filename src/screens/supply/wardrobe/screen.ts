@@ -23,6 +23,7 @@ import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import { paragraph } from '../../growth/widgets/parts.ts'
 import { galleryPage } from '../../phone/gallery-page.ts'
+import { PROFILE_WAYS, untilMet } from '../../phone/profile/ways.ts'
 import { drawCardGrid, dressed, gridSize, moveInGrid, stars } from '../outfits/cards.ts'
 import { outfitShowcase } from '../outfits/showcase/showcase.ts'
 import { collectedOutfits, putOn, refuseAbsent } from '../outfits/wearing.ts'
@@ -185,6 +186,8 @@ PHONE_MENU.push({
     fn: () => void ui.openWardrobe(),
   }),
 })
+
+PROFILE_WAYS.outfits = { closed: untilMet, go: (ui) => ui.openWardrobe() }
 
 const wardrobe = extend(UI, {
   openWardrobe(): Screen | undefined {

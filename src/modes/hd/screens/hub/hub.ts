@@ -1,6 +1,8 @@
 // The cabinet: from here a game begins or goes on, and everything that the games leave behind is reached.
+
 import { extend } from '../../../../core/extend.ts'
 import { told } from '../../../../link/told.ts'
+import { outsideRun, PROFILE_WAYS } from '../../../../screens/phone/profile/ways.ts'
 import { kept } from '../../../../shell/kept.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
@@ -157,6 +159,8 @@ export class HdHub implements Screen {
     this.ui.hdLeaveMusic()
   }
 }
+
+PROFILE_WAYS.hd = { closed: outsideRun, go: (ui) => ui.openHdHub() }
 
 const hub = extend(UI, {
   openHdHub(): OpenScreen<HdHub> {

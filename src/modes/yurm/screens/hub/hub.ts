@@ -1,6 +1,8 @@
 // The terminal of the auto-chess: from here a run begins or goes on, and every reward of the mode is reached.
+
 import { extend } from '../../../../core/extend.ts'
 import { clamp } from '../../../../core/math.ts'
+import { outsideRun, PROFILE_WAYS } from '../../../../screens/phone/profile/ways.ts'
 import { kept } from '../../../../shell/kept.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
@@ -86,6 +88,8 @@ export class YurmHub implements Screen {
     this.ui.yurmLeaveMusic()
   }
 }
+
+PROFILE_WAYS.yurm = { closed: outsideRun, go: (ui) => ui.openYurmHub() }
 
 const hub = extend(UI, {
   openYurmHub(): OpenScreen<YurmHub> {

@@ -1,0 +1,15 @@
+// What a bug report tells and keeps of the table: its whole game can be played again.
+import { told } from '../../../../link/told.ts'
+import { BESIDE } from '../../../../shell/saves/beside.ts'
+
+BESIDE.table = {
+  about({ netSession: s }) {
+    if (!s) return undefined
+    const { code, seat, n: turn, last, A, resyncs } = s
+    const { state: link = null, rtt } = told.client ?? {}
+    const time = rtt === undefined ? null : Math.round(rtt)
+    return { code, seat, turn, last, tick: A?.tick ?? null, wave: A?.wave ?? null, resyncs, link, rtt: time }
+  },
+  keep: (ui) => ui.netJournal(),
+  goOn: (ui, journal) => void ui.netReplay(journal),
+}

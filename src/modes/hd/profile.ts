@@ -1,0 +1,13 @@
+// What the profile card tells of the hero defence.
+import { MERITS } from '../../screens/phone/profile/sums.ts'
+
+MERITS.push({
+  id: 'hd',
+  at: 5,
+  label: 'Рубеж Экспресса',
+  open: ({ state }) => state.flags.lab_hd,
+  value(game) {
+    const wave = Math.max(0, ...game.hd().recs.map((row) => row.wave))
+    return wave ? `Волна ${wave}` : 'Нет записей'
+  },
+})
