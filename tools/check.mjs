@@ -1,5 +1,6 @@
 // npm run check: types, format and lint, structure, texts without English or with two, and things with two names.
 // npm run check -- PATH...: the types, the structure and the dictionaries, and the rest of these files and folders only.
+// npm run check -- wraps NAME: who stands around an operation of the game.
 import { execFile } from 'node:child_process'
 import { once } from 'node:events'
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs'
@@ -14,6 +15,11 @@ const NOT_SHOWN = /\.(test|look|bench|en)\.ts$|\/test-[^/]+\.ts$|^src\/core\/eng
 const NOT_TEXT = /\.(test|look|bench)\.ts$|\/test-[^/]+\.ts$|\/glossary\.ts$/
 
 needPackages()
+if (process.argv[2] === 'wraps') {
+  const { tellWraps } = await import('./check/wraps.mjs')
+  await tellWraps(process.argv[3])
+  process.exit()
+}
 const paths = process.argv.slice(2).map((path) => relative(ROOT, join(process.env.INIT_CWD ?? process.cwd(), path)) || '.')
 for (const path of paths) if (!existsSync(path)) throw new Error(`There is no ${path}`)
 
