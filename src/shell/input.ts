@@ -125,10 +125,8 @@ const input = extend(UI, {
     else if (/^Digit[1-4]$/.test(code)) game.setLeader(Number(code.at(-1)) - 1)
   },
 
-  /** The status of a blessing run while there is one, else the navigation chart. */
   openMap(): void {
-    if (this.game?.state.quov) this.openQuovRun()
-    else this.openNav()
+    this.openNav()
   },
 
   heldDir(): Dir | undefined {

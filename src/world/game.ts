@@ -103,13 +103,10 @@ export class Game {
     // Some versions wrote `trv` before there were traces. They are known by the lack of ascensions.
     this.fixTraces(old('trv') || old('asv'))
     this.fixAscension(old('asv'))
-    this.fixQuov()
-    this.fixKaiskynBonds()
-    this.drelmRefresh()
   }
 
   /** Puts the hero on the saved map. One that is gone gives way to the map of the last anchor, or to the first one. */
-  private enter(fresh: boolean): void {
+  enter(fresh: boolean): void {
     const { state } = this
     if (!MAPS[state.map]) {
       const { map, x, y } = state.lastAnchor ?? newState()
@@ -121,6 +118,5 @@ export class Game {
     delete state.scenes
     if (fresh) this.runScript('opening', { again: true })
     for (const scene of scenes) this.runScript(scene, { again: true })
-    this.quovGoOn()
   }
 }

@@ -387,8 +387,6 @@ export const newState = (): GameState => ({
   quests: {},
   missions: { done: {}, track: null, seen: {} },
   quov: null,
-  quovPaths: [],
-  quovClaims: [],
   kaiskynShop: { bought: {}, score: 0, worldBonds: [], pathBonds: [] },
   squads: [],
   squad: 0,

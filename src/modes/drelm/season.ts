@@ -1,5 +1,5 @@
 // The seasons of the score attack: which one is played, what it keeps, and how it passes on to the next.
-import { extend } from '../../core/extend.ts'
+import { extend, wrap } from '../../core/extend.ts'
 import { dayNum, fromWrongClock } from '../../world/days.ts'
 import { Game } from '../../world/game.ts'
 import type { ScriptStep } from '../../world/script.ts'
@@ -144,6 +144,16 @@ const season = extend(Game, {
     return n === 1 && this.cond('?drelm_decor=listen')
   },
 })
+
+wrap(
+  Game,
+  'repair',
+  (previous) =>
+    function (stored) {
+      previous.call(this, stored)
+      this.drelmRefresh()
+    },
+)
 
 type Season = typeof season
 declare module '../../world/game.ts' {

@@ -101,7 +101,6 @@ const battles = extend(Game, {
 })
 
 function won(game: Game, { ctx: { ent, o }, out }: Fought, run: QuovRun): void {
-  const { state } = game
   run.wins++
   const group = ent && run.dom.groups[ent.ch]
   const hard = !!(group?.elite || o.quovFight)
@@ -122,7 +121,7 @@ function won(game: Game, { ctx: { ent, o }, out }: Fought, run: QuovRun): void {
 
   run.queue ??= []
   if (!o.quovFight) {
-    const aeon = aeonAfter(run, state.quovPaths, hard)
+    const aeon = aeonAfter(run, game.quovPaths(), hard)
     if (aeon) run.queue.push({ type: 'script', name: `quov_aeon_${aeon}` })
     if (hard) {
       run.elites++

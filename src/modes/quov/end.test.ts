@@ -94,7 +94,7 @@ test.each<[what: string, damage: (run: QuovRun) => void]>([
   damage(state.quov)
   state.quovClaims = [{ world: 2, sets: [{ set: 'station', rl: 6 }] }, { world: 'x' }, null]
   const again = load(state)
-  expect([again.state.quov, again.state.map, again.state.quovClaims.length]).toEqual([null, 'vo_office', 1])
+  expect([again.state.quov, again.state.map, again.quovClaims().length]).toEqual([null, 'vo_office', 1])
   expect(again.state.roster).toEqual(load(game.state).state.roster)
 })
 

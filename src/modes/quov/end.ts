@@ -6,6 +6,7 @@ import type { QuovRun } from '../../world/state.ts'
 import { QUOV_SCRIPTS, SCRIPTS } from '../../world/tables.ts'
 import { dropScene, forgetCrates } from './leftovers.ts'
 import { showSummary } from './queue.ts'
+import { claimsOf } from './stored.ts'
 import { TUN, worldOf } from './tables.ts'
 import type { OrnamentPair, QuovClaim, QuovResult, QuovReward, QuovWorldDef } from './types.ts'
 
@@ -56,16 +57,16 @@ const end = extend(Game, {
 
   /** The rewards that wait for stamina, oldest first. */
   quovClaims(): QuovClaim[] {
-    return this.state.quovClaims
+    return claimsOf(this.state)
   },
 
   /** Pays a waiting reward and tells it. Nothing while the stamina is short. */
   quovClaim(index: number): string[] | undefined {
-    const { quovClaims } = this.state
-    const claim = quovClaims[index]
+    const claims = this.quovClaims()
+    const claim = claims[index]
     if (!claim || this.powerSync().power < TUN.power) return undefined
     this.state.power -= TUN.power
-    quovClaims.splice(index, 1)
+    claims.splice(index, 1)
     return this.give({ jade: TUN.jade, credits: TUN.credits, ornament: claim.sets })
   },
 
@@ -91,7 +92,7 @@ const end = extend(Game, {
     }
     if (this.powerSync().power < power) {
       result.pending = true
-      if (state.quovClaims.length < CLAIMS) state.quovClaims.push({ world: world.id, sets })
+      if (this.quovClaims().length < CLAIMS) this.quovClaims().push({ world: world.id, sets })
       else result.full = true
     } else {
       state.power -= power

@@ -7,6 +7,7 @@ import { PARTY } from '../../world/levels.ts'
 import type { QuovRun } from '../../world/state.ts'
 import { MAPS, QUOV_SCRIPTS } from '../../world/tables.ts'
 import { forgetCrates } from './leftovers.ts'
+import { pathsOf } from './stored.ts'
 import { blessingOf, isRunPath, PATHS, TUN, val, worldOf } from './tables.ts'
 import type { RunPathDef, RunPathId } from './types.ts'
 
@@ -22,7 +23,7 @@ const run = extend(Game, {
 
   /** The Paths that a run can follow, in the order in which they opened. */
   quovPaths(): RunPathId[] {
-    return this.state.quovPaths
+    return pathsOf(this.state)
   },
 
   /** The Path that the run follows. */

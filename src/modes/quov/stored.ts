@@ -16,7 +16,7 @@ import {
   whole,
   yesNo,
 } from '../../world/saves/checks.ts'
-import { OWN_CHECKS, type QuovRun } from '../../world/state.ts'
+import { OWN_CHECKS, ownRecord, type QuovRun } from '../../world/state.ts'
 import { BLESSINGS, CURIOS, DOMAINS, EVENTS, LAYOUTS, PATHS, WORLDS } from './tables.ts'
 
 /** A list of which every entry is sound. */
@@ -103,8 +103,14 @@ OWN_CHECKS.set('quov', (value) => {
   // Something has to open the portals.
   return cleared || event || groups[1] ? read : null
 })
-OWN_CHECKS.set('quovPaths', (value) => {
-  const paths = listOf(path)(value) as string[] | undefined
-  return paths && [...new Set(paths)]
-})
-OWN_CHECKS.set('quovClaims', listOf(strict({ world, sets: ornaments })))
+
+/** The Paths that runs can follow, and the rewards that wait. */
+export const pathsOf = ownRecord(
+  'quovPaths',
+  () => [],
+  (value) => {
+    const paths = listOf(path)(value) as string[] | undefined
+    return paths && [...new Set(paths)]
+  },
+)
+export const claimsOf = ownRecord('quovClaims', () => [], listOf(strict({ world, sets: ornaments })))

@@ -262,9 +262,9 @@ export interface QuovClaim {
 declare module '../../world/state.ts' {
   interface GameState {
     /** The Paths that runs can follow, in the order in which they opened. */
-    quovPaths: RunPathId[]
+    quovPaths?: RunPathId[]
     /** Rewards that wait for stamina. */
-    quovClaims: QuovClaim[]
+    quovClaims?: QuovClaim[]
   }
 
   interface QuovRun {

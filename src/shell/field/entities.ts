@@ -100,22 +100,6 @@ const PAINTERS: { [K in EntKind]?: Painter<K> } = {
     }
   },
 
-  portal(c, ent, x, y) {
-    this.drawQuovPortal(c, ent, x, y)
-  },
-
-  quov_frame(c, ent, x, y) {
-    this.drawQuovFrameEnt(c, ent, x, y)
-  },
-
-  quov_heal(c, ent, x, y) {
-    Gfx.drawObject(c, 'quov_heal', x, y, { phase: this.objPhase(ent) }, this.t)
-  },
-
-  quov_tp(c, ent, x, y) {
-    Gfx.drawObject(c, 'quov_tp', x, y, { phase: this.objPhase(ent) }, this.t)
-  },
-
   marvel(c, ent, x, y) {
     const game = this.game!
     const lit = game.marvelLit(ent) || game.marvelDone(ent.def.group)

@@ -53,9 +53,7 @@ const cards = extend(UI, {
   },
 
   hudEnergy(c: Context, key: string, x: number, y: number, step: number): void {
-    const { quov } = this.game!.state
-    const { cur: stored, max } = this.game!.energyOf(key)
-    const cur = quov ? Math.min(max, quov.en[key] ?? 0) : stored
+    const { cur, max } = this.game!.energyHere(key)
     this.hudGlyph(c, 'energy', x - 7, y - 1)
     if (!max) {
       this.text('ноты в бою', x, y - 4, { size: 9, col: HUD_CARD.energyText })
@@ -87,12 +85,11 @@ const cards = extend(UI, {
 
   /** Only the energy moves. */
   partyCard(c: Context, key: string, i: number, step: number): void {
-    const { state } = this.game!
     const { h, w, step: down } = HUD_CARD
     const [x, y] = [this.right - w - 6, 8 + down * i]
     this.cardPieces ??= []
     this.cardPieces[i] ??= new KeptPiece()
-    const hp = state.quov ? state.quov.hp[key] : state.roster[key]?.hp
+    const { cur: hp } = this.game!.hpHere(key)
     this.cardPieces[i].draw(this, c, { x, y, w, h }, [this.revision, key, hp], (own) => this.partyCardBase(own, key, i, x, y))
     this.hudEnergy(c, key, x + 51, y + 33, step)
   },
@@ -101,7 +98,7 @@ const cards = extend(UI, {
     const game = this.game!
     const kit = game.kitOf(key)
     const leader = i === 0
-    const { cur, max: full } = game.state.quov ? game.quovHpOf(key) : game.hpHere(key)
+    const { cur, max: full } = game.hpHere(key)
     c.fillStyle = leader ? 'rgba(40, 32, 12, 0.82)' : 'rgba(4, 6, 20, 0.72)'
     c.fillRect(x, y, HUD_CARD.w, HUD_CARD.h)
     c.fillStyle = leader ? C.brassHi : 'rgba(154, 166, 208, 0.5)'

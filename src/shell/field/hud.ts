@@ -21,9 +21,6 @@ const PROMPTS: { readonly [K in FieldEnt['kind']]?: string } = {
   lever: 'Рубильник',
   destr: 'Разбить (F)',
   gate: 'Переборка',
-  quov_frame: 'Событие',
-  quov_heal: 'Капсула восстановления',
-  quov_tp: 'Очко техники',
 }
 
 /** The place in a map's name of the form "area: place". */
@@ -35,19 +32,19 @@ const hud = extend(UI, {
     const step = this.hudAt === undefined ? 0 : Math.max(0, this.t - this.hudAt)
     this.hudAt = this.t
     this.drawMapBanner(c)
-    if (game.state.quov) {
-      const w = this.drawQuovHudTop(c)
-      this.drawNetChip(c, this.left + 10 + w, 6)
-    } else {
-      this.drawPlacePlate(c, placeOf(game.map.def.name))
-      this.drawHudMission(c)
-    }
+    this.drawHudPlace(c)
     game.state.party.slice(0, PARTY).forEach((key, i) => {
       this.partyCard(c, key, i, step)
     })
     this.drawMinimap(c)
     this.drawTechniques(c)
     if (!game.busy() && !this.screens.length) this.drawPrompt(c)
+  },
+
+  /** Where the hero is, and what is to do there. */
+  drawHudPlace(c: Context): void {
+    this.drawPlacePlate(c, placeOf(this.game!.map.def.name))
+    this.drawHudMission(c)
   },
 
   drawPlacePlate(c: Context, place: string): void {

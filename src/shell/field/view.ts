@@ -55,7 +55,6 @@ const view = extend(UI, {
   drawField(c: Context): void {
     if (!this.game?.map) return
     this.drawWorld(c)
-    if (this.game.state.quov) this.drawQuovScene(c)
     if (!this.screens.length && !this.dlg) this.drawHud(c)
   },
 

@@ -28,10 +28,7 @@ PHONE_TILES.push(
   { at: 6, plan: (ui) => ({ label: 'Миссии', icon: 'mission', alert: 'missions', fn: () => ui.openMission() }) },
   {
     at: 7,
-    plan: (ui) =>
-      ui.game!.state.quov
-        ? { label: 'Погружение', icon: 'nav', fn: () => ui.openQuovRun() }
-        : { label: 'Навигация', icon: 'nav', fn: () => ui.openNav() },
+    plan: (ui) => ({ label: ui.game!.state.quov ? 'Погружение' : 'Навигация', icon: 'nav', fn: () => ui.openMap() }),
   },
   { at: 8, plan: (ui) => ({ label: 'Путеводитель', icon: 'ipg', alert: 'guide', locked: unmet(ui), fn: () => ui.openIpg() }) },
   { at: 9, plan: (ui) => ({ label: 'Синтез', sub: 'и разборка', icon: 'synth', fn: () => ui.openSynth() }) },

@@ -61,10 +61,6 @@ const foes = extend(Game, {
 
   /** Starts the battle with an enemy of the field. */
   encounter(foe: EnemyEnt, side?: 'enemy' | 'player'): void {
-    if (this.map.def.quov) {
-      this.quovEncounter(foe, side)
-      return
-    }
     const { g, lvl } = foe.def
     this.startBattle({ kind: 'field', ent: foe, ambush: side, enemies: g.map((id) => `${id}:${lvl}`), lvl })
   },

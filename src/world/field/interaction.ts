@@ -8,6 +8,7 @@ import { Game } from '../game.ts'
 import { TILES } from '../tables.ts'
 import { ATTACK_TECHS } from './attack-techs.ts'
 import { towards } from './steps.ts'
+import { thingOf } from './things.ts'
 
 /** Things on the ground that nobody acts on. */
 const UNDERFOOT: ReadonlySet<EntKind> = new Set([
@@ -82,20 +83,11 @@ const interaction = extend(Game, {
         return true
       case 'prop':
         return this.useProp(ent, !!shift)
-      case 'quov_frame': {
-        const script = this.quovFrame()
-        if (script) {
-          this.sfx('select')
-          this.runScript(script)
-        } else this.toast('Рама пуста.')
-        return true
+      default: {
+        const rules = thingOf(ent)
+        rules?.use?.(this, ent)
+        return !!rules?.use
       }
-      case 'quov_heal':
-      case 'quov_tp':
-        this.quovUseObject(ent)
-        return true
-      default:
-        return false
     }
   },
 
@@ -143,20 +135,20 @@ const interaction = extend(Game, {
     return true
   },
 
-  /** A crate breaks. It holds a technique point and a few credits; in the blessing run, fragments. */
   breakDestr(ent: EntOf<'destr'>): void {
-    const { state } = this
-    state.broken[ent.key] = true
+    this.state.broken[ent.key] = true
     this.sfx('break')
     this.emit({ t: 'burst', x: ent.x, y: ent.y })
-    if (this.map.def.quov && state.quov) {
-      this.toast(`+${this.quovDestr()} космических фрагментов`)
-      return
-    }
+    this.toast(this.crateLoot())
+  },
+
+  /** Gives what a crate holds, and tells it. */
+  crateLoot(): string {
+    const { state } = this
     state.tp = Math.min(TUNING.tpMax, state.tp + 1)
     state.credits += CREDITS_IN_CRATE
     const more = this.synDestr()
-    this.toast(`+1 очко техники, +${CREDITS_IN_CRATE} кредитов${more ? `, ${more}` : ''}`)
+    return `+1 очко техники, +${CREDITS_IN_CRATE} кредитов${more ? `, ${more}` : ''}`
   },
 
   /** The hero strikes. True when the strike meets a crate or an enemy. */

@@ -2,7 +2,7 @@
 import { extend } from '../../core/extend.ts'
 import type { FieldEnt, FieldMap, MarkEnt } from '../field.ts'
 import { Game } from '../game.ts'
-import type { Dir, MapDef, MarkDef, MarkOf, Tile } from '../map-def.ts'
+import type { Dir, FieldEnemyGroup, MapDef, MarkDef, MarkOf, Tile } from '../map-def.ts'
 import { MAPS } from '../tables.ts'
 import { anchorName, placedKind, readRows, tileKey } from './layout.ts'
 
@@ -24,7 +24,7 @@ function placer(game: Game, id: string, def: MapDef): (ch: string, x: number, y:
     const kind = placedKind(def, ch)
     switch (kind) {
       case 'enemy': {
-        const group = def.quov ? game.quovGroup(ch) : def.enemies?.[ch]
+        const group = game.foesOf(def, ch)
         if (!group) return null
         const home = { x, y, fx: x, fy: y, ox: x, oy: y, hx: x, hy: y }
         return { kind, ch, def: group, ...home, prog: 1, t: game.rng() * 1.5, dir: 'down', chase: false, dead: false }
@@ -48,7 +48,7 @@ function placer(game: Game, id: string, def: MapDef): (ch: string, x: number, y:
         return { kind, x, y, idx, def: def.chests?.[idx] ?? {}, key: `${id}:${idx}` }
       }
       case 'destr':
-        return { kind, x, y, key: `${def.quov ? `quov${game.state.quov?.d ?? ''}` : id}:${tileKey(x, y)}` }
+        return { kind, x, y, key: `${game.cratesOf(def, id)}:${tileKey(x, y)}` }
     }
     const mark = def.marks?.[ch]
     if (!mark || mark.type === 'spawn') return null
@@ -74,6 +74,16 @@ const loading = extend(Game, {
   /** Who sits today in a seat that is kept for visitors. */
   visitorAt(_seat: number): string | null {
     return null
+  },
+
+  /** The foes that roam from a mark of a map. */
+  foesOf(def: MapDef, ch: string): FieldEnemyGroup | undefined {
+    return def.enemies?.[ch]
+  },
+
+  /** The name under which broken crates are remembered. */
+  cratesOf(_def: MapDef, id: string): string {
+    return id
   },
 
   /** Loads a map and puts the hero on the mark `at`, at the given tile, or where the map begins. */

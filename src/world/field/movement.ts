@@ -4,6 +4,7 @@ import type { FieldInput } from '../field.ts'
 import { Game } from '../game.ts'
 import { tileKey } from './layout.ts'
 import { beginStep, carryOn, distance } from './steps.ts'
+import { thingOf } from './things.ts'
 
 /** Tiles a second. */
 const SPEED = 5.5
@@ -76,7 +77,8 @@ const movement = extend(Game, {
     })
     for (const ent of standing) if (ent.kind === 'marvel') this.stepMarvel(ent)
     for (const ent of standing) {
-      if (ent.kind === 'portal') this.quovNext(ent.def.slot)
+      const enter = thingOf(ent)?.enter
+      if (enter) enter(this, ent)
       else if (ent.kind === 'exit' && !this.lastExitTile) this.useExit(ent)
       else if (ent.kind === 'trigger' && !(ent.def.once && this.state.flags[ent.def.once])) {
         this.runScript(ent.def.script, { again: true })

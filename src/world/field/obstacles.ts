@@ -5,19 +5,9 @@ import { Game } from '../game.ts'
 import { DIRS, type MarkOf, type Tile } from '../map-def.ts'
 import { TILES } from '../tables.ts'
 import { tileKey } from './layout.ts'
+import { thingOf } from './things.ts'
 
-const SOLID: ReadonlySet<EntKind> = new Set([
-  'npc',
-  'chest',
-  'anchor',
-  'destr',
-  'gate',
-  'lever',
-  'prop',
-  'quov_frame',
-  'quov_heal',
-  'quov_tp',
-])
+const SOLID: ReadonlySet<EntKind> = new Set(['npc', 'chest', 'anchor', 'destr', 'gate', 'lever', 'prop'])
 
 const marvelKey = (map: string, { x, y }: Tile): string => `${map}:${tileKey(x, y)}`
 const marvelFlag = (map: string, group: string): string => `mv_${map}_${group}`
@@ -43,13 +33,8 @@ const obstacles = extend(Game, {
         return !broken[ent.key]
       case 'gate':
         return !(ent.def.flag && flags[ent.def.flag]) && !(ent.def.open && this.cond(ent.def.open))
-      case 'portal':
-        return !!this.quovPortal(ent.def.slot)
-      case 'quov_heal':
-      case 'quov_tp':
-        return !this.state.quov?.dom.used[tileKey(ent.x, ent.y)]
       default:
-        return true
+        return thingOf(ent)?.there?.(this, ent) ?? true
     }
   },
 
@@ -71,7 +56,7 @@ const obstacles = extend(Game, {
       case 'gbridge':
         return !this.gbridgeOn(ent.def.arm)
       default:
-        return SOLID.has(ent.kind)
+        return SOLID.has(ent.kind) || !!thingOf(ent)?.solid
     }
   },
 

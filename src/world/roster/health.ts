@@ -28,6 +28,15 @@ const health = extend(Game, {
     return { cur: clamp(this.state.roster[key]?.energy ?? 0, 0, max), max }
   },
 
+  /** The health and the energy with which a hero would fight here. */
+  hpHere(key: string): { cur: number; max: number } {
+    const { hp: max } = this.charStats(key)
+    return { cur: this.state.roster[key]?.hp ?? max, max }
+  },
+  energyHere(key: string): { cur: number; max: number } {
+    return this.energyOf(key)
+  },
+
   canCharge(key: string): boolean {
     const { cur, max } = this.energyOf(key)
     return !!this.state.roster[key] && !this.isDown(key) && cur < max

@@ -13,7 +13,6 @@ import { RULES } from './steps.ts'
 const STEPS_A_CALL = 500
 
 const PUZZLES: ReadonlySet<string> = new Set(['magflow', 'carts'])
-const QUOV_SCREENS: ReadonlySet<string> = new Set(['quov_bless', 'quov_curio', 'quov_end', 'quov_enhance'])
 
 interface Ride {
   /** Of the script that asks. */
@@ -66,7 +65,6 @@ const interpreter = extend(Game, {
     this.skipping = false
     const next = this.scriptQueue.shift()
     if (next) this.beginScript(newRun(next, SCRIPTS[next] ?? QUOV_SCRIPTS[next]), true)
-    else if (this.state.quov) this.quovFlush()
   },
 
   /** One step; true when the script has to wait. */
@@ -80,8 +78,8 @@ const interpreter = extend(Game, {
     const kind = kindOf(step)
     if (!kind) return false
     if (changesStory(step)) this.keepSceneStart()
-    const rule = RULES[kind] as (game: Game, step: StepRecord, run: ScriptRun) => boolean | undefined
-    return rule(this, step, run) === true
+    const rule = RULES[kind] as ((game: Game, step: StepRecord, run: ScriptRun) => boolean | undefined) | undefined
+    return rule?.(this, step, run) === true
   },
 
   sayLine(step: string | StepKinds['one']): void {
@@ -113,13 +111,11 @@ const interpreter = extend(Game, {
   },
 
   /** What the player did in a screen that a scene or the field opened. */
-  answerUi({ ui, id, fail, ...rest }: PendingOf<'ui'>, value: unknown): void {
+  answerUi({ ui, id, fail }: PendingOf<'ui'>, value: unknown): void {
     if (ui === 'name' && value) {
       const { name, gender } = value as { name?: string; gender?: string }
       if (name) this.state.name = name
       this.state.gender = gender === 'f' ? 'f' : 'm'
-    } else if (QUOV_SCREENS.has(ui)) {
-      this.quovResolve({ ui, id, fail, ...rest, type: 'ui' }, value)
     } else if (PUZZLES.has(ui)) {
       if (value) this.state.flags[id!] = true
       else if (this.script && fail && this.script.labels.has(fail)) jumpTo(this.script, fail)

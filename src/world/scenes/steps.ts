@@ -8,7 +8,10 @@ import { endRun, jumpTo, newRun, type StepKind, spliceSteps } from './run.ts'
 import { sceneId } from './story-index.ts'
 
 /** A rule answers true when the script has to wait. */
-type Rules = { readonly [K in StepKind]: (game: Game, step: StepKinds[K], run: ScriptRun) => boolean | undefined }
+type Rule<K extends StepKind> = (game: Game, step: StepKinds[K], run: ScriptRun) => boolean | undefined
+/** These are brought by features. */
+type Brought = 'quov' | 'quovIf'
+type Rules = { readonly [K in Exclude<StepKind, Brought>]: Rule<K> } & { [K in Brought]?: Rule<K> }
 
 const listOf = (one: string | readonly string[]): readonly string[] => (typeof one === 'string' ? [one] : one)
 
@@ -29,9 +32,6 @@ export const RULES: Rules = {
     run.recap = step
     game.noteRecap(sceneId(step, run.name))
   },
-  quovIf(game, step, run) {
-    if (game.quovCond(step.quovIf)) jumpTo(run, step.jump)
-  },
   if(game, step, run) {
     if (game.cond(step.if)) jumpTo(run, step.jump)
   },
@@ -49,10 +49,6 @@ export const RULES: Rules = {
     state.days ??= {}
     if (!jump) state.days[day] = today
     else if (state.days[day] && state.days[day] !== today) jumpTo(run, jump)
-  },
-  quov(game, step) {
-    if (step.quov !== 'start') return game.quovOp(step)
-    game.quovStart(step.world ?? 1, step.path ?? 'glaiqua', game.state.party, { tut: !!step.tut })
   },
   quest(game, { quest, step, tick }) {
     if (tick) game.questTick(quest)
@@ -180,4 +176,8 @@ export const RULES: Rules = {
     game.pending = { type: 'credits', id: credits === true ? null : credits }
     return true
   },
+}
+
+export const stepRule = <K extends Brought>(kind: K, rule: Rules[K]): void => {
+  RULES[kind] = rule
 }

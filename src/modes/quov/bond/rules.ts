@@ -73,9 +73,9 @@ const rules = extend(Game, {
 
   /** Pays what was reached before there were bonds, and counts them. */
   fixKaiskynBonds(): number {
-    const { flags, quovPaths, kaiskynShop } = this.state
+    const { flags, kaiskynShop } = this.state
     const worlds = WORLDS.filter((world) => flags[`quov_clear_${world.id}`] && enter(kaiskynShop.worldBonds, world.id))
-    const paths = quovPaths.filter((path) => enter(kaiskynShop.pathBonds, path))
+    const paths = this.quovPaths().filter((path) => enter(kaiskynShop.pathBonds, path))
     const owed = WORLD_BONDS * worlds.length + paths.length
     if (owed) this.addItem(BOND, owed)
     return owed

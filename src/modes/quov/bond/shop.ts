@@ -5,6 +5,7 @@ import { extend } from '../../../core/extend.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { MOST_SUP } from '../../../screens/growth/rules/cone-stock.ts'
+import { ITEM_ACTIONS } from '../../../screens/roster/inventory/actions.ts'
 import { kept } from '../../../shell/kept.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
@@ -168,6 +169,8 @@ const shop = extend(UI, {
     this.openKaiskynShop(() => this.finishPending())
   },
 })
+
+ITEM_ACTIONS.kaiskyn_bond = (ui) => ({ label: 'Магазин Кайскин', run: () => ui.openKaiskynShop() })
 
 type Shop = typeof shop
 declare module '../../../shell/ui.ts' {

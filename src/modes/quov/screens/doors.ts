@@ -1,5 +1,5 @@
 // How scenes and the run's own rules open the mode's screens.
-import { extend } from '../../../core/extend.ts'
+import { extend, wrap } from '../../../core/extend.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { PendingOf } from '../../../world/script.ts'
 
@@ -23,6 +23,17 @@ const doors = extend(UI, {
     this.openQuovEnd(step)
   },
 })
+
+// The run's status takes the place of the navigation chart.
+wrap(
+  UI,
+  'openMap',
+  (previous) =>
+    function () {
+      if (this.game?.state.quov) this.openQuovRun()
+      else previous.call(this)
+    },
+)
 
 type Doors = typeof doors
 declare module '../../../shell/ui.ts' {

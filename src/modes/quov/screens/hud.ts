@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
-import { extend } from '../../../core/extend.ts'
+import { extend, wrap } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
@@ -78,6 +78,17 @@ const hud = extend(UI, {
     return w
   },
 })
+
+wrap(
+  UI,
+  'drawHudPlace',
+  (previous) =>
+    function (c) {
+      if (!this.game?.state.quov) return previous.call(this, c)
+      const w = this.drawQuovHudTop(c)
+      this.drawNetChip(c, this.left + 10 + w, 6)
+    },
+)
 
 type Hud = typeof hud
 declare module '../../../shell/ui.ts' {

@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
-import { extend } from '../../../core/extend.ts'
+import { extend, wrap } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { shadeStage } from '../../../shell/stage.ts'
@@ -100,6 +100,16 @@ const scene = extend(UI, {
     if (event) drawEvent(this, c, event, state.quov.frag)
   },
 })
+
+wrap(
+  UI,
+  'drawWorld',
+  (previous) =>
+    function (c) {
+      previous.call(this, c)
+      this.drawQuovScene(c)
+    },
+)
 
 type Scene = typeof scene
 declare module '../../../shell/ui.ts' {

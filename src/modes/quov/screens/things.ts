@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
-import { extend } from '../../../core/extend.ts'
+import { extend, wrap } from '../../../core/extend.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { EntOf } from '../../../world/field.ts'
 import { DOMAINS, EVENTS } from '../tables.ts'
@@ -47,6 +47,34 @@ const things = extend(UI, {
     }
   },
 })
+
+const PROMPTS: Readonly<Record<string, string | undefined>> = {
+  quov_frame: 'Событие',
+  quov_heal: 'Капсула восстановления',
+  quov_tp: 'Очко техники',
+}
+
+wrap(
+  UI,
+  'promptLabel',
+  (previous) =>
+    function () {
+      return PROMPTS[this.game?.actable()?.kind ?? ''] ?? previous.call(this)
+    },
+)
+
+wrap(
+  UI,
+  'drawEnt',
+  (previous) =>
+    function (c, ent, x, y) {
+      if (ent.kind === 'portal') this.drawQuovPortal(c, ent, x, y)
+      else if (ent.kind === 'quov_frame') this.drawQuovFrameEnt(c, ent, x, y)
+      else if (ent.kind === 'quov_heal' || ent.kind === 'quov_tp')
+        Gfx.drawObject(c, ent.kind, x, y, { phase: this.objPhase(ent) }, this.t)
+      else previous.call(this, c, ent, x, y)
+    },
+)
 
 type Things = typeof things
 declare module '../../../shell/ui.ts' {

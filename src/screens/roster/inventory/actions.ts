@@ -11,12 +11,15 @@ export interface Action {
   run: (() => unknown) | undefined
 }
 
+/** What features do with items of their own. */
+export const ITEM_ACTIONS: Record<string, ((ui: UI) => Action) | undefined> = {}
+
 const SYNTH_TAB = { synmat: 0, mat: 1 }
 
 export function itemAction(ui: UI, id: string, { mat, kind, use }: ItemDef): Action | undefined {
   if (mat === 'shadow') return { label: 'Активировать Эйдолон', run: () => ui.useShadowFlow(id) }
   if (id === 'kaiskyn_sup') return { label: 'Наложить конус Кайскин', run: () => ui.useKaiskynSupFlow() }
-  if (id === 'kaiskyn_bond') return { label: 'Магазин Кайскин', run: () => ui.openKaiskynBondShop() }
+  if (ITEM_ACTIONS[id]) return ITEM_ACTIONS[id](ui)
   if (kind === 'mat' || kind === 'synmat') return { label: 'Синтез', run: () => ui.openSynth(undefined, SYNTH_TAB[kind]) }
   return use && { label: 'Использовать', run: () => ui.useItemFlow(id) }
 }

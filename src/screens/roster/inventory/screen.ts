@@ -249,10 +249,6 @@ const inventory = extend(UI, {
   openInventory(tab = 0): Inventory | undefined {
     return this.game && this.push(new Inventory(this, this.game, tab))
   },
-
-  openKaiskynBondShop(): void {
-    this.openKaiskynShop()
-  },
 })
 
 type Inventories = typeof inventory

@@ -39,15 +39,6 @@ const squads = extend(Game, {
     return !!this.map && this.floorAt(this.map.id) > 0
   },
 
-  /** The health with which a hero would fight here. */
-  hpHere(key: string): { cur: number; max: number } {
-    const { hp: max } = this.charStats(key)
-    const cur = this.state.roster[key]?.hp ?? max
-    if (!this.ksFloor() || !isLow(this, key)) return { cur, max }
-    const raised = raisedStats(this, key).hp
-    return { cur: raisedHp(cur, max, raised), max: raised }
-  },
-
   /** Whoever is beaten wakes up in this place, and not at an anchor that the other squad has left. A scene runs it; it writes no steps. */
   ksRestHere(): ScriptStep[] {
     this.state.lastAnchor = null
@@ -119,6 +110,18 @@ wrap(
       if (!equip.length) return party
       const skills = equip.map((id) => MIVVEL.SKILLS[id])
       return party.map((spec) => (spec.key === 'grobrax' ? { ...spec, skills, skillsTitle: 'Навыки карточки' } : spec))
+    },
+)
+
+wrap(
+  Game,
+  'hpHere',
+  (previous) =>
+    function (key) {
+      const { cur, max } = previous.call(this, key)
+      if (!this.ksFloor() || !isLow(this, key)) return { cur, max }
+      const raised = raisedStats(this, key).hp
+      return { cur: raisedHp(cur, max, raised), max: raised }
     },
 )
 
