@@ -1,10 +1,10 @@
 // The list of all music: albums, and in each its tracks and songs.
 import type { Context } from '../../art/canvas.ts'
+import { drawSmallDisc } from '../../art/icons/small-disc.ts'
 import { ring } from '../../art/shapes.ts'
+import { RECORDS } from '../../core/content/records.ts'
 import { extend } from '../../core/extend.ts'
 import { inLang } from '../../core/language.ts'
-import { drawSmallDisc } from '../../screens/train/phonograph/pictures.ts'
-import { RECORDS } from '../../screens/train/phonograph/table.ts'
 import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
 import type { ListItem } from '../../shell/widgets/lists.ts'

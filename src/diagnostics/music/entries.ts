@@ -1,10 +1,9 @@
 // The music catalog: every track and song of the game once, by album.
 import { SONGS } from '../../audio/song-table.ts'
 import { TRACKS } from '../../audio/tracks.ts'
+import { RECORD_ALBUMS, RECORD_PARTS, RECORDS, type RecordDef, titleOf } from '../../core/content/records.ts'
 import { afterLangSwitch } from '../../core/english/tables.ts'
 import { inLang } from '../../core/language.ts'
-import { titleOf } from '../../screens/train/phonograph/items.ts'
-import { RECORD_ALBUMS, RECORD_PARTS, RECORDS, type RecordDef } from '../../screens/train/phonograph/table.ts'
 
 export type MusicVariant = readonly [label: string, song: string, voice?: string]
 

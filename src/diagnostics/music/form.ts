@@ -1,7 +1,8 @@
 // The form of the music tab: what to listen to, and its record for the phonograph.
+
+import { RECORDS } from '../../core/content/records.ts'
 import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
-import { RECORDS } from '../../screens/train/phonograph/table.ts'
 import type { DebugForm, DebugNote, DebugRow, DebugState } from '../../shell/debug/form.ts'
 import { UI } from '../../shell/ui.ts'
 import { turn } from '../debug/state.ts'

@@ -1,9 +1,9 @@
 // What is written for the convention: its days, the letter that invites to it, and what its guests leave in the guest book.
 import { nightBanners } from '../../core/content/banners/night.ts'
+import { GUESTS, type GuestRow } from '../../core/content/guest-book.ts'
 import { ITEMS } from '../../core/content/items.ts'
 import { MAIL, type MailDef } from '../../core/content/mail.ts'
 import { addEnTables } from '../../core/english/tables.ts'
-import { GUESTS, type GuestRow } from '../../screens/train/memories/guests.ts'
 
 const { con, alley } = nightBanners
 

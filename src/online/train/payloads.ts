@@ -1,12 +1,13 @@
 // What others get to see of the player: the profile card and the train, and what friends leave there.
+
+import { GUESTS } from '../../core/content/guest-book.ts'
+import { RECORDS } from '../../core/content/records.ts'
 import { WORLDS } from '../../core/content/worlds.ts'
 import { extend, wrap } from '../../core/extend.ts'
 import { labOnly } from '../../core/lab.ts'
 import type { Gift, NetCard, NetCardRef, NetExpress } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
-import { GUESTS } from '../../screens/train/memories/guests.ts'
 import { PHOTOS } from '../../screens/train/memories/photos.ts'
-import { RECORDS } from '../../screens/train/phonograph/table.ts'
 import { Game } from '../../world/game.ts'
 import { listOf, text } from '../../world/saves/checks.ts'
 import { ownRecord } from '../../world/state.ts'

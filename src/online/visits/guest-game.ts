@@ -1,12 +1,12 @@
 // A visit: a game made of a friend's train and thrown away afterwards, in which a guest may look and not touch.
 import type { Look } from '../../art/people/look.ts'
 import { CHARS } from '../../core/content/heroes.ts'
+import { RECORDS } from '../../core/content/records.ts'
 import { OUTFITS } from '../../core/content/wardrobe.ts'
 import { extend, wrap } from '../../core/extend.ts'
 import { clean, LINE_LENGTH, playerName } from '../../link/clean.ts'
 import type { NetCardRef, Received } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
-import { RECORDS } from '../../screens/train/phonograph/table.ts'
 import { towards } from '../../world/field/steps.ts'
 import { Game } from '../../world/game.ts'
 import { newRosterEntry, newState } from '../../world/state.ts'

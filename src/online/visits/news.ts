@@ -1,11 +1,12 @@
 // What the server tells of visits, on both ends, and what friends leave for the player.
+
+import { RECORDS } from '../../core/content/records.ts'
 import { extend, wrap } from '../../core/extend.ts'
 import { fmt } from '../../core/format.ts'
 import { t } from '../../core/language.ts'
 import { playerName } from '../../link/clean.ts'
 import type { NetMessage, Received } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
-import { RECORDS } from '../../screens/train/phonograph/table.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
 import { own } from '../presence/texts.ts'

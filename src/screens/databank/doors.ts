@@ -4,7 +4,6 @@ import { PHONE_MENU, PHONE_TILES } from '../../shell/menu/phone-doors.ts'
 import { UI } from '../../shell/ui.ts'
 import type { PendingOf } from '../../world/script.ts'
 import { PROFILE_WAYS } from '../phone/profile/ways.ts'
-import { foeLore } from './content/foe-lore.ts'
 import { DB } from './model/db.ts'
 import { isSection } from './model/sections.ts'
 import { BankScreen } from './screen/bank-screen.ts'
@@ -44,9 +43,6 @@ const doors = extend(UI, {
     DB.sync(this.game)
     this.push(new ShelfScreen(this, close, world, series))
   },
-
-  /** For the details of a battle. */
-  foeLore,
 })
 
 type Doors = typeof doors

@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest'
 import '../../load.ts'
+import { RECORDS } from '../../core/content/records.ts'
 import { setLang } from '../../core/english/switch.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import type { Game } from '../../world/game.ts'
 import { richGame } from '../../world/rich-save.ts'
 import { lengthText } from './phonograph/items.ts'
-import { RECORDS } from './phonograph/table.ts'
 
 const page = useUi()
 

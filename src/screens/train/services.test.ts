@@ -2,13 +2,13 @@ import { afterEach, expect, test } from 'vitest'
 import '../../rules.ts'
 import { TRACKS } from '../../audio/tracks.ts'
 import { CHARS } from '../../core/content/heroes.ts'
+import { RECORD_ALBUMS, RECORDS } from '../../core/content/records.ts'
 import { SPEAKERS } from '../../core/content/speakers.ts'
 import { setLang } from '../../core/english/switch.ts'
 import { Game } from '../../world/game.ts'
 import { richGame } from '../../world/rich-save.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { PHOTOS } from './memories/photos.ts'
-import { RECORD_ALBUMS, RECORDS } from './phonograph/table.ts'
 
 afterEach(() => setLang('ru'))
 

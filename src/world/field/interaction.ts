@@ -35,6 +35,11 @@ const CREDITS_IN_CRATE = 20
 const FURNITURE: ReadonlySet<string> = new Set(['block', 'table'])
 
 const interaction = extend(Game, {
+  /** A document was opened: it is on the shelf from now on. */
+  bookSeen(doc: string): void {
+    this.state.flags[`doc_${doc}`] = true
+  },
+
   /** Somebody holds something ready for the player, and a mark over their head says so. */
   hasGift(_who: string): boolean {
     return false

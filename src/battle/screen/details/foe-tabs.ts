@@ -1,4 +1,5 @@
 // What a foe can do, and what is known of it.
+import { foeLore } from '../../../core/content/foe-lore.ts'
 import { extend } from '../../../core/extend.ts'
 import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
@@ -57,7 +58,7 @@ const foeTabs = extend(UI, {
       },
       this.bdRule(10, 4, 0.3),
     ]
-    const lore = this.foeLore(data.id)
+    const lore = foeLore(data.id)
     for (const paragraph of lore?.split('\n') ?? []) {
       for (const line of this.wrap(paragraph, WIDE, 11)) rows.push({ h: 15, draw: (y) => this.text(line, X, y, { size: 11 }) })
       rows.push(gap(6))

@@ -2,10 +2,10 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { DOCS } from '../../../core/content/documents.ts'
+import { FOE_LORE, foeLore } from '../../../core/content/foe-lore.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
 import { ARTICLES } from '../model/articles.ts'
 import { BOOK_SERIES } from './books.ts'
-import { FOE_LORE, foeLore } from './foe-lore.ts'
 
 test('every foe has its lore, and all lore its foe', () => {
   expect(Object.keys(FOE_LORE).filter((id) => !ENEMIES[id])).toEqual([])

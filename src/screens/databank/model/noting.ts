@@ -1,16 +1,18 @@
 // What the databank notes while it is closed: a cone or a relic may be used up before the player next looks.
 import { CONES } from '../../../core/content/cones.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { wrap } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
 import { ensureBank, pieceKey } from './record.ts'
 
-const noting = extend(Game, {
-  /** A document was opened: it is on the shelf, and no longer new. */
-  bookSeen(doc: string): void {
-    this.state.flags[`doc_${doc}`] = true
-    ensureBank(this).booksSeen[doc] = true
-  },
-})
+wrap(
+  Game,
+  'bookSeen',
+  (previous) =>
+    function (doc) {
+      previous.call(this, doc)
+      ensureBank(this).booksSeen[doc] = true
+    },
+)
 
 wrap(
   Game,
@@ -31,8 +33,3 @@ wrap(
       return previous.call(this, relic)
     },
 )
-
-type Noting = typeof noting
-declare module '../../../world/game.ts' {
-  interface Game extends Noting {}
-}

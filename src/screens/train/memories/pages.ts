@@ -1,7 +1,8 @@
 // What the guest book and the photo wall hold by now.
+
+import { GUESTS } from '../../../core/content/guest-book.ts'
 import { extend } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
-import { GUESTS } from './guests.ts'
 import { PHOTOS } from './photos.ts'
 
 /** An entry of the guest book has a writer; a photo has the rest. */

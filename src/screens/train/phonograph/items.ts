@@ -1,9 +1,9 @@
 // An album as the phonograph lists it.
 import { Midi } from '../../../audio/midi.ts'
 import { TRACKS, tuneOf } from '../../../audio/tracks.ts'
+import { RECORD_PARTS } from '../../../core/content/records.ts'
 import type { Game } from '../../../world/game.ts'
-import type { PhonoRow } from './records.ts'
-import { RECORD_PARTS, type RecordDef } from './table.ts'
+import type { PhonoRow } from '../../../world/rewards/records.ts'
 
 const PART_ORDER = ['place', 'battle', 'story'] as const
 
@@ -15,9 +15,6 @@ export const phonoItems = (game: Game, album: string): PhonoItem[] =>
     const rows = game.phonoRows(album).filter(({ record }) => record.part === part)
     return rows.length ? [{ head: RECORD_PARTS[part] }, ...rows] : []
   })
-
-/** Without its quotation marks. */
-export const titleOf = ({ name }: RecordDef): string => name.replace(/^[«"]|[»"]$/g, '')
 
 /** Seconds by MIDI track; null while its file loads, and when it can't be had. */
 const LENS = new Map<string, number | null>()

@@ -1,11 +1,11 @@
 // The phonograph's turntable, its sleeves and its small discs.
 import type { Context } from '../../../art/canvas.ts'
 import { ell, line, rect, ring } from '../../../art/shapes.ts'
+import type { RecordAlbum } from '../../../core/content/records.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
+import type { PhonoRow } from '../../../world/rewards/records.ts'
 import { drawSmallBackdrop } from '../small-backdrop.ts'
-import type { PhonoRow } from './records.ts'
-import type { RecordAlbum } from './table.ts'
 
 export const SHELF = { x: 40, y: 48, size: 76, step: 92, lift: 8 }
 export const DECK = { x: 400, y: 156, w: 204 }
@@ -14,14 +14,6 @@ const VINYL = '#05060e'
 const WOOD = { shadow: '#1a0e08', body: '#4a2a18', light: '#6a3e22' }
 
 const disc = (c: Context, col: string, x: number, y: number, r: number): void => ell(c, col, x, y, r, r)
-
-/** `col` is its label. */
-export function drawSmallDisc(c: Context, x: number, y: number, col: string, fresh: boolean): void {
-  disc(c, VINYL, x, y, 6)
-  ring(c, '#2a2c3e', 1, x, y, 4)
-  disc(c, col, x, y, 2)
-  if (fresh) disc(c, '#ff5a5a', x + 5, y - 4, 2.5)
-}
 
 export function drawSleeve(ui: UI, c: Context, album: RecordAlbum, rows: readonly PhonoRow[], x: number, chosen: boolean): void {
   const { size } = SHELF

@@ -1,7 +1,9 @@
 // The phonograph: albums on a shelf, the records of one of them, and the turntable.
 
 import type { Context } from '../../../art/canvas.ts'
+import { drawSmallDisc } from '../../../art/icons/small-disc.ts'
 import { rect } from '../../../art/shapes.ts'
+import { RECORD_ALBUMS, RECORDS, type RecordDef, titleOf } from '../../../core/content/records.ts'
 import { extend } from '../../../core/extend.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
@@ -14,10 +16,9 @@ import { UI } from '../../../shell/ui.ts'
 import type { ListItem, ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { Game } from '../../../world/game.ts'
-import { lengthText, type PhonoItem, phonoItems, titleOf } from './items.ts'
-import { DECK, drawDeck, drawSleeve, drawSmallDisc, SHELF } from './pictures.ts'
-import type { PhonoRow } from './records.ts'
-import { RECORD_ALBUMS, RECORDS, type RecordDef } from './table.ts'
+import type { PhonoRow } from '../../../world/rewards/records.ts'
+import { lengthText, type PhonoItem, phonoItems } from './items.ts'
+import { DECK, drawDeck, drawSleeve, SHELF } from './pictures.ts'
 
 const BOX = { x: 20, y: 18, w: 600, h: 446 }
 const LIST = { x: 32, y: 168, w: 350, h: 266, rowH: 18, max: 13 }

@@ -1,10 +1,10 @@
 // A foe's card: its lore, its moves, and what it likes to hear.
 import { Gfx } from '../../../../art/gfx.ts'
 import { foeSkill } from '../../../../battle/screen/details/foe-skills.ts'
+import { foeLore } from '../../../../core/content/foe-lore.ts'
 import { ENEMIES, type EnemyDef } from '../../../../core/content/foes.ts'
 import { inLang } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
-import { foeLore } from '../../content/foe-lore.ts'
 import { familyOf, likedBy } from '../../model/foes.ts'
 import { type Body, TONE } from '../panels.ts'
 import { type Card, drawPages, FILTER_HINT, PAGE_HINT, pageKey } from './card.ts'

@@ -1,5 +1,5 @@
 // What lives round Baitre, according to those who got away.
-import { page } from '../../../../core/content/documents.ts'
+import { page } from '../documents.ts'
 
 export const BAITRE_LORE = {
   ks_toad: page(

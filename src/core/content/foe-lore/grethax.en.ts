@@ -1,5 +1,5 @@
 // The clockworks and the overgrown of the sky city.
-import { addEnDict } from '../../../../core/english/record.ts'
+import { addEnDict } from '../../english/record.ts'
 
 addEnDict({
   'Мастеру заказали двух львов с шарами, а меди хватило на одного. Чтобы никто не заметил, он научил льва быстро перекатываться с левой стороны ворот на правую.':

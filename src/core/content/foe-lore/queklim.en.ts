@@ -1,5 +1,5 @@
 // The guards, machines and fortune hunters of Queklim-VI.
-import { addEnDict } from '../../../../core/english/record.ts'
+import { addEnDict } from '../../english/record.ts'
 
 addEnDict({
   'Инструкция по проходу мимо будки.': 'How to get past the cabinet.',

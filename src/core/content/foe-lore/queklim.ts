@@ -1,5 +1,5 @@
 // The guards, machines and fortune hunters of Queklim-VI.
-import { page } from '../../../../core/content/documents.ts'
+import { page } from '../documents.ts'
 
 export const QUEKLIM_LORE = {
   beetle: page(

@@ -1,5 +1,5 @@
 // The English of table.ts.
-import { addEnDict } from '../../../core/english/record.ts'
+import { addEnDict } from '../english/record.ts'
 
 addEnDict({
   'Звучит в поезде': 'Heard on the train',

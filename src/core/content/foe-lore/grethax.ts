@@ -1,5 +1,5 @@
 // The clockworks and the overgrown of the sky city.
-import { page } from '../../../../core/content/documents.ts'
+import { page } from '../documents.ts'
 
 export const GRETHAX_LORE = {
   geskomom: page(

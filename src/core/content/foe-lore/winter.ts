@@ -1,5 +1,5 @@
 // Stray weather, and those whom the winter has kept.
-import { page } from '../../../../core/content/documents.ts'
+import { page } from '../documents.ts'
 
 export const WINTER_LORE = {
   blyhynir: page(

@@ -1,5 +1,5 @@
 // The English of guests.ts.
-import { addEnDict } from '../../../core/english/record.ts'
+import { addEnDict } from '../english/record.ts'
 
 addEnDict({
   'Без подписи': 'Unsigned',

@@ -1,5 +1,5 @@
 // The English of baitre.ts.
-import { addEnDict } from '../../../../core/english/record.ts'
+import { addEnDict } from '../../english/record.ts'
 
 addEnDict({
   'Глотает не со зла. Увидит человека, удивится, откроет рот, а дальше всё происходит само. Через две минуты удивляется ещё раз и возвращает.':

@@ -1,5 +1,5 @@
 // Stray weather, and those whom the winter has kept.
-import { addEnDict } from '../../../../core/english/record.ts'
+import { addEnDict } from '../../english/record.ts'
 
 addEnDict({
   'Когда мир относит от рельсов, от него откалывается погода. Этот кусок был серединой лета: пыльная дорога, осы над вареньем, никому ничего не хочется.':

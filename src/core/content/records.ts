@@ -1,6 +1,7 @@
 // The records of the phonograph, and the albums that they stand in.
-import type { Condition } from '../../../core/content/conditions.ts'
-import { addEnTables } from '../../../core/english/tables.ts'
+
+import { addEnTables } from '../english/tables.ts'
+import type { Condition } from './conditions.ts'
 
 export interface RecordAlbum {
   id: string
@@ -450,4 +451,8 @@ export const RECORDS: readonly RecordDef[] = [
     text: 'Играет, когда что-нибудь доделали как следует. Пластинка почти новая.',
   },
 ]
+
+/** Without its quotation marks. */
+export const titleOf = ({ name }: RecordDef): string => name.replace(/^[«"]|[»"]$/g, '')
+
 addEnTables({ RECORDS, RECORD_ALBUMS, RECORD_PARTS })

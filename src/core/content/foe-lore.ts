@@ -1,9 +1,10 @@
 // What is known of each foe. A line is a paragraph. A card shows its lore before the foe is met, so the plot stays out of it.
-import { BAITRE_LORE } from './foes/baitre.ts'
-import { GRETHAX_LORE } from './foes/grethax.ts'
-import { QUEKLIM_LORE } from './foes/queklim.ts'
-import { VOMA_LORE } from './foes/voma.ts'
-import { WINTER_LORE } from './foes/winter.ts'
+import { addEnTables } from '../english/tables.ts'
+import { BAITRE_LORE } from './foe-lore/baitre.ts'
+import { GRETHAX_LORE } from './foe-lore/grethax.ts'
+import { QUEKLIM_LORE } from './foe-lore/queklim.ts'
+import { VOMA_LORE } from './foe-lore/voma.ts'
+import { WINTER_LORE } from './foe-lore/winter.ts'
 
 export const FOE_LORE: Record<string, string> = { ...VOMA_LORE, ...WINTER_LORE, ...QUEKLIM_LORE, ...GRETHAX_LORE, ...BAITRE_LORE }
 
@@ -19,3 +20,5 @@ export const FOE_LORE_ALIAS: Readonly<Record<string, string>> = {
 }
 
 export const foeLore = (foe: string): string | null => FOE_LORE[FOE_LORE_ALIAS[foe] ?? foe] ?? null
+
+addEnTables({ FOE_LORE })

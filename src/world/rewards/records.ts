@@ -1,9 +1,10 @@
 // Which records are found and heard, and which one the train plays.
-import { extend } from '../../../core/extend.ts'
-import { Game } from '../../../world/game.ts'
-import { id, listOf } from '../../../world/saves/checks.ts'
-import { ownRecord } from '../../../world/state.ts'
-import { RECORDS, type RecordDef } from './table.ts'
+
+import { RECORDS, type RecordDef } from '../../core/content/records.ts'
+import { extend } from '../../core/extend.ts'
+import { Game } from '../game.ts'
+import { id, listOf } from '../saves/checks.ts'
+import { ownRecord } from '../state.ts'
 
 export interface PhonoRow {
   record: RecordDef
@@ -61,10 +62,10 @@ const records = extend(Game, {
 })
 
 type Records = typeof records
-declare module '../../../world/game.ts' {
+declare module '../game.ts' {
   interface Game extends Records {}
 }
-declare module '../../../world/state.ts' {
+declare module '../state.ts' {
   interface GameState {
     /** Tracks of the records that the debug menu has granted. */
     gotRecords?: string[]

@@ -1,5 +1,5 @@
 // The Voma, the Swarm and whatever else comes through the station's walls.
-import { addEnDict } from '../../../../core/english/record.ts'
+import { addEnDict } from '../../english/record.ts'
 
 addEnDict({
   'Первым входит в брошенную комнату и обходит её по часовой стрелке. Вязание, письмо, надкушенный бутерброд: через минуту на столе только то, что успели закончить.':

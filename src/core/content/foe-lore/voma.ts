@@ -1,5 +1,5 @@
 // The Voma, the Swarm and whatever else comes through the station's walls.
-import { page } from '../../../../core/content/documents.ts'
+import { page } from '../documents.ts'
 
 export const VOMA_LORE = {
   reaver: page(
