@@ -48,6 +48,8 @@ export interface BackdropOptions {
   readonly ruins?: boolean
   readonly fort?: boolean
   readonly monument?: boolean
+  /** `city`: how far from the left the frost has come. */
+  readonly frost?: number
 
   /** `fort`: where a voice comes from. */
   readonly voice?: readonly [x: number, y: number]
@@ -236,10 +238,17 @@ function city(g: Context, t: number, o: BackdropOptions): PlaceLight {
       if (o.fort) fortressDetails(own, !!o.night)
     },
   )
-  bgLayer(g, `city|${tone}${o.monument ? 'm' : ''}${o.fort ? 'f' : ''}`, street, pan)
+  bgLayer(g, `city|${tone}${o.monument ? 'm' : ''}${o.fort ? 'f' : ''}${o.frost ?? ''}`, street, pan)
   lighter(g, () => {
     if (o.night) {
-      for (const x of [40, 132, 228, 300]) glow(g, x - pan, 150, 26, '#ffcf70', 0.5 + 0.06 * Math.sin(3 * t + x))
+      for (const x of [40, 132, 228, 300].filter((x) => x > (o.frost ?? 0)))
+        glow(g, x - pan, 150, 26, '#ffcf70', 0.5 + 0.06 * Math.sin(3 * t + x))
+    }
+    if (o.frost) {
+      for (let i = 0; i < 6; i++) {
+        const x = o.frost - pan - 34 * i + 6 * Math.sin(0.8 * t + i)
+        glow(g, x, 172 - 9 * (i % 3), 46, '#a8d4ff', 0.3 - 0.03 * i)
+      }
     }
     if (o.monument) glow(g, 160 - pan, 150, 40, '#7ad8ff', 0.25 + 0.05 * Math.sin(2 * t))
     if (!o.sun) return

@@ -136,7 +136,7 @@ export const STILLS: Record<string, ShotPainter> = {
   fort: place('fort'),
   workshop: place('workshop'),
   hotel: place('hotel', { night: true }),
-  nightstreet: place('city', { night: true }),
+  nightstreet: place('city', { night: true, frost: 250 }),
   alley: place('alley'),
   clinic: place('under', { kind: 'clinic' }),
   tribobam: place('under', { kind: 'town' }),

@@ -34,17 +34,17 @@ function painterOf({ def }: TileMap): MapPainter {
 const pixels = ({ cv }: MapLayer): number => cv.width * cv.height
 
 /** The last maps seen, 24 MB of them. */
-const layers = new Cache<{ map: TileMap; lang: Lang; layer: MapLayer }>(6e6, ({ layer }) => pixels(layer))
+const layers = new Cache<{ map: TileMap; def: TileMap['def']; lang: Lang; layer: MapLayer }>(6e6, ({ layer }) => pixels(layer))
 
-/** The layer of a map, painted at its first use. A map that is loaded anew, or seen in another language, is painted anew. */
+/** The layer of a map, painted at its first use. One that is loaded anew, looks otherwise or speaks another language is painted anew. */
 export function mapLayer(map: TileMap): MapLayer {
   const known = layers.peek(map.id)
   const lang = getLang()
-  if (known?.map === map && known.lang === lang) return known.layer
+  if (known?.map === map && known.def === map.def && known.lang === lang) return known.layer
   const layer = makeKept(() => {
     const painted = painterOf(map)(map)
     return { ...painted, lights: [...painted.lights, ...wayLights(map.def)] }
   })
-  layers.set(map.id, { map, lang, layer })
+  layers.set(map.id, { map, def: map.def, lang, layer })
   return layer
 }

@@ -1,5 +1,5 @@
 // The loaded map and everything that stands or moves on it. Nothing here is saved.
-import type { ChestDef, Dir, FieldEnemyGroup, MapDef, MarkKind, MarkOf, Tile } from './map-def.ts'
+import type { ChestDef, Dir, FieldEnemyGroup, MapDef, MapLook, MarkKind, MarkOf, Tile } from './map-def.ts'
 
 /** Something that walks from tile to tile: `fx`, `fy` is where it is drawn. */
 export interface Walking {
@@ -80,7 +80,9 @@ export type EntOf<K extends EntKind> = Extract<FieldEnt, { kind: K }>
 /** The map that the hero is on. */
 export interface FieldMap {
   id: string
+  /** As it looks now. */
   def: MapDef
+  look?: MapLook
   /** The longest row. */
   w: number
   h: number

@@ -50,6 +50,26 @@ export function building(g: Context, x: number, w: number, h: number, col: strin
   }
 }
 
+/** What the frost leaves of a house at night: white panes, a white foot, and icicles. */
+function frostOver(g: Context, x: number, w: number, h: number): void {
+  const top = 170 - h
+  rect(g, rgba('#5a80c8', 0.2), x, top, w, h)
+  for (let r = 0; r < Math.max(1, Math.floor((h - 14) / 16)); r++) {
+    for (let c = 0; c < Math.max(1, Math.floor((w - 6) / 10)); c++) {
+      const [left, sill] = [x + 5 + 10 * c, top + 10 + 16 * r]
+      rect(g, '#7c9cc8', left, sill, 5, 8)
+      rect(g, '#bcd4ee', left, sill + 4, 5, 4)
+      rect(g, '#bcd4ee', left + 3, sill + 2, 2, 2)
+      rect(g, '#2a3a60', left + 1, sill + 1, 2, 2)
+    }
+  }
+  for (let i = 0; i < w; i += 3) {
+    poly(g, '#d4e8fc', [x + i, top + 3, x + i + 2, top + 3, x + i + 1, top + 5 + 8 * hx(x + i, 4, 21)])
+    const rime = 5 + 13 * hx(x + i, 5, 21)
+    rect(g, rgba('#dcecfc', 0.55), x + i, 170 - rime, 3, rime)
+  }
+}
+
 function fortress(g: Context, light: Daylight): void {
   const col = light === 'n' ? '#1a2238' : '#4a5470'
   rect(g, col, 120, 40, 80, 130)
@@ -86,6 +106,8 @@ function monument(g: Context, light: Daylight): void {
 export interface StreetOptions {
   readonly fort?: boolean
   readonly monument?: boolean
+  /** How far from the left the frost has come. */
+  readonly frost?: number
 }
 
 export function cityStreet(g: Context, light: Daylight, o: StreetOptions): void {
@@ -108,6 +130,7 @@ export function cityStreet(g: Context, light: Daylight, o: StreetOptions): void 
     const w = 34 + Math.floor(24 * hx(i, 1, 21))
     const h = 60 + Math.floor(70 * hx(i, 2, 21))
     if (!(o.fort && x > 100 && x < 200)) building(g, x, w, h, WALLS[light][i % 4], light, 12 + 12 * hx(i, 3, 21))
+    if (x + w < (o.frost ?? -99)) frostOver(g, x, w, h)
     x += w + 4
   }
   vgrad(g, 170, LH, [
@@ -119,7 +142,7 @@ export function cityStreet(g: Context, light: Daylight, o: StreetOptions): void 
   for (const x of [40, 132, 228, 300]) {
     rect(g, '#1a1a22', x, 138, 2, 34)
     rect(g, '#2a2a34', x - 3, 134, 8, 5)
-    rect(g, light === 'n' ? '#fff0b0' : '#ffe8a0', x - 1, 139, 4, 3)
+    rect(g, x < (o.frost ?? 0) ? '#8aa4c8' : light === 'n' ? '#fff0b0' : '#ffe8a0', x - 1, 139, 4, 3)
     line(g, rgba('#000000', 0.15), 2, x + 1, 173, x + 14, 178)
   }
   if (o.monument) monument(g, light)

@@ -8,6 +8,7 @@ import { extend } from '../../core/extend.ts'
 import { clamp, hash } from '../../core/math.ts'
 import type { Game } from '../../world/game.ts'
 import { THEMES } from '../themes.ts'
+import { emptyStreet, leisureSquare, neonAlley } from './back-streets.ts'
 import { floorTexture } from './floor-texture.ts'
 import type { Layer, Palette, Scene } from './kit.ts'
 import { firs, iceGate, moonlitRange, slopes, stones, sunlitRange } from './snow.ts'
@@ -20,6 +21,10 @@ const PALETTES: Readonly<Record<string, Palette | undefined>> = {
   station2: ['#07060a', '#221a28', '#3a3040', '#ffa040'],
   snow: ['#6a7a98', '#c8d8ea', '#e8f0f8', '#ffffff'],
   city: ['#4a5470', '#a8b4c8', '#c0c8d4', '#ffd060'],
+  frost: ['#0a1030', '#3a5690', '#8a9cc0', '#a8d8ff'],
+  vordulin: ['#14102e', '#5a4486', '#8a84ac', '#ff9ad8'],
+  leisure: ['#14102e', '#4c4080', '#9088b4', '#ffc090'],
+  neon: ['#0c0a20', '#3a2460', '#5c5080', '#e070ff'],
   under: ['#100804', '#3a2414', '#5a3a24', '#ff9a40'],
   mine: ['#050404', '#201a1c', '#3a3034', '#80e0ff'],
   rivet: ['#40464e', '#8a929c', '#a0a8b0', '#ff7040'],
@@ -168,6 +173,8 @@ interface Scenery {
   grid?: boolean
   /** How clearly the floor mirrors what stands behind it. */
   mirror?: number
+  /** The theme of its floor, when it isn't its own. */
+  floor?: string
   /** The light on the floor, when it isn't the accent. */
   pool?: string
 }
@@ -182,6 +189,15 @@ const SCENERY: Readonly<Record<string, Scenery | undefined>> = {
     behind: [clockTower, ridge(0.2), buildings('#ffe8a0'), houses('#eef3f9', '#ffd98a', '#4c566c'), streetLamps],
     mirror: 0.14,
   },
+  frost: {
+    behind: [stars, moonlitRange, ridge(0.2), buildings('#2a3a68'), houses('#dfeaf8', '#9cc0e8', '#31436e')],
+    over: snowflakes,
+    mirror: 0.2,
+    floor: 'city',
+  },
+  vordulin: { behind: [emptyStreet], over: snowflakes, mirror: 0.2, floor: 'city' },
+  leisure: { behind: [leisureSquare], over: snowflakes, mirror: 0.16, floor: 'city' },
+  neon: { behind: [neonAlley], over: snowflakes, mirror: 0.4, floor: 'city' },
   under: { behind: [cavern, pillars, cavernTown], mirror: 0.12 },
   mine: { behind: [rock, pillars, gallery], mirror: 0.12 },
   rivet: {
@@ -307,7 +323,7 @@ function perspectiveFloor({ c, w, h, hz, palette, hiCam }: Scene, texture: HTMLC
 
 /** A place whose floor nobody has laid yet has the general one in its own colour. */
 function floorOf(id: string, palette: Palette): HTMLCanvasElement {
-  const texture = floorTexture(id)
+  const texture = floorTexture(SCENERY[id]?.floor ?? id)
   if (THEMES[id] || palette === UNKNOWN) return texture
   const tinted = mkCanvas(texture.width, texture.height)
   const g = context2d(tinted)

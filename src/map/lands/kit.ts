@@ -66,6 +66,16 @@ export interface LandPalette extends LandRules {
   /** A floor of amber glass over a sparkling depth. */
   readonly amber?: boolean
   readonly inside?: boolean
+  /** Houses of brick, dead trees, amber crystals: a town under the ground. */
+  readonly brick?: boolean
+  /** Banners hang from the lamp posts. */
+  readonly banners?: boolean
+  /** The share of lamp posts that burn; all of them when absent. */
+  readonly lamps?: number
+  /** Ice on the panes. */
+  readonly frosted?: boolean
+  /** Snow lies, but not on the roofs. */
+  readonly bareRoofs?: boolean
   /** Blocks are not seen: other decor stands on them. */
   readonly bare?: boolean
 }

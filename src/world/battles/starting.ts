@@ -44,7 +44,7 @@ const starting = extend(Game, {
     const battle = new Battle(opts)
     if (meals) Object.assign(state, { nextAtk: 0, nextCrit: 0 })
     this.battle = battle
-    const bg = enc?.bg ?? ownBg ?? this.map.def.theme ?? 'station'
+    const bg = this.fightPlace(enc?.bg ?? ownBg)
     const music = enc?.music ?? ownMusic ?? this.battleTheme()
     this.battleCtx = { o, kind, enc, encId, ent, bg, music, calyx, opts }
     if (counts.includes('seen')) for (const foe of (waves ?? [enemies ?? []]).flat()) this.foeCount(foe.split(':')[0]).seen++
@@ -65,6 +65,17 @@ const starting = extend(Game, {
     const { enemies } = this.state.bank
     enemies[id] ??= { seen: 0, kills: 0, contacts: {} }
     return enemies[id]
+  },
+
+  /** The backdrop of a fight. One in the map's theme takes place where the hero stands. */
+  fightPlace(asked?: string): string {
+    const { map, player } = this
+    const { theme = 'station', fights } = map.def
+    if (asked && asked !== theme) return asked
+    const here = fights?.find(([, x0 = 0, y0 = 0, x1 = map.w, y1 = map.h]) => {
+      return player.x >= x0 && player.x <= x1 && player.y >= y0 && player.y <= y1
+    })
+    return here?.[0] ?? theme
   },
 
   /** The music of an ordinary battle here. */

@@ -17,7 +17,14 @@ const tavern: MapDef = {
   rows: ['######', '#..к.#', '#.XX##', '#....#', '######'], // no English: a mark
   marks: { к: { type: 'npc', who: 'dashas', text: 'Суп?' } },
 }
-useTestWorld({ maps: { t_tram: tramYard, t_tavern: tavern } })
+const square: MapDef = {
+  name: 'Проба: Площадь',
+  theme: 'snow',
+  rows: ['########', '#......#', '########'],
+  fights: [['hill', 1, 1, 3, 1]],
+  looks: [{ if: 't_night', land: 'frost', fights: [['ice']] }],
+}
+useTestWorld({ maps: { t_tram: tramYard, t_tavern: tavern, t_square: square }, scripts: { t_dusk: [{ flag: 't_night' }] } })
 
 const FRAME = 1 / 60
 
@@ -274,4 +281,18 @@ test.each<[string[], string]>([
   const def = { name: '', rows, floor: ';', land: 'snow' }
   expect(markFloor(def, 1, 1)).toBe(floor)
   expect(markFloor({ ...def, land: undefined }, 1, 1)).toBe(';')
+})
+
+test('a scene changes the look of the place that it plays in, and its fights take place there', () => {
+  const game = yardGame()
+  game.loadMap('t_square')
+  const fightAt = (x: number, asked?: string): string => {
+    game.placePlayer(x, 1)
+    return game.fightPlace(asked)
+  }
+  expect([fightAt(2), fightAt(5), fightAt(2, 'snow'), fightAt(2, 'city')]).toEqual(['hill', 'snow', 'hill', 'city'])
+  game.runScript('t_dusk')
+  expect([game.map.def.land, fightAt(5)]).toEqual(['frost', 'ice'])
+  game.loadMap('t_square')
+  expect(game.map.def.land).toBe('frost')
 })

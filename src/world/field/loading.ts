@@ -96,8 +96,8 @@ const loading = extend(Game, {
       const ent = place(ch, x, y)
       if (ent) ents.push(ent)
     })
-    const look = def.later && this.cond(def.later.if) ? { ...def, ...def.later } : def
-    this.map = { id, def: look, ...rows, ents }
+    this.map = { id, def, ...rows, ents }
+    this.dressMap()
     this.state.map = id
 
     const arrival = at ? rows.marks[at]?.[0] : undefined
@@ -116,6 +116,15 @@ const loading = extend(Game, {
     this.emit({ t: 'map', id, name: def.name, music: this.mapMusic(def) })
     const scene = def.onEnter?.find((entry) => this.cond(entry.if) && !(entry.unless && this.state.flags[entry.unless]))
     if (scene) this.runScript(scene.script, { again: true })
+  },
+
+  /** Gives the map the look that holds now. */
+  dressMap(): void {
+    const def = MAPS[this.map.id]
+    const look = def?.looks?.findLast((look) => this.cond(look.if))
+    if (this.map.look === look) return
+    this.map.look = look
+    this.map.def = { ...def, ...look }
   },
 
   /** Whoever stood on a tile finds it again, triggers included: the next tile may lie behind a wall. */

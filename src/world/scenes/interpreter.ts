@@ -79,7 +79,9 @@ const interpreter = extend(Game, {
     if (!kind) return false
     if (changesStory(step)) this.keepSceneStart()
     const rule = RULES[kind] as ((game: Game, step: StepRecord, run: ScriptRun) => boolean | undefined) | undefined
-    return rule?.(this, step, run) === true
+    const waits = rule?.(this, step, run) === true
+    if (changesStory(step)) this.dressMap()
+    return waits
   },
 
   sayLine(step: string | StepKinds['one']): void {

@@ -76,6 +76,34 @@ export const GROUND: Readonly<Record<string, Overlay<LandPalette>>> = {
       }
     },
   },
+  /** The wet line over a pipe that has come to life, from tile to tile: "0,0 16,0 16,11". */
+  warmline: {
+    w: 18,
+    h: 18,
+    draw(P, v) {
+      const corners = String(v ?? '0,0 4,0').split(' ')
+      const points = corners.map((corner) => corner.split(',').map((at) => 16 * Number(at) + 8))
+      for (const [i, [x1, y1]] of points.slice(1).entries()) {
+        const [x0, y0] = points[i]
+        const across = y0 === y1
+        const [from, to] = across ? [min(x0, x1), max(x0, x1)] : [min(y0, y1), max(y0, y1)]
+        const dot = (at: number, off: number, long: number, thick: number, colour: string): void =>
+          across ? P(at, y0 + off, long, thick, colour) : P(x0 + off, at, thick, long, colour)
+        for (let at = from - 5; at < to + 5; at++) {
+          const edge = (seed: number): number => round(1.6 * sin(at / 7 + seed + i) + 1.2 * sin(at / 3.1 + 2 * seed))
+          const [left, right] = [-6 + edge(1), 6 + edge(4)]
+          dot(at, left, 1, right - left, 'rgba(30, 22, 62, 0.5)')
+          dot(at, left + 2, 1, right - left - 4, 'rgba(22, 16, 50, 0.34)')
+          if (at % 13 === 0) dot(at, floor(6 * hash(at, i, 223)) - 3, 5, 1, '#8aa4dc')
+        }
+      }
+    },
+    lights: (v) =>
+      String(v ?? '')
+        .split(' ')
+        .map((corner) => corner.split(',').map(Number))
+        .map(([x, y]) => [16 * x + 8, 16 * y + 8, 30, '#ffb070', 0.26, true]),
+  },
   /** Swept snow along a wall. */
   snowbank: {
     w: 16,

@@ -8,8 +8,8 @@ const DUSK_SNOW: Tones = ['#b8c4d8', '#e4ecf6', '#7e8aa4']
 const STEEL: Tones = ['#8a909c', '#c8ccd4', '#3a3e48']
 const PIT: Tones = ['#05060c', '#0e1020', '#000000']
 
-/** Plaster, slate and lamplight: a town on the eve of its feast. */
-const city: LandPalette = {
+/** Plaster, slate and lamplight. */
+const town: LandPalette = {
   roof: ['#3e4a60', '#5c6a84', '#2a3246'],
   cap: SNOW,
   face: ['#c89c84', '#dcb6a0', '#946c5c'],
@@ -49,6 +49,44 @@ const city: LandPalette = {
   rockHouse: true,
 }
 
+/** A town on the eve of its feast. */
+const city: LandPalette = { ...town, banners: true }
+
+/** The night that had been put off: the boilers are out, and every pane is white. */
+const frost: LandPalette = {
+  ...city,
+  frosted: true,
+  glass: ['#8fb0d2', '#e6f4ff'],
+  night: 0,
+  ground: ['#a3a8b8', '#b4bccc', '#8f95a8'],
+  ground2: ['#a2a8ba', '#b2bacb', '#8e95a9'],
+  ground3: ['#aab0c0', '#bcc5d4', '#959cb0'],
+  road: ['#8a90a4', '#979eb2', '#7f8599'],
+  tint: 'rgba(30,60,150,0.2)',
+}
+
+/** Its last hours: hardly a lamp burns, and the rime has reached the sills. */
+const frozen: LandPalette = {
+  ...frost,
+  lamps: 0.06,
+  face: ['#a9a0ac', '#c4c2d0', '#77748a'],
+  faces: undefined,
+  ground: ['#b0bccf', '#c8d4e4', '#98a5bb'],
+  ground2: ['#aebacd', '#c4d0e0', '#96a3b9'],
+  ground3: ['#b8c4d6', '#d0dcea', '#9facc2'],
+  tint: 'rgba(20,44,130,0.27)',
+}
+
+/** The night of the stoves: the snow has come off the roofs, and somebody sits behind each window. */
+const stoves: LandPalette = {
+  ...frost,
+  bareRoofs: true,
+  glass: city.glass,
+  frosted: false,
+  night: 0.6,
+  tint: 'rgba(40,36,110,0.2)',
+}
+
 /** The same town on the days after it: wet slate, and the sky in the puddles. */
 const spring: LandPalette = {
   ...city,
@@ -62,7 +100,7 @@ const spring: LandPalette = {
 
 /** Back streets that everybody left; the neon signs were forgotten. */
 const vashkel: LandPalette = {
-  ...city,
+  ...town,
   faces: undefined,
   roofs: [
     ['#2c2c48', '#44446a', '#1c1c32'],
@@ -92,7 +130,7 @@ const vashkel: LandPalette = {
 
 /** Snow as far as one sees, a trodden path, grey rock. */
 const plains: LandPalette = {
-  ...city,
+  ...town,
   faces: undefined,
   roofs: undefined,
   cap: ['#eaf0f8', '#ffffff', '#b4c6dc'],
@@ -140,11 +178,20 @@ const cavern: LandPalette = {
   night: 0.85,
   edge: '#1c1416',
   tint: 'rgba(30,40,80,0.10)',
+  brick: true,
+}
+
+/** The same town after lights-out: the tokens are used up. */
+const asleep: LandPalette = {
+  ...cavern,
+  night: 0.08,
+  lamps: 0.5,
+  tint: 'rgba(14,16,60,0.34)',
 }
 
 /** A dead factory town by night; snow has found a way in. */
 const kemrith: LandPalette = {
-  ...city,
+  ...town,
   faces: [
     ['#565468', '#6c6a80', '#3a3848'],
     ['#5e4e58', '#76646e', '#40343c'],
@@ -191,7 +238,7 @@ const thawed: LandPalette = {
 
 /** Beyond the wall: pale stone, pale sky, nobody's footprints. */
 const corridor: LandPalette = {
-  ...city,
+  ...town,
   faces: undefined,
   roofs: undefined,
   roof: ['#5a6a84', '#7a8ca8', '#3e4a62'],
@@ -300,14 +347,19 @@ const pathspace: LandPalette = {
   edge: '#2a1406',
   tint: 'rgba(255,190,90,0.08)',
   amber: true,
+  brick: false,
 }
 
 export const OUTDOORS = {
   city,
+  frost,
+  frozen,
+  stoves,
   spring,
   vashkel,
   plains,
   cavern,
+  asleep,
   kemrith,
   thawed,
   corridor,

@@ -3,7 +3,6 @@
 import type { TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { LandPalette, TileEnv } from '../../lands/kit.ts'
-import { OUTDOORS } from '../lands/outdoors.ts'
 import { insideFloor } from './interiors.ts'
 import { type Scatter, scatter } from './scatter.ts'
 import { earthRim, snowRim } from './snow.ts'
@@ -13,7 +12,7 @@ type Floor = (P: TilePen, Z: LandPalette, e: TileEnv, r: Scatter) => void
 const { floor, min } = Math
 
 const onFloor = scatter(13, 7, 1, 3, 141)
-const isCavern = (Z: LandPalette): boolean => Z === OUTDOORS.cavern
+const isCavern = (Z: LandPalette): boolean => !!Z.brick
 
 /** The same pen with x and y exchanged. */
 const turned =

@@ -41,14 +41,15 @@ export function roofTile(P: TilePen, Z: LandPalette, e: TileEnv, open: Sides, ea
   if (Z.inside) return ceiling(P, Z, open, eave)
   const r = onRoof(e)
   const [slate, lit, dark] = ofHouse(Z.roofs, Z.roof, e)
+  const cap = Z.bareRoofs ? null : Z.cap
   P(0, 0, 16, 16, slate)
   for (let y = 3; y < 16; y += 4) {
     P(0, y, 16, 1, dark)
     for (let x = y % 8 === 3 ? 2 : 6; x < 16; x += 8) P(x, y - 3, 1, 3, dark)
   }
   P(0, 0, 16, 1, lit)
-  if (Z.cap) {
-    const [snow, white, shadow] = Z.cap
+  if (cap) {
+    const [snow, white, shadow] = cap
     if (r(1) > 0.35) {
       const x = floor(6 * r(2))
       const w = min(16 - x, 6 + floor(10 * r(3)))
@@ -64,14 +65,14 @@ export function roofTile(P: TilePen, Z: LandPalette, e: TileEnv, open: Sides, ea
       P(0, 3, 16, 1, shadow)
     }
   }
-  if (r(9) > 0.93 && !eave) chimney(P, Z.cap?.[0] ?? '#4a4446')
+  if (r(9) > 0.93 && !eave) chimney(P, cap?.[0] ?? '#4a4446')
   if (open.l) P(0, 0, 1, 16, Z.edge)
   if (open.r) P(15, 0, 1, 16, Z.edge)
   if (!eave) return
   P(0, 12, 16, 2, Z.trim[1])
   P(0, 14, 16, 2, Z.trim[0])
-  if (!Z.cap) return
-  P(0, 11, 16, 1, Z.cap[0])
+  if (!cap) return
+  P(0, 11, 16, 1, cap[0])
   for (let x = 1; x < 16; x += 3) if (r(x) > 0.5) P(x, 15, 1, r(x) > 0.75 ? 3 : 2, '#dff2ff')
 }
 
@@ -94,6 +95,10 @@ export function windowAt(
     P(x0 + 1, y0 + 1, w - 2, h - 2, Z.glass[0])
     P(x0 + 1, y0 + 1, 2, h - 2, Z.glass[1])
     P.dot(x0 + w - 3, y0 + 2, Z.glass[1])
+    if (Z.frosted) {
+      P(x0 + 1, y0 + h - 3, w - 2, 2, '#f4fbff')
+      P(x0 + w - 3, y0 + h - 5, 2, 2, Z.glass[1])
+    }
   }
   P(x0 + floor(w / 2), y0, 1, h, Z.frame)
   P(x0, y0 + floor(h / 2), w, 1, Z.frame)
@@ -164,7 +169,7 @@ export function faceTile(P: TilePen, Z: LandPalette, role: FaceRole, kind: strin
   if (Z.inside) return insideWall(P, Z, role, kind, e, sides)
   const [wall, lit, dark] = ofHouse(Z.faces, Z.face, e)
   P(0, 0, 16, 16, wall)
-  if (Z === OUTDOORS.cavern) {
+  if (Z.brick) {
     for (let y = 2; y < 16; y += 4) {
       P(0, y, 16, 1, dark)
       for (let x = y % 8 === 2 ? 0 : 4; x < 16; x += 8) P(x, y + 1, 1, 3, dark)

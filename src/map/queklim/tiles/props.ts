@@ -7,14 +7,14 @@ import type { LandPalette } from '../../lands/kit.ts'
 import { spr } from '../../lands/layer.ts'
 import { type Scatter, scatter } from './scatter.ts'
 
-type Draw = (P: TilePen, Z: LandPalette, land: string, r: Scatter) => void
+type Draw = (P: TilePen, Z: LandPalette, r: Scatter) => void
 
 interface PropDef {
   readonly up: number
   /** Tells the looks apart that it has. */
-  readonly look?: (r: Scatter) => number
+  readonly look?: (r: Scatter, Z: LandPalette) => number
   readonly draw: Draw
-  readonly light?: (Z: LandPalette, land: string) => LightSpec
+  readonly light?: (Z: LandPalette, r: Scatter) => LightSpec | undefined
 }
 
 const { ceil, floor, round } = Math
@@ -34,8 +34,8 @@ const deadTree = (P: TilePen): void => {
   P(7, 10, 1, 20, '#4a3a2c')
 }
 
-const tree: Draw = (P, { cap }, land, r) => {
-  if (land === 'cavern') return deadTree(P)
+const tree: Draw = (P, { cap, brick }, r) => {
+  if (brick) return deadTree(P)
   // Three growths.
   const young = floor(3 * r(1))
   const top = 3 * young
@@ -63,7 +63,10 @@ const tree: Draw = (P, { cap }, land, r) => {
   P(7, top, 2, 3, cap ? '#ffffff' : TREE)
 }
 
-const lamp: Draw = (P, { lamp, cap }, land) => {
+const burns = ({ lamps = 1 }: LandPalette, r: Scatter): boolean => r(1) < lamps
+
+const lamp: Draw = (P, Z, r) => {
+  const { cap, banners } = Z
   const [iron, lit] = ['#2a2c34', '#5a5e6a']
   P.shadow(8, 42, 5, 1)
   P(7, 12, 2, 30, iron)
@@ -71,13 +74,13 @@ const lamp: Draw = (P, { lamp, cap }, land) => {
   P(5, 39, 6, 3, iron)
   P(5, 39, 6, 1, lit)
   P(3, 2, 10, 11, iron)
-  P(4, 4, 8, 7, lamp)
-  P(5, 4, 2, 4, '#ffffff')
+  P(4, 4, 8, 7, burns(Z, r) ? Z.lamp : '#4a5872')
+  P(5, 4, 2, 4, burns(Z, r) ? '#ffffff' : '#a8bcd8')
   P(7, 4, 1, 7, iron)
   P(4, 1, 8, 1, iron)
   P(6, 0, 4, 1, iron)
   if (cap) P(3, 1, 10, 1, cap[0])
-  if (land !== 'city') return
+  if (!banners) return
   P(9, 16, 6, 13, '#2a5aa8')
   P(9, 15, 7, 1, lit)
   P.tri([9, 29, 15, 29, 12, 25], 'rgba(20, 40, 80, 0.5)')
@@ -100,7 +103,7 @@ const crate: Draw = (P, { cap }) => {
   P(2, 2, 11, 1, cap[1])
 }
 
-const pipe: Draw = (P, { cap }, _land, r) => {
+const pipe: Draw = (P, { cap }, r) => {
   P(0, 10, 16, 6, '#4a4e58')
   P(0, 10, 16, 1, '#8a909c')
   P(0, 11, 16, 1, '#6a707c')
@@ -115,10 +118,10 @@ const pipe: Draw = (P, { cap }, _land, r) => {
 
 const AMBER = ['#ff9a3a', '#ffd890', '#a04a1a'] as const
 const ICE = ['#56d4ff', '#c8f4ff', '#1a6a9a'] as const
-const gems = (land: string): typeof AMBER | typeof ICE => (land === 'cavern' ? AMBER : ICE)
+const gems = ({ brick }: LandPalette): typeof AMBER | typeof ICE => (brick ? AMBER : ICE)
 
-const crystal: Draw = (P, _Z, land) => {
-  const [main, lit, dark] = gems(land)
+const crystal: Draw = (P, Z) => {
+  const [main, lit, dark] = gems(Z)
   P.shadow(8, 26, 7, 1)
   for (const [x, top, half] of [
     [4, 13, 2],
@@ -202,10 +205,15 @@ const block: Draw = (P, { ground3: [stone, lit, dark] }) => {
 
 const PROPS: Readonly<Record<string, PropDef | undefined>> = {
   tree: { up: 26, draw: tree, look: (r) => floor(8 * r(1)) },
-  lamp: { up: 28, draw: lamp, light: ({ lamp, night }) => [8, -24, 34, lamp, night > 0.5 ? 0.42 : 0.18] },
+  lamp: {
+    up: 28,
+    draw: lamp,
+    look: (r, Z) => +burns(Z, r),
+    light: (Z, r) => (burns(Z, r) ? [8, -24, 34, Z.lamp, Z.night > 0.5 ? 0.42 : 0.18] : undefined),
+  },
   crate: { up: 6, draw: crate },
   pipe: { up: 4, draw: pipe, look: (r) => (r(1) > 0.6 ? 1 : 0) + (r(2) > 0.8 ? 2 : 0) },
-  crystal: { up: 12, draw: crystal, light: (_Z, land) => [8, -2, 26, gems(land)[0], 0.3, true] },
+  crystal: { up: 12, draw: crystal, light: (Z) => [8, -2, 26, gems(Z)[0], 0.3, true] },
   fence: { up: 6, draw: fence },
   statue: { up: 4, draw: statue },
   table: { up: 4, draw: table },
@@ -221,6 +229,6 @@ export function propSprite(kind: string, Z: LandPalette, land: string, x: number
   if (!def || (kind === 'block' && Z.bare)) return undefined
   const { up, draw, look, light } = def
   const r = onProp({ x, y })
-  const cv = pictures.get(`${land}|${kind}|${look?.(r) ?? ''}`, () => spr(16, 16, up, (P) => draw(P, Z, land, r)))
-  return { up, cv, light: light?.(Z, land) }
+  const cv = pictures.get(`${land}|${kind}|${look?.(r, Z) ?? ''}`, () => spr(16, 16, up, (P) => draw(P, Z, r)))
+  return { up, cv, light: light?.(Z, r) }
 }

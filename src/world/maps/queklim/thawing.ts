@@ -29,5 +29,8 @@ const stays = ([key]: DecorPlacement): boolean => key !== 'snowbank'
 
 export const thawing = (map: MapDef, land = 'thawed', uncovered: readonly DecorPlacement[] = []): MapDef => ({
   ...map,
-  later: { if: 'ending', land, snowless: true, decor: map.decor?.filter(stays).map(thawed).concat(uncovered) },
+  looks: [
+    ...(map.looks ?? []),
+    { if: 'ending', land, snowless: true, decor: map.decor?.filter(stays).map(thawed).concat(uncovered), fights: undefined },
+  ],
 })

@@ -7,6 +7,8 @@ export const backwater: MapDef = {
   theme: 'city',
   floor: '.',
   music: 'faded',
+  // The alley, the square with the pump, and the streets.
+  fights: [['neon', 2, 8, 22, 20], ['leisure', 2, 21, 24, 36], ['vordulin']],
   onEnter: [{ if: 'fled', unless: 'bp_in', script: 'j_back' }],
   rows: [
     '##################################################',
@@ -126,6 +128,8 @@ export const backwater: MapDef = {
     ['neon', 18, 7, 'star blue'],
     ['neon', 20, 6, 'cup pink'],
     ['hatch', 3, 10],
+    // From the pump to the hatch.
+    ['warmline', 5, 10, '0,0 16,0 16,11 14,11 14,16 12,16', 'pump_on'],
     ['neonpole', 7, 11],
     ['neonpole', 13, 11, 'blue'],
     ['neonpole', 18, 11, 'green'],

@@ -26,6 +26,9 @@ addEnDict({
   'Ледяная глыба': 'Block of ice',
   'Лёд застал кого-то на полушаге. Внутри горит красный огонёк и не гаснет.':
     "The ice caught somebody in mid-step. A small red light burns inside and won't go out.",
+  'Следы тёплые. Воры близко!': 'The tracks are warm. The thieves are near!',
+  'У меня тоже тёплые.': 'Mine are warm too.',
+  'Ты в валенках. Не считается.': "You're in felt boots. That doesn't count.",
   'До праздника один день.': 'One day to the feast.',
   'Вчера тоже был один.': 'It was one yesterday too.',
   'Левее бы.': 'A bit more to the left.',

@@ -2,6 +2,10 @@
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
+  'Ищем воров завтрашнего дня. Вон их портрет на столбе. Никого не узнаёшь? Жаль, вылитые.':
+    "We're looking for the thieves of tomorrow. That's their portrait on the post. Don't you know anybody? Pity, it's a perfect likeness.",
+  'Повернись в профиль. Нет, не то: на плакате фас. Проходи, не задерживай розыск.':
+    "Turn your profile. No, that's no good: the poster is full face. Move along, don't hold up the manhunt.",
   'Совет бесплатно. Понимание за отдельную плату.': 'The advice is free. Understanding it costs extra.',
   'Свежие слухи, друг мой. Вчерашние дешевле, но они уже сбылись.':
     "Fresh rumours, my friend. Yesterday's are cheaper, but they have already come true.",
