@@ -155,7 +155,7 @@ export const WORLDS: WorldDef[] = [
     id: 'grethax',
     name: 'Гретакс Рупагар',
     open: 'lf_arrived',
-    express: 'lf_arrived&!ks_land|lf_arrived&ks_done',
+    express: 'lf_sighted&!ks_land|lf_sighted&ks_done|lf_arrived&!ks_land|lf_arrived&ks_done',
     battle: 'gleaming',
     groups: [
       {

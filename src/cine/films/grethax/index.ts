@@ -1,4 +1,5 @@
 // Films and stills of the ship-city.
+import './arrival.ts'
 import './backdrops.ts'
 import './map-stills.ts'
 import './voyage.ts'

@@ -19,7 +19,7 @@ const LIGHTS = {
 const SPAN = LW + 2 * MARGIN
 
 /** A cloud with a flat foot, lit from above. */
-function cloud(g: Context, x: number, y: number, w: number, light: string, shade: string): void {
+export function cloud(g: Context, x: number, y: number, w: number, light: string, shade: string): void {
   const h = 0.2 * w
   ell(g, shade, x, y, 0.5 * w, 0.5 * h)
   for (const [dx, dy, r] of [
@@ -34,7 +34,7 @@ function cloud(g: Context, x: number, y: number, w: number, light: string, shade
 }
 
 /** A roof whose eaves turn up, `w` wide at its eaves, with its foot on `y`. */
-function pagoda(g: Context, x: number, y: number, w: number, h: number, tile: string, edge: string): void {
+export function pagoda(g: Context, x: number, y: number, w: number, h: number, tile: string, edge: string): void {
   const half = w / 2
   poly(g, tile, [x - half - 4, y - 4, x - 0.55 * half, y - 0.45 * h, x - 0.3 * half, y - h, x + 0.3 * half, y - h, x + 0.55 * half, y - 0.45 * h, x + half + 4, y - 4, x + half, y, x - half, y]) // biome-ignore format: one outline
   path(g, edge, 1, [x - half - 4, y - 4, x - half, y, x + half, y, x + half + 4, y - 4])

@@ -205,6 +205,9 @@ function elixirFurnace(P: TilePen, v: Variant): void {
   for (const x of [8, 90]) P(x, 162, 14, 5, '#3a2410')
 }
 
+/** 1 is the small one; both are cold when they are "out", and the small one always is. */
+const isCold = (v: Variant): boolean => v === 'out' || Number(v) === 1
+
 function forge(P: TilePen, v: Variant): void {
   const k = Number(v) === 1 ? 0.55 : 1
   const at = (n: number): number => round(n * k)
@@ -243,13 +246,13 @@ function forge(P: TilePen, v: Variant): void {
   }
   for (const [r, colour] of [
     [37, '#121c2c'],
-    [34, BRONZE],
-    [31, '#ffcc60'],
-    [27, '#5a3010'],
-    [24, '#ff9a30'],
-    [19, '#ffcc50'],
-    [12, '#fff0a8'],
-    [6, '#ffffff'],
+    [34, isCold(v) ? '#6a5c4c' : BRONZE],
+    [31, isCold(v) ? '#8a7c68' : '#ffcc60'],
+    [27, isCold(v) ? '#16120f' : '#5a3010'],
+    [24, isCold(v) ? '#2a2422' : '#ff9a30'],
+    [19, isCold(v) ? '#3a2c28' : '#ffcc50'],
+    [12, isCold(v) ? '#5a3428' : '#fff0a8'],
+    [6, isCold(v) ? '#8a4428' : '#ffffff'],
   ] as const)
     P.oval(at(cx), at(cy), at(r), at(r), colour)
   P.ring(at(cx), at(cy), at(32), at(32), '#fff0c0')
@@ -318,6 +321,7 @@ export const ALCHEMY: Readonly<Record<string, DecorDef>> = {
     draw: forge,
     lights(v) {
       const k = Number(v) === 1 ? 0.55 : 1
+      if (isCold(v)) return [[round(72 * k), round(78 * k), round(30 * k), '#c85a30', 0.3, true]]
       return [[round(72 * k), round(78 * k), round(80 * k), '#ffd060', 0.32, true]]
     },
   },

@@ -164,6 +164,23 @@ function duskLine(P: TilePen): void {
 }
 
 export const FLAT: Readonly<Record<string, Overlay<ShipPalette>>> = {
+  /** Two fans that somebody has let fall. */
+  fans: {
+    w: 2,
+    h: 1,
+    draw(P) {
+      for (const [x, y, paper, turn] of [
+        [9, 11, '#e0503a', 0.5],
+        [23, 9, '#48b098', -0.4],
+      ] as const) {
+        for (let i = 0; i <= 12; i++) {
+          const angle = -PI / 2 + turn + (i - 6) * 0.2
+          P.line(x, y, round(x + 7 * cos(angle)), round(y + 7 * sin(angle)), i % 3 ? paper : '#fff0d0')
+        }
+        P.dot(x, y, '#3a2418')
+      }
+    },
+  },
   /** The rings of the machine that answers one question. */
   matrixcore: {
     w: 17,

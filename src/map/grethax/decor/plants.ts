@@ -73,6 +73,31 @@ function trunk(
   }
 }
 
+/** A green finger that gropes from (x, y) over the edge and along the planks, with a curl at its tip. */
+function finger(P: TilePen, x: number, y: number, dx: number, dy: number, seed: number): void {
+  const [green, lit, dark] = ['#4f9a3c', '#a4e070', '#1e4a26']
+  const steps = Math.abs(dx) + Math.abs(dy) + 8
+  const at = (i: number): readonly [number, number] => {
+    const t = i / steps
+    return [round(x + dx * t + 2 * sin(5 * t + seed)), round(y + dy * t * t - 7 * sin(PI * t))]
+  }
+  for (const [colour, size] of [
+    [dark, 3],
+    [green, 2],
+  ] as const)
+    for (let i = 0; i <= steps; i++) P(...at(i), size, size, colour)
+  for (let i = 3; i <= steps; i += 5) {
+    const [lx, ly] = at(i)
+    const away = i % 2 ? -3 : 2
+    P(lx + away, ly - 1, 3, 2, green)
+    P(lx + away, ly - 1, 2, 1, lit)
+    P(lx, ly, 1, 1, lit)
+  }
+  const [tx, ty] = at(steps)
+  P.ring(tx + 1, ty - 1, 3, 3, green)
+  P.dot(tx - 1, ty - 3, lit)
+}
+
 function inkBlossom(P: TilePen): void {
   P.shadow(32, 74, 20, 3)
   trunk(P, { x: 32, top: 26, ground: 76, w: 6, tones: ['#1a1a2c', '#42425e'] }, [
@@ -366,6 +391,32 @@ const arbortree: DecorDef = {
 }
 
 export const PLANTS: Readonly<Record<string, DecorDef>> = {
+  /** What reaches out of a container whose planks have heard the mast; some have a boot. */
+  shoots: {
+    w: 2,
+    h: 2,
+    up: 14,
+    side: 14,
+    z: 0.2,
+    draw(P, v) {
+      P(6, 24, 20, 3, '#142416')
+      for (const [i, [x, dx, dy]] of [
+        [4, -14, 24],
+        [10, -4, 10],
+        [17, 5, 24],
+        [24, 16, 18],
+        [20, 10, -8],
+      ].entries())
+        finger(P, x, 24, dx, dy, i)
+      if (v !== 'boot') return
+      P(22, 37, 4, 7, '#5a3a2c')
+      P(22, 37, 1, 7, '#8a5e46')
+      P(22, 42, 8, 3, '#5a3a2c')
+      P(22, 45, 8, 1, '#1e1410')
+      P(21, 38, 6, 2, '#4f9a3c')
+      P(21, 38, 4, 1, '#a4e070')
+    },
+  },
   inkblossom: { w: 4, h: 4, up: 14, draw: inkBlossom, lights: () => [[32, 20, 34, '#c8d8ff', 0.16, true]] },
   arbortree,
   maple: { w: 5, h: 5, up: 20, draw: (P, v) => maple(P, isOne(v)) },

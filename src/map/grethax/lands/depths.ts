@@ -149,15 +149,21 @@ const ART_LAND: ShipPalette = {
   tint: 'rgba(40, 80, 170, 0.08)',
 }
 
-/** The same workshops below, where nobody lit the lamps. */
+/** The same workshops below: two lamps by the door, and whatever the beam finds. */
 const DELVE: ShipPalette = {
   ...ART_LAND,
-  lamp: '#3e6a88',
+  roof: ['#0c1424', '#1c2c46', '#060b16'],
+  face: ['#22334e', '#34496a', '#131e32'],
+  rockCap: ['#0e1828', '#22344e', '#070d18'],
+  ground: ['#7388a2', '#879cb4', '#566a84'],
+  ground2: ['#2a6478', '#3a7e8c', '#1a485a'],
+  road: ['#a8b4b8', '#c8d0cc', '#7c8a94'],
+  lamp: '#ffd088',
   jade: '#2e8a88',
-  seam: '#1e4a60',
+  seam: '#3a5c78',
   lit: '#3e6a88',
   night: 0.85,
-  tint: 'rgba(8, 16, 50, 0.32)',
+  tint: 'rgba(8, 14, 48, 0.3)',
 }
 
 /** The shore inside the hold: wet grey stone, sand, teal. */

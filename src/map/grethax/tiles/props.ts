@@ -67,7 +67,7 @@ const PROPS: Readonly<Record<string, PropDef | undefined>> = {
       P(4, 4, 8, 1, roof[1])
       P(7, 1, 2, 3, gold)
     },
-    light: ({ lamp, night }) => [8, -12, 30, lamp, night > 0.3 ? 0.42 : 0.14],
+    light: ({ lamp, night }) => [8, -12, night > 0.8 ? 54 : 30, lamp, night > 0.3 ? 0.42 : 0.14],
   },
   crate: {
     up: 6,

@@ -482,6 +482,22 @@ export const FLAT: Readonly<Record<string, Overlay<LandPalette>>> = {
       ]
     },
   },
+  /** A window with somebody behind it, where all others are dark. */
+  litpane: {
+    w: 1,
+    h: 1,
+    draw(P) {
+      P(4, 3, 8, 10, '#3a2418')
+      P(5, 4, 6, 8, '#ffc068')
+      P(5, 8, 6, 4, '#ffe4a8')
+      P(7, 3, 1, 10, '#3a2418')
+      P(9, 9, 2, 3, '#8a5034')
+    },
+    lights: () => [
+      [8, 8, 26, '#ffb050', 0.5, true],
+      [8, 40, 44, '#ffb050', 0.28],
+    ],
+  },
   /** A shop window that was nailed up. */
   boards: {
     w: 1,

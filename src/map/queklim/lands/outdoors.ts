@@ -189,7 +189,7 @@ const asleep: LandPalette = {
   tint: 'rgba(14,16,60,0.34)',
 }
 
-/** A dead factory town by night; snow has found a way in. */
+/** A dead factory town: nobody has lit a lamp here for two years. */
 const kemrith: LandPalette = {
   ...town,
   faces: [
@@ -198,32 +198,36 @@ const kemrith: LandPalette = {
     ['#4a5a6a', '#607284', '#323e4c'],
   ],
   roofs: undefined,
-  roof: ['#262a40', '#3a4060', '#181a2c'],
+  roof: ['#1c2036', '#2e3450', '#101424'],
   cap: ['#a8b4cc', '#d4deee', '#6e7a98'],
   face: ['#565468', '#6c6a80', '#3a3848'],
   trim: ['#8e94ac', '#2e2e40'],
   base: '#26263a',
-  glass: ['#161a2e', '#343c5c'],
+  glass: ['#121626', '#2c3450'],
   lit: '#ffb45a',
   frame: '#1a1a2a',
   door: ['#44384a', '#5c4e62', '#2a2230'],
   rock: ['#2e3450', '#424a6a', '#1c2036'],
-  rockCap: ['#1e2236', '#8490ac', '#12141f'],
-  ground: ['#7e849c', '#898fa6', '#70768e'],
+  rockCap: ['#151828', '#8490ac', '#0d101a'],
+  ground: ['#6c728c', '#7c829c', '#5c627c'],
   snow: '#c4cede',
-  ground2: ['#8b91a8', '#969cb2', '#7b8198'],
+  ground2: ['#8f95ad', '#a0a6bc', '#7a8098'],
   ground3: ['#969cb2', '#a4aabe', '#848aa0'],
-  road: ['#5f637b', '#6a6e86', '#585c74'],
+  road: ['#a39c9c', '#b4adab', '#8d8789'],
   drop: PIT,
   lamp: '#ffb45a',
-  night: 0.6,
+  lamps: 0,
+  night: 0,
   edge: '#10121e',
-  tint: 'rgba(40,46,120,0.16)',
+  tint: 'rgba(34,40,116,0.2)',
 }
+
+/** After the miners have come through: a lamp at every corner of the way to the door. */
+const relit: LandPalette = { ...kemrith, lamps: 1, tint: 'rgba(40,44,110,0.14)' }
 
 /** The same town with the sun in the hole of its roof. */
 const thawed: LandPalette = {
-  ...kemrith,
+  ...relit,
   cap: null,
   snow: null,
   melt: ['#4c6486', '#a8c4dc', '#3a4c6a'],
@@ -361,6 +365,7 @@ export const OUTDOORS = {
   cavern,
   asleep,
   kemrith,
+  relit,
   thawed,
   corridor,
   settle,

@@ -63,6 +63,9 @@ const tree: Draw = (P, { cap, brick }, r) => {
   P(7, top, 2, 3, cap ? '#ffffff' : TREE)
 }
 
+/** A lamp is seen from far where it is night, or where others are out. */
+const isDark = ({ night, lamps }: LandPalette): boolean => night > 0.5 || lamps !== undefined
+
 const burns = ({ lamps = 1 }: LandPalette, r: Scatter): boolean => r(1) < lamps
 
 const lamp: Draw = (P, Z, r) => {
@@ -209,7 +212,7 @@ const PROPS: Readonly<Record<string, PropDef | undefined>> = {
     up: 28,
     draw: lamp,
     look: (r, Z) => +burns(Z, r),
-    light: (Z, r) => (burns(Z, r) ? [8, -24, 34, Z.lamp, Z.night > 0.5 ? 0.42 : 0.18] : undefined),
+    light: (Z, r) => (burns(Z, r) ? [8, -20, isDark(Z) ? 46 : 34, Z.lamp, isDark(Z) ? 0.46 : 0.18] : undefined),
   },
   crate: { up: 6, draw: crate },
   pipe: { up: 4, draw: pipe, look: (r) => (r(1) > 0.6 ? 1 : 0) + (r(2) > 0.8 ? 2 : 0) },

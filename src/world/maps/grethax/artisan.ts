@@ -96,7 +96,8 @@ export const artisan: MapDef = {
   chests: [{ items: { exp3: 1 } }, { credits: 3200 }, { items: { medkit: 1 } }],
   decor: [
     // The forge, held by the roots that it burns.
-    ['forge', 13, 15],
+    ['forge', 13, 15, null, '!lf_q6_done'],
+    ['forge', 13, 15, 'out', 'lf_q6_done'],
     ['rootknot', 10, 15],
     ['rootknot', 24, 20],
     ['rootmass', 8, 24],

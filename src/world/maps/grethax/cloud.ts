@@ -5,6 +5,9 @@ import { skiffs } from './skiffs.ts'
 /** The train stands at this world. */
 const TRAIN = 'lf_arrived&!ks_land|lf_arrived&ks_done'
 
+/** Until the mast has its garden. */
+const WAKEFUL = '!lf_thequenes_done'
+
 export const cloud: MapDef = {
   name: 'Гретакс Рупагар: Кемокс',
   land: 'grx_port',
@@ -187,6 +190,14 @@ export const cloud: MapDef = {
     ['crown', 36, 65],
     ['parasol', 14, 61],
     ['parasol', 31, 61],
+    // It heard the mast.
+    ['shoots', 7, 62, null, WAKEFUL],
+    ['shoots', 34, 64, 'boot', WAKEFUL],
+    ['shoots', 18, 42, null, WAKEFUL],
+    ['shoots', 24, 47, null, WAKEFUL],
+    ['shoots', 35, 42, null, WAKEFUL],
+    ['shoots', 24, 30, null, WAKEFUL],
+    ['shoots', 38, 25, null, WAKEFUL],
     // The quay: freight that has waited longer than it travelled.
     ['tower', 5, 42],
     ['liftpad', 13, 47],

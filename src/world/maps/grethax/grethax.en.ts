@@ -2,6 +2,8 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
+  'Я сюда не за покупками. Я слушаю, как торгуются. А сегодня так тихо, что веер из рук валится.':
+    "I'm not here to buy. I listen to the haggling. And today it's so quiet that the fan drops out of my hand.",
   // Quays, doors and gates.
   'На ярмарку пускают тех, кого вписали в гавани.': "The fair admits those who are on the harbour's list.",
   'Верфь закрыта: там ищут, кто летал без прав.': 'The yard is closed. They are looking for whoever flew without a licence.',

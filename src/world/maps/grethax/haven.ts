@@ -30,7 +30,7 @@ export const haven: MapDef = {
     '~~~....XXX..d.~~~..XX.....,,,,,XXXXXX,,,,,......~~~..........~~~',
     '~~~....XXX....~~~..XX...b,,,,,,XXXXXX,,,i,,.n..X~~~.......XX.~~~',
     '~~~..a........~~~..XX....,,,,,,,,,,,,,,,,,XXXXXX~~~.d...X.XX.~~~',
-    '~~~....L.....F~~~F..o.L.,,,,,,,,,,,,,,,,,,,,...F~~~F...L.....~~~',
+    '~~~....L.....F~~~F..o.L.,,,,,,,,,,,,,,,,,,,[...F~~~F...L.....~~~',
     '~~~p__________|||_______,,,,,,,,,,,,,,,,,,,,____|||_________t~~~',
     '~~~p__________|||_______,,,,,,,,,xX,,,,,,,,,____|||_________t~~~',
     '~~~....L.....F~~~Fd.....,,,,,,,,,,,,,,,,,,,,...F~~~FL........~~~',
@@ -88,6 +88,14 @@ export const haven: MapDef = {
       if: '!lf_q8_done&!?grethax_q8=furnace|?grethax_q9=done&!lf_gifts_on|lf_gift_haven',
     },
     i: { type: 'npc', who: 'xz_man', script: 'lf_buyer', bark: ['|Дорого.', 'n|Зато два раза.', '|Убедительно.'], dir: 'right' },
+    // Two who have never yet seen her agree.
+    '[': {
+      type: 'npc',
+      who: 'xz_woman',
+      text: 'Я сюда не за покупками. Я слушаю, как торгуются. А сегодня так тихо, что веер из рук валится.',
+      dir: 'up',
+      if: '!lf_q8_done',
+    },
     // The square.
     b: { type: 'npc', who: 'xz_woman', script: 'lf_toys', bark: ['|Ветряки, ветряки!', '|Ветер свой.'] },
     k: { type: 'npc', who: 'xz_elder', script: 'lf_shore_seller', wander: 1 },
@@ -153,6 +161,7 @@ export const haven: MapDef = {
     ['adboard', 21, 23],
     ['wokstand', 18, 24],
     ['desk', 42, 18],
+    ['fans', 41, 19, null, 'lf_haggled&!lf_q8_done'],
     ['vase', 47, 17],
     // The landing of the skiffs, and the way up to the apothecaries.
     ['skiff', 51, 34, 'grx_haven'],

@@ -44,6 +44,8 @@ export default {
   'snow-kemrith-orphanage': at('u_rivet', 48, 24, `${BELOW} rivet_intro ending`, 'up'),
   'snow-kemrith-roofs': at('u_rivet3', 20, 11, `${BELOW} rivet_intro ending`, 'up'),
   'snow-kemrith': at('u_rivet', 34, 26, `${BELOW} rivet_intro`, 'up'),
+  'snow-kemrith-dead': at('u_rivet', 34, 26, `${BELOW} night_talk kemrith_seen`, 'up'),
+  'snow-kemrith-window': at('u_rivet', 47, 23, `${BELOW} night_talk kemrith_seen`, 'up'),
   'snow-foundry': at('u_settle1', 18, 13, `${BELOW} settle_in`, 'up'),
   'snow-livekta': at('j_restricted', 17, 18, 'finale_open', 'up'),
   'snow-bridge-east': at('j_restricted', 36, 20, 'finale_open', 'right'),

@@ -85,6 +85,7 @@ export const boarding = {
     { if: '!queklim_arrive', jump: 'run' },
     { if: 'ks_land&!ks_done', jump: 'ax' },
     { if: 'lf_arrived', jump: 'lf' },
+    { if: 'lf_sighted', jump: 'run' },
     { lift: ['j_plains', 's'] },
     { end: true },
     '#st',

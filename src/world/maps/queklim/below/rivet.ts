@@ -7,6 +7,7 @@ export const rivet: MapDef = {
   theme: 'rivet',
   floor: '.',
   music: 'faded',
+  looks: [{ if: 'rivet_intro', land: 'relit' }],
   onEnter: [{ if: 'night_talk&!rivet_intro', unless: 'kemrith_seen', script: 'u_kemrith' }],
   rows: [
     'RRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRR',
@@ -130,7 +131,7 @@ export const rivet: MapDef = {
   chests: [{ items: { exp2: 1 } }, { credits: 1600 }, { items: { medkit: 1 } }, { items: { exp1: 2 } }],
   decor: [
     // Snow breaks through the ceiling.
-    ['breach', 27, 23],
+    ['breach', 27, 23, null, 'kemrith_barrel|rivet_intro'],
     // The market.
     ['snowstall', 21, 23],
     ['snowstall', 21, 28],
@@ -158,6 +159,8 @@ export const rivet: MapDef = {
     ['boards', 46, 38],
     ['boards', 11, 38],
     // The orphanage, with a garland that somebody keeps changing.
+    ['litpane', 45, 19],
+    ['litpane', 49, 19],
     ['festoon', 44, 20, 8],
     ['swing', 53, 22],
     ['snowman', 50, 22],
