@@ -9,7 +9,7 @@ import { drawDaylight, drawPassing } from './outside/daylight.ts'
 import { harbourView } from './outside/harbour.ts'
 import { meadowView } from './outside/meadow.ts'
 import { roadView } from './outside/road.ts'
-import { blueView, iceView, stationView } from './outside/space.ts'
+import { blueView, iceView, stationView, swarmView } from './outside/space.ts'
 import { type Patchwork, patchwork } from './patchwork.ts'
 
 /** Paints a picture of W × H layer pixels. */
@@ -32,6 +32,7 @@ const VIEWS: Readonly<Record<string, Outside | undefined>> = {
   grevrar: { view: meadowView, light: '#ffe2a0', a: 0.3, low: 72 },
   grethax: { view: harbourView, light: '#7ae0d0', a: 0.18, low: -7 },
   queklim: { view: iceView, light: '#b8d4ff', a: 0.2, low: -7 },
+  swarm: { view: swarmView, light: '#a070ff', a: 0.1, low: 0 },
   blue: { view: blueView, light: '#8ab4ff', a: 0.16, low: 0 },
 }
 

@@ -152,3 +152,18 @@ export function stationView(P: TilePen, W: number, H: number): void {
   P(0, H - 22, W, 2, '#2a3450')
   P(0, H - 20, W, 1, '#40c8ff')
 }
+
+/** The station's own outlines, and between them and the stars what has come to eat them. */
+export function swarmView(P: TilePen, W: number, H: number): void {
+  stationView(P, W, H)
+  for (let i = 0; i < W / 9; i++) {
+    const [x, y] = [Math.floor(hash(i, 1, 91) * W), Math.floor(hash(i, 2, 91) * H * 0.8)]
+    const r = 5 + Math.floor(9 * hash(i, 3, 91))
+    P.oval(x, y, r + 1, Math.ceil(0.7 * r) + 1, '#2c1a4a')
+    P.oval(x, y, r, Math.ceil(0.7 * r), '#07040e')
+    for (const side of [-1, 1]) {
+      P.line(x + side * r, y, x + side * (r + 6), y - 4 + Math.floor(9 * hash(i, side + 5, 91)), '#07040e', 2)
+      P(x + side * 2 - 1, y - 1, 2, 1, hash(i, 6, 91) > 0.5 ? '#ff5a78' : '#c07aff')
+    }
+  }
+}

@@ -192,12 +192,29 @@ function elixirFurnace(P: TilePen, v: Variant): void {
   P.oval(56, 126, 18, 15, '#e8bc5c')
   P.oval(56, 126, 16, 13, '#2a0e08')
   if (cold) P.oval(56, 134, 11, 4, '#4a4038')
-  else {
+  else if (v === 'class') {
+    // Eighty years of the same lesson; one of them has his hand up.
+    P.oval(56, 126, 16, 13, BREW_DARK)
+    for (const [x, y, hair] of [
+      [45, 122, '#2a1a14'],
+      [53, 119, '#6a3a22'],
+      [61, 121, '#1a1a24'],
+      [67, 124, '#4a3020'],
+    ] as const) {
+      P(x - 2, y, 5, 6, '#e8c0a0')
+      P(x - 2, y - 2, 5, 3, hair)
+      P(x - 1, y + 2, 1, 1, '#2a1810')
+      P(x + 1, y + 2, 1, 1, '#2a1810')
+    }
+    P(57, 114, 2, 8, '#e8c0a0')
+    P.oval(56, 133, 14, 6, BREW)
+    P(46, 129, 12, 1, BREW_LIT)
+  } else {
     P.oval(56, 129, 14, 10, '#e8562a')
     P.oval(56, 131, 11, 7, '#ffa040')
     P.oval(56, 133, 7, 4, '#fff0a8')
   }
-  for (const x of [46, 52, 58, 64]) P(x, 114, 2, 25, '#2a1810')
+  if (v !== 'class') for (const x of [46, 52, 58, 64]) P(x, 114, 2, 25, '#2a1810')
   talisman(P, 20, 110, 11, 28)
   talisman(P, 81, 110, 11, 28)
   P(1, 156, 110, 8, '#5a3c1c')

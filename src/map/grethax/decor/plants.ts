@@ -391,6 +391,31 @@ const arbortree: DecorDef = {
 }
 
 export const PLANTS: Readonly<Record<string, DecorDef>> = {
+  /** The gardener's bench, and what she left on it. */
+  gardenseat: {
+    w: 2,
+    h: 1,
+    up: 8,
+    draw(P) {
+      P.shadow(16, 23, 15, 2)
+      for (const x of [3, 26]) {
+        P(x, 6, 3, 17, '#5a3a24')
+        P(x, 6, 1, 17, '#9a6c44')
+      }
+      for (const y of [5, 9]) {
+        P(2, y, 28, 3, '#8a5e3a')
+        P(2, y, 28, 1, '#c8945c')
+      }
+      P(1, 14, 30, 4, '#9a6c44')
+      P(1, 14, 30, 1, '#e0b07c')
+      P(13, 8, 7, 7, '#5aa8b8')
+      P(13, 8, 2, 7, '#a8e4ec')
+      P(12, 7, 9, 1, '#d8f4f8')
+      P.line(20, 12, 25, 7, '#3e7e90', 2)
+      P(24, 5, 3, 2, '#a8e4ec')
+      P.arc(13, 10, 3, 4, 1.6, 4.7, '#3e7e90')
+    },
+  },
   /** What reaches out of a container whose planks have heard the mast; some have a boot. */
   shoots: {
     w: 2,

@@ -231,6 +231,18 @@ const ROOTS_LAND: ShipPalette = {
   sand: true,
 }
 
+/** The same place as the first garden ashore. */
+const GARDEN: ShipPalette = {
+  ...ROOTS_LAND,
+  ground: ['#7c9450', '#94ac62', '#647a40'],
+  ground2: ['#94a45c', '#acba70', '#7a8a4a'],
+  road: ['#c0b284', '#d4c898', '#a0926a'],
+  drop: ['#1c3a34', '#4a8070', '#122822'],
+  night: 0.3,
+  tint: 'rgba(255, 226, 140, 0.08)',
+  crack: false,
+}
+
 export const DEPTHS = {
   grx_astrum: ASTRUM,
   grx_ship: SHIP,
@@ -240,4 +252,5 @@ export const DEPTHS = {
   grx_delve: DELVE,
   grx_sea: SEA,
   grx_roots: ROOTS_LAND,
+  grx_garden: GARDEN,
 } satisfies Record<string, ShipPalette>

@@ -104,6 +104,24 @@ export const GROUND: Readonly<Record<string, Overlay<LandPalette>>> = {
         .map((corner) => corner.split(',').map(Number))
         .map(([x, y]) => [16 * x + 8, 16 * y + 8, 30, '#ffb070', 0.26, true]),
   },
+  /** Meltwater that stands in a room, and what floats on it. */
+  flood: {
+    w: 20,
+    h: 8,
+    draw(P) {
+      P(0, 0, 320, 128, 'rgba(74, 124, 168, 0.56)')
+      for (let i = 0; i < 90; i++) {
+        const [x, y] = [floor(300 * hash(i, 1, 229)), floor(126 * hash(i, 2, 229))]
+        P(x, y, 6 + floor(12 * hash(i, 3, 229)), 1, i % 3 ? 'rgba(190, 224, 244, 0.6)' : 'rgba(30, 60, 100, 0.4)')
+      }
+      // A slipper under a thermometer for a mast.
+      P(206, 92, 14, 5, '#8a3a34')
+      P(207, 91, 8, 2, '#c8645a')
+      P(212, 80, 1, 12, '#f4f8fc')
+      P(212, 88, 1, 3, '#e03a34')
+      P(203, 98, 20, 1, 'rgba(220, 240, 250, 0.8)')
+    },
+  },
   /** Swept snow along a wall. */
   snowbank: {
     w: 16,

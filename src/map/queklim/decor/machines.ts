@@ -30,7 +30,24 @@ function scaffold(P: TilePen, x: number): void {
   }
 }
 
-function giant(P: TilePen): void {
+/** The arm that the city builds anew: it is raised, and its elbow wants one more rivet. */
+function newArm(P: TilePen, done: boolean): void {
+  const [plate, shade, joint] = done ? ['#e8ecf2', '#aab6cc', '#3a6ac8'] : ['#a89a90', '#7a6c68', '#5a4a48']
+  P.oval(120, 92, 13, 12, joint)
+  P.tri([112, 90, 126, 96, 138, 60, 126, 56], plate)
+  P.tri([121, 94, 126, 96, 138, 60, 133, 58], shade)
+  P(125, 20, 13, 40, plate)
+  P(134, 20, 4, 40, shade)
+  P(124, 56, 15, 3, joint)
+  P(125, 10, 12, 10, joint)
+  for (let x = 124; x < 138; x += 4) P(x, 4, 3, 7, joint)
+  if (done) return
+  for (let y = 24; y < 54; y += 7) P.line(126, y, 136, y + 6, '#e8893a')
+  P.oval(131, 58, 4, 4, '#1a1216')
+  P.oval(131, 58, 2, 2, '#ffd070')
+}
+
+function giant(P: TilePen, done: boolean): void {
   const [white, shade, blue, deep] = ['#e8ecf2', '#aab6cc', '#3a6ac8', '#1e3a7a']
   // Legs.
   for (const [x, side] of [
@@ -57,17 +74,15 @@ function giant(P: TilePen): void {
   P.oval(72, 112, 7, 7, '#ff9a3a')
   P.oval(72, 111, 3, 3, '#fff0c0')
   // Arms.
-  for (const side of [-1, 1]) {
-    const x = 72 + side * 48
-    P.oval(x, 92, 13, 12, blue)
-    P.oval(x - 2, 89, 8, 7, '#5a86dc')
-    P(x - 7, 100, 14, 34, white)
-    P(x + 3, 100, 4, 34, shade)
-    P(x - 9, 132, 18, 30, white)
-    P(x + 4, 132, 5, 30, shade)
-    P(x - 9, 132, 18, 3, blue)
-    P(x - 7, 162, 14, 10, deep)
-  }
+  P.oval(24, 92, 13, 12, blue)
+  P.oval(22, 89, 8, 7, '#5a86dc')
+  P(17, 100, 14, 34, white)
+  P(27, 100, 4, 34, shade)
+  P(15, 132, 18, 30, white)
+  P(28, 132, 5, 30, shade)
+  P(15, 132, 18, 3, blue)
+  P(17, 162, 14, 10, deep)
+  newArm(P, done)
   // Head.
   P(62, 72, 20, 12, deep)
   P.tri([54, 48, 72, 40, 90, 48, 86, 74, 58, 74], white)
@@ -179,12 +194,12 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
     w: 9,
     h: 3,
     up: 190,
-    draw(P) {
+    draw(P, v) {
       P.oval(72, 232, 66, 5, 'rgba(60, 40, 50, 0.35)')
       scaffold(P, 4)
       for (let i = 0; i < 12; i++) P.line(round(6 + 12 * i), 237, round(50 + 4 * i), 60, '#4a4048')
-      giant(P)
-      scaffold(P, 126)
+      giant(P, v === 'whole')
+      if (v !== 'whole') scaffold(P, 126)
     },
     lights: () => [
       [72, -78, 70, '#ff9a3a', 0.4, true],

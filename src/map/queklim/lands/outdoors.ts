@@ -185,7 +185,7 @@ const cavern: LandPalette = {
 const asleep: LandPalette = {
   ...cavern,
   night: 0.08,
-  lamps: 0.5,
+  lamps: 1,
   tint: 'rgba(14,16,60,0.34)',
 }
 

@@ -123,7 +123,8 @@ export const alchemy: MapDef = {
   chests: [{ credits: 3200 }, { items: { exp3: 1 } }, { items: { exp3: 1 } }, { items: { medkit: 1 } }],
   decor: [
     // The court of the furnace.
-    ['elixirfurnace', 25, 26, null, '!lf_q8_done'],
+    ['elixirfurnace', 25, 26, 'class', '!lf_glaho'],
+    ['elixirfurnace', 25, 26, null, 'lf_glaho&!lf_q8_done'],
     ['elixirfurnace', 25, 26, 1, 'lf_q8_done'],
     ['mutcircle', 24, 35],
     ['crucible', 19, 29],

@@ -7,6 +7,7 @@ export const roots: MapDef = {
   theme: 'grx_roots',
   floor: '.',
   music: 'faded',
+  looks: [{ if: 'lf_thequenes_done', land: 'grx_garden' }],
   rows: [
     '~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~',
     '~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~',
@@ -68,5 +69,6 @@ export const roots: MapDef = {
     ['vresoleegg', 9, 5],
     // What the gardener has planted.
     ['blossom', 16, 7, null, 'lf_thequenes_done'],
+    ['gardenseat', 18, 5, null, 'lf_thequenes_done'],
   ],
 }

@@ -9,6 +9,7 @@ export const base: MapDef = {
   theme: 'station',
   floor: '.',
   outside: 'kaiskyn',
+  looks: [{ if: '!moment', outside: 'swarm' }],
   music: 'station',
   alarm: { if: '!doom', music: 'threat' },
   rows: [

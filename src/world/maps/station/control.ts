@@ -9,6 +9,7 @@ export const control: MapDef = {
   theme: 'station',
   floor: '.',
   outside: 'kaiskyn',
+  looks: [{ if: '!moment', outside: 'swarm' }],
   music: 'station',
   alarm: { if: '!doom', music: 'threat' },
   rows: [

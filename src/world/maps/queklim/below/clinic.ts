@@ -59,6 +59,8 @@ export const clinic: MapDef = {
   anchors: ['Клиника Вайхо'],
   chests: [{ items: { medkit: 2 } }],
   decor: [
+    // The spring has come down the stairs.
+    ['flood', 2, 4, null, 'ending&!swamp_done'],
     // Beds in two rows, screens between them.
     ['bed', 2, 4, 'blue'],
     ['bed', 5, 4],

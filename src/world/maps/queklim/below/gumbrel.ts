@@ -11,6 +11,8 @@ export const gumbrel: MapDef = {
   floor: '.',
   music: 'under',
   storeys: 3,
+  // After lights-out somebody waits under the fifth lamp.
+  looks: [{ if: 'moles&!vegyx_trial', land: 'asleep' }],
   rows: [
     '############################################################',
     '############################################################',

@@ -50,7 +50,7 @@ export const mine: MapDef = {
     '####__d_______a__________####____________4_____#####____X_##',
     '###_____________________L#_____________________######______#',
     '###_====XX============___t_______5_____________#####_______#',
-    '###______________________t_____________________#####__N____#',
+    '###____O___U_____________t_____________________#####__N____#',
     '####_Z___________________t_======XX==f==XX===__#####_____###',
     '######________B___NX####_t__________________*_########_#####',
     '#########_______###########___*____________#################',
@@ -62,6 +62,9 @@ export const mine: MapDef = {
   marks: {
     Z: { type: 'prop', obj: 'none', tile: '*', script: 'u_stand', if: 'mine_deep&!mine_done', hint: 'Жила' },
     V: { type: 'npc', who: 'gabesku', script: 'u_lift', if: 'vegyx_trial&!mine_deep', dir: 'left' },
+    // They dry their foot cloths by the seam.
+    O: { type: 'npc', who: 'vagrant', if: 'mine_deep&!mine_done' },
+    U: { type: 'npc', who: 'vagrant', if: 'mine_deep&!mine_done', dir: 'left' },
     M: { type: 'npc', who: 'vagrant', if: 'mine_raid&!mine_deep', dir: 'left' },
     v: { type: 'exit', to: 'u_gumbrel', at: 'w' },
     N: { type: 'chest' },
@@ -128,6 +131,11 @@ export const mine: MapDef = {
     ['ladder', 56, 39],
     ['steam', 5, 20],
     ['cagelamp', 46, 12],
+    // The seam by which one could read, until eight o'clock.
+    ['glow', 5, 42, '#6ad4ff', '!mine_done'],
+    ['glow', 6, 43, '#6ad4ff', '!mine_done'],
+    ['glow', 9, 42, '#6ad4ff', '!mine_done'],
+    ['snowfield', 4, 41, '6x3', 'mine_done'],
     // Where the frost gets in, beside the seam that goes dark.
     ['rift', 4, 43],
     ['rift', 5, 42],
