@@ -51,7 +51,7 @@ export const skyCity = {
   lf_glaho: {
     enemies: ['glaho:54', 'ascended:53'],
     boss: true,
-    might: 1.25,
+    might: 1.35,
     bulk: 1.6,
     // The air of the lesson: whoever heals, heals well.
     allyBuff: [{ s: 'healIn', v: 1, turns: 999, name: 'Пары эликсира' }],
