@@ -19,7 +19,7 @@ const OVERHEAD = new Set([
 /** Nothing needs to be under them. */
 const AFLOAT = new Set([
   ...['skiff', 'waterfall', 'waterwall', 'seawall', 'seacover', 'fogwall', 'cage', 'skyway', 'spire', 'gable', 'seatgate'],
-  'express',
+  ...['express', 'waylight'],
 ])
 
 function faults(def: MapDef): string[] {
@@ -71,7 +71,7 @@ function faults(def: MapDef): string[] {
 }
 
 test.each(Object.entries(MAPS).filter(([, { zone, car, land }]) => zone || car || land))('the places of %s', (_id, def) => {
-  expect(faults(def)).toEqual([])
+  expect([def, ...(def.looks ?? []).map((look) => ({ ...def, ...look }))].flatMap(faults)).toEqual([])
 })
 
 /** What hangs on the walls of the snow planet. */

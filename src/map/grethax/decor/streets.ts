@@ -361,6 +361,26 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
       P(7, 0, 2, 1, GOLD)
     },
   },
+  /** A lantern on a stone in the water, beside a causeway. */
+  waylight: {
+    w: 1,
+    h: 1,
+    up: 28,
+    draw(P, v) {
+      const { post, gold, ground } = landNamed(v)
+      P.oval(8, 40, 9, 4, 'rgba(255, 196, 120, 0.35)')
+      P.oval(8, 40, 6, 3, ground[2])
+      P.oval(8, 39, 5, 2, ground[0])
+      P(7, 14, 3, 25, post[0])
+      P(7, 14, 1, 25, post[1])
+      P(4, 12, 9, 2, gold)
+      silkLantern(P, 8, 2, 5)
+    },
+    lights: () => [
+      [8, -20, 34, '#ffb060', 0.5, true],
+      [8, 10, 30, '#ffb060', 0.24],
+    ],
+  },
   lantern: {
     w: 1,
     h: 1,

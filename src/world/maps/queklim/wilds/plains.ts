@@ -135,7 +135,7 @@ export const plains: MapDef = {
     // The end of the rail.
     ['railbed', 0, 35, 20],
     ['snowtrain', 5, 35, null, 'queklim_arrive&!lf_arrived&!ks_land|queklim_arrive&!lf_arrived&ks_done'],
-    ['railbed', 20, 35, 4, 'fm2_done'],
+    ['minerail', 21, 37, 4, 'fm2_done'],
     ['bufferstop', 19, 36],
     ['signpost', 24, 36],
     // The road through the wood.
