@@ -50,3 +50,6 @@ export const RELIC_SETS: Record<string, RelicSetDef> = { ...cavernSets, ...plana
 
 export const CAVERN_SETS = Object.keys(RELIC_SETS).filter((id) => !RELIC_SETS[id]!.planar)
 export const PLANAR_SETS = Object.keys(RELIC_SETS).filter((id) => RELIC_SETS[id]!.planar)
+
+/** The ways of fighting for which the guide recommends relics. */
+export type BuildId = 'crit' | 'burst' | 'dot' | 'brk' | 'hp' | 'amp' | 'ampbrk' | 'debuff' | 'heal' | 'shield' | 'glaiklor'

@@ -3,6 +3,8 @@
 import type { PathId } from '../elements.ts'
 import type { TracedAbility } from '../trace-levels.ts'
 import type { AbilityEffect, EffectKinds } from './abilities.ts'
+import type { BuildId } from './relics.ts'
+import type { StatKey } from './stats.ts'
 import { baitre } from './traces/baitre.ts'
 import { brigevro } from './traces/brigevro.ts'
 import { express } from './traces/express.ts'
@@ -15,7 +17,28 @@ import { station } from './traces/station.ts'
 /** Not at all, as blows do, as help does, or through these shares from level 1 on. */
 export type NumberGrowth = 'fixed' | 'blows' | 'help' | readonly number[]
 
+/** Lines of the materials that foes leave. */
+export type FoeLine = 'legion' | 'core' | 'ancient' | 'silver' | 'scion' | 'artifex'
+
+/** `own` is the damage of the hero's element. */
+export type TreeStat = StatKey | 'own'
+
+/** What a hero grows with, and into. */
+export interface HeroGrowth {
+  /** What foes near their home leave. The first companions differ, so that one walk feeds them all. */
+  foes: FoeLine
+  /** What an ascension takes beside it. */
+  shadow: `asc_${string}`
+  /** What the last levels of traces take, where it isn't the line's usual echo. */
+  echo?: `echo_${string}`
+  /** The three stats of the tree, the chief one first; with a number where a small node is not worth the usual one. */
+  stats: readonly (TreeStat | readonly [stat: TreeStat, worth: number])[]
+  /** The relics that the guide recommends. */
+  relics: BuildId
+}
+
 export interface TraceDef {
+  growth: HeroGrowth
   /** The eidolons change how the kit fights and give no flat stats. */
   eidFx?: boolean
   /** The bonus abilities `a2`, `a4` and `a6`: title, text and the node that comes before. */

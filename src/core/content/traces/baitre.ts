@@ -4,6 +4,7 @@ import { SKILL_UP, ULT_UP } from './levels.ts'
 
 export const baitre: Record<string, TraceDef> = {
   pugrigre: {
+    growth: { foes: 'silver', shadow: 'asc_gust', stats: ['atkP', 'critR', 'spd'], relics: 'glaiklor' },
     eidFx: true,
     bonus: [
       ['Вошёл и споткнулся', 'Бой начинается с 3 единицами Юмора.'],
@@ -20,6 +21,7 @@ export const baitre: Record<string, TraceDef> = {
     ],
   },
   zibek: {
+    growth: { foes: 'silver', shadow: 'asc_rime', stats: ['hpP', 'spd', 'res'], relics: 'heal' },
     numbers: { talent: { '40%': 'fixed', '30%': 'fixed' } },
     eidFx: true,
     bonus: [
@@ -37,6 +39,7 @@ export const baitre: Record<string, TraceDef> = {
     ],
   },
   grorax: {
+    growth: { foes: 'silver', shadow: 'asc_scorch', stats: ['own', 'atkP', 'critD'], relics: 'burst' },
     eidFx: true,
     bonus: [
       ['Строфа целиком', 'При полном Напеве шанс крита +20%.'],
@@ -53,6 +56,7 @@ export const baitre: Record<string, TraceDef> = {
     ],
   },
   rageplo: {
+    growth: { foes: 'silver', shadow: 'asc_spike', stats: ['defP', 'hpP', 'res'], relics: 'shield' },
     numbers: { talent: { '40%': 'fixed' } },
     eidFx: true,
     bonus: [

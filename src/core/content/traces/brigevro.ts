@@ -4,6 +4,7 @@ import { SKILL_UP, ULT_UP } from './levels.ts'
 
 export const brigevro: Record<string, TraceDef> = {
   vegyx: {
+    growth: { foes: 'ancient', shadow: 'asc_quanta', stats: ['atkP', 'critD', 'critR'], relics: 'crit' },
     eidFx: true,
     bonus: [
       ['Тень от лампы', 'При здоровье не больше половины враги атакуют Вегикс вдвое реже.'],
@@ -20,6 +21,7 @@ export const brigevro: Record<string, TraceDef> = {
     ],
   },
   vaiho: {
+    growth: { foes: 'ancient', shadow: 'asc_spike', stats: ['hpP', 'res', 'defP'], relics: 'heal' },
     eidFx: true,
     bonus: [
       ['Дышите. Не дышите', 'Навык снимает с союзника 1 ослабление.'],
@@ -36,6 +38,7 @@ export const brigevro: Record<string, TraceDef> = {
     ],
   },
   hook: {
+    growth: { foes: 'ancient', shadow: 'asc_blaze', stats: ['atkP', 'own', 'ehr'], relics: 'crit' },
     eidFx: true,
     bonus: [
       ['Печенье вождя', 'Удар таланта восстанавливает Тодрем 5% макс. HP.'],
@@ -52,6 +55,7 @@ export const brigevro: Record<string, TraceDef> = {
     ],
   },
   bigroth: {
+    growth: { foes: 'ancient', shadow: 'asc_spike', stats: ['atkP', 'own', 'defP'], relics: 'crit' },
     numbers: { talent: { '10%': 'fixed' } },
     eidFx: true,
     bonus: [

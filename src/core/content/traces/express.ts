@@ -4,6 +4,7 @@ import { SKILL_UP, ULT_UP } from './levels.ts'
 
 export const express: Record<string, TraceDef> = {
   grobrax: {
+    growth: { foes: 'legion', shadow: 'asc_ecto', stats: ['atkP', 'breakE', 'hpP'], relics: 'crit' },
     shadow: 'shadow_shyhax',
     eidFx: true,
     bonus: [
@@ -21,6 +22,7 @@ export const express: Record<string, TraceDef> = {
     ],
   },
   grobrax_p: {
+    growth: { foes: 'legion', shadow: 'asc_ecto', stats: ['defP', 'hpP', 'atkP'], relics: 'shield' },
     shadow: 'shadow_glaiqua',
     numbers: { talent: { '20': 'fixed' } },
     eidFx: true,
@@ -39,6 +41,7 @@ export const express: Record<string, TraceDef> = {
     ],
   },
   dashas: {
+    growth: { foes: 'core', shadow: 'asc_rime', stats: ['defP', 'own', 'res'], relics: 'shield' },
     eidFx: true,
     bonus: [
       ['Стереть лишнее', 'Навык снимает с союзника 1 ослабление.'],
@@ -55,6 +58,7 @@ export const express: Record<string, TraceDef> = {
     ],
   },
   veklaith: {
+    growth: { foes: 'silver', shadow: 'asc_gust', stats: ['own', 'atkP', 'critR'], relics: 'crit' },
     eidFx: true,
     bonus: [
       ['Записано', 'Обычная атака наносит замедленным врагам на 40% больше урона.'],
@@ -71,6 +75,7 @@ export const express: Record<string, TraceDef> = {
     ],
   },
   quainyk: {
+    growth: { foes: 'legion', shadow: 'asc_blaze', stats: ['own', 'atkP', 'breakE'], relics: 'crit' },
     eidFx: true,
     bonus: [
       ['Кофе убежал', 'Атаки с базовым шансом 50% поджигают врагов на 2 хода: 30% атаки за ход.'],
@@ -87,6 +92,7 @@ export const express: Record<string, TraceDef> = {
     ],
   },
   lablun: {
+    growth: { foes: 'core', shadow: 'asc_mirage', stats: ['atkP', 'own', 'ehr'], relics: 'debuff' },
     eidFx: true,
     bonus: [
       ['Зал затаил дыхание', 'Абсолютная техника с базовым шансом 100% повышает урон по врагам на 12% на 2 хода.'],

@@ -7,6 +7,7 @@ export const BIGAR_SWORDS = [0.5, 0.51, 0.52, 0.53, 0.54, 0.55, 0.5625, 0.575, 0
 
 export const grethax: Record<string, TraceDef> = {
   bigar: {
+    growth: { foes: 'scion', shadow: 'asc_icicle', stats: ['own', 'critD', 'atkP'], relics: 'crit' },
     numbers: { talent: { '60%': BIGAR_SWORDS } },
     eidFx: true,
     bonus: [
@@ -24,6 +25,7 @@ export const grethax: Record<string, TraceDef> = {
     ],
   },
   zhiragan: {
+    growth: { foes: 'artifex', shadow: 'asc_fulm', stats: ['hpP', 'defP', 'res'], relics: 'heal' },
     eidFx: true,
     bonus: [
       ['Запас здоровья', 'Лечение сверх меры повышает макс. HP союзника на 10% на 2 хода.'],

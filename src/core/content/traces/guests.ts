@@ -4,6 +4,7 @@ import { SKILL_UP, ULT_UP } from './levels.ts'
 
 export const guests: Record<string, TraceDef> = {
   zyzeth: {
+    growth: { foes: 'core', shadow: 'asc_rime', stats: ['own', 'critD', 'hpP'], relics: 'crit' },
     eidFx: true,
     bonus: [
       ['Рабочая смена', 'С Гладрин или героем Пути Биве или Зебрат урон заряженных атак +30%. Хаос даёт 2 Изморози.'],
@@ -20,6 +21,7 @@ export const guests: Record<string, TraceDef> = {
     ],
   },
   gladryn: {
+    growth: { foes: 'core', shadow: 'asc_fulm', stats: ['atkP', 'own', 'spd'], relics: 'dot' },
     eidFx: true,
     bonus: [
       [
@@ -45,6 +47,7 @@ export const guests: Record<string, TraceDef> = {
     ],
   },
   fytry: {
+    growth: { foes: 'core', shadow: 'asc_quanta', stats: ['own', 'critD', 'hpP'], relics: 'crit' },
     numbers: { talent: { '2.5%': 'fixed' } },
     eidFx: true,
     bonus: [
@@ -62,6 +65,7 @@ export const guests: Record<string, TraceDef> = {
     ],
   },
   scar: {
+    growth: { foes: 'core', shadow: 'asc_scorch', stats: ['atkP', 'critD', 'own'], relics: 'crit' },
     numbers: { talent: { '20%': 'fixed' } },
     eidFx: true,
     bonus: [

@@ -4,6 +4,7 @@ import { SKILL_UP, ULT_UP } from './levels.ts'
 
 export const mabreska: Record<string, TraceDef> = {
   gabesku: {
+    growth: { foes: 'silver', shadow: 'asc_gust', stats: ['critD', 'spd', 'res'], relics: 'amp' },
     numbers: { talent: { '25%': 'fixed' } },
     eidFx: true,
     bonus: [
@@ -24,6 +25,7 @@ export const mabreska: Record<string, TraceDef> = {
     ],
   },
   trikeshal: {
+    growth: { foes: 'silver', shadow: 'asc_rime', stats: ['defP', 'res', 'ehr'], relics: 'shield' },
     numbers: { talent: { '50%': 'blows' } },
     eidFx: true,
     bonus: [
@@ -41,6 +43,7 @@ export const mabreska: Record<string, TraceDef> = {
     ],
   },
   brokefas: {
+    growth: { foes: 'silver', shadow: 'asc_fulm', stats: ['critR', 'ehr', 'own'], relics: 'dot' },
     eidFx: true,
     bonus: [
       ['Погромче в мониторах', 'Базовый шанс Шока от навыка +20%.'],
@@ -57,6 +60,7 @@ export const mabreska: Record<string, TraceDef> = {
     ],
   },
   queblik: {
+    growth: { foes: 'ancient', shadow: 'asc_gust', stats: ['atkP', 'ehr', 'own'], relics: 'dot' },
     eidFx: true,
     bonus: [
       ['Гарантия', 'Порыв ветра от таланта держится на 1 ход дольше.'],
@@ -73,6 +77,7 @@ export const mabreska: Record<string, TraceDef> = {
     ],
   },
   drahubrem: {
+    growth: { foes: 'core', shadow: 'asc_rime', stats: ['ehr', 'own', 'atkP'], relics: 'debuff' },
     numbers: { talent: { '10': 'blows' } },
     eidFx: true,
     bonus: [

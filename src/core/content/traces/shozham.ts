@@ -4,6 +4,7 @@ import { SKILL_UP, ULT_UP } from './levels.ts'
 
 export const shozham: Record<string, TraceDef> = {
   flyhusi: {
+    growth: { foes: 'legion', shadow: 'asc_doom', stats: ['atkP', 'ehr', 'own'], relics: 'dot' },
     eidFx: true,
     bonus: [
       ['Чистая интонация', 'Шанс эффекта +15%.'],
@@ -20,6 +21,7 @@ export const shozham: Record<string, TraceDef> = {
     ],
   },
   skofyblak: {
+    growth: { foes: 'ancient', shadow: 'asc_quanta', stats: ['ehr', 'atkP', 'own'], relics: 'debuff' },
     numbers: { talent: { '6%': 'blows' } },
     eidFx: true,
     bonus: [
@@ -37,6 +39,7 @@ export const shozham: Record<string, TraceDef> = {
     ],
   },
   skazhegy: {
+    growth: { foes: 'legion', shadow: 'asc_celestial', stats: ['hpP', 'critR', 'res'], relics: 'hp' },
     numbers: { talent: { '25%': 'fixed' } },
     eidFx: true,
     bonus: [

@@ -4,6 +4,7 @@ import { SKILL_UP, ULT_UP } from './levels.ts'
 
 export const station: Record<string, TraceDef> = {
   kaiskyn: {
+    growth: { foes: 'legion', shadow: 'asc_rime', stats: ['own', 'atkP', 'critR'], relics: 'crit' },
     eidFx: true,
     bonus: [
       ['Выбраковка', 'Навык наносит врагам, у которых не меньше половины здоровья, на 25% больше урона.'],
@@ -20,6 +21,7 @@ export const station: Record<string, TraceDef> = {
     ],
   },
   fogor: {
+    growth: { foes: 'core', shadow: 'asc_blaze', stats: ['own', 'spd', 'defP'], relics: 'amp' },
     eidFx: true,
     bonus: [
       ['Искры на память', 'Обычная атака с базовым шансом 80% поджигает врага на 3 хода: 50% атаки за ход.'],
@@ -36,6 +38,7 @@ export const station: Record<string, TraceDef> = {
     ],
   },
   peretrain: {
+    growth: { foes: 'legion', shadow: 'asc_fulm', stats: ['atkP', 'hpP', 'res'], relics: 'crit' },
     eidFx: true,
     bonus: [
       ['Уже затянулось', 'Сразив врага при здоровье не больше 30%, восстанавливает 20% макс. HP.'],
@@ -52,6 +55,7 @@ export const station: Record<string, TraceDef> = {
     ],
   },
   rotodram: {
+    growth: { foes: 'legion', shadow: 'asc_icicle', stats: ['breakE', 'spd', 'defP'], relics: 'ampbrk' },
     numbers: { talent: { '10%': 'fixed' } },
     eidFx: true,
     bonus: [

@@ -109,6 +109,7 @@ export const drefledux = {
 } satisfies CharDef
 
 export const drefleduxTraces: TraceDef = {
+  growth: { foes: 'scion', shadow: 'asc_puppetry', stats: ['own', 'critR', 'hpP'], relics: 'crit' },
   numbers: { skill: { '12%': along(STEEP, 0.12) } },
   eidFx: true,
   scaled: { dxStrike: ['m', 'adj'] },

@@ -78,6 +78,7 @@ export const geglamain = {
 export const SWORD_CRIT = [0.4, 0.41, 0.42, 0.43, 0.44, 0.45, 0.4625, 0.475, 0.4875, 0.5, 0.51, 0.52]
 
 export const geglamainTraces: TraceDef = {
+  growth: { foes: 'scion', shadow: 'asc_icicle', stats: ['critD', 'spd', 'hpP'], relics: 'crit' },
   numbers: { talent: { '50%': SWORD_CRIT, '4%': 'fixed' } },
   eidFx: true,
   bonus: [

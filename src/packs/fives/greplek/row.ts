@@ -67,6 +67,7 @@ export const greplek = {
 } satisfies CharDef
 
 export const greplekTraces: TraceDef = {
+  growth: { foes: 'legion', shadow: 'asc_scorch', stats: ['own', 'critR', 'hpP'], relics: 'crit' },
   numbers: {
     skill: { '50%': along(STEEP, 0.5), '150%': along(STEEP, 1.5) },
     ult: { '150%': along(STEEP, 1.5), '25%': along(STEEP, 0.25) },

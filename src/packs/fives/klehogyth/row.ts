@@ -66,6 +66,7 @@ export const klehogyth = {
 } satisfies CharDef
 
 export const klehogythTraces: TraceDef = {
+  growth: { foes: 'scion', shadow: 'asc_doom', stats: ['atkP', 'critR', 'defP'], relics: 'crit' },
   eidFx: true,
   bonus: [
     ['Длинная лестница', 'Если у Зантрувел не меньше 6 ударов, их крит. урон +25%.'],

@@ -64,6 +64,7 @@ export const kusaith = {
 } satisfies CharDef
 
 export const kusaithTraces: TraceDef = {
+  growth: { foes: 'scion', shadow: 'asc_celestial', stats: ['hpP', 'res', 'defP'], relics: 'heal' },
   numbers: {
     skill: { '21%': along(GENTLE, 0.21), '16.8%': along(GENTLE, 0.168) },
     ult: { '20%': 'help', '40%': 'blows' },

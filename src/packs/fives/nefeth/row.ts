@@ -67,6 +67,7 @@ export const nefeth = {
 export const STACK_CRIT = [0.01, 0.0115, 0.013, 0.0145, 0.016, 0.0175, 0.0194, 0.0213, 0.0231, 0.025, 0.0265, 0.028]
 
 export const nefethTraces: TraceDef = {
+  growth: { foes: 'legion', shadow: 'asc_perdition', stats: ['atkP', 'own', 'hpP'], relics: 'crit' },
   numbers: { ult: { '95%': 'blows' }, talent: { '2.5%': STACK_CRIT } },
   eidFx: true,
   bonus: [

@@ -60,6 +60,7 @@ export const quavrol = {
 } satisfies CharDef
 
 export const quavrolTraces: TraceDef = {
+  growth: { foes: 'artifex', shadow: 'asc_mirage', stats: ['atkP', 'hpP', 'spd'], relics: 'heal' },
   numbers: { skill: { '60%': along(GENTLE, 0.6) }, talent: { '18%': along(GENTLE, 0.18) } },
   eidFx: true,
   bonus: [

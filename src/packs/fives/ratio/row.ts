@@ -58,6 +58,7 @@ export const ratio = {
 } satisfies CharDef
 
 export const ratioTraces: TraceDef = {
+  growth: { foes: 'legion', shadow: 'asc_puppetry', stats: ['atkP', 'critR', 'ehr'], relics: 'crit' },
   eidFx: true,
   bonus: [
     ['Сумма посылок', 'Навык даёт на этот ход шанс крита +2,5% и крит. урон +5% за каждое ослабление цели, до 6.'],

@@ -71,6 +71,7 @@ export const baifam = {
 export const LENT = [0.05, 0.0525, 0.055, 0.0575, 0.06, 0.0625, 0.0656, 0.0688, 0.0719, 0.075, 0.0775, 0.08]
 
 export const baifamTraces: TraceDef = {
+  growth: { foes: 'silver', shadow: 'asc_abomination', stats: ['hpP', 'res', 'defP'], relics: 'heal' },
   numbers: { skill: { '7.5%': LENT }, talent: { 10: 'fixed' } },
   eidFx: true,
   bonus: [

@@ -61,6 +61,7 @@ export const bethoth = {
 } satisfies CharDef
 
 export const bethothTraces: TraceDef = {
+  growth: { foes: 'artifex', shadow: 'asc_perdition', stats: ['spd', 'atkP', 'hpP'], relics: 'amp' },
   numbers: { ult: { '20%': 'help', '60%': 'blows' } },
   eidFx: true,
   bonus: [

@@ -83,6 +83,7 @@ export const BLEED_CAP = [1.3, 1.43, 1.56, 1.69, 1.82, 2.015, 2.275, 2.6, 2.99, 
 export const SET_OFF = [0.68, 0.697, 0.714, 0.731, 0.748, 0.765, 0.7863, 0.8075, 0.8287, 0.85, 0.867, 0.884]
 
 export const bloklovarTraces: TraceDef = {
+  growth: { foes: 'ancient', shadow: 'asc_spike', stats: ['atkP', 'ehr', 'defP'], relics: 'dot' },
   numbers: {
     enhanced: { '20%': 'blows', '80%': 'blows' },
     skill: { '338%': BLEED_CAP },

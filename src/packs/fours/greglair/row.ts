@@ -83,6 +83,7 @@ export const greglair = {
 } satisfies CharDef
 
 export const greglairTraces: TraceDef = {
+  growth: { foes: 'artifex', shadow: 'asc_quanta', stats: ['atkP', 'own', 'defP'], relics: 'crit' },
   numbers: { skill: { '28%': 'blows' } },
   eidFx: true,
   bonus: [

@@ -56,6 +56,7 @@ export const mitolar = {
 } satisfies CharDef
 
 export const mitolarTraces: TraceDef = {
+  growth: { foes: 'scion', shadow: 'asc_abomination', stats: ['breakE', 'own', 'hpP'], relics: 'brk' },
   eidFx: true,
   bonus: [
     ['Латунная хватка', 'Урон повышен на величину эффекта пробития в начале боя, не больше чем на 240%.'],

@@ -78,6 +78,7 @@ export const SET_OFF = [0.72, 0.74, 0.76, 0.78, 0.8, 0.82, 0.845, 0.87, 0.895, 0
 export const STACK = [0.04, 0.043, 0.046, 0.049, 0.052, 0.055, 0.0588, 0.0625, 0.0663, 0.07, 0.073, 0.076]
 
 export const plagylTraces: TraceDef = {
+  growth: { foes: 'scion', shadow: 'asc_scorch', stats: ['own', 'ehr', 'atkP'], relics: 'dot' },
   numbers: { ult: { '92%': SET_OFF }, talent: { '7%': STACK } },
   eidFx: true,
   bonus: [

@@ -66,6 +66,7 @@ export const quadyk = {
 } satisfies CharDef
 
 export const quadykTraces: TraceDef = {
+  growth: { foes: 'scion', shadow: 'asc_spike', stats: ['atkP', 'critR', 'spd'], relics: 'crit' },
   numbers: { skill: { '100%': 'blows' }, talent: { '20%': 'help' } },
   eidFx: true,
   bonus: [

@@ -64,6 +64,7 @@ export const taiplo = {
 export const OMEN_DMG = [0.2, 0.23, 0.26, 0.29, 0.32, 0.35, 0.3875, 0.425, 0.4625, 0.5, 0.53, 0.56]
 
 export const taiploTraces: TraceDef = {
+  growth: { foes: 'scion', shadow: 'asc_fulm', stats: ['atkP', 'spd', 'defP'], relics: 'amp' },
   numbers: { skill: { '50%': 'blows', '25%': 'blows', '40%': 'blows' }, ult: { '50%': OMEN_DMG } },
   eidFx: true,
   bonus: [

@@ -72,6 +72,7 @@ export const vaglol = {
 } satisfies CharDef
 
 export const vaglolTraces: TraceDef = {
+  growth: { foes: 'artifex', shadow: 'asc_mirage', stats: ['own', 'hpP', 'atkP'], relics: 'amp' },
   numbers: { skill: { '80%': 'blows' }, ult: { '28%': 'help', '65%': 'blows' } },
   eidFx: true,
   bonus: [

@@ -99,6 +99,7 @@ export const loplas = {
 } satisfies CharDef
 
 export const loplasTraces = {
+  growth: { foes: 'scion', shadow: 'asc_rime', echo: 'echo_doom', stats: [['own', 0.032], 'atkP', 'spd'], relics: 'crit' },
   eidFx: true,
   curves: { ult: ULT_CURVE },
   bonus: [

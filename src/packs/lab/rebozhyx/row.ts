@@ -85,6 +85,13 @@ export const rebozhyx = {
 } satisfies CharDef
 
 export const rebozhyxTraces = {
+  growth: {
+    foes: 'scion',
+    shadow: 'asc_quanta',
+    echo: 'echo_borehole',
+    stats: [['critD', 0.0533], ['critR', 0.0267], 'hpP'],
+    relics: 'amp',
+  },
   eidFx: true,
   curves: { ult: ULT_CURVE },
   up: { 3: { ult: 2, basic: 1 }, 5: { skill: 2, talent: 2 } },

@@ -70,6 +70,7 @@ export const beplar = {
 } satisfies CharDef
 
 export const beplarTraces: TraceDef = {
+  growth: { foes: 'ancient', shadow: 'asc_gust', stats: ['critD', 'own', 'spd'], relics: 'debuff' },
   eidFx: true,
   bonus: [
     ['Успейте купить', 'Навык повышает скорость Беплар на 10% на 2 хода.'],

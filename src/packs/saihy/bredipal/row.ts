@@ -62,6 +62,7 @@ export const bredipal = {
 } satisfies CharDef
 
 export const bredipalTraces: TraceDef = {
+  growth: { foes: 'ancient', shadow: 'asc_spike', stats: ['atkP', 'critR', 'breakE'], relics: 'crit' },
   numbers: { skill: { '40%': 'blows' } },
   eidFx: true,
   bonus: [

@@ -112,6 +112,7 @@ export const pazhaglyn = {
 } satisfies CharDef
 
 export const pazhaglynTraces: TraceDef = {
+  growth: { foes: 'ancient', shadow: 'asc_fulm', stats: ['atkP', 'critD', 'breakE'], relics: 'crit' },
   eidFx: true,
   bonus: [
     ['Корпус уже вскрыт', 'Урон по пробитым врагам +20%.'],

@@ -60,6 +60,7 @@ export const plugris = {
 } satisfies CharDef
 
 export const plugrisTraces: TraceDef = {
+  growth: { foes: 'ancient', shadow: 'asc_rime', stats: ['critR', 'critD', 'breakE'], relics: 'crit' },
   eidFx: true,
   bonus: [
     ['С перцем', 'Навык повышает шанс крита Плугрис на 10% на 2 хода.'],

@@ -72,6 +72,7 @@ export const rise = {
 } satisfies CharDef
 
 export const riseTraces: TraceDef = {
+  growth: { foes: 'silver', shadow: 'asc_mirage', stats: ['hpP', 'res', 'spd'], relics: 'amp' },
   numbers: { ult: { '6%': 'help' } },
   eidFx: true,
   bonus: [

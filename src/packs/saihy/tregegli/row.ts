@@ -61,6 +61,7 @@ export const tregegli = {
 } satisfies CharDef
 
 export const tregegliTraces: TraceDef = {
+  growth: { foes: 'silver', shadow: 'asc_scorch', stats: ['hpP', 'ehr', 'res'], relics: 'heal' },
   eidFx: true,
   bonus: [
     ['Осторожно, горячее', 'Обычная атака с базовым шансом 60% поджигает цель на 2 хода: 50% атаки за ход.'],

@@ -104,6 +104,7 @@ export const blipefor = {
 } satisfies CharDef
 
 export const blipeforTraces: TraceDef = {
+  growth: { foes: 'artifex', shadow: 'asc_mirage', stats: ['critD', 'atkP', 'spd'], relics: 'crit' },
   numbers: { ult: { '320%': 'blows', '40%': 'blows' } },
   eidFx: true,
   bonus: [

@@ -68,6 +68,7 @@ export const klidryfax = {
 } satisfies CharDef
 
 export const klidryfaxTraces: TraceDef = {
+  growth: { foes: 'artifex', shadow: 'asc_quanta', stats: ['own', 'critD', 'hpP'], relics: 'crit' },
   eidFx: true,
   numbers: { talent: { '50%': 'fixed' } },
   bonus: [

@@ -135,6 +135,7 @@ export const shozhim = {
 } satisfies CharDef
 
 export const shozhimTraces: TraceDef = {
+  growth: { foes: 'artifex', shadow: 'asc_gust', stats: ['defP', 'own', 'hpP'], relics: 'shield' },
   eidFx: true,
   bonus: [
     ['Надбавка за костюм', 'Превращение восстанавливает 30 энергии.'],

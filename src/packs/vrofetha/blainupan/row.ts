@@ -79,6 +79,7 @@ export const blainupan = {
 } satisfies CharDef
 
 export const blainupanTraces = {
+  growth: { foes: 'core', shadow: 'asc_fulm', stats: ['atkP', 'breakE', 'critR'], relics: 'crit' },
   eidFx: true,
   bonus: [
     ['Общий ритм', 'Рядом с героем «Врофета» или своей стихии удар в цепочке даёт ударившему 10 энергии.'],

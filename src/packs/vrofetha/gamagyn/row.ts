@@ -71,6 +71,7 @@ export const gamagyn = {
 } satisfies CharDef
 
 export const gamagynTraces = {
+  growth: { foes: 'core', shadow: 'asc_quanta', stats: ['atkP', 'ehr', 'breakE'], relics: 'debuff' },
   eidFx: true,
   bonus: [
     ['Скидка своим', 'Рядом с героем «Врофета» или своей стихии квантовый урон отряда в поле выше на 20%.'],

@@ -71,6 +71,7 @@ export const tiboth = {
 } satisfies CharDef
 
 export const tibothTraces = {
+  growth: { foes: 'core', shadow: 'asc_spike', stats: ['own', 'atkP', 'breakE'], relics: 'crit' },
   eidFx: true,
   bonus: [
     [

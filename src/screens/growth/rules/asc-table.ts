@@ -2,7 +2,7 @@
 import { ITEMS } from '../../../core/content/items.ts'
 import { addEnTables } from '../../../core/english/tables.ts'
 import { coneCost, coneExp, coneFoe } from './cone-table.ts'
-import { byMember, type Tiered } from './material-lines.ts'
+import type { Tiered } from './material-lines.ts'
 
 export const LAST_PHASE = 6
 
@@ -53,24 +53,6 @@ const SHADOW_DOMAINS: Readonly<Record<string, string | null>> = {
   asc_ecto: null,
 }
 
-const shadowOf = byMember({
-  asc_rime: 'dashas kaiskyn trikeshal drahubrem zyzeth zibek plugris loplas',
-  asc_gust: 'veklaith gabesku queblik pugrigre beplar shozhim',
-  asc_blaze: 'quainyk fogor hook',
-  asc_mirage: 'lablun vaglol quavrol rise blipefor',
-  asc_spike: 'vaiho bigroth bloklovar quadyk tiboth rageplo bredipal',
-  asc_fulm: 'brokefas peretrain zhiragan taiplo gladryn blainupan pazhaglyn',
-  asc_quanta: 'vegyx skofyblak greglair gamagyn fytry klidryfax rebozhyx',
-  asc_icicle: 'rotodram bigar geglamain',
-  asc_doom: 'flyhusi klehogyth',
-  asc_celestial: 'skazhegy kusaith',
-  asc_abomination: 'baifam mitolar nemok',
-  asc_perdition: 'bethoth nefeth',
-  asc_scorch: 'plagyl greplek scar grorax tregegli',
-  asc_puppetry: 'drefledux ratio',
-  asc_ecto: 'grobrax grobrax_p',
-})
-
 export type ConeSort = 'rarity' | 'lvl' | 'name' | 'atk' | 'def' | 'hp' | 'uid'
 
 const coneSorts: readonly { key: ConeSort; label: string }[] = [
@@ -95,8 +77,6 @@ export const ASC = {
   heroCredit: 10,
   heroCost,
   shadows: Object.fromEntries(Object.entries(SHADOW_DOMAINS).map(([id, cx]) => [id, { name: ITEMS[id].name, cx }])),
-  /** The shadow material of each kit. */
-  shadowOf,
   coneCredit: 2,
   /** Experience for a cone that is fed to another, by its rarity. */
   coneFodder: { 3: 500, 4: 12000, 5: 60000 },

@@ -1,4 +1,5 @@
 // How a hero passes a level cap.
+import { TRACES } from '../../../core/content/traces.ts'
 import { extend, wrap } from '../../../core/extend.ts'
 import { ascCap } from '../../../core/growth.ts'
 import { t } from '../../../core/language.ts'
@@ -20,7 +21,10 @@ const heroAscension = extend(Game, {
     const { cost, mats } = kitGrowth(kit)
     const row = ASC.heroCost[key === 'grobrax' ? key : cost][from]
     if (!row) return null
-    return ascCostOf(from, row.cr, { ...tiered(mats[1], row.foe), ...(row.boss > 0 && { [ASC.shadowOf[kit]]: row.boss }) })
+    return ascCostOf(from, row.cr, {
+      ...tiered(mats[1], row.foe),
+      ...(row.boss > 0 && { [TRACES[kit].growth.shadow]: row.boss }),
+    })
   },
 
   ascInfo(key: string): AscInfo {

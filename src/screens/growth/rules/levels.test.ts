@@ -6,7 +6,6 @@ import { CHARS } from '../../../core/content/heroes.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { Game } from '../../../world/game.ts'
 import { ASC } from './asc-table.ts'
-import { FOE_LINE_OF } from './kit-growth.ts'
 import { pickExp } from './plan.ts'
 import { BEST, giveCone, PLAIN, playerWith, RARE } from './test-growth.ts'
 
@@ -18,7 +17,6 @@ test('every hero and every cone grows with items that exist', () => {
     ...Object.keys(CONES).map((id) => [id, game.coneAscCost({ uid: 0, id, sup: 1 }, phase)] as const),
   ])
   expect(costs.filter(([, cost]) => !Object.keys(cost!.items).every((id) => ITEMS[id]))).toEqual([])
-  expect(keys.filter((key) => !FOE_LINE_OF[key])).toEqual([])
   expect(Object.keys(ASC.shadows).filter((id) => !CALYX.some(({ mat }) => mat === id))).toEqual(['asc_ecto'])
   expect(Object.values(ASC.coneExp).map((curve) => curve.reduce((a, b) => a + b))).toEqual([597_440, 796_590, 995_700])
 })

@@ -1,8 +1,9 @@
 // Making up a shortage of materials from the rest of the stock: swaps within a tier, syntheses from the tier below.
+
 import { ITEMS } from '../../../core/content/items.ts'
+import { TRACES } from '../../../core/content/traces.ts'
 import { extend } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
-import { ASC } from './asc-table.ts'
 import { type Items, linesOf, SWAP_RATE, SYNTH_RATE } from './material-lines.ts'
 
 /** `times` counts what is made. */
@@ -48,7 +49,7 @@ function trade(game: Game, from: string, to: string, rate: number, times: number
 const materials = extend(Game, {
   /** One of the own heroes, or the one whom the guide develops, ascends with this shadow material. */
   ascMatNeeded(id: string): boolean {
-    const uses = (key?: string): boolean => !!key && ASC.shadowOf[this.kitOf(key)] === id
+    const uses = (key?: string): boolean => !!key && TRACES[this.kitOf(key)].growth.shadow === id
     return Object.entries(this.state.roster).some(([key, { guest }]) => !guest && uses(key)) || uses(this.guideTarget())
   },
 

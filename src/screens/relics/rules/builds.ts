@@ -1,9 +1,9 @@
 // The relics that the guide recommends to each hero.
 import { CHARS } from '../../../core/content/heroes.ts'
-import type { SlotKey } from '../../../core/content/relics.ts'
+import type { BuildId, SlotKey } from '../../../core/content/relics.ts'
 import type { StatKey } from '../../../core/content/stats.ts'
-import type { ElementId, PathId } from '../../../core/elements.ts'
-import { byMember } from '../../growth/rules/material-lines.ts'
+import { TRACES } from '../../../core/content/traces.ts'
+import type { ElementId } from '../../../core/elements.ts'
 
 /** "elem" stands for the set or the damage bonus of the hero's element. */
 export interface BuildPreset {
@@ -14,14 +14,12 @@ export interface BuildPreset {
 }
 
 export interface GuideBuild {
-  preset: PresetId
+  preset: BuildId
   set: string
   planar: string
   subs: readonly StatKey[]
   mains: Record<SlotKey, StatKey[]>
 }
-
-export type PresetId = keyof typeof GUIDE_PRESETS
 
 export const GUIDE_PRESETS = {
   crit: {
@@ -90,7 +88,7 @@ export const GUIDE_PRESETS = {
     subs: ['spd', 'critR', 'critD', 'atkP'],
     mains: { body: ['critR', 'critD'], feet: ['spd', 'atkP'], sphere: ['elem', 'atkP'], rope: ['atkP', 'err'] },
   },
-} satisfies Record<string, BuildPreset>
+} satisfies Record<BuildId, BuildPreset>
 
 export const ELEM_SET: Readonly<Record<ElementId, string>> = {
   phys: 'champion',
@@ -102,34 +100,6 @@ export const ELEM_SET: Readonly<Record<ElementId, string>> = {
   imag: 'wastelander',
 }
 
-export const PATH_PRESET: Readonly<Record<PathId, PresetId>> = {
-  shyhax: 'crit',
-  sasil: 'crit',
-  nyden: 'crit',
-  vagren: 'crit',
-  glaiklor: 'glaiklor',
-  bive: 'amp',
-  zebrath: 'debuff',
-  glaiqua: 'shield',
-  gadrates: 'heal',
-}
-
-export const GUIDE_BUILD_OF = byMember<PresetId>({
-  crit: `grobrax veklaith quainyk peretrain kaiskyn vegyx hook bigar bigroth zyzeth fytry scar pazhaglyn plugris
-    bredipal quadyk greglair blipefor klidryfax tiboth blainupan klehogyth drefledux geglamain greplek nefeth
-    ratio`,
-  shield: 'grobrax_p dashas trikeshal rageplo shozhim',
-  debuff: 'lablun drahubrem skofyblak beplar gamagyn',
-  heal: 'vaiho zhiragan zibek tregegli baifam quavrol kusaith',
-  dot: 'brokefas queblik flyhusi gladryn bloklovar plagyl',
-  amp: 'fogor gabesku rise taiplo bethoth vaglol nemok',
-  ampbrk: 'rotodram',
-  hp: 'skazhegy',
-  glaiklor: 'pugrigre',
-  burst: 'grorax',
-  brk: 'mitolar',
-})
-
 /** The main stats of a preset for all six slots, with `elements` in the place of "elem". */
 export function presetMains({ mains }: BuildPreset, elements: readonly StatKey[]): Record<SlotKey, StatKey[]> {
   const of = (slot: keyof typeof mains): StatKey[] => mains[slot].flatMap((stat) => (stat === 'elem' ? elements : stat))
@@ -137,8 +107,8 @@ export function presetMains({ mains }: BuildPreset, elements: readonly StatKey[]
 }
 
 export function guideBuild(id: string): GuideBuild {
-  const { elem, path } = CHARS[id]
-  const preset = GUIDE_BUILD_OF[id] ?? PATH_PRESET[path] ?? 'crit'
+  const { elem } = CHARS[id]
+  const preset = TRACES[id].growth.relics
   const row: BuildPreset = GUIDE_PRESETS[preset]
   const set = row.set === 'elem' ? ELEM_SET[elem] : row.set
   return { preset, set, planar: row.planar, subs: row.subs, mains: presetMains(row, [`${elem}P`]) }

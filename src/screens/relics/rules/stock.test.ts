@@ -5,7 +5,7 @@ import { RELIC_SETS, RELIC_SLOTS } from '../../../core/content/relics.ts'
 import { Game } from '../../../world/game.ts'
 import type { Relic } from '../../../world/goods.ts'
 import { useRows } from '../../../world/test-rows.ts'
-import { GUIDE_BUILD_OF, guideBuild } from './builds.ts'
+import { guideBuild } from './builds.ts'
 import { type RelicFilter, relicFilterEmpty, relicMakeFilter } from './filter.ts'
 
 useRows(RELIC_SETS, { t_balm: { name: 'Бальзам', bonus: { healP: 0.1 } }, t_edge: { name: 'Лезвие', bonus: { atkP: 0.1 } } })
@@ -104,8 +104,7 @@ test('a set is recommended what its heroes want, or what suits its bonus', () =>
   expect(game.relicSetRecs('t_edge').mains.sphere).toHaveLength(8)
 })
 
-test('every build names heroes, sets and main stats that exist', () => {
-  expect(Object.keys(GUIDE_BUILD_OF).filter((id) => !CHARS[id])).toEqual([])
+test('every build names sets and main stats that exist', () => {
   for (const { set, planar, mains } of Object.keys(CHARS).map(guideBuild)) {
     expect([!RELIC_SETS[set].planar, RELIC_SETS[planar].planar]).toEqual([true, true])
     for (const slot of RELIC_SLOTS) expect(slot.mains).toEqual(expect.arrayContaining(mains[slot.key]))
