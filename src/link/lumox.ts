@@ -143,6 +143,11 @@ export class LumoxClient {
     this.codeScreen?.()
   }
 
+  /** The state of the table at which the player sits. Whoever brings tables tells it. */
+  tableState(): 'lobby' | 'run' | 'done' | undefined {
+    return undefined
+  }
+
   connect(): void {
     if (!this.hasConsent()) {
       this.state = 'off'

@@ -72,7 +72,7 @@ const input = extend(UI, {
     const code = physicalCode(event)
     if (OWN_KEYS.has(code)) event.preventDefault()
     if (code === 'F7' || code === 'F8') {
-      if (this.netSession || this.game?.foreign) this.sfx('deny')
+      if (this.seated() || this.game?.foreign) this.sfx('deny')
       else if (!event.repeat && code === 'F7') this.debugJade()
       else if (!event.repeat) this.choose(() => this.toggleDebug())
       return
@@ -188,6 +188,11 @@ const input = extend(UI, {
     event.preventDefault()
     top.takeText(event.clipboardData.getData('text/plain'))
     this.changed()
+  },
+
+  /** The player is in a game with others, and does nothing else meanwhile. */
+  seated(): boolean {
+    return false
   },
 
   /** F7: jade for whoever tests the game. */

@@ -179,7 +179,7 @@ class LabScreen implements Screen {
 
 const terminal = extend(UI, {
   openUi_labwarp(): void {
-    if (!this.netSession) return void this.openLabWarp(() => this.finishPending())
+    if (!this.seated()) return void this.openLabWarp(() => this.finishPending())
     this.sfx('deny')
     this.finishPending()
   },

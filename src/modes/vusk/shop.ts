@@ -1,7 +1,8 @@
 // The shop of the memory challenge, whose limits last for a period, and the bonus that echoes of war pay each week.
+import { calyxOf } from '../../core/content/calyx.ts'
 import { CONES } from '../../core/content/cones.ts'
 import { ITEMS } from '../../core/content/items.ts'
-import { extend } from '../../core/extend.ts'
+import { extend, wrap } from '../../core/extend.ts'
 import { fmt } from '../../core/format.ts'
 import { clamp } from '../../core/math.ts'
 import { dayNum } from '../../world/days.ts'
@@ -82,6 +83,26 @@ const shop = extend(Game, {
     return this.give({ items: { lucent: TUN.echoLucent } })
   },
 })
+
+// An echo also pays for this challenge, some times a week.
+wrap(
+  Game,
+  'calyxReward',
+  (previous) =>
+    function (run) {
+      const lines = previous.call(this, run)
+      return lines.length && calyxOf(run.id)?.reward === 'echo' ? [...lines, ...this.vuskEchoLucent()] : lines
+    },
+)
+
+wrap(
+  Game,
+  'quickWhy',
+  (previous) =>
+    function (id, tier) {
+      return previous.call(this, id, tier) ?? (this.vuskRun() ? 'place' : null)
+    },
+)
 
 type Shop = typeof shop
 declare module '../../world/game.ts' {

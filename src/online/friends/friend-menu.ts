@@ -23,7 +23,7 @@ const RED = '#ff9a8a'
 
 function itemsOf({ solo, fav }: FriendEntry): [ItemId, string][] {
   if (solo) return [['view', 'Профиль']]
-  const table = told.client?.table?.state === 'lobby'
+  const table = told.client?.tableState() === 'lobby'
   return [
     ['view', 'Профиль'],
     ['visit', 'В гости'],

@@ -54,7 +54,7 @@ const invites = extend(UI, {
       if (!inv) return
       this.netNote = { inv, age: 0, t: NOTE_S }
       // The notice waits for the field, and whoever is at the cabinet can type in the code.
-      if (inv.kind !== 'visit' && !this.netSession && this.screens.some((screen) => screen.hub))
+      if (inv.kind !== 'visit' && !this.seated() && this.screens.some((screen) => screen.hub))
         this.toast(`${playerName(inv.name)}${inLang(' зовёт: Рубеж Экспресса')} · ${clean(inv.code, 4)}`)
     }
   },
@@ -111,7 +111,7 @@ const invites = extend(UI, {
     if (!client) return
     if (this.passage && watching(this)) return void this.netDeny(this.passage.why)
     if (!client.activeInvites().includes(inv)) return void this.netDeny('Приглашение уже не действует')
-    if (this.netSession) return void this.netDeny('Сначала покиньте стол')
+    if (this.seated()) return void this.netDeny('Сначала покиньте стол')
     // The scene of its terminal waits for the cabinet: whoever stands there already changes tables without leaving it.
     const hub = inv.kind === 'visit' ? -1 : this.screens.findIndex((screen) => screen.hub)
     const busy = hub < 0 && (game?.busy() || game?.cg || this.dlg)

@@ -94,7 +94,7 @@ const friendProfile = extend(UI, {
         })
       },
       invite: () => {
-        if (solo || told.client?.table?.state !== 'lobby') refuse(this, 'Сначала сядьте за стол Рубежа')
+        if (solo || told.client?.tableState() !== 'lobby') refuse(this, 'Сначала сядьте за стол Рубежа')
         else this.netAsk('invite', { uid })
       },
       remove: () => {

@@ -74,13 +74,14 @@ const menus = extend(UI, {
   openVisitPeer({ uid, name }: VisitPeer): Window {
     const who = playerName(name)
     const rows = (): VisitRow[] => {
-      const { friends, table } = told.client ?? {}
+      const { client } = told
+      const friends = client?.friends
       const friend = friendOf(uid)
       const first = friend ? { id: 'profile', label: 'Профиль' } : { id: 'req', label: 'В друзья' }
       return [
         ...(friend || (friends && !asked(uid)) ? [first] : []),
         { id: 'say', label: 'Фраза' },
-        ...(friend && table?.state === 'lobby' ? [{ id: 'table', label: 'Позвать за стол' }] : []),
+        ...(friend && client?.tableState() === 'lobby' ? [{ id: 'table', label: 'Позвать за стол' }] : []),
       ]
     }
     const acts: Readonly<Record<string, () => void>> = {

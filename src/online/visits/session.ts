@@ -36,7 +36,7 @@ const session = extend(UI, {
     if (this.passage) return this.passage.why
     if (this.mode !== 'field' || !game || game.busy() || game.cg || this.dlg) return 'Сначала закончите бой'
     if (game.state.quov) return 'Сначала выйдите из Зебрер'
-    return told.client?.table ? 'Сначала покиньте стол' : undefined
+    return told.client?.tableState() ? 'Сначала покиньте стол' : undefined
   },
 
   /** Asks the server for a visit. Nothing changes until it answers. */

@@ -74,7 +74,7 @@ const domains = extend(Game, {
         return [...lines, ...this.give({ items: mat ? { [mat]: 2 + tier } : {} }), ...materials]
       }
       case 'echo':
-        return [...this.give({ relic: 3, lvl: lvl + 9, jade: 40 }), ...materials, ...this.vuskEchoLucent()]
+        return [...this.give({ relic: 3, lvl: lvl + 9, jade: 40 }), ...materials]
       default:
         return []
     }

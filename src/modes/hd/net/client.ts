@@ -60,3 +60,12 @@ wrap(
       }
     },
 )
+
+wrap(
+  LumoxClient,
+  'tableState',
+  () =>
+    function () {
+      return this.table?.state
+    },
+)

@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import '../../../load.ts'
 import * as Cine from '../../../cine/cine.ts'
 import { readSlot } from '../../../shell/saves/store.ts'
@@ -96,7 +96,7 @@ test('the pause skips a beat and leads back to the atlas', () => {
 })
 
 test.each([
-  ['Сначала покиньте стол', () => Object.assign(page.ui, { netSession: {} })],
+  ['Сначала покиньте стол', () => vi.spyOn(page.ui, 'seated').mockReturnValue(true)],
   ['Сначала закончите сцену', () => page.ui.game!.runScript('vo_lift')],
   ['Воспоминание уже идёт', () => page.ui.replayBegin('tb_storm')],
 ])('a replay is refused: %s', (why, arrange) => {

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import '../../../load.ts'
-import { addTestModes } from '../../../modes/test-guide.ts'
+import { addTestRuns } from '../../../modes/quov/test-guide.ts'
+import { addTestStars } from '../../../modes/vusk/test-guide.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { Game } from '../../../world/game.ts'
 import { MAX_LVL } from '../../../world/levels.ts'
@@ -164,7 +165,8 @@ test('a chapter page tells only what was reached', () => {
 
 test('the modes join the index and their own pages', () => {
   const game = play()
-  addTestModes(page.ui)
+  addTestRuns(page.ui)
+  addTestStars(page.ui)
   expect(game.guideIndexRows('orn').map(({ name, open }) => [name, open])).toEqual([
     ['Мир 2: Тривелла', true],
     ['Мир 3: Бригевро', false],

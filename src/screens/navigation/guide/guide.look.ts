@@ -1,5 +1,6 @@
 import type { Looks } from '../../../look.ts'
-import { addTestModes } from '../../../modes/test-guide.ts'
+import { addTestRuns } from '../../../modes/quov/test-guide.ts'
+import { addTestStars } from '../../../modes/vusk/test-guide.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { rich } from '../../../world/rich-save.ts'
 
@@ -50,6 +51,6 @@ export default {
   'guide-chapter': guide('grobrax', 'ArrowDown ArrowRight Enter', midway),
   'guide-rules': guide('daily', 'KeyI'),
   'guide-locked': guide('cosmic', '', (ui) => delete ui.game!.state.flags.quov_open),
-  'guide-worlds': guide('cosmic', 'ArrowDown', addTestModes),
-  'guide-challenges': guide('treasure', '', addTestModes),
+  'guide-worlds': guide('cosmic', 'ArrowDown', addTestRuns),
+  'guide-challenges': guide('treasure', '', addTestStars),
 } satisfies Looks

@@ -1,6 +1,6 @@
 // A game at a table from its beginning to its end, as the interface leads it.
 
-import { extend } from '../../../../core/extend.ts'
+import { extend, wrap } from '../../../../core/extend.ts'
 import { playerName } from '../../../../link/clean.ts'
 import { told } from '../../../../link/told.ts'
 import { UI } from '../../../../shell/ui.ts'
@@ -89,6 +89,15 @@ const playing = extend(UI, {
     return !!s?.A && !s.replay && !s.A.over && !!table && table.state !== 'run' && s.credit() <= 0
   },
 })
+
+wrap(
+  UI,
+  'seated',
+  (previous) =>
+    function () {
+      return !!this.netSession || previous.call(this)
+    },
+)
 
 type Playing = typeof playing
 declare module '../../../../shell/ui.ts' {

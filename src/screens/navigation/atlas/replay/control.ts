@@ -35,7 +35,7 @@ const control = extend(UI, {
     if (game.foreign) return 'Атлас недоступен в гостях.'
     if (game.replay) return 'Воспоминание уже идёт'
     if (game.state.quov) return 'Сначала выйдите из Зебрер'
-    if (this.netSession) return 'Сначала покиньте стол'
+    if (this.seated()) return 'Сначала покиньте стол'
     return game.busy() || game.cg || this.dlg ? 'Сначала закончите сцену' : undefined
   },
 

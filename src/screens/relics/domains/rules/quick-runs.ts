@@ -74,7 +74,7 @@ const quickRuns = extend(Game, {
     if (!this.domainCoupons(id)) return 'kind'
     // The simulator opens its list from a script, which waits meanwhile.
     const atSimulator = this.pending?.type === 'ui' && this.pending.ui === 'calyx'
-    const busy = this.state.quov || this.battle || (this.script && !atSimulator) || this.vuskRun()
+    const busy = this.state.quov || this.battle || (this.script && !atSimulator)
     return this.domainReady(id, tier) ?? (busy ? 'place' : null)
   },
 
