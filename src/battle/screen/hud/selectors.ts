@@ -6,9 +6,6 @@ import { UI } from '../../../shell/ui.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { type Choice, ON_SCREEN, ownOf } from '../on-screen.ts'
 
-/** What the skills of a kit are called that does not say it. */
-const SKILL_MODE: readonly string[] = ['Кража', 'Связывание', 'Касание']
-
 export const ROW = 13
 
 /** A panel of choices; its rows are drawn over it. */
@@ -33,13 +30,12 @@ export function selectorPanel(
 }
 
 function drawSkills(ui: UI, c: Context, u: BattleUnit): void {
-  const { skills = [], skillsTitle, skillsShort } = u.kit
-  const names = skillsShort ?? SKILL_MODE
+  const { skills = [], skillsTitle = 'Навык', skillsShort: names = [] } = u.kit
   const sel = Math.trunc(u.flags.skillSel ?? 0)
   const w = 112
   const x = ui.right - 120
   const y = (ui.wide() ? 328 : 304) - 17 - ROW * Math.max(3, skills.length)
-  selectorPanel(ui, c, x, y, w, Math.max(3, skills.length), skillsTitle ?? 'Навык Пугригре', 'rgba(242, 220, 154, 0.5)', C.gold)
+  selectorPanel(ui, c, x, y, w, Math.max(3, skills.length), skillsTitle, 'rgba(242, 220, 154, 0.5)', C.gold)
   skills.forEach((ability, i) => {
     const top = y + 16 + ROW * i
     const chosen = i === sel
