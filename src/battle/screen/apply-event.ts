@@ -19,7 +19,8 @@ import { type FloatText, stageChanged } from './state.ts'
 const FLOAT_TIME = 1.1
 /** How far a text may move away from where the others rise. */
 const LONGEST_PILE = 56
-const UNDER_BOSS_BAR = 130
+/** A boss is as high as the stage: its bar and the name of the action are over it. */
+const UNDER_BANNERS = 146
 /** A foe's bars and tags, and the way that a text rises towards them. */
 const UNDER_BARS = 44
 
@@ -246,9 +247,11 @@ const events = extend(UI, {
     const { x, y } = this.unitPos(u)
     const middle = clamp(x - 15 + 30 * Math.random(), this.left + w / 2 + 2, this.right - w / 2 - 2)
     const foe = this.enemyLayout().get(u)
-    const top = stands ? this.overHead(u) - size : foe ? Math.max(y - 10, foe.y - foe.s + UNDER_BARS) : y - 10
+    // Over the plates of those in front.
+    const from = u.side === 'ally' && this.wide() ? y - 22 : y - 10
+    const top = stands ? this.overHead(u) - size : foe ? Math.max(from, foe.y - foe.s + UNDER_BARS) : from
     // Under a hero's card lie the name and the health.
-    const way = stands || (u.side === 'ally' && !this.wide()) ? -1 : 1
+    const way = (stands && !u.data.boss) || (u.side === 'ally' && !this.wide()) ? -1 : 1
     const inTheWay = (float: FloatText, at: number): boolean =>
       Math.abs(float.x - middle) < (float.w + w) / 2 && float.y <= at + size && at <= float.y + float.size
     let moved = 0
@@ -263,7 +266,8 @@ const events = extend(UI, {
   /** The height above a unit's head at which its bars and names end. */
   overHead(u: BattleUnit): number {
     const foe = this.enemyLayout().get(u)
-    if (foe) return u.data.boss ? Math.max(foe.y - foe.s, UNDER_BOSS_BAR) : foe.y - foe.s - (this.bt?.target === u ? 70 : 30)
+    if (foe && u.data.boss) return Math.max(foe.y - foe.s, this.wide() ? 60 : UNDER_BANNERS)
+    if (foe) return foe.y - foe.s - (this.bt?.target === u ? 70 : 30)
     const { y, s = 0 } = u.summon ? { ...this.unitPos(u), s: 0 } : this.allyPos(u)
     return s ? y - 92 * s - 38 : y - 40
   },

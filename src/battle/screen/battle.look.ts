@@ -14,11 +14,23 @@ function burden(ui: UI): void {
     u.buffs = names.map((name, i) => ({ s: 'atkP', v: 0.01, turns: 9, name, debuff: i % 2 === 0 }))
     u.dots = (['burn', 'shock', 'bleed'] as const).map((type) => ({ type, dmg: 5, turns: 5, src: null, stacks: 3 }))
     u.energy = u.maxEnergy
-    u.shield = u.maxHp / 3
+    u.shield = Math.round(u.maxHp / 3)
     u.shieldT = 9
     u.taunt = 3
   }
   for (const foe of enemies) Object.assign(foe.mood, { eager: 1, happy: 2, angry: 2, scared: 1 })
+}
+
+/** Ice, fire, a tangle, a shock and a wound. */
+function pains(ui: UI): void {
+  const { allies, enemies } = ui.game!.battle!
+  for (const list of [allies, enemies]) {
+    list.forEach((u, i) => {
+      const type = (['burn', 'entangle', 'shock', 'bleed', 'bleed'] as const)[i]
+      if (i === 3) u.frozen = 2
+      else u.dots = [{ type, dmg: 5, turns: 5, src: null, stacks: 1 }]
+    })
+  }
 }
 
 /** The singer on the stage, foes under seals and flames, notes on the staff, damage on the board. */
@@ -54,6 +66,7 @@ export default {
   'battle-start': { show: fight(PARTY, { enemies: FIVE, bg: 'city', ambush: 'player' }, 40), play: '0.06' },
   'battle-five': { show: fight(PARTY, { enemies: FIVE, bg: 'city' }, 40), play: '2.5 ArrowRight KeyE 0.3' },
   'battle-laden': { show: fight(PARTY, { enemies: FIVE, bg: 'snow' }, 40, burden), play: '2.5' },
+  'battle-pains': { show: fight(PARTY, { enemies: FIVE }, 40, pains), play: '2' },
   'battle-boss': {
     show: fight(PARTY, { enemies: ['reaver', 'doomsday', 'reaver'], boss: true, bg: 'mine' }, 40, burden),
     play: '2.5',

@@ -27,7 +27,7 @@ const GESTURE = 10
 
 /** Between the two rows of the wide layout: whoever strikes from there is hidden by nobody. */
 export const PARTY_FRONT = 292
-const FOES_FRONT = 400
+const FOES_FRONT = 350
 /** Larger foes stay in the row: they would slide over their neighbours. */
 const NIMBLE = 140
 

@@ -28,6 +28,7 @@ import type { BattleBuff, BattleUnit } from '../unit.ts'
 import { COND, EXTRA, MARK, NAMED } from './details/buff-texts.ts'
 import type { NewStatus } from './details/status-row.ts'
 import type { EnemyLayout, Spot } from './placement.ts'
+import type { Stain } from './stained.ts'
 import type { BattleScreenState, SubMenu } from './state.ts'
 import type { SubRow } from './sub-menu.ts'
 import { EV_TIME } from './timing.ts'
@@ -122,6 +123,8 @@ export interface OnScreen {
   retag?(u: BattleUnit, tags: string[], bt: BattleScreenState | undefined): void
   /** Draws on the card of any ally, with its corner at (x, y), and may change its tags. Answers where they begin, if not at `tx`. */
   anyCard?(ui: UI, c: Context, u: BattleUnit, x: number, y: number, tags: string[], tx: number): number | undefined
+  /** The colours of what a hero has left on a foe. */
+  foeStain?(u: BattleUnit, battle: Battle): Stain | undefined
   /** Draws over a foe's figure, and over its bars. */
   overFoe?(ui: UI, c: Context, u: BattleUnit, at: Spot, battle: Battle): void
   overBars?(ui: UI, c: Context, u: BattleUnit, at: Spot): void

@@ -44,10 +44,10 @@ const scene = extend(UI, {
     if (bt.ward) this.drawWard(c, bt.ward)
     this.drawProto(c, battle)
 
-    this.drawFloats(c, bt)
     if (bt.banner && bt.bannerT > 0) this.drawActionBanner(c, bt.banner, bt.bannerT, !!boss)
     if (bt.fcuts.length) Films.SkillCuts.drawFollow(this, c, bt.fcuts)
     if (bt.msg && bt.msgT > 0) this.drawBattleMessage(bt, !!boss)
+    this.drawFloats(c, bt)
     if (bt.big) this.drawBigBanner(c, bt.big)
     for (const shown of ON_SCREEN) shown.above?.(this, c, bt)
     bt.page?.draw(this, c)

@@ -1,10 +1,15 @@
 // What a figure suffers, in the colours of its own picture: the state's on its outline, and a little of it on all the rest.
-import { context2d, memoryCanvas } from '../../art/canvas.ts'
+import { type Context, context2d, memoryCanvas } from '../../art/canvas.ts'
 import { tinted } from '../../cine/kit/pictures.ts'
 import { rim } from '../../cine/sets/in-light.ts'
 
-/** A colour, and the share of it on what the outline encloses. */
-export type Stain = readonly [colour: string, share: number]
+export interface Stain {
+  colour: string
+  /** The share of the colour on what the outline encloses. */
+  share: number
+  /** Draws on that, over a picture of this size. */
+  pattern?(g: Context, size: number): void
+}
 
 /** Around words on ice. */
 export const ICE_EDGE = '#123a58'
@@ -19,17 +24,20 @@ const SIDES = [
 /** There are a dozen states. */
 const copies = new WeakMap<HTMLCanvasElement, Map<Stain, HTMLCanvasElement>>()
 
+function paint(canvas: HTMLCanvasElement, { colour, share, pattern }: Stain): HTMLCanvasElement {
+  const copy = memoryCanvas(canvas.width, canvas.height)
+  const g = context2d(copy)
+  g.drawImage(tinted(canvas, colour, share), 0, 0)
+  g.globalCompositeOperation = 'source-atop'
+  pattern?.(g, canvas.height)
+  for (const [dx, dy] of SIDES) g.drawImage(rim(canvas, colour, dx, dy), 0, 0)
+  return copy
+}
+
 export function stained(canvas: HTMLCanvasElement, stain: Stain): HTMLCanvasElement {
   const known = copies.get(canvas) ?? new Map<Stain, HTMLCanvasElement>()
   copies.set(canvas, known)
-  let copy = known.get(stain)
-  if (!copy) {
-    const [colour, share] = stain
-    copy = memoryCanvas(canvas.width, canvas.height)
-    const g = context2d(copy)
-    g.drawImage(tinted(canvas, colour, share), 0, 0)
-    for (const [dx, dy] of SIDES) g.drawImage(rim(canvas, colour, dx, dy), 0, 0)
-    known.set(stain, copy)
-  }
+  const copy = known.get(stain) ?? paint(canvas, stain)
+  known.set(stain, copy)
   return copy
 }

@@ -22,7 +22,7 @@ const GAUGE = {
   icon: 5,
 } as const
 
-const HURT: Stain = ['#ff5a5a', 0.45]
+const HURT: Stain = { colour: '#ff5a5a', share: 0.45 }
 
 /** The plates of the nearer row begin beside whoever stands behind it. */
 const PAST_NEIGHBOUR = 20

@@ -31,14 +31,11 @@ export interface Condition {
   mood: Readonly<BattleUnit['mood']>
 }
 
-const ICE: Stain = ['#aaebff', 0.45]
+const ICE: Stain = { colour: '#aaebff', share: 0.45 }
 const DOTS: Readonly<Record<string, Stain>> = {
-  ...Object.fromEntries(Object.entries(DOT_ELEM).map(([type, e]) => [type, [ELEMENTS[e].col, 0.16]])),
-  bleed: ['#e8484e', 0.16],
+  ...Object.fromEntries(Object.entries(DOT_ELEM).map(([type, e]) => [type, { colour: ELEMENTS[e].col, share: 0.16 }])),
+  bleed: { colour: '#e8484e', share: 0.16 },
 }
-
-/** Ice covers everything else, and of several pains the last is seen. */
-const stainOf = ({ frozen, dots }: BattleUnit): Stain | undefined => (frozen ? ICE : DOTS[dots.at(-1)?.type ?? ''])
 
 /** Events after which a unit is as it was before. */
 const PLAIN: ReadonlySet<EventKind> = new Set(['act', 'dmg', 'tough', 'heal', 'shield', 'miss', 'fail'])
@@ -51,7 +48,7 @@ const conditions = extend(UI, {
     const tags = u.side === 'enemy' ? this.foeTags(u) : this.tagsOfAlly(u)
     const condition: Condition = {
       frozen: !!u.frozen,
-      stain: stainOf(u),
+      stain: this.stainOf(u),
       broken: u.broken,
       frostbitten: !!u.frostbite,
       tags,
@@ -60,6 +57,19 @@ const conditions = extend(UI, {
     }
     bt?.conditions.set(u, condition)
     return condition
+  },
+
+  /** Ice covers everything else, and of several pains the last is seen. */
+  stainOf(u: BattleUnit): Stain | undefined {
+    const battle = this.game?.battle ?? this.lastBattle
+    if (u.frozen) return ICE
+    if (battle && u.side === 'enemy') {
+      for (const shown of ON_SCREEN) {
+        const stain = shown.foeStain?.(u, battle)
+        if (stain) return stain
+      }
+    }
+    return DOTS[u.dots.at(-1)?.type ?? '']
   },
 
   tagsOfAlly(u: BattleUnit): string[] {
