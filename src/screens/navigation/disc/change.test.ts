@@ -20,8 +20,8 @@ test.each<[what: string, flags: string[], maps: string[], left: number[], disc: 
   expect(game.state.disc).toBe(disc)
 })
 
-test.each(['guest', 'replay'])('the game of a %s changes no disc', (kind) => {
-  const game = Object.assign(new Game({ seed: 1 }), { [kind]: {} })
+test('a game that takes the stage for a while changes no disc', () => {
+  const game = Object.assign(new Game({ seed: 1 }), { passing: true })
   game.state.disc = 1
   expect([game.discAdvance('j_plains'), game.state.disc]).toEqual([0, 1])
 })
