@@ -26,7 +26,7 @@ function letters(ui: UI): void {
       }
     }
   }
-  ui.push({ full: true, draw })
+  ui.push({ full: true, draw, key: () => void ui.pop() })
 }
 
 export default { letters: { show: letters } } satisfies Looks
