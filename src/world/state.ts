@@ -387,7 +387,6 @@ export const newState = (): GameState => ({
   quests: {},
   missions: { done: {}, track: null, seen: {} },
   quov: null,
-  kaiskynShop: { bought: {}, score: 0, worldBonds: [], pathBonds: [] },
   squads: [],
   squad: 0,
 })

@@ -4,7 +4,8 @@ import { rich } from '../../../world/rich-save.ts'
 
 const shop = (bonds: number, play = '', prepare: (ui: UI) => void = () => {}) =>
   rich((ui) => {
-    const { inv, kaiskynShop } = ui.game!.state
+    const { inv } = ui.game!.state
+    const kaiskynShop = ui.game!.kaiskynShopState()
     inv.items.kaiskyn_bond = bonds
     inv.items.kaiskyn_sup = 3
     kaiskynShop.score = 1240
@@ -17,6 +18,6 @@ export default {
   'bond-shop-item': shop(21, 'ArrowLeft*2 ArrowUp*3'),
   'bond-shop-pass': shop(1, 'ArrowLeft'),
   'bond-shop-sold': shop(9, 'ArrowRight*2', (ui) => {
-    ui.game!.state.kaiskynShop.bought = { k_texture: 1, k_curtain: 1, k_sup: 28 }
+    ui.game!.kaiskynShopState().bought = { k_texture: 1, k_curtain: 1, k_sup: 28 }
   }),
 } satisfies Looks

@@ -3,7 +3,7 @@ import { extend } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
 import type { ConeItem } from '../../../world/goods.ts'
 import { amount, id, listOf, mapOf, recordLike, whole } from '../../../world/saves/checks.ts'
-import { OWN_CHECKS, type QuovRun } from '../../../world/state.ts'
+import { ownRecord, type QuovRun } from '../../../world/state.ts'
 import { WORLDS } from '../tables.ts'
 import type { RunPathId } from '../types.ts'
 import { type BondOffer, KAISKYN_SCORE_STEP, KAISKYN_SHOP } from './table.ts'
@@ -45,12 +45,11 @@ export interface BondAward {
   scoreBonds: number
 }
 
-OWN_CHECKS.set(
+const blank = (): KaiskynShopState => ({ bought: {}, score: 0, worldBonds: [], pathBonds: [] })
+const shopOf = ownRecord(
   'kaiskynShop',
-  recordLike(
-    { bought: {}, score: 0, worldBonds: [], pathBonds: [] },
-    { bought: mapOf(amount), score: amount, worldBonds: listOf(whole), pathBonds: listOf(id) },
-  ),
+  blank,
+  recordLike(blank(), { bought: mapOf(amount), score: amount, worldBonds: listOf(whole), pathBonds: listOf(id) }),
 )
 
 function scoreOf({ wins = 0, elites = 0, world = 1, bless = [], curios = [] }: Partial<QuovRun>, won: boolean): number {
@@ -68,12 +67,13 @@ function enter<T>(list: T[], entry: T): boolean {
 
 const rules = extend(Game, {
   kaiskynShopState(): KaiskynShopState {
-    return this.state.kaiskynShop
+    return shopOf(this.state)
   },
 
   /** Pays what was reached before there were bonds, and counts them. */
   fixKaiskynBonds(): number {
-    const { flags, kaiskynShop } = this.state
+    const { flags } = this.state
+    const kaiskynShop = this.kaiskynShopState()
     const worlds = WORLDS.filter((world) => flags[`quov_clear_${world.id}`] && enter(kaiskynShop.worldBonds, world.id))
     const paths = this.quovPaths().filter((path) => enter(kaiskynShop.pathBonds, path))
     const owed = WORLD_BONDS * worlds.length + paths.length
@@ -83,14 +83,14 @@ const rules = extend(Game, {
 
   /** A Path has opened. */
   quovUnlockPathBond(path: RunPathId): number {
-    if (!path || !enter(this.state.kaiskynShop.pathBonds, path)) return 0
+    if (!path || !enter(this.kaiskynShopState().pathBonds, path)) return 0
     this.give({ items: { [BOND]: 1 } })
     return 1
   },
 
   /** A run is over: its points, and the bonds that come of them. */
   quovAwardRun(run: Partial<QuovRun>, won: boolean): BondAward {
-    const { kaiskynShop } = this.state
+    const kaiskynShop = this.kaiskynShopState()
     const scoreGain = scoreOf(run, won)
     const score = kaiskynShop.score + scoreGain
     const scoreBonds = Math.floor(score / KAISKYN_SCORE_STEP)
@@ -102,7 +102,8 @@ const rules = extend(Game, {
   },
 
   kaiskynShopList(): BondRow[] {
-    const { kaiskynShop, inv } = this.state
+    const { inv } = this.state
+    const kaiskynShop = this.kaiskynShopState()
     const held = inv.items[BOND] ?? 0
     return KAISKYN_SHOP.map((offer) => {
       const bought = kaiskynShop.bought[offer.id] ?? 0
@@ -114,7 +115,8 @@ const rules = extend(Game, {
 
   /** Buys so many pieces of an offer. Nothing when they can't be had or paid. */
   kaiskynShopBuy(offer: string, n = 1): { row: BondRow; n: number; cost: number; got: (ConeItem | string)[] } | null {
-    const { kaiskynShop, inv } = this.state
+    const { inv } = this.state
+    const kaiskynShop = this.kaiskynShopState()
     const row = this.kaiskynShopList().find((one) => one.id === offer)
     const count = Math.floor(n)
     if (!row || !(count >= 1) || count > (row.left ?? count)) return null
@@ -133,6 +135,6 @@ declare module '../../../world/game.ts' {
 }
 declare module '../../../world/state.ts' {
   interface GameState {
-    kaiskynShop: KaiskynShopState
+    kaiskynShop?: KaiskynShopState
   }
 }
