@@ -1,7 +1,8 @@
 // How the signal's film shows one result: a hero on the stage and then on a television, a cone on a spinning card.
 import { coneArt, coneArtStep } from '../../art/cones/picture.ts'
-import { Gfx } from '../../art/gfx.ts'
-import { FOOT } from '../../art/people/figure/bodies.ts'
+import { FIG_H } from '../../art/people/figure/bodies.ts'
+import { between, POSES, type Pose } from '../../art/people/figure/pose.ts'
+import { posedFigure } from '../../art/people/figure/posed.ts'
 import * as R3 from '../../art/raster/r3.ts'
 import { eOut, LH, lerp, seg, sm } from '../../cine/kit.ts'
 import * as Eidolons from '../../cine/pictures/gallery.ts'
@@ -54,23 +55,35 @@ function board(R: R3.Raster, lines: readonly string[], side: number, k: number):
   R.draw(card(wordTex(lines, '#f0f0e8')), at, { lit: false, mode: 'alpha', alpha: k })
 }
 
+const SPRING = 0.25
+const STANCES = ['cheer', 'open', 'raise', 'reach'] as const
+
+/** They wait on one knee in the dark, spring up in the light and stand as they like best. */
+function stanceAt(id: string, lit: number): Pose {
+  if (lit < 0) return POSES.kneel
+  const nature = Array.from(id, (letter) => letter.charCodeAt(0)).reduce((sum, code) => sum + code, 0)
+  return lit < SPRING ? POSES.leap : between('stand', STANCES[nature % STANCES.length], (lit - SPRING) / 0.2)
+}
+
 function onStage(R: R3.Raster, result: WarpResult, t: number, T: number, game?: Game): void {
   const { id, rar } = result
   const on = onAt(result)
   const k = sm(t / (closeAt(result) ?? 2.4))
-  R.look([lerp(-0.4, 0.2, k), lerp(1.2, 1, k), lerp(4.6, 4, k)], [0, 1.15, 0], 50)
+  // Whoever has no television is seen from nearer here.
+  const near = closeAt(result) ? 4 : 3.5
+  R.look([lerp(-0.4, 0.2, k), lerp(1.2, 1.1, k), lerp(4.6, near, k)], [0, 1.15, 0], 50)
   stageSet(R, T, RANK_COL[rar], seg(t, on, on + 0.1))
   if (t > on) {
     const fly = eOut((t - on) / 0.6)
     board(R, [`${inLang('АГЕНТ')} ${RANK[rar]}`], -1, fly)
     board(R, ['КОНТРАКТ', 'ЗАКЛЮЧЁН'], 1, fly)
   }
-  const figure = Gfx.figureCanvas(lookFor(id, undefined, game), 1)
-  const h = 2
-  // The feet stand a little above the picture's lower edge.
-  const below = h * (1 - FOOT / figure.height)
-  const at = M.of(M.t(0, 0.24 - below, 0.1), M.s((h * figure.width) / figure.height, h, 1))
-  R.draw(card(R3.tex(figure)), at, { lit: false, tint: t < on ? '#0c0c12' : WHITE })
+  const { canvas, x, y } = posedFigure(lookFor(id, undefined, game), 1, stanceAt(id, t - on))
+  const pixel = 2 / FIG_H
+  const [middle, below] = [(canvas.width / 2 - x) * pixel, (canvas.height - y) * pixel]
+  const leap = 0.35 * sin(Math.PI * seg(t, on, on + SPRING))
+  const at = M.of(M.t(middle, 0.24 - below + leap, 0.1), M.s(canvas.width * pixel, canvas.height * pixel, 1))
+  R.draw(card(R3.tex(canvas)), at, { lit: false, tint: t < on ? '#0c0c12' : WHITE })
   const flash = t < on ? 0 : 0.6 * (1 - seg(t, on, on + 0.3))
   if (flash) R.shaft(R.cx, 60, WHITE, flash)
 }

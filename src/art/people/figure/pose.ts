@@ -87,6 +87,13 @@ export const POSES = Object.fromEntries(Object.entries(ROWS).map(([name, row]) =
   Pose
 >
 
+/** The same with the sides changed: drawn with `flip`, somebody acts to the viewer's right with the other hand. */
+export const mirrored = (name: PoseName): Pose => {
+  const [lean, head, armL, armR, legL, legR] = ROWS[name] as Row
+  const turned = ([upper, lower, length]: Limb): Limb => [-upper, -lower, length]
+  return poseOf([-lean, -head, turned(armR), turned(armL), turned(legR), turned(legL)], `${name} mirrored`)
+}
+
 /** A move has so many pictures beside its first, so that few are painted and kept. */
 const STEPS = 4
 const moves = new Cache<readonly Pose[]>(300)

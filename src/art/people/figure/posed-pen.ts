@@ -133,6 +133,6 @@ export class PosedPen extends Pen {
     }
     const aside = Math.abs((2 * sum) / points.length - 24)
     if (foot <= wrist + hand + 4) return top >= sh - 2 && aside > shW - armW
-    return top > waist - 5 && aside > shW - 0.4 * armW
+    return top > waist - 5 && top < wrist + hand + 4 && aside > shW - 0.4 * armW
   }
 }

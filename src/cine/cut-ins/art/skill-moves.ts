@@ -1,6 +1,7 @@
 // The moves that most skills' films share: a hero on the floor, foes who reel, bursts on them, a throw, spent charges.
 import type { Context } from '../../../art/canvas.ts'
 import { eOut, lerp, rgba, seg } from '../../../art/numbers.ts'
+import type { PoseName } from '../../../art/people/figure/pose.ts'
 import type { Look } from '../../../art/people/look.ts'
 import { lookWithout } from '../../../art/people/look-of.ts'
 import { lighter, path, rect } from '../../../art/shapes.ts'
@@ -38,12 +39,34 @@ export const thrown = (from: Point, to: Point, k: number, high = 0): Point => ({
   y: lerp(from.y, to.y, k) - high * hump(k),
 })
 
-/** Draws somebody on the floor, in a pose or without, and tells where the hand is that they strike with. */
-export function standing(S: CineStage, who: Pick<CutInAlly, 'look'>, x: number, s: number, o: FigureOptions = {}): Point {
-  const how = { s, ...o }
-  hero(S, who, x, FEET, how)
-  return handOf(S, who.look, x, FEET, { k: 2, ...how })
+/** Draws somebody in a pose or without, and tells where the hand is that they strike with. */
+export function acted(S: CineStage, who: Pick<CutInAlly, 'look'>, x: number, y: number, o: FigureOptions = {}): Point {
+  hero(S, who, x, y, o)
+  return handOf(S, who.look, x, y, { k: 2, ...o })
 }
+
+/** The same for somebody on the floor. */
+export const standing = (S: CineStage, who: Pick<CutInAlly, 'look'>, x: number, s: number, o: FigureOptions = {}): Point =>
+  acted(S, who, x, FEET, { s, ...o })
+
+/** Somebody seen whole between the black bands, with the feet on the lower one. */
+export const WHOLE = { y: 212, s: 0.94 } as const
+
+/** How somebody strikes at the time `blow`: the arm goes back, comes down and rests. */
+export function striking(t: number, blow: number, how: PoseName = 'strike'): { pose: PoseName } {
+  if (!during(t, blow - 0.28, blow + 0.36)) return { pose: 'stand' }
+  return { pose: t < blow - 0.04 ? 'raise' : how }
+}
+
+/** How somebody holds out a hand between two times. */
+export const reaching = (t: number, from: number, to: number, how: PoseName = 'reach'): { pose: PoseName } => ({
+  pose: during(t, from, to) ? how : 'stand',
+})
+
+/** How somebody breaks the card that floats before them, and who they are steps out of it. */
+export const breakingCard = (t: number, broken: number): { pose: PoseName } => ({
+  pose: t < broken - 0.12 ? 'reach' : t < broken ? 'raise' : t < broken + 0.26 ? 'thrust' : 'open',
+})
 
 /** How a member of a combo acts: a hand held out while it speaks, from the time `line` on, and a blow that lands at the time `blow`. */
 export function acting(t: number, line: number, blow = Infinity): FigureOptions {
@@ -75,6 +98,20 @@ export function reeling(S: CineStage, P: CutInCast, ...blows: readonly number[])
   for (const [i, one] of P.foes.entries()) {
     const since = S.t - 0.03 * i
     foe(S, one, { hit: since - (blows.findLast((at) => at <= since) ?? Infinity) })
+  }
+}
+
+/** Those who are struck at these times, where an act paints a place of its own: up to three about the point, a little larger. */
+export function victims(S: CineStage, P: CutInCast, x: number, y: number, ...blows: readonly number[]): void {
+  const row = P.foes.slice(0, 3)
+  for (const [i, one] of row.entries()) {
+    const since = S.t - 0.03 * i
+    foe(S, one, {
+      x: x + 44 * (i - (row.length - 1) / 2),
+      y: y - 6 * (i % 2),
+      scale: Math.min(1.3, 84 / one.s),
+      hit: since - (blows.findLast((at) => at <= since) ?? Infinity),
+    })
   }
 }
 

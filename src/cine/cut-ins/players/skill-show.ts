@@ -1,12 +1,13 @@
 // The film of a skill or an enhanced attack, one act of about a second, and the keys by which it is found and remembered.
 import type { Context } from '../../../art/canvas.ts'
 import { light } from '../../../art/colours.ts'
-import { eOut } from '../../../art/numbers.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { C } from '../../../art/stage.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
+import { cl, eOut, LH, LW, lerp, sm, WIDE_W } from '../../../art/numbers.ts'
+import type { CineStage } from '../../stage.ts'
 import { type CutInUnit, outfitCutOf, SKILL_SHOWS, type SkillDef, type SkillProps } from '../tables.ts'
 import { colourOf, dressedIn, type ShowOptions, wornBy } from './casting.ts'
 import { CutIn, type CutInBeat } from './cut-in.ts'
@@ -25,6 +26,30 @@ export const recordKey = (charId: string, cut?: string): string | null =>
 /** An outfit's film comes before both. */
 export const keyOf = (u: CutInUnit, cut?: string, game?: Game, outfit = wornBy(u, game)): string | null =>
   outfitCutOf(outfit, 'skill') ? `outfit:${outfit}` : recordKey(u.charId, cut)
+
+/** The sounds of a blow that lands. */
+const BLOWS = new Set(['crit', 'hit', 'break'])
+/** From where to where the hero stands, and how near the camera comes at most. */
+const HERO = [36, 124] as const
+const NEAREST = 1.32
+
+/** Shows the act from as near as hero and foes allow: the camera comes closer, and is thrown forward by the first blow. */
+function filmed(S: CineStage, P: SkillProps, { act, sfx }: SkillDef): void {
+  const blow = sfx.find(([, sound]) => BLOWS.has(sound))?.[0] ?? Infinity
+  const since = S.t - blow
+  const struck = since < 0 ? 0 : 1 - cl(since / 0.3)
+  const seen = S.g._wide ? WIDE_W : LW
+  const right = P.foes.reduce((most, { x, s }) => Math.max(most, x + 0.6 * s), P.foes.length ? HERO[1] : LW - HERO[0])
+  const fit = Math.min(P.foes.length ? NEAREST : 1.12, seen / (right - HERO[0]))
+  const near = lerp(lerp(1, fit, 0.6), fit, sm(S.t / Math.min(blow, 0.5 * S.d))) + 0.05 * struck
+  // It never looks past what the act paints.
+  const spare = Math.max(0, (LW + (S.g._wide ? 100 : 0) - seen / near) / 2)
+  const x = LW / 2 + Math.min(spare, Math.max(-spare, (HERO[0] + right - LW) / 2))
+  S.g.save()
+  if (struck) S.shake(S.t, 2.5 * struck)
+  S.cam(x, P.foes.length ? LH / 2 : LH / 2 + 6, near, () => act(S, P))
+  S.g.restore()
+}
 
 export interface SkillOptions extends ShowOptions {
   readonly name?: string
@@ -72,7 +97,7 @@ export class SkillShow extends CutIn {
       allies: allies.map((ally) => ({ u: ally, look: ally === u ? look : lookOf(ally.charId, game) })),
       bg: bg || 'station',
     }
-    this.beats = [{ id: 'act', d: def.d, sfx: def.sfx, paint: (S) => def.act(S, this.P) }]
+    this.beats = [{ id: 'act', d: def.d, sfx: def.sfx, paint: (S) => filmed(S, this.P, def) }]
     this.rehearse(options.chores)
   }
 

@@ -15,10 +15,13 @@ function threeWaves(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.55, '#061424')
   reeling(S, P, ...waves.flatMap((wave, i) => (wave.length ? waveAt(i) : [])))
-  standing(S, P, 80, 0.78, { rot: -0.04 * seg(t, 0.85, 1) })
-  line(g, '#c8c0d8', 2, 98, 154, 102, 114 - 20 * raised)
-  crystal(g, 102, 112 - 20 * raised, 9, -1.5, 1)
-  shine(g, 102, 110 - 20 * raised, 12 * raised, '#bfefff', 0.8)
+  const pose = t < 0.3 ? 'raise' : t < 0.8 ? 'strike' : 'stand'
+  const hand = standing(S, P, 76, 0.76, { pose })
+  Kit.placed(g, hand.x, hand.y, pose === 'strike' ? 1.1 : 0.1, 1, () => {
+    line(g, '#c8c0d8', 2, 0, 34, 0, -34)
+    crystal(g, 0, -34, 10, -1.5, 1)
+    shine(g, 0, -40, 14 * raised, '#bfefff', 0.8)
+  })
   interp(g, main.x, main.y - main.s - 6, seg(t, 0.15, 0.3))
   for (const [i, wave] of waves.entries()) {
     const since = t - waveAt(i)
@@ -37,7 +40,7 @@ function rainOfIdeas(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.6, '#040e1c')
   reeling(S, P, 0.4)
-  standing(S, P, 80, 0.78)
+  standing(S, P, 84, 0.76, { pose: t < 0.36 ? 'cheer' : t < 0.8 ? 'strike' : 'stand', v: { mouth: 'open' } })
   Kit.placed(g, 28, 192, 0, 1.5, () => signDoll(g, 0, 0, eOut(seg(t, 0.02, 0.3)) * (1 - 0.5 * seg(t, 0.9, 1.1))))
   for (const [i, one] of P.foes.entries()) {
     const { x, y } = chestOf(one)

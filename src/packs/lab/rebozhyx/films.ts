@@ -13,7 +13,10 @@ function loseThePresents(S: Kit.CineStage, P: Kit.SkillProps): void {
   const after = seg(t, 0.72, 0.95)
 
   backdrop(S, P, 0.45, '#1a1406')
-  for (let i = 0; i < 3; i++) standing(S, P, 44 + 40 * i, 0.6, { rot: 0.06 * (i - 1) + (i === 1 ? -shrug : shrug) })
+  // One looks for them, one throws them and one is glad.
+  const moods = t < 0.28 ? (['crouch', 'reach', 'crouch'] as const) : (['raise', 'cheer', 'strike'] as const)
+  for (const [i, pose] of moods.entries())
+    standing(S, P, 48 + 44 * i, 0.72, { rot: i === 1 ? -shrug : shrug, pose, v: t > 0.28 ? { mouth: 'open' } : undefined })
   for (const [i, ally] of otherAllies(P).entries()) standing(S, ally, 190 + 44 * i, 0.54, { a: 0.85 })
   for (let i = 0; i < 5; i++) {
     const x = 180 + 28 * i

@@ -79,6 +79,8 @@ export function offcoat(f: Fig): void {
   front(f, innerSh, b.chest, b.waist, 0.4)
   // The coat has slipped down to the elbows and hangs beside the skirt.
   const lining = look.lining || trim
+  const { part } = p
+  p.part = 'slung'
   for (const side of SIDES) {
     const tail = onSide(side, [
       b.waW + 0.8,
@@ -97,6 +99,7 @@ export function offcoat(f: Fig): void {
     p.poly(side < 0 ? top : dark(top, 0.18), tail)
     p.clipPoly(tail, () => line(p, lining, onSide(side, [b.waW + 1, b.chest + 4, b.hiW, b.hip + 2, b.hiW + 0.8, end]), 2.2))
   }
+  p.part = part
 }
 
 export function crop(f: Fig): void {

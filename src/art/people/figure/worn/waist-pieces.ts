@@ -37,6 +37,8 @@ export const TRUNK_PIECES: readonly FigPiece[] = [
     '#2a2630',
     ({ p, b, look }, colour) => {
       const end = { hip: b.hip + 8, knee: b.knee, ankle: b.ankle - 6 }[look.tailsTo ?? 'knee']
+      const { part } = p
+      p.part = 'cloth'
       for (const side of SIDES) {
         p.poly(
           look.tailsLining || dark(colour, 0.4),
@@ -47,6 +49,7 @@ export const TRUNK_PIECES: readonly FigPiece[] = [
           onSide(side, [b.waW, b.waist + 0.6, b.hiW + 1.6, b.hip, b.hiW + 4, end, b.hiW + 1.4, end - 2.6]),
         )
       }
+      p.part = part
     },
   ],
   [

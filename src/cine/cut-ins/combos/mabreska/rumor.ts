@@ -1,7 +1,7 @@
 // Drahubrem marks every foe, and Queblik delivers the news about them.
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
-import { FEET, flashAt } from '../strokes.ts'
+import { flashAt } from '../strokes.ts'
 
 const { eOut, ell, fig, FLOOR, hx, lerp, lighter, rect, rgba, seg, shine } = Kit
 const RED = '#ff6a6a'
@@ -22,13 +22,27 @@ function scan(g: Context, t: number, { foes }: Kit.FusionProps): void {
   }
 }
 
-function inset(S: Kit.CineStage, { look }: Kit.FusionProps['m'][number]): void {
+/** Drahubrem on her tablet's screen; she reads out what she has found. */
+function inset(S: Kit.CineStage, { look }: Kit.FusionProps['m'][number], reads: boolean): void {
   const { g } = S
   // A wide battle has its foes in the right corner.
-  const [x, y] = [g._wide ? -42 : Kit.LW - 82, FLOOR - 74]
-  rect(g, '#0a1a2a', x, y, 68, 68)
-  for (const edge of [y, y + 67]) rect(g, BLUE, x, edge, 68, 1)
-  S.bust(look, x + 34, FLOOR - 8, 64, { flip: true })
+  const [x, y] = [g._wide ? -46 : 6, FLOOR - 80]
+  rect(g, '#dce8f4', x - 3, y - 3, 84, 78)
+  rect(g, '#123a6a', x, y, 78, 72)
+  shine(g, x + 39, y + 30, 40, '#8adfff', 0.4)
+  S.bust(look, x + 39, y + 72, 72, { v: reads ? { mouth: 'open' } : { mood: 'stern' } })
+  for (let row = 2; row < 72; row += 3) rect(g, 'rgba(140, 220, 255, 0.1)', x, y + row, 78, 1)
+}
+
+/** The wind that goes round the foes and carries the papers. */
+function whirl(g: Context, T: number, { x, y }: Kit.Point, k: number, a: number, near: boolean): void {
+  lighter(g, () => {
+    for (let j = 0; j < 5; j++) {
+      const from = (near ? 0 : Math.PI) + 0.3 * Math.sin(9 * T + j)
+      const r = (34 + 60 * k) * (0.7 + 0.12 * j)
+      Kit.arc(g, rgba(j % 2 ? '#d8ffee' : '#7affc0', a), 3 - 0.4 * j, x, y + 30 - 16 * j, r, 0.28 * r, from, from + Math.PI)
+    }
+  })
 }
 
 function specialIssue(S: Kit.CineStage, P: Kit.FusionProps): void {
@@ -36,29 +50,47 @@ function specialIssue(S: Kit.CineStage, P: Kit.FusionProps): void {
   const [queblik, drahubrem] = P.m
   const aim = Kit.foeCenter(P)
   const blast = seg(t, 1.15, 1.6)
+  const gale = eOut(seg(t, 0.95, 1.2))
+  const lifted = 26 * gale * (1 - Kit.eIn(blast))
+  const read = t < 0.72
 
-  Kit.backdrop(S, P, 0.25, '#001020')
-  Kit.foes(S, P)
-  scan(g, t, P)
-  fig(S, queblik, 64, FEET)
-  for (let i = 0; i < 9; i++) {
-    const flown = seg(t, 0.75 + 0.024 * i, 0.99 + 0.024 * i)
-    if (flown <= 0) continue
-    const x = lerp(100, aim.x + 120 * (hx(i, 1, 5) - 0.5), eOut(flown)) + 8 * Math.sin(9 * flown + i) * (1 - flown)
-    const y = lerp(130, aim.y + 60 * (hx(i, 2, 5) - 0.5), eOut(flown)) - 40 * Math.sin(Math.PI * flown)
-    Kit.newspaper(g, x, y, 6 * T + i, 1 - 0.4 * blast, 1 - blast)
+  const papers = (near: boolean): void => {
+    for (let i = 0; i < 14; i++) {
+      const flown = eOut(seg(t, 0.75 + 0.016 * i, 0.99 + 0.016 * i))
+      const angle = 7 * T + (Math.PI * i) / 7
+      if (flown <= 0 || Math.sin(angle) > 0 !== near) continue
+      const [r, high] = [44 + 50 * hx(i, 1, 5) + 130 * blast, 50 * (hx(i, 2, 5) - 0.5)]
+      const x = lerp(110, aim.x + r * Math.cos(angle), flown)
+      const y = lerp(110, aim.y + 0.28 * r * Math.sin(angle) + high, flown)
+      Kit.newspaper(g, x, y, 6 * T + i, near ? 1.15 : 0.85, 1 - blast)
+    }
   }
-  if (blast > 0) {
-    lighter(g, () => {
-      for (let j = 0; j < 3; j++) {
-        const from = 8 * T + 2 * j
-        Kit.arc(g, rgba('#7affc0', 1 - blast), 2, aim.x, aim.y, 20 + 110 * blast + 10 * j, 8 + 36 * blast + 4 * j, from, from + 4)
-      }
-    })
-    shine(g, aim.x, aim.y, 80, '#5fe0a8', 1 - blast)
+
+  Kit.jolted(S, 1.15, 4, () =>
+    S.cam(lerp(160, aim.x - 40, 0.5), lerp(120, aim.y, 0.5), read ? 1.28 : 1.12, () => {
+      Kit.backdrop(S, P, 0.2, '#001020')
+      if (gale > 0) shine(g, aim.x, aim.y, 110, '#5fe0a8', 0.7 * gale * (1 - blast))
+      whirl(g, T, aim, gale + blast, gale * (1 - blast), false)
+      papers(false)
+      for (const [i, one] of P.foes.entries())
+        Kit.foe(S, one, { x: one.x + 6 * gale * Math.sin(14 * T + 2 * i), y: one.y - lifted, hit: t - (t < 1.15 ? 0.96 : 1.15) })
+      if (t < 1.15) scan(g, t, P)
+      whirl(g, T, aim, gale + blast, gale * (1 - blast), true)
+      papers(true)
+    }),
+  )
+  if (read) inset(S, drahubrem, t > 0.15)
+  else {
+    // He throws the whole edition.
+    const pose = t < 0.86 ? 'raise' : t < 1.2 ? 'strike' : 'open'
+    const y = 216
+    Kit.shadow(g, 60, y - 3, 50)
+    fig(S, queblik, 60, y, { s: 0.92, pose, v: { mouth: 'open', closed: t > 1.2 } })
+    const hand = Kit.handOf(S, queblik.look, 60, y, { k: 2, s: 0.92, pose })
+    if (t < 0.86) for (const turn of [-0.3, 0, 0.3]) Kit.newspaper(g, hand.x, hand.y - 6, turn, 1.2, 1)
   }
+  flashAt(S, '#ffffff', 0.5, 0.72, 0.8)
   flashAt(S, '#ffffff', 0.5, 1.15, 1.2625)
-  inset(S, drahubrem)
 }
 
 Kit.addFusionFilm('f_rumor', {

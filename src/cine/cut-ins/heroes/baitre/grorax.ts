@@ -55,14 +55,17 @@ function castTheOneSpell(S: Kit.CineStage, P: Kit.CutInProps): void {
 }
 
 function gatherTheBlast(S: Kit.CineStage, P: Kit.SkillProps): void {
-  const { g, t, T } = S
-  const tip = { x: 166, y: 64 }
+  const { g, t } = S
   const gathered = seg(t, 0.2, 0.85)
 
   backdrop(S, P, 0.55 + 0.25 * gathered, '#140404')
   shine(g, 146, 130, 90, '#ff4020', 0.3 * gathered)
-  standing(S, P, 140, 0.8, { rot: 0.01 * Math.sin(8 * T), v: without(P, 'mstaff') })
-  line(g, '#6a4a3a', 3, 154, 186, tip.x, tip.y)
+  const hand = standing(S, P, 140, 0.86, {
+    pose: t < 0.12 ? 'stand' : 'raise',
+    v: { ...without(P, 'mstaff'), ...(t > 0.5 && { mouth: 'open' }) },
+  })
+  const tip = { x: hand.x + 12, y: hand.y - 38 }
+  line(g, '#6a4a3a', 3, hand.x - 16, hand.y + 62, tip.x, tip.y)
   for (let i = 0; i < 26 && gathered > 0; i++) {
     const phase = (1.6 * gathered + i / 26) % 1
     const way = 120 * (1 - phase)

@@ -52,12 +52,11 @@ function pickThePocket(S: Kit.CineStage, P: Kit.CutInProps): void {
 function stealThePouch(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const main = mainFoe(P)
-  const hand = { x: 110, y: 152 }
-  const { x, y } = thrown(chestOf(main), hand, eased(t, 0.32, 0.55), 30)
 
   backdrop(S, P, 0.5, '#0a1008')
   reeling(S, P, 0.3)
-  standing(S, P, 84, 0.74, { rot: 0.08 * seg(t, 0, 0.25) })
+  const hand = standing(S, P, 84, 0.78, { pose: t < 0.62 ? 'reach' : 'raise', v: t > 0.62 ? { mood: 'sly' } : undefined })
+  const { x, y } = thrown(chestOf(main), hand, eased(t, 0.32, 0.55), 30)
   shine(g, hand.x, hand.y, 18, GREEN, seg(t, 0, 0.25) * waning(t, 0.3, 0.4))
   if (during(t, 0.28, 0.36)) flash(g, '#ffffff', 0.4)
   if (t >= 0.32) {
@@ -105,8 +104,7 @@ function passLifeOn(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.5, '#081408')
   const mate = helpedAlly(S, P)
-  const hand = { x: x + (mate.x > x ? 19 : -19) + twitch, y: 150 }
-  standing(S, P, x, 0.74, { rot: 0.004 * twitch })
+  const hand = standing(S, P, x + twitch / 2, 0.76, { pose: t < 0.05 ? 'stand' : 'reach', flip: mate.x < x })
   shine(g, hand.x, hand.y, 10 * seg(t, 0.05, 0.25), life, 1)
   if (flow > 0) {
     lighter(g, () => line(g, rgba(life, 0.35 * left), 4, hand.x, hand.y, mate.x, mate.y))

@@ -7,7 +7,6 @@ import * as Kit from '../../kit.ts'
 const { backdrop, blastOn, blastOrder, blush, chestOf, cl, dying, eased, ell, eOut, fireTail } = Kit
 const { FLOOR, hero, hx, lerp, lightBeam, mainFoe, placed, poly, rect, reeling, rgba, seg } = Kit
 const { shine, shockRing, slashMark, stageEdges, standing, star5, thrown, unarmed, vignette, waning } = Kit
-const HILT = { x: 122, y: 134 }
 const PINK = '#ffd0e0'
 const FLIGHT = 0.3
 const blowAt = (i: number): number => 0.55 + 0.16 * i
@@ -62,14 +61,15 @@ function landABlow(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const main = mainFoe(P)
   const chest = chestOf(main)
-  const rot = t < 0.25 ? lerp(-2.5, -0.2, eOut(seg(t, 0.02, 0.2))) : lerp(-2.5, 0.4, eOut(seg(t, 0.3, 0.42)))
   const left = t > 0.42 ? 1 - seg(t, 0.6, 0.8) : 0
   const edge: Kit.Edge = ['#ffffff', 4, '#ffffff', 1]
 
   backdrop(S, P, 0.55, '#0c0c14')
   reeling(S, P, 0.42)
-  placed(g, HILT.x, HILT.y, rot, 1, () => twoHander(g))
-  standing(S, P, 104, 0.8, { v: unarmed(P), rot: t < 0.42 ? 0.08 * Math.sin(20 * T) : 0 })
+  const down = Kit.during(t, 0.08, 0.24) || Kit.during(t, 0.38, 0.72)
+  const pose = t > 0.72 ? 'stand' : down ? 'strike' : 'raise'
+  const hand = standing(S, P, 92, 0.8, { v: { ...unarmed(P), ...(down && { mouth: 'open' }) }, pose })
+  placed(g, hand.x, hand.y, down || t > 0.72 ? 0.2 : -2.2, 1, () => twoHander(g))
   slashMark(g, edge, [124, 50, 174, 36], 1, 0.5 * dying(t, 0.02, 0.2))
   slashMark(g, edge, [144, 94, chest.x, chest.y], 1.3, left)
   for (const one of blastOrder(P)) {
@@ -93,10 +93,10 @@ function stepIntoTheBlows(S: Kit.CineStage, P: Kit.SkillProps): void {
   const flushed = seg(t, 0.65, 0.8)
 
   backdrop(S, P, 0.55, '#0c0c14')
-  standing(S, P, x, 0.8)
-  rect(g, '#8a8a9a', x + 14, 120, 14, 26)
-  rect(g, '#c8c8d8', x + 14, 120, 14, 4)
-  rect(g, '#d0b040', x + 20, 126, 3, 17)
+  standing(S, P, x, 0.8, {
+    pose: t < 0.3 ? 'walk' : t < 0.5 ? 'guard' : 'open',
+    v: t > 0.5 ? { closed: true, mouth: 'open' } : undefined,
+  })
   for (let i = 0; i < 5; i++) {
     const flown = eased(t - 0.03 * i, 0.3, 0.5)
     const from = { x: g._wide ? 363 : 310, y: 60 + 26 * i }

@@ -68,16 +68,18 @@ function pourAndFreeze(S: Kit.CineStage, P: Kit.CutInProps): void {
 
 function blessWithWater(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
-  const tip = 106 - 20 * eased(t, 0.02, 0.25)
   const poured = eased(t, 0.36, 0.5)
   const left = waning(t, 0.7, 0.9)
   const droop = seg(t, 0.7, 0.9)
 
   backdrop(S, P, 0.45, '#061428')
   const { x } = helpedAlly(S, P)
-  standing(S, P, 84, 0.74, { rot: lerp(-0.05, 0.05, droop) })
-  line(g, '#c8d8f0', 2, 98, tip + 92, 106, tip)
-  mote(g, { x: 106, y: tip }, 3.5, '#9ae0ff', '#e8fbff')
+  const hand = standing(S, P, 84, 0.76, {
+    pose: during(t, 0.06, 0.7) ? 'raise' : 'stand',
+    v: during(t, 0.3, 0.7) ? { mouth: 'open' } : undefined,
+  })
+  line(g, '#c8d8f0', 2, hand.x - 8, hand.y + 56, hand.x + 5, hand.y - 34)
+  mote(g, { x: hand.x + 5, y: hand.y - 34 }, 4, '#9ae0ff', '#e8fbff')
   if (during(t, 0.2, 0.36)) {
     const y = lerp(BAR, 64, eIn(seg(t, 0.2, 0.36)))
     poly(g, '#9ae0ff', [x - 3.5, y - 1, x, y - 10, x + 3.5, y - 1])

@@ -55,7 +55,7 @@ function sweepTheRow(S: Kit.CineStage, P: Kit.SkillProps): void {
     })
   }
   for (const [i, one] of P.foes.entries()) burstOn(S, 'phys', one, 0.36 + 0.2 * shareOf(one.x), 0.8, i)
-  standing(S, P, 96, 0.66)
+  standing(S, P, 92, 0.7, { ...Kit.reaching(t, 0.1, 0.75), v: during(t, 0.1, 0.5) ? { mouth: 'open' } : undefined })
   vignette(g, 0.4)
 }
 

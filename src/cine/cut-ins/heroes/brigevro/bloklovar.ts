@@ -1,9 +1,12 @@
 // Bloklovar: an uppercut that draws blood, and two jabs before the one that ends the round.
 import type { Context } from '../../../../art/canvas.ts'
+import { mirrored } from '../../../../art/people/figure/pose.ts'
 import * as Kit from '../../kit.ts'
 
 const { backdrop, burstOn, chargePip, chestOf, during, dying, ell, eOut, fireTail, foe, hump, lerp } = Kit
 const { lighter, mainFoe, placed, poly, rect, rgba, seg, shine, slashMark, standing, vignette } = Kit
+/** His iron arm is the left one. */
+const [JAB, UPPERCUT, READY] = [mirrored('thrust'), mirrored('raise'), mirrored('guard')]
 const BLOW = '#ffd0a0'
 
 /** The foes, with the main one `lift` pixels off the floor; tells where it is. */
@@ -44,7 +47,7 @@ function uppercut(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.55, '#140808')
   const struck = lifted(S, P, 18 * hump(seg(t, 0.3, 0.7)), during(t, 0.3, 0.5))
   const chest = chestOf(struck)
-  standing(S, P, x, 0.76, { flip: true, rot: 0.08 * step - (t > 0.3 ? 0.12 : 0) })
+  standing(S, P, x, 0.78, { flip: true, pose: t < 0.22 ? 'stand' : t < 0.3 ? JAB : t < 0.62 ? UPPERCUT : 'stand' })
   if (t < 0.3) steam(g, x + 22, 148, 3, 0.25 * seg(t, 0, 0.22))
   slashMark(g, [BLOW, 6, '#ffffff', 2], [main.x, main.y, main.x, chestOf(main).y - lerp(40, 80, up)], 1, dying(t, 0.3, 0.6))
   burstOn(S, 'phys', struck, 0.3)
@@ -67,7 +70,8 @@ function jabsAndUppercut(S: Kit.CineStage, P: Kit.SkillProps): void {
   const hit = during(t, 0.4, 0.6) || jabs.some((at) => during(t, at, at + 0.06))
 
   backdrop(S, P, 0.6, '#140808')
-  standing(S, P, x, 0.78, { flip: true, rot: t < 0.3 ? 0.06 * Math.sin(40 * t) : t < 0.6 ? -0.15 : 0 })
+  const pose = t < 0.1 || during(t, 0.16, 0.26) ? JAB : during(t, 0.36, 0.76) ? UPPERCUT : READY
+  standing(S, P, x, 0.78, { flip: true, pose, v: t > 0.36 ? { mouth: 'open' } : undefined })
   const struck = lifted(S, P, 28 * hump(seg(t, 0.4, 0.85)), hit)
   for (const [i, at] of jabs.entries()) {
     const y = chestOf(main).y + 6 - 12 * i

@@ -3,9 +3,11 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { arc, backdrop, blastOn, burstOn, chestOf, dying, eIn, ell, embers, eOut, FEET, fireTail } = Kit
+const { arc, backdrop, blastOn, burstOn, chestOf, dying, eIn, ell, embers, eOut, fireTail } = Kit
 const { flare, FLOOR, floorCrack, hero, jolted, lerp, lighter, LW, mainFoe, placed, poly, rect, reeling } = Kit
 const { rgba, seg, shine, shockRing, shovel, slashMark, stageEdges, standing, vignette } = Kit
+/** How she holds it in each pose. */
+const SHOVEL = { raise: -2, strike: 0.25, stand: -1.3 } as const
 const GRIP = { x: 98, y: 154 }
 const GLOWING = '#ffb060'
 const CRATER = { x: 236, y: 176 }
@@ -65,13 +67,13 @@ function swingTheShovel(S: Kit.CineStage, P: Kit.SkillProps): void {
   const main = mainFoe(P)
   const chest = chestOf(main)
   const swing = eOut(seg(t, 0.28, 0.4))
-  const rot = t < 0.28 ? -1.2 + 0.6 * Math.sin(16 * T) : lerp(lerp(-2.4, 0.3, swing), -1.4, eOut(seg(t, 0.65, 0.85)))
+  const pose = t < 0.3 ? 'raise' : t < 0.7 ? 'strike' : 'stand'
 
   backdrop(S, P, 0.55, '#1a0800')
   reeling(S, P, 0.38)
   shovelsTrail(S, swing, 0.3)
-  shovel(g, GRIP.x + 6 * swing, GRIP.y, rot, 30, lerp(0.4, 1, seg(t, 0, 0.3)))
-  standing(S, P, 86, 0.72, { rot: 0.12 * swing * (1 - seg(t, 0.65, 0.9)) })
+  const hand = standing(S, P, 86, 0.76, { pose, v: Kit.during(t, 0.3, 0.66) ? { mouth: 'open' } : undefined })
+  shovel(g, hand.x, hand.y, SHOVEL[pose], 32, lerp(0.4, 1, seg(t, 0, 0.3)))
   slashMark(g, [GLOWING, 4, '#fff0c0', 1], [126, 110, chest.x + 12, chest.y], 1, dying(t, 0.38, 0.6))
   burstOn(S, 'fire', main, 0.38)
   if (t > 0.38) embers(g, T, 14, 2, main.x - 30, main.x + 30, main.y, GLOWING)
@@ -97,19 +99,15 @@ function shade(g: Context, x: number, a: number): void {
 function swingInARage(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const swing = eOut(seg(t, 0.3, 0.42))
-  const lean = 0.14 * swing
-  const rot = t < 0.3 ? -1.2 + 0.5 * Math.sin(20 * T) : lerp(-2.4, 0.4, swing)
+  const pose = t < 0.32 ? 'raise' : t < 0.85 ? 'strike' : 'stand'
 
   backdrop(S, P, 0.65, '#2a0400')
-  for (const x of [26, 48, 70]) shade(g, x, seg(t, 0.7, 1))
+  for (const x of [26, 48, 70]) placed(g, 6, -24, 0, 1, () => shade(g, x, seg(t, 0.7, 1)))
   reeling(S, P, 0.4)
   shine(g, 86 + 10 * swing, 140, 30 + 10 * Math.sin(12 * T), '#ff4a10', 0.35)
   shovelsTrail(S, swing, 0.4)
-  shovel(g, GRIP.x + 6 * swing, GRIP.y, rot, 32, 1)
-  standing(S, P, 86, 0.74, { rot: lean })
-  placed(g, 86, FEET, lean, 1, () => {
-    for (const eye of [-4, 5]) shine(g, eye, -88, lerp(3, 6, seg(t, 0, 0.25)), '#ff3020', 1)
-  })
+  const hand = standing(S, P, 86, 0.78, { pose, v: { mouth: 'open', mood: 'stern' } })
+  shovel(g, hand.x, hand.y, SHOVEL[pose], 34, 1)
   floorCrack(g, { x: 116, y: 200 }, { x: stageEdges(g)[1] + 10, y: 200 }, 10, seg(t, 0.42, 0.62), '#ff8a30', 1 - seg(t, 0.8, 1))
   blastOn(S, P, 'fire', [0.42, 1.1], [0.5, 0.8])
   embers(g, T, 26, 6, 0, LW, FLOOR, GLOWING)

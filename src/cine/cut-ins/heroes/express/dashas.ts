@@ -71,13 +71,14 @@ function coverAFriend(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.45, '#06223a')
   snowfall(g, T, 30, 13, { a: 0.5 })
-  standing(S, P, 84, 0.74, { rot: lerp(0.05, -0.08, eOut(seg(t, 0, 0.25))) })
+  const pose = t < 0.28 ? 'cheer' : t < 0.62 ? 'reach' : 'stand'
+  const hand = standing(S, P, 84, 0.76, { pose, v: t < 0.62 ? { mouth: 'open' } : undefined })
   const friend = helpedAlly(S, P)
   shine(g, 88, 64, 16 * charge, FROST, 0.6 * charge)
   flake(g, 88, 64, 11 * charge, 1.5 * T, rgba(WHITE, charge))
   if (during(t, 0.3, 0.46)) {
     const k = eIn(seg(t, 0.3, 0.46))
-    const [head, tail] = [k, Math.max(0, k - 0.25)].map((at) => thrown({ x: 104, y: 144 }, friend, at, 26))
+    const [head, tail] = [k, Math.max(0, k - 0.25)].map((at) => thrown(hand, friend, at, 26))
     line(g, rgba(FROST, 0.5), 2, tail.x, tail.y, head.x, head.y)
     shine(g, head.x, head.y, 8, WHITE, 0.9)
   }

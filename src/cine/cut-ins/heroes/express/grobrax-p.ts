@@ -3,7 +3,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { backdrop, blastOn, blastOrder, eIn, ell, embers, eOut, FEET, FLOOR, floorCrack, hero, hump } = Kit
+const { backdrop, blastOn, blastOrder, eIn, ell, embers, eOut, FEET, FLOOR, floorCrack, hump } = Kit
 const { hx, lerp, lighter, line, LW, mainFoe, poly, reeling, rgba, seg, shine, shockRing, standing, vignette } = Kit
 const EMBERS = '#ffd070'
 const FLAME = '#ff8a20'
@@ -94,8 +94,8 @@ function plantTheLance(S: Kit.CineStage, P: Kit.SkillProps): void {
     const height = (60 + 50 * hx(i, 1, 4)) * grown * lerp(1, 0.4, sink)
     tongue(g, 40 + 18 * i, FLOOR, 9, height, 4 * Math.sin(14 * T + 2 * i), 1 - sink)
   }
-  standing(S, P, 140, 0.78)
-  lance(g, 166, lerp(74, 104, eOut(seg(t, 0, 0.25))), -Math.PI / 2)
+  const held = standing(S, P, 140, 0.8, { pose: t < 0.24 ? 'raise' : 'kneel', v: { mood: 'stern' } })
+  lance(g, t < 0.24 ? held.x + 6 : 168, t < 0.24 ? held.y - 40 : 92, -Math.PI / 2 + (t < 0.24 ? 0.16 : 0))
   if (t > 0.25) shine(g, 166, FLOOR, 20 + 20 * grown, AMBER, 0.6)
   shine(g, 140, 144, 60, AMBER, 0.5 * sink)
   shockRing(g, '#ffd080', 2, 140, 144, lerp(90, 50, eOut(sink)), sink)
@@ -113,8 +113,15 @@ function splitTheFloor(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.6, '#1a0600')
   reeling(S, P, 0.46)
-  lance(g, 110, y - 140 + 20 * hop, -Math.PI / 2)
-  hero(S, P, 84, y, { s: 0.78, rot: 0.08 * hop })
+  const how = {
+    s: 0.8,
+    pose: t < 0.26 ? 'raise' : t < 0.42 ? 'leap' : 'strike',
+    v: { mouth: t > 0.3 ? 'open' : undefined },
+  } as const
+  const held = Kit.acted(S, P, 84, y, how)
+  // Raised over the head, and driven into the floor.
+  if (t < 0.42) lance(g, held.x + 10, held.y - 52, -1.35)
+  else lance(g, held.x + 20, 208, 1.15)
   for (let i = 0; i < 4 && pull < 1; i++) {
     const angle = (i * Math.PI) / 2 + 3 * T
     const moteX = 84 + 40 * (1 - pull) * Math.cos(angle)

@@ -93,10 +93,16 @@ function hopTheOrb(S: Kit.CineStage, P: Kit.SkillProps): void {
     const pressed = targets.some((target, hop) => target === one && during(t - landingAt(hop), 0, 0.12))
     foe(S, one, pressed ? { y: one.y + 2, flash: 0.4 } : {})
   }
-  standing(S, P, 74, 0.78, { v: unarmed(P), rot: -0.04 * seg(t, 0, 0.3) })
-  line(g, '#2a2030', 3, 86, 174, CANE_TIP.x, CANE_TIP.y)
-  line(g, '#a890c0', 1, 86, 174, CANE_TIP.x, CANE_TIP.y)
-  ell(g, '#f2d070', CANE_TIP.x, CANE_TIP.y, 3, 3)
+  const hand = standing(S, P, 70, 0.8, {
+    v: { ...unarmed(P), closed: t > 0.92 },
+    pose: t < 0.24 ? 'raise' : t < 0.9 ? 'reach' : 'stand',
+  })
+  const cane = t < 0.24 ? -1.4 : t < 0.9 ? -0.35 : -1.2
+  placed(g, hand.x, hand.y, cane, 1, () => {
+    line(g, '#2a2030', 3, -16, 0, 34, 0)
+    line(g, '#a890c0', 1, -16, 0, 34, 0)
+    ell(g, '#f2d070', 35, 0, 3, 3)
+  })
   for (const [hop, one] of targets.entries()) burstOn(S, 'imag', one, landingAt(hop), 0.8, hop)
   if (r > 0) {
     shine(g, x, y, 3 * r, '#b070ff', 0.7)

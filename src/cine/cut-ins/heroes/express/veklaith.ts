@@ -80,14 +80,18 @@ function thrustOfWind(S: Kit.CineStage, P: Kit.SkillProps): void {
   const chest = chestOf(main)
   const lunge = eOut(seg(t, 0.25, 0.4))
   const x = lerp(66, Math.min(106, main.x - 70), lunge)
-  const tip = { x: x + 40 + 30 * lunge, y: 128 }
   const blown = seg(t, 0.34, 0.7)
 
   backdrop(S, P, 0.5, '#04140e')
   reeling(S, P, 0.34)
-  standing(S, P, x, 0.76, { v: unarmed(P), rot: 0.12 * lunge })
-  line(g, '#c8d0d8', 2, x - 20, 150, tip.x - 8, tip.y + 2)
-  placed(g, tip.x, tip.y, Math.atan2(tip.y - 150, tip.x - x + 20), 1, () => poly(g, '#e8f4ff', [2, 0, -8, -4, -12, 0, -8, 4]))
+  const pose = t < 0.24 ? 'guard' : t < 0.7 ? 'thrust' : 'stand'
+  const hand = standing(S, P, x, 0.8, { v: unarmed(P), pose })
+  const tip = pose === 'stand' ? { x: hand.x + 12, y: hand.y - 58 } : { x: hand.x + 22, y: hand.y - (pose === 'guard' ? 4 : 0) }
+  placed(g, tip.x, tip.y, Math.atan2(tip.y - hand.y, tip.x - hand.x), 1, () => {
+    rect(g, '#34485c', -104, -1.5, 98, 3)
+    rect(g, '#c8d0d8', -104, -1.5, 98, 1)
+    poly(g, '#e8f4ff', [4, 0, -10, -5, -15, 0, -10, 5])
+  })
   slashMark(g, [WIND, 6, '#ffffff', 2], [x, tip.y, stageEdges(g)[1] + 40, chest.y], eOut(seg(t, 0.28, 0.36)), dying(t, 0.28, 0.6))
   lighter(g, () => {
     for (let i = 0; i < 3; i++) {

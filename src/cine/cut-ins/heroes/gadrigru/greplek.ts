@@ -27,7 +27,7 @@ function sendTheCollector(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.55, '#1a1004')
   reeling(S, P, 0.4)
-  standing(S, P, 80, 0.76)
+  standing(S, P, 80, 0.78, Kit.reaching(t, 0.24, 0.8))
   if (t < 0.45) bill(g, eased(t, 0.02, 0.25))
   if (during(t, 0.25, 0.45)) {
     lightBeam(g, '#ff8a20', 5, thrown(perch, body, 0.4 * dive), pet, 0.7)

@@ -39,12 +39,15 @@ function writeTheProof(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.55, '#0e0a18')
   reeling(S, P, 0.42)
-  standing(S, P, 80, 0.78, { v: without(P, 'tome') })
-  book(g, eased(t, 0.02, 0.22), dying(t, 0.65, 0.8))
+  const hand = standing(S, P, 76, 0.8, {
+    pose: t < 0.78 ? 'reach' : 'stand',
+    v: { ...without(P, 'tome'), ...(Kit.during(t, 0.3, 0.7) && { mouth: 'open' }) },
+  })
+  Kit.placed(g, hand.x + 4 - BOOK.x, hand.y - 8 - BOOK.y, 0, 1, () => book(g, eased(t, 0.02, 0.22), dying(t, 0.65, 0.8)))
   for (const [i, [dx, dy]] of SIGNS.entries()) {
     if (t >= 0.15 + 0.05 * i) sign(g, body.x + dx, body.y + dy, i % 2 === 1, waning(t, 0.42, 0.55))
   }
-  if (t >= 0.36) lightBeam(g, '#ffd860', 3, BOOK, thrown(BOOK, body, seg(t, 0.36, 0.44)), 0.9 * waning(t, 0.45, 0.6))
+  if (t >= 0.36) lightBeam(g, '#ffd860', 3, hand, thrown(hand, body, seg(t, 0.36, 0.44)), 0.9 * waning(t, 0.45, 0.6))
   burstOn(S, 'imag', main, 0.42)
   vignette(g, 0.35)
 }

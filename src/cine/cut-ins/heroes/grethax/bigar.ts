@@ -30,12 +30,14 @@ function thrustAndCircle(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const main = mainFoe(P)
   const lunging = during(t, 0.28, 0.5)
-  const hand = { x: lunging ? 105 : 98, y: 152 }
   const circling = eased(t, 0.5, 0.75)
 
   backdrop(S, P, 0.5, '#061220')
   reeling(S, P, 0.34)
-  standing(S, P, 80, 0.74, { rot: lunging ? 0.12 : 0 })
+  const hand = standing(S, P, 78, 0.8, {
+    pose: t < 0.12 ? 'stand' : t < 0.28 ? 'raise' : t < 0.62 ? 'thrust' : 'stand',
+    v: lunging ? { mouth: 'open' } : undefined,
+  })
   for (let i = 0; i < 5; i++) {
     const turn = 3 * T + 0.4 * Math.PI * i
     const waiting = { x: 80 + 13 * (i - 2), y: 70 + 4 * Math.abs(i - 2) }

@@ -3,7 +3,7 @@
 import * as Kit from '../../kit.ts'
 
 const { arc, backdrop, blastOrder, burstOn, chargePip, chestOf, during, eased, eIn, eOut } = Kit
-const { FEET, FLOOR, hero, hx, lerp, lighter, mainFoe, mote, placed, poly } = Kit
+const { FEET, FLOOR, hx, lerp, lighter, mainFoe, mote, placed, poly } = Kit
 const { rect, reeling, rgba, seg, shine, slack, slashMark, standing, thrown, vignette } = Kit
 const WATER = '#9ae8ff'
 const FOAM = '#7affff'
@@ -14,13 +14,12 @@ function sevenJets(S: Kit.CineStage, P: Kit.SkillProps): void {
   const landed = eIn(seg(t, 0.8, 0.92))
   const x = lerp(90, 110, landed)
   const y = lerp(lerp(FEET, 172, eOut(seg(t, 0.05, 0.3))), FEET, landed)
-  const hand = { x: x + 10, y: y - 64 }
   const splash = seg(t, 0.88, 1.05)
 
   backdrop(S, P, 0.6, '#04121a')
   reeling(S, P, 0.4)
   shine(g, x, y - 60, 70, FOAM, 0.25 * seg(t, 0.05, 0.3) * (1 - landed))
-  hero(S, P, x, y, { s: 0.74, rot: during(t, 0.3, 0.8) ? -0.2 : 0 })
+  const hand = Kit.acted(S, P, x, y, { s: 0.76, pose: t < 0.06 ? 'crouch' : t < 0.32 ? 'leap' : t < 0.82 ? 'thrust' : 'kneel' })
   for (let i = 0; i < 3; i++) chargePip(g, 44 + 10 * i, FOAM, 1 - seg(t, 0.15, 0.3))
   for (let i = 0; i < 7; i++) {
     const target = targets[i % targets.length]
@@ -42,7 +41,7 @@ function raiseTheWaters(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.6, '#04121a')
   shine(g, 150, 140, 90 * risen, '#2a90c0', 0.4)
-  standing(S, P, 150, 0.8)
+  standing(S, P, 150, 0.82, { pose: t < 0.28 ? 'open' : 'cheer', v: { closed: t < 0.3 } })
   shine(g, 184, 146, 22, '#7affff', 0.5 * lit)
   for (let i = 0; i < 4; i++) {
     placed(g, 179 + 10 * (i % 2), i < 2 ? 141 : 151, Math.PI / 4, lit, () => rect(g, '#7affff', -2.5, -2.5, 5, 5))

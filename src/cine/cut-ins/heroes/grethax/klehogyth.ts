@@ -1,7 +1,7 @@
 // Klehogyth lifts his glaive, and the one who watches from the sky strikes every foe.
 import * as Kit from '../../kit.ts'
 
-const { backdrop, BAR, breath, chestOf, crackle, during, eased, reeling, hitAll } = Kit
+const { backdrop, BAR, breath, chestOf, crackle, during, reeling, hitAll } = Kit
 const { hx, line, poly, rgba, seg, shine, standing, vignette, waning, without } = Kit
 
 function presence(S: Kit.CineStage, a: number): void {
@@ -19,15 +19,17 @@ function presence(S: Kit.CineStage, a: number): void {
 function callTheSky(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
   const dark = seg(t, 0, 0.35)
-  const tip = 90 - 40 * eased(t, 0.05, 0.35)
 
   backdrop(S, P, 0.5 + 0.2 * dark, '#0a0818')
   if (dark > 0) presence(S, dark * waning(t, 0.85, 1.05))
   reeling(S, P, 0.42)
-  standing(S, P, 76, 0.78, { v: without(P, 'glaive') })
-  line(g, '#8a6a3a', 2, 95, tip + 116, 101, tip + 14)
-  poly(g, '#e0c060', [96, tip + 18, 102, tip, 106, tip + 18])
-  shine(g, 102, tip + 6, 18, '#a090ff', 0.7 * dark * waning(t, 0.6, 0.9))
+  const pose = t < 0.38 ? 'raise' : t < 0.82 ? 'strike' : 'stand'
+  const hand = standing(S, P, 74, 0.78, { pose, v: { ...without(P, 'glaive'), ...(during(t, 0.3, 0.8) && { mouth: 'open' }) } })
+  Kit.placed(g, hand.x, hand.y, pose === 'strike' ? 1.2 : 0.12, 1, () => {
+    line(g, '#8a6a3a', 2, 0, 52, 0, -34)
+    poly(g, '#e0c060', [-5, -32, 0, -52, 5, -32])
+    shine(g, 0, -44, 18, '#a090ff', 0.7 * dark * waning(t, 0.6, 0.9))
+  })
   for (const [i, one] of P.foes.entries()) {
     if (during(t - 0.07 * i, 0.4, 0.6)) crackle(S, '#e0b0ff', 2, { x: one.x + 20 * (hx(i, 1, 3) - 0.5), y: BAR }, chestOf(one), i)
   }

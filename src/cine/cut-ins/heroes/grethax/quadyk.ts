@@ -17,8 +17,11 @@ function dropTheBlade(S: Kit.CineStage, P: Kit.SkillProps): void {
   poly(g, rgba('#8a8a9a', left), [main.x - 16, point - 170, main.x, point - 170, main.x, point])
   path(g, rgba('#d8d8e0', 0.7 * left), 1, [main.x - 60, point - 170, main.x, point, main.x + 60, point - 170])
   reeling(S, P, 0.42)
-  standing(S, P, 84, 0.74, { rot: swung ? 0.08 : -0.05, v: unarmed(P) })
-  sword(g, swung ? 112 : 101, swung ? 156 : 146, swung ? 0.4 : -1.4, 34, 1)
+  const hand = standing(S, P, 84, 0.78, {
+    pose: t > 0.7 ? 'cheer' : swung ? 'strike' : 'raise',
+    v: { ...unarmed(P), ...(swung && { mouth: 'open' }) },
+  })
+  sword(g, hand.x, hand.y, t > 0.7 ? -1.5 : swung ? 0.3 : -1.9, 40, 1)
   burstOn(S, 'phys', main, 0.42, 1.2)
   if (t >= 0.42) shards(g, 2 * (t - 0.42), main.x, main.y, 14, 6, '#8a8a9a', 60, '#d8d8e0')
   if (t > 0.65)

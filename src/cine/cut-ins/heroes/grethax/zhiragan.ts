@@ -60,12 +60,16 @@ function prescribeRain(S: Kit.CineStage, P: Kit.CutInProps): void {
 function pourTheMedicine(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const feet = 196 + Math.round(3 * Math.sin(4 * T))
-  const gourd = { x: 90, y: feet - 76 + 4 * seg(t, 0, 0.3) }
 
   backdrop(S, P, 0.45, '#081420')
   const mate = helpedAlly(S, P)
   cloud(g, 80, feet + 1, 0.9, '#e8f0ff', '#a8c8e4')
-  hero(S, P, 80, feet, { s: 0.68 })
+  const hand = Kit.acted(S, P, 80, feet, {
+    s: 0.74,
+    pose: t < 0.24 ? 'raise' : t < 0.75 ? 'reach' : 'cheer',
+    v: t > 0.75 ? { closed: true, mouth: 'open' } : undefined,
+  })
+  const gourd = { x: hand.x + 2, y: hand.y - 2 }
   ell(g, '#bfe0ff', 88, feet + 3, 14, 4)
   ell(g, '#8a5a2a', gourd.x + 3, gourd.y + 8, 6, 6)
   ell(g, '#a8743a', gourd.x, gourd.y, 4, 4)

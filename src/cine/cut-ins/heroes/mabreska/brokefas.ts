@@ -1,10 +1,11 @@
 // Brokefas: three chords between two stacks of loudspeakers, and lightning on each.
 // One chord through a small amplifier leaps from foe to foe.
 import type { Context } from '../../../../art/canvas.ts'
+import { poseOf } from '../../../../art/people/figure/pose.ts'
 import * as Kit from '../../kit.ts'
 
-const { backdrop, BAR, blastOrder, burstOn, chestOf, during, ell, FEET, flash } = Kit
-const { guitar, hero, lerp, lightCone, liveBolt, mainFoe, path, placed, rect } = Kit
+const { backdrop, BAR, blastOrder, burstOn, chestOf, during, ell, FEET, flash, FLOOR, handOf, hx, line } = Kit
+const { guitar, hero, lerp, lightCone, liveBolt, mainFoe, path, placed, rect, stageEdges, WHOLE } = Kit
 const { reeling, rgba, ring, seg, shine, shockRing, skyOf, sparks, vignette } = Kit
 const GUITAR_HEAD = { x: 118, y: 128 }
 const VIOLET = '#c07aff'
@@ -23,27 +24,59 @@ function stack(g: Context, x: number, swell: number): void {
   }
 }
 
+/** One hand on the neck, the other on the strings, over the head or down again. */
+const PLAYS = poseOf([-4, 4, [26, 84], [46, 128], [-20, -6], [22, 2]], 'guitar')
+const SWINGS = poseOf([-14, -4, [-150, -176], [40, 122], [-26, -10], [30, 4]], 'guitar up')
+const HITS = poseOf([14, 10, [16, 66], [58, 134], [-36, -38], [42, -2]], 'guitar down')
+
+const COLOURS = [VIOLET, '#ff6ac8', '#6ab8ff']
+
+/** Those who came to listen: heads and arms that go up on each beat. */
+function crowd(g: Context, T: number, kick: number): void {
+  const [left, right] = stageEdges(g)
+  for (let x = left - 4, i = 0; x < right + 10; x += 15, i++) {
+    const y = FLOOR - 7 - 4 * hx(i, 1, 61) - 5 * kick - 1.5 * Math.sin(9 * T + i)
+    const ink = i % 2 ? '#0c0716' : '#140b22'
+    if (i % 3 !== 1) line(g, ink, 4, x + 4, y + 8, x + 8 + 3 * Math.sin(6 * T + i), y - 14 - 9 * kick)
+    ell(g, ink, x, y, 7, 7)
+    rect(g, ink, x - 10, y + 6, 20, 20)
+  }
+}
+
 function playTheChorus(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const beat = BEATS.findLastIndex((at) => t >= at)
   const since = beat < 0 ? 1 : t - BEATS[beat]
   const kick = 1 - seg(since, 0, 0.2)
   const ringing = 1 - seg(since, 0, 0.25)
-  const lean = (beat % 2 ? 0.05 : -0.05) * kick
+  const from = STACKS[beat % 2] ?? STACKS[0]
+  const next = BEATS.find((at) => at > t) ?? Infinity
+  const pose = since < 0.14 || t > 1.05 ? HITS : next - t < 0.16 ? SWINGS : PLAYS
+  const y = WHOLE.y - 8 - 6 * kick
 
-  skyOf(g, '#06040e', '#1a0c2a')
-  for (let i = 0; i < 3; i++) lightCone(g, VIOLET, 0.2, 60 + 100 * i, 90 + 70 * i + 70 * Math.sin(3 * T + 2 * i), 44)
-  for (const x of STACKS) stack(g, x, 2 * kick)
-  placed(g, 160, 262 + 3 * kick, lean, 1, () => {
-    hero(S, P, 0, 0)
-    placed(g, -6, -88, 0, 1.2, () => Kit.guitar(g, 0, 0, -0.5 - 0.2 * kick))
+  S.cam(160, 120, 1 + 0.05 * ringing, () => {
+    skyOf(g, '#0a0618', '#3a1a5c', [0.7, '#1a0c2a'])
+    for (const [i, col] of COLOURS.entries())
+      lightCone(g, col, 0.24 + 0.2 * ringing, 60 + 100 * i, 90 + 70 * i + 70 * Math.sin(3 * T + 2 * i), 44)
+    shine(g, 160, 120, 100, VIOLET, 0.35 + 0.5 * ringing)
+    ell(g, '#2c1a46', 160, 208, 130, 14)
+    ell(g, '#47306c', 160, 205, 118, 10)
+    for (const x of STACKS) stack(g, x, 2 * kick)
+    for (const x of ringing > 0 ? STACKS : []) {
+      for (const far of [60, 100]) shockRing(g, '#e0b0ff', 3, x, 160, 22 + far * (1 - ringing), ringing)
+    }
+    hero(S, P, 160, y, { s: WHOLE.s, pose, v: { ...Kit.unarmed(P), mouth: t > 0.4 ? 'open' : undefined } })
+    const neck = handOf(S, P.look, 160, y, { k: 2, s: WHOLE.s, pose })
+    const body = { x: pose === HITS ? 172 : 155, y: y - 82 }
+    placed(g, body.x, body.y, Math.atan2(neck.y - body.y, neck.x - body.x), 1.25, () => Kit.guitar(g, 0, 0, 0))
+    if (ringing > 0) {
+      liveBolt(S, [from, 112, lerp(from, 160, 0.6), BAR - 10], beat, P.col, 4)
+      shine(g, from, 112, 60, P.col, ringing)
+      sparks(g, T, body.x, body.y, 16, beat, '#f0d0ff', 50)
+      if (beat === 2) for (const x of STACKS) liveBolt(S, [x, 112, body.x, body.y], x, VIOLET, 2, ringing)
+    }
+    crowd(g, T, kick)
   })
-  if (ringing <= 0) return
-  const from = STACKS[beat % 2]
-  liveBolt(S, [from, 112, lerp(from, 160, 0.6), BAR], beat, P.col, 3)
-  shine(g, from, 112, 50, P.col, ringing)
-  Kit.sparks(g, T, 154, 174, 12, beat, '#e0b0ff', 40)
-  for (const x of STACKS) for (const far of [60, 100]) shockRing(g, '#e0b0ff', 2, x, 160, 22 + far * (1 - ringing), ringing)
   flash(g, VIOLET, 0.2 * ringing)
 }
 
@@ -62,13 +95,13 @@ function strikeAChord(S: Kit.CineStage, P: Kit.SkillProps): void {
   }
   shine(g, 37, 187, 30, VIOLET, 0.7 * amp)
   reeling(S, P, 0.36)
-  placed(g, 80, FEET, 0.04 * amp * Math.sin(18 * T), 1, () => {
-    hero(S, P, 0, 0, { s: 0.76 })
-    placed(g, -2, -66, -0.46, 0.76, () => {
-      guitar(g, 0, 0, 0)
-      for (let i = 0; i < 4; i++)
-        path(g, rgba('#e0c8ff', amp), 1, [-12, 2 * i - 3, 20, 2 * i - 3 + 4 * Math.sin(60 * T + i), 54, 0])
-    })
+  const pose = t < 0.12 ? PLAYS : t < 0.3 ? SWINGS : t < 0.62 ? HITS : PLAYS
+  const neck = Kit.standing(S, P, 80, 0.8, { pose, v: { ...Kit.unarmed(P), mouth: t > 0.3 ? 'open' : undefined } })
+  const body = { x: pose === HITS ? 90 : 76, y: FEET - 70 }
+  placed(g, body.x, body.y, Math.atan2(neck.y - body.y, neck.x - body.x), 1, () => {
+    guitar(g, 0, 0, 0)
+    for (let i = 0; i < 4; i++)
+      path(g, rgba('#e0c8ff', amp), 1, [-12, 2 * i - 3, 20, 2 * i - 3 + 4 * Math.sin(60 * T + i), 54, 0])
   })
   if (during(t, 0.34, 0.62)) {
     liveBolt(S, [GUITAR_HEAD.x, GUITAR_HEAD.y, chest.x, chest.y], 0, VIOLET, 2)

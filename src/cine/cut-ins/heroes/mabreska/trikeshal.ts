@@ -52,15 +52,16 @@ function frozenPunch(S: Kit.CineStage, P: Kit.SkillProps): void {
   const main = mainFoe(P)
   const step = eOut(seg(t, 0.25, 0.34))
   const x = lerp(76, Math.min(96, main.x - 80), step)
-  const lean = 0.1 * step * (1 - seg(t, 0.6, 0.9))
-  const fist = { x: x + 20 + 66 * lean, y: 148 }
   const frozen = seg(t, 0, 0.3) * (1 - seg(t, 0.5, 0.65))
   const sprung = eOut(seg(t, 0.34, 0.55))
 
   backdrop(S, P, 0.5, '#061220')
   snowfall(g, T, 30, 21, { a: 0.5 })
   reeling(S, P, 0.34)
-  standing(S, P, x, 0.8, { rot: lean })
+  const fist = standing(S, P, x, 0.82, {
+    pose: t < 0.26 ? 'raise' : t < 0.64 ? 'thrust' : 'stand',
+    v: Kit.during(t, 0.2, 0.64) ? { mouth: 'open' } : undefined,
+  })
   shine(g, fist.x, fist.y, 18 * frozen, ICE, 0.8)
   lighter(g, () => {
     for (let i = 0; i < 4; i++) crystal(g, fist.x, fist.y, 13 * frozen, 0.7 * i - 1.3, 0.8)

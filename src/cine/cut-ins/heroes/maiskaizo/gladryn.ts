@@ -81,10 +81,9 @@ function changeTheStance(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.6, '#0a0a14')
   reeling(S, P, 0.38)
   shine(g, 84, 134, 76, '#c07aff', 0.3)
-  standing(S, P, 84, 0.76, { v: unarmed(P) })
-  placed(g, 102, 150, 4 * Math.PI * seg(t, 0.02, 0.32) - 0.4, 1, () => {
-    if (t >= 0.34) return
-    lighter(g, () => arc(g, rgba(VIOLET, 0.4), 4, 0, 0, 30, 30, -1.6, 0))
+  const hand = standing(S, P, 80, 0.8, { pose: t < 0.32 ? 'reach' : t < 0.66 ? 'thrust' : 'stand', v: unarmed(P) })
+  placed(g, hand.x, hand.y, 4 * Math.PI * seg(t, 0.02, 0.32) - (t > 0.66 ? 1.3 : 0), 1, () => {
+    if (t < 0.34) lighter(g, () => arc(g, rgba(VIOLET, 0.4), 4, 0, 0, 30, 30, -1.6, 0))
     line(g, '#3a3a4a', 3, -24, 0, 24, 0)
     line(g, '#9a9ab0', 1, -24, -1, 24, -1)
     poly(g, '#e0e0f0', [22, -3, 38, -2, 22, 3])
@@ -92,7 +91,7 @@ function changeTheStance(S: Kit.CineStage, P: Kit.SkillProps): void {
   shine(g, 58, 70, 18, VIOLET, 0.4 * signed)
   ring(g, rgba(VIOLET, signed), 1, 58, 70, 8)
   Kit.crescent(g, 58, 70, 5, Math.PI * Math.floor(T), '#e0c0ff', signed)
-  if (during(t, 0.34, 0.6)) crackle(S, VIOLET, 2, { x: 102, y: 146 }, chestOf(mainFoe(P)))
+  if (during(t, 0.34, 0.6)) crackle(S, VIOLET, 2, { x: hand.x + 30, y: hand.y }, chestOf(mainFoe(P)))
   blastOn(S, P, 'elec', [0.38, 1], [0.48, 0.6])
   for (const { x, y, s } of flanksOf(P)) {
     rect(g, rgba('#ff6a8a', charged), x - 10, y - s - 7, 7, 2)

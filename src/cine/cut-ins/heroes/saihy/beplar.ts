@@ -11,7 +11,7 @@ function callSaiplyr(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.5, '#061a10')
   reeling(S, P, 0.48)
-  standing(S, P, 80, 0.74)
+  standing(S, P, 72, 0.78, Kit.breakingCard(t, 0.25))
   if (rageflethCard(g, 106, 114, t, 0.25)) {
     shine(g, 120, 140, 56, '#5fe0a8', 0.45 * there)
     ragefleth(g, 'saiplyr', 120, 204, 100, 0.85 * there)

@@ -2,7 +2,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { arc, backdrop, blush, burstOn, chestOf, eased, FEET, lerp, lighter, mainFoe, path } = Kit
+const { arc, backdrop, burstOn, chestOf, eased, lerp, lighter, mainFoe, path } = Kit
 const { placed, rect, reeling, rgba, seg, shine, slashMark, standing, strokeThrough, thrown, vignette, waning } = Kit
 
 /** Held by the top of its back. */
@@ -21,13 +21,14 @@ function swingAndStitch(S: Kit.CineStage, P: Kit.SkillProps): void {
   const other = P.foes.find((one) => one !== main)
   const swing = eased(t, 0.32, 0.42)
   const shy = seg(t, 0.75, 0.95)
-  const grip = thrown({ x: 116, y: 150 - 66 * seg(t, 0.02, 0.3) }, { x: 108, y: 148 }, swing)
 
   backdrop(S, P, 0.55, '#120a06')
   reeling(S, P, 0.4)
   shine(g, 84, 134, 76, '#c09060', 0.3)
-  chair(g, grip.x - 14 * shy, grip.y + 12 * shy, lerp(-2.2, 0.6, swing))
-  standing(S, P, 84, 0.8, { rot: -0.2 * shy })
+  const pose = t < 0.36 ? 'raise' : t < 0.74 ? 'strike' : 'guard'
+  const grip = standing(S, P, 80, 0.8, { pose, v: shy > 0 ? { closed: true, blush: true } : { mouth: 'open', mood: 'stern' } })
+  if (shy > 0) chair(g, 112, 190, 0.6)
+  else chair(g, grip.x, grip.y, lerp(-2, 0.3, swing))
   if (swing > 0)
     lighter(g, () => arc(g, rgba('#e8e0d0', 0.5 * waning(t, 0.4, 0.55)), 5, 108, 122, 44, 52, -1.7, lerp(-1.7, 0.5, swing)))
   if (other && t > 0.2) {
@@ -42,7 +43,6 @@ function swingAndStitch(S: Kit.CineStage, P: Kit.SkillProps): void {
   }
   slashMark(g, ['#e8e0d0', 7, '#ffffff', 2], strokeThrough(main, 1.1), seg(t, 0.36, 0.42), waning(t, 0.42, 0.58))
   burstOn(S, 'phys', main, 0.4)
-  placed(g, 84, FEET, -0.2 * shy, 1, () => blush(g, '#ff7a8a', 0, -118, shy))
   vignette(g, 0.4)
 }
 

@@ -12,7 +12,7 @@ function callPofleflyl(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.55, '#08081a')
   reeling(S, P, 0.5)
   shine(g, 80, 134, 76, '#6a9aff', 0.3)
-  standing(S, P, 80, 0.74)
+  standing(S, P, 72, 0.78, Kit.breakingCard(t, 0.25))
   if (rageflethCard(g, 106, 114, t, 0.25)) {
     shine(g, 120, 140, 56, '#6a9aff', 0.45 * there)
     ragefleth(g, 'pofleflyl', 120, 204, 110, 0.85 * there)
@@ -30,7 +30,7 @@ function callZushin(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.5, '#061428')
   reeling(S, P, 0.5)
-  standing(S, P, 80, 0.74)
+  standing(S, P, 72, 0.78, Kit.breakingCard(t, 0.25))
   if (rageflethCard(g, 106, 114, t, 0.25)) zushin(g, 124, y, 1.4, there)
   if (during(t, 0.38, 0.5))
     mote(g, thrown({ x: 138, y: 160 }, chestOf(mainFoe(P)), eIn(seg(t, 0.38, 0.5))), 4, '#bfefff', '#ffffff')
@@ -47,7 +47,7 @@ function callBosy(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.55, '#100a14')
   foes(S, P, { flash: targets.some((_, i) => during(t - landsAt(i), 0, 0.06)) ? 0.5 : 0 })
-  standing(S, P, 80, 0.74)
+  standing(S, P, 72, 0.78, Kit.breakingCard(t, 0.22))
   if (rageflethCard(g, 106, 114, t, 0.22))
     bosy(g, target ? target.x - 24 : 124, 204, 1.3, seg(t, 0.25, 0.32) * waning(t, 0.85, 1.05))
   for (const [i, one] of targets.entries()) {

@@ -17,7 +17,7 @@ function readTheFoe(S: Kit.CineStage, P: Kit.SkillProps): void {
     shine(g, 116, 140, 56, '#ffe080', 0.45 * there)
     ragefleth(g, 'lanux', 116, 204, 96, 0.8 * there)
   }
-  standing(S, P, 80, 0.74)
+  standing(S, P, 72, 0.78, Kit.breakingCard(t, 0.22))
   if (during(t, 0.32, 0.62)) {
     lighter(g, () => rect(g, rgba('#ffe080', 0.15), x - s / 2, y - s, s, read))
     lightBeam(g, '#ffe080', 2, { x: x - s / 2, y: y - s + read }, { x: x + s / 2, y: y - s + read }, 1)

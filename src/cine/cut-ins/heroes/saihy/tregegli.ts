@@ -15,13 +15,13 @@ function callRefamai(S: Kit.CineStage, P: Kit.SkillProps): void {
     shine(g, 116, 140, 56, '#ff8a40', 0.45 * there)
     ragefleth(g, 'refamai', 116, 204, 100, 0.85 * there)
   }
-  standing(S, P, 80, 0.74, { v: without(P, 'handfan') })
+  const hand = standing(S, P, 72, 0.78, { ...Kit.breakingCard(t, 0.25), v: without(P, 'handfan') })
   for (let i = 0; i < 8; i++) {
     const flown = seg(t - 0.02 * i, 0.36, 0.56)
     if (flown > 0 && flown < 1) mote(g, thrown({ x: 120, y: 104 }, mate, eOut(flown), 26), 2.5, '#ff8a40', '#ffb060')
   }
   if (t >= 0.55) healMark(g, mate, 1, waning(t, 0.75, 0.9))
-  for (let i = -2; i <= 2; i++) ray(g, i % 2 ? '#e86a50' : '#c84040', 4, 100, 152, 0.4 * i * open - 0.7, 10 + 4 * open)
+  for (let i = -2; i <= 2; i++) ray(g, i % 2 ? '#e86a50' : '#c84040', 4, hand.x, hand.y, 0.4 * i * open - 1, 10 + 4 * open)
   vignette(g, 0.35)
 }
 

@@ -80,10 +80,13 @@ function giveTheNote(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.7, '#0a0410')
   reeling(S, P, 0.44)
-  standing(S, P, 84, 0.76)
+  const hand = standing(S, P, 84, 0.8, {
+    pose: t < 0.34 ? 'raise' : t < 0.7 ? 'strike' : 'open',
+    v: { closed: t < 0.3 || t > 0.7 },
+  })
   lighter(g, () => poly(g, rgba('#fff0d0', 0.2 * lit), [78, BAR, 90, BAR, 84 + 40 * lit, FLOOR, 84 - 40 * lit, FLOOR]))
   wings(g, 2 * Math.sin(3 * T) * waning(t, 0.75, 1))
-  ray(g, '#e8e0d0', 1.5, 102, 152, lerp(0.3, -1.1, seg(t, 0.02, 0.2)), 26)
+  ray(g, '#e8e0d0', 1.5, hand.x, hand.y, t < 0.34 ? -1.1 : 0.1, 26)
   if (during(t, 0.15, 0.45)) quaver(g, note, seg(t, 0.15, 0.35))
   for (const [i, one] of blastOrder(P).entries()) {
     const flown = seg(t - 0.04 * i, 0.35, 0.45)

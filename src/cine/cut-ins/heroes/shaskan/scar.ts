@@ -83,7 +83,7 @@ function sealTheFoe(S: Kit.CineStage, P: Kit.SkillProps): void {
     ell(g, rgba('#000000', 0.4 * crept), 114 + 40 * i, lerp(FLOOR - 6, main.y, i / 4), lerp(10, 40, crept), 7)
   reeling(S, P, 0.4)
   shine(g, 84, 130, 70, '#ff5040', 0.3 * crept)
-  standing(S, P, 84, 0.76, { rot: 0.15 * seg(t, 0.75, 0.95) })
+  standing(S, P, 84, 0.8, Kit.striking(t, 0.34))
   if (t >= 0.3)
     lighter(g, () => {
       crescent(g, x, y, 0.7 * main.s, sweep, '#ff7a30', 0.8 * left)

@@ -95,8 +95,8 @@ function shootThreeStars(S: Kit.CineStage, P: Kit.SkillProps): void {
     if (during(k, 0, 1)) star5(g, x, y, 5, 20 * T, '#ffffff')
     burstOn(S, 'fire', one, shotAt(i) + 0.08, 0.8, i)
   }
-  standing(S, P, 74, 0.74, { rot: -0.05 * lit })
-  placed(g, 86, 148, lerp(-0.4, -1.05, lit), 0.7, () => telescope(g))
+  const hand = standing(S, P, 70, 0.78, { pose: t < 0.32 ? 'aim' : t < 0.85 ? 'reach' : 'stand', v: { closed: t > 0.88 } })
+  placed(g, hand.x - 14, hand.y, t < 0.32 ? -0.6 : -0.15, 0.8, () => telescope(g))
   vignette(g, 0.35)
 }
 

@@ -67,7 +67,11 @@ function scanAndDismiss(S: Kit.CineStage, P: Kit.SkillProps): void {
     }
   }
   hitAll(g, P, t, 0.44, 0.03, 'ice')
-  standing(S, P, 70, 0.74, { flip: bored > 0 })
+  standing(S, P, 66, 0.78, {
+    flip: bored > 0,
+    pose: t < 0.36 ? 'reach' : t < 0.68 ? 'strike' : 'stand',
+    v: { closed: bored > 0 },
+  })
   if (bored > 0) {
     rect(g, rgba('#04101c', 0.8), 56, 58, 28, 12)
     rect(g, rgba(SCAN, bored), 56, 58, 28, 1)

@@ -75,7 +75,7 @@ function leapWithTheBolt(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.55, '#100818')
   reeling(S, P, 0.38)
-  hero(S, P, x, y, { s: 0.78, rot: lerp(-0.05, 0.15, leap) })
+  hero(S, P, x, y, { s: 0.8, pose: t < 0.24 ? 'raise' : t < 0.36 ? 'leap' : t < 0.74 ? 'strike' : 'stand' })
   if (t < 0.38) {
     for (let i = 0; i < 4; i++) liveBolt(S, [x + 26 + 7 * i, y - 120, x + 16, y - 66], i, CHARGE, 1, 0.7)
     shine(g, x, y - 90, 18 * seg(t, 0.02, 0.3), CHARGE, 0.8)

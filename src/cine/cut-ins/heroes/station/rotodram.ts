@@ -3,13 +3,12 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { arc, backdrop, drifting, dying, ell, eOut, flower, glow, hero, hx, lighter, line, MATE_CHEST } = Kit
+const { arc, backdrop, drifting, dying, ell, eOut, flower, glow, hero, hx, lerp, lighter, line, MATE_CHEST } = Kit
 const { otherAllies, path, poly, rgba, seg, shine, skyOf, sm, stageEdges, standing, thrown, vignette } = Kit
-const HAND = { x: 90, y: 118 }
 const DEW = '#bfefff'
 const SILK = '#e8fbff'
 const PETALS = ['#f4d8e4', '#dff8f8']
-const HOOP_Y = 188
+const HOOP_Y = 186
 
 function ribbons(g: Context, T: number): void {
   const [left, right] = stageEdges(g)
@@ -21,7 +20,7 @@ function ribbons(g: Context, T: number): void {
       upper.push(x, y)
       lower.unshift(x, y + 5 + 4 * Math.sin(x / 28 - 3 * T + i))
     }
-    poly(g, rgba(PETALS[i % 2], 0.13), [...upper, ...lower])
+    lighter(g, () => poly(g, rgba(i % 2 ? '#e870a8' : '#40c8a8', 0.28), [...upper, ...lower]))
   }
 }
 
@@ -53,19 +52,56 @@ function hoop(g: Context, T: number, open: number, near: boolean): void {
   }
 }
 
+/** A meadow that comes up from the middle outwards. */
+function meadow(g: Context, T: number, open: number): void {
+  const [left, right] = stageEdges(g)
+  ell(g, '#2c7a5c', 160, 216, 190, 22)
+  ell(g, '#48a070', 160, 219, 180, 20)
+  for (let i = 0; i < 34; i++) {
+    const x = lerp(left, right, (i + hx(i, 1, 33)) / 34)
+    const grown = eOut(seg(open, Math.abs(x - 160) / 300, Math.abs(x - 160) / 300 + 0.35))
+    if (grown <= 0) continue
+    const top = 208 - (8 + 16 * hx(i, 2, 33)) * grown
+    const sway = 2 * Math.sin(2 * T + i)
+    line(g, '#8ad8a0', 1, x, 214, x + sway, top)
+    flower(g, x + sway, top, 5 * grown, i, ['#ffc4dc', '#ffffff', '#ffe8a8'][i % 3], 1)
+  }
+}
+
 function openTheGarden(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const open = eOut(seg(t, 0.1, 1.2))
   const bloom = seg(t, 1, 1.5)
+  const burst = eOut(bloom)
 
-  skyOf(g, '#081c22', '#3a7a70', [0.7, '#1e4a4e'])
+  skyOf(g, '#0c2c34', '#5ab894', [0.7, '#2a6a6a'])
   ribbons(g, T)
-  shine(g, 160, 160, 130 * open, '#a8e4ff', 0.4 + 0.3 * dying(t, 1, 1.5))
-  if (bloom > 0) Kit.flower(g, 160, 120, 50 + 50 * eOut(bloom), 0.5 * T, PETALS[0], 0.35 * Math.sin(Math.PI * Math.sqrt(bloom)))
+  shine(g, 160, 110, 150 * open, '#c8f4ff', 0.5 + 0.4 * dying(t, 1, 1.5))
+  // A blossom of light opens behind her.
+  for (const [r, col] of bloom > 0
+    ? ([
+        [100, '#ff9ac4'],
+        [74, '#ffd0e4'],
+        [44, '#ffffff'],
+      ] as const)
+    : []) {
+    flower(g, 160, 108, r * burst, 0.3 * T + r, col, 0.5 * Math.sin(Math.PI * Math.sqrt(bloom)))
+  }
+  meadow(g, T, open)
   hoop(g, T, open, false)
-  hero(S, P, 160, 262 - 8 * sm(t / 1.5), { pose: t < 0.2 ? 'stand' : t < 1 ? 'open' : 'cheer' })
+  Kit.shadow(g, 160, 204, 44)
+  hero(S, P, 160, 206 - 8 * sm(t / 1.5), {
+    s: 0.88,
+    pose: t < 0.2 ? 'stand' : t < 1 ? 'open' : 'cheer',
+    v: t < 0.9 ? { closed: true } : undefined,
+  })
   hoop(g, T, open, true)
-  drifting(S, 30, 34, (x, y, i) => blossom(g, Math.round(x), Math.round(y), PETALS[i % 2]))
+  drifting(S, 36, 34, (x, y, i) => blossom(g, Math.round(x), Math.round(y), PETALS[i % 2]))
+  for (let i = 0; i < 14 && bloom > 0; i++) {
+    const angle = (Math.PI * i) / 7
+    flower(g, 160 + 150 * burst * Math.cos(angle), 110 + 90 * burst * Math.sin(angle), 8 * (1 - bloom), 4 * T, PETALS[i % 2], 1)
+  }
+  Kit.flare(S, '#fff0f6', 0.4, 1, 1.15)
 }
 
 function pluckTheString(S: Kit.CineStage, P: Kit.SkillProps): void {
@@ -78,14 +114,14 @@ function pluckTheString(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.5, '#06141a')
   for (const [i, ally] of allies.entries()) standing(S, ally, placeOf(i), 0.56, { a: 0.85 })
-  standing(S, P, 72, 0.76)
+  const hand = standing(S, P, 66, 0.8, { pose: t < 0.3 ? 'reach' : t < 0.85 ? 'open' : 'stand', v: { closed: t < 0.3 } })
   lighter(g, () => {
-    glow(g, HAND.x, HAND.y, 26, DEW, 0.3 * left)
-    line(g, rgba(SILK, left), 1, HAND.x - 30, HAND.y + 2 * Math.sin(40 * T) * (1 - seg(t, 0, 0.4)), HAND.x + 30, HAND.y)
+    glow(g, hand.x, hand.y, 26, DEW, 0.3 * left)
+    line(g, rgba(SILK, left), 1, hand.x - 30, hand.y + 2 * Math.sin(40 * T) * (1 - seg(t, 0, 0.4)), hand.x + 30, hand.y)
     for (const i of allies.keys()) {
       const chest = { x: placeOf(i), y: MATE_CHEST }
       const k = reached(i)
-      const thread = Array.from({ length: 13 }, (_, j) => thrown(HAND, chest, (k * j) / 12, 26))
+      const thread = Array.from({ length: 13 }, (_, j) => thrown(hand, chest, (k * j) / 12, 26))
       path(
         g,
         rgba(DEW, 0.6 * left),
@@ -99,7 +135,7 @@ function pluckTheString(S: Kit.CineStage, P: Kit.SkillProps): void {
       ell(g, rgba(SILK, 1 - after), 120 + 20 * i + 4 * Math.sin(6 * T + i), y, 3, 1.5, 3 * T + i)
     }
   })
-  flower(g, HAND.x, HAND.y, 9 * eOut(seg(t, 0.02, 0.3)), T, DEW, 1)
+  flower(g, hand.x, hand.y, 9 * eOut(seg(t, 0.02, 0.3)), T, DEW, 1)
   for (const i of allies.keys()) if (reached(i) > 0.98) flower(g, placeOf(i), MATE_CHEST, 2 + 8 * left, T + i, '#d8f6ff', 1)
   vignette(g, 0.35)
 }

@@ -15,13 +15,16 @@ function officer(g: Context, x: number, a: number): void {
 
 function showTheBadge(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
-  const badge = { x: 110, y: 110 }
   const main = mainFoe(P)
   const backup = seg(t, 0.65, 0.85)
 
   backdrop(S, P, 0.55, '#0a0a1a')
   reeling(S, P, 0.38)
-  standing(S, P, 80, 0.76)
+  const hand = standing(S, P, 76, 0.8, {
+    pose: t < 0.5 ? 'reach' : 'stand',
+    v: during(t, 0.06, 0.5) ? { mouth: 'open', mood: 'stern' } : undefined,
+  })
+  const badge = { x: hand.x + 2, y: hand.y - 4 }
   if (t < 0.25) shine(g, badge.x, badge.y, 24, '#ffe080', 0.7)
   if (t >= 0.3) lightBeam(g, '#c07aff', 3, badge, chestOf(main), waning(t, 0.38, 0.5))
   if (during(t, 0.02, 0.5))

@@ -17,8 +17,17 @@ function diveWithThunder(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.6, '#0e0a18')
   for (let i = 0; i < 3; i++) chargePip(g, 64 + 10 * i, VOLT, 1 - seg(t, 0.2, 0.35))
   reeling(S, P, 0.36)
-  if (t < 0.6) hero(S, P, above.x, lerp(above.y, main.y + 30, eIn(seg(t, 0.3, 0.38))), { s: 0.7, rot: t < 0.3 ? -0.1 : 0.3 })
-  else standing(S, P, Math.min(stageEdges(g)[1] - 40, x + 60), 0.74, { flip: true, a: seg(t, 0.6, 0.7) })
+  if (t < 0.6)
+    hero(S, P, above.x, lerp(above.y, main.y + 30, eIn(seg(t, 0.3, 0.38))), {
+      s: 0.78,
+      pose: t < 0.07 ? 'crouch' : t < 0.3 ? 'raise' : 'strike',
+    })
+  else
+    standing(S, P, Math.min(stageEdges(g)[1] - 40, x + 48), 0.78, {
+      flip: true,
+      pose: t < 0.78 ? 'kneel' : 'stand',
+      a: seg(t, 0.6, 0.7),
+    })
   if (during(t, 0.34, 0.6)) {
     const zigzag = Math.floor(30 * T)
     bolt(g, x, BAR, x, main.y, zigzag, WHITE_HOT, 3)
@@ -36,13 +45,13 @@ function dashAndSlash(S: Kit.CineStage, P: Kit.SkillProps): void {
   const body = chestOf(main)
   const dash = eased(t, 0.2, 0.32)
   const x = lerp(76, Math.min(112, main.x - 70), dash)
-  const hilt = { x: x + 17 + 6 * dash, y: 152 }
-  const tip = { x: hilt.x + 28, y: 118 }
 
   backdrop(S, P, 0.55, '#0e0a18')
   reeling(S, P, 0.32)
   shine(g, x, 134, 76, '#c07aff', 0.3)
-  standing(S, P, x, 0.76, { rot: 0.1 * dash * waning(t, 0.55, 0.7), v: without(P, 'voltblade') })
+  const pose = t < 0.18 ? 'raise' : t < 0.3 ? 'run' : t < 0.7 ? 'strike' : 'stand'
+  const hilt = standing(S, P, x, 0.8, { pose, v: without(P, 'voltblade') })
+  const tip = thrown(hilt, { x: hilt.x + (t < 0.18 ? -6 : 40), y: hilt.y + (t < 0.18 ? -40 : 10) }, 1)
   lightBeam(g, '#e0c0ff', 2, hilt, tip, lerp(0.6, 1, seg(t, 0, 0.2)))
   if (t < 0.3) crackle(S, '#c07aff', 1, hilt, tip)
   if (during(t, 0.2, 0.4)) hStreaks(g, T, 12, 7, 600, '#e0c0ff', 0.4, 94, 174)

@@ -11,8 +11,6 @@ function fireTheCandy(S: Kit.CineStage, P: Kit.SkillProps): void {
   const [first, last] = [Math.min(...places), Math.max(...places)]
   const open = eased(t, 0.45, 0.62)
   const field = open * waning(t, 0.82, 0.95)
-  const candy = thrown({ x: 106, y: 148 }, chestOf(main), eIn(seg(t, 0.28, 0.4)))
-  const smile = seg(t, 0.75, 0.9)
 
   backdrop(S, P, 0.55, '#120618')
   lighter(g, () => {
@@ -21,18 +19,23 @@ function fireTheCandy(S: Kit.CineStage, P: Kit.SkillProps): void {
     arc(g, rgba('#c07aff', field), 2, (first + last) / 2, main.y + 4, half, 10 * open)
   })
   reeling(S, P, 0.4)
-  standing(S, P, 80, 0.74, { v: without(P, 'mechcase') })
-  shine(g, 106, 149, 20, '#ff9ad0', 0.6 * seg(t, 0.02, 0.25))
-  rect(g, '#2a2a3a', 96, 150, 20, 12)
-  rect(g, '#e0c060', 104, 153, 4, 3)
-  rect(g, '#e05090', 96, 147 - 6 * seg(t, 0.02, 0.25), 20, 3)
+  const pose = t < 0.66 ? 'aim' : 'cheer'
+  const hand = standing(S, P, 76, 0.8, {
+    pose,
+    v: { ...without(P, 'mechcase'), ...(t > 0.66 && { closed: true, mouth: 'open' }) },
+  })
+  const at = pose === 'aim' ? { x: hand.x - 2, y: hand.y + 6 } : { x: 112, y: 184 }
+  const candy = thrown(at, chestOf(main), eIn(seg(t, 0.28, 0.4)))
+  shine(g, at.x, at.y, 20, '#ff9ad0', 0.6 * seg(t, 0.02, 0.25))
+  rect(g, '#2a2a3a', at.x - 12, at.y, 24, 14)
+  rect(g, '#e0c060', at.x - 2, at.y + 4, 4, 3)
+  rect(g, '#e05090', at.x - 12, at.y - 3 - 6 * seg(t, 0.02, 0.25), 24, 3)
   if (during(t, 0.28, 0.4))
     placed(g, candy.x, candy.y, 20 * T, 1, () => {
       poly(g, '#ffd0f0', [-9, -4, 9, 4, 9, -4, -9, 4])
       ell(g, '#ff9ad0', 0, 0, 5, 4)
     })
   blastOn(S, P, 'quant', [0.4, 1], [0.48, 0.7])
-  if (t >= 0.75) rect(g, rgba('#ff7a9a', 1 - smile / 2), 79, 108, 4, 4 - 1.5 * smile)
   vignette(g, 0.35)
 }
 

@@ -15,11 +15,13 @@ function enterTheVerdict(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.55, '#120808')
   reeling(S, P, 0.36)
   shine(g, 84, 134, 76, '#c0a060', 0.3)
-  standing(S, P, 84, 0.74)
-  rect(g, '#3a1a1a', 110 - 14 * open, 136, 28 * open, 18)
-  for (const side of [-1, 1]) rect(g, '#f0e8d8', 110 + 0.5 * side, 137, 12 * side * open, 15)
-  for (let i = 0; i < 3; i++) rect(g, '#2a1418', 112, 140 + 4 * i, 9 * seg(t - 0.07 * i, 0.65, 0.72), 1)
-  if (t >= 0.3) lightBeam(g, '#ffd0a0', 3, { x: 110, y: 142 }, body, waning(t, 0.36, 0.45))
+  const hand = standing(S, P, 80, 0.76, { pose: t < 0.26 ? 'reach' : t < 0.6 ? 'thrust' : 'reach', v: { mood: 'stern' } })
+  placed(g, hand.x + 4 - 110, hand.y - 6 - 145, 0, 1, () => {
+    rect(g, '#3a1a1a', 110 - 14 * open, 136, 28 * open, 18)
+    for (const side of [-1, 1]) rect(g, '#f0e8d8', 110 + 0.5 * side, 137, 12 * side * open, 15)
+    for (let i = 0; i < 3; i++) rect(g, '#2a1418', 112, 140 + 4 * i, 9 * seg(t - 0.07 * i, 0.65, 0.72), 1)
+  })
+  if (t >= 0.3) lightBeam(g, '#ffd0a0', 3, hand, body, waning(t, 0.36, 0.45))
   burstOn(S, 'phys', main, 0.36)
   for (let i = -1; i <= 1; i++) {
     placed(g, body.x, body.y + 12 * i, 0.12 * i + 0.05, 1, () =>

@@ -18,10 +18,14 @@ function throwTheTalisman(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.5, '#081a10')
   const mate = helpedAlly(S, P)
-  standing(S, P, 84 + 1.5 * Math.sin(60 * T) * waning(t, 0, 0.35), 0.7)
+  const scared = t < 0.14 || t > 0.72
+  const hand = standing(S, P, 84 + 1.5 * Math.sin(60 * T) * waning(t, 0, 0.35), 0.74, {
+    pose: scared ? 'guard' : t < 0.27 ? 'raise' : 'strike',
+    v: { closed: scared },
+  })
   spirit(g, seg(t, 0.02, 0.25), seg(t, 0.7, 0.85))
   if (t < 0.45) {
-    const { x, y } = thrown({ x: 88, y: 70 }, mate, eased(t, 0.25, 0.45), 20)
+    const { x, y } = thrown(hand, mate, eased(t, 0.25, 0.45), 20)
     shine(g, x, y, 18, '#7aff9a', 0.4)
     talisman(g, x, y, t < 0.25 ? 0 : 10 * T, 1)
   } else {

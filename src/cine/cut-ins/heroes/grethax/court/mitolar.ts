@@ -19,8 +19,8 @@ function voteWithAllArms(S: Kit.CineStage, P: Kit.SkillProps): void {
       mote(g, claw, 2 * open, '#c07aff', '#e0c0ff')
     })
   }
-  standing(S, P, 84, 0.74, { v: without(P, 'sparearms') })
-  if (t >= 0.3) lightBeam(g, '#c07aff', 4, { x: 96, y: 128 }, body, waning(t, 0.36, 0.55))
+  const hand = standing(S, P, 84, 0.76, { ...Kit.reaching(t, 0.24, 0.7), v: without(P, 'sparearms') })
+  if (t >= 0.3) lightBeam(g, '#c07aff', 4, hand, body, waning(t, 0.36, 0.55))
   for (const one of flanksOf(P)) lightBeam(g, '#e0c0ff', 1, body, chestOf(one), dying(t, 0.4, 0.65))
   blastOn(S, P, 'quant', [0.36, 1], [0.46, 0.7])
   vignette(g, 0.4)

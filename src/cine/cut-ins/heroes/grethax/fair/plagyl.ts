@@ -1,18 +1,18 @@
 // Plagyl tosses a ball of fire, throws it and bows under a rain of coins.
 import * as Kit from '../../../kit.ts'
 
-const { backdrop, BAR, blastOn, chestOf, during, eased, eIn, ell, embers, fireTail } = Kit
+const { backdrop, BAR, blastOn, chestOf, during, eIn, ell, embers, fireTail } = Kit
 const { FLOOR, lerp, mainFoe, mote, reeling, seg, standing, thrown, vignette } = Kit
 
 function tossTheFire(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const main = mainFoe(P)
-  const tossed = { x: 106, y: 146 - 40 * eased(t, 0.02, 0.3) }
-  const ball = thrown(tossed, chestOf(main), eIn(seg(t, 0.3, 0.42)))
 
   backdrop(S, P, 0.5, '#180a04')
   reeling(S, P, 0.4)
-  standing(S, P, 84, 0.74, { rot: 0.2 * seg(t, 0.7, 0.9) })
+  const pose = t < 0.3 ? 'raise' : t < 0.66 ? 'strike' : 'open'
+  const tossed = standing(S, P, 84, 0.78, { pose, v: t > 0.66 ? { closed: true, mouth: 'open' } : undefined })
+  const ball = thrown(tossed, chestOf(main), eIn(seg(t, 0.3, 0.42)))
   if (during(t, 0.3, 0.42))
     fireTail(g, ball.x, ball.y, Math.atan2(chestOf(main).y - tossed.y, main.x - tossed.x), 30, 5, '#ff7a20')
   if (t < 0.42) mote(g, ball, 4.5, '#ff7a20', '#ffe0a0')

@@ -14,8 +14,8 @@ function openTheSeal(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.5, '#141008')
   const { x } = helpedAlly(S, P)
   shine(g, 90, 134, 76, '#c8a050', 0.3)
-  standing(S, P, 84, 0.78)
-  mote(g, { x: 102, y: 152 }, 3.5 * eased(t, 0.02, 0.3), GOLD, '#fff8d8', left)
+  const hand = standing(S, P, 80, 0.8, { ...Kit.reaching(t, 0.06, 0.86), v: { closed: t < 0.3 } })
+  mote(g, hand, 3.5 * eased(t, 0.02, 0.3), GOLD, '#fff8d8', left)
   if (open > 0) {
     lighter(g, () => tickedRing(g, rgba(GOLD, left), x, FLOOR - 8, 30 * open, 8 * open, T, 22 / 30, 8))
     vgrad(

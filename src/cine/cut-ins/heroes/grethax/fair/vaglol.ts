@@ -16,12 +16,15 @@ function shootTheSignal(S: Kit.CineStage, P: Kit.SkillProps): void {
     const ribbon = Array.from({ length: 20 }, (_, i) => [8 * i - 20, 100 + 5 * Math.sin(0.6 * i - 14 * T)]).flat()
     lighter(g, () => path(g, rgba('#a8d8f4', 0.6 * seg(t, 0.7, 0.8)), 2, ribbon))
   }
-  standing(S, P, 90, 0.74, { v: without(P, 'longbow') })
+  standing(S, P, 100, 0.76, { pose: t < 0.6 ? 'cheer' : 'stand', v: { ...without(P, 'longbow'), mouth: 'open' } })
+  g.save()
+  g.translate(-22, t < 0.6 ? -78 : 12)
   path(g, '#f0ecd8', 1, [96, 140, 122, 142 + pulled, 148, 140])
   path(g, '#f0a040', 2.5, [93, 137, 98, 140, 106, 131, 116, 128, 122, 130, 128, 128, 138, 131, 146, 140, 151, 137])
+  g.restore()
   if (t < 0.45) {
-    lightBeam(g, '#ffe0a0', 2, { x: 122, y: tip }, { x: 122, y: tip + 16 }, 1)
-    mote(g, { x: 122, y: tip }, 2, '#ffe0a0', '#ffffff')
+    lightBeam(g, '#ffe0a0', 2, { x: 100, y: tip - 60 }, { x: 100, y: tip - 44 }, 1)
+    mote(g, { x: 100, y: tip - 60 }, 2, '#ffe0a0', '#ffffff')
   }
   shockRing(g, '#ffe0a0', 1, 122, BAR + 10, 60 * eOut(sunk), dying(t, 0.45, 0.7))
   for (let i = 0; i < 5 && sunk > 0; i++) {
