@@ -6,7 +6,7 @@ import type { Look } from '../../../art/people/look.ts'
 import { lookWithout } from '../../../art/people/look-of.ts'
 import { lighter, path, rect } from '../../../art/shapes.ts'
 import type { ElementId } from '../../../core/elements.ts'
-import { handOf } from '../../kit/people.ts'
+import { handOf, shadow } from '../../kit/people.ts'
 import type { CineStage, FigureOptions } from '../../stage.ts'
 import type { CutInAlly, CutInCast, CutInFoe, HeroProps } from '../tables.ts'
 import { BURST } from './bursts.ts'
@@ -52,6 +52,12 @@ export const standing = (S: CineStage, who: Pick<CutInAlly, 'look'>, x: number, 
 /** Somebody seen whole between the black bands, with the feet on the lower one. */
 export const WHOLE = { y: 212, s: 0.94 } as const
 
+/** Draws somebody so, and tells where the hand is. */
+export function whole(S: CineStage, who: Pick<CutInAlly, 'look'>, x: number, o: FigureOptions = {}): Point {
+  shadow(S.g, x, WHOLE.y - 2, 52)
+  return acted(S, who, x, WHOLE.y, { s: WHOLE.s, ...o })
+}
+
 /** How somebody strikes at the time `blow`: the arm goes back, comes down and rests. */
 export function striking(t: number, blow: number, how: PoseName = 'strike'): { pose: PoseName } {
   if (!during(t, blow - 0.28, blow + 0.36)) return { pose: 'stand' }
@@ -65,7 +71,7 @@ export const reaching = (t: number, from: number, to: number, how: PoseName = 'r
 
 /** How somebody breaks the card that floats before them, and who they are steps out of it. */
 export const breakingCard = (t: number, broken: number): { pose: PoseName } => ({
-  pose: t < broken - 0.12 ? 'reach' : t < broken ? 'raise' : t < broken + 0.26 ? 'thrust' : 'open',
+  pose: t < broken - 0.12 ? 'reach' : t < broken ? 'raise' : t < broken + 0.24 ? 'thrust' : t < broken + 0.5 ? 'open' : 'stand',
 })
 
 /** How a member of a combo acts: a hand held out while it speaks, from the time `line` on, and a blow that lands at the time `blow`. */
@@ -101,15 +107,18 @@ export function reeling(S: CineStage, P: CutInCast, ...blows: readonly number[])
   }
 }
 
-/** Those who are struck at these times, where an act paints a place of its own: up to three about the point, a little larger. */
+/** How much of a stage's height one, two or three foes take. */
+const TALL = [104, 84, 68] as const
+
+/** Those who are struck at these times, where an act paints a place of its own: up to three about the point, and larger there. */
 export function victims(S: CineStage, P: CutInCast, x: number, y: number, ...blows: readonly number[]): void {
   const row = P.foes.slice(0, 3)
   for (const [i, one] of row.entries()) {
     const since = S.t - 0.03 * i
     foe(S, one, {
-      x: x + 44 * (i - (row.length - 1) / 2),
+      x: x + 46 * (i - (row.length - 1) / 2),
       y: y - 6 * (i % 2),
-      scale: Math.min(1.3, 84 / one.s),
+      scale: TALL[row.length - 1] / one.s,
       hit: since - (blows.findLast((at) => at <= since) ?? Infinity),
     })
   }

@@ -41,7 +41,7 @@ function strike(S: CineStage, P: CutInCast, { elems, shake, shakeTime, reelTime,
       const reel = since > 0 && since < reelTime ? 2 * Math.sin(70 * since) : 0
       const pulled = pull ? eOut(since / 0.5) : 0
       const lit = since > 0 ? cl(1 - 2.5 * since) : 0
-      foe(S, one, { x: lerp(one.x, aim.x, 0.35 * pulled) + reel, scale: 1 - 0.15 * pulled, flash: lit })
+      foe(S, one, { x: lerp(one.x, aim.x, 0.35 * pulled) + reel, scale: 1 - 0.15 * pulled, flash: lit, hit: pull ? -1 : since })
     })
     P.foes.forEach(({ x, y, s }, i) => {
       elems.forEach((elem, j) => {
@@ -77,7 +77,7 @@ function bless(
   const { g, t, T } = S
   const feet = 214
   backdrop(S, P, 0.5, TEAM_TINT[kind])
-  S.cam(LW / 2, 150, lerp(1.14, 1, eOut(t / S.d)), () => {
+  S.cam(LW / 2, 148, lerp(1.34, 1.18, eOut(t / S.d)), () => {
     if (robot) tresodrun(g, 170, 240, 0.7, T, cl(2 * t))
     P.allies.forEach(({ u, look }, i, { length }) => {
       const x = LW / 2 + 64 * (i - (length - 1) / 2)
@@ -85,7 +85,8 @@ function bless(
       const since = t - 0.05 - 0.07 * i
       shine(g, x, feet - CHEST, 40, caster?.col ?? '#ffffff', caster ? 0.35 : 0.12)
       shadow(g, x, feet, 28)
-      S.fig(look, x, feet)
+      // It lifts whoever it reaches; the one who gives it holds out both arms.
+      S.fig(look, x, feet, { pose: since < 0.1 ? 'stand' : caster ? 'open' : i % 2 ? 'raise' : 'cheer' })
       if (since > 0) TEAM_FX[kind](g, x, feet, since, i, T)
     })
   })

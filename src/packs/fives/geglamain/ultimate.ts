@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { eased, flare, hero, jolted, seg, waning } = Kit
+const { eased, flare, jolted, seg, waning } = Kit
 const { sin, cos } = Math
 
 function cutTheMoon(S: Kit.CineStage, P: Kit.CutInProps): void {
@@ -13,7 +13,9 @@ function cutTheMoon(S: Kit.CineStage, P: Kit.CutInProps): void {
     Fives.winterSky(g, T)
     Fives.bigMoon(g, 200, 110 - 20 * risen, 60 + 10 * risen)
     Fives.snowfield(g, 180)
-    hero(S, P, 100, Fives.FEET, { v: t < 0.95 ? { closed: true } : undefined })
+    Kit.victims(S, P, 238, 206, 1.08, 1.24)
+    const pose = t < 0.4 ? 'stand' : t < 0.93 ? 'crouch' : t < 1.42 ? 'strike' : 'stand'
+    Kit.whole(S, P, 96, { pose, v: t < 0.95 ? { closed: true } : undefined })
     Fives.snow(g, T, 24)
     Fives.moonCut(g, 170, 146, 110, -2.4, seg(t, 0.95, 1.35))
     for (const [i, angle] of [-2.5, -0.6, 0.5, 1.9].entries()) {

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { eased, eOut, hero, placed, rect, rgba, seg, shadow } = Kit
+const { eased, eOut, placed, rect, rgba, seg, shadow } = Kit
 
 function takeTheProfit(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
@@ -12,7 +12,10 @@ function takeTheProfit(S: Kit.CineStage, P: Kit.CutInProps): void {
   Fives.sunsetTowers(g, 196)
   Kit.dethain(g, 66, 128 + 3 * Math.sin(8 * T), 1.4)
   if (t > 0.3) Fives.chart(g, 8, 40, 120, 60, seg(t, 0.3, 1))
-  hero(S, P, 110, Fives.FEET, { v: stamped > 0 ? { closed: true } : undefined })
+  Kit.whole(S, P, 116, {
+    pose: t < 0.2 ? 'stand' : t < 0.92 ? 'reach' : 'cheer',
+    v: stamped > 0 ? { closed: true, mouth: 'open' } : undefined,
+  })
   shadow(g, 230, 200, 40 + 40 * fed)
   placed(g, 230, 200, 0, 0.5 + 0.5 * fed, () => S.foe('dazazar', 0, 0, 100))
   Fives.coinRain(g, T, 18, 160, Kit.stageEdges(g)[1], 0.9, fed)

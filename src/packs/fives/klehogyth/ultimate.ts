@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { during, eased, flare, FLOOR, hero, hx, jolted, liveBolt, seg, shine } = Kit
+const { during, eased, flare, FLOOR, hx, jolted, liveBolt, seg, shine } = Kit
 
 function callTheGiant(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
@@ -14,7 +14,8 @@ function callTheGiant(S: Kit.CineStage, P: Kit.CutInProps): void {
     Fives.terrace(g, 170)
     shine(g, 200, 110, 120, '#7a50ff', 0.4 * risen)
     Fives.lordGiant(g, 200, 292 - 40 * risen, 1.25, risen, T, storm > 0 ? 0.4 : 0)
-    hero(S, P, 96, Fives.FEET, { v: t < 0.85 ? { closed: true } : undefined })
+    const pose = t < 0.14 ? 'stand' : t < 0.84 ? 'open' : t < 1.4 ? 'strike' : 'stand'
+    Kit.whole(S, P, 84, { pose, v: t < 0.85 ? { closed: true } : { mouth: 'open' } })
     for (let i = 0; i < 4; i++) {
       const x = 40 + 70 * i + 30 * hx(i, 3, 9)
       if (!during(storm, 0.18 * i, 0.18 * i + 0.4)) continue

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { during, eased, hero, lerp, seg, shine, waning } = Kit
+const { during, eased, lerp, seg, shine, waning } = Kit
 const { sin } = Math
 
 function looseTheTail(S: Kit.CineStage, P: Kit.CutInProps): void {
@@ -12,7 +12,10 @@ function looseTheTail(S: Kit.CineStage, P: Kit.CutInProps): void {
 
   Fives.courtYard(g, 190)
   Fives.courtLanterns(g, T, 30)
-  hero(S, P, 90 + sin(60 * T) * waning(t, 0.3, 0.6), Fives.FEET, { v: t < 0.5 ? { closed: true } : undefined })
+  Kit.whole(S, P, 90 + sin(60 * T) * waning(t, 0.3, 0.6), {
+    pose: t < 0.12 ? 'stand' : t < 0.6 ? 'guard' : t < 0.8 ? 'raise' : t < 1.2 ? 'strike' : 'cheer',
+    v: t < 0.55 ? { closed: true } : { mouth: 'open' },
+  })
   Fives.tailSpirit(g, 170, 220 + 24 * grown, 1 + 1.4 * grown, T, grown)
   for (let i = 0; i < 6; i++) {
     const flown = seg(thrown, 0.06 * i, 0.5 + 0.06 * i)

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { during, eased, flare, hero, seg } = Kit
+const { during, eased, flare, seg } = Kit
 
 function openTheEye(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
@@ -12,8 +12,8 @@ function openTheEye(S: Kit.CineStage, P: Kit.CutInProps): void {
 
   Fives.violetNight(g, T, 80)
   Fives.divRing(g, 160, 100, 100 * grown, T, grown)
-  hero(S, P, 160, Fives.FEET, { v: open < 0.5 ? { closed: true } : undefined })
-  Fives.thirdEye(g, 160, 60, 2.2, open, open)
+  Kit.whole(S, P, 160, { pose: t < 0.14 ? 'stand' : t < 0.96 ? 'open' : 'cheer', v: open < 0.5 ? { closed: true } : undefined })
+  Fives.thirdEye(g, 160, 54, 2.2, open, open)
   for (let i = 0; i < 12; i++) {
     const fallen = seg(rain, 0.03 * i, 0.6 + 0.03 * i)
     const [x, y] = [20 + 34 * ((5 * i) % 12) - 90 * fallen, 10 + 260 * fallen]

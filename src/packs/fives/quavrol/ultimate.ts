@@ -1,8 +1,18 @@
 // Quavrol's ultimate: a golden flower opens over the coffin, and its rays sweep the field.
+import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { eased, eOut, flare, FLOOR, flower, hero, lerp, poly, rgba, seg, shine } = Kit
+const { eased, eOut, flare, FLOOR, flower, lerp, poly, rgba, seg, shine } = Kit
+
+/** One of those who rise from the meadow; its head is at the point. */
+function ghost(g: Context, x: number, y: number, a: number): void {
+  Kit.shine(g, x, y + 16, 30, '#f0d070', 0.5 * a)
+  poly(g, rgba('#f6ecc0', a), [x - 10, y, x - 13, y + 44, x - 5, y + 36, x, y + 46, x + 5, y + 36, x + 13, y + 44, x + 10, y])
+  Kit.ell(g, rgba('#f6ecc0', a), x, y, 10, 11)
+  for (const side of [-4, 4]) Kit.ell(g, rgba('#2a2010', a), x + side, y - 1, 2, 3)
+  Kit.ell(g, rgba('#2a2010', a), x, y + 6, 2.5, 2)
+}
 
 function openTheFlower(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
@@ -18,7 +28,10 @@ function openTheFlower(S: Kit.CineStage, P: Kit.CutInProps): void {
     const y = lerp(90, 30 + 36 * i, eOut(swept))
     poly(g, rgba(i % 2 ? '#f8dc80' : '#100c18', 0.85 * (1 - swept)), [250, 90, x, y - 9, x - 30, y, x, y + 9])
   }
-  hero(S, P, 110, Fives.FEET, { v: { ...Kit.without(P, 'coffin'), closed: t < 0.9 } })
+  for (let i = 0; i < 5 && t > 0.8; i++)
+    ghost(g, 40 + 46 * i + 8 * Math.sin(3 * T + i), 214 - 66 * eased(t, 0.82 + 0.07 * i, 1.3 + 0.05 * i), 0.75)
+  const pose = t < 0.2 ? 'stand' : t < 0.86 ? 'reach' : 'cheer'
+  Kit.whole(S, P, 110, { pose, v: { ...Kit.without(P, 'coffin'), closed: t < 0.86, mouth: t > 0.86 ? 'open' : undefined } })
   flower(g, 250, 90, 26 * bloom, T, '#e0a838', 1)
   flower(g, 250, 90, 16 * bloom, T + 0.6, '#fff0b0', 1)
   flare(S, '#fff4c8', 0.5, 0.9, 0.975)

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fours from '../scenes/kit.ts'
 
-const { during, eOut, flare, hero, hx, seg, shine, shockRing, thrown } = Kit
+const { during, eOut, flare, hx, seg, shine, shockRing, thrown } = Kit
 
 const MINT = '#90ffc0'
 const STATIONS = [
@@ -19,11 +19,12 @@ function relief(S: Kit.CineStage, P: Kit.CutInProps): void {
   Fours.snowNight(g, T, 170)
   Fours.tent(g, 62, 190, 1.7, true)
   shine(g, 160, 170, 90, MINT, 0.3 * healing)
-  hero(S, P, 160, Fours.FEET, { v: t > 1 ? { closed: true, blush: true } : undefined })
+  const pose = t < 0.2 ? 'stand' : t < 0.36 ? 'kneel' : t < 1.05 ? 'cheer' : 'open'
+  const hand = Kit.whole(S, P, 160, { pose, v: t > 1 ? { closed: true, blush: true } : { mouth: t > 0.3 ? 'open' : undefined } })
   for (const [i, station] of STATIONS.entries()) {
     const flown = seg(t, 0.35 + 0.08 * i, 0.9 + 0.08 * i)
     const landed = seg(t, 0.9 + 0.08 * i, 1.25 + 0.08 * i)
-    const { x, y } = thrown({ x: station.x < 160 ? 140 : 180, y: 178 }, station, flown, 40)
+    const { x, y } = thrown({ x: station.x < 160 ? 320 - hand.x : hand.x, y: hand.y }, station, flown, 6)
     if (during(flown, 0, 1)) Fours.can(g, x, y, 1.6, 7 * flown + i)
     if (during(landed, 0, 1)) {
       shockRing(g, MINT, 2, x, y, 8 + 18 * eOut(landed), 1 - landed)

@@ -3,7 +3,7 @@ import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { inLang } from '../../../core/language.ts'
 import * as Fours from '../scenes/kit.ts'
 
-const { eased, eIn, hero, lerp, placed, poly, rect, seg, shine, waning } = Kit
+const { eased, eIn, lerp, placed, poly, rect, seg, shine, waning } = Kit
 
 const STROKE = [176, 72, 216, 64, 262, 70, 222, 88, 182, 104, 226, 100, 264, 106, 220, 80, 214, 122, 186, 134, 258, 128]
 
@@ -24,8 +24,9 @@ function edict(S: Kit.CineStage, P: Kit.CutInProps): void {
   })
   Fours.stamp(g, 222, 163, 1.2 * lerp(2.4, 1, stamped), inLang('УКАЗ'), stamped)
   shine(g, 84, 140, 70, '#c06888', 0.4)
-  hero(S, P, 84, Fours.FEET, { v: written < 1 ? { closed: true } : { mood: 'stern' } })
-  shine(g, 104, 176, 10 + 20 * written, '#ffc880', 0.8 * written)
+  const pose = t < 0.22 ? 'stand' : t < 0.94 ? 'reach' : t < 1.08 ? 'raise' : 'strike'
+  const hand = Kit.whole(S, P, 84, { pose, v: written < 1 ? { closed: t < 0.2 } : { mood: 'stern', mouth: 'open' } })
+  shine(g, hand.x, hand.y, 10 + 20 * written, '#ffc880', 0.8 * written)
 }
 
 Kit.addFilms('bethoth', {

@@ -1,10 +1,12 @@
 // Bloklovar's ultimate: four jabs, counted aloud, and an uppercut that goes straight to ten.
+import { mirrored } from '../../../art/people/figure/pose.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fours from '../scenes/kit.ts'
 
-const { during, eOut, flare, hero, hump, lerp, placed, rgba, seg, shine, shockRing, waning } = Kit
+const { during, eOut, flare, hump, lerp, placed, rgba, seg, shine, shockRing, waning } = Kit
 
 const HEAT = '#ffb060'
+const [READY, JAB, RISEN] = [mirrored('guard'), mirrored('thrust'), mirrored('raise')]
 const JABS = [0.45, 0.6, 0.75, 0.9]
 
 function countToTen(S: Kit.CineStage, P: Kit.CutInProps): void {
@@ -14,8 +16,17 @@ function countToTen(S: Kit.CineStage, P: Kit.CutInProps): void {
   const lunge = JABS.reduce((sum, at) => sum + hump(seg(t, at, at + 0.15)), 0)
 
   Fours.boxingHall(g)
-  shine(g, 104, 160, 34, HEAT, 0.6 * seg(t, 0.1, 0.45) * waning(t, 1, 1.2))
-  hero(S, P, 76 + 6 * lunge, Fours.FEET - 10 * hump(uppercut), { flip: true, v: uppercut > 0 ? { mouth: 'open' } : undefined })
+  shine(g, 110, 120, 34, HEAT, 0.6 * seg(t, 0.1, 0.45) * waning(t, 1, 1.2))
+  // His iron arm is the left one.
+  const jabbing = JABS.some((at) => during(t, at - 0.02, at + 0.09))
+  const pose = t < 0.2 ? 'stand' : uppercut > 0 ? RISEN : jabbing ? JAB : READY
+  Kit.victims(S, P, 254, 206 - 46 * hump(uppercut), ...JABS.map((at) => at + 0.08), 1.06)
+  Kit.acted(S, P, 84 + 8 * lunge, Kit.WHOLE.y - 10 * hump(uppercut), {
+    s: Kit.WHOLE.s,
+    flip: true,
+    pose,
+    v: uppercut > 0 ? { mouth: 'open' } : { mood: 'stern' },
+  })
   Kit.breath(g, 104, 128, seg(t, 0.05, 0.45))
   for (const [i, at] of JABS.entries()) {
     const jab = seg(t, at, at + 0.18)

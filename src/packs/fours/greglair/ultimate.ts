@@ -3,7 +3,7 @@ import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Fours from '../scenes/kit.ts'
 
-const { eased, eOut, flare, hero, hump, hx, lerp, rgba, seg, shine, waning } = Kit
+const { eased, eOut, flare, hump, hx, lerp, rgba, seg, shine, waning } = Kit
 const { sin, cos, PI } = Math
 
 function fourOfAKind(S: Kit.CineStage, P: Kit.CutInProps): void {
@@ -22,7 +22,12 @@ function fourOfAKind(S: Kit.CineStage, P: Kit.CutInProps): void {
     Fours.shadow(g, 62 + 36 * i, 196, 30 * dealt)
     Fours.tile(g, 62 + 36 * i, lerp(40, 178, dealt), 2.2, 1, 4 * (1 - dealt), dealt)
   }
-  hero(S, P, 250, Fours.FEET, { flip: true, rot: 0.07 * waning(t, 0.95, 1.1), v: won > 0.2 ? { mood: 'sly' } : { closed: true } })
+  Kit.whole(S, P, 256, {
+    flip: true,
+    pose: won > 0 ? 'cheer' : 'stand',
+    rot: won > 0 ? 0 : 0.07,
+    v: won > 0.2 ? { mood: 'sly' } : { closed: true },
+  })
   for (let i = 0; i < 3; i++) {
     const risen = (0.7 * T + i / 3) % 1
     Fours.sign(g, 'z', 282 + 16 * risen, 98 - 40 * risen, 10 + 3 * i, rgba('#e0ffe8', hump(risen) * waning(t, 0.95, 1.05)))

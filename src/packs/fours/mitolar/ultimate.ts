@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fours from '../scenes/kit.ts'
 
-const { during, eIn, eOut, flare, hero, lerp, placed, poly, ray, rgba, seg, shine, shockRing } = Kit
+const { during, eIn, eOut, flare, lerp, placed, poly, ray, rgba, seg, shine, shockRing } = Kit
 const { PI } = Math
 
 const VIOLET = '#a070ff'
@@ -29,7 +29,9 @@ function unanimously(S: Kit.CineStage, P: Kit.CutInProps): void {
     )
   }
   shine(g, 84, 140, 70, VIOLET, 0.4)
-  hero(S, P, 84, Fours.FEET, { v: bound < 1 ? { closed: true } : undefined })
+  Kit.victims(S, P, BOUND.x, BOUND.y + 34, 1.17)
+  const pose = t < 0.16 ? 'stand' : t < 0.94 ? 'raise' : 'strike'
+  Kit.whole(S, P, 84, { pose, v: { closed: t < 0.3, mood: 'stern' } })
   if (t > 0.8) Kit.sword(g, lerp(116, BOUND.x - 50, flown), BOUND.y, 0, 72, seg(t, 0.8, 0.95))
   if (during(carried, 0, 1)) {
     shockRing(g, VIOLET, 5, BOUND.x, BOUND.y, 100 * eOut(carried), 1 - carried)

@@ -3,7 +3,7 @@ import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Fours from '../scenes/kit.ts'
 
-const { flare, hero, seg, shine } = Kit
+const { flare, seg, shine } = Kit
 const { sin } = Math
 
 const FIREWORKS = [
@@ -28,8 +28,13 @@ function grandFinale(S: Kit.CineStage, P: Kit.CutInProps): void {
     shine(g, x, y, 40, col, 0.5 * Kit.hump(burst))
     Kit.placed(g, x, y, 0, 1.5, () => Fours.firework(g, 0, 0, burst, col, i))
   }
-  hero(S, P, 160, Fours.FEET, { v: { ...Kit.without(P, 'firehoop'), ...(t > 0.8 && { mouth: 'open', closed: true }) } })
-  Fours.hoop(g, 160, 164, 40 + 10 * sin(6 * t), turning, seg(spin, 0, 0.5))
+  const pose = (['raise', 'open', 'cheer', 'open'] as const)[Math.floor(4.5 * t) % 4]
+  Kit.whole(S, P, 160, {
+    pose,
+    flip: t > 0.9 && t < 1.4,
+    v: { ...Kit.without(P, 'firehoop'), ...(t > 0.8 && { mouth: 'open', closed: true }) },
+  })
+  Fours.hoop(g, 160, 132, 40 + 10 * sin(6 * t), turning, seg(spin, 0, 0.5))
   Kit.embers(g, T, 30, 9, ...Kit.stageEdges(g), Kit.FLOOR)
   flare(S, '#ffe0b0', 0.5, 0.8, 0.91)
 }

@@ -5,14 +5,13 @@ import { ridge } from '../../../cine/cut-ins/combos/strokes.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fours from '../scenes/kit.ts'
 
-const { arc, during, eased, ell, eOut, flare, hero, hump, lerp, placed, poly, rect, rgba, seg, waning } = Kit
+const { arc, during, eased, ell, eOut, flare, hump, lerp, placed, poly, rect, rgba, seg, waning } = Kit
 const { sin } = Math
 
-const HILT = { x: 140, y: 170 }
-const RAISED = -1.45
+const RAISED = -2.2
 
-function greatsword(g: Context, angle: number): void {
-  placed(g, HILT.x, HILT.y, angle, 1, () => {
+function greatsword(g: Context, { x, y }: Kit.Point, angle: number): void {
+  placed(g, x, y, angle, 1, () => {
     rect(g, '#4a3020', -10, -2, 20, 4)
     poly(g, '#c4c8d4', [10, -7, 106, -7, 120, 0, 106, 7, 10, 7])
     poly(g, '#8a8e9c', [10, 0, 120, 0, 106, 7, 10, 7])
@@ -32,12 +31,17 @@ function goodDeed(S: Kit.CineStage, P: Kit.CutInProps): void {
   ridge(g, '#380c10', 212, 22, 8)
   Kit.drifting(S, 20, -60, (x, y, i, life) => ell(g, rgba('#ffe8d0', hump(life)), x, y, 3, 1.5, T + i))
   Fours.phoenix(g, 206, 150 - 30 * risen, 1.3, 0.42 * risen * waning(t, 1.3, 1.55), T)
-  hero(S, P, 116, Fours.FEET, { v: { ...Kit.unarmed(P), ...(swept > 0 && { mouth: 'open', closed: true }) } })
+  Kit.victims(S, P, 258, 206, 1.04)
+  const pose = t < 0.94 ? 'raise' : 'strike'
+  const HILT = Kit.handOf(S, P.look, 104, Kit.WHOLE.y, { k: 2, s: 0.84, pose })
+  // Over her shoulder until it comes down.
+  if (swept <= 0) greatsword(g, HILT, RAISED + 0.03 * sin(30 * t) * waning(t, 0.6, 0.95))
+  Kit.whole(S, P, 104, { s: 0.84, pose, v: { ...Kit.unarmed(P), ...(swept > 0 && { mouth: 'open' }) } })
   if (during(swept, 0, 1)) {
     arc(g, rgba('#ffd040', 1 - swept), 8, HILT.x, HILT.y, 120, 120, RAISED, angle)
     arc(g, rgba('#ffffff', 1 - swept), 2, HILT.x, HILT.y, 120, 120, RAISED, angle)
   }
-  greatsword(g, angle + 0.03 * sin(30 * t) * waning(t, 0.6, 0.95))
+  if (swept > 0) greatsword(g, HILT, angle)
   flare(S, '#fff0c8', 0.55, 0.95, 1.05)
 }
 

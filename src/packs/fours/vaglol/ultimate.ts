@@ -4,12 +4,10 @@ import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fours from '../scenes/kit.ts'
 
-const { arc, eased, eIn, flare, hero, hump, lerp, path, placed, poly, rect, seg, shine } = Kit
+const { arc, eased, eIn, flare, hump, lerp, path, placed, poly, rect, seg, shine } = Kit
 
-const GRIP = { x: 121, y: 162 }
-
-function bow(g: Context, drawn: number): void {
-  placed(g, GRIP.x, GRIP.y, -0.22, 1, () => {
+function bow(g: Context, { x, y }: Kit.Point, drawn: number): void {
+  placed(g, x + 8, y, -0.1, 1, () => {
     arc(g, '#7a4420', 4, -44, 0, 52, 56, -0.95, 0.95)
     path(g, '#fff8e8', 1, [-14, -45, -14 - 22 * drawn, 0, -14, 45])
     if (drawn === 0) return
@@ -29,8 +27,9 @@ function throughTheRed(S: Kit.CineStage, P: Kit.CutInProps): void {
     const rank = Math.abs(i - 3)
     Fours.kite(g, 150 + 25 * i, lerp(250, 54 + 17 * rank, risen) - 14 * hump(shot), 1.2, i % 2 ? '#e04028' : '#ffc838', T, i)
   }
-  hero(S, P, 84, Fours.FEET, { v: { ...Kit.without(P, 'longbow'), ...(shot > 0 && { mouth: 'open' }) } })
-  bow(g, t < 0.95 ? seg(t, 0.2, 0.85) : 0)
+  const pose = t < 0.14 ? 'stand' : 'aim'
+  const GRIP = Kit.whole(S, P, 84, { pose, v: { ...Kit.without(P, 'longbow'), ...(shot > 0 && { mouth: 'open' }) } })
+  bow(g, GRIP, t < 0.95 ? seg(t, 0.2, 0.85) : 0)
   if (shot > 0) {
     const [x, y] = [lerp(GRIP.x + 28, Kit.stageEdges(g)[1] + 30, shot), GRIP.y - 6 - 60 * shot]
     path(g, '#ffb820', 4, [GRIP.x, GRIP.y, x, y])

@@ -1,5 +1,4 @@
 // Rebozhyx's ultimate: three of her open the little house, and all that was overdue flies out.
-import { FEET } from '../../../cine/cut-ins/combos/strokes.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Lab from '../scenes/props.ts'
 
@@ -12,9 +11,9 @@ function openTheHouse(S: Kit.CineStage, P: Kit.CutInProps): void {
   const wash = seg(t, 0.95, 1.5)
   Lab.goldSky(g, T, 180)
   Lab.toyHouse(g, 212, 200, 1.5, eased(t, 0.6, 1.1))
-  Kit.hero(S, P, 96, FEET, { v: t > 0.7 ? { mouth: 'open' } : undefined })
-  S.fig(P.look, 40, 216, { ...ECHO, a: 0.9 * seg(t, 0, 0.3) })
-  S.fig(P.look, 152, 216, { ...ECHO, a: 0.9 * seg(t, 0.15, 0.45), flip: true })
+  Kit.whole(S, P, 96, { pose: t < 0.12 ? 'stand' : t < 0.6 ? 'reach' : 'cheer', v: t > 0.7 ? { mouth: 'open' } : undefined })
+  S.fig(P.look, 40, 216, { ...ECHO, pose: t < 0.6 ? 'crouch' : 'cheer', a: 0.9 * seg(t, 0, 0.3) })
+  S.fig(P.look, 152, 216, { ...ECHO, pose: t < 0.6 ? 'push' : 'cheer', a: 0.9 * seg(t, 0.15, 0.45), flip: true })
   for (let i = 0; i < 10; i++) {
     const y = lerp(200, 40 + 110 * hx(i, 2, 171), seg(wash, 0.04 * i, 0.04 * i + 0.6))
     Lab.petalFlower(g, 120 + 190 * hx(i, 1, 171), y, 4 + 3 * hx(i, 3, 171), wash * cl(1.5 - wash))

@@ -14,7 +14,12 @@ function everythingMustGo(S: Kit.CineStage, P: Kit.CutInProps): void {
   Saihy.double(S, 'saiplyr', 214, 150, eased(t, 0.25, 0.55))
   Saihy.saleWind(g, T, 214, 206, wind)
   Saihy.bicycle(g, lerp(284, 214, lifted) + 80 * Math.sin(8 * lifted), 208 - 150 * lifted, 9 * lifted, 1.5, 20 * T)
-  hero(S, P, 76 + 50 * gone, Saihy.FEET - 80 * gone, { rot: 0.6 * gone, v: { mouth: 'open', closed: t < 1.15 } })
+  hero(S, P, 76 + 50 * gone, Kit.WHOLE.y - 80 * gone, {
+    s: Kit.WHOLE.s,
+    pose: t < 0.14 ? 'stand' : t < 0.5 ? 'raise' : t < 1.12 ? 'cheer' : 'reel',
+    rot: 0.6 * gone,
+    v: { mouth: 'open', closed: t < 1.15 },
+  })
   flare(S, '#d0ffe8', 0.5, 0.95, 1.03)
 }
 

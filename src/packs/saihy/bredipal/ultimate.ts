@@ -3,7 +3,7 @@ import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { BASELINE, lettering } from '../../../draws/intros/kit.ts'
 import * as Saihy from '../scenes/kit.ts'
 
-const { eased, flare, hero, seg } = Kit
+const { eased, flare, seg } = Kit
 
 const CUT = 0.65
 
@@ -34,7 +34,10 @@ function needlework(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.jolted(S, 1.35, 4, () => {
     Saihy.double(S, 'baibli', 200, 172, eased(t, CUT - 0.1, 0.85), { swing: 0.5 * Math.sin(8 * Math.PI * sewn) - 0.5 * sewn })
     Saihy.seam(g, 160, sewn)
-    hero(S, P, 72, Saihy.FEET, { v: t > 1.4 ? { closed: true, blush: true } : undefined })
+    Kit.whole(S, P, 68, {
+      pose: t < 0.78 ? 'raise' : t < 1.38 ? 'reach' : 'guard',
+      v: t > 1.4 ? { closed: true, blush: true } : undefined,
+    })
   })
   if (t > 1.35) Saihy.bunny(g, 162, 62 - 30 * (1 - eased(t, 1.35, 1.55)), 1.6)
   flare(S, '#fff0b0', 0.6, 1.35, 1.45)

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Saihy from '../scenes/kit.ts'
 
-const { eased, flare, FLOOR, hero, lerp, seg, waning } = Kit
+const { eased, flare, FLOOR, lerp, seg, waning } = Kit
 
 function allChannels(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
@@ -13,7 +13,10 @@ function allChannels(S: Kit.CineStage, P: Kit.CutInProps): void {
     Saihy.double(S, 'pofleflyl', 204, 160, eased(t, 0.5, 0.8), { swing: lerp(-0.3, 1.3, eased(t, 0.9, 1.1)) })
     Kit.zushin(g, 138, FLOOR - 6, 1.7, seg(t, 0.65, 0.8))
     Kit.bosy(g, 284, FLOOR, 1.7, seg(t, 0.75, 0.9))
-    hero(S, P, 70, Saihy.FEET, { v: Saihy.shouting(t, 0.5) })
+    Kit.whole(S, P, 66, {
+      pose: t < 0.4 ? 'reach' : t < 0.62 ? 'thrust' : t < 1.02 ? 'raise' : 'strike',
+      v: Saihy.shouting(t, 0.5),
+    })
   })
   Kit.placed(g, 124, 116, 0, 2, () => Kit.rageflethCard(g, 0, 0, t, 0.5))
   for (const [i, x] of [-20, 130, 256, 304, 350].entries()) {

@@ -16,8 +16,12 @@ function singAlong(S: Kit.CineStage, P: Kit.CutInProps): void {
     const k = (1.2 * T + i / 4) % 1
     arc(g, rgba(i % 2 ? '#ffe080' : '#ff9ad8', chorus * (1 - k)), 2, 120, 130, 30 + 170 * k, 20 + 110 * k)
   }
-  hero(S, P, 120, 246 - 5 * chorus * Math.abs(Math.sin(8 * T)), {
-    rot: 0.05 * chorus * Math.sin(8 * T),
+  // She dances to the beat.
+  const step = (['raise', 'open', 'cheer', 'open'] as const)[Math.floor(4 * t) % 4]
+  hero(S, P, 120, 218 - 5 * chorus * Math.abs(Math.sin(8 * T)), {
+    s: Kit.WHOLE.s,
+    pose: t < 0.5 ? (t < 0.2 ? 'stand' : 'kneel') : step,
+    flip: t > 1.05,
     v: Saihy.shouting(t, 0.6),
   })
   Saihy.hearts(g, 2 * T, 22, seg(t, 0.7, 1))

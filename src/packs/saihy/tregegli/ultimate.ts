@@ -14,7 +14,9 @@ function warmWelcome(S: Kit.CineStage, P: Kit.CutInProps): void {
   Saihy.fireWall(g, T, left, 154, FLOOR, 100 * lit, 0.8 * lit)
   Saihy.fireWall(g, T + 1, 166, right, FLOOR, 130 * lit, 0.8 * lit)
   Saihy.double(S, 'refamai', 212, 160, eased(t, 0.35, 0.75), { t: 3 * T })
-  hero(S, P, 84, Saihy.FEET + (giggling ? 1.5 * Math.sin(44 * T) : 0), {
+  hero(S, P, 84, Kit.WHOLE.y + (giggling ? 1.5 * Math.sin(44 * T) : 0), {
+    s: Kit.WHOLE.s,
+    pose: giggling ? 'guard' : t > 0.7 ? 'open' : 'stand',
     rot: 0.2 * hump(seg(t, 0.05, 0.7)),
     v: giggling ? { closed: true, mouth: 'open' } : { closed: t < 0.7 },
   })

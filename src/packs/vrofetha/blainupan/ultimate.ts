@@ -4,7 +4,7 @@ import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Vrofetha from '../scenes/kit.ts'
 
-const { during, eIn, eOut, flare, hero, hx, lerp, placed, rect, rgba, seg, shine } = Kit
+const { during, eIn, eOut, flare, hx, lerp, placed, rect, rgba, seg, shine } = Kit
 const { sin } = Math
 
 const { bolt, VOLT } = Vrofetha
@@ -35,11 +35,14 @@ function fullVolume(S: Kit.CineStage, P: Kit.CutInProps): void {
     bolt(g, [196, -10, 212, 200], jitter, 1 - struck * struck)
   }
   for (let i = 0; dashing && i < 6; i++) rect(g, rgba(VOLT, 0.8), x - 90 - 40 * hx(i, 4, 105), 80 + 20 * i, 90, 2)
-  hero(S, P, x, Vrofetha.FEET, { a: dashing ? 0.6 : 1, rot: dashing ? 0.15 : 0, v: dash === 0 ? { closed: true } : undefined })
+  Kit.victims(S, P, 196, 206, 0.9, 1.02, 1.16)
+  if (dashing) for (const behind of [60, 30]) Kit.hero(S, P, x - behind, Kit.WHOLE.y, { s: Kit.WHOLE.s, pose: 'run', a: 0.3 })
+  const pose = t < 0.12 ? 'stand' : dash === 0 ? 'crouch' : dashing ? 'run' : t < 1.3 ? 'strike' : 'stand'
+  const hand = Kit.whole(S, P, x, { pose, v: dash === 0 || t > 1.3 ? { closed: true } : undefined })
   if (charge > 0 && dash === 0) {
-    shine(g, 92, 146, 12 + 26 * charge, VOLT, charge)
+    shine(g, hand.x, hand.y, 12 + 26 * charge, VOLT, charge)
     for (let i = 0; i < 3; i++)
-      placed(g, 92, 146, 2.1 * i + jitter, 0.2 + 0.25 * charge, () => bolt(g, [0, 0, 0, 80], jitter + i, 1))
+      placed(g, hand.x, hand.y, 2.1 * i + jitter, 0.2 + 0.25 * charge, () => bolt(g, [0, 0, 0, 80], jitter + i, 1))
   }
   flare(S, '#f4ffc0', 0.55, 0.95, 1.03)
 }

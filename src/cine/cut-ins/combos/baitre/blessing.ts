@@ -1,8 +1,8 @@
 // The whole party from Baitre does the one thing each of them can.
 import * as Kit from '../../kit.ts'
-import { FEET, firestorm, flashAt, ridge, shock, sky, slash } from '../strokes.ts'
+import { firestorm, flashAt, ridge, shock, sky, slash } from '../strokes.ts'
 
-const { eOut, fig, lerp, lighter, rgba, seg, shine } = Kit
+const { eOut, lerp, lighter, rgba, seg, shine } = Kit
 const PLACES = [46, 116, 186, 252]
 const BLAST = 2.25
 
@@ -20,8 +20,19 @@ function fullParty(S: Kit.CineStage, P: Kit.FusionProps): void {
   ridge(g, '#0c081c', 200, 24, 4)
   if (blown > 0) Kit.blast(g, T, 252, 190, blown)
   firestorm(g, 252, 190, blown)
+  // Pugrigre hands on, Zibek blesses, Grorax calls it down, and Rageplo can't wait for it.
+  const poses = [
+    t > 1.35 && t < 2 ? 'reach' : blown > 0 ? 'guard' : 'stand',
+    blessed > 0 ? 'cheer' : blown > 0 ? 'guard' : 'stand',
+    t > 1.9 && t < BLAST ? 'raise' : blown > 0 ? 'strike' : 'stand',
+    t < 0.3 ? 'stand' : 'open',
+  ] as const
   for (const [i, member] of P.m.entries())
-    fig(S, member, PLACES[i], FEET, { v: i === 3 && t > 0.4 ? { blush: true } : undefined })
+    Kit.whole(S, member, PLACES[i] + (i < 2 ? 4 : 8), {
+      s: 0.9,
+      pose: poses[i],
+      v: i === 3 && t > 0.4 ? { blush: true, closed: blown > 0, mouth: 'open' } : undefined,
+    })
   if (t < BLAST) Kit.hexShield(g, 252, 190, 54 * eOut(t / 0.7), 0.9, T, '#ff9ad0')
   for (let i = 0; blessed > 0 && i < 4; i++) {
     const x = 40 + 70 * i

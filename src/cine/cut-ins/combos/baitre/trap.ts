@@ -1,9 +1,9 @@
 // Zibek floods the place, and Pugrigre happens to freeze it.
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
-import { FEET, flashAt, iceSpike, shock, sky, slash } from '../strokes.ts'
+import { flashAt, iceSpike, shock, sky, slash } from '../strokes.ts'
 
-const { BAR, eOut, ell, fig, FLOOR, hx, lerp, rgba, seg, shine } = Kit
+const { BAR, eOut, ell, FLOOR, hx, lerp, rgba, seg, shine } = Kit
 const FREEZE = 0.9
 
 function waterfall(g: Context, t: number, T: number): void {
@@ -35,11 +35,16 @@ function floodAndFrost(S: Kit.CineStage, P: Kit.FusionProps): void {
   Kit.snowfall(g, T, 20, 5)
   waterfall(g, t, T)
   for (let i = 0; i < 16; i++) iceSpike(g, 134 + 11 * ((7 * i) % 16), 12, grown * (150 - 7 * i) * (0.6 + 0.4 * hx(i, 3, 2)))
-  fig(S, pugrigre, 52, FEET)
+  Kit.victims(S, P, 226, 206, FREEZE, 1.15)
+  const steal = Kit.whole(S, pugrigre, 46, {
+    s: 0.9,
+    pose: t < FREEZE - 0.1 ? 'stand' : t < 1.5 ? 'reach' : 'raise',
+    v: { mood: 'sly' },
+  })
   const beam = t < FREEZE ? 0 : 1 - seg(t, FREEZE, 1.4)
-  slash(g, [70, 150, 200, 150], '#7affc0', 7, 1, beam)
-  shine(g, 70, 150, 18, '#7affc0', beam)
-  fig(S, zibek, 108, FEET)
+  slash(g, [steal.x, steal.y, 226, 170], '#7affc0', 7, 1, beam)
+  shine(g, steal.x, steal.y, 18, '#7affc0', beam)
+  Kit.whole(S, zibek, 104, { s: 0.9, pose: t < 0.12 ? 'stand' : t < FREEZE ? 'cheer' : 'strike', v: { mouth: 'open' } })
   shock(g, 200, 150, 80, seg(t, 1.15, 1.6), '#8adfff', '#ffffff')
   flashAt(S, '#ffffff', 0.7, FREEZE, 1.035)
 }

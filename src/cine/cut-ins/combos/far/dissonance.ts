@@ -1,9 +1,9 @@
 // Fytry conducts her singer, and Lithux breaks the notes.
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
-import { FEET, flashAt, shock, sky, slash } from '../strokes.ts'
+import { flashAt, shock, sky, slash } from '../strokes.ts'
 
-const { eOut, ell, fig, hx, lerp, lighter, rgba, ring, seg, shine } = Kit
+const { eOut, ell, hx, lerp, lighter, rgba, ring, seg, shine } = Kit
 const ORANGE = '#ff9a40'
 const NOTE_RINGS = [
   [128, 104],
@@ -27,8 +27,8 @@ function lastChord(S: Kit.CineStage, P: Kit.FusionProps): void {
   sky(g, '#14020a', '#5a0a24', '#20040e')
   shine(g, 82, 90, 100, '#ff5a9a', 0.55 * risen)
   S.foe('vebre', 82, lerp(222, 182, risen), 150, { a: lerp(0.3, 0.9, risen) })
-  fig(S, fytry, 70, FEET)
-  fig(S, scar, 254, FEET, { flip: true })
+  Kit.whole(S, fytry, 74, { pose: t < 0.12 ? 'stand' : t < 0.8 ? 'raise' : t < 1.5 ? 'strike' : 'open', v: { closed: t < 0.4 } })
+  Kit.whole(S, scar, 250, { flip: true, pose: t < 0.66 ? 'stand' : t < 0.82 ? 'raise' : t < 1.5 ? 'strike' : 'stand' })
   for (const [i, [x, y]] of NOTE_RINGS.entries()) {
     const opened = eOut(seg(t, 0.35 + 0.08 * i, 0.55 + 0.08 * i))
     const broken = seg(t, 0.8 + 0.1 * i, 1.25 + 0.1 * i)

@@ -1,9 +1,9 @@
 // Bigar lets all his swords fly, and Zhiragan prescribes rain.
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
-import { FEET, flashAt, sky, slash } from '../strokes.ts'
+import { flashAt, sky, slash } from '../strokes.ts'
 
-const { eIn, eOut, ell, fig, hx, lerp, lighter, line, rgba, seg, sm } = Kit
+const { eIn, eOut, ell, hx, lerp, lighter, line, rgba, seg, sm } = Kit
 const CYAN = '#7ae8ff'
 
 function clouds(g: Context, T: number): void {
@@ -48,10 +48,15 @@ function swordsAndRain(S: Kit.CineStage, P: Kit.FusionProps): void {
   clouds(g, T)
   Kit.snowfall(g, T, 36, 2)
   rings(Math.PI)
-  fig(S, zhiragan, 84, FEET - 14 + bob)
+  Kit.acted(S, zhiragan, 84, 192 + bob, {
+    s: 0.9,
+    pose: t < 0.3 ? 'open' : t < 1.2 ? 'reach' : 'cheer',
+    v: t > 1.2 ? { closed: true, mouth: 'open' } : undefined,
+  })
   rings(0)
   swords(g, t)
-  fig(S, bigar, 214, FEET)
+  Kit.victims(S, P, 288, 206, 1.2, 1.32)
+  Kit.whole(S, bigar, 190, { pose: t < 0.16 ? 'stand' : t < 1.02 ? 'raise' : 'thrust', v: t > 1 ? { mouth: 'open' } : undefined })
   for (let i = 0; rain > 0 && i < 50; i++) {
     const x = g._wide ? lerp(-53, 384, hx(i, 1, 9)) : 330 * hx(i, 1, 9)
     const y = 20 + 200 * ((1.6 * T + hx(i, 2, 9)) % 1)

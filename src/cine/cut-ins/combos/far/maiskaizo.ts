@@ -1,8 +1,8 @@
 // Gladryn's lightning marks the place, and Zyzeth cuts it while the snow stands still.
 import * as Kit from '../../kit.ts'
-import { FEET, flashAt, ridge, type Segment, shock, sky, slash, veil } from '../strokes.ts'
+import { flashAt, ridge, type Segment, shock, sky, slash, veil } from '../strokes.ts'
 
-const { eOut, fig, lerp, lighter, rgba, seg, shine } = Kit
+const { eOut, lerp, lighter, rgba, seg, shine } = Kit
 const MIDDLE = { x: 170, y: 130 }
 /** The moment that stands still. */
 const STOP = 0.9
@@ -33,7 +33,13 @@ function stoppedMoment(S: Kit.CineStage, P: Kit.FusionProps): void {
       Kit.bolt(g, x + 44 * side, 20, x + 10 * side, 190, Math.floor(22 * snowClock) + 9 * side, '#a06aff', 3)
     shine(g, x, 190, 44, '#c8a0ff', 0.8)
   }
-  if (t < 1.05) fig(S, zyzeth, 78 + 30 * Kit.eIn(seg(t, 0.95, 1.05)), FEET, { a: 1 - seg(t, 0.95, 1.05) })
+  if (t < 1.05)
+    Kit.acted(S, zyzeth, 78 + 30 * Kit.eIn(seg(t, 0.95, 1.05)), 208, {
+      s: 0.9,
+      pose: t < 0.4 ? 'stand' : 'crouch',
+      a: 1 - seg(t, 0.95, 1.05),
+    })
+  else if (t > 1.38) Kit.whole(S, zyzeth, 78, { s: 0.9, pose: 'kneel', v: { closed: true } })
   if (t > STOP && t < GO) veil(g, '#0a2a50', 0.3)
   Kit.snowfall(g, snowClock, 80, 4, { speed: 60 })
   for (const [at, cut] of CUTS) {
@@ -46,7 +52,12 @@ function stoppedMoment(S: Kit.CineStage, P: Kit.FusionProps): void {
   }
   shock(g, x, y, 160, burst, '#ff6ac0', '#ffd8f0', '#8adfff')
   if (burst > 0) Kit.sparks(g, T, x, y, 28, 6, '#ffc8f0', 120)
-  fig(S, gladryn, 248, FEET, { flip: true })
+  Kit.whole(S, gladryn, 248, {
+    flip: true,
+    s: 0.9,
+    pose: t < 0.14 ? 'stand' : t < 0.6 ? 'reach' : t < 1.22 ? 'raise' : t < 1.6 ? 'strike' : 'stand',
+    v: { closed: t > 1.5 },
+  })
   flashAt(S, '#fff0fa', 0.6, GO, 1.36)
 }
 

@@ -2,9 +2,9 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { inLang } from '../../../../core/language.ts'
 import * as Kit from '../../kit.ts'
-import { FEET, flashAt, shock, sky } from '../strokes.ts'
+import { flashAt, shock, sky } from '../strokes.ts'
 
-const { eOut, fig, FLOOR, lerp, lighter, line, rect, rgba, seg, shine } = Kit
+const { eOut, FLOOR, lerp, lighter, line, rect, rgba, seg, shine } = Kit
 const VIOLET = '#b07aff'
 const STRIKE = 1.05
 const WINDOWS = [
@@ -47,15 +47,33 @@ function liveWeb(S: Kit.CineStage, P: Kit.FusionProps): void {
     Kit.hackWin(g, x, y, 60, 26, inLang('УЯЗВИМОСТЬ'), '#b8862a', seg(t, 0.2 + 0.15 * i, 0.35 + 0.15 * i) * left, i, T)
   }
   if (struck > 0) discharge(g, T, struck)
-  fig(S, skofyblak, 70, FEET)
-  fig(S, flyhusi, 250, FEET, { flip: true })
-  shine(g, 88, 176, 15 + 2 * Math.sin(14 * T), '#7a9aff', 0.9)
-  shine(g, 232, 176, 14 + 12 * seg(t, 0.8, 1), VIOLET, 0.6 + 0.4 * seg(t, 0.8, 1))
+  Kit.victims(S, P, 160, 206, STRIKE, 1.2)
+  const clicks = Kit.whole(S, skofyblak, 68, {
+    s: 0.92,
+    pose: t < 0.14 ? 'stand' : t < 0.85 ? 'reach' : t < 1.5 ? 'thrust' : 'stand',
+    v: { mood: 'sly' },
+  })
+  const pulls = Kit.whole(S, flyhusi, 252, {
+    s: 0.92,
+    flip: true,
+    pose: t < 0.74 ? 'stand' : t < STRIKE ? 'reach' : 'raise',
+    v: { closed: t > STRIKE },
+  })
+  shine(g, clicks.x, clicks.y, 15 + 2 * Math.sin(14 * T), '#7a9aff', 0.9)
+  shine(g, pulls.x, pulls.y, 14 + 12 * seg(t, 0.8, 1), VIOLET, 0.6 + 0.4 * seg(t, 0.8, 1))
   if (t > 0.8 && t < 1.15) {
     const thrown = eOut(seg(t, 0.8, 0.92))
     lighter(g, () => {
       for (let i = 0; i < 5; i++)
-        line(g, rgba('#f0dcff', 0.8), 1, 232, 176, lerp(232, 104 + 26 * i, thrown), lerp(176, 92 - 7 * i, thrown))
+        line(
+          g,
+          rgba('#f0dcff', 0.8),
+          1,
+          pulls.x,
+          pulls.y,
+          lerp(pulls.x, 104 + 26 * i, thrown),
+          lerp(pulls.y, 150 - 7 * i, thrown),
+        )
     })
   }
   flashAt(S, '#f4e8ff', 0.6, STRIKE, 1.2)

@@ -1,8 +1,8 @@
 // Two children call the robot, and its hand comes down.
 import * as Kit from '../../kit.ts'
-import { FEET, flashAt, shock } from '../strokes.ts'
+import { flashAt, shock } from '../strokes.ts'
 
-const { eIn, eOut, fig, FLOOR, lerp, line, rgba, ring, seg, shine } = Kit
+const { eIn, eOut, FLOOR, lerp, line, rgba, ring, seg, shine } = Kit
 const SLAM = 1.2
 const MARKS = [
   [60, 70],
@@ -21,10 +21,14 @@ function robotInCharge(S: Kit.CineStage, P: Kit.FusionProps): void {
   Kit.backdrop(S, P, 0.62, '#0a0614')
   if (t > SLAM && t < 1.45) S.shake(t, 3)
   Kit.tresodrun(g, 164, lerp(FLOOR + 210, FLOOR + 40, eOut(seg(t, 0.2, 0.9))), 1, T, seg(t, 0.7, 0.95))
-  fig(S, bigroth, 84, FEET - hop)
-  fig(S, hook, 246, FEET - hop)
-  shine(g, 262, 92, 22 + 5 * Math.sin(12 * T), '#ff7a20', 0.95)
-  shine(g, 262, 92, 9, '#fff0c0', 1)
+  const glad = t > SLAM + 0.1
+  Kit.acted(S, bigroth, 78, 212 - hop, {
+    pose: t < 0.12 ? 'stand' : glad ? 'cheer' : t < 0.9 ? 'cheer' : 'reach',
+    v: { mouth: 'open', closed: glad },
+  })
+  const torch = Kit.acted(S, hook, 250, 212 - hop, { pose: glad ? 'cheer' : 'raise', v: { mouth: 'open', closed: glad } })
+  shine(g, torch.x, torch.y - 8, 22 + 5 * Math.sin(12 * T), '#ff7a20', 0.95)
+  shine(g, torch.x, torch.y - 8, 9, '#fff0c0', 1)
   if (swooped > 0) Kit.tresodrunHand(g, lerp(300, 172, swooped), lerp(-30, 146, swooped), 1.2)
   if (after <= 0) return
   shock(g, 172, 200, 130, after, '#ff7a20', '#ffd0a0')

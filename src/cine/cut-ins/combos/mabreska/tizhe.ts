@@ -1,8 +1,8 @@
 // Trikeshal raises a stage of ice, and his sister plays lightning on its spikes.
 import * as Kit from '../../kit.ts'
-import { FEET, flashAt, iceSpike, shock, veil } from '../strokes.ts'
+import { flashAt, iceSpike, shock, veil } from '../strokes.ts'
 
-const { eOut, fig, FLOOR, hx, lighter, rgba, ring, seg, shine } = Kit
+const { eOut, FLOOR, hx, lighter, rgba, ring, seg, shine } = Kit
 const PUNCH = 0.35
 const DOME = { x: 160, y: 118 }
 /** When a chord is struck, and the spike that it strikes. */
@@ -31,21 +31,32 @@ function concertOnIce(S: Kit.CineStage, P: Kit.FusionProps): void {
   Kit.hexShield(g, DOME.x, DOME.y, 96 * risen, 0.9 * risen, T, chord && '#d0a8ff')
   if (chord) {
     const { x, h } = spikeAt(chord[1])
-    Kit.bolt(g, 166, 156, x, FLOOR - h, Math.floor(24 * T), brokefas.col, 3)
+    Kit.bolt(g, 186, 112, x, FLOOR - h, Math.floor(24 * T), brokefas.col, 3)
     shine(g, x, FLOOR - h, 36, '#b07aff', 1 - 0.7 * rung)
     lighter(g, () => ring(g, rgba('#d8b8ff', 1 - rung), 2, DOME.x, DOME.y, 20 + 130 * rung))
     veil(g, '#b07aff', 0.15 * (1 - rung))
   }
-  fig(S, trikeshal, 96, t < PUNCH ? FEET - 4 * eOut(t / PUNCH) : FEET + 6)
-  shock(g, 116, FLOOR, 80, seg(t, PUNCH, 0.7), '#8adfff', '#d8f4ff')
-  fig(S, brokefas, 232, FEET + 3 * (1 - rung), { flip: true, rot: -0.05 * (1 - rung) })
-  const tilt = 0.3 + 0.12 * (1 - rung)
-  // A pale rim parts the blue guitar from her blue overalls.
-  Kit.placed(g, 224, 174, tilt, 1, () => {
-    Kit.ell(g, '#e8ecff', 0, 0, 16.5, 12.5)
-    Kit.ell(g, '#e8ecff', 11, 0, 12.5, 10.5)
+  Kit.whole(S, trikeshal, 92, {
+    s: 0.92,
+    pose: t < 0.08 ? 'stand' : t < PUNCH ? 'raise' : t < 0.8 ? 'kneel' : 'guard',
+    v: { mood: 'stern', mouth: t < 0.7 ? 'open' : undefined },
   })
-  Kit.guitar(g, 224, 174, -tilt, true)
+  shock(g, 116, FLOOR, 80, seg(t, PUNCH, 0.7), '#8adfff', '#d8f4ff')
+  // Her hands are on the strings; each chord throws her forward.
+  const plays = rung < 1 ? 'strike' : 'aim'
+  const neck = Kit.whole(S, brokefas, 240, {
+    s: 0.92,
+    flip: true,
+    pose: plays,
+    v: { ...Kit.unarmed(brokefas), mouth: t > 0.7 ? 'open' : undefined },
+  })
+  const body = { x: 242 - 6 * (1 - rung), y: 134 }
+  Kit.placed(g, body.x, body.y, Math.atan2(neck.y - body.y, neck.x - body.x), 1.15, () => {
+    // A pale rim parts the blue guitar from her blue overalls.
+    Kit.ell(g, '#e8ecff', 0, 0, 16.5, 12.5)
+    Kit.ell(g, '#e8ecff', -11, 0, 12.5, 10.5)
+    Kit.guitar(g, 0, 0, 0)
+  })
   Kit.snowfall(g, T, 50, 3)
   flashAt(S, '#ffffff', 0.6, PUNCH, 0.53)
 }

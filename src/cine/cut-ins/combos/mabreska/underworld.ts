@@ -1,8 +1,8 @@
 // The chief of the gang throws a fireball, and the doctor treats whoever is left.
 import * as Kit from '../../kit.ts'
-import { FEET, firestorm, flashAt, shock, veil } from '../strokes.ts'
+import { firestorm, flashAt, shock, veil } from '../strokes.ts'
 
-const { eIn, eOut, fig, fireball, FLOOR, hx, lerp, seg, shine } = Kit
+const { eIn, eOut, fireball, FLOOR, hx, lerp, seg, shine } = Kit
 const GREEN = '#7aff9a'
 const BURST = 1.1
 
@@ -17,10 +17,11 @@ function fireAndMedicine(S: Kit.CineStage, P: Kit.FusionProps): void {
   veil(g, '#3a1204', 0.35)
   Kit.embers(g, T, 40, 5, 0, 320, FLOOR)
   shine(g, 84, 130, lerp(70, 190, healed), GREEN, 0.4)
-  Kit.crossMark(g, 84, 58 + 2 * Math.sin(4 * T), 18, GREEN, 0.65)
-  fig(S, vaiho, 84, FEET)
-  fig(S, hook, 236, FEET - 8 * Math.sin(Math.PI * seg(t, 0.8, 1.15)), { rot: 0.1 * tossed * (1 - healed) })
-  if (t < BURST) fireball(g, T, lerp(236, edge + 20, tossed), lerp(80, 40, tossed), lerp(6, 24, eOut(seg(t, 0.15, 0.7))))
+  Kit.crossMark(g, 128, 66 + 2 * Math.sin(4 * T), 18, GREEN, 0.65)
+  Kit.whole(S, vaiho, 84, { pose: t < 0.2 ? 'stand' : t < BURST ? 'reach' : 'cheer', v: { closed: t > BURST, mouth: 'open' } })
+  const throws = t < 0.14 ? 'stand' : t < 0.84 ? 'cheer' : t < BURST + 0.1 ? 'strike' : 'cheer'
+  Kit.acted(S, hook, 230, 212 - 8 * Math.sin(Math.PI * seg(t, 0.8, 1.15)), { pose: throws, v: { mouth: 'open' } })
+  if (t < BURST) fireball(g, T, lerp(230, edge + 20, tossed), lerp(62, 40, tossed), lerp(6, 24, eOut(seg(t, 0.15, 0.7))))
   else {
     Kit.placed(g, edge, 60, -1.9, 0.8, () => firestorm(g, 0, 0, seg(t, BURST, 1.6)))
     shock(g, edge, 60, 150, seg(t, BURST, 1.6), '#ff7a20', '#ffd0a0')

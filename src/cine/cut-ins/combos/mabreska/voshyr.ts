@@ -1,9 +1,9 @@
 // Under Gabesku's banner the hero rises before the amber wall and hurls the burning spear.
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
-import { FEET, flashAt, shock, slash, veil } from '../strokes.ts'
+import { flashAt, shock, slash, veil } from '../strokes.ts'
 
-const { eIn, eOut, fig, FLOOR, lerp, poly, rect, seg, shine } = Kit
+const { eIn, eOut, FLOOR, lerp, poly, rect, seg, shine } = Kit
 const FIRE = '#ff8a30'
 const THROW = 1.15
 
@@ -33,12 +33,20 @@ function spearUnderTheBanner(S: Kit.CineStage, P: Kit.FusionProps): void {
   veil(g, '#140600', 0.5)
   Kit.banner(g, 34, 40, T, rise)
   Kit.star5(g, 52, 76 + Math.sin(1 - 6 * T), 13 * rise, 0, '#d8b050')
-  fig(S, gabesku, 82, FEET)
+  Kit.whole(S, gabesku, 80, {
+    s: 0.92,
+    pose: t < 0.7 ? 'stand' : t < THROW ? 'raise' : 'strike',
+    v: { mouth: t > 0.7 ? 'open' : undefined },
+  })
   const [x, y] = [lerp(210, target, hurled), lerp(138, 230, hurled) + sunk]
   if (t > THROW) slash(g, [150, 138 - 60 * Math.tan(course), x, y], FIRE, 14, 1, seg(t, 1.2, 1.28) * (1 - seg(t, 1.4, 1.7)))
   if (t < 1.4) burningSpear(g, T, x, y, lerp(-1.527, course, eOut(seg(t, THROW, 1.22))))
   if (t < THROW) Kit.embers(g, 2 * T, 24, 2, 202, 226, 110 + sunk)
-  fig(S, grobrax, 182, FEET + sunk, { rot: 0.12 * eOut(seg(t, THROW, 1.3)) })
+  Kit.whole(S, grobrax, 184, {
+    s: 0.92,
+    pose: t < 0.5 ? 'kneel' : t < THROW ? 'raise' : 'strike',
+    v: { mouth: t > 1 ? 'open' : undefined },
+  })
   Kit.embers(g, T, 60, 7, 0, 320, FLOOR)
   shock(g, target - 50, FLOOR, 190, seg(t, 1.36, 1.8), FIRE, '#ffd8a0')
   flashAt(S, '#ffa040', 0.6, 1.38, 1.8)

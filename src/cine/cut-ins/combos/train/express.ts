@@ -3,7 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 import { whorls } from '../strokes.ts'
 
-const { eIn, eOut, FLOOR, fig, hx, lerp, lighter, line, rgba, seg } = Kit
+const { eIn, eOut, FLOOR, hx, lerp, lighter, line, rgba, seg } = Kit
 const WIND = '#7affc0'
 const TRACK_Y = 196
 
@@ -27,8 +27,8 @@ function dashAlongTheIce(S: Kit.CineStage, P: Kit.FusionProps): void {
   Kit.expressSide(g, lerp(-40, 440, t / S.d), 70, 0.7, T, { cars: 3 })
   Kit.hStreaks(g, T, 14, 3, 260)
   iceTrack(g, t)
-  fig(S, dashas, 70, 262)
-  fig(S, veklaith, x, 262, { rot: 0.14 * eOut(seg(t, 0.8, 1)) })
+  Kit.whole(S, dashas, 66, { s: 0.92, pose: t < 0.62 ? 'push' : t < 0.9 ? 'stand' : 'cheer', v: { mouth: 'open' } })
+  Kit.acted(S, veklaith, x, 206, { s: 0.92, pose: t < 0.6 ? 'stand' : t < 0.8 ? 'crouch' : 'thrust' })
   if (t > 0.8) {
     const left = 1 - seg(t, 1.1, 1.3)
     whorls(g, T, x, 150, 4, 20, 52, 1 - seg(t, 1.3, 1.45))

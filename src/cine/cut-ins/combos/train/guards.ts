@@ -1,9 +1,9 @@
 // Fogor charges Peretrain's polearm, and he brings it down.
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
-import { FEET, flashAt, shock, veil } from '../strokes.ts'
+import { flashAt, shock, veil } from '../strokes.ts'
 
-const { eIn, eOut, fig, lerp, lighter, poly, rect, rgba, seg, shine } = Kit
+const { eIn, eOut, lerp, lighter, poly, rect, rgba, seg, shine } = Kit
 const GOLD = '#ffd060'
 const SLAM = 1.1
 const REACH = 116
@@ -24,15 +24,16 @@ function chargedSlam(S: Kit.CineStage, P: Kit.FusionProps): void {
   const [peretrain, fogor] = P.m
   const swung = eIn(seg(t, 0.98, SLAM))
   const angle = lerp(-1.35, 0.3, swung)
-  const drop = t < SLAM ? 0 : 6
-  const [gripX, gripY] = [lerp(127, 134, swung), 172 + drop]
+  const pose = t < 0.14 ? 'stand' : t < SLAM - 0.06 ? 'raise' : 'strike'
+  const { x: gripX, y: gripY } = Kit.handOf(S, peretrain.look, 104, 212, { k: 2, s: 0.92, pose })
   const tip = [gripX + REACH * Math.cos(angle), gripY + REACH * Math.sin(angle)] as const
   const spent = seg(t, SLAM, 1.5)
   const seed = Math.floor(24 * T)
 
   S.bg('station', T, { kind: 'hall' })
   veil(g, '#04040e', 0.45)
-  fig(S, peretrain, 104, FEET + drop, { rot: 0.08 * swung })
+  Kit.victims(S, P, 286, 206, SLAM)
+  Kit.whole(S, peretrain, 104, { s: 0.92, pose, v: { ...Kit.unarmed(peretrain), mood: 'stern' } })
   blessing(g, T, eOut(seg(t, 0.2, 0.55)))
   if (swung > 0)
     lighter(g, () => Kit.arc(g, rgba(peretrain.col, 0.6 * (1 - seg(t, SLAM, 1.3))), 16, gripX, gripY, 106, 106, -1.35, angle))
@@ -55,9 +56,13 @@ function chargedSlam(S: Kit.CineStage, P: Kit.FusionProps): void {
     }
     g.globalAlpha = 1
   }
-  fig(S, fogor, 248, FEET, { flip: true })
-  shine(g, 222, 110, 17 + 3 * Math.sin(10 * T), GOLD, 0.95)
-  Kit.star5(g, 222, 110, 5, 3 * T, '#fff8e0')
+  // She steps back before the blow.
+  const away = lerp(0, -212, eOut(seg(t, 0.84, 1)))
+  Kit.whole(S, fogor, 252 + away, { s: 0.92, flip: away === 0, pose: t < 0.14 ? 'stand' : t < 0.84 ? 'reach' : 'guard' })
+  if (t < 0.84) {
+    shine(g, 222, 110, 17 + 3 * Math.sin(10 * T), GOLD, 0.95)
+    Kit.star5(g, 222, 110, 5, 3 * T, '#fff8e0')
+  }
   flashAt(S, '#e0c8ff', 0.5, SLAM, 1.5)
 }
 

@@ -1,9 +1,9 @@
 // Lablun opens a gravity well over the planet, and Quainyk pours the fire of the train into it.
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
-import { FEET, flashAt, shock, TURN } from '../strokes.ts'
+import { flashAt, shock, TURN } from '../strokes.ts'
 
-const { eOut, ell, fig, FLOOR, hx, lerp, lighter, line, rgba, ring, seg, shine } = Kit
+const { eOut, ell, FLOOR, hx, lerp, lighter, line, rgba, ring, seg, shine } = Kit
 const WELL = { x: 186, y: 84 }
 const COLLAPSE = 1.25
 
@@ -45,8 +45,9 @@ function fireIntoTheWell(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const [quainyk, lablun] = P.m
   const { x, y } = WELL
-  const raised = eOut(t / 0.25)
-  const tip = [lerp(112, 122, raised), lerp(150, 112, raised)] as const
+  const pose = t < 0.1 ? 'stand' : t < 1.2 ? 'reach' : 'raise'
+  const hand = Kit.handOf(S, lablun.look, 66, 212, { k: 2, s: 0.92, pose })
+  const tip = [hand.x + 22, hand.y - 26] as const
   const burst = seg(t, COLLAPSE, 1.8)
 
   S.bg('space', T, { planet: { x: 160, y: 360, r: 190, kind: 'queklim' } })
@@ -60,12 +61,17 @@ function fireIntoTheWell(S: Kit.CineStage, P: Kit.FusionProps): void {
     })
     shine(g, x, y, 2.4 * w, '#fff0d0', 1)
   }
-  line(g, '#2a2030', 3, 97, 180, ...tip)
-  line(g, '#d8b050', 1, 97, 180, ...tip)
-  fig(S, lablun, 74, FEET)
+  Kit.whole(S, lablun, 66, { s: 0.92, pose, v: Kit.unarmed(lablun) })
+  line(g, '#2a2030', 3, hand.x - 12, hand.y + 14, ...tip)
+  line(g, '#d8b050', 1, hand.x - 12, hand.y + 14, ...tip)
   ell(g, '#fff4c0', ...tip, 3, 3)
   shine(g, ...tip, 15 + 4 * Math.sin(12 * T), '#ffe060', 0.9)
-  fig(S, quainyk, 262, FEET, { flip: true })
+  Kit.whole(S, quainyk, 262, {
+    s: 0.92,
+    flip: true,
+    pose: t < 0.78 ? 'stand' : t < 0.94 ? 'raise' : 'strike',
+    v: { mouth: t > 0.85 ? 'open' : undefined },
+  })
   if (burst <= 0) return
   shock(g, x, y, 180, burst, '#ff8a30', '#ffd8a0')
   lighter(g, () => {

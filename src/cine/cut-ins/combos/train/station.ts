@@ -1,9 +1,9 @@
 // Fogor charts a course by the stars, and Kaiskyn's ice leaves the station's orbit along it.
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
-import { FEET, flashAt, slash, TURN } from '../strokes.ts'
+import { flashAt, slash, TURN } from '../strokes.ts'
 
-const { eIn, fig, lerp, line, rgba, seg, shine } = Kit
+const { eIn, lerp, line, rgba, seg, shine } = Kit
 const STATION = { x: 164, y: 92 }
 const STARS = [
   [20, 66],
@@ -50,8 +50,17 @@ function launchFromOrbit(S: Kit.CineStage, P: Kit.FusionProps): void {
   orbit(g, t, T, false)
   Kit.kaiskynStation(g, STATION.x, STATION.y, 0.8, T)
   orbit(g, t, T, true)
-  fig(S, fogor, 70, FEET)
-  fig(S, kaiskyn, 254, FEET, { flip: true })
+  Kit.whole(S, fogor, 62, {
+    s: 0.92,
+    pose: t < 0.14 ? 'stand' : t < 0.6 ? 'reach' : t < 1.1 ? 'raise' : 'strike',
+    v: { mouth: t > 1 ? 'open' : undefined },
+  })
+  Kit.whole(S, kaiskyn, 262, {
+    s: 0.92,
+    flip: true,
+    pose: t < 0.5 ? 'stand' : t < 1.08 ? 'reach' : 'thrust',
+    v: { mood: 'stern' },
+  })
   for (let i = 0; i < 7; i++) {
     const swept = seg(t, 1.2 + 0.04 * i, 1.5 + 0.04 * i)
     const x = lerp(380, -220, swept)

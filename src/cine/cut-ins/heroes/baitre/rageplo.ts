@@ -5,7 +5,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
 const { backdrop, blastOn, blastOrder, blush, chestOf, cl, dying, eased, ell, eOut, fireTail } = Kit
-const { FLOOR, hero, hx, lerp, lightBeam, mainFoe, placed, poly, rect, reeling, rgba, seg } = Kit
+const { FLOOR, hx, lerp, lightBeam, mainFoe, placed, poly, rect, reeling, rgba, seg } = Kit
 const { shine, shockRing, slashMark, stageEdges, standing, star5, thrown, unarmed, vignette, waning } = Kit
 const PINK = '#ffd0e0'
 const FLIGHT = 0.3
@@ -38,10 +38,13 @@ function takeEveryBlow(S: Kit.CineStage, P: Kit.CutInProps): void {
   const glad = seg(t, 0.6, 0.93)
 
   backdrop(S, P, 0.35, '#1a0410')
-  hero(S, P, 150 - 3 * pushed, 262, { v: Kit.unarmed(P), rot: -0.03 * pushed })
+  Kit.whole(S, P, 140 - 3 * pushed, {
+    pose: t < 0.3 ? 'reach' : 'open',
+    v: { ...Kit.unarmed(P), closed: glad > 0.3, blush: glad > 0.3, mouth: glad > 0 ? 'open' : undefined },
+  })
   plantedSword(g, 176, FLOOR - lerp(10, 92, eOut(seg(t, 0.05, 0.35))))
-  Kit.hexShield(g, 150, 180, 70 * shield, 0.7 * seg(t, 0.3, 0.45), T, '#ff9ac8')
-  shockRing(g, '#ff9ac8', 2, 150, 180, 70 * shield, (0.4 + 0.6 * pushed) * shield)
+  Kit.hexShield(g, 146, 136, 82 * shield, 0.7 * seg(t, 0.3, 0.45), T, '#ff9ac8')
+  shockRing(g, '#ff9ac8', 2, 146, 136, 82 * shield, (0.4 + 0.6 * pushed) * shield)
   for (const i of blows) blow(g, t, i)
   for (let i = 0; i < 6 && glad > 0; i++) {
     const risen = (0.9 * T + i / 6) % 1

@@ -2,7 +2,7 @@
 // Her skill is one drop that becomes a column.
 import * as Kit from '../../kit.ts'
 
-const { backdrop, BAR, cl, during, eased, eIn, ell, eOut, flare, FLOOR, foeCenter, foes, helpedAlly, hero, hx } = Kit
+const { backdrop, BAR, cl, during, eased, eIn, ell, eOut, flare, FLOOR, foeCenter, foes, helpedAlly, hx } = Kit
 const { iceSpike, lerp, lighter, line, mote, poly, rect, rgba, seg, shine, sparks, standing, star5, vignette, waning } = Kit
 const PALE = '#bfe8ff'
 
@@ -63,7 +63,8 @@ function pourAndFreeze(S: Kit.CineStage, P: Kit.CutInProps): void {
       1,
     )
   }
-  hero(S, P, 70, 262)
+  const pose = t < 0.12 ? 'stand' : t < 0.4 ? 'open' : t < 0.98 ? 'raise' : 'strike'
+  Kit.whole(S, P, 66, { pose, v: { mouth: t > 0.35 ? 'open' : undefined } })
 }
 
 function blessWithWater(S: Kit.CineStage, P: Kit.SkillProps): void {

@@ -20,9 +20,10 @@ function wakeTheGuardian(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.flash(g, '#0a0614', 0.35 * reached)
   shine(g, 140, 90, 80, '#ff8a70', 0.45 * shield)
   if (reached > 0) Kit.tresodrunHand(g, lerp(stageEdges(g)[1] + 40, 150, reached), lerp(-30, 70, reached), 1)
-  Kit.hexShield(g, 110, 168, 70 * shield, shield, T, '#ff8a70')
-  hero(S, P, 110, 262)
-  shockRing(g, '#ff8a70', 2, 110, 168, 70 * shield, 0.7 * shield)
+  Kit.hexShield(g, 106, 150, 76 * shield, shield, T, '#ff8a70')
+  const pose = t < 0.1 ? 'stand' : t < 0.75 ? 'cheer' : 'reach'
+  hero(S, P, 104, 212, { pose, v: { mouth: 'open' } })
+  shockRing(g, '#ff8a70', 2, 106, 150, 76 * shield, 0.7 * shield)
 }
 
 function sweepTheRow(S: Kit.CineStage, P: Kit.SkillProps): void {

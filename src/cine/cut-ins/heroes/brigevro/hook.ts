@@ -4,7 +4,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
 const { arc, backdrop, blastOn, burstOn, chestOf, dying, eIn, ell, embers, eOut, fireTail } = Kit
-const { flare, FLOOR, floorCrack, hero, jolted, lerp, lighter, LW, mainFoe, placed, poly, rect, reeling } = Kit
+const { flare, FLOOR, floorCrack, jolted, lerp, lighter, LW, mainFoe, placed, poly, rect, reeling } = Kit
 const { rgba, seg, shine, shockRing, shovel, slashMark, stageEdges, standing, vignette } = Kit
 /** How she holds it in each pose. */
 const SHOVEL = { raise: -2, strike: 0.25, stand: -1.3 } as const
@@ -48,8 +48,11 @@ function callTheFireball(S: Kit.CineStage, P: Kit.CutInProps): void {
 
   backdrop(S, P, 0.5, '#1a0800')
   jolted(S, 1, 4, () => {
-    Kit.shovel(g, 112, 196 - hop, lerp(-1.35, -0.8, eOut(seg(t, 0.4, 0.6))), 56, seg(t, 0.2, 0.6))
-    hero(S, P, 96, 262 - hop)
+    Kit.victims(S, P, CRATER.x, 206, 1.02)
+    const pose = t < 0.06 ? 'stand' : t < 0.44 ? 'cheer' : t < 0.94 ? 'raise' : t < 1.14 ? 'strike' : 'cheer'
+    Kit.shadow(g, 92, 210, 44)
+    const hand = Kit.acted(S, P, 92, 212 - hop, { pose, v: { mouth: 'open', closed: t > 1.14 } })
+    Kit.shovel(g, hand.x, hand.y, pose === 'strike' ? 0.2 : -1.4, 46, seg(t, 0.2, 0.6))
     if (popped > 0) placed(g, 158, 74, 0.1 * Math.sin(18 * T), popped, () => idea(g))
     if (t > 0.5 && t < 1) fireball(S)
     if (t < 1) return

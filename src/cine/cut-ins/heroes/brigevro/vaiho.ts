@@ -3,7 +3,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { backdrop, crossMark, drifting, during, dying, eOut, helpedAlly, hero, lerp } = Kit
+const { backdrop, crossMark, drifting, during, dying, eOut, helpedAlly } = Kit
 const { path, placed, rect, seg, shine, shockRing, skyOf, sparks, stageEdges, standing, syringe, thrown, vignette } = Kit
 const DOSE = '#60ff90'
 const MINT = '#9affb8'
@@ -49,8 +49,11 @@ function restartTheHearts(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.crossMark(g, 160, 116, 78 * grown, MINT, 0.55)
   for (const [i, y] of [112, 146, 180].entries()) pulse(g, y, 70 * T + 32 * i, grown)
   shockRing(g, MINT, 3, 160, 116, 60 + 150 * eOut(dose), dying(t, 0.7, 1.2))
-  hero(S, P, 160, 262)
-  placed(g, 182, 176, lerp(-0.4, -1, grown), 1, () => {
+  const hand = Kit.whole(S, P, 150, {
+    pose: t < 0.1 ? 'stand' : 'raise',
+    v: { closed: t > 0.95, mouth: t > 0.6 ? 'open' : undefined },
+  })
+  placed(g, hand.x, hand.y, t < 0.1 ? -0.4 : -0.65, 0.8, () => {
     syringe(g, 1 - 0.7 * eOut(dose))
     if (dose > 0) Kit.sparks(g, T, 78, 0, 14, 2, MINT, 24)
   })

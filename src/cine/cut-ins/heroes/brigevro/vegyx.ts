@@ -24,7 +24,7 @@ function vanishAndCut(S: Kit.CineStage, P: Kit.CutInProps): void {
 
   skyOf(g, '#0a0618', '#22104a')
   shine(g, 150, 140, 100, '#6a4ae0', 0.5 * (1 - seg(t, 0.45, 0.7)))
-  if (t < 0.55) hero(S, P, 150, 262, { a: 1 - seg(t, 0.45, 0.55) })
+  if (t < 0.55) Kit.whole(S, P, 150, { pose: t < 0.16 ? 'stand' : 'crouch', a: 1 - seg(t, 0.45, 0.55) })
   if (t < 0.7) for (const seed of [1, 2]) Kit.glitch(g, T + seed, 112, 76, 72, 134, seg(t, 0.3, 0.55) - seg(t, 0.55, 0.7), seed)
   drifting(S, 24, -26, (x, y, i) => {
     const colour = i % 3 ? '#9a7aff' : '#d8c8ff'
@@ -34,7 +34,13 @@ function vanishAndCut(S: Kit.CineStage, P: Kit.CutInProps): void {
     const left = dying(t, at, at + 0.22)
     const drawn = eOut(seg(t, at, at + 0.06))
     const [x0, y0, x1, y1] = stroke
-    if (left > 0) hero(S, P, lerp(x0, x1, 0.5 + 0.3 * eOut(1 - left)), (y0 + y1) / 2 + 130, { a: 0.35 * left, flip: x0 > x1 })
+    if (left > 0)
+      hero(S, P, lerp(x0, x1, 0.5 + 0.3 * eOut(1 - left)), (y0 + y1) / 2 + 90, {
+        s: 0.9,
+        pose: 'strike',
+        a: 0.7 * left,
+        flip: x0 > x1,
+      })
     slashMark(g, EDGE, stroke, drawn, Math.sqrt(left))
   }
   shine(g, 160, 120, 130, '#8a5aff', crossed)

@@ -3,7 +3,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { arc, backdrop, burstOn, during, eIn, ell, eOut, foe, hero, hx, lerp, lighter, line } = Kit
+const { arc, backdrop, burstOn, during, eIn, ell, eOut, foe, hx, lerp, lighter, line } = Kit
 const { path, placed, rect, rgba, seg, shine, shockRing, standing, thrown, unarmed, vignette } = Kit
 const CANE_TIP = { x: 104, y: 102 }
 const HOP = 0.14
@@ -59,8 +59,9 @@ function openTheHole(S: Kit.CineStage, P: Kit.CutInProps): void {
   ell(g, '#000000', HOLE.x, HOLE.y, r, r)
   shockRing(g, '#ffffff', 1.5, HOLE.x, HOLE.y, r, 0.9)
   accretion(g, T, r, true)
-  hero(S, P, 96, 262, { v: Kit.unarmed(P) })
-  placed(g, 120, 176, lerp(-0.5, -1.05, eOut(seg(t, 0, 0.3))), 1, () => {
+  const pose = t < 0.12 ? 'stand' : t < 0.98 ? 'reach' : 'raise'
+  const hand = Kit.whole(S, P, 84, { pose, v: { ...Kit.unarmed(P), mouth: t > 0.95 ? 'open' : undefined } })
+  placed(g, hand.x, hand.y, pose === 'reach' ? -0.5 : -1.2, 0.75, () => {
     rect(g, '#3a2a48', -16, -2, 78, 4)
     rect(g, '#a890c0', -16, -2, 78, 1)
     ell(g, '#f2d070', 64, 0, 5, 5)

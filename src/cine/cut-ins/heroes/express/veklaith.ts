@@ -54,8 +54,9 @@ function callTheSerpent(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const [left, right] = stageEdges(g)
   const lunge = eOut(seg(t, 0.8, 1))
-  const x = lerp(110, 210, lunge)
+  const x = lerp(84, 124, lunge)
   const v = Kit.unarmed(P)
+  const pose = t < 0.3 ? 'stand' : t < 0.8 ? 'guard' : 'thrust'
 
   skyOf(g, '#04161a', '#06120f', [0.6, '#0d3a3a'])
   for (let band = 0; band < 7; band++) {
@@ -65,12 +66,15 @@ function callTheSerpent(S: Kit.CineStage, P: Kit.CutInProps): void {
   serpent(g, t, P.col)
   if (t > 0.8) {
     lighter(g, () => Kit.hStreaks(g, T, 26, 2, 700, PALE, 0.8, 50, 205))
-    for (const behind of [44, 22]) hero(S, P, x - behind * lunge, 262, { v, rot: 0.12 * lunge, a: 0.3 * dying(t, 0.9, 1.3) })
+    for (const behind of [44, 22])
+      hero(S, P, x - behind * lunge, Kit.WHOLE.y, { s: Kit.WHOLE.s, v, pose, a: 0.3 * dying(t, 0.9, 1.3) })
   }
-  hero(S, P, x, 262, { v, rot: 0.12 * lunge })
-  spear(g, x + 12 - 10 * seg(t, 0.4, 0.8) + 16 * lunge, 176)
-  fireTail(g, x + 120, 176, 0, 190, 7, FLESH, dying(t, 0.9, 1.35))
-  shine(g, x + 112, 176, 56, PALE, dying(t, 0.92, 1.35))
+  Kit.victims(S, P, 284, 206, 0.96)
+  const hand = Kit.whole(S, P, x, { v, pose })
+  if (pose === 'stand') placed(g, hand.x, hand.y, -Math.PI / 2, 0.8, () => spear(g, 0, 0))
+  else placed(g, hand.x - 30, hand.y, 0, 1, () => spear(g, 0, 0))
+  fireTail(g, hand.x + 78, hand.y, 0, 190, 7, FLESH, dying(t, 0.9, 1.35))
+  shine(g, hand.x + 70, hand.y, 56, PALE, dying(t, 0.92, 1.35))
   flare(S, PALE, 0.5, 0.95, 1.3)
 }
 

@@ -2,7 +2,7 @@
 // His skill is a thrust, after which five keep circling him.
 import * as Kit from '../../kit.ts'
 
-const { backdrop, BAR, burstOn, chestOf, cl, during, eased, eIn, eOut, fireTail, flare, FLOOR, hero, lerp, lightBeam } = Kit
+const { backdrop, BAR, burstOn, chestOf, cl, during, eased, eIn, eOut, fireTail, flare, FLOOR, lerp, lightBeam } = Kit
 const { lighter, mainFoe, placed, ray, reeling, rgba, seg, skyOf, sm, standing, sword, thrown, vignette, waning } = Kit
 
 function looseTheSwords(S: Kit.CineStage, P: Kit.CutInProps): void {
@@ -22,7 +22,9 @@ function looseTheSwords(S: Kit.CineStage, P: Kit.CutInProps): void {
     if (flown > 0) fireTail(g, x, y, 0, 150 * flown, 3, '#8adfff', 1 - seg(t, 1.25, 1.4))
     if (flown < 1) placed(g, x, y, angle * (1 - aimed), 1.5, () => Kit.sword(g, 0, 0, 0, 24, cl(3 * fanned)))
   }
-  hero(S, P, 96, 262, { rot: 0.08 * eOut(seg(t, 0.9, 1.05)) - 0.03 * aimed })
+  Kit.victims(S, P, 262, 206, 1.02, 1.12, 1.22)
+  const pose = t < 0.14 ? 'stand' : t < 0.88 ? 'raise' : 'thrust'
+  Kit.whole(S, P, 96, { pose, v: t > 0.85 ? { mouth: 'open' } : undefined })
   flare(S, '#c8f0ff', 0.4, 1.2, 1.5)
 }
 

@@ -13,7 +13,7 @@ function sevenJets(S: Kit.CineStage, P: Kit.SkillProps): void {
   const targets = P.foes.length ? blastOrder(P) : [mainFoe(P)]
   const landed = eIn(seg(t, 0.8, 0.92))
   const x = lerp(90, 110, landed)
-  const y = lerp(lerp(FEET, 172, eOut(seg(t, 0.05, 0.3))), FEET, landed)
+  const y = lerp(lerp(FEET, 192, eOut(seg(t, 0.05, 0.3))), FEET, landed)
   const splash = seg(t, 0.88, 1.05)
 
   backdrop(S, P, 0.6, '#04121a')
@@ -41,7 +41,7 @@ function raiseTheWaters(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.6, '#04121a')
   shine(g, 150, 140, 90 * risen, '#2a90c0', 0.4)
-  standing(S, P, 150, 0.82, { pose: t < 0.28 ? 'open' : 'cheer', v: { closed: t < 0.3 } })
+  standing(S, P, 150, 0.82, { pose: t < 0.1 ? 'stand' : 'open', v: { closed: t < 0.3 } })
   shine(g, 184, 146, 22, '#7affff', 0.5 * lit)
   for (let i = 0; i < 4; i++) {
     placed(g, 179 + 10 * (i % 2), i < 2 ? 141 : 151, Math.PI / 4, lit, () => rect(g, '#7affff', -2.5, -2.5, 5, 5))

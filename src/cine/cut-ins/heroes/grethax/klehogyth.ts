@@ -26,9 +26,9 @@ function callTheSky(S: Kit.CineStage, P: Kit.SkillProps): void {
   const pose = t < 0.38 ? 'raise' : t < 0.82 ? 'strike' : 'stand'
   const hand = standing(S, P, 74, 0.78, { pose, v: { ...without(P, 'glaive'), ...(during(t, 0.3, 0.8) && { mouth: 'open' }) } })
   Kit.placed(g, hand.x, hand.y, pose === 'strike' ? 1.2 : 0.12, 1, () => {
-    line(g, '#8a6a3a', 2, 0, 52, 0, -34)
-    poly(g, '#e0c060', [-5, -32, 0, -52, 5, -32])
-    shine(g, 0, -44, 18, '#a090ff', 0.7 * dark * waning(t, 0.6, 0.9))
+    line(g, '#8a6a3a', 2, 0, 70, 0, -12)
+    poly(g, '#e0c060', [-5, -10, 0, -32, 5, -10])
+    shine(g, 0, -22, 18, '#a090ff', 0.7 * dark * waning(t, 0.6, 0.9))
   })
   for (const [i, one] of P.foes.entries()) {
     if (during(t - 0.07 * i, 0.4, 0.6)) crackle(S, '#e0b0ff', 2, { x: one.x + 20 * (hx(i, 1, 3) - 0.5), y: BAR }, chestOf(one), i)

@@ -3,7 +3,7 @@
 import * as Kit from '../../kit.ts'
 
 const { backdrop, banner, during, dying, ell, eOut, fireTail, flare, FLOOR, glow } = Kit
-const { helpedAlly, hero, hStreaks, lerp, lighter, LW, mateOf, path, placed, poly } = Kit
+const { helpedAlly, hStreaks, lerp, lighter, LW, mateOf, path, placed, poly } = Kit
 const { rect, rgba, seg, shine, skyOf, sm, stageEdges, standing, thrown, vignette } = Kit
 const ORDER = '#7affc8'
 const SILHOUETTE = '#141a2e'
@@ -39,7 +39,8 @@ function orderTheVolleys(S: Kit.CineStage, P: Kit.CutInProps): void {
   for (let x = left; x < right; x += 20) rect(g, '#4a5878', x, 183, 12, 7)
   Kit.banner(g, 52, 40, T, 1, 12)
   for (let i = 0; i < 7; i++) soldier(S, i, eOut(seg(t, 0, 0.5)))
-  hero(S, P, 250, 262, { flip: true })
+  const pose = t < 0.56 ? 'raise' : t < 1 ? 'strike' : 'cheer'
+  Kit.whole(S, P, 256, { flip: true, pose, v: t > 0.45 ? { mouth: 'open' } : { mood: 'stern' } })
   Kit.snowfall(g, T, 30, 5, { wind: 40 })
   for (const at of VOLLEYS) flare(S, '#ffe0a0', 0.12, at, at + 0.1)
 }

@@ -3,7 +3,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { backdrop, burstOn, chestOf, crystal, eIn, eOut, FEET, flare, FLOOR, hero } = Kit
+const { backdrop, burstOn, chestOf, crystal, eIn, eOut, FEET, flare, FLOOR } = Kit
 const { hexShield, hx, iceSpike, lerp, LH, lighter, LW, mainFoe, placed, poly, rect, reeling } = Kit
 const { rgba, seg, shine, slashMark, snowfall, stageEdges, standing, vignette } = Kit
 const ICE = '#8adfff'
@@ -39,8 +39,9 @@ function raiseTheWall(S: Kit.CineStage, P: Kit.CutInProps): void {
     const height = 30 + 50 * Math.abs(aside) + 34 * hx(i, 2, 7)
     iceSpike(g, '#bfefff', lerp(left, right, (i + 0.5) / 12), FLOOR + 2, 17, height * grown, 14 * aside * grown)
   }
-  hero(S, P, 160, t < STRIKE ? 262 : 268)
-  towerShield(g, 192, 184 - 34 * lifted)
+  const pose = t < 0.08 ? 'stand' : t < STRIKE - 0.06 ? 'raise' : t < 0.8 ? 'strike' : 'guard'
+  const hand = Kit.whole(S, P, 138, { pose, v: { mouth: t > 0.4 ? 'open' : undefined, mood: 'stern' } })
+  towerShield(g, lerp(188, hand.x + 6, lifted), lerp(168, hand.y + 46, lifted))
   if (t > STRIKE && t < 1.1) Kit.shards(g, seg(t, STRIKE, 1.1), 192, 190, 18, 3, '#bfefff', 130)
   g.restore()
   Kit.snowfall(g, T, 40, 9, { speed: 50, wind: 20 })

@@ -4,7 +4,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
 const { arc, backdrop, BAR, blastOn, chestOf, crackle, crossMark, during, ell, eOut, flanksOf } = Kit
-const { flare, hero, lerp, lighter, line, liveBolt, mainFoe, placed, poly, rect, reeling } = Kit
+const { flare, lerp, lighter, line, liveBolt, mainFoe, placed, poly, rect, reeling } = Kit
 const { rgba, ring, seg, shine, skyOf, standing, unarmed, vignette, waning } = Kit
 const VIOLET = '#c07aff'
 const DIAL = '#c8b0ff'
@@ -60,7 +60,8 @@ function strikeTheHour(S: Kit.CineStage, P: Kit.CutInProps): void {
   moon(g)
   shine(g, 220, 130, 70, VIOLET, 0.4)
   clock(g, lerp(70, 80, seg(t, 0, 0.6)), (t < 0.6 ? 0.3 : 6) * T, t >= 0.6)
-  hero(S, P, 220, 262, { flip: true, rot: -0.06 * swept * slash })
+  const pose = t < 0.16 ? 'stand' : t < 0.58 ? 'raise' : t < 0.96 ? 'strike' : 'cheer'
+  Kit.whole(S, P, 232, { flip: true, pose, v: { closed: t > 1, mouth: t > 0.55 ? 'open' : undefined } })
   lighter(g, () => {
     crescent(g, rgba(VIOLET, 0.7 * slash), 11, swept)
     crescent(g, rgba('#ffffff', slash), 3, swept)

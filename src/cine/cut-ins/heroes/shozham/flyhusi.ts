@@ -4,7 +4,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
 const { backdrop, BAR, blastOrder, burstOn, crackle, drifting, during, dying, eased, ell, eOut } = Kit
-const { flare, FLOOR, hero, hx, lerp, lightCone, lighter, line, liveBolt, mainFoe, rect } = Kit
+const { flare, FLOOR, hx, lerp, lightCone, lighter, line, liveBolt, mainFoe, rect } = Kit
 const { reeling, rgba, seg, shine, skyOf, slack, stageEdges, standing, thrown, vignette, waning } = Kit
 const VIOLET = '#c07aff'
 const THUNDER = 0.9
@@ -33,7 +33,6 @@ function strings({ g, t, T }: Kit.CineStage, hand: Kit.Point, a: number): void {
 function pullTheStrings(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t } = S
   const gathered = eOut(seg(t, 0.2, 0.6))
-  const hand = { x: 129, y: 161 }
   const spent = seg(t, THUNDER, 1.6)
   const thunder = dying(t, THUNDER, 1.6)
 
@@ -41,7 +40,11 @@ function pullTheStrings(S: Kit.CineStage, P: Kit.CutInProps): void {
   ell(g, '#08020a', 112, 208, 80, 10)
   lightCone(g, '#f4c8ff', 0.12 + 0.14 * gathered, 112, 112, 62)
   Kit.web(g, 250, 70, 62 * eOut(seg(t, 0.3, 0.9)), seg(t, 0, 0.5) * (1 - 0.6 * spent), 0.2)
-  hero(S, P, 112, 262, { v: t < THUNDER ? undefined : { closed: true } })
+  Kit.victims(S, P, 238, 206, THUNDER, 1.08, 1.26)
+  const hand = Kit.whole(S, P, 96, {
+    pose: t < 0.2 ? 'stand' : t < THUNDER - 0.14 ? 'reach' : 'raise',
+    v: t < THUNDER ? undefined : { closed: true },
+  })
   strings(S, hand, 1 - spent)
   shine(g, hand.x, hand.y, 20, '#e070ff', 0.3 + 0.7 * gathered)
   ell(g, '#ffffff', hand.x, hand.y, 2 * gathered, 2 * gathered)

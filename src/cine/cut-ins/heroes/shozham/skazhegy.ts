@@ -3,7 +3,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { backdrop, BAR, during, dying, eased, ell, eOut, flare, FLOOR, flyingBits, hero, hStreaks, hx, lerp, LH } = Kit
+const { backdrop, BAR, during, dying, eased, ell, eOut, flare, FLOOR, flyingBits, hStreaks, hx, lerp, LH } = Kit
 const { lightBeam, lighter, path, placed, poly, rect, rgba, seg, shine, skyOf, slashMark, stageEdges, standing, vignette } = Kit
 const EDGE: Kit.Edge = ['#ff3a2a', 10, '#ffe0d0', 2]
 const SPLINTERS: Kit.Bits = { n: 26, colours: ['#ffd0c0', '#ff5a3a', '#ff5a3a'], reach: 160 }
@@ -35,13 +35,14 @@ function fieldOfSwords(g: Context): void {
 function wakeTheBlade(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const woken = eOut(seg(t, 0.15, 0.7))
-  const swung = eOut(seg(t, 0.9, 1.05))
   const left = 1 - seg(t, 1.25, 1.6)
 
   skyOf(g, '#0a0206', '#6a1414', [0.5, '#3a0a10'])
   fieldOfSwords(g)
-  hero(S, P, 96, 262, { v: Kit.unarmed(P), rot: 0.06 * swung, tint: t < 0.12 ? '#ff4a3a' : undefined, ta: 0.6 })
-  placed(g, 134, 236 - 70 * woken + 8 * swung, -1.2 - 0.45 * woken + 1.8 * swung, 1, () => {
+  Kit.victims(S, P, 232, 206, 0.98, 1.08)
+  const pose = t < 0.14 ? 'stand' : t < 0.5 ? 'reach' : t < 0.88 ? 'raise' : 'strike'
+  const hand = Kit.whole(S, P, 90, { pose, v: { ...Kit.unarmed(P), mood: 'stern', mouth: t > 0.85 ? 'open' : undefined } })
+  placed(g, hand.x, hand.y, pose === 'strike' ? 0.15 : pose === 'raise' ? -2 : -1.4, 1, () => {
     g.scale(1, 1.6)
     Kit.crackBlade(g, 0, 0, 0, 96, 1, woken)
   })

@@ -4,7 +4,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
 const { arrow, backdrop, burstOn, chestOf, dialog, during, eased, ell, eOut, flare, flyingBits } = Kit
-const { glitch, hero, jolted, lerp, LH, line, LW, mainFoe, placed, rect, reeling } = Kit
+const { glitch, jolted, lerp, LH, line, LW, mainFoe, placed, rect, reeling } = Kit
 const { rgba, seg, shards, shine, skyOf, sparks, standing, thrown, vignette, waning } = Kit
 const VIOLET = '#7a6af0'
 const CYAN = '#50dcff'
@@ -45,8 +45,10 @@ function banTheFoe(S: Kit.CineStage, P: Kit.CutInProps): void {
   skyOf(g, '#02041a', '#160c3a', [0.6, '#0a1440'])
   grid(g, T)
   shine(g, 90, 140, 90, VIOLET, 0.45)
-  hero(S, P, 90, 262)
-  shine(g, 110, 172, 18 + 4 * Math.sin(12 * T), VIOLET, 0.9)
+  Kit.victims(S, P, 236, 206, 1)
+  const pose = t < 0.12 ? 'stand' : t < 0.78 ? 'reach' : t < 0.95 ? 'raise' : 'strike'
+  const hand = Kit.whole(S, P, 84, { pose, v: { mood: 'sly', mouth: t > 0.9 ? 'open' : undefined } })
+  shine(g, hand.x, hand.y, 18 + 4 * Math.sin(12 * T), VIOLET, 0.9)
   jolted(S, 1.08, 3, () => {
     for (const [i, { at, title, x, y, w, h, col }] of WINDOWS.entries())
       Kit.hackWin(g, x, y, w, h, title, col, seg(t, at, at + 0.15), i, T)

@@ -3,7 +3,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { backdrop, burstOn, chestOf, during, dying, eIn, eOut, fireTail, hero } = Kit
+const { backdrop, burstOn, chestOf, during, dying, eIn, eOut, fireTail } = Kit
 const { lerp, lighter, line, path, placed, rect, reeling, rgba, seg, shine } = Kit
 const { slashMark, sm, stageEdges, standing, star5, stars, thrown, vignette } = Kit
 const FIVE_STARS = [
@@ -59,8 +59,8 @@ function drawTheStars(S: Kit.CineStage, P: Kit.CutInProps): void {
     shine(g, x, y, 12, '#ffffff', 0.9)
   }
   shine(g, 250, 140, 80, '#ffb060', 0.25)
-  hero(S, P, 250, 262, { flip: true })
-  placed(g, 232, 176, lerp(-2.9, -2.2, sm(seg(t, 0.08, 0.8))), 1, () => telescope(g))
+  const hand = Kit.whole(S, P, 258, { flip: true, pose: t < 0.8 ? 'aim' : 'cheer', v: t > 0.8 ? { mouth: 'open' } : undefined })
+  if (t < 0.8) placed(g, hand.x + 14, hand.y, lerp(-2.9, -2.5, sm(seg(t, 0.08, 0.8))), 1, () => telescope(g))
 }
 
 const shotAt = (i: number): number => 0.3 + 0.16 * i

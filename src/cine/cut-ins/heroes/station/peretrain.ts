@@ -8,10 +8,10 @@ const { flare, hero, hump, hx, jolted, lerp, lighter, liveBolt, mainFoe, placed 
 const { poly, pup, rect, reeling, rgba, seg, shine, stageEdges, thrown, vignette } = Kit
 const CHARGE = '#c07aff'
 const SLAM = 0.85
-const PIVOT = { x: 143, y: 198 }
-const LENGTH = 180
-const RAISED = -1
-const DOWN = -0.05
+const HIS = 92
+const LENGTH = 130
+const RAISED = -0.55
+const DOWN = 0.28
 const SPARK = '#e0b0ff'
 
 function stormClouds(g: Context, T: number, lit: number): void {
@@ -37,6 +37,8 @@ function polearm(g: Context): void {
 
 function slamThePolearm(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
+  const pose = t < 0.1 ? 'stand' : t < SLAM - 0.06 ? 'reach' : 'strike'
+  const PIVOT = Kit.handOf(S, P.look, HIS, Kit.WHOLE.y, { k: 2, s: 0.86, pose })
   const rot = lerp(RAISED - 0.1 * seg(t, 0.4, 0.75), DOWN, eIn(seg(t, SLAM - 0.1, SLAM)))
   const x = PIVOT.x + (LENGTH - 22) * Math.cos(rot)
   const y = PIVOT.y + (LENGTH - 22) * Math.sin(rot)
@@ -47,9 +49,10 @@ function slamThePolearm(S: Kit.CineStage, P: Kit.CutInProps): void {
   stormClouds(g, T, struck ? 1 : dying(t, SLAM, 1.2))
   jolted(S, SLAM, 4, () => {
     if (t > SLAM - 0.1)
-      lighter(g, () => arc(g, rgba(P.col, 0.45 * (1 - seg(t, SLAM, 1.05))), 30, PIVOT.x, PIVOT.y, 160, 160, RAISED - 0.1, rot))
+      lighter(g, () => arc(g, rgba(P.col, 0.45 * (1 - seg(t, SLAM, 1.05))), 30, PIVOT.x, PIVOT.y, 110, 110, RAISED - 0.1, rot))
     placed(g, PIVOT.x, PIVOT.y, rot, 1, () => polearm(g))
-    hero(S, P, 130, t < SLAM ? 262 : 268, { v: Kit.unarmed(P) })
+    Kit.victims(S, P, 262, 206, SLAM, 1.02)
+    Kit.whole(S, P, HIS, { s: 0.86, pose, v: { ...Kit.unarmed(P), mood: 'stern', mouth: t > 0.75 ? 'open' : undefined } })
     if (t < SLAM) {
       if (struck) for (const [i, aside] of [-70, 60].entries()) liveBolt(S, [x + aside, 20, x, y], i, P.col, 3)
       shine(g, x, y, 14 + 34 * seg(t, 0.2, 0.6), P.col, 0.9)
@@ -86,7 +89,7 @@ function leapWithTheBolt(S: Kit.CineStage, P: Kit.SkillProps): void {
     shine(g, chest.x, chest.y, 40, CHARGE, 1 - seg(t, 0.38, 0.62))
   }
   burstOn(S, 'elec', main, 0.38)
-  pup(g, 26 + Math.round(Math.sin(6 * T)), 200 - 4 * hump(seg(t, 0.65, 0.8)), during(t, 0.65, 0.85))
+  pup(g, 38 + Math.round(Math.sin(6 * T)), 184 - 4 * hump(seg(t, 0.65, 0.8)), during(t, 0.65, 0.85))
   vignette(g, 0.4)
 }
 

@@ -12,13 +12,13 @@ function diveWithThunder(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const main = mainFoe(P)
   const { x, y } = chestOf(main)
-  const above = thrown({ x: 80, y: FEET }, { x: x - 54, y: 156 }, eOut(seg(t, 0.05, 0.3)))
+  const above = thrown({ x: 80, y: FEET }, { x: x - 60, y: 186 }, eOut(seg(t, 0.05, 0.3)))
 
   backdrop(S, P, 0.6, '#0e0a18')
   for (let i = 0; i < 3; i++) chargePip(g, 64 + 10 * i, VOLT, 1 - seg(t, 0.2, 0.35))
   reeling(S, P, 0.36)
   if (t < 0.6)
-    hero(S, P, above.x, lerp(above.y, main.y + 30, eIn(seg(t, 0.3, 0.38))), {
+    hero(S, P, above.x, lerp(above.y, main.y + 54, eIn(seg(t, 0.3, 0.38))), {
       s: 0.78,
       pose: t < 0.07 ? 'crouch' : t < 0.3 ? 'raise' : 'strike',
     })

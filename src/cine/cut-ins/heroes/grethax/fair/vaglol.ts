@@ -16,9 +16,9 @@ function shootTheSignal(S: Kit.CineStage, P: Kit.SkillProps): void {
     const ribbon = Array.from({ length: 20 }, (_, i) => [8 * i - 20, 100 + 5 * Math.sin(0.6 * i - 14 * T)]).flat()
     lighter(g, () => path(g, rgba('#a8d8f4', 0.6 * seg(t, 0.7, 0.8)), 2, ribbon))
   }
-  standing(S, P, 100, 0.76, { pose: t < 0.6 ? 'cheer' : 'stand', v: { ...without(P, 'longbow'), mouth: 'open' } })
+  standing(S, P, 100, 0.76, { pose: 'cheer', v: { ...without(P, 'longbow'), mouth: 'open' } })
   g.save()
-  g.translate(-22, t < 0.6 ? -78 : 12)
+  g.translate(-22, -78)
   path(g, '#f0ecd8', 1, [96, 140, 122, 142 + pulled, 148, 140])
   path(g, '#f0a040', 2.5, [93, 137, 98, 140, 106, 131, 116, 128, 122, 130, 128, 128, 138, 131, 146, 140, 151, 137])
   g.restore()
