@@ -9,10 +9,10 @@ export type AccessoryName = Words<
   // Hair
   | 'braid sidebraid veil'
   // Behind the head
-  | 'bun cathood doghood greatsword hairbowback hairloop rzwings sidetail tailbow twintails vyrnhood'
+  | 'bun cathood doghood greatsword hairbowback hairloop loopplaits rzwings sidetail tailbow twintails vyrnhood'
   // On the head
   | 'beret beretgold blindfold bubble catband crown earcuff elfears flamehorn flower foxears glasses goggles grenkhat'
-  | 'hairbow hat headphones heartbow helmet horns laurel lohat maidcap minecap minerhat nmhairpin redlily roundglasses'
+  | 'hairbow hat headphones heartbow helmet horns laurel lohat maidcap minecap minerhat nmhairpin onehorn redlily roundglasses'
   | 'rzflowers rztuft shades sweephorns talismancap tiara trashlid ushanka visor witchhat xclips'
   // What is worn to work in Saihy
   | 'bibapron comb handfan pincushion shirtsleeves stripes topknot'

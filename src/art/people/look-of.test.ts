@@ -38,6 +38,8 @@ it('shows the hero as the saved one, a woman with bare legs', () => {
   const game = { state: { gender: 'f' }, outfitOf: (_) => undefined } as Game
   const look = lookOf('@', game)
   expect(look).toMatchObject({ top: '#2a3a64', body: 'f', legs: undefined })
-  expect(lookOf('grobrax_p', game)).toBe(look)
+  const onFire = lookOf('grobrax_p', game)
+  expect(onFire).toMatchObject({ top: '#2a3a64', acc: [...(look.acc ?? []), 'glaive:#ff9a30'] })
+  expect(lookOf('grobrax_p', game)).toBe(onFire)
   expect(grobraxLook('x')).toBe(base)
 })

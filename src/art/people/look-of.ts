@@ -94,13 +94,23 @@ export function hidreskanOutfitLook(id: string): Look {
   return look
 }
 
+const burning = new WeakMap<Look, Look>()
+
+/** What the second Path adds to whatever the player's hero wears: its burning lance. */
+function onFire(look: Look): Look {
+  const known = burning.get(look) ?? { ...look, acc: [...(look.acc ?? []), 'glaive:#ff9a30'] }
+  burning.set(look, known)
+  return known
+}
+
 /**
  * The look of a hero, the player (`@`), the body that the player didn't choose (`second`) or a speaker. Without a game nobody
  * wears an outfit.
  */
 export function lookOf(id: string, game?: Game): Look {
   if (id === '@' || id === 'grobrax' || id === 'grobrax_p') {
-    return wornLook('grobrax', game) ?? grobraxLook(game?.state?.gender)
+    const look = wornLook('grobrax', game) ?? grobraxLook(game?.state?.gender)
+    return id === 'grobrax_p' ? onFire(look) : look
   }
   if (id === 'second') return grobraxLook(game?.state?.gender === 'f' ? 'm' : 'f')
   const hero = CHARS[id]

@@ -58,6 +58,8 @@ export function backAcc(p: Pen, tones: PaletteTones, look: Look): void {
   }
   if (accOf(look, 'sidetail'))
     hairTail(p, tones, [41.6, 13.4, 52.6, 9.6, 56, 17, 54.2, 30, 51.4, 36, 50.4, 27, 48.6, 20, 45, 18.6], 47.2, 13.6, 2)
+  const rings = accOf(look, 'loopplaits')
+  if (rings) plaits(p, tones, rings)
   const loop = accOf(look, 'hairloop')
   if (loop) hairLoop(p, tones, loop)
   const bun = accOf(look, 'bun')
@@ -149,6 +151,20 @@ function hairTail(p: Pen, { hair, hairSh, tips }: PaletteTones, tail: Points, ti
     })
   }
   p.ell(mix(hair, hairSh, 0.5), tieX, tieY, tie, tie - 0.4)
+}
+
+/** Two plaits that are tied up to the ears again. */
+function plaits(p: Pen, { hair, hairSh, hairHi }: PaletteTones, worn: string | true): void {
+  for (const side of [-1, 1]) {
+    for (let i = 0; i < 12; i++) {
+      const angle = (Math.PI * i) / 6
+      const [x, y] = [32 + side * (21.4 + 5.4 * Math.sin(angle)), 40 - 10.6 * Math.cos(angle)]
+      p.ell(hairSh, x, y + 0.5, 3.7, 3.4)
+      p.ell(hair, x, y, 3.1, 2.7)
+      line(p, hairHi, [x - 1.6, y - 0.9, x + 0.8, y - 1.5], 0.8)
+    }
+    if (worn !== true) p.ell(worn, 32 + side * 18.6, 30.6, 2.6, 2)
+  }
 }
 
 function hairLoop(p: Pen, { hair, hairSh, hairHi }: PaletteTones, worn: string | true): void {

@@ -58,6 +58,14 @@ export const TRINKETS: readonly Piece[] = [
     },
   ],
   [
+    'onehorn',
+    '#b8d8e8',
+    (p, colour) => {
+      edged(p, colour, dark(colour, 0.3), [28.4, 13.4, 28, 7, 30.8, 2.6, 35.4, 0.4, 33.4, 4.4, 34, 8, 36, 13.4], 0.8)
+      p.poly(light(colour, 0.5), [30.2, 11, 30, 7, 32, 3.8, 32.2, 7.4, 32.8, 11])
+    },
+  ],
+  [
     'sweephorns',
     '#3a2a34',
     (p, colour) => {

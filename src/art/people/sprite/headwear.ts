@@ -52,6 +52,7 @@ const EARS: readonly HeadPiece[] = [
       R(13, y - 3, 1, 1, colour)
     },
   ],
+  ['onehorn', '#b8d8e8', ({ R }, colour, y) => R(8, y - 2, 1, 2, colour)],
   [
     'sweephorns',
     '#2a2630',
@@ -207,6 +208,17 @@ const BOWS: readonly HeadPiece[] = [
       R(x + 2, y - 2, 1, 2, tones.hairSh)
       R(x, y - 1, 2, 1, colour)
       if (flat) R(x + 2, y - 1, 1, 1, '#f0c050')
+    },
+  ],
+  [
+    'loopplaits',
+    '',
+    ({ R, tones, view }, colour, y) => {
+      for (const x of view === 'left' ? [11] : view === 'right' ? [4] : [1, 14]) {
+        R(x, y + 5, 2, 5, tones.hair)
+        R(x, y + 9, 2, 1, tones.hairSh)
+        if (colour) R(x, y + 4, 2, 1, colour)
+      }
     },
   ],
   [

@@ -1,6 +1,6 @@
 // The moves that most skills' films share: a hero on the floor, foes who reel, bursts on them, a throw, spent charges.
 import type { Context } from '../../../art/canvas.ts'
-import { eOut, lerp, rgba, seg } from '../../../art/numbers.ts'
+import { eOut, LW, lerp, rgba, seg } from '../../../art/numbers.ts'
 import type { PoseName } from '../../../art/people/figure/pose.ts'
 import type { Look } from '../../../art/people/look.ts'
 import { lookWithout } from '../../../art/people/look-of.ts'
@@ -113,12 +113,14 @@ const TALL = [104, 84, 68] as const
 /** Those who are struck at these times, where an act paints a place of its own: up to three about the point, and larger there. */
 export function victims(S: CineStage, P: CutInCast, x: number, y: number, ...blows: readonly number[]): void {
   const row = P.foes.slice(0, 3)
+  const tall = TALL[row.length - 1]
+  const middle = Math.min(x, LW - 4 - 23 * (row.length - 1) - 0.42 * tall)
   for (const [i, one] of row.entries()) {
     const since = S.t - 0.03 * i
     foe(S, one, {
-      x: x + 46 * (i - (row.length - 1) / 2),
+      x: middle + 46 * (i - (row.length - 1) / 2),
       y: y - 6 * (i % 2),
-      scale: TALL[row.length - 1] / one.s,
+      scale: tall / one.s,
       hit: since - (blows.findLast((at) => at <= since) ?? Infinity),
     })
   }

@@ -85,8 +85,8 @@ function bless(
       const since = t - 0.05 - 0.07 * i
       shine(g, x, feet - CHEST, 40, caster?.col ?? '#ffffff', caster ? 0.35 : 0.12)
       shadow(g, x, feet, 28)
-      // It lifts whoever it reaches; the one who gives it holds out both arms.
-      S.fig(look, x, feet, { pose: since < 0.1 ? 'stand' : caster ? 'open' : i % 2 ? 'raise' : 'cheer' })
+      // It lifts whoever it reaches; the one who gives it raises a hand.
+      S.fig(look, x, feet, { pose: since < 0.1 ? 'stand' : caster ? 'raise' : 'cheer' })
       if (since > 0) TEAM_FX[kind](g, x, feet, since, i, T)
     })
   })

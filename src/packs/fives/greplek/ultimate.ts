@@ -13,8 +13,8 @@ function takeTheProfit(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.dethain(g, 66, 128 + 3 * Math.sin(8 * T), 1.4)
   if (t > 0.3) Fives.chart(g, 8, 40, 120, 60, seg(t, 0.3, 1))
   Kit.whole(S, P, 116, {
-    pose: t < 0.2 ? 'stand' : t < 0.92 ? 'reach' : 'cheer',
-    v: stamped > 0 ? { closed: true, mouth: 'open' } : undefined,
+    pose: t < 0.2 ? 'stand' : t < 0.92 ? 'reach' : 'raise',
+    v: t >= 0.92 ? { closed: true, mouth: 'open' } : undefined,
   })
   shadow(g, 230, 200, 40 + 40 * fed)
   placed(g, 230, 200, 0, 0.5 + 0.5 * fed, () => S.foe('dazazar', 0, 0, 100))

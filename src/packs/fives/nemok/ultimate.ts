@@ -12,8 +12,12 @@ function openTheEye(S: Kit.CineStage, P: Kit.CutInProps): void {
 
   Fives.violetNight(g, T, 80)
   Fives.divRing(g, 160, 100, 100 * grown, T, grown)
-  Kit.whole(S, P, 160, { pose: t < 0.14 ? 'stand' : t < 0.96 ? 'open' : 'cheer', v: open < 0.5 ? { closed: true } : undefined })
-  Fives.thirdEye(g, 160, 54, 2.2, open, open)
+  Kit.whole(S, P, 160, {
+    s: 0.8,
+    pose: t < 0.14 ? 'stand' : t < 0.96 ? 'open' : 'cheer',
+    v: open < 0.5 ? { closed: true } : undefined,
+  })
+  Fives.thirdEye(g, 160, 44, 1.8, open, open)
   for (let i = 0; i < 12; i++) {
     const fallen = seg(rain, 0.03 * i, 0.6 + 0.03 * i)
     const [x, y] = [20 + 34 * ((5 * i) % 12) - 90 * fallen, 10 + 260 * fallen]

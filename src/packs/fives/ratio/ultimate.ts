@@ -15,7 +15,7 @@ function proveIt(S: Kit.CineStage, P: Kit.CutInProps): void {
   Fives.plasterBust(g, 270, 200, 1.4)
   Kit.whole(S, P, 84, {
     pose: t < 0.12 ? 'stand' : t < 0.88 ? 'reach' : t < 1.0 ? 'raise' : 'thrust',
-    v: t < 0.95 ? undefined : { mouth: 'open', mood: 'stern' },
+    v: t < 1 ? undefined : { mouth: 'open', mood: 'stern' },
   })
   if (drawn > 0) {
     shine(g, 230, 130, 90 * drawn, '#ffd860', 0.45)

@@ -36,7 +36,7 @@ function goodDeed(S: Kit.CineStage, P: Kit.CutInProps): void {
   const HILT = Kit.handOf(S, P.look, 104, Kit.WHOLE.y, { k: 2, s: 0.84, pose })
   // Over her shoulder until it comes down.
   if (swept <= 0) greatsword(g, HILT, RAISED + 0.03 * sin(30 * t) * waning(t, 0.6, 0.95))
-  Kit.whole(S, P, 104, { s: 0.84, pose, v: { ...Kit.unarmed(P), ...(swept > 0 && { mouth: 'open' }) } })
+  Kit.whole(S, P, 104, { s: 0.84, pose, v: { ...Kit.unarmed(P), ...(pose === 'strike' && { mouth: 'open' }) } })
   if (during(swept, 0, 1)) {
     arc(g, rgba('#ffd040', 1 - swept), 8, HILT.x, HILT.y, 120, 120, RAISED, angle)
     arc(g, rgba('#ffffff', 1 - swept), 2, HILT.x, HILT.y, 120, 120, RAISED, angle)

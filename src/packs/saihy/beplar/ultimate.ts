@@ -18,7 +18,7 @@ function everythingMustGo(S: Kit.CineStage, P: Kit.CutInProps): void {
     s: Kit.WHOLE.s,
     pose: t < 0.14 ? 'stand' : t < 0.5 ? 'raise' : t < 1.12 ? 'cheer' : 'reel',
     rot: 0.6 * gone,
-    v: { mouth: 'open', closed: t < 1.15 },
+    v: { mouth: 'open', closed: t < 1.12 },
   })
   flare(S, '#d0ffe8', 0.5, 0.95, 1.03)
 }

@@ -41,9 +41,9 @@ function fullParty(S: Kit.CineStage, P: Kit.FusionProps): void {
     lighter(g, () => Kit.arc(g, rgba('#ffe8a0', blessed * (1 - pulse)), 2, x, 202 - 50 * pulse, 22 + 12 * pulse, 6))
   }
   if (fed > 0) {
-    slash(g, [46, 170, 186, 170], '#7aff9a', 4 + Math.sin(20 * T), eOut(seg(t, 1.35, 1.5)), fed)
-    for (let i = 0; i < 5; i++) shine(g, lerp(46, 186, (2 * T + i / 5) % 1), 170, 8, '#c8ffd8', fed)
-    shine(g, 186, 170, 40 * seg(t, 1.4, 1.9), '#7aff9a', 0.7 * fed)
+    slash(g, [70, 104, 190, 104], '#7aff9a', 4 + Math.sin(20 * T), eOut(seg(t, 1.35, 1.5)), fed)
+    for (let i = 0; i < 5; i++) shine(g, lerp(70, 190, (2 * T + i / 5) % 1), 104, 8, '#c8ffd8', fed)
+    shine(g, 194, 130, 40 * seg(t, 1.4, 1.9), '#7aff9a', 0.7 * fed)
   }
   if (t > 1.9) Kit.circles(g, T, 252, 76, 3, seg(t, 1.9, 2.3), 1 - seg(t, 2.35, 2.6))
   shock(g, 252, 190, 120, seg(t, BLAST, 2.6), '#ff6a20')

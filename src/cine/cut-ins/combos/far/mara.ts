@@ -35,7 +35,7 @@ function rageOnAThread(S: Kit.CineStage, P: Kit.FusionProps): void {
   const hand = Kit.whole(S, skazhegy, 158, {
     s: 0.92,
     pose,
-    v: { ...Kit.unarmed(skazhegy), mood: 'stern', mouth: t > 0.9 ? 'open' : undefined },
+    v: { ...Kit.unarmed(skazhegy), mood: 'stern', mouth: t >= 0.94 ? 'open' : undefined },
   })
   if (t < 0.4)
     Kit.acted(S, skazhegy, 158, 212, { s: 0.92, pose, v: Kit.unarmed(skazhegy), tint: RAGE, ta: 0.5, a: 1 - seg(t, 0.3, 0.4) })

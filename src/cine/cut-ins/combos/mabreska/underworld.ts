@@ -20,8 +20,8 @@ function fireAndMedicine(S: Kit.CineStage, P: Kit.FusionProps): void {
   Kit.crossMark(g, 128, 66 + 2 * Math.sin(4 * T), 18, GREEN, 0.65)
   Kit.whole(S, vaiho, 84, { pose: t < 0.2 ? 'stand' : t < BURST ? 'reach' : 'cheer', v: { closed: t > BURST, mouth: 'open' } })
   const throws = t < 0.14 ? 'stand' : t < 0.84 ? 'cheer' : t < BURST + 0.1 ? 'strike' : 'cheer'
-  Kit.acted(S, hook, 230, 212 - 8 * Math.sin(Math.PI * seg(t, 0.8, 1.15)), { pose: throws, v: { mouth: 'open' } })
-  if (t < BURST) fireball(g, T, lerp(230, edge + 20, tossed), lerp(62, 40, tossed), lerp(6, 24, eOut(seg(t, 0.15, 0.7))))
+  Kit.acted(S, hook, 230, 212 - 8 * Math.sin(Math.PI * seg(t, 0.8, 1.15)), { s: 0.82, pose: throws, v: { mouth: 'open' } })
+  if (t < BURST) fireball(g, T, lerp(230, edge + 20, tossed), lerp(66, 40, tossed), lerp(6, 20, eOut(seg(t, 0.15, 0.7))))
   else {
     Kit.placed(g, edge, 60, -1.9, 0.8, () => firestorm(g, 0, 0, seg(t, BURST, 1.6)))
     shock(g, edge, 60, 150, seg(t, BURST, 1.6), '#ff7a20', '#ffd0a0')

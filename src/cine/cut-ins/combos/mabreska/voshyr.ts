@@ -45,7 +45,7 @@ function spearUnderTheBanner(S: Kit.CineStage, P: Kit.FusionProps): void {
   Kit.whole(S, grobrax, 184, {
     s: 0.92,
     pose: t < 0.5 ? 'kneel' : t < THROW ? 'raise' : 'strike',
-    v: { mouth: t > 1 ? 'open' : undefined },
+    v: { ...Kit.without(grobrax, 'glaive'), mouth: t > 1 ? 'open' : undefined },
   })
   Kit.embers(g, T, 60, 7, 0, 320, FLOOR)
   shock(g, target - 50, FLOOR, 190, seg(t, 1.36, 1.8), FIRE, '#ffd8a0')

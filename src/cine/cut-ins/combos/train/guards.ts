@@ -23,8 +23,8 @@ function chargedSlam(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const [peretrain, fogor] = P.m
   const swung = eIn(seg(t, 0.98, SLAM))
-  const angle = lerp(-1.35, 0.3, swung)
-  const pose = t < 0.14 ? 'stand' : t < SLAM - 0.06 ? 'raise' : 'strike'
+  const angle = lerp(-0.7, 0.3, swung)
+  const pose = t < 0.1 ? 'stand' : t < SLAM - 0.06 ? 'reach' : 'strike'
   const { x: gripX, y: gripY } = Kit.handOf(S, peretrain.look, 104, 212, { k: 2, s: 0.92, pose })
   const tip = [gripX + REACH * Math.cos(angle), gripY + REACH * Math.sin(angle)] as const
   const spent = seg(t, SLAM, 1.5)
@@ -32,11 +32,11 @@ function chargedSlam(S: Kit.CineStage, P: Kit.FusionProps): void {
 
   S.bg('station', T, { kind: 'hall' })
   veil(g, '#04040e', 0.45)
-  Kit.victims(S, P, 286, 206, SLAM)
+  if (t > 0.86) Kit.victims(S, P, 286, 206, SLAM)
   Kit.whole(S, peretrain, 104, { s: 0.92, pose, v: { ...Kit.unarmed(peretrain), mood: 'stern' } })
   blessing(g, T, eOut(seg(t, 0.2, 0.55)))
   if (swung > 0)
-    lighter(g, () => Kit.arc(g, rgba(peretrain.col, 0.6 * (1 - seg(t, SLAM, 1.3))), 16, gripX, gripY, 106, 106, -1.35, angle))
+    lighter(g, () => Kit.arc(g, rgba(peretrain.col, 0.6 * (1 - seg(t, SLAM, 1.3))), 16, gripX, gripY, 106, 106, -0.7, angle))
   Kit.placed(g, gripX, gripY, angle, 1, () => {
     rect(g, '#2a2834', -36, -2, 128, 4)
     rect(g, '#b8b0d0', -36, -2, 128, 1)

@@ -98,7 +98,7 @@ function stepIntoTheBlows(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.55, '#0c0c14')
   standing(S, P, x, 0.8, {
     pose: t < 0.3 ? 'walk' : t < 0.5 ? 'guard' : 'open',
-    v: t > 0.5 ? { closed: true, mouth: 'open' } : undefined,
+    v: t >= 0.5 ? { closed: true, mouth: 'open' } : undefined,
   })
   for (let i = 0; i < 5; i++) {
     const flown = eased(t - 0.03 * i, 0.3, 0.5)

@@ -64,7 +64,7 @@ function pourAndFreeze(S: Kit.CineStage, P: Kit.CutInProps): void {
     )
   }
   const pose = t < 0.12 ? 'stand' : t < 0.4 ? 'open' : t < 0.98 ? 'raise' : 'strike'
-  Kit.whole(S, P, 66, { pose, v: { mouth: t > 0.35 ? 'open' : undefined } })
+  Kit.whole(S, P, 66, { pose, v: { mouth: t >= 0.4 ? 'open' : undefined } })
 }
 
 function blessWithWater(S: Kit.CineStage, P: Kit.SkillProps): void {

@@ -75,7 +75,7 @@ function swingTheShovel(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.55, '#1a0800')
   reeling(S, P, 0.38)
   shovelsTrail(S, swing, 0.3)
-  const hand = standing(S, P, 86, 0.76, { pose, v: Kit.during(t, 0.3, 0.66) ? { mouth: 'open' } : undefined })
+  const hand = standing(S, P, 86, 0.76, { pose, v: pose === 'strike' ? { mouth: 'open' } : undefined })
   shovel(g, hand.x, hand.y, SHOVEL[pose], 32, lerp(0.4, 1, seg(t, 0, 0.3)))
   slashMark(g, [GLOWING, 4, '#fff0c0', 1], [126, 110, chest.x + 12, chest.y], 1, dying(t, 0.38, 0.6))
   burstOn(S, 'fire', main, 0.38)

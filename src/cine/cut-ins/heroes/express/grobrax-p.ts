@@ -42,7 +42,7 @@ function throwTheLance(S: Kit.CineStage, P: Kit.CutInProps): void {
   wall(g, rise)
   // He kneels while the wall grows, and throws from the shoulder.
   const pose = t < 0.5 ? 'kneel' : t < 0.9 ? 'raise' : 'strike'
-  const him = { s: 0.9, pose, v: { mood: 'serious' } } as const
+  const him = { s: 0.9, pose, v: { ...Kit.without(P, 'glaive'), mood: 'serious' } } as const
   const hand = Kit.handOf(S, P.look, 128, 208, { k: 2, ...him })
   Kit.hero(S, P, 128, 208, him)
   if (t < 0.9) {
@@ -94,7 +94,7 @@ function plantTheLance(S: Kit.CineStage, P: Kit.SkillProps): void {
     const height = (60 + 50 * hx(i, 1, 4)) * grown * lerp(1, 0.4, sink)
     tongue(g, 40 + 18 * i, FLOOR, 9, height, 4 * Math.sin(14 * T + 2 * i), 1 - sink)
   }
-  const held = standing(S, P, 140, 0.8, { pose: t < 0.24 ? 'raise' : 'kneel', v: { mood: 'stern' } })
+  const held = standing(S, P, 140, 0.8, { pose: t < 0.24 ? 'raise' : 'kneel', v: { ...Kit.without(P, 'glaive'), mood: 'stern' } })
   lance(g, t < 0.24 ? held.x + 6 : 168, t < 0.24 ? held.y - 40 : 92, -Math.PI / 2 + (t < 0.24 ? 0.16 : 0))
   if (t > 0.25) shine(g, 166, FLOOR, 20 + 20 * grown, AMBER, 0.6)
   shine(g, 140, 144, 60, AMBER, 0.5 * sink)
@@ -116,7 +116,7 @@ function splitTheFloor(S: Kit.CineStage, P: Kit.SkillProps): void {
   const how = {
     s: 0.8,
     pose: t < 0.26 ? 'raise' : t < 0.42 ? 'leap' : 'strike',
-    v: { mouth: t > 0.3 ? 'open' : undefined },
+    v: { ...Kit.without(P, 'glaive'), mouth: t >= 0.26 ? 'open' : undefined },
   } as const
   const held = Kit.acted(S, P, 84, y, how)
   // Raised over the head, and driven into the floor.

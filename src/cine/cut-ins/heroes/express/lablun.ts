@@ -60,7 +60,7 @@ function openTheHole(S: Kit.CineStage, P: Kit.CutInProps): void {
   shockRing(g, '#ffffff', 1.5, HOLE.x, HOLE.y, r, 0.9)
   accretion(g, T, r, true)
   const pose = t < 0.12 ? 'stand' : t < 0.98 ? 'reach' : 'raise'
-  const hand = Kit.whole(S, P, 84, { pose, v: { ...Kit.unarmed(P), mouth: t > 0.95 ? 'open' : undefined } })
+  const hand = Kit.whole(S, P, 84, { pose, v: { ...Kit.unarmed(P), mouth: t >= 0.98 ? 'open' : undefined } })
   placed(g, hand.x, hand.y, pose === 'reach' ? -0.5 : -1.2, 0.75, () => {
     rect(g, '#3a2a48', -16, -2, 78, 4)
     rect(g, '#a890c0', -16, -2, 78, 1)
@@ -95,7 +95,7 @@ function hopTheOrb(S: Kit.CineStage, P: Kit.SkillProps): void {
     foe(S, one, pressed ? { y: one.y + 2, flash: 0.4 } : {})
   }
   const hand = standing(S, P, 70, 0.8, {
-    v: { ...unarmed(P), closed: t > 0.92 },
+    v: { ...unarmed(P), closed: t >= 0.9 },
     pose: t < 0.24 ? 'raise' : t < 0.9 ? 'reach' : 'stand',
   })
   const cane = t < 0.24 ? -1.4 : t < 0.9 ? -0.35 : -1.2

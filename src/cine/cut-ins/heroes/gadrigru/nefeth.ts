@@ -11,7 +11,7 @@ function scatterTheRose(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.55, '#140a14')
   reeling(S, P, 0.45)
-  const hand = standing(S, P, 80, 0.8, { pose: t < 0.28 ? 'raise' : t < 0.74 ? 'strike' : 'kneel', v: { closed: bow > 0 } })
+  const hand = standing(S, P, 80, 0.8, { pose: t < 0.28 ? 'raise' : t < 0.74 ? 'strike' : 'kneel', v: { closed: t >= 0.74 } })
   if (t < 0.32) {
     shine(g, hand.x, hand.y, 16, '#ffd0d8', 0.5)
     rose(g, hand.x, hand.y, 5 * eased(t, 0.02, 0.25) * waning(t, 0.28, 0.32), '#d02040')

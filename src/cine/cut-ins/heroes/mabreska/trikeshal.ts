@@ -40,7 +40,7 @@ function raiseTheWall(S: Kit.CineStage, P: Kit.CutInProps): void {
     iceSpike(g, '#bfefff', lerp(left, right, (i + 0.5) / 12), FLOOR + 2, 17, height * grown, 14 * aside * grown)
   }
   const pose = t < 0.08 ? 'stand' : t < STRIKE - 0.06 ? 'raise' : t < 0.8 ? 'strike' : 'guard'
-  const hand = Kit.whole(S, P, 138, { pose, v: { mouth: t > 0.4 ? 'open' : undefined, mood: 'stern' } })
+  const hand = Kit.whole(S, P, 138, { pose, v: { mouth: t >= STRIKE - 0.06 ? 'open' : undefined, mood: 'stern' } })
   towerShield(g, lerp(188, hand.x + 6, lifted), lerp(168, hand.y + 46, lifted))
   if (t > STRIKE && t < 1.1) Kit.shards(g, seg(t, STRIKE, 1.1), 192, 190, 18, 3, '#bfefff', 130)
   g.restore()

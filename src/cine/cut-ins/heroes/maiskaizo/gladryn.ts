@@ -61,7 +61,7 @@ function strikeTheHour(S: Kit.CineStage, P: Kit.CutInProps): void {
   shine(g, 220, 130, 70, VIOLET, 0.4)
   clock(g, lerp(70, 80, seg(t, 0, 0.6)), (t < 0.6 ? 0.3 : 6) * T, t >= 0.6)
   const pose = t < 0.16 ? 'stand' : t < 0.58 ? 'raise' : t < 0.96 ? 'strike' : 'cheer'
-  Kit.whole(S, P, 232, { flip: true, pose, v: { closed: t > 1, mouth: t > 0.55 ? 'open' : undefined } })
+  Kit.whole(S, P, 232, { flip: true, pose, v: { closed: t >= 0.96, mouth: t >= 0.58 ? 'open' : undefined } })
   lighter(g, () => {
     crescent(g, rgba(VIOLET, 0.7 * slash), 11, swept)
     crescent(g, rgba('#ffffff', slash), 3, swept)

@@ -26,7 +26,7 @@ function swingAndStitch(S: Kit.CineStage, P: Kit.SkillProps): void {
   reeling(S, P, 0.4)
   shine(g, 84, 134, 76, '#c09060', 0.3)
   const pose = t < 0.36 ? 'raise' : t < 0.74 ? 'strike' : 'guard'
-  const grip = standing(S, P, 80, 0.8, { pose, v: shy > 0 ? { closed: true, blush: true } : { mouth: 'open', mood: 'stern' } })
+  const grip = standing(S, P, 80, 0.8, { pose, v: t >= 0.74 ? { closed: true, blush: true } : { mouth: 'open', mood: 'stern' } })
   if (shy > 0) chair(g, 112, 190, 0.6)
   else chair(g, grip.x, grip.y, lerp(-2, 0.3, swing))
   if (swing > 0)

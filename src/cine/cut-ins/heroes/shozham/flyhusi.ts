@@ -69,7 +69,7 @@ function pluckThreeThreads(S: Kit.CineStage, P: Kit.SkillProps): void {
   shine(g, 250, 60, 40, '#e8e0ff', 0.4 * moonrise)
   lighter(g, () => ell(g, rgba('#f0ecff', 0.5 * moonrise), 250, 60, 12, 12))
   reeling(S, P, 0.4)
-  const hand = standing(S, P, 76, 0.8, { pose: t < 0.38 ? 'reach' : t < 0.72 ? 'raise' : 'stand', v: { closed: t > 0.38 } })
+  const hand = standing(S, P, 76, 0.8, { pose: t < 0.38 ? 'reach' : t < 0.72 ? 'raise' : 'stand', v: { closed: t >= 0.38 } })
   for (const [i, one] of blastOrder(P).entries()) {
     const knot = { x: one.x, y: one.y - 0.45 * one.s }
     const reach = eased(t, 0.2 + 0.04 * i, 0.38 + 0.04 * i)

@@ -41,7 +41,7 @@ function wakeTheBlade(S: Kit.CineStage, P: Kit.CutInProps): void {
   fieldOfSwords(g)
   Kit.victims(S, P, 232, 206, 0.98, 1.08)
   const pose = t < 0.14 ? 'stand' : t < 0.5 ? 'reach' : t < 0.88 ? 'raise' : 'strike'
-  const hand = Kit.whole(S, P, 90, { pose, v: { ...Kit.unarmed(P), mood: 'stern', mouth: t > 0.85 ? 'open' : undefined } })
+  const hand = Kit.whole(S, P, 90, { pose, v: { ...Kit.unarmed(P), mood: 'stern', mouth: t >= 0.88 ? 'open' : undefined } })
   placed(g, hand.x, hand.y, pose === 'strike' ? 0.15 : pose === 'raise' ? -2 : -1.4, 1, () => {
     g.scale(1, 1.6)
     Kit.crackBlade(g, 0, 0, 0, 96, 1, woken)
@@ -80,7 +80,7 @@ function payInBlood(S: Kit.CineStage, P: Kit.SkillProps): void {
   if (spread > 0) hStreaks(g, T, 14, 5, 300, '#7affc8', 0.3 * spread, BAR, FLOOR)
   standing(S, P, 150, 0.84, {
     pose: t < 0.34 ? 'guard' : t < 0.72 ? 'open' : 'stand',
-    v: { closed: during(t, 0.1, 0.4), mood: 'stern' },
+    v: { closed: t < 0.34, mood: 'stern' },
   })
   lightBeam(g, '#ff5040', 2, { x: 120, y: 154 }, head, 0.9 * run * Kit.waning(t, 0.34, 0.5))
   shine(g, head.x, head.y, 6, '#ff5040', run * Kit.waning(t, 0.34, 0.5))

@@ -47,7 +47,7 @@ function banTheFoe(S: Kit.CineStage, P: Kit.CutInProps): void {
   shine(g, 90, 140, 90, VIOLET, 0.45)
   Kit.victims(S, P, 236, 206, 1)
   const pose = t < 0.12 ? 'stand' : t < 0.78 ? 'reach' : t < 0.95 ? 'raise' : 'strike'
-  const hand = Kit.whole(S, P, 84, { pose, v: { mood: 'sly', mouth: t > 0.9 ? 'open' : undefined } })
+  const hand = Kit.whole(S, P, 84, { pose, v: { mood: 'sly', mouth: t >= 0.95 ? 'open' : undefined } })
   shine(g, hand.x, hand.y, 18 + 4 * Math.sin(12 * T), VIOLET, 0.9)
   jolted(S, 1.08, 3, () => {
     for (const [i, { at, title, x, y, w, h, col }] of WINDOWS.entries())

@@ -52,7 +52,11 @@ function slamThePolearm(S: Kit.CineStage, P: Kit.CutInProps): void {
       lighter(g, () => arc(g, rgba(P.col, 0.45 * (1 - seg(t, SLAM, 1.05))), 30, PIVOT.x, PIVOT.y, 110, 110, RAISED - 0.1, rot))
     placed(g, PIVOT.x, PIVOT.y, rot, 1, () => polearm(g))
     Kit.victims(S, P, 262, 206, SLAM, 1.02)
-    Kit.whole(S, P, HIS, { s: 0.86, pose, v: { ...Kit.unarmed(P), mood: 'stern', mouth: t > 0.75 ? 'open' : undefined } })
+    Kit.whole(S, P, HIS, {
+      s: 0.86,
+      pose,
+      v: { ...Kit.unarmed(P), mood: 'stern', mouth: pose === 'strike' ? 'open' : undefined },
+    })
     if (t < SLAM) {
       if (struck) for (const [i, aside] of [-70, 60].entries()) liveBolt(S, [x + aside, 20, x, y], i, P.col, 3)
       shine(g, x, y, 14 + 34 * seg(t, 0.2, 0.6), P.col, 0.9)

@@ -15,8 +15,8 @@ function transform(S: Kit.CineStage, P: Kit.SkillProps): void {
   const open = eased(t, 0.6, 0.8)
 
   backdrop(S, P, 0.5 + 0.2 * change * waning(t, 0.6, 0.8), '#1a0614')
-  if (t < 0.6) standing(S, P, 150, 0.8, { pose: t < 0.1 ? 'stand' : t < 0.3 ? 'reach' : 'open', v: { closed: t > 0.3 } })
-  else standing(S, inPink(P), 150, 0.8, { pose: t < 0.9 ? 'cheer' : 'guard', v: { closed: t > 0.9 } })
+  if (t < 0.6) standing(S, P, 150, 0.8, { pose: t < 0.1 ? 'stand' : t < 0.3 ? 'reach' : 'open', v: { closed: t >= 0.3 } })
+  else standing(S, inPink(P), 150, 0.8, { pose: t < 0.9 ? 'cheer' : 'guard', v: { closed: t >= 0.9 } })
   if (t < 0.3) {
     shine(g, 167, 155, 14, PINK, seg(t, 0, 0.3))
     rect(g, '#c8c8d0', 164, 152, 6, 6)
@@ -45,7 +45,7 @@ function wrapInLove(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.45, '#1a0614')
   const mate = helpedAlly(S, P)
-  const hand = standing(S, inPink(P), 84, 0.78, { pose: t < 0.5 ? 'reach' : 'guard', v: { closed: t > 0.5 } })
+  const hand = standing(S, inPink(P), 84, 0.78, { pose: t < 0.5 ? 'reach' : 'guard', v: { closed: t >= 0.5 } })
   if (t < 0.4) mote(g, thrown(hand, mate, eased(t, 0.15, 0.4), 30), 4 * seg(t, 0, 0.15), PINK, '#ffd0f0')
   else {
     shine(g, mate.x, mate.y, 40 * open, PINK, 0.4 * a)
