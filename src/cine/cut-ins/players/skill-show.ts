@@ -1,12 +1,12 @@
 // The film of a skill or an enhanced attack, one act of about a second, and the keys by which it is found and remembered.
 import type { Context } from '../../../art/canvas.ts'
 import { light } from '../../../art/colours.ts'
+import { cl, eOut, LH, LW, lerp, sm, WIDE_W } from '../../../art/numbers.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { C } from '../../../art/stage.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
-import { cl, eOut, LH, LW, lerp, sm, WIDE_W } from '../../../art/numbers.ts'
 import type { CineStage } from '../../stage.ts'
 import { type CutInUnit, outfitCutOf, SKILL_SHOWS, type SkillDef, type SkillProps } from '../tables.ts'
 import { colourOf, dressedIn, type ShowOptions, wornBy } from './casting.ts'
