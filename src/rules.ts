@@ -6,7 +6,7 @@ import './world/index.ts'
 // The features. Each folder names its rules in its own `rules.ts`.
 import './draws/rules.ts'
 import './screens/roster/rules.ts'
-import './screens/growth/rules.ts'
+import './world/growth/index.ts'
 import './screens/relics/rules.ts'
 import './screens/phone/rules.ts'
 import './screens/navigation/rules.ts'

@@ -5,9 +5,9 @@ import { CALYX_TIERS } from '../src/core/content/calyx.ts'
 import { CONES } from '../src/core/content/cones.ts'
 import { CHARS } from '../src/core/content/heroes.ts'
 import { ITEMS } from '../src/core/content/items.ts'
-import { LAST_PHASE } from '../src/screens/growth/rules/asc-table.ts'
-import { traceSource } from '../src/screens/growth/rules/material-lines.ts'
-import { traceCost, traceNodes } from '../src/screens/growth/rules/trace-tree.ts'
+import { LAST_PHASE } from '../src/world/growth/asc-table.ts'
+import { traceSource } from '../src/world/growth/material-lines.ts'
+import { traceCost, traceNodes } from '../src/world/growth/trace-tree.ts'
 import { richGame } from '../src/world/rich-save.ts'
 
 const game = richGame()

@@ -1,7 +1,7 @@
 // The part of a player that knows what to do next: which mission leads on, when to grow, and what is worth a detour.
 import type { Battle } from '../src/battle/battle.ts'
-import type { MissionRow } from '../src/screens/phone/missions/missions.ts'
 import { distance } from '../src/world/field/steps.ts'
+import type { MissionRow } from '../src/world/missions/missions.ts'
 import type { Destination } from '../src/world/travel/travel.ts'
 import { Crosser } from './crosser.ts'
 import { domainFor } from './growing.ts'

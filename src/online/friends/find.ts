@@ -2,7 +2,7 @@
 import { extend } from '../../core/extend.ts'
 import { isUid } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
-import type { TextEntry } from '../../screens/phone/entry/dialog.ts'
+import type { TextEntry } from '../../shell/entry/dialog.ts'
 import { UI } from '../../shell/ui.ts'
 
 const DIGITS = [...'1234567890']

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../load.ts'
 import { useUi } from '../../shell/test-ui.ts'
-import { adviceAfterDefeat } from './rules/advice.ts'
+import { adviceAfterDefeat } from '../../world/growth/advice.ts'
 import { outmatched } from './test-defeat.ts'
 
 const it = useUi()

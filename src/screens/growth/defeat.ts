@@ -6,7 +6,7 @@ import { C } from '../../shell/constants.ts'
 import { kept } from '../../shell/kept.ts'
 import { UI } from '../../shell/ui.ts'
 import { kindOf } from '../../world/battles/kinds.ts'
-import { adviceAfterDefeat } from './rules/advice.ts'
+import { adviceAfterDefeat } from '../../world/growth/advice.ts'
 
 const BOX = { x: 80, y: 324, w: 480 }
 const LINE = 16

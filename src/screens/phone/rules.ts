@@ -1,6 +1,6 @@
 // Missions, messages, events and letters.
-import './missions/rules.ts'
-import './messenger/rules.ts'
+import '../../world/missions/index.ts'
+import '../../world/chats/index.ts'
 import './decor/rules.ts'
 import './profile/rules.ts'
 import './promo/rules.ts'

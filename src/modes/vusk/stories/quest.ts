@@ -1,6 +1,6 @@
 // The errand that leads into the hall of memories, and the stranger who writes about it.
 import type { QuestDef } from '../../../core/content/quests.ts'
-import type { ChatContact, ChatThread } from '../../../screens/phone/messenger/tables.ts'
+import type { ChatContact, ChatThread } from '../../../world/chats/tables.ts'
 
 export const quests = {
   vusk_lights: {

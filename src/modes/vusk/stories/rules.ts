@@ -1,6 +1,6 @@
 // The errand joins the written world.
 import { QUESTS } from '../../../core/content/quests.ts'
-import { CHAT } from '../../../screens/phone/messenger/tables.ts'
+import { CHAT } from '../../../world/chats/tables.ts'
 import { interject } from '../../../world/stories/talk.ts'
 import { addScripts } from '../../../world/tables.ts'
 import { call, messenger, quests } from './quest.ts'

@@ -3,8 +3,8 @@ import '../../../load.ts'
 import { CONES } from '../../../core/content/cones.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { ConeItem } from '../../../world/goods.ts'
-import type { Items } from '../rules/material-lines.ts'
-import { BEST, giveCone, PLAIN, playerWith, RARE } from '../rules/test-growth.ts'
+import type { Items } from '../../../world/growth/material-lines.ts'
+import { BEST, giveCone, PLAIN, playerWith, RARE } from '../../../world/growth/test-growth.ts'
 import { copiesNote } from './sup-panel.ts'
 
 const it = useUi()

@@ -4,10 +4,10 @@ import { fmt } from '../../../core/format.ts'
 import { expToNext } from '../../../core/growth.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { Game } from '../../../world/game.ts'
+import type { Items } from '../../../world/growth/material-lines.ts'
+import { playerWith } from '../../../world/growth/test-growth.ts'
 import { newRosterEntry, type RosterEntry } from '../../../world/state.ts'
 import { isCharScreen } from '../../roster/hero/record.ts'
-import type { Items } from '../rules/material-lines.ts'
-import { playerWith } from '../rules/test-growth.ts'
 import type { UpPanelSpec } from '../widgets/panel-spec.ts'
 
 const it = useUi()

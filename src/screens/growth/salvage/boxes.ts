@@ -7,7 +7,7 @@ import { C, W } from '../../../shell/constants.ts'
 import { isDirection } from '../../../shell/keys.ts'
 import { UI } from '../../../shell/ui.ts'
 import { ask, drawBox, refuse } from '../../../shell/widgets/question.ts'
-import type { ConeLockMode, ConeSalvagePreview } from '../rules/cone-salvage.ts'
+import type { ConeLockMode, ConeSalvagePreview } from '../../../world/growth/cone-salvage.ts'
 import type { ConeSalvageState } from './state.ts'
 
 const LOCK_MODES: readonly { mode: ConeLockMode; label: string; heading?: string }[] = [

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { Game } from '../../../world/game.ts'
-import { BEST, giveCone, PLAIN, playerWith, RARE } from '../rules/test-growth.ts'
+import { BEST, giveCone, PLAIN, playerWith, RARE } from '../../../world/growth/test-growth.ts'
 
 const it = useUi()
 const { press, click } = it

@@ -4,8 +4,8 @@ import type { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem } from '../../../world/goods.ts'
-import { ASC, type ConeSort } from '../rules/asc-table.ts'
-import type { ConeSalvagePreview } from '../rules/cone-salvage.ts'
+import { ASC, type ConeSort } from '../../../world/growth/asc-table.ts'
+import type { ConeSalvagePreview } from '../../../world/growth/cone-salvage.ts'
 import { SalvagePicks } from './picks.ts'
 
 interface SalvageView {

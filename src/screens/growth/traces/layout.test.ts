@@ -3,8 +3,8 @@ import '../../../rules.ts'
 import { CALYX } from '../../../core/content/calyx.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
 import { TRACE_FOE_OF_FAMILY, TRACES } from '../../../core/content/traces.ts'
-import { TRACE_FOE_LINES, traceSource } from '../rules/material-lines.ts'
-import { traceCost, traceNodes } from '../rules/trace-tree.ts'
+import { TRACE_FOE_LINES, traceSource } from '../../../world/growth/material-lines.ts'
+import { traceCost, traceNodes } from '../../../world/growth/trace-tree.ts'
 import { AREA, nodeToward, traceLayout } from './layout.ts'
 
 test('in every tree the nodes stand apart, inside the area, and the arrows reach them all', () => {

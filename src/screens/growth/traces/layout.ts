@@ -1,7 +1,7 @@
 // Where the nodes of a kit's traces stand on the stage, and which of them an arrow key leads to.
 import type { Point } from '../../../shell/ui.ts'
+import { type TraceNode, traceNodes } from '../../../world/growth/trace-tree.ts'
 import type { Dir } from '../../../world/map-def.ts'
-import { type TraceNode, traceNodes } from '../rules/trace-tree.ts'
 
 export interface TraceLayout {
   /** By the id of a node, and "root". */

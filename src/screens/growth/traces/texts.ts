@@ -3,9 +3,9 @@ import { CHARS } from '../../../core/content/heroes.ts'
 import { isEn, t, tr } from '../../../core/language.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { LAST_PHASE } from '../rules/asc-table.ts'
-import { TRACE_PHASE_LVL } from '../rules/trace-tables.ts'
-import type { TraceNode } from '../rules/trace-tree.ts'
+import { LAST_PHASE } from '../../../world/growth/asc-table.ts'
+import { TRACE_PHASE_LVL } from '../../../world/growth/trace-tables.ts'
+import type { TraceNode } from '../../../world/growth/trace-tree.ts'
 
 /** Short enough to stand under a node. */
 export const abilityLabel = (id: 'basic' | 'skill' | 'ult' | 'talent' | 'tech'): string =>

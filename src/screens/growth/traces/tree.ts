@@ -5,7 +5,7 @@ import type { StatKey } from '../../../core/content/stats.ts'
 import type { ElementId } from '../../../core/elements.ts'
 import { C } from '../../../shell/constants.ts'
 import type { Point, UI } from '../../../shell/ui.ts'
-import type { TraceNodeState } from '../rules/traces.ts'
+import type { TraceNodeState } from '../../../world/growth/traces.ts'
 import { ABIL_X, ABIL_Y, AREA, BONUS_Y, RAIL_X, type TraceLayout } from './layout.ts'
 import { abilityLabel, traceGate } from './texts.ts'
 

@@ -1,7 +1,7 @@
 // What stands between the player and a step of growth: how the main button names it, and where the button then leads.
 import { t } from '../../../core/language.ts'
 import type { UI } from '../../../shell/ui.ts'
-import type { AscInfo, UpPlan } from '../rules/plan.ts'
+import type { AscInfo, UpPlan } from '../../../world/growth/plan.ts'
 import type { UpButton } from './panel-spec.ts'
 
 export interface Shortage {

@@ -6,8 +6,8 @@ import { t } from '../../../core/language.ts'
 import { C, W } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import { ask, refuse } from '../../../shell/widgets/question.ts'
+import { traceSource } from '../../../world/growth/material-lines.ts'
 import type { DomainRow } from '../../navigation/guide/rules/sources.ts'
-import { traceSource } from '../rules/material-lines.ts'
 import { itemCell, paragraph } from './parts.ts'
 
 const BOX = { x: (W - 340) / 2, y: 150, w: 340, h: 160 }

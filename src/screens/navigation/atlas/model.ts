@@ -4,12 +4,12 @@ import { expressArea } from '../../../core/content/worlds.ts'
 import { extend, wrap } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { Game, isOld } from '../../../world/game.ts'
+import { GROBRAX_MISSIONS } from '../../../world/missions/main-line.ts'
 import * as check from '../../../world/saves/checks.ts'
 import { changesByItself } from '../../../world/saves/stored-state.ts'
 import { sceneIndex } from '../../../world/scenes/story-index.ts'
 import { ownRecord } from '../../../world/state.ts'
 import { MAPS } from '../../../world/tables.ts'
-import { GROBRAX_MISSIONS } from '../../phone/missions/main-line.ts'
 import { type AtlasLayout, layOut } from './layout.ts'
 import {
   atlasMeetIds,

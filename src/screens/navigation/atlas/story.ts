@@ -4,10 +4,10 @@ import { QUESTS } from '../../../core/content/quests.ts'
 import { SPEAKERS } from '../../../core/content/speakers.ts'
 import { afterLangSwitch } from '../../../core/english/tables.ts'
 import { isRecord } from '../../../core/records.ts'
+import { GROBRAX_MISSIONS, type MissionDef } from '../../../world/missions/main-line.ts'
 import { isRecap, sceneIndex, sceneSteps } from '../../../world/scenes/story-index.ts'
 import type { ScriptStep } from '../../../world/script.ts'
 import { SCRIPTS } from '../../../world/tables.ts'
-import { GROBRAX_MISSIONS, type MissionDef } from '../../phone/missions/main-line.ts'
 import { ATLAS, ATLAS_WORLDS, type Lane } from './table/atlas.ts'
 
 /** A main mission or a quest, as the atlas sees both. */

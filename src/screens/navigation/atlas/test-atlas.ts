@@ -1,7 +1,7 @@
 // For tests: games that have come some way through the story.
 import { QUESTS } from '../../../core/content/quests.ts'
 import { Game } from '../../../world/game.ts'
-import { GROBRAX_MISSIONS } from '../../phone/missions/main-line.ts'
+import { GROBRAX_MISSIONS } from '../../../world/missions/main-line.ts'
 import { nodeBeats, spanFlags } from './story.ts'
 import { ATLAS } from './table/atlas.ts'
 

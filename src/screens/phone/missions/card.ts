@@ -13,8 +13,8 @@ import { t } from '../../../core/language.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { TextStyle } from '../../../shell/widgets/text.ts'
+import type { MissionRow } from '../../../world/missions/missions.ts'
 import { linesOf } from '../../growth/widgets/parts.ts'
-import type { MissionRow } from './missions.ts'
 import type { MissionLog } from './view.ts'
 
 const CELL = { size: 40, step: 46 }

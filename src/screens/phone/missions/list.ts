@@ -11,7 +11,7 @@ import { clamp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
 import { moving } from '../../../shell/kept-page.ts'
 import { UI } from '../../../shell/ui.ts'
-import type { MissionRow } from './missions.ts'
+import type { MissionRow } from '../../../world/missions/missions.ts'
 import { LOG_TABS, type LogRowView, type LogTab, type MissionLog } from './view.ts'
 
 const EMPTY: Readonly<Record<LogTab, string>> = {

@@ -14,7 +14,7 @@ import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { Game } from '../../../world/game.ts'
-import type { MissionRow } from './missions.ts'
+import type { MissionRow } from '../../../world/missions/missions.ts'
 import { inTab, LOG_TABS, type LogRowView, type LogTab, type MissionBox, type MissionLog } from './view.ts'
 
 const HINTS: readonly Hint[] = [

@@ -1,7 +1,7 @@
 // What the painters of the mission log share: its tabs, its rows, its layout and the screen as they see it.
 import { MISSION_TYPE_ORDER, MISSION_TYPES, type MissionTypeDef } from '../../../core/content/missions.ts'
 import type { Game } from '../../../world/game.ts'
-import type { MissionRow } from './missions.ts'
+import type { MissionRow } from '../../../world/missions/missions.ts'
 
 export const LOG_TABS = ['all', ...MISSION_TYPE_ORDER] as const
 export type LogTab = (typeof LOG_TABS)[number]

@@ -2,8 +2,8 @@
 import { CHARS } from '../../../core/content/heroes.ts'
 import { extend } from '../../../core/extend.ts'
 import { labOnly } from '../../../core/lab.ts'
+import type { EntryResult } from '../../../shell/entry/result.ts'
 import { Game } from '../../../world/game.ts'
-import type { EntryResult } from '../entry/result.ts'
 import { isBirthday, NAME_MAX, oneLine, SIGN_MAX, type Slots } from './record.ts'
 
 export interface ProfileSlots {

@@ -3,9 +3,9 @@ import { rect } from '../../../art/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { dateText } from '../../../core/format.ts'
 import { C } from '../../../shell/constants.ts'
+import type { TextEntry } from '../../../shell/entry/dialog.ts'
 import { kept } from '../../../shell/kept.ts'
 import { UI } from '../../../shell/ui.ts'
-import type { TextEntry } from '../entry/dialog.ts'
 
 const SHOWN = 6
 

@@ -2,10 +2,10 @@
 import { MAIL } from '../../../core/content/mail.ts'
 import { addEnTables } from '../../../core/english/tables.ts'
 import { extend } from '../../../core/extend.ts'
+import type { EntryResult } from '../../../shell/entry/result.ts'
 import { Game } from '../../../world/game.ts'
 import { mapOf, number } from '../../../world/saves/checks.ts'
 import { ownRecord } from '../../../world/state.ts'
-import type { EntryResult } from '../entry/result.ts'
 import './codes.en.ts'
 import { PROMOS } from './codes.ts'
 

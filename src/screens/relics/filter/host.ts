@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { RELIC_SETS } from '../../../core/content/relics.ts'
 import type { Relic } from '../../../world/goods.ts'
-import { type RelicFilter, relicMakeFilter } from '../rules/filter.ts'
+import { type RelicFilter, relicMakeFilter } from '../../../world/relics/filter.ts'
 import { statName } from '../widgets/paint.ts'
 
 export interface RelicFilterHost {

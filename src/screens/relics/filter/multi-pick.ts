@@ -11,7 +11,7 @@ import { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
-import type { RelicFilter } from '../rules/filter.ts'
+import type { RelicFilter } from '../../../world/relics/filter.ts'
 import { box, drawDialog, STAT_ICON } from '../widgets/paint.ts'
 import { choiceName, type PickField, type RelicFilterHost, rewind, toggleChoice } from './host.ts'
 

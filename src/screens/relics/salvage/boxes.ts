@@ -7,7 +7,7 @@ import { inLang } from '../../../core/language.ts'
 import { C, W } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import { ask, refuse } from '../../../shell/widgets/question.ts'
-import type { RelicSalvagePreview } from '../rules/salvage.ts'
+import type { RelicSalvagePreview } from '../../../world/relics/salvage.ts'
 import { drawDialog } from '../widgets/paint.ts'
 import type { RelicSalvageState } from './state.ts'
 

@@ -4,10 +4,10 @@ import type { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import type { Relic } from '../../../world/goods.ts'
+import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
+import { type RelicFilter, relicMakeFilter } from '../../../world/relics/filter.ts'
+import type { RelicSalvagePreview } from '../../../world/relics/salvage.ts'
 import { SalvagePicks } from '../../growth/salvage/picks.ts'
-import { RELIC_CRAFT } from '../rules/craft-table.ts'
-import { type RelicFilter, relicMakeFilter } from '../rules/filter.ts'
-import type { RelicSalvagePreview } from '../rules/salvage.ts'
 
 interface SalvageView {
   relics: Relic[]

@@ -7,11 +7,11 @@ import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
-import { RELIC_CRAFT } from '../rules/craft-table.ts'
-import type { RelicFilter } from '../rules/filter.ts'
+import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
+import type { RelicFilter } from '../../../world/relics/filter.ts'
+import { recipeWhere } from '../../../world/synthesis/recipes.ts'
 import { TABS, type TabId, tabIndex } from './layout.ts'
 import { canGive, type SynthRow, synthCan, synthMax, synthRows, synthSources } from './rows.ts'
-import { recipeWhere } from './rules/recipes.ts'
 
 export interface SynthOptions {
   /** The player has come to spend resin. */

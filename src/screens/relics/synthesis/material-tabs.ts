@@ -7,7 +7,8 @@ import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
-import { traceSource } from '../../growth/rules/material-lines.ts'
+import { traceSource } from '../../../world/growth/material-lines.ts'
+import { recipeWhere } from '../../../world/synthesis/recipes.ts'
 import { box } from '../widgets/paint.ts'
 import type { SynthBench } from './bench.ts'
 import { GRID, HINTS_Y, type SynthBox, titleBlock } from './layout.ts'
@@ -23,7 +24,6 @@ import {
   synthPlaque,
 } from './parts.ts'
 import { held, type SynthRow, synthNeeds } from './rows.ts'
-import { recipeWhere } from './rules/recipes.ts'
 
 const NEED_CELL = { y: 230, size: 46, pitch: 68 }
 const COUNT_STRIP = '#0a0c1e'

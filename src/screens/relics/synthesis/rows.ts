@@ -1,9 +1,9 @@
 // What the three material tabs offer, and what each offer takes.
 import { ITEMS } from '../../../core/content/items.ts'
 import type { Game } from '../../../world/game.ts'
-import { linesOf, SWAP_RATE, SYNTH_RATE, synthList } from '../../growth/rules/material-lines.ts'
+import { linesOf, SWAP_RATE, SYNTH_RATE, synthList } from '../../../world/growth/material-lines.ts'
+import { ingredientsOf, RECIPES } from '../../../world/synthesis/recipes.ts'
 import type { TabId } from './layout.ts'
-import { ingredientsOf, RECIPES } from './rules/recipes.ts'
 
 export interface SynthRow {
   to: string

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import '../../../load.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { useUi } from '../../../shell/test-ui.ts'
-import { playerWith } from '../../growth/rules/test-growth.ts'
+import { playerWith } from '../../../world/growth/test-growth.ts'
 
 const it = useUi()
 

@@ -10,8 +10,8 @@ import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import type { Relic } from '../../../world/goods.ts'
-import { RELIC_CRAFT } from '../rules/craft-table.ts'
-import { relicFix } from '../rules/filter.ts'
+import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
+import { relicFix } from '../../../world/relics/filter.ts'
 import { box, GOLD_TINT, PLANAR, relicRarity, STAT_ICON, statName } from './paint.ts'
 
 export interface RelicPaneOptions {

@@ -8,7 +8,7 @@ import { extend } from '../../../core/extend.ts'
 import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Relic } from '../../../world/goods.ts'
-import { RELIC_CRAFT } from '../rules/craft-table.ts'
+import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
 import { box, GOLD_TINT, PICKED, RULE, relicRarity } from './paint.ts'
 
 export interface RelicCardOptions {

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
-import { giveCone, PLAIN, playerWith } from '../../growth/rules/test-growth.ts'
+import { giveCone, PLAIN, playerWith } from '../../../world/growth/test-growth.ts'
 
 const it = useUi()
 const { press, click } = it

@@ -5,8 +5,8 @@ import { TRACE_PATH_LINES } from '../../../core/content/traces.ts'
 import { extend } from '../../../core/extend.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
-import { TRACE_FOE_LINES } from '../../growth/rules/material-lines.ts'
-import type { RelicFilter } from '../../relics/rules/filter.ts'
+import { TRACE_FOE_LINES } from '../../../world/growth/material-lines.ts'
+import type { RelicFilter } from '../../../world/relics/filter.ts'
 import { type EntryOf, INV_TABS, type InvEntry } from './tabs.ts'
 
 export interface RelicView {

@@ -1,5 +1,5 @@
 // What the skill screens show.
-import './rows.ts'
+import '../../../shell/widgets/ability-rows.ts'
 import './view/card-rows.ts'
 import './view/card.ts'
 import './view/wheel.ts'

@@ -1,6 +1,7 @@
 // What the conductor has put by for each account level.
+
+import { TL_ASC_ITEMS, TL_TRACE_ITEMS } from '../../../world/growth/level-gifts.ts'
 import { TL_MAX } from '../../../world/levels.ts'
-import { TL_ASC_ITEMS, TL_TRACE_ITEMS } from '../../growth/rules/level-gifts.ts'
 
 const RL_OF_STARS = { 3: 3, 4: 6, 5: 9 } as const
 

@@ -1,7 +1,7 @@
 // What the conductor asks for, and the messages in which he does.
 import type { MissionChapter } from '../../../core/content/missions.ts'
 import type { QuestDef } from '../../../core/content/quests.ts'
-import type { ChatThread } from '../../phone/messenger/tables.ts'
+import type { ChatThread } from '../../../world/chats/tables.ts'
 
 export const chapters = {
   adv_express: { type: 'adv', label: 'Приключения: Redezudi zezevira', name: 'Redezudi zezevira' },

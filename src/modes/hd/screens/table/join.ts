@@ -2,7 +2,7 @@
 import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
 import { told } from '../../../../link/told.ts'
-import type { TextEntry } from '../../../../screens/phone/entry/dialog.ts'
+import type { TextEntry } from '../../../../shell/entry/dialog.ts'
 import { UI } from '../../../../shell/ui.ts'
 
 const CODE_LENGTH = 4

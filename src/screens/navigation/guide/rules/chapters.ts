@@ -4,7 +4,7 @@ import { QUESTS } from '../../../../core/content/quests.ts'
 import { WORLDS } from '../../../../core/content/worlds.ts'
 import { extend } from '../../../../core/extend.ts'
 import { Game } from '../../../../world/game.ts'
-import { GROBRAX_MISSIONS } from '../../../phone/missions/main-line.ts'
+import { GROBRAX_MISSIONS } from '../../../../world/missions/main-line.ts'
 import { CHAPTER_PHOTOS, type ChapterPhoto, GUIDE_ACTS } from './acts.ts'
 
 export interface ChapterMission {

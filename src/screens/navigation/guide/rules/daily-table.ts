@@ -4,7 +4,7 @@ import { addEnTables } from '../../../../core/english/tables.ts'
 import { t } from '../../../../core/language.ts'
 import type { Game } from '../../../../world/game.ts'
 import type { ConeItem } from '../../../../world/goods.ts'
-import { traceNodes } from '../../../growth/rules/trace-tree.ts'
+import { traceNodes } from '../../../../world/growth/trace-tree.ts'
 import type { GuideRow } from './entries.ts'
 
 export type DailyWay = 'index' | 'field' | 'synth' | 'trace' | 'item' | 'levelup' | 'coneup'

@@ -8,7 +8,7 @@ import { PATHS } from '../../../../core/elements.ts'
 import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
 import { Game } from '../../../../world/game.ts'
-import { TRACE_FOE_LINES } from '../../../growth/rules/material-lines.ts'
+import { TRACE_FOE_LINES } from '../../../../world/growth/material-lines.ts'
 import { IN_GUIDE, type OrnamentRow, type PlaceRow } from './entries.ts'
 import { rowSource } from './row-source.ts'
 

@@ -3,8 +3,8 @@ import '../../../../rules.ts'
 import { ITEMS } from '../../../../core/content/items.ts'
 import { setLang } from '../../../../core/english/switch.ts'
 import { Game } from '../../../../world/game.ts'
+import { traceNodes } from '../../../../world/growth/trace-tree.ts'
 import { richGame } from '../../../../world/rich-save.ts'
-import { traceNodes } from '../../../growth/rules/trace-tree.ts'
 
 function withDashas(): Game {
   const game = new Game({ seed: 1 })

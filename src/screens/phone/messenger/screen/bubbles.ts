@@ -8,7 +8,7 @@ import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import { UI } from '../../../../shell/ui.ts'
-import type { ChatLine } from '../lines.ts'
+import type { ChatLine } from '../../../../world/chats/lines.ts'
 import { contactName } from './names.ts'
 import { AV, type ChatBox, type ChatItem, type MessageItem, OTHERS_RING } from './record.ts'
 

@@ -6,7 +6,7 @@ import { rect } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { C } from '../../../../shell/constants.ts'
 import { UI } from '../../../../shell/ui.ts'
-import type { ChatSummary } from '../chats.ts'
+import type { ChatSummary } from '../../../../world/chats/chats.ts'
 import { contactName, contactSign } from './names.ts'
 import { type Box, type ChatBox, type ChatScreen, OTHERS_RING } from './record.ts'
 

@@ -4,8 +4,8 @@ import { QUESTS } from '../../../../core/content/quests.ts'
 import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { UI } from '../../../../shell/ui.ts'
-import type { ChatSummary } from '../chats.ts'
-import { type ChatLine, isIncoming, ME } from '../lines.ts'
+import type { ChatSummary } from '../../../../world/chats/chats.ts'
+import { type ChatLine, isIncoming, ME } from '../../../../world/chats/lines.ts'
 import { type ChatBox, type ChatItem, type ChatScreen, type MessageItem, PHOTO, STICKER } from './record.ts'
 
 type Body = Pick<MessageItem, 'kind' | 'rows' | 'w' | 'bh'>

@@ -1,8 +1,8 @@
 // What a contact is called, masked or not.
 import { SPEAKERS } from '../../../../core/content/speakers.ts'
 import { inLang } from '../../../../core/language.ts'
+import { CHAT, type ChatContact } from '../../../../world/chats/tables.ts'
 import type { Game } from '../../../../world/game.ts'
-import { CHAT, type ChatContact } from '../tables.ts'
 
 const contactOf = (who: string): Partial<ChatContact> => CHAT.CONTACTS[who] ?? {}
 const masked = (game: Game, who: string): boolean => !game.cond(contactOf(who).mask)

@@ -9,7 +9,7 @@ import { clamp } from '../../../../core/math.ts'
 import { C } from '../../../../shell/constants.ts'
 import { moving } from '../../../../shell/kept-page.ts'
 import { UI } from '../../../../shell/ui.ts'
-import type { ChatView } from '../chats.ts'
+import type { ChatView } from '../../../../world/chats/chats.ts'
 import { contactName, contactSign } from './names.ts'
 import { type Box, type ChatBox, type ChatItem, type ChatScreen, SCROLL } from './record.ts'
 

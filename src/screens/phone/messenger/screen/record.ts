@@ -2,9 +2,9 @@
 
 import type { Screen } from '../../../../shell/screen.ts'
 import type { ScrollState } from '../../../../shell/widgets/lists.ts'
+import type { ChatSummary, ChatView } from '../../../../world/chats/chats.ts'
+import type { ChatLine } from '../../../../world/chats/lines.ts'
 import type { Game } from '../../../../world/game.ts'
-import type { ChatSummary, ChatView } from '../chats.ts'
-import type { ChatLine } from '../lines.ts'
 
 export interface Box {
   x: number

@@ -1,8 +1,8 @@
 import { afterEach, expect, test } from 'vitest'
 import '../../../../load.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
+import { CHAT, type ChatThread } from '../../../../world/chats/tables.ts'
 import { Game } from '../../../../world/game.ts'
-import { CHAT, type ChatThread } from '../tables.ts'
 import { contactName, contactSign } from './names.ts'
 
 const page = useUi()

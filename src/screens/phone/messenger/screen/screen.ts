@@ -11,8 +11,8 @@ import type { Key } from '../../../../shell/keys.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { ScrollState } from '../../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
+import { type ChatLine, isIncoming, ME } from '../../../../world/chats/lines.ts'
 import type { Game } from '../../../../world/game.ts'
-import { type ChatLine, isIncoming, ME } from '../lines.ts'
 import { type ChatItem, type ChatScreen, SCROLL, type Shown } from './record.ts'
 
 /** Seconds before the first line of a conversation, and before a reply shows. */

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../../../rules.ts'
 import { Game } from '../../../../world/game.ts'
-import { TRACE_ECHO_LIMIT } from '../../../growth/rules/trace-tables.ts'
+import { TRACE_ECHO_LIMIT } from '../../../../world/growth/trace-tables.ts'
 
 const HOUR = 3_600_000
 

@@ -1,6 +1,6 @@
 // The quest of the room, and the messages that announce it.
 import { QUESTS } from '../../../../core/content/quests.ts'
-import { CHAT } from '../../../phone/messenger/tables.ts'
+import { CHAT } from '../../../../world/chats/tables.ts'
 
 QUESTS.room_home = {
   name: 'Комната с адресом',

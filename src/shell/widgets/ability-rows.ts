@@ -1,0 +1,130 @@
+// A kit's three commands and a hero's relic sets as rows for other screens.
+import type { AbilityDef, TargetKind } from '../../core/content/abilities.ts'
+import type { CharDef } from '../../core/content/heroes.ts'
+import { RELIC_SETS } from '../../core/content/relics.ts'
+import { extend } from '../../core/extend.ts'
+import { t } from '../../core/language.ts'
+import { traceScaleAb } from '../../core/trace-levels.ts'
+import { growFlats, percent, traceScaleText } from '../../core/trace-texts.ts'
+import type { StatBlock } from '../../world/battle-options.ts'
+import { traceDescribeFx } from '../../world/growth/describe.ts'
+import { C } from '../constants.ts'
+import { UI } from '../ui.ts'
+
+type Command = 'basic' | 'skill' | 'ult'
+
+/** Stands for all the skills of a hero who chooses among several. */
+interface SkillChoice {
+  name: string
+  text?: string
+  target?: never
+  fx?: never
+}
+
+/** Its texts are in the current language. */
+export interface AbilityRow {
+  id: Command
+  /** The key in battle. */
+  key: string
+  kind: string
+  ab: AbilityDef | SkillChoice
+  /** The ability at the row's level. */
+  shown: AbilityDef | SkillChoice
+  name: string
+  lv: number | null
+  /** Levels that eidolons add. */
+  up: number
+  target: string
+  desc: string
+  /** What it costs or gives. */
+  extra: string
+  /** All of it as one text. */
+  line: string
+}
+
+type ColouredLine = [text: string, col: string]
+
+export interface SetRow {
+  head: string
+  col: string
+  lines: ColouredLine[]
+}
+
+const PLANAR = '#d8c0ff'
+
+const TARGETS: Readonly<Record<TargetKind, () => string>> = {
+  single: () => t('один враг', 'one enemy'),
+  blast: () => t('цель и соседи', 'target and neighbours'),
+  all: () => t('все враги', 'all enemies'),
+  bounce: () => t('отскоки', 'bounces'),
+  ally: () => t('союзник', 'one ally'),
+  allies: () => t('весь отряд', 'whole party'),
+  self: () => t('на себя', 'self'),
+}
+
+type Head = Pick<AbilityRow, 'id' | 'key' | 'kind' | 'ab' | 'extra'>
+
+function commandsOf({ basic, skill, skills, skillText, ult, energy }: CharDef): Head[] {
+  const kind = t('Навык', 'Skill')
+  const price = skill.noSp ? t(' · тратит HP', ' · costs HP') : t(' · −1 очко', ' · −1 point')
+  const choice = skills && { name: skills.map(({ name }) => name).join(' / '), text: skillText }
+  return [
+    { id: 'basic', key: 'Q', kind: t('Атака', 'Attack'), ab: basic, extra: t(' · +1 очко', ' · +1 point') },
+    { id: 'skill', key: 'E', ...(choice ? { kind: `${kind} ↑↓`, ab: choice, extra: '' } : { kind, ab: skill, extra: price }) },
+    { id: 'ult', key: '1–4', kind: t('Абсолютная', 'Ultimate'), ab: ult, extra: t(' · энергия ', ' · Energy ') + energy },
+  ]
+}
+
+const rows = extend(UI, {
+  /** Without a level the abilities stand as they are written. */
+  abilityRows(kit: CharDef, kitId: string, lvOf?: (id: Command) => { lv: number; up: number } | null, heroLvl = 1): AbilityRow[] {
+    return commandsOf(kit).map((command) => {
+      const { id, kind, ab, extra } = command
+      const level = lvOf?.(id)
+      const shown = level && ab.fx ? traceScaleAb(ab, id, level.lv, kitId) : ab
+      const text = level ? traceScaleText(kitId, id, level.lv, ab.text, heroLvl) : growFlats(ab.text ?? '', heroLvl)
+      const target = ab.target ? TARGETS[ab.target]() : ''
+      const desc = text || this.describeFx(shown, heroLvl)
+      const line = (text ? [kind, text] : [kind, target, desc]).join(' · ') + extra
+      return { ...command, shown, name: ab.name, lv: level?.lv ?? null, up: level?.up ?? 0, target, desc, line }
+    })
+  },
+
+  describeFx(ab: Partial<AbilityDef>, heroLvl?: number): string {
+    return traceDescribeFx(ab, heroLvl)
+  },
+
+  /** How a hero stands to the condition of a planar set. */
+  setCondLine(k: string, set: string, st: StatBlock): ColouredLine {
+    const { s, v = 0 } = RELIC_SETS[set].cond ?? {}
+    const stands =
+      s === 'spd'
+        ? `${t('Скорость ', 'SPD ')}${Math.floor(st.spd)} / ${v}`
+        : `${t('Шанс крита ', 'CRIT Rate ')}${percent(st.critR ?? 0)} / ${Math.round(v * 100)}%`
+    return this.game?.setCondOn(k, set, st)
+      ? [stands + t(': доп. эффект действует', ': extra effect is on'), C.ok]
+      : [stands + t(': доп. эффект не действует', ': extra effect is off'), C.dim]
+  },
+
+  setRows(k: string): SetRow[] {
+    if (!this.game) return []
+    const st = this.game.charStats(k)
+    const worn = Object.entries(this.game.setCounts(k))
+    const paired = worn
+      .filter(([, count]) => count >= 2)
+      .map(([set, count]): SetRow => {
+        const { name, planar, cond } = RELIC_SETS[set]
+        const lines: ColouredLine[] = [[this.setBonusText(set, count), C.cream]]
+        if (planar && cond) lines.push(this.setCondLine(k, set, st))
+        return { head: `${name} ×${count}`, col: planar ? PLANAR : C.ok, lines }
+      })
+    const lone = worn.filter(([, count]) => count < 2).map(([set]) => RELIC_SETS[set].name)
+    if (!lone.length) return paired
+    return [...paired, { head: t('Без пары', 'Unpaired'), col: C.cream, lines: [[lone.join(', '), C.dim]] }]
+  },
+})
+
+type Rows = typeof rows
+declare module '../ui.ts' {
+  interface UI extends Rows {}
+}

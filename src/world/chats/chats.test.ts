@@ -1,0 +1,163 @@
+import { afterEach, beforeEach, expect, test } from 'vitest'
+import '../../rules.ts'
+import { setLang } from '../../core/english/switch.ts'
+import { Game } from '../game.ts'
+import { progressOf } from '../saves/stored-state.ts'
+import { CHAT, type ChatThread } from './tables.ts'
+
+const WRITTEN = [...CHAT.THREADS]
+const HOUR = 3_600_000
+let now = 0
+
+const use = (...threads: ChatThread[]): void => void CHAT.THREADS.splice(0, Infinity, ...threads)
+const thread = (id: string, who: string, more: Partial<ChatThread> = {}): ChatThread => ({
+  id,
+  who,
+  steps: [`${who}|${id}`],
+  ...more,
+})
+const started = (state?: unknown): Game => new Game({ seed: 1, state, clock: () => now })
+const reloaded = (game: Game): Game => started(JSON.parse(JSON.stringify(game.state)))
+const said = (game: Game, id: string): string[] => game.chatView(id)!.lines.map(({ who, text }) => `${who}|${text}`)
+
+beforeEach(() => {
+  now = new Date(2030, 4, 10, 23).getTime()
+})
+afterEach(() => {
+  setLang('ru')
+  use(...WRITTEN)
+})
+
+test("a contact's threads open one after another, and those of different contacts together", () => {
+  use(
+    thread('a1', 'dashas'),
+    thread('a2', 'dashas', { need: 'later' }),
+    thread('a3', 'dashas'),
+    thread('a4', 'dashas', { alone: true }),
+    thread('b1', 'fogor'),
+    thread('c1', 'hook', { lvl: 5 }),
+  )
+  const game = started()
+  game.events = []
+  expect([game.chatSync(), game.chatSync()]).toEqual([['a1', 'b1'], []])
+  expect(game.events).toEqual([{ t: 'chat', ids: ['a1', 'b1'], who: 'fogor' }])
+  game.chatAuto('a1')
+  expect(game.chatSync()).toEqual(['a4'])
+  game.state.flags.later = true
+  game.setGrobraxLevel(5)
+  expect(game.chatSync()).toEqual(['c1'])
+  game.chatAuto('a4')
+  expect(game.chatSync()).toEqual(['a2'])
+  expect(game.chatContacts()).toMatchObject([{ who: 'dashas', threads: ['a1', 'a4', 'a2'] }, { who: 'hook' }, { who: 'fogor' }])
+  expect([game.chatCurrent('dashas'), game.chatCurrent('vaiho')]).toEqual(['a2', null])
+})
+
+test('replies branch, nest and meet again, and are taken only when they are on offer', () => {
+  const inner = { pick: [['x'], ['y', '@|own words']] } as const
+  use(thread('t', 'fogor', { steps: ['fogor|{name}|?', { pick: [['no'], ['yes', 'fogor|so', inner]] }, 'fogor|end'] }))
+  const game = started()
+  const loaded = progressOf(game.state)
+  game.chatSync()
+  expect([game.chatPick('t', 1), progressOf(game.state) === loaded]).toEqual([false, true])
+  game.chatNext('t')
+  expect([game.chatNext('t'), game.chatView('t')?.wait]).toEqual([null, ['no', 'yes']])
+  expect([-1, 2, 0.5, 1].map((i) => game.chatPick('t', i))).toEqual([false, false, false, true])
+  while (game.chatNext('t'));
+  const before = progressOf(game.state)
+  game.chatPick('t', 1)
+  // Who has only answered a message has played.
+  expect(progressOf(game.state)).not.toBe(before)
+  while (game.chatNext('t'));
+  game.state.name = 'Ann'
+  expect(said(game, 't')).toEqual(['fogor|Ann|?', '@|yes', 'fogor|so', '@|own words', 'fogor|end'])
+  expect(game.chatAlert()).toBe(false)
+})
+
+test('a daily thread waits for four in the morning, for the last one to be read and for its sender to be free', () => {
+  const daily = true
+  use(
+    thread('story', 'dashas'),
+    thread('d1', 'dashas', { daily }),
+    thread('d2', 'fogor', { daily }),
+    thread('d3', 'hook', { daily }),
+  )
+  const game = started()
+  expect(game.chatSync()).toEqual(['story'])
+  game.state.flags.express_intro = true
+  expect(game.chatSync()).toEqual(['d2'])
+  game.chatAuto('story')
+  game.chatAuto('d2')
+  now += 4 * HOUR
+  expect(game.chatSync()).toEqual([])
+  now += 2 * HOUR
+  expect(game.chatSync()).toEqual(['d1'])
+  now += 48 * HOUR
+  expect(game.chatSync()).toEqual([])
+  game.chatAuto('d1')
+  expect(game.chatSync()).toEqual(['d3'])
+})
+
+test('the gift is paid once, at whichever line the game is closed, and when the thread grows afterwards', () => {
+  const steps = ['fogor|a', { pick: [['b']] }] as const
+  use(thread('d', 'fogor', { daily: true, steps }))
+  let game = started()
+  game.state.flags.express_intro = true
+  game.chatSync()
+  for (let i = 0; i < 6; i++) {
+    if (!game.chatNext('d')) game.chatPick('d', 0)
+    game = reloaded(game)
+  }
+  expect(game.state.jade).toBe(5)
+  CHAT.THREADS[0].steps = [...steps, 'fogor|more']
+  while (game.chatNext('d'));
+  expect(game.state.jade).toBe(5)
+})
+
+test.each([true, false])('lines start quests and set flags, unless the letter was read before: %s', (read) => {
+  use(thread('t', 'fogor', { mail: 'letter', steps: [{ quest: 'rotodram_star' }, { flag: 'told', obj: 'Go' }] }))
+  const game = started()
+  game.state.mail.letter = { read, got: false, at: 0 }
+  expect(game.chatSync()).toEqual(read ? [] : ['t'])
+  expect(game.chatThread('t')?.done ?? false).toBe(read)
+  game.chatAuto('t')
+  const { quests, flags, obj } = game.state
+  expect([quests.rotodram_star === 'talk', !!flags.told, obj === 'Go']).toEqual([!read, !read, !read])
+})
+
+test('a damaged or outdated record holds nobody up', () => {
+  use(thread('shortened', 'fogor'), thread('next', 'fogor'), thread('odd', 'hook', { steps: [{ pick: [['a'], ['b']] }] }))
+  const th = { shortened: { at: 1, k: 1, n: 9, picks: [] }, odd: { at: 'x', k: 2, n: -3, picks: [7] }, gone: { k: 3 }, next: 5 }
+  const game = started({ ...started().state, chats: { th, seq: 3, day: 4 } })
+  expect(game.chatSync()).toEqual(['next'])
+  expect(game.chatNext('odd')).toEqual({ who: '@', text: 'a' })
+  expect(game.chatContacts().map(({ who }) => who)).toEqual(['fogor', 'hook'])
+})
+
+test.each([
+  ['ru', 'm', 0],
+  ['ru', 'f', 1],
+  ['en', 'm', 1],
+  ['en', 'f', 0],
+] as const)('every written thread can be read to its end: %s, %s, reply %i', (lang, gender, reply) => {
+  setLang(lang)
+  const game = started()
+  game.state.gender = gender
+  game.cond = () => true
+  game.setGrobraxLevel(60)
+  game.state.flags.express_intro = true
+  for (let ids = game.chatSync(); ids.length; ids = game.chatSync()) {
+    for (const id of ids) while (game.chatNext(id) || game.chatPick(id, reply) || game.chatPick(id, 0));
+    now += 24 * HOUR
+  }
+  expect(WRITTEN.filter(({ id }) => !game.chatThread(id)?.done)).toEqual([])
+  expect(new Set(WRITTEN.map(({ id }) => id)).size).toBe(WRITTEN.length)
+  const wrong = lang === 'en' ? /[{}а-яё]/i : /[{}]/
+  expect(WRITTEN.flatMap(({ id }) => said(game, id)).filter((line) => wrong.test(line))).toEqual([])
+})
+
+test('after the feast Kaiskyn sends the hero to Rotodram, with nothing of the later story needed', () => {
+  const game = started()
+  for (const flag of ['calyx_seen', 'settle_in', 'ending']) game.state.flags[flag] = true
+  for (let ids = game.chatSync(); ids.length; ids = game.chatSync()) for (const id of ids) game.chatAuto(id)
+  expect(game.state.quests.rotodram_star).toBe('talk')
+})

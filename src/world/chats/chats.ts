@@ -1,0 +1,246 @@
+// The messenger's rules: when threads open, how far each is read, and what reading does.
+
+import { addObjectives } from '../../core/english/objectives.ts'
+import { extend } from '../../core/extend.ts'
+import { inLang } from '../../core/language.ts'
+import { dayKey } from '../days.ts'
+import { Game } from '../game.ts'
+import { between, listOf, MOST, mapOf, mark, orNull, recordLike, text, whole } from '../saves/checks.ts'
+import { changesByItself } from '../saves/stored-state.ts'
+import { ownRecord } from '../state.ts'
+import { type ChatLine, everyStep, expand } from './lines.ts'
+import { CHAT, type ChatThread } from './tables.ts'
+
+export interface ChatProgress {
+  /** When it opened, in milliseconds. */
+  at: number
+  /** Its place among all threads that opened, from 1. */
+  k: number
+  /** Lines revealed. */
+  n: number
+  /** The option taken at each reply point. */
+  picks: number[]
+  done?: true
+}
+
+export interface ChatRecord {
+  th: Record<string, ChatProgress>
+  /** How many threads have opened. */
+  seq: number
+  /** The day on which the last daily thread opened. */
+  day: string | null
+}
+
+export interface ChatView {
+  def: ChatThread
+  st: ChatProgress
+  /** All that the picks lead to, ready to show; the first `n` are revealed. */
+  lines: ChatLine[]
+  n: number
+  /** The replies on offer. */
+  wait: string[] | null
+  done: boolean
+  next: ChatLine | null
+}
+
+export interface ChatSummary {
+  who: string
+  /** In the order of opening. */
+  threads: string[]
+  /** The place of the newest. */
+  k: number
+  /** One of them isn't finished. */
+  open: boolean
+}
+
+const AUTO_STEPS = 200
+/** The last moment that has a date. */
+const END_OF_TIME = 8.64e15
+
+const first = (): ChatRecord => ({ th: {}, seq: 0, day: null })
+const count = between(0, MOST)
+const progress = recordLike(
+  { at: 0, k: 0, n: 0, picks: [] },
+  { at: between(0, END_OF_TIME), k: count, n: count, picks: listOf(whole, () => 0), done: mark },
+)
+const chatsOf = ownRecord('chats', first, recordLike(first(), { th: mapOf(progress), seq: count, day: orNull(text) }))
+// Threads arrive while the hero stands still, and those that only repeat a letter are read by themselves.
+changesByItself('chats', ({ th }) => {
+  const read = CHAT.THREADS.flatMap(({ id, mail }) => (mail || !th[id]?.n ? [] : [[id, th[id].n, th[id].picks]]))
+  return read.length ? read : null
+})
+
+addObjectives(() =>
+  CHAT.THREADS.flatMap(({ steps }) => everyStep(steps)).flatMap((step) =>
+    typeof step === 'object' && 'flag' in step ? (step.obj ?? []) : [],
+  ),
+)
+
+function unfinished(game: Game): ChatThread[] {
+  const { th } = game.chats()
+  return CHAT.THREADS.filter(({ id }) => th[id] && !th[id].done)
+}
+
+/** A thread with nothing left to read or to answer is done. */
+function settle(game: Game, id: string): void {
+  const view = game.chatView(id)
+  if (view && !view.next && !view.wait) view.st.done = true
+}
+
+/** True when there is something to read in it. */
+function open(game: Game, { id, mail }: ChatThread, now: number): boolean {
+  const chats = game.chats()
+  chats.th[id] = { at: now, k: ++chats.seq, n: 0, picks: [] }
+  if (!mail || !game.state.mail[mail]?.read) return true
+  game.chatAuto(id, true)
+  return false
+}
+
+function openStories(game: Game, now: number): ChatThread[] {
+  const { th } = game.chats()
+  const opened: ChatThread[] = []
+  /** Contacts with a thread further up the list that is still to come or to be read. */
+  const behind = new Set<string>()
+  const busy = new Set(unfinished(game).map(({ who }) => who))
+  for (const thread of CHAT.THREADS) {
+    if (thread.daily) continue
+    const { id, who, alone, lvl = 0, need } = thread
+    const itsTurn = !th[id] && !busy.has(who) && (alone || !behind.has(who))
+    if (itsTurn && game.grobraxLevel() >= lvl && game.cond(need) && open(game, thread, now)) {
+      opened.push(thread)
+      busy.add(who)
+    }
+    if (!th[id]?.done) behind.add(who)
+  }
+  return opened
+}
+
+function openDaily(game: Game, now: number): ChatThread[] {
+  const chats = game.chats()
+  const today = dayKey(now)
+  if (chats.day === today || !game.state.flags.express_intro) return []
+  const unread = unfinished(game)
+  if (unread.some(({ daily }) => daily)) return []
+  const thread = CHAT.THREADS.find(
+    ({ id, who, daily, need }) => daily && !chats.th[id] && !unread.some((other) => other.who === who) && game.cond(need),
+  )
+  if (!thread) return []
+  chats.day = today
+  return open(game, thread, now) ? [thread] : []
+}
+
+function takeEffect(game: Game, { quest, give, flag, obj }: ChatLine): void {
+  if (quest && !game.state.quests[quest]) game.setQuest(quest, 'talk')
+  if (give) game.give(give)
+  if (!flag) return
+  game.state.flags[flag] = true
+  if (obj) game.state.obj = inLang(obj)
+  game.missionTick()
+}
+
+const messenger = extend(Game, {
+  chats(): ChatRecord {
+    return chatsOf(this.state)
+  },
+
+  /** Null until the thread has opened. */
+  chatThread(id: string): ChatProgress | null {
+    return this.chats().th[id] ?? null
+  },
+
+  chatView(id: string): ChatView | null {
+    const def = CHAT.THREADS.find((thread) => thread.id === id)
+    const st = this.chatThread(id)
+    if (!def || !st) return null
+    const shown = (words: string): string => this.fill(inLang(words))
+    const { lines: written, replies } = expand(def.steps, st.picks)
+    const lines = written.map((line) => (line.text ? { ...line, text: shown(line.text) } : line))
+    if (def.daily && !replies) lines.push({ give: CHAT.DAILY_GIVE })
+    // What is done stays done, and paid, even when a later version has more lines in it.
+    if (st.done) return { def, st, lines, n: lines.length, wait: null, done: true, next: null }
+    const n = Math.min(st.n, lines.length)
+    const next = lines.at(n) ?? null
+    return { def, st, lines, n, wait: replies && !next ? replies.map(shown) : null, done: false, next }
+  },
+
+  /** The contact has a thread that isn't finished. */
+  chatOpenFor(who: string): boolean {
+    return unfinished(this).some((thread) => thread.who === who)
+  },
+
+  /** Opens the threads that are due, announces them and gives their ids. */
+  chatSync(): string[] {
+    // A thread that a later version has shortened would hold up its contact for ever.
+    for (const { id } of unfinished(this)) settle(this, id)
+    const now = this.now()
+    const opened = [...openStories(this, now), ...openDaily(this, now)]
+    const ids = opened.map(({ id }) => id)
+    if (ids.length) this.emit({ t: 'chat', ids, who: opened[opened.length - 1].who })
+    return ids
+  },
+
+  /** Who has written, the latest first. */
+  chatContacts(): ChatSummary[] {
+    const { th } = this.chats()
+    const contacts = new Map<string, ChatSummary>()
+    for (const { id, who } of CHAT.THREADS.filter(({ id }) => th[id]).sort((a, b) => th[a.id].k - th[b.id].k)) {
+      const before = contacts.get(who)
+      contacts.set(who, { who, threads: [...(before?.threads ?? []), id], k: th[id].k, open: before?.open || !th[id].done })
+    }
+    return [...contacts.values()].sort((a, b) => b.k - a.k)
+  },
+
+  /** The contact's first unfinished thread, or else the last one. */
+  chatCurrent(who: string): string | null {
+    const threads = this.chatContacts().find((contact) => contact.who === who)?.threads ?? []
+    return threads.find((id) => !this.chatThread(id)?.done) ?? threads.at(-1) ?? null
+  },
+
+  /** Reveals a line. Its effect and the count of revealed lines change together, so no save holds one without the other. */
+  chatNext(id: string): ChatLine | null {
+    const view = this.chatView(id)
+    if (!view?.next) return null
+    view.st.n = view.n + 1
+    takeEffect(this, view.next)
+    settle(this, id)
+    return view.next
+  },
+
+  /** Takes a reply; the next reveal shows it. */
+  chatPick(id: string, i: number): boolean {
+    const view = this.chatView(id)
+    if (view?.wait?.[i] === undefined) return false
+    view.st.n = view.n
+    view.st.picks.push(i)
+    return true
+  },
+
+  /** Reads a thread to its end with the first reply everywhere; `quiet` leaves out what its lines do. */
+  chatAuto(id: string, quiet = false): boolean {
+    for (let i = 0; i < AUTO_STEPS; i++) {
+      const view = this.chatView(id)
+      if (!view || view.done) return !!view
+      if (view.wait) this.chatPick(id, 0)
+      else if (!view.next) view.st.done = true
+      else if (quiet) view.st.n++
+      else this.chatNext(id)
+    }
+    return !!this.chatThread(id)?.done
+  },
+
+  /** Something waits to be read. */
+  chatAlert(): boolean {
+    this.chatSync()
+    return unfinished(this).length > 0
+  },
+})
+
+type Messenger = typeof messenger
+declare module '../game.ts' {
+  interface Game extends Messenger {}
+}
+declare module '../state.ts' {
+  interface GameState {
+    chats?: ChatRecord
+  }
+}

@@ -1,0 +1,101 @@
+// An ability in a few words, at a level of its traces.
+import { DOT_NAME } from '../../battle/abilities/dots.ts'
+import { CHANGES } from '../../battle/changes.ts'
+import { signed } from '../../battle/formats.ts'
+import type { AbilityDef, AbilityEffect, EffectKinds } from '../../core/content/abilities.ts'
+import { CHARS } from '../../core/content/heroes.ts'
+import { grow } from '../../core/growth.ts'
+import { buffName, t } from '../../core/language.ts'
+import { type TracedAbility, traceScaleAb } from '../../core/trace-levels.ts'
+import { percent, traceScaleText } from '../../core/trace-texts.ts'
+import { TUNING } from '../../core/tuning.ts'
+
+/** A part of a phrase that is there only with its number. */
+const given = (value: number | undefined, part: (value: number) => string): string => (value ? part(value) : '')
+const lasting = (turns = 0): string => `${turns} ${t('х.', turns === 1 ? 'turn' : 'turns')}`
+const plus = (flat: number | undefined, heroLvl: number): string => given(flat, (n) => ` +${Math.round(n * grow(heroLvl))}`)
+const ofDefence = (share = 0): string => `${percent(share)} ${t('защ.', 'DEF')}`
+const damage = (m = 0): string => `${t('урон', 'DMG')} ${percent(m)}`
+
+const hit = ({ m = 0, holy, hpM, adj, hits, plusDef, vsSlow, vsHalf, chant, luck, anyTough }: AbilityEffect): string =>
+  [
+    hpM && !m ? `${damage(hpM)} HP` : damage(m),
+    given(holy, (n) => ` (${t('нечисти', 'to the unholy')} ${percent(m + n)})`),
+    given(m && hpM, (n) => ` +${percent(n)} HP`),
+    given(adj, (n) => ` (${t('соседним', 'adjacent')} ${percent(n)})`),
+    given(hits, (n) => ` ×${n}`),
+    given(plusDef, (n) => ` +${ofDefence(n)}`),
+    given(vsSlow, (n) => ` (${t('замедленным', 'to the slowed')} +${percent(n)})`),
+    given(vsHalf, (n) => ` (${t('при', 'at')} HP ≥50% +${percent(n)})`),
+    chant ? `, +${percent(TUNING.chantDmg)} ${t('за Напев', 'per Chant')}` : '',
+    given(luck, (n) => `, +${percent(n)} ${t('за Удачу', 'per Luck')}`),
+    anyTough ? `, ${t('по любой стойкости', 'against any Toughness')}` : '',
+  ].join('')
+
+function buff({ quiet, name, s, v, turns }: AbilityEffect): string {
+  if (quiet) return ''
+  const size = typeof v !== 'number' ? '' : s === 'spd' ? ` +${Math.round(v)}` : ` ${v >= 0 ? '+' : ''}${percent(v)}`
+  return (buffName(name) || t('усиление', 'buff')) + size + given(turns, (n) => ` (${lasting(n)})`)
+}
+
+const PHRASES: { [K in keyof EffectKinds]?: (effect: AbilityEffect, heroLvl: number) => string } = {
+  dmg: hit,
+  swing: ({ m, def }) => `${damage(m)} +${ofDefence(def)}, ${t('только по неподвижной цели', 'only against an immobile target')}`,
+  chant: () => t(`Напев +1 (до ${TUNING.chantMax}), без урона`, `Chant +1 (up to ${TUNING.chantMax}), no DMG`),
+  collapse: () => t(`потом ${TUNING.collapseTurns} хода без сил`, `then spent for ${TUNING.collapseTurns} turns`),
+  wet: () => t('враги мокнут: лёд их заморозит', 'enemies get wet: ice will freeze them'),
+  cover: ({ turns }) =>
+    t(
+      `Прикрытие ${lasting(turns)}: берёт ${percent(TUNING.coverShare)} урона союзников`,
+      `Cover for ${lasting(turns)}: takes ${percent(TUNING.coverShare)} of allies' DMG`,
+    ),
+  ecstasy: ({ v }) => `${buffName('Восторг')} +${v}`,
+  steal: () => t('снимает усиление или щит, добыча', 'removes a buff or a Shield, loot'),
+  heist: () => t('снимает все усиления и щиты, срывает заряд, добыча', 'removes all buffs and Shields, breaks the charge, loot'),
+  purge: () => t('по нечисти снимает усиление', 'removes a buff from the unholy'),
+  heal: ({ m = 0, flat, bounce }, heroLvl) =>
+    `${t('лечение', 'heals')} ${percent(m)} HP${plus(flat, heroLvl)}` +
+    given(bounce, (n) => t(`, ещё ${n} отскока самому раненому`, `, ${n} more bounces to the most wounded`)),
+  hot: ({ m = 0, flat, turns }, heroLvl) =>
+    `${t('регенерация', 'regenerates')} ${percent(m)} HP${plus(flat, heroLvl)} (${lasting(turns)})`,
+  invig: ({ turns }) => `${buffName('Оживление')} ${lasting(turns)}`,
+  sync: () => buffName('Единение'),
+  bigarUlt: ({ m = 0.5 }) => t('крит +60%, крит. урон +', 'CRIT Rate +60%, CRIT DMG +') + percent(m),
+  tresodrunMarked: ({ m = 0 }) => t('по врагам с Меткой ещё ', 'to Marked enemies another ') + percent(m),
+  tresodrunMark: () => t('Метки Тресодрун', "Tresodrun's Marks"),
+  promise: ({ v, m = 1 }) =>
+    `${t(`Тресодрун: ${v} усиленных ответа`, `Tresodrun: ${v} enhanced counters`)} (+${percent(1.6 * m)})`,
+  shield: ({ m, flat }, heroLvl) => `${t('щит', 'Shield')} ${ofDefence(m)}${plus(flat, heroLvl)}`,
+  buff,
+  debuff: ({ name, s = 'vuln', v }) =>
+    (buffName(name) || t('ослабление', 'debuff')) +
+    (typeof v === 'number' ? ` ${signed(v * (CHANGES[s]?.sign ?? 1), percent)}` : ''),
+  freeze: ({ chance = 1 }) => `${t('заморозка', 'Freeze')} ${percent(chance)}`,
+  dot: ({ type, m }) => buffName(type && DOT_NAME[type]) + given(m, (n) => ` ${percent(n)}`),
+  taunt: () => t('провокация', 'Taunt'),
+  advance: () => t('ход раньше', 'earlier turn'),
+  bloom: ({ m = 0.5 }) => t(`Цветение (${percent(m)} пробития)`, `Bloom (${percent(m)} of Break DMG)`),
+  polarity: ({ m = 0 }) => `${t('Полярный хаос', 'Polar Chaos')} ${percent(m)}`,
+  drain: ({ m = 0 }) => `${t('передача энергии', 'Energy transfer')} (${percent(m)})`,
+}
+
+/** The effects of an ability, one phrase each. */
+export const traceDescribeFx = ({ fx = [] }: Partial<AbilityDef>, heroLvl = 1): string =>
+  fx.flatMap((effect) => PHRASES[effect.k]?.(effect, heroLvl) || []).join(', ')
+
+/** The ability's own text at a level, or else its effects. */
+export function traceDescribeAb(kit: string, id: TracedAbility | 'enhanced', level: number, heroLvl = 1): string {
+  const hero = CHARS[kit]
+  if (!hero) return ''
+  const scaled = (text: string): string => traceScaleText(kit, id, level, text, heroLvl)
+  if (id === 'talent') return scaled(hero.talent)
+  const describe = (ab: AbilityDef): string =>
+    ab.text ? scaled(ab.text) : traceDescribeFx(traceScaleAb(ab, id === 'enhanced' ? 'basic' : id, level, kit), heroLvl)
+  const { skills, skillText } = hero
+  if (id === 'skill' && skills && skillText) {
+    if (scaled(skillText) !== skillText) return scaled(skillText)
+    return `${skills.map((ab) => `${ab.name}: ${describe(ab).replace(/\.$/, '')}`).join('; ')}. ${skillText}`
+  }
+  const ab = hero[id]
+  return ab ? describe(ab) : ''
+}

@@ -1,0 +1,104 @@
+// How a hero passes a level cap.
+import { TRACES } from '../../core/content/traces.ts'
+import { extend, wrap } from '../../core/extend.ts'
+import { ascCap } from '../../core/growth.ts'
+import { t } from '../../core/language.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { Game } from '../game.ts'
+import { MAX_LVL, PARTY } from '../levels.ts'
+import { ASC } from './asc-table.ts'
+import { kitGrowth } from './kit-growth.ts'
+import { tiered } from './material-lines.ts'
+import { type AscCost, type AscInfo, ascCostOf, ascState, givePasses, pay, shortOf } from './plan.ts'
+import { TRACE_PHASE_LVL, traceAbilityCap } from './trace-tables.ts'
+import { traceNodes } from './trace-tree.ts'
+
+const heroAscension = extend(Game, {
+  /** Of leaving a phase; null for the last. */
+  ascCost(key: string, phase?: number): AscCost | null {
+    const from = phase ?? this.ascOf(key)
+    const kit = this.kitOf(key)
+    const { cost, mats } = kitGrowth(kit)
+    const row = ASC.heroCost[key === 'grobrax' ? key : cost][from]
+    if (!row) return null
+    return ascCostOf(from, row.cr, {
+      ...tiered(mats[1], row.foe),
+      ...(row.boss > 0 && { [TRACES[kit].growth.shadow]: row.boss }),
+    })
+  },
+
+  ascInfo(key: string): AscInfo {
+    const { lvl, guest } = this.state.roster[key]
+    return ascState(this, lvl, this.ascOf(key), this.ascCost(key), !guest)
+  },
+
+  ascend(key: string): { from: number; to: number; cap: number; pass: boolean } | null {
+    const entry = this.state.roster[key]
+    if (!entry) return null
+    const { asc: from, cost, why } = this.ascInfo(key)
+    if (why || !cost) return null
+    pay(this.state, cost.credits, cost.items)
+    entry.asc = cost.to
+    const pass = givePasses(this.state, from, cost.to) > 0
+    this.clampHp(key)
+    return { from, to: cost.to, cap: ascCap(cost.to), pass }
+  },
+
+  /** Asked for every hero in every frame of the field, so the cheap answers come first. */
+  ascReady(key: string): boolean {
+    if (this.statAsc(key) === undefined) return false
+    const { lvl } = this.state.roster[key]
+    if (lvl >= MAX_LVL || lvl < this.levelCap(key)) return false
+    const { credits, inv } = this.state
+    const cost = this.ascCost(key)
+    return !!cost && this.grobraxLevel() >= cost.tl && credits >= cost.credits && !shortOf(cost.items, inv.items).length
+  },
+
+  /** Ascends as often as it can, making short materials on the way. Tells how often. */
+  autoAscend(key: string): number {
+    if (!this.state.roster[key]) return 0
+    for (let done = 0; ; done++) {
+      const { why, synth, cost } = this.ascInfo(key)
+      if (why === 'mats' && synth && cost && this.state.credits >= cost.credits) this.matGather(cost.items)
+      if (!this.ascend(key)) return done
+    }
+  },
+
+  /** What a phase opens, a line a thing. */
+  ascUnlocks(key: string, to: number): string[] {
+    const [gate, before] = [TRACE_PHASE_LVL[to], TRACE_PHASE_LVL[to - 1] || 1]
+    const raised = (kind: 'basic' | 'skill', text: string): string[] =>
+      traceAbilityCap(kind, gate) > traceAbilityCap(kind, before) ? [text + traceAbilityCap(kind, gate)] : []
+    const opened = traceNodes(this.kitOf(key)).filter((node) => node.gate === gate)
+    const stats = opened.filter(({ kind }) => kind === 'stat').length
+    return [
+      ...raised('skill', t('Навык, абсолютная техника и талант до ур. ', 'Skill, Ultimate and Talent up to Lv. ')),
+      ...raised('basic', t('Атака до ур. ', 'Basic Attack up to Lv. ')),
+      ...opened.filter(({ kind }) => kind === 'bonus').map(({ title }) => t('Доп. способность: ', 'Bonus Ability: ') + title),
+      ...(stats ? [t('Новые Следы характеристик: ', 'New stat Traces: ') + stats] : []),
+    ]
+  },
+
+  /** Somebody of the party has reached a cap, and the player has not been told about caps yet. */
+  ascNoteDue(): boolean {
+    const { flags, party, roster } = this.state
+    if (!TUNING.ascOn || flags.asc_note) return false
+    return party.slice(0, PARTY).some((key) => roster[key]?.lvl >= this.levelCap(key) && roster[key].lvl < MAX_LVL)
+  },
+})
+
+wrap(
+  Game,
+  'alerts',
+  (previous) =>
+    function () {
+      const alerts = previous.call(this)
+      alerts.chars ||= Object.keys(this.state.roster).some((key) => this.ascReady(key))
+      return alerts
+    },
+)
+
+type HeroAscension = typeof heroAscension
+declare module '../game.ts' {
+  interface Game extends HeroAscension {}
+}

@@ -1,0 +1,162 @@
+// A hero's phase and level cap, the spending of books, and the plan that reaches a level in one step.
+import { ITEMS } from '../../core/content/items.ts'
+import { extend } from '../../core/extend.ts'
+import { ascCap, ascPhase, expToNext } from '../../core/growth.ts'
+import { TUNING } from '../../core/tuning.ts'
+import type { StatBlock } from '../battle-options.ts'
+import { Game } from '../game.ts'
+import { MAX_LVL } from '../levels.ts'
+import { ownRecord } from '../state.ts'
+import { ASC, LAST_PHASE } from './asc-table.ts'
+import type { Items } from './material-lines.ts'
+import {
+  climb,
+  defaultOf,
+  type ExpBook,
+  type ExpSpent,
+  expTo,
+  limitOf,
+  type Progress,
+  pay,
+  payPlan,
+  pickedBooks,
+  planFor,
+  reachOf,
+  type UpPlan,
+} from './plan.ts'
+import { TRACE_PHASE_LVL } from './trace-tables.ts'
+
+const BOOKS = ['exp1', 'exp2', 'exp3']
+
+const quickOf = ownRecord('upQuick', () => ({ hero: false, cone: false }))
+
+const heroLevels = extend(Game, {
+  /** The stored phase, unless it is missing or the level has outgrown it. */
+  ascOf(key: string): number {
+    const entry = this.state.roster[key]
+    if (!entry) return 0
+    return entry.asc === undefined || entry.lvl > ascCap(entry.asc) ? ascPhase(entry.lvl) : entry.asc
+  },
+
+  /** The phase for stats and caps. Guests have none. */
+  statAsc(key: string): number | undefined {
+    const entry = this.state.roster[key]
+    return TUNING.ascOn && entry && !entry.guest ? this.ascOf(key) : undefined
+  },
+
+  levelCap(key: string): number {
+    const phase = this.statAsc(key)
+    return phase === undefined ? MAX_LVL : ascCap(phase)
+  },
+
+  /** A gate of the traces stands for the phase that begins at its level; beyond the last phase, for the level itself. */
+  gateOk(key: string, gate: number): boolean {
+    const phase = this.statAsc(key)
+    if (phase === undefined || gate > TRACE_PHASE_LVL[LAST_PHASE]) return (this.state.roster[key]?.lvl ?? 0) >= gate
+    return phase >= (gate - 10) / 10
+  },
+
+  expBooks(): ExpBook[] {
+    return BOOKS.map((id) => ({ id, exp: ITEMS[id].use?.exp ?? 0, have: this.state.inv.items[id] ?? 0 }))
+  },
+
+  expCredits(experience: number): number {
+    return Math.round((experience / ASC.heroCredit) * TUNING.upCredit)
+  },
+
+  expToCap(key: string): number {
+    return expTo(this.state.roster[key], this.levelCap(key), expToNext)
+  },
+
+  expAfter(key: string, gain: number): Progress {
+    return climb(this.state.roster[key], gain, this.levelCap(key), expToNext)
+  },
+
+  /** Spends so many of each book. Experience beyond the cap is lost. */
+  useExp(key: string, picks: Partial<Items>): ExpSpent | null {
+    const entry = this.state.roster[key]
+    const picked = pickedBooks(this.expBooks(), picks)
+    if (!entry || entry.guest || entry.lvl >= this.levelCap(key) || !picked?.gain) return null
+    const { gain, items } = picked
+    const cost = this.expCredits(gain)
+    if (this.state.credits < cost) return null
+    const from = entry.lvl
+    pay(this.state, cost, items)
+    this.addExp(key, gain)
+    return { from, to: entry.lvl, gain, cost }
+  },
+
+  /** The hero's stats as they would be at a level and a phase. */
+  statsAt(key: string, lvl: number, phase?: number): StatBlock {
+    const { roster } = this.state
+    const entry = roster[key]
+    roster[key] = { ...entry, lvl, asc: phase ?? entry.asc }
+    try {
+      return this.charStats(key)
+    } finally {
+      roster[key] = entry
+    }
+  },
+
+  upLimit(key: string): number {
+    return limitOf(this.ascOf(key), this.grobraxLevel())
+  },
+
+  planUp(key: string, target: number): UpPlan {
+    const { lvl, exp } = this.state.roster[key]
+    return planFor(
+      {
+        lvl,
+        exp,
+        asc: this.ascOf(key),
+        limit: this.upLimit(key),
+        need: expToNext,
+        books: this.expBooks(),
+        credit: (experience) => this.expCredits(experience),
+        cost: (phase) => this.ascCost(key, phase),
+      },
+      target,
+      this.state,
+    )
+  },
+
+  upReach(key: string): number {
+    return reachOf(this.state.roster[key].lvl, this.upLimit(key), (target) => this.planUp(key, target))
+  },
+
+  upDefault(key: string): number {
+    return defaultOf(this.state.roster[key].lvl, this.upReach(key), this.upLimit(key), ascCap(this.ascOf(key)))
+  },
+
+  /** Pays the plan of `planUp`, with every ascension on the way. */
+  applyUp(key: string, target: number): Required<UpPlan> | null {
+    const entry = this.state.roster[key]
+    if (!entry || entry.guest) return null
+    const plan = this.planUp(key, target)
+    if (!plan.ok) return null
+    const pass = payPlan(this.state, plan, true)
+    entry.asc = plan.ascTo
+    this.addExp(key, plan.sum)
+    this.clampHp(key)
+    return { ...plan, pass }
+  },
+
+  /** Whether the level-up screen was left in its quick mode. */
+  upQuick(kind: 'hero' | 'cone'): boolean {
+    return !!this.state.upQuick?.[kind]
+  },
+
+  setUpQuick(kind: 'hero' | 'cone', quick: boolean): void {
+    quickOf(this.state)[kind] = quick
+  },
+})
+
+type HeroLevels = typeof heroLevels
+declare module '../game.ts' {
+  interface Game extends HeroLevels {}
+}
+declare module '../state.ts' {
+  interface GameState {
+    upQuick?: { hero: boolean; cone: boolean }
+  }
+}

@@ -1,0 +1,95 @@
+// Making up a shortage of materials from the rest of the stock: swaps within a tier, syntheses from the tier below.
+
+import { ITEMS } from '../../core/content/items.ts'
+import { TRACES } from '../../core/content/traces.ts'
+import { extend } from '../../core/extend.ts'
+import { Game } from '../game.ts'
+import { type Items, linesOf, SWAP_RATE, SYNTH_RATE } from './material-lines.ts'
+
+/** `times` counts what is made. */
+export type MatOp = { op: 'swap'; from: string; to: string; times: number } | { op: 'synth'; from: string; times: number }
+
+/** Records the steps that make so many of an item out of the surplus in `balance`. False when that isn't enough. */
+function make(id: string, count: number, balance: Items, steps: MatOp[]): boolean {
+  const lines = linesOf(id)
+  if (!lines.length) return false
+  const { line, tier = 1 } = ITEMS[id]
+  const surplus = (item: string): number => Math.max(0, balance[item] ?? 0)
+  const turn = (from: string, rate: number, times: number): void => {
+    balance[from] -= rate * times
+    balance[id] = (balance[id] ?? 0) + times
+  }
+  let missing = count
+  for (const other of lines) {
+    const from = other + tier
+    const times = other === line ? 0 : Math.min(missing, Math.floor(surplus(from) / SWAP_RATE))
+    if (!times) continue
+    turn(from, SWAP_RATE, times)
+    steps.push({ op: 'swap', from, to: id, times })
+    missing -= times
+  }
+  if (!missing) return true
+  if (tier === 1) return false
+  const lower = `${line}${tier - 1}`
+  const lacking = SYNTH_RATE * missing - surplus(lower)
+  if (lacking > 0 && !make(lower, lacking, balance, steps)) return false
+  turn(lower, SYNTH_RATE, missing)
+  steps.push({ op: 'synth', from: lower, times: missing })
+  return true
+}
+
+/** Gives `rate` of one item for each of another. */
+function trade(game: Game, from: string, to: string, rate: number, times: number): boolean {
+  if (!Number.isInteger(times) || times < 1 || (game.state.inv.items[from] ?? 0) < rate * times) return false
+  game.addItem(from, -rate * times)
+  game.addItem(to, times)
+  return true
+}
+
+const materials = extend(Game, {
+  /** One of the own heroes, or the one whom the guide develops, ascends with this shadow material. */
+  ascMatNeeded(id: string): boolean {
+    const uses = (key?: string): boolean => !!key && TRACES[this.kitOf(key)].growth.shadow === id
+    return Object.entries(this.state.roster).some(([key, { guest }]) => !guest && uses(key)) || uses(this.guideTarget())
+  },
+
+  /** The steps after which all of `need` is held; null when there are none such. */
+  matPlan(need: Items): MatOp[] | null {
+    const balance = { ...this.state.inv.items }
+    for (const [id, count] of Object.entries(need)) balance[id] = (balance[id] ?? 0) - count
+    const steps: MatOp[] = []
+    return Object.keys(need).every((id) => balance[id] >= 0 || make(id, -balance[id], balance, steps)) ? steps : null
+  },
+
+  ascSynthCovers(need: Items): boolean {
+    return this.matPlan(need) !== null
+  },
+
+  /** Carries out the plan. */
+  matGather(need: Items): boolean {
+    return !!this.matPlan(need)?.every((step) =>
+      step.op === 'swap' ? this.exchange(step.from, step.to, step.times) : this.synth(step.from, step.times),
+    )
+  },
+
+  /** Makes `times` of the next tier. */
+  synth(id: string, times = 1): boolean {
+    if (!linesOf(id).length) return false
+    const { line, tier = 1 } = ITEMS[id]
+    return tier < 3 && trade(this, id, `${line}${tier + 1}`, SYNTH_RATE, Math.max(1, times))
+  },
+
+  /** Two lines of one kind, and one tier. */
+  exchangeOk(from: string, to: string): boolean {
+    return from !== to && linesOf(to).some((line) => line + ITEMS[to].tier === from)
+  },
+
+  exchange(from: string, to: string, times = 1): boolean {
+    return this.exchangeOk(from, to) && trade(this, from, to, SWAP_RATE, times)
+  },
+})
+
+type Materials = typeof materials
+declare module '../game.ts' {
+  interface Game extends Materials {}
+}

@@ -1,0 +1,161 @@
+// The mission log: main missions that complete and pay by themselves, the running quests, what is new and what is tracked.
+
+import { QUESTS } from '../../core/content/quests.ts'
+import type { GiveRecord } from '../../core/content/rewards.ts'
+import { expressArea, WORLDS } from '../../core/content/worlds.ts'
+import { extend } from '../../core/extend.ts'
+import { Game } from '../game.ts'
+import { TL_QUEST_EXP } from '../levels.ts'
+import type { QuestRow } from '../quests/quests.ts'
+import type { GameState } from '../state.ts'
+import { MAPS } from '../tables.ts'
+import { GROBRAX_MISSIONS, type MissionDef } from './main-line.ts'
+
+/** One row of the log: the main line, or a running quest. */
+export interface MissionRow {
+  /** "main", or the quest's id. */
+  id: string
+  /** The id of the main mission or of the quest. */
+  key: string
+  type: string
+  ch: string | null
+  name: string
+  /** What to do next. */
+  text: string
+  desc: string
+  face: string | null
+  reward: GiveRecord | null
+  /** The hero who joins through it. */
+  joins?: string | null
+  map: string | null
+  /** The map in words. */
+  place: string
+  target: { map: string; mark?: string | null } | null
+  giver?: string
+  isNew: boolean
+}
+
+const [NEW, SEEN] = [0, 1]
+/** In place of its time, for a mission that was passed before the save had a log. */
+const LONG_AGO = 1
+
+function mainRow(game: Game, { id: key, ch, name, desc, face, reward, area }: MissionDef): MissionRow {
+  const target = game.objTarget()
+  const map = target?.map ?? area
+  const isNew = game.missionsState().seen.main === NEW
+  const place = game.missionPlace(map)
+  return { id: 'main', key, type: 'grobrax', ch, name, text: game.state.obj, desc, face, reward, map, place, target, isNew }
+}
+
+function questRow(game: Game, { id, type, name, text, desc, giver, at }: QuestRow): MissionRow {
+  const { ch = null, face = null, reward = null, joins = null, area = null } = QUESTS[id]
+  const [map = area, mark = null] = at?.split(':') ?? []
+  const target = at && map ? { map, mark } : null
+  const place = map ? game.missionPlace(map) : ''
+  const isNew = game.missionsState().seen[id] === NEW
+  return { id, key: id, type, ch, name, text, desc, face, reward, joins, map, place, target, giver, isNew }
+}
+
+/** The story leads on where its newest world is. There companions wait for it, and adventures wait for everything. */
+function urgency(game: Game, { type, map }: MissionRow): number {
+  if (type === 'adv') return -1
+  return 2 * WORLDS.indexOf(game.currentWorld(map ?? undefined)) + Number(type === 'grobrax')
+}
+
+const missions = extend(Game, {
+  missionsState(): GameState['missions'] {
+    return this.state.missions
+  },
+
+  /** A save from before the log: what it has passed is done without pay, and nothing in it is new. */
+  fixMissions(old: boolean): void {
+    if (!old) return
+    const { done, seen } = this.missionsState()
+    for (const mission of GROBRAX_MISSIONS) if (this.cond(mission.done)) done[mission.id] = LONG_AGO
+    for (const id of [...Object.keys(this.state.quests), 'main']) seen[id] = SEEN
+  },
+
+  /** Follows every flag that a scene or a thread sets. Whatever waits for a flag wraps it. */
+  missionTick(): void {
+    const { done, seen } = this.missionsState()
+    for (const { id, name, reward, done: condition } of GROBRAX_MISSIONS) {
+      if (id in done || !this.cond(condition)) continue
+      done[id] = this.now()
+      const got = this.give(reward)
+      this.addGrobraxExp(TL_QUEST_EXP.grobrax)
+      this.emit({ t: 'mission', id, type: 'grobrax', name, got })
+      seen.main = NEW
+    }
+  },
+
+  /** A quest has moved. It is new only when it begins; when it ends, the tracking is automatic again. */
+  missionNew(id: string): void {
+    const record = this.missionsState()
+    if (this.state.quests[id] !== 'done') {
+      record.seen[id] ??= NEW
+      return
+    }
+    delete record.seen[id]
+    if (record.track === id) record.track = null
+  },
+
+  grobraxCurrent(): MissionDef | null {
+    const { done } = this.missionsState()
+    return GROBRAX_MISSIONS.find((mission) => !(mission.id in done) && !this.cond(mission.done)) ?? null
+  },
+
+  /** "World - area". */
+  missionPlace(map: string): string {
+    const car = expressArea(map)
+    if (car) return `Redezudi zezevira - ${car.name}`
+    const found = this.areaOf(map)
+    return found ? `${found.world.name} - ${found.area.name}` : (MAPS[map]?.name.split(': ').at(-1) ?? '')
+  },
+
+  /** The main line, then the quests in the order in which they began. */
+  missionList(): MissionRow[] {
+    const current = this.grobraxCurrent()
+    const quests = this.questList().map((quest) => questRow(this, quest))
+    return current ? [mainRow(this, current), ...quests] : quests
+  },
+
+  /** The chosen row; without one, the most urgent. */
+  missionTracked(): MissionRow | null {
+    const { track } = this.missionsState()
+    if (track === 'none') return null
+    const rows = this.missionList()
+    const most = Math.max(...rows.map((row) => urgency(this, row)))
+    return rows.find(({ id }) => id === track) ?? rows.find((row) => urgency(this, row) === most) ?? null
+  },
+
+  /** Without an id nothing is tracked. */
+  trackMission(id?: string | null): void {
+    this.missionsState().track = id || 'none'
+  },
+
+  seeMission(id: string): void {
+    const { seen } = this.missionsState()
+    if (seen[id] === NEW) seen[id] = SEEN
+  },
+
+  missionAlert(): boolean {
+    return this.missionList().some(({ isNew }) => isNew)
+  },
+
+  /** The level of the strongest foes that walk where a row leads; 0 without any. */
+  missionLevel({ target, map }: Pick<MissionRow, 'target' | 'map'>): number {
+    const foes = Object.values(MAPS[target?.map ?? map ?? '']?.enemies ?? {})
+    return Math.max(0, ...foes.filter((group) => this.cond(group.if)).map(({ lvl }) => lvl))
+  },
+
+  partyLevel(): number {
+    const { party, roster } = this.state
+    const levels = party.map((key) => roster[key]?.lvl).filter(Boolean)
+    return levels.length ? Math.round(levels.reduce((sum, lvl) => sum + lvl) / levels.length) : 0
+  },
+})
+
+type Missions = typeof missions
+declare module '../game.ts' {
+  interface Game extends Missions {}
+}

@@ -1,0 +1,87 @@
+// Choosing relics for salvage in bulk: those that no hero's build wants, those marked for discard, those up to a level.
+import type { SlotKey } from '../../core/content/relics.ts'
+import type { StatKey } from '../../core/content/stats.ts'
+import { extend } from '../../core/extend.ts'
+import { Game } from '../game.ts'
+import type { Relic } from '../goods.ts'
+import { RELIC_CRAFT } from './craft-table.ts'
+import type { RelicSalvageScope } from './salvage.ts'
+
+/** Either of the two conditions makes a candidate. */
+export interface SmartDiscardOptions extends RelicSalvageScope {
+  unmatchedMain?: boolean
+  /** 0 or 1; anything else switches the condition off. */
+  maxUsefulSubs?: number
+  /** Rare combinations are spared, unless this is false. */
+  protect?: boolean
+}
+
+export interface QuickPickOptions extends RelicSalvageScope {
+  /** The whole salvage list when left out. */
+  list?: readonly Relic[]
+  pickTrash?: boolean
+  tierId?: string
+}
+
+const RARE_MAINS: readonly StatKey[] = ['spd', 'err', 'critR', 'critD']
+const RARE_SUBS: readonly StatKey[] = ['critR', 'critD', 'spd']
+const CRITS: readonly StatKey[] = ['critR', 'critD']
+
+function subsAmong({ subs }: Relic, stats: readonly StatKey[]): number {
+  let count = 0
+  for (const [stat] of subs) if (stats.includes(stat)) count++
+  return count
+}
+
+const cappedUids = (relics: readonly Relic[]): number[] => relics.slice(0, RELIC_CRAFT.salvageCap).map(({ uid }) => uid)
+
+const discard = extend(Game, {
+  relicProtectedFromDiscard(relic: Relic | undefined): boolean {
+    if (!relic) return false
+    return subsAmong(relic, CRITS) >= 2 || (RARE_MAINS.includes(relic.main) && subsAmong(relic, RARE_SUBS) >= 2)
+  },
+
+  /** Head and hands have no choice of main stat. */
+  relicMainMatched(relic: Relic | undefined): boolean {
+    if (!relic || relic.slot === 'head' || relic.slot === 'hands') return true
+    return this.relicSetRecs(relic.set).mains[relic.slot as SlotKey].includes(relic.main)
+  },
+
+  relicUsefulSubCount(relic: Relic | undefined): number {
+    return relic ? subsAmong(relic, this.relicSetRecs(relic.set).subs) : 0
+  },
+
+  /** In the order of the salvage list. */
+  relicSmartDiscardCandidates(options: SmartDiscardOptions = {}): number[] {
+    const { unmatchedMain, maxUsefulSubs, protect } = options
+    const bySubs = maxUsefulSubs === 0 || maxUsefulSubs === 1
+    const unwanted = (relic: Relic): boolean =>
+      (!!unmatchedMain && !this.relicMainMatched(relic)) || (bySubs && this.relicUsefulSubCount(relic) <= maxUsefulSubs)
+    const spared = (relic: Relic): boolean => protect !== false && this.relicProtectedFromDiscard(relic)
+    return cappedUids(
+      this.sortRelics(this.spareRelics(options).filter((relic) => !relic.lock && unwanted(relic) && !spared(relic))),
+    )
+  },
+
+  /** Marks the candidates for discard and returns them. */
+  relicApplySmartDiscard(options?: SmartDiscardOptions): number[] {
+    const uids = this.relicSmartDiscardCandidates(options)
+    const chosen = new Set(uids)
+    for (const relic of this.state.inv.relics) if (chosen.has(relic.uid)) relic.trash = true
+    return uids
+  },
+
+  /** Marked relics come first. */
+  relicQuickPick({ list, includeEnhanced, pickTrash, tierId }: QuickPickOptions = {}): number[] {
+    const open = (list ?? this.relicSalvageList({ includeEnhanced })).filter(({ lock }) => !lock)
+    const tier = RELIC_CRAFT.quickTiers.find(({ id }) => id === tierId)
+    const marked = pickTrash ? open.filter(({ trash }) => trash) : []
+    const low = tier ? open.filter(({ trash, lvl }) => !trash && lvl <= tier.maxLvl) : []
+    return cappedUids([...marked, ...low])
+  },
+})
+
+type Discard = typeof discard
+declare module '../game.ts' {
+  interface Game extends Discard {}
+}

@@ -1,0 +1,114 @@
+// Learning recipes and cooking by them.
+import { ITEMS } from '../../core/content/items.ts'
+import { extend, wrap } from '../../core/extend.ts'
+import { fmt } from '../../core/format.ts'
+import { t } from '../../core/language.ts'
+import { Game } from '../game.ts'
+import { mapOf, mark } from '../saves/checks.ts'
+import { ownRecord } from '../state.ts'
+import { ingredientsOf, RECIPE_BACK, RECIPE_BASE, RECIPES } from './recipes.ts'
+
+const recipesOf = ownRecord('recipes', () => ({}), mapOf(mark))
+
+function learnedText(dishes: readonly string[]): string {
+  if (dishes.length > 3) {
+    return t(
+      `Изучено рецептов: ${dishes.length}. Блюда из инвентаря теперь можно готовить в Синтезе.`,
+      `Recipes learned: ${dishes.length}. The dishes in your inventory can now be made in Synthesis.`,
+    )
+  }
+  const lead = dishes.length > 1 ? t('Изучены рецепты', 'Recipes learned') : t('Изучен рецепт', 'Recipe learned')
+  return `${lead}: ${dishes.map((dish) => ITEMS[dish].name).join(', ')}`
+}
+
+const cooking = extend(Game, {
+  recipeKnown(dish: string): boolean {
+    return RECIPE_BASE.includes(dish) || this.state.recipes?.[dish] === true
+  },
+
+  cookMax(dish: string): number {
+    const ingredients = ingredientsOf(dish)
+    if (!ingredients.length || !this.recipeKnown(dish)) return 0
+    return Math.min(...ingredients.map(([id, count]) => Math.floor((this.state.inv.items[id] ?? 0) / count)))
+  },
+
+  cook(dish: string, times = 1): boolean {
+    const n = Math.max(1, Math.floor(times) || 1)
+    if (this.cookMax(dish) < n) return false
+    for (const [id, count] of ingredientsOf(dish)) this.addItem(id, -count * n)
+    this.addItem(dish, n)
+    return true
+  },
+
+  /** Learns from the recipes and the dishes in the inventory, and names the dishes that are new. */
+  recipeSync(): string[] {
+    const { state } = this
+    const known = recipesOf(state)
+    const learned: string[] = []
+    const learn = (dish: string): boolean => {
+      if (known[dish]) return false
+      known[dish] = true
+      learned.push(dish)
+      return true
+    }
+    for (const dish of RECIPE_BASE) known[dish] = true
+    for (const [id, count] of Object.entries(state.inv.items)) {
+      const dish = ITEMS[id]?.dish
+      if (count < 1) continue
+      if (RECIPES[id]) learn(id)
+      if (!dish) continue
+      this.addItem(id, -count)
+      const back = RECIPE_BACK * (learn(dish) ? count - 1 : count)
+      if (!back) continue
+      state.credits += back
+      this.toast(t(`Рецепт уже изучен: +${fmt(back)} кредитов`, `Recipe already known: +${fmt(back)} credits`))
+    }
+    if (learned.length) this.toast(learnedText(learned))
+    return learned
+  },
+})
+
+wrap(
+  Game,
+  'give',
+  (previous) =>
+    function (pack) {
+      const lines = previous.call(this, pack)
+      if (pack?.items) this.recipeSync()
+      return lines
+    },
+)
+
+wrap(
+  Game,
+  'buy',
+  (previous) =>
+    function (shop, index, n) {
+      const bought = previous.call(this, shop, index, n)
+      if (bought) this.recipeSync()
+      return bought
+    },
+)
+
+wrap(
+  Game,
+  'shopList',
+  (previous) =>
+    function (shop) {
+      return previous.call(this, shop).filter(({ kind, id }) => {
+        const dish = kind === 'item' && ITEMS[id]?.dish
+        return !dish || !this.recipeKnown(dish)
+      })
+    },
+)
+
+type Cooking = typeof cooking
+declare module '../game.ts' {
+  interface Game extends Cooking {}
+}
+declare module '../state.ts' {
+  interface GameState {
+    /** The dishes that can be cooked. */
+    recipes?: Record<string, boolean>
+  }
+}
