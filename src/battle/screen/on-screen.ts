@@ -68,7 +68,7 @@ export interface Choice {
   step(ui: UI, u: BattleUnit, up: boolean): void
 }
 
-/** A menu that opens over the battle, as a field of `bt.sub` names it. */
+/** A menu that opens over the battle. `bt.sub` names it by its type. */
 export interface Menu {
   title: string
   rows(ui: UI): SubRow[]
