@@ -291,6 +291,27 @@ test('a blow meets its target at every speed, both come to rest, and a boss keep
   }
 })
 
+test('ice is seen from the event that tells of it to the one that ends it, however far the rules have gone on', () => {
+  fight(['grobrax', 'dashas'], { enemies: ['reaver'] }, 15)(ui)
+  untilAsked()
+  const battle = ui.game!.battle!
+  const [hero] = battle.allies
+  const tell = (text: string) => battle.push({ t: 'status', u: hero, text, hold: 0.3 })
+  tell('Ярость')
+  battle.freeze(null, hero, 0)
+  hero.frozen = 0
+  tell('Очищение')
+  ui.pullEvents()
+  const seen: string[] = []
+  while (ui.bt!.queue.length || ui.bt!.cur) {
+    frames(1)
+    const { frozen, tags } = ui.conditionOf(hero)
+    const now = `${frozen} ${tags.includes('Лёд')}`
+    if (seen.at(-1) !== now) seen.push(now)
+  }
+  expect(seen).toEqual(['false false', 'true true', 'false false'])
+})
+
 test('the number of a critical hit stands above the bars', () => {
   fight(['grobrax', 'dashas'], { enemies: ['reaver', 'trampler'] }, 15)(ui)
   const [src] = ui.game!.battle!.allies
@@ -345,7 +366,7 @@ test('tags and notes are translated before they are joined', () => {
   untilAsked()
   const [u] = game.battle!.allies
   Object.assign(u, { frozen: 1, dots: [{ type: 'burn', dmg: 1, turns: 2, stacks: 1, src: null }] })
-  ui.bt!.conditions.clear()
+  ui.seeAll(game.battle!, ui.bt!)
   ui.setLang('en')
   onTestFinished(() => ui.setLang('ru'))
   ui.applyEvent({ t: 'notes', u, notes: ['str'], add: 'str' })

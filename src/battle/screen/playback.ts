@@ -44,6 +44,8 @@ const playback = extend(UI, {
     }
     this.audio.music(event.music)
     this.sfx('warp')
+    this.witness(battle, bt)
+    this.seeAll(battle, bt)
     const events = battle.start()
     bt.order = events.find((e) => e.t === 'order') ?? null
     bt.queue.push(...events)
@@ -150,7 +152,7 @@ const playback = extend(UI, {
     if (!battle) return
     if (bt.news) {
       bt.news = false
-      bt.conditions.clear()
+      this.seeAll(battle, bt)
       bt.order = battle.orderSnap(battle.current)
       stageChanged(bt)
     }

@@ -84,16 +84,17 @@ const scene = extend(UI, {
     const foes = [...layout]
     if (wide) foes.sort(([, a], [, b]) => a.y - b.y)
     for (const [u, at] of foes) this.drawFoe(c, bt, battle, u, at, aimed && bt.target === u)
-    // Over all of them, so that a large foe covers nobody's bars.
+    for (const [u, { x, y, s }] of foes) {
+      if (present(u)) this.hit(x - 0.35 * s, y - 0.9 * s, 0.7 * s, 0.9 * s, () => this.clickFoe(u))
+    }
+    // Over all of them, so that a large foe covers nobody's bars. The target's name is longer than its room.
+    foes.sort(([a], [b]) => Number(a === bt.target) - Number(b === bt.target))
     for (const [u, at] of foes) {
       if (!bt.fade.has(u)) {
         if (u !== boss) this.enemyHud(c, u, at)
         if (present(u)) for (const shown of ON_SCREEN) shown.overBars?.(this, c, u, at)
       }
       if (aimed && bt.target === u && present(u)) this.targetMark(c, u, at)
-    }
-    for (const [u, { x, y, s }] of foes) {
-      if (present(u)) this.hit(x - 0.35 * s, y - 0.9 * s, 0.7 * s, 0.9 * s, () => this.clickFoe(u))
     }
     for (const { field, x, y, col } of this.particles) {
       if (field) continue
@@ -108,7 +109,7 @@ const scene = extend(UI, {
     const { x, y } = foeFooting(bt, u, at, this.wide())
     const seen = present(u) ? 1 : (bt.fade.get(u) ?? 1)
     if (!seen) return
-    c.fillStyle = 'rgba(0, 0, 0, 0.35)'
+    c.fillStyle = `rgba(0, 0, 0, ${0.35 * seen})`
     oval(c, x, y + 4, 0.3 * s, 8)
     c.fill()
     if (targeted || bt.pv?.rows.has(u)) {

@@ -11,7 +11,7 @@ import type { ActionKind } from '../hit-options.ts'
 import type { ActionPreview } from '../turns/preview-rows.ts'
 import type { BattleUnit } from '../unit.ts'
 import type { CutInPlayer, FollowPanel } from './films.ts'
-import type { Condition } from './hud/conditions.ts'
+import type { Condition, Pains } from './hud/conditions.ts'
 import type { KindOnScreen } from './kinds.ts'
 import type { Lunge } from './motion.ts'
 import type { EnemyLayout, TurnEntry } from './placement.ts'
@@ -155,6 +155,9 @@ export interface BattleScreenState extends BattleMessage {
   board?: BoardRow[]
   /** What each unit suffers; one that is missing is looked at again. */
   conditions: Map<BattleUnit, Condition>
+  /** Their ice, breaks and damage over time as they are on show, and as they were at each event. */
+  pains: Map<BattleUnit, Pains>
+  told: WeakMap<BattleEvent, Pains>
   /** The rules have told something new since everything was last shown. */
   news: boolean
   /** What is painted behind the curtain and while the player thinks. */
@@ -227,6 +230,8 @@ export function newBattleView(
     order: null,
     actor: null,
     conditions: new Map(),
+    pains: new Map(),
+    told: new WeakMap(),
     news: false,
     chores: { now: [], later: [] },
   }

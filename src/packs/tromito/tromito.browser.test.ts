@@ -38,6 +38,7 @@ test('one foe has the reticle, and the tags tell the count of the shackles', () 
   battle.shackle(battle.allies[2], second, 2)
   watch(() => second.dShackle)
   second.dots.push({ ...second.dots[0], type: 'burn', stacks: 1 })
+  ui.seeAll(ui.game!.battle!, ui.bt!)
   expect([first.dSig, second.dSig, ui.foeTags(second)]).toEqual([false, true, ['Оковы 2', 'Горение']])
 })
 

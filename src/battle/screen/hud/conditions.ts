@@ -1,14 +1,26 @@
 // What a unit suffers, as far as the player has seen it. The rules have often gone on to the next command while the blows before
-// it are still shown, so ice, broken toughness and tags appear with the event that tells of them.
+// it are still shown, so ice, broken toughness and tags appear with the event that tells of them. For ice, breaks and damage over
+// time it is kept how they were at that event: they may be over, or be worse, before it is shown.
 import { ELEMENTS } from '../../../core/elements.ts'
 import { extend } from '../../../core/extend.ts'
 import { UI } from '../../../shell/ui.ts'
 import { DOT_ELEM } from '../../abilities/dots.ts'
+import type { Battle } from '../../battle.ts'
 import type { BattleEvent, EventKind } from '../../events.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { ON_SCREEN } from '../on-screen.ts'
 import type { Stain } from '../stained.ts'
+import type { BattleScreenState } from '../state.ts'
 import { allyTags } from './ally-status.ts'
+
+export type Pains = Pick<BattleUnit, 'frozen' | 'broken' | 'frostbite' | 'dots'>
+
+const painsOf = ({ frozen, broken, frostbite, dots }: BattleUnit): Pains => ({
+  frozen,
+  broken,
+  frostbite,
+  dots: dots.map((dot) => ({ ...dot })),
+})
 
 export interface TagLine {
   of: readonly string[]
@@ -40,17 +52,42 @@ const DOTS: Readonly<Record<string, Stain>> = {
 /** Events after which a unit is as it was before. */
 const PLAIN: ReadonlySet<EventKind> = new Set(['act', 'dmg', 'tough', 'heal', 'shield', 'miss', 'fail'])
 
+/** The unit that an event may have changed. */
+const changedBy = (e: BattleEvent): BattleUnit | undefined => ('u' in e && !PLAIN.has(e.t) ? (e.u ?? undefined) : undefined)
+
 const conditions = extend(UI, {
+  /** Keeps how everybody was at each event of a battle. */
+  witness(battle: Battle, { told }: BattleScreenState): void {
+    const { push } = battle
+    battle.push = (event) => {
+      const u = changedBy(event)
+      if (u) told.set(event, painsOf(u))
+      push.call(battle, event)
+    }
+  },
+
+  /** Everything was shown: all are as the rules have them. */
+  seeAll({ allies, enemies }: Battle, { conditions, pains }: BattleScreenState): void {
+    conditions.clear()
+    for (const u of [...allies, ...enemies]) pains.set(u, painsOf(u))
+  },
+
+  /** What is seen of somebody's pains. */
+  painsSeen(u: BattleUnit): Pains {
+    return this.bt?.pains.get(u) ?? u
+  },
+
   conditionOf(u: BattleUnit): Condition {
     const { bt } = this
     const known = bt?.conditions.get(u)
     if (known) return known
     const tags = u.side === 'enemy' ? this.foeTags(u) : this.tagsOfAlly(u)
+    const { frozen, broken, frostbite } = this.painsSeen(u)
     const condition: Condition = {
-      frozen: !!u.frozen,
+      frozen: !!frozen,
       stain: this.stainOf(u),
-      broken: u.broken,
-      frostbitten: !!u.frostbite,
+      broken,
+      frostbitten: !!frostbite,
       tags,
       bossTags: u.data.boss ? this.bossTags(u) : [],
       mood: { ...u.mood },
@@ -62,26 +99,32 @@ const conditions = extend(UI, {
   /** Ice covers everything else, and of several pains the last is seen. */
   stainOf(u: BattleUnit): Stain | undefined {
     const battle = this.game?.battle ?? this.lastBattle
-    if (u.frozen) return ICE
+    const { frozen, dots } = this.painsSeen(u)
+    if (frozen) return ICE
     if (battle && u.side === 'enemy') {
       for (const shown of ON_SCREEN) {
         const stain = shown.foeStain?.(u, battle)
         if (stain) return stain
       }
     }
-    return DOTS[u.dots.at(-1)?.type ?? '']
+    return DOTS[dots.at(-1)?.type ?? '']
   },
 
   tagsOfAlly(u: BattleUnit): string[] {
     const battle = this.game?.battle ?? this.lastBattle
-    const tags = battle ? allyTags(battle, u) : []
+    const tags = battle ? allyTags(battle, u, this.painsSeen(u)) : []
     for (const shown of ON_SCREEN) shown.retag?.(u, tags, this.bt)
     return tags
   },
 
   /** An event may have changed what its unit suffers. */
   noteCondition(e: BattleEvent): void {
-    if ('u' in e && e.u && !PLAIN.has(e.t)) this.bt?.conditions.delete(e.u)
+    const u = changedBy(e)
+    if (!u || !this.bt) return
+    const { conditions, pains, told } = this.bt
+    conditions.delete(u)
+    const then = told.get(e)
+    if (then) pains.set(u, then)
   },
 })
 

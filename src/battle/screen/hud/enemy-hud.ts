@@ -119,10 +119,11 @@ const enemyHud = extend(UI, {
   /** What the player should know of a foe's state, most important first. */
   foeTags(u: BattleUnit): string[] {
     const tags: string[] = []
-    if (u.frostbite) tags.push('Обморожение')
+    const { frostbite, broken, dots } = this.painsSeen(u)
+    if (frostbite) tags.push('Обморожение')
     if (u.flags.bound) tags.push('Связан')
-    if (u.broken) tags.push('ПРОБИТ')
-    for (const { type, stacks } of u.dots) tags.push(stacks > 1 ? `${DOT_NAME[type]}×${stacks}` : DOT_NAME[type])
+    if (broken) tags.push('ПРОБИТ')
+    for (const { type, stacks } of dots) tags.push(stacks > 1 ? `${DOT_NAME[type]}×${stacks}` : DOT_NAME[type])
     for (const { debuff, name } of u.buffs) if (debuff && !name.startsWith('Анализ:')) tags.push(name)
     if (u.charging !== null) tags.push('ЗАРЯД!')
     if (u.flags.provoke) tags.push('Вызов')
@@ -131,10 +132,11 @@ const enemyHud = extend(UI, {
 
   bossTags(u: BattleUnit): string[] {
     const tags: string[] = []
-    if (u.broken) tags.push('ПРОБИТ')
+    const { frostbite, broken, dots } = this.painsSeen(u)
+    if (broken) tags.push('ПРОБИТ')
     if (u.charging !== null) tags.push('ЗАРЯД!')
-    for (const { type } of u.dots) tags.push(DOT_NAME[type])
-    if (u.frostbite) tags.push('Обморожение')
+    for (const { type } of dots) tags.push(DOT_NAME[type])
+    if (frostbite) tags.push('Обморожение')
     return this.withHeroTags(u, tags)
   },
 
