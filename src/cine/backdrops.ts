@@ -95,6 +95,7 @@ const LIGHTS = {
   day: { at: [160, 100], colour: '#fff0d8', reach: 150, shadow: '#5a6498', depth: 0.66, floor: 172, gloss: 0.16 },
   sun: { at: [250, 40], colour: '#e0a060', reach: 110, shadow: '#b0708a', depth: 0.55, floor: 172, gloss: 0.1 },
   night: { at: [160, 150], colour: '#ffcf90', reach: 130, shadow: '#38406e', depth: 0.6, floor: 172, gloss: 0.3 },
+  frost: { at: [160, 40], colour: '#b4d8ff', reach: 150, shadow: '#26346a', depth: 0.6, floor: 172, gloss: 0.3 },
   fort: { at: [160, 60], colour: '#ffe0a0', reach: 120, shadow: '#3c3a70', depth: 0.7, floor: 150, gloss: 0.3 },
   lobby: { at: [160, 40], colour: '#ffc880', reach: 130, shadow: '#6a3a50', depth: 0.72, floor: 152, gloss: 0.16 },
   lobbyNight: { at: [160, 40], colour: '#ffb870', reach: 110, shadow: '#3a2444', depth: 0.6, floor: 152, gloss: 0.2 },
@@ -229,7 +230,7 @@ function snow(g: Context, t: number, o: BackdropOptions): PlaceLight {
 
 function city(g: Context, t: number, o: BackdropOptions): PlaceLight {
   const pan = o.pan ?? 0
-  const hour = o.night ? 'night' : o.sun ? 'sun' : 'day'
+  const hour = (o.frost ?? 0) > LW ? 'frost' : o.night ? 'night' : o.sun ? 'sun' : 'day'
   const tone = o.night ? 'n' : o.sun ? 's' : 'd'
   const street = lit(
     LIGHTS[hour],

@@ -35,6 +35,7 @@ function faults(def: MapDef): string[] {
   const solid = (x: number, y: number): boolean => TILES[tiles[y]?.[x]]?.solid ?? false
   const found: string[] = []
   const covered = new Set<string>()
+  if (kit === SNOW && !Object.hasOwn(LANDS, def.land ?? '')) found.push(`nobody can paint the land ${def.land}`)
   for (const placed of def.decor ?? []) {
     const [key, x, y, v, cond] = placed
     // What is built in the own room is in the way by the room's rules, which have a test of their own.

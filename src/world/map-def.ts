@@ -181,7 +181,7 @@ export type DecorPlacement = readonly [key: string, x: number, y: number, varian
 export type FightPlace = readonly [bg: string, x0?: number, y0?: number, x1?: number, y1?: number]
 
 /** Another light, other things, another place to fight: the tiles and those who stand on them stay. */
-export type MapLook = { readonly if: string } & Pick<MapDef, 'land' | 'decor' | 'snowless' | 'outside' | 'fights'>
+export type MapLook = { readonly if: string } & Pick<MapDef, 'land' | 'decor' | 'snowless' | 'outside' | 'tint' | 'fights'>
 
 /** A map. Features add fields of their own by merging into this interface. */
 export interface MapDef {
@@ -229,6 +229,8 @@ export interface MapDef {
   /** The panorama behind the windows. */
   readonly outside?: string
   readonly void?: string
+  /** A colour with alpha over the whole view, in place of the look's own: another hour. */
+  readonly tint?: string
   /** The height of building walls in tiles. */
   readonly storeys?: number
   /** The colour of the pit under the arm bridges. */

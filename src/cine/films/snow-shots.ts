@@ -185,7 +185,7 @@ export const reception: ShotPainter = (S) => {
 /** One swing of the bat clears the way. */
 export const swing: ShotPainter = (S) => {
   const { g, t, T } = S
-  S.bg('city', T, { night: true })
+  S.bg('city', T, { night: true, frost: 400 })
   const k = seg(t, 0.3, 0.6)
   const flown = seg(t, 0.36, 1)
   const x = lerp(196, 232, eOut(flown))
@@ -224,7 +224,7 @@ const CHASE = [
 /** Frost takes three guards in the middle of a step. */
 export const frozen: ShotPainter = (S) => {
   const { g, t, T } = S
-  S.bg('city', T, { night: true })
+  S.bg('city', T, { night: true, frost: 400 })
   const k = seg(t, 0.2, 0.8)
   for (const [i, [home, pose]] of CHASE.entries()) {
     const [x, y] = [home + 14 * (1 - eOut(seg(t, 0, 0.3))), 206 + 4 * (i % 2)]

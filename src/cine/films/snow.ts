@@ -113,7 +113,7 @@ Object.assign(CINES, {
         draw: face(
           'city',
           'guard',
-          { bgo: { night: true }, size: 144, side: 'r' },
+          { bgo: { night: true, frost: 400 }, size: 144, side: 'r' },
           { moods: [[0, { mood: 'stern' }]], speaks: [0.3, 2] },
         ),
         sub: [[0.2, 'guard|Именем завтрашнего дня! Верните лист!']],

@@ -219,7 +219,7 @@ function fencesNear(x: number, y: number, kindAt: KindAt | undefined): number {
 }
 
 function propOf(kind: string, Z: TownPalette, land: string, x: number, y: number, kindAt?: KindAt): PropDef | undefined {
-  const isCountry = land === 'meadow' || land === 'forest'
+  const isCountry = ['meadow', 'murk', 'forest'].includes(land)
   switch (kind) {
     case 'tree': {
       const isBig = hash(7 * x + 1, 13 * y + 1, 231) > 0.35

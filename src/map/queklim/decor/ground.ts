@@ -31,6 +31,32 @@ function patch(P: TilePen, v: Variant, [fill, lit, dark]: Tones): void {
   }
 }
 
+/** Where lamps stand on both sides of a way from corner to corner, 20 layer pixels apart. */
+function besideWay(v: Variant): (readonly [x: number, y: number])[] {
+  const corners = String(v ?? '0,0 4,0')
+    .split(' ')
+    .map((corner) => corner.split(',').map((at) => 16 * Number(at) + 8))
+  return corners.slice(1).flatMap(([x1, y1], i) => {
+    const [x0, y0] = corners[i]
+    const long = Math.hypot(x1 - x0, y1 - y0)
+    const away = 15 / long
+    return Array.from({ length: floor(long / 20) }, (_, n) => {
+      const k = (20 * n) / long
+      const side = n % 2 ? away : -away
+      return [round(x0 + (x1 - x0) * k - (y1 - y0) * side), round(y0 + (y1 - y0) * k + (x1 - x0) * side)] as const
+    })
+  })
+}
+
+/** A miner's lamp on the ground. */
+function smallLamp(P: TilePen, x: number, y: number): void {
+  P(x - 2, y + 1, 5, 1, 'rgba(10, 12, 30, 0.4)')
+  P(x - 1, y - 5, 3, 1, '#3a3440')
+  P(x - 1, y - 4, 3, 4, '#ffc468')
+  P(x, y - 4, 1, 3, '#fff4d0')
+  P(x - 1, y, 3, 1, '#3a3440')
+}
+
 export const GROUND: Readonly<Record<string, Overlay<LandPalette>>> = {
   /** A light without a lamp, in a colour of its own. */
   glow: {
@@ -103,6 +129,30 @@ export const GROUND: Readonly<Record<string, Overlay<LandPalette>>> = {
         .split(' ')
         .map((corner) => corner.split(',').map(Number))
         .map(([x, y]) => [16 * x + 8, 16 * y + 8, 30, '#ffb070', 0.26, true]),
+  },
+  /** Signal fires beside a way. */
+  waylights: {
+    w: 32,
+    h: 26,
+    draw(P, v) {
+      for (const [x, y] of besideWay(v)) smallLamp(P, x, y)
+    },
+    lights: (v) => besideWay(v).map(([x, y]) => [x, y - 2, 16, '#ffb050', 0.5, true]),
+  },
+  /** Lamps that were carried here and put down, as many as a tile holds. */
+  lampfield: {
+    w: 20,
+    h: 8,
+    draw(P, v) {
+      const [w, h] = area(v, [10, 4])
+      for (let i = 0; i < 2 * w * h; i++) {
+        smallLamp(P, 6 + floor((16 * w - 12) * hash(i, 1, 230)), 8 + floor(((16 * h - 10) * i) / (2 * w * h)))
+      }
+    },
+    lights: (v) => {
+      const [w, h] = area(v, [10, 4])
+      return Array.from({ length: Math.ceil(w / 3) }, (_, i) => [24 + 48 * i, 8 * h, 44, '#ffb050', 0.4, true])
+    },
   },
   /** Meltwater that stands in a room, and what floats on it. */
   flood: {

@@ -5,6 +5,7 @@ import { sight } from '../sight.ts'
 export const lake: MapDef = {
   name: 'Греврар: Озеро',
   land: 'meadow',
+  looks: [{ if: '!ks_lake', land: 'murk' }],
   theme: 'meadow',
   music: 'city',
   floor: '.',

@@ -9,7 +9,10 @@ export const control: MapDef = {
   theme: 'station',
   floor: '.',
   outside: 'kaiskyn',
-  looks: [{ if: '!moment', outside: 'swarm' }],
+  looks: [
+    { if: '!moment', outside: 'swarm' },
+    { if: 's6_night', tint: 'rgba(6, 8, 44, 0.5)' },
+  ],
   music: 'station',
   alarm: { if: '!doom', music: 'threat' },
   rows: [

@@ -71,6 +71,8 @@ export const settle1: MapDef = {
   decor: [
     // The door with the note «tomorrow».
     ['upperdoor', 14, 7],
+    // Forty lamps, brought from below.
+    ['lampfield', 11, 14, '14x3', 'door_help&!rivet_done'],
     // The furnace.
     ['forge', 8, 9],
     ['forge', 25, 9],

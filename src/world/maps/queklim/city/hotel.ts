@@ -8,6 +8,8 @@ export const hotel: MapDef = {
   floor: '.',
   music: 'city',
   safe: true,
+  // The stove is out, and so is the lamp.
+  looks: [{ if: 'fled&!finale_open', tint: 'rgba(16, 34, 110, 0.34)' }],
   rows: [
     '##########################',
     '####W#######W#######W#####',

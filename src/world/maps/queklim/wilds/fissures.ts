@@ -143,6 +143,11 @@ export const fissures: MapDef = {
     ['frozen', 48, 22, 0],
     ['frozen', 31, 26, 2],
     ['frozen', 24, 14, 1],
+    // The signal fires run up the way.
+    ['waylights', 14, 27, '14,17 11,13 3,12 0,9 3,4 10,2 17,0', 'cor_east'],
+    ['waylights', 28, 4, '3,23 8,21 13,18 15,14 12,12 4,10 1,5 0,0', 'cor_south'],
+    // One for each that went out below.
+    ['lampfield', 23, 9, '11x6', 'truth_all'],
     // The cracks that the frost comes out of.
     ['rift', 31, 48],
     ['rift', 32, 47],
