@@ -421,15 +421,15 @@ export const PLANTS: Readonly<Record<string, DecorDef>> = {
     w: 2,
     h: 2,
     up: 14,
-    side: 14,
+    side: 18,
     z: 0.2,
     draw(P, v) {
       P(6, 24, 20, 3, '#142416')
       for (const [i, [x, dx, dy]] of [
-        [4, -14, 24],
+        [4, -13, 16],
         [10, -4, 10],
-        [17, 5, 24],
-        [24, 16, 18],
+        [17, 5, 17],
+        [24, 15, 15],
         [20, 10, -8],
       ].entries())
         finger(P, x, 24, dx, dy, i)

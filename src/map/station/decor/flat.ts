@@ -1,8 +1,13 @@
 // What lies flat on the station's floors or hangs on its walls.
-import type { Overlay } from '../../decor.ts'
+import type { Overlay, Variant } from '../../decor.ts'
 import { glowSprite } from '../../lights.ts'
 import type { Zone } from '../zones.ts'
 import * as c from './palette.ts'
+
+const linePoints = (v: Variant): (readonly [number, number])[] =>
+  String(v ?? '0,0 4,0')
+    .split(' ')
+    .map((corner) => corner.split(',').map((at) => 16 * Number(at) + 8) as [number, number])
 
 export const FLAT: Readonly<Record<string, Overlay<Zone>>> = {
   /** A chart of the stars let into the floor of a hall. */
@@ -53,6 +58,22 @@ export const FLAT: Readonly<Record<string, Overlay<Zone>>> = {
       P.tri([64, 32, 72, 32, 66, 33, 64, 37], '#a87c38')
     },
     lights: () => [[64, 32, 70, '#6aa0ff', 0.22]],
+  },
+  /** A line of light that shows the way out, from tile to tile. It is meant to be green. */
+  escapeline: {
+    w: 20,
+    h: 21,
+    draw(P, v) {
+      const corners = linePoints(v)
+      for (const [i, [x1, y1]] of corners.slice(1).entries()) {
+        const [x0, y0] = corners[i]
+        const [left, top, w, h] = [Math.min(x0, x1), Math.min(y0, y1), Math.abs(x1 - x0), Math.abs(y1 - y0)]
+        P(left - 2, top - 2, w + 4, h + 4, 'rgba(255, 90, 200, 0.3)')
+        P(left - 1, top - 1, w + 2, h + 2, '#ff5ac8')
+        P(left, top, Math.max(1, w), Math.max(1, h), '#ffd0f0')
+      }
+    },
+    lights: (v) => linePoints(v).map(([x, y]) => [x, y, 30, '#ff5ac8', 0.35, true]),
   },
   /** The way out, by the direction. */
   arrow: {

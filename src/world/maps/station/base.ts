@@ -157,6 +157,7 @@ export const base: MapDef = {
     ['ctrldesk', 23, 23],
     ['ctrldesk', 26, 23, 'r'],
     ['rubble', 20, 26, null, '!doom'],
+    ['escapeline', 3, 22, '5,0 1,0 1,10 6,10 6,14 18,14 18,19', 'flyhusi_room&!vo_lamp&!chaos'],
     // The star hall, around a window in its floor.
     ['news', 10, 26],
     ['board', 17, 26, 'a'],
