@@ -25,7 +25,7 @@ export interface Order {
 /** Times its length, however much there is to find. */
 const LONGEST_GAME = 6
 /** What a player tries first who wants to get out or on. */
-const WAYS_OUT = ['Escape', 'Escape', '0.5', 'Escape', 'Enter', '1.5', 'Escape', 'Enter']
+const WAYS_OUT = ['Escape', 'Escape', '0.5', 'Escape', 'Enter', '1.5', 'Escape', 'Enter', 'Backspace']
 const TRIES_TO_LEAVE = 200
 /** On the keys of a text entry in both languages. */
 const ALPHABET = 'абвгдеёжзийклмнопрстуфхцчшщъыьэюя'

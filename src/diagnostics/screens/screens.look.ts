@@ -42,10 +42,7 @@ export default {
   ),
   'bug-report-sent': rich((ui) => done(ui, {}), '0.2'),
   'bug-report-queued': rich((ui) => done(ui, { queued: true }), '0.2'),
-  'bug-crash': rich(
-    (ui) => void ui.openBugCrash({ msg: "TypeError: Cannot read properties of undefined (reading 'plate')" }),
-    '0.2',
-  ),
+  'bug-crash': rich((ui) => void ui.openBugCrash({ msg: 'TypeError: this.plate is not a function' }), '0.2'),
   'bug-list': {
     show: (ui) => {
       fill()
