@@ -12,7 +12,7 @@ const page = useUi()
 /** On the train, which stands at the snow planet; the station's storage is known, with its first anchor. */
 function play(): Game {
   const game = richGame()
-  delete game.state.flags.lf_arrived
+  for (const flag of ['lf_sighted', 'lf_arrived']) delete game.state.flags[flag]
   game.state.visited = { express: true }
   game.state.anchors = ['vo_storage:0']
   game.events = []
