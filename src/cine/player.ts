@@ -150,6 +150,7 @@ export class Player {
     c.fillRect(ui.left, 0, ui.vw, 2 * BAR)
     c.fillRect(ui.left, HGT - 2 * BAR, ui.vw, 2 * BAR)
     this.drawSubtitle(c)
+    ui.hit(ui.left, 0, ui.vw, HGT, () => this.key('ok'))
     ui.hints(
       [
         ['Enter', 'Дальше'],
@@ -159,7 +160,6 @@ export class Player {
       20,
       { align: 'right' },
     )
-    ui.hit(ui.left, 0, ui.vw, HGT, () => this.key('ok'))
     if (!this.fadeOut) return
     c.fillStyle = `rgba(0, 0, 0, ${cl(this.fadeOut / FADE)})`
     c.fillRect(ui.left, 0, ui.vw, HGT)
