@@ -5,7 +5,7 @@
 //   fives/rules.ts                names what needs no page, in its order
 //   fives/index.ts                names what is seen
 //   fives/pack.ts                 the pack's record, handed to `addPack`
-//   fives/nemok/row.ts            her row, traces and eidolons     (row.en.ts: their English)
+//   fives/nemok/row.ts            her row, traces and eidolons, what she grows with and her relics     (row.en.ts: their English)
 //   fives/nemok/rules.ts          her numbers, fields, moments and effects
 //   fives/nemok/overlay.ts        what the battle screen and its details show of them
 //
@@ -13,6 +13,7 @@
 // Every file puts its own row into the game's table, and no player knows of packs. The head of each table's folder tells the rest.
 //
 //   fives/nemok/ultimate.ts       `addFilms('nemok', { ult })`     cine/cut-ins/index.ts       look: strip/ult.nemok
+//   fives/nemok/skill.ts          `addFilms('nemok', { skill })`   cine/cut-ins/index.ts       look: strip/skill.nemok
 //   fives/nemok/entrance.ts       `addEntrance('nemok', …)`        draws/intros/index.ts       look: entrance/nemok
 //   fives/nemok/picture.ts        `addScene('nemok', …)`           screens/eidolons/index.ts   look: pictures/nemok
 //   fives/nemok/backdrop.ts       a row of `BACKDROPS`             draws/pages/event-looks.ts; the lab's: draws/lab/backdrop.ts

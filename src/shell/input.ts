@@ -3,7 +3,7 @@ import { extend } from '../core/extend.ts'
 import { clamp } from '../core/math.ts'
 import type { Dir } from '../world/map-def.ts'
 import { HGT, W } from './constants.ts'
-import { isDirection, isShiftCode, KEYMAP, type Key, physicalCode } from './keys.ts'
+import { isDirection, isShiftCode, KEYMAP, type Key, physicalCode, TEST_KEYS } from './keys.ts'
 import { type ClickZone, type Point, UI, type WheelZone, type Zone } from './ui.ts'
 
 /** Keys whose default in the page (scrolling, focus, "back") would disturb the game. */
@@ -23,6 +23,8 @@ function meant(hits: readonly ClickZone[], { x, y }: Point, reach: number): { zo
   const [best] = near.sort((one, other) => one.gap - other.gap)
   return best?.gap < reach ? best : { at: { x, y } }
 }
+
+TEST_KEYS.F7 = (ui) => void ui.debugJade()
 
 const input = extend(UI, {
   /** Installs every listener, so that `destroy` can remove it. */
@@ -71,10 +73,10 @@ const input = extend(UI, {
     this.startAudio()
     const code = physicalCode(event)
     if (OWN_KEYS.has(code)) event.preventDefault()
-    if (code === 'F7' || code === 'F8') {
+    const test = Object.hasOwn(TEST_KEYS, code) && TEST_KEYS[code]
+    if (test) {
       if (this.seated() || this.game?.foreign) this.sfx('deny')
-      else if (!event.repeat && code === 'F7') this.debugJade()
-      else if (!event.repeat) this.choose(() => this.toggleDebug())
+      else if (!event.repeat) test(this)
       return
     }
     if (isShiftCode(code) || event.shiftKey) this.walk = true

@@ -1,5 +1,6 @@
 // From a platform's key event to the physical key, and from there to the game's keys. No English: these are key tables.
 import type { Dir } from '../world/map-def.ts'
+import type { UI } from './ui.ts'
 
 /** What a key means to the game. */
 export type Key = 'up' | 'down' | 'left' | 'right' | 'ok' | 'back'
@@ -19,6 +20,9 @@ export const KEYMAP: Readonly<Record<string, Key | undefined>> = {
   Escape: 'back',
   Backspace: 'back',
 }
+
+/** What the keys of testers do. They are refused at a table and in somebody else's game. */
+export const TEST_KEYS: Record<string, (ui: UI) => void> = {}
 
 export const isDirection = (key: Key | undefined): key is Dir =>
   key === 'up' || key === 'down' || key === 'left' || key === 'right'

@@ -9,7 +9,7 @@ import type { DebugAction, DebugForm } from '../../shell/debug/form.ts'
 import { DEBUG_TABS } from '../../shell/debug/tabs.ts'
 import { kept } from '../../shell/kept.ts'
 import { keptPage, moving } from '../../shell/kept-page.ts'
-import type { Key } from '../../shell/keys.ts'
+import { type Key, TEST_KEYS } from '../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../shell/screen.ts'
 import { shadeStage } from '../../shell/stage.ts'
 import { UI } from '../../shell/ui.ts'
@@ -232,6 +232,8 @@ function currentTab(ui: UI, state: DebugMenuState): Tab {
   if (state.tab >= tabs.length) state.tab = 0
   return tabs[state.tab]
 }
+
+TEST_KEYS.F8 = (ui) => void ui.toggleDebug()
 
 const menu = extend(UI, {
   /** F8: closes what the debug menu has open, or else opens it. False when there is nothing to debug. */

@@ -49,7 +49,7 @@ function trade(game: Game, from: string, to: string, rate: number, times: number
 const materials = extend(Game, {
   /** One of the own heroes, or the one whom the guide develops, ascends with this shadow material. */
   ascMatNeeded(id: string): boolean {
-    const uses = (key?: string): boolean => !!key && TRACES[this.kitOf(key)].growth.shadow === id
+    const uses = (key?: string): boolean => !!key && TRACES[this.kitOf(key)]?.growth.shadow === id
     return Object.entries(this.state.roster).some(([key, { guest }]) => !guest && uses(key)) || uses(this.guideTarget())
   },
 

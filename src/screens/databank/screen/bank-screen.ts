@@ -187,6 +187,10 @@ export class BankScreen implements Screen {
     this.setTab(index)
   }
 
+  atlasOpen(): boolean {
+    return !!this.game?.atlasOpen()
+  }
+
   /** A closed atlas says so itself. */
   openAtlasHere(beat?: string): void {
     this.ui.openAtlas((beat && this.game?.atlasBeatNode(beat)) || undefined, beat)

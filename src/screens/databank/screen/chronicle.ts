@@ -68,7 +68,7 @@ export function drawChronicle(s: BankScreen, c: Context): void {
     tab.detail(s, c, game)
     if (tab.action) {
       const { label, icon, closed, run } = tab.action
-      const disabled = closed?.(game)
+      const disabled = closed?.(s)
       ui.button(366, 392, 240, 26, `${label} · Enter`, () => run(s, game), { size: 11, icon, active: !disabled, disabled })
       hints.push(['Enter', label])
     }

@@ -45,12 +45,12 @@ function openBooks({ ui }: BankScreen): void {
 }
 
 function drawTopRow(s: BankScreen, c: Context): void {
-  const { ui, game } = s
+  const { ui } = s
   const { left, right } = ui
   const { books } = s.counts()
   drawDbLogo(c, left + 26, 22, 12)
   ui.text('База данных', left + 44, 15, { size: 13, bold: true, col: TONE.light })
-  const atlas = { size: 9, icon: 'atlas', disabled: !game?.atlasOpen(), active: s.atlasAlert() }
+  const atlas = { size: 9, icon: 'atlas', disabled: !s.atlasOpen(), active: s.atlasAlert() }
   ui.button(right - 308, 10, 88, 22, 'Атлас', () => s.openAtlasHere(), atlas)
   ui.button(right - 216, 10, 88, 22, `Книги ${books.got}/${books.total}`, () => openBooks(s), {
     size: 9,

@@ -37,6 +37,11 @@ export function skipAssembly(ui: UI, s: CharScreen): void {
   ui.changed()
 }
 
+/** On the whole screen, unless it is just coming together. */
+export function viewPicture(ui: UI, s: CharScreen): void {
+  if (!s.asm) ui.openEidolonView(s.k)
+}
+
 /** Only the player's hero opens eidolons by hand, and only the next one. */
 function unlockStar(ui: UI, s: CharScreen): void {
   const game = ui.game!
@@ -229,10 +234,7 @@ export function panelEidolons(ui: UI, c: Context, s: CharScreen, panel: Zone, he
   const noteY = scene ? end + 116 : end + 40
   if (scene) {
     drawPictureState(ui, { x, y: end, w, h: 116 }, scene, star, shown)
-    const view = (): void => {
-      if (!s.asm) ui.openEidolonView(hero.key)
-    }
-    ui.button(x - 4, y + panel.h - 34, w + 8, 24, 'Смотреть картину · V', view, { size: 11 })
+    ui.button(x - 4, y + panel.h - 34, w + 8, 24, 'Смотреть картину · V', () => viewPicture(ui, s), { size: 11 })
   }
   rule(ui, x, noteY, w)
   paragraph(ui, howToOpen(hero, star, shown), x, noteY + 7, w, { most: 4, col: open ? C.ok : C.sub })

@@ -3,7 +3,7 @@ import { has } from '../../../cine/pictures/gallery.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
-import { skipAssembly, starsKey } from './eidolons.ts'
+import { skipAssembly, starsKey, viewPicture } from './eidolons.ts'
 import { infoKey } from './info.ts'
 import { type CharScreen, SECTIONS } from './record.ts'
 import { relicsKey } from './relics.ts'
@@ -31,7 +31,7 @@ function sectionKey(ui: UI, s: CharScreen, key: Key | undefined, code: string): 
   const { id } = SECTIONS[s.sec]
   if (id === 'relics') return relicsKey(ui, s, key, code)
   if (id === 'details' && code === 'KeyD') ui.openCharStats(s.k)
-  else if (id === 'eidolons' && code === 'KeyV' && has(s.k)) ui.openEidolonView(s.k)
+  else if (id === 'eidolons' && code === 'KeyV' && has(s.k)) viewPicture(ui, s)
   else if (!focused(s)) return false
   else if (id === 'eidolons') return starsKey(ui, s, key)
   else if (id === 'info') infoKey(ui, s, key, code)

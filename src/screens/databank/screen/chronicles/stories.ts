@@ -62,7 +62,7 @@ export const recaps: BankTab = {
   action: {
     label: 'Пересмотреть',
     icon: 'atlas',
-    closed: (game) => !game.atlasOpen(),
+    closed: (s) => !s.atlasOpen(),
     run: (s) => s.openAtlasHere(s.recapLog()[s.sel].id),
   },
 }

@@ -20,7 +20,7 @@ export interface BankTab {
   /** The window on the selected row. */
   detail(s: BankScreen, c: Context, game: Game): void
   /** What Enter and the button at the window's foot do. */
-  action?: { label: string; icon: string; closed?(game: Game): boolean; run(s: BankScreen, game: Game): void }
+  action?: { label: string; icon: string; closed?(s: BankScreen): boolean; run(s: BankScreen, game: Game): void }
 }
 
 /** The window's text stands between these. */

@@ -55,7 +55,7 @@ function drawHead(c: Context, view: AtlasView): void {
   const { ui } = view
   Gfx.menuIcon(c, 'atlas', ui.left + 12, 6, 24, C.brassHi)
   ui.text('Атлас переплетения судеб', ui.left + 44, 9, { size: 16, bold: true, serif: true, col: C.gold })
-  ui.button(ui.right - 138, 7, 98, 22, 'Кинозал', () => ui.openCinema(), { icon: 'archive' })
+  ui.button(ui.right - 138, 7, 98, 22, 'Кинозал', () => view.openFilms(), { icon: 'archive' })
   ui.closeBtn(ui.right - 32, 7, () => view.key('back', 'Escape'))
 }
 

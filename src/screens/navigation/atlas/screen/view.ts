@@ -138,11 +138,15 @@ export class AtlasView {
 
   key(key: Key | undefined, code: string): void {
     const { worlds } = this
-    if (code === 'KeyK' && this.focus === 'graph') this.ui.openCinema()
+    if (code === 'KeyK' && this.focus === 'graph') this.openFilms()
     else if (code === 'KeyQ' || code === 'KeyE') {
       this.setWorld(worlds[(worlds.indexOf(this.world) + (code === 'KeyE' ? 1 : worlds.length - 1)) % worlds.length])
     } else if (this.focus === 'beats') this.beatsKey(key, code)
     else this.graphKey(key, code)
+  }
+
+  openFilms(): void {
+    this.ui.openCinema()
   }
 
   private beatsKey(key: Key | undefined, code: string): void {

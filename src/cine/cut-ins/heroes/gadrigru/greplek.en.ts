@@ -1,6 +1,0 @@
-// The English of Greplek's films.
-import { addEnDict } from '../../../../core/english/record.ts'
-
-addEnDict({
-  'Детайн, взыскать!': 'Dethain, collect!',
-})

@@ -1,6 +1,0 @@
-// The English of Thutuvrak's films.
-import { addEnDict } from '../../../../core/english/record.ts'
-
-addEnDict({
-  'Крупный план!': 'Close-up, please!',
-})

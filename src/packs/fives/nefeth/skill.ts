@@ -1,0 +1,46 @@
+// Nefeth's rose bursts into petals, six for every foe.
+import * as Kit from '../../../cine/cut-ins/kit.ts'
+
+const { backdrop, chestOf, eased, eIn, ell, reeling, hitAll, lightBeam } = Kit
+const { rgba, rose, seg, shine, standing, thrown, vignette, waning } = Kit
+
+function scatterTheRose(S: Kit.CineStage, P: Kit.SkillProps): void {
+  const { g, t, T } = S
+  const bow = seg(t, 0.75, 1)
+  const left = waning(t, 0.6, 0.8)
+
+  backdrop(S, P, 0.55, '#140a14')
+  reeling(S, P, 0.45)
+  const hand = standing(S, P, 80, 0.8, { pose: t < 0.28 ? 'raise' : t < 0.74 ? 'strike' : 'kneel', v: { closed: t >= 0.74 } })
+  if (t < 0.32) {
+    shine(g, hand.x, hand.y, 16, '#ffd0d8', 0.5)
+    rose(g, hand.x, hand.y, 5 * eased(t, 0.02, 0.25) * waning(t, 0.28, 0.32), '#d02040')
+  }
+  for (const [i, one] of P.foes.entries()) {
+    for (let j = 0; j < 6; j++) {
+      const start = 0.3 + 0.04 * i + 0.015 * j
+      if (t < start) continue
+      const flown = eIn(seg(t, start, start + 0.16))
+      const { x, y } = thrown(hand, { x: one.x + 6 * (j - 2.5), y: chestOf(one).y + (j % 2 ? 6 : -6) }, flown, 16 + 4 * j)
+      if (flown >= 1) lightBeam(g, '#ffffff', 1, { x: x - 5, y: y + 4 }, { x: x + 5, y: y - 4 }, 0.7 * left)
+      ell(g, rgba('#e03050', left), x, y, 4, 2, 12 * T + j)
+    }
+  }
+  hitAll(g, P, t, 0.46, 0.04, 'phys')
+  if (bow > 0) rose(g, hand.x + 4, hand.y - 6, 4, '#d02040')
+  shine(g, 80, 126, 12, '#ffe0a0', 0.4 * bow)
+  vignette(g, 0.35)
+}
+
+Kit.addFilms('nefeth', {
+  skill: {
+    line: 'Позвольте розу?',
+    d: 1,
+    sfx: [
+      [0.02, 'sparkle'],
+      [0.4, 'swing'],
+      [0.52, 'crit'],
+    ],
+    act: scatterTheRose,
+  },
+})

@@ -1,0 +1,66 @@
+// Dr. Bloravis opens his book and writes a proof on the foe.
+import type { Context } from '../../../art/canvas.ts'
+import * as Kit from '../../../cine/cut-ins/kit.ts'
+
+const { backdrop, burstOn, chestOf, dying, eased, ell, lightBeam, lighter, mainFoe, path } = Kit
+const { rect, reeling, rgba, seg, shine, standing, thrown, vignette, waning, without } = Kit
+const BOOK = { x: 106, y: 122 }
+const COVER = '#5a2a3a'
+const SIGNS = [
+  [-18, -26],
+  [14, -32],
+  [-4, -44],
+  [20, -14],
+]
+
+function book(g: Context, open: number, leaf: number): void {
+  const { x, y } = BOOK
+  rect(g, COVER, x - 13 * open, y - 9, 13 + 13 * open, 18)
+  rect(g, '#f0ecd8', x - 11 * open, y - 8, 11 + 11 * open, 15)
+  for (const row of [-5, -1, 3]) rect(g, '#6a6a7a', x - 9 * open, y + row, 9 + 9 * open, 1)
+  rect(g, COVER, x, y - 8, 1, 15)
+  rect(g, COVER, x - 6, y - 9, 12 * leaf, 17)
+}
+
+/** A sum, or the three dots of "therefore". */
+function sign(g: Context, x: number, y: number, sum: boolean, a: number): void {
+  const gold = rgba('#ffe080', a)
+  shine(g, x, y, 12, '#ffe080', 0.4 * a)
+  lighter(g, () => {
+    if (sum) path(g, gold, 1.5, [x + 4, y - 5, x - 4, y - 5, x + 1, y, x - 4, y + 5, x + 4, y + 5])
+    else for (const side of [-1, 0, 1]) ell(g, gold, x + 4 * side, y + (side ? 3 : -4), 1.6, 1.6)
+  })
+}
+
+function writeTheProof(S: Kit.CineStage, P: Kit.SkillProps): void {
+  const { g, t } = S
+  const main = mainFoe(P)
+  const body = chestOf(main)
+
+  backdrop(S, P, 0.55, '#0e0a18')
+  reeling(S, P, 0.42)
+  const hand = standing(S, P, 76, 0.8, {
+    pose: t < 0.78 ? 'reach' : 'stand',
+    v: { ...without(P, 'tome'), ...(Kit.during(t, 0.3, 0.7) && { mouth: 'open' }) },
+  })
+  Kit.placed(g, hand.x + 4 - BOOK.x, hand.y - 8 - BOOK.y, 0, 1, () => book(g, eased(t, 0.02, 0.22), dying(t, 0.65, 0.8)))
+  for (const [i, [dx, dy]] of SIGNS.entries()) {
+    if (t >= 0.15 + 0.05 * i) sign(g, body.x + dx, body.y + dy, i % 2 === 1, waning(t, 0.42, 0.55))
+  }
+  if (t >= 0.36) lightBeam(g, '#ffd860', 3, hand, thrown(hand, body, seg(t, 0.36, 0.44)), 0.9 * waning(t, 0.45, 0.6))
+  burstOn(S, 'imag', main, 0.42)
+  vignette(g, 0.35)
+}
+
+Kit.addFilms('ratio', {
+  skill: {
+    line: 'Отсюда — синяк.',
+    d: 0.9,
+    sfx: [
+      [0.02, 'scan'],
+      [0.42, 'crit'],
+      [0.7, 'snap'],
+    ],
+    act: writeTheProof,
+  },
+})

@@ -1,0 +1,75 @@
+// Greglair: four tiles alike line up above her, and she throws the winning one.
+// Her skill draws two tiles, and she dozes off.
+import * as Kit from '../../../cine/cut-ins/kit.ts'
+
+const { backdrop, blastOn, chestOf, during, eased, eIn, eOut, lerp, mainFoe, path } = Kit
+const { placed, reeling, rgba, seg, shine, standing, thrown, tile, vignette, waning } = Kit
+
+function fourOfAKind(S: Kit.CineStage, P: Kit.SkillProps): void {
+  const { g, t } = S
+  const scattered = seg(t, 0.72, 0.95)
+
+  backdrop(S, P, 0.55, '#0a1410')
+  reeling(S, P, 0.46)
+  const hand = standing(S, P, 84, 0.76, { pose: t < 0.2 ? 'cheer' : t < 0.32 ? 'raise' : t < 0.65 ? 'strike' : 'stand' })
+  for (let i = 0; i < 4; i++) {
+    const x = 54 + 18 * i
+    const risen = eOut(seg(t - 0.04 * i, 0.02, 0.12))
+    tile(g, x, lerp(74, 54, risen), 14, 20, 1, risen * (1 - seg(t, 0.72, 0.9)))
+    if (during(t, 0.2, 0.4)) shine(g, x, 54, 10, '#7affc8', 0.5)
+    if (scattered > 0) tile(g, x + 10 * (i - 1.5) * scattered, 54 + (40 + 4 * i) * scattered, 14, 20, 1, 1 - scattered)
+  }
+  if (during(t, 0.3, 0.46)) {
+    const k = eIn(seg(t, 0.3, 0.46))
+    const { x, y } = thrown(hand, chestOf(mainFoe(P)), k)
+    shine(g, x, y, 30, '#8a7aff', 0.6)
+    placed(g, x, y, 8 * k, 1, () => tile(g, 0, 0, 22, 30, 1, 1))
+  }
+  blastOn(S, P, 'quant', [0.46, 1.1], [0.54, 0.7])
+  vignette(g, 0.35)
+}
+
+function drawTwoTiles(S: Kit.CineStage, P: Kit.SkillProps): void {
+  const { g, t } = S
+  const y = 160 - 50 * eased(t, 0.02, 0.25)
+  const turned = seg(t, 0.3, 0.45)
+
+  backdrop(S, P, 0.55, '#0a1410')
+  standing(S, P, 132, 0.76, t > 0.6 ? { v: { closed: true } } : { pose: 'reach' })
+  shine(g, 183, y, 46, '#2a8a5a', 0.4)
+  tile(g, 174, y, 14, 20, 1, 1)
+  tile(g, 192, y, 14 * Math.max(0.1, Math.abs(Math.cos(Math.PI * turned))), 20, turned >= 0.5 ? 1 : 0, 1)
+  shine(g, 183, y, 20 * seg(t, 0.45, 0.6), '#7affc8', 0.4 * waning(t, 0.7, 0.85))
+  for (let i = 0; i < 2 && t > 0.6; i++) {
+    placed(g, 118 - 10 * i, 98 - 12 * i - 12 * seg(t, 0.6, 0.85), -0.15, 1 + 0.5 * i, () =>
+      path(g, rgba('#ffffff', waning(t, 0.72, 0.85)), 1, [-3, -3, 3, -3, -3, 3, 3, 3]),
+    )
+  }
+  vignette(g, 0.35)
+}
+
+Kit.addFilms('greglair', {
+  skill: {
+    line: 'М-м... беру две.',
+    d: 0.85,
+    sfx: [
+      [0.02, 'snap'],
+      [0.32, 'snap'],
+      [0.5, 'buff'],
+    ],
+    act: drawTwoTiles,
+  },
+  cuts: {
+    cherry: {
+      line: 'М-м... четыре в масть!',
+      enhanced: true,
+      d: 0.95,
+      sfx: [
+        [0.02, 'snap'],
+        [0.32, 'whoosh'],
+        [0.46, 'crit'],
+      ],
+      act: fourOfAKind,
+    },
+  },
+})

@@ -1,0 +1,60 @@
+// Bredipal brings a chair down on one foe and stitches it to another.
+import type { Context } from '../../../art/canvas.ts'
+import * as Kit from '../../../cine/cut-ins/kit.ts'
+
+const { arc, backdrop, burstOn, chestOf, eased, lerp, lighter, mainFoe, path } = Kit
+const { placed, rect, reeling, rgba, seg, shine, slashMark, standing, strokeThrough, thrown, vignette, waning } = Kit
+
+/** Held by the top of its back. */
+function chair(g: Context, x: number, y: number, rot: number): void {
+  placed(g, x, y, rot, 1.4, () => {
+    rect(g, '#6a6a7a', 0, -2, 22, 4)
+    rect(g, '#8a8a9a', 0, -4, 4, 8)
+    rect(g, '#8a8a9a', 18, -2, 4, 18)
+    for (const leg of [-2, 13]) rect(g, '#6a6a7a', 22, leg, 13, 3)
+  })
+}
+
+function swingAndStitch(S: Kit.CineStage, P: Kit.SkillProps): void {
+  const { g, t } = S
+  const main = mainFoe(P)
+  const other = P.foes.find((one) => one !== main)
+  const swing = eased(t, 0.32, 0.42)
+  const shy = seg(t, 0.75, 0.95)
+
+  backdrop(S, P, 0.55, '#120a06')
+  reeling(S, P, 0.4)
+  shine(g, 84, 134, 76, '#c09060', 0.3)
+  const pose = t < 0.36 ? 'raise' : t < 0.74 ? 'strike' : 'guard'
+  const grip = standing(S, P, 80, 0.8, { pose, v: t >= 0.74 ? { closed: true, blush: true } : { mouth: 'open', mood: 'stern' } })
+  if (shy > 0) chair(g, 112, 190, 0.6)
+  else chair(g, grip.x, grip.y, lerp(-2, 0.3, swing))
+  if (swing > 0)
+    lighter(g, () => arc(g, rgba('#e8e0d0', 0.5 * waning(t, 0.4, 0.55)), 5, 108, 122, 44, 52, -1.7, lerp(-1.7, 0.5, swing)))
+  if (other && t > 0.2) {
+    const sewn = eased(t, 0.2, 0.4)
+    const stitches = Array.from({ length: 11 }, (_, i) => thrown(chestOf(main), chestOf(other), (sewn * i) / 10))
+    path(
+      g,
+      rgba('#e8e0d0', waning(t, 0.8, 0.95)),
+      1,
+      stitches.flatMap(({ x, y }, i) => [x, y + (i % 2 ? 4 : -4)]),
+    )
+  }
+  slashMark(g, ['#e8e0d0', 7, '#ffffff', 2], strokeThrough(main, 1.1), seg(t, 0.36, 0.42), waning(t, 0.42, 0.58))
+  burstOn(S, 'phys', main, 0.4)
+  vignette(g, 0.4)
+}
+
+Kit.addFilms('bredipal', {
+  skill: {
+    line: 'СИДЕТЬ! Простите.',
+    d: 0.95,
+    sfx: [
+      [0.02, 'swing'],
+      [0.4, 'crit'],
+      [0.6, 'snap'],
+    ],
+    act: swingAndStitch,
+  },
+})

@@ -1,0 +1,59 @@
+// Plugris leaps and kicks an arc of ice through the foes.
+import { poseOf } from '../../../art/people/figure/pose.ts'
+import * as Kit from '../../../cine/cut-ins/kit.ts'
+
+const { backdrop, blastOn, chestOf, during, eased, FEET, flanksOf, hero, lightBeam, lighter } = Kit
+const { mainFoe, ragefleth, reeling, rgba, slack, star5, thrown, vignette, waning } = Kit
+
+/** One leg as high as a foe's chin. */
+const KICK = poseOf([-34, 14, [-70, -40], [-20, 40], [-6, -10], [104, 100]], 'kick')
+
+function deliverTheKick(S: Kit.CineStage, P: Kit.SkillProps): void {
+  const { g, t, T } = S
+  const main = mainFoe(P)
+  const body = chestOf(main)
+  const leap = eased(t, 0.15, 0.32)
+  const { x, y } = thrown({ x: 80, y: FEET }, { x: Math.min(110, main.x - 70), y: FEET }, leap, 26)
+  const left = waning(t, 0.36, 0.6)
+
+  backdrop(S, P, 0.5, '#061220')
+  reeling(S, P, 0.36)
+  if (during(t, 0.1, 0.4)) ragefleth(g, 'zoumen', x - 30, FEET, 90, 0.4 * waning(t, 0.3, 0.4))
+  hero(S, P, x, y, {
+    s: 0.8,
+    pose: t < 0.14 ? 'crouch' : t < 0.3 ? 'leap' : t < 0.68 ? KICK : 'cheer',
+    v: { mouth: t > 0.14 ? 'open' : undefined },
+  })
+  if (t >= 0.3) {
+    const kick = (a: number, w: number): void =>
+      slack(
+        g,
+        rgba('#bfefff', a * left),
+        w,
+        { x: x + 40, y: 150 },
+        { x: body.x - 10, y: 176 },
+        { x: body.x + 14, y: body.y - 30 },
+      )
+    lighter(g, () => {
+      kick(0.2, 10)
+      kick(1, 4)
+    })
+    for (const one of flanksOf(P)) lightBeam(g, '#bfefff', 2, body, chestOf(one), left)
+  }
+  blastOn(S, P, 'ice', [0.36, 1], [0.46, 0.7])
+  if (t >= 0.7) star5(g, x + 2, 66, 6, 8 * T, '#ffe080')
+  vignette(g, 0.35)
+}
+
+Kit.addFilms('plugris', {
+  skill: {
+    line: 'Доставка! С ноги!',
+    d: 0.9,
+    sfx: [
+      [0.02, 'step'],
+      [0.36, 'crit'],
+      [0.5, 'hit'],
+    ],
+    act: deliverTheKick,
+  },
+})

@@ -1,0 +1,58 @@
+// Klidryfax shows her badge, stamps a warrant on the foe, and her officers line up.
+import type { Context } from '../../../art/canvas.ts'
+import * as Kit from '../../../cine/cut-ins/kit.ts'
+
+const { backdrop, burstOn, chestOf, during, eased, ell, FLOOR, lightBeam, mainFoe, placed } = Kit
+const { poly, rect, reeling, rgba, seg, shine, standing, star5, vignette, waning } = Kit
+
+function officer(g: Context, x: number, a: number): void {
+  const uniform = rgba('#8a9ac8', a)
+  poly(g, uniform, [x - 6, FLOOR, x - 8, 184, x - 3, 180, x + 3, 180, x + 8, 184, x + 6, FLOOR])
+  ell(g, uniform, x, 174, 5, 6)
+  rect(g, rgba('#1a2040', a), x - 5, 172, 10, 4)
+  rect(g, rgba('#bfefff', a), x - 4, 173, 8, 2)
+}
+
+function showTheBadge(S: Kit.CineStage, P: Kit.SkillProps): void {
+  const { g, t } = S
+  const main = mainFoe(P)
+  const backup = seg(t, 0.65, 0.85)
+
+  backdrop(S, P, 0.55, '#0a0a1a')
+  reeling(S, P, 0.38)
+  const hand = standing(S, P, 76, 0.8, {
+    pose: t < 0.5 ? 'reach' : 'stand',
+    v: during(t, 0.06, 0.5) ? { mouth: 'open', mood: 'stern' } : undefined,
+  })
+  const badge = { x: hand.x + 2, y: hand.y - 4 }
+  if (t < 0.25) shine(g, badge.x, badge.y, 24, '#ffe080', 0.7)
+  if (t >= 0.3) lightBeam(g, '#c07aff', 3, badge, chestOf(main), waning(t, 0.38, 0.5))
+  if (during(t, 0.02, 0.5))
+    placed(g, badge.x, badge.y, 0, seg(t, 0.02, 0.2), () => {
+      poly(g, '#e0c060', [0, -10, 10, -3, 6, 9, -6, 9, -10, -3])
+      star5(g, 0, 0, 6, 0, '#fff0b0')
+    })
+  burstOn(S, 'quant', main, 0.38)
+  if (t > 0.45)
+    placed(g, main.x + 0.45 * main.s, main.y - 0.9 * main.s, 0, eased(t, 0.45, 0.6), () => {
+      g.globalAlpha *= waning(t, 0.8, 0.9)
+      rect(g, '#c07aff', -7, -7, 14, 14)
+      rect(g, '#1a0a2a', -5, -5, 10, 10)
+      star5(g, 0, 0, 4.5, 0, '#e0c0ff')
+    })
+  for (const x of [22, 40, 58]) officer(g, x, backup)
+  vignette(g, 0.35)
+}
+
+Kit.addFilms('klidryfax', {
+  skill: {
+    line: 'Стоять! По уставу!',
+    d: 0.9,
+    sfx: [
+      [0.02, 'snap'],
+      [0.38, 'crit'],
+      [0.56, 'debuff'],
+    ],
+    act: showTheBadge,
+  },
+})

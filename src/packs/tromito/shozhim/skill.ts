@@ -1,0 +1,81 @@
+// Shozhim turns into the pink guardian, who wraps an ally in a cocoon.
+
+import * as Kit from '../../../cine/cut-ins/kit.ts'
+import { CHARS } from '../../../core/content/heroes.ts'
+
+const { backdrop, cocoon, during, eased, eOut, helpedAlly, lerp, mote, rect } = Kit
+const { seg, shine, sparks, standing, star5, thrown, vignette, waning } = Kit
+const PINK = '#ff7ac8'
+
+const inPink = ({ id, look }: Kit.SkillProps) => ({ look: CHARS[id].pinkLook ?? look })
+
+function transform(S: Kit.CineStage, P: Kit.SkillProps): void {
+  const { g, t, T } = S
+  const chest = { x: 150, y: 144 }
+  const change = seg(t, 0.3, 0.6)
+  const open = eased(t, 0.6, 0.8)
+
+  backdrop(S, P, 0.5 + 0.2 * change * waning(t, 0.6, 0.8), '#1a0614')
+  if (t < 0.6) standing(S, P, 150, 0.8, { pose: t < 0.1 ? 'stand' : t < 0.3 ? 'reach' : 'open', v: { closed: t >= 0.3 } })
+  else standing(S, inPink(P), 150, 0.8, { pose: t < 0.9 ? 'cheer' : 'guard', v: { closed: t >= 0.9 } })
+  if (t < 0.3) {
+    shine(g, 167, 155, 14, PINK, seg(t, 0, 0.3))
+    rect(g, '#c8c8d0', 164, 152, 6, 6)
+    rect(g, '#2a2a34', 165, 153, 4, 3)
+  }
+  if (during(t, 0.3, 0.6)) {
+    const r = lerp(50, 10, change)
+    shine(g, chest.x, chest.y, 80 * eOut(change), PINK, 0.8 * Math.sin(Math.PI * change))
+    for (let i = 0; i < 10; i++) {
+      const angle = 4 * T + 0.2 * Math.PI * i
+      star5(g, chest.x + r * Math.cos(angle), chest.y + 1.4 * r * Math.sin(angle), 4, angle, '#ffd0f0')
+    }
+  }
+  if (open > 0) {
+    const a = 1 - seg(t, 0.9, 1) / 2
+    shine(g, chest.x, chest.y, 50 * open, PINK, 0.4 * a)
+    cocoon(g, '#ff9ad8', chest, 34 * open, 70 * open, a)
+  }
+  vignette(g, 0.35)
+}
+
+function wrapInLove(S: Kit.CineStage, P: Kit.SkillProps): void {
+  const { g, t, T } = S
+  const open = eased(t, 0.4, 0.55)
+  const a = 1 - 0.6 * seg(t, 0.75, 0.85)
+
+  backdrop(S, P, 0.45, '#1a0614')
+  const mate = helpedAlly(S, P)
+  const hand = standing(S, inPink(P), 84, 0.78, { pose: t < 0.5 ? 'reach' : 'guard', v: { closed: t >= 0.5 } })
+  if (t < 0.4) mote(g, thrown(hand, mate, eased(t, 0.15, 0.4), 30), 4 * seg(t, 0, 0.15), PINK, '#ffd0f0')
+  else {
+    shine(g, mate.x, mate.y, 40 * open, PINK, 0.4 * a)
+    cocoon(g, '#ff9ad8', { x: mate.x, y: mate.y + 6 }, 28 * open, 66 * open, a)
+    sparks(g, T, mate.x, mate.y, 12, 5, '#ffd0f0', 44)
+  }
+  vignette(g, 0.35)
+}
+
+Kit.addFilms('shozhim', {
+  skill: {
+    line: 'Превращаюсь. Увы.',
+    d: 1,
+    sfx: [
+      [0.02, 'select'],
+      [0.36, 'sparkle'],
+      [0.7, 'shield'],
+    ],
+    act: transform,
+  },
+  cuts: {
+    pink: {
+      line: 'Любовь, и так далее',
+      d: 0.85,
+      sfx: [
+        [0.02, 'sparkle'],
+        [0.4, 'shield'],
+      ],
+      act: wrapInLove,
+    },
+  },
+})

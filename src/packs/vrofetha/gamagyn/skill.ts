@@ -1,0 +1,53 @@
+// Gamagyn's case shoots a sweet, and her field opens under the foes.
+import * as Kit from '../../../cine/cut-ins/kit.ts'
+
+const { arc, backdrop, blastOn, chestOf, during, eased, eIn, ell, lighter, mainFoe, placed } = Kit
+const { poly, rect, reeling, rgba, seg, shine, standing, thrown, vignette, waning, without } = Kit
+
+function fireTheCandy(S: Kit.CineStage, P: Kit.SkillProps): void {
+  const { g, t, T } = S
+  const main = mainFoe(P)
+  const places = P.foes.length ? P.foes.map(({ x }) => x) : [main.x]
+  const [first, last] = [Math.min(...places), Math.max(...places)]
+  const open = eased(t, 0.45, 0.62)
+  const field = open * waning(t, 0.82, 0.95)
+
+  backdrop(S, P, 0.55, '#120618')
+  lighter(g, () => {
+    const half = open * ((last - first) / 2 + 40)
+    ell(g, rgba('#c07aff', 0.2 * field), (first + last) / 2, main.y + 4, half, 10 * open)
+    arc(g, rgba('#c07aff', field), 2, (first + last) / 2, main.y + 4, half, 10 * open)
+  })
+  reeling(S, P, 0.4)
+  const pose = t < 0.66 ? 'aim' : 'cheer'
+  const hand = standing(S, P, 76, 0.8, {
+    pose,
+    v: { ...without(P, 'mechcase'), ...(t > 0.66 && { closed: true, mouth: 'open' }) },
+  })
+  const at = pose === 'aim' ? { x: hand.x - 2, y: hand.y + 6 } : { x: 112, y: 184 }
+  const candy = thrown(at, chestOf(main), eIn(seg(t, 0.28, 0.4)))
+  shine(g, at.x, at.y, 20, '#ff9ad0', 0.6 * seg(t, 0.02, 0.25))
+  rect(g, '#2a2a3a', at.x - 12, at.y, 24, 14)
+  rect(g, '#e0c060', at.x - 2, at.y + 4, 4, 3)
+  rect(g, '#e05090', at.x - 12, at.y - 3 - 6 * seg(t, 0.02, 0.25), 24, 3)
+  if (during(t, 0.28, 0.4))
+    placed(g, candy.x, candy.y, 20 * T, 1, () => {
+      poly(g, '#ffd0f0', [-9, -4, 9, 4, 9, -4, -9, 4])
+      ell(g, '#ff9ad0', 0, 0, 5, 4)
+    })
+  blastOn(S, P, 'quant', [0.4, 1], [0.48, 0.7])
+  vignette(g, 0.35)
+}
+
+Kit.addFilms('gamagyn', {
+  skill: {
+    line: 'С вас двести!',
+    d: 0.95,
+    sfx: [
+      [0.02, 'tech'],
+      [0.4, 'crit'],
+      [0.56, 'debuff'],
+    ],
+    act: fireTheCandy,
+  },
+})

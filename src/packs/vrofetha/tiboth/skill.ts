@@ -1,0 +1,60 @@
+// Tiboth twirls two pistols and shoots every foe twice.
+import type { Context } from '../../../art/canvas.ts'
+import * as Kit from '../../../cine/cut-ins/kit.ts'
+
+const { backdrop, breath, chestOf, during, reeling, hitAll, lightBeam } = Kit
+const { mote, placed, rect, seg, standing, thrown, vignette, without } = Kit
+
+function pistol(g: Context, { x, y }: Kit.Point, side: number, twirl: number): void {
+  placed(g, x, y, side * twirl, 1.2, () => {
+    g.scale(side, 1)
+    rect(g, '#6a4a2a', -1, -1, 3, 7)
+    rect(g, '#3a3a44', 0, -4, 12, 4)
+    rect(g, '#c8c8d0', 0, -4, 12, 1)
+  })
+}
+
+function twirlAndFire(S: Kit.CineStage, P: Kit.SkillProps): void {
+  const { g, t } = S
+  const twirl = 6 * Math.PI * seg(t, 0.02, 0.3)
+
+  backdrop(S, P, 0.55, '#0a0a10')
+  reeling(S, P, 0.36)
+  const how: Kit.FigureOptions = {
+    s: 0.8,
+    pose: t < 0.3 ? 'open' : t < 0.72 ? 'push' : 'raise',
+    v: { ...without(P, 'revolvers'), ...(t > 0.72 && { mouth: 'open' }) },
+  }
+  const muzzle = standing(S, P, 76, 0.8, how)
+  const other = Kit.handOf(S, P.look, 76, Kit.FEET, { k: 2, ...how }, -1)
+  pistol(g, muzzle, 1, twirl)
+  pistol(g, other, t < 0.3 ? -1 : 1, twirl)
+  for (const [i, one] of P.foes.entries()) {
+    if (t >= 0.75 || !during(t - 0.08 * i, 0.34, 0.43)) continue
+    const { x, y } = chestOf(one)
+    lightBeam(g, '#ffe0a0', 1, muzzle, { x, y: y + (t - 0.08 * i < 0.38 ? -3 : 3) }, 1)
+    mote(g, muzzle, 2, '#ffd060', '#ffffff')
+  }
+  hitAll(g, P, t, 0.36, 0.08, 'phys')
+  for (let i = 0; i < 6; i++) {
+    const fallen = seg(t - 0.05 * i, 0.4, 0.6)
+    const { x, y } = thrown({ x: 104, y: 148 }, { x: 108 + 3 * i, y: 196 }, fallen, 20)
+    if (fallen > 0 && fallen < 1) rect(g, '#e0b040', x, y, 2, 1)
+  }
+  for (const side of [-1, 1]) breath(g, 80 + 32 * side, 144, seg(t, 0.8, 1), '#c8c8d0')
+  vignette(g, 0.35)
+}
+
+Kit.addFilms('tiboth', {
+  skill: {
+    line: 'Серия седьмая!',
+    d: 1,
+    sfx: [
+      [0.02, 'swing'],
+      [0.36, 'hit'],
+      [0.48, 'hit'],
+      [0.6, 'crit'],
+    ],
+    act: twirlAndFire,
+  },
+})
