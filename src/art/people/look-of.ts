@@ -97,7 +97,8 @@ export function hidreskanOutfitLook(id: string): Look {
 const burning = new WeakMap<Look, Look>()
 
 /** What the second Path adds to whatever the player's hero wears: its burning lance. */
-function onFire(look: Look): Look {
+export function armedBy(id: string, look: Look): Look {
+  if (id !== 'grobrax_p') return look
   const known = burning.get(look) ?? { ...look, acc: [...(look.acc ?? []), 'glaive:#ff9a30'] }
   burning.set(look, known)
   return known
@@ -109,8 +110,7 @@ function onFire(look: Look): Look {
  */
 export function lookOf(id: string, game?: Game): Look {
   if (id === '@' || id === 'grobrax' || id === 'grobrax_p') {
-    const look = wornLook('grobrax', game) ?? grobraxLook(game?.state?.gender)
-    return id === 'grobrax_p' ? onFire(look) : look
+    return armedBy(id, wornLook('grobrax', game) ?? grobraxLook(game?.state?.gender))
   }
   if (id === 'second') return grobraxLook(game?.state?.gender === 'f' ? 'm' : 'f')
   const hero = CHARS[id]

@@ -9,10 +9,11 @@ function thrustOfRoses(S: Kit.CineStage, P: Kit.CutInProps): void {
   const [left, right] = Kit.stageEdges(g)
   const thrust = eased(t, 0.95, 1.35)
   const bright = waning(t, 1.2, 1.6)
-  const along = (share: number): [x: number, y: number] => [lerp(150, right + 10, share), lerp(130, 110, share)]
+  const along = (share: number): [x: number, y: number] => [lerp(150, right + 10, share), lerp(130, 158, share)]
 
   Fives.garden(g, 190)
   Fives.beam(g, 120, 80, '#ffd8b0', 0.08 + 0.17 * eased(t, 0.2, 0.8))
+  Kit.victims(S, P, 256, 204, 1.08, 1.22)
   const pose = t < 0.8 ? 'kneel' : t < 0.95 ? 'raise' : t < 1.5 ? 'thrust' : 'stand'
   hero(S, P, 100, 212, { s: 0.94, pose, v: t < 0.8 ? { closed: true } : undefined })
   Fives.roseBed(g, T, FLOOR, 9)

@@ -12,7 +12,8 @@ function proveIt(S: Kit.CineStage, P: Kit.CutInProps): void {
 
   Fives.lectureHall(g, 186)
   Fives.chalkboard(g, 150, 24, 150, 90, seg(t, 0.1, 0.9), T)
-  Fives.plasterBust(g, 270, 200, 1.4)
+  Fives.plasterBust(g, 296, 200, 1.4)
+  Kit.victims(S, P, 234, 206, 1.04, 1.22)
   Kit.whole(S, P, 84, {
     pose: t < 0.12 ? 'stand' : t < 0.88 ? 'reach' : t < 1.0 ? 'raise' : 'thrust',
     v: t < 1 ? undefined : { mouth: 'open', mood: 'stern' },

@@ -7,10 +7,10 @@ const { sin, cos, PI } = Math
 
 const TIMING = { d: 1.8, swap: 0.85 }
 
-/** The two face each other, speak in turn and strike at the times `blows`. */
-function members(S: Kit.CineStage, { m }: Kit.FusionProps, blows: readonly [number?, number?] = [], first = 80): void {
-  hero(S, m[0], first, Fives.FEET, Kit.acting(S.t, 0, blows[0]))
-  hero(S, m[1], 240, Fives.FEET, { flip: true, ...Kit.acting(S.t, TIMING.swap, blows[1]) })
+/** The two speak in turn and strike at the times `blows`. They face each other, or the foes to the right of both. */
+function members(S: Kit.CineStage, { m }: Kit.FusionProps, blows: readonly [number?, number?] = [], places = [80, 240]): void {
+  hero(S, m[0], places[0], Fives.FEET, Kit.acting(S.t, 0, blows[0]))
+  hero(S, m[1], places[1], Fives.FEET, { flip: places[1] > 160, ...Kit.acting(S.t, TIMING.swap, blows[1]) })
 }
 
 /** The general and his teacher: her cut and his bolt cross. */
@@ -51,16 +51,17 @@ function swordsAndThunder(S: Kit.CineStage, P: Kit.FusionProps): void {
     for (let i = 0; i < 6; i++) {
       const angle = 2 * T + (PI * i) / 3
       const a = seg(t, 0.2, 0.35) * waning(t, 1.1, 1.5)
-      if (sin(angle) > 0 === near) Kit.sword(g, 240 + r * cos(angle), 110 + 0.7 * r * sin(angle), angle, 26, a)
+      if (sin(angle) > 0 === near) Kit.sword(g, 136 + r * cos(angle), 110 + 0.7 * r * sin(angle), angle, 26, a)
     }
   }
   Fives.grethaxNight(g, T, 170, ['#0a1430', '#2a3a6a', '#6a6a9a'])
   Fives.terrace(g, 170, '#242c4c', '#0c1024')
-  for (const [i, x] of [180, 230, 280].entries()) {
+  Kit.victims(S, P, 242, 206, 1.12, 1.26)
+  for (const [i, x] of [200, 242, 284].entries()) {
     if (during(t, 1.1 + 0.05 * i, 1.5)) liveBolt(S, [80, 20, x, FLOOR], i, Fives.LIGHTNING, 2)
   }
   swords(false)
-  members(S, P, [1.12, 1.2])
+  members(S, P, [1.12, 1.2], [50, 136])
   swords(true)
 }
 
@@ -80,18 +81,21 @@ Kit.addFusionFilm('f_guard', {
   act: swordsAndThunder,
 })
 
-/** The truant deals four tiles into the rings of her chief. */
+/** The truant deals four tiles into the rings of her chief, and all fall on the foes. */
 function dealAsForeseen(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const grown = eased(t, 0.1, 0.8)
   Fives.violetNight(g, T, 60)
   Fives.divRing(g, 160, 100, 90 * grown, T, grown)
-  members(S, P, [undefined, 1.1])
+  Kit.victims(S, P, 160, 204, 1.3, 1.4, 1.5)
+  members(S, P, [undefined, 1.2], [56, 264])
   for (let i = 0; i < 4; i++) {
-    const dealt = eased(seg(t, 0.6, 1.3), 0.15 * i, 0.5 + 0.15 * i)
-    const [x, y] = [lerp(226, 110 + 34 * i, dealt), lerp(160, 100, dealt)]
-    shine(g, x, y, 24, '#ffe090', 0.6 * hump(seg(t, 1.25, 1.8)))
-    Fives.tile(g, x, y, 1.6, i, 3 * (1 - dealt), dealt)
+    const dealt = eased(seg(t, 0.4, 1.1), 0.15 * i, 0.5 + 0.15 * i)
+    const fallen = seg(t, 1.16 + 0.07 * i, 1.3 + 0.07 * i)
+    const [x, y] = [lerp(250, 109 + 34 * i, dealt), lerp(160, 84, dealt) + 84 * fallen ** 2]
+    shine(g, x, y, 24, '#ffe090', 0.6 * hump(seg(t, 1, 1.8)))
+    if (fallen < 1) Fives.tile(g, x, y, 1.6, i, 3 * (1 - dealt) + 2 * fallen, dealt)
+    else Kit.BURST.quant(g, x, y, 30, t - 1.3 - 0.07 * i, i)
   }
 }
 
@@ -111,14 +115,16 @@ Kit.addFusionFilm('f_divination', {
   act: dealAsForeseen,
 })
 
-/** The dragon passes over them both, and the doctor sees to the rest. */
+/** The dragon dives on the foes between them, and the doctor sees to the rest. */
 function dragonAndDoctor(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   Fives.deepWater(g, 160)
   Fives.bigMoon(g, 160, 40, 18)
   Fives.waterLines(g, T, 160, 8)
-  Fives.waterDragon(g, 20, 190, 284, 84, eased(t, 0.2, 1.2), 0.85, T, 70)
-  members(S, P)
+  Kit.victims(S, P, 160, 204, 1, 1.16)
+  Fives.waterDragon(g, 6, 190, 178, 160, eased(t, 0.2, 1.05), 0.85, T, 104)
+  if (t > 1) Kit.BURST.quant(g, 164, 164, 70, t - 1, 0)
+  members(S, P, [1], [56, 264])
   for (let i = 0; i < 12 && t > 1.2; i++) {
     const risen = (t - 1.2 + hx(i, 5, 5)) % 1
     Kit.crossMark(
@@ -154,19 +160,22 @@ function nightSession(S: Kit.CineStage, P: Kit.FusionProps): void {
   const [left, right] = Kit.stageEdges(g)
   const shot = eased(t, 0.9, 1.4)
   Fives.courtYard(g, 190)
-  rect(g, '#ece4c8', 120, 20, 80, 110)
-  rect(g, '#6a3420', 116, 128, 88, 4)
-  if (t > 0.2) Fives.brush(g, [138, 44, 182, 42, 146, 64, 180, 66, 158, 52, 156, 86], seg(t, 0.2, 0.8), '#181418', 4)
-  Fives.stamp(g, 160, 106, 0.9, 'НОША', seg(t, 0.75, 0.9))
-  Fives.tailSpirit(g, 34, 220, 1.2, T, seg(t, 0.3, 0.9))
+  Kit.placed(g, 26, 6, 0, 1, () => {
+    rect(g, '#ece4c8', 120, 20, 80, 110)
+    rect(g, '#6a3420', 116, 128, 88, 4)
+    if (t > 0.2) Fives.brush(g, [138, 44, 182, 42, 146, 64, 180, 66, 158, 52, 156, 86], seg(t, 0.2, 0.8), '#181418', 4)
+    Fives.stamp(g, 160, 106, 0.9, 'НОША', seg(t, 0.75, 0.9))
+  })
+  Fives.tailSpirit(g, 24, 220, 1.2, T, seg(t, 0.3, 0.9))
+  Kit.victims(S, P, 262, 206, 1.12, 1.3)
   for (const [x, y] of [
     [left, 170],
     [right, 180],
     [290, 20],
   ])
-    Fives.chain(g, x, y, 250, 120, shot)
-  shine(g, 250, 120, 60, '#5affb0', 0.6 * hump(seg(t, 1.15, 1.8)))
-  members(S, P, [undefined, 0.95], 70)
+    Fives.chain(g, x, y, 262, 158, shot)
+  shine(g, 262, 158, 60, '#5affb0', 0.6 * hump(seg(t, 1.15, 1.8)))
+  members(S, P, [undefined, 0.95], [56, 136])
 }
 
 Kit.addFusionFilm('f_huzhyzu', {

@@ -6,7 +6,7 @@ const { during, eIn, eOut, flare, lerp, placed, poly, ray, rgba, seg, shine, sho
 const { PI } = Math
 
 const VIOLET = '#a070ff'
-const BOUND = { x: 228, y: 112 }
+const BOUND = { x: 228, y: 156 }
 
 function unanimously(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t } = S
@@ -29,7 +29,7 @@ function unanimously(S: Kit.CineStage, P: Kit.CutInProps): void {
     )
   }
   shine(g, 84, 140, 70, VIOLET, 0.4)
-  Kit.victims(S, P, BOUND.x, BOUND.y + 34, 1.17)
+  Kit.victims(S, P, BOUND.x, BOUND.y + 50, 1.17)
   const pose = t < 0.16 ? 'stand' : t < 0.94 ? 'raise' : 'strike'
   Kit.whole(S, P, 84, { pose, v: { closed: t < 0.3, mood: 'stern' } })
   if (t > 0.8) Kit.sword(g, lerp(116, BOUND.x - 50, flown), BOUND.y, 0, 72, seg(t, 0.8, 0.95))

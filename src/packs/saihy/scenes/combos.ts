@@ -59,9 +59,10 @@ function twoForOne(S: Kit.CineStage, P: Kit.FusionProps): void {
   Saihy.screensOn(g, T, seg(t, 0, 0.7), seg(t, 0.9, 1.1))
   Kit.flash(g, '#060a1c', 0.5)
   Saihy.saleWind(g, T, 160, 204, eased(t, 0.6, 1.1))
+  Kit.victims(S, P, 160, 204, 1.02, 1.18, 1.34)
   for (let i = 0; i < 3 && t > 1; i++)
     zig(g, 110 + 50 * i, 20, 160, FLOOR, i + Math.floor(14 * T), VIOLET, 3, waning(t, 1.5, 1.8))
-  members(S, P, [64, 256])
+  members(S, P, [54, 266])
   flare(S, '#d0ffe8', 0.5, 1, 1.08)
 }
 
@@ -84,9 +85,10 @@ function roomService(S: Kit.CineStage, P: Kit.FusionProps): void {
   Kit.flash(g, '#140818', 0.5)
   Saihy.spikes(g, left, 140, FLOOR, 120, seg(t, 0.2, 0.9), 5)
   Saihy.fireWall(g, T, 170, right, FLOOR, 140 * eased(t, 0.9, 1.2), 0.8 * seg(t, 0.9, 1))
-  members(S, P, [70, 250])
-  Saihy.lunchBox(g, lerp(96, 160, served), 180 - 70 * hump(served) - 20 * served, 2)
-  if (t > 1) Kit.smoke(g, T, 160, 112, 8, 26, '#ffffff', 0.6)
+  Kit.victims(S, P, 160, 204, 0.7, 1.06, 1.22)
+  members(S, P, [54, 266])
+  Saihy.lunchBox(g, lerp(80, 160, served), 180 - 40 * hump(served) - 88 * served, 2)
+  if (t > 1) Kit.smoke(g, T, 160, 62, 8, 26, '#ffffff', 0.6)
   flare(S, '#ffe0c0', 0.5, 1, 1.08)
 }
 

@@ -4,7 +4,7 @@ import { BLUE, CHARGE, chains, FEET, RAY, ray } from '../scenes/props.ts'
 
 const { during, dying, flare, FLOOR, hero, lerp, seg, shine, waning } = Kit
 
-const RANK = [40, 100, 160, 220, 280]
+const RANK = [-26, 2, 28, 104, 136]
 
 function volley(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
@@ -17,8 +17,9 @@ function volley(S: Kit.CineStage, P: Kit.CutInProps): void {
     const come = seg(t, 0.05 + 0.06 * i, 0.35 + 0.06 * i)
     S.foe('gynoid', x, 220, 90, { a: come })
     if (come > 0) shine(g, x, 170, 30 * (1 - come), BLUE, 0.8)
-    ray(g, RAY, fire, x, 140, beyond, 82 + 22 * i)
+    ray(g, RAY, fire, x, 140, beyond, 130 + 14 * i)
   }
+  Kit.victims(S, P, 262, 206, 0.98, 1.14, 1.26)
   const her = {
     pose: t < 0.5 ? 'reach' : t < 1.4 ? 'aim' : 'stand',
     v: { mouth: during(t, 0.7, 1.2) ? 'open' : undefined },
@@ -26,8 +27,8 @@ function volley(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { x, y } = Kit.handOf(S, P.look, 64, FEET, { k: 2, ...her })
   hero(S, P, 64, FEET, her)
   if (during(t, 0.5, 1.35)) shine(g, x + 6, y, lerp(6, 22, charged), CHARGE, lerp(0.4, 1, charged) * waning(t, 0.95, 1.35))
-  ray(g, RAY, fire, x, y, beyond, 60)
-  if (t >= 1.2) chains(g, 260, 110, 40, waning(t, 1.4, 1.6))
+  ray(g, RAY, fire, x, y, beyond, 150)
+  if (t >= 1.2) chains(g, 254, 164, 46, waning(t, 1.4, 1.6))
   flare(S, '#c8e8ff', 0.5, 0.95, 1.03)
 }
 

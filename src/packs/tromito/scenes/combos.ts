@@ -58,9 +58,10 @@ Kit.addFusionFilm('f_dusaith3', {
   act: curtainCall,
 })
 
-/** The thief and the ranger fire at each other, and both miss. */
-function faceOff(S: Kit.CineStage, { m }: Kit.FusionProps): void {
+/** The thief and the ranger fire at each other, both duck, and whoever stood between them is caught. */
+function faceOff(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t } = S
+  const { m } = P
   const flown = eased(t, 1.15, 1.5)
   const fire = dying(t, 1.15, 1.5)
   const [left, right] = Kit.stageEdges(g)
@@ -69,6 +70,7 @@ function faceOff(S: Kit.CineStage, { m }: Kit.FusionProps): void {
   Kit.poly(g, '#3a1a2a', [0, 240, 120, 120, 200, 120, 320, 240])
   Kit.path(g, rgba(GOLD, 0.35), 1, [left, 240, 120, 120, 200, 120, right, 240])
   shine(g, 160, 116, 70, ROSE, 0.18)
+  Kit.victims(S, P, 160, 196, 1.2, 1.36)
   // Both draw, fire, and duck under the other's shot.
   const pose = t < 0.35 || t >= 1.6 ? 'stand' : t < 1.25 ? 'aim' : 'crouch'
   hero(S, m[0], 62, FEET, { pose, v: pose === 'crouch' ? undefined : speaking(S, 0.85) })
@@ -79,7 +81,7 @@ function faceOff(S: Kit.CineStage, { m }: Kit.FusionProps): void {
   shine(g, other.x - 6, other.y, 9, CHARGE, seg(t, 0.4, 0.45) * waning(t, 1.25, 1.4))
   ray(g, '#ff5a7a', fire, one.x, one.y, lerp(one.x, right, flown), one.y - 24 * flown)
   ray(g, RAY, fire, other.x, other.y, lerp(other.x, left, flown), other.y - 24 * flown)
-  if (closed > 0) chains(g, 160, 120, 60 * Kit.eOut(closed), 1 - closed)
+  if (closed > 0) chains(g, 160, 150, lerp(90, 44, Kit.eOut(closed)), 1 - closed ** 3)
 }
 
 Kit.addFusionFilm('f_duel', {

@@ -22,21 +22,22 @@ function allHands(S: Kit.CineStage, P: Kit.FusionProps): void {
   const volley = seg(t, 1.6, 2.4)
 
   stage(g)
-  dome(g, T, 256, 146, 72 * grown, grown)
+  dome(g, T, 246, 156, 76 * grown, grown)
+  Kit.victims(S, P, 246, 200, 0.96, 1.76, 1.92, 2.08, 2.32)
   for (const [i, member] of P.m.entries()) {
     const turn = hump(seg(t, 0.8 * i, 0.8 * i + 1))
     shine(g, 42 + 58 * i, 120, 64, [Vrofetha.VIOLET, Vrofetha.VOLT, GOLD][i], 0.2 + 0.4 * turn)
     hero(S, member, 42 + 58 * i, FEET, { pose: turn > 0.3 ? ORDERS[i] : 'stand', v: speaking(t, 0.8 * i) })
   }
-  bolt(g, [244, -10, 256, 146], Math.floor(20 * T), Kit.dying(t, 0.95, 1.4))
+  bolt(g, [234, -10, 246, 156], Math.floor(20 * T), Kit.dying(t, 0.95, 1.4))
   for (let i = 0; i < 6; i++) {
     const flown = seg(volley, 0.1 * i, 0.4 + 0.1 * i)
-    const { x, y } = thrown({ x: 184, y: 150 }, { x: 256, y: 146 }, flown, 50 - 14 * i)
+    const { x, y } = thrown({ x: 184, y: 150 }, { x: 246, y: 156 }, flown, 50 - 14 * i)
     if (during(flown, 0, 1)) star(g, x, y, 8, GOLD)
   }
   if (volley > 0.9) {
-    shine(g, 256, 146, 80, GOLD, 0.9)
-    star(g, 256, 146, 36 * eased(t, 2.32, 2.5), '#fff4c0')
+    shine(g, 246, 156, 80, GOLD, 0.9)
+    star(g, 246, 156, 36 * eased(t, 2.32, 2.5), '#fff4c0')
   }
 }
 
@@ -67,17 +68,18 @@ function mainTheme(S: Kit.CineStage, P: Kit.FusionProps): void {
   const burst = seg(t, 1, 1.6)
 
   stage(g, GOLD)
-  shine(g, 56, 120, 64, Vrofetha.VOLT, 0.25)
-  hero(S, P.m[1], 56, FEET, { pose: t < 0.6 ? 'reach' : 'stand', v: t > 0.6 ? { closed: true } : speaking(t, 0) })
-  Vrofetha.player(g, 124, 188, playing * sin(24 * T))
-  Vrofetha.notes(g, 1.2 * t, 5, 124, 168, GOLD, playing)
-  hero(S, P.m[0], 196, FEET, { pose: t < 0.8 ? 'stand' : t < 1 ? 'raise' : 'open', v: speaking(t, 0.85) })
+  shine(g, 44, 120, 64, Vrofetha.VOLT, 0.25)
+  hero(S, P.m[1], 44, FEET, { pose: t < 0.6 ? 'reach' : 'stand', v: t >= 0.6 ? { closed: true } : speaking(t, 0) })
+  Vrofetha.player(g, 94, 188, playing * sin(24 * T))
+  Vrofetha.notes(g, 1.2 * t, 5, 94, 168, GOLD, playing)
+  Kit.victims(S, P, 262, 204, 1.12, 1.28, 1.44)
+  hero(S, P.m[0], 144, FEET, { pose: t < 0.8 ? 'stand' : t < 1 ? 'raise' : 'thrust', v: speaking(t, 0.85) })
   if (burst === 0) return
-  shine(g, 196, 124, 80, '#fff0c0', 0.8 * (1 - burst))
+  shine(g, 172, 124, 80, '#fff0c0', 0.8 * (1 - burst))
   for (let i = 0; i < 10; i++) {
     const [angle, way] = [0.24 * (i - 4.5), eOut(burst) * (i % 2 ? 62 : 88)]
-    ray(g, rgba(GOLD, 0.5 * (1 - burst)), 2, 220, 124, angle, way)
-    star(g, 220 + way * cos(angle), 124 + way * sin(angle), 9, GOLD, waning(t, 1.5, 1.8))
+    ray(g, rgba(GOLD, 0.5 * (1 - burst)), 2, 180, 130, angle, way)
+    star(g, 180 + way * cos(angle), 130 + way * sin(angle), 9, GOLD, waning(t, 1.5, 1.8))
   }
 }
 

@@ -3,6 +3,7 @@ import * as Kit from '../../kit.ts'
 import { firestorm, flashAt, shock, veil } from '../strokes.ts'
 
 const { eIn, eOut, fireball, FLOOR, hx, lerp, seg, shine } = Kit
+const FOES = 246
 const GREEN = '#7aff9a'
 const BURST = 1.1
 
@@ -16,15 +17,23 @@ function fireAndMedicine(S: Kit.CineStage, P: Kit.FusionProps): void {
   S.bg('under', T, { kind: 'town' })
   veil(g, '#3a1204', 0.35)
   Kit.embers(g, T, 40, 5, 0, 320, FLOOR)
-  shine(g, 84, 130, lerp(70, 190, healed), GREEN, 0.4)
-  Kit.crossMark(g, 128, 66 + 2 * Math.sin(4 * T), 18, GREEN, 0.65)
-  Kit.whole(S, vaiho, 84, { pose: t < 0.2 ? 'stand' : t < BURST ? 'reach' : 'cheer', v: { closed: t > BURST, mouth: 'open' } })
+  shine(g, 48, 130, lerp(70, 190, healed), GREEN, 0.4)
+  Kit.crossMark(g, 88, 62 + 2 * Math.sin(4 * T), 18, GREEN, 0.65)
+  Kit.victims(S, P, FOES, 208, BURST + 0.02, BURST + 0.2)
+  Kit.whole(S, vaiho, 48, { pose: t < 0.2 ? 'stand' : t < BURST ? 'reach' : 'cheer', v: { closed: t > BURST, mouth: 'open' } })
   const throws = t < 0.14 ? 'stand' : t < 0.84 ? 'cheer' : t < BURST + 0.1 ? 'strike' : 'cheer'
-  Kit.acted(S, hook, 230, 212 - 8 * Math.sin(Math.PI * seg(t, 0.8, 1.15)), { s: 0.82, pose: throws, v: { mouth: 'open' } })
-  if (t < BURST) fireball(g, T, lerp(230, edge + 20, tossed), lerp(66, 40, tossed), lerp(6, 20, eOut(seg(t, 0.15, 0.7))))
+  Kit.acted(S, hook, 138, 212 - 8 * Math.sin(Math.PI * seg(t, 0.8, 1.15)), { s: 0.82, pose: throws, v: { mouth: 'open' } })
+  if (t < BURST)
+    fireball(
+      g,
+      T,
+      lerp(138, FOES, tossed),
+      lerp(66, 160, tossed) - 30 * Math.sin(Math.PI * tossed),
+      lerp(6, 20, eOut(seg(t, 0.15, 0.7))),
+    )
   else {
-    Kit.placed(g, edge, 60, -1.9, 0.8, () => firestorm(g, 0, 0, seg(t, BURST, 1.6)))
-    shock(g, edge, 60, 150, seg(t, BURST, 1.6), '#ff7a20', '#ffd0a0')
+    Kit.placed(g, FOES, 206, 0, 0.75, () => firestorm(g, 0, 0, seg(t, BURST, 1.6)))
+    shock(g, FOES, 160, 130, seg(t, BURST, 1.6), '#ff7a20', '#ffd0a0')
     for (let i = 0; i < 16; i++) {
       const y = FLOOR + 8 - healed * (40 + 120 * hx(i, 2, 7))
       Kit.crossMark(g, lerp(330 - edge, edge - 10, i / 15), y, 3 + 4 * hx(i, 1, 7), GREEN, 0.9)

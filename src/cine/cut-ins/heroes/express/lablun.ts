@@ -53,6 +53,7 @@ function openTheHole(S: Kit.CineStage, P: Kit.CutInProps): void {
 
   backdrop(S, P, 0.6, '#140620')
   shine(g, HOLE.x, HOLE.y, 20 + 3.2 * r, VIOLET, 0.8)
+  Kit.victims(S, P, HOLE.x + 20, 208, 0.7, 0.95, 1.2)
   motes(g, T, r)
   shockRing(g, '#c8a0ff', 2, HOLE.x, HOLE.y, 1.7 * r, 0.25)
   accretion(g, T, r, false)

@@ -17,6 +17,7 @@ function deliverTheParcel(S: Kit.CineStage, P: Kit.CutInProps): void {
   const left = dying(t, 1, 1.4)
 
   backdrop(S, P, 0.45, '#06140c')
+  Kit.victims(S, P, BURST_AT.x, 206, 1.02, 1.16)
   // Out of thin air, over the shoulder, and a bow while it bursts.
   const pose = t < 0.3 ? 'reach' : t < 0.5 ? 'raise' : t < 0.95 ? 'strike' : 'open'
   Kit.shadow(g, 96, 208, 66)

@@ -23,7 +23,11 @@ function cutInStoppedTime(S: Kit.CineStage, P: Kit.CutInProps): void {
   poly(g, '#2a4264', [-60, 190, -20, 140, 30, 166, 70, 150, 150, 176, 240, 128, 290, 156, 330, 138, 380, 170, 380, 190])
   poly(g, '#e8f0fa', [-60, 186.6, 380, 167.4, 380, LH, -60, LH])
   Kit.snowfall(g, still ? STILL.from : T, 60, 2, { speed: 26, wind: -12 })
-  if (t < 1.1) hero(S, P, 108, 262, { a: 1 - seg(t, 1, 1.1), pose: t > STILL.from ? 'strike' : 'stand' })
+  Kit.victims(S, P, 236, 200, ...CUTS.map(([at]) => at), 1.1, 1.22)
+  // She is gone for the last cut, and stands there again when it is over.
+  const seen = t < 1.1 ? 1 - seg(t, 1, 1.1) : seg(t, 1.3, 1.4)
+  const pose = t < STILL.from ? 'stand' : t < 1.1 ? 'strike' : 'guard'
+  if (seen > 0) hero(S, P, 108, 262, { a: seen, pose, v: pose === 'guard' ? { closed: true } : undefined })
   if (t < 1) {
     const drawn = seg(t, 0.1, 0.45)
     shine(g, 128, 186, 26, ICE, 0.5 * drawn)
