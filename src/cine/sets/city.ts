@@ -70,6 +70,24 @@ function frostOver(g: Context, x: number, w: number, h: number): void {
   }
 }
 
+/** The boiler house across the street: no smoke, no fire, ice on the pipe. */
+function boilerHouse(g: Context, x: number): void {
+  rect(g, '#2c2434', x + 46, 66, 14, 104)
+  rect(g, '#3c3246', x + 46, 66, 4, 104)
+  rect(g, '#dcecfc', x + 44, 62, 18, 5)
+  rect(g, '#3a2c38', x, 118, 74, 52)
+  for (let row = 0; row < 6; row++) for (let i = 0; i < 9; i++) rect(g, '#4a3a46', x + 8 * i + 4 * (row % 2), 121 + 8 * row, 6, 6)
+  rect(g, '#e4f0fc', x - 3, 114, 80, 5)
+  for (const at of [8, 40]) {
+    ell(g, '#14101c', x + at + 12, 148, 15, 17)
+    ell(g, '#4c5468', x + at + 12, 150, 12, 13)
+    ell(g, '#6c7890', x + at + 9, 146, 7, 7)
+    ell(g, '#08060c', x + at + 12, 154, 5, 4)
+    rect(g, '#c4dcf4', x + at + 3, 139, 18, 2)
+  }
+  for (let i = 0; i < 74; i += 4) poly(g, '#d4e8fc', [x + i, 119, x + i + 3, 119, x + i + 1.5, 123 + 12 * hx(i, 6, 21)])
+}
+
 function fortress(g: Context, light: Daylight): void {
   const col = light === 'n' ? '#1a2238' : '#4a5470'
   rect(g, col, 120, 40, 80, 130)
@@ -133,6 +151,7 @@ export function cityStreet(g: Context, light: Daylight, o: StreetOptions): void 
     if (x + w < (o.frost ?? -99)) frostOver(g, x, w, h)
     x += w + 4
   }
+  if (o.frost) boilerHouse(g, 150)
   vgrad(g, 170, LH, [
     [0, STREET[light][0]],
     [1, STREET[light][1]],

@@ -6,6 +6,8 @@ import { DECOR, KIT } from './kit.ts'
 /** Those that have looks of their own. */
 const VARIANTS: Variants = {
   hall: [null, 'dry'],
+  tinbear: [null, 'waltz'],
+  bigmech: [null, 'whole'],
   sofa: [null, 'red'],
   desk: [null, 'iron'],
   bed: [null, 'blue'],

@@ -434,12 +434,12 @@ export const PLANTS: Readonly<Record<string, DecorDef>> = {
       ].entries())
         finger(P, x, 24, dx, dy, i)
       if (v !== 'boot') return
-      P(22, 37, 4, 7, '#5a3a2c')
-      P(22, 37, 1, 7, '#8a5e46')
-      P(22, 42, 8, 3, '#5a3a2c')
-      P(22, 45, 8, 1, '#1e1410')
-      P(21, 38, 6, 2, '#4f9a3c')
-      P(21, 38, 4, 1, '#a4e070')
+      P(-13, 33, 5, 9, '#5a3a2c')
+      P(-13, 33, 1, 9, '#a8745a')
+      P(-13, 39, 10, 4, '#5a3a2c')
+      P(-13, 43, 10, 1, '#1e1410')
+      P(-14, 35, 7, 2, '#4f9a3c')
+      P(-14, 35, 5, 1, '#a4e070')
     },
   },
   inkblossom: { w: 4, h: 4, up: 14, draw: inkBlossom, lights: () => [[32, 20, 34, '#c8d8ff', 0.16, true]] },

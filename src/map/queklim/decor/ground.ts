@@ -130,6 +130,18 @@ export const GROUND: Readonly<Record<string, Overlay<LandPalette>>> = {
         .map((corner) => corner.split(',').map(Number))
         .map(([x, y]) => [16 * x + 8, 16 * y + 8, 30, '#ffb070', 0.26, true]),
   },
+  /** Breath of the boilers, where it comes up through a lid. */
+  vapour: {
+    w: 2,
+    h: 1,
+    up: 26,
+    draw(P) {
+      for (let i = 0; i < 16; i++) {
+        const [x, y] = [10 + round(9 * hash(i, 1, 231) + 0.4 * i), 8 - 2 * i]
+        P.oval(x, y, 3 + (i >> 2), 2 + (i >> 3), 'rgba(244, 246, 250, 0.2)')
+      }
+    },
+  },
   /** Signal fires beside a way. */
   waylights: {
     w: 32,

@@ -14,7 +14,7 @@ export const HEIGHTS: Readonly<Record<string, DecorDef>> = {
     w: 4,
     h: 2,
     up: 62,
-    draw(P) {
+    draw(P, v) {
       const [tin, lit, dark, deep] = ['#8a94a4', '#c4ccd8', '#5a6474', '#363e4c']
       P.shadow(32, 90, 29, 3)
       for (const x of [10, 40]) {
@@ -58,6 +58,32 @@ export const HEIGHTS: Readonly<Record<string, DecorDef>> = {
       P(40, 43, 7, 16, '#2f58b4')
       P.oval(28, 8, 13, 2, SNOW[0])
       P(20, 6, 16, 1, SNOW[1])
+      if (v !== 'waltz') {
+        // The rations of fourteen years, untouched.
+        for (let x = 0; x < 60; x += 6) {
+          for (const y of x % 12 ? [84] : [78, 84]) {
+            P(x, y, 5, 6, '#c8a040')
+            P(x, y, 5, 1, '#ffe890')
+            P(x + 1, y + 2, 3, 2, '#7a3a2a')
+          }
+        }
+        return
+      }
+      for (const [r, from] of [
+        [30, 0.3],
+        [33, 2.4],
+        [31, 4.4],
+      ])
+        P.arc(32, 80, r - 3, 9, from, from + 1.1, '#f4f8fc')
+      for (const [x, y] of [
+        [2, 30],
+        [58, 40],
+        [54, 8],
+      ]) {
+        P(x, y, 1, 7, '#2a5aa8')
+        P(x, y, 4, 1, '#2a5aa8')
+        P(x - 2, y + 6, 3, 2, '#2a5aa8')
+      }
     },
     lights: () => [[32, -40, 36, '#ffd040', 0.25, true]],
   },

@@ -308,6 +308,9 @@ export const mabreska: MapDef = {
     ['barrel', 28, 48],
     ['manhole', 30, 35],
     ['manhole', 13, 22],
+    // Warm, as long as the boilers are.
+    ['vapour', 30, 34, null, '!leaf_torn'],
+    ['vapour', 13, 21, null, '!leaf_torn'],
     ['car', 42, 11, 'red'],
     ['car', 52, 22],
     ['car', 36, 39],

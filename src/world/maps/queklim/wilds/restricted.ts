@@ -23,7 +23,7 @@ export const restricted: MapDef = {
     '####.........................~~~~~~~~~~~~~.5.....,,a.HHHHH##',
     '####....c......XXXX.....XX...~~~~~~~~~~~~~....cX.,d..HWHWH##',
     '####.....XX....XbwX...n.......~~~~~~~~~~~.XXXX...,,,.HHHHH##',
-    '####T.............f..........~~~~~~~~~~~.........,,X.....###',
+    '####T.>>>>>>>>....f..........~~~~~~~~~~~.........,,X.....###',
     '####...T.....X.......X.......~~~~~~~~~~~......X..,,,.L...###',
     '####........g.......i...L.X.~~~~~~~~~~~......X...,3,.....###',
     '####..L...........L.....,,,,~~~~~~~~~~~...,,,,..,,,,...X.###',
@@ -64,6 +64,13 @@ export const restricted: MapDef = {
     n: { type: 'prop', obj: 'magflow', magflow: 'mf_livekta2', script: 'j_westalley', hint: 'Магнитная панель' },
     g: { type: 'npc', who: 'guard', script: 'j_post', bark: ['|Шапка на мне?', '|На мне.', '|Тогда держу.'] },
     z: { type: 'prop', obj: 'dig', script: 'bf_stake2', if: '?bf_patch=stakes&!bf_stake2', hint: 'Колышек' },
+    // Whoever has found a hat stands in line.
+    '>': {
+      type: 'npc',
+      who: 'guard',
+      text: 'Стою по росту. Сосед слева тёплый, сосед справа тоже. Кажется, это и есть строй.',
+      if: 'mf_livekta1&mf_livekta2&!ending',
+    },
     // The captain's sister, and the old machine that has the key of the store.
     f: { type: 'npc', who: 'brokefas', script: 'j_bear', if: 'finale_open&!rz_voskel' },
     o: { type: 'npc', who: 'brokefas', script: 'j_order', if: 'rz_voskel&!rz_trikeshal', dir: 'right' },
@@ -82,7 +89,8 @@ export const restricted: MapDef = {
     ['abyss', 31, 12, '9x7'],
     ['abyss', 31, 22, '9x10'],
     // The front post.
-    ['tinbear', 15, 13],
+    ['tinbear', 15, 13, null, '!rz_voskel'],
+    ['tinbear', 15, 13, 'waltz', 'rz_voskel'],
     ['brazier', 13, 16],
     ['brazier', 21, 16],
     ['tent', 23, 9],

@@ -2,6 +2,8 @@
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
+  'Стою по росту. Сосед слева тёплый, сосед справа тоже. Кажется, это и есть строй.':
+    "I'm standing by height. The man on my left is warm, and so is the one on my right. I think this is what a rank is.",
   'Первый истопник': 'The First Stoker',
   'Приём. Кто-нибудь. Нет? Ну и хорошо. Подброшу ещё.': "Come in. Anybody. No? Just as well. I'll put another log on.",
   'Стул не жалко. Всё равно скрипел.': 'Never mind the chair. It always creaked.',
