@@ -173,6 +173,17 @@ test('toasts wait for the end of a film, unless they were read before it', () =>
   expect(ui.toasts).toEqual([{ text: 'new', t: 3.4 }])
 })
 
+test('only the newest task is told of', () => {
+  ui.newGame()
+  ui.game!.events = [
+    { t: 'obj', text: 'old' },
+    { t: 'toast', text: 'got' },
+    { t: 'obj', text: 'new' },
+  ]
+  ui.drainGameEvents()
+  expect(ui.toasts.map(({ text }) => text)).toEqual(['got', 'Новое задание: new'])
+})
+
 test('no toast stays in the language that the player has left', () => {
   ui.toast('Получено: 300 нефрита')
   ui.toast('Получено: Прежний пропуск ×10')

@@ -79,6 +79,8 @@ export interface Particle {
 export interface Notice {
   text: string
   t: number
+  /** It names the new task. */
+  task?: boolean
   /** Where it lies while this screen is on top. */
   place?: { over: OpenScreen | undefined; y: number }
 }
