@@ -245,7 +245,7 @@ const events = extend(UI, {
     }
     const w = this.measure(text, size, true)
     const { x, y } = this.unitPos(u)
-    const middle = clamp(x - 15 + 30 * Math.random(), this.left + w / 2 + 2, this.right - w / 2 - 2)
+    const middle = clamp(stands ? x : x - 15 + 30 * Math.random(), this.left + w / 2 + 2, this.right - w / 2 - 2)
     const foe = this.enemyLayout().get(u)
     // Over the plates of those in front.
     const from = u.side === 'ally' && this.wide() ? y - 22 : y - 10

@@ -86,7 +86,7 @@ const rimCanvas = (id: string, n: number, frame: number): HTMLCanvasElement =>
 
 /** Draws a marked foe. It never glows; `drelmIn` shows as much of it, from the feet up. */
 function drawMarked(c: Context, foe: FoeLike, x: number, y: number, size: number, options: FoeOptions): void {
-  const { t = 0, alpha = 1, flash = 0 } = options
+  const { t = 0, alpha = 1, flash = 0, lit } = options
   const id = foeId(foe)
   const n = Math.max(12, Math.round(size / 2))
   const side = 2 * n
@@ -104,7 +104,8 @@ function drawMarked(c: Context, foe: FoeLike, x: number, y: number, size: number
     c.clip()
   }
   c.imageSmoothingEnabled = false
-  const body = foe.drelmGhost ? ghostCanvas(id, n, frame) : Gfx.foeCanvas(id, n, frame)
+  const plain = foe.drelmGhost ? ghostCanvas(id, n, frame) : Gfx.foeCanvas(id, n, frame)
+  const body = lit ? lit(plain) : plain
   if (!foe.drelmGhost) draw(rimCanvas(id, n, frame), alpha * (0.85 + 0.15 * Math.sin(5 * t)))
   draw(body, foe.drelmGhost ? 0.92 * alpha : alpha)
   if (flash > 0) {
