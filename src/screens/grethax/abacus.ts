@@ -5,6 +5,7 @@ import { lerp } from '../../core/math.ts'
 import { C } from '../../shell/constants.ts'
 import { isDirection } from '../../shell/keys.ts'
 import { UI } from '../../shell/ui.ts'
+import type { Hint } from '../../shell/widgets/marks.ts'
 import {
   ABACUS,
   type AbacusDef,
@@ -16,12 +17,19 @@ import {
 } from '../../world/regions/grethax/rings.ts'
 import type { PendingOf } from '../../world/script.ts'
 import { JADE } from './colours.ts'
-import { disc, drawVoid, keyRow, leaving } from './rings.ts'
+import { disc, drawVoid, leaving } from './rings.ts'
 
 const R = 34
 /** Turns a second, and the seconds that a solved board stays on view. */
 const TURN_SPEED = 4
 const JOY = 1.1
+
+const HINTS: readonly Hint[] = [
+  ['←→', 'ось'],
+  ['Enter', 'повернуть'],
+  ['R', 'сначала'],
+  ['Esc', 'выйти'],
+]
 
 type Point = readonly [x: number, y: number]
 
@@ -130,12 +138,7 @@ const abacus = extend(UI, {
           y += 12
         }
         this.text(`Ходов: ${moves}`, 24, 384)
-        keyRow(this, [
-          [['←→', 'ось']],
-          [['Enter', 'повернуть'], () => turn(screen.sel)],
-          [['R', 'сначала'], reset],
-          [['Esc', 'выйти'], leave],
-        ])
+        this.hints(HINTS, 24, 458)
         for (const cell of cells) {
           const at = spotOf(cell)
           hexagon(c, at, R - 2, '#1a2238', '#566478')

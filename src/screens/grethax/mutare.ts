@@ -4,16 +4,23 @@ import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { C, HGT } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
+import type { Hint } from '../../shell/widgets/marks.ts'
 import { MUTARE, mutareDone, mutareTurn } from '../../world/regions/grethax/rings.ts'
 import type { PendingOf } from '../../world/script.ts'
 import { JADE } from './colours.ts'
-import { disc, drawVoid, keyRow, leaving } from './rings.ts'
+import { disc, drawVoid, leaving } from './rings.ts'
 
 const CENTRE = [400, 246] as const
 const RADII = [52, 92, 132]
 /** Positions a second, and the seconds that the whole sign stays on view. */
 const SPEED = 6
 const JOY = 1.4
+
+const HINTS: readonly Hint[] = [
+  ['↑↓', 'ручка'],
+  ['←→', 'вращать'],
+  ['Esc', 'выйти'],
+]
 
 const TAU = 2 * Math.PI
 
@@ -118,7 +125,7 @@ const mutare = extend(UI, {
           this.button(84, y + 16, 54, 22, '►', () => turn(i, 1), { active })
         })
         this.text(`Ходов: ${moves}`, 24, 420)
-        keyRow(this, [[['↑↓', 'ручка']], [['←→', 'вращать']], [['Esc', 'выйти'], leave]])
+        this.hints(HINTS, 24, 458)
         this.closeBtn(606, 12, leave)
       },
       tick: (dt) => {

@@ -3,20 +3,6 @@ import { type Context, oval } from '../../art/canvas.ts'
 import { HGT } from '../../shell/constants.ts'
 import type { OpenScreen } from '../../shell/screen.ts'
 import type { UI } from '../../shell/ui.ts'
-import type { Hint } from '../../shell/widgets/marks.ts'
-
-/** A hint, and what a click on it does. */
-export type HintKey = readonly [hint: Hint, fn?: () => void]
-
-/** The keys of a puzzle in a row at the foot. */
-export function keyRow(ui: UI, keys: readonly HintKey[]): void {
-  let x = 24
-  for (const [hint, fn] of keys) {
-    const end = ui.hints([hint], x, 458)
-    if (fn) ui.hit(x, 452, end - x - 8, 22, fn)
-    x = end
-  }
-}
 
 /** A way out that answers the waiting scene once. */
 export function leaving(ui: UI, screen: () => OpenScreen): (solved: boolean) => void {

@@ -84,7 +84,7 @@ class ConePick implements Screen {
     const { ui } = this
     const cones = this.shown()
     const title = `${t('Световые конусы', 'Light Cones')} — ${PATHS[this.path].name}`
-    drawPickerWindow(ui, this, title, cones.length ? HINTS : [BACK])
+    drawPickerWindow(ui, title, cones.length ? HINTS : [BACK])
     if (!cones.length) {
       ui.text('Нет конусов. Они выпадают в Звёздном прыжке и продаются в магазинах.', W / 2, 226, { align: 'center', col: C.sub })
       return

@@ -79,7 +79,7 @@ class RelicPick extends ChoiceList<Relic> implements Screen {
     const planar = slot.kind === 'planar'
     const relic = this.current()
     const kind = planar ? t('Украшения', 'Ornaments') : t('Реликвии', 'Relics')
-    drawPickerWindow(ui, this, `${kind}: ${slot.full ?? slot.name}`, HINTS)
+    drawPickerWindow(ui, `${kind}: ${slot.full ?? slot.name}`, HINTS)
     if (relic) {
       this.drawList(LIST.x, LIST.y, LIST.w, { rowH: 22, max: 15, size: 11 })
       this.drawSet(relic, this.drawPiece(c, relic))

@@ -21,7 +21,6 @@ import { clickCell, itemAction, lockCone, markRelic, perform, refuse, splitRelic
 import { CELL, drawConeCell, drawItemCell } from './cells.ts'
 import type { RelicView } from './entries.ts'
 import { drawConePane, drawItemPane, PANE } from './panes.ts'
-import { drawKeyHints } from './parts.ts'
 import { INV_TABS, type InvEntry, type InvTab } from './tabs.ts'
 
 const COLS = 6
@@ -103,7 +102,7 @@ class Inventory implements Screen, RelicView {
     this.drawGrid(c, entries, id === 'relics')
     this.detail(c, entries[this.sel])
     this.drawPurse()
-    drawKeyHints(ui, this, TAB_HINTS[id] ?? HINTS, 10, 462)
+    ui.hints(TAB_HINTS[id] ?? HINTS, 10, 462)
   }
 
   detail(c: Context, entry: InvEntry | undefined): void {
