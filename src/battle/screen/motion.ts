@@ -26,7 +26,7 @@ const STRIKE = 44
 const GESTURE = 10
 
 /** Between the two rows of the wide layout: whoever strikes from there is hidden by nobody. */
-export const PARTY_FRONT = 292
+const PARTY_FRONT = 292
 const FOES_FRONT = 350
 /** Larger foes stay in the row: they would slide over their neighbours. */
 const NIMBLE = 140
@@ -71,6 +71,9 @@ export function stepOf(bt: BattleScreenState | undefined, u: BattleUnit, way = S
   const thrown = bt?.jolt.get(u) ?? 0
   return (out ? lunged(out, way) : 0) - THROW * thrown * thrown
 }
+
+/** How far right an ally of the wide layout is now, whose place is at `x`. */
+export const allyAt = (bt: BattleScreenState | undefined, u: BattleUnit, x: number): number => x + stepOf(bt, u, PARTY_FRONT - x)
 
 /** Where a foe's feet are now. Large ones, and all where no party is in sight, come closer to the player. */
 export function foeFooting(bt: BattleScreenState, u: BattleUnit, { x, y, s }: Spot, wide: boolean): Point {

@@ -8,7 +8,7 @@ import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
-import { PARTY_FRONT, stepOf } from '../motion.ts'
+import { allyAt } from '../motion.ts'
 import { ownOf } from '../on-screen.ts'
 import { ICE_EDGE, type Stain, stained } from '../stained.ts'
 import { nameFor } from './ally-status.ts'
@@ -35,7 +35,7 @@ const allyField = extend(UI, {
     for (const { u, spot } of party) {
       const { frozen } = this.conditionOf(u)
       const bob = this.hasFallen(u) || frozen ? 0 : 2 * Math.sin(2.4 * this.t + 1.3 * u.idx)
-      const x = Math.round(spot.x + stepOf(this.bt, u, PARTY_FRONT - spot.x))
+      const x = Math.round(allyAt(this.bt, u, spot.x))
       const y = Math.round(spot.y + bob)
       c.fillStyle = 'rgba(0, 0, 0, 0.38)'
       oval(c, x, y + 3, 24 * spot.s, 7 * spot.s)

@@ -4,6 +4,7 @@ import { Gfx } from '../../../art/gfx.ts'
 import { bustCanvas } from '../../../art/people/bust/bust-canvas.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { shakeAtLeast, shout } from '../../../battle/screen/cues.ts'
+import { allyAt } from '../../../battle/screen/motion.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { EnemyLayout } from '../../../battle/screen/placement.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
@@ -123,7 +124,7 @@ onScreen('shozhim', {
     if (ui.wide()) {
       const spot = ui.allySlotWide(u.idx)
       const side = 84 * spot.s
-      cocoonFrame(c, spot.x - side / 2, spot.y - side - 4, side, ui.t)
+      cocoonFrame(c, allyAt(ui.bt, u, spot.x) - side / 2, spot.y - side - 4, side, ui.t)
     } else cocoonFrame(c, x + 3, y + 3, 58, ui.t)
   },
 
