@@ -249,3 +249,18 @@ test('what lies under a still screen is painted again only after a change, or wh
   ui.changed()
   expect([strongest(), strongest()]).toEqual([1, 1])
 })
+
+test('what opens by itself on the field is not answered by a press that was meant for the field', () => {
+  ui.newGame()
+  Object.assign(ui.game!, { script: null, pending: null })
+  const key = vi.fn()
+  vi.spyOn(ui, 'update').mockImplementation(() => {
+    if (!ui.top()) ui.push(screen({ key }))
+  })
+  ui.frame(ui.last + 16)
+  press('keydown', { code: 'Enter', key: 'Enter' })
+  expect(key).not.toHaveBeenCalled()
+  for (let i = 0; i < 10; i++) ui.frame(ui.last + 50)
+  press('keydown', { code: 'Enter', key: 'Enter' })
+  expect(key).toHaveBeenCalledOnce()
+})

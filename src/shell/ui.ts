@@ -303,7 +303,11 @@ export class UI {
       this.applyRes()
       if (!firstFrame?.awaited) {
         this.t += dt
+        const free = this.mode === 'field' && !this.screens.length && !this.game?.busy()
         if (!this.reading) this.update(dt)
+        const top = this.top()
+        // The next press was meant for the field, and not for what opens there by itself.
+        if (free && top) top.asks = true
         this.watchTop()
       }
       if (firstFrame) firstFrame.draw(this)

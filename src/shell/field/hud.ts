@@ -10,6 +10,7 @@ import type { FieldEnt } from '../../world/field.ts'
 import { PARTY } from '../../world/levels.ts'
 import { C, W } from '../constants.ts'
 import { UI } from '../ui.ts'
+import { HUD_CARD } from './hud-cards.ts'
 
 const PLATE = 'rgba(4, 6, 20, 0.78)'
 const TASK_TEXT = '#ffe8b0'
@@ -33,9 +34,13 @@ const hud = extend(UI, {
     this.hudAt = this.t
     this.drawMapBanner(c)
     this.drawHudPlace(c)
-    game.state.party.slice(0, PARTY).forEach((key, i) => {
-      this.partyCard(c, key, i, step)
-    })
+    const party = game.state.party.slice(0, PARTY)
+    c.save()
+    // The hero is seen through the cards at the edge of a map.
+    const cards = { x: this.right - HUD_CARD.w - 6, y: 8, w: HUD_CARD.w, h: HUD_CARD.step * party.length }
+    if (this.minimapCrowded(cards, 0)) c.globalAlpha = 0.3
+    for (const [i, key] of party.entries()) this.partyCard(c, key, i, step)
+    c.restore()
     this.drawMinimap(c)
     this.drawTechniques(c)
     if (!game.busy() && !this.screens.length) this.drawPrompt(c)

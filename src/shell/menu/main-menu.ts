@@ -51,7 +51,7 @@ const mainMenu = extend(UI, {
           ]
           own.fillStyle = 'rgba(2, 3, 14, 0.6)'
           own.fillRect(this.left, 458, 318 - this.left, HGT - 458)
-          this.hints(hints, 8, 462)
+          this.hints(hints, 8, 462, { end: 318 })
         })
       },
       key: (key: Key | undefined, code: string) => {

@@ -15,8 +15,11 @@ const NAMED = /\b(Enter|Esc)\b/g
 /** In English "enter" is a word as well: there a key stands behind a sign, or is pressed. */
 const NAMED_ALONE = /(?<=[·([] ?|[Pp]ress )(Enter|Esc)\b/g
 
+/** The key that goes back has the name of what it does. */
+const TWICE = /(Назад|Back) \1(?!\p{L})/giu
+
 /** A text on the screen with the names that its keys have for the player; `source` is its Russian. */
 export function keysNamed(source: string, text: string): string {
   if (!(text.includes('Enter') || text.includes('Esc')) || !touchKeysShown()) return text
-  return text.replace(/[а-яё]/i.test(source) ? NAMED : NAMED_ALONE, (key) => inLang(NAMES[key] ?? key))
+  return text.replace(/[а-яё]/i.test(source) ? NAMED : NAMED_ALONE, (key) => inLang(NAMES[key] ?? key)).replace(TWICE, '$1')
 }

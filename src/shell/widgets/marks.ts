@@ -20,6 +20,8 @@ export type Hint = readonly [key: string, caption: string]
 export interface HintOptions {
   align?: 'left' | 'center' | 'right'
   col?: string
+  /** Where the room of a row that begins at `x` ends. */
+  end?: number
 }
 
 /** Entries whose alert means "something new", not "something to claim". */
@@ -169,22 +171,26 @@ const marks = extend(UI, {
     if (code) this.hit(x, y, w, h, () => this.handleKey(KEYMAP[code], code))
   },
 
-  /** A row of keys with what they do; returns the x after it. */
-  hints(list: readonly Hint[], x: number, y: number, { align = 'left', col = C.sub }: HintOptions = {}): number {
-    const names = keysNamedApart(list.map(([key]) => key))
-    const width = (): number =>
-      list.reduce((sum, [key, caption], i) => sum + this.keycapWidth(key, names[i]) + 4 + this.measure(caption, 10) + 12, 0)
+  /** A row of keys with what they do; returns the x after it. A long one stands closer together. */
+  hints(list: readonly Hint[], x: number, y: number, options: HintOptions = {}): number {
+    const { align = 'left', col = C.sub, end = this.right } = options
     if (this.covered) return x
-    const left = align === 'left' ? x : x - width() / (align === 'center' ? 2 : 1)
+    const names = keysNamedApart(list.map(([key]) => key))
+    // A key that is called "Back" needs no second "Back" beside it.
+    const captions = list.map(([, caption], i) => (names[i].toLowerCase() === caption.toLowerCase() ? '' : caption))
+    const widths = list.map(([key], i) => this.keycapWidth(key, names[i]) + 4 + this.measure(captions[i], 10))
+    const sum = widths.reduce((all, width) => all + width, 0)
+    const gap = clamp(((align === 'left' ? end - x : this.vw) - sum) / list.length, 3, 12)
+    const width = sum + gap * list.length
+    const left = align === 'left' ? x : x - width / (align === 'center' ? 2 : 1)
     let at = left
-    for (const [i, [key, caption]] of list.entries()) {
-      const from = at
-      at += this.keycap(Math.round(at), y, key, names[i]) + 4
-      this.text(caption, at, y + 1, { size: 10, col })
-      at += this.measure(caption, 10) + 12
-      this.tapKey(key, from - 4, y - FINGER.above, at - from - 2, FINGER.h)
+    for (const [i, [key]] of list.entries()) {
+      const keycap = this.keycap(Math.round(at), y, key, names[i])
+      this.text(captions[i], at + keycap + 4, y + 1, { size: 10, col })
+      this.tapKey(key, at - 4, y - FINGER.above, widths[i] + gap - 2, FINGER.h)
+      at += widths[i] + gap
     }
-    this.signs.push({ x: left, y: y - 2, w: at - left, h: 16 })
+    this.signs.push({ x: left, y: y - 2, w: width, h: 16 })
     return at
   },
 

@@ -27,7 +27,7 @@ export interface MinimapDock extends Zone {
 interface Marks {
   /** Anchors and passages. */
   icons: (Tile & { icon: string })[]
-  /** The tracked mission's target, or the passage toward it. */
+  /** The tracked mission's target, or the passage or console toward it. */
   target: Tile | undefined
   col: string
 }
@@ -47,11 +47,12 @@ function marksOf(ui: UI): Marks {
   const points = game.navPoints(game.state.map)
   const tracked = game.missionTracked()
   const quest = tracked && tracked.id !== 'main' ? tracked.id : undefined
+  const target = points.find((point) => (quest ? (point.quest ?? point.questRoute) === quest : point.goal || point.route))
   return {
     icons: points
       .filter(({ kind }) => kind === 'anchor' || kind === 'exit')
       .map((point) => ({ ...point, icon: iconOf(ui, point) })),
-    target: points.find((point) => (quest ? (point.quest ?? point.questRoute) === quest : point.goal || point.route)),
+    target: target && (game.consoleToward(target) ?? target),
     col: tracked ? MISSION_TYPES[tracked.type].col : GOAL_GOLD,
   }
 }

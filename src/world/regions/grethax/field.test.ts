@@ -131,6 +131,14 @@ test('a container stops at the hero, at another one and at a foe who is there', 
   expect([push(game, 'wide', 1), game.laneAt('wide')]).toEqual(['limit', 7])
 })
 
+test('a goal beyond the chasm leads to the console, unless a container makes a way there', () => {
+  const game = at('lf_quay')
+  const leads = () => [9, 10].map((x) => game.consoleToward({ x, y: 2 })?.x)
+  expect(leads()).toEqual([undefined, 4])
+  game.moveCargo('wide', 1)
+  expect(leads()).toEqual([4, 4])
+})
+
 test('a console asks for its screen', () => {
   const game = at('lf_quay', 3, 1)
   game.player.dir = 'right'

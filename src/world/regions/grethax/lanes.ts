@@ -2,8 +2,10 @@
 import { extend, wrap } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { tileKey } from '../../field/layout.ts'
+import { distance } from '../../field/steps.ts'
 import type { FieldMap } from '../../field.ts'
 import { Game } from '../../game.ts'
+import { DIRS, type Tile } from '../../map-def.ts'
 import { TILES } from '../../tables.ts'
 import { laneCells } from './field-tables.ts'
 import type { Place } from './types.ts'
@@ -15,6 +17,12 @@ type Cover = Readonly<Record<string, string>>
 
 /** The covered tiles as they were last, with the positions that they belong to. */
 let cover: { map: FieldMap; at: readonly number[]; cells: Cover } | null = null
+
+/** Where the hero could walk, with the places of the containers to which that belongs. */
+let shore: { cells: Cover; tiles: readonly Tile[] } | null = null
+
+/** A target is reached from this many tiles away, across a counter too. No chasm is as narrow. */
+const REACH = 2
 
 const lanes = extend(Game, {
   /** Where the container of a lane is. */
@@ -46,6 +54,35 @@ const lanes = extend(Game, {
       cover = { map, at, cells }
     }
     return cover.cells
+  },
+
+  /** The tiles to which the hero can walk. */
+  shore(): readonly Tile[] {
+    const cells = this.cargoCover()
+    const { x, y } = this.player
+    if (shore?.cells === cells && shore.tiles.some((tile) => tile.x === x && tile.y === y)) return shore.tiles
+    const tiles = [{ x, y }]
+    const seen = new Set([tileKey(x, y)])
+    for (const from of tiles) {
+      for (const [dx, dy] of Object.values(DIRS)) {
+        const to = { x: from.x + dx, y: from.y + dy }
+        const key = tileKey(to.x, to.y)
+        if (!seen.has(key) && !this.blocked(to.x, to.y)) tiles.push(to)
+        seen.add(key)
+      }
+    }
+    shore = { cells, tiles }
+    return tiles
+  },
+
+  /** The console that brings the hero nearer to a place to which no way leads on foot. */
+  consoleToward(goal: Tile): Tile | undefined {
+    const { def, ents } = this.map
+    if (!def.lanes) return undefined
+    const near = (tile: Tile): boolean => this.shore().some((from) => distance(from, tile) <= REACH)
+    if (near(goal)) return undefined
+    const consoles = ents.filter((ent) => ent.kind === 'dispatch' && near(ent))
+    return consoles.sort((a, b) => distance(a, goal) - distance(b, goal))[0]
   },
 
   trenchAt(x: number, y: number): boolean {
