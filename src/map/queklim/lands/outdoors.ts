@@ -181,6 +181,9 @@ const cavern: LandPalette = {
   brick: true,
 }
 
+/** The same town when its ore is dying: every third window is lit. */
+const rationed: LandPalette = { ...cavern, night: 0.34, lamps: 1 }
+
 /** The same town after lights-out: the tokens are used up. */
 const asleep: LandPalette = {
   ...cavern,
@@ -364,6 +367,7 @@ export const OUTDOORS = {
   plains,
   cavern,
   asleep,
+  rationed,
   kemrith,
   relit,
   thawed,

@@ -12,7 +12,10 @@ export const gumbrel: MapDef = {
   music: 'under',
   storeys: 3,
   // After lights-out somebody waits under the fifth lamp.
-  looks: [{ if: 'moles&!vegyx_trial', land: 'asleep' }],
+  looks: [
+    { if: 'moles&!vegyx_trial', land: 'asleep' },
+    { if: 'mine_done&!ending', land: 'rationed' },
+  ],
   rows: [
     '############################################################',
     '############################################################',
