@@ -7,7 +7,8 @@ import type { TextEntry } from '../entry/dialog.ts'
 import type { EntryResult } from '../entry/result.ts'
 import type { OpenScreen, Screen } from '../screen.ts'
 import { UI } from '../ui.ts'
-import { openAccountDialog, paragraph } from './dialog.ts'
+import { paragraph } from '../widgets/paragraph.ts'
+import { openAccountDialog } from './dialog.ts'
 
 const CODE_LENGTH = 25
 const WARNING =
@@ -61,7 +62,7 @@ const code = extend(UI, {
           const style = { bold: true, align: 'center' } as const
           this.typedText(uid, W / 2, y + 31, w - 70, { ...style, size: 16, col: C.gold })
           this.typedText(groups.join(' - '), W / 2, y + 55, w - 70, { ...style, size: 16 })
-          paragraph(this, WARNING, x + 30, y + 94, w - 60, 3, C.sub)
+          paragraph(this, WARNING, x + 30, y + 94, w - 60, 3, { step: 17, col: C.sub })
           if (note) this.text(note.text, W / 2, y + 156, { ...style, size: 11, col: note.ok ? GOOD : BAD })
         },
         yes: () =>

@@ -4,7 +4,8 @@ import { t } from '../../core/language.ts'
 import { told } from '../../link/told.ts'
 import type { OpenScreen, Screen } from '../screen.ts'
 import { UI } from '../ui.ts'
-import { openAccountDialog, paragraph } from './dialog.ts'
+import { paragraph } from '../widgets/paragraph.ts'
+import { openAccountDialog } from './dialog.ts'
 
 const CONSENT = [
   'Друзья видят ваше имя, уровень, аватар, подпись, витрину героев, заслуги, коллекции, последние успехи и то, чем вы заняты в игре. Они могут зайти в копию вашего Rudazara: там ваша команда, её наряды, ваша комната и пластинка. Кто знает ваш UID, видит имя, уровень и аватар. Вашу запись в чужой гостевой книге видят хозяин и его гости.',
@@ -46,7 +47,7 @@ const consent = extend(UI, {
         ],
         body: (_c, { x, y, w }) => {
           let at = y + 22
-          for (const text of [server, ...CONSENT]) at = paragraph(this, text, x + 22, at, w - 44) + 8
+          for (const text of [server, ...CONSENT]) at = paragraph(this, text, x + 22, at, w - 44, 99, { step: 17 }) + 8
         },
         yes: () => {
           this.drop(screen)

@@ -55,12 +55,3 @@ export function openAccountDialog<Marks extends object>(ui: UI, dialog: AccountD
   const screen = ui.push({ ...base, ...marks, sel: dialog.sel })
   return screen
 }
-
-/** Paints a text as lines and gives the y below them. */
-export function paragraph(ui: UI, text: string, x: number, y: number, w: number, most = 99, col?: string): number {
-  const lines = ui.wrap(text, w, 12).slice(0, most)
-  lines.forEach((line, i) => {
-    ui.text(line, x, y + 17 * i, { col })
-  })
-  return y + 17 * lines.length
-}

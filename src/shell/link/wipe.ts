@@ -5,7 +5,8 @@ import { told } from '../../link/told.ts'
 import { W } from '../constants.ts'
 import type { OpenScreen, Screen } from '../screen.ts'
 import { UI } from '../ui.ts'
-import { openAccountDialog, paragraph } from './dialog.ts'
+import { paragraph } from '../widgets/paragraph.ts'
+import { openAccountDialog } from './dialog.ts'
 
 const BAD = '#ff9a8a'
 
@@ -46,7 +47,7 @@ const wipe = extend(UI, {
             `Сервер сотрёт запись UID ${uid}. Друзья потеряют вас из списка. В следующий раз у вас будет новый UID. Сохранения игры останутся.`,
             `The server will erase the record of UID ${uid}. Your friends will lose you from their lists. Next time you will have a new UID. Your saves will stay.`,
           )
-          paragraph(this, text, x + 24, y + 24, w - 48, 4)
+          paragraph(this, text, x + 24, y + 24, w - 48, 4, { step: 17 })
           const status = waiting ? 'Удаляем…' : failure
           this.text(status, W / 2, y + 102, { size: 11, bold: true, align: 'center', col: waiting ? undefined : BAD })
         },

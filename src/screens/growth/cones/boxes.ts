@@ -6,12 +6,13 @@ import { CONES } from '../../../core/content/cones.ts'
 import { extend } from '../../../core/extend.ts'
 import { C, W } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
+import { rule } from '../../../shell/widgets/paragraph.ts'
 import { ask, refuse } from '../../../shell/widgets/question.ts'
 import type { ConeItem } from '../../../world/goods.ts'
 import { MOST_SUP } from '../../../world/growth/cone-stock.ts'
 import { drawEffect } from '../../roster/cones/parts.ts'
 import { showAscended } from '../widgets/ascended.ts'
-import { itemCell, rule } from '../widgets/parts.ts'
+import { itemCell } from '../widgets/parts.ts'
 
 interface SupQuestion {
   title: string

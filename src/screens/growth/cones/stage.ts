@@ -5,8 +5,8 @@ import { RARITY } from '../../../art/icons/rarity.ts'
 import { CONES } from '../../../core/content/cones.ts'
 import { PATHS } from '../../../core/elements.ts'
 import { C } from '../../../shell/constants.ts'
+import { linesOf, paragraph } from '../../../shell/widgets/paragraph.ts'
 import { drawLockBadge } from '../../roster/cones/parts.ts'
-import { linesOf, paragraph } from '../widgets/parts.ts'
 import type { ConeScreen } from './cone-screen.ts'
 
 /** The places in `NAV`. The first is no tab: it opens the cone's page. */

@@ -6,10 +6,10 @@ import { CONES } from '../../../core/content/cones.ts'
 import { PATHS } from '../../../core/elements.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { rule } from '../../../shell/widgets/paragraph.ts'
 import type { ConeItem } from '../../../world/goods.ts'
 import { drawEffect, drawLockBadge, effectTitle, loreLines } from '../../roster/cones/parts.ts'
 import { STATS } from '../widgets/panel-spec.ts'
-import { rule } from '../widgets/parts.ts'
 import type { ConeSalvageState } from './state.ts'
 
 const TOP = 44

@@ -4,7 +4,8 @@ import { ITEMS } from '../../../core/content/items.ts'
 import { fmt } from '../../../core/format.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
-import { itemCell, linesOf, paragraph, rule } from '../widgets/parts.ts'
+import { linesOf, paragraph, rule } from '../../../shell/widgets/paragraph.ts'
+import { itemCell } from '../widgets/parts.ts'
 import type { CostRow, NodeDetails, Passage } from './details.ts'
 
 const SIZE = 10

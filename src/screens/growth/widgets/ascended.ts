@@ -6,8 +6,9 @@ import { ascCap } from '../../../core/growth.ts'
 import { t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { rule } from '../../../shell/widgets/paragraph.ts'
 import { STATS, type UpStats } from './panel-spec.ts'
-import { LIGHT_BLUE, rule } from './parts.ts'
+import { LIGHT_BLUE } from './parts.ts'
 
 export interface Ascended {
   name: string

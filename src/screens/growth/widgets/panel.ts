@@ -6,8 +6,9 @@ import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { C, W } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
+import { paragraph, rule } from '../../../shell/widgets/paragraph.ts'
 import { P, SLOT, STATS, type UpPanelSpec, type UpSlot } from './panel-spec.ts'
-import { itemCell, LIGHT_BLUE, levelText, paragraph, rule } from './parts.ts'
+import { itemCell, LIGHT_BLUE, levelText } from './parts.ts'
 
 const LEFT = P.x + 14
 const RIGHT = P.x + P.w - 14

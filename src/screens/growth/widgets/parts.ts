@@ -1,4 +1,4 @@
-// Small things that every screen of growth draws: an item in its cell, a rule, a paragraph, a text that floats up.
+// Small things that every screen of growth draws: an item in its cell, a text that floats up.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { ITEMS } from '../../../core/content/items.ts'
@@ -6,7 +6,6 @@ import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
-import type { TextStyle } from '../../../shell/widgets/text.ts'
 
 export const LIGHT_BLUE = '#a8d0ff'
 
@@ -22,28 +21,6 @@ export function itemCell(c: Context, id: string, x: number, y: number, size: num
   c.fillRect(x - 1, y - 1, size + 2, size + 2)
   Gfx.rarityCell(c, x, y, size, size, ITEMS[id]?.rar ?? 3)
   Gfx.itemIcon(c, id, x + margin, y + margin - 1, size - 2 * margin)
-}
-
-export function rule(c: Context, x: number, y: number, w: number): void {
-  c.fillStyle = 'rgba(201, 164, 92, 0.4)'
-  c.fillRect(x, y, w, 1)
-}
-
-/** A text in at most so many lines; one that had more ends in an ellipsis. */
-export function linesOf(ui: UI, text: string, w: number, most: number, { size, bold, serif }: TextStyle): string[] {
-  const lines = ui.wrap(text, w, size, bold, serif)
-  if (lines.length <= most) return lines
-  return [...lines.slice(0, most - 1), ui.clip(`${lines[most - 1]} ${lines[most]}`, w, size, bold, serif)]
-}
-
-/** Draws such a text; returns the y below it. */
-export function paragraph(ui: UI, text: string, x: number, y: number, w: number, most: number, style: TextStyle = {}): number {
-  const step = ui.textPx(style.size ?? 12) + 2
-  const lines = linesOf(ui, text, w, most, style)
-  lines.forEach((line, i) => {
-    ui.text(line, x, y + i * step, style)
-  })
-  return y + lines.length * step
 }
 
 export interface Floating {

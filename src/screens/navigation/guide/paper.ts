@@ -4,8 +4,8 @@ import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import type { TextStyle } from '../../../shell/widgets/text.ts'
-import { linesOf } from '../../growth/widgets/parts.ts'
 
 export const PAPER = {
   bg: '#e6dec8',

@@ -6,7 +6,7 @@ import { extend } from '../../../core/extend.ts'
 import { C, W } from '../../../shell/constants.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
-import { paragraph } from '../../growth/widgets/parts.ts'
+import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { LATER, OPEN, pushNews } from '../news.ts'
 import { COMET_TAB, WILL_TAB } from './standing-tabs.ts'
 

@@ -15,10 +15,10 @@ import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
+import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { ask, refuse } from '../../../shell/widgets/question.ts'
 import type { MailEntry } from '../../../world/events/mail.ts'
 import type { Game } from '../../../world/game.ts'
-import { paragraph } from '../../growth/widgets/parts.ts'
 import { type BodyScroll, moveStrip, type StripScroll } from './scrolls.ts'
 
 export interface MailBox {

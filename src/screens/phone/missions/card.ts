@@ -12,9 +12,9 @@ import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
+import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import type { TextStyle } from '../../../shell/widgets/text.ts'
 import type { MissionRow } from '../../../world/missions/missions.ts'
-import { linesOf } from '../../growth/widgets/parts.ts'
 import type { MissionLog } from './view.ts'
 
 const CELL = { size: 40, step: 46 }

@@ -9,7 +9,7 @@ import { C, W } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { ListItem } from '../../../shell/widgets/lists.ts'
-import { linesOf } from '../../growth/widgets/parts.ts'
+import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import { KIND_COL, TONE } from './kinds.ts'
 import { inWaves, RUNS } from './rules/limits.ts'
 

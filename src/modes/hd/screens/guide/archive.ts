@@ -13,13 +13,14 @@ import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
+import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import type { TextStyle } from '../../../../shell/widgets/text.ts'
 import { kitPartOf } from '../../arena/holdings.ts'
 import { GIFTS, PIECES } from '../../registry.ts'
 import { pieceText } from '../../run/piece-texts.ts'
 import { PATHS, TUN } from '../../tables/constants.ts'
 import { heroName } from '../kit/names.ts'
-import { darkPage, markRow, paragraph } from '../kit/pages.ts'
+import { darkPage, markRow } from '../kit/pages.ts'
 import { hdNeedText, hdPieceInfo } from '../roll/piece-info.ts'
 
 const KINDS = [
@@ -128,7 +129,7 @@ class HdArchive implements Screen {
     ui.win(x, y, w, h, { title: info.name })
     let top = y + 20
     const put = (text: string | undefined, style: TextStyle = {}): void => {
-      if (text) top = paragraph(ui, text, x + 14, top, w - 28, style, 14) + 7
+      if (text) top = paragraph(ui, text, x + 14, top, w - 28, 99, { size: 11, ...style, step: 14 }) + 7
     }
     put(info.from, { col: C.sub })
     if (!gift) put(info.cost, { col: '#ffe6a0' })

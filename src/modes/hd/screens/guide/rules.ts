@@ -10,10 +10,11 @@ import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
+import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import { ARMOR_NAME, ARMOR0, ATK_ARMOR, ATK_NAME } from '../../tables/constants.ts'
 import type { HdArmor, HdAttack } from '../../types.ts'
 import { heroName } from '../kit/names.ts'
-import { darkPage, markRow, paragraph } from '../kit/pages.ts'
+import { darkPage, markRow } from '../kit/pages.ts'
 import { CRT } from '../kit/palette.ts'
 import { rulesPages } from './pages.ts'
 
@@ -111,7 +112,7 @@ class HdRules implements Screen {
     const { x, y, w, h } = PAGE
     ui.win(x, y, w, h, { title })
     let top = y + 20
-    for (const text of paragraphs) top = paragraph(ui, text, x + 14, top, w - 28, { size: 12 }) + 6
+    for (const text of paragraphs) top = paragraph(ui, text, x + 14, top, w - 28, 99, { step: 13 }) + 6
     if (table) this.drawTable(c, x + 6, top + 12)
     const corner = y + h - FACE - 26
     if (!table && top < corner - 8) this.drawAuthor(c, x + w - FACE - 16, corner)

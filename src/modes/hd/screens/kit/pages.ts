@@ -3,7 +3,6 @@ import type { Context } from '../../../../art/canvas.ts'
 import { hgrad, rect, vgrad } from '../../../../art/shapes.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import type { TextStyle } from '../../../../shell/widgets/text.ts'
 
 /** The page with its title; a note stands at the top right. */
 export function darkPage(ui: UI, c: Context, title: string, note = ''): void {
@@ -30,14 +29,4 @@ export function markRow(c: Context, x: number, y: number, w: number, h: number):
   ] as const
   hgrad(c, x, x + w, y, y + h, band)
   rect(c, C.brassHi, x, y, 2, h)
-}
-
-/** A text broken into lines; returns the y below it. */
-export function paragraph(ui: UI, text: string, x: number, y: number, w: number, style: TextStyle = {}, step = 13): number {
-  const { size = 11, bold } = style
-  const lines = ui.wrap(text, w, size, bold)
-  lines.forEach((line, i) => {
-    ui.text(line, x, y + step * i, { ...style, size })
-  })
-  return y + step * lines.length
 }

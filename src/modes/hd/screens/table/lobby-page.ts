@@ -7,11 +7,11 @@ import { inLang, t } from '../../../../core/language.ts'
 import { playerName } from '../../../../link/clean.ts'
 import { W } from '../../../../shell/constants.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
+import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import { SEATS } from '../../net/messages.ts'
 import { cleanVersion } from '../../net/play/hear.ts'
 import { seatsOf } from '../../net/seats.ts'
 import { diffName } from '../kit/names.ts'
-import { paragraph } from '../kit/pages.ts'
 import { CRT } from '../kit/palette.ts'
 import type { HdLobby } from './lobby.ts'
 
@@ -67,8 +67,8 @@ function drawNoTable({ ui, client }: HdLobby): void {
   const online = client.state === 'online'
   const width = MENU.x - x - 40
   const title = online ? 'СТОЛ НЕ ВЫБРАН' : ui.netStateText()
-  const below = paragraph(ui, title, x + 18, y + 16, width, { ...GLOW, size: 16, bold: true, col: CRT.hi }, 20)
-  if (online) paragraph(ui, NO_TABLE, x + 18, below + 10, width, { ...GLOW, size: 12, col: CRT.fg }, 17)
+  const below = paragraph(ui, title, x + 18, y + 16, width, 99, { ...GLOW, size: 16, bold: true, col: CRT.hi, step: 20 })
+  if (online) paragraph(ui, NO_TABLE, x + 18, below + 10, width, 99, { ...GLOW, size: 12, col: CRT.fg, step: 17 })
 }
 
 function drawMenu(screen: HdLobby, c: Context): void {

@@ -13,11 +13,11 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { ScrollState } from '../../../../shell/widgets/lists.ts'
+import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import { SIM } from '../../math/stamps.ts'
 import { type OpenTable, SEATS } from '../../net/messages.ts'
 import { cleanVersion, type TableEntry } from '../../net/play/hear.ts'
 import { diffName } from '../kit/names.ts'
-import { paragraph } from '../kit/pages.ts'
 import { CRT } from '../kit/palette.ts'
 
 const LIST_EVERY_S = 5
@@ -133,7 +133,7 @@ class HdTables implements Screen, TableEntry {
     })
     rect(c, CRT.dim, x + 12, y + 56, w - 24, 1)
     if (!told.client?.tables) ui.text('Ищем столы…', x + w / 2, y + 150, { ...GLOW, size: 13, align: 'center', col: CRT.fg })
-    else if (!list.length) paragraph(ui, NONE, x + 80, y + 136, w - 160, { ...GLOW, size: 13, col: CRT.fg }, 19)
+    else if (!list.length) paragraph(ui, NONE, x + 80, y + 136, w - 160, 99, { ...GLOW, size: 13, col: CRT.fg, step: 19 })
     const top = ui.listTop(scroll, this.sel, list.length, LIST_ROWS)
     list.slice(top, top + LIST_ROWS).forEach((table, i) => {
       this.drawRow(c, table, top + i, ROW.y + ROW.step * i)

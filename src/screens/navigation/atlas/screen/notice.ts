@@ -5,7 +5,7 @@ import { extend, wrap } from '../../../../core/extend.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { shadeStage } from '../../../../shell/stage.ts'
 import { UI } from '../../../../shell/ui.ts'
-import { paragraph } from '../../../growth/widgets/parts.ts'
+import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import { LATER, OPEN, pushNews } from '../../../phone/news.ts'
 
 const BOX = { x: W / 2 - 220, y: 132, w: 440, h: 176 }

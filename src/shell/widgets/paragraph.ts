@@ -1,0 +1,31 @@
+// Texts of several lines, and the rule between them.
+import type { Context } from '../../art/canvas.ts'
+import type { UI } from '../ui.ts'
+import type { TextStyle } from './text.ts'
+
+export function rule(c: Context, x: number, y: number, w: number): void {
+  c.fillStyle = 'rgba(201, 164, 92, 0.4)'
+  c.fillRect(x, y, w, 1)
+}
+
+/** A text in at most so many lines; one that had more ends in an ellipsis. */
+export function linesOf(ui: UI, text: string, w: number, most: number, { size, bold, serif }: TextStyle): string[] {
+  const lines = ui.wrap(text, w, size, bold, serif)
+  if (lines.length <= most) return lines
+  return [...lines.slice(0, most - 1), ui.clip(`${lines[most - 1]} ${lines[most]}`, w, size, bold, serif)]
+}
+
+export interface Paragraph extends TextStyle {
+  /** From line to line. */
+  step?: number
+}
+
+/** Draws such a text; returns the y below it. */
+export function paragraph(ui: UI, text: string, x: number, y: number, w: number, most: number, style: Paragraph = {}): number {
+  const { step = ui.textPx(style.size ?? 12) + 2 } = style
+  const lines = linesOf(ui, text, w, most, style)
+  lines.forEach((line, i) => {
+    ui.text(line, x, y + i * step, style)
+  })
+  return y + lines.length * step
+}
