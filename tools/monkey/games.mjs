@@ -1,6 +1,6 @@
 // The games of the random player, one after the other: where each begins, and what is remembered from one to the next.
 import { readFileSync } from 'node:fs'
-import { join } from 'node:path'
+import { dirname, join } from 'node:path'
 import { ROOT } from '../setup.mjs'
 
 const SETTINGS = [
@@ -9,6 +9,13 @@ const SETTINGS = [
   { en: true, wide: true },
   { en: false, wide: false },
 ]
+
+/** A scene's source, and those of the helpers from which it has its people and their texts. */
+function madeUp(file) {
+  const source = readFileSync(join(ROOT, file), 'utf8')
+  const helpers = [...source.matchAll(/from '(\.[^']*\/test-[^']*)'/g)]
+  return [source, ...helpers.map(([, path]) => readFileSync(join(ROOT, dirname(file), path), 'utf8'))].join('\n')
+}
 
 const familyOf = ({ name }) => /^[a-z]*/i.exec(name)[0]
 
@@ -42,7 +49,7 @@ export async function playGames(page, { seed, from, goOn, length = 60, found = (
     const { name, file, en, wide } = scenes.next().value
     const game = ++games
     await page.open({ en, wide })
-    const order = { name, seed: seed * 100_003 + game, length, tried, given: readFileSync(join(ROOT, file), 'utf8') }
+    const order = { name, seed: seed * 100_003 + game, length, tried, given: madeUp(file) }
     const result = JSON.parse(
       await page.evaluate((order) => globalThis.monkey.playGame(JSON.parse(order)), JSON.stringify(order)),
     )

@@ -6,6 +6,8 @@ export type Report = (kind: FaultKind, text: string) => void
 
 const BROKEN = /NaN|undefined|\[object /
 const RUSSIAN_WORDS = /[а-яё]+/gi
+/** One letter so often fills the place of the longest name. */
+const LETTERS = /^(.)\1+$/
 
 export const errorText = (error: unknown): string => (error instanceof Error && error.stack) || String(error)
 
@@ -24,7 +26,8 @@ export function watchErrors(report: Report): void {
 /** Reads all that is written on any canvas. The Russian words of `given` are not the game's, so they need no English. */
 export function watchTexts(report: Report, given: string): void {
   const excused = given.toLowerCase()
-  const isRussian = (text: string): boolean => !!text.match(RUSSIAN_WORDS)?.some((word) => !excused.includes(word.toLowerCase()))
+  const isRussian = (text: string): boolean =>
+    !!text.match(RUSSIAN_WORDS)?.some((word) => !excused.includes(word.toLowerCase()) && !LETTERS.test(word))
   const pen = CanvasRenderingContext2D.prototype
   for (const name of ['fillText', 'strokeText'] as const) {
     const write = pen[name]
