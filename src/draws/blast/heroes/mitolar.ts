@@ -113,7 +113,7 @@ function treated(S: Kit.CineStage, hero: Kit.Look): void {
   const heal = seg(t, 0.54, 0.76)
   const fails = seg(t, 0.76, 0.84)
   Kit.plainBack(g, T, true)
-  S.bust('rageplo', 52, 240, 116, { v: { ...Kit.unarmed({ look: S.look('rageplo') }), blush: true, mouth: 'open' } })
+  S.bust('rageplo', 58, 240, 116, { v: { ...Kit.unarmed({ look: S.look('rageplo') }), blush: true, mouth: 'open' } })
   S.bust('zibek', lerp(380, 272, eOut(seg(t, 0.52, 0.62))), 240, 116, { flip: true, v: { mouth: 'open' } })
   shine(g, 162, 160, 70, '#7aff9a', 0.45 * heal * (1 - fails) * (0.7 + 0.3 * sin(10 * T)))
   const shiver = fails > 0 ? 0 : 1.5 * sin(40 * T)

@@ -7,7 +7,6 @@ const { onlookers, path, rgba, seg, shockRing, standing, vignette, waning, witho
 function shootTheSignal(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const pulled = t < 0.3 ? 8 * seg(t, 0.02, 0.3) : 0
-  const tip = lerp(124 + pulled, BAR + 10, eIn(seg(t, 0.3, 0.45)))
   const sunk = seg(t, 0.45, 0.8)
 
   backdrop(S, P, 0.5, '#081020')
@@ -16,17 +15,19 @@ function shootTheSignal(S: Kit.CineStage, P: Kit.SkillProps): void {
     const ribbon = Array.from({ length: 20 }, (_, i) => [8 * i - 20, 100 + 5 * Math.sin(0.6 * i - 14 * T)]).flat()
     lighter(g, () => path(g, rgba('#a8d8f4', 0.6 * seg(t, 0.7, 0.8)), 2, ribbon))
   }
-  standing(S, P, 100, 0.76, { pose: 'cheer', v: { ...without(P, 'longbow'), mouth: 'open' } })
+  const hand = standing(S, P, 96, 0.7, { pose: 'raise', v: { ...without(P, 'longbow'), mouth: 'open' } })
+  const [x, y] = [hand.x + 2, hand.y - 17]
+  const tip = lerp(y + pulled, BAR - 20, eIn(seg(t, 0.3, 0.45)))
   g.save()
-  g.translate(-22, -78)
+  g.translate(x - 122, y - 130)
   path(g, '#f0ecd8', 1, [96, 140, 122, 142 + pulled, 148, 140])
   path(g, '#f0a040', 2.5, [93, 137, 98, 140, 106, 131, 116, 128, 122, 130, 128, 128, 138, 131, 146, 140, 151, 137])
   g.restore()
   if (t < 0.45) {
-    lightBeam(g, '#ffe0a0', 2, { x: 100, y: tip - 60 }, { x: 100, y: tip - 44 }, 1)
-    mote(g, { x: 100, y: tip - 60 }, 2, '#ffe0a0', '#ffffff')
+    lightBeam(g, '#ffe0a0', 2, { x, y: tip - 8 }, { x, y: tip + 8 }, 1)
+    mote(g, { x, y: tip - 8 }, 2, '#ffe0a0', '#ffffff')
   }
-  shockRing(g, '#ffe0a0', 1, 122, BAR + 10, 60 * eOut(sunk), dying(t, 0.45, 0.7))
+  shockRing(g, '#ffe0a0', 1, x, BAR + 10, 60 * eOut(sunk), dying(t, 0.45, 0.7))
   for (let i = 0; i < 5 && sunk > 0; i++) {
     mote(
       g,

@@ -14,10 +14,15 @@ function rightAtMe(S: Kit.CineStage, P: Kit.FusionProps): void {
   Kit.stars(g, T, 70, 4, 0.9)
   ridge(g, '#140308', 200, 22, 2)
   shine(g, 70, 150, 70, '#ff6a20', 0.45 * seg(t, 0.1, 0.9))
-  fig(S, grorax, 70, FEET)
+  const casts = t < 0.2 ? 'stand' : t < 0.95 ? 'raise' : t < 1.5 ? 'strike' : 'sink'
+  fig(S, grorax, 70, FEET, { pose: casts, v: t >= 0.95 && t < 1.5 ? { mouth: 'open' } : undefined })
   if (blown > 0) Kit.blast(g, T, 222, 196, blown)
   firestorm(g, 222, 196, blown)
-  fig(S, rageplo, 222, FEET, { v: blown > 0 ? { blush: true } : undefined })
+  // She asks for it with open arms.
+  fig(S, rageplo, 222, FEET, {
+    pose: t < 0.12 ? 'stand' : t < BLAST ? 'open' : 'cheer',
+    v: t < BLAST ? undefined : { blush: true },
+  })
   Kit.circles(g, T, 222, 76, 3, seg(t, 0.1, 0.9), 1 - seg(t, BLAST, 1.35))
   if (t > 0.9 && t < 1.35) {
     const w = 44 * eOut(seg(t, 0.9, 1)) * (1 - seg(t, 1.15, 1.35))

@@ -48,8 +48,8 @@ function crossCut(S: Kit.CineStage, P: Kit.CutInProps): void {
   eclipse(g, T, 1)
   foes(S, P, { flash: t >= 0.98 ? 0.4 : 0 })
   hStreaks(g, T, 26, 5, -520, STREAK, 0.45, 30, FLOOR)
-  S.fig(unsheathed(P.look), x, y, { k: 2, s: 0.82, rot: lerp(-0.35, 0.12, seg(t, 0.85, 1.25)) })
-  blade(g, x + 18, y - 70, lerp(-2.3, 0.9, eOut(seg(t, 0.92, 1.2))), 120, 1, 0.8)
+  const hand = Kit.acted(S, { look: unsheathed(P.look) }, x, y, { s: 0.82, pose: t < 0.96 ? 'raise' : 'strike' })
+  blade(g, hand.x, hand.y, lerp(-2.3, 0.4, eOut(seg(t, 0.92, 1.1))), 120, 1, 0.8)
   slash(g, aim.x, aim.y - 10, 1, seg(t, 0.92, 1.04), 1 - 0.6 * seg(t, 1.14, 1.25))
   slash(g, aim.x, aim.y - 10, -1, seg(t, 1.06, 1.18), 1)
   sparks(g, T, aim.x, aim.y - 10, 12, 4, '#ffd080', 40)
@@ -113,9 +113,10 @@ function dashAndCut(S: Kit.CineStage, P: Kit.SkillProps, stop: number): void {
     })
     hStreaks(g, T, 22, 3, 700, STREAK, 0.5, 30, FLOOR)
   }
-  S.fig(unsheathed(P.look), x, 214, { k: 2, s: 0.78, rot: t < 0.4 ? 0.18 : lerp(0.1, 0, plant) })
-  if (t < 0.4) blade(g, x - 4, 148, lerp(2.6, 2.9, dash), 96, 1, 0.7)
-  else if (t < 0.85) blade(g, x + 18, 144, lerp(-1.9, 0.75, eOut(seg(t, 0.4, 0.62))), 104, 1, 1)
+  const pose = t < 0.3 ? 'leap' : t < 0.42 ? 'raise' : t < 0.85 ? 'strike' : 'stand'
+  const hand = Kit.acted(S, { look: unsheathed(P.look) }, x, 214, { s: 0.78, pose })
+  if (t < 0.42) blade(g, hand.x, hand.y, lerp(2.7, 4, seg(t, 0.26, 0.42)), 96, 1, 0.7)
+  else if (t < 0.85) blade(g, hand.x, hand.y, lerp(-1.7, 0.3, eOut(seg(t, 0.42, 0.6))), 104, 1, 1)
   else blade(g, x + 26, lerp(144, 110, eOut(plant)), PI / 2, 108, 1, 1 - plant / 2)
 }
 
@@ -221,18 +222,20 @@ export function combo(S: Kit.CineStage, { m: [heroine, partner] }: Kit.FusionPro
   const fall = seg(t, 1.3, 1.9)
   sky(g, T, 0.2 * cover)
   singularity(g, T, cover, fall)
-  S.fig(partner.look, 74, 262, { k: 2, v: Kit.unarmed(partner) })
-  line(g, '#2a2a32', 3, 96, 176, 128, 70)
+  const hand = Kit.acted(S, partner, 66, 262, { pose: t < 1.3 ? 'reach' : 'raise', v: Kit.unarmed(partner) })
+  const tip = { x: hand.x + 14, y: hand.y - 52 }
+  line(g, '#2a2a32', 3, hand.x - 14, hand.y + 52, tip.x, tip.y)
   lighter(g, () => {
-    glow(g, 128, 70, 12, '#ffd850', 0.7 + 0.3 * sin(12 * T))
-    line(g, rgba(VIOLET, 0.5 * (1 - cover)), 1, 128, 70, SUN.x, SUN.y)
+    glow(g, tip.x, tip.y, 12, '#ffd850', 0.7 + 0.3 * sin(12 * T))
+    line(g, rgba(VIOLET, 0.5 * (1 - cover)), 1, tip.x, tip.y, SUN.x, SUN.y)
   })
   if (t < 0.85) S.fig(heroine.look, 262, 262, { k: 2, flip: true })
   else if (t < 1.3) {
     const leap = eOut(seg(t, 0.85, 1.15))
     const [x, y, s] = [lerp(262, 244, leap), lerp(262, 192, leap) - 30 * sin(PI * leap), lerp(1, 0.7, leap)]
-    S.fig(unsheathed(heroine.look), x, y, { k: 2, s, rot: -0.2 * leap, flip: true })
-    blade(g, x - 14, y - 62 * s, lerp(-1.2, -2.6, closing), 86, 1, 0.9)
+    const her = { s, pose: t < 1 ? 'raise' : 'strike', flip: true } as const
+    const grip = Kit.acted(S, { look: unsheathed(heroine.look) }, x, y, her)
+    blade(g, grip.x, grip.y, lerp(-1.2, -2.9, closing), 86, 1, 0.9)
     hStreaks(g, T, 18, 5, -500, STREAK, 0.35, 30, FLOOR)
   }
   coronaArc(g, closing, 1 - seg(t, 1.3, 1.45))
