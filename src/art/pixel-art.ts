@@ -7,7 +7,8 @@ import { inked, OPAQUE } from './pixels.ts'
 /** Samples that a pixel needs to be opaque: 40% of its block. */
 const ENOUGH = Math.ceil(SS * SS * 0.4)
 
-/** The canvas that pictures are painted on, one after the other. */
+/** The canvas that pictures are painted on, one after the other; its sides are multiples of `DESK`. */
+const DESK = 1024
 let desk: HTMLCanvasElement | undefined
 
 /** Draws on a context that is four times as large as the picture. */
@@ -27,26 +28,27 @@ class Unpainted {
     this.steps = steps
   }
 }
-/** Pictures of so many pixels are painted in steps. */
+/** Pictures of so many pixels are painted in steps, each of about so many. */
 let stepsFrom = Infinity
+let stepSize = STEP
 
-function whileStepping<T>(from: number, work: () => T): T {
-  const before = stepsFrom
-  stepsFrom = from
+function whileStepping<T>(from: number, step: number, work: () => T): T {
+  const before = [stepsFrom, stepSize] as const
+  ;[stepsFrom, stepSize] = [from, step]
   try {
     return work()
   } finally {
-    stepsFrom = before
+    ;[stepsFrom, stepSize] = before
   }
 }
 
 /** For painting on a context that others use too: `inSteps` never breaks it off. */
-export const atOnce = (work: () => void): void => whileStepping(Infinity, work)
+export const atOnce = (work: () => void): void => whileStepping(Infinity, STEP, work)
 
 /** The result of `work`, or the steps that paint the first picture it lacks. Then it was broken off, and must not mind. */
-export function triedInSteps<T>(work: () => T, from = TRIFLE): { result: T } | { steps: Steps<void> } {
+export function triedInSteps<T>(work: () => T, from = TRIFLE, step = STEP): { result: T } | { steps: Steps<void> } {
   try {
-    return { result: madeAtOnce(() => whileStepping(from, work)) }
+    return { result: madeAtOnce(() => whileStepping(from, step, work)) }
   } catch (thrown) {
     if (!(thrown instanceof Unpainted)) throw thrown
     return thrown
@@ -55,11 +57,12 @@ export function triedInSteps<T>(work: () => T, from = TRIFLE): { result: T } | {
 
 /**
  * Does `work` without a long first painting in it. Where it asks for kept pixel art that is not there, it is broken off, that
- * picture is painted a band a step, and it starts over: so it must not mind either.
+ * picture is painted a band a step, and it starts over: so it must not mind either. Every band of a picture costs anew, so whoever
+ * waits in the dark takes longer steps, of `step` pixels.
  */
-export function* inSteps<T>(work: () => T): Steps<T> {
+export function* inSteps<T>(work: () => T, step = STEP): Steps<T> {
   for (;;) {
-    const tried = triedInSteps(work)
+    const tried = triedInSteps(work, TRIFLE, step)
     if ('result' in tried) return tried.result
     yield* tried.steps
   }
@@ -114,8 +117,9 @@ function paintBand(picture: Reduction, w: number, h: number, top: number, rows: 
   // Whoever paints a picture while painting another gets a canvas of its own.
   const canvas = desk ?? memoryCanvas(0, 0)
   desk = undefined
-  if (canvas.width < w * SS) canvas.width = w * SS
-  if (canvas.height < h * SS) canvas.height = h * SS
+  // It grows seldom: a new size is new memory.
+  if (canvas.width < w * SS) canvas.width = DESK * Math.ceil((w * SS) / DESK)
+  if (canvas.height < h * SS) canvas.height = DESK * Math.ceil((h * SS) / DESK)
   const g = context2d(canvas)
   g.clearRect(0, top * SS, w * SS, rows * SS)
   g.save()
@@ -202,14 +206,14 @@ export const hasPicture = (key: string): boolean => pictures.peek(key) !== undef
 /** What `paintPixels` makes, kept under `key`. */
 export function keptPixels(key: string, w: number, h: number, paint: Paint, outline = true): HTMLCanvasElement {
   return keptPicture(key, () => {
-    if (w * h >= stepsFrom) throw new Unpainted(bandByBand(key, w, h, paint, outline))
+    if (w * h >= stepsFrom) throw new Unpainted(bandByBand(key, w, h, paint, outline, stepSize))
     return paintPixels(w, h, paint, outline)
   })
 }
 
-function* bandByBand(key: string, w: number, h: number, paint: Paint, outline: boolean): Steps<void> {
+function* bandByBand(key: string, w: number, h: number, paint: Paint, outline: boolean, step: number): Steps<void> {
   const picture = new Reduction(w, h)
-  for (const [top, rows] of bandsOf(w, h, STEP)) {
+  for (const [top, rows] of bandsOf(w, h, step)) {
     yield
     // Somebody could not wait for it.
     if (hasPicture(key)) return

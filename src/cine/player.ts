@@ -10,6 +10,7 @@ import type { Key } from '../shell/keys.ts'
 import type { UI } from '../shell/ui.ts'
 import type { Game } from '../world/game.ts'
 import { dither } from './kit/pictures.ts'
+import { mute } from './rehearsal.ts'
 import { CINES, type CineDef, type Shot } from './shots.ts'
 import { fitStage, paintMoment } from './stage.ts'
 
@@ -19,8 +20,10 @@ const FADE = 0.45
 const SKIPPED = 0.2
 /** Seconds between the rehearsed moments: shorter than anybody blinks. */
 const REHEARSED = 0.1
-/** Milliseconds of a black frame that go into the rehearsal. */
-const REHEARSAL_SHARE = 16
+/** Milliseconds of a black frame that go into the rehearsal: nearly two of the screen's, so that little of them is idle. */
+const REHEARSAL_SHARE = 26
+/** So many pixels of a picture are painted in one step: nobody sees the black frame wait. */
+const REHEARSAL_STEP = 12_000
 /** And its most steps, for a clock that is too coarse to tell. */
 const REHEARSAL_STEPS = 40
 
@@ -60,13 +63,14 @@ export class Player {
     this.shots = this.def.shots
     this.g = context2d(memoryCanvas(LW, LH))
     this.prevMusic = ui.audio.track
-    this.rehearse()
+    // The frame in which it opens has other work too.
+    this.rehearse(8)
   }
 
-  private rehearse(): void {
+  private rehearse(share = REHEARSAL_SHARE): void {
     const start = workTime()
     for (let steps = 1; !this.rehearsal.next().done; steps++) {
-      if (steps >= REHEARSAL_STEPS || workTime() - start > REHEARSAL_SHARE) return
+      if (steps >= REHEARSAL_STEPS || workTime() - start > share) return
     }
     this.ready = true
     if (this.def.music) this.ui.audio.music(this.def.music)
@@ -75,11 +79,12 @@ export class Player {
   /** Plays every shot once on a stage of one pixel: whoever appears in the film is painted before it begins. */
   private *moments(): Steps<void> {
     const g = context2d(memoryCanvas(1, 1))
+    mute(g)
     g._wide = this.ui.wide()
     let T = 0
     for (const [i, { d, draw }] of this.shots.entries()) {
       for (let t = 0; t < d; t += REHEARSED) {
-        yield* inSteps(() => paintMoment(g, draw, { T: T + t, t, d, i }, this.game))
+        yield* inSteps(() => paintMoment(g, draw, { T: T + t, t, d, i }, this.game), REHEARSAL_STEP)
         yield
       }
       T += d

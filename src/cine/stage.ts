@@ -16,8 +16,9 @@ import type { Game } from '../world/game.ts'
 import type { Dir } from '../world/map-def.ts'
 import { type BackdropOptions, BG } from './backdrops.ts'
 import { tinted } from './kit/pictures.ts'
+import { lightTheWay, posesBetween } from './rehearsal.ts'
 import type { PlaceLight } from './sets/finish.ts'
-import { inLight, type LampSide, lampSide } from './sets/in-light.ts'
+import { inLight, lampSide } from './sets/in-light.ts'
 
 /** Somebody of the tables by id, or a look. */
 export type Who = string | Look
@@ -114,6 +115,8 @@ export class CineStage {
   d = 0
   /** The shot's place in the film. */
   i = 0
+  /** How many have been drawn. */
+  actor = 0
   /** What people stand in, and where on the canvas its lamp is. `bg`, `soft` and `lamp` set it. */
   private light: PlaceLight | undefined
   private lampAt: DOMPointReadOnly | undefined
@@ -141,17 +144,13 @@ export class CineStage {
     const { a, b, c, d, e, f } = this.g.getTransform()
     const [dx, dy] = [lampAt.x - (a * x + c * y + e), lampAt.y - (b * x + d * y + f)]
     const [right, down, edge] = [a * dx + b * dy, c * dx + d * dy, Math.ceil(size - 0.15)]
-    if (this.g.canvas.width < SEEN) {
-      // Whoever moves may come to the lamp's other side. Portraits come from beyond the stage.
-      const way = canvas.width === canvas.height ? LW : 60
-      for (let side = lampSide(right - way, down); side <= lampSide(right + way, down); side++)
-        inLight(canvas, light, side as LampSide, edge)
-    }
+    if (this.g.canvas.width < SEEN) lightTheWay(this.g, this, canvas, light, [right, down], edge)
     return inLight(canvas, light, lampSide(right, down), edge)
   }
 
   /** Draws a full figure with its feet at the point. */
   fig(who: Who, x: number, y: number, o: FigureOptions = {}): void {
+    this.actor++
     const k = o.k || 1
     const s = o.s || 1
     const { pose = 'stand', behind } = o
@@ -160,8 +159,7 @@ export class CineStage {
       // Poses are many: small ones are painted small.
       const fine = k * s > 1.2 ? k : 1
       const size = (k * s) / fine
-      // A rehearsal leaps over quick moves: it paints them whole.
-      for (const one of this.g.canvas.width < SEEN && now.move ? now.move : [now]) {
+      for (const one of this.g.canvas.width < SEEN ? posesBetween(this.g, this, now) : [now]) {
         const { canvas, x: left, y: top } = posedFigure(this.look(who, o.v), fine, one, behind)
         this.place(canvas, x, y, o, -left * size, -top * size, canvas.width * size, canvas.height * size)
       }
@@ -174,12 +172,14 @@ export class CineStage {
 
   /** Draws a portrait with the middle of its lower edge at the point. */
   bust(who: Who, x: number, y: number, size: number, o: BustOptions = {}): void {
+    this.actor++
     const side = size * (o.s || 1)
     this.place(bustCanvas(this.look(who, o.v), Math.round(size)), x, y, o, -side / 2, -side, side, side)
   }
 
   /** Draws an enemy standing on the point. */
   foe(id: string, x: number, y: number, size: number, o: FoeOptions = {}): void {
+    this.actor++
     const canvas = Gfx.foeCanvas(id, size, Gfx.foeMoves(id) ? Math.floor(2.2 * this.T) % 2 : 0)
     this.place(canvas, x, y, o, -size / 2, -size, size, size, o.flash)
   }
@@ -187,6 +187,7 @@ export class CineStage {
   /** Draws a walking sprite, half as large as it is stored, standing on the point. */
   sprite(who: Who, dir: Dir, frame: number, x: number, y: number, o: PersonOptions = {}): void {
     const { g } = this
+    this.actor++
     const plain = Gfx.spriteCanvas(this.look(who, o.v), dir, frame)
     const canvas = this.litHere(plain, 2, x, y - plain.height / 4)
     const { width, height } = canvas
@@ -246,6 +247,10 @@ export class CineStage {
     const width = g._wide ? WIDE_W : LW
     const shift = g._wide ? WIDE_SHIFT : 0
     const half = softContext(Math.ceil(width / 2))
+    if (g.canvas.width < SEEN) {
+      atOnce(() => this.lamp(BG[name](g, t, o)))
+      return
+    }
     half._wide = g._wide
     half.save()
     half.scale(0.5, 0.5)

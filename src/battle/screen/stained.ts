@@ -1,7 +1,6 @@
 // What a figure suffers, in the colours of its own picture: the state's on its outline, and a little of it on all the rest.
 import { type Context, context2d, memoryCanvas } from '../../art/canvas.ts'
 import { tinted } from '../../cine/kit/pictures.ts'
-import { rim } from '../../cine/sets/in-light.ts'
 
 export interface Stain {
   colour: string
@@ -20,6 +19,22 @@ const SIDES = [
   [0, 1],
   [0, -1],
 ] as const
+
+let scratch: Context | undefined
+
+/** The picture's outline filled with one colour, without what the same outline covers `dx`, `dy` further on. Used at once. */
+function rim(canvas: HTMLCanvasElement, colour: string, dx: number, dy: number): HTMLCanvasElement {
+  scratch ??= context2d(memoryCanvas(1, 1))
+  const g = scratch
+  Object.assign(g.canvas, { width: canvas.width, height: canvas.height })
+  g.drawImage(canvas, 0, 0)
+  g.globalCompositeOperation = 'source-in'
+  g.fillStyle = colour
+  g.fillRect(0, 0, canvas.width, canvas.height)
+  g.globalCompositeOperation = 'destination-out'
+  g.drawImage(canvas, dx, dy)
+  return g.canvas
+}
 
 /** There are a dozen states. */
 const copies = new WeakMap<HTMLCanvasElement, Map<Stain, HTMLCanvasElement>>()

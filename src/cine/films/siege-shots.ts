@@ -122,7 +122,7 @@ export const pods: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('station', T, { kind: 'hall', alert: true })
   for (let i = 0; i < 4; i++) {
-    const [x, y, s] = [lerp(-30 - 36 * i, 340 - 30 * i, t / 2.2), 190 + 8 * (i % 2), 0.56 + 0.05 * (i % 2)]
+    const [x, y, s] = [lerp(-30 - 36 * i, 340 - 30 * i, t / 2.2), 190 + 8 * (i % 2), i % 2 ? 0.6 : 0.56]
     shadow(g, x, y, 34)
     S.fig(i % 2 ? 'scientist' : 'townswoman', x, y, { k: 2, s, pose: stride(T + 0.3 * i) })
   }

@@ -99,14 +99,14 @@ export const wallGuards: ShotPainter = (S) => {
     shadow(g, x, y, 36)
     const pose =
       t < 0.86 ? walking(t + 0.2 * i) : between('reel', i % 2 ? 'guard' : 'stand', seg(t, 1.3 + 0.1 * i, 1.7 + 0.1 * i))
-    S.fig('guard', x, y, { k: 2, s: 0.62, flip: true, pose, v: t > 0.86 && t < 2 ? { mood: 'blank' } : {} })
+    S.fig('guard', x, y, { k: 2, s: 0.62, flip: true, pose })
   }
   const calls = seg(t, 1.5, 1.8)
   const her = {
     k: 2,
     s: 0.8,
     pose: calls ? between('aim', 'open', calls) : 'aim',
-    v: { mood: 'serious', mouth: t > 0.5 && t < 2.6 ? 'open' : undefined },
+    v: { mood: 'serious', mouth: 'open' },
   } as const
   shadow(g, 70, 204, 54)
   const hand = handOf(S, 'dashas', 70, 204, her)
@@ -143,7 +143,7 @@ export const wallShield: ShotPainter = (S) => {
     s: 0.88,
     flip: true,
     pose: between('stand', 'reach', up),
-    v: { mood: up > 0.5 && t < 2 ? 'stern' : 'gentle' },
+    v: { mood: 'stern' },
   } as const
   shadow(g, 214, 212, 54)
   S.fig('trikeshal', 214, 212, him)
@@ -257,7 +257,7 @@ export const flight: ShotPainter = (S) => {
     const y = lerp([226, 236, 228][i], [180, 184, 181][i], k)
     const s = lerp(0.86, 0.34, k)
     shadow(g, x, y, 50 * s)
-    S.fig(who, x, y, { k: 2, s, ...fleeing(t + 0.3 * i), tint: '#1a0620', ta: lerp(0.15, 0.55, k) })
+    S.fig(who, x, y, { k: 2, s, ...fleeing(t + 0.3 * i) })
   }
 }
 
@@ -293,14 +293,14 @@ export const speech: ShotPainter = (S) => {
   S.bg('alley', T)
   const bow = 0.5 - 0.5 * Math.cos(2.4 * (t - 2.3))
   shadow(g, 52, 198, 44)
-  S.fig('queblik', 50, 198, { k: 2, s: 0.66, pose: 'crouch', v: { mood: t < 3.6 ? 'sly' : 'blank', closed: t > 4.1 } })
+  S.fig('queblik', 50, 198, { k: 2, s: 0.66, pose: 'crouch', v: { mood: 'blank' } })
   litterBin(g, 92, 204, 1.7)
   const her = {
     k: 2,
     s: 0.8,
     flip: true,
     pose: between('stand', 'reach', 0.5 + 0.5 * bow),
-    v: { mood: 'gentle', mouth: t < 4.4 ? 'open' : undefined },
+    v: { mood: 'gentle', mouth: 'open' },
   } as const
   shadow(g, 210, 206, 52)
   S.fig('gabesku', 210, 206, her)

@@ -280,7 +280,7 @@ export const towardHer: ShotPainter = (S) => {
     s: 0.68,
     flip: true,
     pose: between('open', 'stand', seg(t, 1.8, 2.6)),
-    v: { mood: t > 1.8 ? 'gentle' : 'serious' },
+    v: { mood: 'gentle' },
   })
   hexShield(g, 222, 136, 74, 0.9 * light, T)
   // Against the wind, an arm before her face, then a hand held out.
@@ -288,7 +288,7 @@ export const towardHer: ShotPainter = (S) => {
   const pose = came < 0.9 ? between('walk', 'guard', 0.6 + 0.4 * Math.sin(5 * t)) : between('guard', 'reach', seg(t, 1.6, 2.2))
   const x = lerp(36, 112, came)
   shadow(g, x, 206, 44)
-  S.fig('gabesku', x, 206, { k: 2, s: 0.72, pose, v: { mood: t > 1.6 ? 'gentle' : 'serious' } })
+  S.fig('gabesku', x, 206, { k: 2, s: 0.72, pose, v: { mood: 'gentle' } })
   g.restore()
 }
 
@@ -305,7 +305,7 @@ export const farewell: ShotPainter = (S) => {
       s: 0.7,
       flip: true,
       pose: 'reach',
-      v: { mood: 'gentle', closed: t > 0.6 },
+      v: { mood: 'gentle', closed: true },
       a: 1 - k ** 1.6,
       tint: '#e8faff',
       ta: 0.9 * k,
@@ -332,7 +332,7 @@ export const farewell: ShotPainter = (S) => {
     k: 2,
     s: 0.72,
     pose: t < 1.7 ? 'reach' : between('reach', 'sink', seg(t, 1.7, 2.3)),
-    v: { closed: t > 1.8, mood: 'gentle' },
+    v: { closed: t > 1.7, mood: 'gentle' },
   })
   // The last leaf of the calendar falls from her hand.
   const fall = seg(t, 0.4, 2.7)

@@ -16,6 +16,8 @@ const rasters = new Map<number, R3.Raster>()
 export function threeD({ g }: CineStage, scene: SceneIn3d): void {
   const width = g._wide ? WIDE_W : LW
   let R = rasters.get(width)
+  // One moment is enough for a rehearsal.
+  if (R && g.canvas.width < LW) return
   if (!R) {
     R = new R3.Raster(width, LH)
     rasters.set(width, R)

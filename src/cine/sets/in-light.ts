@@ -1,6 +1,6 @@
 // People in the light of their place: a bright edge towards its lamp, and its shadow's colour on the far side.
-import { type Context, context2d, memoryCanvas } from '../../art/canvas.ts'
-import { mix } from '../../art/colours.ts'
+import { context2d, memoryCanvas } from '../../art/canvas.ts'
+import { mix, rgb } from '../../art/colours.ts'
 import { canvasCache } from '../../core/cache.ts'
 import type { PlaceLight } from './finish.ts'
 
@@ -23,42 +23,38 @@ function numberOf(canvas: HTMLCanvasElement): number {
   return count
 }
 
-let scratch: Context | undefined
-
-/** The picture's outline filled with one colour, without what the same outline covers `dx`, `dy` further on. Used at once. */
-export function rim(canvas: HTMLCanvasElement, colour: string, dx: number, dy: number): HTMLCanvasElement {
-  scratch ??= context2d(memoryCanvas(1, 1))
-  const g = scratch
-  Object.assign(g.canvas, { width: canvas.width, height: canvas.height })
-  g.drawImage(canvas, 0, 0)
-  g.globalCompositeOperation = 'source-in'
-  g.fillStyle = colour
-  g.fillRect(0, 0, canvas.width, canvas.height)
-  g.globalCompositeOperation = 'destination-out'
-  if (dx || dy) g.drawImage(canvas, dx, dy)
-  return g.canvas
-}
+/** What is left of each channel under a colour that `deep` of the light has. */
+const dimmed = (colour: string, deep: number): readonly number[] => rgb(mix('#ffffff', colour, deep)).map((value) => value / 255)
 
 function relit(canvas: HTMLCanvasElement, { colour, shadow, depth }: Tones, side: LampSide, edge: number): HTMLCanvasElement {
-  const copy = memoryCanvas(canvas.width, canvas.height)
-  const g = context2d(copy)
-  g.drawImage(canvas, 0, 0)
-  g.globalCompositeOperation = 'multiply'
-  g.drawImage(rim(canvas, mix('#ffffff', mix(colour, shadow, 0.5), 0.16 * depth), 0, 0), 0, 0)
+  const { width, height } = canvas
+  const image = context2d(canvas).getImageData(0, 0, width, height)
+  const { data } = image
+  const solid = (x: number, y: number): boolean => x >= 0 && x < width && y >= 0 && data[4 * (y * width + x) + 3]! > 0
+  const all = dimmed(mix(colour, shadow, 0.5), 0.16 * depth)
   // A figure is half as wide as it is high, and as tall as a head's picture is wide.
-  const unit = Math.max(canvas.width, canvas.height / 1.5) / 64
-  for (const [wide, deep] of side
-    ? [
-        [2.4, 0.35],
-        [1.2, 0.55],
-      ]
-    : []) {
-    // Straight from the side, so that it keeps out of the face.
-    g.drawImage(rim(canvas, mix('#ffffff', shadow, deep * depth), side * Math.max(1, Math.round(wide * unit)), 0), 0, 0)
+  const unit = Math.max(width, height / 1.5) / 64
+  // Straight from the side, so that it keeps out of the face.
+  const wide = side * Math.max(1, Math.round(2.4 * unit))
+  const narrow = side * Math.max(1, Math.round(1.2 * unit))
+  const [far, farther] = [dimmed(shadow, 0.35 * depth), dimmed(shadow, 0.55 * depth)]
+  const lamp = rgb(colour)
+  for (let y = 0, at = 0; y < height; y++) {
+    for (let x = 0; x < width; x++, at += 4) {
+      if (!data[at + 3]) continue
+      const bright = !solid(x + side * edge, y - edge)
+      const shaded = side !== 0 && !solid(x - wide, y)
+      const dark = side !== 0 && !solid(x - narrow, y)
+      for (let i = 0; i < 3; i++) {
+        let value = data[at + i]! * all[i]!
+        if (shaded) value *= far[i]!
+        if (dark) value *= farther[i]!
+        data[at + i] = bright ? 0.15 * value + 0.85 * lamp[i]! : value
+      }
+    }
   }
-  g.globalCompositeOperation = 'source-over'
-  g.globalAlpha = 0.85
-  g.drawImage(rim(canvas, colour, -side * edge, edge), 0, 0)
+  const copy = memoryCanvas(width, height)
+  context2d(copy).putImageData(image, 0, 0)
   return copy
 }
 

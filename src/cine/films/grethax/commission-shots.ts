@@ -293,7 +293,7 @@ export const deer: ShotPainter = (S) => {
     k: 2,
     s: 0.58,
     pose: between('stand', 'reach', 0.7 * sm(t / 0.8)),
-    v: { mood: 'smile', mouth: t > 0.7 && t < 2.6 ? 'open' : undefined },
+    v: { mood: 'smile', mouth: 'open' },
   })
 }
 

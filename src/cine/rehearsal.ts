@@ -1,0 +1,110 @@
+// A rehearsal sees a film only now and then. What may show between two of its moments is painted too: the pictures of a move, and
+// people in the light of a lamp that they pass.
+import type { Pose } from '../art/people/figure/pose.ts'
+import type { PlaceLight } from './sets/finish.ts'
+import { inLight, type LampSide, lampSide } from './sets/in-light.ts'
+
+const nothing = (): void => {}
+
+/** Makes a stage on which no stroke costs anything: only the pictures that painters ask for, and keep, are painted. */
+export function mute(g: CanvasRenderingContext2D): void {
+  const blend = Object.assign(g.createLinearGradient(0, 0, 0, 1), { addColorStop: nothing })
+  const gradient = (): CanvasGradient => blend
+  Object.assign(g, {
+    beginPath: nothing,
+    closePath: nothing,
+    moveTo: nothing,
+    lineTo: nothing,
+    quadraticCurveTo: nothing,
+    bezierCurveTo: nothing,
+    arc: nothing,
+    ellipse: nothing,
+    rect: nothing,
+    clip: nothing,
+    fill: nothing,
+    stroke: nothing,
+    fillRect: nothing,
+    strokeRect: nothing,
+    clearRect: nothing,
+    drawImage: nothing,
+    createLinearGradient: gradient,
+    createRadialGradient: gradient,
+  })
+}
+
+/** What was seen of one actor in one moment. */
+interface Sight {
+  pose?: Pose
+  light?: PlaceLight
+  readonly sides: LampSide[]
+  readonly pictures: (readonly [canvas: HTMLCanvasElement, edge: number])[]
+}
+
+/** Numbers grow while a film goes on; actors are told apart by the order in which they are drawn. */
+export interface Rehearsed {
+  readonly T: number
+  readonly i: number
+  readonly actor: number
+}
+
+interface Memory {
+  readonly moment: Rehearsed
+  readonly before: readonly Sight[] | undefined
+  readonly now: Sight[]
+}
+const NOTHING: Sight = { sides: [], pictures: [] }
+/** How far somebody who has just appeared may have come in the meantime. */
+const FAR = 60
+
+const memories = new WeakMap<CanvasRenderingContext2D, Memory>()
+
+/** This moment's sight, and the one before: nothing when the shot begins, an empty one for somebody who has just appeared. */
+function remember(g: CanvasRenderingContext2D, moment: Rehearsed): readonly [now: Sight, before?: Sight] {
+  let memory = memories.get(g)
+  if (memory?.moment !== moment) {
+    const last = memory?.moment
+    const goesOn = last && last.i === moment.i && last.T <= moment.T
+    // A moment that lacked a picture was broken off, and begins anew.
+    const before = goesOn ? (last.T === moment.T ? memory!.before : memory!.now) : undefined
+    memory = { moment, before, now: [] }
+    memories.set(g, memory)
+  }
+  memory.now[moment.actor] ??= { sides: [], pictures: [] }
+  return [memory.now[moment.actor]!, memory.before && (memory.before[moment.actor] ?? NOTHING)]
+}
+
+/** The pose, and those that somebody passes through on the way to it. */
+export function posesBetween(g: CanvasRenderingContext2D, moment: Rehearsed, pose: Pose): readonly Pose[] {
+  const [now, before] = remember(g, moment)
+  now.pose = pose
+  if (!before || before.pose === pose) return [pose]
+  const { pose: last } = before
+  const { move } = pose
+  if (!last || !move || move !== last.move) return [pose, ...(move ?? []), ...(last?.move ?? [])]
+  const [from, to] = [move.indexOf(last), move.indexOf(pose)].sort((a, b) => a - b)
+  // Whoever swings may have turned just beyond.
+  return move.slice(Math.max(0, from! - 1), to! + 2)
+}
+
+/** Lights a picture from each side on which the lamp may be on the way to where it is drawn. */
+export function lightTheWay(
+  g: CanvasRenderingContext2D,
+  moment: Rehearsed,
+  canvas: HTMLCanvasElement,
+  light: PlaceLight,
+  [right, down]: readonly [number, number],
+  edge: number,
+): void {
+  const [now, before] = remember(g, moment)
+  now.light = light
+  now.sides.push(lampSide(right, down))
+  now.pictures.push([canvas, edge])
+  if (!before) return
+  const sides = [...now.sides]
+  if (before.light === light) sides.push(...before.sides)
+  else sides.push(lampSide(right - FAR, down), lampSide(right + FAR, down))
+  for (const picture of [...now.pictures, ...before.pictures]) {
+    for (let side = Math.min(...sides); side <= Math.max(...sides); side++)
+      inLight(picture[0], light, side as LampSide, picture[1])
+  }
+}
