@@ -10,7 +10,7 @@ import type { Key } from '../shell/keys.ts'
 import type { UI } from '../shell/ui.ts'
 import type { Game } from '../world/game.ts'
 import { dither } from './kit/pictures.ts'
-import { mute } from './rehearsal.ts'
+import { rehearseOn } from './rehearsal.ts'
 import { CINES, type CineDef, type Shot } from './shots.ts'
 import { fitStage, paintMoment } from './stage.ts'
 
@@ -79,7 +79,7 @@ export class Player {
   /** Plays every shot once on a stage of one pixel: whoever appears in the film is painted before it begins. */
   private *moments(): Steps<void> {
     const g = context2d(memoryCanvas(1, 1))
-    mute(g)
+    rehearseOn(g)
     g._wide = this.ui.wide()
     let T = 0
     for (const [i, { d, draw }] of this.shots.entries()) {

@@ -1,13 +1,19 @@
 // A rehearsal sees a film only now and then. What may show between two of its moments is painted too: the pictures of a move, and
 // people in the light of a lamp that they pass.
+
+import { LW } from '../art/numbers.ts'
 import type { Pose } from '../art/people/figure/pose.ts'
 import type { PlaceLight } from './sets/finish.ts'
 import { inLight, type LampSide, lampSide } from './sets/in-light.ts'
 
 const nothing = (): void => {}
 
-/** Makes a stage on which no stroke costs anything: only the pictures that painters ask for, and keep, are painted. */
-export function mute(g: CanvasRenderingContext2D): void {
+/** Stages whose films are rehearsed from moment to moment, and not here and there. */
+const closely = new WeakSet<CanvasRenderingContext2D>()
+
+/** Makes a stage for a whole film, on which no stroke costs anything: only the pictures that painters ask for, and keep, are painted. */
+export function rehearseOn(g: CanvasRenderingContext2D): void {
+  closely.add(g)
   const blend = Object.assign(g.createLinearGradient(0, 0, 0, 1), { addColorStop: nothing })
   const gradient = (): CanvasGradient => blend
   Object.assign(g, {
@@ -42,6 +48,7 @@ interface Sight {
 
 /** Numbers grow while a film goes on; actors are told apart by the order in which they are drawn. */
 export interface Rehearsed {
+  readonly g: CanvasRenderingContext2D
   readonly T: number
   readonly i: number
   readonly actor: number
@@ -53,29 +60,29 @@ interface Memory {
   readonly now: Sight[]
 }
 const NOTHING: Sight = { sides: [], pictures: [] }
-/** How far somebody who has just appeared may have come in the meantime. */
-const FAR = 60
+/** How far somebody may have come since they were last seen. Portraits come from beyond the stage. */
+const FAR = { figure: 60, portrait: LW }
 
-const memories = new WeakMap<CanvasRenderingContext2D, Memory>()
+/** One film is rehearsed at a time. */
+let memory: Memory | undefined
 
 /** This moment's sight, and the one before: nothing when the shot begins, an empty one for somebody who has just appeared. */
-function remember(g: CanvasRenderingContext2D, moment: Rehearsed): readonly [now: Sight, before?: Sight] {
-  let memory = memories.get(g)
+function remember(moment: Rehearsed): readonly [now: Sight, before?: Sight] {
   if (memory?.moment !== moment) {
     const last = memory?.moment
     const goesOn = last && last.i === moment.i && last.T <= moment.T
     // A moment that lacked a picture was broken off, and begins anew.
     const before = goesOn ? (last.T === moment.T ? memory!.before : memory!.now) : undefined
     memory = { moment, before, now: [] }
-    memories.set(g, memory)
   }
   memory.now[moment.actor] ??= { sides: [], pictures: [] }
   return [memory.now[moment.actor]!, memory.before && (memory.before[moment.actor] ?? NOTHING)]
 }
 
 /** The pose, and those that somebody passes through on the way to it. */
-export function posesBetween(g: CanvasRenderingContext2D, moment: Rehearsed, pose: Pose): readonly Pose[] {
-  const [now, before] = remember(g, moment)
+export function posesBetween(moment: Rehearsed, pose: Pose): readonly Pose[] {
+  if (!closely.has(moment.g)) return pose.move ?? [pose]
+  const [now, before] = remember(moment)
   now.pose = pose
   if (!before || before.pose === pose) return [pose]
   const { pose: last } = before
@@ -88,21 +95,24 @@ export function posesBetween(g: CanvasRenderingContext2D, moment: Rehearsed, pos
 
 /** Lights a picture from each side on which the lamp may be on the way to where it is drawn. */
 export function lightTheWay(
-  g: CanvasRenderingContext2D,
   moment: Rehearsed,
   canvas: HTMLCanvasElement,
   light: PlaceLight,
   [right, down]: readonly [number, number],
   edge: number,
 ): void {
-  const [now, before] = remember(g, moment)
+  const far = canvas.width === canvas.height ? FAR.portrait : FAR.figure
+  const around = [lampSide(right - far, down), lampSide(right + far, down)] as const
+  if (!closely.has(moment.g)) {
+    for (let side = around[0]; side <= around[1]; side++) inLight(canvas, light, side as LampSide, edge)
+    return
+  }
+  const [now, before] = remember(moment)
   now.light = light
   now.sides.push(lampSide(right, down))
   now.pictures.push([canvas, edge])
   if (!before) return
-  const sides = [...now.sides]
-  if (before.light === light) sides.push(...before.sides)
-  else sides.push(lampSide(right - FAR, down), lampSide(right + FAR, down))
+  const sides = [...now.sides, ...(before.light === light ? before.sides : around)]
   for (const picture of [...now.pictures, ...before.pictures]) {
     for (let side = Math.min(...sides); side <= Math.max(...sides); side++)
       inLight(picture[0], light, side as LampSide, picture[1])

@@ -144,7 +144,7 @@ export class CineStage {
     const { a, b, c, d, e, f } = this.g.getTransform()
     const [dx, dy] = [lampAt.x - (a * x + c * y + e), lampAt.y - (b * x + d * y + f)]
     const [right, down, edge] = [a * dx + b * dy, c * dx + d * dy, Math.ceil(size - 0.15)]
-    if (this.g.canvas.width < SEEN) lightTheWay(this.g, this, canvas, light, [right, down], edge)
+    if (this.g.canvas.width < SEEN) lightTheWay(this, canvas, light, [right, down], edge)
     return inLight(canvas, light, lampSide(right, down), edge)
   }
 
@@ -159,7 +159,7 @@ export class CineStage {
       // Poses are many: small ones are painted small.
       const fine = k * s > 1.2 ? k : 1
       const size = (k * s) / fine
-      for (const one of this.g.canvas.width < SEEN ? posesBetween(this.g, this, now) : [now]) {
+      for (const one of this.g.canvas.width < SEEN ? posesBetween(this, now) : [now]) {
         const { canvas, x: left, y: top } = posedFigure(this.look(who, o.v), fine, one, behind)
         this.place(canvas, x, y, o, -left * size, -top * size, canvas.width * size, canvas.height * size)
       }
