@@ -46,6 +46,7 @@ addEnDict({
   'Продать за {0}. Клавиша Del или перетащить на магазин.': 'Sell for {0}. Del, or drag onto the shop.',
   'Не на своём месте: на поле дерётся с силой героя 1 стоимости.':
     'Out of place: on the field it fights with the power of a cost-1 hero.',
+  'Не на своём месте, но силы не теряет.': 'Out of place, but no weaker for it.',
   'Не на своём месте: вне поля не действует, связи считаются.':
     'Out of place: off the field it does nothing, but its bonds count.',
   'Следующий узел': 'Next node',

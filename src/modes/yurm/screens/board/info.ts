@@ -63,11 +63,9 @@ function noteOf(board: YurmBoard, run: YurmRun, unit: Partial<YurmUnit>): { text
   if (!isWrong(own, cur.zone)) {
     return { text: `Продать за ${game.yurmSellValue(own)}. Клавиша Del или перетащить на магазин.`, col: C.sub }
   }
-  const text =
-    cur.zone === 'on'
-      ? 'Не на своём месте: на поле дерётся с силой героя 1 стоимости.'
-      : 'Не на своём месте: вне поля не действует, связи считаются.'
-  return { text, col: C.bad }
+  if (cur.zone !== 'on') return { text: 'Не на своём месте: вне поля не действует, связи считаются.', col: C.bad }
+  if (costOf(own) === 1) return { text: 'Не на своём месте, но силы не теряет.', col: C.sub }
+  return { text: 'Не на своём месте: на поле дерётся с силой героя 1 стоимости.', col: C.bad }
 }
 
 function bondChips(board: YurmBoard, c: Context, bonds: readonly string[], y: number): void {
