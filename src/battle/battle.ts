@@ -6,7 +6,6 @@ import type { BattleOptions, BattleResult } from '../world/battle-options.ts'
 import type { BattleEvent, EventOf } from './events.ts'
 import { withBattleFields } from './fields.ts'
 import type { ActionKind } from './hit-options.ts'
-import { type AnyKit, FX, type KitMoments, type Moment } from './kit.ts'
 import { alive, spdOf } from './stats.ts'
 import { type BattleUnit, makeAlly } from './unit.ts'
 
@@ -78,9 +77,6 @@ export class Battle {
   /** Who leads the group attack that a combo attack has prepared. */
   pendingQuelm: BattleUnit | null = null
 
-  /** A damage bonus that waits for the next ally to act, other than `from`. */
-  gadrosar: { from: BattleUnit; v: number; turns: number; name?: string } | null = null
-
   summons: BattleUnit[] = []
   /** The cage of an encounter. */
   ward: Ward | null = null
@@ -97,10 +93,10 @@ export class Battle {
     this.sp = options.sp ?? TUNING.spStart
     this.boss = !!options.boss
     this.noFlee = !!options.noFlee
-    this.ask('made')
+    this.tell('made')
     this.spawnWave(true)
     // Whoever makes the battle may still bring something into it.
-    this.joined = undefined
+    this.heard = undefined
   }
 
   /** Reports something. Every event goes through here. */
@@ -173,16 +169,5 @@ export class Battle {
   endAction(): void {
     this.acting = null
     this.actKind = null
-  }
-
-  /** Fires a moment of a hero's own rules; see `KitMoments`. */
-  kitFx<M extends Moment>(u: BattleUnit, moment: M, ...args: Parameters<KitMoments[M]>): ReturnType<KitMoments[M]> | undefined
-  kitFx(u: BattleUnit, moment: Moment, a?: unknown, b?: unknown, c?: unknown, d?: unknown): unknown {
-    return (FX[u.charId] as AnyKit | undefined)?.[moment]?.(this, u, a, b, c, d)
-  }
-
-  /** Fires a moment for every living ally, in party order. */
-  teamFx<M extends Moment>(moment: M, ...args: Parameters<KitMoments[M]>): void {
-    for (const u of this.allies) if (alive(u)) this.kitFx(u, moment, ...args)
   }
 }

@@ -1,8 +1,8 @@
 // How rules that come later join the engine: kits, cones, packs.
-import { expect, onTestFinished, test } from 'vitest'
+import { expect, test } from 'vitest'
 import '../rules.ts'
 import { passives } from './cones/passives.ts'
-import { effects, FX, kit, techniques } from './kit.ts'
+import { effects, kit, techniques } from './kit.ts'
 import { joins } from './moments.ts'
 import { fight, hero, strike, useDummies } from './test-fights.ts'
 
@@ -15,18 +15,6 @@ test.each([
   ['passive kovrox', () => passives({ kovrox: {} })],
 ])('a second %s is refused', (name, again) => {
   expect(again).toThrow(name)
-})
-
-test('a moment that a kit is given late is asked', () => {
-  const { battle, u } = fight(['hook'])
-  battle.act('basic')
-  const asked: string[] = []
-  onTestFinished(() => {
-    delete FX.hook.followUp
-  })
-  FX.hook.followUp = (_battle, { charId }) => !asked.push(charId)
-  battle.followUps()
-  expect(asked).toEqual([u.charId])
 })
 
 test('a feature answers only for a party that brings it: it locks a skill and hears of a wound once an action', () => {

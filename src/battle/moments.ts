@@ -1,24 +1,43 @@
-// The moments of a battle at which features join it: one table names each. Whoever brings rules
-// of its own (a pack of heroes, wearers of a cone) answers them from its own folder:
+// The moments of a battle: one table names them all, says who is asked and in which order, and how the answers combine. Whoever has
+// rules of its own answers in the same words, from its own folder, and the engine names nobody:
 //
-//   export const tromito = joins(({ allies }) => allies.some(isTromito))     // once, in a file that extends nothing
+//   kit('dashas', { turn: (battle, u) => … })                 a hero (kit.ts), or a summon under its own id
+//   passives({ kovrox: { ult: (battle, w, p) => … } })        a cone (cones/passives.ts), with its numbers
+//   relicSets({ boklil: { dmg: (battle, u, tgt, o) => … } })  a set of relics
+//   export const tromito = joins(({ allies }) => …)           a pack or a mode: once, in a file that extends nothing,
+//   tromito({ turn: (battle, u) => … })                       then in any file of the feature
 //
-//   tromito({                                                                // in any file of the feature
-//     dmg: (battle, src, tgt, o) => …,
-//   })
-//
-// A battle gathers once who takes part in it, in the order in which the features were loaded. A moment that nobody answers costs
-// nothing. What one hero does for itself stands in its kit (kit.ts).
-import type { AbilityDef } from '../core/content/abilities.ts'
+// - A moment is about a unit or about the whole battle. A hero answers `turn` for its own turn, and `allyTurn` for those of the party:
+//   `allyTurn: (battle, me, u) => …`. Packs and modes hear of everybody's.
+// - `tell` makes a moment known, `ask` takes the first answer that is neither nothing nor false, `sum` adds all answers together and
+//   `times` multiplies them.
+// - What a hero's own mechanics ask is declared in its file, in `OwnMoments`.
+// - A battle gathers once who answers what, so a moment that nobody answers costs next to nothing.
+import { addRules } from '../core/add-rules.ts'
+import type { AbilityDef, AbilityEffect } from '../core/content/abilities.ts'
 import type { EnemySkill } from '../core/content/foes.ts'
+import { CHARS } from '../core/content/heroes.ts'
 import type { ElementId } from '../core/elements.ts'
 import { extend } from '../core/extend.ts'
 import { Battle } from './battle.ts'
-import type { ActionKind, HitOptions } from './hit-options.ts'
+import type { ActionKind, HitOptions, TargetSet } from './hit-options.ts'
+import { alive } from './stats.ts'
 import type { Command } from './turns/commands.ts'
-import type { BattleUnit } from './unit.ts'
+import type { BattleBuff, BattleDotType, BattleUnit } from './unit.ts'
 
 type Unit = BattleUnit
+
+/** An ability and the kind of action that it counts as. */
+export interface AbilityChoice {
+  ab: AbilityDef
+  kind: ActionKind
+}
+
+/** What a hero does on auto-battle. */
+export interface AutoChoice {
+  skill: boolean
+  target?: Unit | null
+}
 
 /** What a hit did: whether it was the first blow of a foe's action on this ally, and the health and shield before it. */
 export interface Blow {
@@ -27,184 +46,455 @@ export interface Blow {
   shieldBefore: number
 }
 
-export interface Moments {
-  /** The battle is made, and nobody is on the field; a foe comes on it. */
-  made(): void
-  foeIn(foe: Unit): void
-  /** The battle starts: before the heroes' own starts, after them, and when everybody has what they begin with. */
-  opening(): void
-  start(): void
-  ready(): void
+/**
+ * Who can be asked. When the moment is about a unit: its own hero and gear (its cone and relics); then those who answer for the whole
+ * party, the living `allies` or all `others` of them, and the living `wearers`. When it is about the battle: the living `heroes` and
+ * `wearers`, or with the fallen the `party` and all that is `worn`. `rules` are those of packs and modes.
+ */
+type Who = 'hero' | 'gear' | 'allies' | 'others' | 'wearers' | 'heroes' | 'party' | 'worn' | 'rules'
+
+interface Row<F> {
+  readonly order: readonly Who[]
+  readonly type?: F
+}
+const to = <F extends (...args: never[]) => unknown>(...order: Who[]): Row<F> => ({ order })
+
+export const MOMENTS = {
+  // The battle begins.
+  /** It is made, and nobody is on the field; a foe comes on it. */
+  made: to<() => void>('rules'),
+  foeIn: to<(foe: Unit) => void>('rules'),
+  /** First of all; what is worn begins to work; everybody has a place in the order of turns. */
+  opening: to<() => void>('heroes'),
+  equip: to<() => void>('worn'),
+  placed: to<() => void>('wearers', 'rules'),
+  /** The heroes come in, then their traces and eidolons begin to work; what the party has in common. */
+  enter: to<() => void>('party', 'rules'),
+  start: to<() => void>('party', 'rules'),
+  ready: to<() => void>('rules'),
+  /** The party has eaten, and the first turn is near; all else is done. */
+  fed: to<() => void>('wearers'),
+  go: to<() => void>('wearers'),
   /** A later wave has come. */
-  wave(): void
+  wave: to<() => void>('heroes', 'wearers', 'rules'),
 
-  /** So much action value has passed; anybody's turn is served. */
-  tick(d: number): void
-  served(): void
-  /** An ally's turn begins, even one that is then skipped: before everybody else's rules, and after them. */
-  wakes(u: Unit): void
-  turn(u: Unit): void
-  /** The same turn, before anything can keep the ally from it. An answer ends it. */
-  held(u: Unit): 'dead' | 'skip' | undefined
+  // Turns.
+  /** So much action value has passed; anybody's turn is served, and begins. */
+  tick: to<(d: number) => void>('rules'),
+  served: to<() => void>('rules'),
+  anyTurn: to<() => void>('worn'),
+  /** An ally's turn begins, even one that is then skipped: before everybody else's rules; the turn itself; it has begun. */
+  wakes: to<(u: Unit) => void>('rules'),
+  turn: to<(u: Unit) => void>('gear', 'hero', 'allies'),
+  begun: to<(u: Unit) => void>('allies', 'hero', 'rules'),
+  /** Before anything can keep the ally from its turn. An answer ends it; without one the ally is free. */
+  held: to<(u: Unit) => 'dead' | 'skip' | undefined>('rules'),
+  free: to<(u: Unit) => void>('hero'),
+  /** Damage over time of `src` ticked on a unit; what it strikes once more with, as a share; a foe burns, by a tick or set off. */
+  dotTick: to<(src: Unit, u: Unit, type: BattleDotType) => void>('hero'),
+  dotEcho: to<(foe: Unit) => number>('rules'),
+  burn: to<(foe: Unit, tick: boolean) => void>('rules'),
+  /** A unit that `src` had frozen has thawed. */
+  thawed: to<(src: Unit | null, u: Unit) => void>('hero', 'rules'),
   /** An ally's turn was skipped. */
-  skipped(u: Unit): void
+  skipped: to<(u: Unit) => void>('rules'),
   /** An ally's command is due, or its action is over. True puts it off: `resume` goes on. */
-  pause(resume: () => void): boolean
+  pause: to<(resume: () => void) => boolean>('rules'),
   /** An ally can act: its command is awaited next. */
-  command(u: Unit): void
-  /** The end of an ally's turn, before anything ages. */
-  turnOver(u: Unit): void
+  command: to<(u: Unit) => void>('rules'),
+  /** The command is done, and the ally's turn about to end; a turn ends, before anything ages. */
+  turnOver: to<(u: Unit) => void>('hero'),
+  ends: to<(u: Unit) => void>('gear', 'rules'),
+  /** `buff` of `src` on a unit has run out and is about to go. */
+  expire: to<(src: Unit, u: Unit, buff: BattleBuff) => void>('hero'),
   /** The end of any turn: buffs have aged, those that ran out are still there. */
-  turnEnd(u: Unit): void
+  turnEnd: to<(u: Unit) => void>('allies', 'hero', 'rules'),
+  /** An extra turn that was earned begins, `after` an ultimate or a whole turn. */
+  resurge: to<(u: Unit, after: 'ult' | 'turn') => void>('hero'),
+  /** A summon's turn: its owner is told, then its own kit acts. */
+  summonActs: to<(owner: Unit) => void>('gear'),
+  summonTurn: to<(summon: Unit) => void>('hero'),
   /** A foe's turn, before its move is chosen; the move is known (`charged`: a released one). */
-  foeTurn(foe: Unit): void
-  foeMove(foe: Unit, skill: EnemySkill, charged: boolean): void
+  foeTurn: to<(foe: Unit) => void>('rules'),
+  foeMove: to<(foe: Unit, skill: EnemySkill, charged: boolean) => void>('rules'),
   /** Whether the intentions of a foe are known. */
-  analyzed(foe: Unit): boolean
+  analyzed: to<(foe: Unit) => boolean>('rules'),
+  /** Whatever waits for the end of an action or turn. Told as the battle begins, too. */
+  settle: to<() => void>('worn', 'rules'),
 
+  // Commands.
+  /** The ability that a command uses now, when it is not the usual one. */
+  ability: to<(u: Unit, command: Command) => AbilityChoice | undefined>('hero'),
+  /** A skill was chosen among several, the `same` one perhaps. */
+  chosen: to<(u: Unit, index: number, same: boolean) => void>('hero'),
   /** Whether an ally can't use this command for now. */
-  locked(u: Unit, command: Command): boolean
-  /** Another price than skill points. */
-  pay(u: Unit, kind: ActionKind, ability: AbilityDef): 'paid' | 'refused' | undefined
-  /** The energy that an ultimate leaves, where it doesn't take all; the ultimate is over. */
-  energyLeft(u: Unit, ability: AbilityDef): number | undefined
-  ult(u: Unit): void
-  /** On auto-battle: before anybody acts; true holds an ultimate back; whom it is meant for. */
-  auto(): void
-  holdUlt(u: Unit): boolean
-  ultTarget(u: Unit): Unit | undefined
+  locked: to<(u: Unit, command: Command) => boolean>('rules'),
+  /** Another price than skill points; the command was accepted, and the special form that it uses is paid for. */
+  pay: to<(u: Unit, kind: ActionKind, ability: AbilityDef) => 'paid' | 'refused' | undefined>('rules'),
+  paid: to<(u: Unit, choice: AbilityChoice) => void>('hero'),
+  /** The ultimate's readiness, for heroes without energy. */
+  ultReady: to<(u: Unit) => 'yes' | 'no'>('hero'),
+  /** The energy that an ultimate leaves, where it doesn't take all. */
+  energyLeft: to<(u: Unit, ability: AbilityDef) => number | undefined>('rules'),
+  /** An ultimate is over: first; for everybody; with the great moments of combo attacks; last of all. */
+  ultDone: to<(u: Unit, ability: AbilityDef) => void>('gear'),
+  ult: to<(u: Unit) => void>('allies', 'wearers', 'rules', 'gear'),
+  finale: to<(u: Unit) => void>('others'),
+  ultOver: to<(u: Unit) => void>('gear'),
 
-  /** An action of an ally is over: first of all, after the heroes' own answers, and last. */
-  acted(u: Unit, kind: ActionKind): void
-  after(u: Unit, kind: ActionKind, hits: readonly Unit[]): void
-  answered(u: Unit, kind: ActionKind, hits: readonly Unit[]): void
+  // Auto-battle.
+  /** Before anybody acts. */
+  plan: to<() => void>('rules'),
+  /** What to do, for heroes with rules of their own: true when they have acted themselves. The foe that they prefer. */
+  auto: to<(u: Unit, hurt: Unit, target: Unit) => AutoChoice | true | undefined>('hero'),
+  autoTarget: to<(u: Unit, foes: readonly Unit[]) => Unit | undefined>('hero'),
+  /** True holds an ultimate back; whom it is meant for. */
+  holdUlt: to<(u: Unit) => boolean>('hero', 'rules'),
+  ultTarget: to<(u: Unit) => Unit | undefined>('hero', 'rules'),
+
+  // An ability.
+  /** Before the action, its first effect, and after the last one. */
+  beforeAct: to<(u: Unit, kind: ActionKind, ability: AbilityDef, targets: TargetSet) => void>('gear'),
+  begin: to<(u: Unit, choice: AbilityChoice) => void>('hero'),
+  done: to<(u: Unit, choice: AbilityChoice) => void>('hero'),
+  /** The multiplier of a damage effect (`preview` when nothing really happens), and that on the neighbours of a blast. */
+  mult: to<(u: Unit, effect: AbilityEffect, target: Unit, m: number, preview: boolean) => number>('hero'),
+  adjM: to<(u: Unit, effect: AbilityEffect) => number>('hero'),
+  /** What the toughness damage of an effect is multiplied by. */
+  toughMult: to<(u: Unit, effect: AbilityEffect) => number>('hero'),
+  /** Share of the defence that the hits of an action of this kind ignore. */
+  ultDefIgnore: to<(u: Unit, kind: ActionKind) => number>('hero'),
+  /** Adds to a hit's options what the effect asks of the hero whose numbers count. Previews ask too. */
+  aimed: to<(src: Unit, effect: AbilityEffect, o: HitOptions, beside: boolean) => void>('hero'),
+  /** Added to the base chance of an effect, and to the turns that it lasts. */
+  chanceUp: to<(src: Unit, effect: AbilityEffect, kind: ActionKind) => number>('hero'),
+  turnsUp: to<(src: Unit, effect: AbilityEffect, kind: ActionKind) => number>('hero'),
+  /** An ally's ability reached this hero; after the effects of an ability. */
+  aided: to<(u: Unit, by: Unit) => void>('hero'),
+  act: to<(u: Unit, kind: ActionKind, targets: TargetSet, ability: AbilityDef) => void>('hero', 'rules'),
+
+  // After an action of an ally. `hits` are the foes hit, the fallen ones too.
+  /** First of all; the others answer; the talent does; attacks that follow at once; the last answers. */
+  acted: to<(u: Unit, kind: ActionKind, attacked: boolean) => void>('rules', 'hero', 'gear'),
+  after: to<(u: Unit, kind: ActionKind, hits: readonly Unit[]) => void>('others'),
+  talent: to<(u: Unit, kind: ActionKind, hits: readonly Unit[]) => void>('hero', 'gear'),
+  encore: to<(u: Unit, kind: ActionKind, hits: readonly Unit[]) => void>('hero', 'rules', 'gear'),
+  reply: to<(u: Unit, kind: ActionKind, hits: readonly Unit[]) => void>('rules'),
+  answered: to<(u: Unit, kind: ActionKind, hits: readonly Unit[]) => void>('gear', 'wearers', 'rules'),
   /** An ally has struck out of turn; so has whoever strikes for one. */
-  follow(u: Unit, kind: ActionKind): void
-  followed(u: Unit, hits: readonly Unit[]): void
-  /** A follow-up attack whose condition has built up: true when it happened. */
-  strike(): boolean
-  /** Whatever waits for the end of an action. */
-  settle(): void
+  follow: to<(u: Unit, kind: ActionKind) => void>('allies', 'gear', 'rules'),
+  followed: to<(u: Unit, hits: readonly Unit[]) => void>('rules'),
+  /** A follow-up attack whose condition has built up: true when it happened. Then everybody is asked again. */
+  strike: to<() => boolean>('rules'),
 
-  /** Added to the damage bonus, the crit damage, the defence reduction and the vulnerability. */
-  dmg(src: Unit, tgt: Unit, o: HitOptions): number
-  critD(src: Unit, tgt: Unit, o: HitOptions): number
-  defDown(tgt: Unit): number
-  vuln(src: Unit, tgt: Unit, o: HitOptions): number
+  // A hit in numbers.
+  /** Added to the damage before everything that multiplies it, the damage bonus, the crit rate and the crit damage. */
+  base: to<(src: Unit, tgt: Unit, o: HitOptions) => number>('gear'),
+  dmg: to<(src: Unit, tgt: Unit, o: HitOptions) => number>('hero', 'rules', 'gear'),
+  crit: to<(src: Unit, tgt: Unit, o: HitOptions) => number>('hero', 'gear'),
+  critD: to<(src: Unit, tgt: Unit, o: HitOptions) => number>('hero', 'rules', 'gear'),
+  /** Added to the defence reduction and the vulnerability. */
+  defDown: to<(tgt: Unit) => number>('rules'),
+  vuln: to<(src: Unit, tgt: Unit, o: HitOptions) => number>('rules'),
+  /** What all damage to a unit is multiplied by. */
+  taken: to<(u: Unit, src: Unit) => number>('hero', 'gear'),
+  /** Share of its toughness damage that a crit deals against a foe who is not weak to it. */
+  critTough: to<(src: Unit, tgt: Unit) => number>('hero'),
 
-  /** What an ally still takes of a foe's blow. */
-  share(src: Unit, tgt: Unit, dmg: number, e: ElementId): number | undefined
-  /** A foe's blow has used up an ally's shield. */
-  shieldGone(u: Unit): void
-  /** A foe has lost toughness; was broken; burns, by a tick of its turn or set off. */
-  tough(src: Unit, tgt: Unit, amount: number, o: HitOptions): void
-  broke(src: Unit, tgt: Unit): void
-  burn(foe: Unit, tick: boolean): void
+  // A hit on anybody.
+  /** An ally's blow has landed on a foe: nobody has reacted yet; the striker's own rules; then the others'. */
+  blow: to<(src: Unit, tgt: Unit) => void>('gear'),
+  struckFoe: to<(src: Unit, tgt: Unit, o: HitOptions) => void>('hero'),
+  echo: to<(src: Unit, tgt: Unit, dealt: number, o: HitOptions) => void>('rules'),
+  /** The same after everything that it set off; `dealt` includes what a shield took. A blow that was counted, not given. */
+  hit: to<(src: Unit, tgt: Unit, o: HitOptions, dealt: number, crit: boolean) => void>('hero', 'allies', 'rules'),
+  hitOver: to<(src: Unit, tgt: Unit, o: HitOptions, crit: boolean) => void>('rules', 'gear'),
+  /** Any hit has landed; so it has, on a unit that had `before`. */
+  landed: to<(src: Unit, tgt: Unit, o: HitOptions, blow: Blow) => void>('rules'),
+  changed: to<(u: Unit, before: number) => void>('rules'),
+  /** A foe has lost toughness; is about to break; took the break damage; after the effects of the break. */
+  tough: to<(src: Unit, tgt: Unit, amount: number, o: HitOptions) => void>('rules'),
+  broke: to<(src: Unit, tgt: Unit) => void>('gear', 'wearers', 'allies', 'rules'),
+  breakDealt: to<(src: Unit, tgt: Unit) => void>('allies'),
+  break: to<(src: Unit, tgt: Unit) => void>('allies'),
   /** The break damage of an ally, before what raises it. */
-  burst(src: Unit, tgt: Unit, e: ElementId, dmg: number): void
-  /** Share of a foe's damage over time that strikes it once more. */
-  dotEcho(foe: Unit): number
-  /** A unit was frozen by an ally; has thawed; was healed by one. */
-  frozen(src: Unit, tgt: Unit): void
-  thawed(u: Unit): void
-  healed(u: Unit, amount: number, src: Unit): void
-  /** An ally was hurt, the first time in this action, or has paid health: it may be about to fall. It has borne a blow and stands. */
-  hurt(u: Unit): void
-  struck(u: Unit, dealt: number): void
-  /** An ally's blow has landed on a foe; any hit has, on a unit that had `before`. */
-  blow(src: Unit, tgt: Unit, dealt: number, o: HitOptions): void
-  landed(src: Unit, tgt: Unit, o: HitOptions, blow: Blow): void
-  hit(tgt: Unit, before: number): void
+  breakHit: to<(src: Unit, tgt: Unit, e: ElementId, dmg: number) => void>('rules'),
 
-  /** A unit is at 0: true saves it. An ally: before its own last chances, and after them. */
-  save(u: Unit): boolean
-  survive(u: Unit): boolean
-  lastChance(u: Unit): boolean
-  /** An ally has fallen. */
-  fallen(u: Unit, src: Unit | null): void
-  /** The owner of a summon has fallen: true when it was seen off. */
-  ownerDown(summon: Unit): boolean
-  /** A foe has fallen: before it pays, after it, and last when an ally did it. */
-  beaten(foe: Unit, src: Unit | null): void
-  fell(foe: Unit): void
-  slain(src: Unit, foe: Unit): void
+  // A foe attacks an ally.
+  /** Multiplies how likely `foe` picks this ally. */
+  aggro: to<(u: Unit, foe: Unit) => number>('hero'),
+  /** Share by which a blow is cut; what an ally still takes of it; true cancels it. */
+  takenCut: to<(u: Unit, foe: Unit) => number>('hero'),
+  share: to<(foe: Unit, u: Unit, dmg: number, e: ElementId) => number | undefined>('rules'),
+  guard: to<(u: Unit, foe: Unit, o: HitOptions) => boolean>('hero'),
+  /** A foe's blow has used up an ally's shield. */
+  shieldGone: to<(u: Unit) => void>('rules'),
+  /** Health is gone, whatever took it: before it is told, and after. */
+  losing: to<(u: Unit, lost: number) => void>('gear'),
+  hpLost: to<(u: Unit, lost: number) => void>('hero'),
+  /** A blow was dealt, and `lost` of the health is gone. */
+  wounded: to<(u: Unit, foe: Unit, lost: number) => void>('hero'),
+  /** An ally was hurt, the first time in this action, or has paid health: it may be about to fall. */
+  hurt: to<(u: Unit) => void>('gear', 'rules'),
+  /** An ally has borne a blow and stands; the same after all last chances. */
+  struck: to<(u: Unit, foe: Unit) => void>('hero'),
+  withstood: to<(u: Unit, dealt: number) => void>('rules'),
+  /** The foe's action is over: `shielded` are those of `hit` who stood behind a shield; for each one hit; for all; counters. */
+  guardCounter: to<(hit: readonly Unit[], foe: Unit, shielded: readonly Unit[]) => void>('heroes'),
+  attacked: to<(u: Unit, foe: Unit) => void>('hero'),
+  borne: to<(u: Unit, foe: Unit) => void>('gear'),
+  attack: to<(hit: readonly Unit[], foe: Unit) => void>('heroes'),
+  counter: to<(hit: readonly Unit[], foe: Unit) => void>('heroes'),
+
+  // Defeat. A true answer means that the unit does not fall.
+  /** Any unit; then an ally, in this order. */
+  save: to<(u: Unit) => boolean>('rules'),
+  rise: to<(u: Unit) => boolean>('hero', 'others'),
+  survive: to<(u: Unit) => boolean>('rules', 'hero', 'others'),
+  lastChance: to<(u: Unit) => boolean>('rules'),
+  /** An ally has fallen; what becomes of its summon (true when it was seen off); its own rules; it stands again. */
+  fallen: to<(u: Unit, src: Unit | null) => void>('rules'),
+  ownerDown: to<(summon: Unit) => boolean>('hero', 'rules'),
+  down: to<(u: Unit) => void>('hero'),
+  back: to<(u: Unit) => void>('hero'),
+  /** Added to the share of health that a revived ally gets. */
+  reviveUp: to<(src: Unit) => number>('hero'),
+  /** A foe has fallen: before it pays; after it; when an ally did it, `fresh` when the foe paid for the first time. */
+  beaten: to<(src: Unit | null, foe: Unit) => void>('rules', 'gear', 'wearers'),
+  fell: to<(foe: Unit) => void>('rules'),
+  kill: to<(src: Unit, foe: Unit, fresh: boolean) => void>('hero', 'others', 'rules'),
+
+  // Effects.
+  /** An ally has put something harmful on a foe; damage over time; ice, on anybody. */
+  debuff: to<(src: Unit, foe: Unit) => void>('gear'),
+  anomaly: to<(src: Unit, foe: Unit, type: BattleDotType) => void>('allies'),
+  frozen: to<(src: Unit, u: Unit) => void>('rules'),
+  /** True makes old anomalies of foes burst when a new kind comes; added to what they deal. */
+  chaosOn: to<() => boolean>('heroes'),
+  burstBonus: to<(src: Unit) => number>('gear'),
+  /** Share of the freeze chance that is taken off; true keeps an ally from being frozen; chance to resist damage over time. */
+  ccRes: to<(u: Unit) => number>('hero'),
+  ccBlock: to<(u: Unit) => boolean>('allies'),
+  dotRes: to<(u: Unit) => number>('hero'),
+  /** Share by which the heals of a hero's abilities are larger, before every other bonus. */
+  healUp: to<(src: Unit) => number>('hero'),
+  /** Added to the healing that a unit gives by an action of this kind to `u`, who has `hp` left; `u` was given `amount`. */
+  healBonus: to<(src: Unit, u: Unit, hp: number, kind: ActionKind | null) => number>('hero', 'gear', 'rules'),
+  healed: to<(src: Unit, u: Unit, amount: number, restored: number) => void>('hero', 'gear', 'rules'),
 }
 
+/** The moments that only a hero's own mechanics ask: they are about the hero, who is not written down. Each file declares its own. */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by merging
+export interface OwnMoments {}
+/** The order of those. */
+const OWN: readonly Who[] = ['hero', 'allies', 'gear', 'wearers', 'rules']
+
+type Table = typeof MOMENTS
+type FunctionOf<T> = T extends Row<infer F> ? F : never
+export type Moments = { [M in keyof Table]: FunctionOf<Table[M]> } & {
+  [M in keyof OwnMoments]: (u: Unit, ...args: Parameters<OwnMoments[M]>) => ReturnType<OwnMoments[M]>
+}
 export type Moment = keyof Moments
 type Args<M extends Moment> = Parameters<Moments[M]>
 type Answer<M extends Moment> = ReturnType<Moments[M]>
+/** What is told beside the unit that a moment is about. */
+type Rest<M extends Moment> = Args<M> extends [Unit | null, ...infer More] ? More : Args<M>
 
-/** A feature's rules: any of the moments, each told the battle first. */
+/** The answers of a hero or of something worn: each is told the battle and the unit, then whatever `More` stands for. */
+type Voices<More extends unknown[]> = {
+  [M in Moment]?: (battle: Battle, u: Unit, ...told: [...More, ...Rest<M>]) => Answer<M>
+} & {
+  [M in Moment as `ally${Capitalize<M>}`]?: (battle: Battle, me: Unit, ...told: [...More, ...Args<M>]) => Answer<M>
+}
+export type HeroRules = Voices<[]>
+export type GearRules = Voices<[p: readonly number[]]>
+/** Those of a pack or a mode. */
 export type Rules = { [M in Moment]?: (battle: Battle, ...args: Args<M>) => Answer<M> }
-type Rule = (...args: unknown[]) => unknown
+
+type Rule = (battle: Battle, a?: unknown, b?: unknown, c?: unknown, d?: unknown, e?: unknown) => unknown
+type OwnRule = (battle: Battle, me: Unit, ...told: unknown[]) => unknown
+
+/** An answer as it was written down: to which moment, and the place in its order. */
+interface Written {
+  moment: string
+  who: Who
+  rank: number
+  rule: OwnRule
+}
+
+const orderOf = (moment: string): readonly Who[] => (MOMENTS as Record<string, Row<unknown> | undefined>)[moment]?.order ?? OWN
+
+/** Who of these is asked: for moments of one's own and of the battle, and for those of the party. */
+const PLACES: Record<'hero' | 'gear' | 'rules', readonly [own: readonly Who[], party: readonly Who[]]> = {
+  hero: [
+    ['hero', 'heroes', 'party'],
+    ['allies', 'others'],
+  ],
+  gear: [['gear', 'worn', 'wearers'], ['wearers']],
+  rules: [['rules'], []],
+}
+
+function written(kind: keyof typeof PLACES, rules: object): Written[] {
+  return Object.entries(rules).map(([name, rule]) => {
+    const ofParty = /^ally[A-Z]/.test(name)
+    const moment = ofParty ? name[4].toLowerCase() + name.slice(5) : name
+    const order = orderOf(moment)
+    const who = PLACES[kind][ofParty ? 1 : 0].find((place) => order.includes(place))
+    if (!who) throw new Error(`Nobody asks for ${name} here`)
+    return { moment, who, rank: order.indexOf(who), rule }
+  })
+}
+
+/** The answers of heroes and summons by kit id, of cones by the name of the passive, of relics by set. */
+const ANSWERS: Record<'kit' | 'passive' | 'relic set', Record<string, readonly Written[]>> = {
+  kit: Object.create(null),
+  passive: Object.create(null),
+  'relic set': Object.create(null),
+}
+let summons: readonly string[] | null = null
+
+/** Adds the answers of one hero, cone or set. */
+export function answers(of: keyof typeof ANSWERS, id: string, rules: object): void {
+  addRules(of, ANSWERS[of], { [id]: written(of === 'kit' ? 'hero' : 'gear', rules) })
+  summons = null
+}
+
+/** The rules of sets of relics, told the number of its pieces like a cone's numbers. */
+export function relicSets(sets: Record<string, GearRules>): void {
+  for (const [id, rules] of Object.entries(sets)) answers('relic set', id, rules)
+}
 
 interface Joined {
   brings(battle: Battle): boolean
-  rules: Partial<Record<Moment, Rule[]>>
+  rules: Written[]
 }
 
 const JOINED: Joined[] = []
 
 /** `brings` tells whether a battle has those who bring the rules into it. */
 export function joins(brings: (battle: Battle) => boolean): (rules: Rules) => void {
-  const feature: Joined = { brings, rules: {} }
+  const feature: Joined = { brings, rules: [] }
   JOINED.push(feature)
-  return (rules) => {
-    for (const [moment, rule] of Object.entries(rules) as [Moment, Rule][]) {
-      feature.rules[moment] = [...(feature.rules[moment] ?? []), rule]
-    }
-  }
+  return (rules) => void feature.rules.push(...written('rules', rules))
 }
 
 /** For rules that hold whoever is there: what lasts on others, or can be taught. */
 export const always = joins(() => true)
+/** For rules that a hero, or a cone, brings for everybody. */
+export const withHero = (id: string) => joins(({ allies }) => allies.some(({ charId }) => charId === id))
+export const withCone = (...names: string[]) => joins(({ allies }) => allies.some(({ cone }) => cone && names.includes(cone.fx)))
 
-/** Everybody who answers each moment of this battle. */
-function gather(battle: Battle): Joined['rules'] {
-  const all: Joined['rules'] = {}
-  for (const { brings, rules } of JOINED) {
-    if (!brings(battle)) continue
-    for (const [moment, own] of Object.entries(rules) as [Moment, Rule[]][]) all[moment] = [...(all[moment] ?? []), ...own]
-  }
-  return all
+/** An answer in a battle; `of` when it is only for moments about this unit. */
+interface Voice {
+  of: Unit | null
+  rank: number
+  rule: Rule
 }
 
-type Sums = { [M in Moment]: Answer<M> extends number ? M : never }[Moment]
+const isAlly = (u: unknown): boolean => (u as Unit).side === 'ally'
 
-const NOBODY: readonly Rule[] = []
+/** The answer of a hero to what isn't its own moment. */
+function speak(me: Unit, who: Who, rule: OwnRule): Rule {
+  if (who === 'party') return (battle, ...told) => rule(battle, me, ...told)
+  if (who === 'heroes') return (battle, a, b, c) => (alive(me) ? rule(battle, me, a, b, c) : undefined)
+  if (who === 'others')
+    return (battle, u, a, b, c) => (u !== me && isAlly(u) && alive(me) ? rule(battle, me, u, a, b, c) : undefined)
+  return (battle, u, a, b, c, d) => (isAlly(u) && alive(me) ? rule(battle, me, u, a, b, c, d) : undefined)
+}
 
-// Both run at every step of a battle, and most of the time nobody answers: no list of arguments is made for them.
-function ask(this: Battle, moment: Moment, a?: unknown, b?: unknown, c?: unknown, d?: unknown): unknown {
-  for (const rule of this.answerers(moment)) {
-    const answer = rule(this, a, b, c, d)
+/** That of what `me` wears, with its numbers. */
+function speakWorn(me: Unit, who: Who, rule: OwnRule, p: readonly number[]): Rule {
+  if (who === 'gear') return (battle, _u, a, b, c, d) => rule(battle, me, p, a, b, c, d)
+  if (who === 'worn') return (battle) => rule(battle, me, p)
+  return (battle, a, b, c, d) => (alive(me) ? rule(battle, me, p, a, b, c, d) : undefined)
+}
+
+/** Everybody who answers each moment of this battle. */
+function gather(battle: Battle): Heard {
+  const heard: Heard = Object.create(null)
+  const add = ({ moment, rank }: Written, of: Unit | null, rule: Rule): void => {
+    const voices = heard[moment]
+    if (!voices) heard[moment] = [{ of, rank, rule }]
+    else {
+      let at = voices.length
+      while (at && voices[at - 1].rank > rank) at--
+      voices.splice(at, 0, { of, rank, rule })
+    }
+  }
+  for (const me of battle.allies) {
+    for (const one of ANSWERS.kit[me.charId] ?? []) {
+      if (one.who === 'hero') add(one, me, one.rule as Rule)
+      else add(one, null, speak(me, one.who, one.rule))
+    }
+    const { cone, sets } = me
+    const wear = (worn: readonly Written[] | undefined, p: readonly number[]): void => {
+      for (const one of worn ?? []) add(one, one.who === 'gear' ? me : null, speakWorn(me, one.who, one.rule, p))
+    }
+    if (cone) wear(ANSWERS.passive[cone.fx], cone.p)
+    for (const id in sets) if (sets[id]) wear(ANSWERS['relic set'][id], [sets[id]])
+  }
+  summons ??= Object.keys(ANSWERS.kit).filter((id) => !CHARS[id])
+  for (const id of summons) {
+    for (const one of ANSWERS.kit[id]) {
+      add(one, null, (b, u, ...told) => ((u as Unit).charId === id ? one.rule(b, u as Unit, ...told) : undefined))
+    }
+  }
+  for (const { brings, rules } of JOINED) if (brings(battle)) for (const one of rules) add(one, null, one.rule as Rule)
+  return heard
+}
+
+type Heard = Record<string, Voice[] | undefined>
+type Those<Kind> = { [M in Moment]: Answer<M> extends Kind ? M : never }[Moment]
+type Silent = { [M in Moment]: Answer<'served'> extends Answer<M> ? M : never }[Moment]
+
+// These run at every step of a battle, and most of the time nobody answers: no list of arguments is made for them.
+function tell(this: Battle, moment: Moment, a?: unknown, b?: unknown, c?: unknown, d?: unknown, e?: unknown): void {
+  const voices = (this.heard ?? this.gather())[moment]
+  if (voices) for (const { of, rule } of voices) if (of === null || of === a) rule(this, a, b, c, d, e)
+}
+
+function ask(this: Battle, moment: Moment, a?: unknown, b?: unknown, c?: unknown, d?: unknown, e?: unknown): unknown {
+  const voices = (this.heard ?? this.gather())[moment]
+  if (!voices) return undefined
+  for (const { of, rule } of voices) {
+    if (of !== null && of !== a) continue
+    const answer = rule(this, a, b, c, d, e)
     if (answer !== undefined && answer !== false) return answer
   }
   return undefined
 }
 
-function sum(this: Battle, moment: Moment, a?: unknown, b?: unknown, c?: unknown): number {
+function sum(this: Battle, moment: Moment, a?: unknown, b?: unknown, c?: unknown, d?: unknown): number {
+  const voices = (this.heard ?? this.gather())[moment]
   let all = 0
-  for (const rule of this.answerers(moment)) all += rule(this, a, b, c) as number
+  if (voices) for (const { of, rule } of voices) if (of === null || of === a) all += Number(rule(this, a, b, c, d)) || 0
+  return all
+}
+
+function times(this: Battle, moment: Moment, a?: unknown, b?: unknown): number {
+  const voices = (this.heard ?? this.gather())[moment]
+  let all = 1
+  if (voices) for (const { of, rule } of voices) if (of === null || of === a) all *= rule(this, a, b) as number
   return all
 }
 
 const asking = extend(Battle, {
-  /** Those who answer a moment in this battle. */
-  answerers(moment: Moment): readonly Rule[] {
-    this.joined ??= gather(this)
-    return this.joined[moment] ?? NOBODY
+  /** Finds out who answers what: as the battle begins, and when somebody joins it. */
+  gather(): Heard {
+    this.heard = gather(this)
+    return this.heard
   },
 
-  /** Tells of a moment, until somebody has an answer to it. */
-  ask: ask as <M extends Moment>(moment: M, ...args: Args<M>) => Answer<M> | undefined,
-
-  /** All answers together. */
-  sum: sum as <M extends Sums>(moment: M, ...args: Args<M>) => number,
+  tell: tell as <M extends Silent>(moment: M, ...args: Args<M>) => void,
+  ask: ask as <M extends Exclude<Moment, Silent>>(moment: M, ...args: Args<M>) => Answer<M> | undefined,
+  /** Yes counts as 1. */
+  sum: sum as <M extends Those<number | boolean>>(moment: M, ...args: Args<M>) => number,
+  times: times as <M extends Those<number>>(moment: M, ...args: Args<M>) => number,
 })
 
 type Asking = typeof asking
 declare module './battle.ts' {
   interface Battle extends Asking {
-    joined?: Joined['rules']
+    heard?: Heard
   }
 }

@@ -52,9 +52,6 @@ export const coneSkill = (u: BattleUnit): string => {
   return def ? inRussian(def.skill ?? def.name) : ''
 }
 
-/** Whether a relic set acts on the unit. */
-export const setOn = (u: BattleUnit, set: string): boolean => !!u.sets[set]
-
 export const slowed = ({ buffs }: BattleUnit): boolean => buffs.some(({ s, v }) => s === 'spdP' && v < 0)
 
 export const unholy = (u: BattleUnit): boolean => UNHOLY.includes(u.id)

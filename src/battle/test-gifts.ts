@@ -40,11 +40,13 @@ export function watchBattles(): void {
       return operation.apply(this, args)
     }
   }
-  const { kitFx } = operations
-  operations.kitFx = function (this: Battle, ...args: unknown[]) {
-    const answer = kitFx.apply(this, args)
-    note(`answer ${args[1]}`, answer)
-    return answer
+  for (const name of ['ask', 'sum', 'times']) {
+    const asked = operations[name]
+    operations[name] = function (this: Battle, ...args: unknown[]) {
+      const answer = asked.apply(this, args)
+      note(`answer ${args[0]}`, answer)
+      return answer
+    }
   }
 }
 
@@ -109,7 +111,7 @@ function use(battle: Battle, command: Command, by = battle.allies[0], chosen?: B
   battle.current = by
   battle.phase = 'input'
   const choice = battle.abilityFor(by, command)
-  battle.kitFx(by, 'pay', choice)
+  battle.tell('paid', by, choice)
   const aimed = choice.ab.target.startsWith('ally') ? battle.allies[1] : battle.living[1]
   battle.useAbility(by, choice.ab, chosen ?? aimed, choice.kind)
 }
@@ -162,7 +164,7 @@ const STEPS: Record<string, Step> = {
     battle.ult(friend)
   },
   friendFollows: (battle, _u, friend) => battle.outOfTurn(friend, { name: '' }, () => [battle.living[1]]),
-  helped: (battle, u, friend) => battle.kitFx(u, 'aided', friend),
+  helped: (battle, u, friend) => battle.tell('aided', u, friend),
   /** The next blow kills. */
   dying({ living }) {
     for (const foe of living) foe.hp = 1

@@ -4,7 +4,7 @@ import { extend } from '../core/extend.ts'
 import { clamp } from '../core/math.ts'
 import { traceKitRatio, traceRatio, traceScaleAb } from '../core/trace-levels.ts'
 import { Battle } from './battle.ts'
-import type { ActionKind, HitOptions } from './hit-options.ts'
+import type { ActionKind } from './hit-options.ts'
 import type { BattleUnit } from './unit.ts'
 
 /** Heroes are expected to start on their traces at this level and to be done with them at that. Until then they are worth less. */
@@ -31,21 +31,6 @@ const traces = extend(Battle, {
   traceAb({ tr, charId }: BattleUnit, ab: AbilityDef, kind: ActionKind): AbilityDef {
     const ability = kind === 'skill' || kind === 'ult' ? kind : 'basic'
     return tr ? traceScaleAb(ab, ability, tr[ability], charId) : ab
-  },
-
-  /** The battle begins: what lasts through all of it. */
-  traceStart(): void {
-    for (const u of this.allies) this.kitFx(u, 'start')
-  },
-
-  /** Added to the crit rate of a hit. */
-  traceCrit(src: BattleUnit, tgt: BattleUnit, o: HitOptions): number {
-    return this.kitFx(src, 'crit', tgt, o) ?? 0
-  },
-
-  /** Added to the damage bonus of a hit. */
-  traceDmg(src: BattleUnit, tgt: BattleUnit, o: HitOptions): number {
-    return this.kitFx(src, 'dmg', tgt, o) ?? 0
   },
 
   /** New foes have come: a whole wave or a single one. They bear as much as heroes of their level deal. Modes tune them here. */

@@ -50,7 +50,7 @@ const abilities = extend(Battle, {
     const targets = this.resolveTargets(actor, ability, chosen)
     const name = targets.revive ? 'Воскрешение' : ability.name
     this.push({ t: 'act', u: actor, name, kind, lv: ability.lv, cut: ability.cut })
-    this.stdBeforeAct(actor, ability, kind, targets)
+    this.tell('beforeAct', actor, kind, ability, targets)
 
     const hits = new Set<BattleUnit>()
     if (targets.revive && targets.ally) {
@@ -61,9 +61,8 @@ const abilities = extend(Battle, {
       this.applyEffects({ actor, ability, kind, targets, hits })
       this.actKind = null
       const { ally } = targets
-      if (ally && ally !== actor) this.kitFx(ally, 'aided', actor)
-      this.kitFx(actor, 'act', kind, targets)
-      this.elAct(actor, ability, kind, targets)
+      if (ally && ally !== actor) this.tell('aided', ally, actor)
+      this.tell('act', actor, kind, targets, ability)
     }
     this.cleanup()
     this.afterAction(actor, kind, hits)
@@ -74,15 +73,15 @@ const abilities = extend(Battle, {
   applyEffects(action: Action): void {
     const { actor, ability, kind } = action
     const choice = { ab: ability, kind }
-    this.kitFx(actor, 'begin', choice)
+    this.tell('begin', actor, choice)
     for (const written of ability.fx) {
       if (this.over) break
       const src = this.sourceOf(written, actor)
-      const more = this.kitFx(src, 'turnsUp', written, kind)
+      const more = this.sum('turnsUp', src, written, kind)
       const f = more ? { ...written, turns: (written.turns ?? 1) + more } : written
       EFFECTS[f.k]?.(this, f, src, action)
     }
-    this.kitFx(actor, 'done', choice)
+    this.tell('done', actor, choice)
   },
 
   /** The unit whose numbers an effect takes. */
@@ -119,12 +118,12 @@ const abilities = extend(Battle, {
   ): { m: number; o: HitOptions } {
     const { beside, preview } = how
     const single = ability.target !== 'all' && ability.target !== 'bounce'
-    let m = (beside ? this.kitFx(actor, 'adjM', f) || f.adj : f.m) ?? 0
+    let m = (beside ? this.ask('adjM', actor, f) || f.adj : f.m) ?? 0
     if (!beside && single && f.vsSlow && slowed(target)) m += f.vsSlow
     if (f.holy && unholy(target)) m += f.holy
-    m = this.kitFx(actor, 'mult', f, target, m, !!preview) ?? m
+    m = this.ask('mult', actor, f, target, m, !!preview) ?? m
     let tough = (beside ? f.adjTough : f.tough) ?? this.usualTough(ability, kind, !beside)
-    if (f.volt && !beside) tough *= this.kitFx(actor, 'toughMult', f) || 1
+    if (f.volt && !beside) tough *= this.times('toughMult', actor, f)
     const extraBonus = f.vsHalf && target.hp >= target.maxHp / 2 ? f.vsHalf : 0
     const o: HitOptions = {
       e: f.e ?? src.elem,
@@ -132,11 +131,11 @@ const abilities = extend(Battle, {
       plusDef: beside ? f.adjDef : f.plusDef,
       hpM: beside ? f.adjHp : f.hpM,
       extraBonus,
-      defIgnore: this.kitFx(actor, 'ultDefIgnore', kind),
+      defIgnore: this.sum('ultDefIgnore', actor, kind),
       tough,
       anyTough: f.anyTough,
     }
-    this.kitFx(src, 'aimed', f, o, !!beside)
+    this.tell('aimed', src, f, o, !!beside)
     return { m, o }
   },
 
@@ -154,12 +153,12 @@ const abilities = extend(Battle, {
 
   /** The chance that a harmful effect takes hold on a foe. */
   chanceOf(f: AbilityEffect, src: BattleUnit, foe: BattleUnit, kind: ActionKind): number {
-    return this.effectChance(src, foe, (f.chance ?? 1) + (this.kitFx(src, 'chanceUp', f, kind) || 0))
+    return this.effectChance(src, foe, (f.chance ?? 1) + this.sum('chanceUp', src, f, kind))
   },
 
   /** What an effect heals, before the healing bonuses. */
   healOf({ m = 0, flat = 0 }: AbilityEffect, src: BattleUnit): number {
-    return (src.maxHp * m + flat * grow(src.lvl)) * (1 + (this.kitFx(src, 'healUp') || 0))
+    return (src.maxHp * m + flat * grow(src.lvl)) * (1 + this.sum('healUp', src))
   },
 
   /** The shield that an effect gives to a unit. */
@@ -193,7 +192,7 @@ const abilities = extend(Battle, {
 
   /** An ally has lost health, by a blow or a price: heroes who gain from that do. */
   hpLost(u: BattleUnit, lost: number): void {
-    this.kitFx(u, 'hpLost', lost)
+    this.tell('hpLost', u, lost)
   },
 })
 

@@ -15,18 +15,17 @@ const breaks = extend(Battle, {
     this.echoBreak(tgt)
     tgt.broken = true
     tgt.tough = 0
-    this.stdBreak(src, tgt)
     this.freePrisoners(tgt)
-    this.ask('broke', src, tgt)
+    this.tell('broke', src, tgt)
 
     const base = breakBase(src.lvl) * (1 + sv(src, 'breakE'))
     const { coef } = ELEMENTS[e]
     this.push({ t: 'break', u: tgt, e, text: `ПРОБИТИЕ! ${BREAK_EFFECT[e]}` })
     const plain = base * coef * toughShare(tgt)
-    if (src.side === 'ally') this.ask('burst', src, tgt, e, plain)
+    if (src.side === 'ally') this.tell('breakHit', src, tgt, e, plain)
     const fixed = plain * (1 + sv(src, 'breakDmgP'))
     this.hit(src, tgt, 0, { fixed, e, isDot: true, label: 'Пробитие' })
-    if (alive(tgt)) this.teamFx('spiral', tgt, src)
+    if (alive(tgt)) this.tell('breakDealt', src, tgt)
     if (!alive(tgt)) return
 
     this.delay(tgt, TUNING.brokenDelay)
@@ -37,7 +36,7 @@ const breaks = extend(Battle, {
       this.push({ t: 'status', u: tgt, text: 'Щит разрушен' })
     }
     this.breakEffect(src, tgt, e, base)
-    if (alive(tgt)) this.teamFx('break', tgt, src)
+    if (alive(tgt)) this.tell('break', src, tgt)
   },
 
   /** Spoils the blow that a foe prepares. */

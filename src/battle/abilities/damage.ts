@@ -4,9 +4,8 @@ import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
-import { askCone } from '../cones/passives.ts'
 import type { HitOptions } from '../hit-options.ts'
-import { atkOf, bsum, defOf, setOn, sv } from '../stats.ts'
+import { atkOf, bsum, defOf, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 
 /** Stat keys by element, spelled out once. */
@@ -15,9 +14,6 @@ const keysOf = <End extends string>(end: End) =>
 const BONUS = keysOf('P')
 const RES_DOWN = keysOf('ResDown')
 const VULN = keysOf('Vuln')
-
-/** Comparisons of sums of fractions. */
-const NEAR = 1e-9
 
 /** The defence at which half of the damage gets through. */
 const defBase = (lvl: number): number => 200 + 10 * lvl
@@ -45,7 +41,7 @@ const damage = extend(Battle, {
     let base = m ? m * (o.stat === 'def' ? defOf(src) : o.stat === 'hp' ? src.maxHp : atkOf(src)) : 0
     if (o.plusDef) base += o.plusDef * defOf(src)
     if (o.hpM) base += o.hpM * src.maxHp
-    return base + this.stdBase(src, tgt, o)
+    return base + this.sum('base', src, tgt, o)
   },
 
   /** 1 and every damage bonus. */
@@ -57,20 +53,12 @@ const damage = extend(Battle, {
     else if (kind === 'skill') bonus += sv(src, 'skillP')
     if (o.dot) bonus += sv(src, 'dotP')
     if (tgt.frozen && (kind === 'skill' || kind === 'ult')) bonus += sv(src, 'vsFrozen')
-    bonus += this.traceDmg(src, tgt, o) + this.sum('dmg', src, tgt, o)
-    bonus += this.stdDmg(src, tgt, o)
     if (tgt.hp >= tgt.maxHp * 0.5) bonus += bsum(src, 'vsHigh')
-    return bonus + this.setBonus(src, o)
-  },
-
-  /** What the relics of the source add to the bonus. */
-  setBonus(src: BattleUnit, o: HitOptions): number {
-    const sharp = o.kind === 'ult' || o.kind === 'follow'
-    return sharp && setOn(src, 'boklil') && sv(src, 'critR') >= 0.5 - NEAR ? 0.15 : 0
+    return bonus + this.sum('dmg', src, tgt, o)
   },
 
   critMult(src: BattleUnit, tgt: BattleUnit, o: HitOptions): number {
-    return 1 + sv(src, 'critD') + this.sum('critD', src, tgt, o) + this.stdCritD(src, tgt, o)
+    return 1 + sv(src, 'critD') + this.sum('critD', src, tgt, o)
   },
 
   /** The share of the damage that the target's defence lets through. */
@@ -96,9 +84,8 @@ const damage = extend(Battle, {
 
   /** What weakens the source and protects the target. */
   reductionMult(src: BattleUnit, tgt: BattleUnit): number {
-    let mult = (1 - clamp(sv(tgt, 'dr'), 0, 0.9)) * (1 - clamp(sv(src, 'dmgDealtDown'), 0, 0.9))
-    if (tgt.side === 'ally') mult *= this.kitFx(tgt, 'taken', src) || 1
-    return mult * (1 - (askCone(this, tgt, 'takenCut') ?? 0))
+    const mult = (1 - clamp(sv(tgt, 'dr'), 0, 0.9)) * (1 - clamp(sv(src, 'dmgDealtDown'), 0, 0.9))
+    return tgt.side === 'ally' ? mult * this.times('taken', tgt, src) : mult
   },
 })
 

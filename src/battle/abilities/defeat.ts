@@ -3,7 +3,7 @@ import { extend } from '../../core/extend.ts'
 import { enemyExp } from '../../core/growth.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
-import { alive, spdOf } from '../stats.ts'
+import { spdOf } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 
 const COMMON_DROPS = ['medkit', 'exp1', 'exp1', 'coffee']
@@ -23,39 +23,25 @@ const defeat = extend(Battle, {
 
   /** Whether something keeps an ally on its feet. */
   saveAlly(u: BattleUnit): boolean {
-    if (this.kitFx(u, 'rise') === true || this.kitFx(u, 'lastStand') === true) return true
-    for (const other of this.allies) {
-      if ((other === u || alive(other)) && this.kitFx(other, 'elixir', u) === true) return true
-    }
-    if (this.ask('survive', u)) return true
-    if (this.kitFx(u, 'survive') === true) return true
-    for (const other of this.allies) {
-      if (other !== u && alive(other) && this.kitFx(other, 'allySurvive', u) === true) return true
-    }
-    return !!this.ask('lastChance', u)
+    return !!(this.ask('rise', u) || this.ask('survive', u) || this.ask('lastChance', u))
   },
 
   allyFell(u: BattleUnit, src: BattleUnit | null): void {
-    this.ask('fallen', u, src)
-    for (const summon of this.summons.filter(({ owner }) => owner === u)) {
-      if (!this.kitFx(summon, 'ownerDown')) this.ask('ownerDown', summon)
-    }
-    this.kitFx(u, 'down')
+    this.tell('fallen', u, src)
+    for (const summon of this.summons.filter(({ owner }) => owner === u)) this.ask('ownerDown', summon)
+    this.tell('down', u)
   },
 
   foeFell(foe: BattleUnit, src: BattleUnit | null): void {
     const killer = src?.side === 'ally' ? src : null
-    this.ask('beaten', foe, src)
-    this.stdKill(src, foe)
+    this.tell('beaten', src, foe)
     const fresh = !foe.rewarded
     this.grantEnemyReward(foe, 1)
-    this.ask('fell', foe)
+    this.tell('fell', foe)
     if (killer) {
       this.gainEnergy(killer, TUNING.energyKill)
       if (this.killEnergy && this.acting === killer) this.gainEnergy(killer, this.killEnergy)
-      this.kitFx(killer, 'kill', foe, fresh)
-      for (const u of this.allies) if (u !== killer && alive(u)) this.kitFx(u, 'allyKill', killer, foe)
-      this.ask('slain', killer, foe)
+      this.tell('kill', killer, foe, fresh)
     }
   },
 
@@ -74,7 +60,7 @@ const defeat = extend(Battle, {
 
   /** A fallen ally gets up. */
   reviveAlly(u: BattleUnit, src: BattleUnit): void {
-    const share = TUNING.reviveHp + (this.kitFx(src, 'reviveUp') || 0)
+    const share = TUNING.reviveHp + this.sum('reviveUp', src)
     const lasting = u.buffs.filter(({ turns, debuff }) => turns >= 999 && !debuff)
     for (const buff of u.buffs) if (!lasting.includes(buff)) this.dropHp(u, buff)
     Object.assign(u, {
@@ -91,7 +77,7 @@ const defeat = extend(Battle, {
       stun: 0,
     })
     u.hp = Math.min(u.maxHp, Math.max(1, Math.round(u.maxHp * share)))
-    this.kitFx(u, 'back')
+    this.tell('back', u)
     u.av = TUNING.avBase / spdOf(u)
     this.push({ t: 'revive', u, hp: u.hp, text: 'Воскрешение!' })
   },

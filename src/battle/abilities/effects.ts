@@ -68,7 +68,7 @@ effects({
   },
 
   freeze(battle, f, src, action) {
-    const base = (f.chance ?? 1) + (battle.kitFx(src, 'chanceUp', f, action.kind) || 0)
+    const base = (f.chance ?? 1) + battle.sum('chanceUp', src, f, action.kind)
     for (const foe of battle.victims(action)) battle.tryFreeze(src, foe, base)
   },
 

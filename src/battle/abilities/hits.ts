@@ -4,7 +4,6 @@ import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
-import { askCone } from '../cones/passives.ts'
 import type { ActionKind, HitOptions } from '../hit-options.ts'
 import { alive, bsum, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
@@ -32,39 +31,29 @@ const hits = extend(Battle, {
     const before = tgt.hp
     tgt.hp = Math.max(0, before - (amount - absorbed))
     const lost = before - tgt.hp
-    if (!onFoe && lost > 0) this.stdHpLost(tgt, lost)
+    if (!onFoe && lost > 0) this.tell('losing', tgt, lost)
     if (onFoe && tgt.hp > 0 && before > tgt.maxHp / 2 && tgt.hp <= tgt.maxHp / 2) this.crossed.add(tgt)
     const { hp, shield } = tgt
     this.push({ t: 'dmg', u: tgt, src, v: amount, crit, e, hp, shield, label: o.label, dot: !direct, el: !!o.glaiklor })
 
     if (onFoe && o.tough) this.wearDown(src, tgt, e, o, crit)
-    if (onFoe && byAlly) askCone(this, src, 'blow', tgt)
+    if (onFoe && byAlly) this.tell('blow', src, tgt)
     const first = byFoe && !this.hitThisAction.has(tgt)
     if (byFoe) this.takeBlow(src, tgt, { first, lost })
-    if (!onFoe && lost > 0) {
-      this.hpLost(tgt, lost)
-      this.teamFx('teamHpLost', tgt, lost)
-    }
+    if (!onFoe && lost > 0) this.hpLost(tgt, lost)
     if (tgt.hp <= 0) this.onZero(tgt, src)
 
-    if (byFoe && alive(tgt)) {
-      this.ask('struck', tgt, amount)
-    }
+    if (byFoe && alive(tgt)) this.tell('withstood', tgt, amount)
     if (byAlly && onFoe) this.strikeFoe(src, tgt, e, o)
     if (first && alive(tgt)) this.blowBorne(tgt)
-    this.ask('landed', src, tgt, o, { first, lost, shieldBefore })
-    if (byAlly && onFoe && !o.echo) this.ask('blow', src, tgt, amount, o)
-    this.ask('hit', tgt, before)
+    this.tell('landed', src, tgt, o, { first, lost, shieldBefore })
+    if (byAlly && onFoe && !o.echo) this.tell('echo', src, tgt, amount, o)
+    this.tell('changed', tgt, before)
     if (direct && onFoe) this.echoHit(src, tgt)
-    if (byAlly) {
-      this.kitFx(src, 'hit', tgt, o, amount, crit)
-      if (onFoe) this.teamFx('teamHit', src, tgt, o, amount)
+    if (byAlly && onFoe) {
+      this.tell('hit', src, tgt, o, amount, crit)
+      if (o.raw === undefined) this.tell('hitOver', src, tgt, o, crit)
     }
-    if (byAlly && onFoe && !o.mark && alive(tgt)) {
-      const marker = tgt.buffs.find(({ s }) => s === 'mark')?.src
-      if (alive(marker)) this.kitFx(marker, 'markHit', tgt, o)
-    }
-    this.stdHit(src, tgt, o, amount, crit)
     return amount
   },
 
@@ -77,7 +66,7 @@ const hits = extend(Battle, {
     const roll = this.rng()
     let rate = sv(src, 'critR') + bsum(tgt, 'critTaken')
     if (o.kind === 'follow') rate += bsum(src, 'followCritR')
-    rate += this.traceCrit(src, tgt, o) + this.stdCritR(src, tgt, o)
+    rate += this.sum('crit', src, tgt, o)
     return roll < clamp(rate, 0, 1)
   },
 
@@ -85,12 +74,12 @@ const hits = extend(Battle, {
   easeBlow(src: BattleUnit, tgt: BattleUnit, given: number, e: ElementId, o: HitOptions): number {
     let amount = given
     if (amount > 1) {
-      const cut = this.kitFx(tgt, 'takenCut', src)
+      const cut = this.sum('takenCut', tgt, src)
       if (cut) amount = Math.max(1, Math.round(amount * (1 - cut)))
       amount = this.coverBlow(src, tgt, amount, e)
       amount = this.ask('share', src, tgt, amount, e) ?? amount
     }
-    return this.kitFx(tgt, 'guard', src, o) === true ? 0 : amount
+    return this.ask('guard', tgt, src, o) ? 0 : amount
   },
 
   /** What is left of a blow for `tgt` once others have stepped in. */
@@ -104,7 +93,7 @@ const hits = extend(Battle, {
     if (tgt.shield <= 0) {
       tgt.shield = 0
       tgt.shieldT = 0
-      if (byFoe) this.ask('shieldGone', tgt)
+      if (byFoe) this.tell('shieldGone', tgt)
     }
     return absorbed
   },
@@ -112,32 +101,31 @@ const hits = extend(Battle, {
   /** Lowers the toughness of a foe that is weak to the hit, and breaks it at 0. */
   wearDown(src: BattleUnit, tgt: BattleUnit, e: ElementId, o: HitOptions, crit: boolean): void {
     if (tgt.broken || tgt.tough <= 0) return
-    const share = o.anyTough || tgt.weak.includes(e) ? 1 : crit ? this.kitFx(src, 'critTough', tgt) || 0 : 0
+    const share = o.anyTough || tgt.weak.includes(e) ? 1 : crit ? this.sum('critTough', src, tgt) : 0
     const amount = (o.tough ?? 0) * share * (1 + sv(src, 'breakEff')) * (1 + sv(tgt, 'toughIn'))
     if (!(amount > 0)) return
     const before = tgt.tough
     tgt.tough = Math.max(0, before - amount)
     this.push({ t: 'tough', u: tgt, v: tgt.tough })
-    this.ask('tough', src, tgt, before - tgt.tough, o)
+    this.tell('tough', src, tgt, before - tgt.tough, o)
     if (tgt.tough <= 0) this.doBreak(src, tgt, e)
   },
 
   /** An ally bears a foe's blow, the `first` in this action, and has `lost` health. */
   takeBlow(src: BattleUnit, tgt: BattleUnit, { first, lost }: { first: boolean; lost: number }): void {
-    this.kitFx(tgt, 'hurt', src, lost)
+    this.tell('wounded', tgt, src, lost)
     if (first) {
       this.hitThisAction.add(tgt)
       this.gainEnergy(tgt, TUNING.energyHit)
       this.hurtMark(tgt)
     }
-    if (alive(tgt)) this.kitFx(tgt, 'struck', src)
+    if (alive(tgt)) this.tell('struck', tgt, src)
   },
 
   /** The ally was hurt in this action. */
   hurtMark(u: BattleUnit): void {
     u.flags.hurt = this.actN
-    this.stdHurt(u)
-    this.ask('hurt', u)
+    this.tell('hurt', u)
   },
 
   /** An ally still stands after the first blow of a foe's action. */
@@ -145,7 +133,7 @@ const hits = extend(Battle, {
 
   /** A foe reacts to an ally's blow. */
   strikeFoe(src: BattleUnit, tgt: BattleUnit, _e: ElementId, o: HitOptions): void {
-    this.kitFx(src, 'blow', tgt, o)
+    this.tell('struckFoe', src, tgt, o)
   },
 
   /** The usual toughness damage on the chosen target and on those beside it. */

@@ -2,7 +2,6 @@
 import { ELEMENTS } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
-import { askCone } from '../cones/passives.ts'
 import type { ActionKind, HitOptions } from '../hit-options.ts'
 import { alive, atkOf, sv } from '../stats.ts'
 import { type BattleBuff, type BattleDot, type BattleDotType, type BattleUnit, makeBuff, type NewBuff } from '../unit.ts'
@@ -15,7 +14,7 @@ const statuses = extend(Battle, {
   addBuff(u: BattleUnit, given: NewBuff, quiet?: boolean): void {
     if (!alive(u)) return
     const debuff = !!given.debuff
-    if (debuff && u.side === 'ally' && this.refusesDebuff(u, given as BattleBuff)) {
+    if (debuff && u.side === 'ally' && this.refusesDebuff(u)) {
       this.push({ t: 'status', u, text: REFUSED })
       return
     }
@@ -27,13 +26,12 @@ const statuses = extend(Battle, {
     if (!quiet) this.push({ t: 'status', u, text: buff.name, debuff })
     if (debuff && u.side === 'enemy') {
       const src = buff.src ?? (this.acting?.side === 'ally' ? this.acting : null)
-      if (src) this.stdDebuff(src, u)
+      if (src) this.tell('debuff', src, u)
     }
   },
 
   /** Whether an ally wards a debuff off; may use up what it wards it off with. */
-  refusesDebuff(u: BattleUnit, buff: BattleBuff): boolean {
-    if (this.kitFx(u, 'blockDebuff', buff) === true) return true
+  refusesDebuff(u: BattleUnit): boolean {
     const { flags } = u
     if (!flags.debuffBlock || !u.buffs.some(({ s }) => s === 'survival')) return false
     flags.debuffBlock--
@@ -72,7 +70,7 @@ const statuses = extend(Battle, {
   addDot(src: BattleUnit, target: BattleUnit, type: BattleDotType, dmg: number, turns: number, stackMax?: number): void {
     if (!alive(target)) return
     if (target.side === 'ally') {
-      const chance = this.kitFx(target, 'dotRes')
+      const chance = this.sum('dotRes', target)
       if (chance && this.rng.chance(chance)) return this.resisted(src)
     }
     let dot = target.dots.find((other) => other.type === type)
@@ -89,8 +87,8 @@ const statuses = extend(Battle, {
     } else target.dots.push({ type, dmg, turns, src, stacks: 1 })
     this.push({ t: 'status', u: target, text: DOT_NAME[type], col: ELEMENTS[DOT_ELEM[type]].col, debuff: true })
     if (src.side === 'ally' && target.side === 'enemy') {
-      this.teamFx('teamAnomaly', src, target, type)
-      this.stdDebuff(src, target)
+      this.tell('anomaly', src, target, type)
+      this.tell('debuff', src, target)
     }
   },
 
@@ -102,7 +100,7 @@ const statuses = extend(Battle, {
     this.push({ t: 'status', u: target, text: 'Детонация', debuff: true })
     for (const dot of dots) {
       this.hit(dot.src ?? src, target, 0, this.detonation(dot, ratio))
-      if (dot.type === 'burn') this.ask('burn', target, false)
+      if (dot.type === 'burn') this.tell('burn', target, false)
       if (!alive(target)) return
     }
   },
@@ -116,9 +114,8 @@ const statuses = extend(Battle, {
   tryFreeze(src: BattleUnit | null, target: BattleUnit, chance: number, sure?: boolean): boolean {
     if (!alive(target)) return false
     if (!sure) {
-      const shielded = target.side === 'ally' && this.allies.some((u) => alive(u) && this.kitFx(u, 'ccBlock', target) === true)
-      const lands =
-        !shielded && this.rng.chance(this.effectChance(src, target, chance) * (1 - (this.kitFx(target, 'ccRes') || 0)))
+      const shielded = target.side === 'ally' && this.ask('ccBlock', target)
+      const lands = !shielded && this.rng.chance(this.effectChance(src, target, chance) * (1 - this.sum('ccRes', target)))
       if (!lands) {
         this.resisted(src)
         return false
@@ -130,8 +127,8 @@ const statuses = extend(Battle, {
     }
     this.freeze(src, target, src ? 0.3 * atkOf(src) : 0)
     if (src?.side === 'ally') {
-      this.ask('frozen', src, target)
-      if (target.side === 'enemy') this.stdDebuff(src, target)
+      this.tell('frozen', src, target)
+      if (target.side === 'enemy') this.tell('debuff', src, target)
     }
     return true
   },
@@ -187,9 +184,7 @@ const statuses = extend(Battle, {
   /** What healing of `src`, by an action of this kind, is multiplied by for a unit with `hp` left. */
   healFactor(src: BattleUnit | null, u: BattleUnit, hp: number, kind: ActionKind | null): number {
     const factor = 1 + sv(u, 'healIn')
-    return src
-      ? factor + sv(src, 'healP') + (this.kitFx(src, 'healBonus', u, hp) || 0) + (askCone(this, src, 'heal', kind) ?? 0)
-      : factor
+    return src ? factor + sv(src, 'healP') + this.sum('healBonus', src, u, hp, kind) : factor
   },
 
   /** Heals a unit; returns the health that was restored. */
@@ -200,11 +195,7 @@ const statuses = extend(Battle, {
     u.hp = Math.min(u.maxHp, u.hp + amount)
     const restored = u.hp - before
     this.push({ t: 'heal', u, v: restored, hp: u.hp })
-    if (src?.side === 'ally') {
-      this.kitFx(src, 'healed', u, amount, restored)
-      askCone(this, src, 'healed', u, amount)
-      if (restored > 0) this.ask('healed', u, restored, src)
-    }
+    if (src?.side === 'ally') this.tell('healed', src, u, amount, restored)
     return restored
   },
 

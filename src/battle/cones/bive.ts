@@ -1,19 +1,20 @@
-// Cones of the Path of Bive in battle. `pursuit`, `poised` and `chorus`, which the whole party has from one wearer, are in hooks.ts.
+// Cones of the Path of Bive in battle.
 import { CONES } from '../../core/content/cones.ts'
 import { extend } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
+import { withCone } from '../moments.ts'
 import { alive, coneP, coneSkill, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
-import { boost, boostAll, commandOf, givePoint, passives } from './passives.ts'
+import { boost, boostAll, commandOf, givePoint, leads, passives, share } from './passives.ts'
 
 /** What the cone `bripablax` gives in turn: the place is that of the parameter. */
 const SECRETS = ['atkP', 'critD', 'err'] as const
 
 const secrets = extend(Battle, {
   /** The wearer of `bripablax` gives the party another buff than before. */
-  stdCarve(w: BattleUnit): void {
+  carve(w: BattleUnit): void {
     const s = this.rng.pick(SECRETS.filter((other) => other !== w.flags.carveKind))
-    this.stdCarveClear(w)
+    this.carveClear(w)
     w.flags.carveKind = s
     const v = coneP(w, 'bripablax', SECRETS.indexOf(s) + 1)
     const name = coneSkill(w)
@@ -26,13 +27,33 @@ const secrets = extend(Battle, {
     this.push({ t: 'status', u: w, text: name })
   },
 
-  stdCarveClear(w: BattleUnit): void {
+  carveClear(w: BattleUnit): void {
     w.flags.carveKind = undefined
     for (const u of this.allies) u.buffs = u.buffs.filter(({ carveBy }) => carveBy !== w)
   },
 })
 
 passives({
+  pursuit: {
+    equip(battle, w, [v]) {
+      if (leads(battle, w, 1)) share(w, 'breakDmgP', v, battle.allies)
+    },
+  },
+
+  /** For those whose Path somebody else follows too. */
+  poised: {
+    equip(battle, w, [, v]) {
+      const pairs = (u: BattleUnit) => battle.livingAllies.filter(({ path }) => path === u.path).length >= 2
+      if (leads(battle, w, 2)) share(w, 'critD', v, battle.allies.filter(pairs))
+    },
+  },
+
+  chorus: {
+    go(battle, w, [v]) {
+      if (leads(battle, w, 1)) share(w, 'atkP', v, battle.livingAllies, false)
+    },
+  },
+
   curtain: {
     beforeAct(battle, w, [, dmgP, turns], kind) {
       if (kind === 'skill') boostAll(battle, w, 'dmgP', dmgP, turns)
@@ -40,7 +61,8 @@ passives({
   },
 
   planetary: {
-    start(battle, w, [v]) {
+    equip(battle, w, [v]) {
+      if (!alive(w)) return
       const name = `${coneSkill(w)} ${w.idx + 1}`
       for (const u of battle.allies) u.buffs.push({ s: `${w.elem}P`, v, turns: 999, name, perm: true })
     },
@@ -58,7 +80,7 @@ passives({
   },
 
   sydeth: {
-    after(battle, w, [v], kind) {
+    answered(battle, w, [v], kind) {
       const dreamKind = commandOf(kind)
       if (!dreamKind) return
       for (const u of battle.allies) u.buffs = u.buffs.filter(({ s }) => s !== 'sydeth')
@@ -76,9 +98,14 @@ passives({
   },
 
   bripablax: {
-    start: (battle, w) => battle.stdCarve(w),
+    equip(battle, w) {
+      if (alive(w)) battle.carve(w)
+    },
+    anyTurn(battle, w) {
+      if (w.flags.carveKind && !alive(w)) battle.carveClear(w)
+    },
     turn(battle, w) {
-      if (alive(w)) battle.stdCarve(w)
+      if (alive(w)) battle.carve(w)
     },
   },
 
@@ -108,6 +135,16 @@ passives({
       boostAll(battle, w, 'dmgP', dmgP, turns)
       if (sv(w, 'breakE') >= least - 1e-9) givePoint(battle, w)
     },
+  },
+})
+
+// The marker outlives its wearer.
+withCone('sydeth')({
+  dmg(_battle, src, _tgt, o) {
+    const command = src.side === 'ally' && commandOf(o.kind)
+    let bonus = 0
+    if (command) for (const { s, v, dreamKind } of src.buffs) if (s === 'sydeth' && dreamKind === command) bonus += v
+    return bonus
   },
 })
 

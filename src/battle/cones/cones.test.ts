@@ -140,13 +140,13 @@ test('bripablax: another secret every turn, gone with its wearer', () => {
   const { battle, u, ally } = fight([wearing('bripablax'), 't_aid'])
   const secrets = [ally.buffs[0].s]
   for (let n = 0; n < 12; n++) {
-    battle.stdTurn(u)
+    battle.tell('turn', u)
     expect([ally.buffs.length, ally.buffs[0].s === secrets[n]]).toEqual([1, false])
     secrets.push(ally.buffs[0].s)
   }
   expect([...new Set(secrets)].sort()).toEqual(['atkP', 'critD', 'err'])
   battle.hit(battle.enemies[0], u, 0, { raw: 9999 })
-  battle.stdAnyTurn(ally)
+  battle.tell('anyTurn')
   expect(ally.buffs).toEqual([])
 })
 
@@ -164,6 +164,7 @@ test('bigrin: the first crit of an action may take one buff, later ones none', (
   const { battle, u, foes } = duel('bigrin', 't_all')
   u.base.critR = 1
   if (u.cone) u.cone = { ...u.cone, p: [0, 1] }
+  battle.gather()
   const boost = (foe: BattleUnit) => battle.addBuff(foe, { s: 'atkP', v: 1, turns: 9, name: 'Приказ' })
   boost(foes[1])
   use(battle, u, 'ult')
@@ -184,7 +185,7 @@ test('mavomex: more than a quarter of the health in one action, not a quarter, t
   expect([heals(), u.hp]).toEqual([1, 869])
   battle.actSerial++
   lose(300)
-  for (let n = 0; n < 3; n++) battle.stdTurn(u)
+  for (let n = 0; n < 3; n++) battle.tell('turn', u)
   expect(heals()).toBe(0)
   battle.actSerial++
   lose(300)
@@ -198,7 +199,7 @@ test('totor: healing strikes once a turn, even what was too much', () => {
   use(battle, ally, 'basic', post)
   use(battle, ally, 'basic', post)
   expect(dealt(battle).filter((v) => v === 180)).toHaveLength(1)
-  battle.stdTurn(u)
+  battle.tell('turn', u)
   battle.drain()
   use(battle, ally, 'basic', post)
   expect(dealt(battle)).toHaveLength(1)
@@ -266,7 +267,8 @@ test('summons help those who called them', () => {
   battle.summonTurn(battle.summons[0])
   expect(values(ally, 'blink')).toEqual([['dmgP', 0.06, 2]])
   if (u.cone) u.cone = { id: 'shozhi', fx: 'shozhi', p: [0, 0.3] }
-  const rate = (kind: 'vebre' | 'basic') => battle.stdCritD(u, post, { kind })
+  battle.gather()
+  const rate = (kind: 'vebre' | 'basic') => battle.sum('critD', u, post, { kind })
   expect([rate('vebre'), rate('basic')]).toEqual([0.3, 0])
 })
 

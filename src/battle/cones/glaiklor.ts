@@ -32,6 +32,8 @@ passives({
 
   vaizo: {
     elDefIgnore: (_battle, _w, [, , v]) => v,
+    /** After a good theft. */
+    dmg: (_battle, w, [, , , v]) => (w.flags.vaizo ? v : 0),
   },
 })
 

@@ -1,23 +1,33 @@
-// Cones of the Path of Glaiqua in battle. `dayone` and `journey`, which the whole party has from one wearer, are in hooks.ts.
+// Cones of the Path of Glaiqua in battle.
 import { grow } from '../../core/growth.ts'
-import { alive, coneSkill, defOf } from '../stats.ts'
-import { boost, boostAll, passives, renew } from './passives.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { withCone } from '../moments.ts'
+import { alive, coneP, coneSkill, defOf } from '../stats.ts'
+import { boost, boostAll, leads, passives, renew, share as shareOut } from './passives.ts'
 
 passives({
+  dayone: {
+    equip(battle, w, [, v]) {
+      if (leads(battle, w, 2)) shareOut(w, 'allRes', v, battle.allies)
+    },
+  },
+
   texture: {
-    takenCut: (_battle, w, [, , , , v]) => (w.shield > 0 ? v : 0),
+    taken: (_battle, w, [, , , , v]) => (w.shield > 0 ? 1 - v : 1),
     turn(_battle, { flags }) {
       flags.texCd = Math.max(0, (flags.texCd ?? 0) - 1)
     },
     hurt(battle, w, [, share, turns, rest]) {
-      if (w.shield > 0 || w.flags.texCd) return
+      if (w.shield > 0 || w.flags.texCd || !alive(w)) return
       w.flags.texCd = rest
       battle.giveShield(w, w.maxHp * share, turns)
     },
   },
 
   tizhe: {
-    start: (_battle, w, [factor]) => renew(w, 'aggro', factor - 1),
+    equip(_battle, w, [factor]) {
+      if (alive(w)) renew(w, 'aggro', factor - 1)
+    },
   },
 
   concert: {
@@ -36,7 +46,7 @@ passives({
       const { meSet, meSerial } = w.flags
       return battle.acting && meSerial === battle.actSerial && meSet?.has(foe) ? 0 : defOf(w) * share
     },
-    hit(battle, { flags }, _p, foe, { kind }) {
+    hitOver(battle, { flags }, _p, foe, { kind }) {
       if (kind !== 'ult') return
       if (!flags.meSet || flags.meSerial !== battle.actSerial) flags.meSet = new Set()
       flags.meSerial = battle.actSerial
@@ -50,7 +60,7 @@ passives({
 
   moment: {
     equip: (_battle, w, [factor]) => renew(w, 'aggro', factor - 1),
-    attacked: (battle, w, [, , defP]) => boost(battle, w, 'defP', defP, 1, true),
+    borne: (battle, w, [, , defP]) => boost(battle, w, 'defP', defP, 1, true),
   },
 
   amber: {
@@ -60,7 +70,7 @@ passives({
   },
 
   trend: {
-    attacked(battle, w, [, chance, share, turns], foe) {
+    borne(battle, w, [, chance, share, turns], foe) {
       if (!alive(foe) || !battle.rng.chance(battle.effectChance(w, foe, chance))) return
       battle.addDot(w, foe, 'burn', defOf(w) * share, turns)
     },
@@ -73,10 +83,29 @@ passives({
   },
 
   zerududi: {
-    ready(battle, w, [share, v, turns]) {
+    fed(battle, w, [share, v, turns]) {
       boostAll(battle, w, 'dr', v, turns, true)
       for (const u of battle.livingAllies) if (u.hp < u.maxHp) battle.heal(w, u, (u.maxHp - u.hp) * share)
     },
+  },
+})
+
+// Of several wearers the one who gives most counts.
+withCone('journey')({
+  dmg({ allies }, src) {
+    let most = 0
+    if (src.side !== 'ally' || !src.shield) return most
+    for (const w of allies) if (w.cone?.fx === 'journey' && alive(w)) most = Math.max(most, coneP(w, 'journey', 2))
+    return most
+  },
+})
+
+// The joy of the knight who wears it strengthens everybody.
+withCone('adamant')({
+  dmg({ allies }, src) {
+    if (src.side !== 'ally') return 0
+    const w = allies.find((u) => coneP(u, 'adamant', 2) && alive(u))
+    return w ? coneP(w, 'adamant', 2) * Math.min(TUNING.ecstasyMax, w.flags.ecstasy ?? 0) : 0
   },
 })
 

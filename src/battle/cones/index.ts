@@ -6,8 +6,8 @@
 //     },
 //   })
 //
-// - passives.ts tells when each moment comes. `w` is the wearer, and the list holds the numbers of the cone's superimposition in
-//   the order in which its card counts them.
+// - ../moments.ts tells when each moment comes. `w` is the wearer, and the list holds the numbers of the cone's superimposition in
+//   the order in which its card counts them. What works on others too, or outlives its wearer, is a rule `withCone`.
 // - A passive sleeps on a hero of another Path: such a hero comes into the battle without it.
 // - The engine names no cone: one that needs a new place gets a moment. A hero's own mechanic reads its cone with `coneP`.
 import './shyhax.ts'
@@ -19,4 +19,3 @@ import './glaiqua.ts'
 import './gadrates.ts'
 import './vagren.ts'
 import './glaiklor.ts'
-import './hooks.ts'

@@ -3,8 +3,9 @@ import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 import { boost, drop, passives, renew } from './passives.ts'
 
-/** Foes that `calculus` counts at most. */
+/** Foes that a cone counts at most. */
 const COUNTED = 5
+const SWARM = 'Рой метеоритов'
 
 /** Whether two or more of these are weak to the wearer's element. */
 const weakPair = (w: BattleUnit, foes: readonly BattleUnit[]): boolean =>
@@ -17,7 +18,7 @@ passives({
       drop(w, 'atkP')
       w.flags.calcSet = undefined
     },
-    hit(battle, w, [, atkP], foe) {
+    hitOver(battle, w, [, atkP], foe) {
       const { flags } = w
       if (!alive(w)) return
       if (!flags.calcSet || flags.calcSerial !== battle.actSerial) flags.calcSet = new Set()
@@ -25,7 +26,7 @@ passives({
       flags.calcSet.add(foe)
       renew(w, 'atkP', atkP * Math.min(COUNTED, flags.calcSet.size), 99)
     },
-    after(battle, w, [, , least, spdP, turns], _kind, hits) {
+    answered(battle, w, [, , least, spdP, turns], _kind, hits) {
       if (hits.length >= least && alive(w)) boost(battle, w, 'spdP', spdP, turns)
     },
   },
@@ -37,14 +38,16 @@ passives({
   },
 
   peaceful: {
-    start: (_battle, w, [step, most]) => renew(w, 'dmgP', step * Math.min(w.maxEnergy, most)),
+    equip(_battle, w, [step, most]) {
+      if (alive(w)) renew(w, 'dmgP', step * Math.min(w.maxEnergy, most))
+    },
   },
 
   shozhyl: {
     beforeAct(battle, w, [, critD, turns], _kind, _ability, { all }) {
       if (weakPair(w, all.filter(alive))) boost(battle, w, 'critD', critD, turns, true)
     },
-    after(battle, w, [, critD, turns], _kind, hits) {
+    answered(battle, w, [, critD, turns], _kind, hits) {
       if (weakPair(w, hits) && alive(w)) boost(battle, w, 'critD', critD, turns)
     },
   },
@@ -54,16 +57,23 @@ passives({
   },
 
   dripilam: {
-    settle: (battle) => battle.dripilamRefresh(),
-    teamBreak: (battle, w, [dmgP]) => boost(battle, w, 'dmgP', dmgP, 1, true),
+    /** It counts the foes. */
+    settle(battle, w, [, step]) {
+      const v = step * Math.min(COUNTED, battle.living.length)
+      const swarm = w.buffs.find(({ name }) => name === SWARM)
+      if (swarm) swarm.v = v
+      else w.buffs.push({ s: 'atkP', v, turns: 999, name: SWARM, perm: true })
+    },
+    allyBroke: (battle, w, [dmgP]) => boost(battle, w, 'dmgP', dmgP, 1, true),
   },
 
   geniuses: {
-    kill: (battle, w, [, critD, turns]) => boost(battle, w, 'critD', critD, turns),
+    beaten: (battle, w, [, critD, turns]) => boost(battle, w, 'critD', critD, turns),
   },
 
   breakfast: {
-    kill(_battle, w, [, step, most]) {
+    beaten(_battle, w, [, step, most]) {
+      if (!alive(w)) return
       w.flags.breakfast = Math.min(most, (w.flags.breakfast ?? 0) + 1)
       renew(w, 'atkP', step * w.flags.breakfast)
     },

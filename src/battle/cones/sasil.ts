@@ -19,7 +19,7 @@ passives({
     turn(_battle, { flags }) {
       flags.sleepCd = Math.max(0, (flags.sleepCd ?? 0) - 1)
     },
-    after(battle, w, [, critR, turns, rest], kind, hits) {
+    answered(battle, w, [, critR, turns, rest], kind, hits) {
       const { flags } = w
       const command = commandOf(kind)
       if (!hits.length || !command || command === 'ult' || flags.actAnyCrit || flags.sleepCd || !alive(w)) return
@@ -29,12 +29,12 @@ passives({
   },
 
   cruising: {
-    critR: (_battle, _w, [, low, v], foe) => (foe.side === 'enemy' && foe.hp <= foe.maxHp * low + 1e-9 ? v : 0),
-    kill: (battle, w, [, , , atkP, turns]) => boost(battle, w, 'atkP', atkP, turns),
+    crit: (_battle, _w, [, low, v], foe) => (foe.side === 'enemy' && foe.hp <= foe.maxHp * low + 1e-9 ? v : 0),
+    beaten: (battle, w, [, , , atkP, turns]) => boost(battle, w, 'atkP', atkP, turns),
   },
 
   silence: {
-    critR: (battle, _w, [, v]) => (battle.living.length <= 2 ? v : 0),
+    crit: (battle, _w, [, v]) => (battle.living.length <= 2 ? v : 0),
   },
 
   subscribe: {
@@ -45,12 +45,12 @@ passives({
   },
 
   laiskak: {
-    endTurn(_battle, w) {
+    ends(_battle, w) {
       if (!w.flags.fvStacks) return
       w.flags.fvStacks = 0
       drop(w, 'critD')
     },
-    hit(_battle, w, [, step, most], _target, _o, crit) {
+    hitOver(_battle, w, [, step, most], _target, _o, crit) {
       if (!crit || !alive(w)) return
       w.flags.fvStacks = Math.min(most, (w.flags.fvStacks ?? 0) + 1)
       renew(w, 'critD', step * w.flags.fvStacks, 99)
@@ -65,7 +65,7 @@ passives({
   },
 
   bigrin: {
-    hit(battle, w, [, chance], foe, _o, crit) {
+    hitOver(battle, w, [, chance], foe, _o, crit) {
       if (!crit || !alive(foe) || w.flags.darkSerial === battle.actSerial) return
       w.flags.darkSerial = battle.actSerial
       const at = foe.buffs.findIndex(({ debuff, perm }) => !debuff && !perm)
@@ -91,16 +91,16 @@ passives({
   },
 
   arrows: {
-    ready: (battle, w, [critR, turns]) => boost(battle, w, 'critR', critR, turns),
+    fed: (battle, w, [critR, turns]) => boost(battle, w, 'critR', critR, turns),
   },
 
   river: {
-    ready: (_battle, w) => riverOn(w),
-    endTurn(_battle, w) {
+    fed: (_battle, w) => riverOn(w),
+    ends(_battle, w) {
       if (w.flags.river === 'off' && alive(w)) riverOn(w)
     },
     hurt(_battle, w) {
-      if (w.flags.river !== 'on') return
+      if (w.flags.river !== 'on' || !alive(w)) return
       w.flags.river = 'off'
       drop(w, 'spdP')
       drop(w, 'dmgP')

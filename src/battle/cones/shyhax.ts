@@ -7,7 +7,7 @@ import { boost, commandOf, drop, isPlain, passives, renew, suffers } from './pas
 
 const hunters = extend(Battle, {
   /** The cone `irreplaceable` answers a victory or a wound, once until somebody's next turn. */
-  stdIrrep(u: BattleUnit): void {
+  irreplaceable(u: BattleUnit): void {
     const share = coneP(u, 'irreplaceable', 2)
     if (!share || !alive(u) || u.flags.irrepTurn) return
     u.flags.irrepTurn = true
@@ -16,7 +16,7 @@ const hunters = extend(Battle, {
   },
 
   /** One more step of the cone `drynakek`, which counts an action once. */
-  stdAeonStack(u: BattleUnit): void {
+  drynakekStep(u: BattleUnit): void {
     const step = coneP(u, 'drynakek', 1)
     const { flags } = u
     if (!step || !alive(u) || flags.aeonSerial === this.actSerial) return
@@ -32,24 +32,27 @@ passives({
       const name = coneSkill(w)
       if (!w.buffs.some((buff) => buff.name === name)) boost(battle, w, 'dmgP', dmgP, 999)
     },
-    after(_battle, w, _p, kind, hits) {
+    answered(_battle, w, _p, kind, hits) {
       if (hits.length && kind !== 'fusion') drop(w, 'dmgP')
     },
   },
 
   irreplaceable: {
-    kill: (battle, w) => battle.stdIrrep(w),
-    hurt: (battle, w) => battle.stdIrrep(w),
+    anyTurn(_battle, { flags }) {
+      flags.irrepTurn = false
+    },
+    beaten: (battle, w) => battle.irreplaceable(w),
+    hurt: (battle, w) => battle.irreplaceable(w),
   },
 
   drynakek: {
-    after(battle, w, _p, _kind, hits) {
-      if (hits.length) battle.stdAeonStack(w)
+    answered(battle, w, _p, _kind, hits) {
+      if (hits.length) battle.drynakekStep(w)
     },
-    hit(battle, w, _p, _target, { kind }) {
-      if (kind === 'follow') battle.stdAeonStack(w)
+    hitOver(battle, w, _p, _target, { kind }) {
+      if (kind === 'follow') battle.drynakekStep(w)
     },
-    break: (battle, w, [, , dmgP, turns]) => boost(battle, w, 'dmgP', dmgP, turns),
+    broke: (battle, w, [, , dmgP, turns]) => boost(battle, w, 'dmgP', dmgP, turns),
   },
 
   skupoplar: {
@@ -57,7 +60,7 @@ passives({
   },
 
   moles: {
-    after(_battle, w, [step], kind, hits) {
+    answered(_battle, w, [step], kind, hits) {
       const command = commandOf(kind)
       if (!hits.length || !command || !alive(w)) return
       const kinds = { ...w.flags.molesKinds, [command]: true }
@@ -67,7 +70,7 @@ passives({
   },
 
   pearls: {
-    hit(battle, w, [chance, v, turns], foe) {
+    hitOver(battle, w, [chance, v, turns], foe) {
       const name = coneSkill(w)
       if (!alive(foe) || foe.buffs.some((buff) => buff.name === name && buff.s === 'defDown')) return
       if (!battle.rng.chance(battle.effectChance(w, foe, chance))) return
@@ -76,14 +79,15 @@ passives({
   },
 
   shadowed: {
-    start(battle, w, [, v, turns]) {
+    equip(battle, w, [, v, turns]) {
+      if (!alive(w)) return
       w.flags.shadowTurn = true
       boost(battle, w, 'spdP', v, turns, true)
     },
     turn(_battle, w) {
       w.flags.shadowTurn = false
     },
-    break(battle, w, [, v, turns]) {
+    broke(battle, w, [, v, turns]) {
       if (w.flags.shadowTurn) return
       w.flags.shadowTurn = true
       boost(battle, w, 'spdP', v, turns)
@@ -94,7 +98,8 @@ passives({
     turn(_battle, { flags }) {
       flags.flamesCd = Math.max(0, (flags.flamesCd ?? 0) - 1)
     },
-    hpLost(battle, w, [most, dmgP, heal, turns, rest], lost) {
+    losing(battle, w, [most, dmgP, heal, turns, rest], lost) {
+      if (!alive(w)) return
       const { flags, maxHp } = w
       flags.flamesLoss = lost + (flags.flamesSerial === battle.actSerial ? (flags.flamesLoss ?? 0) : 0)
       flags.flamesSerial = battle.actSerial
@@ -106,13 +111,14 @@ passives({
   },
 
   nowhere: {
-    kill(battle, w, [, share]) {
+    beaten(battle, w, [, share]) {
+      if (!alive(w)) return
       battle.heal(w, w, atkOf(w) * share)
     },
   },
 
   kaideth: {
-    after(battle, w, [m], kind, hits) {
+    answered(battle, w, [m], kind, hits) {
       const command = commandOf(kind)
       if ((command !== 'basic' && command !== 'skill') || !alive(w)) return
       const left = hits.filter(alive)
@@ -125,7 +131,7 @@ passives({
   },
 
   dripazhe: {
-    kill: (battle, w, [, critR, turns]) => boost(battle, w, 'critR', critR, turns),
+    beaten: (battle, w, [, critR, turns]) => boost(battle, w, 'critR', critR, turns),
   },
 
   woof: {

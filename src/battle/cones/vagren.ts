@@ -1,26 +1,19 @@
 // Cones of the Path of Vagren in battle.
-import { alive, coneSkill } from '../stats.ts'
-import { boost, boostAll, passives } from './passives.ts'
+import { withCone } from '../moments.ts'
+import { alive, coneP, coneSkill } from '../stats.ts'
+import { boost, boostAll, buffSum, bySummon, commandOf, isMemoHit, passives } from './passives.ts'
 
 passives({
   greetings: {
     ult: (battle, w, [, v, turns]) => boost(battle, w, 'greetingsP', v, turns),
   },
 
-  feglax: {
-    summonHit: (battle, w, [, healP, turns]) => boost(battle, w, 'healP', healP, turns, true),
-  },
-
   blink: {
-    summonTurn: (battle, w, [, dmgP, turns]) => boostAll(battle, w, 'dmgP', dmgP, turns, true),
+    summonActs: (battle, w, [, dmgP, turns]) => boostAll(battle, w, 'dmgP', dmgP, turns, true),
     beforeAct(battle, w, [, dmgP, turns], _kind, _ability, { ally, allies }) {
       const helps = !!ally || allies.length > 0
       if (helps && battle.summons.some((u) => u.owner === w && alive(u))) boostAll(battle, w, 'dmgP', dmgP, turns, true)
     },
-  },
-
-  masquerade: {
-    ownDmg: (battle, w, [, v]) => (battle.summons.some((u) => u.owner === w && alive(u)) ? v : 0),
   },
 
   shrine: {
@@ -32,6 +25,33 @@ passives({
       boost(battle, w, 'iceP', step * w.flags.shrine, turns, true)
     },
   },
+})
+
+// What summons do counts for their owners.
+withCone('greetings')({
+  dmg(_battle, src, _tgt, o) {
+    const counts = src.side === 'ally' && (commandOf(o.kind) === 'basic' || bySummon(src, o))
+    return counts ? buffSum(src.owner ?? src, 'greetingsP') : 0
+  },
+})
+
+withCone('feglax')({
+  hitOver(battle, src, tgt, o) {
+    const w = src.owner ?? src
+    if (w.cone?.fx !== 'feglax' || !alive(w) || !isMemoHit(battle, src, tgt, o)) return
+    boost(battle, w, 'healP', coneP(w, 'feglax', 2), coneP(w, 'feglax', 3), true)
+  },
+})
+
+withCone('masquerade')({
+  dmg({ summons }, src) {
+    const w = src.owner ?? src
+    return w.cone?.fx === 'masquerade' && summons.some((u) => u.owner === w && alive(u)) ? coneP(w, 'masquerade', 2) : 0
+  },
+})
+
+withCone('shozhi')({
+  critD: (_battle, src, _tgt, o) => (bySummon(src, o) ? coneP(src.owner ?? src, 'shozhi', 2) : 0),
 })
 
 declare module '../../core/content/stats.ts' {

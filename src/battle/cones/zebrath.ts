@@ -1,6 +1,9 @@
 // Cones of the Path of Zebrath in battle.
-import { alive, coneSkill } from '../stats.ts'
-import { boost, passives, suffers } from './passives.ts'
+import { alive, atkOf, coneSkill } from '../stats.ts'
+import { boost, commandOf, passives, suffers } from './passives.ts'
+
+const CODE = 'Эфирный код'
+const PATIENCE = 'Просто надо подождать'
 
 passives({
   makovrom: {
@@ -10,26 +13,26 @@ passives({
       const skill = { turns: 1, name: coneSkill(w), tempMakovrom: true }
       w.buffs.push({ s: 'ehr', v: ehr, ...skill }, { s: 'atkP', v: atkP, ...skill })
     },
-    after(_battle, w) {
+    answered(_battle, w) {
       w.buffs = w.buffs.filter(({ tempMakovrom }) => !tempMakovrom)
     },
   },
 
   solitary: {
     ult: (battle, w, [, dotP, turns]) => boost(battle, w, 'dotP', dotP, turns),
-    teamKill(battle, w, [, , , energy], foe) {
+    allyBeaten(battle, w, [, , , energy], _src, foe) {
       if (foe.dots.some(({ src }) => src === w)) battle.gainEnergy(w, energy)
     },
   },
 
   clamor: {
-    start(_battle, w, [, energy]) {
-      w.energy = Math.min(w.maxEnergy, w.energy + energy)
+    equip(_battle, w, [, energy]) {
+      if (alive(w)) w.energy = Math.min(w.maxEnergy, w.energy + energy)
     },
   },
 
   thermae: {
-    after(battle, w, [, chance, v, turns], _kind, hits) {
+    answered(battle, w, [, chance, v, turns], _kind, hits) {
       if (!alive(w)) return
       for (const foe of hits) {
         if (!alive(foe) || !battle.rng.chance(battle.effectChance(w, foe, chance))) continue
@@ -42,14 +45,14 @@ passives({
     turn(_battle, { flags }) {
       flags.montageN = 0
     },
-    hit(battle, w, [, energy, most], foe, { kind }) {
+    hitOver(battle, w, [, energy, most], foe, { kind }) {
       const { flags } = w
       if (kind !== 'follow' || !foe.broken || flags.montageSerial === battle.actSerial || (flags.montageN ?? 0) >= most) return
       flags.montageSerial = battle.actSerial
       flags.montageN = (flags.montageN ?? 0) + 1
       battle.gainEnergy(w, energy)
     },
-    after(battle, w, [, energy, most], _kind, hits) {
+    answered(battle, w, [, energy, most], _kind, hits) {
       const n = w.flags.montageN ?? 0
       if (n >= most || !alive(w) || !hits.some(({ broken }) => broken)) return
       w.flags.montageN = n + 1
@@ -71,7 +74,30 @@ passives({
   },
 
   rain: {
-    critR: (battle, _w, [, , , least, v], foe) => (battle.debuffCount(foe) >= least ? v : 0),
+    crit: (battle, _w, [, , , least, v], foe) => (battle.debuffCount(foe) >= least ? v : 0),
+    /** It writes its code into one of the foes hit. */
+    encore(battle, w, [, chance, v], kind, hits) {
+      if (!commandOf(kind)) return
+      const foes = hits.filter((foe) => alive(foe) && !foe.buffs.some(({ name }) => name === CODE))
+      if (!chance || !foes.length) return
+      const foe = battle.rng.pick(foes)
+      if (!battle.rng.chance(battle.effectChance(w, foe, chance))) return
+      battle.addBuff(foe, { s: 'vuln', v, turns: 1, name: CODE, debuff: true, src: w })
+    },
+  },
+
+  /** Every attack makes its wearer faster and wears the foes down. */
+  patience: {
+    encore(battle, w, [erode, , step, most, turns], kind, hits) {
+      if (!step || !hits.length || kind === 'fusion') return
+      w.flags.patience = Math.min(most, (w.flags.patience ?? 0) + 1)
+      w.buffs = w.buffs.filter(({ name }) => name !== PATIENCE)
+      w.buffs.push({ s: 'spdP', v: step * w.flags.patience, turns: 999, name: PATIENCE })
+      for (const foe of hits) {
+        if (!alive(foe) || foe.dots.some(({ type }) => type === 'erode')) continue
+        battle.addDot(w, foe, 'erode', atkOf(w) * erode, turns)
+      }
+    },
   },
 
   void: {
@@ -79,7 +105,7 @@ passives({
   },
 
   weaver: {
-    burst: (_battle, _w, [, v]) => v,
+    burstBonus: (_battle, _w, [, v]) => v,
   },
 
   fermata: {
@@ -92,7 +118,8 @@ declare module '../unit.ts' {
     /** Gains of `montage` since the wearer's turn began, and the action of the last one from an attack out of turn. */
     montageN?: number
     montageSerial?: number
-    /** Steps of `showtime`. */
+    /** Steps of `patience`, and of `showtime`. */
+    patience?: number
     trickN?: number
   }
   interface BattleBuff {

@@ -4,9 +4,8 @@ import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { DOT_ELEM } from '../abilities/dots.ts'
 import { Battle } from '../battle.ts'
-import { askCone } from '../cones/passives.ts'
 import { effects } from '../kit.ts'
-import { alive, sv } from '../stats.ts'
+import { sv } from '../stats.ts'
 import type { BattleDotType, BattleUnit } from '../unit.ts'
 
 /** Those that are no damage over time. Heroes add theirs by merging. */
@@ -34,7 +33,7 @@ const anomalies = extend(Battle, {
 
   /** Whether old anomalies burst in this battle. */
   chaosOn(): boolean {
-    return this.allies.some((u) => alive(u) && this.kitFx(u, 'chaosOn'))
+    return !!this.ask('chaosOn')
   },
 
   /** A new kind of anomaly is about to land on a foe; the old ones may burst and kill it. */
@@ -52,7 +51,7 @@ const anomalies = extend(Battle, {
 
   /** How much stronger bursts of anomalies are from this unit. */
   burstBonus(src: BattleUnit): number {
-    return 1 + sv(src, 'chaosP') + (askCone(this, src, 'burst') ?? 0)
+    return 1 + sv(src, 'chaosP') + this.sum('burstBonus', src)
   },
 
   /** The old anomalies deal at once what they had left, and more. */
@@ -90,11 +89,5 @@ declare module '../../core/content/abilities.ts' {
   interface EffectKinds {
     /** The anomalies of every foe burst. */
     chaosAll: true
-  }
-}
-declare module '../kit.ts' {
-  interface KitMoments {
-    /** each: true makes old anomalies burst. */
-    chaosOn(): boolean
   }
 }

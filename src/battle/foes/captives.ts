@@ -17,12 +17,12 @@ export interface WardDef {
 const captives = extend(Battle, {
   swallow(foe: BattleUnit, u: BattleUnit): void {
     if (!alive(foe) || !alive(u) || u.swallowed || foe.flags.gulp) return
-    if (this.kitFx(u, 'inedible')) return
+    if (this.ask('inedible', u)) return
     u.swallowed = { by: foe, turns: TUNING.swallowTurns }
     foe.flags.gulp = u
     this.push({ t: 'status', u, text: 'Проглот!', debuff: true })
     this.elFailed(u)
-    this.teamFx('swallowed', u)
+    this.tell('swallowed', u)
   },
 
   release(u: BattleUnit): void {
@@ -74,11 +74,11 @@ declare module '../unit.ts' {
     gulp?: BattleUnit
   }
 }
-declare module '../kit.ts' {
-  interface KitMoments {
+declare module '../moments.ts' {
+  interface OwnMoments {
     /** own: a foe tries to swallow this hero, and true spoils that. */
     inedible(): boolean
-    /** each: a foe has swallowed `ally`. */
-    swallowed(ally: BattleUnit): void
+    /** A foe has swallowed this hero. */
+    swallowed(): void
   }
 }

@@ -6,7 +6,6 @@ import { bend, genderOf } from '../../core/forms.ts'
 import { inLang, t } from '../../core/language.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
-import { askCone } from '../cones/passives.ts'
 import { alive, atkOf, bsum, spdOf } from '../stats.ts'
 import { type BattleUnit, makeEnemy } from '../unit.ts'
 
@@ -27,12 +26,12 @@ const foes = extend(Battle, {
     foe.turnsTaken++
     this.fieldStrike(foe)
     if (this.over || !alive(foe)) return
-    this.ask('foeTurn', foe)
+    this.tell('foeTurn', foe)
     if (this.over || !alive(foe)) return
 
     const charged = foe.charging !== null
     const skill = this.nextMove(foe)
-    this.ask('foeMove', foe, skill, charged)
+    this.tell('foeMove', foe, skill, charged)
     this.enemyAction(foe, skill)
     if (!this.over) this.foeActed(foe)
     if (this.over || !alive(foe)) return
@@ -220,16 +219,12 @@ const foes = extend(Battle, {
   /** Counters, and everything else that an attack provokes. */
   answer(foe: BattleUnit, hit: readonly BattleUnit[], shielded: readonly BattleUnit[]): void {
     if (!hit.length || this.over) return
-    this.teamFx(
-      'guardCounter',
-      foe,
-      hit,
-      shielded.filter((u) => hit.includes(u)),
-    )
-    for (const u of hit) if (alive(u)) this.kitFx(u, 'attacked', foe)
-    for (const u of hit) if (alive(u)) askCone(this, u, 'attacked', foe)
-    this.teamFx('teamAttacked', hit, foe)
-    if (alive(foe) && !this.over) this.teamFx('counter', foe, hit)
+    const guarded = shielded.filter((u) => hit.includes(u))
+    this.tell('guardCounter', hit, foe, guarded)
+    for (const u of hit) if (alive(u)) this.tell('attacked', u, foe)
+    for (const u of hit) if (alive(u)) this.tell('borne', u, foe)
+    this.tell('attack', hit, foe)
+    if (alive(foe) && !this.over) this.tell('counter', hit, foe)
   },
 
   /** The ally that a foe can't take its eyes off. */
@@ -255,7 +250,7 @@ const foes = extend(Battle, {
   /** How much an ally draws a foe's attacks. */
   aggroOf(u: BattleUnit, foe: BattleUnit): number {
     const path = u.path ? PATHS[u.path].aggro : 100
-    return path * Math.max(0.1, 1 + bsum(u, 'aggro')) * (this.kitFx(u, 'aggro', foe) || 1)
+    return path * Math.max(0.1, 1 + bsum(u, 'aggro')) * this.times('aggro', u, foe)
   },
 
   /** The field itself strikes in some encounters. */
@@ -279,7 +274,7 @@ const foes = extend(Battle, {
     this.traceFoe([foe])
     foe.av = TUNING.avBase / spdOf(foe)
     foe.appear = false
-    this.ask('foeIn', foe)
+    this.tell('foeIn', foe)
     this.enemies.push(foe)
     this.push(this.orderSnap(by))
     this.push({ t: 'summon', u: foe })

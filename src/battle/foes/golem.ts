@@ -12,7 +12,7 @@ const golem = extend(Battle, {
     const { flags } = foe
     if (!flags.protoInit) Object.assign(flags, { protoInit: true, barrier: true, legs: true })
     if (flags.barrier) {
-      if (this.kitFx(src, 'burstsBarrier', o)) {
+      if (this.ask('burstsBarrier', src, o)) {
         flags.barrier = false
         this.push({ t: 'status', u: foe, text: 'Барьер разрушен!' })
         this.push({ t: 'text', text: `${src.name}: заклинание лопнуло вместе с барьером!` })
@@ -24,7 +24,7 @@ const golem = extend(Battle, {
       return 0
     }
     if (!flags.legs) return amount
-    if (this.kitFx(src, 'breaksLegs', o)) {
+    if (this.ask('breaksLegs', src, o)) {
       flags.legs = false
       flags.coreT = TUNING.protoCore
       this.push({ t: 'status', u: foe, text: 'Ноги сломаны!' })
@@ -66,8 +66,8 @@ declare module '../unit.ts' {
     coreStolen?: boolean
   }
 }
-declare module '../kit.ts' {
-  interface KitMoments {
+declare module '../moments.ts' {
+  interface OwnMoments {
     /** own: whether this hit bursts a golem's barrier, breaks its legs. */
     burstsBarrier(o: HitOptions): boolean
     breaksLegs(o: HitOptions): boolean

@@ -4,7 +4,6 @@ import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
-import { askCone } from '../cones/passives.ts'
 import type { HitOptions } from '../hit-options.ts'
 import { defOf, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
@@ -17,7 +16,7 @@ const damage = extend(Battle, {
     const product =
       glaiklorBase(src.lvl) *
       m *
-      (1 + sv(src, 'glaiklor') + (askCone(this, src, 'elDmg') ?? 0)) *
+      (1 + sv(src, 'glaiklor') + this.sum('elDmg', src)) *
       punchMul(o.count ?? this.punchOf()) *
       (1 + sv(src, 'merry')) *
       (crit ? 1 + sv(src, 'critD') : 1) *
@@ -32,7 +31,7 @@ const damage = extend(Battle, {
   /** The share that the target's defence lets through. */
   glaiklorDef(src: BattleUnit, tgt: BattleUnit, o: HitOptions): number {
     const half = 200 + 10 * src.lvl
-    const ignored = sv(src, 'defIgnore') + sv(src, 'elDefIgnore') + (askCone(this, src, 'elDefIgnore') ?? 0) + (o.defIgnore ?? 0)
+    const ignored = sv(src, 'defIgnore') + sv(src, 'elDefIgnore') + this.sum('elDefIgnore', src) + (o.defIgnore ?? 0)
     const def = defOf(tgt) * (1 - clamp(sv(tgt, 'defDown') + this.sum('defDown', tgt), 0, 1)) * (1 - clamp(ignored, 0, 1))
     return half / (def + half)
   },

@@ -37,7 +37,7 @@ test('humour strengthens ever more slowly, and the level decides where it starts
 
 test('a party without heroes of the Path knows no humour, even when it fails', () => {
   const { battle, u } = fight(['zibek'])
-  expect([battle.elFailed(u), battle.el, battle.summons, battle.elHoldUlt(u)]).toEqual([false, undefined, [], false])
+  expect([battle.elFailed(u), battle.el, battle.summons, !!battle.ask('holdUlt', u)]).toEqual([false, undefined, [], false])
 })
 
 test('the battle begins with a hit for each hero and Plolok on his way, faster with fast heroes', () => {
@@ -137,24 +137,25 @@ test('pugrigre: wins raise the stakes, his abilities bring humour and strike wit
 test('auto-battle keeps an ultimate that hurries Plolok for two turns, or until there is humour', () => {
   const made = () => fight(['pugrigre', 'dashas'])
   const { battle, u } = made()
-  const held = [battle.elHoldUlt(u)]
+  const held = [!!battle.ask('holdUlt', u)]
   for (let n = 0; n < 2; n++) {
     battle.endTurn(u)
-    held.push(battle.elHoldUlt(u))
+    held.push(!!battle.ask('holdUlt', u))
   }
   expect(held).toEqual([true, true, false])
   const rich = made()
   rich.battle.gainPunch(9)
-  expect(rich.battle.elHoldUlt(rich.u)).toBe(false)
+  expect(!!rich.battle.ask('holdUlt', rich.u)).toBe(false)
   const next = made()
   plolokOf(next.battle).av = 0
-  expect(next.battle.elHoldUlt(next.u)).toBe(false)
+  expect(!!next.battle.ask('holdUlt', next.u)).toBe(false)
 })
 
 test('cones of the Path', () => {
   const skill = (id: string, p: number[]) => {
     const { battle, u, post } = fight(['t_joker'])
     u.cone = { id, fx: id, p }
+    battle.gather()
     battle.drain()
     turn(battle)
     return { battle, u, post, first: events(battle, 'dmg')[0].v }

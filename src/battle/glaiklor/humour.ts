@@ -5,6 +5,7 @@ import { Battle } from '../battle.ts'
 import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 import { glaiklorBase, isGlaiklor, PINK, punchMul } from './formulas.ts'
+import { glaiklor } from './party.ts'
 
 /** What the party has in common. It exists from the first point on. */
 export interface GlaiklorState {
@@ -33,19 +34,6 @@ const humour = extend(Battle, {
   elState(): GlaiklorState {
     this.el ??= stateWith(0)
     return this.el
-  },
-
-  /** The battle begins. Points that were given before stay. */
-  elStart(): void {
-    const heroes = this.allies.filter(isGlaiklor)
-    if (!heroes.length) return
-    this.el = stateWith(this.punchOf())
-    const v = TUNING.bangerStart
-    for (const u of heroes) {
-      u.flags.banger = [{ v, t: TUNING.bangerTurns }]
-      this.push({ t: 'banger', u, v })
-    }
-    this.gainPunch(TUNING.punchPerHero * this.elHeroes().length, null, true)
   },
 
   punchOf(): number {
@@ -84,17 +72,30 @@ const humour = extend(Battle, {
     u.flags.banger = [...(u.flags.banger ?? []), { v: add, t: TUNING.bangerTurns }]
     this.push({ t: 'banger', u, v: this.bangerOf(u), add })
   },
+})
 
-  /** A turn of `u` is over: its hits age. */
-  elEnd(u: BattleUnit): void {
+glaiklor({
+  /** Points that were given before stay. */
+  ready(battle) {
+    battle.el = stateWith(battle.punchOf())
+    const v = TUNING.bangerStart
+    for (const u of battle.allies.filter(isGlaiklor)) {
+      u.flags.banger = [{ v, t: TUNING.bangerTurns }]
+      battle.push({ t: 'banger', u, v })
+    }
+    battle.gainPunch(TUNING.punchPerHero * battle.elHeroes().length, null, true)
+  },
+
+  /** The hits that the hero holds age. */
+  ends(battle, u) {
     if (!isGlaiklor(u)) return
     const { flags } = u
-    if (this.ultReady(u)) flags.ultHeld = (flags.ultHeld ?? 0) + 1
+    if (battle.ultReady(u)) flags.ultHeld = (flags.ultHeld ?? 0) + 1
     if (!flags.banger?.length) return
-    const before = this.bangerOf(u)
+    const before = battle.bangerOf(u)
     flags.banger = flags.banger.map(({ v, t }) => ({ v, t: t - 1 })).filter(({ t }) => t > 0)
-    const v = this.bangerOf(u)
-    if (v !== before) this.push({ t: 'banger', u, v, add: v - before })
+    const v = battle.bangerOf(u)
+    if (v !== before) battle.push({ t: 'banger', u, v, add: v - before })
   },
 })
 

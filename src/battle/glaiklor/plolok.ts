@@ -2,6 +2,7 @@
 import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
+import { kit } from '../kit.ts'
 import { alive, spdOf } from '../stats.ts'
 import { type BattleUnit, makeSummon } from '../unit.ts'
 import { PINK } from './formulas.ts'
@@ -171,6 +172,8 @@ const plolok = extend(Battle, {
     }
   },
 })
+
+kit('plolok', { summonTurn: (battle, u) => battle.plolokTurn(u) })
 
 type Plolok = typeof plolok
 declare module '../battle.ts' {

@@ -76,7 +76,7 @@ test('fruit strengthens one blow of the deer', () => {
   const { battle, foes } = fight('ebon', 'twig_fruit', 'twig_fruit')
   const [deer] = foes
   const [harvest] = deer.data.skills.slice(-1)
-  battle.ask('foeMove', deer, harvest, true)
+  battle.tell('foeMove', deer, harvest, true)
   expect(deer.buffs).toMatchObject([{ s: 'atkP', v: 0.5 }])
   battle.endTurn(deer)
   expect(deer.buffs).toEqual([])

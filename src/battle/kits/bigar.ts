@@ -21,14 +21,14 @@ const sharpened = ({ m = 0.5 }: AbilityEffect, name: string): NewBuff => ({ s: '
 
 const unity = extend(Battle, {
   gainSync(u: BattleUnit): void {
-    const { critR, critD, chance } = this.kitFx(u, 'syncTalent') || { critR: 0.2, critD: 0.3, chance: 0.5 }
+    const { critR, critD, chance } = this.ask('syncTalent', u) || { critR: 0.2, critD: 0.3, chance: 0.5 }
     u.flags.sync = true
     u.flags.syncHurt = false
     u.flags.syncChance = chance
     this.addBuff(u, { s: 'critR', v: critR, turns: 999, name: UNITY })
     this.addBuff(u, { s: 'critD', v: critD, turns: 999, name: SHARP }, true)
     this.addBuff(u, { s: 'aggro', v: -0.6, turns: 999, name: UNSEEN }, true)
-    this.kitFx(u, 'synced')
+    this.tell('synced', u)
   },
 
   loseSync(u: BattleUnit): void {
@@ -38,7 +38,7 @@ const unity = extend(Battle, {
 })
 
 kit('bigar', {
-  hurt(battle, u, _foe, lost) {
+  wounded(battle, u, _foe, lost) {
     if (!(lost > 0) || !u.flags.sync) return
     if (battle.eidOn(u, 6) && !u.flags.syncHurt) u.flags.syncHurt = true
     else battle.loseSync(u)
@@ -119,8 +119,8 @@ declare module '../../core/content/abilities.ts' {
     bigarUlt: true
   }
 }
-declare module '../kit.ts' {
-  interface KitMoments {
+declare module '../moments.ts' {
+  interface OwnMoments {
     /** What Unity gives; it has begun. */
     syncTalent(): { critR: number; critD: number; chance: number }
     synced(): void

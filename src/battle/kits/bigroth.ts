@@ -40,9 +40,9 @@ kit('bigroth', {
   },
 
   /** A promised answer comes in any case, the usual one when she was struck herself. */
-  counter(battle, u, foe, hit) {
+  counter(battle, u, hit, foe) {
     const strong = (u.flags.promise ?? 0) > 0
-    const answers = strong || hit.includes(u) || (battle.kitFx(u, 'counterOthers') === true && battle.rng.chance(0.5))
+    const answers = strong || hit.includes(u) || (battle.ask('counterOthers', u) === true && battle.rng.chance(0.5))
     if (answers) battle.tresodrunCounter(u, foe, strong)
   },
 
@@ -118,8 +118,8 @@ declare module '../../core/content/abilities.ts' {
     promise: true
   }
 }
-declare module '../kit.ts' {
-  interface KitMoments {
+declare module '../moments.ts' {
+  interface OwnMoments {
     /** Whether the robot may answer a blow at somebody else. */
     counterOthers(): boolean
   }

@@ -9,7 +9,7 @@ kit('brokefas', {
     for (const foe of hits) {
       if (!alive(foe) || !foe.dots.some(({ type }) => type === 'shock')) continue
       battle.hit(u, foe, 0.72 * battle.traceTalent(u), { e: 'elec', label: 'Обратная связь' })
-      battle.kitFx(u, 'talentHit', foe)
+      battle.tell('talentHit', u, foe)
     }
   },
 
@@ -42,8 +42,8 @@ kit('brokefas', {
   dmg: (battle, u, foe) => (suffers(foe, 'shock') && battle.eidOn(u, 6) ? 0.3 : 0),
 })
 
-declare module '../kit.ts' {
-  interface KitMoments {
+declare module '../moments.ts' {
+  interface OwnMoments {
     /** The talent's extra hit is done. */
     talentHit(target: BattleUnit): void
   }

@@ -8,7 +8,7 @@ kit('dashas', {
     u.flags.counters = battle.eidOn(u, 4) ? 3 : 2
   },
 
-  guardCounter(battle, u, foe, _hit, shielded) {
+  guardCounter(battle, u, _hit, foe, shielded) {
     for (const _ of shielded) {
       if (battle.over || !alive(foe) || !alive(u) || !u.flags.counters) return
       u.flags.counters--

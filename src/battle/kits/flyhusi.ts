@@ -5,6 +5,7 @@ import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import type { ActionKind } from '../hit-options.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
+import { withHero } from '../moments.ts'
 import { alive, atkOf } from '../stats.ts'
 import { gift, lands, suffers } from '../trace-tools.ts'
 import type { BattleDotType, BattleUnit } from '../unit.ts'
@@ -17,29 +18,32 @@ const numbers = tuning({
 })
 
 const strings = extend(Battle, {
-  /** Somebody has struck with a basic attack. */
-  flyhusiTalent(actor: BattleUnit, hits: readonly BattleUnit[]): void {
-    const u = this.ally('flyhusi')
-    const foe = hits.find(alive)
-    if (!u?.flags.trill || u === actor || !foe) return
-    u.flags.trill = false
-    this.outOfTurn(u, { name: 'Тихий отклик', fid: 'gentle' }, () => {
-      this.hit(u, foe, TUNING.flyhusiFollow * this.traceTalent(u), { e: 'elec', tough: 10, kind: 'follow' })
-      if (alive(foe)) {
-        this.flyhusiShock(u, foe, 1 + (this.kitFx(u, 'dotChance', 'follow', 'shock') || 0))
-        this.kitFx(u, 'follow', foe)
-      }
-      this.gainEnergy(u, 10)
-      return [foe]
-    })
-  },
-
   /** Her shock, from its base chance. */
   flyhusiShock(src: BattleUnit, foe: BattleUnit, chance: number): void {
     if (!lands(this, src, foe, chance)) return
     const long = this.eidOn(src, 6)
     const m = TUNING.flyhusiShock * this.traceTalent(src) * (long ? 1.5 : 1)
     this.addDot(src, foe, 'shock', atkOf(src) * m, long ? 3 : 2)
+  },
+})
+
+withHero('flyhusi')({
+  /** Somebody has struck with a basic attack. */
+  encore(battle, actor, kind, hits) {
+    if (kind !== 'basic' && kind !== 'enhanced') return
+    const u = battle.ally('flyhusi')
+    const foe = hits.find(alive)
+    if (!u?.flags.trill || u === actor || !foe) return
+    u.flags.trill = false
+    battle.outOfTurn(u, { name: 'Тихий отклик', fid: 'gentle' }, () => {
+      battle.hit(u, foe, TUNING.flyhusiFollow * battle.traceTalent(u), { e: 'elec', tough: 10, kind: 'follow' })
+      if (alive(foe)) {
+        battle.flyhusiShock(u, foe, 1 + battle.sum('dotChance', u, 'follow', 'shock'))
+        battle.tell('trilled', u, foe)
+      }
+      battle.gainEnergy(u, 10)
+      return [foe]
+    })
   },
 })
 
@@ -61,7 +65,7 @@ kit('flyhusi', {
 
   dotChance: (battle, u) => (battle.hasBonus(u, 'a6') ? 0.3 : 0),
 
-  follow(battle, u, foe) {
+  trilled(battle, u, foe) {
     if (battle.eidOn(u, 1)) battle.addBuff(foe, { ...gift(u, 1, 'dotVuln', 0.3, 2), debuff: true })
   },
 
@@ -122,10 +126,10 @@ declare module '../../core/content/abilities.ts' {
     detonate: true
   }
 }
-declare module '../kit.ts' {
-  interface KitMoments {
+declare module '../moments.ts' {
+  interface OwnMoments {
     /** Added to the base chance of her shock; her attack out of turn has left `target` standing. */
     dotChance(kind: ActionKind, type: BattleDotType): number
-    follow(target: BattleUnit): void
+    trilled(target: BattleUnit): void
   }
 }

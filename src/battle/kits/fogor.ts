@@ -20,7 +20,7 @@ const aura = extend(Battle, {
       ally.buffs = ally.buffs.filter(({ name }) => name !== AURA)
       if (charge) ally.buffs.push({ s: 'atkP', v, turns: 999, name: AURA, src: u })
     }
-    this.kitFx(u, 'aura')
+    this.tell('aura', u)
   },
 })
 
@@ -32,9 +32,9 @@ kit('fogor', {
     battle.fogorAura(u)
   },
 
-  turnReady(battle, u) {
+  free(battle, u) {
     if (!u.flags.charge) return
-    u.flags.charge = clamp(u.flags.charge - (battle.kitFx(u, 'chargeDrop') ?? 3), 0, MOST)
+    u.flags.charge = clamp(u.flags.charge - (battle.ask('chargeDrop', u) ?? 3), 0, MOST)
     battle.fogorAura(u)
   },
 
@@ -75,8 +75,8 @@ declare module '../unit.ts' {
     chargeKept?: boolean
   }
 }
-declare module '../kit.ts' {
-  interface KitMoments {
+declare module '../moments.ts' {
+  interface OwnMoments {
     /** The charges have changed; how many her turn takes, when not the usual number. */
     aura(): void
     chargeDrop(): number | undefined

@@ -58,7 +58,7 @@ const concert = extend(Battle, {
     flags.reinc = false
     this.push({ t: 'notes', u, notes: [] })
     this.addBuff(u, { s: 'atkP', v: TUNING.maestroAtk, turns: 999, name: MAESTRO })
-    this.kitFx(u, 'maestroIn')
+    this.tell('maestroIn', u)
     const vebre = makeSummon('vebre', u, TUNING.vebreSpd, { name: 'Вебре', elem: 'quant' })
     this.summons = [...this.livingSummons, vebre]
     this.push({ t: 'vebre', u: vebre, owner: u, on: true, notes: [...flags.maestro.left] })
@@ -91,7 +91,7 @@ const concert = extend(Battle, {
       this.sing(owner, foe, m, tough, name)
       if (!alive(foe)) continue
       if (delay) this.delay(foe, delay)
-      this.kitFx(owner, 'noteHit', foe, kind)
+      this.tell('noteHit', owner, foe, kind)
     }
     this.gainAfter(owner, 1)
     const dmgP = coneP(owner, 'lethe', 2)
@@ -113,7 +113,7 @@ const concert = extend(Battle, {
       this.beginAction(vebre, 'summon')
       this.push({ t: 'act', u: vebre, name: BOW, kind: 'summon' })
       const music = 1 + TUNING.curtainPerAfter * (owner.flags.after ?? 0)
-      const m = 1.2 * music * (1 + (this.kitFx(owner, 'curtainUp') || 0))
+      const m = 1.2 * music * (1 + this.sum('curtainUp', owner))
       for (const foe of this.living) this.sing(owner, foe, m, 20, BOW)
       this.endAction()
       this.cleanup()
@@ -122,7 +122,7 @@ const concert = extend(Battle, {
     if (!owner || !alive(owner) || this.over) return
     let next = owner
     for (const u of this.livingAllies) if (u !== owner && (next === owner || u.av < next.av)) next = u
-    const v = TUNING.outroDmg + (this.kitFx(owner, 'outroUp') || 0)
+    const v = TUNING.outroDmg + this.sum('outroUp', owner)
     this.addBuff(next, { s: 'dmgP', v, turns: 1, name: 'Под аплодисменты' })
   },
 
@@ -157,23 +157,24 @@ kit('fytry', {
     return flags.reinc && kit.enhanced ? { ab: kit.enhanced, kind: 'enhanced' } : undefined
   },
 
-  pay(_battle, { flags }, { kind }) {
+  paid(_battle, { flags }, { kind }) {
     if (kind === 'enhanced') flags.reinc = false
   },
 
   ultReady(battle, u) {
     const { notes, maestro } = u.flags
-    return alive(u) && !battle.over && !u.frozen && !maestro && (notes?.length ?? 0) >= TUNING.notesMax
+    const ready = alive(u) && !battle.over && !u.frozen && !maestro && (notes?.length ?? 0) >= TUNING.notesMax
+    return ready ? 'yes' : 'no'
   },
 
   /** A great moment of somebody else's asks for a cadenza. */
-  cadenzaNext(_battle, u, actor) {
-    if (actor !== u) u.flags.cad = true
+  allyFinale(_battle, { flags }) {
+    flags.cad = true
   },
 
   auto: (battle, { flags }) => ({ skill: battle.sp >= 2 && !flags.maestro && !flags.reinc }),
 
-  shaskanStart(battle, u) {
+  enter(battle, u) {
     if (battle.hasBonus(u, 'a2')) battle.gainAfter(u, TUNING.afterStart, true)
     if (!battle.eidOn(u, 1)) return
     u.flags.notes = ['cad', 'cad']
@@ -189,7 +190,7 @@ kit('fytry', {
     if (maestro && battle.eidOn(u, 4)) maestro.left = maestro.left.map(() => 'cad')
   },
 
-  break(battle, u, _foe, src) {
+  allyBreak(battle, u, src) {
     if (src === u) battle.gainAfter(u, 1)
   },
 
@@ -215,7 +216,6 @@ kit('fytry', {
 kit('vebre', {
   summonTurn(battle, vebre) {
     battle.vebreTurn(vebre)
-    return true
   },
 
   ownerDown(battle, vebre) {
@@ -304,8 +304,8 @@ declare module '../../core/content/heroes.ts' {
     notes?: boolean
   }
 }
-declare module '../kit.ts' {
-  interface KitMoments {
+declare module '../moments.ts' {
+  interface OwnMoments {
     /** The singer has come out; a note has struck. */
     maestroIn(): void
     noteHit(target: BattleUnit, note: string): void

@@ -58,7 +58,7 @@ const stances = extend(Battle, {
     this.takeStance(u, stance, 999)
     this.takeStance(u, old, 1, echoOf(old))
     this.push({ t: 'stance', u, stance, text: name })
-    this.kitFx(u, 'stanced', stance)
+    this.tell('stanced', u, stance)
   },
 
   /** Anomalies deal part of what they have left, and stay. */
@@ -69,7 +69,7 @@ const stances = extend(Battle, {
 })
 
 kit('gladryn', {
-  maiskaizoStart(battle, u) {
+  enter(battle, u) {
     u.flags.stance = 'jo'
     battle.takeStance(u, 'jo', 999)
   },
@@ -78,7 +78,7 @@ kit('gladryn', {
     return kind === 'basic' && flags.shinra && kit.enhanced ? { ab: kit.enhanced, kind: 'enhanced' } : undefined
   },
 
-  pay(_battle, { flags }, { kind }) {
+  paid(_battle, { flags }, { kind }) {
     if (kind === 'enhanced' && flags.shinra) flags.shinra--
   },
 
@@ -95,7 +95,7 @@ kit('gladryn', {
   shinraUp: (battle, u) => (battle.eidOn(u, 6) ? 1 : 0),
   polarityUp: (battle, u, kind) => (kind === 'skill' && battle.eidOn(u, 2) ? 0.5 : 0),
 
-  teamAnomaly(battle, u) {
+  allyAnomaly(battle, u) {
     if (battle.eidOn(u, 1)) clarity(battle, u, (u.flags.clarity ?? 0) + 1)
   },
 
@@ -134,7 +134,7 @@ kit('gladryn', {
 })
 
 const strengthOf = (battle: Battle, { m = 1 }: AbilityEffect, src: BattleUnit, kind: ActionKind): number =>
-  m * (1 + (battle.kitFx(src, 'polarityUp', kind) || 0))
+  m * (1 + battle.sum('polarityUp', src, kind))
 
 effects({
   polarity(battle, f, src, { kind, targets: { main, all } }) {
@@ -144,7 +144,7 @@ effects({
   stance: (battle, _f, src) => battle.switchStance(src),
 
   shinra(battle, { v }, src) {
-    src.flags.shinra = Number(v) + (battle.kitFx(src, 'shinraUp') || 0)
+    src.flags.shinra = Number(v) + battle.sum('shinraUp', src)
   },
 })
 
@@ -200,8 +200,8 @@ declare module '../../core/content/abilities.ts' {
     shinra: true
   }
 }
-declare module '../kit.ts' {
-  interface KitMoments {
+declare module '../moments.ts' {
+  interface OwnMoments {
     /** She has turned to this stance. */
     stanced(stance: string): void
     /** Strong attacks more; added to the burst of anomalies, in shares of it. */

@@ -13,13 +13,13 @@ kit('grobrax_p', {
     return { ab: kit.enhanced, kind: 'enhanced' }
   },
 
-  pay(_battle, { flags }, { kind }) {
+  paid(_battle, { flags }, { kind }) {
     if (kind === 'enhanced') flags.magma = Math.max(0, (flags.magma ?? 0) - COST)
   },
 
   talent(battle, u, kind) {
     if (kind !== 'basic' && kind !== 'skill' && kind !== 'ult' && kind !== 'enhanced') return
-    const bonus = battle.kitFx(u, 'shieldBonus') || 0
+    const bonus = battle.sum('shieldBonus', u)
     const amount = defOf(u) * 0.06 * battle.traceTalent(u) + 20 * grow(u.lvl) + bonus
     for (const ally of battle.livingAllies) battle.giveShield(ally, amount, 2)
   },
@@ -69,8 +69,8 @@ declare module '../../core/content/abilities.ts' {
     magma: true
   }
 }
-declare module '../kit.ts' {
-  interface KitMoments {
+declare module '../moments.ts' {
+  interface OwnMoments {
     /** Added to the talent's shield. */
     shieldBonus(): number
   }

@@ -22,7 +22,7 @@ kit('grobrax', {
     if (battle.hasBonus(u, 'a2')) battle.gainEnergy(u, 15)
   },
 
-  break(battle, u, _foe, src) {
+  allyBreak(battle, u, src) {
     grobraxStack(battle, u)
     if (src === u && battle.eidOn(u, 2)) battle.heal(u, u, u.maxHp * 0.05)
   },

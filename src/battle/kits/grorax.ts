@@ -107,11 +107,11 @@ effects({
     const chant = Math.min(flags.chantMax ?? TUNING.chantMax, (flags.chant ?? 0) + Number(v))
     flags.chant = chant
     battle.push({ t: 'chant', u: src, v: chant, line: VERSES[chant - 1] ?? VERSES[0] })
-    battle.gainEnergy(src, TUNING.chantEnergy + (battle.kitFx(src, 'chantEnergy') || 0))
+    battle.gainEnergy(src, TUNING.chantEnergy + battle.sum('chantEnergy', src))
   },
 
   collapse(battle, _f, src) {
-    battle.collapse(src, TUNING.collapseTurns - (battle.kitFx(src, 'collapseDown') || 0))
+    battle.collapse(src, TUNING.collapseTurns - battle.sum('collapseDown', src))
   },
 })
 
@@ -216,8 +216,8 @@ declare module '../../core/content/abilities.ts' {
     collapse: true
   }
 }
-declare module '../kit.ts' {
-  interface KitMoments {
+declare module '../moments.ts' {
+  interface OwnMoments {
     /** Energy of a chant more, turns of exhaustion less. */
     chantEnergy(): number
     collapseDown(): number

@@ -9,7 +9,7 @@ kit('hook', {
     return kind === 'skill' && flags.enhanced && kit.enhanced ? { ab: kit.enhanced, kind } : undefined
   },
 
-  pay(_battle, { kit, flags }, { ab }) {
+  paid(_battle, { kit, flags }, { ab }) {
     if (!flags.enhanced || ab.name !== kit.enhanced?.name) return
     flags.enhanced = false
     flags.enhancedUse = true
@@ -20,7 +20,7 @@ kit('hook', {
       if (!alive(foe) || !foe.dots.some(({ type }) => type === 'burn')) continue
       battle.hit(u, foe, battle.traceTalent(u), { e: 'fire', label: 'Ха-ха!' })
       battle.gainEnergy(u, 5)
-      battle.kitFx(u, 'talentHit', foe)
+      battle.tell('talentHit', u, foe)
     }
   },
 
@@ -69,8 +69,8 @@ declare module '../../core/content/abilities.ts' {
     rage: true
   }
 }
-declare module '../kit.ts' {
-  interface KitMoments {
+declare module '../moments.ts' {
+  interface OwnMoments {
     /** The talent's extra hit is done. */
     talentHit(target: BattleUnit): void
   }

@@ -19,11 +19,11 @@
 //   core/content/heroes.ts      CharDef (further abilities)
 //   core/content/stats.ts       Stats (keys of its own buffs and marks)
 //   ../unit.ts, ../fields.ts    UnitFlags; UnitFields, BattleFields
-//   ../kit.ts                   KitMoments (those that only its own mechanics ask)
+//   ../moments.ts               OwnMoments (those that only its own mechanics ask)
 //   ../hit-options.ts, ../events.ts, ../turns/preview-rows.ts   HitOptions, ActionKinds; BattleEvents; PreviewRow
 //
-// - `KitMoments` in ../kit.ts tells when each moment comes and what its answer does. Talents, traces and eidolons of a hero answer
-//   side by side. A moment is a method: it can call the others of its kit through `this`. A summon has a kit under its own id.
+// - ../moments.ts tells when each moment comes and what its answer does. Talents, traces and eidolons of a hero answer side by side.
+//   A summon has a kit under its own id. A rule `withHero` hears of everybody, in battles with this hero.
 // - Take a moment where one serves: it costs nothing in battles without the hero. A `wrap` runs in every battle, so it is for what
 //   lasts on others, outlives the hero or can be taught, and it first looks whether it has anything to do. Where the engine has no
 //   operation to wrap, give it a general one (`settle`, `hindered`, `statesAge`), never a hero's name.
@@ -49,7 +49,6 @@ import './drahubrem.ts'
 import './vegyx.ts'
 import './vaiho.ts'
 import './hook.ts'
-import './shozham.ts'
 import './bigroth.ts'
 import './flyhusi.ts'
 import './skofyblak.ts'
@@ -61,7 +60,6 @@ import './zyzeth.ts'
 import './gladryn.ts'
 import './fytry.ts'
 import './scar.ts'
-import './baitre.ts'
 import './pugrigre.ts'
 import './zibek.ts'
 import './grorax.ts'

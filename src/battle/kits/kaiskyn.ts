@@ -1,23 +1,27 @@
 // Kaiskyn: her doll strikes whenever a foe is half beaten.
 import { kit } from '../kit.ts'
+import { withHero } from '../moments.ts'
 import { alive } from '../stats.ts'
 import { gift, giftName, half, setBuff } from '../trace-tools.ts'
 
-kit('kaiskyn', {
-  followUp(battle, u) {
-    if (!battle.crossed.size) return false
+withHero('kaiskyn')({
+  strike(battle) {
+    const u = battle.ally('kaiskyn')
+    if (!u || battle.over || !battle.enemies.some(alive) || !battle.crossed.size) return false
     battle.crossed.clear()
     battle.outOfTurn(u, { name: 'Кукла Кайскин', fid: 'doll' }, () => {
       const foes = battle.living
       const m = 0.4 * battle.traceTalent(u)
       for (const foe of foes) battle.hit(u, foe, m, { e: 'ice', tough: 5, kind: 'follow' })
       battle.gainEnergy(u, 5)
-      battle.kitFx(u, 'rush')
+      battle.tell('rush', u)
       return foes
     })
     return true
   },
+})
 
+kit('kaiskyn', {
   act(battle, u, kind, { main }) {
     if (kind === 'basic' && alive(main) && half(main) && battle.eidOn(u, 1)) battle.hit(u, main, 0.4, { e: 'ice', kind })
     if (kind === 'ult' && battle.eidOn(u, 6)) battle.addBuff(u, gift(u, 6, 'atkP', 0.25, 1))
@@ -44,8 +48,8 @@ declare module '../unit.ts' {
     rushes?: number
   }
 }
-declare module '../kit.ts' {
-  interface KitMoments {
+declare module '../moments.ts' {
+  interface OwnMoments {
     /** The doll has struck. */
     rush(): void
   }

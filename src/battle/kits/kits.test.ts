@@ -400,12 +400,14 @@ test('foes gnaw at the cage until the water is clean or the cage breaks', () => 
 test('cones that count: foes on the field, attacks in a row', () => {
   const { battle, u, foes } = fight(['dashas'], ['t_post', 't_post'])
   u.cone = { id: '', fx: 'dripilam', p: [0, 0.1] }
-  battle.dripilamRefresh()
+  battle.gather()
+  battle.tell('settle')
   expect(buff(u, 'Рой метеоритов')?.v).toBe(0.2)
   Object.assign(foes[0], { hp: 0, dead: true })
   battle.cleanup()
   expect(buff(u, 'Рой метеоритов')?.v).toBe(0.1)
   u.cone = { id: '', fx: 'patience', p: [1, 0.4, 0.1, 2, 1] }
+  battle.gather()
   for (const v of [0.1, 0.2, 0.2]) {
     battle.useAbility(u, u.kit.basic, foes[1], 'basic')
     expect(buff(u, 'Просто надо подождать')?.v).toBe(v)

@@ -9,7 +9,7 @@ kit('lablun', {
     for (const foe of hits) {
       if (!alive(foe) || !slowed(foe)) continue
       battle.hit(u, foe, 0.6 * battle.traceTalent(u), { e: 'imag', label: 'Искривление' })
-      battle.kitFx(u, 'talentHit', foe)
+      battle.tell('talentHit', u, foe)
     }
   },
 
@@ -34,7 +34,7 @@ kit('lablun', {
     if (kind !== 'basic' && kind !== 'skill') return
     if (kind === 'skill' && battle.eidOn(u, 6)) {
       const foe = again(battle, u, dmgM(battle, u, 'skill'), { e: 'imag', tough: 10, kind })
-      const chance = battle.kitFx(u, 'chanceUp', { k: 'debuff', s: 'spdP' }, kind) || 0
+      const chance = battle.sum('chanceUp', u, { k: 'debuff', s: 'spdP' }, kind)
       if (alive(foe) && lands(battle, u, foe, chance)) {
         battle.addBuff(foe, { s: 'spdP', v: -0.1, turns: 2, name: 'Замедление', debuff: true, src: u })
       }
@@ -53,8 +53,8 @@ declare module '../unit.ts' {
     e1?: number
   }
 }
-declare module '../kit.ts' {
-  interface KitMoments {
+declare module '../moments.ts' {
+  interface OwnMoments {
     /** The talent's extra hit is done. */
     talentHit(target: BattleUnit): void
   }

@@ -55,7 +55,7 @@ const thieves = extend(Battle, {
   bindChance(src: BattleUnit, foe: BattleUnit): number {
     const { data, flags } = foe
     if (data.boss || flags.bound || flags.bindImmune) return 0
-    return this.effectChance(src, foe, TUNING.bindChance + (this.kitFx(src, 'bindUp') || 0))
+    return this.effectChance(src, foe, TUNING.bindChance + this.sum('bindUp', src))
   },
 
   /** Takes a buff off a foe, or else its shield. */
@@ -85,7 +85,7 @@ const thieves = extend(Battle, {
 })
 
 kit('pugrigre', {
-  baitreStart(battle, u) {
+  enter(battle, u) {
     const v = round3(TUNING.pugrigreCrit * battle.traceTalent(u))
     battle.addBuff(u, { s: 'critR', v, turns: 999, name: 'Невероятная удача', perm: true }, true)
   },
@@ -128,7 +128,7 @@ effects({
     if (!main || !alive(main)) return
     if (src.charId === 'pugrigre' && battle.protoCore(src, main)) return
     let taken = 0
-    while (taken <= (battle.kitFx(src, 'stealMore') || 0) && battle.rob(main)) taken++
+    while (taken <= battle.sum('stealMore', src) && battle.rob(main)) taken++
     if (taken) src.flags.vaizo = true
     else battle.disarm(src, main)
     battle.loot(src, main)
@@ -166,7 +166,7 @@ effects({
     hits.add(foe)
     const dealt = battle.hit(src, foe, m, { kind, tough: TUNING.toughBasic })
     if (!ally) return
-    battle.gainEnergy(ally, TUNING.drainEnergy + (battle.kitFx(src, 'drainUp') || 0))
+    battle.gainEnergy(ally, TUNING.drainEnergy + battle.sum('drainUp', src))
     battle.heal(src, ally, dealt * TUNING.drainHeal)
     if (ally.flags.collapse) {
       ally.flags.collapse = 0
@@ -262,9 +262,9 @@ wrap(
 
 /** Rock, paper, scissors with the foes. What is thrown is only shown: luck decides. */
 function pugrigreRps(battle: Battle, u: BattleUnit): void {
-  const rounds = battle.kitFx(u, 'rpsRounds') || 6
-  const rolls = battle.kitFx(u, 'rpsRolls') || 1
-  const gain = battle.kitFx(u, 'rpsWin') || 1
+  const rounds = battle.ask('rpsRounds', u) || 6
+  const rolls = battle.ask('rpsRolls', u) || 1
+  const gain = battle.ask('rpsWin', u) || 1
   const talent = battle.traceTalent(u)
   for (const foe of battle.living) battle.elHit(u, foe, TUNING.rpsAll * talent, { tough: 10 })
   for (let n = 0; n < rounds && goesOn(battle); n++) {
@@ -316,8 +316,8 @@ declare module '../../core/content/abilities.ts' {
     heist: true
   }
 }
-declare module '../kit.ts' {
-  interface KitMoments {
+declare module '../moments.ts' {
+  interface OwnMoments {
     /** Added to the things stolen, the chance to tie up, the energy handed over. */
     stealMore(): number
     bindUp(): number

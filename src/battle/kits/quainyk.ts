@@ -1,32 +1,36 @@
 // Quainyk: three broken weaknesses heat the boiler enough for a strike at everybody.
 import { kit } from '../kit.ts'
+import { withHero } from '../moments.ts'
 import { alive, atkOf } from '../stats.ts'
 import { again, dmgM, gift, half, lands, suffers } from '../trace-tools.ts'
 
 const FULL = 3
 
-kit('quainyk', {
-  opening(_battle, u) {
-    u.flags.charges = 1
-  },
-
-  break(battle, u, _foe, src) {
-    const more = src === u && battle.actKind === 'skill' && battle.eidOn(u, 4) ? 2 : 1
-    u.flags.charges = Math.min(FULL, (u.flags.charges ?? 0) + more)
-  },
-
-  followUp(battle, u) {
-    if ((u.flags.charges ?? 0) < FULL) return false
+withHero('quainyk')({
+  strike(battle) {
+    const u = battle.ally('quainyk')
+    if (!u || battle.over || !battle.enemies.some(alive) || (u.flags.charges ?? 0) < FULL) return false
     u.flags.charges = 0
     battle.outOfTurn(u, { name: 'Полный пар', fid: 'victory' }, () => {
       const foes = battle.living
       const m = 1.4 * battle.traceTalent(u)
       for (const foe of foes) battle.hit(u, foe, m, { e: 'fire', tough: 10, kind: 'follow' })
       battle.gainEnergy(u, 10)
-      battle.kitFx(u, 'rush')
+      battle.tell('rush', u)
       return foes
     })
     return true
+  },
+})
+
+kit('quainyk', {
+  opening(_battle, u) {
+    u.flags.charges = 1
+  },
+
+  allyBreak(battle, u, src) {
+    const more = src === u && battle.actKind === 'skill' && battle.eidOn(u, 4) ? 2 : 1
+    u.flags.charges = Math.min(FULL, (u.flags.charges ?? 0) + more)
   },
 
   talent(battle, u, _kind, hits) {
@@ -56,8 +60,8 @@ declare module '../unit.ts' {
     charges?: number
   }
 }
-declare module '../kit.ts' {
-  interface KitMoments {
+declare module '../moments.ts' {
+  interface OwnMoments {
     /** The boiler has struck. */
     rush(): void
   }

@@ -4,7 +4,6 @@ import { extend, wrap } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
-import { askCone } from '../cones/passives.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
 import { alive, round3, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
@@ -39,7 +38,7 @@ const knight = extend(Battle, {
 
   /** The part of a blow that the knight took for somebody else. */
   coverHit(src: BattleUnit, u: BattleUnit, amount: number, e: ElementId): void {
-    const cut = this.kitFx(u, 'coverCut') || 0
+    const cut = this.sum('coverCut', u)
     const v = Math.round(amount * (1 - clamp(sv(u, 'dr'), 0, 0.9)) * (1 - cut))
     const absorbed = this.useShield(u, v, false)
     u.hp = Math.max(0, u.hp - (v - absorbed))
@@ -49,7 +48,7 @@ const knight = extend(Battle, {
       this.hitThisAction.add(u)
       this.gainEnergy(u, TUNING.energyHit)
     }
-    if (u.hp > 0) this.kitFx(u, 'struck', src)
+    if (u.hp > 0) this.tell('struck', u, src)
     else this.onZero(u, src)
   },
 
@@ -58,12 +57,12 @@ const knight = extend(Battle, {
     u.flags.cover = (u.flags.cover ?? 1) - 1
     if (u.flags.cover > 0) return
     this.push({ t: 'status', u, text: 'Прикрытие кончилось' })
-    askCone(this, u, 'coverEnd')
+    this.tell('coverEnd', u)
   },
 })
 
 kit('rageplo', {
-  baitreStart(battle, u) {
+  enter(battle, u) {
     battle.addBuff(u, { s: 'res', v: TUNING.rageploRes, turns: 999, name: 'Крепкое тело', perm: true }, true)
   },
 
@@ -94,7 +93,7 @@ kit('rageplo', {
     if (kind === 'skill' && battle.eidOn(u, 1)) battle.gainEcstasy(u, 1)
   },
 
-  lastStand(battle, u) {
+  rise(battle, u) {
     if (u.flags.bastion || !battle.eidOn(u, 6)) return false
     u.flags.bastion = true
     u.hp = Math.round(u.maxHp * 0.3)
@@ -128,12 +127,12 @@ effects({
   },
 
   cover(battle, { turns = 2 }, src) {
-    src.flags.cover = battle.turnEnds(src, turns + (battle.kitFx(src, 'coverUp') || 0))
+    src.flags.cover = battle.turnEnds(src, turns + battle.sum('coverUp', src))
     battle.push({ t: 'status', u: src, text: 'Прикрытие' })
   },
 
   ecstasy(battle, { v }, src, { kind }) {
-    battle.gainEcstasy(src, Number(v) + ((kind === 'ult' && battle.kitFx(src, 'ultEcstasy')) || 0))
+    battle.gainEcstasy(src, Number(v) + ((kind === 'ult' && battle.ask('ultEcstasy', src)) || 0))
   },
 
   onMe(battle) {
@@ -166,7 +165,7 @@ wrap(
       const amount = previous.call(this, src, tgt, given, e)
       const coverer = this.coverer(tgt)
       if (!coverer) return amount
-      const share = Math.round(amount * (this.kitFx(coverer, 'coverShare') || TUNING.coverShare))
+      const share = Math.round(amount * (this.ask('coverShare', coverer) || TUNING.coverShare))
       this.coverHit(src, coverer, share, e)
       return amount - share
     },
@@ -224,12 +223,14 @@ declare module '../../core/content/abilities.ts' {
     ecst?: boolean
   }
 }
-declare module '../kit.ts' {
-  interface KitMoments {
+declare module '../moments.ts' {
+  interface OwnMoments {
     /** Share taken off what she covers; turns of cover more; the share of the blows that it takes. */
     coverCut(): number
     coverUp(): number
     coverShare(): number
+    /** The cover is over. */
+    coverEnd(): void
     /** Added to the ecstasy of the ultimate. */
     ultEcstasy(): number
   }

@@ -31,15 +31,15 @@ const garden = extend(Battle, {
 
 kit('rotodram', {
   opening(battle, u) {
-    const v = battle.kitFx(u, 'spiralSpd') || 0.1
+    const v = battle.ask('spiralSpd', u) || 0.1
     for (const ally of battle.allies) {
       if (ally !== u) battle.addBuff(ally, { s: 'spdP', v, turns: 999, name: SPIRAL, src: u }, true)
     }
   },
 
-  spiral(battle, u, foe, src) {
+  allyBreakDealt(battle, u, src, foe) {
     if (src.side !== 'ally') return
-    const m = 1.2 * battle.traceTalent(u) + (battle.kitFx(u, 'spiralBreak') || 0)
+    const m = 1.2 * battle.traceTalent(u) + battle.sum('spiralBreak', u)
     battle.hit(u, foe, 0, { fixed: battle.breakDmg(u, foe, m), e: 'ice', isDot: true, label: SPIRAL })
   },
 
@@ -113,8 +113,8 @@ declare module '../../core/content/abilities.ts' {
     bloom: true
   }
 }
-declare module '../kit.ts' {
-  interface KitMoments {
+declare module '../moments.ts' {
+  interface OwnMoments {
     /** Added to the multiplier of the second crack; the party's speed, when not the usual one. */
     spiralBreak(): number
     spiralSpd(): number

@@ -65,7 +65,7 @@ const seals = extend(Battle, {
       if (elys.broke.length >= elys.need) this.elysPending.push(foe)
     } else {
       foe.elys = { by: lithux, need, broke: [], embers, rounds: TUNING.elysRounds }
-      this.kitFx(lithux, 'elysNew', foe)
+      this.tell('elysNew', lithux, foe)
       this.push({ t: 'elys', u: foe, elys: this.elysSnap(foe) })
     }
     this.lithuxAura()
@@ -74,7 +74,7 @@ const seals = extend(Battle, {
   feedSeal(foe: BattleUnit, embers: number): void {
     const { elys } = foe
     if (!elys) return
-    elys.embers = Math.min(TUNING.embersMax, elys.embers + embers + (this.kitFx(elys.by, 'emberUp') || 0))
+    elys.embers = Math.min(TUNING.embersMax, elys.embers + embers + this.sum('emberUp', elys.by))
     this.push({ t: 'elys', u: foe, elys: this.elysSnap(foe) })
   },
 
@@ -101,7 +101,7 @@ const seals = extend(Battle, {
 
   burstOptions(lithux: BattleUnit): HitOptions {
     const extraBonus = coneP(lithux, 'lullaby', 2)
-    const defIgnore = this.kitFx(lithux, 'burstDef') || 0
+    const defIgnore = this.sum('burstDef', lithux)
     return { e: lithux.elem, kind: 'follow', label: BURST, extraBonus, defIgnore }
   },
 
@@ -117,13 +117,13 @@ const seals = extend(Battle, {
       const beside = this.adjacent(this.living, foe)
       const m = this.elysMul(u, embers)
       const o = this.burstOptions(u)
-      const share = this.kitFx(u, 'burstAdj') || TUNING.elysAdj
+      const share = this.ask('burstAdj', u) || TUNING.elysAdj
       this.hit(u, foe, m, { ...o, tough: 20 })
       for (const other of beside) this.hit(u, other, m * share, { ...o, tough: 10 })
       const atkP = coneP(u, 'lullaby', 3)
       if (atkP) this.addBuff(u, { s: 'atkP', v: atkP, turns: 2, name: coneSkill(u) })
       if (u.flags.nightmare) {
-        this.heal(u, u, u.maxHp * (TUNING.nightmareHeal + (this.kitFx(u, 'nightmareHealUp') || 0)))
+        this.heal(u, u, u.maxHp * (TUNING.nightmareHeal + this.sum('nightmareHealUp', u)))
       }
       this.gainEnergy(u, 10)
       this.hasten(u, TUNING.elysAdvance)
@@ -145,7 +145,7 @@ const seals = extend(Battle, {
   /** The six-eyed form passes, and takes some health with it. */
   endNightmare(u: BattleUnit): void {
     u.flags.nightmare = 0
-    const share = TUNING.nightmareCost * (1 - (this.kitFx(u, 'costDown') || 0))
+    const share = TUNING.nightmareCost * (1 - this.sum('costDown', u))
     const v = Math.min(Math.round(u.hp * share), u.hp - 1)
     if (v > 0) {
       u.hp -= v
@@ -208,7 +208,7 @@ effects({
   },
 
   nightmare(battle, { turns = TUNING.nightmareTurns }, src) {
-    src.flags.nightmare = turns + (battle.kitFx(src, 'nightmareUp') || 0)
+    src.flags.nightmare = turns + battle.sum('nightmareUp', src)
     battle.push({ t: 'form', u: src, on: true })
   },
 
@@ -230,7 +230,7 @@ wrap(
   'strikeFoe',
   (previous) =>
     function (src, foe, e, o) {
-      if (foe.elys && alive(foe)) this.kitFx(foe.elys.by, 'sealHit', foe, src, o.side ?? src.key)
+      if (foe.elys && alive(foe)) this.tell('sealHit', foe.elys.by, foe, src, o.side ?? src.key)
       previous.call(this, src, foe, e, o)
     },
 )
@@ -303,7 +303,7 @@ wrap(
       const { elys } = foe
       if (elys && (row.lo || row.hi) && elys.by !== actor && elys.broke.length < elys.need && !elys.broke.includes(actor.key)) {
         row.seal = true
-        const burst = elys.broke.length + 1 >= elys.need && alive(elys.by) ? this.kitFx(elys.by, 'burst', foe) : undefined
+        const burst = elys.broke.length + 1 >= elys.need && alive(elys.by) ? this.ask('burst', elys.by, foe) : undefined
         if (burst) {
           row.burst = this.dmgCalc(elys.by, foe, burst.m, burst.o, false)
           row.lo += row.burst
@@ -358,8 +358,8 @@ declare module '../hit-options.ts' {
     side?: string
   }
 }
-declare module '../kit.ts' {
-  interface KitMoments {
+declare module '../moments.ts' {
+  interface OwnMoments {
     /** An ally struck the sealed `target`. `key` tells the strikers apart. */
     sealHit(target: BattleUnit, src: BattleUnit, key: string): void
     /** A new seal is on `target`; steps added to what a seal is fed. */

@@ -3,6 +3,7 @@ import { extend, wrap } from '../../core/extend.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
+import { withHero } from '../moments.ts'
 import { alive } from '../stats.ts'
 import { gift } from '../trace-tools.ts'
 import type { BattleBuff, BattleUnit } from '../unit.ts'
@@ -62,7 +63,7 @@ const losses = extend(Battle, {
     this.outOfTurn(u, { name: 'Дар Пидразем', fid: 'pidrazem' }, () => {
       const foes = this.living
       const talent = this.traceTalent(u)
-      const hpM = TUNING.pidrazemHp * talent + (this.kitFx(u, 'pidrazemHp') || 0)
+      const hpM = TUNING.pidrazemHp * talent + this.sum('pidrazemHp', u)
       for (const foe of foes) this.hit(u, foe, TUNING.pidrazemAtk * talent, { hpM, e: 'wind', tough: 10, kind: 'follow' })
       this.heal(u, u, u.maxHp * TUNING.pidrazemHeal)
       this.gainEnergy(u, 10)
@@ -71,6 +72,10 @@ const losses = extend(Battle, {
     })
     return true
   },
+})
+
+withHero('skazhegy')({
+  strike: (battle) => !!battle.ally('skazhegy') && battle.resolvePidrazem(),
 })
 
 kit('skazhegy', {
@@ -82,8 +87,6 @@ kit('skazhegy', {
   ability(battle, u, kind) {
     return kind === 'basic' && u.kit.enhanced && battle.inHell(u) ? { ab: u.kit.enhanced, kind: 'enhanced' } : undefined
   },
-
-  followUp: (battle) => battle.resolvePidrazem(),
 
   auto: (battle, u) => ({ skill: !battle.inHell(u) && battle.sp >= 1 && u.hp > u.maxHp * 0.45 }),
 
@@ -212,8 +215,8 @@ declare module '../hit-options.ts' {
     tallyM?: number
   }
 }
-declare module '../kit.ts' {
-  interface KitMoments {
+declare module '../moments.ts' {
+  interface OwnMoments {
     /** Added to the share of his health that the burst deals. */
     pidrazemHp(): number
   }

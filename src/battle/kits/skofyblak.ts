@@ -4,8 +4,10 @@ import { ELEMENTS, type ElementId } from '../../core/elements.ts'
 import { extend, wrap } from '../../core/extend.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
+import { commandOf } from '../cones/passives.ts'
 import { unitFields } from '../fields.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
+import { withHero } from '../moments.ts'
 import { alive, atkOf, round3 } from '../stats.ts'
 import { gift } from '../trace-tools.ts'
 import type { BattleUnit } from '../unit.ts'
@@ -33,7 +35,7 @@ unitFields(() => ({ implant: null }))
 const edits = extend(Battle, {
   /** Plants a bug that the foe does not have yet; any one when it has them all. */
   plantBug(src: BattleUnit, foe: BattleUnit, given?: number): void {
-    const { chance = TUNING.bugChance, turns = 0 } = this.kitFx(src, 'bug') || {}
+    const { chance = TUNING.bugChance, turns = 0 } = this.ask('bug', src) || {}
     if (!this.rng.chance(this.effectChance(src, foe, given ?? chance))) return this.resisted(src)
     const fresh = BUGS.filter(({ name }) => !foe.buffs.some((buff) => buff.name === name))
     const { s, v, name } = this.rng.pick(fresh.length ? fresh : BUGS)
@@ -79,9 +81,9 @@ const edits = extend(Battle, {
     }
     this.removeImplant(foe, true)
     foe.weak = [...foe.weak, e]
-    foe.implant = { e, turns: TUNING.implantTurns + (this.kitFx(src, 'implantTurns') || 0) }
+    foe.implant = { e, turns: TUNING.implantTurns + this.sum('implantTurns', src) }
     this.push({ t: 'implant', u: foe, e, text: `Уязвимость: ${ELEMENTS[e].name}` })
-    this.stdDebuff(src, foe)
+    this.tell('debuff', src, foe)
     return true
   },
 
@@ -91,6 +93,13 @@ const edits = extend(Battle, {
     foe.weak = foe.weak.filter((e) => e !== implant.e)
     foe.implant = null
     if (!quiet) this.push({ t: 'implant', u: foe, e: null, text: 'Правка отменена' })
+  },
+})
+
+withHero('skofyblak')({
+  encore(battle, u, kind, hits) {
+    const foe = u.charId === 'skofyblak' && commandOf(kind) && hits.find(alive)
+    if (foe) battle.plantBug(u, foe)
   },
 })
 
@@ -188,8 +197,8 @@ declare module '../../core/content/abilities.ts' {
     implantAll: true
   }
 }
-declare module '../kit.ts' {
-  interface KitMoments {
+declare module '../moments.ts' {
+  interface OwnMoments {
     /** The chance of a bug and its further turns; further turns of a given weakness. */
     bug(): { chance?: number; turns?: number }
     implantTurns(): number

@@ -10,7 +10,7 @@ kit('trikeshal', {
     u.hp = Math.min(u.maxHp, Math.max(1, Math.round(u.maxHp * 0.5 * battle.traceTalent(u))))
     u.dots = []
     u.buffs = u.buffs.filter(({ debuff }) => !debuff)
-    battle.kitFx(u, 'revived')
+    battle.tell('revived', u)
     battle.push({ t: 'revive', u, hp: u.hp, text: 'Непоколебимость!' })
     return true
   },
@@ -34,7 +34,7 @@ kit('trikeshal', {
   chanceUp: (battle, u, { k }, kind) => (k === 'freeze' && kind === 'skill' && battle.eidOn(u, 1) ? 0.35 : 0),
 
   /** The turn that the ice takes does not count. */
-  thaw(battle, u, foe) {
+  thawed(battle, u, foe) {
     if (battle.eidOn(u, 2)) battle.addBuff(foe, { ...gift(u, 2, 'spdP', -0.2, 2), debuff: true })
   },
 })
@@ -44,8 +44,8 @@ declare module '../unit.ts' {
     revived?: boolean
   }
 }
-declare module '../kit.ts' {
-  interface KitMoments {
+declare module '../moments.ts' {
+  interface OwnMoments {
     /** The talent has brought him back. */
     revived(): void
   }

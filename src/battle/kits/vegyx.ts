@@ -2,6 +2,7 @@
 import { extend } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
+import { withHero } from '../moments.ts'
 import { alive, round3 } from '../stats.ts'
 import { gift, giftName } from '../trace-tools.ts'
 import type { BattleUnit, NewBuff } from '../unit.ts'
@@ -18,6 +19,14 @@ const boost = extend(Battle, {
   /** What the talent gives her for the extra turn. */
   vegyxBuff(u: BattleUnit): void {
     for (const buff of boostsOf(this, u)) this.addBuff(u, buff, buff.name === QUANTUM)
+  },
+})
+
+withHero('vegyx')({
+  /** Everybody's blows on a foe that she has marked. */
+  hit(battle, _src, foe, { mark }) {
+    const u = !mark && alive(foe) && foe.buffs.find(({ s }) => s === 'mark')?.src
+    if (u && alive(u)) battle.hit(u, foe, 0.3, { e: 'quant', mark: true, label: giftName(u, 6) })
   },
 })
 
@@ -45,10 +54,6 @@ kit('vegyx', {
     if (kind === 'ult' && alive(main) && battle.eidOn(u, 6)) {
       battle.addBuff(main, { ...gift(u, 6, 'mark', 0, 1), debuff: true })
     }
-  },
-
-  markHit(battle, u, foe) {
-    battle.hit(u, foe, 0.3, { e: 'quant', mark: true, label: giftName(u, 6) })
   },
 
   crit: (battle, u, foe) => (foe.hp <= foe.maxHp * 0.8 && battle.eidOn(u, 1) ? 0.15 : 0),

@@ -28,7 +28,7 @@ kit('veklaith', {
     u.buffs = u.buffs.filter(({ name }) => name !== RIDING)
   },
 
-  turnReady(_battle, { flags }) {
+  free(_battle, { flags }) {
     if (flags.windCd) flags.windCd--
   },
 

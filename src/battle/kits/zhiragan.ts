@@ -14,7 +14,7 @@ const USES = 2
 const water = extend(Battle, {
   /** Everybody heals when struck; whoever does already, for a turn longer. */
   invigorate(turns: number, src: BattleUnit): void {
-    const left = USES + (this.kitFx(src, 'invigUses') || 0)
+    const left = USES + this.sum('invigUses', src)
     const calm = src.charId === 'zhiragan' && this.hasBonus(src, 'a6')
     for (const u of this.livingAllies) {
       const lasting = u.buffs.filter(({ name }) => name === INVIGORATED)
@@ -36,16 +36,20 @@ const water = extend(Battle, {
   },
 })
 
+/** Keeps somebody on their feet. */
+function elixir(battle: Battle, u: BattleUnit, ally: BattleUnit): boolean {
+  const used = u.flags.elixir ?? 0
+  if (used >= 1 + battle.sum('elixirUses', u)) return false
+  u.flags.elixir = used + 1
+  const amount = (u.maxHp * 0.18 * battle.traceTalent(u) + 40 * grow(u.lvl)) * (1 + sv(u, 'healP'))
+  ally.hp = Math.min(ally.maxHp, Math.max(1, Math.round(amount)))
+  battle.push({ t: 'revive', u: ally, hp: ally.hp, text: 'Тыква эликсира!' })
+  return true
+}
+
 kit('zhiragan', {
-  elixir(battle, u, ally) {
-    const used = u.flags.elixir ?? 0
-    if (used >= 1 + (battle.kitFx(u, 'elixirUses') || 0)) return false
-    u.flags.elixir = used + 1
-    const amount = (u.maxHp * 0.18 * battle.traceTalent(u) + 40 * grow(u.lvl)) * (1 + sv(u, 'healP'))
-    ally.hp = Math.min(ally.maxHp, Math.max(1, Math.round(amount)))
-    battle.push({ t: 'revive', u: ally, hp: ally.hp, text: 'Тыква эликсира!' })
-    return true
-  },
+  rise: (battle, u) => elixir(battle, u, u),
+  allyRise: elixir,
 
   invigUses: (battle, u) => (battle.hasBonus(u, 'a4') ? 1 : 0),
   elixirUses: (battle, u) => (battle.eidOn(u, 6) ? 1 : 0),
@@ -112,8 +116,8 @@ declare module '../../core/content/abilities.ts' {
     invig: true
   }
 }
-declare module '../kit.ts' {
-  interface KitMoments {
+declare module '../moments.ts' {
+  interface OwnMoments {
     /** More uses of the elixir, more blows that the water heals. */
     elixirUses(): number
     invigUses(): number

@@ -52,7 +52,7 @@ kit('zibek', {
     if (u.flags.failed) {
       battle.weep(u)
       battle.elFailed(u)
-      battle.kitFx(u, 'zibekFail')
+      battle.tell('zibekFail', u)
     } else battle.setTears(u, 0)
     u.flags.failed = false
   },
@@ -85,7 +85,7 @@ kit('zibek', {
     if (fallen.length) battle.push(battle.orderSnap(battle.current))
   },
 
-  swallowed: (battle, u) => battle.weep(u),
+  allySwallowed: (battle, u) => battle.weep(u),
   burstsBarrier: (_battle, _u, { isDot }) => !isDot,
 })
 
@@ -93,7 +93,7 @@ effects({
   /** Takes a buff off an unholy foe. */
   purge(battle, _f, src, { targets: { main } }) {
     if (!main || !alive(main) || !unholy(main)) return
-    while (battle.dispel(main) && battle.kitFx(src, 'purgeAll') === true);
+    while (battle.dispel(main) && battle.ask('purgeAll', src) === true);
   },
 
   wet(battle, { turns = 2 }, src, action) {
@@ -156,8 +156,8 @@ declare module '../../core/content/abilities.ts' {
     freezeWet: true
   }
 }
-declare module '../kit.ts' {
-  interface KitMoments {
+declare module '../moments.ts' {
+  interface OwnMoments {
     /** An action has gone wrong. */
     zibekFail(): void
     /** Whether a purge takes every buff. */

@@ -51,7 +51,7 @@ const frost = extend(Battle, {
   /** Feeds the flame of ice on a foe. The last step turns it into frostbite. */
   icefire(src: BattleUnit, foe: BattleUnit): void {
     if (!alive(foe) || foe.side !== 'enemy' || foe.frostbite) return
-    const v = (foe.flags.icefire ?? 0) + (this.kitFx(src, 'icefireN') || 1)
+    const v = (foe.flags.icefire ?? 0) + (this.ask('icefireN', src) || 1)
     const full = v >= TUNING.icefireMax
     foe.flags.icefire = full ? 0 : v
     this.push({ t: 'icefire', u: foe, v: foe.flags.icefire })
@@ -64,9 +64,9 @@ const frost = extend(Battle, {
     const talent = src.charId === 'zyzeth' ? this.traceTalent(src) : 1
     foe.frostbite = { dmg: atkOf(src) * TUNING.frostbiteDmg * talent, turns: 2, src }
     this.push({ t: 'status', u: foe, text: 'Обморожение', debuff: true })
-    const m = TUNING.frostburnBurst * talent * (1 + (this.kitFx(src, 'burstUp') || 0))
+    const m = TUNING.frostburnBurst * talent * (1 + this.sum('burstUp', src))
     this.hit(src, foe, m, { e: 'ice', isDot: true, label: 'Обморожение' })
-    this.kitFx(src, 'frostburn', foe)
+    this.tell('frostburn', src, foe)
     if (!alive(foe)) return
     this.addBuff(foe, { s: 'toughIn', v: TUNING.frostburnTough, turns: 2, name: FROSTBURN, debuff: true, src })
     if (src.flags.fbAct === this.actSerial) return
@@ -77,7 +77,7 @@ const frost = extend(Battle, {
 
 kit('zyzeth', {
   /** A colleague who also sees to anomalies makes her blade stronger. */
-  maiskaizoStart(battle, u) {
+  enter(battle, u) {
     const joins = (ally: BattleUnit) =>
       ally !== u && (ally.charId === 'gladryn' || ally.path === 'bive' || ally.path === 'zebrath')
     if (!battle.hasBonus(u, 'a2') || !battle.allies.some(joins)) return
@@ -90,14 +90,14 @@ kit('zyzeth', {
     return ab && { ab, kind: 'enhanced' }
   },
 
-  pay(battle, u, { ab: { lv = 0 }, kind }) {
+  paid(battle, u, { ab: { lv = 0 }, kind }) {
     u.flags.chargeLv = 0
     if (kind !== 'enhanced') return
     u.flags.zyzethLv = lv
     battle.gainFrost(u, -COST * lv)
   },
 
-  blow(battle, u, foe, { e = u.elem }) {
+  struckFoe(battle, u, foe, { e = u.elem }) {
     if (e === 'ice') battle.icefire(u, foe)
   },
 
@@ -192,7 +192,7 @@ wrap(
       if (old.some(({ kind }) => kind === 'frostbite')) melt(foe)
       previous.call(this, src, foe, old)
       const u = this.ally('zyzeth')
-      if (u) this.kitFx(u, 'chaos')
+      if (u) this.tell('chaos', u)
     },
 )
 
@@ -250,8 +250,8 @@ declare module '../hit-options.ts' {
     charged?: boolean
   }
 }
-declare module '../kit.ts' {
-  interface KitMoments {
+declare module '../moments.ts' {
+  interface OwnMoments {
     /** Steps of the flame for a blow; share added to the frostbite's hit; that hit is done. */
     icefireN(): number
     burstUp(): number

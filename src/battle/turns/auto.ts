@@ -4,7 +4,7 @@ import type { PathId } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
-import type { AutoChoice } from '../kit.ts'
+import type { AutoChoice } from '../moments.ts'
 import { alive, atkOf } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 
@@ -22,7 +22,7 @@ const auto = extend(Battle, {
   autoTarget(u: BattleUnit): BattleUnit | null {
     const foes = this.living
     if (!foes.length) return null
-    const own = this.kitFx(u, 'autoTarget', foes)
+    const own = this.ask('autoTarget', u, foes)
     if (own) return own
     const weak = foes.filter((foe) => !foe.broken && foe.weak.includes(u.elem))
     return lowest(weak.length ? weak : foes)
@@ -36,7 +36,7 @@ const auto = extend(Battle, {
       return true
     }
     if (!this.canAct()) return false
-    this.ask('auto')
+    this.tell('plan')
     if (!this.canAct()) return true
     for (const u of this.livingAllies) {
       if (this.over || !this.ultReady(u) || this.holdsUlt(u)) continue
@@ -55,7 +55,7 @@ const auto = extend(Battle, {
     if (u.path === 'gadrates' && ab.target === 'allies' && !ab.support) {
       if (!this.allies.some((ally) => alive(ally) && ally.hp < ally.maxHp * HURT)) return true
     }
-    return !!this.ask('holdUlt', u) || this.elHoldUlt(u)
+    return !!this.ask('holdUlt', u)
   },
 
   ultTarget(u: BattleUnit): BattleUnit | null {
@@ -76,7 +76,7 @@ const auto = extend(Battle, {
     if (!target) return this.act('basic', null)
     const taught = u.kit.skills && u.kit !== CHARS[u.charId] && this.taughtSkill(u, target)
     if (taught && this.act('skill', taught)) return true
-    const choice = this.kitFx(u, 'auto', hurt, target) ?? this.usualChoice(u, hurt, target)
+    const choice = this.ask('auto', u, hurt, target) ?? this.usualChoice(u, hurt, target)
     if (choice === true) return true
     const { skill, target: on = target } = choice
     if (skill && this.skillCost(u, on) <= this.sp && this.act('skill', on)) return true

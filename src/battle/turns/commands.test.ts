@@ -62,6 +62,7 @@ test('a heal brings what it shows, with what the cone adds', () => {
   const battle = begun(['vaiho', 'dashas'], ['guardian'])
   const [vaiho, dashas] = battle.allies
   vaiho.cone = { id: '', fx: 'cornucopia', p: [0.5] }
+  battle.gather()
   dashas.hp = 1
   const shown = battle.preview('skill', dashas)?.rows.get(dashas)?.heal
   battle.act('skill', dashas)

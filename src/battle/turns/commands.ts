@@ -4,8 +4,7 @@ import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
-import { askCone } from '../cones/passives.ts'
-import type { AbilityChoice } from '../kit.ts'
+import type { AbilityChoice } from '../moments.ts'
 import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 
@@ -31,7 +30,7 @@ const commands = extend(Battle, {
     const chosen = skills?.length ? clamp(flags.skillSel ?? 0, 0, skills.length - 1) : 0
     // A hero's forms change its own skill, not those that it was taught.
     if (skills && chosen) return { ab: skills[chosen], kind }
-    return this.kitFx(u, 'ability', kind) ?? { ab: kit[kind], kind }
+    return this.ask('ability', u, kind) ?? { ab: kit[kind], kind }
   },
 
   /** The same at the hero's level. Compare abilities by name. */
@@ -67,7 +66,7 @@ const commands = extend(Battle, {
     const chosen = ((index % count) + count) % count
     const same = chosen === (flags.skillSel ?? 0)
     flags.skillSel = chosen
-    this.kitFx(u, 'chosen', chosen, same)
+    this.tell('chosen', u, chosen, same)
     return chosen
   },
 
@@ -85,7 +84,7 @@ const commands = extend(Battle, {
       target = this.livingAllies.find((ally) => ally !== u) ?? target
     }
     if (u.kit.ragefleth) u.flags.rageflethLock = true
-    this.kitFx(u, 'pay', choice)
+    this.tell('paid', u, choice)
     this.phase = 'run'
     this.useAbility(u, ab, target, kind)
     const again = this.oneMore === u
@@ -142,7 +141,7 @@ const commands = extend(Battle, {
     if (this.over) return
     const { flags } = u
     this.phase = 'run'
-    this.kitFx(u, 'turnOver')
+    this.tell('turnOver', u)
     const again = !!flags.resurge && !flags.inExtra
     flags.resurge = false
     const extra = !!flags.inExtra
@@ -152,7 +151,7 @@ const commands = extend(Battle, {
     this.applyAdvance(u)
     this.current = null
     if (again && alive(u)) {
-      this.kitFx(u, 'resurge', 'turn')
+      this.tell('resurge', u, 'turn')
       this.extra = u
     }
     this.cleanup()
@@ -174,8 +173,8 @@ const commands = extend(Battle, {
 
   /** Whether an ally may use its ultimate now. */
   ultReady(u: BattleUnit): boolean {
-    const ready = this.kitFx(u, 'ultReady')
-    if (ready !== undefined) return ready
+    const ready = this.ask('ultReady', u)
+    if (ready) return ready === 'yes'
     const { energy, maxEnergy, frozen } = u
     return !this.over && alive(u) && energy >= maxEnergy && !frozen && !this.indisposed(u)
   },
@@ -194,7 +193,7 @@ const commands = extend(Battle, {
     const { flags } = u
     if (flags.resurge && alive(u)) {
       flags.resurge = false
-      this.kitFx(u, 'resurge', 'ult')
+      this.tell('resurge', u, 'ult')
       this.extra = u
     }
     if (u === this.current && flags.away) {
@@ -206,13 +205,12 @@ const commands = extend(Battle, {
     return true
   },
 
-  /** Cones and packs answer an ultimate. */
+  /** Everybody's answers to an ultimate. */
   afterUlt(u: BattleUnit, { ab }: AbilityChoice): void {
-    askCone(this, u, 'ultDone', ab)
-    this.ask('ult', u)
-    this.stdUlt(u, ab)
-    this.teamFx('cadenzaNext', u)
-    askCone(this, u, 'ultOver')
+    this.tell('ultDone', u, ab)
+    this.tell('ult', u)
+    this.tell('finale', u)
+    this.tell('ultOver', u)
   },
 
   /** The combo attacks of this party. */
@@ -246,7 +244,7 @@ const commands = extend(Battle, {
       }
     }
     for (const u of members) this.gainEnergy(u, TUNING.energyUlt)
-    if (!this.over) this.teamFx('cadenzaNext', lead)
+    if (!this.over) this.tell('finale', lead)
     this.inputBack()
     return true
   },

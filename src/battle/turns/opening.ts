@@ -3,12 +3,8 @@ import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import type { BattleEvent } from '../events.ts'
-import type { Moment } from '../kit.ts'
-import { alive, setOn, spdOf } from '../stats.ts'
+import { alive, spdOf } from '../stats.ts'
 import { makeEnemy } from '../unit.ts'
-
-/** Every ally, one hero's rules after another, the fallen too. */
-const STARTS = ['shozhamStart', 'maiskaizoStart', 'shaskanStart', 'baitreStart'] as const satisfies readonly Moment[]
 
 const opening = extend(Battle, {
   /** Puts the foes of the current wave on the field. */
@@ -22,38 +18,32 @@ const opening = extend(Battle, {
     for (const foe of this.enemies) {
       foe.av = TUNING.avBase / spdOf(foe)
       foe.appear = first
-      this.ask('foeIn', foe)
+      this.tell('foeIn', foe)
     }
     this.fieldTurn = 0
     if (first) return
     this.push(this.orderSnap(this.current))
     this.push({ t: 'wave', n: this.wave + 1, list: [...this.enemies] })
-    this.ask('wave')
+    this.tell('wave')
   },
 
   /** Opens the battle, once, and plays it to the first command. */
   start(): BattleEvent[] {
-    this.teamFx('opening')
-    this.stdSettle()
-    this.stdStart()
+    this.tell('opening')
+    this.tell('settle')
+    this.tell('equip')
     for (const u of this.allies) u.av = TUNING.avBase / spdOf(u)
     const { hpStart, allyBuff, ambush, techs } = this.opts
     const [leadFoe] = this.enemies
     if (hpStart && leadFoe) leadFoe.hp = Math.max(1, Math.round(leadFoe.maxHp * hpStart))
     for (const buff of allyBuff ?? []) for (const u of this.allies) u.buffs.push({ ...buff })
-    for (const u of this.allies) {
-      if (!alive(u) || !setOn(u, 'zequex') || spdOf(u) < 120) continue
-      this.advance(u, 0.4)
-      this.push({ t: 'status', u, text: 'Живой Зеквекс: ход раньше' })
-    }
-    this.ask('opening')
-    for (const moment of STARTS) for (const u of this.allies) this.kitFx(u, moment)
-    this.ask('start')
-    this.traceStart()
-    this.ask('ready')
-    this.elStart()
+    this.tell('placed')
+    this.tell('enter')
+    this.tell('start')
+    this.tell('ready')
     this.eat()
-    this.stdReady()
+    this.tell('fed')
+    this.tell('go')
 
     if (ambush === 'enemy') {
       this.push({ t: 'text', text: 'Засада! Враги атакуют первыми.' })

@@ -29,7 +29,7 @@ const turns = extend(Battle, {
       // The time that has passed can be the end of whoever was next.
       if (!alive(u)) continue
       this.push(this.orderSnap(u))
-      this.ask('served')
+      this.tell('served')
       if (u.summon) {
         this.summonTurn(u)
         this.cleanup()
@@ -55,7 +55,7 @@ const turns = extend(Battle, {
     }
     this.round++
     this.clock += d
-    this.ask('tick', d)
+    this.tell('tick', d)
   },
 
   /** Begins an ally's turn; true when the battle now waits. */
@@ -64,13 +64,13 @@ const turns = extend(Battle, {
     if (this.over) return true
     if (begun !== 'act') {
       if (begun === 'skip') {
-        this.ask('skipped', u)
+        this.tell('skipped', u)
         this.endTurn(u)
         this.cleanup()
       } else if (alive(u)) u.av = TUNING.avBase / spdOf(u) // Away: the next turn is a whole one further.
       return this.over
     }
-    this.ask('command', u)
+    this.tell('command', u)
     this.awaitCommand(u)
     return true
   },
@@ -87,7 +87,7 @@ const turns = extend(Battle, {
 
   /** What happens to a unit before it can act, and whether it can. */
   startTurn(u: BattleUnit): 'act' | 'skip' | 'dead' | 'bloom' {
-    this.stdAnyTurn(u)
+    this.tell('anyTurn')
     if (u.side === 'enemy') {
       const recovered = this.foeRecovers(u)
       if (recovered) return recovered
@@ -115,13 +115,11 @@ const turns = extend(Battle, {
 
   /** Everybody's rules for the start of an ally's turn. */
   allyWakes(u: BattleUnit): 'dead' | 'skip' | undefined {
-    this.ask('wakes', u)
-    this.stdTurn(u)
-    this.kitFx(u, 'turn')
-    this.teamFx('allyTurn', u)
-    this.ask('turn', u)
+    this.tell('wakes', u)
+    this.tell('turn', u)
+    this.tell('begun', u)
     const ended = this.ask('held', u)
-    if (!ended) this.kitFx(u, 'turnReady')
+    if (!ended) this.tell('free', u)
     return ended
   },
 
@@ -136,9 +134,9 @@ const turns = extend(Battle, {
         const src = dot.src ?? u
         const hit = { fixed: dmg * stacks, e: DOT_ELEM[type], isDot: true, dot: true, label: DOT_NAME[type] }
         this.hit(src, u, 0, hit)
-        if (src.side === 'ally') this.kitFx(src, 'dotTick', u, type)
+        if (src.side === 'ally') this.tell('dotTick', src, u, type)
         if (echo) this.hit(src, u, 0, { ...hit, fixed: hit.fixed * echo, label: 'Отзвук' })
-        if (foe && type === 'burn') this.ask('burn', u, true)
+        if (foe && type === 'burn') this.tell('burn', u, true)
         dot.turns--
       }
       u.dots = u.dots.filter(({ turns }) => turns > 0)
@@ -207,10 +205,7 @@ const turns = extend(Battle, {
     u.frozenDmg = 0
     u.frozenSrc = null
     if (frozenSrc && frozenDmg > 0) this.hit(frozenSrc, u, 0, { fixed: frozenDmg, e: 'ice', isDot: true, label: 'Разморозка' })
-    if (alive(u)) {
-      if (frozenSrc) this.kitFx(frozenSrc, 'thaw', u)
-      this.ask('thawed', u)
-    }
+    if (alive(u)) this.tell('thawed', frozenSrc, u)
     this.push({ t: 'status', u, text: 'Пропуск хода (лёд)', debuff: true })
     if (alive(u)) return 'skip'
     this.cleanup()
@@ -219,15 +214,13 @@ const turns = extend(Battle, {
 
   /** A turn is over: everything that is counted in turns ages. */
   endTurn(u: BattleUnit): void {
-    this.stdEndTurn(u)
-    this.elEnd(u)
-    if (u.side === 'ally' && alive(u)) this.ask('turnOver', u)
+    this.tell('ends', u)
     for (const buff of u.buffs) {
       if (buff.skip) buff.skip = false
       else if (buff.turns < 999 && !buff.perm) buff.turns--
     }
-    for (const buff of [...u.buffs]) if (buff.turns <= 0 && buff.src?.side === 'ally') this.kitFx(buff.src, 'expire', u, buff)
-    this.ask('turnEnd', u)
+    for (const buff of [...u.buffs]) if (buff.turns <= 0 && buff.src?.side === 'ally') this.tell('expire', buff.src, u, buff)
+    this.tell('turnEnd', u)
     for (const buff of u.buffs) if (buff.turns <= 0) this.dropHp(u, buff)
     u.buffs = u.buffs.filter(({ turns }) => turns > 0)
     this.statesAge(u)
@@ -250,10 +243,9 @@ const turns = extend(Battle, {
   /** Settles what an action or turn has left open: prisoners, bursts, the next wave, the end. */
   cleanup(): void {
     if (this.over) return
-    this.stdSettle()
     this.settle()
     if (this.over) return
-    this.ask('settle')
+    this.tell('settle')
     if (this.over) return
     if (!this.allies.some(alive)) return this.finish(false)
     const last = this.wave >= this.waves.length - 1
@@ -287,11 +279,8 @@ const turns = extend(Battle, {
 
   /** A summon acts, and sets its own next action value: one that stays at 0 acts again at once. */
   summonTurn(summon: BattleUnit): void {
-    if (summon.plolok) this.plolokTurn(summon)
-    else {
-      this.stdSummonTurn(summon)
-      this.kitFx(summon, 'summonTurn')
-    }
+    if (alive(summon.owner)) this.tell('summonActs', summon.owner)
+    this.tell('summonTurn', summon)
   },
 })
 

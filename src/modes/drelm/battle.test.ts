@@ -90,7 +90,7 @@ test('whoever falls pays the rest and is replaced at its place; whoever was call
 test('a blow that causes others is not paid for twice', () => {
   const battle = tale({ caco: 'excite' })
   const [foe] = battle.enemies
-  const hook = vi.spyOn(battle, 'stdHit').mockImplementationOnce(() => {
+  const hook = vi.spyOn(battle, 'echoHit').mockImplementationOnce(() => {
     battle.hit(battle.allies[1], foe, 0, { raw: foe.maxHp / 10, isDot: true })
   })
   battle.hit(battle.allies[0], foe, 0, { raw: foe.maxHp / 5 })
@@ -136,11 +136,11 @@ test('the last cycle ends the battle, and its points stay', () => {
   const battle = tale()
   slay(battle, battle.enemies[0])
   battle.drain()
-  battle.ask('tick', 250)
+  battle.tell('tick', 250)
   expect([only(battle.drain(), 'drelmcycle').map(({ n }) => n), battle.drelmCycleAv()]).toEqual([[2, 3], 100])
-  battle.ask('tick', 299)
+  battle.tell('tick', 299)
   expect(battle.over).toBe(false)
-  battle.ask('tick', 1)
+  battle.tell('tick', 1)
   const { end, score } = battle.drelm!
   expect([battle.result?.win, end, score > 0]).toEqual([false, 'cycles', true])
 })

@@ -360,7 +360,7 @@ joins(({ opts }) => !!opts.drelm)({
   tick(battle, d) {
     battle.drelmTick(d)
   },
-  beaten(battle, foe, src) {
+  beaten(battle, src, foe) {
     battle.drelmKill(foe, src)
   },
 })

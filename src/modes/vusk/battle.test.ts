@@ -14,7 +14,7 @@ function memory(fx: readonly VuskTurbFx[] = [], used = 0): Battle {
   const party = [heroSpec('dashas', 30), heroSpec('hook', 30)]
   const vusk = { ...about, used, turb: { text: '', fx } }
   const battle = new Battle({ party, seed: 1, lvl: 30, enemies: ['soldier', 'gunner'], vusk })
-  battle.ask('ready')
+  battle.tell('start')
   return battle
 }
 
@@ -23,9 +23,9 @@ const cycles = (battle: Battle) => battle.drain().flatMap((event) => (event.t ==
 test('the first cycle lasts 150, the others 100, and the last one ends the battle', () => {
   const battle = memory([], 17)
   expect(cycles(battle)).toEqual([[18, 2]])
-  battle.ask('tick', 149.9)
+  battle.tell('tick', 149.9)
   expect(cycles(battle)).toEqual([])
-  battle.ask('tick', 100.1)
+  battle.tell('tick', 100.1)
   expect([cycles(battle), battle.vuskLeft(), battle.over]).toEqual([
     [
       [19, 1],
@@ -34,7 +34,7 @@ test('the first cycle lasts 150, the others 100, and the last one ends the battl
     0,
     false,
   ])
-  battle.ask('tick', 500)
+  battle.tell('tick', 500)
   expect([cycles(battle), battle.over, battle.result?.win, battle.vusk!.out, battle.vusk!.cyc]).toEqual([
     [],
     true,
@@ -50,7 +50,7 @@ test('turbulence comes with every cycle', () => {
     for (const u of battle.allies) Object.assign(u, { hp: u.maxHp / 2, energy: 0 })
     battle.allies[1].hp = 1
     battle.sp = 4
-    for (let i = 0; i < ticks; i++) battle.ask('tick', i ? 100 : 150)
+    for (let i = 0; i < ticks; i++) battle.tell('tick', i ? 100 : 150)
     return battle
   }
   const allies = (battle: Battle, read: (u: Battle['allies'][0]) => number) => battle.allies.map((u) => Math.round(100 * read(u)))

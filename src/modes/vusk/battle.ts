@@ -138,7 +138,7 @@ declare module '../../battle/fields.ts' {
 }
 
 joins(({ opts }) => !!opts.vusk)({
-  ready(battle) {
+  start(battle) {
     battle.memoStart()
   },
   tick(battle, d) {

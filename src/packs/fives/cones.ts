@@ -31,7 +31,7 @@ passives({
     ult(battle, w, [, spd]) {
       for (const u of battle.livingAllies) battle.addBuff(u, { s: 'spd', v: spd, turns: 1, name: coneSkill(w) }, u !== w)
     },
-    after(battle, w, [, , energy, most], kind, hits) {
+    answered(battle, w, [, , energy, most], kind, hits) {
       if (OWN.has(kind)) battle.gainEnergy(w, energy * Math.min(most, hits.length))
     },
   },
@@ -47,15 +47,15 @@ passives({
   },
 
   breglukim: {
-    ready: (battle, w) => battle.breglukimHeal(w),
+    fed: (battle, w) => battle.breglukimHeal(w),
     wave: (battle, w) => battle.breglukimHeal(w),
-    hpDown(battle, w, [, v, , , turns], ally) {
+    allyHpDown(battle, w, [, v, , , turns], ally) {
       if (ally === w) boostAll(battle, w, 'dmgP', v, turns, true)
     },
   },
 
   maveson: {
-    hpDown(battle, w, [, most, , ignored], ally) {
+    allyHpDown(battle, w, [, most, , ignored], ally) {
       const had = w.flags.eclipse ?? 0
       if (ally === w || had >= most) return
       w.flags.eclipse = had + 1
@@ -70,7 +70,7 @@ passives({
   },
 
   fright: {
-    teamUlt(battle, w, [, share]) {
+    allyUlt(battle, w, [, share]) {
       const ally = battle.worstOff(battle.livingAllies)
       if (!ally) return
       battle.heal(w, ally, ally.maxHp * share)

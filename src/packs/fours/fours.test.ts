@@ -63,7 +63,7 @@ test('Benediction has one holder, who strikes again after an attack', () => {
 test('the Burden pays a skill point for every second attack, a killing one too, and ends after two', () => {
   const { battle, u, ally, foes } = fight(['bethoth', 'quadyk'], ['t_post', 't_post'])
   const attack = (foe: (typeof foes)[number]): number => {
-    battle.ask('after', ally, 'basic', [foe])
+    battle.tell('reply', ally, 'basic', [foe])
     return battle.sp
   }
   battle.sp = 0
@@ -118,7 +118,7 @@ test('the Bowstring of her ultimate outlasts her own turn', () => {
 
 test('Gazofe stops at three stacks', () => {
   const { battle, post } = fight(['plagyl'])
-  for (let n = 0; n < 5; n++) battle.ask('burn', post, false)
+  for (let n = 0; n < 5; n++) battle.tell('burn', post, false)
   expect(buff(post, KISS)).toMatchObject({ n: 3, v: 0.21, turns: 3 })
 })
 

@@ -1,7 +1,6 @@
 // What all six share: a break earns one more action, and when every foe is down the whole party may pile in.
 
 import { Battle } from '../../battle/battle.ts'
-import { askCone } from '../../battle/cones/passives.ts'
 import { battleFields } from '../../battle/fields.ts'
 import type { ActionKind } from '../../battle/hit-options.ts'
 import { effects } from '../../battle/kit.ts'
@@ -21,14 +20,14 @@ battleFields(() => ({ quelmN: 0 }))
 function earnsOneMore(battle: Battle, u: BattleUnit): boolean {
   const ownAction = u === battle.acting && u === battle.current && ONE_MORE_KINDS.has(battle.actKind)
   if (!ownAction || u.flags.oneMore || battle.oneMore) return false
-  return isSaihy(u) || battle.livingAllies.some((ally) => battle.kitFx(ally, 'lendOneMore'))
+  return isSaihy(u) || battle.livingAllies.some((ally) => battle.ask('lendOneMore', ally))
 }
 
 /** Everybody who stands strikes every foe. */
 function pileIn(battle: Battle, lead: BattleUnit): void {
   const { acting, actKind, livingAllies: team, living: foes } = battle
   battle.beginAction(lead, 'quelm')
-  const extraBonus = team.reduce((sum, u) => sum + (battle.kitFx(u, 'quelmBonus') ?? 0), 0)
+  const extraBonus = team.reduce((sum, u) => sum + battle.sum('quelmBonus', u), 0)
   battle.push({ t: 'quelm', u: lead, team, foes })
   for (const foe of foes) {
     for (const u of team) {
@@ -42,19 +41,8 @@ function pileIn(battle: Battle, lead: BattleUnit): void {
 }
 
 saihy({
-  start(battle) {
-    for (const u of battle.allies) battle.kitFx(u, 'saihyStart')
-  },
-
-  turn(battle, u) {
-    battle.kitFx(u, 'saihyTurn')
-  },
-
   broke(battle, src, tgt) {
-    if (src.side !== 'ally' || tgt.side !== 'enemy') return
-    if (earnsOneMore(battle, src)) battle.oneMore = src
-    battle.teamFx('saihyBreak', src, tgt)
-    if (alive(src)) askCone(battle, src, 'saihyBreak', tgt)
+    if (src.side === 'ally' && tgt.side === 'enemy' && earnsOneMore(battle, src)) battle.oneMore = src
   },
 })
 
@@ -135,23 +123,11 @@ declare module '../../battle/events.ts' {
     quelmEnd: { u: BattleUnit; win: boolean }
   }
 }
-declare module '../../battle/kit.ts' {
-  interface KitMoments {
-    /** own, of the fallen too: the battle begins. */
-    saihyStart(): void
-    /** own: the turn begins. */
-    saihyTurn(): void
-    /** each: `src` has broken `foe`, which has not taken the break damage yet. */
-    saihyBreak(src: BattleUnit, foe: BattleUnit): void
-    /** each, until one says yes: gives one more action to an ally from outside the pack. */
+declare module '../../battle/moments.ts' {
+  interface OwnMoments {
+    /** Gives one more action to an ally from outside the pack. */
     lendOneMore(): boolean
-    /** each: added to the damage bonus of the all-out attack. */
+    /** Added to the damage bonus of the all-out attack. */
     quelmBonus(): number
-  }
-}
-declare module '../../battle/cones/passives.ts' {
-  interface ConeMoments {
-    /** The wearer has broken `foe`, in a party with somebody from Saihy. */
-    saihyBreak(foe: BattleUnit): void
   }
 }

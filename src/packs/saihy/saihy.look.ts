@@ -37,7 +37,7 @@ function sewnAndRead(battle: Battle): void {
 
 function warning(battle: Battle): void {
   sewnAndRead(battle)
-  battle.ask('foeMove', battle.living[0], { n: '', t: 'all' }, false)
+  battle.tell('foeMove', battle.living[0], { n: '', t: 'all' }, false)
 }
 
 const lastBreak = (play: string): Scene => ({

@@ -144,7 +144,7 @@ test('bredipal: a stitch needs a neighbour, and lasts three more turns of his', 
   const { battle, u, foes } = fight(['bredipal'], posts(2))
   battle.stitch(u, foes[0])
   const left = [1, 2, 3, 4].map(() => {
-    battle.ask('turn', u)
+    battle.tell('begun', u)
     return u.flags.stitch?.turns
   })
   expect(left).toEqual([3, 2, 1, undefined])
@@ -186,6 +186,6 @@ test.each([
   const { battle, u, ally, post } = fight(['rise', 'dashas'])
   battle.analyze(u, post, 3)
   post.lockTarget = aimed ? ally : null
-  battle.ask('foeMove', post, { n: 'Удар', t }, charged)
+  battle.tell('foeMove', post, { n: 'Удар', t }, charged)
   expect([u.shield, ally.shield]).toEqual(shields)
 })

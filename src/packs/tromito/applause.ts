@@ -12,7 +12,7 @@ const hall = extend(Battle, {
   applause(u: BattleUnit): void {
     const v = TUNING.dusaithApplause
     for (const ally of this.allies) if (!ally.flags.away) this.gainEnergy(ally, v)
-    this.push({ t: 'applause', text: this.kitFx(u, 'cheer') ?? 'Зал аплодирует!', v })
+    this.push({ t: 'applause', text: this.ask('cheer', u) ?? 'Зал аплодирует!', v })
   },
 })
 
@@ -37,8 +37,8 @@ declare module '../../battle/events.ts' {
     applause: { text: string; v: number }
   }
 }
-declare module '../../battle/kit.ts' {
-  interface KitMoments {
+declare module '../../battle/moments.ts' {
+  interface OwnMoments {
     /** own: what is said of the hall when it applauds this hero. */
     cheer(): string
   }

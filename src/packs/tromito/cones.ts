@@ -8,14 +8,14 @@ const charge = ({ energy, maxEnergy }: BattleUnit): number => (maxEnergy ? energ
 
 passives({
   dusaithgorilla: {
-    ready(battle, w, [, v]) {
+    fed(battle, w, [, v]) {
       const foe = battle.healthiest()
       if (foe) battle.addBuff(foe, { s: 'vuln', v, turns: 3, name: coneSkill(w), debuff: true, src: w })
     },
   },
 
   dusaithbadge: {
-    ready(battle, _w, [, energy]) {
+    fed(battle, _w, [, energy]) {
       const emptiest = battle.livingAllies.reduce((best, u) => (charge(u) < charge(best) ? u : best))
       battle.gainEnergy(emptiest, energy)
     },

@@ -69,7 +69,7 @@ export default {
       const [gynoids] = battle.gynoids()
       gynoids.flags.squad = 2
       battle.shackle(battle.allies[2], battle.enemies[0], 2)
-      battle.ask('foeTurn', battle.enemies[0])
+      battle.tell('foeTurn', battle.enemies[0])
       battle.summonTurn(gynoids)
     }),
     play: '2.45',

@@ -24,7 +24,7 @@ test('blipefor: a boss loses less time, and nobody more than the cap between two
   expect(thefts).toEqual([8, 8, 8, 6, 0])
   expect(post.av - av).toBeCloseTo(0.3 * 200)
   expect([u.flags.shiny, buff(u, SHINY)?.v]).toEqual([3, 0.36])
-  battle.ask('foeTurn', post)
+  battle.tell('foeTurn', post)
   expect(battle.stealTime(u, post)).toBeCloseTo(0.08)
 })
 
@@ -105,7 +105,7 @@ test('klidryfax: shackles never get fewer by an arrest, and strike once a turn u
   battle.shackle(u, post, 3)
   battle.act('skill', post)
   battle.drain()
-  for (let n = 0; n < 5; n++) battle.ask('foeTurn', post)
+  for (let n = 0; n < 5; n++) battle.tell('foeTurn', post)
   expect([hits(battle, SHACKLE).length, buff(post, SHACKLE)]).toEqual([3, undefined])
 })
 

@@ -48,7 +48,7 @@ describe('tiboth', () => {
     ['dashas', 1, 'follow', 0],
   ] as const)('beside %s, hero %i striking a %s earns %i stars', (friend, striker, kind, stars) => {
     const { battle, u } = fight([gifted('tiboth', ['a2']), friend])
-    battle.ask('follow', battle.allies[striker], kind)
+    battle.tell('follow', battle.allies[striker], kind)
     expect(u.flags.star ?? 0).toBe(stars)
   })
 })

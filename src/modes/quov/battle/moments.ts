@@ -141,7 +141,7 @@ joins(({ opts }) => !!opts.quov)({
     for (const entry of quov!.foe) foe.buffs.push(lasting(entry))
   },
 
-  opening(battle) {
+  placed(battle) {
     for (const u of battle.allies) for (const entry of battle.quov!.stats) u.buffs.push(lasting(entry))
     battle.bless('start', {})
   },
@@ -158,8 +158,8 @@ joins(({ opts }) => !!opts.quov)({
     battle.bless('turn', { u })
   },
 
-  turnOver(battle, u) {
-    battle.bless('turnEnd', { u })
+  ends(battle, u) {
+    if (u.side === 'ally' && alive(u)) battle.bless('turnEnd', { u })
   },
 
   answered(battle, u, kind, hits) {
@@ -174,7 +174,7 @@ joins(({ opts }) => !!opts.quov)({
     return (quov!.on.foeTurn ?? []).reduce((sum, { f, lvl }) => sum + val(f.m ?? 0, lvl), 0)
   },
 
-  burst(battle, src, tgt, e, dmg) {
+  breakHit(battle, src, tgt, e, dmg) {
     battle.bless('break', { src, tgt, e, dmg })
   },
 
@@ -182,7 +182,7 @@ joins(({ opts }) => !!opts.quov)({
     battle.bless('freeze', { src, tgt })
   },
 
-  thawed(battle, u) {
+  thawed(battle, _src, u) {
     const { dissoc } = u.flags
     if (!dissoc) return
     u.flags.dissoc = undefined
@@ -191,7 +191,8 @@ joins(({ opts }) => !!opts.quov)({
     battle.hit(dissoc.src, u, 0, { fixed: u.maxHp * share * (1 + dissoc.bonus), e: 'ice', isDot: true, label: 'Распад' })
   },
 
-  healed(battle, u, amt, src) {
+  healed(battle, src, u, _amount, amt) {
+    if (amt <= 0) return
     battle.bless('heal', { u, amt, src })
     if (src !== u) battle.bless('healGive', { src, u, amt })
   },
@@ -214,11 +215,11 @@ joins(({ opts }) => !!opts.quov)({
     return true
   },
 
-  slain(battle, src, tgt) {
+  kill(battle, src, tgt) {
     battle.bless('kill', { src, tgt })
   },
 
-  auto(battle) {
+  plan(battle) {
     if (battle.resReady()) battle.resonate()
   },
 })

@@ -92,7 +92,7 @@ const fight = extend(Battle, {
 })
 
 joins(({ yurm }) => !!yurm)({
-  ready(battle) {
+  start(battle) {
     battle.yurmStart()
   },
   tick(battle, d) {
@@ -109,7 +109,7 @@ joins(({ yurm }) => !!yurm)({
     battle.yurmQueue()
     battle.yurmCheck()
   },
-  beaten(battle, foe, src) {
+  beaten(battle, src, foe) {
     battle.yurmKilled(foe, src)
   },
   lastChance(battle, u) {

@@ -2,7 +2,7 @@
 import { Battle } from '../../../battle/battle.ts'
 import { battleFields, unitFields } from '../../../battle/fields.ts'
 import type { ActionKind, HitOptions } from '../../../battle/hit-options.ts'
-import type { Moment } from '../../../battle/kit.ts'
+import { joins } from '../../../battle/moments.ts'
 import { alive, bsum } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
@@ -264,16 +264,10 @@ export function kitOffSpd(id: UnitId, place: 'on' | 'off', s: number): number {
   return spec?.spd ? spec.spd[Math.min(s, spec.spd.length - 1)] : 1
 }
 
-wrap(
-  Battle,
-  'kitFx',
-  (previous) =>
-    function (this: Battle, u: U, moment: Moment, ...told: unknown[]) {
-      const answer = (previous as (...args: unknown[]) => unknown).call(this, u, moment, ...told)
-      const more = this.yurmInfo && !u.summon ? specOf(u)?.fx?.[moment] : undefined
-      return more ? (Number(answer) || 0) + more(this, u, starOf(u)) : answer
-    } as typeof previous,
-)
+joins(({ yurm }) => !!yurm)({
+  healBonus: (battle, u) => (u.summon ? 0 : (specOf(u)?.fx?.healBonus?.(battle, u, starOf(u)) ?? 0)),
+  lordAdj: (battle, u) => (u.summon ? 0 : (specOf(u)?.fx?.lordAdj?.(battle, u, starOf(u)) ?? 0)),
+})
 
 wrap(
   Battle,

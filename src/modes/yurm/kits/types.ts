@@ -1,7 +1,6 @@
 // What a kit of the auto-chess can say. `s` is the star of its unit as an index of its lists: see `starOf`.
 import type { Battle } from '../../../battle/battle.ts'
 import type { ActionKind, HitOptions } from '../../../battle/hit-options.ts'
-import type { Moment } from '../../../battle/kit.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import type { Steps } from '../types.ts'
 
@@ -44,7 +43,7 @@ export interface KitSpec {
   /** How much of the countdown its rescue from death costs. */
   readonly nearMul?: number
   /** Added to what the hero's own rules answer. */
-  readonly fx?: Partial<Record<Moment, KitNumber>>
+  readonly fx?: Partial<Record<'healBonus' | 'lordAdj', KitNumber>>
   /** Beside the field: time passes. `t` is how much has passed. */
   readonly tick?: (battle: Battle, u: U, s: number, t: number) => void
 }

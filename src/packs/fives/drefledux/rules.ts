@@ -44,7 +44,7 @@ const prepared = ({ kit, flags }: BattleUnit): AbilityDef | undefined => kit.vra
 const ops = extend(Battle, {
   dxK(u: BattleUnit): DragonNumbers {
     const { dxRight: right, dxRoar: roar, dxRightMax: rightMax } = TUNING
-    return { right, roar, rightMax, rightStep: 1, leapPen: 0, ...this.kitFx(u, 'dxK') }
+    return { right, roar, rightMax, rightStep: 1, leapPen: 0, ...this.ask('dxK', u) }
   },
 
   /** One step up, or back to the plain attack when there is none or it can't be paid. */
@@ -109,16 +109,16 @@ kit('drefledux', {
     return ab ? { ab, kind: 'enhanced' } : undefined
   },
 
-  teamUlt(battle, u, user) {
+  allyUlt(battle, u, user) {
     const { flags } = u
     if (user !== u) flags.e6 = battle.eidOn(u, 6) ? Math.min(3, (flags.e6 ?? 0) + 1) : 0
     else if (u !== battle.current) Object.assign(flags, { right: 0, roar: 0 })
   },
 
-  fivesEnd(battle, u) {
+  turnEnd(battle, u) {
     const { flags } = u
     flags.right = 0
-    flags.roarKept = battle.kitFx(u, 'keepRoar') === true
+    flags.roarKept = battle.ask('keepRoar', u) === true
     if (!flags.roarKept) flags.roar = 0
   },
 
@@ -128,7 +128,7 @@ kit('drefledux', {
 
   dmg: (battle, u) => (u.flags.right ? battle.dxK(u).right * u.flags.right : 0),
 
-  fivesCritD(battle, u, foe, { roarAt = u.flags.roar ?? 0 }) {
+  critD(battle, u, foe, { roarAt = u.flags.roar ?? 0 }) {
     const weak = foe.weak.includes('imag') && battle.hasBonus(u, 'a6')
     return battle.dxK(u).roar * roarAt + (weak ? TUNING.dxImagCritD : 0)
   },
@@ -248,8 +248,8 @@ declare module '../../../core/content/heroes.ts' {
     vrakmor?: AbilityDef[]
   }
 }
-declare module '../../../battle/kit.ts' {
-  interface KitMoments {
+declare module '../../../battle/moments.ts' {
+  interface OwnMoments {
     /** own: his numbers; whether the roars outlive this turn. */
     dxK(): Partial<DragonNumbers>
     keepRoar(): boolean

@@ -39,8 +39,8 @@ const ops = extend(Battle, {
   enterTrans(u: BattleUnit): void {
     if (u.flags.trans) return
     u.flags.trans = true
-    setBuff(u, SWORD, 'critR', this.kitFx(u, 'transK')?.crit ?? TUNING.gmCrit)
-    this.kitFx(u, 'transIn')
+    setBuff(u, SWORD, 'critR', this.ask('transK', u)?.crit ?? TUNING.gmCrit)
+    this.tell('transIn', u)
     this.push({ t: 'trans', u, on: true })
     this.push({ t: 'status', u, text: SWORD })
     if (u === this.current) return this.hasten(u, 1)
@@ -51,7 +51,7 @@ const ops = extend(Battle, {
   leaveTrans(u: BattleUnit): void {
     u.flags.trans = false
     dropBuff(u, SWORD)
-    this.kitFx(u, 'transOut')
+    this.tell('transOut', u)
     this.push({ t: 'trans', u, on: false })
   },
 
@@ -76,8 +76,8 @@ const toll = ({ hp, maxHp }: BattleUnit): number => Math.min(Math.round(maxHp * 
 
 /** The attack that so much health buys. */
 function sharpness(battle: Battle, u: BattleUnit, got: number): number {
-  const cap = battle.kitFx(u, 'transK')?.cap ?? TUNING.gmAtkCap
-  return Math.min(cap, (TUNING.gmAtk * got) / Math.max(1, u.base.atk ?? 0)) + (battle.kitFx(u, 'drainExtra', got) ?? 0)
+  const cap = battle.ask('transK', u)?.cap ?? TUNING.gmAtkCap
+  return Math.min(cap, (TUNING.gmAtk * got) / Math.max(1, u.base.atk ?? 0)) + battle.sum('drainExtra', u, got)
 }
 
 kit('geglamain', {
@@ -91,9 +91,9 @@ kit('geglamain', {
     if (kind === 'skill' && !u.flags.trans && battle.hasBonus(u, 'a4')) u.flags.advanceAfter = 0.1
   },
 
-  after: (_battle, u) => dropBuff(u, BORROWED),
+  acted: (_battle, u) => dropBuff(u, BORROWED),
 
-  fivesEnd(battle, u) {
+  turnEnd(battle, u) {
     if (u.flags.trans && !u.flags.syz) battle.leaveTrans(u)
   },
 
@@ -177,8 +177,8 @@ declare module '../../../core/content/abilities.ts' {
     transNow: true
   }
 }
-declare module '../../../battle/kit.ts' {
-  interface KitMoments {
+declare module '../../../battle/moments.ts' {
+  interface OwnMoments {
     /** own: the sword's crit rate and the limit of its attack; attack beyond it for `got` health; she becomes it, stops being it. */
     transK(): { crit?: number; cap?: number }
     drainExtra(got: number): number

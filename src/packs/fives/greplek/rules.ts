@@ -43,7 +43,7 @@ const inDebt = ({ buffs }: BattleUnit): boolean => buffs.some(({ s }) => s === '
 const ops = extend(Battle, {
   dethainK(hero: BattleUnit): DethainNumbers {
     const { gkDethain, gkWind: wind, gkWindCritD: windCrit, gkDebt: debt } = TUNING
-    return { skill: gkDethain, talent: gkDethain, wind, windCrit, debt, pen: 0, ...this.kitFx(hero, 'dethainK') }
+    return { skill: gkDethain, talent: gkDethain, wind, windCrit, debt, pen: 0, ...this.ask('dethainK', hero) }
   },
 
   summonDethain(owner: BattleUnit): void {
@@ -94,10 +94,10 @@ const ops = extend(Battle, {
     if (!target) return
     this.beginAction(u, 'summon')
     this.push({ t: 'act', u, name: u.flags.windfall ? 'Детайн: Поразительный рост' : DETHAIN, kind: 'summon', fid: 'dethain' })
-    this.kitFx(owner, 'dethainTurn')
+    this.tell('dethainTurn', owner)
     this.dethainHit(owner, u, target, 'talent')
-    this.ask('followed', owner, [target])
-    this.kitFx(owner, 'dethainDone')
+    this.tell('followed', owner, [target])
+    this.tell('dethainDone', owner)
     this.endAction()
     this.cleanup()
     if (!this.over) this.followUps()
@@ -177,14 +177,14 @@ kit('greplek', {
 
   allyTurn: (battle, u) => void findDebtor(battle, u),
 
-  teamHit(battle, u, _src, foe, o) {
+  allyHit(battle, u, _src, foe, o) {
     if (!alive(foe) || !inDebt(foe)) return
     hurry(battle, u, o)
     if (o.kind === 'follow' && battle.eidOn(u, 1)) fine(battle, u, foe)
   },
 
   dmg: (battle, u, foe) => (foe.weak.includes('fire') && battle.hasBonus(u, 'a4') ? TUNING.gkFireWeak : 0),
-  fivesCritD: (_battle, _u, _foe, o) => o.windCrit ?? 0,
+  critD: (_battle, _u, _foe, o) => o.windCrit ?? 0,
 
   dethainK(battle, u) {
     const [skill, ult] = [byLevel(u, 'skill', STEEP), byLevel(u, 'ult', STEEP)]
@@ -208,7 +208,7 @@ kit('greplek', {
     if (battle.eidOn(u, 2)) battle.gainEnergy(u, 5)
   },
 
-  fivesHoldUlt: (battle, u) => battle.dethainOf(u)?.flags.windfall !== 0,
+  holdUlt: (battle, u) => battle.dethainOf(u)?.flags.windfall !== 0,
 
   auto(battle, _u, _hurt, target) {
     const debtor = battle.debtor()
@@ -243,7 +243,7 @@ effects({
   windfall(battle, _f, owner) {
     const u = battle.dethainOf(owner)
     if (!u) return
-    u.flags.windfall = TUNING.gkWindHits + (battle.kitFx(owner, 'windHits') ?? 0)
+    u.flags.windfall = TUNING.gkWindHits + battle.sum('windHits', owner)
     battle.push({ t: 'dethain', u, owner, wind: u.flags.windfall })
     battle.push({ t: 'status', u: owner, text: WINDFALL })
   },
@@ -324,8 +324,8 @@ declare module '../../../core/content/abilities.ts' {
     windfall: true
   }
 }
-declare module '../../../battle/kit.ts' {
-  interface KitMoments {
+declare module '../../../battle/moments.ts' {
+  interface OwnMoments {
     /** own, of Dethain's owner: his numbers; further strikes of a windfall; his turn begins, is over. */
     dethainK(): Partial<DethainNumbers>
     windHits(): number

@@ -74,8 +74,8 @@ const ops = extend(Battle, {
     this.beginAction(u, 'summon')
     this.push({ t: 'act', u, name: `Зантрувел × ${count}`, kind: 'summon', hits: count })
     const hits = salvo(this, owner, count)
-    if (hits.length) this.ask('followed', owner, hits)
-    this.kitFx(owner, 'lordDone', hits)
+    if (hits.length) this.tell('followed', owner, hits)
+    this.tell('lordDone', owner, hits)
     this.endAction()
     this.cleanup()
     if (this.over) return
@@ -91,7 +91,7 @@ function salvo(battle: Battle, owner: BattleUnit, count: number): BattleUnit[] {
   owner.flags.somnus = false
   const o: HitOptions = { e: 'elec', kind: 'follow', tough: 5, label: LORD, lordCrit, lordSleep }
   const m = TUNING.klHit * battle.traceTalent(owner)
-  const splash = TUNING.klAdj + (battle.kitFx(owner, 'lordAdj') ?? 0)
+  const splash = TUNING.klAdj + battle.sum('lordAdj', owner)
   const targets = new Set<BattleUnit>()
   for (let i = 0; i < count && !battle.over; i++) {
     const foes = battle.living
@@ -100,7 +100,7 @@ function salvo(battle: Battle, owner: BattleUnit, count: number): BattleUnit[] {
     targets.add(foe)
     battle.hit(owner, foe, m, o)
     for (const other of battle.adjacent(foes, foe)) battle.hit(owner, other, m * splash, { ...o, tough: 0 })
-    if (alive(foe)) battle.kitFx(owner, 'lordHit', foe)
+    if (alive(foe)) battle.tell('lordHit', owner, foe)
   }
   return [...targets]
 }
@@ -119,7 +119,7 @@ kit('klehogyth', {
     battle.summonLord(u)
   },
 
-  after(_battle, u, kind) {
+  acted(_battle, u, kind) {
     if ((kind === 'skill' || kind === 'ult') && coneP(u, 'dawn', 3)) u.flags.somnus = true
   },
 
@@ -128,7 +128,7 @@ kit('klehogyth', {
   },
 
   dmg: (_battle, _u, _foe, o) => o.lordSleep ?? 0,
-  fivesCritD: (_battle, _u, _foe, o) => o.lordCrit ?? 0,
+  critD: (_battle, _u, _foe, o) => o.lordCrit ?? 0,
   lordAdj: (battle, u) => (battle.eidOn(u, 1) ? 0.2 : 0),
 
   lordHit(battle, u, foe) {
@@ -189,8 +189,8 @@ declare module '../../../core/content/abilities.ts' {
     lordHits: true
   }
 }
-declare module '../../../battle/kit.ts' {
-  interface KitMoments {
+declare module '../../../battle/moments.ts' {
+  interface OwnMoments {
     /** own, of the spirit's owner: added to the neighbours' share; a foe has outlived a strike; the turn is over. */
     lordAdj(): number
     lordHit(foe: BattleUnit): void

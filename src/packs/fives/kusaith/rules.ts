@@ -48,7 +48,7 @@ const weakened = ({ buffs }: BattleUnit): boolean => buffs.some(({ debuff, perm 
 
 const ops = extend(Battle, {
   ksK(u: BattleUnit): JudgeNumbers {
-    return { skill: 1, talent: 1, energy: TUNING.ksEnergy, atk: TUNING.ksAtk, turns: 0, ...this.kitFx(u, 'ksK') }
+    return { skill: 1, talent: 1, energy: TUNING.ksEnergy, atk: TUNING.ksAtk, turns: 0, ...this.ask('ksK', u) }
   },
 
   ksHeal(u: BattleUnit, ally: BattleUnit, amount: number): number {
@@ -69,7 +69,7 @@ const ops = extend(Battle, {
     flags.prov = Math.max(flags.prov ?? 0, TUNING.ksTurns + this.ksK(u).turns)
     flags.provN = TUNING.ksTriggers
     this.push({ t: 'stack', u, key: 'Prov', v: flags.prov, text: PROVISION, col: '#9af0c8' })
-    this.kitFx(u, 'provChanged')
+    this.tell('provChanged', u)
   },
 
   provHeal(u: BattleUnit, ally: BattleUnit): void {
@@ -83,7 +83,7 @@ const ops = extend(Battle, {
     }
     if (this.hasBonus(u, 'a6')) this.gainEnergy(u, 1)
     this.push({ t: 'stack', u, key: 'ProvN', v: flags.provN })
-    if (!flags.provN) this.kitFx(u, 'provChanged')
+    if (!flags.provN) this.tell('provChanged', u)
   },
 })
 
@@ -111,17 +111,17 @@ kit('kusaith', {
     if (!alive(u)) return
     u.flags.prov = battle.hasBonus(u, 'a2') ? TUNING.ksStart : 0
     u.flags.provN = TUNING.ksTriggers
-    battle.kitFx(u, 'provChanged')
+    battle.tell('provChanged', u)
   },
 
   turn(battle, u) {
     if (!u.flags.prov) return
     battle.push({ t: 'stack', u, key: 'Prov', v: --u.flags.prov })
-    battle.kitFx(u, 'provChanged')
+    battle.tell('provChanged', u)
   },
 
   allyTurn: offer,
-  teamUlt: offer,
+  allyUlt: offer,
   provChanged: quicken,
   down: quicken,
   back: quicken,
@@ -145,7 +145,7 @@ kit('kusaith', {
     if (battle.eidOn(u, 6)) battle.addBuff(ally, gift(u, 6, 'dmgP', 0.3, 2), true)
   },
 
-  fivesHoldUlt: (battle) => battle.livingAllies.length < 2,
+  holdUlt: (battle) => battle.livingAllies.length < 2,
 
   auto(battle, u, hurt, target) {
     const low = hurt.hp < hurt.maxHp * LOW
@@ -211,8 +211,8 @@ declare module '../../../core/content/abilities.ts' {
     provision: true
   }
 }
-declare module '../../../battle/kit.ts' {
-  interface KitMoments {
+declare module '../../../battle/moments.ts' {
+  interface OwnMoments {
     /** own: her numbers; the offering has begun, aged or ended. */
     ksK(): Partial<JudgeNumbers>
     provChanged(): void

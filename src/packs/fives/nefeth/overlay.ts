@@ -37,7 +37,7 @@ onScreen('nefeth', {
   tags: (u) => [readyTexts(u)?.tag],
   states(u, battle) {
     const texts = readyTexts(u)
-    const most = battle.kitFx(u, 'apoK')?.max ?? TUNING.nfApoMax
+    const most = battle.ask('apoK', u)?.max ?? TUNING.nfApoMax
     return [
       gauge(APOTHEOSIS, u.flags.apo, most, 'Растёт с каждым задетым врагом.'),
       texts && { name: texts.line, text: texts.text },

@@ -32,12 +32,12 @@ const affords = ({ energy, maxEnergy }: BattleUnit, ab?: AbilityDef): boolean =>
 const ops = extend(Battle, {
   addApo(u: BattleUnit, n: number): void {
     if (!alive(u)) return
-    const { per = TUNING.nfApo, max = TUNING.nfApoMax } = this.kitFx(u, 'apoK') ?? {}
+    const { per = TUNING.nfApo, max = TUNING.nfApoMax } = this.ask('apoK', u) ?? {}
     const had = u.flags.apo ?? 0
     const v = Math.min(max, had + n)
     u.flags.apo = v
     setBuff(u, APOTHEOSIS, 'critR', Math.round(per * v * 1e4) / 1e4)
-    this.kitFx(u, 'apoChanged')
+    this.tell('apoChanged', u)
     if (v !== had) this.push({ t: 'stack', u, key: 'Apo', v })
   },
 })
@@ -47,14 +47,14 @@ function greet(battle: Battle, u: BattleUnit): void {
 }
 
 function thorn(battle: Battle, src: BattleUnit, kind: ActionKind): { m: number; o: HitOptions } {
-  const defIgnore = battle.kitFx(src, 'ultDefIgnore', kind)
-  return { m: TUNING.nfBounce * (battle.kitFx(src, 'bounceK') ?? 1), o: { e: 'phys', kind, tough: 5, label: THORNS, defIgnore } }
+  const defIgnore = battle.ask('ultDefIgnore', src, kind)
+  return { m: TUNING.nfBounce * (battle.ask('bounceK', src) ?? 1), o: { e: 'phys', kind, tough: 5, label: THORNS, defIgnore } }
 }
 
 kit('nefeth', {
   start(battle, u) {
     greet(battle, u)
-    battle.kitFx(u, 'apoStart')
+    battle.tell('apoStart', u)
   },
 
   wave: greet,
@@ -63,7 +63,8 @@ kit('nefeth', {
     if (battle.hasBonus(u, 'a2')) battle.addApo(u, 1)
   },
 
-  ultReady: (battle, u) => !battle.over && alive(u) && affords(u, u.kit.ult) && !u.frozen && !battle.indisposed(u),
+  ultReady: (battle, u) =>
+    !battle.over && alive(u) && affords(u, u.kit.ult) && !u.frozen && !battle.indisposed(u) ? 'yes' : 'no',
 
   ability(_battle, u, kind) {
     const ab = u.kit.grand
@@ -89,7 +90,7 @@ kit('nefeth', {
     if (battle.eidOn(u, 1)) setBuff(u, APOTHEOSIS, 'critD', round3(0.03 * (u.flags.apo ?? 0)))
   },
 
-  fivesHoldUlt: (battle, u) => !affords(u, u.kit.grand) && battle.living.length > 2,
+  holdUlt: (battle, u) => !affords(u, u.kit.grand) && battle.living.length > 2,
   auto: (battle, _u, _hurt, target) => ({ skill: battle.sp >= 1 && battle.living.length >= 2, target }),
 })
 
@@ -141,8 +142,8 @@ declare module '../../../core/content/abilities.ts' {
     gardenBounce: true
   }
 }
-declare module '../../../battle/kit.ts' {
-  interface KitMoments {
+declare module '../../../battle/moments.ts' {
+  interface OwnMoments {
     /** own: the crit rate of a step and their limit; the battle begins; the steps have changed; the factor of the random hits. */
     apoK(): { per?: number; max?: number }
     apoStart(): void

@@ -32,7 +32,7 @@ const knowledgeOf = ({ buffs }: BattleUnit) => buffs.find(({ name }) => name ===
 
 /** What she wards off from everybody for as long as she stands. */
 function wardOff(battle: Battle, u: BattleUnit): void {
-  for (const ally of battle.allies) setBuff(ally, GUARD, 'dr', battle.kitFx(u, 'luck') ?? TUNING.nmDr)
+  for (const ally of battle.allies) setBuff(ally, GUARD, 'dr', battle.ask('luck', u) ?? TUNING.nmDr)
 }
 
 function forget(battle: Battle, u: BattleUnit): void {
@@ -55,8 +55,8 @@ const ops = extend(Battle, {
     if (!alive(u) || u.charId !== 'nemok') return
     if (this.matrixOn(u) && u === this.current && this.hasBonus(u, 'a2')) this.gainEnergy(u, TUNING.nmEnergy)
     this.addBuff(u, { s: 'matrix', v: 0, turns, name: MATRIX })
-    this.kitFx(u, 'matrixUp')
-    const k = this.kitFx(u, 'knowK') ?? 1
+    this.tell('matrixUp', u)
+    const k = this.ask('knowK', u) ?? 1
     const hpAdd = Math.round((u.maxHp - (knowledgeOf(u)?.hpAdd ?? 0)) * TUNING.nmHp * k)
     for (const ally of this.livingAllies) {
       forget(this, ally)
@@ -93,11 +93,11 @@ kit('nemok', {
     if (!flags.nmCharges || !half(u)) return
     flags.nmCharges--
     battle.push({ t: 'status', u, text: 'Уже зажило' })
-    battle.heal(u, u, (u.maxHp - u.hp) * (battle.kitFx(u, 'nmHealK') ?? TUNING.nmHeal))
+    battle.heal(u, u, (u.maxHp - u.hp) * (battle.ask('nmHealK', u) ?? TUNING.nmHeal))
     battle.push({ t: 'stack', u, key: 'NmHeal', v: flags.nmCharges })
   },
 
-  fivesEnd(battle, u) {
+  turnEnd(battle, u) {
     if (!hasBuff(u, MATRIX)) battle.clearKnowledge()
   },
 
@@ -109,7 +109,7 @@ kit('nemok', {
     u.flags.nmWarm = battle.hasBonus(u, 'a6')
   },
 
-  ccBlock(battle, u, ally) {
+  allyCcBlock(battle, u, ally) {
     if (!u.flags.nmWarm || !battle.matrixOn(u)) return false
     u.flags.nmWarm = false
     battle.push({ t: 'status', u: ally, text: giftName(u, 'a6') })
@@ -124,7 +124,7 @@ kit('nemok', {
     return true
   },
 
-  teamAttacked(battle, u, hit) {
+  attack(battle, u, hit) {
     if (battle.eidOn(u, 4) && battle.matrixOn(u) && hit.some((ally) => ally !== u)) battle.gainEnergy(u, 5)
   },
 
@@ -190,8 +190,8 @@ declare module '../../../core/content/abilities.ts' {
     nmCharge: true
   }
 }
-declare module '../../../battle/kit.ts' {
-  interface KitMoments {
+declare module '../../../battle/moments.ts' {
+  interface OwnMoments {
     /** own: the party's damage reduction; the share that she mends; the factor of Knowledge; a matrix is up. */
     luck(): number
     nmHealK(): number

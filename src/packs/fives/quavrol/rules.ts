@@ -43,7 +43,7 @@ const ops = extend(Battle, {
     u.flags.flowers = 0
     this.addBuff(u, { s: 'zone', v: 0, turns: TUNING.qvZoneTurns, name: ZONE })
     this.push({ t: 'stack', u, key: 'Flower', v: 0 })
-    this.kitFx(u, 'zoneOpen')
+    this.tell('zoneOpen', u)
   },
 
   addFlower(u: BattleUnit): void {
@@ -56,7 +56,7 @@ const ops = extend(Battle, {
 
   abyssPrayer(u: BattleUnit, ally: BattleUnit): void {
     if (!alive(ally)) return
-    const prayer = this.kitFx(u, 'prayer', ally) ?? {}
+    const prayer = this.ask('prayer', u, ally) ?? {}
     this.heal(u, ally, prayerHeal(u, prayer))
     if (this.hasBonus(u, 'a2')) this.cleanseFirst(ally)
     if (prayer.shield) this.giveShield(ally, prayer.shield, 2)
@@ -72,13 +72,13 @@ kit('quavrol', {
     if (flags.qvCd) flags.qvCd--
   },
 
-  teamHit(battle, u, src) {
+  allyHit(battle, u, src) {
     if (u.flags.zoneAct === battle.actN || !battle.zoneOn(u)) return
     u.flags.zoneAct = battle.actN
     const attacker = src.owner ?? src
     const [atk, g] = [atkOf(u), grow(u.lvl)]
     if (!attacker.summon)
-      battle.heal(u, attacker, atk * TUNING.qvZoneHeal * (battle.kitFx(u, 'zoneK') ?? 1) + TUNING.qvZoneFlat * g)
+      battle.heal(u, attacker, atk * TUNING.qvZoneHeal * (battle.ask('zoneK', u) ?? 1) + TUNING.qvZoneFlat * g)
     if (!battle.hasBonus(u, 'a4')) return
     for (const ally of battle.livingAllies)
       if (ally !== attacker) battle.heal(u, ally, atk * TUNING.qvZoneOther + TUNING.qvZoneOtherFlat * g)
@@ -133,7 +133,7 @@ effects({
 previews({
   abyssPrayer(battle, _f, src, { action: { actor, targets, kind }, row }) {
     const ally = targets.ally ?? actor
-    const prayer = battle.kitFx(src, 'prayer', ally) ?? {}
+    const prayer = battle.ask('prayer', src, ally) ?? {}
     row(ally).heal += Math.round(prayerHeal(src, prayer) * battle.healFactor(src, ally, ally.hp, kind))
     row(ally).shield += Math.round(prayer.shield ?? 0)
   },
@@ -178,8 +178,8 @@ declare module '../../../core/content/abilities.ts' {
     flower: true
   }
 }
-declare module '../../../battle/kit.ts' {
-  interface KitMoments {
+declare module '../../../battle/moments.ts' {
+  interface OwnMoments {
     /** own: what changes his prayer for `ally`; the factor of the zone's share of his attack; the zone has opened. */
     prayer(ally: BattleUnit): Prayer
     zoneK(): number

@@ -55,13 +55,13 @@ function conclude(battle: Battle, { by, t, name }: FollowJob): void {
     const m = TUNING.bvFollow * (by.charId === 'ratio' ? battle.traceTalent(by) : 1)
     battle.hit(by, foe, m, { e: 'imag', tough: 10, kind: 'follow', label: COGITO })
     battle.gainEnergy(by, 5)
-    if (alive(foe)) battle.kitFx(by, 'cogitoHit', foe)
+    if (alive(foe)) battle.tell('cogitoHit', by, foe)
     return [foe]
   })
 }
 
 kit('ratio', {
-  start: (battle, u) => battle.kitFx(u, 'raStart'),
+  start: (battle, u) => battle.tell('raStart', u),
 
   allyAfter(battle, u, _actor, kind, hits) {
     const { folly } = u.flags
@@ -109,7 +109,7 @@ fives({
 
 /** The debuffs of his target that strengthen his skill. */
 function premises(battle: Battle, u: BattleUnit, foe: BattleUnit): number {
-  return battle.hasBonus(u, 'a2') ? Math.min(TUNING.bvSumMax + (battle.kitFx(u, 'sumMax') ?? 0), battle.debuffCount(foe)) : 0
+  return battle.hasBonus(u, 'a2') ? Math.min(TUNING.bvSumMax + battle.sum('sumMax', u), battle.debuffCount(foe)) : 0
 }
 
 effects({
@@ -137,7 +137,7 @@ effects({
   folly(battle, _f, src, { targets: { main } }) {
     if (!alive(main)) return
     for (const foe of battle.enemies) dropBuff(foe, FOLLY)
-    src.flags.folly = { t: main, n: TUNING.bvFolly + (battle.kitFx(src, 'follyN') ?? 0) }
+    src.flags.folly = { t: main, n: TUNING.bvFolly + battle.sum('follyN', src) }
     battle.addBuff(main, { s: 'folly', v: 0, turns: 999, name: FOLLY, debuff: true, src })
     const turns = coneP(src, 'baptism', 6)
     if (!turns) return
@@ -192,8 +192,8 @@ declare module '../../../core/content/abilities.ts' {
     folly: true
   }
 }
-declare module '../../../battle/kit.ts' {
-  interface KitMoments {
+declare module '../../../battle/moments.ts' {
+  interface OwnMoments {
     /** own: the battle begins; further debuffs that count; further conclusions of a mark; a foe has outlived one. */
     raStart(): void
     sumMax(): number

@@ -30,7 +30,7 @@ const operations = extend(Battle, {
     if (!alive(u)) return
     for (const buff of u.buffs) if (buff.name === SURVIVAL) this.dropHp(u, buff)
     strip(u, SURVIVAL)
-    const { k = 1, hp = 0 } = this.kitFx(giver, 'survivalUp') ?? {}
+    const { k = 1, hp = 0 } = this.ask('survivalUp', giver) ?? {}
     const hpAdd = Math.round(giver.maxHp * (TUNING.survivalHp * k + hp) + TUNING.survivalFlat * grow(giver.lvl))
     u.maxHp += hpAdd
     u.hp += hpAdd
@@ -39,13 +39,13 @@ const operations = extend(Battle, {
       this.addBuff(u, { s: 'aggro', v: TUNING.survivalAggro, turns: 2, name: `${SURVIVAL}: агро` }, true)
     }
     this.push({ t: 'heal', u, v: hpAdd, hp: u.hp })
-    this.kitFx(giver, 'survived', u)
+    this.tell('survived', giver, u)
   },
 
   baifamHot(giver: BattleUnit, u: BattleUnit): void {
     const share = TUNING.baifamHot + (holds(u, SURVIVAL) ? TUNING.baifamHotSurv : 0)
     const hot = Math.round(giver.maxHp * share * this.traceTalent(giver) + TUNING.baifamHotFlat * grow(giver.lvl))
-    const turns = TUNING.baifamHotTurns + (this.kitFx(giver, 'hotTurns') || 0)
+    const turns = TUNING.baifamHotTurns + this.sum('hotTurns', giver)
     this.addBuff(u, { s: 'hotMark', v: 0, turns, name: WARMTH, hot, src: giver }, true)
   },
 })
@@ -118,8 +118,8 @@ declare module '../../../core/content/abilities.ts' {
     all?: boolean
   }
 }
-declare module '../../../battle/kit.ts' {
-  interface KitMoments {
+declare module '../../../battle/moments.ts' {
+  interface OwnMoments {
     /** What the share of Survival is multiplied by, and what is added to it; `ally` has got it. */
     survivalUp(): { k?: number; hp?: number }
     survived(ally: BattleUnit): void

@@ -37,7 +37,7 @@ const operations = extend(Battle, {
 
   /** The damage bonus against a foe whom `placer` has burdened. */
   sanction(placer?: BattleUnit): number {
-    return (placer && this.kitFx(placer, 'sanction')) || TUNING.sanctionDmg
+    return (placer && this.ask('sanction', placer)) || TUNING.sanctionDmg
   },
 
   /** An attack of `u` on the burdened foe goes on record. */
@@ -80,8 +80,8 @@ kit('bethoth', {
     skill: battle.sp >= 1 && !battle.living.some((foe) => battle.burdened(foe)),
     target: battle.healthiest(),
   }),
-  foursHoldUlt: (battle) => battle.livingAllies.length < 2,
-  foursUltAlly: (battle, u) => strongest(battle.livingAllies, u),
+  holdUlt: (battle) => battle.livingAllies.length < 2,
+  ultTarget: (battle, u) => strongest(battle.livingAllies, u),
 
   sanction: (battle, u) => round3(TUNING.sanctionDmg * battle.traceTalent(u) + (battle.eidOn(u, 6) ? 0.1 : 0)),
 
@@ -107,7 +107,7 @@ effects({
 
   edict(battle, _f, src, { actor, targets }) {
     const u = targets.ally ?? actor
-    const { spd = 0.2, atk = 0.6, turns: more = 0 } = battle.kitFx(src, 'edict') ?? {}
+    const { spd = 0.2, atk = 0.6, turns: more = 0 } = battle.ask('edict', src) ?? {}
     const turns = 2 + more
     battle.addBuff(u, { s: 'spd', v: Math.round(spdOf(src) * spd), turns, name: EDICT, src })
     battle.addBuff(u, { s: 'atkP', v: atk, turns, name: `${EDICT}: атака`, src }, true)
@@ -141,8 +141,8 @@ declare module '../../../core/content/stats.ts' {
     burden: true
   }
 }
-declare module '../../../battle/kit.ts' {
-  interface KitMoments {
+declare module '../../../battle/moments.ts' {
+  interface OwnMoments {
     /** The damage bonus against her convict. */
     sanction(): number
     /** Her ultimate: the share of her speed, the attack, turns more. */

@@ -25,7 +25,7 @@ const MARK = 'Открытая челюсть'
 const FIST = 2
 
 const markOf = (battle: Battle, src: BattleUnit): NewBuff => ({
-  ...{ s: 'vuln', v: battle.kitFx(src, 'markV') || 0.2, turns: 3, name: MARK, debuff: true, src },
+  ...{ s: 'vuln', v: battle.ask('markV', src) || 0.2, turns: 3, name: MARK, debuff: true, src },
 })
 
 /** The attack that Will brings with the fourth eidolon. */
@@ -44,7 +44,7 @@ const operations = extend(Battle, {
     const v = clamp(before + n, 0, TUNING.willMax)
     u.flags.will = v
     if (v > before && this.hasBonus(u, 'a4')) this.gainEnergy(u, 3 * (v - before))
-    this.kitFx(u, 'willChanged')
+    this.tell('willChanged', u)
     if (v === before) return
     this.push({ t: 'stack', u, key: 'Will', v, col: WILL_COLOUR, ...(v > before && { text: `Воля +${v - before}` }) })
   },
@@ -52,7 +52,7 @@ const operations = extend(Battle, {
   bloklovarBleed(src: BattleUnit, foe: BattleUnit): void {
     if (!alive(foe) || !lands(this, src, foe, 1)) return
     const share = TUNING.bloklovarBleed * (foe.data.boss || foe.data.elite ? 0.4 : 1)
-    const cap = atkOf(src) * (this.kitFx(src, 'bleedCap') || TUNING.bloklovarBleedCap)
+    const cap = atkOf(src) * (this.ask('bleedCap', src) || TUNING.bloklovarBleedCap)
     this.addDot(src, foe, 'bleed', Math.min(foe.maxHp * share, cap), 3)
   },
 
@@ -60,7 +60,7 @@ const operations = extend(Battle, {
   bloklovarFist(u: BattleUnit, foe: BattleUnit, hits: Set<BattleUnit>): void {
     if (!alive(foe)) return
     this.gainWill(u, -FIST)
-    const k = this.kitFx(u, 'fistK') || 1
+    const k = this.ask('fistK', u) || 1
     let jabs = 0
     const jab = (tough: number): void => {
       this.hit(u, foe, TUNING.bloklovarJab * k, { kind: 'enhanced', tough })
@@ -76,15 +76,15 @@ const operations = extend(Battle, {
     this.hit(u, foe, TUNING.bloklovarUpper * k, { kind: 'enhanced', tough: 8 })
     const bleed = bleedOf(foe)
     if (!bleed || !alive(foe)) return
-    setOff(this, u, foe, bleed, this.kitFx(u, 'bloklovarDet') || TUNING.bloklovarDet)
-    this.kitFx(u, 'uppercut', foe, jabs, bleed)
+    setOff(this, u, foe, bleed, this.ask('bloklovarDet', u) || TUNING.bloklovarDet)
+    this.tell('uppercut', u, foe, jabs, bleed)
   },
 })
 
 kit('bloklovar', {
-  foursStart(battle, u) {
+  enter(battle, u) {
     u.flags.will = 1
-    battle.kitFx(u, 'willChanged')
+    battle.tell('willChanged', u)
   },
 
   ability(_battle, { kit, flags: { will = 0 } }, kind) {
@@ -153,7 +153,7 @@ previews({
     const { main } = action.targets
     const { kind } = action
     if (!main) return
-    const k = battle.kitFx(src, 'fistK') || 1
+    const k = battle.ask('fistK', src) || 1
     add(src, main, TUNING.bloklovarJab * 4.5 * k, { kind, tough: 15 })
     add(src, main, TUNING.bloklovarUpper * k, { kind, tough: 5 })
   },
@@ -184,8 +184,8 @@ declare module '../../../core/content/abilities.ts' {
     bloklovarMark: true
   }
 }
-declare module '../../../battle/kit.ts' {
-  interface KitMoments {
+declare module '../../../battle/moments.ts' {
+  interface OwnMoments {
     willChanged(): void
     /** The most that his bleeding deals, in attacks; the vulnerability that his ultimate leaves. */
     bleedCap(): number

@@ -35,7 +35,7 @@ function replay(battle: Battle, u: BattleUnit, kind: 'basic' | 'enhanced', main:
   battle.push({ t: 'act', u, name: giftName(u, 4), kind: 'follow' })
   battle.hit(u, main, hit?.m ?? 0, o)
   if (hit?.adj) for (const foe of adj) battle.hit(u, foe, hit.adj, o)
-  battle.ask('follow', u, 'follow')
+  battle.tell('follow', u, 'follow')
 }
 
 const operations = extend(Battle, {
@@ -57,13 +57,13 @@ const operations = extend(Battle, {
     }
     hand.sort((a, b) => a - b)
     show(this, u)
-    this.kitFx(u, 'drew', n)
+    this.tell('drew', u, n)
     if (u === this.current && u === this.acting && this.kongHand(u)) this.enterKong(u)
   },
 
   /** The damage bonus of one skill. */
   tileDmg(u: BattleUnit): number {
-    return this.kitFx(u, 'tileDmg') || TUNING.tileDmg
+    return this.ask('tileDmg', u) || TUNING.tileDmg
   },
 
   tossTile(u: BattleUnit): void {
@@ -91,17 +91,17 @@ const operations = extend(Battle, {
 fours({ locked: (_battle, { flags }, command) => command === 'skill' && !!flags.kong })
 
 kit('greglair', {
-  foursStart(_battle, { flags }) {
+  enter(_battle, { flags }) {
     flags.tiles = []
     flags.tileStack = 0
   },
 
-  foursTurn(battle, u, ally) {
+  allyBegun(battle, u, ally) {
     battle.drawTiles(u, 1)
     if (ally === u && battle.kongHand(u)) battle.enterKong(u)
   },
 
-  foursEnd(_battle, u, ally) {
+  allyTurnEnd(_battle, u, ally) {
     if (ally === u) u.flags.tileStack = 0
   },
 
@@ -204,8 +204,8 @@ declare module '../../../battle/events.ts' {
     tiles: { u: BattleUnit; tiles: number[]; kong?: boolean }
   }
 }
-declare module '../../../battle/kit.ts' {
-  interface KitMoments {
+declare module '../../../battle/moments.ts' {
+  interface OwnMoments {
     /** The damage bonus of one skill; she has drawn `n` tiles. */
     tileDmg(): number
     drew(n: number): void

@@ -43,7 +43,7 @@ const operations = extend(Battle, {
     if (!alive(u)) return
     const cap = karmaCap(u.flags)
     const sum = (u.flags.karma ?? 0) + n
-    if (sum > cap) this.kitFx(u, 'karmaOver', sum - cap)
+    if (sum > cap) this.tell('karmaOver', u, sum - cap)
     this.setKarma(u, Math.min(cap, sum))
     if (sum >= cap) this.karmaReady = u
   },
@@ -85,14 +85,14 @@ fours({
     if (!alive(u) || !battle.enemies.some(alive)) return false
     battle.setKarma(u, 0)
     battle.outOfTurn(u, { name: CHAINS, fid: 'karmic' }, () => {
-      const o = { e: 'quant', tough: 5, kind: 'follow', karma: true, anyTough: battle.kitFx(u, 'karmaAny') } as const
+      const o = { e: 'quant', tough: 5, kind: 'follow', karma: true, anyTough: battle.ask('karmaAny', u) } as const
       const hits = new Set<BattleUnit>()
       for (let n = 0; n < 3; n++) {
         const foe = again(battle, u, TUNING.karmaHit * battle.traceTalent(u), o)
         if (foe) hits.add(foe)
       }
       battle.gainEnergy(u, 6)
-      battle.kitFx(u, 'karmaDone')
+      battle.tell('karmaDone', u)
       return [...hits]
     })
     return true
@@ -100,7 +100,7 @@ fours({
 })
 
 kit('mitolar', {
-  foursStart(battle, u) {
+  enter(battle, u) {
     Object.assign(u.flags, { karma: 0, karmaF: 0 }, battle.eidOn(u, 6) && { karmaMax: 6 })
     u.base.breakE = (u.base.breakE ?? 0) + TUNING.mitolarBreakE
     if (battle.hasBonus(u, 'a2')) setBuff(u, giftName(u, 'a2'), 'dmgP', clamp(u.base.breakE, 0, TUNING.mitolarBreakCap))
@@ -168,8 +168,8 @@ declare module '../../../core/content/abilities.ts' {
     bonus?: number
   }
 }
-declare module '../../../battle/kit.ts' {
-  interface KitMoments {
+declare module '../../../battle/moments.ts' {
+  interface OwnMoments {
     /** Her chains take any toughness; they have struck; so much Karma found no room. */
     karmaAny(): boolean
     karmaDone(): void

@@ -22,7 +22,7 @@ const burnOf = ({ dots }: BattleUnit): BattleDot | undefined => dots.find(({ typ
 /** The hit that setting off a burn deals. */
 function firework(battle: Battle, actor: BattleUnit, { v }: AbilityEffect, { dmg, stacks }: BattleDot): HitOptions {
   return {
-    fixed: dmg * stacks * (battle.kitFx(actor, 'burstV') || Number(v)),
+    fixed: dmg * stacks * (battle.ask('burstV', actor) || Number(v)),
     e: 'fire',
     isDot: true,
     dot: true,
@@ -34,7 +34,7 @@ const operations = extend(Battle, {
   /** One more stack, and all of them last anew. */
   gazofe(src: BattleUnit, foe: BattleUnit, sure: boolean): void {
     if (!alive(foe) || foe.side !== 'enemy' || !(sure || lands(this, src, foe, 1))) return
-    const { v = TUNING.kissVuln, max = 0 } = this.kitFx(src, 'kiss') ?? {}
+    const { v = TUNING.kissVuln, max = 0 } = this.ask('kiss', src) ?? {}
     const before = foe.buffs.find(({ name }) => name === KISS)?.n ?? 0
     const n = Math.min(TUNING.kissMax + max, before + 1)
     this.addBuff(foe, { s: 'vuln', v: round3(v * n), turns: TUNING.kissTurns, name: KISS, debuff: true, src, n }, before > 0)
@@ -49,7 +49,7 @@ fours({
 })
 
 kit('plagyl', {
-  foursStart(battle, u) {
+  enter(battle, u) {
     if (alive(u) && battle.hasBonus(u, 'a4')) battle.advance(u, 0.25)
   },
 
@@ -91,7 +91,7 @@ effects({
       const burn = alive(foe) && foe.side === 'enemy' && burnOf(foe)
       if (!burn) continue
       battle.hit(burn.src ?? src, foe, 0, firework(battle, actor, f, burn))
-      battle.ask('burn', foe, false)
+      battle.tell('burn', foe, false)
     }
   },
 
@@ -134,8 +134,8 @@ declare module '../../../core/content/abilities.ts' {
     kissAll: true
   }
 }
-declare module '../../../battle/kit.ts' {
-  interface KitMoments {
+declare module '../../../battle/moments.ts' {
+  interface OwnMoments {
     /** The share of a burn that her ultimate sets off; one stack of Gazofe, and stacks more at most. */
     burstV(): number
     kiss(): { v: number; max: number }

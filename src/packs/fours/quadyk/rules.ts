@@ -17,7 +17,7 @@ const RUN = 'Бегу на помощь'
 
 /** The strength of each swing that she tries. */
 const swingsOf = (u: BattleUnit): number[] => (holds(u, DAWN) ? [1, 0.5, 0.5] : [1])
-const swingM = (battle: Battle, u: BattleUnit): number => TUNING.stanceDmg * (battle.kitFx(u, 'stanceK') || 1)
+const swingM = (battle: Battle, u: BattleUnit): number => TUNING.stanceDmg * (battle.ask('stanceK', u) || 1)
 
 /** The speed of her talent at its level. With the last eidolon a second one adds to the first. */
 function run(battle: Battle, u: BattleUnit): void {
@@ -37,14 +37,14 @@ const operations = extend(Battle, {
   stanceHit(src: BattleUnit, foe: BattleUnit, factor: number): void {
     if (!alive(foe)) return
     this.hit(src, foe, swingM(this, src) * factor, { e: 'phys', label: SWING })
-    this.kitFx(src, 'stance', foe)
+    this.tell('stance', src, foe)
   },
 })
 
 fours({
   broke(battle) {
     const u = battle.ally('quadyk')
-    if (u && !battle.kitFx(u, 'smooth')) battle.addBuff(u, { s: 'spdP', v: TUNING.quadykSpd, turns: 2, name: RUN })
+    if (u && !battle.ask('smooth', u)) battle.addBuff(u, { s: 'spdP', v: TUNING.quadykSpd, turns: 2, name: RUN })
   },
 })
 
@@ -121,8 +121,8 @@ declare module '../../../core/content/abilities.ts' {
     stanceAll: true
   }
 }
-declare module '../../../battle/kit.ts' {
-  interface KitMoments {
+declare module '../../../battle/moments.ts' {
+  interface OwnMoments {
     /** What an extra swing is multiplied by; one has hit `target`. */
     stanceK(): number
     stance(target: BattleUnit): void

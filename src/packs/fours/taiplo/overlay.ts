@@ -10,7 +10,7 @@ onScreen('taiplo', {
   anyStates(u, battle) {
     const taiplo = holds(u, BENE) && battle.ally('taiplo')
     if (!taiplo || taiplo.flags.bene !== u) return []
-    const hit = battle.kitFx(taiplo, 'bene')?.hit ?? TUNING.beneHit
+    const hit = battle.ask('bene', taiplo)?.hit ?? TUNING.beneHit
     return [{ name: BENE, text: `За атаками героя следует электрический удар в ${pct(hit)} его атаки.` }]
   },
 })

@@ -36,21 +36,21 @@ const operations = extend(Battle, {
     const { bene: before } = giver.flags
     if (before && before !== u) strip(before, BENE)
     giver.flags.bene = u
-    const { atk = TUNING.beneAtk, cap = TUNING.beneCap } = this.kitFx(giver, 'bene') ?? {}
+    const { atk = TUNING.beneAtk, cap = TUNING.beneCap } = this.ask('bene', giver) ?? {}
     const v = Math.min(atk, (cap * atkOf(giver)) / Math.max(1, u.base.atk ?? 0))
     this.addBuff(u, { s: 'atkP', v, turns: 3, name: BENE, src: giver })
   },
 
   omen(giver: BattleUnit, u: BattleUnit): void {
     if (!alive(u)) return
-    const { energy = 0, dmg = 0.5 } = this.kitFx(giver, 'omen') ?? {}
+    const { energy = 0, dmg = 0.5 } = this.ask('omen', giver) ?? {}
     payOut(this, u, TUNING.taiploUltEnergy + energy)
     this.addBuff(u, { s: 'dmgP', v: dmg, turns: 2, name: OMEN, src: giver })
   },
 })
 
 kit('taiplo', {
-  foursTurn(battle, u, ally) {
+  allyBegun(battle, u, ally) {
     if (ally === u && battle.hasBonus(u, 'a6')) battle.gainEnergy(u, 5)
   },
 
@@ -60,7 +60,7 @@ kit('taiplo', {
     const o = { e: 'elec', label: BENE } as const
     const standing = hits.filter(alive)
     if (!standing.length) return
-    if (actor === client) battle.hit(client, battle.rng.pick(standing), battle.kitFx(u, 'bene')?.hit ?? TUNING.beneHit, o)
+    if (actor === client) battle.hit(client, battle.rng.pick(standing), battle.ask('bene', u)?.hit ?? TUNING.beneHit, o)
     const foe = actor === u && hits.find(alive)
     if (foe) battle.hit(client, foe, TUNING.taiploHit * battle.traceTalent(u), o)
   },
@@ -71,8 +71,8 @@ kit('taiplo', {
     return { skill: battle.sp >= 1 && !!target && !served, target }
   },
 
-  foursHoldUlt: (battle) => battle.livingAllies.length < 2,
-  foursUltAlly: neediest,
+  holdUlt: (battle) => battle.livingAllies.length < 2,
+  ultTarget: neediest,
 
   bene(battle, u) {
     const ratio = levelRatio(u, 'skill')
@@ -132,8 +132,8 @@ declare module '../../../core/content/abilities.ts' {
     omen: true
   }
 }
-declare module '../../../battle/kit.ts' {
-  interface KitMoments {
+declare module '../../../battle/moments.ts' {
+  interface OwnMoments {
     /** Benediction: the most attack that it gives, the share of her attack that limits it, the extra hit. */
     bene(): { atk: number; cap: number; hit: number }
     /** Her ultimate: energy more, and its damage bonus. */

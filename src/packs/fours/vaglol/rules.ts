@@ -35,7 +35,7 @@ const operations = extend(Battle, {
 })
 
 kit('vaglol', {
-  foursStart(battle, u) {
+  enter(battle, u) {
     u.flags.bow = 0
     u.flags.arrowCd = 0
     if (battle.hasBonus(u, 'a4')) for (const ally of battle.allies) setBuff(ally, giftName(u, 'a4'), 'imagP', 0.12)
@@ -46,11 +46,11 @@ kit('vaglol', {
     if (alive(u) && battle.eidOn(u, 1)) for (const ally of battle.allies) battle.addBuff(ally, gift(u, 1, 'spdP', 0.1, 2), true)
   },
 
-  foursTurn(_battle, u, ally) {
+  allyBegun(_battle, u, ally) {
     if (ally === u && u.flags.arrowCd) u.flags.arrowCd--
   },
 
-  foursEnd(battle, u, ally) {
+  allyTurnEnd(battle, u, ally) {
     const { flags } = u
     if (!flags.bow) return
     if (ally === u && flags.bowSkip) flags.bowSkip = false
@@ -75,7 +75,7 @@ kit('vaglol', {
   mult: (battle, u, { arrow }, _foe, m) => (arrow ? m + TUNING.arrowExtra * battle.traceTalent(u) : m),
 
   auto: (battle, u) => ({ skill: battle.sp >= 1 && !u.flags.bow, target: u }),
-  foursHoldUlt: (_battle, { flags }) => !flags.bow,
+  holdUlt: (_battle, { flags }) => !flags.bow,
 
   bowAtk: (_battle, u) => round3(TUNING.bowAtk * levelRatio(u, 'skill')),
   kestrel: (_battle, u) => ({ cr: TUNING.bowCritR * levelRatio(u, 'ult', true), cd: TUNING.bowCritD * levelRatio(u, 'ult') }),
@@ -89,12 +89,12 @@ function draw(battle: Battle, u: BattleUnit): void {
 }
 
 const stringOf = (battle: Battle, u: BattleUnit): NewBuff => ({
-  ...{ s: 'atkP', v: battle.kitFx(u, 'bowAtk') || TUNING.bowAtk, turns: 999, name: BOW, src: u },
+  ...{ s: 'atkP', v: battle.ask('bowAtk', u) || TUNING.bowAtk, turns: 999, name: BOW, src: u },
 })
 
 /** Crit rate and crit damage for everybody while her strings last. */
 function falcon(battle: Battle, u: BattleUnit): [rate: NewBuff, damage: NewBuff] {
-  const { cr = TUNING.bowCritR, cd = TUNING.bowCritD } = battle.kitFx(u, 'kestrel') ?? {}
+  const { cr = TUNING.bowCritR, cd = TUNING.bowCritD } = battle.ask('kestrel', u) ?? {}
   return [
     { s: 'critR', v: cr, turns: 999, name: KESTREL },
     { s: 'critD', v: cd, turns: 999, name: `${KESTREL}: крит. урон` },
@@ -149,8 +149,8 @@ declare module '../../../core/content/abilities.ts' {
     arrow?: boolean
   }
 }
-declare module '../../../battle/kit.ts' {
-  interface KitMoments {
+declare module '../../../battle/moments.ts' {
+  interface OwnMoments {
     /** The attack that her Bowstrings give; the crit rate and crit damage of her ultimate. */
     bowAtk(): number
     kestrel(): { cr: number; cd: number }

@@ -126,6 +126,11 @@ previews({
   },
 })
 
+/** An action of the party is over: her own one, or a friend's. */
+function answer(battle: Battle, h: BattleUnit, actor: BattleUnit, kind: ActionKind, hits: readonly BattleUnit[]): void {
+  if (kind !== 'contact') battle.thAttacked(h, actor, hits)
+}
+
 kit('loplas', {
   start(battle, h) {
     if (alive(h)) battle.thEnter(h)
@@ -136,16 +141,11 @@ kit('loplas', {
 
   allyTurn: (battle, h) => battle.thSweep(h),
 
-  talent(battle, h, kind, hits) {
-    this.allyAfter?.(battle, h, h, kind, hits)
-  },
-
-  allyAfter(battle, h, actor, kind, hits) {
-    if (kind !== 'contact') battle.thAttacked(h, actor, hits)
-  },
+  talent: (battle, h, kind, hits) => answer(battle, h, h, kind, hits),
+  allyAfter: answer,
 
   /** A follow-up attack counts once for each foe. */
-  teamHit(battle, h, src, foe, { kind }) {
+  allyHit(battle, h, src, foe, { kind }) {
     if (kind !== 'follow' || foe.flags.thAct === battle.actN) return
     foe.flags.thAct = battle.actN
     battle.thAttacked(h, src, [foe])

@@ -23,12 +23,13 @@ const presage = extend(Battle, {
 
 passives({
   zader: {
-    start(battle, w, [, , , , energy]) {
+    equip(battle, w, [, , , , energy]) {
+      if (!alive(w)) return
       battle.gainEnergy(w, energy)
       battle.tfPresage(w)
     },
 
-    hit(battle, w, [, energy], _foe, { kind }) {
+    hitOver(battle, w, [, energy], _foe, { kind }) {
       if (kind !== 'follow' || w.flags.tfAct === battle.actN) return
       w.flags.tfAct = battle.actN
       battle.gainEnergy(w, energy)

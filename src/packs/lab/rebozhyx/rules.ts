@@ -1,6 +1,7 @@
 // Rebozhyx: Consecration for the party, a zone in which every attack strikes again, and an answer to her friends' ultimates.
 import { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
+import type { ActionKind } from '../../../battle/hit-options.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive } from '../../../battle/stats.ts'
 import { gift, giftName, setBuff } from '../../../battle/trace-tools.ts'
@@ -128,6 +129,13 @@ function feedLamb(battle: Battle, tr: BattleUnit): void {
   battle.addBuff(tr, gift(tr, 'a2', 'dmgP', TUNING.rzLamb * flags.rzLamb, TUNING.rzLambTurns), true)
 }
 
+/** An action of the party is over: her own one, or a friend's. */
+function answer(battle: Battle, tr: BattleUnit, actor: BattleUnit, kind: ActionKind, hits: readonly BattleUnit[]): void {
+  const total = battle.trDealt
+  battle.trDealt = 0
+  if (kind !== 'contact') battle.trAttacked(tr, actor, hits, total)
+}
+
 kit('rebozhyx', {
   start(battle, tr) {
     battle.trKeeper = tr
@@ -152,7 +160,7 @@ kit('rebozhyx', {
   },
 
   /** Each hit of a follow-up is answered at once, those of an action when it is over. */
-  teamHit(battle, tr, src, foe, { kind }, dealt) {
+  allyHit(battle, tr, src, foe, { kind }, dealt) {
     if (kind === 'follow') battle.trAttacked(tr, src, [foe], dealt)
     else if (kind !== 'add') {
       battle.trDealt = (battle.trActN === battle.actN ? battle.trDealt : 0) + dealt
@@ -160,15 +168,8 @@ kit('rebozhyx', {
     }
   },
 
-  talent(battle, tr, kind, hits) {
-    this.allyAfter?.(battle, tr, tr, kind, hits)
-  },
-
-  allyAfter(battle, tr, actor, kind, hits) {
-    const total = battle.trDealt
-    battle.trDealt = 0
-    if (kind !== 'contact') battle.trAttacked(tr, actor, hits, total)
-  },
+  talent: (battle, tr, kind, hits) => answer(battle, tr, tr, kind, hits),
+  allyAfter: answer,
 
   auto: (_battle, u) => ({ skill: (u.flags.rzNum ?? 0) <= 1, target: u }),
 })

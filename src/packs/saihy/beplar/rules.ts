@@ -32,7 +32,7 @@ saihy({
       const m = TUNING.beplarStrike * battle.traceTalent(u)
       battle.hit(u, foe, m, { e: 'wind', tough: 10, kind: 'follow', alwaysCrit: true, label: STRIKE })
       battle.gainEnergy(u, 10)
-      if (alive(u)) battle.kitFx(u, 'strikeHit', foe)
+      if (alive(u)) battle.tell('strikeHit', u, foe)
       return [foe]
     })
     return true
@@ -44,10 +44,10 @@ function getReady(_battle: Battle, { flags }: BattleUnit): void {
 }
 
 kit('beplar', {
-  saihyStart: getReady,
-  saihyTurn: getReady,
+  enter: getReady,
+  begun: getReady,
 
-  saihyBreak(battle, u, src, near) {
+  allyBroke(battle, u, src, near) {
     if (src === u || !u.flags.strike || battle.strike) return
     u.flags.strike = false
     battle.strike = { u, near }
@@ -90,8 +90,8 @@ declare module '../../../battle/fields.ts' {
     strike: { u: BattleUnit; near: BattleUnit } | null
   }
 }
-declare module '../../../battle/kit.ts' {
-  interface KitMoments {
+declare module '../../../battle/moments.ts' {
+  interface OwnMoments {
     /** His blow out of turn has landed on `target`. */
     strikeHit(target: BattleUnit): void
   }

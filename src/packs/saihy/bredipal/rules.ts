@@ -55,9 +55,9 @@ const stitches = extend(Battle, {
       this.push({ t: 'status', u: a, text: 'Не с кем сшить', debuff: true })
       return false
     }
-    u.flags.stitch = { a, b, turns: this.turnEnds(u, TUNING.stitchTurns + (this.kitFx(u, 'stitchLong') || 0)) }
+    u.flags.stitch = { a, b, turns: this.turnEnds(u, TUNING.stitchTurns + this.sum('stitchLong', u)) }
     this.push({ t: 'stitch', u, a, b, text: STITCH })
-    this.kitFx(u, 'stitched', a, b)
+    this.tell('stitched', u, a, b)
     return true
   },
 
@@ -80,7 +80,7 @@ const stitches = extend(Battle, {
 
   /** The share of a hit that runs along the tailor's thread. */
   stitchShare(tailor: BattleUnit, src?: BattleUnit, o?: HitOptions): number {
-    return src === tailor && o?.kind === 'ult' ? TUNING.stitchUlt : TUNING.stitchDmg + (this.kitFx(tailor, 'stitchUp') || 0)
+    return src === tailor && o?.kind === 'ult' ? TUNING.stitchUlt : TUNING.stitchDmg + this.sum('stitchUp', tailor)
   },
 
   /** What the hit on the other end carries, but for its amount. */
@@ -90,7 +90,7 @@ const stitches = extend(Battle, {
 })
 
 saihy({
-  blow(battle, src, tgt, dealt, o) {
+  echo(battle, src, tgt, dealt, o) {
     const tailor = battle.tailor()
     const partner = tailor && dealt > 0 ? battle.stitchPartner(tgt) : null
     if (tailor && partner)
@@ -103,12 +103,12 @@ saihy({
 })
 
 kit('bredipal', {
-  saihyTurn(battle, u) {
+  begun(battle, u) {
     const { stitch } = u.flags
     if (stitch && --stitch.turns <= 0) battle.unstitch(u)
   },
 
-  saihyBreak(battle, u, _src, foe) {
+  allyBroke(battle, u, _src, foe) {
     if (battle.stitchPartner(foe)) battle.gainEnergy(u, TUNING.bredipalStitchEnergy)
   },
 
@@ -181,7 +181,7 @@ techniques({
 passives({
   thread: {
     dmg: (battle, _w, [, v], foe) => (battle.stitchPartner(foe) ? v : 0),
-    saihyBreak(battle, w, [, , share], foe) {
+    broke(battle, w, [, , share], foe) {
       if (share && battle.stitchPartner(foe)) battle.heal(w, w, w.maxHp * share)
     },
   },
@@ -211,8 +211,8 @@ declare module '../../../battle/events.ts' {
     stitch: { u: BattleUnit; a?: BattleUnit; b?: BattleUnit; text?: string }
   }
 }
-declare module '../../../battle/kit.ts' {
-  interface KitMoments {
+declare module '../../../battle/moments.ts' {
+  interface OwnMoments {
     /** Added to the turns of a new stitch, and to the share that it passes on. */
     stitchLong(): number
     stitchUp(): number

@@ -42,13 +42,13 @@ function worth({ elem }: RageflethForm, index: number, foes: readonly BattleUnit
 kit('pazhaglyn', {
   chosen: (battle, u, index, same) => battle.setRagefleth(u, index, same),
 
-  saihyStart(battle, u) {
+  enter(battle, u) {
     u.flags.bond = true
     u.flags.wild = {}
     battle.setRagefleth(u, u.flags.skillSel ?? 0, true)
   },
 
-  saihyTurn(_battle, { flags }) {
+  begun(_battle, { flags }) {
     flags.rageflethLock = false
     flags.bond = true
   },
@@ -59,7 +59,7 @@ kit('pazhaglyn', {
     return bond
   },
 
-  saihyBreak(battle, u, src) {
+  allyBroke(battle, u, src) {
     const { wild } = u.flags
     const { id } = battle.ragefleth(u)
     if (src !== u || battle.acting !== u || battle.actKind === 'ult' || !wild || wild[id]) return
@@ -67,10 +67,10 @@ kit('pazhaglyn', {
     const before = battle.sp
     battle.gainSp(TUNING.wildSp)
     if (battle.sp > before) battle.push({ t: 'status', u, text: 'Дикая карта: очко навыка', col: '#ffe080' })
-    battle.kitFx(u, 'wildBreak')
+    battle.tell('wildBreak', u)
   },
 
-  quelmBonus: (battle, u) => TUNING.quelmPazhaglyn * battle.traceTalent(u) + (battle.kitFx(u, 'quelmUp') || 0),
+  quelmBonus: (battle, u) => TUNING.quelmPazhaglyn * battle.traceTalent(u) + battle.sum('quelmUp', u),
 
   auto(battle, u) {
     battle.autoRagefleth(u)
@@ -127,8 +127,8 @@ declare module '../../../battle/events.ts' {
     ragefleth: { u: BattleUnit; name: string; e: ElementId }
   }
 }
-declare module '../../../battle/kit.ts' {
-  interface KitMoments {
+declare module '../../../battle/moments.ts' {
+  interface OwnMoments {
     /** A double has broken its first foe. */
     wildBreak(): void
     /** Added to his talent's bonus on the all-out attack. */

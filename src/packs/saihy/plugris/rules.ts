@@ -15,14 +15,14 @@ const canBeKnockedOut = (foe: BattleUnit | null): foe is BattleUnit =>
 
 /** The health at which a foe is knocked out. */
 const knockoutAt = (battle: Battle, { v }: AbilityEffect, actor: BattleUnit, foe: BattleUnit): number =>
-  foe.maxHp * (Number(v) + (battle.kitFx(actor, 'executeUp') || 0))
+  foe.maxHp * (Number(v) + battle.sum('executeUp', actor))
 
 kit('plugris', {
-  saihyStart(battle, u) {
+  enter(battle, u) {
     u.buffs.push({ s: 'critR', v: round3(TUNING.plugrisCrit * battle.traceTalent(u)), turns: 999, name: 'Колесница', perm: true })
   },
 
-  critTough: (battle, u) => Math.min(1, TUNING.plugrisCritTough + (battle.kitFx(u, 'critToughUp') || 0)),
+  critTough: (battle, u) => Math.min(1, TUNING.plugrisCritTough + battle.sum('critToughUp', u)),
 
   act(battle, u, kind) {
     if (kind === 'skill' && battle.hasBonus(u, 'a2')) battle.addBuff(u, gift(u, 'a2', 'critR', 0.1, 2))
@@ -31,7 +31,7 @@ kit('plugris', {
 
   executeUp: (battle, u) => (battle.hasBonus(u, 'a4') ? 0.1 : 0),
 
-  break(battle, u, _foe, src) {
+  allyBreak(battle, u, src) {
     if (src === u && battle.hasBonus(u, 'a6')) battle.addBuff(u, gift(u, 'a6', 'atkP', 0.2, 2))
   },
 
@@ -84,8 +84,10 @@ declare module '../../../core/content/abilities.ts' {
     execute: true
   }
 }
-declare module '../../../battle/kit.ts' {
-  interface KitMoments {
+declare module '../../../battle/moments.ts' {
+  interface OwnMoments {
+    /** Added to the share of toughness damage that her crits deal anywhere. */
+    critToughUp(): number
     /** Added to the share of health at which she knocks a foe out. */
     executeUp(): number
   }

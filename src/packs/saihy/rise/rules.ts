@@ -1,6 +1,6 @@
 // Thutuvrak: an analysis that opens a foe up and shows its next move, and a warning before its heavy blows.
 import { Battle } from '../../../battle/battle.ts'
-import { askCone, passives } from '../../../battle/cones/passives.ts'
+import { passives } from '../../../battle/cones/passives.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive } from '../../../battle/stats.ts'
 import { gift } from '../../../battle/trace-tools.ts'
@@ -32,8 +32,7 @@ const analysis = extend(Battle, {
     this.addBuff(foe, { ...debuff, s: 'vuln', v: TUNING.analyzeVuln, name: 'Анализ: слабая защита' }, true)
     // A move that was announced stays: choosing again would skip a step of the foe's pattern.
     if (!foe.planned) this.planNext(foe)
-    askCone(this, src, 'analyze')
-    this.kitFx(src, 'analyzedFoe', foe, turns)
+    this.tell('analyzedFoe', src, foe, turns)
   },
 })
 
@@ -53,12 +52,12 @@ saihy({
     if (!u || !warned.length) return
     battle.push({ t: 'warn', u, foe, text: 'Тутуврак: Осторожно!' })
     for (const ally of warned) battle.giveShield(ally, ally.maxHp * TUNING.thutuvrakWarn * battle.traceTalent(u), 1)
-    battle.kitFx(u, 'warned', warned)
+    battle.tell('warned', u, warned)
   },
 })
 
 const lasting = (battle: Battle, u: BattleUnit, turns: number = TUNING.analyzeTurns): number =>
-  turns + (battle.kitFx(u, 'analyzeLong') || 0)
+  turns + battle.sum('analyzeLong', u)
 
 kit('rise', {
   auto(battle) {
@@ -122,7 +121,7 @@ techniques({
 
 passives({
   affection: {
-    analyze(battle, w, [, v]) {
+    analyzedFoe(battle, w, [, v]) {
       if (v) for (const u of battle.livingAllies) battle.addBuff(u, { s: 'dmgP', v, turns: 2, name: 'Своё лицо' }, u !== w)
     },
   },
@@ -155,8 +154,8 @@ declare module '../../../battle/events.ts' {
     scan: { list: ScanEntry[] }
   }
 }
-declare module '../../../battle/kit.ts' {
-  interface KitMoments {
+declare module '../../../battle/moments.ts' {
+  interface OwnMoments {
     /** Added to the turns of her analyses. */
     analyzeLong(): number
     analyzedFoe(foe: BattleUnit, turns: number): void
@@ -164,8 +163,8 @@ declare module '../../../battle/kit.ts' {
     warned(allies: readonly BattleUnit[]): void
   }
 }
-declare module '../../../battle/cones/passives.ts' {
-  interface ConeMoments {
+declare module '../../../battle/moments.ts' {
+  interface OwnMoments {
     /** The wearer has analysed a foe. */
     analyze(): void
   }

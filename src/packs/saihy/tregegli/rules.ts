@@ -14,8 +14,8 @@ saihy({
     if (!u) return
     const amount = u.maxHp * TUNING.tregegliBurnHeal * battle.traceTalent(u)
     const hurt = battle.livingAllies.filter(({ hp, maxHp }) => hp < maxHp)
-    for (const ally of battle.kitFx(u, 'burnHealAll') ? hurt : [battle.worstOff(hurt)]) if (ally) battle.heal(u, ally, amount)
-    battle.kitFx(u, 'burnTick')
+    for (const ally of battle.ask('burnHealAll', u) ? hurt : [battle.worstOff(hurt)]) if (ally) battle.heal(u, ally, amount)
+    battle.tell('burnTick', u)
   },
 })
 
@@ -69,8 +69,8 @@ declare module '../../../core/content/abilities.ts' {
     wave: true
   }
 }
-declare module '../../../battle/kit.ts' {
-  interface KitMoments {
+declare module '../../../battle/moments.ts' {
+  interface OwnMoments {
     /** True lets a burn heal everybody who is hurt; a burn has ticked. */
     burnHealAll(): boolean
     burnTick(): void

@@ -70,7 +70,7 @@ const thief = extend(Battle, {
     this.beginAction(u, 'ult')
     this.push({ t: 'act', u, name: HEIST, kind: 'follow', fid: 'heist', heist: true })
     heist(this, u, foe)
-    this.setShiny(u, this.kitFx(u, 'heistKeep') || 0)
+    this.setShiny(u, this.sum('heistKeep', u))
     this.endAction()
     if (!this.over) this.applause(u)
     this.cleanup()
@@ -78,8 +78,8 @@ const thief = extend(Battle, {
 })
 
 function heist(battle: Battle, u: BattleUnit, foe: BattleUnit): void {
-  const m = (TUNING.bfHeist + TUNING.bfHeistPer * (u.flags.shiny ?? 0)) * (battle.kitFx(u, 'heistM') || 1)
-  const defIgnore = (battle.kitFx(u, 'heistDef') || 0) + coneP(u, 'dusaithletter', 3)
+  const m = (TUNING.bfHeist + TUNING.bfHeistPer * (u.flags.shiny ?? 0)) * (battle.ask('heistM', u) || 1)
+  const defIgnore = battle.sum('heistDef', u) + coneP(u, 'dusaithletter', 3)
   const worth = foe.hp + foe.shield
   const dealt = battle.hit(u, foe, m, { kind: 'ult', e: 'imag', tough: 30, alwaysCrit: true, defIgnore, label: HEIST })
   const next = foe.dead && dealt > worth && battle.healthiest()
@@ -119,7 +119,7 @@ effects({
   portal(battle, _f, _src, { actor: u }) {
     const { flags } = u
     flags.away = 'portal'
-    flags.pendingAdvance = (flags.pendingAdvance ?? 0) + TUNING.bfAway + (battle.kitFx(u, 'portalUp') || 0)
+    flags.pendingAdvance = (flags.pendingAdvance ?? 0) + TUNING.bfAway + battle.sum('portalUp', u)
     battle.push({ t: 'away', u, text: 'В другом измерении' })
   },
 
@@ -177,8 +177,8 @@ declare module '../../../battle/events.ts' {
     heist?: boolean
   }
 }
-declare module '../../../battle/kit.ts' {
-  interface KitMoments {
+declare module '../../../battle/moments.ts' {
+  interface OwnMoments {
     /** Added to the advance that the portal gives. */
     portalUp(): number
     /** The heist: what its multiplier is multiplied by, the defence that it ignores, the shinies that it leaves. */

@@ -23,7 +23,7 @@ const twins = extend(Battle, {
 
   gynoidsIn(owner: BattleUnit): void {
     // Their own speed is what the turn order counts with.
-    const spd = TUNING.gynoidSpd * (1 + (this.kitFx(owner, 'gynoidSpd') || 0))
+    const spd = TUNING.gynoidSpd * (1 + this.sum('gynoidSpd', owner))
     const av = TUNING.avBase / TUNING.gynoidSpd
     const u = makeSummon('gynoids', owner, spd, { name: NAME, elem: 'quant', av, flags: { squad: 0 } })
     this.summons.push(u)
@@ -50,7 +50,7 @@ function fire(battle: Battle, u: BattleUnit, owner: BattleUnit): void {
   for (const foe of squad ? battle.living : [target]) {
     battle.hit(owner, foe, m, { e: 'quant', tough: squad ? 5 : 10, kind: 'gynoid', side: 'gynoid', label: NAME, extraBonus })
   }
-  battle.kitFx(owner, 'gynoidHit')
+  battle.tell('gynoidHit', owner)
 }
 
 kit('gynoids', {
@@ -97,8 +97,8 @@ declare module '../../../battle/events.ts' {
     volley?: boolean
   }
 }
-declare module '../../../battle/kit.ts' {
-  interface KitMoments {
+declare module '../../../battle/moments.ts' {
+  interface OwnMoments {
     /** own, of their owner: the share added to their speed; they have fired. */
     gynoidSpd(): number
     gynoidHit(): void

@@ -33,7 +33,7 @@ const ranger = extend(Battle, {
     if (last && last !== foe) last.buffs = last.buffs.filter(({ name }) => name !== SIG)
     this.tromitoSig = foe
     const src = this.ally('klidryfax')
-    const v = round3(TUNING.kfMark + ((src && this.kitFx(src, 'sigUp')) || 0))
+    const v = round3(TUNING.kfMark + ((src && this.ask('sigUp', src)) || 0))
     this.addBuff(foe, { s: 'vuln', v, turns: 999, name: SIG, debuff: true, perm: true, src }, true)
     this.push({ t: 'mark', u: foe, text: SIG })
   },
@@ -41,7 +41,7 @@ const ranger = extend(Battle, {
   /** Shackles a foe for `count` of its turns, or for those that it has left when they are more. */
   shackle(src: BattleUnit, foe: BattleUnit, count: number): void {
     if (!alive(foe)) return
-    const n = Math.max(foe.flags.shackle?.n ?? 0, count + (this.kitFx(src, 'shackleMore') || 0))
+    const n = Math.max(foe.flags.shackle?.n ?? 0, count + this.sum('shackleMore', src))
     setShackles(foe, src, n)
     this.push({ t: 'shackle', u: foe, n })
   },
@@ -108,7 +108,7 @@ techniques({
 })
 
 tromito({
-  start(battle) {
+  enter(battle) {
     for (const u of battle.livingAllies) if (u.charId === 'klidryfax') battle.gynoidsIn(u)
   },
 
@@ -129,7 +129,7 @@ tromito({
   held(battle, u) {
     if (u.flags.away !== 'capsule') return undefined
     u.flags.away = undefined
-    u.hp = Math.max(u.hp, Math.round(u.maxHp * (TUNING.kfCapsuleHp + (battle.kitFx(u, 'capsuleUp') || 0))))
+    u.hp = Math.max(u.hp, Math.round(u.maxHp * (TUNING.kfCapsuleHp + battle.sum('capsuleUp', u))))
     battle.push({ t: 'capsule', u, on: false, text: 'Снова в строю', hp: u.hp })
     battle.push({ t: 'heal', u, v: 0, hp: u.hp })
     return undefined
@@ -187,8 +187,8 @@ declare module '../../../battle/events.ts' {
     capsule: { u: BattleUnit; on: boolean; text: string; hp?: number }
   }
 }
-declare module '../../../battle/kit.ts' {
-  interface KitMoments {
+declare module '../../../battle/moments.ts' {
+  interface OwnMoments {
     /** Added to the signature's vulnerability, to the count of shackles, to the share of health after the capsule. */
     sigUp(): number
     shackleMore(): number

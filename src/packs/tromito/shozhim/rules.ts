@@ -29,7 +29,7 @@ const guardian = extend(Battle, {
     this.push({ t: 'tromitoForm', u, on: true })
     this.push({ t: 'status', u, text: DEFENDER, col: '#ff8ac8' })
     if (!quiet) this.applause(u)
-    this.kitFx(u, 'transformed')
+    this.tell('transformed', u)
     return true
   },
 
@@ -39,7 +39,7 @@ const guardian = extend(Battle, {
     this.giveShield(ally, this.shieldOf({ k: 'shield', cocoon: true, m, flat }, giver, ally), turns)
     if (!ally.shield) return
     ally.flags.cocoon = giver
-    this.kitFx(giver, 'cocooned', ally)
+    this.tell('cocooned', giver, ally)
   },
 })
 
@@ -59,8 +59,8 @@ function burst(battle: Battle, by: BattleUnit, at: BattleUnit): void {
   for (const foe of battle.living) {
     battle.hit(by, foe, m, { stat: 'def', e: 'wind', tough: TUNING.zmBurstTough, kind: 'follow', label: BURST })
   }
-  battle.ask('follow', by, 'follow')
-  battle.kitFx(by, 'popped', at)
+  battle.tell('follow', by, 'follow')
+  battle.tell('popped', by, at)
   const dmgP = coneP(by, 'dusaithmagic', 3)
   if (dmgP) battle.addBuff(at, { s: 'dmgP', v: dmgP, turns: 2, name: coneSkill(by), src: by })
 }
@@ -118,7 +118,7 @@ wrap(
   (previous) =>
     function (f, src, u) {
       const shield = previous.call(this, f, src, u)
-      return f.cocoon ? shield * (1 + coneP(src, 'dusaithmagic', 2)) * (1 + (this.kitFx(src, 'cocoonUp') || 0)) : shield
+      return f.cocoon ? shield * (1 + coneP(src, 'dusaithmagic', 2)) * (1 + this.sum('cocoonUp', src)) : shield
     },
 )
 
@@ -144,7 +144,7 @@ wrap(
 )
 
 tromito({
-  struck(battle, ally) {
+  withstood(battle, ally) {
     if (battle.over || ally.hp >= ally.maxHp * TUNING.zmCall) return
     const u = battle.allies.find((u) => u.charId === 'shozhim' && alive(u) && !u.flags.pink && !u.flags.away)
     if (!u) return
@@ -215,8 +215,8 @@ declare module '../../../battle/events.ts' {
     burst?: BattleUnit
   }
 }
-declare module '../../../battle/kit.ts' {
-  interface KitMoments {
+declare module '../../../battle/moments.ts' {
+  interface OwnMoments {
     transformed(): void
     /** own, of a cocoon's giver: the share added to it; `ally` is in it; that of `ally` has burst. */
     cocoonUp(): number

@@ -40,7 +40,7 @@ kit('blainupan', {
   ability: (_battle, u, kind) =>
     kind === 'basic' && full(u) && u.kit.enhanced ? { ab: u.kit.enhanced, kind: 'enhanced' } : undefined,
 
-  toughMult: (battle, u) => (full(u) ? 1 + TUNING.voltTough * battle.traceTalent(u) + (battle.kitFx(u, 'voltUp') || 0) : 1),
+  toughMult: (battle, u) => (full(u) ? 1 + TUNING.voltTough * battle.traceTalent(u) + battle.sum('voltUp', u) : 1),
 
   /** Whom she is nearest to breaking. */
   autoTarget: (_battle, _u, foes) =>
@@ -51,11 +51,11 @@ kit('blainupan', {
   chainGift: (battle, u) => (battle.vrofethaLink(u) && battle.hasBonus(u, 'a2') ? TUNING.chainEnergy : 0),
   voltUp: (battle, u) => (battle.eidOn(u, 2) ? 0.1 : 0),
 
-  break(battle, u) {
+  allyBreak(battle, u) {
     if (battle.hasBonus(u, 'a4')) battle.gainEnergy(u, 5)
   },
 
-  chained(battle, u, striker) {
+  allyChained(battle, u, striker) {
     if (striker === u) blainupanFeed(battle, u)
   },
 
@@ -87,7 +87,7 @@ techniques({
 
 passives({
   battery: {
-    followed: (battle, w, [, err]) => boost(battle, w, 'err', err, 2, true),
+    follow: (battle, w, [, err]) => boost(battle, w, 'err', err, 2, true),
   },
 })
 
@@ -112,8 +112,8 @@ declare module '../../../battle/events.ts' {
     series: { u: BattleUnit; v: number }
   }
 }
-declare module '../../../battle/kit.ts' {
-  interface KitMoments {
+declare module '../../../battle/moments.ts' {
+  interface OwnMoments {
     /** Added to what a full series does to the toughness damage of the skill. */
     voltUp(): number
   }

@@ -57,7 +57,7 @@ const chains = extend(Battle, {
 
   /** The energy that a striker gains. */
   chainGift(): number {
-    return this.livingAllies.reduce((sum, u) => sum + (this.kitFx(u, 'chainGift') || 0), 0)
+    return this.livingAllies.reduce((sum, u) => sum + this.sum('chainGift', u), 0)
   },
 
   chainHit(u: BattleUnit, tgt: BattleUnit): void {
@@ -70,9 +70,9 @@ const chains = extend(Battle, {
     for (const foe of beside) this.hit(u, foe, TUNING.chainAdj, { ...chainStrike(u), tough: TUNING.chainTough })
     const energy = this.chainGift()
     if (energy) this.gainEnergy(u, energy)
-    this.teamFx('chained', u)
-    this.ask('follow', u, 'chain')
-    this.ask('followed', u, [tgt, ...beside])
+    this.tell('chained', u)
+    this.tell('follow', u, 'chain')
+    this.tell('followed', u, [tgt, ...beside])
     this.acting = acting
     this.actKind = actKind
     this.cleanup()
@@ -175,10 +175,10 @@ declare module '../../../battle/events.ts' {
     chainEnd: object
   }
 }
-declare module '../../../battle/kit.ts' {
-  interface KitMoments {
-    /** each: energy for whoever strikes in a chain; `striker` has done so. */
+declare module '../../../battle/moments.ts' {
+  interface OwnMoments {
+    /** Energy for whoever strikes in a chain; the hero has done so. */
     chainGift(): number
-    chained(striker: BattleUnit): void
+    chained(): void
   }
 }

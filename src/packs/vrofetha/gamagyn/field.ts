@@ -39,7 +39,7 @@ const fields = extend(Battle, {
 
 effects({
   field(battle, { turns = TUNING.fieldTurns }, src, { kind }) {
-    battle.setField(src, turns + (battle.kitFx(src, 'fieldTurns', kind) || 0))
+    battle.setField(src, turns + battle.sum('fieldTurns', src, kind))
   },
 })
 
@@ -66,7 +66,7 @@ wrap(
   'fieldK',
   () =>
     function (src) {
-      return this.kitFx(src, 'fieldK') ?? { def: TUNING.fieldDef }
+      return this.ask('fieldK', src) ?? { def: TUNING.fieldDef }
     },
 )
 
@@ -118,8 +118,8 @@ declare module '../../../battle/events.ts' {
     field: { on: boolean; src: BattleUnit; turns: number; text?: string }
   }
 }
-declare module '../../../battle/kit.ts' {
-  interface KitMoments {
+declare module '../../../battle/moments.ts' {
+  interface OwnMoments {
     /** own, of the field's source: its numbers; the turns that an action of this kind adds. */
     fieldK(): FieldNumbers
     fieldTurns(kind: ActionKind): number

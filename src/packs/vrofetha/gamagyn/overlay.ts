@@ -129,7 +129,7 @@ onScreen('gamagyn', {
     gauge(
       'Патроны в кейсе',
       u.flags.caseShots,
-      TUNING.caseShots + (battle.kitFx(u, 'caseExtra') || 0),
+      TUNING.caseShots + battle.sum('caseExtra', u),
       'Пока они есть, обычная атака задевает соседей и продлевает поле.',
     ),
     battle.gamagynNext && {

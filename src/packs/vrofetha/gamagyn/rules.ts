@@ -63,7 +63,7 @@ kit('gamagyn', {
 effects({
   caseLoad(battle, _f, u) {
     if (u.charId !== 'gamagyn') return
-    u.flags.caseShots = TUNING.caseShots + (battle.kitFx(u, 'caseExtra') || 0)
+    u.flags.caseShots = TUNING.caseShots + battle.sum('caseExtra', u)
     battle.push({ t: 'case', u, v: u.flags.caseShots })
   },
 
@@ -71,7 +71,7 @@ effects({
     if (u.charId === 'gamagyn') {
       u.flags.caseShots = Math.max(0, (u.flags.caseShots ?? 0) - 1)
       battle.push({ t: 'case', u, v: u.flags.caseShots })
-      battle.kitFx(u, 'caseFired')
+      battle.tell('caseFired', u)
     }
     if (battle.fieldOn() && TUNING.caseExtend > 0) battle.shiftField(TUNING.caseExtend)
   },
@@ -84,7 +84,7 @@ effects({
 })
 
 vrofetha({
-  turn(battle, u) {
+  begun(battle, u) {
     const next = battle.gamagynNext
     if (!next || next.src === u) return
     battle.gamagynNext = null
@@ -95,7 +95,7 @@ vrofetha({
 
 passives({
   vault: {
-    after(battle, w, [, v, energy], kind, hits) {
+    answered(battle, w, [, v, energy], kind, hits) {
       if ((kind !== 'skill' && kind !== 'ult') || !hits.length) return
       const debuff = { s: 'vuln', v, turns: 2, name: coneSkill(w), debuff: true, src: w } as const
       for (const foe of hits.filter(alive)) battle.addBuff(foe, debuff)
@@ -128,8 +128,8 @@ declare module '../../../battle/fields.ts' {
     gamagynNext: { src: BattleUnit; v: number } | null
   }
 }
-declare module '../../../battle/kit.ts' {
-  interface KitMoments {
+declare module '../../../battle/moments.ts' {
+  interface OwnMoments {
     /** Shots that the case holds more; one was fired. */
     caseExtra(): number
     caseFired(): void

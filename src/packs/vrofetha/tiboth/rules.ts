@@ -37,7 +37,7 @@ const counters = extend(Battle, {
 })
 
 function loseFooting(battle: Battle, u: BattleUnit): void {
-  if (!battle.kitFx(u, 'steadyHold')) battle.setSteady(u, 0)
+  if (!battle.ask('steadyHold', u)) battle.setSteady(u, 0)
 }
 
 function setHero(u: BattleUnit, stacks: number): void {
@@ -55,16 +55,16 @@ kit('tiboth', {
     return kind === 'basic' && battle.eidOn(u, 2) ? stance + 0.25 : stance
   },
 
-  after(battle, u, kind) {
+  acted(battle, u, kind) {
     if (kind === 'basic') battle.setSteady(u, (u.flags.steady ?? 0) + 1)
     else if (kind === 'skill') battle.setSteady(u, 0)
     else if (kind === 'ult') battle.setStar(u, 0)
   },
 
-  teamFollow(battle, u, striker, kind) {
+  allyFollow(battle, u, striker, kind) {
     if ((striker === u && kind !== 'chain') || !battle.vrofethaLink(u) || !battle.hasBonus(u, 'a2')) return
     battle.setStar(u, (u.flags.star ?? 0) + 1)
-    battle.kitFx(u, 'starGain')
+    battle.tell('starGain', u)
   },
 
   auto: (battle, { flags }) => ({ skill: flags.steady === TUNING.steadyMax && battle.living.length >= 2 }),
@@ -89,8 +89,8 @@ kit('tiboth', {
   steadyHold: (battle, u) => battle.eidOn(u, 2),
   crit: (battle, u, _foe, { kind }) => (kind === 'skill' && battle.eidOn(u, 4) ? 0.32 : 0),
 
-  hit(battle, u, { side }) {
-    if (side !== 'enemy' || !battle.eidOn(u, 6)) return
+  hit(battle, u) {
+    if (!battle.eidOn(u, 6)) return
     const { flags } = u
     flags.heroHits = (flags.heroHits ?? 0) + 1
     if (flags.heroHits >= 10) setHero(u, Math.min(5, (flags.hero ?? 0) + 1))
@@ -100,10 +100,10 @@ kit('tiboth', {
 })
 
 vrofetha({
-  struck(battle, u, dealt) {
+  withstood(battle, u, dealt) {
     if (u.charId !== 'tiboth' || dealt < u.maxHp * TUNING.steadyKnock) return
     loseFooting(battle, u)
-    battle.kitFx(u, 'knocked')
+    battle.tell('knocked', u)
   },
 
   skipped(battle, u) {
@@ -150,8 +150,8 @@ declare module '../../../battle/events.ts' {
     star: { u: BattleUnit; v: number; text?: string }
   }
 }
-declare module '../../../battle/kit.ts' {
-  interface KitMoments {
+declare module '../../../battle/moments.ts' {
+  interface OwnMoments {
     /** A friend's strike has earned a star. */
     starGain(): void
     /** True keeps the stance whatever happens; a heavy blow has landed. */

@@ -58,7 +58,7 @@ wrap(
 )
 
 joins(({ opts }) => !!opts.tutorial)({
-  ready({ opts, allies }) {
+  start({ opts, allies }) {
     opts.tutorial!.party.forEach(({ startDebuff }, i) => {
       if (startDebuff) allies[i]?.buffs.push({ debuff: true, ...startDebuff })
     })
