@@ -6,6 +6,7 @@ import type { BattleOptions, BattleResult } from '../world/battle-options.ts'
 import type { BattleEvent, EventOf } from './events.ts'
 import { withBattleFields } from './fields.ts'
 import type { ActionKind } from './hit-options.ts'
+import type { Heard } from './moments.ts'
 import { alive, spdOf } from './stats.ts'
 import { type BattleUnit, makeAlly } from './unit.ts'
 
@@ -78,6 +79,8 @@ export class Battle {
   pendingQuelm: BattleUnit | null = null
 
   summons: BattleUnit[] = []
+  /** Who answers which moment, once somebody has asked. */
+  heard: Heard | undefined = undefined
   /** The cage of an encounter. */
   ward: Ward | null = null
   /** Turns of foes in this wave, and how often the field itself struck. */

@@ -443,7 +443,7 @@ function gather(battle: Battle): Heard {
   return heard
 }
 
-type Heard = Record<string, Voice[] | undefined>
+export type Heard = Record<string, Voice[] | undefined>
 type Those<Kind> = { [M in Moment]: Answer<M> extends Kind ? M : never }[Moment]
 type Silent = { [M in Moment]: Answer<'served'> extends Answer<M> ? M : never }[Moment]
 
@@ -494,7 +494,5 @@ const asking = extend(Battle, {
 
 type Asking = typeof asking
 declare module './battle.ts' {
-  interface Battle extends Asking {
-    heard?: Heard
-  }
+  interface Battle extends Asking {}
 }

@@ -49,10 +49,7 @@ glaiklor({
 
 type Actions = typeof actions
 declare module '../battle.ts' {
-  interface Battle extends Actions {
-    /** Whose Glaiklor skill runs. */
-    elSkillActor?: BattleUnit | null
-  }
+  interface Battle extends Actions {}
 }
 declare module '../moments.ts' {
   interface OwnMoments {

@@ -2,6 +2,7 @@
 import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
+import { battleFields } from '../fields.ts'
 import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 import { glaiklorBase, isGlaiklor, PINK, punchMul } from './formulas.ts'
@@ -18,6 +19,8 @@ export interface GlaiklorState {
   /** What Plolok's next turn counts in place of the points. */
   forced: number | null
 }
+
+battleFields(() => ({ el: undefined, elSkillActor: null }))
 
 const stateWith = (punch: number): GlaiklorState => ({ punch, fails: 0, lastFail: '', tally: null, forced: null })
 
@@ -101,8 +104,13 @@ glaiklor({
 
 type Humour = typeof humour
 declare module '../battle.ts' {
-  interface Battle extends Humour {
-    el?: GlaiklorState
+  interface Battle extends Humour {}
+}
+declare module '../fields.ts' {
+  interface BattleFields {
+    el: GlaiklorState | undefined
+    /** Whose Glaiklor skill runs. */
+    elSkillActor: BattleUnit | null
   }
 }
 declare module '../events.ts' {

@@ -1,6 +1,7 @@
 // What the engine and the battle screen ask of group attacks, chain attacks and the energy field. Features bring them with `wrap`.
 import { extend } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
+import { battleFields } from '../fields.ts'
 import type { BattleUnit } from '../unit.ts'
 
 /** Its feature adds to these two by merging. */
@@ -13,6 +14,8 @@ export interface FieldNumbers {
   def: number
   quant?: number
 }
+
+battleFields(() => ({ field: null }))
 
 const groupAttacks = extend(Battle, {
   quelmReady: (): boolean => false,
@@ -35,7 +38,10 @@ const groupAttacks = extend(Battle, {
 
 type GroupAttacks = typeof groupAttacks
 declare module '../battle.ts' {
-  interface Battle extends GroupAttacks {
-    field?: EnergyField | null
+  interface Battle extends GroupAttacks {}
+}
+declare module '../fields.ts' {
+  interface BattleFields {
+    field: EnergyField | null
   }
 }

@@ -1,5 +1,6 @@
 // Shozhim in battle: the transformation, the cocoons and their bursts, and the call of an ally in need.
 import { Battle } from '../../../battle/battle.ts'
+import { battleFields } from '../../../battle/fields.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, conditions, coneP, coneSkill } from '../../../battle/stats.ts'
 import { gift } from '../../../battle/trace-tools.ts'
@@ -19,6 +20,7 @@ const numbers = tuning({
 /** Below this share of its health an ally is worth the last skill point. */
 const HURT = 0.6
 
+battleFields(() => ({ tromitoPops: [], tromitoBusy: false }))
 conditions({ pink: ({ flags }) => !!flags.pink })
 
 const guardian = extend(Battle, {
@@ -157,7 +159,6 @@ tromito({
   },
 
   shieldGone(battle, at) {
-    battle.tromitoPops ??= []
     if (at.flags.cocoon) battle.tromitoPops.push({ by: at.flags.cocoon, at })
   },
 
@@ -165,7 +166,7 @@ tromito({
     if (battle.tromitoBusy) return
     battle.tromitoBusy = true
     while (!battle.over) {
-      const pop = battle.tromitoPops?.shift()
+      const pop = battle.tromitoPops.shift()
       if (!pop) break
       if (battle.enemies.some(alive)) cutIn(battle, pop.by, () => burst(battle, pop.by, pop.at))
     }
@@ -175,11 +176,14 @@ tromito({
 
 type Guardian = typeof guardian
 declare module '../../../battle/battle.ts' {
-  interface Battle extends Guardian {
+  interface Battle extends Guardian {}
+}
+declare module '../../../battle/fields.ts' {
+  interface BattleFields {
     /** Cocoons that have broken: who gave each, and who wore it. They burst at the end of the action. */
-    tromitoPops?: { by: BattleUnit; at: BattleUnit }[]
+    tromitoPops: { by: BattleUnit; at: BattleUnit }[]
     /** The waiting bursts are going off. */
-    tromitoBusy?: boolean
+    tromitoBusy: boolean
   }
 }
 type Numbers = typeof numbers

@@ -154,7 +154,7 @@ const UNCONFIRMED: Record<string, string[]> = {
   rotodram: ['talent 120%'],
   grorax: ['talent 35%', 'ult 23.8%'],
   rageplo: ['talent 5%'],
-  bredipal: ['skill 40%', 'talent 25%'],
+  bredipal: ['skill 40%'],
   baifam: ['talent 4.8%'],
   vaglol: ['basic 68%', 'talent 80%'],
   blipefor: ['ult 40%'],
@@ -166,10 +166,7 @@ const UNCONFIRMED: Record<string, string[]> = {
   zhiragan: ['talent 18%'],
   shozhim: ['talent 45%', 'talent 60%'],
   // They stay, beside another number of the same size that grows.
-  kaiskyn: ['skill 50%'],
-  bigroth: ['ult 50%'],
   tiboth: ['ult 50%'],
-  flyhusi: ['skill 75%'],
   zibek: ['talent 20%', 'talent 50%'],
 }
 
