@@ -67,13 +67,7 @@ export interface BattleBuff {
 
 /** A buff as it is given: it lasts one turn when nothing else is said. */
 export type NewBuff = Omit<BattleBuff, 'turns'> & { turns?: number }
-export const makeBuff = (given: NewBuff): BattleBuff => asBuff({ ...given, name: inRussian(given.name), turns: given.turns ?? 1 })
-
-/** A buff with all fields in one order. Nothing is read as often as buffs, and those that are made alike are read fast. */
-export function asBuff(given: BattleBuff): BattleBuff {
-  const { s, v, turns, name, debuff, perm, cond, src, hot, skip, hpAdd, left, m } = given
-  return Object.assign({ s, v, turns, name, debuff, perm, cond, src, hot, skip, hpAdd, left, m }, given)
-}
+export const makeBuff = (given: NewBuff): BattleBuff => ({ ...given, name: inRussian(given.name), turns: given.turns ?? 1 })
 
 /** Kinds of damage over time that only mechanics bring; packs add theirs by merging. */
 export interface DotKinds {

@@ -63,7 +63,11 @@ export function traceEidUp(kit: string, eidolons: number): Record<TracedAbility,
   return up
 }
 
-let scaled = new WeakMap<AbilityDef, Map<string, AbilityDef>>()
+/** Copies by kit, then by ability and level. */
+let scaled = new WeakMap<AbilityDef, Map<string, AbilityDef[]>>()
+const PLACE = { basic: 0, skill: 1, ult: 2 }
+/** More than there are levels. */
+const LEVELS = 20
 // The copies carry names.
 afterLangSwitch(() => {
   scaled = new WeakMap()
@@ -72,22 +76,27 @@ afterLangSwitch(() => {
 /** An ability at a level of its kind. Each copy is made once. */
 export function traceScaleAb(ab: AbilityDef, ability: TracedAbility, level: number, kit: string): AbilityDef {
   if (ability === 'talent') return ab
+  let byKit = scaled.get(ab)
+  if (!byKit) {
+    byKit = new Map()
+    scaled.set(ab, byKit)
+  }
+  let copies = byKit.get(kit)
+  if (!copies) {
+    copies = []
+    byKit.set(kit, copies)
+  }
+  const at = LEVELS * PLACE[ability] + level
+  copies[at] ??= scaleAb(ab, ability, level, kit)
+  return copies[at]
+}
+
+function scaleAb(ab: AbilityDef, ability: keyof typeof PLACE, level: number, kit: string): AbilityDef {
   const own = traceKitRatio(kit, ability, level)
   const blows = own ?? traceRatio(ability, level)
   const help = own ?? traceRatio(ability, level, true)
   if (blows === 1 && help === 1) return ab
-  let copies = scaled.get(ab)
-  if (!copies) {
-    copies = new Map()
-    scaled.set(ab, copies)
-  }
-  const key = `${ability}${level}${kit}`
-  let copy = copies.get(key)
-  if (!copy) {
-    copy = { ...ab, fx: ab.fx.map((effect) => scaleEffect(effect, HELPS.has(effect.k) ? help : blows, kit)) }
-    copies.set(key, copy)
-  }
-  return copy
+  return { ...ab, fx: ab.fx.map((effect) => scaleEffect(effect, HELPS.has(effect.k) ? help : blows, kit)) }
 }
 
 function scaleEffect(effect: AbilityEffect, ratio: number, kit: string): AbilityEffect {
