@@ -67,7 +67,13 @@ export interface BattleBuff {
 
 /** A buff as it is given: it lasts one turn when nothing else is said. */
 export type NewBuff = Omit<BattleBuff, 'turns'> & { turns?: number }
-export const makeBuff = (given: NewBuff): BattleBuff => ({ ...given, name: inRussian(given.name), turns: given.turns ?? 1 })
+export function makeBuff(given: NewBuff): BattleBuff {
+  // A plain copy that got a field later would be of a kind of its own, which is slow to read: what all buffs have comes first.
+  const buff: BattleBuff = { s: given.s, v: given.v, turns: 1, name: '', skip: false, ...(given as Partial<BattleBuff>) }
+  buff.name = inRussian(given.name)
+  buff.turns = given.turns ?? 1
+  return buff
+}
 
 /** Kinds of damage over time that only mechanics bring; packs add theirs by merging. */
 export interface DotKinds {

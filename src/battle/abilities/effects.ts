@@ -53,7 +53,7 @@ effects({
     const buff = battle.buffOf(f, src, action.ability)
     if (!buff || (f.onCrit && !src.flags.actAnyCrit)) return
     for (const foe of battle.victims(action)) {
-      if (battle.rng.chance(battle.chanceOf(f, src, foe, action.kind))) battle.addBuff(foe, { ...buff, debuff: true })
+      if (battle.rng.chance(battle.chanceOf(f, src, foe, action.kind))) battle.addBuff(foe, { debuff: true, ...buff })
       else battle.resisted(src)
     }
   },

@@ -6,7 +6,7 @@ import { gift, giftName, lands } from '../trace-tools.ts'
 kit('drahubrem', {
   start(battle, u) {
     if (!battle.hasBonus(u, 'a4')) return
-    for (const ally of battle.allies) ally.buffs.push({ ...gift(u, 'a4', 'ehr', 0.1, 999), perm: true })
+    for (const ally of battle.allies) ally.buffs.push({ perm: true, ...gift(u, 'a4', 'ehr', 0.1, 999) })
   },
 
   talent(battle, u, _kind, hits) {
@@ -21,7 +21,7 @@ kit('drahubrem', {
     if (battle.hasBonus(u, 'a6')) battle.addBuff(u, gift(u, 'a6', 'dmgP', 0.2, 1))
     if (battle.eidOn(u, 2)) battle.addBuff(u, gift(u, 2, 'spdP', 0.1, 2))
     if (alive(main) && battle.eidOn(u, 4) && lands(battle, u, main, 1)) {
-      battle.addBuff(main, { ...gift(u, 4, 'iceResDown', 0.12, 2), debuff: true })
+      battle.addBuff(main, { debuff: true, ...gift(u, 4, 'iceResDown', 0.12, 2) })
     }
   },
 

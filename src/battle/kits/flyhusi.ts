@@ -58,15 +58,15 @@ kit('flyhusi', {
   },
 
   start(battle, u) {
-    if (battle.hasBonus(u, 'a2')) u.buffs.push({ ...gift(u, 'a2', 'ehr', 0.15, 999), perm: true })
+    if (battle.hasBonus(u, 'a2')) u.buffs.push({ perm: true, ...gift(u, 'a2', 'ehr', 0.15, 999) })
     if (!battle.eidOn(u, 2)) return
-    for (const ally of battle.allies) ally.buffs.push({ ...gift(u, 2, 'dotP', 0.25, 999), perm: true })
+    for (const ally of battle.allies) ally.buffs.push({ perm: true, ...gift(u, 2, 'dotP', 0.25, 999) })
   },
 
   dotChance: (battle, u) => (battle.hasBonus(u, 'a6') ? 0.3 : 0),
 
   trilled(battle, u, foe) {
-    if (battle.eidOn(u, 1)) battle.addBuff(foe, { ...gift(u, 1, 'dotVuln', 0.3, 2), debuff: true })
+    if (battle.eidOn(u, 1)) battle.addBuff(foe, { debuff: true, ...gift(u, 1, 'dotVuln', 0.3, 2) })
   },
 
   dotTick(battle, u, _foe, type) {

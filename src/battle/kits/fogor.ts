@@ -40,7 +40,7 @@ kit('fogor', {
 
   start(battle, u) {
     if (!battle.hasBonus(u, 'a4')) return
-    for (const ally of battle.allies) ally.buffs.push({ ...gift(u, 'a4', 'fireP', 0.18, 999), perm: true })
+    for (const ally of battle.allies) ally.buffs.push({ perm: true, ...gift(u, 'a4', 'fireP', 0.18, 999) })
   },
 
   act(battle, u, kind, { main }) {

@@ -197,7 +197,7 @@ kit('fytry', {
   kill: (battle, u) => battle.gainAfter(u, 1),
 
   noteHit(battle, u, foe, note) {
-    if (note === 'cad' && battle.eidOn(u, 4)) battle.addBuff(foe, { ...gift(u, 4, 'atkP', -0.2, 2), debuff: true }, true)
+    if (note === 'cad' && battle.eidOn(u, 4)) battle.addBuff(foe, { debuff: true, ...gift(u, 4, 'atkP', -0.2, 2) }, true)
   },
 
   dmg(battle, u, _foe, { kind, side, label }) {

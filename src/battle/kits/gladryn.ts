@@ -31,7 +31,7 @@ function clarity(battle: Battle, u: BattleUnit, n: number): void {
 
 /** Shows the weak spots of a foe. */
 function expose(battle: Battle, u: BattleUnit, foe: BattleUnit): void {
-  battle.addBuff(foe, { ...gift(u, 4, 'defDown', 0.15, 2), debuff: true }, true)
+  battle.addBuff(foe, { debuff: true, ...gift(u, 4, 'defDown', 0.15, 2) }, true)
 }
 
 function polarityOf(battle: Battle, src: BattleUnit, foe: BattleUnit, m: number): HitOptions | undefined {
@@ -118,7 +118,7 @@ kit('gladryn', {
   act(battle, u, kind, { main, adj }) {
     if (battle.eidOn(u, 6)) setBuff(u, giftName(u, 6), 'atkP', u.flags.shinra ? 0.15 : 0)
     if (kind === 'skill' && battle.hasBonus(u, 'a4')) {
-      const moonlit = { ...gift(u, 'a4', 'moonlit', 0, 2), debuff: true }
+      const moonlit = { debuff: true, ...gift(u, 'a4', 'moonlit', 0, 2) }
       for (const foe of [main, ...adj]) if (alive(foe)) battle.addBuff(foe, moonlit, true)
     }
     if ((kind === 'skill' || kind === 'ult') && battle.eidOn(u, 4)) {

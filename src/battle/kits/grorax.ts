@@ -81,8 +81,8 @@ kit('grorax', {
   auto: (battle, u) => ({ skill: !fullChant(u) && battle.sp >= 1, target: u }),
 
   start(battle, u) {
-    if (battle.hasBonus(u, 'a2')) u.buffs.push({ ...gift(u, 'a2', 'critR', 0.2, 999), cond: 'chantFull' })
-    if (battle.hasBonus(u, 'a4')) u.buffs.push({ ...gift(u, 'a4', 'dr', 0.3, 999), cond: 'collapse' })
+    if (battle.hasBonus(u, 'a2')) u.buffs.push({ cond: 'chantFull', ...gift(u, 'a2', 'critR', 0.2, 999) })
+    if (battle.hasBonus(u, 'a4')) u.buffs.push({ cond: 'collapse', ...gift(u, 'a4', 'dr', 0.3, 999) })
     if (battle.eidOn(u, 6)) u.flags.chantMax = TUNING.chantMax + 1
   },
 

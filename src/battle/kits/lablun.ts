@@ -24,7 +24,7 @@ kit('lablun', {
   act(battle, u, kind, { main }) {
     if (kind === 'ult') {
       if (battle.hasBonus(u, 'a2')) {
-        const debuff = { ...gift(u, 'a2', 'vuln', 0.12, 2), debuff: true }
+        const debuff = { debuff: true, ...gift(u, 'a2', 'vuln', 0.12, 2) }
         for (const foe of battle.living) if (lands(battle, u, foe, 1)) battle.addBuff(foe, debuff)
       }
       if (battle.hasBonus(u, 'a4')) battle.gainEnergy(u, 10)

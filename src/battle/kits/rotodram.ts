@@ -50,7 +50,7 @@ kit('rotodram', {
 
   start(battle, u) {
     if (!battle.hasBonus(u, 'a2')) return
-    for (const ally of battle.allies) ally.buffs.push({ ...gift(u, 'a2', 'breakE', 0.2, 999), perm: true })
+    for (const ally of battle.allies) ally.buffs.push({ perm: true, ...gift(u, 'a2', 'breakE', 0.2, 999) })
   },
 
   turn(battle, u) {

@@ -118,8 +118,8 @@ const seals = extend(Battle, {
       const m = this.elysMul(u, embers)
       const o = this.burstOptions(u)
       const share = this.ask('burstAdj', u) || TUNING.elysAdj
-      this.hit(u, foe, m, { ...o, tough: 20 })
-      for (const other of beside) this.hit(u, other, m * share, { ...o, tough: 10 })
+      this.hit(u, foe, m, { tough: 20, ...o })
+      for (const other of beside) this.hit(u, other, m * share, { tough: 10, ...o })
       const atkP = coneP(u, 'lullaby', 3)
       if (atkP) this.addBuff(u, { s: 'atkP', v: atkP, turns: 2, name: coneSkill(u) })
       if (u.flags.nightmare) {
@@ -181,7 +181,7 @@ kit('scar', {
   auto: (battle, u) => ({ skill: battle.sp >= 1 && !battle.living.some(({ elys }) => elys?.by === u) }),
 
   start(battle, u) {
-    if (battle.hasBonus(u, 'a4')) u.buffs.push({ ...gift(u, 'a4', 'atkP', 0.2, 999), cond: 'nightmare' })
+    if (battle.hasBonus(u, 'a4')) u.buffs.push({ cond: 'nightmare', ...gift(u, 'a4', 'atkP', 0.2, 999) })
   },
 
   emberUp: (battle, u) => (battle.hasBonus(u, 'a2') ? 1 : 0),

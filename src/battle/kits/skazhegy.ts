@@ -91,7 +91,7 @@ kit('skazhegy', {
   auto: (battle, u) => ({ skill: !battle.inHell(u) && battle.sp >= 1 && u.hp > u.maxHp * 0.45 }),
 
   start(battle, u) {
-    if (battle.hasBonus(u, 'a2')) u.buffs.push({ ...gift(u, 'a2', 'healIn', 0.2, 999), cond: 'hp50' })
+    if (battle.hasBonus(u, 'a2')) u.buffs.push({ cond: 'hp50', ...gift(u, 'a2', 'healIn', 0.2, 999) })
     if (battle.eidOn(u, 6)) u.flags.pidrazemMax = TUNING.pidrazemMax - 1
   },
 

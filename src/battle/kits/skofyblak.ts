@@ -120,7 +120,7 @@ kit('skofyblak', {
     if (!alive(main)) return
     const debuffs = battle.debuffCount(main)
     if (kind === 'skill' && debuffs >= 3 && battle.hasBonus(u, 'a6')) {
-      battle.addBuff(main, { ...gift(u, 'a6', 'resDown', 0.03, 2), debuff: true })
+      battle.addBuff(main, { debuff: true, ...gift(u, 'a6', 'resDown', 0.03, 2) })
     }
     if (kind !== 'ult') return
     const n = Math.min(MOST_COUNTED, debuffs)

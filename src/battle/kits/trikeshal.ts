@@ -16,12 +16,12 @@ kit('trikeshal', {
   },
 
   start(battle, u) {
-    if (battle.hasBonus(u, 'a2')) u.buffs.push({ ...gift(u, 'a2', 'aggro', 2, 999), perm: true })
+    if (battle.hasBonus(u, 'a2')) u.buffs.push({ perm: true, ...gift(u, 'a2', 'aggro', 2, 999) })
     if (battle.hasBonus(u, 'a6')) {
-      u.buffs.push({ ...gift(u, 'a6', 'atkP', round3((0.35 * (u.base.def ?? 0)) / (u.base.atk ?? 0)), 999), perm: true })
+      u.buffs.push({ perm: true, ...gift(u, 'a6', 'atkP', round3((0.35 * (u.base.def ?? 0)) / (u.base.atk ?? 0)), 999) })
     }
     if (!battle.eidOn(u, 4)) return
-    for (const ally of battle.allies) ally.buffs.push({ ...gift(u, 4, 'res', 0.2, 999), perm: true })
+    for (const ally of battle.allies) ally.buffs.push({ perm: true, ...gift(u, 4, 'res', 0.2, 999) })
   },
 
   revived(battle, u) {
@@ -35,7 +35,7 @@ kit('trikeshal', {
 
   /** The turn that the ice takes does not count. */
   thawed(battle, u, foe) {
-    if (battle.eidOn(u, 2)) battle.addBuff(foe, { ...gift(u, 2, 'spdP', -0.2, 2), debuff: true })
+    if (battle.eidOn(u, 2)) battle.addBuff(foe, { debuff: true, ...gift(u, 2, 'spdP', -0.2, 2) })
   },
 })
 

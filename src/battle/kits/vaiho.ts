@@ -9,7 +9,7 @@ const worn = ({ hp, maxHp }: BattleUnit): boolean => hp <= maxHp * 0.3
 
 kit('vaiho', {
   start(battle, u) {
-    if (battle.hasBonus(u, 'a4')) u.buffs.push({ ...gift(u, 'a4', 'healP', 0.1, 999), perm: true })
+    if (battle.hasBonus(u, 'a4')) u.buffs.push({ perm: true, ...gift(u, 'a4', 'healP', 0.1, 999) })
   },
 
   healBonus: (battle, u, ally, hp) => (hp <= ally.maxHp * 0.3 ? 0.5 * battle.traceTalent(u) : 0),
@@ -20,7 +20,7 @@ kit('vaiho', {
     if (kind === 'skill' && ally && battle.hasBonus(u, 'a2')) battle.cleanse(ally)
     if (kind === 'ult' && battle.eidOn(u, 2)) {
       const hot = Math.round(u.maxHp * 0.06 + 11 * grow(u.lvl))
-      for (const other of battle.livingAllies) if (worn(other)) battle.addBuff(other, { ...gift(u, 2, 'hotMark', 0, 1), hot })
+      for (const other of battle.livingAllies) if (worn(other)) battle.addBuff(other, { hot, ...gift(u, 2, 'hotMark', 0, 1) })
     }
     if (kind === 'basic' && alive(main) && battle.eidOn(u, 6)) battle.hit(u, main, 0, { hpM: 0.4, e: 'phys', kind })
   },

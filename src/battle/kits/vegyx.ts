@@ -45,14 +45,14 @@ kit('vegyx', {
   },
 
   start(battle, u) {
-    if (battle.hasBonus(u, 'a2')) u.buffs.push({ ...gift(u, 'a2', 'aggro', -0.5, 999), cond: 'hp50' })
+    if (battle.hasBonus(u, 'a2')) u.buffs.push({ cond: 'hp50', ...gift(u, 'a2', 'aggro', -0.5, 999) })
   },
 
   act(battle, u, kind, { main }) {
     if (kind === 'basic' && battle.hasBonus(u, 'a6')) battle.hasten(u, 0.2)
     if (kind === 'skill' && battle.eidOn(u, 2)) battle.addBuff(u, gift(u, 2, 'spdP', 0.1, 2))
     if (kind === 'ult' && alive(main) && battle.eidOn(u, 6)) {
-      battle.addBuff(main, { ...gift(u, 6, 'mark', 0, 1), debuff: true })
+      battle.addBuff(main, { debuff: true, ...gift(u, 6, 'mark', 0, 1) })
     }
   },
 

@@ -33,7 +33,7 @@ kit('veklaith', {
   },
 
   start(battle, u) {
-    if (battle.hasBonus(u, 'a4')) u.buffs.push({ ...gift(u, 'a4', 'aggro', -0.5, 999), cond: 'hp30up' })
+    if (battle.hasBonus(u, 'a4')) u.buffs.push({ cond: 'hp30up', ...gift(u, 'a4', 'aggro', -0.5, 999) })
   },
 
   act(battle, u, kind, { main }) {

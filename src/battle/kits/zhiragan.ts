@@ -67,7 +67,7 @@ kit('zhiragan', {
         const hpAdd = Math.round(ally.maxHp * 0.1)
         ally.maxHp += hpAdd
         ally.hp += hpAdd
-        battle.addBuff(ally, { ...gift(u, 'a2', 'mend', 0, 2), hpAdd }, true)
+        battle.addBuff(ally, { hpAdd, ...gift(u, 'a2', 'mend', 0, 2) }, true)
       }
     }
     if (battle.acting !== u || battle.actKind !== 'skill' || !battle.eidOn(u, 4)) return

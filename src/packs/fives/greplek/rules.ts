@@ -160,7 +160,7 @@ function fine(battle: Battle, hero: BattleUnit, foe: BattleUnit): void {
   foe.flags.execKey = key
   const buff = foe.buffs.find(({ s }) => s === 'execCrit')
   if (buff) buff.v = Math.min(0.5, buff.v + 0.25)
-  else foe.buffs.push({ ...gift(hero, 1, 'execCrit', 0.25, 999), debuff: true })
+  else foe.buffs.push({ debuff: true, ...gift(hero, 1, 'execCrit', 0.25, 999) })
 }
 
 kit('dethain', {

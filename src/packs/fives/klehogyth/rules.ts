@@ -137,7 +137,7 @@ kit('klehogyth', {
 
   lordDone(battle, u, foes) {
     if (battle.eidOn(u, 2)) battle.advance(u, 0.2)
-    if (battle.eidOn(u, 6)) for (const foe of foes) battle.addBuff(foe, { ...gift(u, 6, 'vuln', 0.2, 2), debuff: true })
+    if (battle.eidOn(u, 6)) for (const foe of foes) battle.addBuff(foe, { debuff: true, ...gift(u, 6, 'vuln', 0.2, 2) })
   },
 })
 

@@ -106,7 +106,7 @@ kit('quavrol', {
 
   act(battle, u, kind, { all }) {
     if (kind !== 'ult' || !battle.eidOn(u, 6)) return
-    for (const foe of all) battle.addBuff(foe, { ...gift(u, 6, 'defDown', 0.2, 2), debuff: true })
+    for (const foe of all) battle.addBuff(foe, { debuff: true, ...gift(u, 6, 'defDown', 0.2, 2) })
   },
 })
 

@@ -85,7 +85,7 @@ kit('ratio', {
   follyN: (battle, u) => (battle.eidOn(u, 6) ? 1 : 0),
 
   cogitoHit(battle, u, foe) {
-    if (battle.eidOn(u, 2)) battle.addBuff(foe, { ...gift(u, 2, 'vuln', 0.1, 2), debuff: true })
+    if (battle.eidOn(u, 2)) battle.addBuff(foe, { debuff: true, ...gift(u, 2, 'vuln', 0.1, 2) })
     if (battle.eidOn(u, 4)) battle.gainEnergy(u, 10)
   },
 

@@ -71,7 +71,7 @@ kit('plagyl', {
         battle.addDot(u, foe, 'burn', atkOf(u) * TUNING.plagylBurn * levelRatio(u, 'skill'), 2)
       }
       if (kind === 'skill' && battle.eidOn(u, 1) && lands(battle, u, foe, 1)) {
-        battle.addBuff(foe, { ...gift(u, 1, 'res', -0.1, 2), debuff: true })
+        battle.addBuff(foe, { debuff: true, ...gift(u, 1, 'res', -0.1, 2) })
       }
       const burn = burnOf(foe)
       if (burn?.src !== u || burn.e2 || !battle.eidOn(u, 2)) continue

@@ -50,7 +50,7 @@ fours({
 
 kit('quadyk', {
   start(battle, u) {
-    if (battle.hasBonus(u, 'a2')) u.buffs.push({ ...gift(u, 'a2', 'aggro', -0.5, 999), cond: 'hp50', perm: true })
+    if (battle.hasBonus(u, 'a2')) u.buffs.push({ cond: 'hp50', perm: true, ...gift(u, 'a2', 'aggro', -0.5, 999) })
     if (battle.eidOn(u, 4)) setBuff(u, giftName(u, 4), 'breakE', 0.4)
     if (battle.eidOn(u, 6)) run(battle, u)
   },

@@ -75,7 +75,7 @@ const errands = extend(Battle, {
     if (hpAdd) {
       tr.maxHp += hpAdd
       tr.hp += hpAdd
-      tr.buffs.push({ ...gift(tr, 'a4', 'survival', 0, 999), perm: true, hpAdd })
+      tr.buffs.push({ perm: true, hpAdd, ...gift(tr, 'a4', 'survival', 0, 999) })
       this.push({ t: 'heal', u: tr, v: hpAdd, hp: tr.hp })
     }
     this.push({ t: 'status', u: tr, text: ZONE })

@@ -39,7 +39,7 @@ function seamOf({ flags: { stitch } }: BattleUnit): Stitch | undefined {
 conditions({ stitch: (u) => !!seamOf(u) })
 
 /** What the fourth eidolon does to stitched foes. */
-const unlined = (u: BattleUnit) => ({ ...gift(u, 4, 'defDown', 0.15, 2), debuff: true })
+const unlined = (u: BattleUnit) => ({ debuff: true, ...gift(u, 4, 'defDown', 0.15, 2) })
 
 const stitches = extend(Battle, {
   /** Whom a foe is stitched to when nobody is named. */
@@ -94,7 +94,7 @@ saihy({
     const tailor = battle.tailor()
     const partner = tailor && dealt > 0 ? battle.stitchPartner(tgt) : null
     if (tailor && partner)
-      battle.hit(src, partner, 0, { ...battle.echoOptions(src, o), raw: dealt * battle.stitchShare(tailor, src, o) })
+      battle.hit(src, partner, 0, { raw: dealt * battle.stitchShare(tailor, src, o), ...battle.echoOptions(src, o) })
   },
 
   dmg(battle, src, tgt) {
@@ -127,7 +127,7 @@ kit('bredipal', {
   },
 
   start(battle, u) {
-    if (battle.hasBonus(u, 'a6')) u.buffs.push({ ...gift(u, 'a6', 'atkP', 0.2, 999), cond: 'stitch', perm: true })
+    if (battle.hasBonus(u, 'a6')) u.buffs.push({ cond: 'stitch', perm: true, ...gift(u, 'a6', 'atkP', 0.2, 999) })
   },
 
   stitchLong: (battle, u) => (battle.hasBonus(u, 'a2') ? 1 : 0),

@@ -94,7 +94,7 @@ kit('pazhaglyn', {
 
   act(battle, u, kind, { main }) {
     if (kind === 'skill' && !u.flags.skillSel && alive(main) && battle.eidOn(u, 2)) {
-      battle.addBuff(main, { ...gift(u, 2, 'defDown', 0.1, 2), debuff: true }, true)
+      battle.addBuff(main, { debuff: true, ...gift(u, 2, 'defDown', 0.1, 2) }, true)
     }
     if (kind === 'ult' && battle.eidOn(u, 4)) sp1(battle, u, 'Тессмар: очко навыка')
   },

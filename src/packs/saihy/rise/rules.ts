@@ -27,9 +27,9 @@ const analysis = extend(Battle, {
   analyze(src: BattleUnit, foe: BattleUnit, turns: number): void {
     if (!alive(foe) || foe.side !== 'enemy') return
     const debuff = { turns, debuff: true, src }
-    this.addBuff(foe, { ...debuff, s: 'toughIn', v: TUNING.analyzeTough, name: ANALYZED })
-    this.addBuff(foe, { ...debuff, s: 'critTaken', v: TUNING.analyzeCrit, name: 'Анализ: уязвимые места' }, true)
-    this.addBuff(foe, { ...debuff, s: 'vuln', v: TUNING.analyzeVuln, name: 'Анализ: слабая защита' }, true)
+    this.addBuff(foe, { s: 'toughIn', v: TUNING.analyzeTough, name: ANALYZED, ...debuff })
+    this.addBuff(foe, { s: 'critTaken', v: TUNING.analyzeCrit, name: 'Анализ: уязвимые места', ...debuff }, true)
+    this.addBuff(foe, { s: 'vuln', v: TUNING.analyzeVuln, name: 'Анализ: слабая защита', ...debuff }, true)
     // A move that was announced stays: choosing again would skip a step of the foe's pattern.
     if (!foe.planned) this.planNext(foe)
     this.tell('analyzedFoe', src, foe, turns)
@@ -67,7 +67,7 @@ kit('rise', {
   },
 
   analyzedFoe(battle, u, foe, turns) {
-    if (battle.hasBonus(u, 'a2')) battle.addBuff(foe, { ...gift(u, 'a2', 'vuln', 0.1, turns), debuff: true }, true)
+    if (battle.hasBonus(u, 'a2')) battle.addBuff(foe, { debuff: true, ...gift(u, 'a2', 'vuln', 0.1, turns) }, true)
   },
 
   warned(battle, u, allies) {

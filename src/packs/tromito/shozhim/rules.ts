@@ -72,7 +72,7 @@ kit('shozhim', {
     kind === 'skill' && flags.pink && kit.pskill ? { ab: kit.pskill, kind } : undefined,
 
   start(battle, u) {
-    if (battle.eidOn(u, 2)) u.buffs.push({ ...gift(u, 2, 'dr', 0.15, 999), cond: 'pink' })
+    if (battle.eidOn(u, 2)) u.buffs.push({ cond: 'pink', ...gift(u, 2, 'dr', 0.15, 999) })
   },
 
   transformed(battle, u) {
@@ -85,7 +85,7 @@ kit('shozhim', {
 
   popped(battle, u) {
     if (!battle.eidOn(u, 4)) return
-    for (const foe of battle.living) battle.addBuff(foe, { ...gift(u, 4, 'defDown', 0.15, 2), debuff: true }, true)
+    for (const foe of battle.living) battle.addBuff(foe, { debuff: true, ...gift(u, 4, 'defDown', 0.15, 2) }, true)
   },
 
   dmg: (battle, u, _foe, { label }) =>

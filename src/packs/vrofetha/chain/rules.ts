@@ -67,7 +67,7 @@ const chains = extend(Battle, {
     this.push({ t: 'act', u, name: CHAIN, kind: 'chain', on: tgt })
     const beside = this.adjacent(this.living, tgt)
     this.hit(u, tgt, TUNING.chainAtk, chainStrike(u))
-    for (const foe of beside) this.hit(u, foe, TUNING.chainAdj, { ...chainStrike(u), tough: TUNING.chainTough })
+    for (const foe of beside) this.hit(u, foe, TUNING.chainAdj, { tough: TUNING.chainTough, ...chainStrike(u) })
     const energy = this.chainGift()
     if (energy) this.gainEnergy(u, energy)
     this.tell('chained', u)

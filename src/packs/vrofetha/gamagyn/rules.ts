@@ -56,7 +56,7 @@ kit('gamagyn', {
     if (foe.side !== 'enemy' || !battle.eidOn(u, 6) || battle.field?.src !== u) return
     const spot = foe.buffs.find(({ name }) => name === giftName(u, 6))
     if (spot) Object.assign(spot, { v: Math.min(0.15, round3(spot.v + 0.015)), turns: 2 })
-    else battle.addBuff(foe, { ...gift(u, 6, 'critTaken', 0.015, 2), debuff: true }, true)
+    else battle.addBuff(foe, { debuff: true, ...gift(u, 6, 'critTaken', 0.015, 2) }, true)
   },
 })
 
