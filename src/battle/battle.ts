@@ -96,6 +96,7 @@ export class Battle {
     this.sp = options.sp ?? TUNING.spStart
     this.boss = !!options.boss
     this.noFlee = !!options.noFlee
+    this.gather(false)
     this.tell('made')
     this.spawnWave(true)
     // Whoever makes the battle may still bring something into it.

@@ -351,7 +351,8 @@ const ANSWERS: Record<'kit' | 'passive' | 'relic set', Record<string, readonly W
   passive: Object.create(null),
   'relic set': Object.create(null),
 }
-let summons: readonly string[] | null = null
+/** Those of summons are asked whoever is there: one can come at any time. */
+let summons: Joined['rules'] | null = null
 
 /** Adds the answers of one hero, cone or set. */
 export function answers(of: keyof typeof ANSWERS, id: string, rules: object): void {
@@ -409,8 +410,8 @@ function speakWorn(me: Unit, who: Who, rule: OwnRule, p: readonly number[]): Rul
   return (battle, a, b, c, d) => (alive(me) ? rule(battle, me, p, a, b, c, d) : undefined)
 }
 
-/** Everybody who answers each moment of this battle. */
-function gather(battle: Battle): Heard {
+/** Everybody who answers each moment of this battle; before it begins, only packs and modes. */
+function gather(battle: Battle, begun: boolean): Heard {
   const heard: Heard = Object.create(null)
   const add = ({ moment, rank }: Written, of: Unit | null, rule: Rule): void => {
     const voices = heard[moment]
@@ -421,6 +422,8 @@ function gather(battle: Battle): Heard {
       voices.splice(at, 0, { of, rank, rule })
     }
   }
+  for (const { brings, rules } of JOINED) if (brings(battle)) for (const one of rules) add(one, null, one.rule as Rule)
+  if (!begun) return heard
   for (const me of battle.allies) {
     for (const one of ANSWERS.kit[me.charId] ?? []) {
       if (one.who === 'hero') add(one, me, one.rule as Rule)
@@ -433,14 +436,16 @@ function gather(battle: Battle): Heard {
     if (cone) wear(ANSWERS.passive[cone.fx], cone.p)
     for (const id in sets) if (sets[id]) wear(ANSWERS['relic set'][id], [sets[id]])
   }
-  summons ??= Object.keys(ANSWERS.kit).filter((id) => !CHARS[id])
-  for (const id of summons) {
-    for (const one of ANSWERS.kit[id]) {
-      add(one, null, (b, u, ...told) => ((u as Unit).charId === id ? one.rule(b, u as Unit, ...told) : undefined))
-    }
-  }
-  for (const { brings, rules } of JOINED) if (brings(battle)) for (const one of rules) add(one, null, one.rule as Rule)
+  summons ??= ofSummons()
+  for (const one of summons) add(one, null, one.rule as Rule)
   return heard
+}
+
+function ofSummons(): Written[] {
+  const ids = Object.keys(ANSWERS.kit).filter((id) => !CHARS[id])
+  return ids.flatMap((id) =>
+    ANSWERS.kit[id].map((one) => ({ ...one, rule: (battle, u, ...told) => u.charId === id && one.rule(battle, u, ...told) })),
+  )
 }
 
 export type Heard = Record<string, Voice[] | undefined>
@@ -480,8 +485,8 @@ function times(this: Battle, moment: Moment, a?: unknown, b?: unknown): number {
 
 const asking = extend(Battle, {
   /** Finds out who answers what: as the battle begins, and when somebody joins it. */
-  gather(): Heard {
-    this.heard = gather(this)
+  gather(begun = true): Heard {
+    this.heard = gather(this, begun)
     return this.heard
   },
 
