@@ -3,7 +3,7 @@ import { type Context, oval } from '../../art/canvas.ts'
 import { onEveryScreen } from '../../battle/screen/on-screen.ts'
 import type { UI } from '../../shell/ui.ts'
 import { ease, faded, fill, unit } from './paint.ts'
-import { aged, CUT_LEN, qivUi } from './stage.ts'
+import { aged, CUT_LEN, stageOf } from './stage.ts'
 
 const CLAP_LEN = 1.2
 const CROWD = ['#1a1030', '#24163e']
@@ -34,7 +34,7 @@ function drawClap(ui: UI, c: Context, { t, text }: { t: number; text: string }):
 onEveryScreen({
   events: {
     applause(ui, { text, v }, bt) {
-      qivUi(bt).clap = { text, t: 0 }
+      stageOf(bt).clap = { text, t: 0 }
       for (const u of (ui.game?.battle ?? ui.lastBattle)?.allies ?? []) {
         if (!ui.hasFallen(u) && !u.dAway) ui.floatAt(u, `+${v} энергии`, CHEER, 10)
       }
@@ -44,13 +44,13 @@ onEveryScreen({
 
   holds: { applause: 0.25 },
 
-  update({ qiv }, dt) {
-    if (!qiv) return
-    qiv.cut &&= aged(qiv.cut, dt, CUT_LEN[qiv.cut.kind])
-    qiv.clap = aged(qiv.clap, dt, CLAP_LEN)
+  update({ tromito }, dt) {
+    if (!tromito) return
+    tromito.cut &&= aged(tromito.cut, dt, CUT_LEN[tromito.cut.kind])
+    tromito.clap = aged(tromito.clap, dt, CLAP_LEN)
   },
 
-  over(ui, c, { qiv }) {
-    if (qiv?.clap) drawClap(ui, c, qiv.clap)
+  over(ui, c, { tromito }) {
+    if (tromito?.clap) drawClap(ui, c, tromito.clap)
   },
 })

@@ -23,9 +23,9 @@ export interface TromitoStage {
 
 export const CUT_LEN = { heist: 0.8, call: 0.85 }
 
-export function qivUi(bt: BattleScreenState): TromitoStage {
-  bt.qiv ??= { gyn: null, cut: null, steals: [], burst: null, clap: null, chains: new Map(), rail: new Map() }
-  return bt.qiv
+export function stageOf(bt: BattleScreenState): TromitoStage {
+  bt.tromito ??= { gyn: null, cut: null, steals: [], burst: null, clap: null, chains: new Map(), rail: new Map() }
+  return bt.tromito
 }
 
 /** A thing that lasts `life` seconds, `dt` later. */
@@ -86,6 +86,6 @@ declare module '../../battle/unit.ts' {
 }
 declare module '../../battle/screen/state.ts' {
   interface BattleScreenState {
-    qiv?: TromitoStage
+    tromito?: TromitoStage
   }
 }

@@ -25,9 +25,9 @@ test('the screen shows the portal until the heist is played, though the rules ar
   battle.useAbility(thief, thief.kit.ult, null, 'ult')
   battle.blipeforReturn(thief)
   watch(() => thief.dAway === 'portal')
-  watch(() => bt.qiv?.cut)
-  expect([thief.dAway, bt.qiv?.cut?.at === richest]).toEqual([undefined, true])
-  watch(() => !bt.qiv?.cut)
+  watch(() => bt.tromito?.cut)
+  expect([thief.dAway, bt.tromito?.cut?.at === richest]).toEqual([undefined, true])
+  watch(() => !bt.tromito?.cut)
 })
 
 test('one foe has the reticle, and the tags tell the count of the shackles', () => {
@@ -48,8 +48,8 @@ test('the gynoids stay while their owner is in the capsule, and fade when she fa
   const strike = () => battle.hit(battle.enemies[0], ranger, 0, { raw: 1e6 })
   strike()
   watch(() => ranger.dAway === 'capsule')
-  expect([ranger.dHp, bt.qiv?.gyn?.leaving]).toEqual([1, false])
+  expect([ranger.dHp, bt.tromito?.gyn?.leaving]).toEqual([1, false])
   battle.ask('held', ranger)
   strike()
-  watch(() => !bt.qiv?.gyn)
+  watch(() => !bt.tromito?.gyn)
 })

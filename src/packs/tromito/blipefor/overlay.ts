@@ -12,7 +12,7 @@ import { lerp } from '../../../core/math.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { chestOf, ease, faded, fill, polygon, SHINE, stroke, THIEF, TURN, unit } from '../paint.ts'
-import { type AwayCard, aged, awayCard, BANNER_Y, banner, CUT_LEN, qivUi } from '../stage.ts'
+import { type AwayCard, aged, awayCard, BANNER_Y, banner, CUT_LEN, stageOf } from '../stage.ts'
 import { SHINY } from '../titles.ts'
 
 const PALE = '#ffd0dc'
@@ -84,7 +84,7 @@ onScreen('blipefor', {
     },
 
     steal(ui, { u, from, v, text }, bt) {
-      qivUi(bt).steals.push({ from, to: u, t: 0 })
+      stageOf(bt).steals.push({ from, to: u, t: 0 })
       ui.floatAt(from, t(text, `−${pct(v)} of a turn`), THIEF, 13)
       ui.sfx('whoosh')
     },
@@ -98,7 +98,7 @@ onScreen('blipefor', {
     back(ui, { u }, bt) {
       u.dAway = undefined
       const strike = bt.queue.find((e) => e.t === 'dmg' && e.src === u && e.u.side === 'enemy')
-      qivUi(bt).cut = { kind: 'heist', u, at: strike?.t === 'dmg' ? strike.u : null, t: 0 }
+      stageOf(bt).cut = { kind: 'heist', u, at: strike?.t === 'dmg' ? strike.u : null, t: 0 }
       shakeAtLeast(bt, 6)
       ui.sfx('ult')
     },
@@ -106,13 +106,13 @@ onScreen('blipefor', {
 
   holds: { shiny: 0.05, steal: 0.35, away: 0.45, back: 0.8 },
 
-  update({ qiv }, dt) {
-    if (qiv?.steals.length) qiv.steals = qiv.steals.filter((token) => aged(token, dt, TOKEN_LEN))
+  update({ tromito }, dt) {
+    if (tromito?.steals.length) tromito.steals = tromito.steals.filter((token) => aged(token, dt, TOKEN_LEN))
   },
 
   /** The portal opens behind the foe whom she is about to rob. */
-  behind(ui, c, { qiv }, layout) {
-    const cut = qiv?.cut
+  behind(ui, c, { tromito }, layout) {
+    const cut = tromito?.cut
     const spot = cut?.at && layout.get(cut.at)
     if (!spot) return
     const k = cut.t / CUT_LEN.heist
@@ -127,25 +127,25 @@ onScreen('blipefor', {
   },
 
   overCell(ui, c, u, x, y, size) {
-    const stage = ui.bt?.qiv
+    const stage = ui.bt?.tromito
     if (stage?.steals.length && !stage.rail.has(u)) stage.rail.set(u, { x: x + size / 2, y: y + size / 2 })
     if (u.dAway === 'portal') portalRing(ui, c, x + size / 2, y + size / 2, 0.36 * size, 0.9)
   },
-  overTurns(ui, c, { qiv }) {
-    if (!qiv) return
-    const cellOrField = (u: BattleUnit) => qiv.rail.get(u) ?? ui.unitPos(u)
-    for (const { from, to, t } of qiv.steals) {
+  overTurns(ui, c, { tromito }) {
+    if (!tromito) return
+    const cellOrField = (u: BattleUnit) => tromito.rail.get(u) ?? ui.unitPos(u)
+    for (const { from, to, t } of tromito.steals) {
       const [start, end] = [cellOrField(from), cellOrField(to)]
       const k = ease(t / FLIGHT)
       const y = lerp(start.y, end.y, k) - 26 * Math.sin(k * Math.PI)
       faded(c, 6 * (TOKEN_LEN - t), () => catToken(c, lerp(start.x, end.x, k), y))
     }
-    qiv.rail.clear()
+    tromito.rail.clear()
   },
 
-  above(ui, c, { qiv }) {
-    if (qiv?.cut?.kind !== 'heist') return
-    const { u, t } = qiv.cut
+  above(ui, c, { tromito }) {
+    if (tromito?.cut?.kind !== 'heist') return
+    const { u, t } = tromito.cut
     banner(ui, c, t / CUT_LEN.heist, -1, THIEF, () => {
       portalRing(ui, c, 104, BANNER_Y + 34, 58, 0.9)
       Gfx.drawBust(c, lookOf(u.charId, ui.game), 40, BANNER_Y - 34, 2)

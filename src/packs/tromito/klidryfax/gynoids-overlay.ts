@@ -4,7 +4,7 @@ import { Gfx } from '../../../art/gfx.ts'
 import { shout } from '../../../battle/screen/cues.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import { PLABROM } from '../paint.ts'
-import { qivUi } from '../stage.ts'
+import { stageOf } from '../stage.ts'
 import { drawGynoids, GYNOID, gynAt } from './gynoids-figure.ts'
 
 const face = (c: Context, x: number, y: number, size: number): void => Gfx.foeIcon(c, GYNOID, x, y, size, { border: false })
@@ -25,13 +25,13 @@ onScreen('gynoids', {
   },
 
   holds: { gynoids: 0.6 },
-  over(ui, c, { qiv }, layout) {
-    if (qiv?.gyn) drawGynoids(ui, c, qiv.gyn, layout)
+  over(ui, c, { tromito }, layout) {
+    if (tromito?.gyn) drawGynoids(ui, c, tromito.gyn, layout)
   },
 
   events: {
     gynoids(ui, { u, on }, bt) {
-      const stage = qivUi(bt)
+      const stage = stageOf(bt)
       if (on) {
         stage.gyn = { u, t: 0, a: 0, shotT: 0, volley: false, leaving: false }
         shout(bt, 'ГИНОИДЫ', 'Клидрифакс вызывает подмогу', PLABROM, 0.9)
@@ -40,17 +40,17 @@ onScreen('gynoids', {
     },
   },
 
-  act(_ui, { u, volley = false }, { qiv }) {
-    if (u.id === 'gynoids' && qiv?.gyn) Object.assign(qiv.gyn, { shotT: 0.5, volley })
+  act(_ui, { u, volley = false }, { tromito }) {
+    if (u.id === 'gynoids' && tromito?.gyn) Object.assign(tromito.gyn, { shotT: 0.5, volley })
   },
 
-  update({ qiv }, dt) {
-    if (!qiv?.gyn) return
-    const { gyn } = qiv
+  update({ tromito }, dt) {
+    if (!tromito?.gyn) return
+    const { gyn } = tromito
     gyn.t += dt
     gyn.shotT = Math.max(0, gyn.shotT - dt)
     gyn.a = gyn.leaving ? gyn.a - 2 * dt : Math.min(1, gyn.a + 2.5 * dt)
-    if (gyn.leaving && gyn.a <= 0) qiv.gyn = null
+    if (gyn.leaving && gyn.a <= 0) tromito.gyn = null
   },
 
   anyStates(u, battle) {

@@ -5,7 +5,7 @@ import { onScreen } from '../../../battle/screen/on-screen.ts'
 import { t } from '../../../core/language.ts'
 import type { Point, UI } from '../../../shell/ui.ts'
 import { chestOf, faded, fill, PLABROM, polygon, stroke, TURN } from '../paint.ts'
-import { type AwayCard, awayCard, qivUi } from '../stage.ts'
+import { type AwayCard, awayCard, stageOf } from '../stage.ts'
 import { SHACKLE, SIG } from '../titles.ts'
 import { gynoidChores } from './gynoids-figure.ts'
 
@@ -84,7 +84,7 @@ onScreen('klidryfax', {
     shackle(ui, { u, n, tick }, bt) {
       u.dShackle = n
       if (tick) {
-        qivUi(bt).chains.set(u, FLASH_LEN)
+        stageOf(bt).chains.set(u, FLASH_LEN)
         ui.floatAt(u, 'Оковы!', PLABROM, 13)
         ui.sfx('glint')
       } else ui.floatAt(u, `Оковы ${n}`, PLABROM, 10)
@@ -104,11 +104,11 @@ onScreen('klidryfax', {
 
   holds: { mark: 0.15, shackle: 0.2, capsule: 0.6 },
 
-  update({ qiv }, dt) {
-    if (!qiv) return
-    for (const [foe, left] of qiv.chains) {
-      if (left > dt) qiv.chains.set(foe, left - dt)
-      else qiv.chains.delete(foe)
+  update({ tromito }, dt) {
+    if (!tromito) return
+    for (const [foe, left] of tromito.chains) {
+      if (left > dt) tromito.chains.set(foe, left - dt)
+      else tromito.chains.delete(foe)
     }
   },
 
@@ -118,11 +118,11 @@ onScreen('klidryfax', {
     if (dShackle) tags.unshift(`${SHACKLE} ${dShackle}`)
   },
 
-  over(ui, c, { qiv }, layout) {
+  over(ui, c, { tromito }, layout) {
     for (const [foe, spot] of layout) {
       if (ui.hasFallen(foe)) continue
       if (foe.dSig) sigReticle(c, chestOf(spot), Math.max(20, 0.3 * spot.s), ui.t)
-      const flash = qiv?.chains.get(foe)
+      const flash = tromito?.chains.get(foe)
       if (flash) chainFlash(c, chestOf(spot), 0.36 * spot.s, flash / FLASH_LEN)
     }
   },

@@ -11,7 +11,7 @@ import type { BattleUnit } from '../../../battle/unit.ts'
 import { hash, lerp } from '../../../core/math.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { chestOf, ease, faded, fill, HEART, heart, heartPath, PINK, polygon, stroke, TURN, unit } from '../paint.ts'
-import { aged, BANNER_Y, banner, CUT_LEN, qivUi } from '../stage.ts'
+import { aged, BANNER_Y, banner, CUT_LEN, stageOf } from '../stage.ts'
 import { ALL_EYES, DEFENDER } from '../titles.ts'
 
 const ROSE = '#ff7ab8'
@@ -94,7 +94,7 @@ onScreen('shozhim', {
   events: {
     tromitoForm(ui, { u, on }, bt) {
       u.dPink = on
-      if (!bt.qiv?.cut) shout(bt, 'РОЗОВАЯ ЗАЩИТНИЦА', `${u.name} превращается`, PINK, 0.9)
+      if (!bt.tromito?.cut) shout(bt, 'РОЗОВАЯ ЗАЩИТНИЦА', `${u.name} превращается`, PINK, 0.9)
       ui.sfx('star4')
     },
   },
@@ -103,18 +103,18 @@ onScreen('shozhim', {
 
   act(_ui, e, bt) {
     if (e.call) {
-      qivUi(bt).cut = { kind: 'call', u: e.u, at: null, t: 0 }
+      stageOf(bt).cut = { kind: 'call', u: e.u, at: null, t: 0 }
       e.hold = CUT_LEN.call
     }
     if (e.burst) {
-      qivUi(bt).burst = { at: e.burst, t: 0 }
+      stageOf(bt).burst = { at: e.burst, t: 0 }
       e.hold = 0.6
       shakeAtLeast(bt, 6)
     }
   },
 
-  update({ qiv }, dt) {
-    if (qiv) qiv.burst = aged(qiv.burst, dt, BURST_LEN)
+  update({ tromito }, dt) {
+    if (tromito) tromito.burst = aged(tromito.burst, dt, BURST_LEN)
   },
 
   anyCard(ui, c, u, x, y, tags) {
@@ -128,13 +128,13 @@ onScreen('shozhim', {
     } else cocoonFrame(c, x + 3, y + 3, 58, ui.t)
   },
 
-  over(ui, c, { qiv }, layout) {
-    if (qiv?.burst) drawBurst(ui, c, qiv.burst, layout)
+  over(ui, c, { tromito }, layout) {
+    if (tromito?.burst) drawBurst(ui, c, tromito.burst, layout)
   },
 
-  above(ui, c, { qiv }) {
-    if (qiv?.cut?.kind !== 'call') return
-    const { u, t } = qiv.cut
+  above(ui, c, { tromito }) {
+    if (tromito?.cut?.kind !== 'call') return
+    const { u, t } = tromito.cut
     const k = t / CUT_LEN.call
     banner(ui, c, k, 1, PINK, () => {
       callMoths(c, 536, BANNER_Y + 30, k)
