@@ -344,17 +344,17 @@ export function allLinks(): FoundLink[] {
   rows(
     'ENCOUNTERS',
     ENCOUNTERS,
-    ({ enemies, waves, trials, forcePath, music, lf, lfTrials }) => [
+    ({ enemies, waves, trials, forcePath, music, script, lent }) => [
       ...foes(enemies),
       ...foes(waves),
       ...all('hero', trials),
       ...all('hero', forcePath),
       ...all('music', music),
-      ...all('hero', lf?.must),
-      ...all('hero', lf?.autoAlly),
-      ...all('hero', lfTrials?.heroes),
-      ...all('foe', lf?.deerPhase?.adds),
-      ...all('music', Object.values(lf?.waveMusic ?? {})),
+      ...all('hero', script?.must),
+      ...all('hero', script?.autoAlly),
+      ...all('hero', lent?.heroes),
+      ...all('foe', script?.deerPhase?.adds),
+      ...all('music', Object.values(script?.waveMusic ?? {})),
     ],
     ({ boss }, id) => (boss ? [`first_${id}`] : []),
   )

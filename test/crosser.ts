@@ -46,7 +46,7 @@ export abstract class Crosser extends Walker {
   private lightLamp(): boolean {
     const { game } = this
     const isNext = (ent: FieldEnt): ent is EntOf<'sconce'> =>
-      ent.kind === 'sconce' && !game.sconceLit(ent) && ent.def.n === 1 + (game.lfState().sconce?.[ent.def.seal] ?? 0)
+      ent.kind === 'sconce' && !game.sconceLit(ent) && ent.def.n === 1 + (game.grethaxState().sconce?.[ent.def.seal] ?? 0)
     return game.map.ents.filter(isNext).some((lamp) => this.goTo([lamp]) || this.cross([lamp]))
   }
 

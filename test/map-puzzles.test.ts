@@ -62,7 +62,7 @@ test('scents and guides lead over open ground', () => {
   const placesOf = ({ marks, onEnter }: MapDef) => [...Object.values(marks ?? {}), ...(onEnter ?? [])]
   for (const [script, steps] of Object.entries(SCRIPTS)) {
     for (const step of steps) {
-      if (typeof step !== 'object' || !('lines' in step) || step.lines !== 'lfLeadStart') continue
+      if (typeof step !== 'object' || !('lines' in step) || step.lines !== 'grethaxLeadStart') continue
       const { path } = step.arg as LeadStart
       for (const [id, def] of Object.entries(MAPS)) {
         if (placesOf(def).some((place) => 'script' in place && place.script === script)) ways.push({ id, path })

@@ -9,7 +9,7 @@ import type { BattleUnit } from '../src/battle/unit.ts'
 import type { AbilityDef } from '../src/core/content/abilities.ts'
 import { CONES } from '../src/core/content/cones.ts'
 import { CONTACT } from '../src/core/content/contact.ts'
-import type { LfBattleDef } from '../src/core/content/encounters.ts'
+import type { ScriptedFight } from '../src/core/content/encounters.ts'
 import { ENEMIES } from '../src/core/content/foes.ts'
 import { FUSIONS } from '../src/core/content/fusions.ts'
 import { CHARS } from '../src/core/content/heroes.ts'
@@ -122,7 +122,7 @@ function randomRange(seed: number, waves: readonly (readonly string[])[]): Range
 }
 
 /** Every fifth battle has a script, with numbers that no encounter has. */
-function randomScript(battle: Battle, seed: number): LfBattleDef | undefined {
+function randomScript(battle: Battle, seed: number): ScriptedFight | undefined {
   if (seed % 5) return undefined
   const rng = makeRandom(seed + 9e6)
   const hero = () => (rng.chance(0.3) ? rng.pick(battle.allies).charId : undefined)
@@ -304,7 +304,7 @@ export function randomBattle(seed: number, look?: (battle: Battle) => void): Bat
   const options = randomOptions(rng, seed)
   const given = JSON.stringify(options)
   const battle = new Battle(options)
-  battle.lf = randomScript(battle, seed)
+  battle.script = randomScript(battle, seed)
   for (const u of battle.allies) {
     if (!u.cone && rng.chance(0.6))
       u.cone = { ...rng.pick(PASSIVES), p: some(rng, 5, () => (rng.chance(0.5) ? rng() : 1 + rng.int(3)), 5) }

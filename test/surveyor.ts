@@ -86,7 +86,7 @@ export class Surveyor {
 
   private stand(cargo: Record<string, number>, { x, y }: Tile): string {
     const { game } = this
-    game.lfState().cargo = cargo
+    game.grethaxState().cargo = cargo
     const places = Object.keys(game.map.def.lanes ?? {}).map((lane) => game.laneAt(lane))
     const here = `${x},${y}`
     const same = this.byCargo.get(String(places)) ?? []
@@ -127,13 +127,14 @@ export class Surveyor {
       if (ent.kind === 'dispatch') {
         for (const { x, y } of places) {
           for (const by of [1, -1] as const) {
-            game.lfState().cargo = { ...cargo }
+            game.grethaxState().cargo = { ...cargo }
             game.placePlayer(x, y)
-            if (game.moveCargo(ent.def.lane, by) === true) yield [this.stand(game.lfState().cargo, { x, y }), { at: ent, by }]
+            if (game.moveCargo(ent.def.lane, by) === true)
+              yield [this.stand(game.grethaxState().cargo, { x, y }), { at: ent, by }]
           }
         }
       } else if (places.length && game.screenOn(ent)) {
-        game.lfState().cargo = cargo
+        game.grethaxState().cargo = cargo
         if (game.useScreen(ent)) yield [this.stand(cargo, game.player), { at: ent }]
       }
     }

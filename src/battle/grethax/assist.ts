@@ -4,26 +4,26 @@ import { Battle } from '../battle.ts'
 
 const assist = extend(Battle, {
   assistGain(v: number): void {
-    const help = this.lf?.assist
-    if (help) this.lfGauge = Math.min(help.max, (this.lfGauge ?? 0) + v)
+    const help = this.script?.assist
+    if (help) this.assistGauge = Math.min(help.max, (this.assistGauge ?? 0) + v)
   },
 
   assistReady(): boolean {
-    const help = this.lf?.assist
-    return !!help && this.canAct() && (this.lfGauge ?? 0) >= help.max
+    const help = this.script?.assist
+    return !!help && this.canAct() && (this.assistGauge ?? 0) >= help.max
   },
 
   /** Calls it. The current ally still has its turn. */
   assistUse(): boolean {
-    const help = this.lf?.assist
+    const help = this.script?.assist
     const u = this.current
     if (!help || !u || !this.assistReady()) return false
     const { name, pct, e, tough } = help
-    this.lfGauge = 0
+    this.assistGauge = 0
     this.phase = 'run'
     this.beginAction(u, 'assist')
     this.push({ t: 'act', u, name, kind: 'assist' })
-    this.lfBeat('roar')
+    this.scriptBeat('roar')
     const foes = this.living
     const raw = pct * (foes.find(({ data }) => data.boss) ?? foes[0]).maxHp
     for (const foe of foes) this.hit(u, foe, 0, { raw, e, tough, anyTough: true, label: name })
@@ -40,7 +40,7 @@ wrap(
   (previous) =>
     function (u, kind, hitSet) {
       previous.call(this, u, kind, hitSet)
-      if (u.side === 'ally' && (kind === 'basic' || kind === 'skill')) this.assistGain(this.lf?.assist?.act ?? 0)
+      if (u.side === 'ally' && (kind === 'basic' || kind === 'skill')) this.assistGain(this.script?.assist?.act ?? 0)
     },
 )
 
@@ -49,14 +49,14 @@ wrap(
   'autoStep',
   (previous) =>
     function () {
-      return this.assistReady() ? this.assistUse() : this.lfAutoAct() || previous.call(this)
+      return this.assistReady() ? this.assistUse() : this.autoAllyActs() || previous.call(this)
     },
 )
 
 type Assist = typeof assist
 declare module '../battle.ts' {
   interface Battle extends Assist {
-    lfGauge?: number
+    assistGauge?: number
   }
 }
 declare module '../hit-options.ts' {

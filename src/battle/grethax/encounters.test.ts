@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../rules.ts'
-import type { LfBattleDef } from '../../core/content/encounters.ts'
+import type { ScriptedFight } from '../../core/content/encounters.ts'
 import { setLang } from '../../core/english/switch.ts'
 import { Game } from '../../world/game.ts'
 import type { Battle } from '../battle.ts'
@@ -11,9 +11,9 @@ import type { BattleUnit } from '../unit.ts'
 const PARTY = ['dashas', 'veklaith', 'quainyk']
 
 /** A fight that nobody loses by accident. */
-function fight(lf: LfBattleDef, enemies: string[], party = PARTY) {
+function fight(script: ScriptedFight, enemies: string[], party = PARTY) {
   const battle = new Game({ seed: 3 }).startBattle({ kind: 'field', party: party.map((id) => heroSpec(id, 20)), enemies, lvl: 1 })
-  battle.lf = lf
+  battle.script = script
   for (const u of battle.allies) u.hp = u.maxHp = 1e6
   const events = battle.start()
   const boss = battle.enemies[0]
@@ -43,7 +43,7 @@ test.each(['ru', 'en'] as const)('a beat comes once, at its moment and its value
     ['glaho'],
   )
   expect(said(events).slice(0, 2)).toEqual(['first', 'second'])
-  battle.lfTurns = 0
+  battle.bossTurns = 0
   const lines = Array.from({ length: 12 }, () => bossTurn(battle, boss).filter((text) => /^(twice|asked|never)$/.test(text)))
   setLang('ru')
   expect(lines.flat().sort()).toEqual(['asked', 'twice'])
@@ -54,16 +54,16 @@ test('the help strikes everybody and leaves the ally its turn; a lotus and every
   const assist = { name: 'Рог', max: 100, act: 10, kill: 25, pct: 0.1, e: 'imag', tough: 60 } as const
   const { battle, boss, strike } = fight({ assist }, ['ebon', 'lotus_ga', 'mara'])
   const [, lotus, soldier] = battle.enemies
-  battle.lfGauge = 64
+  battle.assistGauge = 64
   strike(lotus, 1e6)
-  expect([battle.lfGauge, battle.assistUse()]).toEqual([89, false])
+  expect([battle.assistGauge, battle.assistUse()]).toEqual([89, false])
   const { current } = battle
   battle.afterAction(battle.allies[0], 'skill', new Set())
   battle.afterAction(battle.allies[0], 'ult', new Set())
   battle.afterAction(battle.allies[0], 'basic', new Set())
-  expect([battle.lfGauge, battle.assistReady()]).toEqual([100, true])
+  expect([battle.assistGauge, battle.assistReady()]).toEqual([100, true])
   const before = boss.hp
-  expect([battle.autoStep(), battle.lfGauge, battle.current, battle.canAct()]).toEqual([true, 0, current, true])
+  expect([battle.autoStep(), battle.assistGauge, battle.current, battle.canAct()]).toEqual([true, 0, current, true])
   expect([before - boss.hp, boss.tough, soldier.dead || soldier.hp < soldier.maxHp]).toEqual([
     Math.round(boss.maxHp / 10),
     boss.maxTough - 60,
@@ -101,8 +101,8 @@ test.each([
   ['the hero who must live falls', { must: 'veklaith' }, 1, false],
   ['somebody else falls', { must: 'veklaith' }, 0, undefined],
   ['one fallen hero is enough', { allyFloor: true }, 2, true],
-] as const)('%s', (_what, lf, fallen, win) => {
-  const { battle, boss } = fight(lf, ['glaho'])
+] as const)('%s', (_what, script, fallen, win) => {
+  const { battle, boss } = fight(script, ['glaho'])
   battle.hit(boss, battle.allies[fallen], 0, { raw: 1e9 })
   battle.cleanup()
   expect(battle.result?.win).toBe(win)
@@ -111,7 +111,7 @@ test.each([
 test('who had fallen before the fight does not end it', () => {
   const party = PARTY.map((id, i) => heroSpec(id, 20, i ? {} : { hp: 0 }))
   const battle = new Game({ seed: 3 }).startBattle({ kind: 'field', party, enemies: ['glaho'], lvl: 1 })
-  battle.lf = { allyFloor: true }
+  battle.script = { allyFloor: true }
   battle.start()
   expect(battle.over).toBe(false)
 })

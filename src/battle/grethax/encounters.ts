@@ -1,6 +1,6 @@
 // Fights of the sky ship that follow a script of their own: lines at certain moments, a hero who must live, a boss with phases.
 
-import type { LfBattleDef, LfBeatDef, LfBeatFx, LfMoment } from '../../core/content/encounters.ts'
+import type { BeatEffect, BeatMoment, FightBeat, ScriptedFight } from '../../core/content/encounters.ts'
 import { ENEMIES } from '../../core/content/foes.ts'
 import { inRussian } from '../../core/english/switch.ts'
 import { extend, wrap } from '../../core/extend.ts'
@@ -16,24 +16,24 @@ const COVER = 'Растительный покров'
 const MOST_TURNS = 40
 
 /** Whether a beat waits for this value. Moves are told apart by their Russian names, whatever the language. */
-const carries = ({ n }: LfBeatDef, value?: number | string): boolean =>
+const carries = ({ n }: FightBeat, value?: number | string): boolean =>
   n === undefined || (typeof n === 'string' ? inRussian(n) : n) === value
 
 const grethaxEncounters = extend(Battle, {
   /** A moment of the script has come. Each beat of it fires once. */
-  lfBeat(on: LfMoment, n?: number | string): void {
-    for (const beat of this.lf?.beats ?? []) {
-      if (beat.on !== on || !carries(beat, n) || this.lfDone?.has(beat)) continue
-      this.lfDone ??= new Set()
-      this.lfDone.add(beat)
-      for (const fx of beat.fx ?? []) this.lfFx(fx)
+  scriptBeat(on: BeatMoment, n?: number | string): void {
+    for (const beat of this.script?.beats ?? []) {
+      if (beat.on !== on || !carries(beat, n) || this.beatsDone?.has(beat)) continue
+      this.beatsDone ??= new Set()
+      this.beatsDone.add(beat)
+      for (const fx of beat.fx ?? []) this.beatEffect(fx)
       for (const text of beat.say ?? []) this.push({ t: 'text', text, hold: LINE })
     }
   },
 
-  lfFx(fx: LfBeatFx): void {
-    if (fx === 'assistFull') return this.assistGain(this.lf?.assist?.max ?? 0)
-    const hero = this.lf?.must && this.ally(this.lf.must)
+  beatEffect(fx: BeatEffect): void {
+    if (fx === 'assistFull') return this.assistGain(this.script?.assist?.max ?? 0)
+    const hero = this.script?.must && this.ally(this.script.must)
     if (!hero) return
     if (fx === 'energyFull') return this.gainEnergy(hero, hero.maxEnergy)
     hero.stun = 1
@@ -41,31 +41,31 @@ const grethaxEncounters = extend(Battle, {
   },
 
   /** Plants cover the wounded boss once, and branches rise beside it. */
-  lfDeerStep(): void {
-    const phase = this.lf?.deerPhase
+  bossTakesCover(): void {
+    const phase = this.script?.deerPhase
     const boss = phase && this.living.find(({ data }) => data.boss)
     if (!boss) return
     const { at, cover, adds, low } = phase
-    if (!boss.flags.lfPhase && boss.hp <= at * boss.maxHp) {
-      boss.flags.lfPhase = true
-      boss.flags.lfCover = cover
+    if (!boss.flags.coverCalled && boss.hp <= at * boss.maxHp) {
+      boss.flags.coverCalled = true
+      boss.flags.coverTurns = cover
       this.addBuff(boss, { s: 'defP', v: 0.4, turns: 2, name: COVER }, true)
       this.push({ t: 'status', u: boss, text: COVER, col: '#58c87a' })
       const text = 'Покров держит прочность оленя один ход. Из-под копыт поднимаются новые ветви.'
       this.push({ t: 'text', text, warn: true })
       for (const id of adds) if (this.living.length < FULL_FIELD) this.spawnFoe(id, Math.max(1, boss.lvl - 2), boss)
-      this.lfBeat('phase')
+      this.scriptBeat('phase')
     }
-    if (boss.hp <= low * boss.maxHp) this.lfBeat('low')
+    if (boss.hp <= low * boss.maxHp) this.scriptBeat('low')
   },
 
   /** The ally who acts by itself takes its turn. False when it has none, or can't. */
-  lfAutoAct(): boolean {
+  autoAllyActs(): boolean {
     const u = this.current
-    if (!this.lf?.autoAlly || u?.charId !== this.lf.autoAlly || !this.canAct()) return false
-    this.lfAutoNow = true
+    if (!this.script?.autoAlly || u?.charId !== this.script.autoAlly || !this.canAct()) return false
+    this.autoAllyNow = true
     if (this.ultReady(u)) this.ult(u, this.ultTarget(u))
-    this.lfAutoNow = false
+    this.autoAllyNow = false
     if (!this.canAct() || this.current !== u) return true
     return this.act('basic', this.autoTarget(u))
   },
@@ -76,9 +76,9 @@ wrap(
   'start',
   (previous) =>
     function () {
-      if (this.lf) {
-        this.lfFallen = this.allies.filter(({ dead }) => dead)
-        this.lfBeat('start')
+      if (this.script) {
+        this.fallenBefore = this.allies.filter(({ dead }) => dead)
+        this.scriptBeat('start')
       }
       return previous.call(this)
     },
@@ -91,10 +91,10 @@ wrap(
   (previous) =>
     function () {
       previous.call(this)
-      if (!this.lf?.autoAlly || this.lfStepping) return
-      this.lfStepping = true
-      for (let n = 0; n < MOST_TURNS && this.lfAutoAct(); n++);
-      this.lfStepping = false
+      if (!this.script?.autoAlly || this.autoAllySteps) return
+      this.autoAllySteps = true
+      for (let n = 0; n < MOST_TURNS && this.autoAllyActs(); n++);
+      this.autoAllySteps = false
     },
 )
 
@@ -103,7 +103,7 @@ wrap(
   'ultReady',
   (previous) =>
     function (u) {
-      return (!this.lf?.autoAlly || u.charId !== this.lf.autoAlly || !!this.lfAutoNow) && previous.call(this, u)
+      return (!this.script?.autoAlly || u.charId !== this.script.autoAlly || !!this.autoAllyNow) && previous.call(this, u)
     },
 )
 
@@ -113,7 +113,7 @@ wrap(
   (previous) =>
     function (u, target) {
       const used = previous.call(this, u, target)
-      if (used && u.charId === this.lf?.must) this.lfBeat('mustUlt')
+      if (used && u.charId === this.script?.must) this.scriptBeat('mustUlt')
       return used
     },
 )
@@ -124,10 +124,10 @@ wrap(
   (previous) =>
     function (first) {
       previous.call(this, first)
-      if (first || !this.lf) return
-      const id = this.lf.waveMusic?.[this.wave]
+      if (first || !this.script) return
+      const id = this.script.waveMusic?.[this.wave]
       if (id) this.push({ t: 'lfmusic', id })
-      this.lfBeat('wave', this.wave + 1)
+      this.scriptBeat('wave', this.wave + 1)
     },
 )
 
@@ -136,13 +136,13 @@ wrap(
   'cleanup',
   (previous) =>
     function () {
-      const { lf } = this
-      if (!lf || this.over) return previous.call(this)
-      if (this.lfRetreat) return this.finish(true)
-      this.lfDeerStep()
-      const fallen = this.allies.filter((u) => u.dead && !this.lfFallen?.includes(u))
-      if (lf.allyFloor && fallen.length) return this.finish(true)
-      if (lf.must && this.allies.some(({ charId, dead }) => dead && charId === lf.must)) return this.finish(false)
+      const { script } = this
+      if (!script || this.over) return previous.call(this)
+      if (this.bossLeaves) return this.finish(true)
+      this.bossTakesCover()
+      const fallen = this.allies.filter((u) => u.dead && !this.fallenBefore?.includes(u))
+      if (script.allyFloor && fallen.length) return this.finish(true)
+      if (script.must && this.allies.some(({ charId, dead }) => dead && charId === script.must)) return this.finish(false)
       previous.call(this)
     },
 )
@@ -151,23 +151,23 @@ type GrethaxEncounters = typeof grethaxEncounters
 declare module '../battle.ts' {
   interface Battle extends GrethaxEncounters {
     /** The script of the encounter. */
-    lf?: LfBattleDef
+    script?: ScriptedFight
     /** Beats that have fired, and turns that bosses have had. */
-    lfDone?: Set<LfBeatDef>
-    lfTurns?: number
+    beatsDone?: Set<FightBeat>
+    bossTurns?: number
     /** The boss has risen for the last time, and leaves. */
-    lfRetreat?: boolean
+    bossLeaves?: boolean
     /** The ally who acts by itself fires its ultimate just now; its turns are being played. */
-    lfAutoNow?: boolean
-    lfStepping?: boolean
+    autoAllyNow?: boolean
+    autoAllySteps?: boolean
     /** Who had fallen before the fight. */
-    lfFallen?: BattleUnit[]
+    fallenBefore?: BattleUnit[]
   }
 }
 declare module '../unit.ts' {
   interface UnitFlags {
     /** The boss has called its cover and its branches. */
-    lfPhase?: boolean
+    coverCalled?: boolean
   }
 }
 declare module '../events.ts' {

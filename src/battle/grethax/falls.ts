@@ -22,28 +22,28 @@ function bossRises(battle: Battle, foe: BattleUnit, { n, text }: { n: number; te
   foe.broken = false
   foe.tough = foe.maxTough
   rise(battle, foe, 1, text)
-  battle.lfBeat('rebirth', times)
-  if (times >= n) battle.lfRetreat = true
+  battle.scriptBeat('rebirth', times)
+  if (times >= n) battle.bossLeaves = true
 }
 
 /** The last sword takes the formation down with it. */
 function formationBreaks(battle: Battle): void {
-  const owner = battle.living.find(({ flags }) => flags.lfForm)
+  const owner = battle.living.find(({ flags }) => flags.swordsAround)
   if (!owner) return
-  owner.flags.lfForm = false
+  owner.flags.swordsAround = false
   owner.buffs = owner.buffs.filter(({ name }) => name !== FORMATION)
   owner.hp = Math.max(1, owner.hp - Math.round(SWORDS_COST * owner.maxHp))
   battle.push({ t: 'status', u: owner, text: 'Строй мечей разрушен', col: STEEL })
   const text = 'Мечи пали: Бигар теряет здоровье и скорость, его прочность снова уязвима.'
   battle.push({ t: 'text', text, warn: true })
-  battle.lfBeat('formBreak')
+  battle.scriptBeat('formBreak')
 }
 
 function aftermath(battle: Battle, foe: BattleUnit): void {
-  const { lfSword, lfRebound, deathBlast, lord, fam } = foe.data
-  if (lfSword && !battle.living.some(({ data }) => data.lfSword)) formationBreaks(battle)
-  if (lfRebound && battle.living.length) {
-    for (const u of battle.living) battle.advance(u, lfRebound)
+  const { ownedSword, dyingHowl, deathBlast, lord, fam } = foe.data
+  if (ownedSword && !battle.living.some(({ data }) => data.ownedSword)) formationBreaks(battle)
+  if (dyingHowl && battle.living.length) {
+    for (const u of battle.living) battle.advance(u, dyingHowl)
     battle.push({ t: 'text', text: 'Отражённый вой: звери рядом ходят раньше.' })
   }
   const heroes = deathBlast ? battle.allies.filter(alive) : []
@@ -57,7 +57,7 @@ function aftermath(battle: Battle, foe: BattleUnit): void {
       battle.push({ t: 'kill', u })
     }
   }
-  if (fam === 'lotus') battle.assistGain(battle.lf?.assist?.kill ?? 0)
+  if (fam === 'lotus') battle.assistGain(battle.script?.assist?.kill ?? 0)
 }
 
 wrap(
@@ -67,7 +67,7 @@ wrap(
     function (u, src) {
       if (u.side !== 'enemy' || u.dead || u.gone) return previous.call(this, u, src)
       const { boss, rebirth } = u.data
-      const again = boss && this.lf?.deerRebirth
+      const again = boss && this.script?.deerRebirth
       if (again) return bossRises(this, u, again)
       if (rebirth && !u.flags.reborn) {
         u.flags.reborn = true

@@ -38,7 +38,7 @@ test('a dominated hero spends its turn on a friend, and nobody is left to strike
   const strong = battle.allies[0]
   const friend = { ...strong, id: 'friend', buffs: [], flags: {}, base: { ...strong.base, atk: 1 }, idx: 1 }
   battle.allies.push(friend)
-  battle.echoSelfFx(battle.enemies[0], { k: 'lfDominate', self: true, turns: 2 })
+  battle.echoSelfFx(battle.enemies[0], { k: 'dominated', self: true, turns: 2 })
   expect(battle.startTurn(strong)).toBe('skip')
   expect(friend.hp).toBeLessThan(friend.maxHp)
   friend.dead = true
@@ -60,7 +60,7 @@ test('swords hold their owner up; the last of them takes health and speed from h
   const { battle, hero, foes, fell } = fight('bigar_b')
   const [owner] = foes
   battle.enemyAction(owner, owner.data.skills[1])
-  const swords = battle.living.filter(({ data }) => data.lfSword)
+  const swords = battle.living.filter(({ data }) => data.ownedSword)
   const worn = (): number => {
     battle.hit(hero, owner, 0, { raw: 1, tough: 10, anyTough: true })
     return owner.maxTough - owner.tough

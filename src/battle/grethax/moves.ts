@@ -25,9 +25,9 @@ function dominate(battle: Battle, { turns = 1, name }: EnemyEffect): void {
   if (!heroes.length) return
   const u = heroes.reduce((best, hero) => (attack(hero) > attack(best) ? hero : best))
   const buff = name ? inRussian(name) : DOMINATION
-  battle.addBuff(u, { s: 'lfDominate', v: 0, turns, name: buff, debuff: true })
+  battle.addBuff(u, { s: 'dominated', v: 0, turns, name: buff, debuff: true })
   // Some heroes refuse to listen.
-  if (!u.buffs.some(({ s }) => s === 'lfDominate')) return
+  if (!u.buffs.some(({ s }) => s === 'dominated')) return
   const text = name
     ? `${u.name} теряет голову от ярости. Снимите ослабление или уничтожьте ветвь.`
     : `${u.name} слышит только голос Флихуси. Снимите ослабление или дождитесь, пока оно пройдёт.`
@@ -52,8 +52,8 @@ wrap(
   (previous) =>
     function (u) {
       const begun = previous.call(this, u)
-      if (u.flags.lfCover) u.flags.lfCover--
-      const spell = begun === 'act' && u.side === 'ally' && !this.over && u.buffs.find(({ s }) => s === 'lfDominate')
+      if (u.flags.coverTurns) u.flags.coverTurns--
+      const spell = begun === 'act' && u.side === 'ally' && !this.over && u.buffs.find(({ s }) => s === 'dominated')
       if (!spell) return begun
       strikeFriend(this, u, spell.name)
       return 'skip'
@@ -66,22 +66,22 @@ wrap(
   (previous) =>
     function (foe, effect) {
       const { k, s, v = 0, m = 0, turns = 1, name = '' } = effect
-      if (k === 'lfSelfBuff' && s) {
+      if (k === 'selfBuff' && s) {
         this.addBuff(foe, { s, v, turns, name: inRussian(name) }, true)
         this.push({ t: 'status', u: foe, text: name, col: SELF_BUFF })
-      } else if (k === 'lfSwords') {
-        foe.flags.lfForm = true
+      } else if (k === 'callSwords') {
+        foe.flags.swordsAround = true
         this.addBuff(foe, { s: 'spd', v: SWORDS_SPEED, turns: 99, name: FORMATION }, true)
         this.push({ t: 'status', u: foe, text: FORMATION, col: STEEL })
         const text = 'Пока мечи живы, Бигар быстрее и его прочность не падает. Сначала мечи.'
         this.push({ t: 'text', text, warn: true })
-        this.lfBeat('swords')
-      } else if (k === 'lfHealLord') {
+        this.scriptBeat('swords')
+      } else if (k === 'healLord') {
         const lord = this.living.find(({ data }) => data.boss) ?? foe
         const healed = Math.round(m * lord.maxHp)
         lord.hp = Math.min(lord.maxHp, lord.hp + healed)
         this.push({ t: 'heal', u: lord, v: healed, hp: lord.hp })
-      } else if (k === 'lfDominate') {
+      } else if (k === 'dominated') {
         dominate(this, effect)
       } else if (k === 'hpCost') {
         foe.hp = Math.max(1, foe.hp - Math.round(v * foe.maxHp))
@@ -105,17 +105,17 @@ wrap(
         this.push({ t: 'heal', u: foe, v, hp: foe.hp })
         this.push({ t: 'text', text: `${drain.text}: пока рядом стоят солдаты, он тянет из них силы.`, warn: true })
       }
-      if (!boss || !this.lf) return
-      this.lfTurns = (this.lfTurns ?? 0) + 1
-      this.lfBeat('bossTurn', this.lfTurns)
+      if (!boss || !this.script) return
+      this.bossTurns = (this.bossTurns ?? 0) + 1
+      this.scriptBeat('bossTurn', this.bossTurns)
     },
 )
 
 always({
   // Told of every move before it is carried out.
   foeMove(battle, foe, skill) {
-    if (foe.data.boss) battle.lfBeat('skill', inRussian(skill.n))
-    const fruits = skill.lfFruit ? battle.living.filter(({ data }) => data.lfFruitTwig).length : 0
+    if (foe.data.boss) battle.scriptBeat('skill', inRussian(skill.n))
+    const fruits = skill.countsFruit ? battle.living.filter(({ data }) => data.fruitTwig).length : 0
     if (fruits) {
       battle.addBuff(foe, { s: 'atkP', v: FRUIT * fruits, turns: 1, name: 'Плоды' })
       const text = `Плодов на ветвях: ${fruits}. Атака выше на ${100 * FRUIT * fruits}%.`
@@ -127,6 +127,6 @@ always({
 declare module '../../core/content/stats.ts' {
   interface Stats {
     /** The hero strikes its friends. */
-    lfDominate: true
+    dominated: true
   }
 }

@@ -7,7 +7,7 @@ import type { BattleUnit } from '../unit.ts'
 const COUNTER = 'Контрудар'
 
 /** Whether plants or swords keep a foe's toughness whole. */
-const sheltered = ({ flags }: BattleUnit): boolean => !!flags.lfForm || (flags.lfCover ?? 0) > 0
+const sheltered = ({ flags }: BattleUnit): boolean => !!flags.swordsAround || (flags.coverTurns ?? 0) > 0
 
 wrap(
   Battle,
@@ -34,13 +34,13 @@ wrap(
   (previous) =>
     function (src, tgt, m, o) {
       const dealt = previous.call(this, src, tgt, m, o)
-      const { lfCounter } = tgt.data
-      if (!lfCounter || src.side !== 'ally' || o.isDot || tgt.dead || !alive(src) || this.lfCountering || this.over) return dealt
-      this.lfCountering = true
+      const { counterBlow } = tgt.data
+      if (!counterBlow || src.side !== 'ally' || o.isDot || tgt.dead || !alive(src) || this.strikesBack || this.over) return dealt
+      this.strikesBack = true
       this.push({ t: 'status', u: tgt, text: COUNTER, col: '#e0b458' })
-      const raw = Math.round(lfCounter.m * (tgt.base.atk ?? 0))
+      const raw = Math.round(counterBlow.m * (tgt.base.atk ?? 0))
       previous.call(this, tgt, src, 0, { raw, e: 'wind', label: COUNTER })
-      this.lfCountering = false
+      this.strikesBack = false
       return dealt
     },
 )
@@ -48,13 +48,13 @@ wrap(
 declare module '../unit.ts' {
   interface UnitFlags {
     /** Turns of its own for which plants cover the foe, and whether swords do. */
-    lfCover?: number
-    lfForm?: boolean
+    coverTurns?: number
+    swordsAround?: boolean
   }
 }
 declare module '../battle.ts' {
   interface Battle {
     /** A foe strikes back just now. */
-    lfCountering?: boolean
+    strikesBack?: boolean
   }
 }

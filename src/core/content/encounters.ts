@@ -51,31 +51,31 @@ export interface EncounterDef {
   ward?: { name: string; hp: number; turns: number; keeper: string }
   /** The form of the hero that the fight is meant for. */
   forcePath?: string
-  lf?: LfBattleDef
+  script?: ScriptedFight
   /** The whole party is lent: these heroes, `grobrax` in the form of now, at the level of the player's own but not below `min`. */
-  lfTrials?: { min: number; heroes: string[] }
+  lent?: { min: number; heroes: string[] }
 }
 
 /** When a beat of a scripted fight comes. Most moments carry a value: a wave, a move, a count. */
-export type LfMoment =
+export type BeatMoment =
   'start' | 'wave' | 'skill' | 'bossTurn' | 'roar' | 'phase' | 'low' | 'rebirth' | 'swords' | 'formBreak' | 'mustUlt'
 
 /** `assistFull` fills the help, `snare` takes a turn from the hero who must live, `energyFull` fills that hero's energy. */
-export type LfBeatFx = 'assistFull' | 'snare' | 'energyFull'
+export type BeatEffect = 'assistFull' | 'snare' | 'energyFull'
 
 /** Something that happens once in a fight. */
-export interface LfBeatDef {
-  on: LfMoment
+export interface FightBeat {
+  on: BeatMoment
   /** The value that the moment has to carry. */
   n?: number | string
-  fx?: LfBeatFx[]
+  fx?: BeatEffect[]
   /** Lines, one after another. */
   say?: string[]
 }
 
 /** A fight with a script of its own. */
-export interface LfBattleDef {
-  beats?: LfBeatDef[]
+export interface ScriptedFight {
+  beats?: FightBeat[]
   /** Help against all foes: its gauge, what an action and a fallen lotus add, and a blow by the boss's health. */
   assist?: { name: string; max: number; act: number; kill: number; pct: number; e: ElementId; tough: number }
   /** The fight is lost when this hero falls. */

@@ -63,7 +63,7 @@ export interface EnemySkill {
   /** The foe dies after the move and pays its reward. */
   self?: 'die'
   /** Each fruiting branch on the field makes the move stronger. */
-  lfFruit?: boolean
+  countsFruit?: boolean
   fx?: EnemyEffect[]
 }
 
@@ -114,13 +114,13 @@ export interface EnemyDef {
   /** Its fall takes down every foe that has `rebirth`. */
   lord?: boolean
   /** Its fall advances the other foes by this share. */
-  lfRebound?: number
+  dyingHowl?: number
   /** It answers every blow of a hero with one of its own, as a multiplier of its attack. */
-  lfCounter?: { m: number }
+  counterBlow?: { m: number }
   /** One of the swords that shield their owner's toughness. */
-  lfSword?: boolean
+  ownedSword?: boolean
   /** A branch whose fruit strengthens the deer. */
-  lfFruitTwig?: boolean
+  fruitTwig?: boolean
   /** Its fall strikes a hero for a share of the foe's hit points. */
   deathBlast?: { pct: number; name: string; e: ElementId }
   /** Fights in real time: it has no turns and stands in no battle. */

@@ -33,7 +33,7 @@ function bossOf({ waves, enemies }: EncounterDef): string {
 /** The name of the fight, once for itself and once for each of its waves with this music. */
 function fightsIn(encounter: EncounterDef, plays: (track?: string) => boolean): string[] {
   const boss = bossOf(encounter)
-  const waves = Object.entries(encounter.lf?.waveMusic ?? {}).filter(([, track]) => plays(track))
+  const waves = Object.entries(encounter.script?.waveMusic ?? {}).filter(([, track]) => plays(track))
   return [
     ...(plays(encounter.music) ? [boss] : []),
     ...waves.map(([wave]) => boss + t(`, волна ${Number(wave) + 1}`, `, wave ${Number(wave) + 1}`)),

@@ -26,7 +26,7 @@ const domainKind = ({ reward, boss, elite }: CalyxDef): string =>
 
 const isCalled = (foe: string): boolean =>
   Object.values(ENEMIES).some(({ skills }) => skills.some(({ t, summon }) => t === 'summon' && summon?.includes(foe))) ||
-  Object.values(ENCOUNTERS).some(({ lf }) => lf?.deerPhase?.adds.includes(foe))
+  Object.values(ENCOUNTERS).some(({ script }) => script?.deerPhase?.adds.includes(foe))
 
 export function originOf(foe: string): RangeOrigin {
   const inStory = Object.values(ENCOUNTERS).some((encounter) =>

@@ -25,10 +25,10 @@ const share = (part: number): string => `${Math.round(100 * part)}%`
 
 /** What a battle of the story loses when it is fought here. */
 function droppedFrom(encounter: EncounterDef): string[] {
-  const { endAt, trials, lfTrials, might = 1 } = encounter
+  const { endAt, trials, lent, might = 1 } = encounter
   return [
     endAt ? `Сюжетный конец на ${share(endAt)} HP убран` : '',
-    trials || lfTrials ? 'Сюжетные герои убраны, отряд ваш' : '',
+    trials || lent ? 'Сюжетные герои убраны, отряд ваш' : '',
     'ward' in encounter ? 'Клетка Зибек убрана' : '',
     might === 1 ? '' : `Сюжетная сила врагов ×${`${might}`.replace('.', ',')} убрана`,
   ].filter(Boolean)

@@ -46,7 +46,7 @@ function drawRaised(box: Box, w: number, h: number): void {
 }
 
 const cargo = extend(UI, {
-  lfDrawCargo(c: Context, { lane, ax, ay }: EntOf<'cargo'>): void {
+  grethaxDrawCargo(c: Context, { lane, ax, ay }: EntOf<'cargo'>): void {
     const game = this.game!
     const { dir, box: long, wide = 1 } = game.map.def.lanes![lane]
     const [w, h] = dir === 'left' || dir === 'right' ? [long, wide] : [wide, long]
@@ -64,9 +64,9 @@ const cargo = extend(UI, {
   },
 
   /** Lets the containers slide on towards their tiles. */
-  lfSlideCargo(): void {
-    const past = this.t - (this.lfSlideAt ?? this.t)
-    this.lfSlideAt = this.t
+  grethaxSlideCargo(): void {
+    const past = this.t - (this.grethaxSlideAt ?? this.t)
+    this.grethaxSlideAt = this.t
     const left = REMAINS ** Math.max(0, past)
     for (const ent of this.game!.map.ents) {
       if (ent.kind !== 'cargo') continue
@@ -80,6 +80,6 @@ type Cargo = typeof cargo
 declare module '../../shell/ui.ts' {
   interface UI extends Cargo {
     /** When the containers slid last. */
-    lfSlideAt?: number
+    grethaxSlideAt?: number
   }
 }

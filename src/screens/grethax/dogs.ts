@@ -21,7 +21,7 @@ export const COATS: Readonly<Record<string, Coat>> = {
 
 const dogs = extend(UI, {
   /** A dog on a tile; `f`, 0 or 1, is the frame of its legs and tail. */
-  lfDrawDog(c: Context, x: number, y: number, dir: Dir, f: number, who = 'tovrik'): void {
+  grethaxDrawDog(c: Context, x: number, y: number, dir: Dir, f: number, who = 'tovrik'): void {
     const { body, belly, head, patch, dark, collar } = COATS[who]
     const box = (left: number, top: number, w: number, h: number, colour: string): void => {
       c.fillStyle = colour

@@ -55,12 +55,12 @@ wrap(
   'drawWorld',
   (previous) =>
     function (c) {
-      this.lfSlideCargo()
+      this.grethaxSlideCargo()
       previous.call(this, c)
       const game = this.game!
       const [cx, cy] = this.camera()
       const { fog } = game.map.def
-      if (fog) this.lfDrawFog(c, fog, cx, cy)
+      if (fog) this.grethaxDrawFog(c, fog, cx, cy)
       const scent = game.tovrikCells()
       if (scent) drawScent(this, c, scent, cx, cy)
       if (game.beam) drawBeam(c, game.beam, game.state.time, cx, cy)
@@ -99,6 +99,6 @@ wrap(
   'promptLabel',
   (previous) =>
     function () {
-      return prompt(this.game!.lfAhead()) ?? previous.call(this)
+      return prompt(this.game!.grethaxAhead()) ?? previous.call(this)
     },
 )

@@ -44,17 +44,17 @@ function paintSheet(): HTMLCanvasElement {
 const around = (value: number, size: number): number => ((value % size) + size) % size
 
 const fog = extend(UI, {
-  lfFogSheet(): HTMLCanvasElement {
-    this.lfFog ??= paintSheet()
-    return this.lfFog
+  grethaxFogSheet(): HTMLCanvasElement {
+    this.grethaxFog ??= paintSheet()
+    return this.grethaxFog
   },
 
-  lfDrawFog(c: Context, { smoke = [], fire }: FogDef, cx: number, cy: number): void {
+  grethaxDrawFog(c: Context, { smoke = [], fire }: FogDef, cx: number, cy: number): void {
     const game = this.game!
-    const level = game.lfFogLevel()
+    const level = game.grethaxFogLevel()
     if (level > 0) {
       const [w, h] = [SHEET.w * GRAIN, SHEET.h * GRAIN]
-      const sheet = this.lfFogSheet()
+      const sheet = this.grethaxFogSheet()
       c.save()
       c.imageSmoothingEnabled = false
       for (const [vx, vy, weight] of LAYERS) {
@@ -67,12 +67,13 @@ const fog = extend(UI, {
       }
       c.restore()
     }
-    for (const [x, y, flag] of smoke) if (!game.state.flags[flag]) this.lfColumn(c, x * TS - cx + 16, y * TS - cy, drawPuff, 8)
-    if (fire) this.lfColumn(c, fire[0] * TS - cx + 16, fire[1] * TS - cy, drawFlame, 12)
+    for (const [x, y, flag] of smoke)
+      if (!game.state.flags[flag]) this.grethaxColumn(c, x * TS - cx + 16, y * TS - cy, drawPuff, 8)
+    if (fire) this.grethaxColumn(c, fire[0] * TS - cx + 16, fire[1] * TS - cy, drawFlame, 12)
   },
 
   /** A column over a place, unless it is out of sight. */
-  lfColumn(c: Context, x: number, y: number, draw: Puff, count: number): void {
+  grethaxColumn(c: Context, x: number, y: number, draw: Puff, count: number): void {
     if (x < this.left - 60 || x > this.right + 60 || y < -40 || y > HGT + 160) return
     c.save()
     for (let i = 0; i < count; i++) draw(c, x, y, this.t, i, count)
@@ -102,6 +103,6 @@ const drawFlame: Puff = (c, x, y, t, i, count) => {
 type Fog = typeof fog
 declare module '../../shell/ui.ts' {
   interface UI extends Fog {
-    lfFog?: HTMLCanvasElement
+    grethaxFog?: HTMLCanvasElement
   }
 }

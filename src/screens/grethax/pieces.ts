@@ -26,7 +26,7 @@ const frameOf = (prog: number): number => (prog < 1 ? (Math.floor(2 * prog) + 1)
 function walker(this: UI, c: Context, ent: EntOf<'lfmate'> | EntOf<'lflead'>, x: number, y: number): void {
   const { who } = ent.def
   const frame = frameOf(ent.prog)
-  if (who in COATS) return this.lfDrawDog(c, x, y, ent.dir, frame % 2, who)
+  if (who in COATS) return this.grethaxDrawDog(c, x, y, ent.dir, frame % 2, who)
   const look = lookOf(who, this.game!)
   if (look) Gfx.drawSprite(c, look, ent.dir, frame, x, y)
 }
@@ -45,7 +45,7 @@ function drawNode(c: Context, x: number, y: number, lit: boolean): void {
 
 const PAINTERS: { readonly [K in EntKind]?: Painter<K> } = {
   cargo(c, ent) {
-    this.lfDrawCargo(c, ent)
+    this.grethaxDrawCargo(c, ent)
   },
 
   dispatch(c, { def: { lane } }, x, y) {
@@ -58,7 +58,7 @@ const PAINTERS: { readonly [K in EntKind]?: Painter<K> } = {
     box(3, 0, 2, 30, '#34405a')
     box(27, 0, 2, 30, '#161c28')
     box(6, 2, 20, 12, '#0c1018')
-    box(7, 3, 18, 10, this.lfBlink() ? JADE : JADE_DK)
+    box(7, 3, 18, 10, this.grethaxBlink() ? JADE : JADE_DK)
     box(9, 5, 5, 1, 'rgba(255, 255, 255, 0.85)')
     box(9, 7, 2, 1, 'rgba(255, 255, 255, 0.5)')
     box(5, 17, 22, 9, '#141a26')
@@ -76,7 +76,7 @@ const PAINTERS: { readonly [K in EntKind]?: Painter<K> } = {
     box(3, -14, 26, 2, '#a8784a')
     box(3, -12, 2, 42, '#6e4c36')
     box(27, -12, 2, 42, '#2e1e18')
-    box(7, -10, 18, 36, on ? (this.lfBlink() ? JADE : JADE_DK) : '#44505c')
+    box(7, -10, 18, 36, on ? (this.grethaxBlink() ? JADE : JADE_DK) : '#44505c')
     // A lattice of fine wood in front of the light.
     for (const top of [1, 13]) box(7, top, 18, 1, 'rgba(40, 24, 18, 0.55)')
     box(15, -10, 1, 36, 'rgba(40, 24, 18, 0.55)')
@@ -89,13 +89,13 @@ const PAINTERS: { readonly [K in EntKind]?: Painter<K> } = {
     const { role } = ent.def
     if (role === 'c') return drawNode(c, x, y, Math.floor(4 * this.t) % 2 === 0)
     const box = from(c, x, y)
-    const frame = role === 'f' ? '#667' : this.lfBlink() ? JADE : JADE_DK
+    const frame = role === 'f' ? '#667' : this.grethaxBlink() ? JADE : JADE_DK
     box(4, 29, 26, 2, 'rgba(0, 0, 0, 0.35)')
     box(3, 3, 26, 26, frame)
     box(5, 5, 22, 22, '#26303c')
     box(5, 5, 22, 1, '#42505e')
     if (role === 't') box(11, 11, 10, 10, MARK)
-    lfArrow(c, x, y, this.game!.pyxisDir(ent), role === 'f' ? '#99a' : role === 't' ? MARK : JADE)
+    grethaxArrow(c, x, y, this.game!.pyxisDir(ent), role === 'f' ? '#99a' : role === 't' ? MARK : JADE)
   },
 
   sconce(c, ent, x, y) {
@@ -112,7 +112,7 @@ const PAINTERS: { readonly [K in EntKind]?: Painter<K> } = {
     box(12, 2, 2, 16, '#a8b4c4')
     box(6, -11, 20, 13, '#2a323e')
     box(6, 0, 20, 2, '#5c6678')
-    box(9, -9, 14, 9, lit ? LAMP : this.lfBlink() ? JADE : JADE_DK)
+    box(9, -9, 14, 9, lit ? LAMP : this.grethaxBlink() ? JADE : JADE_DK)
     box(15, -9, 2, 9, 'rgba(42, 50, 62, 0.7)')
     box(3, -14, 26, 3, '#7a3a30')
     box(7, -17, 18, 3, '#a8523e')
@@ -133,7 +133,7 @@ const PAINTERS: { readonly [K in EntKind]?: Painter<K> } = {
   },
 
   lfdog(c, { def, dir }, x, y) {
-    this.lfDrawDog(c, x, y, dir, Math.floor(2 * this.t) % 2, def.who)
+    this.grethaxDrawDog(c, x, y, dir, Math.floor(2 * this.t) % 2, def.who)
   },
 
   lfmate: walker,
@@ -141,7 +141,7 @@ const PAINTERS: { readonly [K in EntKind]?: Painter<K> } = {
 }
 
 /** A triangle on a tile that points to one side. */
-function lfArrow(c: Context, x: number, y: number, dir: Dir, col: string): void {
+function grethaxArrow(c: Context, x: number, y: number, dir: Dir, col: string): void {
   const [dx, dy] = DIRS[dir]
   c.fillStyle = col
   c.beginPath()
@@ -153,11 +153,11 @@ function lfArrow(c: Context, x: number, y: number, dir: Dir, col: string): void 
 
 const pieces = extend(UI, {
   /** What signals in this world is bright for a third of a second, and dark as long. */
-  lfBlink(): boolean {
+  grethaxBlink(): boolean {
     return Math.floor(3 * this.t) % 2 === 0
   },
 
-  lfArrow,
+  grethaxArrow,
 })
 
 wrap(

@@ -92,6 +92,6 @@ export function quickMode(ui: UI | undefined): QuickMode {
     if (foreign) return 'visit'
     if (map.def.trails && state.flags.lf_tovrik) return 'field_g'
   }
-  if (ui.mode === 'battle' && ui.game?.battle?.lf?.assist) return 'battle_g'
+  if (ui.mode === 'battle' && ui.game?.battle?.script?.assist) return 'battle_g'
   return ui.mode === 'credits' ? 'menu' : ui.mode
 }

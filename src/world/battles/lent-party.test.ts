@@ -12,7 +12,7 @@ test('a lent party has the level of the own one, which guests do not change, and
       state.roster[key] = { ...newRosterEntry(), lvl: lvls[i] }
     })
   }
-  const lent = () => game.lfTrialParty({ min: 40, heroes: ['zhiragan', 'grobrax'] })
+  const lent = () => game.lentSpecs({ min: 40, heroes: ['zhiragan', 'grobrax'] })
   levels(30, 40)
   expect(lent().map(({ lvl }) => lvl)).toEqual([40, 40])
   levels(52, 53)
@@ -27,7 +27,7 @@ test('a lent party has the level of the own one, which guests do not change, and
 
 test('the encounter hands its script and its party to the battle, again after a defeat', () => {
   const game = new Game({ seed: 1 })
-  const ids = () => [game.battle?.lf?.must, ...(game.battle?.allies.map(({ charId }) => charId) ?? [])]
+  const ids = () => [game.battle?.script?.must, ...(game.battle?.allies.map(({ charId }) => charId) ?? [])]
   const battle = game.startBattle({ kind: 'scene', encId: 'lf_lieutenant' })
   const first = ids()
   battle.start()

@@ -6,7 +6,7 @@ import { Game } from '../game.ts'
 
 const lentParty = extend(Game, {
   /** Heroes at the level of the player's own party. */
-  lfTrialParty({ min, heroes }: NonNullable<EncounterDef['lfTrials']>): AllySpec[] {
+  lentSpecs({ min, heroes }: NonNullable<EncounterDef['lent']>): AllySpec[] {
     const { roster, party, guest, name } = this.state
     const levels = (guest?.party ?? party).flatMap((key) => roster[key]?.lvl ?? [])
     const mean = levels.length ? Math.round(levels.reduce((a, b) => a + b) / levels.length) : min
@@ -22,9 +22,9 @@ wrap(
   'startBattle',
   (previous) =>
     function (o) {
-      const { lf, lfTrials } = (o.encId !== undefined && ENCOUNTERS[o.encId]) || {}
-      const battle = previous.call(this, lfTrials ? { ...o, party: this.lfTrialParty(lfTrials) } : o)
-      if (lf) battle.lf = lf
+      const { script, lent } = (o.encId !== undefined && ENCOUNTERS[o.encId]) || {}
+      const battle = previous.call(this, lent ? { ...o, party: this.lentSpecs(lent) } : o)
+      if (script) battle.script = script
       return battle
     },
 )

@@ -78,14 +78,14 @@ function special({ t, summon, max }: EnemySkill): string {
 }
 
 export function foeSkill(skill: EnemySkill, foe: EnemyDef): FoeSkillInfo {
-  const { n, t, splash, lockBonus, lfFruit, fx = [], next, self, text = '' } = skill
+  const { n, t, splash, lockBonus, countsFruit, fx = [], next, self, text = '' } = skill
   const then = next === undefined ? undefined : foe.skills[next]
   const sentences = [
     attack(skill),
     special(skill),
     splash && 'Соседние цели тоже получают урон.',
     lockBonus && 'По выбранной цели урон выше.',
-    lfFruit && 'Удар сильнее на 25% за каждую плодовую ветвь на поле.',
+    countsFruit && 'Удар сильнее на 25% за каждую плодовую ветвь на поле.',
     ...fx.map((effect) => FOE_FX[effect.k]?.(effect, skill)),
     then && `${t === 'lock' || t === 'charge' ? 'Следующим ходом' : 'Затем'}: ${then.n}.`,
     self === 'die' && 'После удара погибает сам.',

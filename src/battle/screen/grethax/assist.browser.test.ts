@@ -16,13 +16,13 @@ test('the horn is called by its key once it is full and nothing is on show, and 
     ui.battleKey(undefined, 'KeyG')
     return sounds.mock.calls.map(([id]) => id)
   }
-  battle.lfGauge = 100
+  battle.assistGauge = 100
   expect([bt.queue.length > 0, press()]).toEqual([true, []])
   bt.queue.length = 0
   bt.cur = null
-  battle.lfGauge = 99
+  battle.assistGauge = 99
   expect(press()).toEqual(['deny'])
-  battle.lfGauge = 100
+  battle.assistGauge = 100
   const { current } = battle
   expect([press(), bt.queue.some((e) => e.t === 'act' && e.kind === 'assist'), battle.current]).toEqual([['ult'], true, current])
 })

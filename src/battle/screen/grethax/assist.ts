@@ -25,15 +25,15 @@ const assistPanel = extend(UI, {
   },
 
   drawAssist(c: CanvasRenderingContext2D, battle: Battle): void {
-    const help = battle.lf?.assist
+    const help = battle.script?.assist
     if (!help) return
     // Beside the button of the details.
     const [x, y] = this.wide() ? [this.left + 8, 8] : [56, 334]
-    const gauge = battle.lfGauge ?? 0
+    const gauge = battle.assistGauge ?? 0
     const full = gauge >= help.max
     c.fillStyle = 'rgba(4,6,20,0.78)'
     c.fillRect(x, y, W, H)
-    c.strokeStyle = full && this.lfBlink() ? JADE : 'rgba(242,220,154,0.5)'
+    c.strokeStyle = full && this.grethaxBlink() ? JADE : 'rgba(242,220,154,0.5)'
     c.lineWidth = 1
     c.strokeRect(x + 0.5, y + 0.5, W - 1, H - 1)
     this.text(`G  ${help.name}`, x + 6, y + 3, { size: 10, bold: true, col: full ? JADE : '#f2dc9a' })
@@ -50,7 +50,7 @@ wrap(
   'battleKey',
   (previous) =>
     function (key, code) {
-      if (code === KEY && this.game?.battle?.lf?.assist) this.callAssist()
+      if (code === KEY && this.game?.battle?.script?.assist) this.callAssist()
       else previous.call(this, key, code)
     },
 )

@@ -19,7 +19,7 @@ export default {
   'sky-swords': { show: story('lf_lieutenant'), play: '14' },
   'sky-horn': {
     show: story('lf_undying', (ui) => {
-      ui.game!.battle!.lfGauge = 100
+      ui.game!.battle!.assistGauge = 100
     }),
     play: '12',
   },

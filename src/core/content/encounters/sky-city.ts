@@ -11,7 +11,7 @@ export const skyCity = {
     bulk: 1.5,
     bg: 'grx_div',
     music: 'flyhusi',
-    lf: {
+    script: {
       allyFloor: true,
       beats: [
         { on: 'start', say: ['Флихуси: Adagio. На цыпочках. Я веду.'] },
@@ -28,7 +28,7 @@ export const skyCity = {
     bulk: 2.9,
     bg: 'grx_art',
     music: 'deer',
-    lf: { deerRebirth: { n: 1, text: 'Мачта помнит рост' } },
+    script: { deerRebirth: { n: 1, text: 'Мачта помнит рост' } },
   },
   lf_deer: {
     enemies: ['ebon:51'],
@@ -37,7 +37,7 @@ export const skyCity = {
     bulk: 1.5,
     bg: 'grx_art',
     music: 'deer',
-    lf: {
+    script: {
       deerPhase: { at: 0.5, cover: 2, adds: ['twig_leaf', 'twig_bloom'], low: 0.2 },
       deerRebirth: { n: 2, text: 'Мачта помнит рост' },
       beats: [
@@ -57,7 +57,7 @@ export const skyCity = {
     allyBuff: [{ s: 'healIn', v: 1, turns: 999, name: 'Пары эликсира' }],
     bg: 'grx_alch',
     music: 'boss',
-    lf: {
+    script: {
       beats: [
         { on: 'start', say: ['Глахо: Опоздавшие, вперёд. Звонка не будет.'] },
         { on: 'skill', n: 'Последний вопрос', say: ['Глахо: Чем всё кончается? Никто? Отлично.'] },
@@ -72,7 +72,7 @@ export const skyCity = {
     bg: 'grx_alch',
     music: 'boss',
     endAt: 0.7,
-    lf: {
+    script: {
       waveMusic: { 1: 'morvek1' },
       beats: [{ on: 'wave', n: 2, say: ['Теквенес: Торгуются те, кто спешит.'] }],
     },
@@ -84,8 +84,8 @@ export const skyCity = {
     might: 1.2,
     bg: 'grx_dusk',
     music: 'gleaming',
-    lfTrials: { min: 50, heroes: ['drefledux', 'zhiragan', 'grobrax'] },
-    lf: {
+    lent: { min: 50, heroes: ['drefledux', 'zhiragan', 'grobrax'] },
+    script: {
       must: 'drefledux',
       beats: [
         { on: 'start', say: ['Бигар: Вы арестованы. Можно посмотреть копьё?'] },
@@ -102,8 +102,8 @@ export const skyCity = {
     boss: true,
     bg: 'grx_roots',
     music: 'morvek1',
-    lfTrials: { min: 50, heroes: ['drefledux', 'klehogyth', 'nemok', 'grobrax'] },
-    lf: {
+    lent: { min: 50, heroes: ['drefledux', 'klehogyth', 'nemok', 'grobrax'] },
+    script: {
       autoAlly: 'klehogyth',
       assist: { name: 'Вроссел', max: 100, act: 10, kill: 25, pct: 0.06, e: 'imag', tough: 60 },
       waveMusic: { 1: 'morvek2', 2: 'morvek3' },

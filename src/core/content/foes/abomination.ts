@@ -106,7 +106,7 @@ export const abomination = {
     credits: 1.2,
     gift: 'jadeSmall',
     skills: [{ n: 'Прыжок сквозь обруч', w: 1, t: 'single', m: 1.35, e: 'wind' }],
-    lfRebound: 0.3,
+    dyingHowl: 0.3,
     desc: 'Носит с собой собственное эхо. Падая, воет так, что торопятся все вокруг.',
   },
   ape: {
@@ -129,11 +129,11 @@ export const abomination = {
       {
         n: 'Бить себя в грудь',
         t: 'self',
-        fx: [{ k: 'lfSelfBuff', self: true, s: 'atkP', v: 0.2, turns: 2, name: 'Раззадорилась' }],
+        fx: [{ k: 'selfBuff', self: true, s: 'atkP', v: 0.2, turns: 2, name: 'Раззадорилась' }],
       },
       { n: 'Кулак с позолотой', t: 'single', m: 1.7, e: 'quant' },
       { n: 'Трясти дерево', t: 'blast', m: 1.05, e: 'quant' },
-      { n: 'Перевести дух', t: 'self', fx: [{ k: 'lfSelfBuff', self: true, s: 'defP', v: -0.3, turns: 1, name: 'Запыхалась' }] },
+      { n: 'Перевести дух', t: 'self', fx: [{ k: 'selfBuff', self: true, s: 'defP', v: -0.3, turns: 1, name: 'Запыхалась' }] },
     ],
     pat: [3, 1, 0, 4, 3, 1, 0, 4],
     desc: 'Залезла на мачту за плодом, а слезла с цветком на голове. После большого удара отдыхает.',

@@ -22,7 +22,7 @@ const DEER = {
     { n: 'Внеплановый листопад', t: 'all', m: 0.72, e: 'wind' },
     { n: 'Пустить побеги', t: 'summon', summon: ['twig_wind', 'twig_fruit'], max: 3 },
     { n: 'Плоды наливаются', t: 'charge', next: 4, text: 'Олень склоняет рога: зреет гроза. Пробейте его или сбейте плоды!' },
-    { n: 'Урожай', t: 'all', m: 1.1, e: 'elec', lfFruit: true },
+    { n: 'Урожай', t: 'all', m: 1.1, e: 'elec', countsFruit: true },
   ],
   pat: [2, 0, 3, 1, 2, 0, 3, 1],
   desc: 'Мачта прислала его узнать, кто жжёт её сок. Спрашивает копытом.',
@@ -86,7 +86,7 @@ export const skyBosses = {
       { n: 'Аллегро для троих', t: 'blast', m: 1.25, e: 'elec' },
       { n: 'Тутти', t: 'all', m: 0.85, e: 'elec' },
       { n: 'Генеральная пауза', t: 'charge', next: 4, text: 'Флихуси опускает смычок: сейчас запоёт. Пробейте её раньше!' },
-      { n: 'Партия марионетки', t: 'self', fx: [{ k: 'lfDominate', self: true, turns: 2 }] },
+      { n: 'Партия марионетки', t: 'self', fx: [{ k: 'dominated', self: true, turns: 2 }] },
     ],
     pat: [0, 1, 3, 0, 2, 3, 1, 0, 2],
     desc: 'Ведёт чужую партию за ниточку. Свою давно выучила и не любит.',
@@ -99,7 +99,7 @@ export const skyBosses = {
     shape: 'twig_wind',
     col: ['#28469a', '#80d2e2'],
     skills: [
-      { n: 'Весна в голову', t: 'self', fx: [{ k: 'lfDominate', self: true, turns: 1, name: 'Ярость' }] },
+      { n: 'Весна в голову', t: 'self', fx: [{ k: 'dominated', self: true, turns: 1, name: 'Ярость' }] },
       { n: 'Хлёсткий сквозняк', t: 'single', m: 0.7, e: 'wind' },
     ],
     pat: [1, 0],
@@ -111,7 +111,7 @@ export const skyBosses = {
     shape: 'twig_leaf',
     col: ['#44363a', '#e0c84a'],
     skills: [{ n: 'Листом наотмашь', w: 1, t: 'single', m: 0.75, e: 'wind' }],
-    lfCounter: { m: 0.45 },
+    counterBlow: { m: 0.45 },
     desc: 'Последнее слово всегда за ней. На каждый удар отвечает своим.',
   },
   twig_bloom: {
@@ -119,7 +119,7 @@ export const skyBosses = {
     name: 'Цветущая ветвь',
     shape: 'twig_bloom',
     col: ['#363230', '#f4eee6'],
-    skills: [{ n: 'Нектар для оленя', w: 1, t: 'self', fx: [{ k: 'lfHealLord', self: true, m: 0.05 }] }],
+    skills: [{ n: 'Нектар для оленя', w: 1, t: 'self', fx: [{ k: 'healLord', self: true, m: 0.05 }] }],
     desc: 'Цветёт для одного зрителя, и зритель от этого поправляется.',
   },
   twig_fruit: {
@@ -128,7 +128,7 @@ export const skyBosses = {
     shape: 'twig_fruit',
     col: ['#86681a', '#f2dc82'],
     skills: [{ n: 'Падалица', w: 1, t: 'single', m: 0.6, e: 'elec' }],
-    lfFruitTwig: true,
+    fruitTwig: true,
     desc: 'Плоды сладкие, гремят внутри. К урожаю олень становится сильнее.',
   },
   glaho: {
@@ -179,7 +179,7 @@ export const skyBosses = {
     noContact: true,
     skills: [
       { n: 'Это последний меч', t: 'single', m: 1.25, e: 'ice' },
-      { n: 'Вся коллекция', t: 'summon', summon: ['quesuk', 'quesuk', 'quesuk'], max: 3, fx: [{ k: 'lfSwords', self: true }] },
+      { n: 'Вся коллекция', t: 'summon', summon: ['quesuk', 'quesuk', 'quesuk'], max: 3, fx: [{ k: 'callSwords', self: true }] },
       { n: 'Этот тоже последний', t: 'single', m: 1.35, e: 'ice', fx: [{ k: 'freeze', chance: 0.6 }] },
       { n: 'Два по цене трёх', t: 'blast', m: 1.2, e: 'ice' },
       { n: 'Примерка', t: 'charge', next: 5, text: 'Бигар примеряется ко всем мечам сразу! Пробейте его раньше.' },
@@ -202,7 +202,7 @@ export const skyBosses = {
     credits: 0.2,
     noContact: true,
     skills: [{ n: 'Показать заточку', w: 1, t: 'single', m: 0.9, e: 'ice' }],
-    lfSword: true,
+    ownedSword: true,
     desc: 'Куплен вместо ужина. Знает об этом и старается.',
   },
   lf_undying1: {

@@ -29,7 +29,7 @@ const beams = extend(Game, {
   /** Where a piece sends the beam. */
   pyxisDir(piece: Pyxis): Dir {
     const { def } = piece
-    return this.lfState().px[pxKey(this, piece)] ?? (def.role === 'c' ? 'up' : def.dir)
+    return this.grethaxState().px[pxKey(this, piece)] ?? (def.role === 'c' ? 'up' : def.dir)
   },
 
   /** The way of an emitter's beam, and the nodes on it. */
@@ -114,12 +114,12 @@ const beams = extend(Game, {
     }
     flags[flag] = true
     this.toast('Узлы Шувраток уничтожились одновременно')
-    if (def.role !== 'c' && def.then) this.lfState().pyxisThen = { script: def.then, at: until }
+    if (def.role !== 'c' && def.then) this.grethaxState().pyxisThen = { script: def.then, at: until }
   },
 
   /** Runs what follows a shot once its beam has gone out. */
-  lfAfterBeam(): void {
-    const lf = this.lfState()
+  grethaxAfterBeam(): void {
+    const lf = this.grethaxState()
     if (!lf.pyxisThen || this.state.time < lf.pyxisThen.at) return
     const { script } = lf.pyxisThen
     delete lf.pyxisThen
@@ -131,7 +131,7 @@ const beams = extend(Game, {
     const { role } = piece.def
     if (role === 't') this.pyxisFire(piece)
     else if (role === 'r') {
-      this.lfState().px[pxKey(this, piece)] = TURN[(TURN.indexOf(this.pyxisDir(piece)) + 1) % TURN.length]
+      this.grethaxState().px[pxKey(this, piece)] = TURN[(TURN.indexOf(this.pyxisDir(piece)) + 1) % TURN.length]
       this.sfx('select')
     }
     return true

@@ -71,14 +71,14 @@ function moveMate(game: Game, def: MateDef, k: number, seconds: number): void {
 
 const companions = extend(Game, {
   /** Begins a walk on this map. A scene runs it as one of its steps; it writes none. */
-  lfLeadStart(walk: LeadStart): ScriptStep[] {
+  grethaxLeadStart(walk: LeadStart): ScriptStep[] {
     remove(this, leadOf(this))
-    this.lfState().lead = { map: this.map.id, ...walk }
+    this.grethaxState().lead = { map: this.map.id, ...walk }
     return []
   },
 
-  lfLeadStep(seconds: number): void {
-    const { lead } = this.lfState()
+  grethaxLeadStep(seconds: number): void {
+    const { lead } = this.grethaxState()
     const { map, player } = this
     let walker = leadOf(this)
     if (lead?.map !== map.id) return remove(this, walker)
@@ -96,13 +96,13 @@ const companions = extend(Game, {
       walker.dir = stepFacing(walker, { x, y })
       beginStep(walker, { x, y })
     } else if (away <= FIELD.leadNear) {
-      delete this.lfState().lead
+      delete this.grethaxState().lead
       remove(this, walker)
       if (lead.then) this.runScript(lead.then, { again: true })
     }
   },
 
-  lfMateStep(seconds: number): void {
+  grethaxMateStep(seconds: number): void {
     const { mate = [] } = this.map.def
     const mates: readonly MateDef[] = 'who' in mate ? [mate] : mate
     mates.forEach((def, k) => {

@@ -164,7 +164,7 @@ test('companions follow the footsteps, each a step further behind, and are fetch
 
 test('a guide waits for the hero, and is met at the end of the way, also in a loaded game', () => {
   let game = at('t_hall')
-  game.lfLeadStart({ who: 'vaglol', path: [[2, 2], [9, 2]], then: 't_after' }) // biome-ignore format: one path
+  game.grethaxLeadStart({ who: 'vaglol', path: [[2, 2], [9, 2]], then: 't_after' }) // biome-ignore format: one path
   game = reload(game)
   wait(game, 5)
   const guide = () => game.map.ents.find((ent) => ent.kind === 'lflead')

@@ -13,13 +13,13 @@ const OPPOSITE: Readonly<Record<Dir, Dir>> = { up: 'down', down: 'up', left: 'ri
 
 const field = extend(Game, {
   /** The strength of the fog here, 0 to 1. */
-  lfFogLevel(): number {
+  grethaxFogLevel(): number {
     const { fog } = this.map.def
     return fog?.levels[fog.flags.filter((flag) => this.state.flags[flag]).length] ?? 0
   },
 
   /** The piece or the companion in front of the hero. */
-  lfAhead(): FieldEnt | null {
+  grethaxAhead(): FieldEnt | null {
     const { x, y } = this.front()
     const isMate = (ent: FieldEnt): ent is MateEnt => ent.kind === 'lfmate' && ent.x === x && ent.y === y
     return this.entAt(x, y, ({ kind }) => SOLID.has(kind)) ?? this.map.ents.find(isMate) ?? null
@@ -64,7 +64,7 @@ wrap(
   'interact',
   (previous) =>
     function (how) {
-      const ent = this.busy() || this.player.moving ? null : this.lfAhead()
+      const ent = this.busy() || this.player.moving ? null : this.grethaxAhead()
       switch (ent?.kind) {
         case 'dispatch':
           this.pending = { type: 'ui', ui: 'lfdispatch', lane: ent.def.lane }
@@ -93,9 +93,9 @@ wrap(
       previous.call(this, seconds, input)
       if (!this.map || this.busy()) return
       const { lf } = this.state
-      if (this.map.def.mate) this.lfMateStep(seconds)
-      if (lf?.lead) this.lfLeadStep(seconds)
-      if (lf?.pyxisThen && !this.busy()) this.lfAfterBeam()
+      if (this.map.def.mate) this.grethaxMateStep(seconds)
+      if (lf?.lead) this.grethaxLeadStep(seconds)
+      if (lf?.pyxisThen && !this.busy()) this.grethaxAfterBeam()
     },
 )
 

@@ -29,7 +29,7 @@ const lanes = extend(Game, {
   laneAt(name: string): number {
     const { def, id } = this.map
     const { at, min, max } = def.lanes![name]
-    return clamp(this.lfState().cargo[`${id}:${name}`] ?? at, min, max)
+    return clamp(this.grethaxState().cargo[`${id}:${name}`] ?? at, min, max)
   },
 
   /** The tiles that a container covers, here or at another position, with the first one in front. */
@@ -106,7 +106,7 @@ const lanes = extend(Game, {
       if (isHero(cell)) return 'player'
       if (map.ents.some((ent) => ent.kind === 'enemy' && ent.x === x && ent.y === y && this.visible(ent))) return 'foe'
     }
-    this.lfState().cargo[`${map.id}:${name}`] = next
+    this.grethaxState().cargo[`${map.id}:${name}`] = next
     for (const ent of map.ents) if (ent.kind === 'cargo' && ent.lane === name) [ent.x, ent.y] = box[0]
     this.sfx('lever')
     return true

@@ -9,7 +9,7 @@ const sealFlag = (seal: string): string => `lf_seal_${seal}`
 
 const seals = extend(Game, {
   sconceLit({ def: { seal, n } }: EntOf<'sconce'>): boolean {
-    return !!this.state.flags[sealFlag(seal)] || n <= (this.lfState().sconce?.[seal] ?? 0)
+    return !!this.state.flags[sealFlag(seal)] || n <= (this.grethaxState().sconce?.[seal] ?? 0)
   },
 
   useSconce({ def: { seal, n, fail, then } }: EntOf<'sconce'>): boolean {
@@ -17,7 +17,7 @@ const seals = extend(Game, {
       this.toast('Эта печать уже снята.')
       return true
     }
-    const lf = this.lfState()
+    const lf = this.grethaxState()
     lf.sconce ??= {}
     if (n !== (lf.sconce[seal] ?? 0) + 1) {
       lf.sconce[seal] = 0

@@ -8,7 +8,7 @@ import type { LeadWalk } from './types.ts'
 
 export const SCONCES_IN_SEAL = 4
 
-export interface LfFieldState {
+export interface GrethaxFieldState {
   /** Where the containers are: by map, ":" and lane. */
   cargo: Record<string, number>
   /** How the mirrors were turned: by map, ":" and tile. */
@@ -29,9 +29,9 @@ const path: Check = (value) => {
   return places?.length ? places : undefined
 }
 
-const lfOf = ownRecord(
+const grethaxOf = ownRecord(
   'lf',
-  (): LfFieldState => ({ cargo: {}, px: {} }),
+  (): GrethaxFieldState => ({ cargo: {}, px: {} }),
   recordLike(
     { cargo: {}, px: {} },
     {
@@ -45,8 +45,8 @@ const lfOf = ownRecord(
 )
 
 const state = extend(Game, {
-  lfState(): LfFieldState {
-    return lfOf(this.state)
+  grethaxState(): GrethaxFieldState {
+    return grethaxOf(this.state)
   },
 })
 
@@ -56,6 +56,6 @@ declare module '../../game.ts' {
 }
 declare module '../../state.ts' {
   interface GameState {
-    lf?: LfFieldState
+    lf?: GrethaxFieldState
   }
 }

@@ -49,7 +49,7 @@ export const passenger = {
     { give: { items: { lf_chest: 1 } } },
     { flag: 'lf_guide_haven' },
     '#again',
-    { lines: 'lfLeadStart', arg: { who: 'taiplo', path: HAVEN, then: 'grethax_q12_haven_end' } },
+    { lines: 'grethaxLeadStart', arg: { who: 'taiplo', path: HAVEN, then: 'grethax_q12_haven_end' } },
   ],
   grethax_q12_haven_end: [
     'taiplo|Вот. Денег не надо. Не смотри так, я сама не знаю, что со мной.',
@@ -61,7 +61,7 @@ export const passenger = {
     { give: { items: { lf_letter: 1 } } },
     { flag: 'lf_guide_sanctum' },
     '#again',
-    { lines: 'lfLeadStart', arg: { who: 'greglair', path: SANCTUM, then: 'grethax_q12_sanctum_end' } },
+    { lines: 'grethaxLeadStart', arg: { who: 'greglair', path: SANCTUM, then: 'grethax_q12_sanctum_end' } },
   ],
   grethax_q12_sanctum_end: [
     'greglair|Дальше не пойду, дальше не моё. Разбудите, когда ответят.',
@@ -73,7 +73,7 @@ export const passenger = {
     { give: { items: { lf_blend: 1 } } },
     { flag: 'lf_guide_terrace' },
     '#again',
-    { lines: 'lfLeadStart', arg: { who: 'zhiragan', path: TERRACE, then: 'grethax_q12_terrace_end' } },
+    { lines: 'grethaxLeadStart', arg: { who: 'zhiragan', path: TERRACE, then: 'grethax_q12_terrace_end' } },
   ],
   grethax_q12_terrace_end: ['zhiragan|Не рассыпали. Рецепт: и дальше так.', ...handedOver('lf_gift_terrace')],
   grethax_q12_cloud: [
@@ -83,7 +83,7 @@ export const passenger = {
     { give: { items: { lf_tovrinpic: 1 } } },
     { flag: 'lf_guide_cloud' },
     '#again',
-    { lines: 'lfLeadStart', arg: { who: 'quadyk', path: CLOUD, then: 'grethax_q12_cloud_end' } },
+    { lines: 'grethaxLeadStart', arg: { who: 'quadyk', path: CLOUD, then: 'grethax_q12_cloud_end' } },
   ],
   grethax_q12_cloud_end: ['quadyk|Всё! Донесли! Можно я посчитаю это и вам, и мне?', ...handedOver('lf_gift_cloud')],
   grethax_q12_lanterns: [
