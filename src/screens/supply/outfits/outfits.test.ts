@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
-import { lookOf, outfitLook } from '../../../art/people/look-of.ts'
+import { armedBy, lookOf, outfitLook } from '../../../art/people/look-of.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { OUTFITS } from '../../../core/content/wardrobe.ts'
 import { Game } from '../../../world/game.ts'
@@ -34,7 +34,8 @@ test("the player's outfit shows on either Path, and one that doesn't fit is not 
   const game = new Game()
   game.state.gender = 'f'
   game.wearOutfit('grobrax', BIN)
-  for (const id of ['@', 'grobrax', 'grobrax_p']) expect(lookOf(id, game)).toBe(outfitLook(BIN, 'f'))
+  const worn = outfitLook(BIN, 'f')!
+  for (const id of ['@', 'grobrax', 'grobrax_p']) expect(lookOf(id, game)).toBe(armedBy(id, worn))
   for (const id of [GOWN, 'gone', null]) {
     game.wearOutfit('grobrax', id)
     expect(game.outfitOf('grobrax')).toBeUndefined()
