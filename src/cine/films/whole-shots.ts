@@ -133,8 +133,9 @@ const COLD = ['push', 'kneel', 'reach'] as const
 export function archive(lines: readonly string[], cast: readonly Recorded[]): Shot {
   // The fire burns where nobody stands before it; a crowd gets it in front.
   const room = (place: number): number => Math.min(...cast.map(([, x]) => Math.abs(x - place)))
-  const fire = [160, 212, 120, 262, 50].reduce((best, place) => (room(place) > room(best) + 8 ? place : best))
-  const crowded = room(fire) < 40
+  const free = [160, 212, 120, 262, 50].reduce((best, place) => (room(place) > room(best) + 8 ? place : best))
+  const crowded = room(free) < 40
+  const fire = crowded ? 160 : free
   const last = 0.2 + 3.2 * (lines.length - 1)
   const speaker = lines.at(-1)!.split('=')[0]
   const smiles = acting(speaker, { moods: [[0, { mood: 'smile' }]], speaks: [0, 2.2] })
@@ -154,7 +155,7 @@ export function archive(lines: readonly string[], cast: readonly Recorded[]): Sh
         if (foe) S.foe(foe, x, 204, 120, { ...AMBER, flip, a })
         else if (!close) {
           const speaks = lines[Math.max(0, Math.floor((t - 0.2) / 3.2))]?.startsWith(`${who}=`)
-          const cold = crowded ? 'stand' : COLD[i % 3]
+          const cold = COLD[i % 3]
           shadow(g, x, 201, 46)
           S.fig(who, x, 201, {
             ...AMBER,
@@ -168,7 +169,7 @@ export function archive(lines: readonly string[], cast: readonly Recorded[]): Sh
           })
         }
       }
-      if (crowded) campfire(g, T, 160, 206)
+      if (crowded) campfire(g, T, fire, 206)
       if (close) S.bust(speaker, 160, LOW, 150, { ...AMBER, s: lerp(1, 1.06, sm((t - last) / 4)), v: smiles(t - last) })
       snowfall(g, T, 70, 9, { speed: 18, wind: 8, a: 0.7 })
       // Facets of the amber around it all.
