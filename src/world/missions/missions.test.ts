@@ -74,7 +74,7 @@ test('the suggested level is that of the foes who are there now', () => {
   expect(level('vo_storage')).toBeGreaterThan(early)
   expect([level('express'), level('nowhere')]).toEqual([0, 0])
   Object.assign(game.state, { party: ['a', 'b', 'gone'], roster: { a: newRosterEntry(10), b: newRosterEntry(15) } })
-  expect(game.partyLevel()).toBe(13)
+  expect([game.partyLevel(), game.partyLevel(12)]).toEqual([13, 14])
 })
 
 test('every mission and quest has a chapter, a synopsis and a place', () => {

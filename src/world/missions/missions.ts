@@ -148,9 +148,10 @@ const missions = extend(Game, {
     return Math.max(0, ...foes.filter((group) => this.cond(group.if)).map(({ lvl }) => lvl))
   },
 
-  partyLevel(): number {
+  /** The mean level, also of a party in which nobody fights below a floor. */
+  partyLevel(floor = 0): number {
     const { party, roster } = this.state
-    const levels = party.map((key) => roster[key]?.lvl).filter(Boolean)
+    const levels = party.flatMap((key) => (roster[key]?.lvl ? Math.max(roster[key].lvl, floor) : []))
     return levels.length ? Math.round(levels.reduce((sum, lvl) => sum + lvl) / levels.length) : 0
   },
 })

@@ -51,12 +51,11 @@ function drawStory(ui: UI, c: Context, row: MissionRow, x: number, w: number): v
 }
 
 /** Some places raise whoever fights there. */
-function drawLevel(ui: UI, level: number, own: number, floor: number, right: number): void {
-  const party = Math.max(own, floor)
+function drawLevel(ui: UI, level: number, own: number, party: number, right: number): void {
   const col = party >= level ? C.ok : party >= level - DARING ? C.gold : C.bad
   const raised = t(`отряд там сражается на ур. ${party}`, `your party fights there at Lv. ${party}`)
   const plain = t(`отряд ${party}`, `party ${party}`)
-  const text = `${t('Рекомендуемый ур.', 'Suggested Lv.')} ${level} · ${own < floor ? raised : plain}`
+  const text = `${t('Рекомендуемый ур.', 'Suggested Lv.')} ${level} · ${own < party ? raised : plain}`
   ui.text(text, right, REWARDS_Y + 4, { size: 10, align: 'right', col })
 }
 
@@ -97,7 +96,7 @@ const card = extend(UI, {
     rect(c, 'rgba(201, 164, 92, 0.35)', x, REWARDS_Y - 3, w, 1)
     this.text('Награды', x, REWARDS_Y + 2, { bold: true, col: C.sub })
     const level = game.missionLevel(row)
-    if (level) drawLevel(this, level, game.partyLevel(), game.floorAt(row.map ?? ''), x + w)
+    if (level) drawLevel(this, level, game.partyLevel(), game.partyLevel(game.floorAt(row.map ?? '')), x + w)
     this.drawMissionRewards(c, row, x, REWARDS_Y + 20)
     const tracked = this.trackedMission()?.id === row.id
     const [y, half] = [HGT - 56, Math.floor(w / 2) - 5]
