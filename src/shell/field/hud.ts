@@ -38,7 +38,7 @@ const hud = extend(UI, {
     c.save()
     // The hero is seen through the cards at the edge of a map.
     const cards = { x: this.right - HUD_CARD.w - 6, y: 8, w: HUD_CARD.w, h: HUD_CARD.step * party.length }
-    if (this.minimapCrowded(cards, 0)) c.globalAlpha = 0.3
+    if (this.minimapCrowded(cards, 0)) c.globalAlpha = 0.15
     for (const [i, key] of party.entries()) this.partyCard(c, key, i, step)
     c.restore()
     this.drawMinimap(c)
