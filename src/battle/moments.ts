@@ -3,7 +3,8 @@
 //
 //   kit('dashas', { turn: (battle, u) => … })                 a hero (kit.ts), or a summon under its own id
 //   passives({ kovrox: { ult: (battle, w, p) => … } })        a cone (cones/passives.ts), with its numbers
-//   relicSets({ boklil: { dmg: (battle, u, tgt, o) => … } })  a set of relics
+//   relicSets({ boklil: { dmg: (battle, u, p, tgt, o) => … } })
+//                                                             a set of relics
 //   export const tromito = joins(({ allies }) => …)           a pack or a mode: once, in a file that extends nothing,
 //   tromito({ turn: (battle, u) => … })                       then in any file of the feature
 //
