@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../rules.ts'
 import '../../shell/menu/menu.en.ts'
-import '../../shell/menu/phone-entries.en.ts'
+import '../../screens/phone/menu/entries.en.ts'
 import '../../shell/saves/saves.en.ts'
 import '../../modes/modes.en.ts'
 import { tr } from './translate.ts'

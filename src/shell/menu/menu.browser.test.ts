@@ -5,7 +5,7 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { richGame } from '../../world/rich-save.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { useUi } from '../test-ui.ts'
-import type { PhoneFocus } from './phone.ts'
+import type { PhoneFocus } from '../../screens/phone/menu/phone.ts'
 
 const it = useUi()
 const { press, click } = it

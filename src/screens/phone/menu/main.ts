@@ -1,18 +1,18 @@
 // The main menu of the field: the leader on a pedestal beside the phone, and the way back to the title.
-import { Gfx } from '../../art/gfx.ts'
-import { lookOf } from '../../art/people/look-of.ts'
-import { CHARS } from '../../core/content/heroes.ts'
-import { PATHS } from '../../core/elements.ts'
-import { extend } from '../../core/extend.ts'
-import { C, HGT, W } from '../constants.ts'
-import { KeptPiece } from '../kept-piece.ts'
-import { isDirection, type Key } from '../keys.ts'
-import { shadeStage } from '../stage.ts'
-import { UI } from '../ui.ts'
-import type { Hint } from '../widgets/marks.ts'
-import { closedYet } from './closed.ts'
+import { Gfx } from '../../../art/gfx.ts'
+import { lookOf } from '../../../art/people/look-of.ts'
+import { CHARS } from '../../../core/content/heroes.ts'
+import { PATHS } from '../../../core/elements.ts'
+import { extend } from '../../../core/extend.ts'
+import { C, HGT, W } from '../../../shell/constants.ts'
+import { KeptPiece } from '../../../shell/kept-piece.ts'
+import { isDirection, type Key } from '../../../shell/keys.ts'
+import { shadeStage } from '../../../shell/stage.ts'
+import { UI } from '../../../shell/ui.ts'
+import type { Hint } from '../../../shell/widgets/marks.ts'
+import { closedYet } from '../../../shell/menu/closed.ts'
 import type { PhoneFocus } from './phone.ts'
-import type { PhoneEntry } from './phone-entries.ts'
+import type { PhoneEntry } from './entries.ts'
 
 const COLUMNS = 3
 
@@ -158,6 +158,6 @@ const mainMenu = extend(UI, {
 })
 
 type MainMenu = typeof mainMenu
-declare module '../ui.ts' {
+declare module '../../../shell/ui.ts' {
   interface UI extends MainMenu {}
 }

@@ -1,20 +1,20 @@
 // The phone: who holds it, the grid of tiles, the rail of small icons beside it, the money and the stamina.
-import type { Context } from '../../art/canvas.ts'
-import { Gfx } from '../../art/gfx.ts'
-import { lookOf } from '../../art/people/look-of.ts'
-import { CHARS } from '../../core/content/heroes.ts'
-import { PHONE_SKINS, type PhoneSkin } from '../../core/content/wardrobe.ts'
-import { extend } from '../../core/extend.ts'
-import { fmt } from '../../core/format.ts'
-import { tlExpToNext } from '../../core/growth.ts'
-import { clamp } from '../../core/math.ts'
-import { TL_MAX } from '../../world/levels.ts'
-import { C, W } from '../constants.ts'
-import type { Screen } from '../screen.ts'
-import { UI } from '../ui.ts'
-import type { Alerts } from '../widgets/marks.ts'
-import { BODY } from './phone-doors.ts'
-import type { PhoneEntry } from './phone-entries.ts'
+import type { Context } from '../../../art/canvas.ts'
+import { Gfx } from '../../../art/gfx.ts'
+import { lookOf } from '../../../art/people/look-of.ts'
+import { CHARS } from '../../../core/content/heroes.ts'
+import { PHONE_SKINS, type PhoneSkin } from '../../../core/content/wardrobe.ts'
+import { extend } from '../../../core/extend.ts'
+import { fmt } from '../../../core/format.ts'
+import { tlExpToNext } from '../../../core/growth.ts'
+import { clamp } from '../../../core/math.ts'
+import { TL_MAX } from '../../../world/levels.ts'
+import { C, W } from '../../../shell/constants.ts'
+import type { Screen } from '../../../shell/screen.ts'
+import { UI } from '../../../shell/ui.ts'
+import type { Alerts } from '../../../shell/widgets/marks.ts'
+import { BODY } from '../../../shell/menu/phone-doors.ts'
+import type { PhoneEntry } from './entries.ts'
 
 /** Where the focus stands. */
 export interface PhoneFocus {
@@ -202,6 +202,6 @@ const phone = extend(UI, {
 })
 
 type Phone = typeof phone
-declare module '../ui.ts' {
+declare module '../../../shell/ui.ts' {
   interface UI extends Phone {}
 }

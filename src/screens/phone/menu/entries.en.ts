@@ -1,5 +1,5 @@
 // The English of phone-entries.ts.
-import { addEnDict } from '../../core/english/record.ts'
+import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   Персонажи: 'Characters',
