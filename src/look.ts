@@ -15,7 +15,7 @@
 //     // npm run look -- team --en --wide   a screen of the running game
 //     team: { show: (ui) => { ui.newGame(); ui.openTeam() }, play: 'ArrowDown*3 Enter 0.5' },
 //
-//     // the same with a save that has everything (src/world/rich-save.ts)
+//     // the same with a save that has everything (src/world/test-rich-save.ts)
 //     'team-full': rich((ui) => ui.openTeam(), '0.5'),
 //   } satisfies Looks
 //

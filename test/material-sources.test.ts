@@ -8,7 +8,7 @@ import { ITEMS } from '../src/core/content/items.ts'
 import { LAST_PHASE } from '../src/world/growth/asc-table.ts'
 import { traceSource } from '../src/world/growth/material-lines.ts'
 import { traceCost, traceNodes } from '../src/world/growth/trace-tree.ts'
-import { richGame } from '../src/world/rich-save.ts'
+import { richGame } from '../src/world/test-rich-save.ts'
 
 const game = richGame()
 const upTo = (count: number): number[] => Array.from({ length: count }, (_, i) => i)

@@ -5,8 +5,8 @@ import { DESTINATIONS, EXPRESS_AREAS, WORLDS } from '../src/core/content/worlds.
 import { mapLayout, tileKey } from '../src/world/field/layout.ts'
 import { Game } from '../src/world/game.ts'
 import { DIRS, type Tile } from '../src/world/map-def.ts'
-import { richGame } from '../src/world/rich-save.ts'
 import { MAPS } from '../src/world/tables.ts'
+import { richGame } from '../src/world/test-rich-save.ts'
 
 const areas = [...EXPRESS_AREAS, ...WORLDS.flatMap(({ groups }) => groups.flatMap((group) => group.areas))]
 const charted = areas.map(({ map }) => map).filter((map) => MAPS[map])

@@ -1,7 +1,5 @@
 // Films: their stage, their player, the places they play in, and the story's own.
 import './english-tables.ts'
 import './screen.ts'
-import './credits-clip.ts'
 import './films/index.ts'
-import './credits-clip.en.ts'
 import './pictures/pictures.en.ts'

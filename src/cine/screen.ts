@@ -1,8 +1,11 @@
 // Cut-scenes and stills as the interface and the painters call them.
+
 import { GfxKit } from '../art/gfx.ts'
-import { extend } from '../core/extend.ts'
+import { extend, wrap } from '../core/extend.ts'
+import { FILM_STEPS } from '../shell/joined.ts'
 import { UI } from '../shell/ui.ts'
 import type { Game } from '../world/game.ts'
+import type { PendingOf } from '../world/script.ts'
 import { Player } from './player.ts'
 import { CINES } from './shots.ts'
 import { still, stillReady } from './stills.ts'
@@ -11,6 +14,31 @@ const films = extend(UI, {
   /** A player for a cut-scene, or nothing when there is none of this name. */
   cinePlayer(id: string): Player | undefined {
     return this.game && Object.hasOwn(CINES, id) ? new Player(this, this.game, id) : undefined
+  },
+
+  /** A scene waits until its film is over. */
+  openCine(step: PendingOf<'cine'>): void {
+    const player = this.cinePlayer(step.id)
+    if (!player) return this.finishPending()
+    const leave = (): void => {
+      if (!player.done || this.top() !== screen) return
+      this.drop(screen)
+      this.finishPending()
+    }
+    const screen = this.push({
+      name: `cine ${step.id}`,
+      full: true,
+      film: true,
+      draw: (c) => player.draw(c),
+      tick: (dt) => {
+        player.tick(dt)
+        leave()
+      },
+      key: (key) => {
+        player.key(key)
+        leave()
+      },
+    })
   },
 })
 
@@ -24,6 +52,17 @@ const pictures = extend(GfxKit, {
     return still(c, id, w, h, t, game)
   },
 })
+
+FILM_STEPS.cine = (ui, step) => ui.openCine(step)
+
+wrap(
+  GfxKit,
+  'drawCG',
+  (previous) =>
+    function (c, id, w, h, t, game) {
+      if (!this.stillReady(id, game) || !this.still(c, id, w, h, t, game)) previous.call(this, c, id, w, h, t, game)
+    },
+)
 
 type Films = typeof films
 type Pictures = typeof pictures

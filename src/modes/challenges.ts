@@ -1,11 +1,11 @@
 // The guide's section of the challenges that come again with their seasons. Each enters itself from its own folder.
 import type { Context } from '../art/canvas.ts'
 import type { Box } from '../screens/navigation/guide/paper.ts'
-import type { GuideRow } from '../screens/navigation/guide/rules/entries.ts'
 import { guideSection, sidePage } from '../screens/navigation/guide/sections.ts'
 import { kept } from '../shell/kept.ts'
 import type { UI } from '../shell/ui.ts'
 import type { Game } from '../world/game.ts'
+import type { GuideRow } from '../world/guide/entries.ts'
 
 /** A challenge as the guide knows it now. */
 export interface ChallengeView {

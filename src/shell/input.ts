@@ -1,9 +1,11 @@
 // Keys, mouse, wheel and clipboard: how the platform's events reach the top screen or the mode.
+
 import { extend } from '../core/extend.ts'
 import { clamp } from '../core/math.ts'
 import type { Dir } from '../world/map-def.ts'
 import { HGT, W } from './constants.ts'
-import { isDirection, isShiftCode, KEYMAP, type Key, physicalCode, TEST_KEYS } from './keys.ts'
+import { MODES } from './joined.ts'
+import { FIELD_KEYS, isDirection, isShiftCode, KEYMAP, type Key, physicalCode, TEST_KEYS } from './keys.ts'
 import { type ClickZone, type Point, UI, type WheelZone, type Zone } from './ui.ts'
 
 /** Keys whose default in the page (scrolling, focus, "back") would disturb the game. */
@@ -104,7 +106,7 @@ const input = extend(UI, {
       const top = this.top()
       if (top) top.key?.(key, code, event)
       else if (this.mode === 'title') this.titleKey(key)
-      else if (this.mode === 'battle') this.battleKey(key, code)
+      else if (this.mode === 'battle') MODES.battle?.key(this, key, code)
       else if (this.mode === 'field') this.fieldKey(key, code)
       else if (key === 'ok' || key === 'back') this.endCredits()
     })
@@ -120,15 +122,10 @@ const input = extend(UI, {
     }
     if (game.busy()) return
     if (key === 'ok') game.interact({ shift: this.walk })
-    else if (key === 'back' || code === 'Tab') this.openMenu()
-    else if (code === 'KeyM') this.openMap()
     else if (code === 'KeyF') game.attack()
     else if (code === 'KeyE') game.technique()
     else if (/^Digit[1-4]$/.test(code)) game.setLeader(Number(code.at(-1)) - 1)
-  },
-
-  openMap(): void {
-    this.openNav()
+    else (FIELD_KEYS[code] ?? FIELD_KEYS[key ?? ''])?.(this)
   },
 
   heldDir(): Dir | undefined {
@@ -206,7 +203,7 @@ const input = extend(UI, {
     this.game.grantDebugJade()
     this.drainGameEvents()
     const toast = this.toasts.at(-1)
-    if (this.mode === 'battle' && toast) this.battleNote(toast.text)
+    if (this.mode === 'battle' && toast) MODES.battle?.note(this, toast.text)
     this.sfx('star4')
     return true
   },

@@ -24,6 +24,9 @@ export const KEYMAP: Readonly<Record<string, Key | undefined>> = {
 /** What the keys of testers do. They are refused at a table and in somebody else's game. */
 export const TEST_KEYS: Record<string, (ui: UI) => void> = {}
 
+/** What features open on the field, by a key's code or meaning. */
+export const FIELD_KEYS: Record<string, (ui: UI) => void> = {}
+
 export const isDirection = (key: Key | undefined): key is Dir =>
   key === 'up' || key === 'down' || key === 'left' || key === 'right'
 

@@ -1,8 +1,8 @@
 // The interface as the player meets it.
 import type { Looks } from '../look.ts'
 import { Game } from '../world/game.ts'
-import { standing } from '../world/maps/standing.ts'
-import { rich } from '../world/rich-save.ts'
+import { standing } from '../world/maps/test-standing.ts'
+import { rich } from '../world/test-rich-save.ts'
 
 /** The snow before the fort, with a full party: as much as the field ever shows. */
 const field = standing('j_plains', 43, 13, 'plains_met mabreska_intro calyx_seen drift_seen', 'up')

@@ -9,6 +9,7 @@ import { Backdrop } from './backdrop.ts'
 import { HGT, type ResPreset, TOASTS, W } from './constants.ts'
 import type { FirstFrame } from './first-frame.ts'
 import { fitCanvas, isWide, makeStage, presetOf, resScale, stageContext, stageWidth, toStage } from './fit.ts'
+import { MODES } from './joined.ts'
 import type { Key } from './keys.ts'
 import { type Options, playerOptions, storeOptions } from './options.ts'
 import type { OpenScreen, Screen } from './screen.ts'
@@ -326,7 +327,7 @@ export class UI {
     this.moveParticles(dt)
     if (!this.game || this.mode === 'title') return
     if (this.mode === 'battle') {
-      if (this.pausedFrom() < 0) this.updateBattle(dt)
+      if (this.pausedFrom() < 0) MODES.battle?.update(this, dt)
       this.drainGameEvents()
     } else if (this.mode === 'field') this.updateField(dt, this.game)
   }
@@ -380,18 +381,17 @@ export class UI {
     this.syncPending(dt)
     if (game.passing) return
     this.fieldTick(dt)
-    if (this.fieldIdle(game) && game.ascNoteDue()) this.openAscNotice()
-    if (this.fieldIdle(game) && game.eventsOpen()) {
-      if (game.state.flags.events_note) this.newEventNotice()
-      else this.openEventsNotice()
-    }
+    if (this.fieldIdle(game)) this.fieldRests(game)
   }
 
   /** What goes on beside the game on the player's own field. */
-  fieldTick(dt: number): void {
-    if (this.game?.map) this.updateMinimap(dt)
-    this.updateChat(dt)
-  }
+  fieldTick(_dt: number): void {}
+
+  /** A notice may come. Whoever brings one asks again whether the field is still idle: another may have come first. */
+  fieldRests(_game: Game): void {}
+
+  /** Over the field and all screens. */
+  drawFieldNotices(_c: CanvasRenderingContext2D): void {}
 
   /** Nothing is on show or under way that a notice could disturb. */
   fieldIdle(game: Game): boolean {
@@ -473,7 +473,7 @@ export class UI {
     this.drawIconTip(c)
     if (this.mode === 'field') {
       if (this.game?.skipping) this.drawSkipping(c)
-      this.drawChatNotice(c)
+      this.drawFieldNotices(c)
     }
     if (!this.toastsWait()) this.drawToasts(c)
   }
@@ -489,7 +489,7 @@ export class UI {
       Gfx.drawCG(c, game.cg, this.vw, HGT, this.t, game)
       c.restore()
     } else if (mode === 'field') this.drawField(c)
-    else if (mode === 'battle') this.drawBattle(c)
+    else if (mode === 'battle') MODES.battle?.draw(this, c)
     else this.drawCredits(c)
     if (this.mode !== 'battle' && this.dlg) this.drawDialog(c)
   }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import '../rules.ts'
-import { richGame, richState } from './rich-save.ts'
+import { richGame, richState } from './test-rich-save.ts'
 
 test('the rich save is a sound one: loading takes nothing from it and starts no scene', () => {
   const { roster, inv, party, map } = richState()

@@ -3,9 +3,9 @@
 import type { Benches } from '../bench.ts'
 import { Game } from './game.ts'
 import type { Dir, MapDef } from './map-def.ts'
-import { richState } from './rich-save.ts'
 import { newState } from './state.ts'
 import { MAPS } from './tables.ts'
+import { richState } from './test-rich-save.ts'
 
 const many = <T>(n: number, make: (i: number) => T): T[] => Array.from({ length: n }, (_, i) => make(i))
 

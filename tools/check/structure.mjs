@@ -1,5 +1,6 @@
 // The shape of the code: rules know no page, imports run one way and never in a circle, and what adds to the game is loaded.
 import { posix } from 'node:path'
+import { added, called, lineAt } from './operations.mjs'
 import { readSource } from './source.mjs'
 
 const MAIN = 'src/main.ts'
@@ -36,7 +37,13 @@ const DOORS = {
 export function findFaults(sources) {
   const game = new Map()
   for (const [file, code] of Object.entries(sources)) if (!NOT_GAME.test(file)) game.set(file, readSource(file, code))
+  const code = new Map([...game.keys()].map((file) => [file, sources[file]]))
   return [
+    {
+      found: callsUpwards(code),
+      mend: `Calls run the same way as imports. Move the operation down, or let the upper folder put its own around one of the lower
+(\`wrap\`), or enter itself into a list there.`,
+    },
     {
       found: pageInRules(game),
       mend: `Rules run without a page. Move what they need (a table, a formula) into a file that draws nothing, or load the screen
@@ -117,8 +124,23 @@ function neverLoaded(game) {
     .map(([file, { actsAt }]) => `${file}:${actsAt}  adds to the game, but ${MAIN} never loads it`)
 }
 
+const rowOf = (file) => ORDER.findIndex((row) => row.includes(folderOf(file)))
+
+/** Operations that a file calls although they come from a folder above its own. */
+function callsUpwards(sources) {
+  const rows = new Map()
+  for (const [file, code] of sources) {
+    for (const { type, name, joined } of added(code)) if (joined) rows.set(`${type}.${name}`, rowOf(file))
+  }
+  const names = new Set([...rows.keys()].map((key) => key.split('.')[1]))
+  return [...sources].flatMap(([from, code]) =>
+    called(code, names)
+      .filter(({ type, name }) => rows.get(`${type}.${name}`) < rowOf(from))
+      .map(({ type, name, index }) => `${from}:${lineAt(code, index)}  calls ${type}.${name}, which a folder above adds`),
+  )
+}
+
 function againstOrder(game) {
-  const rowOf = (file) => ORDER.findIndex((row) => row.includes(folderOf(file)))
   return [...game].flatMap(([from, { imports }]) => {
     if (rowOf(from) < 0) return [`${from}:1  its folder has no row in ORDER of tools/check/structure.mjs`]
     return imports

@@ -56,6 +56,21 @@ test("a feature's screen that its rules load is told with the way to it", () => 
   ])
 })
 
+test('what a feature adds to a class is not called from below', () => {
+  const board = `import { UI } from '../../shell/ui.ts'
+extend(UI, {
+  openBoard(): void {},
+})`
+  const said = 'shell/ui.ts:2  calls UI.openBoard, which a folder above adds'
+  const call = (code: string): string[] =>
+    faults({ 'modes/race/board.ts': board, 'shell/ui.ts': `import '../art/canvas.ts'\n${code}` })
+  expect([call('ui.openBoard()'), call('class UI { key() { this.openBoard() } }'), call('window.openBoard()')]).toEqual([
+    [said],
+    [said],
+    [],
+  ])
+})
+
 test('values may not be imported in a circle, types may', () => {
   const ring = (last: string) =>
     faults({ 'core/a.ts': `import { b } from './b.ts'`, 'core/b.ts': `export { b } from './c.ts'`, 'core/c.ts': `\n${last}` })

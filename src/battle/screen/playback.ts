@@ -1,6 +1,7 @@
 // A battle on the screen: it begins, its events are played one after another, and it asks the rules for more.
 
-import { extend } from '../../core/extend.ts'
+import { extend, wrap } from '../../core/extend.ts'
+import { MODES } from '../../shell/joined.ts'
 import { isShiftCode } from '../../shell/keys.ts'
 import { UI } from '../../shell/ui.ts'
 import type { EventOf as GameEventOf } from '../../world/script.ts'
@@ -179,6 +180,23 @@ const playback = extend(UI, {
     bt.news = true
   },
 })
+
+wrap(
+  UI,
+  'showEvent',
+  (previous) =>
+    function (event) {
+      previous.call(this, event)
+      if (event.t === 'battle') this.startBattleUI(event)
+    },
+)
+
+MODES.battle = {
+  draw: (ui, c) => ui.drawBattle(c),
+  update: (ui, dt) => ui.updateBattle(dt),
+  key: (ui, key, code) => ui.battleKey(key, code),
+  note: (ui, text) => ui.battleNote(text),
+}
 
 type Playback = typeof playback
 declare module '../../shell/ui.ts' {

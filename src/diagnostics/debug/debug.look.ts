@@ -1,6 +1,6 @@
 import type { Looks } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
-import { rich } from '../../world/rich-save.ts'
+import { rich } from '../../world/test-rich-save.ts'
 import { sceneKinds } from './scenes/kinds.ts'
 
 const open = (ui: UI): void => void ui.toggleDebug()

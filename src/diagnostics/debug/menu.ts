@@ -1,4 +1,5 @@
 // The debug menu: grants whatever the game has, and shows its scenes.
+
 import { type Context, clipped } from '../../art/canvas.ts'
 import { rect } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'

@@ -1,7 +1,7 @@
 import type { Looks } from '../../look.ts'
 import { lsSet } from '../../shell/storage.ts'
 import type { UI } from '../../shell/ui.ts'
-import { rich } from '../../world/rich-save.ts'
+import { rich } from '../../world/test-rich-save.ts'
 import type { BugReportDraft } from './draft.ts'
 import { remember, type SentBugRow } from './sent.ts'
 

@@ -1,6 +1,6 @@
 import type { Looks, Scene } from '../../look.ts'
 import { dayKey } from '../../world/days.ts'
-import { rich } from '../../world/rich-save.ts'
+import { rich } from '../../world/test-rich-save.ts'
 
 /** The page, `five` draws after the last five-star. */
 const hall = (ban: string, five: number, play = ''): Scene =>

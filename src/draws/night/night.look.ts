@@ -1,5 +1,5 @@
 import type { Looks, Scene } from '../../look.ts'
-import { rich } from '../../world/rich-save.ts'
+import { rich } from '../../world/test-rich-save.ts'
 
 /** The page, `five` draws after the last five-star. */
 const channel = (ban: string, five: number, guar5: boolean, play = ''): Scene =>

@@ -1,5 +1,5 @@
 import type { Looks, Scene } from '../../look.ts'
-import { rich } from '../../world/rich-save.ts'
+import { rich } from '../../world/test-rich-save.ts'
 
 /** The screen on a banner after some draws there. */
 const banner = (ban: string, play = '', draws = 23): Scene =>

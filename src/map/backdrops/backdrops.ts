@@ -384,9 +384,8 @@ const backdropOperations = extend(GfxKit, {
     )
   },
 
-  /** A still picture of the story, or black: also for the moments that a large one takes to be painted. */
-  drawCG(c: CanvasRenderingContext2D, id: string, w: number, h: number, t: number, game?: Game): void {
-    if (this.stillReady(id, game) && this.still(c, id, w, h, t, game)) return
+  /** A still picture of the story, which films put around this, or black: also for the moments that a large one takes to be painted. */
+  drawCG(c: CanvasRenderingContext2D, _id: string, w: number, h: number, _t: number, _game?: Game): void {
     c.fillStyle = '#000000'
     c.fillRect(0, 0, w, h)
   },

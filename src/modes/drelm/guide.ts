@@ -1,9 +1,9 @@
 // What the guide knows of the score attack.
-import { inGuide } from '../../screens/navigation/guide/rules/entries.ts'
+import { inGuide } from '../../world/guide/entries.ts'
 
 inGuide({ kind: 'drelm', object: 'drelmcage', section: 'treasure', alert: (game) => game.drelmAlert() })
 
-declare module '../../screens/navigation/guide/rules/entries.ts' {
+declare module '../../world/guide/entries.ts' {
   interface GuideKinds {
     drelm: true
   }

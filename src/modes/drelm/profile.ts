@@ -1,5 +1,5 @@
 // What the profile card tells of the score attack.
-import { MERITS } from '../../screens/phone/profile/sums.ts'
+import { MERITS } from '../../world/profile/sums.ts'
 
 MERITS.push({
   id: 'drelm',

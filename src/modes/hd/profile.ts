@@ -1,5 +1,5 @@
 // What the profile card tells of the hero defence.
-import { MERITS } from '../../screens/phone/profile/sums.ts'
+import { MERITS } from '../../world/profile/sums.ts'
 
 MERITS.push({
   id: 'hd',

@@ -1,7 +1,8 @@
 // What the guide knows of the run's worlds: how to get to them, what they pay, and a task of its training.
-import { GUIDE_DAILY } from '../../screens/navigation/guide/rules/daily-table.ts'
-import { type GuideRow, inGuide } from '../../screens/navigation/guide/rules/entries.ts'
+
 import type { Game } from '../../world/game.ts'
+import { GUIDE_DAILY } from '../../world/guide/daily-table.ts'
+import { type GuideRow, inGuide } from '../../world/guide/entries.ts'
 import { TUN, WORLDS } from './tables.ts'
 import type { QuovReward, QuovWorldDef } from './types.ts'
 
@@ -47,7 +48,7 @@ GUIDE_DAILY.push({
   when: (game) => !!openWorld(game),
 })
 
-declare module '../../screens/navigation/guide/rules/entries.ts' {
+declare module '../../world/guide/entries.ts' {
   interface GuideKinds {
     quov: true
   }

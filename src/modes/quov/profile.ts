@@ -1,6 +1,6 @@
 // What the profile card tells of the run.
 import { inRussian } from '../../core/english/switch.ts'
-import { count, MERITS, MILESTONES } from '../../screens/phone/profile/sums.ts'
+import { count, MERITS, MILESTONES } from '../../world/profile/sums.ts'
 import { WORLDS } from './tables.ts'
 
 MERITS.push({

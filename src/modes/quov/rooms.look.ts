@@ -1,5 +1,5 @@
 import type { Looks, Scene } from '../../look.ts'
-import { rich } from '../../world/rich-save.ts'
+import { rich } from '../../world/test-rich-save.ts'
 import type { DomainType } from './types.ts'
 
 /** A domain as the hero enters it; cleared, with its portals open. */

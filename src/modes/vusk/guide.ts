@@ -1,6 +1,7 @@
 // What the guide knows of the memory challenge.
-import { type GuideRow, inGuide } from '../../screens/navigation/guide/rules/entries.ts'
+
 import type { Game } from '../../world/game.ts'
+import { type GuideRow, inGuide } from '../../world/guide/entries.ts'
 import { ALL, SERIES } from './stages.ts'
 import { TUN } from './tuning.ts'
 import type { VuskTier } from './types.ts'
@@ -51,7 +52,7 @@ export function memoryRow(game: Game): MemoryRow {
 
 inGuide({ kind: 'vusk', object: 'vuskmirror', section: 'treasure', alert: (game) => game.vuskAlert() })
 
-declare module '../../screens/navigation/guide/rules/entries.ts' {
+declare module '../../world/guide/entries.ts' {
   interface GuideKinds {
     vusk: true
   }

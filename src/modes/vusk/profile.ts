@@ -1,5 +1,5 @@
 // What the profile card tells of the memory challenge.
-import { MERITS } from '../../screens/phone/profile/sums.ts'
+import { MERITS } from '../../world/profile/sums.ts'
 import { ALL } from './stages.ts'
 
 MERITS.push({

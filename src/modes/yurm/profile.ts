@@ -1,6 +1,6 @@
 // What the profile card tells of the auto-chess.
 import { inRussian } from '../../core/english/switch.ts'
-import { MERITS, MILESTONES } from '../../screens/phone/profile/sums.ts'
+import { MERITS, MILESTONES } from '../../world/profile/sums.ts'
 import { RANKS } from './tables/ranks.ts'
 
 MERITS.push({

@@ -7,7 +7,6 @@ import { ELEMENTS } from '../../core/elements.ts'
 import { isDefaultName } from '../../core/english/save.ts'
 import { extend } from '../../core/extend.ts'
 import { labOnly } from '../../core/lab.ts'
-import { MONTH_DAYS } from '../../screens/phone/profile/record.ts'
 import { C } from '../../shell/constants.ts'
 import type { TextEntry } from '../../shell/entry/dialog.ts'
 import type { OpenScreen } from '../../shell/screen.ts'
@@ -15,6 +14,7 @@ import { shadeStage } from '../../shell/stage.ts'
 import { UI } from '../../shell/ui.ts'
 import type { ListItem, ScrollState } from '../../shell/widgets/lists.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
+import { MONTH_DAYS } from '../../world/profile/record.ts'
 
 const PICK_HINTS: readonly Hint[] = [
   ['↑↓', 'Выбор'],

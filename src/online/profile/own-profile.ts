@@ -1,7 +1,6 @@
 // The player's own profile: every spot of the card can be changed, and every merit leads to where it is earned.
 import type { Context } from '../../art/canvas.ts'
 import { extend } from '../../core/extend.ts'
-import { IN_GUIDE } from '../../screens/navigation/guide/rules/entries.ts'
 import type { ProfileSlots } from '../../screens/phone/profile/card.ts'
 import { PROFILE_WAYS, type ProfileWay, untilMet } from '../../screens/phone/profile/ways.ts'
 import { C } from '../../shell/constants.ts'
@@ -12,6 +11,7 @@ import type { OpenScreen } from '../../shell/screen.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
 import { refuse } from '../../shell/widgets/question.ts'
+import { IN_GUIDE } from '../../world/guide/entries.ts'
 import { FIRST_TAB_STOP, PROFILE_TABS, type ProfileScreen, ROOM_STOP, stopFrom, TAB_CHARS } from './stops.ts'
 
 const HINTS: readonly Hint[] = [

@@ -2,7 +2,7 @@ import type { NetCard } from '../../link/messages.ts'
 import { friend, hero, linked } from '../../link/test-link.ts'
 import type { Looks, Scene } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
-import { rich } from '../../world/rich-save.ts'
+import { rich } from '../../world/test-rich-save.ts'
 import { SOLO } from '../friends/solo.ts'
 import { paintRoom } from './room.ts'
 

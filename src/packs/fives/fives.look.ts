@@ -2,7 +2,7 @@
 import type { Battle } from '../../battle/battle.ts'
 import { fight as begin } from '../../battle/screen/test-scenes.ts'
 import type { Looks, Scene } from '../../look.ts'
-import { rich } from '../../world/rich-save.ts'
+import { rich } from '../../world/test-rich-save.ts'
 import { lordGiant } from './klehogyth/lord-giant.ts'
 
 /** A battle that waits for the first ally's command, and plays `deed` first. */

@@ -1,9 +1,9 @@
 import { fight } from '../../battle/screen/test-scenes.ts'
 import type { Looks } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
-import { standing } from '../../world/maps/standing.ts'
-import { rich } from '../../world/rich-save.ts'
+import { standing } from '../../world/maps/test-standing.ts'
 import type { PendingOf } from '../../world/script.ts'
+import { rich } from '../../world/test-rich-save.ts'
 
 const SWAPPED = 'events_note ks_note ks_early ks_signal ks_land ks_met ks_town ks_cards ks_swap'
 

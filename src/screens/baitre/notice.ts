@@ -1,6 +1,6 @@
 // The notice, shown once, that a strange signal has come in.
 import type { Context } from '../../art/canvas.ts'
-import { extend } from '../../core/extend.ts'
+import { extend, wrap } from '../../core/extend.ts'
 import { W } from '../../shell/constants.ts'
 import { shadeStage } from '../../shell/stage.ts'
 import { UI } from '../../shell/ui.ts'
@@ -37,6 +37,16 @@ const notice = extend(UI, {
     this.sfx('levelup')
   },
 })
+
+wrap(
+  UI,
+  'fieldRests',
+  (previous) =>
+    function (game) {
+      previous.call(this, game)
+      if (this.fieldIdle(game) && game.eventsOpen() && game.state.flags.events_note) this.newEventNotice()
+    },
+)
 
 type ExchangeNotice = typeof notice
 declare module '../../shell/ui.ts' {

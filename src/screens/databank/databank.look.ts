@@ -3,7 +3,7 @@ import { FUSIONS } from '../../core/content/fusions.ts'
 import { RUMORS } from '../../core/content/rumors.ts'
 import type { Looks } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
-import { rich } from '../../world/rich-save.ts'
+import { rich } from '../../world/test-rich-save.ts'
 import { BOOK_SERIES } from './content/books.ts'
 
 /** The rich save of somebody who has fought, read and drawn a good part of what there is. */

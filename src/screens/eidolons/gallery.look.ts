@@ -5,7 +5,7 @@ import { AURA, aura, figure, sceneOf } from '../../cine/pictures/gallery.ts'
 import { OUTFITS } from '../../core/content/wardrobe.ts'
 import type { Looks } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
-import { rich } from '../../world/rich-save.ts'
+import { rich } from '../../world/test-rich-save.ts'
 
 /** The hero has `eid` eidolons, of which the player has seen `seen`. */
 function give(ui: UI, hero: string, eid: number, seen?: number): void {

@@ -7,7 +7,7 @@ import { OUTFIT_CUTS } from '../../cine/cut-ins/tables.ts'
 import { AURA, figure, has, keyOf, SCENES, sceneOf } from '../../cine/pictures/gallery.ts'
 import { OUTFITS } from '../../core/content/wardrobe.ts'
 import { useUi } from '../../shell/test-ui.ts'
-import { richGame } from '../../world/rich-save.ts'
+import { richGame } from '../../world/test-rich-save.ts'
 
 const page = useUi()
 const unseen = (hero: string): number => page.ui.game!.eidNew(hero)

@@ -1,7 +1,7 @@
 import type { Looks, Scene } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { MapDef } from '../../world/map-def.ts'
-import { standing } from '../../world/maps/standing.ts'
+import { standing } from '../../world/maps/test-standing.ts'
 import { MAPS } from '../../world/tables.ts'
 
 /** One of everything, close together. */

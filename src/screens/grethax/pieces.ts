@@ -152,11 +152,6 @@ function grethaxArrow(c: Context, x: number, y: number, dir: Dir, col: string): 
 }
 
 const pieces = extend(UI, {
-  /** What signals in this world is bright for a third of a second, and dark as long. */
-  grethaxBlink(): boolean {
-    return Math.floor(3 * this.t) % 2 === 0
-  },
-
   grethaxArrow,
 })
 

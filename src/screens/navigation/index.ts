@@ -1,4 +1,5 @@
 // Star map, charts, minimap, atlas and guide.
+import './anchor.ts'
 import './chart/index.ts'
 import './chart/chart.en.ts'
 import './stars/star-map.ts'

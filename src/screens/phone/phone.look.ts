@@ -3,7 +3,7 @@ import { HIDRESKAN_OUTFITS } from '../../core/content/wardrobe.ts'
 import type { Looks, Scene } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
-import { rich } from '../../world/rich-save.ts'
+import { rich } from '../../world/test-rich-save.ts'
 import { paintWall, WALL } from './decor/painted-wall.ts'
 
 const aboard = (open: (ui: UI, game: Game) => unknown, play = '0.2'): Scene => ({

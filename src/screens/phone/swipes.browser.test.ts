@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import '../../load.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import type { UI } from '../../shell/ui.ts'
-import { richGame } from '../../world/rich-save.ts'
+import { richGame } from '../../world/test-rich-save.ts'
 
 const page = useUi()
 

@@ -1,7 +1,7 @@
 // Filtering, sorting and salvaging the relics of a player who has 3,000.
 import type { Benches } from '../../bench.ts'
 import { RELIC_CRAFT } from '../../world/relics/craft-table.ts'
-import { richGame } from '../../world/rich-save.ts'
+import { richGame } from '../../world/test-rich-save.ts'
 
 export default {
   'relics, filtered and sorted': () => {

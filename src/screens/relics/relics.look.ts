@@ -1,7 +1,7 @@
 import type { Looks } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
 import { relicMakeFilter } from '../../world/relics/filter.ts'
-import { rich } from '../../world/rich-save.ts'
+import { rich } from '../../world/test-rich-save.ts'
 
 function filtered(ui: UI) {
   const host = ui.openInventory(3)!

@@ -1,7 +1,7 @@
 // The character, team and inventory screens.
 import './skills/index.ts'
 import './cones/index.ts'
-import './widgets.ts'
+import '../../shell/widgets/stat-lines.ts'
 import './hero/hero.en.ts'
 import './hero/screen.ts'
 import './stats/sheet.ts'

@@ -1,6 +1,6 @@
 import type { Looks } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
-import { rich } from '../../world/rich-save.ts'
+import { rich } from '../../world/test-rich-save.ts'
 
 const hero = (key: string, play = ''): Looks[string] => rich((ui) => ui.openChars(key), `${play} 0.4`.trim())
 

@@ -4,7 +4,7 @@ import { RECORDS } from '../../core/content/records.ts'
 import { setLang } from '../../core/english/switch.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import type { Game } from '../../world/game.ts'
-import { richGame } from '../../world/rich-save.ts'
+import { richGame } from '../../world/test-rich-save.ts'
 import { lengthText } from './phonograph/items.ts'
 
 const page = useUi()

@@ -1,7 +1,7 @@
 import type { Looks, Scene } from '../../look.ts'
 import type { Game } from '../../world/game.ts'
-import { standing } from '../../world/maps/standing.ts'
-import { rich } from '../../world/rich-save.ts'
+import { standing } from '../../world/maps/test-standing.ts'
+import { rich } from '../../world/test-rich-save.ts'
 
 const EARLY = 'chaos intro storm doom express_intro departed exp_dashas exp_wall_seen said_coatroom_0 queklim_arrive plains_met'
 

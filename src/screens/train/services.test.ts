@@ -6,8 +6,8 @@ import { RECORD_ALBUMS, RECORDS } from '../../core/content/records.ts'
 import { SPEAKERS } from '../../core/content/speakers.ts'
 import { setLang } from '../../core/english/switch.ts'
 import { Game } from '../../world/game.ts'
-import { richGame } from '../../world/rich-save.ts'
 import { newRosterEntry } from '../../world/state.ts'
+import { richGame } from '../../world/test-rich-save.ts'
 import { PHOTOS } from './memories/photos.ts'
 
 afterEach(() => setLang('ru'))

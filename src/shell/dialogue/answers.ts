@@ -3,6 +3,7 @@ import { Gfx } from '../../art/gfx.ts'
 import { extend } from '../../core/extend.ts'
 import type { PendingOf } from '../../world/script.ts'
 import { C, HGT, W } from '../constants.ts'
+import { FILM_STEPS } from '../joined.ts'
 import { isDirection } from '../keys.ts'
 import { shadeStage } from '../stage.ts'
 import { touchKeysShown } from '../touch/overlay.ts'
@@ -59,14 +60,14 @@ const answers = extend(UI, {
     if (step.type === 'credits') {
       if (!step.id) {
         if (this.mode !== 'credits') this.openCredits()
-      } else if (!this.screens.length) this.openClipCredits(step.id, true)
+      } else if (!this.screens.length) FILM_STEPS.credits?.(this, step)
       return
     }
     if (this.screens.length) return
     if (step.type === 'choice') this.openChoice(step)
     else if (step.type === 'tut') this.openTut(step)
     else if (step.type === 'ui') this.openUi(step)
-    else if (step.type === 'cine') this.openCine(step)
+    else if (step.type === 'cine') FILM_STEPS.cine?.(this, step)
   },
 
   openChoice(step: PendingOf<'choice'>): void {
@@ -128,30 +129,6 @@ const answers = extend(UI, {
       },
       key: (key) => {
         if (key === 'ok' || key === 'back') close()
-      },
-    })
-  },
-
-  openCine(step: PendingOf<'cine'>): void {
-    const player = this.cinePlayer(step.id)
-    if (!player) return this.finishPending()
-    const leave = (): void => {
-      if (!player.done || this.top() !== screen) return
-      this.drop(screen)
-      this.finishPending()
-    }
-    const screen = this.push({
-      name: `cine ${step.id}`,
-      full: true,
-      film: true,
-      draw: (c) => player.draw(c),
-      tick: (dt) => {
-        player.tick(dt)
-        leave()
-      },
-      key: (key) => {
-        player.key(key)
-        leave()
       },
     })
   },

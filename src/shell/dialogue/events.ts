@@ -14,6 +14,7 @@ const events = extend(UI, {
     }
   },
 
+  /** A feature puts its own around it. */
   showEvent(event: GameEvent): void {
     switch (event.t) {
       case 'toast':
@@ -26,7 +27,7 @@ const events = extend(UI, {
           this.audio.music(event.music)
           this.showBanner(event.name)
         }
-        return this.discCheck(event.id)
+        return
       case 'music':
         return this.audio.music(event.id)
       case 'obj':
@@ -55,10 +56,6 @@ const events = extend(UI, {
         return this.autosave()
       case 'burst':
         return this.burst(TS * (event.x + 0.5), TS * (event.y + 0.5))
-      case 'battle':
-        return this.startBattleUI(event)
-      case 'chat':
-        return this.chatEvent(event)
     }
   },
 

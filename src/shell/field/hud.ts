@@ -1,6 +1,6 @@
 // What the field tells: the place, the task, the party, the technique points, and what the hero could do here.
 
-import type { Context } from '../../art/canvas.ts'
+import { type Context, TS } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { MISSION_TYPES } from '../../core/content/missions.ts'
 import { extend } from '../../core/extend.ts'
@@ -9,7 +9,7 @@ import { TUNING } from '../../core/tuning.ts'
 import type { FieldEnt } from '../../world/field.ts'
 import { PARTY } from '../../world/levels.ts'
 import { C, W } from '../constants.ts'
-import { UI } from '../ui.ts'
+import { UI, type Zone } from '../ui.ts'
 import { HUD_CARD } from './hud-cards.ts'
 
 const PLATE = 'rgba(4, 6, 20, 0.78)'
@@ -28,6 +28,19 @@ const PROMPTS: { readonly [K in FieldEnt['kind']]?: string } = {
 const placeOf = (name: string): string => name.split(': ').at(-1)!
 
 const hud = extend(UI, {
+  /** Where the hero's sprite is on the stage. */
+  playerScreenBox(): Zone {
+    const { fx, fy } = this.game!.player
+    const [cx, cy] = this.camera()
+    return { x: fx * TS - cx, y: fy * TS - cy - 20, w: TS, h: 54 }
+  },
+
+  /** Whether the hero stands in this box, or so near to it. */
+  minimapCrowded(dock: Zone, margin: number): boolean {
+    const { x, y, w, h } = this.playerScreenBox()
+    return x < dock.x + dock.w + margin && x + w > dock.x - margin && y < dock.y + dock.h + margin && y + h > dock.y - margin
+  },
+
   drawHud(c: Context): void {
     const game = this.game!
     const step = this.hudAt === undefined ? 0 : Math.max(0, this.t - this.hudAt)
@@ -41,7 +54,6 @@ const hud = extend(UI, {
     if (this.minimapCrowded(cards, 0)) c.globalAlpha = 0.15
     for (const [i, key] of party.entries()) this.partyCard(c, key, i, step)
     c.restore()
-    this.drawMinimap(c)
     this.drawTechniques(c)
     if (!game.busy() && !this.screens.length) this.drawPrompt(c)
   },

@@ -2,10 +2,10 @@ import { expect, test, vi } from 'vitest'
 import '../../load.ts'
 import { DOCS } from '../../core/content/documents.ts'
 import { CHARS } from '../../core/content/heroes.ts'
-import { richGame } from '../../world/rich-save.ts'
-import { newRosterEntry } from '../../world/state.ts'
-import { useUi } from '../test-ui.ts'
 import type { PhoneFocus } from '../../screens/phone/menu/phone.ts'
+import { newRosterEntry } from '../../world/state.ts'
+import { richGame } from '../../world/test-rich-save.ts'
+import { useUi } from '../test-ui.ts'
 
 const it = useUi()
 const { press, click } = it

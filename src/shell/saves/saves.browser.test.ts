@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest'
 import '../../load.ts'
 import { allKinds } from '../../world/battles/kinds.ts'
 import { Game } from '../../world/game.ts'
-import { richGame } from '../../world/rich-save.ts'
+import { richGame } from '../../world/test-rich-save.ts'
 import { emptyStore, useUi } from '../test-ui.ts'
 import { exportText, latestSlot, readSlot, type SaveRecord, type Slot, writeSlot } from './store.ts'
 

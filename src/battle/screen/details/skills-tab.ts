@@ -1,4 +1,5 @@
 // What an ally can do: a row of signs, and the text of the chosen one.
+
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import type { AbilityDef } from '../../../core/content/abilities.ts'
@@ -15,6 +16,7 @@ import type { Command } from '../../turns/commands.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { TAGS } from '../marks.ts'
 import type { DetailsScreen } from './details-screen.ts'
+import { FULL_TEXTS } from './full-texts.ts'
 import { EDGE, gap, type PaneRow, SKILL_VIEW } from './layout.ts'
 import { BD } from './model.ts'
 
@@ -235,8 +237,7 @@ const skillsTab = extend(UI, {
 
   /** What the skill screens tell at length. */
   bdFullText(u: BattleUnit, { type }: SkillItem, { name, node }: SkillText): string | undefined {
-    const forms = node && this.unitSkillForms(u, node)
-    if (!forms) return undefined
+    const forms = node ? FULL_TEXTS.of(this, u, node) : []
     const form = type === 'enh' ? forms[1] : type === 'el' ? forms.at(-1) : forms.find(({ title }) => title === name)
     return (form ?? forms[0])?.full
   },

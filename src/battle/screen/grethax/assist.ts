@@ -14,6 +14,11 @@ const BAR = 164
 showEvents({ lfmusic: (ui, { id }) => ui.audio.music(id) })
 
 const assistPanel = extend(UI, {
+  /** What signals in this world is bright for a third of a second, and dark as long. */
+  grethaxBlink(): boolean {
+    return Math.floor(3 * this.t) % 2 === 0
+  },
+
   /** Calls the help, when the battle has come to rest and the gauge is full. */
   callAssist(): void {
     const { bt, game } = this

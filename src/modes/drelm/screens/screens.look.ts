@@ -1,7 +1,7 @@
 import type { Looks } from '../../../look.ts'
 import { settle } from '../../../screens/relics/domains/test-visits.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { rich } from '../../../world/rich-save.ts'
+import { rich } from '../../../world/test-rich-save.ts'
 import type { DrelmEnd, DrelmStageResult } from '../types.ts'
 import { shownOf } from './battle/shown.ts'
 import { openTales, type TestSeason } from './test-tales.ts'

@@ -1,6 +1,6 @@
 import type { Looks } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { rich } from '../../../world/rich-save.ts'
+import { rich } from '../../../world/test-rich-save.ts'
 import { beginRun } from '../screens/test-runs.ts'
 import { EVENTS } from '../tables.ts'
 

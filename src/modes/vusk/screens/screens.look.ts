@@ -1,7 +1,7 @@
 import type { Looks } from '../../../look.ts'
 import { settle } from '../../../screens/relics/domains/test-visits.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { rich } from '../../../world/rich-save.ts'
+import { rich } from '../../../world/test-rich-save.ts'
 import type { VuskClearSummary } from '../types.ts'
 import { openHall } from './test-hall.ts'
 

@@ -1,6 +1,6 @@
 import type { Looks } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { rich } from '../../../world/rich-save.ts'
+import { rich } from '../../../world/test-rich-save.ts'
 
 /** The parlour car at a step of the errand, with a scene that is read on so far. */
 const aboard = (step: string, script: string, play: string, at: readonly [number, number] = [31, 9]) =>

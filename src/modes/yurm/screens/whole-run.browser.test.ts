@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest'
 import '../../../load.ts'
 import { makeRandom } from '../../../core/random.ts'
 import { useUi } from '../../../shell/test-ui.ts'
-import { richGame } from '../../../world/rich-save.ts'
+import { richGame } from '../../../world/test-rich-save.ts'
 import { endShown } from './battle/test-fights.ts'
 import type { YurmBoard } from './board/board.ts'
 

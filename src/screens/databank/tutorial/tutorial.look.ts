@@ -1,6 +1,6 @@
 import type { Looks } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { rich } from '../../../world/rich-save.ts'
+import { rich } from '../../../world/test-rich-save.ts'
 
 const article = (entryId: string, play = '0.3') => rich((ui) => ui.openTutorial({ entryId }), play)
 const trial = (id: string, play: string) => rich((ui) => void ui.startTutorialTrialUI(id), play)

@@ -2,7 +2,7 @@ import { CONES } from '../../../core/content/cones.ts'
 import type { Looks, Scene } from '../../../look.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem } from '../../../world/goods.ts'
-import { rich } from '../../../world/rich-save.ts'
+import { rich } from '../../../world/test-rich-save.ts'
 
 const SPECIAL = Object.keys(CONES).find((id) => CONES[id].kaiskyn)!
 const AT_CAP = { lvl: 40, asc: 2, exp: 0 }

@@ -2,8 +2,8 @@ import { ITEMS } from '../../../core/content/items.ts'
 import { ascPhase } from '../../../core/growth.ts'
 import type { Looks, Scene } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { rich } from '../../../world/rich-save.ts'
 import type { GameState } from '../../../world/state.ts'
+import { rich } from '../../../world/test-rich-save.ts'
 
 const HERO = 'dashas'
 

@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
-import { extend } from '../../../core/extend.ts'
+import { extend, wrap } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { shadeStage } from '../../../shell/stage.ts'
@@ -103,6 +103,16 @@ const levelUp = extend(UI, {
     })
   },
 })
+
+wrap(
+  UI,
+  'fieldRests',
+  (previous) =>
+    function (game) {
+      previous.call(this, game)
+      if (game.ascNoteDue()) this.openAscNotice()
+    },
+)
 
 type LevelUp = typeof levelUp
 declare module '../../../shell/ui.ts' {

@@ -1,5 +1,5 @@
 import type { Looks, Scene } from '../../../look.ts'
-import { rich } from '../../../world/rich-save.ts'
+import { rich } from '../../../world/test-rich-save.ts'
 
 /** Most of a real bag is as it came from the draws. */
 const salvage = (play: string): Scene =>

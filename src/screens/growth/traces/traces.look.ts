@@ -1,7 +1,7 @@
 import { ascPhase } from '../../../core/growth.ts'
 import type { Looks, Scene } from '../../../look.ts'
-import { rich } from '../../../world/rich-save.ts'
 import type { GameState } from '../../../world/state.ts'
+import { rich } from '../../../world/test-rich-save.ts'
 
 /** A hero of `lvl` who has the traces of `grown`; the tree has the keys. */
 const tree = (key: string, lvl: number, grown: number, play: string, change?: (state: GameState) => void): Scene =>

@@ -4,7 +4,7 @@ import '../../../load.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { Game } from '../../../world/game.ts'
-import { richGame } from '../../../world/rich-save.ts'
+import { richGame } from '../../../world/test-rich-save.ts'
 
 const it = useUi()
 const { press, click } = it

@@ -8,7 +8,7 @@ import { UI } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { ask, refuse } from '../../../shell/widgets/question.ts'
 import { traceSource } from '../../../world/growth/material-lines.ts'
-import type { DomainRow } from '../../navigation/guide/rules/sources.ts'
+import type { DomainRow } from '../../../world/guide/sources.ts'
 import { itemCell } from './parts.ts'
 
 const BOX = { x: (W - 340) / 2, y: 150, w: 340, h: 160 }

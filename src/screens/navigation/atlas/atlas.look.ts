@@ -2,8 +2,8 @@ import { QUESTS } from '../../../core/content/quests.ts'
 import type { Looks } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { GROBRAX_MISSIONS } from '../../../world/missions/main-line.ts'
-import { rich } from '../../../world/rich-save.ts'
 import { sceneIndex } from '../../../world/scenes/story-index.ts'
+import { rich } from '../../../world/test-rich-save.ts'
 import { nodeBeats, spanFlags } from './story.ts'
 
 /** The rich save with every quest done and every scene seen, up to a main mission. */

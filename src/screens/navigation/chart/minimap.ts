@@ -1,9 +1,9 @@
 // The small chart in a corner of the field. It points to the tracked mission, and gets out of the hero's way.
-import { type Context, clipped, TS } from '../../../art/canvas.ts'
+import { type Context, clipped } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { poly } from '../../../art/shapes.ts'
 import { MISSION_TYPES } from '../../../core/content/missions.ts'
-import { extend } from '../../../core/extend.ts'
+import { extend, wrap } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { HGT } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
@@ -87,18 +87,6 @@ const minimap = extend(UI, {
     ]
   },
 
-  /** Where the hero's sprite is on the stage. */
-  playerScreenBox(): Zone {
-    const { fx, fy } = this.game!.player
-    const [cx, cy] = this.camera()
-    return { x: fx * TS - cx, y: fy * TS - cy - 20, w: TS, h: 54 }
-  },
-
-  minimapCrowded(dock: Zone, margin: number): boolean {
-    const { x, y, w, h } = this.playerScreenBox()
-    return x < dock.x + dock.w + margin && x + w > dock.x - margin && y < dock.y + dock.h + margin && y + h > dock.y - margin
-  },
-
   updateMinimap(dt: number): void {
     const { map } = this.game!.state
     const [first] = this.minimapDocks()
@@ -157,6 +145,26 @@ const minimap = extend(UI, {
     c.restore()
   },
 })
+
+wrap(
+  UI,
+  'fieldTick',
+  (previous) =>
+    function (dt) {
+      previous.call(this, dt)
+      if (this.game?.map) this.updateMinimap(dt)
+    },
+)
+
+wrap(
+  UI,
+  'drawHud',
+  (previous) =>
+    function (c) {
+      previous.call(this, c)
+      this.drawMinimap(c)
+    },
+)
 
 type Minimap = typeof minimap
 declare module '../../../shell/ui.ts' {

@@ -3,8 +3,8 @@ import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { mapLayout } from '../../../world/field/layout.ts'
 import type { Game } from '../../../world/game.ts'
-import { richGame } from '../../../world/rich-save.ts'
 import { SCRIPTS } from '../../../world/tables.ts'
+import { richGame } from '../../../world/test-rich-save.ts'
 import type { NavScreen } from './view.ts'
 
 const page = useUi()

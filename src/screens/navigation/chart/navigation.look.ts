@@ -3,7 +3,7 @@ import { EXPRESS_AREAS, WORLDS } from '../../../core/content/worlds.ts'
 import type { Looks } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { mapLayout } from '../../../world/field/layout.ts'
-import { rich } from '../../../world/rich-save.ts'
+import { rich } from '../../../world/test-rich-save.ts'
 
 /** All maps but the mine are known, each with its first anchor, and a quest leads to the station's office. */
 const explored = (map: string, open: (ui: UI) => void, play = '0.3') =>

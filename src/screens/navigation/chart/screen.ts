@@ -1,4 +1,5 @@
 // The navigation screen: the areas of one world, the chart of one of them, and the teleport.
+
 import type { Context } from '../../../art/canvas.ts'
 import { wrap as around } from '../../../art/numbers.ts'
 import { DESTINATIONS, EXPRESS_AREA, expressArea, type WorldArea, type WorldDef } from '../../../core/content/worlds.ts'
@@ -6,6 +7,7 @@ import { extend } from '../../../core/extend.ts'
 import { clamp, lerp } from '../../../core/math.ts'
 import { kept } from '../../../shell/kept.ts'
 import type { Key } from '../../../shell/keys.ts'
+import { FIELD_KEYS } from '../../../shell/keys.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { mapLayout } from '../../../world/field/layout.ts'
@@ -242,6 +244,10 @@ class Nav implements NavScreen {
 }
 
 const navigation = extend(UI, {
+  openMap(): void {
+    this.openNav()
+  },
+
   openNav(close?: () => void, { area, world, goal, quest }: NavOptions = {}): NavScreen {
     const game = this.game!
     const nav = new Nav(this, game, world ?? game.areaOf(area ?? '')?.world ?? game.currentWorld(), close, quest)
@@ -285,6 +291,8 @@ const navigation = extend(UI, {
     if (game.script) game.advanceScript()
   },
 })
+
+FIELD_KEYS.KeyM = (ui) => ui.openMap()
 
 type Navigation = typeof navigation
 declare module '../../../shell/ui.ts' {

@@ -1,7 +1,7 @@
 // The interlude between two worlds: one disc comes out of the drive, and the next is read.
 import { type Context, oval } from '../../../art/canvas.ts'
 import { ell, rect, ring } from '../../../art/shapes.ts'
-import { extend } from '../../../core/extend.ts'
+import { extend, wrap } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
@@ -148,6 +148,16 @@ const interlude = extend(UI, {
     this.text(String(disc.n), cx, cy - 0.52 * r - 8, { size: 15, bold: true, serif: true, align: 'center', col: '#ffffff' })
   },
 })
+
+wrap(
+  UI,
+  'showEvent',
+  (previous) =>
+    function (event) {
+      previous.call(this, event)
+      if (event.t === 'map') this.discCheck(event.id)
+    },
+)
 
 type Interlude = typeof interlude
 declare module '../../../shell/ui.ts' {

@@ -13,8 +13,8 @@ import { kept } from '../../../shell/kept.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
+import type { ChapterState, GuideAct, GuideChapterPart } from '../../../world/guide/chapters.ts'
 import { type Box, outline, PAPER, sideCard, veil, write, writeLines } from './paper.ts'
-import type { ChapterState, GuideAct, GuideChapterPart } from './rules/chapters.ts'
 import { type GuideScreen, select, wrapped } from './screen.ts'
 
 const PAGE = { y: 46, w: 568, wideW: 700, h: 396, rows: 10, rh: 22 }

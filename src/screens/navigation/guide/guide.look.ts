@@ -2,7 +2,7 @@ import type { Looks } from '../../../look.ts'
 import { addTestRuns } from '../../../modes/quov/test-guide.ts'
 import { addTestStars } from '../../../modes/vusk/test-guide.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { rich } from '../../../world/rich-save.ts'
+import { rich } from '../../../world/test-rich-save.ts'
 
 /** In the middle of the second world, with little in the bag and a target that lacks much. */
 function midway(ui: UI): void {

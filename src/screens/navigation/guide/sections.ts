@@ -6,8 +6,8 @@ import type { Key } from '../../../shell/keys.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { Game } from '../../../world/game.ts'
+import type { SiteKind } from '../../../world/guide/entries.ts'
 import { sideCard } from './paper.ts'
-import type { SiteKind } from './rules/entries.ts'
 import type { GuideScreen } from './screen.ts'
 
 /** A section of an open guide. */

@@ -1,7 +1,7 @@
 // The guide's preface, and the categories of its index.
 import { addEnTables } from '../../../core/english/tables.ts'
+import type { IndexCategory } from '../../../world/guide/sources.ts'
 import { KIND_NAME } from '../../relics/domains/kinds.ts'
-import type { IndexCategory } from './rules/sources.ts'
 
 export const GUIDE_RULES = {
   intro: [

@@ -3,7 +3,7 @@ import { extend } from '../../../core/extend.ts'
 import { kept } from '../../../shell/kept.ts'
 import { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
-import type { GuideRow } from './rules/entries.ts'
+import type { GuideRow } from '../../../world/guide/entries.ts'
 import { AT_PLACE } from './sections.ts'
 
 const stay = (): void => {}

@@ -8,8 +8,8 @@ import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
+import type { GuideRow } from '../../../world/guide/entries.ts'
 import { type Box, type GuideLayout, guideLayout, outline, PAPER, write } from './paper.ts'
-import type { GuideRow } from './rules/entries.ts'
 
 const BUST_GROUND = '#4a3a26'
 

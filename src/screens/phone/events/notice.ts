@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rarityCell } from '../../../art/icons/rarity.ts'
-import { extend } from '../../../core/extend.ts'
+import { extend, wrap } from '../../../core/extend.ts'
 import { C, W } from '../../../shell/constants.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
@@ -42,6 +42,16 @@ const notice = extend(UI, {
     this.sfx('levelup')
   },
 })
+
+wrap(
+  UI,
+  'fieldRests',
+  (previous) =>
+    function (game) {
+      previous.call(this, game)
+      if (this.fieldIdle(game) && game.eventsOpen() && !game.state.flags.events_note) this.openEventsNotice()
+    },
+)
 
 type EventsNotice = typeof notice
 declare module '../../../shell/ui.ts' {

@@ -1,8 +1,8 @@
 // What the phone's main menu offers: its tiles and the rows of its side rail, and what keeps some of them closed.
 import { extend } from '../../../core/extend.ts'
-import { UI } from '../../../shell/ui.ts'
 import { MET } from '../../../shell/menu/closed.ts'
 import { PHONE_RAIL, PHONE_TILES, type PhonePlan, plansOf } from '../../../shell/menu/phone-doors.ts'
+import { UI } from '../../../shell/ui.ts'
 
 export interface PhoneEntry extends Omit<PhonePlan, 'locked'> {
   /** It refuses, and `why` says what is missing. */

@@ -1,4 +1,5 @@
 // The main menu of the field: the leader on a pedestal beside the phone, and the way back to the title.
+
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
@@ -6,13 +7,13 @@ import { PATHS } from '../../../core/elements.ts'
 import { extend } from '../../../core/extend.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { KeptPiece } from '../../../shell/kept-piece.ts'
-import { isDirection, type Key } from '../../../shell/keys.ts'
+import { FIELD_KEYS, isDirection, type Key } from '../../../shell/keys.ts'
+import { closedYet } from '../../../shell/menu/closed.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
-import { closedYet } from '../../../shell/menu/closed.ts'
-import type { PhoneFocus } from './phone.ts'
 import type { PhoneEntry } from './entries.ts'
+import type { PhoneFocus } from './phone.ts'
 
 const COLUMNS = 3
 
@@ -156,6 +157,9 @@ const mainMenu = extend(UI, {
     })
   },
 })
+
+FIELD_KEYS.back = (ui) => ui.openMenu()
+FIELD_KEYS.Tab = FIELD_KEYS.back
 
 type MainMenu = typeof mainMenu
 declare module '../../../shell/ui.ts' {

@@ -1,8 +1,8 @@
 import type { Looks, Scene } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { CHAT } from '../../../world/chats/tables.ts'
-import { standing } from '../../../world/maps/standing.ts'
-import { rich } from '../../../world/rich-save.ts'
+import { standing } from '../../../world/maps/test-standing.ts'
+import { rich } from '../../../world/test-rich-save.ts'
 
 /** Everybody has written, day after day, and all is read that came before this thread. */
 function readUpTo(ui: UI, last: string): void {

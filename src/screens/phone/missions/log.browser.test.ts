@@ -3,7 +3,7 @@ import '../../../load.ts'
 import { QUESTS } from '../../../core/content/quests.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { Game } from '../../../world/game.ts'
-import { richGame } from '../../../world/rich-save.ts'
+import { richGame } from '../../../world/test-rich-save.ts'
 import type { NavScreen } from '../../navigation/chart/view.ts'
 
 const page = useUi()

@@ -2,7 +2,7 @@ import { QUESTS } from '../../../core/content/quests.ts'
 import { syncSaveLang } from '../../../core/english/save.ts'
 import type { Looks } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { rich } from '../../../world/rich-save.ts'
+import { rich } from '../../../world/test-rich-save.ts'
 
 /** Every quest at its first step, and the main line on the snow planet. */
 function takeQuests(ui: UI): void {

@@ -4,7 +4,7 @@ import { extend } from '../../../core/extend.ts'
 import { labOnly } from '../../../core/lab.ts'
 import type { EntryResult } from '../../../shell/entry/result.ts'
 import { Game } from '../../../world/game.ts'
-import { isBirthday, NAME_MAX, oneLine, SIGN_MAX, type Slots } from './record.ts'
+import { isBirthday, NAME_MAX, oneLine, SIGN_MAX, type Slots } from '../../../world/profile/record.ts'
 
 export interface ProfileSlots {
   show: Slots

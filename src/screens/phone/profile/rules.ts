@@ -1,5 +1,5 @@
 // The player's profile.
 import './card.ts'
-import './log.ts'
+import '../../../world/profile/log.ts'
 import './profile.en.ts'
 import './summaries.ts'

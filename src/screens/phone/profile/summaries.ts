@@ -7,8 +7,8 @@ import { CHARS } from '../../../core/content/heroes.ts'
 import { OUTFITS } from '../../../core/content/wardrobe.ts'
 import { extend } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
+import { COLLECTIONS, type Count, count, inOrder, MERITS } from '../../../world/profile/sums.ts'
 import { MAPS } from '../../../world/tables.ts'
-import { COLLECTIONS, type Count, count, inOrder, MERITS } from './sums.ts'
 
 export interface ProfileMerit {
   id: string

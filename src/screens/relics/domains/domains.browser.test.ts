@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
-import { richGame } from '../../../world/rich-save.ts'
+import { richGame } from '../../../world/test-rich-save.ts'
 import { atFlower, settle } from './test-visits.ts'
 
 const it = useUi()

@@ -1,6 +1,6 @@
 import type { Looks, Scene } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { rich } from '../../../world/rich-save.ts'
+import { rich } from '../../../world/test-rich-save.ts'
 import { atFlower, settle } from './test-visits.ts'
 
 const stocked = (open: (ui: UI) => void, play = '0.2', power = 240): Scene =>

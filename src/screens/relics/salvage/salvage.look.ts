@@ -1,5 +1,5 @@
 import type { Looks, Scene } from '../../../look.ts'
-import { rich } from '../../../world/rich-save.ts'
+import { rich } from '../../../world/test-rich-save.ts'
 
 /** Much of a real bag was never enhanced. */
 const salvage = (play: string): Scene =>

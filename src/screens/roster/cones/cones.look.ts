@@ -2,7 +2,7 @@ import { CONES } from '../../../core/content/cones.ts'
 import type { Looks } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { ConeItem } from '../../../world/goods.ts'
-import { rich } from '../../../world/rich-save.ts'
+import { rich } from '../../../world/test-rich-save.ts'
 
 const worn = ({ game }: UI): ConeItem => game!.coneOf(game!.state.roster.dashas.cone)!
 const length = (id: string): number => CONES[id].text.length + (CONES[id].desc?.length ?? 0)

@@ -1,5 +1,5 @@
 import type { Looks } from '../../../look.ts'
-import { rich } from '../../../world/rich-save.ts'
+import { rich } from '../../../world/test-rich-save.ts'
 
 const card = (key: string, node: number, ...keys: string[]): Looks[string] =>
   rich((ui) => ui.openChars(key), ['ArrowDown*3 Enter', `Digit${node}`, ...keys, '0.4'].join(' '))

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest'
 import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
-import { richGame } from '../../../world/rich-save.ts'
+import { richGame } from '../../../world/test-rich-save.ts'
 
 const page = useUi()
 const top = () => page.ui.top()?.name

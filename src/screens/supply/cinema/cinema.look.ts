@@ -1,5 +1,5 @@
 import type { Looks } from '../../../look.ts'
-import { rich } from '../../../world/rich-save.ts'
+import { rich } from '../../../world/test-rich-save.ts'
 
 const cinema = (play: string) => rich((ui) => void ui.openCinema(), `0.3 ${play}`)
 

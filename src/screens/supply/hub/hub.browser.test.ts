@@ -4,7 +4,7 @@ import { nextShare } from '../../../art/first-sight.ts'
 import { slotText } from '../../../shell/saves/store.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { Game } from '../../../world/game.ts'
-import { richGame } from '../../../world/rich-save.ts'
+import { richGame } from '../../../world/test-rich-save.ts'
 
 const page = useUi()
 let game: Game

@@ -1,6 +1,6 @@
 import type { Looks, Scene } from '../../../look.ts'
 import type { Game } from '../../../world/game.ts'
-import { rich } from '../../../world/rich-save.ts'
+import { rich } from '../../../world/test-rich-save.ts'
 import { contractChest } from '../contracts/chests.ts'
 import { CONTRACTS } from '../contracts/table.ts'
 import { drawMedal } from '../pass/medal.ts'

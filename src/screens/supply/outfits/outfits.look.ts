@@ -6,7 +6,7 @@ import type { Look } from '../../../art/people/look.ts'
 import { outfitLook } from '../../../art/people/look-of.ts'
 import { OUTFITS } from '../../../core/content/wardrobe.ts'
 import type { Looks, Scene, Sheet } from '../../../look.ts'
-import { rich } from '../../../world/rich-save.ts'
+import { rich } from '../../../world/test-rich-save.ts'
 import { outfitShowcase } from './showcase/showcase.ts'
 
 const DIRS = ['down', 'left', 'up'] as const

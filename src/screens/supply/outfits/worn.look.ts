@@ -3,8 +3,8 @@ import { fight } from '../../../battle/screen/test-scenes.ts'
 import { heroResult } from '../../../draws/film/samples.ts'
 import type { Looks, Scene } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { rich } from '../../../world/rich-save.ts'
 import { SCRIPTS } from '../../../world/tables.ts'
+import { rich } from '../../../world/test-rich-save.ts'
 
 const HERO = 'quainyk'
 

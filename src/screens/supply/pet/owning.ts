@@ -1,7 +1,7 @@
 // Buying a pet, taking it along, and what is counted of it.
 import { extend } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
-import { COLLECTIONS, count } from '../../phone/profile/sums.ts'
+import { COLLECTIONS, count } from '../../../world/profile/sums.ts'
 import { PETS, type PetLogEntry } from './table.ts'
 
 COLLECTIONS.push({

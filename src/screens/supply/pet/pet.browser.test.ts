@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import '../../../load.ts'
 import { fmt } from '../../../core/format.ts'
 import { useUi } from '../../../shell/test-ui.ts'
-import { richGame } from '../../../world/rich-save.ts'
+import { richGame } from '../../../world/test-rich-save.ts'
 
 const page = useUi()
 const top = () => page.ui.top()?.name

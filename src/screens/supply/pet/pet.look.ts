@@ -1,7 +1,7 @@
 // The pet in every pose, on the field, and in the supply hub.
 import type { Looks, Scene } from '../../../look.ts'
 import type { Game } from '../../../world/game.ts'
-import { rich } from '../../../world/rich-save.ts'
+import { rich } from '../../../world/test-rich-save.ts'
 import type { PetPose, PetView } from './cat.ts'
 import { blitPet, fieldCanvas, petCanvas } from './sprites.ts'
 import type { PetAct } from './table.ts'

@@ -1,5 +1,5 @@
 import type { Looks, Scene } from '../../../look.ts'
-import { standing as at } from '../standing.ts'
+import { standing as at } from '../test-standing.ts'
 
 const LANDED = 'lf_arrived lf_cloud_in lf_haven_in lf_haven_talk lf_div_in lf_q4_done'
 const LATE = `${LANDED} lf_sanctum_in lf_greglair lf_art_in lf_q6_done lf_alch_in lf_tovrik lf_q8_done`

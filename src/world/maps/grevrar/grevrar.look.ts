@@ -1,5 +1,5 @@
 import type { Looks, Scene } from '../../../look.ts'
-import { standing as at } from '../standing.ts'
+import { standing as at } from '../test-standing.ts'
 
 const LANDED = 'ks_signal ks_land ks_met'
 const TOWN = `${LANDED} ks_town ks_cards`

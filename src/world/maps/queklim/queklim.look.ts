@@ -1,5 +1,5 @@
 import type { Looks } from '../../../look.ts'
-import { standing as at } from '../standing.ts'
+import { standing as at } from '../test-standing.ts'
 
 const LANDED = 'queklim_arrive'
 const BELOW = 'underworld hook_met club moles'

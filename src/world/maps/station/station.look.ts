@@ -1,5 +1,5 @@
 import type { Looks } from '../../../look.ts'
-import { standing as at } from '../standing.ts'
+import { standing as at } from '../test-standing.ts'
 
 const AFTER = 'chaos intro lift storm moment supply_in vo_power doom'
 

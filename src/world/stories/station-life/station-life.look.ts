@@ -1,5 +1,5 @@
 import type { Looks } from '../../../look.ts'
-import { standing as at } from '../../maps/standing.ts'
+import { standing as at } from '../../maps/test-standing.ts'
 
 const ALARM = 'chaos intro lift storm vo_view fogor_met'
 const CALM = `${ALARM} moment supply_in vo_power doom`

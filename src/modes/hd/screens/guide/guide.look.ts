@@ -1,5 +1,5 @@
 import type { Looks, Scene } from '../../../../look.ts'
-import { rich } from '../../../../world/rich-save.ts'
+import { rich } from '../../../../world/test-rich-save.ts'
 import { fresh, veteran } from '../test-veteran.ts'
 import { rulesPages } from './pages.ts'
 

@@ -1,6 +1,6 @@
 // The cabinet, with a player who has just come and with one who has played for long.
 import type { Looks } from '../../../../look.ts'
-import { rich } from '../../../../world/rich-save.ts'
+import { rich } from '../../../../world/test-rich-save.ts'
 import { fresh, veteran } from '../test-veteran.ts'
 
 export default {

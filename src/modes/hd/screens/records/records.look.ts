@@ -1,6 +1,6 @@
 import type { Looks } from '../../../../look.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { rich } from '../../../../world/rich-save.ts'
+import { rich } from '../../../../world/test-rich-save.ts'
 import { fresh, veteran } from '../test-veteran.ts'
 
 const full = (open: (ui: UI) => unknown, play = '0.5') =>

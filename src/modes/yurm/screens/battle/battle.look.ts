@@ -1,7 +1,7 @@
 import { workOff } from '../../../../battle/screen/warm-up.ts'
 import type { Looks } from '../../../../look.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { rich } from '../../../../world/rich-save.ts'
+import { rich } from '../../../../world/test-rich-save.ts'
 import { BOND_KEYS } from '../../tables/bonds.ts'
 import { stand } from '../../test-run.ts'
 import type { NodeKind, YurmRun } from '../../types.ts'

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import '../../../../load.ts'
 import type { DebugState } from '../../../../shell/debug/form.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
-import { richGame } from '../../../../world/rich-save.ts'
+import { richGame } from '../../../../world/test-rich-save.ts'
 import { POOL, UNITS } from '../../tables/units.ts'
 import { startRun } from '../test-board.ts'
 

@@ -1,7 +1,7 @@
 import type { Looks } from '../../../../look.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { rich } from '../../../../world/rich-save.ts'
+import { rich } from '../../../../world/test-rich-save.ts'
 import { startRun } from '../test-board.ts'
 
 /** Both halves of the tab, as the menu lays them out. */

@@ -1,5 +1,5 @@
 import type { Looks } from '../../../../look.ts'
-import { rich } from '../../../../world/rich-save.ts'
+import { rich } from '../../../../world/test-rich-save.ts'
 import type { Cost } from '../../types.ts'
 import { K } from './palette.ts'
 

@@ -1,6 +1,6 @@
 import type { Looks } from '../../../../look.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { rich } from '../../../../world/rich-save.ts'
+import { rich } from '../../../../world/test-rich-save.ts'
 import { veteran } from '../test-record.ts'
 
 const fresh = (open: (ui: UI) => unknown) => rich((ui) => void open(ui), '0.6')

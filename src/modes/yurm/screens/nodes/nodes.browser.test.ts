@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import '../../../../load.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
-import { richGame } from '../../../../world/rich-save.ts'
+import { richGame } from '../../../../world/test-rich-save.ts'
 import { goTo, stand } from '../../test-run.ts'
 import type { NodeKind, YurmRun } from '../../types.ts'
 import { type BoardFill, startRun } from '../test-board.ts'

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../../../load.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
-import { richGame } from '../../../../world/rich-save.ts'
+import { richGame } from '../../../../world/test-rich-save.ts'
 import { PERKS } from '../../perks/table.ts'
 
 const page = useUi()

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../../../load.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
-import { richGame } from '../../../../world/rich-save.ts'
+import { richGame } from '../../../../world/test-rich-save.ts'
 import { DIR_BONDS } from '../../special/table.ts'
 import { stand } from '../../test-run.ts'
 import type { UnitId, YurmRun, YurmUnit } from '../../types.ts'

@@ -1,6 +1,6 @@
 import type { Looks } from '../../../../look.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { rich } from '../../../../world/rich-save.ts'
+import { rich } from '../../../../world/test-rich-save.ts'
 import type { YurmRun } from '../../types.ts'
 import { startRun } from '../test-board.ts'
 

@@ -1,7 +1,7 @@
 // The sizes and colours that the parts of the atlas screen share.
 import { MISSION_CHAPTERS } from '../../../../core/content/missions.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { GUIDE_ACTS } from '../../guide/rules/acts.ts'
+import { GUIDE_ACTS } from '../../../../world/guide/acts.ts'
 import type { Lane } from '../table/atlas.ts'
 
 export const CARD = { w: 112, h: 64, bar: 18, drop: 0, size: 9 }

@@ -3,7 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
+import { extend, wrap } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import { UI } from '../../../../shell/ui.ts'
@@ -81,6 +81,36 @@ const notice = extend(UI, {
     })
   },
 })
+
+wrap(
+  UI,
+  'showEvent',
+  (previous) =>
+    function (event) {
+      previous.call(this, event)
+      if (event.t === 'chat') this.chatEvent(event)
+    },
+)
+
+wrap(
+  UI,
+  'fieldTick',
+  (previous) =>
+    function (dt) {
+      previous.call(this, dt)
+      this.updateChat(dt)
+    },
+)
+
+wrap(
+  UI,
+  'drawFieldNotices',
+  (previous) =>
+    function (c) {
+      previous.call(this, c)
+      this.drawChatNotice(c)
+    },
+)
 
 type Announcing = typeof notice
 declare module '../../../../shell/ui.ts' {

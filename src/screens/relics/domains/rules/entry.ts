@@ -2,7 +2,7 @@
 import { calyxOf, type DomainKind, guideCalyxKind } from '../../../../core/content/calyx.ts'
 import { extend } from '../../../../core/extend.ts'
 import { Game } from '../../../../world/game.ts'
-import type { DomainPref } from '../../../navigation/guide/rules/record.ts'
+import type { DomainPref } from '../../../../world/guide/record.ts'
 import { RUNS } from './limits.ts'
 
 const entry = extend(Game, {

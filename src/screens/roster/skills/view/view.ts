@@ -1,5 +1,7 @@
 // The skill view: the card and the wheel that take the place of the character screen's sections, and their keys.
+
 import type { Context } from '../../../../art/canvas.ts'
+import { FULL_TEXTS } from '../../../../battle/screen/details/full-texts.ts'
 import type { BattleUnit } from '../../../../battle/unit.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { ELEMENTS, PATHS } from '../../../../core/elements.ts'
@@ -164,6 +166,8 @@ const view = extend(UI, {
     return SkillsInfo.buildNode(this.game, key || charId, charId, node, null, standing)?.forms ?? []
   },
 })
+
+FULL_TEXTS.of = (ui, u, node) => ui.unitSkillForms(u, node)
 
 type View = typeof view
 declare module '../../../../shell/ui.ts' {

@@ -1,5 +1,5 @@
 import type { Looks, Scene } from '../../../../look.ts'
-import { standing } from '../../../maps/standing.ts'
+import { standing } from '../../../maps/test-standing.ts'
 
 const CITY = 'queklim_arrive plains_met mabreska_intro fled returned finale_open'
 

@@ -1,5 +1,5 @@
 import type { Looks, Scene } from '../../../../look.ts'
-import { standing } from '../../../maps/standing.ts'
+import { standing } from '../../../maps/test-standing.ts'
 import { documents } from './documents.ts'
 
 const BELOW =

@@ -1,5 +1,5 @@
 import type { Looks, Scene } from '../../../../look.ts'
-import { standing } from '../../../maps/standing.ts'
+import { standing } from '../../../maps/test-standing.ts'
 
 const MORNING = 'underworld hook_met club moles vegyx_trial kemrith_seen rivet_intro rust_done returned ending swamp_told'
 

@@ -1,0 +1,62 @@
+// The menu of a space anchor: rest, save, travel.
+import { Gfx } from '../../art/gfx.ts'
+import { extend } from '../../core/extend.ts'
+import { C, W } from '../../shell/constants.ts'
+import { UI } from '../../shell/ui.ts'
+import type { MenuRow } from '../../shell/widgets/rows.ts'
+import type { AnchorEnt } from '../../world/field.ts'
+
+const menuIcon =
+  (id: string): MenuRow['icon'] =>
+  (c, x, y) =>
+    Gfx.menuIcon(c, id, x - 2, y - 8, 16)
+
+const anchor = extend(UI, {
+  openAnchor(ent: AnchorEnt | undefined, close: () => void): void {
+    const leave = (): void => {
+      this.drop(screen)
+      close()
+    }
+    const rest = (): void => {
+      this.game?.rest()
+      this.sfx('heal')
+      this.toast('Команда полностью восстановлена.')
+    }
+    const rows: MenuRow[] = [
+      {
+        label: 'Отдохнуть',
+        right: 'полное лечение',
+        icon: (c, x, y) => Gfx.itemIcon(c, 'medkit', x - 2, y - 8, 16),
+        run: rest,
+      },
+      { label: 'Сохранить игру', right: 'карта памяти', icon: menuIcon('save'), run: () => this.openSaves('save') },
+      {
+        label: 'Телепорт',
+        right: 'карта навигации',
+        icon: menuIcon('nav'),
+        run: () => this.openNav(),
+      },
+      { label: 'Закрыть', icon: menuIcon('exit'), run: leave },
+    ]
+    const screen = this.push({
+      name: 'anchor',
+      toastFoot: 138,
+      draw: () => {
+        const x = (W - 340) / 2
+        this.win(x, 150, 340, 150, { title: 'Якорь пространства' })
+        this.text(ent?.name ?? '', W / 2, 170, { size: 13, bold: true, serif: true, align: 'center', col: C.cyan })
+        this.menuRows(x + 14, 192, 312, rows, screen, { rowH: 24 })
+      },
+      key: (key) => {
+        if (key !== 'back') return this.menuKey(key, rows, screen)
+        this.sfx('cancel')
+        leave()
+      },
+    })
+  },
+})
+
+type Anchor = typeof anchor
+declare module '../../shell/ui.ts' {
+  interface UI extends Anchor {}
+}

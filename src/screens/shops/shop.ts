@@ -1,0 +1,174 @@
+// A merchant's shelves.
+import { Gfx } from '../../art/gfx.ts'
+import { rarityCell } from '../../art/icons/rarity.ts'
+import { ITEMS } from '../../core/content/items.ts'
+import { SHOPS } from '../../core/content/shops.ts'
+import { extend } from '../../core/extend.ts'
+import { fmt } from '../../core/format.ts'
+import { clamp } from '../../core/math.ts'
+import { C, W } from '../../shell/constants.ts'
+import { UI } from '../../shell/ui.ts'
+import type { ListItem } from '../../shell/widgets/lists.ts'
+import type { Hint } from '../../shell/widgets/marks.ts'
+import type { ShopOffer } from '../../world/shops/shops.ts'
+
+/** The most pieces bought at once. */
+const MOST = 99
+const PANEL = { x: 384, y: 72, w: 214, h: 344 }
+
+/** How many the player buys, and the ways to change it. */
+interface Quantity {
+  n: number
+  change(step: -1 | 1): void
+}
+
+const shop = extend(UI, {
+  openShop(id: string, close: () => void): void {
+    const game = this.game!
+    let qty = 1
+    /** Not what has moved up in place of an offer that is sold out: it waits to be chosen, so that nobody buys it by mistake. */
+    let chosen = true
+    /** The offers of this moment: one that is sold out has left them. */
+    const shelves = (): { offers: ShopOffer[]; offer: ShopOffer | undefined } => {
+      const offers = game.shopList(id)
+      screen.sel = clamp(screen.sel, 0, Math.max(0, offers.length - 1))
+      const offer = offers[screen.sel]
+      qty = clamp(qty, 1, offer?.left ?? MOST)
+      return { offers, offer }
+    }
+    const leave = (): void => {
+      this.drop(screen)
+      this.sfx('cancel')
+      close()
+    }
+    const change = (step: -1 | 1): void => {
+      qty += step
+      shelves()
+      this.sfx('select')
+    }
+    const choose = (row: number): void => {
+      screen.sel = row
+      qty = 1
+      chosen = true
+    }
+    const buy = (): void => {
+      const { offer } = shelves()
+      if (!chosen) {
+        this.sfx('select')
+        return choose(screen.sel)
+      }
+      const n = offer?.kind === 'item' ? qty : 1
+      if (!offer || !game.buy(id, screen.sel, n)) {
+        this.sfx('deny')
+        if (offer) this.toast('Не хватает кредитов.')
+        return
+      }
+      this.sfx('chest')
+      this.toast(`Куплено: ${offer.name}${n > 1 ? ` ×${n}` : ''}`)
+      const next = shelves().offer
+      chosen = !next || next.id === offer.id
+      if (!chosen) qty = 1
+    }
+    const select = (row: number): void => (row === screen.sel ? buy() : choose(row))
+    const screen = this.push({
+      name: 'shop',
+      toastFoot: 476,
+      draw: (c) => {
+        const { offers, offer } = shelves()
+        this.win(30, 36, 580, 410, { title: SHOPS[id]?.name ?? '' })
+        this.closeBtn(580, 44, leave)
+        this.money(420, 50, 'credits', game.state.credits)
+        const rows = offers.map((one) => this.shopRow(one))
+        this.list(42, 72, 330, rows, screen.sel, { rowH: 26, max: 13, focus: chosen, onClick: select })
+        if (offer) this.drawOffer(c, offer, { n: qty, change })
+        else this.text('Всё распродано.', 207, 200, { align: 'center', col: C.sub })
+        const hints: Hint[] = [
+          ['↑↓', 'Товар'],
+          ['←→', 'Кол-во'],
+          ['Enter', 'Купить'],
+        ]
+        if (offer?.kind === 'cone') hints.push(['V', 'Подробнее'])
+        this.hints([...hints, ['Esc', 'Уйти']], W / 2, 422, { align: 'center' })
+      },
+      key: (key, code) => {
+        const { offers, offer } = shelves()
+        if (this.listNav(screen, key, offers.length)) choose(screen.sel)
+        else if (code === 'KeyV' && offer?.kind === 'cone') this.openConeView(offer.id)
+        else if ((key === 'left' || key === 'right') && offer?.kind === 'item') change(key === 'left' ? -1 : 1)
+        else if (key === 'ok') buy()
+        else if (key === 'back') leave()
+      },
+    })
+  },
+
+  shopRow(offer: ShopOffer): ListItem {
+    const short = this.game!.state.credits < offer.price
+    return {
+      label: offer.name,
+      right: fmt(offer.price),
+      rcol: short ? C.bad : C.gold,
+      disabled: short,
+      iconW: 24,
+      icon: (c, x, y) => {
+        if (offer.kind === 'cone') Gfx.drawConeCard(c, offer.id, x + 3, y - 10, 14, 20)
+        else Gfx.itemIcon(c, offer.id, x, y - 10, 20, offer.set)
+      },
+    }
+  },
+
+  /** How many of an offer the player has. */
+  ownedOf({ kind, id, set, slot }: ShopOffer): number {
+    const { items, cones, relics } = this.game!.state.inv
+    if (kind === 'item') return items[id] ?? 0
+    if (kind === 'cone') return cones.filter((cone) => cone.id === id).length
+    return relics.filter((relic) => relic.set === set && relic.slot === slot).length
+  },
+
+  drawOffer(c: CanvasRenderingContext2D, offer: ShopOffer, quantity: Quantity): void {
+    const { x, y, w, h } = PANEL
+    const middle = x + w / 2
+    c.fillStyle = 'rgba(4, 6, 20, 0.5)'
+    c.fillRect(x, y, w, h)
+    this.frameLine(x, y, w, h, '#2c376c')
+    const cone = offer.kind === 'cone'
+    if (cone) {
+      Gfx.drawConeCard(c, offer.id, middle - 45, y + 8, 90, 126)
+      this.hit(middle - 45, y + 8, 90, 126, () => this.openConeView(offer.id))
+    } else {
+      const rarity = offer.kind === 'relic' ? 4 : (ITEMS[offer.id]?.rar ?? 2)
+      rarityCell(c, middle - 36, y + 12, 72, 72, rarity)
+      Gfx.itemIcon(c, offer.id, middle - 32, y + 16, 64, offer.set)
+    }
+    let at = y + (cone ? 140 : 92)
+    for (const line of this.wrap(offer.name, 190, 13, true, true)) {
+      this.text(line, middle, at, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
+      at += 16
+    }
+    at += 4
+    const foot = y + h - (offer.kind === 'item' ? 68 : 46)
+    const lines = this.wrap(offer.text, 194, 11)
+    const room = Math.max(1, Math.floor((foot - 4 - at) / 14))
+    lines.slice(0, room).forEach((line, i) => {
+      const cut = i === room - 1 && lines.length > room
+      this.text(cut ? `${line.replace(/[ .,;:]+$/, '')}…` : line, x + 10, at + 14 * i, { size: 11 })
+    })
+    this.text(`В наличии: ${this.ownedOf(offer)}`, x + 10, foot, { size: 11, col: C.sub })
+    let total = offer.price
+    if (offer.kind === 'item') {
+      total *= quantity.n
+      this.text('Количество', x + 10, foot + 20, { size: 11 })
+      this.text('◀', x + w - 70, foot + 19, { align: 'center', col: C.gold })
+      this.text(String(quantity.n), x + w - 44, foot + 19, { bold: true, align: 'center' })
+      this.text('▶', x + w - 18, foot + 19, { align: 'center', col: C.gold })
+      this.hit(x + w - 84, foot + 12, 40, 26, () => quantity.change(-1))
+      this.hit(x + w - 44, foot + 12, 44, 26, () => quantity.change(1))
+    }
+    const col = this.game!.state.credits < total ? C.bad : C.gold
+    this.money(x + 10, y + h - 20, 'credits', `Итого ${fmt(total)}`, { col })
+  },
+})
+
+type Shop = typeof shop
+declare module '../../shell/ui.ts' {
+  interface UI extends Shop {}
+}

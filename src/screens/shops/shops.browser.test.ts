@@ -1,0 +1,98 @@
+import { expect, test, vi } from 'vitest'
+import '../../load.ts'
+import type { CalyxDef } from '../../core/content/calyx.ts'
+import { SHOPS } from '../../core/content/shops.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { useUi } from '../../shell/test-ui.ts'
+import type { GameState } from '../../world/state.ts'
+
+const it = useUi()
+const { press, click } = it
+
+const play = (state: Partial<GameState>): GameState => {
+  it.ui.newGame()
+  return Object.assign(it.ui.game!.state, state)
+}
+
+test('a shelf that sells out leaves the selection and the quantity on what is there', () => {
+  SHOPS.t_shop = { name: '', items: ['medkit:10', 'coffee:10:5', 'soup:10:2'] }
+  const { inv } = play({ credits: 1000 })
+  inv.items = {}
+  const close = vi.fn()
+  it.ui.openShop('t_shop', close)
+  press('ArrowUp ArrowRight ArrowRight ArrowRight Enter')
+  expect([inv.items, it.ui.top()?.sel, it.toasts().at(-1)]).toEqual([{ soup: 2 }, 1, 'Куплено: Суп с клешнёй ×2'])
+  // What has moved up is chosen first.
+  press('Enter')
+  expect(inv.items).toEqual({ soup: 2 })
+  press('Enter')
+  expect(inv.items).toEqual({ soup: 2, coffee: 1 })
+  // The same with the mouse: more of it, then a click on the chosen row.
+  click(580, 368)
+  click(100, 105)
+  expect(inv.items.coffee).toBe(3)
+  click(590, 50)
+  expect([close.mock.calls.length, it.ui.screens]).toEqual([1, []])
+  delete SHOPS.t_shop
+})
+
+test('the right arrow under the mouse asks for more, the left one for less', () => {
+  SHOPS.t_shop = { name: '', items: ['coffee:10'] }
+  const { inv } = play({ credits: 1000 })
+  inv.items = {}
+  it.ui.openShop('t_shop', vi.fn())
+  const text = vi.spyOn(it.ui, 'text')
+  it.ui.render()
+  for (const arrow of '▶▶▶◀') {
+    const [, x, y] = text.mock.calls.findLast(([said]) => said === arrow)!
+    click(x, y)
+  }
+  press('Enter')
+  expect(inv.items).toEqual({ coffee: 3 })
+  delete SHOPS.t_shop
+})
+
+test('a rumour is sold once', () => {
+  const state = play({ credits: 700 })
+  it.ui.openRumors('queblik_mabreska', vi.fn())
+  press('Enter Enter ArrowDown Enter')
+  expect([state.credits, it.toasts().length, it.sounds.slice(-1)]).toEqual([100, 1, ['deny']])
+})
+
+test('stamina: what the screen proposes, and what it takes', () => {
+  const state = play({ power: 590, powerRes: 100, jade: 120 })
+  state.inv.items = {}
+  it.ui.openPower()
+  press('Enter')
+  expect([state.power, state.powerRes]).toEqual([600, 90])
+  press('Enter Enter')
+  expect([state.power, state.powerRes]).toEqual([690, 0])
+  press('ArrowDown Enter')
+  expect(it.toasts().at(-1)).toMatch(/^Нет Топлива Экспресса/)
+  press('ArrowDown Tab Enter')
+  expect([state.power, state.jade]).toEqual([690 + 2 * TUNING.powerPack, 20])
+})
+
+test('stamina: the shortfall of the caller, steps and the ceiling', () => {
+  const state = play({ power: 600, powerRes: 500 })
+  it.ui.openPower(34.2)
+  // One step more, twice one less, one more: 60.
+  press('ArrowRight ArrowLeft ArrowLeft ArrowRight Enter')
+  expect(state.powerRes).toBe(440)
+  state.power = TUNING.powerTop
+  press('Enter')
+  expect(it.toasts().at(-1)).toBe('Больше 3 000 энергии не накопить.')
+  press('Escape')
+  state.power = 600
+  it.ui.openPower(34.2)
+  press('Enter')
+  expect(state.powerRes).toBe(405)
+})
+
+test('domains announce what they pay', () => {
+  const row: CalyxDef = { id: '', name: '', cost: 0, reward: 'relic', text: '' }
+  const drops = (more: Partial<CalyxDef>): string[] => it.ui.calyxDrops({ ...row, ...more })
+  expect(drops({ sets: ['a', 'b'], mat: 'm' })).toEqual(['m', 'relic:head', 'relic:head'])
+  expect(drops({ reward: 'path', path: 'bive' })).toEqual(['bive1', 'bive2', 'bive3'])
+  expect(drops({ reward: 'exp', pool: ['dazazar', 'reaver'] })).toEqual(['exp2', 'legion1', 'legion2'])
+})

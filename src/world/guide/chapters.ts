@@ -1,0 +1,85 @@
+// How far the player has come in each act and chapter.
+import { MISSION_CHAPTERS } from '../../core/content/missions.ts'
+import { QUESTS } from '../../core/content/quests.ts'
+import { WORLDS } from '../../core/content/worlds.ts'
+import { extend } from '../../core/extend.ts'
+import { Game } from '../game.ts'
+import { GROBRAX_MISSIONS } from '../missions/main-line.ts'
+import { CHAPTER_PHOTOS, type ChapterPhoto, GUIDE_ACTS } from './acts.ts'
+
+export interface ChapterMission {
+  id: string
+  name: string
+  desc: string
+  done: boolean
+}
+
+export interface ChapterState {
+  list: ChapterMission[]
+  started: boolean
+  finished: boolean
+  done: number
+  total: number
+}
+
+export interface GuideChapterPart extends ChapterState {
+  ch: string
+  part: string
+  name: string
+}
+
+export interface GuideAct {
+  world: string
+  title: string
+  open: boolean
+  parts: GuideChapterPart[]
+  /** Finished parts. */
+  done: number
+  finished: boolean
+}
+
+const chapters = extend(Game, {
+  guideActs(): GuideAct[] {
+    return GUIDE_ACTS.map(({ world, title, parts: planned }) => {
+      const def = WORLDS.find(({ id }) => id === world)
+      const parts = planned
+        .filter(([ch]) => MISSION_CHAPTERS[ch])
+        .map(([ch, part]) => ({ ch, part, name: MISSION_CHAPTERS[ch].name, ...this.chapterState(ch) }))
+      const done = parts.filter(({ finished }) => finished).length
+      const open = !!def && def.open !== null && this.cond(def.open)
+      return { world, title, open, parts, done, finished: done > 0 && done === parts.length }
+    })
+  },
+
+  /** The main line, then the account's own quests. */
+  chapterMissions(ch: string): ChapterMission[] {
+    const passed = this.missionsState().done
+    const main = GROBRAX_MISSIONS.filter((mission) => mission.ch === ch).map(({ id, name, desc }) => ({
+      id,
+      name,
+      desc: this.fill(desc),
+      done: id in passed,
+    }))
+    const quests = Object.entries(QUESTS)
+      .filter(([, quest]) => quest.type === 'grobrax' && quest.ch === ch)
+      .map(([id, { name, desc = '' }]) => ({ id, name, desc: this.fill(desc), done: this.state.quests[id] === 'done' }))
+    return [...main, ...quests]
+  },
+
+  /** A chapter has started when one of its missions is under way or done. */
+  chapterState(ch: string): ChapterState {
+    const list = this.chapterMissions(ch)
+    const done = list.filter((mission) => mission.done).length
+    const started = done > 0 || this.grobraxCurrent()?.ch === ch || list.some(({ id }) => id in this.state.quests)
+    return { list, started, finished: done > 0 && done === list.length, done, total: list.length }
+  },
+
+  chapterPhoto(ch: string): ChapterPhoto {
+    return CHAPTER_PHOTOS[ch] ?? { bg: 'express', cast: ['@'] }
+  },
+})
+
+type Chapters = typeof chapters
+declare module '../game.ts' {
+  interface Game extends Chapters {}
+}

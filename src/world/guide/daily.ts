@@ -1,0 +1,231 @@
+// The daily training: every hour brings new tasks, whose activity fills a scale of five rewards.
+import { extend, wrap } from '../../core/extend.ts'
+import { t } from '../../core/language.ts'
+import { makeRandom } from '../../core/random.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { Game } from '../game.ts'
+import { TL_MAX } from '../levels.ts'
+import { amount, between, id, listOf, mapOf, mark, recordLike } from '../saves/checks.ts'
+import { changesByItself } from '../saves/stored-state.ts'
+import { ownRecord } from '../state.ts'
+import {
+  activityLine,
+  DAILY_FULL,
+  DAILY_POOL,
+  DAILY_REWARDS,
+  DAILY_STEPS,
+  type DailyTask,
+  EQUILIBRIUM_AT,
+  GUIDE_DAILY,
+} from './daily-table.ts'
+import { IN_GUIDE } from './entries.ts'
+
+export interface DailyRecord {
+  /** Whole hours since the clock's epoch. */
+  hour: number
+  /** The ids of this hour's tasks. */
+  pick: string[]
+  prog: Record<string, number>
+  /** The tasks whose activity was taken. */
+  got: Record<string, true>
+  pts: number
+  /** The steps whose rewards were taken. */
+  claimed: number[]
+}
+
+export interface DailyTaskState {
+  def: DailyTask
+  prog: number
+  done: boolean
+  got: boolean
+  /** The scale has no room for its activity. */
+  full: boolean
+  /** Its activity can be taken now. */
+  ready: boolean
+}
+
+export interface DailyReward {
+  /** For the account. */
+  exp: number
+  jade: number
+  credits?: number
+  items: Record<string, number>
+}
+
+export interface DailyStep {
+  need: number
+  ready: boolean
+  got: boolean
+  reward: DailyReward
+}
+
+const HOUR = 3_600_000
+/** What a point of account experience is worth at the highest level, before `dtCredit`. */
+const CREDITS_FOR_EXP = 10
+
+const blank = (hour = -1, pick: string[] = []): DailyRecord => ({ hour, pick, prog: { login: 1 }, got: {}, pts: 0, claimed: [] })
+const dailyOf = ownRecord(
+  'daily',
+  blank,
+  recordLike(blank(), {
+    pick: listOf(id),
+    prog: mapOf(amount),
+    got: mapOf(mark),
+    pts: between(0, DAILY_FULL),
+    claimed: listOf(between(0, DAILY_STEPS.length - 1)),
+  }),
+)
+changesByItself('daily')
+
+function drawTasks(game: Game, hour: number): string[] {
+  const possible = GUIDE_DAILY.filter(({ when }) => when?.(game) ?? true)
+  const pick = possible.filter(({ fixed }) => fixed)
+  const pool = possible.filter(({ fixed }) => !fixed)
+  const random = makeRandom(hour * 7919 + 17)
+  for (let i = 0; i < DAILY_POOL && pool.length; i++) pick.push(...pool.splice(Math.floor(random() * pool.length), 1))
+  return pick.map((task) => task.id)
+}
+
+const scaled = (credits: number): number => Math.round(credits * TUNING.dtCredit)
+
+/** Takes a step that is due, and says what it is worth. */
+function takeStep(game: Game, index: number): DailyReward | undefined {
+  const step = game.dailySteps()[index]
+  if (!step?.ready || step.got) return undefined
+  game.dailySync().claimed.push(index)
+  return step.reward
+}
+
+/** Gives the experience of a step. At the highest level it comes as credits. */
+function learn(game: Game, reward: DailyReward): DailyReward {
+  const { exp, credits = 0 } = reward
+  if (game.grobraxLevel() >= TL_MAX) return { ...reward, exp: 0, credits: credits + scaled(exp * CREDITS_FOR_EXP) }
+  game.addGrobraxExp(exp)
+  return reward
+}
+
+function pay(game: Game, { exp, jade, credits, items }: DailyReward): string[] {
+  const lines = game.give({ jade, credits, items })
+  return exp ? [t(`${exp} опыта Rarorezo`, `${exp} Rarorezo EXP`), ...lines] : lines
+}
+
+const together = (a: DailyReward, b: DailyReward): DailyReward => ({
+  exp: a.exp + b.exp,
+  jade: a.jade + b.jade,
+  credits: (a.credits ?? 0) + (b.credits ?? 0),
+  // No two steps pay the same item.
+  items: { ...a.items, ...b.items },
+})
+
+const daily = extend(Game, {
+  equilibriumLevel(): number {
+    return EQUILIBRIUM_AT.filter((level) => this.grobraxLevel() >= level).length
+  },
+
+  dailyOpen(): boolean {
+    return !!this.state.flags.express_intro
+  },
+
+  /** This hour's record. What the last one had left is gone. */
+  dailySync(): DailyRecord {
+    const hour = Math.floor(this.now() / HOUR)
+    if (dailyOf(this.state).hour !== hour) this.state.daily = blank(hour, drawTasks(this, hour))
+    return dailyOf(this.state)
+  },
+
+  /** Milliseconds. */
+  dailyLeft(): number {
+    return HOUR - (this.now() % HOUR)
+  },
+
+  dailyCount(name: string): void {
+    const { prog } = this.dailySync()
+    prog[name] = (prog[name] ?? 0) + 1
+  },
+
+  dailyTasks(): DailyTaskState[] {
+    const record = this.dailySync()
+    return record.pick.flatMap((picked) => {
+      const def = GUIDE_DAILY.find((task) => task.id === picked)
+      if (!def) return []
+      const prog = record.prog[picked] ?? 0
+      const [done, got] = [prog >= def.need, picked in record.got]
+      const full = !got && record.pts >= DAILY_FULL
+      return { def, prog, done, got, full, ready: done && !got && !full }
+    })
+  },
+
+  dailySteps(): DailyStep[] {
+    const { pts, claimed } = this.dailySync()
+    return DAILY_STEPS.map((need, i) => ({ need, ready: pts >= need, got: claimed.includes(i), reward: this.dailyReward(i) }))
+  },
+
+  dailyReward(step: number): DailyReward {
+    const level = this.equilibriumLevel()
+    const { exp, jade, credits100, mats200, books300, credits400, mats500 } = DAILY_REWARDS
+    const extras: Partial<DailyReward>[] = [
+      { credits: scaled(credits100[level]) },
+      { items: { rice: mats200[level] } },
+      { items: { exp2: books300[level] } },
+      { credits: scaled(credits400[level]) },
+      { items: { herbs: mats500[level] } },
+    ]
+    return { exp: exp[level], jade: jade[step], items: {}, ...extras[step] }
+  },
+
+  /** Activity beyond the top of the scale is lost. */
+  dailyClaimTask(task: string): boolean {
+    const state = this.dailyTasks().find(({ def }) => def.id === task)
+    if (!state?.ready) return false
+    const record = this.dailySync()
+    record.got[task] = true
+    record.pts = Math.min(DAILY_FULL, record.pts + state.def.pts)
+    return true
+  },
+
+  dailyClaimStep(step: number): string[] | undefined {
+    const reward = takeStep(this, step)
+    return reward && pay(this, learn(this, reward))
+  },
+
+  /** The rewards of several steps are told as one. */
+  dailyClaimAll(): string[] {
+    const record = this.dailySync()
+    const before = record.pts
+    for (const task of record.pick) this.dailyClaimTask(task)
+    const rewards = DAILY_STEPS.flatMap((_, i) => {
+      const reward = takeStep(this, i)
+      return reward ? [learn(this, reward)] : []
+    })
+    return [
+      ...(record.pts > before ? [activityLine(record.pts - before)] : []),
+      ...(rewards.length ? pay(this, rewards.reduce(together)) : []),
+    ]
+  },
+
+  dailyAlert(): boolean {
+    if (!this.dailyOpen()) return false
+    return this.dailyTasks().some(({ ready }) => ready) || this.dailySteps().some(({ ready, got }) => ready && !got)
+  },
+})
+
+wrap(
+  Game,
+  'alerts',
+  (previous) =>
+    function () {
+      const own: Record<string, boolean> = { guide_daily: this.dailyAlert() }
+      for (const { section, alert } of IN_GUIDE) own[`guide_${section}`] ||= alert(this)
+      return { ...previous.call(this), ...own, guide: Object.values(own).includes(true) }
+    },
+)
+
+type Daily = typeof daily
+declare module '../game.ts' {
+  interface Game extends Daily {}
+}
+declare module '../state.ts' {
+  interface GameState {
+    daily?: DailyRecord
+  }
+}

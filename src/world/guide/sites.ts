@@ -1,0 +1,90 @@
+// Where the things of the guide stand on the maps, and how the hero gets there.
+import { extend } from '../../core/extend.ts'
+import { t } from '../../core/language.ts'
+import { mapLayout } from '../field/layout.ts'
+import { Game } from '../game.ts'
+import type { Tile } from '../map-def.ts'
+import { MAPS } from '../tables.ts'
+import type { Destination } from '../travel/travel.ts'
+import { IN_GUIDE, type SiteKind } from './entries.ts'
+
+/** A mark of a map. */
+export interface GuideSite {
+  readonly map: string
+  readonly ch: string
+  /** It is the train's simulator. */
+  readonly sim?: boolean
+}
+
+export type GuideHop = { ok: true; here: true } | { ok: true; here?: false; dest: Destination } | { ok: false; why: string }
+
+/** Within so many tiles the hero stands at a site. */
+const HOP_NEAR = 6
+const SIMULATOR: GuideSite = { map: 'express', ch: 's', sim: true }
+const siteKey = (kind: SiteKind, id: string): string => (kind === 'calyx' ? `calyx:${id}` : kind)
+
+/** The first mark of every domain and mode. */
+function indexSites(): Map<string, GuideSite> {
+  const found = new Map<string, GuideSite>()
+  for (const [map, { marks = {} }] of Object.entries(MAPS)) {
+    for (const [ch, mark] of Object.entries(marks)) {
+      if (mark.type !== 'prop') continue
+      const domains = [mark.calyx ?? []].flat().map((id) => siteKey('calyx', id))
+      for (const key of domains.concat(IN_GUIDE.filter(({ object }) => object === mark.obj).map(({ kind }) => kind)))
+        if (!found.has(key)) found.set(key, { map, ch })
+    }
+  }
+  return found
+}
+
+let index: Map<string, GuideSite> | undefined
+
+const steps = (a: Tile, b: Tile): number => Math.abs(a.x - b.x) + Math.abs(a.y - b.y)
+
+/** A map without anchors is entered at the site itself, once the hero has been there. */
+function directRoute(game: Game, { map, ch }: GuideSite): Destination | undefined {
+  const found = game.areaOf(map)
+  if (!found || !game.areaOpen(found.area) || game.state.quov || MAPS[game.state.map]?.sealed) return undefined
+  if (game.ksSwapped() && found.world.id !== 'grevrar') return undefined
+  return { kind: 'map', map, at: ch, name: found.area.name, ok: true }
+}
+
+const sites = extend(Game, {
+  /** A domain without an entrance of its own is played in the simulator. */
+  guideSite(kind: SiteKind, id = ''): GuideSite | undefined {
+    index ??= indexSites()
+    return index.get(siteKey(kind, id)) ?? (kind === 'calyx' ? SIMULATOR : undefined)
+  },
+
+  guidePlace(site: GuideSite | undefined): string {
+    if (!site) return ''
+    return site.sim ? t('Rudazara, Симулятор', 'Rudazara, Simulator') : MAPS[site.map].name
+  },
+
+  /** The place to which the hero has to walk once, before the guide leads to a site there. */
+  guideFirst(site: GuideSite | undefined): string | undefined {
+    if (!site || this.guideHop(site).ok || !this.destinations().length) return undefined
+    return MAPS[site.map].name.split(': ').at(-1)
+  },
+
+  guideHop(site: GuideSite | undefined): GuideHop {
+    const cell = site && mapLayout(site.map)?.marks[site.ch]?.[0]
+    if (!cell) return { ok: false, why: 'Сюда не проложен путь.' }
+    if (this.state.map === site.map && steps(this.player, cell) <= HOP_NEAR) return { ok: true, here: true }
+    const points = this.landings(site.map).sort((a, b) => a.x - b.x || a.y - b.y)
+    points.sort((a, b) => steps(a, cell) - steps(b, cell))
+    let why = 'В этой зоне нет якоря пространства.'
+    for (const point of points) {
+      const teleport = this.teleportFor(point)
+      if (teleport.ok && teleport.dest) return { ok: true, dest: teleport.dest }
+      why = teleport.why || why
+    }
+    const dest = points.length ? undefined : directRoute(this, site)
+    return dest ? { ok: true, dest } : { ok: false, why }
+  },
+})
+
+type Sites = typeof sites
+declare module '../game.ts' {
+  interface Game extends Sites {}
+}

@@ -1,0 +1,100 @@
+// The rows of the guide's index, and which of them pays a material or a relic set.
+import { CALYX, type CalyxDef, calyxTitle, type DomainKind, guideCalyxKind } from '../../core/content/calyx.ts'
+import { ENEMIES } from '../../core/content/foes.ts'
+import { ITEMS } from '../../core/content/items.ts'
+import { RELIC_SETS } from '../../core/content/relics.ts'
+import { TRACE_FOE_OF_FAMILY, TRACE_PATH_LINES } from '../../core/content/traces.ts'
+import { PATHS } from '../../core/elements.ts'
+import { extend } from '../../core/extend.ts'
+import { t } from '../../core/language.ts'
+import { Game } from '../game.ts'
+import { TRACE_FOE_LINES } from '../growth/material-lines.ts'
+import { IN_GUIDE, type OrnamentRow, type PlaceRow } from './entries.ts'
+import { rowSource } from './row-source.ts'
+
+export interface DomainRow extends PlaceRow {
+  kind: 'calyx'
+  c: CalyxDef
+}
+
+export type GuideIndexRow = DomainRow | OrnamentRow
+
+/** A kind of domain, or "orn" for the worlds that pay ornaments. The target's page has no rows. */
+export type IndexCategory = DomainKind | 'orn' | 'target'
+
+export interface NeedSource {
+  row?: DomainRow
+  src: string
+  /** The supply shop sells it. */
+  supply?: boolean
+}
+
+function whyClosed({ ownsMat, owns, by }: CalyxDef): string {
+  if (ownsMat) return t('Нужен герой с этим материалом.', 'No hero of yours needs it.')
+  if (owns) return t(`Нужен герой Пути ${PATHS[owns].name}.`, `Needs a hero of the Path of ${PATHS[owns].name}.`)
+  return by ?? t('Откроется по сюжету.', 'Opens with the story.')
+}
+
+/** The kind of domain that pays an item, and how to know the right one. */
+function payer(id: string): readonly [DomainKind, (domain: CalyxDef) => boolean] | undefined {
+  const { mat, line = '', coneExp } = ITEMS[id] ?? {}
+  if (mat === 'path') return ['crimson', ({ path }) => path === TRACE_PATH_LINES[line]?.[0]]
+  if (mat === 'foe') return ['golden', ({ pool = [] }) => pool.some((foe) => TRACE_FOE_OF_FAMILY[ENEMIES[foe]?.fam] === line)]
+  if (mat === 'echo' || mat === 'asc') return [mat === 'asc' ? 'shadow' : 'echo', (domain) => domain.mat === id]
+  const golden = id === 'credits' ? 'cx_credits' : /^exp\d$/.test(id) ? 'cx_exp' : coneExp && 'cx_aether'
+  return golden ? ['golden', (domain) => domain.id === golden] : undefined
+}
+
+/** Open ones first. */
+function domainRows(game: Game, kind: DomainKind): DomainRow[] {
+  return CALYX.filter((c) => guideCalyxKind(c) === kind)
+    .map(
+      (c): DomainRow => ({
+        kind: 'calyx',
+        id: c.id,
+        c,
+        name: calyxTitle(c),
+        cost: c.cost,
+        open: game.calyxOpen(c),
+        why: whyClosed(c),
+        place: game.guidePlace(game.guideSite('calyx', c.id)),
+      }),
+    )
+    .sort((a, b) => Number(b.open) - Number(a.open))
+}
+
+const ornamentRows = (game: Game): OrnamentRow[] => IN_GUIDE.flatMap(({ ornaments }) => ornaments?.(game) ?? [])
+
+const sources = extend(Game, {
+  guideIndexRows(category: IndexCategory): GuideIndexRow[] {
+    if (category === 'target') return []
+    return category === 'orn' ? ornamentRows(this) : domainRows(this, category)
+  },
+
+  guideIndexList(category: IndexCategory): GuideIndexRow[] {
+    const wanted = this.guideTargetIds()
+    return this.guideIndexRows(category).map((row) => ({ ...row, forTarget: wanted.has(row.id) }))
+  },
+
+  setSource(set: string): GuideIndexRow | undefined {
+    if (RELIC_SETS[set]?.planar) return ornamentRows(this).find((row) => row.set === set)
+    const rows = [...domainRows(this, 'cavern'), ...domainRows(this, 'shadow')].filter(({ c }) => c.sets?.includes(set))
+    return rows.find(({ open }) => open) ?? rows[0]
+  },
+
+  needSource(id: string): NeedSource {
+    const [kind, pays] = payer(id) ?? []
+    const row = kind && domainRows(this, kind).find(({ c }) => pays?.(c))
+    if (row) return { row, src: row.open || !row.c.by ? rowSource(row) : `${row.name}. ${row.why}` }
+    const { mat, line = '', src = '' } = ITEMS[id] ?? {}
+    if (mat === 'foe') return { src: `${t('Враги', 'Enemies')}: ${TRACE_FOE_LINES[line][1]}` }
+    return mat === 'tracks'
+      ? { src: t('Снабжение, награды проводника', "Supply, the conductor's rewards"), supply: true }
+      : { src }
+  },
+})
+
+type Sources = typeof sources
+declare module '../game.ts' {
+  interface Game extends Sources {}
+}

@@ -1,0 +1,103 @@
+import { expect, test } from 'vitest'
+import '../../rules.ts'
+import { ITEMS } from '../../core/content/items.ts'
+import { setLang } from '../../core/english/switch.ts'
+import { Game } from '../game.ts'
+import { traceNodes } from '../growth/trace-tree.ts'
+import { richGame } from '../test-rich-save.ts'
+
+function withDashas(): Game {
+  const game = new Game({ seed: 1 })
+  game.addChar('dashas', 1)
+  game.state.inv.items = {}
+  game.state.credits = 0
+  return game
+}
+
+test('what the guide says is missing is exactly enough to grow a hero and the cone to the end', () => {
+  const game = withDashas()
+  const { state } = game
+  game.setGrobraxLevel(70)
+  const cone = game.addCone(richGame().coneWornBy('dashas')!.id)
+  game.equipCone('dashas', cone.uid)
+  const needs = game.targetNeeds('dashas')
+  expect(needs.slice(-3).map(({ id }) => id)).toEqual(['exp3', 'aether3', 'credits'])
+  for (const { id, miss } of needs) game.give(id === 'credits' ? { credits: miss } : { items: { [id]: miss } })
+  expect(game.targetNeeds('dashas')).toEqual([])
+
+  // Books overshoot every cap, so the levels are set by hand.
+  for (let phase = 0; phase < 6; phase++) {
+    state.roster.dashas.lvl = game.levelCap('dashas')
+    Object.assign(cone, { lvl: game.coneLvlOf(cone).cap })
+    expect([game.ascend('dashas'), game.coneAscend(cone)]).not.toContain(null)
+  }
+  state.roster.dashas.lvl = 80
+  cone.lvl = 80
+  while (traceNodes('dashas').some(({ id }) => game.trace('dashas', id)));
+  expect(game.targetCost('dashas')).toEqual({ items: {}, credits: 0, exp: 0, coneExp: 0 })
+  expect(needs.filter(({ id }) => ITEMS[id]?.mat && state.inv.items[id])).toEqual([])
+})
+
+test('a hero who is not owned, or only a guest, is counted from nothing', () => {
+  const game = withDashas()
+  const fresh = game.targetCost('dashas')
+  Object.assign(game.state.roster.dashas, { lvl: 50, asc: 3, guest: true })
+  expect(game.targetCost('dashas')).toEqual(fresh)
+  delete game.state.roster.dashas
+  expect(game.targetCost('dashas')).toEqual(fresh)
+})
+
+test('what is held counts against the need, books by their worth', () => {
+  const game = withDashas()
+  const [first] = game.targetNeeds('dashas')
+  const spare = game.targetCost('dashas').exp - ITEMS.exp3.use!.exp! - 1
+  game.state.inv.items = { [first.id]: first.need - 2, exp1: Math.floor(spare / ITEMS.exp1.use!.exp!) }
+  const missing = Object.fromEntries(game.targetNeeds('dashas').map(({ id, miss }) => [id, miss]))
+  expect(missing).toMatchObject({ [first.id]: 2, exp3: 2 })
+})
+
+test('with the switch on, the basic attack and the stat nodes cost nothing', () => {
+  const game = withDashas()
+  const recommended = game.targetCost('dashas', true)
+  expect(recommended.credits).toBeLessThan(game.targetCost('dashas').credits)
+  const traces = game.traceOf('dashas')
+  traces.lv.basic = 6
+  traces.on = traceNodes('dashas').flatMap(({ kind, id }) => (kind === 'stat' ? id : []))
+  expect(game.targetCost('dashas', false)).toEqual(recommended)
+})
+
+test('every candidate has an account with a source for each need, and the target marks its rows', () => {
+  const game = new Game({ seed: 1 })
+  const keys = game.guideTargets()
+  expect([keys[0], new Set(keys).size]).toEqual(['grobrax', keys.length])
+  expect(keys.flatMap((key) => game.targetNeeds(key).filter(({ id, src }) => !src || (id !== 'credits' && !ITEMS[id])))).toEqual(
+    [],
+  )
+  game.setGuideTarget('dashas')
+  expect(game.guideIndexList('crimson').filter(({ forTarget }) => forTarget)).toHaveLength(1)
+  game.setGuideTarget('nobody')
+  expect([game.guideTarget(), game.guideTargetIds().size]).toEqual([undefined, 0])
+})
+
+test('relics are graded by the sub-stats that suit the hero', () => {
+  const game = richGame()
+  const worn = game.relicsOf('dashas')
+  for (const relic of worn)
+    relic.subs = [
+      ['defP', 1],
+      ['spd', 1],
+      ['critD', 1],
+    ]
+  expect(game.relicScore('dashas')).toEqual({ useful: 12, worn: 6, grade: 'B' })
+  expect(withDashas().relicScore('dashas')).toEqual({ useful: 0, worn: 0, grade: '—' })
+})
+
+test('the banner of a hero is named in the language of the moment', () => {
+  const game = new Game({ seed: 1 })
+  const [hero] = game.guideWarpHeroes()
+  expect(game.guideWarpInfo(hero)).toMatchObject({ five: true, src: expect.stringMatching(/[а-я]/) })
+  setLang('en', {})
+  const english = game.guideWarpInfo(hero)?.src
+  setLang('ru', {})
+  expect(english).toMatch(/^[\w' -]+$/)
+})

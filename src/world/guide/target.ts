@@ -1,0 +1,178 @@
+// The build target: what one hero still needs to be fully grown, and how good the worn relics are.
+import { ITEMS } from '../../core/content/items.ts'
+import { TRACES } from '../../core/content/traces.ts'
+import { extend } from '../../core/extend.ts'
+import { expToNext } from '../../core/growth.ts'
+import { Game } from '../game.ts'
+import type { Items } from '../growth/material-lines.ts'
+import { type TraceNode, traceCost, traceNodes } from '../growth/trace-tree.ts'
+import { MAX_LVL } from '../levels.ts'
+import { guideBuild } from '../relics/builds.ts'
+import type { NeedSource } from './sources.ts'
+import { type WarpSource, warpSources } from './warp-sources.ts'
+
+export interface TargetCost {
+  items: Items
+  credits: number
+  exp: number
+  coneExp: number
+}
+
+export interface TargetNeed extends NeedSource {
+  /** An item, or "credits". */
+  id: string
+  need: number
+  miss: number
+}
+
+export interface RelicScore {
+  /** Sub-stats that suit the hero. */
+  useful: number
+  worn: number
+  grade: string
+}
+
+const MAT_ORDER = ['asc', 'path', 'foe', 'echo', 'tracks']
+const SCORE = [
+  [18, 'S'],
+  [14, 'A'],
+  [10, 'B'],
+  [5, 'C'],
+  [0, 'D'],
+] as const
+const LAST_ASCENSION = 5
+
+const recommended = ({ kind, id }: TraceNode): boolean => kind === 'bonus' || (kind === 'ability' && id !== 'basic')
+
+const upTo = (from: number, to: number): number[] => Array.from({ length: Math.max(0, to - from + 1) }, (_, i) => from + i)
+
+/** Experience from here to the highest level. */
+const expLeft = ({ lvl, exp }: { lvl: number; exp: number }, toLeave: (level: number) => number): number =>
+  Math.max(0, upTo(lvl, MAX_LVL - 1).reduce((sum, level) => sum + toLeave(level), 0) - exp)
+
+const rank = (id: string): number => MAT_ORDER.indexOf(ITEMS[id]?.mat ?? '') * 100 + (ITEMS[id]?.tier ?? 0)
+
+/** Experience that is short, in books of the largest kind. */
+function inBooks(needed: number, books: readonly { id: string; exp: number; have: number }[]) {
+  const largest = books.reduce((a, b) => (b.exp > a.exp ? b : a))
+  const held = books.reduce((sum, { exp, have }) => sum + exp * have, 0)
+  return { id: largest.id, need: Math.ceil(needed / largest.exp), miss: Math.ceil((needed - held) / largest.exp) }
+}
+
+const target = extend(Game, {
+  /** Nothing when the chosen hero is neither in the crew nor to be drawn. */
+  guideTarget(): string | undefined {
+    const key = this.state.guide?.target
+    return key && (this.guideOwned(key) || this.guideIsWarp(key)) ? key : undefined
+  },
+
+  setGuideTarget(key: string): void {
+    this.guideState().target = key
+  },
+
+  guideRecOnly(): boolean {
+    return !!this.state.guide?.recOnly
+  },
+
+  setGuideRecOnly(on: boolean): void {
+    this.guideState().recOnly = on
+  },
+
+  /** Notes that a target lacks nothing; true the first time. */
+  guideTargetReached(key: string): boolean {
+    const record = this.guideState()
+    if (record.done?.[key]) return false
+    record.done = { ...record.done, [key]: true }
+    return true
+  },
+
+  /** A guest is not owned. */
+  guideOwned(key: string): boolean {
+    const entry = this.state.roster[key]
+    return !!entry && !entry.guest
+  },
+
+  guideWarpInfo(key: string): WarpSource | undefined {
+    return warpSources().get(key)
+  },
+
+  guideIsWarp(key: string): boolean {
+    return warpSources().has(key)
+  },
+
+  guideWarpHeroes(): string[] {
+    return [...warpSources().keys()]
+  },
+
+  guideTargets(): string[] {
+    const owned = Object.keys(this.state.roster).filter((key) => this.guideOwned(key) && TRACES[this.kitOf(key)])
+    return [
+      ...owned.filter((key) => this.guideIsWarp(key)),
+      ...owned.filter((key) => !this.guideIsWarp(key)),
+      ...this.guideWarpHeroes().filter((id) => !this.guideOwned(id)),
+    ]
+  },
+
+  /** All that is still to be paid, whatever is held. A hero who isn't owned begins at nothing. */
+  targetCost(key: string, recOnly?: boolean): TargetCost {
+    const kit = this.kitOf(key)
+    const entry = this.guideOwned(key) ? this.state.roster[key] : undefined
+    const total: TargetCost = { items: {}, credits: 0, exp: 0, coneExp: 0 }
+    const add = (cost: { credits: number; items: Items } | null): void => {
+      total.credits += cost?.credits ?? 0
+      for (const [id, n] of Object.entries(cost?.items ?? {})) total.items[id] = (total.items[id] ?? 0) + n
+    }
+
+    for (const node of traceNodes(kit)) {
+      if (node.kind === 'tech' || ((recOnly ?? this.guideRecOnly()) && !recommended(node))) continue
+      const level = (entry && this.traceNode(key, node.id)?.cur) ?? Number(node.kind === 'ability')
+      for (const next of upTo(level + 1, node.max)) add(traceCost(kit, node.id, next))
+    }
+
+    for (const phase of upTo(entry ? this.ascOf(key) : 0, LAST_ASCENSION)) add(this.ascCost(key, phase))
+    total.exp = expLeft(entry ?? { lvl: 1, exp: 0 }, expToNext)
+    total.credits += this.expCredits(total.exp)
+
+    const worn = this.coneOf(entry?.cone)
+    if (!worn) return total
+    const cone = this.coneFix(worn)
+    for (const phase of upTo(cone.asc, LAST_ASCENSION)) add(this.coneAscCost(cone, phase))
+    total.coneExp = expLeft(cone, (level) => this.coneNeed(cone, level))
+    total.credits += this.coneCredits(total.coneExp)
+    return total
+  },
+
+  /** What is missing: materials by kind and tier, then books, aether and credits. */
+  targetNeeds(key: string): TargetNeed[] {
+    const { items, credits, exp, coneExp } = this.targetCost(key)
+    const { state } = this
+    const materials = Object.entries(items)
+      .map(([id, need]) => ({ id, need, miss: need - (state.inv.items[id] ?? 0) }))
+      .sort((a, b) => rank(a.id) - rank(b.id))
+    const money = { id: 'credits', need: credits, miss: credits - state.credits }
+    return [...materials, inBooks(exp, this.expBooks()), inBooks(coneExp, this.coneBooks()), money]
+      .filter(({ miss }) => miss > 0)
+      .map((need) => ({ ...need, ...this.needSource(need.id) }))
+  },
+
+  /** The rows of the index that serve the target. */
+  guideTargetIds(): Set<string> {
+    const key = this.guideTarget()
+    if (!key) return new Set()
+    const { set, planar } = guideBuild(this.kitOf(key))
+    const rows = [...this.targetNeeds(key).map(({ row }) => row), this.setSource(set), this.setSource(planar)]
+    return new Set(rows.flatMap((row) => row?.id ?? []))
+  },
+
+  relicScore(key: string): RelicScore {
+    const worn = this.guideOwned(key) ? this.relicsOf(key) : []
+    const { subs } = guideBuild(this.kitOf(key))
+    const useful = worn.flatMap((relic) => relic.subs).filter(([stat]) => subs.includes(stat)).length
+    return { useful, worn: worn.length, grade: worn.length ? SCORE.find(([least]) => useful >= least)![1] : '—' }
+  },
+})
+
+type Target = typeof target
+declare module '../game.ts' {
+  interface Game extends Target {}
+}

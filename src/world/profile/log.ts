@@ -1,0 +1,69 @@
+// The profile and its log of milestones: new heroes, first victories, cleared worlds and ranks.
+import { ENCOUNTERS } from '../../core/content/encounters.ts'
+import { ENEMIES } from '../../core/content/foes.ts'
+import { CHARS } from '../../core/content/heroes.ts'
+import { inRussian } from '../../core/english/switch.ts'
+import { extend, wrap } from '../../core/extend.ts'
+import { Game } from '../game.ts'
+import { LOG_MAX, type Profile, type ProfileLogEntry, profileOf } from './record.ts'
+import { MILESTONES } from './sums.ts'
+
+function bossName(encounter: string): string {
+  const { enemies = [], waves = [enemies] } = ENCOUNTERS[encounter] ?? {}
+  const foes = waves.toReversed().flatMap((wave) => wave.map((foe) => ENEMIES[foe.split(':')[0]]))
+  return foes.find((foe) => foe?.boss)?.name ?? 'сильный противник'
+}
+
+MILESTONES.char = (id) => {
+  const hero = CHARS[id]
+  return hero ? `получен персонаж ${hero.rarity}★ ${inRussian(hero.short ?? hero.name)}` : 'получен персонаж'
+}
+MILESTONES.boss = (id) => `первая победа: ${inRussian(bossName(id))}`
+
+const log = extend(Game, {
+  profile(): Profile {
+    const profile = profileOf(this.state)
+    if (!profile.logFilled) {
+      const drawn = this.state.warpLog
+        .filter(({ kind, res, id }) => kind === 'char' && res === 'new' && CHARS[id])
+        .map(({ at, id }): ProfileLogEntry => ({ at, kind: 'char', id }))
+      profile.log = [...profile.log, ...drawn].sort((a, b) => b.at - a.at).slice(0, LOG_MAX)
+      profile.logFilled = true
+    }
+    return profile
+  },
+
+  profileNote(kind: ProfileLogEntry['kind'], id: string): void {
+    const profile = this.profile()
+    profile.log = [{ at: this.now(), kind, id }, ...profile.log].slice(0, LOG_MAX)
+  },
+
+  /** Each rank is noted once. */
+  profileYurmWin(code: string): void {
+    const profile = this.profile()
+    if (profile.yurmWon?.[code]) return
+    profile.yurmWon = { ...profile.yurmWon, [code]: true }
+    this.profileNote('yurm', code)
+  },
+
+  /** In Russian: friends read it on the player's card, each in their own language. */
+  profileLogText({ kind, id }: ProfileLogEntry): string {
+    return MILESTONES[kind]?.(id) ?? id
+  },
+})
+
+wrap(
+  Game,
+  'addChar',
+  (previous) =>
+    function (id, lvl) {
+      const result = previous.call(this, id, lvl)
+      if (result === 'new' && !id.startsWith('grobrax')) this.profileNote('char', id)
+      return result
+    },
+)
+
+type Log = typeof log
+declare module '../game.ts' {
+  interface Game extends Log {}
+}
