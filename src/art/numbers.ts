@@ -1,5 +1,4 @@
 // Sizes, curves and colours of the small stage, on which films and pictures are painted.
-
 import { clamp } from '../core/math.ts'
 import { rgb } from './colours.ts'
 

@@ -1,5 +1,4 @@
 // The pens of all map art: whole pixels on a canvas, from an origin that moves from tile to tile.
-
 import { hash } from '../core/math.ts'
 import { type Context, context2d, mkCanvas } from './canvas.ts'
 

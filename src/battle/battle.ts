@@ -1,5 +1,4 @@
 // One battle: pure rules without a page or a clock. Features add their operations with `extend`.
-
 import { makeRandom, type Random } from '../core/random.ts'
 import { TUNING } from '../core/tuning.ts'
 import type { BattleOptions, BattleResult } from '../world/battle-options.ts'

@@ -1,5 +1,4 @@
 // How a hero's own rules reach the battle: its answers to moments, the effects of its abilities, and its technique.
-
 import { addRules } from '../core/add-rules.ts'
 import type { AbilityEffect, EffectKinds } from '../core/content/abilities.ts'
 import type { Battle } from './battle.ts'

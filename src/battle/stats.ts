@@ -1,5 +1,4 @@
 // What a unit is worth at this moment: its own stats and what its buffs change.
-
 import { addRules } from '../core/add-rules.ts'
 import type { BuffCondition } from '../core/content/abilities.ts'
 import { CONES } from '../core/content/cones.ts'

@@ -1,5 +1,4 @@
 // What the heroes' trace and eidolon effects share.
-
 import type { Stat } from '../core/content/stats.ts'
 import { TRACES } from '../core/content/traces.ts'
 import { inRussian } from '../core/english/switch.ts'

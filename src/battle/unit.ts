@@ -1,5 +1,4 @@
 // The one record of everybody who fights: heroes, foes and summons.
-
 import type { BuffCondition, DotType } from '../core/content/abilities.ts'
 import { CONES } from '../core/content/cones.ts'
 import { ENEMIES, type EnemyDef } from '../core/content/foes.ts'

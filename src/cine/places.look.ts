@@ -1,5 +1,4 @@
 // Every place and prop of the cut-scenes, as a finished frame shows it.
-
 import { WIDE_SHIFT, WIDE_W } from '../art/numbers.ts'
 import type { Looks, Painting } from '../look.ts'
 import { type BackdropOptions, BG } from './backdrops.ts'

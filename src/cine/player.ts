@@ -1,5 +1,4 @@
 // Plays a cut-scene: shot by shot, with subtitles, sounds and music, between black bands.
-
 import { context2d, crisp, memoryCanvas } from '../art/canvas.ts'
 import { BAR, cl, LH, LW } from '../art/numbers.ts'
 import { inSteps, type Steps } from '../art/pixel-art.ts'

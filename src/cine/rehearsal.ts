@@ -1,6 +1,5 @@
 // A rehearsal sees a film only now and then. What may show between two of its moments is painted too: the pictures of a move, and
 // people in the light of a lamp that they pass.
-
 import { LW } from '../art/numbers.ts'
 import type { Pose } from '../art/people/figure/pose.ts'
 import type { PlaceLight } from './sets/finish.ts'

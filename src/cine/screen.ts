@@ -1,5 +1,4 @@
 // Cut-scenes and stills as the interface and the painters call them.
-
 import { GfxKit } from '../art/gfx.ts'
 import { extend, wrap } from '../core/extend.ts'
 import { FILM_STEPS } from '../shell/joined.ts'

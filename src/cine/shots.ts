@@ -1,5 +1,4 @@
 // Films: what a cut-scene is made of, the table of them, and the two commonest shots of people who talk.
-
 import { BAR, eOut, LH, lerp, sm } from '../art/numbers.ts'
 import type { Look } from '../art/people/look.ts'
 import type { BackdropOptions } from './backdrops.ts'

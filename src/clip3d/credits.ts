@@ -1,5 +1,4 @@
 // The credits with a music clip: a film in time with its song, a caption for every shot.
-
 import { context2d, crisp, mkCanvas } from '../art/canvas.ts'
 import { C, HGT, W } from '../art/stage.ts'
 import { SONGS } from '../audio/song-table.ts'
@@ -9,6 +8,7 @@ import { extend } from '../core/extend.ts'
 import { FILM_STEPS } from '../shell/joined.ts'
 import { UI } from '../shell/ui.ts'
 import type { ClipFilm } from './film.ts'
+import { closeFilm, openFilm } from './film.ts'
 
 /** The black bands above and below the picture. */
 const BAND = 60
@@ -17,6 +17,25 @@ const PATIENCE = 4
 /** How long the second press may take. */
 const ARMED = 2
 const AFTER_END = 0.8
+
+function drawClip(ui: UI, c: CanvasRenderingContext2D, entry: CreditClip, film: ClipFilm | undefined, t: number): void {
+  if (!film?.draw(c, Math.min(t, entry.duration - 0.01), 0, BAND)) {
+    ui.clipMeadow ??= mkCanvas(320, 180)
+    const meadow = ui.clipMeadow
+    BG.meadow(context2d(meadow), t, { pond: [160, 160] })
+    crisp(c, () => c.drawImage(meadow, 0, BAND, W, HGT - 2 * BAND))
+  }
+  ui.text(entry.title, W / 2, 22, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
+  const card = entry.cuts.findLastIndex((cut) => t >= cut)
+  if (card < 0) return
+  const [name, role] = entry.cards[card]
+  c.save()
+  c.globalAlpha = Math.min(1, (t - entry.cuts[card]) / 0.6)
+  const shown = name === '@' ? (ui.game?.heroName() ?? '') : name
+  ui.text(shown, W / 2, HGT - BAND + 10, { size: 15, bold: true, serif: true, align: 'center', col: '#ffffff' })
+  ui.text(role, W / 2, HGT - BAND + 32, { size: 11, align: 'center', col: '#b8c8f0' })
+  c.restore()
+}
 
 const clips = extend(UI, {
   openClipCredits(id: string, story = false): void {
@@ -37,7 +56,7 @@ const clips = extend(UI, {
       if (state.done) return
       state.done = true
       this.audio.stopSong(AFTER_END)
-      this.closeFilm()
+      closeFilm(this)
       this.drop(screen)
       if (story) this.finishPending()
     }
@@ -58,7 +77,7 @@ const clips = extend(UI, {
         c.fillRect(0, 0, W, HGT)
         this.hit(0, 0, W, HGT, press)
         if (!state.live) return this.text('...', W / 2, HGT / 2 - 8, { align: 'center' })
-        this.drawClip(c, entry, film, time())
+        drawClip(this, c, entry, film, time())
         if (state.armed > 0) {
           this.text('Ещё раз, чтобы пропустить', this.right - 12, 10, { size: 10, align: 'right', col: C.sub })
         }
@@ -78,29 +97,10 @@ const clips = extend(UI, {
         if (key === 'ok' || key === 'back') press()
       },
     })
-    const film = this.openFilm(entry.clip, screen)
+    const film = openFilm(this, entry.clip, screen)
     const instrumental = SONGS[entry.song]?.parts.inst
     if (this.audio.ctx && instrumental) this.audio.stem(instrumental).then(start, start)
     else start()
-  },
-
-  drawClip(c: CanvasRenderingContext2D, entry: CreditClip, film: ClipFilm | undefined, t: number): void {
-    if (!film?.draw(c, Math.min(t, entry.duration - 0.01), 0, BAND)) {
-      this.clipMeadow ??= mkCanvas(320, 180)
-      const meadow = this.clipMeadow
-      BG.meadow(context2d(meadow), t, { pond: [160, 160] })
-      crisp(c, () => c.drawImage(meadow, 0, BAND, W, HGT - 2 * BAND))
-    }
-    this.text(entry.title, W / 2, 22, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
-    const card = entry.cuts.findLastIndex((cut) => t >= cut)
-    if (card < 0) return
-    const [name, role] = entry.cards[card]
-    c.save()
-    c.globalAlpha = Math.min(1, (t - entry.cuts[card]) / 0.6)
-    const shown = name === '@' ? (this.game?.heroName() ?? '') : name
-    this.text(shown, W / 2, HGT - BAND + 10, { size: 15, bold: true, serif: true, align: 'center', col: '#ffffff' })
-    this.text(role, W / 2, HGT - BAND + 32, { size: 11, align: 'center', col: '#b8c8f0' })
-    c.restore()
   },
 })
 

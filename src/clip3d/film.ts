@@ -1,7 +1,7 @@
 // Shows a clip in the credits. Its pictures are made on a device of their own, a little in every frame, and given back at the end.
 import { mkCanvas } from '../art/canvas.ts'
 import { madeAtOnce } from '../core/cache.ts'
-import { extend, wrap } from '../core/extend.ts'
+import { wrap } from '../core/extend.ts'
 import type { Screen } from '../shell/screen.ts'
 import { UI } from '../shell/ui.ts'
 import { skellowClips } from './clips.ts'
@@ -63,27 +63,24 @@ export class ClipFilm {
   }
 }
 
-const films = extend(UI, {
-  /** The film of that name, for the screen that will show it. */
-  openFilm(id: string, screen: Screen): ClipFilm | undefined {
-    const record = skellowClips.find((clip) => clip.id === id)
-    if (!record) return undefined
-    this.shownFilm?.film.release()
-    const film = new ClipFilm(record)
-    this.shownFilm = { film, screen }
-    return film
-  },
+/** The film of that name, for the screen that will show it. */
+export function openFilm(ui: UI, id: string, screen: Screen): ClipFilm | undefined {
+  const record = skellowClips.find((clip) => clip.id === id)
+  if (!record) return undefined
+  ui.shownFilm?.film.release()
+  const film = new ClipFilm(record)
+  ui.shownFilm = { film, screen }
+  return film
+}
 
-  /** Gives the device back, however the film's screen has ended. */
-  closeFilm(): void {
-    this.shownFilm?.film.release()
-    this.shownFilm = undefined
-  },
-})
+/** Gives the device back, however the film's screen has ended. */
+export function closeFilm(ui: UI): void {
+  ui.shownFilm?.film.release()
+  ui.shownFilm = undefined
+}
 
-type Films = typeof films
 declare module '../shell/ui.ts' {
-  interface UI extends Films {
+  interface UI {
     shownFilm?: { film: ClipFilm; screen: Screen }
   }
 }
@@ -95,7 +92,7 @@ wrap(
     function (dt) {
       previous.call(this, dt)
       const { shownFilm } = this
-      if (shownFilm && !this.screens.some((screen) => screen === shownFilm.screen)) this.closeFilm()
+      if (shownFilm && !this.screens.some((screen) => screen === shownFilm.screen)) closeFilm(this)
     },
 )
 
@@ -104,7 +101,7 @@ wrap(
   'destroy',
   (previous) =>
     function () {
-      this.closeFilm()
+      closeFilm(this)
       previous.call(this)
     },
 )

@@ -1,5 +1,4 @@
 // The lanterns that hang over everybody.
-
 import type { TilePen } from '../art/tile-pen.ts'
 import { canvasCache } from '../core/cache.ts'
 import { picture } from './decor.ts'

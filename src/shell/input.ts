@@ -1,5 +1,4 @@
 // Keys, mouse, wheel and clipboard: how the platform's events reach the top screen or the mode.
-
 import { extend } from '../core/extend.ts'
 import { clamp } from '../core/math.ts'
 import type { Dir } from '../world/map-def.ts'
@@ -27,6 +26,12 @@ function meant(hits: readonly ClickZone[], { x, y }: Point, reach: number): { zo
 }
 
 TEST_KEYS.F7 = (ui) => void ui.debugJade()
+
+/** Browsers allow sound only once the player has done something. */
+function startAudio(ui: UI): void {
+  ui.audio.init()
+  ui.audio.resume()
+}
 
 const input = extend(UI, {
   /** Installs every listener, so that `destroy` can remove it. */
@@ -59,20 +64,14 @@ const input = extend(UI, {
       if (page.hidden) this.keepGame()
     })
     listen(this.root, 'mousedown', () => {
-      this.startAudio()
+      startAudio(this)
       this.root.focus({ preventScroll: true })
     })
   },
 
-  /** Browsers allow sound only once the player has done something. */
-  startAudio(): void {
-    this.audio.init()
-    this.audio.resume()
-  },
-
   keydown(event: KeyboardEvent): void {
     if (!this.active()) return
-    this.startAudio()
+    startAudio(this)
     const code = physicalCode(event)
     if (OWN_KEYS.has(code)) event.preventDefault()
     const test = Object.hasOwn(TEST_KEYS, code) && TEST_KEYS[code]
@@ -159,7 +158,7 @@ const input = extend(UI, {
 
   click(event: MouseEvent): void {
     const point = this.pointer(event)
-    this.startAudio()
+    startAudio(this)
     if (this.zonesGone() || this.unread()) return
     const step = this.game?.pending?.type
     const reads = !!this.dlg || step === 'say' || step === 'tut'

@@ -1,5 +1,4 @@
 // The hand-off between the field and a battle: who fights whom and how, and what comes back.
-
 import type { AbilityDef } from '../core/content/abilities.ts'
 import type { EncounterBuff, EncounterDef, FieldHazard } from '../core/content/encounters.ts'
 import type { StatSheet } from '../core/content/stats.ts'

@@ -1,5 +1,4 @@
 // The running game around one state: the loaded map, the hero on it, the scene being played, what it reports.
-
 import type { Battle } from '../battle/battle.ts'
 import { syncSaveLang } from '../core/english/save.ts'
 import { makeRandom, type Random } from '../core/random.ts'

@@ -1,5 +1,4 @@
 // Scenes: the steps that scripts are written in, what the game waits for, and what it reports to the interface.
-
 import type { GiveRecord } from '../core/content/rewards.ts'
 import type { AnchorEnt, NpcEnt } from './field.ts'
 import type { Tile } from './map-def.ts'

@@ -1,5 +1,4 @@
 // A frame of a crowded field, and loading and storing the save of a player who has everything.
-
 import type { Benches } from '../bench.ts'
 import { Game } from './game.ts'
 import type { Dir, MapDef } from './map-def.ts'

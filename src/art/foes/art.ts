@@ -1,5 +1,4 @@
 // The painter of every foe.
-
 import { brumlek, orvanth, pelmork, tavrisk } from './arena/garrison.ts'
 import { gorvanel, grodhak } from './arena/great-marks.ts'
 import { drossik, mirrund, plintar, quorvex, skelbory, vantrel } from './arena/marks.ts'

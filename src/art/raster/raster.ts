@@ -1,6 +1,5 @@
 // The software 3-D renderer: a small picture with a depth buffer, drawn on the processor, then dithered and enlarged.
 // Vertices snap to whole pixels and textures are neither filtered nor corrected for perspective: that is its look.
-
 import { clamp } from '../../core/math.ts'
 import { context2d, crisp, memoryCanvas } from '../canvas.ts'
 import { ADD, BLEND, CORNER, fillTriangle, type Mode, OPAQUE, type Target, wordOf } from './fill.ts'

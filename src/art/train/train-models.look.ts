@@ -1,5 +1,4 @@
 // The train's models from near by.
-
 import type { Looks, Painting } from '../../look.ts'
 import * as R3 from '../raster/r3.ts'
 import { trainModels } from './train-models.ts'

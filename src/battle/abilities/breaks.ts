@@ -9,13 +9,42 @@ import type { BattleUnit } from '../unit.ts'
 
 const toughShare = (foe: BattleUnit): number => 0.5 + foe.maxTough / 40
 
+/** What a break of each element leaves on the foe. */
+function breakEffect(battle: Battle, src: BattleUnit, tgt: BattleUnit, e: ElementId, base: number): void {
+  const big = tgt.data.boss || tgt.data.elite
+  switch (e) {
+    case 'phys':
+      return battle.addDot(src, tgt, 'bleed', Math.min(tgt.maxHp * (big ? 0.05 : 0.16), base * 3), 2)
+    case 'fire':
+      return battle.addDot(src, tgt, 'burn', base, 2)
+    case 'elec':
+      return battle.addDot(src, tgt, 'shock', base * 2, 2)
+    case 'wind':
+      return battle.addDot(src, tgt, 'shear', base * (big ? 3 : 1), 2)
+    case 'quant':
+      battle.delay(tgt, 0.2)
+      return battle.addDot(src, tgt, 'entangle', base * 1.2, 1)
+    case 'imag':
+      battle.delay(tgt, 0.3)
+      return battle.addBuff(tgt, { s: 'spdP', v: -0.1, turns: 1, name: 'Заточение', debuff: true, src })
+    case 'ice':
+      if (!tgt.frozen) battle.disorder(src, tgt, 'freeze')
+      if (alive(tgt)) battle.freeze(src, tgt, base)
+  }
+}
+
+/** Allies held by this foe come free. */
+function freePrisoners(battle: Battle, foe: BattleUnit): void {
+  for (const u of battle.allies) if (u.swallowed?.by === foe) battle.release(u)
+}
+
 const breaks = extend(Battle, {
   /** Breaks a foe. */
   doBreak(src: BattleUnit, tgt: BattleUnit, e: ElementId): void {
     this.echoBreak(tgt)
     tgt.broken = true
     tgt.tough = 0
-    this.freePrisoners(tgt)
+    freePrisoners(this, tgt)
     this.tell('broke', src, tgt)
 
     const base = breakBase(src.lvl) * (1 + sv(src, 'breakE'))
@@ -35,7 +64,7 @@ const breaks = extend(Battle, {
       tgt.shieldT = 0
       this.push({ t: 'status', u: tgt, text: 'Щит разрушен' })
     }
-    this.breakEffect(src, tgt, e, base)
+    breakEffect(this, src, tgt, e, base)
     if (alive(tgt)) this.tell('break', src, tgt)
   },
 
@@ -47,38 +76,9 @@ const breaks = extend(Battle, {
     this.push({ t: 'text', text: `${foe.name}: подготовка прервана!` })
   },
 
-  /** What a break of each element leaves on the foe. */
-  breakEffect(src: BattleUnit, tgt: BattleUnit, e: ElementId, base: number): void {
-    const big = tgt.data.boss || tgt.data.elite
-    switch (e) {
-      case 'phys':
-        return this.addDot(src, tgt, 'bleed', Math.min(tgt.maxHp * (big ? 0.05 : 0.16), base * 3), 2)
-      case 'fire':
-        return this.addDot(src, tgt, 'burn', base, 2)
-      case 'elec':
-        return this.addDot(src, tgt, 'shock', base * 2, 2)
-      case 'wind':
-        return this.addDot(src, tgt, 'shear', base * (big ? 3 : 1), 2)
-      case 'quant':
-        this.delay(tgt, 0.2)
-        return this.addDot(src, tgt, 'entangle', base * 1.2, 1)
-      case 'imag':
-        this.delay(tgt, 0.3)
-        return this.addBuff(tgt, { s: 'spdP', v: -0.1, turns: 1, name: 'Заточение', debuff: true, src })
-      case 'ice':
-        if (!tgt.frozen) this.disorder(src, tgt, 'freeze')
-        if (alive(tgt)) this.freeze(src, tgt, base)
-    }
-  },
-
   /** Damage as a break deals it, before defences, for mechanics that strike like one. */
   breakDmg(src: BattleUnit, tgt: BattleUnit, m: number): number {
     return breakBase(src.lvl) * (1 + sv(src, 'breakE')) * (1 + sv(src, 'breakDmgP')) * m * toughShare(tgt)
-  },
-
-  /** Allies held by this foe come free. */
-  freePrisoners(foe: BattleUnit): void {
-    for (const u of this.allies) if (u.swallowed?.by === foe) this.release(u)
   },
 })
 

@@ -18,6 +18,42 @@ const VULN = keysOf('Vuln')
 /** The defence at which half of the damage gets through. */
 const defBase = (lvl: number): number => 200 + 10 * lvl
 
+/** 1 and every damage bonus. */
+function hitBonus(battle: Battle, src: BattleUnit, tgt: BattleUnit, e: ElementId, o: HitOptions): number {
+  const { kind } = o
+  let bonus = 1 + sv(src, 'dmgP') + sv(src, BONUS[e]) + (o.extraBonus ?? 0)
+  if (kind === 'ult') bonus += sv(src, 'ultP')
+  else if (kind === 'follow') bonus += sv(src, 'followP')
+  else if (kind === 'skill') bonus += sv(src, 'skillP')
+  if (o.dot) bonus += sv(src, 'dotP')
+  if (tgt.frozen && (kind === 'skill' || kind === 'ult')) bonus += sv(src, 'vsFrozen')
+  if (tgt.hp >= tgt.maxHp * 0.5) bonus += bsum(src, 'vsHigh')
+  return bonus + battle.sum('dmg', src, tgt, o)
+}
+
+function critMult(battle: Battle, src: BattleUnit, tgt: BattleUnit, o: HitOptions): number {
+  return 1 + sv(src, 'critD') + battle.sum('critD', src, tgt, o)
+}
+
+/** The share of the damage that the target's defence lets through. */
+function defMult(battle: Battle, src: BattleUnit, tgt: BattleUnit, o: HitOptions): number {
+  const half = defBase(src.lvl)
+  let def = defOf(tgt) * (1 - clamp(sv(tgt, 'defDown') + battle.sum('defDown', tgt), 0, 1))
+  if (o.kind === 'follow') def *= 1 - clamp(sv(src, 'followDefIgnore'), 0, 1)
+  def *= 1 - clamp(bsum(src, 'defIgnore') + (o.defIgnore ?? 0), 0, 1)
+  return half / (def + half)
+}
+
+function vulnMult(battle: Battle, src: BattleUnit, tgt: BattleUnit, e: ElementId, o: HitOptions): number {
+  return 1 + sv(tgt, 'vuln') + sv(tgt, VULN[e]) + (o.isDot ? sv(tgt, 'dotVuln') : 0) + battle.sum('vuln', src, tgt, o)
+}
+
+/** What weakens the source and protects the target. */
+function reductionMult(battle: Battle, src: BattleUnit, tgt: BattleUnit): number {
+  const mult = (1 - clamp(sv(tgt, 'dr'), 0, 0.9)) * (1 - clamp(sv(src, 'dmgDealtDown'), 0, 0.9))
+  return tgt.side === 'ally' ? mult * battle.times('taken', tgt, src) : mult
+}
+
 const damage = extend(Battle, {
   /** What a hit deals, at least 1. */
   dmgCalc(src: BattleUnit, tgt: BattleUnit, m: number, o: HitOptions, crit: boolean): number {
@@ -25,13 +61,13 @@ const damage = extend(Battle, {
     const e = o.e ?? src.elem
     const product =
       this.hitBase(src, tgt, m, o) *
-      this.hitBonus(src, tgt, e, o) *
-      (crit ? this.critMult(src, tgt, o) : 1) *
-      this.defMult(src, tgt, o) *
+      hitBonus(this, src, tgt, e, o) *
+      (crit ? critMult(this, src, tgt, o) : 1) *
+      defMult(this, src, tgt, o) *
       (1 - clamp(this.resistance(src, tgt, e, o), -1, 0.9)) *
-      this.vulnMult(src, tgt, e, o) *
+      vulnMult(this, src, tgt, e, o) *
       (tgt.side === 'enemy' && !tgt.broken && !o.broken ? TUNING.unbrokenMult : 1) *
-      this.reductionMult(src, tgt)
+      reductionMult(this, src, tgt)
     return Math.max(1, Math.round(product))
   },
 
@@ -44,48 +80,12 @@ const damage = extend(Battle, {
     return base + this.sum('base', src, tgt, o)
   },
 
-  /** 1 and every damage bonus. */
-  hitBonus(src: BattleUnit, tgt: BattleUnit, e: ElementId, o: HitOptions): number {
-    const { kind } = o
-    let bonus = 1 + sv(src, 'dmgP') + sv(src, BONUS[e]) + (o.extraBonus ?? 0)
-    if (kind === 'ult') bonus += sv(src, 'ultP')
-    else if (kind === 'follow') bonus += sv(src, 'followP')
-    else if (kind === 'skill') bonus += sv(src, 'skillP')
-    if (o.dot) bonus += sv(src, 'dotP')
-    if (tgt.frozen && (kind === 'skill' || kind === 'ult')) bonus += sv(src, 'vsFrozen')
-    if (tgt.hp >= tgt.maxHp * 0.5) bonus += bsum(src, 'vsHigh')
-    return bonus + this.sum('dmg', src, tgt, o)
-  },
-
-  critMult(src: BattleUnit, tgt: BattleUnit, o: HitOptions): number {
-    return 1 + sv(src, 'critD') + this.sum('critD', src, tgt, o)
-  },
-
-  /** The share of the damage that the target's defence lets through. */
-  defMult(src: BattleUnit, tgt: BattleUnit, o: HitOptions): number {
-    const half = defBase(src.lvl)
-    let def = defOf(tgt) * (1 - clamp(sv(tgt, 'defDown') + this.sum('defDown', tgt), 0, 1))
-    if (o.kind === 'follow') def *= 1 - clamp(sv(src, 'followDefIgnore'), 0, 1)
-    def *= 1 - clamp(bsum(src, 'defIgnore') + (o.defIgnore ?? 0), 0, 1)
-    return half / (def + half)
-  },
-
   /** The target's resistance to an element, before its limits. */
   resistance(src: BattleUnit, tgt: BattleUnit, e: ElementId, o: HitOptions): number {
     const pen = sv(src, 'resPen') + (o.resPen ?? 0)
     if (tgt.side === 'ally') return sv(tgt, 'allRes') - pen
     const own = tgt.weak.includes(e) ? 0 : tgt.resist.includes(e) ? TUNING.resistRes : TUNING.defaultRes
     return own - pen - bsum(tgt, 'resDown') - bsum(tgt, RES_DOWN[e])
-  },
-
-  vulnMult(src: BattleUnit, tgt: BattleUnit, e: ElementId, o: HitOptions): number {
-    return 1 + sv(tgt, 'vuln') + sv(tgt, VULN[e]) + (o.isDot ? sv(tgt, 'dotVuln') : 0) + this.sum('vuln', src, tgt, o)
-  },
-
-  /** What weakens the source and protects the target. */
-  reductionMult(src: BattleUnit, tgt: BattleUnit): number {
-    const mult = (1 - clamp(sv(tgt, 'dr'), 0, 0.9)) * (1 - clamp(sv(src, 'dmgDealtDown'), 0, 0.9))
-    return tgt.side === 'ally' ? mult * this.times('taken', tgt, src) : mult
   },
 })
 

@@ -8,6 +8,12 @@ import type { BattleUnit } from '../unit.ts'
 
 const COMMON_DROPS = ['medkit', 'exp1', 'exp1', 'coffee']
 
+function allyFell(battle: Battle, u: BattleUnit, src: BattleUnit | null): void {
+  battle.tell('fallen', u, src)
+  for (const summon of battle.summons.filter(({ owner }) => owner === u)) battle.ask('ownerDown', summon)
+  battle.tell('down', u)
+}
+
 const defeat = extend(Battle, {
   /** A unit's hit points are gone. */
   onZero(tgt: BattleUnit, src: BattleUnit | null): void {
@@ -18,18 +24,12 @@ const defeat = extend(Battle, {
     tgt.shieldT = 0
     this.push({ t: 'kill', u: tgt })
     if (tgt.side === 'enemy') this.foeFell(tgt, src)
-    else this.allyFell(tgt, src)
+    else allyFell(this, tgt, src)
   },
 
   /** Whether something keeps an ally on its feet. */
   saveAlly(u: BattleUnit): boolean {
     return !!(this.ask('rise', u) || this.ask('survive', u) || this.ask('lastChance', u))
-  },
-
-  allyFell(u: BattleUnit, src: BattleUnit | null): void {
-    this.tell('fallen', u, src)
-    for (const summon of this.summons.filter(({ owner }) => owner === u)) this.ask('ownerDown', summon)
-    this.tell('down', u)
   },
 
   foeFell(foe: BattleUnit, src: BattleUnit | null): void {

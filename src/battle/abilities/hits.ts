@@ -8,6 +8,40 @@ import type { ActionKind, HitOptions } from '../hit-options.ts'
 import { alive, bsum, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 
+/** Whether a hit is critical. What can't crit rolls nothing. */
+function rollCrit(battle: Battle, src: BattleUnit, tgt: BattleUnit, o: HitOptions): boolean {
+  if (!battle.canCrit(o)) return false
+  if (o.alwaysCrit) return true
+  const roll = battle.rng()
+  let rate = sv(src, 'critR') + bsum(tgt, 'critTaken')
+  if (o.kind === 'follow') rate += bsum(src, 'followCritR')
+  rate += battle.sum('crit', src, tgt, o)
+  return roll < clamp(rate, 0, 1)
+}
+
+/** What is left of a foe's blow after those who guard the ally. */
+function easeBlow(battle: Battle, src: BattleUnit, tgt: BattleUnit, given: number, e: ElementId, o: HitOptions): number {
+  let amount = given
+  if (amount > 1) {
+    const cut = battle.sum('takenCut', tgt, src)
+    if (cut) amount = Math.max(1, Math.round(amount * (1 - cut)))
+    amount = battle.coverBlow(src, tgt, amount, e)
+    amount = battle.ask('share', src, tgt, amount, e) ?? amount
+  }
+  return battle.ask('guard', tgt, src, o) ? 0 : amount
+}
+
+/** An ally bears a foe's blow, the `first` in this action, and has `lost` health. */
+function takeBlow(battle: Battle, src: BattleUnit, tgt: BattleUnit, { first, lost }: { first: boolean; lost: number }): void {
+  battle.tell('wounded', tgt, src, lost)
+  if (first) {
+    battle.hitThisAction.add(tgt)
+    battle.gainEnergy(tgt, TUNING.energyHit)
+    battle.hurtMark(tgt)
+  }
+  if (alive(tgt)) battle.tell('struck', tgt, src)
+}
+
 const hits = extend(Battle, {
   /** Deals one hit. Returns the damage, with what a shield took of it. */
   hit(src: BattleUnit, tgt: BattleUnit, m: number, o: HitOptions): number {
@@ -18,14 +52,14 @@ const hits = extend(Battle, {
     const byAlly = src.side === 'ally' && direct
     const onFoe = tgt.side === 'enemy'
 
-    const crit = this.rollCrit(src, tgt, o)
+    const crit = rollCrit(this, src, tgt, o)
     if (crit) src.flags.actAnyCrit = true
     let amount = o.raw === undefined ? this.dmgCalc(src, tgt, m, o, crit) : Math.max(1, Math.round(o.raw))
     if (onFoe && tgt.data.proto) {
       o = { ...o }
       amount = this.protoGuard(src, tgt, amount, o)
     }
-    if (byFoe) amount = this.easeBlow(src, tgt, amount, e, o)
+    if (byFoe) amount = easeBlow(this, src, tgt, amount, e, o)
     const shieldBefore = tgt.shield
     const absorbed = this.useShield(tgt, amount, byFoe)
     const before = tgt.hp
@@ -39,7 +73,7 @@ const hits = extend(Battle, {
     if (onFoe && o.tough) this.wearDown(src, tgt, e, o, crit)
     if (onFoe && byAlly) this.tell('blow', src, tgt)
     const first = byFoe && !this.hitThisAction.has(tgt)
-    if (byFoe) this.takeBlow(src, tgt, { first, lost })
+    if (byFoe) takeBlow(this, src, tgt, { first, lost })
     if (!onFoe && lost > 0) this.hpLost(tgt, lost)
     if (tgt.hp <= 0) this.onZero(tgt, src)
 
@@ -58,29 +92,6 @@ const hits = extend(Battle, {
   },
 
   canCrit: ({ isDot, fixed, raw }: HitOptions): boolean => !isDot && fixed === undefined && raw === undefined,
-
-  /** Whether a hit is critical. What can't crit rolls nothing. */
-  rollCrit(src: BattleUnit, tgt: BattleUnit, o: HitOptions): boolean {
-    if (!this.canCrit(o)) return false
-    if (o.alwaysCrit) return true
-    const roll = this.rng()
-    let rate = sv(src, 'critR') + bsum(tgt, 'critTaken')
-    if (o.kind === 'follow') rate += bsum(src, 'followCritR')
-    rate += this.sum('crit', src, tgt, o)
-    return roll < clamp(rate, 0, 1)
-  },
-
-  /** What is left of a foe's blow after those who guard the ally. */
-  easeBlow(src: BattleUnit, tgt: BattleUnit, given: number, e: ElementId, o: HitOptions): number {
-    let amount = given
-    if (amount > 1) {
-      const cut = this.sum('takenCut', tgt, src)
-      if (cut) amount = Math.max(1, Math.round(amount * (1 - cut)))
-      amount = this.coverBlow(src, tgt, amount, e)
-      amount = this.ask('share', src, tgt, amount, e) ?? amount
-    }
-    return this.ask('guard', tgt, src, o) ? 0 : amount
-  },
 
   /** What is left of a blow for `tgt` once others have stepped in. */
   coverBlow: (_src: BattleUnit, _tgt: BattleUnit, amount: number, _e: ElementId): number => amount,
@@ -109,17 +120,6 @@ const hits = extend(Battle, {
     this.push({ t: 'tough', u: tgt, v: tgt.tough })
     this.tell('tough', src, tgt, before - tgt.tough, o)
     if (tgt.tough <= 0) this.doBreak(src, tgt, e)
-  },
-
-  /** An ally bears a foe's blow, the `first` in this action, and has `lost` health. */
-  takeBlow(src: BattleUnit, tgt: BattleUnit, { first, lost }: { first: boolean; lost: number }): void {
-    this.tell('wounded', tgt, src, lost)
-    if (first) {
-      this.hitThisAction.add(tgt)
-      this.gainEnergy(tgt, TUNING.energyHit)
-      this.hurtMark(tgt)
-    }
-    if (alive(tgt)) this.tell('struck', tgt, src)
   },
 
   /** The ally was hurt in this action. */

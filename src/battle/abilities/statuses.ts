@@ -9,12 +9,20 @@ import { DOT_ELEM, DOT_NAME } from './dots.ts'
 
 const REFUSED = 'Ослабление отражено'
 
+/** Whether an ally wards a debuff off; may use up what it wards it off with. */
+function refusesDebuff(u: BattleUnit): boolean {
+  const { flags } = u
+  if (!flags.debuffBlock || !u.buffs.some(({ s }) => s === 'survival')) return false
+  flags.debuffBlock--
+  return true
+}
+
 const statuses = extend(Battle, {
   /** Gives a buff or debuff. One of the same name and stat is replaced. */
   addBuff(u: BattleUnit, given: NewBuff, quiet?: boolean): void {
     if (!alive(u)) return
     const debuff = !!given.debuff
-    if (debuff && u.side === 'ally' && this.refusesDebuff(u)) {
+    if (debuff && u.side === 'ally' && refusesDebuff(u)) {
       this.push({ t: 'status', u, text: REFUSED })
       return
     }
@@ -28,14 +36,6 @@ const statuses = extend(Battle, {
       const src = buff.src ?? (this.acting?.side === 'ally' ? this.acting : null)
       if (src) this.tell('debuff', src, u)
     }
-  },
-
-  /** Whether an ally wards a debuff off; may use up what it wards it off with. */
-  refusesDebuff(u: BattleUnit): boolean {
-    const { flags } = u
-    if (!flags.debuffBlock || !u.buffs.some(({ s }) => s === 'survival')) return false
-    flags.debuffBlock--
-    return true
   },
 
   /** Takes back the max hit points that came with a buff. */

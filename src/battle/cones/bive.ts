@@ -10,11 +10,16 @@ import { boost, boostAll, commandOf, givePoint, leads, passives, share } from '.
 /** What the cone `bripablax` gives in turn: the place is that of the parameter. */
 const SECRETS = ['atkP', 'critD', 'err'] as const
 
+function carveClear(battle: Battle, w: BattleUnit): void {
+  w.flags.carveKind = undefined
+  for (const u of battle.allies) u.buffs = u.buffs.filter(({ carveBy }) => carveBy !== w)
+}
+
 const secrets = extend(Battle, {
   /** The wearer of `bripablax` gives the party another buff than before. */
   carve(w: BattleUnit): void {
     const s = this.rng.pick(SECRETS.filter((other) => other !== w.flags.carveKind))
-    this.carveClear(w)
+    carveClear(this, w)
     w.flags.carveKind = s
     const v = coneP(w, 'bripablax', SECRETS.indexOf(s) + 1)
     const name = coneSkill(w)
@@ -25,11 +30,6 @@ const secrets = extend(Battle, {
       u.buffs.push({ s, v, turns: 999, name, perm: true, carveBy: w })
     }
     this.push({ t: 'status', u: w, text: name })
-  },
-
-  carveClear(w: BattleUnit): void {
-    w.flags.carveKind = undefined
-    for (const u of this.allies) u.buffs = u.buffs.filter(({ carveBy }) => carveBy !== w)
   },
 })
 
@@ -102,7 +102,7 @@ passives({
       if (alive(w)) battle.carve(w)
     },
     anyTurn(battle, w) {
-      if (w.flags.carveKind && !alive(w)) battle.carveClear(w)
+      if (w.flags.carveKind && !alive(w)) carveClear(battle, w)
     },
     turn(battle, w) {
       if (alive(w)) battle.carve(w)

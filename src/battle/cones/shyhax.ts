@@ -5,6 +5,16 @@ import { alive, atkOf, coneP, coneSkill } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 import { boost, commandOf, drop, isPlain, passives, renew, suffers } from './passives.ts'
 
+/** One more step of the cone `drynakek`, which counts an action once. */
+function drynakekStep(battle: Battle, u: BattleUnit): void {
+  const step = coneP(u, 'drynakek', 1)
+  const { flags } = u
+  if (!step || !alive(u) || flags.aeonSerial === battle.actSerial) return
+  flags.aeonSerial = battle.actSerial
+  flags.aeonSt = Math.min(coneP(u, 'drynakek', 2), (flags.aeonSt ?? 0) + 1)
+  renew(u, 'atkP', step * flags.aeonSt)
+}
+
 const hunters = extend(Battle, {
   /** The cone `irreplaceable` answers a victory or a wound, once until somebody's next turn. */
   irreplaceable(u: BattleUnit): void {
@@ -13,16 +23,6 @@ const hunters = extend(Battle, {
     u.flags.irrepTurn = true
     this.heal(u, u, atkOf(u) * share)
     boost(this, u, 'dmgP', coneP(u, 'irreplaceable', 3), 1)
-  },
-
-  /** One more step of the cone `drynakek`, which counts an action once. */
-  drynakekStep(u: BattleUnit): void {
-    const step = coneP(u, 'drynakek', 1)
-    const { flags } = u
-    if (!step || !alive(u) || flags.aeonSerial === this.actSerial) return
-    flags.aeonSerial = this.actSerial
-    flags.aeonSt = Math.min(coneP(u, 'drynakek', 2), (flags.aeonSt ?? 0) + 1)
-    renew(u, 'atkP', step * flags.aeonSt)
   },
 })
 
@@ -47,10 +47,10 @@ passives({
 
   drynakek: {
     answered(battle, w, _p, _kind, hits) {
-      if (hits.length) battle.drynakekStep(w)
+      if (hits.length) drynakekStep(battle, w)
     },
     hitOver(battle, w, _p, _target, { kind }) {
-      if (kind === 'follow') battle.drynakekStep(w)
+      if (kind === 'follow') drynakekStep(battle, w)
     },
     broke: (battle, w, [, , dmgP, turns]) => boost(battle, w, 'dmgP', dmgP, turns),
   },

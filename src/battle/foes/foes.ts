@@ -14,6 +14,83 @@ const IDLE: EnemySkill = { n: '', t: 'self' }
 
 const here = (u: BattleUnit): boolean => alive(u) && !u.flags.away
 
+/** The move of this turn: one that was charged, one that was planned, or a new choice. */
+function nextMove(battle: Battle, foe: BattleUnit): EnemySkill {
+  const { skills, proto } = foe.data
+  let skill: EnemySkill
+  if (foe.charging !== null) {
+    skill = skills[foe.charging]
+    foe.charging = null
+    foe.planned = null
+  } else {
+    skill = foe.planned ?? battle.pickSkill(foe)
+    foe.planned = null
+  }
+  if (proto) skill = coreMove(battle, foe) ?? skill
+  if (skill?.t === 'summon' && roomFor(battle, skill) <= 0) skill = skills[0]
+  return skill ?? IDLE
+}
+
+/** The open core of a golem heats up until it strikes by itself. */
+function coreMove(battle: Battle, { data, flags }: BattleUnit): EnemySkill | undefined {
+  if (!flags.protoInit || flags.barrier || flags.legs) return undefined
+  flags.coreT = (flags.coreT ?? TUNING.protoCore) - 1
+  if (flags.coreT === 1) battle.push({ t: 'text', text: 'Ядро голема раскаляется! Его ещё можно украсть.', warn: true })
+  if (flags.coreT > 0) return undefined
+  flags.coreT = TUNING.protoCore
+  return data.skills.find(({ core }) => core)
+}
+
+/** How many more foes a summoning move can call. */
+function roomFor(battle: Battle, { max }: EnemySkill): number {
+  return (max || 3) + 1 - battle.living.length
+}
+
+/** What a move does besides its hits. */
+function sideEffect(battle: Battle, foe: BattleUnit, skill: EnemySkill, effect: EnemyEffect, hit: readonly BattleUnit[]): void {
+  if (effect.self && battle.echoSelfFx(foe, effect)) return
+  const { k, chance = 1, turns = 1, m = 0, v = 0 } = effect
+  if (k === 'shieldSelf') {
+    foe.shield = Math.round(foe.maxHp * m)
+    foe.shieldT = 3
+    battle.push({ t: 'shield', u: foe, v: foe.shield })
+    return
+  }
+  for (const u of skill.t === 'self' ? [foe] : hit) {
+    if (!alive(u)) continue
+    if (k === 'freeze') battle.tryFreeze(foe, u, chance)
+    else if (k === 'delay') battle.delay(u, v)
+    else if (k === 'swallow') battle.swallow(foe, u)
+    else if (k === 'dot' || k === 'debuff') {
+      if (!battle.rng.chance(battle.effectChance(foe, u, chance))) battle.resisted(foe)
+      else if (k === 'debuff' && effect.s) {
+        battle.addBuff(u, { s: effect.s, v, turns, name: effect.name ?? skill.n, debuff: true, src: foe })
+      } else if (effect.type) battle.addDot(foe, u, effect.type, atkOf(foe) * m, turns)
+    }
+  }
+}
+
+/** How much an ally draws a foe's attacks. */
+function aggroOf(battle: Battle, u: BattleUnit, foe: BattleUnit): number {
+  const path = u.path ? PATHS[u.path].aggro : 100
+  return path * Math.max(0.1, 1 + bsum(u, 'aggro')) * battle.times('aggro', u, foe)
+}
+
+/** The field itself strikes in some encounters. */
+function fieldStrike(battle: Battle, foe: BattleUnit): void {
+  const { field } = battle.opts
+  if (!field) return
+  battle.fieldTurn++
+  if (!field.at.includes(battle.fieldTurn)) return
+  const line = field.lines?.[battle.fieldStrikes++]
+  if (line) battle.push({ t: 'text', text: line })
+  battle.push({ t: 'text', text: `${field.name}: ${field.n}!`, warn: true })
+  battle.beginAction(foe, 'enemy')
+  for (const u of battle.allies.filter(here)) battle.hit(foe, u, field.m, { e: field.e ?? 'phys', kind: 'enemy' })
+  battle.endAction()
+  battle.cleanup()
+}
+
 const foes = extend(Battle, {
   /** Plays a whole turn of a foe. */
   enemyTurn(foe: BattleUnit): void {
@@ -24,13 +101,13 @@ const foes = extend(Battle, {
     this.echoTurn(foe)
     if (this.leaves(foe)) return
     foe.turnsTaken++
-    this.fieldStrike(foe)
+    fieldStrike(this, foe)
     if (this.over || !alive(foe)) return
     this.tell('foeTurn', foe)
     if (this.over || !alive(foe)) return
 
     const charged = foe.charging !== null
-    const skill = this.nextMove(foe)
+    const skill = nextMove(this, foe)
     this.tell('foeMove', foe, skill, charged)
     this.enemyAction(foe, skill)
     if (!this.over) this.foeActed(foe)
@@ -64,43 +141,11 @@ const foes = extend(Battle, {
     return true
   },
 
-  /** The move of this turn: one that was charged, one that was planned, or a new choice. */
-  nextMove(foe: BattleUnit): EnemySkill {
-    const { skills, proto } = foe.data
-    let skill: EnemySkill
-    if (foe.charging !== null) {
-      skill = skills[foe.charging]
-      foe.charging = null
-      foe.planned = null
-    } else {
-      skill = foe.planned ?? this.pickSkill(foe)
-      foe.planned = null
-    }
-    if (proto) skill = this.coreMove(foe) ?? skill
-    if (skill?.t === 'summon' && this.roomFor(skill) <= 0) skill = skills[0]
-    return skill ?? IDLE
-  },
-
-  /** The open core of a golem heats up until it strikes by itself. */
-  coreMove({ data, flags }: BattleUnit): EnemySkill | undefined {
-    if (!flags.protoInit || flags.barrier || flags.legs) return undefined
-    flags.coreT = (flags.coreT ?? TUNING.protoCore) - 1
-    if (flags.coreT === 1) this.push({ t: 'text', text: 'Ядро голема раскаляется! Его ещё можно украсть.', warn: true })
-    if (flags.coreT > 0) return undefined
-    flags.coreT = TUNING.protoCore
-    return data.skills.find(({ core }) => core)
-  },
-
-  /** How many more foes a summoning move can call. */
-  roomFor({ max }: EnemySkill): number {
-    return (max || 3) + 1 - this.living.length
-  },
-
   /** Chooses a move: the next of the foe's pattern, or one by weight. */
   pickSkill(foe: BattleUnit): EnemySkill {
     const { pat, skills } = foe.data
     if (pat?.length) return skills[pat[foe.patIdx++ % pat.length]] ?? skills[0] ?? IDLE
-    const choices = skills.filter((skill) => (skill.w ?? 0) > 0 && (skill.t !== 'summon' || this.roomFor(skill) > 0))
+    const choices = skills.filter((skill) => (skill.w ?? 0) > 0 && (skill.t !== 'summon' || roomFor(this, skill) > 0))
     if (!choices.length) return skills[0] ?? IDLE
     let r = this.rng() * choices.reduce((sum, { w = 0 }) => sum + w, 0)
     for (const skill of choices) {
@@ -134,7 +179,7 @@ const foes = extend(Battle, {
     }
     this.move(foe, skill, strike)
     if (skill.t !== 'lock' && skill.t !== 'charge' && foe.charging === null) foe.lockTarget = null
-    for (const effect of skill.fx ?? []) this.sideEffect(foe, skill, effect, hit)
+    for (const effect of skill.fx ?? []) sideEffect(this, foe, skill, effect, hit)
     if (skill.self === 'die' && alive(foe)) {
       foe.hp = 0
       this.onZero(foe, null)
@@ -163,7 +208,7 @@ const foes = extend(Battle, {
         for (const u of this.allies.filter(here)) strike(u, m * (u === foe.lockTarget ? (skill.lockBonus ?? 1) : 1))
         return
       case 'summon':
-        for (const id of (skill.summon ?? []).slice(0, Math.max(0, this.roomFor(skill)))) {
+        for (const id of (skill.summon ?? []).slice(0, Math.max(0, roomFor(this, skill)))) {
           this.spawnFoe(id, Math.max(1, foe.lvl - 2), foe)
         }
         return
@@ -192,30 +237,6 @@ const foes = extend(Battle, {
     }
   },
 
-  /** What a move does besides its hits. */
-  sideEffect(foe: BattleUnit, skill: EnemySkill, effect: EnemyEffect, hit: readonly BattleUnit[]): void {
-    if (effect.self && this.echoSelfFx(foe, effect)) return
-    const { k, chance = 1, turns = 1, m = 0, v = 0 } = effect
-    if (k === 'shieldSelf') {
-      foe.shield = Math.round(foe.maxHp * m)
-      foe.shieldT = 3
-      this.push({ t: 'shield', u: foe, v: foe.shield })
-      return
-    }
-    for (const u of skill.t === 'self' ? [foe] : hit) {
-      if (!alive(u)) continue
-      if (k === 'freeze') this.tryFreeze(foe, u, chance)
-      else if (k === 'delay') this.delay(u, v)
-      else if (k === 'swallow') this.swallow(foe, u)
-      else if (k === 'dot' || k === 'debuff') {
-        if (!this.rng.chance(this.effectChance(foe, u, chance))) this.resisted(foe)
-        else if (k === 'debuff' && effect.s) {
-          this.addBuff(u, { s: effect.s, v, turns, name: effect.name ?? skill.n, debuff: true, src: foe })
-        } else if (effect.type) this.addDot(foe, u, effect.type, atkOf(foe) * m, turns)
-      }
-    }
-  },
-
   /** Counters, and everything else that an attack provokes. */
   answer(foe: BattleUnit, hit: readonly BattleUnit[], shielded: readonly BattleUnit[]): void {
     if (!hit.length || this.over) return
@@ -238,34 +259,13 @@ const foes = extend(Battle, {
     if (bound) return bound
     const taunting = free.filter(({ taunt }) => taunt > 0)
     if (taunting.length) return taunting.length > 1 ? this.rng.pick(taunting) : taunting[0]
-    const weights = free.map((u) => this.aggroOf(u, foe))
+    const weights = free.map((u) => aggroOf(this, u, foe))
     let r = this.rng() * weights.reduce((sum, w) => sum + w, 0)
     for (let i = 0; i < free.length; i++) {
       r -= weights[i]
       if (r <= 0) return free[i]
     }
     return free[free.length - 1]
-  },
-
-  /** How much an ally draws a foe's attacks. */
-  aggroOf(u: BattleUnit, foe: BattleUnit): number {
-    const path = u.path ? PATHS[u.path].aggro : 100
-    return path * Math.max(0.1, 1 + bsum(u, 'aggro')) * this.times('aggro', u, foe)
-  },
-
-  /** The field itself strikes in some encounters. */
-  fieldStrike(foe: BattleUnit): void {
-    const { field } = this.opts
-    if (!field) return
-    this.fieldTurn++
-    if (!field.at.includes(this.fieldTurn)) return
-    const line = field.lines?.[this.fieldStrikes++]
-    if (line) this.push({ t: 'text', text: line })
-    this.push({ t: 'text', text: `${field.name}: ${field.n}!`, warn: true })
-    this.beginAction(foe, 'enemy')
-    for (const u of this.allies.filter(here)) this.hit(foe, u, field.m, { e: field.e ?? 'phys', kind: 'enemy' })
-    this.endAction()
-    this.cleanup()
   },
 
   /** A foe joins the running battle. */

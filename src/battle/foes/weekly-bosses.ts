@@ -10,12 +10,41 @@ const SWARMING = 'Размножение'
 /** So many foes are a full field for the swarm. */
 const FULL_FIELD = 4
 
-const weeklyBosses = extend(Battle, {
-  /** Whom another foe has locked on to. */
-  lockedBy(foe: BattleUnit): BattleUnit | undefined {
-    return this.enemies.find((u) => u !== foe && alive(u) && alive(u.lockTarget))?.lockTarget ?? undefined
-  },
+/** Whom another foe has locked on to. */
+function lockedBy(battle: Battle, foe: BattleUnit): BattleUnit | undefined {
+  return battle.enemies.find((u) => u !== foe && alive(u) && alive(u.lockTarget))?.lockTarget ?? undefined
+}
 
+function stopSwarming(foe: BattleUnit): void {
+  foe.flags.multiply = false
+  foe.buffs = foe.buffs.filter(({ name }) => name !== SWARMING)
+}
+
+/** What the fall of a foe does to the others. */
+function echoDeath(battle: Battle, foe: BattleUnit): void {
+  const { data, flags } = foe
+  if (!foe.dead || flags.echoDead) return
+  flags.echoDead = true
+  if (data.boss && data.shape === 'thequenes') {
+    for (const u of battle.living) {
+      if (u.data.fam !== 'lotus') continue
+      Object.assign(u, { hp: 0, dead: true, rewarded: true })
+      u.flags.echoDead = true
+      battle.push({ t: 'kill', u })
+    }
+  }
+  if (data.deathSp) {
+    battle.gainSp(data.deathSp)
+    battle.push({ t: 'text', text: `Лотос возвращает очки навыка: ${data.deathSp}.` })
+  }
+  if (data.deathEnergy) {
+    for (const u of battle.livingAllies) battle.gainEnergy(u, data.deathEnergy)
+    const boss = battle.living.find((u) => u.data.boss)
+    if (boss) battle.hit(foe, boss, 0, { raw: boss.maxHp * 0.04, e: 'imag', label: 'Распад лотоса' })
+  }
+}
+
+const weeklyBosses = extend(Battle, {
   /** What a foe does to itself. True when it is a rule of these. */
   echoSelfFx(foe: BattleUnit, { k, v = 0, m = 0 }: EnemyEffect): boolean {
     if (k === 'spDrain') {
@@ -36,18 +65,13 @@ const weeklyBosses = extend(Battle, {
 
   /** A foe's turn begins. */
   echoTurn(foe: BattleUnit): void {
-    if (foe.flags.multiply) this.stopSwarming(foe)
-  },
-
-  stopSwarming(foe: BattleUnit): void {
-    foe.flags.multiply = false
-    foe.buffs = foe.buffs.filter(({ name }) => name !== SWARMING)
+    if (foe.flags.multiply) stopSwarming(foe)
   },
 
   /** Moves of kinds that the usual rules do not know. */
   echoSkill(foe: BattleUnit, { t, m = 0, e, n }: EnemySkill, _strike: (u: BattleUnit, m: number) => void): boolean {
     if (t !== 'havoc') return false
-    const target = this.lockedBy(foe) ?? this.pickTarget(foe)
+    const target = lockedBy(this, foe) ?? this.pickTarget(foe)
     if (target) this.hit(foe, target, 0, { raw: m * target.maxHp, e, kind: 'enemy', label: n })
     return true
   },
@@ -61,34 +85,10 @@ const weeklyBosses = extend(Battle, {
   /** A foe is about to break. */
   echoBreak(foe: BattleUnit): void {
     if (!foe.flags.multiply) return
-    this.stopSwarming(foe)
+    stopSwarming(foe)
     const by = this.allies.find(alive) ?? foe
     for (const u of this.living) if (u !== foe && !u.broken && u.data.fam === 'swarm') this.doBreak(by, u, 'imag')
     this.push({ t: 'text', text: 'Панцирь треснул: рой оглушён.' })
-  },
-
-  /** What the fall of a foe does to the others. */
-  echoDeath(foe: BattleUnit): void {
-    const { data, flags } = foe
-    if (!foe.dead || flags.echoDead) return
-    flags.echoDead = true
-    if (data.boss && data.shape === 'thequenes') {
-      for (const u of this.living) {
-        if (u.data.fam !== 'lotus') continue
-        Object.assign(u, { hp: 0, dead: true, rewarded: true })
-        u.flags.echoDead = true
-        this.push({ t: 'kill', u })
-      }
-    }
-    if (data.deathSp) {
-      this.gainSp(data.deathSp)
-      this.push({ t: 'text', text: `Лотос возвращает очки навыка: ${data.deathSp}.` })
-    }
-    if (data.deathEnergy) {
-      for (const u of this.livingAllies) this.gainEnergy(u, data.deathEnergy)
-      const boss = this.living.find((u) => u.data.boss)
-      if (boss) this.hit(foe, boss, 0, { raw: boss.maxHp * 0.04, e: 'imag', label: 'Распад лотоса' })
-    }
   },
 })
 
@@ -97,7 +97,7 @@ wrap(
   'pickSkill',
   (previous) =>
     function (foe) {
-      const havoc = foe.data.havoc && this.lockedBy(foe) && foe.data.skills.find(({ t }) => t === 'havoc')
+      const havoc = foe.data.havoc && lockedBy(this, foe) && foe.data.skills.find(({ t }) => t === 'havoc')
       return havoc || previous.call(this, foe)
     },
 )
@@ -108,7 +108,7 @@ wrap(
   (previous) =>
     function (target, src) {
       previous.call(this, target, src)
-      if (target.side === 'enemy') this.echoDeath(target)
+      if (target.side === 'enemy') echoDeath(this, target)
     },
 )
 

@@ -7,6 +7,7 @@ import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 import { isGlaiklor } from './formulas.ts'
 import { glaiklor } from './party.ts'
+import { plolokAdvance } from './plolok.ts'
 import { GLAIKLOR_RUN } from './runners.ts'
 
 const actions = extend(Battle, {
@@ -32,7 +33,7 @@ glaiklor({
     if (kind !== 'ult') return
     u.flags.ultHeld = 0
     const share = Math.max(ability.plolokAdv ?? 0, battle.sum('plolokAdv', u))
-    if (share > 0) battle.plolokAdvance(share)
+    if (share > 0) plolokAdvance(battle, share)
   },
 
   /** Auto-battle waits with an ultimate that hurries Plolok: until there is humour, or he comes next anyway. */

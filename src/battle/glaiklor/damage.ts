@@ -9,6 +9,22 @@ import { defOf, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 import { glaiklorBase, punchMul } from './formulas.ts'
 
+/** The share that the target's defence lets through. */
+function glaiklorDef(battle: Battle, src: BattleUnit, tgt: BattleUnit, o: HitOptions): number {
+  const half = 200 + 10 * src.lvl
+  const ignored = sv(src, 'defIgnore') + sv(src, 'elDefIgnore') + battle.sum('elDefIgnore', src) + (o.defIgnore ?? 0)
+  const def = defOf(tgt) * (1 - clamp(sv(tgt, 'defDown') + battle.sum('defDown', tgt), 0, 1)) * (1 - clamp(ignored, 0, 1))
+  return half / (def + half)
+}
+
+/** The target's resistance to an element, before its limits. Allies have none of their own against laughter. */
+function glaiklorRes(src: BattleUnit, tgt: BattleUnit, e: ElementId, o: HitOptions): number {
+  const pen = sv(src, 'resPen') + (o.resPen ?? 0)
+  if (tgt.side !== 'enemy') return -pen
+  const own = tgt.weak.includes(e) ? 0 : tgt.resist.includes(e) ? TUNING.resistRes : TUNING.defaultRes
+  return own - pen - sv(tgt, 'resDown') - sv(tgt, `${e}ResDown`)
+}
+
 const damage = extend(Battle, {
   /** What a hit of the Path deals, at least 1. */
   glaiklorDmg(src: BattleUnit, tgt: BattleUnit, m: number, o: HitOptions, crit: boolean): number {
@@ -20,28 +36,12 @@ const damage = extend(Battle, {
       punchMul(o.count ?? this.punchOf()) *
       (1 + sv(src, 'merry')) *
       (crit ? 1 + sv(src, 'critD') : 1) *
-      this.glaiklorDef(src, tgt, o) *
-      (1 - clamp(this.glaiklorRes(src, tgt, e, o), -1, 0.9)) *
+      glaiklorDef(this, src, tgt, o) *
+      (1 - clamp(glaiklorRes(src, tgt, e, o), -1, 0.9)) *
       (1 + sv(tgt, 'vuln') + sv(tgt, `${e}Vuln`) + sv(tgt, 'elVuln')) *
       (tgt.side === 'enemy' && !tgt.broken ? TUNING.unbrokenMult : 1) *
       (1 - clamp(sv(tgt, 'dr'), 0, 0.9))
     return Math.max(1, Math.round(product))
-  },
-
-  /** The share that the target's defence lets through. */
-  glaiklorDef(src: BattleUnit, tgt: BattleUnit, o: HitOptions): number {
-    const half = 200 + 10 * src.lvl
-    const ignored = sv(src, 'defIgnore') + sv(src, 'elDefIgnore') + this.sum('elDefIgnore', src) + (o.defIgnore ?? 0)
-    const def = defOf(tgt) * (1 - clamp(sv(tgt, 'defDown') + this.sum('defDown', tgt), 0, 1)) * (1 - clamp(ignored, 0, 1))
-    return half / (def + half)
-  },
-
-  /** The target's resistance to an element, before its limits. Allies have none of their own against laughter. */
-  glaiklorRes(src: BattleUnit, tgt: BattleUnit, e: ElementId, o: HitOptions): number {
-    const pen = sv(src, 'resPen') + (o.resPen ?? 0)
-    if (tgt.side !== 'enemy') return -pen
-    const own = tgt.weak.includes(e) ? 0 : tgt.resist.includes(e) ? TUNING.resistRes : TUNING.defaultRes
-    return own - pen - sv(tgt, 'resDown') - sv(tgt, `${e}ResDown`)
   },
 
   /** One hit of the Path, which counts the humour of this moment. Returns the damage. */

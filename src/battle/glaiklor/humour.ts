@@ -24,6 +24,18 @@ battleFields(() => ({ el: undefined, elSkillActor: null }))
 
 const stateWith = (punch: number): GlaiklorState => ({ punch, fails: 0, lastFail: '', tally: null, forced: null })
 
+/** The record of the party, made when there is none. */
+export function elState(battle: Battle): GlaiklorState {
+  battle.el ??= stateWith(0)
+  return battle.el
+}
+
+export function addBanger(battle: Battle, u: BattleUnit, add: number): void {
+  if (!alive(u) || !(add > 0)) return
+  u.flags.banger = [...(u.flags.banger ?? []), { v: add, t: TUNING.bangerTurns }]
+  battle.push({ t: 'banger', u, v: battle.bangerOf(u), add })
+}
+
 const humour = extend(Battle, {
   punchMul,
   glaiklorBase,
@@ -33,12 +45,6 @@ const humour = extend(Battle, {
     return this.livingAllies.filter(isGlaiklor)
   },
 
-  /** The record of the party, made when there is none. */
-  elState(): GlaiklorState {
-    this.el ??= stateWith(0)
-    return this.el
-  },
-
   punchOf(): number {
     return this.el?.punch ?? 0
   },
@@ -46,7 +52,7 @@ const humour = extend(Battle, {
   /** Adds humour and sees to it that Plolok is on his way. `quiet`: the screen only counts it. */
   gainPunch(n: number, src: BattleUnit | null = null, quiet = false): void {
     if (!(n > 0) || this.over) return
-    const el = this.elState()
+    const el = elState(this)
     el.punch += n
     this.push({ t: 'punch', v: el.punch, add: n, src, quiet })
     this.plolokEnsure()
@@ -68,12 +74,6 @@ const humour = extend(Battle, {
   /** The strength of the hits that a hero holds. */
   bangerOf({ flags }: BattleUnit): number {
     return (flags.banger ?? []).reduce((sum, { v }) => sum + v, 0)
-  },
-
-  addBanger(u: BattleUnit, add: number): void {
-    if (!alive(u) || !(add > 0)) return
-    u.flags.banger = [...(u.flags.banger ?? []), { v: add, t: TUNING.bangerTurns }]
-    this.push({ t: 'banger', u, v: this.bangerOf(u), add })
   },
 })
 

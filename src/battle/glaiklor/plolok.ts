@@ -6,16 +6,112 @@ import { kit } from '../kit.ts'
 import { alive, spdOf } from '../stats.ts'
 import { type BattleUnit, makeSummon } from '../unit.ts'
 import { PINK } from './formulas.ts'
+import { addBanger, elState } from './humour.ts'
+
+/** The faster the heroes of the Path, the sooner he is back. */
+function plolokSpd(battle: Battle): number {
+  const speeds = battle
+    .elHeroes()
+    .map(spdOf)
+    .sort((a, b) => b - a)
+  return TUNING.plolokSpdDiv.reduce((sum, part, i) => sum + (speeds[i] ?? 0) / part, TUNING.plolokSpdBase)
+}
+
+function plolokLeave(battle: Battle, u: BattleUnit | null): void {
+  if (!u || u.gone) return
+  u.gone = true
+  battle.summons = battle.summons.filter((other) => other !== u)
+  battle.push({ t: 'plolok', u, on: false })
+  battle.push(battle.orderSnap(battle.current))
+}
+
+/** Brings him without humour, too. */
+function plolokForce(battle: Battle): BattleUnit | null {
+  const el = elState(battle)
+  const { punch } = el
+  el.punch = Math.max(1, punch)
+  battle.plolokEnsure()
+  el.punch = punch
+  return battle.plolokUnit()
+}
+
+export function plolokAdvance(battle: Battle, share: number): void {
+  const u = battle.plolokUnit()
+  if (!u) return
+  battle.advance(u, share)
+  const [hero = battle.livingAllies[0]] = battle.elHeroes()
+  if (hero) battle.push({ t: 'status', u: hero, text: 'Плолок ходит раньше', col: PINK })
+  battle.push(battle.orderSnap(battle.current))
+}
+
+/** The humour is gone, and failures are funny again. */
+function spendPunch(battle: Battle): void {
+  const el = elState(battle)
+  const add = -el.punch
+  el.punch = 0
+  el.fails = 0
+  battle.push({ t: 'punch', v: 0, add, quiet: true })
+}
+
+function refillPunch(battle: Battle): void {
+  const v = TUNING.punchPerHero * battle.elHeroes().length
+  if (!v) return
+  elState(battle).punch = v
+  battle.push({ t: 'punch', v, add: v, quiet: true })
+}
+
+/** The heroes of the Path shake off what holds them and act one after another. */
+function crewTurn(battle: Battle, h: BattleUnit, crew: readonly BattleUnit[]): void {
+  const el = elState(battle)
+  battle.push({ t: 'act', u: h, name: 'Миг Плолок', kind: 'plolok' })
+  battle.push({ t: 'plolokStart', u: h, punch: el.punch, crew: [...crew] })
+  for (const u of battle.elHeroes()) {
+    const held = u.frozen || u.stun || u.swallowed
+    Object.assign(u, { frozen: 0, frozenDmg: 0, frozenSrc: null, stun: 0 })
+    if (u.swallowed) battle.release(u)
+    if (held) battle.push({ t: 'status', u, text: 'Плолок снимает контроль', col: PINK })
+  }
+  el.tally = 0
+  for (const u of crew) {
+    const { elSkill } = u.kit
+    if (battle.over || !battle.enemies.some(alive)) break
+    if (!alive(u) || u.flags.away || !elSkill) continue
+    battle.push({ t: 'act', u, name: elSkill.name, kind: 'glaiklor' })
+    battle.push({ t: 'elCut', u, id: u.charId })
+    battle.elSkillRun(u, elSkill)
+    battle.cleanup()
+  }
+  const { tally: total, punch } = el
+  el.tally = null
+  battle.push({ t: 'plolokEnd', u: h, total, punch })
+  if (!battle.over) for (const u of crew) addBanger(battle, u, punch)
+}
+
+/** Nobody of the Path is left, and Plolok laughs at everybody else. */
+function laughter(battle: Battle, h: BattleUnit): void {
+  battle.push({ t: 'act', u: h, name: 'Да будет смех', kind: 'plolok' })
+  battle.push({ t: 'laugh', u: h })
+  for (let n = 0; n < TUNING.laughHits && !battle.over; n++) {
+    const pool = [...battle.living, ...battle.livingAllies.filter(({ flags }) => !flags.away)]
+    if (!pool.length) return
+    const u = battle.rng.pick(pool)
+    battle.push({ t: 'laughHit', u })
+    if (u.side === 'enemy') {
+      const count = battle.punchOf()
+      battle.hit(h, u, TUNING.laughM, { glaiklor: true, kind: 'glaiklor', e: 'quant', count, label: 'Смех', tough: 0 })
+      battle.cleanup()
+      continue
+    }
+    if (u.hp > 1) {
+      u.hp--
+      const { hp, shield } = u
+      battle.push({ t: 'dmg', u, src: h, v: 1, crit: false, e: 'quant', hp, shield, label: 'Смех', el: true })
+    }
+    battle.gainEnergy(u, TUNING.laughEnergy)
+  }
+}
 
 const plolok = extend(Battle, {
-  /** The faster the heroes of the Path, the sooner he is back. */
-  plolokSpd(): number {
-    const speeds = this.elHeroes()
-      .map(spdOf)
-      .sort((a, b) => b - a)
-    return TUNING.plolokSpdDiv.reduce((sum, part, i) => sum + (speeds[i] ?? 0) / part, TUNING.plolokSpdBase)
-  },
-
   plolokUnit(): BattleUnit | null {
     return this.summons.find((u) => u.plolok && alive(u)) ?? null
   },
@@ -24,7 +120,7 @@ const plolok = extend(Battle, {
   plolokEnsure(): void {
     if (this.punchOf() <= 0 || this.plolokUnit()) return
     const [lead = this.livingAllies[0] ?? this.allies[0]] = this.elHeroes()
-    const spd = this.plolokSpd()
+    const spd = plolokSpd(this)
     const u = makeSummon('plolok', null, spd, {
       name: 'Плолок',
       plolok: true,
@@ -39,39 +135,12 @@ const plolok = extend(Battle, {
     this.push(this.orderSnap(this.current))
   },
 
-  plolokLeave(u: BattleUnit | null): void {
-    if (!u || u.gone) return
-    u.gone = true
-    this.summons = this.summons.filter((other) => other !== u)
-    this.push({ t: 'plolok', u, on: false })
-    this.push(this.orderSnap(this.current))
-  },
-
   /** He acts next and counts so much humour, whatever there is. */
   plolokNow(count: number): void {
-    const u = this.plolokUnit() ?? this.plolokForce()
+    const u = this.plolokUnit() ?? plolokForce(this)
     if (!u) return
-    this.elState().forced = count
+    elState(this).forced = count
     u.av = 0
-    this.push(this.orderSnap(this.current))
-  },
-
-  /** Brings him without humour, too. */
-  plolokForce(): BattleUnit | null {
-    const el = this.elState()
-    const { punch } = el
-    el.punch = Math.max(1, punch)
-    this.plolokEnsure()
-    el.punch = punch
-    return this.plolokUnit()
-  },
-
-  plolokAdvance(share: number): void {
-    const u = this.plolokUnit()
-    if (!u) return
-    this.advance(u, share)
-    const [hero = this.livingAllies[0]] = this.elHeroes()
-    if (hero) this.push({ t: 'status', u: hero, text: 'Плолок ходит раньше', col: PINK })
     this.push(this.orderSnap(this.current))
   },
 
@@ -79,7 +148,7 @@ const plolok = extend(Battle, {
   plolokTurn(h: BattleUnit): void {
     const { el } = this
     if (!el) {
-      this.plolokLeave(h)
+      plolokLeave(this, h)
       return
     }
     this.beginAction(h, 'plolok')
@@ -89,87 +158,20 @@ const plolok = extend(Battle, {
     const crew = this.elHeroes()
       .filter(({ kit }) => kit.elSkill)
       .sort((a, b) => (a.kit.elSkill?.order ?? 0) - (b.kit.elSkill?.order ?? 0))
-    if (crew.length) this.crewTurn(h, crew)
-    else this.laughter(h)
+    if (crew.length) crewTurn(this, h, crew)
+    else laughter(this, h)
     this.endAction()
     if (forced !== null) el.punch = before + Math.max(0, el.punch - forced)
-    else this.spendPunch()
+    else spendPunch(this)
     this.cleanup()
     if (this.over) return
-    if (forced === null) this.refillPunch()
+    if (forced === null) refillPunch(this)
     if (el.punch <= 0) {
-      this.plolokLeave(h)
+      plolokLeave(this, h)
       return
     }
-    h.base.spd = this.plolokSpd()
+    h.base.spd = plolokSpd(this)
     h.av = TUNING.avBase / spdOf(h)
-  },
-
-  /** The humour is gone, and failures are funny again. */
-  spendPunch(): void {
-    const el = this.elState()
-    const add = -el.punch
-    el.punch = 0
-    el.fails = 0
-    this.push({ t: 'punch', v: 0, add, quiet: true })
-  },
-
-  refillPunch(): void {
-    const v = TUNING.punchPerHero * this.elHeroes().length
-    if (!v) return
-    this.elState().punch = v
-    this.push({ t: 'punch', v, add: v, quiet: true })
-  },
-
-  /** The heroes of the Path shake off what holds them and act one after another. */
-  crewTurn(h: BattleUnit, crew: readonly BattleUnit[]): void {
-    const el = this.elState()
-    this.push({ t: 'act', u: h, name: 'Миг Плолок', kind: 'plolok' })
-    this.push({ t: 'plolokStart', u: h, punch: el.punch, crew: [...crew] })
-    for (const u of this.elHeroes()) {
-      const held = u.frozen || u.stun || u.swallowed
-      Object.assign(u, { frozen: 0, frozenDmg: 0, frozenSrc: null, stun: 0 })
-      if (u.swallowed) this.release(u)
-      if (held) this.push({ t: 'status', u, text: 'Плолок снимает контроль', col: PINK })
-    }
-    el.tally = 0
-    for (const u of crew) {
-      const { elSkill } = u.kit
-      if (this.over || !this.enemies.some(alive)) break
-      if (!alive(u) || u.flags.away || !elSkill) continue
-      this.push({ t: 'act', u, name: elSkill.name, kind: 'glaiklor' })
-      this.push({ t: 'elCut', u, id: u.charId })
-      this.elSkillRun(u, elSkill)
-      this.cleanup()
-    }
-    const { tally: total, punch } = el
-    el.tally = null
-    this.push({ t: 'plolokEnd', u: h, total, punch })
-    if (!this.over) for (const u of crew) this.addBanger(u, punch)
-  },
-
-  /** Nobody of the Path is left, and Plolok laughs at everybody else. */
-  laughter(h: BattleUnit): void {
-    this.push({ t: 'act', u: h, name: 'Да будет смех', kind: 'plolok' })
-    this.push({ t: 'laugh', u: h })
-    for (let n = 0; n < TUNING.laughHits && !this.over; n++) {
-      const pool = [...this.living, ...this.livingAllies.filter(({ flags }) => !flags.away)]
-      if (!pool.length) return
-      const u = this.rng.pick(pool)
-      this.push({ t: 'laughHit', u })
-      if (u.side === 'enemy') {
-        const count = this.punchOf()
-        this.hit(h, u, TUNING.laughM, { glaiklor: true, kind: 'glaiklor', e: 'quant', count, label: 'Смех', tough: 0 })
-        this.cleanup()
-        continue
-      }
-      if (u.hp > 1) {
-        u.hp--
-        const { hp, shield } = u
-        this.push({ t: 'dmg', u, src: h, v: 1, crit: false, e: 'quant', hp, shield, label: 'Смех', el: true })
-      }
-      this.gainEnergy(u, TUNING.laughEnergy)
-    }
   },
 })
 

@@ -1,6 +1,7 @@
 // Help that gathers while the party fights, and strikes every foe when it is called.
 import { extend, wrap } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
+import { autoAllyActs, scriptBeat } from './encounters.ts'
 
 const assist = extend(Battle, {
   assistGain(v: number): void {
@@ -23,7 +24,7 @@ const assist = extend(Battle, {
     this.phase = 'run'
     this.beginAction(u, 'assist')
     this.push({ t: 'act', u, name, kind: 'assist' })
-    this.scriptBeat('roar')
+    scriptBeat(this, 'roar')
     const foes = this.living
     const raw = pct * (foes.find(({ data }) => data.boss) ?? foes[0]).maxHp
     for (const foe of foes) this.hit(u, foe, 0, { raw, e, tough, anyTough: true, label: name })
@@ -49,7 +50,7 @@ wrap(
   'autoStep',
   (previous) =>
     function () {
-      return this.assistReady() ? this.assistUse() : this.autoAllyActs() || previous.call(this)
+      return this.assistReady() ? this.assistUse() : autoAllyActs(this) || previous.call(this)
     },
 )
 

@@ -1,9 +1,8 @@
 // Fights of the sky ship that follow a script of their own: lines at certain moments, a hero who must live, a boss with phases.
-
 import type { BeatEffect, BeatMoment, FightBeat, ScriptedFight } from '../../core/content/encounters.ts'
 import { ENEMIES } from '../../core/content/foes.ts'
 import { inRussian } from '../../core/english/switch.ts'
-import { extend, wrap } from '../../core/extend.ts'
+import { wrap } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
 import type { BattleUnit } from '../unit.ts'
 
@@ -19,57 +18,55 @@ const MOST_TURNS = 40
 const carries = ({ n }: FightBeat, value?: number | string): boolean =>
   n === undefined || (typeof n === 'string' ? inRussian(n) : n) === value
 
-const grethaxEncounters = extend(Battle, {
-  /** A moment of the script has come. Each beat of it fires once. */
-  scriptBeat(on: BeatMoment, n?: number | string): void {
-    for (const beat of this.script?.beats ?? []) {
-      if (beat.on !== on || !carries(beat, n) || this.beatsDone?.has(beat)) continue
-      this.beatsDone ??= new Set()
-      this.beatsDone.add(beat)
-      for (const fx of beat.fx ?? []) this.beatEffect(fx)
-      for (const text of beat.say ?? []) this.push({ t: 'text', text, hold: LINE })
-    }
-  },
+/** A moment of the script has come. Each beat of it fires once. */
+export function scriptBeat(battle: Battle, on: BeatMoment, n?: number | string): void {
+  for (const beat of battle.script?.beats ?? []) {
+    if (beat.on !== on || !carries(beat, n) || battle.beatsDone?.has(beat)) continue
+    battle.beatsDone ??= new Set()
+    battle.beatsDone.add(beat)
+    for (const fx of beat.fx ?? []) beatEffect(battle, fx)
+    for (const text of beat.say ?? []) battle.push({ t: 'text', text, hold: LINE })
+  }
+}
 
-  beatEffect(fx: BeatEffect): void {
-    if (fx === 'assistFull') return this.assistGain(this.script?.assist?.max ?? 0)
-    const hero = this.script?.must && this.ally(this.script.must)
-    if (!hero) return
-    if (fx === 'energyFull') return this.gainEnergy(hero, hero.maxEnergy)
-    hero.stun = 1
-    this.push({ t: 'status', u: hero, text: inRussian(ENEMIES.glaho.skills.at(-1)?.n ?? ''), debuff: true })
-  },
+function beatEffect(battle: Battle, fx: BeatEffect): void {
+  if (fx === 'assistFull') return battle.assistGain(battle.script?.assist?.max ?? 0)
+  const hero = battle.script?.must && battle.ally(battle.script.must)
+  if (!hero) return
+  if (fx === 'energyFull') return battle.gainEnergy(hero, hero.maxEnergy)
+  hero.stun = 1
+  battle.push({ t: 'status', u: hero, text: inRussian(ENEMIES.glaho.skills.at(-1)?.n ?? ''), debuff: true })
+}
 
-  /** Plants cover the wounded boss once, and branches rise beside it. */
-  bossTakesCover(): void {
-    const phase = this.script?.deerPhase
-    const boss = phase && this.living.find(({ data }) => data.boss)
-    if (!boss) return
-    const { at, cover, adds, low } = phase
-    if (!boss.flags.coverCalled && boss.hp <= at * boss.maxHp) {
-      boss.flags.coverCalled = true
-      boss.flags.coverTurns = cover
-      this.addBuff(boss, { s: 'defP', v: 0.4, turns: 2, name: COVER }, true)
-      this.push({ t: 'status', u: boss, text: COVER, col: '#58c87a' })
-      const text = 'Покров держит прочность оленя один ход. Из-под копыт поднимаются новые ветви.'
-      this.push({ t: 'text', text, warn: true })
-      for (const id of adds) if (this.living.length < FULL_FIELD) this.spawnFoe(id, Math.max(1, boss.lvl - 2), boss)
-      this.scriptBeat('phase')
-    }
-    if (boss.hp <= low * boss.maxHp) this.scriptBeat('low')
-  },
+/** Plants cover the wounded boss once, and branches rise beside it. */
+function bossTakesCover(battle: Battle): void {
+  const phase = battle.script?.deerPhase
+  const boss = phase && battle.living.find(({ data }) => data.boss)
+  if (!boss) return
+  const { at, cover, adds, low } = phase
+  if (!boss.flags.coverCalled && boss.hp <= at * boss.maxHp) {
+    boss.flags.coverCalled = true
+    boss.flags.coverTurns = cover
+    battle.addBuff(boss, { s: 'defP', v: 0.4, turns: 2, name: COVER }, true)
+    battle.push({ t: 'status', u: boss, text: COVER, col: '#58c87a' })
+    const text = 'Покров держит прочность оленя один ход. Из-под копыт поднимаются новые ветви.'
+    battle.push({ t: 'text', text, warn: true })
+    for (const id of adds) if (battle.living.length < FULL_FIELD) battle.spawnFoe(id, Math.max(1, boss.lvl - 2), boss)
+    scriptBeat(battle, 'phase')
+  }
+  if (boss.hp <= low * boss.maxHp) scriptBeat(battle, 'low')
+}
 
-  /** The ally who acts by itself takes its turn. False when it has none, or can't. */
-  autoAllyActs(): boolean {
-    const u = this.current
-    if (!this.script?.autoAlly || u?.charId !== this.script.autoAlly || !this.canAct()) return false
-    this.autoAllyNow = true
-    if (this.ultReady(u)) this.ult(u, this.ultTarget(u))
-    this.autoAllyNow = false
-    if (!this.canAct() || this.current !== u) return true
-    return this.act('basic', this.autoTarget(u))
-  },
-})
+/** The ally who acts by itself takes its turn. False when it has none, or can't. */
+export function autoAllyActs(battle: Battle): boolean {
+  const u = battle.current
+  if (!battle.script?.autoAlly || u?.charId !== battle.script.autoAlly || !battle.canAct()) return false
+  battle.autoAllyNow = true
+  if (battle.ultReady(u)) battle.ult(u, battle.ultTarget(u))
+  battle.autoAllyNow = false
+  if (!battle.canAct() || battle.current !== u) return true
+  return battle.act('basic', battle.autoTarget(u))
+}
 
 wrap(
   Battle,
@@ -78,7 +75,7 @@ wrap(
     function () {
       if (this.script) {
         this.fallenBefore = this.allies.filter(({ dead }) => dead)
-        this.scriptBeat('start')
+        scriptBeat(this, 'start')
       }
       return previous.call(this)
     },
@@ -93,7 +90,7 @@ wrap(
       previous.call(this)
       if (!this.script?.autoAlly || this.autoAllySteps) return
       this.autoAllySteps = true
-      for (let n = 0; n < MOST_TURNS && this.autoAllyActs(); n++);
+      for (let n = 0; n < MOST_TURNS && autoAllyActs(this); n++);
       this.autoAllySteps = false
     },
 )
@@ -113,7 +110,7 @@ wrap(
   (previous) =>
     function (u, target) {
       const used = previous.call(this, u, target)
-      if (used && u.charId === this.script?.must) this.scriptBeat('mustUlt')
+      if (used && u.charId === this.script?.must) scriptBeat(this, 'mustUlt')
       return used
     },
 )
@@ -127,7 +124,7 @@ wrap(
       if (first || !this.script) return
       const id = this.script.waveMusic?.[this.wave]
       if (id) this.push({ t: 'lfmusic', id })
-      this.scriptBeat('wave', this.wave + 1)
+      scriptBeat(this, 'wave', this.wave + 1)
     },
 )
 
@@ -139,7 +136,7 @@ wrap(
       const { script } = this
       if (!script || this.over) return previous.call(this)
       if (this.bossLeaves) return this.finish(true)
-      this.bossTakesCover()
+      bossTakesCover(this)
       const fallen = this.allies.filter((u) => u.dead && !this.fallenBefore?.includes(u))
       if (script.allyFloor && fallen.length) return this.finish(true)
       if (script.must && this.allies.some(({ charId, dead }) => dead && charId === script.must)) return this.finish(false)
@@ -147,9 +144,8 @@ wrap(
     },
 )
 
-type GrethaxEncounters = typeof grethaxEncounters
 declare module '../battle.ts' {
-  interface Battle extends GrethaxEncounters {
+  interface Battle {
     /** The script of the encounter. */
     script?: ScriptedFight
     /** Beats that have fired, and turns that bosses have had. */

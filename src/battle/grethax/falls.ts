@@ -3,6 +3,7 @@ import { wrap } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
 import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
+import { scriptBeat } from './encounters.ts'
 import { FORMATION, STEEL } from './formation.ts'
 
 /** What the fall of its last sword costs the owner of a formation, as a share of its health. */
@@ -22,7 +23,7 @@ function bossRises(battle: Battle, foe: BattleUnit, { n, text }: { n: number; te
   foe.broken = false
   foe.tough = foe.maxTough
   rise(battle, foe, 1, text)
-  battle.scriptBeat('rebirth', times)
+  scriptBeat(battle, 'rebirth', times)
   if (times >= n) battle.bossLeaves = true
 }
 
@@ -36,7 +37,7 @@ function formationBreaks(battle: Battle): void {
   battle.push({ t: 'status', u: owner, text: 'Строй мечей разрушен', col: STEEL })
   const text = 'Мечи пали: Бигар теряет здоровье и скорость, его прочность снова уязвима.'
   battle.push({ t: 'text', text, warn: true })
-  battle.scriptBeat('formBreak')
+  scriptBeat(battle, 'formBreak')
 }
 
 function aftermath(battle: Battle, foe: BattleUnit): void {

@@ -6,6 +6,7 @@ import { Battle } from '../battle.ts'
 import { always } from '../moments.ts'
 import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
+import { scriptBeat } from './encounters.ts'
 import { FORMATION, STEEL } from './formation.ts'
 
 /** The blow of a dominated hero, as a share of its own attack. */
@@ -75,7 +76,7 @@ wrap(
         this.push({ t: 'status', u: foe, text: FORMATION, col: STEEL })
         const text = 'Пока мечи живы, Бигар быстрее и его прочность не падает. Сначала мечи.'
         this.push({ t: 'text', text, warn: true })
-        this.scriptBeat('swords')
+        scriptBeat(this, 'swords')
       } else if (k === 'healLord') {
         const lord = this.living.find(({ data }) => data.boss) ?? foe
         const healed = Math.round(m * lord.maxHp)
@@ -107,14 +108,14 @@ wrap(
       }
       if (!boss || !this.script) return
       this.bossTurns = (this.bossTurns ?? 0) + 1
-      this.scriptBeat('bossTurn', this.bossTurns)
+      scriptBeat(this, 'bossTurn', this.bossTurns)
     },
 )
 
 always({
   // Told of every move before it is carried out.
   foeMove(battle, foe, skill) {
-    if (foe.data.boss) battle.scriptBeat('skill', inRussian(skill.n))
+    if (foe.data.boss) scriptBeat(battle, 'skill', inRussian(skill.n))
     const fruits = skill.countsFruit ? battle.living.filter(({ data }) => data.fruitTwig).length : 0
     if (fruits) {
       battle.addBuff(foe, { s: 'atkP', v: FRUIT * fruits, turns: 1, name: 'Плоды' })

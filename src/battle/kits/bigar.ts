@@ -19,6 +19,11 @@ const CRIT = [0.15, 0.155, 0.16, 0.165, 0.17, 0.175, 0.1812, 0.1875, 0.1938, 0.2
 /** What his ultimate adds while he is one with the swords. */
 const sharpened = ({ m = 0.5 }: AbilityEffect, name: string): NewBuff => ({ s: 'critD', v: m, turns: 1, name })
 
+function loseSync(u: BattleUnit): void {
+  u.flags.sync = false
+  u.buffs = u.buffs.filter(({ name }) => name !== UNITY && name !== SHARP && name !== UNSEEN)
+}
+
 const unity = extend(Battle, {
   gainSync(u: BattleUnit): void {
     const { critR, critD, chance } = this.ask('syncTalent', u) || { critR: 0.2, critD: 0.3, chance: 0.5 }
@@ -30,18 +35,13 @@ const unity = extend(Battle, {
     this.addBuff(u, { s: 'aggro', v: -0.6, turns: 999, name: UNSEEN }, true)
     this.tell('synced', u)
   },
-
-  loseSync(u: BattleUnit): void {
-    u.flags.sync = false
-    u.buffs = u.buffs.filter(({ name }) => name !== UNITY && name !== SHARP && name !== UNSEEN)
-  },
 })
 
 kit('bigar', {
   wounded(battle, u, _foe, lost) {
     if (!(lost > 0) || !u.flags.sync) return
     if (battle.eidOn(u, 6) && !u.flags.syncHurt) u.flags.syncHurt = true
-    else battle.loseSync(u)
+    else loseSync(u)
   },
 
   encore(battle, u, kind, hits) {

@@ -8,26 +8,26 @@ import type { BattleUnit } from '../unit.ts'
 
 const MARK = 'tresodrunMark'
 
-const robot = extend(Battle, {
-  /** The robot answers a foe; `strong` as it has promised, and the foe's neighbours too. */
-  tresodrunCounter(u: BattleUnit, foe: BattleUnit, strong: boolean): void {
-    const { flags } = u
-    if (strong) flags.promise = (flags.promise ?? 1) - 1
-    const beside = strong ? this.adjacent(this.living, foe) : []
-    const m = 1.6 * this.traceTalent(u) + (strong ? (flags.promiseM ?? 1) : 0)
-    const name = strong ? 'Тресодрун обещал' : 'Тресодрун отвечает'
-    this.outOfTurn(u, { name, fid: strong ? 'tresodrunP' : 'tresodrun' }, () => {
-      this.hit(u, foe, m, { e: 'phys', tough: strong ? 20 : 10, kind: 'follow' })
-      this.tresodrunMark(foe)
-      for (const other of beside) {
-        this.hit(u, other, m / 2, { e: 'phys', tough: 10, kind: 'follow' })
-        this.tresodrunMark(other)
-      }
-      this.gainEnergy(u, 5)
-      return [foe, ...beside]
-    })
-  },
+/** The robot answers a foe; `strong` as it has promised, and the foe's neighbours too. */
+function tresodrunCounter(battle: Battle, u: BattleUnit, foe: BattleUnit, strong: boolean): void {
+  const { flags } = u
+  if (strong) flags.promise = (flags.promise ?? 1) - 1
+  const beside = strong ? battle.adjacent(battle.living, foe) : []
+  const m = 1.6 * battle.traceTalent(u) + (strong ? (flags.promiseM ?? 1) : 0)
+  const name = strong ? 'Тресодрун обещал' : 'Тресодрун отвечает'
+  battle.outOfTurn(u, { name, fid: strong ? 'tresodrunP' : 'tresodrun' }, () => {
+    battle.hit(u, foe, m, { e: 'phys', tough: strong ? 20 : 10, kind: 'follow' })
+    battle.tresodrunMark(foe)
+    for (const other of beside) {
+      battle.hit(u, other, m / 2, { e: 'phys', tough: 10, kind: 'follow' })
+      battle.tresodrunMark(other)
+    }
+    battle.gainEnergy(u, 5)
+    return [foe, ...beside]
+  })
+}
 
+const robot = extend(Battle, {
   /** The robot remembers a foe. */
   tresodrunMark(foe: BattleUnit): void {
     this.addBuff(foe, { s: MARK, v: 0, turns: 999, name: 'Метка Тресодрун', debuff: true, src: this.ally('bigroth') })
@@ -43,7 +43,7 @@ kit('bigroth', {
   counter(battle, u, hit, foe) {
     const strong = (u.flags.promise ?? 0) > 0
     const answers = strong || hit.includes(u) || (battle.ask('counterOthers', u) === true && battle.rng.chance(0.5))
-    if (answers) battle.tresodrunCounter(u, foe, strong)
+    if (answers) tresodrunCounter(battle, u, foe, strong)
   },
 
   attacked(battle, u) {

@@ -34,6 +34,85 @@ const MAESTRO = 'Маэстро'
 const AFTERTONE = 'Послезвучие'
 const BOW = 'Финальный поклон'
 
+/** The singer plays the next notes, and bows once there are none. */
+function vebreTurn(battle: Battle, vebre: BattleUnit): void {
+  const { owner } = vebre
+  const left = owner?.flags.maestro?.left
+  if (!owner || !alive(owner) || !left) return vebreLeave(battle, vebre)
+  if (!left.length) return curtainCall(battle, vebre)
+  battle.beginAction(vebre, 'summon')
+  for (let n = 0; n < TUNING.notesPerTurn && left.length && !battle.over && battle.living.length; n++) {
+    playNote(battle, owner, left.shift() as Note, vebre)
+  }
+  battle.endAction()
+  battle.cleanup()
+  vebre.av = TUNING.avBase / spdOf(vebre)
+}
+
+/** Plays one note. The blow is the owner's. */
+function playNote(battle: Battle, owner: BattleUnit, kind: Note, vebre: BattleUnit, quiet?: boolean): void {
+  const foes = battle.living
+  if (!foes.length) return
+  const { name, m, tough, delay } = NOTES[kind]
+  if (!quiet) battle.push({ t: 'act', u: vebre, name: `Вебре: ${name}`, kind: 'summon', note: kind })
+  const healthiest = kind === 'str' ? battle.healthiest() : null
+  for (const foe of healthiest ? [healthiest] : foes) {
+    battle.sing(owner, foe, m, tough, name)
+    if (!alive(foe)) continue
+    if (delay) battle.delay(foe, delay)
+    battle.tell('noteHit', owner, foe, kind)
+  }
+  gainAfter(battle, owner, 1)
+  const dmgP = coneP(owner, 'lethe', 2)
+  if (!dmgP) return
+  const skill = coneSkill(owner)
+  battle.addBuff(owner, { s: 'dmgP', v: dmgP, turns: 2, name: skill }, true)
+  battle.addBuff(owner, { s: 'defIgnore', v: coneP(owner, 'lethe', 3), turns: 2, name: skill }, true)
+}
+
+/** The last bow strikes everybody, the harder the longer the music has lasted, and lifts whoever acts next. */
+function curtainCall(battle: Battle, vebre: BattleUnit): void {
+  const { owner } = vebre
+  if (owner && alive(owner) && battle.living.length && !battle.over) {
+    battle.beginAction(vebre, 'summon')
+    battle.push({ t: 'act', u: vebre, name: BOW, kind: 'summon' })
+    const music = 1 + TUNING.curtainPerAfter * (owner.flags.after ?? 0)
+    const m = 1.2 * music * (1 + battle.sum('curtainUp', owner))
+    for (const foe of battle.living) battle.sing(owner, foe, m, 20, BOW)
+    battle.endAction()
+    battle.cleanup()
+  }
+  vebreLeave(battle, vebre)
+  if (!owner || !alive(owner) || battle.over) return
+  let next = owner
+  for (const u of battle.livingAllies) if (u !== owner && (next === owner || u.av < next.av)) next = u
+  const v = TUNING.outroDmg + battle.sum('outroUp', owner)
+  battle.addBuff(next, { s: 'dmgP', v, turns: 1, name: 'Под аплодисменты' })
+}
+
+function vebreLeave(battle: Battle, vebre: BattleUnit): void {
+  if (vebre.gone) return
+  vebre.gone = true
+  battle.summons = battle.summons.filter((u) => u !== vebre)
+  const { owner } = vebre
+  if (owner) {
+    owner.flags.maestro = null
+    owner.buffs = owner.buffs.filter(({ name }) => name !== MAESTRO)
+  }
+  battle.push({ t: 'vebre', u: vebre, owner, on: false })
+  battle.push(battle.orderSnap(battle.current))
+}
+
+/** The music goes on ringing in her ears. */
+function gainAfter(battle: Battle, u: BattleUnit, n: number, quiet?: boolean): void {
+  const before = u.flags.after ?? 0
+  const after = Math.min(TUNING.afterMax, before + n)
+  u.flags.after = after
+  u.buffs = u.buffs.filter(({ name }) => name !== AFTERTONE)
+  u.buffs.push({ s: 'critD', v: round3(TUNING.afterCritD * after), turns: 999, name: AFTERTONE, perm: true })
+  if (after !== before && !quiet) battle.push({ t: 'after', u, v: after })
+}
+
 const concert = extend(Battle, {
   /** Writes a note down, unless the music is playing already. The oldest plain one makes room for a seventh. */
   writeNote(u: BattleUnit, kind: Note): void {
@@ -65,88 +144,9 @@ const concert = extend(Battle, {
     this.push(this.orderSnap(this.current))
   },
 
-  /** The singer plays the next notes, and bows once there are none. */
-  vebreTurn(vebre: BattleUnit): void {
-    const { owner } = vebre
-    const left = owner?.flags.maestro?.left
-    if (!owner || !alive(owner) || !left) return this.vebreLeave(vebre)
-    if (!left.length) return this.curtainCall(vebre)
-    this.beginAction(vebre, 'summon')
-    for (let n = 0; n < TUNING.notesPerTurn && left.length && !this.over && this.living.length; n++) {
-      this.playNote(owner, left.shift() as Note, vebre)
-    }
-    this.endAction()
-    this.cleanup()
-    vebre.av = TUNING.avBase / spdOf(vebre)
-  },
-
-  /** Plays one note. The blow is the owner's. */
-  playNote(owner: BattleUnit, kind: Note, vebre: BattleUnit, quiet?: boolean): void {
-    const foes = this.living
-    if (!foes.length) return
-    const { name, m, tough, delay } = NOTES[kind]
-    if (!quiet) this.push({ t: 'act', u: vebre, name: `Вебре: ${name}`, kind: 'summon', note: kind })
-    const healthiest = kind === 'str' ? this.healthiest() : null
-    for (const foe of healthiest ? [healthiest] : foes) {
-      this.sing(owner, foe, m, tough, name)
-      if (!alive(foe)) continue
-      if (delay) this.delay(foe, delay)
-      this.tell('noteHit', owner, foe, kind)
-    }
-    this.gainAfter(owner, 1)
-    const dmgP = coneP(owner, 'lethe', 2)
-    if (!dmgP) return
-    const skill = coneSkill(owner)
-    this.addBuff(owner, { s: 'dmgP', v: dmgP, turns: 2, name: skill }, true)
-    this.addBuff(owner, { s: 'defIgnore', v: coneP(owner, 'lethe', 3), turns: 2, name: skill }, true)
-  },
-
   sing(owner: BattleUnit, foe: BattleUnit, m: number, tough: number, label: string): void {
     const o: HitOptions = { e: 'quant', kind: 'vebre', side: 'vebre', tough, label }
     this.hit(owner, foe, m * this.traceTalent(owner), o)
-  },
-
-  /** The last bow strikes everybody, the harder the longer the music has lasted, and lifts whoever acts next. */
-  curtainCall(vebre: BattleUnit): void {
-    const { owner } = vebre
-    if (owner && alive(owner) && this.living.length && !this.over) {
-      this.beginAction(vebre, 'summon')
-      this.push({ t: 'act', u: vebre, name: BOW, kind: 'summon' })
-      const music = 1 + TUNING.curtainPerAfter * (owner.flags.after ?? 0)
-      const m = 1.2 * music * (1 + this.sum('curtainUp', owner))
-      for (const foe of this.living) this.sing(owner, foe, m, 20, BOW)
-      this.endAction()
-      this.cleanup()
-    }
-    this.vebreLeave(vebre)
-    if (!owner || !alive(owner) || this.over) return
-    let next = owner
-    for (const u of this.livingAllies) if (u !== owner && (next === owner || u.av < next.av)) next = u
-    const v = TUNING.outroDmg + this.sum('outroUp', owner)
-    this.addBuff(next, { s: 'dmgP', v, turns: 1, name: 'Под аплодисменты' })
-  },
-
-  vebreLeave(vebre: BattleUnit): void {
-    if (vebre.gone) return
-    vebre.gone = true
-    this.summons = this.summons.filter((u) => u !== vebre)
-    const { owner } = vebre
-    if (owner) {
-      owner.flags.maestro = null
-      owner.buffs = owner.buffs.filter(({ name }) => name !== MAESTRO)
-    }
-    this.push({ t: 'vebre', u: vebre, owner, on: false })
-    this.push(this.orderSnap(this.current))
-  },
-
-  /** The music goes on ringing in her ears. */
-  gainAfter(u: BattleUnit, n: number, quiet?: boolean): void {
-    const before = u.flags.after ?? 0
-    const after = Math.min(TUNING.afterMax, before + n)
-    u.flags.after = after
-    u.buffs = u.buffs.filter(({ name }) => name !== AFTERTONE)
-    u.buffs.push({ s: 'critD', v: round3(TUNING.afterCritD * after), turns: 999, name: AFTERTONE, perm: true })
-    if (after !== before && !quiet) this.push({ t: 'after', u, v: after })
   },
 })
 
@@ -175,7 +175,7 @@ kit('fytry', {
   auto: (battle, { flags }) => ({ skill: battle.sp >= 2 && !flags.maestro && !flags.reinc }),
 
   enter(battle, u) {
-    if (battle.hasBonus(u, 'a2')) battle.gainAfter(u, TUNING.afterStart, true)
+    if (battle.hasBonus(u, 'a2')) gainAfter(battle, u, TUNING.afterStart, true)
     if (!battle.eidOn(u, 1)) return
     u.flags.notes = ['cad', 'cad']
     battle.push({ t: 'notes', u, notes: [...u.flags.notes] })
@@ -186,15 +186,15 @@ kit('fytry', {
 
   maestroIn(battle, u) {
     const { maestro } = u.flags
-    if (battle.eidOn(u, 2)) battle.gainAfter(u, 14)
+    if (battle.eidOn(u, 2)) gainAfter(battle, u, 14)
     if (maestro && battle.eidOn(u, 4)) maestro.left = maestro.left.map(() => 'cad')
   },
 
   allyBreak(battle, u, src) {
-    if (src === u) battle.gainAfter(u, 1)
+    if (src === u) gainAfter(battle, u, 1)
   },
 
-  kill: (battle, u) => battle.gainAfter(u, 1),
+  kill: (battle, u) => gainAfter(battle, u, 1),
 
   noteHit(battle, u, foe, note) {
     if (note === 'cad' && battle.eidOn(u, 4)) battle.addBuff(foe, { debuff: true, ...gift(u, 4, 'atkP', -0.2, 2) }, true)
@@ -209,17 +209,17 @@ kit('fytry', {
   act(battle, u, kind, { main }) {
     if ((kind !== 'skill' && kind !== 'enhanced') || !alive(main) || !battle.eidOn(u, 6)) return
     battle.hit(u, main, 1.2, { e: 'quant', kind: 'follow', side: 'vebre' })
-    battle.gainAfter(u, 8)
+    gainAfter(battle, u, 8)
   },
 })
 
 kit('vebre', {
   summonTurn(battle, vebre) {
-    battle.vebreTurn(vebre)
+    vebreTurn(battle, vebre)
   },
 
   ownerDown(battle, vebre) {
-    battle.vebreLeave(vebre)
+    vebreLeave(battle, vebre)
     return true
   },
 })
@@ -240,7 +240,7 @@ effects({
     const { flags } = u
     const notes = flags.maestro ? flags.maestro.left.splice(0) : (flags.notes ?? [])
     flags.notes = []
-    for (const note of notes) if (!battle.over) battle.playNote(u, note, u, true)
+    for (const note of notes) if (!battle.over) playNote(battle, u, note, u, true)
     battle.push({ t: 'notes', u, notes: [] })
   },
 })

@@ -41,26 +41,26 @@ function polarityOf(battle: Battle, src: BattleUnit, foe: BattleUnit, m: number)
   return { fixed: dmg * TUNING.polarityMult * m * battle.burstBonus(src), e, isDot: true, label: 'Полярность' }
 }
 
+/** The buff of a stance. */
+function takeStance(battle: Battle, u: BattleUnit, stance: Stance, turns: number, name = STANCES[stance].name): void {
+  const { s, v } = STANCES[stance]
+  battle.addBuff(u, { s, v: round3(v * battle.traceTalent(u)), turns, name }, true)
+}
+
+/** Turns to the other stance. The old one is felt for a turn more. */
+function switchStance(battle: Battle, u: BattleUnit): void {
+  const old = u.flags.stance ?? 'jo'
+  const stance = old === 'jo' ? 'ka' : 'jo'
+  const { name } = STANCES[stance]
+  u.flags.stance = stance
+  u.buffs = u.buffs.filter((buff) => buff.name !== STANCES[old].name && buff.name !== echoOf(stance))
+  takeStance(battle, u, stance, 999)
+  takeStance(battle, u, old, 1, echoOf(old))
+  battle.push({ t: 'stance', u, stance, text: name })
+  battle.tell('stanced', u, stance)
+}
+
 const stances = extend(Battle, {
-  /** The buff of a stance. */
-  takeStance(u: BattleUnit, stance: Stance, turns: number, name = STANCES[stance].name): void {
-    const { s, v } = STANCES[stance]
-    this.addBuff(u, { s, v: round3(v * this.traceTalent(u)), turns, name }, true)
-  },
-
-  /** Turns to the other stance. The old one is felt for a turn more. */
-  switchStance(u: BattleUnit): void {
-    const old = u.flags.stance ?? 'jo'
-    const stance = old === 'jo' ? 'ka' : 'jo'
-    const { name } = STANCES[stance]
-    u.flags.stance = stance
-    u.buffs = u.buffs.filter((buff) => buff.name !== STANCES[old].name && buff.name !== echoOf(stance))
-    this.takeStance(u, stance, 999)
-    this.takeStance(u, old, 1, echoOf(old))
-    this.push({ t: 'stance', u, stance, text: name })
-    this.tell('stanced', u, stance)
-  },
-
   /** Anomalies deal part of what they have left, and stay. */
   polarity(src: BattleUnit, foe: BattleUnit, m: number): void {
     const o = polarityOf(this, src, foe, m)
@@ -71,7 +71,7 @@ const stances = extend(Battle, {
 kit('gladryn', {
   enter(battle, u) {
     u.flags.stance = 'jo'
-    battle.takeStance(u, 'jo', 999)
+    takeStance(battle, u, 'jo', 999)
   },
 
   ability(_battle, { kit, flags }, kind) {
@@ -141,7 +141,7 @@ effects({
     for (const foe of main ? [main] : all) battle.polarity(src, foe, strengthOf(battle, f, src, kind))
   },
 
-  stance: (battle, _f, src) => battle.switchStance(src),
+  stance: (battle, _f, src) => switchStance(battle, src),
 
   shinra(battle, { v }, src) {
     src.flags.shinra = Number(v) + battle.sum('shinraUp', src)

@@ -1,5 +1,4 @@
 // Grorax: she chants, her blast teaches everybody something, and then she lies down.
-
 import { extend, wrap } from '../../core/extend.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
@@ -37,11 +36,15 @@ const fullChant = ({ flags }: BattleUnit): boolean => (flags.chant ?? 0) >= (fla
 battleFields(() => ({ boomExp: 0 }))
 conditions({ chantFull: fullChant, collapse: ({ flags }) => !!flags.collapse })
 
+function stir(u: BattleUnit): void {
+  u.buffs = u.buffs.filter(({ name }) => name !== EXHAUSTED && name !== HELPLESS)
+}
+
 const strength = extend(Battle, {
   /** Lies exhausted for so many of its turns. */
   collapse(u: BattleUnit, turns: number): void {
     if (!alive(u) || turns <= 0) return
-    this.stir(u)
+    stir(u)
     u.flags.chant = 0
     u.flags.collapse = turns
     u.buffs.push({ s: 'defP', v: -TUNING.collapseDef, turns: 999, name: EXHAUSTED, debuff: true })
@@ -50,13 +53,9 @@ const strength = extend(Battle, {
     this.elFailed(u)
   },
 
-  stir(u: BattleUnit): void {
-    u.buffs = u.buffs.filter(({ name }) => name !== EXHAUSTED && name !== HELPLESS)
-  },
-
   /** Strength is back. */
   wake(u: BattleUnit): void {
-    this.stir(u)
+    stir(u)
     this.push({ t: 'collapse', u, on: false, v: 0 })
   },
 })

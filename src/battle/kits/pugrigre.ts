@@ -1,5 +1,4 @@
 // Pugrigre: luck, quick fingers and a good rope.
-
 import { ITEMS } from '../../core/content/items.ts'
 import { extend, wrap } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
@@ -40,6 +39,27 @@ export type Hand = (typeof HANDS)[number]
 const POCKETS = ['medkit', 'coffee', 'exp1', 'thermos', 'credits']
 const LOOT_NAME: Record<string, string> = { relic: 'реликвия', credits: 'кредиты' }
 
+/** Takes a buff off a foe, or else its shield. */
+function rob(battle: Battle, foe: BattleUnit): boolean {
+  if (battle.dispel(foe)) return true
+  if (!foe.shield) return false
+  foe.shield = 0
+  foe.shieldT = 0
+  battle.push({ t: 'status', u: foe, text: 'Щит снят', debuff: true })
+  return true
+}
+
+/** Whether a foe has a shield or a buff that can be taken. */
+function worthStealing({ shield, buffs }: BattleUnit): boolean {
+  return shield > 0 || buffs.some(({ debuff, perm }) => !debuff && !perm)
+}
+
+/** Whether tying a foe up helps the knight who only hits what can't move. */
+function worthBinding(battle: Battle, foe: BattleUnit): boolean {
+  const { boss, elite } = foe.data
+  return !!battle.ally('rageplo') && !battle.immobile(foe) && !boss && !elite && !foe.flags.bindImmune
+}
+
 const thieves = extend(Battle, {
   /** Searches a foe's pockets. */
   loot(src: BattleUnit, foe: BattleUnit, sure?: boolean): void {
@@ -58,29 +78,8 @@ const thieves = extend(Battle, {
     return this.effectChance(src, foe, TUNING.bindChance + this.sum('bindUp', src))
   },
 
-  /** Takes a buff off a foe, or else its shield. */
-  rob(foe: BattleUnit): boolean {
-    if (this.dispel(foe)) return true
-    if (!foe.shield) return false
-    foe.shield = 0
-    foe.shieldT = 0
-    this.push({ t: 'status', u: foe, text: 'Щит снят', debuff: true })
-    return true
-  },
-
   disarm(src: BattleUnit, foe: BattleUnit): void {
     this.addBuff(foe, { s: 'atkP', v: -TUNING.heistAtk, turns: 2, name: DISARMED, debuff: true, src })
-  },
-
-  /** Whether a foe has a shield or a buff that can be taken. */
-  worthStealing({ shield, buffs }: BattleUnit): boolean {
-    return shield > 0 || buffs.some(({ debuff, perm }) => !debuff && !perm)
-  },
-
-  /** Whether tying a foe up helps the knight who only hits what can't move. */
-  worthBinding(foe: BattleUnit): boolean {
-    const { boss, elite } = foe.data
-    return !!this.ally('rageplo') && !this.immobile(foe) && !boss && !elite && !foe.flags.bindImmune
   },
 })
 
@@ -100,9 +99,9 @@ kit('pugrigre', {
     if (use(STEAL, open, 2)) return true
     const tired = battle.livingAllies.find((ally) => ally !== u && ally.flags.collapse)
     if (tired) return use(DRAIN, tired, 1) || { skill: false }
-    const rich = battle.living.find((foe) => battle.worthStealing(foe))
+    const rich = battle.living.find((foe) => worthStealing(foe))
     if (rich) return use(STEAL, rich, 2) || { skill: false }
-    return (battle.worthBinding(target) && use(BIND, target, 2)) || { skill: false }
+    return (worthBinding(battle, target) && use(BIND, target, 2)) || { skill: false }
   },
 
   start(battle, u) {
@@ -128,7 +127,7 @@ effects({
     if (!main || !alive(main)) return
     if (src.charId === 'pugrigre' && battle.protoCore(src, main)) return
     let taken = 0
-    while (taken <= battle.sum('stealMore', src) && battle.rob(main)) taken++
+    while (taken <= battle.sum('stealMore', src) && rob(battle, main)) taken++
     if (taken) src.flags.vaizo = true
     else battle.disarm(src, main)
     battle.loot(src, main)
@@ -136,7 +135,7 @@ effects({
 
   heist(battle, _f, src, { targets: { main } }) {
     if (!main || !alive(main)) return
-    while (battle.rob(main)) src.flags.vaizo = true
+    while (rob(battle, main)) src.flags.vaizo = true
     battle.interrupt(main)
     battle.disarm(src, main)
     battle.loot(src, main, true)
@@ -247,11 +246,11 @@ wrap(
     function (u, target) {
       const find = (k: string) => (u.kit.skills ?? []).findIndex(({ fx }, i) => i > 0 && fx.some((f) => f.k === k))
       const tired = this.livingAllies.find(({ flags }) => flags.collapse)
-      const rich = this.living.find((foe) => this.worthStealing(foe))
+      const rich = this.living.find((foe) => worthStealing(foe))
       const choices: [index: number, on: BattleUnit | undefined][] = [
         [find('drain'), tired],
         [find('steal'), rich],
-        [find('bind'), this.worthBinding(target) ? target : undefined],
+        [find('bind'), worthBinding(this, target) ? target : undefined],
       ]
       const choice = this.sp >= 2 ? choices.find(([index, on]) => index > 0 && on) : undefined
       if (!choice) return previous.call(this, u, target)

@@ -18,46 +18,46 @@ const numbers = tuning({
 
 const JOY = 'Восторг'
 
-const knight = extend(Battle, {
-  gainEcstasy(u: BattleUnit, n: number): void {
-    if (!alive(u) || u.charId !== 'rageplo') return
-    const before = u.flags.ecstasy ?? 0
-    const v = Math.min(TUNING.ecstasyMax, before + n)
-    if (v === before) return
-    u.flags.ecstasy = v
-    const defP = round3(TUNING.ecstasyDef * this.traceTalent(u) * v)
-    u.buffs = u.buffs.filter(({ name }) => name !== JOY)
-    u.buffs.push({ s: 'defP', v: defP, turns: 999, name: JOY, perm: true })
-    this.push({ t: 'ecstasy', u, v, add: v - before })
-  },
+function gainEcstasy(battle: Battle, u: BattleUnit, n: number): void {
+  if (!alive(u) || u.charId !== 'rageplo') return
+  const before = u.flags.ecstasy ?? 0
+  const v = Math.min(TUNING.ecstasyMax, before + n)
+  if (v === before) return
+  u.flags.ecstasy = v
+  const defP = round3(TUNING.ecstasyDef * battle.traceTalent(u) * v)
+  u.buffs = u.buffs.filter(({ name }) => name !== JOY)
+  u.buffs.push({ s: 'defP', v: defP, turns: 999, name: JOY, perm: true })
+  battle.push({ t: 'ecstasy', u, v, add: v - before })
+}
 
+/** The part of a blow that the knight took for somebody else. */
+function coverHit(battle: Battle, src: BattleUnit, u: BattleUnit, amount: number, e: ElementId): void {
+  const cut = battle.sum('coverCut', u)
+  const v = Math.round(amount * (1 - clamp(sv(u, 'dr'), 0, 0.9)) * (1 - cut))
+  const absorbed = battle.useShield(u, v, false)
+  u.hp = Math.max(0, u.hp - (v - absorbed))
+  const { hp, shield } = u
+  battle.push({ t: 'dmg', u, src, v, crit: false, e, hp, shield, label: 'Прикрытие' })
+  if (!battle.hitThisAction.has(u)) {
+    battle.hitThisAction.add(u)
+    battle.gainEnergy(u, TUNING.energyHit)
+  }
+  if (u.hp > 0) battle.tell('struck', u, src)
+  else battle.onZero(u, src)
+}
+
+/** Covering the party ends some time. */
+function coverAges(battle: Battle, u: BattleUnit): void {
+  u.flags.cover = (u.flags.cover ?? 1) - 1
+  if (u.flags.cover > 0) return
+  battle.push({ t: 'status', u, text: 'Прикрытие кончилось' })
+  battle.tell('coverEnd', u)
+}
+
+const knight = extend(Battle, {
   /** Who takes part of the blows at an ally. */
   coverer(u: BattleUnit): BattleUnit | null {
     return this.allies.find((other) => other !== u && other.flags.cover && alive(other)) ?? null
-  },
-
-  /** The part of a blow that the knight took for somebody else. */
-  coverHit(src: BattleUnit, u: BattleUnit, amount: number, e: ElementId): void {
-    const cut = this.sum('coverCut', u)
-    const v = Math.round(amount * (1 - clamp(sv(u, 'dr'), 0, 0.9)) * (1 - cut))
-    const absorbed = this.useShield(u, v, false)
-    u.hp = Math.max(0, u.hp - (v - absorbed))
-    const { hp, shield } = u
-    this.push({ t: 'dmg', u, src, v, crit: false, e, hp, shield, label: 'Прикрытие' })
-    if (!this.hitThisAction.has(u)) {
-      this.hitThisAction.add(u)
-      this.gainEnergy(u, TUNING.energyHit)
-    }
-    if (u.hp > 0) this.tell('struck', u, src)
-    else this.onZero(u, src)
-  },
-
-  /** Covering the party ends some time. */
-  coverAges(u: BattleUnit): void {
-    u.flags.cover = (u.flags.cover ?? 1) - 1
-    if (u.flags.cover > 0) return
-    this.push({ t: 'status', u, text: 'Прикрытие кончилось' })
-    this.tell('coverEnd', u)
   },
 })
 
@@ -72,7 +72,7 @@ kit('rageplo', {
   },
 
   struck(battle, u) {
-    battle.gainEcstasy(u, 1)
+    gainEcstasy(battle, u, 1)
     if (u.flags.painAct === battle.actN || !battle.hasBonus(u, 'a2')) return
     u.flags.painAct = battle.actN
     battle.heal(u, u, u.maxHp * 0.02)
@@ -90,7 +90,7 @@ kit('rageplo', {
   dmg: (battle, u, _foe, { kind }) => (kind === 'enhanced' && battle.hasBonus(u, 'a6') ? 0.3 : 0),
 
   act(battle, u, kind) {
-    if (kind === 'skill' && battle.eidOn(u, 1)) battle.gainEcstasy(u, 1)
+    if (kind === 'skill' && battle.eidOn(u, 1)) gainEcstasy(battle, u, 1)
   },
 
   rise(battle, u) {
@@ -103,7 +103,7 @@ kit('rageplo', {
 
   inedible(battle, u) {
     battle.push({ t: 'status', u, text: 'Выплюнута: жабы не едят железо' })
-    battle.gainEcstasy(u, 1)
+    gainEcstasy(battle, u, 1)
     return true
   },
 
@@ -132,7 +132,7 @@ effects({
   },
 
   ecstasy(battle, { v }, src, { kind }) {
-    battle.gainEcstasy(src, Number(v) + ((kind === 'ult' && battle.ask('ultEcstasy', src)) || 0))
+    gainEcstasy(battle, src, Number(v) + ((kind === 'ult' && battle.ask('ultEcstasy', src)) || 0))
   },
 
   onMe(battle) {
@@ -144,7 +144,7 @@ effects({
 techniques({
   rageploTech(battle, src) {
     battle.taunt(src, 2)
-    battle.gainEcstasy(src, 3)
+    gainEcstasy(battle, src, 3)
   },
 })
 
@@ -166,7 +166,7 @@ wrap(
       const coverer = this.coverer(tgt)
       if (!coverer) return amount
       const share = Math.round(amount * (this.ask('coverShare', coverer) || TUNING.coverShare))
-      this.coverHit(src, coverer, share, e)
+      coverHit(this, src, coverer, share, e)
       return amount - share
     },
 )
@@ -177,7 +177,7 @@ wrap(
   (previous) =>
     function (u) {
       previous.call(this, u)
-      if (u.flags.cover) this.coverAges(u)
+      if (u.flags.cover) coverAges(this, u)
     },
 )
 

@@ -10,16 +10,16 @@ import type { BattleBuff, BattleUnit } from '../unit.ts'
 const SPIRAL = 'Спираль'
 const OVERTONE = 'Обертон'
 
-const garden = extend(Battle, {
-  /** A broken foe would get up, but the mark on it blooms. */
-  rebloom(foe: BattleUnit, mark: BattleBuff): void {
-    foe.buffs = foe.buffs.filter((buff) => buff !== mark)
-    this.push({ t: 'status', u: foe, text: 'Цветение: пробитие продлено', debuff: true })
-    const { src, m = 0.6 } = mark
-    if (src) this.hit(src, foe, 0, { fixed: this.breakDmg(src, foe, m), e: 'ice', isDot: true, label: 'Цветение' })
-    if (alive(foe)) foe.av = ((0.2 + 0.1 * (src ? sv(src, 'breakE') : 0)) * TUNING.avBase) / spdOf(foe)
-  },
+/** A broken foe would get up, but the mark on it blooms. */
+function rebloom(battle: Battle, foe: BattleUnit, mark: BattleBuff): void {
+  foe.buffs = foe.buffs.filter((buff) => buff !== mark)
+  battle.push({ t: 'status', u: foe, text: 'Цветение: пробитие продлено', debuff: true })
+  const { src, m = 0.6 } = mark
+  if (src) battle.hit(src, foe, 0, { fixed: battle.breakDmg(src, foe, m), e: 'ice', isDot: true, label: 'Цветение' })
+  if (alive(foe)) foe.av = ((0.2 + 0.1 * (src ? sv(src, 'breakE') : 0)) * TUNING.avBase) / spdOf(foe)
+}
 
+const garden = extend(Battle, {
   /** Her skill, for the whole party. */
   overtone(): void {
     const actor = this.ally('rotodram')
@@ -93,7 +93,7 @@ wrap(
     function (foe) {
       const mark = foe.broken && foe.buffs.find(({ s }) => s === 'bloom')
       if (!mark) return previous.call(this, foe)
-      this.rebloom(foe, mark)
+      rebloom(this, foe, mark)
       return alive(foe) ? 'bloom' : 'dead'
     },
 )

@@ -1,5 +1,4 @@
 // Lithux: a seal that the party breaks together, and a nightmare in between.
-
 import type { AbilityDef } from '../../core/content/abilities.ts'
 import { extend, wrap } from '../../core/extend.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
@@ -49,6 +48,90 @@ unitFields(() => ({ elys: null }))
 battleFields(() => ({ elysPending: [] }))
 conditions({ nightmare: ({ flags }) => !!flags.nightmare })
 
+function feedSeal(battle: Battle, foe: BattleUnit, embers: number): void {
+  const { elys } = foe
+  if (!elys) return
+  elys.embers = Math.min(TUNING.embersMax, elys.embers + embers + battle.sum('emberUp', elys.by))
+  battle.push({ t: 'elys', u: foe, elys: battle.elysSnap(foe) })
+}
+
+/** An ally has struck a sealed foe. `key` tells the strikers apart. */
+function breakSeal(battle: Battle, src: BattleUnit, foe: BattleUnit, key: string): void {
+  const { elys } = foe
+  if (!elys || src === elys.by || elys.broke.includes(key) || elys.broke.length >= elys.need) return
+  elys.broke.push(key)
+  const left = elys.need - elys.broke.length
+  battle.push({ t: 'seal', u: foe, left, elys: battle.elysSnap(foe) })
+  if (!left) battle.elysPending.push(foe)
+}
+
+/** Seals that have cracked burst. */
+function resolveElysium(battle: Battle): void {
+  const foes = battle.elysPending
+  battle.elysPending = []
+  for (const foe of foes) if (!battle.over && alive(foe)) elysiumBurst(battle, foe)
+}
+
+function elysMul(battle: Battle, lithux: BattleUnit, embers: number): number {
+  return (TUNING.elysBurst + TUNING.emberMult * embers) * battle.traceTalent(lithux)
+}
+
+function burstOptions(battle: Battle, lithux: BattleUnit): HitOptions {
+  const extraBonus = coneP(lithux, 'lullaby', 2)
+  const defIgnore = battle.sum('burstDef', lithux)
+  return { e: lithux.elem, kind: 'follow', label: BURST, extraBonus, defIgnore }
+}
+
+function elysiumBurst(battle: Battle, foe: BattleUnit): void {
+  const { elys } = foe
+  if (!elys) return
+  const { by: u, embers } = elys
+  foe.elys = null
+  lithuxAura(battle)
+  battle.push({ t: 'elysBurst', u: foe })
+  if (!alive(u)) return
+  battle.outOfTurn(u, { name: BURST, fid: 'elysium' }, () => {
+    const beside = battle.adjacent(battle.living, foe)
+    const m = elysMul(battle, u, embers)
+    const o = burstOptions(battle, u)
+    const share = battle.ask('burstAdj', u) || TUNING.elysAdj
+    battle.hit(u, foe, m, { tough: 20, ...o })
+    for (const other of beside) battle.hit(u, other, m * share, { tough: 10, ...o })
+    const atkP = coneP(u, 'lullaby', 3)
+    if (atkP) battle.addBuff(u, { s: 'atkP', v: atkP, turns: 2, name: coneSkill(u) })
+    if (u.flags.nightmare) {
+      battle.heal(u, u, u.maxHp * (TUNING.nightmareHeal + battle.sum('nightmareHealUp', u)))
+    }
+    battle.gainEnergy(u, 10)
+    battle.hasten(u, TUNING.elysAdvance)
+    return [foe, ...beside]
+  })
+}
+
+/** Whoever has a seal on a foe is protected by it. */
+function lithuxAura(battle: Battle): void {
+  for (const u of battle.allies) {
+    if (u.charId !== 'scar') continue
+    const holds = alive(u) && battle.enemies.some((foe) => foe.elys?.by === u && alive(foe))
+    if (holds === u.buffs.some(({ name }) => name === AURA)) continue
+    if (holds) battle.addBuff(u, { s: 'dr', v: TUNING.elysDr, turns: 999, name: AURA, perm: true })
+    else u.buffs = u.buffs.filter(({ name }) => name !== AURA)
+  }
+}
+
+/** The six-eyed form passes, and takes some health with it. */
+function endNightmare(battle: Battle, u: BattleUnit): void {
+  u.flags.nightmare = 0
+  const share = TUNING.nightmareCost * (1 - battle.sum('costDown', u))
+  const v = Math.min(Math.round(u.hp * share), u.hp - 1)
+  if (v > 0) {
+    u.hp -= v
+    const { hp, shield } = u
+    battle.push({ t: 'dmg', u, src: u, v, crit: false, e: 'quant', hp, shield, dot: true })
+  }
+  battle.push({ t: 'form', u, on: false })
+}
+
 const seals = extend(Battle, {
   elysSnap({ elys }: BattleUnit): SealSnap | null {
     return elys && { rounds: elys.rounds, broke: elys.broke.length, need: elys.need, embers: elys.embers }
@@ -61,98 +144,14 @@ const seals = extend(Battle, {
     if (elys?.by === lithux) {
       elys.rounds = TUNING.elysRounds
       elys.need = Math.min(elys.need, need)
-      this.feedSeal(foe, 2)
+      feedSeal(this, foe, 2)
       if (elys.broke.length >= elys.need) this.elysPending.push(foe)
     } else {
       foe.elys = { by: lithux, need, broke: [], embers, rounds: TUNING.elysRounds }
       this.tell('elysNew', lithux, foe)
       this.push({ t: 'elys', u: foe, elys: this.elysSnap(foe) })
     }
-    this.lithuxAura()
-  },
-
-  feedSeal(foe: BattleUnit, embers: number): void {
-    const { elys } = foe
-    if (!elys) return
-    elys.embers = Math.min(TUNING.embersMax, elys.embers + embers + this.sum('emberUp', elys.by))
-    this.push({ t: 'elys', u: foe, elys: this.elysSnap(foe) })
-  },
-
-  /** An ally has struck a sealed foe. `key` tells the strikers apart. */
-  breakSeal(src: BattleUnit, foe: BattleUnit, key: string): void {
-    const { elys } = foe
-    if (!elys || src === elys.by || elys.broke.includes(key) || elys.broke.length >= elys.need) return
-    elys.broke.push(key)
-    const left = elys.need - elys.broke.length
-    this.push({ t: 'seal', u: foe, left, elys: this.elysSnap(foe) })
-    if (!left) this.elysPending.push(foe)
-  },
-
-  /** Seals that have cracked burst. */
-  resolveElysium(): void {
-    const foes = this.elysPending
-    this.elysPending = []
-    for (const foe of foes) if (!this.over && alive(foe)) this.elysiumBurst(foe)
-  },
-
-  elysMul(lithux: BattleUnit, embers: number): number {
-    return (TUNING.elysBurst + TUNING.emberMult * embers) * this.traceTalent(lithux)
-  },
-
-  burstOptions(lithux: BattleUnit): HitOptions {
-    const extraBonus = coneP(lithux, 'lullaby', 2)
-    const defIgnore = this.sum('burstDef', lithux)
-    return { e: lithux.elem, kind: 'follow', label: BURST, extraBonus, defIgnore }
-  },
-
-  elysiumBurst(foe: BattleUnit): void {
-    const { elys } = foe
-    if (!elys) return
-    const { by: u, embers } = elys
-    foe.elys = null
-    this.lithuxAura()
-    this.push({ t: 'elysBurst', u: foe })
-    if (!alive(u)) return
-    this.outOfTurn(u, { name: BURST, fid: 'elysium' }, () => {
-      const beside = this.adjacent(this.living, foe)
-      const m = this.elysMul(u, embers)
-      const o = this.burstOptions(u)
-      const share = this.ask('burstAdj', u) || TUNING.elysAdj
-      this.hit(u, foe, m, { tough: 20, ...o })
-      for (const other of beside) this.hit(u, other, m * share, { tough: 10, ...o })
-      const atkP = coneP(u, 'lullaby', 3)
-      if (atkP) this.addBuff(u, { s: 'atkP', v: atkP, turns: 2, name: coneSkill(u) })
-      if (u.flags.nightmare) {
-        this.heal(u, u, u.maxHp * (TUNING.nightmareHeal + this.sum('nightmareHealUp', u)))
-      }
-      this.gainEnergy(u, 10)
-      this.hasten(u, TUNING.elysAdvance)
-      return [foe, ...beside]
-    })
-  },
-
-  /** Whoever has a seal on a foe is protected by it. */
-  lithuxAura(): void {
-    for (const u of this.allies) {
-      if (u.charId !== 'scar') continue
-      const holds = alive(u) && this.enemies.some((foe) => foe.elys?.by === u && alive(foe))
-      if (holds === u.buffs.some(({ name }) => name === AURA)) continue
-      if (holds) this.addBuff(u, { s: 'dr', v: TUNING.elysDr, turns: 999, name: AURA, perm: true })
-      else u.buffs = u.buffs.filter(({ name }) => name !== AURA)
-    }
-  },
-
-  /** The six-eyed form passes, and takes some health with it. */
-  endNightmare(u: BattleUnit): void {
-    u.flags.nightmare = 0
-    const share = TUNING.nightmareCost * (1 - this.sum('costDown', u))
-    const v = Math.min(Math.round(u.hp * share), u.hp - 1)
-    if (v > 0) {
-      u.hp -= v
-      const { hp, shield } = u
-      this.push({ t: 'dmg', u, src: u, v, crit: false, e: 'quant', hp, shield, dot: true })
-    }
-    this.push({ t: 'form', u, on: false })
+    lithuxAura(this)
   },
 })
 
@@ -164,13 +163,13 @@ kit('scar', {
   },
 
   turnOver(battle, u) {
-    if (u.flags.nightmare && --u.flags.nightmare <= 0 && alive(u)) battle.endNightmare(u)
+    if (u.flags.nightmare && --u.flags.nightmare <= 0 && alive(u)) endNightmare(battle, u)
   },
 
-  sealHit: (battle, _u, foe, src, key) => battle.breakSeal(src, foe, key),
+  sealHit: (battle, _u, foe, src, key) => breakSeal(battle, src, foe, key),
 
   burst(battle, u, { elys }) {
-    return { m: battle.elysMul(u, elys?.embers ?? 0), o: battle.burstOptions(u) }
+    return { m: elysMul(battle, u, elys?.embers ?? 0), o: burstOptions(battle, u) }
   },
 
   down(battle, u) {
@@ -204,7 +203,7 @@ effects({
   },
 
   ember(battle, { v }, src) {
-    for (const foe of battle.living) if (foe.elys?.by === src) battle.feedSeal(foe, Number(v))
+    for (const foe of battle.living) if (foe.elys?.by === src) feedSeal(battle, foe, Number(v))
   },
 
   nightmare(battle, { turns = TUNING.nightmareTurns }, src) {
@@ -213,7 +212,7 @@ effects({
   },
 
   elysiumAll(battle) {
-    for (const foe of battle.living) if (foe.elys && alive(foe)) battle.elysiumBurst(foe)
+    for (const foe of battle.living) if (foe.elys && alive(foe)) elysiumBurst(battle, foe)
   },
 })
 
@@ -243,7 +242,7 @@ wrap(
       if (u.elys && --u.elys.rounds <= 0) {
         u.elys = null
         this.push({ t: 'elysEnd', u })
-        this.lithuxAura()
+        lithuxAura(this)
       }
       return previous.call(this, u)
     },
@@ -256,7 +255,7 @@ wrap(
     function (foe, src) {
       if (foe.elys) {
         foe.elys = null
-        this.lithuxAura()
+        lithuxAura(this)
       }
       previous.call(this, foe, src)
     },
@@ -267,9 +266,9 @@ wrap(
   'settle',
   (previous) =>
     function () {
-      this.lithuxAura()
+      lithuxAura(this)
       previous.call(this)
-      if (this.elysPending.length) this.resolveElysium()
+      if (this.elysPending.length) resolveElysium(this)
     },
 )
 

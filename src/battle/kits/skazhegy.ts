@@ -27,6 +27,12 @@ const most = ({ flags }: BattleUnit): number => flags.pidrazemMax ?? TUNING.pidr
 /** The health that a unit has lost and can strike with, `extra` included. */
 const tallyOf = (u: BattleUnit, extra = 0): number => Math.min((u.flags.tally ?? 0) + extra, TUNING.tallyCap * u.maxHp)
 
+function chargePidrazem(battle: Battle, u: BattleUnit, add: number): void {
+  const before = u.flags.pidrazem ?? 0
+  u.flags.pidrazem = Math.min(most(u), before + add)
+  battle.push({ t: 'pidrazem', u, v: u.flags.pidrazem, add: u.flags.pidrazem - before })
+}
+
 const losses = extend(Battle, {
   /** The landscape of swords that a hero has called up: his skill rests, his basic attack is another one. */
   inHell(u: BattleUnit): BattleBuff | undefined {
@@ -46,12 +52,6 @@ const losses = extend(Battle, {
     this.push({ t: 'dmg', u, src: u, v, crit: false, e, hp, shield, dot: true })
     this.hpLost(u, v)
     this.hurtMark(u)
-  },
-
-  chargePidrazem(u: BattleUnit, add: number): void {
-    const before = u.flags.pidrazem ?? 0
-    u.flags.pidrazem = Math.min(most(u), before + add)
-    this.push({ t: 'pidrazem', u, v: u.flags.pidrazem, add: u.flags.pidrazem - before })
   },
 
   /** Fires the burst once it is full. */
@@ -81,7 +81,7 @@ withHero('skazhegy')({
 kit('skazhegy', {
   hpLost(battle, u, lost) {
     u.flags.tally = (u.flags.tally ?? 0) + lost
-    battle.chargePidrazem(u, 1)
+    chargePidrazem(battle, u, 1)
   },
 
   ability(battle, u, kind) {
@@ -124,7 +124,7 @@ effects({
 
   pidrazemFull(battle) {
     const u = battle.ally('skazhegy')
-    if (u) battle.chargePidrazem(u, most(u))
+    if (u) chargePidrazem(battle, u, most(u))
   },
 })
 

@@ -1,5 +1,4 @@
 // Skofyblak: weaknesses and bugs for whoever has too few.
-
 import { ELEMENTS, type ElementId } from '../../core/elements.ts'
 import { extend, wrap } from '../../core/extend.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
@@ -32,17 +31,30 @@ const MOST_COUNTED = 5
 
 unitFields(() => ({ implant: null }))
 
-const edits = extend(Battle, {
-  /** Plants a bug that the foe does not have yet; any one when it has them all. */
-  plantBug(src: BattleUnit, foe: BattleUnit, given?: number): void {
-    const { chance = TUNING.bugChance, turns = 0 } = this.ask('bug', src) || {}
-    if (!this.rng.chance(this.effectChance(src, foe, given ?? chance))) return this.resisted(src)
-    const fresh = BUGS.filter(({ name }) => !foe.buffs.some((buff) => buff.name === name))
-    const { s, v, name } = this.rng.pick(fresh.length ? fresh : BUGS)
-    const debuff = { s, v: round3(v * this.traceTalent(src)), turns: TUNING.bugTurns + turns, name, debuff: true, src }
-    this.addBuff(foe, debuff)
-  },
+/** Plants a bug that the foe does not have yet; any one when it has them all. */
+function plantBug(battle: Battle, src: BattleUnit, foe: BattleUnit, given?: number): void {
+  const { chance = TUNING.bugChance, turns = 0 } = battle.ask('bug', src) || {}
+  if (!battle.rng.chance(battle.effectChance(src, foe, given ?? chance))) return battle.resisted(src)
+  const fresh = BUGS.filter(({ name }) => !foe.buffs.some((buff) => buff.name === name))
+  const { s, v, name } = battle.rng.pick(fresh.length ? fresh : BUGS)
+  const debuff = { s, v: round3(v * battle.traceTalent(src)), turns: TUNING.bugTurns + turns, name, debuff: true, src }
+  battle.addBuff(foe, debuff)
+}
 
+/** Whether a foe is weak to an element without anybody's help. */
+function bornWeak({ weak, implant }: BattleUnit, e: ElementId): boolean {
+  return weak.includes(e) && implant?.e !== e
+}
+
+function removeImplant(battle: Battle, foe: BattleUnit, quiet?: boolean): void {
+  const { implant } = foe
+  if (!implant) return
+  foe.weak = foe.weak.filter((e) => e !== implant.e)
+  foe.implant = null
+  if (!quiet) battle.push({ t: 'implant', u: foe, e: null, text: 'Правка отменена' })
+}
+
+const edits = extend(Battle, {
   /** The elements that can be given to a foe as a weakness: those of the party. */
   implantChoices(): ElementId[] {
     return [...new Set(this.livingAllies.map(({ elem }) => elem))]
@@ -59,12 +71,7 @@ const edits = extend(Battle, {
     if (implantPick && choices.includes(implantPick)) return implantPick
     const strongest = this.livingAllies.filter((ally) => ally !== u).sort((a, b) => atkOf(b) - atkOf(a))
     const wishes = [...strongest.map(({ elem }) => elem), ...choices]
-    return wishes.find((e) => !foe || !this.bornWeak(foe, e)) ?? wishes[0] ?? 'quant'
-  },
-
-  /** Whether a foe is weak to an element without anybody's help. */
-  bornWeak({ weak, implant }: BattleUnit, e: ElementId): boolean {
-    return weak.includes(e) && implant?.e !== e
+    return wishes.find((e) => !foe || !bornWeak(foe, e)) ?? wishes[0] ?? 'quant'
   },
 
   /** Gives a foe a weakness for a while, in place of an earlier one. `sure` needs no luck. */
@@ -75,31 +82,23 @@ const edits = extend(Battle, {
       this.push({ t: 'status', u: foe, text: 'Изменения отклонены' })
       return false
     }
-    if (this.bornWeak(foe, e)) {
+    if (bornWeak(foe, e)) {
       this.push({ t: 'status', u: foe, text: 'Уязвимость уже есть' })
       return false
     }
-    this.removeImplant(foe, true)
+    removeImplant(this, foe, true)
     foe.weak = [...foe.weak, e]
     foe.implant = { e, turns: TUNING.implantTurns + this.sum('implantTurns', src) }
     this.push({ t: 'implant', u: foe, e, text: `Уязвимость: ${ELEMENTS[e].name}` })
     this.tell('debuff', src, foe)
     return true
   },
-
-  removeImplant(foe: BattleUnit, quiet?: boolean): void {
-    const { implant } = foe
-    if (!implant) return
-    foe.weak = foe.weak.filter((e) => e !== implant.e)
-    foe.implant = null
-    if (!quiet) this.push({ t: 'implant', u: foe, e: null, text: 'Правка отменена' })
-  },
 })
 
 withHero('skofyblak')({
   encore(battle, u, kind, hits) {
     const foe = u.charId === 'skofyblak' && commandOf(kind) && hits.find(alive)
-    if (foe) battle.plantBug(u, foe)
+    if (foe) plantBug(battle, u, foe)
   },
 })
 
@@ -166,7 +165,7 @@ wrap(
   (previous) =>
     function (u) {
       previous.call(this, u)
-      if (u.implant && --u.implant.turns <= 0) this.removeImplant(u)
+      if (u.implant && --u.implant.turns <= 0) removeImplant(this, u)
     },
 )
 

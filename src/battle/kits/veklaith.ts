@@ -1,6 +1,4 @@
-// Veklaith: an ally's help puts wind under his next attack.
-import { extend } from '../../core/extend.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import { kit } from '../kit.ts'
 import { round3, slowed } from '../stats.ts'
 import { gift } from '../trace-tools.ts'
@@ -8,19 +6,17 @@ import type { BattleUnit } from '../unit.ts'
 
 const RIDING = 'Верхом на ветре'
 
-const wind = extend(Battle, {
-  veklaithTalent(u: BattleUnit): void {
-    const { flags, buffs } = u
-    if (flags.wind || (flags.windCd ?? 0) > 0) return
-    flags.wind = true
-    flags.windCd = this.eidOn(u, 2) ? 1 : 2
-    buffs.push({ s: 'resPen', v: round3(0.36 * this.traceTalent(u)), turns: 99, name: RIDING })
-    this.push({ t: 'status', u, text: RIDING })
-  },
-})
+function veklaithTalent(battle: Battle, u: BattleUnit): void {
+  const { flags, buffs } = u
+  if (flags.wind || (flags.windCd ?? 0) > 0) return
+  flags.wind = true
+  flags.windCd = battle.eidOn(u, 2) ? 1 : 2
+  buffs.push({ s: 'resPen', v: round3(0.36 * battle.traceTalent(u)), turns: 99, name: RIDING })
+  battle.push({ t: 'status', u, text: RIDING })
+}
 
 kit('veklaith', {
-  aided: (battle, u) => battle.veklaithTalent(u),
+  aided: (battle, u) => veklaithTalent(battle, u),
 
   acted(_battle, u, _kind, attacked) {
     if (!attacked || !u.flags.wind) return
@@ -51,10 +47,6 @@ kit('veklaith', {
   dmg: (battle, u, foe, { kind }) => (kind === 'basic' && slowed(foe) && battle.hasBonus(u, 'a2') ? 0.4 : 0),
 })
 
-type Wind = typeof wind
-declare module '../battle.ts' {
-  interface Battle extends Wind {}
-}
 declare module '../unit.ts' {
   interface UnitFlags {
     /** The next attack has the wind under it; turns until that can happen again. */

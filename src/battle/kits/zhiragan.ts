@@ -1,5 +1,5 @@
 // Zhiragan: whoever is struck heals from her water, and once in a battle her gourd brings somebody back who has just fallen.
-import { extend, wrap } from '../../core/extend.ts'
+import { wrap } from '../../core/extend.ts'
 import { grow } from '../../core/growth.ts'
 import { Battle } from '../battle.ts'
 import { effects, kit, techniques } from '../kit.ts'
@@ -11,30 +11,28 @@ const INVIGORATED = 'Оживление'
 /** How many blows the water heals. */
 const USES = 2
 
-const water = extend(Battle, {
-  /** Everybody heals when struck; whoever does already, for a turn longer. */
-  invigorate(turns: number, src: BattleUnit): void {
-    const left = USES + this.sum('invigUses', src)
-    const calm = src.charId === 'zhiragan' && this.hasBonus(src, 'a6')
-    for (const u of this.livingAllies) {
-      const lasting = u.buffs.filter(({ name }) => name === INVIGORATED)
-      for (const buff of lasting) buff.turns++
-      if (lasting.length) continue
-      this.addBuff(u, { s: 'invig', v: 0, turns, name: INVIGORATED, left, src })
-      if (calm) this.addBuff(u, { s: 'dr', v: 0.1, turns, name: INVIGORATED }, true)
-    }
-  },
+/** Everybody heals when struck; whoever does already, for a turn longer. */
+function invigorate(battle: Battle, turns: number, src: BattleUnit): void {
+  const left = USES + battle.sum('invigUses', src)
+  const calm = src.charId === 'zhiragan' && battle.hasBonus(src, 'a6')
+  for (const u of battle.livingAllies) {
+    const lasting = u.buffs.filter(({ name }) => name === INVIGORATED)
+    for (const buff of lasting) buff.turns++
+    if (lasting.length) continue
+    battle.addBuff(u, { s: 'invig', v: 0, turns, name: INVIGORATED, left, src })
+    if (calm) battle.addBuff(u, { s: 'dr', v: 0.1, turns, name: INVIGORATED }, true)
+  }
+}
 
-  /** An invigorated ally was struck. */
-  invigHeal(u: BattleUnit): void {
-    const healer = this.allies.find(({ charId }) => charId === 'zhiragan')
-    const buff = u.buffs.find(({ s }) => s === 'invig')
-    if (!healer || !buff?.left) return
-    buff.left--
-    this.push({ t: 'status', u, text: INVIGORATED })
-    this.heal(healer, u, healer.maxHp * 0.054 * this.traceTalent(healer) + 12 * grow(healer.lvl))
-  },
-})
+/** An invigorated ally was struck. */
+function invigHeal(battle: Battle, u: BattleUnit): void {
+  const healer = battle.allies.find(({ charId }) => charId === 'zhiragan')
+  const buff = u.buffs.find(({ s }) => s === 'invig')
+  if (!healer || !buff?.left) return
+  buff.left--
+  battle.push({ t: 'status', u, text: INVIGORATED })
+  battle.heal(healer, u, healer.maxHp * 0.054 * battle.traceTalent(healer) + 12 * grow(healer.lvl))
+}
 
 /** Keeps somebody on their feet. */
 function elixir(battle: Battle, u: BattleUnit, ally: BattleUnit): boolean {
@@ -82,8 +80,8 @@ kit('zhiragan', {
   },
 })
 
-effects({ invig: (battle, { turns = 2 }, src) => battle.invigorate(turns, battle.ally('zhiragan') ?? src) })
-techniques({ invigAll: (battle, src) => battle.invigorate(2, src) })
+effects({ invig: (battle, { turns = 2 }, src) => invigorate(battle, turns, battle.ally('zhiragan') ?? src) })
+techniques({ invigAll: (battle, src) => invigorate(battle, 2, src) })
 
 wrap(
   Battle,
@@ -91,14 +89,10 @@ wrap(
   (previous) =>
     function (u) {
       previous.call(this, u)
-      if (u.buffs.some(({ s }) => s === 'invig')) this.invigHeal(u)
+      if (u.buffs.some(({ s }) => s === 'invig')) invigHeal(this, u)
     },
 )
 
-type Water = typeof water
-declare module '../battle.ts' {
-  interface Battle extends Water {}
-}
 declare module '../unit.ts' {
   interface UnitFlags {
     elixir?: number

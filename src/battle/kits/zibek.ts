@@ -21,18 +21,18 @@ const numbers = tuning({
 
 const canFail = (kind: ActionKind): boolean => kind === 'basic' || kind === 'skill'
 
+function weep(battle: Battle, u: BattleUnit): void {
+  setTears(battle, u, Math.min(TUNING.tearsMax, (u.flags.tears ?? 0) + 1))
+  battle.push({ t: 'status', u, text: `Слёзы ${u.flags.tears}`, col: '#9ad0ff' })
+}
+
+function setTears(battle: Battle, u: BattleUnit, v: number): void {
+  if (v === (u.flags.tears ?? 0)) return
+  u.flags.tears = v
+  battle.push({ t: 'tears', u, v })
+}
+
 const tears = extend(Battle, {
-  weep(u: BattleUnit): void {
-    this.setTears(u, Math.min(TUNING.tearsMax, (u.flags.tears ?? 0) + 1))
-    this.push({ t: 'status', u, text: `Слёзы ${u.flags.tears}`, col: '#9ad0ff' })
-  },
-
-  setTears(u: BattleUnit, v: number): void {
-    if (v === (u.flags.tears ?? 0)) return
-    u.flags.tears = v
-    this.push({ t: 'tears', u, v })
-  },
-
   /** Water turns to ice, less surely on the great ones. */
   freezeWet(src: BattleUnit, foe: BattleUnit): void {
     const { boss, elite } = foe.data
@@ -50,10 +50,10 @@ kit('zibek', {
   done(battle, u, { kind }) {
     if (!canFail(kind)) return
     if (u.flags.failed) {
-      battle.weep(u)
+      weep(battle, u)
       battle.elFailed(u)
       battle.tell('zibekFail', u)
-    } else battle.setTears(u, 0)
+    } else setTears(battle, u, 0)
     u.flags.failed = false
   },
 
@@ -85,7 +85,7 @@ kit('zibek', {
     if (fallen.length) battle.push(battle.orderSnap(battle.current))
   },
 
-  allySwallowed: (battle, u) => battle.weep(u),
+  allySwallowed: (battle, u) => weep(battle, u),
   burstsBarrier: (_battle, _u, { isDot }) => !isDot,
 })
 

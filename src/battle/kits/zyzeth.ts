@@ -1,5 +1,4 @@
 // Zyzeth: frost for her, a flame of ice on whoever she strikes, and a blade that spends the frost.
-
 import type { AbilityDef } from '../../core/content/abilities.ts'
 import { extend, wrap } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'

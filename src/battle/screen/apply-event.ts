@@ -1,5 +1,4 @@
 // What each event of a battle changes on the screen.
-
 import { BREAK_EFFECT, ELEMENTS, type ElementId } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'
 import { fmt } from '../../core/format.ts'
@@ -9,6 +8,7 @@ import { UI } from '../../shell/ui.ts'
 import type { BattleEvent, EventKind } from '../events.ts'
 import type { BattleUnit } from '../unit.ts'
 import { say, shakeAtLeast, shout } from './cues.ts'
+import { thisAction } from './film-gates.ts'
 import { Films } from './films.ts'
 import { MOOD_COL, MOOD_NAME } from './marks.ts'
 import { JOLT, setOut, throwBack } from './motion.ts'
@@ -57,7 +57,7 @@ showEvents({
     setOut(
       bt,
       u,
-      ui.thisAction().some((next) => next.t === 'dmg' && next.u.side !== u.side),
+      thisAction(ui).some((next) => next.t === 'dmg' && next.u.side !== u.side),
     )
     for (const shown of ON_SCREEN) shown.act?.(ui, e, bt)
     ui.sfx(ACT_SOUNDS[kind] ?? 'swing')
@@ -224,6 +224,15 @@ interface Burst {
   t: number
 }
 
+/** The height above a unit's head at which its bars and names end. */
+function overHead(ui: UI, u: BattleUnit): number {
+  const foe = ui.enemyLayout().get(u)
+  if (foe && u.data.boss) return Math.max(foe.y - foe.s, ui.wide() ? 60 : UNDER_BANNERS)
+  if (foe) return foe.y - foe.s - (ui.bt?.target === u ? 70 : 30)
+  const { y, s = 0 } = u.summon ? { ...ui.unitPos(u), s: 0 } : ui.allyPos(u)
+  return s ? y - 92 * s - 38 : y - 40
+}
+
 const events = extend(UI, {
   /** Shows one event. */
   applyEvent(e: BattleEvent): void {
@@ -249,7 +258,7 @@ const events = extend(UI, {
     const foe = this.enemyLayout().get(u)
     // Over the plates of those in front.
     const from = u.side === 'ally' && this.wide() ? y - 22 : y - 10
-    const top = stands ? this.overHead(u) - size : foe ? Math.max(from, foe.y - foe.s + UNDER_BARS) : from
+    const top = stands ? overHead(this, u) - size : foe ? Math.max(from, foe.y - foe.s + UNDER_BARS) : from
     // Under a hero's card lie the name and the health.
     const way = (stands && !u.data.boss) || (u.side === 'ally' && !this.wide()) ? -1 : 1
     const inTheWay = (float: FloatText, at: number): boolean =>
@@ -261,15 +270,6 @@ const events = extend(UI, {
       bt.floats = bt.floats.filter((float) => !inTheWay(float, top))
     }
     bt.floats.push({ x: middle, y: top + way * moved, w, u, text, col, size, t: FLOAT_TIME, rainbow, stands })
-  },
-
-  /** The height above a unit's head at which its bars and names end. */
-  overHead(u: BattleUnit): number {
-    const foe = this.enemyLayout().get(u)
-    if (foe && u.data.boss) return Math.max(foe.y - foe.s, this.wide() ? 60 : UNDER_BANNERS)
-    if (foe) return foe.y - foe.s - (this.bt?.target === u ? 70 : 30)
-    const { y, s = 0 } = u.summon ? { ...this.unitPos(u), s: 0 } : this.allyPos(u)
-    return s ? y - 92 * s - 38 : y - 40
   },
 
   /** Sparks that fly off a unit, in turn of each colour. */

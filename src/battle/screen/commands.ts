@@ -24,6 +24,115 @@ function around<T>(list: readonly T[], from: T | null | undefined, step: number)
   return list[(at + step + list.length) % list.length]
 }
 
+function resultKey(ui: UI, key: Key | undefined): void {
+  const { bt } = ui
+  if (!bt?.result) return
+  if (!bt.result.lost) {
+    if (key === 'ok' || key === 'back') ui.closeResult()
+    return
+  }
+  const count = ui.loseOptions(bt.result).length
+  if (key === 'ok') ui.loseChoice(bt.loseSel)
+  else if (count > 1 && ARROWS.includes(key)) {
+    bt.loseSel = (bt.loseSel + 1) % count
+    ui.sfx('select')
+  }
+}
+
+function toggleAuto(ui: UI): void {
+  if (!ui.bt) return
+  ui.bt.auto = !ui.bt.auto
+  ui.sfx('select')
+}
+
+function openSub(ui: UI, type: SubMenu['type']): void {
+  if (!ui.bt) return
+  ui.bt.sub = { type, sel: 0 }
+  ui.sfx('confirm')
+}
+
+/** Moves the aim: among the allies while an action waits for one, else among the foes. */
+function aimNext(ui: UI, step: number): void {
+  const { bt } = ui
+  if (!bt) return
+  if (bt.allyMode) bt.allyMode.target = around(allyChoices(ui), bt.allyMode.target, step) ?? bt.allyMode.target
+  else bt.target = around([...ui.enemyLayout().keys()].filter(alive), bt.target, step) ?? null
+  ui.sfx('select')
+}
+
+/** Chooses an action; choosing it again carries it out. */
+export function pickAct(ui: UI, kind: Pick): void {
+  const { bt } = ui
+  const battle = ui.game?.battle
+  const u = battle?.current
+  if (!bt || !battle || !u) return
+  if (kind === 'skill' && battle.skillLocked(u)) {
+    ui.refuse(
+      battle.ask('locked', u, 'skill')
+        ? t('Сейчас навык недоступен.', 'The skill is not available now.')
+        : 'В Адском пейзаже навык недоступен.',
+      1.2,
+    )
+  } else if (kind === 'basic' && battle.basicLocked(u)) {
+    ui.refuse('В Спектральной трансмиграции доступен только навык.', 1.2)
+  } else if (kind === 'skill' && battle.sp < battle.skillCost(u)) ui.refuse('Не хватает очков навыка!', 1)
+  else if (bt.pick === kind) confirmAct(ui)
+  else {
+    bt.pick = kind
+    askForAlly(ui, battle, u)
+    ui.sfx(kind === 'skill' ? 'confirm' : 'select')
+  }
+}
+
+/** An action for an ally waits until one is chosen. */
+function askForAlly(ui: UI, battle: Battle, u: BattleUnit): void {
+  const { bt } = ui
+  if (!bt) return
+  const { ab } = battle.abilityFor(u, bt.pick)
+  const target = ab.noSelf ? (battle.livingAllies.find((ally) => ally !== u) ?? u) : u
+  bt.allyMode = ab.target === 'ally' ? { kind: bt.pick, target } : null
+}
+
+function confirmAct(ui: UI): void {
+  const { bt } = ui
+  if (!bt) return
+  const ally = bt.allyMode?.target
+  bt.allyMode = null
+  doAct(ui, bt.pick, ally)
+}
+
+function doAct(ui: UI, kind: Pick, ally?: BattleUnit): void {
+  const { bt } = ui
+  const battle = ui.game?.battle
+  const u = battle?.current
+  if (!bt || !battle || !u) return
+  if (battle.act(kind, ally ?? bt.target)) ui.pullEvents()
+  else if (ally?.dead && battle.sp < battle.skillCost(u, ally)) {
+    ui.refuse(`Воскрешению нужно ${TUNING.reviveSp} очка навыка!`, 1.2, true)
+  } else ui.sfx('deny')
+}
+
+export function doUlt(ui: UI, ally: BattleUnit): void {
+  if (ui.game?.battle?.ult(ally, ui.bt?.target)) ui.pullEvents()
+  else ui.sfx('deny')
+}
+
+/** The allies that the picked action can be meant for. */
+export function allyChoices(ui: UI): BattleUnit[] {
+  const battle = ui.game?.battle
+  const mode = ui.bt?.allyMode
+  if (!battle) return []
+  const revives = mode && battle.current && battle.abilityFor(battle.current, mode.kind).ab.revive
+  return revives ? battle.allies.filter(({ gone }) => !gone) : battle.livingAllies
+}
+
+function cycleBattleSpeed(ui: UI): void {
+  const now = ui.options.battleSpeed || 1
+  ui.options.battleSpeed = BATTLE_SPEEDS.find((speed) => speed > now) ?? BATTLE_SPEEDS[0]
+  storeOptions(ui.options)
+  ui.sfx('select')
+}
+
 const commands = extend(UI, {
   /** Every key of the battle while no screen lies over it. */
   battleKey(key: Key | undefined, code: string): void {
@@ -31,9 +140,9 @@ const commands = extend(UI, {
     if (!bt) return
     const question = openQuestion(this)
     if (bt.page) bt.page.key(this, key)
-    else if (bt.result) this.resultKey(key)
-    else if (code === 'KeyV') this.toggleAuto()
-    else if (code === 'KeyX') this.cycleBattleSpeed()
+    else if (bt.result) resultKey(this, key)
+    else if (code === 'KeyV') toggleAuto(this)
+    else if (code === 'KeyX') cycleBattleSpeed(this)
     else if (bt.ult) {
       if (key === 'ok' || key === 'back') bt.ult.skip()
     } else if (question) question.key(this, key, code)
@@ -50,56 +159,29 @@ const commands = extend(UI, {
     return !!bt && !bt.queue.length && !bt.cur && !bt.ult && !bt.result && battle?.phase === 'input' && !!battle.current
   },
 
-  resultKey(key: Key | undefined): void {
-    const { bt } = this
-    if (!bt?.result) return
-    if (!bt.result.lost) {
-      if (key === 'ok' || key === 'back') this.closeResult()
-      return
-    }
-    const count = this.loseOptions(bt.result).length
-    if (key === 'ok') this.loseChoice(bt.loseSel)
-    else if (count > 1 && ARROWS.includes(key)) {
-      bt.loseSel = (bt.loseSel + 1) % count
-      this.sfx('select')
-    }
-  },
-
-  toggleAuto(): void {
-    if (!this.bt) return
-    this.bt.auto = !this.bt.auto
-    this.sfx('select')
-  },
-
   /** A key while a command is awaited and no menu is open. */
   commandKey(key: Key | undefined, code: string): void {
     const { bt } = this
     const battle = this.game?.battle
     const u = battle?.current
     if (!bt || !battle || !u) return
-    if (key === 'left' || key === 'right') this.aimNext(key === 'left' ? -1 : 1)
+    if (key === 'left' || key === 'right') aimNext(this, key === 'left' ? -1 : 1)
     else if (key === 'up' || key === 'down') choiceOf(u, bt.pick)?.step(this, u, key === 'up')
-    else if (code === 'KeyQ') this.pickAct('basic')
-    else if (code === 'KeyE') this.pickAct('skill')
-    else if (key === 'ok') this.confirmAct()
+    else if (code === 'KeyQ') pickAct(this, 'basic')
+    else if (code === 'KeyE') pickAct(this, 'skill')
+    else if (key === 'ok') confirmAct(this)
     else if (/^Digit[1-4]$/.test(code)) {
       const ally = battle.allies[Number(code.at(-1)) - 1]
-      if (ally && battle.ultReady(ally)) this.doUlt(ally)
+      if (ally && battle.ultReady(ally)) doUlt(this, ally)
       else this.sfx('deny')
-    } else if (code === 'KeyT') this.openSub('contact')
+    } else if (code === 'KeyT') openSub(this, 'contact')
     else if (code === 'KeyR') {
-      if (battle.availableFusions().length) this.openSub('fusion')
+      if (battle.availableFusions().length) openSub(this, 'fusion')
       else this.refuse('Нет пар для слияния в команде.', 1.2)
     } else if (key === 'back') {
-      if (bt.pick === 'skill' && !battle.basicLocked(u)) this.pickAct('basic')
-      else this.openSub('pause')
+      if (bt.pick === 'skill' && !battle.basicLocked(u)) pickAct(this, 'basic')
+      else openSub(this, 'pause')
     }
-  },
-
-  openSub(type: SubMenu['type']): void {
-    if (!this.bt) return
-    this.bt.sub = { type, sel: 0 }
-    this.sfx('confirm')
   },
 
   /** Says why something can't be done. */
@@ -109,81 +191,6 @@ const commands = extend(UI, {
     if (bt) interrupt(bt, text, seconds, warn)
   },
 
-  /** Moves the aim: among the allies while an action waits for one, else among the foes. */
-  aimNext(step: number): void {
-    const { bt } = this
-    if (!bt) return
-    if (bt.allyMode) bt.allyMode.target = around(this.allyChoices(), bt.allyMode.target, step) ?? bt.allyMode.target
-    else bt.target = around([...this.enemyLayout().keys()].filter(alive), bt.target, step) ?? null
-    this.sfx('select')
-  },
-
-  /** Chooses an action; choosing it again carries it out. */
-  pickAct(kind: Pick): void {
-    const { bt } = this
-    const battle = this.game?.battle
-    const u = battle?.current
-    if (!bt || !battle || !u) return
-    if (kind === 'skill' && battle.skillLocked(u)) {
-      this.refuse(
-        battle.ask('locked', u, 'skill')
-          ? t('Сейчас навык недоступен.', 'The skill is not available now.')
-          : 'В Адском пейзаже навык недоступен.',
-        1.2,
-      )
-    } else if (kind === 'basic' && battle.basicLocked(u)) {
-      this.refuse('В Спектральной трансмиграции доступен только навык.', 1.2)
-    } else if (kind === 'skill' && battle.sp < battle.skillCost(u)) this.refuse('Не хватает очков навыка!', 1)
-    else if (bt.pick === kind) this.confirmAct()
-    else {
-      bt.pick = kind
-      this.askForAlly(battle, u)
-      this.sfx(kind === 'skill' ? 'confirm' : 'select')
-    }
-  },
-
-  /** An action for an ally waits until one is chosen. */
-  askForAlly(battle: Battle, u: BattleUnit): void {
-    const { bt } = this
-    if (!bt) return
-    const { ab } = battle.abilityFor(u, bt.pick)
-    const target = ab.noSelf ? (battle.livingAllies.find((ally) => ally !== u) ?? u) : u
-    bt.allyMode = ab.target === 'ally' ? { kind: bt.pick, target } : null
-  },
-
-  confirmAct(): void {
-    const { bt } = this
-    if (!bt) return
-    const ally = bt.allyMode?.target
-    bt.allyMode = null
-    this.doAct(bt.pick, ally)
-  },
-
-  doAct(kind: Pick, ally?: BattleUnit): void {
-    const { bt } = this
-    const battle = this.game?.battle
-    const u = battle?.current
-    if (!bt || !battle || !u) return
-    if (battle.act(kind, ally ?? bt.target)) this.pullEvents()
-    else if (ally?.dead && battle.sp < battle.skillCost(u, ally)) {
-      this.refuse(`Воскрешению нужно ${TUNING.reviveSp} очка навыка!`, 1.2, true)
-    } else this.sfx('deny')
-  },
-
-  doUlt(ally: BattleUnit): void {
-    if (this.game?.battle?.ult(ally, this.bt?.target)) this.pullEvents()
-    else this.sfx('deny')
-  },
-
-  /** The allies that the picked action can be meant for. */
-  allyChoices(): BattleUnit[] {
-    const battle = this.game?.battle
-    const mode = this.bt?.allyMode
-    if (!battle) return []
-    const revives = mode && battle.current && battle.abilityFor(battle.current, mode.kind).ab.revive
-    return revives ? battle.allies.filter(({ gone }) => !gone) : battle.livingAllies
-  },
-
   /** Chooses among several skills. */
   setSkillMode(index: number): void {
     const { bt } = this
@@ -191,15 +198,8 @@ const commands = extend(UI, {
     const u = battle?.current
     if (!bt || !battle || !u?.kit.skills?.length) return
     battle.setSkill(u, index)
-    if (bt.pick !== 'skill') return this.pickAct('skill')
-    this.askForAlly(battle, u)
-    this.sfx('select')
-  },
-
-  cycleBattleSpeed(): void {
-    const now = this.options.battleSpeed || 1
-    this.options.battleSpeed = BATTLE_SPEEDS.find((speed) => speed > now) ?? BATTLE_SPEEDS[0]
-    storeOptions(this.options)
+    if (bt.pick !== 'skill') return pickAct(this, 'skill')
+    askForAlly(this, battle, u)
     this.sfx('select')
   },
 })

@@ -16,16 +16,44 @@ const bannerColour = ({ side, kind }: ActionBanner): string => {
   return kind === 'ult' || kind === 'fusion' ? '#ffc040' : '#80c0ff'
 }
 
-const notices = extend(UI, {
-  drawFloats(c: Context, { floats }: BattleScreenState): void {
-    for (const { text, x, y, t, size, col, rainbow } of floats) {
-      c.globalAlpha = Math.min(1, 2 * t)
-      if (rainbow) this.rainbowText(text, x, y, size)
-      else this.text(text, x, y, { size, bold: true, align: 'center', col, edge: DARK })
-    }
-    c.globalAlpha = 1
-  },
+export function drawFloats(ui: UI, c: Context, { floats }: BattleScreenState): void {
+  for (const { text, x, y, t, size, col, rainbow } of floats) {
+    c.globalAlpha = Math.min(1, 2 * t)
+    if (rainbow) ui.rainbowText(text, x, y, size)
+    else ui.text(text, x, y, { size, bold: true, align: 'center', col, edge: DARK })
+  }
+  c.globalAlpha = 1
+}
 
+export function drawBigBanner(ui: UI, c: Context, { text, sub, col, t, members = [] }: BigBanner): void {
+  c.globalAlpha = Math.min(1, 2 * t)
+  const band = c.createLinearGradient(0, 150, 0, 224)
+  band.addColorStop(0, 'rgba(0, 0, 0, 0)')
+  // Bars and names lie under it.
+  for (const inner of [0.2, 0.8]) band.addColorStop(inner, 'rgba(0, 0, 0, 0.85)')
+  band.addColorStop(1, 'rgba(0, 0, 0, 0)')
+  c.fillStyle = band
+  c.fillRect(ui.left, 150, ui.vw, 74)
+  const step = members.length > 2 ? 468 / (members.length - 1) : 468
+  members.forEach((u, i) => {
+    Gfx.drawBust(c, lookOf(u.charId, ui.game), Math.round(22 + step * i), 140, 2)
+  })
+  ui.text(text, 320, 162, { size: 30, bold: true, serif: true, align: 'center', col })
+  if (sub) ui.text(sub, 320, 198, { size: 13, align: 'center' })
+  c.globalAlpha = 1
+}
+
+/** Black stripes that draw back to both sides as the battle opens. */
+export function drawCurtain(ui: UI, c: Context, left: number): void {
+  const w = ui.vw * Math.min(1, left / 0.8)
+  c.fillStyle = '#000'
+  for (let i = 0; i < STRIPES; i++) {
+    c.fillRect(ui.left, 40 * i, w, HGT / STRIPES / 2)
+    c.fillRect(ui.right - w, 40 * i + 20, w, HGT / STRIPES / 2)
+  }
+}
+
+const notices = extend(UI, {
   /** Names the running action and who does it. */
   drawActionBanner(c: Context, banner: ActionBanner, left: number, boss: boolean): void {
     const col = bannerColour(banner)
@@ -51,34 +79,6 @@ const notices = extend(UI, {
     lines.forEach((line, i) => {
       this.text(line, 320, y + 8 + 15 * i, { align: 'center', col: msgWarn ? '#ffb0b0' : C.cream })
     })
-  },
-
-  drawBigBanner(c: Context, { text, sub, col, t, members = [] }: BigBanner): void {
-    c.globalAlpha = Math.min(1, 2 * t)
-    const band = c.createLinearGradient(0, 150, 0, 224)
-    band.addColorStop(0, 'rgba(0, 0, 0, 0)')
-    // Bars and names lie under it.
-    for (const inner of [0.2, 0.8]) band.addColorStop(inner, 'rgba(0, 0, 0, 0.85)')
-    band.addColorStop(1, 'rgba(0, 0, 0, 0)')
-    c.fillStyle = band
-    c.fillRect(this.left, 150, this.vw, 74)
-    const step = members.length > 2 ? 468 / (members.length - 1) : 468
-    members.forEach((u, i) => {
-      Gfx.drawBust(c, lookOf(u.charId, this.game), Math.round(22 + step * i), 140, 2)
-    })
-    this.text(text, 320, 162, { size: 30, bold: true, serif: true, align: 'center', col })
-    if (sub) this.text(sub, 320, 198, { size: 13, align: 'center' })
-    c.globalAlpha = 1
-  },
-
-  /** Black stripes that draw back to both sides as the battle opens. */
-  drawCurtain(c: Context, left: number): void {
-    const w = this.vw * Math.min(1, left / 0.8)
-    c.fillStyle = '#000'
-    for (let i = 0; i < STRIPES; i++) {
-      c.fillRect(this.left, 40 * i, w, HGT / STRIPES / 2)
-      c.fillRect(this.right - w, 40 * i + 20, w, HGT / STRIPES / 2)
-    }
   },
 })
 

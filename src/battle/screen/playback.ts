@@ -1,5 +1,4 @@
 // A battle on the screen: it begins, its events are played one after another, and it asks the rules for more.
-
 import { extend, wrap } from '../../core/extend.ts'
 import { MODES } from '../../shell/joined.ts'
 import { isShiftCode } from '../../shell/keys.ts'
@@ -7,6 +6,7 @@ import { UI } from '../../shell/ui.ts'
 import type { EventOf as GameEventOf } from '../../world/script.ts'
 import type { BattleEvent } from '../events.ts'
 import { alive } from '../stats.ts'
+import { filmFor, runFilm } from './film-gates.ts'
 import { shownAs } from './kinds.ts'
 import { ageLunges } from './motion.ts'
 import { ON_SCREEN } from './on-screen.ts'
@@ -23,6 +23,59 @@ function runDown<K>(times: Map<K, number>, dt: number): void {
     if (left > dt) times.set(key, left - dt)
     else times.delete(key)
   }
+}
+
+/** The battle speed of this moment. */
+export function battlePace(ui: UI): number {
+  return (ui.options.battleSpeed || 1) * (ui.held.some(isShiftCode) ? 2 : 1)
+}
+
+/** Plays what has happened up to the next thing that takes its time. True when nothing is left. */
+function playQueue(ui: UI, bt: BattleScreenState): boolean {
+  while (bt.queue.length) {
+    // The next wave comes on when the fallen foes are gone from sight.
+    if (bt.queue[0].t === 'wave' && bt.foes.some((u) => (bt.fade.get(u) ?? 0) > 0)) return false
+    const e = bt.queue.shift()!
+    bt.ult = filmFor(ui, e)
+    if (bt.ult) return false
+    ui.applyEvent(e)
+    stageChanged(bt)
+    ui.noteCondition(e)
+    if (bt.page) return false
+    const hold = holdOf(e)
+    if (hold > 0) {
+      bt.cur = e
+      bt.curT = hold
+      return false
+    }
+  }
+  return true
+}
+
+const holdOf = (e: BattleEvent): number => e.hold || EV_TIME[e.t] || 0
+
+/** Everything was shown: the battle ends, waits for a command, or goes on. */
+function nextInBattle(ui: UI, bt: BattleScreenState): void {
+  const battle = ui.game?.battle
+  if (!battle) return
+  if (bt.news) {
+    bt.news = false
+    ui.seeAll(battle, bt)
+    bt.order = battle.orderSnap(battle.current)
+    stageChanged(bt)
+  }
+  if (battle.over) {
+    ui.finishBattle()
+    return
+  }
+  if (battle.phase === 'input') {
+    if (!alive(bt.target)) bt.target = battle.living[0] ?? null
+    workOff(bt.chores.later, 1)
+    if (!bt.auto || bt.sub || bt.allyMode) return
+    battle.autoStep()
+  } else if (battle.phase === 'run') battle.step()
+  else if (battle.chainReady() && bt.auto) battle.chain(battle.chainAuto())
+  ui.pullEvents()
 }
 
 const playback = extend(UI, {
@@ -64,11 +117,6 @@ const playback = extend(UI, {
     }
   },
 
-  /** The battle speed of this moment. */
-  battlePace(): number {
-    return (this.options.battleSpeed || 1) * (this.held.some(isShiftCode) ? 2 : 1)
-  },
-
   updateBattle(dt: number): void {
     const { bt } = this
     if (!bt) return
@@ -76,11 +124,11 @@ const playback = extend(UI, {
       if (workOff(bt.chores.now)) bt.intro -= dt
       return
     }
-    const quick = dt * this.battlePace()
+    const quick = dt * battlePace(this)
     this.ageBattleView(bt, dt, quick)
     if (bt.result || bt.page) return
     if (bt.ult) {
-      if (this.runFilm((film) => film.tick(quick)) && !bt.ult.done) return
+      if (runFilm(this, (film) => film.tick(quick)) && !bt.ult.done) return
       bt.ult = null
     }
     if (bt.cur) {
@@ -88,7 +136,7 @@ const playback = extend(UI, {
       if (bt.curT > 0) return
       bt.cur = null
     }
-    if (this.playQueue(bt)) this.nextInBattle(bt)
+    if (playQueue(this, bt)) nextInBattle(this, bt)
   },
 
   /** Everything that fades, whatever the battle speed; `quick` is the time at that speed. */
@@ -121,54 +169,6 @@ const playback = extend(UI, {
       bt.fcuts = bt.fcuts.filter(({ t, life }) => t < life)
     }
     for (const shown of ON_SCREEN) shown.update?.(bt, dt, this)
-  },
-
-  /** Plays what has happened up to the next thing that takes its time. True when nothing is left. */
-  playQueue(bt: BattleScreenState): boolean {
-    while (bt.queue.length) {
-      // The next wave comes on when the fallen foes are gone from sight.
-      if (bt.queue[0].t === 'wave' && bt.foes.some((u) => (bt.fade.get(u) ?? 0) > 0)) return false
-      const e = bt.queue.shift()!
-      bt.ult = this.filmFor(e)
-      if (bt.ult) return false
-      this.applyEvent(e)
-      stageChanged(bt)
-      this.noteCondition(e)
-      if (bt.page) return false
-      const hold = this.holdOf(e)
-      if (hold > 0) {
-        bt.cur = e
-        bt.curT = hold
-        return false
-      }
-    }
-    return true
-  },
-
-  holdOf: (e: BattleEvent): number => e.hold || EV_TIME[e.t] || 0,
-
-  /** Everything was shown: the battle ends, waits for a command, or goes on. */
-  nextInBattle(bt: BattleScreenState): void {
-    const battle = this.game?.battle
-    if (!battle) return
-    if (bt.news) {
-      bt.news = false
-      this.seeAll(battle, bt)
-      bt.order = battle.orderSnap(battle.current)
-      stageChanged(bt)
-    }
-    if (battle.over) {
-      this.finishBattle()
-      return
-    }
-    if (battle.phase === 'input') {
-      if (!alive(bt.target)) bt.target = battle.living[0] ?? null
-      workOff(bt.chores.later, 1)
-      if (!bt.auto || bt.sub || bt.allyMode) return
-      battle.autoStep()
-    } else if (battle.phase === 'run') battle.step()
-    else if (battle.chainReady() && bt.auto) battle.chain(battle.chainAuto())
-    this.pullEvents()
   },
 
   /** Takes over what the battle has to tell. */

@@ -13,6 +13,57 @@ import { PARTY } from '../../world/levels.ts'
 
 const MAX_LVL = 80
 
+function drawVictory(ui: UI, c: Context, result: BattleOutcome): void {
+  const { game } = ui
+  if (!game) return
+  ui.win(90, 60, 460, 360, { title: 'Победа' })
+  let x = 120
+  x += ui.money(x, 84, 'exp1', `Опыт +${result.exp ?? 0}`) + 18
+  x += ui.money(x, 84, 'credits', `+${fmt(result.credits ?? 0)}`) + 18
+  if (result.jade) ui.money(x, 84, 'jade', `+${result.jade}`)
+  game.state.party.slice(0, PARTY).forEach((key, i) => {
+    drawGrowth(
+      ui,
+      c,
+      key,
+      108 + 106 * i,
+      result.levelUps.some((up) => up.key === key),
+    )
+  })
+  if (result.items?.length) {
+    ui.text('Добыча', 108, 250, { bold: true, serif: true, col: C.gold })
+    result.items.slice(0, 6).forEach((item, i) => {
+      ui.text(`◆ ${item}`, 114, 270 + 15 * i, { size: 11 })
+    })
+  }
+  // Above the hint, however many there are.
+  const { lines } = result
+  lines.forEach((line, i) => {
+    ui.text(line, 320, Math.min(364, 392 - 14 * lines.length) + 14 * i, { size: 11, align: 'center', col: C.pink })
+  })
+  ui.hints([['Enter', 'Продолжить']], 320, 394, { align: 'center' })
+}
+
+/** A member of the party and the way to the next level. */
+function drawGrowth(ui: UI, c: Context, key: string, x: number, grown: boolean): void {
+  const { game } = ui
+  const entry = game?.state.roster[key]
+  if (!game || !entry) return
+  const kit = game.kitOf(key)
+  const { lvl, exp } = entry
+  ui.portraitCard(c, lookOf(kit, game), x + 18, 112, 64, { elem: CHARS[kit]?.elem })
+  ui.text(ui.shortName(key), x + 50, 182, { size: 11, bold: true, align: 'center' })
+  ui.text(`ур. ${lvl}`, x + 50, 197, { size: 10, align: 'center', col: C.sub })
+  const note = (text: string, col: string) => ui.text(text, x + 50, 226, { size: 10, bold: true, align: 'center', col })
+  if (lvl < MAX_LVL && lvl >= game.levelCap(key)) {
+    ui.rail(x + 12, 216, 76, 1, C.brassHi)
+    note('Нужно возвышение', C.gold)
+    return
+  }
+  ui.rail(x + 12, 216, 76, exp / expToNext(lvl), '#80c0ff')
+  if (grown) note('▲ Новый уровень', C.ok)
+}
+
 const resultPanel = extend(UI, {
   drawResult(c: Context): void {
     const { bt } = this
@@ -23,7 +74,7 @@ const resultPanel = extend(UI, {
     else if (result.fled) {
       this.win(190, 190, 260, 80, { title: 'Отступление' })
       this.hints([['Enter', 'Продолжить']], 320, 232, { align: 'center' })
-    } else this.drawVictory(c, result)
+    } else drawVictory(this, c, result)
   },
 
   /** Darkens the battle behind its result. Nothing that lies there can be clicked: a click closes the result. */
@@ -43,56 +94,6 @@ const resultPanel = extend(UI, {
     this.win(140, 150, 360, 160, { title: 'Поражение', border: '#d86060' })
     this.text('Команда не выдержала…', 320, 176, { size: 14, serif: true, align: 'center' })
     this.drawLoseOptions(result, 212)
-  },
-
-  drawVictory(c: Context, result: BattleOutcome): void {
-    const { game } = this
-    if (!game) return
-    this.win(90, 60, 460, 360, { title: 'Победа' })
-    let x = 120
-    x += this.money(x, 84, 'exp1', `Опыт +${result.exp ?? 0}`) + 18
-    x += this.money(x, 84, 'credits', `+${fmt(result.credits ?? 0)}`) + 18
-    if (result.jade) this.money(x, 84, 'jade', `+${result.jade}`)
-    game.state.party.slice(0, PARTY).forEach((key, i) => {
-      this.drawGrowth(
-        c,
-        key,
-        108 + 106 * i,
-        result.levelUps.some((up) => up.key === key),
-      )
-    })
-    if (result.items?.length) {
-      this.text('Добыча', 108, 250, { bold: true, serif: true, col: C.gold })
-      result.items.slice(0, 6).forEach((item, i) => {
-        this.text(`◆ ${item}`, 114, 270 + 15 * i, { size: 11 })
-      })
-    }
-    // Above the hint, however many there are.
-    const { lines } = result
-    lines.forEach((line, i) => {
-      this.text(line, 320, Math.min(364, 392 - 14 * lines.length) + 14 * i, { size: 11, align: 'center', col: C.pink })
-    })
-    this.hints([['Enter', 'Продолжить']], 320, 394, { align: 'center' })
-  },
-
-  /** A member of the party and the way to the next level. */
-  drawGrowth(c: Context, key: string, x: number, grown: boolean): void {
-    const { game } = this
-    const entry = game?.state.roster[key]
-    if (!game || !entry) return
-    const kit = game.kitOf(key)
-    const { lvl, exp } = entry
-    this.portraitCard(c, lookOf(kit, game), x + 18, 112, 64, { elem: CHARS[kit]?.elem })
-    this.text(this.shortName(key), x + 50, 182, { size: 11, bold: true, align: 'center' })
-    this.text(`ур. ${lvl}`, x + 50, 197, { size: 10, align: 'center', col: C.sub })
-    const note = (text: string, col: string) => this.text(text, x + 50, 226, { size: 10, bold: true, align: 'center', col })
-    if (lvl < MAX_LVL && lvl >= game.levelCap(key)) {
-      this.rail(x + 12, 216, 76, 1, C.brassHi)
-      note('Нужно возвышение', C.gold)
-      return
-    }
-    this.rail(x + 12, 216, 76, exp / expToNext(lvl), '#80c0ff')
-    if (grown) note('▲ Новый уровень', C.ok)
   },
 })
 

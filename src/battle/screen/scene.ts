@@ -1,5 +1,4 @@
 // The battle stage, layer by layer.
-
 import { type Context, oval } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { extend } from '../../core/extend.ts'
@@ -8,8 +7,10 @@ import { UI } from '../../shell/ui.ts'
 import type { Battle } from '../battle.ts'
 import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
+import { runFilm } from './film-gates.ts'
 import { Films } from './films.ts'
 import { foeFooting } from './motion.ts'
+import { drawBigBanner, drawCurtain, drawFloats } from './notices.ts'
 import { ON_SCREEN } from './on-screen.ts'
 import type { EnemyLayout, Spot } from './placement.ts'
 import { ICE_EDGE, stained } from './stained.ts'
@@ -17,22 +18,70 @@ import type { BattleScreenState } from './state.ts'
 
 const present = ({ dead, gone }: BattleUnit): boolean => !dead && !gone
 
+/** Everything that shakes: the backdrop and all who stand before it. */
+function drawBattleField(
+  ui: UI,
+  c: Context,
+  bt: BattleScreenState,
+  battle: Battle,
+  layout: EnemyLayout,
+  aimed: boolean,
+  boss: BattleUnit | undefined,
+): void {
+  const wide = ui.wide()
+  c.drawImage(Gfx.bgCanvas(bt.bg, ui.vw, HGT, wide), ui.left, 0)
+  for (const shown of ON_SCREEN) shown.behind?.(ui, c, bt, layout)
+  if (wide) ui.drawAlliesFieldWide(c, battle)
+  const foes = [...layout]
+  if (wide) foes.sort(([, a], [, b]) => a.y - b.y)
+  for (const [u, at] of foes) ui.drawFoe(c, bt, battle, u, at, aimed && bt.target === u)
+  for (const [u, { x, y, s }] of foes) {
+    if (present(u)) ui.hit(x - 0.35 * s, y - 0.9 * s, 0.7 * s, 0.9 * s, () => clickFoe(ui, u))
+  }
+  // Over all of them, so that a large foe covers nobody's bars. The target's name is longer than its room.
+  foes.sort(([a], [b]) => Number(a === bt.target) - Number(b === bt.target))
+  for (const [u, at] of foes) {
+    if (!bt.fade.has(u)) {
+      if (u !== boss) ui.enemyHud(c, u, at)
+      if (present(u)) for (const shown of ON_SCREEN) shown.overBars?.(ui, c, u, at)
+    }
+    if (aimed && bt.target === u && present(u)) ui.targetMark(c, u, at)
+  }
+  for (const { field, x, y, col } of ui.particles) {
+    if (field) continue
+    c.fillStyle = col
+    c.fillRect(x, y, 3, 3)
+  }
+  for (const shown of ON_SCREEN) shown.over?.(ui, c, bt, layout)
+}
+
+/** The first click aims, the next one acts. */
+function clickFoe(ui: UI, u: BattleUnit): void {
+  const { bt } = ui
+  if (!bt || bt.allyMode || !ui.takesCommands() || bt.sub) return
+  if (bt.target === u && bt.pv) ui.battleKey('ok', 'Enter')
+  else {
+    bt.target = u
+    ui.sfx('select')
+  }
+}
+
 const scene = extend(UI, {
   drawBattle(c: Context): void {
     const { bt } = this
     const battle = this.game?.battle ?? this.lastBattle
     if (!bt || !battle) return
     if (bt.chores.now.length) {
-      this.drawCurtain(c, bt.intro)
+      drawCurtain(this, c, bt.intro)
       return
     }
-    if (bt.ult && !bt.ult.fading && this.runFilm((film) => film.draw(c))) return
+    if (bt.ult && !bt.ult.fading && runFilm(this, (film) => film.draw(c))) return
     const layout = this.enemyLayout()
     const boss = [...layout.keys()].find((u) => u.data.boss && !bt.fade.has(u))
     const aimed = this.forecast(bt, battle)
     c.save()
     if (bt.shake > 0) c.translate((Math.random() - 0.5) * bt.shake, (Math.random() - 0.5) * bt.shake)
-    this.drawBattleField(c, bt, battle, layout, aimed, boss)
+    drawBattleField(this, c, bt, battle, layout, aimed, boss)
     c.restore()
 
     if (boss) this.bossHud(c, boss)
@@ -47,14 +96,14 @@ const scene = extend(UI, {
     if (bt.banner && bt.bannerT > 0) this.drawActionBanner(c, bt.banner, bt.bannerT, !!boss)
     if (bt.fcuts.length) Films.SkillCuts.drawFollow(this, c, bt.fcuts)
     if (bt.msg && bt.msgT > 0) this.drawBattleMessage(bt, !!boss)
-    this.drawFloats(c, bt)
-    if (bt.big) this.drawBigBanner(c, bt.big)
+    drawFloats(this, c, bt)
+    if (bt.big) drawBigBanner(this, c, bt.big)
     for (const shown of ON_SCREEN) shown.above?.(this, c, bt)
     bt.page?.draw(this, c)
-    if (bt.intro > 0) this.drawCurtain(c, bt.intro)
+    if (bt.intro > 0) drawCurtain(this, c, bt.intro)
     if (bt.sub) this.drawSub(c)
     if (bt.result) this.drawResult(c)
-    if (bt.ult) this.runFilm((film) => film.draw(c))
+    if (bt.ult) runFilm(this, (film) => film.draw(c))
   },
 
   /** Works out what the picked action would do. True when it is aimed at foes. */
@@ -66,42 +115,6 @@ const scene = extend(UI, {
     if (!bt.pv) return battle.phase === 'input' && !bt.allyMode
     for (const u of bt.pv.rows.keys()) if (u.side === 'enemy') return true
     return false
-  },
-
-  /** Everything that shakes: the backdrop and all who stand before it. */
-  drawBattleField(
-    c: Context,
-    bt: BattleScreenState,
-    battle: Battle,
-    layout: EnemyLayout,
-    aimed: boolean,
-    boss: BattleUnit | undefined,
-  ): void {
-    const wide = this.wide()
-    c.drawImage(Gfx.bgCanvas(bt.bg, this.vw, HGT, wide), this.left, 0)
-    for (const shown of ON_SCREEN) shown.behind?.(this, c, bt, layout)
-    if (wide) this.drawAlliesFieldWide(c, battle)
-    const foes = [...layout]
-    if (wide) foes.sort(([, a], [, b]) => a.y - b.y)
-    for (const [u, at] of foes) this.drawFoe(c, bt, battle, u, at, aimed && bt.target === u)
-    for (const [u, { x, y, s }] of foes) {
-      if (present(u)) this.hit(x - 0.35 * s, y - 0.9 * s, 0.7 * s, 0.9 * s, () => this.clickFoe(u))
-    }
-    // Over all of them, so that a large foe covers nobody's bars. The target's name is longer than its room.
-    foes.sort(([a], [b]) => Number(a === bt.target) - Number(b === bt.target))
-    for (const [u, at] of foes) {
-      if (!bt.fade.has(u)) {
-        if (u !== boss) this.enemyHud(c, u, at)
-        if (present(u)) for (const shown of ON_SCREEN) shown.overBars?.(this, c, u, at)
-      }
-      if (aimed && bt.target === u && present(u)) this.targetMark(c, u, at)
-    }
-    for (const { field, x, y, col } of this.particles) {
-      if (field) continue
-      c.fillStyle = col
-      c.fillRect(x, y, 3, 3)
-    }
-    for (const shown of ON_SCREEN) shown.over?.(this, c, bt, layout)
   },
 
   drawFoe(c: Context, bt: BattleScreenState, battle: Battle, u: BattleUnit, at: Spot, targeted: boolean): void {
@@ -129,17 +142,6 @@ const scene = extend(UI, {
       this.text('ЛЁД', x, y - 14, { size: 10, bold: true, align: 'center', col: '#c0f4ff', edge: ICE_EDGE })
     }
     for (const shown of ON_SCREEN) shown.overFoe?.(this, c, u, at, battle)
-  },
-
-  /** The first click aims, the next one acts. */
-  clickFoe(u: BattleUnit): void {
-    const { bt } = this
-    if (!bt || bt.allyMode || !this.takesCommands() || bt.sub) return
-    if (bt.target === u && bt.pv) this.battleKey('ok', 'Enter')
-    else {
-      bt.target = u
-      this.sfx('select')
-    }
   },
 })
 

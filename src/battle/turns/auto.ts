@@ -7,6 +7,7 @@ import { Battle } from '../battle.ts'
 import type { AutoChoice } from '../moments.ts'
 import { alive, atkOf } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
+import { abilityRaw } from './commands.ts'
 
 /** Below this share of its health an ally needs a healer. */
 const HURT = 0.6
@@ -16,6 +17,50 @@ const EAGER = new Set<PathId | null>(['sasil', 'nyden', 'shyhax'])
 
 const lowest = (foes: readonly BattleUnit[]): BattleUnit | null =>
   foes.reduce<BattleUnit | null>((best, foe) => (!best || foe.hp < best.hp ? foe : best), null)
+
+/** Whether an ultimate that is ready is kept for later. */
+function holdsUlt(battle: Battle, u: BattleUnit): boolean {
+  const { ab } = battle.abilityFor(u, 'ult')
+  if (u.path === 'gadrates' && ab.target === 'allies' && !ab.support) {
+    if (!battle.allies.some((ally) => alive(ally) && ally.hp < ally.maxHp * HURT)) return true
+  }
+  return !!battle.ask('holdUlt', u)
+}
+
+/** The command of the current ally. */
+function autoTurn(battle: Battle, u: BattleUnit): boolean {
+  const hurt = battle.worstOff(battle.livingAllies) ?? u
+  const target = battle.autoTarget(u)
+  if (u.kit.skill.revive && battle.sp >= TUNING.reviveSp) {
+    const fallen = battle.allies.find(({ dead, gone, trial }) => dead && !gone && !trial)
+    // What an event taught the hero may still be chosen.
+    if (fallen) battle.setSkill(u, 0)
+    if (fallen && battle.act('skill', fallen)) return true
+  }
+  if (!target) return battle.act('basic', null)
+  const taught = u.kit.skills && u.kit !== CHARS[u.charId] && battle.taughtSkill(u, target)
+  if (taught && battle.act('skill', taught)) return true
+  const choice = battle.ask('auto', u, hurt, target) ?? usualChoice(battle, u, hurt, target)
+  if (choice === true) return true
+  const { skill, target: on = target } = choice
+  if (skill && battle.skillCost(u, on) <= battle.sp && battle.act('skill', on)) return true
+  return battle.act('basic', battle.autoTarget(u)) || battle.act('skill', on)
+}
+
+/** What heroes without rules of their own do. */
+function usualChoice(battle: Battle, u: BattleUnit, hurt: BattleUnit, target: BattleUnit): AutoChoice {
+  const { ab } = abilityRaw(battle, u, 'skill')
+  const helps = (ab.target === 'ally' || ab.target === 'self') && !ab.keepTurn
+  if (!helps) return { skill: battle.sp >= (EAGER.has(u.path) ? 1 : 2), target }
+  if (u.path === 'gadrates') return { skill: battle.sp >= 1 && hurt.hp < hurt.maxHp * HURT, target: hurt }
+  const party = battle.livingAllies
+  if (u.path === 'glaiqua') {
+    return { skill: battle.sp >= 2 && !party.some(({ shield, taunt }) => shield > 0 || taunt > 0), target: hurt }
+  }
+  let strongest: BattleUnit | null = null
+  for (const ally of party) if (ally !== u && (!strongest || atkOf(ally) > atkOf(strongest))) strongest = ally
+  return { skill: battle.sp >= 2, target: strongest ?? u }
+}
 
 const auto = extend(Battle, {
   /** The foe that a unit attacks when nobody chooses. */
@@ -39,23 +84,14 @@ const auto = extend(Battle, {
     this.tell('plan')
     if (!this.canAct()) return true
     for (const u of this.livingAllies) {
-      if (this.over || !this.ultReady(u) || this.holdsUlt(u)) continue
+      if (this.over || !this.ultReady(u) || holdsUlt(this, u)) continue
       this.ult(u, this.ultTarget(u))
       if (!this.canAct()) return true
     }
     const u = this.current
     if (!u) return false
     if (this.quelmReady()) return this.allOut()
-    return this.autoTurn(u)
-  },
-
-  /** Whether an ultimate that is ready is kept for later. */
-  holdsUlt(u: BattleUnit): boolean {
-    const { ab } = this.abilityFor(u, 'ult')
-    if (u.path === 'gadrates' && ab.target === 'allies' && !ab.support) {
-      if (!this.allies.some((ally) => alive(ally) && ally.hp < ally.maxHp * HURT)) return true
-    }
-    return !!this.ask('holdUlt', u)
+    return autoTurn(this, u)
   },
 
   ultTarget(u: BattleUnit): BattleUnit | null {
@@ -63,45 +99,10 @@ const auto = extend(Battle, {
     return this.ask('ultTarget', u) ?? (ally ? u : this.autoTarget(u))
   },
 
-  /** The command of the current ally. */
-  autoTurn(u: BattleUnit): boolean {
-    const hurt = this.worstOff(this.livingAllies) ?? u
-    const target = this.autoTarget(u)
-    if (u.kit.skill.revive && this.sp >= TUNING.reviveSp) {
-      const fallen = this.allies.find(({ dead, gone, trial }) => dead && !gone && !trial)
-      // What an event taught the hero may still be chosen.
-      if (fallen) this.setSkill(u, 0)
-      if (fallen && this.act('skill', fallen)) return true
-    }
-    if (!target) return this.act('basic', null)
-    const taught = u.kit.skills && u.kit !== CHARS[u.charId] && this.taughtSkill(u, target)
-    if (taught && this.act('skill', taught)) return true
-    const choice = this.ask('auto', u, hurt, target) ?? this.usualChoice(u, hurt, target)
-    if (choice === true) return true
-    const { skill, target: on = target } = choice
-    if (skill && this.skillCost(u, on) <= this.sp && this.act('skill', on)) return true
-    return this.act('basic', this.autoTarget(u)) || this.act('skill', on)
-  },
-
   /** Chooses among skills that an event taught, and whom to use them on. Nothing when the hero's own one is better. */
   taughtSkill(u: BattleUnit, _target: BattleUnit): BattleUnit | null {
     this.setSkill(u, 0)
     return null
-  },
-
-  /** What heroes without rules of their own do. */
-  usualChoice(u: BattleUnit, hurt: BattleUnit, target: BattleUnit): AutoChoice {
-    const { ab } = this.abilityRaw(u, 'skill')
-    const helps = (ab.target === 'ally' || ab.target === 'self') && !ab.keepTurn
-    if (!helps) return { skill: this.sp >= (EAGER.has(u.path) ? 1 : 2), target }
-    if (u.path === 'gadrates') return { skill: this.sp >= 1 && hurt.hp < hurt.maxHp * HURT, target: hurt }
-    const party = this.livingAllies
-    if (u.path === 'glaiqua') {
-      return { skill: this.sp >= 2 && !party.some(({ shield, taunt }) => shield > 0 || taunt > 0), target: hurt }
-    }
-    let strongest: BattleUnit | null = null
-    for (const ally of party) if (ally !== u && (!strongest || atkOf(ally) > atkOf(strongest))) strongest = ally
-    return { skill: this.sp >= 2, target: strongest ?? u }
   },
 })
 

@@ -17,30 +17,63 @@ export interface FusionChoice {
   ready: boolean
 }
 
+/** The ability that a command uses now, and the kind that it counts as. */
+export function abilityRaw(battle: Battle, u: BattleUnit, kind: Command): AbilityChoice {
+  const { kit, flags } = u
+  const skills = kind === 'skill' ? kit.skills : undefined
+  const chosen = skills?.length ? clamp(flags.skillSel ?? 0, 0, skills.length - 1) : 0
+  // A hero's forms change its own skill, not those that it was taught.
+  if (skills && chosen) return { ab: skills[chosen], kind }
+  return battle.ask('ability', u, kind) ?? { ab: kit[kind], kind }
+}
+
+/** What follows the ability: energy, and the end of the turn unless it is kept. */
+function actTail(battle: Battle, u: BattleUnit, command: 'basic' | 'skill', { ab }: AbilityChoice, again: boolean): void {
+  battle.actions++
+  if (ab.keepTurn && !battle.over && alive(u)) {
+    battle.keepTurn(u)
+    return
+  }
+  battle.gainEnergy(u, ab.energy ?? (command === 'skill' ? TUNING.energySkill : TUNING.energyBasic))
+  if (!again || battle.over || !alive(u) || !battle.enemies.some(alive)) {
+    battle.finishAllyTurn(u)
+    return
+  }
+  u.flags.oneMore = true
+  battle.oneMoreN++
+  battle.push({ t: 'oneMore', u, quelm: battle.living.every(({ broken }) => broken) })
+  battle.keepTurn(u, true)
+}
+
+/** Moves a unit forward by what its action has earned. */
+function applyAdvance(battle: Battle, u: BattleUnit): void {
+  const { flags } = u
+  if (flags.pendingAdvance) battle.advance(u, flags.pendingAdvance)
+  flags.pendingAdvance = 0
+}
+
+/** Everybody's answers to an ultimate. */
+function afterUlt(battle: Battle, u: BattleUnit, { ab }: AbilityChoice): void {
+  battle.tell('ultDone', u, ab)
+  battle.tell('ult', u)
+  battle.tell('finale', u)
+  battle.tell('ultOver', u)
+}
+
 const commands = extend(Battle, {
   /** Whether an ally's command is awaited. */
   canAct(): boolean {
     return !this.over && this.phase === 'input' && !!this.current
   },
 
-  /** The ability that a command uses now, and the kind that it counts as. */
-  abilityRaw(u: BattleUnit, kind: Command): AbilityChoice {
-    const { kit, flags } = u
-    const skills = kind === 'skill' ? kit.skills : undefined
-    const chosen = skills?.length ? clamp(flags.skillSel ?? 0, 0, skills.length - 1) : 0
-    // A hero's forms change its own skill, not those that it was taught.
-    if (skills && chosen) return { ab: skills[chosen], kind }
-    return this.ask('ability', u, kind) ?? { ab: kit[kind], kind }
-  },
-
   /** The same at the hero's level. Compare abilities by name. */
   abilityFor(u: BattleUnit, kind: Command): AbilityChoice {
-    const choice = this.abilityRaw(u, kind)
+    const choice = abilityRaw(this, u, kind)
     return { ab: this.traceAb(u, choice.ab, choice.kind), kind: choice.kind }
   },
 
   skillCost(u: BattleUnit, target?: BattleUnit | null): number {
-    const { ab } = this.abilityRaw(u, 'skill')
+    const { ab } = abilityRaw(this, u, 'skill')
     if (u.flags.freeSkill || ab.noSp) return 0
     return ab.revive && target?.side === 'ally' && target.dead ? TUNING.reviveSp : 1
   },
@@ -89,7 +122,7 @@ const commands = extend(Battle, {
     this.useAbility(u, ab, target, kind)
     const again = this.oneMore === u
     if (again) this.oneMore = null
-    const tail = () => this.actTail(u, command, choice, again)
+    const tail = () => actTail(this, u, command, choice, again)
     if (this.over || !this.ask('pause', tail)) tail()
     return true
   },
@@ -111,24 +144,6 @@ const commands = extend(Battle, {
     this.sp = clamp(this.sp + n, 0, this.spMax)
   },
 
-  /** What follows the ability: energy, and the end of the turn unless it is kept. */
-  actTail(u: BattleUnit, command: 'basic' | 'skill', { ab }: AbilityChoice, again: boolean): void {
-    this.actions++
-    if (ab.keepTurn && !this.over && alive(u)) {
-      this.keepTurn(u)
-      return
-    }
-    this.gainEnergy(u, ab.energy ?? (command === 'skill' ? TUNING.energySkill : TUNING.energyBasic))
-    if (!again || this.over || !alive(u) || !this.enemies.some(alive)) {
-      this.finishAllyTurn(u)
-      return
-    }
-    u.flags.oneMore = true
-    this.oneMoreN++
-    this.push({ t: 'oneMore', u, quelm: this.living.every(({ broken }) => broken) })
-    this.keepTurn(u, true)
-  },
-
   /** The same ally acts again. */
   keepTurn(u: BattleUnit, oneMore?: boolean): void {
     this.current = u
@@ -148,7 +163,7 @@ const commands = extend(Battle, {
     flags.inExtra = false
     flags.oneMore = false
     if (!extra) this.endTurn(u)
-    this.applyAdvance(u)
+    applyAdvance(this, u)
     this.current = null
     if (again && alive(u)) {
       this.tell('resurge', u, 'turn')
@@ -162,13 +177,6 @@ const commands = extend(Battle, {
   hasten(u: BattleUnit, share: number): void {
     if (u === this.current) u.flags.pendingAdvance = (u.flags.pendingAdvance ?? 0) + share
     else this.advance(u, share)
-  },
-
-  /** Moves a unit forward by what its action has earned. */
-  applyAdvance(u: BattleUnit): void {
-    const { flags } = u
-    if (flags.pendingAdvance) this.advance(u, flags.pendingAdvance)
-    flags.pendingAdvance = 0
   },
 
   /** Whether an ally may use its ultimate now. */
@@ -188,7 +196,7 @@ const commands = extend(Battle, {
     this.useAbility(u, choice.ab, target ?? null, 'ult')
     this.gainEnergy(u, TUNING.energyUlt)
     if (this.over) return true
-    this.afterUlt(u, choice)
+    afterUlt(this, u, choice)
     if (this.over) return true
     const { flags } = u
     if (flags.resurge && alive(u)) {
@@ -200,17 +208,9 @@ const commands = extend(Battle, {
       this.finishAllyTurn(u)
       return true
     }
-    if (u !== this.current) this.applyAdvance(u)
+    if (u !== this.current) applyAdvance(this, u)
     this.inputBack()
     return true
-  },
-
-  /** Everybody's answers to an ultimate. */
-  afterUlt(u: BattleUnit, { ab }: AbilityChoice): void {
-    this.tell('ultDone', u, ab)
-    this.tell('ult', u)
-    this.tell('finale', u)
-    this.tell('ultOver', u)
   },
 
   /** The combo attacks of this party. */

@@ -3,12 +3,13 @@ import { BOSS_JADE } from '../../core/content/foes.ts'
 import { extend } from '../../core/extend.ts'
 import type { BattleResult } from '../../world/battle-options.ts'
 import { Battle, noReward } from '../battle.ts'
+import { leadId } from './turns.ts'
 
 const ending = extend(Battle, {
   finish(win: boolean): void {
     if (this.over) return
     const { reward } = this
-    if (win && this.boss) reward.jade += BOSS_JADE[this.leadId()] ?? 0
+    if (win && this.boss) reward.jade += BOSS_JADE[leadId(this)] ?? 0
     this.close({ win, fled: false, reward, fusions: [...this.fusionsUsed] })
     this.push({ t: win ? 'win' : 'lose' })
   },

@@ -6,6 +6,16 @@ import type { BattleEvent } from '../events.ts'
 import { alive, spdOf } from '../stats.ts'
 import { makeEnemy } from '../unit.ts'
 
+/** The hero who caught the foes unawares strikes them all. */
+function firstStrike(battle: Battle): void {
+  const u = battle.allies[battle.opts.leader ?? -1]
+  if (!alive(u) || battle.over) return
+  battle.beginAction(u, 'first')
+  battle.push({ t: 'act', u, name: 'Удар первым!', kind: 'first' })
+  for (const foe of battle.living) battle.hit(u, foe, 0.5, { tough: 10, kind: 'first' })
+  battle.endAction()
+}
+
 const opening = extend(Battle, {
   /** Puts the foes of the current wave on the field. */
   spawnWave(first = false): void {
@@ -51,7 +61,7 @@ const opening = extend(Battle, {
     }
     this.push(this.orderSnap(null))
     for (const tech of techs ?? []) this.applyTech(tech)
-    if (ambush === 'player') this.firstStrike()
+    if (ambush === 'player') firstStrike(this)
     this.cleanup()
     this.step()
     return this.drain()
@@ -64,16 +74,6 @@ const opening = extend(Battle, {
       if (nextAtk) this.addBuff(u, { s: 'atkP', v: nextAtk, turns: 3, name: 'Жаркое' })
       if (nextCrit) this.addBuff(u, { s: 'critR', v: nextCrit, turns: 3, name: 'Жареный рис' })
     }
-  },
-
-  /** The hero who caught the foes unawares strikes them all. */
-  firstStrike(): void {
-    const u = this.allies[this.opts.leader ?? -1]
-    if (!alive(u) || this.over) return
-    this.beginAction(u, 'first')
-    this.push({ t: 'act', u, name: 'Удар первым!', kind: 'first' })
-    for (const foe of this.living) this.hit(u, foe, 0.5, { tough: 10, kind: 'first' })
-    this.endAction()
   },
 })
 

@@ -1,5 +1,4 @@
 // What a command would do, by the same rules and without doing it. The battle screen asks in every frame.
-
 import type { AbilityEffect } from '../../core/content/abilities.ts'
 import { ELEMENTS } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'

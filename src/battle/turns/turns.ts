@@ -11,6 +11,107 @@ const MOST_TURNS = 500
 /** Values as close as this are equal. */
 const NEAR = 1e-9
 
+/** Allies go before foes and foes before summons when they are as close. */
+function nextUnit(battle: Battle): BattleUnit | null {
+  let best: BattleUnit | null = null
+  for (const list of [battle.allies, battle.enemies, battle.summons]) {
+    for (const u of list) if (alive(u) && (!best || u.av < best.av - NEAR)) best = u
+  }
+  return best
+}
+
+/** Waits for the command of an ally, unless a chain attack comes first. */
+function awaitCommand(battle: Battle, u: BattleUnit, extra = false): void {
+  battle.current = u
+  const ask = () => {
+    battle.phase = 'input'
+    battle.push({ t: 'turn', u, ...(extra && { extra }) })
+  }
+  if (!battle.ask('pause', ask)) ask()
+}
+
+/** Everybody's rules for the start of an ally's turn. */
+function allyWakes(battle: Battle, u: BattleUnit): 'dead' | 'skip' | undefined {
+  battle.tell('wakes', u)
+  battle.tell('turn', u)
+  battle.tell('begun', u)
+  const ended = battle.ask('held', u)
+  if (!ended) battle.tell('free', u)
+  return ended
+}
+
+/** What keeps a unit from acting, most binding first. */
+function heldBack(battle: Battle, u: BattleUnit): 'act' | 'skip' | 'dead' {
+  if (u.caged && purify(battle, u)) return 'skip'
+  if (u.swallowed) {
+    const held = inTheBelly(battle, u)
+    if (held) return held
+  }
+  return battle.hindered(u)
+}
+
+/** An ally in the cage cleans the water. Nothing once the cage is broken. */
+function purify(battle: Battle, u: BattleUnit): boolean {
+  const { ward } = battle
+  if (!ward || ward.broken) return false
+  ward.turns--
+  const { name, hp, max, turns, total } = ward
+  battle.push({ t: 'ward', name, hp, max, turns, total })
+  battle.push({ t: 'status', u, text: turns > 0 ? `Очищение: осталось ${turns}` : 'Вода чистая!' })
+  if (turns <= 0) battle.finish(true)
+  return true
+}
+
+/** An ally held by a foe loses health and its turns until the foe lets go. */
+function inTheBelly(battle: Battle, u: BattleUnit): 'skip' | 'dead' | null {
+  const held = u.swallowed
+  if (!held) return null
+  const { by } = held
+  if (!alive(by) || battle.letsGo(by)) {
+    battle.release(u)
+    return null
+  }
+  battle.hit(by, u, 0, { fixed: TUNING.swallowDmg * u.maxHp, e: 'phys', isDot: true })
+  if (!alive(u)) {
+    battle.cleanup()
+    return 'dead'
+  }
+  if (--held.turns > 0) return 'skip'
+  battle.release(u)
+  return null
+}
+
+/** The ice melts and takes the turn with it. */
+function thaw(battle: Battle, u: BattleUnit): 'skip' | 'dead' {
+  const { frozenDmg, frozenSrc } = u
+  u.frozen = 0
+  u.frozenDmg = 0
+  u.frozenSrc = null
+  if (frozenSrc && frozenDmg > 0) battle.hit(frozenSrc, u, 0, { fixed: frozenDmg, e: 'ice', isDot: true, label: 'Разморозка' })
+  if (alive(u)) battle.tell('thawed', frozenSrc, u)
+  battle.push({ t: 'status', u, text: 'Пропуск хода (лёд)', debuff: true })
+  if (alive(u)) return 'skip'
+  battle.cleanup()
+  return 'dead'
+}
+
+/** The leader of the last wave has had enough. */
+function leaderYields(battle: Battle): boolean {
+  const { endAt } = battle.opts
+  const leader = endAt ? battle.enemies.find(({ id }) => id === leadId(battle)) : undefined
+  return !!leader && !leader.dead && leader.hp <= leader.maxHp * (endAt ?? 0)
+}
+
+/** The first foe of the last wave. */
+export function leadId(battle: Battle): string {
+  return battle.waves.at(-1)?.[0]?.split(':')[0] ?? ''
+}
+
+/** Nobody is left to act. */
+function checkEnd(battle: Battle): void {
+  if (!battle.over) battle.finish(false)
+}
+
 const turns = extend(Battle, {
   /** Serves turns until an ally's command is awaited or the battle ends. */
   step(): void {
@@ -19,11 +120,11 @@ const turns = extend(Battle, {
       this.extra = null
       if (alive(extra)) {
         extra.flags.inExtra = true
-        this.awaitCommand(extra, true)
+        awaitCommand(this, extra, true)
         return
       }
-      const u = this.nextUnit()
-      if (!u) return this.checkEnd()
+      const u = nextUnit(this)
+      if (!u) return checkEnd(this)
       this.passTime(u.av)
       if (this.over) return
       // The time that has passed can be the end of whoever was next.
@@ -38,15 +139,6 @@ const turns = extend(Battle, {
         this.cleanup()
       } else if (this.allyTurn(u)) return
     }
-  },
-
-  /** Allies go before foes and foes before summons when they are as close. */
-  nextUnit(): BattleUnit | null {
-    let best: BattleUnit | null = null
-    for (const list of [this.allies, this.enemies, this.summons]) {
-      for (const u of list) if (alive(u) && (!best || u.av < best.av - NEAR)) best = u
-    }
-    return best
   },
 
   passTime(d: number): void {
@@ -71,18 +163,8 @@ const turns = extend(Battle, {
       return this.over
     }
     this.tell('command', u)
-    this.awaitCommand(u)
+    awaitCommand(this, u)
     return true
-  },
-
-  /** Waits for the command of an ally, unless a chain attack comes first. */
-  awaitCommand(u: BattleUnit, extra = false): void {
-    this.current = u
-    const ask = () => {
-      this.phase = 'input'
-      this.push({ t: 'turn', u, ...(extra && { extra }) })
-    }
-    if (!this.ask('pause', ask)) ask()
   },
 
   /** What happens to a unit before it can act, and whether it can. */
@@ -92,7 +174,7 @@ const turns = extend(Battle, {
       const recovered = this.foeRecovers(u)
       if (recovered) return recovered
     } else {
-      const ended = this.allyWakes(u)
+      const ended = allyWakes(this, u)
       if (ended) return ended
     }
     this.tickDots(u)
@@ -101,7 +183,7 @@ const turns = extend(Battle, {
       return 'dead'
     }
     for (const { hot, src } of u.buffs) if (hot) this.heal(src ?? null, u, hot)
-    return this.heldBack(u)
+    return heldBack(this, u)
   },
 
   /** A foe's turn begins, and a broken one gets up. An answer ends the turn: something keeps it down, or has killed it. */
@@ -111,16 +193,6 @@ const turns = extend(Battle, {
     u.tough = u.maxTough
     this.push({ t: 'recover', u })
     return null
-  },
-
-  /** Everybody's rules for the start of an ally's turn. */
-  allyWakes(u: BattleUnit): 'dead' | 'skip' | undefined {
-    this.tell('wakes', u)
-    this.tell('turn', u)
-    this.tell('begun', u)
-    const ended = this.ask('held', u)
-    if (!ended) this.tell('free', u)
-    return ended
   },
 
   /** Damage over time strikes and runs out. */
@@ -143,19 +215,9 @@ const turns = extend(Battle, {
     }
   },
 
-  /** What keeps a unit from acting, most binding first. */
-  heldBack(u: BattleUnit): 'act' | 'skip' | 'dead' {
-    if (u.caged && this.purify(u)) return 'skip'
-    if (u.swallowed) {
-      const held = this.inTheBelly(u)
-      if (held) return held
-    }
-    return this.hindered(u)
-  },
-
   /** The states of a unit's own that take its turn. */
   hindered(u: BattleUnit): 'act' | 'skip' | 'dead' {
-    if (u.frozen) return this.thaw(u)
+    if (u.frozen) return thaw(this, u)
     if (u.stun) {
       u.stun = 0
       this.push({ t: 'status', u, text: 'Пропуск хода', debuff: true })
@@ -164,53 +226,8 @@ const turns = extend(Battle, {
     return 'act'
   },
 
-  /** An ally in the cage cleans the water. Nothing once the cage is broken. */
-  purify(u: BattleUnit): boolean {
-    const { ward } = this
-    if (!ward || ward.broken) return false
-    ward.turns--
-    const { name, hp, max, turns, total } = ward
-    this.push({ t: 'ward', name, hp, max, turns, total })
-    this.push({ t: 'status', u, text: turns > 0 ? `Очищение: осталось ${turns}` : 'Вода чистая!' })
-    if (turns <= 0) this.finish(true)
-    return true
-  },
-
-  /** An ally held by a foe loses health and its turns until the foe lets go. */
-  inTheBelly(u: BattleUnit): 'skip' | 'dead' | null {
-    const held = u.swallowed
-    if (!held) return null
-    const { by } = held
-    if (!alive(by) || this.letsGo(by)) {
-      this.release(u)
-      return null
-    }
-    this.hit(by, u, 0, { fixed: TUNING.swallowDmg * u.maxHp, e: 'phys', isDot: true })
-    if (!alive(u)) {
-      this.cleanup()
-      return 'dead'
-    }
-    if (--held.turns > 0) return 'skip'
-    this.release(u)
-    return null
-  },
-
   /** Whether a foe can't hold on to an ally any more. */
   letsGo: (foe: BattleUnit): boolean => foe.broken,
-
-  /** The ice melts and takes the turn with it. */
-  thaw(u: BattleUnit): 'skip' | 'dead' {
-    const { frozenDmg, frozenSrc } = u
-    u.frozen = 0
-    u.frozenDmg = 0
-    u.frozenSrc = null
-    if (frozenSrc && frozenDmg > 0) this.hit(frozenSrc, u, 0, { fixed: frozenDmg, e: 'ice', isDot: true, label: 'Разморозка' })
-    if (alive(u)) this.tell('thawed', frozenSrc, u)
-    this.push({ t: 'status', u, text: 'Пропуск хода (лёд)', debuff: true })
-    if (alive(u)) return 'skip'
-    this.cleanup()
-    return 'dead'
-  },
 
   /** A turn is over: everything that is counted in turns ages. */
   endTurn(u: BattleUnit): void {
@@ -249,28 +266,11 @@ const turns = extend(Battle, {
     if (this.over) return
     if (!this.allies.some(alive)) return this.finish(false)
     const last = this.wave >= this.waves.length - 1
-    if (last && this.leaderYields()) return this.finish(true)
+    if (last && leaderYields(this)) return this.finish(true)
     if (this.enemies.some(alive)) return
     if (last) return this.finish(true)
     this.wave++
     this.spawnWave()
-  },
-
-  /** The leader of the last wave has had enough. */
-  leaderYields(): boolean {
-    const { endAt } = this.opts
-    const leader = endAt ? this.enemies.find(({ id }) => id === this.leadId()) : undefined
-    return !!leader && !leader.dead && leader.hp <= leader.maxHp * (endAt ?? 0)
-  },
-
-  /** The first foe of the last wave. */
-  leadId(): string {
-    return this.waves.at(-1)?.[0]?.split(':')[0] ?? ''
-  },
-
-  /** Nobody is left to act. */
-  checkEnd(): void {
-    if (!this.over) this.finish(false)
   },
 
   gainEnergy(u: BattleUnit, amount: number): void {

@@ -1,5 +1,4 @@
 // The shot in 3-D: the train comes out of a tunnel of light.
-
 import { WIDE_SHIFT, WIDE_W } from '../../art/numbers.ts'
 import * as R3 from '../../art/raster/r3.ts'
 import * as TrainKit from '../../art/train/train-kit.ts'

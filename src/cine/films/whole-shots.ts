@@ -1,5 +1,4 @@
 // Shots that are whole in themselves: a dream, and an old recording in amber.
-
 import type { Context } from '../../art/canvas.ts'
 import type { Look } from '../../art/people/look.ts'
 import { bgLayer } from '../kit/pictures.ts'

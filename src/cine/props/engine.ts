@@ -1,5 +1,4 @@
 // The war machine that rises over the mountain's summit.
-
 import type { Context } from '../../art/canvas.ts'
 import { hx, rgba } from '../../art/numbers.ts'
 import { ell, glow, lighter, line, path, poly, rect } from '../../art/shapes.ts'

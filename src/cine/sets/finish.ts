@@ -1,5 +1,4 @@
 // The last touch on a painted place: one light, a floor that answers it, corners that keep back.
-
 import { type Context, context2d, mkCanvas } from '../../art/canvas.ts'
 import { mix } from '../../art/colours.ts'
 import { rgba } from '../../art/numbers.ts'

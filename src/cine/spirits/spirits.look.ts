@@ -1,5 +1,4 @@
 // Every spirit: at rest, in a swing, awakened and as a silhouette.
-
 import { vgrad } from '../../art/shapes.ts'
 import type { Looks } from '../../look.ts'
 import { Ragefleth } from './ragefleth.ts'

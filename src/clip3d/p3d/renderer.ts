@@ -1,5 +1,4 @@
 // Draws meshes on one canvas with the graphics device.
-
 import { context2d, memoryCanvas } from '../../art/canvas.ts'
 import { workTime } from '../../art/work-time.ts'
 import type {

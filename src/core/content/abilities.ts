@@ -1,5 +1,4 @@
 // The form of everything a fighter can do: abilities and the effects that they consist of.
-
 import type { ElementId } from '../elements.ts'
 import type { Stat } from './stats.ts'
 

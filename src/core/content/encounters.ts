@@ -1,5 +1,4 @@
 // Battles that scripts start.
-
 import type { ElementId } from '../elements.ts'
 import { baitre } from './encounters/baitre.ts'
 import { skyCity } from './encounters/sky-city.ts'

@@ -1,5 +1,4 @@
 // The content tables of heroes, foes, goods and worlds, for the language switch.
-
 import { BREAK_EFFECT, ELEMENTS, PATHS } from '../elements.ts'
 import { addEnTables } from '../english/tables.ts'
 import { BANNERS } from './banners.ts'

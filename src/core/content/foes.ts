@@ -1,5 +1,4 @@
 // The foes. Rows stand by family in foes/, as plain records that leave out what is usual; `foes` fills that in.
-
 import type { ElementId } from '../elements.ts'
 import type { DotType } from './abilities.ts'
 import { abomination } from './foes/abomination.ts'

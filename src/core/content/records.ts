@@ -1,5 +1,4 @@
 // The records of the phonograph, and the albums that they stand in.
-
 import { addEnTables } from '../english/tables.ts'
 import type { Condition } from './conditions.ts'
 

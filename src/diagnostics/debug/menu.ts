@@ -1,5 +1,4 @@
 // The debug menu: grants whatever the game has, and shows its scenes.
-
 import { type Context, clipped } from '../../art/canvas.ts'
 import { rect } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
@@ -21,6 +20,7 @@ import { itemForm } from './grants/items.ts'
 import { relicForm } from './grants/relics.ts'
 import { type DebugMenuState, freshState, noteOn, turn } from './state.ts'
 import { type Tab, tabsOf } from './tabs.ts'
+import { debugWallet } from './wallet.ts'
 
 const ROW_H = 24
 const FORM_X = 322
@@ -195,7 +195,7 @@ class DebugMenu implements Screen {
     const { ui, state } = this
     const { log } = state
     const y = HGT - 40
-    const room = ui.debugWallet(state, y) - 30
+    const room = debugWallet(ui, state, y) - 30
     const age = log ? ui.t - log.t : 0
     clipped(c, { x: 14, y: y - 4, w: room, h: 20 }, () => {
       if (log && (id !== 'scenes' || age < SHOWN)) {

@@ -1,11 +1,10 @@
 // The three purses at the foot of the debug menu: a click fills them up.
 import { rect } from '../../art/shapes.ts'
-import { extend } from '../../core/extend.ts'
 import { fmt } from '../../core/format.ts'
 import { inLang, t } from '../../core/language.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { C, W } from '../../shell/constants.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import { type DebugMenuState, noteOn, stride } from './state.ts'
 
 const BUTTON = 14
@@ -58,28 +57,21 @@ function fill(ui: UI, state: DebugMenuState, { name, grant }: Purse): void {
   ui.battleNote(t('Отладка: ', 'Debug: ') + text)
 }
 
-const wallet = extend(UI, {
-  /** Ends at the right edge of the stage; gives the left edge. */
-  debugWallet(state: DebugMenuState, y: number): number {
-    const c = this.ctx
-    let right = W - 14
-    for (const purse of pursesOf(this).reverse()) {
-      const w = 22 + Math.ceil(this.measure(purse.value, 11, true)) + BUTTON
-      const x = right - w
-      this.money(x, y, purse.icon, purse.value, { col: purse.col })
-      const [left, top] = [right - BUTTON, y - 1]
-      rect(c, '#000', left, top, BUTTON, BUTTON)
-      rect(c, '#2a3478', left + 1, top + 1, BUTTON - 2, BUTTON - 2)
-      rect(c, C.brassHi, left + 3, top + 6, 8, 2)
-      rect(c, C.brassHi, left + 6, top + 3, 2, 8)
-      this.hit(x, y - 4, w, 22, () => fill(this, state, purse))
-      right = x - GAP
-    }
-    return right + GAP
-  },
-})
-
-type Wallet = typeof wallet
-declare module '../../shell/ui.ts' {
-  interface UI extends Wallet {}
+/** Ends at the right edge of the stage; gives the left edge. */
+export function debugWallet(ui: UI, state: DebugMenuState, y: number): number {
+  const c = ui.ctx
+  let right = W - 14
+  for (const purse of pursesOf(ui).reverse()) {
+    const w = 22 + Math.ceil(ui.measure(purse.value, 11, true)) + BUTTON
+    const x = right - w
+    ui.money(x, y, purse.icon, purse.value, { col: purse.col })
+    const [left, top] = [right - BUTTON, y - 1]
+    rect(c, '#000', left, top, BUTTON, BUTTON)
+    rect(c, '#2a3478', left + 1, top + 1, BUTTON - 2, BUTTON - 2)
+    rect(c, C.brassHi, left + 3, top + 6, 8, 2)
+    rect(c, C.brassHi, left + 6, top + 3, 2, 8)
+    ui.hit(x, y - 4, w, 22, () => fill(ui, state, purse))
+    right = x - GAP
+  }
+  return right + GAP
 }

@@ -11,6 +11,7 @@ import type { ListItem } from '../../shell/widgets/lists.ts'
 import type { Game } from '../../world/game.ts'
 import type { DebugMenuState } from '../debug/state.ts'
 import { debugMusicList, groupOf, keysOf, type MusicEntry } from './entries.ts'
+import { debugMusicToggle } from './form.ts'
 import { musicOf, ownMusic, playsNow } from './playing.ts'
 
 function headOf(game: Game, id: string): ListItem {
@@ -60,7 +61,7 @@ const catalog = extend(UI, {
     const onClick = (at: number): void => {
       const i = rows[at]
       if (i === undefined) return
-      if (i === mu.i && state.row === 0) return this.debugMusicToggle(state)
+      if (i === mu.i && state.row === 0) return debugMusicToggle(this, state)
       if (i !== mu.i) Object.assign(mu, { i, v: 0 })
       state.row = 0
       this.sfx('select')

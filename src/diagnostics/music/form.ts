@@ -1,5 +1,4 @@
 // The form of the music tab: what to listen to, and its record for the phonograph.
-
 import { RECORDS } from '../../core/content/records.ts'
 import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
@@ -7,7 +6,7 @@ import type { DebugForm, DebugNote, DebugRow, DebugState } from '../../shell/deb
 import { UI } from '../../shell/ui.ts'
 import { turn } from '../debug/state.ts'
 import { debugMusicList, groupOf, type MusicEntry } from './entries.ts'
-import { musicOf, playsNow, selected } from './playing.ts'
+import { debugMusicPlay, musicOf, playsNow, selected } from './playing.ts'
 
 function variantRow(ui: UI, state: DebugState, e: MusicEntry): DebugRow[] {
   const mu = musicOf(state)
@@ -18,7 +17,7 @@ function variantRow(ui: UI, state: DebugState, e: MusicEntry): DebugRow[] {
     if (!playsNow(state, e)) return
     const [, song, voice = 'inst'] = list[mu.v]
     if (song === mu.play?.id) ui.audio.songVoice(voice)
-    else ui.debugMusicPlay(state, e)
+    else debugMusicPlay(ui, state, e)
   }
   return [{ label, value: list[mu.v][0], step }]
 }
@@ -39,6 +38,14 @@ function grantAll(ui: UI, note: DebugNote): void {
   note(t(`пластинок ${granted}, в фонографе ${now} из ${all}`, `records: ${granted}; the phonograph has ${now} of ${all}`))
 }
 
+/** Starts or stops the selected entry. */
+export function debugMusicToggle(ui: UI, state: DebugState): void {
+  const { e } = selected(state)
+  if (playsNow(state, e)) ui.debugMusicStop(state)
+  else debugMusicPlay(ui, state, e)
+  ui.sfx('select')
+}
+
 const form = extend(UI, {
   debugMusicForm(state: DebugState, note: DebugNote): DebugForm {
     const game = this.game!
@@ -57,7 +64,7 @@ const form = extend(UI, {
       ...variantRow(this, state, e),
     ]
     const acts = [
-      { label: playsNow(state, e) ? 'Стоп' : 'Слушать', icon: 'disc', view: true, fn: () => this.debugMusicToggle(state) },
+      { label: playsNow(state, e) ? 'Стоп' : 'Слушать', icon: 'disc', view: true, fn: () => debugMusicToggle(this, state) },
       { label: 'Выдать', icon: 'disc', off: !e.rec || game.recordOk(e.rec), fn: () => grant(this, e, note) },
       { label: 'Выдать все', icon: 'disc', off: game.records().length === RECORDS.length, fn: () => grantAll(this, note) },
     ]
@@ -67,14 +74,6 @@ const form = extend(UI, {
       foot: 'Пластинки попадают в сохранение, прослушивание нет.',
       enter: acts[Math.max(0, state.row - rows.length)]?.label,
     }
-  },
-
-  /** Starts or stops the selected entry. */
-  debugMusicToggle(state: DebugState): void {
-    const { e } = selected(state)
-    if (playsNow(state, e)) this.debugMusicStop(state)
-    else this.debugMusicPlay(state, e)
-    this.sfx('select')
   },
 })
 

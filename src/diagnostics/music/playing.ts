@@ -145,32 +145,32 @@ export function livePos({ audio }: UI, play: MusicPlay): MusicPosition | null {
   return { t: a + ((t - end) % loop), a, end, pass: 2 + Math.floor((t - end) / loop) }
 }
 
-const playing = extend(UI, {
-  debugMusicPlay(state: DebugState, e: MusicEntry): void {
-    const { audio } = this
-    const mu = musicOf(state)
-    const before = mu.play
-    const prev = ownMusic(this, state)
-    const [, id = e.key, voice] = e.vars?.list[mu.v] ?? []
-    const play: MusicPlay = { prev, e, id, pl: null, at: 0 }
-    mu.play = play
-    if (e.kind === 'song') {
-      if (before?.e.kind === 'track') {
-        audio.stopMusic()
-        audio.music(prev.track)
-      }
-      audio.stopSong(0)
-      audio.song(id, 0)
-      if (voice) audio.songVoice(voice)
-      if (audio.ctx) learnDuration(this, SONGS[id]!.parts.inst!)
-      return
+export function debugMusicPlay(ui: UI, state: DebugState, e: MusicEntry): void {
+  const { audio } = ui
+  const mu = musicOf(state)
+  const before = mu.play
+  const prev = ownMusic(ui, state)
+  const [, id = e.key, voice] = e.vars?.list[mu.v] ?? []
+  const play: MusicPlay = { prev, e, id, pl: null, at: 0 }
+  mu.play = play
+  if (e.kind === 'song') {
+    if (before?.e.kind === 'track') {
+      audio.stopMusic()
+      audio.music(prev.track)
     }
-    if (audio.wantedSong) audio.stopSong(0)
-    audio.stopMusic()
-    audio.music(id)
-    if (audio.ctx && !TRACKS[id]!.midi) play.at = audio.ctx.currentTime + TUNE_DELAY
-  },
+    audio.stopSong(0)
+    audio.song(id, 0)
+    if (voice) audio.songVoice(voice)
+    if (audio.ctx) learnDuration(ui, SONGS[id]!.parts.inst!)
+    return
+  }
+  if (audio.wantedSong) audio.stopSong(0)
+  audio.stopMusic()
+  audio.music(id)
+  if (audio.ctx && !TRACKS[id]!.midi) play.at = audio.ctx.currentTime + TUNE_DELAY
+}
 
+const playing = extend(UI, {
   /** False when nothing was being listened to. */
   debugMusicStop(state: DebugState): boolean {
     const { audio } = this

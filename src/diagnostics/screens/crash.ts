@@ -16,6 +16,24 @@ const BAD = '#ff9a8a'
 /** More than any painter nests its saved states. */
 const DEEPEST_STATE = 64
 
+/** The report screens show even when nothing below them can be drawn. */
+function drawReporting(ui: UI): void {
+  const top = ui.top()
+  if (!top || !isReporting(top)) return
+  const c = ui.ctx
+  const scale = ui.canvas.width / ui.vw
+  c.save()
+  try {
+    c.setTransform(scale, 0, 0, ui.canvas.height / HGT, scale * ui.ox(), 0)
+    ui.clearZones()
+    top.draw(c, true)
+  } catch {
+    // The failure that brought us here is told of.
+  } finally {
+    for (let i = 0; i < DEEPEST_STATE; i++) c.restore()
+  }
+}
+
 const crash = extend(UI, {
   /** False when the player has been asked enough. */
   openBugCrash(detail: Pick<TraceErrorEntry, 'msg'>): boolean {
@@ -71,24 +89,6 @@ const crash = extend(UI, {
     })
     return true
   },
-
-  /** The report screens show even when nothing below them can be drawn. */
-  drawReporting(): void {
-    const top = this.top()
-    if (!top || !isReporting(top)) return
-    const c = this.ctx
-    const scale = this.canvas.width / this.vw
-    c.save()
-    try {
-      c.setTransform(scale, 0, 0, this.canvas.height / HGT, scale * this.ox(), 0)
-      this.clearZones()
-      top.draw(c, true)
-    } catch {
-      // The failure that brought us here is told of.
-    } finally {
-      for (let i = 0; i < DEEPEST_STATE; i++) c.restore()
-    }
-  },
 })
 
 wrap(
@@ -99,7 +99,7 @@ wrap(
       try {
         previous.call(this)
       } catch (error) {
-        this.drawReporting()
+        drawReporting(this)
         throw error
       }
     },

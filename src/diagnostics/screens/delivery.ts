@@ -40,18 +40,31 @@ function download(name: string, text: string): void {
   setTimeout(() => URL.revokeObjectURL(address), ADDRESS_KEPT)
 }
 
-const delivery = extend(UI, {
-  async bugPack(draft: BugReportDraft): Promise<PackedReport> {
-    return packReport(globalThis.BugReport!, draft)
-  },
+async function bugPack(draft: BugReportDraft): Promise<PackedReport> {
+  return packReport(globalThis.BugReport!, draft)
+}
 
+function bugRemember(draft: BugReportDraft, { id, created, user, where }: BugReportRecord, status: string): void {
+  remember({ id, at: created, title: user.title, where: where.summary, thumb: thumbOf(draft.shot), status, seen: status })
+}
+
+/** Asks the server what became of the reports, now and then or at the player's wish. */
+export async function bugRefreshStatuses(force = false): Promise<{ ok: boolean; at: number }> {
+  const { BugReport } = globalThis
+  const [ids, at, now] = [askable(), lastCheck(), Date.now()]
+  if (!BugReport || !ids.length || (!force && Math.abs(now - at) < CHECK_EVERY)) return { ok: true, at }
+  try {
+    takeStatuses(await BugReport.statuses(ids), now)
+    return { ok: true, at: now }
+  } catch {
+    return { ok: false, at }
+  }
+}
+
+const delivery = extend(UI, {
   bugSay(draft: BugReportDraft, status: string, bad = false): void {
     Object.assign(draft, { status, statusBad: bad })
     this.changed()
-  },
-
-  bugRemember(draft: BugReportDraft, { id, created, user, where }: BugReportRecord, status: string): void {
-    remember({ id, at: created, title: user.title, where: where.summary, thumb: thumbOf(draft.shot), status, seen: status })
   },
 
   async bugSend(draft: BugReportDraft): Promise<void> {
@@ -63,9 +76,9 @@ const delivery = extend(UI, {
     draft.busy = true
     this.bugSay(draft, 'Отправка отчёта…')
     try {
-      const { report, files } = await this.bugPack(draft)
+      const { report, files } = await bugPack(draft)
       const { id, local, queued } = await BugReport.deliver(report, files)
-      this.bugRemember(draft, report, queued ? 'queued' : local ? 'local' : 'received')
+      bugRemember(draft, report, queued ? 'queued' : local ? 'local' : 'received')
       draft.done = queued ? { id, queued } : { id, local }
       this.sfx('anchor')
     } catch (error) {
@@ -84,7 +97,7 @@ const delivery = extend(UI, {
     this.bugSay(draft, 'Подготовка файла…')
     draft.title ||= t('Без названия', 'Untitled')
     try {
-      const { report, files } = await this.bugPack(draft)
+      const { report, files } = await bugPack(draft)
       const text = JSON.stringify(await BugReport.pack(report, files))
       const name = `${report.id}.bugreport.json`
       const bridge = phoneBridge()
@@ -112,19 +125,6 @@ const delivery = extend(UI, {
   bugUnseen(): number {
     return sentRows().filter(isUnseen).length
   },
-
-  /** Asks the server what became of the reports, now and then or at the player's wish. */
-  async bugRefreshStatuses(force = false): Promise<{ ok: boolean; at: number }> {
-    const { BugReport } = globalThis
-    const [ids, at, now] = [askable(), lastCheck(), Date.now()]
-    if (!BugReport || !ids.length || (!force && Math.abs(now - at) < CHECK_EVERY)) return { ok: true, at }
-    try {
-      takeStatuses(await BugReport.statuses(ids), now)
-      return { ok: true, at: now }
-    } catch {
-      return { ok: false, at }
-    }
-  },
 })
 
 // The phone answers each file in its turn. Without one of ours, the saves were written.
@@ -137,7 +137,7 @@ wrap(
       if (!file) return previous.call(this, ok)
       const { name, draft, report } = file
       this.sfx(ok ? 'anchor' : 'deny')
-      if (ok) this.bugRemember(draft, report, 'file')
+      if (ok) bugRemember(draft, report, 'file')
       this.bugSay(draft, ok ? t(`Файл: ${name}`, `File: ${name}`) : 'Файл не записан', !ok)
       this.toast(ok ? t(`Отчёт сохранён в файл ${name}`, `The report was saved to ${name}`) : 'Файл не записан')
     },

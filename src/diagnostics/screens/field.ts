@@ -1,9 +1,7 @@
-// A text field of the page over the form on the canvas: what people write here is longer than the game's own entries hold.
-import { extend } from '../../core/extend.ts'
 import { inLang } from '../../core/language.ts'
 import { FONT, HGT } from '../../shell/constants.ts'
 import { touchKeysShown } from '../../shell/touch/overlay.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import { LONGEST } from './draft.ts'
 
 export interface BugEdit {
@@ -27,67 +25,64 @@ const TEXT_H = 5 * LINE_H
 const LOOK =
   'position:absolute;box-sizing:border-box;margin:0;padding:2px 6px;border:1px solid #f2dc9a;border-radius:0;outline:none;resize:none;background:#0a0e26;color:#f4ecd4;min-height:24px;user-select:text;-webkit-user-select:text;touch-action:auto'
 
-const field = extend(UI, {
-  beginBugEdit({ x, y, w, multi, value, done }: BugEdit): void {
-    this.endBugEdit()
-    const input = document.createElement(multi ? 'textarea' : 'input')
-    const { title, text } = LONGEST
-    Object.assign(input, { className: 'zlk-bug-input', value, maxLength: multi ? text : title, autocomplete: 'off' })
-    input.placeholder = inLang(multi ? HELP[touchKeysShown() ? 'touch' : 'text'] : HELP.title)
-    input.style.cssText = LOOK
-    // A phone's keyboard takes a part of the page, and the canvas shrinks.
-    const place = (): void => {
-      const [canvas, root] = [this.canvas.getBoundingClientRect(), this.root.getBoundingClientRect()]
-      const [across, down] = [canvas.width / this.vw, canvas.height / HGT]
-      Object.assign(input.style, {
-        left: `${canvas.left - root.left + (x - this.left) * across}px`,
-        top: `${canvas.top - root.top + y * down}px`,
-        width: `${w * across}px`,
-        height: `${(multi ? TEXT_H : LINE_H) * down}px`,
-        font: `${Math.max(12, 12 * down)}px ${FONT}`,
-      })
-    }
-    place()
-    const sized = new ResizeObserver(place)
-    sized.observe(this.root)
-
-    const finish = (): void => {
-      if (this.bugEdit !== finish) return
-      this.bugEdit = undefined
-      const typed = input.value.trim()
-      input.remove()
-      sized.disconnect()
-      this.releaseKeys()
-      this.root.focus({ preventScroll: true })
-      this.handle(() => done(typed))
-    }
-    this.bugEdit = finish
-    for (const name of ['keydown', 'keyup', 'mousedown', 'mouseup', 'paste', 'wheel']) {
-      input.addEventListener(name, (event) => event.stopPropagation())
-    }
-    input.addEventListener('keydown', (event) => {
-      const { key, ctrlKey, metaKey, isComposing } = event as KeyboardEvent
-      if (isComposing || (key !== 'Escape' && !(key === 'Enter' && (!multi || ctrlKey || metaKey)))) return
-      event.preventDefault()
-      finish()
+export function beginBugEdit(ui: UI, { x, y, w, multi, value, done }: BugEdit): void {
+  endBugEdit(ui)
+  const input = document.createElement(multi ? 'textarea' : 'input')
+  const { title, text } = LONGEST
+  Object.assign(input, { className: 'zlk-bug-input', value, maxLength: multi ? text : title, autocomplete: 'off' })
+  input.placeholder = inLang(multi ? HELP[touchKeysShown() ? 'touch' : 'text'] : HELP.title)
+  input.style.cssText = LOOK
+  // A phone's keyboard takes a part of the page, and the canvas shrinks.
+  const place = (): void => {
+    const [canvas, root] = [ui.canvas.getBoundingClientRect(), ui.root.getBoundingClientRect()]
+    const [across, down] = [canvas.width / ui.vw, canvas.height / HGT]
+    Object.assign(input.style, {
+      left: `${canvas.left - root.left + (x - ui.left) * across}px`,
+      top: `${canvas.top - root.top + y * down}px`,
+      width: `${w * across}px`,
+      height: `${(multi ? TEXT_H : LINE_H) * down}px`,
+      font: `${Math.max(12, 12 * down)}px ${FONT}`,
     })
-    input.addEventListener('blur', finish)
-    this.root.append(input)
-    // The press that opened it is about to give the focus to the game. A phone shows its keyboard only at once.
-    const focus = (): void => input.focus({ preventScroll: true })
-    if (this.touchTap) queueMicrotask(focus)
-    else setTimeout(focus)
-  },
+  }
+  place()
+  const sized = new ResizeObserver(place)
+  sized.observe(ui.root)
 
-  /** What was typed is kept. */
-  endBugEdit(): void {
-    this.bugEdit?.()
-  },
-})
+  const finish = (): void => {
+    if (ui.bugEdit !== finish) return
+    ui.bugEdit = undefined
+    const typed = input.value.trim()
+    input.remove()
+    sized.disconnect()
+    ui.releaseKeys()
+    ui.root.focus({ preventScroll: true })
+    ui.handle(() => done(typed))
+  }
+  ui.bugEdit = finish
+  for (const name of ['keydown', 'keyup', 'mousedown', 'mouseup', 'paste', 'wheel']) {
+    input.addEventListener(name, (event) => event.stopPropagation())
+  }
+  input.addEventListener('keydown', (event) => {
+    const { key, ctrlKey, metaKey, isComposing } = event as KeyboardEvent
+    if (isComposing || (key !== 'Escape' && !(key === 'Enter' && (!multi || ctrlKey || metaKey)))) return
+    event.preventDefault()
+    finish()
+  })
+  input.addEventListener('blur', finish)
+  ui.root.append(input)
+  // The press that opened it is about to give the focus to the game. A phone shows its keyboard only at once.
+  const focus = (): void => input.focus({ preventScroll: true })
+  if (ui.touchTap) queueMicrotask(focus)
+  else setTimeout(focus)
+}
 
-type Field = typeof field
+/** What was typed is kept. */
+export function endBugEdit(ui: UI): void {
+  ui.bugEdit?.()
+}
+
 declare module '../../shell/ui.ts' {
-  interface UI extends Field {
+  interface UI {
     /** Closes the open field. */
     bugEdit?: () => void
   }

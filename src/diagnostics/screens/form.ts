@@ -13,6 +13,7 @@ import type { LiveRecord } from '../snapshot/snapshot.ts'
 import type { TraceErrorEntry } from '../trace/tables.ts'
 import { attempt } from './attempt.ts'
 import { type BugReportDraft, KIND_ROWS, LONGEST, REPEAT_ROWS } from './draft.ts'
+import { beginBugEdit, endBugEdit } from './field.ts'
 import { sentRows } from './sent.ts'
 
 interface FormRow extends ListItem {
@@ -72,7 +73,7 @@ class BugForm implements Screen {
   }
 
   onClose(): void {
-    this.ui.endBugEdit()
+    endBugEdit(this.ui)
   }
 
   private rows(): FormRow[] {
@@ -123,7 +124,7 @@ class BugForm implements Screen {
 
   private edit(field: 'title' | 'text'): void {
     const multi = field === 'text'
-    this.ui.beginBugEdit({
+    beginBugEdit(this.ui, {
       x: ROWS.x,
       y: ROWS.y + (multi ? ROWS.h : 0),
       w: ROWS.w,
@@ -142,7 +143,7 @@ class BugForm implements Screen {
 
   key(key: Key | undefined, code: string): void {
     const { ui, form: draft } = this
-    ui.endBugEdit()
+    endBugEdit(ui)
     if (draft.done) {
       if (key === 'ok' || key === 'back') ui.pop()
       return
@@ -202,7 +203,7 @@ class BugForm implements Screen {
     ui.list(ROWS.x, ROWS.y, ROWS.w, rows, this.sel, {
       rowH: ROWS.h,
       onClick: (i) => {
-        ui.endBugEdit()
+        endBugEdit(ui)
         if (draft.busy) return
         this.sel = i
         this.act(this.rows()[i])

@@ -8,6 +8,7 @@ import type { OpenScreen, Screen } from '../../shell/screen.ts'
 import { shadeStage } from '../../shell/stage.ts'
 import { UI } from '../../shell/ui.ts'
 import type { ScrollState } from '../../shell/widgets/lists.ts'
+import { bugRefreshStatuses } from './delivery.ts'
 import { isUnseen, lastCheck, markSeen, type SentBugRow, sentRows, statusText } from './sent.ts'
 
 const BOX = { x: 60, y: 36, w: 520, h: 408 }
@@ -44,7 +45,7 @@ class BugList implements Screen {
   async refresh(force: boolean): Promise<void> {
     if (this.checking) return
     this.checking = true
-    const { ok } = await this.ui.bugRefreshStatuses(force)
+    const { ok } = await bugRefreshStatuses(force)
     this.checking = false
     this.failed = !ok
     if (this.ui.top() === this) this.select(this.sel)

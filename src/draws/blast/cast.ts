@@ -1,5 +1,4 @@
 // Who is revealed in the blast's film, and which scene that hero plays.
-
 import type { Look } from '../../art/people/look.ts'
 import { grobraxLook } from '../../art/people/look-of.ts'
 import { lookFor } from '../../cine/stage.ts'

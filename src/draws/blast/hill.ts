@@ -1,5 +1,4 @@
 // The hill at dusk where the blast's film opens: the ground, the castle that won't last, and who stands before it.
-
 import { Gfx } from '../../art/gfx.ts'
 import { LW } from '../../art/numbers.ts'
 import { FOOT } from '../../art/people/figure/bodies.ts'

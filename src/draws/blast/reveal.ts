@@ -1,5 +1,4 @@
 // How the blast's film shows one result: a cone pulled out of the smoke, a card on the guild's counter, or a hero's own scene.
-
 import { dark } from '../../art/colours.ts'
 import { coneArt } from '../../art/cones/picture.ts'
 import { outfitCutOf } from '../../cine/cut-ins/tables.ts'

@@ -1,5 +1,4 @@
 // The opening of the blast's film: a pass, a chant, a beam, a blast, and its mark out of a hundred.
-
 import { Gfx } from '../../art/gfx.ts'
 import * as R3 from '../../art/raster/r3.ts'
 import type { CineStage } from '../../cine/stage.ts'

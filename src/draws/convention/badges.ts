@@ -25,14 +25,19 @@ const daysOf = ownRecord(
 // A day that was counted is kept.
 changesByItself('tromito', ({ days, got }) => (days ? [days, got] : null))
 
-const badges = extend(Game, {
-  conRegistered(): boolean {
-    return !!this.state.flags.con_reg
-  },
+export function conRegistered(game: Game): boolean {
+  return !!game.state.flags.con_reg
+}
 
+function conDayReady(game: Game, i: number): boolean {
+  const { days, got } = game.conDays()
+  return i in DAYS && i < days && !got[i]
+}
+
+const badges = extend(Game, {
   /** False when the player is registered already. */
   conRegister(): boolean {
-    if (this.conRegistered()) return false
+    if (conRegistered(this)) return false
     this.state.flags.con_reg = true
     this.give({ items: { badge: TUNING.conRegBadges } })
     return true
@@ -50,14 +55,9 @@ const badges = extend(Game, {
     return visits
   },
 
-  conDayReady(i: number): boolean {
-    const { days, got } = this.conDays()
-    return i in DAYS && i < days && !got[i]
-  },
-
   /** What was given; null when the day has not come or is taken. */
   claimConDay(i: number): string[] | null {
-    if (!this.conDayReady(i)) return null
+    if (!conDayReady(this, i)) return null
     const { got } = this.conDays()
     while (got.length < i) got.push(false)
     got[i] = true
@@ -91,7 +91,7 @@ wrap(
   'eventReady',
   (previous) =>
     function (id) {
-      return id === 'tromito' ? DAYS.some((_, i) => this.conDayReady(i)) : previous.call(this, id)
+      return id === 'tromito' ? DAYS.some((_, i) => conDayReady(this, i)) : previous.call(this, id)
     },
 )
 

@@ -53,7 +53,7 @@ function drawDay(
   const [reached, claimed, selected] = [i < days, got[i], scr.pick === i]
   const [col, middle, cell] = [DAY_COLOURS[i], x + w / 2, wide ? 56 : 48]
   const button = wide && reached && !claimed
-  const claim = (): void => ui.conDayPick(scr, i)
+  const claim = (): void => conDayPick(ui, scr, i)
   rect(c, selected ? '#2c2460' : '#0e1030', x, y, w, h)
   vgrad(
     c,
@@ -85,6 +85,12 @@ function drawDay(
   if (button) ui.button(x + 14, y + h - 32, w - 28, 26, 'Получить', claim, { bold: true, active: selected })
 }
 
+function conDayPick(ui: UI, scr: EventsScreen, i: number): void {
+  scr.pick = i
+  if (scr.report(scr.game.claimConDay(i))) return
+  ui.toast(scr.game.conDays().got[i] ? 'Эта награда уже получена.' : 'Этот день конвента ещё не наступил.')
+}
+
 const daysPage = extend(UI, {
   tromitoPage(c: Context, scr: EventsScreen): void {
     const { px, py, pw, wide } = this.eventBox()
@@ -98,12 +104,6 @@ const daysPage = extend(UI, {
     const footer = attendance(scr.game) + t(' · новый день в 04:00', ' · a new day at 04:00')
     this.text(footer, px + pw / 2, top + 244, { size: 11, align: 'center', col: C.sub })
   },
-
-  conDayPick(scr: EventsScreen, i: number): void {
-    scr.pick = i
-    if (scr.report(scr.game.claimConDay(i))) return
-    this.toast(scr.game.conDays().got[i] ? 'Эта награда уже получена.' : 'Этот день конвента ещё не наступил.')
-  },
 })
 
 EVENT_TABS.push({
@@ -114,7 +114,7 @@ EVENT_TABS.push({
   done: (game) => DAYS.every((_, i) => game.conDays().got[i]),
   sub: attendance,
   key(ui, scr, key) {
-    if (key === 'ok') ui.conDayPick(scr, scr.pick)
+    if (key === 'ok') conDayPick(ui, scr, scr.pick)
     if (key !== 'left' && key !== 'right') return
     scr.pick = (scr.pick + (key === 'left' ? DAYS.length - 1 : 1)) % DAYS.length
     ui.sfx('select')

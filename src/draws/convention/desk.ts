@@ -4,14 +4,14 @@ import { Gfx } from '../../art/gfx.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { glow, rect, vgrad } from '../../art/shapes.ts'
 import { ITEMS } from '../../core/content/items.ts'
-import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { C } from '../../shell/constants.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import { inTurn, portrait, turned } from '../pages/kit.ts'
 import { type BannerBox, FAMILIES } from '../screen/families.ts'
 import { quoted } from '../screen/terms.ts'
+import { conRegistered } from './badges.ts'
 import { INK, PAPER, PHOTO_GROUND, PINK, STAMP_RED, stripes } from './hall.ts'
 
 const DESK = { w: 340, h: 222 }
@@ -48,46 +48,39 @@ function drawForm(ui: UI, c: Context, x: number, y: number): void {
   ui.stamp(x + 130, y + 84, 'КОСПЛЕЕР')
 }
 
-const desk = extend(UI, {
-  conDesk(c: Context, { bx, by, bw, bh }: BannerBox): void {
-    const { w, h } = DESK
-    const [x, y] = [Math.round(bx + (bw - w) / 2), by + 34]
-    rect(c, 'rgba(3, 2, 12, 0.74)', bx, by, bw, bh)
-    vgrad(
-      c,
-      y,
-      y + h,
-      [
-        [0, '#2a1648'],
-        [1, '#100c28'],
-      ],
-      x,
-      w,
-    )
-    this.frameLine(x, y, w, h, PINK)
-    this.frameLine(x + 3, y + 3, w - 6, h - 6, 'rgba(255, 106, 168, 0.45)')
-    this.text('СТОЙКА РЕГИСТРАЦИИ', x + w / 2, y + 12, { size: 14, bold: true, serif: true, align: 'center', col: C.pink })
-    drawStaff(this, c, x + 22, y + 38)
-    drawForm(this, c, x + 130, y + 36)
-    this.wrap(reminder(), w - 24, 10).forEach((line, i) => {
-      this.text(line, x + w / 2, y + 153 + 13 * i, { size: 10, align: 'center' })
-    })
-    this.button(x + 90, y + h - 38, 160, 26, 'Получить бейдж', () => this.tromitoRegister(), { bold: true, icon: 'mission' })
-  },
-
-  tromitoRegister(): boolean {
-    if (!this.game?.conRegister()) return false
-    this.sfx('confirm')
-    this.toast(
-      `${t('Регистрация пройдена. Получено: ', 'Registration complete. Received: ')}${ITEMS.badge.name} ×${TUNING.conRegBadges}`,
-    )
-    return true
-  },
-})
-
-FAMILIES.con.gate = { passed: (game) => game.conRegistered(), hint: 'Регистрация', pass: (ui) => ui.tromitoRegister() }
-
-type Desk = typeof desk
-declare module '../../shell/ui.ts' {
-  interface UI extends Desk {}
+export function conDesk(ui: UI, c: Context, { bx, by, bw, bh }: BannerBox): void {
+  const { w, h } = DESK
+  const [x, y] = [Math.round(bx + (bw - w) / 2), by + 34]
+  rect(c, 'rgba(3, 2, 12, 0.74)', bx, by, bw, bh)
+  vgrad(
+    c,
+    y,
+    y + h,
+    [
+      [0, '#2a1648'],
+      [1, '#100c28'],
+    ],
+    x,
+    w,
+  )
+  ui.frameLine(x, y, w, h, PINK)
+  ui.frameLine(x + 3, y + 3, w - 6, h - 6, 'rgba(255, 106, 168, 0.45)')
+  ui.text('СТОЙКА РЕГИСТРАЦИИ', x + w / 2, y + 12, { size: 14, bold: true, serif: true, align: 'center', col: C.pink })
+  drawStaff(ui, c, x + 22, y + 38)
+  drawForm(ui, c, x + 130, y + 36)
+  ui.wrap(reminder(), w - 24, 10).forEach((line, i) => {
+    ui.text(line, x + w / 2, y + 153 + 13 * i, { size: 10, align: 'center' })
+  })
+  ui.button(x + 90, y + h - 38, 160, 26, 'Получить бейдж', () => tromitoRegister(ui), { bold: true, icon: 'mission' })
 }
+
+function tromitoRegister(ui: UI): boolean {
+  if (!ui.game?.conRegister()) return false
+  ui.sfx('confirm')
+  ui.toast(
+    `${t('Регистрация пройдена. Получено: ', 'Registration complete. Received: ')}${ITEMS.badge.name} ×${TUNING.conRegBadges}`,
+  )
+  return true
+}
+
+FAMILIES.con.gate = { passed: (game) => conRegistered(game), hint: 'Регистрация', pass: (ui) => tromitoRegister(ui) }

@@ -6,12 +6,11 @@ import { ell, path, rect } from '../../art/shapes.ts'
 import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { PATHS } from '../../core/elements.ts'
-import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
 import { percent } from '../../core/trace-texts.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { C } from '../../shell/constants.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import type { ResolvedBanner } from '../../world/draws/banners.ts'
 import { drawTitle, PALE_GOLD, paragraph, portrait, still, titleLines, titleSize } from '../pages/kit.ts'
 import type { Choose } from '../screen/families.ts'
@@ -43,98 +42,98 @@ function programme({ star = '', cone, rate5 = TUNING.rate5 }: ResolvedBanner, { 
   ]
 }
 
-const papers = extend(UI, {
-  conPlate(c: Context, x: number, y: number, w: number, { star = '', cone, title = '' }: ResolvedBanner): void {
-    const { name, fullName = name, elem, path } = CHARS[star]
-    const [left, lines] = [x + 9, titleLines(title)]
-    rect(c, PANEL, x, y, w, 92)
-    rect(c, COL[star], x, y, 3, 92)
-    drawTitle(this, lines, left, y + 8, titleSize(this, lines, w - 14, 16))
-    const stars = `★★★★★ · ${PATHS[cone ? CONES[cone].path : path].name}`
-    this.text(stars, left, y + (cone ? 56 : 73), { size: 9, col: RARITY[5] })
-    if (cone) {
-      const signed = this.fitText(t('Подпись: ', 'Signature: ') + name, 10, w - 12, true)
-      this.text(signed, left, y + 71, { size: 10, bold: true, col: PALE_GOLD })
-      return
-    }
-    Gfx.elemIcon(c, elem, left + 6, y + 60, 6)
-    this.text(this.fitText(fullName, 11, w - 28, true), left + 16, y + 54, { size: 11, bold: true, col: PALE_GOLD })
-    Gfx.pathIcon(c, path, left + this.measure(stars, 9) + 4, y + 71, 11, RARITY[5])
-  },
+export function conPlate(
+  ui: UI,
+  c: Context,
+  x: number,
+  y: number,
+  w: number,
+  { star = '', cone, title = '' }: ResolvedBanner,
+): void {
+  const { name, fullName = name, elem, path } = CHARS[star]
+  const [left, lines] = [x + 9, titleLines(title)]
+  rect(c, PANEL, x, y, w, 92)
+  rect(c, COL[star], x, y, 3, 92)
+  drawTitle(ui, lines, left, y + 8, titleSize(ui, lines, w - 14, 16))
+  const stars = `★★★★★ · ${PATHS[cone ? CONES[cone].path : path].name}`
+  ui.text(stars, left, y + (cone ? 56 : 73), { size: 9, col: RARITY[5] })
+  if (cone) {
+    const signed = ui.fitText(t('Подпись: ', 'Signature: ') + name, 10, w - 12, true)
+    ui.text(signed, left, y + 71, { size: 10, bold: true, col: PALE_GOLD })
+    return
+  }
+  Gfx.elemIcon(c, elem, left + 6, y + 60, 6)
+  ui.text(ui.fitText(fullName, 11, w - 28, true), left + 16, y + 54, { size: 11, bold: true, col: PALE_GOLD })
+  Gfx.pathIcon(c, path, left + ui.measure(stars, 9) + 4, y + 71, 11, RARITY[5])
+}
 
-  conChannels(c: Context, x: number, y: number, ban: string, chan: Choose): void {
-    for (const [id, label, from, w] of CHANNELS) {
-      const on = id === ban
-      rect(c, on ? MAGENTA : '#12122c', x + from, y, w, 18)
-      this.frameLine(x + from, y, w, 18, on ? PINK : TRUSS)
-      this.text(label, x + from + w / 2, y + 4, { size: 10, bold: on, align: 'center', col: on ? '#fff' : C.sub })
-      this.hit(x + from, y - 3, w, 24, () => chan(id))
-    }
-  },
+export function conChannels(ui: UI, c: Context, x: number, y: number, ban: string, chan: Choose): void {
+  for (const [id, label, from, w] of CHANNELS) {
+    const on = id === ban
+    rect(c, on ? MAGENTA : '#12122c', x + from, y, w, 18)
+    ui.frameLine(x + from, y, w, 18, on ? PINK : TRUSS)
+    ui.text(label, x + from + w / 2, y + 4, { size: 10, bold: on, align: 'center', col: on ? '#fff' : C.sub })
+    ui.hit(x + from, y - 3, w, 24, () => chan(id))
+  }
+}
 
-  conProgram(c: Context, x: number, y: number, w: number, banner: ResolvedBanner, odds: Odds): void {
-    const { cone, four = [] } = banner
-    still(this, c, `programme ${banner.five}`, { bx: x, by: y, bw: w + 3, bh: 179 }, (g) => {
-      rect(g, 'rgba(0, 0, 0, 0.45)', x + 3, y + 3, w, 176)
-      rect(g, PAPER, x, y, w, 176)
-      rect(g, STAMP_RED, x, y, w, 18)
-      rect(g, 'rgba(60, 40, 20, 0.06)', x + w / 2, y, w / 2, 176)
-      rect(g, 'rgba(60, 40, 20, 0.1)', x + w / 2, y, 1, 176)
-      stripes(g, x, y + 173, w, 3)
-      const heading = cone ? 'ПРОГРАММКА · АЛЛЕЯ' : 'ПРОГРАММКА · СЦЕНА'
-      this.text(heading, x + w / 2, y + 5, { size: 9, bold: true, align: 'center', col: '#fff', shadow: false })
-      let top = y + 24
-      programme(banner, odds).forEach((line, i) => {
-        top = paragraph(this, line, x + 6, top, w - 12, { ...PRINTED, size: 9, step: 11, bold: i === 0 }) + 6
-      })
-      if (cone) return
-      const cameo = percent(TUNING.pugrigreCameo)
-      const note = t(`Пугригре: ${cameo} среди 4★`, `Pugrigre: ${cameo} of 4★`)
-      this.text(note, x + w / 2, y + 160, { ...PRINTED, size: 8, align: 'center' })
+export function conProgram(ui: UI, c: Context, x: number, y: number, w: number, banner: ResolvedBanner, odds: Odds): void {
+  const { cone, four = [] } = banner
+  still(ui, c, `programme ${banner.five}`, { bx: x, by: y, bw: w + 3, bh: 179 }, (g) => {
+    rect(g, 'rgba(0, 0, 0, 0.45)', x + 3, y + 3, w, 176)
+    rect(g, PAPER, x, y, w, 176)
+    rect(g, STAMP_RED, x, y, w, 18)
+    rect(g, 'rgba(60, 40, 20, 0.06)', x + w / 2, y, w / 2, 176)
+    rect(g, 'rgba(60, 40, 20, 0.1)', x + w / 2, y, 1, 176)
+    stripes(g, x, y + 173, w, 3)
+    const heading = cone ? 'ПРОГРАММКА · АЛЛЕЯ' : 'ПРОГРАММКА · СЦЕНА'
+    ui.text(heading, x + w / 2, y + 5, { size: 9, bold: true, align: 'center', col: '#fff', shadow: false })
+    let top = y + 24
+    programme(banner, odds).forEach((line, i) => {
+      top = paragraph(ui, line, x + 6, top, w - 12, { ...PRINTED, size: 9, step: 11, bold: i === 0 }) + 6
     })
-    const step = w > 128 ? 48 : 40
-    four.forEach((pick, i) => {
-      const [left, top] = [x + w / 2 - 16 + (i - 1) * step, y + (cone ? 132 : 121)]
-      const print = coneOf(pick)
-      rect(c, RARITY[4], left - 2, top - 2, 36, 36)
-      rect(c, PHOTO_GROUND, left, top, 32, 32)
-      if (print) Gfx.drawConeCard(c, print, left + 5, top + 1, 22, 30, { info: false })
-      else portrait(this, c, pick, left, top, 32)
-    })
-  },
+    if (cone) return
+    const cameo = percent(TUNING.pugrigreCameo)
+    const note = t(`Пугригре: ${cameo} среди 4★`, `Pugrigre: ${cameo} of 4★`)
+    ui.text(note, x + w / 2, y + 160, { ...PRINTED, size: 8, align: 'center' })
+  })
+  const step = w > 128 ? 48 : 40
+  four.forEach((pick, i) => {
+    const [left, top] = [x + w / 2 - 16 + (i - 1) * step, y + (cone ? 132 : 121)]
+    const print = coneOf(pick)
+    rect(c, RARITY[4], left - 2, top - 2, 36, 36)
+    rect(c, PHOTO_GROUND, left, top, 32, 32)
+    if (print) Gfx.drawConeCard(c, print, left + 5, top + 1, 22, 30, { info: false })
+    else portrait(ui, c, pick, left, top, 32)
+  })
+}
 
-  /** `sure`: the next five-star is the chosen heroine. */
-  conVisitor(c: Context, x: number, y: number, sure: boolean): void {
-    path(c, LANYARD, 4, [x + 20, y - 66, x + 43, y - 4, x + 66, y - 66])
-    rect(c, 'rgba(0, 0, 0, 0.45)', x + 2, y + 2, 86, 66)
-    rect(c, PAPER, x, y, 86, 66)
-    stripes(c, x, y, 86, 5)
-    rect(c, '#b8bcd0', x + 38, y - 7, 10, 11)
-    rect(c, PHOTO_GROUND, x + 5, y + 13, 30, 30)
-    portrait(this, c, '@', x + 5, y + 13, 30)
-    this.text(this.fitText(this.game?.heroName() ?? '', 10, 44, true), x + 39, y + 16, { ...PRINTED, size: 10, bold: true })
-    this.text('Тромито', x + 39, y + 30, { ...PRINTED, size: 9 })
-    rect(c, sure ? RARITY[5] : LANYARD, x, y + 50, 86, 16)
-    const band = { size: 9, bold: true, align: 'center', col: sure ? INK : '#fff', shadow: false } as const
-    this.text(sure ? 'ГАРАНТИЯ' : 'УЧАСТНИК', x + 43, y + 54, band)
-  },
+/** `sure`: the next five-star is the chosen heroine. */
+export function conVisitor(ui: UI, c: Context, x: number, y: number, sure: boolean): void {
+  path(c, LANYARD, 4, [x + 20, y - 66, x + 43, y - 4, x + 66, y - 66])
+  rect(c, 'rgba(0, 0, 0, 0.45)', x + 2, y + 2, 86, 66)
+  rect(c, PAPER, x, y, 86, 66)
+  stripes(c, x, y, 86, 5)
+  rect(c, '#b8bcd0', x + 38, y - 7, 10, 11)
+  rect(c, PHOTO_GROUND, x + 5, y + 13, 30, 30)
+  portrait(ui, c, '@', x + 5, y + 13, 30)
+  ui.text(ui.fitText(ui.game?.heroName() ?? '', 10, 44, true), x + 39, y + 16, { ...PRINTED, size: 10, bold: true })
+  ui.text('Тромито', x + 39, y + 30, { ...PRINTED, size: 9 })
+  rect(c, sure ? RARITY[5] : LANYARD, x, y + 50, 86, 16)
+  const band = { size: 9, bold: true, align: 'center', col: sure ? INK : '#fff', shadow: false } as const
+  ui.text(sure ? 'ГАРАНТИЯ' : 'УЧАСТНИК', x + 43, y + 54, band)
+}
 
-  /** `left` draws until a five-star is certain; a figure stands for six. */
-  conQueue(c: Context, x: number, y: number, left: number): void {
-    const [waiting, near] = [Math.min(10, Math.ceil(left / 6)), left <= 10]
-    rect(c, PANEL, x, y - 4, 300, 20)
-    this.frameLine(x, y - 4, 300, 20, TRUSS)
-    for (let i = 0; i < 10; i++) {
-      const col = i >= waiting ? TRUSS : i === 0 && near ? RARITY[5] : C.cream
-      ell(c, col, x + 13 + 14 * i, y + 2, 2.5, 2.5)
-      rect(c, col, x + 9 + 14 * i, y + 6, 8, 6)
-    }
-    const queue = t('Очередь к сцене: ', 'Queue to the stage: ') + left
-    this.text(queue, x + 156, y + 1, { size: 10, bold: near, col: near ? C.gold : C.cream })
-  },
-})
-
-type Papers = typeof papers
-declare module '../../shell/ui.ts' {
-  interface UI extends Papers {}
+/** `left` draws until a five-star is certain; a figure stands for six. */
+export function conQueue(ui: UI, c: Context, x: number, y: number, left: number): void {
+  const [waiting, near] = [Math.min(10, Math.ceil(left / 6)), left <= 10]
+  rect(c, PANEL, x, y - 4, 300, 20)
+  ui.frameLine(x, y - 4, 300, 20, TRUSS)
+  for (let i = 0; i < 10; i++) {
+    const col = i >= waiting ? TRUSS : i === 0 && near ? RARITY[5] : C.cream
+    ell(c, col, x + 13 + 14 * i, y + 2, 2.5, 2.5)
+    rect(c, col, x + 9 + 14 * i, y + 6, 8, 6)
+  }
+  const queue = t('Очередь к сцене: ', 'Queue to the stage: ') + left
+  ui.text(queue, x + 156, y + 1, { size: 10, bold: near, col: near ? C.gold : C.cream })
 }

@@ -5,11 +5,10 @@ import { rgba } from '../../art/numbers.ts'
 import { ell, glow, line, poly, rect, vgrad } from '../../art/shapes.ts'
 import { BANNERS } from '../../core/content/banners.ts'
 import { CONES } from '../../core/content/cones.ts'
-import { extend } from '../../core/extend.ts'
 import { percent } from '../../core/trace-texts.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { C } from '../../shell/constants.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import { inTurn, isWide, portrait, standLook, turned } from '../pages/kit.ts'
 import type { BannerBox, Choose } from '../screen/families.ts'
 import { coneOf } from '../screen/terms.ts'
@@ -93,52 +92,45 @@ function drawSellers(ui: UI, c: Context, box: BannerBox, star: string, pick: Cho
   })
 }
 
-const scenes = extend(UI, {
-  stageScene(c: Context, box: BannerBox, star: string, pick: Choose): void {
-    const time = this.t
-    const [shift, half, spacing] = isWide(box) ? [0, 230, 126] : [5, 190, 100]
-    const [centre, feet] = [box.bx + box.bw / 2 + shift, box.by + box.bh - 40]
-    const k = Math.min(1, (time - (this.conFx?.t0 ?? 0)) / SWITCH_SECONDS)
-    drawBoards(c, centre, feet, half, COL[star], time)
-    for (const id of Object.keys(BANNERS.con.stars ?? {})) {
-      const [x, lit] = [centre + (SPOTS[id] - 1) * spacing, id === star]
-      if (lit) {
-        glow(c, x, feet - 90, 96, COL[id], 0.3 * k)
-        beam(c, x, box.by + 32, feet, rgba(COL[id], 0.55), 0.5 + 0.5 * k)
-      }
-      if (lit && id === 'klidryfax') inTurn(GYNOID, 'escort', () => drawEscort(c, x, feet, time), true)
-      ell(c, 'rgba(0, 0, 0, 0.45)', x, feet, 24, 5)
-      c.globalAlpha = lit ? 1 : 0.5
-      standLook(c, guise(id, lit), x, feet, 1.8)
-      c.globalAlpha = 1
-      if (lit && k < 1) drawConfetti(c, x, feet - 90, COL[id], k)
-      this.hit(x - 36, feet - 180, 72, 184, () => pick(id))
+export function stageScene(ui: UI, c: Context, box: BannerBox, star: string, pick: Choose): void {
+  const time = ui.t
+  const [shift, half, spacing] = isWide(box) ? [0, 230, 126] : [5, 190, 100]
+  const [centre, feet] = [box.bx + box.bw / 2 + shift, box.by + box.bh - 40]
+  const k = Math.min(1, (time - (ui.conFx?.t0 ?? 0)) / SWITCH_SECONDS)
+  drawBoards(c, centre, feet, half, COL[star], time)
+  for (const id of Object.keys(BANNERS.con.stars ?? {})) {
+    const [x, lit] = [centre + (SPOTS[id] - 1) * spacing, id === star]
+    if (lit) {
+      glow(c, x, feet - 90, 96, COL[id], 0.3 * k)
+      beam(c, x, box.by + 32, feet, rgba(COL[id], 0.55), 0.5 + 0.5 * k)
     }
-    crowd(c, box, time, 2)
-  },
+    if (lit && id === 'klidryfax') inTurn(GYNOID, 'escort', () => drawEscort(c, x, feet, time), true)
+    ell(c, 'rgba(0, 0, 0, 0.45)', x, feet, 24, 5)
+    c.globalAlpha = lit ? 1 : 0.5
+    standLook(c, guise(id, lit), x, feet, 1.8)
+    c.globalAlpha = 1
+    if (lit && k < 1) drawConfetti(c, x, feet - 90, COL[id], k)
+    ui.hit(x - 36, feet - 180, 72, 184, () => pick(id))
+  }
+  crowd(c, box, time, 2)
+}
 
-  alleyScene(c: Context, box: BannerBox, star: string, pick: Choose): void {
-    const { bx, by, bw, bh } = box
-    const floor = by + bh - 60
-    const [left, table, prints] = isWide(box) ? [bx + 200, 420, [16, 72, 352]] : [bx + 150, 310, [4, 52, 262]]
-    const seller = left + (isWide(box) ? 128 : 84)
-    for (let x = bx + 90; x < bx + bw; x += 110) {
-      poly(c, rgba(LAMPLIGHT, 0.045), [x - 6, by + 22, x + 6, by + 22, x + 44, floor, x - 44, floor])
-    }
-    ALLEY4.forEach((print, i) => {
-      rect(c, WOOD, left + prints[i] + 20, floor - 32, 4, 12)
-      Gfx.drawConeCard(c, coneOf(print) ?? '', left + prints[i], floor - 92, 44, 62, { info: false })
-    })
-    drawEasel(this, c, seller + (isWide(box) ? 116 : 90), by + 78, BANNERS.alley.stars?.[star].cone ?? '', COL[star])
-    const look = guise(star, true)
-    inTurn(look, 'seller', () => Gfx.drawBust(c, look, seller, floor - 116 + 2 * Math.sin(3 * this.t), 1.5), true)
-    drawTable(c, left, floor, table, COL[star])
-    drawSellers(this, c, box, star, pick)
-    crowd(c, box, this.t, 1)
-  },
-})
-
-type Scenes = typeof scenes
-declare module '../../shell/ui.ts' {
-  interface UI extends Scenes {}
+export function alleyScene(ui: UI, c: Context, box: BannerBox, star: string, pick: Choose): void {
+  const { bx, by, bw, bh } = box
+  const floor = by + bh - 60
+  const [left, table, prints] = isWide(box) ? [bx + 200, 420, [16, 72, 352]] : [bx + 150, 310, [4, 52, 262]]
+  const seller = left + (isWide(box) ? 128 : 84)
+  for (let x = bx + 90; x < bx + bw; x += 110) {
+    poly(c, rgba(LAMPLIGHT, 0.045), [x - 6, by + 22, x + 6, by + 22, x + 44, floor, x - 44, floor])
+  }
+  ALLEY4.forEach((print, i) => {
+    rect(c, WOOD, left + prints[i] + 20, floor - 32, 4, 12)
+    Gfx.drawConeCard(c, coneOf(print) ?? '', left + prints[i], floor - 92, 44, 62, { info: false })
+  })
+  drawEasel(ui, c, seller + (isWide(box) ? 116 : 90), by + 78, BANNERS.alley.stars?.[star].cone ?? '', COL[star])
+  const look = guise(star, true)
+  inTurn(look, 'seller', () => Gfx.drawBust(c, look, seller, floor - 116 + 2 * Math.sin(3 * ui.t), 1.5), true)
+  drawTable(c, left, floor, table, COL[star])
+  drawSellers(ui, c, box, star, pick)
+  crowd(c, box, ui.t, 1)
 }

@@ -1,5 +1,4 @@
 // The train's film and the heroes' entrances: as strips of frames in both layouts, and as they play on the screen.
-
 import { BAR, LH, LW, WIDE_W } from '../../art/numbers.ts'
 import * as R3 from '../../art/raster/r3.ts'
 import { CHARS } from '../../core/content/heroes.ts'

@@ -76,13 +76,42 @@ function roll(game: Game): { rar: number; pity: number } {
   return { rar: 4, pity: four }
 }
 
+function labEmpty(): boolean {
+  return !Object.keys(stars()).length
+}
+
+/** What a star's next five-star will be. */
+export function labNext(game: Game, star: string): Pick<WarpResult, 'kind' | 'id' | 'name'> | null {
+  if (!isStar(star)) return null
+  const { cone } = stars()[star]
+  if (cone && (game.labState().pair[star] ?? 0) % 2) return { kind: 'cone', id: cone, name: CONES[cone].name }
+  return { kind: 'char', id: star, name: CHARS[star].name }
+}
+
+function labFive(game: Game, { star = '' }: ResolvedBanner): WarpResult {
+  const { state } = game
+  const next = labNext(game, star)!
+  const { pair } = game.labState()
+  pair[star] = (pair[star] ?? 0) + 1
+  const result = { ...next, rar: 5, lab: true }
+  if (next.kind === 'cone') return { ...result, pick: CONE + next.id, sup: game.addCone(next.id).sup || 1 }
+  // Free passes must not print the starlight that a duplicate brings elsewhere.
+  const { starlight } = state
+  const res = game.addChar(next.id, Math.max(1, game.avgLevel() - 3))
+  state.starlight = starlight
+  return { ...result, pick: next.id, res }
+}
+
+/** A cone that is only shown. */
+function labGhost(game: Game, rar: number): WarpResult {
+  const pick = game.rng.pick((rar === 4 ? WARP_POOL.four : WARP_POOL.three).filter((reward) => reward.startsWith(CONE)))
+  const cone = pick.slice(CONE.length)
+  return { rar, pick, kind: 'cone', id: cone, name: CONES[cone].name, sup: 1, ghost: true, lab: true }
+}
+
 const labDraws = extend(Game, {
   labState(): LabBannerState {
     return labOf(this.state)
-  },
-
-  labEmpty(): boolean {
-    return !Object.keys(stars()).length
   },
 
   /** Hands out passes and says how many there are now; null for an amount that the terminal doesn't offer. */
@@ -92,45 +121,16 @@ const labDraws = extend(Game, {
     return this.state.inv.items.lpass
   },
 
-  /** What a star's next five-star will be. */
-  labNext(star: string): Pick<WarpResult, 'kind' | 'id' | 'name'> | null {
-    if (!isStar(star)) return null
-    const { cone } = stars()[star]
-    if (cone && (this.labState().pair[star] ?? 0) % 2) return { kind: 'cone', id: cone, name: CONES[cone].name }
-    return { kind: 'char', id: star, name: CHARS[star].name }
-  },
-
-  labFive({ star = '' }: ResolvedBanner): WarpResult {
-    const { state } = this
-    const next = this.labNext(star)!
-    const { pair } = this.labState()
-    pair[star] = (pair[star] ?? 0) + 1
-    const result = { ...next, rar: 5, lab: true }
-    if (next.kind === 'cone') return { ...result, pick: CONE + next.id, sup: this.addCone(next.id).sup || 1 }
-    // Free passes must not print the starlight that a duplicate brings elsewhere.
-    const { starlight } = state
-    const res = this.addChar(next.id, Math.max(1, this.avgLevel() - 3))
-    state.starlight = starlight
-    return { ...result, pick: next.id, res }
-  },
-
-  /** A cone that is only shown. */
-  labGhost(rar: number): WarpResult {
-    const pick = this.rng.pick((rar === 4 ? WARP_POOL.four : WARP_POOL.three).filter((reward) => reward.startsWith(CONE)))
-    const cone = pick.slice(CONE.length)
-    return { rar, pick, kind: 'cone', id: cone, name: CONES[cone].name, sup: 1, ghost: true, lab: true }
-  },
-
   /** Draws `n` times. Null when the passes are short: jade is not taken here. */
   labWarp(n: number): WarpResult[] | null {
-    if (!(n >= 1) || this.labEmpty() || (this.state.inv.items.lpass ?? 0) < n) return null
+    if (!(n >= 1) || labEmpty() || (this.state.inv.items.lpass ?? 0) < n) return null
     this.addItem('lpass', -n)
     const lab = this.labState()
     const banner = this.bannerOf(LAB)
     const command = { at: this.now(), batch: ++lab.batch, ban: LAB, star: banner.star }
     const results = Array.from({ length: n }, () => {
       const { rar, pity } = roll(this)
-      const result = rar === 5 ? this.labFive(banner) : this.labGhost(rar)
+      const result = rar === 5 ? labFive(this, banner) : labGhost(this, rar)
       const { kind, res, sup, ghost } = result
       lab.log.unshift({
         n: ++lab.n,
@@ -154,7 +154,7 @@ wrap(
   'cond',
   (previous) =>
     function (condition) {
-      return condition === '%lab_empty' ? this.labEmpty() : previous.call(this, condition)
+      return condition === '%lab_empty' ? labEmpty() : previous.call(this, condition)
     },
 )
 

@@ -8,9 +8,8 @@ import { BANNERS } from '../../core/content/banners.ts'
 import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { ELEMENTS, PATHS } from '../../core/elements.ts'
-import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
 import { isWide, paragraph, standHero, still, titleLines, within } from '../pages/kit.ts'
 import type { BannerBox, Choose } from '../screen/families.ts'
@@ -59,37 +58,30 @@ function paintColumn(ui: UI, g: Context, box: BannerBox, hero: string, { eid, su
   })
 }
 
-const labPage = extend(UI, {
-  labBackdrop(c: Context, id: string, bx: number, by: number, bw: number, bh: number, time: number): void {
-    const [box, style, own] = [{ bx, by, bw, bh }, styleOf(id), BACKDROPS[id]]
-    if (own) own(c, box, time)
-    else {
-      still(this, c, `lab sky ${id}`, box, (g) => paintSky(g, box, style))
-      drawRig(c, box, style, time)
-    }
-    still(this, c, 'lab glass', box, (g) => paintGlass(g, box))
-  },
+function labBackdrop(ui: UI, c: Context, id: string, bx: number, by: number, bw: number, bh: number, time: number): void {
+  const [box, style, own] = [{ bx, by, bw, bh }, styleOf(id), BACKDROPS[id]]
+  if (own) own(c, box, time)
+  else {
+    still(ui, c, `lab sky ${id}`, box, (g) => paintSky(g, box, style))
+    drawRig(c, box, style, time)
+  }
+  still(ui, c, 'lab glass', box, (g) => paintGlass(g, box))
+}
 
-  labBanner(c: Context, bx: number, by: number, bw: number, bh: number, id: string, pick: Choose): void {
-    const { game, t: time } = this
-    const cone = BANNERS.lab.stars?.[id]?.cone
-    if (!game || !cone) return
-    const box = { bx, by, bw, bh }
-    this.labBackdrop(c, id, bx, by, bw, bh, time)
-    within(c, box, () => {
-      ell(c, 'rgba(255, 255, 255, 0.16)', heroineX(box), by + bh - 10, 70, 10)
-      standHero(this, c, id, heroineX(box), by + bh - 10, 3)
-    })
-    const [x, y] = [bx + (isWide(box) ? 326 : 256), by + CARD.top + Math.round(2 * Math.sin(1.3 * time))]
-    Gfx.drawConeCard(c, cone, x, y, CARD.w, CARD.h, { tilt: -0.05 })
-    this.hit(x, y, CARD.w, CARD.h, () => this.openConeView(cone))
-    const has = owned(game, id, cone)
-    still(this, c, `lab ${id} ${has.eid} ${has.sup}`, { ...box, bw: x - bx }, (g) => paintColumn(this, g, box, id, has))
-    this.evPicker(c, bx + bw - 62, by + 12, id, pick, 'lab')
-  },
-})
-
-type LabPage = typeof labPage
-declare module '../../shell/ui.ts' {
-  interface UI extends LabPage {}
+export function labBanner(ui: UI, c: Context, bx: number, by: number, bw: number, bh: number, id: string, pick: Choose): void {
+  const { game, t: time } = ui
+  const cone = BANNERS.lab.stars?.[id]?.cone
+  if (!game || !cone) return
+  const box = { bx, by, bw, bh }
+  labBackdrop(ui, c, id, bx, by, bw, bh, time)
+  within(c, box, () => {
+    ell(c, 'rgba(255, 255, 255, 0.16)', heroineX(box), by + bh - 10, 70, 10)
+    standHero(ui, c, id, heroineX(box), by + bh - 10, 3)
+  })
+  const [x, y] = [bx + (isWide(box) ? 326 : 256), by + CARD.top + Math.round(2 * Math.sin(1.3 * time))]
+  Gfx.drawConeCard(c, cone, x, y, CARD.w, CARD.h, { tilt: -0.05 })
+  ui.hit(x, y, CARD.w, CARD.h, () => ui.openConeView(cone))
+  const has = owned(game, id, cone)
+  still(ui, c, `lab ${id} ${has.eid} ${has.sup}`, { ...box, bw: x - bx }, (g) => paintColumn(ui, g, box, id, has))
+  ui.evPicker(c, bx + bw - 62, by + 12, id, pick, 'lab')
 }

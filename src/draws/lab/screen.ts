@@ -17,6 +17,8 @@ import { WarpShow } from '../film/warp-show.ts'
 import type { WarpBox } from '../screen/frame.ts'
 import { around } from '../screen/tabs.ts'
 import { pityLine } from '../screen/terms.ts'
+import { labNext } from './lab-draws.ts'
+import { labBanner } from './page.ts'
 
 const PULLS = [1, 10]
 /** The buttons that grant passes come first, then those that draw. */
@@ -147,7 +149,7 @@ class LabScreen implements Screen {
     ui.button(rx - 118, 10, 82, 22, t('История', 'History'), () => ui.openWarpHistory(ban), { size: 11, icon: 'archive' })
     ui.closeBtn(rx - 32, 10, () => this.leave())
     rect(c, '#000', bx - 2, by - 2, bw + 4, bh + 4)
-    ui.labBanner(c, bx, by, bw, bh, this.game.starOf(ban), (id) => this.setStar(id))
+    labBanner(ui, c, bx, by, bw, bh, this.game.starOf(ban), (id) => this.setStar(id))
     for (const inset of [0, 1]) ui.frameLine(bx + inset, by + inset, bw - 2 * inset, bh - 2 * inset, C.brass)
     this.drawPanel(box)
     ui.hints(hints(), lx, 462)
@@ -160,7 +162,7 @@ class LabScreen implements Screen {
     ui.win(bx, fy, bw, 110, { alpha: 0.9 })
     ui.money(bx + 16, fy + 11, 'lpass', t('Секретные пропуски ', 'Secret passes ') + fmt(this.passes()), { size: 20 })
     ui.text(pityLine(game, ban), right, fy + 14, { size: 11, align: 'right', col: C.sub })
-    const next = t('Следующий 5★: ', 'Next 5★: ') + (game.labNext(game.starOf(ban))?.name ?? '')
+    const next = t('Следующий 5★: ', 'Next 5★: ') + (labNext(game, game.starOf(ban))?.name ?? '')
     ui.text(ui.fitText(next, 11, wide ? 420 : 300, true), right, fy + 30, { size: 11, bold: true, align: 'right', col: C.gold })
     ui.text('Выдать', bx + 16, fy + 35, { size: 9, col: C.sub })
     buttonPlaces(box).forEach(([x, w], i) => {

@@ -3,15 +3,15 @@ import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { ell, glow, rect, ring, vgrad } from '../../art/shapes.ts'
 import { ITEMS } from '../../core/content/items.ts'
-import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { C } from '../../shell/constants.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import { still } from '../pages/kit.ts'
 import { FAMILIES } from '../screen/families.ts'
 import { quoted } from '../screen/terms.ts'
 import { DEEP_BLUE, HIGHLIGHT_BLUE, INK, ROOM_BLUE } from './colours.ts'
+import { contractSigned } from './keys.ts'
 import { MEFAIQUA } from './mefaiqua.ts'
 
 const PAPER = { w: 300, h: 200, col: '#efe6cc', faded: '#5a5260' }
@@ -62,27 +62,20 @@ function paintPaper(ui: UI, g: Context, x: number, y: number): void {
   paintSeal(g, x + w - 44, y + 162)
 }
 
-const contract = extend(UI, {
-  mefaiquaContract(c: Context, bx: number, by: number, bw: number, bh: number): void {
-    const [x, y] = [Math.round(bx + (bw - PAPER.w) / 2), by + 40]
-    still(this, c, 'contract', { bx, by, bw, bh }, (g) => {
-      rect(g, 'rgba(2, 4, 16, 0.72)', bx, by, bw, bh)
-      paintPaper(this, g, x, y)
-    })
-    this.button(x + 80, y + 148, 140, 28, 'Подписать', () => this.signMefaiqua(), { bold: true, icon: 'mission' })
-  },
-
-  signMefaiqua(): boolean {
-    if (!this.game?.signContract()) return false
-    this.sfx('confirm')
-    this.toast(`${t('Контракт подписан. Получено: ', 'Contract signed. Received: ')}${ITEMS.vkey.name} ×${TUNING.contractKeys}`)
-    return true
-  },
-})
-
-FAMILIES.mid.gate = { passed: (game) => game.contractSigned(), hint: 'Подписать', pass: (ui) => ui.signMefaiqua() }
-
-type Contract = typeof contract
-declare module '../../shell/ui.ts' {
-  interface UI extends Contract {}
+export function mefaiquaContract(ui: UI, c: Context, bx: number, by: number, bw: number, bh: number): void {
+  const [x, y] = [Math.round(bx + (bw - PAPER.w) / 2), by + 40]
+  still(ui, c, 'contract', { bx, by, bw, bh }, (g) => {
+    rect(g, 'rgba(2, 4, 16, 0.72)', bx, by, bw, bh)
+    paintPaper(ui, g, x, y)
+  })
+  ui.button(x + 80, y + 148, 140, 28, 'Подписать', () => signMefaiqua(ui), { bold: true, icon: 'mission' })
 }
+
+function signMefaiqua(ui: UI): boolean {
+  if (!ui.game?.signContract()) return false
+  ui.sfx('confirm')
+  ui.toast(`${t('Контракт подписан. Получено: ', 'Contract signed. Received: ')}${ITEMS.vkey.name} ×${TUNING.contractKeys}`)
+  return true
+}
+
+FAMILIES.mid.gate = { passed: (game) => contractSigned(game), hint: 'Подписать', pass: (ui) => signMefaiqua(ui) }

@@ -17,6 +17,10 @@ export interface MidnightKeys {
 const noKeys = (): MidnightKeys => ({ n: 0, day: null })
 const keysOf = ownRecord('midnight', noKeys, recordLike(noKeys(), { n: amount, day: orNull(text) }))
 
+export function contractSigned(game: Game): boolean {
+  return !!game.state.flags.mefaiqua_contract
+}
+
 const keys = extend(Game, {
   midnightState(): MidnightKeys {
     return keysOf(this.state)
@@ -35,13 +39,9 @@ const keys = extend(Game, {
     claims.day = dayKey(this.now())
   },
 
-  contractSigned(): boolean {
-    return !!this.state.flags.mefaiqua_contract
-  },
-
   /** False when it was signed before. */
   signContract(): boolean {
-    if (this.contractSigned()) return false
+    if (contractSigned(this)) return false
     this.state.flags.mefaiqua_contract = true
     this.give({ items: { vkey: TUNING.contractKeys } })
     return true

@@ -7,18 +7,20 @@ import { BANNERS, type BannerStar } from '../../core/content/banners.ts'
 import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { PATHS } from '../../core/elements.ts'
-import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
 import { hash } from '../../core/math.ts'
 import { percent } from '../../core/trace-texts.ts'
 import { C } from '../../shell/constants.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import { isWide, medallion, paragraph, portrait, standHero, still, titleLines, titleSize, within } from '../pages/kit.ts'
 import { type BannerBox, type Choose, FAMILIES } from '../screen/families.ts'
 import { type Odds, oddsOf, quoted } from '../screen/terms.ts'
 import { arcanaName } from './arcana.ts'
 import { CARD_CREAM, DEEP_BLUE, HIGHLIGHT_BLUE } from './colours.ts'
+import { mefaiquaContract } from './contract.ts'
 import { drawCalendar, drawGuarantee } from './forecast.ts'
+import { contractSigned } from './keys.ts'
+import { tarotCard } from './tarot.ts'
 import { drawTown } from './town.ts'
 
 const NARROW = { card: 250, calendar: 118, column: 340, columnW: 170, tab: 68, disc: 42 }
@@ -74,7 +76,7 @@ function drawFeatured(ui: UI, c: Context, { box, at, hero, star: { cone, arcana 
   const [left, top] = [middle - CARD.w / 2, box.by + CARD.top]
   const bottom = box.by + box.bh
   rect(c, `rgba(58, 90, 224, ${(0.18 + 0.06 * Math.sin(2 * ui.t)).toFixed(3)})`, left - 8, top - 8, CARD.w + 16, CARD.h + 16)
-  ui.tarotCard(c, left, top, CARD.w, CARD.h, arcana, {
+  tarotCard(ui, c, left, top, CARD.w, CARD.h, arcana, {
     on: true,
     draw: (bx, by, bw, bh) =>
       cone
@@ -149,7 +151,7 @@ function drawPicker(ui: UI, c: Context, { box, ban, hero }: Page, pick: Choose):
   Object.entries(BANNERS[ban].stars ?? {}).forEach(([id, { cone, arcana = 0 }], i) => {
     const on = id === hero
     const [left, top] = [box.bx + box.bw - (on ? 60 : 54), box.by + 14 + 90 * i]
-    ui.tarotCard(c, left, top, 44, 78, arcana, {
+    tarotCard(ui, c, left, top, 44, 78, arcana, {
       on,
       draw(x, y, w, h) {
         if (cone) return Gfx.drawConeCard(c, cone, x + 2, y, w - 4, Math.round(h), { info: false })
@@ -162,42 +164,36 @@ function drawPicker(ui: UI, c: Context, { box, ban, hero }: Page, pick: Choose):
   })
 }
 
-const nightPage = extend(UI, {
-  midnightBanner(
-    c: Context,
-    bx: number,
-    by: number,
-    bw: number,
-    bh: number,
-    ban: string,
-    hero: string,
-    pick: Choose,
-    chan: Choose,
-  ): void {
-    const { game } = this
-    const star = BANNERS[ban].stars?.[hero]
-    if (!game || !star) return
-    const box = { bx, by, bw, bh }
-    const at = isWide(box) ? WIDE : NARROW
-    const odds = oddsOf(game, ban)
-    const prize = star.cone ? quoted(CONES[star.cone].name) : CHARS[hero].name
-    const page = { box, at, ban, hero, star, odds, prize }
-    within(c, box, () => {
-      drawTown(this, c, box, 1 - odds.left5 / odds.pity5, bx + at.calendar + 44)
-      drawFeatured(this, c, page)
-    })
-    drawCalendar(this, c, bx + 16, by + 14, at.calendar, odds)
-    drawGuarantee(this, c, bx + 16, by + 14, at.calendar, odds, prize)
-    drawColumn(this, c, page, chan)
-    drawPicker(this, c, page, pick)
-    if (!game.contractSigned()) this.mefaiquaContract(c, bx, by, bw, bh)
-  },
-})
+function midnightBanner(
+  ui: UI,
+  c: Context,
+  bx: number,
+  by: number,
+  bw: number,
+  bh: number,
+  ban: string,
+  hero: string,
+  pick: Choose,
+  chan: Choose,
+): void {
+  const { game } = ui
+  const star = BANNERS[ban].stars?.[hero]
+  if (!game || !star) return
+  const box = { bx, by, bw, bh }
+  const at = isWide(box) ? WIDE : NARROW
+  const odds = oddsOf(game, ban)
+  const prize = star.cone ? quoted(CONES[star.cone].name) : CHARS[hero].name
+  const page = { box, at, ban, hero, star, odds, prize }
+  within(c, box, () => {
+    drawTown(ui, c, box, 1 - odds.left5 / odds.pity5, bx + at.calendar + 44)
+    drawFeatured(ui, c, page)
+  })
+  drawCalendar(ui, c, bx + 16, by + 14, at.calendar, odds)
+  drawGuarantee(ui, c, bx + 16, by + 14, at.calendar, odds, prize)
+  drawColumn(ui, c, page, chan)
+  drawPicker(ui, c, page, pick)
+  if (!contractSigned(game)) mefaiquaContract(ui, c, bx, by, bw, bh)
+}
 
 FAMILIES.mid.page = (ui, c, { bx, by, bw, bh }, { ban, star, pick, chan }) =>
-  ui.midnightBanner(c, bx, by, bw, bh, ban, star, pick, chan)
-
-type NightPage = typeof nightPage
-declare module '../../shell/ui.ts' {
-  interface UI extends NightPage {}
-}
+  midnightBanner(ui, c, bx, by, bw, bh, ban, star, pick, chan)

@@ -1,9 +1,8 @@
 // A tarot card with any picture on it.
 import type { Context } from '../../art/canvas.ts'
 import { rect } from '../../art/shapes.ts'
-import { extend } from '../../core/extend.ts'
 import { C } from '../../shell/constants.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import { ARCANA, ROMAN } from './arcana.ts'
 import { CARD_CREAM, ROOM_BLUE } from './colours.ts'
 
@@ -19,28 +18,30 @@ const FADED = { frame: '#c8bc94', line: '#8a7a50' }
 /** From this width on there is room for ornaments beside the numeral. */
 const ORNATE = 100
 
-const tarot = extend(UI, {
-  tarotCard(c: Context, x: number, y: number, w: number, h: number, arcana: number, { on, draw }: TarotOptions = {}): void {
-    rect(c, OUTLINE, x - 1, y - 1, w + 2, h + 2)
-    rect(c, on ? CARD_CREAM : FADED.frame, x, y, w, h)
-    rect(c, ROOM_BLUE, x + 2, y + 2, w - 4, h - 4)
-    this.frameLine(x + 3, y + 3, w - 6, h - 6, on ? C.gold : FADED.line)
-    const lettering = { align: 'center', col: CARD_CREAM, shadow: false } as const
-    this.text(ROMAN[arcana], x + w / 2, y + 5, { ...lettering, size: Math.max(8, Math.round(w / 5)), bold: true, serif: true })
-    if (w >= ORNATE) {
-      for (const side of [-1, 1]) {
-        this.diamond(x + w / 2 + side * (w / 2 - 15), y + 19, 4, C.brass)
-        this.diamond(x + w / 2 + side * (w / 2 - 26), y + 19, 2, C.brass)
-      }
+export function tarotCard(
+  ui: UI,
+  c: Context,
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+  arcana: number,
+  { on, draw }: TarotOptions = {},
+): void {
+  rect(c, OUTLINE, x - 1, y - 1, w + 2, h + 2)
+  rect(c, on ? CARD_CREAM : FADED.frame, x, y, w, h)
+  rect(c, ROOM_BLUE, x + 2, y + 2, w - 4, h - 4)
+  ui.frameLine(x + 3, y + 3, w - 6, h - 6, on ? C.gold : FADED.line)
+  const lettering = { align: 'center', col: CARD_CREAM, shadow: false } as const
+  ui.text(ROMAN[arcana], x + w / 2, y + 5, { ...lettering, size: Math.max(8, Math.round(w / 5)), bold: true, serif: true })
+  if (w >= ORNATE) {
+    for (const side of [-1, 1]) {
+      ui.diamond(x + w / 2 + side * (w / 2 - 15), y + 19, 4, C.brass)
+      ui.diamond(x + w / 2 + side * (w / 2 - 26), y + 19, 2, C.brass)
     }
-    draw?.(x + 4, y + 8 + w / 5, w - 8, h - 22 - w / 5)
-    // A small card has no room for an English article.
-    const name = w < ORNATE ? ARCANA[arcana].replace(/^The /, '') : ARCANA[arcana]
-    this.text(this.fitText(name, 8, w - 6), x + w / 2, y + h - 12, { ...lettering, size: 8 })
-  },
-})
-
-type Tarot = typeof tarot
-declare module '../../shell/ui.ts' {
-  interface UI extends Tarot {}
+  }
+  draw?.(x + 4, y + 8 + w / 5, w - 8, h - 22 - w / 5)
+  // A small card has no room for an English article.
+  const name = w < ORNATE ? ARCANA[arcana].replace(/^The /, '') : ARCANA[arcana]
+  ui.text(ui.fitText(name, 8, w - 6), x + w / 2, y + h - 12, { ...lettering, size: 8 })
 }

@@ -322,18 +322,18 @@ function draw(ui: UI, name: string, backdrop: Backdrop, [c, bx, by, bw, bh, mx, 
   backdrop.motion(c, setting, t, ui)
 }
 
+export function eventBackdrop(ui: UI, id: string, ...given: BackdropArguments): void {
+  const packs = BACKDROPS[id]
+  if (packs) packs(...given, ui)
+  else if (id === 'vegyx' || id === 'flyhusi' || id === 'skofyblak' || id === 'skazhegy') ui[`${id}Backdrop`](...given)
+  else rotodramBackdrop(ui, ...given)
+}
+
+function rotodramBackdrop(ui: UI, ...given: BackdropArguments): void {
+  draw(ui, 'moon window', moonWindow, given)
+}
+
 const backdrops = extend(UI, {
-  eventBackdrop(id: string, ...given: BackdropArguments): void {
-    const packs = BACKDROPS[id]
-    if (packs) packs(...given, this)
-    else if (id === 'vegyx' || id === 'flyhusi' || id === 'skofyblak' || id === 'skazhegy') this[`${id}Backdrop`](...given)
-    else this.rotodramBackdrop(...given)
-  },
-
-  rotodramBackdrop(...given: BackdropArguments): void {
-    draw(this, 'moon window', moonWindow, given)
-  },
-
   vegyxBackdrop(...given: BackdropArguments): void {
     draw(this, 'night city', nightCity, given)
   },

@@ -111,27 +111,66 @@ function paintCells(g: Context, x: number, y: number): void {
   })
 }
 
-const stages = extend(UI, {
-  /** A red lily whose curled petals stir with `t`. */
-  lycoris(c: Context, x: number, y: number, r: number, col: string, t: number): void {
-    const at = (angle: number, reach: number): [number, number] => [x + cos(angle) * r * reach, y + sin(angle) * r * reach]
-    stroke(c, col, Math.max(1, 0.16 * r), () => {
-      for (let i = 0; i < 6; i++) {
-        const angle = -PI / 2 + (i - 2.5) * 0.5 + 0.05 * sin(1.5 * t + i)
-        c.moveTo(x, y)
-        c.quadraticCurveTo(...at(angle - 0.4, 0.8), ...at(angle, 1))
-        c.lineTo(...at(angle + 0.9, 0.85))
-      }
-    })
-    stroke(c, 'rgba(255, 200, 210, 0.8)', 1, () => {
-      for (let i = 0; i < 5; i++) {
-        c.moveTo(x, y)
-        c.lineTo(...at(-PI / 2 + (i - 2) * 0.42, 1.35))
-      }
-    })
-    line(c, '#1e4a28', 1, x, y, x + 1, y + 1.4 * r)
-  },
+/** A red lily whose curled petals stir with `t`. */
+function lycoris(c: Context, x: number, y: number, r: number, col: string, t: number): void {
+  const at = (angle: number, reach: number): [number, number] => [x + cos(angle) * r * reach, y + sin(angle) * r * reach]
+  stroke(c, col, Math.max(1, 0.16 * r), () => {
+    for (let i = 0; i < 6; i++) {
+      const angle = -PI / 2 + (i - 2.5) * 0.5 + 0.05 * sin(1.5 * t + i)
+      c.moveTo(x, y)
+      c.quadraticCurveTo(...at(angle - 0.4, 0.8), ...at(angle, 1))
+      c.lineTo(...at(angle + 0.9, 0.85))
+    }
+  })
+  stroke(c, 'rgba(255, 200, 210, 0.8)', 1, () => {
+    for (let i = 0; i < 5; i++) {
+      c.moveTo(x, y)
+      c.lineTo(...at(-PI / 2 + (i - 2) * 0.42, 1.35))
+    }
+  })
+  line(c, '#1e4a28', 1, x, y, x + 1, y + 1.4 * r)
+}
 
+export function forgeStage(
+  ui: UI,
+  c: Context,
+  bx: number,
+  by: number,
+  bw: number,
+  bh: number,
+  t: number,
+  cone: string,
+  hot: boolean,
+): void {
+  const box = { bx, by, bw, bh }
+  const [middle, horizon] = [bx + bw / 2, by + 0.56 * bh]
+  const light = hot ? '255, 150, 70' : '255, 130, 170'
+  still(ui, c, `sea ${hot}`, box, (g) => {
+    fillBox(g, box, [
+      [0, '#0a1236'],
+      [0.55, '#16306a'],
+      [0.56, '#0a1c48'],
+      [1, '#030614'],
+    ])
+    paintStars(g, box, 60, 0.56 * bh)
+    glow(g, middle, by + 114, 140, hot ? '#ff9646' : '#ff82aa', 0.28)
+    ell(g, 'rgba(255, 230, 190, 0.18)', middle, by + bh - 26, 70, 9)
+  })
+  for (let i = 0; i < 9; i++) {
+    rect(c, `rgba(170, 210, 255, ${0.06 + 0.04 * (i % 3)})`, bx, horizon + 6 + 13 * i + 2 * sin(1.4 * t + i), bw, 1)
+  }
+  for (let k = 0; k < 3; k++) {
+    stroke(c, `rgba(${light}, ${0.35 - 0.08 * k})`, 3 - k, () => {
+      for (let point = 0; point <= 40; point++) {
+        const u = point / 40
+        c.lineTo(bx + 20 + u * (bw - 40), by + 0.45 * bh + sin(7 * u + 1.6 * t + 1.2 * k) * (30 + 10 * k) * sin(PI * u))
+      }
+    })
+  }
+  Gfx.drawConeCard(c, cone, middle - 59, by + 30 + 4 * sin(1.3 * t), 118, 168, { tilt: -0.16 })
+}
+
+const stages = extend(UI, {
   /** Returns where the hero stands. */
   fytryStage(c: Context, bx: number, by: number, bw: number, bh: number, t: number): Point {
     const box = { bx, by, bw, bh }
@@ -147,7 +186,7 @@ const stages = extend(UI, {
     still(this, c, 'spotlight', { ...box, bx: middle - 112, bw: 224 }, (g) => paintSpotAndDisc(g, middle, by, floorLine))
     for (let i = 0; i < 9; i++) {
       const x = bx + 26 + (i / 8) * (bw - 52) + 6 * sin(2.3 * i)
-      this.lycoris(c, x, by + bh - (i % 2 ? 10 : 4), 7 + 2 * (i % 3), i % 3 ? '#e0203c' : '#ff4a68', t + i)
+      lycoris(c, x, by + bh - (i % 2 ? 10 : 4), 7 + 2 * (i % 3), i % 3 ? '#e0203c' : '#ff4a68', t + i)
     }
     for (let i = 0; i < 14; i++) {
       const x = bx + 20 + hash(i, 41, 3) * (bw - 40) + 8 * sin(t + i)
@@ -173,35 +212,6 @@ const stages = extend(UI, {
     c.globalAlpha = 1
     stroke(c, 'rgba(255, 154, 64, 0.4)', 1, () => oval(c, middle, centre, rx, ry))
     return { x: middle - 20, y: ground + 6 }
-  },
-
-  forgeStage(c: Context, bx: number, by: number, bw: number, bh: number, t: number, cone: string, hot: boolean): void {
-    const box = { bx, by, bw, bh }
-    const [middle, horizon] = [bx + bw / 2, by + 0.56 * bh]
-    const light = hot ? '255, 150, 70' : '255, 130, 170'
-    still(this, c, `sea ${hot}`, box, (g) => {
-      fillBox(g, box, [
-        [0, '#0a1236'],
-        [0.55, '#16306a'],
-        [0.56, '#0a1c48'],
-        [1, '#030614'],
-      ])
-      paintStars(g, box, 60, 0.56 * bh)
-      glow(g, middle, by + 114, 140, hot ? '#ff9646' : '#ff82aa', 0.28)
-      ell(g, 'rgba(255, 230, 190, 0.18)', middle, by + bh - 26, 70, 9)
-    })
-    for (let i = 0; i < 9; i++) {
-      rect(c, `rgba(170, 210, 255, ${0.06 + 0.04 * (i % 3)})`, bx, horizon + 6 + 13 * i + 2 * sin(1.4 * t + i), bw, 1)
-    }
-    for (let k = 0; k < 3; k++) {
-      stroke(c, `rgba(${light}, ${0.35 - 0.08 * k})`, 3 - k, () => {
-        for (let point = 0; point <= 40; point++) {
-          const u = point / 40
-          c.lineTo(bx + 20 + u * (bw - 40), by + 0.45 * bh + sin(7 * u + 1.6 * t + 1.2 * k) * (30 + 10 * k) * sin(PI * u))
-        }
-      })
-    }
-    Gfx.drawConeCard(c, cone, middle - 59, by + 30 + 4 * sin(1.3 * t), 118, 168, { tilt: -0.16 })
   },
 })
 

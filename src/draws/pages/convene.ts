@@ -4,12 +4,12 @@ import { RARITY } from '../../art/icons/rarity.ts'
 import { ell, rect } from '../../art/shapes.ts'
 import { BANNERS, type BannerStar } from '../../core/content/banners.ts'
 import { CONES } from '../../core/content/cones.ts'
-import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
 import { C } from '../../shell/constants.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import { type BannerBox, type Choose, FAMILIES } from '../screen/families.ts'
 import { oddsOf, rewardName, rulesOf, splitLabel } from '../screen/terms.ts'
+import { forgeStage } from './convene-stages.ts'
 import {
   BLUE_GREY,
   drawTitle,
@@ -28,6 +28,7 @@ import {
   within,
 } from './kit.ts'
 import type { ChannelRows } from './picker.ts'
+import { channelButtons } from './picker.ts'
 
 const CONV_CHANNELS: ChannelRows = [
   ['conv', 'Резонатор'],
@@ -77,100 +78,94 @@ function drawWater(c: Context, x: number, level: number, bottom: number, near: b
   c.fill()
 }
 
-const convene = extend(UI, {
-  tideGauge(c: Context, x: number, y: number, h: number, ban: string): void {
-    const { pity5, pity4, left5, left4 } = oddsOf(this.game!, ban)
-    const near = left5 <= NEAR
-    const [middle, bottom] = [x + TUBE / 2, y + h]
-    this.text('Прилив', middle + 4, y - 20, { size: 11, bold: true, serif: true, align: 'center', col: '#b8f0f8' })
-    rect(c, '#02040c', x - 2, y - 2, TUBE + 4, h + 4)
-    const glass = c.createLinearGradient(x, 0, x + TUBE, 0)
-    glass.addColorStop(0, '#0a1838')
-    glass.addColorStop(0.5, '#162c5c')
-    glass.addColorStop(1, '#08122c')
-    c.fillStyle = glass
-    c.fillRect(x, y, TUBE, h)
-    if (left5 < pity5) drawWater(c, x, bottom - Math.round(h * (1 - left5 / pity5)), bottom, near, this.t)
-    rect(c, 'rgba(255, 255, 255, 0.14)', x + 3, y, 3, h)
-    for (let count = 10; count < pity5; count += 10) {
-      const at = bottom - Math.round((h * count) / pity5)
-      rect(c, C.brass, x, at, 6, 1)
-      this.text(String(count), x - 4, at - 4, { size: 8, align: 'right', col: C.dim })
+function tideGauge(ui: UI, c: Context, x: number, y: number, h: number, ban: string): void {
+  const { pity5, pity4, left5, left4 } = oddsOf(ui.game!, ban)
+  const near = left5 <= NEAR
+  const [middle, bottom] = [x + TUBE / 2, y + h]
+  ui.text('Прилив', middle + 4, y - 20, { size: 11, bold: true, serif: true, align: 'center', col: '#b8f0f8' })
+  rect(c, '#02040c', x - 2, y - 2, TUBE + 4, h + 4)
+  const glass = c.createLinearGradient(x, 0, x + TUBE, 0)
+  glass.addColorStop(0, '#0a1838')
+  glass.addColorStop(0.5, '#162c5c')
+  glass.addColorStop(1, '#08122c')
+  c.fillStyle = glass
+  c.fillRect(x, y, TUBE, h)
+  if (left5 < pity5) drawWater(c, x, bottom - Math.round(h * (1 - left5 / pity5)), bottom, near, ui.t)
+  rect(c, 'rgba(255, 255, 255, 0.14)', x + 3, y, 3, h)
+  for (let count = 10; count < pity5; count += 10) {
+    const at = bottom - Math.round((h * count) / pity5)
+    rect(c, C.brass, x, at, 6, 1)
+    ui.text(String(count), x - 4, at - 4, { size: 8, align: 'right', col: C.dim })
+  }
+  ui.frameLine(x - 1, y - 1, TUBE + 2, h + 2, C.brass)
+  for (let pip = 0; pip < pity4; pip++)
+    rect(c, pip < pity4 - left4 ? RARITY[4] : '#1a2248', x + TUBE + 10, bottom - 18 - 9 * pip, 5, 6)
+  ui.text('4★', x + TUBE + 13, bottom - 8, { size: 8, align: 'center', col: RARITY[4] })
+  ui.text(t('до 5★', 'to 5★'), middle, bottom + 9, { size: 9, align: 'center', col: C.sub })
+  ui.text(String(left5), middle, bottom + 22, {
+    size: 16,
+    bold: true,
+    serif: true,
+    align: 'center',
+    col: near ? C.gold : C.cream,
+  })
+}
+
+function moonPhase(c: Context, x: number, y: number, r: number, full: boolean): void {
+  const [light, strength] = full ? ['255, 244, 208', 0.4] : ['150, 180, 255', 0.18]
+  const halo = c.createRadialGradient(x, y, 0.4 * r, x, y, 2.2 * r)
+  halo.addColorStop(0, `rgba(${light}, ${strength})`)
+  halo.addColorStop(1, `rgba(${light}, 0)`)
+  c.fillStyle = halo
+  c.fillRect(x - 2.2 * r, y - 2.2 * r, 4.4 * r, 4.4 * r)
+  ell(c, full ? '#fff4d0' : BLUE_GREY, x, y, r, r)
+  c.save()
+  c.clip()
+  if (!full) ell(c, '#121838', x + 0.55 * r, y - 0.1 * r, 0.95 * r, 0.95 * r)
+  c.restore()
+  const crater = full ? 'rgba(190, 160, 110, 0.4)' : 'rgba(110, 124, 164, 0.35)'
+  for (const [dx, dy, size] of CRATERS) ell(c, crater, x + dx * r, y + dy * r, size * r, size * r)
+}
+
+function conveneBanner(
+  ui: UI,
+  c: Context,
+  bx: number,
+  by: number,
+  bw: number,
+  bh: number,
+  ban: string,
+  id: string,
+  pick: Choose,
+  chan: Choose,
+): void {
+  const box = { bx, by, bw, bh }
+  const star = BANNERS[ban].stars![id]
+  const { scene, x } = sceneAndColumn(box)
+  const odds = oddsOf(ui.game!, ban)
+  const full = odds.sure || ban === 'forge'
+  still(ui, c, `${ban} ${id}`, box, (g) => {
+    rect(g, '#080c20', bx, by, bw, bh)
+    paintColumn(ui, box, ban, id, star)
+  })
+  within(c, scene, () => {
+    if (star.cone) forgeStage(ui, c, scene.bx, by, scene.bw, bh, ui.t, star.cone, id === 'scar')
+    else {
+      const feet = ui[id === 'scar' ? 'lithuxStage' : 'fytryStage'](c, scene.bx, by, scene.bw, bh, ui.t)
+      ell(c, 'rgba(0, 0, 0, 0.35)', feet.x, feet.y, 40, 6)
+      // Any larger, and the tallest lose their hair to the frame.
+      standHero(ui, c, id, feet.x, feet.y, 2.8)
     }
-    this.frameLine(x - 1, y - 1, TUBE + 2, h + 2, C.brass)
-    for (let pip = 0; pip < pity4; pip++)
-      rect(c, pip < pity4 - left4 ? RARITY[4] : '#1a2248', x + TUBE + 10, bottom - 18 - 9 * pip, 5, 6)
-    this.text('4★', x + TUBE + 13, bottom - 8, { size: 8, align: 'center', col: RARITY[4] })
-    this.text(t('до 5★', 'to 5★'), middle, bottom + 9, { size: 9, align: 'center', col: C.sub })
-    this.text(String(left5), middle, bottom + 22, {
-      size: 16,
-      bold: true,
-      serif: true,
-      align: 'center',
-      col: near ? C.gold : C.cream,
-    })
-  },
-
-  moonPhase(c: Context, x: number, y: number, r: number, full: boolean): void {
-    const [light, strength] = full ? ['255, 244, 208', 0.4] : ['150, 180, 255', 0.18]
-    const halo = c.createRadialGradient(x, y, 0.4 * r, x, y, 2.2 * r)
-    halo.addColorStop(0, `rgba(${light}, ${strength})`)
-    halo.addColorStop(1, `rgba(${light}, 0)`)
-    c.fillStyle = halo
-    c.fillRect(x - 2.2 * r, y - 2.2 * r, 4.4 * r, 4.4 * r)
-    ell(c, full ? '#fff4d0' : BLUE_GREY, x, y, r, r)
-    c.save()
-    c.clip()
-    if (!full) ell(c, '#121838', x + 0.55 * r, y - 0.1 * r, 0.95 * r, 0.95 * r)
-    c.restore()
-    const crater = full ? 'rgba(190, 160, 110, 0.4)' : 'rgba(110, 124, 164, 0.35)'
-    for (const [dx, dy, size] of CRATERS) ell(c, crater, x + dx * r, y + dy * r, size * r, size * r)
-  },
-
-  conveneBanner(
-    c: Context,
-    bx: number,
-    by: number,
-    bw: number,
-    bh: number,
-    ban: string,
-    id: string,
-    pick: Choose,
-    chan: Choose,
-  ): void {
-    const box = { bx, by, bw, bh }
-    const star = BANNERS[ban].stars![id]
-    const { scene, x } = sceneAndColumn(box)
-    const odds = oddsOf(this.game!, ban)
-    const full = odds.sure || ban === 'forge'
-    still(this, c, `${ban} ${id}`, box, (g) => {
-      rect(g, '#080c20', bx, by, bw, bh)
-      paintColumn(this, box, ban, id, star)
-    })
-    within(c, scene, () => {
-      if (star.cone) this.forgeStage(c, scene.bx, by, scene.bw, bh, this.t, star.cone, id === 'scar')
-      else {
-        const feet = this[id === 'scar' ? 'lithuxStage' : 'fytryStage'](c, scene.bx, by, scene.bw, bh, this.t)
-        ell(c, 'rgba(0, 0, 0, 0.35)', feet.x, feet.y, 40, 6)
-        // Any larger, and the tallest lose their hair to the frame.
-        standHero(this, c, id, feet.x, feet.y, 2.8)
-      }
-      this.moonPhase(c, scene.bx + 30, by + 30, 13, full)
-      const caption = ban === 'forge' ? t('Всегда', 'Always') : splitLabel(odds)
-      this.text(caption, scene.bx + 30, by + 48, { size: 9, bold: true, align: 'center', col: full ? C.gold : BLUE_GREY })
-    })
-    this.frameLine(scene.bx, by, scene.bw, bh, 'rgba(201, 164, 92, 0.6)')
-    this.tideGauge(c, bx + 18, by + 44, 186, ban)
-    this.channelButtons(CONV_CHANNELS, x, by + 10, isWide(box) ? 92 : 64, ban, chan)
-    for (const [i, four] of star.four.entries()) medallion(this, c, four, x + medallionX(box, i), by + MEDALLION_Y, '#2c1438')
-    this.evPicker(c, bx + bw - 62, by + 12, id, pick, ban)
-  },
-})
+    moonPhase(c, scene.bx + 30, by + 30, 13, full)
+    const caption = ban === 'forge' ? t('Всегда', 'Always') : splitLabel(odds)
+    ui.text(caption, scene.bx + 30, by + 48, { size: 9, bold: true, align: 'center', col: full ? C.gold : BLUE_GREY })
+  })
+  ui.frameLine(scene.bx, by, scene.bw, bh, 'rgba(201, 164, 92, 0.6)')
+  tideGauge(ui, c, bx + 18, by + 44, 186, ban)
+  channelButtons(ui, CONV_CHANNELS, x, by + 10, isWide(box) ? 92 : 64, ban, chan)
+  for (const [i, four] of star.four.entries()) medallion(ui, c, four, x + medallionX(box, i), by + MEDALLION_Y, '#2c1438')
+  ui.evPicker(c, bx + bw - 62, by + 12, id, pick, ban)
+}
 
 FAMILIES.conv.page = (ui, c, { bx, by, bw, bh }, { ban, star, pick, chan }) =>
-  ui.conveneBanner(c, bx, by, bw, bh, ban, star, pick, chan)
-
-type Convene = typeof convene
-declare module '../../shell/ui.ts' {
-  interface UI extends Convene {}
-}
+  conveneBanner(ui, c, bx, by, bw, bh, ban, star, pick, chan)

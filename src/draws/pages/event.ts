@@ -14,6 +14,7 @@ import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
 import { type BannerBox, type Choose, FAMILIES } from '../screen/families.ts'
 import { coneOf, rewardName, rulesOf } from '../screen/terms.ts'
+import { eventBackdrop } from './backdrops.ts'
 import { EV_STYLE, type EventStyle } from './event-looks.ts'
 import {
   isWide,
@@ -28,6 +29,7 @@ import {
   within,
 } from './kit.ts'
 import type { ChannelRows } from './picker.ts'
+import { channelButtons } from './picker.ts'
 
 const EV_CHANNELS: ChannelRows = [
   ['ev', 'Герои'],
@@ -134,24 +136,24 @@ function drawRays(c: Context, x: number, y: number, time: number): void {
   }
 }
 
-const event = extend(UI, {
-  chanToggle(x: number, y: number, cur: string, chan: Choose): void {
-    this.channelButtons(EV_CHANNELS, x, y, 60, cur, chan)
-    this.keycap(x + 128, y + 3, 'Tab')
-    rect(this.ctx, C.brass, x, y + 20, 122, 1)
-  },
+function chanToggle(ui: UI, x: number, y: number, cur: string, chan: Choose): void {
+  channelButtons(ui, EV_CHANNELS, x, y, 60, cur, chan)
+  ui.keycap(x + 128, y + 3, 'Tab')
+  rect(ui.ctx, C.brass, x, y + 20, 122, 1)
+}
 
+const event = extend(UI, {
   eventBanner(c: Context, bx: number, by: number, bw: number, bh: number, id: string, pick: Choose, chan: Choose): void {
     const page = pageOf('ev', id, { bx, by, bw, bh })
     const { box, mx, my, x } = page
     within(c, box, () => {
-      this.eventBackdrop(id, c, bx, by, bw, bh, mx, my, this.t)
+      eventBackdrop(this, id, c, bx, by, bw, bh, mx, my, this.t)
       ell(c, page.style.glow, mx, by + bh - 10, 70, 10)
       standLook(c, lookWithout(lookOf(id, this.game), page.style.putDown), mx, by + bh - 10, 3)
     })
     still(this, c, `event ${id}`, page.column, (g) => paintHeroTexts(this, g, page, id))
     for (const [i, hero] of page.star.four.entries()) portrait(this, c, hero, x, heroRow(box, i), 22, RARITY[4])
-    this.chanToggle(x, by + 12, 'ev', chan)
+    chanToggle(this, x, by + 12, 'ev', chan)
     this.evPicker(c, bx + bw - 62, by + 12, id, pick)
   },
 
@@ -161,7 +163,7 @@ const event = extend(UI, {
     const { cone = '' } = star
     const [left, top] = [mx - CARD.w / 2, by + CARD.top]
     within(c, box, () => {
-      this.eventBackdrop(id, c, bx, by, bw, bh, mx, my, this.t)
+      eventBackdrop(this, id, c, bx, by, bw, bh, mx, my, this.t)
       still(this, c, 'cone veil', box, (g) => {
         rect(g, 'rgba(4, 4, 14, 0.38)', bx, by, bw, bh)
         glow(g, mx, top + CARD.h / 2, 150, '#ffd890', 0.45)
@@ -174,7 +176,7 @@ const event = extend(UI, {
     portrait(this, c, id, x, by + 116, 22, RARITY[5])
     for (const [i, four] of star.four.entries())
       Gfx.drawConeCard(c, coneOf(four) ?? '', x, coneRow(box, i), 14, 20, { info: false })
-    this.chanToggle(x, by + 12, 'cone', chan)
+    chanToggle(this, x, by + 12, 'cone', chan)
     this.evPicker(c, bx + bw - 62, by + 12, id, pick, 'cone')
   },
 })

@@ -31,6 +31,7 @@ import {
   within,
 } from './kit.ts'
 import type { ChannelRows } from './picker.ts'
+import { channelButtons } from './picker.ts'
 
 const GUILD_CHANNELS: ChannelRows = [
   ['guild', 'Отряд'],
@@ -69,61 +70,61 @@ function drawPage(ui: UI, c: Context, box: BannerBox, { ban, star: id, pick, cha
     paintColumn(ui, box, ban, scene)
   })
   drawScene(ui, c, scene)
-  ui.manaGauge(c, bx, by, ban)
-  ui.guildChannels(scene.bx + scene.bw - 140, by + bh - 34, ban, chan)
+  manaGauge(ui, c, bx, by, ban)
+  guildChannels(ui, scene.bx + scene.bw - 140, by + bh - 34, ban, chan)
   if (cone) Gfx.drawConeCard(c, cone, x, by + FOUR_TOP, 30, 42, { info: false })
   else medallion(ui, c, star.four[0], x + 17, by + FOUR_TOP + 17, '#183420')
   ui.evPicker(c, bx + bw - 62, by + 12, id, pick, ban)
 }
 
+function manaGauge(ui: UI, c: Context, bx: number, by: number, ban: string): void {
+  const odds = oddsOf(ui.game!, ban)
+  const [x, middle, top, bottom] = [bx + 22, bx + 37, by + 32, by + 206]
+  const outline = (): void => {
+    c.moveTo(middle, top)
+    c.lineTo(x + 30, top + 18)
+    c.lineTo(x + 30, bottom - 18)
+    c.lineTo(middle, bottom)
+    c.lineTo(x, bottom - 18)
+    c.lineTo(x, top + 18)
+    c.closePath()
+  }
+  const label = (text: string, y: number, size: number, col: string, bold = false, serif = false): void =>
+    ui.text(text, middle, y, { size, col, bold, serif, align: 'center' })
+  label(t('До 5★', 'To 5★'), by + 18, 10, RAR_TXT[5], true)
+  c.save()
+  c.beginPath()
+  outline()
+  c.clip()
+  rect(c, 'rgba(44, 8, 22, 0.85)', x, top, 30, bottom - top)
+  const level = top + ((bottom - top) * odds.left5) / odds.pity5
+  within(c, { bx: x, by: level, bw: 30, bh: bottom - level }, () =>
+    vgrad(
+      c,
+      top,
+      bottom,
+      [
+        [0, '#ff6888'],
+        [1, '#98102c'],
+      ],
+      x,
+      30,
+    ),
+  )
+  rect(c, `rgba(255, 214, 224, ${0.25 + 0.15 * Math.sin(3 * ui.t)})`, x + 5, top + 12, 3, 150)
+  c.restore()
+  stroke(c, C.gold, 1.5, outline)
+  label(String(odds.left5), bottom + 8, 13, C.cream, true, true)
+  label(t(`До 4★: ${odds.left4}`, `To 4★: ${odds.left4}`), bottom + 28, 9, C.sub)
+  label(splitLabel(odds), bottom + 44, 9, odds.sure ? C.gold : BLUE_GREY, true)
+}
+
+function guildChannels(ui: UI, x: number, y: number, cur: string, chan: Choose): void {
+  channelButtons(ui, GUILD_CHANNELS, x, y, 52, cur, chan)
+  ui.keycap(x + 110, y + 3, 'Tab')
+}
+
 const guild = extend(UI, {
-  manaGauge(c: Context, bx: number, by: number, ban: string): void {
-    const odds = oddsOf(this.game!, ban)
-    const [x, middle, top, bottom] = [bx + 22, bx + 37, by + 32, by + 206]
-    const outline = (): void => {
-      c.moveTo(middle, top)
-      c.lineTo(x + 30, top + 18)
-      c.lineTo(x + 30, bottom - 18)
-      c.lineTo(middle, bottom)
-      c.lineTo(x, bottom - 18)
-      c.lineTo(x, top + 18)
-      c.closePath()
-    }
-    const label = (text: string, y: number, size: number, col: string, bold = false, serif = false): void =>
-      this.text(text, middle, y, { size, col, bold, serif, align: 'center' })
-    label(t('До 5★', 'To 5★'), by + 18, 10, RAR_TXT[5], true)
-    c.save()
-    c.beginPath()
-    outline()
-    c.clip()
-    rect(c, 'rgba(44, 8, 22, 0.85)', x, top, 30, bottom - top)
-    const level = top + ((bottom - top) * odds.left5) / odds.pity5
-    within(c, { bx: x, by: level, bw: 30, bh: bottom - level }, () =>
-      vgrad(
-        c,
-        top,
-        bottom,
-        [
-          [0, '#ff6888'],
-          [1, '#98102c'],
-        ],
-        x,
-        30,
-      ),
-    )
-    rect(c, `rgba(255, 214, 224, ${0.25 + 0.15 * Math.sin(3 * this.t)})`, x + 5, top + 12, 3, 150)
-    c.restore()
-    stroke(c, C.gold, 1.5, outline)
-    label(String(odds.left5), bottom + 8, 13, C.cream, true, true)
-    label(t(`До 4★: ${odds.left4}`, `To 4★: ${odds.left4}`), bottom + 28, 9, C.sub)
-    label(splitLabel(odds), bottom + 44, 9, odds.sure ? C.gold : BLUE_GREY, true)
-  },
-
-  guildChannels(x: number, y: number, cur: string, chan: Choose): void {
-    this.channelButtons(GUILD_CHANNELS, x, y, 52, cur, chan)
-    this.keycap(x + 110, y + 3, 'Tab')
-  },
-
   guildBanner(c: Context, bx: number, by: number, bw: number, bh: number, star: string, pick: Choose, chan: Choose): void {
     drawPage(this, c, { bx, by, bw, bh }, { ban: 'guild', star, pick, chan })
   },

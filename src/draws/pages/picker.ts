@@ -46,6 +46,13 @@ function drawStar(
   ui.text(label, middle, top + h + 2, { size, bold: on, align: 'center', col: on ? C.gold : C.sub })
 }
 
+/** A button `w` wide for each channel, side by side. */
+export function channelButtons(ui: UI, rows: ChannelRows, x: number, y: number, w: number, cur: string, chan: Choose): void {
+  rows.forEach(([ban, label], i) => {
+    ui.button(x + i * (w + 2), y, w, 18, label, () => chan(ban), { size: 10, active: ban === cur })
+  })
+}
+
 const picker = extend(UI, {
   evPicker(c: Context, x: number, y: number, cur: string, pick: Choose, kind = 'ev'): void {
     const stars = BANNERS[kind]?.stars ?? BANNERS.ev.stars ?? {}
@@ -80,13 +87,6 @@ const picker = extend(UI, {
       this.hit(x - 6, top, 64, step, () => pick(id))
     })
     this.text(cones ? '↑↓ конус' : '↑↓ герой', x + 26, end + strip + 6, { size: 9, align: 'center', col: C.dim })
-  },
-
-  /** A button `w` wide for each channel, side by side. */
-  channelButtons(rows: ChannelRows, x: number, y: number, w: number, cur: string, chan: Choose): void {
-    rows.forEach(([ban, label], i) => {
-      this.button(x + i * (w + 2), y, w, 18, label, () => chan(ban), { size: 10, active: ban === cur })
-    })
   },
 })
 

@@ -7,11 +7,10 @@ import { BANNERS, type BannerStar } from '../../core/content/banners.ts'
 import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { PATHS } from '../../core/elements.ts'
-import { extend } from '../../core/extend.ts'
 import { inLang, t } from '../../core/language.ts'
 import { hash } from '../../core/math.ts'
 import { C } from '../../shell/constants.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import { type BannerBox, type Choose, FAMILIES } from '../screen/families.ts'
 import { RANK_COL } from '../screen/tabs.ts'
 import { coneOf, rulesOf } from '../screen/terms.ts'
@@ -155,36 +154,30 @@ function drawSmallSets(ui: UI, c: Context, { bx, by, grid, star }: Page): void {
   })
 }
 
-const signal = extend(UI, {
-  signalBanner(
-    c: Context,
-    bx: number,
-    by: number,
-    bw: number,
-    bh: number,
-    ban: string,
-    id: string,
-    pick: Choose,
-    chan: Choose,
-  ): void {
-    const box = { bx, by, bw, bh }
-    const page = { ...box, grid: isWide(box) ? WIDE : NARROW, ban, id, star: BANNERS[ban].stars![id] }
-    still(this, c, `${ban} ${id}`, box, (g) => {
-      for (const paint of [paintRoom, paintChannels, paintAgency, paintColumn]) paint(this, g, page)
-    })
-    SIG_CHANNELS.forEach(([channel], i) => {
-      this.hit(bx + CARD.x, by + CARD.top + CARD.step * i, page.grid.card, CARD.h, () => chan(channel))
-    })
-    drawMonitor(this, c, page)
-    drawSmallSets(this, c, page)
-    this.evPicker(c, bx + bw - 62, by + 12, id, pick, ban)
-  },
-})
+function signalBanner(
+  ui: UI,
+  c: Context,
+  bx: number,
+  by: number,
+  bw: number,
+  bh: number,
+  ban: string,
+  id: string,
+  pick: Choose,
+  chan: Choose,
+): void {
+  const box = { bx, by, bw, bh }
+  const page = { ...box, grid: isWide(box) ? WIDE : NARROW, ban, id, star: BANNERS[ban].stars![id] }
+  still(ui, c, `${ban} ${id}`, box, (g) => {
+    for (const paint of [paintRoom, paintChannels, paintAgency, paintColumn]) paint(ui, g, page)
+  })
+  SIG_CHANNELS.forEach(([channel], i) => {
+    ui.hit(bx + CARD.x, by + CARD.top + CARD.step * i, page.grid.card, CARD.h, () => chan(channel))
+  })
+  drawMonitor(ui, c, page)
+  drawSmallSets(ui, c, page)
+  ui.evPicker(c, bx + bw - 62, by + 12, id, pick, ban)
+}
 
 FAMILIES.sig.page = (ui, c, { bx, by, bw, bh }, { ban, star, pick, chan }) =>
-  ui.signalBanner(c, bx, by, bw, bh, ban, star, pick, chan)
-
-type Signal = typeof signal
-declare module '../../shell/ui.ts' {
-  interface UI extends Signal {}
-}
+  signalBanner(ui, c, bx, by, bw, bh, ban, star, pick, chan)

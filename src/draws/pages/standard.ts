@@ -5,10 +5,9 @@ import { RARITY } from '../../art/icons/rarity.ts'
 import { ell, glow, poly, rect } from '../../art/shapes.ts'
 import { BANNERS } from '../../core/content/banners.ts'
 import { CHARS } from '../../core/content/heroes.ts'
-import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
 import { hash } from '../../core/math.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import { type BannerBox, FAMILIES } from '../screen/families.ts'
 import { rulesOf } from '../screen/terms.ts'
 import { isWide, PALE_GOLD, PALE_LILAC, paragraph, standHero, still, WARM_WHITE, within } from './kit.ts'
@@ -48,33 +47,26 @@ function paintTexts(ui: UI, g: Context, box: BannerBox, heroes: readonly string[
   })
 }
 
-const standard = extend(UI, {
-  standardBanner(c: Context, bx: number, by: number, bw: number, bh: number): void {
-    const box = { bx, by, bw, bh }
-    const heroes = BANNERS.std.featured ?? []
-    const [first, step] = isWide(box) ? [326, 82] : [282, 47]
-    // The last one keeps clear of the frame.
-    const apart = Math.min(step, (bw - 42 - first) / Math.max(1, heroes.length - 1))
-    still(this, c, 'standard', box, (g) => {
-      paintSky(g, box)
-      paintTexts(this, g, box, heroes)
-    })
-    within(c, box, () => {
-      for (const back of [true, false]) {
-        heroes.forEach((id, i) => {
-          if (back !== (i % 2 === 1)) return
-          const [x, y] = [Math.round(bx + first + i * apart), by + bh - (back ? 34 : 12)]
-          ell(c, `rgba(255, 214, 150, ${back ? 0.16 : 0.28})`, x, y, 30, 6)
-          standHero(this, c, id, x, y, 2)
-        })
-      }
-    })
-  },
-})
-
-FAMILIES.std.page = (ui, c, { bx, by, bw, bh }) => ui.standardBanner(c, bx, by, bw, bh)
-
-type Standard = typeof standard
-declare module '../../shell/ui.ts' {
-  interface UI extends Standard {}
+function standardBanner(ui: UI, c: Context, bx: number, by: number, bw: number, bh: number): void {
+  const box = { bx, by, bw, bh }
+  const heroes = BANNERS.std.featured ?? []
+  const [first, step] = isWide(box) ? [326, 82] : [282, 47]
+  // The last one keeps clear of the frame.
+  const apart = Math.min(step, (bw - 42 - first) / Math.max(1, heroes.length - 1))
+  still(ui, c, 'standard', box, (g) => {
+    paintSky(g, box)
+    paintTexts(ui, g, box, heroes)
+  })
+  within(c, box, () => {
+    for (const back of [true, false]) {
+      heroes.forEach((id, i) => {
+        if (back !== (i % 2 === 1)) return
+        const [x, y] = [Math.round(bx + first + i * apart), by + bh - (back ? 34 : 12)]
+        ell(c, `rgba(255, 214, 150, ${back ? 0.16 : 0.28})`, x, y, 30, 6)
+        standHero(ui, c, id, x, y, 2)
+      })
+    }
+  })
 }
+
+FAMILIES.std.page = (ui, c, { bx, by, bw, bh }) => standardBanner(ui, c, bx, by, bw, bh)

@@ -21,28 +21,28 @@ export interface WarpBox extends BannerBox {
 const TAB_STEP = 34
 const BADGE_INK = '#120c08'
 
+export function bannerTabs(ui: UI, cur: string, pick: Choose, keys = true): void {
+  const { ctx: c, game } = ui
+  const width = TAB_STEP * BANNER_TABS.length
+  const left = ui.wide() ? (W - width + 4) / 2 : W - 140 - width
+  if (keys) {
+    ui.keycap(left - 14, 14, 'Q')
+    ui.keycap(left + width + 1, 14, 'E')
+  }
+  BANNER_TABS.forEach(([id, label], i) => {
+    const x = left + i * TAB_STEP
+    ui.button(x, 10, 30, 22, '', () => pick(id), { active: id === tabOf(cur) })
+    ui.iconTip(label, x, 10, 30, 22)
+    if (id === 'ev' && game) Gfx.drawPortrait(c, lookOf(game.evStar(), game), x + 6, 12, 18)
+    else if (BANNERS[id]) Gfx.itemIcon(c, BANNERS[id].pass, x + 6, 12, 18)
+    else Gfx.menuIcon(c, 'warp', x + 7, 13, 16, C.dim)
+  })
+}
+
 const frame = extend(UI, {
   warpBox(): WarpBox {
     const { left, right, vw } = this
     return { wide: this.wide(), lx: left + 12, rx: right, bx: left + 20, by: 44, bw: vw - 40, bh: 290, fy: 346 }
-  },
-
-  bannerTabs(cur: string, pick: Choose, keys = true): void {
-    const { ctx: c, game } = this
-    const width = TAB_STEP * BANNER_TABS.length
-    const left = this.wide() ? (W - width + 4) / 2 : W - 140 - width
-    if (keys) {
-      this.keycap(left - 14, 14, 'Q')
-      this.keycap(left + width + 1, 14, 'E')
-    }
-    BANNER_TABS.forEach(([id, label], i) => {
-      const x = left + i * TAB_STEP
-      this.button(x, 10, 30, 22, '', () => pick(id), { active: id === tabOf(cur) })
-      this.iconTip(label, x, 10, 30, 22)
-      if (id === 'ev' && game) Gfx.drawPortrait(c, lookOf(game.evStar(), game), x + 6, 12, 18)
-      else if (BANNERS[id]) Gfx.itemIcon(c, BANNERS[id].pass, x + 6, 12, 18)
-      else Gfx.menuIcon(c, 'warp', x + 7, 13, 16, C.dim)
-    })
   },
 
   rankBadge(x: number, y: number, rar: number, size = 14): void {

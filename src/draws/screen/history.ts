@@ -17,6 +17,7 @@ import type { WarpStats } from '../../world/draws/log.ts'
 import type { Game } from '../../world/game.ts'
 import type { WarpLogEntry } from '../../world/state.ts'
 import type { WarpBox } from './frame.ts'
+import { bannerTabs } from './frame.ts'
 import { warpIcon, warpName, warpNote, warpPity, warpWhen } from './log-entry.ts'
 import { BANNER_TABS, RAR_TXT, rarityMark, signalBan, tabBeside, tabOf } from './tabs.ts'
 import { oddsOf } from './terms.ts'
@@ -120,7 +121,7 @@ class HistoryScreen implements Screen {
     const box = ui.warpBox()
     ui.fullBg(c)
     ui.plate(box.lx, 10, TITLES[tabOf(ban)] ?? 'История прыжков')
-    if (this.hasTab()) ui.bannerTabs(ban, (id) => this.setBan(id), false)
+    if (this.hasTab()) bannerTabs(ui, ban, (id) => this.setBan(id), false)
     ui.closeBtn(box.rx - 32, 10, () => ui.pop())
     this.drawStats(box)
     this.drawList(c, box)

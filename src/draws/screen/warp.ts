@@ -1,5 +1,4 @@
 // The draw screen: one banner in its frame, the purse and the two pull buttons, and the film of a draw while it runs.
-
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { rect } from '../../art/shapes.ts'
@@ -20,6 +19,7 @@ import { type DrawShow, keyToShow } from '../film/draw-show.ts'
 import { WarpShow } from '../film/warp-show.ts'
 import { type BannerBox, bannerOpen, FAMILIES, familyOf } from './families.ts'
 import type { WarpBox } from './frame.ts'
+import { bannerTabs } from './frame.ts'
 import { around, BANNER_TABS, CHANNELS, TICKETS, tabBeside, tabOf, WORDS } from './tabs.ts'
 import { cameoLine, costLine, guaranteeLine, pityLine } from './terms.ts'
 
@@ -204,7 +204,7 @@ class WarpScreen implements Screen {
     const { lx, rx, bx, by, bw, bh } = box
     ui.fullBg(c)
     ui.plate(lx, 10, BANNER_TABS.find(([id]) => id === tabOf(ban))?.[1] ?? '')
-    ui.bannerTabs(ban, (id) => this.setBan(id))
+    bannerTabs(ui, ban, (id) => this.setBan(id))
     ui.button(rx - 118, 10, 82, 22, t('История', 'History'), () => ui.openWarpHistory(ban), { size: 11, icon: 'archive' })
     ui.closeBtn(rx - 32, 10, () => this.leave())
     rect(c, '#000', bx - 2, by - 2, bw + 4, bh + 4)

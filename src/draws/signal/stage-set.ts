@@ -1,5 +1,4 @@
 // The room of the signal's film: the wall of televisions, and the stage in front of it.
-
 import * as R3 from '../../art/raster/r3.ts'
 import type { PointLight, Snapshot } from '../../art/raster/raster.ts'
 import { hx } from '../../cine/kit.ts'

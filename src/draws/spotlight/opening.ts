@@ -1,5 +1,4 @@
 // The film's opening, a bar of the song a shot: the bus arrives, a badge is checked, the stage lights up, and the spotlight chooses.
-
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { MARGIN } from '../../art/numbers.ts'

@@ -1,5 +1,4 @@
 // How a result is revealed: a hero's own turn, the usual walk into the spotlight and its snapshot, or a cone on an easel.
-
 import type { Context } from '../../art/canvas.ts'
 import { coneArt } from '../../art/cones/picture.ts'
 import { MARGIN } from '../../art/numbers.ts'

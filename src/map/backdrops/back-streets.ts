@@ -1,5 +1,4 @@
 // Fights in the quarter that everybody left for one night: its signs burn over snow that nobody sweeps.
-
 import { mix } from '../../art/colours.ts'
 import { hash } from '../../core/math.ts'
 import { type Stage, stage } from './kit.ts'

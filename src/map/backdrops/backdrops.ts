@@ -1,5 +1,4 @@
 // Scene backdrops: a sky, a horizon and a perspective floor, chosen by a short id. Painted once and kept.
-
 import { context2d, mkCanvas, shade } from '../../art/canvas.ts'
 import { rgb } from '../../art/colours.ts'
 import { GfxKit } from '../../art/gfx.ts'

@@ -1,5 +1,4 @@
 // The pen for what stands behind a battle: whole pixels, twice as large as the stage's own, up to the horizon.
-
 import { context2d, memoryCanvas } from '../../art/canvas.ts'
 import { mix } from '../../art/colours.ts'
 import { pen, type TilePen } from '../../art/tile-pen.ts'

@@ -1,5 +1,4 @@
 // Fights under the open sky of the snow planet: the fields, the ice, the hill of the old winter.
-
 import { mix } from '../../art/colours.ts'
 import { hash } from '../../core/math.ts'
 import { type Layer, type Stage, stage } from './kit.ts'

@@ -1,5 +1,4 @@
 // Fights aboard: the station's hall and its store, and the train's parlour car.
-
 import { mix } from '../../art/colours.ts'
 import { hash } from '../../core/math.ts'
 import { type Stage, stage } from './kit.ts'

@@ -1,5 +1,4 @@
 // Fights in the snow planet's towns, above ground and below.
-
 import { mix } from '../../art/colours.ts'
 import { hash } from '../../core/math.ts'
 import { type Layer, type Stage, stage } from './kit.ts'

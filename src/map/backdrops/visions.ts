@@ -1,5 +1,4 @@
 // Fights where no place is: the simulation, the light at the last stop, the hall of memory. And the sky city's roofs.
-
 import { mix } from '../../art/colours.ts'
 import { hash } from '../../core/math.ts'
 import { type Stage, stage } from './kit.ts'

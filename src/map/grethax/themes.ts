@@ -1,5 +1,4 @@
 // The ship-city's lands as tile themes: what backdrops, and the surroundings of a map, take from them.
-
 import type { Tones } from '../../art/tile-pen.ts'
 import { THEMES, type TileTheme } from '../themes.ts'
 import { DEPTHS } from './lands/depths.ts'

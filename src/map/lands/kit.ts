@@ -1,5 +1,4 @@
 // What gives a region of the worlds its look: the colours of its lands, and who paints their floors, walls, roofs and props.
-
 import type { Area, TilePen, Tones } from '../../art/tile-pen.ts'
 import type { DecorKit, Prop } from '../decor.ts'
 import type { Sides } from '../kinds.ts'

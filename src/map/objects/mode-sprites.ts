@@ -1,5 +1,4 @@
 // Pictures of the machines, frames and mirrors that lead into the game's other modes, and of the portraits of the station.
-
 import type { TilePen } from '../../art/tile-pen.ts'
 import { hash } from '../../core/math.ts'
 import type { Paint } from './field-sprites.ts'

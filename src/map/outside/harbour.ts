@@ -1,5 +1,4 @@
 // The city under sail behind the windows: tiers of towers over dark water, under a teal sky.
-
 import type { TilePen } from '../../art/tile-pen.ts'
 import { hash } from '../../core/math.ts'
 

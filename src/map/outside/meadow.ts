@@ -1,5 +1,4 @@
 // The green land behind the windows: clouds, castles on far hills, walled towns and a flowering meadow.
-
 import type { TilePen } from '../../art/tile-pen.ts'
 import { hash } from '../../core/math.ts'
 

@@ -1,5 +1,4 @@
 // Open space behind the windows: a blue planet, an ice planet, or the station itself.
-
 import type { TilePen } from '../../art/tile-pen.ts'
 import { hash } from '../../core/math.ts'
 

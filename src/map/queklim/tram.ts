@@ -1,5 +1,4 @@
 // The tram of the snow planet, which the field moves along its track.
-
 import { spr } from '../lands/layer.ts'
 import type { Picture } from '../layer.ts'
 import { VEHICLES } from './decor/vehicles.ts'

@@ -1,5 +1,4 @@
 // The station's floors: plates, glass, striped lanes, gratings, mats, stairs, doors, and the railings along holes.
-
 import type { TilePen } from '../../art/tile-pen.ts'
 import { hash } from '../../core/math.ts'
 import type { Ground } from '../ground.ts'

@@ -1,5 +1,4 @@
 // The station's walls: their tops, their faces two tiles high, and the windows in them.
-
 import { OUT, type TilePen } from '../../art/tile-pen.ts'
 import { hash } from '../../core/math.ts'
 import type { Ground } from '../ground.ts'

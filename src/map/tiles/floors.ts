@@ -1,5 +1,4 @@
 // All tiles that are no walls: roads, rails, bridges, water, voids, doors, stairs, and the shadows that fall on them.
-
 import type { TilePainter } from '../../art/tile-pen.ts'
 import { hash } from '../../core/math.ts'
 import type { TileTheme } from '../themes.ts'

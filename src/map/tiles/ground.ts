@@ -1,5 +1,4 @@
 // The plain ground of each theme: plates, carpet, snow, paving, boards, rock, ice.
-
 import type { TilePainter } from '../../art/tile-pen.ts'
 import { hash } from '../../core/math.ts'
 import type { TileTheme } from '../themes.ts'

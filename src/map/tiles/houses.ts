@@ -1,5 +1,4 @@
 // Houses: shingled roofs, fronts of brick or boards, windows and doors; and the windows of a train.
-
 import type { TilePainter } from '../../art/tile-pen.ts'
 import { hash } from '../../core/math.ts'
 import type { TileTheme } from '../themes.ts'

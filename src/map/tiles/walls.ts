@@ -1,5 +1,4 @@
 // Walls and rocks: a top seen from above, and a face where the ground in front is open.
-
 import type { TilePainter } from '../../art/tile-pen.ts'
 import { hash } from '../../core/math.ts'
 import type { TileTheme } from '../themes.ts'

@@ -1,5 +1,4 @@
 // The floors of the train: stone, carpets, boards and plates.
-
 import type { TilePen } from '../../art/tile-pen.ts'
 import { hash } from '../../core/math.ts'
 import type { Car } from './car.ts'

@@ -1,5 +1,4 @@
 // The walls of the cars: panels by car, tops with their cornice, and the windows on both sides.
-
 import { OUT, type TilePen } from '../../art/tile-pen.ts'
 import { hash } from '../../core/math.ts'
 import type { Glass } from '../layer.ts'

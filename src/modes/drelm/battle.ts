@@ -108,15 +108,101 @@ function once(
   return true
 }
 
-const scoreAttack = extend(Battle, {
-  /** Tells a moment to the whim and the cacophony. */
-  drelmFx<M extends keyof DrelmMoments>(moment: M, ctx: DrelmMoments[M]): void {
-    for (const id of this.drelm?.fx ?? []) {
-      const rule = FX[id][moment] as ((this: Battle, ctx: DrelmMoments[M]) => void) | undefined
-      rule?.call(this, ctx)
-    }
-  },
+/** Tells a moment to the whim and the cacophony. */
+function drelmFx<M extends keyof DrelmMoments>(battle: Battle, moment: M, ctx: DrelmMoments[M]): void {
+  for (const id of battle.drelm?.fx ?? []) {
+    const rule = FX[id][moment] as ((this: Battle, ctx: DrelmMoments[M]) => void) | undefined
+    rule?.call(battle, ctx)
+  }
+}
 
+function drelmUltHit(battle: Battle, src: BattleUnit, tgt: BattleUnit): void {
+  if (once(battle.drelm!, 'ultAct', 'ultSeen', battle.actSerial, tgt)) drelmFx(battle, 'ult', { src, tgt })
+}
+
+function drelmStrike(battle: Battle, src: BattleUnit, tgt: BattleUnit): void {
+  if (once(battle.drelm!, 'strikeAct', 'strikeSeen', battle.actSerial, tgt)) drelmFx(battle, 'strike', { src, tgt })
+}
+
+/** The next foe that may come in now. */
+function drelmPull(battle: Battle): string | undefined {
+  return nextOf(battle.drelm!.bag, battle.living.filter(({ id }) => special(id)).length)
+}
+
+/** Whoever fell is replaced at its place, while the bag lasts. */
+function drelmRefill(battle: Battle): void {
+  const state = battle.drelm!
+  for (let i = 0; i < battle.enemies.length && state.bag.length; i++) {
+    const fallen = battle.enemies[i]
+    const { drelmExtra, drelmSlot } = fallen
+    if (drelmExtra || alive(fallen)) continue
+    const id = drelmPull(battle)
+    if (id === undefined) return
+    state.spawning = true
+    const foe = battle.spawnFoe(id, battle.opts.drelm!.lvl, battle.current)
+    state.spawning = false
+    foe.maxHp = Math.round(foe.maxHp * (battle.opts.foeHp ?? 1))
+    foe.hp = foe.maxHp
+    foe.base.hp = foe.maxHp
+    const entry = battle.ev.at(-1)
+    if (entry) entry.hold = TUN.spawnHold
+    dress(battle, foe, drelmSlot)
+    battle.enemies.pop()
+    battle.enemies[i] = foe
+    foe.idx = i
+    drelmFx(battle, 'spawn', { u: foe })
+  }
+}
+
+function drelmGain(battle: Battle, foe: BattleUnit, v: number): void {
+  if (v <= 0) return
+  const state = battle.drelm!
+  state.score += v
+  state.byWave[battle.wave] += v
+  battle.push({ t: 'drelmscore', v, u: foe })
+}
+
+/** A foe fell: it pays whatever it has not paid yet. */
+function drelmKill(battle: Battle, foe: BattleUnit, src: BattleUnit | null): void {
+  const state = battle.drelm!
+  if (!foe.drelmVal) return
+  const v = foe.drelmVal.k + foe.drelmLeft
+  state.kills[battle.wave]++
+  drelmGain(battle, foe, v)
+  foe.drelmLeft = 0
+  state.half = src?.side === 'ally'
+  battle.push({ t: 'drelmkill', u: foe, v: Math.round(v) })
+  if (state.kills[battle.wave] === TUN.eloq) drelmEloqOff(battle)
+}
+
+/** The bosses can fall from now on, and soon will. */
+function drelmEloqOff(battle: Battle): void {
+  for (const u of battle.living) {
+    if (!u.drelmEloq) continue
+    u.drelmEloq = false
+    battle.addBuff(u, { s: 'vuln', v: TUN.eloqVuln, turns: 999, perm: true, debuff: true, name: 'Без Риторики' }, true)
+    battle.push({ t: 'drelmeloq', u, hold: TUN.eloqHold })
+  }
+}
+
+/** So much action value has passed. */
+function drelmTick(battle: Battle, d: number): void {
+  const state = battle.drelm!
+  if (battle.over) return
+  state.t += d
+  while (cycleOf(state.t) > state.cyc) {
+    state.cyc++
+    if (state.cyc > battle.opts.drelm!.cycles) {
+      state.end = 'cycles'
+      battle.push({ t: 'text', text: 'Циклы закончились.', warn: true })
+      battle.finish(false)
+      return
+    }
+    battle.push({ t: 'drelmcycle', n: state.cyc })
+  }
+}
+
+const scoreAttack = extend(Battle, {
   /** Raises the shatter of a foe. */
   drelmShatAdd(foe: BattleUnit, src: BattleUnit | null = null): void {
     foe.drelmShat ??= { n: 0, src: null }
@@ -144,92 +230,6 @@ const scoreAttack = extend(Battle, {
     const from = this.ev.length
     this.hit(src, foe, 0, o)
     for (const event of this.ev.slice(from)) if (event.t === 'dmg' && event.u === foe) event.hold = TUN.shatterHold
-  },
-
-  drelmUltHit(src: BattleUnit, tgt: BattleUnit): void {
-    if (once(this.drelm!, 'ultAct', 'ultSeen', this.actSerial, tgt)) this.drelmFx('ult', { src, tgt })
-  },
-
-  drelmStrike(src: BattleUnit, tgt: BattleUnit): void {
-    if (once(this.drelm!, 'strikeAct', 'strikeSeen', this.actSerial, tgt)) this.drelmFx('strike', { src, tgt })
-  },
-
-  /** The next foe that may come in now. */
-  drelmPull(): string | undefined {
-    return nextOf(this.drelm!.bag, this.living.filter(({ id }) => special(id)).length)
-  },
-
-  /** Whoever fell is replaced at its place, while the bag lasts. */
-  drelmRefill(): void {
-    const state = this.drelm!
-    for (let i = 0; i < this.enemies.length && state.bag.length; i++) {
-      const fallen = this.enemies[i]
-      const { drelmExtra, drelmSlot } = fallen
-      if (drelmExtra || alive(fallen)) continue
-      const id = this.drelmPull()
-      if (id === undefined) return
-      state.spawning = true
-      const foe = this.spawnFoe(id, this.opts.drelm!.lvl, this.current)
-      state.spawning = false
-      foe.maxHp = Math.round(foe.maxHp * (this.opts.foeHp ?? 1))
-      foe.hp = foe.maxHp
-      foe.base.hp = foe.maxHp
-      const entry = this.ev.at(-1)
-      if (entry) entry.hold = TUN.spawnHold
-      dress(this, foe, drelmSlot)
-      this.enemies.pop()
-      this.enemies[i] = foe
-      foe.idx = i
-      this.drelmFx('spawn', { u: foe })
-    }
-  },
-
-  drelmGain(foe: BattleUnit, v: number): void {
-    if (v <= 0) return
-    const state = this.drelm!
-    state.score += v
-    state.byWave[this.wave] += v
-    this.push({ t: 'drelmscore', v, u: foe })
-  },
-
-  /** A foe fell: it pays whatever it has not paid yet. */
-  drelmKill(foe: BattleUnit, src: BattleUnit | null): void {
-    const state = this.drelm!
-    if (!foe.drelmVal) return
-    const v = foe.drelmVal.k + foe.drelmLeft
-    state.kills[this.wave]++
-    this.drelmGain(foe, v)
-    foe.drelmLeft = 0
-    state.half = src?.side === 'ally'
-    this.push({ t: 'drelmkill', u: foe, v: Math.round(v) })
-    if (state.kills[this.wave] === TUN.eloq) this.drelmEloqOff()
-  },
-
-  /** The bosses can fall from now on, and soon will. */
-  drelmEloqOff(): void {
-    for (const u of this.living) {
-      if (!u.drelmEloq) continue
-      u.drelmEloq = false
-      this.addBuff(u, { s: 'vuln', v: TUN.eloqVuln, turns: 999, perm: true, debuff: true, name: 'Без Риторики' }, true)
-      this.push({ t: 'drelmeloq', u, hold: TUN.eloqHold })
-    }
-  },
-
-  /** So much action value has passed. */
-  drelmTick(d: number): void {
-    const state = this.drelm!
-    if (this.over) return
-    state.t += d
-    while (cycleOf(state.t) > state.cyc) {
-      state.cyc++
-      if (state.cyc > this.opts.drelm!.cycles) {
-        state.end = 'cycles'
-        this.push({ t: 'text', text: 'Циклы закончились.', warn: true })
-        this.finish(false)
-        return
-      }
-      this.push({ t: 'drelmcycle', n: state.cyc })
-    }
   },
 
   /** Action value that is left of the cycle. */
@@ -280,7 +280,7 @@ wrap(
       previous.call(this, first)
       this.enemies.forEach((u, slot) => {
         dress(this, u, slot)
-        this.drelmFx('spawn', { u })
+        drelmFx(this, 'spawn', { u })
       })
     },
 )
@@ -306,7 +306,7 @@ wrap(
   'cleanup',
   (previous) =>
     function () {
-      if (this.drelm && !this.over) this.drelmRefill()
+      if (this.drelm && !this.over) drelmRefill(this)
       previous.call(this)
     },
 )
@@ -321,7 +321,7 @@ wrap(
       const byAlly = src.side === 'ally'
       let o = given
       if (o.kind === 'ult' || o.kind === 'fusion') {
-        if (byAlly && alive(tgt)) this.drelmUltHit(src, tgt)
+        if (byAlly && alive(tgt)) drelmUltHit(this, src, tgt)
         // Ultimates have it by their buff.
         if (o.kind === 'fusion') o = { ...o, extraBonus: (o.extraBonus ?? 0) + state.rupture * TUN.ruptureStep }
       }
@@ -334,12 +334,12 @@ wrap(
         if (tgt.drelmVal && tgt.drelmLeft > 0) {
           const v = Math.min(tgt.drelmLeft, (tgt.drelmVal.d * lost) / tgt.maxHp)
           tgt.drelmLeft -= v
-          this.drelmGain(tgt, v)
+          drelmGain(this, tgt, v)
         }
       }
       if (this.over) return amount
-      if (byAlly && !o.isDot && alive(tgt)) this.drelmStrike(src, tgt)
-      if (o.dot && !o.drelmEcho) this.drelmFx('dot', { u: tgt, src, o })
+      if (byAlly && !o.isDot && alive(tgt)) drelmStrike(this, src, tgt)
+      if (o.dot && !o.drelmEcho) drelmFx(this, 'dot', { u: tgt, src, o })
       return amount
     },
 )
@@ -358,10 +358,10 @@ wrap(
 
 joins(({ opts }) => !!opts.drelm)({
   tick(battle, d) {
-    battle.drelmTick(d)
+    drelmTick(battle, d)
   },
   beaten(battle, src, foe) {
-    battle.drelmKill(foe, src)
+    drelmKill(battle, foe, src)
   },
 })
 
@@ -378,7 +378,7 @@ wrap(
         return
       }
       previous.call(this, tgt, src)
-      if (tgt.dead && !this.over) this.drelmFx('kill', { u: tgt, src })
+      if (tgt.dead && !this.over) drelmFx(this, 'kill', { u: tgt, src })
     },
 )
 
@@ -388,7 +388,7 @@ wrap(
   (previous) =>
     function (foe) {
       if (this.drelm) {
-        this.drelmFx('foeTurn', { u: foe })
+        drelmFx(this, 'foeTurn', { u: foe })
         if (this.over || !alive(foe)) return
       }
       previous.call(this, foe)

@@ -3,32 +3,33 @@ import { extend } from '../../core/extend.ts'
 import { Game } from '../../world/game.ts'
 import { joined } from '../rewards.ts'
 import { fictionPack, STAR_TIERS, tierPack } from './rewards-table.ts'
+import { drelmBlocked, drelmMapInfo } from './season.ts'
 import type { DrelmFictionState, DrelmGuideRow, DrelmTierState } from './types.ts'
 
 const waits = ({ ready, got }: { ready: boolean; got: boolean }): boolean => ready && !got
 
+export function drelmTiers(game: Game): DrelmTierState[] {
+  const [stars, { got }] = [game.drelmStarTotal(), game.drelm()]
+  return STAR_TIERS.map((tier) => ({ ...tier, ready: stars >= tier.need, got: got.includes(tier.need) }))
+}
+
+/** The rewards for stages that were passed. */
+export function drelmFictions(game: Game): DrelmFictionState[] {
+  const { st, fiction } = game.drelm()
+  return game.drelmSeason().stages.map(({ n }) => ({ n, ready: !!st[n]?.clear, got: fiction.includes(n) }))
+}
+
 const rewards = extend(Game, {
-  drelmTiers(): DrelmTierState[] {
-    const [stars, { got }] = [this.drelmStarTotal(), this.drelm()]
-    return STAR_TIERS.map((tier) => ({ ...tier, ready: stars >= tier.need, got: got.includes(tier.need) }))
-  },
-
-  /** The rewards for stages that were passed. */
-  drelmFictions(): DrelmFictionState[] {
-    const { st, fiction } = this.drelm()
-    return this.drelmSeason().stages.map(({ n }) => ({ n, ready: !!st[n]?.clear, got: fiction.includes(n) }))
-  },
-
   /** Null when the tier is still ahead or was claimed. */
   drelmClaimTier(need: number): string[] | null {
-    const tier = this.drelmTiers().find((row) => row.need === need)
+    const tier = drelmTiers(this).find((row) => row.need === need)
     if (!tier || !waits(tier)) return null
     this.drelm().got.push(need)
     return this.give(tierPack(tier))
   },
 
   drelmClaimFiction(n: number): string[] | null {
-    const row = this.drelmFictions().find((stage) => stage.n === n)
+    const row = drelmFictions(this).find((stage) => stage.n === n)
     if (!row || !waits(row)) return null
     this.drelm().fiction.push(n)
     return this.give(fictionPack())
@@ -36,7 +37,7 @@ const rewards = extend(Game, {
 
   /** Everything that waits, as one reward. */
   drelmClaimAll(): string[] {
-    const [tiers, fictions] = [this.drelmTiers().filter(waits), this.drelmFictions().filter(waits)]
+    const [tiers, fictions] = [drelmTiers(this).filter(waits), drelmFictions(this).filter(waits)]
     if (!tiers.length && !fictions.length) return []
     const record = this.drelm()
     record.got.push(...tiers.map(({ need }) => need))
@@ -46,7 +47,7 @@ const rewards = extend(Game, {
 
   /** How many rewards wait. */
   drelmDue(): number {
-    return this.drelmTiers().filter(waits).length + this.drelmFictions().filter(waits).length
+    return drelmTiers(this).filter(waits).length + drelmFictions(this).filter(waits).length
   },
 
   /** Whether a new season or a reward waits. */
@@ -61,7 +62,7 @@ const rewards = extend(Game, {
       return { kind: 'drelm', id: 'drelm', open: false, why, stars: 0, total }
     }
     this.drelmRefresh()
-    const why = this.drelmBlocked()
+    const why = drelmBlocked(this)
     const { id, name, whim } = this.drelmSeason()
     return {
       kind: 'drelm',
@@ -74,9 +75,9 @@ const rewards = extend(Game, {
       stars: this.drelmStarTotal(),
       total,
       days: this.drelmDaysLeft(),
-      stages: this.drelmMapInfo(),
-      tiers: this.drelmTiers(),
-      fictions: this.drelmFictions(),
+      stages: drelmMapInfo(this),
+      tiers: drelmTiers(this),
+      fictions: drelmFictions(this),
       due: this.drelmDue(),
     }
   },

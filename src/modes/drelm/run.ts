@@ -21,39 +21,66 @@ function told(game: Game, n: number, spec: AllySpec): AllySpec {
   return { ...spec, lvl, stats, hp: stats.hp, tr: game.traceSpec(spec.key, lvl) }
 }
 
-const run = extend(Game, {
-  /** A battle of a node. Without a cacophony it has the one of the plan. */
-  drelmOpts(n: number, node: number, keys: readonly string[], seed: number, cacoId?: string): BattleOptions {
-    const { id: season, whim } = this.drelmSeason()
-    const { lvl, hp, atk, cycles, nodes } = this.drelmStage(n)!
-    const { waves } = nodes[node]
-    const party = this.restedSpecs(keys).map((spec) => told(this, n, spec))
-    return {
-      party,
-      seed,
-      techs: party.map(({ charId }) => ({ charId, fx: CHARS[charId].tech.fx })),
-      // The battle fills each line as its wave begins.
-      waves: waves.map(() => []),
+/** A battle of a node. Without a cacophony it has the one of the plan. */
+function drelmOpts(game: Game, n: number, node: number, keys: readonly string[], seed: number, cacoId?: string): BattleOptions {
+  const { id: season, whim } = game.drelmSeason()
+  const { lvl, hp, atk, cycles, nodes } = game.drelmStage(n)!
+  const { waves } = nodes[node]
+  const party = game.restedSpecs(keys).map((spec) => told(game, n, spec))
+  return {
+    party,
+    seed,
+    techs: party.map(({ charId }) => ({ charId, fx: CHARS[charId].tech.fx })),
+    // The battle fills each line as its wave begins.
+    waves: waves.map(() => []),
+    lvl,
+    foeHp: hp,
+    foeAtk: atk,
+    noFlee: true,
+    noContact: true,
+    boss: false,
+    drelm: {
+      season,
+      n,
+      node,
       lvl,
-      foeHp: hp,
-      foeAtk: atk,
-      noFlee: true,
-      noContact: true,
-      boss: false,
-      drelm: {
-        season,
-        n,
-        node,
-        lvl,
-        cycles,
-        waves,
-        rec: recOf(nodes[node]),
-        whim: whim.id,
-        caco: (cacoId || this.drelmCaco(n, node).id) as DrelmEffectId,
-      },
-    }
-  },
+      cycles,
+      waves,
+      rec: recOf(nodes[node]),
+      whim: whim.id,
+      caco: (cacoId || game.drelmCaco(n, node).id) as DrelmEffectId,
+    },
+  }
+}
 
+function drelmReport({ opts, allies, wave, drelm }: Battle): DrelmReport {
+  const { season, n, node, caco, cycles: maxCycles, waves } = opts.drelm!
+  const { score, end, cyc, byWave, kills } = drelm!
+  return {
+    season,
+    n,
+    node,
+    seed: opts.seed ?? 0,
+    caco,
+    score: Math.round(score),
+    end: end ?? 'wiped',
+    cycles: Math.min(cyc, maxCycles),
+    maxCycles,
+    wave,
+    byWave: byWave.map(Math.round),
+    values: [...TUN.waveValue],
+    kills: kills.reduce((a, b) => a + b, 0),
+    total: waves.reduce((sum, pool) => sum + poolSize(pool), 0),
+    down: allies.filter(({ dead }) => dead).length,
+  }
+}
+
+/** Drops the run. */
+export function drelmLeave(game: Game): void {
+  game.drelm().run = null
+}
+
+const run = extend(Game, {
   /** Begins a stage in place of the one that was begun before. Null when it is closed or a node has nobody. */
   drelmBegin(n: number): DrelmRun | null {
     if (!this.drelmOpen(n)) return null
@@ -83,30 +110,8 @@ const run = extend(Game, {
     if (!keys.length) return null
     now.scores[node] = 0
     now.seed = seed ?? 1 + makeRandom(this.now()).int(SEEDS)
-    const opts = this.drelmOpts(n, node, keys, now.seed, now.caco[node])
+    const opts = drelmOpts(this, n, node, keys, now.seed, now.caco[node])
     return this.startBattle({ kind: 'drelm', ...opts, bg: 'drelm' })
-  },
-
-  drelmReport({ opts, allies, wave, drelm }: Battle): DrelmReport {
-    const { season, n, node, caco, cycles: maxCycles, waves } = opts.drelm!
-    const { score, end, cyc, byWave, kills } = drelm!
-    return {
-      season,
-      n,
-      node,
-      seed: opts.seed ?? 0,
-      caco,
-      score: Math.round(score),
-      end: end ?? 'wiped',
-      cycles: Math.min(cyc, maxCycles),
-      maxCycles,
-      wave,
-      byWave: byWave.map(Math.round),
-      values: [...TUN.waveValue],
-      kills: kills.reduce((a, b) => a + b, 0),
-      total: waves.reduce((sum, pool) => sum + poolSize(pool), 0),
-      down: allies.filter(({ dead }) => dead).length,
-    }
   },
 
   drelmRunTotal(): number {
@@ -156,11 +161,6 @@ const run = extend(Game, {
       opened: !wasOpen && this.drelmOpen(n + 1),
     }
   },
-
-  /** Drops the run. */
-  drelmLeave(): void {
-    this.drelm().run = null
-  },
 })
 
 // Its points count, and nothing is paid or written back.
@@ -171,7 +171,7 @@ battleKind('drelm', {
   counts: [],
   left() {},
   ended(game, { battle, out }) {
-    const report = game.drelmReport(battle)
+    const report = drelmReport(battle)
     const { run: now, period } = game.drelm()
     if (now) now.scores[report.node] = report.score
     report.sum = game.drelmRunTotal()

@@ -22,6 +22,32 @@ const carried = (): DrelmStageRecord => ({
   caco: perNode(() => ''),
 })
 
+/** What keeps the player out for now. */
+export function drelmBlocked(game: Game): string | null {
+  const { guest, party } = game.state
+  return guest && party.length === 1 ? 'Пока отряд разделён, истории Флизирон подождут.' : null
+}
+
+/** The first open stage that was not passed yet, or else the last one. */
+export function drelmFirstStage(game: Game): number {
+  const { stages } = game.drelmSeason()
+  const { st } = game.drelm()
+  return stages.find(({ n }) => game.drelmOpen(n) && !st[n]?.clear)?.n ?? stages.length
+}
+
+export function drelmMapInfo(game: Game): DrelmStageInfo[] {
+  const { st, free } = game.drelm()
+  return game.drelmSeason().stages.map(({ n }) => ({
+    n,
+    open: game.drelmOpen(n),
+    clear: !!st[n]?.clear,
+    quick: !!st[n]?.quick,
+    best: st[n]?.best ?? 0,
+    stars: game.drelmStars(n),
+    free: !!free[n],
+  }))
+}
+
 const season = extend(Game, {
   drelm(): DrelmRecord {
     const record = drelmOf(this.state)
@@ -39,12 +65,6 @@ const season = extend(Game, {
 
   drelmUnlocked(): boolean {
     return !!this.state.flags.drelm_open
-  },
-
-  /** What keeps the player out for now. */
-  drelmBlocked(): string | null {
-    const { guest, party } = this.state
-    return guest && party.length === 1 ? 'Пока отряд разделён, истории Флизирон подождут.' : null
   },
 
   /** Ends a season whose days are over and begins the current one. False when there is nothing to end. */
@@ -93,13 +113,6 @@ const season = extend(Game, {
     return n
   },
 
-  /** The first open stage that was not passed yet, or else the last one. */
-  drelmFirstStage(): number {
-    const { stages } = this.drelmSeason()
-    const { st } = this.drelm()
-    return stages.find(({ n }) => this.drelmOpen(n) && !st[n]?.clear)?.n ?? stages.length
-  },
-
   /** A stage has all stars, too, once a later one has them all. */
   drelmStars(n: number): number {
     const { st } = this.drelm()
@@ -114,19 +127,6 @@ const season = extend(Game, {
 
   drelmDaysLeft(): number {
     return Math.max(1, (this.drelm().period + 1) * TUN.days - dayNum(this.now()))
-  },
-
-  drelmMapInfo(): DrelmStageInfo[] {
-    const { st, free } = this.drelm()
-    return this.drelmSeason().stages.map(({ n }) => ({
-      n,
-      open: this.drelmOpen(n),
-      clear: !!st[n]?.clear,
-      quick: !!st[n]?.quick,
-      best: st[n]?.best ?? 0,
-      stars: this.drelmStars(n),
-      free: !!free[n],
-    }))
   },
 
   /** The next tale, for a scene that tells it. */

@@ -48,6 +48,18 @@ function payInterest(game: Game, run: QuovRun): void {
   game.toast(`${curioOf(payer?.id ?? '')?.name}: +${fragmentsText(paid)}`)
 }
 
+/** The foes that stand on a digit of the map. */
+export function quovGroup(game: Game, digit: string): QuovFoeGroup | undefined {
+  const dom = game.state.quov?.dom
+  return dom?.done[digit] ? undefined : dom?.groups[digit]
+}
+
+/** Pays the fragments of a broken crate and says how many. */
+export function quovDestr(game: Game): number {
+  game.state.quov!.frag += TUN.fragDestr
+  return TUN.fragDestr
+}
+
 const domains = extend(Game, {
   /** Enters the next domain. */
   quovEnter(type: DomainType): QuovDomain {
@@ -101,12 +113,6 @@ const domains = extend(Game, {
     return dom?.cleared ? dom.next[slot] : undefined
   },
 
-  /** The foes that stand on a digit of the map. */
-  quovGroup(digit: string): QuovFoeGroup | undefined {
-    const dom = this.state.quov?.dom
-    return dom?.done[digit] ? undefined : dom?.groups[digit]
-  },
-
   /** Draws the event of a domain; one that the run has not seen, while there is any. */
   quovPickEvent(kind: DomainType): string | null {
     const { world, seen } = this.state.quov!
@@ -146,12 +152,6 @@ const domains = extend(Game, {
       this.toast('+1 очко техники')
     }
     return true
-  },
-
-  /** Pays the fragments of a broken crate and says how many. */
-  quovDestr(): number {
-    this.state.quov!.frag += TUN.fragDestr
-    return TUN.fragDestr
   },
 })
 

@@ -38,14 +38,14 @@ function finish(game: Game, run: QuovRun, result: QuovResult): void {
 
 const countsOf = ({ world, frag, bless, curios }: QuovRun) => ({ world, frag, bless: bless.length, curios: curios.length })
 
+/** The first clear is still ahead. */
+export function quovFirst(game: Game, { id }: Pick<QuovWorldDef, 'id'>): boolean {
+  return !game.state.flags[clearFlag(id)]
+}
+
 const end = extend(Game, {
   quovWorldOpen({ id, need }: Pick<QuovWorldDef, 'id' | 'need'>): boolean {
     return id === 1 ? !!this.state.flags.quov_open : this.cond(need)
-  },
-
-  /** The first clear is still ahead. */
-  quovFirst({ id }: Pick<QuovWorldDef, 'id'>): boolean {
-    return !this.state.flags[clearFlag(id)]
   },
 
   quovReward(_world: Pick<QuovWorldDef, 'id'>, first: boolean): QuovReward {
@@ -80,7 +80,7 @@ const end = extend(Game, {
       return
     }
     const world = worldOf(run.world)!
-    const first = this.quovFirst(world)
+    const first = quovFirst(this, world)
     const { jade, credits, power, sets: pairs } = this.quovReward(world, first)
     const sets = rollOrnaments(this, world, pairs)
     const result: QuovResult = { ...countsOf(run), first, win: true, jade, credits, power, pending: false, sets }

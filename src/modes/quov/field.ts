@@ -6,6 +6,8 @@ import type { EntOf } from '../../world/field.ts'
 import { Game } from '../../world/game.ts'
 import { jumpTo } from '../../world/scenes/run.ts'
 import { stepRule } from '../../world/scenes/steps.ts'
+import { quovDestr, quovGroup } from './domains.ts'
+import { fixQuov, quovGoOn } from './run.ts'
 
 const left = ({ state }: Game, { x, y }: EntOf<'quov_heal' | 'quov_tp'>): boolean => !state.quov?.dom.used[tileKey(x, y)]
 const use = (game: Game, ent: EntOf<'quov_heal' | 'quov_tp'>): void => void game.quovUseObject(ent)
@@ -33,7 +35,7 @@ wrap(
   'foesOf',
   (previous) =>
     function (def, ch) {
-      return def.quov ? this.quovGroup(ch) : previous.call(this, def, ch)
+      return def.quov ? quovGroup(this, ch) : previous.call(this, def, ch)
     },
 )
 
@@ -62,7 +64,7 @@ wrap(
   'crateLoot',
   (previous) =>
     function () {
-      return this.map.def.quov && this.state.quov ? `+${this.quovDestr()} космических фрагментов` : previous.call(this)
+      return this.map.def.quov && this.state.quov ? `+${quovDestr(this)} космических фрагментов` : previous.call(this)
     },
 )
 
@@ -123,7 +125,7 @@ wrap(
   (previous) =>
     function (stored) {
       previous.call(this, stored)
-      this.fixQuov()
+      fixQuov(this)
       this.fixKaiskynBonds()
     },
 )
@@ -134,6 +136,6 @@ wrap(
   (previous) =>
     function (fresh) {
       previous.call(this, fresh)
-      this.quovGoOn()
+      quovGoOn(this)
     },
 )

@@ -1,8 +1,8 @@
 // What the guide knows of the run's worlds: how to get to them, what they pay, and a task of its training.
-
 import type { Game } from '../../world/game.ts'
 import { GUIDE_DAILY } from '../../world/guide/daily-table.ts'
 import { type GuideRow, inGuide } from '../../world/guide/entries.ts'
+import { quovFirst } from './end.ts'
 import { TUN, WORLDS } from './tables.ts'
 import type { QuovReward, QuovWorldDef } from './types.ts'
 
@@ -18,7 +18,7 @@ export interface WorldRow extends GuideRow {
 
 export const worldRows = (game: Game): WorldRow[] =>
   WORLDS.map((w) => {
-    const [open, first] = [game.quovWorldOpen(w), game.quovFirst(w)]
+    const [open, first] = [game.quovWorldOpen(w), quovFirst(game, w)]
     const why = 'Сначала пройдите прошлый мир.'
     return { kind: 'quov', id: String(w.id), open, why, w, first, rw: game.quovReward(w, first), cost: TUN.power }
   })

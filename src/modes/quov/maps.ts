@@ -1,6 +1,5 @@
 // The rooms that a run leads through. The hero comes in at the bottom; the portals are at the top, the first one in the middle,
 // where nothing of the field's plates and cards covers them.
-
 import type { MapDef, MarkDef } from '../../world/map-def.ts'
 import { MAPS } from '../../world/tables.ts'
 

@@ -16,6 +16,40 @@ const OFFICE = 'vo_office'
 /** A full bar is kept as nothing, so that it stays full when its hero grows. */
 const byHero = <T>(team: readonly string[], value: T): Record<string, T> => Object.fromEntries(team.map((key) => [key, value]))
 
+/** A hero's stats with the maximum HP that blessings add. */
+function quovSpecStats(game: Game, key: string): StatBlock {
+  const stats = game.charStats(key)
+  let more = 0
+  for (const { id, lvl } of game.state.quov?.bless ?? []) {
+    for (const { on, s, v = 0 } of blessingOf(id)?.fx ?? []) if (on === 'spec' && s === 'hpP') more += val(v, lvl)
+  }
+  return more ? { ...stats, hp: Math.round(stats.hp * (1 + more)) } : stats
+}
+
+/** A stored run that can't go on costs only itself: its hero stands in the office, and the first test can begin anew. */
+export function fixQuov(game: Game): void {
+  const { state } = game
+  if (state.quov && (state.quov.dom.layout !== state.map || !game.quovTeam().length)) state.quov = null
+  if (state.quov) return
+  if (state.quests.quov_beta === 'run') state.quests.quov_beta = 'enter'
+  state.scenes = state.scenes?.filter((name) => !QUOV_SCRIPTS[name])
+  if (MAPS[state.map]?.quov) Object.assign(state, { map: OFFICE, x: null, y: null })
+}
+
+/** A loaded run goes on where it was left: with a summary, a choice, or a defeat that was not yet admitted. */
+export function quovGoOn(game: Game): void {
+  const { quov } = game.state
+  if (!quov || game.busy()) return
+  if (!quov.result && game.quovDowned().length === game.quovTeam().length) {
+    if (!quov.tut) {
+      game.quovFail()
+      return
+    }
+    quov.hp = byHero(quov.team, null)
+  }
+  game.quovFlush()
+}
+
 const run = extend(Game, {
   quovRun(): QuovRun | null {
     return this.state.quov
@@ -74,18 +108,8 @@ const run = extend(Game, {
     return [...party.filter((key) => team.includes(key)), ...team.filter((key) => !party.includes(key))]
   },
 
-  /** A hero's stats with the maximum HP that blessings add. */
-  quovSpecStats(key: string): StatBlock {
-    const stats = this.charStats(key)
-    let more = 0
-    for (const { id, lvl } of this.state.quov?.bless ?? []) {
-      for (const { on, s, v = 0 } of blessingOf(id)?.fx ?? []) if (on === 'spec' && s === 'hpP') more += val(v, lvl)
-    }
-    return more ? { ...stats, hp: Math.round(stats.hp * (1 + more)) } : stats
-  },
-
   quovHpOf(key: string): { cur: number; max: number } {
-    const max = this.quovSpecStats(key).hp
+    const max = quovSpecStats(this, key).hp
     return { cur: Math.min(this.state.quov?.hp[key] ?? max, max), max }
   },
 
@@ -117,33 +141,9 @@ const run = extend(Game, {
   /** The team as a battle of the run receives it. Nobody gets up for it. */
   quovPartySpecs(): AllySpec[] {
     return this.quovTeam().map((key) => {
-      const stats = this.quovSpecStats(key)
+      const stats = quovSpecStats(this, key)
       return { ...this.allySpec(key), stats, hp: this.quovHpOf(key).cur, energy: this.state.quov?.en[key] ?? 0 }
     })
-  },
-
-  /** A stored run that can't go on costs only itself: its hero stands in the office, and the first test can begin anew. */
-  fixQuov(): void {
-    const { state } = this
-    if (state.quov && (state.quov.dom.layout !== state.map || !this.quovTeam().length)) state.quov = null
-    if (state.quov) return
-    if (state.quests.quov_beta === 'run') state.quests.quov_beta = 'enter'
-    state.scenes = state.scenes?.filter((name) => !QUOV_SCRIPTS[name])
-    if (MAPS[state.map]?.quov) Object.assign(state, { map: OFFICE, x: null, y: null })
-  },
-
-  /** A loaded run goes on where it was left: with a summary, a choice, or a defeat that was not yet admitted. */
-  quovGoOn(): void {
-    const { quov } = this.state
-    if (!quov || this.busy()) return
-    if (!quov.result && this.quovDowned().length === this.quovTeam().length) {
-      if (!quov.tut) {
-        this.quovFail()
-        return
-      }
-      quov.hp = byHero(quov.team, null)
-    }
-    this.quovFlush()
   },
 })
 

@@ -1,5 +1,4 @@
 // The records of the blessing run: its content tables, the run in the save, and what a run ends with.
-
 import type { BuffCondition } from '../../core/content/abilities.ts'
 import type { Stat } from '../../core/content/stats.ts'
 import type { BlessMoments } from './battle/moments.ts'

@@ -2,6 +2,7 @@
 import { Battle } from '../../battle/battle.ts'
 import { extend } from '../../core/extend.ts'
 import { Game } from '../../world/game.ts'
+import { rangeFreshSeed, rangeOpts, rangeReportOf } from './fight.ts'
 import { TUN } from './tables.ts'
 import type { RangeBatchHero, RangeBatchJob, RangeBatchMemory, RangeBatchResult, RangeReport } from './types.ts'
 
@@ -43,13 +44,13 @@ const batch = extend(Game, {
   rangeBatchStart(n: number, seed?: number): RangeBatchJob | null {
     if (!this.rangeReady()) return null
     const { cond, hack } = this.range()
-    const seed0 = seed ?? (cond.seed || this.rangeFreshSeed())
+    const seed0 = seed ?? (cond.seed || rangeFreshSeed(this))
     return {
       n,
       seed0,
       done: 0,
       ms: 0,
-      base: this.rangeOpts(seed0),
+      base: rangeOpts(this, seed0),
       key: this.rangeSetupKey(),
       hacked: Object.values(hack).some(Boolean),
       kinds: { win: 0, left: 0, lose: 0, limit: 0, abort: 0 },
@@ -65,7 +66,7 @@ const batch = extend(Game, {
     const battle = new Battle({ ...job.base, seed: job.seed0 + job.done })
     this.rangeAttach(battle, true)
     fightOut(battle)
-    count(job, this.rangeReportOf(battle))
+    count(job, rangeReportOf(battle))
     job.done++
   },
 

@@ -5,7 +5,7 @@ import { joins } from '../../battle/moments.ts'
 import { alive } from '../../battle/stats.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import type { EnemyDef } from '../../core/content/foes.ts'
-import { extend, wrap } from '../../core/extend.ts'
+import { wrap } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { cycleOf } from '../cycles.ts'
 import { actIndex, IDLE_ACT } from './foes.ts'
@@ -54,19 +54,17 @@ function tune(foe: BattleUnit, row: RangeRow): void {
   if (hpStart !== undefined) foe.hp = Math.max(1, Math.round((foe.maxHp * hpStart) / 100))
 }
 
-const range = extend(Battle, {
-  /** Makes each foe what its row says. */
-  rangeTune(foes: readonly BattleUnit[], rows: readonly RangeRow[]): void {
-    rows.forEach((row, i) => {
-      if (foes[i]) tune(foes[i], row)
-    })
-  },
+/** Makes each foe what its row says. */
+function rangeTune(foes: readonly BattleUnit[], rows: readonly RangeRow[]): void {
+  rows.forEach((row, i) => {
+    if (foes[i]) tune(foes[i], row)
+  })
+}
 
-  /** Has a foe choose its next skill now, so that it can be shown. What it has chosen or charged stays. */
-  rangePlan(foe: BattleUnit): void {
-    if (alive(foe) && foe.charging === null && !foe.planned) this.planNext(foe)
-  },
-})
+/** Has a foe choose its next skill now, so that it can be shown. What it has chosen or charged stays. */
+function rangePlan(battle: Battle, foe: BattleUnit): void {
+  if (alive(foe) && foe.charging === null && !foe.planned) battle.planNext(foe)
+}
 
 battleFields(() => ({ rangeStat: null, rangeStop: false }))
 unitFields(() => ({ rt: null }))
@@ -79,8 +77,8 @@ wrap(
       previous.call(this, foes)
       const about = this.opts.range
       if (!about || foes !== this.enemies) return
-      this.rangeTune(foes, about.waves[this.wave] ?? [])
-      if (about.hack.intent) for (const foe of foes) if (foe.rt?.act !== IDLE_ACT) this.rangePlan(foe)
+      rangeTune(foes, about.waves[this.wave] ?? [])
+      if (about.hack.intent) for (const foe of foes) if (foe.rt?.act !== IDLE_ACT) rangePlan(this, foe)
     },
 )
 
@@ -98,7 +96,7 @@ wrap(
         if (hp !== undefined) scaleHp(foe, hp)
         if (atk !== undefined) foe.base.atk = (foe.base.atk ?? 0) * atk
       }
-      if (about.hack.intent) this.rangePlan(foe)
+      if (about.hack.intent) rangePlan(this, foe)
       return foe
     },
 )
@@ -126,7 +124,7 @@ wrap(
         return
       }
       previous.call(this, foe)
-      if (this.opts.range?.hack.intent && !this.over) this.rangePlan(foe)
+      if (this.opts.range?.hack.intent && !this.over) rangePlan(this, foe)
     },
 )
 
@@ -160,10 +158,6 @@ joins(({ opts }) => !!opts.range)({
   },
 })
 
-type Range = typeof range
-declare module '../../battle/battle.ts' {
-  interface Battle extends Range {}
-}
 declare module '../../battle/fields.ts' {
   interface BattleFields {
     /** In a battle of the training range. */

@@ -6,12 +6,37 @@ import { getLang } from '../../core/language.ts'
 import { Game } from '../../world/game.ts'
 import { notesOf, orderText, skillText } from './foe-texts.ts'
 import { originOf } from './origins.ts'
+import { rangeMark } from './record.ts'
 import { allSets, idOf, lvlIn } from './sets.ts'
 import { BG, MUSIC } from './tables.ts'
 import type { RangeDossier, RangeHacks, RangeOrigin, RangeSet, RangeSetGroup } from './types.ts'
 import { lvlOf } from './values.ts'
 
 const NO_HACKS: RangeHacks = { immortal: false, sp: false, energy: false, intent: false }
+
+const rangeOrigin = (id: string): RangeOrigin => originOf(id)
+
+function rangeWriteDossier(game: Game, id: string, lvl: number): RangeDossier {
+  const range = { waves: [[{ id, lvl }]], cycles: 1, hack: NO_HACKS }
+  const battle = new Battle({ party: game.rangeSpecs(game.rangeKeys()), seed: 1, waves: [[`${id}:${lvl}`]], lvl, range })
+  const { maxHp, base, maxTough } = battle.enemies[0]
+  const { text, yurmOnly } = rangeOrigin(id)
+  const def = ENEMIES[id]
+  return {
+    hp: maxHp,
+    atk: Math.round(base.atk ?? 0),
+    def: Math.round(base.def ?? 0),
+    spd: base.spd,
+    tough: maxTough,
+    res: Math.round(100 * (base.res ?? 0)),
+    origin: text,
+    skills: def.skills.map((skill) => skillText(skill, def)),
+    order: orderText(def),
+    notes: notesOf(def, yurmOnly),
+    contact: !def.noContact,
+    known: false,
+  }
+}
 
 const catalog = extend(Game, {
   rangeSets(group?: RangeSetGroup): readonly RangeSet[] {
@@ -23,7 +48,7 @@ const catalog = extend(Game, {
     const set = allSets().find((other) => other.id === id)
     if (!set) return false
     const range = this.range()
-    this.rangeMark()
+    rangeMark(this)
     range.waves = set.waves.map((wave) => wave.map((entry) => ({ id: idOf(entry), lvl: lvlOf(lvlIn(entry)) })))
     const lead = range.waves[0][0]
     if (set.hpStart && lead) lead.hpStart = Math.round(100 * set.hpStart)
@@ -40,8 +65,6 @@ const catalog = extend(Game, {
     return (extra.set && allSets().find(({ id }) => id === extra.set)) || null
   },
 
-  rangeOrigin: (id: string): RangeOrigin => originOf(id),
-
   /** What is to be known of a foe at a level, with its numbers as the range builds it. */
   rangeDossier(id: string, lvl: number): RangeDossier {
     const { team, own } = this.range()
@@ -51,33 +74,11 @@ const catalog = extend(Game, {
     const key = `${id}:${lvl}`
     let dossier = known.get(key)
     if (!dossier) {
-      dossier = this.rangeWriteDossier(id, lvl)
+      dossier = rangeWriteDossier(this, id, lvl)
       known.set(key, dossier)
     }
     dossier.known = Object.hasOwn(this.state.bank.enemies, id)
     return dossier
-  },
-
-  rangeWriteDossier(id: string, lvl: number): RangeDossier {
-    const range = { waves: [[{ id, lvl }]], cycles: 1, hack: NO_HACKS }
-    const battle = new Battle({ party: this.rangeSpecs(this.rangeKeys()), seed: 1, waves: [[`${id}:${lvl}`]], lvl, range })
-    const { maxHp, base, maxTough } = battle.enemies[0]
-    const { text, yurmOnly } = this.rangeOrigin(id)
-    const def = ENEMIES[id]
-    return {
-      hp: maxHp,
-      atk: Math.round(base.atk ?? 0),
-      def: Math.round(base.def ?? 0),
-      spd: base.spd,
-      tough: maxTough,
-      res: Math.round(100 * (base.res ?? 0)),
-      origin: text,
-      skills: def.skills.map((skill) => skillText(skill, def)),
-      order: orderText(def),
-      notes: notesOf(def, yurmOnly),
-      contact: !def.noContact,
-      known: false,
-    }
   },
 })
 

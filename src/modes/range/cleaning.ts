@@ -1,5 +1,4 @@
 // Whatever is stored for the training range becomes a set-up that can be fought.
-
 import { ENEMIES } from '../../core/content/foes.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { clamp } from '../../core/math.ts'

@@ -6,6 +6,19 @@ import { COND } from './tables.ts'
 import type { RangeCondKey } from './types.ts'
 import { cycled } from './values.ts'
 
+/** What a condition is set to, in words. */
+export function rangeCondText(game: Game, key: RangeCondKey): string {
+  const { cond } = game.range()
+  const options = COND.find((other) => other.key === key)?.options ?? []
+  return options.find(({ value }) => value === cond[key])?.label ?? ''
+}
+
+/** A remark on the edited wave, if it is worth one. */
+export function rangeTip(game: Game): string {
+  const rows = game.rangeRows()
+  return TIPS.find(({ when }) => rows.some(when))?.text ?? ''
+}
+
 const conditions = extend(Game, {
   rangeCondStep(key: RangeCondKey, d: number): boolean {
     const { cond } = this.range()
@@ -14,13 +27,6 @@ const conditions = extend(Game, {
     const values: unknown[] = row.options.map(({ value }) => value)
     Object.assign(cond, { [key]: cycled(values, cond[key], d) })
     return true
-  },
-
-  /** What a condition is set to, in words. */
-  rangeCondText(key: RangeCondKey): string {
-    const { cond } = this.range()
-    const options = COND.find((other) => other.key === key)?.options ?? []
-    return options.find(({ value }) => value === cond[key])?.label ?? ''
   },
 
   /** Steps the fixed seed, or fixes that of the last battle. 0 is none. */
@@ -35,12 +41,6 @@ const conditions = extend(Game, {
     const { cond } = this.range()
     cond.seed = cond.seed === seed ? 0 : seed
     return cond.seed
-  },
-
-  /** A remark on the edited wave, if it is worth one. */
-  rangeTip(): string {
-    const rows = this.rangeRows()
-    return TIPS.find(({ when }) => rows.some(when))?.text ?? ''
   },
 })
 

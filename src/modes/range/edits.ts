@@ -5,16 +5,16 @@ import type { BattleUnit } from '../../battle/unit.ts'
 import { extend } from '../../core/extend.ts'
 import { EDIT_LABEL } from './tables.ts'
 
-const edits = extend(Battle, {
-  /** Notes that the battle was changed. Who is said to have done it. */
-  rangeSrc(): BattleUnit {
-    if (this.rangeStat) this.rangeStat.edited = true
-    return this.allies.find(alive) ?? this.allies[0]
-  },
+/** Notes that the battle was changed. Who is said to have done it. */
+function rangeSrc(battle: Battle): BattleUnit {
+  if (battle.rangeStat) battle.rangeStat.edited = true
+  return battle.allies.find(alive) ?? battle.allies[0]
+}
 
+const edits = extend(Battle, {
   /** Sets a unit's hit points to a share of the whole, but not below 1. */
   rangeEditHp(target: BattleUnit, share: number): void {
-    const src = this.rangeSrc()
+    const src = rangeSrc(this)
     const hp = Math.max(1, Math.round(target.maxHp * share))
     const more = hp - target.hp
     if (more < 0) {
@@ -29,7 +29,7 @@ const edits = extend(Battle, {
 
   rangeEditBreak(target: BattleUnit): boolean {
     if (target.broken) return false
-    const src = this.rangeSrc()
+    const src = rangeSrc(this)
     target.tough = 0
     this.push({ t: 'tough', u: target, v: 0 })
     this.doBreak(src, target, src.elem)
@@ -41,30 +41,30 @@ const edits = extend(Battle, {
   rangeEditSkill(target: BattleUnit, skill: number): void {
     const planned = target.data.skills[skill]
     if (!planned) return
-    this.rangeSrc()
+    rangeSrc(this)
     Object.assign(target, { charging: null, lockTarget: null, planned })
     this.push({ t: 'text', text: `${target.name}: следующий навык ${planned.n}` })
   },
 
   /** Has a unit act next. */
   rangeEditNow(target: BattleUnit): void {
-    this.rangeSrc()
+    rangeSrc(this)
     target.av = 0
   },
 
   rangeEditEnergy(): void {
-    this.rangeSrc()
+    rangeSrc(this)
     for (const u of this.livingAllies) u.energy = u.maxEnergy
   },
 
   rangeEditSp(): void {
-    this.rangeSrc()
+    rangeSrc(this)
     this.sp = this.spMax
   },
 
   /** Everybody in the party is up, whole and free of harm. */
   rangeEditHeal(): void {
-    const src = this.rangeSrc()
+    const src = rangeSrc(this)
     for (const u of this.allies) {
       if (u.gone) continue
       if (u.dead) {
@@ -81,7 +81,7 @@ const edits = extend(Battle, {
 
   /** Removes every foe: the next wave comes, or the battle is won. */
   rangeEditWave(): void {
-    this.rangeSrc()
+    rangeSrc(this)
     for (const u of this.living) {
       Object.assign(u, { hp: 0, dead: true, rewarded: true })
       this.push({ t: 'kill', u })

@@ -38,6 +38,65 @@ const previewOf = ({ enemies }: Battle): RangePreview[] =>
 const comparable = ({ kind, edited, hacked }: { kind: RangeKind; edited: boolean; hacked: boolean }): boolean =>
   kind !== 'abort' && !edited && !hacked
 
+/** What a battle of the set-up is made from. */
+export function rangeOpts(game: Game, seed: number): BattleOptions {
+  const { waves: all, cond, hack } = game.range()
+  const waves = all.filter(({ length }) => length)
+  const party = game.rangeSpecs(game.rangeKeys())
+  const extra = game.rangeExtra()
+  return {
+    party,
+    seed,
+    waves: waves.map((wave) => wave.map(({ id, lvl }) => `${id}:${lvl}`)),
+    lvl: waves[0]?.[0].lvl ?? 1,
+    boss: waves.flat().some(({ id }) => ENEMIES[id].boss),
+    noFlee: false,
+    ambush: cond.ambush || null,
+    leader: 0,
+    sp: cond.sp,
+    techs: cond.techs ? party.map(({ charId }) => ({ charId, fx: CHARS[charId].tech.fx })) : [],
+    nextAtk: 0,
+    nextCrit: 0,
+    rumorKind: !!game.state.flags.rumor_kind,
+    noContact: !cond.contact,
+    foeHp: 1,
+    foeAtk: 1,
+    endAt: 0,
+    hpStart: 0,
+    allyBuff: extra?.allyBuff ?? null,
+    field: extra?.field ?? null,
+    range: { waves, cycles: cond.cycles || TUN.maxCycles, hack: { ...hack } },
+  }
+}
+
+/** Where these foes are fought, and to which music: as chosen, or as in the story. */
+export function rangeLook(game: Game, ids: readonly string[], boss: boolean, chosen?: Scenery): Scenery {
+  const cond = chosen ?? game.range().cond
+  const lead = leadOf(ids)
+  const story = Object.values(ENCOUNTERS).find((encounter) =>
+    wavesOf(encounter)
+      .flat()
+      .some((entry) => idOf(entry) === lead),
+  )
+  return {
+    bg: cond.bg === 'auto' ? (story?.bg ?? 'sim') : cond.bg,
+    music: cond.music === 'auto' ? (story?.music ?? (boss ? 'boss' : 'battle')) : cond.music,
+  }
+}
+
+/** A new seed. What the game rolls for itself doesn't notice. */
+export function rangeFreshSeed(game: Game): number {
+  game.rangeDice ??= makeRandom(game.now())
+  return 1 + game.rangeDice.int(MOST_SEED)
+}
+
+export const rangeReportOf = (battle: Battle): RangeReport => reportOf(battle)
+
+function rangeDelta({ perCycle, cycles }: RangeReport, before: RangeLogEntry): RangeDelta {
+  const { perCycle: old } = before
+  return { perCycle: old ? Math.round((100 * (perCycle - old)) / old) : null, cycles: cycles - before.cycles }
+}
+
 const fight = extend(Game, {
   /** The heroes as the conditions have them. */
   rangeSpecs(keys: readonly string[]): AllySpec[] {
@@ -58,52 +117,6 @@ const fight = extend(Game, {
     return specs
   },
 
-  /** What a battle of the set-up is made from. */
-  rangeOpts(seed: number): BattleOptions {
-    const { waves: all, cond, hack } = this.range()
-    const waves = all.filter(({ length }) => length)
-    const party = this.rangeSpecs(this.rangeKeys())
-    const extra = this.rangeExtra()
-    return {
-      party,
-      seed,
-      waves: waves.map((wave) => wave.map(({ id, lvl }) => `${id}:${lvl}`)),
-      lvl: waves[0]?.[0].lvl ?? 1,
-      boss: waves.flat().some(({ id }) => ENEMIES[id].boss),
-      noFlee: false,
-      ambush: cond.ambush || null,
-      leader: 0,
-      sp: cond.sp,
-      techs: cond.techs ? party.map(({ charId }) => ({ charId, fx: CHARS[charId].tech.fx })) : [],
-      nextAtk: 0,
-      nextCrit: 0,
-      rumorKind: !!this.state.flags.rumor_kind,
-      noContact: !cond.contact,
-      foeHp: 1,
-      foeAtk: 1,
-      endAt: 0,
-      hpStart: 0,
-      allyBuff: extra?.allyBuff ?? null,
-      field: extra?.field ?? null,
-      range: { waves, cycles: cond.cycles || TUN.maxCycles, hack: { ...hack } },
-    }
-  },
-
-  /** Where these foes are fought, and to which music: as chosen, or as in the story. */
-  rangeLook(ids: readonly string[], boss: boolean, chosen?: Scenery): Scenery {
-    const cond = chosen ?? this.range().cond
-    const lead = leadOf(ids)
-    const story = Object.values(ENCOUNTERS).find((encounter) =>
-      wavesOf(encounter)
-        .flat()
-        .some((entry) => idOf(entry) === lead),
-    )
-    return {
-      bg: cond.bg === 'auto' ? (story?.bg ?? 'sim') : cond.bg,
-      music: cond.music === 'auto' ? (story?.music ?? (boss ? 'boss' : 'battle')) : cond.music,
-    }
-  },
-
   /** Forgets the preview. */
   rangeClear(): void {
     this.rangeSeen = undefined
@@ -114,7 +127,7 @@ const fight = extend(Game, {
     const { waves, team, own, cond } = this.range()
     const key = JSON.stringify([waves, team, own, cond.hp])
     if (this.rangeSeen?.key !== key) {
-      const battle = this.rangeReady() ? new Battle(this.rangeOpts(1)) : null
+      const battle = this.rangeReady() ? new Battle(rangeOpts(this, 1)) : null
       let wave = 0
       const rows = waves.map(({ length }) => {
         if (!battle || !length) return []
@@ -130,19 +143,14 @@ const fight = extend(Game, {
     return this.rangeSeen.rows
   },
 
-  /** A new seed. What the game rolls for itself doesn't notice. */
-  rangeFreshSeed(): number {
-    this.rangeDice ??= makeRandom(this.now())
-    return 1 + this.rangeDice.int(MOST_SEED)
-  },
-
   /** Begins a battle of the set-up. Null when there is nobody to fight. */
   rangeFight(seed?: number): Battle | null {
     if (!this.rangeReady() || this.fighting()) return null
     const { cond, waves } = this.range()
-    const opts = this.rangeOpts(seed ?? (cond.seed || this.rangeFreshSeed()))
+    const opts = rangeOpts(this, seed ?? (cond.seed || rangeFreshSeed(this)))
     const boss = !!opts.boss
-    const look = this.rangeLook(
+    const look = rangeLook(
+      this,
       waves.flat().map(({ id }) => id),
       boss,
     )
@@ -159,13 +167,6 @@ const fight = extend(Game, {
 
   rangeKind: (battle: Battle): RangeKind => kindOf(battle),
 
-  rangeReportOf: (battle: Battle): RangeReport => reportOf(battle),
-
-  rangeDelta({ perCycle, cycles }: RangeReport, before: RangeLogEntry): RangeDelta {
-    const { perCycle: old } = before
-    return { perCycle: old ? Math.round((100 * (perCycle - old)) / old) : null, cycles: cycles - before.cycles }
-  },
-
   /** What the hostess says of a battle. */
   rangeQuip({ total, kind, hacked, seed }: RangeReport): string {
     const quips = QUIPS[!total && kind !== 'abort' ? 'zero' : hacked ? 'hack' : kind]
@@ -181,11 +182,11 @@ battleKind('range', {
   counts: [],
   left() {},
   ended(game, { battle, out }) {
-    const report = game.rangeReportOf(battle)
+    const report = rangeReportOf(battle)
     const { key, setup } = battle.rangeStat!
     const { log } = game.range()
     const before = comparable(report) && log.find((entry) => entry.key === key && comparable(entry))
-    if (before) report.delta = game.rangeDelta(report, before)
+    if (before) report.delta = rangeDelta(report, before)
     const { kind, cycles, total, perCycle, seed, edited, hacked } = report
     const label = labelOf(setup!.waves)
     log.unshift({ at: game.now(), key, label, kind, cycles, total, perCycle, seed, edited, hacked, setup: setup! })

@@ -1,5 +1,4 @@
 // What the hostess of the training range says: of a finished battle, and of a strange line-up.
-
 import { IDLE_ACT } from './foes.ts'
 import type { RangeKind, RangeRow } from './types.ts'
 import { numOf } from './values.ts'

@@ -21,64 +21,79 @@ const stored = ownRecord(
 /** What one step back restores. */
 type Undo = Pick<RangeRecord, 'waves' | 'wave' | 'extra'> & Pick<RangeRecord['cond'], 'bg' | 'music'>
 
+/** Makes a set-up that can be fought of whatever is stored. */
+function rangeFix(game: Game): void {
+  const range = stored(game.state)
+  const { team, wave } = range as { team?: Partial<RangeTeam>; wave?: unknown }
+  range.v = 1
+  range.own = rangeOwn(game, range.own)
+  range.trialLvl = cleanTrialLvl(range.trialLvl, MAX_LVL)
+  range.marks = cleanMarks(range.marks)
+  const { own, squad } = isRecord(team) ? team : {}
+  const known = Number.isInteger(squad) && squad! >= 0 && squad! < SQUADS
+  range.team = own ? { own: true } : { squad: known ? squad! : rangeFullest(game) }
+  const waves = cleanWaves(range.waves)
+  range.waves = waves.some(({ length }) => length) ? waves : [[{ id: TUN.foe, lvl: game.rangeTeamLvl() }]]
+  range.wave = Number.isInteger(wave) ? Math.min(Math.max(0, wave as number), range.waves.length - 1) : 0
+  range.cond = cleanCond(range.cond)
+  range.hack = cleanHacks(range.hack)
+  range.log = cleanLog(range.log)
+  range.extra = rangeCleanExtra(game, range.extra)
+  game.rangeClear()
+}
+
+/** The keys of an own team that can fight, each hero once. */
+function rangeOwn(game: Game, keys: unknown): string[] {
+  const own = (Array.isArray(keys) ? keys : []).filter((key) => typeof key === 'string' && rangeValid(game, key))
+  return [...new Set(own.map((key) => rangeJoined(game, key)))].slice(0, PARTY)
+}
+
+/** The key under which a hero fights now: one who was lent may have joined since. */
+function rangeJoined(game: Game, key: string): string {
+  return isTrial(key) && Object.hasOwn(game.state.roster, trialKit(key)) ? trialKit(key) : key
+}
+
+function rangeCleanExtra(game: Game, extra: unknown): RangeExtra {
+  const set = isRecord(extra) && game.rangeSets().find(({ id }) => id === extra.set)
+  return set && (set.field || set.allyBuff) ? { set: set.id } : {}
+}
+
+/** The saved squad with the most members. */
+export function rangeFullest(game: Game): number {
+  let best = 0
+  for (let i = 1; i < SQUADS; i++) if (game.squadOf(i).length > game.squadOf(best).length) best = i
+  return best
+}
+
+/** Whether a key stands for somebody who can fight. */
+export function rangeValid(game: Game, key: string): boolean {
+  return isTrial(key) ? isKit(trialKit(key)) : Object.hasOwn(game.state.roster, key)
+}
+
+/** Takes up a set-up that was kept. */
+function rangeApply(game: Game, setup: RangeSetup): void {
+  const range = game.range()
+  rangeMark(game)
+  const { waves, team, own, trialLvl, extra, cond, hack } = setup
+  Object.assign(range, structuredClone({ waves, team, own, trialLvl, extra, cond, hack }), { wave: 0 })
+  rangeFix(game)
+}
+
+/** Keeps the line-up of now for one step back. */
+export function rangeMark(game: Game): void {
+  const { waves, wave, extra, cond } = game.range()
+  game.rangeUndoText = JSON.stringify({ waves, wave, extra, bg: cond.bg, music: cond.music } satisfies Undo)
+}
+
 const record = extend(Game, {
   /** The set-up. */
   range(): RangeRecord {
     const range = stored(this.state)
     if (range !== this.rangeChecked) {
       this.rangeChecked = range
-      this.rangeFix()
-    } else if (range.own.some((key) => this.rangeJoined(key) !== key)) range.own = this.rangeOwn(range.own)
+      rangeFix(this)
+    } else if (range.own.some((key) => rangeJoined(this, key) !== key)) range.own = rangeOwn(this, range.own)
     return range
-  },
-
-  /** Makes a set-up that can be fought of whatever is stored. */
-  rangeFix(): void {
-    const range = stored(this.state)
-    const { team, wave } = range as { team?: Partial<RangeTeam>; wave?: unknown }
-    range.v = 1
-    range.own = this.rangeOwn(range.own)
-    range.trialLvl = cleanTrialLvl(range.trialLvl, MAX_LVL)
-    range.marks = cleanMarks(range.marks)
-    const { own, squad } = isRecord(team) ? team : {}
-    const known = Number.isInteger(squad) && squad! >= 0 && squad! < SQUADS
-    range.team = own ? { own: true } : { squad: known ? squad! : this.rangeFullest() }
-    const waves = cleanWaves(range.waves)
-    range.waves = waves.some(({ length }) => length) ? waves : [[{ id: TUN.foe, lvl: this.rangeTeamLvl() }]]
-    range.wave = Number.isInteger(wave) ? Math.min(Math.max(0, wave as number), range.waves.length - 1) : 0
-    range.cond = cleanCond(range.cond)
-    range.hack = cleanHacks(range.hack)
-    range.log = cleanLog(range.log)
-    range.extra = this.rangeCleanExtra(range.extra)
-    this.rangeClear()
-  },
-
-  /** The keys of an own team that can fight, each hero once. */
-  rangeOwn(keys: unknown): string[] {
-    const own = (Array.isArray(keys) ? keys : []).filter((key) => typeof key === 'string' && this.rangeValid(key))
-    return [...new Set(own.map((key) => this.rangeJoined(key)))].slice(0, PARTY)
-  },
-
-  /** The key under which a hero fights now: one who was lent may have joined since. */
-  rangeJoined(key: string): string {
-    return isTrial(key) && Object.hasOwn(this.state.roster, trialKit(key)) ? trialKit(key) : key
-  },
-
-  rangeCleanExtra(extra: unknown): RangeExtra {
-    const set = isRecord(extra) && this.rangeSets().find(({ id }) => id === extra.set)
-    return set && (set.field || set.allyBuff) ? { set: set.id } : {}
-  },
-
-  /** The saved squad with the most members. */
-  rangeFullest(): number {
-    let best = 0
-    for (let i = 1; i < SQUADS; i++) if (this.squadOf(i).length > this.squadOf(best).length) best = i
-    return best
-  },
-
-  /** Whether a key stands for somebody who can fight. */
-  rangeValid(key: string): boolean {
-    return isTrial(key) ? isKit(trialKit(key)) : Object.hasOwn(this.state.roster, key)
   },
 
   /** Names the set-up: equal ones can be compared. What changes only the looks of a battle isn't in it. */
@@ -96,27 +111,12 @@ const record = extend(Game, {
     return structuredClone({ waves, team, own, trialLvl, extra, cond, hack })
   },
 
-  /** Takes up a set-up that was kept. */
-  rangeApply(setup: RangeSetup): void {
-    const range = this.range()
-    this.rangeMark()
-    const { waves, team, own, trialLvl, extra, cond, hack } = setup
-    Object.assign(range, structuredClone({ waves, team, own, trialLvl, extra, cond, hack }), { wave: 0 })
-    this.rangeFix()
-  },
-
-  /** Keeps the line-up of now for one step back. */
-  rangeMark(): void {
-    const { waves, wave, extra, cond } = this.range()
-    this.rangeUndoText = JSON.stringify({ waves, wave, extra, bg: cond.bg, music: cond.music } satisfies Undo)
-  },
-
   /** One step back, and with the next call forward again. */
   rangeUndo(): boolean {
     const range = this.range()
     if (!this.rangeUndoText) return false
     const { bg, music, ...lineUp }: Undo = JSON.parse(this.rangeUndoText)
-    this.rangeMark()
+    rangeMark(this)
     Object.assign(range, lineUp)
     Object.assign(range.cond, { bg, music })
     return true
@@ -125,7 +125,7 @@ const record = extend(Game, {
   rangeLogLoad(i: number): boolean {
     const setup = this.range().log[i]?.setup
     if (!setup) return false
-    this.rangeApply(setup)
+    rangeApply(this, setup)
     return true
   },
 
@@ -140,7 +140,7 @@ const record = extend(Game, {
   rangeMarkLoad(i: number): boolean {
     const mark = this.range().marks[i]
     if (!mark) return false
-    this.rangeApply(mark.setup)
+    rangeApply(this, mark.setup)
     return true
   },
 

@@ -5,6 +5,7 @@ import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { Game } from '../../world/game.ts'
 import { actsOf, GAME_ACT, IDLE_ACT, isFoe, tierOf, widthOf } from './foes.ts'
+import { rangeMark } from './record.ts'
 import { FLAGS, LISTS, NUMS, type RangeTier, TUN } from './tables.ts'
 import type { RangeField, RangeFlag, RangeRow } from './types.ts'
 import { bounded, cycled, isMul, isNum, lvlOf, numOf, setValue, stepList } from './values.ts'
@@ -15,6 +16,61 @@ export type RangeElemState = 'normal' | 'weak' | 'resist'
 const ELEM_CYCLE: readonly RangeElemState[] = ['normal', 'weak', 'resist']
 
 const same = (a: readonly ElementId[], b: readonly ElementId[]): boolean => a.length === b.length && a.every((e) => b.includes(e))
+
+/** Whether a foe may stand in a row, or in a new one behind the last. */
+function rangeCanPut(game: Game, id: string, row: number): boolean {
+  const ids = game.rangeRows().map((other) => other.id)
+  if (row < ids.length) ids[row] = id
+  else if (ids.length >= TUN.maxRows) return false
+  else ids.push(id)
+  return widthOf(ids) <= TUN.stageW
+}
+
+/** Leaves a row nothing but its foe and level. */
+export function rangeReset(game: Game, row: number): boolean {
+  const rows = game.rangeRows()
+  if (!rows[row]) return false
+  rangeMark(game)
+  const { id, lvl } = rows[row]
+  rows[row] = { id, lvl }
+  return true
+}
+
+/** Brings one setting back to the usual. */
+export function rangeClearField(game: Game, row: number, key: keyof RangeRow): boolean {
+  const found = game.rangeRows()[row]
+  if (!found) return false
+  if (key === 'lvl') found.lvl = game.rangeTeamLvl()
+  else if (key !== 'id') delete found[key]
+  return true
+}
+
+export function rangeToggle(game: Game, row: number, flag: RangeFlag): boolean {
+  const found = game.rangeRows()[row]
+  if (!found || !FLAGS.includes(flag)) return false
+  if (found[flag]) delete found[flag]
+  else found[flag] = true
+  return true
+}
+
+export function rangeActStep(game: Game, row: number, d: number): boolean {
+  const found = game.rangeRows()[row]
+  if (!found) return false
+  const act = cycled(actsOf(ENEMIES[found.id]), found.act ?? GAME_ACT, d)
+  if (act === GAME_ACT) delete found.act
+  else found.act = act
+  return true
+}
+
+export function rangeDropWave(game: Game, wave: number): boolean {
+  const range = game.range()
+  const { waves } = range
+  if (waves.length < 2 || !waves[wave]) return false
+  rangeMark(game)
+  waves.splice(wave, 1)
+  range.wave = clamp(range.wave, 0, waves.length - 1)
+  return true
+}
 
 const rows = extend(Game, {
   /** The foes of a tier, bosses first. */
@@ -32,18 +88,9 @@ const rows = extend(Game, {
     return waves[wave]
   },
 
-  /** Whether a foe may stand in a row, or in a new one behind the last. */
-  rangeCanPut(id: string, row: number): boolean {
-    const ids = this.rangeRows().map((other) => other.id)
-    if (row < ids.length) ids[row] = id
-    else if (ids.length >= TUN.maxRows) return false
-    else ids.push(id)
-    return widthOf(ids) <= TUN.stageW
-  },
-
   /** Puts another foe into a row, or adds one. */
   rangePut(id: string, row: number): boolean {
-    if (!isFoe(id) || !this.rangeCanPut(id, row)) return false
+    if (!isFoe(id) || !rangeCanPut(this, id, row)) return false
     const rows = this.rangeRows()
     if (rows[row]) rows[row] = { id, lvl: rows[row].lvl }
     else rows.push({ id, lvl: rows.at(-1)?.lvl ?? this.rangeTeamLvl() })
@@ -53,25 +100,15 @@ const rows = extend(Game, {
   rangeRemove(row: number): boolean {
     const rows = this.rangeRows()
     if (!rows[row]) return false
-    this.rangeMark()
+    rangeMark(this)
     rows.splice(row, 1)
     return true
   },
 
   rangeCopy(row: number): boolean {
     const rows = this.rangeRows()
-    if (!rows[row] || !this.rangeCanPut(rows[row].id, rows.length)) return false
+    if (!rows[row] || !rangeCanPut(this, rows[row].id, rows.length)) return false
     rows.splice(row + 1, 0, structuredClone(rows[row]))
-    return true
-  },
-
-  /** Leaves a row nothing but its foe and level. */
-  rangeReset(row: number): boolean {
-    const rows = this.rangeRows()
-    if (!rows[row]) return false
-    this.rangeMark()
-    const { id, lvl } = rows[row]
-    rows[row] = { id, lvl }
     return true
   },
 
@@ -111,32 +148,6 @@ const rows = extend(Game, {
     return true
   },
 
-  /** Brings one setting back to the usual. */
-  rangeClearField(row: number, key: keyof RangeRow): boolean {
-    const found = this.rangeRows()[row]
-    if (!found) return false
-    if (key === 'lvl') found.lvl = this.rangeTeamLvl()
-    else if (key !== 'id') delete found[key]
-    return true
-  },
-
-  rangeToggle(row: number, flag: RangeFlag): boolean {
-    const found = this.rangeRows()[row]
-    if (!found || !FLAGS.includes(flag)) return false
-    if (found[flag]) delete found[flag]
-    else found[flag] = true
-    return true
-  },
-
-  rangeActStep(row: number, d: number): boolean {
-    const found = this.rangeRows()[row]
-    if (!found) return false
-    const act = cycled(actsOf(ENEMIES[found.id]), found.act ?? GAME_ACT, d)
-    if (act === GAME_ACT) delete found.act
-    else found.act = act
-    return true
-  },
-
   /** What an element does to the foe of a row. */
   rangeElem({ id, weak, resist }: RangeRow, e: ElementId): RangeElemState {
     if ((weak ?? ENEMIES[id].weak).includes(e)) return 'weak'
@@ -171,16 +182,6 @@ const rows = extend(Game, {
     const range = this.range()
     if (range.waves.length >= TUN.maxWaves) return false
     range.wave = range.waves.push([]) - 1
-    return true
-  },
-
-  rangeDropWave(wave: number): boolean {
-    const range = this.range()
-    const { waves } = range
-    if (waves.length < 2 || !waves[wave]) return false
-    this.rangeMark()
-    waves.splice(wave, 1)
-    range.wave = clamp(range.wave, 0, waves.length - 1)
     return true
   },
 

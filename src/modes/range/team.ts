@@ -6,36 +6,37 @@ import { clamp } from '../../core/math.ts'
 import { Game } from '../../world/game.ts'
 import { MAX_LVL, PARTY, SQUADS } from '../../world/levels.ts'
 import { isTrial, trialKit } from './cleaning.ts'
+import { rangeFullest, rangeValid } from './record.ts'
 import { lvlOf } from './values.ts'
 
 const PLAYER = 'grobrax'
 
-const team = extend(Game, {
-  /** Who was chosen. */
-  rangeMembers(): string[] {
-    const { team, own } = this.range()
-    const keys = team.own ? own : this.squadOf(team.squad)
-    return keys.filter((key) => this.rangeValid(key)).slice(0, PARTY)
-  },
+/** Who was chosen. */
+function rangeMembers(game: Game): string[] {
+  const { team, own } = game.range()
+  const keys = team.own ? own : game.squadOf(team.squad)
+  return keys.filter((key) => rangeValid(game, key)).slice(0, PARTY)
+}
 
+export function rangeKit(game: Game, key: string): string {
+  return isTrial(key) ? trialKit(key) : game.kitOf(key)
+}
+
+export function rangeHeroLvl(game: Game, key: string): number {
+  return isTrial(key) ? game.range().trialLvl : game.state.roster[key].lvl
+}
+
+const team = extend(Game, {
   /** Who fights: the player's hero alone when nobody was chosen. */
   rangeKeys(): string[] {
-    const members = this.rangeMembers()
+    const members = rangeMembers(this)
     return members.length ? members : [PLAYER]
-  },
-
-  rangeKit(key: string): string {
-    return isTrial(key) ? trialKit(key) : this.kitOf(key)
-  },
-
-  rangeHeroLvl(key: string): number {
-    return isTrial(key) ? this.range().trialLvl : this.state.roster[key].lvl
   },
 
   /** The mean level of those who fight. */
   rangeTeamLvl(): number {
-    const members = this.rangeMembers()
-    const levels = (members.length ? members : [PLAYER]).map((key) => this.rangeHeroLvl(key))
+    const members = rangeMembers(this)
+    const levels = (members.length ? members : [PLAYER]).map((key) => rangeHeroLvl(this, key))
     return lvlOf(levels.reduce((sum, lvl) => sum + lvl, 0) / levels.length)
   },
 
@@ -54,7 +55,7 @@ const team = extend(Game, {
   /** The next squad that has members, and its index. */
   rangeSquadStep(d: number): number {
     const range = this.range()
-    const from = range.team.squad ?? this.rangeFullest()
+    const from = range.team.squad ?? rangeFullest(this)
     for (let n = 1; n <= SQUADS; n++) {
       const squad = (((from + n * d) % SQUADS) + SQUADS) % SQUADS
       if (!this.squadOf(squad).length) continue
@@ -82,7 +83,7 @@ const team = extend(Game, {
   rangeOwnToggle(key: string): boolean {
     const { own } = this.range()
     if (own.includes(key)) own.splice(own.indexOf(key), 1)
-    else if (own.length >= PARTY || !this.rangeValid(key)) return false
+    else if (own.length >= PARTY || !rangeValid(this, key)) return false
     else own.push(key)
     return true
   },

@@ -1,5 +1,4 @@
 // The records of the training range: its set-up, which the save keeps, and what its battles are told and tell.
-
 import type { BattleUnit } from '../../battle/unit.ts'
 import type { EncounterBuff, FieldHazard } from '../../core/content/encounters.ts'
 import type { ElementId } from '../../core/elements.ts'

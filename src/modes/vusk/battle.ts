@@ -26,101 +26,101 @@ export interface VuskClock {
 
 const CRIT = 'Турбулентность: крит'
 
-const memory = extend(Battle, {
-  /** Begins the first cycle. */
-  memoStart(): void {
-    const { vusk } = this.opts
-    if (!vusk) return
-    const { budget, used, turb } = vusk
-    this.vusk = { budget, before: used || 0, t: 0, cyc: 1, down: 0, out: false, turb, crit: 0 }
-    for (const fx of turb?.fx ?? []) {
-      if (fx.k !== 'stat') continue
-      for (const u of this.allies) u.buffs.push({ s: fx.s, v: fx.v, turns: 999, name: 'Турбулентность памяти', perm: true })
-    }
-    this.vuskCycle()
-  },
+/** Begins the first cycle. */
+function memoStart(battle: Battle): void {
+  const { vusk } = battle.opts
+  if (!vusk) return
+  const { budget, used, turb } = vusk
+  battle.vusk = { budget, before: used || 0, t: 0, cyc: 1, down: 0, out: false, turb, crit: 0 }
+  for (const fx of turb?.fx ?? []) {
+    if (fx.k !== 'stat') continue
+    for (const u of battle.allies) u.buffs.push({ s: fx.s, v: fx.v, turns: 999, name: 'Турбулентность памяти', perm: true })
+  }
+  vuskCycle(battle)
+}
 
-  memoTick(d: number): void {
-    const clock = this.vusk
-    if (!clock || this.over) return
-    clock.t += d
-    while (!this.over && cycleOf(clock.t) > clock.cyc) {
-      clock.cyc++
-      if (clock.before + clock.cyc <= clock.budget) {
-        this.vuskCycle()
-        continue
+function memoTick(battle: Battle, d: number): void {
+  const clock = battle.vusk
+  if (!clock || battle.over) return
+  clock.t += d
+  while (!battle.over && cycleOf(clock.t) > clock.cyc) {
+    clock.cyc++
+    if (clock.before + clock.cyc <= clock.budget) {
+      vuskCycle(battle)
+      continue
+    }
+    clock.out = true
+    battle.push({ t: 'text', text: 'Циклы закончились. Воспоминание рассыпается.', warn: true })
+    battle.finish(false)
+  }
+}
+
+/** A cycle begins. */
+function vuskCycle(battle: Battle): void {
+  const { budget, before, cyc, turb } = battle.vusk!
+  const n = before + cyc
+  battle.push({ t: 'cycle', n, left: budget - n, budget })
+  for (const fx of turb?.fx ?? []) vuskTurbulence(battle, fx)
+}
+
+function vuskTurbulence(battle: Battle, fx: VuskTurbFx): void {
+  const allies = battle.livingAllies
+  switch (fx.k) {
+    case 'stat':
+      return
+    case 'sp':
+      battle.sp = Math.min(battle.spMax, battle.sp + fx.v)
+      battle.push({ t: 'text', text: `Турбулентность памяти: +${fx.v} очка навыка` })
+      return
+    case 'energy':
+      for (const u of allies) battle.gainEnergy(u, fx.v)
+      return
+    case 'topAtk': {
+      const u = best(allies, atkOf)
+      if (u) battle.addBuff(u, { s: 'dmgP', v: fx.v, turns: 1, name: 'Турбулентность: урон' })
+      return
+    }
+    case 'break':
+      for (const u of allies) battle.addBuff(u, { s: 'breakEff', v: fx.v, turns: 1, name: 'Турбулентность: пробитие' }, true)
+      return
+    case 'crit': {
+      const clock = battle.vusk!
+      clock.crit = Math.min(fx.max, clock.crit + fx.v)
+      for (const u of allies) {
+        u.buffs = u.buffs.filter(({ name }) => name !== CRIT)
+        u.buffs.push({ s: 'critR', v: clock.crit, turns: 999, name: CRIT, perm: true })
       }
-      clock.out = true
-      this.push({ t: 'text', text: 'Циклы закончились. Воспоминание рассыпается.', warn: true })
-      this.finish(false)
+      return
     }
-  },
+    case 'healLow': {
+      const u = leastHealthy(allies)
+      if (u) battle.heal(null, u, u.maxHp * fx.v)
+      return
+    }
+    case 'dmg':
+      for (const u of allies) battle.addBuff(u, { s: 'dmgP', v: fx.v, turns: 1, name: 'Турбулентность: урон' }, true)
+      return
+    case 'shield':
+      for (const u of allies) battle.giveShield(u, u.maxHp * fx.v, 1)
+      return
+    case 'critBoth':
+      for (const u of allies) {
+        battle.addBuff(u, { s: 'critR', v: fx.r, turns: 1, name: CRIT }, true)
+        battle.addBuff(u, { s: 'critD', v: fx.d, turns: 1, name: 'Турбулентность: крит. урон' }, true)
+      }
+      return
+    case 'vuln': {
+      const name = 'Турбулентность: уязвимость'
+      for (const u of battle.living) battle.addBuff(u, { s: 'vuln', v: fx.v, turns: 1, name, debuff: true }, true)
+    }
+  }
+}
 
+const memory = extend(Battle, {
   /** Cycles that are left to the run. */
   vuskLeft(): number {
     const clock = this.vusk
     return clock ? Math.max(0, clock.budget - clock.before - clock.cyc) : 0
-  },
-
-  /** A cycle begins. */
-  vuskCycle(): void {
-    const { budget, before, cyc, turb } = this.vusk!
-    const n = before + cyc
-    this.push({ t: 'cycle', n, left: budget - n, budget })
-    for (const fx of turb?.fx ?? []) this.vuskTurbulence(fx)
-  },
-
-  vuskTurbulence(fx: VuskTurbFx): void {
-    const allies = this.livingAllies
-    switch (fx.k) {
-      case 'stat':
-        return
-      case 'sp':
-        this.sp = Math.min(this.spMax, this.sp + fx.v)
-        this.push({ t: 'text', text: `Турбулентность памяти: +${fx.v} очка навыка` })
-        return
-      case 'energy':
-        for (const u of allies) this.gainEnergy(u, fx.v)
-        return
-      case 'topAtk': {
-        const u = best(allies, atkOf)
-        if (u) this.addBuff(u, { s: 'dmgP', v: fx.v, turns: 1, name: 'Турбулентность: урон' })
-        return
-      }
-      case 'break':
-        for (const u of allies) this.addBuff(u, { s: 'breakEff', v: fx.v, turns: 1, name: 'Турбулентность: пробитие' }, true)
-        return
-      case 'crit': {
-        const clock = this.vusk!
-        clock.crit = Math.min(fx.max, clock.crit + fx.v)
-        for (const u of allies) {
-          u.buffs = u.buffs.filter(({ name }) => name !== CRIT)
-          u.buffs.push({ s: 'critR', v: clock.crit, turns: 999, name: CRIT, perm: true })
-        }
-        return
-      }
-      case 'healLow': {
-        const u = leastHealthy(allies)
-        if (u) this.heal(null, u, u.maxHp * fx.v)
-        return
-      }
-      case 'dmg':
-        for (const u of allies) this.addBuff(u, { s: 'dmgP', v: fx.v, turns: 1, name: 'Турбулентность: урон' }, true)
-        return
-      case 'shield':
-        for (const u of allies) this.giveShield(u, u.maxHp * fx.v, 1)
-        return
-      case 'critBoth':
-        for (const u of allies) {
-          this.addBuff(u, { s: 'critR', v: fx.r, turns: 1, name: CRIT }, true)
-          this.addBuff(u, { s: 'critD', v: fx.d, turns: 1, name: 'Турбулентность: крит. урон' }, true)
-        }
-        return
-      case 'vuln': {
-        const name = 'Турбулентность: уязвимость'
-        for (const u of this.living) this.addBuff(u, { s: 'vuln', v: fx.v, turns: 1, name, debuff: true }, true)
-      }
-    }
   },
 })
 
@@ -139,10 +139,10 @@ declare module '../../battle/fields.ts' {
 
 joins(({ opts }) => !!opts.vusk)({
   start(battle) {
-    battle.memoStart()
+    memoStart(battle)
   },
   tick(battle, d) {
-    battle.memoTick(d)
+    memoTick(battle, d)
   },
   fallen({ vusk }) {
     if (vusk) vusk.down++

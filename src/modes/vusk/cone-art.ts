@@ -1,5 +1,4 @@
 // The paintings on the cones of the memory shop.
-
 import { dark } from '../../art/colours.ts'
 import type { ConeScene } from '../../art/cones/brush.ts'
 import { alongBow, arc, each, rounded } from '../../art/cones/curves.ts'

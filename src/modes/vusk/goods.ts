@@ -1,5 +1,4 @@
 // What the memory challenge pays and sells.
-
 import type { GiveRecord } from '../../core/content/rewards.ts'
 import { addEnTables } from '../../core/english/tables.ts'
 import { ALL } from './stages.ts'

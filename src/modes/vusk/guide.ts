@@ -1,8 +1,9 @@
 // What the guide knows of the memory challenge.
-
 import type { Game } from '../../world/game.ts'
 import { type GuideRow, inGuide } from '../../world/guide/entries.ts'
 import { ALL, SERIES } from './stages.ts'
+import { vuskDue, vuskTiers } from './stars.ts'
+import { vuskOpen } from './teams.ts'
 import { TUN } from './tuning.ts'
 import type { VuskTier } from './types.ts'
 
@@ -34,19 +35,19 @@ export function memoryRow(game: Game): MemoryRow {
   return {
     kind: 'vusk',
     id: 'vusk',
-    open: game.vuskOpen(),
+    open: vuskOpen(game),
     why: 'Сначала встретьте Посланника.',
     name,
     stars: game.vuskTotal(id),
     total: STARS_A_STAGE * stages.length,
-    tiers: game.vuskTiers(id),
+    tiers: vuskTiers(game, id),
     echo: game.vuskEchoUsed(),
     echoMax: TUN.echoWeek,
     shopLeft: game.vuskShopLeft(),
     cleared: stages.filter(({ n }) => game.vuskRec(n)?.clear).length,
     stages: stages.length,
     all: { stars: game.vuskTotal('all'), total: STARS_A_STAGE * ALL.length },
-    due: game.vuskDue(),
+    due: vuskDue(game),
   }
 }
 

@@ -1,11 +1,12 @@
 // What the profile card tells of the memory challenge.
 import { MERITS } from '../../world/profile/sums.ts'
 import { ALL } from './stages.ts'
+import { vuskOpen } from './teams.ts'
 
 MERITS.push({
   id: 'vusk',
   at: 1,
   label: 'Делот',
-  open: (game) => game.vuskOpen(),
+  open: (game) => vuskOpen(game),
   value: (game) => `${game.vuskTotal('all')} / ${3 * ALL.length} ★`,
 })

@@ -4,6 +4,7 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { extend } from '../../core/extend.ts'
 import { battleKind } from '../../world/battles/kinds.ts'
 import { Game } from '../../world/game.ts'
+import { vuskOpen } from './teams.ts'
 import { TUN } from './tuning.ts'
 import type { VuskOutcome, VuskRun } from './types.ts'
 
@@ -20,7 +21,7 @@ const run = extend(Game, {
 
   /** Begins a stage in place of the one that was begun before. */
   vuskBegin(n: number): boolean {
-    if (!this.vuskOpen() || !this.vuskReady(n)) return false
+    if (!vuskOpen(this) || !this.vuskReady(n)) return false
     this.vusk().run = { n, node: 0, used: 0, down: 0, done: this.vuskStage(n)!.nodes.map(() => []) }
     return true
   },

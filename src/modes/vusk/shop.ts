@@ -8,6 +8,7 @@ import { clamp } from '../../core/math.ts'
 import { dayNum } from '../../world/days.ts'
 import { Game } from '../../world/game.ts'
 import { SHOP } from './goods.ts'
+import { vuskOpen } from './teams.ts'
 import { TUN } from './tuning.ts'
 import type { VuskRecord, VuskShopLine, VuskShopRow, VuskTabId } from './types.ts'
 
@@ -18,6 +19,14 @@ const weekOf = (day: number): number => Math.floor((day + 3) / 7)
 const nameOf = ({ cone, item, credits = 0 }: VuskShopRow): string =>
   cone ? CONES[cone].name : item ? ITEMS[item].name : `Кредиты ×${fmt(credits)}`
 
+/** What was bought in the current period. */
+function vuskShopSync(game: Game): VuskRecord['shop'] {
+  const { shop } = game.vusk()
+  const per = periodOf(dayNum(game.now()))
+  if (shop.per !== per) Object.assign(shop, { per, n: {} })
+  return shop
+}
+
 const shop = extend(Game, {
   /** Days until the limits start anew. */
   vuskShopLeft(): number {
@@ -25,16 +34,8 @@ const shop = extend(Game, {
     return (periodOf(day) + 1) * TUN.shopDays - day
   },
 
-  /** What was bought in the current period. */
-  vuskShopSync(): VuskRecord['shop'] {
-    const { shop } = this.vusk()
-    const per = periodOf(dayNum(this.now()))
-    if (shop.per !== per) Object.assign(shop, { per, n: {} })
-    return shop
-  },
-
   vuskShop(tab: VuskTabId): VuskShopLine[] {
-    const { n } = this.vuskShopSync()
+    const { n } = vuskShopSync(this)
     const { cur, rows } = SHOP[tab]
     const held = this.state.inv.items[cur] ?? 0
     const bought = (i: number): number => n[`${tab}${i}`] ?? 0
@@ -62,7 +63,7 @@ const shop = extend(Game, {
     const units = clamp(Math.floor(count), 1, left)
     if ((this.state.inv.items[cur] ?? 0) < price * units) return null
     this.addItem(cur, -price * units)
-    const { n } = this.vuskShopSync()
+    const { n } = vuskShopSync(this)
     const key = `${tab}${index}`
     n[key] = (n[key] ?? 0) + units
     const { cone, item, credits } = row
@@ -78,7 +79,7 @@ const shop = extend(Game, {
   /** What an echo of war pays on top, a few times a week. */
   vuskEchoLucent(): string[] {
     const used = this.vuskEchoUsed()
-    if (!this.vuskOpen() || used >= TUN.echoWeek) return []
+    if (!vuskOpen(this) || used >= TUN.echoWeek) return []
     this.vusk().echo = { wk: weekOf(dayNum(this.now())), n: used + 1 }
     return this.give({ items: { lucent: TUN.echoLucent } })
   },

@@ -4,6 +4,7 @@ import { Game } from '../../world/game.ts'
 import { INSIGNIA, memoryReward } from './goods.ts'
 import { newStage } from './record.ts'
 import { ALL, SERIES } from './stages.ts'
+import { vuskOpen } from './teams.ts'
 import { TUN } from './tuning.ts'
 import type { Stars, VuskClearSummary, VuskRun, VuskSeriesId, VuskStageRecord, VuskTier } from './types.ts'
 
@@ -12,17 +13,35 @@ const STARS_A_STAGE = 3
 const MOST_DOWN = 1
 const FIRST = SERIES[0].id
 
+function vuskStars(game: Game, n: number): number {
+  return game.vuskRec(n)?.stars.filter(Boolean).length ?? 0
+}
+
+/** How a claimed tier is remembered. */
+const vuskTierKey = (i: number, series: VuskSeriesId): number | string => (series === FIRST ? i : `${series}:${i}`)
+
+export function vuskTiers(game: Game, series: VuskSeriesId = FIRST): VuskTier[] {
+  const stages = SERIES.find(({ id }) => id === series)?.stages.length ?? 0
+  const [total, { got }] = [game.vuskTotal(series), game.vusk()]
+  return Array.from({ length: Math.floor((stages * STARS_A_STAGE) / TUN.insignia) }, (_, at) => {
+    const i = at + 1
+    const need = i * TUN.insignia
+    return { i, sid: series, need, ready: total >= need, got: got.includes(vuskTierKey(i, series)) }
+  })
+}
+
+/** How many rewards wait. */
+export function vuskDue(game: Game): number {
+  return SERIES.flatMap(({ id }) => vuskTiers(game, id)).filter(({ ready, got }) => ready && !got).length
+}
+
 const stars = extend(Game, {
   vuskRec(n: number): VuskStageRecord | undefined {
     return this.vusk().st[n]
   },
 
-  vuskStars(n: number): number {
-    return this.vuskRec(n)?.stars.filter(Boolean).length ?? 0
-  },
-
   vuskTotal(series: VuskSeriesId | 'all' = FIRST): number {
-    return ALL.reduce((sum, { n, ser }) => sum + (series === 'all' || ser === series ? this.vuskStars(n) : 0), 0)
+    return ALL.reduce((sum, { n, ser }) => sum + (series === 'all' || ser === series ? vuskStars(this, n) : 0), 0)
   },
 
   /** A run has come to its end: keeps its stars, pays the first clear, and ends the run. */
@@ -46,38 +65,20 @@ const stars = extend(Game, {
     return { n, left, used, down, stars: earned, fresh, first, got }
   },
 
-  /** How a claimed tier is remembered. */
-  vuskTierKey: (i: number, series: VuskSeriesId): number | string => (series === FIRST ? i : `${series}:${i}`),
-
-  vuskTiers(series: VuskSeriesId = FIRST): VuskTier[] {
-    const stages = SERIES.find(({ id }) => id === series)?.stages.length ?? 0
-    const [total, { got }] = [this.vuskTotal(series), this.vusk()]
-    return Array.from({ length: Math.floor((stages * STARS_A_STAGE) / TUN.insignia) }, (_, at) => {
-      const i = at + 1
-      const need = i * TUN.insignia
-      return { i, sid: series, need, ready: total >= need, got: got.includes(this.vuskTierKey(i, series)) }
-    })
-  },
-
   /** Null when the tier is still ahead or was claimed. */
   vuskClaim(i: number, series: VuskSeriesId = FIRST): string[] | null {
-    const tier = this.vuskTiers(series)[i - 1]
+    const tier = vuskTiers(this, series)[i - 1]
     if (!tier?.ready || tier.got) return null
-    this.vusk().got.push(this.vuskTierKey(i, series))
+    this.vusk().got.push(vuskTierKey(i, series))
     return this.give(INSIGNIA)
   },
 
   vuskClaimAll(): string[] {
-    return SERIES.flatMap(({ id }) => this.vuskTiers(id).flatMap(({ i }) => this.vuskClaim(i, id) ?? []))
-  },
-
-  /** How many rewards wait. */
-  vuskDue(): number {
-    return SERIES.flatMap(({ id }) => this.vuskTiers(id)).filter(({ ready, got }) => ready && !got).length
+    return SERIES.flatMap(({ id }) => vuskTiers(this, id).flatMap(({ i }) => this.vuskClaim(i, id) ?? []))
   },
 
   vuskAlert(): boolean {
-    return this.vuskOpen() && this.vuskDue() > 0
+    return vuskOpen(this) && vuskDue(this) > 0
   },
 })
 

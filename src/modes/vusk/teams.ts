@@ -10,21 +10,21 @@ import type { VuskRecord, VuskSeries, VuskStage } from './types.ts'
 
 const TOLD_ELEMENTS = 3
 
+export function vuskOpen(game: Game): boolean {
+  return !!game.state.flags.vusk_met
+}
+
+export function vuskSeriesOpen(game: Game, { need }: VuskSeries): boolean {
+  return vuskOpen(game) && (!need || !!game.state.flags[need])
+}
+
 const teams = extend(Game, {
   vusk(): VuskRecord {
     return vuskOf(this.state)
   },
 
-  vuskOpen(): boolean {
-    return !!this.state.flags.vusk_met
-  },
-
   vuskStage(n: number): VuskStage | undefined {
     return ALL[n - 1]
-  },
-
-  vuskSeriesOpen({ need }: VuskSeries): boolean {
-    return this.vuskOpen() && (!need || !!this.state.flags[need])
   },
 
   /** The first stage of a series waits for its flag, every other one for a clear of the stage before. */

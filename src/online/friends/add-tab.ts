@@ -9,6 +9,7 @@ import { C } from '../../shell/constants.ts'
 import type { Key } from '../../shell/keys.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { FriendsScreen } from './friends.ts'
+import { friendBox, friendStub } from './parts.ts'
 
 type AddItem = { id: 'copy' } | { id: 'enter' } | { id: 'send' } | { id: 'recent'; row: PlayerRow }
 
@@ -66,7 +67,7 @@ function act(ui: UI, screen: FriendsScreen, item: AddItem): void {
 
 /** The boxes of the tab in either layout. */
 function boxes(ui: UI) {
-  const { lx, lw } = ui.friendBox()
+  const { lx, lw } = friendBox(ui)
   if (ui.wide()) {
     const w = 400
     const right = { x: lx + w + 12, w: lw - w - 12 }
@@ -128,7 +129,7 @@ export function drawAdd(ui: UI, c: Context, screen: FriendsScreen): void {
   items.forEach((item, i) => {
     if (item.id !== 'recent') return
     const y = recent.y + 14 + step * (i - first)
-    ui.friendStub(c, item.row, `Ур. ${item.row.tl}`, recent.x + 14, y, recent.w - 140, screen.addSel === i)
+    friendStub(ui, c, item.row, `Ур. ${item.row.tl}`, recent.x + 14, y, recent.w - 140, screen.addSel === i)
     button(i, 'В друзья', recent.x + recent.w - 112, y + 5, 98, 22)
   })
 }
@@ -143,7 +144,7 @@ function drawFound(ui: UI, c: Context, x: number, y: number, w: number, button: 
   if (!found.ok) return ui.text('Такого Гробракс нет.', x + w / 2, y, { ...middle, col: BAD })
   const { stub, uid, rel } = found
   const line = `${inLang('Ур. Rarorezo')} ${stub.tl} · UID ${uid}`
-  ui.friendStub(c, stub, line, x, y, w)
+  friendStub(ui, c, stub, line, x, y, w)
   if (canAsk()) return button(rel === 'in' ? 'Принять запрос' : 'Отправить запрос', x + w / 2 - 80, y + 52, 160)
   ui.text(RELATION[rel] ?? 'Не принимает запросы.', x + w / 2, y + 54, { ...middle, col: C.sub })
 }

@@ -1,5 +1,4 @@
 // The friends screen: the list with what everybody is doing, and the tab on which new friends are found.
-
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { extend } from '../../core/extend.ts'
@@ -16,6 +15,7 @@ import type { Hint } from '../../shell/widgets/marks.ts'
 import { linkPulse } from '../presence/pulse.ts'
 import { addKey, drawAdd } from './add-tab.ts'
 import { drawList, listKey } from './list-tab.ts'
+import { friendBox, friendGround } from './parts.ts'
 import { type FriendEntry, SORTS, sortRows } from './rows.ts'
 import { SOLO } from './solo.ts'
 
@@ -52,6 +52,37 @@ const ADD_HINTS: readonly Hint[] = [
   ['Esc', 'Назад'],
 ]
 
+function friendList(ui: UI): FriendEntry[] {
+  return [SOLO, ...sortRows(told.client?.friends?.list ?? [], (ui.friendSort ?? 0) % SORTS.length)]
+}
+
+function friendsHead(ui: UI, c: Context, tab: number, turn: (to: number) => void): void {
+  const { lx, rx } = friendBox(ui)
+  const { list = [], max = 100 } = told.client?.friends ?? {}
+  Gfx.menuIcon(c, 'friends', lx, 8, 22, C.gold)
+  const after = lx + 30 + ui.plate(lx + 28, 10, 'Друзья') + 10
+  TABS.forEach((label, i) => {
+    ui.button(after + 112 * i, 8, 108, 22, label, () => turn(i), { size: 11, active: i === tab })
+  })
+  const count = `${inLang('Мои друзья')}: ${list.length}/${max}`
+  ui.text(count, rx - 32, 13, { size: 11, align: 'right', col: C.sub })
+  ui.closeBtn(rx - 22, 8, () => ui.pop())
+}
+
+/** The own number, the state of the link, and the keys. */
+function friendsFoot(ui: UI, c: Context, hints: readonly Hint[]): void {
+  const { lx, rx } = friendBox(ui)
+  const { state, rtt } = told.client ?? {}
+  c.fillStyle = 'rgba(4, 6, 20, 0.6)'
+  c.fillRect(ui.left, 434, ui.vw, 20)
+  ui.text(`UID ${ui.profileUid()}`, lx, 438, { size: 11, bold: true, col: C.gold })
+  ui.netBars(c, rx - 20, 450)
+  ui.hints(hints, lx, 462)
+  if (state !== 'online') return
+  const signal = rtt === undefined ? inLang('На связи') : t(`${Math.round(rtt)} мс`, `${Math.round(rtt)} ms`)
+  ui.text(signal, rx - 28, 439, { size: 10, align: 'right', col: C.sub })
+}
+
 const friends = extend(UI, {
   openFriends(tab = 0): OpenScreen | undefined {
     const { client } = told
@@ -77,17 +108,17 @@ const friends = extend(UI, {
       addSel: 0,
       rows: kept(
         this,
-        () => this.friendList(),
+        () => friendList(this),
         () => client.state,
       ),
       draw: keptPage(
         this,
         (c) => {
-          this.friendGround(c)
-          this.friendsHead(c, screen.tab, turn)
+          friendGround(this, c)
+          friendsHead(this, c, screen.tab, turn)
           if (screen.tab) drawAdd(this, c, screen)
           else drawList(this, c, screen)
-          this.friendsFoot(c, screen.tab ? ADD_HINTS : LIST_HINTS)
+          friendsFoot(this, c, screen.tab ? ADD_HINTS : LIST_HINTS)
         },
         linkPulse,
       ),
@@ -99,37 +130,6 @@ const friends = extend(UI, {
       },
     })
     return screen
-  },
-
-  friendList(): FriendEntry[] {
-    return [SOLO, ...sortRows(told.client?.friends?.list ?? [], (this.friendSort ?? 0) % SORTS.length)]
-  },
-
-  friendsHead(c: Context, tab: number, turn: (to: number) => void): void {
-    const { lx, rx } = this.friendBox()
-    const { list = [], max = 100 } = told.client?.friends ?? {}
-    Gfx.menuIcon(c, 'friends', lx, 8, 22, C.gold)
-    const after = lx + 30 + this.plate(lx + 28, 10, 'Друзья') + 10
-    TABS.forEach((label, i) => {
-      this.button(after + 112 * i, 8, 108, 22, label, () => turn(i), { size: 11, active: i === tab })
-    })
-    const count = `${inLang('Мои друзья')}: ${list.length}/${max}`
-    this.text(count, rx - 32, 13, { size: 11, align: 'right', col: C.sub })
-    this.closeBtn(rx - 22, 8, () => this.pop())
-  },
-
-  /** The own number, the state of the link, and the keys. */
-  friendsFoot(c: Context, hints: readonly Hint[]): void {
-    const { lx, rx } = this.friendBox()
-    const { state, rtt } = told.client ?? {}
-    c.fillStyle = 'rgba(4, 6, 20, 0.6)'
-    c.fillRect(this.left, 434, this.vw, 20)
-    this.text(`UID ${this.profileUid()}`, lx, 438, { size: 11, bold: true, col: C.gold })
-    this.netBars(c, rx - 20, 450)
-    this.hints(hints, lx, 462)
-    if (state !== 'online') return
-    const signal = rtt === undefined ? inLang('На связи') : t(`${Math.round(rtt)} мс`, `${Math.round(rtt)} ms`)
-    this.text(signal, rx - 28, 439, { size: 10, align: 'right', col: C.sub })
   },
 })
 

@@ -4,6 +4,7 @@ import type { LinkState } from '../../link/lumox.ts'
 import { told } from '../../link/told.ts'
 import { C } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
+import { friendBox } from './parts.ts'
 
 /** The desktop's own program for its modem. */
 interface Host extends PageGlobals {
@@ -46,7 +47,7 @@ export function linkAct(ui: UI): void {
 
 export function drawLink(ui: UI, y: number): void {
   const state = linkState()
-  const { wide, lx, lw } = ui.friendBox()
+  const { wide, lx, lw } = friendBox(ui)
   const w = wide ? 460 : 428
   const x = Math.round(lx + (lw - w) / 2)
   const middle = x + w / 2

@@ -11,6 +11,8 @@ import type { Key } from '../../shell/keys.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { FriendsScreen } from './friends.ts'
 import { drawLink, linkAct } from './link-panel.ts'
+import { drawFriendRow } from './list-row.ts'
+import { friendBox } from './parts.ts'
 import { type FriendEntry, SORTS } from './rows.ts'
 
 const ROWS = 5
@@ -49,7 +51,7 @@ function drawButtons(ui: UI, screen: FriendsScreen, x: number, w: number): void 
 }
 
 export function drawList(ui: UI, c: Context, screen: FriendsScreen): void {
-  const { lx, lw } = ui.friendBox()
+  const { lx, lw } = friendBox(ui)
   const { client } = told
   const rows = screen.rows()
   screen.sel = clamp(screen.sel, 0, rows.length - 1)
@@ -67,7 +69,7 @@ export function drawList(ui: UI, c: Context, screen: FriendsScreen): void {
   rows.slice(top, top + ROWS).forEach((row, k) => {
     const i = top + k
     const y = LIST_Y + ROW_H * k
-    ui.drawFriendRow(c, row, lx, y, w, i === screen.sel, row.solo ? {} : { right: BUTTON_ROOM })
+    drawFriendRow(ui, c, row, lx, y, w, i === screen.sel, row.solo ? {} : { right: BUTTON_ROOM })
     ui.hit(lx, y, w, ROW_H - 3, () => {
       if (i === screen.sel) return void ui.openFriendMenu(row)
       screen.sel = i

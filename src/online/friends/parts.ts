@@ -1,11 +1,10 @@
 // What the friends screens share: their frame, their ground, and the line that names a player.
 import type { Context } from '../../art/canvas.ts'
 import { vgrad } from '../../art/shapes.ts'
-import { extend } from '../../core/extend.ts'
 import { playerName } from '../../link/clean.ts'
 import type { PlayerRow } from '../../link/messages.ts'
 import { C, HGT } from '../../shell/constants.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 
 export interface FriendBox {
   wide: boolean
@@ -17,49 +16,43 @@ export interface FriendBox {
 
 export type KnownPlayer = Omit<PlayerRow, 'uid'>
 
-const parts = extend(UI, {
-  friendBox(): FriendBox {
-    const [lx, rx] = [this.left + 12, this.right - 12]
-    return { wide: this.wide(), lx, rx, lw: rx - lx }
-  },
+export function friendBox(ui: UI): FriendBox {
+  const [lx, rx] = [ui.left + 12, ui.right - 12]
+  return { wide: ui.wide(), lx, rx, lw: rx - lx }
+}
 
-  friendGround(c: Context): void {
-    vgrad(
-      c,
-      0,
-      HGT,
-      [
-        [0, '#0a1030'],
-        [0.6, '#0b0d26'],
-        [1, '#060818'],
-      ],
-      this.left,
-      this.vw,
-    )
-    const grain = this.dither()
-    if (!grain) return
-    c.fillStyle = grain
-    c.fillRect(this.left, 0, this.vw, HGT)
-  },
+export function friendGround(ui: UI, c: Context): void {
+  vgrad(
+    c,
+    0,
+    HGT,
+    [
+      [0, '#0a1030'],
+      [0.6, '#0b0d26'],
+      [1, '#060818'],
+    ],
+    ui.left,
+    ui.vw,
+  )
+  const grain = ui.dither()
+  if (!grain) return
+  c.fillStyle = grain
+  c.fillRect(ui.left, 0, ui.vw, HGT)
+}
 
-  /** Portrait, name and a line under it, in a row of 34 pixels. */
-  friendStub(
-    c: Context,
-    { name, gender, avatar }: KnownPlayer,
-    line: string,
-    x: number,
-    y: number,
-    w: number,
-    lit = false,
-  ): void {
-    this.circlePortrait(c, this.cardLook(avatar, gender), x, y, 32, lit ? C.brassHi : C.brass, { soon: true })
-    const col = lit ? C.gold : C.cream
-    this.typedText(playerName(name), x + 40, y + 3, w - 40, { size: 12, bold: true, col })
-    this.text(this.clip(line, w - 40, 10), x + 40, y + 19, { size: 10, col: C.sub })
-  },
-})
-
-type Parts = typeof parts
-declare module '../../shell/ui.ts' {
-  interface UI extends Parts {}
+/** Portrait, name and a line under it, in a row of 34 pixels. */
+export function friendStub(
+  ui: UI,
+  c: Context,
+  { name, gender, avatar }: KnownPlayer,
+  line: string,
+  x: number,
+  y: number,
+  w: number,
+  lit = false,
+): void {
+  ui.circlePortrait(c, ui.cardLook(avatar, gender), x, y, 32, lit ? C.brassHi : C.brass, { soon: true })
+  const col = lit ? C.gold : C.cream
+  ui.typedText(playerName(name), x + 40, y + 3, w - 40, { size: 12, bold: true, col })
+  ui.text(ui.clip(line, w - 40, 10), x + 40, y + 19, { size: 10, col: C.sub })
 }

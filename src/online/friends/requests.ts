@@ -12,6 +12,7 @@ import { UI } from '../../shell/ui.ts'
 import type { ScrollState } from '../../shell/widgets/lists.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
 import { linkPulse } from '../presence/pulse.ts'
+import { friendBox, friendGround, friendStub } from './parts.ts'
 
 export interface FriendRequests extends Screen {
   friendRequests: true
@@ -76,7 +77,7 @@ const requests = extend(UI, {
         const [first, second] = [x + 8 + room - 142, x + 8 + room - 70]
         const line = `Ур. ${row.tl}`
         const number = this.wide() ? ` · UID ${row.uid}` : ''
-        this.friendStub(c, row, line + number, x + 14, y + 5, first - x - 18, lit)
+        friendStub(this, c, row, line + number, x + 14, y + 5, first - x - 18, lit)
         this.hit(x + 8, y, first - x - 12, ROW_H - 3, () => {
           Object.assign(screen, { col, sel: i })
           this.sfx('select')
@@ -98,9 +99,9 @@ const requests = extend(UI, {
         this,
         (c) => {
           screen.sel = clamp(screen.sel, 0, Math.max(0, rowsOf(screen.col).length - 1))
-          const { wide, lx, rx } = this.friendBox()
+          const { wide, lx, rx } = friendBox(this)
           const [w, step] = wide ? [410, 420] : [304, 312]
-          this.friendGround(c)
+          friendGround(this, c)
           this.plate(lx, 8, 'Запросы')
           this.closeBtn(rx - 22, 6, () => this.pop())
           COLUMNS.forEach((_, col) => {

@@ -42,10 +42,48 @@ const SOCIAL_ERR: Readonly<Record<string, string>> = {
   offline: 'Друг сейчас не в сети',
 }
 
+function netRefused(ui: UI, code: string): void {
+  if (code === 'soon') {
+    // It came too often, and is sent again the next time.
+    ui.netCardText = undefined
+    ui.netExpressText = undefined
+  } else if (code !== 'big') ui.netDeny(own(SOCIAL_ERR, code) ?? 'Сервер отказал')
+}
+
+function netNoteHidden(ui: UI): boolean {
+  const { game } = ui
+  return !game || !!ui.screens.length || !!ui.dlg || game.busy() || !!game.cg
+}
+
+function drawNetNotice(ui: UI, c: Context): void {
+  const note = ui.netNote
+  const { game } = ui
+  if (!note || !game || netNoteHidden(ui)) return
+  if (!note.rang) ui.sfx('msg_in')
+  note.rang = true
+  const { inv, age, t: left } = note
+  const { x, w, h, slide, ground } = BOX
+  const below = ui.chatNote && !game.guest ? 50 : 6
+  const y = Math.round(below - (1 - Math.min(1, age / slide, left / slide)) * 48)
+  rect(c, ground, x, y, w, h)
+  rect(c, C.brass, x, y + h - 1, w, 1)
+  rect(c, C.brassHi, x, y, 2, h)
+  ui.circlePortrait(c, ui.cardLook(inv.avatar, inv.gender), x + 8, y + 5, 30, C.brassHi, { soon: true })
+  const call = inLang(inv.kind === 'visit' ? ' зовёт в гости' : ' зовёт: Рубеж Экспресса')
+  ui.typedText(playerName(inv.name) + call, x + 45, y + 6, w - 53, { size: 11, bold: true })
+  Gfx.menuIcon(c, 'friends', x + 45, y + 21, 12, C.gold)
+  // A guest has no phone at hand.
+  ui.text(game.guest ? 'Y: Принять' : 'Телефон → Друзья', x + 61, y + 22, { size: 10, col: C.gold })
+  ui.hit(x, y, w, h, () => {
+    ui.netNote = undefined
+    ui.netInviteAccept(inv)
+  })
+}
+
 const invites = extend(UI, {
   netSocialMessage(message: NetMessage): void {
     if (message.op === 'me') this.netSendAll()
-    else if (message.op === 'socialError') this.netRefused(message.code)
+    else if (message.op === 'socialError') netRefused(this, message.code)
     else if (message.op === 'invited') {
       this.toast('Приглашение отправлено')
       this.sfx('select')
@@ -59,50 +97,12 @@ const invites = extend(UI, {
     }
   },
 
-  netRefused(code: string): void {
-    if (code === 'soon') {
-      // It came too often, and is sent again the next time.
-      this.netCardText = undefined
-      this.netExpressText = undefined
-    } else if (code !== 'big') this.netDeny(own(SOCIAL_ERR, code) ?? 'Сервер отказал')
-  },
-
   ageNetNote(dt: number): void {
     const note = this.netNote
     if (!note) return
     note.age += dt
-    if (this.mode === 'field' && !watching(this) && !this.netNoteHidden()) note.t -= dt
+    if (this.mode === 'field' && !watching(this) && !netNoteHidden(this)) note.t -= dt
     if (note.t <= 0 || !told.client?.activeInvites().includes(note.inv)) this.netNote = undefined
-  },
-
-  netNoteHidden(): boolean {
-    const { game } = this
-    return !game || !!this.screens.length || !!this.dlg || game.busy() || !!game.cg
-  },
-
-  drawNetNotice(c: Context): void {
-    const note = this.netNote
-    const { game } = this
-    if (!note || !game || this.netNoteHidden()) return
-    if (!note.rang) this.sfx('msg_in')
-    note.rang = true
-    const { inv, age, t: left } = note
-    const { x, w, h, slide, ground } = BOX
-    const below = this.chatNote && !game.guest ? 50 : 6
-    const y = Math.round(below - (1 - Math.min(1, age / slide, left / slide)) * 48)
-    rect(c, ground, x, y, w, h)
-    rect(c, C.brass, x, y + h - 1, w, 1)
-    rect(c, C.brassHi, x, y, 2, h)
-    this.circlePortrait(c, this.cardLook(inv.avatar, inv.gender), x + 8, y + 5, 30, C.brassHi, { soon: true })
-    const call = inLang(inv.kind === 'visit' ? ' зовёт в гости' : ' зовёт: Рубеж Экспресса')
-    this.typedText(playerName(inv.name) + call, x + 45, y + 6, w - 53, { size: 11, bold: true })
-    Gfx.menuIcon(c, 'friends', x + 45, y + 21, 12, C.gold)
-    // A guest has no phone at hand.
-    this.text(game.guest ? 'Y: Принять' : 'Телефон → Друзья', x + 61, y + 22, { size: 10, col: C.gold })
-    this.hit(x, y, w, h, () => {
-      this.netNote = undefined
-      this.netInviteAccept(inv)
-    })
   },
 
   netInviteAccept(inv: Invite): void {
@@ -138,7 +138,7 @@ wrap(
   (previous) =>
     function (c) {
       previous.call(this, c)
-      if (!watching(this)) this.drawNetNotice(c)
+      if (!watching(this)) drawNetNotice(this, c)
     },
 )
 

@@ -1,5 +1,4 @@
 // How other players are shown: their portrait, their heroes, their card, and what they are doing.
-
 import type { Look } from '../../art/people/look.ts'
 import { grobraxLook, outfitLook } from '../../art/people/look-of.ts'
 import { CHARS } from '../../core/content/heroes.ts'

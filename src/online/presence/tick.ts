@@ -9,42 +9,42 @@ const BEAT_S = 2
 const CARD_GAP_MS = 60_000
 const CARD_SOON_MS = 25_000
 
-const tick = extend(UI, {
-  /** The train and the card, when they have changed. They are the player's own: a visit and a replay send neither. */
-  sendPayloads(): void {
-    const { client } = told
-    const { game } = this
-    if (!client || !game || game.passing || this.mode === 'title') return
-    const now = performance.now()
-    const due = this.netCardAt === undefined || now - this.netCardAt >= CARD_GAP_MS
-    const { record, flags } = game.state
-    if (flags.express_intro && (due || record !== this.netRecordSent)) {
-      const express = game.netExpress()
-      const text = JSON.stringify(express)
-      if (text === this.netExpressText || client.send('express', { express })) {
-        this.netExpressText = text
-        this.netRecordSent = record
-      }
+/** The train and the card, when they have changed. They are the player's own: a visit and a replay send neither. */
+function sendPayloads(ui: UI): void {
+  const { client } = told
+  const { game } = ui
+  if (!client || !game || game.passing || ui.mode === 'title') return
+  const now = performance.now()
+  const due = ui.netCardAt === undefined || now - ui.netCardAt >= CARD_GAP_MS
+  const { record, flags } = game.state
+  if (flags.express_intro && (due || record !== ui.netRecordSent)) {
+    const express = game.netExpress()
+    const text = JSON.stringify(express)
+    if (text === ui.netExpressText || client.send('express', { express })) {
+      ui.netExpressText = text
+      ui.netRecordSent = record
     }
-    if (!due) return
-    this.netCardAt = now
-    const card = game.netCard()
-    const text = JSON.stringify(card)
-    if (text !== this.netCardText && client.send('card', { card })) this.netCardText = text
-  },
+  }
+  if (!due) return
+  ui.netCardAt = now
+  const card = game.netCard()
+  const text = JSON.stringify(card)
+  if (text !== ui.netCardText && client.send('card', { card })) ui.netCardText = text
+}
 
-  netStatusNow(): NetStatus {
-    const game = watching(this) ? this.homeGame : this.game
-    if (!game || this.mode === 'title') return { c: 'title' }
-    if (game.guest) return { c: 'visit' }
-    const defence = this.screens.find((screen): screen is typeof screen & { arena: { wave?: number } } => !!arenaOf(screen))
-    if (defence) return { c: 'hd', w: defence.arena.wave }
-    if (this.mode === 'battle') return { c: 'battle' }
-    if (game.state.quov) return { c: 'quov' }
-    const m = game.map?.id ?? game.state.map
-    return m.startsWith('express') ? { c: 'express' } : { c: 'map', m }
-  },
+function netStatusNow(ui: UI): NetStatus {
+  const game = watching(ui) ? ui.homeGame : ui.game
+  if (!game || ui.mode === 'title') return { c: 'title' }
+  if (game.guest) return { c: 'visit' }
+  const defence = ui.screens.find((screen): screen is typeof screen & { arena: { wave?: number } } => !!arenaOf(screen))
+  if (defence) return { c: 'hd', w: defence.arena.wave }
+  if (ui.mode === 'battle') return { c: 'battle' }
+  if (game.state.quov) return { c: 'quov' }
+  const m = game.map?.id ?? game.state.map
+  return m.startsWith('express') ? { c: 'express' } : { c: 'map', m }
+}
 
+const tick = extend(UI, {
   /** The player has edited the card: it goes out soon. */
   netCardDue(): void {
     if (this.netCardAt !== undefined) {
@@ -79,10 +79,10 @@ wrap(
       this.netBeat = (this.netBeat ?? 0) - dt
       if (this.netBeat > 0) return
       this.netBeat = BEAT_S
-      const status = this.netStatusNow()
+      const status = netStatusNow(this)
       const text = JSON.stringify(status)
       if (text !== this.netStatusSent && client.send('status', { s: status })) this.netStatusSent = text
-      this.sendPayloads()
+      sendPayloads(this)
     },
 )
 

@@ -4,9 +4,8 @@ import { paintGradually } from '../../art/first-sight.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { isPainted } from '../../art/people/memo.ts'
 import { rect } from '../../art/shapes.ts'
-import { extend } from '../../core/extend.ts'
 import { C } from '../../shell/constants.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import { ownWords } from './own-words.ts'
 import { type ProfileScreen, ROOM_STOP } from './stops.ts'
 
@@ -22,78 +21,71 @@ const SIGN_Y = [186, 200, 214, 228]
 
 const two = (n: number): string => String(n).padStart(2, '0')
 
-const card = extend(UI, {
-  profileCard(c: Context, scr: ProfileScreen): void {
-    const { src } = scr
-    const wide = this.wide()
-    const [x, w] = wide ? [this.left + 12, 240] : [12, 180]
-    const [left, right] = [x + 12, x + w - 12]
-    this.win(x, 40, w, 404, PLUM)
+export function profileCard(ui: UI, c: Context, scr: ProfileScreen): void {
+  const { src } = scr
+  const wide = ui.wide()
+  const [x, w] = wide ? [ui.left + 12, 240] : [12, 180]
+  const [left, right] = [x + 12, x + w - 12]
+  ui.win(x, 40, w, 404, PLUM)
 
-    this.circlePortrait(c, src.avatarLook, x + 10, 50, 64, C.brassHi, { soon: true })
-    const [nameX, nameW] = [x + 82, w - 88]
-    this.font(15, true, true)
-    const big = c.measureText(src.name).width <= nameW
-    this.typedText(src.name, nameX, big ? 54 : 58, nameW, { ...HEAD, size: big ? 15 : 11 })
-    rect(c, C.brassDk, nameX, 73, nameW - 4, 1)
-    this.text('Ур. Rarorezo', nameX, 80, { size: 10, col: C.sub })
-    this.text(String(src.tl), nameX, 92, { ...HEAD, size: 16 })
+  ui.circlePortrait(c, src.avatarLook, x + 10, 50, 64, C.brassHi, { soon: true })
+  const [nameX, nameW] = [x + 82, w - 88]
+  ui.font(15, true, true)
+  const big = c.measureText(src.name).width <= nameW
+  ui.typedText(src.name, nameX, big ? 54 : 58, nameW, { ...HEAD, size: big ? 15 : 11 })
+  rect(c, C.brassDk, nameX, 73, nameW - 4, 1)
+  ui.text('Ур. Rarorezo', nameX, 80, { size: 10, col: C.sub })
+  ui.text(String(src.tl), nameX, 92, { ...HEAD, size: 16 })
 
-    const { bday } = src
-    const birthday = bday ? `${two(bday.d)}.${two(bday.m)}` : src.own ? 'не указан' : 'скрыт'
-    this.text('День рождения', left, 126, { size: 10, col: C.sub })
-    this.text(birthday, right, 126, { size: 11, align: 'right', col: bday ? C.cream : C.dim })
-    this.text('UID', left, 148, { size: 10, col: C.sub })
-    this.text(src.uid, right, 148, { size: 11, align: 'right' })
+  const { bday } = src
+  const birthday = bday ? `${two(bday.d)}.${two(bday.m)}` : src.own ? 'не указан' : 'скрыт'
+  ui.text('День рождения', left, 126, { size: 10, col: C.sub })
+  ui.text(birthday, right, 126, { size: 11, align: 'right', col: bday ? C.cream : C.dim })
+  ui.text('UID', left, 148, { size: 10, col: C.sub })
+  ui.text(src.uid, right, 148, { size: 11, align: 'right' })
 
-    rect(c, 'rgba(0, 0, 0, 0.35)', x + 8, 168, w - 16, 76)
-    this.text('Подпись', x + 14, 172, { size: 10, bold: true, col: C.sub })
-    const sign = ownWords(this, src.sign, w - 30, 11)
-    SIGN_Y.forEach((y, i) => {
-      if (sign[i]) this.typedText(sign[i], x + 14, y, w - 28, { size: 11 })
-    })
-    if (!sign.length) this.text('Пока пусто.', x + 14, SIGN_Y[0], { size: 11, col: C.dim })
+  rect(c, 'rgba(0, 0, 0, 0.35)', x + 8, 168, w - 16, 76)
+  ui.text('Подпись', x + 14, 172, { size: 10, bold: true, col: C.sub })
+  const sign = ownWords(ui, src.sign, w - 30, 11)
+  SIGN_Y.forEach((y, i) => {
+    if (sign[i]) ui.typedText(sign[i], x + 14, y, w - 28, { size: 11 })
+  })
+  if (!sign.length) ui.text('Пока пусто.', x + 14, SIGN_Y[0], { size: 11, col: C.dim })
 
-    this.text('Успехи Rarorezo', left, 256, { ...HEAD, size: 11 })
-    rect(c, C.brassDk, left, 272, w - 24, 1)
-    this.profileLog(src.log, left, w - 24)
-    if (src.own) for (let i = 0; i < ROOM_STOP; i++) scr.stopHit(i)
-  },
+  ui.text('Успехи Rarorezo', left, 256, { ...HEAD, size: 11 })
+  rect(c, C.brassDk, left, 272, w - 24, 1)
+  profileLog(ui, src.log, left, w - 24)
+  if (src.own) for (let i = 0; i < ROOM_STOP; i++) scr.stopHit(i)
+}
 
-  /** As many entries as fit whole, of two lines each at the most. */
-  profileLog(log: readonly string[], x: number, w: number): void {
-    let { y } = LOG
-    if (!log.length) this.text('Записей пока нет.', x, y, { size: 10, col: C.dim })
-    for (const entry of log) {
-      const lines = ownWords(this, entry, w, 10).slice(0, 2)
-      if (y + LOG.step * lines.length > LOG.end) return
-      for (const line of lines) {
-        this.typedText(line, x, y, w + 2, { size: 10 })
-        y += LOG.step
-      }
-      y += LOG.gap
+/** As many entries as fit whole, of two lines each at the most. */
+function profileLog(ui: UI, log: readonly string[], x: number, w: number): void {
+  let { y } = LOG
+  if (!log.length) ui.text('Записей пока нет.', x, y, { size: 10, col: C.dim })
+  for (const entry of log) {
+    const lines = ownWords(ui, entry, w, 10).slice(0, 2)
+    if (y + LOG.step * lines.length > LOG.end) return
+    for (const line of lines) {
+      ui.typedText(line, x, y, w + 2, { size: 10 })
+      y += LOG.step
     }
-  },
+    y += LOG.gap
+  }
+}
 
-  profileStage(c: Context, scr: ProfileScreen): void {
-    const { src } = scr
-    const middle = this.wide() ? 264 : 308
-    this.platform(c, middle, 378, 58)
-    const look = src.stageLook
-    if (isPainted(look, `f${FIGURE_SCALE}`) || paintGradually(() => Gfx.figureCanvas(look, FIGURE_SCALE), ALONE)) {
-      Gfx.drawFigure(c, look, middle, 378, FIGURE_SCALE)
-    }
-    this.typedText(src.stageTitle, middle, 400, 200, { size: 12, bold: true, align: 'center', col: '#fff0c8' })
-    if (!src.own) return
-    const place = (): void => {
-      scr.sel = ROOM_STOP
-      scr.act?.()
-    }
-    this.button(middle - 86, 424, 172, 26, 'Разместить в комнате', place, { size: 11, active: scr.sel === ROOM_STOP })
-  },
-})
-
-type Card = typeof card
-declare module '../../shell/ui.ts' {
-  interface UI extends Card {}
+export function profileStage(ui: UI, c: Context, scr: ProfileScreen): void {
+  const { src } = scr
+  const middle = ui.wide() ? 264 : 308
+  ui.platform(c, middle, 378, 58)
+  const look = src.stageLook
+  if (isPainted(look, `f${FIGURE_SCALE}`) || paintGradually(() => Gfx.figureCanvas(look, FIGURE_SCALE), ALONE)) {
+    Gfx.drawFigure(c, look, middle, 378, FIGURE_SCALE)
+  }
+  ui.typedText(src.stageTitle, middle, 400, 200, { size: 12, bold: true, align: 'center', col: '#fff0c8' })
+  if (!src.own) return
+  const place = (): void => {
+    scr.sel = ROOM_STOP
+    scr.act?.()
+  }
+  ui.button(middle - 86, 424, 172, 26, 'Разместить в комнате', place, { size: 11, active: scr.sel === ROOM_STOP })
 }

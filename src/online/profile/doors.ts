@@ -1,24 +1,22 @@
 // The ways from the phone to the player's own card.
 import type { Context } from '../../art/canvas.ts'
 import { rect } from '../../art/shapes.ts'
-import { extend, wrap } from '../../core/extend.ts'
+import { wrap } from '../../core/extend.ts'
 import { C } from '../../shell/constants.ts'
 import { BODY, PHONE_MENU } from '../../shell/menu/phone-doors.ts'
 import { UI } from '../../shell/ui.ts'
 
 PHONE_MENU.push({ at: 1, plan: (ui) => ({ label: 'Профиль Гробракс', icon: 'chars', fn: () => ui.openProfile() }) })
 
-const doors = extend(UI, {
-  /** The signature in the head of the phone whose body stands at (x, y). */
-  phoneSign(c: Context, x: number, y: number, w: number): void {
-    const [left, top, width] = [x + 74, y + 65, w - 86]
-    const sign = this.game?.state.profile?.sign
-    rect(c, 'rgba(0,0,0,0.35)', left, top, width, 15)
-    if (sign) this.typedText(sign, left + 4, top + 3, width - 8, { size: 10 })
-    else this.text('Просмотр профиля', left + 4, top + 3, { size: 10, col: this.phoneSkin().wall ? C.sub : C.dim })
-    this.hit(left, top, width, 15, () => this.openProfile())
-  },
-})
+/** The signature in the head of the phone whose body stands at (x, y). */
+function phoneSign(ui: UI, c: Context, x: number, y: number, w: number): void {
+  const [left, top, width] = [x + 74, y + 65, w - 86]
+  const sign = ui.game?.state.profile?.sign
+  rect(c, 'rgba(0,0,0,0.35)', left, top, width, 15)
+  if (sign) ui.typedText(sign, left + 4, top + 3, width - 8, { size: 10 })
+  else ui.text('Просмотр профиля', left + 4, top + 3, { size: 10, col: ui.phoneSkin().wall ? C.sub : C.dim })
+  ui.hit(left, top, width, 15, () => ui.openProfile())
+}
 
 wrap(
   UI,
@@ -28,11 +26,6 @@ wrap(
       previous.call(this, c)
       const { x, y, w } = BODY
       this.hit(x + 12, y + 28, 52, 52, () => this.openProfile())
-      this.phoneSign(c, x, y, w)
+      phoneSign(this, c, x, y, w)
     },
 )
-
-type Doors = typeof doors
-declare module '../../shell/ui.ts' {
-  interface UI extends Doors {}
-}

@@ -15,6 +15,7 @@ import { UI } from '../../shell/ui.ts'
 import type { ListItem, ScrollState } from '../../shell/widgets/lists.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
 import { MONTH_DAYS } from '../../world/profile/record.ts'
+import { heroTitle } from './source.ts'
 
 const PICK_HINTS: readonly Hint[] = [
   ['↑↓', 'Выбор'],
@@ -42,13 +43,13 @@ interface PickItem extends ListItem {
   key?: string
 }
 
-const editors = extend(UI, {
-  /** Over the hints of the screen below, which stand on the same line. */
-  profileHints(c: Context, hints: readonly Hint[]): void {
-    rect(c, C.night, this.left, 458, this.vw, 22)
-    this.hints(hints, 14, 462)
-  },
+/** Over the hints of the screen below, which stand on the same line. */
+function profileHints(ui: UI, c: Context, hints: readonly Hint[]): void {
+  rect(c, C.night, ui.left, 458, ui.vw, 22)
+  ui.hints(hints, 14, 462)
+}
 
+const editors = extend(UI, {
   /** `pick` gets a roster key, or nothing when the place is to be empty. */
   openProfilePick(
     title: string,
@@ -63,7 +64,7 @@ const editors = extend(UI, {
       const ring = ELEMENTS[CHARS[kit].elem].col
       return {
         key,
-        label: this.heroTitle(key),
+        label: heroTitle(this, key),
         right: `Ур. ${game.state.roster[key].lvl}`,
         icon: (c, x, y) => this.circlePortrait(c, lookOf(kit, game), x, y - 13, 26, ring, { soon: true }),
         iconW: 34,
@@ -89,7 +90,7 @@ const editors = extend(UI, {
         this.win(170, 44, 300, 392, { title, alpha: 1 })
         this.closeBtn(440, 48, () => this.pop())
         this.list(180, 74, 280, items, screen.sel, { rowH: 30, max: 12, scroll, onClick: choose })
-        this.profileHints(c, PICK_HINTS)
+        profileHints(this, c, PICK_HINTS)
       },
       key: (key) => {
         if (key === 'back') this.pop()
@@ -170,7 +171,7 @@ const editors = extend(UI, {
         dial('m', 'Месяц', 340)
         this.button(210, 274, 100, 28, 'Не указывать', clear, { size: 11 })
         this.button(330, 274, 100, 28, 'Готово', store, { active: true, bold: true })
-        this.profileHints(c, BDAY_HINTS)
+        profileHints(this, c, BDAY_HINTS)
       },
       key: (key, code) => {
         if (key === 'back') this.pop()

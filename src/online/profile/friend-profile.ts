@@ -14,6 +14,9 @@ import { type FriendEntry, liveRow } from '../friends/rows.ts'
 import { SOLO_CARD } from '../friends/solo.ts'
 import { linkPulse } from '../presence/pulse.ts'
 import { agoText, statusText } from '../presence/texts.ts'
+import { profileCard, profileStage } from './card.ts'
+import { profileFrame, profileHead, profileTab, turnProfile } from './own-profile.ts'
+import { drawProfileRoom, profileStops } from './source.ts'
 import { FIRST_TAB_STOP, type ProfileScreen, stopFrom, TAB_CHARS } from './stops.ts'
 
 export interface FriendProfile extends ProfileScreen {
@@ -38,15 +41,15 @@ const BUTTONS = {
   wide: { x: 148, gap: 4, widths: [68, 92, 64] },
 }
 
-const friendProfile = extend(UI, {
-  /** What the friend is doing; where that is too long, without saying first whether they are online. */
-  profilePresence({ src: { presence = '' }, row: known }: FriendProfile, x: number, w: number): void {
-    const row = liveRow(known)
-    const short = row.on ? statusText(row.status) : agoText(this.friendAgo(row))
-    const text = this.measure(presence, 10) <= w ? presence : short
-    this.typedText(text, x, 110, w, { size: 10, col: row.on ? '#a8f0b0' : C.sub })
-  },
+/** What the friend is doing; where that is too long, without saying first whether they are online. */
+function profilePresence(ui: UI, { src: { presence = '' }, row: known }: FriendProfile, x: number, w: number): void {
+  const row = liveRow(known)
+  const short = row.on ? statusText(row.status) : agoText(ui.friendAgo(row))
+  const text = ui.measure(presence, 10) <= w ? presence : short
+  ui.typedText(text, x, 110, w, { size: 10, col: row.on ? '#a8f0b0' : C.sub })
+}
 
+const friendProfile = extend(UI, {
   openFriendProfile(row: FriendEntry): OpenScreen<FriendProfile> {
     const { uid, solo } = row
     if (!solo) told.client?.send('cardOf', { uid })
@@ -75,7 +78,7 @@ const friendProfile = extend(UI, {
       row,
       confirm: false,
       had: false,
-      stops: () => this.profileStops(screen.tab),
+      stops: () => profileStops(this, screen.tab),
       viewAt: (i) => {
         const { id, i: slot = 0 } = screen.stops()[i]
         return id === 'show' || id === 'comp' ? screen.src.slot(id, slot) : undefined
@@ -87,7 +90,7 @@ const friendProfile = extend(UI, {
       },
       stopHit: (i) => {
         const stop = screen.stops()[i]
-        if (screen.sel === i) this.profileFrame(stop)
+        if (screen.sel === i) profileFrame(this, stop)
         this.hit(stop.x, stop.y, stop.w, stop.h, () => {
           screen.sel = i
           this.sfx('select')
@@ -113,14 +116,14 @@ const friendProfile = extend(UI, {
           if (has !== screen.had) Object.assign(screen, { had: has, coll: undefined })
           screen.src = source()
           const { name } = screen.src
-          if (!this.drawProfileRoom(c)) return
+          if (!drawProfileRoom(this, c)) return
           const title = t(`Профиль: ${name}`, `Profile: ${name}`)
-          this.profileHead(this.wide() ? title : this.clip(title, 240, 12, true, true), screen)
-          this.profileStage(c, screen)
-          this.profileCard(c, screen)
+          profileHead(this, this.wide() ? title : this.clip(title, 240, 12, true, true), screen)
+          profileStage(this, c, screen)
+          profileCard(this, c, screen)
           const [x, w] = this.wide() ? [this.left + 94, 148] : [94, 88]
-          this.profilePresence(screen, x, w)
-          this.profileTab(c, screen)
+          profilePresence(this, screen, x, w)
+          profileTab(this, c, screen)
           if (!has) this.text('Загружаем карточку...', this.wide() ? 264 : 308, 44, { size: 11, align: 'center' })
           if (!solo) buttons()
           this.hints(solo ? [...LOOK, BACK] : HINTS, this.left + 14, 462, { col: C.cream })
@@ -130,7 +133,7 @@ const friendProfile = extend(UI, {
       key: (key, code) => {
         if (code !== 'Delete') screen.confirm = false
         if (key === 'back') this.pop()
-        else if (code === 'KeyQ' || code === 'KeyE') this.turnProfile(screen, code)
+        else if (code === 'KeyQ' || code === 'KeyE') turnProfile(screen, code)
         else if (code === 'KeyI') screen.invite()
         else if (code === 'KeyG' && !solo) this.visitGo(liveRow(row))
         else if (code === 'Delete') screen.remove()

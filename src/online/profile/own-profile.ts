@@ -12,7 +12,10 @@ import { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
 import { refuse } from '../../shell/widgets/question.ts'
 import { IN_GUIDE } from '../../world/guide/entries.ts'
+import { profileCard, profileStage } from './card.ts'
+import { drawProfileRoom, profileSource, profileStops } from './source.ts'
 import { FIRST_TAB_STOP, PROFILE_TABS, type ProfileScreen, ROOM_STOP, stopFrom, TAB_CHARS } from './stops.ts'
+import { profileChars, profileColl, profileRec } from './tabs.ts'
 
 const HINTS: readonly Hint[] = [
   ['←↑↓→', 'Выбор'],
@@ -32,32 +35,37 @@ Object.assign(PROFILE_WAYS, {
   warp: { closed: untilMet, go: (ui) => ui.openWarp() },
 } satisfies Record<string, ProfileWay>)
 
+/** The title, the tabs, the close button and the open tab of either profile. */
+export function profileHead(ui: UI, title: string, scr: ProfileScreen): void {
+  const { left, right } = ui
+  const [tabX, step, w] = ui.wide() ? [384, 108, 104] : [290, 106, 102]
+  ui.plate(left + 12, 10, title)
+  PROFILE_TABS.forEach(({ label }, i) => {
+    ui.button(tabX + step * i, 10, w, 22, label, () => scr.setTab(i), { size: 10, active: scr.tab === i })
+  })
+  ui.closeBtn(right - 32, 10, () => ui.pop())
+}
+
+export function profileTab(ui: UI, c: Context, scr: ProfileScreen): void {
+  if (scr.tab === TAB_CHARS) profileChars(ui, c, scr)
+  else if (scr.tab) profileColl(ui, c, scr)
+  else profileRec(ui, c, scr)
+}
+
+export function profileFrame(ui: UI, { x, y, w, h }: { x: number; y: number; w: number; h: number }): void {
+  ui.frameLine(x, y, w, h, C.brassHi)
+  ui.frameLine(x + 1, y + 1, w - 2, h - 2, C.brassHi)
+}
+
+export function turnProfile(scr: ProfileScreen, code: 'KeyQ' | 'KeyE'): void {
+  const { length } = PROFILE_TABS
+  scr.setTab((scr.tab + (code === 'KeyE' ? 1 : length - 1)) % length)
+}
+
 const ownProfile = extend(UI, {
-  /** The title, the tabs, the close button and the open tab of either profile. */
-  profileHead(title: string, scr: ProfileScreen): void {
-    const { left, right } = this
-    const [tabX, step, w] = this.wide() ? [384, 108, 104] : [290, 106, 102]
-    this.plate(left + 12, 10, title)
-    PROFILE_TABS.forEach(({ label }, i) => {
-      this.button(tabX + step * i, 10, w, 22, label, () => scr.setTab(i), { size: 10, active: scr.tab === i })
-    })
-    this.closeBtn(right - 32, 10, () => this.pop())
-  },
-
-  profileTab(c: Context, scr: ProfileScreen): void {
-    if (scr.tab === TAB_CHARS) this.profileChars(c, scr)
-    else if (scr.tab) this.profileColl(c, scr)
-    else this.profileRec(c, scr)
-  },
-
-  profileFrame({ x, y, w, h }: { x: number; y: number; w: number; h: number }): void {
-    this.frameLine(x, y, w, h, C.brassHi)
-    this.frameLine(x + 1, y + 1, w - 2, h - 2, C.brassHi)
-  },
-
   openProfile(): OpenScreen<ProfileScreen> {
     const game = this.game!
-    const source = kept(this, () => this.profileSource())
+    const source = kept(this, () => profileSource(this))
     const heroAt = (i: number): string | null | undefined => {
       const { id, i: slot = 0 } = screen.stops()[i]
       if (id === 'show' || id === 'comp') return game.profileSlots()[id][slot]
@@ -87,7 +95,7 @@ const ownProfile = extend(UI, {
       sel: FIRST_TAB_STOP,
       tab: TAB_CHARS,
       src: source(),
-      stops: () => this.profileStops(screen.tab),
+      stops: () => profileStops(this, screen.tab),
       heroAt,
       viewAt: (i) => screen.src.view?.(heroAt(i)),
       setTab: (i) => {
@@ -97,7 +105,7 @@ const ownProfile = extend(UI, {
       },
       stopHit: (i) => {
         const stop = screen.stops()[i]
-        if (screen.sel === i) this.profileFrame(stop)
+        if (screen.sel === i) profileFrame(this, stop)
         this.hit(stop.x, stop.y, stop.w, stop.h, () => {
           screen.sel = i
           act()
@@ -106,17 +114,17 @@ const ownProfile = extend(UI, {
       act,
       draw: keptPage(this, (c) => {
         screen.src = source()
-        if (!this.drawProfileRoom(c)) return
-        this.profileHead('Профиль Гробракс', screen)
-        this.profileStage(c, screen)
-        this.profileCard(c, screen)
-        this.profileTab(c, screen)
-        if (screen.sel === ROOM_STOP) this.profileFrame(screen.stops()[ROOM_STOP])
+        if (!drawProfileRoom(this, c)) return
+        profileHead(this, 'Профиль Гробракс', screen)
+        profileStage(this, c, screen)
+        profileCard(this, c, screen)
+        profileTab(this, c, screen)
+        if (screen.sel === ROOM_STOP) profileFrame(this, screen.stops()[ROOM_STOP])
         this.hints(HINTS, this.left + 14, 462, { col: C.cream })
       }),
       key: (key, code) => {
         if (key === 'back') this.pop()
-        else if (code === 'KeyQ' || code === 'KeyE') this.turnProfile(screen, code)
+        else if (code === 'KeyQ' || code === 'KeyE') turnProfile(screen, code)
         else if (code === 'KeyV') {
           const hero = heroAt(screen.sel)
           if (hero) this.openChars(hero)
@@ -131,11 +139,6 @@ const ownProfile = extend(UI, {
       onClose: () => this.netCardDue(),
     })
     return screen
-  },
-
-  turnProfile(scr: ProfileScreen, code: 'KeyQ' | 'KeyE'): void {
-    const { length } = PROFILE_TABS
-    scr.setTab((scr.tab + (code === 'KeyE' ? 1 : length - 1)) % length)
   },
 
   /** Leads from a merit or a collection to its place in the game. */

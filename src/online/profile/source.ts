@@ -41,11 +41,66 @@ const ROW_LABEL = {
   },
 }
 
-const source = extend(UI, {
-  heroTitle(key: string): string {
-    return key === 'grobrax' ? this.game!.heroName() : (CHARS[key].short ?? CHARS[key].name)
-  },
+export function heroTitle(ui: UI, key: string): string {
+  return key === 'grobrax' ? ui.game!.heroName() : (CHARS[key].short ?? CHARS[key].name)
+}
 
+export function profileSource(ui: UI): ProfileSource {
+  const game = ui.game!
+  const { name, tl } = game.state
+  const { bday, sign, log } = game.profile()
+  const lookOfKey = (key: string) => lookOf(game.kitOf(key), game)
+  const view = (key: string | null | undefined): HeroView | undefined => {
+    const entry = key && game.state.roster[key]
+    if (!entry) return undefined
+    const { rarity, elem, path } = CHARS[game.kitOf(key)]
+    return { rarity, elem, path, lvl: entry.lvl, eid: entry.eid, look: lookOfKey(key), title: heroTitle(ui, key) }
+  }
+  const stage = game.profileStageHero()
+  return {
+    own: true,
+    name,
+    tl: tl?.lvl ?? 1,
+    bday,
+    uid: ui.profileUid(),
+    sign,
+    avatarLook: lookOfKey(game.profileAvatar()),
+    stageLook: lookOfKey(stage),
+    stageTitle: heroTitle(ui, stage),
+    log: log.map((entry) => `${ui.profileAgo(entry.at)} ${inLang(game.profileLogText(entry))}`),
+    merits: () => game.profileMerits(),
+    coll: () => game.profileCollections(),
+    slot: (list, i) => view(game.profileSlots()[list][i]),
+    view,
+  }
+}
+
+export function profileStops(ui: UI, tab: number): readonly ProfileStop[] {
+  return stopsOf(tab, ui.wide())
+}
+
+/** The room in the size of the stage. */
+function profileRoom(ui: UI): HTMLCanvasElement {
+  const [field, width, stageX] = ui.wide()
+    ? (['profileRoomWideCv', WIDE_W, 156 - ui.left] as const)
+    : (['profileRoomCv', W, 200] as const)
+  const painted = ui[field]
+  if (painted) return painted
+  const canvas = mkCanvas(width, HGT)
+  paintRoom(context2d(canvas), width, stageX)
+  ui[field] = canvas
+  return canvas
+}
+
+/** False in the frame that paints it for the first time: everything else comes in the next ones. */
+export function drawProfileRoom(ui: UI, c: Context): boolean {
+  const known = !!(ui.wide() ? ui.profileRoomWideCv : ui.profileRoomCv)
+  c.drawImage(profileRoom(ui), ui.left, 0)
+  if (!known) pictureAwaited()
+  return known
+}
+
+const source = extend(UI, {
   /** How long ago it was, in days. */
   profileAgo(at: number): string {
     const days = Math.min(MOST_DAYS, Math.floor(((this.game?.now() ?? Date.now()) - at) / DAY))
@@ -55,61 +110,6 @@ const source = extend(UI, {
   /** The rows of another player's card with their labels. */
   friendRows<Row extends { id: string }>(rows: readonly Row[], kind: 'merit' | 'coll'): (Row & { label: string })[] {
     return rows.map((row) => ({ ...row, label: own<string>(ROW_LABEL[kind], row.id) ?? clean(row.id, ROW_ID_LENGTH) }))
-  },
-
-  profileSource(): ProfileSource {
-    const game = this.game!
-    const { name, tl } = game.state
-    const { bday, sign, log } = game.profile()
-    const lookOfKey = (key: string) => lookOf(game.kitOf(key), game)
-    const view = (key: string | null | undefined): HeroView | undefined => {
-      const entry = key && game.state.roster[key]
-      if (!entry) return undefined
-      const { rarity, elem, path } = CHARS[game.kitOf(key)]
-      return { rarity, elem, path, lvl: entry.lvl, eid: entry.eid, look: lookOfKey(key), title: this.heroTitle(key) }
-    }
-    const stage = game.profileStageHero()
-    return {
-      own: true,
-      name,
-      tl: tl?.lvl ?? 1,
-      bday,
-      uid: this.profileUid(),
-      sign,
-      avatarLook: lookOfKey(game.profileAvatar()),
-      stageLook: lookOfKey(stage),
-      stageTitle: this.heroTitle(stage),
-      log: log.map((entry) => `${this.profileAgo(entry.at)} ${inLang(game.profileLogText(entry))}`),
-      merits: () => game.profileMerits(),
-      coll: () => game.profileCollections(),
-      slot: (list, i) => view(game.profileSlots()[list][i]),
-      view,
-    }
-  },
-
-  profileStops(tab: number): readonly ProfileStop[] {
-    return stopsOf(tab, this.wide())
-  },
-
-  /** The room in the size of the stage. */
-  profileRoom(): HTMLCanvasElement {
-    const [field, width, stageX] = this.wide()
-      ? (['profileRoomWideCv', WIDE_W, 156 - this.left] as const)
-      : (['profileRoomCv', W, 200] as const)
-    const painted = this[field]
-    if (painted) return painted
-    const canvas = mkCanvas(width, HGT)
-    paintRoom(context2d(canvas), width, stageX)
-    this[field] = canvas
-    return canvas
-  },
-
-  /** False in the frame that paints it for the first time: everything else comes in the next ones. */
-  drawProfileRoom(c: Context): boolean {
-    const known = !!(this.wide() ? this.profileRoomWideCv : this.profileRoomCv)
-    c.drawImage(this.profileRoom(), this.left, 0)
-    if (!known) pictureAwaited()
-    return known
   },
 })
 

@@ -4,10 +4,9 @@ import { Gfx } from '../../art/gfx.ts'
 import { RARITY } from '../../art/icons/rarity.ts'
 import { rect } from '../../art/shapes.ts'
 import { ELEMENTS, PATHS } from '../../core/elements.ts'
-import { extend } from '../../core/extend.ts'
 import { inLang } from '../../core/language.ts'
 import { C } from '../../shell/constants.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import { own } from '../presence/texts.ts'
 import type { HeroView } from '../presence/views.ts'
 import { PLUM } from './card.ts'
@@ -29,156 +28,149 @@ const elementOf = ({ elem }: HeroView) => own(ELEMENTS, elem)
 const FACE = { big: { narrow: [56, 2], wide: [64, 4] }, small: { narrow: [36, 4], wide: [46, 3] } } as const
 const BIG_LINES = { narrow: [2, 15, 27], wide: [4, 19, 33] } as const
 
-const tabs = extend(UI, {
-  profilePanel(short: boolean): void {
-    if (this.wide()) this.win(384, 40, 351, 404, PLUM)
-    else this.win(416, 40, 212, short ? 296 : 404, PLUM)
-  },
+function profilePanel(ui: UI, short: boolean): void {
+  if (ui.wide()) ui.win(384, 40, 351, 404, PLUM)
+  else ui.win(416, 40, 212, short ? 296 : 404, PLUM)
+}
 
-  profileSlot(c: Context, view: HeroView | undefined, { x, y, w, h }: ProfileStop, big: boolean): void {
-    const layout = this.wide() ? 'wide' : 'narrow'
-    const middle = x + w / 2
-    if (!view) {
-      rect(c, 'rgba(6, 8, 28, 0.75)', x, y, w, h)
-      this.frameLine(x, y, w, h, '#3a4070')
-      this.text('+', middle, y + h / 2 - 9, { size: 16, align: 'center', col: C.dim })
-      return
-    }
-    const { look, rarity, title, lvl, eid } = view
-    const [size, top] = FACE[big ? 'big' : 'small'][layout]
-    Gfx.rarityCell(c, x, y, w, h, rarity)
-    Gfx.drawPortraitSoon(c, look, Math.round(middle - size / 2), y + top, size)
-    const mark = this.wide() ? 5 : 4
-    rect(c, elementOf(view)?.col ?? C.sub, x + 2, y + 2, mark, mark)
-    const line = { align: 'center', bold: true } as const
-    const level = `Ур. ${lvl}`
-    if (big) {
-      const foot = y + (this.wide() ? 72 : 60)
-      const [first, second, third] = BIG_LINES[layout]
-      rect(c, 'rgba(6, 4, 16, 0.82)', x, foot, w, y + h - foot)
-      this.typedText(title, middle, foot + first, w - 6, { ...line, size: this.wide() ? 11 : 10 })
-      this.text(level, middle, foot + second, { align: 'center', size: 10, col: C.gold })
-      this.text(`Эйдолон ${eid}`, middle, foot + third, { align: 'center', size: 9, col: C.sub })
-    } else if (this.wide()) {
-      rect(c, 'rgba(6, 4, 16, 0.82)', x, y + 50, w, h - 50)
-      this.typedText(title, middle, y + 53, w - 4, { ...line, size: 9 })
-      this.text(level, middle, y + 66, { ...line, size: 9, col: C.gold })
+function profileSlot(ui: UI, c: Context, view: HeroView | undefined, { x, y, w, h }: ProfileStop, big: boolean): void {
+  const layout = ui.wide() ? 'wide' : 'narrow'
+  const middle = x + w / 2
+  if (!view) {
+    rect(c, 'rgba(6, 8, 28, 0.75)', x, y, w, h)
+    ui.frameLine(x, y, w, h, '#3a4070')
+    ui.text('+', middle, y + h / 2 - 9, { size: 16, align: 'center', col: C.dim })
+    return
+  }
+  const { look, rarity, title, lvl, eid } = view
+  const [size, top] = FACE[big ? 'big' : 'small'][layout]
+  Gfx.rarityCell(c, x, y, w, h, rarity)
+  Gfx.drawPortraitSoon(c, look, Math.round(middle - size / 2), y + top, size)
+  const mark = ui.wide() ? 5 : 4
+  rect(c, elementOf(view)?.col ?? C.sub, x + 2, y + 2, mark, mark)
+  const line = { align: 'center', bold: true } as const
+  const level = `Ур. ${lvl}`
+  if (big) {
+    const foot = y + (ui.wide() ? 72 : 60)
+    const [first, second, third] = BIG_LINES[layout]
+    rect(c, 'rgba(6, 4, 16, 0.82)', x, foot, w, y + h - foot)
+    ui.typedText(title, middle, foot + first, w - 6, { ...line, size: ui.wide() ? 11 : 10 })
+    ui.text(level, middle, foot + second, { align: 'center', size: 10, col: C.gold })
+    ui.text(`Эйдолон ${eid}`, middle, foot + third, { align: 'center', size: 9, col: C.sub })
+  } else if (ui.wide()) {
+    rect(c, 'rgba(6, 4, 16, 0.82)', x, y + 50, w, h - 50)
+    ui.typedText(title, middle, y + 53, w - 4, { ...line, size: 9 })
+    ui.text(level, middle, y + 66, { ...line, size: 9, col: C.gold })
+  } else {
+    rect(c, 'rgba(6, 4, 16, 0.82)', x, y + 41, w, 15)
+    ui.text(level, middle, y + 43, { ...line, size: 9, col: C.gold })
+  }
+}
+
+export function profileRec(ui: UI, c: Context, scr: ProfileScreen): void {
+  profilePanel(ui, true)
+  const stops = scr.stops()
+  scr.src.merits().forEach(({ id, label, open, value }, i) => {
+    const at = FIRST_TAB_STOP + i
+    if (!stops[at]) return
+    const { x, y, w, h } = stops[at]
+    const icon = iconOf(REC_ICONS, id)
+    const tint = open ? WARM : COLD
+    rect(c, BOX, x, y, w, h)
+    const worth = { bold: true, col: open ? C.gold : C.dim } as const
+    if (ui.wide()) {
+      Gfx.menuIcon(c, icon, x + 8, y + 10, 22, tint)
+      const size = [14, 12].find((px) => ui.measure(value, px, true) <= VALUE_W) ?? 11
+      const shown = ui.fitText(value, size, VALUE_W, true)
+      const room = w - 60 - ui.measure(shown, size, true)
+      const counter = COUNTERS.has(id)
+      const top = y + (counter ? 14 : 7)
+      ui.text(ui.clip(label, room, 11, true), x + 38, top, { size: 11, bold: true, col: open ? C.cream : C.sub })
+      if (!counter) ui.text(open ? 'Испытание открыто' : 'Режим закрыт', x + 38, y + 23, { size: 9, col: C.dim })
+      ui.text(shown, x + w - 10, y + 20 - size / 2, { ...worth, size, align: 'right' })
     } else {
-      rect(c, 'rgba(6, 4, 16, 0.82)', x, y + 41, w, 15)
-      this.text(level, middle, y + 43, { ...line, size: 9, col: C.gold })
+      Gfx.menuIcon(c, icon, x + 4, y + 8, 20, tint)
+      ui.text(ui.clip(label, w - 36, 10), x + 30, y + 4, { size: 10, col: C.sub })
+      ui.text(ui.fitText(value, 13, w - 36, true), x + 30, y + 17, { ...worth, size: 13 })
     }
-  },
+    scr.stopHit(at)
+  })
+}
 
-  profileRec(c: Context, scr: ProfileScreen): void {
-    this.profilePanel(true)
-    const stops = scr.stops()
-    scr.src.merits().forEach(({ id, label, open, value }, i) => {
-      const at = FIRST_TAB_STOP + i
-      if (!stops[at]) return
-      const { x, y, w, h } = stops[at]
-      const icon = iconOf(REC_ICONS, id)
-      const tint = open ? WARM : COLD
-      rect(c, BOX, x, y, w, h)
-      const worth = { bold: true, col: open ? C.gold : C.dim } as const
-      if (this.wide()) {
-        Gfx.menuIcon(c, icon, x + 8, y + 10, 22, tint)
-        const size = [14, 12].find((px) => this.measure(value, px, true) <= VALUE_W) ?? 11
-        const shown = this.fitText(value, size, VALUE_W, true)
-        const room = w - 60 - this.measure(shown, size, true)
-        const counter = COUNTERS.has(id)
-        const top = y + (counter ? 14 : 7)
-        this.text(this.clip(label, room, 11, true), x + 38, top, { size: 11, bold: true, col: open ? C.cream : C.sub })
-        if (!counter) this.text(open ? 'Испытание открыто' : 'Режим закрыт', x + 38, y + 23, { size: 9, col: C.dim })
-        this.text(shown, x + w - 10, y + 20 - size / 2, { ...worth, size, align: 'right' })
-      } else {
-        Gfx.menuIcon(c, icon, x + 4, y + 8, 20, tint)
-        this.text(this.clip(label, w - 36, 10), x + 30, y + 4, { size: 10, col: C.sub })
-        this.text(this.fitText(value, 13, w - 36, true), x + 30, y + 17, { ...worth, size: 13 })
-      }
-      scr.stopHit(at)
-    })
-  },
-
-  profileColl(c: Context, scr: ProfileScreen): void {
-    this.profilePanel(true)
-    const stops = scr.stops()
-    const wide = this.wide()
-    scr.coll ??= scr.src.coll()
-    scr.coll.forEach(({ id, label, got, total }, i) => {
-      const at = FIRST_TAB_STOP + i
-      if (!stops[at]) return
-      const { x, y, w, h } = stops[at]
-      const part = total ? Math.min(1, got / total) : 0
-      const count = `${got} / ${total}`
-      const col = total > 0 && got >= total ? DONE : C.gold
-      rect(c, BOX, x, y, w, h)
-      if (wide) {
-        Gfx.menuIcon(c, iconOf(COLL_ICONS, id), x + 8, y + 10, 22, WARM)
-        const taken = this.measure(count, 12, true)
-        const percentX = x + w - Math.max(78, taken + 16)
-        this.text(this.clip(label, percentX - x - 80, 11, true), x + 38, y + 6, { size: 11, bold: true })
-        this.text(`${Math.floor(part * 100)}%`, percentX, y + 7, { size: 10, align: 'right', col: C.sub })
-        this.text(count, x + w - 10, y + 6, { size: 12, bold: true, align: 'right', col })
-        this.rail(x + 38, y + 29, w - 48, part)
-      } else {
-        Gfx.menuIcon(c, iconOf(COLL_ICONS, id), x + 4, y + 6, 18, WARM)
-        const room = w - 40 - this.measure(count, 11, true)
-        this.text(this.clip(label, room, 10), x + 28, y + 3, { size: 10 })
-        this.text(count, x + w - 6, y + 3, { size: 11, bold: true, align: 'right', col })
-        this.rail(x + 28, y + 22, w - 36, part)
-      }
-      scr.stopHit(at)
-    })
-  },
-
-  profileChars(c: Context, scr: ProfileScreen): void {
-    const wide = this.wide()
-    this.profilePanel(true)
-    const [x, w, line] = wide ? [396, 327, 310] : [424, 196, 269]
-    const head = { size: 12, bold: true, serif: true, col: C.gold } as const
-    this.text('Витрина', x, 50, head)
-    this.text('Звёздные попутчики', x, wide ? 198 : 183, head)
-    scr.stops().forEach((stop, i) => {
-      const { id } = stop
-      if (id !== 'show' && id !== 'comp') return
-      this.profileSlot(c, scr.src.slot(id, stop.i!), stop, id === 'show')
-      scr.stopHit(i)
-    })
-    rect(c, C.brassDk, x, line, w, 1)
-    const view = scr.viewAt(scr.sel)
-    if (view) this.profileHero(c, scr, view, x, line, w)
-    else if (scr.src.own && /^(show|comp)$/.test(scr.stops()[scr.sel].id)) {
-      this.text('Свободное место. Enter выбирает героя.', x, line + (wide ? 22 : 9), { size: wide ? 11 : 10, col: C.dim })
-      if (wide) this.button(x, line + 48, 156, 26, 'Выбрать героя', () => scr.act?.(), { active: true })
+export function profileColl(ui: UI, c: Context, scr: ProfileScreen): void {
+  profilePanel(ui, true)
+  const stops = scr.stops()
+  const wide = ui.wide()
+  scr.coll ??= scr.src.coll()
+  scr.coll.forEach(({ id, label, got, total }, i) => {
+    const at = FIRST_TAB_STOP + i
+    if (!stops[at]) return
+    const { x, y, w, h } = stops[at]
+    const part = total ? Math.min(1, got / total) : 0
+    const count = `${got} / ${total}`
+    const col = total > 0 && got >= total ? DONE : C.gold
+    rect(c, BOX, x, y, w, h)
+    if (wide) {
+      Gfx.menuIcon(c, iconOf(COLL_ICONS, id), x + 8, y + 10, 22, WARM)
+      const taken = ui.measure(count, 12, true)
+      const percentX = x + w - Math.max(78, taken + 16)
+      ui.text(ui.clip(label, percentX - x - 80, 11, true), x + 38, y + 6, { size: 11, bold: true })
+      ui.text(`${Math.floor(part * 100)}%`, percentX, y + 7, { size: 10, align: 'right', col: C.sub })
+      ui.text(count, x + w - 10, y + 6, { size: 12, bold: true, align: 'right', col })
+      ui.rail(x + 38, y + 29, w - 48, part)
+    } else {
+      Gfx.menuIcon(c, iconOf(COLL_ICONS, id), x + 4, y + 6, 18, WARM)
+      const room = w - 40 - ui.measure(count, 11, true)
+      ui.text(ui.clip(label, room, 10), x + 28, y + 3, { size: 10 })
+      ui.text(count, x + w - 6, y + 3, { size: 11, bold: true, align: 'right', col })
+      ui.rail(x + 28, y + 22, w - 36, part)
     }
-  },
+    scr.stopHit(at)
+  })
+}
 
-  /** The selected hero, under the line at `y`. */
-  profileHero(c: Context, scr: ProfileScreen, view: HeroView, x: number, y: number, w: number): void {
-    const { look, rarity, path, title, lvl, eid } = view
-    const kind = [own(PATHS, path)?.name, elementOf(view)?.name].filter(Boolean).join(' · ')
-    const growth = `${inLang(`Ур. ${lvl}`)} · ${inLang('Эйдолон')} ${eid}`
-    if (!this.wide()) {
-      this.typedText(title, x, y + 9, w, { size: 12, bold: true })
-      this.text(this.clip(kind, w, 10), x, y + 25, { size: 10 })
-      this.text(growth, x, y + 39, { size: 10, col: C.sub })
-      return
-    }
-    rect(c, BOX, x, y + 8, w, 114)
-    Gfx.rarityCell(c, x + 8, y + 16, 64, 64, rarity)
-    Gfx.drawPortraitSoon(c, look, x + 10, y + 18, 60)
-    this.typedText(title, x + 82, y + 16, w - 90, { size: 14, bold: true, serif: true, col: C.gold })
-    this.text('★'.repeat(rarity), x + 82, y + 35, { size: 10, col: RARITY[rarity] })
-    this.text(kind, x + 82, y + 50, { size: 11 })
-    this.text(growth, x + 82, y + 66, { size: 11, col: C.sub })
-    const key = scr.heroAt?.(scr.sel)
-    if (!key) return
-    this.button(x + 8, y + 88, 148, 26, 'Сменить', () => scr.act?.(), { size: 11 })
-    this.button(x + 166, y + 88, 152, 26, 'К персонажу (V)', () => this.openChars(key), { size: 11, icon: 'chars' })
-  },
-})
+export function profileChars(ui: UI, c: Context, scr: ProfileScreen): void {
+  const wide = ui.wide()
+  profilePanel(ui, true)
+  const [x, w, line] = wide ? [396, 327, 310] : [424, 196, 269]
+  const head = { size: 12, bold: true, serif: true, col: C.gold } as const
+  ui.text('Витрина', x, 50, head)
+  ui.text('Звёздные попутчики', x, wide ? 198 : 183, head)
+  scr.stops().forEach((stop, i) => {
+    const { id } = stop
+    if (id !== 'show' && id !== 'comp') return
+    profileSlot(ui, c, scr.src.slot(id, stop.i!), stop, id === 'show')
+    scr.stopHit(i)
+  })
+  rect(c, C.brassDk, x, line, w, 1)
+  const view = scr.viewAt(scr.sel)
+  if (view) profileHero(ui, c, scr, view, x, line, w)
+  else if (scr.src.own && /^(show|comp)$/.test(scr.stops()[scr.sel].id)) {
+    ui.text('Свободное место. Enter выбирает героя.', x, line + (wide ? 22 : 9), { size: wide ? 11 : 10, col: C.dim })
+    if (wide) ui.button(x, line + 48, 156, 26, 'Выбрать героя', () => scr.act?.(), { active: true })
+  }
+}
 
-type Tabs = typeof tabs
-declare module '../../shell/ui.ts' {
-  interface UI extends Tabs {}
+/** The selected hero, under the line at `y`. */
+function profileHero(ui: UI, c: Context, scr: ProfileScreen, view: HeroView, x: number, y: number, w: number): void {
+  const { look, rarity, path, title, lvl, eid } = view
+  const kind = [own(PATHS, path)?.name, elementOf(view)?.name].filter(Boolean).join(' · ')
+  const growth = `${inLang(`Ур. ${lvl}`)} · ${inLang('Эйдолон')} ${eid}`
+  if (!ui.wide()) {
+    ui.typedText(title, x, y + 9, w, { size: 12, bold: true })
+    ui.text(ui.clip(kind, w, 10), x, y + 25, { size: 10 })
+    ui.text(growth, x, y + 39, { size: 10, col: C.sub })
+    return
+  }
+  rect(c, BOX, x, y + 8, w, 114)
+  Gfx.rarityCell(c, x + 8, y + 16, 64, 64, rarity)
+  Gfx.drawPortraitSoon(c, look, x + 10, y + 18, 60)
+  ui.typedText(title, x + 82, y + 16, w - 90, { size: 14, bold: true, serif: true, col: C.gold })
+  ui.text('★'.repeat(rarity), x + 82, y + 35, { size: 10, col: RARITY[rarity] })
+  ui.text(kind, x + 82, y + 50, { size: 11 })
+  ui.text(growth, x + 82, y + 66, { size: 11, col: C.sub })
+  const key = scr.heroAt?.(scr.sel)
+  if (!key) return
+  ui.button(x + 8, y + 88, 148, 26, 'Сменить', () => scr.act?.(), { size: 11 })
+  ui.button(x + 166, y + 88, 152, 26, 'К персонажу (V)', () => ui.openChars(key), { size: 11, icon: 'chars' })
 }

@@ -1,5 +1,4 @@
 // What others get to see of the player: the profile card and the train, and what friends leave there.
-
 import { GUESTS } from '../../core/content/guest-book.ts'
 import { RECORDS } from '../../core/content/records.ts'
 import { WORLDS } from '../../core/content/worlds.ts'

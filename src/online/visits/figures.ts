@@ -16,6 +16,7 @@ import { UI } from '../../shell/ui.ts'
 import { DIRS } from '../../world/map-def.ts'
 import { watching } from '../presence/watching.ts'
 import { NET } from '../train/net.ts'
+import { visitHomeNotes } from './news.ts'
 import { aged, type Bubble, glide } from './peers.ts'
 
 const POS_GAP_MS = 125
@@ -34,6 +35,131 @@ const ABOVE_ALL = 1000
 
 const onTrain = (map: string | null | undefined): boolean => !!map && NET.CARS.includes(map)
 
+function visitMoveFigures(dt: number, { peers }: VisitRoom): void {
+  for (const peer of peers.values()) {
+    peer.say = aged(peer.say, dt)
+    glide(peer, dt)
+  }
+}
+
+/** A visitor whose link stays lost is asked once whether to go home. */
+function visitWatchLink(ui: UI, dt: number): void {
+  if (told.client?.state === 'online') {
+    const question = ui.screens.find((screen) => 'visitLost' in screen)
+    if (question) ui.drop(question)
+    ui.visitLostT = 0
+    ui.visitLostAsked = false
+    return
+  }
+  ui.visitLostT = (ui.visitLostT ?? 0) + dt
+  if (ui.visitLostT < LOST_S || ui.visitLostAsked || ui.screens.length) return
+  ui.visitLostAsked = true
+  ui.openVisitLost()
+}
+
+/** The player walks in one of the train's cars, where others can see it. */
+export function visitInCar(ui: UI): boolean {
+  return ui.mode === 'field' && !watching(ui) && onTrain(ui.game?.map.id)
+}
+
+function visitSendPos(ui: UI): void {
+  const { map, player } = ui.game!
+  const { x, y, dir } = player
+  const inCar = visitInCar(ui)
+  const key = inCar ? [map.id, x, y, dir, ui.walk ? 1 : 0].join() : 'out'
+  const now = performance.now()
+  if (key === ui.visitPosKey || now - (ui.visitPosAt ?? Number.NEGATIVE_INFINITY) < POS_GAP_MS) return
+  if (!told.client?.send('pos', inCar ? { m: map.id, x, y, d: dir, w: ui.walk } : { m: null })) return
+  ui.visitPosKey = key
+  ui.visitPosAt = now
+}
+
+function visitHostHere(): boolean {
+  return [...(told.client?.room?.peers.values() ?? [])].some(({ host, m }) => host && onTrain(m))
+}
+
+function visitEchoShown(ui: UI): boolean {
+  return !!ui.game?.guest && ui.game.map.id === ECHO.map && !visitHostHere()
+}
+
+/** Who stands on the tile ahead or, when nothing is there, on the player's own. */
+export function visitFront(ui: UI): VisitPeer | 'echo' | undefined {
+  if (!visitInCar(ui)) return undefined
+  const game = ui.game!
+  const { map, player } = game
+  const [dx, dy] = DIRS[player.dir]
+  const [x, y] = [player.x + dx, player.y + dy]
+  if (visitEchoShown(ui) && x === ECHO.x && y === ECHO.y) return 'echo'
+  const here = [...(told.client?.room?.peers.values() ?? [])].filter(({ m }) => m === map.id)
+  const ahead = here.find((peer) => peer.x === x && peer.y === y)
+  return ahead || game.actable() ? ahead : here.find((peer) => peer.x === player.x && peer.y === player.y)
+}
+
+function visitDraws(ui: UI, depth: DepthEntry[], cx: number, cy: number): void {
+  const { game, ctx: c } = ui
+  if (!game || watching(ui)) return
+  const { map, player, guest } = game
+  const place = (x: number, y: number) => [Math.round(TS * x - cx), Math.round(TS * y - cy)] as const
+  if (guest && visitEchoShown(ui)) {
+    const [x, y] = place(ECHO.x, ECHO.y)
+    depth.push({ y: ECHO.y, paint: () => drawEcho(ui, c, x, y) })
+  }
+  const { visitMine: mine } = ui
+  if (mine) {
+    const [x, y] = place(player.fx, player.fy)
+    depth.push({ y: ABOVE_ALL, paint: () => visitBubble(ui, c, mine, x, y) })
+  }
+  for (const peer of told.client?.room?.peers.values() ?? []) {
+    const { fx, fy } = peer
+    if (peer.m !== map.id || peer.fm !== map.id || fx === undefined || fy === undefined) continue
+    const [x, y] = place(fx, fy)
+    const frame = peer.moving ? Math.floor((peer.walkT ?? 0) * 8) % 4 : 0
+    depth.push({ y: fy, paint: () => Gfx.drawSprite(c, ui.cardLook(peer.look, peer.gender), peer.d, frame, x, y) })
+    depth.push({ y: ABOVE_ALL, paint: () => drawPeerWords(ui, c, peer, x, y) })
+  }
+}
+
+function drawPeerWords(ui: UI, c: Context, peer: VisitPeer, x: number, y: number): void {
+  visitLabel(ui, c, playerName(peer.name), x, y, peer.host ? PLATE.host : PLATE.guest)
+  if (peer.say) visitBubble(ui, c, peer.say, x, y)
+}
+
+/** The host's first hero, half there, for as long as the host is away. */
+function drawEcho(ui: UI, c: Context, x: number, y: number): void {
+  const { lead, gender, name } = ui.game!.guest as { lead: NetCardRef | null; gender: 'm' | 'f'; name: string }
+  c.save()
+  c.globalAlpha *= 0.5 + 0.12 * Math.sin(3 * ui.t)
+  Gfx.drawSprite(c, ui.cardLook(lead, gender), 'down', 0, x, y)
+  c.restore()
+  visitLabel(ui, c, name, x, y, PLATE.echo)
+}
+
+/** The name plate over the figure on the tile at x, y. */
+function visitLabel(ui: UI, c: Context, text: string, x: number, y: number, col: string): void {
+  const w = Math.round(ui.measure(text, 10, true) + 10)
+  const left = Math.round(x + TS / 2 - w / 2)
+  rect(c, 'rgba(6, 10, 30, 0.8)', left, y - 30, w, 13)
+  ui.frameLine(left, y - 30, w, 13, col)
+  ui.typedText(text, x + TS / 2, y - 29, w, { size: 10, bold: true, align: 'center', col })
+}
+
+function visitBubble(ui: UI, c: Context, { text }: Bubble, x: number, y: number): void {
+  const said = inLang(text)
+  const w = Math.min(240, Math.round(ui.measure(said, 10) + 12))
+  const middle = x + TS / 2
+  const left = Math.round(clamp(middle - w / 2, ui.left + 4, ui.right - 4 - w))
+  const top = y - 52
+  rect(c, PAPER, left, top, w, 15)
+  ui.frameLine(left, top, w, 15, 'rgba(60, 44, 30, 0.85)')
+  c.fillStyle = PAPER
+  c.beginPath()
+  c.moveTo(middle - 4, top + 14)
+  c.lineTo(middle + 4, top + 14)
+  c.lineTo(middle, top + 19)
+  c.fill()
+  ui.text(ui.clip(said, w - 10, 10), left + w / 2, top + 2, { size: 10, align: 'center', col: INK, shadow: false })
+}
+
 const figures = extend(UI, {
   /** The visits' step of a frame. */
   visitNetTick(dt: number): void {
@@ -41,49 +167,10 @@ const figures = extend(UI, {
     const { game } = this
     if (!client || !game || this.mode === 'title') return
     this.visitMine = aged(this.visitMine, dt)
-    if (client.room) this.visitMoveFigures(dt, client.room)
-    if (game.guest) this.visitWatchLink(dt)
-    else this.visitHomeNotes()
-    if (client.state === 'online' && client.room) this.visitSendPos()
-  },
-
-  visitMoveFigures(dt: number, { peers }: VisitRoom): void {
-    for (const peer of peers.values()) {
-      peer.say = aged(peer.say, dt)
-      glide(peer, dt)
-    }
-  },
-
-  /** A visitor whose link stays lost is asked once whether to go home. */
-  visitWatchLink(dt: number): void {
-    if (told.client?.state === 'online') {
-      const question = this.screens.find((screen) => 'visitLost' in screen)
-      if (question) this.drop(question)
-      this.visitLostT = 0
-      this.visitLostAsked = false
-      return
-    }
-    this.visitLostT = (this.visitLostT ?? 0) + dt
-    if (this.visitLostT < LOST_S || this.visitLostAsked || this.screens.length) return
-    this.visitLostAsked = true
-    this.openVisitLost()
-  },
-
-  /** The player walks in one of the train's cars, where others can see it. */
-  visitInCar(): boolean {
-    return this.mode === 'field' && !watching(this) && onTrain(this.game?.map.id)
-  },
-
-  visitSendPos(): void {
-    const { map, player } = this.game!
-    const { x, y, dir } = player
-    const inCar = this.visitInCar()
-    const key = inCar ? [map.id, x, y, dir, this.walk ? 1 : 0].join() : 'out'
-    const now = performance.now()
-    if (key === this.visitPosKey || now - (this.visitPosAt ?? Number.NEGATIVE_INFINITY) < POS_GAP_MS) return
-    if (!told.client?.send('pos', inCar ? { m: map.id, x, y, d: dir, w: this.walk } : { m: null })) return
-    this.visitPosKey = key
-    this.visitPosAt = now
+    if (client.room) visitMoveFigures(dt, client.room)
+    if (game.guest) visitWatchLink(this, dt)
+    else visitHomeNotes(this)
+    if (client.state === 'online' && client.room) visitSendPos(this)
   },
 
   /** Says one of the phrases. The bubble comes when the server has passed it on. */
@@ -95,92 +182,6 @@ const figures = extend(UI, {
     }
     this.visitSayAt = now
   },
-
-  visitHostHere(): boolean {
-    return [...(told.client?.room?.peers.values() ?? [])].some(({ host, m }) => host && onTrain(m))
-  },
-
-  visitEchoShown(): boolean {
-    return !!this.game?.guest && this.game.map.id === ECHO.map && !this.visitHostHere()
-  },
-
-  /** Who stands on the tile ahead or, when nothing is there, on the player's own. */
-  visitFront(): VisitPeer | 'echo' | undefined {
-    if (!this.visitInCar()) return undefined
-    const game = this.game!
-    const { map, player } = game
-    const [dx, dy] = DIRS[player.dir]
-    const [x, y] = [player.x + dx, player.y + dy]
-    if (this.visitEchoShown() && x === ECHO.x && y === ECHO.y) return 'echo'
-    const here = [...(told.client?.room?.peers.values() ?? [])].filter(({ m }) => m === map.id)
-    const ahead = here.find((peer) => peer.x === x && peer.y === y)
-    return ahead || game.actable() ? ahead : here.find((peer) => peer.x === player.x && peer.y === player.y)
-  },
-
-  visitDraws(depth: DepthEntry[], cx: number, cy: number): void {
-    const { game, ctx: c } = this
-    if (!game || watching(this)) return
-    const { map, player, guest } = game
-    const place = (x: number, y: number) => [Math.round(TS * x - cx), Math.round(TS * y - cy)] as const
-    if (guest && this.visitEchoShown()) {
-      const [x, y] = place(ECHO.x, ECHO.y)
-      depth.push({ y: ECHO.y, paint: () => this.drawEcho(c, x, y) })
-    }
-    const { visitMine: mine } = this
-    if (mine) {
-      const [x, y] = place(player.fx, player.fy)
-      depth.push({ y: ABOVE_ALL, paint: () => this.visitBubble(c, mine, x, y) })
-    }
-    for (const peer of told.client?.room?.peers.values() ?? []) {
-      const { fx, fy } = peer
-      if (peer.m !== map.id || peer.fm !== map.id || fx === undefined || fy === undefined) continue
-      const [x, y] = place(fx, fy)
-      const frame = peer.moving ? Math.floor((peer.walkT ?? 0) * 8) % 4 : 0
-      depth.push({ y: fy, paint: () => Gfx.drawSprite(c, this.cardLook(peer.look, peer.gender), peer.d, frame, x, y) })
-      depth.push({ y: ABOVE_ALL, paint: () => this.drawPeerWords(c, peer, x, y) })
-    }
-  },
-
-  drawPeerWords(c: Context, peer: VisitPeer, x: number, y: number): void {
-    this.visitLabel(c, playerName(peer.name), x, y, peer.host ? PLATE.host : PLATE.guest)
-    if (peer.say) this.visitBubble(c, peer.say, x, y)
-  },
-
-  /** The host's first hero, half there, for as long as the host is away. */
-  drawEcho(c: Context, x: number, y: number): void {
-    const { lead, gender, name } = this.game!.guest as { lead: NetCardRef | null; gender: 'm' | 'f'; name: string }
-    c.save()
-    c.globalAlpha *= 0.5 + 0.12 * Math.sin(3 * this.t)
-    Gfx.drawSprite(c, this.cardLook(lead, gender), 'down', 0, x, y)
-    c.restore()
-    this.visitLabel(c, name, x, y, PLATE.echo)
-  },
-
-  /** The name plate over the figure on the tile at x, y. */
-  visitLabel(c: Context, text: string, x: number, y: number, col: string): void {
-    const w = Math.round(this.measure(text, 10, true) + 10)
-    const left = Math.round(x + TS / 2 - w / 2)
-    rect(c, 'rgba(6, 10, 30, 0.8)', left, y - 30, w, 13)
-    this.frameLine(left, y - 30, w, 13, col)
-    this.typedText(text, x + TS / 2, y - 29, w, { size: 10, bold: true, align: 'center', col })
-  },
-
-  visitBubble(c: Context, { text }: Bubble, x: number, y: number): void {
-    const said = inLang(text)
-    const w = Math.min(240, Math.round(this.measure(said, 10) + 12))
-    const middle = x + TS / 2
-    const left = Math.round(clamp(middle - w / 2, this.left + 4, this.right - 4 - w))
-    const top = y - 52
-    rect(c, PAPER, left, top, w, 15)
-    this.frameLine(left, top, w, 15, 'rgba(60, 44, 30, 0.85)')
-    c.fillStyle = PAPER
-    c.beginPath()
-    c.moveTo(middle - 4, top + 14)
-    c.lineTo(middle + 4, top + 14)
-    c.lineTo(middle, top + 19)
-    c.fill()
-    this.text(this.clip(said, w - 10, 10), left + w / 2, top + 2, { size: 10, align: 'center', col: INK, shadow: false })
-  },
 })
 
 wrap(
@@ -189,7 +190,7 @@ wrap(
   (previous) =>
     function (depth, cx, cy) {
       previous.call(this, depth, cx, cy)
-      this.visitDraws(depth, cx, cy)
+      visitDraws(this, depth, cx, cy)
     },
 )
 

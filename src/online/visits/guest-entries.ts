@@ -1,5 +1,4 @@
 // The host's list of what guests wrote: entries can be taken out, and their writers blocked.
-
 import type { Context } from '../../art/canvas.ts'
 import { rect } from '../../art/shapes.ts'
 import { extend, wrap } from '../../core/extend.ts'

@@ -3,7 +3,7 @@ import type { Look } from '../../art/people/look.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { RECORDS } from '../../core/content/records.ts'
 import { OUTFITS } from '../../core/content/wardrobe.ts'
-import { extend, wrap } from '../../core/extend.ts'
+import { wrap } from '../../core/extend.ts'
 import { clean, LINE_LENGTH, playerName } from '../../link/clean.ts'
 import type { NetCardRef, Received } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
@@ -129,42 +129,35 @@ export function visitGame({ uid, name, sign, gender, express, peers }: Received[
   return game
 }
 
-const visiting = extend(Game, {
-  guestDeny(text: string): boolean {
-    this.toast(text)
-    this.sfx('deny')
-    return true
-  },
+function guestDeny(game: Game, text: string): boolean {
+  game.toast(text)
+  game.sfx('deny')
+  return true
+}
 
-  /** A guest acts on what stands ahead. */
-  guestInteract({ shift }: { shift?: boolean } = {}): boolean {
-    if (this.busy() || this.player.moving) return false
-    const ent = this.actable()
-    if (!ent) return false
-    if (ent.kind === 'npc') {
-      const { def } = ent
-      if (def.ghost) return this.guestDeny('Терминал отвечает только хозяину.')
-      if (def.dir !== 'fixed') ent.dir = towards(ent, this.player)
-      const who = def.who ?? ''
-      const lines = Object.hasOwn(GUEST_TALK, who) ? GUEST_TALK[who] : null
-      if (def.visit) this.talkTo(ent)
-      else if (lines) this.say(who, this.fill(this.rng.pick(lines)))
-      else return this.guestDeny('Сейчас не до разговоров.')
-      return true
-    }
-    if (ent.kind !== 'prop') return this.guestDeny('Это можно только хозяину.')
-    const { script } = ent.def
-    if (shift && ent.def.shift) return this.guestDeny('Замок пускает только хозяина.')
-    if (script === 'exp_phono') return this.guestDeny('Это чужая коллекция.')
-    if (!script || !GUEST_SCRIPTS.has(script)) return this.guestDeny('Это можно только хозяину.')
-    this.runScript(script)
+/** A guest acts on what stands ahead. */
+function guestInteract(game: Game, { shift }: { shift?: boolean } = {}): boolean {
+  if (game.busy() || game.player.moving) return false
+  const ent = game.actable()
+  if (!ent) return false
+  if (ent.kind === 'npc') {
+    const { def } = ent
+    if (def.ghost) return guestDeny(game, 'Терминал отвечает только хозяину.')
+    if (def.dir !== 'fixed') ent.dir = towards(ent, game.player)
+    const who = def.who ?? ''
+    const lines = Object.hasOwn(GUEST_TALK, who) ? GUEST_TALK[who] : null
+    if (def.visit) game.talkTo(ent)
+    else if (lines) game.say(who, game.fill(game.rng.pick(lines)))
+    else return guestDeny(game, 'Сейчас не до разговоров.')
     return true
-  },
-})
-
-type Visiting = typeof visiting
-declare module '../../world/game.ts' {
-  interface Game extends Visiting {}
+  }
+  if (ent.kind !== 'prop') return guestDeny(game, 'Это можно только хозяину.')
+  const { script } = ent.def
+  if (shift && ent.def.shift) return guestDeny(game, 'Замок пускает только хозяина.')
+  if (script === 'exp_phono') return guestDeny(game, 'Это чужая коллекция.')
+  if (!script || !GUEST_SCRIPTS.has(script)) return guestDeny(game, 'Это можно только хозяину.')
+  game.runScript(script)
+  return true
 }
 
 wrap(
@@ -172,7 +165,7 @@ wrap(
   'interact',
   (previous) =>
     function (options) {
-      return this.guest ? this.guestInteract(options) : previous.call(this, options)
+      return this.guest ? guestInteract(this, options) : previous.call(this, options)
     },
 )
 

@@ -1,8 +1,6 @@
-// The window of every visit menu: one row a thing to do, chosen by its number, too.
-import { extend } from '../../core/extend.ts'
 import { HGT, W } from '../../shell/constants.ts'
 import type { OpenScreen, Screen } from '../../shell/screen.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
 
 export interface VisitRow {
@@ -37,41 +35,38 @@ const HINTS: readonly Hint[] = [
   ['Esc', 'Назад'],
 ]
 
-const listWindow = extend(UI, {
-  visitListWindow({ w, size, title, hints = HINTS, rows, act }: VisitListOptions, mark: VisitMark): OpenScreen<VisitList> {
-    const choose = (i: number): void => {
-      const row = rows()[i]
-      if (!row) return
-      screen.sel = i
-      act(row)
-    }
-    const screen = this.push<VisitList>({
-      visitList: true,
-      [mark]: true,
-      name: mark,
-      draw: () => {
-        const list = rows()
-        screen.sel = Math.min(screen.sel, Math.max(0, list.length - 1))
-        const h = HEAD + ROW_H * list.length + FOOT
-        const [x, y] = [Math.round((W - w) / 2), Math.round((HGT - h) / 2)]
-        this.win(x, y, w, h, { title })
-        this.closeBtn(x + w - 28, y - 8, () => this.pop())
-        this.list(x + 12, y + HEAD, w - 24, list, screen.sel, { rowH: ROW_H, size, max: list.length, onClick: choose })
-        this.hints(hints, W / 2, y + h - 22, { align: 'center' })
-      },
-      key: (key, code) => {
-        const digit = /^Digit([1-8])$/.exec(code)
-        if (digit) choose(Number(digit[1]) - 1)
-        else if (this.listNav(screen, key, rows().length)) return
-        else if (key === 'ok') choose(screen.sel)
-        else if (key === 'back') this.pop()
-      },
-    })
-    return screen
-  },
-})
-
-type ListWindow = typeof listWindow
-declare module '../../shell/ui.ts' {
-  interface UI extends ListWindow {}
+export function visitListWindow(
+  ui: UI,
+  { w, size, title, hints = HINTS, rows, act }: VisitListOptions,
+  mark: VisitMark,
+): OpenScreen<VisitList> {
+  const choose = (i: number): void => {
+    const row = rows()[i]
+    if (!row) return
+    screen.sel = i
+    act(row)
+  }
+  const screen = ui.push<VisitList>({
+    visitList: true,
+    [mark]: true,
+    name: mark,
+    draw: () => {
+      const list = rows()
+      screen.sel = Math.min(screen.sel, Math.max(0, list.length - 1))
+      const h = HEAD + ROW_H * list.length + FOOT
+      const [x, y] = [Math.round((W - w) / 2), Math.round((HGT - h) / 2)]
+      ui.win(x, y, w, h, { title })
+      ui.closeBtn(x + w - 28, y - 8, () => ui.pop())
+      ui.list(x + 12, y + HEAD, w - 24, list, screen.sel, { rowH: ROW_H, size, max: list.length, onClick: choose })
+      ui.hints(hints, W / 2, y + h - 22, { align: 'center' })
+    },
+    key: (key, code) => {
+      const digit = /^Digit([1-8])$/.exec(code)
+      if (digit) choose(Number(digit[1]) - 1)
+      else if (ui.listNav(screen, key, rows().length)) return
+      else if (key === 'ok') choose(screen.sel)
+      else if (key === 'back') ui.pop()
+    },
+  })
+  return screen
 }

@@ -8,6 +8,7 @@ import type { OpenScreen } from '../../shell/screen.ts'
 import { UI } from '../../shell/ui.ts'
 import { NET } from '../train/net.ts'
 import type { VisitList, VisitRow } from './list-window.ts'
+import { visitListWindow } from './list-window.ts'
 
 type Window = OpenScreen<VisitList>
 
@@ -45,13 +46,18 @@ const menus = extend(UI, {
       { id: 'profile', label: 'Профиль хозяина' },
       { id: 'leave', label: 'Вернуться на свой Rudazara' },
     ]
-    const screen = this.visitListWindow({ w: 300, title: 'В гостях', rows: () => rows, act: ({ id }) => acts[id]() }, 'visitMenu')
+    const screen = visitListWindow(
+      this,
+      { w: 300, title: 'В гостях', rows: () => rows, act: ({ id }) => acts[id]() },
+      'visitMenu',
+    )
     return screen
   },
 
   openVisitPhrases(): Window {
     const rows = (): VisitRow[] => NET.PHRASES.map((text, id) => ({ id, label: `${id + 1}. ${text}` }))
-    const screen = this.visitListWindow(
+    const screen = visitListWindow(
+      this,
       {
         w: 260,
         title: 'Фраза',
@@ -99,7 +105,7 @@ const menus = extend(UI, {
       this.drop(screen)
       acts[id]()
     }
-    const screen = this.visitListWindow({ w: 260, title: who, rows, act }, 'visitPeer')
+    const screen = visitListWindow(this, { w: 260, title: who, rows, act }, 'visitPeer')
     return screen
   },
 
@@ -136,7 +142,7 @@ const menus = extend(UI, {
       if (id === OWN_TEXT) write()
       else if (this.netAsk('bookSign', { id: Number(id) })) signed()
     }
-    const screen = this.visitListWindow({ w: 400, size: 11, title: 'Запись в книге', rows, act }, 'visitSign')
+    const screen = visitListWindow(this, { w: 400, size: 11, title: 'Запись в книге', rows, act }, 'visitSign')
     return screen
   },
 
@@ -146,7 +152,7 @@ const menus = extend(UI, {
       { id: 'wait', label: 'Подождать ещё' },
     ]
     const act = ({ id }: VisitRow): void => (id === 'leave' ? this.visitEnd('Связь потеряна') : void this.pop())
-    return this.visitListWindow({ w: 320, title: 'Связь не вернулась', rows: () => rows, act }, 'visitLost')
+    return visitListWindow(this, { w: 320, title: 'Связь не вернулась', rows: () => rows, act }, 'visitLost')
   },
 })
 

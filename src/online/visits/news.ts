@@ -1,5 +1,4 @@
 // What the server tells of visits, on both ends, and what friends leave for the player.
-
 import { RECORDS } from '../../core/content/records.ts'
 import { extend, wrap } from '../../core/extend.ts'
 import { fmt } from '../../core/format.ts'
@@ -22,6 +21,42 @@ const NO_TEXT: Readonly<Record<string, string>> = {
   full: 'В вагоне уже три гостя',
 }
 
+/** A train was sent. It is entered only when it is the one that was asked for, and the player still can. */
+function visitAnswered(ui: UI, message: Received['visit']): void {
+  const { client } = told
+  const asked = ui.visitAsked === message.uid
+  if (asked) ui.visitAsked = undefined
+  if (ui.game?.guest?.uid === message.uid) {
+    ui.visitPosKey = undefined
+    return
+  }
+  if (asked && !ui.visitWhy()) return ui.visitBegin(message)
+  if (client) client.room = undefined
+  // Another train may be on its way, and leaving would leave that one.
+  if (!ui.visitAsked) client?.send('visitLeave')
+}
+
+/** Gifts and the guests of the time away are told when the player can see it. */
+export function visitHomeNotes(ui: UI): void {
+  const { client } = told
+  const { game } = ui
+  if (!client || !game || game.passing || ui.mode !== 'field' || game.busy()) return
+  if (client.gifts.length && ui.giftsPaidTo !== game) {
+    for (const gift of client.gifts) {
+      const credits = game.netGift(gift)
+      const from = playerName(gift.from)
+      if (credits) ui.toast(t(`Гостинец от ${from}: ${fmt(credits)} кредитов`, `A treat from ${from}: ${fmt(credits)} credits`))
+    }
+    ui.giftsPaidTo = game
+    ui.autosave()
+  }
+  if (client.awayNames?.length) {
+    const names = client.awayNames.map((name) => playerName(name)).join(', ')
+    ui.toast(t(`Пока вас не было, заходили: ${names}`, `While you were away, these came by: ${names}`))
+  }
+  client.awayNames = undefined
+}
+
 const news = extend(UI, {
   netVisitMessage(message: NetMessage): void {
     const { client } = told
@@ -34,7 +69,7 @@ const news = extend(UI, {
         if (guest) client.send('visitEnter', { uid: guest.uid, look: guest.ref ?? null })
         break
       case 'visit':
-        this.visitAnswered(message)
+        visitAnswered(this, message)
         break
       case 'visitNo':
         this.visitAsked = undefined
@@ -72,43 +107,6 @@ const news = extend(UI, {
       case 'gift':
         this.giftsPaidTo = undefined
     }
-  },
-
-  /** A train was sent. It is entered only when it is the one that was asked for, and the player still can. */
-  visitAnswered(message: Received['visit']): void {
-    const { client } = told
-    const asked = this.visitAsked === message.uid
-    if (asked) this.visitAsked = undefined
-    if (this.game?.guest?.uid === message.uid) {
-      this.visitPosKey = undefined
-      return
-    }
-    if (asked && !this.visitWhy()) return this.visitBegin(message)
-    if (client) client.room = undefined
-    // Another train may be on its way, and leaving would leave that one.
-    if (!this.visitAsked) client?.send('visitLeave')
-  },
-
-  /** Gifts and the guests of the time away are told when the player can see it. */
-  visitHomeNotes(): void {
-    const { client } = told
-    const { game } = this
-    if (!client || !game || game.passing || this.mode !== 'field' || game.busy()) return
-    if (client.gifts.length && this.giftsPaidTo !== game) {
-      for (const gift of client.gifts) {
-        const credits = game.netGift(gift)
-        const from = playerName(gift.from)
-        if (credits)
-          this.toast(t(`Гостинец от ${from}: ${fmt(credits)} кредитов`, `A treat from ${from}: ${fmt(credits)} credits`))
-      }
-      this.giftsPaidTo = game
-      this.autosave()
-    }
-    if (client.awayNames?.length) {
-      const names = client.awayNames.map((name) => playerName(name)).join(', ')
-      this.toast(t(`Пока вас не было, заходили: ${names}`, `While you were away, these came by: ${names}`))
-    }
-    client.awayNames = undefined
   },
 })
 

@@ -1,5 +1,4 @@
 // The paintings on the signature cones of the pack "fives".
-
 import type { ConeScene } from '../../art/cones/brush.ts'
 import { arc, band, each, rounded, trace } from '../../art/cones/curves.ts'
 import { blossom, polar, scatter, spindle, tapered } from '../../art/cones/pens.ts'

@@ -1,30 +1,27 @@
 // The passives of the pack's signature cones. Those that work for one hero alone (dawn, blissful) are read by that hero's rules.
-import { Battle } from '../../battle/battle.ts'
+import type { Battle } from '../../battle/battle.ts'
 import { boost, boostAll, drop, passives } from '../../battle/cones/passives.ts'
 import { coneP, coneSkill } from '../../battle/stats.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
-import { extend } from '../../core/extend.ts'
 import { OWN } from './tools.ts'
 
 const bears = ({ buffs }: BattleUnit, w: BattleUnit): boolean =>
   buffs.some(({ name, s }) => s === 'atkP' && name === coneSkill(w))
 
-const ops = extend(Battle, {
-  /** The wearer gives everybody a share of what they have lost. */
-  breglukimHeal(w: BattleUnit): void {
-    const share = coneP(w, 'breglukim', 3)
-    for (const u of this.livingAllies) if (u.hp < u.maxHp) this.heal(w, u, (u.maxHp - u.hp) * share)
-  },
+/** The wearer gives everybody a share of what they have lost. */
+function breglukimHeal(battle: Battle, w: BattleUnit): void {
+  const share = coneP(w, 'breglukim', 3)
+  for (const u of battle.livingAllies) if (u.hp < u.maxHp) battle.heal(w, u, (u.maxHp - u.hp) * share)
+}
 
-  /** One more step of attack for an ally whom the wearer has healed. */
-  frightAtk(w: BattleUnit, ally: BattleUnit): void {
-    const step = coneP(w, 'fright', 3)
-    if (!step) return
-    const { flags } = ally
-    flags.fright = bears(ally, w) ? Math.min(coneP(w, 'fright', 4), (flags.fright ?? 0) + 1) : 1
-    this.addBuff(ally, { s: 'atkP', v: step * flags.fright, turns: coneP(w, 'fright', 5), name: coneSkill(w) }, true)
-  },
-})
+/** One more step of attack for an ally whom the wearer has healed. */
+export function frightAtk(battle: Battle, w: BattleUnit, ally: BattleUnit): void {
+  const step = coneP(w, 'fright', 3)
+  if (!step) return
+  const { flags } = ally
+  flags.fright = bears(ally, w) ? Math.min(coneP(w, 'fright', 4), (flags.fright ?? 0) + 1) : 1
+  battle.addBuff(ally, { s: 'atkP', v: step * flags.fright, turns: coneP(w, 'fright', 5), name: coneSkill(w) }, true)
+}
 
 passives({
   coffin: {
@@ -47,8 +44,8 @@ passives({
   },
 
   breglukim: {
-    fed: (battle, w) => battle.breglukimHeal(w),
-    wave: (battle, w) => battle.breglukimHeal(w),
+    fed: (battle, w) => breglukimHeal(battle, w),
+    wave: (battle, w) => breglukimHeal(battle, w),
     allyHpDown(battle, w, [, v, , , turns], ally) {
       if (ally === w) boostAll(battle, w, 'dmgP', v, turns, true)
     },
@@ -74,7 +71,7 @@ passives({
       const ally = battle.worstOff(battle.livingAllies)
       if (!ally) return
       battle.heal(w, ally, ally.maxHp * share)
-      battle.frightAtk(w, ally)
+      frightAtk(battle, w, ally)
     },
   },
 
@@ -87,10 +84,6 @@ passives({
   },
 })
 
-type Ops = typeof ops
-declare module '../../battle/battle.ts' {
-  interface Battle extends Ops {}
-}
 declare module '../../battle/unit.ts' {
   interface UnitFlags {
     /** Steps that the cones count: on the wearer, and `fright` on the healed. */

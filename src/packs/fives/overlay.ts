@@ -2,18 +2,15 @@
 import { gauge } from '../../battle/screen/details/status-row.ts'
 import { onEveryScreen, onScreen } from '../../battle/screen/on-screen.ts'
 import { coneP } from '../../battle/stats.ts'
-import { extend } from '../../core/extend.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import { type FivesView, onStage, type Shown } from './stage.ts'
 
-const view = extend(UI, {
-  fivesUi(): FivesView {
-    const fresh = { lord: null, dethain: null }
-    if (!this.bt) return fresh
-    this.bt.five ??= fresh
-    return this.bt.five
-  },
-})
+export function fivesUi(ui: UI): FivesView {
+  const fresh = { lord: null, dethain: null }
+  if (!ui.bt) return fresh
+  ui.bt.five ??= fresh
+  return ui.bt.five
+}
 
 /** A summon fades in, or out and away. */
 function aged<S extends Shown>(shown: S, dt: number): S | null {
@@ -63,10 +60,6 @@ onScreen('maveson', {
   ],
 })
 
-type View = typeof view
-declare module '../../shell/ui.ts' {
-  interface UI extends View {}
-}
 declare module '../../battle/screen/state.ts' {
   interface BattleScreenState {
     five?: FivesView

@@ -1,5 +1,4 @@
 // The paintings on the cones of the closed test.
-
 import { dark } from '../../art/colours.ts'
 import type { ConeScene } from '../../art/cones/brush.ts'
 import { polar, tapered } from '../../art/cones/pens.ts'

@@ -1,5 +1,4 @@
 // What all six share: a break earns one more action, and when every foe is down the whole party may pile in.
-
 import { Battle } from '../../battle/battle.ts'
 import { battleFields } from '../../battle/fields.ts'
 import type { ActionKind } from '../../battle/hit-options.ts'

@@ -1,5 +1,4 @@
 // The paintings on the cones of the convention.
-
 import type { ConeBrush, ConeScene } from '../../art/cones/brush.ts'
 import { arc, each, moved, rounded } from '../../art/cones/curves.ts'
 import { blossom, spindle, tapered } from '../../art/cones/pens.ts'

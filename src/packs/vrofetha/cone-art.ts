@@ -1,5 +1,4 @@
 // The paintings on the cones of the agency "Vrofetha".
-
 import type { ConeScene } from '../../art/cones/brush.ts'
 import { trace } from '../../art/cones/curves.ts'
 import { polar } from '../../art/cones/pens.ts'

@@ -41,7 +41,7 @@ function statusOf(game: Game): [headline: string, note: string] {
 function drawStatus(ui: UI, scr: EventsScreen, x: number, y: number, w: number): void {
   const { game, pick } = scr
   const act = (label: string): void => {
-    ui.button(x + w - 150, y, 142, 28, label, () => ui.ksPick(scr, ACTION), { bold: true, active: pick === ACTION })
+    ui.button(x + w - 150, y, 142, 28, label, () => ksPick(ui, scr, ACTION), { bold: true, active: pick === ACTION })
   }
   if (!game.ksOpen()) {
     ui.text('Откроется после главы «Квеклим-VI».', x + 10, y + 2, { size: 11 })
@@ -62,7 +62,7 @@ function drawMilestone(ui: UI, c: Context, scr: EventsScreen, i: number, x: numb
   const { game } = scr
   const { id, name, text, give, char } = MIVVEL.MILESTONES[i]
   const [chosen, wide] = [scr.pick === i, ui.wide()]
-  const claim = (): void => ui.ksPick(scr, i)
+  const claim = (): void => ksPick(ui, scr, i)
   const cells = x + (wide ? 310 : 214)
   rect(c, chosen ? 'rgba(80,90,170,0.45)' : 'rgba(20,24,60,0.6)', x, y, w, 52)
   rect(c, chosen ? C.brassHi : '#3a4070', x, y, 3, 52)
@@ -91,6 +91,17 @@ function refusal(game: Game, i: number): string {
   return t(`Нужно: ${text}.`, `Still to do: ${text}.`)
 }
 
+/** Claims a milestone; the entry after them opens the event early, or plays its closing song again. */
+function ksPick(ui: UI, scr: EventsScreen, i: number): void {
+  const { game } = scr
+  scr.pick = i
+  if (i < ACTION) {
+    if (!scr.report(game.ksClaim(i))) ui.toast(refusal(game, i))
+  } else if (game.state.flags.ks_done) ui.openClipCredits(EVENT_ID)
+  else if (game.ksEarlyReady()) ui.openKsEarly()
+  else ui.sfx('deny')
+}
+
 const page = extend(UI, {
   mivvelPage(c: Context, scr: EventsScreen): void {
     const { px, py, pw } = this.eventBox()
@@ -98,17 +109,6 @@ const page = extend(UI, {
     drawExchange(this, c, x, y, w, 96)
     drawStatus(this, scr, x, y + 104, w)
     for (const i of MIVVEL.MILESTONES.keys()) drawMilestone(this, c, scr, i, x, y + 144 + 58 * i, w)
-  },
-
-  /** Claims a milestone; the entry after them opens the event early, or plays its closing song again. */
-  ksPick(scr: EventsScreen, i: number): void {
-    const { game } = scr
-    scr.pick = i
-    if (i < ACTION) {
-      if (!scr.report(game.ksClaim(i))) this.toast(refusal(game, i))
-    } else if (game.state.flags.ks_done) this.openClipCredits(EVENT_ID)
-    else if (game.ksEarlyReady()) this.openKsEarly()
-    else this.sfx('deny')
   },
 })
 
@@ -126,7 +126,7 @@ EVENT_TABS.push({
     return t(`Наград: ${got} из ${all}`, `Rewards: ${got} of ${all}`)
   },
   key(ui, scr, key) {
-    if (key === 'ok') ui.ksPick(scr, scr.pick)
+    if (key === 'ok') ksPick(ui, scr, scr.pick)
     else if (key === 'up' || key === 'down') scr.select((scr.pick + (key === 'up' ? ACTION : 1)) % (ACTION + 1))
   },
 })

@@ -1,7 +1,6 @@
 // A container on its lane: raised on the floor, a bridge over the chasm.
 import { type Context, TS } from '../../art/canvas.ts'
-import { extend } from '../../core/extend.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import type { EntOf } from '../../world/field.ts'
 
 const RISE = 16
@@ -45,40 +44,37 @@ function drawRaised(box: Box, w: number, h: number): void {
   for (const left of [3, w - 5]) box(left, h - 10, 2, 5, TEAL)
 }
 
-const cargo = extend(UI, {
-  grethaxDrawCargo(c: Context, { lane, ax, ay }: EntOf<'cargo'>): void {
-    const game = this.game!
-    const { dir, box: long, wide = 1 } = game.map.def.lanes![lane]
-    const [w, h] = dir === 'left' || dir === 'right' ? [long, wide] : [wide, long]
-    const [cx, cy] = this.camera()
-    // Its first tile is the last one that is seen where the lane runs to the left or up.
-    const x = Math.round(TS * (ax - (dir === 'left' ? long - 1 : 0)) - cx)
-    const y = Math.round(TS * (ay - (dir === 'up' ? long - 1 : 0)) - cy)
-    const box: Box = (left, top, w, h, colour) => {
-      c.fillStyle = colour
-      c.fillRect(x + left, y + top, w, h)
-    }
-    const bridge = game.laneBox(lane).every((cell) => game.trenchAt(...cell))
-    const draw = bridge ? drawBridge : drawRaised
-    draw(box, TS * w, TS * h)
-  },
+export function grethaxDrawCargo(ui: UI, c: Context, { lane, ax, ay }: EntOf<'cargo'>): void {
+  const game = ui.game!
+  const { dir, box: long, wide = 1 } = game.map.def.lanes![lane]
+  const [w, h] = dir === 'left' || dir === 'right' ? [long, wide] : [wide, long]
+  const [cx, cy] = ui.camera()
+  // Its first tile is the last one that is seen where the lane runs to the left or up.
+  const x = Math.round(TS * (ax - (dir === 'left' ? long - 1 : 0)) - cx)
+  const y = Math.round(TS * (ay - (dir === 'up' ? long - 1 : 0)) - cy)
+  const box: Box = (left, top, w, h, colour) => {
+    c.fillStyle = colour
+    c.fillRect(x + left, y + top, w, h)
+  }
+  const bridge = game.laneBox(lane).every((cell) => game.trenchAt(...cell))
+  const draw = bridge ? drawBridge : drawRaised
+  draw(box, TS * w, TS * h)
+}
 
-  /** Lets the containers slide on towards their tiles. */
-  grethaxSlideCargo(): void {
-    const past = this.t - (this.grethaxSlideAt ?? this.t)
-    this.grethaxSlideAt = this.t
-    const left = REMAINS ** Math.max(0, past)
-    for (const ent of this.game!.map.ents) {
-      if (ent.kind !== 'cargo') continue
-      ent.ax = ent.x + (ent.ax - ent.x) * left
-      ent.ay = ent.y + (ent.ay - ent.y) * left
-    }
-  },
-})
+/** Lets the containers slide on towards their tiles. */
+export function grethaxSlideCargo(ui: UI): void {
+  const past = ui.t - (ui.grethaxSlideAt ?? ui.t)
+  ui.grethaxSlideAt = ui.t
+  const left = REMAINS ** Math.max(0, past)
+  for (const ent of ui.game!.map.ents) {
+    if (ent.kind !== 'cargo') continue
+    ent.ax = ent.x + (ent.ax - ent.x) * left
+    ent.ay = ent.y + (ent.ay - ent.y) * left
+  }
+}
 
-type Cargo = typeof cargo
 declare module '../../shell/ui.ts' {
-  interface UI extends Cargo {
+  interface UI {
     /** When the containers slid last. */
     grethaxSlideAt?: number
   }

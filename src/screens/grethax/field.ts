@@ -8,6 +8,8 @@ import type { FieldEnt } from '../../world/field.ts'
 import type { Beam } from '../../world/regions/grethax/beams.ts'
 import { FIELD } from '../../world/regions/grethax/field-tables.ts'
 import type { ScentView } from '../../world/regions/grethax/scents.ts'
+import { grethaxSlideCargo } from './cargo.ts'
+import { grethaxDrawFog } from './fog.ts'
 
 function drawScent(ui: UI, c: Context, { cells, col, left }: ScentView, cx: number, cy: number): void {
   c.save()
@@ -55,12 +57,12 @@ wrap(
   'drawWorld',
   (previous) =>
     function (c) {
-      this.grethaxSlideCargo()
+      grethaxSlideCargo(this)
       previous.call(this, c)
       const game = this.game!
       const [cx, cy] = this.camera()
       const { fog } = game.map.def
-      if (fog) this.grethaxDrawFog(c, fog, cx, cy)
+      if (fog) grethaxDrawFog(this, c, fog, cx, cy)
       const scent = game.tovrikCells()
       if (scent) drawScent(this, c, scent, cx, cy)
       if (game.beam) drawBeam(c, game.beam, game.state.time, cx, cy)

@@ -1,8 +1,7 @@
 // Fog that drifts over a map, and the columns of smoke and fire that feed it.
 import { type Context, context2d, mkCanvas, TS } from '../../art/canvas.ts'
-import { extend } from '../../core/extend.ts'
 import { HGT } from '../../shell/constants.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import type { FogDef } from '../../world/regions/grethax/types.ts'
 
 const SHEET = { w: 160, h: 120 }
@@ -43,43 +42,40 @@ function paintSheet(): HTMLCanvasElement {
 
 const around = (value: number, size: number): number => ((value % size) + size) % size
 
-const fog = extend(UI, {
-  grethaxFogSheet(): HTMLCanvasElement {
-    this.grethaxFog ??= paintSheet()
-    return this.grethaxFog
-  },
+function grethaxFogSheet(ui: UI): HTMLCanvasElement {
+  ui.grethaxFog ??= paintSheet()
+  return ui.grethaxFog
+}
 
-  grethaxDrawFog(c: Context, { smoke = [], fire }: FogDef, cx: number, cy: number): void {
-    const game = this.game!
-    const level = game.grethaxFogLevel()
-    if (level > 0) {
-      const [w, h] = [SHEET.w * GRAIN, SHEET.h * GRAIN]
-      const sheet = this.grethaxFogSheet()
-      c.save()
-      c.imageSmoothingEnabled = false
-      for (const [vx, vy, weight] of LAYERS) {
-        c.globalAlpha = Math.min(1, level * weight)
-        const ox = Math.round(around(this.t * vx + cx * 0.5, w))
-        const oy = Math.round(around(this.t * vy + cy * 0.5, h))
-        for (let x = -ox - (this.left < -ox ? w : 0); x < this.right; x += w) {
-          for (let y = -oy; y < HGT; y += h) c.drawImage(sheet, x, y, w, h)
-        }
-      }
-      c.restore()
-    }
-    for (const [x, y, flag] of smoke)
-      if (!game.state.flags[flag]) this.grethaxColumn(c, x * TS - cx + 16, y * TS - cy, drawPuff, 8)
-    if (fire) this.grethaxColumn(c, fire[0] * TS - cx + 16, fire[1] * TS - cy, drawFlame, 12)
-  },
-
-  /** A column over a place, unless it is out of sight. */
-  grethaxColumn(c: Context, x: number, y: number, draw: Puff, count: number): void {
-    if (x < this.left - 60 || x > this.right + 60 || y < -40 || y > HGT + 160) return
+export function grethaxDrawFog(ui: UI, c: Context, { smoke = [], fire }: FogDef, cx: number, cy: number): void {
+  const game = ui.game!
+  const level = game.grethaxFogLevel()
+  if (level > 0) {
+    const [w, h] = [SHEET.w * GRAIN, SHEET.h * GRAIN]
+    const sheet = grethaxFogSheet(ui)
     c.save()
-    for (let i = 0; i < count; i++) draw(c, x, y, this.t, i, count)
+    c.imageSmoothingEnabled = false
+    for (const [vx, vy, weight] of LAYERS) {
+      c.globalAlpha = Math.min(1, level * weight)
+      const ox = Math.round(around(ui.t * vx + cx * 0.5, w))
+      const oy = Math.round(around(ui.t * vy + cy * 0.5, h))
+      for (let x = -ox - (ui.left < -ox ? w : 0); x < ui.right; x += w) {
+        for (let y = -oy; y < HGT; y += h) c.drawImage(sheet, x, y, w, h)
+      }
+    }
     c.restore()
-  },
-})
+  }
+  for (const [x, y, flag] of smoke) if (!game.state.flags[flag]) grethaxColumn(ui, c, x * TS - cx + 16, y * TS - cy, drawPuff, 8)
+  if (fire) grethaxColumn(ui, c, fire[0] * TS - cx + 16, fire[1] * TS - cy, drawFlame, 12)
+}
+
+/** A column over a place, unless it is out of sight. */
+function grethaxColumn(ui: UI, c: Context, x: number, y: number, draw: Puff, count: number): void {
+  if (x < ui.left - 60 || x > ui.right + 60 || y < -40 || y > HGT + 160) return
+  c.save()
+  for (let i = 0; i < count; i++) draw(c, x, y, ui.t, i, count)
+  c.restore()
+}
 
 type Puff = (c: Context, x: number, y: number, t: number, i: number, count: number) => void
 
@@ -100,9 +96,8 @@ const drawFlame: Puff = (c, x, y, t, i, count) => {
   c.fillRect(Math.round(x + Math.sin(3 * t + 1.7 * i) * 16 * k - w / 2), Math.round(y - 150 * k), w, 10)
 }
 
-type Fog = typeof fog
 declare module '../../shell/ui.ts' {
-  interface UI extends Fog {
+  interface UI {
     grethaxFog?: HTMLCanvasElement
   }
 }

@@ -7,8 +7,9 @@ import { extend, wrap } from '../../core/extend.ts'
 import { UI } from '../../shell/ui.ts'
 import type { EntKind, EntOf } from '../../world/field.ts'
 import { DIRS, type Dir } from '../../world/map-def.ts'
+import { grethaxDrawCargo } from './cargo.ts'
 import { JADE, JADE_DK, LAMP, MARK } from './colours.ts'
-import { COATS } from './dogs.ts'
+import { COATS, grethaxDrawDog } from './dogs.ts'
 
 type Painter<K extends EntKind> = (this: UI, c: Context, ent: EntOf<K>, x: number, y: number) => void
 
@@ -26,7 +27,7 @@ const frameOf = (prog: number): number => (prog < 1 ? (Math.floor(2 * prog) + 1)
 function walker(this: UI, c: Context, ent: EntOf<'lfmate'> | EntOf<'lflead'>, x: number, y: number): void {
   const { who } = ent.def
   const frame = frameOf(ent.prog)
-  if (who in COATS) return this.grethaxDrawDog(c, x, y, ent.dir, frame % 2, who)
+  if (who in COATS) return grethaxDrawDog(c, x, y, ent.dir, frame % 2, who)
   const look = lookOf(who, this.game!)
   if (look) Gfx.drawSprite(c, look, ent.dir, frame, x, y)
 }
@@ -45,7 +46,7 @@ function drawNode(c: Context, x: number, y: number, lit: boolean): void {
 
 const PAINTERS: { readonly [K in EntKind]?: Painter<K> } = {
   cargo(c, ent) {
-    this.grethaxDrawCargo(c, ent)
+    grethaxDrawCargo(this, c, ent)
   },
 
   dispatch(c, { def: { lane } }, x, y) {
@@ -133,7 +134,7 @@ const PAINTERS: { readonly [K in EntKind]?: Painter<K> } = {
   },
 
   lfdog(c, { def, dir }, x, y) {
-    this.grethaxDrawDog(c, x, y, dir, Math.floor(2 * this.t) % 2, def.who)
+    grethaxDrawDog(c, x, y, dir, Math.floor(2 * this.t) % 2, def.who)
   },
 
   lfmate: walker,

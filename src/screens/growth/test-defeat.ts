@@ -1,5 +1,4 @@
 // For tests and scenes: a party that has never grown, with books and gear in its bag, in a fight of the story.
-
 import type { Game } from '../../world/game.ts'
 import { insideTheGate } from '../../world/stories/queklim/main/test-gate.ts'
 

@@ -34,6 +34,83 @@ const ROW = { y: 204, h: 40, step: 44 }
 /** The stamina that an amount of a source gives. */
 const gainOf = (source: PowerSource, amount: number): number => amount * (source === 'res' ? 1 : TUNING.powerPack)
 
+/** How much of a source can be taken now. */
+function powerLimit(ui: UI, source: PowerSource, info: PowerInfo): number {
+  const slots = Math.floor(info.room / TUNING.powerPack)
+  if (source === 'res') return Math.min(info.res, info.room)
+  if (source === 'fuel') return Math.min(info.fuel, slots)
+  const game = ui.game!
+  const most = Math.min(info.buyMax - info.bought, slots)
+  let packs = 0
+  while (packs < most && (game.powerJadeCost(packs + 1) ?? Number.POSITIVE_INFINITY) <= game.state.jade) packs++
+  return packs
+}
+
+/** Gives the stamina gained, 0 when refused. */
+function takePower(ui: UI, source: PowerSource, amount: number): number {
+  const game = ui.game!
+  if (source === 'res') return game.powerFromReserve(amount)
+  return source === 'fuel' ? game.powerFromFuel(amount) : game.powerFromJade(amount)
+}
+
+/** Why nothing more comes from a source. */
+function powerRefusal(source: PowerSource, { room, top, fuel, bought, buyMax }: PowerInfo): string {
+  if (!room) return `Больше ${fmt(top)} энергии не накопить.`
+  if (source === 'res') return 'Резерв пуст.'
+  if (source === 'fuel') {
+    return fuel ? 'Топливо уже не поместится.' : 'Нет Топлива Экспресса. Оно продаётся в буфете Хидрескан.'
+  }
+  if (bought >= buyMax) return 'Покупки за нефрит в этот час закончились.'
+  return room < TUNING.powerPack ? `Ещё ${TUNING.powerPack} энергии не поместится.` : 'Не хватает Звёздного нефрита.'
+}
+
+/** The stock and the reserve, with when they will be full. */
+function drawPowerStock(ui: UI, c: CanvasRenderingContext2D, info: PowerInfo): void {
+  const { cur, max, res, resMax, next, full, resFull, filling } = info
+  const w = RIGHT - LEFT
+  Gfx.itemIcon(c, 'power', LEFT, 90, 24)
+  ui.text(`${fmt(cur)} / ${fmt(max)}`, LEFT + 30, 94, { size: 16, bold: true, col: cur > max ? C.gold : C.cream })
+  if (cur > max) {
+    ui.text(`сверх максимума +${fmt(cur - max)}`, RIGHT - 20, 98, { size: 10, align: 'right', col: C.gold })
+  }
+  ui.bar(LEFT, 118, w, 10, cur / max, cur >= max ? C.gold : C.cyan)
+  const stock =
+    filling === 'cur' ? `+1 через ${clock(next)} · весь запас через ${clock(full)}` : 'Запас полон: новая энергия идёт в резерв.'
+  ui.text(stock, LEFT, 132, { size: 10, col: C.sub })
+
+  ui.text('Резерв', LEFT, 154, { size: 11, bold: true, col: '#c8b0ff' })
+  ui.text(`${fmt(res)} / ${fmt(resMax)}`, RIGHT, 154, { size: 11, align: 'right', col: '#c8b0ff' })
+  ui.bar(LEFT, 170, w, 6, res / resMax, VIOLET)
+  const notes = {
+    res: `Резерв заполнится через ${clock(resFull)}.`,
+    cur: `Копится, пока запас полон: +1 каждые ${TUNING.powerRegenSec} с.`,
+    none: 'Резерв полон. Перенесите его в запас.',
+  }
+  ui.text(notes[filling ?? 'none'], LEFT, 181, { size: 10, col: C.sub })
+}
+
+function drawPowerRow(
+  ui: UI,
+  c: CanvasRenderingContext2D,
+  source: PowerSource,
+  y: number,
+  lit: boolean,
+  live: boolean,
+  { res, fuel, bought, buyMax, jadeNext }: PowerInfo,
+): void {
+  c.fillStyle = lit ? 'rgba(242, 220, 154, 0.16)' : 'rgba(6, 9, 30, 0.5)'
+  c.fillRect(LEFT, y, RIGHT - LEFT, ROW.h)
+  if (lit) ui.frameLine(LEFT, y, RIGHT - LEFT, ROW.h, C.brass)
+  Gfx.itemIcon(c, source === 'res' ? 'power' : source, LEFT + 6, y + 8, 24)
+  ui.text(NAMES[source], LEFT + 38, y + 6, { bold: true, col: live ? C.cream : C.dim })
+  const captions: Readonly<Record<PowerSource, string>> = {
+    res: `Есть ${fmt(res)} · 1 к 1`,
+    fuel: `Есть ${fuel} · +${TUNING.powerPack} за штуку`,
+    jade: `В этот час ${bought}/${buyMax}${jadeNext === null ? '' : ` · цена ${jadeNext}`}`,
+  }
+  ui.text(captions[source], LEFT + 38, y + 22, { size: 10, col: C.sub })
+}
+
 const power = extend(UI, {
   /** The stamina with a button that opens its screen. Returns the width. */
   powerChip(x: number, y: number, { sep = '/', col = C.cream }: ChipOptions = {}): number {
@@ -56,32 +133,20 @@ const power = extend(UI, {
     return w + 16
   },
 
-  /** How much of a source can be taken now. */
-  powerLimit(source: PowerSource, info: PowerInfo): number {
-    const slots = Math.floor(info.room / TUNING.powerPack)
-    if (source === 'res') return Math.min(info.res, info.room)
-    if (source === 'fuel') return Math.min(info.fuel, slots)
-    const game = this.game!
-    const most = Math.min(info.buyMax - info.bought, slots)
-    let packs = 0
-    while (packs < most && (game.powerJadeCost(packs + 1) ?? Number.POSITIVE_INFINITY) <= game.state.jade) packs++
-    return packs
-  },
-
   /** `need` is the stamina that the caller lacks. */
   openPower(need = 0): void {
     const game = this.game!
     const fresh = (info: PowerInfo): Amounts => ({
-      res: Math.min(this.powerLimit('res', info), info.cur < info.max ? info.max - info.cur : TUNING.powerPack),
-      fuel: Math.min(this.powerLimit('fuel', info), 1),
-      jade: Math.min(this.powerLimit('jade', info), 1),
+      res: Math.min(powerLimit(this, 'res', info), info.cur < info.max ? info.max - info.cur : TUNING.powerPack),
+      fuel: Math.min(powerLimit(this, 'fuel', info), 1),
+      jade: Math.min(powerLimit(this, 'jade', info), 1),
     })
     const opened = game.powerInfo()
     const amounts = fresh(opened)
-    if (need > 0) amounts.res = Math.min(this.powerLimit('res', opened), Math.ceil(need))
+    if (need > 0) amounts.res = Math.min(powerLimit(this, 'res', opened), Math.ceil(need))
 
     const source = (): PowerSource => ROWS[screen.sel]
-    const limit = (of: PowerSource): number => this.powerLimit(of, game.powerInfo())
+    const limit = (of: PowerSource): number => powerLimit(this, of, game.powerInfo())
     const step = (direction: -1 | 1): void => {
       const before = amounts[source()]
       const size = source() === 'res' ? TUNING.powerPack : 1
@@ -100,10 +165,10 @@ const power = extend(UI, {
         this.toast('Выберите количество: ←→.')
         return
       }
-      const gain = n ? this.takePower(source(), n) : 0
+      const gain = n ? takePower(this, source(), n) : 0
       if (!gain) {
         this.sfx('deny')
-        this.toast(this.powerRefusal(source(), game.powerInfo()))
+        this.toast(powerRefusal(source(), game.powerInfo()))
         return
       }
       this.sfx('heal')
@@ -113,9 +178,9 @@ const power = extend(UI, {
 
     const drawRow = (c: CanvasRenderingContext2D, of: PowerSource, i: number, info: PowerInfo): void => {
       const y = ROW.y + ROW.step * i
-      const most = this.powerLimit(of, info)
+      const most = powerLimit(this, of, info)
       const amount = amounts[of]
-      this.drawPowerRow(c, of, y, i === screen.sel, most > 0, info)
+      drawPowerRow(this, c, of, y, i === screen.sel, most > 0, info)
       this.hit(LEFT, y, RIGHT - 164 - LEFT, ROW.h, () => {
         if (screen.sel !== i) this.sfx('select')
         screen.sel = i
@@ -155,14 +220,14 @@ const power = extend(UI, {
       toastFoot: 428,
       sel: Math.max(
         0,
-        ROWS.findIndex((of) => this.powerLimit(of, opened) > 0),
+        ROWS.findIndex((of) => powerLimit(this, of, opened) > 0),
       ),
       draw: (c) => {
         const info = game.powerInfo()
-        for (const of of ROWS) amounts[of] = Math.min(amounts[of], this.powerLimit(of, info))
+        for (const of of ROWS) amounts[of] = Math.min(amounts[of], powerLimit(this, of, info))
         this.win(100, 70, 440, 330, { title: 'Энергия освоения' })
         this.closeBtn(510, 78, () => void this.pop())
-        this.drawPowerStock(c, info)
+        drawPowerStock(this, c, info)
         ROWS.forEach((of, i) => {
           drawRow(c, of, i, info)
         })
@@ -198,72 +263,6 @@ const power = extend(UI, {
         else if (key === 'back') this.pop()
       },
     })
-  },
-
-  /** Gives the stamina gained, 0 when refused. */
-  takePower(source: PowerSource, amount: number): number {
-    const game = this.game!
-    if (source === 'res') return game.powerFromReserve(amount)
-    return source === 'fuel' ? game.powerFromFuel(amount) : game.powerFromJade(amount)
-  },
-
-  /** Why nothing more comes from a source. */
-  powerRefusal(source: PowerSource, { room, top, fuel, bought, buyMax }: PowerInfo): string {
-    if (!room) return `Больше ${fmt(top)} энергии не накопить.`
-    if (source === 'res') return 'Резерв пуст.'
-    if (source === 'fuel') {
-      return fuel ? 'Топливо уже не поместится.' : 'Нет Топлива Экспресса. Оно продаётся в буфете Хидрескан.'
-    }
-    if (bought >= buyMax) return 'Покупки за нефрит в этот час закончились.'
-    return room < TUNING.powerPack ? `Ещё ${TUNING.powerPack} энергии не поместится.` : 'Не хватает Звёздного нефрита.'
-  },
-
-  /** The stock and the reserve, with when they will be full. */
-  drawPowerStock(c: CanvasRenderingContext2D, info: PowerInfo): void {
-    const { cur, max, res, resMax, next, full, resFull, filling } = info
-    const w = RIGHT - LEFT
-    Gfx.itemIcon(c, 'power', LEFT, 90, 24)
-    this.text(`${fmt(cur)} / ${fmt(max)}`, LEFT + 30, 94, { size: 16, bold: true, col: cur > max ? C.gold : C.cream })
-    if (cur > max) {
-      this.text(`сверх максимума +${fmt(cur - max)}`, RIGHT - 20, 98, { size: 10, align: 'right', col: C.gold })
-    }
-    this.bar(LEFT, 118, w, 10, cur / max, cur >= max ? C.gold : C.cyan)
-    const stock =
-      filling === 'cur'
-        ? `+1 через ${clock(next)} · весь запас через ${clock(full)}`
-        : 'Запас полон: новая энергия идёт в резерв.'
-    this.text(stock, LEFT, 132, { size: 10, col: C.sub })
-
-    this.text('Резерв', LEFT, 154, { size: 11, bold: true, col: '#c8b0ff' })
-    this.text(`${fmt(res)} / ${fmt(resMax)}`, RIGHT, 154, { size: 11, align: 'right', col: '#c8b0ff' })
-    this.bar(LEFT, 170, w, 6, res / resMax, VIOLET)
-    const notes = {
-      res: `Резерв заполнится через ${clock(resFull)}.`,
-      cur: `Копится, пока запас полон: +1 каждые ${TUNING.powerRegenSec} с.`,
-      none: 'Резерв полон. Перенесите его в запас.',
-    }
-    this.text(notes[filling ?? 'none'], LEFT, 181, { size: 10, col: C.sub })
-  },
-
-  drawPowerRow(
-    c: CanvasRenderingContext2D,
-    source: PowerSource,
-    y: number,
-    lit: boolean,
-    live: boolean,
-    { res, fuel, bought, buyMax, jadeNext }: PowerInfo,
-  ): void {
-    c.fillStyle = lit ? 'rgba(242, 220, 154, 0.16)' : 'rgba(6, 9, 30, 0.5)'
-    c.fillRect(LEFT, y, RIGHT - LEFT, ROW.h)
-    if (lit) this.frameLine(LEFT, y, RIGHT - LEFT, ROW.h, C.brass)
-    Gfx.itemIcon(c, source === 'res' ? 'power' : source, LEFT + 6, y + 8, 24)
-    this.text(NAMES[source], LEFT + 38, y + 6, { bold: true, col: live ? C.cream : C.dim })
-    const captions: Readonly<Record<PowerSource, string>> = {
-      res: `Есть ${fmt(res)} · 1 к 1`,
-      fuel: `Есть ${fuel} · +${TUNING.powerPack} за штуку`,
-      jade: `В этот час ${bought}/${buyMax}${jadeNext === null ? '' : ` · цена ${jadeNext}`}`,
-    }
-    this.text(captions[source], LEFT + 38, y + 22, { size: 10, col: C.sub })
   },
 })
 

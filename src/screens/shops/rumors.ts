@@ -42,6 +42,33 @@ const RUMOR_SELLERS: Readonly<Record<string, RumorSeller | undefined>> & { reado
   },
 }
 
+function drawNewspaper(
+  ui: UI,
+  c: CanvasRenderingContext2D,
+  seller: RumorSeller,
+  { text, effect }: RumorDef,
+  told: boolean,
+): void {
+  const { paper, head, ink, accent, mast, buy, done } = seller
+  const print = { shadow: false, col: ink }
+  c.fillStyle = paper
+  c.fillRect(170, 270, 430, 150)
+  c.fillStyle = head
+  c.fillRect(170, 270, 430, 18)
+  ui.text(mast, 385, 273, { ...print, size: 11, bold: true, serif: true, align: 'center' })
+  ui.wrap(t(`«${text}»`, `"${text}"`), 410)
+    .slice(0, 4)
+    .forEach((line, i) => {
+      ui.text(line, 180, 296 + 16 * i, print)
+    })
+  ui.wrap(`Эффект: ${effect}`, 410, 11)
+    .slice(0, 2)
+    .forEach((line, i) => {
+      ui.text(line, 180, 364 + 14 * i, { ...print, size: 11, col: told ? '#2a7a3a' : '#5a4a3a' })
+    })
+  ui.text(told ? done : buy, 182, 400, { ...print, size: 11, bold: true, col: accent })
+}
+
 const rumors = extend(UI, {
   openRumors(who: string, close: () => void): void {
     const game = this.game!
@@ -83,7 +110,7 @@ const rumors = extend(UI, {
           },
         })
         const rumor = all[screen.sel]
-        if (rumor) this.drawNewspaper(c, seller, rumor, Boolean(flags[rumor.id]))
+        if (rumor) drawNewspaper(this, c, seller, rumor, Boolean(flags[rumor.id]))
         else this.text('Сегодня без новостей.', 385, 160, { align: 'center', col: C.sub })
       },
       key: (key) => {
@@ -92,27 +119,6 @@ const rumors = extend(UI, {
         else if (key === 'back') leave()
       },
     })
-  },
-
-  drawNewspaper(c: CanvasRenderingContext2D, seller: RumorSeller, { text, effect }: RumorDef, told: boolean): void {
-    const { paper, head, ink, accent, mast, buy, done } = seller
-    const print = { shadow: false, col: ink }
-    c.fillStyle = paper
-    c.fillRect(170, 270, 430, 150)
-    c.fillStyle = head
-    c.fillRect(170, 270, 430, 18)
-    this.text(mast, 385, 273, { ...print, size: 11, bold: true, serif: true, align: 'center' })
-    this.wrap(t(`«${text}»`, `"${text}"`), 410)
-      .slice(0, 4)
-      .forEach((line, i) => {
-        this.text(line, 180, 296 + 16 * i, print)
-      })
-    this.wrap(`Эффект: ${effect}`, 410, 11)
-      .slice(0, 2)
-      .forEach((line, i) => {
-        this.text(line, 180, 364 + 14 * i, { ...print, size: 11, col: told ? '#2a7a3a' : '#5a4a3a' })
-      })
-    this.text(told ? done : buy, 182, 400, { ...print, size: 11, bold: true, col: accent })
   },
 })
 

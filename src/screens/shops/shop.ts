@@ -22,6 +22,29 @@ interface Quantity {
   change(step: -1 | 1): void
 }
 
+function shopRow(ui: UI, offer: ShopOffer): ListItem {
+  const short = ui.game!.state.credits < offer.price
+  return {
+    label: offer.name,
+    right: fmt(offer.price),
+    rcol: short ? C.bad : C.gold,
+    disabled: short,
+    iconW: 24,
+    icon: (c, x, y) => {
+      if (offer.kind === 'cone') Gfx.drawConeCard(c, offer.id, x + 3, y - 10, 14, 20)
+      else Gfx.itemIcon(c, offer.id, x, y - 10, 20, offer.set)
+    },
+  }
+}
+
+/** How many of an offer the player has. */
+function ownedOf(ui: UI, { kind, id, set, slot }: ShopOffer): number {
+  const { items, cones, relics } = ui.game!.state.inv
+  if (kind === 'item') return items[id] ?? 0
+  if (kind === 'cone') return cones.filter((cone) => cone.id === id).length
+  return relics.filter((relic) => relic.set === set && relic.slot === slot).length
+}
+
 const shop = extend(UI, {
   openShop(id: string, close: () => void): void {
     const game = this.game!
@@ -78,7 +101,7 @@ const shop = extend(UI, {
         this.win(30, 36, 580, 410, { title: SHOPS[id]?.name ?? '' })
         this.closeBtn(580, 44, leave)
         this.money(420, 50, 'credits', game.state.credits)
-        const rows = offers.map((one) => this.shopRow(one))
+        const rows = offers.map((one) => shopRow(this, one))
         this.list(42, 72, 330, rows, screen.sel, { rowH: 26, max: 13, focus: chosen, onClick: select })
         if (offer) this.drawOffer(c, offer, { n: qty, change })
         else this.text('Всё распродано.', 207, 200, { align: 'center', col: C.sub })
@@ -99,29 +122,6 @@ const shop = extend(UI, {
         else if (key === 'back') leave()
       },
     })
-  },
-
-  shopRow(offer: ShopOffer): ListItem {
-    const short = this.game!.state.credits < offer.price
-    return {
-      label: offer.name,
-      right: fmt(offer.price),
-      rcol: short ? C.bad : C.gold,
-      disabled: short,
-      iconW: 24,
-      icon: (c, x, y) => {
-        if (offer.kind === 'cone') Gfx.drawConeCard(c, offer.id, x + 3, y - 10, 14, 20)
-        else Gfx.itemIcon(c, offer.id, x, y - 10, 20, offer.set)
-      },
-    }
-  },
-
-  /** How many of an offer the player has. */
-  ownedOf({ kind, id, set, slot }: ShopOffer): number {
-    const { items, cones, relics } = this.game!.state.inv
-    if (kind === 'item') return items[id] ?? 0
-    if (kind === 'cone') return cones.filter((cone) => cone.id === id).length
-    return relics.filter((relic) => relic.set === set && relic.slot === slot).length
   },
 
   drawOffer(c: CanvasRenderingContext2D, offer: ShopOffer, quantity: Quantity): void {
@@ -152,7 +152,7 @@ const shop = extend(UI, {
       const cut = i === room - 1 && lines.length > room
       this.text(cut ? `${line.replace(/[ .,;:]+$/, '')}…` : line, x + 10, at + 14 * i, { size: 11 })
     })
-    this.text(`В наличии: ${this.ownedOf(offer)}`, x + 10, foot, { size: 11, col: C.sub })
+    this.text(`В наличии: ${ownedOf(this, offer)}`, x + 10, foot, { size: 11, col: C.sub })
     let total = offer.price
     if (offer.kind === 'item') {
       total *= quantity.n

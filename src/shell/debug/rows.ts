@@ -11,15 +11,15 @@ const LABEL = 96
 /** At each end of the value, for its arrow. */
 const END = 16
 
-const rows = extend(UI, {
-  /** A triangle that points left (−1) or right (+1). */
-  debugArrow(x: number, y: number, dir: number, col: string): void {
-    const arrow = (by: number, fill: string): void =>
-      poly(this.ctx, fill, [x + 5 * dir + by, y + by, x - 3 * dir + by, y - 6 + by, x - 3 * dir + by, y + 6 + by])
-    arrow(1, '#000000')
-    arrow(0, col)
-  },
+/** A triangle that points left (−1) or right (+1). */
+function debugArrow(ui: UI, x: number, y: number, dir: number, col: string): void {
+  const arrow = (by: number, fill: string): void =>
+    poly(ui.ctx, fill, [x + 5 * dir + by, y + by, x - 3 * dir + by, y - 6 + by, x - 3 * dir + by, y + 6 + by])
+  arrow(1, '#000000')
+  arrow(0, col)
+}
 
+const rows = extend(UI, {
   debugRow(c: Context, state: Pick<DebugState, 'row'>, row: DebugRow, i: number, x: number, y: number, w: number): void {
     const { label, value, col = C.cream, step, fixed, open } = row
     const lit = state.row === i
@@ -52,7 +52,7 @@ const rows = extend(UI, {
     if (fixed) return
     for (const dir of [-1, 1]) {
       const left = dir < 0 ? box : box + room - END
-      this.debugArrow(left + END / 2, y + H / 2, dir, lit ? C.brassHi : C.dim)
+      debugArrow(this, left + END / 2, y + H / 2, dir, lit ? C.brassHi : C.dim)
       this.hit(left, y, END, H, () => {
         state.row = i
         step?.(dir)

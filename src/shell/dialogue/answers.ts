@@ -9,6 +9,7 @@ import { shadeStage } from '../stage.ts'
 import { touchKeysShown } from '../touch/overlay.ts'
 import { UI } from '../ui.ts'
 import type { ListItem } from '../widgets/lists.ts'
+import { typeLine } from './line.ts'
 
 type UiStep = PendingOf<'ui'>
 
@@ -49,11 +50,74 @@ const SCREENS: Readonly<Record<string, Opener | undefined>> = {
   },
 }
 
+function openChoice(ui: UI, step: PendingOf<'choice'>): void {
+  const items = step.options.map(([label], row) => {
+    const icon: ListItem['icon'] = (c, x, y) => Gfx.mapIcon(c, 'goal', x, y - 6, 12)
+    return row === step.start ? { label, icon, iconW: 16 } : { label }
+  })
+  const answer = (row: number): void => {
+    ui.drop(screen)
+    ui.sfx('confirm')
+    ui.finishPending(row)
+  }
+  const widest = Math.max(...items.map(({ label }) => ui.measure(label, 12, true)))
+  const w = Math.min(600, Math.max(300, Math.ceil(widest) + 44))
+  const screen = ui.push({
+    name: 'choice',
+    sel: Math.max(0, step.start ?? 0),
+    asks: true,
+    // A long list reaches up to where toasts lie.
+    toastFoot: items.length > 4 ? HGT - 2 : undefined,
+    draw: () => {
+      const h = 24 * items.length + 26
+      const y = HGT - 118 - h
+      ui.win(W - 20 - w, y, w, h, { title: step.title ?? 'Ответ' })
+      ui.list(W - 10 - w, y + 16, w - 20, items, screen.sel, { rowH: 24, max: items.length, onClick: answer })
+    },
+    key: (key) => {
+      if (!ui.listNav(screen, key, items.length) && key === 'ok') answer(screen.sel)
+    },
+  })
+}
+
+function openTut(ui: UI, step: PendingOf<'tut'>): void {
+  const close = (): void => {
+    ui.drop(screen)
+    ui.sfx('confirm')
+    ui.finishPending()
+  }
+  let y = 0
+  const screen = ui.push({
+    name: 'tip',
+    asks: true,
+    get toastFoot() {
+      return y - 14
+    },
+    draw: (c) => {
+      const lines = ui.wrap((touchKeysShown() && step.touch) || step.text, 400)
+      const h = 62 + 16 * lines.length
+      const x = (W - 480) / 2
+      y = Math.round((HGT - h) / 2)
+      shadeStage(ui, c, 0.45, '0, 0, 0')
+      ui.win(x, y, 480, h, { title: 'Подсказка' })
+      Gfx.menuIcon(c, 'guide', x + 16, y + 20, 32)
+      lines.forEach((line, i) => {
+        ui.text(line, x + 62, y + 20 + 16 * i)
+      })
+      ui.hints([['Enter', 'Понятно']], x + 464, y + h - 22, { align: 'right' })
+      ui.hit(0, 0, W, HGT, close)
+    },
+    key: (key) => {
+      if (key === 'ok' || key === 'back') close()
+    },
+  })
+}
+
 const answers = extend(UI, {
   syncPending(dt: number): void {
     const step = this.game?.pending
     const line = step?.type === 'choice' ? step.question : step
-    if (line?.type === 'say') this.typeLine(line, dt)
+    if (line?.type === 'say') typeLine(this, line, dt)
     else this.dlg = undefined
     if (step?.type === 'say') return
     if (!step || step.type === 'walk') return
@@ -64,73 +128,10 @@ const answers = extend(UI, {
       return
     }
     if (this.screens.length) return
-    if (step.type === 'choice') this.openChoice(step)
-    else if (step.type === 'tut') this.openTut(step)
+    if (step.type === 'choice') openChoice(this, step)
+    else if (step.type === 'tut') openTut(this, step)
     else if (step.type === 'ui') this.openUi(step)
     else if (step.type === 'cine') FILM_STEPS.cine?.(this, step)
-  },
-
-  openChoice(step: PendingOf<'choice'>): void {
-    const items = step.options.map(([label], row) => {
-      const icon: ListItem['icon'] = (c, x, y) => Gfx.mapIcon(c, 'goal', x, y - 6, 12)
-      return row === step.start ? { label, icon, iconW: 16 } : { label }
-    })
-    const answer = (row: number): void => {
-      this.drop(screen)
-      this.sfx('confirm')
-      this.finishPending(row)
-    }
-    const widest = Math.max(...items.map(({ label }) => this.measure(label, 12, true)))
-    const w = Math.min(600, Math.max(300, Math.ceil(widest) + 44))
-    const screen = this.push({
-      name: 'choice',
-      sel: Math.max(0, step.start ?? 0),
-      asks: true,
-      // A long list reaches up to where toasts lie.
-      toastFoot: items.length > 4 ? HGT - 2 : undefined,
-      draw: () => {
-        const h = 24 * items.length + 26
-        const y = HGT - 118 - h
-        this.win(W - 20 - w, y, w, h, { title: step.title ?? 'Ответ' })
-        this.list(W - 10 - w, y + 16, w - 20, items, screen.sel, { rowH: 24, max: items.length, onClick: answer })
-      },
-      key: (key) => {
-        if (!this.listNav(screen, key, items.length) && key === 'ok') answer(screen.sel)
-      },
-    })
-  },
-
-  openTut(step: PendingOf<'tut'>): void {
-    const close = (): void => {
-      this.drop(screen)
-      this.sfx('confirm')
-      this.finishPending()
-    }
-    let y = 0
-    const screen = this.push({
-      name: 'tip',
-      asks: true,
-      get toastFoot() {
-        return y - 14
-      },
-      draw: (c) => {
-        const lines = this.wrap((touchKeysShown() && step.touch) || step.text, 400)
-        const h = 62 + 16 * lines.length
-        const x = (W - 480) / 2
-        y = Math.round((HGT - h) / 2)
-        shadeStage(this, c, 0.45, '0, 0, 0')
-        this.win(x, y, 480, h, { title: 'Подсказка' })
-        Gfx.menuIcon(c, 'guide', x + 16, y + 20, 32)
-        lines.forEach((line, i) => {
-          this.text(line, x + 62, y + 20 + 16 * i)
-        })
-        this.hints([['Enter', 'Понятно']], x + 464, y + h - 22, { align: 'right' })
-        this.hit(0, 0, W, HGT, close)
-      },
-      key: (key) => {
-        if (key === 'ok' || key === 'back') close()
-      },
-    })
   },
 
   openUi(step: UiStep): void {

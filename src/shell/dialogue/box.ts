@@ -15,12 +15,38 @@ const BOX = { x: 12, y: HGT - 106, w: 616, h: 96 }
 /** The narrator, and a speaker who is only heard, have no face. */
 const unseen = (id: string): boolean => !id || (id in SPEAKERS && !SPEAKERS[id].look && !SPEAKERS[id].char)
 
+/** The speaker's bust behind the box: it fades in and rises with the first words. */
+function drawSpeaker(ui: UI, c: CanvasRenderingContext2D, line: DialogueLine): void {
+  const arrived = Math.min(1, line.age * 6)
+  c.save()
+  c.globalAlpha = arrived
+  c.fillStyle = 'rgba(0, 0, 0, 0.35)'
+  c.beginPath()
+  c.ellipse(88, 378, 60, 10, 0, 0, Math.PI * 2)
+  c.fill()
+  Gfx.drawBust(c, lookOf(line.spk, ui.game), 24, Math.round(BOX.y - 124 + 10 * (1 - arrived)), 2)
+  c.restore()
+}
+
+/** The height, from that of the box up or down, at which a notice covers no title, no key hint and few buttons. */
+function clearOfSigns(ui: UI, box: Zone, way: 1 | -1, taken: readonly Zone[]): number {
+  const covered = (zones: readonly Zone[], y: number): number =>
+    zones.filter((zone) => zone.x < box.x + box.w && box.x < zone.x + zone.w && zone.y < y + box.h && y < zone.y + zone.h).length
+  let best = { y: box.y, cost: Number.POSITIVE_INFINITY }
+  for (let moved = 0; moved <= FARTHEST; moved += GAP) {
+    const y = box.y + way * moved
+    const cost = moved / GAP + 100 * (covered(ui.signs, y) + covered(taken, y)) + 8 * covered(ui.hits, y)
+    if (cost < best.cost) best = { y, cost }
+  }
+  return best.y
+}
+
 const box = extend(UI, {
   drawDialog(c: CanvasRenderingContext2D): void {
     const line = this.dlg
     if (!line) return
     const faceless = unseen(line.spk)
-    if (!faceless) this.drawSpeaker(c, line)
+    if (!faceless) drawSpeaker(this, c, line)
     this.win(BOX.x, BOX.y, BOX.w, BOX.h, { alpha: 0.93 })
     if (line.name) this.plate(faceless ? 36 : 162, BOX.y - 9, line.name, { plateSize: 13 })
     let room = Math.floor(line.shown)
@@ -31,19 +57,6 @@ const box = extend(UI, {
     if (line.shown >= line.length && line.src === this.game?.pending)
       this.diamond(610, 456 + 2 * Math.sin(6 * this.t), 5, C.brass, '#1a1206')
     if (this.game?.skipInfo()) this.skipButton(c, 618, 364)
-  },
-
-  /** The speaker's bust behind the box: it fades in and rises with the first words. */
-  drawSpeaker(c: CanvasRenderingContext2D, line: DialogueLine): void {
-    const arrived = Math.min(1, line.age * 6)
-    c.save()
-    c.globalAlpha = arrived
-    c.fillStyle = 'rgba(0, 0, 0, 0.35)'
-    c.beginPath()
-    c.ellipse(88, 378, 60, 10, 0, 0, Math.PI * 2)
-    c.fill()
-    Gfx.drawBust(c, lookOf(line.spk, this.game), 24, Math.round(BOX.y - 124 + 10 * (1 - arrived)), 2)
-    c.restore()
   },
 
   skipButton(c: CanvasRenderingContext2D, right: number, y: number): void {
@@ -77,20 +90,6 @@ const box = extend(UI, {
     this.text(label, x + 31, 16, { size: 11, bold: true, col: C.gold })
   },
 
-  /** The height, from that of the box up or down, at which a notice covers no title, no key hint and few buttons. */
-  clearOfSigns(box: Zone, way: 1 | -1, taken: readonly Zone[]): number {
-    const covered = (zones: readonly Zone[], y: number): number =>
-      zones.filter((zone) => zone.x < box.x + box.w && box.x < zone.x + zone.w && zone.y < y + box.h && y < zone.y + zone.h)
-        .length
-    let best = { y: box.y, cost: Number.POSITIVE_INFINITY }
-    for (let moved = 0; moved <= FARTHEST; moved += GAP) {
-      const y = box.y + way * moved
-      const cost = moved / GAP + 100 * (covered(this.signs, y) + covered(taken, y)) + 8 * covered(this.hits, y)
-      if (cost < best.cost) best = { y, cost }
-    }
-    return best.y
-  },
-
   drawToasts(c: CanvasRenderingContext2D): void {
     const overScreen = this.screens.some(({ full, toastFoot }) => full || toastFoot)
     const side = this.top()?.toastSide
@@ -109,7 +108,7 @@ const box = extend(UI, {
       const over = this.top()
       const from = { x, y: foot ? foot - h : 116, w, h }
       if (!toast.place || toast.place.over !== over) {
-        toast.place = { over, y: this.clearOfSigns(from, foot ? -1 : 1, taken) }
+        toast.place = { over, y: clearOfSigns(this, from, foot ? -1 : 1, taken) }
       }
       const { y } = toast.place
       taken.push({ x, y: y - GAP, w, h: h + 2 * GAP })

@@ -32,35 +32,35 @@ export const DIALOGUE_TEXT = { width: 576, size: 13 }
 const inEnglish = (text: string): string => (isEn() ? tr(text) : text)
 const lengthOf = (lines: readonly string[]): number => lines.join(' ').length
 
+function startLine(ui: UI, src: SayStep): DialogueLine {
+  const name = src.name || ui.game!.nameOfSpeaker(src.spk)
+  const lines = ui.wrap(src.text, DIALOGUE_TEXT.width, DIALOGUE_TEXT.size)
+  const pages = [lines.slice(0, BOX_LINES)]
+  for (let at = BOX_LINES; at < lines.length; at += BOX_LINES) pages.push(lines.slice(at, at + BOX_LINES))
+  return {
+    src,
+    spk: src.spk,
+    name: inEnglish(name),
+    pages,
+    page: 0,
+    length: lengthOf(pages[0]),
+    shown: 0,
+    age: 0,
+    lang: getLang(),
+  }
+}
+
+export function typeLine(ui: UI, src: SayStep, dt: number): void {
+  if (ui.dlg?.src !== src || ui.dlg.lang !== getLang()) ui.dlg = startLine(ui, src)
+  const line = ui.dlg
+  line.age += dt
+  const before = Math.floor(line.shown)
+  line.shown = Math.min(line.length, line.shown + dt * TYPING * ui.options.textSpeed)
+  const now = Math.floor(line.shown)
+  if (now > before && now % 3 === 0) ui.sfx('text')
+}
+
 const dialogueLine = extend(UI, {
-  startLine(src: SayStep): DialogueLine {
-    const name = src.name || this.game!.nameOfSpeaker(src.spk)
-    const lines = this.wrap(src.text, DIALOGUE_TEXT.width, DIALOGUE_TEXT.size)
-    const pages = [lines.slice(0, BOX_LINES)]
-    for (let at = BOX_LINES; at < lines.length; at += BOX_LINES) pages.push(lines.slice(at, at + BOX_LINES))
-    return {
-      src,
-      spk: src.spk,
-      name: inEnglish(name),
-      pages,
-      page: 0,
-      length: lengthOf(pages[0]),
-      shown: 0,
-      age: 0,
-      lang: getLang(),
-    }
-  },
-
-  typeLine(src: SayStep, dt: number): void {
-    if (this.dlg?.src !== src || this.dlg.lang !== getLang()) this.dlg = this.startLine(src)
-    const line = this.dlg
-    line.age += dt
-    const before = Math.floor(line.shown)
-    line.shown = Math.min(line.length, line.shown + dt * TYPING * this.options.textSpeed)
-    const now = Math.floor(line.shown)
-    if (now > before && now % 3 === 0) this.sfx('text')
-  },
-
   /** The player presses on: first the rest of the page, then the next one, then the game goes on. */
   advanceLine(): void {
     const line = this.dlg

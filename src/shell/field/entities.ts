@@ -9,6 +9,7 @@ import type { EntKind, EntOf, FieldEnt } from '../../world/field.ts'
 import { C } from '../constants.ts'
 import { UI } from '../ui.ts'
 import { PLATES } from './plates.ts'
+import { namePlate } from './view.ts'
 
 /** Paints an entity whose tile's top left corner is at (x, y). */
 type Painter<K extends EntKind> = (this: UI, c: Context, ent: EntOf<K>, x: number, y: number) => void
@@ -53,7 +54,7 @@ const PAINTERS: { [K in EntKind]?: Painter<K> } = {
     if (def.echo) standing(0.5 + 0.12 * Math.sin(3 * this.t + x))
     else standing(1, prog < 1 ? (Math.floor(2 * prog) + 1) % 4 : 0)
     const bob = 2 * Math.sin(4 * this.t)
-    if (def.label) this.namePlate(c, def.label, x, y - 30 - (def.lift ?? 0), PLATES.person)
+    if (def.label) namePlate(this, c, def.label, x, y - 30 - (def.lift ?? 0), PLATES.person)
     else if (def.who && game.hasGift(def.who)) this.badge(x + 16, y - 24 + bob)
     else if (def.script && Math.hypot(ent.x - player.x, ent.y - player.y) <= 3) {
       this.diamond(x + 16, y - 22 + bob, 4, C.brassHi, '#1a1206')
@@ -93,8 +94,8 @@ const PAINTERS: { [K in EntKind]?: Painter<K> } = {
       Gfx.drawObject(c, def.obj, x, y, { art: def.art, on, phase: this.objPhase(ent) }, this.t)
     }
     const lift = def.lift ?? 0
-    if (def.label) this.namePlate(c, def.label, x, y - (def.obj === 'quov_machine' ? 86 : 30) - lift, PLATES.thing)
-    else if (def.script && this.propMarked(ent)) {
+    if (def.label) namePlate(this, c, def.label, x, y - (def.obj === 'quov_machine' ? 86 : 30) - lift, PLATES.thing)
+    else if (def.script && propMarked(this, ent)) {
       const above = def.obj === 'portrait' ? 38 : 24
       this.diamond(x + 16, y - above - lift + 2 * Math.sin(4 * this.t), 4, C.brassHi, '#1a1206')
     }
@@ -179,6 +180,20 @@ const PAINTERS: { [K in EntKind]?: Painter<K> } = {
   },
 }
 
+/**
+ * One marker for an object of several tiles: over its top one, also when the hero stands beside its foot, and in its row
+ * over the one nearest to the hero.
+ */
+function propMarked(ui: UI, ent: EntOf<'prop'>): boolean {
+  const { map, player } = ui.game!
+  const parts = map.ents.filter((e) => e.kind === 'prop' && e.ch === ent.ch)
+  const same = (y: number): boolean => parts.some((e) => e.x === ent.x && e.y === y)
+  const close = (y: number): boolean => Math.hypot(ent.x - player.x, y - player.y) <= 2.5
+  const top = close(ent.y) ? !same(ent.y - 1) : close(ent.y + 1) && same(ent.y + 1) && !same(ent.y - 1)
+  const away = (x: number): number => Math.abs(x - player.x) + (x > player.x ? 0.5 : 0)
+  return top && !parts.some((e) => e.y === ent.y && away(e.x) < away(ent.x))
+}
+
 const entities = extend(UI, {
   drawEnt(c: Context, ent: FieldEnt, x: number, y: number): void {
     const paint = PAINTERS[ent.kind] as Painter<EntKind> | undefined
@@ -188,20 +203,6 @@ const entities = extend(UI, {
   /** Like things side by side don't pulse in step. */
   objPhase(ent: { x: number; y: number }): number {
     return 1.7 * ent.x + 2.9 * ent.y
-  },
-
-  /**
-   * One marker for an object of several tiles: over its top one, also when the hero stands beside its foot, and in its row
-   * over the one nearest to the hero.
-   */
-  propMarked(ent: EntOf<'prop'>): boolean {
-    const { map, player } = this.game!
-    const parts = map.ents.filter((e) => e.kind === 'prop' && e.ch === ent.ch)
-    const same = (y: number): boolean => parts.some((e) => e.x === ent.x && e.y === y)
-    const close = (y: number): boolean => Math.hypot(ent.x - player.x, y - player.y) <= 2.5
-    const top = close(ent.y) ? !same(ent.y - 1) : close(ent.y + 1) && same(ent.y + 1) && !same(ent.y - 1)
-    const away = (x: number): number => Math.abs(x - player.x) + (x > player.x ? 0.5 : 0)
-    return top && !parts.some((e) => e.y === ent.y && away(e.x) < away(ent.x))
   },
 })
 

@@ -1,5 +1,4 @@
 // What the field tells: the place, the task, the party, the technique points, and what the hero could do here.
-
 import { type Context, TS } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { MISSION_TYPES } from '../../core/content/missions.ts'
@@ -10,7 +9,7 @@ import type { FieldEnt } from '../../world/field.ts'
 import { PARTY } from '../../world/levels.ts'
 import { C, W } from '../constants.ts'
 import { UI, type Zone } from '../ui.ts'
-import { HUD_CARD } from './hud-cards.ts'
+import { HUD_CARD, partyCard } from './hud-cards.ts'
 
 const PLATE = 'rgba(4, 6, 20, 0.78)'
 const TASK_TEXT = '#ffe8b0'
@@ -26,6 +25,67 @@ const PROMPTS: { readonly [K in FieldEnt['kind']]?: string } = {
 
 /** The place in a map's name of the form "area: place". */
 const placeOf = (name: string): string => name.split(': ').at(-1)!
+
+function drawPlacePlate(ui: UI, c: Context, place: string): void {
+  const x = ui.left + 6
+  const w = Math.round(ui.measure(place, 11, true) + 34)
+  c.fillStyle = PLATE
+  c.fillRect(x, 6, w, 20)
+  c.fillStyle = C.brass
+  c.fillRect(x, 25, w, 1)
+  Gfx.menuIcon(c, 'nav', x + 3, 8, 16, C.brassHi)
+  ui.text(place, x + 22, 10, { size: 11, bold: true })
+  ui.drawNetChip(c, x + 4 + w, 6)
+}
+
+function drawTechniques(ui: UI, c: Context): void {
+  const game = ui.game!
+  const x = ui.right - 170
+  const y = 428
+  c.fillStyle = PLATE
+  c.fillRect(x, y, 164, 46)
+  c.fillStyle = C.brass
+  c.fillRect(x, y, 164, 1)
+  ui.text(t('Техника', 'Tech'), x + 8, y + 6, { size: 10, col: C.sub })
+  ui.keycap(x + 54, y + 5, 'E')
+  for (let i = 0; i < TUNING.tpMax; i++) ui.diamond(x + 88 + 15 * i, y + 12, 5, i < game.state.tp ? C.cyan : '#1c2a44', '#081828')
+  ui.tapKey('E', x, y, 164, 22)
+  const second = game.state.quov ? (['M', 'погружение'] as const) : (['Esc', 'меню'] as const)
+  const end = ui.hints([['F', 'удар'], second], x + 8, y + 27)
+  const alerts = ui.shownAlerts()
+  if (alerts.events || alerts.mail_gift) ui.badge(end - 4, y + 33)
+  else if (alerts.mail || alerts.chat) ui.newMark(end - 4, y + 33)
+}
+
+/** The tracked mission, or else the objective. */
+function drawHudMission(ui: UI, c: Context): void {
+  const { game } = ui
+  const x = ui.left + 6
+  const mission = game && ui.trackedMission()
+  if (mission) {
+    const type = MISSION_TYPES[mission.type] ?? MISSION_TYPES.comp
+    const lines = ui.wrap(mission.text, 196, 11).slice(0, 3)
+    const h = 22 + 13 * lines.length
+    c.fillStyle = PLATE
+    c.fillRect(x, 30, 214, h)
+    c.fillStyle = type.col
+    c.fillRect(x, 30, 2, h)
+    Gfx.menuIcon(c, type.icon, x + 5, 32, 14, type.col)
+    ui.text(ui.clip(mission.name, 184, 10, true), x + 22, 33, { size: 10, bold: true, col: type.col })
+    lines.forEach((line, i) => {
+      ui.text(line, x + 8, 48 + 13 * i, { size: 11, col: TASK_TEXT })
+    })
+    return
+  }
+  if (!game?.state.obj || game.state.missions.track === 'none') return
+  const lines = ui.wrap(game.state.obj, 186, 11)
+  c.fillStyle = PLATE
+  c.fillRect(x, 30, 214, 8 + 13 * lines.length)
+  ui.diamond(x + 7, 37, 3.5, C.brassHi)
+  lines.forEach((line, i) => {
+    ui.text(line, x + 15, 33 + 13 * i, { size: 11, col: TASK_TEXT })
+  })
+}
 
 const hud = extend(UI, {
   /** Where the hero's sprite is on the stage. */
@@ -52,48 +112,16 @@ const hud = extend(UI, {
     // The hero is seen through the cards at the edge of a map.
     const cards = { x: this.right - HUD_CARD.w - 6, y: 8, w: HUD_CARD.w, h: HUD_CARD.step * party.length }
     if (this.minimapCrowded(cards, 0)) c.globalAlpha = 0.15
-    for (const [i, key] of party.entries()) this.partyCard(c, key, i, step)
+    for (const [i, key] of party.entries()) partyCard(this, c, key, i, step)
     c.restore()
-    this.drawTechniques(c)
+    drawTechniques(this, c)
     if (!game.busy() && !this.screens.length) this.drawPrompt(c)
   },
 
   /** Where the hero is, and what is to do there. */
   drawHudPlace(c: Context): void {
-    this.drawPlacePlate(c, placeOf(this.game!.map.def.name))
-    this.drawHudMission(c)
-  },
-
-  drawPlacePlate(c: Context, place: string): void {
-    const x = this.left + 6
-    const w = Math.round(this.measure(place, 11, true) + 34)
-    c.fillStyle = PLATE
-    c.fillRect(x, 6, w, 20)
-    c.fillStyle = C.brass
-    c.fillRect(x, 25, w, 1)
-    Gfx.menuIcon(c, 'nav', x + 3, 8, 16, C.brassHi)
-    this.text(place, x + 22, 10, { size: 11, bold: true })
-    this.drawNetChip(c, x + 4 + w, 6)
-  },
-
-  drawTechniques(c: Context): void {
-    const game = this.game!
-    const x = this.right - 170
-    const y = 428
-    c.fillStyle = PLATE
-    c.fillRect(x, y, 164, 46)
-    c.fillStyle = C.brass
-    c.fillRect(x, y, 164, 1)
-    this.text(t('Техника', 'Tech'), x + 8, y + 6, { size: 10, col: C.sub })
-    this.keycap(x + 54, y + 5, 'E')
-    for (let i = 0; i < TUNING.tpMax; i++)
-      this.diamond(x + 88 + 15 * i, y + 12, 5, i < game.state.tp ? C.cyan : '#1c2a44', '#081828')
-    this.tapKey('E', x, y, 164, 22)
-    const second = game.state.quov ? (['M', 'погружение'] as const) : (['Esc', 'меню'] as const)
-    const end = this.hints([['F', 'удар'], second], x + 8, y + 27)
-    const alerts = this.shownAlerts()
-    if (alerts.events || alerts.mail_gift) this.badge(end - 4, y + 33)
-    else if (alerts.mail || alerts.chat) this.newMark(end - 4, y + 33)
+    drawPlacePlate(this, c, placeOf(this.game!.map.def.name))
+    drawHudMission(this, c)
   },
 
   /** What the confirm key would do with the thing in front of the hero. */
@@ -118,36 +146,6 @@ const hud = extend(UI, {
     const key = this.keycap(x + 8, 399, 'Пробел')
     this.text(label, x + 14 + key, 398, { bold: true })
     this.tapKey('Пробел', x - 10, 386, w + 20, 38)
-  },
-
-  /** The tracked mission, or else the objective. */
-  drawHudMission(c: Context): void {
-    const { game } = this
-    const x = this.left + 6
-    const mission = game && this.trackedMission()
-    if (mission) {
-      const type = MISSION_TYPES[mission.type] ?? MISSION_TYPES.comp
-      const lines = this.wrap(mission.text, 196, 11).slice(0, 3)
-      const h = 22 + 13 * lines.length
-      c.fillStyle = PLATE
-      c.fillRect(x, 30, 214, h)
-      c.fillStyle = type.col
-      c.fillRect(x, 30, 2, h)
-      Gfx.menuIcon(c, type.icon, x + 5, 32, 14, type.col)
-      this.text(this.clip(mission.name, 184, 10, true), x + 22, 33, { size: 10, bold: true, col: type.col })
-      lines.forEach((line, i) => {
-        this.text(line, x + 8, 48 + 13 * i, { size: 11, col: TASK_TEXT })
-      })
-      return
-    }
-    if (!game?.state.obj || game.state.missions.track === 'none') return
-    const lines = this.wrap(game.state.obj, 186, 11)
-    c.fillStyle = PLATE
-    c.fillRect(x, 30, 214, 8 + 13 * lines.length)
-    this.diamond(x + 7, 37, 3.5, C.brassHi)
-    lines.forEach((line, i) => {
-      this.text(line, x + 15, 33 + 13 * i, { size: 11, col: TASK_TEXT })
-    })
   },
 
   /** The name of the area, large, for some seconds after entering it. */

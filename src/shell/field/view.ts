@@ -26,6 +26,118 @@ export interface DepthEntry {
 const SNOWY = new Set(['snow', 'hill', 'ice', 'rivet'])
 const DARK = new Set(['mine', 'under'])
 
+function addTram(ui: UI, depth: DepthEntry[], cx: number, cy: number): void {
+  const { tram, map } = ui.game!
+  const track = map.def.tram
+  if (!tram || !track) return
+  const sprite = tramSprite()
+  const x = TS * track.x - cx
+  const y = Math.round(TS * tram.y - cy)
+  if (y <= -200 || y >= 580) return
+  depth.push({ y: tram.y + track.len - 1, paint: () => drawDecor(ui.ctx, sprite, x, y) })
+}
+
+function drawPlayer(ui: UI, c: Context, game: Game, cx: number, cy: number): void {
+  const { player, state } = game
+  const x = Math.round(TS * player.fx - cx)
+  const y = Math.round(TS * player.fy - cy)
+  if (state.pendingTechs.length) {
+    c.fillStyle = `rgba(120, 200, 255, ${0.25 + 0.15 * Math.sin(6 * ui.t)})`
+    c.beginPath()
+    c.ellipse(x + 16, y + 26, 18, 7, 0, 0, Math.PI * 2)
+    c.fill()
+  }
+  const frame = player.moving ? (Math.floor(2 * player.prog) + 2 * (player.step % 2)) % 4 : 0
+  ui.drawCarry(c, x, y, player.dir, true)
+  const look = ui.playerLook(game)
+  if (look) Gfx.drawSprite(c, look, player.dir, frame, x, y)
+  ui.drawCarry(c, x, y, player.dir, false)
+  if (game.attackAnim <= 0) return
+  const [dx, dy] = DIRS[player.dir]
+  c.strokeStyle = `rgba(255, 255, 255, ${Math.min(1, 4 * game.attackAnim)})`
+  c.lineWidth = 3
+  c.beginPath()
+  c.arc(x + 16 + 20 * dx, y + 16 + 20 * dy, 16, 0, 2 * Math.PI * (1 - 3 * game.attackAnim))
+  c.stroke()
+}
+
+/** The treasure finder: an arrow, a word, and beeps that quicken. */
+function drawFinder(ui: UI, c: Context, game: Game, cx: number, cy: number): void {
+  const target = game.quyplesTarget()
+  if (!target) {
+    ui.finderBeep = undefined
+    return
+  }
+  const hot = Math.max(0, 1 - target.dist / 18)
+  const beat = 0.5 + 0.5 * Math.sin(ui.t * (4 + 18 * hot))
+  c.save()
+  c.translate(TS * game.player.fx - cx + 16, TS * game.player.fy - cy - 30)
+  c.rotate(Math.atan2(target.y - game.player.fy, target.x - game.player.fx))
+  c.fillStyle = `rgba(255, 208, 64, ${0.55 + 0.45 * beat})`
+  c.beginPath()
+  c.moveTo(14, 0)
+  c.lineTo(2, -6)
+  c.lineTo(2, 6)
+  c.fill()
+  c.restore()
+  const word = target.dist < 2 ? 'цель рядом!' : target.dist < 7 ? 'горячо' : target.dist < 14 ? 'тепло' : 'холодно'
+  c.fillStyle = 'rgba(20, 16, 8, 0.82)'
+  c.fillRect(240, 8, 160, 16)
+  ui.text(`Квиплес: ${word}`, 320, 10, { size: 10, bold: true, align: 'center', col: '#ffd040' })
+  ui.finderBeep ??= ui.t
+  if (ui.t - ui.finderBeep <= 1.4 - 1.2 * hot) return
+  ui.finderBeep = ui.t
+  ui.sfx('select')
+}
+
+function drawBark(ui: UI, c: Context, game: Game, cx: number, cy: number): void {
+  const line = game.barkLine()
+  if (!line) return
+  const w = Math.min(380, Math.round(ui.measure(line.text, 10) + 12))
+  const middle = TS * line.x - cx + 16
+  const x = Math.round(clamp(middle - w / 2, ui.left + 4, ui.right - 4 - w))
+  const y = TS * line.y - cy - 34
+  const paper = 'rgba(250, 246, 236, 0.94)'
+  c.fillStyle = paper
+  c.fillRect(x, y, w, 15)
+  ui.frameLine(x, y, w, 15, 'rgba(60, 44, 30, 0.85)')
+  c.fillStyle = paper
+  c.beginPath()
+  c.moveTo(middle - 4, y + 14)
+  c.lineTo(middle + 4, y + 14)
+  c.lineTo(middle, y + 19)
+  c.fill()
+  const text = ui.clip(line.text, w - 10, 10)
+  ui.text(text, x + w / 2, y + 2, { size: 10, align: 'center', col: '#3a2a1e', shadow: false })
+}
+
+function drawWeather(ui: UI, c: Context, { theme = '', snowless }: { theme?: string; snowless?: boolean }): void {
+  if (SNOWY.has(theme) && !snowless) {
+    c.fillStyle = 'rgba(255, 255, 255, 0.85)'
+    for (let i = 0; i < 70; i++) {
+      const x = (hash(i, 1, 1) * ui.vw + ui.t * (20 + 30 * hash(i, 2, 2))) % ui.vw
+      const y = (hash(1, i, 3) * HGT + ui.t * (40 + 50 * hash(i, 3, 3))) % HGT
+      c.fillRect(ui.left + x, y, 2, 2)
+    }
+  } else if (DARK.has(theme)) {
+    const veil = c.createRadialGradient(W / 2, HGT / 2, 120, W / 2, HGT / 2, 380 + ui.ox())
+    veil.addColorStop(0, 'rgba(0, 0, 0, 0)')
+    veil.addColorStop(1, 'rgba(0, 0, 0, 0.6)')
+    c.fillStyle = veil
+    c.fillRect(ui.left, 0, ui.vw, HGT)
+  }
+}
+
+/** The name plate above a character or an object. */
+export function namePlate(ui: UI, c: Context, label: string, x: number, y: number, colours: PlateColours): void {
+  const w = Math.round(ui.measure(label, 10, true) + 10)
+  const left = Math.round(x + 16 - w / 2)
+  c.fillStyle = colours.fill
+  c.fillRect(left, y, w, 13)
+  ui.frameLine(left, y, w, 13, colours.edge)
+  ui.text(label, x + 16, y + 1, { size: 10, bold: true, align: 'center', col: colours.col })
+}
+
 const view = extend(UI, {
   /** The world pixel at the stage's top left corner. */
   camera(): [number, number] {
@@ -73,9 +185,9 @@ const view = extend(UI, {
     const layer = mapLayer(map)
     const depth: DepthEntry[] = []
     this.addDecor(depth, layer, cx, cy)
-    this.addTram(depth, cx, cy)
+    addTram(this, depth, cx, cy)
     this.addEntities(depth, cx, cy)
-    depth.push({ y: game.player.fy + 0.01, paint: () => this.drawPlayer(c, game, cx, cy) })
+    depth.push({ y: game.player.fy + 0.01, paint: () => drawPlayer(this, c, game, cx, cy) })
     depth.sort((a, b) => a.y - b.y)
     for (const { paint } of depth) paint()
     for (const p of this.particles) {
@@ -84,9 +196,9 @@ const view = extend(UI, {
       c.fillRect(Math.round(p.x - cx), Math.round(p.y - cy), 3, 3)
     }
     shifted(() => drawFx(c, layer, cx - this.ox(), cy, this.t, this.vw, HGT, (cond) => game.cond(cond)))
-    this.drawFinder(c, game, cx, cy)
-    this.drawBark(c, game, cx, cy)
-    this.drawWeather(c, map.def)
+    drawFinder(this, c, game, cx, cy)
+    drawBark(this, c, game, cx, cy)
+    drawWeather(this, c, map.def)
   },
 
   addDecor(depth: DepthEntry[], layer: MapLayer, cx: number, cy: number): void {
@@ -99,17 +211,6 @@ const view = extend(UI, {
       if (!seen || (sprite.if && !game.cond(sprite.if))) continue
       depth.push({ y: sprite.sort, paint: () => drawDecor(this.ctx, sprite, x, y) })
     }
-  },
-
-  addTram(depth: DepthEntry[], cx: number, cy: number): void {
-    const { tram, map } = this.game!
-    const track = map.def.tram
-    if (!tram || !track) return
-    const sprite = tramSprite()
-    const x = TS * track.x - cx
-    const y = Math.round(TS * tram.y - cy)
-    if (y <= -200 || y >= 580) return
-    depth.push({ y: tram.y + track.len - 1, paint: () => drawDecor(this.ctx, sprite, x, y) })
   },
 
   addEntities(depth: DepthEntry[], cx: number, cy: number): void {
@@ -131,107 +232,6 @@ const view = extend(UI, {
   /** Whoever walks about for the player. */
   playerLook(game: Game): Look | undefined {
     return lookOf(game.kitOf(game.state.party[0]), game)
-  },
-
-  drawPlayer(c: Context, game: Game, cx: number, cy: number): void {
-    const { player, state } = game
-    const x = Math.round(TS * player.fx - cx)
-    const y = Math.round(TS * player.fy - cy)
-    if (state.pendingTechs.length) {
-      c.fillStyle = `rgba(120, 200, 255, ${0.25 + 0.15 * Math.sin(6 * this.t)})`
-      c.beginPath()
-      c.ellipse(x + 16, y + 26, 18, 7, 0, 0, Math.PI * 2)
-      c.fill()
-    }
-    const frame = player.moving ? (Math.floor(2 * player.prog) + 2 * (player.step % 2)) % 4 : 0
-    this.drawCarry(c, x, y, player.dir, true)
-    const look = this.playerLook(game)
-    if (look) Gfx.drawSprite(c, look, player.dir, frame, x, y)
-    this.drawCarry(c, x, y, player.dir, false)
-    if (game.attackAnim <= 0) return
-    const [dx, dy] = DIRS[player.dir]
-    c.strokeStyle = `rgba(255, 255, 255, ${Math.min(1, 4 * game.attackAnim)})`
-    c.lineWidth = 3
-    c.beginPath()
-    c.arc(x + 16 + 20 * dx, y + 16 + 20 * dy, 16, 0, 2 * Math.PI * (1 - 3 * game.attackAnim))
-    c.stroke()
-  },
-
-  /** The treasure finder: an arrow, a word, and beeps that quicken. */
-  drawFinder(c: Context, game: Game, cx: number, cy: number): void {
-    const target = game.quyplesTarget()
-    if (!target) {
-      this.finderBeep = undefined
-      return
-    }
-    const hot = Math.max(0, 1 - target.dist / 18)
-    const beat = 0.5 + 0.5 * Math.sin(this.t * (4 + 18 * hot))
-    c.save()
-    c.translate(TS * game.player.fx - cx + 16, TS * game.player.fy - cy - 30)
-    c.rotate(Math.atan2(target.y - game.player.fy, target.x - game.player.fx))
-    c.fillStyle = `rgba(255, 208, 64, ${0.55 + 0.45 * beat})`
-    c.beginPath()
-    c.moveTo(14, 0)
-    c.lineTo(2, -6)
-    c.lineTo(2, 6)
-    c.fill()
-    c.restore()
-    const word = target.dist < 2 ? 'цель рядом!' : target.dist < 7 ? 'горячо' : target.dist < 14 ? 'тепло' : 'холодно'
-    c.fillStyle = 'rgba(20, 16, 8, 0.82)'
-    c.fillRect(240, 8, 160, 16)
-    this.text(`Квиплес: ${word}`, 320, 10, { size: 10, bold: true, align: 'center', col: '#ffd040' })
-    this.finderBeep ??= this.t
-    if (this.t - this.finderBeep <= 1.4 - 1.2 * hot) return
-    this.finderBeep = this.t
-    this.sfx('select')
-  },
-
-  drawBark(c: Context, game: Game, cx: number, cy: number): void {
-    const line = game.barkLine()
-    if (!line) return
-    const w = Math.min(380, Math.round(this.measure(line.text, 10) + 12))
-    const middle = TS * line.x - cx + 16
-    const x = Math.round(clamp(middle - w / 2, this.left + 4, this.right - 4 - w))
-    const y = TS * line.y - cy - 34
-    const paper = 'rgba(250, 246, 236, 0.94)'
-    c.fillStyle = paper
-    c.fillRect(x, y, w, 15)
-    this.frameLine(x, y, w, 15, 'rgba(60, 44, 30, 0.85)')
-    c.fillStyle = paper
-    c.beginPath()
-    c.moveTo(middle - 4, y + 14)
-    c.lineTo(middle + 4, y + 14)
-    c.lineTo(middle, y + 19)
-    c.fill()
-    const text = this.clip(line.text, w - 10, 10)
-    this.text(text, x + w / 2, y + 2, { size: 10, align: 'center', col: '#3a2a1e', shadow: false })
-  },
-
-  drawWeather(c: Context, { theme = '', snowless }: { theme?: string; snowless?: boolean }): void {
-    if (SNOWY.has(theme) && !snowless) {
-      c.fillStyle = 'rgba(255, 255, 255, 0.85)'
-      for (let i = 0; i < 70; i++) {
-        const x = (hash(i, 1, 1) * this.vw + this.t * (20 + 30 * hash(i, 2, 2))) % this.vw
-        const y = (hash(1, i, 3) * HGT + this.t * (40 + 50 * hash(i, 3, 3))) % HGT
-        c.fillRect(this.left + x, y, 2, 2)
-      }
-    } else if (DARK.has(theme)) {
-      const veil = c.createRadialGradient(W / 2, HGT / 2, 120, W / 2, HGT / 2, 380 + this.ox())
-      veil.addColorStop(0, 'rgba(0, 0, 0, 0)')
-      veil.addColorStop(1, 'rgba(0, 0, 0, 0.6)')
-      c.fillStyle = veil
-      c.fillRect(this.left, 0, this.vw, HGT)
-    }
-  },
-
-  /** The name plate above a character or an object. */
-  namePlate(c: Context, label: string, x: number, y: number, colours: PlateColours): void {
-    const w = Math.round(this.measure(label, 10, true) + 10)
-    const left = Math.round(x + 16 - w / 2)
-    c.fillStyle = colours.fill
-    c.fillRect(left, y, w, 13)
-    this.frameLine(left, y, w, 13, colours.edge)
-    this.text(label, x + 16, y + 1, { size: 10, bold: true, align: 'center', col: colours.col })
   },
 })
 

@@ -16,25 +16,37 @@ const WARNING =
 const GOOD = '#8fe08a'
 const BAD = '#ff9a8a'
 
-const code = extend(UI, {
-  /** Whoever takes a picture of the game can have this screen removed first. */
-  guardCodeScreen<S extends Screen>(screen: S): S {
-    const { client } = told
-    if (!client) return screen
-    const closed = screen.onClose
-    const hide = (): void => {
-      this.drop(screen)
-      screen.onClose?.()
-      this.render()
-    }
-    client.codeScreen = hide
-    screen.onClose = () => {
-      if (client.codeScreen === hide) client.codeScreen = undefined
-      closed?.call(screen)
-    }
-    return screen
-  },
+/** Whoever takes a picture of the game can have this screen removed first. */
+function guardCodeScreen<S extends Screen>(ui: UI, screen: S): S {
+  const { client } = told
+  if (!client) return screen
+  const closed = screen.onClose
+  const hide = (): void => {
+    ui.drop(screen)
+    screen.onClose?.()
+    ui.render()
+  }
+  client.codeScreen = hide
+  screen.onClose = () => {
+    if (client.codeScreen === hide) client.codeScreen = undefined
+    closed?.call(screen)
+  }
+  return screen
+}
 
+/** The server has looked at a code. */
+function netCodeAnswered(ui: UI, entry: TextEntry, result: EntryResult): void {
+  const open = ui.screens.includes(entry)
+  if (result.ok && open) {
+    ui.drop(entry)
+    entry.onClose()
+  }
+  if (result.ok || !open) ui.toast(result.text)
+  else entry.note = result
+  ui.sfx(result.ok ? 'chest' : 'deny')
+}
+
+const code = extend(UI, {
   openNetCode(): OpenScreen<Screen & { netCode: true }> {
     const [uid, ...groups] = told.client!.code().split('-')
     let note: EntryResult | undefined
@@ -74,7 +86,7 @@ const code = extend(UI, {
       },
       { netCode: true as const, name: 'net code' },
     )
-    return this.guardCodeScreen(screen)
+    return guardCodeScreen(this, screen)
   },
 
   openNetCodeEntry(): TextEntry {
@@ -82,7 +94,7 @@ const code = extend(UI, {
       let now: EntryResult | undefined
       let waiting = false
       told.client!.useCode(typed, ({ ok, text = '' }) => {
-        if (waiting) this.handle(() => this.netCodeAnswered(entry, { ok, text }))
+        if (waiting) this.handle(() => netCodeAnswered(this, entry, { ok, text }))
         else now = { ok, text }
       })
       waiting = !now
@@ -100,19 +112,7 @@ const code = extend(UI, {
       pasteMiss: 'В буфере обмена нет кода аккаунта.',
       submit,
     })
-    return this.guardCodeScreen(entry)
-  },
-
-  /** The server has looked at a code. */
-  netCodeAnswered(entry: TextEntry, result: EntryResult): void {
-    const open = this.screens.includes(entry)
-    if (result.ok && open) {
-      this.drop(entry)
-      entry.onClose()
-    }
-    if (result.ok || !open) this.toast(result.text)
-    else entry.note = result
-    this.sfx(result.ok ? 'chest' : 'deny')
+    return guardCodeScreen(this, entry)
   },
 })
 

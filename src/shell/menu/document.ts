@@ -38,6 +38,52 @@ const LINE = 17
 const VIEW = Math.floor((SHEET.h - 90) / LINE)
 const SIZE = 12
 
+/** The sheet with its headings and the lines from `top` on. */
+function drawDocument(ui: UI, c: CanvasRenderingContext2D, doc: DocDef, lines: readonly DocLine[], top: number): void {
+  const { kind = 'paper' } = doc
+  const look = LOOKS[kind]
+  const { x, y, w, h } = SHEET
+  const print = { shadow: false, serif: kind !== 'screen' }
+  c.fillStyle = 'rgba(0, 0, 0, 0.5)'
+  c.fillRect(x + 4, y + 6, w, h)
+  c.fillStyle = look.edge
+  c.fillRect(x - 3, y - 3, w + 6, h + 6)
+  c.fillStyle = look.sheet
+  c.fillRect(x, y, w, h)
+  c.fillStyle = look.rule
+  if (kind === 'screen') {
+    for (let line = y; line < y + h; line += 3) c.fillRect(x, line, w, 1)
+    c.fillStyle = '#174a80'
+    c.fillRect(x, y, w, 14)
+    ui.text('ТЕРМИНАЛ КОСМИЧЕСКОЙ СТАНЦИИ «КАЙСКИН»', x + 8, y + 2, { size: 9, bold: true, shadow: false, col: '#bfe6ff' })
+  } else {
+    for (let row = 1; row <= VIEW; row++) c.fillRect(x + 12, y + 68 + LINE * row, w - 24, 1)
+    if (kind === 'book') {
+      c.fillStyle = 'rgba(70, 36, 20, 0.8)'
+      c.fillRect(x, y, 10, h)
+    }
+  }
+  const heading = { ...print, align: 'center', col: look.heading } as const
+  ui.text(ui.clip(doc.title, w - 2 * MARGIN, 15, true, print.serif), W / 2, y + 20, { ...heading, size: 15, bold: true })
+  if (doc.sub) ui.text(doc.sub, W / 2, y + 41, { ...heading, size: 11 })
+  c.save()
+  c.globalAlpha *= 0.5
+  c.fillStyle = look.heading
+  c.fillRect(x + MARGIN, y + 60, w - 2 * MARGIN, 1)
+  c.restore()
+  const at = { left: x + MARGIN, center: W / 2, right: x + w - MARGIN }
+  lines.slice(top, top + VIEW).forEach(({ t, align }, i) => {
+    if (t) ui.text(t, at[align], y + 70 + LINE * i, { ...print, size: SIZE, align, col: look.text })
+  })
+  if (lines.length <= VIEW) return
+  const track = LINE * VIEW
+  const knob = Math.max(16, Math.round((track * VIEW) / lines.length))
+  c.fillStyle = look.rule
+  c.fillRect(x + w - 10, y + 70, 4, track)
+  c.fillStyle = look.edge
+  c.fillRect(x + w - 10, y + 70 + Math.round(((track - knob) * top) / (lines.length - VIEW)), 4, knob)
+}
+
 const documents = extend(UI, {
   docLines(text: string, width: number, size: number, serif = false): DocLine[] {
     return text.split('\n').flatMap((paragraph): DocLine[] => {
@@ -86,7 +132,7 @@ const documents = extend(UI, {
         shadeStage(this, c, 0.6)
         this.hit(this.left, 0, this.vw, HGT, () => (top < last() ? scroll(3) : leave()))
         this.wheelZone(SHEET.x, SHEET.y, SHEET.w, SHEET.h, (step) => scroll(3 * step))
-        this.drawDocument(c, doc, lines, top)
+        drawDocument(this, c, doc, lines, top)
         this.closeBtn(SHEET.x + SHEET.w + 8, SHEET.y, leave)
         const foot = SHEET.y + SHEET.h + 14
         const hints: Hint[] = []
@@ -107,52 +153,6 @@ const documents = extend(UI, {
         else if (key === 'ok' || key === 'back') leave()
       },
     })
-  },
-
-  /** The sheet with its headings and the lines from `top` on. */
-  drawDocument(c: CanvasRenderingContext2D, doc: DocDef, lines: readonly DocLine[], top: number): void {
-    const { kind = 'paper' } = doc
-    const look = LOOKS[kind]
-    const { x, y, w, h } = SHEET
-    const print = { shadow: false, serif: kind !== 'screen' }
-    c.fillStyle = 'rgba(0, 0, 0, 0.5)'
-    c.fillRect(x + 4, y + 6, w, h)
-    c.fillStyle = look.edge
-    c.fillRect(x - 3, y - 3, w + 6, h + 6)
-    c.fillStyle = look.sheet
-    c.fillRect(x, y, w, h)
-    c.fillStyle = look.rule
-    if (kind === 'screen') {
-      for (let line = y; line < y + h; line += 3) c.fillRect(x, line, w, 1)
-      c.fillStyle = '#174a80'
-      c.fillRect(x, y, w, 14)
-      this.text('ТЕРМИНАЛ КОСМИЧЕСКОЙ СТАНЦИИ «КАЙСКИН»', x + 8, y + 2, { size: 9, bold: true, shadow: false, col: '#bfe6ff' })
-    } else {
-      for (let row = 1; row <= VIEW; row++) c.fillRect(x + 12, y + 68 + LINE * row, w - 24, 1)
-      if (kind === 'book') {
-        c.fillStyle = 'rgba(70, 36, 20, 0.8)'
-        c.fillRect(x, y, 10, h)
-      }
-    }
-    const heading = { ...print, align: 'center', col: look.heading } as const
-    this.text(this.clip(doc.title, w - 2 * MARGIN, 15, true, print.serif), W / 2, y + 20, { ...heading, size: 15, bold: true })
-    if (doc.sub) this.text(doc.sub, W / 2, y + 41, { ...heading, size: 11 })
-    c.save()
-    c.globalAlpha *= 0.5
-    c.fillStyle = look.heading
-    c.fillRect(x + MARGIN, y + 60, w - 2 * MARGIN, 1)
-    c.restore()
-    const at = { left: x + MARGIN, center: W / 2, right: x + w - MARGIN }
-    lines.slice(top, top + VIEW).forEach(({ t, align }, i) => {
-      if (t) this.text(t, at[align], y + 70 + LINE * i, { ...print, size: SIZE, align, col: look.text })
-    })
-    if (lines.length <= VIEW) return
-    const track = LINE * VIEW
-    const knob = Math.max(16, Math.round((track * VIEW) / lines.length))
-    c.fillStyle = look.rule
-    c.fillRect(x + w - 10, y + 70, 4, track)
-    c.fillStyle = look.edge
-    c.fillRect(x + w - 10, y + 70 + Math.round(((track - knob) * top) / (lines.length - VIEW)), 4, knob)
   },
 })
 

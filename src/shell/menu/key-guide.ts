@@ -150,6 +150,20 @@ const pages = (): readonly Page[] => [
   ],
 ]
 
+function drawKeySections(ui: UI, sections: readonly Section[], x: number, top: number): void {
+  let y = top
+  for (const { title, keys } of sections) {
+    ui.text(title, x, y, { size: 13, bold: true, serif: true, col: C.gold })
+    y += 20
+    for (const [cap, caption] of keys) {
+      const w = ui.keycap(x, y, cap)
+      ui.text(caption, x + w + 6, y, { size: 11 })
+      y += 15
+    }
+    y += 8
+  }
+}
+
 const keyGuide = extend(UI, {
   openGuide(): void {
     const all = pages()
@@ -165,7 +179,7 @@ const keyGuide = extend(UI, {
         this.closeBtn(550, 26, () => void this.pop())
         Gfx.menuIcon(c, 'gamepad', 76, 36, 32)
         all[page].forEach((sections, column) => {
-          this.drawKeySections(sections, column ? 350 : 120, 40)
+          drawKeySections(this, sections, column ? 350 : 120, 40)
         })
         this.button(446, 418, 120, 24, `Страница ${page + 1} из 2`, turn, { size: 11 })
         this.hints(
@@ -183,20 +197,6 @@ const keyGuide = extend(UI, {
         else if (key === 'back' || key === 'ok') this.pop()
       },
     })
-  },
-
-  drawKeySections(sections: readonly Section[], x: number, top: number): void {
-    let y = top
-    for (const { title, keys } of sections) {
-      this.text(title, x, y, { size: 13, bold: true, serif: true, col: C.gold })
-      y += 20
-      for (const [cap, caption] of keys) {
-        const w = this.keycap(x, y, cap)
-        this.text(caption, x + w + 6, y, { size: 11 })
-        y += 15
-      }
-      y += 8
-    }
   },
 })
 

@@ -43,38 +43,65 @@ function askBefore(ui: UI, title: string, warning: string, label: string, begin:
     // The answer doesn't hold for what another page has stored meanwhile.
     if (ui.sitting && ui.sitting !== before) ui.sitting.autosave = shown
   }
-  ui.askOfSaves({ name: 'only copy', title, facts: autosaveFacts(ui), warning, answers: [{ label, run }] })
+  askOfSaves(ui, { name: 'only copy', title, facts: autosaveFacts(ui), warning, answers: [{ label, run }] })
+}
+
+export function askOfSaves(
+  ui: UI,
+  { name, title, facts, warning, answers, refusal = 'Отмена', sel = answers.length }: Question,
+): void {
+  const rows: MenuRow[] = answers.map(({ label, run }) => ({
+    label,
+    run: () => {
+      ui.drop(screen)
+      run()
+    },
+  }))
+  rows.push({ label: refusal, run: () => void ui.pop() })
+  const h = 88 + LINE * facts.length + ANSWER * rows.length
+  const x = (W - WIN_W) / 2
+  const y = (HGT - h) / 2
+  const screen = ui.push({
+    name,
+    sel,
+    asks: true,
+    draw: (c) => {
+      shadeStage(ui, c, 0.4)
+      ui.win(x, y, WIN_W, h, { title })
+      ;[...facts, warning].forEach((line, i) => {
+        ui.text(ui.clip(line, WIN_W - 40), x + 24, y + 26 + LINE * i, { col: i < facts.length ? C.cream : C.bad })
+      })
+      ui.menuRows(x + 20, y + 54 + LINE * facts.length, WIN_W - 40, rows, screen, { rowH: ANSWER })
+    },
+    key: (key) => ui.menuKey(key, rows, screen),
+  })
+}
+
+/** Two pages play at once, and the other one has written the autosave. */
+function askWhoseAutosave(ui: UI): void {
+  const { sitting } = ui
+  if (!sitting) return
+  sitting.warned = true
+  const shown = slotText('auto')
+  const takeOver = (): void => {
+    sitting.autosave = shown
+    sitting.warned = false
+    ui.autosave()
+  }
+  askOfSaves(ui, {
+    name: 'other page',
+    title: 'Игра в другом окне',
+    facts: autosaveFacts(ui),
+    warning: 'Это из другого окна. Здесь автосохранение отключено.',
+    answers: [
+      { label: 'Бросить эту игру и загрузить «Авто»', run: () => void ui.loadGame('auto') },
+      { label: 'Записать эту игру поверх', run: takeOver },
+    ],
+    refusal: 'Играть без автосохранения',
+  })
 }
 
 const questions = extend(UI, {
-  askOfSaves({ name, title, facts, warning, answers, refusal = 'Отмена', sel = answers.length }: Question): void {
-    const rows: MenuRow[] = answers.map(({ label, run }) => ({
-      label,
-      run: () => {
-        this.drop(screen)
-        run()
-      },
-    }))
-    rows.push({ label: refusal, run: () => void this.pop() })
-    const h = 88 + LINE * facts.length + ANSWER * rows.length
-    const x = (W - WIN_W) / 2
-    const y = (HGT - h) / 2
-    const screen = this.push({
-      name,
-      sel,
-      asks: true,
-      draw: (c) => {
-        shadeStage(this, c, 0.4)
-        this.win(x, y, WIN_W, h, { title })
-        ;[...facts, warning].forEach((line, i) => {
-          this.text(this.clip(line, WIN_W - 40), x + 24, y + 26 + LINE * i, { col: i < facts.length ? C.cream : C.bad })
-        })
-        this.menuRows(x + 20, y + 54 + LINE * facts.length, WIN_W - 40, rows, screen, { rowH: ANSWER })
-      },
-      key: (key) => this.menuKey(key, rows, screen),
-    })
-  },
-
   /** The player's way into a new game. */
   chooseNewGame(): void {
     const begin = (): void => {
@@ -93,30 +120,6 @@ const questions = extend(UI, {
     else
       askBefore(this, `Загрузка: блок ${slot}`, 'Игра из блока запишется поверх. Другой копии нет.', 'Всё равно загрузить', load)
   },
-
-  /** Two pages play at once, and the other one has written the autosave. */
-  askWhoseAutosave(): void {
-    const { sitting } = this
-    if (!sitting) return
-    sitting.warned = true
-    const shown = slotText('auto')
-    const takeOver = (): void => {
-      sitting.autosave = shown
-      sitting.warned = false
-      this.autosave()
-    }
-    this.askOfSaves({
-      name: 'other page',
-      title: 'Игра в другом окне',
-      facts: autosaveFacts(this),
-      warning: 'Это из другого окна. Здесь автосохранение отключено.',
-      answers: [
-        { label: 'Бросить эту игру и загрузить «Авто»', run: () => void this.loadGame('auto') },
-        { label: 'Записать эту игру поверх', run: takeOver },
-      ],
-      refusal: 'Играть без автосохранения',
-    })
-  },
 })
 
 // A page that is being closed can't say anything, so the player hears of the other one at the first quiet moment.
@@ -129,7 +132,7 @@ wrap(
       const { game, sitting } = this
       if (!game || !sitting || sitting.warned || game.passing) return
       const quiet = this.mode === 'field' && !this.screens.length && !this.dlg && !game.busy()
-      if (quiet && this.autosaveTaken()) this.askWhoseAutosave()
+      if (quiet && this.autosaveTaken()) askWhoseAutosave(this)
     },
 )
 

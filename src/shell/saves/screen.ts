@@ -10,6 +10,23 @@ import { DAMAGED_SAVE, isDamaged, readSlot, SAVE_SLOTS, type SaveRecord, type Sl
 const BOX = { x: (W - 432) / 2, y: 104, w: 432, h: 56, step: 62 }
 const WIN_W = 460
 
+function drawSummary(
+  ui: UI,
+  c: CanvasRenderingContext2D,
+  { summary, state, date }: SaveRecord,
+  x: number,
+  y: number,
+  w: number,
+): void {
+  const room = w - 140 - 60
+  const gender = state.gender === 'f' ? 'f' : 'm'
+  Gfx.drawPortrait(c, grobraxLook(gender), x + w - 52, y + 6, 44)
+  const first = `${summary.name} · ур. ${summary.lvl} · ${summary.time}`
+  ui.text(ui.clip(first, room), x + 140, y + 6)
+  ui.text(ui.clip(summary.where, room, 11), x + 140, y + 22, { size: 11, col: C.sub })
+  ui.text(date, x + 140, y + 37, { size: 10, col: C.dim })
+}
+
 const screens = extend(UI, {
   openSaves(mode: 'save' | 'load', then?: () => void): void {
     const slots = SAVE_SLOTS.filter((slot) => mode === 'load' || slot !== 'auto')
@@ -73,19 +90,9 @@ const screens = extend(UI, {
     }
     Gfx.menuIcon(c, 'save', x + 10, y + 8, 40, record ? (slot === 'auto' ? C.cyan : C.brassHi) : '#5a5a70')
     this.text(slot === 'auto' ? 'Авто' : `Блок ${slot}`, x + 60, y + 6, { size: 13, bold: true, serif: true, col: C.gold })
-    if (record) this.drawSummary(c, record, x, y, w)
+    if (record) drawSummary(this, c, record, x, y, w)
     else if (isDamaged(slot)) this.text(DAMAGED_SAVE, x + 140, y + 21, { col: C.bad })
     else this.text('— пусто —', x + 140, y + 21, { col: C.dim })
-  },
-
-  drawSummary(c: CanvasRenderingContext2D, { summary, state, date }: SaveRecord, x: number, y: number, w: number): void {
-    const room = w - 140 - 60
-    const gender = state.gender === 'f' ? 'f' : 'm'
-    Gfx.drawPortrait(c, grobraxLook(gender), x + w - 52, y + 6, 44)
-    const first = `${summary.name} · ур. ${summary.lvl} · ${summary.time}`
-    this.text(this.clip(first, room), x + 140, y + 6)
-    this.text(this.clip(summary.where, room, 11), x + 140, y + 22, { size: 11, col: C.sub })
-    this.text(date, x + 140, y + 37, { size: 10, col: C.dim })
   },
 })
 

@@ -36,6 +36,14 @@ interface Sitting {
   warned?: boolean
 }
 
+/** The player is told when the store begins to refuse autosaves, and of each one that gives way to another page's. */
+function tellAutosave(ui: UI, fine: boolean): void {
+  const taken = !fine && ui.autosaveTaken()
+  if (taken) ui.toast('Автосохранение не записано: в «Авто» игра из другого окна')
+  else if (!fine && !ui.autosaveRefused) ui.toast(`Автосохранение не записано. ${whyRefused()}`)
+  ui.autosaveRefused = !fine && !taken
+}
+
 const slots = extend(UI, {
   mirrorAllSaves,
   latestSlot,
@@ -89,7 +97,7 @@ const slots = extend(UI, {
     if (!game || this.mode === 'title' || this.nothingHappened()) return
     const { battle, battleCtx: fight } = game
     if (fight) kindOf(fight).left(game, fight)
-    if (battle) this.tellAutosave(this.storeGame('auto'))
+    if (battle) tellAutosave(this, this.storeGame('auto'))
     else this.autosave()
   },
 
@@ -109,15 +117,7 @@ const slots = extend(UI, {
   /** The saves that the game makes by itself. */
   autosave(): void {
     const { game } = this
-    this.tellAutosave(this.writeSave('auto') || Boolean(game?.battle || game?.passing))
-  },
-
-  /** The player is told when the store begins to refuse autosaves, and of each one that gives way to another page's. */
-  tellAutosave(fine: boolean): void {
-    const taken = !fine && this.autosaveTaken()
-    if (taken) this.toast('Автосохранение не записано: в «Авто» игра из другого окна')
-    else if (!fine && !this.autosaveRefused) this.toast(`Автосохранение не записано. ${whyRefused()}`)
-    this.autosaveRefused = !fine && !taken
+    tellAutosave(this, this.writeSave('auto') || Boolean(game?.battle || game?.passing))
   },
 
   /** One line about a slot. */

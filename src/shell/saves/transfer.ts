@@ -6,6 +6,7 @@ import { phoneBridge } from '../phone-bridge.ts'
 import { shadeStage } from '../stage.ts'
 import { UI } from '../ui.ts'
 import type { MenuRow } from '../widgets/rows.ts'
+import { askOfSaves } from './questions.ts'
 import {
   exportText,
   mirrorSave,
@@ -22,41 +23,66 @@ import {
 const slotTitle = (slot: Slot): string => (slot === 'auto' ? 'авто' : `блок ${slot}`)
 const slotTitles = (slots: readonly Slot[]): string => slots.map(slotTitle).join(', ')
 
-const transfer = extend(UI, {
-  exportSaves(): void {
-    if (!storedSlots().length) return this.sfx('deny')
-    const { name, text } = exportText(new Date())
-    this.exportName = name
-    const bridge = phoneBridge()
-    if (bridge?.saveFile) return bridge.saveFile(name, text)
-    const address = URL.createObjectURL(new Blob([text], { type: 'application/json' }))
-    const link = document.createElement('a')
-    link.href = address
-    link.download = name
-    document.body.append(link)
-    link.click()
-    link.remove()
-    setTimeout(() => URL.revokeObjectURL(address), 10_000)
-    this.fileSaved(true)
-  },
+function exportSaves(ui: UI): void {
+  if (!storedSlots().length) return ui.sfx('deny')
+  const { name, text } = exportText(new Date())
+  ui.exportName = name
+  const bridge = phoneBridge()
+  if (bridge?.saveFile) return bridge.saveFile(name, text)
+  const address = URL.createObjectURL(new Blob([text], { type: 'application/json' }))
+  const link = document.createElement('a')
+  link.href = address
+  link.download = name
+  document.body.append(link)
+  link.click()
+  link.remove()
+  setTimeout(() => URL.revokeObjectURL(address), 10_000)
+  ui.fileSaved(true)
+}
 
+function importSaves(ui: UI): void {
+  const bridge = phoneBridge()
+  if (bridge?.openFile) return bridge.openFile()
+  const picker = document.createElement('input')
+  picker.type = 'file'
+  picker.accept = '.json,application/json'
+  picker.onchange = async () => {
+    const file = picker.files?.[0]
+    if (file) ui.fileOpened(await file.text().catch(() => ''))
+  }
+  picker.click()
+}
+
+function applyImport(ui: UI, records: SlotRecords): void {
+  const slots = writeSlots(records)
+  for (const slot of slots) mirrorSave(slot, records[slot])
+  if (slots.length < Object.keys(records).length) {
+    ui.sfx('deny')
+    const left = slots.length ? `Всё же заменены: ${slotTitles(slots)}` : 'Прежние остались на месте'
+    ui.toast(`Не хватает места для сохранений. ${left}`)
+    return
+  }
+  ui.sfx('anchor')
+  ui.toast(`Загружено из файла: ${slotTitles(slots)}`)
+}
+
+function confirmImport(ui: UI, records: SlotRecords, busy: readonly Slot[]): void {
+  const found = slotTitles(SAVE_SLOTS.filter((slot) => records[slot]))
+  askOfSaves(ui, {
+    name: 'import',
+    title: 'Замена сохранений',
+    facts: [`В файле: ${found}`],
+    warning: `Будут перезаписаны: ${slotTitles(busy)}`,
+    answers: [{ label: 'Заменить', run: () => applyImport(ui, records) }],
+    sel: 0,
+  })
+}
+
+const transfer = extend(UI, {
   /** The answer to an export; the phone calls it as well. */
   fileSaved(ok: boolean): void {
     this.sfx(ok ? 'anchor' : 'deny')
     this.toast(ok ? `Сохранения выгружены в файл ${this.exportName}` : 'Файл не записан')
-  },
-
-  importSaves(): void {
-    const bridge = phoneBridge()
-    if (bridge?.openFile) return bridge.openFile()
-    const picker = document.createElement('input')
-    picker.type = 'file'
-    picker.accept = '.json,application/json'
-    picker.onchange = async () => {
-      const file = picker.files?.[0]
-      if (file) this.fileOpened(await file.text().catch(() => ''))
-    }
-    picker.click()
   },
 
   /** The text of the file that the player chose; the phone calls it as well. */
@@ -73,33 +99,8 @@ const transfer = extend(UI, {
       return
     }
     const busy = SAVE_SLOTS.filter((slot) => records[slot] && slotText(slot))
-    if (busy.length) this.confirmImport(records, busy)
-    else this.applyImport(records)
-  },
-
-  applyImport(records: SlotRecords): void {
-    const slots = writeSlots(records)
-    for (const slot of slots) mirrorSave(slot, records[slot])
-    if (slots.length < Object.keys(records).length) {
-      this.sfx('deny')
-      const left = slots.length ? `Всё же заменены: ${slotTitles(slots)}` : 'Прежние остались на месте'
-      this.toast(`Не хватает места для сохранений. ${left}`)
-      return
-    }
-    this.sfx('anchor')
-    this.toast(`Загружено из файла: ${slotTitles(slots)}`)
-  },
-
-  confirmImport(records: SlotRecords, busy: readonly Slot[]): void {
-    const found = slotTitles(SAVE_SLOTS.filter((slot) => records[slot]))
-    this.askOfSaves({
-      name: 'import',
-      title: 'Замена сохранений',
-      facts: [`В файле: ${found}`],
-      warning: `Будут перезаписаны: ${slotTitles(busy)}`,
-      answers: [{ label: 'Заменить', run: () => this.applyImport(records) }],
-      sel: 0,
-    })
+    if (busy.length) confirmImport(this, records, busy)
+    else applyImport(this, records)
   },
 
   openTransfer(): void {
@@ -110,9 +111,9 @@ const transfer = extend(UI, {
           label: 'Выгрузить в файл',
           right: count ? `блоков: ${count}` : 'нет сохранений',
           disabled: !count,
-          run: () => this.exportSaves(),
+          run: () => exportSaves(this),
         },
-        { label: 'Загрузить из файла', right: '.json', run: () => this.importSaves() },
+        { label: 'Загрузить из файла', right: '.json', run: () => importSaves(this) },
         { label: 'Закрыть', run: () => void this.pop() },
       ]
     }

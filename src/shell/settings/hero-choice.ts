@@ -1,5 +1,4 @@
 // The choice of the hero at the start of a new game.
-
 import { Gfx } from '../../art/gfx.ts'
 import { grobraxLook } from '../../art/people/look-of.ts'
 import { extend } from '../../core/extend.ts'
@@ -14,6 +13,29 @@ const HEROES = [
   { ru: 'Дитрон', en: 'Dytron', gender: 'm' },
   { ru: 'Дифин', en: 'Dyfyn', gender: 'f' },
 ] as const
+
+function drawHeroCard(ui: UI, c: CanvasRenderingContext2D, hero: number, x: number, y: number, lit: boolean): void {
+  const { ru, en, gender } = HEROES[hero]
+  const back = c.createLinearGradient(0, y, 0, y + 290)
+  back.addColorStop(0, lit ? '#31407f' : '#161d44')
+  back.addColorStop(1, lit ? '#151b4a' : '#0a0e28')
+  c.fillStyle = back
+  c.fillRect(x, y, 190, 290)
+  ui.frameLine(x, y, 190, 290, lit ? C.brassHi : '#39457c')
+  const light = c.createRadialGradient(0, 0, 4, 0, 0, 66)
+  light.addColorStop(0, 'rgba(220, 230, 255, 0.6)')
+  light.addColorStop(1, 'rgba(220, 230, 255, 0)')
+  c.save()
+  c.translate(x + 95, y + 226)
+  c.scale(1, 0.24)
+  c.fillStyle = light
+  c.fillRect(-70, -70, 140, 140)
+  c.restore()
+  const look = grobraxLook(gender)
+  if (look) Gfx.drawFigure(c, look, x + 95, y + 232, 2)
+  ui.text(t(ru, en), x + 95, y + 244, { size: 16, bold: true, serif: true, align: 'center', col: lit ? C.gold : C.cream })
+  ui.text('Активный сосуд', x + 95, y + 266, { size: 10, align: 'center', col: C.sub })
+}
 
 const heroChoice = extend(UI, {
   openName(): void {
@@ -37,7 +59,7 @@ const heroChoice = extend(UI, {
         const x = (W - 440) / 2
         this.win(x, 64, 440, 350, { title: 'Выбор сосуда' })
         HEROES.forEach((_hero, i) => {
-          this.drawHeroCard(c, i, x + 22 + 206 * i, 84, i === screen.sel)
+          drawHeroCard(this, c, i, x + 22 + 206 * i, 84, i === screen.sel)
           this.hit(x + 22 + 206 * i, 84, 190, 290, () => choose(i))
         })
         this.hints(
@@ -57,29 +79,6 @@ const heroChoice = extend(UI, {
         } else if (key === 'ok') choose(screen.sel)
       },
     })
-  },
-
-  drawHeroCard(c: CanvasRenderingContext2D, hero: number, x: number, y: number, lit: boolean): void {
-    const { ru, en, gender } = HEROES[hero]
-    const back = c.createLinearGradient(0, y, 0, y + 290)
-    back.addColorStop(0, lit ? '#31407f' : '#161d44')
-    back.addColorStop(1, lit ? '#151b4a' : '#0a0e28')
-    c.fillStyle = back
-    c.fillRect(x, y, 190, 290)
-    this.frameLine(x, y, 190, 290, lit ? C.brassHi : '#39457c')
-    const light = c.createRadialGradient(0, 0, 4, 0, 0, 66)
-    light.addColorStop(0, 'rgba(220, 230, 255, 0.6)')
-    light.addColorStop(1, 'rgba(220, 230, 255, 0)')
-    c.save()
-    c.translate(x + 95, y + 226)
-    c.scale(1, 0.24)
-    c.fillStyle = light
-    c.fillRect(-70, -70, 140, 140)
-    c.restore()
-    const look = grobraxLook(gender)
-    if (look) Gfx.drawFigure(c, look, x + 95, y + 232, 2)
-    this.text(t(ru, en), x + 95, y + 244, { size: 16, bold: true, serif: true, align: 'center', col: lit ? C.gold : C.cream })
-    this.text('Активный сосуд', x + 95, y + 266, { size: 10, align: 'center', col: C.sub })
   },
 })
 

@@ -12,6 +12,53 @@ const SLIDER_W = 220
 /** What can be pressed reaches a little beyond what is seen: a finger is thicker than a mouse's arrow. */
 const ZONE_H = 18
 
+function drawSetting(
+  ui: UI,
+  c: CanvasRenderingContext2D,
+  row: SettingsRow,
+  x: number,
+  y: number,
+  lit: boolean,
+  select: () => void,
+): void {
+  const right = x + WIN_W - TEXT_X - 22
+  if (lit) {
+    c.fillStyle = 'rgba(242, 220, 154, 0.12)'
+    c.fillRect(x - 18, y - 2, right - x + 22, 27)
+    ui.cursor(x - 12, y + 6)
+  }
+  ui.text(row.label, x, y, { size: 11, bold: lit, col: lit ? C.gold : C.cream })
+  if (row.value) ui.text(row.value, right, y + 5, { size: 11, align: 'right', col: C.sub })
+  if (row.kind === 'slider') ui.slider(row, x, y + 18, select)
+  else if (row.kind === 'opener') ui.text(row.note, x, y + 12, { size: 10, col: C.sub })
+  else presetStrip(ui, c, row, x, y + 12, lit, select)
+}
+
+function presetStrip(
+  ui: UI,
+  c: CanvasRenderingContext2D,
+  row: PresetRow,
+  x: number,
+  y: number,
+  lit: boolean,
+  select: () => void,
+): void {
+  const w = (row.value ? 220 : 300) / row.presets.length
+  row.presets.forEach(({ id, tag }, i) => {
+    const left = Math.round(x + w * i)
+    const width = Math.round(x + w * (i + 1)) - left - 3
+    const on = id === row.current
+    c.fillStyle = on ? C.brass : '#0e1434'
+    c.fillRect(left, y, width, 13)
+    const col = on ? C.ink2 : lit ? C.cream : C.dim
+    ui.text(tag, left + width / 2, y + 2, { size: 9, bold: on, align: 'center', shadow: !on, col })
+    ui.hit(left, y - 4, width + 3, ZONE_H, () => {
+      select()
+      row.set(id)
+    })
+  })
+}
+
 const settings = extend(UI, {
   openSettings(): void {
     const screen = this.push({
@@ -36,7 +83,7 @@ const settings = extend(UI, {
             select()
             if (row.kind === 'opener') row.open()
           })
-          this.drawSetting(c, row, x + TEXT_X, rowY, i === screen.sel, select)
+          drawSetting(this, c, row, x + TEXT_X, rowY, i === screen.sel, select)
         })
         this.hints(
           [
@@ -66,20 +113,6 @@ const settings = extend(UI, {
     })
   },
 
-  drawSetting(c: CanvasRenderingContext2D, row: SettingsRow, x: number, y: number, lit: boolean, select: () => void): void {
-    const right = x + WIN_W - TEXT_X - 22
-    if (lit) {
-      c.fillStyle = 'rgba(242, 220, 154, 0.12)'
-      c.fillRect(x - 18, y - 2, right - x + 22, 27)
-      this.cursor(x - 12, y + 6)
-    }
-    this.text(row.label, x, y, { size: 11, bold: lit, col: lit ? C.gold : C.cream })
-    if (row.value) this.text(row.value, right, y + 5, { size: 11, align: 'right', col: C.sub })
-    if (row.kind === 'slider') this.slider(row, x, y + 18, select)
-    else if (row.kind === 'opener') this.text(row.note, x, y + 12, { size: 10, col: C.sub })
-    else this.presetStrip(c, row, x, y + 12, lit, select)
-  },
-
   /** A rail whose value follows the mouse. */
   slider(row: SliderRow, x: number, y: number, select: () => void): void {
     this.rail(x, y, SLIDER_W, row.share)
@@ -88,23 +121,6 @@ const settings = extend(UI, {
       select()
       move(point)
       this.drag = { move }
-    })
-  },
-
-  presetStrip(c: CanvasRenderingContext2D, row: PresetRow, x: number, y: number, lit: boolean, select: () => void): void {
-    const w = (row.value ? 220 : 300) / row.presets.length
-    row.presets.forEach(({ id, tag }, i) => {
-      const left = Math.round(x + w * i)
-      const width = Math.round(x + w * (i + 1)) - left - 3
-      const on = id === row.current
-      c.fillStyle = on ? C.brass : '#0e1434'
-      c.fillRect(left, y, width, 13)
-      const col = on ? C.ink2 : lit ? C.cream : C.dim
-      this.text(tag, left + width / 2, y + 2, { size: 9, bold: on, align: 'center', shadow: !on, col })
-      this.hit(left, y - 4, width + 3, ZONE_H, () => {
-        select()
-        row.set(id)
-      })
     })
   },
 })

@@ -22,6 +22,69 @@ export interface TitleItem {
   fn(): void
 }
 
+export function drawTitleMenu(ui: UI, c: CanvasRenderingContext2D): void {
+  const items = ui.titleItems()
+  drawEdition(ui, c)
+  items.forEach((item, i) => {
+    drawTitleItem(ui, c, item, i)
+  })
+  const item = items[ui.titleSel] ?? items[0]
+  ui.drawCaption(c, ui.reading ? { ...item, note: 'Загрузка…' } : item)
+  ui.text(BRAND.disc, ui.left + 10, 464, { size: 9, col: '#7080a8' })
+  ui.hints(
+    [
+      ['↑↓', 'Выбор'],
+      ['Enter', 'Подтвердить'],
+    ],
+    ui.right - 10,
+    462,
+    { align: 'right' },
+  )
+}
+
+/** What stands under the game's name: the edition, and the languages. */
+function drawEdition(ui: UI, c: CanvasRenderingContext2D): void {
+  const { left } = ui
+  const edition = BRAND.standalone ? (BRAND.edition ?? '') : 'Издание «Квеклим-VI» · PC CD-ROM'
+  ui.text(edition, left + 40, BRAND.standalone ? 100 : 114, { size: 11, col: '#b8c4ea' })
+  const x = left + 40
+  const y = 134
+  c.fillStyle = 'rgba(6, 8, 24, 0.78)'
+  c.fillRect(x, y, 68, 18)
+  ui.frameLine(x, y, 68, 18, C.brass)
+  c.fillStyle = C.brass
+  c.fillRect(x + (isEn() ? 34 : 1), y + 1, 33, 16)
+  for (const [label, at, on] of [
+    ['RU', 17, !isEn()],
+    ['EN', 50, isEn()],
+  ] as const) {
+    ui.text(label, x + at, y + 3, { size: 10, align: 'center', bold: on, shadow: !on, col: on ? C.ink2 : C.sub })
+  }
+  ui.hit(x, y, 68, 18, () => ui.choose(() => ui.setLang(isEn() ? 'ru' : 'en')))
+}
+
+function drawTitleItem(ui: UI, c: CanvasRenderingContext2D, item: TitleItem, i: number): void {
+  const { right } = ui
+  const x = right - 132
+  const y = 40 + 56 * i
+  const on = i === ui.titleSel
+  if (on) {
+    const glow = c.createLinearGradient(x - 20, 0, right, 0)
+    glow.addColorStop(0, 'rgba(242, 220, 154, 0)')
+    glow.addColorStop(1, 'rgba(242, 220, 154, 0.28)')
+    c.fillStyle = glow
+    c.fillRect(x - 20, y - 4, right - x + 20, 50)
+  }
+  Gfx.menuIcon(c, item.icon, x + 46, y, 28, item.disabled ? '#5a5a70' : on ? '#fff4c8' : '#d8dcf0')
+  if (item.badge) ui.text(item.badge, x + 78, y - 2, { size: 9, bold: true, col: C.gold })
+  const col = item.disabled ? C.dim : on ? C.gold : '#e8ecf8'
+  ui.text(item.label, x + 60, y + 30, { size: 11, bold: on, align: 'center', col })
+  ui.hit(x - 10, y - 4, right - x + 10, 50, () => {
+    ui.titleSel = i
+    ui.choose(item.fn)
+  })
+}
+
 const title = extend(UI, {
   titleItems(): TitleItem[] {
     const saved = storedSlots().length > 0
@@ -59,70 +122,7 @@ const title = extend(UI, {
 
   drawTitle(c: CanvasRenderingContext2D): void {
     drawTitlePicture(c, this.t, this.left)
-    this.drawTitleMenu(c)
-  },
-
-  drawTitleMenu(c: CanvasRenderingContext2D): void {
-    const items = this.titleItems()
-    this.drawEdition(c)
-    items.forEach((item, i) => {
-      this.drawTitleItem(c, item, i)
-    })
-    const item = items[this.titleSel] ?? items[0]
-    this.drawCaption(c, this.reading ? { ...item, note: 'Загрузка…' } : item)
-    this.text(BRAND.disc, this.left + 10, 464, { size: 9, col: '#7080a8' })
-    this.hints(
-      [
-        ['↑↓', 'Выбор'],
-        ['Enter', 'Подтвердить'],
-      ],
-      this.right - 10,
-      462,
-      { align: 'right' },
-    )
-  },
-
-  /** What stands under the game's name: the edition, and the languages. */
-  drawEdition(c: CanvasRenderingContext2D): void {
-    const { left } = this
-    const edition = BRAND.standalone ? (BRAND.edition ?? '') : 'Издание «Квеклим-VI» · PC CD-ROM'
-    this.text(edition, left + 40, BRAND.standalone ? 100 : 114, { size: 11, col: '#b8c4ea' })
-    const x = left + 40
-    const y = 134
-    c.fillStyle = 'rgba(6, 8, 24, 0.78)'
-    c.fillRect(x, y, 68, 18)
-    this.frameLine(x, y, 68, 18, C.brass)
-    c.fillStyle = C.brass
-    c.fillRect(x + (isEn() ? 34 : 1), y + 1, 33, 16)
-    for (const [label, at, on] of [
-      ['RU', 17, !isEn()],
-      ['EN', 50, isEn()],
-    ] as const) {
-      this.text(label, x + at, y + 3, { size: 10, align: 'center', bold: on, shadow: !on, col: on ? C.ink2 : C.sub })
-    }
-    this.hit(x, y, 68, 18, () => this.choose(() => this.setLang(isEn() ? 'ru' : 'en')))
-  },
-
-  drawTitleItem(c: CanvasRenderingContext2D, item: TitleItem, i: number): void {
-    const { right } = this
-    const x = right - 132
-    const y = 40 + 56 * i
-    const on = i === this.titleSel
-    if (on) {
-      const glow = c.createLinearGradient(x - 20, 0, right, 0)
-      glow.addColorStop(0, 'rgba(242, 220, 154, 0)')
-      glow.addColorStop(1, 'rgba(242, 220, 154, 0.28)')
-      c.fillStyle = glow
-      c.fillRect(x - 20, y - 4, right - x + 20, 50)
-    }
-    Gfx.menuIcon(c, item.icon, x + 46, y, 28, item.disabled ? '#5a5a70' : on ? '#fff4c8' : '#d8dcf0')
-    if (item.badge) this.text(item.badge, x + 78, y - 2, { size: 9, bold: true, col: C.gold })
-    const col = item.disabled ? C.dim : on ? C.gold : '#e8ecf8'
-    this.text(item.label, x + 60, y + 30, { size: 11, bold: on, align: 'center', col })
-    this.hit(x - 10, y - 4, right - x + 10, 50, () => {
-      this.titleSel = i
-      this.choose(item.fn)
-    })
+    drawTitleMenu(this, c)
   },
 
   /** The selected item in large letters, with its note. */

@@ -2,6 +2,7 @@
 import { toStage } from '../fit.ts'
 import { UI } from '../ui.ts'
 import { earlyKeys, stage } from './first-picture.ts'
+import { drawTitleMenu } from './menu.ts'
 
 export const ui = new UI(stage.root, stage)
 globalThis.zlkui = ui
@@ -9,7 +10,7 @@ ui.reading = true
 stage.root.focus()
 for (const event of earlyKeys()) ui.keydown(event)
 toStage(ui.ctx, ui.options)
-ui.drawTitleMenu(ui.ctx)
+drawTitleMenu(ui, ui.ctx)
 ui.ctx.resetTransform()
 // The build ends the second script here.
 performance.mark('title stands')

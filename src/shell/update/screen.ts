@@ -10,7 +10,7 @@ import type { TitleItem } from '../title/menu.ts'
 import { UI } from '../ui.ts'
 import type { MenuRow } from '../widgets/rows.ts'
 import { isNewer, megabytes, updateRecord, whatsNew } from './record.ts'
-import { canUpdate, updateSession as session, type UpdatePhase } from './session.ts'
+import { canUpdate, updateSession as session, type UpdatePhase, updateCheck, updateInstall } from './session.ts'
 
 const BOX = { x: 70, y: 46, w: 500, h: 388 }
 const NEWS_PHASES: ReadonlySet<UpdatePhase> = new Set(['available', 'latest', 'download', 'cancelled', 'waiting', 'ready'])
@@ -68,45 +68,89 @@ function messageOf(phase: UpdatePhase): Message {
   }
 }
 
-const updateScreen = extend(UI, {
-  updateRows(): MenuRow[] {
-    const back: MenuRow = { label: 'Назад', run: () => void this.pop() }
-    const gold = (label: string, run: () => void): MenuRow => ({ label, run, col: C.gold })
-    const check = (): void => this.updateCheck()
-    switch (session.phase) {
-      case 'check':
-      case 'waiting':
-      case 'ready':
-        return [back]
-      case 'latest':
-        return [{ label: 'Проверить снова', run: check }, back]
-      case 'available':
-        return [gold('Скачать и установить', () => this.updateDownload()), back]
-      case 'download':
-        return [
-          {
-            label: 'Отмена',
-            run: () => {
-              phoneBridge()?.cancelUpdate?.()
-              session.phase = 'available'
-            },
+function updateRows(ui: UI): MenuRow[] {
+  const back: MenuRow = { label: 'Назад', run: () => void ui.pop() }
+  const gold = (label: string, run: () => void): MenuRow => ({ label, run, col: C.gold })
+  const check = (): void => updateCheck()
+  switch (session.phase) {
+    case 'check':
+    case 'waiting':
+    case 'ready':
+      return [back]
+    case 'latest':
+      return [{ label: 'Проверить снова', run: check }, back]
+    case 'available':
+      return [gold('Скачать и установить', () => ui.updateDownload()), back]
+    case 'download':
+      return [
+        {
+          label: 'Отмена',
+          run: () => {
+            phoneBridge()?.cancelUpdate?.()
+            session.phase = 'available'
           },
-        ]
-      case 'permission':
-        return [gold('Открыть настройки', () => phoneBridge()?.openInstallSettings?.()), back]
-      case 'cancelled':
-        return [gold('Установить', () => this.updateInstall()), back]
-      case 'corrupt':
-        return [gold('Скачать заново', () => this.updateDownload()), back]
-      default:
-        return [gold('Повторить', check), back]
-    }
-  },
+        },
+      ]
+    case 'permission':
+      return [gold('Открыть настройки', () => phoneBridge()?.openInstallSettings?.()), back]
+    case 'cancelled':
+      return [gold('Установить', () => updateInstall()), back]
+    case 'corrupt':
+      return [gold('Скачать заново', () => ui.updateDownload()), back]
+    default:
+      return [gold('Повторить', check), back]
+  }
+}
 
+/** The heading and lines of the phase; returns the y below them. */
+function drawUpdatePhase(ui: UI): number {
+  const { heading, lines = [], col = C.cream, lineCol = C.sub, offer } = messageOf(session.phase)
+  const x = BOX.x + 20
+  let y = BOX.y + 40
+  ui.diamond(x + 6, y + 8, 4, C.brassHi, '#1a1206')
+  ui.text(heading, x + 18, y, { size: 14, bold: true, col })
+  if (session.pointer && offer) {
+    ui.text(megabytes(session.pointer.apk.bytes), BOX.x + BOX.w - 20, y + 1, { align: 'right', col: C.gold })
+  }
+  y += 24
+  for (const line of lines.flatMap((text) => ui.wrap(text, BOX.w - 70, 11))) {
+    ui.text(line, x + 30, y, { size: 11, col: lineCol })
+    y += 15
+  }
+  if (session.phase !== 'download') return y
+  const total = session.total || session.pointer?.apk.bytes || 0
+  ui.bar(x + 30, y + 2, BOX.w - 90, 8, session.total ? session.done / session.total : 0, C.gold)
+  const [done, whole] = [session.done, total].map((bytes) => tr(megabytes(bytes)))
+  ui.text(t(`${done} из ${whole}`, `${done} of ${whole}`), x + 30, y + 16, { size: 11, col: C.sub })
+  return y + 32
+}
+
+function drawNews(ui: UI, c: CanvasRenderingContext2D, top: number): void {
+  const { main, others } = whatsNew(session.notes, session.pointer)
+  if (!main || (!main.summary && !main.items.length)) return
+  const x = BOX.x + 20
+  c.fillStyle = C.brassDk
+  c.fillRect(x, top, BOX.w - 40, 1)
+  ui.text('Что нового', x, top + 8, { bold: true, col: C.gold })
+  const items = main.fixed ? [...main.items, `Исправлено ошибок из отчётов игроков: ${main.fixed}`] : main.items
+  const lines = [
+    ...ui.wrap(main.summary, BOX.w - 44, 11),
+    ...items.slice(0, 5).flatMap((item) => ui.wrap(`· ${item}`, BOX.w - 44, 11)),
+  ]
+  const room = Math.floor((BOX.y + BOX.h - 100 - (top + 26)) / 14)
+  lines.slice(0, room).forEach((line, i) => {
+    ui.text(line, x, top + 26 + 14 * i, { size: 11 })
+  })
+  if (!others.length || lines.length >= room) return
+  const more = `И ещё ${others.length} ${plural(others.length, 'версия', 'версии', 'версий')}: ${others.join(', ')}`
+  ui.text(ui.clip(more, BOX.w - 44, 11), x, top + 28 + 14 * lines.length, { size: 11, col: C.dim })
+}
+
+const updateScreen = extend(UI, {
   openUpdate(): void {
     if (FRESH_CHECK.has(session.phase)) {
       session.pointer ??= updateRecord().latest
-      this.updateCheck()
+      updateCheck()
     }
     const screen = this.push({
       name: 'update',
@@ -118,9 +162,9 @@ const updateScreen = extend(UI, {
         const right = BOX.x + BOX.w
         this.text(`v${BUILD_VERSION} · APK${channel}`, right - 16, BOX.y + 12, { size: 10, align: 'right', col: C.dim })
         this.hit(right - 120, BOX.y, 110, 26, () => this.updateTap())
-        const below = this.drawUpdatePhase()
-        if (NEWS_PHASES.has(session.phase)) this.drawNews(c, below + 8)
-        const rows = this.updateRows()
+        const below = drawUpdatePhase(this)
+        if (NEWS_PHASES.has(session.phase)) drawNews(this, c, below + 8)
+        const rows = updateRows(this)
         if (screen.sel >= rows.length) screen.sel = 0
         this.menuRows(BOX.x + 20, BOX.y + BOX.h - 40 - 24 * (rows.length - 1), BOX.w - 40, rows, screen, { rowH: 24 })
         if (session.phase === 'available') {
@@ -129,53 +173,9 @@ const updateScreen = extend(UI, {
         }
       },
       key: (key) => {
-        if (key !== 'back' || session.phase !== 'download') this.menuKey(key, this.updateRows(), screen)
+        if (key !== 'back' || session.phase !== 'download') this.menuKey(key, updateRows(this), screen)
       },
     })
-  },
-
-  /** The heading and lines of the phase; returns the y below them. */
-  drawUpdatePhase(): number {
-    const { heading, lines = [], col = C.cream, lineCol = C.sub, offer } = messageOf(session.phase)
-    const x = BOX.x + 20
-    let y = BOX.y + 40
-    this.diamond(x + 6, y + 8, 4, C.brassHi, '#1a1206')
-    this.text(heading, x + 18, y, { size: 14, bold: true, col })
-    if (session.pointer && offer) {
-      this.text(megabytes(session.pointer.apk.bytes), BOX.x + BOX.w - 20, y + 1, { align: 'right', col: C.gold })
-    }
-    y += 24
-    for (const line of lines.flatMap((text) => this.wrap(text, BOX.w - 70, 11))) {
-      this.text(line, x + 30, y, { size: 11, col: lineCol })
-      y += 15
-    }
-    if (session.phase !== 'download') return y
-    const total = session.total || session.pointer?.apk.bytes || 0
-    this.bar(x + 30, y + 2, BOX.w - 90, 8, session.total ? session.done / session.total : 0, C.gold)
-    const [done, whole] = [session.done, total].map((bytes) => tr(megabytes(bytes)))
-    this.text(t(`${done} из ${whole}`, `${done} of ${whole}`), x + 30, y + 16, { size: 11, col: C.sub })
-    return y + 32
-  },
-
-  drawNews(c: CanvasRenderingContext2D, top: number): void {
-    const { main, others } = whatsNew(session.notes, session.pointer)
-    if (!main || (!main.summary && !main.items.length)) return
-    const x = BOX.x + 20
-    c.fillStyle = C.brassDk
-    c.fillRect(x, top, BOX.w - 40, 1)
-    this.text('Что нового', x, top + 8, { bold: true, col: C.gold })
-    const items = main.fixed ? [...main.items, `Исправлено ошибок из отчётов игроков: ${main.fixed}`] : main.items
-    const lines = [
-      ...this.wrap(main.summary, BOX.w - 44, 11),
-      ...items.slice(0, 5).flatMap((item) => this.wrap(`· ${item}`, BOX.w - 44, 11)),
-    ]
-    const room = Math.floor((BOX.y + BOX.h - 100 - (top + 26)) / 14)
-    lines.slice(0, room).forEach((line, i) => {
-      this.text(line, x, top + 26 + 14 * i, { size: 11 })
-    })
-    if (!others.length || lines.length >= room) return
-    const more = `И ещё ${others.length} ${plural(others.length, 'версия', 'версии', 'версий')}: ${others.join(', ')}`
-    this.text(this.clip(more, BOX.w - 44, 11), x, top + 28 + 14 * lines.length, { size: 11, col: C.dim })
   },
 })
 

@@ -62,6 +62,17 @@ const session = updateSession
 
 export const canUpdate = (): boolean => Boolean(phoneBridge()?.checkUpdate)
 
+export function updateCheck(): void {
+  if (!canUpdate()) return
+  session.phase = 'check'
+  session.error = ''
+  phoneBridge()?.checkUpdate?.(updateRecord().channel)
+}
+
+export function updateInstall(): void {
+  phoneBridge()?.installUpdate?.()
+}
+
 const updates = extend(UI, {
   /** Once a run, when the title is first shown: tells of a finished update, and looks for a new one once a day. */
   updateOnTitle(): void {
@@ -72,14 +83,7 @@ const updates = extend(UI, {
     if (ran !== BUILD_VERSION) saveUpdateRecord({ ran: BUILD_VERSION, latest: null })
     if (Math.abs(Date.now() - checkedAt) <= DAY) return
     session.auto = true
-    this.updateCheck()
-  },
-
-  updateCheck(): void {
-    if (!canUpdate()) return
-    session.phase = 'check'
-    session.error = ''
-    phoneBridge()?.checkUpdate?.(updateRecord().channel)
+    updateCheck()
   },
 
   updateDownload(): void {
@@ -98,10 +102,6 @@ const updates = extend(UI, {
     phoneBridge()?.downloadUpdate?.(address.href, sha256, String(bytes))
   },
 
-  updateInstall(): void {
-    phoneBridge()?.installUpdate?.()
-  },
-
   /** Five quick taps on the version switch between the stable and the test channel. */
   updateTap(): void {
     if (ON_ITS_WAY.has(session.phase)) return
@@ -113,7 +113,7 @@ const updates = extend(UI, {
     const channel = updateRecord().channel === 'test' ? 'stable' : 'test'
     saveUpdateRecord({ channel, latest: null, checkedAt: 0 })
     this.toast(`Канал обновлений: ${channel}`)
-    this.updateCheck()
+    updateCheck()
   },
 
   // What the phone answers
@@ -149,7 +149,7 @@ const updates = extend(UI, {
 
   updateReady(): void {
     session.phase = 'ready'
-    this.updateInstall()
+    updateInstall()
   },
 
   updateNeedsPermission(): void {

@@ -75,6 +75,18 @@ function commandsOf({ basic, skill, skills, skillText, ult, energy }: CharDef): 
   ]
 }
 
+/** How a hero stands to the condition of a planar set. */
+function setCondLine(ui: UI, k: string, set: string, st: StatBlock): ColouredLine {
+  const { s, v = 0 } = RELIC_SETS[set].cond ?? {}
+  const stands =
+    s === 'spd'
+      ? `${t('Скорость ', 'SPD ')}${Math.floor(st.spd)} / ${v}`
+      : `${t('Шанс крита ', 'CRIT Rate ')}${percent(st.critR ?? 0)} / ${Math.round(v * 100)}%`
+  return ui.game?.setCondOn(k, set, st)
+    ? [stands + t(': доп. эффект действует', ': extra effect is on'), C.ok]
+    : [stands + t(': доп. эффект не действует', ': extra effect is off'), C.dim]
+}
+
 const rows = extend(UI, {
   /** Without a level the abilities stand as they are written. */
   abilityRows(kit: CharDef, kitId: string, lvOf?: (id: Command) => { lv: number; up: number } | null, heroLvl = 1): AbilityRow[] {
@@ -94,18 +106,6 @@ const rows = extend(UI, {
     return traceDescribeFx(ab, heroLvl)
   },
 
-  /** How a hero stands to the condition of a planar set. */
-  setCondLine(k: string, set: string, st: StatBlock): ColouredLine {
-    const { s, v = 0 } = RELIC_SETS[set].cond ?? {}
-    const stands =
-      s === 'spd'
-        ? `${t('Скорость ', 'SPD ')}${Math.floor(st.spd)} / ${v}`
-        : `${t('Шанс крита ', 'CRIT Rate ')}${percent(st.critR ?? 0)} / ${Math.round(v * 100)}%`
-    return this.game?.setCondOn(k, set, st)
-      ? [stands + t(': доп. эффект действует', ': extra effect is on'), C.ok]
-      : [stands + t(': доп. эффект не действует', ': extra effect is off'), C.dim]
-  },
-
   setRows(k: string): SetRow[] {
     if (!this.game) return []
     const st = this.game.charStats(k)
@@ -115,7 +115,7 @@ const rows = extend(UI, {
       .map(([set, count]): SetRow => {
         const { name, planar, cond } = RELIC_SETS[set]
         const lines: ColouredLine[] = [[this.setBonusText(set, count), C.cream]]
-        if (planar && cond) lines.push(this.setCondLine(k, set, st))
+        if (planar && cond) lines.push(setCondLine(this, k, set, st))
         return { head: `${name} ×${count}`, col: planar ? PLANAR : C.ok, lines }
       })
     const lone = worn.filter(([, count]) => count < 2).map(([set]) => RELIC_SETS[set].name)

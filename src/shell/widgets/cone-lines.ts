@@ -4,14 +4,14 @@ import { extend } from '../../core/extend.ts'
 import { UI } from '../ui.ts'
 import type { RichLine, Segment } from './text.ts'
 
-const effect = extend(UI, {
-  coneSegsFor(id: string, sup?: number): Segment[] {
-    const power = conePower(id, sup)
-    return power ? [...coneSegs(id, sup), power] : coneSegs(id, sup)
-  },
+function coneSegsFor(id: string, sup?: number): Segment[] {
+  const power = conePower(id, sup)
+  return power ? [...coneSegs(id, sup), power] : coneSegs(id, sup)
+}
 
+const effect = extend(UI, {
   coneLines(id: string, sup: number, w: number, size: number, most?: number): RichLine[] {
-    return this.richWrap(this.coneSegsFor(id, sup), w, size).slice(0, most)
+    return this.richWrap(coneSegsFor(id, sup), w, size).slice(0, most)
   },
 })
 

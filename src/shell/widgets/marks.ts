@@ -1,5 +1,4 @@
 // Small signs: the cursor, key caps and hints, alert marks, icon tooltips.
-
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import type { ElementId } from '../../core/elements.ts'

@@ -11,6 +11,12 @@ export interface MenuRow extends ListItem {
   why?: string
 }
 
+function runRow(ui: UI, row: MenuRow | undefined): void {
+  if (row && !row.disabled) return row.run()
+  ui.sfx('deny')
+  if (row?.why) ui.toast(row.why)
+}
+
 const rows = extend(UI, {
   /** Draws the rows; a click selects and runs. */
   menuRows(
@@ -25,7 +31,7 @@ const rows = extend(UI, {
       ...options,
       onClick: (row) => {
         screen.sel = row
-        this.runRow(items[row])
+        runRow(this, items[row])
       },
     })
   },
@@ -33,14 +39,8 @@ const rows = extend(UI, {
   /** The keys of such a menu: up, down, ok, and back, which closes the screen. */
   menuKey(key: Key | undefined, items: readonly MenuRow[], screen: { sel?: number }): void {
     if (this.listNav(screen, key, items.length)) return
-    if (key === 'ok') this.runRow(items[screen.sel ?? 0])
+    if (key === 'ok') runRow(this, items[screen.sel ?? 0])
     else if (key === 'back') this.pop()
-  },
-
-  runRow(row: MenuRow | undefined): void {
-    if (row && !row.disabled) return row.run()
-    this.sfx('deny')
-    if (row?.why) this.toast(row.why)
   },
 })
 

@@ -15,6 +15,72 @@ function dropToGive(drop: string, lvl = 1): GiveRecord {
   return drop === 'jadeSmall' ? { jade: 10 } : { items: { [drop]: 1 } }
 }
 
+/** Health and energy of the party as the fight has left them. */
+function bringBack(game: Game, { allies, opts }: Battle, result: BattleResult): void {
+  for (const { key, hp, energy, trial } of result.allies) {
+    const entry = game.state.roster[key]
+    if (!entry || trial) continue
+    const own = opts.party.find((spec) => spec.key === key)?.ownHp
+    const most = allies.find((u) => u.key === key)?.maxHp ?? 1
+    Object.assign(entry, { energy, hp: own && hp > 0 ? Math.max(1, Math.round((own * hp) / most)) : hp })
+  }
+}
+
+/** Everything that a victory pays. */
+function battleWon(game: Game, battle: Battle, { reward, fusions }: BattleResult, ctx: BattleContext, out: BattleOutcome): void {
+  const { state } = game
+  const { bank, roster } = state
+  for (const id of fusions) {
+    if (bank.fusions.includes(id)) continue
+    bank.fusions.push(id)
+    out.lines.push(`Новое слияние в Архиве: ${FUSIONS[id].name}`)
+  }
+  for (const { id, mood } of reward.contacts) {
+    const contacts = bank.enemies[id]?.contacts
+    if (contacts) contacts[mood] = (contacts[mood] ?? 0) + 1
+  }
+
+  const jade = kindOf(ctx).pays === 'all' && firstBossWin(game, ctx) ? reward.jade : 0
+  state.jade += jade
+  state.credits += reward.credits
+  out.exp = charExp(reward.exp, game.avgLevel())
+  out.tlExp = reward.exp
+  out.credits = reward.credits
+  out.jade = jade
+
+  const fighters = state.party.slice(0, PARTY)
+  for (const [key, entry] of Object.entries(roster)) {
+    const share = fighters.includes(key) ? reward.exp : 0.3 * reward.exp
+    if (game.addExp(key, charExp(share, entry.lvl)) && fighters.includes(key)) out.levelUps.push({ key, lvl: entry.lvl })
+  }
+  out.levelUps.sort((a, b) => fighters.indexOf(a.key) - fighters.indexOf(b.key))
+  game.addGrobraxExp(reward.exp)
+
+  out.items = [
+    ...[...reward.drops, ...reward.gifts].flatMap((drop) => game.give(dropToGive(drop, battle.opts.lvl))),
+    ...game.traceBattleLoot(battle, ctx),
+  ]
+}
+
+/** False for a boss of the story who was beaten before. */
+function firstBossWin(game: Game, { enc, encId }: BattleContext): boolean {
+  if (!enc?.boss || !encId) return true
+  const { flags } = game.state
+  const flag = `first_${encId}`
+  if (flags[flag]) return false
+  flags[flag] = true
+  game.profileNote('boss', encId)
+  return true
+}
+
+function answerDefeat(game: Game, answer: keyof Answers): boolean {
+  const { battleCtx: ctx } = game
+  const answers = ctx?.lost && kindOf(ctx).defeat
+  if (!answers) return false
+  game.battleCtx = null
+  return answers[answer](game, ctx)
+}
+
 const ending = extend(Game, {
   /** Settles a finished battle and tells what came of it. Null while none is finished. */
   endBattle(): BattleOutcome | null {
@@ -25,7 +91,7 @@ const ending = extend(Game, {
     const { win, fled } = result
     const out: BattleOutcome = { kind: ctx.kind, win, fled, lines: [], levelUps: [], items: [] }
     if (fled) out.lines.push('Вы отступили.')
-    if (wounds) this.bringBack(battle, result)
+    if (wounds) bringBack(this, battle, result)
     this.battle = null
     if (win || fled || !defeat) this.battleCtx = null
     else {
@@ -33,67 +99,9 @@ const ending = extend(Game, {
       out.lost = true
     }
     if (win && counts.includes('beaten')) for (const { id, dead } of battle.enemies) if (dead) this.foeCount(id).kills++
-    if (win && pays) this.battleWon(battle, result, ctx, out)
+    if (win && pays) battleWon(this, battle, result, ctx, out)
     ended(this, { battle, result, ctx, out })
     return out
-  },
-
-  /** Health and energy of the party as the fight has left them. */
-  bringBack({ allies, opts }: Battle, result: BattleResult): void {
-    for (const { key, hp, energy, trial } of result.allies) {
-      const entry = this.state.roster[key]
-      if (!entry || trial) continue
-      const own = opts.party.find((spec) => spec.key === key)?.ownHp
-      const most = allies.find((u) => u.key === key)?.maxHp ?? 1
-      Object.assign(entry, { energy, hp: own && hp > 0 ? Math.max(1, Math.round((own * hp) / most)) : hp })
-    }
-  },
-
-  /** Everything that a victory pays. */
-  battleWon(battle: Battle, { reward, fusions }: BattleResult, ctx: BattleContext, out: BattleOutcome): void {
-    const { state } = this
-    const { bank, roster } = state
-    for (const id of fusions) {
-      if (bank.fusions.includes(id)) continue
-      bank.fusions.push(id)
-      out.lines.push(`Новое слияние в Архиве: ${FUSIONS[id].name}`)
-    }
-    for (const { id, mood } of reward.contacts) {
-      const contacts = bank.enemies[id]?.contacts
-      if (contacts) contacts[mood] = (contacts[mood] ?? 0) + 1
-    }
-
-    const jade = kindOf(ctx).pays === 'all' && this.firstBossWin(ctx) ? reward.jade : 0
-    state.jade += jade
-    state.credits += reward.credits
-    out.exp = charExp(reward.exp, this.avgLevel())
-    out.tlExp = reward.exp
-    out.credits = reward.credits
-    out.jade = jade
-
-    const fighters = state.party.slice(0, PARTY)
-    for (const [key, entry] of Object.entries(roster)) {
-      const share = fighters.includes(key) ? reward.exp : 0.3 * reward.exp
-      if (this.addExp(key, charExp(share, entry.lvl)) && fighters.includes(key)) out.levelUps.push({ key, lvl: entry.lvl })
-    }
-    out.levelUps.sort((a, b) => fighters.indexOf(a.key) - fighters.indexOf(b.key))
-    this.addGrobraxExp(reward.exp)
-
-    out.items = [
-      ...[...reward.drops, ...reward.gifts].flatMap((drop) => this.give(dropToGive(drop, battle.opts.lvl))),
-      ...this.traceBattleLoot(battle, ctx),
-    ]
-  },
-
-  /** False for a boss of the story who was beaten before. */
-  firstBossWin({ enc, encId }: BattleContext): boolean {
-    if (!enc?.boss || !encId) return true
-    const { flags } = this.state
-    const flag = `first_${encId}`
-    if (flags[flag]) return false
-    flags[flag] = true
-    this.profileNote('boss', encId)
-    return true
   },
 
   /** A battle is on, or was lost and waits for the player's answer. No other one begins then, and nobody travels, replays or visits. */
@@ -103,20 +111,12 @@ const ending = extend(Game, {
 
   /** Fights a lost battle again. False when there is none to repeat, or it can't be had again. */
   retryBattle(): boolean {
-    return this.answerDefeat('again')
+    return answerDefeat(this, 'again')
   },
 
   /** Leaves a lost battle behind. */
   giveUpBattle(): boolean {
-    return this.answerDefeat('leave')
-  },
-
-  answerDefeat(answer: keyof Answers): boolean {
-    const { battleCtx: ctx } = this
-    const answers = ctx?.lost && kindOf(ctx).defeat
-    if (!answers) return false
-    this.battleCtx = null
-    return answers[answer](this, ctx)
+    return answerDefeat(this, 'leave')
   },
 
   /** Forgets the running battle. Nothing of it counts. */

@@ -7,6 +7,19 @@ import type { AllySpec, BattleOptions, BattleStart, BattleTech } from '../battle
 import { Game } from '../game.ts'
 import { kindOf } from './kinds.ts'
 
+/** The prepared techniques of those who fight. All others are lost. */
+function takeTechs(game: Game, party: readonly AllySpec[]): BattleTech[] {
+  const { state } = game
+  const techs = state.pendingTechs.filter((kit) => party.some(({ charId }) => charId === kit))
+  state.pendingTechs = []
+  return techs.map((charId) => ({ charId, fx: CHARS[charId].tech.fx }))
+}
+
+/** The music of an ordinary battle here. */
+function battleTheme(game: Game): string {
+  return game.map.def.battleMusic ?? game.currentWorld()?.battle ?? 'battle'
+}
+
 const starting = extend(Game, {
   /** Begins a battle: an encounter of the story, a field enemy, or whatever a mode asks for. No door leads here before a defeat was answered. */
   startBattle(o: BattleStart): Battle {
@@ -30,7 +43,7 @@ const starting = extend(Game, {
       boss: !!boss,
       noFlee: !!noFlee,
       ambush: o.ambush ?? null,
-      techs: o.techs ?? this.takeTechs(party),
+      techs: o.techs ?? takeTechs(this, party),
       nextAtk: meals ? state.nextAtk : 0,
       nextCrit: meals ? state.nextCrit : 0,
       noContact: !!o.noContact,
@@ -45,19 +58,11 @@ const starting = extend(Game, {
     if (meals) Object.assign(state, { nextAtk: 0, nextCrit: 0 })
     this.battle = battle
     const bg = this.fightPlace(enc?.bg ?? ownBg)
-    const music = enc?.music ?? ownMusic ?? this.battleTheme()
+    const music = enc?.music ?? ownMusic ?? battleTheme(this)
     this.battleCtx = { o, kind, enc, encId, ent, bg, music, calyx, opts }
     if (counts.includes('seen')) for (const foe of (waves ?? [enemies ?? []]).flat()) this.foeCount(foe.split(':')[0]).seen++
     this.emit({ t: 'battle', bg, music, boss: !!boss })
     return battle
-  },
-
-  /** The prepared techniques of those who fight. All others are lost. */
-  takeTechs(party: readonly AllySpec[]): BattleTech[] {
-    const { state } = this
-    const techs = state.pendingTechs.filter((kit) => party.some(({ charId }) => charId === kit))
-    state.pendingTechs = []
-    return techs.map((charId) => ({ charId, fx: CHARS[charId].tech.fx }))
   },
 
   /** What the databank has counted of an enemy. */
@@ -76,11 +81,6 @@ const starting = extend(Game, {
       return player.x >= x0 && player.x <= x1 && player.y >= y0 && player.y <= y1
     })
     return here?.[0] ?? theme
-  },
-
-  /** The music of an ordinary battle here. */
-  battleTheme(): string {
-    return this.map.def.battleMusic ?? this.currentWorld()?.battle ?? 'battle'
   },
 })
 

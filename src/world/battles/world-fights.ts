@@ -9,21 +9,21 @@ import { type BattleKind, battleKind } from './kinds.ts'
 /** How long a field enemy stands still after the party fled, in seconds. */
 const DAZED = 2.5
 
-const worldFights = extend(Game, {
-  /** After a flight the enemy steps away from the hero and stands still for a while. */
-  bumpBack(foe: EnemyEnt): void {
-    const { x, y, dir } = this.player
-    const apart = [foe.x - x, foe.y - y] as const
-    const [dx, dy] = apart[0] || apart[1] ? apart.map(Math.sign) : DIRS[dir]
-    let to = { x: foe.x, y: foe.y }
-    for (let step = 1; step <= 2; step++) {
-      const next = { x: foe.x + dx * step, y: foe.y + dy * step }
-      if (this.blocked(next.x, next.y, true) || this.entAt(next.x, next.y)) break
-      to = next
-    }
-    Object.assign(foe, { ...to, fx: to.x, fy: to.y, ox: to.x, oy: to.y, prog: 1, t: DAZED, chase: false })
-  },
+/** After a flight the enemy steps away from the hero and stands still for a while. */
+function bumpBack(game: Game, foe: EnemyEnt): void {
+  const { x, y, dir } = game.player
+  const apart = [foe.x - x, foe.y - y] as const
+  const [dx, dy] = apart[0] || apart[1] ? apart.map(Math.sign) : DIRS[dir]
+  let to = { x: foe.x, y: foe.y }
+  for (let step = 1; step <= 2; step++) {
+    const next = { x: foe.x + dx * step, y: foe.y + dy * step }
+    if (game.blocked(next.x, next.y, true) || game.entAt(next.x, next.y)) break
+    to = next
+  }
+  Object.assign(foe, { ...to, fx: to.x, fy: to.y, ox: to.x, oy: to.y, prog: 1, t: DAZED, chase: false })
+}
 
+const worldFights = extend(Game, {
   /** The party rests where it last did. */
   backToAnchor(): void {
     const { lastAnchor, map, x, y } = this.state
@@ -60,7 +60,7 @@ battleKind('field', {
   pays: 'all',
   ended(game, { ctx: { ent }, out }) {
     if (!ent) return
-    if (out.fled) game.bumpBack(ent)
+    if (out.fled) bumpBack(game, ent)
     if (!out.win) return
     out.items.push(...game.give(ent.def.loot))
     ent.dead = true

@@ -1,5 +1,4 @@
 // The messenger's rules: when threads open, how far each is read, and what reading does.
-
 import { addObjectives } from '../../core/english/objectives.ts'
 import { extend } from '../../core/extend.ts'
 import { inLang } from '../../core/language.ts'

@@ -24,6 +24,22 @@ const isCone = (pick: string): boolean => pick.startsWith('cone:')
 /** The standard five-stars of the same kind as the featured one. */
 const standardFives = (five: string): string[] => WARP_POOL.five.filter((pick) => isCone(pick) === isCone(five))
 
+/** A featured result, or another one and the promise of a featured one next time. */
+function featuredPick(
+  game: Game,
+  pity: PityRecord,
+  guarantee: 'guar5' | 'guar4',
+  rate: number,
+  featured: readonly string[],
+  pool: readonly string[],
+): Pick {
+  const others = pool.filter((pick) => !featured.includes(pick))
+  const hit = pity[guarantee] || game.rng.chance(rate) || !others.length
+  pity[guarantee] = !hit
+  // The heroes whom a star brings along may all be missing from the game.
+  return hit ? { pick: game.rng.pick(featured.length ? featured : others) } : { pick: game.rng.pick(others), off: true }
+}
+
 const rolls = extend(Game, {
   /** One draw: moves the banner's counters on. A counter at its limit decides without a roll. */
   warpRoll(banner: ResolvedBanner, pity: PityRecord): Roll {
@@ -50,25 +66,10 @@ const rolls = extend(Game, {
     if (rar === 5) {
       if (!five || featRate === undefined) return { pick: five ?? rng.pick(WARP_POOL.five) }
       if (banner.party) return this.partyPick(pity, banner)
-      return this.featuredPick(pity, 'guar5', featRate, [five], standardFives(five))
+      return featuredPick(this, pity, 'guar5', featRate, [five], standardFives(five))
     }
     if (featRate4 === undefined) return { pick: rng.pick(four.length ? four : WARP_POOL.four) }
-    return this.featuredPick(pity, 'guar4', featRate4, four, [...WARP_POOL.four, ...extra4])
-  },
-
-  /** A featured result, or another one and the promise of a featured one next time. */
-  featuredPick(
-    pity: PityRecord,
-    guarantee: 'guar5' | 'guar4',
-    rate: number,
-    featured: readonly string[],
-    pool: readonly string[],
-  ): Pick {
-    const others = pool.filter((pick) => !featured.includes(pick))
-    const hit = pity[guarantee] || this.rng.chance(rate) || !others.length
-    pity[guarantee] = !hit
-    // The heroes whom a star brings along may all be missing from the game.
-    return hit ? { pick: this.rng.pick(featured.length ? featured : others) } : { pick: this.rng.pick(others), off: true }
+    return featuredPick(this, pity, 'guar4', featRate4, four, [...WARP_POOL.four, ...extra4])
   },
 
   /** A party banner misses towards the rest of the party as well. */

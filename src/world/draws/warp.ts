@@ -1,5 +1,4 @@
 // A draw from the payment to the log.
-
 import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { extend } from '../../core/extend.ts'
@@ -12,6 +11,20 @@ import type { Roll } from './rolls.ts'
 
 /** The longest log kept. */
 const WARP_LOG = 1000
+
+/** Adds what was drawn to the crew or the inventory. */
+function warpGain(game: Game, { rar, pick, off, cameo }: Roll): WarpResult {
+  const base = { rar, pick, ...(off && { off }), ...(cameo && { cameo }) }
+  if (pick.startsWith('cone:')) {
+    const id = pick.slice('cone:'.length)
+    const glow = GLOW.cone[rar]
+    if (glow) game.state[glow.cur] += glow.n
+    return { ...base, kind: 'cone', id, name: CONES[id].name, sup: game.addCone(id).sup, glow }
+  }
+  const res = game.addChar(pick, Math.max(1, game.avgLevel() - 3))
+  const n = charGlow(res, CHARS[pick].rarity)
+  return { ...base, kind: 'char', id: pick, name: CHARS[pick].name, res, ...(n && { glow: { cur: 'starlight', n } }) }
+}
 
 const warping = extend(Game, {
   /** The jade for as many of `n` draws as there are no passes for. */
@@ -37,7 +50,7 @@ const warping = extend(Game, {
     const log: WarpLogEntry[] = []
     const results = Array.from({ length: n }, () => {
       const roll = this.warpRoll(banner, pity)
-      const result = this.warpGain(roll)
+      const result = warpGain(this, roll)
       const { kind, id, rar, res, sup, glow, cameo } = result
       if (count) state[count]++
       if (rar === 5) totals.five++
@@ -59,20 +72,6 @@ const warping = extend(Game, {
     })
     state.warpLog = [...log, ...state.warpLog].slice(0, WARP_LOG)
     return results
-  },
-
-  /** Adds what was drawn to the crew or the inventory. */
-  warpGain({ rar, pick, off, cameo }: Roll): WarpResult {
-    const base = { rar, pick, ...(off && { off }), ...(cameo && { cameo }) }
-    if (pick.startsWith('cone:')) {
-      const id = pick.slice('cone:'.length)
-      const glow = GLOW.cone[rar]
-      if (glow) this.state[glow.cur] += glow.n
-      return { ...base, kind: 'cone', id, name: CONES[id].name, sup: this.addCone(id).sup, glow }
-    }
-    const res = this.addChar(pick, Math.max(1, this.avgLevel() - 3))
-    const n = charGlow(res, CHARS[pick].rarity)
-    return { ...base, kind: 'char', id: pick, name: CHARS[pick].name, res, ...(n && { glow: { cur: 'starlight', n } }) }
   },
 })
 

@@ -50,6 +50,19 @@ function pathTo({ x, y }: Tile, to: Tile): Tile[] {
   return path
 }
 
+/** The free tile beside the hero that is nearest to an NPC. */
+function walkGoal(game: Game, ent: NpcEnt): Tile {
+  const { x, y } = game.player
+  const beside = [
+    { x: x - 1, y },
+    { x: x + 1, y },
+    { x, y: y - 1 },
+    { x, y: y + 1 },
+  ]
+  const free = beside.filter((tile) => !distance(tile, ent) || !game.blocked(tile.x, tile.y))
+  return free.sort((a, b) => distance(a, ent) - distance(b, ent))[0] ?? { x: ent.x, y: ent.y }
+}
+
 const bystanders = extend(Game, {
   updateTram(seconds: number): void {
     const { def, id } = this.map
@@ -152,7 +165,7 @@ const bystanders = extend(Game, {
     const ent = this.map.ents.find((ent): ent is NpcEnt => ent.kind === 'npc' && ent.ch === step.walk)
     if (!ent) return false
     const home = step.to === 'home'
-    const goal = home ? this.map.marks[ent.ch][0] : this.walkGoal(ent)
+    const goal = home ? this.map.marks[ent.ch][0] : walkGoal(this, ent)
     const walk: PendingOf<'walk'> = { type: 'walk', ent, path: pathTo(ent, goal), home }
     if (walk.path.length && !this.skipping) {
       this.pending = walk
@@ -160,19 +173,6 @@ const bystanders = extend(Game, {
     }
     this.walkEnd(walk)
     return false
-  },
-
-  /** The free tile beside the hero that is nearest to an NPC. */
-  walkGoal(ent: NpcEnt): Tile {
-    const { x, y } = this.player
-    const beside = [
-      { x: x - 1, y },
-      { x: x + 1, y },
-      { x, y: y - 1 },
-      { x, y: y + 1 },
-    ]
-    const free = beside.filter((tile) => !distance(tile, ent) || !this.blocked(tile.x, tile.y))
-    return free.sort((a, b) => distance(a, ent) - distance(b, ent))[0] ?? { x: ent.x, y: ent.y }
   },
 
   walkStep(seconds: number): void {

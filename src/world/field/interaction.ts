@@ -34,6 +34,25 @@ const CREDITS_IN_CRATE = 20
 /** One speaks across furniture. */
 const FURNITURE: ReadonlySet<string> = new Set(['block', 'table'])
 
+function openChest(game: Game, ent: EntOf<'chest'>): boolean {
+  if (game.state.opened[ent.key]) {
+    game.toast('Сундук пуст.')
+    return true
+  }
+  game.state.opened[ent.key] = true
+  game.sfx('chest')
+  const got = game.give(ent.def)
+  game.toast(got.length ? `Получено: ${got.join(', ')}` : 'Сундук пуст.')
+  return true
+}
+
+function breakDestr(game: Game, ent: EntOf<'destr'>): void {
+  game.state.broken[ent.key] = true
+  game.sfx('break')
+  game.emit({ t: 'burst', x: ent.x, y: ent.y })
+  game.toast(game.crateLoot())
+}
+
 const interaction = extend(Game, {
   /** A document was opened: it is on the shelf from now on. */
   bookSeen(doc: string): void {
@@ -64,7 +83,7 @@ const interaction = extend(Game, {
         this.talkTo(ent)
         return true
       case 'chest':
-        return this.openChest(ent)
+        return openChest(this, ent)
       case 'anchor': {
         const { map, player } = this
         this.unlockAnchor(ent)
@@ -80,7 +99,7 @@ const interaction = extend(Game, {
         }
         return true
       case 'destr':
-        this.breakDestr(ent)
+        breakDestr(this, ent)
         return true
       case 'gate':
         if (ent.def.script) this.runScript(ent.def.script)
@@ -128,25 +147,6 @@ const interaction = extend(Game, {
     this.toast(`Якорь пространства активирован: ${ent.name}`)
   },
 
-  openChest(ent: EntOf<'chest'>): boolean {
-    if (this.state.opened[ent.key]) {
-      this.toast('Сундук пуст.')
-      return true
-    }
-    this.state.opened[ent.key] = true
-    this.sfx('chest')
-    const got = this.give(ent.def)
-    this.toast(got.length ? `Получено: ${got.join(', ')}` : 'Сундук пуст.')
-    return true
-  },
-
-  breakDestr(ent: EntOf<'destr'>): void {
-    this.state.broken[ent.key] = true
-    this.sfx('break')
-    this.emit({ t: 'burst', x: ent.x, y: ent.y })
-    this.toast(this.crateLoot())
-  },
-
   /** Gives what a crate holds, and tells it. */
   crateLoot(): string {
     const { state } = this
@@ -164,7 +164,7 @@ const interaction = extend(Game, {
     const { x, y } = this.front()
     const crate = this.entAt(x, y, (ent) => ent.kind === 'destr')
     if (crate?.kind === 'destr') {
-      this.breakDestr(crate)
+      breakDestr(this, crate)
       return true
     }
     const { player } = this

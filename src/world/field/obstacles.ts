@@ -12,6 +12,20 @@ const SOLID: ReadonlySet<EntKind> = new Set(['npc', 'chest', 'anchor', 'destr', 
 const marvelKey = (map: string, { x, y }: Tile): string => `${map}:${tileKey(x, y)}`
 const marvelFlag = (map: string, group: string): string => `mv_${map}_${group}`
 
+/** The hero steps on a tile that lights. The last one of its group makes the bridge. */
+export function stepMarvel(game: Game, ent: EntOf<'marvel'>): void {
+  const { group } = ent.def
+  if (game.marvelLit(ent) || game.marvelDone(group)) return
+  game.state.marvel ??= {}
+  game.state.marvel[marvelKey(game.map.id, ent)] = true
+  game.sfx('select')
+  const dark = game.map.ents.some((other) => other.kind === 'marvel' && other.def.group === group && !game.marvelLit(other))
+  if (dark) return
+  game.state.flags[marvelFlag(game.map.id, group)] = true
+  game.toast('Неземной материал засветился целиком и стал дорогой.')
+  game.sfx('anchor')
+}
+
 const obstacles = extend(Game, {
   npcShown(mark: { readonly if?: string; readonly always?: string }): boolean {
     return this.cond(mark.if) || (!!mark.always && this.cond(mark.always))
@@ -84,20 +98,6 @@ const obstacles = extend(Game, {
 
   marvelDone(group: string): boolean {
     return !!this.state.flags[marvelFlag(this.map.id, group)]
-  },
-
-  /** The hero steps on a tile that lights. The last one of its group makes the bridge. */
-  stepMarvel(ent: EntOf<'marvel'>): void {
-    const { group } = ent.def
-    if (this.marvelLit(ent) || this.marvelDone(group)) return
-    this.state.marvel ??= {}
-    this.state.marvel[marvelKey(this.map.id, ent)] = true
-    this.sfx('select')
-    const dark = this.map.ents.some((other) => other.kind === 'marvel' && other.def.group === group && !this.marvelLit(other))
-    if (dark) return
-    this.state.flags[marvelFlag(this.map.id, group)] = true
-    this.toast('Неземной материал засветился целиком и стал дорогой.')
-    this.sfx('anchor')
   },
 
   /** A bridge of light is there while the story has its colour switched on. */

@@ -49,6 +49,10 @@ function spareCones(game: Game, cone: ConeItem): ConeItem[] {
   return game.state.inv.cones.filter(({ uid, lock }) => uid !== cone.uid && !lock && !worn.has(uid))
 }
 
+function coneAddExp(game: Game, cone: ConeItem, gain: number): void {
+  Object.assign(cone, game.coneAfter(cone, gain))
+}
+
 const coneLevels = extend(Game, {
   coneOf(uid: number | null | undefined): ConeItem | undefined {
     return this.state.inv.cones.find((cone) => cone.uid === uid)
@@ -113,10 +117,6 @@ const coneLevels = extend(Game, {
     return climb(whole, gain, ascCap(whole.asc), (level) => this.coneNeed(cone, level))
   },
 
-  coneAddExp(cone: ConeItem, gain: number): void {
-    Object.assign(cone, this.coneAfter(cone, gain))
-  },
-
   /** The cones that may be fed to this one. */
   coneFree(cone: ConeItem): ConeItem[] {
     return spareCones(this, cone).filter(({ id }) => !CONES[id].kaiskyn)
@@ -144,7 +144,7 @@ const coneLevels = extend(Game, {
     const from = whole.lvl
     pay(this.state, cost, picked.items)
     removeCones(this.state, fodder)
-    this.coneAddExp(cone, gain)
+    coneAddExp(this, cone, gain)
     return { from, to: whole.lvl, gain, cost }
   },
 
@@ -243,7 +243,7 @@ const coneLevels = extend(Game, {
     if (!plan.ok) return null
     payPlan(this.state, plan, false)
     cone.asc = plan.ascTo
-    this.coneAddExp(cone, plan.sum)
+    coneAddExp(this, cone, plan.sum)
     return plan
   },
 })

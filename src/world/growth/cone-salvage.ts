@@ -83,6 +83,11 @@ function addYield(game: Game, cone: ConeItem, payout: Items): void {
   }
 }
 
+/** Locks aside. */
+function coneSalvageable(game: Game, cone: ConeItem, options?: SalvageOptions | boolean): boolean {
+  return salvageable(game, options)(cone)
+}
+
 const coneSalvage = extend(Game, {
   coneIsEnhanced(cone: ConeItem): boolean {
     return enhanced(cone)
@@ -92,13 +97,8 @@ const coneSalvage = extend(Game, {
     return (cone.exp ?? 0) + expTo({ lvl: 1, exp: 0 }, cone.lvl ?? 1, (level) => this.coneNeed(cone, level))
   },
 
-  /** Locks aside. */
-  coneSalvageable(cone: ConeItem, options?: SalvageOptions | boolean): boolean {
-    return salvageable(this, options)(cone)
-  },
-
   coneCanSalvage(cone: ConeItem, options?: SalvageOptions | boolean): boolean {
-    return !cone.lock && this.coneSalvageable(cone, options)
+    return !cone.lock && coneSalvageable(this, cone, options)
   },
 
   coneSalvageableTotal(options?: SalvageOptions | boolean): number {

@@ -1,5 +1,4 @@
 // Making up a shortage of materials from the rest of the stock: swaps within a tier, syntheses from the tier below.
-
 import { ITEMS } from '../../core/content/items.ts'
 import { TRACES } from '../../core/content/traces.ts'
 import { extend } from '../../core/extend.ts'

@@ -51,6 +51,10 @@ function tracesOf(game: Game, key: string): TraceRecord {
   return guest ? presetTraces(kit, lvl) : (tr?.[kit] ?? freshTraces())
 }
 
+function traceKits(key: string): string[] {
+  return key === 'grobrax' ? ['grobrax', 'grobrax_p'] : [key]
+}
+
 const traces = extend(Game, {
   /** The stored record of the hero's current kit. */
   traceOf(key: string): TraceRecord {
@@ -59,10 +63,6 @@ const traces = extend(Game, {
     entry.tr ??= {}
     entry.tr[kit] ??= freshTraces()
     return entry.tr[kit]
-  },
-
-  traceKits(key: string): string[] {
-    return key === 'grobrax' ? ['grobrax', 'grobrax_p'] : [key]
   },
 
   /** With what eidolons add. */
@@ -138,7 +138,7 @@ const traces = extend(Game, {
   fillTraces(key: string, mode: 'reset' | 'all' | 'cap' = 'cap'): boolean {
     const entry = this.state.roster[key]
     if (!entry) return false
-    for (const kit of this.traceKits(key)) {
+    for (const kit of traceKits(key)) {
       if (!TRACES[kit]) continue
       entry.tr ??= {}
       entry.tr[kit] = mode === 'reset' ? freshTraces() : presetTraces(kit, mode === 'all' ? Infinity : entry.lvl)

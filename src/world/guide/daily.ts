@@ -117,6 +117,19 @@ const together = (a: DailyReward, b: DailyReward): DailyReward => ({
   items: { ...a.items, ...b.items },
 })
 
+function dailyReward(game: Game, step: number): DailyReward {
+  const level = game.equilibriumLevel()
+  const { exp, jade, credits100, mats200, books300, credits400, mats500 } = DAILY_REWARDS
+  const extras: Partial<DailyReward>[] = [
+    { credits: scaled(credits100[level]) },
+    { items: { rice: mats200[level] } },
+    { items: { exp2: books300[level] } },
+    { credits: scaled(credits400[level]) },
+    { items: { herbs: mats500[level] } },
+  ]
+  return { exp: exp[level], jade: jade[step], items: {}, ...extras[step] }
+}
+
 const daily = extend(Game, {
   equilibriumLevel(): number {
     return EQUILIBRIUM_AT.filter((level) => this.grobraxLevel() >= level).length
@@ -157,20 +170,7 @@ const daily = extend(Game, {
 
   dailySteps(): DailyStep[] {
     const { pts, claimed } = this.dailySync()
-    return DAILY_STEPS.map((need, i) => ({ need, ready: pts >= need, got: claimed.includes(i), reward: this.dailyReward(i) }))
-  },
-
-  dailyReward(step: number): DailyReward {
-    const level = this.equilibriumLevel()
-    const { exp, jade, credits100, mats200, books300, credits400, mats500 } = DAILY_REWARDS
-    const extras: Partial<DailyReward>[] = [
-      { credits: scaled(credits100[level]) },
-      { items: { rice: mats200[level] } },
-      { items: { exp2: books300[level] } },
-      { credits: scaled(credits400[level]) },
-      { items: { herbs: mats500[level] } },
-    ]
-    return { exp: exp[level], jade: jade[step], items: {}, ...extras[step] }
+    return DAILY_STEPS.map((need, i) => ({ need, ready: pts >= need, got: claimed.includes(i), reward: dailyReward(this, i) }))
   },
 
   /** Activity beyond the top of the scale is lost. */

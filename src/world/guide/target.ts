@@ -59,11 +59,15 @@ function inBooks(needed: number, books: readonly { id: string; exp: number; have
   return { id: largest.id, need: Math.ceil(needed / largest.exp), miss: Math.ceil((needed - held) / largest.exp) }
 }
 
+function guideIsWarp(key: string): boolean {
+  return warpSources().has(key)
+}
+
 const target = extend(Game, {
   /** Nothing when the chosen hero is neither in the crew nor to be drawn. */
   guideTarget(): string | undefined {
     const key = this.state.guide?.target
-    return key && (this.guideOwned(key) || this.guideIsWarp(key)) ? key : undefined
+    return key && (this.guideOwned(key) || guideIsWarp(key)) ? key : undefined
   },
 
   setGuideTarget(key: string): void {
@@ -96,10 +100,6 @@ const target = extend(Game, {
     return warpSources().get(key)
   },
 
-  guideIsWarp(key: string): boolean {
-    return warpSources().has(key)
-  },
-
   guideWarpHeroes(): string[] {
     return [...warpSources().keys()]
   },
@@ -107,8 +107,8 @@ const target = extend(Game, {
   guideTargets(): string[] {
     const owned = Object.keys(this.state.roster).filter((key) => this.guideOwned(key) && TRACES[this.kitOf(key)])
     return [
-      ...owned.filter((key) => this.guideIsWarp(key)),
-      ...owned.filter((key) => !this.guideIsWarp(key)),
+      ...owned.filter((key) => guideIsWarp(key)),
+      ...owned.filter((key) => !guideIsWarp(key)),
       ...this.guideWarpHeroes().filter((id) => !this.guideOwned(id)),
     ]
   },

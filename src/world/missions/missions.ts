@@ -1,5 +1,4 @@
 // The mission log: main missions that complete and pay by themselves, the running quests, what is new and what is tracked.
-
 import { QUESTS } from '../../core/content/quests.ts'
 import type { GiveRecord } from '../../core/content/rewards.ts'
 import { expressArea, WORLDS } from '../../core/content/worlds.ts'
@@ -43,7 +42,7 @@ function mainRow(game: Game, { id: key, ch, name, desc, face, reward, area }: Mi
   const target = game.objTarget()
   const map = target?.map ?? area
   const isNew = game.missionsState().seen.main === NEW
-  const place = game.missionPlace(map)
+  const place = missionPlace(game, map)
   return { id: 'main', key, type: 'grobrax', ch, name, text: game.state.obj, desc, face, reward, map, place, target, isNew }
 }
 
@@ -51,7 +50,7 @@ function questRow(game: Game, { id, type, name, text, desc, giver, at }: QuestRo
   const { ch = null, face = null, reward = null, joins = null, area = null } = QUESTS[id]
   const [map = area, mark = null] = at?.split(':') ?? []
   const target = at && map ? { map, mark } : null
-  const place = map ? game.missionPlace(map) : ''
+  const place = map ? missionPlace(game, map) : ''
   const isNew = game.missionsState().seen[id] === NEW
   return { id, key: id, type, ch, name, text, desc, face, reward, joins, map, place, target, giver, isNew }
 }
@@ -60,6 +59,14 @@ function questRow(game: Game, { id, type, name, text, desc, giver, at }: QuestRo
 function urgency(game: Game, { type, map }: MissionRow): number {
   if (type === 'adv') return -1
   return 2 * WORLDS.indexOf(game.currentWorld(map ?? undefined)) + Number(type === 'grobrax')
+}
+
+/** "World - area". */
+function missionPlace(game: Game, map: string): string {
+  const car = expressArea(map)
+  if (car) return `Redezudi zezevira - ${car.name}`
+  const found = game.areaOf(map)
+  return found ? `${found.world.name} - ${found.area.name}` : (MAPS[map]?.name.split(': ').at(-1) ?? '')
 }
 
 const missions = extend(Game, {
@@ -102,14 +109,6 @@ const missions = extend(Game, {
   grobraxCurrent(): MissionDef | null {
     const { done } = this.missionsState()
     return GROBRAX_MISSIONS.find((mission) => !(mission.id in done) && !this.cond(mission.done)) ?? null
-  },
-
-  /** "World - area". */
-  missionPlace(map: string): string {
-    const car = expressArea(map)
-    if (car) return `Redezudi zezevira - ${car.name}`
-    const found = this.areaOf(map)
-    return found ? `${found.world.name} - ${found.area.name}` : (MAPS[map]?.name.split(': ').at(-1) ?? '')
   },
 
   /** The main line, then the quests in the order in which they began. */

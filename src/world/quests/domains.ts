@@ -7,6 +7,20 @@ import { extend } from '../../core/extend.ts'
 import type { BattleStart, CalyxRun } from '../battle-options.ts'
 import { Game } from '../game.ts'
 
+/** Who waits in a domain at a level. Bosses are two levels above it. */
+function calyxFoes(
+  game: Game,
+  { waves, boss, adds = [], pool = [], elite, music }: CalyxDef,
+  lvl: number,
+): Pick<BattleStart, 'waves' | 'enemies' | 'boss' | 'music'> {
+  const at = (id: string) => `${id}:${ENEMIES[id]?.boss ? lvl + 2 : lvl}`
+  if (waves) return { waves: waves.map((wave) => wave.map(at)), boss: true, music: music ?? 'boss' }
+  if (boss) return { enemies: [`${boss}:${lvl + 2}`, ...adds.map((id) => `${id}:${lvl}`)], boss: true, music: music ?? 'boss' }
+  const foes = Array.from({ length: 3 }, () => game.rng.pick(pool))
+  if (elite?.length) foes[0] = game.rng.pick(elite)
+  return { enemies: foes.map((id) => `${id}:${lvl}`), boss: false, music: music ?? 'battle' }
+}
+
 const domains = extend(Game, {
   /** The story has opened the domain, and somebody of the crew has a use for it. */
   calyxOpen({ need, owns, ownsMat, mat }: CalyxDef): boolean {
@@ -31,21 +45,8 @@ const domains = extend(Game, {
     if (!calyx || !lvl || !this.calyxOpen(calyx) || !this.tiersOpen()[tier]) return false
     if (this.powerSync().power < calyx.cost) return false
     const visit = { id, tier, cost: calyx.cost }
-    this.startBattle({ kind: 'domain', ...this.calyxFoes(calyx, lvl), lvl, bg: 'sim', calyx: visit, noContact: true })
+    this.startBattle({ kind: 'domain', ...calyxFoes(this, calyx, lvl), lvl, bg: 'sim', calyx: visit, noContact: true })
     return true
-  },
-
-  /** Who waits in a domain at a level. Bosses are two levels above it. */
-  calyxFoes(
-    { waves, boss, adds = [], pool = [], elite, music }: CalyxDef,
-    lvl: number,
-  ): Pick<BattleStart, 'waves' | 'enemies' | 'boss' | 'music'> {
-    const at = (id: string) => `${id}:${ENEMIES[id]?.boss ? lvl + 2 : lvl}`
-    if (waves) return { waves: waves.map((wave) => wave.map(at)), boss: true, music: music ?? 'boss' }
-    if (boss) return { enemies: [`${boss}:${lvl + 2}`, ...adds.map((id) => `${id}:${lvl}`)], boss: true, music: music ?? 'boss' }
-    const foes = Array.from({ length: 3 }, () => this.rng.pick(pool))
-    if (elite?.length) foes[0] = this.rng.pick(elite)
-    return { enemies: foes.map((id) => `${id}:${lvl}`), boss: false, music: music ?? 'battle' }
   },
 
   /** Pays a won run and takes its stamina. */

@@ -35,29 +35,29 @@ function subsAmong({ subs }: Relic, stats: readonly StatKey[]): number {
 
 const cappedUids = (relics: readonly Relic[]): number[] => relics.slice(0, RELIC_CRAFT.salvageCap).map(({ uid }) => uid)
 
+function relicProtectedFromDiscard(relic: Relic | undefined): boolean {
+  if (!relic) return false
+  return subsAmong(relic, CRITS) >= 2 || (RARE_MAINS.includes(relic.main) && subsAmong(relic, RARE_SUBS) >= 2)
+}
+
+/** Head and hands have no choice of main stat. */
+function relicMainMatched(game: Game, relic: Relic | undefined): boolean {
+  if (!relic || relic.slot === 'head' || relic.slot === 'hands') return true
+  return game.relicSetRecs(relic.set).mains[relic.slot as SlotKey].includes(relic.main)
+}
+
+function relicUsefulSubCount(game: Game, relic: Relic | undefined): number {
+  return relic ? subsAmong(relic, game.relicSetRecs(relic.set).subs) : 0
+}
+
 const discard = extend(Game, {
-  relicProtectedFromDiscard(relic: Relic | undefined): boolean {
-    if (!relic) return false
-    return subsAmong(relic, CRITS) >= 2 || (RARE_MAINS.includes(relic.main) && subsAmong(relic, RARE_SUBS) >= 2)
-  },
-
-  /** Head and hands have no choice of main stat. */
-  relicMainMatched(relic: Relic | undefined): boolean {
-    if (!relic || relic.slot === 'head' || relic.slot === 'hands') return true
-    return this.relicSetRecs(relic.set).mains[relic.slot as SlotKey].includes(relic.main)
-  },
-
-  relicUsefulSubCount(relic: Relic | undefined): number {
-    return relic ? subsAmong(relic, this.relicSetRecs(relic.set).subs) : 0
-  },
-
   /** In the order of the salvage list. */
   relicSmartDiscardCandidates(options: SmartDiscardOptions = {}): number[] {
     const { unmatchedMain, maxUsefulSubs, protect } = options
     const bySubs = maxUsefulSubs === 0 || maxUsefulSubs === 1
     const unwanted = (relic: Relic): boolean =>
-      (!!unmatchedMain && !this.relicMainMatched(relic)) || (bySubs && this.relicUsefulSubCount(relic) <= maxUsefulSubs)
-    const spared = (relic: Relic): boolean => protect !== false && this.relicProtectedFromDiscard(relic)
+      (!!unmatchedMain && !relicMainMatched(this, relic)) || (bySubs && relicUsefulSubCount(this, relic) <= maxUsefulSubs)
+    const spared = (relic: Relic): boolean => protect !== false && relicProtectedFromDiscard(relic)
     return cappedUids(
       this.sortRelics(this.spareRelics(options).filter((relic) => !relic.lock && unwanted(relic) && !spared(relic))),
     )

@@ -32,18 +32,18 @@ export interface RelicSalvagePreview {
 
 const inScope = (relic: Relic, { includeEnhanced }: RelicSalvageScope): boolean => !!includeEnhanced || relic.lvl <= 0
 
+function relicWorn(game: Game, uid: number): boolean {
+  return game.relicWornBy(uid) !== undefined
+}
+
+/** Whether the salvage grid lists it, which it does with locked relics too. */
+function relicSalvageable(game: Game, relic: Relic | undefined, scope: RelicSalvageScope = {}): boolean {
+  return !!relic && !relicWorn(game, relic.uid) && inScope(relicFix(relic), scope)
+}
+
 const salvage = extend(Game, {
-  relicWorn(uid: number): boolean {
-    return this.relicWornBy(uid) !== undefined
-  },
-
-  /** Whether the salvage grid lists it, which it does with locked relics too. */
-  relicSalvageable(relic: Relic | undefined, scope: RelicSalvageScope = {}): boolean {
-    return !!relic && !this.relicWorn(relic.uid) && inScope(relicFix(relic), scope)
-  },
-
   relicCanSalvage(relic: Relic | undefined, scope?: RelicSalvageScope): boolean {
-    return this.relicSalvageable(relic, scope) && !relic?.lock
+    return relicSalvageable(this, relic, scope) && !relic?.lock
   },
 
   /** All for which `relicSalvageable` holds, in the bag's order, with one walk over the roster. */

@@ -1,5 +1,4 @@
 // Which records are found and heard, and which one the train plays.
-
 import { RECORDS, type RecordDef } from '../../core/content/records.ts'
 import { extend } from '../../core/extend.ts'
 import { Game } from '../game.ts'

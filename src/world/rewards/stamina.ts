@@ -32,6 +32,21 @@ export interface PowerInfo {
 
 const isTime = (value: unknown, now: number): value is number => typeof value === 'number' && value <= now
 
+/** Adds whole packs of stamina, unless they go past the ceiling. */
+function addPower(game: Game, n: number): boolean {
+  if (!(n > 0) || game.state.power + n > TUNING.powerTop) return false
+  game.state.power += n
+  return true
+}
+
+/** Purchases with jade in the current hour. */
+function powerBought(game: Game): number {
+  const { powerBuy } = game.state
+  const hour = Math.floor(game.now() / POWER_HOUR)
+  if (powerBuy.hour !== hour) Object.assign(powerBuy, { hour, n: 0 })
+  return powerBuy.n
+}
+
 const stamina = extend(Game, {
   /** Keeps the stored amounts within their limits. */
   fixPower(): void {
@@ -78,17 +93,10 @@ const stamina = extend(Game, {
       resFull: resMissing > 0 ? wait(missing + resMissing) : 0,
       filling: missing ? 'cur' : resMissing > 0 ? 'res' : null,
       fuel: inv.items.fuel ?? 0,
-      bought: this.powerBought(),
+      bought: powerBought(this),
       buyMax: powerJade.length,
       jadeNext: this.powerJadeCost(1),
     }
-  },
-
-  /** Adds whole packs of stamina, unless they go past the ceiling. */
-  addPower(n: number): boolean {
-    if (!(n > 0) || this.state.power + n > TUNING.powerTop) return false
-    this.state.power += n
-    return true
   },
 
   /** Burns fuel. Gives the stamina added, 0 when refused. */
@@ -96,7 +104,7 @@ const stamina = extend(Game, {
     const { inv } = this.powerSync()
     const packs = Math.floor(k)
     const added = packs * TUNING.powerPack
-    if ((inv.items.fuel ?? 0) < packs || !this.addPower(added)) return 0
+    if ((inv.items.fuel ?? 0) < packs || !addPower(this, added)) return 0
     this.addItem('fuel', -packs)
     return added
   },
@@ -106,7 +114,7 @@ const stamina = extend(Game, {
     const packs = Math.floor(k)
     const cost = this.powerJadeCost(packs)
     const added = packs * TUNING.powerPack
-    if (cost === null || state.jade < cost || !this.addPower(added)) return 0
+    if (cost === null || state.jade < cost || !addPower(this, added)) return 0
     state.jade -= cost
     state.powerBuy.n += packs
     return added
@@ -115,22 +123,14 @@ const stamina = extend(Game, {
   powerFromReserve(n: number): number {
     const state = this.powerSync()
     const points = Math.floor(n)
-    if (points > state.powerRes || !this.addPower(points)) return 0
+    if (points > state.powerRes || !addPower(this, points)) return 0
     state.powerRes -= points
     return points
   },
 
-  /** Purchases with jade in the current hour. */
-  powerBought(): number {
-    const { powerBuy } = this.state
-    const hour = Math.floor(this.now() / POWER_HOUR)
-    if (powerBuy.hour !== hour) Object.assign(powerBuy, { hour, n: 0 })
-    return powerBuy.n
-  },
-
   /** The price of the next `k` purchases, null when the hour doesn't allow them. */
   powerJadeCost(k: number): number | null {
-    const bought = this.powerBought()
+    const bought = powerBought(this)
     if (!(k >= 1) || bought + k > TUNING.powerJade.length) return null
     return TUNING.powerJade.slice(bought, bought + k).reduce((sum, price) => sum + price, 0)
   },

@@ -10,11 +10,11 @@ const USES: { [K in keyof ItemUse]-?: (game: Game, amount: number, key: string) 
   heal(game, share, key) {
     const entry = game.state.roster[key]
     if (!entry || entry.hp === null || game.isDown(key) || entry.hp >= game.charStats(key).hp) return false
-    game.healShare(key, share)
+    healShare(game, key, share)
     return true
   },
   healAll(game, share) {
-    for (const key of game.state.party) if (!game.isDown(key)) game.healShare(key, share)
+    for (const key of game.state.party) if (!game.isDown(key)) healShare(game, key, share)
     return true
   },
   revive(game, share, key) {
@@ -62,15 +62,15 @@ const USES: { [K in keyof ItemUse]-?: (game: Game, amount: number, key: string) 
   },
 }
 
-const itemUse = extend(Game, {
-  /** Heals a share of the maximum. */
-  healShare(key: string, share: number): void {
-    const entry = this.state.roster[key]
-    if (!entry || entry.hp === null) return
-    const max = this.charStats(key).hp
-    entry.hp = Math.min(max, Math.round(entry.hp + max * share))
-  },
+/** Heals a share of the maximum. */
+function healShare(game: Game, key: string, share: number): void {
+  const entry = game.state.roster[key]
+  if (!entry || entry.hp === null) return
+  const max = game.charStats(key).hp
+  entry.hp = Math.min(max, Math.round(entry.hp + max * share))
+}
 
+const itemUse = extend(Game, {
   /** True when the item did something; it is gone then. */
   useItem(id: string, key = ''): boolean {
     const use = ITEMS[id]?.use

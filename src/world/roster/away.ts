@@ -9,6 +9,20 @@ import { ABSENCES } from './absences.ts'
 
 const awayOf = ownRecord('away', () => [], listOf(id))
 
+/** The party sets out: without those who are elsewhere, and again with those who were. */
+function settleParty(game: Game): void {
+  const { state } = game
+  if (state.guest || state.quov || game.passing) return
+  const here = (key: string): boolean => !game.elsewhere(key)
+  const gone = state.party.filter((key) => !here(key))
+  const back = awayOf(state).filter((key) => here(key) && state.roster[key])
+  if (!gone.length && !back.length) return
+  for (const key of gone) game.toast(game.whyAway(key))
+  const party = [...new Set([...state.party.filter(here), ...back])].slice(0, PARTY)
+  game.setParty(party.length ? party : Object.keys(state.roster).filter(here).slice(0, 1))
+  state.away = [...awayOf(state).filter((key) => !here(key)), ...gone]
+}
+
 const away = extend(Game, {
   /** Why a hero can't be in the party now. */
   elsewhere(key: string): string | undefined {
@@ -21,20 +35,6 @@ const away = extend(Game, {
     const [name, why] = [this.nameOfSpeaker(key), this.elsewhere(key) ?? '']
     return t(`${name} ${why}.`, `${inLang(name)} ${inLang(why)}.`)
   },
-
-  /** The party sets out: without those who are elsewhere, and again with those who were. */
-  settleParty(): void {
-    const { state } = this
-    if (state.guest || state.quov || this.passing) return
-    const here = (key: string): boolean => !this.elsewhere(key)
-    const gone = state.party.filter((key) => !here(key))
-    const back = awayOf(state).filter((key) => here(key) && state.roster[key])
-    if (!gone.length && !back.length) return
-    for (const key of gone) this.toast(this.whyAway(key))
-    const party = [...new Set([...state.party.filter(here), ...back])].slice(0, PARTY)
-    this.setParty(party.length ? party : Object.keys(state.roster).filter(here).slice(0, 1))
-    state.away = [...awayOf(state).filter((key) => !here(key)), ...gone]
-  },
 })
 
 wrap(
@@ -43,7 +43,7 @@ wrap(
   (previous) =>
     function (id, at, options) {
       previous.call(this, id, at, options)
-      this.settleParty()
+      settleParty(this)
     },
 )
 
@@ -53,7 +53,7 @@ wrap(
   (previous) =>
     function (i) {
       const done = previous.call(this, i)
-      this.settleParty()
+      settleParty(this)
       return done
     },
 )

@@ -3,6 +3,22 @@ import { extend } from '../../core/extend.ts'
 import { Game } from '../game.ts'
 import { PARTY, SQUADS } from '../levels.ts'
 
+/** False while the story or a run decides who is in the party. */
+function canSwitchSquad(game: Game, i: number): boolean {
+  return !game.state.guest && !game.state.quov && Number.isInteger(i) && i >= 0 && i < SQUADS
+}
+
+/** The party is kept under its number. */
+function enterSquad(game: Game, i: number, members: string[]): void {
+  const { state } = game
+  const lists = Array.from({ length: SQUADS }, (_, at) => state.squads[at] ?? [])
+  lists[state.squad] = [...state.party]
+  lists[i] = []
+  state.squads = lists
+  state.party = members
+  state.squad = i
+}
+
 const squads = extend(Game, {
   /** The members of a team. */
   squadOf(i: number): string[] {
@@ -10,36 +26,20 @@ const squads = extend(Game, {
     return i === squad ? party : (squads[i] ?? [])
   },
 
-  /** False while the story or a run decides who is in the party. */
-  canSwitchSquad(i: number): boolean {
-    return !this.state.guest && !this.state.quov && Number.isInteger(i) && i >= 0 && i < SQUADS
-  },
-
   /** Makes a team the party. An empty one is refused. */
   setSquad(i: number): boolean {
     if (i === this.state.squad) return true
     const members = this.squadOf(i)
-    if (!this.canSwitchSquad(i) || !members.length) return false
-    this.enterSquad(i, members.slice(0, PARTY))
+    if (!canSwitchSquad(this, i) || !members.length) return false
+    enterSquad(this, i, members.slice(0, PARTY))
     return true
   },
 
   /** Begins an empty team with one hero and makes it the party. */
   startSquad(i: number, key: string): boolean {
-    if (i === this.state.squad || !this.canSwitchSquad(i) || this.squadOf(i).length || !this.state.roster[key]) return false
-    this.enterSquad(i, [key])
+    if (i === this.state.squad || !canSwitchSquad(this, i) || this.squadOf(i).length || !this.state.roster[key]) return false
+    enterSquad(this, i, [key])
     return true
-  },
-
-  /** The party is kept under its number. */
-  enterSquad(i: number, members: string[]): void {
-    const { state } = this
-    const lists = Array.from({ length: SQUADS }, (_, at) => state.squads[at] ?? [])
-    lists[state.squad] = [...state.party]
-    lists[i] = []
-    state.squads = lists
-    state.party = members
-    state.squad = i
   },
 
   /** Sets the members of the active team in their order. There is always a leader. */

@@ -53,6 +53,12 @@ function joinsOf(steps: readonly ScriptStep[]): Join[] {
   return joins
 }
 
+/** The hero starts where the map begins. */
+function forgetTile(game: Game): void {
+  game.state.x = null
+  game.state.y = null
+}
+
 const repairs = extend(Game, {
   fixFlags(): void {
     const { flags } = this.state
@@ -79,7 +85,7 @@ const repairs = extend(Game, {
       state.map = 'vo_control'
       state.obj = 'Расспросить Фогор о положении на станции (главный пульт)'
     }
-    if (state.map.startsWith('vo_')) this.forgetTile()
+    if (state.map.startsWith('vo_')) forgetTile(this)
   },
 
   fixQueklim(loaded: boolean): void {
@@ -93,12 +99,6 @@ const repairs = extend(Game, {
     }
     // A later version may have brought it further.
     state.qv = Math.max(from, QUEKLIM_STEPS.length + 1)
-  },
-
-  /** The hero starts where the map begins. */
-  forgetTile(): void {
-    this.state.x = null
-    this.state.y = null
   },
 
   /** Keeps a save right when the layout of a map has changed: as many chests are open as before, and no anchor is lost. */
@@ -117,7 +117,7 @@ const repairs = extend(Game, {
       state.anchors = [...state.anchors.filter((key) => !here(key)), ...(layout?.anchors.map(({ key }) => key) ?? [])]
     }
     if (state.lastAnchor?.map === id) state.lastAnchor = { map: id, x: null, y: null }
-    if (state.map === id) this.forgetTile()
+    if (state.map === id) forgetTile(this)
   },
 
   /** Companions whose scene was passed before they joined in it. */

@@ -10,26 +10,26 @@ import { MAPS, SCRIPTS } from '../tables.ts'
 
 const two = (n: number): string => String(n).padStart(2, '0')
 
+/** Whether the running scene has something left to do that the story needs. */
+function sceneMatters(game: Game): boolean {
+  const { script, scriptQueue, pending } = game
+  if (!script) return false
+  if (scriptQueue.length) return true
+  // While it waits, the way on is still open: an answer may lead to any label, and its own fight has to be won.
+  const waits = pending || game.fighting()
+  return changesAhead(script.steps, script.labels, waits ? script.pc - 1 : script.pc, SCRIPTS)
+}
+
 const storing = extend(Game, {
   /** The running scene is about to change the story for the first time. */
   keepSceneStart(): void {
     if (this.scene && !this.passing) this.scene.before ??= JSON.stringify(this.state)
   },
 
-  /** Whether the running scene has something left to do that the story needs. */
-  sceneMatters(): boolean {
-    const { script, scriptQueue, pending } = this
-    if (!script) return false
-    if (scriptQueue.length) return true
-    // While it waits, the way on is still open: an answer may lead to any label, and its own fight has to be won.
-    const waits = pending || this.fighting()
-    return changesAhead(script.steps, script.labels, waits ? script.pc - 1 : script.pc, SCRIPTS)
-  },
-
   /** The state to store. */
   serialize(): GameState {
     const { scene, state } = this
-    if (!scene || !this.sceneMatters()) return state
+    if (!scene || !sceneMatters(this)) return state
     const before: GameState = scene.before ? JSON.parse(scene.before) : state
     const scenes = [...(scene.again ? [scene.name] : []), ...this.scriptQueue]
     return scenes.length ? { ...before, scenes } : before

@@ -1,5 +1,4 @@
 // Who the story brings into the party: companions who stay, and guests for a part of the way.
-
 import { extend } from '../../core/extend.ts'
 import { ascPhase } from '../../core/growth.ts'
 import { Game } from '../game.ts'

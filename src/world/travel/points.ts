@@ -49,6 +49,52 @@ function doorsOf(steps: readonly ScriptStep[] = []): string[] {
   return known
 }
 
+/** What a mark is on the chart, if anything. */
+function markPoint(game: Game, map: string, ch: string): (Pick<NavPoint, 'kind'> & Partial<NavPoint>) | null {
+  const mark = MAPS[map].marks![ch]
+  if (mark.type === 'exit') {
+    const { to } = game.exitDest(mark)
+    return { kind: 'exit', to, locked: !game.cond(mark.need), lockText: mark.lockText ?? '' }
+  }
+  if ((mark.type !== 'npc' && mark.type !== 'prop') || !game.npcShown(mark)) return null
+  const [to] = leadsTo(game, mark)
+  if (to) return { kind: 'exit', to, locked: false, lockText: '' }
+  const role = npcRole(mark)
+  const who = mark.type === 'npc' ? (mark.name ?? game.nameOfSpeaker(mark.who ?? '')) : ''
+  return role && { who, ...role }
+}
+
+/** Marks the point on which a target lies, or adds one. */
+function markTarget(
+  points: NavPoint[],
+  { map, mark, x, y }: { map: string; mark?: string | null; x?: number | null; y?: number | null },
+  as: Pick<NavPoint, 'goal' | 'quest'>,
+  name: string,
+): void {
+  if (!mark) return
+  const point = points.find(({ ch, at, landing }) => mark === ch || mark === at || mark === landing)
+  if (point) Object.assign(point, as)
+  else if (typeof x === 'number' && typeof y === 'number') {
+    points.push({ kind: as.goal ? 'goal' : 'quest', map, x, y, ch: mark, name, ...as })
+  }
+}
+
+/** Nobody walks to another world: the train does it, and there its console. */
+function markRoute(game: Game, points: NavPoint[], from: string, to: string, as: Pick<NavPoint, 'route' | 'questRoute'>): void {
+  const ch = game.routeExit(from, to) ?? game.routeExit(from, EXPRESS_AREA.map)
+  const point = points.find((point) => (ch ? point.kind === 'exit' && point.ch === ch : point.kind === 'nav'))
+  if (point) Object.assign(point, as)
+}
+
+/** The maps behind a mark: a passage, a lift, or a door of the train, which opens where the train stands. */
+function leadsTo(game: Game, mark: MarkDef): string[] {
+  if (mark.type === 'exit') return mark.lift ? mark.lift.map(([map]) => map) : [game.exitDest(mark).to ?? []].flat()
+  if (mark.type !== 'prop') return []
+  return doorsOf(SCRIPTS[mark.script ?? '']).filter(
+    (map) => expressArea(map) || (!game.expressRuns() && game.areaOf(map)?.world === game.expressWorld()),
+  )
+}
+
 const points = extend(Game, {
   /** Where one can be set down on a map. */
   landings(map: string): NavPoint[] {
@@ -73,64 +119,18 @@ const points = extend(Game, {
     if (!layout) return []
     const points = this.landings(map)
     for (const ch of Object.keys(MAPS[map].marks ?? {})) {
-      const point = layout.marks[ch] && this.markPoint(map, ch)
+      const point = layout.marks[ch] && markPoint(this, map, ch)
       if (point) points.push({ map, ch, ...centreOf(layout.marks[ch]), ...point })
     }
 
     const goal = this.objTarget()
-    if (goal?.map === map) this.markTarget(points, goal, { goal: true }, 'Цель миссии Rarorezo')
-    else if (goal) this.markRoute(points, map, goal.map, { route: true })
+    if (goal?.map === map) markTarget(points, goal, { goal: true }, 'Цель миссии Rarorezo')
+    else if (goal) markRoute(this, points, map, goal.map, { route: true })
     const target = this.questTarget(errand)
     const { quest } = target ?? {}
-    if (target?.map === map) this.markTarget(points, target, { quest }, 'Цель миссии')
-    else if (target) this.markRoute(points, map, target.map, { questRoute: quest })
+    if (target?.map === map) markTarget(points, target, { quest }, 'Цель миссии')
+    else if (target) markRoute(this, points, map, target.map, { questRoute: quest })
     return points.sort((a, b) => a.x - b.x || a.y - b.y)
-  },
-
-  /** What a mark is on the chart, if anything. */
-  markPoint(map: string, ch: string): (Pick<NavPoint, 'kind'> & Partial<NavPoint>) | null {
-    const mark = MAPS[map].marks![ch]
-    if (mark.type === 'exit') {
-      const { to } = this.exitDest(mark)
-      return { kind: 'exit', to, locked: !this.cond(mark.need), lockText: mark.lockText ?? '' }
-    }
-    if ((mark.type !== 'npc' && mark.type !== 'prop') || !this.npcShown(mark)) return null
-    const [to] = this.leadsTo(mark)
-    if (to) return { kind: 'exit', to, locked: false, lockText: '' }
-    const role = npcRole(mark)
-    const who = mark.type === 'npc' ? (mark.name ?? this.nameOfSpeaker(mark.who ?? '')) : ''
-    return role && { who, ...role }
-  },
-
-  /** Marks the point on which a target lies, or adds one. */
-  markTarget(
-    points: NavPoint[],
-    { map, mark, x, y }: { map: string; mark?: string | null; x?: number | null; y?: number | null },
-    as: Pick<NavPoint, 'goal' | 'quest'>,
-    name: string,
-  ): void {
-    if (!mark) return
-    const point = points.find(({ ch, at, landing }) => mark === ch || mark === at || mark === landing)
-    if (point) Object.assign(point, as)
-    else if (typeof x === 'number' && typeof y === 'number') {
-      points.push({ kind: as.goal ? 'goal' : 'quest', map, x, y, ch: mark, name, ...as })
-    }
-  },
-
-  /** Nobody walks to another world: the train does it, and there its console. */
-  markRoute(points: NavPoint[], from: string, to: string, as: Pick<NavPoint, 'route' | 'questRoute'>): void {
-    const ch = this.routeExit(from, to) ?? this.routeExit(from, EXPRESS_AREA.map)
-    const point = points.find((point) => (ch ? point.kind === 'exit' && point.ch === ch : point.kind === 'nav'))
-    if (point) Object.assign(point, as)
-  },
-
-  /** The maps behind a mark: a passage, a lift, or a door of the train, which opens where the train stands. */
-  leadsTo(mark: MarkDef): string[] {
-    if (mark.type === 'exit') return mark.lift ? mark.lift.map(([map]) => map) : [this.exitDest(mark).to ?? []].flat()
-    if (mark.type !== 'prop') return []
-    return doorsOf(SCRIPTS[mark.script ?? '']).filter(
-      (map) => expressArea(map) || (!this.expressRuns() && this.areaOf(map)?.world === this.expressWorld()),
-    )
   },
 
   /** The shortest way on foot as passages, each with the map on which it lies. Closed ones count. Empty when there is none. */
@@ -138,7 +138,7 @@ const points = extend(Game, {
     const ways = new Map<string, { map: string; ch: string }[]>([[from, []]])
     for (const [map, way] of ways) {
       for (const [ch, mark] of Object.entries(MAPS[map]?.marks ?? {})) {
-        for (const next of this.leadsTo(mark)) {
+        for (const next of leadsTo(this, mark)) {
           if (MAPS[next] && !ways.has(next)) ways.set(next, [...way, { map, ch }])
         }
       }

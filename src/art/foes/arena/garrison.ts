@@ -1,5 +1,4 @@
 // The arena's soldiers of Thyplazhu: a shield, a snowball, a mortar and a standard.
-
 import { GUARD, guardBody, guardHead } from '../humans/guard-parts.ts'
 import { type Brush, bez, curve, glowing, plate, seg, shard, star } from '../kit.ts'
 import type { FoePainter } from '../table.ts'

@@ -1,5 +1,4 @@
 // The masked guards with their halberds, rifles and cannons.
-
 import { type Brush, bez, curve, glowing, plate, seg, shard, star } from '../kit.ts'
 import type { FoePainter } from '../table.ts'
 import { GUARD, guardBody, guardHead, halberdier } from './guard-parts.ts'

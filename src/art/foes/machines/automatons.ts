@@ -1,5 +1,4 @@
 // Machines that patrol: a walking signal box, a hound on wheels and a walking battery.
-
 import { type Brush, bez, curve, plate, ringBand, seg, shard } from '../kit.ts'
 import type { FoePainter } from '../table.ts'
 import { AUTO, autoBulb, autoDome, autoLeg, type Claw } from './automaton-parts.ts'

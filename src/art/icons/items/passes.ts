@@ -1,5 +1,4 @@
 // Tickets, keys and coins that draws cost.
-
 import type { Pen } from '../../pen.ts'
 import { Card, disc, fine, halo, hole, slab, solid, sparkle, star4, thick } from '../kit.ts'
 import type { IconPainter } from '../raster.ts'

@@ -1,5 +1,4 @@
 // Full figures by build, garment and accessory, each thing on a plain person.
-
 import { CHARS } from '../../../core/content/heroes.ts'
 import { SPEAKERS } from '../../../core/content/speakers.ts'
 import type { Looks, Sheet } from '../../../look.ts'

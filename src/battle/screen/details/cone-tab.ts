@@ -8,21 +8,76 @@ import { UI } from '../../../shell/ui.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { type PaneRow, VIEW } from './layout.ts'
 import { BD, type ConeInfo } from './model.ts'
+import { bdRule } from './skills-tab.ts'
 
 const { x: X, w: WIDE } = VIEW
 /** The column beside the card. */
 const TEXT_X = 348
 const TEXT_W = 256
 
+function bdNoCone(ui: UI, { trial }: BattleUnit): PaneRow {
+  const c = ui.ctx
+  const why = ui.bt?.kind?.coneless ?? (trial ? 'Пробный герой выходит в бой без светового конуса.' : '')
+  const lines = ui.wrap(why, 296, 10)
+  return {
+    h: 70,
+    draw: (y) => {
+      c.strokeStyle = 'rgba(154, 166, 208, 0.6)'
+      c.lineWidth = 1
+      c.setLineDash([3, 2])
+      c.strokeRect(X + 0.5, y + 0.5, 39, 55)
+      c.setLineDash([])
+      ui.text('+', 276, y + 18, { size: 18, align: 'center', col: C.sub })
+      ui.text('Конус не надет.', 308, y + 12, { bold: true, col: C.dim })
+      lines.forEach((line, i) => {
+        ui.text(line, 308, y + 30 + 12 * i, { size: 10, col: C.dim })
+      })
+    },
+  }
+}
+
+function bdConeHead(ui: UI, { id, d, sup, stats, lvl, match }: ConeInfo): PaneRow {
+  const c = ui.ctx
+  const names = ui.wrap(d.name, TEXT_W, 13, true, true).slice(0, 2)
+  const about = `${PATHS[d.path].name} · ${'★'.repeat(d.rarity)}`
+  const level = `${lvl ? `Ур. ${lvl.lvl}/${lvl.cap} · ` : ''}Наложение ур. ${sup}`
+  const acts = match ? 'Пассивка действует' : 'Другой Путь: действуют только характеристики'
+  const notes = ui.wrap(acts, TEXT_W, 10, true).slice(0, 2)
+  return {
+    h: 120,
+    draw: (y) => {
+      Gfx.drawConeCard(c, id, X, y, 80, 112, { info: false })
+      names.forEach((line, i) => {
+        ui.text(line, TEXT_X, y + 16 * i, { size: 13, bold: true, serif: true, col: C.gold })
+      })
+      let top = y + 16 * names.length + 4
+      Gfx.pathIcon(c, d.path, TEXT_X, top + 2, 12, '#c8d0f0')
+      ui.text(about, 364, top + 2, { size: 10, col: RARITY[d.rarity] })
+      top += 17
+      ui.text(level, TEXT_X, top + 2, { size: 10 })
+      top += 16
+      for (const [i, key] of (['hp', 'atk', 'def'] as const).entries()) {
+        const x = TEXT_X + i * Math.floor(TEXT_W / 3)
+        Gfx.statIcon(c, key, x, top + 2, 12, '#c8d0f0')
+        ui.text(`+${stats[key]}`, x + 15, top + 2, { size: 10, bold: true })
+      }
+      top += 17
+      notes.forEach((line, i) => {
+        ui.text(line, TEXT_X, top + 2 + 12 * i, { size: 10, bold: true, col: match ? C.ok : C.bad })
+      })
+    },
+  }
+}
+
 const coneTab = extend(UI, {
   bdConeRows(u: BattleUnit): PaneRow[] {
     const cone = this.game?.battle && !this.bt?.kind?.coneless ? BD.coneOf(this.game, u) : null
-    if (!cone) return [this.bdNoCone(u)]
+    if (!cone) return [bdNoCone(this, u)]
     const { id, d, sup, match } = cone
     const title = d.skill ?? 'Эффект'
     const rows = [
-      this.bdConeHead(cone),
-      this.bdRule(10, 4, 0.3),
+      bdConeHead(this, cone),
+      bdRule(this, 10, 4, 0.3),
       {
         h: 18,
         draw: (y: number) => this.text(title, X, y, { bold: true, serif: true, col: match ? C.gold : C.dim }),
@@ -32,65 +87,11 @@ const coneTab = extend(UI, {
     const [col, hot] = match ? [C.cream, C.gold] : [C.dim, C.dim]
     for (const line of lines) rows.push({ h: 14, draw: (y) => this.richText(line, X, y, { size: 11, col, hot }) })
     if (!d.desc) return rows
-    rows.push(this.bdRule(12, 5, 0.2))
+    rows.push(bdRule(this, 12, 5, 0.2))
     for (const line of d.desc.split('\n').flatMap((part) => this.wrap(part, WIDE, 10))) {
       rows.push({ h: 13, draw: (y) => this.text(line, X, y, { size: 10, col: C.sub }) })
     }
     return rows
-  },
-
-  bdNoCone({ trial }: BattleUnit): PaneRow {
-    const c = this.ctx
-    const why = this.bt?.kind?.coneless ?? (trial ? 'Пробный герой выходит в бой без светового конуса.' : '')
-    const lines = this.wrap(why, 296, 10)
-    return {
-      h: 70,
-      draw: (y) => {
-        c.strokeStyle = 'rgba(154, 166, 208, 0.6)'
-        c.lineWidth = 1
-        c.setLineDash([3, 2])
-        c.strokeRect(X + 0.5, y + 0.5, 39, 55)
-        c.setLineDash([])
-        this.text('+', 276, y + 18, { size: 18, align: 'center', col: C.sub })
-        this.text('Конус не надет.', 308, y + 12, { bold: true, col: C.dim })
-        lines.forEach((line, i) => {
-          this.text(line, 308, y + 30 + 12 * i, { size: 10, col: C.dim })
-        })
-      },
-    }
-  },
-
-  bdConeHead({ id, d, sup, stats, lvl, match }: ConeInfo): PaneRow {
-    const c = this.ctx
-    const names = this.wrap(d.name, TEXT_W, 13, true, true).slice(0, 2)
-    const about = `${PATHS[d.path].name} · ${'★'.repeat(d.rarity)}`
-    const level = `${lvl ? `Ур. ${lvl.lvl}/${lvl.cap} · ` : ''}Наложение ур. ${sup}`
-    const acts = match ? 'Пассивка действует' : 'Другой Путь: действуют только характеристики'
-    const notes = this.wrap(acts, TEXT_W, 10, true).slice(0, 2)
-    return {
-      h: 120,
-      draw: (y) => {
-        Gfx.drawConeCard(c, id, X, y, 80, 112, { info: false })
-        names.forEach((line, i) => {
-          this.text(line, TEXT_X, y + 16 * i, { size: 13, bold: true, serif: true, col: C.gold })
-        })
-        let top = y + 16 * names.length + 4
-        Gfx.pathIcon(c, d.path, TEXT_X, top + 2, 12, '#c8d0f0')
-        this.text(about, 364, top + 2, { size: 10, col: RARITY[d.rarity] })
-        top += 17
-        this.text(level, TEXT_X, top + 2, { size: 10 })
-        top += 16
-        for (const [i, key] of (['hp', 'atk', 'def'] as const).entries()) {
-          const x = TEXT_X + i * Math.floor(TEXT_W / 3)
-          Gfx.statIcon(c, key, x, top + 2, 12, '#c8d0f0')
-          this.text(`+${stats[key]}`, x + 15, top + 2, { size: 10, bold: true })
-        }
-        top += 17
-        notes.forEach((line, i) => {
-          this.text(line, TEXT_X, top + 2 + 12 * i, { size: 10, bold: true, col: match ? C.ok : C.bad })
-        })
-      },
-    }
   },
 })
 

@@ -4,8 +4,10 @@ import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { BattleUnit } from '../../unit.ts'
+import { bdDraw } from './frame.ts'
 import { LINE, type PaneRow, VIEW } from './layout.ts'
 import type { UnitDetails } from './model.ts'
+import { bdSkillItems } from './skills-tab.ts'
 
 export type DetailsSide = 'foe' | 'ally'
 
@@ -130,7 +132,7 @@ export class DetailsScreen implements Screen {
     else if (key === 'up' || key === 'down') {
       const by = key === 'up' ? -1 : 1
       if (this.onSkills() && this.unit) {
-        const count = this.ui.bdSkillItems(this.unit).length
+        const count = bdSkillItems(this.ui, this.unit).length
         this.pickSkill((Math.min(this.state.ab, count - 1) + by + count) % count)
       } else this.sc.top += by
     } else if (code === 'PageUp' || code === 'PageDown') this.sc.top += code === 'PageUp' ? -PAGE : PAGE
@@ -140,7 +142,7 @@ export class DetailsScreen implements Screen {
   draw(c: CanvasRenderingContext2D, top: boolean): void {
     // Whatever lies over it may change something.
     if (!top) this.kept = undefined
-    this.ui.bdDraw(c, this)
+    bdDraw(this.ui, c, this)
   }
 
   onClose(): void {

@@ -6,13 +6,18 @@ import { UI } from '../../../shell/ui.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { EDGE, gap, type PaneRow, VIEW } from './layout.ts'
 import { BD } from './model.ts'
+import { bdRule } from './skills-tab.ts'
 
 const { x: X, w: WIDE } = VIEW
 const NEXT = '◆ следующий ход'
 
+function bdNothing(ui: UI, text: string): PaneRow {
+  return { h: 40, draw: (y) => ui.text(text, 430, y + 12, { size: 11, align: 'center', col: C.dim }) }
+}
+
 const foeTabs = extend(UI, {
   bdFoeSkillRows({ data, charging }: BattleUnit): PaneRow[] {
-    if (!data.skills.length) return [this.bdNothing('Умений нет.')]
+    if (!data.skills.length) return [bdNothing(this, 'Умений нет.')]
     return data.skills.map((skill, i) => {
       const { name, tag, text, warn } = BD.foeSkill(skill, data)
       const next = i === charging
@@ -56,24 +61,20 @@ const foeTabs = extend(UI, {
           })
         },
       },
-      this.bdRule(10, 4, 0.3),
+      bdRule(this, 10, 4, 0.3),
     ]
     const lore = foeLore(data.id)
     for (const paragraph of lore?.split('\n') ?? []) {
       for (const line of this.wrap(paragraph, WIDE, 11)) rows.push({ h: 15, draw: (y) => this.text(line, X, y, { size: 11 }) })
       rows.push(gap(6))
     }
-    if (!lore) rows.push(this.bdNothing('Записей нет.'))
+    if (!lore) rows.push(bdNothing(this, 'Записей нет.'))
     const met = this.game?.state.bank.enemies[data.id]
     if (met) {
       const counts = `Встречен: ${met.seen} · Побед: ${met.kills}`
       rows.push({ h: 24, draw: (y) => this.text(counts, X, y + 8, { size: 10, col: C.dim }) })
     }
     return rows
-  },
-
-  bdNothing(text: string): PaneRow {
-    return { h: 40, draw: (y) => this.text(text, 430, y + 12, { size: 11, align: 'center', col: C.dim }) }
   },
 })
 

@@ -28,9 +28,233 @@ const BAR_X = 328
 /** No part of a name such as A2. */
 const NUMBER = /(?<![\p{L}\d])[+−]?\d(?:\d|[.,\u00a0](?=\d))*%?/gu
 
+function bdStatusRow(ui: UI, { name, text, right, on, elem, icon }: StatusRow, groupCol: string, mark: string): PaneRow {
+  const c = ui.ctx
+  const off = on === false
+  const lines = text ? ui.richWrap(ui.bdSegs(text), 330, 10).slice(0, 3) : []
+  const room = 328 - (right ? ui.measure(right, 10) + 10 : 0)
+  const title = ui.clip(off ? `${name} (не действует)` : name, room, 11, true)
+  const col = off ? C.dim : groupCol
+  return {
+    h: 16 + 12 * lines.length + 4,
+    draw: (y) => {
+      if (elem) Gfx.elemIcon(c, elem, 261, y + 7, 5)
+      else if (icon) Gfx.statIcon(c, icon, 255, y + 1, 12, col)
+      else ui.text(mark, 261, y + 1, { size: 10, align: 'center', col })
+      ui.text(title, 272, y + 1, { size: 11, bold: true, col: off ? C.dim : C.cream })
+      if (right) ui.text(right, EDGE, y + 2, { size: 10, align: 'right', col: C.sub })
+      lines.forEach((line, i) => {
+        ui.richText(line, 272, y + 16 + 12 * i, { size: 10, col: off ? C.dim : C.sub, hot: off ? C.dim : C.gold })
+      })
+    },
+  }
+}
+
+/** A short line of text. */
+function bdLine(ui: UI, text: string, h: number, col: string = C.sub): PaneRow {
+  return { h, draw: (y) => ui.text(text, X, y + 2, { size: 10, col }) }
+}
+
+function bdNameRow(ui: UI, { name }: UnitDetails, inset: number, tail: string): PaneRow & { lines: number } {
+  const room = WIDE - inset - (ui.measure(tail, 11, true) + 12)
+  const lines = ui.wrap(name, room, 14, true, true).slice(0, 2)
+  return {
+    lines: lines.length,
+    h: 17 * lines.length + 6,
+    draw: (y) => {
+      lines.forEach((line, i) => {
+        ui.text(line, X + inset, y + 17 * i, { size: 14, bold: true, serif: true, col: C.gold })
+      })
+      ui.text(tail, EDGE, y + 3, { size: 11, bold: true, align: 'right' })
+    },
+  }
+}
+
+function bdBarRow(ui: UI, label: string, share: number, col: string, value: string, shield = 0): PaneRow {
+  const c = ui.ctx
+  // A long value makes the bar shorter.
+  const w = Math.min(180, Math.floor(EDGE - ui.measure(value, 10, true) - 8 - BAR_X))
+  return {
+    h: 18,
+    draw: (y) => {
+      ui.text(label, X, y + 2, { size: 10, col: C.sub })
+      ui.bar(BAR_X, y + 5, w, 6, share, col)
+      if (shield > 0) {
+        c.fillStyle = 'rgba(140, 200, 255, 0.9)'
+        c.fillRect(BAR_X, y + 5, Math.round(w * Math.min(1, shield)), 2)
+      }
+      ui.text(value, EDGE, y + 2, { size: 10, bold: true, align: 'right' })
+    },
+  }
+}
+
+function bdStatCell(ui: UI, { label, text, plus, delta }: StatRow, x: number, y: number, w: number): void {
+  ui.text(label, x, y + 1, { size: 10, col: C.sub })
+  let right = x + w
+  if (plus) {
+    ui.text(plus, right, y + 1, { size: 10, bold: true, align: 'right', col: delta > 0 ? C.cyan : C.bad })
+    right -= ui.measure(plus, 10, true) + 4
+  }
+  ui.text(text, right, y, { size: 11, bold: true, align: 'right' })
+}
+
+/** The light stripe under every other row of stats. */
+function bdStripe(ui: UI, y: number): void {
+  ui.ctx.fillStyle = 'rgba(255, 255, 255, 0.04)'
+  ui.ctx.fillRect(254, y, 352, 18)
+}
+
+function bdRing(ui: UI, { u, energy, maxEnergy, elem }: AllyDetails, x: number, y: number): void {
+  const c = ui.ctx
+  const share = maxEnergy ? Math.min(1, energy / maxEnergy) : 0
+  const circle = (r: number, part = 1) => {
+    c.beginPath()
+    c.arc(x, y, r, -Math.PI / 2, (2 * part - 0.5) * Math.PI)
+  }
+  circle(16)
+  c.fillStyle = 'rgba(0, 0, 0, 0.6)'
+  c.fill()
+  c.lineWidth = 4
+  c.strokeStyle = '#1a1c2c'
+  circle(14)
+  c.stroke()
+  if (share > 0) {
+    c.strokeStyle = share === 1 ? `hsl(${Math.round(200 * ui.t) % 360}, 90%, 65%)` : ELEMENTS[elem].col
+    circle(14, share)
+    c.stroke()
+  }
+  Gfx.elemIcon(c, u.elem, x, y, 8)
+}
+
+/** Hit points of the party's side, which are written in full. */
+function bdHpRow(ui: UI, { hp, maxHp, shield }: UnitDetails, col: string): PaneRow {
+  const value = `${hp} / ${maxHp}${shield ? `  Щит ${shield}` : ''}`
+  return bdBarRow(ui, 'HP', hp / maxHp, col, value, shield / maxHp)
+}
+
+function bdAllyHead(ui: UI, screen: DetailsScreen, model: AllyDetails): PaneRow[] {
+  const { lvl, eid, energy, maxEnergy, hp, maxHp, stats } = model
+  const name = bdNameRow(ui, model, 40, `ур. ${lvl} · Э${eid}`)
+  const rows: PaneRow[] = [
+    {
+      h: Math.max(42, name.h + 14),
+      draw: (y) => {
+        bdRing(ui, model, 272, y + 18)
+        name.draw(y)
+        if (!maxEnergy) return
+        const full = energy >= maxEnergy
+        ui.text(`Энергия ${energy} / ${maxEnergy}`, 296, y + 17 * name.lines + 1, { size: 10, col: full ? C.gold : C.sub })
+      },
+    },
+    bdHpRow(ui, model, hp / maxHp < 0.3 ? '#ff4040' : '#52d67a'),
+  ]
+  const toggle = (y: number, label: string) => ui.button(SECOND, y, COLUMN, 16, label, () => screen.toggleStats(), { size: 9 })
+  if (ui.bt?.bd?.ext) {
+    stats.all.forEach((stat, i) => {
+      rows.push({
+        h: 17,
+        draw: (y) => {
+          if (i % 2 === 0) bdStripe(ui, y - 1)
+          bdStatCell(ui, stat, X, y, WIDE)
+        },
+      })
+    })
+    return [...rows, { h: 20, draw: (y) => toggle(y + 2, '▲ Пять характеристик') }]
+  }
+  const [atk, def, critR, critD, spd] = stats.main
+  for (const [i, [first, second]] of [[atk, def], [critR, critD], [spd]].entries()) {
+    rows.push({
+      h: 18,
+      draw: (y) => {
+        if (i % 2 === 0) bdStripe(ui, y - 1)
+        bdStatCell(ui, first, X, y, COLUMN)
+        if (second) bdStatCell(ui, second, SECOND, y, COLUMN)
+        else toggle(y, '▼ Все характеристики')
+      },
+    })
+  }
+  return rows
+}
+
+function bdSummonHead(ui: UI, model: SummonDetails): PaneRow[] {
+  const { u, lvl, owner, maxHp } = model
+  const rows: PaneRow[] = [bdNameRow(ui, model, 0, `ур. ${lvl}`)]
+  if (owner) rows.push(bdLine(ui, `Призыв героя: ${owner}`, 16))
+  if (maxHp > 1) rows.push(bdHpRow(ui, model, '#52d67a'))
+  const state = ownOf(u).summary?.(u)
+  if (state) rows.push(bdLine(ui, state, 16, C.cream))
+  return rows
+}
+
+function bdFoeHead(ui: UI, model: FoeDetails): PaneRow[] {
+  const { u, lvl, tough, maxTough, broken, hp, maxHp, shield, resist, resistPct, others, otherPct, spd, effRes } = model
+  const c = ui.ctx
+  const share = (n: number): string => `сопр. ${Math.round(100 * n)}%`
+  const resists = (label: string, n: number, h: number, icons?: (y: number) => void): PaneRow => ({
+    h,
+    draw: (y) => {
+      const top = y + (icons ? 3 : 2)
+      ui.text(label, X, top, { size: 10, col: C.sub })
+      ui.text(share(n), EDGE, top, { size: 10, align: 'right', col: C.sub })
+      icons?.(y + 9)
+    },
+  })
+  const percent = `${Math.ceil((100 * hp) / maxHp)}%${shield ? `  Щит ${shield}` : ''}`
+  const rows: PaneRow[] = [
+    bdNameRow(ui, model, 0, `ур. ${lvl}`),
+    bdBarRow(
+      ui,
+      'Стойкость',
+      broken || !maxTough ? 0 : tough / maxTough,
+      '#f4f4f8',
+      broken ? 'Пробит' : `${Math.round(tough)} / ${maxTough}`,
+    ),
+    bdBarRow(ui, 'HP', hp / maxHp, '#e04848', percent, shield / maxHp),
+    resists('Уязвимости', 0, 20, (y) => ui.weakIcons(c, u, 342, y, 16, 6)),
+  ]
+  if (resist.length) {
+    const icons = (y: number) => {
+      for (const [i, e] of resist.entries()) Gfx.elemIcon(c, e, 342 + 16 * i, y, 6)
+    }
+    rows.push(resists('Сопротивления', resistPct, 20, icons))
+  }
+  if (others > 0) rows.push(resists('Остальные стихии', otherPct, 18))
+  rows.push({
+    h: 20,
+    draw: (y) => {
+      bdStripe(ui, y)
+      bdStatCell(ui, spd, X, y + 2, COLUMN)
+      bdStatCell(ui, { ...effRes, label: 'Сопр. эффектам' }, SECOND, y + 2, COLUMN)
+    },
+  })
+  return [...rows, bdContactRow(ui, model)]
+}
+
+function bdContactRow(ui: UI, { u, contact }: FoeDetails): PaneRow {
+  const { off, can, family, mood, known, hint } = contact
+  const texts: [text: string, col: string][] = []
+  if (off) texts.push(['Контакт в этом бою недоступен.', C.dim])
+  else if (!can) texts.push([u.data.boss ? 'Контакт: нельзя, босс не слушает.' : 'Контакт: нельзя.', C.dim])
+  else {
+    texts.push([`Контакт: можно${family ? ` · ${family}` : ''}`, C.cream])
+    if (mood.length) texts.push([`Настроение: ${mood.join(', ')}`, C.gold])
+    texts.push(known.length ? [`Изученные исходы: ${known.join(', ')}`, C.sub] : ['Исходы ещё не изучены.', C.dim])
+    if (hint.length) texts.push([`Подсказка: ${hint.join(', ')}`, C.ok])
+  }
+  const lines = texts.flatMap(([text, col]) => ui.wrap(text, WIDE, 10).map((line) => ({ line, col })))
+  return {
+    h: 6 + 13 * lines.length,
+    draw: (y) => {
+      lines.forEach(({ line, col }, i) => {
+        ui.text(line, X, y + 4 + 13 * i, { size: 10, col })
+      })
+    },
+  }
+}
+
 const infoTab = extend(UI, {
   bdInfoRows(screen: DetailsScreen, model: UnitDetails): PaneRow[] {
-    const head = model.foe ? this.bdFoeHead(model) : model.summon ? this.bdSummonHead(model) : this.bdAllyHead(screen, model)
+    const head = model.foe ? bdFoeHead(this, model) : model.summon ? bdSummonHead(this, model) : bdAllyHead(this, screen, model)
     const rows = [...head, gap(6)]
     const c = this.ctx
     for (const [group, label, col, mark] of GROUPS) {
@@ -46,7 +270,7 @@ const infoTab = extend(UI, {
           c.fillRect(from, y + 9, EDGE - from, 1)
         },
       })
-      for (const status of list) rows.push(this.bdStatusRow(status, col, mark))
+      for (const status of list) rows.push(bdStatusRow(this, status, col, mark))
       rows.push(gap(4))
     }
     if (!GROUPS.some(([group]) => model.statuses[group].length)) {
@@ -73,230 +297,6 @@ const infoTab = extend(UI, {
     }
     if (from < shown.length) segments.push({ t: shown.slice(from) })
     return segments
-  },
-
-  bdStatusRow({ name, text, right, on, elem, icon }: StatusRow, groupCol: string, mark: string): PaneRow {
-    const c = this.ctx
-    const off = on === false
-    const lines = text ? this.richWrap(this.bdSegs(text), 330, 10).slice(0, 3) : []
-    const room = 328 - (right ? this.measure(right, 10) + 10 : 0)
-    const title = this.clip(off ? `${name} (не действует)` : name, room, 11, true)
-    const col = off ? C.dim : groupCol
-    return {
-      h: 16 + 12 * lines.length + 4,
-      draw: (y) => {
-        if (elem) Gfx.elemIcon(c, elem, 261, y + 7, 5)
-        else if (icon) Gfx.statIcon(c, icon, 255, y + 1, 12, col)
-        else this.text(mark, 261, y + 1, { size: 10, align: 'center', col })
-        this.text(title, 272, y + 1, { size: 11, bold: true, col: off ? C.dim : C.cream })
-        if (right) this.text(right, EDGE, y + 2, { size: 10, align: 'right', col: C.sub })
-        lines.forEach((line, i) => {
-          this.richText(line, 272, y + 16 + 12 * i, { size: 10, col: off ? C.dim : C.sub, hot: off ? C.dim : C.gold })
-        })
-      },
-    }
-  },
-
-  /** A short line of text. */
-  bdLine(text: string, h: number, col: string = C.sub): PaneRow {
-    return { h, draw: (y) => this.text(text, X, y + 2, { size: 10, col }) }
-  },
-
-  bdNameRow({ name }: UnitDetails, inset: number, tail: string): PaneRow & { lines: number } {
-    const room = WIDE - inset - (this.measure(tail, 11, true) + 12)
-    const lines = this.wrap(name, room, 14, true, true).slice(0, 2)
-    return {
-      lines: lines.length,
-      h: 17 * lines.length + 6,
-      draw: (y) => {
-        lines.forEach((line, i) => {
-          this.text(line, X + inset, y + 17 * i, { size: 14, bold: true, serif: true, col: C.gold })
-        })
-        this.text(tail, EDGE, y + 3, { size: 11, bold: true, align: 'right' })
-      },
-    }
-  },
-
-  bdBarRow(label: string, share: number, col: string, value: string, shield = 0): PaneRow {
-    const c = this.ctx
-    // A long value makes the bar shorter.
-    const w = Math.min(180, Math.floor(EDGE - this.measure(value, 10, true) - 8 - BAR_X))
-    return {
-      h: 18,
-      draw: (y) => {
-        this.text(label, X, y + 2, { size: 10, col: C.sub })
-        this.bar(BAR_X, y + 5, w, 6, share, col)
-        if (shield > 0) {
-          c.fillStyle = 'rgba(140, 200, 255, 0.9)'
-          c.fillRect(BAR_X, y + 5, Math.round(w * Math.min(1, shield)), 2)
-        }
-        this.text(value, EDGE, y + 2, { size: 10, bold: true, align: 'right' })
-      },
-    }
-  },
-
-  bdStatCell({ label, text, plus, delta }: StatRow, x: number, y: number, w: number): void {
-    this.text(label, x, y + 1, { size: 10, col: C.sub })
-    let right = x + w
-    if (plus) {
-      this.text(plus, right, y + 1, { size: 10, bold: true, align: 'right', col: delta > 0 ? C.cyan : C.bad })
-      right -= this.measure(plus, 10, true) + 4
-    }
-    this.text(text, right, y, { size: 11, bold: true, align: 'right' })
-  },
-
-  /** The light stripe under every other row of stats. */
-  bdStripe(y: number): void {
-    this.ctx.fillStyle = 'rgba(255, 255, 255, 0.04)'
-    this.ctx.fillRect(254, y, 352, 18)
-  },
-
-  bdRing({ u, energy, maxEnergy, elem }: AllyDetails, x: number, y: number): void {
-    const c = this.ctx
-    const share = maxEnergy ? Math.min(1, energy / maxEnergy) : 0
-    const circle = (r: number, part = 1) => {
-      c.beginPath()
-      c.arc(x, y, r, -Math.PI / 2, (2 * part - 0.5) * Math.PI)
-    }
-    circle(16)
-    c.fillStyle = 'rgba(0, 0, 0, 0.6)'
-    c.fill()
-    c.lineWidth = 4
-    c.strokeStyle = '#1a1c2c'
-    circle(14)
-    c.stroke()
-    if (share > 0) {
-      c.strokeStyle = share === 1 ? `hsl(${Math.round(200 * this.t) % 360}, 90%, 65%)` : ELEMENTS[elem].col
-      circle(14, share)
-      c.stroke()
-    }
-    Gfx.elemIcon(c, u.elem, x, y, 8)
-  },
-
-  /** Hit points of the party's side, which are written in full. */
-  bdHpRow({ hp, maxHp, shield }: UnitDetails, col: string): PaneRow {
-    const value = `${hp} / ${maxHp}${shield ? `  Щит ${shield}` : ''}`
-    return this.bdBarRow('HP', hp / maxHp, col, value, shield / maxHp)
-  },
-
-  bdAllyHead(screen: DetailsScreen, model: AllyDetails): PaneRow[] {
-    const { lvl, eid, energy, maxEnergy, hp, maxHp, stats } = model
-    const name = this.bdNameRow(model, 40, `ур. ${lvl} · Э${eid}`)
-    const rows: PaneRow[] = [
-      {
-        h: Math.max(42, name.h + 14),
-        draw: (y) => {
-          this.bdRing(model, 272, y + 18)
-          name.draw(y)
-          if (!maxEnergy) return
-          const full = energy >= maxEnergy
-          this.text(`Энергия ${energy} / ${maxEnergy}`, 296, y + 17 * name.lines + 1, { size: 10, col: full ? C.gold : C.sub })
-        },
-      },
-      this.bdHpRow(model, hp / maxHp < 0.3 ? '#ff4040' : '#52d67a'),
-    ]
-    const toggle = (y: number, label: string) =>
-      this.button(SECOND, y, COLUMN, 16, label, () => screen.toggleStats(), { size: 9 })
-    if (this.bt?.bd?.ext) {
-      stats.all.forEach((stat, i) => {
-        rows.push({
-          h: 17,
-          draw: (y) => {
-            if (i % 2 === 0) this.bdStripe(y - 1)
-            this.bdStatCell(stat, X, y, WIDE)
-          },
-        })
-      })
-      return [...rows, { h: 20, draw: (y) => toggle(y + 2, '▲ Пять характеристик') }]
-    }
-    const [atk, def, critR, critD, spd] = stats.main
-    for (const [i, [first, second]] of [[atk, def], [critR, critD], [spd]].entries()) {
-      rows.push({
-        h: 18,
-        draw: (y) => {
-          if (i % 2 === 0) this.bdStripe(y - 1)
-          this.bdStatCell(first, X, y, COLUMN)
-          if (second) this.bdStatCell(second, SECOND, y, COLUMN)
-          else toggle(y, '▼ Все характеристики')
-        },
-      })
-    }
-    return rows
-  },
-
-  bdSummonHead(model: SummonDetails): PaneRow[] {
-    const { u, lvl, owner, maxHp } = model
-    const rows: PaneRow[] = [this.bdNameRow(model, 0, `ур. ${lvl}`)]
-    if (owner) rows.push(this.bdLine(`Призыв героя: ${owner}`, 16))
-    if (maxHp > 1) rows.push(this.bdHpRow(model, '#52d67a'))
-    const state = ownOf(u).summary?.(u)
-    if (state) rows.push(this.bdLine(state, 16, C.cream))
-    return rows
-  },
-
-  bdFoeHead(model: FoeDetails): PaneRow[] {
-    const { u, lvl, tough, maxTough, broken, hp, maxHp, shield, resist, resistPct, others, otherPct, spd, effRes } = model
-    const c = this.ctx
-    const share = (n: number): string => `сопр. ${Math.round(100 * n)}%`
-    const resists = (label: string, n: number, h: number, icons?: (y: number) => void): PaneRow => ({
-      h,
-      draw: (y) => {
-        const top = y + (icons ? 3 : 2)
-        this.text(label, X, top, { size: 10, col: C.sub })
-        this.text(share(n), EDGE, top, { size: 10, align: 'right', col: C.sub })
-        icons?.(y + 9)
-      },
-    })
-    const percent = `${Math.ceil((100 * hp) / maxHp)}%${shield ? `  Щит ${shield}` : ''}`
-    const rows: PaneRow[] = [
-      this.bdNameRow(model, 0, `ур. ${lvl}`),
-      this.bdBarRow(
-        'Стойкость',
-        broken || !maxTough ? 0 : tough / maxTough,
-        '#f4f4f8',
-        broken ? 'Пробит' : `${Math.round(tough)} / ${maxTough}`,
-      ),
-      this.bdBarRow('HP', hp / maxHp, '#e04848', percent, shield / maxHp),
-      resists('Уязвимости', 0, 20, (y) => this.weakIcons(c, u, 342, y, 16, 6)),
-    ]
-    if (resist.length) {
-      const icons = (y: number) => {
-        for (const [i, e] of resist.entries()) Gfx.elemIcon(c, e, 342 + 16 * i, y, 6)
-      }
-      rows.push(resists('Сопротивления', resistPct, 20, icons))
-    }
-    if (others > 0) rows.push(resists('Остальные стихии', otherPct, 18))
-    rows.push({
-      h: 20,
-      draw: (y) => {
-        this.bdStripe(y)
-        this.bdStatCell(spd, X, y + 2, COLUMN)
-        this.bdStatCell({ ...effRes, label: 'Сопр. эффектам' }, SECOND, y + 2, COLUMN)
-      },
-    })
-    return [...rows, this.bdContactRow(model)]
-  },
-
-  bdContactRow({ u, contact }: FoeDetails): PaneRow {
-    const { off, can, family, mood, known, hint } = contact
-    const texts: [text: string, col: string][] = []
-    if (off) texts.push(['Контакт в этом бою недоступен.', C.dim])
-    else if (!can) texts.push([u.data.boss ? 'Контакт: нельзя, босс не слушает.' : 'Контакт: нельзя.', C.dim])
-    else {
-      texts.push([`Контакт: можно${family ? ` · ${family}` : ''}`, C.cream])
-      if (mood.length) texts.push([`Настроение: ${mood.join(', ')}`, C.gold])
-      texts.push(known.length ? [`Изученные исходы: ${known.join(', ')}`, C.sub] : ['Исходы ещё не изучены.', C.dim])
-      if (hint.length) texts.push([`Подсказка: ${hint.join(', ')}`, C.ok])
-    }
-    const lines = texts.flatMap(([text, col]) => this.wrap(text, WIDE, 10).map((line) => ({ line, col })))
-    return {
-      h: 6 + 13 * lines.length,
-      draw: (y) => {
-        lines.forEach(({ line, col }, i) => {
-          this.text(line, X, y + 4 + 13 * i, { size: 10, col })
-        })
-      },
-    }
   },
 })
 

@@ -10,6 +10,65 @@ import { DetailsScreen, type DetailsSide, type DetailsState, newDetailsState } f
 
 const BUTTON = { x: 15, y: 326, w: 34, h: 30 }
 
+/** Asks for the details, of a unit or of whoever is aimed at. Asking for the same again takes it back. */
+function bdAsk(ui: UI, unit: BattleUnit | null): void {
+  const { bt } = ui
+  if (!bt || bt.result || !ui.game?.battle) return
+  if (bt.bdWant) {
+    if (unit && unit !== bt.bdWant.u) {
+      bt.bdWant.u = unit
+      ui.sfx('select')
+    } else {
+      bdDrop(ui)
+      ui.sfx('cancel')
+    }
+  } else if (ui.bdIdle()) ui.openBattleDetails(unit)
+  else {
+    bt.bdWant = { u: unit }
+    // Auto-battle would never wait.
+    bt.bdResume = bt.auto
+    bt.auto = false
+    ui.sfx('select')
+  }
+}
+
+function bdDrop(ui: UI): void {
+  const { bt } = ui
+  if (!bt) return
+  bt.bdWant = null
+  if (bt.bdResume) bt.auto = true
+  bt.bdResume = false
+}
+
+/** The magnifier. It pulses while a request waits. */
+function bdButton(ui: UI, c: CanvasRenderingContext2D): void {
+  const { bt } = ui
+  if (!bt || bt.result || bt.intro > 0) return
+  const { w, h } = BUTTON
+  const [x, y] = ui.wide() ? [ui.left + 114, 444] : [BUTTON.x, BUTTON.y]
+  const fill = c.createLinearGradient(0, y, 0, y + h)
+  fill.addColorStop(0, '#2a3478')
+  fill.addColorStop(1, '#0e1438')
+  c.fillStyle = '#000'
+  c.fillRect(x - 1, y - 1, w + 2, h + 2)
+  c.fillStyle = fill
+  c.fillRect(x, y, w, h)
+  c.strokeStyle = bt.bdWant ? `rgba(255, 236, 170, ${(0.5 + 0.5 * Math.sin(8 * ui.t)).toFixed(2)})` : C.brass
+  c.lineWidth = bt.bdWant ? 2 : 1
+  c.strokeRect(x - 0.5, y - 0.5, w + 1, h + 1)
+  c.strokeStyle = C.brassHi
+  c.lineWidth = 2
+  c.beginPath()
+  c.arc(x + 14, y + 12, 6, 0, Math.PI * 2)
+  c.moveTo(x + 18.5, y + 16.5)
+  c.lineTo(x + 24, y + 22)
+  c.stroke()
+  c.fillStyle = 'rgba(242, 220, 154, 0.35)'
+  c.fillRect(x + 11, y + 9, 3, 2)
+  ui.keycap(x + 23, y + 22, 'C')
+  ui.hit(x - 1, y - 1, w + 2, h + 2, () => bdAsk(ui, null))
+}
+
 const opening = extend(UI, {
   /** The battle waits for a command and nothing is on show. */
   bdIdle(): boolean {
@@ -18,36 +77,6 @@ const opening = extend(UI, {
     if (!bt || !battle || battle.over || battle.phase !== 'input') return false
     const busy = bt.queue.length || bt.cur || bt.ult || bt.result || bt.page || bt.intro > 0
     return !busy && !openQuestion(this)
-  },
-
-  /** Asks for the details, of a unit or of whoever is aimed at. Asking for the same again takes it back. */
-  bdAsk(unit: BattleUnit | null): void {
-    const { bt } = this
-    if (!bt || bt.result || !this.game?.battle) return
-    if (bt.bdWant) {
-      if (unit && unit !== bt.bdWant.u) {
-        bt.bdWant.u = unit
-        this.sfx('select')
-      } else {
-        this.bdDrop()
-        this.sfx('cancel')
-      }
-    } else if (this.bdIdle()) this.openBattleDetails(unit)
-    else {
-      bt.bdWant = { u: unit }
-      // Auto-battle would never wait.
-      bt.bdResume = bt.auto
-      bt.auto = false
-      this.sfx('select')
-    }
-  },
-
-  bdDrop(): void {
-    const { bt } = this
-    if (!bt) return
-    bt.bdWant = null
-    if (bt.bdResume) bt.auto = true
-    bt.bdResume = false
   },
 
   bdUnits(side: DetailsSide): BattleUnit[] {
@@ -68,35 +97,6 @@ const opening = extend(UI, {
     screen.choose(unit ?? (side === 'ally' ? bt.allyMode?.target : bt.target))
     return screen
   },
-
-  /** The magnifier. It pulses while a request waits. */
-  bdButton(c: CanvasRenderingContext2D): void {
-    const { bt } = this
-    if (!bt || bt.result || bt.intro > 0) return
-    const { w, h } = BUTTON
-    const [x, y] = this.wide() ? [this.left + 114, 444] : [BUTTON.x, BUTTON.y]
-    const fill = c.createLinearGradient(0, y, 0, y + h)
-    fill.addColorStop(0, '#2a3478')
-    fill.addColorStop(1, '#0e1438')
-    c.fillStyle = '#000'
-    c.fillRect(x - 1, y - 1, w + 2, h + 2)
-    c.fillStyle = fill
-    c.fillRect(x, y, w, h)
-    c.strokeStyle = bt.bdWant ? `rgba(255, 236, 170, ${(0.5 + 0.5 * Math.sin(8 * this.t)).toFixed(2)})` : C.brass
-    c.lineWidth = bt.bdWant ? 2 : 1
-    c.strokeRect(x - 0.5, y - 0.5, w + 1, h + 1)
-    c.strokeStyle = C.brassHi
-    c.lineWidth = 2
-    c.beginPath()
-    c.arc(x + 14, y + 12, 6, 0, Math.PI * 2)
-    c.moveTo(x + 18.5, y + 16.5)
-    c.lineTo(x + 24, y + 22)
-    c.stroke()
-    c.fillStyle = 'rgba(242, 220, 154, 0.35)'
-    c.fillRect(x + 11, y + 9, 3, 2)
-    this.keycap(x + 23, y + 22, 'C')
-    this.hit(x - 1, y - 1, w + 2, h + 2, () => this.bdAsk(null))
-  },
 })
 
 wrap(
@@ -106,7 +106,7 @@ wrap(
     function (key, code) {
       const { bt } = this
       const running = bt && !bt.result && !bt.page && this.game?.battle
-      if (running && code === 'KeyC') this.bdAsk(null)
+      if (running && code === 'KeyC') bdAsk(this, null)
       else if (running && code === 'KeyV' && bt.bdWant) {
         bt.bdResume = !bt.bdResume
         this.sfx('select')
@@ -127,7 +127,7 @@ wrap(
       }
       previous.call(this, dt)
       const { bt } = this
-      if (bt?.result && (bt.bdWant || bt.bdResume)) this.bdDrop()
+      if (bt?.result && (bt.bdWant || bt.bdResume)) bdDrop(this)
     },
 )
 
@@ -141,9 +141,9 @@ wrap(
       if (!bt || bt.result || bt.intro > 0) return
       this.turnOrder(this.wide() ? 10 : 7).forEach(({ u }, i) => {
         const { x, y, size } = this.turnCell(i)
-        this.hit(x - 1, y - 1, size + 2, size + 2, () => this.bdAsk(u))
+        this.hit(x - 1, y - 1, size + 2, size + 2, () => bdAsk(this, u))
       })
-      this.bdButton(c)
+      bdButton(this, c)
     },
 )
 

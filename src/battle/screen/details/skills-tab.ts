@@ -1,5 +1,4 @@
 // What an ally can do: a row of signs, and the text of the chosen one.
-
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import type { AbilityDef } from '../../../core/content/abilities.ts'
@@ -60,55 +59,158 @@ const enhancedAt = ({ kit, charId }: BattleUnit, level: Level | null): AbilityDe
 
 const isCommand = (type: SkillItem['type']): type is Command => type === 'basic' || type === 'skill' || type === 'ult'
 
+export function bdSkillItems(ui: UI, { kit, charId, tr, eid, lvl }: BattleUnit): SkillItem[] {
+  const up: Partial<Record<string, number>> = traceEidUp(charId, eid)
+  const levelOf = (id: string): Level | null => {
+    const lv = tr && Object.entries(tr).find(([ability]) => ability === id)?.[1]
+    return typeof lv === 'number' ? { lv, up: up[id] ?? 0 } : null
+  }
+  const rows = ui.abilityRows(kit, charId, levelOf, lvl)
+  const labels: Record<string, string> = { basic: 'Атака', skill: 'Навык', ult: 'Абсолютная' }
+  const items: SkillItem[] = rows.map(({ id, key, name, lv, up, shown, desc }) => ({
+    ...{ type: id, label: labels[id], key, name, ab: shown.fx && shown, desc },
+    level: lv === null ? null : { lv, up },
+  }))
+  const [basic, skill] = items
+  const add = (type: SkillItem['type'], label: string, name: string, desc: string, level: Level | null = null, key?: string) =>
+    items.push({ type, label, name, desc, level, key })
+  add('talent', 'Талант', 'Талант', kit.talent, levelOf('talent'))
+  const { enhanced, showEnhanced, elSkill, tech, contact } = kit
+  if (enhanced && showEnhanced) {
+    const name = `Усиление: ${enhanced.short ?? enhanced.name}`
+    add('enh', 'Усиление', name, enhanced.text ?? '', (kit.enhSkill ? skill : basic).level)
+  }
+  if (elSkill) add('el', 'Глайклор', `Навык Глайклор: ${elSkill.name}`, elSkill.text, skill.level)
+  if (tech.name) add('tech', 'Техника', tech.name, growFlats(tech.text, lvl))
+  if (contact.length) add('contact', 'Контакт', 'Контакт', '', null, 'T')
+  return items
+}
+
+/** The form that a command has now, when it is not its usual one. */
+function bdNow(ui: UI, u: BattleUnit, id: SkillItem['type']): AbilityChoice | undefined {
+  const battle = ui.game?.battle
+  if (!battle || !isCommand(id)) return undefined
+  const choice = battle.abilityFor(u, id)
+  const usual = id === 'skill' && u.kit.skills ? undefined : u.kit[id]
+  return !usual || choice.kind === 'enhanced' || choice.ab.name !== usual.name ? choice : undefined
+}
+
+/** Toughness damage of an ability on its target, and on those beside it. */
+function bdTough(ui: UI, ab: AbilityDef, kind: ActionKind): string {
+  const battle = ui.game?.battle
+  const blow = ab.fx.find(({ k }) => k === 'dmg')
+  if (!battle || !blow) return ''
+  const main = `Урон стойкости ${blow.tough ?? battle.usualTough(ab, kind, true)}`
+  const sides = ab.target === 'blast' || blow.adj ? (blow.adjTough ?? battle.usualTough(ab, kind, false)) : 0
+  return sides ? `${main} / ${sides}` : main
+}
+
+function bdSkillSign(ui: UI, c: Context, u: BattleUnit, type: SkillItem['type'], x: number, col: string): void {
+  const y = 102
+  const stat = (id: string) => Gfx.statIcon(c, id, x - 8, y - 8, 16, col)
+  const sign = (text: string) => ui.text(text, x, y - 7, { bold: true, align: 'center', col })
+  if (type === 'basic') stat('atk')
+  else if (type === 'skill') Gfx.pathIcon(c, u.kit.path, x - 9, y - 9, 18, col)
+  else if (type === 'ult') Gfx.elemIcon(c, u.elem, x, y, 8)
+  else if (type === 'talent') ui.diamond(x, y, 7, col, '#0a1020')
+  else if (type === 'enh') stat('dmgP')
+  else if (type === 'el') stat('glaiklor')
+  else sign(type === 'tech' ? '★' : '«»')
+}
+
+function bdSkillText(ui: UI, u: BattleUnit, item: SkillItem): SkillText {
+  const { type, name, level, desc } = item
+  const { kit, charId } = u
+  const scaled = (ability: string, text: string): string => traceScaleText(charId, ability, level?.lv ?? 1, text, u.lvl)
+  const text: SkillText = { name, level, most: type === 'basic' ? 6 : 10, desc }
+  if (isCommand(type)) {
+    const now = bdNow(ui, u, type)
+    const ab = now?.ab ?? item.ab ?? kit[type]
+    text.tag = BD.allyTag(ab)
+    text.tough = bdTough(ui, ab, now?.kind ?? type)
+    const costs = {
+      basic: '+1 очко навыка',
+      skill: kit.skill.noSp && !kit.skills ? 'Тратит HP' : '−1 очко навыка',
+      ult: `Энергия ${ab.cost ?? (u.maxEnergy || kit.energy)}`,
+    }
+    text.cost = ab.price ?? costs[type]
+    text.node = type
+    if (now) {
+      text.now = `Сейчас: ${ab.name}`
+      const own = ab.text ?? ''
+      text.desc = own ? scaled(now.kind === type ? type : now.kind, own) : ui.describeFx(ab, u.lvl)
+    }
+    return text
+  }
+  const ofSkill = kit.enhSkill
+  switch (type) {
+    case 'talent':
+      return { ...text, desc: scaled('talent', desc), node: 'talent' }
+    case 'enh':
+      return {
+        ...text,
+        most: ofSkill ? 10 : 6,
+        desc: desc ? scaled(ofSkill ? 'skill' : 'enhanced', desc) : ui.describeFx(enhancedAt(u, level), u.lvl),
+        node: ofSkill ? 'skill' : 'basic',
+      }
+    case 'el':
+      return { ...text, desc: scaled('skill', desc), node: 'skill' }
+    case 'tech':
+      return { ...text, tag: 'Техника', desc: [desc, 'Применяется в поле до боя.'].join(' '), node: 'tech' }
+    default:
+      return {
+        ...text,
+        desc: `Фраза для врага на клавише T. Исход решают ${TUNING.contactThreshold} очка одного настроения.`,
+        list: kit.contact.map((phrase) => `· ${phrase.name} (${TAGS[phrase.tag]})`),
+      }
+  }
+}
+
+function bdSkillHead(ui: UI, { name, level, most }: SkillText): PaneRow {
+  const more = level?.up ? `/${most + level.up} (+${level.up})` : ''
+  const mark = level ? `${t('ур.', 'Lv.')} ${level.lv}${more}` : ''
+  const room = WIDE - (mark ? ui.measure(mark, 11, true) + 12 : 0)
+  const lines = ui.wrap(name, room, 14, true, true).slice(0, 2)
+  return {
+    h: 17 * lines.length + 4,
+    draw: (y) => {
+      lines.forEach((line, i) => {
+        ui.text(line, X, y + 17 * i, { size: 14, bold: true, serif: true, col: C.gold })
+      })
+      if (mark) ui.text(mark, EDGE, y + 3, { size: 11, bold: true, align: 'right', col: level?.up ? C.cyan : C.cream })
+    },
+  }
+}
+
+/** What the skill screens tell at length. */
+function bdFullText(ui: UI, u: BattleUnit, { type }: SkillItem, { name, node }: SkillText): string | undefined {
+  const forms = node ? FULL_TEXTS.of(ui, u, node) : []
+  const form = type === 'enh' ? forms[1] : type === 'el' ? forms.at(-1) : forms.find(({ title }) => title === name)
+  return (form ?? forms[0])?.full
+}
+
+/** A text with highlighted numbers, a row for each line. */
+function bdParagraph(ui: UI, text: string, size: number, h: number, col: string = C.cream): PaneRow[] {
+  return ui.richWrap(ui.bdSegs(text), WIDE, size).map((line) => ({
+    h,
+    draw: (y) => ui.richText(line, X, y, { size, col, hot: C.gold }),
+  }))
+}
+
+/** A thin line across the pane. */
+export function bdRule(ui: UI, h: number, at: number, strength: number): PaneRow {
+  return {
+    h,
+    draw: (y) => {
+      ui.ctx.fillStyle = `rgba(242, 220, 154, ${strength})`
+      ui.ctx.fillRect(X, y + at, WIDE, 1)
+    },
+  }
+}
+
 const skillsTab = extend(UI, {
-  bdSkillItems({ kit, charId, tr, eid, lvl }: BattleUnit): SkillItem[] {
-    const up: Partial<Record<string, number>> = traceEidUp(charId, eid)
-    const levelOf = (id: string): Level | null => {
-      const lv = tr && Object.entries(tr).find(([ability]) => ability === id)?.[1]
-      return typeof lv === 'number' ? { lv, up: up[id] ?? 0 } : null
-    }
-    const rows = this.abilityRows(kit, charId, levelOf, lvl)
-    const labels: Record<string, string> = { basic: 'Атака', skill: 'Навык', ult: 'Абсолютная' }
-    const items: SkillItem[] = rows.map(({ id, key, name, lv, up, shown, desc }) => ({
-      ...{ type: id, label: labels[id], key, name, ab: shown.fx && shown, desc },
-      level: lv === null ? null : { lv, up },
-    }))
-    const [basic, skill] = items
-    const add = (type: SkillItem['type'], label: string, name: string, desc: string, level: Level | null = null, key?: string) =>
-      items.push({ type, label, name, desc, level, key })
-    add('talent', 'Талант', 'Талант', kit.talent, levelOf('talent'))
-    const { enhanced, showEnhanced, elSkill, tech, contact } = kit
-    if (enhanced && showEnhanced) {
-      const name = `Усиление: ${enhanced.short ?? enhanced.name}`
-      add('enh', 'Усиление', name, enhanced.text ?? '', (kit.enhSkill ? skill : basic).level)
-    }
-    if (elSkill) add('el', 'Глайклор', `Навык Глайклор: ${elSkill.name}`, elSkill.text, skill.level)
-    if (tech.name) add('tech', 'Техника', tech.name, growFlats(tech.text, lvl))
-    if (contact.length) add('contact', 'Контакт', 'Контакт', '', null, 'T')
-    return items
-  },
-
-  /** The form that a command has now, when it is not its usual one. */
-  bdNow(u: BattleUnit, id: SkillItem['type']): AbilityChoice | undefined {
-    const battle = this.game?.battle
-    if (!battle || !isCommand(id)) return undefined
-    const choice = battle.abilityFor(u, id)
-    const usual = id === 'skill' && u.kit.skills ? undefined : u.kit[id]
-    return !usual || choice.kind === 'enhanced' || choice.ab.name !== usual.name ? choice : undefined
-  },
-
-  /** Toughness damage of an ability on its target, and on those beside it. */
-  bdTough(ab: AbilityDef, kind: ActionKind): string {
-    const battle = this.game?.battle
-    const blow = ab.fx.find(({ k }) => k === 'dmg')
-    if (!battle || !blow) return ''
-    const main = `Урон стойкости ${blow.tough ?? battle.usualTough(ab, kind, true)}`
-    const sides = ab.target === 'blast' || blow.adj ? (blow.adjTough ?? battle.usualTough(ab, kind, false)) : 0
-    return sides ? `${main} / ${sides}` : main
-  },
-
   bdSkillIcons(c: Context, screen: DetailsScreen, u: BattleUnit): void {
-    const items = this.bdSkillItems(u)
+    const items = bdSkillItems(this, u)
     const chosen = Math.min(this.bt?.bd?.ab ?? 0, items.length - 1)
     const step = Math.min(50, Math.floor(WIDE / items.length))
     items.forEach(({ type, label, key }, i) => {
@@ -121,80 +223,19 @@ const skillsTab = extend(UI, {
       c.strokeStyle = lit ? C.brassHi : '#3a4a8a'
       c.lineWidth = lit ? 2 : 1
       c.stroke()
-      this.bdSkillSign(c, u, type, x, lit ? C.brassHi : '#c8d0f0')
+      bdSkillSign(this, c, u, type, x, lit ? C.brassHi : '#c8d0f0')
       if (key) this.keycap(Math.round(x - 17), 84, key)
       this.text(label, x, 121, { size: 9, bold: lit, align: 'center', col: lit ? C.gold : C.sub })
       this.hit(x - step / 2, 84, step, 50, () => i !== chosen && screen.pickSkill(i))
     })
   },
 
-  bdSkillSign(c: Context, u: BattleUnit, type: SkillItem['type'], x: number, col: string): void {
-    const y = 102
-    const stat = (id: string) => Gfx.statIcon(c, id, x - 8, y - 8, 16, col)
-    const sign = (text: string) => this.text(text, x, y - 7, { bold: true, align: 'center', col })
-    if (type === 'basic') stat('atk')
-    else if (type === 'skill') Gfx.pathIcon(c, u.kit.path, x - 9, y - 9, 18, col)
-    else if (type === 'ult') Gfx.elemIcon(c, u.elem, x, y, 8)
-    else if (type === 'talent') this.diamond(x, y, 7, col, '#0a1020')
-    else if (type === 'enh') stat('dmgP')
-    else if (type === 'el') stat('glaiklor')
-    else sign(type === 'tech' ? '★' : '«»')
-  },
-
-  bdSkillText(u: BattleUnit, item: SkillItem): SkillText {
-    const { type, name, level, desc } = item
-    const { kit, charId } = u
-    const scaled = (ability: string, text: string): string => traceScaleText(charId, ability, level?.lv ?? 1, text, u.lvl)
-    const text: SkillText = { name, level, most: type === 'basic' ? 6 : 10, desc }
-    if (isCommand(type)) {
-      const now = this.bdNow(u, type)
-      const ab = now?.ab ?? item.ab ?? kit[type]
-      text.tag = BD.allyTag(ab)
-      text.tough = this.bdTough(ab, now?.kind ?? type)
-      const costs = {
-        basic: '+1 очко навыка',
-        skill: kit.skill.noSp && !kit.skills ? 'Тратит HP' : '−1 очко навыка',
-        ult: `Энергия ${ab.cost ?? (u.maxEnergy || kit.energy)}`,
-      }
-      text.cost = ab.price ?? costs[type]
-      text.node = type
-      if (now) {
-        text.now = `Сейчас: ${ab.name}`
-        const own = ab.text ?? ''
-        text.desc = own ? scaled(now.kind === type ? type : now.kind, own) : this.describeFx(ab, u.lvl)
-      }
-      return text
-    }
-    const ofSkill = kit.enhSkill
-    switch (type) {
-      case 'talent':
-        return { ...text, desc: scaled('talent', desc), node: 'talent' }
-      case 'enh':
-        return {
-          ...text,
-          most: ofSkill ? 10 : 6,
-          desc: desc ? scaled(ofSkill ? 'skill' : 'enhanced', desc) : this.describeFx(enhancedAt(u, level), u.lvl),
-          node: ofSkill ? 'skill' : 'basic',
-        }
-      case 'el':
-        return { ...text, desc: scaled('skill', desc), node: 'skill' }
-      case 'tech':
-        return { ...text, tag: 'Техника', desc: [desc, 'Применяется в поле до боя.'].join(' '), node: 'tech' }
-      default:
-        return {
-          ...text,
-          desc: `Фраза для врага на клавише T. Исход решают ${TUNING.contactThreshold} очка одного настроения.`,
-          list: kit.contact.map((phrase) => `· ${phrase.name} (${TAGS[phrase.tag]})`),
-        }
-    }
-  },
-
   bdSkillRows(u: BattleUnit): PaneRow[] {
-    const items = this.bdSkillItems(u)
+    const items = bdSkillItems(this, u)
     const item = items[Math.min(this.bt?.bd?.ab ?? 0, items.length - 1)]
-    const text = this.bdSkillText(u, item)
+    const text = bdSkillText(this, u, item)
     const { tag, tough = '', cost, now, desc, list = [] } = text
-    const rows: PaneRow[] = [this.bdSkillHead(text)]
+    const rows: PaneRow[] = [bdSkillHead(this, text)]
     if (tag || tough) {
       rows.push({
         h: 16,
@@ -206,59 +247,17 @@ const skillsTab = extend(UI, {
     }
     if (cost) rows.push({ h: 15, draw: (y) => this.text(cost, X, y + 1, { size: 10, col: C.sub }) })
     if (now) rows.push({ h: 15, draw: (y) => this.text(now, X, y + 1, { size: 10, bold: true, col: C.ok }) })
-    rows.push(gap(6), ...this.bdParagraph(desc, 11, 14))
+    rows.push(gap(6), ...bdParagraph(this, desc, 11, 14))
     // What comes before a text that is already there only leads up to it.
-    const paragraphs = this.bdFullText(u, item, text)?.split('\n\n') ?? []
+    const paragraphs = bdFullText(this, u, item, text)?.split('\n\n') ?? []
     const known = paragraphs.findIndex((paragraph) => desc.includes(paragraph))
     const more = paragraphs.slice(known + 1).filter((paragraph) => !desc.includes(paragraph))
     if (more.length) {
-      rows.push(this.bdRule(10, 4, 0.22))
-      for (const paragraph of more) rows.push(...this.bdParagraph(paragraph, 10, 13, C.sub), gap(4))
+      rows.push(bdRule(this, 10, 4, 0.22))
+      for (const paragraph of more) rows.push(...bdParagraph(this, paragraph, 10, 13, C.sub), gap(4))
     }
     for (const line of list) rows.push({ h: 14, draw: (y) => this.text(line, X + 4, y, { size: 10, col: C.sub }) })
     return rows
-  },
-
-  bdSkillHead({ name, level, most }: SkillText): PaneRow {
-    const more = level?.up ? `/${most + level.up} (+${level.up})` : ''
-    const mark = level ? `${t('ур.', 'Lv.')} ${level.lv}${more}` : ''
-    const room = WIDE - (mark ? this.measure(mark, 11, true) + 12 : 0)
-    const lines = this.wrap(name, room, 14, true, true).slice(0, 2)
-    return {
-      h: 17 * lines.length + 4,
-      draw: (y) => {
-        lines.forEach((line, i) => {
-          this.text(line, X, y + 17 * i, { size: 14, bold: true, serif: true, col: C.gold })
-        })
-        if (mark) this.text(mark, EDGE, y + 3, { size: 11, bold: true, align: 'right', col: level?.up ? C.cyan : C.cream })
-      },
-    }
-  },
-
-  /** What the skill screens tell at length. */
-  bdFullText(u: BattleUnit, { type }: SkillItem, { name, node }: SkillText): string | undefined {
-    const forms = node ? FULL_TEXTS.of(this, u, node) : []
-    const form = type === 'enh' ? forms[1] : type === 'el' ? forms.at(-1) : forms.find(({ title }) => title === name)
-    return (form ?? forms[0])?.full
-  },
-
-  /** A text with highlighted numbers, a row for each line. */
-  bdParagraph(text: string, size: number, h: number, col: string = C.cream): PaneRow[] {
-    return this.richWrap(this.bdSegs(text), WIDE, size).map((line) => ({
-      h,
-      draw: (y) => this.richText(line, X, y, { size, col, hot: C.gold }),
-    }))
-  },
-
-  /** A thin line across the pane. */
-  bdRule(h: number, at: number, strength: number): PaneRow {
-    return {
-      h,
-      draw: (y) => {
-        this.ctx.fillStyle = `rgba(242, 220, 154, ${strength})`
-        this.ctx.fillRect(X, y + at, WIDE, 1)
-      },
-    }
   },
 })
 

@@ -3,7 +3,9 @@ import { extend } from '../../../core/extend.ts'
 import { UI } from '../../../shell/ui.ts'
 import { PINK } from '../../glaiklor/formulas.ts'
 import { shakeAtLeast } from '../cues.ts'
+import { beginFilm } from '../film-gates.ts'
 import { onEveryScreen } from '../on-screen.ts'
+import { battlePace } from '../playback.ts'
 import type { BattleScreenState } from '../state.ts'
 import { openHelp } from './help.ts'
 import { elUi, FADE_TIME, LAUGH_TIME, type Laugh, RAINBOW } from './view.ts'
@@ -23,7 +25,7 @@ const laughs = (): Laugh[] =>
 function startFilm(ui: UI, bt: BattleScreenState, id: string): boolean {
   const films = ui.glaiklorFilms()
   if (!films.GLAIKLOR_CUTS[id] || !ui.elCineOn(id)) return false
-  bt.ult = ui.beginFilm(() => new films.GlaiklorShow(ui, id, { punch: elUi(bt).punch }))
+  bt.ult = beginFilm(() => new films.GlaiklorShow(ui, id, { punch: elUi(bt).punch }))
   return !!bt.ult
 }
 
@@ -91,7 +93,7 @@ onEveryScreen({
 
   update({ el }, dt, ui) {
     if (!el) return
-    const quick = dt * ui.battlePace()
+    const quick = dt * battlePace(ui)
     el.bump = Math.max(0, el.bump - dt)
     if (el.fx) {
       el.fx.t += quick

@@ -13,40 +13,40 @@ const BAR = 164
 
 showEvents({ lfmusic: (ui, { id }) => ui.audio.music(id) })
 
+/** Calls the help, when the battle has come to rest and the gauge is full. */
+function callAssist(ui: UI): void {
+  const { bt, game } = ui
+  const battle = game?.battle
+  if (!bt || !battle || bt.result || bt.ult || bt.sub || bt.page || bt.queue.length || bt.cur) return
+  if (!battle.assistUse()) return ui.sfx('deny')
+  ui.pullEvents()
+  ui.sfx('ult')
+}
+
+function drawAssist(ui: UI, c: CanvasRenderingContext2D, battle: Battle): void {
+  const help = battle.script?.assist
+  if (!help) return
+  // Beside the button of the details.
+  const [x, y] = ui.wide() ? [ui.left + 8, 8] : [56, 334]
+  const gauge = battle.assistGauge ?? 0
+  const full = gauge >= help.max
+  c.fillStyle = 'rgba(4,6,20,0.78)'
+  c.fillRect(x, y, W, H)
+  c.strokeStyle = full && ui.grethaxBlink() ? JADE : 'rgba(242,220,154,0.5)'
+  c.lineWidth = 1
+  c.strokeRect(x + 0.5, y + 0.5, W - 1, H - 1)
+  ui.text(`G  ${help.name}`, x + 6, y + 3, { size: 10, bold: true, col: full ? JADE : '#f2dc9a' })
+  c.fillStyle = '#141626'
+  c.fillRect(x + 6, y + 18, BAR, 6)
+  c.fillStyle = full ? JADE : '#6aa8c8'
+  c.fillRect(x + 6, y + 18, Math.round(BAR * clamp(gauge / help.max, 0, 1)), 6)
+  ui.hit(x, y, W, H, () => ui.battleKey(undefined, KEY))
+}
+
 const assistPanel = extend(UI, {
   /** What signals in this world is bright for a third of a second, and dark as long. */
   grethaxBlink(): boolean {
     return Math.floor(3 * this.t) % 2 === 0
-  },
-
-  /** Calls the help, when the battle has come to rest and the gauge is full. */
-  callAssist(): void {
-    const { bt, game } = this
-    const battle = game?.battle
-    if (!bt || !battle || bt.result || bt.ult || bt.sub || bt.page || bt.queue.length || bt.cur) return
-    if (!battle.assistUse()) return this.sfx('deny')
-    this.pullEvents()
-    this.sfx('ult')
-  },
-
-  drawAssist(c: CanvasRenderingContext2D, battle: Battle): void {
-    const help = battle.script?.assist
-    if (!help) return
-    // Beside the button of the details.
-    const [x, y] = this.wide() ? [this.left + 8, 8] : [56, 334]
-    const gauge = battle.assistGauge ?? 0
-    const full = gauge >= help.max
-    c.fillStyle = 'rgba(4,6,20,0.78)'
-    c.fillRect(x, y, W, H)
-    c.strokeStyle = full && this.grethaxBlink() ? JADE : 'rgba(242,220,154,0.5)'
-    c.lineWidth = 1
-    c.strokeRect(x + 0.5, y + 0.5, W - 1, H - 1)
-    this.text(`G  ${help.name}`, x + 6, y + 3, { size: 10, bold: true, col: full ? JADE : '#f2dc9a' })
-    c.fillStyle = '#141626'
-    c.fillRect(x + 6, y + 18, BAR, 6)
-    c.fillStyle = full ? JADE : '#6aa8c8'
-    c.fillRect(x + 6, y + 18, Math.round(BAR * clamp(gauge / help.max, 0, 1)), 6)
-    this.hit(x, y, W, H, () => this.battleKey(undefined, KEY))
   },
 })
 
@@ -55,7 +55,7 @@ wrap(
   'battleKey',
   (previous) =>
     function (key, code) {
-      if (code === KEY && this.game?.battle?.script?.assist) this.callAssist()
+      if (code === KEY && this.game?.battle?.script?.assist) callAssist(this)
       else previous.call(this, key, code)
     },
 )
@@ -66,7 +66,7 @@ wrap(
   (previous) =>
     function (c, battle) {
       previous.call(this, c, battle)
-      this.drawAssist(c, battle)
+      drawAssist(this, c, battle)
     },
 )
 

@@ -1,5 +1,4 @@
 // What is special about those who fight in the sky city: under their bars, and explained in the details.
-
 import { pct } from '../../formats.ts'
 import { FOE_FX } from '../details/foe-skills.ts'
 import type { NewStatus } from '../details/status-row.ts'

@@ -1,5 +1,4 @@
 // Fytry's staff of notes, and the singer whom she calls onto the stage.
-
 import type { Context } from '../../../art/canvas.ts'
 import { oval } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'

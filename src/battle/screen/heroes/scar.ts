@@ -1,5 +1,4 @@
 // The seal of Elysium, and the form of the Nightmare.
-
 import type { Context } from '../../../art/canvas.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'

@@ -1,5 +1,4 @@
 // Zyzeth's frost, and the flame of ice on her foes.
-
 import type { Context } from '../../../art/canvas.ts'
 import { clamp } from '../../../core/math.ts'
 import { TUNING } from '../../../core/tuning.ts'
@@ -7,6 +6,7 @@ import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
+import { pickAct } from '../commands.ts'
 import { gauge } from '../details/status-row.ts'
 import { ROW } from '../hud/selectors.ts'
 import { onScreen } from '../on-screen.ts'
@@ -51,7 +51,7 @@ function chargeGauge(ui: UI, c: Context, battle: Battle, u: BattleUnit, x: numbe
 
 function setCharge(ui: UI, battle: Battle, u: BattleUnit, level: number): void {
   if (!ui.bt) return
-  if (ui.bt.pick !== 'basic') ui.pickAct('basic')
+  if (ui.bt.pick !== 'basic') pickAct(ui, 'basic')
   ui.bt.charge = clamp(level, 0, battle.chargeLevels(u))
   battle.setCharge(u, ui.bt.charge)
   ui.sfx('select')

@@ -1,5 +1,4 @@
 // The party's cards along the bottom of the stage.
-
 import type { Context } from '../../../art/canvas.ts'
 import { dark } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
@@ -13,6 +12,7 @@ import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
+import { allyChoices, doUlt } from '../commands.ts'
 import { stepOf } from '../motion.ts'
 import { ON_SCREEN, ownOf } from '../on-screen.ts'
 import { stained } from '../stained.ts'
@@ -33,10 +33,189 @@ const TRIAL = { text: 'испыт.', col: '#ffb060' }
 /** Tags that begin further into a card than this have room for a few letters only. */
 const CROWDED = 40
 
+/** Whether the picked action is meant for this ally. */
+export function aimedAt(ui: UI, battle: Battle, u: BattleUnit): boolean {
+  const { pv, allyMode } = ui.bt ?? {}
+  const target = pv?.ab.target
+  if (!u.dead && (target === 'allies' || (target === 'self' && battle.current === u))) return true
+  return allyMode?.target === u && (!u.dead || !!pv?.revive)
+}
+
+function drawAllyCard(ui: UI, c: Context, battle: Battle, u: BattleUnit): void {
+  const { bt } = ui
+  if (!bt) return
+  const current = bt.order?.cur === u
+  const fallen = ui.hasFallen(u)
+  const aimed = aimedAt(ui, battle, u)
+  const ready = battle.ultReady(u)
+  const x = 8 + 112 * u.idx
+  const y = 376 - (current ? 8 : 0) - Math.round(0.45 * stepOf(bt, u))
+  const fill = c.createLinearGradient(0, y, 0, y + 100)
+  fill.addColorStop(0, current ? 'rgba(60, 72, 160, 0.95)' : 'rgba(16, 22, 62, 0.9)')
+  fill.addColorStop(1, 'rgba(6, 8, 26, 0.95)')
+  c.fillStyle = '#000'
+  c.fillRect(x - 1, y - 1, 110, 102)
+  c.fillStyle = fill
+  c.fillRect(x, y, 108, 100)
+  c.strokeStyle = aimed ? '#80ff90' : current ? C.brassHi : '#3a4a8a'
+  c.lineWidth = current || aimed ? 2 : 1
+  c.strokeRect(x + 0.5, y + 0.5, 107, 99)
+
+  c.fillStyle = dark(ELEMENTS[u.elem].col, 0.6)
+  c.fillRect(x + 3, y + 3, 58, 58)
+  const own = ownOf(u)
+  const form = own.form?.(u)
+  if (form?.foe) Gfx.foeIcon(c, form.foe, x + 3, y + 3, 58, { border: false })
+  else {
+    const { stain } = ui.conditionOf(u)
+    const bust = bustCanvas(form?.look ?? lookOf(u.charId, ui.game), 58)
+    c.drawImage(stain ? stained(bust, stain) : bust, x + 3, y + 3)
+  }
+  if (bt.flash.has(u)) {
+    c.fillStyle = 'rgba(255, 80, 80, 0.5)'
+    c.fillRect(x + 3, y + 3, 58, 58)
+  }
+  if (own.gauge) own.gauge(ui, c, u, x + 84, y + 30, ready)
+  else energyRing(ui, c, u, x + 84, y + 30, ready, GAUGE)
+  if (ready) ui.keycap(x + 77, y + 51, String(u.idx + 1))
+
+  const gain = gainOf(ui, u) ?? ui.standingOf(u)
+  const room = gain ? 92 - ui.measure(gain.text, 9, true) : 98
+  ui.text(ui.fitText(nameFor(u, 12), 11, room, true), x + 6, y + 63, {
+    size: 11,
+    bold: true,
+    col: current ? C.gold : C.cream,
+  })
+  if (gain) ui.text(gain.text, x + 102, y + 64, { size: 9, bold: gain !== TRIAL, align: 'right', col: gain.col })
+  allyBars(ui, c, u, x + 6, 96, [y + 79, 6], [y + 77, 3])
+  ui.text(String(Math.max(0, Math.round(u.dHp ?? 0))), x + 102, y + 87, { size: 10, bold: true, align: 'right' })
+
+  const [tags, tx] = allyMarks(ui, c, u, x, y)
+  if ((u.dCollapse ?? u.flags.collapse) && !fallen) {
+    c.fillStyle = 'rgba(40, 0, 12, 0.5)'
+    c.fillRect(x + 3, y + 3, 58, 58)
+    ui.text('Без сил', x + 32, y + 25, { size: 10, bold: true, align: 'center', col: '#ffb8b8' })
+  }
+  own.badge?.(c, u, x + 12, y + 12, 6)
+  if (tags && tx > x + CROWDED && ui.measure(tags, 9) > x + 74 - tx) tagStrip(ui, c, tags, x + 3, y + 50, 72)
+  else if (tags) ui.text(ui.fitText(tags, 9, x + 74 - tx), tx, y + 88, { size: 9, col: C.gold })
+  if (fallen) {
+    c.fillStyle = 'rgba(0, 0, 0, 0.65)'
+    c.fillRect(x, y, 108, 100)
+    ui.text('Повержен', x + 54, y + 44, { size: 11, bold: true, align: 'center', col: C.bad })
+  }
+  ui.hit(x, y, 108, 100, () => clickAlly(ui, u))
+}
+
+export function energyRing(ui: UI, c: Context, u: BattleUnit, x: number, y: number, ready: boolean, size: GaugeSize): void {
+  const circle = (r: number, share = 1) => {
+    c.beginPath()
+    c.arc(x, y, r, -Math.PI / 2, (2 * share - 0.5) * Math.PI)
+  }
+  const [disc, shade] = size.disc
+  circle(disc)
+  c.fillStyle = shade
+  c.fill()
+  c.lineWidth = size.line
+  c.strokeStyle = '#1a1c2c'
+  circle(size.ring)
+  c.stroke()
+  const share = u.maxEnergy ? Math.min(1, u.energy / u.maxEnergy) : 0
+  if (share > 0) {
+    c.strokeStyle = ready ? `hsl(${Math.round(200 * ui.t) % 360}, 90%, 65%)` : ELEMENTS[u.elem].col
+    circle(size.ring, share)
+    c.stroke()
+  }
+  if (ready) {
+    const [from, to, strength] = size.glow
+    const glow = c.createRadialGradient(x, y, from, x, y, to)
+    glow.addColorStop(0, `rgba(255, 240, 180, ${strength})`)
+    glow.addColorStop(1, 'rgba(255, 240, 180, 0)')
+    c.fillStyle = glow
+    c.fillRect(x - to, y - to, 2 * to, 2 * to)
+  }
+  Gfx.elemIcon(c, u.elem, x, y, size.icon)
+}
+
+/** What the picked action would give this ally. */
+export function gainOf(ui: UI, u: BattleUnit): { text: string; col: string } | undefined {
+  const row = ui.bt?.pv?.rows.get(u)
+  if (row?.heal) return { text: `+${fmt(row.heal)}`, col: '#80ffa0' }
+  return row?.shield ? { text: `Щит ${fmt(row.shield)}`, col: '#9ad0ff' } : undefined
+}
+
+/** Hit points and shield, with what the picked action would add. */
+export function allyBars(
+  ui: UI,
+  c: Context,
+  u: BattleUnit,
+  x: number,
+  w: number,
+  [hpY, hpH]: readonly [number, number],
+  [shieldY, shieldH]: readonly [number, number],
+): void {
+  const share = (u.dHp ?? 0) / u.maxHp
+  ui.bar(x, hpY, w, hpH, share, share < 0.3 ? '#ff4040' : '#52d67a')
+  const strip = (amount: number, col: string) => {
+    c.fillStyle = col
+    c.fillRect(x, shieldY, Math.round(Math.min(1, amount / u.maxHp) * w), shieldH)
+  }
+  if (u.dShield) strip(u.dShield, 'rgba(140, 200, 255, 0.95)')
+  const row = ui.bt?.pv?.rows.get(u)
+  if (!row) return
+  const pulse = (0.5 + 0.35 * Math.sin(7 * ui.t)).toFixed(2)
+  if (row.heal) {
+    const from = Math.round(x + (w * u.hp) / u.maxHp)
+    c.fillStyle = `rgba(170, 255, 190, ${pulse})`
+    c.fillRect(from, hpY, Math.round(x + w * Math.min(1, (u.hp + row.heal) / u.maxHp)) - from, hpH)
+  }
+  if (row.shield) strip(row.shield, `rgba(170, 220, 255, ${pulse})`)
+}
+
+/** Tags for which a long row of pips has left no room, on a dark strip of their own that is at most `w` wide. */
+export function tagStrip(ui: UI, c: Context, tags: string, x: number, y: number, w: number): void {
+  const shown = ui.fitText(tags, 8, w - 2)
+  c.fillStyle = 'rgba(4, 6, 20, 0.78)'
+  c.fillRect(x, y, ui.measure(shown, 8) + 4, 11)
+  ui.text(shown, x + 2, y + 1, { size: 8, col: C.gold })
+}
+
+/** Pips and the packs' marks of a card with its corner at (x, y). Returns the line of tags and where it begins. */
+export function allyMarks(ui: UI, c: Context, u: BattleUnit, x: number, y: number): [tags: string, x: number] {
+  const tags = [...ui.conditionOf(u).tags]
+  let tx = x + 6
+  const own = ownOf(u)
+  const pips = own.pips?.(u)
+  if (pips) {
+    const [step, r] = pips.most > 6 ? [6, 2.5] : [8, 3]
+    for (let k = 0; k < pips.most; k++) {
+      ui.diamond(x + 9 + step * k, y + 93, r, k < pips.lit ? pips.col : '#20263e', '#0a1020')
+    }
+    tx = x + (pips.end ?? 12 + step * pips.most)
+  }
+  tx = own.card?.(ui, c, u, x, y, tx) ?? tx
+  for (const shown of ON_SCREEN) tx = shown.anyCard?.(ui, c, u, x, y, tags, tx) ?? tx
+  return [tags.slice(0, 2).map(buffName).join(' '), tx]
+}
+
+/** A click on an ally chooses it for the picked action, or fires its ultimate. */
+export function clickAlly(ui: UI, u: BattleUnit): void {
+  const { bt } = ui
+  const battle = ui.game?.battle
+  if (!bt || !battle || !ui.takesCommands() || bt.sub) return
+  if (!bt.allyMode) {
+    if (battle.ultReady(u)) doUlt(ui, u)
+  } else if (bt.allyMode.target === u) ui.battleKey('ok', 'Enter')
+  else if (!u.dead || allyChoices(ui).includes(u)) {
+    bt.allyMode.target = u
+    ui.sfx('select')
+  }
+}
+
 const allies = extend(UI, {
   drawAllies(c: Context, battle: Battle): void {
     if (this.wide()) this.drawAlliesHudWide(c, battle)
-    else for (const u of battle.allies) this.drawAllyCard(c, battle, u)
+    else for (const u of battle.allies) drawAllyCard(this, c, battle, u)
   },
 
   /** Whether the player has seen this unit fall. The rules may be ahead of what was shown. */
@@ -44,187 +223,9 @@ const allies = extend(UI, {
     return !!this.bt?.fade.has(u)
   },
 
-  /** Whether the picked action is meant for this ally. */
-  aimedAt(battle: Battle, u: BattleUnit): boolean {
-    const { pv, allyMode } = this.bt ?? {}
-    const target = pv?.ab.target
-    if (!u.dead && (target === 'allies' || (target === 'self' && battle.current === u))) return true
-    return allyMode?.target === u && (!u.dead || !!pv?.revive)
-  },
-
-  drawAllyCard(c: Context, battle: Battle, u: BattleUnit): void {
-    const { bt } = this
-    if (!bt) return
-    const current = bt.order?.cur === u
-    const fallen = this.hasFallen(u)
-    const aimed = this.aimedAt(battle, u)
-    const ready = battle.ultReady(u)
-    const x = 8 + 112 * u.idx
-    const y = 376 - (current ? 8 : 0) - Math.round(0.45 * stepOf(bt, u))
-    const fill = c.createLinearGradient(0, y, 0, y + 100)
-    fill.addColorStop(0, current ? 'rgba(60, 72, 160, 0.95)' : 'rgba(16, 22, 62, 0.9)')
-    fill.addColorStop(1, 'rgba(6, 8, 26, 0.95)')
-    c.fillStyle = '#000'
-    c.fillRect(x - 1, y - 1, 110, 102)
-    c.fillStyle = fill
-    c.fillRect(x, y, 108, 100)
-    c.strokeStyle = aimed ? '#80ff90' : current ? C.brassHi : '#3a4a8a'
-    c.lineWidth = current || aimed ? 2 : 1
-    c.strokeRect(x + 0.5, y + 0.5, 107, 99)
-
-    c.fillStyle = dark(ELEMENTS[u.elem].col, 0.6)
-    c.fillRect(x + 3, y + 3, 58, 58)
-    const own = ownOf(u)
-    const form = own.form?.(u)
-    if (form?.foe) Gfx.foeIcon(c, form.foe, x + 3, y + 3, 58, { border: false })
-    else {
-      const { stain } = this.conditionOf(u)
-      const bust = bustCanvas(form?.look ?? lookOf(u.charId, this.game), 58)
-      c.drawImage(stain ? stained(bust, stain) : bust, x + 3, y + 3)
-    }
-    if (bt.flash.has(u)) {
-      c.fillStyle = 'rgba(255, 80, 80, 0.5)'
-      c.fillRect(x + 3, y + 3, 58, 58)
-    }
-    if (own.gauge) own.gauge(this, c, u, x + 84, y + 30, ready)
-    else this.energyRing(c, u, x + 84, y + 30, ready, GAUGE)
-    if (ready) this.keycap(x + 77, y + 51, String(u.idx + 1))
-
-    const gain = this.gainOf(u) ?? this.standingOf(u)
-    const room = gain ? 92 - this.measure(gain.text, 9, true) : 98
-    this.text(this.fitText(nameFor(u, 12), 11, room, true), x + 6, y + 63, {
-      size: 11,
-      bold: true,
-      col: current ? C.gold : C.cream,
-    })
-    if (gain) this.text(gain.text, x + 102, y + 64, { size: 9, bold: gain !== TRIAL, align: 'right', col: gain.col })
-    this.allyBars(c, u, x + 6, 96, [y + 79, 6], [y + 77, 3])
-    this.text(String(Math.max(0, Math.round(u.dHp ?? 0))), x + 102, y + 87, { size: 10, bold: true, align: 'right' })
-
-    const [tags, tx] = this.allyMarks(c, u, x, y)
-    if ((u.dCollapse ?? u.flags.collapse) && !fallen) {
-      c.fillStyle = 'rgba(40, 0, 12, 0.5)'
-      c.fillRect(x + 3, y + 3, 58, 58)
-      this.text('Без сил', x + 32, y + 25, { size: 10, bold: true, align: 'center', col: '#ffb8b8' })
-    }
-    own.badge?.(c, u, x + 12, y + 12, 6)
-    if (tags && tx > x + CROWDED && this.measure(tags, 9) > x + 74 - tx) this.tagStrip(c, tags, x + 3, y + 50, 72)
-    else if (tags) this.text(this.fitText(tags, 9, x + 74 - tx), tx, y + 88, { size: 9, col: C.gold })
-    if (fallen) {
-      c.fillStyle = 'rgba(0, 0, 0, 0.65)'
-      c.fillRect(x, y, 108, 100)
-      this.text('Повержен', x + 54, y + 44, { size: 11, bold: true, align: 'center', col: C.bad })
-    }
-    this.hit(x, y, 108, 100, () => this.clickAlly(u))
-  },
-
-  energyRing(c: Context, u: BattleUnit, x: number, y: number, ready: boolean, size: GaugeSize): void {
-    const circle = (r: number, share = 1) => {
-      c.beginPath()
-      c.arc(x, y, r, -Math.PI / 2, (2 * share - 0.5) * Math.PI)
-    }
-    const [disc, shade] = size.disc
-    circle(disc)
-    c.fillStyle = shade
-    c.fill()
-    c.lineWidth = size.line
-    c.strokeStyle = '#1a1c2c'
-    circle(size.ring)
-    c.stroke()
-    const share = u.maxEnergy ? Math.min(1, u.energy / u.maxEnergy) : 0
-    if (share > 0) {
-      c.strokeStyle = ready ? `hsl(${Math.round(200 * this.t) % 360}, 90%, 65%)` : ELEMENTS[u.elem].col
-      circle(size.ring, share)
-      c.stroke()
-    }
-    if (ready) {
-      const [from, to, strength] = size.glow
-      const glow = c.createRadialGradient(x, y, from, x, y, to)
-      glow.addColorStop(0, `rgba(255, 240, 180, ${strength})`)
-      glow.addColorStop(1, 'rgba(255, 240, 180, 0)')
-      c.fillStyle = glow
-      c.fillRect(x - to, y - to, 2 * to, 2 * to)
-    }
-    Gfx.elemIcon(c, u.elem, x, y, size.icon)
-  },
-
   /** What the card says beside the name at other times. */
   standingOf(u: BattleUnit): { text: string; col: string } | undefined {
     return u.trial ? TRIAL : undefined
-  },
-
-  /** What the picked action would give this ally. */
-  gainOf(u: BattleUnit): { text: string; col: string } | undefined {
-    const row = this.bt?.pv?.rows.get(u)
-    if (row?.heal) return { text: `+${fmt(row.heal)}`, col: '#80ffa0' }
-    return row?.shield ? { text: `Щит ${fmt(row.shield)}`, col: '#9ad0ff' } : undefined
-  },
-
-  /** Hit points and shield, with what the picked action would add. */
-  allyBars(
-    c: Context,
-    u: BattleUnit,
-    x: number,
-    w: number,
-    [hpY, hpH]: readonly [number, number],
-    [shieldY, shieldH]: readonly [number, number],
-  ): void {
-    const share = (u.dHp ?? 0) / u.maxHp
-    this.bar(x, hpY, w, hpH, share, share < 0.3 ? '#ff4040' : '#52d67a')
-    const strip = (amount: number, col: string) => {
-      c.fillStyle = col
-      c.fillRect(x, shieldY, Math.round(Math.min(1, amount / u.maxHp) * w), shieldH)
-    }
-    if (u.dShield) strip(u.dShield, 'rgba(140, 200, 255, 0.95)')
-    const row = this.bt?.pv?.rows.get(u)
-    if (!row) return
-    const pulse = (0.5 + 0.35 * Math.sin(7 * this.t)).toFixed(2)
-    if (row.heal) {
-      const from = Math.round(x + (w * u.hp) / u.maxHp)
-      c.fillStyle = `rgba(170, 255, 190, ${pulse})`
-      c.fillRect(from, hpY, Math.round(x + w * Math.min(1, (u.hp + row.heal) / u.maxHp)) - from, hpH)
-    }
-    if (row.shield) strip(row.shield, `rgba(170, 220, 255, ${pulse})`)
-  },
-
-  /** Tags for which a long row of pips has left no room, on a dark strip of their own that is at most `w` wide. */
-  tagStrip(c: Context, tags: string, x: number, y: number, w: number): void {
-    const shown = this.fitText(tags, 8, w - 2)
-    c.fillStyle = 'rgba(4, 6, 20, 0.78)'
-    c.fillRect(x, y, this.measure(shown, 8) + 4, 11)
-    this.text(shown, x + 2, y + 1, { size: 8, col: C.gold })
-  },
-
-  /** Pips and the packs' marks of a card with its corner at (x, y). Returns the line of tags and where it begins. */
-  allyMarks(c: Context, u: BattleUnit, x: number, y: number): [tags: string, x: number] {
-    const tags = [...this.conditionOf(u).tags]
-    let tx = x + 6
-    const own = ownOf(u)
-    const pips = own.pips?.(u)
-    if (pips) {
-      const [step, r] = pips.most > 6 ? [6, 2.5] : [8, 3]
-      for (let k = 0; k < pips.most; k++) {
-        this.diamond(x + 9 + step * k, y + 93, r, k < pips.lit ? pips.col : '#20263e', '#0a1020')
-      }
-      tx = x + (pips.end ?? 12 + step * pips.most)
-    }
-    tx = own.card?.(this, c, u, x, y, tx) ?? tx
-    for (const shown of ON_SCREEN) tx = shown.anyCard?.(this, c, u, x, y, tags, tx) ?? tx
-    return [tags.slice(0, 2).map(buffName).join(' '), tx]
-  },
-
-  /** A click on an ally chooses it for the picked action, or fires its ultimate. */
-  clickAlly(u: BattleUnit): void {
-    const { bt } = this
-    const battle = this.game?.battle
-    if (!bt || !battle || !this.takesCommands() || bt.sub) return
-    if (!bt.allyMode) {
-      if (battle.ultReady(u)) this.doUlt(u)
-    } else if (bt.allyMode.target === u) this.battleKey('ok', 'Enter')
-    else if (!u.dead || this.allyChoices().includes(u)) {
-      bt.allyMode.target = u
-      this.sfx('select')
-    }
   },
 })
 

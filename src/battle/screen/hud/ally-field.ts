@@ -1,5 +1,4 @@
 // The party on the field of the wide layout: its figures and the plates over their heads.
-
 import { type Context, oval } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
@@ -8,9 +7,11 @@ import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
+import { allyChoices } from '../commands.ts'
 import { allyAt } from '../motion.ts'
 import { ownOf } from '../on-screen.ts'
 import { ICE_EDGE, type Stain, stained } from '../stained.ts'
+import { aimedAt, allyBars, allyMarks, clickAlly, energyRing, gainOf, tagStrip } from './ally-cards.ts'
 import { nameFor } from './ally-status.ts'
 import { arrow } from './arrow.ts'
 
@@ -27,11 +28,88 @@ const HURT: Stain = { colour: '#ff5a5a', share: 0.45 }
 /** The plates of the nearer row begin beside whoever stands behind it. */
 const PAST_NEIGHBOUR = 20
 
+function ringAlly(ui: UI, c: Context, battle: Battle, u: BattleUnit, x: number, y: number, s: number, offered: boolean): void {
+  const pulse = (speed: number): string => (0.65 + 0.35 * Math.sin(speed * ui.t)).toFixed(2)
+  const aimed = aimedAt(ui, battle, u)
+  if (aimed || (ui.bt?.order?.cur === u && !ui.hasFallen(u))) {
+    c.strokeStyle = aimed ? `rgba(128, 255, 144, ${pulse(6)})` : `rgba(242, 220, 154, ${pulse(5)})`
+    c.lineWidth = 2
+    oval(c, x, y, 28 * s, 9 * s)
+  } else if (offered) {
+    c.strokeStyle = 'rgba(128, 255, 144, 0.45)'
+    c.lineWidth = 1
+    oval(c, x, y, 24 * s, 7 * s)
+  } else return
+  c.stroke()
+}
+
+function drawAllyFigure(ui: UI, c: Context, u: BattleUnit, x: number, y: number, s: number): void {
+  const { look, foe, gone, alpha: there = 1, sign } = ownOf(u).form?.(u) ?? {}
+  if (gone) {
+    sign?.(ui, c, x, y, s)
+    return
+  }
+  const hurt = !!ui.bt?.flash.has(u)
+  const fallen = ui.hasFallen(u)
+  const stain = hurt ? HURT : ui.conditionOf(u).stain
+  const lit = stain && ((canvas: HTMLCanvasElement) => stained(canvas, stain))
+  if (foe) {
+    const size = Math.round(92 * s)
+    Gfx.drawEnemy(c, foe, x, y, size, { alpha: fallen ? 0.35 : 1, flash: hurt ? 0.7 : 0, t: ui.t, lit })
+    return
+  }
+  const alpha = fallen ? 0.35 : there
+  Gfx.drawFigure(c, look ?? lookOf(u.charId, ui.game), x, y, s, { flip: true, alpha, lit })
+  sign?.(ui, c, x, y, s)
+}
+
+function drawAllyPlate(ui: UI, c: Context, battle: Battle, u: BattleUnit): void {
+  const spot = ui.allySlotWide(u.idx)
+  const { x: px, y: py } = spot
+  // Over the hair, which is the highest part of a person.
+  const y = Math.round(py - 92 * spot.s - 22)
+  const aside = u.idx < 2 ? 0 : PAST_NEIGHBOUR
+  const x = Math.round(px - 32) + aside
+  const fallen = ui.hasFallen(u)
+  const current = ui.bt?.order?.cur === u && !fallen
+  const aimed = aimedAt(ui, battle, u)
+  const ready = battle.ultReady(u)
+  const gain = gainOf(ui, u)
+  if (aimed) arrow(c, px, y - (gain ? 23 : 12) + 2 * Math.sin(6 * ui.t), 5, 5, '#80ff90', '#0a1810', 2)
+  else if (current) ui.diamond(px, y - 8, 3.5, C.brassHi, '#1a1208')
+  c.fillStyle = 'rgba(4, 6, 20, 0.68)'
+  c.fillRect(x - 22, y - 2, 106, 26)
+  c.fillStyle = aimed ? '#80ff90' : current ? C.brassHi : 'rgba(106, 138, 216, 0.5)'
+  c.fillRect(x - 22, y - 2, 106, 1)
+
+  const own = ownOf(u)
+  if (own.gauge) {
+    c.save()
+    c.translate(x - 10, y + 10)
+    c.scale(0.5, 0.5)
+    own.gauge(ui, c, u, 0, 0, ready)
+    c.restore()
+  } else energyRing(ui, c, u, x - 10, y + 10, ready, GAUGE)
+  if (ready) ui.keycap(x - 25, y + 4, String(u.idx + 1))
+
+  const [left, leftCol] = fallen ? ['Повержен', C.bad] : [String(Math.max(0, Math.round(u.dHp ?? 0))), C.cream]
+  const room = 78 - ui.measure(left, 9, true)
+  ui.text(ui.fitText(nameFor(u, 9), 9, room, true), x, y - 1, { size: 9, bold: true, col: current ? C.gold : C.cream })
+  ui.text(left, x + 80, y - 1, { size: 9, bold: true, align: 'right', col: leftCol })
+  if (gain) ui.text(gain.text, px, y - 13, { size: 9, bold: true, align: 'center', col: gain.col })
+  allyBars(ui, c, u, x, 80, [y + 10, 5], [y + 9, 2])
+  const [tags, tx] = allyMarks(ui, c, u, x - 6, y - 74)
+  own.badge?.(c, u, x + 75, y + 19, 4)
+  if (tags && ui.measure(tags, 8) > x + 80 - tx) tagStrip(ui, c, tags, x - 22, y + 24, 106)
+  else if (tags) ui.text(tags, tx, y + 14, { size: 8, col: C.gold })
+  ui.hit(px - 46, y - 6, 96 + aside, py - y + 16, () => clickAlly(ui, u))
+}
+
 const allyField = extend(UI, {
   drawAlliesFieldWide(c: Context, battle: Battle): void {
     const party = battle.allies.map((u) => ({ u, spot: this.allySlotWide(u.idx) }))
     party.sort((a, b) => a.spot.y - b.spot.y)
-    const choices = this.bt?.allyMode ? this.allyChoices() : []
+    const choices = this.bt?.allyMode ? allyChoices(this) : []
     for (const { u, spot } of party) {
       const { frozen } = this.conditionOf(u)
       const bob = this.hasFallen(u) || frozen ? 0 : 2 * Math.sin(2.4 * this.t + 1.3 * u.idx)
@@ -40,92 +118,15 @@ const allyField = extend(UI, {
       c.fillStyle = 'rgba(0, 0, 0, 0.38)'
       oval(c, x, y + 3, 24 * spot.s, 7 * spot.s)
       c.fill()
-      this.ringAlly(c, battle, u, x, y + 3, spot.s, choices.includes(u))
-      this.drawAllyFigure(c, u, x, y, spot.s)
+      ringAlly(this, c, battle, u, x, y + 3, spot.s, choices.includes(u))
+      drawAllyFigure(this, c, u, x, y, spot.s)
       if (!frozen) continue
       this.text('ЛЁД', x, y - 24 * spot.s, { size: 10, bold: true, align: 'center', col: '#c0f4ff', edge: ICE_EDGE })
     }
   },
 
-  ringAlly(c: Context, battle: Battle, u: BattleUnit, x: number, y: number, s: number, offered: boolean): void {
-    const pulse = (speed: number): string => (0.65 + 0.35 * Math.sin(speed * this.t)).toFixed(2)
-    const aimed = this.aimedAt(battle, u)
-    if (aimed || (this.bt?.order?.cur === u && !this.hasFallen(u))) {
-      c.strokeStyle = aimed ? `rgba(128, 255, 144, ${pulse(6)})` : `rgba(242, 220, 154, ${pulse(5)})`
-      c.lineWidth = 2
-      oval(c, x, y, 28 * s, 9 * s)
-    } else if (offered) {
-      c.strokeStyle = 'rgba(128, 255, 144, 0.45)'
-      c.lineWidth = 1
-      oval(c, x, y, 24 * s, 7 * s)
-    } else return
-    c.stroke()
-  },
-
-  drawAllyFigure(c: Context, u: BattleUnit, x: number, y: number, s: number): void {
-    const { look, foe, gone, alpha: there = 1, sign } = ownOf(u).form?.(u) ?? {}
-    if (gone) {
-      sign?.(this, c, x, y, s)
-      return
-    }
-    const hurt = !!this.bt?.flash.has(u)
-    const fallen = this.hasFallen(u)
-    const stain = hurt ? HURT : this.conditionOf(u).stain
-    const lit = stain && ((canvas: HTMLCanvasElement) => stained(canvas, stain))
-    if (foe) {
-      const size = Math.round(92 * s)
-      Gfx.drawEnemy(c, foe, x, y, size, { alpha: fallen ? 0.35 : 1, flash: hurt ? 0.7 : 0, t: this.t, lit })
-      return
-    }
-    const alpha = fallen ? 0.35 : there
-    Gfx.drawFigure(c, look ?? lookOf(u.charId, this.game), x, y, s, { flip: true, alpha, lit })
-    sign?.(this, c, x, y, s)
-  },
-
   drawAlliesHudWide(c: Context, battle: Battle): void {
-    for (const u of battle.allies) this.drawAllyPlate(c, battle, u)
-  },
-
-  drawAllyPlate(c: Context, battle: Battle, u: BattleUnit): void {
-    const spot = this.allySlotWide(u.idx)
-    const { x: px, y: py } = spot
-    // Over the hair, which is the highest part of a person.
-    const y = Math.round(py - 92 * spot.s - 22)
-    const aside = u.idx < 2 ? 0 : PAST_NEIGHBOUR
-    const x = Math.round(px - 32) + aside
-    const fallen = this.hasFallen(u)
-    const current = this.bt?.order?.cur === u && !fallen
-    const aimed = this.aimedAt(battle, u)
-    const ready = battle.ultReady(u)
-    const gain = this.gainOf(u)
-    if (aimed) arrow(c, px, y - (gain ? 23 : 12) + 2 * Math.sin(6 * this.t), 5, 5, '#80ff90', '#0a1810', 2)
-    else if (current) this.diamond(px, y - 8, 3.5, C.brassHi, '#1a1208')
-    c.fillStyle = 'rgba(4, 6, 20, 0.68)'
-    c.fillRect(x - 22, y - 2, 106, 26)
-    c.fillStyle = aimed ? '#80ff90' : current ? C.brassHi : 'rgba(106, 138, 216, 0.5)'
-    c.fillRect(x - 22, y - 2, 106, 1)
-
-    const own = ownOf(u)
-    if (own.gauge) {
-      c.save()
-      c.translate(x - 10, y + 10)
-      c.scale(0.5, 0.5)
-      own.gauge(this, c, u, 0, 0, ready)
-      c.restore()
-    } else this.energyRing(c, u, x - 10, y + 10, ready, GAUGE)
-    if (ready) this.keycap(x - 25, y + 4, String(u.idx + 1))
-
-    const [left, leftCol] = fallen ? ['Повержен', C.bad] : [String(Math.max(0, Math.round(u.dHp ?? 0))), C.cream]
-    const room = 78 - this.measure(left, 9, true)
-    this.text(this.fitText(nameFor(u, 9), 9, room, true), x, y - 1, { size: 9, bold: true, col: current ? C.gold : C.cream })
-    this.text(left, x + 80, y - 1, { size: 9, bold: true, align: 'right', col: leftCol })
-    if (gain) this.text(gain.text, px, y - 13, { size: 9, bold: true, align: 'center', col: gain.col })
-    this.allyBars(c, u, x, 80, [y + 10, 5], [y + 9, 2])
-    const [tags, tx] = this.allyMarks(c, u, x - 6, y - 74)
-    own.badge?.(c, u, x + 75, y + 19, 4)
-    if (tags && this.measure(tags, 8) > x + 80 - tx) this.tagStrip(c, tags, x - 22, y + 24, 106)
-    else if (tags) this.text(tags, tx, y + 14, { size: 8, col: C.gold })
-    this.hit(px - 46, y - 6, 96 + aside, py - y + 16, () => this.clickAlly(u))
+    for (const u of battle.allies) drawAllyPlate(this, c, battle, u)
   },
 })
 

@@ -1,5 +1,4 @@
 // The commands of the current ally: skill points, attack and skill, and what is about to be done.
-
 import type { Context } from '../../../art/canvas.ts'
 import { dark, light } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
@@ -30,6 +29,121 @@ export interface PillOptions {
 
 const ALLY_HINT = '←→ союзник'
 
+function drawChoices(ui: UI, c: Context, battle: Battle, u: BattleUnit, x: number, y: number): void {
+  const { bt } = ui
+  if (!bt) return
+  const skill = bt.pick === 'skill'
+  const press = (code: string) => () => ui.battleKey(undefined, code)
+  const basicAb = battle.abilityFor(u, 'basic').ab
+  const skillAb = battle.abilityFor(u, 'skill').ab
+  bt.canFuse ??= battle.availableFusions().some(({ ready }) => ready)
+  const { canFuse } = bt
+  ui.pill(x + 2, y + 38, 84, 'T', 'Контакт', press('KeyT'))
+  ui.pill(x + 90, y + 38, 84, 'R', 'Слияние', press('KeyR'), {
+    disabled: !canFuse,
+    active: canFuse && Math.sin(4 * ui.t) > 0,
+  })
+  choiceOf(u, bt.pick)?.draw(ui, c, u, x, y, battle)
+  roundButton(
+    ui,
+    c,
+    x + 40,
+    y + 92,
+    skill ? 20 : 27,
+    'Q',
+    basicAb.lv ? 'Зизет' : 'Атака',
+    TARGET_NAME[basicAb.target],
+    press('KeyQ'),
+    {
+      col: '#5a6ab8',
+      active: !skill,
+      disabled: battle.basicLocked(u),
+      icon: (cx, cy) => Gfx.statIcon(c, 'atk', cx - 8, cy - 8, 16, '#ffffff'),
+    },
+  )
+  roundButton(ui, c, x + 128, y + 92, skill ? 27 : 20, 'E', 'Навык', TARGET_NAME[skillAb.target], press('KeyE'), {
+    col: ELEMENTS[u.elem].col,
+    active: skill,
+    disabled: battle.sp < battle.skillCost(u) || battle.skillLocked(u),
+    icon: (cx, cy) => Gfx.pathIcon(c, u.kit.path, cx - 10, cy - 10, 20, '#ffffff'),
+  })
+  ownOf(u).commands?.(ui, c, u, x, y, battle)
+  drawCastPlate(ui, c, battle, u, skill ? skillAb : basicAb, skill)
+}
+
+function roundButton(
+  ui: UI,
+  c: Context,
+  x: number,
+  y: number,
+  r: number,
+  key: string,
+  label: string,
+  sub: string,
+  press: () => void,
+  { col = '#6a8ad8', active, disabled, icon }: RoundButtonOptions = {},
+): void {
+  const disc = (cx: number, cy: number, radius: number, from = 0, to = Math.PI * 2) => {
+    c.beginPath()
+    c.arc(cx, cy, radius, from, to)
+  }
+  c.fillStyle = 'rgba(0, 0, 0, 0.55)'
+  disc(x + 2, y + 3, r + 2)
+  c.fill()
+  const body = c.createRadialGradient(x - 0.4 * r, y - 0.4 * r, 2, x, y, r)
+  body.addColorStop(0, disabled ? '#3a3c4c' : light(col, 0.35))
+  body.addColorStop(1, disabled ? '#16182a' : dark(col, 0.45))
+  c.fillStyle = body
+  disc(x, y, r)
+  c.fill()
+  c.strokeStyle = disabled ? '#4a4c60' : C.brassHi
+  c.lineWidth = 2
+  c.stroke()
+  if (active) {
+    c.strokeStyle = `rgba(255, 236, 170, ${(0.55 + 0.35 * Math.sin(5 * ui.t)).toFixed(2)})`
+    disc(x, y, r + 5)
+    c.stroke()
+    c.strokeStyle = 'rgba(255, 236, 170, 0.3)'
+    disc(x, y, r + 9, 2 * ui.t, 2 * ui.t + 1.2 * Math.PI)
+    c.stroke()
+  }
+  icon?.(x, y)
+  ui.keycap(Math.round(x - r - 4), Math.round(y - r - 2), key)
+  ui.text(label, x, y + r + 3, { size: 10, bold: true, align: 'center', col: disabled ? C.dim : C.cream })
+  if (sub) ui.text(sub, x, y + r + 15, { size: 9, align: 'center', col: C.sub })
+  ui.hit(x - r, y - r, 2 * r, 2 * r, press)
+}
+
+/** Names what the confirm key does. */
+function drawCastPlate(ui: UI, c: Context, _battle: Battle, u: BattleUnit, ability: AbilityDef, skill: boolean): void {
+  const pv = ui.bt?.pv
+  const ab = pv?.ab ?? ability
+  const kind = skill ? 'Навык' : pv?.kind === 'enhanced' ? 'Усиленная атака' : 'Атака'
+  const plain = ab.lv ? `${ab.name} · ур. ${ab.lv}` : ab.name
+  const name = pv?.revive ? `Воскрешение · ${TUNING.reviveSp} очка` : plain
+  const more = pv?.bounce ? `+${pv.bounce} отск.` : ''
+  const cap = ui.keycapWidth('Пробел')
+  const kindW = ui.measure(kind, 9)
+  const moreW = more ? ui.measure(more, 10, true) + 4 : 0
+  const nameW = ui.measure(name, 10, true) + moreW
+  const w = Math.round(Math.min(300, cap + nameW + kindW + 26))
+  const [x, y] = ui.wide() ? [544 - w, HGT - 74] : [ui.right - 8 - w, 308]
+  c.fillStyle = 'rgba(4, 6, 20, 0.82)'
+  c.fillRect(x, y, w, 21)
+  c.fillStyle = skill ? ELEMENTS[u.elem].col : C.brassHi
+  c.fillRect(x, y, 2, 21)
+  c.fillStyle = 'rgba(242, 220, 154, 0.5)'
+  c.fillRect(x, y + 20, w, 1)
+  ui.keycap(x + 6, y + 4, 'Пробел')
+  ui.text(kind, x + cap + 12, y + 5, { size: 9, col: C.sub })
+  const style = { size: 10, bold: true, col: skill ? C.gold : C.cream }
+  const left = x + cap + kindW + 18
+  const shown = ui.fitText(name, 10, w - cap - kindW - 22 - moreW, true)
+  ui.text(shown, left, y + 4, style)
+  if (more) ui.text(more, left + ui.measure(shown, 10, true) + 4, y + 4, style)
+  ui.hit(x, y, w, 21, () => ui.battleKey('ok', 'Enter'))
+}
+
 const commandBar = extend(UI, {
   drawCommands(c: Context, battle: Battle): void {
     const { bt } = this
@@ -56,96 +170,13 @@ const commandBar = extend(UI, {
     let below = y + 17
     for (const shown of ON_SCREEN) below = Math.max(below, shown.points?.(this, c, battle, x, y) ?? 0)
     if (choosing) {
-      this.drawChoices(c, battle, u, x, y)
+      drawChoices(this, c, battle, u, x, y)
       if (bt.allyMode && !taken) this.text(ALLY_HINT, this.right - 8, below, { size: 9, bold: true, align: 'right', col: C.ok })
     } else {
       const foeActs = bt.actor?.side === 'enemy' && !bt.result
       const idle = bt.auto ? 'Авто-бой' : (openQuestion(this)?.name ?? (foeActs && 'Ход противника…'))
       if (idle) this.text(idle, x + 88, y + 84, { align: 'center', col: C.sub })
     }
-  },
-
-  drawChoices(c: Context, battle: Battle, u: BattleUnit, x: number, y: number): void {
-    const { bt } = this
-    if (!bt) return
-    const skill = bt.pick === 'skill'
-    const press = (code: string) => () => this.battleKey(undefined, code)
-    const basicAb = battle.abilityFor(u, 'basic').ab
-    const skillAb = battle.abilityFor(u, 'skill').ab
-    bt.canFuse ??= battle.availableFusions().some(({ ready }) => ready)
-    const { canFuse } = bt
-    this.pill(x + 2, y + 38, 84, 'T', 'Контакт', press('KeyT'))
-    this.pill(x + 90, y + 38, 84, 'R', 'Слияние', press('KeyR'), {
-      disabled: !canFuse,
-      active: canFuse && Math.sin(4 * this.t) > 0,
-    })
-    choiceOf(u, bt.pick)?.draw(this, c, u, x, y, battle)
-    this.roundButton(
-      c,
-      x + 40,
-      y + 92,
-      skill ? 20 : 27,
-      'Q',
-      basicAb.lv ? 'Зизет' : 'Атака',
-      TARGET_NAME[basicAb.target],
-      press('KeyQ'),
-      {
-        col: '#5a6ab8',
-        active: !skill,
-        disabled: battle.basicLocked(u),
-        icon: (cx, cy) => Gfx.statIcon(c, 'atk', cx - 8, cy - 8, 16, '#ffffff'),
-      },
-    )
-    this.roundButton(c, x + 128, y + 92, skill ? 27 : 20, 'E', 'Навык', TARGET_NAME[skillAb.target], press('KeyE'), {
-      col: ELEMENTS[u.elem].col,
-      active: skill,
-      disabled: battle.sp < battle.skillCost(u) || battle.skillLocked(u),
-      icon: (cx, cy) => Gfx.pathIcon(c, u.kit.path, cx - 10, cy - 10, 20, '#ffffff'),
-    })
-    ownOf(u).commands?.(this, c, u, x, y, battle)
-    this.drawCastPlate(c, battle, u, skill ? skillAb : basicAb, skill)
-  },
-
-  roundButton(
-    c: Context,
-    x: number,
-    y: number,
-    r: number,
-    key: string,
-    label: string,
-    sub: string,
-    press: () => void,
-    { col = '#6a8ad8', active, disabled, icon }: RoundButtonOptions = {},
-  ): void {
-    const disc = (cx: number, cy: number, radius: number, from = 0, to = Math.PI * 2) => {
-      c.beginPath()
-      c.arc(cx, cy, radius, from, to)
-    }
-    c.fillStyle = 'rgba(0, 0, 0, 0.55)'
-    disc(x + 2, y + 3, r + 2)
-    c.fill()
-    const body = c.createRadialGradient(x - 0.4 * r, y - 0.4 * r, 2, x, y, r)
-    body.addColorStop(0, disabled ? '#3a3c4c' : light(col, 0.35))
-    body.addColorStop(1, disabled ? '#16182a' : dark(col, 0.45))
-    c.fillStyle = body
-    disc(x, y, r)
-    c.fill()
-    c.strokeStyle = disabled ? '#4a4c60' : C.brassHi
-    c.lineWidth = 2
-    c.stroke()
-    if (active) {
-      c.strokeStyle = `rgba(255, 236, 170, ${(0.55 + 0.35 * Math.sin(5 * this.t)).toFixed(2)})`
-      disc(x, y, r + 5)
-      c.stroke()
-      c.strokeStyle = 'rgba(255, 236, 170, 0.3)'
-      disc(x, y, r + 9, 2 * this.t, 2 * this.t + 1.2 * Math.PI)
-      c.stroke()
-    }
-    icon?.(x, y)
-    this.keycap(Math.round(x - r - 4), Math.round(y - r - 2), key)
-    this.text(label, x, y + r + 3, { size: 10, bold: true, align: 'center', col: disabled ? C.dim : C.cream })
-    if (sub) this.text(sub, x, y + r + 15, { size: 9, align: 'center', col: C.sub })
-    this.hit(x - r, y - r, 2 * r, 2 * r, press)
   },
 
   pill(
@@ -175,36 +206,6 @@ const commandBar = extend(UI, {
       shadow: !active,
     })
     this.hit(x, y, w, 20, press)
-  },
-
-  /** Names what the confirm key does. */
-  drawCastPlate(c: Context, _battle: Battle, u: BattleUnit, ability: AbilityDef, skill: boolean): void {
-    const pv = this.bt?.pv
-    const ab = pv?.ab ?? ability
-    const kind = skill ? 'Навык' : pv?.kind === 'enhanced' ? 'Усиленная атака' : 'Атака'
-    const plain = ab.lv ? `${ab.name} · ур. ${ab.lv}` : ab.name
-    const name = pv?.revive ? `Воскрешение · ${TUNING.reviveSp} очка` : plain
-    const more = pv?.bounce ? `+${pv.bounce} отск.` : ''
-    const cap = this.keycapWidth('Пробел')
-    const kindW = this.measure(kind, 9)
-    const moreW = more ? this.measure(more, 10, true) + 4 : 0
-    const nameW = this.measure(name, 10, true) + moreW
-    const w = Math.round(Math.min(300, cap + nameW + kindW + 26))
-    const [x, y] = this.wide() ? [544 - w, HGT - 74] : [this.right - 8 - w, 308]
-    c.fillStyle = 'rgba(4, 6, 20, 0.82)'
-    c.fillRect(x, y, w, 21)
-    c.fillStyle = skill ? ELEMENTS[u.elem].col : C.brassHi
-    c.fillRect(x, y, 2, 21)
-    c.fillStyle = 'rgba(242, 220, 154, 0.5)'
-    c.fillRect(x, y + 20, w, 1)
-    this.keycap(x + 6, y + 4, 'Пробел')
-    this.text(kind, x + cap + 12, y + 5, { size: 9, col: C.sub })
-    const style = { size: 10, bold: true, col: skill ? C.gold : C.cream }
-    const left = x + cap + kindW + 18
-    const shown = this.fitText(name, 10, w - cap - kindW - 22 - moreW, true)
-    this.text(shown, left, y + 4, style)
-    if (more) this.text(more, left + this.measure(shown, 10, true) + 4, y + 4, style)
-    this.hit(x, y, w, 21, () => this.battleKey('ok', 'Enter'))
   },
 })
 

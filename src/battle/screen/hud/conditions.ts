@@ -55,6 +55,25 @@ const PLAIN: ReadonlySet<EventKind> = new Set(['act', 'dmg', 'tough', 'heal', 's
 /** The unit that an event may have changed. */
 const changedBy = (e: BattleEvent): BattleUnit | undefined => ('u' in e && !PLAIN.has(e.t) ? (e.u ?? undefined) : undefined)
 
+/** What is seen of somebody's pains. */
+export function painsSeen(ui: UI, u: BattleUnit): Pains {
+  return ui.bt?.pains.get(u) ?? u
+}
+
+/** Ice covers everything else, and of several pains the last is seen. */
+function stainOf(ui: UI, u: BattleUnit): Stain | undefined {
+  const battle = ui.game?.battle ?? ui.lastBattle
+  const { frozen, dots } = painsSeen(ui, u)
+  if (frozen) return ICE
+  if (battle && u.side === 'enemy') {
+    for (const shown of ON_SCREEN) {
+      const stain = shown.foeStain?.(u, battle)
+      if (stain) return stain
+    }
+  }
+  return DOTS[dots.at(-1)?.type ?? '']
+}
+
 const conditions = extend(UI, {
   /** Keeps how everybody was at each event of a battle. */
   witness(battle: Battle, { told }: BattleScreenState): void {
@@ -72,20 +91,15 @@ const conditions = extend(UI, {
     for (const u of [...allies, ...enemies]) pains.set(u, painsOf(u))
   },
 
-  /** What is seen of somebody's pains. */
-  painsSeen(u: BattleUnit): Pains {
-    return this.bt?.pains.get(u) ?? u
-  },
-
   conditionOf(u: BattleUnit): Condition {
     const { bt } = this
     const known = bt?.conditions.get(u)
     if (known) return known
     const tags = u.side === 'enemy' ? this.foeTags(u) : this.tagsOfAlly(u)
-    const { frozen, broken, frostbite } = this.painsSeen(u)
+    const { frozen, broken, frostbite } = painsSeen(this, u)
     const condition: Condition = {
       frozen: !!frozen,
-      stain: this.stainOf(u),
+      stain: stainOf(this, u),
       broken,
       frostbitten: !!frostbite,
       tags,
@@ -96,23 +110,9 @@ const conditions = extend(UI, {
     return condition
   },
 
-  /** Ice covers everything else, and of several pains the last is seen. */
-  stainOf(u: BattleUnit): Stain | undefined {
-    const battle = this.game?.battle ?? this.lastBattle
-    const { frozen, dots } = this.painsSeen(u)
-    if (frozen) return ICE
-    if (battle && u.side === 'enemy') {
-      for (const shown of ON_SCREEN) {
-        const stain = shown.foeStain?.(u, battle)
-        if (stain) return stain
-      }
-    }
-    return DOTS[dots.at(-1)?.type ?? '']
-  },
-
   tagsOfAlly(u: BattleUnit): string[] {
     const battle = this.game?.battle ?? this.lastBattle
-    const tags = battle ? allyTags(battle, u, this.painsSeen(u)) : []
+    const tags = battle ? allyTags(battle, u, painsSeen(this, u)) : []
     for (const shown of ON_SCREEN) shown.retag?.(u, tags, this.bt)
     return tags
   },

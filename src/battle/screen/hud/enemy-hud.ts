@@ -1,5 +1,4 @@
 // The bars over each foe, the boss bar, and the arrow over the target.
-
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { extend } from '../../../core/extend.ts'
@@ -14,6 +13,7 @@ import { applying, ON_SCREEN } from '../on-screen.ts'
 import type { Spot } from '../placement.ts'
 import { arrow } from './arrow.ts'
 import type { Condition, TagLine } from './conditions.ts'
+import { painsSeen } from './conditions.ts'
 
 const TOUGH_BACK = '#303038'
 const MOODS: readonly FoeMood[] = ['eager', 'happy', 'angry', 'scared']
@@ -22,6 +22,58 @@ const blockWidth = ({ s }: Spot): number => Math.max(72, 0.6 * s)
 const hpOf = (u: BattleUnit): number => u.dHp ?? u.hp
 const shieldOf = (u: BattleUnit): number => u.dShield ?? u.shield
 const toughOf = (u: BattleUnit): number => u.dTough ?? u.tough
+
+/** As many of the first `most` tags as there is room for. */
+function fitTags(
+  ui: UI,
+  condition: Condition,
+  of: readonly string[],
+  room: number,
+  most: number,
+  size: number,
+  bold?: boolean,
+): TagLine {
+  const { line } = condition
+  if (line?.of === of && line.room === room) return line
+  let text = ui.fitText(of[0], size, room, bold)
+  for (let count = Math.min(most, of.length); count > 1; count--) {
+    const tags = of.slice(0, count).map(buffName).join(' · ')
+    if (ui.measure(tags, size, bold) > room) continue
+    text = tags
+    break
+  }
+  condition.line = { of, room, text, w: ui.measure(text, size, bold) + 6 }
+  return condition.line
+}
+
+/** Hit points, shield and toughness, and on them what the picked action would do. */
+function foeBars(
+  ui: UI,
+  c: Context,
+  u: BattleUnit,
+  x: number,
+  w: number,
+  [hpY, hpH, col, shieldH]: readonly [number, number, string, number],
+  [toughY, toughH]: readonly [number, number],
+): void {
+  ui.bar(x, hpY, w, hpH, hpOf(u) / u.maxHp, col)
+  const shield = shieldOf(u)
+  if (shield > 0) {
+    c.fillStyle = 'rgba(140, 200, 255, 0.9)'
+    c.fillRect(x, hpY, Math.min(1, shield / u.maxHp) * w, shieldH)
+  }
+  ui.bar(
+    x,
+    toughY,
+    w,
+    toughH,
+    u.maxTough ? toughOf(u) / u.maxTough : 0,
+    ui.conditionOf(u).broken ? '#606060' : '#f4f4f8',
+    TOUGH_BACK,
+  )
+  const row = ui.bt?.pv?.rows.get(u)
+  if (row) ui.previewOnBars(u, row, x, hpY, hpH, toughY, toughH, w)
+}
 
 const enemyHud = extend(UI, {
   enemyHud(c: Context, u: BattleUnit, at: Spot): void {
@@ -41,12 +93,12 @@ const enemyHud = extend(UI, {
       c.fillRect(at.x - nameW / 2, top - 1, nameW, 12)
       this.text(name, at.x, top, { size: 10, bold: true, align: 'center', col: C.gold })
     }
-    this.foeBars(c, u, x, w, [y + 8, 5, '#e04848', 2], [y + 16, 3])
+    foeBars(this, c, u, x, w, [y + 8, 5, '#e04848', 2], [y + 16, 3])
     this.weakIcons(c, u, x + 5, y + 1, 13, 5)
     if (row) this.previewLabel(row, at.x, y - 14, 10)
     const condition = this.conditionOf(u)
     if (condition.tags.length) {
-      const { text, w: textW } = this.fitTags(condition, condition.tags, bt.tagW ?? this.roomBeside(at), 3, 9)
+      const { text, w: textW } = fitTags(this, condition, condition.tags, bt.tagW ?? this.roomBeside(at), 3, 9)
       c.fillStyle = 'rgba(4, 6, 20, 0.55)'
       c.fillRect(at.x - textW / 2, y + 24, textW, 12)
       this.text(text, at.x, y + 26, { size: 9, align: 'center', col: '#ffb0b0' })
@@ -61,21 +113,6 @@ const enemyHud = extend(UI, {
     }
   },
 
-  /** As many of the first `most` tags as there is room for. */
-  fitTags(condition: Condition, of: readonly string[], room: number, most: number, size: number, bold?: boolean): TagLine {
-    const { line } = condition
-    if (line?.of === of && line.room === room) return line
-    let text = this.fitText(of[0], size, room, bold)
-    for (let count = Math.min(most, of.length); count > 1; count--) {
-      const tags = of.slice(0, count).map(buffName).join(' · ')
-      if (this.measure(tags, size, bold) > room) continue
-      text = tags
-      break
-    }
-    condition.line = { of, room, text, w: this.measure(text, size, bold) + 6 }
-    return condition.line
-  },
-
   /** How wide a line over a foe can be before it runs into that of its neighbour. */
   roomBeside({ x, y, s }: Spot): number {
     let room = 300
@@ -88,38 +125,10 @@ const enemyHud = extend(UI, {
     return room
   },
 
-  /** Hit points, shield and toughness, and on them what the picked action would do. */
-  foeBars(
-    c: Context,
-    u: BattleUnit,
-    x: number,
-    w: number,
-    [hpY, hpH, col, shieldH]: readonly [number, number, string, number],
-    [toughY, toughH]: readonly [number, number],
-  ): void {
-    this.bar(x, hpY, w, hpH, hpOf(u) / u.maxHp, col)
-    const shield = shieldOf(u)
-    if (shield > 0) {
-      c.fillStyle = 'rgba(140, 200, 255, 0.9)'
-      c.fillRect(x, hpY, Math.min(1, shield / u.maxHp) * w, shieldH)
-    }
-    this.bar(
-      x,
-      toughY,
-      w,
-      toughH,
-      u.maxTough ? toughOf(u) / u.maxTough : 0,
-      this.conditionOf(u).broken ? '#606060' : '#f4f4f8',
-      TOUGH_BACK,
-    )
-    const row = this.bt?.pv?.rows.get(u)
-    if (row) this.previewOnBars(u, row, x, hpY, hpH, toughY, toughH, w)
-  },
-
   /** What the player should know of a foe's state, most important first. */
   foeTags(u: BattleUnit): string[] {
     const tags: string[] = []
-    const { frostbite, broken, dots } = this.painsSeen(u)
+    const { frostbite, broken, dots } = painsSeen(this, u)
     if (frostbite) tags.push('Обморожение')
     if (u.flags.bound) tags.push('Связан')
     if (broken) tags.push('ПРОБИТ')
@@ -132,7 +141,7 @@ const enemyHud = extend(UI, {
 
   bossTags(u: BattleUnit): string[] {
     const tags: string[] = []
-    const { frostbite, broken, dots } = this.painsSeen(u)
+    const { frostbite, broken, dots } = painsSeen(this, u)
     if (broken) tags.push('ПРОБИТ')
     if (u.charging !== null) tags.push('ЗАРЯД!')
     for (const { type } of dots) tags.push(DOT_NAME[type])
@@ -158,7 +167,7 @@ const enemyHud = extend(UI, {
     c.fillRect(120, y + 40, 40, 14)
     Gfx.foeIcon(c, u.data, 120, y, 40)
     this.text(u.name, 320, y, { size: 13, bold: true, serif: true, align: 'center', col: '#ffe0d0' })
-    this.foeBars(c, u, 170, 300, [y + 20, 9, '#d83c3c', 3], [y + 34, 4])
+    foeBars(this, c, u, 170, 300, [y + 20, 9, '#d83c3c', 3], [y + 34, 4])
     const share = clamp(hpOf(u) / u.maxHp, 0, 1)
     this.text(`${Math.ceil(100 * share)}%`, 320, y + 20, { size: 9, bold: true, align: 'center' })
     const row = this.bt?.pv?.rows.get(u)
@@ -167,7 +176,7 @@ const enemyHud = extend(UI, {
     this.weakIcons(c, u, 178, y + 46, 16, 6)
     const condition = this.conditionOf(u)
     if (condition.bossTags.length) {
-      const { text } = this.fitTags(condition, condition.bossTags, Math.floor(470 - from), condition.bossTags.length, 10, true)
+      const { text } = fitTags(this, condition, condition.bossTags, Math.floor(470 - from), condition.bossTags.length, 10, true)
       this.text(text, 470, y + 41, { size: 10, bold: true, align: 'right', col: '#ffb060' })
     }
     for (const shown of ON_SCREEN) shown.foeGauge?.(this, c, u, 464, y + 9)

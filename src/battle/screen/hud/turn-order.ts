@@ -8,6 +8,7 @@ import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { ON_SCREEN, ownOf } from '../on-screen.ts'
+import { battlePace } from '../playback.ts'
 
 function frameOf(u: BattleUnit): string {
   if (u.summon) return ownOf(u).frame ?? '#ff6a96'
@@ -58,7 +59,7 @@ const turnOrder = extend(UI, {
   drawTopRight(c: Context): void {
     const wide = this.wide()
     const [x, y] = wide ? [250, 6] : [this.right - 150, 8]
-    const pace = this.battlePace()
+    const pace = battlePace(this)
     const button = (i: number, label: string, lit: boolean, press: () => void) => {
       const left = x + 48 * i
       c.fillStyle = lit ? 'rgba(242, 220, 154, 0.85)' : 'rgba(4, 6, 20, 0.72)'

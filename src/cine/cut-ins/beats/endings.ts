@@ -1,5 +1,4 @@
 // How ultimates and combo attacks end: the camera on the foes as they are hit, or on the allies as they are helped.
-
 import { cl, eOut, LW, lerp } from '../../../art/numbers.ts'
 import { ell, flash, vignette } from '../../../art/shapes.ts'
 import type { ElementId } from '../../../core/elements.ts'

@@ -1,5 +1,4 @@
 // Shots of the guest on the sofa, the machine of answers, the forge and the furnace.
-
 import { poseOf } from '../../../art/people/figure/pose.ts'
 import {
   BG,

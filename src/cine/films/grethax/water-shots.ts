@@ -1,5 +1,4 @@
 // Shots of the water court: a sword at its altar, the horns under a hat, and the sea that knows who closed it.
-
 import type { Context } from '../../../art/canvas.ts'
 import { MARGIN } from '../../../art/numbers.ts'
 import type { Look } from '../../../art/people/look.ts'

@@ -1,5 +1,4 @@
 // Words that heroes say read differently as a title on a cone's card.
-
 import { addEnOverlay } from '../../english/record.ts'
 import { CONES } from '../cones.ts'
 

@@ -1,5 +1,4 @@
 // Pugrigre, a thief by sheer luck: steals, ties up, drains, and plays rock, paper, scissors with the foes.
-
 import type { AbilityDef } from '../abilities.ts'
 import type { CharDef } from '../heroes.ts'
 

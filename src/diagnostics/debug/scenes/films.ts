@@ -1,5 +1,4 @@
 // Plays a scene outside a battle or a draw: nothing is spent, drawn or saved.
-
 import { backdropChores } from '../../../cine/cut-ins/art/stage.ts'
 import type { CutIn } from '../../../cine/cut-ins/players/cut-in.ts'
 import { allSamples, type Sample, sampleFoes } from '../../../cine/cut-ins/samples.ts'

@@ -1,6 +1,5 @@
 // The kinds of scenes that the debug menu shows, what belongs to each, and what of it is chosen. All of it comes from the
 // tables that the game plays from.
-
 import * as Fusions from '../../../cine/cut-ins/fusions.ts'
 import { abilityOf } from '../../../cine/cut-ins/samples.ts'
 import * as SkillCuts from '../../../cine/cut-ins/skill-cuts.ts'

@@ -1,5 +1,4 @@
 // Three lines about the chosen scene.
-
 import { SkillShow } from '../../../cine/cut-ins/players/skill-show.ts'
 import { CHAIN_D, FOLLOW, FOLLOW_D, LINGER } from '../../../cine/cut-ins/skill-cuts.ts'
 import * as Eidolons from '../../../cine/pictures/gallery.ts'

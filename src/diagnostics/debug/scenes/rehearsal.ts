@@ -1,5 +1,4 @@
 // Paints what a film will need, a little in each frame, before the film begins.
-
 import { inSteps, type Steps } from '../../../art/pixel-art.ts'
 import { workTime } from '../../../art/work-time.ts'
 

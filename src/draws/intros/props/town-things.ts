@@ -1,5 +1,4 @@
 // The things of a town that stays up late.
-
 import * as Kit from '../../../cine/pictures/kit.ts'
 import { lettering } from '../kit.ts'
 

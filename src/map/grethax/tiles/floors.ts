@@ -1,5 +1,4 @@
 // Everything that one walks on aboard the ship-city: pavement, gilded inlays, planks, lacquer, sand, and what lies below its quays.
-
 import type { TilePainter, TilePen, Tones } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { TileEnv } from '../../lands/kit.ts'

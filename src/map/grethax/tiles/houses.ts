@@ -1,5 +1,4 @@
 // Houses of the ship-city: tiled roofs rimmed with plaster, white fronts between wooden posts, lattice windows, red doors.
-
 import type { TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { Sides } from '../../kinds.ts'

@@ -1,5 +1,4 @@
 // What stands on single tiles of the ship-city: potted pines, stone lanterns, lacquered chests, balustrades, guardians.
-
 import type { TilePen } from '../../../art/tile-pen.ts'
 import { canvasCache } from '../../../core/cache.ts'
 import type { LightSpec, Prop } from '../../decor.ts'

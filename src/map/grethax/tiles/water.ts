@@ -1,6 +1,5 @@
 // The sea around the ship-city, seen from above: long swells that run on across all tiles, and at night the same swells as
 // pale drifts in the dark. They are computed once for every stretch of it.
-
 import { mix } from '../../../art/colours.ts'
 import { pixelOf } from '../../../art/pixels.ts'
 import type { TilePen, Tones } from '../../../art/tile-pen.ts'

@@ -1,5 +1,4 @@
 // The city on the eve of its feast: benches, the tree, the calendar with its one leaf, the portal of the fort.
-
 import type { TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { DecorDef } from '../../decor.ts'

@@ -1,5 +1,4 @@
 // The wall of the city as it is seen from the snow, its gate, and the houses that look over it.
-
 import type { TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { DecorDef } from '../../decor.ts'

@@ -1,5 +1,4 @@
 // What stands in the open snow: great firs, boulders, fires, the end of the rail.
-
 import type { TilePen } from '../../../art/tile-pen.ts'
 import { getLang } from '../../../core/language.ts'
 import { hash } from '../../../core/math.ts'

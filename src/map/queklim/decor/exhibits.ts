@@ -1,5 +1,4 @@
 // What lies in the museum's glass cases: within columns 2 to 13 and rows 6 to 19 of the case.
-
 import type { TilePen } from '../../../art/tile-pen.ts'
 import type { Variant } from '../../decor.ts'
 

@@ -1,5 +1,4 @@
 // Flat things of the snow planet: signs, pictures and lamps on walls, rugs and rails on the ground.
-
 import type { TilePen } from '../../../art/tile-pen.ts'
 import type { Overlay, Variant } from '../../decor.ts'
 import type { LandPalette } from '../../lands/kit.ts'

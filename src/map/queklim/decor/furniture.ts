@@ -1,5 +1,4 @@
 // Furniture of the snow planet's rooms, and what its museum and laboratory show.
-
 import type { TilePen } from '../../../art/tile-pen.ts'
 import type { DecorDef, Variant } from '../../decor.ts'
 import { vitrineItem } from './exhibits.ts'

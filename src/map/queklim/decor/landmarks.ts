@@ -1,5 +1,4 @@
 // What is seen from afar on the snow planet: the monument, halls and towers, the track in the sky, the claw in the snow.
-
 import type { TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { DecorDef } from '../../decor.ts'

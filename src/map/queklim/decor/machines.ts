@@ -1,5 +1,4 @@
 // Machines of the city, the mines and the robots, and the white giant that once built it all.
-
 import type { TilePen } from '../../../art/tile-pen.ts'
 import type { DecorDef } from '../../decor.ts'
 import { count } from './variants.ts'

@@ -1,5 +1,4 @@
 // More for the rooms of the city: the seat that stays empty, stoves, tables laid for a breakfast, tools, a band's gear.
-
 import type { TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { DecorDef } from '../../decor.ts'

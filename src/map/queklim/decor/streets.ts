@@ -1,5 +1,4 @@
 // What stands in the streets and squares of the snow planet.
-
 import type { TilePen } from '../../../art/tile-pen.ts'
 import type { DecorDef } from '../../decor.ts'
 import { SCENES } from './scenes.ts'

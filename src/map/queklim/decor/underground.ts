@@ -1,5 +1,4 @@
 // The town below and its mines: where warmth is handed out, carts of ore, ladders, the children's fortress.
-
 import { hash } from '../../../core/math.ts'
 import type { DecorDef } from '../../decor.ts'
 

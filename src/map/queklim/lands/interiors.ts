@@ -1,5 +1,4 @@
 // The colours of the snow planet's rooms. Their ceilings are dark, so that the eye stays in the room.
-
 import type { Tones } from '../../../art/tile-pen.ts'
 import type { LandPalette } from '../../lands/kit.ts'
 

@@ -1,5 +1,4 @@
 // The colours of the snow planet out of doors and underground.
-
 import type { Tones } from '../../../art/tile-pen.ts'
 import type { LandPalette } from '../../lands/kit.ts'
 

@@ -1,5 +1,4 @@
 // Everything that one walks on out of doors: cobbles, snow, ice, boards, roads, rails, steps, bridges, and what lies under them.
-
 import type { TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { LandPalette, TileEnv } from '../../lands/kit.ts'

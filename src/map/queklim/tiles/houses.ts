@@ -1,5 +1,4 @@
 // Houses: shingled roofs with drifts and chimneys, fronts of several storeys, windows, shop windows, doors and gates.
-
 import type { TilePen, Tones } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { Sides } from '../../kinds.ts'

@@ -1,5 +1,4 @@
 // Floors and walls of rooms: tiles, boards, carpets, wallpaper over a wainscot, tall windows with curtains.
-
 import type { TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { Sides } from '../../kinds.ts'

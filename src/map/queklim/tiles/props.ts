@@ -1,5 +1,4 @@
 // What stands on single tiles: trees, lamps, crates, pipes, crystals, fences, furniture.
-
 import type { TilePen } from '../../../art/tile-pen.ts'
 import { canvasCache } from '../../../core/cache.ts'
 import type { LightSpec, Prop } from '../../decor.ts'

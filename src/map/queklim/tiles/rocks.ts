@@ -1,5 +1,4 @@
 // Rock: its face toward the viewer, and its top with stones and snow. Other regions paint theirs with these too.
-
 import type { TilePen } from '../../../art/tile-pen.ts'
 import type { Sides } from '../../kinds.ts'
 import type { FaceRole, LandPalette, TileEnv } from '../../lands/kit.ts'

@@ -1,5 +1,4 @@
 // Snow that has blown over the edge of what lies beside it, so that paths and ice have no corners.
-
 import type { TilePen } from '../../../art/tile-pen.ts'
 import { CORNERS, corner, reach } from '../../lands/edges.ts'
 import type { LandPalette, TileEnv } from '../../lands/kit.ts'

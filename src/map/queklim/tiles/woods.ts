@@ -1,5 +1,4 @@
 // The shade under trees: the denser the wood, the bluer its snow.
-
 import type { Area, TilePen } from '../../../art/tile-pen.ts'
 import type { LandPalette } from '../../lands/kit.ts'
 import { TILE_U } from '../../layer.ts'

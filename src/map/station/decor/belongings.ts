@@ -1,5 +1,4 @@
 // What people left standing: crates, lamps, luggage, half-packed boxes, beds, benches.
-
 import { OUT, type TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { DecorDef } from '../../decor.ts'

@@ -1,5 +1,4 @@
 // Screens, signs and pictures of light.
-
 import { OUT } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { DecorDef } from '../../decor.ts'

@@ -1,5 +1,4 @@
 // Plants, desks, shelves, boxes: what people of the station put into a room.
-
 import { OUT, type TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { DecorDef } from '../../decor.ts'

@@ -1,5 +1,4 @@
 // The station's machinery.
-
 import { OUT, type TilePen } from '../../../art/tile-pen.ts'
 import type { DecorDef } from '../../decor.ts'
 import * as c from './palette.ts'

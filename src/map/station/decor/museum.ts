@@ -1,5 +1,4 @@
 // What the owner of the station collects: curios, specimens, exhibits, dolls.
-
 import { OUT, type TilePen } from '../../../art/tile-pen.ts'
 import type { DecorDef } from '../../decor.ts'
 import * as c from './palette.ts'

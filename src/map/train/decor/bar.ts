@@ -1,5 +1,4 @@
 // The party car: counters, tables, the column of light and the stairs.
-
 import { OUT, type TilePen } from '../../../art/tile-pen.ts'
 import type { DecorDef } from '../../decor.ts'
 import * as c from './palette.ts'

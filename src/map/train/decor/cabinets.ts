@@ -1,5 +1,4 @@
 // Shelves, desks and small tables, and what their owners left on them.
-
 import { OUT, type TilePen, type Tones } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { DecorDef } from '../../decor.ts'

@@ -1,5 +1,4 @@
 // Doors, curtains and lamps of the cars, and the tree of the parlour.
-
 import { OUT, type TilePen, type Tones } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { DecorDef, Variant } from '../../decor.ts'

@@ -1,5 +1,4 @@
 // What lies flat on the floors of the cars.
-
 import type { Tones } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { Overlay } from '../../decor.ts'

@@ -1,5 +1,4 @@
 // The machines of the test car, and those that one plays with.
-
 import { OUT, type TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { DecorDef, Variant } from '../../decor.ts'

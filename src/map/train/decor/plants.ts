@@ -1,5 +1,4 @@
 // The train's greenery.
-
 import { OUT, type TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { DecorDef } from '../../decor.ts'

@@ -1,5 +1,4 @@
 // What one sits or sleeps on.
-
 import { OUT, type TilePen, type Tones } from '../../../art/tile-pen.ts'
 import type { DecorDef, Variant } from '../../decor.ts'
 import * as c from './palette.ts'

@@ -1,5 +1,4 @@
 // Counters, consoles and machines that the passengers use.
-
 import { OUT, type TilePen } from '../../../art/tile-pen.ts'
 import type { DecorDef, Variant } from '../../decor.ts'
 import { doors } from './cabinets.ts'

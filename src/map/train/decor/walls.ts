@@ -1,5 +1,4 @@
 // What hangs on the walls of the cars.
-
 import type { TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { Overlay } from '../../decor.ts'

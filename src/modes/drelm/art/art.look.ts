@@ -1,5 +1,4 @@
 // The art of the score attack.
-
 import { Gfx } from '../../../art/gfx.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
 import type { Looks } from '../../../look.ts'

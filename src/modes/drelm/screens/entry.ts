@@ -3,8 +3,27 @@ import { extend } from '../../../core/extend.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
+import { drelmBlocked } from '../season.ts'
 import { TUN } from '../tuning.ts'
 import { dropTales } from './marks.ts'
+
+/** Opens the season once, and explains the mode once for ever. */
+function drelmFirstVisit(ui: UI): void {
+  const game = ui.game!
+  const { seen, tut } = game.drelm()
+  const { id } = game.drelmSeason()
+  const explain = tut ? undefined : (): void => ui.openDrelmTutorial()
+  if (seen[id]) return explain?.()
+  seen[id] = true
+  ui.openDrelmSplash(true, explain)
+}
+
+/** Tells what was claimed. */
+export function drelmPaid(ui: UI, lines: readonly string[] | null): void {
+  if (!lines?.length) return ui.sfx('deny')
+  ui.sfx('chest')
+  ui.toast(`${t('Получено', 'Received')}: ${lines.map(inLang).join(', ')}`)
+}
 
 const entry = extend(UI, {
   openUi_drelm(): void {
@@ -13,7 +32,7 @@ const entry = extend(UI, {
 
   openDrelmEntry(close: () => void): void {
     const game = this.game!
-    const why = game.drelmBlocked()
+    const why = drelmBlocked(game)
     if (why) {
       refuse(this, why)
       return close()
@@ -25,32 +44,14 @@ const entry = extend(UI, {
     }
     if (game.drelm().run) return this.openDrelmResume(close)
     this.openDrelmMap(close)
-    this.drelmFirstVisit()
+    drelmFirstVisit(this)
   },
 
   /** The season has changed under the player's hands. */
   drelmTurned(close?: () => void): void {
     dropTales(this)
     this.openDrelmMap(close)
-    this.drelmFirstVisit()
-  },
-
-  /** Opens the season once, and explains the mode once for ever. */
-  drelmFirstVisit(): void {
-    const game = this.game!
-    const { seen, tut } = game.drelm()
-    const { id } = game.drelmSeason()
-    const explain = tut ? undefined : (): void => this.openDrelmTutorial()
-    if (seen[id]) return explain?.()
-    seen[id] = true
-    this.openDrelmSplash(true, explain)
-  },
-
-  /** Tells what was claimed. */
-  drelmPaid(lines: readonly string[] | null): void {
-    if (!lines?.length) return this.sfx('deny')
-    this.sfx('chest')
-    this.toast(`${t('Получено', 'Received')}: ${lines.map(inLang).join(', ')}`)
+    drelmFirstVisit(this)
   },
 
   /** How many of a stage's stars a total reaches. */

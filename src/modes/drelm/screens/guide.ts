@@ -9,6 +9,7 @@ import { C, HGT } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { challenge, starsOf } from '../../challenges.ts'
 import type { DrelmGuideRow, DrelmTierState } from '../types.ts'
+import { drelmPaid } from './entry.ts'
 import { TALE, terrace } from './marks.ts'
 
 type OpenRow = Extract<DrelmGuideRow, { name: string }>
@@ -62,7 +63,7 @@ function drawTale(ui: UI, c: Context, row: DrelmGuideRow): Box {
     })
     return stage
   }
-  const claim = (): void => ui.drelmPaid(ui.game!.drelmClaimAll())
+  const claim = (): void => drelmPaid(ui, ui.game!.drelmClaimAll())
   drawHead(ui, c, stage, row)
   drawStages(ui, c, stage, row)
   ui.text('Награды за истории', x + 14, y + 136, { size: 11, bold: true, col: C.gold })
@@ -93,5 +94,5 @@ challenge({
     return { row, status: row.open ? starsOf(row) : 'Закрыт', draw: (c) => drawTale(ui, c, row) }
   },
   go: 'Перейти к Гриплут',
-  claim: (ui) => ui.drelmPaid(ui.game!.drelmUnlocked() ? ui.game!.drelmClaimAll() : []),
+  claim: (ui) => drelmPaid(ui, ui.game!.drelmUnlocked() ? ui.game!.drelmClaimAll() : []),
 })

@@ -12,6 +12,7 @@ import { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import { BREAK_TIME, DRELMMap } from '../art/stage-map.ts'
+import { drelmFirstStage, drelmMapInfo } from '../season.ts'
 import type { DrelmStageInfo } from '../types.ts'
 import { TALE } from './marks.ts'
 
@@ -36,12 +37,12 @@ class StageMap implements Screen {
   private readonly close: (() => void) | undefined
   private readonly stages: () => DrelmStageInfo[]
 
-  constructor(ui: UI, game: Game, close?: () => void, n = game.drelmFirstStage()) {
+  constructor(ui: UI, game: Game, close?: () => void, n = drelmFirstStage(game)) {
     this.ui = ui
     this.game = game
     this.close = close
     this.sel = n - 1
-    this.stages = kept(ui, () => game.drelmMapInfo())
+    this.stages = kept(ui, () => drelmMapInfo(game))
   }
 
   tick(dt: number): void {

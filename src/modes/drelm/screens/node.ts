@@ -4,13 +4,12 @@ import { paintSoon } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
 import type { ElementId } from '../../../core/elements.ts'
-import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
 import { shadeStage } from '../../../shell/stage.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { PIGGY } from '../foe.ts'
 import { TUN } from '../tuning.ts'
 import type { DrelmNode, DrelmWave } from '../types.ts'
@@ -67,51 +66,44 @@ function drawWave(ui: UI, c: Context, wave: DrelmWave, wi: number, rec: readonly
 
 const waveHeight = ({ pool }: DrelmWave): number => HEAD + ROW * Math.ceil(pool.length / 2)
 
-const node = extend(UI, {
-  /** Tells of node `i` of stage `n`. */
-  openDrelmNode(n: number, i: number): void {
-    const stage = this.game?.drelmStage(n)
-    const here = stage?.nodes[i]
-    if (!stage || !here) return
-    const rec = recOf(here)
-    const close = (): void => void this.pop()
-    this.push({
-      name: 'tale node',
-      drelm: true,
-      still: true,
-      draw: keptPage(this, (c) => {
-        const notes = notesOf(here).flatMap((note) => this.wrap(note, 520, 10))
-        const waves = here.waves.reduce((sum, wave) => sum + waveHeight(wave), 0)
-        const h = 72 + waves + 13 * notes.length
-        const y = Math.max(6, Math.round((HGT - h) / 2) - 8)
-        shadeStage(this, c, 0.45)
-        this.win(BOX.x, y, BOX.w, h, {
-          title: t(`Этап ${n}, узел ${i + 1}`, `Stage ${n}, node ${i + 1}`),
-          border: TALE.blue,
-          alpha: 1,
-        })
-        const told = t(`Враги ур. ${stage.lvl}, циклов ${stage.cycles}`, `Foes Lv. ${stage.lvl}, ${stage.cycles} cycles`)
-        this.text(told, BOX.x + 18, y + 16, { size: 11, col: C.sub })
-        const left = elementsTo(this, c, rec, BOX.x + BOX.w - 16, y + 22)
-        this.text('Рекомендуемые типы:', left - 2, y + 16, { size: 11, align: 'right', col: C.sub })
-        let at = y + 32
-        here.waves.forEach((wave, wi) => {
-          at = drawWave(this, c, wave, wi, rec, at)
-        })
-        notes.forEach((line, k) => {
-          this.text(line, BOX.x + 18, at + 3 + 13 * k, { size: 10, col: TALE.yellow })
-        })
-        this.hints([['Esc', 'Закрыть']], BOX.x + BOX.w - 14, y + h - 24, { align: 'right' })
-        this.hit(0, 0, W, HGT, close)
-      }),
-      key: (key) => {
-        if (key === 'back' || key === 'ok') close()
-      },
-    })
-  },
-})
-
-type Node = typeof node
-declare module '../../../shell/ui.ts' {
-  interface UI extends Node {}
+/** Tells of node `i` of stage `n`. */
+export function openDrelmNode(ui: UI, n: number, i: number): void {
+  const stage = ui.game?.drelmStage(n)
+  const here = stage?.nodes[i]
+  if (!stage || !here) return
+  const rec = recOf(here)
+  const close = (): void => void ui.pop()
+  ui.push({
+    name: 'tale node',
+    drelm: true,
+    still: true,
+    draw: keptPage(ui, (c) => {
+      const notes = notesOf(here).flatMap((note) => ui.wrap(note, 520, 10))
+      const waves = here.waves.reduce((sum, wave) => sum + waveHeight(wave), 0)
+      const h = 72 + waves + 13 * notes.length
+      const y = Math.max(6, Math.round((HGT - h) / 2) - 8)
+      shadeStage(ui, c, 0.45)
+      ui.win(BOX.x, y, BOX.w, h, {
+        title: t(`Этап ${n}, узел ${i + 1}`, `Stage ${n}, node ${i + 1}`),
+        border: TALE.blue,
+        alpha: 1,
+      })
+      const told = t(`Враги ур. ${stage.lvl}, циклов ${stage.cycles}`, `Foes Lv. ${stage.lvl}, ${stage.cycles} cycles`)
+      ui.text(told, BOX.x + 18, y + 16, { size: 11, col: C.sub })
+      const left = elementsTo(ui, c, rec, BOX.x + BOX.w - 16, y + 22)
+      ui.text('Рекомендуемые типы:', left - 2, y + 16, { size: 11, align: 'right', col: C.sub })
+      let at = y + 32
+      here.waves.forEach((wave, wi) => {
+        at = drawWave(ui, c, wave, wi, rec, at)
+      })
+      notes.forEach((line, k) => {
+        ui.text(line, BOX.x + 18, at + 3 + 13 * k, { size: 10, col: TALE.yellow })
+      })
+      ui.hints([['Esc', 'Закрыть']], BOX.x + BOX.w - 14, y + h - 24, { align: 'right' })
+      ui.hit(0, 0, W, HGT, close)
+    }),
+    key: (key) => {
+      if (key === 'back' || key === 'ok') close()
+    },
+  })
 }

@@ -9,8 +9,10 @@ import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
+import { drelmFictions, drelmTiers } from '../rewards.ts'
 import { FICTION } from '../rewards-table.ts'
 import type { DrelmFictionState, DrelmTierState } from '../types.ts'
+import { drelmPaid } from './entry.ts'
 import { TALE } from './marks.ts'
 
 const BOX = { x: 46, y: 34, w: 548, h: 410 }
@@ -50,15 +52,15 @@ class TaleRewards implements Screen {
       ui.button(LEFT + 184 * i, BOX.y + 48, 178, 24, label, () => this.turn(i), { active: i === this.tab })
     })
     if (this.tab) {
-      game.drelmFictions().forEach((row, i) => {
+      drelmFictions(game).forEach((row, i) => {
         this.drawStage(c, row, STAGE.y + STAGE.step * i)
       })
     } else {
-      game.drelmTiers().forEach((tier, i) => {
+      drelmTiers(game).forEach((tier, i) => {
         const [x, y] = [LEFT + TIER.stepX * (i % 6), TIER.y + TIER.stepY * Math.floor(i / 6)]
         if (tier.ready && !tier.got) moving(() => this.drawTier(c, tier, x, y))
         else this.drawTier(c, tier, x, y)
-        ui.hit(x, y, TIER.w, TIER.h, () => ui.drelmPaid(game.drelmClaimTier(tier.need)))
+        ui.hit(x, y, TIER.w, TIER.h, () => drelmPaid(ui, game.drelmClaimTier(tier.need)))
       })
     }
     const due = game.drelmDue() > 0
@@ -113,14 +115,14 @@ class TaleRewards implements Screen {
       ui.rewardCell(c, id, count, LEFT + 116 + 48 * i, y + 6, 42)
     })
     const label = got ? 'Получено' : 'Забрать'
-    ui.button(LEFT + w - 134, y + 13, 122, 28, label, () => ui.drelmPaid(game.drelmClaimFiction(n)), {
+    ui.button(LEFT + w - 134, y + 13, 122, 28, label, () => drelmPaid(ui, game.drelmClaimFiction(n)), {
       active: due,
       disabled: !due,
     })
   }
 
   private claimAll(): void {
-    this.ui.drelmPaid(this.game.drelmClaimAll())
+    drelmPaid(this.ui, this.game.drelmClaimAll())
   }
 
   private turn(tab: number): void {

@@ -6,6 +6,7 @@ import { t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
+import { drelmLeave } from '../run.ts'
 import type { DrelmRun } from '../types.ts'
 import { dropTales, TALE } from './marks.ts'
 
@@ -40,7 +41,7 @@ const run = extend(UI, {
     dropTales(this)
     close?.()
     if (game.drelmFight()) return this.drainGameEvents()
-    game.drelmLeave()
+    drelmLeave(game)
     refuse(this, 'В узле не осталось героев.')
     this.openDrelmMap(undefined, n)
     this.openDrelmTeam(n)
@@ -58,7 +59,7 @@ const run = extend(UI, {
       close()
     }
     const again = (): void => {
-      game.drelmLeave()
+      drelmLeave(game)
       dropTales(this)
       this.openDrelmMap(close, n)
       this.openDrelmTeam(n, close)

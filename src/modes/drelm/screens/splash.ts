@@ -54,7 +54,7 @@ class SeasonSplash implements Screen {
     const { id, name, whim } = season
     drawTerrace(ui, c, 0.88)
     ui.hit(0, 0, W, HGT, () => this.done())
-    ui.drelmVignette(c, season)
+    drelmVignette(ui, c, season)
     moving(() => this.drawSparkles(c))
     ui.plate(12, 12, 'Гриплут', { plateSize: 13 })
     Gfx.drelmShield(c, id, X, 28)
@@ -123,49 +123,49 @@ class SeasonSplash implements Screen {
   }
 }
 
+/** The season's hero in a panel with a torn edge. */
+function drelmVignette(ui: UI, c: Context, { hero }: DrelmSeason): void {
+  const { x, step, out, in: back } = VIGN
+  const middle = Math.round(150 + ui.left / 2)
+  const edge = new Path2D()
+  edge.moveTo(ui.left, 0)
+  for (let i = 0, y = 0; y <= HGT + step; i++, y += step) edge.lineTo(i % 2 ? x + out : x - back, y)
+  edge.lineTo(ui.left, HGT + step)
+  edge.closePath()
+  c.save()
+  c.save()
+  c.clip(edge)
+  const sky = c.createLinearGradient(0, 0, 0, HGT)
+  sky.addColorStop(0, '#1a2a78')
+  sky.addColorStop(0.6, '#10164a')
+  sky.addColorStop(1, '#080c2c')
+  c.fillStyle = sky
+  c.fillRect(ui.left, 0, x + out - ui.left, HGT)
+  if (!drawSplash(c, hero, ui.game?.state.gender ?? '', middle, 0, HGT, 1)) {
+    Gfx.drawBust(c, lookOf(hero, ui.game), middle - 110, 130, 4)
+    // The bust fades into the dark below it.
+    const dark = c.createLinearGradient(0, 310, 0, 386)
+    dark.addColorStop(0, 'rgba(10, 14, 54, 0)')
+    dark.addColorStop(1, '#0a0e36')
+    c.fillStyle = dark
+    c.fillRect(ui.left, 310, x + out - ui.left, HGT - 310)
+  }
+  c.restore()
+  for (const [width, col] of [
+    [3, '#3a7ad8'],
+    [1, TALE.pale],
+  ] as const) {
+    c.lineWidth = width
+    c.strokeStyle = col
+    c.stroke(edge)
+  }
+  c.restore()
+}
+
 const splash = extend(UI, {
   /** `then` follows when the player has seen it. */
   openDrelmSplash(first: boolean, then?: () => void): void {
     if (this.game) this.push(new SeasonSplash(this, this.game, first, then))
-  },
-
-  /** The season's hero in a panel with a torn edge. */
-  drelmVignette(c: Context, { hero }: DrelmSeason): void {
-    const { x, step, out, in: back } = VIGN
-    const middle = Math.round(150 + this.left / 2)
-    const edge = new Path2D()
-    edge.moveTo(this.left, 0)
-    for (let i = 0, y = 0; y <= HGT + step; i++, y += step) edge.lineTo(i % 2 ? x + out : x - back, y)
-    edge.lineTo(this.left, HGT + step)
-    edge.closePath()
-    c.save()
-    c.save()
-    c.clip(edge)
-    const sky = c.createLinearGradient(0, 0, 0, HGT)
-    sky.addColorStop(0, '#1a2a78')
-    sky.addColorStop(0.6, '#10164a')
-    sky.addColorStop(1, '#080c2c')
-    c.fillStyle = sky
-    c.fillRect(this.left, 0, x + out - this.left, HGT)
-    if (!drawSplash(c, hero, this.game?.state.gender ?? '', middle, 0, HGT, 1)) {
-      Gfx.drawBust(c, lookOf(hero, this.game), middle - 110, 130, 4)
-      // The bust fades into the dark below it.
-      const dark = c.createLinearGradient(0, 310, 0, 386)
-      dark.addColorStop(0, 'rgba(10, 14, 54, 0)')
-      dark.addColorStop(1, '#0a0e36')
-      c.fillStyle = dark
-      c.fillRect(this.left, 310, x + out - this.left, HGT - 310)
-    }
-    c.restore()
-    for (const [width, col] of [
-      [3, '#3a7ad8'],
-      [1, TALE.pale],
-    ] as const) {
-      c.lineWidth = width
-      c.strokeStyle = col
-      c.stroke(edge)
-    }
-    c.restore()
   },
 })
 

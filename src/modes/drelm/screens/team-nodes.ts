@@ -15,6 +15,7 @@ import { toldLevel } from '../tuning.ts'
 import type { DrelmNode } from '../types.ts'
 import { recOf, special } from '../waves.ts'
 import { TALE } from './marks.ts'
+import { openDrelmNode } from './node.ts'
 import type { TaleTeam } from './team.ts'
 
 const ROW = { x: 204, w: 430, h: 112, y: [166, 284] } as const
@@ -75,7 +76,7 @@ export function drawNodes(screen: TaleTeam, c: Context): void {
       if (!edited) screen.edit(i)
     })
     drawFoes(screen, c, node, i, y)
-    ui.button(x + 10, y + 82, 154, 22, 'Подробнее ›', () => ui.openDrelmNode(stage.n, i), { size: 11 })
+    ui.button(x + 10, y + 82, 154, 22, 'Подробнее ›', () => openDrelmNode(ui, stage.n, i), { size: 11 })
     for (let k = 0; k < PARTY; k++) {
       const [left, top] = [PLACE.x + PLACE.step * k, y + 9]
       drawPlace(screen, c, team[k], i, left, top)

@@ -17,6 +17,8 @@ import type { Game } from '../../../world/game.ts'
 import { TUN } from '../tuning.ts'
 import type { DrelmStage } from '../types.ts'
 import { drawTerrace, ROMAN, TALE } from './marks.ts'
+import { openDrelmNode } from './node.ts'
+import { openDrelmSure } from './question.ts'
 import { drawSide, GRID, heroesOf, nextFilter, SQUADS_SHOWN } from './team-heroes.ts'
 import { drawNodes } from './team-nodes.ts'
 
@@ -155,7 +157,7 @@ export class TaleTeam implements Screen {
 
   private askToClear(): void {
     const { ui, game, stage } = this
-    ui.openDrelmSure('Сброс отрядов', 'Очистить оба ряда состава?', 'Очистить', () => {
+    openDrelmSure(ui, 'Сброс отрядов', 'Очистить оба ряда состава?', 'Очистить', () => {
       game.drelmClearRows(stage.n)
       ui.sfx('cancel')
     })
@@ -188,7 +190,7 @@ export class TaleTeam implements Screen {
     Tab: () => this.edit(1 - this.node),
     KeyF: () => this.start(),
     KeyC: () => this.ui.openDrelmCaco(this.stage.n, this.node),
-    KeyD: () => this.ui.openDrelmNode(this.stage.n, this.node),
+    KeyD: () => openDrelmNode(this.ui, this.stage.n, this.node),
     KeyT: () => this.setTab(this.tab === 'list' ? 'squads' : 'list'),
     KeyU: () => this.loadRecord(),
     KeyX: () => this.swap(),

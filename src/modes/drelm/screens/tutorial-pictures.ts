@@ -56,7 +56,7 @@ const counted: Picture = (ui, c, x, y) => {
   })
   const gap = y + 2 + 2 * step - 8
   ui.drelmCyclePlate(c, left - 3, gap, 3, false, true)
-  ui.drelmTutArrow(c, left + size + 110, left + size + 10, gap + 5)
+  drelmTutArrow(c, left + size + 110, left + size + 10, gap + 5)
   ui.text('Осталось циклов', left + size + 118, gap - 2, { bold: true, col: C.gold })
 }
 
@@ -77,7 +77,7 @@ const scored: Picture = (ui, c, x, y) => {
     ['Сумма этапа', 26],
     ['Волна и побеждённые в ней', 62],
   ] as const) {
-    ui.drelmTutArrow(c, left + 150, left + 106, top + down)
+    drelmTutArrow(c, left + 150, left + 106, top + down)
     ui.text(label, left + 158, top + down - 7, { bold: true, col: C.gold })
   }
 }
@@ -98,16 +98,16 @@ const summed: Picture = (ui, _c, x, y) => {
 
 const PICTURES: readonly Picture[] = [replaced, counted, scored, summed]
 
+/** Points from `x0` to `x1`. */
+function drelmTutArrow(c: Context, x0: number, x1: number, y: number): void {
+  const way = Math.sign(x1 - x0)
+  rect(c, TALE.gold, Math.min(x0, x1), y - 1, Math.abs(x1 - x0) - 1, 2)
+  for (let i = 0; i < 5; i++) rect(c, TALE.gold, x1 - way * (i + 1), y - 1 - i, 1, 2 + 2 * i)
+}
+
 const pictures = extend(UI, {
   drelmTutScene(c: Context, page: number, x: number, y: number, time: number): void {
     PICTURES[page](this, c, x, y, time)
-  },
-
-  /** Points from `x0` to `x1`. */
-  drelmTutArrow(c: Context, x0: number, x1: number, y: number): void {
-    const way = Math.sign(x1 - x0)
-    rect(c, TALE.gold, Math.min(x0, x1), y - 1, Math.abs(x1 - x0) - 1, 2)
-    for (let i = 0; i < 5; i++) rect(c, TALE.gold, x1 - way * (i + 1), y - 1 - i, 1, 2 + 2 * i)
   },
 })
 

@@ -1,5 +1,4 @@
 // Basic attacks of everybody, and the shots that carry some of them.
-
 import { extend } from '../../../core/extend.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { N } from '../math/trig.ts'

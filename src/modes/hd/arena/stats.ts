@@ -1,5 +1,4 @@
 // What levels and the content tables make of heroes and foes.
-
 import { ENEMIES } from '../../../core/content/foes.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { ARMOR0, at, TUN } from '../tables/constants.ts'

@@ -1,5 +1,4 @@
 // Arenas for tests and benchmarks, and a player who plays them by a fixed script.
-
 import { N } from '../math/trig.ts'
 import { DIFFS } from '../tables/constants.ts'
 import type { HdHero, HdPlayer, HdRun } from '../types.ts'

@@ -1,5 +1,4 @@
 // For tests of the kits: a hero who has learned everything, and foes that stand where they are put.
-
 import type { Arena } from '../arena/arena.ts'
 import { arenaOf, seat } from '../arena/test-arena.ts'
 import type { HdFoe, HdHero, HdKitPieces, HdPlayer } from '../types.ts'

@@ -1,5 +1,4 @@
 // Clients of a table without pages, for tests: the server's own tables, and links between them that take their time.
-
 import { addTables } from '../../../../tools/server/tables.mjs'
 import { makeRandom, type Random } from '../../../core/random.ts'
 import { type NetMessage, readMessage } from '../../../link/messages.ts'

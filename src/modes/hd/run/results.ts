@@ -43,6 +43,47 @@ const crewRow = ({ seat: own, names }: HdTable, { players }: HdRun, seat: number
   }
 }
 
+/** The records, points, difficulties and trials that a result brings. */
+function hdMetaClose(game: Game, s: HdSummary): HdResultMeta {
+  const record = game.hd()
+  const { win, diff, cleared, mode, build } = s
+  const rec = hdKeepRow(game, s)
+  const board = mode ? game.hdCustomRecords(diff) : game.hdRecords(diff)
+
+  const before = game.hdAscLvl()
+  const full = META.ascWin[diff]
+  const asc = win ? full : Math.round((full * META.ascLoss * cleared) / s.waves)
+  record.asc.pts += asc
+  const { week: current } = record
+  const week = Math.min(win ? META.weekWin : cleared * META.weekWave, Math.max(0, META.weekMax - current.pts))
+  current.pts += week
+
+  if (win && diff !== 'easy') record.open[mode ? 'customHard' : 'hard'] = true
+  if (win && mode) {
+    const pieces = [...PARTS.flatMap((slot) => build.kit?.[slot] ?? []), ...(build.gifts ?? [])]
+    record.won = [...new Set([...(record.won ?? []), ...pieces])]
+  }
+  const { done } = record.trials
+  const trials = TRIALS.filter((trial) => !done.includes(trial.id) && trialDone(trial, s)).map(({ id }) => id)
+  done.push(...trials)
+  return { place: board.indexOf(rec) + 1, rec, asc, ascLvl: [before, game.hdAscLvl()], week, trials }
+}
+
+/** Enters the result into the own rows; the worst ones of a difficulty make room. */
+function hdKeepRow(game: Game, { hero, diff, cleared, time, stars, date, mode, build, crew }: HdSummary): HdRecordRow {
+  const record = game.hd()
+  const row: HdRecordRow = {
+    name: game.state.name || NAMELESS,
+    ...{ hero, diff, wave: cleared, time, stars, date },
+    ...(mode && { mode, build: { kit: { ...build.kit }, gifts: [...(build.gifts ?? [])] } }),
+    ...(crew && { crew: [...crew] }),
+  }
+  const rows = [...record.recs, row]
+  const same = rows.filter((other) => other.diff === diff).sort(recOrder)
+  record.recs = [...rows.filter((other) => other.diff !== diff), ...same.slice(0, ROWS)]
+  return row
+}
+
 const results = extend(Game, {
   /** Ends the game that is played alone. Without an arena it was given up from outside. */
   hdFinish(A?: Arena, quit = false): HdSummary | undefined {
@@ -88,50 +129,9 @@ const results = extend(Game, {
     const record = this.hd()
     const { hero, diff, wave, win, base, stars, date, crew } = summary
     const sum = { ...summary }
-    summary.meta = this.hdMetaClose(summary)
+    summary.meta = hdMetaClose(this, summary)
     record.last = summary
     record.hist = [{ hero, diff, wave, win, base, stars, date, crew, sum }, ...record.hist].slice(0, META.hist)
-  },
-
-  /** The records, points, difficulties and trials that a result brings. */
-  hdMetaClose(s: HdSummary): HdResultMeta {
-    const record = this.hd()
-    const { win, diff, cleared, mode, build } = s
-    const rec = this.hdKeepRow(s)
-    const board = mode ? this.hdCustomRecords(diff) : this.hdRecords(diff)
-
-    const before = this.hdAscLvl()
-    const full = META.ascWin[diff]
-    const asc = win ? full : Math.round((full * META.ascLoss * cleared) / s.waves)
-    record.asc.pts += asc
-    const { week: current } = record
-    const week = Math.min(win ? META.weekWin : cleared * META.weekWave, Math.max(0, META.weekMax - current.pts))
-    current.pts += week
-
-    if (win && diff !== 'easy') record.open[mode ? 'customHard' : 'hard'] = true
-    if (win && mode) {
-      const pieces = [...PARTS.flatMap((slot) => build.kit?.[slot] ?? []), ...(build.gifts ?? [])]
-      record.won = [...new Set([...(record.won ?? []), ...pieces])]
-    }
-    const { done } = record.trials
-    const trials = TRIALS.filter((trial) => !done.includes(trial.id) && trialDone(trial, s)).map(({ id }) => id)
-    done.push(...trials)
-    return { place: board.indexOf(rec) + 1, rec, asc, ascLvl: [before, this.hdAscLvl()], week, trials }
-  },
-
-  /** Enters the result into the own rows; the worst ones of a difficulty make room. */
-  hdKeepRow({ hero, diff, cleared, time, stars, date, mode, build, crew }: HdSummary): HdRecordRow {
-    const record = this.hd()
-    const row: HdRecordRow = {
-      name: this.state.name || NAMELESS,
-      ...{ hero, diff, wave: cleared, time, stars, date },
-      ...(mode && { mode, build: { kit: { ...build.kit }, gifts: [...(build.gifts ?? [])] } }),
-      ...(crew && { crew: [...crew] }),
-    }
-    const rows = [...record.recs, row]
-    const same = rows.filter((other) => other.diff === diff).sort(recOrder)
-    record.recs = [...rows.filter((other) => other.diff !== diff), ...same.slice(0, ROWS)]
-    return row
   },
 })
 

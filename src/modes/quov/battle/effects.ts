@@ -9,6 +9,7 @@ import { extend } from '../../../core/extend.ts'
 import { val } from '../tables.ts'
 import type { EffectKind, QuovEffect } from '../types.ts'
 import type { BlessContext } from './moments.ts'
+import { addGrit, quovOnce, rawDmg } from './moments.ts'
 import type { QuovTableEntry } from './table.ts'
 
 type NumberOf = { [K in keyof QuovEffect]-?: number extends QuovEffect[K] ? K : never }[keyof QuovEffect]
@@ -38,10 +39,10 @@ function strikes(battle: Battle, u: BattleUnit | undefined, tgt: BattleUnit, cou
 const EFFECTS: Readonly<Record<EffectKind, Rule>> = {
   // On the party.
   shield(battle, { f, ctx, num }) {
-    for (const u of battle.quovWho(f, ctx)) battle.giveShield(u, u.maxHp * num('m'), num('turns'))
+    for (const u of quovWho(battle, f, ctx)) battle.giveShield(u, u.maxHp * num('m'), num('turns'))
   },
   heal(battle, { f, ctx, num }) {
-    for (const u of battle.quovWho(f, ctx)) battle.heal(u, u, u.maxHp * num('m'))
+    for (const u of quovWho(battle, f, ctx)) battle.heal(u, u, u.maxHp * num('m'))
   },
   lowHeal(battle, { ctx: { u }, num }) {
     if (alive(u) && u.hp < u.maxHp * num('below')) battle.heal(u, u, u.maxHp * num('m'))
@@ -57,20 +58,20 @@ const EFFECTS: Readonly<Record<EffectKind, Rule>> = {
   },
   energy(battle, { f, name, ctx, num }) {
     const by = ctx.src ?? ctx.u
-    if (f.once && !(by && battle.quovOnce(by, name))) return
-    for (const u of battle.quovWho(f, ctx)) battle.gainEnergy(u, num('v'))
+    if (f.once && !(by && quovOnce(battle, by, name))) return
+    for (const u of quovWho(battle, f, ctx)) battle.gainEnergy(u, num('v'))
   },
   energyP(battle, { ctx: { u }, num }) {
     if (u) battle.gainEnergy(u, u.maxEnergy * num('v'))
   },
   grit(battle, { f, ctx, num }) {
-    for (const u of battle.quovWho(f, ctx)) battle.addGrit(u, num('n'))
+    for (const u of quovWho(battle, f, ctx)) addGrit(u, num('n'))
   },
   critBoost(battle, { ctx: { u }, num }) {
     if (u) battle.addCritBoost(u, num('n'), num('max'))
   },
   buff(battle, deed) {
-    for (const u of battle.quovWho(deed.f, deed.ctx)) battle.addBuff(u, buffOf(deed))
+    for (const u of quovWho(battle, deed.f, deed.ctx)) battle.addBuff(u, buffOf(deed))
   },
   buffPair(battle, deed) {
     const { src, u } = deed.ctx
@@ -116,19 +117,19 @@ const EFFECTS: Readonly<Record<EffectKind, Rule>> = {
   quakeBack(battle, { ctx: { u, src, shieldBefore = 0 }, num }) {
     if (!u || !src || shieldBefore <= 0) return
     const damage = battle.dmgCalc(u, src, 0, { fixed: shieldBefore * num('m'), e: 'phys' }, false)
-    battle.rawDmg(u, src, damage, 'Дрожь', 'phys', true)
+    rawDmg(battle, u, src, damage, 'Дрожь', 'phys', true)
   },
 
   // Health and healing that strike.
   hpDmg(battle, { ctx, num }) {
-    const tgt = battle.quovMain(ctx)
+    const tgt = quovMain(ctx)
     if (ctx.u && tgt) battle.hit(ctx.u, tgt, 0, { fixed: ctx.u.hp * num('m'), label: 'Гадратес' })
   },
   dewCharge(_battle, { ctx: { u, amt = 0 }, num }) {
     if (u) u.flags.dew = Math.min(2 * u.maxHp, (u.flags.dew ?? 0) + amt * num('m'))
   },
   dew(battle, { ctx, num }) {
-    const tgt = battle.quovMain(ctx)
+    const tgt = quovMain(ctx)
     const dew = ctx.u?.flags.dew
     if (!ctx.u || !dew || !tgt) return
     ctx.u.flags.dew = 0
@@ -198,14 +199,14 @@ const EFFECTS: Readonly<Record<EffectKind, Rule>> = {
 
   // Blows after the blow.
   aftertaste(battle, { f, ctx, num }) {
-    const tgt = battle.quovMain(ctx)
+    const tgt = quovMain(ctx)
     if (tgt && alive(ctx.u)) strikes(battle, ctx.u, tgt, f.broken && tgt.broken ? 2 : 1, num('m'), 5)
   },
   vine(_battle, { ctx: { u }, num }) {
     if (u) u.flags.vine = Math.min(num('max'), (u.flags.vine ?? 0) + 1)
   },
   vineRelease(battle, { ctx, num }) {
-    const tgt = battle.quovMain(ctx)
+    const tgt = quovMain(ctx)
     const count = ctx.u?.flags.vine
     if (!alive(ctx.u) || !count || !tgt) return
     ctx.u.flags.vine = 0
@@ -213,19 +214,19 @@ const EFFECTS: Readonly<Record<EffectKind, Rule>> = {
   },
 }
 
+/** Whom an effect is for. */
+function quovWho(battle: Battle, { who }: QuovEffect, { u, src }: BlessContext): BattleUnit[] {
+  if (who === 'allies') return battle.livingAllies
+  const one = who === 'src' ? src : u
+  return one?.side === 'ally' ? [one] : []
+}
+
+/** The first living foe of those that were struck. */
+function quovMain({ hits = [] }: BlessContext): BattleUnit | null {
+  return hits.find(alive) ?? null
+}
+
 const interpreter = extend(Battle, {
-  /** Whom an effect is for. */
-  quovWho({ who }: QuovEffect, { u, src }: BlessContext): BattleUnit[] {
-    if (who === 'allies') return this.livingAllies
-    const one = who === 'src' ? src : u
-    return one?.side === 'ally' ? [one] : []
-  },
-
-  /** The first living foe of those that were struck. */
-  quovMain({ hits = [] }: BlessContext): BattleUnit | null {
-    return hits.find(alive) ?? null
-  },
-
   /** Carries out one effect; a kind that nobody knows does nothing. */
   blessFx({ f, lvl, name }: QuovTableEntry, ctx: BlessContext): void {
     const rule: Rule | undefined = f.do && EFFECTS[f.do]

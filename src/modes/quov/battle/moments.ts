@@ -57,35 +57,56 @@ function renew(u: U, name: string, stats: readonly (readonly [BattleBuff['s'], n
 
 battleFields(() => ({ quov: null, quovBusy: false }))
 
+/** Whether an effect of this name may act on a unit: it does so once for each turn served. */
+export function quovOnce(battle: Battle, { flags }: U, name: string): boolean {
+  if (flags[`once_${name}`] === battle.round) return false
+  flags[`once_${name}`] = battle.round
+  return true
+}
+
+export function addGrit(u: U, n: number): void {
+  if (!alive(u)) return
+  const grit = Math.min(GRIT.most, (u.flags.grit ?? 0) + n)
+  u.flags.grit = grit
+  renew(u, GRIT.name, [
+    ['atkP', GRIT.each * grit],
+    ['defP', GRIT.each * grit],
+  ])
+}
+
+/** Damage past shields, bonuses and everything that answers a blow. Returns what was lost. */
+export function rawDmg(
+  battle: Battle,
+  src: U | null,
+  tgt: U,
+  amount: number,
+  label: string,
+  e: ElementId = 'phys',
+  spare = false,
+): number {
+  if (!alive(tgt)) return 0
+  const lost = Math.min(Math.max(1, Math.round(amount)), spare ? tgt.hp - 1 : tgt.hp)
+  if (lost <= 0) return 0
+  tgt.hp -= lost
+  battle.push({ t: 'dmg', u: tgt, src, v: lost, crit: false, e, hp: tgt.hp, shield: tgt.shield, label, dot: false })
+  if (tgt.hp <= 0) battle.onZero(tgt, src)
+  return lost
+}
+
+function clearCritBoost(battle: Battle): void {
+  for (const u of battle.allies) {
+    if (!u.flags.cb) continue
+    u.flags.cb = 0
+    renew(u, CRIT.name, [])
+  }
+}
+
+/** The living ally with the highest attack. */
+export function strongestAlly(battle: Battle): U | null {
+  return battle.livingAllies.reduce<U | null>((best, u) => (best && atkOf(best) >= atkOf(u) ? best : u), null)
+}
+
 const moments = extend(Battle, {
-  /** Whether an effect of this name may act on a unit: it does so once for each turn served. */
-  quovOnce({ flags }: U, name: string): boolean {
-    if (flags[`once_${name}`] === this.round) return false
-    flags[`once_${name}`] = this.round
-    return true
-  },
-
-  addGrit(u: U, n: number): void {
-    if (!alive(u)) return
-    const grit = Math.min(GRIT.most, (u.flags.grit ?? 0) + n)
-    u.flags.grit = grit
-    renew(u, GRIT.name, [
-      ['atkP', GRIT.each * grit],
-      ['defP', GRIT.each * grit],
-    ])
-  },
-
-  /** Damage past shields, bonuses and everything that answers a blow. Returns what was lost. */
-  rawDmg(src: U | null, tgt: U, amount: number, label: string, e: ElementId = 'phys', spare = false): number {
-    if (!alive(tgt)) return 0
-    const lost = Math.min(Math.max(1, Math.round(amount)), spare ? tgt.hp - 1 : tgt.hp)
-    if (lost <= 0) return 0
-    tgt.hp -= lost
-    this.push({ t: 'dmg', u: tgt, src, v: lost, crit: false, e, hp: tgt.hp, shield: tgt.shield, label, dot: false })
-    if (tgt.hp <= 0) this.onZero(tgt, src)
-    return lost
-  },
-
   /** Tells the blessings and curios of a moment. What their effects cause calls up no others. */
   bless(...told: Told): void {
     const [moment, ctx] = told
@@ -116,19 +137,6 @@ const moments = extend(Battle, {
       ['critR', CRIT.rate * cb],
       ['critD', CRIT.dmg * cb],
     ])
-  },
-
-  clearCritBoost(): void {
-    for (const u of this.allies) {
-      if (!u.flags.cb) continue
-      u.flags.cb = 0
-      renew(u, CRIT.name, [])
-    }
-  },
-
-  /** The living ally with the highest attack. */
-  strongestAlly(): U | null {
-    return this.livingAllies.reduce<U | null>((best, u) => (best && atkOf(best) >= atkOf(u) ? best : u), null)
   },
 })
 
@@ -199,7 +207,7 @@ joins(({ opts }) => !!opts.quov)({
 
   landed(battle, src, tgt, o, { first, lost, shieldBefore }) {
     if (first) {
-      battle.clearCritBoost()
+      clearCritBoost(battle)
       battle.bless('hurt', { u: tgt, src, lost, shieldBefore })
     }
     if (tgt.side === 'ally') battle.quovLow(tgt)

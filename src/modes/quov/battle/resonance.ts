@@ -7,6 +7,7 @@ import { inRussian } from '../../../core/english/switch.ts'
 import { extend } from '../../../core/extend.ts'
 import { isRunPath, PATHS } from '../tables.ts'
 import type { RunPathId } from '../types.ts'
+import { strongestAlly } from './moments.ts'
 
 const LABEL = 'Резонанс'
 
@@ -73,7 +74,7 @@ const resonance = extend(Battle, {
   resonate(): boolean {
     const { quov } = this
     if (!quov || !isRunPath(quov.path)) return false
-    const src = this.strongestAlly()
+    const src = strongestAlly(this)
     if (!src || !this.canAct() || !this.resReady()) return false
     quov.res.energy = 0
     this.phase = 'run'

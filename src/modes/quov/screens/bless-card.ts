@@ -3,9 +3,8 @@ import type { Context } from '../../../art/canvas.ts'
 import { dark } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
-import { extend } from '../../../core/extend.ts'
 import { C } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { blessingOf, PATHS } from '../tables.ts'
 import { pathCol, RAR_COL, RAR_DK, stars } from './palette.ts'
 
@@ -31,72 +30,74 @@ function warmth(c: Context, x: number, y: number, w: number, h: number): void {
   c.fillRect(x - 20, y - 20, w + 40, h + 40)
 }
 
-const card = extend(UI, {
-  blessCard(c: Context, id: string, x: number, y: number, w: number, h: number, options: BlessCardOptions = {}): void {
-    const blessing = blessingOf(id)
-    if (!blessing) return
-    const { path, rar, name, text } = blessing
-    const { on, enh, picked, note } = options
-    const [accent, top, right] = [RAR_COL[rar], on ? y - 6 : y, x + w]
-    if (on) warmth(c, x, top, w, h)
-    rect(c, '#000', x - 1, top - 1, w + 2, h + 2)
-    const ground = c.createLinearGradient(0, top, 0, top + h)
-    ground.addColorStop(0, dark(pathCol(path), 0.55))
-    ground.addColorStop(0.35, RAR_DK[rar])
-    ground.addColorStop(1, '#06030e')
-    c.fillStyle = ground
-    c.fillRect(x, top, w, h)
-    this.frameLine(x, top, w, h, on ? accent : dark(accent, 0.35))
-    if (on) this.frameLine(x + 1, top + 1, w - 2, h - 2, accent)
+export function blessCard(
+  ui: UI,
+  c: Context,
+  id: string,
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+  options: BlessCardOptions = {},
+): void {
+  const blessing = blessingOf(id)
+  if (!blessing) return
+  const { path, rar, name, text } = blessing
+  const { on, enh, picked, note } = options
+  const [accent, top, right] = [RAR_COL[rar], on ? y - 6 : y, x + w]
+  if (on) warmth(c, x, top, w, h)
+  rect(c, '#000', x - 1, top - 1, w + 2, h + 2)
+  const ground = c.createLinearGradient(0, top, 0, top + h)
+  ground.addColorStop(0, dark(pathCol(path), 0.55))
+  ground.addColorStop(0.35, RAR_DK[rar])
+  ground.addColorStop(1, '#06030e')
+  c.fillStyle = ground
+  c.fillRect(x, top, w, h)
+  ui.frameLine(x, top, w, h, on ? accent : dark(accent, 0.35))
+  if (on) ui.frameLine(x + 1, top + 1, w - 2, h - 2, accent)
 
-    c.save()
-    c.globalAlpha *= on ? 0.26 : 0.16
-    Gfx.pathIcon(c, path, x + w / 2 - 48, top + h - 132, 96, pathCol(path))
-    c.restore()
+  c.save()
+  c.globalAlpha *= on ? 0.26 : 0.16
+  Gfx.pathIcon(c, path, x + w / 2 - 48, top + h - 132, 96, pathCol(path))
+  c.restore()
 
-    rect(c, 'rgba(0, 0, 0, 0.42)', x + 6, top + 6, w - 12, 34)
-    Gfx.pathIcon(c, path, x + 10, top + 9, 28, pathCol(path))
-    this.text(PATHS[path].name, x + 44, top + 9, { size: 10, col: '#e8e0f4' })
-    this.text(stars(rar), x + 44, top + 22, { size: 12, bold: true, col: accent })
-    if (enh) {
-      const badge = Math.max(50, Math.ceil(this.measure('Усилено', 9, true)) + 8)
-      rect(c, C.gold, right - 10 - badge, top + 10, badge, 14)
-      this.text('Усилено', right - 10 - badge / 2, top + 12, {
-        size: 9,
-        bold: true,
-        align: 'center',
-        col: '#2e1d06',
-        shadow: false,
-      })
-    }
-    if (picked) {
-      this.diamond(right - 17, top + 32, 7, '#52d67a', '#06200c')
-      this.text('✓', right - 17, top + 26, { size: 10, bold: true, align: 'center', col: '#06200c', shadow: false })
-    }
-
-    let at = top + 48
-    for (const line of this.wrap(name, w - 20, 13, true, true).slice(0, NAME_LINES)) {
-      this.text(line, x + 10, at, { size: 13, bold: true, serif: true, col: on ? C.gold : '#f4f0fc' })
-      at += 16
-    }
-    rect(c, dark(accent, 0.4), x + 10, at + 2, w - 20, 1)
-    at += 8
-    for (const line of this.wrap(text[enh ? 1 : 0], w - 20, 11).slice(0, TEXT_LINES)) {
-      this.text(line, x + 10, at, { size: 11 })
-      at += 14
-    }
-    if (!note) return
-    const { noteHi } = options
-    this.text(this.clip(note, w - 12, 10, noteHi), x + w / 2, top + h - 20, {
-      size: 10,
-      bold: noteHi,
+  rect(c, 'rgba(0, 0, 0, 0.42)', x + 6, top + 6, w - 12, 34)
+  Gfx.pathIcon(c, path, x + 10, top + 9, 28, pathCol(path))
+  ui.text(PATHS[path].name, x + 44, top + 9, { size: 10, col: '#e8e0f4' })
+  ui.text(stars(rar), x + 44, top + 22, { size: 12, bold: true, col: accent })
+  if (enh) {
+    const badge = Math.max(50, Math.ceil(ui.measure('Усилено', 9, true)) + 8)
+    rect(c, C.gold, right - 10 - badge, top + 10, badge, 14)
+    ui.text('Усилено', right - 10 - badge / 2, top + 12, {
+      size: 9,
+      bold: true,
       align: 'center',
-      col: noteHi ? C.gold : C.sub,
+      col: '#2e1d06',
+      shadow: false,
     })
-  },
-})
+  }
+  if (picked) {
+    ui.diamond(right - 17, top + 32, 7, '#52d67a', '#06200c')
+    ui.text('✓', right - 17, top + 26, { size: 10, bold: true, align: 'center', col: '#06200c', shadow: false })
+  }
 
-type Card = typeof card
-declare module '../../../shell/ui.ts' {
-  interface UI extends Card {}
+  let at = top + 48
+  for (const line of ui.wrap(name, w - 20, 13, true, true).slice(0, NAME_LINES)) {
+    ui.text(line, x + 10, at, { size: 13, bold: true, serif: true, col: on ? C.gold : '#f4f0fc' })
+    at += 16
+  }
+  rect(c, dark(accent, 0.4), x + 10, at + 2, w - 20, 1)
+  at += 8
+  for (const line of ui.wrap(text[enh ? 1 : 0], w - 20, 11).slice(0, TEXT_LINES)) {
+    ui.text(line, x + 10, at, { size: 11 })
+    at += 14
+  }
+  if (!note) return
+  const { noteHi } = options
+  ui.text(ui.clip(note, w - 12, 10, noteHi), x + w / 2, top + h - 20, {
+    size: 10,
+    bold: noteHi,
+    align: 'center',
+    col: noteHi ? C.gold : C.sub,
+  })
 }

@@ -10,6 +10,7 @@ import { UI } from '../../../shell/ui.ts'
 import type { PendingOf } from '../../../world/script.ts'
 import { RESONANCE_FROM } from '../battle/table.ts'
 import { blessingOf, curioOf, PATHS } from '../tables.ts'
+import { blessCard } from './bless-card.ts'
 import { answerRun, drawOffer, offerOf, step } from './offer.ts'
 import { SIM } from './palette.ts'
 
@@ -55,7 +56,7 @@ class BlessChoice implements Screen {
     const width = opts.length * (CARD.w + CARD.gap) - CARD.gap
     opts.forEach((id, i) => {
       const x = 320 - width / 2 + i * (CARD.w + CARD.gap)
-      ui.blessCard(c, id, x, CARD.y, CARD.w, CARD.h, {
+      blessCard(ui, c, id, x, CARD.y, CARD.w, CARD.h, {
         on: i === this.sel,
         enh: this.enhanced(id),
         picked: picks.includes(i),

@@ -2,6 +2,7 @@
 import { extend, wrap } from '../../../core/extend.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { PendingOf } from '../../../world/script.ts'
+import { openQuovEnd } from './end.ts'
 
 const doors = extend(UI, {
   openUi_quov(): void {
@@ -20,7 +21,7 @@ const doors = extend(UI, {
     this.openQuovEnhance(step, () => this.finishPending())
   },
   openUi_quov_end(step: PendingOf<'ui'>): void {
-    this.openQuovEnd(step)
+    openQuovEnd(this, step)
   },
 })
 

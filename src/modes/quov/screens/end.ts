@@ -3,14 +3,13 @@ import type { Context } from '../../../art/canvas.ts'
 import { dark } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { PLANAR_SLOTS, RELIC_SETS } from '../../../core/content/relics.ts'
-import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import type { PendingOf } from '../../../world/script.ts'
 import { KAISKYN_SCORE_STEP } from '../bond/table.ts'
@@ -188,15 +187,8 @@ class RunEnd implements Screen {
   }
 }
 
-const summary = extend(UI, {
-  openQuovEnd({ res }: PendingOf<'ui'>): void {
-    const result = res as QuovResult
-    this.push(new RunEnd(this, result))
-    this.sfx(result.win ? 'win' : 'lose')
-  },
-})
-
-type Summary = typeof summary
-declare module '../../../shell/ui.ts' {
-  interface UI extends Summary {}
+export function openQuovEnd(ui: UI, { res }: PendingOf<'ui'>): void {
+  const result = res as QuovResult
+  ui.push(new RunEnd(ui, result))
+  ui.sfx(result.win ? 'win' : 'lose')
 }

@@ -13,6 +13,7 @@ import type { UI } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { type WorldRow, worldRows } from '../guide.ts'
 import { PATHS } from '../tables.ts'
+import { quovSetCells } from './frames.ts'
 
 const stay = (): void => {}
 
@@ -43,7 +44,7 @@ function drawWorld(ui: UI, c: Context, { x, y, w }: Box, { w: world, first, rw, 
   fact(first ? 'Награда за первое прохождение' : 'Награда за прохождение', 140, C.gold, 11)
   ui.rewardCell(c, 'jade', rw.jade, left, y + 158, 40)
   ui.rewardCell(c, 'credits', rw.credits, x + 60, y + 158, 40)
-  ui.quovSetCells(c, world, rw.sets, x + 112, y + 158, 40)
+  quovSetCells(ui, c, world, rw.sets, x + 112, y + 158, 40)
 
   const set = world.set ? `${t('Украшения', 'Ornaments')}: ${RELIC_SETS[world.set].name}` : 'Украшения: случайный планарный набор'
   fact(set, 214)

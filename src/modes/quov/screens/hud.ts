@@ -20,62 +20,62 @@ const HINT = {
 
 const WIDTH = 214
 
-const hud = extend(UI, {
-  quovPlaceLabel(): { world: string; domain: string; col: string } {
-    const { world, d, dom } = this.game!.state.quov!
-    const def = worldOf(world)
-    const { name, col } = DOMAINS[dom.type]
-    const place = `${d + 1}/${def?.plan.length ?? d + 1}`
-    return { world: t(`${def?.name} · зона ${place}`, `${def?.name} · zone ${place}`), domain: name, col }
-  },
+function quovPlaceLabel(ui: UI): { world: string; domain: string; col: string } {
+  const { world, d, dom } = ui.game!.state.quov!
+  const def = worldOf(world)
+  const { name, col } = DOMAINS[dom.type]
+  const place = `${d + 1}/${def?.plan.length ?? d + 1}`
+  return { world: t(`${def?.name} · зона ${place}`, `${def?.name} · zone ${place}`), domain: name, col }
+}
 
+/** Takes the place of the place's name; returns its width. */
+function drawQuovHudTop(ui: UI, c: Context): number {
+  const game = ui.game!
+  const run = game.state.quov!
+  const left = ui.left
+  const { world, domain, col } = quovPlaceLabel(ui)
+  const w = Math.round(Math.max(ui.measure(world, 11, true), ui.measure(domain, 12, true)) + 40)
+  rect(c, 'rgba(8, 4, 22, 0.8)', left + 6, 6, w, 34)
+  rect(c, col, left + 6, 6, 3, 34)
+  rect(c, col, left + 6, 39, w, 1)
+  ui.text(world, left + 16, 8, { size: 10, col: C.sub })
+  ui.text(domain, left + 16, 21, { bold: true, col })
+
+  const lines = ui.wrap(ui.quovHint(), 196, 11)
+  rect(c, 'rgba(8, 4, 22, 0.6)', left + 6, 44, WIDTH, 8 + 13 * lines.length)
+  ui.diamond(left + 13, 51, 3.5, SIM.violet)
+  lines.forEach((line, i) => {
+    ui.text(line, left + 21, 45 + 13 * i, { size: 11, col: '#f0e0ff' })
+  })
+
+  const y = 52 + 13 * lines.length
+  rect(c, 'rgba(8, 4, 22, 0.72)', left + 6, y, WIDTH, 22)
+  const textY = y + 4
+  let x = left + 12
+  x += ui.money(x, textY, 'frag', run.frag, { size: 14, col: SIM.cyan }) + 6
+  Gfx.pathIcon(c, run.path, x, y + 4, 14, pathCol(run.path))
+  x += 17
+  const count = (n: number): void => {
+    ui.text(String(n), x, textY, { size: 11, bold: true })
+    x += ui.measure(String(n), 11, true) + 8
+  }
+  count(run.bless.length)
+  Gfx.curioIcon(c, 'c_box', x, y + 3, 16)
+  x += 18
+  count(run.curios.length)
+  const own = game.quovOwnCount()
+  const open = own >= RESONANCE_FROM
+  const resonance = `${t('Резонанс', 'Resonance')} ${open ? '✓' : `${own}/${RESONANCE_FROM}`}`
+  ui.text(resonance, left + WIDTH, y + 5, { size: 10, bold: open, align: 'right', col: open ? C.gold : C.sub })
+  return w
+}
+
+const hud = extend(UI, {
   quovHint(): string {
     const { type, cleared } = this.game!.state.quov!.dom
     if (type === 'boss' || type === 'respite') return HINT[type]
     if (cleared) return HINT.open
     return type === 'combat' || type === 'elite' ? HINT.fight : HINT.event
-  },
-
-  /** Takes the place of the place's name; returns its width. */
-  drawQuovHudTop(c: Context): number {
-    const game = this.game!
-    const run = game.state.quov!
-    const left = this.left
-    const { world, domain, col } = this.quovPlaceLabel()
-    const w = Math.round(Math.max(this.measure(world, 11, true), this.measure(domain, 12, true)) + 40)
-    rect(c, 'rgba(8, 4, 22, 0.8)', left + 6, 6, w, 34)
-    rect(c, col, left + 6, 6, 3, 34)
-    rect(c, col, left + 6, 39, w, 1)
-    this.text(world, left + 16, 8, { size: 10, col: C.sub })
-    this.text(domain, left + 16, 21, { bold: true, col })
-
-    const lines = this.wrap(this.quovHint(), 196, 11)
-    rect(c, 'rgba(8, 4, 22, 0.6)', left + 6, 44, WIDTH, 8 + 13 * lines.length)
-    this.diamond(left + 13, 51, 3.5, SIM.violet)
-    lines.forEach((line, i) => {
-      this.text(line, left + 21, 45 + 13 * i, { size: 11, col: '#f0e0ff' })
-    })
-
-    const y = 52 + 13 * lines.length
-    rect(c, 'rgba(8, 4, 22, 0.72)', left + 6, y, WIDTH, 22)
-    const textY = y + 4
-    let x = left + 12
-    x += this.money(x, textY, 'frag', run.frag, { size: 14, col: SIM.cyan }) + 6
-    Gfx.pathIcon(c, run.path, x, y + 4, 14, pathCol(run.path))
-    x += 17
-    const count = (n: number): void => {
-      this.text(String(n), x, textY, { size: 11, bold: true })
-      x += this.measure(String(n), 11, true) + 8
-    }
-    count(run.bless.length)
-    Gfx.curioIcon(c, 'c_box', x, y + 3, 16)
-    x += 18
-    count(run.curios.length)
-    const own = game.quovOwnCount()
-    const open = own >= RESONANCE_FROM
-    const resonance = `${t('Резонанс', 'Resonance')} ${open ? '✓' : `${own}/${RESONANCE_FROM}`}`
-    this.text(resonance, left + WIDTH, y + 5, { size: 10, bold: open, align: 'right', col: open ? C.gold : C.sub })
-    return w
   },
 })
 
@@ -85,7 +85,7 @@ wrap(
   (previous) =>
     function (c) {
       if (!this.game?.state.quov) return previous.call(this, c)
-      const w = this.drawQuovHudTop(c)
+      const w = drawQuovHudTop(this, c)
       this.drawNetChip(c, this.left + 10 + w, 6)
     },
 )

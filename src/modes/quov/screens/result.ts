@@ -6,6 +6,7 @@ import type { UI } from '../../../shell/ui.ts'
 import type { BattleOutcome } from '../../../world/battle-options.ts'
 import { cosmicChange } from '../told.ts'
 import { SIM } from './palette.ts'
+import { quovTeamStrip } from './team-strip.ts'
 
 function drawDefeat(ui: UI, result: BattleOutcome): void {
   ui.win(130, 140, 380, 170, { title: 'Поражение', border: '#d86060', top: '#2a0e22', bottom: '#0a0410' })
@@ -32,7 +33,7 @@ export function drawRunResult(ui: UI, c: Context, result: BattleOutcome): void {
   else ui.text('Зона босса пройдена', 140, 136, { bold: true, col: C.gold })
   if (ui.game?.state.quov) {
     rect(c, SIM.line, 136, 158, 368, 1)
-    ui.quovTeamStrip(c, 136, 168)
+    quovTeamStrip(ui, c, 136, 168)
     // No zone follows the boss.
     if (frag) ui.text('Здоровье и энергия остаются такими до зоны отдыха.', 320, 220, { size: 10, align: 'center', col: C.sub })
   }

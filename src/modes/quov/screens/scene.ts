@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { wrap } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { shadeStage } from '../../../shell/stage.ts'
@@ -90,16 +90,14 @@ function drawEvent(ui: UI, c: Context, { art, title, kind }: QuovEventDef, fragm
   ui.text(DOMAINS[kind].name, X, 196, { size: 9, align: 'center', col: C.sub })
 }
 
-const scene = extend(UI, {
-  drawQuovScene(c: Context): void {
-    const { state, script } = this.game!
-    if (!state.quov || !script?.name || this.top()?.hidesStage) return
-    const path = script.name.startsWith(AEON) ? script.name.slice(AEON.length) : ''
-    if (isRunPath(path)) return drawAeon(this, c, path)
-    const event = Object.values(EVENTS).find((row) => row.script === script.name)
-    if (event) drawEvent(this, c, event, state.quov.frag)
-  },
-})
+function drawQuovScene(ui: UI, c: Context): void {
+  const { state, script } = ui.game!
+  if (!state.quov || !script?.name || ui.top()?.hidesStage) return
+  const path = script.name.startsWith(AEON) ? script.name.slice(AEON.length) : ''
+  if (isRunPath(path)) return drawAeon(ui, c, path)
+  const event = Object.values(EVENTS).find((row) => row.script === script.name)
+  if (event) drawEvent(ui, c, event, state.quov.frag)
+}
 
 wrap(
   UI,
@@ -107,11 +105,6 @@ wrap(
   (previous) =>
     function (c) {
       previous.call(this, c)
-      this.drawQuovScene(c)
+      drawQuovScene(this, c)
     },
 )
-
-type Scene = typeof scene
-declare module '../../../shell/ui.ts' {
-  interface UI extends Scene {}
-}

@@ -20,6 +20,7 @@ import { fragmentsText } from '../told.ts'
 import type { QuovShopEntry } from '../types.ts'
 import { drawFragments } from './fragments.ts'
 import { SHORT, SIM } from './palette.ts'
+import { quovTeamStrip } from './team-strip.ts'
 
 const SHOP_TEXT: Readonly<Record<QuovShopEntry['id'], string>> = {
   bless: 'Три благословения 1★ на выбор, одно останется с вами.',
@@ -92,7 +93,7 @@ class RunShop implements Screen {
     const rows = this.wares().map((ware) => this.row(ware, run.frag))
     ui.list(LIST.x, LIST.y, LIST.w, rows, this.sel, { rowH: LIST.rowH, onClick: (i) => this.pick(i) })
     this.drawAbout(c, run.frag)
-    ui.quovTeamStrip(c, 250, 372)
+    quovTeamStrip(ui, c, 250, 372)
     ui.hints(
       [
         ['↑↓', 'Товар'],

@@ -21,6 +21,7 @@ import { blessingOf, curioOf, DOMAINS, PATHS, worldOf } from '../tables.ts'
 import { fragmentsText } from '../told.ts'
 import type { BlessingDef, CurioDef, DomainType, HeldBlessing, HeldCurio } from '../types.ts'
 import { BAD_CURIO, pathCol, RAR_COL, SIM, stars } from './palette.ts'
+import { quovTeamStrip } from './team-strip.ts'
 
 type Blessing = BlessingDef & Pick<HeldBlessing, 'lvl'>
 type Curio = CurioDef & Pick<HeldCurio, 'broken'> & { left: number | null }
@@ -191,7 +192,7 @@ class RunStatus implements Screen {
 
   private drawFoot(c: Context, { frag }: QuovRun): void {
     const { ui, game } = this
-    ui.quovTeamStrip(c, 20, 376)
+    quovTeamStrip(ui, c, 20, 376)
     ui.money(402, 379, 'frag', fragmentsText(frag), { col: SIM.cyan })
     const own = game.quovOwnCount()
     const open = own >= RESONANCE_FROM

@@ -3,37 +3,29 @@ import type { Context } from '../../../art/canvas.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { rect } from '../../../art/shapes.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
-import { extend } from '../../../core/extend.ts'
 import { C } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 
 const CELL = { w: 86, h: 40, step: 92 }
 const LOW = 0.3
 
-const strip = extend(UI, {
-  quovTeamStrip(c: Context, x: number, y: number): void {
-    const game = this.game!
-    game.quovTeam().forEach((key, i) => {
-      const left = x + CELL.step * i
-      const kit = game.kitOf(key)
-      const { cur, max } = game.quovHpOf(key)
-      const down = cur <= 0
-      const { elem, energy } = CHARS[kit]!
-      rect(c, 'rgba(6, 3, 18, 0.88)', left, y, CELL.w, CELL.h)
-      this.portraitCard(c, lookOf(kit, game), left + 4, y + 5, 30, { soon: true, elem, border: down ? '#6a2a3a' : '#5a4a8a' })
-      if (down) rect(c, 'rgba(0, 0, 0, 0.6)', left + 4, y + 5, 30, 30)
-      const textX = left + 38
-      const name = this.clip(this.shortName(key), CELL.w - 40, 10)
-      this.text(name, textX, y + 3, { size: 10, col: down ? C.bad : C.cream })
-      this.bar(textX, y + 18, 44, 4, cur / max, cur / max < LOW ? '#ff5050' : '#52d67a')
-      this.bar(textX, y + 24, 44, 2, (game.state.quov?.en[key] ?? 0) / (energy || 1), '#f2b632')
-      if (down) this.text('повержен', textX, y + 28, { size: 9, col: C.bad })
-      else this.text(`${cur}/${max}`, textX, y + 28, { size: 9, col: C.sub })
-    })
-  },
-})
-
-type Strip = typeof strip
-declare module '../../../shell/ui.ts' {
-  interface UI extends Strip {}
+export function quovTeamStrip(ui: UI, c: Context, x: number, y: number): void {
+  const game = ui.game!
+  game.quovTeam().forEach((key, i) => {
+    const left = x + CELL.step * i
+    const kit = game.kitOf(key)
+    const { cur, max } = game.quovHpOf(key)
+    const down = cur <= 0
+    const { elem, energy } = CHARS[kit]!
+    rect(c, 'rgba(6, 3, 18, 0.88)', left, y, CELL.w, CELL.h)
+    ui.portraitCard(c, lookOf(kit, game), left + 4, y + 5, 30, { soon: true, elem, border: down ? '#6a2a3a' : '#5a4a8a' })
+    if (down) rect(c, 'rgba(0, 0, 0, 0.6)', left + 4, y + 5, 30, 30)
+    const textX = left + 38
+    const name = ui.clip(ui.shortName(key), CELL.w - 40, 10)
+    ui.text(name, textX, y + 3, { size: 10, col: down ? C.bad : C.cream })
+    ui.bar(textX, y + 18, 44, 4, cur / max, cur / max < LOW ? '#ff5050' : '#52d67a')
+    ui.bar(textX, y + 24, 44, 2, (game.state.quov?.en[key] ?? 0) / (energy || 1), '#f2b632')
+    if (down) ui.text('повержен', textX, y + 28, { size: 9, col: C.bad })
+    else ui.text(`${cur}/${max}`, textX, y + 28, { size: 9, col: C.sub })
+  })
 }

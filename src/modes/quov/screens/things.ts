@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { wrap } from '../../../core/extend.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { EntOf } from '../../../world/field.ts'
 import { DOMAINS, EVENTS } from '../tables.ts'
@@ -19,34 +19,32 @@ function chip(ui: UI, c: Context, text: string, x: number, y: number, border: st
   ui.text(text, x + 16, y + 2, { size: 10, bold: true, align: 'center', col })
 }
 
-const things = extend(UI, {
-  drawQuovPortal(c: Context, ent: EntOf<'portal'>, x: number, y: number): void {
-    const type = this.game!.quovPortal(ent.def.slot)
-    if (!type) return
-    const { col, short } = DOMAINS[type]
-    Gfx.drawObject(c, 'quov_portal', x, y, { col, phase: this.objPhase(ent) }, this.t)
-    chip(this, c, short, x, y - 40, col, col)
-  },
+function drawQuovPortal(ui: UI, c: Context, ent: EntOf<'portal'>, x: number, y: number): void {
+  const type = ui.game!.quovPortal(ent.def.slot)
+  if (!type) return
+  const { col, short } = DOMAINS[type]
+  Gfx.drawObject(c, 'quov_portal', x, y, { col, phase: ui.objPhase(ent) }, ui.t)
+  chip(ui, c, short, x, y - 40, col, col)
+}
 
-  drawQuovFrameEnt(c: Context, ent: EntOf<'quov_frame'>, x: number, y: number): void {
-    const game = this.game!
-    const dom = game.state.quov?.dom
-    const event = EVENTS[dom?.event ?? '']
-    const done = !dom || dom.cleared
-    const phase = this.objPhase(ent)
-    const bob = done ? 0 : Math.round((0.5 + 0.5 * Math.sin(1.6 * this.t + phase)) * 2)
-    Gfx.drawObject(c, 'quov_frame', x, y, { done, phase }, this.t)
-    if (!event) return
-    c.save()
-    if (done) c.globalAlpha *= 0.4
-    Gfx.quovEventIcon(c, event.art, x + 6, y - 18 - bob, 20)
-    c.restore()
-    // While the event is told, its picture has the title.
-    if (!done && !game.script && Math.hypot(game.player.x - ent.x, game.player.y - ent.y) <= NEAR) {
-      chip(this, c, event.title, x, y - 52, SIM.violet, '#f0e0ff')
-    }
-  },
-})
+function drawQuovFrameEnt(ui: UI, c: Context, ent: EntOf<'quov_frame'>, x: number, y: number): void {
+  const game = ui.game!
+  const dom = game.state.quov?.dom
+  const event = EVENTS[dom?.event ?? '']
+  const done = !dom || dom.cleared
+  const phase = ui.objPhase(ent)
+  const bob = done ? 0 : Math.round((0.5 + 0.5 * Math.sin(1.6 * ui.t + phase)) * 2)
+  Gfx.drawObject(c, 'quov_frame', x, y, { done, phase }, ui.t)
+  if (!event) return
+  c.save()
+  if (done) c.globalAlpha *= 0.4
+  Gfx.quovEventIcon(c, event.art, x + 6, y - 18 - bob, 20)
+  c.restore()
+  // While the event is told, its picture has the title.
+  if (!done && !game.script && Math.hypot(game.player.x - ent.x, game.player.y - ent.y) <= NEAR) {
+    chip(ui, c, event.title, x, y - 52, SIM.violet, '#f0e0ff')
+  }
+}
 
 const PROMPTS: Readonly<Record<string, string | undefined>> = {
   quov_frame: 'Событие',
@@ -68,15 +66,10 @@ wrap(
   'drawEnt',
   (previous) =>
     function (c, ent, x, y) {
-      if (ent.kind === 'portal') this.drawQuovPortal(c, ent, x, y)
-      else if (ent.kind === 'quov_frame') this.drawQuovFrameEnt(c, ent, x, y)
+      if (ent.kind === 'portal') drawQuovPortal(this, c, ent, x, y)
+      else if (ent.kind === 'quov_frame') drawQuovFrameEnt(this, c, ent, x, y)
       else if (ent.kind === 'quov_heal' || ent.kind === 'quov_tp')
         Gfx.drawObject(c, ent.kind, x, y, { phase: this.objPhase(ent) }, this.t)
       else previous.call(this, c, ent, x, y)
     },
 )
-
-type Things = typeof things
-declare module '../../../shell/ui.ts' {
-  interface UI extends Things {}
-}

@@ -6,10 +6,9 @@ import { lookOf } from '../../../art/people/look-of.ts'
 import { rect } from '../../../art/shapes.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { ELEMENTS } from '../../../core/elements.ts'
-import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { inLang, t } from '../../../core/language.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { RangeBatchResult } from '../types.ts'
 import { RANGE } from './palette.ts'
 import { decimal, signed } from './parts.ts'
@@ -74,37 +73,30 @@ function drawFacts(ui: UI, result: RangeBatchResult): void {
   ui.text(ui.clip(told, RIGHT - x, 11, true), RIGHT, 98, { size: 11, bold: true, align: 'right', col: RANGE.changed })
 }
 
-const stats = extend(UI, {
-  rangeBatchDraw(c: Context, result: RangeBatchResult): void {
-    const { n, seed0, ms, heroes } = result
-    drawOutcomes(this, c, result)
-    drawFacts(this, result)
-    for (const [text, x, align] of HEADS) this.text(text, x, 132, { size: 10, align, col: RANGE.dim })
-    heroes.slice(0, HEROES.most).forEach(({ id, name, dmg, share, downPct }, i) => {
-      const y = HEROES.y + HEROES.step * i
-      const right = { align: 'right', col: RANGE.light } as const
-      rect(c, i % 2 ? 'rgba(0, 0, 0, 0.25)' : 'rgba(255, 255, 255, 0.05)', LEFT, y, ROOM, HEROES.step - 2)
-      if (Object.hasOwn(CHARS, id)) {
-        rect(c, dark(ELEMENTS[CHARS[id].elem].col, 0.6), 18, y + 2, 24, 24)
-        Gfx.drawPortraitSoon(c, lookOf(id, this.game), 18, y + 2, 24)
-      }
-      this.text(this.fitText(name, 12, 170, true), 50, y + 7, { bold: true, col: RANGE.light })
-      this.text(fmt(dmg), 300, y + 7, { ...right, bold: true, col: RANGE.number })
-      this.text(`${share}%`, 360, y + 7, right)
-      rect(c, '#000000', 368, y + 11, 40, 6)
-      rect(c, RANGE.accent, 368, y + 11, (40 * share) / 100, 6)
-      this.text(`${downPct}%`, 470, y + 7, { ...right, col: downPct ? RANGE.boss : RANGE.light })
-    })
-    const time = decimal(ms / 1000, 2)
-    const told = t(
-      `Боёв ${n}, сиды ${seed0}–${seed0 + n - 1}, ${time} с`,
-      `${n} fights, seeds ${seed0}–${seed0 + n - 1}, ${time} s`,
-    )
-    this.text(told, LEFT, 412, { size: 11, col: RANGE.dim })
-  },
-})
-
-type Stats = typeof stats
-declare module '../../../shell/ui.ts' {
-  interface UI extends Stats {}
+export function rangeBatchDraw(ui: UI, c: Context, result: RangeBatchResult): void {
+  const { n, seed0, ms, heroes } = result
+  drawOutcomes(ui, c, result)
+  drawFacts(ui, result)
+  for (const [text, x, align] of HEADS) ui.text(text, x, 132, { size: 10, align, col: RANGE.dim })
+  heroes.slice(0, HEROES.most).forEach(({ id, name, dmg, share, downPct }, i) => {
+    const y = HEROES.y + HEROES.step * i
+    const right = { align: 'right', col: RANGE.light } as const
+    rect(c, i % 2 ? 'rgba(0, 0, 0, 0.25)' : 'rgba(255, 255, 255, 0.05)', LEFT, y, ROOM, HEROES.step - 2)
+    if (Object.hasOwn(CHARS, id)) {
+      rect(c, dark(ELEMENTS[CHARS[id].elem].col, 0.6), 18, y + 2, 24, 24)
+      Gfx.drawPortraitSoon(c, lookOf(id, ui.game), 18, y + 2, 24)
+    }
+    ui.text(ui.fitText(name, 12, 170, true), 50, y + 7, { bold: true, col: RANGE.light })
+    ui.text(fmt(dmg), 300, y + 7, { ...right, bold: true, col: RANGE.number })
+    ui.text(`${share}%`, 360, y + 7, right)
+    rect(c, '#000000', 368, y + 11, 40, 6)
+    rect(c, RANGE.accent, 368, y + 11, (40 * share) / 100, 6)
+    ui.text(`${downPct}%`, 470, y + 7, { ...right, col: downPct ? RANGE.boss : RANGE.light })
+  })
+  const time = decimal(ms / 1000, 2)
+  const told = t(
+    `Боёв ${n}, сиды ${seed0}–${seed0 + n - 1}, ${time} с`,
+    `${n} fights, seeds ${seed0}–${seed0 + n - 1}, ${time} s`,
+  )
+  ui.text(told, LEFT, 412, { size: 11, col: RANGE.dim })
 }

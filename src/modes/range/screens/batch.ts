@@ -11,6 +11,7 @@ import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import type { RangeBatchJob, RangeBatchResult } from '../types.ts'
+import { rangeBatchDraw } from './batch-stats.ts'
 import { RANGE } from './palette.ts'
 import { box, neonButton, wall } from './parts.ts'
 
@@ -55,7 +56,7 @@ class RangeBatch implements Screen {
     const note = 'Отряд ведёт автобой. Вручную результат может быть другим.'
     ui.text(note, W - 14, 8, { size: 11, align: 'right', col: RANGE.dim })
     if (result) {
-      ui.rangeBatchDraw(c, result)
+      rangeBatchDraw(ui, c, result)
       neonButton(ui, { x: 14, y: 436, w: 190, h: 28 }, 'Ещё прогон · Enter', () => this.again(), { active: true, size: 12 })
       neonButton(ui, { x: W - 204, y: 436, w: 190, h: 28 }, 'В таблицу · Esc', () => this.close(), { size: 12 })
       return

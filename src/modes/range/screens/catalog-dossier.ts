@@ -3,12 +3,11 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
 import type { ElementId } from '../../../core/elements.ts'
-import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { W } from '../../../shell/constants.ts'
 import { moving } from '../../../shell/kept-page.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { isFoe, nameOf, tierOf } from '../foes.ts'
 import type { RangeDossier } from '../types.ts'
 import { RANGE, TIER_COL } from './palette.ts'
@@ -47,39 +46,32 @@ function linesOf(ui: UI, { skills, order, notes }: RangeDossier): (readonly [tex
   ]
 }
 
-const dossier = extend(UI, {
-  rangeDossierDraw(c: Context, id: string, lvl: number): void {
-    if (!isFoe(id)) return
-    const foe = ENEMIES[id]
-    const tier = tierOf(foe)
-    const facts = this.game!.rangeDossier(id, lvl)
-    const { hp, atk, def, spd, tough, res, origin, known, contact } = facts
-    box(this, BOX)
-    foeReady(id, SPRITE)
-    moving(() => {
-      if (foeReady(id, SPRITE)) Gfx.drawEnemy(c, foe, 66, 404, SPRITE, { t: this.t })
-    })
-    const tag = { size: 11, bold: true, align: 'right', col: TIER_COL[tier] } as const
-    this.text(TIER_NAME[tier], RIGHT, 246, tag)
-    const room = ROOM - 10 - this.measure(TIER_NAME[tier], 11, true)
-    this.text(this.fitText(nameOf(foe), 14, room, true), X, 244, { size: 14, bold: true, col: RANGE.light })
-    const met = known ? origin : `${origin} · ${inLang('нет в Банке данных')}`
-    this.text(this.fitText(met, 11, ROOM), X, 262, { size: 11, col: RANGE.dim })
-    const numbers = t(
-      `На ${lvl} ур.:  HP ${fmt(hp)}   АТК ${atk}   ЗАЩ ${def}   СКР ${spd}   СТК ${toughText(tough)}   Сопр. ${res}%`,
-      `At Lv. ${lvl}:  HP ${fmt(hp)}   ATK ${atk}   DEF ${def}   SPD ${spd}   TGH ${toughText(tough)}   Res. ${res}%`,
-    )
-    this.text(this.fitText(numbers, 11, ROOM, true), X, 276, { size: 11, bold: true, col: RANGE.number })
-    const x = drawElements(this, c, 'Слабости', foe.weak, X, RANGE.weak)
-    if (foe.resist.length) drawElements(this, c, 'Сопротивления', foe.resist, x, RANGE.resist)
-    this.text(contact ? 'Контакт можно' : 'Контакт нельзя', RIGHT, 290, { size: 11, align: 'right', col: RANGE.dim })
-    linesOf(this, facts).forEach(([text, col], i) => {
-      this.text(this.fitText(text, 11, ROOM), X, LINE.y + LINE.h * i, { size: 11, col })
-    })
-  },
-})
-
-type Dossier = typeof dossier
-declare module '../../../shell/ui.ts' {
-  interface UI extends Dossier {}
+export function rangeDossierDraw(ui: UI, c: Context, id: string, lvl: number): void {
+  if (!isFoe(id)) return
+  const foe = ENEMIES[id]
+  const tier = tierOf(foe)
+  const facts = ui.game!.rangeDossier(id, lvl)
+  const { hp, atk, def, spd, tough, res, origin, known, contact } = facts
+  box(ui, BOX)
+  foeReady(id, SPRITE)
+  moving(() => {
+    if (foeReady(id, SPRITE)) Gfx.drawEnemy(c, foe, 66, 404, SPRITE, { t: ui.t })
+  })
+  const tag = { size: 11, bold: true, align: 'right', col: TIER_COL[tier] } as const
+  ui.text(TIER_NAME[tier], RIGHT, 246, tag)
+  const room = ROOM - 10 - ui.measure(TIER_NAME[tier], 11, true)
+  ui.text(ui.fitText(nameOf(foe), 14, room, true), X, 244, { size: 14, bold: true, col: RANGE.light })
+  const met = known ? origin : `${origin} · ${inLang('нет в Банке данных')}`
+  ui.text(ui.fitText(met, 11, ROOM), X, 262, { size: 11, col: RANGE.dim })
+  const numbers = t(
+    `На ${lvl} ур.:  HP ${fmt(hp)}   АТК ${atk}   ЗАЩ ${def}   СКР ${spd}   СТК ${toughText(tough)}   Сопр. ${res}%`,
+    `At Lv. ${lvl}:  HP ${fmt(hp)}   ATK ${atk}   DEF ${def}   SPD ${spd}   TGH ${toughText(tough)}   Res. ${res}%`,
+  )
+  ui.text(ui.fitText(numbers, 11, ROOM, true), X, 276, { size: 11, bold: true, col: RANGE.number })
+  const x = drawElements(ui, c, 'Слабости', foe.weak, X, RANGE.weak)
+  if (foe.resist.length) drawElements(ui, c, 'Сопротивления', foe.resist, x, RANGE.resist)
+  ui.text(contact ? 'Контакт можно' : 'Контакт нельзя', RIGHT, 290, { size: 11, align: 'right', col: RANGE.dim })
+  linesOf(ui, facts).forEach(([text, col], i) => {
+    ui.text(ui.fitText(text, 11, ROOM), X, LINE.y + LINE.h * i, { size: 11, col })
+  })
 }

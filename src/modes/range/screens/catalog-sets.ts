@@ -1,9 +1,9 @@
 // The last tab of the catalog: line-ups of the story and of the training domains.
 import type { Context } from '../../../art/canvas.ts'
-import { extend } from '../../../core/extend.ts'
 import { inLang, t } from '../../../core/language.ts'
-import { UI, type Zone } from '../../../shell/ui.ts'
+import type { UI, Zone } from '../../../shell/ui.ts'
 import { MAPS } from '../../../world/tables.ts'
+import { rangeLook } from '../fight.ts'
 import { idOf, lvlIn } from '../sets.ts'
 import { BG, SET_GROUPS } from '../tables.ts'
 import type { RangeSet } from '../types.ts'
@@ -21,7 +21,7 @@ type Told = readonly [text: string, col: string]
 
 /** Where a set is fought. The table lists no ship-city: its places are called as on the map. */
 function placeOf(ui: UI, { bg, waves }: RangeSet): string {
-  const id = bg || ui.game!.rangeLook(waves.flat().map(idOf), false, { bg: 'auto', music: 'auto' }).bg
+  const id = bg || rangeLook(ui.game!, waves.flat().map(idOf), false, { bg: 'auto', music: 'auto' }).bg
   const listed = BG.find(({ value }) => value === id)
   if (listed) return inLang(listed.label)
   const map = Object.values(MAPS).find(({ theme }) => theme === id)
@@ -73,47 +73,40 @@ function drawSet(ui: UI, c: Context, set: RangeSet): void {
   }
 }
 
-const sets = extend(UI, {
-  rangeSetsTab(c: Context, screen: RangeCatalog): void {
-    const { game, sets, setSel, group } = screen
-    let x = LIST.x
-    GROUPS.forEach((id, i) => {
-      const label = `${inLang(SET_GROUPS[id])} ${game.rangeSets(id).length}`
-      const w = Math.round(this.measure(label, 11)) + 14
-      neonButton(this, { x, y: 29, w, h: 18 }, label, () => screen.setGroup(i), { active: i === group })
-      x += w + 4
-    })
-    const items = sets.map(({ label, lvl }) => ({ label, right: `${t('ур.', 'Lv.')} ${lvl}` }))
-    this.list(LIST.x, LIST.y, LIST.w, items, setSel, {
-      rowH: LIST.rowH,
-      max: LIST.rows,
-      scroll: screen.setSc,
-      onClick: (row) => {
-        if (row === setSel) return screen.load()
-        screen.setSel = row
-        this.sfx('select')
-      },
-    })
-    box(this, BOX)
-    if (sets[setSel]) drawSet(this, c, sets[setSel])
-    neonButton(this, { x: BOX.x + 60, y: BOX.y + BOX.h - 30, w: 160, h: 24 }, 'Загрузить · Enter', () => screen.load(), {
-      active: true,
-    })
-    this.hints(
-      [
-        ['↑↓', 'бой'],
-        ['←→', 'группа'],
-        ['Q/E', 'вкладка'],
-        ['Esc', 'назад'],
-      ],
-      320,
-      457,
-      { align: 'center' },
-    )
-  },
-})
-
-type Sets = typeof sets
-declare module '../../../shell/ui.ts' {
-  interface UI extends Sets {}
+export function rangeSetsTab(ui: UI, c: Context, screen: RangeCatalog): void {
+  const { game, sets, setSel, group } = screen
+  let x = LIST.x
+  GROUPS.forEach((id, i) => {
+    const label = `${inLang(SET_GROUPS[id])} ${game.rangeSets(id).length}`
+    const w = Math.round(ui.measure(label, 11)) + 14
+    neonButton(ui, { x, y: 29, w, h: 18 }, label, () => screen.setGroup(i), { active: i === group })
+    x += w + 4
+  })
+  const items = sets.map(({ label, lvl }) => ({ label, right: `${t('ур.', 'Lv.')} ${lvl}` }))
+  ui.list(LIST.x, LIST.y, LIST.w, items, setSel, {
+    rowH: LIST.rowH,
+    max: LIST.rows,
+    scroll: screen.setSc,
+    onClick: (row) => {
+      if (row === setSel) return screen.load()
+      screen.setSel = row
+      ui.sfx('select')
+    },
+  })
+  box(ui, BOX)
+  if (sets[setSel]) drawSet(ui, c, sets[setSel])
+  neonButton(ui, { x: BOX.x + 60, y: BOX.y + BOX.h - 30, w: 160, h: 24 }, 'Загрузить · Enter', () => screen.load(), {
+    active: true,
+  })
+  ui.hints(
+    [
+      ['↑↓', 'бой'],
+      ['←→', 'группа'],
+      ['Q/E', 'вкладка'],
+      ['Esc', 'назад'],
+    ],
+    320,
+    457,
+    { align: 'center' },
+  )
 }

@@ -14,6 +14,9 @@ import type { Dir } from '../../../world/map-def.ts'
 import { shortOf } from '../foes.ts'
 import { TIERS } from '../tables.ts'
 import type { RangeSet } from '../types.ts'
+import { rangeDossierDraw } from './catalog-dossier.ts'
+import { rangeSetsTab } from './catalog-sets.ts'
+import { rangeSheetDraw } from './catalog-sheet.ts'
 import { nearest } from './nearest.ts'
 import { box, cross, neonButton, wall } from './parts.ts'
 import { CELL, GROUPS, type RangeSheet, SETS, SHEET_TABS, sheetOf } from './sheet.ts'
@@ -55,7 +58,7 @@ export class RangeCatalog implements Screen {
   }
 
   get sheet(): RangeSheet {
-    return this.ui.rangeSheet(this.shown)
+    return rangeSheet(this.ui, this.shown)
   }
 
   get ids(): string[] {
@@ -81,15 +84,15 @@ export class RangeCatalog implements Screen {
     const { ui } = this
     wall(ui)
     box(ui, { x: 0, y: 0, w: W, h: 24 })
-    ui.rangeCatTabs(c, this)
+    rangeCatTabs(ui, c, this)
     cross(ui, () => this.leave())
     if (this.tab === SETS) {
-      ui.rangeSetsTab(c, this)
+      rangeSetsTab(ui, c, this)
       return
     }
     // First the foe that the player looks at: the small ones may take some frames.
-    ui.rangeDossierDraw(c, this.ids[this.sel], this.lvl)
-    ui.rangeSheetDraw(c, this)
+    rangeDossierDraw(ui, c, this.ids[this.sel], this.lvl)
+    rangeSheetDraw(ui, c, this)
     neonButton(ui, { x: 8, y: 452, w: 136, h: 22 }, 'В строку · Enter', () => this.take(), { active: true })
     neonButton(ui, { x: 148, y: 452, w: 136, h: 22 }, 'Ещё одного · Space', () => this.more())
     ui.hints(
@@ -204,26 +207,26 @@ export class RangeCatalog implements Screen {
   }
 }
 
+/** Where each foe stands on the sheet of a tab. */
+function rangeSheet(ui: UI, tab: number): RangeSheet {
+  return sheetOf(ui.game!, SHEET_TABS[tab])
+}
+
+function rangeCatTabs(ui: UI, _c: Context, screen: RangeCatalog): void {
+  const { game } = screen
+  const counts = [...SHEET_TABS.map((tier) => game.rangeFoes(tier).length), game.rangeSets().length]
+  let x = 8
+  counts.forEach((count, tab) => {
+    const label = `${inLang(tab === SETS ? 'Встречи' : TIERS[SHEET_TABS[tab]])} ${count}`
+    const w = Math.round(ui.measure(label, 11)) + 16
+    neonButton(ui, { x, y: 3, w, h: 18 }, label, () => screen.setTab(tab), { active: tab === screen.tab })
+    x += w + 4
+  })
+}
+
 const catalog = extend(UI, {
   openRangeCatalog(row: number, table: RangeTable): Screen {
     return this.push(new RangeCatalog(this, this.game!, row, table))
-  },
-
-  /** Where each foe stands on the sheet of a tab. */
-  rangeSheet(tab: number): RangeSheet {
-    return sheetOf(this.game!, SHEET_TABS[tab])
-  },
-
-  rangeCatTabs(_c: Context, screen: RangeCatalog): void {
-    const { game } = screen
-    const counts = [...SHEET_TABS.map((tier) => game.rangeFoes(tier).length), game.rangeSets().length]
-    let x = 8
-    counts.forEach((count, tab) => {
-      const label = `${inLang(tab === SETS ? 'Встречи' : TIERS[SHEET_TABS[tab]])} ${count}`
-      const w = Math.round(this.measure(label, 11)) + 16
-      neonButton(this, { x, y: 3, w, h: 18 }, label, () => screen.setTab(tab), { active: tab === screen.tab })
-      x += w + 4
-    })
   },
 })
 

@@ -17,6 +17,7 @@ import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { Game } from '../../../world/game.ts'
 import { PARTY } from '../../../world/levels.ts'
 import { trialKey } from '../cleaning.ts'
+import { rangeKit } from '../team.ts'
 import { RANGE } from './palette.ts'
 import { cell, heroCard, neonButton, wall } from './parts.ts'
 
@@ -59,7 +60,7 @@ class RangeOwn implements GridHost {
     neonButton(ui, { x: 166, y: 46, w: 120, h: 22 }, 'Пробные герои', () => this.setTab(true), { active: trial })
     ui.closeBtn(WIN.x + WIN.w - 30, WIN.y + 8, () => this.leave())
     own.forEach((key, i) => {
-      heroCard(ui, c, game.rangeKit(key), 440 + 34 * i, 32, 30)
+      heroCard(ui, c, rangeKit(game, key), 440 + 34 * i, 32, 30)
     })
     if (trial) this.drawLent(c, own)
     else ui.charGrid(this, c, this.heroes(), own, 'настоящие отряды не меняются')

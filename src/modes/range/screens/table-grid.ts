@@ -3,11 +3,10 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
-import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { inLang } from '../../../core/language.ts'
 import { W } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { TextStyle } from '../../../shell/widgets/text.ts'
 import { mulText } from '../foe-texts.ts'
 import { nameOf, tierOf } from '../foes.ts'
@@ -67,34 +66,27 @@ function drawRow(ui: UI, c: Context, row: RangeRow, seen: RangePreview | undefin
   })
 }
 
-const grid = extend(UI, {
-  rangeGrid(c: Context, screen: RangeTable): void {
-    const { game, items, cur } = screen
-    const rows = game.rangeRows()
-    const preview = game.rangePreview()[game.range().wave] ?? []
-    box(this, GRID)
-    for (const [text, x, align = 'right'] of HEADS) this.text(text, x, 173, { size: 10, align, col: RANGE.dim })
-    rows.forEach((row, i) => {
-      const y = ROW.y + ROW.h * i
-      const chosen = i === screen.row
-      if (chosen) rect(c, 'rgba(255, 122, 216, 0.1)', 0, y, W, 21)
-      else if (i % 2) rect(c, 'rgba(255, 255, 255, 0.025)', 0, y, W, 21)
-      drawRow(this, c, row, preview[i], i, chosen)
-    })
-    if (rows.length < TUN.maxRows) {
-      this.text(inLang('+ добавить врага'), 46, ROW.y + ROW.h * rows.length + 4, { size: 11, col: RANGE.dim })
-    }
-    for (const zone of items) {
-      if (!isCell(zone)) continue
-      const { x, y, w, h } = zone
-      if (zone.id === cur.id) this.frameLine(x, y, w, h, RANGE.accent)
-      this.hit(x, y, w, h, () => screen.click(zone))
-      if ('key' in zone) this.wheelZone(x, y, w, h, (step) => screen.turn(zone, step))
-    }
-  },
-})
-
-type Grid = typeof grid
-declare module '../../../shell/ui.ts' {
-  interface UI extends Grid {}
+export function rangeGrid(ui: UI, c: Context, screen: RangeTable): void {
+  const { game, items, cur } = screen
+  const rows = game.rangeRows()
+  const preview = game.rangePreview()[game.range().wave] ?? []
+  box(ui, GRID)
+  for (const [text, x, align = 'right'] of HEADS) ui.text(text, x, 173, { size: 10, align, col: RANGE.dim })
+  rows.forEach((row, i) => {
+    const y = ROW.y + ROW.h * i
+    const chosen = i === screen.row
+    if (chosen) rect(c, 'rgba(255, 122, 216, 0.1)', 0, y, W, 21)
+    else if (i % 2) rect(c, 'rgba(255, 255, 255, 0.025)', 0, y, W, 21)
+    drawRow(ui, c, row, preview[i], i, chosen)
+  })
+  if (rows.length < TUN.maxRows) {
+    ui.text(inLang('+ добавить врага'), 46, ROW.y + ROW.h * rows.length + 4, { size: 11, col: RANGE.dim })
+  }
+  for (const zone of items) {
+    if (!isCell(zone)) continue
+    const { x, y, w, h } = zone
+    if (zone.id === cur.id) ui.frameLine(x, y, w, h, RANGE.accent)
+    ui.hit(x, y, w, h, () => screen.click(zone))
+    if ('key' in zone) ui.wheelZone(x, y, w, h, (step) => screen.turn(zone, step))
+  }
 }

@@ -8,11 +8,15 @@ import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import type { Dir } from '../../../world/map-def.ts'
+import { rangeActStep, rangeClearField, rangeDropWave, rangeReset, rangeToggle } from '../rows.ts'
 import { NUMS } from '../tables.ts'
 import { isNum } from '../values.ts'
 import { dropRange } from './marks.ts'
 import { nearest } from './nearest.ts'
 import { wall } from './parts.ts'
+import { rangeGrid } from './table-grid.ts'
+import { rangePanel, rangeStepper } from './table-panel.ts'
+import { rangeHead, rangeScene, rangeWaves } from './table-scene.ts'
 import { type RangeRowAct, type RangeTab, type RangeZone, zonesOf } from './zones.ts'
 
 const TABS: readonly RangeTab[] = ['row', 'fight', 'hack']
@@ -46,7 +50,7 @@ export class RangeTable implements Screen {
   }
 
   get items(): RangeZone[] {
-    return this.ui.rangeItems(this)
+    return rangeItems(this.ui, this)
   }
 
   /** The chosen zone. An id that has gone leads to the first foe, or to where one can be added. */
@@ -65,13 +69,13 @@ export class RangeTable implements Screen {
     const rows = game.rangeRows()
     this.row = clamp(this.row, 0, Math.max(0, rows.length - 1))
     wall(ui)
-    ui.rangeHead(c, this)
-    ui.rangeScene(c, rows, this)
-    ui.rangeWaves(c, this)
-    ui.rangeGrid(c, this)
-    ui.rangePanel(c, this)
+    rangeHead(ui, c, this)
+    rangeScene(ui, c, rows, this)
+    rangeWaves(ui, c, this)
+    rangeGrid(ui, c, this)
+    rangePanel(ui, c, this)
     this.drawHints()
-    ui.rangeStepper(c, this)
+    rangeStepper(ui, c, this)
     this.shown = true
   }
 
@@ -130,10 +134,10 @@ export class RangeTable implements Screen {
         this.restart(`w${game.range().wave}`)
         break
       case 'act':
-        game.rangeActStep(zone.row, d)
+        rangeActStep(game, zone.row, d)
         break
       case 'flag':
-        game.rangeToggle(zone.row, zone.key)
+        rangeToggle(game, zone.row, zone.key)
         break
       case 'elem':
         game.rangeElemStep(zone.row, zone.elem, d)
@@ -217,7 +221,7 @@ export class RangeTable implements Screen {
       ui.sfx('deny')
       ui.toast('Не влезает на сцену.')
     } else {
-      if (action === 'reset') game.rangeReset(row)
+      if (action === 'reset') rangeReset(game, row)
       else {
         game.rangeRemove(row)
         this.restart(FIRST)
@@ -233,18 +237,18 @@ export class RangeTable implements Screen {
         game.rangeRemove(zone.row)
         break
       case 'wave':
-        if (!game.rangeDropWave(zone.wave)) return ui.sfx('deny')
+        if (!rangeDropWave(game, zone.wave)) return ui.sfx('deny')
         this.restart(`w${game.range().wave}`)
         break
       case 'lvl':
       case 'mul':
       case 'num':
       case 'flag':
-        game.rangeClearField(zone.row, zone.key)
+        rangeClearField(game, zone.row, zone.key)
         this.typed = ''
         break
       case 'act':
-        game.rangeClearField(zone.row, 'act')
+        rangeClearField(game, zone.row, 'act')
         break
       case 'seed':
         game.range().cond.seed = 0
@@ -281,7 +285,7 @@ export class RangeTable implements Screen {
 
   close(): void {
     this.ui.pop()
-    this.ui.rangeLeave()
+    rangeLeave(this.ui)
   }
 
   setTab(tab: RangeTab): void {
@@ -350,6 +354,19 @@ export class RangeTable implements Screen {
   }
 }
 
+/** Back to the music of the place, and to the saves. */
+function rangeLeave(ui: UI): void {
+  const { game } = ui
+  if (!game) return
+  if (ui.mode === 'field') ui.audio.music(game.mapMusic(game.map.def))
+  game.emit({ t: 'autosave' })
+}
+
+/** All that can be chosen on the table. */
+function rangeItems(ui: UI, { tab, row }: Pick<RangeTable, 'tab' | 'row'>): RangeZone[] {
+  return zonesOf(ui.game!, tab, row)
+}
+
 const table = extend(UI, {
   openUi_range(): void {
     this.openRangeTable().onClose = () => this.finishPending()
@@ -361,14 +378,6 @@ const table = extend(UI, {
     return this.push(new RangeTable(this, this.game!))
   },
 
-  /** Back to the music of the place, and to the saves. */
-  rangeLeave(): void {
-    const { game } = this
-    if (!game) return
-    if (this.mode === 'field') this.audio.music(game.mapMusic(game.map.def))
-    game.emit({ t: 'autosave' })
-  },
-
   /** Begins a fight in the place of the range's screens. */
   rangeLaunch(): void {
     const awaited = this.screens.some(({ range, onClose }) => range && onClose)
@@ -376,11 +385,6 @@ const table = extend(UI, {
     if (awaited) this.finishPending()
     this.game!.rangeFight()
     this.drainGameEvents()
-  },
-
-  /** All that can be chosen on the table. */
-  rangeItems({ tab, row }: Pick<RangeTable, 'tab' | 'row'>): RangeZone[] {
-    return zonesOf(this.game!, tab, row)
   },
 })
 

@@ -8,6 +8,7 @@ import type { Screen } from '../../../shell/screen.ts'
 import { UI, type Zone } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { PARTY, SQUADS } from '../../../world/levels.ts'
+import { rangeKit } from '../team.ts'
 import { nearest } from './nearest.ts'
 import { RANGE } from './palette.ts'
 import { cell, heroCard } from './parts.ts'
@@ -83,7 +84,7 @@ class RangeTeam implements Screen {
     const members = squad === undefined ? game.range().own : game.squadOf(squad)
     if (!members.length) ui.text('пусто', x + 96, y + h / 2 - 6, { size: 11, col: RANGE.dim })
     members.slice(0, PARTY).forEach((key, i) => {
-      heroCard(ui, c, game.rangeKit(key), x + 92 + 48 * i, y + 4, 44)
+      heroCard(ui, c, rangeKit(game, key), x + 92 + 48 * i, y + 4, 44)
     })
   }
 

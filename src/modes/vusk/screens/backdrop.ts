@@ -2,10 +2,9 @@
 import { type Context, context2d, mkCanvas } from '../../../art/canvas.ts'
 import { paintSoon } from '../../../art/first-sight.ts'
 import { poly, rect, vgrad } from '../../../art/shapes.ts'
-import { extend } from '../../../core/extend.ts'
 import { hash } from '../../../core/math.ts'
 import { HGT, W } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 
 let hall: HTMLCanvasElement | undefined
 
@@ -59,29 +58,22 @@ export function hallCanvas(): HTMLCanvasElement {
   return canvas
 }
 
-const backdrop = extend(UI, {
-  vuskBackdrop(c: Context): void {
-    // What else is new on the screen comes with the next frames.
-    const sky = hall ?? paintSoon(hallCanvas)
-    const side = this.ox()
-    if (!sky) return rect(c, '#0c1236', -side, 0, this.vw, HGT)
-    c.drawImage(sky, 0, 0)
-    if (!side) return
-    // The wide stage goes on at either side with the mirrored edge.
-    for (const [edge, from, to] of [
-      [0, 0, 0],
-      [W, W - side, -side],
-    ]) {
-      c.save()
-      c.translate(edge, 0)
-      c.scale(-1, 1)
-      c.drawImage(sky, from, 0, side, HGT, to, 0, side, HGT)
-      c.restore()
-    }
-  },
-})
-
-type Backdrop = typeof backdrop
-declare module '../../../shell/ui.ts' {
-  interface UI extends Backdrop {}
+export function vuskBackdrop(ui: UI, c: Context): void {
+  // What else is new on the screen comes with the next frames.
+  const sky = hall ?? paintSoon(hallCanvas)
+  const side = ui.ox()
+  if (!sky) return rect(c, '#0c1236', -side, 0, ui.vw, HGT)
+  c.drawImage(sky, 0, 0)
+  if (!side) return
+  // The wide stage goes on at either side with the mirrored edge.
+  for (const [edge, from, to] of [
+    [0, 0, 0],
+    [W, W - side, -side],
+  ]) {
+    c.save()
+    c.translate(edge, 0)
+    c.scale(-1, 1)
+    c.drawImage(sky, from, 0, side, HGT, to, 0, side, HGT)
+    c.restore()
+  }
 }

@@ -1,5 +1,4 @@
 // The memory challenge on the battle screen: the counter of cycles, the result, and the way on from it.
-
 import type { Context } from '../../../art/canvas.ts'
 import { rect } from '../../../art/shapes.ts'
 import type { Battle } from '../../../battle/battle.ts'

@@ -5,6 +5,7 @@ import { inLang, t } from '../../../core/language.ts'
 import { plural } from '../../../core/plural.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { INSIGNIA } from '../goods.ts'
+import { vuskDue } from '../stars.ts'
 import type { VuskTier } from '../types.ts'
 
 /** Tells what so many tiers have paid together. */
@@ -22,7 +23,7 @@ function paid(ui: UI, what: string, tiers: number): void {
 /** Claims what is ready in every series. */
 export function claimStars(ui: UI): void {
   const game = ui.game!
-  const due = game.vuskDue()
+  const due = vuskDue(game)
   if (game.vuskClaimAll().length) paid(ui, t('Награды за звёзды', 'Star rewards'), due)
   else ui.sfx('deny')
 }

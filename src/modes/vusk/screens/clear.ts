@@ -14,6 +14,7 @@ import { drawLanding } from '../../landing.ts'
 import { memoryReward } from '../goods.ts'
 import { seriesOf } from '../stages.ts'
 import type { VuskClearSummary, VuskStage } from '../types.ts'
+import { vuskBackdrop } from './backdrop.ts'
 import { dropMemory } from './marks.ts'
 import { MEMORY, ROMAN } from './palette.ts'
 
@@ -57,7 +58,7 @@ class MemoryClear implements Screen {
     const { ui, game, stage } = this
     const { left, down } = this.clear
     const middle = { align: 'center' } as const
-    ui.vuskBackdrop(c)
+    vuskBackdrop(ui, c)
     ui.barredBox(40, 44, 560, 346)
     const place = ROMAN[stage.i - 1]
     ui.text(t(`ЭТАП ${place} ПРОЙДЕН`, `STAGE ${place} CLEARED`), 320, 62, {

@@ -9,7 +9,9 @@ import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { challenge, starsOf } from '../../challenges.ts'
 import { type MemoryRow, memoryRow } from '../guide.ts'
+import { vuskOpen } from '../teams.ts'
 import type { VuskTier } from '../types.ts'
+import { vuskBackdrop } from './backdrop.ts'
 import { claimStars } from './claims.ts'
 
 const TIER = { got: '#6a8a6a', ready: '#ffd060', far: '#6a6e86', ground: 'rgba(8, 10, 26, 0.75)' }
@@ -53,14 +55,14 @@ AT_PLACE.vusk = (ui) => ui.openVusk(stay)
 
 challenge({
   label: 'Делот',
-  open: (game) => game.vuskOpen(),
+  open: (game) => vuskOpen(game),
   view(ui) {
     const row = memoryRow(ui.game!)
     return {
       row,
       status: starsOf(row.all),
       draw(c) {
-        const stage = ui.guideStage(c, () => ui.vuskBackdrop(c))
+        const stage = ui.guideStage(c, () => vuskBackdrop(ui, c))
         drawMemory(ui, c, stage, row)
         return stage
       },

@@ -9,6 +9,7 @@ import type { VuskBattleDef } from '../types.ts'
 import type { MemoryHall } from './hall.ts'
 import { opensWhen } from './marks.ts'
 import { KIND_TEXT, MEMORY } from './palette.ts'
+import { vuskFoes } from './widgets.ts'
 
 const BOX = { x: 420, y: 44, w: 208, h: 342 }
 const [LEFT, RIGHT] = [BOX.x + 10, BOX.x + BOX.w - 10]
@@ -37,7 +38,7 @@ function drawNode(hall: MemoryHall, c: Context, battles: readonly VuskBattleDef[
   let at = y + 16
   battles.forEach(({ waves }, i) => {
     if (battles.length > 1) ui.text(`Бой ${i + 1}`, LEFT, at + 3, { size: 10, col: C.sub })
-    at = ui.vuskFoes(c, waves, battles.length > 1 ? LEFT + LABEL : LEFT, at, FOE)
+    at = vuskFoes(ui, c, waves, battles.length > 1 ? LEFT + LABEL : LEFT, at, FOE)
   })
   return at
 }

@@ -3,10 +3,12 @@ import type { Context } from '../../../art/canvas.ts'
 import { glow, line } from '../../../art/shapes.ts'
 import { C } from '../../../shell/constants.ts'
 import { moving } from '../../../shell/kept-page.ts'
+import { vuskSeriesOpen } from '../teams.ts'
 import type { VuskStage } from '../types.ts'
 import type { MemoryHall } from './hall.ts'
 import { opensWhen } from './marks.ts'
 import { MEMORY, ROMAN } from './palette.ts'
+import { vuskCrystal } from './widgets.ts'
 
 /** Stages in a tier of the map. */
 export const TIER = 5
@@ -34,7 +36,7 @@ function drawStage(hall: MemoryHall, { n, i }: VuskStage, state: keyof typeof CR
   const selected = n === hall.sel
   const [body, facet] = CRYSTAL[state]
   if (state === 'cleared' && !selected) glow(ui.ctx, x, y, 26, MEMORY.blue, 0.2)
-  ui.vuskCrystal(x, y, selected ? 20 : 17, body, facet)
+  vuskCrystal(ui, x, y, selected ? 20 : 17, body, facet)
   if (state === 'locked') ui.lockGlyph(x - 5, y - 7, C.sub)
   else {
     const size = i < 10 ? 12 : 10
@@ -69,7 +71,7 @@ export function drawMap(hall: MemoryHall, c: Context): void {
     } else drawStage(hall, stage, state)
     ui.hit(x - 22, y - 22, 44, 56, () => hall.pick(stage))
   }
-  if (game.vuskSeriesOpen(series)) return
+  if (vuskSeriesOpen(game, series)) return
   const lines = ui.wrap(opensWhen(series), 340, 14, true, true)
   const top = 110 - 9 * lines.length
   ui.barredBox(24, top - 8, 372, 18 * lines.length + 16)

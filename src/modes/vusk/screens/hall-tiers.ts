@@ -4,6 +4,7 @@ import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
 import { C } from '../../../shell/constants.ts'
 import { moving } from '../../../shell/kept-page.ts'
+import { vuskTiers } from '../stars.ts'
 import type { VuskTier } from '../types.ts'
 import { claimTier } from './claims.ts'
 import type { MemoryHall } from './hall.ts'
@@ -27,7 +28,7 @@ function drawCell({ ui }: MemoryHall, c: Context, { need, ready, got }: VuskTier
 export function drawTiers(hall: MemoryHall, c: Context): void {
   const { ui, game, series } = hall
   ui.text(ui.clip(CAPTION, 608, 11), 16, 402, { size: 11, col: C.sub })
-  for (const tier of game.vuskTiers(series.id)) {
+  for (const tier of vuskTiers(game, series.id)) {
     const x = CELL.x + CELL.step * (tier.i - 1)
     if (tier.ready && !tier.got) moving(() => drawCell(hall, c, tier, x))
     else drawCell(hall, c, tier, x)

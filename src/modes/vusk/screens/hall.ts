@@ -11,7 +11,9 @@ import { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import { ALL, SERIES } from '../stages.ts'
+import { vuskSeriesOpen } from '../teams.ts'
 import type { VuskSeries, VuskStage } from '../types.ts'
+import { vuskBackdrop } from './backdrop.ts'
 import { claimStars } from './claims.ts'
 import { drawCard } from './hall-card.ts'
 import { drawMap, TIER } from './hall-map.ts'
@@ -54,7 +56,7 @@ export class MemoryHall implements Screen {
 
   /** Whether a stage can't be entered yet. */
   locked({ n }: VuskStage): boolean {
-    return !this.game.vuskSeriesOpen(this.series) || !this.game.vuskUnlocked(n)
+    return !vuskSeriesOpen(this.game, this.series) || !this.game.vuskUnlocked(n)
   }
 
   /** The first stage of the series that waits for its clear. */
@@ -65,7 +67,7 @@ export class MemoryHall implements Screen {
 
   private paint(c: Context): void {
     const { ui } = this
-    ui.vuskBackdrop(c)
+    vuskBackdrop(ui, c)
     this.drawTop()
     drawMap(this, c)
     drawCard(this, c)
@@ -91,7 +93,7 @@ export class MemoryHall implements Screen {
     ui.text(series.world, x, 24, { size: 10, col: C.sub })
     SERIES.forEach((one, i) => {
       const left = 298 + 96 * i
-      const open = game.vuskSeriesOpen(one)
+      const open = vuskSeriesOpen(game, one)
       ui.button(left, 10, 92, 22, ui.clip(one.world, 86, 10), () => this.setSeries(i), {
         size: 10,
         active: i === this.ser,

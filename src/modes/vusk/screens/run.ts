@@ -16,8 +16,10 @@ import type { Hint } from '../../../shell/widgets/marks.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
 import type { VuskBattleDef, VuskRun, VuskStage } from '../types.ts'
+import { vuskBackdrop } from './backdrop.ts'
 import { dropMemory } from './marks.ts'
 import { MEMORY } from './palette.ts'
+import { vuskWaves } from './widgets.ts'
 
 const CYCLES = { x: 16, y: 40, w: 608, h: 62 }
 const BAR = { x: 78, y: CYCLES.y + 16, w: 340, h: 12 }
@@ -53,7 +55,7 @@ class MemoryRun implements Screen {
 
   private paint(c: Context): void {
     const { ui, game } = this
-    ui.vuskBackdrop(c)
+    vuskBackdrop(ui, c)
     const run = game.vuskRun()
     if (!run) return
     const stage = game.vuskStage(run.n)!
@@ -126,7 +128,7 @@ class MemoryRun implements Screen {
     ui.text(two ? `Бой ${i + 1}` : 'Бой', x + 12, y + 8, { size: 13, bold: true, serif: true, col: picked ? C.gold : C.sub })
     const room = { x: x + 4, y: y + 28, w: w - 8, h: h - 32 }
     this.drawPlace(c, room, waves.length)
-    ui.vuskWaves(c, waves, room.x, room.y, room.w, room.h, won)
+    vuskWaves(ui, c, waves, room.x, room.y, room.w, room.h, won)
     // Over the heads of the foes, who move above all that stands still.
     if (won) moving(() => ui.stamp(x + w / 2, y + 70, 'Пройден'))
     else ui.hit(x, y, w, h, () => this.choose(i))

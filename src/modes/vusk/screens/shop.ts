@@ -17,6 +17,7 @@ import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import { SHOP } from '../goods.ts'
 import type { VuskShopLine, VuskTabId } from '../types.ts'
+import { vuskBackdrop } from './backdrop.ts'
 import { MEMORY } from './palette.ts'
 import { drawCones, SHELF } from './shop-cones.ts'
 import { drawJokes } from './shop-jokes.ts'
@@ -70,7 +71,7 @@ export class MemoryShop implements Screen {
 
   private paint(c: Context): void {
     const { ui } = this
-    ui.vuskBackdrop(c)
+    vuskBackdrop(ui, c)
     ui.plate(12, 12, 'Бесценные ценности', { plateSize: 13 })
     this.drawTabs(c)
     const { cur } = SHOP[TABS[this.tab]]

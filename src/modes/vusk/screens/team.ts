@@ -1,5 +1,4 @@
 // Who goes into a memory: one team, or one for each node of the stage.
-
 import type { Context } from '../../../art/canvas.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { rect } from '../../../art/shapes.ts'
@@ -21,8 +20,10 @@ import { drawFree, drawMark, levelOf } from '../../../shell/widgets/team-places.
 import type { Game } from '../../../world/game.ts'
 import { PARTY } from '../../../world/levels.ts'
 import type { VuskStage } from '../types.ts'
+import { vuskBackdrop } from './backdrop.ts'
 import { dropMemory } from './marks.ts'
 import { MEMORY } from './palette.ts'
+import { vuskFoes } from './widgets.ts'
 
 const COLS = 12
 const CELL = 44
@@ -68,7 +69,7 @@ class MemoryTeam implements Screen {
 
   private paint(c: Context): void {
     const { ui, stage, two } = this
-    ui.vuskBackdrop(c)
+    vuskBackdrop(ui, c)
     ui.plate(12, 12, t(`Этап ${stage.i} · Команда`, `Stage ${stage.i} · Team`), { plateSize: 13 })
     const { text } = stage.turb
     const told = t(`Турбулентность памяти: ${text}`, `Memory turbulence: ${text}`)
@@ -115,7 +116,7 @@ class MemoryTeam implements Screen {
         ui.text(`Бой ${i + 1}`, left, at, { size: 10, col: C.sub })
         at += 15
       }
-      at = ui.vuskFoes(c, waves, left, at, two ? 16 : 22) + 4
+      at = vuskFoes(ui, c, waves, left, at, two ? 16 : 22) + 4
     }
     ui.hit(x, y, w, PANEL.h, () => {
       if (!lit) this.edit(node)

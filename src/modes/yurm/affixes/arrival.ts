@@ -36,63 +36,63 @@ function keep(u: BattleUnit, name: string, s: BattleBuff['s'], v: number, debuff
 /** The heroes on the field who have a place on the board. */
 export const field = (battle: Battle): BattleUnit[] => battle.livingAllies.filter(({ yurmU }) => yurmU)
 
+function yurmAffixStart(battle: Battle): void {
+  const heroes = field(battle)
+  const [first] = heroes
+  yurmAffixFoes(battle, battle.enemies)
+  battle.yurmTimeKiller()
+  if (first && has(battle, 'magma')) keep(first, AFFIXES.magma.name, 'aggro', AGGRO)
+  if (has(battle, 'weakHunt')) {
+    for (const u of heroes) if (u.yurmU?.star === 1) keep(u, AFFIXES.weakHunt.name, 'vuln', HUNTED, true)
+  }
+  if (has(battle, 'speedSwap') && heroes.length > 1) yurmSpeedSwap(heroes)
+  if (!has(battle, 'trap')) return
+  for (const u of heroes) {
+    if (battle.rng() >= TRAP.chance) continue
+    battle.delay(u, TRAP.delay)
+    battle.push({ t: 'status', u, text: battle.rng() < 0.5 ? 'Заточение' : 'Запутывание', col: VIOLET, debuff: true })
+  }
+}
+
+function yurmSpeedSwap(heroes: readonly BattleUnit[]): void {
+  const { name } = AFFIXES.speedSwap
+  const [one, two, ...others] = [...heroes].sort((a, b) => spdOf(b) - spdOf(a))
+  for (const u of [one, two]) keep(u, name, 'spdP', SWAP.slow, true)
+  for (const u of others.slice(-2)) keep(u, name, 'spdP', SWAP.fast)
+}
+
+/** Foes have come, a whole wave or one by one. */
+function yurmAffixFoes(battle: Battle, list: readonly BattleUnit[]): void {
+  const { yurm } = battle
+  if (!yurm?.affix?.length) return
+  const { plane, invN = 0 } = yurm
+  for (const foe of list) {
+    const { boss } = foe.data
+    const boosts = [
+      has(battle, 'boostEscort') && !boss && ESCORT,
+      has(battle, 'boostBoss') && boss && BOSS,
+      has(battle, `boostP${plane + 1}`) && PLANES[plane],
+    ].filter((boost) => boost !== false)
+    const factor = boosts.reduce((product, [hp]) => product * hp, 1)
+    const speed = boosts.reduce((sum, [, spd]) => sum + spd, 0)
+    if (factor !== 1) {
+      const share = foe.hp / foe.maxHp
+      foe.maxHp = Math.max(1, Math.round(foe.maxHp * factor))
+      foe.hp = Math.max(1, Math.round(foe.maxHp * share))
+    }
+    if (has(battle, 'hemostasis') && foe.flags.yurmHemo === undefined) {
+      foe.flags.yurmHemo = HEMO.heals
+      foe.hp = Math.max(1, Math.round(foe.maxHp * HEMO.hp))
+    }
+    if (speed) keep(foe, 'Аффикс: скорость', 'spdP', speed)
+    if (invN && has(battle, 'rustyTreasury')) {
+      keep(foe, AFFIXES.rustyTreasury.name, 'dmgP', RUST.dmg * invN)
+      keep(foe, 'Ржавая казна: защита', 'dr', RUST.dr * invN)
+    }
+  }
+}
+
 const arrival = extend(Battle, {
-  yurmAffixStart(): void {
-    const heroes = field(this)
-    const [first] = heroes
-    this.yurmAffixFoes(this.enemies)
-    this.yurmTimeKiller()
-    if (first && has(this, 'magma')) keep(first, AFFIXES.magma.name, 'aggro', AGGRO)
-    if (has(this, 'weakHunt')) {
-      for (const u of heroes) if (u.yurmU?.star === 1) keep(u, AFFIXES.weakHunt.name, 'vuln', HUNTED, true)
-    }
-    if (has(this, 'speedSwap') && heroes.length > 1) this.yurmSpeedSwap(heroes)
-    if (!has(this, 'trap')) return
-    for (const u of heroes) {
-      if (this.rng() >= TRAP.chance) continue
-      this.delay(u, TRAP.delay)
-      this.push({ t: 'status', u, text: this.rng() < 0.5 ? 'Заточение' : 'Запутывание', col: VIOLET, debuff: true })
-    }
-  },
-
-  yurmSpeedSwap(heroes: readonly BattleUnit[]): void {
-    const { name } = AFFIXES.speedSwap
-    const [one, two, ...others] = [...heroes].sort((a, b) => spdOf(b) - spdOf(a))
-    for (const u of [one, two]) keep(u, name, 'spdP', SWAP.slow, true)
-    for (const u of others.slice(-2)) keep(u, name, 'spdP', SWAP.fast)
-  },
-
-  /** Foes have come, a whole wave or one by one. */
-  yurmAffixFoes(list: readonly BattleUnit[]): void {
-    const { yurm } = this
-    if (!yurm?.affix?.length) return
-    const { plane, invN = 0 } = yurm
-    for (const foe of list) {
-      const { boss } = foe.data
-      const boosts = [
-        has(this, 'boostEscort') && !boss && ESCORT,
-        has(this, 'boostBoss') && boss && BOSS,
-        has(this, `boostP${plane + 1}`) && PLANES[plane],
-      ].filter((boost) => boost !== false)
-      const factor = boosts.reduce((product, [hp]) => product * hp, 1)
-      const speed = boosts.reduce((sum, [, spd]) => sum + spd, 0)
-      if (factor !== 1) {
-        const share = foe.hp / foe.maxHp
-        foe.maxHp = Math.max(1, Math.round(foe.maxHp * factor))
-        foe.hp = Math.max(1, Math.round(foe.maxHp * share))
-      }
-      if (has(this, 'hemostasis') && foe.flags.yurmHemo === undefined) {
-        foe.flags.yurmHemo = HEMO.heals
-        foe.hp = Math.max(1, Math.round(foe.maxHp * HEMO.hp))
-      }
-      if (speed) keep(foe, 'Аффикс: скорость', 'spdP', speed)
-      if (invN && has(this, 'rustyTreasury')) {
-        keep(foe, AFFIXES.rustyTreasury.name, 'dmgP', RUST.dmg * invN)
-        keep(foe, 'Ржавая казна: защита', 'dr', RUST.dr * invN)
-      }
-    }
-  },
-
   /** The time killer joins the first wave that has a common foe. */
   yurmTimeKiller(): void {
     const { yurm, yurmInfo: info } = this
@@ -111,7 +111,7 @@ wrap(
   (previous) =>
     function () {
       previous.call(this)
-      this.yurmAffixStart()
+      yurmAffixStart(this)
     },
 )
 
@@ -121,7 +121,7 @@ wrap(
   (previous) =>
     function (list) {
       previous.call(this, list)
-      this.yurmAffixFoes(list)
+      yurmAffixFoes(this, list)
     },
 )
 

@@ -4,7 +4,7 @@ import { battleFields } from '../../../battle/fields.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'
 import { alive, atkOf, bsum } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { wrap } from '../../../core/extend.ts'
 import { ownerOf } from '../battle/units.ts'
 import { field, has, KILLER } from './arrival.ts'
 import { AFFIXES } from './table.ts'
@@ -41,139 +41,137 @@ battleFields(() => ({ yurmExtraBusy: false, yurmSyncBusy: false }))
 /** Whether a blow of these took a foe from at least half of its health below it. */
 const halved = ({ maxHp, hp }: BattleUnit, before: number): boolean => before >= maxHp / 2 && hp < maxHp / 2
 
-const blows = extend(Battle, {
-  /** What the damage of a unit is multiplied by. */
-  yurmAffixMul(w: BattleUnit, tgt: BattleUnit, _o: HitOptions): number {
-    const { yurmU } = w
-    if (!yurmU || !this.yurm?.affix?.length) return 1
-    const { star, cost, it, offBonds = 0, uid } = yurmU
-    const cheap = cost <= CHEAP
-    let mul = 1
-    if (has(this, 'exhaustion') && it.items.length < SLOTS) mul *= MUL.exhaustion
-    if (has(this, 'bondsFirst')) mul *= MUL.bondsFirst
-    if (has(this, 'blunted') && bsum(w, 'dr') < 0.2) mul *= MUL.blunted
-    if (has(this, 'diffAttitude')) mul *= MUL.stars[Math.min(MUL.stars.length, star) - 1]
-    if (has(this, 'cheapTaste')) mul *= cheap ? MUL.tasty : MUL.bland
-    if (has(this, 'dearTaste')) mul *= cheap ? MUL.bland : MUL.tasty
-    if (has(this, 'alone')) mul *= MUL.alone[Math.min(MUL.alone.length - 1, offBonds)]
-    if (has(this, 'roleModel')) mul *= uid === this.yurmModel() ? MUL.model : MUL.pupil
-    if (has(this, 'thickSkin') && !tgt.broken) mul *= MUL.thickSkin
-    return mul
-  },
+/** What the damage of a unit is multiplied by. */
+function yurmAffixMul(battle: Battle, w: BattleUnit, tgt: BattleUnit, _o: HitOptions): number {
+  const { yurmU } = w
+  if (!yurmU || !battle.yurm?.affix?.length) return 1
+  const { star, cost, it, offBonds = 0, uid } = yurmU
+  const cheap = cost <= CHEAP
+  let mul = 1
+  if (has(battle, 'exhaustion') && it.items.length < SLOTS) mul *= MUL.exhaustion
+  if (has(battle, 'bondsFirst')) mul *= MUL.bondsFirst
+  if (has(battle, 'blunted') && bsum(w, 'dr') < 0.2) mul *= MUL.blunted
+  if (has(battle, 'diffAttitude')) mul *= MUL.stars[Math.min(MUL.stars.length, star) - 1]
+  if (has(battle, 'cheapTaste')) mul *= cheap ? MUL.tasty : MUL.bland
+  if (has(battle, 'dearTaste')) mul *= cheap ? MUL.bland : MUL.tasty
+  if (has(battle, 'alone')) mul *= MUL.alone[Math.min(MUL.alone.length - 1, offBonds)]
+  if (has(battle, 'roleModel')) mul *= uid === yurmModel(battle) ? MUL.model : MUL.pupil
+  if (has(battle, 'thickSkin') && !tgt.broken) mul *= MUL.thickSkin
+  return mul
+}
 
-  /** The uid of the unit that has dealt most. */
-  yurmModel(): number | undefined {
-    let model: number | undefined
-    let most = 0
-    for (const [uid, dmg] of Object.entries(this.yurmInfo?.dmg ?? {})) {
-      if (dmg > most) [model, most] = [Number(uid), dmg]
-    }
-    return model
-  },
+/** The uid of the unit that has dealt most. */
+function yurmModel(battle: Battle): number | undefined {
+  let model: number | undefined
+  let most = 0
+  for (const [uid, dmg] of Object.entries(battle.yurmInfo?.dmg ?? {})) {
+    if (dmg > most) [model, most] = [Number(uid), dmg]
+  }
+  return model
+}
 
-  /** Whether a blow comes to nothing. Only one that is really dealt uses the affix up. */
-  yurmFizzles(w: BattleUnit): boolean {
-    const info = this.yurmInfo!
-    const { flags, yurmOff, summon, elem } = w
-    const real = this.yurmInHit > 0
-    if (has(this, yurmOff ? 'rearOff' : 'frontOff') && (yurmOff || !summon) && !flags.yurmFirst) {
-      if (real) flags.yurmFirst = true
-      return true
-    }
-    const curb = this.yurm?.affix?.find((id) => AFFIXES[id].fam === 'curb')
-    if (!curb || elem !== AFFIXES[curb].elem || info.curb >= CURBED_ACTIONS) return false
-    if (real && info.curbAct !== this.actSerial) {
-      info.curbAct = this.actSerial
-      info.curb++
-    }
+/** Whether a blow comes to nothing. Only one that is really dealt uses the affix up. */
+function yurmFizzles(battle: Battle, w: BattleUnit): boolean {
+  const info = battle.yurmInfo!
+  const { flags, yurmOff, summon, elem } = w
+  const real = battle.yurmInHit > 0
+  if (has(battle, yurmOff ? 'rearOff' : 'frontOff') && (yurmOff || !summon) && !flags.yurmFirst) {
+    if (real) flags.yurmFirst = true
     return true
-  },
+  }
+  const curb = battle.yurm?.affix?.find((id) => AFFIXES[id].fam === 'curb')
+  if (!curb || elem !== AFFIXES[curb].elem || info.curb >= CURBED_ACTIONS) return false
+  if (real && info.curbAct !== battle.actSerial) {
+    info.curbAct = battle.actSerial
+    info.curb++
+  }
+  return true
+}
 
-  /** A foe has struck a hero who had `before` health. */
-  yurmAffixHurt(src: BattleUnit, u: BattleUnit, before: number): void {
-    const info = this.yurmInfo!
-    const { flags } = u
-    if (alive(u)) {
-      if (has(this, 'heavyStep') && flags.yurmStep !== this.actSerial) {
-        flags.yurmStep = this.actSerial
-        this.delay(u, STEP)
-      }
-      if (has(this, 'magma') && u === field(this)[0]) {
-        this.addDot(src, u, 'burn', BURN.share * u.maxHp, BURN.turns, BURN.stacks)
-      }
-      if (has(this, 'critRiddle')) {
-        const { name } = AFFIXES.critRiddle
-        this.addBuff(u, { s: 'healP', v: RIDDLE, turns: 1, name, debuff: true }, true)
-        this.addBuff(u, { s: 'shieldP', v: RIDDLE, turns: 1, name: `${name}: щит`, debuff: true }, true)
-      }
-      const lost = before - u.hp
-      if (has(this, 'injury') && lost > 0) {
-        const least = Math.round((u.base.hp ?? 1) * INJURY.least)
-        u.maxHp = Math.min(u.maxHp, Math.max(least, Math.round(u.maxHp - lost * INJURY.share)))
-        u.hp = Math.min(u.hp, u.maxHp)
-      }
+/** A foe has struck a hero who had `before` health. */
+function yurmAffixHurt(battle: Battle, src: BattleUnit, u: BattleUnit, before: number): void {
+  const info = battle.yurmInfo!
+  const { flags } = u
+  if (alive(u)) {
+    if (has(battle, 'heavyStep') && flags.yurmStep !== battle.actSerial) {
+      flags.yurmStep = battle.actSerial
+      battle.delay(u, STEP)
     }
-    if (!src.flags.yurmTimeKiller || info.left === null || src.flags.yurmTkAct === this.actSerial) return
-    src.flags.yurmTkAct = this.actSerial
-    info.left = Math.max(0, info.left - TIME)
-    this.push({ t: 'status', u: src, text: `Отсчёт −${TIME}`, col: KILLER })
-  },
+    if (has(battle, 'magma') && u === field(battle)[0]) {
+      battle.addDot(src, u, 'burn', BURN.share * u.maxHp, BURN.turns, BURN.stacks)
+    }
+    if (has(battle, 'critRiddle')) {
+      const { name } = AFFIXES.critRiddle
+      battle.addBuff(u, { s: 'healP', v: RIDDLE, turns: 1, name, debuff: true }, true)
+      battle.addBuff(u, { s: 'shieldP', v: RIDDLE, turns: 1, name: `${name}: щит`, debuff: true }, true)
+    }
+    const lost = before - u.hp
+    if (has(battle, 'injury') && lost > 0) {
+      const least = Math.round((u.base.hp ?? 1) * INJURY.least)
+      u.maxHp = Math.min(u.maxHp, Math.max(least, Math.round(u.maxHp - lost * INJURY.share)))
+      u.hp = Math.min(u.hp, u.maxHp)
+    }
+  }
+  if (!src.flags.yurmTimeKiller || info.left === null || src.flags.yurmTkAct === battle.actSerial) return
+  src.flags.yurmTkAct = battle.actSerial
+  info.left = Math.max(0, info.left - TIME)
+  battle.push({ t: 'status', u: src, text: `Отсчёт −${TIME}`, col: KILLER })
+}
 
-  /** The party has struck a foe that had `before` health. */
-  yurmAffixStruck(src: BattleUnit, foe: BattleUnit, before: number): void {
-    const w = ownerOf(src)
-    const hero = w && !w.summon ? w : null
-    const { flags } = foe
-    if (hero && has(this, 'energyDrain') && hero.energy < hero.maxEnergy && hero.flags.yurmDrain !== this.actSerial) {
-      hero.flags.yurmDrain = this.actSerial
-      hero.energy = Math.max(0, hero.energy - DRAIN)
+/** The party has struck a foe that had `before` health. */
+function yurmAffixStruck(battle: Battle, src: BattleUnit, foe: BattleUnit, before: number): void {
+  const w = ownerOf(src)
+  const hero = w && !w.summon ? w : null
+  const { flags } = foe
+  if (hero && has(battle, 'energyDrain') && hero.energy < hero.maxEnergy && hero.flags.yurmDrain !== battle.actSerial) {
+    hero.flags.yurmDrain = battle.actSerial
+    hero.energy = Math.max(0, hero.energy - DRAIN)
+  }
+  if (alive(foe)) {
+    if (has(battle, 'overEndure')) {
+      flags.yurmHits = (flags.yurmHits ?? 0) + 1
+      if (flags.yurmHits % PATIENCE === 0) battle.advance(foe, 1)
     }
-    if (alive(foe)) {
-      if (has(this, 'overEndure')) {
-        flags.yurmHits = (flags.yurmHits ?? 0) + 1
-        if (flags.yurmHits % PATIENCE === 0) this.advance(foe, 1)
-      }
-      if (has(this, 'fightFlight') && !flags.yurmFled && foe.hp < foe.maxHp / 2) {
-        flags.yurmFled = true
-        this.advance(foe, 1)
-      }
-      if (has(this, 'purity') && !flags.yurmPure && halved(foe, before)) this.yurmPurify(foe)
+    if (has(battle, 'fightFlight') && !flags.yurmFled && foe.hp < foe.maxHp / 2) {
+      flags.yurmFled = true
+      battle.advance(foe, 1)
     }
-    if (hero && has(this, 'selfDefense') && alive(hero) && hero.flags.yurmDef !== this.actSerial) {
-      hero.flags.yurmDef = this.actSerial
-      const v = Math.min(hero.hp - 1, Math.round(atkOf(foe) * SLAP))
-      if (v <= 0) return
-      hero.hp -= v
-      const { hp, shield } = hero
-      this.push({ t: 'dmg', u: hero, src: foe, v, crit: false, e: 'phys', hp, shield, label: AFFIXES.selfDefense.name })
-    }
-  },
-
-  yurmPurify(foe: BattleUnit): void {
-    const { name } = AFFIXES.purity
-    const ailments = foe.buffs.filter(({ debuff }) => debuff).length
-    foe.flags.yurmPure = true
-    foe.buffs = foe.buffs.filter(({ debuff, perm }) => !debuff || perm)
-    foe.dots = []
-    this.push({ t: 'status', u: foe, text: name, col: '#9aff9a' })
-    this.yurmFoeHeals(foe, PURE.heal + PURE.per * ailments)
-  },
-
-  /** A foe gains a share of its health, whatever stands in the way of healing. */
-  yurmFoeHeals(foe: BattleUnit, share: number): void {
-    const v = Math.min(foe.maxHp - foe.hp, Math.round(foe.maxHp * share))
+    if (has(battle, 'purity') && !flags.yurmPure && halved(foe, before)) yurmPurify(battle, foe)
+  }
+  if (hero && has(battle, 'selfDefense') && alive(hero) && hero.flags.yurmDef !== battle.actSerial) {
+    hero.flags.yurmDef = battle.actSerial
+    const v = Math.min(hero.hp - 1, Math.round(atkOf(foe) * SLAP))
     if (v <= 0) return
-    foe.hp += v
-    this.push({ t: 'heal', u: foe, v, hp: foe.hp })
-  },
-})
+    hero.hp -= v
+    const { hp, shield } = hero
+    battle.push({ t: 'dmg', u: hero, src: foe, v, crit: false, e: 'phys', hp, shield, label: AFFIXES.selfDefense.name })
+  }
+}
+
+function yurmPurify(battle: Battle, foe: BattleUnit): void {
+  const { name } = AFFIXES.purity
+  const ailments = foe.buffs.filter(({ debuff }) => debuff).length
+  foe.flags.yurmPure = true
+  foe.buffs = foe.buffs.filter(({ debuff, perm }) => !debuff || perm)
+  foe.dots = []
+  battle.push({ t: 'status', u: foe, text: name, col: '#9aff9a' })
+  yurmFoeHeals(battle, foe, PURE.heal + PURE.per * ailments)
+}
+
+/** A foe gains a share of its health, whatever stands in the way of healing. */
+function yurmFoeHeals(battle: Battle, foe: BattleUnit, share: number): void {
+  const v = Math.min(foe.maxHp - foe.hp, Math.round(foe.maxHp * share))
+  if (v <= 0) return
+  foe.hp += v
+  battle.push({ t: 'heal', u: foe, v, hp: foe.hp })
+}
 
 wrap(
   Battle,
   'yurmKitsAmp',
   (previous) =>
     function (w, tgt, o) {
-      return (1 + previous.call(this, w, tgt, o)) * this.yurmAffixMul(w, tgt, o) - 1
+      return (1 + previous.call(this, w, tgt, o)) * yurmAffixMul(this, w, tgt, o) - 1
     },
 )
 
@@ -195,7 +193,7 @@ wrap(
       const amount = previous.call(this, src, tgt, m, o, crit)
       if (!this.yurmInfo || !this.yurm?.affix?.length || src.side !== 'ally' || tgt.side !== 'enemy' || o.isDot) return amount
       const w = ownerOf(src)
-      return w && this.yurmFizzles(w) ? 1 : amount
+      return w && yurmFizzles(this, w) ? 1 : amount
     },
 )
 
@@ -208,9 +206,9 @@ wrap(
       const standing = alive(tgt)
       const dealt = previous.call(this, src, tgt, m, o)
       if (!this.yurmInfo || !this.yurm?.affix?.length || this.over || !standing || o.isDot) return dealt
-      if (src.side === 'enemy' && tgt.side === 'ally') this.yurmAffixHurt(src, tgt, before)
+      if (src.side === 'enemy' && tgt.side === 'ally') yurmAffixHurt(this, src, tgt, before)
       if (src.side !== 'ally' || tgt.side !== 'enemy' || o.echo) return dealt
-      this.yurmAffixStruck(src, tgt, before)
+      yurmAffixStruck(this, src, tgt, before)
       const w = ownerOf(src)
       const free = w?.yurmU && has(this, 'extraHit') ? SLOTS - w.yurmU.it.items.length : 0
       if (free > 0 && dealt > 1 && alive(tgt) && !this.yurmExtraBusy) {
@@ -265,7 +263,7 @@ wrap(
       }
       if (!flags.yurmHemo) return
       flags.yurmHemo--
-      this.yurmFoeHeals(foe, HEMO)
+      yurmFoeHeals(this, foe, HEMO)
     },
 )
 
@@ -310,10 +308,6 @@ wrap(
     },
 )
 
-type Blows = typeof blows
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Blows {}
-}
 declare module '../../../battle/fields.ts' {
   interface BattleFields {
     /** An extra blow is being dealt; the great foes are catching up. */

@@ -1,5 +1,4 @@
 // The small pictures that the screens of the auto-chess ask `Gfx` for.
-
 import type { Context } from '../../../art/canvas.ts'
 import { dark } from '../../../art/colours.ts'
 import { paintSoon } from '../../../art/first-sight.ts'

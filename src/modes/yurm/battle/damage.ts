@@ -14,6 +14,29 @@ const MOST_ORES = 9
 
 battleFields(() => ({ yurmInHit: 0, yurmLuckyNext: false }))
 
+/** What the healing of a source is multiplied by. */
+function yurmHealMul(battle: Battle, src: BattleUnit): number {
+  const w = ownerOf(src)
+  if (!w?.yurmU) return 1
+  const heal = battle.yurmTier('heal')
+  return (w.yurmU.healPow / 100) * (heal >= 0 && member(w, 'heal') ? 1 + BONDS.heal.healPow[heal] : 1)
+}
+
+/** Books the damage that a foe has taken. */
+function yurmLog(battle: Battle, e: EventOf<'dmg'>): void {
+  const info = battle.yurmInfo
+  const { u, src, v, hp, shield } = e
+  if (!info || !src || u.side !== 'enemy') return
+  const w = ownerOf(src)
+  if (w) battle.yurmBondsLog(e, w)
+  if (u === info.aura && shield <= 0 && src.side === 'ally') info.auraBreak ??= src
+  if (u.yurmBig) battle.yurmPiggy(u, hp)
+  const uid = w?.yurmU?.uid
+  if (!w || uid === undefined) return
+  info.dmg[uid] = (info.dmg[uid] ?? 0) + v
+  if (member(w, 'mabreska')) info.engDmg += v
+}
+
 const damage = extend(Battle, {
   /** The power of a unit of the board, as a factor. */
   yurmPow(w: BattleUnit): number {
@@ -39,29 +62,6 @@ const damage = extend(Battle, {
     const heal = this.yurmTier('heal')
     if (heal >= 0) amp += BONDS.heal.dmg[heal]
     return this.yurmPow(w) * amp * this.yurmBondAmp(src, w, tgt, o) * (info.finale ? TUN.finaleMul : 1)
-  },
-
-  /** What the healing of a source is multiplied by. */
-  yurmHealMul(src: BattleUnit): number {
-    const w = ownerOf(src)
-    if (!w?.yurmU) return 1
-    const heal = this.yurmTier('heal')
-    return (w.yurmU.healPow / 100) * (heal >= 0 && member(w, 'heal') ? 1 + BONDS.heal.healPow[heal] : 1)
-  },
-
-  /** Books the damage that a foe has taken. */
-  yurmLog(e: EventOf<'dmg'>): void {
-    const info = this.yurmInfo
-    const { u, src, v, hp, shield } = e
-    if (!info || !src || u.side !== 'enemy') return
-    const w = ownerOf(src)
-    if (w) this.yurmBondsLog(e, w)
-    if (u === info.aura && shield <= 0 && src.side === 'ally') info.auraBreak ??= src
-    if (u.yurmBig) this.yurmPiggy(u, hp)
-    const uid = w?.yurmU?.uid
-    if (!w || uid === undefined) return
-    info.dmg[uid] = (info.dmg[uid] ?? 0) + v
-    if (member(w, 'mabreska')) info.engDmg += v
   },
 
   /** The big piggy bank drops ore for every tenth of its health. */
@@ -105,7 +105,7 @@ wrap(
   'heal',
   (previous) =>
     function (src, u, amount) {
-      return previous.call(this, src, u, this.yurmInfo && src ? amount * this.yurmHealMul(src) : amount)
+      return previous.call(this, src, u, this.yurmInfo && src ? amount * yurmHealMul(this, src) : amount)
     },
 )
 
@@ -121,7 +121,7 @@ wrap(
             event.lucky = true
             this.yurmLuckyNext = false
           }
-          this.yurmLog(event)
+          yurmLog(this, event)
         } else if (event.t === 'oneMore' && event.u.yurmU) info.oneMoreQ.push(event.u)
         else if (event.t === 'act' && event.kind === 'ult' && event.u.yurmU) info.ultQ.push(event.u)
       }

@@ -12,6 +12,46 @@ import { wayOf } from './units.ts'
 battleFields(() => ({ yurmInfo: null }))
 unitFields(() => ({ yurmU: null }))
 
+/** So much action value has passed. */
+function yurmTick(battle: Battle, d: number): void {
+  const { yurm, yurmInfo: info } = battle
+  if (!yurm || !info || battle.over) return
+  battle.yurmCheck()
+  if (battle.over) return
+  battle.yurmItemsTick(d)
+  battle.yurmKitsTick()
+  if (battle.over) return
+  info.t += d
+  if (info.left === null) {
+    if (yurm.limit !== null && info.t >= yurm.limit) battle.finish(false)
+    return
+  }
+  info.left = Math.max(0, info.left - d)
+  if (yurm.kind === 'boss' && !info.finale && info.left > 0 && info.left < TUN.finaleAt) {
+    info.finale = true
+    battle.push({ t: 'yurmPhase', k: 'finale' })
+  }
+  if (info.left > 0) return
+  battle.push({ t: 'text', text: 'Отсчёт закончился. Узел не пройден.', warn: true })
+  battle.finish(false)
+}
+
+/** An ally has acted. */
+function yurmActed(battle: Battle, u: BattleUnit, ult: boolean): void {
+  battle.yurmMember(u)
+  battle.yurmItemsAfter(u, ult)
+}
+
+function yurmKilled(battle: Battle, foe: BattleUnit, src: BattleUnit | null): void {
+  battle.yurmKills.push(foe.id)
+  battle.yurmEchoKill(foe, src)
+  battle.yurmItemsKill(foe, src)
+  battle.yurmKitsKill(foe, src)
+  battle.yurmHeatMove(foe)
+  const info = battle.yurmInfo
+  if (info && battle.yurmTier('dot') > 0 && !foe.data.boss && !foe.data.elite) info.overQ++
+}
+
 const fight = extend(Battle, {
   /** The tier of a bond, from 0; −1 when it isn't in force. */
   yurmTier(bond: BondId): number {
@@ -39,46 +79,6 @@ const fight = extend(Battle, {
     this.yurmBondUnits()
   },
 
-  /** So much action value has passed. */
-  yurmTick(d: number): void {
-    const { yurm, yurmInfo: info } = this
-    if (!yurm || !info || this.over) return
-    this.yurmCheck()
-    if (this.over) return
-    this.yurmItemsTick(d)
-    this.yurmKitsTick()
-    if (this.over) return
-    info.t += d
-    if (info.left === null) {
-      if (yurm.limit !== null && info.t >= yurm.limit) this.finish(false)
-      return
-    }
-    info.left = Math.max(0, info.left - d)
-    if (yurm.kind === 'boss' && !info.finale && info.left > 0 && info.left < TUN.finaleAt) {
-      info.finale = true
-      this.push({ t: 'yurmPhase', k: 'finale' })
-    }
-    if (info.left > 0) return
-    this.push({ t: 'text', text: 'Отсчёт закончился. Узел не пройден.', warn: true })
-    this.finish(false)
-  },
-
-  /** An ally has acted. */
-  yurmActed(u: BattleUnit, ult: boolean): void {
-    this.yurmMember(u)
-    this.yurmItemsAfter(u, ult)
-  },
-
-  yurmKilled(foe: BattleUnit, src: BattleUnit | null): void {
-    this.yurmKills.push(foe.id)
-    this.yurmEchoKill(foe, src)
-    this.yurmItemsKill(foe, src)
-    this.yurmKitsKill(foe, src)
-    this.yurmHeatMove(foe)
-    const info = this.yurmInfo
-    if (info && this.yurmTier('dot') > 0 && !foe.data.boss && !foe.data.elite) info.overQ++
-  },
-
   /** The bonds answer the extra actions and ultimates since the last time. */
   yurmQueue(): void {
     const info = this.yurmInfo
@@ -96,7 +96,7 @@ joins(({ yurm }) => !!yurm)({
     battle.yurmStart()
   },
   tick(battle, d) {
-    battle.yurmTick(d)
+    yurmTick(battle, d)
   },
   wakes(battle, u) {
     battle.yurmBondsTurn(u)
@@ -104,13 +104,13 @@ joins(({ yurm }) => !!yurm)({
     battle.yurmKitsTurn(u)
   },
   acted(battle, u, kind) {
-    battle.yurmActed(u, kind === 'ult')
+    yurmActed(battle, u, kind === 'ult')
     battle.yurmKitsAfter(u, kind)
     battle.yurmQueue()
     battle.yurmCheck()
   },
   beaten(battle, src, foe) {
-    battle.yurmKilled(foe, src)
+    yurmKilled(battle, foe, src)
   },
   lastChance(battle, u) {
     const { yurm, yurmInfo: info } = battle

@@ -17,6 +17,30 @@ function setHp(foe: BattleUnit, hp: number): void {
   foe.base.hp = foe.maxHp
 }
 
+/** While the boss's shield stands, no foe loses toughness. */
+function yurmAura(battle: Battle, boss: BattleUnit, list: readonly BattleUnit[]): void {
+  const { name, shield = 0 } = PHASE_FX.aura
+  boss.shield = Math.round(boss.maxHp * shield * (list.length - 1))
+  if (!boss.shield) return
+  boss.shieldT = 999
+  for (const foe of list) foe.buffs.push({ s: 'toughIn', v: -1, turns: 999, perm: true, name })
+  if (battle.yurmInfo) battle.yurmInfo.aura = boss
+  battle.push({ t: 'yurmPhase', k: 'aura' })
+}
+
+/** Whoever joins a wave that is being fought was made without the factors of the fight. */
+function yurmReinforce(battle: Battle, list: readonly BattleUnit[]): void {
+  const { yurm } = battle
+  if (!yurm) return
+  for (const foe of list) {
+    if (foe.yurmDone) continue
+    foe.yurmDone = true
+    setHp(foe, foe.maxHp * yurm.foeHp)
+    foe.base.spd *= yurm.spdMul
+    foe.yurmStar = 1
+  }
+}
+
 const foes = extend(Battle, {
   /** Gives the foes of a wave what their stars and their boss are worth. */
   yurmFoes(list: readonly BattleUnit[], wave: number): void {
@@ -42,35 +66,11 @@ const foes = extend(Battle, {
     const boss = list.find(({ data }) => data.boss)
     const fx = yurm.phaseFx[wave]
     if (!boss || !fx) return
-    if (fx === 'aura') this.yurmAura(boss, list)
+    if (fx === 'aura') yurmAura(this, boss, list)
     else if (fx === 'wrath') {
       const { name, dmg = 0 } = PHASE_FX.wrath
       boss.buffs.push({ s: 'dmgP', v: dmg, turns: 999, perm: true, name })
       this.push({ t: 'yurmPhase', k: 'wrath' })
-    }
-  },
-
-  /** While the boss's shield stands, no foe loses toughness. */
-  yurmAura(boss: BattleUnit, list: readonly BattleUnit[]): void {
-    const { name, shield = 0 } = PHASE_FX.aura
-    boss.shield = Math.round(boss.maxHp * shield * (list.length - 1))
-    if (!boss.shield) return
-    boss.shieldT = 999
-    for (const foe of list) foe.buffs.push({ s: 'toughIn', v: -1, turns: 999, perm: true, name })
-    if (this.yurmInfo) this.yurmInfo.aura = boss
-    this.push({ t: 'yurmPhase', k: 'aura' })
-  },
-
-  /** Whoever joins a wave that is being fought was made without the factors of the fight. */
-  yurmReinforce(list: readonly BattleUnit[]): void {
-    const { yurm } = this
-    if (!yurm) return
-    for (const foe of list) {
-      if (foe.yurmDone) continue
-      foe.yurmDone = true
-      setHp(foe, foe.maxHp * yurm.foeHp)
-      foe.base.spd *= yurm.spdMul
-      foe.yurmStar = 1
     }
   },
 
@@ -107,7 +107,7 @@ wrap(
       if (!this.yurmInfo) return
       const wave = list === this.enemies
       if (wave) this.yurmFoes(list, this.wave)
-      else this.yurmReinforce(list)
+      else yurmReinforce(this, list)
       this.yurmFoesBonds(list)
       this.yurmKitsWave(list)
       if (wave && this.yurmTier('aoe') >= 0) this.yurmMarks()

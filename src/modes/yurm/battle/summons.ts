@@ -16,6 +16,109 @@ const TRAIL = 'Светлая колея'
 
 unitFields(() => ({ kitId: '', yurmOff: false, yurmBond: '' }))
 
+/** An action of a unit that nobody commands. */
+function yurmBondAct(battle: Battle, src: BattleUnit, name: string, run: () => void): void {
+  aside(battle, src, 'summon', () => {
+    battle.push({ t: 'act', u: src, name, kind: 'summon' })
+    run()
+  })
+}
+
+/** The turn of a unit beside the field: what its kit says, or else what its role does. */
+function yurmOffTurn(battle: Battle, h: BattleUnit): void {
+  battle.yurmItemsTurn(h)
+  if (battle.yurmKitsOff(h)) battle.endAction()
+  else aside(battle, h, 'summon', () => yurmOffRole(battle, h))
+  battle.yurmMember(h)
+  battle.yurmItemsAfter(h, false)
+}
+
+function yurmOffRole(battle: Battle, h: BattleUnit): void {
+  const { off } = TUN
+  const act = (what: string) => battle.push({ t: 'act', u: h, name: `${h.name}: ${what}`, kind: 'summon' })
+  const { hp = 0, def = 0 } = h.base
+  const party = battle.livingAllies
+  switch (h.yurmU?.role) {
+    case 'a': {
+      const foes = battle.living
+      const most = Math.max(...foes.map((foe) => foe.hp))
+      const biggest = foes.filter((foe) => foe.hp === most)
+      const foe = biggest.find(({ weak }) => weak.includes(h.elem)) ?? biggest[0]
+      if (!foe) return
+      act('удар вне поля')
+      battle.hit(h, foe, off.hit, { kind: 'follow', tough: off.tough, label: h.name })
+      return
+    }
+    case 'p': {
+      const u = best(party, atkOf)
+      if (!u) return
+      act('поддержка')
+      battle.addBuff(u, { s: 'dmgP', v: off.buff, turns: 1, name: `${h.name}: поддержка`, src: h })
+      return
+    }
+    case 'l': {
+      const u = leastHealthy(party)
+      if (!u) return
+      act('лечение')
+      battle.heal(h, u, u.maxHp * off.heal + hp * off.healHp)
+      return
+    }
+    default: {
+      const u = best(party, (ally) => -(ally.hp + ally.shield) / ally.maxHp)
+      if (!u) return
+      act('щит')
+      battle.giveShield(u, def * off.shield + hp * off.shieldHp, 2)
+    }
+  }
+}
+
+/** The lord strikes everybody, then throws his lightning about. */
+function yurmLordTurn(battle: Battle, h: BattleUnit): void {
+  const tier = battle.yurmTier('rupagar')
+  const { times, aoe, bounce, hits } = BONDS.rupagar
+  const raw = battle.yurmBase() * bounce[tier]
+  for (let round = 0; round < times[tier] && !battle.over && battle.living.length; round++) {
+    const count = h.flags.hits ?? 0
+    yurmBondAct(battle, h, `${LORD} × ${count}`, () => {
+      battle.yurmStrike(h, battle.yurmBase() * aoe[tier], { tough: 5 })
+      for (let n = 0; n < count; n++) {
+        const foe = battle.rng.pick(battle.living)
+        if (!foe) return
+        battle.hit(h, foe, 0, { raw, e: 'elec', kind: 'follow', tough: 3, label: h.name })
+      }
+    })
+    battle.cleanup()
+  }
+  h.flags.hits = hits[tier]
+  battle.push({ t: 'yurmLord', hits: hits[tier] })
+}
+
+function yurmExpress(battle: Battle, train: BattleUnit): void {
+  const info = battle.yurmInfo
+  const tier = battle.yurmTier('express')
+  if (!info || tier < 0 || !battle.living.length) return
+  const { hit, stacks } = BONDS.express
+  yurmBondAct(battle, train, EXPRESS, () => {
+    battle.push({ t: 'yurmBond', k: 'express' })
+    battle.yurmStrike(train, battle.yurmBase() * hit[tier], { tough: 30 })
+    info.trail = Math.min(stacks[tier], info.trail + 1)
+    const v = 0.1 * info.trail
+    if (tier >= 2) {
+      for (const foe of battle.living)
+        battle.addBuff(foe, { s: 'defDown', v, turns: 2, name: TRAIL, debuff: true, src: train }, true)
+    }
+    battle.push({ t: 'yurmTrail', n: info.trail })
+  })
+}
+
+/** The turn of whatever else a bond has brought. */
+function yurmBondTurn(battle: Battle, h: BattleUnit): void {
+  if (h.yurmBond === 'arena') battle.yurmArenaTurn(h)
+  else if (h.yurmBond === 'plolok') battle.yurmPlolokTurn(h)
+  else if (h.yurmBond === 'echo') battle.yurmEchoTurn(h)
+  else if (h.yurmBond === 'gynoid') battle.yurmGynoidTurn(h)
+}
+
 const summons = extend(Battle, {
   /** The units beside the field take their places. */
   yurmOffUnits(): void {
@@ -53,16 +156,8 @@ const summons = extend(Battle, {
       info.express = train
       this.summons.push(train)
     }
-    this.yurmExpress(train)
+    yurmExpress(this, train)
     this.cleanup()
-  },
-
-  /** An action of a unit that nobody commands. */
-  yurmBondAct(src: BattleUnit, name: string, run: () => void): void {
-    aside(this, src, 'summon', () => {
-      this.push({ t: 'act', u: src, name, kind: 'summon' })
-      run()
-    })
   },
 
   /** The damage that the bonds' own blows are counted in. */
@@ -73,93 +168,6 @@ const summons = extend(Battle, {
   /** A blow of a bond's unit on every foe. */
   yurmStrike(src: BattleUnit, raw: number, o: HitOptions = {}): void {
     for (const foe of this.living) this.hit(src, foe, 0, { raw, e: src.elem, kind: 'follow', label: src.name, ...o })
-  },
-
-  /** The turn of a unit beside the field: what its kit says, or else what its role does. */
-  yurmOffTurn(h: BattleUnit): void {
-    this.yurmItemsTurn(h)
-    if (this.yurmKitsOff(h)) this.endAction()
-    else aside(this, h, 'summon', () => this.yurmOffRole(h))
-    this.yurmMember(h)
-    this.yurmItemsAfter(h, false)
-  },
-
-  yurmOffRole(h: BattleUnit): void {
-    const { off } = TUN
-    const act = (what: string) => this.push({ t: 'act', u: h, name: `${h.name}: ${what}`, kind: 'summon' })
-    const { hp = 0, def = 0 } = h.base
-    const party = this.livingAllies
-    switch (h.yurmU?.role) {
-      case 'a': {
-        const foes = this.living
-        const most = Math.max(...foes.map((foe) => foe.hp))
-        const biggest = foes.filter((foe) => foe.hp === most)
-        const foe = biggest.find(({ weak }) => weak.includes(h.elem)) ?? biggest[0]
-        if (!foe) return
-        act('удар вне поля')
-        this.hit(h, foe, off.hit, { kind: 'follow', tough: off.tough, label: h.name })
-        return
-      }
-      case 'p': {
-        const u = best(party, atkOf)
-        if (!u) return
-        act('поддержка')
-        this.addBuff(u, { s: 'dmgP', v: off.buff, turns: 1, name: `${h.name}: поддержка`, src: h })
-        return
-      }
-      case 'l': {
-        const u = leastHealthy(party)
-        if (!u) return
-        act('лечение')
-        this.heal(h, u, u.maxHp * off.heal + hp * off.healHp)
-        return
-      }
-      default: {
-        const u = best(party, (ally) => -(ally.hp + ally.shield) / ally.maxHp)
-        if (!u) return
-        act('щит')
-        this.giveShield(u, def * off.shield + hp * off.shieldHp, 2)
-      }
-    }
-  },
-
-  /** The lord strikes everybody, then throws his lightning about. */
-  yurmLordTurn(h: BattleUnit): void {
-    const tier = this.yurmTier('rupagar')
-    const { times, aoe, bounce, hits } = BONDS.rupagar
-    const raw = this.yurmBase() * bounce[tier]
-    for (let round = 0; round < times[tier] && !this.over && this.living.length; round++) {
-      const count = h.flags.hits ?? 0
-      this.yurmBondAct(h, `${LORD} × ${count}`, () => {
-        this.yurmStrike(h, this.yurmBase() * aoe[tier], { tough: 5 })
-        for (let n = 0; n < count; n++) {
-          const foe = this.rng.pick(this.living)
-          if (!foe) return
-          this.hit(h, foe, 0, { raw, e: 'elec', kind: 'follow', tough: 3, label: h.name })
-        }
-      })
-      this.cleanup()
-    }
-    h.flags.hits = hits[tier]
-    this.push({ t: 'yurmLord', hits: hits[tier] })
-  },
-
-  yurmExpress(train: BattleUnit): void {
-    const info = this.yurmInfo
-    const tier = this.yurmTier('express')
-    if (!info || tier < 0 || !this.living.length) return
-    const { hit, stacks } = BONDS.express
-    this.yurmBondAct(train, EXPRESS, () => {
-      this.push({ t: 'yurmBond', k: 'express' })
-      this.yurmStrike(train, this.yurmBase() * hit[tier], { tough: 30 })
-      info.trail = Math.min(stacks[tier], info.trail + 1)
-      const v = 0.1 * info.trail
-      if (tier >= 2) {
-        for (const foe of this.living)
-          this.addBuff(foe, { s: 'defDown', v, turns: 2, name: TRAIL, debuff: true, src: train }, true)
-      }
-      this.push({ t: 'yurmTrail', n: info.trail })
-    })
   },
 
   /** The engine is charged: it strikes everybody, and whoever has driven it most acts at once. */
@@ -173,7 +181,7 @@ const summons = extend(Battle, {
     const raw = (this.yurmBase() * hit[tier] + (info.engDmg * share[tier]) / foes.length) * (1 + amp[tier])
     info.eng = 0
     info.engDmg = 0
-    this.yurmBondAct(engine, ENGINE, () => {
+    yurmBondAct(this, engine, ENGINE, () => {
       this.push({ t: 'yurmBond', k: 'mabreska' })
       this.yurmStrike(engine, raw, { tough: 10 })
     })
@@ -206,14 +214,6 @@ const summons = extend(Battle, {
       this.push({ t: 'yurmLord', hits })
     }
   },
-
-  /** The turn of whatever else a bond has brought. */
-  yurmBondTurn(h: BattleUnit): void {
-    if (h.yurmBond === 'arena') this.yurmArenaTurn(h)
-    else if (h.yurmBond === 'plolok') this.yurmPlolokTurn(h)
-    else if (h.yurmBond === 'echo') this.yurmEchoTurn(h)
-    else if (h.yurmBond === 'gynoid') this.yurmGynoidTurn(h)
-  },
 })
 
 wrap(
@@ -224,10 +224,10 @@ wrap(
       if (!h.yurmOff && !h.yurmBond) return previous.call(this, h)
       const way = wayOf(h)
       h.av = way
-      if (h.yurmOff) this.yurmOffTurn(h)
-      else if (h === this.yurmInfo?.lord) this.yurmLordTurn(h)
-      else if (h === this.yurmInfo?.express) this.yurmExpress(h)
-      else aside(this, h, 'summon', () => this.yurmBondTurn(h))
+      if (h.yurmOff) yurmOffTurn(this, h)
+      else if (h === this.yurmInfo?.lord) yurmLordTurn(this, h)
+      else if (h === this.yurmInfo?.express) yurmExpress(this, h)
+      else aside(this, h, 'summon', () => yurmBondTurn(this, h))
       // What the turn has brought closer stays so, at the speed that it has left.
       h.av = Math.max(0, wayOf(h) - (way - h.av))
       this.yurmCheck()

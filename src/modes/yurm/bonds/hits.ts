@@ -7,6 +7,7 @@ import type { BattleUnit } from '../../../battle/unit.ts'
 import { extend, wrap } from '../../../core/extend.ts'
 import { bondUnit, member, ownerOf } from '../battle/units.ts'
 import { BONDS } from '../tables/bonds.ts'
+import { yurmAt, yurmOwn } from './worth.ts'
 
 /** Share of its health that a shield heals who can't have one. */
 const SHIELD_HEAL = 0.02
@@ -14,6 +15,40 @@ const WAVE = 'Ударная волна'
 const BEAM = 'Луч заёмной силы'
 
 battleFields(() => ({ yurmWaveBusy: false }))
+
+function yurmBeams(battle: Battle): void {
+  const { beams, beam } = BONDS.aoe
+  const src = bondUnit('beam', BEAM, 'quant')
+  const raw = battle.yurmBase() * yurmAt(battle, 'aoe', beam)
+  battle.push({ t: 'act', u: src, name: BEAM, kind: 'summon' })
+  for (let n = 0; n < yurmAt(battle, 'aoe', beams); n++) {
+    const foe = battle.rng.pick(battle.living)
+    if (!foe) return
+    battle.hit(src, foe, 0, { raw, yurmTransfer: true, echo: true, kind: 'follow', label: 'Луч' })
+  }
+}
+
+/** Every foe breaks at once. */
+function yurmShockwave(battle: Battle, src: BattleUnit): void {
+  const info = battle.yurmInfo!
+  info.wave = 0
+  const wave = bondUnit('wave', WAVE, 'phys')
+  battle.push({ t: 'act', u: wave, name: WAVE, kind: 'summon' })
+  battle.push({ t: 'yurmBond', k: 'break' })
+  const raw = battle.yurmBase() * yurmAt(battle, 'break', BONDS.break.wave)
+  const breaker = src.side === 'ally' ? src : wave
+  battle.yurmWaveBusy = true
+  for (const foe of battle.living) {
+    if (!foe.broken) {
+      foe.tough = 0
+      battle.doBreak(breaker, foe, 'phys')
+    }
+    battle.addBuff(foe, { s: 'vuln', v: 0.5, turns: 2, name: WAVE, debuff: true }, true)
+    battle.hit(wave, foe, 0, { raw, kind: 'follow', label: WAVE })
+  }
+  battle.yurmWaveBusy = false
+  if (battle.yurmTier('break') > 1) for (const u of battle.livingAllies) battle.gainEnergy(u, u.maxEnergy * 0.3)
+}
 
 const hits = extend(Battle, {
   /** A member of the bond of burning blood has lost health. */
@@ -47,19 +82,7 @@ const hits = extend(Battle, {
     for (const foe of others) this.hit(src, foe, 0, { raw, yurmTransfer: true, echo: true, kind: 'follow', label })
     if (tier < 1 || ++info.markHits < hits) return
     info.markHits = 0
-    this.yurmBeams()
-  },
-
-  yurmBeams(): void {
-    const { beams, beam } = BONDS.aoe
-    const src = bondUnit('beam', BEAM, 'quant')
-    const raw = this.yurmBase() * this.yurmAt('aoe', beam)
-    this.push({ t: 'act', u: src, name: BEAM, kind: 'summon' })
-    for (let n = 0; n < this.yurmAt('aoe', beams); n++) {
-      const foe = this.rng.pick(this.living)
-      if (!foe) return
-      this.hit(src, foe, 0, { raw, yurmTransfer: true, echo: true, kind: 'follow', label: 'Луч' })
-    }
+    yurmBeams(this)
   },
 
   /** A foe was broken. */
@@ -72,7 +95,7 @@ const hits = extend(Battle, {
       const { charge, full } = BONDS.break
       info.wave += charge[boss ? 2 : elite ? 1 : 0]
       this.push({ t: 'yurmBar', k: 'wave' })
-      if (info.wave >= full) this.yurmShockwave(src)
+      if (info.wave >= full) yurmShockwave(this, src)
     }
     if (this.yurmTier('vrofetha') < 0 || !member(src, 'vrofetha') || info.chainUsed || !alive(tgt)) return
     const partner = this.livingAllies.find((u) => u !== src)
@@ -82,28 +105,6 @@ const hits = extend(Battle, {
     this.push({ t: 'act', u: partner, name, kind: 'follow' })
     this.hit(partner, tgt, BONDS.vrofetha.chain, { kind: 'follow', tough: 10, label: name })
     if (!alive(tgt) && (boss || elite)) info.chainElite = true
-  },
-
-  /** Every foe breaks at once. */
-  yurmShockwave(src: BattleUnit): void {
-    const info = this.yurmInfo!
-    info.wave = 0
-    const wave = bondUnit('wave', WAVE, 'phys')
-    this.push({ t: 'act', u: wave, name: WAVE, kind: 'summon' })
-    this.push({ t: 'yurmBond', k: 'break' })
-    const raw = this.yurmBase() * this.yurmAt('break', BONDS.break.wave)
-    const breaker = src.side === 'ally' ? src : wave
-    this.yurmWaveBusy = true
-    for (const foe of this.living) {
-      if (!foe.broken) {
-        foe.tough = 0
-        this.doBreak(breaker, foe, 'phys')
-      }
-      this.addBuff(foe, { s: 'vuln', v: 0.5, turns: 2, name: WAVE, debuff: true }, true)
-      this.hit(wave, foe, 0, { raw, kind: 'follow', label: WAVE })
-    }
-    this.yurmWaveBusy = false
-    if (this.yurmTier('break') > 1) for (const u of this.livingAllies) this.gainEnergy(u, u.maxEnergy * 0.3)
   },
 })
 
@@ -158,7 +159,7 @@ wrap(
       }
       const w = ownerOf(this.acting ?? this.current)
       if (w) this.yurmItemsSupport(w, u)
-      const power = w?.yurmU ? (w.yurmU.shieldPow / 100) * (1 + this.yurmOwn(w, 'shield', BONDS.shield.pow)) : 1
+      const power = w?.yurmU ? (w.yurmU.shieldPow / 100) * (1 + yurmOwn(this, w, 'shield', BONDS.shield.pow)) : 1
       const v = Math.round(amount * power)
       if (this.yurmTier('shield') < 0) return previous.call(this, u, v, turns)
       // Shields add up, until they are worth the unit's own health.

@@ -7,6 +7,8 @@ import type { ElementId } from '../../../core/elements.ts'
 import { extend, wrap } from '../../../core/extend.ts'
 import { bondUnit, member, ownerOf } from '../battle/units.ts'
 import { BONDS } from '../tables/bonds.ts'
+import { yurmBlast } from './turns.ts'
+import { yurmAt } from './worth.ts'
 
 const HEAT = 'Остаточный жар'
 /** Residual heats that one action can leave. */
@@ -25,6 +27,38 @@ export interface YurmHeat {
 
 unitFields(() => ({ yurmHeat: null }))
 
+function yurmSetHeat(battle: Battle, foe: BattleUnit, heat: YurmHeat): void {
+  const v = yurmAt(battle, 'debuff', BONDS.debuff.cut) * heat.n
+  foe.yurmHeat = heat
+  foe.buffs = foe.buffs.filter(({ name }) => name !== HEAT)
+  foe.buffs.push({ s: 'dmgDealtDown', v, turns: 999, name: HEAT, perm: true, debuff: true })
+}
+
+/** A foe loses its oldest buff. */
+function yurmTheft(battle: Battle, foe: BattleUnit): void {
+  const buff = foe.buffs.find(({ debuff, perm }) => !debuff && !perm)
+  if (!buff) return
+  battle.dropHp(foe, buff)
+  foe.buffs = foe.buffs.filter((other) => other !== buff)
+  battle.push({ t: 'status', u: foe, text: 'Пугригре: кража', debuff: true })
+}
+
+/** The anomalies of a foe have burst. */
+function yurmChaos(battle: Battle, src: BattleUnit, tgt: BattleUnit): void {
+  const info = battle.yurmInfo
+  const tier = battle.yurmTier('maiskaizo')
+  if (!info || tier < 0 || !alive(tgt)) return
+  const { burst, snow } = BONDS.maiskaizo
+  const raw = battle.yurmBase() * burst[tier]
+  battle.hit(src, tgt, 0, { raw, e: 'ice', kind: 'follow', label: 'Хаос: Майскайзо' })
+  if (tier < 1) return
+  const frosty = battle.ally('zyzeth')
+  if (frosty) battle.gainFrost(frosty, 1)
+  if (++info.chaosTurn !== BURSTS || !battle.living.length) return
+  const name = 'Последний снег'
+  yurmBlast(battle, bondUnit('snow', name, 'ice'), name, battle.yurmBase() * snow)
+}
+
 const reactions = extend(Battle, {
   /** An ailment has reached a foe: one of them, any, keeps some heat. */
   yurmHeat(src: BattleUnit | null): void {
@@ -42,21 +76,14 @@ const reactions = extend(Battle, {
     const foe = this.rng.pick(this.living)
     foe.yurmHeat ??= { n: 0, extra: extra[tier] }
     if (foe.yurmHeat.n >= max[tier]) return
-    this.yurmSetHeat(foe, { n: foe.yurmHeat.n + 1, extra: foe.yurmHeat.extra })
+    yurmSetHeat(this, foe, { n: foe.yurmHeat.n + 1, extra: foe.yurmHeat.extra })
     this.push({ t: 'status', u: foe, text: `${HEAT} ×${foe.yurmHeat.n}`, debuff: true })
-  },
-
-  yurmSetHeat(foe: BattleUnit, heat: YurmHeat): void {
-    const v = this.yurmAt('debuff', BONDS.debuff.cut) * heat.n
-    foe.yurmHeat = heat
-    foe.buffs = foe.buffs.filter(({ name }) => name !== HEAT)
-    foe.buffs.push({ s: 'dmgDealtDown', v, turns: 999, name: HEAT, perm: true, debuff: true })
   },
 
   /** The heat of a fallen foe passes on. */
   yurmHeatMove({ yurmHeat: heat }: BattleUnit): void {
     const [foe] = this.living
-    if (heat?.n && foe) this.yurmSetHeat(foe, { n: Math.max(heat.n, foe.yurmHeat?.n ?? 0), extra: heat.extra })
+    if (heat?.n && foe) yurmSetHeat(this, foe, { n: Math.max(heat.n, foe.yurmHeat?.n ?? 0), extra: heat.extra })
   },
 
   /** A fallen foe may come back as an echo in later fights. */
@@ -64,7 +91,7 @@ const reactions = extend(Battle, {
     const info = this.yurmInfo
     const w = ownerOf(src)
     const { take, chance } = BONDS.glusy
-    if (!info || !w || !member(w, 'glusy') || info.echoGot.length >= this.yurmAt('glusy', take)) return
+    if (!info || !w || !member(w, 'glusy') || info.echoGot.length >= yurmAt(this, 'glusy', take)) return
     const { boss, elite } = foe.data
     if (!boss && !elite && this.rng() >= chance) return
     info.echoGot.push({ id: foe.id, elem: foe.weak[0] ?? 'phys', boss })
@@ -115,37 +142,12 @@ const reactions = extend(Battle, {
     info.dayLucky = dayLucky[tier]
     info.dayDmg = dayDmg[tier]
     this.push({ t: 'yurmBond', k: 'pugrigre' })
-    if (tier > 0) for (const foe of this.living) this.yurmTheft(foe)
+    if (tier > 0) for (const foe of this.living) yurmTheft(this, foe)
     if (tier < 2 || info.boom || !this.living.length) return
     info.boom = true
     const name = 'Взрыв!'
-    this.yurmBlast(bondUnit('boom', name, 'fire'), name, this.yurmBase() * boom, { tough: 30, anyTough: true })
+    yurmBlast(this, bondUnit('boom', name, 'fire'), name, this.yurmBase() * boom, { tough: 30, anyTough: true })
     this.cleanup()
-  },
-
-  /** A foe loses its oldest buff. */
-  yurmTheft(foe: BattleUnit): void {
-    const buff = foe.buffs.find(({ debuff, perm }) => !debuff && !perm)
-    if (!buff) return
-    this.dropHp(foe, buff)
-    foe.buffs = foe.buffs.filter((other) => other !== buff)
-    this.push({ t: 'status', u: foe, text: 'Пугригре: кража', debuff: true })
-  },
-
-  /** The anomalies of a foe have burst. */
-  yurmChaos(src: BattleUnit, tgt: BattleUnit): void {
-    const info = this.yurmInfo
-    const tier = this.yurmTier('maiskaizo')
-    if (!info || tier < 0 || !alive(tgt)) return
-    const { burst, snow } = BONDS.maiskaizo
-    const raw = this.yurmBase() * burst[tier]
-    this.hit(src, tgt, 0, { raw, e: 'ice', kind: 'follow', label: 'Хаос: Майскайзо' })
-    if (tier < 1) return
-    const frosty = this.ally('zyzeth')
-    if (frosty) this.gainFrost(frosty, 1)
-    if (++info.chaosTurn !== BURSTS || !this.living.length) return
-    const name = 'Последний снег'
-    this.yurmBlast(bondUnit('snow', name, 'ice'), name, this.yurmBase() * snow)
   },
 })
 
@@ -212,7 +214,7 @@ wrap(
   (previous) =>
     function (src, foe, old) {
       previous.call(this, src, foe, old)
-      if (this.yurmInfo && !this.over) this.yurmChaos(src, foe)
+      if (this.yurmInfo && !this.over) yurmChaos(this, src, foe)
     },
 )
 

@@ -24,6 +24,30 @@ function keep(u: BattleUnit, s: Stat, v: number, name: string, debuff = false): 
 
 const healthOf = (u: BattleUnit): number => (u.yurmOff ? (u.base.hp ?? 0) : u.maxHp)
 
+/** The arena, Plolok and the echoes join the fight. */
+function yurmBondHelpers(battle: Battle): void {
+  const info = battle.yurmInfo!
+  const join = (u: BattleUnit): BattleUnit => {
+    battle.summons.push(u)
+    return u
+  }
+  if (battle.yurmTier('hpburn') >= 0) {
+    info.arenaU = join(bondUnit('arena', 'Арена кровавого пламени', 'fire', BONDS.hpburn.spd))
+    info.burnMax = battle.yurmMembers('hpburn').reduce((sum, u) => sum + healthOf(u), 0) || 1
+  }
+  // With a hero of his Path on the field he comes by himself.
+  if (battle.yurmTier('glaiklor') >= 0 && !battle.allies.some(({ path }) => path === 'glaiklor')) {
+    info.plolokU = join(bondUnit('plolok', 'Плолок', 'imag', BONDS.glaiklor.spd))
+  }
+  if (battle.yurmTier('glusy') >= 0) {
+    for (const echo of battle.yurm?.echoes ?? []) {
+      const name = inRussian(ENEMIES[echo.id]?.name ?? echo.id).split(',')[0]
+      const elem = ELEMENT_KEYS.find((e) => e === echo.elem) ?? 'phys'
+      join(bondUnit('echo', `Эхо: ${name}`, elem, BONDS.glusy.spd)).flags.echo = echo
+    }
+  }
+}
+
 const start = extend(Battle, {
   /** The living members of a bond in force. */
   yurmMembers(bond: BondId): BattleUnit[] {
@@ -44,33 +68,9 @@ const start = extend(Battle, {
       const { dr, drPer } = BONDS.scholars
       for (const u of this.allies) keep(u, 'dr', dr[scholars] + drPer * info.cats, 'Кошки-пирожные')
     }
-    this.yurmBondHelpers()
+    yurmBondHelpers(this)
     if (this.yurmTier('aoe') >= 0) this.yurmMarks()
     this.yurmFoesBonds(this.enemies)
-  },
-
-  /** The arena, Plolok and the echoes join the fight. */
-  yurmBondHelpers(): void {
-    const info = this.yurmInfo!
-    const join = (u: BattleUnit): BattleUnit => {
-      this.summons.push(u)
-      return u
-    }
-    if (this.yurmTier('hpburn') >= 0) {
-      info.arenaU = join(bondUnit('arena', 'Арена кровавого пламени', 'fire', BONDS.hpburn.spd))
-      info.burnMax = this.yurmMembers('hpburn').reduce((sum, u) => sum + healthOf(u), 0) || 1
-    }
-    // With a hero of his Path on the field he comes by himself.
-    if (this.yurmTier('glaiklor') >= 0 && !this.allies.some(({ path }) => path === 'glaiklor')) {
-      info.plolokU = join(bondUnit('plolok', 'Плолок', 'imag', BONDS.glaiklor.spd))
-    }
-    if (this.yurmTier('glusy') >= 0) {
-      for (const echo of this.yurm?.echoes ?? []) {
-        const name = inRussian(ENEMIES[echo.id]?.name ?? echo.id).split(',')[0]
-        const elem = ELEMENT_KEYS.find((e) => e === echo.elem) ?? 'phys'
-        join(bondUnit('echo', `Эхо: ${name}`, elem, BONDS.glusy.spd)).flags.echo = echo
-      }
-    }
   },
 
   /** What the bonds do to foes who have just come. */

@@ -7,6 +7,7 @@ import type { ElementId } from '../../../core/elements.ts'
 import { extend, wrap } from '../../../core/extend.ts'
 import { bondUnit, member } from '../battle/units.ts'
 import { BONDS } from '../tables/bonds.ts'
+import { yurmAt } from './worth.ts'
 
 /** Turns in a row that a common blow takes. */
 const CHAIN = 5
@@ -19,13 +20,73 @@ const PINK = '#ff9ae0'
 
 battleFields(() => ({ yurmFollowBusy: false }))
 
-const turns = extend(Battle, {
-  /** A bond strikes every foe, by a unit that is there for this one blow. */
-  yurmBlast(u: BattleUnit, name: string, raw: number, o: HitOptions = {}): void {
-    this.push({ t: 'act', u, name, kind: 'summon' })
-    this.yurmStrike(u, raw, { label: name, ...o })
-  },
+/** A bond strikes every foe, by a unit that is there for this one blow. */
+export function yurmBlast(battle: Battle, u: BattleUnit, name: string, raw: number, o: HitOptions = {}): void {
+  battle.push({ t: 'act', u, name, kind: 'summon' })
+  battle.yurmStrike(u, raw, { label: name, ...o })
+}
 
+/** The party has acted once more in a row. */
+function yurmCombo(battle: Battle): void {
+  const info = battle.yurmInfo!
+  const tier = battle.yurmTier('follow')
+  if (tier < 0) return
+  const { cap, step, burst } = BONDS.follow
+  info.chain++
+  info.combo = Math.min(cap[tier], info.combo + step[tier])
+  if (tier < 1 || info.chain < CHAIN || !info.followDmg || !battle.living.length) return
+  const raw = (info.followDmg * burst[tier]) / battle.living.length
+  info.chain = 0
+  info.followDmg = 0
+  yurmBlast(battle, bondUnit('follow', 'Общий удар', 'phys'), 'Общий удар', raw)
+}
+
+function yurmBonusAttack(battle: Battle, u: BattleUnit): void {
+  if (battle.yurmFollowBusy || battle.yurmTier('follow') < 0) return
+  const foe = battle.rng.pick(battle.living)
+  if (!foe) return
+  battle.yurmFollowBusy = true
+  const e = ANY[Math.floor(battle.rng() * ANY.length)]
+  battle.hit(u, foe, BONDS.follow.extra, { kind: 'follow', e, tough: 5, label: 'Бонус-атака' })
+  battle.yurmFollowBusy = false
+}
+
+function yurmApplause(battle: Battle): void {
+  const info = battle.yurmInfo!
+  const { full, encore, encorePow } = BONDS.tromito
+  if (info.encores >= yurmAt(battle, 'tromito', encore)) return
+  info.applause++
+  battle.push({ t: 'yurmBar', k: 'applause' })
+  if (info.applause < full) return
+  info.applause = 0
+  info.encores++
+  info.encorePow += encorePow
+  battle.push({ t: 'yurmBond', k: 'tromito' })
+  for (const u of battle.yurmMembers('tromito')) battle.hasten(u, 1)
+}
+
+/** Every skill point that was spent takes part. */
+function yurmLottery(battle: Battle, u: BattleUnit, spent: number): void {
+  const info = battle.yurmInfo!
+  const tier = battle.yurmTier('sp')
+  for (let n = 0; n < spent && tier >= 0; n++) {
+    const r = battle.rng()
+    if (tier >= 2 && r < 0.03) {
+      info.spCoins++
+      battle.push({ t: 'status', u, text: 'Особый приз: +1 монета', col: GOLD })
+    } else if (tier >= 1 && r < 0.08) {
+      battle.gainSp(4)
+      battle.hasten(u, 1)
+      battle.push({ t: 'status', u, text: 'Большой приз: ход и +4 очка', col: GOLD })
+    } else if (tier >= 1 && r < 0.3) battle.addBuff(u, { s: 'dmgP', v: 0.06, turns: 1, name: 'Средний приз' })
+    else if (r < 0.6) {
+      battle.gainSp(1)
+      battle.push({ t: 'status', u, text: 'Малый приз: +1 очко', col: BLUE })
+    } else battle.addBuff(u, { s: 'dmgP', v: 0.02, turns: 1, name: 'Спасибо за участие' }, true)
+  }
+}
+
+const turns = extend(Battle, {
   /** An ally's turn begins. */
   yurmBondsTurn(u: BattleUnit): void {
     const info = this.yurmInfo
@@ -33,7 +94,7 @@ const turns = extend(Battle, {
     info.sp = this.sp
     if (info.cats > 0) {
       const { heal, healPer } = BONDS.scholars
-      this.heal(null, u, u.maxHp * (this.yurmAt('scholars', heal) + healPer * info.cats))
+      this.heal(null, u, u.maxHp * (yurmAt(this, 'scholars', heal) + healPer * info.cats))
     }
     for (const time of ['dayT', 'joyT', 'prizeT'] as const) info[time] = Math.max(0, info[time] - 1)
   },
@@ -42,71 +103,11 @@ const turns = extend(Battle, {
   yurmBondsAfter(u: BattleUnit): void {
     const info = this.yurmInfo
     if (!info || this.over) return
-    this.yurmCombo()
-    if (member(u, 'tromito')) this.yurmApplause()
-    if (member(u, 'follow')) this.yurmBonusAttack(u)
-    if (member(u, 'sp') && this.sp < info.sp) this.yurmLottery(u, info.sp - this.sp)
+    yurmCombo(this)
+    if (member(u, 'tromito')) yurmApplause(this)
+    if (member(u, 'follow')) yurmBonusAttack(this, u)
+    if (member(u, 'sp') && this.sp < info.sp) yurmLottery(this, u, info.sp - this.sp)
     info.sp = this.sp
-  },
-
-  /** The party has acted once more in a row. */
-  yurmCombo(): void {
-    const info = this.yurmInfo!
-    const tier = this.yurmTier('follow')
-    if (tier < 0) return
-    const { cap, step, burst } = BONDS.follow
-    info.chain++
-    info.combo = Math.min(cap[tier], info.combo + step[tier])
-    if (tier < 1 || info.chain < CHAIN || !info.followDmg || !this.living.length) return
-    const raw = (info.followDmg * burst[tier]) / this.living.length
-    info.chain = 0
-    info.followDmg = 0
-    this.yurmBlast(bondUnit('follow', 'Общий удар', 'phys'), 'Общий удар', raw)
-  },
-
-  yurmBonusAttack(u: BattleUnit): void {
-    if (this.yurmFollowBusy || this.yurmTier('follow') < 0) return
-    const foe = this.rng.pick(this.living)
-    if (!foe) return
-    this.yurmFollowBusy = true
-    const e = ANY[Math.floor(this.rng() * ANY.length)]
-    this.hit(u, foe, BONDS.follow.extra, { kind: 'follow', e, tough: 5, label: 'Бонус-атака' })
-    this.yurmFollowBusy = false
-  },
-
-  yurmApplause(): void {
-    const info = this.yurmInfo!
-    const { full, encore, encorePow } = BONDS.tromito
-    if (info.encores >= this.yurmAt('tromito', encore)) return
-    info.applause++
-    this.push({ t: 'yurmBar', k: 'applause' })
-    if (info.applause < full) return
-    info.applause = 0
-    info.encores++
-    info.encorePow += encorePow
-    this.push({ t: 'yurmBond', k: 'tromito' })
-    for (const u of this.yurmMembers('tromito')) this.hasten(u, 1)
-  },
-
-  /** Every skill point that was spent takes part. */
-  yurmLottery(u: BattleUnit, spent: number): void {
-    const info = this.yurmInfo!
-    const tier = this.yurmTier('sp')
-    for (let n = 0; n < spent && tier >= 0; n++) {
-      const r = this.rng()
-      if (tier >= 2 && r < 0.03) {
-        info.spCoins++
-        this.push({ t: 'status', u, text: 'Особый приз: +1 монета', col: GOLD })
-      } else if (tier >= 1 && r < 0.08) {
-        this.gainSp(4)
-        this.hasten(u, 1)
-        this.push({ t: 'status', u, text: 'Большой приз: ход и +4 очка', col: GOLD })
-      } else if (tier >= 1 && r < 0.3) this.addBuff(u, { s: 'dmgP', v: 0.06, turns: 1, name: 'Средний приз' })
-      else if (r < 0.6) {
-        this.gainSp(1)
-        this.push({ t: 'status', u, text: 'Малый приз: +1 очко', col: BLUE })
-      } else this.addBuff(u, { s: 'dmgP', v: 0.02, turns: 1, name: 'Спасибо за участие' }, true)
-    }
   },
 
   /** `u` was given one more action. */
@@ -122,7 +123,8 @@ const turns = extend(Battle, {
     const tier = this.yurmTier('saihy')
     this.push({ t: 'yurmBond', k: 'saihy' })
     const name = 'Общая атака'
-    this.yurmBlast(
+    yurmBlast(
+      this,
       bondUnit('quelm', name, 'phys'),
       name,
       this.yurmBase() * BONDS.saihy.quelm[tier],
@@ -144,7 +146,7 @@ const turns = extend(Battle, {
     this.push({ t: 'yurmBar', k: 'energy' })
     while (info.ultE >= pool && this.living.length) {
       info.ultE -= pool
-      this.yurmBlast(bondUnit('cell', 'Клетки энергии', 'phys'), 'Разряд энергии', this.yurmBase() * hit[tier])
+      yurmBlast(this, bondUnit('cell', 'Клетки энергии', 'phys'), 'Разряд энергии', this.yurmBase() * hit[tier])
     }
   },
 
@@ -155,7 +157,7 @@ const turns = extend(Battle, {
     if (!info || tier < 0 || !this.living.length) return
     const { spend, hit, keep } = BONDS.hpburn
     const raw = info.arena * spend[tier] + this.yurmBase() * hit[tier]
-    this.yurmBlast(h, h.name, raw, { tough: 10, label: 'Арена' })
+    yurmBlast(this, h, h.name, raw, { tough: 10, label: 'Арена' })
     info.arena *= keep[tier]
   },
 

@@ -21,18 +21,18 @@ const wears = ({ it }: YurmFightUnit, item: string): boolean => it.items.some(({
 const kindOf = (about: YurmFightUnit, { kind }: HitOptions): HitOptions['kind'] =>
   wears(about, 'em_follow') ? 'follow' : wears(about, 'em_energy') ? 'ult' : kind
 
+/** The value of a bond's tier; 0 while the bond isn't in force. */
+export function yurmAt(battle: Battle, bond: BondKey, values: Steps): number {
+  const tier = battle.yurmTier(bond)
+  return tier < 0 ? 0 : values[tier]
+}
+
+/** The same for its members; 0 for everybody else. */
+export function yurmOwn(battle: Battle, w: BattleUnit, bond: BondKey, values: Steps): number {
+  return member(w, bond) ? yurmAt(battle, bond, values) : 0
+}
+
 const worth = extend(Battle, {
-  /** The value of a bond's tier; 0 while the bond isn't in force. */
-  yurmAt(bond: BondKey, values: Steps): number {
-    const tier = this.yurmTier(bond)
-    return tier < 0 ? 0 : values[tier]
-  },
-
-  /** The same for its members; 0 for everybody else. */
-  yurmOwn(w: BattleUnit, bond: BondKey, values: Steps): number {
-    return member(w, bond) ? this.yurmAt(bond, values) : 0
-  },
-
   /** Added to the power of a unit. */
   yurmBondPow(w: BattleUnit): number {
     const info = this.yurmInfo
@@ -49,16 +49,16 @@ const worth = extend(Battle, {
     const { yurmU } = w
     if (!info || !yurmU) return 1
     const kind = kindOf(yurmU, o)
-    let amp = this.yurmOwn(w, 'shozham', BONDS.shozham.amp) + this.yurmAt('shield', BONDS.shield.dmg)
+    let amp = yurmOwn(this, w, 'shozham', BONDS.shozham.amp) + yurmAt(this, 'shield', BONDS.shield.dmg)
     if (member(w, 'hpburn')) {
       const tenths = Math.floor((info.burnLost / info.burnMax) * 10)
-      amp += this.yurmAt('hpburn', BONDS.hpburn.amp) + BONDS.hpburn.per * tenths
+      amp += yurmAt(this, 'hpburn', BONDS.hpburn.amp) + BONDS.hpburn.per * tenths
     }
     if (yurmU.cell) amp += BONDS.energy.cell * (member(w, 'energy') ? 2 : 1)
-    if (member(w, 'follow')) amp += info.combo + (kind === 'follow' ? this.yurmAt('follow', BONDS.follow.dmg) : 0)
-    if (kind === 'ult') amp += this.yurmOwn(w, 'energy', BONDS.energy.ult)
-    if (o.kind === 'basic' || o.kind === 'skill' || o.kind === 'enhanced') amp += this.yurmAt('sp', BONDS.sp.dmg)
-    if (o.isDot) amp += this.yurmOwn(w, 'dot', BONDS.dot.dmg)
+    if (member(w, 'follow')) amp += info.combo + (kind === 'follow' ? yurmAt(this, 'follow', BONDS.follow.dmg) : 0)
+    if (kind === 'ult') amp += yurmOwn(this, w, 'energy', BONDS.energy.ult)
+    if (o.kind === 'basic' || o.kind === 'skill' || o.kind === 'enhanced') amp += yurmAt(this, 'sp', BONDS.sp.dmg)
+    if (o.isDot) amp += yurmOwn(this, w, 'dot', BONDS.dot.dmg)
     if (info.dayT > 0) amp += info.dayDmg
     if (info.joyT > 0 && member(w, 'glaiklor')) amp += BONDS.glaiklor.joy
     amp += this.yurmItemsAmp(w, tgt, o)
@@ -69,8 +69,8 @@ const worth = extend(Battle, {
   yurmLucky(w: BattleUnit): Luck {
     const { yurm, yurmInfo: info } = this
     if (!yurm || !info) return { ch: 0, dmg: 0 }
-    const crowd = this.yurmOwn(w, 'aoe', BONDS.aoe.lucky)
-    let ch = crowd + this.yurmOwn(w, 'pugrigre', BONDS.pugrigre.lucky) + this.yurmOwn(w, 'glaiklor', BONDS.glaiklor.lucky)
+    const crowd = yurmOwn(this, w, 'aoe', BONDS.aoe.lucky)
+    let ch = crowd + yurmOwn(this, w, 'pugrigre', BONDS.pugrigre.lucky) + yurmOwn(this, w, 'glaiklor', BONDS.glaiklor.lucky)
     let dmg = TUN.luckyDmg + crowd
     ch += (yurm.gifts?.lucky ?? 0) * (member(w, 'travelers') ? 2 : 1)
     if (yurm.nemok) dmg += BONDS.quantum.nemok * (this.yurmTier('quantum') + 1)

@@ -36,6 +36,17 @@ savedFields('unit', { grow: strict({ pow: number, spd: number, hp: number }), ev
 
 type EnvMoment = 'take' | 'node' | 'refresh' | 'paid'
 
+/** Tells the environments of a run what happens. */
+function yurmEnvs(game: Game, run: YurmRun, moment: EnvMoment, keys: readonly string[] = run.envs ?? []): void {
+  for (const key of keys) {
+    const hook = ENVS[key][moment]
+    if (!hook) continue
+    const state: EnvState = run.envSt?.[key] ?? {}
+    hook(game, run, state)
+    if (Object.keys(state).length) run.envSt = { ...run.envSt, [key]: state }
+  }
+}
+
 const envs = extend(Game, {
   /** So many environments to choose from: none that the run has, or was just offered. */
   yurmEnvDeal(run: YurmRun, count: number): string[] {
@@ -54,22 +65,11 @@ const envs = extend(Game, {
     if (!run || !key) return 'empty'
     run.envs = [...(run.envs ?? []), key]
     run.envPick = null
-    this.yurmEnvs(run, 'take', [key])
+    yurmEnvs(this, run, 'take', [key])
     return { id: key }
   },
 
   yurmEnvOn: (run: YurmRun, key: string): boolean => !!run.envs?.includes(key),
-
-  /** Tells the environments of a run what happens. */
-  yurmEnvs(run: YurmRun, moment: EnvMoment, keys: readonly string[] = run.envs ?? []): void {
-    for (const key of keys) {
-      const hook = ENVS[key][moment]
-      if (!hook) continue
-      const state: EnvState = run.envSt?.[key] ?? {}
-      hook(this, run, state)
-      if (Object.keys(state).length) run.envSt = { ...run.envSt, [key]: state }
-    }
-  },
 })
 
 joinRun({
@@ -80,7 +80,7 @@ joinRun({
 
   node(game, run) {
     for (const { u } of game.yurmUnits(run)) if (u.lockN && --u.lockN <= 0) delete u.lockN
-    game.yurmEnvs(run, 'node')
+    yurmEnvs(game, run, 'node')
   },
 
   cost(game, run, lvl) {
@@ -94,8 +94,8 @@ joinRun({
   },
 
   refreshed(game, run, paid) {
-    game.yurmEnvs(run, 'refresh')
-    if (paid) game.yurmEnvs(run, 'paid')
+    yurmEnvs(game, run, 'refresh')
+    if (paid) yurmEnvs(game, run, 'paid')
   },
 
   compiled(game, run, spec) {

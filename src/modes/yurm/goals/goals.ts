@@ -40,26 +40,40 @@ savedFields('summary', { profit: texts })
 
 const taskId = (chapter: number, task: number): string => `${chapter}:${task}`
 
+/** Something that is counted has happened. */
+export function yurmEv(game: Game, key: GoalEvent, n = 1): void {
+  const { cnt } = game.yurmGoals()
+  cnt[key] = (cnt[key] ?? 0) + n
+  game.yurmGuideCheck()
+}
+
+/** Something has been reached that is asked for once. */
+export function yurmFlag(game: Game, key: GoalFlag): void {
+  const { cnt } = game.yurmGoals()
+  if (cnt[key]) return
+  cnt[key] = 1
+  game.yurmGuideCheck()
+}
+
+/** Notes the tasks of the expected income that a closed run has fulfilled, and tells which are new. */
+export function yurmProfitCheck(game: Game, run: YurmRun, sum: YurmSummary): string[] {
+  const { profit, cnt } = game.yurmGoals()
+  const met = profitMet({ run, sum, prog: run.prog ?? {}, a8: cnt.a8streak ?? 0 }).filter((id) => !profit.includes(id))
+  profit.push(...met)
+  return met
+}
+
+/** What the run notes for the goals. */
+export function yurmProgressOf(run: YurmRun): YurmProgress {
+  run.prog ??= {}
+  return run.prog
+}
+
 const goals = extend(Game, {
   yurmGoals(): YurmGoals {
     const record = this.yurm()
     record.goals ??= fresh()
     return record.goals
-  },
-
-  /** Something that is counted has happened. */
-  yurmEv(key: GoalEvent, n = 1): void {
-    const { cnt } = this.yurmGoals()
-    cnt[key] = (cnt[key] ?? 0) + n
-    this.yurmGuideCheck()
-  },
-
-  /** Something has been reached that is asked for once. */
-  yurmFlag(key: GoalFlag): void {
-    const { cnt } = this.yurmGoals()
-    if (cnt[key]) return
-    cnt[key] = 1
-    this.yurmGuideCheck()
   },
 
   /** Notes every task of the guide that has been done. */
@@ -73,14 +87,6 @@ const goals = extend(Game, {
         if (n >= need && !done.includes(id)) done.push(id)
       })
     })
-  },
-
-  /** Notes the tasks of the expected income that a closed run has fulfilled, and tells which are new. */
-  yurmProfitCheck(run: YurmRun, sum: YurmSummary): string[] {
-    const { profit, cnt } = this.yurmGoals()
-    const met = profitMet({ run, sum, prog: run.prog ?? {}, a8: cnt.a8streak ?? 0 }).filter((id) => !profit.includes(id))
-    profit.push(...met)
-    return met
   },
 
   /** The reward of a task, as lines; nothing when it can't be had. */
@@ -138,12 +144,6 @@ const goals = extend(Game, {
     const on = !tracked[what].includes(id)
     tracked[what] = on ? [...tracked[what], id] : tracked[what].filter((other) => other !== id)
     return on ? 'on' : 'off'
-  },
-
-  /** What the run notes for the goals. */
-  yurmProgressOf(run: YurmRun): YurmProgress {
-    run.prog ??= {}
-    return run.prog
   },
 })
 

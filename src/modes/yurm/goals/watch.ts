@@ -5,6 +5,7 @@ import { ITEMS } from '../items/table.ts'
 import { joinRun } from '../run/moments.ts'
 import { MODES } from '../tables/tuning.ts'
 import type { YurmItem, YurmUnit } from '../types.ts'
+import { yurmEv, yurmFlag, yurmProfitCheck, yurmProgressOf } from './goals.ts'
 import type { GoalEvent } from './types.ts'
 
 const TOP_TIER = 2
@@ -37,9 +38,9 @@ wrap(
       const refusal = previous.call(this, i, j)
       if (refusal || !run) return refusal
       const made = run.inv.filter(({ uid }) => !before.has(uid))
-      if (diamond && made.some((item) => kindOf(item) === 'emblem' || item.id === 'gem')) this.yurmEv('diaCraft')
+      if (diamond && made.some((item) => kindOf(item) === 'emblem' || item.id === 'gem')) yurmEv(this, 'diaCraft')
       const wanted = this.yurmTracked(run).heroes.flatMap((id) => this.yurmRec(id))
-      if (made.some((item) => kindOf(item) === 'adv' && wanted.includes(item.id))) this.yurmEv('trackAdv')
+      if (made.some((item) => kindOf(item) === 'adv' && wanted.includes(item.id))) yurmEv(this, 'trackAdv')
     },
 )
 
@@ -50,7 +51,7 @@ wrap(
     function (i, zone, slot) {
       const event = TOOLS[this.yurmRun()?.inv[i]?.id ?? '']
       const result = previous.call(this, i, zone, slot)
-      if (event && typeof result !== 'string') this.yurmEv(event)
+      if (event && typeof result !== 'string') yurmEv(this, event)
       return result
     },
 )
@@ -60,13 +61,13 @@ joinRun({
     const team = game.yurmDeployed(run)
     const suits = (u: YurmUnit): boolean => worn(u).length >= WORN && worn(u).every(({ id }) => game.yurmRec(u.id).includes(id))
     const emblems = team.flatMap(worn).filter((item) => kindOf(item) === 'emblem')
-    if (team.some(({ star }) => star > 1)) game.yurmFlag('deploy2')
-    if (team.some((u) => worn(u).filter((item) => kindOf(item) === 'adv').length >= WORN)) game.yurmFlag('adv3')
-    if (Object.values(spec.tiers).some((tier) => tier >= TOP_TIER)) game.yurmFlag('gold')
-    if (team.filter(suits).length >= 3) game.yurmFlag('rec3x3')
-    if (new Set(emblems.map(({ id }) => id)).size > 1) game.yurmFlag('emblem2')
+    if (team.some(({ star }) => star > 1)) yurmFlag(game, 'deploy2')
+    if (team.some((u) => worn(u).filter((item) => kindOf(item) === 'adv').length >= WORN)) yurmFlag(game, 'adv3')
+    if (Object.values(spec.tiers).some((tier) => tier >= TOP_TIER)) yurmFlag(game, 'gold')
+    if (team.filter(suits).length >= 3) yurmFlag(game, 'rec3x3')
+    if (new Set(emblems.map(({ id }) => id)).size > 1) yurmFlag(game, 'emblem2')
     if (spec.gabeskuForm && team.some(({ id }) => id === 'gabesku')) {
-      const prog = game.yurmProgressOf(run)
+      const prog = yurmProgressOf(run)
       prog.forms = { ...prog.forms, [spec.gabeskuForm]: 1 }
     }
   },
@@ -75,33 +76,33 @@ joinRun({
     const { kind, win, echoes, interest } = out
     if (kind === 'reward') return
     const { tiers = {}, branch = null, near } = run.fight ?? {}
-    const prog = game.yurmProgressOf(run)
+    const prog = yurmProgressOf(run)
     const met = win && kind === 'enc' && branch !== null
-    if (win && Object.values(tiers).some((tier) => tier >= TOP_TIER)) game.yurmEv('goldWins')
-    if (met && HARD_BRANCHES.includes(branch)) game.yurmEv('encHard')
+    if (win && Object.values(tiers).some((tier) => tier >= TOP_TIER)) yurmEv(game, 'goldWins')
+    if (met && HARD_BRANCHES.includes(branch)) yurmEv(game, 'encHard')
     if (echoes) prog.echoes = (prog.echoes ?? 0) + echoes
     const prisms = run.strats?.filter(({ q }) => q === 'p').length ?? 0
     if (met && branch === HARDEST && !near && prisms >= PRISMS) prog.encIV = true
     if (win) {
       prog.streakMax = Math.max(prog.streakMax ?? 0, run.streak)
-      if (run.streak >= STREAK) game.yurmFlag('streak5')
+      if (run.streak >= STREAK) yurmFlag(game, 'streak5')
     }
-    if (interest) game.yurmEv('interest', interest)
+    if (interest) yurmEv(game, 'interest', interest)
   },
 
-  fought(game, run, battle) {
+  fought(_game, run, battle) {
     const { yurm: spec, yurmInfo: info } = battle
     if (!spec || !info) return
-    const prog = game.yurmProgressOf(run)
+    const prog = yurmProgressOf(run)
     prog.days = (prog.days ?? 0) + info.days
     if (spec.kind === 'boss' && spec.plane === MODES[run.mode].planes.length - 1) prog.finalEnc = info.encores
   },
 
   closed(game, run, summary, cleared) {
     const { cnt } = game.yurmGoals()
-    if (cleared) game.yurmEv(run.mode === 'quick' ? 'winQuick' : 'winStd')
+    if (cleared) yurmEv(game, run.mode === 'quick' ? 'winQuick' : 'winStd')
     if (run.tier >= LAST_RANK) cnt.a8streak = cleared ? (cnt.a8streak ?? 0) + 1 : 0
-    summary.profit = game.yurmProfitCheck(run, summary)
+    summary.profit = yurmProfitCheck(game, run, summary)
     game.yurm().hist[0].profit = summary.profit
     game.yurmGuideCheck()
   },

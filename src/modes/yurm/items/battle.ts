@@ -46,6 +46,63 @@ const struckBy = ({ flags }: BattleUnit): Set<BattleUnit> => {
   return flags.yurmStruck
 }
 
+function yurmShieldAll(battle: Battle, amount: number): void {
+  for (const ally of battle.livingAllies) battle.giveShield(ally, amount, 2)
+}
+
+/** An action that has hit foes; `targets` are those that still stand. */
+function yurmItemsAttacked(battle: Battle, u: BattleUnit, targets: readonly BattleUnit[]): void {
+  const { flags } = u
+  if (wears(u, 'firestorm')) flags.yurmFire = Math.min(MOST_FIRE, (flags.yurmFire ?? 0) + 1)
+  for (const id of ['starChase', 'warhead']) {
+    const v = rule(u, id)
+    if (v) for (const foe of targets) battle.addBuff(foe, { s: 'vuln', v, turns: 2, name: BRITTLE, debuff: true, src: u }, true)
+  }
+  const split = rule(u, 'matter')
+  const foe = split && !flags.yurmMatter ? battle.rng.pick(battle.living) : undefined
+  if (foe) {
+    flags.yurmMatter = true
+    battle.hit(u, foe, 0, { raw: split * foe.maxHp, kind: 'follow', label: MATTER })
+  }
+}
+
+/** An attack sets its first target on fire, and what its own health is burnt for is paid last. */
+function yurmItemsBurn(battle: Battle, u: BattleUnit, foe: BattleUnit | undefined): void {
+  if (foe && wears(u, 'em_dot')) battle.addDot(u, foe, 'burn', 0.3 * (u.base.atk || 100), 2)
+  if (!u.yurmOff && wears(u, 'em_hpburn')) {
+    const before = u.hp
+    u.hp = Math.max(1, Math.round(before * 0.8))
+    battle.push({ t: 'heal', u, v: 0, hp: u.hp })
+    battle.yurmHurt({ u, lost: before - u.hp })
+  }
+}
+
+function yurmItemsUlt(battle: Battle, u: BattleUnit): void {
+  const info = battle.yurmInfo
+  if (!info) return
+  const wings = rule(u, 'meteor')
+  if (wings) {
+    battle.gainSp(rule(u, 'meteor', 'q'))
+    const buff = { s: 'spdP', v: wings, turns: 2, name: 'Метеоритные крылья', src: u } as const
+    for (const ally of battle.livingAllies) battle.addBuff(ally, buff, true)
+  }
+  if (wears(u, 'jokeEngine')) u.flags.yurmJoke = Math.min(MOST_JOKES, (u.flags.yurmJoke ?? 0) + 1)
+  const calories = rule(u, 'pureCal', 'q')
+  if (calories) battle.gainEnergy(u, calories)
+  if (wears(u, 'em_energy')) battle.gainEnergy(u, 10)
+  info.ultN++
+  for (const other of info.units) {
+    const every = fieldRule(other, 'perpetual')
+    if (every && other !== u && alive(other) && info.ultN % every === 0) other.energy = other.maxEnergy
+  }
+}
+
+/** Brings the unit's next turn closer. */
+function yurmSooner(battle: Battle, u: BattleUnit, share: number): void {
+  if (u.yurmOff) battle.advance(u, share)
+  else battle.hasten(u, share)
+}
+
 const items = extend(Battle, {
   yurmItemsStart(): void {
     for (const u of this.yurmInfo?.units ?? []) {
@@ -55,16 +112,12 @@ const items = extend(Battle, {
       if (wears(u, 'em_sp')) keep(u, 'Эмблема: Очки навыков', 'defIgnore', 0.2)
       if (u.yurmOff && wears(u, 'catapult')) this.advance(u, rule(u, 'catapult'))
       if (!u.yurmOff && wears(u, 'exo')) keep(u, 'Адаптивный экзоскелет', 'aggro', 1)
-      if (wears(u, 'tooth')) this.yurmShieldAll(defOf(u) * rule(u, 'tooth'))
-      if (wears(u, 'em_shield')) this.yurmShieldAll(defOf(u))
+      if (wears(u, 'tooth')) yurmShieldAll(this, defOf(u) * rule(u, 'tooth'))
+      if (wears(u, 'em_shield')) yurmShieldAll(this, defOf(u))
       const grenade = rule(u, 'grenade')
       if (grenade) for (const foe of this.living) keep(foe, 'Ручная граната', 'dmgDealtDown', grenade, { debuff: true, src: u })
       if (!u.yurmOff && wears(u, 'perpetual')) u.energy = u.maxEnergy
     }
-  },
-
-  yurmShieldAll(amount: number): void {
-    for (const ally of this.livingAllies) this.giveShield(ally, amount, 2)
   },
 
   yurmItemsTurn(u: BattleUnit): void {
@@ -83,7 +136,7 @@ const items = extend(Battle, {
       this.gainSp(1)
     }
     const bunker = rule(u, 'bunker')
-    if (bunker) this.yurmShieldAll(bunker * healthOf(u))
+    if (bunker) yurmShieldAll(this, bunker * healthOf(u))
     flags.yurmMatter = false
     flags.yurmStruck = undefined
   },
@@ -94,12 +147,12 @@ const items = extend(Battle, {
     const { flags } = u
     const struck = [...struckBy(u)]
     flags.yurmStruck = undefined
-    if (struck.length) this.yurmItemsAttacked(u, struck.filter(alive))
+    if (struck.length) yurmItemsAttacked(this, u, struck.filter(alive))
     if (this.over) return
-    if (wears(u, 'em_follow')) this.yurmSooner(u, 0.1)
+    if (wears(u, 'em_follow')) yurmSooner(this, u, 0.1)
     if (wears(u, 'em_heal')) for (const ally of this.livingAllies) this.heal(u, ally, 0.1 * healthOf(u))
-    if (struck.length) this.yurmItemsBurn(u, struck.find(alive))
-    if (ult) this.yurmItemsUlt(u)
+    if (struck.length) yurmItemsBurn(this, u, struck.find(alive))
+    if (ult) yurmItemsUlt(this, u)
     for (const eater of info.units) {
       const share = fieldRule(eater, 'pureCal')
       if (share && alive(eater)) this.heal(null, eater, share * eater.maxHp)
@@ -110,59 +163,6 @@ const items = extend(Battle, {
       this.gainSp(1)
     }
     info.spItem = this.sp
-  },
-
-  /** An action that has hit foes; `targets` are those that still stand. */
-  yurmItemsAttacked(u: BattleUnit, targets: readonly BattleUnit[]): void {
-    const { flags } = u
-    if (wears(u, 'firestorm')) flags.yurmFire = Math.min(MOST_FIRE, (flags.yurmFire ?? 0) + 1)
-    for (const id of ['starChase', 'warhead']) {
-      const v = rule(u, id)
-      if (v) for (const foe of targets) this.addBuff(foe, { s: 'vuln', v, turns: 2, name: BRITTLE, debuff: true, src: u }, true)
-    }
-    const split = rule(u, 'matter')
-    const foe = split && !flags.yurmMatter ? this.rng.pick(this.living) : undefined
-    if (foe) {
-      flags.yurmMatter = true
-      this.hit(u, foe, 0, { raw: split * foe.maxHp, kind: 'follow', label: MATTER })
-    }
-  },
-
-  /** An attack sets its first target on fire, and what its own health is burnt for is paid last. */
-  yurmItemsBurn(u: BattleUnit, foe: BattleUnit | undefined): void {
-    if (foe && wears(u, 'em_dot')) this.addDot(u, foe, 'burn', 0.3 * (u.base.atk || 100), 2)
-    if (!u.yurmOff && wears(u, 'em_hpburn')) {
-      const before = u.hp
-      u.hp = Math.max(1, Math.round(before * 0.8))
-      this.push({ t: 'heal', u, v: 0, hp: u.hp })
-      this.yurmHurt({ u, lost: before - u.hp })
-    }
-  },
-
-  yurmItemsUlt(u: BattleUnit): void {
-    const info = this.yurmInfo
-    if (!info) return
-    const wings = rule(u, 'meteor')
-    if (wings) {
-      this.gainSp(rule(u, 'meteor', 'q'))
-      const buff = { s: 'spdP', v: wings, turns: 2, name: 'Метеоритные крылья', src: u } as const
-      for (const ally of this.livingAllies) this.addBuff(ally, buff, true)
-    }
-    if (wears(u, 'jokeEngine')) u.flags.yurmJoke = Math.min(MOST_JOKES, (u.flags.yurmJoke ?? 0) + 1)
-    const calories = rule(u, 'pureCal', 'q')
-    if (calories) this.gainEnergy(u, calories)
-    if (wears(u, 'em_energy')) this.gainEnergy(u, 10)
-    info.ultN++
-    for (const other of info.units) {
-      const every = fieldRule(other, 'perpetual')
-      if (every && other !== u && alive(other) && info.ultN % every === 0) other.energy = other.maxEnergy
-    }
-  },
-
-  /** Brings the unit's next turn closer. */
-  yurmSooner(u: BattleUnit, share: number): void {
-    if (u.yurmOff) this.advance(u, share)
-    else this.hasten(u, share)
   },
 
   yurmItemsKill(_foe: BattleUnit, src: BattleUnit | null): void {

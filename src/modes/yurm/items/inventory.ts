@@ -32,6 +32,90 @@ function kindOf({ id, sp }: YurmItem): ItemSource | undefined {
   return kind === 'basic' || kind === 'emblem' ? kind : undefined
 }
 
+/** Two bags and a third one from wherever it lies. */
+function yurmTrash(game: Game, run: YurmRun, a: YurmItem, b: YurmItem): 'trash' | undefined {
+  const third = run.inv.find((item) => item.id === 'trash' && item !== a && item !== b)
+  if (!third) return 'trash'
+  run.inv = run.inv.filter((item) => item !== a && item !== b && item !== third)
+  game.yurmInvAdd(run, 'goldTrash')
+  run.gold += TRASH_GOLD
+  run.earned += TRASH_GOLD
+}
+
+/** The item is worn, joins something worn, or is used. */
+function yurmPutOn(game: Game, i: number, zone: Zone, slot: number): YurmUsed {
+  const run = game.yurmRun()
+  if (run?.phase !== 'prep') return 'phase'
+  const inv = game.yurmInv(run)
+  const item = inv[i]
+  const unit = run.board[zone][slot]
+  if (!item || !unit) return 'empty'
+  const { kind, unique, bond } = ITEMS[item.id]
+  if (kind === 'use') return game.yurmUseOnUnit(i, zone, slot)
+
+  const worn = unit.items ?? []
+  if (kind === 'basic' || kind === 'diamond' || item.id === 'trash') {
+    const at = worn.findIndex((other) => combineItems(item, other))
+    if (at >= 0) {
+      worn[at] = game.yurmItem(run, combineItems(item, worn[at])!.id)
+      inv.splice(i, 1)
+      return
+    }
+    if (kind === 'diamond') return 'nocombine'
+  }
+  const twice = worn.some(({ id }) => id === item.id)
+  if (worn.length >= SLOTS) return 'slots'
+  if (unique && twice) return 'unique'
+  if (bond && (twice || UNITS[unit.id].bonds.includes(bond))) return 'member'
+  unit.items = [...worn, item]
+  inv.splice(i, 1)
+}
+
+/** Takes everything off a unit, or makes something else of it. */
+function yurmStrip(game: Game, run: YurmRun, unit: YurmUnit, reroll = false): void {
+  const worn = unit.items ?? []
+  if (!reroll) {
+    unit.items = []
+    game.yurmInv(run).push(...worn)
+    return
+  }
+  unit.items = worn.map((item) => {
+    const kind = kindOf(item)
+    const { id, sp } = kind ? game.yurmRandItem(run, kind) : item
+    return game.yurmItem(run, id, sp)
+  })
+}
+
+/** Uses the item at `i` on the one at `j`. */
+function yurmUseOnItem(game: Game, i: number, j: number): YurmItemRefusal | undefined {
+  const run = game.yurmRun()
+  if (run?.phase !== 'prep') return 'phase'
+  const inv = game.yurmInv(run)
+  const [tool, target] = [inv[i], inv[j]]
+  if (!tool || !target || tool === target) return 'target'
+  if (tool.id === 'privCard') {
+    if (ITEMS[target.id].kind === 'adv' && !target.sp) target.sp = true
+    else if (target.id === 'trash') target.id = 'goldTrash'
+    else return 'target'
+  } else {
+    const kind = tool.id === 'furnace' && kindOf(target)
+    if (!kind) return 'target'
+    const { id, sp } = game.yurmRandItem(run, kind)
+    inv[j] = game.yurmItem(run, id, sp)
+  }
+  inv.splice(i, 1)
+}
+
+function yurmHeroOptions(game: Game, run: YurmRun, cost: Cost): { hero: UnitId }[] {
+  const options = new Set<UnitId>()
+  for (let i = 0; i < BOX_TRIES && options.size < BOX_OPTIONS; i++) {
+    const hero = game.yurmDraw(run, cost)
+    if (!hero) break
+    options.add(hero)
+  }
+  return [...options].map((hero) => ({ hero }))
+}
+
 const inventory = extend(Game, {
   yurmInv(run: YurmRun): YurmItem[] {
     const gifts = run.items
@@ -78,73 +162,19 @@ const inventory = extend(Game, {
     const inv = run?.phase === 'prep' ? this.yurmInv(run) : []
     const [a, b] = [inv[i], inv[j]]
     if (!run || i === j || !a || !b) return 'phase'
-    if (a.id === 'trash' && b.id === 'trash') return this.yurmTrash(run, a, b)
-    if (ITEMS[a.id].kind === 'use') return this.yurmUseOnItem(i, j)
+    if (a.id === 'trash' && b.id === 'trash') return yurmTrash(this, run, a, b)
+    if (ITEMS[a.id].kind === 'use') return yurmUseOnItem(this, i, j)
     const made = combineItems(a, b)
     if (!made) return 'nocombine'
     inv[j] = this.yurmItem(run, made.id)
     inv.splice(i, 1)
   },
 
-  /** Two bags and a third one from wherever it lies. */
-  yurmTrash(run: YurmRun, a: YurmItem, b: YurmItem): 'trash' | undefined {
-    const third = run.inv.find((item) => item.id === 'trash' && item !== a && item !== b)
-    if (!third) return 'trash'
-    run.inv = run.inv.filter((item) => item !== a && item !== b && item !== third)
-    this.yurmInvAdd(run, 'goldTrash')
-    run.gold += TRASH_GOLD
-    run.earned += TRASH_GOLD
-  },
-
   /** Drops the item at `i` on a unit. */
   yurmEquip(i: number, zone: Zone, slot: number): YurmUsed {
-    const refusal = this.yurmPutOn(i, zone, slot)
+    const refusal = yurmPutOn(this, i, zone, slot)
     if (refusal === undefined) tellRun(this, 'worn', this.yurmRun()!)
     return refusal
-  },
-
-  /** The item is worn, joins something worn, or is used. */
-  yurmPutOn(i: number, zone: Zone, slot: number): YurmUsed {
-    const run = this.yurmRun()
-    if (run?.phase !== 'prep') return 'phase'
-    const inv = this.yurmInv(run)
-    const item = inv[i]
-    const unit = run.board[zone][slot]
-    if (!item || !unit) return 'empty'
-    const { kind, unique, bond } = ITEMS[item.id]
-    if (kind === 'use') return this.yurmUseOnUnit(i, zone, slot)
-
-    const worn = unit.items ?? []
-    if (kind === 'basic' || kind === 'diamond' || item.id === 'trash') {
-      const at = worn.findIndex((other) => combineItems(item, other))
-      if (at >= 0) {
-        worn[at] = this.yurmItem(run, combineItems(item, worn[at])!.id)
-        inv.splice(i, 1)
-        return
-      }
-      if (kind === 'diamond') return 'nocombine'
-    }
-    const twice = worn.some(({ id }) => id === item.id)
-    if (worn.length >= SLOTS) return 'slots'
-    if (unique && twice) return 'unique'
-    if (bond && (twice || UNITS[unit.id].bonds.includes(bond))) return 'member'
-    unit.items = [...worn, item]
-    inv.splice(i, 1)
-  },
-
-  /** Takes everything off a unit, or makes something else of it. */
-  yurmStrip(run: YurmRun, unit: YurmUnit, reroll = false): void {
-    const worn = unit.items ?? []
-    if (!reroll) {
-      unit.items = []
-      this.yurmInv(run).push(...worn)
-      return
-    }
-    unit.items = worn.map((item) => {
-      const kind = kindOf(item)
-      const { id, sp } = kind ? this.yurmRandItem(run, kind) : item
-      return this.yurmItem(run, id, sp)
-    })
   },
 
   yurmUseOnUnit(i: number, zone: Zone, slot: number): YurmUsed {
@@ -160,7 +190,7 @@ const inventory = extend(Game, {
       case 'furnace':
         if (!unit.items?.length) return 'noitems'
         if (tool.id !== 'keyP') inv.splice(i, 1)
-        this.yurmStrip(run, unit, tool.id === 'furnace')
+        yurmStrip(this, run, unit, tool.id === 'furnace')
         return
       case 'projector':
       case 'pprojector':
@@ -180,26 +210,6 @@ const inventory = extend(Game, {
     }
   },
 
-  /** Uses the item at `i` on the one at `j`. */
-  yurmUseOnItem(i: number, j: number): YurmItemRefusal | undefined {
-    const run = this.yurmRun()
-    if (run?.phase !== 'prep') return 'phase'
-    const inv = this.yurmInv(run)
-    const [tool, target] = [inv[i], inv[j]]
-    if (!tool || !target || tool === target) return 'target'
-    if (tool.id === 'privCard') {
-      if (ITEMS[target.id].kind === 'adv' && !target.sp) target.sp = true
-      else if (target.id === 'trash') target.id = 'goldTrash'
-      else return 'target'
-    } else {
-      const kind = tool.id === 'furnace' && kindOf(target)
-      if (!kind) return 'target'
-      const { id, sp } = this.yurmRandItem(run, kind)
-      inv[j] = this.yurmItem(run, id, sp)
-    }
-    inv.splice(i, 1)
-  },
-
   /** Opens a box, a codex or a contract: the player chooses one thing, or closes it again. */
   yurmOpenBox(i: number): 'choice' | 'target' {
     const run = this.yurmRun()
@@ -207,7 +217,7 @@ const inventory = extend(Game, {
     if (!run || !box || ITEMS[box.id].on !== 'self') return 'target'
     const { cost } = ITEMS[box.id]
     run.choice = cost
-      ? { from: box.uid, kind: 'hero', options: this.yurmHeroOptions(run, cost) }
+      ? { from: box.uid, kind: 'hero', options: yurmHeroOptions(this, run, cost) }
       : { from: box.uid, kind: 'item', options: this.yurmItemOptions(run, BOXES[box.id]) }
     return 'choice'
   },
@@ -219,16 +229,6 @@ const inventory = extend(Game, {
       options.set(option.id, option)
     }
     return [...options.values()]
-  },
-
-  yurmHeroOptions(run: YurmRun, cost: Cost): { hero: UnitId }[] {
-    const options = new Set<UnitId>()
-    for (let i = 0; i < BOX_TRIES && options.size < BOX_OPTIONS; i++) {
-      const hero = this.yurmDraw(run, cost)
-      if (!hero) break
-      options.add(hero)
-    }
-    return [...options].map((hero) => ({ hero }))
   },
 
   /** Takes an option of the open choice. */

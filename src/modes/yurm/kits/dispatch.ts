@@ -39,20 +39,45 @@ function specOf(u: U): KitSpec | undefined {
   return u.summon ? row?.off : row?.on
 }
 
-const dispatch = extend(Battle, {
-  /** Calls `tell` for every unit of the board that has a kit. */
-  yurmEachKit(tell: (u: U, row: KitRow, s: number) => void): void {
-    for (const u of this.yurmInfo?.units ?? []) {
-      const row = rowOf(u)
-      if (row) tell(u, row, starOf(u))
-    }
-  },
+/** Calls `tell` for every unit of the board that has a kit. */
+function yurmEachKit(battle: Battle, tell: (u: U, row: KitRow, s: number) => void): void {
+  for (const u of battle.yurmInfo?.units ?? []) {
+    const row = rowOf(u)
+    if (row) tell(u, row, starOf(u))
+  }
+}
 
+function yurmTellWave(battle: Battle, foes: readonly U[]): void {
+  yurmEachKit(battle, (u, row, s) => row.wave?.(battle, u, s, foes))
+}
+
+function yurmKitsChaos(battle: Battle): boolean {
+  return !!battle.yurmInfo?.units.some((u) => rowOf(u)?.chaos)
+}
+
+/** The health of a foe has changed: the kits hear of each mark that it has fallen below. */
+function yurmCross(battle: Battle, foe: U, before: number, after: number): void {
+  if (battle.yurmCrossBusy) return
+  const { boss, elite } = foe.data
+  const crossed = MARKS[boss || elite ? 'big' : 'common'].filter((mark) => {
+    const at = foe.maxHp * mark
+    return before > at && after <= at
+  })
+  if (!crossed.length) return
+  battle.yurmCrossBusy = true
+  yurmEachKit(battle, (u, _row, s) => {
+    const cross = specOf(u)?.cross
+    if (cross && alive(foe)) for (const _ of crossed) cross(battle, u, foe, s)
+  })
+  battle.yurmCrossBusy = false
+}
+
+const dispatch = extend(Battle, {
   yurmKitsStart(): void {
     const info = this.yurmInfo
     if (!info) return
     info.hammer = {}
-    this.yurmEachKit((u, _row, s) => {
+    yurmEachKit(this, (u, _row, s) => {
       const spec = specOf(u)
       if (u.summon && spec?.ult) {
         u.en = spec.energy ?? 0
@@ -63,7 +88,7 @@ const dispatch = extend(Battle, {
       spec?.start?.(this, u, s)
     })
     // The first foes were there before anybody could hear of them.
-    this.yurmTellWave(this.living)
+    yurmTellWave(this, this.living)
   },
 
   yurmKitsTick(): void {
@@ -91,7 +116,7 @@ const dispatch = extend(Battle, {
     if (!info || this.over) return
     const spent = (info.spBefore ?? this.sp) - this.sp
     if (!u.summon) specOf(u)?.after?.(this, u, kind, starOf(u))
-    if (spent > 0) this.yurmEachKit((other, row, s) => row.sp?.(this, other, spent, s))
+    if (spent > 0) yurmEachKit(this, (other, row, s) => row.sp?.(this, other, spent, s))
     if (!u.summon) for (const h of info.off) specOf(h)?.fieldAfter?.(this, h, starOf(h), u, kind)
     info.spBefore = this.sp
   },
@@ -124,16 +149,16 @@ const dispatch = extend(Battle, {
         this.yurmKitHitBusy = false
       }
       if (o.dot) (spec?.dot ?? rowOf(w)?.dot)?.(this, w, tgt, o, s, dmg)
-      this.yurmEachKit((u, row, star) => row.hitAny?.(this, u, star, w, tgt))
+      yurmEachKit(this, (u, row, star) => row.hitAny?.(this, u, star, w, tgt))
     }
-    if (!tgt.gone || tgt.hp <= 0) this.yurmCross(tgt, before, Math.max(0, tgt.hp))
+    if (!tgt.gone || tgt.hp <= 0) yurmCross(this, tgt, before, Math.max(0, tgt.hp))
   },
 
   /** What the kits add to the damage of a unit, as a share. */
   yurmKitsAmp(w: U, tgt: U, o: HitOptions): number {
     let amp = specOf(w)?.amp?.(this, w, tgt, o, starOf(w)) || 0
     let mul = 1
-    this.yurmEachKit((u, row, s) => {
+    yurmEachKit(this, (u, row, s) => {
       if (u.summon) amp += row.squad?.(this, u, s) ?? 0
       amp += row.squadAmp?.(this, u, s, w, tgt) || 0
       amp += u.yurmU?.sigSquad ?? 0
@@ -156,7 +181,7 @@ const dispatch = extend(Battle, {
 
   yurmKitsLucky(w: U): { ch: number; dmg: number } {
     const luck = { ch: bsum(w, 'yurmLucky'), dmg: 0 }
-    this.yurmEachKit((u, row, s) => {
+    yurmEachKit(this, (u, row, s) => {
       const { ch = 0, dmg = 0 } = row.lucky?.(this, u, s, w) ?? {}
       luck.ch += ch
       luck.dmg += dmg
@@ -167,33 +192,29 @@ const dispatch = extend(Battle, {
   yurmKitsKill(foe: U, src: U | null): void {
     const w = ownerOf(src)
     if (w) rowOf(w)?.kill?.(this, w, foe)
-    this.yurmEachKit((u, row, s) => row.killAny?.(this, u, s, foe))
+    yurmEachKit(this, (u, row, s) => row.killAny?.(this, u, s, foe))
   },
 
   yurmKitsBroke(src: U, foe: U): void {
-    this.yurmEachKit((u, row, s) => row.broke?.(this, u, src, foe, s))
+    yurmEachKit(this, (u, row, s) => row.broke?.(this, u, src, foe, s))
   },
 
   yurmKitsEnemyTurn(foe: U): void {
-    this.yurmEachKit((u, row, s) => row.enemyTurn?.(this, u, s, foe))
+    yurmEachKit(this, (u, row, s) => row.enemyTurn?.(this, u, s, foe))
   },
 
   yurmKitsDebuff(src: U | null, foe: U): void {
-    this.yurmEachKit((u, row, s) => row.debuff?.(this, u, src, foe, s))
+    yurmEachKit(this, (u, row, s) => row.debuff?.(this, u, src, foe, s))
   },
 
   yurmKitsAllyHurt(ally: U, foe: U): void {
-    this.yurmEachKit((u, row, s) => {
+    yurmEachKit(this, (u, row, s) => {
       if (!this.over) row.allyHurt?.(this, u, s, ally, foe)
     })
   },
 
   yurmKitsWave(foes: readonly U[]): void {
-    this.yurmTellWave(foes)
-  },
-
-  yurmTellWave(foes: readonly U[]): void {
-    this.yurmEachKit((u, row, s) => row.wave?.(this, u, s, foes))
+    yurmTellWave(this, foes)
   },
 
   /** True when the unit's own kit has saved it. */
@@ -211,11 +232,7 @@ const dispatch = extend(Battle, {
   },
 
   yurmKitsNearAfter(saved: U): void {
-    this.yurmEachKit((u, row, s) => row.nearAfter?.(this, u, s, saved))
-  },
-
-  yurmKitsChaos(): boolean {
-    return !!this.yurmInfo?.units.some((u) => rowOf(u)?.chaos)
+    yurmEachKit(this, (u, row, s) => row.nearAfter?.(this, u, s, saved))
   },
 
   /** Energy for a unit beside the field. With all of it, it uses its ultimate as soon as there is a foe. */
@@ -234,23 +251,6 @@ const dispatch = extend(Battle, {
     this.endAction()
     if (acting) Object.assign(this, { acting, actKind, hitThisAction, crossed, killEnergy })
     this.cleanup()
-  },
-
-  /** The health of a foe has changed: the kits hear of each mark that it has fallen below. */
-  yurmCross(foe: U, before: number, after: number): void {
-    if (this.yurmCrossBusy) return
-    const { boss, elite } = foe.data
-    const crossed = MARKS[boss || elite ? 'big' : 'common'].filter((mark) => {
-      const at = foe.maxHp * mark
-      return before > at && after <= at
-    })
-    if (!crossed.length) return
-    this.yurmCrossBusy = true
-    this.yurmEachKit((u, _row, s) => {
-      const cross = specOf(u)?.cross
-      if (cross && alive(foe)) for (const _ of crossed) cross(this, u, foe, s)
-    })
-    this.yurmCrossBusy = false
   },
 
   /** What the speed of a unit beside the field is multiplied by, from its star less one. */
@@ -285,7 +285,7 @@ wrap(
   'chaosOn',
   (previous) =>
     function () {
-      return previous.call(this) || this.yurmKitsChaos()
+      return previous.call(this) || yurmKitsChaos(this)
     },
 )
 

@@ -9,7 +9,7 @@ import { grow } from '../../../core/growth.ts'
 import { member } from '../battle/units.ts'
 import { TUN } from '../tables/tuning.ts'
 import { BUG, INEVITABLE } from './titles.ts'
-import { as, follow, give, keep, shieldAll, starOf, sweep, weaken, wears } from './tools.ts'
+import { as, follow, give, keep, shieldAll, starOf, sweep, weaken, wears, yurmAtk, yurmLowAlly } from './tools.ts'
 
 type U = BattleUnit
 
@@ -48,40 +48,113 @@ const COSTLY = 160
 
 const status = (battle: Battle, u: U, text: string, col: string): void => battle.push({ t: 'status', u, text, col })
 
+/** The doll strikes every foe. */
+export function yurmKaiskyn(battle: Battle, src: U, _target: U, m: number): void {
+  if (!battle.living.length) return
+  follow(battle, src, DOLL, () => sweep(battle, src, m, { e: 'ice', tough: 5, kind: 'follow', label: DOLL }))
+}
+
+export function yurmBowstring(battle: Battle, h: U, s: number): void {
+  for (const u of battle.livingAllies) give(battle, u, BOWSTRING, 'atkP', [0.4, 0.5, 0.7, 1][s], 2, h)
+  status(battle, h, BOWSTRING, GOLD)
+}
+
+/** Energy and attack for the others, and with `extra` more for whoever has gathered most. */
+export function yurmKusaith(battle: Battle, src: U, s: number, extra = false): void {
+  for (const u of battle.livingAllies) {
+    if (u === src) continue
+    battle.gainEnergy(u, u.maxEnergy * 0.2)
+    give(battle, u, WORD, 'atkP', [0.3, 0.4, 0.6, 0.8][s], 2, src)
+  }
+  const ready = extra && best(battle.livingAllies, ({ energy }) => energy)
+  if (ready && ready.maxEnergy >= COSTLY) give(battle, ready, `${WORD}+`, 'atkP', 0.24, 2, src)
+}
+
+export function yurmKusaithHeal(battle: Battle, h: U, s: number): void {
+  const v = (h.base.hp ?? 0) * [0.045, 0.052, 0.058, 0.065][s] + [48, 55, 62, 70][s] * TUN.flatK
+  const lowest = yurmLowAlly(battle)
+  const hurt = new Set([...(lowest ? [lowest] : []), ...battle.livingAllies.filter(({ hp, maxHp }) => hp <= maxHp / 2)])
+  for (const u of hurt) {
+    battle.heal(h, u, v)
+    const { yurmCleanse = 0 } = h.flags
+    if (yurmCleanse < CLEANSED && battle.yurmCleanse(u)) h.flags.yurmCleanse = yurmCleanse + 1
+  }
+}
+
+/** The strongest foe carries the burden from now on. */
+export function yurmBurden(battle: Battle, h: U): void {
+  const foe = battle.yurmStrong() ?? null
+  h.flags.yurmMark = foe
+  h.flags.yurmSpGot = 0
+  if (foe) battle.push({ t: 'status', u: foe, text: BURDEN, debuff: true })
+}
+
+/** By how much the items of a unit strengthen what it sets off. */
+const yurmFlyhusiK = (src: U, s: number): number => 1 + [0.3, 0.4, 0.5, 0.6][s] * (src.yurmU?.it.items.length ?? 0)
+
+export function yurmAnalyze(foe: U, s: number): void {
+  if (!alive(foe)) return
+  keep(foe, SPOTLIGHT, { vuln: [0.15, 0.2, 0.3][s] }, true)
+  keep(foe, `${SPOTLIGHT}: крит`, { critTaken: 0.1 }, true)
+}
+
+export function yurmTrikeshalShield(battle: Battle, u: U, s: number): void {
+  shieldAll(battle, u, battle.yurmDef(u) * [0.4, 0.6, 0.8][s] + [80, 120, 160][s] * TUN.flatK, 3)
+  status(battle, u, WALL, ICY)
+}
+
+export function yurmQuavrolHeal(battle: Battle, h: U, u: U, s: number, k: number): void {
+  if (alive(u)) battle.heal(h, u, (yurmAtk(h) * [0.64, 0.96, 1.28][s] + [160, 240, 320][s] * TUN.flatK) * k)
+}
+
+/** Most of the health that was lost comes back. */
+export function yurmReversal(battle: Battle, h: U, s: number): void {
+  status(battle, h, REVERSAL, VIOLET)
+  for (const u of battle.livingAllies) battle.heal(h, u, (u.maxHp - u.hp) * [0.6, 0.8, 1][s])
+}
+
+export function yurmWait(foe: U, s: number): void {
+  keep(foe, ARREST, { defDown: [0.3, 0.4, 0.6][s] }, true)
+}
+
+export function yurmCocoon(battle: Battle, u: U, s: number): void {
+  // A cocoon grows with its giver's level, and these are the same at any.
+  const flat = ([200, 280, 400][s] * TUN.flatK) / grow(u.lvl)
+  as(battle, u, () => {
+    for (const ally of battle.livingAllies) battle.cocoon(u, ally, [0.3, 0.45, 0.7][s], flat, 3)
+  })
+}
+
+export function yurmInevitable(foe: U, s: number): void {
+  if (!alive(foe)) return
+  const n = Math.min(MOST.end, (foe.flags.yurmInev ?? 0) + 1)
+  foe.flags.yurmInev = n
+  keep(foe, INEVITABLE, { vuln: [0.08, 0.12, 0.16][s] * n }, true)
+  keep(foe, `${INEVITABLE}: скорость`, { spdP: -[0.04, 0.05, 0.06][s] * n }, true)
+}
+
+export function yurmDebt(foe: U): void {
+  if (!wears(foe, OWED)) keep(foe, OWED, { vuln: 0.5 }, true)
+}
+
+export function yurmSnow(foe: U, s: number): void {
+  if (!wears(foe, SNOW)) keep(foe, SNOW, { toughIn: [0.3, 0.4, 0.8][s] * 0.5 }, true)
+}
+
+function yurmGynoid(battle: Battle, g: U, s: number): void {
+  const foe = battle.yurmStrong()
+  if (!foe) return
+  battle.hit(g, foe, [0.8, 1.1, 5][s], { e: 'quant', tough: 5, kind: 'follow', label: 'Гиноид' })
+  if (!alive(foe) || foe.flags.yurmShackle) return
+  foe.flags.yurmShackle = true
+  battle.push({ t: 'status', u: foe, text: SHACKLES, debuff: true })
+}
+
+export function yurmField(battle: Battle, h: U, s: number): void {
+  for (const foe of battle.living) weaken(battle, foe, FIELD, 'defDown', [0.2, 0.25, 0.3, 0.4][s], 3, h)
+}
+
 const routines = extend(Battle, {
-  /** The doll strikes every foe. */
-  yurmKaiskyn(src: U, _target: U, m: number): void {
-    if (!this.living.length) return
-    follow(this, src, DOLL, () => sweep(this, src, m, { e: 'ice', tough: 5, kind: 'follow', label: DOLL }))
-  },
-
-  yurmBowstring(h: U, s: number): void {
-    for (const u of this.livingAllies) give(this, u, BOWSTRING, 'atkP', [0.4, 0.5, 0.7, 1][s], 2, h)
-    status(this, h, BOWSTRING, GOLD)
-  },
-
-  /** Energy and attack for the others, and with `extra` more for whoever has gathered most. */
-  yurmKusaith(src: U, s: number, extra = false): void {
-    for (const u of this.livingAllies) {
-      if (u === src) continue
-      this.gainEnergy(u, u.maxEnergy * 0.2)
-      give(this, u, WORD, 'atkP', [0.3, 0.4, 0.6, 0.8][s], 2, src)
-    }
-    const ready = extra && best(this.livingAllies, ({ energy }) => energy)
-    if (ready && ready.maxEnergy >= COSTLY) give(this, ready, `${WORD}+`, 'atkP', 0.24, 2, src)
-  },
-
-  yurmKusaithHeal(h: U, s: number): void {
-    const v = (h.base.hp ?? 0) * [0.045, 0.052, 0.058, 0.065][s] + [48, 55, 62, 70][s] * TUN.flatK
-    const lowest = this.yurmLowAlly()
-    const hurt = new Set([...(lowest ? [lowest] : []), ...this.livingAllies.filter(({ hp, maxHp }) => hp <= maxHp / 2)])
-    for (const u of hurt) {
-      this.heal(h, u, v)
-      const { yurmCleanse = 0 } = h.flags
-      if (yurmCleanse < CLEANSED && this.yurmCleanse(u)) h.flags.yurmCleanse = yurmCleanse + 1
-    }
-  },
-
   /** Takes the oldest debuff off an ally; true when there was one. */
   yurmCleanse(u: U): boolean {
     const weakened = u.dots.length > 0 || u.buffs.some(({ debuff, perm }) => debuff && !perm)
@@ -89,20 +162,9 @@ const routines = extend(Battle, {
     return weakened
   },
 
-  /** The strongest foe carries the burden from now on. */
-  yurmBurden(h: U): void {
-    const foe = this.yurmStrong() ?? null
-    h.flags.yurmMark = foe
-    h.flags.yurmSpGot = 0
-    if (foe) this.push({ t: 'status', u: foe, text: BURDEN, debuff: true })
-  },
-
-  /** By how much the items of a unit strengthen what it sets off. */
-  yurmFlyhusiK: (src: U, s: number): number => 1 + [0.3, 0.4, 0.5, 0.6][s] * (src.yurmU?.it.items.length ?? 0),
-
   /** Sets off the damage over time on a foe and on its neighbours. */
   yurmFlyhusi(src: U, target: U, s: number): void {
-    const k = this.yurmFlyhusiK(src, s)
+    const k = yurmFlyhusiK(src, s)
     const others = beside(this, target)
     this.detonate(src, target, [0.9, 1.2, 1.5, 1.8][s] * k)
     for (const foe of others) this.detonate(src, foe, [0.6, 0.8, 1, 1.2][s] * k)
@@ -143,27 +205,6 @@ const routines = extend(Battle, {
     this.hit(u, foe, 0, { raw: foe.hp + 1, label: KNOCKOUT })
   },
 
-  yurmAnalyze(foe: U, s: number): void {
-    if (!alive(foe)) return
-    keep(foe, SPOTLIGHT, { vuln: [0.15, 0.2, 0.3][s] }, true)
-    keep(foe, `${SPOTLIGHT}: крит`, { critTaken: 0.1 }, true)
-  },
-
-  yurmTrikeshalShield(u: U, s: number): void {
-    shieldAll(this, u, this.yurmDef(u) * [0.4, 0.6, 0.8][s] + [80, 120, 160][s] * TUN.flatK, 3)
-    status(this, u, WALL, ICY)
-  },
-
-  yurmQuavrolHeal(h: U, u: U, s: number, k: number): void {
-    if (alive(u)) this.heal(h, u, (this.yurmAtk(h) * [0.64, 0.96, 1.28][s] + [160, 240, 320][s] * TUN.flatK) * k)
-  },
-
-  /** Most of the health that was lost comes back. */
-  yurmReversal(h: U, s: number): void {
-    status(this, h, REVERSAL, VIOLET)
-    for (const u of this.livingAllies) this.heal(h, u, (u.maxHp - u.hp) * [0.6, 0.8, 1][s])
-  },
-
   /** Every foe becomes weak to the leader's element. */
   yurmHack(h: U, s: number, m: number): void {
     const e = this.livingAllies[0]?.elem ?? h.elem
@@ -178,10 +219,6 @@ const routines = extend(Battle, {
   yurmImplant(foe: U, e: ElementId): void {
     foe.weak = [...foe.weak, e]
     foe.flags.yurmImplant = e
-  },
-
-  yurmWait(foe: U, s: number): void {
-    keep(foe, ARREST, { defDown: [0.3, 0.4, 0.6][s] }, true)
   },
 
   /** What a bug has begun. */
@@ -202,46 +239,9 @@ const routines = extend(Battle, {
     this.push({ t: 'status', u: next, text: INFECTED, debuff: true })
   },
 
-  yurmCocoon(u: U, s: number): void {
-    // A cocoon grows with its giver's level, and these are the same at any.
-    const flat = ([200, 280, 400][s] * TUN.flatK) / grow(u.lvl)
-    as(this, u, () => {
-      for (const ally of this.livingAllies) this.cocoon(u, ally, [0.3, 0.45, 0.7][s], flat, 3)
-    })
-  },
-
-  yurmInevitable(foe: U, s: number): void {
-    if (!alive(foe)) return
-    const n = Math.min(MOST.end, (foe.flags.yurmInev ?? 0) + 1)
-    foe.flags.yurmInev = n
-    keep(foe, INEVITABLE, { vuln: [0.08, 0.12, 0.16][s] * n }, true)
-    keep(foe, `${INEVITABLE}: скорость`, { spdP: -[0.04, 0.05, 0.06][s] * n }, true)
-  },
-
-  yurmDebt(foe: U): void {
-    if (!wears(foe, OWED)) keep(foe, OWED, { vuln: 0.5 }, true)
-  },
-
-  yurmSnow(foe: U, s: number): void {
-    if (!wears(foe, SNOW)) keep(foe, SNOW, { toughIn: [0.3, 0.4, 0.8][s] * 0.5 }, true)
-  },
-
-  yurmGynoid(g: U, s: number): void {
-    const foe = this.yurmStrong()
-    if (!foe) return
-    this.hit(g, foe, [0.8, 1.1, 5][s], { e: 'quant', tough: 5, kind: 'follow', label: 'Гиноид' })
-    if (!alive(foe) || foe.flags.yurmShackle) return
-    foe.flags.yurmShackle = true
-    this.push({ t: 'status', u: foe, text: SHACKLES, debuff: true })
-  },
-
   yurmGynoidTurn(g: U): void {
     this.push({ t: 'act', u: g, name: GYNOID, kind: 'summon' })
-    this.yurmGynoid(g, g.owner ? starOf(g.owner) : 0)
-  },
-
-  yurmField(h: U, s: number): void {
-    for (const foe of this.living) weaken(this, foe, FIELD, 'defDown', [0.2, 0.25, 0.3, 0.4][s], 3, h)
+    yurmGynoid(this, g, g.owner ? starOf(g.owner) : 0)
   },
 })
 

@@ -13,8 +13,39 @@ type U = BattleUnit
 /** From so many stacks on a wind is a storm. */
 const STORM = 5
 
+export const yurmAtk = (u: U): number => atkOf(u)
+
+export function yurmLowAlly(battle: Battle): U | undefined {
+  return leastHealthy(battle.livingAllies)
+}
+
+export function yurmTopAtk(battle: Battle): U | undefined {
+  return best(battle.livingAllies, atkOf)
+}
+
+/** The foes that the current action has struck. */
+export function yurmHitList(battle: Battle): U[] {
+  return [...battle.hitThisAction].filter(({ side }) => side === 'enemy')
+}
+
+/** Opens an action of a unit that nobody commands. */
+export function yurmAct(battle: Battle, h: U, name: string, kind?: 'ult'): void {
+  battle.beginAction(h, kind ?? 'summon')
+  battle.push({ t: 'act', u: h, name: `${h.name}: ${name}`, kind: kind ?? 'summon' })
+}
+
+export function yurmShear(battle: Battle, src: U, t: U, m: number, turns: number, chance: number): void {
+  if (alive(t) && battle.rng() < chance) battle.addDot(src, t, 'shear', atkOf(src) * m, turns, STORM)
+}
+
+/** A storm strikes at once with a share of its damage. */
+export function yurmGale(battle: Battle, src: U, t: U, k: number): void {
+  const wind = alive(t) && t.dots.find(({ type }) => type === 'shear')
+  if (!wind || wind.stacks < STORM) return
+  battle.hit(src, t, 0, { fixed: wind.dmg * wind.stacks * k, e: 'wind', isDot: true, label: 'Глаз бури' })
+}
+
 const tools = extend(Battle, {
-  yurmAtk: (u: U): number => atkOf(u),
   yurmDef: (u: U): number => defOf(u),
 
   /** The foe with the most health. */
@@ -22,38 +53,8 @@ const tools = extend(Battle, {
     return best(this.living, ({ hp }) => hp)
   },
 
-  yurmLowAlly(): U | undefined {
-    return leastHealthy(this.livingAllies)
-  },
-
-  yurmTopAtk(): U | undefined {
-    return best(this.livingAllies, atkOf)
-  },
-
-  /** The foes that the current action has struck. */
-  yurmHitList(): U[] {
-    return [...this.hitThisAction].filter(({ side }) => side === 'enemy')
-  },
-
   yurmLastTarget(): U | undefined {
-    return this.yurmHitList().find(alive)
-  },
-
-  /** Opens an action of a unit that nobody commands. */
-  yurmAct(h: U, name: string, kind?: 'ult'): void {
-    this.beginAction(h, kind ?? 'summon')
-    this.push({ t: 'act', u: h, name: `${h.name}: ${name}`, kind: kind ?? 'summon' })
-  },
-
-  yurmShear(src: U, t: U, m: number, turns: number, chance: number): void {
-    if (alive(t) && this.rng() < chance) this.addDot(src, t, 'shear', atkOf(src) * m, turns, STORM)
-  },
-
-  /** A storm strikes at once with a share of its damage. */
-  yurmGale(src: U, t: U, k: number): void {
-    const wind = alive(t) && t.dots.find(({ type }) => type === 'shear')
-    if (!wind || wind.stacks < STORM) return
-    this.hit(src, t, 0, { fixed: wind.dmg * wind.stacks * k, e: 'wind', isDot: true, label: 'Глаз бури' })
+    return yurmHitList(this).find(alive)
   },
 })
 

@@ -12,6 +12,47 @@ import { META } from './table.ts'
 const MATCH_SUB = 6
 const LAST = rankIndex(RANKS.length - 1, RANKS[RANKS.length - 1].subs)
 
+/** Pays for a run that is over. */
+function yurmMetaClose(game: Game, run: YurmRun, cleared: boolean, summary: YurmSummary): YurmMetaResult {
+  const record = game.yurmMeta()
+  const { week, asc, rank } = record
+  const { tier, promo } = run
+  const quick = run.mode === 'quick'
+  const share = cleared ? 1 : clamp(summary.node / Math.max(1, summary.nodes), 0, 1)
+
+  const earned = META.ascWin[tier] * (cleared ? 1 : META.ascLoss * share) * (quick ? META.ascQuick : 1)
+  const points = Math.round(earned)
+  const bonus = Math.min(points, week.dbl)
+  const before = game.yurmAscLvl()
+  week.dbl -= bonus
+  asc.pts += points + bonus
+
+  const weekly = Math.round(META.weekMax * share * (quick ? META.weekQuick : 1))
+  const added = Math.min(weekly, Math.max(0, META.weekMax - week.pts))
+  week.pts += added
+
+  const pay = cleared ? (tier >= 5 ? META.notesWinA5 : META.notesWin) : META.notesLoss
+  const notes = Math.round(pay * (quick ? META.notesQuick : 1))
+  record.notes += notes
+
+  const rankFrom = rank.best
+  if (cleared && !quick && run.atBest) rank.best = promo ? rankIndex(promo.tier + 1, 1) : yurmRankAfter(game, summary.rankGain)
+  summary.rankGain = rank.best - rankFrom
+  summary.meta = {
+    ...{ rankFrom, rankTo: rank.best, promo: !!promo, asc: points, ascBonus: bonus },
+    ...{ ascLvl: [before, game.yurmAscLvl()], week: added, notes },
+  }
+  return summary.meta
+}
+
+/** The best rank after so many sub-levels. From A5 on a tier is left by a match alone. */
+function yurmRankAfter(game: Game, gain: number): number {
+  const { best } = game.yurmMeta().rank
+  const { tier } = game.yurmRankBest()
+  const matched = tier >= 5 && tier < RANKS.length - 1
+  return Math.max(best, Math.min(best + gain, matched ? rankIndex(tier, RANKS[tier].subs) : LAST))
+}
+
 const runs = extend(Game, {
   /** What a cleared run would bring now. */
   yurmRunPreview(mode: YurmMode, tier: number): { asc: number; bonus: number; dblPct: number; week: number; weekNow: number } {
@@ -26,47 +67,6 @@ const runs = extend(Game, {
       week: Math.round(META.weekMax * (quick ? META.weekQuick : 1)),
       weekNow: week.pts,
     }
-  },
-
-  /** Pays for a run that is over. */
-  yurmMetaClose(run: YurmRun, cleared: boolean, summary: YurmSummary): YurmMetaResult {
-    const record = this.yurmMeta()
-    const { week, asc, rank } = record
-    const { tier, promo } = run
-    const quick = run.mode === 'quick'
-    const share = cleared ? 1 : clamp(summary.node / Math.max(1, summary.nodes), 0, 1)
-
-    const earned = META.ascWin[tier] * (cleared ? 1 : META.ascLoss * share) * (quick ? META.ascQuick : 1)
-    const points = Math.round(earned)
-    const bonus = Math.min(points, week.dbl)
-    const before = this.yurmAscLvl()
-    week.dbl -= bonus
-    asc.pts += points + bonus
-
-    const weekly = Math.round(META.weekMax * share * (quick ? META.weekQuick : 1))
-    const added = Math.min(weekly, Math.max(0, META.weekMax - week.pts))
-    week.pts += added
-
-    const pay = cleared ? (tier >= 5 ? META.notesWinA5 : META.notesWin) : META.notesLoss
-    const notes = Math.round(pay * (quick ? META.notesQuick : 1))
-    record.notes += notes
-
-    const rankFrom = rank.best
-    if (cleared && !quick && run.atBest) rank.best = promo ? rankIndex(promo.tier + 1, 1) : this.yurmRankAfter(summary.rankGain)
-    summary.rankGain = rank.best - rankFrom
-    summary.meta = {
-      ...{ rankFrom, rankTo: rank.best, promo: !!promo, asc: points, ascBonus: bonus },
-      ...{ ascLvl: [before, this.yurmAscLvl()], week: added, notes },
-    }
-    return summary.meta
-  },
-
-  /** The best rank after so many sub-levels. From A5 on a tier is left by a match alone. */
-  yurmRankAfter(gain: number): number {
-    const { best } = this.yurmMeta().rank
-    const { tier } = this.yurmRankBest()
-    const matched = tier >= 5 && tier < RANKS.length - 1
-    return Math.max(best, Math.min(best + gain, matched ? rankIndex(tier, RANKS[tier].subs) : LAST))
   },
 })
 
@@ -91,7 +91,7 @@ wrap(
 
 joinRun({
   closed(game, run, summary, cleared) {
-    const meta = game.yurmMetaClose(run, cleared, summary)
+    const meta = yurmMetaClose(game, run, cleared, summary)
     Object.assign(game.yurm().hist[0], { rankGain: summary.rankGain, meta })
   },
 })

@@ -11,6 +11,7 @@ import { earn } from '../run/purse.ts'
 import { savedFields } from '../run/stored.ts'
 import { MODES, TUN } from '../tables/tuning.ts'
 import type { YurmBattleSpec, YurmOutcome, YurmRun } from '../types.ts'
+import { yurmLinkCheck, yurmPerkPow } from './shop.ts'
 import type { PerkStat } from './table.ts'
 
 const BLESSING = 2
@@ -40,18 +41,18 @@ const line = (out: YurmOutcome, text: string): void => {
   out.bondLines = [...(out.bondLines ?? []), text]
 }
 
+/** The techniques with which the party opens a fight, each once. */
+function yurmTechs(game: Game, { party }: YurmBattleSpec): BattleTech[] {
+  if (!game.yurmPerkOn('prep')) return []
+  const techs = party.map(({ charId }) => ({ charId, fx: CHARS[charId].tech.fx }))
+  return techs.filter(({ fx }, i) => fx && techs.findIndex((other) => other.fx === fx) === i)
+}
+
 const runs = extend(Game, {
   /** What comes with a unit of the supply. */
   yurmSupplyGear(run: YurmRun): string {
     if (this.yurmPerkOn('shiny') && rnd(run) < SHINY) return rnd(run) < 0.5 ? 'red' : 'blue'
     return pick(run, BASICS)
-  },
-
-  /** The techniques with which the party opens a fight, each once. */
-  yurmTechs({ party }: YurmBattleSpec): BattleTech[] {
-    if (!this.yurmPerkOn('prep')) return []
-    const techs = party.map(({ charId }) => ({ charId, fx: CHARS[charId].tech.fx }))
-    return techs.filter(({ fx }, i) => fx && techs.findIndex((other) => other.fx === fx) === i)
   },
 
   yurmRerollEnv(): 'used' | undefined {
@@ -129,7 +130,7 @@ joinRun({
   },
 
   compiled(game, _run, spec, kind) {
-    const pow = game.yurmPerkPow()
+    const pow = yurmPerkPow(game)
     const on = (id: string): boolean => game.yurmPerkOn(id)
     for (const bond of Object.keys(spec.tiers)) game.yurmSeenAdd('bonds', bond)
     for (const ally of spec.party) {
@@ -146,7 +147,7 @@ joinRun({
       }
     }
     if (on('fauna') && !spec.piggy && kind !== 'boss' && kind !== 'reward') spec.piggy = { ...PIGGY }
-    spec.techs = game.yurmTechs(spec)
+    spec.techs = yurmTechs(game, spec)
   },
 
   paid(game, run, out) {
@@ -179,7 +180,7 @@ joinRun({
   closed(game, run, summary, cleared) {
     const record = game.yurm()
     record.lastPlane1 = run.plane > 0 || cleared
-    summary.links = game.yurmLinkCheck(run, summary)
+    summary.links = yurmLinkCheck(game, run, summary)
     record.hist[0].links = summary.links
   },
 })

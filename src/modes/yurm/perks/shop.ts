@@ -45,6 +45,40 @@ const KINDS = Object.keys(SIZES) as SeenKind[]
 
 const bankKey = (kind: BankKind, at: number): string => `${kind}${at}`
 
+/** What the perks add to the stats of every unit. */
+export function yurmPerkPow(game: Game): Partial<Record<PerkStat, number>> {
+  const sum: Partial<Record<PerkStat, number>> = {}
+  for (const id of game.yurm().perks?.on ?? []) {
+    const { stat, v = 0 } = PERK[id] ?? {}
+    if (stat) sum[stat] = (sum[stat] ?? 0) + v
+  }
+  return sum
+}
+
+function yurmBankReached(game: Game, kind: BankKind, at: number): boolean {
+  const step = BANK_STEPS[kind]?.[at]
+  return step !== undefined && Object.keys(game.yurm().seen[kind] ?? {}).length >= step
+}
+
+/** Notes the tasks that the bonds of a cleared run have done, and tells which are new. */
+export function yurmLinkCheck(game: Game, run: YurmRun, { cleared, bonds }: YurmSummary): string[] {
+  const { done } = game.yurmPerks().links
+  const strict = run.mode === 'standard' && run.tier >= HARD_FROM
+  const fresh = (cleared ? LINK_BONDS : []).flatMap((bond) => {
+    const reached = bonds.find(({ k }) => k === bond)?.tier ?? -1
+    const tasks = linkTasks(bond).filter(({ tier, hard }) => reached >= tier && (strict || !hard))
+    return tasks.map(({ i }) => `${bond}:${i}`).filter((key) => !done.includes(key))
+  })
+  done.push(...fresh)
+  return fresh
+}
+
+function yurmTaskPaid(game: Game): string[] {
+  const { jade, pts } = TASK_REWARD
+  game.yurmMeta().asc.pts += pts
+  return [`${pts} очков продвижения`, ...game.give({ jade })]
+}
+
 const shop = extend(Game, {
   yurmPerks(): YurmMeta & Kept {
     const record = this.yurmMeta()
@@ -84,16 +118,6 @@ const shop = extend(Game, {
     record.perks.on = []
   },
 
-  /** What the perks add to the stats of every unit. */
-  yurmPerkPow(): Partial<Record<PerkStat, number>> {
-    const sum: Partial<Record<PerkStat, number>> = {}
-    for (const id of this.yurm().perks?.on ?? []) {
-      const { stat, v = 0 } = PERK[id] ?? {}
-      if (stat) sum[stat] = (sum[stat] ?? 0) + v
-    }
-    return sum
-  },
-
   /** Something was met for the first time. */
   yurmSeenAdd(kind: SeenKind, id: string): void {
     const { seen } = this.yurm()
@@ -112,50 +136,26 @@ const shop = extend(Game, {
     return { parts, pct: Math.round((100 * met) / all.reduce((sum, [, size]) => sum + size, 0)) }
   },
 
-  yurmBankReached(kind: BankKind, at: number): boolean {
-    const step = BANK_STEPS[kind]?.[at]
-    return step !== undefined && Object.keys(this.yurm().seen[kind] ?? {}).length >= step
-  },
-
   yurmBankClaim(kind: BankKind, at: number): string[] | undefined {
     const { got } = this.yurmPerks().bank
     const key = bankKey(kind, at)
-    if (got.includes(key) || !this.yurmBankReached(kind, at)) return undefined
+    if (got.includes(key) || !yurmBankReached(this, kind, at)) return undefined
     got.push(key)
-    return this.yurmTaskPaid()
-  },
-
-  /** Notes the tasks that the bonds of a cleared run have done, and tells which are new. */
-  yurmLinkCheck(run: YurmRun, { cleared, bonds }: YurmSummary): string[] {
-    const { done } = this.yurmPerks().links
-    const strict = run.mode === 'standard' && run.tier >= HARD_FROM
-    const fresh = (cleared ? LINK_BONDS : []).flatMap((bond) => {
-      const reached = bonds.find(({ k }) => k === bond)?.tier ?? -1
-      const tasks = linkTasks(bond).filter(({ tier, hard }) => reached >= tier && (strict || !hard))
-      return tasks.map(({ i }) => `${bond}:${i}`).filter((key) => !done.includes(key))
-    })
-    done.push(...fresh)
-    return fresh
+    return yurmTaskPaid(this)
   },
 
   yurmLinkClaim(key: string): string[] | undefined {
     const { done, got } = this.yurmPerks().links
     if (!done.includes(key) || got.includes(key)) return undefined
     got.push(key)
-    return this.yurmTaskPaid()
-  },
-
-  yurmTaskPaid(): string[] {
-    const { jade, pts } = TASK_REWARD
-    this.yurmMeta().asc.pts += pts
-    return [`${pts} очков продвижения`, ...this.give({ jade })]
+    return yurmTaskPaid(this)
   },
 
   /** Tasks and steps of the bank whose reward waits. */
   yurmClaimMore(): { links: number; bank: number } {
     const { links, bank } = this.yurmPerks()
     const steps = (Object.keys(BANK_STEPS) as BankKind[]).flatMap((kind) =>
-      BANK_STEPS[kind].filter((_, at) => this.yurmBankReached(kind, at) && !bank.got.includes(bankKey(kind, at))),
+      BANK_STEPS[kind].filter((_, at) => yurmBankReached(this, kind, at) && !bank.got.includes(bankKey(kind, at))),
     )
     return { links: links.done.filter((key) => !links.got.includes(key)).length, bank: steps.length }
   },

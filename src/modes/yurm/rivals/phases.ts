@@ -2,7 +2,7 @@
 import { Battle } from '../../../battle/battle.ts'
 import { alive, spdOf } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { wrap } from '../../../core/extend.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { aside, ownerOf, wayOf } from '../battle/units.ts'
 import { PHASE_FX } from '../tables/rivals.ts'
@@ -22,138 +22,136 @@ const fxOf = ({ yurm, wave }: Battle, of = wave): string | null => yurm?.phaseFx
 /** Those whom a blow on everybody reaches. */
 const reached = (battle: Battle): BattleUnit[] => battle.livingAllies.filter(({ flags }) => !flags.away)
 
-const phases = extend(Battle, {
-  yurmPhaseStart(list: readonly BattleUnit[], wave?: number): void {
-    const boss = list.find(({ data }) => data.boss)
-    if (!this.yurm || !boss) return
-    const { flags, data } = boss
-    const fx = fxOf(this, wave)
-    if (boss.id === 'trirasom_x') flags.yurmCascadeOk = true
-    if (data.proto) {
-      const shell = { barrier: fx === 'barrier', legs: fx !== 'core' }
-      Object.assign(flags, { protoInit: true, ...shell, coreT: core.every, yurmBreaks: 0 })
-    } else {
-      // Here it has a contract.
-      if (data.lifespan) boss.turnsTaken = -WHOLE_BATTLE
-      if (fx === 'gene') this.yurmFamily(boss)
-      flags.yurmBT = 0
+function yurmPhaseStart(battle: Battle, list: readonly BattleUnit[], wave?: number): void {
+  const boss = list.find(({ data }) => data.boss)
+  if (!battle.yurm || !boss) return
+  const { flags, data } = boss
+  const fx = fxOf(battle, wave)
+  if (boss.id === 'trirasom_x') flags.yurmCascadeOk = true
+  if (data.proto) {
+    const shell = { barrier: fx === 'barrier', legs: fx !== 'core' }
+    Object.assign(flags, { protoInit: true, ...shell, coreT: core.every, yurmBreaks: 0 })
+  } else {
+    // Here it has a contract.
+    if (data.lifespan) boss.turnsTaken = -WHOLE_BATTLE
+    if (fx === 'gene') yurmFamily(battle, boss)
+    flags.yurmBT = 0
+  }
+  if (fx && fx !== 'wrath' && fx !== 'aura') battle.push({ t: 'yurmPhase', k: fx })
+}
+
+/** The boss comes with its relatives and waits for none of them to be left. */
+function yurmFamily(battle: Battle, boss: BattleUnit): void {
+  const { name, spd = 0, n = 0 } = gene
+  boss.buffs.push({ s: 'spdP', v: spd, turns: WHOLE_BATTLE, perm: true, name })
+  boss.av = Math.min(boss.av, wayOf(boss))
+  for (let i = 0; i < n; i++) battle.spawnFoe(STINGERS[i % 2], boss.lvl, boss).flags.yurmSting = true
+  boss.flags.yurmGene = true
+}
+
+/** The turn of a boss begins: it may plan what its phase is called after. */
+function yurmBossTurn(battle: Battle, u: BattleUnit): void {
+  const fx = fxOf(battle)
+  if (!fx) return
+  const { flags, data } = u
+  const n = (flags.yurmBT ?? 0) + 1
+  flags.yurmBT = n
+  const { name, every } = PHASE_FX[fx]
+  if (!every || n % every) return
+  if (fx === 'bombard') flags.yurmBombard = true
+  else if ((fx === 'antimatter' || fx === 'doom') && u.charging === null) {
+    u.planned = data.skills.find((skill) => skill.n === name) ?? u.planned
+  }
+}
+
+/** The turn of a boss is over. `charged`: it had a move ready before it. */
+function yurmBossAfter(battle: Battle, u: BattleUnit, charged: boolean): void {
+  const { flags, lvl } = u
+  const fx = fxOf(battle)
+  const charges = u.charging !== null
+  const room = battle.living.length < FULL_FIELD
+  if (flags.yurmBombard) yurmBombardment(battle, u)
+  if (battle.over || !alive(u)) return
+  if (fx === 'antimatter' && !charged && charges && !flags.yurmSummoned && room) {
+    flags.yurmSummoned = true
+    battle.spawnFoe('trampler', lvl, u)
+  }
+  if (fx === 'doom' && charged && !charges && room) battle.spawnFoe(REINFORCEMENTS[battle.rng() < 0.5 ? 0 : 1], lvl, u)
+  if (fx === 'havoc' && u.lockTarget) {
+    for (const lotus of battle.living.filter(({ id }) => id === 'lotus_sh')) yurmPhaseBlow(battle, lotus, 'havoc')
+  }
+  if (flags.coreT === TUNING.protoCore) flags.coreT = core.every
+  if (flags.yurmCascade && --flags.yurmCascade === 0) yurmPhaseBlow(battle, u, 'cascade')
+  battle.cleanup()
+}
+
+/** `u` strikes everybody as its phase tells. */
+function yurmPhaseBlow(battle: Battle, u: BattleUnit, fx: 'havoc' | 'cascade'): void {
+  if (battle.over || !alive(u)) return
+  const [{ name, m = 0 }, e] = fx === 'havoc' ? ([havoc, 'elec'] as const) : ([cascade, 'ice'] as const)
+  aside(battle, u, 'enemy', () => {
+    battle.push({ t: 'act', u, name, kind: 'enemy' })
+    for (const hero of reached(battle)) battle.hit(u, hero, m, { e, kind: 'enemy' })
+  })
+}
+
+function yurmBombardment(battle: Battle, u: BattleUnit): void {
+  const { name, hits = 0, m = 0, def = 0 } = bombard
+  u.flags.yurmBombard = false
+  aside(battle, u, 'enemy', () => {
+    battle.push({ t: 'act', u, name, kind: 'enemy' })
+    for (let n = 0; n < hits && !battle.over; n++) {
+      const heroes = reached(battle)
+      if (heroes.length) battle.hit(u, battle.rng.pick(heroes), m, { e: 'fire', kind: 'enemy' })
     }
-    if (fx && fx !== 'wrath' && fx !== 'aura') this.push({ t: 'yurmPhase', k: fx })
-  },
+    // Each volley leaves its own.
+    for (const hero of battle.livingAllies) hero.buffs.push({ s: 'defP', v: -def, turns: 3, name, debuff: true, src: u })
+  })
+}
 
-  /** The boss comes with its relatives and waits for none of them to be left. */
-  yurmFamily(boss: BattleUnit): void {
-    const { name, spd = 0, n = 0 } = gene
-    boss.buffs.push({ s: 'spdP', v: spd, turns: WHOLE_BATTLE, perm: true, name })
-    boss.av = Math.min(boss.av, wayOf(boss))
-    for (let i = 0; i < n; i++) this.spawnFoe(STINGERS[i % 2], boss.lvl, boss).flags.yurmSting = true
-    boss.flags.yurmGene = true
-  },
+/** A blow of the party has reached a boss that had `before` health. */
+function yurmBossHurt(battle: Battle, src: BattleUnit, tgt: BattleUnit, before: number): void {
+  if (!alive(tgt) || !tgt.data.boss) return
+  const { flags, lvl, maxHp } = tgt
+  const half = before >= maxHp / 2 && tgt.hp < maxHp / 2
+  if (half && flags.yurmCascadeOk) {
+    flags.yurmCascadeOk = false
+    flags.yurmCascade = cascade.turns
+    battle.push({ t: 'yurmPhase', k: 'cascade' })
+  }
+  if (half && fxOf(battle) === 'hand' && !flags.yurmHand) {
+    flags.yurmHand = true
+    tgt.av = 0
+    const { living } = battle
+    const hands = living.filter(({ id }) => id === HAND).length
+    const count = Math.min((hand.n ?? 0) - hands, FULL_FIELD - living.length)
+    for (let n = 0; n < count; n++) battle.spawnFoe(HAND, lvl, tgt)
+    battle.push({ t: 'yurmPhase', k: 'hand' })
+  }
+  const w = ownerOf(src)
+  if (flags.barrier && w?.yurmU?.id === 'zibek') {
+    yurmBarrierDown(battle, tgt, `${w.name}: Лопни! Именем родника и всех, кому я должна!`)
+  }
+}
 
-  /** The turn of a boss begins: it may plan what its phase is called after. */
-  yurmBossTurn(u: BattleUnit): void {
-    const fx = fxOf(this)
-    if (!fx) return
-    const { flags, data } = u
-    const n = (flags.yurmBT ?? 0) + 1
-    flags.yurmBT = n
-    const { name, every } = PHASE_FX[fx]
-    if (!every || n % every) return
-    if (fx === 'bombard') flags.yurmBombard = true
-    else if ((fx === 'antimatter' || fx === 'doom') && u.charging === null) {
-      u.planned = data.skills.find((skill) => skill.n === name) ?? u.planned
-    }
-  },
+function yurmBarrierDown(battle: Battle, tgt: BattleUnit, reason?: string): void {
+  tgt.flags.barrier = false
+  battle.push({ t: 'status', u: tgt, text: 'Барьер разрушен!', col: BLUE })
+  if (reason) battle.push({ t: 'text', text: reason })
+}
 
-  /** The turn of a boss is over. `charged`: it had a move ready before it. */
-  yurmBossAfter(u: BattleUnit, charged: boolean): void {
-    const { flags, lvl } = u
-    const fx = fxOf(this)
-    const charges = u.charging !== null
-    const room = this.living.length < FULL_FIELD
-    if (flags.yurmBombard) this.yurmBombardment(u)
-    if (this.over || !alive(u)) return
-    if (fx === 'antimatter' && !charged && charges && !flags.yurmSummoned && room) {
-      flags.yurmSummoned = true
-      this.spawnFoe('trampler', lvl, u)
-    }
-    if (fx === 'doom' && charged && !charges && room) this.spawnFoe(REINFORCEMENTS[this.rng() < 0.5 ? 0 : 1], lvl, u)
-    if (fx === 'havoc' && u.lockTarget) {
-      for (const lotus of this.living.filter(({ id }) => id === 'lotus_sh')) this.yurmPhaseBlow(lotus, 'havoc')
-    }
-    if (flags.coreT === TUNING.protoCore) flags.coreT = core.every
-    if (flags.yurmCascade && --flags.yurmCascade === 0) this.yurmPhaseBlow(u, 'cascade')
-    this.cleanup()
-  },
-
-  /** `u` strikes everybody as its phase tells. */
-  yurmPhaseBlow(u: BattleUnit, fx: 'havoc' | 'cascade'): void {
-    if (this.over || !alive(u)) return
-    const [{ name, m = 0 }, e] = fx === 'havoc' ? ([havoc, 'elec'] as const) : ([cascade, 'ice'] as const)
-    aside(this, u, 'enemy', () => {
-      this.push({ t: 'act', u, name, kind: 'enemy' })
-      for (const hero of reached(this)) this.hit(u, hero, m, { e, kind: 'enemy' })
-    })
-  },
-
-  yurmBombardment(u: BattleUnit): void {
-    const { name, hits = 0, m = 0, def = 0 } = bombard
-    u.flags.yurmBombard = false
-    aside(this, u, 'enemy', () => {
-      this.push({ t: 'act', u, name, kind: 'enemy' })
-      for (let n = 0; n < hits && !this.over; n++) {
-        const heroes = reached(this)
-        if (heroes.length) this.hit(u, this.rng.pick(heroes), m, { e: 'fire', kind: 'enemy' })
-      }
-      // Each volley leaves its own.
-      for (const hero of this.livingAllies) hero.buffs.push({ s: 'defP', v: -def, turns: 3, name, debuff: true, src: u })
-    })
-  },
-
-  /** A blow of the party has reached a boss that had `before` health. */
-  yurmBossHurt(src: BattleUnit, tgt: BattleUnit, before: number): void {
-    if (!alive(tgt) || !tgt.data.boss) return
-    const { flags, lvl, maxHp } = tgt
-    const half = before >= maxHp / 2 && tgt.hp < maxHp / 2
-    if (half && flags.yurmCascadeOk) {
-      flags.yurmCascadeOk = false
-      flags.yurmCascade = cascade.turns
-      this.push({ t: 'yurmPhase', k: 'cascade' })
-    }
-    if (half && fxOf(this) === 'hand' && !flags.yurmHand) {
-      flags.yurmHand = true
-      tgt.av = 0
-      const { living } = this
-      const hands = living.filter(({ id }) => id === HAND).length
-      const count = Math.min((hand.n ?? 0) - hands, FULL_FIELD - living.length)
-      for (let n = 0; n < count; n++) this.spawnFoe(HAND, lvl, tgt)
-      this.push({ t: 'yurmPhase', k: 'hand' })
-    }
-    const w = ownerOf(src)
-    if (flags.barrier && w?.yurmU?.id === 'zibek') {
-      this.yurmBarrierDown(tgt, `${w.name}: Лопни! Именем родника и всех, кому я должна!`)
-    }
-  },
-
-  yurmBarrierDown(tgt: BattleUnit, reason?: string): void {
-    tgt.flags.barrier = false
-    this.push({ t: 'status', u: tgt, text: 'Барьер разрушен!', col: BLUE })
-    if (reason) this.push({ t: 'text', text: reason })
-  },
-
-  /** With the last of its relatives the boss loses heart. */
-  yurmStingCheck(): void {
-    const { living } = this
-    const boss = living.find(({ flags }) => flags.yurmGene)
-    if (!boss || living.some(({ flags }) => flags.yurmSting)) return
-    boss.flags.yurmGene = false
-    boss.tough = 0
-    const hero = this.livingAllies[0]
-    if (!boss.broken && hero) this.doBreak(hero, boss, 'phys')
-    boss.av += (2 * TUNING.avBase) / spdOf(boss)
-    this.push({ t: 'status', u: boss, text: 'Рой уничтожен: босс пробит', col: '#ffffff' })
-  },
-})
+/** With the last of its relatives the boss loses heart. */
+function yurmStingCheck(battle: Battle): void {
+  const { living } = battle
+  const boss = living.find(({ flags }) => flags.yurmGene)
+  if (!boss || living.some(({ flags }) => flags.yurmSting)) return
+  boss.flags.yurmGene = false
+  boss.tough = 0
+  const hero = battle.livingAllies[0]
+  if (!boss.broken && hero) battle.doBreak(hero, boss, 'phys')
+  boss.av += (2 * TUNING.avBase) / spdOf(boss)
+  battle.push({ t: 'status', u: boss, text: 'Рой уничтожен: босс пробит', col: '#ffffff' })
+}
 
 wrap(
   Battle,
@@ -161,7 +159,7 @@ wrap(
   (previous) =>
     function () {
       previous.call(this)
-      this.yurmPhaseStart(this.enemies, 0)
+      yurmPhaseStart(this, this.enemies, 0)
     },
 )
 
@@ -172,7 +170,7 @@ wrap(
   (previous) =>
     function (first) {
       previous.call(this, first)
-      if (this.yurmInfo && !first) this.yurmPhaseStart(this.enemies)
+      if (this.yurmInfo && !first) yurmPhaseStart(this, this.enemies)
     },
 )
 
@@ -182,10 +180,10 @@ wrap(
   (previous) =>
     function (u) {
       if (!this.yurmInfo || !u.data.boss) return previous.call(this, u)
-      this.yurmBossTurn(u)
+      yurmBossTurn(this, u)
       const charged = u.charging !== null
       previous.call(this, u)
-      if (!this.over && alive(u)) this.yurmBossAfter(u, charged)
+      if (!this.over && alive(u)) yurmBossAfter(this, u, charged)
     },
 )
 
@@ -195,7 +193,7 @@ wrap(
   (previous) =>
     function (src, tgt, o, dmg, before) {
       previous.call(this, src, tgt, o, dmg, before)
-      if (tgt.side === 'enemy' && !this.over) this.yurmBossHurt(src, tgt, before)
+      if (tgt.side === 'enemy' && !this.over) yurmBossHurt(this, src, tgt, before)
     },
 )
 
@@ -205,7 +203,7 @@ wrap(
   (previous) =>
     function (foe, src) {
       previous.call(this, foe, src)
-      if (foe.flags.yurmSting) this.yurmStingCheck()
+      if (foe.flags.yurmSting) yurmStingCheck(this)
     },
 )
 
@@ -219,7 +217,7 @@ wrap(
       if (!this.yurmInfo || !data.proto || !flags.barrier) return
       const { breaks = 0 } = barrier
       flags.yurmBreaks = (flags.yurmBreaks ?? 0) + 1
-      if (flags.yurmBreaks >= breaks) this.yurmBarrierDown(tgt, 'Третье пробитие ломает барьер голема.')
+      if (flags.yurmBreaks >= breaks) yurmBarrierDown(this, tgt, 'Третье пробитие ломает барьер голема.')
       else this.push({ t: 'status', u: tgt, text: `Барьер: ${flags.yurmBreaks}/${breaks}`, col: BLUE })
     },
 )
@@ -257,10 +255,6 @@ wrap(
     },
 )
 
-type Phases = typeof phases
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Phases {}
-}
 declare module '../../../battle/unit.ts' {
   interface UnitFlags {
     /** The ice may still come down, and the boss's turns until it does. */

@@ -46,9 +46,80 @@ function reach(
   let at = from
   for (; at < rewards.length && points >= rewards[at][0]; at++) {
     const [need, grant] = rewards[at]
-    game.yurmGrant(run, grant, out, line(need))
+    yurmGrant(game, run, grant, out, line(need))
   }
   return at
+}
+
+/** What the bonds that fought pay for the fight. */
+export function yurmBondRewards(game: Game, run: YurmRun, out: YurmOutcome): void {
+  const fight = run.fight!
+  const { tiers = {}, members, echoGot = [], jury } = fight
+  const { bond } = run
+  Object.assign(out, { bondLines: [], bondHeroes: [], bondGold: 0 })
+
+  if ('scholars' in tiers) {
+    const { dna, dnaMul } = BONDS.scholars
+    const gathered = (members?.scholars ?? []).reduce((sum, star) => sum + dna[star - 1], 0)
+    out.dna = Math.round(gathered * dnaMul[tiers.scholars])
+    bond.dna += out.dna
+    bond.dnaAt = reach(game, run, out, 'scholars', bond.dna, bond.dnaAt, (need) => `ДНК ${need}`)
+  }
+  if ('brigevro' in tiers && out.kind !== 'reward') {
+    out.geo = BONDS.brigevro.geo[tiers.brigevro] * (fight.win && !fight.near ? 2 : 1)
+    bond.geo += out.geo
+    bond.geoAt = reach(game, run, out, 'brigevro', bond.geo, bond.geoAt, (need) => `Жила ${need}`)
+  }
+  if ('glusy' in tiers && echoGot.length) {
+    bond.echoes = [...bond.echoes, ...echoGot].slice(-BONDS.glusy.keep[tiers.glusy])
+    out.echoes = echoGot.length
+  }
+  if ('vrofetha' in tiers && bond.order) {
+    const done = orderDone(bond.order, fight)
+    out.order = { id: bond.order, done }
+    if (done) {
+      out.bondGold! += BONDS.vrofetha.pay[tiers.vrofetha]
+      run.free += BONDS.vrofetha.free[tiers.vrofetha]
+    }
+  }
+  if (tiers.tromito >= 1 && jury) bond.jury[run.plane] = Math.max(bond.jury[run.plane] ?? 0, jury)
+  out.bondGold! += (fight.spCoins ?? 0) + (fight.kitCoins ?? 0)
+  const judged = bond.jury[run.plane]
+  if (out.kind === 'boss' && judged) {
+    out.ores.push(...game.yurmOpenOres(run, ['ore2']))
+    out.jury = judged
+  }
+  out.coins += out.bondGold!
+}
+
+/** Pays a reward and tells of it. */
+function yurmGrant(game: Game, run: YurmRun, grant: YurmGrant, out: YurmOutcome, line: string): void {
+  const { gold = 0, free = 0, exp = 0, heroes = [], hero, items = [], allFive } = grant
+  const names: string[] = []
+  let coins = gold
+  const take = (id: UnitId): void => {
+    if (game.yurmRoomFor(run, id)) {
+      game.yurmGive(run, id)
+      names.push(CHARS[id].name)
+    } else coins += UNITS[id].cost
+  }
+  run.free += free
+  const ups = exp ? game.yurmAddExp(run, exp) : 0
+  for (const cost of heroes) {
+    const id = game.yurmDraw(run, cost)
+    if (id) take(id)
+  }
+  if (hero && run.pool[hero] > 0) take(hero)
+  for (const id of items) game.yurmGift(run, id)
+  for (const id of allFive ? POOL.filter((key) => UNITS[key].cost === 5) : []) {
+    if (giveDouble(run, id)) names.push(`${CHARS[id].name} 2★`)
+    else coins += UNITS[id].cost
+  }
+  out.bondGold = (out.bondGold ?? 0) + coins
+  out.bondUps = (out.bondUps ?? 0) + ups
+  out.bondItems = (out.bondItems ?? 0) + items.length
+  out.bondHeroes = [...(out.bondHeroes ?? []), ...names]
+  out.bondLines = [...(out.bondLines ?? []), line]
 }
 
 const bonds = extend(Game, {
@@ -83,77 +154,6 @@ const bonds = extend(Game, {
     run.bond.advPlane = run.plane
     run.bond.debt = { due: run.step + debtNodes, amount: debt }
     return true
-  },
-
-  /** What the bonds that fought pay for the fight. */
-  yurmBondRewards(run: YurmRun, out: YurmOutcome): void {
-    const fight = run.fight!
-    const { tiers = {}, members, echoGot = [], jury } = fight
-    const { bond } = run
-    Object.assign(out, { bondLines: [], bondHeroes: [], bondGold: 0 })
-
-    if ('scholars' in tiers) {
-      const { dna, dnaMul } = BONDS.scholars
-      const gathered = (members?.scholars ?? []).reduce((sum, star) => sum + dna[star - 1], 0)
-      out.dna = Math.round(gathered * dnaMul[tiers.scholars])
-      bond.dna += out.dna
-      bond.dnaAt = reach(this, run, out, 'scholars', bond.dna, bond.dnaAt, (need) => `ДНК ${need}`)
-    }
-    if ('brigevro' in tiers && out.kind !== 'reward') {
-      out.geo = BONDS.brigevro.geo[tiers.brigevro] * (fight.win && !fight.near ? 2 : 1)
-      bond.geo += out.geo
-      bond.geoAt = reach(this, run, out, 'brigevro', bond.geo, bond.geoAt, (need) => `Жила ${need}`)
-    }
-    if ('glusy' in tiers && echoGot.length) {
-      bond.echoes = [...bond.echoes, ...echoGot].slice(-BONDS.glusy.keep[tiers.glusy])
-      out.echoes = echoGot.length
-    }
-    if ('vrofetha' in tiers && bond.order) {
-      const done = orderDone(bond.order, fight)
-      out.order = { id: bond.order, done }
-      if (done) {
-        out.bondGold! += BONDS.vrofetha.pay[tiers.vrofetha]
-        run.free += BONDS.vrofetha.free[tiers.vrofetha]
-      }
-    }
-    if (tiers.tromito >= 1 && jury) bond.jury[run.plane] = Math.max(bond.jury[run.plane] ?? 0, jury)
-    out.bondGold! += (fight.spCoins ?? 0) + (fight.kitCoins ?? 0)
-    const judged = bond.jury[run.plane]
-    if (out.kind === 'boss' && judged) {
-      out.ores.push(...this.yurmOpenOres(run, ['ore2']))
-      out.jury = judged
-    }
-    out.coins += out.bondGold!
-  },
-
-  /** Pays a reward and tells of it. */
-  yurmGrant(run: YurmRun, grant: YurmGrant, out: YurmOutcome, line: string): void {
-    const { gold = 0, free = 0, exp = 0, heroes = [], hero, items = [], allFive } = grant
-    const names: string[] = []
-    let coins = gold
-    const take = (id: UnitId): void => {
-      if (this.yurmRoomFor(run, id)) {
-        this.yurmGive(run, id)
-        names.push(CHARS[id].name)
-      } else coins += UNITS[id].cost
-    }
-    run.free += free
-    const ups = exp ? this.yurmAddExp(run, exp) : 0
-    for (const cost of heroes) {
-      const id = this.yurmDraw(run, cost)
-      if (id) take(id)
-    }
-    if (hero && run.pool[hero] > 0) take(hero)
-    for (const id of items) this.yurmGift(run, id)
-    for (const id of allFive ? POOL.filter((key) => UNITS[key].cost === 5) : []) {
-      if (giveDouble(run, id)) names.push(`${CHARS[id].name} 2★`)
-      else coins += UNITS[id].cost
-    }
-    out.bondGold = (out.bondGold ?? 0) + coins
-    out.bondUps = (out.bondUps ?? 0) + ups
-    out.bondItems = (out.bondItems ?? 0) + items.length
-    out.bondHeroes = [...(out.bondHeroes ?? []), ...names]
-    out.bondLines = [...(out.bondLines ?? []), line]
   },
 })
 

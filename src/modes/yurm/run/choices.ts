@@ -7,6 +7,7 @@ import { pick, rint } from '../random.ts'
 import { BRANCHES } from '../tables/rivals.ts'
 import { TUN } from '../tables/tuning.ts'
 import type { UnitId, YurmGiveResult, YurmOutcome, YurmRun } from '../types.ts'
+import { yurmFinalEnc } from './lifecycle.ts'
 import { tellRun } from './moments.ts'
 
 const OFFERED = 5
@@ -82,7 +83,7 @@ const choices = extend(Game, {
 
   /** The ways of an encounter: an easy and a hard one, and at the last encounter all. */
   yurmBranches(run: YurmRun): number[] {
-    return this.yurmFinalEnc(run) ? BRANCHES.map((_, i) => i) : [rint(run, 2), 2 + rint(run, 2)]
+    return yurmFinalEnc(run) ? BRANCHES.map((_, i) => i) : [rint(run, 2), 2 + rint(run, 2)]
   },
 
   yurmPickBranch(at: number): Battle | null {

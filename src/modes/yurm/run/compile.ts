@@ -94,98 +94,98 @@ function allySpec({ uid }: YurmUnit, { kit, stats, cone, sets, tr, eid }: YurmUn
   }
 }
 
+/** The team and what its bonds and items make of it. */
+function yurmTeam(game: Game, run: YurmRun, kind: NodeKind): YurmBattleSpec {
+  const bonds = game.yurmBonds(run)
+  const team = game.yurmDeployed(run)
+  const squad = game.yurmSquadItems(run)
+  const extras = { form: keeperForm(team), ...game.yurmBondEx(run) }
+  const gifts = giftsOf(bonds)
+  const active = Object.keys(bonds).filter((key) => bonds[key].tier >= 0)
+  const cellTier = bonds.energy.tier
+
+  const units: Record<number, YurmFightUnit> = {}
+  const party: AllySpec[] = []
+  const off: YurmBattleSpec['off'] = []
+  const enter = (u: YurmUnit, place: 'on' | 'off', slot: number): void => {
+    const { uid, id, star, lv, hammer = 0 } = u
+    const { pos, role } = UNITS[id]
+    const of = game.yurmStats(u, place)
+    const bondPow = applyBonds(u, place, of, bonds, gifts)
+    const it = game.yurmApplyItems(run, u, place, of, game.yurmItemStats(u, place, squad))
+    const own = unitBonds(u, extras)
+    units[uid] = {
+      uid,
+      id,
+      star,
+      cost: costOf(u),
+      lv: !!lv,
+      pos,
+      role,
+      place,
+      pow: of.pow,
+      healPow: of.healPow + 100 * it.heal,
+      shieldPow: of.shieldPow + 100 * it.shield,
+      wrong: of.wrong,
+      bonds: active.filter((key) => own.includes(key) && bonds[key].members.includes(id)),
+      powPlus: bondPow + it.pow,
+      // With the first tiers only the first of each row has one.
+      cell: cellTier >= 3 || (cellTier >= 1 && slot === 0),
+      it,
+      eid: of.eid,
+      hammer,
+      ...(place === 'off' ? signature(u, of) : { sigOwn: 0, sigSquad: 0 }),
+    }
+    if (place === 'on') party.push(allySpec(u, of, it))
+    else if (pos !== 'on') off.push({ uid, kit: of.kit, stats: of.stats })
+  }
+  for (const place of ['on', 'off'] as const) {
+    for (const [slot, u] of run.board[place].entries()) if (u) enter(u, place, slot)
+  }
+
+  const { scholars, glusy } = bonds
+  const cats = team.filter(({ id }) => scholars.tier >= 0 && scholars.members.includes(id))
+  return {
+    kind,
+    plane: run.plane,
+    node: run.node,
+    countdown: game.yurmCountdown(run, kind),
+    limit: kind === 'reward' ? TUN.rewardLimit : null,
+    near: run.tier < 3 ? TUN.nearDeathAv : TUN.nearDeathA3,
+    base: TUN.baseDmg * game.yurmBaseMul(run),
+    tiers: Object.fromEntries(active.map((key) => [key, bonds[key].tier])),
+    units,
+    off,
+    party,
+    techs: [],
+    gabeskuForm: extras.form,
+    gifts,
+    cats: cats.reduce((sum, { star }) => sum + star, 0),
+    nemok: team.some(({ id }) => id === 'nemok'),
+    echoes: glusy.tier >= 0 ? structuredClone(run.bond.echoes) : [],
+    waves: [],
+    stars: [],
+    phaseFx: [],
+    foeHp: 1,
+    spdMul: 1,
+    frenzy: false,
+    branch: null,
+    big: -1,
+  }
+}
+
 const compile = extend(Game, {
   /** Everything that a fight is told of the run. */
   yurmCompile(run: YurmRun, kind: NodeKind): YurmBattleSpec {
     const undress = askRun(this, 'dressed', run)
     let spec: YurmBattleSpec
     try {
-      spec = this.yurmTeam(run, kind)
+      spec = yurmTeam(this, run, kind)
     } finally {
       undress?.()
     }
     tellRun(this, 'compiled', run, spec, kind)
     return spec
-  },
-
-  /** The team and what its bonds and items make of it. */
-  yurmTeam(run: YurmRun, kind: NodeKind): YurmBattleSpec {
-    const bonds = this.yurmBonds(run)
-    const team = this.yurmDeployed(run)
-    const squad = this.yurmSquadItems(run)
-    const extras = { form: keeperForm(team), ...this.yurmBondEx(run) }
-    const gifts = giftsOf(bonds)
-    const active = Object.keys(bonds).filter((key) => bonds[key].tier >= 0)
-    const cellTier = bonds.energy.tier
-
-    const units: Record<number, YurmFightUnit> = {}
-    const party: AllySpec[] = []
-    const off: YurmBattleSpec['off'] = []
-    const enter = (u: YurmUnit, place: 'on' | 'off', slot: number): void => {
-      const { uid, id, star, lv, hammer = 0 } = u
-      const { pos, role } = UNITS[id]
-      const of = this.yurmStats(u, place)
-      const bondPow = applyBonds(u, place, of, bonds, gifts)
-      const it = this.yurmApplyItems(run, u, place, of, this.yurmItemStats(u, place, squad))
-      const own = unitBonds(u, extras)
-      units[uid] = {
-        uid,
-        id,
-        star,
-        cost: costOf(u),
-        lv: !!lv,
-        pos,
-        role,
-        place,
-        pow: of.pow,
-        healPow: of.healPow + 100 * it.heal,
-        shieldPow: of.shieldPow + 100 * it.shield,
-        wrong: of.wrong,
-        bonds: active.filter((key) => own.includes(key) && bonds[key].members.includes(id)),
-        powPlus: bondPow + it.pow,
-        // With the first tiers only the first of each row has one.
-        cell: cellTier >= 3 || (cellTier >= 1 && slot === 0),
-        it,
-        eid: of.eid,
-        hammer,
-        ...(place === 'off' ? signature(u, of) : { sigOwn: 0, sigSquad: 0 }),
-      }
-      if (place === 'on') party.push(allySpec(u, of, it))
-      else if (pos !== 'on') off.push({ uid, kit: of.kit, stats: of.stats })
-    }
-    for (const place of ['on', 'off'] as const) {
-      for (const [slot, u] of run.board[place].entries()) if (u) enter(u, place, slot)
-    }
-
-    const { scholars, glusy } = bonds
-    const cats = team.filter(({ id }) => scholars.tier >= 0 && scholars.members.includes(id))
-    return {
-      kind,
-      plane: run.plane,
-      node: run.node,
-      countdown: this.yurmCountdown(run, kind),
-      limit: kind === 'reward' ? TUN.rewardLimit : null,
-      near: run.tier < 3 ? TUN.nearDeathAv : TUN.nearDeathA3,
-      base: TUN.baseDmg * this.yurmBaseMul(run),
-      tiers: Object.fromEntries(active.map((key) => [key, bonds[key].tier])),
-      units,
-      off,
-      party,
-      techs: [],
-      gabeskuForm: extras.form,
-      gifts,
-      cats: cats.reduce((sum, { star }) => sum + star, 0),
-      nemok: team.some(({ id }) => id === 'nemok'),
-      echoes: glusy.tier >= 0 ? structuredClone(run.bond.echoes) : [],
-      waves: [],
-      stars: [],
-      phaseFx: [],
-      foeHp: 1,
-      spdMul: 1,
-      frenzy: false,
-      branch: null,
-      big: -1,
-    }
   },
 })
 

@@ -9,6 +9,7 @@ import { BRANCHES, OPPONENTS } from '../tables/rivals.ts'
 import { COMBAT, PLANE_MUL, TUN } from '../tables/tuning.ts'
 import type { NodeKind, YurmFoeMods, YurmRun } from '../types.ts'
 import { foeEntry, foeId, PIGGY } from './foe-entries.ts'
+import { yurmLastReward } from './lifecycle.ts'
 import { askRun, tellRun } from './moments.ts'
 
 /** Values of `PLANE_MUL` in a plane, and the place of the last. */
@@ -44,7 +45,7 @@ const foes = extend(Game, {
     if (kind === 'reward') {
       const all = [...new Set(opps.flatMap((id) => OPPONENTS[id].normal))]
       const wave = picks(run, all, 3 + rint(run, 2))
-      if (this.yurmLastReward(run)) wave.splice(1, 0, PIGGY)
+      if (yurmLastReward(run)) wave.splice(1, 0, PIGGY)
       return waves([wave])
     }
     const before = nodes.slice(0, node).filter((other) => other === 'fight' || other === 'enc').length

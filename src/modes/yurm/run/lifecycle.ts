@@ -71,6 +71,37 @@ function payDebt(run: YurmRun): void {
 const isLast = ({ mode, plane, nodes, node }: YurmRun, kind: NodeKind): boolean =>
   plane === MODES[mode].planes.length - 1 && nodes[node] === kind && nodes.lastIndexOf(kind) === node
 
+/** A node is over: the run goes on, or ends. */
+export function yurmFinish(game: Game, run: YurmRun, out: YurmOutcome): YurmOutcome {
+  if (run.hp <= 0) askRun(game, 'saved', run, out)
+  Object.assign(out, { hp: run.hp, streakNow: run.streak })
+  run.last = out
+  run.fight = null
+  if (run.hp <= 0) {
+    out.end = game.yurmClose(run, false)
+    return out
+  }
+  if (out.kind === 'boss') {
+    out.planeDone = run.plane + 1
+    if (out.planeDone === MODES[run.mode].planes.length) {
+      out.end = game.yurmClose(run, out.win)
+      return out
+    }
+  }
+  game.yurmAdvance(run)
+  return out
+}
+
+/** Whether this is the last encounter of the whole run. */
+export function yurmFinalEnc(run: YurmRun): boolean {
+  return isLast(run, 'enc')
+}
+
+/** Whether this is the last reward of the whole run. */
+export function yurmLastReward(run: YurmRun): boolean {
+  return isLast(run, 'reward')
+}
+
 const lifecycle = extend(Game, {
   /** Begins a run in place of the one in progress. */
   yurmNew({ mode: wanted, tier: wantedTier = 0, sub: wantedSub = 1, seed: given }: YurmChoices = {}): YurmRun {
@@ -181,27 +212,6 @@ const lifecycle = extend(Game, {
     this.emit({ t: 'autosave' })
   },
 
-  /** A node is over: the run goes on, or ends. */
-  yurmFinish(run: YurmRun, out: YurmOutcome): YurmOutcome {
-    if (run.hp <= 0) askRun(this, 'saved', run, out)
-    Object.assign(out, { hp: run.hp, streakNow: run.streak })
-    run.last = out
-    run.fight = null
-    if (run.hp <= 0) {
-      out.end = this.yurmClose(run, false)
-      return out
-    }
-    if (out.kind === 'boss') {
-      out.planeDone = run.plane + 1
-      if (out.planeDone === MODES[run.mode].planes.length) {
-        out.end = this.yurmClose(run, out.win)
-        return out
-      }
-    }
-    this.yurmAdvance(run)
-    return out
-  },
-
   /** Gives the run up. */
   yurmQuit(): YurmSummary | null {
     const run = this.yurmRun()
@@ -256,16 +266,6 @@ const lifecycle = extend(Game, {
   yurmOpp({ nodeOpp, node }: YurmRun, at = node): YurmOpponentDef | null {
     const id = nodeOpp[at]
     return id === 'venture' ? VENTURE : id && OPPONENTS[id]
-  },
-
-  /** Whether this is the last encounter of the whole run. */
-  yurmFinalEnc(run: YurmRun): boolean {
-    return isLast(run, 'enc')
-  },
-
-  /** Whether this is the last reward of the whole run. */
-  yurmLastReward(run: YurmRun): boolean {
-    return isLast(run, 'reward')
   },
 })
 

@@ -10,8 +10,11 @@ import { range, rnd } from '../random.ts'
 import { TUN } from '../tables/tuning.ts'
 import type { OreId, YurmFight, YurmOutcome, YurmRun } from '../types.ts'
 import type { YurmFacts } from './battle-fields.ts'
+import { yurmBondRewards } from './bonds.ts'
 import { foeId, PIGGY } from './foe-entries.ts'
+import { yurmFinish } from './lifecycle.ts'
 import { tellRun } from './moments.ts'
+import { yurmBranchReward, yurmPay } from './rewards.ts'
 
 const sum = (numbers: readonly number[]): number => numbers.reduce((a, b) => a + b, 0)
 /** All of nothing is gone. */
@@ -70,52 +73,52 @@ function lose(run: YurmRun, out: YurmOutcome): void {
   run.losses++
 }
 
-const resolution = extend(Game, {
-  /** Writes the battle down in its run. Nothing comes back to the heroes: they were only lent. */
-  yurmEndBattle(battle: Battle, result: BattleOutcome): BattleOutcome {
-    const run = this.yurmRun()
-    const { yurm: spec, yurmKills } = battle
-    const fight = run?.fight
-    if (!run || !fight || !spec) return result
-    tellRun(this, 'fought', run, battle)
-    const info: YurmFacts = battle.yurmInfo ?? {}
-    const units = Object.values(spec.units)
-    for (const { uid, id } of units) {
-      const dealt = info.dmg?.[uid]
-      if (dealt) run.dmg[id] = (run.dmg[id] ?? 0) + dealt
-    }
-    for (const { u } of this.yurmUnits(run)) {
-      const struck = info.hammer?.[u.uid]
-      if (struck) u.hammer = (u.hammer ?? 0) + struck
-    }
-    const { win } = result
-    const { near = 0, left } = info
-    const progress = win ? 1 : this.yurmProgress(battle)
-    Object.assign(fight, {
-      win,
-      progress,
-      near,
-      kills: [...yurmKills],
-      bigOres: info.bigOres ?? 0,
-      bigKill: !!info.bigKill,
-      tiers: { ...spec.tiers },
-      kitCoins: info.kitCoins ?? 0,
-      echoGot: [...(info.echoGot ?? [])],
-      breaks: info.breaks ?? 0,
-      ...(typeof left === 'number' && { left }),
-      chainElite: !!info.chainElite,
-      offDmg: info.offDmg ?? 0,
-      allDmg: info.allDmg ?? 0,
-      spCoins: info.spCoins ?? 0,
-      jury: info.jury ?? 0,
-      members: { scholars: units.filter(({ bonds }) => bonds.includes('scholars')).map(({ star }) => star) },
-    } satisfies Partial<YurmFight>)
-    const { kind } = spec
-    if (win || kind === 'reward') return { ...result, yurm: this.yurmResolve(run) }
-    run.phase = 'lost'
-    return { ...result, lost: true, yurm: { kind, win: false, choice: true, progress, near } }
-  },
+/** Writes the battle down in its run. Nothing comes back to the heroes: they were only lent. */
+function yurmEndBattle(game: Game, battle: Battle, result: BattleOutcome): BattleOutcome {
+  const run = game.yurmRun()
+  const { yurm: spec, yurmKills } = battle
+  const fight = run?.fight
+  if (!run || !fight || !spec) return result
+  tellRun(game, 'fought', run, battle)
+  const info: YurmFacts = battle.yurmInfo ?? {}
+  const units = Object.values(spec.units)
+  for (const { uid, id } of units) {
+    const dealt = info.dmg?.[uid]
+    if (dealt) run.dmg[id] = (run.dmg[id] ?? 0) + dealt
+  }
+  for (const { u } of game.yurmUnits(run)) {
+    const struck = info.hammer?.[u.uid]
+    if (struck) u.hammer = (u.hammer ?? 0) + struck
+  }
+  const { win } = result
+  const { near = 0, left } = info
+  const progress = win ? 1 : game.yurmProgress(battle)
+  Object.assign(fight, {
+    win,
+    progress,
+    near,
+    kills: [...yurmKills],
+    bigOres: info.bigOres ?? 0,
+    bigKill: !!info.bigKill,
+    tiers: { ...spec.tiers },
+    kitCoins: info.kitCoins ?? 0,
+    echoGot: [...(info.echoGot ?? [])],
+    breaks: info.breaks ?? 0,
+    ...(typeof left === 'number' && { left }),
+    chainElite: !!info.chainElite,
+    offDmg: info.offDmg ?? 0,
+    allDmg: info.allDmg ?? 0,
+    spCoins: info.spCoins ?? 0,
+    jury: info.jury ?? 0,
+    members: { scholars: units.filter(({ bonds }) => bonds.includes('scholars')).map(({ star }) => star) },
+  } satisfies Partial<YurmFight>)
+  const { kind } = spec
+  if (win || kind === 'reward') return { ...result, yurm: game.yurmResolve(run) }
+  run.phase = 'lost'
+  return { ...result, lost: true, yurm: { kind, win: false, choice: true, progress, near } }
+}
 
+const resolution = extend(Game, {
   /** How much of all foes' health is gone, as a share. What strengthens a wave, or joins it, doesn't change its weight. */
   yurmProgress({ yurm: spec, wave, enemies }: Battle): number {
     if (!spec) return 0
@@ -146,14 +149,14 @@ const resolution = extend(Game, {
       out.exp = TUN.expPerFight
       out.ups = this.yurmAddExp(run, out.exp)
       const paid = win || run.tier < 4 || progress >= TUN.minProgress
-      if (branch !== null && paid) this.yurmBranchReward(run, out, branch)
+      if (branch !== null && paid) yurmBranchReward(this, run, out, branch)
     }
     if (tiers) {
-      this.yurmBondRewards(run, out)
+      yurmBondRewards(this, run, out)
       tellRun(this, 'paid', run, out)
     }
-    this.yurmPay(run, out)
-    return this.yurmFinish(run, out)
+    yurmPay(this, run, out)
+    return yurmFinish(this, run, out)
   },
 
   /** Takes a reward without a fight, once one was fought. */
@@ -164,8 +167,8 @@ const resolution = extend(Game, {
     out.harvest = true
     out.coins = TUN.harvestGold[run.plane]
     out.ores = this.yurmOpenOres(run, ['ore1'])
-    this.yurmPay(run, out)
-    return this.yurmFinish(run, out)
+    yurmPay(this, run, out)
+    return yurmFinish(this, run, out)
   },
 })
 
@@ -177,7 +180,7 @@ battleKind('yurm', {
   counts: ['seen', 'training'],
   left() {},
   ended(game, { battle, out }) {
-    Object.assign(out, game.yurmEndBattle(battle, out))
+    Object.assign(out, yurmEndBattle(game, battle, out))
   },
   defeat: null,
 })

@@ -23,19 +23,40 @@ function heroOf(game: Game, run: YurmRun, { heroCost, star }: (typeof ORES)[OreI
   return game.yurmRoomFor(run, id) ? { hero: id, merged: game.yurmGive(run, id).merged } : null
 }
 
-const rewards = extend(Game, {
-  /** Pays all that the result has gathered. */
-  yurmPay(run: YurmRun, out: YurmOutcome): void {
-    const { base, streak, interest, coins, ores, encExp } = out
-    out.total = base + streak + interest + coins + ores.reduce((sum, { gold }) => sum + gold, 0)
-    if (out.frenzy && out.win) {
-      out.frenzyGold = Math.round(out.total * (TUN.frenzy.gold - 1))
-      out.total += out.frenzyGold
-    }
-    earn(run, out.total)
-    if (encExp) out.ups = (out.ups ?? 0) + this.yurmAddExp(run, encExp)
-  },
+/** Pays all that the result has gathered. */
+export function yurmPay(game: Game, run: YurmRun, out: YurmOutcome): void {
+  const { base, streak, interest, coins, ores, encExp } = out
+  out.total = base + streak + interest + coins + ores.reduce((sum, { gold }) => sum + gold, 0)
+  if (out.frenzy && out.win) {
+    out.frenzyGold = Math.round(out.total * (TUN.frenzy.gold - 1))
+    out.total += out.frenzyGold
+  }
+  earn(run, out.total)
+  if (encExp) out.ups = (out.ups ?? 0) + game.yurmAddExp(run, encExp)
+}
 
+/** What the chosen way of an encounter promised. */
+export function yurmBranchReward(game: Game, run: YurmRun, out: YurmOutcome, branch: number): void {
+  const { gold, exp, free, hero } = BRANCHES[branch]
+  out.branch = branch
+  out.coins += gold + 2 * run.plane
+  if (exp) out.encExp = exp
+  if (free) {
+    run.free += free
+    out.free = free
+  }
+  if (!hero) return
+  const found = branch === 2 ? game.yurmRandItem(run, 'basic') : { id: rnd(run) < 0.5 ? 'gem' : 'boxAdv', sp: false }
+  out.item = addItem(game, run, found)
+  const id = game.yurmDraw(run, pick(run, hero))
+  if (!id) return
+  if (game.yurmRoomFor(run, id)) {
+    out.hero = id
+    out.merged = game.yurmGive(run, id).merged
+  } else out.coins += UNITS[id].cost
+}
+
+const rewards = extend(Game, {
   /** Opens ores. Their coins are paid with the result. */
   yurmOpenOres(run: YurmRun, list: readonly OreId[]): YurmOreResult[] {
     return list.map((ore) => {
@@ -56,27 +77,6 @@ const rewards = extend(Game, {
       } else result.item = addItem(this, run, { id: row.gem ? 'gem' : pick(run, ['red', 'blue']), sp: false })
       return result
     })
-  },
-
-  /** What the chosen way of an encounter promised. */
-  yurmBranchReward(run: YurmRun, out: YurmOutcome, branch: number): void {
-    const { gold, exp, free, hero } = BRANCHES[branch]
-    out.branch = branch
-    out.coins += gold + 2 * run.plane
-    if (exp) out.encExp = exp
-    if (free) {
-      run.free += free
-      out.free = free
-    }
-    if (!hero) return
-    const found = branch === 2 ? this.yurmRandItem(run, 'basic') : { id: rnd(run) < 0.5 ? 'gem' : 'boxAdv', sp: false }
-    out.item = addItem(this, run, found)
-    const id = this.yurmDraw(run, pick(run, hero))
-    if (!id) return
-    if (this.yurmRoomFor(run, id)) {
-      out.hero = id
-      out.merged = this.yurmGive(run, id).merged
-    } else out.coins += UNITS[id].cost
   },
 })
 

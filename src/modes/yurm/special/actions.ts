@@ -31,6 +31,20 @@ function callUp(run: YurmRun, id: UnitId): void {
   run.board.bench[free] = { uid: ++run.uid, id, star: SET_STAR }
 }
 
+/** The investment comes back, with a gain unless it is a refund. */
+export function yurmDethainPay(game: Game, run: YurmRun, refund = false): YurmPayout | null {
+  const sp = game.yurmSpecial(run)
+  if (!sp.dethain) return null
+  const { owner, gain: shares } = SPECIAL.dethain
+  const { amt } = sp.dethain
+  const gain = refund ? 0 : Math.round(amt * byStar(shares, game.yurmBest(run, owner)))
+  run.gold += amt
+  earn(run, gain)
+  sp.dethain = null
+  run.dethainPaid = { amt, gain }
+  return run.dethainPaid
+}
+
 const actions = extend(Game, {
   /** Uses the console. */
   yurmGmAct(what: 'hp' | 'coins' | 'team' | 'ore', value = 0): YurmSpecialRefusal | undefined {
@@ -84,20 +98,6 @@ const actions = extend(Game, {
     sp.dethain = { amt, due: run.step + SPECIAL.dethain.nodes }
   },
 
-  /** The investment comes back, with a gain unless it is a refund. */
-  yurmDethainPay(run: YurmRun, refund = false): YurmPayout | null {
-    const sp = this.yurmSpecial(run)
-    if (!sp.dethain) return null
-    const { owner, gain: shares } = SPECIAL.dethain
-    const { amt } = sp.dethain
-    const gain = refund ? 0 : Math.round(amt * byStar(shares, this.yurmBest(run, owner)))
-    run.gold += amt
-    earn(run, gain)
-    sp.dethain = null
-    run.dethainPaid = { amt, gain }
-    return run.dethainPaid
-  },
-
   /** Lets the wild card join a direction in place of the one that it joined first. */
   yurmSetWild(key: BondId): YurmSpecialRefusal | undefined {
     const run = this.yurmRun()
@@ -149,7 +149,7 @@ const actions = extend(Game, {
     const { owner } = SPECIAL.laiduth
     const slots = this.yurmBest(run, owner) ? this.yurmLaiduthSlots(run) : 0
     while (laiduth.length > slots && this.yurmLaiduthTake() === undefined);
-    if (!this.yurmBest(run, SPECIAL.dethain.owner)) this.yurmDethainPay(run, true)
+    if (!this.yurmBest(run, SPECIAL.dethain.owner)) yurmDethainPay(this, run, true)
   },
 })
 

@@ -34,47 +34,71 @@ const starOf = ({ yurmU }: U): number => Math.min(2, (yurmU?.star ?? 1) - 1)
 
 infoFields(() => ({ starSerial: -1 }))
 
+function yurmSpecialStart(battle: Battle): void {
+  yurmSpecialFoes(battle, battle.enemies)
+  for (const h of yurmStarShozham(battle)) h.flags.yurmStar = BONDS.shozham.star[h.yurmU!.id][1]
+  for (const u of battle.yurmInfo?.units ?? []) {
+    if (u.yurmU?.id === SPECIAL.keeper.owner && !u.summon && !u.yurmU.wrong) u.flags.yurmTrirasom = start[starOf(u)]
+  }
+}
+
+/** What the hacks do to foes that have come. */
+function yurmSpecialFoes(battle: Battle, foes: readonly U[]): void {
+  const { firewall, piggy } = battle.yurm ?? {}
+  for (const foe of foes) {
+    if (firewall) {
+      keep(foe, WALL, { vuln: firewall.vuln }, true)
+      if (firewall.weak) keep(foe, `${WALL}: урон`, { dmgDealtDown: firewall.weak }, true)
+    }
+    if (!piggy || foe.data.boss || foe.data.elite || battle.rng() >= piggy.chance) continue
+    foe.flags.yurmPiggy = piggy.coins
+    battle.push({ t: 'status', u: foe, text: 'Свинка-копилка', col: PINK })
+  }
+}
+
+/** Those of Shozham who strike unasked. */
+function yurmStarShozham(battle: Battle): U[] {
+  const uids = battle.yurm?.starShozham ?? []
+  return (battle.yurmInfo?.units ?? []).filter(({ yurmU }) => yurmU && uids.includes(yurmU.uid))
+}
+
+/** Shozham has struck once more. */
+function yurmStarCount(battle: Battle): void {
+  for (const h of yurmStarShozham(battle)) {
+    if (battle.over) return
+    if (!alive(h)) continue
+    const charge = (h.flags.yurmStar ?? 0) + 1
+    const full = BONDS.shozham.star[h.yurmU!.id][0] - (battle.yurm?.starCut ?? 0)
+    h.flags.yurmStar = charge < full ? charge : 0
+    if (charge >= full) battle.yurmStarStrike(h)
+  }
+}
+
+/** A hero on the field has acted. */
+function yurmSpecialAfter(battle: Battle, u: U, kind: ActionKind): void {
+  if (battle.over) return
+  const units = battle.yurmInfo?.units ?? []
+  if (!u.summon) {
+    for (const keeper of units) {
+      const { yurmTrirasom: charge } = keeper.flags
+      if (charge === undefined || !alive(keeper) || battle.over) continue
+      keeper.flags.yurmTrirasom = charge + 1
+      if (charge + 1 >= need[starOf(keeper)]) battle.yurmTrirasom(keeper)
+    }
+  }
+  if (battle.over || battle.yurmTier('mentor') < 1 || !member(u, 'mentor') || (kind !== 'skill' && kind !== 'ult')) return
+  const { adv, legacy, legacyMax, legacyDmg } = BONDS.mentor
+  const more = legacy[u.yurmU!.star >= 3 ? 1 : 0]
+  for (const other of units) {
+    if (other === u || !alive(other) || !member(other, 'mentor')) continue
+    battle.advance(other, adv)
+    const stacks = Math.min(legacyMax, (other.flags.yurmLegacy ?? 0) + more)
+    other.flags.yurmLegacy = stacks
+    keep(other, LEGACY, { dmgP: legacyDmg * stacks })
+  }
+}
+
 const special = extend(Battle, {
-  yurmSpecialStart(): void {
-    this.yurmSpecialFoes(this.enemies)
-    for (const h of this.yurmStarShozham()) h.flags.yurmStar = BONDS.shozham.star[h.yurmU!.id][1]
-    for (const u of this.yurmInfo?.units ?? []) {
-      if (u.yurmU?.id === SPECIAL.keeper.owner && !u.summon && !u.yurmU.wrong) u.flags.yurmTrirasom = start[starOf(u)]
-    }
-  },
-
-  /** What the hacks do to foes that have come. */
-  yurmSpecialFoes(foes: readonly U[]): void {
-    const { firewall, piggy } = this.yurm ?? {}
-    for (const foe of foes) {
-      if (firewall) {
-        keep(foe, WALL, { vuln: firewall.vuln }, true)
-        if (firewall.weak) keep(foe, `${WALL}: урон`, { dmgDealtDown: firewall.weak }, true)
-      }
-      if (!piggy || foe.data.boss || foe.data.elite || this.rng() >= piggy.chance) continue
-      foe.flags.yurmPiggy = piggy.coins
-      this.push({ t: 'status', u: foe, text: 'Свинка-копилка', col: PINK })
-    }
-  },
-
-  /** Those of Shozham who strike unasked. */
-  yurmStarShozham(): U[] {
-    const uids = this.yurm?.starShozham ?? []
-    return (this.yurmInfo?.units ?? []).filter(({ yurmU }) => yurmU && uids.includes(yurmU.uid))
-  },
-
-  /** Shozham has struck once more. */
-  yurmStarCount(): void {
-    for (const h of this.yurmStarShozham()) {
-      if (this.over) return
-      if (!alive(h)) continue
-      const charge = (h.flags.yurmStar ?? 0) + 1
-      const full = BONDS.shozham.star[h.yurmU!.id][0] - (this.yurm?.starCut ?? 0)
-      h.flags.yurmStar = charge < full ? charge : 0
-      if (charge >= full) this.yurmStarStrike(h)
-    }
-  },
-
   yurmStarStrike(h: U): void {
     const foe = this.yurmStrong()
     if (!foe) return
@@ -119,30 +143,6 @@ const special = extend(Battle, {
     })
     this.cleanup()
   },
-
-  /** A hero on the field has acted. */
-  yurmSpecialAfter(u: U, kind: ActionKind): void {
-    if (this.over) return
-    const units = this.yurmInfo?.units ?? []
-    if (!u.summon) {
-      for (const keeper of units) {
-        const { yurmTrirasom: charge } = keeper.flags
-        if (charge === undefined || !alive(keeper) || this.over) continue
-        keeper.flags.yurmTrirasom = charge + 1
-        if (charge + 1 >= need[starOf(keeper)]) this.yurmTrirasom(keeper)
-      }
-    }
-    if (this.over || this.yurmTier('mentor') < 1 || !member(u, 'mentor') || (kind !== 'skill' && kind !== 'ult')) return
-    const { adv, legacy, legacyMax, legacyDmg } = BONDS.mentor
-    const more = legacy[u.yurmU!.star >= 3 ? 1 : 0]
-    for (const other of units) {
-      if (other === u || !alive(other) || !member(other, 'mentor')) continue
-      this.advance(other, adv)
-      const stacks = Math.min(legacyMax, (other.flags.yurmLegacy ?? 0) + more)
-      other.flags.yurmLegacy = stacks
-      keep(other, LEGACY, { dmgP: legacyDmg * stacks })
-    }
-  },
 })
 
 wrap(
@@ -151,7 +151,7 @@ wrap(
   (previous) =>
     function () {
       previous.call(this)
-      this.yurmSpecialStart()
+      yurmSpecialStart(this)
     },
 )
 
@@ -161,7 +161,7 @@ wrap(
   (previous) =>
     function (u, kind) {
       previous.call(this, u, kind)
-      this.yurmSpecialAfter(u, kind)
+      yurmSpecialAfter(this, u, kind)
     },
 )
 
@@ -171,7 +171,7 @@ wrap(
   (previous) =>
     function (foes) {
       previous.call(this, foes)
-      this.yurmSpecialFoes(foes)
+      yurmSpecialFoes(this, foes)
     },
 )
 
@@ -201,7 +201,7 @@ wrap(
       if (!info || !w || o.isDot || this.over || tgt.side !== 'enemy') return
       if (!this.yurm?.starShozham?.length || !member(w, 'shozham') || info.starSerial === this.actSerial) return
       info.starSerial = this.actSerial
-      this.yurmStarCount()
+      yurmStarCount(this)
     },
 )
 

@@ -3,7 +3,7 @@ import { joinRun } from '../run/moments.ts'
 import { raise } from '../run/raise.ts'
 import { BONDS } from '../tables/bonds.ts'
 import type { YurmBattleSpec, YurmFightUnit } from '../types.ts'
-import { byStar } from './state.ts'
+import { byStar, yurmHackOf } from './state.ts'
 import { type HackBase, hackOf, SPECIAL, type YurmHackDef } from './table.ts'
 
 type Taken = Partial<Record<HackBase, YurmHackDef>>
@@ -48,7 +48,7 @@ joinRun({
   compiled(game, run, spec, kind) {
     const taken = Object.fromEntries(
       (['copier', 'glasses', 'gloves', 'cartridge', 'firewall', 'piggy'] as const).flatMap((base) => {
-        const id = game.yurmHackOf(run, base)
+        const id = yurmHackOf(game, run, base)
         return id ? [[base, hackOf(id)]] : []
       }),
     ) as Taken
@@ -66,7 +66,7 @@ joinRun({
       firewall: firewall ? { vuln: firewall.vuln!, weak: firewall.weak! } : null,
       piggy: piggy && kind !== 'boss' && kind !== 'reward' ? { chance: piggy.chance!, coins: piggy.coins! } : null,
       starShozham: strikers(spec),
-      starCut: game.yurmHackOf(run, 'cartridge') === 'cartridgeM' ? 1 : 0,
+      starCut: yurmHackOf(game, run, 'cartridge') === 'cartridgeM' ? 1 : 0,
     })
   },
 })

@@ -8,6 +8,8 @@ import { joinRun } from '../run/moments.ts'
 import { earn } from '../run/purse.ts'
 import { copiesOf, giveDouble } from '../run/units.ts'
 import type { YurmGiveResult, YurmMerge, YurmOreResult, YurmRun } from '../types.ts'
+import { yurmDethainPay } from './actions.ts'
+import { yurmHackOf } from './state.ts'
 import { baseOf, CHIP, HACK_IDS, type HackId, hackOf, SPECIAL } from './table.ts'
 
 const OPTIONS = 3
@@ -38,44 +40,44 @@ function promote(game: Game, run: YurmRun): void {
   best.star = 1
 }
 
+/** Opens the choice when it is due and no other one is open. */
+function yurmP1Offer(game: Game, run: YurmRun): void {
+  const { p1, hacks: taken } = game.yurmSpecial(run)
+  if (p1 !== 'pending' || run.choice) return
+  const bases = taken.map(baseOf)
+  let pool: HackId[] = HACK_IDS.filter((id) => !bases.includes(baseOf(id)))
+  const options: ({ p1: 'promote' } | { hack: HackId })[] = [{ p1: 'promote' }]
+  while (options.length < OPTIONS && pool.length) {
+    const hack = drawHack(run, pool)
+    options.push({ hack })
+    pool = pool.filter((id) => baseOf(id) !== baseOf(hack))
+  }
+  run.choice = { from: null, kind: 'p1', options }
+}
+
+/** Three of her have become one. */
+function yurmP1Check(game: Game, run: YurmRun, merged: readonly YurmMerge[]): void {
+  const sp = game.yurmSpecial(run)
+  if (!sp.p1 && merged.some(({ id, star }) => id === HER && star === 2)) sp.p1 = 'pending'
+  yurmP1Offer(game, run)
+}
+
+/** A copy of her, where the pool and the bench allow it. */
+function yurmGiveSkofyblak(game: Game, run: YurmRun, star: number): YurmGiveResult | null {
+  if (star < 2) return run.pool[HER] > 0 && game.yurmRoomFor(run, HER) ? game.yurmGive(run, HER) : null
+  if (!giveDouble(run, HER)) return null
+  const u = game.yurmOwned(run, HER).find(({ uid }) => uid === run.uid)!
+  return { u, merged: game.yurmMerge(run) }
+}
+
 const hacks = extend(Game, {
-  /** Opens the choice when it is due and no other one is open. */
-  yurmP1Offer(run: YurmRun): void {
-    const { p1, hacks: taken } = this.yurmSpecial(run)
-    if (p1 !== 'pending' || run.choice) return
-    const bases = taken.map(baseOf)
-    let pool: HackId[] = HACK_IDS.filter((id) => !bases.includes(baseOf(id)))
-    const options: ({ p1: 'promote' } | { hack: HackId })[] = [{ p1: 'promote' }]
-    while (options.length < OPTIONS && pool.length) {
-      const hack = drawHack(run, pool)
-      options.push({ hack })
-      pool = pool.filter((id) => baseOf(id) !== baseOf(hack))
-    }
-    run.choice = { from: null, kind: 'p1', options }
-  },
-
-  /** Three of her have become one. */
-  yurmP1Check(run: YurmRun, merged: readonly YurmMerge[]): void {
-    const sp = this.yurmSpecial(run)
-    if (!sp.p1 && merged.some(({ id, star }) => id === HER && star === 2)) sp.p1 = 'pending'
-    this.yurmP1Offer(run)
-  },
-
-  /** A copy of her, where the pool and the bench allow it. */
-  yurmGiveSkofyblak(run: YurmRun, star: number): YurmGiveResult | null {
-    if (star < 2) return run.pool[HER] > 0 && this.yurmRoomFor(run, HER) ? this.yurmGive(run, HER) : null
-    if (!giveDouble(run, HER)) return null
-    const u = this.yurmOwned(run, HER).find(({ uid }) => uid === run.uid)!
-    return { u, merged: this.yurmMerge(run) }
-  },
-
   yurmTakeHack(run: YurmRun, hack: HackId): YurmChosen & { hack: HackId } {
     const sp = this.yurmSpecial(run)
     const { star, lv, nodes, ore } = hackOf(hack)
     sp.hacks.push(hack)
     let merged: YurmMerge[] = []
     let ores: YurmOreResult[] | undefined
-    if (star) merged = this.yurmGiveSkofyblak(run, star)?.merged ?? []
+    if (star) merged = yurmGiveSkofyblak(this, run, star)?.merged ?? []
     if (lv) promote(this, run)
     if (nodes) sp.chip = nodes
     if (ore) {
@@ -95,7 +97,7 @@ wrap(
       const choice = run?.choice
       if (!run || choice?.kind !== 'p1') {
         const result = previous.call(this, n)
-        if (run) this.yurmP1Offer(run)
+        if (run) yurmP1Offer(this, run)
         return result
       }
       const option = choice.options[n]
@@ -114,24 +116,24 @@ wrap(
 
 joinRun({
   given(game, run, id, given) {
-    const copier = id === HER && !copying ? game.yurmHackOf(run, 'copier') : undefined
+    const copier = id === HER && !copying ? yurmHackOf(game, run, 'copier') : undefined
     if (copier && rnd(run) < (hackOf(copier).chance ?? 0)) {
       copying = true
       try {
-        given.merged.push(...(game.yurmGiveSkofyblak(run, 1)?.merged ?? []))
+        given.merged.push(...(yurmGiveSkofyblak(game, run, 1)?.merged ?? []))
       } finally {
         copying = false
       }
     }
-    game.yurmP1Check(run, given.merged)
+    yurmP1Check(game, run, given.merged)
   },
 
   node(game, run) {
     const { dethain, gm } = game.yurmSpecial(run)
     run.dethainPaid = null
-    if (dethain && run.step >= dethain.due) game.yurmDethainPay(run)
+    if (dethain && run.step >= dethain.due) yurmDethainPay(game, run)
     if (gm) gm.hp = 1
-    game.yurmP1Offer(run)
+    yurmP1Offer(game, run)
   },
 
   foes(game, run, mods, kind) {
@@ -156,9 +158,9 @@ joinRun({
       out.coins += coin
       out.bondLines = [...(out.bondLines ?? []), `Лайдут: +${coin} монета`]
     }
-    const copier = game.yurmHackOf(run, 'copier')
+    const copier = yurmHackOf(game, run, 'copier')
     if (!copier || sp.fights % hackOf(copier).every!) return
-    if (!game.yurmGiveSkofyblak(run, 1)) return
+    if (!yurmGiveSkofyblak(game, run, 1)) return
     out.bondHeroes = [...(out.bondHeroes ?? []), `${CHARS[HER].name} (копия)`]
     out.bondLines = [...(out.bondLines ?? []), hackOf(copier).name]
   },

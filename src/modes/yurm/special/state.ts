@@ -10,6 +10,12 @@ import type { YurmConsole, YurmSpecialState } from './types.ts'
 /** The value for a star; the highest stars share the last one. */
 export const byStar = (steps: Steps, star: number): number => (star ? steps[Math.min(steps.length, star) - 1] : 0)
 
+/** The form of a hack that was taken. */
+export function yurmHackOf(game: Game, run: YurmRun, base: HackBase): HackId | undefined {
+  const { hacks } = game.yurmSpecial(run)
+  return ([`${base}M`, `${base}P`, base] as const).find((id) => hacks.includes(id))
+}
+
 const state = extend(Game, {
   yurmSpecial({ bond }: YurmRun): YurmSpecialState {
     bond.sp ??= freshSpecial()
@@ -24,12 +30,6 @@ const state = extend(Game, {
   /** Its highest star, or 0. */
   yurmBest(run: YurmRun, id: UnitId): number {
     return Math.max(0, ...this.yurmOwned(run, id).map(({ star }) => star))
-  },
-
-  /** The form of a hack that was taken. */
-  yurmHackOf(run: YurmRun, base: HackBase): HackId | undefined {
-    const { hacks } = this.yurmSpecial(run)
-    return ([`${base}M`, `${base}P`, base] as const).find((id) => hacks.includes(id))
   },
 
   /** Whether a strategy has opened the bond of the mentors. */

@@ -28,49 +28,53 @@ const LESSONS: readonly string[] = ['basic', 'skill', 'ult', 'enhanced', 'follow
 
 infoFields(() => ({ top500: false }))
 
+/** Whether the run holds a card. */
+function yurmHolds(battle: Battle, id: string): boolean {
+  return !!battle.yurm?.strat?.ids.includes(id)
+}
+
+function yurmStratStart(battle: Battle): void {
+  const { yurm, yurmInfo: info } = battle
+  if (!yurm?.strat || !info) return
+  const { bondN } = yurm.strat
+  if (bondN && yurmHolds(battle, 'bondPower')) for (const u of battle.allies) keep(u, BONDED, { dr: BOND.dr * bondN })
+  info.top500 = info.units.some((u) => battle.yurmPow(u) >= MIGHTY)
+  if (yurmHolds(battle, 'arrows'))
+    yurmHail(
+      battle,
+      info.units.reduce((sum, { yurmU }) => sum + (yurmU?.star ?? 1), ARROWS.more),
+    )
+  yurmStratWave(battle, battle.enemies)
+}
+
+function yurmHail(battle: Battle, arrows: number): void {
+  const [archer] = battle.livingAllies
+  if (!archer) return
+  battle.push({ t: 'act', u: archer, name: `${HAIL} × ${arrows}`, kind: 'follow' })
+  const raw = battle.yurm!.base * ARROWS.hit
+  for (let n = 0; n < arrows && battle.living.length; n++) {
+    battle.hit(archer, battle.rng.pick(battle.living), 0, { raw, e: 'wind', label: HAIL })
+  }
+}
+
+/** Foes have come: the healthiest of them is blown up. */
+function yurmStratWave(battle: Battle, foes: readonly U[]): void {
+  if (!battle.yurm || !yurmHolds(battle, 'pinpoint')) return
+  const target = best(foes.filter(alive), ({ hp }) => hp)
+  const [source] = battle.livingAllies
+  if (!target || !source) return
+  battle.push({ t: 'act', u: source, name: BLAST, kind: 'follow' })
+  const most = target.data.boss ? target.maxHp / 2 : Number.POSITIVE_INFINITY
+  battle.hit(source, target, 0, { raw: Math.min(most, battle.yurm.base * PINPOINT), e: 'fire', label: BLAST })
+}
+
 const strats = extend(Battle, {
-  /** Whether the run holds a card. */
-  yurmHolds(id: string): boolean {
-    return !!this.yurm?.strat?.ids.includes(id)
-  },
-
-  yurmStratStart(): void {
-    const { yurm, yurmInfo: info } = this
-    if (!yurm?.strat || !info) return
-    const { bondN } = yurm.strat
-    if (bondN && this.yurmHolds('bondPower')) for (const u of this.allies) keep(u, BONDED, { dr: BOND.dr * bondN })
-    info.top500 = info.units.some((u) => this.yurmPow(u) >= MIGHTY)
-    if (this.yurmHolds('arrows')) this.yurmHail(info.units.reduce((sum, { yurmU }) => sum + (yurmU?.star ?? 1), ARROWS.more))
-    this.yurmStratWave(this.enemies)
-  },
-
-  yurmHail(arrows: number): void {
-    const [archer] = this.livingAllies
-    if (!archer) return
-    this.push({ t: 'act', u: archer, name: `${HAIL} × ${arrows}`, kind: 'follow' })
-    const raw = this.yurm!.base * ARROWS.hit
-    for (let n = 0; n < arrows && this.living.length; n++) {
-      this.hit(archer, this.rng.pick(this.living), 0, { raw, e: 'wind', label: HAIL })
-    }
-  },
-
-  /** Foes have come: the healthiest of them is blown up. */
-  yurmStratWave(foes: readonly U[]): void {
-    if (!this.yurm || !this.yurmHolds('pinpoint')) return
-    const target = best(foes.filter(alive), ({ hp }) => hp)
-    const [source] = this.livingAllies
-    if (!target || !source) return
-    this.push({ t: 'act', u: source, name: BLAST, kind: 'follow' })
-    const most = target.data.boss ? target.maxHp / 2 : Number.POSITIVE_INFINITY
-    this.hit(source, target, 0, { raw: Math.min(most, this.yurm.base * PINPOINT), e: 'fire', label: BLAST })
-  },
-
   /** Added to the damage of a unit, as a share. */
   yurmStratAmp({ yurmU, summon }: U): number {
     const { strat } = this.yurm ?? {}
     if (!strat) return 0
-    let amp = this.yurmHolds('bondPower') ? BOND.amp * strat.bondN : 0
-    if (this.yurmHolds('deferred') && (this.yurmInfo?.t ?? 0) >= LATE.t) amp += LATE.amp
+    let amp = yurmHolds(this, 'bondPower') ? BOND.amp * strat.bondN : 0
+    if (yurmHolds(this, 'deferred') && (this.yurmInfo?.t ?? 0) >= LATE.t) amp += LATE.amp
     if (strat.hope !== null && yurmU?.uid === strat.hope && !summon) amp += HOPE_AMP
     return amp
   },
@@ -82,7 +86,7 @@ wrap(
   (previous) =>
     function () {
       previous.call(this)
-      this.yurmStratStart()
+      yurmStratStart(this)
     },
 )
 
@@ -92,7 +96,7 @@ wrap(
   (previous) =>
     function (foes) {
       previous.call(this, foes)
-      this.yurmStratWave(foes)
+      yurmStratWave(this, foes)
     },
 )
 
@@ -122,7 +126,7 @@ wrap(
   (previous) =>
     function (w) {
       const { ch, dmg } = previous.call(this, w)
-      return { ch, dmg: dmg + (this.yurmHolds('luckSpray') ? LUCK : 0) }
+      return { ch, dmg: dmg + (yurmHolds(this, 'luckSpray') ? LUCK : 0) }
     },
 )
 

@@ -8,6 +8,7 @@ import { bondOf } from '../tables/bonds.ts'
 import { TUN } from '../tables/tuning.ts'
 import { UNITS } from '../tables/units.ts'
 import type { YurmRun } from '../types.ts'
+import { yurmStratOn, yurmStratRollQ, yurmStratTell } from './offers.ts'
 
 const LEAST = 0.1
 const HOPE_HP = 0.15
@@ -19,7 +20,7 @@ function dressUp(game: Game, run: YurmRun): () => void {
   const team = game.yurmDeployed(run)
   const undo: (() => void)[] = []
   const cheap = team.filter(({ id }) => UNITS[id].cost === 1)
-  if (cheap.length && game.yurmStratOn(run, 'starMove')) {
+  if (cheap.length && yurmStratOn(run, 'starMove')) {
     const u = pick(run, cheap)
     const { star } = u
     u.star = STARRY
@@ -27,7 +28,7 @@ function dressUp(game: Game, run: YurmRun): () => void {
       u.star = star
     })
   }
-  for (const { items = [] } of game.yurmStratOn(run, 'distinction') ? team : []) {
+  for (const { items = [] } of yurmStratOn(run, 'distinction') ? team : []) {
     const plain = items.length >= DECORATED && items.find(({ id, sp }) => !sp && ITEMS[id].kind === 'adv')
     if (!plain) continue
     plain.sp = true
@@ -46,7 +47,7 @@ joinRun({
   },
 
   compiled(game, run, spec) {
-    const on = (id: string): boolean => game.yurmStratOn(run, id)
+    const on = (id: string): boolean => yurmStratOn(run, id)
     const hope = on('hope') ? (run.board.on[0]?.uid ?? null) : null
     if (hope !== null) raise(spec, hope, 0, HOPE_HP)
     spec.strat = {
@@ -80,9 +81,9 @@ joinRun({
       cameo.gear.push(game.yurmItem(run, pick(run, ADV)))
       out.bondLines = [...(out.bondLines ?? []), 'Лайдут надел предмет']
     }
-    game.yurmStratTell(run, 'after', (card, state) => card.after(game, run, out, state, fight))
-    if (out.strat && out.kind !== 'reward') game.yurmStratQueue(run, game.yurmStratRollQ(run), 0, run.step + 1)
+    yurmStratTell(run, 'after', (card, state) => card.after(game, run, out, state, fight))
+    if (out.strat && out.kind !== 'reward') game.yurmStratQueue(run, yurmStratRollQ(run), 0, run.step + 1)
     const top = fight.so?.top
-    if (game.yurmStratOn(run, 'roleModel') && top) run.stratSt = { ...run.stratSt, roleModel: { top } }
+    if (yurmStratOn(run, 'roleModel') && top) run.stratSt = { ...run.stratSt, roleModel: { top } }
   },
 })

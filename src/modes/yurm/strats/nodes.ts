@@ -7,6 +7,7 @@ import { joinRun } from '../run/moments.ts'
 import { earn } from '../run/purse.ts'
 import type { NodeKind, YurmItem, YurmRun, YurmUnit } from '../types.ts'
 import { gifts, giveHero } from './blocks.ts'
+import { yurmStratOn, yurmStratOpen, yurmStratTell } from './offers.ts'
 
 const WORN = 3
 const AHEAD = 3
@@ -35,7 +36,7 @@ const nodes = extend(Game, {
 
   /** The next nodes of the plane, for whoever can look ahead. */
   yurmForecast(run: YurmRun): { i: number; kind: NodeKind; opp: string | null }[] | null {
-    if (!this.yurmStratOn(run, 'midnight')) return null
+    if (!yurmStratOn(run, 'midnight')) return null
     return run.nodes.slice(run.node + 1, run.node + 1 + AHEAD).map((kind, n) => {
       const i = run.node + 1 + n
       const met = run.nodeOpp[i] !== 'venture'
@@ -48,9 +49,9 @@ joinRun({
   node(game, run) {
     run.noSpendLast = run.spentAt === run.spent
     run.spentAt = run.spent
-    if (!run.node && run.step) game.yurmStratTell(run, 'plane', (card, state) => card.plane(game, run, state))
-    game.yurmStratTell(run, 'node', (card, state) => card.node(game, run, state))
-    game.yurmStratOpen(run)
+    if (!run.node && run.step) yurmStratTell(run, 'plane', (card, state) => card.plane(game, run, state))
+    yurmStratTell(run, 'node', (card, state) => card.node(game, run, state))
+    yurmStratOpen(game, run)
     const sp = game.yurmSpecial(run)
     const { cameo } = sp
     if (!cameo || run.step < cameo.until || game.yurmDeployed(run).some(({ id }) => id === 'peretrain')) return
@@ -59,11 +60,11 @@ joinRun({
   },
 
   worn(game, run) {
-    if (game.yurmStratOn(run, 'fusion')) game.yurmFuseItems(run)
+    if (yurmStratOn(run, 'fusion')) game.yurmFuseItems(run)
   },
 
-  offer(game, run, units) {
-    if (game.yurmStratOn(run, 'wantAll')) units.splice(Math.max(1, units.length - 2))
+  offer(_game, run, units) {
+    if (yurmStratOn(run, 'wantAll')) units.splice(Math.max(1, units.length - 2))
   },
 
   supplied(game, run, left, last) {
@@ -71,19 +72,19 @@ joinRun({
       giveHero(game, run, id)
       if (item) game.yurmInvAdd(run, item)
     }
-    if (game.yurmStratOn(run, 'wantAll')) left.forEach(give)
-    else if (game.yurmStratOn(run, 'talent') && left.length) {
+    if (yurmStratOn(run, 'wantAll')) left.forEach(give)
+    else if (yurmStratOn(run, 'talent') && left.length) {
       give(pick(run, left))
       if (run.stratSt?.talent?.big) {
         gifts(game, run, 'basic')
         earn(run, TALENT_GOLD)
       }
     }
-    if (last && game.yurmStratOn(run, 'lastPay')) earn(run, LAST_PAY)
+    if (last && yurmStratOn(run, 'lastPay')) earn(run, LAST_PAY)
   },
 
   saved(game, run, out) {
-    if (!game.yurmStratOn(run, 'ace') || run.stratSt?.ace?.used) return
+    if (!yurmStratOn(run, 'ace') || run.stratSt?.ace?.used) return
     run.stratSt = { ...run.stratSt, ace: { used: true } }
     run.hp = ACE.hp
     run.hpMax = Math.max(run.hpMax, ACE.hp)

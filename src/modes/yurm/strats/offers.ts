@@ -29,34 +29,57 @@ function note(game: Game, id: string, mark: 1 | 2): void {
   seen.strats = { ...seen.strats, [id]: Math.max(mark, seen.strats?.[id] ?? 0) }
 }
 
+export const yurmStratOn = ({ strats = [] }: YurmRun, id: string): boolean => strats.some((taken) => taken.id === id)
+
+/** Tells every card that listens what happens. */
+export function yurmStratTell(
+  run: YurmRun,
+  moment: StratMoment,
+  tell: (card: Required<YurmStratDef>, state: StratState) => void,
+): void {
+  for (const { id } of [...(run.strats ?? [])]) {
+    const card = STRATS[id]
+    if (card[moment]) tell(card as Required<YurmStratDef>, stateOf(run, id))
+  }
+}
+
+export function yurmStratRollQ(run: YurmRun): StratQ {
+  const { s, g } = ODDS[Math.min(ODDS.length - 1, run.plane)]
+  const r = rnd(run)
+  return r < s ? 's' : r < s + g ? 'g' : 'p'
+}
+
+/** Opens the first offer that is due. */
+export function yurmStratOpen(game: Game, run: YurmRun): void {
+  if (run.stratPick || run.phase !== 'prep') return
+  const queue = run.stratQ ?? []
+  const job = queue.find(({ due }) => due <= run.step)
+  if (!job) return
+  run.stratQ = queue.filter((other) => other !== job)
+  const { q, rolls } = job
+  if (game.yurmEnvOn(run, 'tricolor')) {
+    const opts: (string | null)[] = []
+    for (const own of MIXED) opts.push(game.yurmStratDeal(run, own, 1, opts)[0] ?? null)
+    run.stratPick = { q, opts, rolls: opts.map(() => rolls + 2), qs: [...MIXED] }
+    return
+  }
+  const opts = game.yurmStratDeal(run, q, DEALT)
+  const each = Math.max(rolls, game.yurmPerkOn('stratRoll') ? 1 : 0)
+  if (opts.length) run.stratPick = { q, opts, rolls: opts.map(() => each) }
+}
+
 const offers = extend(Game, {
-  yurmStratOn: ({ strats = [] }: YurmRun, id: string): boolean => strats.some((taken) => taken.id === id),
-
-  /** Tells every card that listens what happens. */
-  yurmStratTell(run: YurmRun, moment: StratMoment, tell: (card: Required<YurmStratDef>, state: StratState) => void): void {
-    for (const { id } of [...(run.strats ?? [])]) {
-      const card = STRATS[id]
-      if (card[moment]) tell(card as Required<YurmStratDef>, stateOf(run, id))
-    }
-  },
-
   /** An offer for later, or for now. */
   yurmStratQueue(run: YurmRun, q: StratQ, rolls = 0, due = run.step): void {
     run.stratQ = [...(run.stratQ ?? []), { q, rolls, due }]
-    this.yurmStratOpen(run)
-  },
-
-  yurmStratRollQ(run: YurmRun): StratQ {
-    const { s, g } = ODDS[Math.min(ODDS.length - 1, run.plane)]
-    const r = rnd(run)
-    return r < s ? 's' : r < s + g ? 'g' : 'p'
+    yurmStratOpen(this, run)
   },
 
   /** The cards that can be dealt now. */
   yurmStratPool(run: YurmRun, q: StratQ, skip: readonly (string | null)[] = []): string[] {
     return Object.keys(STRATS).filter((id) => {
       const { q: own, pl } = STRATS[id]
-      return own === q && pl.includes(run.plane + 1) && !this.yurmStratOn(run, id) && !skip.includes(id)
+      return own === q && pl.includes(run.plane + 1) && !yurmStratOn(run, id) && !skip.includes(id)
     })
   },
 
@@ -70,25 +93,6 @@ const offers = extend(Game, {
       note(this, id, 1)
     }
     return dealt
-  },
-
-  /** Opens the first offer that is due. */
-  yurmStratOpen(run: YurmRun): void {
-    if (run.stratPick || run.phase !== 'prep') return
-    const queue = run.stratQ ?? []
-    const job = queue.find(({ due }) => due <= run.step)
-    if (!job) return
-    run.stratQ = queue.filter((other) => other !== job)
-    const { q, rolls } = job
-    if (this.yurmEnvOn(run, 'tricolor')) {
-      const opts: (string | null)[] = []
-      for (const own of MIXED) opts.push(this.yurmStratDeal(run, own, 1, opts)[0] ?? null)
-      run.stratPick = { q, opts, rolls: opts.map(() => rolls + 2), qs: [...MIXED] }
-      return
-    }
-    const opts = this.yurmStratDeal(run, q, DEALT)
-    const each = Math.max(rolls, this.yurmPerkOn('stratRoll') ? 1 : 0)
-    if (opts.length) run.stratPick = { q, opts, rolls: opts.map(() => each) }
   },
 
   /** Another card of the same quality in place of one on offer. */
@@ -117,7 +121,7 @@ const offers = extend(Game, {
     note(this, id, 2)
     take?.(this, run, plane, stateOf(run, id))
     if (buy || level) stateOf(run, id).on = true
-    this.yurmStratOpen(run)
+    yurmStratOpen(this, run)
     return { id }
   },
 })

@@ -1,5 +1,4 @@
 // All strategy cards. Their order decides which card a draw finds.
-
 import type { YurmRun } from '../types.ts'
 import { bonds } from './cards/bonds.ts'
 import { emblems } from './cards/emblems.ts'

@@ -1,5 +1,4 @@
 // Drefledux's scales, and the ladder of his enhanced attacks beside the commands.
-
 import { C } from '../../../art/stage.ts'
 import { pct } from '../../../battle/formats.ts'
 import { gauge } from '../../../battle/screen/details/status-row.ts'

@@ -1,5 +1,4 @@
 // Drefledux, the archivist with nothing filed away, heir of the water court: he spends the party's points on one long blow.
-
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'

@@ -1,5 +1,4 @@
 // Drefledux: his skill lengthens the basic attack by up to three steps, paid in scales and skill points, and each hit feeds the next.
-
 import { Battle } from '../../../battle/battle.ts'
 import type { ActionKind, HitOptions, TargetSet } from '../../../battle/hit-options.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'

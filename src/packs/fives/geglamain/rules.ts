@@ -1,5 +1,4 @@
 // Geglamain: at two moons she becomes the sword, acts at once, and sharpens each cut with her allies' health.
-
 import { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive } from '../../../battle/stats.ts'
@@ -26,6 +25,25 @@ const BORROWED = 'Чужая кровь'
 /** So many moons make her the sword. */
 const FULL = 2
 
+function enterTrans(battle: Battle, u: BattleUnit): void {
+  if (u.flags.trans) return
+  u.flags.trans = true
+  setBuff(u, SWORD, 'critR', battle.ask('transK', u)?.crit ?? TUNING.gmCrit)
+  battle.tell('transIn', u)
+  battle.push({ t: 'trans', u, on: true })
+  battle.push({ t: 'status', u, text: SWORD })
+  if (u === battle.current) return battle.hasten(u, 1)
+  u.av = 0
+  battle.push(battle.orderSnap(battle.current))
+}
+
+function leaveTrans(battle: Battle, u: BattleUnit): void {
+  u.flags.trans = false
+  dropBuff(u, SWORD)
+  battle.tell('transOut', u)
+  battle.push({ t: 'trans', u, on: false })
+}
+
 const ops = extend(Battle, {
   syzygy(u: BattleUnit, d: number): void {
     if (!alive(u) || u.charId !== 'geglamain') return
@@ -33,26 +51,7 @@ const ops = extend(Battle, {
     const v = clamp((flags.syz ?? 0) + d, 0, flags.syzMax ?? TUNING.gmSyzMax)
     flags.syz = v
     this.push({ t: 'stack', u, key: 'Syz', v, ...(d > 0 && { text: `Бельтуга ${v}`, col: '#a8d8ff' }) })
-    if (v >= FULL) this.enterTrans(u)
-  },
-
-  enterTrans(u: BattleUnit): void {
-    if (u.flags.trans) return
-    u.flags.trans = true
-    setBuff(u, SWORD, 'critR', this.ask('transK', u)?.crit ?? TUNING.gmCrit)
-    this.tell('transIn', u)
-    this.push({ t: 'trans', u, on: true })
-    this.push({ t: 'status', u, text: SWORD })
-    if (u === this.current) return this.hasten(u, 1)
-    u.av = 0
-    this.push(this.orderSnap(this.current))
-  },
-
-  leaveTrans(u: BattleUnit): void {
-    u.flags.trans = false
-    dropBuff(u, SWORD)
-    this.tell('transOut', u)
-    this.push({ t: 'trans', u, on: false })
+    if (v >= FULL) enterTrans(this, u)
   },
 
   gmDrain(u: BattleUnit): void {
@@ -94,7 +93,7 @@ kit('geglamain', {
   acted: (_battle, u) => dropBuff(u, BORROWED),
 
   turnEnd(battle, u) {
-    if (u.flags.trans && !u.flags.syz) battle.leaveTrans(u)
+    if (u.flags.trans && !u.flags.syz) leaveTrans(battle, u)
   },
 
   dmg: (battle, u, _foe, { kind }) => (kind === 'ult' && u.flags.trans && battle.hasBonus(u, 'a6') ? TUNING.gmUltBonus : 0),
@@ -125,7 +124,7 @@ effects({
     const u = battle.ally('geglamain')
     if (!u) return
     u.flags.syz = Math.max(u.flags.syz ?? 0, FULL)
-    battle.enterTrans(u)
+    enterTrans(battle, u)
     battle.push({ t: 'stack', u, key: 'Syz', v: u.flags.syz })
   },
 })

@@ -7,6 +7,7 @@ import type { Spot } from '../../../battle/screen/placement.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { extend } from '../../../core/extend.ts'
 import { UI } from '../../../shell/ui.ts'
+import { fivesUi } from '../overlay.ts'
 import type { FivesView } from '../stage.ts'
 import { GOLD, glow, plate } from '../stage.ts'
 import { DEBT, WINDFALL } from '../titles.ts'
@@ -16,14 +17,14 @@ type Dethain = NonNullable<FivesView['dethain']>
 const PIGGY = { id: 'dazazar', fam: 'dazazar' }
 const COIN_RIM = '#5a3a10'
 
-const ops = extend(UI, {
-  dethainSpot({ owner }: BattleUnit): Spot {
-    const { x, y } = owner ? this.allyPos(owner) : { x: 180, y: 320 }
-    return { x: x + 32, y: this.wide() ? y + 6 : 362, s: 60 }
-  },
+function dethainSpot(ui: UI, { owner }: BattleUnit): Spot {
+  const { x, y } = owner ? ui.allyPos(owner) : { x: 180, y: 320 }
+  return { x: x + 32, y: ui.wide() ? y + 6 : 362, s: 60 }
+}
 
+const ops = extend(UI, {
   drawDethain(c: Context, { u, t, a, wind, hop }: Dethain): void {
-    const { x, y, s } = this.dethainSpot(u)
+    const { x, y, s } = dethainSpot(this, u)
     c.save()
     c.globalAlpha = a
     c.fillStyle = 'rgba(0, 0, 0, 0.3)'
@@ -68,7 +69,7 @@ const windfall = (dethain?: BattleUnit) => {
 onScreen('dethain', {
   frame: GOLD,
   spot(ui, u) {
-    const { x, y, s } = ui.dethainSpot(u)
+    const { x, y, s } = dethainSpot(ui, u)
     return { x, y: y - 0.5 * s }
   },
   face: (_ui, c, _u, x, y, size) => Gfx.foeIcon(c, PIGGY, x, y, size, { border: false }),
@@ -92,7 +93,7 @@ onScreen('greplek', {
   extra: { [DEBT]: 'Детайн бьёт этого врага.' },
   events: {
     dethain(ui, { u, on, wind = 0 }, bt) {
-      const five = ui.fivesUi()
+      const five = fivesUi(ui)
       const { dethain } = five
       if (on) {
         five.dethain = { u, wind: 0, t: 0, a: 0, hop: 0, leaving: false }

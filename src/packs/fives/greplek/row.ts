@@ -1,5 +1,4 @@
 // Greplek of strategic investments, who buys tomorrow's trouble today: he names a debtor, and his piggy collects.
-
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'

@@ -1,5 +1,4 @@
 // Greplek: one foe is in his debt, and Dethain, who has a turn of his own, collects.
-
 import { Battle } from '../../../battle/battle.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
@@ -40,17 +39,36 @@ export interface DethainNumbers {
 
 const inDebt = ({ buffs }: BattleUnit): boolean => buffs.some(({ s }) => s === 'debt')
 
+function summonDethain(battle: Battle, owner: BattleUnit): void {
+  const { gkSpd, avBase } = TUNING
+  const u = makeSummon('dethain', owner, gkSpd, { name: DETHAIN, elem: 'fire', av: avBase / gkSpd, flags: { windfall: 0 } })
+  battle.summons.push(u)
+  battle.push({ t: 'dethain', u, owner, on: true, wind: 0 })
+}
+
+function dethainHit(battle: Battle, hero: BattleUnit, u: BattleUnit, target: BattleUnit, from: 'skill' | 'talent'): void {
+  const left = u.flags.windfall ?? 0
+  const { m, o } = strikeOf(battle, hero, u, from)
+  const { acting } = battle
+  battle.acting = u
+  battle.hit(hero, target, m, o)
+  battle.acting = acting
+  tame(battle, hero, target)
+  if (left > 0) {
+    u.flags.windfall = left - 1
+    if (battle.hasBonus(hero, 'a6')) battle.gainEnergy(hero, TUNING.gkStonks)
+    battle.push({ t: 'dethain', u, owner: hero, wind: left - 1 })
+  }
+  if (!hero.flags.gkTech) return
+  hero.flags.gkTech = false
+  hero.energy = Math.min(hero.maxEnergy, hero.energy + TUNING.gkTech)
+  battle.push({ t: 'status', u: hero, text: `Энергия +${TUNING.gkTech}` })
+}
+
 const ops = extend(Battle, {
   dethainK(hero: BattleUnit): DethainNumbers {
     const { gkDethain, gkWind: wind, gkWindCritD: windCrit, gkDebt: debt } = TUNING
     return { skill: gkDethain, talent: gkDethain, wind, windCrit, debt, pen: 0, ...this.ask('dethainK', hero) }
-  },
-
-  summonDethain(owner: BattleUnit): void {
-    const { gkSpd, avBase } = TUNING
-    const u = makeSummon('dethain', owner, gkSpd, { name: DETHAIN, elem: 'fire', av: avBase / gkSpd, flags: { windfall: 0 } })
-    this.summons.push(u)
-    this.push({ t: 'dethain', u, owner, on: true, wind: 0 })
   },
 
   dethainOf(hero?: BattleUnit): BattleUnit | undefined {
@@ -67,25 +85,6 @@ const ops = extend(Battle, {
     this.addBuff(target, debtOf(this, hero))
   },
 
-  dethainHit(hero: BattleUnit, u: BattleUnit, target: BattleUnit, from: 'skill' | 'talent'): void {
-    const left = u.flags.windfall ?? 0
-    const { m, o } = strikeOf(this, hero, u, from)
-    const { acting } = this
-    this.acting = u
-    this.hit(hero, target, m, o)
-    this.acting = acting
-    tame(this, hero, target)
-    if (left > 0) {
-      u.flags.windfall = left - 1
-      if (this.hasBonus(hero, 'a6')) this.gainEnergy(hero, TUNING.gkStonks)
-      this.push({ t: 'dethain', u, owner: hero, wind: left - 1 })
-    }
-    if (!hero.flags.gkTech) return
-    hero.flags.gkTech = false
-    hero.energy = Math.min(hero.maxEnergy, hero.energy + TUNING.gkTech)
-    this.push({ t: 'status', u: hero, text: `Энергия +${TUNING.gkTech}` })
-  },
-
   dethainTurn(u: BattleUnit): void {
     const { owner } = u
     if (!alive(owner)) return void this.ask('ownerDown', u)
@@ -95,7 +94,7 @@ const ops = extend(Battle, {
     this.beginAction(u, 'summon')
     this.push({ t: 'act', u, name: u.flags.windfall ? 'Детайн: Поразительный рост' : DETHAIN, kind: 'summon', fid: 'dethain' })
     this.tell('dethainTurn', owner)
-    this.dethainHit(owner, u, target, 'talent')
+    dethainHit(this, owner, u, target, 'talent')
     this.tell('followed', owner, [target])
     this.tell('dethainDone', owner)
     this.endAction()
@@ -172,7 +171,7 @@ kit('dethain', {
 
 kit('greplek', {
   start(battle, u) {
-    if (alive(u)) battle.summonDethain(u)
+    if (alive(u)) summonDethain(battle, u)
   },
 
   allyTurn: (battle, u) => void findDebtor(battle, u),
@@ -236,7 +235,7 @@ effects({
   dethainStrike(battle, _f, src, { targets: { main }, hits }) {
     const u = battle.dethainOf(src)
     if (!u || !alive(main)) return
-    battle.dethainHit(src, u, main, 'skill')
+    dethainHit(battle, src, u, main, 'skill')
     hits.add(main)
   },
 

@@ -1,5 +1,4 @@
 // Behind Klehogyth on the banner: the city at night, and the giant who is in no hurry either.
-
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { clip } from '../../../draws/intros/kit.ts'
 import * as Fives from '../scenes/kit.ts'

@@ -10,6 +10,7 @@ import type { BattleUnit } from '../../../battle/unit.ts'
 import { extend } from '../../../core/extend.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { UI } from '../../../shell/ui.ts'
+import { fivesUi } from '../overlay.ts'
 import type { FivesView } from '../stage.ts'
 import { glow, plate, VIOLET } from '../stage.ts'
 import { lordGiant } from './lord-giant.ts'
@@ -118,7 +119,7 @@ onScreen('klehogyth', {
   },
   events: {
     lord(ui, { u, on, hits = 0 }, bt) {
-      const five = ui.fivesUi()
+      const five = fivesUi(ui)
       const { lord } = five
       if (on) {
         five.lord = { u, hits, t: 0, a: 0, zap: 0, leaving: false }

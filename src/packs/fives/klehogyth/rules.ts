@@ -28,14 +28,42 @@ const numbers = tuning({
 /** From so many strikes on they crit harder. */
 const LONG = 6
 
-const ops = extend(Battle, {
-  summonLord(owner: BattleUnit): void {
-    const { klBase: hits, klSpd } = TUNING
-    const u = makeSummon('lord', owner, klSpd, { name: LORD, elem: 'elec', av: TUNING.avBase / klSpd, flags: { hits } })
-    this.summons.push(u)
-    this.push({ t: 'lord', u, owner, on: true, hits })
-  },
+function summonLord(battle: Battle, owner: BattleUnit): void {
+  const { klBase: hits, klSpd } = TUNING
+  const u = makeSummon('lord', owner, klSpd, { name: LORD, elem: 'elec', av: TUNING.avBase / klSpd, flags: { hits } })
+  battle.summons.push(u)
+  battle.push({ t: 'lord', u, owner, on: true, hits })
+}
 
+function lordReset(battle: Battle, u: BattleUnit): void {
+  u.flags.hits = TUNING.klBase
+  u.base.spd = TUNING.klSpd
+  u.av = TUNING.avBase / TUNING.klSpd
+  battle.push({ t: 'lord', u, owner: u.owner, hits: TUNING.klBase })
+}
+
+function lordTurn(battle: Battle, u: BattleUnit): void {
+  const { owner } = u
+  if (!alive(owner)) return void battle.ask('ownerDown', u)
+  if (owner.frozen || owner.stun || owner.flags.collapse || owner.swallowed) {
+    battle.push({ t: 'status', u: owner, text: 'Зантрувел ждёт генерала' })
+    u.av = TUNING.avBase / u.base.spd
+    return
+  }
+  const count = u.flags.hits ?? TUNING.klBase
+  battle.beginAction(u, 'summon')
+  battle.push({ t: 'act', u, name: `Зантрувел × ${count}`, kind: 'summon', hits: count })
+  const hits = salvo(battle, owner, count)
+  if (hits.length) battle.tell('followed', owner, hits)
+  battle.tell('lordDone', owner, hits)
+  battle.endAction()
+  battle.cleanup()
+  if (battle.over) return
+  lordReset(battle, u)
+  battle.followUps()
+}
+
+const ops = extend(Battle, {
   lordOf(hero: BattleUnit): BattleUnit | undefined {
     return this.summons.find((u) => u.id === 'lord' && u.owner === hero && alive(u))
   },
@@ -53,34 +81,6 @@ const ops = extend(Battle, {
     const strikes = plural(hits, 'удар', 'удара', 'ударов') // no English: it has one together with the number
     this.push({ t: 'status', u: owner, text: `Зантрувел: ${hits} ${strikes}` })
     this.push(this.orderSnap(this.current))
-  },
-
-  lordReset(u: BattleUnit): void {
-    u.flags.hits = TUNING.klBase
-    u.base.spd = TUNING.klSpd
-    u.av = TUNING.avBase / TUNING.klSpd
-    this.push({ t: 'lord', u, owner: u.owner, hits: TUNING.klBase })
-  },
-
-  lordTurn(u: BattleUnit): void {
-    const { owner } = u
-    if (!alive(owner)) return void this.ask('ownerDown', u)
-    if (owner.frozen || owner.stun || owner.flags.collapse || owner.swallowed) {
-      this.push({ t: 'status', u: owner, text: 'Зантрувел ждёт генерала' })
-      u.av = TUNING.avBase / u.base.spd
-      return
-    }
-    const count = u.flags.hits ?? TUNING.klBase
-    this.beginAction(u, 'summon')
-    this.push({ t: 'act', u, name: `Зантрувел × ${count}`, kind: 'summon', hits: count })
-    const hits = salvo(this, owner, count)
-    if (hits.length) this.tell('followed', owner, hits)
-    this.tell('lordDone', owner, hits)
-    this.endAction()
-    this.cleanup()
-    if (this.over) return
-    this.lordReset(u)
-    this.followUps()
   },
 })
 
@@ -107,7 +107,7 @@ function salvo(battle: Battle, owner: BattleUnit, count: number): BattleUnit[] {
 
 kit('lord', {
   summonTurn(battle, u) {
-    battle.lordTurn(u)
+    lordTurn(battle, u)
     return true
   },
 })
@@ -116,7 +116,7 @@ kit('klehogyth', {
   start(battle, u) {
     if (!alive(u)) return
     if (battle.hasBonus(u, 'a4')) battle.gainEnergy(u, TUNING.klEnergy)
-    battle.summonLord(u)
+    summonLord(battle, u)
   },
 
   acted(_battle, u, kind) {

@@ -1,5 +1,4 @@
 // What Klehogyth's abilities do, as the skill card tells it.
-
 import { t } from '../../../core/language.ts'
 import { plural } from '../../../core/plural.ts'
 import { describeKit } from '../../../screens/roster/skills/model/entries.ts'

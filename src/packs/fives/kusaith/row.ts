@@ -1,5 +1,4 @@
 // Kusaith, the new judge, afraid of her own tail: her talismans go on healing at every turn, and the tail fills the party's energy.
-
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'

@@ -1,5 +1,4 @@
 // Kusaith: her talisman leaves an offering behind, which heals allies as their turns begin and after their ultimates.
-
 import { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive } from '../../../battle/stats.ts'
@@ -8,6 +7,7 @@ import type { BattleUnit } from '../../../battle/unit.ts'
 import { extend } from '../../../core/extend.ts'
 import { grow } from '../../../core/growth.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
+import { frightAtk } from '../cones.ts'
 import { GENTLE } from '../curves.ts'
 import { PROVISION } from '../titles.ts'
 import { byLevel, levelRatio } from '../tools.ts'
@@ -46,6 +46,20 @@ const LOW = 0.6
 const offering = ({ flags }: BattleUnit): boolean => !!flags.prov && !!flags.provN
 const weakened = ({ buffs }: BattleUnit): boolean => buffs.some(({ debuff, perm }) => debuff && !perm)
 
+function provHeal(battle: Battle, u: BattleUnit, ally: BattleUnit): void {
+  const { flags } = u
+  if (!flags.provN || !alive(ally) || ally.side !== 'ally' || ally.summon) return
+  flags.provN--
+  const amount = u.maxHp * TUNING.ksTalent * battle.ksK(u).talent + TUNING.ksTalentFlat * grow(u.lvl)
+  for (const other of new Set([ally, ...battle.livingAllies.filter(half)])) {
+    battle.ksHeal(u, other, amount)
+    if (weakened(other)) battle.cleanseFirst(other)
+  }
+  if (battle.hasBonus(u, 'a6')) battle.gainEnergy(u, 1)
+  battle.push({ t: 'stack', u, key: 'ProvN', v: flags.provN })
+  if (!flags.provN) battle.tell('provChanged', u)
+}
+
 const ops = extend(Battle, {
   ksK(u: BattleUnit): JudgeNumbers {
     return { skill: 1, talent: 1, energy: TUNING.ksEnergy, atk: TUNING.ksAtk, turns: 0, ...this.ask('ksK', u) }
@@ -53,7 +67,7 @@ const ops = extend(Battle, {
 
   ksHeal(u: BattleUnit, ally: BattleUnit, amount: number): number {
     const restored = this.heal(u, ally, amount)
-    this.frightAtk(u, ally)
+    frightAtk(this, u, ally)
     return restored
   },
 
@@ -71,20 +85,6 @@ const ops = extend(Battle, {
     this.push({ t: 'stack', u, key: 'Prov', v: flags.prov, text: PROVISION, col: '#9af0c8' })
     this.tell('provChanged', u)
   },
-
-  provHeal(u: BattleUnit, ally: BattleUnit): void {
-    const { flags } = u
-    if (!flags.provN || !alive(ally) || ally.side !== 'ally' || ally.summon) return
-    flags.provN--
-    const amount = u.maxHp * TUNING.ksTalent * this.ksK(u).talent + TUNING.ksTalentFlat * grow(u.lvl)
-    for (const other of new Set([ally, ...this.livingAllies.filter(half)])) {
-      this.ksHeal(u, other, amount)
-      if (weakened(other)) this.cleanseFirst(other)
-    }
-    if (this.hasBonus(u, 'a6')) this.gainEnergy(u, 1)
-    this.push({ t: 'stack', u, key: 'ProvN', v: flags.provN })
-    if (!flags.provN) this.tell('provChanged', u)
-  },
 })
 
 /** Whom a talisman on `ally` heals, and by how much. */
@@ -97,7 +97,7 @@ function talismanHeals(battle: Battle, u: BattleUnit, ally: BattleUnit): [Battle
 }
 
 function offer(battle: Battle, u: BattleUnit, ally: BattleUnit): void {
-  if (u.flags.prov) battle.provHeal(u, ally)
+  if (u.flags.prov) provHeal(battle, u, ally)
 }
 
 /** The party is quicker for as long as she stands and the offering lasts. */

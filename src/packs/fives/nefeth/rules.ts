@@ -1,5 +1,4 @@
 // Nefeth: every foe that he hits feeds his energy and his crit rate, and a full bar buys a greater ultimate than half of one.
-
 import { Battle } from '../../../battle/battle.ts'
 import type { ActionKind, HitOptions } from '../../../battle/hit-options.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'

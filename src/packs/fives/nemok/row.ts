@@ -1,5 +1,4 @@
 // Nemok, the chief diviner, who has already met everybody: her matrix takes two thirds of the party's damage upon her.
-
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'

@@ -1,5 +1,4 @@
 // Nemok: under her matrix she bears most of what foes deal to the others, and she mends herself when it gets too much.
-
 import { Battle } from '../../../battle/battle.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, defOf, round3, sv } from '../../../battle/stats.ts'
@@ -48,12 +47,22 @@ function exposure(src: BattleUnit, u: BattleUnit): number {
   return (even / (defOf(u) + even)) * (1 - Math.min(0.9, sv(u, 'dr')))
 }
 
-const ops = extend(Battle, {
-  matrixOn: (u: BattleUnit): boolean => alive(u) && hasBuff(u, MATRIX),
+const matrixOn = (u: BattleUnit): boolean => alive(u) && hasBuff(u, MATRIX)
 
+function clearKnowledge(battle: Battle): void {
+  for (const ally of battle.allies) forget(battle, ally)
+}
+
+function nemokDown(battle: Battle, u: BattleUnit): void {
+  dropBuff(u, MATRIX)
+  clearKnowledge(battle)
+  for (const ally of battle.allies) dropBuff(ally, GUARD)
+}
+
+const ops = extend(Battle, {
   matrix(u: BattleUnit, turns: number): void {
     if (!alive(u) || u.charId !== 'nemok') return
-    if (this.matrixOn(u) && u === this.current && this.hasBonus(u, 'a2')) this.gainEnergy(u, TUNING.nmEnergy)
+    if (matrixOn(u) && u === this.current && this.hasBonus(u, 'a2')) this.gainEnergy(u, TUNING.nmEnergy)
     this.addBuff(u, { s: 'matrix', v: 0, turns, name: MATRIX })
     this.tell('matrixUp', u)
     const k = this.ask('knowK', u) ?? 1
@@ -66,16 +75,6 @@ const ops = extend(Battle, {
       this.push({ t: 'heal', u: ally, v: hpAdd, hp: ally.hp })
     }
   },
-
-  clearKnowledge(): void {
-    for (const ally of this.allies) forget(this, ally)
-  },
-
-  nemokDown(u: BattleUnit): void {
-    dropBuff(u, MATRIX)
-    this.clearKnowledge()
-    for (const ally of this.allies) dropBuff(ally, GUARD)
-  },
 })
 
 kit('nemok', {
@@ -86,7 +85,7 @@ kit('nemok', {
   },
 
   back: wardOff,
-  down: (battle, u) => battle.nemokDown(u),
+  down: (battle, u) => nemokDown(battle, u),
 
   hpDown(battle, u) {
     const { flags } = u
@@ -98,7 +97,7 @@ kit('nemok', {
   },
 
   turnEnd(battle, u) {
-    if (!hasBuff(u, MATRIX)) battle.clearKnowledge()
+    if (!hasBuff(u, MATRIX)) clearKnowledge(battle)
   },
 
   luck: (_battle, u) => byLevel(u, 'talent', LUCK),
@@ -110,14 +109,14 @@ kit('nemok', {
   },
 
   allyCcBlock(battle, u, ally) {
-    if (!u.flags.nmWarm || !battle.matrixOn(u)) return false
+    if (!u.flags.nmWarm || !matrixOn(u)) return false
     u.flags.nmWarm = false
     battle.push({ t: 'status', u: ally, text: giftName(u, 'a6') })
     return true
   },
 
   allySurvive(battle, u, ally) {
-    if (u.flags.nmSaved || !battle.eidOn(u, 2) || !battle.matrixOn(u)) return false
+    if (u.flags.nmSaved || !battle.eidOn(u, 2) || !matrixOn(u)) return false
     u.flags.nmSaved = true
     ally.hp = Math.ceil(ally.maxHp / 2)
     battle.push({ t: 'revive', u: ally, hp: ally.hp, text: giftName(u, 2) })
@@ -125,7 +124,7 @@ kit('nemok', {
   },
 
   attack(battle, u, hit) {
-    if (battle.eidOn(u, 4) && battle.matrixOn(u) && hit.some((ally) => ally !== u)) battle.gainEnergy(u, 5)
+    if (battle.eidOn(u, 4) && matrixOn(u) && hit.some((ally) => ally !== u)) battle.gainEnergy(u, 5)
   },
 
   dmg: (battle, u, _foe, { kind }) => (kind === 'ult' && battle.eidOn(u, 6) ? 1 : 0),
@@ -139,7 +138,7 @@ kit('nemok', {
 fives({
   share(battle, src, tgt, dmg, e) {
     const u = battle.ally('nemok')
-    if (!u || u === tgt || !battle.matrixOn(u) || !knowledgeOf(tgt)) return dmg
+    if (!u || u === tgt || !matrixOn(u) || !knowledgeOf(tgt)) return dmg
     const part = Math.round(dmg * TUNING.nmShare)
     if (part <= 0) return dmg
     battle.hit(src, u, 0, { raw: Math.max(1, (part * exposure(src, u)) / exposure(src, tgt)), isDot: true, e, label: MATRIX })

@@ -1,5 +1,4 @@
 // What Nemok's abilities do, as the skill card tells it.
-
 import { t } from '../../../core/language.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'

@@ -1,5 +1,4 @@
 // Quavrol, the wandering merchant with a garden in a coffin: his prayers grow flowers, and two flowers open a zone that heals attackers.
-
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'

@@ -1,5 +1,4 @@
 // Quavrol: he prays by himself for whoever falls low, and two flowers open a zone in which attacks heal.
-
 import { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive, atkOf } from '../../../battle/stats.ts'

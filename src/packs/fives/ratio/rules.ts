@@ -1,12 +1,11 @@
 // Doctor Bloravis: he counts a foe's debuffs, and draws conclusions out of turn.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { boost } from '../../../battle/cones/passives.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive, coneP } from '../../../battle/stats.ts'
 import { gift, lands } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { FOLLY } from '../titles.ts'
 import { best, dropBuff, fives, OWN } from '../tools.ts'
@@ -40,12 +39,10 @@ export interface FollowJob {
 
 battleFields(() => ({ followJobs: null }))
 
-const ops = extend(Battle, {
-  followQueue(): FollowJob[] {
-    this.followJobs ??= []
-    return this.followJobs
-  },
-})
+function followQueue(battle: Battle): FollowJob[] {
+  battle.followJobs ??= []
+  return battle.followJobs
+}
 
 function conclude(battle: Battle, { by, t, name }: FollowJob): void {
   const foes = battle.living
@@ -66,7 +63,7 @@ kit('ratio', {
   allyAfter(battle, u, _actor, kind, hits) {
     const { folly } = u.flags
     if (!folly || !OWN.has(kind) || !hits.includes(folly.t)) return
-    battle.followQueue().push({ by: u, t: folly.t, name: COGITO })
+    followQueue(battle).push({ by: u, t: folly.t, name: COGITO })
     if (--folly.n > 0) return
     dropBuff(folly.t, FOLLY)
     u.flags.folly = undefined
@@ -131,7 +128,7 @@ effects({
 
   cogito(battle, _f, by, { targets: { main } }) {
     if (!main || !battle.rng.chance(TUNING.bvChance + TUNING.bvPerDebuff * battle.debuffCount(main))) return
-    battle.followQueue().push({ by, t: main, name: COGITO })
+    followQueue(battle).push({ by, t: main, name: COGITO })
   },
 
   folly(battle, _f, src, { targets: { main } }) {
@@ -159,10 +156,6 @@ techniques({
   },
 })
 
-type Ops = typeof ops
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Ops {}
-}
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}

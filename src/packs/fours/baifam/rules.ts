@@ -1,5 +1,4 @@
 // Baifam: Survival lends an ally health, and her stove keeps healing after she has left.
-
 import { Battle } from '../../../battle/battle.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, round3 } from '../../../battle/stats.ts'

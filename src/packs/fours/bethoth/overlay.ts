@@ -5,11 +5,12 @@ import { onScreen } from '../../../battle/screen/on-screen.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { holds } from '../../tools.ts'
 import { BURDEN, EDICT } from './row.ts'
+import { burdened } from './rules.ts'
 
 onScreen('bethoth', {
   allyTags: (u) => [holds(u, EDICT) && EDICT],
   anyStates(u, battle) {
-    if (!battle.burdened(u)) return []
+    if (!burdened(u)) return []
     const { burdenBy, burdenN, burdenTrig = 0 } = u.flags
     const texts = [
       `Атакующий получает Санкцию: урон +${pct(battle.sanction(burdenBy))}.`,

@@ -1,5 +1,4 @@
 // Bethoth's eidolon picture: her office, where every case gets a second verdict.
-
 import * as Kit from '../../../cine/pictures/kit.ts'
 import { inLang } from '../../../core/language.ts'
 import * as Fours from '../scenes/kit.ts'

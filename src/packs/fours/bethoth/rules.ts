@@ -16,7 +16,7 @@ const THANKS = 'Благодарность суда'
 
 /** A foe has fallen to the party. */
 function bethothKill(battle: Battle, u: BattleUnit, killer: BattleUnit, foe: BattleUnit): void {
-  if (battle.hasBonus(u, 'a4') && battle.burdened(foe) && (foe.flags.burdenTrig ?? 0) <= 1) {
+  if (battle.hasBonus(u, 'a4') && burdened(foe) && (foe.flags.burdenTrig ?? 0) <= 1) {
     sp1(battle, u, `${giftName(u, 'a4')}: очко навыка +1`)
   }
   if (!battle.eidOn(u, 1) || !holds(killer, EDICT) || u.flags.calledIn === battle.actSerial) return
@@ -24,9 +24,27 @@ function bethothKill(battle: Battle, u: BattleUnit, killer: BattleUnit, foe: Bat
   battle.hasten(u, 0.15)
 }
 
-const operations = extend(Battle, {
-  burdened: (foe: BattleUnit): boolean => holds(foe, BURDEN),
+export const burdened = (foe: BattleUnit): boolean => holds(foe, BURDEN)
 
+/** An attack of `u` on the burdened foe goes on record. */
+function burdenCount(battle: Battle, u: BattleUnit, foe: BattleUnit): void {
+  const { flags } = foe
+  battle.addBuff(u, { s: 'dmgP', v: battle.sanction(flags.burdenBy), turns: 2, name: SANCTION }, true)
+  flags.burdenN = (flags.burdenN ?? 0) + 1
+  if (flags.burdenN < TUNING.burdenHits) return
+  flags.burdenN = 0
+  flags.burdenTrig = (flags.burdenTrig ?? 0) + 1
+  battle.push({ t: 'status', u: foe, text: battle.sp < battle.spMax ? `${BURDEN}: очко навыка +1` : BURDEN, col: GAIN })
+  battle.gainSp(1)
+  const judge = battle.ally('bethoth')
+  if (!judge || battle.hasBonus(judge, 'a2')) battle.addBuff(u, { s: 'atkP', v: 0.1, turns: 1, name: THANKS }, true)
+  if (judge && battle.hasBonus(judge, 'a6')) battle.gainEnergy(judge, 2)
+  if (flags.burdenTrig < TUNING.burdenTrig) return
+  strip(foe, BURDEN)
+  battle.push({ t: 'status', u: foe, text: 'Ноша снята' })
+}
+
+const operations = extend(Battle, {
   /** Moves the Burden to this foe, and the count starts anew. */
   burden(src: BattleUnit, foe: BattleUnit): void {
     if (!alive(foe)) return
@@ -39,31 +57,13 @@ const operations = extend(Battle, {
   sanction(placer?: BattleUnit): number {
     return (placer && this.ask('sanction', placer)) || TUNING.sanctionDmg
   },
-
-  /** An attack of `u` on the burdened foe goes on record. */
-  burdenCount(u: BattleUnit, foe: BattleUnit): void {
-    const { flags } = foe
-    this.addBuff(u, { s: 'dmgP', v: this.sanction(flags.burdenBy), turns: 2, name: SANCTION }, true)
-    flags.burdenN = (flags.burdenN ?? 0) + 1
-    if (flags.burdenN < TUNING.burdenHits) return
-    flags.burdenN = 0
-    flags.burdenTrig = (flags.burdenTrig ?? 0) + 1
-    this.push({ t: 'status', u: foe, text: this.sp < this.spMax ? `${BURDEN}: очко навыка +1` : BURDEN, col: GAIN })
-    this.gainSp(1)
-    const judge = this.ally('bethoth')
-    if (!judge || this.hasBonus(judge, 'a2')) this.addBuff(u, { s: 'atkP', v: 0.1, turns: 1, name: THANKS }, true)
-    if (judge && this.hasBonus(judge, 'a6')) this.gainEnergy(judge, 2)
-    if (flags.burdenTrig < TUNING.burdenTrig) return
-    strip(foe, BURDEN)
-    this.push({ t: 'status', u: foe, text: 'Ноша снята' })
-  },
 })
 
 fours({
   // The first attack has the bonus already; from then on the buff carries it.
   dmg(battle, src, foe, { kind }) {
     const { burdenBy } = foe.flags
-    return burdenBy && src.side === 'ally' && OWN.has(kind) && battle.burdened(foe) && !holds(src, SANCTION)
+    return burdenBy && src.side === 'ally' && OWN.has(kind) && burdened(foe) && !holds(src, SANCTION)
       ? battle.sanction(burdenBy)
       : 0
   },
@@ -71,13 +71,13 @@ fours({
 
 kit('bethoth', {
   foursAfter(battle, _u, actor, kind, hits) {
-    const foe = OWN.has(kind) && hits.find((hit) => battle.burdened(hit))
-    if (foe) battle.burdenCount(actor, foe)
+    const foe = OWN.has(kind) && hits.find((hit) => burdened(hit))
+    if (foe) burdenCount(battle, actor, foe)
   },
 
-  autoTarget: (battle, _u, foes) => foes.find((foe) => battle.burdened(foe)),
+  autoTarget: (_battle, _u, foes) => foes.find((foe) => burdened(foe)),
   auto: (battle) => ({
-    skill: battle.sp >= 1 && !battle.living.some((foe) => battle.burdened(foe)),
+    skill: battle.sp >= 1 && !battle.living.some((foe) => burdened(foe)),
     target: battle.healthiest(),
   }),
   holdUlt: (battle) => battle.livingAllies.length < 2,

@@ -38,11 +38,24 @@ function replay(battle: Battle, u: BattleUnit, kind: 'basic' | 'enhanced', main:
   battle.tell('follow', u, 'follow')
 }
 
-const operations = extend(Battle, {
-  kongHand({ flags: { tiles = [] } }: BattleUnit): boolean {
-    return tiles.length >= TUNING.tilesMax && tiles.every((tile) => tile === tiles[0])
-  },
+function kongHand({ flags: { tiles = [] } }: BattleUnit): boolean {
+  return tiles.length >= TUNING.tilesMax && tiles.every((tile) => tile === tiles[0])
+}
 
+function tossTile(battle: Battle, u: BattleUnit): void {
+  if (!u.flags.tiles?.length) return
+  discard(u.flags.tiles)
+  show(battle, u)
+}
+
+function leaveKong(battle: Battle, u: BattleUnit): void {
+  if (!u.flags.kong) return
+  u.flags.kong = false
+  strip(u, KONG)
+  show(battle, u, false)
+}
+
+const operations = extend(Battle, {
   /** A full hand makes room first, and keeps the suit that it has most of. */
   drawTiles(u: BattleUnit, n: number): void {
     if (!alive(u) || u.charId !== 'greglair') return
@@ -58,18 +71,12 @@ const operations = extend(Battle, {
     hand.sort((a, b) => a - b)
     show(this, u)
     this.tell('drew', u, n)
-    if (u === this.current && u === this.acting && this.kongHand(u)) this.enterKong(u)
+    if (u === this.current && u === this.acting && kongHand(u)) this.enterKong(u)
   },
 
   /** The damage bonus of one skill. */
   tileDmg(u: BattleUnit): number {
     return this.ask('tileDmg', u) || TUNING.tileDmg
-  },
-
-  tossTile(u: BattleUnit): void {
-    if (!u.flags.tiles?.length) return
-    discard(u.flags.tiles)
-    show(this, u)
   },
 
   enterKong(u: BattleUnit): void {
@@ -78,13 +85,6 @@ const operations = extend(Battle, {
     u.flags.tiles = []
     show(this, u, true)
     this.addBuff(u, { s: 'atkP', v: round3(TUNING.kongAtk * this.traceTalent(u)), turns: 999, name: KONG })
-  },
-
-  leaveKong(u: BattleUnit): void {
-    if (!u.flags.kong) return
-    u.flags.kong = false
-    strip(u, KONG)
-    show(this, u, false)
   },
 })
 
@@ -98,7 +98,7 @@ kit('greglair', {
 
   allyBegun(battle, u, ally) {
     battle.drawTiles(u, 1)
-    if (ally === u && battle.kongHand(u)) battle.enterKong(u)
+    if (ally === u && kongHand(u)) battle.enterKong(u)
   },
 
   allyTurnEnd(_battle, u, ally) {
@@ -155,7 +155,7 @@ kit('greglair', {
 })
 
 effects({
-  toss: (battle, _f, _src, { actor }) => battle.tossTile(actor),
+  toss: (battle, _f, _src, { actor }) => tossTile(battle, actor),
 
   draw(battle, { v }, _src, { actor: u }) {
     const { flags } = u
@@ -176,7 +176,7 @@ effects({
     battle.enterKong(u)
   },
 
-  kongEnd: (battle, _f, _src, { actor }) => battle.leaveKong(actor),
+  kongEnd: (battle, _f, _src, { actor }) => leaveKong(battle, actor),
 })
 
 techniques({ greglairTech: (battle, src) => battle.drawTiles(src, 2) })

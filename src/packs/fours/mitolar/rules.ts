@@ -31,6 +31,20 @@ function verdict(src: BattleUnit, foe: BattleUnit, { tough = 0, bonus = TUNING.m
 /** What the fourth eidolon gives her before the blow. */
 const greased = (u: BattleUnit) => gift(u, 4, 'breakE', 0.4, 2)
 
+function setKarma(battle: Battle, u: BattleUnit, v: number): void {
+  const before = u.flags.karma ?? 0
+  u.flags.karma = v
+  if (v === before) return
+  battle.push({
+    t: 'stack',
+    u,
+    key: 'Karma',
+    v,
+    col: KARMA_COLOUR,
+    ...(v > before && v >= karmaCap(u.flags) && { text: 'Карма!' }),
+  })
+}
+
 const operations = extend(Battle, {
   castigation(src: BattleUnit, foe: BattleUnit, f: AbilityEffect, hits: Set<BattleUnit>): void {
     if (!alive(foe)) return
@@ -44,22 +58,8 @@ const operations = extend(Battle, {
     const cap = karmaCap(u.flags)
     const sum = (u.flags.karma ?? 0) + n
     if (sum > cap) this.tell('karmaOver', u, sum - cap)
-    this.setKarma(u, Math.min(cap, sum))
+    setKarma(this, u, Math.min(cap, sum))
     if (sum >= cap) this.karmaReady = u
-  },
-
-  setKarma(u: BattleUnit, v: number): void {
-    const before = u.flags.karma ?? 0
-    u.flags.karma = v
-    if (v === before) return
-    this.push({
-      t: 'stack',
-      u,
-      key: 'Karma',
-      v,
-      col: KARMA_COLOUR,
-      ...(v > before && v >= karmaCap(u.flags) && { text: 'Карма!' }),
-    })
   },
 })
 
@@ -83,7 +83,7 @@ fours({
     if (!u || battle.over) return false
     battle.karmaReady = null
     if (!alive(u) || !battle.enemies.some(alive)) return false
-    battle.setKarma(u, 0)
+    setKarma(battle, u, 0)
     battle.outOfTurn(u, { name: CHAINS, fid: 'karmic' }, () => {
       const o = { e: 'quant', tough: 5, kind: 'follow', karma: true, anyTough: battle.ask('karmaAny', u) } as const
       const hits = new Set<BattleUnit>()

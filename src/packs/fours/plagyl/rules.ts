@@ -1,5 +1,4 @@
 // Plagyl: every burn that bites leaves Gazofe, and her ultimate makes them all bite at once.
-
 import { Battle } from '../../../battle/battle.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'

@@ -25,19 +25,19 @@ function run(battle: Battle, u: BattleUnit): void {
   battle.addBuff(u, { s: 'spdP', v: round3(0.2 * levelRatio(u, 'talent', true) * stacks), turns: 2, name: RUN })
 }
 
+function stanceHit(battle: Battle, src: BattleUnit, foe: BattleUnit, factor: number): void {
+  if (!alive(foe)) return
+  battle.hit(src, foe, swingM(battle, src) * factor, { e: 'phys', label: SWING })
+  battle.tell('stance', src, foe)
+}
+
 const operations = extend(Battle, {
   swordStance(src: BattleUnit, foe: BattleUnit, hits: Set<BattleUnit>): void {
     if (!alive(foe)) return
     for (const factor of swingsOf(src)) {
-      if (alive(foe) && (foe.broken || this.rng.chance(TUNING.stanceChance))) this.stanceHit(src, foe, factor)
+      if (alive(foe) && (foe.broken || this.rng.chance(TUNING.stanceChance))) stanceHit(this, src, foe, factor)
     }
     hits.add(foe)
-  },
-
-  stanceHit(src: BattleUnit, foe: BattleUnit, factor: number): void {
-    if (!alive(foe)) return
-    this.hit(src, foe, swingM(this, src) * factor, { e: 'phys', label: SWING })
-    this.tell('stance', src, foe)
   },
 })
 
@@ -86,7 +86,7 @@ effects({
   stanceAll(battle, _f, src, { hits }) {
     for (const foe of battle.living) {
       if (!suffers(foe, 'burn')) continue
-      battle.stanceHit(src, foe, 1)
+      stanceHit(battle, src, foe, 1)
       hits.add(foe)
     }
   },

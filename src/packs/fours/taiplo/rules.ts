@@ -1,5 +1,4 @@
 // Taiplo: one ally at a time holds her Benediction, and strikes again after its own attacks and after hers.
-
 import { Battle } from '../../../battle/battle.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, atkOf } from '../../../battle/stats.ts'

@@ -11,26 +11,26 @@ import { BOW, BOW_COLOUR, KESTREL, STRINGS } from './row.ts'
 
 const numbers = tuning({ bowAtk: 0.8, bowCritR: 0.28, bowCritD: 0.65, arrowExtra: 0.8 })
 
+function setBow(battle: Battle, u: BattleUnit, count: number): void {
+  const before = u.flags.bow ?? 0
+  const v = Math.max(0, count)
+  u.flags.bow = v
+  const string = makeBuff(stringOf(battle, u))
+  for (const ally of battle.allies) {
+    if (!v) for (const title of [BOW, KESTREL]) strip(ally, title)
+    else if (alive(ally) && !holds(ally, BOW)) ally.buffs.push({ ...string })
+  }
+  if (v === before) return
+  const text = v > before ? BOW : v ? undefined : 'Тетива ослабла'
+  battle.push({ t: 'stack', u, key: 'Bow', v, col: BOW_COLOUR, ...(text && { text }) })
+}
+
 const operations = extend(Battle, {
   /** `fresh` when it happens in her own turn, whose end then takes none. */
   bowstrings(u: BattleUnit, fresh: boolean): void {
     if (!alive(u)) return
     u.flags.bowSkip = fresh
-    this.setBow(u, STRINGS)
-  },
-
-  setBow(u: BattleUnit, count: number): void {
-    const before = u.flags.bow ?? 0
-    const v = Math.max(0, count)
-    u.flags.bow = v
-    const string = makeBuff(stringOf(this, u))
-    for (const ally of this.allies) {
-      if (!v) for (const title of [BOW, KESTREL]) strip(ally, title)
-      else if (alive(ally) && !holds(ally, BOW)) ally.buffs.push({ ...string })
-    }
-    if (v === before) return
-    const text = v > before ? BOW : v ? undefined : 'Тетива ослабла'
-    this.push({ t: 'stack', u, key: 'Bow', v, col: BOW_COLOUR, ...(text && { text }) })
+    setBow(this, u, STRINGS)
   },
 })
 
@@ -54,7 +54,7 @@ kit('vaglol', {
     const { flags } = u
     if (!flags.bow) return
     if (ally === u && flags.bowSkip) flags.bowSkip = false
-    else battle.setBow(u, flags.bow - 1)
+    else setBow(battle, u, flags.bow - 1)
   },
 
   foursAfter(battle, u, actor, kind) {
@@ -66,7 +66,7 @@ kit('vaglol', {
     if (flags.bow && kind !== 'fusion' && battle.hasBonus(u, 'a6')) battle.gainEnergy(u, 2)
   },
 
-  down: (battle, u) => battle.setBow(u, 0),
+  down: (battle, u) => setBow(battle, u, 0),
 
   ability(_battle, { kit, flags }, kind) {
     return kind === 'basic' && !flags.arrowCd && kit.arrow ? { ab: kit.arrow, kind } : undefined
@@ -85,7 +85,7 @@ kit('vaglol', {
 /** What she draws before her ultimate. In her own turn, its end does not take that string. */
 function draw(battle: Battle, u: BattleUnit): void {
   u.flags.bowSkip = u === battle.current
-  battle.setBow(u, Math.min(STRINGS, (u.flags.bow ?? 0) + 1))
+  setBow(battle, u, Math.min(STRINGS, (u.flags.bow ?? 0) + 1))
 }
 
 const stringOf = (battle: Battle, u: BattleUnit): NewBuff => ({

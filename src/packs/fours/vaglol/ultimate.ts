@@ -1,5 +1,4 @@
 // Vaglol's ultimate: seven kites form up, and her arrow overtakes them all.
-
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fours from '../scenes/kit.ts'

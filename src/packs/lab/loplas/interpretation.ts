@@ -25,58 +25,58 @@ function worthNotes(battle: Battle): BattleUnit | undefined {
   return battle.rng.pick(foes.some(notable) ? foes.filter(notable) : foes)
 }
 
+/** Whether the party has two of her Path, the fallen included. */
+export function thPeers(battle: Battle): boolean {
+  return battle.allies.filter(({ path }) => path === 'nyden').length >= 2
+}
+
+/** The living one of these foes with the most stacks. */
+export function thMost(foes: readonly BattleUnit[]): BattleUnit | undefined {
+  let most: BattleUnit | undefined
+  for (const foe of foes) if (alive(foe) && (!most || stacks(foe) > stacks(most))) most = foe
+  return most
+}
+
+/** Returns the stacks that found room. */
+export function thAdd(battle: Battle, h: BattleUnit, foe: BattleUnit, n: number): number {
+  if (!alive(foe) || foe.side !== 'enemy') return 0
+  const added = Math.min(n, TUNING.lpCap - stacks(foe))
+  foe.flags.th = stacks(foe) + added
+  if (battle.hasBonus(h, 'a6')) h.flags.lpAnswer = Math.min(TUNING.lpAnswer, (h.flags.lpAnswer ?? 0) + added)
+  return added
+}
+
+/** Newcomers get their first stack. */
+export function thSweep(battle: Battle, h: BattleUnit): void {
+  for (const foe of battle.living) {
+    if (foe.flags.thSeen) continue
+    foe.flags.thSeen = true
+    thAdd(battle, h, foe, 1)
+  }
+}
+
+export function thWaveIn(battle: Battle, h: BattleUnit): void {
+  thSweep(battle, h)
+  const u = worthNotes(battle)
+  if (!u) return
+  thAdd(battle, h, u, TUNING.lpWave)
+  battle.push({ t: 'status', u, text: `Интерпретация +${TUNING.lpWave}`, debuff: true })
+}
+
+/** She takes notes on an attack of `u`. */
+export function thAttacked(battle: Battle, h: BattleUnit, u: BattleUnit, hits: readonly BattleUnit[]): void {
+  if (!hits.length) return
+  const thorough = battle.hasBonus(h, 'a4')
+  if (battle.hasBonus(h, 'a2')) {
+    for (const foe of hits) thAdd(battle, h, foe, 1)
+    const counted = Math.max(hits.length, thorough && thPeers(battle) ? TUNING.lpMinTargets : 0)
+    h.energy = Math.min(h.maxEnergy, h.energy + TUNING.lpEnergy * Math.min(TUNING.lpEnergyMax, counted))
+  }
+  const most = thorough && thMost(hits)
+  if (most) thAdd(battle, h, most, (u.owner ?? u).path === 'nyden' ? 3 : 1)
+}
+
 const interpretation = extend(Battle, {
-  /** Whether the party has two of her Path, the fallen included. */
-  thPeers(): boolean {
-    return this.allies.filter(({ path }) => path === 'nyden').length >= 2
-  },
-
-  /** The living one of these foes with the most stacks. */
-  thMost(foes: readonly BattleUnit[]): BattleUnit | undefined {
-    let most: BattleUnit | undefined
-    for (const foe of foes) if (alive(foe) && (!most || stacks(foe) > stacks(most))) most = foe
-    return most
-  },
-
-  /** Returns the stacks that found room. */
-  thAdd(h: BattleUnit, foe: BattleUnit, n: number): number {
-    if (!alive(foe) || foe.side !== 'enemy') return 0
-    const added = Math.min(n, TUNING.lpCap - stacks(foe))
-    foe.flags.th = stacks(foe) + added
-    if (this.hasBonus(h, 'a6')) h.flags.lpAnswer = Math.min(TUNING.lpAnswer, (h.flags.lpAnswer ?? 0) + added)
-    return added
-  },
-
-  /** Newcomers get their first stack. */
-  thSweep(h: BattleUnit): void {
-    for (const foe of this.living) {
-      if (foe.flags.thSeen) continue
-      foe.flags.thSeen = true
-      this.thAdd(h, foe, 1)
-    }
-  },
-
-  thWaveIn(h: BattleUnit): void {
-    this.thSweep(h)
-    const u = worthNotes(this)
-    if (!u) return
-    this.thAdd(h, u, TUNING.lpWave)
-    this.push({ t: 'status', u, text: `Интерпретация +${TUNING.lpWave}`, debuff: true })
-  },
-
-  /** She takes notes on an attack of `u`. */
-  thAttacked(h: BattleUnit, u: BattleUnit, hits: readonly BattleUnit[]): void {
-    if (!hits.length) return
-    const thorough = this.hasBonus(h, 'a4')
-    if (this.hasBonus(h, 'a2')) {
-      for (const foe of hits) this.thAdd(h, foe, 1)
-      const counted = Math.max(hits.length, thorough && this.thPeers() ? TUNING.lpMinTargets : 0)
-      h.energy = Math.min(h.maxEnergy, h.energy + TUNING.lpEnergy * Math.min(TUNING.lpEnergyMax, counted))
-    }
-    const most = thorough && this.thMost(hits)
-    if (most) this.thAdd(h, most, (u.owner ?? u).path === 'nyden' ? 3 : 1)
-  },
-
   /** Deals the stacks out anew: the highest to bosses and elites. */
   thRedo(): void {
     const foes = this.living
@@ -89,7 +89,7 @@ const interpretation = extend(Battle, {
 lab({
   wave(battle) {
     const h = battle.ally('loplas')
-    if (h) battle.thWaveIn(h)
+    if (h) thWaveIn(battle, h)
   },
 })
 

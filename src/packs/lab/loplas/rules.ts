@@ -1,5 +1,5 @@
 // Loplas: waves of ice, and a conclusion that is worth all her notes on the target.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { boost, givePoint, passives } from '../../../battle/cones/passives.ts'
 import type { ActionKind, HitOptions } from '../../../battle/hit-options.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
@@ -7,8 +7,8 @@ import { alive } from '../../../battle/stats.ts'
 import { giftName, setBuff } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import type { AbilityEffect } from '../../../core/content/abilities.ts'
-import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
+import { thAdd, thAttacked, thMost, thPeers, thSweep, thWaveIn } from './interpretation.ts'
 
 const numbers = tuning({
   lpInsp: 4,
@@ -27,62 +27,67 @@ const numbers = tuning({
   lpE6Ult: [0, 4, 2.5, 1.4],
 })
 
-const strikes = extend(Battle, {
-  thEnter(h: BattleUnit): void {
-    h.flags.lpInsp = this.eidOn(h, 2) ? 1 : 0
-    for (const u of this.allies) {
-      if (this.hasBonus(h, 'a4') && this.thPeers()) setBuff(u, giftName(h, 'a4'), 'critD', TUNING.lpCritD)
-      if (this.eidOn(h, 4) && u.path === 'nyden') setBuff(u, giftName(h, 4), 'spdP', TUNING.lpE4Spd)
-    }
-    if (this.eidOn(h, 6)) setBuff(h, giftName(h, 6), 'resPen', TUNING.lpE6Pen)
-    this.thWaveIn(h)
-  },
+function thEnter(battle: Battle, h: BattleUnit): void {
+  h.flags.lpInsp = battle.eidOn(h, 2) ? 1 : 0
+  for (const u of battle.allies) {
+    if (battle.hasBonus(h, 'a4') && thPeers(battle)) setBuff(u, giftName(h, 'a4'), 'critD', TUNING.lpCritD)
+    if (battle.eidOn(h, 4) && u.path === 'nyden') setBuff(u, giftName(h, 4), 'spdP', TUNING.lpE4Spd)
+  }
+  if (battle.eidOn(h, 6)) setBuff(h, giftName(h, 6), 'resPen', TUNING.lpE6Pen)
+  thWaveIn(battle, h)
+}
 
-  /** Whom the three waves strike: each reaches one place further. */
-  thWaves(main: BattleUnit): BattleUnit[][] {
-    const { living } = this
-    const wider = (wave: BattleUnit[]) => [...new Set([...wave, ...wave.flatMap((foe) => this.adjacent(living, foe))])]
-    const second = wider([main])
-    return [[main], second, wider(second)]
-  },
+/** Whom the three waves strike: each reaches one place further. */
+function thWaves(battle: Battle, main: BattleUnit): BattleUnit[][] {
+  const { living } = battle
+  const wider = (wave: BattleUnit[]) => [...new Set([...wave, ...wave.flatMap((foe) => battle.adjacent(living, foe))])]
+  const second = wider([main])
+  return [[main], second, wider(second)]
+}
 
-  /** The stacks that the conclusion counts, with `plus` that the target has yet to get. */
-  thCount(h: BattleUnit, main: BattleUnit, plus: number): number {
-    const own = Math.min(TUNING.lpCap, (main.flags.th ?? 0) + plus)
-    if (!this.eidOn(h, 1)) return own
-    return own + TUNING.lpE1Share * Math.max(own, this.thMost(this.adjacent(this.living, main))?.flags.th ?? 0)
-  },
+/** The stacks that the conclusion counts, with `plus` that the target has yet to get. */
+function thCount(battle: Battle, h: BattleUnit, main: BattleUnit, plus: number): number {
+  const own = Math.min(TUNING.lpCap, (main.flags.th ?? 0) + plus)
+  if (!battle.eidOn(h, 1)) return own
+  return own + TUNING.lpE1Share * Math.max(own, thMost(battle.adjacent(battle.living, main))?.flags.th ?? 0)
+}
 
-  /** The multiplier of the conclusion on `foe`. */
-  thEnd(h: BattleUnit, { end = 0 }: AbilityEffect, foe: BattleUnit, main: BattleUnit, count: number): number {
-    const step = foe === main ? TUNING.lpBonusMain : TUNING.lpBonusOther
-    return end + step * (this.thPeers() ? 2 : 1) * this.traceTalent(h) * count
-  },
+/** The multiplier of the conclusion on `foe`. */
+function thEnd(
+  battle: Battle,
+  h: BattleUnit,
+  { end = 0 }: AbilityEffect,
+  foe: BattleUnit,
+  main: BattleUnit,
+  count: number,
+): number {
+  const step = foe === main ? TUNING.lpBonusMain : TUNING.lpBonusOther
+  return end + step * (thPeers(battle) ? 2 : 1) * battle.traceTalent(h) * count
+}
 
-  thExtra(h: BattleUnit, count: number): number {
-    return count >= TUNING.lpCap && this.hasBonus(h, 'a2') ? TUNING.lpFull : 0
-  },
+function thExtra(battle: Battle, h: BattleUnit, count: number): number {
+  return count >= TUNING.lpCap && battle.hasBonus(h, 'a2') ? TUNING.lpFull : 0
+}
 
-  thUltM(h: BattleUnit, { m = 0 }: AbilityEffect): number {
-    const alone = this.eidOn(h, 6) ? TUNING.lpE6Ult[Math.min(3, this.living.length)] : 0
-    return m + (h.flags.lpAnswer ?? 0) * TUNING.lpAnswerM + alone
-  },
-})
+function thUltM(battle: Battle, h: BattleUnit, { m = 0 }: AbilityEffect): number {
+  const alone = battle.eidOn(h, 6) ? TUNING.lpE6Ult[Math.min(3, battle.living.length)] : 0
+  return m + (h.flags.lpAnswer ?? 0) * TUNING.lpAnswerM + alone
+}
 
 type Blow = [foe: BattleUnit, m: number, o: HitOptions]
 
 /** All hits of the skill, before its own stack is added. */
 function skillBlows(battle: Battle, f: AbilityEffect, h: BattleUnit, main: BattleUnit, kind: ActionKind): Blow[] {
-  const count = f.enh ? battle.thCount(h, main, 1) : 0
-  const o = { kind, tough: f.tough, extraBonus: battle.thExtra(h, count) }
-  const waves = battle.thWaves(main).flat()
+  const count = f.enh ? thCount(battle, h, main, 1) : 0
+  const o = { kind, tough: f.tough, extraBonus: thExtra(battle, h, count) }
+  const waves = thWaves(battle, main).flat()
   const blows = waves.map((foe): Blow => [foe, f.m ?? 0, o])
-  if (f.enh) for (const foe of battle.living) blows.push([foe, battle.thEnd(h, f, foe, main, count), o])
+  if (f.enh) for (const foe of battle.living) blows.push([foe, thEnd(battle, h, f, foe, main, count), o])
   return blows
 }
 
 function ultBlows(battle: Battle, f: AbilityEffect, h: BattleUnit, kind: ActionKind): Blow[] {
-  const m = battle.thUltM(h, f)
+  const m = thUltM(battle, h, f)
   return battle.living.map((foe) => [foe, m, { kind, tough: f.tough }])
 }
 
@@ -99,7 +104,7 @@ effects({
     if (!main) return
     const { flags } = h
     const blows = skillBlows(battle, f, h, main, kind)
-    battle.thAdd(h, main, 1)
+    thAdd(battle, h, main, 1)
     deal(battle, h, blows, hits)
     if (!f.enh) return
     flags.lpInsp = Math.max(0, (flags.lpInsp ?? 0) - 1)
@@ -128,18 +133,18 @@ previews({
 
 /** An action of the party is over: her own one, or a friend's. */
 function answer(battle: Battle, h: BattleUnit, actor: BattleUnit, kind: ActionKind, hits: readonly BattleUnit[]): void {
-  if (kind !== 'contact') battle.thAttacked(h, actor, hits)
+  if (kind !== 'contact') thAttacked(battle, h, actor, hits)
 }
 
 kit('loplas', {
   start(battle, h) {
-    if (alive(h)) battle.thEnter(h)
+    if (alive(h)) thEnter(battle, h)
   },
 
   ability: (_battle, { kit, flags }, kind) =>
     kind === 'skill' && flags.lpInsp && kit.enhanced ? { ab: kit.enhanced, kind } : undefined,
 
-  allyTurn: (battle, h) => battle.thSweep(h),
+  allyTurn: (battle, h) => thSweep(battle, h),
 
   talent: (battle, h, kind, hits) => answer(battle, h, h, kind, hits),
   allyAfter: answer,
@@ -148,10 +153,10 @@ kit('loplas', {
   allyHit(battle, h, src, foe, { kind }) {
     if (kind !== 'follow' || foe.flags.thAct === battle.actN) return
     foe.flags.thAct = battle.actN
-    battle.thAttacked(h, src, [foe])
+    thAttacked(battle, h, src, [foe])
   },
 
-  auto: (battle, { flags }) => (flags.lpInsp ? { skill: true, target: battle.thMost(battle.living) } : { skill: battle.sp >= 3 }),
+  auto: (battle, { flags }) => (flags.lpInsp ? { skill: true, target: thMost(battle.living) } : { skill: battle.sp >= 3 }),
 })
 
 techniques({
@@ -170,10 +175,6 @@ passives({
   },
 })
 
-type Strikes = typeof strikes
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Strikes {}
-}
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}

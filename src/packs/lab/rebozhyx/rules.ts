@@ -43,32 +43,59 @@ function globeHp(battle: Battle, tr: BattleUnit): number {
   return Math.round(TUNING.rzHpShare * battle.livingAllies.reduce((sum, { maxHp }) => sum + maxHp, 0))
 }
 
-const errands = extend(Battle, {
-  trTeam(): BattleUnit[] {
-    return [...this.allies, ...this.summons]
-  },
+function trTeam(battle: Battle): BattleUnit[] {
+  return [...battle.allies, ...battle.summons]
+}
 
+/** Gives Consecration to everybody who is there now, or takes it from all. */
+function trNumSync(battle: Battle, tr: BattleUnit): void {
+  const { rzNum, rzNumV = 0 } = tr.flags
+  const on = alive(tr) && !!rzNum
+  for (const u of trTeam(battle)) {
+    setBuff(u, CONSECRATION, 'resPen', on ? rzNumV : 0)
+    setBuff(u, CONSECRATION, 'defIgnore', on && battle.eidOn(tr, 4) ? TUNING.rzE4Def : 0)
+  }
+}
+
+/** Takes back the health that came with the zone. */
+function trGlassOff(battle: Battle, tr: BattleUnit): void {
+  const globe = globeOf(tr)
+  if (!globe) return
+  battle.dropHp(tr, globe)
+  tr.buffs = tr.buffs.filter((buff) => buff !== globe)
+}
+
+/** An attack of `u` has dealt `total` to these foes. */
+function trAttacked(battle: Battle, tr: BattleUnit, u: BattleUnit, hits: readonly BattleUnit[], total: number): void {
+  if (!hits.length) return
+  if (u !== tr && battle.hasBonus(tr, 'a6')) battle.gainEnergy(tr, TUNING.rzAllyEnergy * hits.length)
+  if (!battle.trZoneOn(tr)) return
+  const [healthiest] = hits.filter(alive).sort((a, b) => b.hp - a.hp)
+  if (healthiest) trZoneAdd(battle, tr, healthiest, hits.length, total)
+}
+
+function trZoneAdd(battle: Battle, tr: BattleUnit, foe: BattleUnit, n: number, total: number): void {
+  const more = battle.eidOn(tr, 2)
+  const hpM = (tr.flags.trAdd ?? 0) * (more ? TUNING.rzE2Add : 1)
+  const { acting } = battle
+  battle.acting = tr
+  for (let left = more ? n + 1 : n; left > 0; left--) battle.hit(tr, foe, 0, { hpM, kind: 'add', label: ZONE })
+  if (total > 0 && battle.eidOn(tr, 1)) battle.hit(tr, foe, 0, { raw: total * TUNING.rzE1True, kind: 'add', label: TRUE_DMG })
+  battle.acting = acting
+}
+
+const errands = extend(Battle, {
   trNumOn(tr: BattleUnit, v: number): void {
     tr.flags.rzNum = TUNING.rzNumTurns
     tr.flags.rzNumV = v
-    this.trNumSync(tr)
+    trNumSync(this, tr)
     this.push({ t: 'status', u: tr, text: CONSECRATION })
-  },
-
-  /** Gives Consecration to everybody who is there now, or takes it from all. */
-  trNumSync(tr: BattleUnit): void {
-    const { rzNum, rzNumV = 0 } = tr.flags
-    const on = alive(tr) && !!rzNum
-    for (const u of this.trTeam()) {
-      setBuff(u, CONSECRATION, 'resPen', on ? rzNumV : 0)
-      setBuff(u, CONSECRATION, 'defIgnore', on && this.eidOn(tr, 4) ? TUNING.rzE4Def : 0)
-    }
   },
 
   trZoneOn: (tr: BattleUnit | null | undefined): boolean => alive(tr) && !!tr.flags.rzZone,
 
   trZoneOpen(tr: BattleUnit, { vuln, add }: AbilityEffect): void {
-    this.trGlassOff(tr)
+    trGlassOff(this, tr)
     this.trKeeper = tr
     Object.assign(tr.flags, { rzZone: TUNING.rzZoneTurns, trVuln: vuln, trAdd: add, trUsed: new Set() })
     const hpAdd = globeHp(this, tr)
@@ -79,33 +106,6 @@ const errands = extend(Battle, {
       this.push({ t: 'heal', u: tr, v: hpAdd, hp: tr.hp })
     }
     this.push({ t: 'status', u: tr, text: ZONE })
-  },
-
-  /** Takes back the health that came with the zone. */
-  trGlassOff(tr: BattleUnit): void {
-    const globe = globeOf(tr)
-    if (!globe) return
-    this.dropHp(tr, globe)
-    tr.buffs = tr.buffs.filter((buff) => buff !== globe)
-  },
-
-  /** An attack of `u` has dealt `total` to these foes. */
-  trAttacked(tr: BattleUnit, u: BattleUnit, hits: readonly BattleUnit[], total: number): void {
-    if (!hits.length) return
-    if (u !== tr && this.hasBonus(tr, 'a6')) this.gainEnergy(tr, TUNING.rzAllyEnergy * hits.length)
-    if (!this.trZoneOn(tr)) return
-    const [healthiest] = hits.filter(alive).sort((a, b) => b.hp - a.hp)
-    if (healthiest) this.trZoneAdd(tr, healthiest, hits.length, total)
-  },
-
-  trZoneAdd(tr: BattleUnit, foe: BattleUnit, n: number, total: number): void {
-    const more = this.eidOn(tr, 2)
-    const hpM = (tr.flags.trAdd ?? 0) * (more ? TUNING.rzE2Add : 1)
-    const { acting } = this
-    this.acting = tr
-    for (let left = more ? n + 1 : n; left > 0; left--) this.hit(tr, foe, 0, { hpM, kind: 'add', label: ZONE })
-    if (total > 0 && this.eidOn(tr, 1)) this.hit(tr, foe, 0, { raw: total * TUNING.rzE1True, kind: 'add', label: TRUE_DMG })
-    this.acting = acting
   },
 
   rzFollow(tr: BattleUnit): void {
@@ -133,7 +133,7 @@ function feedLamb(battle: Battle, tr: BattleUnit): void {
 function answer(battle: Battle, tr: BattleUnit, actor: BattleUnit, kind: ActionKind, hits: readonly BattleUnit[]): void {
   const total = battle.trDealt
   battle.trDealt = 0
-  if (kind !== 'contact') battle.trAttacked(tr, actor, hits, total)
+  if (kind !== 'contact') trAttacked(battle, tr, actor, hits, total)
 }
 
 kit('rebozhyx', {
@@ -144,24 +144,24 @@ kit('rebozhyx', {
 
   turn(battle, tr) {
     const { flags } = tr
-    if (flags.rzNum && !--flags.rzNum) battle.trNumSync(tr)
-    if (flags.rzZone && !--flags.rzZone) battle.trGlassOff(tr)
+    if (flags.rzNum && !--flags.rzNum) trNumSync(battle, tr)
+    if (flags.rzZone && !--flags.rzZone) trGlassOff(battle, tr)
   },
 
   allyTurn(battle, tr) {
-    if (tr.flags.rzNum) battle.trNumSync(tr)
+    if (tr.flags.rzNum) trNumSync(battle, tr)
   },
 
   down(battle, tr) {
     tr.flags.rzNum = 0
     tr.flags.rzZone = 0
-    battle.trNumSync(tr)
-    battle.trGlassOff(tr)
+    trNumSync(battle, tr)
+    trGlassOff(battle, tr)
   },
 
   /** Each hit of a follow-up is answered at once, those of an action when it is over. */
   allyHit(battle, tr, src, foe, { kind }, dealt) {
-    if (kind === 'follow') battle.trAttacked(tr, src, [foe], dealt)
+    if (kind === 'follow') trAttacked(battle, tr, src, [foe], dealt)
     else if (kind !== 'add') {
       battle.trDealt = (battle.trActN === battle.actN ? battle.trDealt : 0) + dealt
       battle.trActN = battle.actN

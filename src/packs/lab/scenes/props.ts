@@ -1,5 +1,4 @@
 // The skies and things of the two test heroines' films and pictures.
-
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'

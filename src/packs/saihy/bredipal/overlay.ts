@@ -6,6 +6,7 @@ import type { BattleUnit } from '../../../battle/unit.ts'
 import { lerp } from '../../../core/math.ts'
 import type { Point } from '../../../shell/ui.ts'
 import { bodyOf } from '../show.ts'
+import { stitchPartner, stitchShare } from './rules.ts'
 
 const SEGMENTS = 14
 const SAG = 18
@@ -48,12 +49,12 @@ onScreen('bredipal', {
   anyStates(u, battle) {
     const tailor = battle.tailor()
     const stitch = tailor?.flags.stitch
-    if (!tailor || !stitch || (u !== tailor && !battle.stitchPartner(u))) return []
-    const holds = !!battle.stitchPartner(stitch.a) && !!battle.stitchPartner(stitch.b)
+    if (!tailor || !stitch || (u !== tailor && !stitchPartner(battle, u))) return []
+    const holds = !!stitchPartner(battle, stitch.a) && !!stitchPartner(battle, stitch.b)
     const text = holds
-      ? `${pct(battle.stitchShare(tailor))} урона по одному из сшитых врагов достаётся и другому.`
+      ? `${pct(stitchShare(battle, tailor))} урона по одному из сшитых врагов достаётся и другому.`
       : 'Один из сшитых врагов пал: нить ничего не передаёт.'
-    const partner = battle.stitchPartner(u)
+    const partner = stitchPartner(battle, u)
     return [{ name: partner ? `Стежок: ${partner.name}` : 'Стежок', turns: stitch.turns, text }]
   },
   conditions: { stitch: 'Действует, пока враги сшиты.' },

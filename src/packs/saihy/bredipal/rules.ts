@@ -41,16 +41,38 @@ conditions({ stitch: (u) => !!seamOf(u) })
 /** What the fourth eidolon does to stitched foes. */
 const unlined = (u: BattleUnit) => ({ debuff: true, ...gift(u, 4, 'defDown', 0.15, 2) })
 
-const stitches = extend(Battle, {
-  /** Whom a foe is stitched to when nobody is named. */
-  stitchNeighbour(foe: BattleUnit): BattleUnit | undefined {
-    return healthiest(this.adjacent(this.living, foe))
-  },
+/** Whom a foe is stitched to when nobody is named. */
+function stitchNeighbour(battle: Battle, foe: BattleUnit): BattleUnit | undefined {
+  return healthiest(battle.adjacent(battle.living, foe))
+}
 
+function unstitch(battle: Battle, u: BattleUnit, quiet?: boolean): void {
+  if (!u.flags.stitch) return
+  u.flags.stitch = null
+  if (!quiet) battle.push({ t: 'stitch', u })
+}
+
+export function stitchPartner(battle: Battle, foe: BattleUnit): BattleUnit | null {
+  const stitch = battle.tailor()?.flags.stitch
+  const other = foe === stitch?.a ? stitch.b : foe === stitch?.b ? stitch.a : null
+  return alive(other) ? other : null
+}
+
+/** The share of a hit that runs along the tailor's thread. */
+export function stitchShare(battle: Battle, tailor: BattleUnit, src?: BattleUnit, o?: HitOptions): number {
+  return src === tailor && o?.kind === 'ult' ? TUNING.stitchUlt : TUNING.stitchDmg + battle.sum('stitchUp', tailor)
+}
+
+/** What the hit on the other end carries, but for its amount. */
+export function echoOptions(src: BattleUnit, { e = src.elem, tough = 0 }: HitOptions): HitOptions {
+  return { e, echo: true, label: STITCH, tough: tough * TUNING.stitchTough, anyTough: true }
+}
+
+const stitches = extend(Battle, {
   /** Sews two foes together in place of the tailor's last pair. */
   stitch(u: BattleUnit, a: BattleUnit, second?: BattleUnit): boolean {
     if (!alive(a) || a.side !== 'enemy') return false
-    const b = second ?? this.stitchNeighbour(a)
+    const b = second ?? stitchNeighbour(this, a)
     if (!alive(b)) {
       this.push({ t: 'status', u: a, text: 'Не с кем сшить', debuff: true })
       return false
@@ -61,58 +83,36 @@ const stitches = extend(Battle, {
     return true
   },
 
-  unstitch(u: BattleUnit, quiet?: boolean): void {
-    if (!u.flags.stitch) return
-    u.flags.stitch = null
-    if (!quiet) this.push({ t: 'stitch', u })
-  },
-
   /** The living ally whose stitch holds. */
   tailor(): BattleUnit | undefined {
     return this.allies.find((u) => u.flags.stitch && alive(u))
-  },
-
-  stitchPartner(foe: BattleUnit): BattleUnit | null {
-    const stitch = this.tailor()?.flags.stitch
-    const other = foe === stitch?.a ? stitch.b : foe === stitch?.b ? stitch.a : null
-    return alive(other) ? other : null
-  },
-
-  /** The share of a hit that runs along the tailor's thread. */
-  stitchShare(tailor: BattleUnit, src?: BattleUnit, o?: HitOptions): number {
-    return src === tailor && o?.kind === 'ult' ? TUNING.stitchUlt : TUNING.stitchDmg + this.sum('stitchUp', tailor)
-  },
-
-  /** What the hit on the other end carries, but for its amount. */
-  echoOptions(src: BattleUnit, { e = src.elem, tough = 0 }: HitOptions): HitOptions {
-    return { e, echo: true, label: STITCH, tough: tough * TUNING.stitchTough, anyTough: true }
   },
 })
 
 saihy({
   echo(battle, src, tgt, dealt, o) {
     const tailor = battle.tailor()
-    const partner = tailor && dealt > 0 ? battle.stitchPartner(tgt) : null
+    const partner = tailor && dealt > 0 ? stitchPartner(battle, tgt) : null
     if (tailor && partner)
-      battle.hit(src, partner, 0, { raw: dealt * battle.stitchShare(tailor, src, o), ...battle.echoOptions(src, o) })
+      battle.hit(src, partner, 0, { raw: dealt * stitchShare(battle, tailor, src, o), ...echoOptions(src, o) })
   },
 
   dmg(battle, src, tgt) {
-    return src.charId === 'bredipal' && battle.stitchPartner(tgt) ? TUNING.bredipalVsStitch * battle.traceTalent(src) : 0
+    return src.charId === 'bredipal' && stitchPartner(battle, tgt) ? TUNING.bredipalVsStitch * battle.traceTalent(src) : 0
   },
 })
 
 kit('bredipal', {
   begun(battle, u) {
     const { stitch } = u.flags
-    if (stitch && --stitch.turns <= 0) battle.unstitch(u)
+    if (stitch && --stitch.turns <= 0) unstitch(battle, u)
   },
 
   allyBroke(battle, u, _src, foe) {
-    if (battle.stitchPartner(foe)) battle.gainEnergy(u, TUNING.bredipalStitchEnergy)
+    if (stitchPartner(battle, foe)) battle.gainEnergy(u, TUNING.bredipalStitchEnergy)
   },
 
-  down: (battle, u) => battle.unstitch(u),
+  down: (battle, u) => unstitch(battle, u),
 
   autoTarget(_battle, u) {
     const stitch = seamOf(u)
@@ -162,7 +162,7 @@ effects({
 previews({
   stitch(battle, _f, _src, { action: { actor, targets }, change, lend }) {
     const a = targets.main
-    const b = a && battle.stitchNeighbour(a)
+    const b = a && stitchNeighbour(battle, a)
     if (!a || !b) return
     change(actor.flags, { stitch: { a, b, turns: 1 } })
     if (battle.eidOn(actor, 4)) for (const foe of [a, b]) lend(foe, unlined(actor))
@@ -180,9 +180,9 @@ techniques({
 
 passives({
   thread: {
-    dmg: (battle, _w, [, v], foe) => (battle.stitchPartner(foe) ? v : 0),
+    dmg: (battle, _w, [, v], foe) => (stitchPartner(battle, foe) ? v : 0),
     broke(battle, w, [, , share], foe) {
-      if (share && battle.stitchPartner(foe)) battle.heal(w, w, w.maxHp * share)
+      if (share && stitchPartner(battle, foe)) battle.heal(w, w, w.maxHp * share)
     },
   },
 })

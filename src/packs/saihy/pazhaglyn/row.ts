@@ -1,5 +1,4 @@
 // Pazhaglyn, who mends television sets: signed for three doubles, and calls whichever suits the foe.
-
 import type { AbilityDef } from '../../../core/content/abilities.ts'
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'

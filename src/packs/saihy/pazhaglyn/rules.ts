@@ -16,15 +16,15 @@ const numbers = tuning({ quelmPazhaglyn: 0.3, wildSp: 1 })
 /** The form that is best against a crowd when no weakness decides. */
 const AGAINST_CROWDS = 2
 
+function setRagefleth(battle: Battle, u: BattleUnit, index: number, quiet: boolean): void {
+  u.flags.skillSel = index
+  const { name, elem } = battle.ragefleth(u)
+  u.elem = elem
+  if (!quiet) battle.push({ t: 'ragefleth', u, name: inRussian(name), e: elem })
+}
+
 const forms = extend(Battle, {
   ragefleth: ({ flags }: BattleUnit): RageflethForm => RAGEFLETHS[flags.skillSel ?? 0] ?? RAGEFLETHS[0],
-
-  setRagefleth(u: BattleUnit, index: number, quiet: boolean): void {
-    u.flags.skillSel = index
-    const { name, elem } = this.ragefleth(u)
-    u.elem = elem
-    if (!quiet) this.push({ t: 'ragefleth', u, name: inRussian(name), e: elem })
-  },
 
   autoRagefleth(u: BattleUnit): void {
     const foes = this.living
@@ -40,12 +40,12 @@ function worth({ elem }: RageflethForm, index: number, foes: readonly BattleUnit
 }
 
 kit('pazhaglyn', {
-  chosen: (battle, u, index, same) => battle.setRagefleth(u, index, same),
+  chosen: (battle, u, index, same) => setRagefleth(battle, u, index, same),
 
   enter(battle, u) {
     u.flags.bond = true
     u.flags.wild = {}
-    battle.setRagefleth(u, u.flags.skillSel ?? 0, true)
+    setRagefleth(battle, u, u.flags.skillSel ?? 0, true)
   },
 
   begun(_battle, { flags }) {

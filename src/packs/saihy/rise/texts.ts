@@ -1,5 +1,4 @@
 // What Thutuvrak's abilities do, as the skill card tells it.
-
 import { t } from '../../../core/language.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
 import { inTurns } from '../../../screens/roster/skills/model/sentences.ts'

@@ -1,5 +1,4 @@
 // What Blipefor's abilities do, as the skill card tells it.
-
 import { t } from '../../../core/language.ts'
 import { plural } from '../../../core/plural.ts'
 import { TUNING } from '../../../core/tuning.ts'

@@ -1,5 +1,4 @@
 // What Klidryfax's abilities do, as the skill card tells it.
-
 import { t } from '../../../core/language.ts'
 import { traceRatio } from '../../../core/trace-levels.ts'
 import { TUNING } from '../../../core/tuning.ts'

@@ -1,5 +1,4 @@
 // Shozhim turns into the pink guardian, who wraps an ally in a cocoon.
-
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 

@@ -1,5 +1,4 @@
 // Blainupan's ultimate: she listens, crosses the stage in one beat, and the thunder comes after her.
-
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Vrofetha from '../scenes/kit.ts'

@@ -7,13 +7,13 @@ import { onEveryScreen } from '../../../battle/screen/on-screen.ts'
 import type { Spot } from '../../../battle/screen/placement.ts'
 import { alive } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { bend, genderOf } from '../../../core/forms.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { SQUAD_YELLOW } from '../colours.ts'
+import { chainDmg } from './rules.ts'
 
 const PANEL = { x: 130, y: 238, w: 380, h: 126 }
 /** The wide layout has no cards below the panel, but heroes and foes behind it. */
@@ -32,29 +32,27 @@ function asked({ bt, game }: UI): boolean {
 
 const candidates = ({ game }: UI): readonly BattleUnit[] => game?.battle?.chainCur?.cands ?? []
 
-const choice = extend(UI, {
-  /** The selected candidate: at first the one that auto-battle would take. */
-  chainIndex(): number {
-    const { bt } = this
-    const cands = candidates(this)
-    if (!bt) return 0
-    if (bt.chainSel === undefined || bt.chainSel >= cands.length) {
-      const best = this.game?.battle?.chainAuto()
-      bt.chainSel = best ? cands.indexOf(best) : 0
-    }
-    return bt.chainSel
-  },
+/** The selected candidate: at first the one that auto-battle would take. */
+function chainIndex(ui: UI): number {
+  const { bt } = ui
+  const cands = candidates(ui)
+  if (!bt) return 0
+  if (bt.chainSel === undefined || bt.chainSel >= cands.length) {
+    const best = ui.game?.battle?.chainAuto()
+    bt.chainSel = best ? cands.indexOf(best) : 0
+  }
+  return bt.chainSel
+}
 
-  /** Nobody declines. */
-  chainPick(u: BattleUnit | null): void {
-    const battle = this.game?.battle
-    if (!this.bt || !battle?.chainReady()) return
-    this.sfx(u ? 'confirm' : 'cancel')
-    this.bt.chainSel = undefined
-    battle.chain(u)
-    this.pullEvents()
-  },
-})
+/** Nobody declines. */
+function chainPick(ui: UI, u: BattleUnit | null): void {
+  const battle = ui.game?.battle
+  if (!ui.bt || !battle?.chainReady()) return
+  ui.sfx(u ? 'confirm' : 'cancel')
+  ui.bt.chainSel = undefined
+  battle.chain(u)
+  ui.pullEvents()
+}
 
 function select(ui: UI, index: number): void {
   if (ui.bt) ui.bt.chainSel = index
@@ -64,7 +62,7 @@ function select(ui: UI, index: number): void {
 /** A first press on a candidate selects, a second one picks. */
 function press(ui: UI, u: BattleUnit): void {
   const index = candidates(ui).indexOf(u)
-  if (index === ui.chainIndex()) ui.chainPick(u)
+  if (index === chainIndex(ui)) chainPick(ui, u)
   else if (index >= 0) select(ui, index)
 }
 
@@ -98,7 +96,7 @@ function drawCandidate(ui: UI, c: Context, u: BattleUnit, x: number, y: number, 
 }
 
 function drawForecast(ui: UI, battle: Battle, u: BattleUnit, tgt: BattleUnit, right: number, y: number): void {
-  const range = `${fmt(battle.chainDmg(u, tgt, false))}~${fmt(battle.chainDmg(u, tgt, true))}`
+  const range = `${fmt(chainDmg(battle, u, tgt, false))}~${fmt(chainDmg(battle, u, tgt, true))}`
   ui.text(range, right, y, { size: 10, bold: true, align: 'right', col: '#ffb0b0' })
   const energy = battle.chainGift()
   if (energy) ui.text(`+${energy} энергии`, right, y + 12, { size: 9, align: 'right', col: '#9ad0ff' })
@@ -110,7 +108,7 @@ function drawPanel(ui: UI, c: Context, battle: Battle, time: number): void {
   const shown = Math.min(1, 6 * time)
   const { x, w, h } = PANEL
   const y = (ui.wide() ? WIDE_TOP : PANEL.y) + Math.round(20 * (1 - shown))
-  const selected = cands[ui.chainIndex()]
+  const selected = cands[chainIndex(ui)]
   c.save()
   c.globalAlpha = shown
   ui.win(x, y, w, h, { border: SQUAD_YELLOW, alpha: 0.94 })
@@ -125,7 +123,7 @@ function drawPanel(ui: UI, c: Context, battle: Battle, time: number): void {
   if (alive(tgt)) drawForecast(ui, battle, selected, tgt, x + w - 14, y + 7)
   ui.hints(HINTS, x + 14, y + h - 19)
   ui.hints(SKIP, x + w - 2, y + h - 19, { align: 'right' })
-  ui.hit(x + w - 108, y + h - 22, 104, 20, () => ui.chainPick(null))
+  ui.hit(x + w - 108, y + h - 22, 104, 20, () => chainPick(ui, null))
   c.restore()
 }
 
@@ -149,12 +147,12 @@ onEveryScreen({
     open: asked,
     key(ui, key, code) {
       const cands = candidates(ui)
-      const index = ui.chainIndex()
+      const index = chainIndex(ui)
       const named = /^Digit[1-4]$/.test(code) && ui.game?.battle?.allies[Number(code.at(-1)) - 1]
       if (named) press(ui, named)
       else if (key === 'left' || key === 'right') select(ui, (index + cands.length + (key === 'left' ? -1 : 1)) % cands.length)
-      else if (key === 'ok') ui.chainPick(cands[index])
-      else if (key === 'back') ui.chainPick(null)
+      else if (key === 'ok') chainPick(ui, cands[index])
+      else if (key === 'back') chainPick(ui, null)
     },
   },
 
@@ -176,17 +174,13 @@ onEveryScreen({
   anyCard(ui, c, u, x, y) {
     const index = asked(ui) ? candidates(ui).indexOf(u) : -1
     if (index < 0) return
-    c.strokeStyle = index === ui.chainIndex() ? SQUAD_YELLOW : 'rgba(232, 224, 64, 0.45)'
+    c.strokeStyle = index === chainIndex(ui) ? SQUAD_YELLOW : 'rgba(232, 224, 64, 0.45)'
     c.lineWidth = 2
     if (ui.wide()) c.strokeRect(x - 16, y + 72, 106, 26)
     else c.strokeRect(x + 1, y + 1, 106, 98)
   },
 })
 
-type Choice = typeof choice
-declare module '../../../shell/ui.ts' {
-  interface UI extends Choice {}
-}
 declare module '../../../battle/screen/state.ts' {
   interface BattleScreenState {
     /** The selected candidate of the open chain choice, and the seconds for which it has been on show. */

@@ -29,32 +29,45 @@ battleFields(() => ({ chainQ: [], chainCur: null, chainUsed: null, chainResume: 
 const free = (battle: Battle, u: BattleUnit): boolean =>
   alive(u) && !u.frozen && !u.stun && !u.swallowed && !u.caged && !battle.indisposed(u)
 
+/** Everybody strikes once in a sequence, and nobody follows their own break. A foe that is up again is let off. */
+function chainCands(battle: Battle, { tgt, by }: ChainEntry): BattleUnit[] {
+  return tgt.broken ? battle.allies.filter((u) => u !== by && !battle.chainUsed?.has(u) && free(battle, u)) : []
+}
+
+/** Opens the choice for the first entry that still has one. */
+function nextChain(battle: Battle): boolean {
+  battle.chainCur = null
+  for (; battle.chainQ.length; battle.chainQ.shift()) {
+    const [entry] = battle.chainQ
+    const cands = alive(entry.tgt) && !battle.over ? chainCands(battle, entry) : []
+    if (!cands.length) continue
+    battle.chainCur = { ...entry, cands }
+    battle.phase = 'chain'
+    battle.push({ t: 'chainAsk', u: entry.tgt, by: entry.by, cands: [...cands] })
+    return true
+  }
+  return false
+}
+
+/** What the strike of `u` would deal to its target. */
+export function chainDmg(battle: Battle, u: BattleUnit, tgt: BattleUnit, crit: boolean): number {
+  return battle.dmgCalc(u, tgt, TUNING.chainAtk, chainStrike(u), crit)
+}
+
+/** The sequence is over, and whatever it held up goes on. */
+function endChain(battle: Battle): void {
+  const resume = battle.chainResume
+  battle.chainResume = null
+  battle.chainUsed = null
+  battle.push({ t: 'chainEnd' })
+  if (battle.over) return
+  battle.phase = 'run'
+  resume?.()
+  // Whose turn was about to begin may have fallen meanwhile.
+  if (battle.canAct()) battle.inputBack()
+}
+
 const chains = extend(Battle, {
-  /** Everybody strikes once in a sequence, and nobody follows their own break. A foe that is up again is let off. */
-  chainCands({ tgt, by }: ChainEntry): BattleUnit[] {
-    return tgt.broken ? this.allies.filter((u) => u !== by && !this.chainUsed?.has(u) && free(this, u)) : []
-  },
-
-  /** Opens the choice for the first entry that still has one. */
-  nextChain(): boolean {
-    this.chainCur = null
-    for (; this.chainQ.length; this.chainQ.shift()) {
-      const [entry] = this.chainQ
-      const cands = alive(entry.tgt) && !this.over ? this.chainCands(entry) : []
-      if (!cands.length) continue
-      this.chainCur = { ...entry, cands }
-      this.phase = 'chain'
-      this.push({ t: 'chainAsk', u: entry.tgt, by: entry.by, cands: [...cands] })
-      return true
-    }
-    return false
-  },
-
-  /** What the strike of `u` would deal to its target. */
-  chainDmg(u: BattleUnit, tgt: BattleUnit, crit: boolean): number {
-    return this.dmgCalc(u, tgt, TUNING.chainAtk, chainStrike(u), crit)
-  },
-
   /** The energy that a striker gains. */
   chainGift(): number {
     return this.livingAllies.reduce((sum, u) => sum + this.sum('chainGift', u), 0)
@@ -78,19 +91,6 @@ const chains = extend(Battle, {
     this.cleanup()
     this.followUps()
   },
-
-  /** The sequence is over, and whatever it held up goes on. */
-  endChain(): void {
-    const resume = this.chainResume
-    this.chainResume = null
-    this.chainUsed = null
-    this.push({ t: 'chainEnd' })
-    if (this.over) return
-    this.phase = 'run'
-    resume?.()
-    // Whose turn was about to begin may have fallen meanwhile.
-    if (this.canAct()) this.inputBack()
-  },
 })
 
 vrofetha({
@@ -101,7 +101,7 @@ vrofetha({
   },
 
   pause(battle, resume) {
-    if (battle.over || !battle.nextChain()) return false
+    if (battle.over || !nextChain(battle)) return false
     battle.chainUsed = new Set()
     battle.chainResume = resume
     return true
@@ -125,7 +125,7 @@ wrap(
       // Who hits hardest.
       if (!this.chainCur) return null
       const { tgt, cands } = this.chainCur
-      return cands.reduce((best, u) => (this.chainDmg(u, tgt, false) > this.chainDmg(best, tgt, false) ? u : best))
+      return cands.reduce((best, u) => (chainDmg(this, u, tgt, false) > chainDmg(this, best, tgt, false) ? u : best))
     },
 )
 
@@ -140,7 +140,7 @@ wrap(
       this.chainQ.shift()
       if (pick && cands.includes(pick) && free(this, pick) && alive(tgt)) this.chainHit(pick, tgt)
       else this.push({ t: 'chainSkip', u: tgt })
-      if (!this.nextChain()) this.endChain()
+      if (!nextChain(this)) endChain(this)
       return true
     },
 )

@@ -16,6 +16,16 @@ const numbers = tuning({
   fieldQuant: 0.2,
 })
 
+/** The field that is up lasts longer or shorter; at 0 it ends. */
+export function shiftField(battle: Battle, by: number): void {
+  const { field } = battle
+  if (!field) return
+  const { src } = field
+  field.turns = Math.min(Math.max(field.turns, TUNING.fieldMax), field.turns + by)
+  if (field.turns <= 0) battle.field = null
+  battle.push({ t: 'field', on: !!battle.field, src, turns: field.turns })
+}
+
 const fields = extend(Battle, {
   /** The running turn of the source comes on top of the cap: its end counts, and would eat the turn that an eidolon adds. */
   setField(src: BattleUnit, given: number): void {
@@ -24,16 +34,6 @@ const fields = extend(Battle, {
     const turns = Math.max(left, this.turnEnds(src, Math.min(TUNING.fieldMax, given)))
     this.field = { src, turns }
     this.push({ t: 'field', on: true, src, turns, text: 'Энергетическое поле' })
-  },
-
-  /** The field that is up lasts longer or shorter; at 0 it ends. */
-  shiftField(by: number): void {
-    const { field } = this
-    if (!field) return
-    const { src } = field
-    field.turns = Math.min(Math.max(field.turns, TUNING.fieldMax), field.turns + by)
-    if (field.turns <= 0) this.field = null
-    this.push({ t: 'field', on: !!this.field, src, turns: field.turns })
   },
 })
 
@@ -93,8 +93,8 @@ joins(() => true)({
 
   turnEnd(battle, u) {
     if (!battle.field) return
-    if (!battle.fieldOn()) battle.shiftField(-battle.field.turns)
-    else if (battle.field.src === u) battle.shiftField(-1)
+    if (!battle.fieldOn()) shiftField(battle, -battle.field.turns)
+    else if (battle.field.src === u) shiftField(battle, -1)
   },
 })
 

@@ -7,6 +7,7 @@ import { gift, giftName } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { vrofetha } from '../squad.ts'
+import { shiftField } from './field.ts'
 
 const numbers = tuning({
   caseShots: 2,
@@ -22,7 +23,7 @@ kit('gamagyn', {
     kind === 'basic' && flags.caseShots && kit.enhanced ? { ab: kit.enhanced, kind: 'enhanced' } : undefined,
 
   down(battle, u) {
-    if (battle.field?.src === u) battle.shiftField(-battle.field.turns)
+    if (battle.field?.src === u) shiftField(battle, -battle.field.turns)
   },
 
   autoTarget: (battle, { flags }) => (flags.caseShots && battle.healthiest()) || undefined,
@@ -73,7 +74,7 @@ effects({
       battle.push({ t: 'case', u, v: u.flags.caseShots })
       battle.tell('caseFired', u)
     }
-    if (battle.fieldOn() && TUNING.caseExtend > 0) battle.shiftField(TUNING.caseExtend)
+    if (battle.fieldOn() && TUNING.caseExtend > 0) shiftField(battle, TUNING.caseExtend)
   },
 
   gamagynEnergy(battle, _f, src) {

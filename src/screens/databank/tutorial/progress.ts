@@ -25,6 +25,22 @@ const mentions = ({ title, pages }: TutorialEntry, query: string): boolean =>
     text.toLowerCase().includes(query),
   )
 
+export const trainingTrialOf = (id: string | undefined): TrainingTrial | undefined =>
+  TRAINING_TRIALS.find((trial) => trial.id === id)
+
+export function isTrialDone(game: Game, id: string): boolean {
+  return !!game.state.tutorial?.trials[id]
+}
+
+export function isTrialClaimed(game: Game, id: string): boolean {
+  return !!game.state.tutorial?.claimed[id]
+}
+
+/** Whether a reward waits, in one group or in any. Nobody is called to train before they have seen the train. */
+export function tutorialAlert(game: Game, group?: string): boolean {
+  return !!game.state.flags.express_intro && game.trainingTrials(group).some(({ id }) => !isTrialClaimed(game, id))
+}
+
 const progress = extend(Game, {
   tutorialState(): TutorialRecord {
     return recordOf(this.state)
@@ -59,24 +75,9 @@ const progress = extend(Game, {
   trainingTrials: (group?: string): TrainingTrial[] =>
     TRAINING_TRIALS.filter((trial) => !group || group === 'all' || trial.group === group),
 
-  trainingTrialOf: (id: string | undefined): TrainingTrial | undefined => TRAINING_TRIALS.find((trial) => trial.id === id),
-
-  isTrialDone(id: string): boolean {
-    return !!this.state.tutorial?.trials[id]
-  },
-
-  isTrialClaimed(id: string): boolean {
-    return !!this.state.tutorial?.claimed[id]
-  },
-
   tutorialProgress(group?: string): { done: number; total: number } {
     const trials = this.trainingTrials(group)
-    return { done: trials.filter(({ id }) => this.isTrialDone(id)).length, total: trials.length }
-  },
-
-  /** Whether a reward waits, in one group or in any. Nobody is called to train before they have seen the train. */
-  tutorialAlert(group?: string): boolean {
-    return !!this.state.flags.express_intro && this.trainingTrials(group).some(({ id }) => !this.isTrialClaimed(id))
+    return { done: trials.filter(({ id }) => isTrialDone(this, id)).length, total: trials.length }
   },
 })
 
@@ -85,7 +86,7 @@ wrap(
   'alerts',
   (previous) =>
     function () {
-      return { ...previous.call(this), tutorial: this.tutorialAlert() }
+      return { ...previous.call(this), tutorial: tutorialAlert(this) }
     },
 )
 

@@ -7,6 +7,7 @@ import type { AllySpec, BattleOptions } from '../../../world/battle-options.ts'
 import { battleKind } from '../../../world/battles/kinds.ts'
 import { Game } from '../../../world/game.ts'
 import type { TrainingTrial, TrialFoe, TrialHero, TrialReward, TrialStep } from './content/records.ts'
+import { trainingTrialOf } from './progress.ts'
 
 /** What marks a battle as a trial. */
 export interface TrialRun {
@@ -76,33 +77,33 @@ function fulfils(event: BattleEvent, { cmd, u }: TrialStep): boolean {
   return (cmd === 'basic' || cmd === 'skill') && event.kind === cmd && (!u || event.u.charId === u)
 }
 
+/** Lets this one battle count the steps as they are done. */
+function tutorialAttach(battle: Battle, { steps }: TrainingTrial): void {
+  const run = battle.opts.tutorial
+  if (!run) return
+  const push = battle.push.bind(battle)
+  battle.push = (event) => {
+    const step = steps[run.step]
+    if (step && fulfils(event, step)) run.step++
+    push(event)
+  }
+}
+
 const trials = extend(Game, {
   /** Nothing for an unknown trial, and in a battle that is no trial. */
   startTutorialTrial(id: string): Battle | undefined {
-    const trial = this.trainingTrialOf(id)
+    const trial = trainingTrialOf(id)
     if (!trial || (this.fighting() && !this.battle?.opts.tutorial)) return undefined
     const battle = this.startBattle({ kind: 'trial', ...optionsOf(this, trial), ...STAGE })
     this.tutorialLastId = id
-    this.tutorialAttach(battle, trial)
+    tutorialAttach(battle, trial)
     return battle
-  },
-
-  /** Lets this one battle count the steps as they are done. */
-  tutorialAttach(battle: Battle, { steps }: TrainingTrial): void {
-    const run = battle.opts.tutorial
-    if (!run) return
-    const push = battle.push.bind(battle)
-    battle.push = (event) => {
-      const step = steps[run.step]
-      if (step && fulfils(event, step)) run.step++
-      push(event)
-    }
   },
 
   /** What the coach asks for now. */
   tutorialStepOf(battle: Battle | null | undefined): TrialStepInfo | undefined {
     const run = battle?.opts.tutorial
-    const steps = run && this.trainingTrialOf(run.id)?.steps
+    const steps = run && trainingTrialOf(run.id)?.steps
     if (!steps) return undefined
     const total = steps.length
     return { idx: Math.min(run.step, total), total, step: steps[run.step] ?? ALL_DONE, done: run.step >= total }
@@ -122,7 +123,7 @@ battleKind('trial', {
   counts: [],
   left() {},
   ended(game, { battle, out }) {
-    const trial = game.trainingTrialOf(battle.opts.tutorial?.id)
+    const trial = trainingTrialOf(battle.opts.tutorial?.id)
     if (!trial) return
     const record = game.tutorialState()
     const { id, title, badge, reward } = trial

@@ -53,20 +53,34 @@ function askSup(ui: UI, { title, cone, to, spent, caption, warning, run }: SupQu
   ask(ui, { name: 'superimpose', title, body: { w: WIDTH, h, draw }, answers: [['Наложить', agree], ['Отмена']], choice: true })
 }
 
-const boxes = extend(UI, {
-  openConeMerge(cone: ConeItem, copy: ConeItem): void {
-    const { id, sup, lvl = 1 } = copy
-    askSup(this, {
-      title: 'Наложение',
-      cone,
-      to: cone.sup + sup,
-      spent: (c, x, y) => Gfx.drawConeCard(c, id, x, y, CARD.w, CARD.h, { sup }),
-      caption: `Ур. ${lvl}, S${sup}: копия исчезнет`,
-      warning: lvl > 1 ? 'Вложенный в копию эфир и материалы не вернутся.' : undefined,
-      run: () => this.game!.coneMerge(cone, copy),
-    })
-  },
+export function openConeMerge(ui: UI, cone: ConeItem, copy: ConeItem): void {
+  const { id, sup, lvl = 1 } = copy
+  askSup(ui, {
+    title: 'Наложение',
+    cone,
+    to: cone.sup + sup,
+    spent: (c, x, y) => Gfx.drawConeCard(c, id, x, y, CARD.w, CARD.h, { sup }),
+    caption: `Ур. ${lvl}, S${sup}: копия исчезнет`,
+    warning: lvl > 1 ? 'Вложенный в копию эфир и материалы не вернутся.' : undefined,
+    run: () => ui.game!.coneMerge(cone, copy),
+  })
+}
 
+export function openConeResult(ui: UI, cone: ConeItem, from: number, to: number, before: ConeStats): void {
+  showAscended(ui, {
+    name: CONES[cone.id].name,
+    picture(c, x, y, size) {
+      const w = Math.round(size / 1.4)
+      Gfx.drawConeCard(c, cone.id, x + (size - w) / 2, y, w, size, { sup: cone.sup })
+    },
+    from,
+    to,
+    before,
+    after: ui.game!.coneStatsOf(cone),
+  })
+}
+
+const boxes = extend(UI, {
   openKaiskynSupConfirm(cone: ConeItem): void {
     askSup(this, {
       title: 'Наложение (спецзаказ)',
@@ -75,20 +89,6 @@ const boxes = extend(UI, {
       spent: (c, x, y) => itemCell(c, 'kaiskyn_sup', x, y + (CARD.h - CARD.w) / 2, CARD.w),
       caption: 'Наложитель (спецзаказ) ×1 будет потрачен',
       run: () => this.game!.coneKaiskynSup(cone),
-    })
-  },
-
-  openConeResult(cone: ConeItem, from: number, to: number, before: ConeStats): void {
-    showAscended(this, {
-      name: CONES[cone.id].name,
-      picture(c, x, y, size) {
-        const w = Math.round(size / 1.4)
-        Gfx.drawConeCard(c, cone.id, x + (size - w) / 2, y, w, size, { sup: cone.sup })
-      },
-      from,
-      to,
-      before,
-      after: this.game!.coneStatsOf(cone),
     })
   },
 })

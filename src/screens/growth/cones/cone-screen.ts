@@ -18,6 +18,8 @@ import { holderOf } from '../../roster/cones/parts.ts'
 import type { UpPanelSpec } from '../widgets/panel-spec.ts'
 import { cheer, drawFloating } from '../widgets/parts.ts'
 import { type Form, type Subject, type UpKind, UpScreen } from '../widgets/up-screen.ts'
+import { openConeMerge, openConeResult } from './boxes.ts'
+import { openConeFeed, openConeFeedConfirm } from './feed.ts'
 import { CONE_X, drawCard, drawColumn, FLOAT_Y, TAB } from './stage.ts'
 import { copiesNote, drawSup } from './sup-panel.ts'
 
@@ -177,7 +179,7 @@ export class ConeScreen extends UpScreen {
     const cone = this.cone()
     if (cone.lvl >= ascCap(cone.asc)) refuse(this.ui)
     else if (!this.game.coneFree(cone).length) refuse(this.ui, 'Нет свободных конусов.')
-    else this.ui.openConeFeed(this, cone)
+    else openConeFeed(this.ui, this, cone)
   }
 
   override act(): void {
@@ -186,7 +188,7 @@ export class ConeScreen extends UpScreen {
   }
 
   protected apply(): void {
-    if (this.game.coneFeedRisky(this.feed)) this.ui.openConeFeedConfirm(this, this.item)
+    if (this.game.coneFeedRisky(this.feed)) openConeFeedConfirm(this.ui, this, this.item)
     else this.spend(this.item)
   }
 
@@ -204,7 +206,7 @@ export class ConeScreen extends UpScreen {
     const paid = game.coneApply(item, target)
     if (!paid) return refuse(ui)
     this.target = undefined
-    if (paid.ascTo > paid.ascFrom) ui.openConeResult(item, paid.ascFrom, paid.ascTo, before)
+    if (paid.ascTo > paid.ascFrom) openConeResult(ui, item, paid.ascFrom, paid.ascTo, before)
     else this.fx = cheer(ui, paid)
   }
 
@@ -214,7 +216,7 @@ export class ConeScreen extends UpScreen {
     const result = game.coneAscend(item)
     if (!result) return refuse(ui)
     this.slot = 0
-    ui.openConeResult(item, result.from, result.to, before)
+    openConeResult(ui, item, result.from, result.to, before)
   }
 
   supAct(): void {
@@ -222,7 +224,7 @@ export class ConeScreen extends UpScreen {
     const copy = this.copies().at(this.supSel)
     if (!CONES[item.id].kaiskyn && !copy) refuse(ui)
     else if (item.sup + (copy?.sup ?? 1) > MOST_SUP) refuse(ui, 'Выше S5 наложить нельзя.')
-    else if (copy) ui.openConeMerge(item, copy)
+    else if (copy) openConeMerge(ui, item, copy)
     else if (game.state.inv.items.kaiskyn_sup) ui.openKaiskynSupConfirm(item)
     else ui.openKaiskynShop()
   }

@@ -57,6 +57,35 @@ function viewOf(ui: UI, s: CharScreen): View {
   return view()
 }
 
+/** Raises a node, asking first when that takes rare materials. False when it is refused at once. */
+function traceUpgrade(ui: UI, s: CharScreen, key: string, id: string): boolean {
+  const game = ui.game!
+  const state = game.traceNode(key, id)
+  if (!state?.ok) {
+    ui.sfx('deny')
+    if (state?.why) ui.toast(state.why === 'lvl' ? `${traceGate(state.gate, true)}.` : WHY[state.why])
+    return false
+  }
+  const raise = (): void => {
+    if (!game.trace(key, id)) return ui.sfx('deny')
+    s.trFlash = { key, id, t: ui.t }
+    ui.sfx('confirm')
+    ui.drainGameEvents()
+  }
+  const rare = Object.entries(state.cost?.items ?? {}).filter(([item]) => ['echo', 'tracks'].includes(ITEMS[item].mat ?? ''))
+  if (rare.length) {
+    const text = t(`Улучшение потратит: ${itemList(rare)}. Продолжить?`, `This upgrade will use ${itemList(rare)}. Continue?`)
+    ask(ui, { name: 'rare materials', title: 'Редкие материалы', text, answers: [['Улучшить', raise], ['Отмена']] })
+  } else raise()
+  return true
+}
+
+/** The first material that a node is short of and that fuel coupons can bring. */
+function traceShortQuick(ui: UI, key: string, id: string): string | undefined {
+  const game = ui.game!
+  return shortOf(game.traceNode(key, id)?.cost?.items ?? {}, game.state.inv.items).find((item) => ui.traceQuickRow(item))
+}
+
 const section = extend(UI, {
   drawTraces(s: CharScreen, c: Context, key: string): void {
     const { states, details } = viewOf(this, s)
@@ -71,7 +100,7 @@ const section = extend(UI, {
       // Stat nodes stand closer one above another than the others.
       const reach = state.node.kind === 'stat' ? 12 : 15
       this.hit(at.x - 15, at.y - reach, 30, 2 * reach, () => {
-        if (chosen && s.trFocus) return void this.traceUpgrade(s, key, id)
+        if (chosen && s.trFocus) return void traceUpgrade(this, s, key, id)
         s.trSel = id
         s.trFocus = true
         this.sfx('select')
@@ -87,7 +116,7 @@ const section = extend(UI, {
     this.text(standing, box.x + box.w, box.y + 5, { size: 10, align: 'right', col: C.sub })
     rule(c, box.x, box.y + 21, box.w)
     const { details } = viewOf(this, s)
-    if (details) drawNodePanel(this, c, key, details, box, () => this.traceUpgrade(s, key, details.state.node.id))
+    if (details) drawNodePanel(this, c, key, details, box, () => traceUpgrade(this, s, key, details.state.node.id))
     else this.text('Следов пока нет.', box.x, box.y + 30, { size: 11, col: C.dim })
   },
 
@@ -105,7 +134,7 @@ const section = extend(UI, {
     const id = selected(this, s)
     if (code === 'KeyQ' || code === 'KeyE') s.switchChar(code === 'KeyQ' ? -1 : 1)
     else if (code === 'KeyR') {
-      const item = this.traceShortQuick(key, id)
+      const item = traceShortQuick(this, key, id)
       if (item) return this.traceQuick(key, item)
       this.sfx('deny')
       this.toast('Для этого узла нечего получать за Топливные купоны.')
@@ -114,40 +143,11 @@ const section = extend(UI, {
       if (!next) return
       s.trSel = next
       this.sfx('select')
-    } else if (pressed === 'ok') this.traceUpgrade(s, key, id)
+    } else if (pressed === 'ok') traceUpgrade(this, s, key, id)
     else if (pressed === 'back') {
       s.trFocus = false
       this.sfx('cancel')
     }
-  },
-
-  /** Raises a node, asking first when that takes rare materials. False when it is refused at once. */
-  traceUpgrade(s: CharScreen, key: string, id: string): boolean {
-    const game = this.game!
-    const state = game.traceNode(key, id)
-    if (!state?.ok) {
-      this.sfx('deny')
-      if (state?.why) this.toast(state.why === 'lvl' ? `${traceGate(state.gate, true)}.` : WHY[state.why])
-      return false
-    }
-    const raise = (): void => {
-      if (!game.trace(key, id)) return this.sfx('deny')
-      s.trFlash = { key, id, t: this.t }
-      this.sfx('confirm')
-      this.drainGameEvents()
-    }
-    const rare = Object.entries(state.cost?.items ?? {}).filter(([item]) => ['echo', 'tracks'].includes(ITEMS[item].mat ?? ''))
-    if (rare.length) {
-      const text = t(`Улучшение потратит: ${itemList(rare)}. Продолжить?`, `This upgrade will use ${itemList(rare)}. Continue?`)
-      ask(this, { name: 'rare materials', title: 'Редкие материалы', text, answers: [['Улучшить', raise], ['Отмена']] })
-    } else raise()
-    return true
-  },
-
-  /** The first material that a node is short of and that fuel coupons can bring. */
-  traceShortQuick(key: string, id: string): string | undefined {
-    const game = this.game!
-    return shortOf(game.traceNode(key, id)?.cost?.items ?? {}, game.state.inv.items).find((item) => this.traceQuickRow(item))
   },
 })
 

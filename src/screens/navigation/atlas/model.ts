@@ -99,14 +99,14 @@ const meetVisible = ({ state }: Game, id: string): boolean => ATLAS.MEETS[id].be
 function freshIds(game: Game): string[] {
   const { seen } = game.atlasState()
   return [
-    ...Object.keys(ATLAS.NODES).filter((id) => !seen[id] && game.atlasStatus(id) === 'done'),
+    ...Object.keys(ATLAS.NODES).filter((id) => !seen[id] && atlasStatus(game, id) === 'done'),
     ...Object.keys(ATLAS.MEETS).filter((id) => !seen[id] && meetVisible(game, id)),
   ]
 }
 
 function beatsOf(game: Game, ids: readonly string[]): Pick<AtlasNode, 'beats' | 'got' | 'total' | 'cast'> {
   const beats = game.atlasBeats(ids)
-  return { beats, got: beats.filter(({ state }) => state === 'seen').length, total: beats.length, cast: game.atlasCast(ids) }
+  return { beats, got: beats.filter(({ state }) => state === 'seen').length, total: beats.length, cast: atlasCast(ids) }
 }
 
 function meetNode(game: Game, id: string): AtlasNode {
@@ -138,9 +138,9 @@ function meetNode(game: Game, id: string): AtlasNode {
 function missionNode(game: Game, id: string, view: MissionView): AtlasNode {
   const { beats, after, thumb = null } = ATLAS.NODES[id]
   const { type, ch, name, desc, face, area } = view
-  const status = game.atlasStatus(id)
+  const status = atlasStatus(game, id)
   const locked = status === 'locked'
-  const near = locked && game.atlasNear(id, view)
+  const near = locked && atlasNear(game, id, view)
   return {
     ...beatsOf(game, beats),
     id,
@@ -157,10 +157,65 @@ function missionNode(game: Game, id: string, view: MissionView): AtlasNode {
     visible: true,
     known: !locked || near,
     near,
-    need: locked ? game.atlasNeed(id, view, near) : '',
+    need: locked ? atlasNeed(game, id, view, near) : '',
     thumb,
     fresh: status === 'done' && !game.atlasState().seen[id],
   }
+}
+
+function atlasStatus(game: Game, id: string): AtlasStatus {
+  const view = missionDef(id)
+  if (view?.row) {
+    if (id in game.missionsState().done || game.cond(view.row.done)) return 'done'
+    return game.grobraxCurrent()?.id === id ? 'active' : 'locked'
+  }
+  const step = view && game.state.quests[id]
+  return step === 'done' ? 'done' : step ? 'active' : 'locked'
+}
+
+/** Those who speak most. */
+function atlasCast(beats: readonly string[]): string[] {
+  const lines = new Map<string, number>()
+  for (const speaker of beats.flatMap(beatCast)) lines.set(speaker, (lines.get(speaker) ?? 0) + 1)
+  return [...lines.keys()].sort((a, b) => lines.get(b)! - lines.get(a)!).slice(0, CAST)
+}
+
+/** The missions that one follows or is followed by. */
+function atlasLane(_id: string, { type, ch }: MissionView): string[] {
+  return atlasMissionIds(worldOfChapter(ch)).filter((other) => {
+    const view = missionDef(other)
+    return view?.type === type && (type === 'grobrax' || view.ch === ch)
+  })
+}
+
+/** The mission that opens this one. Neighbours in a lane only follow each other where the table names no other. */
+function atlasPrev(id: string, view: MissionView): string | null {
+  const { opener, after } = ATLAS.NODES[id] ?? {}
+  const lane = atlasLane(id, view)
+  return opener ?? after ?? lane[lane.indexOf(id) - 1] ?? null
+}
+
+function atlasNear(game: Game, id: string, view: MissionView): boolean {
+  const after = ATLAS.NODES[id]?.after
+  if (view.type !== 'grobrax' && after && atlasStatus(game, after) !== 'done') return false
+  const prev = atlasPrev(id, view)
+  return !prev || atlasStatus(game, prev) !== 'locked'
+}
+
+function atlasNeed(game: Game, id: string, view: MissionView, near: boolean): string {
+  const prev = atlasPrev(id, view) ?? ''
+  const name = near && missionDef(prev)?.name
+  if (!name) return GO_ON
+  const giver = atlasStatus(game, prev) === 'done' && QUESTS[id]?.giver
+  if (giver) return t(`Уже можно начать. Поручение даёт ${giver}.`, `Ready to begin. Given by ${giver}.`)
+  return t(`Откроется после миссии «${name}».`, `Opens after the mission "${name}".`)
+}
+
+/** All missions of a world, then the meetings that took place. */
+function atlasNodes(game: Game, world: string): AtlasNode[] {
+  return [...atlasMissionIds(world), ...atlasMeetIds(world)]
+    .flatMap((id) => game.atlasNode(id) ?? [])
+    .filter(({ visible }) => visible)
 }
 
 const model = extend(Game, {
@@ -180,16 +235,6 @@ const model = extend(Game, {
     return !!this.state.flags.express_intro && !this.foreign
   },
 
-  atlasStatus(id: string): AtlasStatus {
-    const view = missionDef(id)
-    if (view?.row) {
-      if (id in this.missionsState().done || this.cond(view.row.done)) return 'done'
-      return this.grobraxCurrent()?.id === id ? 'active' : 'locked'
-    }
-    const step = view && this.state.quests[id]
-    return step === 'done' ? 'done' : step ? 'active' : 'locked'
-  },
-
   atlasBeats(ids: readonly string[]): AtlasBeat[] {
     const { recaps } = this.state
     return ids.map((id) => {
@@ -199,60 +244,15 @@ const model = extend(Game, {
     })
   },
 
-  /** Those who speak most. */
-  atlasCast(beats: readonly string[]): string[] {
-    const lines = new Map<string, number>()
-    for (const speaker of beats.flatMap(beatCast)) lines.set(speaker, (lines.get(speaker) ?? 0) + 1)
-    return [...lines.keys()].sort((a, b) => lines.get(b)! - lines.get(a)!).slice(0, CAST)
-  },
-
-  /** The missions that one follows or is followed by. */
-  atlasLane(_id: string, { type, ch }: MissionView): string[] {
-    return atlasMissionIds(worldOfChapter(ch)).filter((other) => {
-      const view = missionDef(other)
-      return view?.type === type && (type === 'grobrax' || view.ch === ch)
-    })
-  },
-
-  /** The mission that opens this one. Neighbours in a lane only follow each other where the table names no other. */
-  atlasPrev(id: string, view: MissionView): string | null {
-    const { opener, after } = ATLAS.NODES[id] ?? {}
-    const lane = this.atlasLane(id, view)
-    return opener ?? after ?? lane[lane.indexOf(id) - 1] ?? null
-  },
-
-  atlasNear(id: string, view: MissionView): boolean {
-    const after = ATLAS.NODES[id]?.after
-    if (view.type !== 'grobrax' && after && this.atlasStatus(after) !== 'done') return false
-    const prev = this.atlasPrev(id, view)
-    return !prev || this.atlasStatus(prev) !== 'locked'
-  },
-
-  atlasNeed(id: string, view: MissionView, near: boolean): string {
-    const prev = this.atlasPrev(id, view) ?? ''
-    const name = near && missionDef(prev)?.name
-    if (!name) return GO_ON
-    const giver = this.atlasStatus(prev) === 'done' && QUESTS[id]?.giver
-    if (giver) return t(`Уже можно начать. Поручение даёт ${giver}.`, `Ready to begin. Given by ${giver}.`)
-    return t(`Откроется после миссии «${name}».`, `Opens after the mission "${name}".`)
-  },
-
   atlasNode(id: string): AtlasNode | null {
     if (ATLAS.MEETS[id]) return meetNode(this, id)
     const view = ATLAS.NODES[id] && missionDef(id)
     return view ? missionNode(this, id, view) : null
   },
 
-  /** All missions of a world, then the meetings that took place. */
-  atlasNodes(world: string): AtlasNode[] {
-    return [...atlasMissionIds(world), ...atlasMeetIds(world)]
-      .flatMap((id) => this.atlasNode(id) ?? [])
-      .filter(({ visible }) => visible)
-  },
-
   atlasWorlds(): AtlasWorld[] {
     return ATLAS_WORLDS.map(({ id, tab, name }) => {
-      const missions = atlasMissionIds(id).map((mission) => this.atlasStatus(mission))
+      const missions = atlasMissionIds(id).map((mission) => atlasStatus(this, mission))
       const meets = atlasMeetIds(id)
       const meetsSeen = meets.filter((meet) => meetVisible(this, meet)).length
       const open = meetsSeen > 0 || missions.some((status) => status !== 'locked')
@@ -262,7 +262,7 @@ const model = extend(Game, {
   },
 
   atlasLayout(world: string): AtlasLayout {
-    return layOut(this.atlasNodes(world), worldRow(world)?.chapters ?? [])
+    return layOut(atlasNodes(this, world), worldRow(world)?.chapters ?? [])
   },
 
   atlasWorldNeed(world: string): string {

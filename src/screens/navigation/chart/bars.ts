@@ -2,9 +2,8 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
-import { extend } from '../../../core/extend.ts'
 import { C } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { knownArea, type NavScreen, ZOOMS } from './view.ts'
 
 const LEGEND = [
@@ -16,41 +15,34 @@ const LEGEND = [
   ['player', 'Вы'],
 ] as const
 
-const bars = extend(UI, {
-  navCounters(c: Context, map: string): void {
-    if (!knownArea(this, map)) return
-    const { wide, panel } = this.navBox()
-    const w = wide ? 96 : 70
-    const counter = (x: number, icon: string, { got, total }: { got: number; total: number }): void => {
-      const complete = total > 0 && got === total
-      rect(c, 'rgba(4, 6, 20, 0.7)', x, 12, w, 22)
-      rect(c, complete ? C.ok : C.brass, x, 33, w, 1)
-      Gfx.mapIcon(c, icon, x + 3, 15, 16)
-      const col = complete ? C.ok : C.cream
-      this.text(total ? `${got} / ${total}` : '—', x + 10 + w / 2, 17, { size: 11, bold: true, align: 'center', col })
-    }
-    const x = wide ? panel.x : 452
-    const anchors = this.game!.anchorCount(map)
-    counter(x, 'chest', this.game!.chestCount(map))
-    counter(x + w + (wide ? 8 : 6), anchors.got ? 'anchor' : 'anchorOff', anchors)
-  },
+export function navCounters(ui: UI, c: Context, map: string): void {
+  if (!knownArea(ui, map)) return
+  const { wide, panel } = ui.navBox()
+  const w = wide ? 96 : 70
+  const counter = (x: number, icon: string, { got, total }: { got: number; total: number }): void => {
+    const complete = total > 0 && got === total
+    rect(c, 'rgba(4, 6, 20, 0.7)', x, 12, w, 22)
+    rect(c, complete ? C.ok : C.brass, x, 33, w, 1)
+    Gfx.mapIcon(c, icon, x + 3, 15, 16)
+    const col = complete ? C.ok : C.cream
+    ui.text(total ? `${got} / ${total}` : '—', x + 10 + w / 2, 17, { size: 11, bold: true, align: 'center', col })
+  }
+  const x = wide ? panel.x : 452
+  const anchors = ui.game!.anchorCount(map)
+  counter(x, 'chest', ui.game!.chestCount(map))
+  counter(x + w + (wide ? 8 : 6), anchors.got ? 'anchor' : 'anchorOff', anchors)
+}
 
-  navBottom(c: Context, nav: NavScreen): void {
-    const { wide, lx } = this.navBox()
-    const gauge = wide ? 140 : 104
-    this.button(lx, 424, 20, 20, '−', () => nav.zoomBy(-1))
-    this.rail(lx + 28, 434, gauge, nav.zoom / (ZOOMS.length - 1))
-    this.button(lx + 36 + gauge, 424, 20, 20, '+', () => nav.zoomBy(1))
-    let x = lx + 74 + gauge
-    for (const [icon, label] of LEGEND) {
-      Gfx.mapIcon(c, icon, Math.round(x), 428, 12)
-      this.text(label, x + 15, 429, { size: 10, col: C.sub })
-      x += this.measure(label, 10) + (wide ? 30 : 22)
-    }
-  },
-})
-
-type Bars = typeof bars
-declare module '../../../shell/ui.ts' {
-  interface UI extends Bars {}
+export function navBottom(ui: UI, c: Context, nav: NavScreen): void {
+  const { wide, lx } = ui.navBox()
+  const gauge = wide ? 140 : 104
+  ui.button(lx, 424, 20, 20, '−', () => nav.zoomBy(-1))
+  ui.rail(lx + 28, 434, gauge, nav.zoom / (ZOOMS.length - 1))
+  ui.button(lx + 36 + gauge, 424, 20, 20, '+', () => nav.zoomBy(1))
+  let x = lx + 74 + gauge
+  for (const [icon, label] of LEGEND) {
+    Gfx.mapIcon(c, icon, Math.round(x), 428, 12)
+    ui.text(label, x + 15, 429, { size: 10, col: C.sub })
+    x += ui.measure(label, 10) + (wide ? 30 : 22)
+  }
 }

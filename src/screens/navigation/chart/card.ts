@@ -143,25 +143,25 @@ function drawAction(ui: UI, c: Context, nav: NavScreen, { label, glyph, ok, why 
 
 const cards = new WeakMap<NavPoint, () => PointFacts & { bands: Band[] }>()
 
+export function navDetail(ui: UI, c: Context, nav: NavScreen, point: NavPoint): void {
+  if (!cards.has(point))
+    cards.set(
+      point,
+      kept(ui, () => ({ ...pointFacts(ui, nav, point), bands: bandsOf(ui, point) })),
+    )
+  const { facts, bands, action } = cards.get(point)!()
+  const { y, h } = ui.navBox().panel
+  nav.action = action ?? null
+  drawHead(ui, c, point)
+  const column = new Column(ui, action ? drawAction(ui, c, nav, action) : y + h - 10)
+  for (const fact of facts) column.fact(fact)
+  for (const band of bands) column.band(c, band)
+}
+
 const card = extend(UI, {
   navPointTitle({ kind, to, who, name = '' }: NavPoint): string {
     if (kind === 'exit') return `${t('Проход: ', 'Passage: ')}${knownArea(this, to)?.name ?? '???'}`
     return (kind === 'rumor' && who) || name
-  },
-
-  navDetail(c: Context, nav: NavScreen, point: NavPoint): void {
-    if (!cards.has(point))
-      cards.set(
-        point,
-        kept(this, () => ({ ...pointFacts(this, nav, point), bands: bandsOf(this, point) })),
-      )
-    const { facts, bands, action } = cards.get(point)!()
-    const { y, h } = this.navBox().panel
-    nav.action = action ?? null
-    drawHead(this, c, point)
-    const column = new Column(this, action ? drawAction(this, c, nav, action) : y + h - 10)
-    for (const fact of facts) column.fact(fact)
-    for (const band of bands) column.band(c, band)
   },
 })
 

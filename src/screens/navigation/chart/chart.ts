@@ -2,13 +2,13 @@
 import { type Context, clipped } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rect, ring } from '../../../art/shapes.ts'
-import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
-import { UI, type Zone } from '../../../shell/ui.ts'
+import type { UI, Zone } from '../../../shell/ui.ts'
 import { mapLayout } from '../../../world/field/layout.ts'
 import type { Tile } from '../../../world/map-def.ts'
 import type { NavPoint } from '../../../world/travel/points.ts'
+import { compass, navFrame, paperRect, playerMark } from './fittings.ts'
 import { CHART, chartCanvas } from './picture.ts'
 import { GOAL_GOLD, iconOf, knownArea, type NavScreen, OUTLINE, ZOOMS } from './view.ts'
 
@@ -74,46 +74,39 @@ function drawSelection(ui: UI, c: Context, view: Zone, point: NavPoint, { x, y }
   ui.text(title, left + w / 2, top + 2, { size: 10, bold: true, align: 'center', col: point.goal ? C.gold : C.cream })
 }
 
-const chart = extend(UI, {
-  drawChart(c: Context, nav: NavScreen, points: readonly NavPoint[]): void {
-    const { view } = this.navBox()
-    const { player, state } = this.game!
-    this.navFrame(c, view.x, view.y, view.w, view.h)
-    this.paperRect(c, view.x, view.y, view.w, view.h)
-    if (!knownArea(this, nav.area) || !mapLayout(nav.area)) return drawUnknown(this, view)
+export function drawChart(ui: UI, c: Context, nav: NavScreen, points: readonly NavPoint[]): void {
+  const { view } = ui.navBox()
+  const { player, state } = ui.game!
+  navFrame(ui, c, view.x, view.y, view.w, view.h)
+  paperRect(c, view.x, view.y, view.w, view.h)
+  if (!knownArea(ui, nav.area) || !mapLayout(nav.area)) return drawUnknown(ui, view)
 
-    // Without keys, the bare paper is the way back from a card to the list.
-    if (nav.detail) this.hit(view.x, view.y, view.w, view.h, () => nav.key('back', ''))
-    const cell = nav.scale || ZOOMS[nav.zoom]
-    const corner = { x: Math.round(view.x + nav.px), y: Math.round(view.y + nav.py) }
-    const centre = (x: number, y: number): Tile => ({
-      x: Math.round(corner.x + (x + 0.5) * cell),
-      y: Math.round(corner.y + (y + 0.5) * cell),
+  // Without keys, the bare paper is the way back from a card to the list.
+  if (nav.detail) ui.hit(view.x, view.y, view.w, view.h, () => nav.key('back', ''))
+  const cell = nav.scale || ZOOMS[nav.zoom]
+  const corner = { x: Math.round(view.x + nav.px), y: Math.round(view.y + nav.py) }
+  const centre = (x: number, y: number): Tile => ({
+    x: Math.round(corner.x + (x + 0.5) * cell),
+    y: Math.round(corner.y + (y + 0.5) * cell),
+  })
+  const places = points.map(({ x, y }) => centre(x, y))
+  clipped(c, view, () => {
+    drawGround(c, view, nav.area, corner, cell)
+    const pulse = 11 + 2 * Math.sin(4 * ui.t)
+    places.forEach(({ x, y }, i) => {
+      if (!points[i].goal) return
+      ring(c, 'rgba(122, 84, 16, 0.8)', 3, x, y, pulse)
+      ring(c, GOAL_GOLD, 1, x, y, pulse)
     })
-    const places = points.map(({ x, y }) => centre(x, y))
-    clipped(c, view, () => {
-      drawGround(c, view, nav.area, corner, cell)
-      const pulse = 11 + 2 * Math.sin(4 * this.t)
-      places.forEach(({ x, y }, i) => {
-        if (!points[i].goal) return
-        ring(c, 'rgba(122, 84, 16, 0.8)', 3, x, y, pulse)
-        ring(c, GOAL_GOLD, 1, x, y, pulse)
-      })
-      if (nav.area === state.map) {
-        const { x, y } = centre(player.fx, player.fy)
-        this.playerMark(c, x, y, player.dir, 16, Math.max(30, cell * 3.2))
-      }
-      places.forEach((place, i) => {
-        drawPoint(this, c, points[i], place)
-        pointZone(this, nav, view, i, place)
-      })
-      if (points[nav.sel]) drawSelection(this, c, view, points[nav.sel], places[nav.sel])
+    if (nav.area === state.map) {
+      const { x, y } = centre(player.fx, player.fy)
+      playerMark(c, x, y, player.dir, 16, Math.max(30, cell * 3.2))
+    }
+    places.forEach((place, i) => {
+      drawPoint(ui, c, points[i], place)
+      pointZone(ui, nav, view, i, place)
     })
-    this.compass(c, view.x + view.w - 22, view.y + 40)
-  },
-})
-
-type Chart = typeof chart
-declare module '../../../shell/ui.ts' {
-  interface UI extends Chart {}
+    if (points[nav.sel]) drawSelection(ui, c, view, points[nav.sel], places[nav.sel])
+  })
+  compass(ui, c, view.x + view.w - 22, view.y + 40)
 }

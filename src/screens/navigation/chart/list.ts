@@ -131,6 +131,23 @@ function drawArea(ui: UI, c: Context, nav: NavScreen, item: AreaItem, x: number,
   })
 }
 
+export function navList(ui: UI, c: Context, nav: NavScreen): void {
+  const { x, y, w } = ui.navBox().panel
+  const layout = ui.navListLayout(nav)
+  ui.button(x + 10, y + 12, w - 20, 26, 'Вуплимский путь', () => nav.key(undefined, 'Tab'), { icon: 'warp' })
+  const rowW = w - 16 - layout.inset
+  for (const item of layout.shown) {
+    if (item.area) drawArea(ui, c, nav, item, x + 8, item.y, rowW)
+    else drawHead(ui, c, item, x + 8, item.y, rowW)
+  }
+  if (!layout.maxTop) return
+  ui.wheelZone(x, layout.y, w, layout.view, (step) => {
+    nav.sc.top += Math.sign(step)
+  })
+  const rows = layout.items.length
+  ui.scrollBar(x + w - 17, layout.y, layout.view, nav.sc, rows, rows - layout.maxTop)
+}
+
 const list = extend(UI, {
   /** The cars of the train head the list of every world. */
   navRows({ groups }: WorldDef): NavRow[] {
@@ -171,23 +188,6 @@ const list = extend(UI, {
       y += item.h
     }
     return { ...layout, shown }
-  },
-
-  navList(c: Context, nav: NavScreen): void {
-    const { x, y, w } = this.navBox().panel
-    const layout = this.navListLayout(nav)
-    this.button(x + 10, y + 12, w - 20, 26, 'Вуплимский путь', () => nav.key(undefined, 'Tab'), { icon: 'warp' })
-    const rowW = w - 16 - layout.inset
-    for (const item of layout.shown) {
-      if (item.area) drawArea(this, c, nav, item, x + 8, item.y, rowW)
-      else drawHead(this, c, item, x + 8, item.y, rowW)
-    }
-    if (!layout.maxTop) return
-    this.wheelZone(x, layout.y, w, layout.view, (step) => {
-      nav.sc.top += Math.sign(step)
-    })
-    const rows = layout.items.length
-    this.scrollBar(x + w - 17, layout.y, layout.view, nav.sc, rows, rows - layout.maxTop)
   },
 })
 

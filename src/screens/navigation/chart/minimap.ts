@@ -10,6 +10,7 @@ import { kept } from '../../../shell/kept.ts'
 import { touchKeysShown } from '../../../shell/touch/overlay.ts'
 import { UI, type Zone } from '../../../shell/ui.ts'
 import type { Tile } from '../../../world/map-def.ts'
+import { navFrame, paperRect, playerMark } from './fittings.ts'
 import { chartCanvas } from './picture.ts'
 import { chartOffset, GOAL_GOLD, iconOf } from './view.ts'
 
@@ -78,6 +79,40 @@ function drawMarker(ui: UI, c: Context, box: Zone, hero: Tile, target: Tile, col
 /** The pad of the touch screen reaches into a wide picture. */
 const BESIDE_PAD = 112
 
+function drawMinimap(ui: UI, c: Context): void {
+  const { player, state } = ui.game!
+  if (ui.minimap?.map !== state.map) ui.updateMinimap(0)
+  const { side, a, marks } = ui.minimap!
+  if (!a) return
+  const ease = 1 - (1 - a) ** 2
+  const box = ui.minimapDocks()[side]
+  box.x += Math.round(box.from * (1 - ease) * MINIMAP.slide)
+  const chart = chartCanvas(state.map, CELL)
+  const left = Math.round(box.x + chartOffset(box.w, chart.width, (player.fx + 0.5) * CELL))
+  const top = Math.round(box.y + chartOffset(box.h, chart.height, (player.fy + 0.5) * CELL))
+  const centre = (x: number, y: number): Tile => ({ x: left + (x + 0.5) * CELL, y: top + (y + 0.5) * CELL })
+  const { icons, target, col } = marks()
+
+  c.save()
+  c.globalAlpha *= ease
+  c.imageSmoothingEnabled = false
+  navFrame(ui, c, box.x, box.y, box.w, box.h)
+  paperRect(c, box.x, box.y, box.w, box.h)
+  clipped(c, box, () => {
+    c.drawImage(chart, left, top)
+    for (const { x, y, icon } of icons) {
+      const at = centre(x, y)
+      if (inside(box, at, -ICON / 2)) Gfx.mapIcon(c, icon, at.x - ICON / 2, at.y - ICON / 2, ICON)
+    }
+    const hero = centre(player.fx, player.fy)
+    playerMark(c, hero.x, hero.y, player.dir, 10, 18)
+    if (target) drawMarker(ui, c, box, hero, centre(target.x, target.y), col)
+  })
+  ui.keycap(box.x + box.w - 12, box.y + box.h - 8, 'M')
+  ui.tapKey('M', box.x, box.y, box.w, box.h)
+  c.restore()
+}
+
 const minimap = extend(UI, {
   minimapDocks(): [MinimapDock, MinimapDock] {
     const { w, h } = MINIMAP
@@ -110,40 +145,6 @@ const minimap = extend(UI, {
     state.a = clamp(state.a + (state.want === state.side ? dt : -dt) / MINIMAP.fade, 0, 1)
     if (state.a === 0) state.side = state.want
   },
-
-  drawMinimap(c: Context): void {
-    const { player, state } = this.game!
-    if (this.minimap?.map !== state.map) this.updateMinimap(0)
-    const { side, a, marks } = this.minimap!
-    if (!a) return
-    const ease = 1 - (1 - a) ** 2
-    const box = this.minimapDocks()[side]
-    box.x += Math.round(box.from * (1 - ease) * MINIMAP.slide)
-    const chart = chartCanvas(state.map, CELL)
-    const left = Math.round(box.x + chartOffset(box.w, chart.width, (player.fx + 0.5) * CELL))
-    const top = Math.round(box.y + chartOffset(box.h, chart.height, (player.fy + 0.5) * CELL))
-    const centre = (x: number, y: number): Tile => ({ x: left + (x + 0.5) * CELL, y: top + (y + 0.5) * CELL })
-    const { icons, target, col } = marks()
-
-    c.save()
-    c.globalAlpha *= ease
-    c.imageSmoothingEnabled = false
-    this.navFrame(c, box.x, box.y, box.w, box.h)
-    this.paperRect(c, box.x, box.y, box.w, box.h)
-    clipped(c, box, () => {
-      c.drawImage(chart, left, top)
-      for (const { x, y, icon } of icons) {
-        const at = centre(x, y)
-        if (inside(box, at, -ICON / 2)) Gfx.mapIcon(c, icon, at.x - ICON / 2, at.y - ICON / 2, ICON)
-      }
-      const hero = centre(player.fx, player.fy)
-      this.playerMark(c, hero.x, hero.y, player.dir, 10, 18)
-      if (target) drawMarker(this, c, box, hero, centre(target.x, target.y), col)
-    })
-    this.keycap(box.x + box.w - 12, box.y + box.h - 8, 'M')
-    this.tapKey('M', box.x, box.y, box.w, box.h)
-    c.restore()
-  },
 })
 
 wrap(
@@ -162,7 +163,7 @@ wrap(
   (previous) =>
     function (c) {
       previous.call(this, c)
-      this.drawMinimap(c)
+      drawMinimap(this, c)
     },
 )
 

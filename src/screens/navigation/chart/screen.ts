@@ -1,5 +1,4 @@
 // The navigation screen: the areas of one world, the chart of one of them, and the teleport.
-
 import type { Context } from '../../../art/canvas.ts'
 import { wrap as around } from '../../../art/numbers.ts'
 import { DESTINATIONS, EXPRESS_AREA, expressArea, type WorldArea, type WorldDef } from '../../../core/content/worlds.ts'
@@ -15,6 +14,11 @@ import type { Game } from '../../../world/game.ts'
 import type { Tile } from '../../../world/map-def.ts'
 import type { NavPoint } from '../../../world/travel/points.ts'
 import type { Destination } from '../../../world/travel/travel.ts'
+import { navBottom, navCounters } from './bars.ts'
+import { navDetail } from './card.ts'
+import { drawChart } from './chart.ts'
+import { navBackdrop, navHeader } from './fittings.ts'
+import { navList } from './list.ts'
 import { pointFacts } from './point-facts.ts'
 import {
   chartOffset,
@@ -96,7 +100,7 @@ class Nav implements NavScreen {
 
   setArea(map: string): void {
     this.area = map
-    this.zoom = this.ui.navFit(map)
+    this.zoom = navFit(this.ui, map)
     this.detail = false
     this.snap = true
     const points = map === this.game.state.map ? [] : this.points()
@@ -160,7 +164,7 @@ class Nav implements NavScreen {
 
   tick(dt: number): void {
     const { view, wide } = this.ui.navBox()
-    if (wide !== this.wide) Object.assign(this, { wide, zoom: this.ui.navFit(this.area), snap: true })
+    if (wide !== this.wide) Object.assign(this, { wide, zoom: navFit(this.ui, this.area), snap: true })
     const cell = ZOOMS[this.zoom]
     const size = sizeOf(this.area)
     const focus = this.focus()
@@ -229,18 +233,28 @@ class Nav implements NavScreen {
     const { wide, lx, rx, panel } = ui.navBox()
     const points = this.points()
     if (!points[this.sel]) Object.assign(this, { sel: -1, detail: false })
-    ui.navBackdrop(c)
-    ui.navHeader(c, 'Навигация', this.world.name)
-    ui.navCounters(c, this.area)
+    navBackdrop(ui, c)
+    navHeader(ui, c, 'Навигация', this.world.name)
+    navCounters(ui, c, this.area)
     ui.closeBtn(wide ? rx - 20 : 608, 12, () => this.exit())
-    ui.drawChart(c, this, points)
+    drawChart(ui, c, this, points)
     ui.win(panel.x, panel.y, panel.w, panel.h)
     this.action = null
-    if (this.detail) ui.navDetail(c, this, points[this.sel])
-    else ui.navList(c, this)
-    ui.navBottom(c, this)
+    if (this.detail) navDetail(ui, c, this, points[this.sel])
+    else navList(ui, c, this)
+    navBottom(ui, c, this)
     ui.hints(this.detail ? this.cardHints() : LIST_HINTS, lx, 460)
   }
+}
+
+/** The largest zoom at which the whole map is in view. */
+function navFit(ui: UI, map: string): number {
+  const { view } = ui.navBox()
+  const { w, h } = sizeOf(map)
+  return Math.max(
+    0,
+    ZOOMS.findLastIndex((cell) => w * cell <= view.w - 20 && h * cell <= view.h - 20),
+  )
 }
 
 const navigation = extend(UI, {
@@ -265,16 +279,6 @@ const navigation = extend(UI, {
   navBox(): NavBox {
     if (!this.wide()) return { wide: false, lx: 12, rx: 630, view: VIEW, panel: PANEL }
     return { wide: true, lx: this.left + 12, rx: this.right - 12, view: WIDE_VIEW, panel: WIDE_PANEL }
-  },
-
-  /** The largest zoom at which the whole map is in view. */
-  navFit(map: string): number {
-    const { view } = this.navBox()
-    const { w, h } = sizeOf(map)
-    return Math.max(
-      0,
-      ZOOMS.findLastIndex((cell) => w * cell <= view.w - 20 && h * cell <= view.h - 20),
-    )
   },
 
   navArea(map: string): WorldArea | null {

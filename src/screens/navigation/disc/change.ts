@@ -10,25 +10,25 @@ ownRecord(
   (value) => DISCS.find(({ n }) => n === value)?.n,
 )
 
+/** 0 for a map that is on every disc, as the train is. */
+function discOf(map: string): number {
+  return DISCS.find(({ maps }) => maps.some((prefix) => map.startsWith(prefix)))?.n ?? 0
+}
+
+/** The disc that the story's flags tell of. */
+function discReached(game: Game): number {
+  const { flags } = game.state
+  if (Object.keys(flags).some((flag) => flag.startsWith('lf_') && flags[flag])) return 3
+  return flags.queklim_arrive ? 2 : 1
+}
+
 const change = extend(Game, {
-  /** 0 for a map that is on every disc, as the train is. */
-  discOf(map: string): number {
-    return DISCS.find(({ maps }) => maps.some((prefix) => map.startsWith(prefix)))?.n ?? 0
-  },
-
-  /** The disc that the story's flags tell of. */
-  discReached(): number {
-    const { flags } = this.state
-    if (Object.keys(flags).some((flag) => flag.startsWith('lf_') && flags[flag])) return 3
-    return flags.queklim_arrive ? 2 : 1
-  },
-
   /** Notes the arrival on a map. Gives the disc that is left behind, or 0. A game's first map never asks for a change. */
   discAdvance(map: string): number {
     if (this.passing) return 0
     const { disc } = this.state
-    const needed = this.discOf(map)
-    this.state.disc = Math.max(disc ?? this.discReached(), needed)
+    const needed = discOf(map)
+    this.state.disc = Math.max(disc ?? discReached(this), needed)
     return disc && needed > disc ? disc : 0
   },
 })

@@ -65,7 +65,7 @@ class DiscSwap implements Screen {
   private drawReading(c: Context): void {
     const { ui, to } = this
     const { x, w } = COLUMN
-    ui.drawDisc(c, BOX.x + 108, TRAY_Y, 52, to, this.rt * 14)
+    drawDisc(ui, c, BOX.x + 108, TRAY_Y, 52, to, this.rt * 14)
     ui.text(t(`Чтение диска ${to.n}`, `Reading disc ${to.n}`), x, BOX.y + 52, { size: 13, bold: true, col: C.gold })
     ui.text(to.title, x, BOX.y + 74, { size: 15, bold: true, serif: true, col: to.col })
     rect(c, '#04050d', x, BOX.y + 104, w, 12)
@@ -82,7 +82,7 @@ class DiscSwap implements Screen {
     const { ui, from, to } = this
     const { x, w } = COLUMN
     const k = Math.min(1, this.t / EJECT_T)
-    ui.drawDisc(c, BOX.x + 108 - 10 * k, TRAY_Y - 40 * k, 52, from, this.t * (1 - k) * 9)
+    drawDisc(ui, c, BOX.x + 108 - 10 * k, TRAY_Y - 40 * k, 52, from, this.t * (1 - k) * 9)
     ui.text(t(`Конец диска ${from.n}`, `End of disc ${from.n}`), x, BOX.y + 40, { size: 11, col: C.sub })
     ui.text(from.title, x, BOX.y + 56, { size: 13, bold: true, serif: true, col: from.col })
     const request = t(
@@ -111,41 +111,41 @@ class DiscSwap implements Screen {
   }
 }
 
-const interlude = extend(UI, {
-  discCheck(map: string): void {
-    const left = this.game?.discAdvance(map)
-    if (left) this.openDiscSwap(left, this.game!.state.disc!)
-  },
+function discCheck(ui: UI, map: string): void {
+  const left = ui.game?.discAdvance(map)
+  if (left) ui.openDiscSwap(left, ui.game!.state.disc!)
+}
 
+function drawDisc(ui: UI, c: Context, cx: number, cy: number, r: number, disc: Disc, spin: number): void {
+  c.save()
+  c.translate(cx, cy)
+  c.rotate(spin)
+  const sheen = c.createLinearGradient(-r, -r, r, r)
+  sheen.addColorStop(0, '#d8dce8')
+  sheen.addColorStop(0.35, disc.col)
+  sheen.addColorStop(0.5, '#ffffff')
+  sheen.addColorStop(0.65, '#c8b8f0')
+  sheen.addColorStop(1, '#9aa6c8')
+  oval(c, 0, 0, r, r)
+  c.fillStyle = sheen
+  c.fill()
+  ring(c, 'rgba(0, 0, 0, 0.5)', 1, 0, 0, r)
+  // The label, the hub and the hole.
+  c.beginPath()
+  c.arc(0, 0, 0.62 * r, 1.08 * Math.PI, 1.92 * Math.PI)
+  c.arc(0, 0, 0.3 * r, 1.92 * Math.PI, 1.08 * Math.PI, true)
+  c.fillStyle = disc.ring
+  c.fill()
+  ell(c, 'rgba(255, 255, 255, 0.35)', 0, 0, 0.34 * r, 0.34 * r)
+  ell(c, '#0a0c1c', 0, 0, 0.1 * r, 0.1 * r)
+  c.restore()
+  ui.text(String(disc.n), cx, cy - 0.52 * r - 8, { size: 15, bold: true, serif: true, align: 'center', col: '#ffffff' })
+}
+
+const interlude = extend(UI, {
   openDiscSwap(from: number, to: number): Screen | undefined {
     const [old, next] = [from, to].map((number) => DISCS.find(({ n }) => n === number))
     return old && next && this.push(new DiscSwap(this, old, next))
-  },
-
-  drawDisc(c: Context, cx: number, cy: number, r: number, disc: Disc, spin: number): void {
-    c.save()
-    c.translate(cx, cy)
-    c.rotate(spin)
-    const sheen = c.createLinearGradient(-r, -r, r, r)
-    sheen.addColorStop(0, '#d8dce8')
-    sheen.addColorStop(0.35, disc.col)
-    sheen.addColorStop(0.5, '#ffffff')
-    sheen.addColorStop(0.65, '#c8b8f0')
-    sheen.addColorStop(1, '#9aa6c8')
-    oval(c, 0, 0, r, r)
-    c.fillStyle = sheen
-    c.fill()
-    ring(c, 'rgba(0, 0, 0, 0.5)', 1, 0, 0, r)
-    // The label, the hub and the hole.
-    c.beginPath()
-    c.arc(0, 0, 0.62 * r, 1.08 * Math.PI, 1.92 * Math.PI)
-    c.arc(0, 0, 0.3 * r, 1.92 * Math.PI, 1.08 * Math.PI, true)
-    c.fillStyle = disc.ring
-    c.fill()
-    ell(c, 'rgba(255, 255, 255, 0.35)', 0, 0, 0.34 * r, 0.34 * r)
-    ell(c, '#0a0c1c', 0, 0, 0.1 * r, 0.1 * r)
-    c.restore()
-    this.text(String(disc.n), cx, cy - 0.52 * r - 8, { size: 15, bold: true, serif: true, align: 'center', col: '#ffffff' })
   },
 })
 
@@ -155,7 +155,7 @@ wrap(
   (previous) =>
     function (event) {
       previous.call(this, event)
-      if (event.t === 'map') this.discCheck(event.id)
+      if (event.t === 'map') discCheck(this, event.id)
     },
 )
 

@@ -4,6 +4,7 @@ import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
+import { guideHeader, guideLock, guideLockedBody, guidePaper, guideTabs, openGuideRules } from './frame.ts'
 import { veil } from './paper.ts'
 import { type GuideScreen, keptPages, showCategory, wrapped } from './screen.ts'
 import { GUIDE_SECTIONS, type GuidePage, guideSection } from './sections.ts'
@@ -70,7 +71,7 @@ guideSection({
 
 /** Of the current section, unless it is locked. */
 function pageOf(ui: UI, scr: GuideScreen): GuidePage | undefined {
-  if (ui.guideLock(scr.tab)) return undefined
+  if (guideLock(ui, scr.tab)) return undefined
   const section = GUIDE_SECTIONS[scr.tab]
   const page = scr.opened.get(section) ?? section.page(ui, scr)
   scr.opened.set(section, page)
@@ -80,12 +81,12 @@ function pageOf(ui: UI, scr: GuideScreen): GuidePage | undefined {
 function drawBook(ui: UI, c: Context, scr: GuideScreen, top: boolean): void {
   ui.fullBg(c)
   veil(ui, 0.5)
-  ui.guideHeader(c, scr)
-  ui.guidePaper(c)
-  ui.guideTabs(c, scr)
+  guideHeader(ui, c, scr)
+  guidePaper(ui, c)
+  guideTabs(ui, c, scr)
   const page = pageOf(ui, scr)
   if (page) page.draw(c)
-  else ui.guideLockedBody(c, ui.guideLock(scr.tab)!)
+  else guideLockedBody(ui, c, guideLock(ui, scr.tab)!)
   if (top) ui.hints([['Q/E', 'Раздел'], ['I', 'Правила'], ...(page?.hints() ?? []), ['Esc', 'Закрыть']], ui.left + 12, 462)
 }
 
@@ -99,7 +100,7 @@ const book = extend(UI, {
       name: 'guide',
       full: true,
       toastFoot: 456,
-      tab: asked >= 0 ? asked : GUIDE_SECTIONS.findIndex((_, i) => !this.guideLock(i)),
+      tab: asked >= 0 ? asked : GUIDE_SECTIONS.findIndex((_, i) => !guideLock(this, i)),
       focus: 'list',
       act: 0,
       card: 0,
@@ -122,7 +123,7 @@ const book = extend(UI, {
       draw: (c, top) => drawBook(this, c, scr, top),
       key: (key, code) => {
         if (code === 'KeyQ' || code === 'KeyE') scr.setTab(scr.tab + (code === 'KeyQ' ? -1 : 1))
-        else if (code === 'KeyI') this.openGuideRules(scr.tab)
+        else if (code === 'KeyI') openGuideRules(this, scr.tab)
         else if (!pageOf(this, scr)?.key(key, code) && key === 'back') this.pop()
       },
     }

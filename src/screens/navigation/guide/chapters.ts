@@ -29,7 +29,7 @@ interface Page {
 
 function photoOrLock(ui: UI, c: Context, ch: string, started: boolean, { x, y, w, h }: Box, lockY: number): void {
   rect(c, PAPER.lock, x, y, w, h)
-  if (started) ui.guidePhoto(c, ch, x, y, w, h)
+  if (started) guidePhoto(ui, c, ch, x, y, w, h)
   else ui.guidePadlock(c, x + w / 2, y + lockY, PAPER.dull)
 }
 
@@ -95,12 +95,104 @@ function cardKey(ui: UI, scr: GuideScreen, key: Key | undefined, parts: readonly
   } else if (isDirection(key)) {
     const to = scr.card + { left: -1, right: 1, up: -cols, down: cols }[key]
     if (parts[to]) select(ui, scr, 'card', to)
-  } else if (key === 'ok') ui.openGuideChapter(parts[scr.card].ch, parts[scr.card].part)
+  } else if (key === 'ok') openGuideChapter(ui, parts[scr.card].ch, parts[scr.card].part)
   else return false
   return true
 }
 
 const partsOf = ({ open, parts }: GuideAct): readonly GuideChapterPart[] => (open ? parts : [])
+
+function guideActRow(
+  ui: UI,
+  _c: Context,
+  { title, open, finished, done, parts }: GuideAct,
+  x: number,
+  y: number,
+  on: boolean,
+): void {
+  const { w, h } = ui.guideBox().act
+  const laid = open && parts.length > 0
+  const status = !laid ? 'Путь ещё не проложен' : finished ? 'Завершено' : `${done} / ${parts.length}`
+  sideCard(ui, { x, y, w, h }, [title, status], 38, on, laid)
+}
+
+function guideCard(
+  ui: UI,
+  c: Context,
+  { ch, part, name, started, finished, done, total }: GuideChapterPart,
+  x: number,
+  y: number,
+  on: boolean,
+): void {
+  const { w, h } = ui.guideBox().card
+  rect(c, PAPER.shadow, x + 1, y + 1, w + 4, h + 4)
+  rect(c, '#fff', x - 2, y - 2, w + 4, h + 4)
+  photoOrLock(ui, c, ch, started, { x, y, w, h }, 26)
+  if (started && !finished) {
+    rect(c, 'rgba(0, 0, 0, 0.35)', x, y, w, h)
+    ui.text(`${done}/${total}`, x + w - 5, y + 4, { size: 10, bold: true, align: 'right', col: C.gold })
+  }
+  rect(c, SHADE, x, y + 50, 64, 15)
+  write(ui, part, x + 5, y + 52, { size: 11, bold: true, col: '#fff' })
+  rect(c, SHADE, x, y + 66, w, 30)
+  rect(c, C.gold, x, y + 66, w, 1)
+  rect(c, C.gold, x, y + 66, 1, 30)
+  ui.diamond(x + 10, y + 81, 3, C.gold)
+  const oneLine = ui.wrap(name, w - 26, 10).length === 1
+  const place = { x: x + 20, y: y + (oneLine ? 76 : 70), w: w - 26, step: 12, most: 2 }
+  writeLines(ui, name, place, { size: 10, col: started ? '#fff' : PAPER.dull })
+  if (on) outline(c, { x, y, w, h }, C.brass, 3, 3.5)
+}
+
+function guidePhoto(ui: UI, c: Context, ch: string, x: number, y: number, w: number, h: number): void {
+  const game = ui.game!
+  const { bg, cast } = game.chapterPhoto(ch)
+  const backdrop = paintSoon(() => Gfx.bgCanvas(bg, PHOTO.w, PHOTO.h))
+  if (!backdrop) return
+  c.save()
+  c.beginPath()
+  c.rect(x, y, w, h)
+  c.clip()
+  c.drawImage(backdrop, x, y, w, h)
+  crisp(c, () => {
+    cast.forEach((who, k) => {
+      const left = x + w / 2 - 16 + (k - (cast.length - 1) / 2) * 30
+      paintSoon(() => Gfx.drawSprite(c, lookOf(who, game), 'down', 0, left, y + h / 2 - 6))
+    })
+  })
+  c.restore()
+}
+
+function openGuideChapter(ui: UI, ch: string, part: string): void {
+  const state = kept(ui, () => ui.game!.chapterState(ch))
+  const page = ui.push({
+    name: 'guide chapter',
+    still: true,
+    scroll: { top: 0 },
+    draw: (c): void => {
+      const w = ui.wide() ? PAGE.wideW : PAGE.w
+      const [x, y] = [(W - w) / 2, PAGE.y]
+      veil(ui, 0.55)
+      ui.win(x, y, w, PAGE.h, { title: MISSION_CHAPTERS[ch].label, alpha: 1 })
+      drawCover(ui, c, ch, part, state(), x, y)
+      drawMissions(ui, c, page, state(), x + 258, y + 20, w - 274)
+      ui.button(x + 14, y + PAGE.h - 38, 100, 24, 'Назад', () => ui.pop())
+      ui.hints(
+        [
+          ['↑↓', 'Миссия'],
+          ['Esc', 'Назад'],
+        ],
+        W / 2,
+        y + PAGE.h + 6,
+        { align: 'center' },
+      )
+    },
+    key: (key): void => {
+      if (key === 'ok' || key === 'back') ui.pop()
+      else ui.listNav(page, key, state().total)
+    },
+  })
+}
 
 const chapters = extend(UI, {
   guideGrobrax(c: Context, scr: GuideScreen): void {
@@ -109,7 +201,7 @@ const chapters = extend(UI, {
     scr.act = clamp(scr.act, 0, acts.length - 1)
     acts.forEach((view, i) => {
       const y = act.y + i * (act.h + act.gap)
-      this.guideActRow(c, view, act.x, y, i === scr.act)
+      guideActRow(this, c, view, act.x, y, i === scr.act)
       this.hit(act.x, y, act.w, act.h, () => {
         if (select(this, scr, 'act', i)) scr.card = 0
         scr.focus = 'list'
@@ -127,9 +219,9 @@ const chapters = extend(UI, {
       const x = card.x + (i % card.cols) * (card.w + card.gx)
       const y = card.y + Math.floor(i / card.cols) * (card.h + card.gy)
       const focused = scr.focus === 'cards' && i === scr.card
-      this.guideCard(c, part, x, y, focused)
+      guideCard(this, c, part, x, y, focused)
       this.hit(x, y, card.w, card.h, () => {
-        if (focused) return this.openGuideChapter(part.ch, part.part)
+        if (focused) return openGuideChapter(this, part.ch, part.part)
         Object.assign(scr, { focus: 'cards', card: i })
         this.sfx('select')
       })
@@ -140,90 +232,6 @@ const chapters = extend(UI, {
     const acts = scr.pages.acts()
     const parts = partsOf(acts[scr.act])
     return scr.focus === 'cards' ? cardKey(this, scr, key, parts) : actKey(this, scr, key, acts.length, parts.length)
-  },
-
-  guideActRow(_c: Context, { title, open, finished, done, parts }: GuideAct, x: number, y: number, on: boolean): void {
-    const { w, h } = this.guideBox().act
-    const laid = open && parts.length > 0
-    const status = !laid ? 'Путь ещё не проложен' : finished ? 'Завершено' : `${done} / ${parts.length}`
-    sideCard(this, { x, y, w, h }, [title, status], 38, on, laid)
-  },
-
-  guideCard(
-    c: Context,
-    { ch, part, name, started, finished, done, total }: GuideChapterPart,
-    x: number,
-    y: number,
-    on: boolean,
-  ): void {
-    const { w, h } = this.guideBox().card
-    rect(c, PAPER.shadow, x + 1, y + 1, w + 4, h + 4)
-    rect(c, '#fff', x - 2, y - 2, w + 4, h + 4)
-    photoOrLock(this, c, ch, started, { x, y, w, h }, 26)
-    if (started && !finished) {
-      rect(c, 'rgba(0, 0, 0, 0.35)', x, y, w, h)
-      this.text(`${done}/${total}`, x + w - 5, y + 4, { size: 10, bold: true, align: 'right', col: C.gold })
-    }
-    rect(c, SHADE, x, y + 50, 64, 15)
-    write(this, part, x + 5, y + 52, { size: 11, bold: true, col: '#fff' })
-    rect(c, SHADE, x, y + 66, w, 30)
-    rect(c, C.gold, x, y + 66, w, 1)
-    rect(c, C.gold, x, y + 66, 1, 30)
-    this.diamond(x + 10, y + 81, 3, C.gold)
-    const oneLine = this.wrap(name, w - 26, 10).length === 1
-    const place = { x: x + 20, y: y + (oneLine ? 76 : 70), w: w - 26, step: 12, most: 2 }
-    writeLines(this, name, place, { size: 10, col: started ? '#fff' : PAPER.dull })
-    if (on) outline(c, { x, y, w, h }, C.brass, 3, 3.5)
-  },
-
-  guidePhoto(c: Context, ch: string, x: number, y: number, w: number, h: number): void {
-    const game = this.game!
-    const { bg, cast } = game.chapterPhoto(ch)
-    const backdrop = paintSoon(() => Gfx.bgCanvas(bg, PHOTO.w, PHOTO.h))
-    if (!backdrop) return
-    c.save()
-    c.beginPath()
-    c.rect(x, y, w, h)
-    c.clip()
-    c.drawImage(backdrop, x, y, w, h)
-    crisp(c, () => {
-      cast.forEach((who, k) => {
-        const left = x + w / 2 - 16 + (k - (cast.length - 1) / 2) * 30
-        paintSoon(() => Gfx.drawSprite(c, lookOf(who, game), 'down', 0, left, y + h / 2 - 6))
-      })
-    })
-    c.restore()
-  },
-
-  openGuideChapter(ch: string, part: string): void {
-    const state = kept(this, () => this.game!.chapterState(ch))
-    const page = this.push({
-      name: 'guide chapter',
-      still: true,
-      scroll: { top: 0 },
-      draw: (c): void => {
-        const w = this.wide() ? PAGE.wideW : PAGE.w
-        const [x, y] = [(W - w) / 2, PAGE.y]
-        veil(this, 0.55)
-        this.win(x, y, w, PAGE.h, { title: MISSION_CHAPTERS[ch].label, alpha: 1 })
-        drawCover(this, c, ch, part, state(), x, y)
-        drawMissions(this, c, page, state(), x + 258, y + 20, w - 274)
-        this.button(x + 14, y + PAGE.h - 38, 100, 24, 'Назад', () => this.pop())
-        this.hints(
-          [
-            ['↑↓', 'Миссия'],
-            ['Esc', 'Назад'],
-          ],
-          W / 2,
-          y + PAGE.h + 6,
-          { align: 'center' },
-        )
-      },
-      key: (key): void => {
-        if (key === 'ok' || key === 'back') this.pop()
-        else this.listNav(page, key, state().total)
-      },
-    })
   },
 })
 

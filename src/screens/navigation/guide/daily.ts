@@ -15,6 +15,8 @@ import { INV_TABS } from '../../roster/inventory/tabs.ts'
 import { type Box, dashed, outline, PAPER, write, writeLines } from './paper.ts'
 import { type GuideScreen, select } from './screen.ts'
 import { sectionAt } from './sections.ts'
+import { guideOpenChar } from './target-page.ts'
+import { guideLeave } from './travel.ts'
 
 const ORANGE = '#e8a040'
 const TRAINING = { mode: 1 }
@@ -23,13 +25,13 @@ const WAYS: Record<DailyWay, (ui: UI, scr: GuideScreen) => void> = {
   index: (_ui, scr) => scr.setTab(sectionAt('index')),
   field(ui) {
     const game = ui.game!
-    ui.guideLeave()
+    guideLeave(ui)
     ui.sfx('cancel')
     if (!game.map.ents.some((ent) => ent.kind === 'enemy' && game.visible(ent)))
       ui.toast('Здесь драться не с кем. Ближайшие враги ждут в «Указателе» путеводителя.')
   },
   synth: (ui) => ui.openSynth(),
-  trace: (ui) => ui.guideOpenChar(pupil(ui.game!, 'trace') ?? ui.game!.state.party[0], 'traces'),
+  trace: (ui) => guideOpenChar(ui, pupil(ui.game!, 'trace') ?? ui.game!.state.party[0], 'traces'),
   item: (ui) => ui.openInventory(0),
   levelup: (ui) => ui.openLevelUp(pupil(ui.game!, 'levelup') ?? ui.game!.state.party[0]),
   coneup(ui) {
@@ -73,7 +75,7 @@ function drawScale(ui: UI, c: Context, scr: GuideScreen, points: number, steps: 
     if (current) outline(c, { x, y, w: 0, h: 0 }, C.brassDk, 1.5, 17)
     ui.hit(x - 16, y - 16, 32, 46, () => {
       scr.dfocus = 'steps'
-      if (!select(ui, scr, 'dstep', i)) ui.dailyStepClaim(i)
+      if (!select(ui, scr, 'dstep', i)) dailyStepClaim(ui, i)
     })
   })
 }
@@ -159,7 +161,7 @@ function stepKey(ui: UI, scr: GuideScreen, key: Key | undefined): boolean {
   } else if (key === 'down' || key === 'back') {
     scr.dfocus = 'cards'
     ui.sfx('select')
-  } else if (key === 'ok') ui.dailyStepClaim(scr.dstep)
+  } else if (key === 'ok') dailyStepClaim(ui, scr.dstep)
   return key !== undefined
 }
 
@@ -174,6 +176,10 @@ function taskKey(ui: UI, scr: GuideScreen, key: Key | undefined): boolean {
   } else if (key === 'ok' && tasks[scr.dcard]) ui.dailyGo(scr, tasks[scr.dcard])
   else return false
   return true
+}
+
+function dailyStepClaim(ui: UI, step: number): void {
+  tellGains(ui, t('Награда тренировки', 'Training reward'), ui.game!.dailyClaimStep(step))
 }
 
 const daily = extend(UI, {
@@ -211,10 +217,6 @@ const daily = extend(UI, {
     else if (typeof go === 'string') WAYS[go](this, scr)
     else if (row) this.guideEnter(row)
     else refuse(this)
-  },
-
-  dailyStepClaim(step: number): void {
-    tellGains(this, t('Награда тренировки', 'Training reward'), this.game!.dailyClaimStep(step))
   },
 })
 

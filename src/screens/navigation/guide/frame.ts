@@ -2,10 +2,9 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { ell, poly, rect } from '../../../art/shapes.ts'
-import { extend } from '../../../core/extend.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { PAPER, veil, write, writeLines } from './paper.ts'
 import type { GuideScreen } from './screen.ts'
 import { GUIDE_SECTIONS } from './sections.ts'
@@ -28,88 +27,80 @@ function watermark(c: Context, x: number, y: number): void {
   c.restore()
 }
 
-const frame = extend(UI, {
-  guideLock(i: number): string | undefined {
-    return GUIDE_SECTIONS[i].open(this.game!)
-  },
+export function guideLock(ui: UI, i: number): string | undefined {
+  return GUIDE_SECTIONS[i].open(ui.game!)
+}
 
-  guideHeader(c: Context, scr: GuideScreen): void {
-    const { left, right } = this
-    Gfx.menuIcon(c, 'ipg', left + 10, 6, 28, C.brassHi)
-    this.text('Межзвёздный путеводитель', left + 44, 5, { size: 10, col: C.brass })
-    this.text(GUIDE_SECTIONS[scr.tab].label, left + 44, 18, { size: 14, bold: true, serif: true, col: C.gold })
-    this.button(right - 140, 8, 100, 22, 'Правила', () => this.openGuideRules(scr.tab), { icon: 'info' })
-    this.closeBtn(right - 32, 10, () => scr.key?.('back', 'Escape'))
-  },
+export function guideHeader(ui: UI, c: Context, scr: GuideScreen): void {
+  const { left, right } = ui
+  Gfx.menuIcon(c, 'ipg', left + 10, 6, 28, C.brassHi)
+  ui.text('Межзвёздный путеводитель', left + 44, 5, { size: 10, col: C.brass })
+  ui.text(GUIDE_SECTIONS[scr.tab].label, left + 44, 18, { size: 14, bold: true, serif: true, col: C.gold })
+  ui.button(right - 140, 8, 100, 22, 'Правила', () => openGuideRules(ui, scr.tab), { icon: 'info' })
+  ui.closeBtn(right - 32, 10, () => scr.key?.('back', 'Escape'))
+}
 
-  guideTabs(c: Context, scr: GuideScreen): void {
-    const { x: first, y, w, h, step } = this.guideBox().tab
-    const alerts = this.shownAlerts()
-    GUIDE_SECTIONS.forEach(({ id, label, icon }, i) => {
-      const x = first + i * step
-      const current = i === scr.tab
-      rect(c, current ? PAPER.bg : TAB.fill, x, y, w, current ? h + 3 : h - 3)
-      if (current) ell(c, PAPER.dark, x + w / 2, y + h / 2 + 1, 12, 12)
-      const col = this.guideLock(i) ? TAB.locked : current ? C.gold : TAB.pale
-      Gfx.menuIcon(c, icon, x + w / 2 - 11, y + (current ? 3 : 1), 22, col)
-      if (alerts[`guide_${id}`]) this.badge(x + w - 6, y + 4)
-      this.hit(x, y, w, h, () => scr.setTab(i))
-      this.iconTip(label, x, y, w, h)
-    })
-    this.keycap(first - 22, y + 7, 'Q')
-    this.keycap(first + GUIDE_SECTIONS.length * step + 2, y + 7, 'E')
-  },
+export function guideTabs(ui: UI, c: Context, scr: GuideScreen): void {
+  const { x: first, y, w, h, step } = ui.guideBox().tab
+  const alerts = ui.shownAlerts()
+  GUIDE_SECTIONS.forEach(({ id, label, icon }, i) => {
+    const x = first + i * step
+    const current = i === scr.tab
+    rect(c, current ? PAPER.bg : TAB.fill, x, y, w, current ? h + 3 : h - 3)
+    if (current) ell(c, PAPER.dark, x + w / 2, y + h / 2 + 1, 12, 12)
+    const col = guideLock(ui, i) ? TAB.locked : current ? C.gold : TAB.pale
+    Gfx.menuIcon(c, icon, x + w / 2 - 11, y + (current ? 3 : 1), 22, col)
+    if (alerts[`guide_${id}`]) ui.badge(x + w - 6, y + 4)
+    ui.hit(x, y, w, h, () => scr.setTab(i))
+    ui.iconTip(label, x, y, w, h)
+  })
+  ui.keycap(first - 22, y + 7, 'Q')
+  ui.keycap(first + GUIDE_SECTIONS.length * step + 2, y + 7, 'E')
+}
 
-  guidePaper(c: Context): void {
-    const { x, y, w, h } = this.guideBox().body
-    rect(c, '#0a0806', x - 3, y - 3, w + 6, h + 6)
-    rect(c, C.brass, x - 2, y - 2, w + 4, h + 4)
-    rect(c, PAPER.bg, x, y, w, h)
-    watermark(c, x + w - 90, y + h - 90)
-    c.save()
-    c.globalAlpha *= 0.6
-    c.fillStyle = PAPER.line
-    for (let line = y + 6; line < y + h; line += 4) c.fillRect(x, line, w, 1)
-    c.restore()
-  },
+export function guidePaper(ui: UI, c: Context): void {
+  const { x, y, w, h } = ui.guideBox().body
+  rect(c, '#0a0806', x - 3, y - 3, w + 6, h + 6)
+  rect(c, C.brass, x - 2, y - 2, w + 4, h + 4)
+  rect(c, PAPER.bg, x, y, w, h)
+  watermark(c, x + w - 90, y + h - 90)
+  c.save()
+  c.globalAlpha *= 0.6
+  c.fillStyle = PAPER.line
+  for (let line = y + 6; line < y + h; line += 4) c.fillRect(x, line, w, 1)
+  c.restore()
+}
 
-  /** In the middle of the sheet, or around `x`. */
-  guideLockedBody(c: Context, why: string, x?: number): void {
-    const { body } = this.guideBox()
-    const [cx, cy] = [x ?? body.x + body.w / 2, body.y + body.h / 2]
-    this.guidePadlock(c, cx, cy - 34, PAPER.sub)
-    const sentence = t(`Раздел откроется ${why}.`, `This section opens ${inLang(why)}.`)
-    const w = 2 * (body.x + body.w - 16 - cx)
-    writeLines(this, sentence, { x: cx, y: cy - 8, w, step: 17 }, { size: 13, bold: true, serif: true, align: 'center' })
-  },
+/** In the middle of the sheet, or around `x`. */
+export function guideLockedBody(ui: UI, c: Context, why: string, x?: number): void {
+  const { body } = ui.guideBox()
+  const [cx, cy] = [x ?? body.x + body.w / 2, body.y + body.h / 2]
+  ui.guidePadlock(c, cx, cy - 34, PAPER.sub)
+  const sentence = t(`Раздел откроется ${why}.`, `This section opens ${inLang(why)}.`)
+  const w = 2 * (body.x + body.w - 16 - cx)
+  writeLines(ui, sentence, { x: cx, y: cy - 8, w, step: 17 }, { size: 13, bold: true, serif: true, align: 'center' })
+}
 
-  openGuideRules(tab: number): void {
-    const { label, rules } = GUIDE_SECTIONS[tab]
-    const [x, w] = [RULES.x + 20, RULES.w - 40]
-    const paragraph = (text: string, y: number): number =>
-      writeLines(this, text, { x, y, w, step: 14 }, { size: 11, col: C.cream })
-    this.push({
-      name: 'guide rules',
-      still: true,
-      draw: (c) => {
-        veil(this, 0.55)
-        this.win(RULES.x, RULES.y, RULES.w, RULES.h, { title: 'Правила', alpha: 1 })
-        const y = GUIDE_RULES.intro.reduce((top, text) => paragraph(text, top) + 6, RULES.y + 20)
-        write(this, GUIDE_RULES.sign, x + w, y, { size: 11, align: 'right', col: C.sub })
-        rect(c, C.brass, x, y + 22, w, 1)
-        this.text(label, x, y + 32, { size: 13, bold: true, serif: true, col: C.gold })
-        paragraph(rules, y + 52)
-        this.hints([['Enter', 'Закрыть']], W / 2, RULES.y + RULES.h + 6, { align: 'center' })
-        this.hit(this.left, 0, this.vw, HGT, () => this.pop())
-      },
-      key: (key) => {
-        if (key === 'ok' || key === 'back') this.pop()
-      },
-    })
-  },
-})
-
-type GuideFrame = typeof frame
-declare module '../../../shell/ui.ts' {
-  interface UI extends GuideFrame {}
+export function openGuideRules(ui: UI, tab: number): void {
+  const { label, rules } = GUIDE_SECTIONS[tab]
+  const [x, w] = [RULES.x + 20, RULES.w - 40]
+  const paragraph = (text: string, y: number): number => writeLines(ui, text, { x, y, w, step: 14 }, { size: 11, col: C.cream })
+  ui.push({
+    name: 'guide rules',
+    still: true,
+    draw: (c) => {
+      veil(ui, 0.55)
+      ui.win(RULES.x, RULES.y, RULES.w, RULES.h, { title: 'Правила', alpha: 1 })
+      const y = GUIDE_RULES.intro.reduce((top, text) => paragraph(text, top) + 6, RULES.y + 20)
+      write(ui, GUIDE_RULES.sign, x + w, y, { size: 11, align: 'right', col: C.sub })
+      rect(c, C.brass, x, y + 22, w, 1)
+      ui.text(label, x, y + 32, { size: 13, bold: true, serif: true, col: C.gold })
+      paragraph(rules, y + 52)
+      ui.hints([['Enter', 'Закрыть']], W / 2, RULES.y + RULES.h + 6, { align: 'center' })
+      ui.hit(ui.left, 0, ui.vw, HGT, () => ui.pop())
+    },
+    key: (key) => {
+      if (key === 'ok' || key === 'back') ui.pop()
+    },
+  })
 }

@@ -14,10 +14,13 @@ import { TRACE_ECHO_LIMIT } from '../../../world/growth/trace-tables.ts'
 import type { GuideIndexRow } from '../../../world/guide/sources.ts'
 import { outOf } from '../../relics/domains/kinds.ts'
 import { heroName } from '../../roster/hero/view.ts'
+import { guideLock, guideLockedBody } from './frame.ts'
 import { goButton, lootCell, outline, PAPER, slip, staminaCost, titleBar, write, writeLines } from './paper.ts'
 import { type GuideScreen, select, showCategory } from './screen.ts'
 import { sectionAt } from './sections.ts'
 import { GUIDE_INDEX, type GuideCategory } from './tables.ts'
+import { guideCouponsFor, guideQuick, guideView } from './travel.ts'
+import { guideBust } from './widgets.ts'
 
 const ROW_STEP = 56
 const REFUSAL = '#a05a3a'
@@ -69,8 +72,8 @@ function drawRows(ui: UI, c: Context, scr: GuideScreen, x: number, w: number): v
   const rows = scr.pages.rows()
   titleBar(ui, category.label, x, panel, w)
   if (!rows.length) {
-    const why = category.section && ui.guideLock(sectionAt(category.section))
-    if (why) ui.guideLockedBody(c, why, x + w / 2)
+    const why = category.section && guideLock(ui, sectionAt(category.section))
+    if (why) guideLockedBody(ui, c, why, x + w / 2)
     return
   }
   scr.row = clamp(scr.row, 0, rows.length - 1)
@@ -83,7 +86,7 @@ function drawRows(ui: UI, c: Context, scr: GuideScreen, x: number, w: number): v
       select(ui, scr, 'row', top + j)
       scr.focus = 'rows'
     })
-    ui.guideIndexRow(c, category, row, x, rowY, barred ? w - 14 : w, scr.focus === 'rows' && top + j === scr.row)
+    guideIndexRow(ui, c, category, row, x, rowY, barred ? w - 14 : w, scr.focus === 'rows' && top + j === scr.row)
   })
   if (barred) ui.scrollBar(x + w - SCROLL_W, y, h, scr.isc, rows.length, vis)
   ui.wheelZone(x, y, w, h, (step) => {
@@ -117,8 +120,8 @@ function listKey(ui: UI, scr: GuideScreen, key: Key | undefined): boolean {
 function rowKey(ui: UI, scr: GuideScreen, key: Key | undefined, code: string): boolean {
   const rows = scr.pages.rows()
   const row = rows[scr.row]
-  if (code === 'KeyF') ui.guideQuick(row)
-  else if (code === 'KeyL') ui.guideView(row)
+  if (code === 'KeyF') guideQuick(ui, row)
+  else if (code === 'KeyL') guideView(ui, row)
   else if (key === 'left' || key === 'back') {
     scr.focus = 'list'
     ui.sfx('cancel')
@@ -127,6 +130,54 @@ function rowKey(ui: UI, scr: GuideScreen, key: Key | undefined, code: string): b
   else if (key === 'ok') ui.guideEnter(row)
   else return false
   return true
+}
+
+function guideIndexRow(
+  ui: UI,
+  c: Context,
+  category: GuideCategory,
+  row: GuideIndexRow,
+  x: number,
+  y: number,
+  w: number,
+  on: boolean,
+): void {
+  const box = { x, y, w, h: ui.guideBox().idx.rh }
+  slip(c, box, on ? PAPER.bright : PAPER.card, row.open ? category.col : PAPER.bar)
+  for (const [i, { id, set }] of dropsOf(ui, row).slice(0, 2).entries()) {
+    lootCell(c, id, ITEMS[id]?.rar ?? 4, x + 10 + 30 * i, y + 8, 28, set)
+  }
+  if (row.kind === 'calyx') {
+    magnifier(c, x + 34, y + 34)
+    ui.hit(x + 6, y + 4, 62, 42, () => guideView(ui, row))
+  }
+
+  const coupons = guideCouponsFor(ui, row)
+  const target = row.forTarget ? ui.game!.guideTarget() : undefined
+  const room = w - 76 - (coupons ? 112 : 88)
+  const nameRoom = w - 76 - (target ? 110 : 82)
+  const size = ui.measure(row.name, 12, true) > nameRoom ? 10 : 12
+  write(ui, row.name, x + 76, y + 18 - size, { size, bold: true, col: row.open ? PAPER.ink : PAPER.dull }, nameRoom)
+  const first = row.open ? ui.guideFirst(row) : undefined
+  const why = row.open ? '' : (row.why ?? '')
+  // A long reason needs the whole row.
+  const long = ui.wrap(why, WHY_W, 9).length > 2
+  if (!long) {
+    const place = first ? t(`Сначала: ${first}`, `First: ${first}`) : row.place
+    write(ui, place, x + 76, y + 22, { size: 10, col: first ? REFUSAL : PAPER.sub }, room)
+    write(ui, noteOf(ui, row), x + 76, y + 36, { size: 9, col: PAPER.sub }, room)
+  }
+
+  staminaCost(ui, row.cost, x + w - 78, y + 5, 14, 11)
+  if (target) guideBust(ui, c, target, x + w - 106, y + 2, 20)
+  if (coupons) ui.guideCoupon(c, x + w - 97, y + 34, 11, on, coupons.enough, () => guideQuick(ui, row))
+  if (row.open)
+    goButton(ui, { x: x + w - 80, y: y + 24, w: 72, h: 20 }, '▶ Войти', { on, open: !first }, () => ui.guideEnter(row))
+  else {
+    const room = long ? w - 80 : WHY_W
+    writeLines(ui, why, { x: x + w - 4 - room, y: y + 24, w: room, step: 11, most: 2 }, { size: 9, col: REFUSAL })
+  }
+  if (on) outline(c, box)
 }
 
 const places = extend(UI, {
@@ -144,45 +195,6 @@ const places = extend(UI, {
     if (scr.focus === 'pick') return pickKey(this, scr, key)
     if (GUIDE_INDEX[scr.cat].id === 'target' && this.guideTargetKey(scr, key, code)) return true
     return scr.focus === 'rows' ? rowKey(this, scr, key, code) : listKey(this, scr, key)
-  },
-
-  guideIndexRow(c: Context, category: GuideCategory, row: GuideIndexRow, x: number, y: number, w: number, on: boolean): void {
-    const box = { x, y, w, h: this.guideBox().idx.rh }
-    slip(c, box, on ? PAPER.bright : PAPER.card, row.open ? category.col : PAPER.bar)
-    for (const [i, { id, set }] of dropsOf(this, row).slice(0, 2).entries()) {
-      lootCell(c, id, ITEMS[id]?.rar ?? 4, x + 10 + 30 * i, y + 8, 28, set)
-    }
-    if (row.kind === 'calyx') {
-      magnifier(c, x + 34, y + 34)
-      this.hit(x + 6, y + 4, 62, 42, () => this.guideView(row))
-    }
-
-    const coupons = this.guideCouponsFor(row)
-    const target = row.forTarget ? this.game!.guideTarget() : undefined
-    const room = w - 76 - (coupons ? 112 : 88)
-    const nameRoom = w - 76 - (target ? 110 : 82)
-    const size = this.measure(row.name, 12, true) > nameRoom ? 10 : 12
-    write(this, row.name, x + 76, y + 18 - size, { size, bold: true, col: row.open ? PAPER.ink : PAPER.dull }, nameRoom)
-    const first = row.open ? this.guideFirst(row) : undefined
-    const why = row.open ? '' : (row.why ?? '')
-    // A long reason needs the whole row.
-    const long = this.wrap(why, WHY_W, 9).length > 2
-    if (!long) {
-      const place = first ? t(`Сначала: ${first}`, `First: ${first}`) : row.place
-      write(this, place, x + 76, y + 22, { size: 10, col: first ? REFUSAL : PAPER.sub }, room)
-      write(this, noteOf(this, row), x + 76, y + 36, { size: 9, col: PAPER.sub }, room)
-    }
-
-    staminaCost(this, row.cost, x + w - 78, y + 5, 14, 11)
-    if (target) this.guideBust(c, target, x + w - 106, y + 2, 20)
-    if (coupons) this.guideCoupon(c, x + w - 97, y + 34, 11, on, coupons.enough, () => this.guideQuick(row))
-    if (row.open)
-      goButton(this, { x: x + w - 80, y: y + 24, w: 72, h: 20 }, '▶ Войти', { on, open: !first }, () => this.guideEnter(row))
-    else {
-      const room = long ? w - 80 : WHY_W
-      writeLines(this, why, { x: x + w - 4 - room, y: y + 24, w: room, step: 11, most: 2 }, { size: 9, col: REFUSAL })
-    }
-    if (on) outline(c, box)
   },
 })
 

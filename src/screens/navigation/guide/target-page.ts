@@ -18,6 +18,7 @@ import { openCharScreen } from '../../roster/hero/record.ts'
 import { heroName } from '../../roster/hero/view.ts'
 import { type Box, goButton, lootCell, outline, PAPER, slip, staminaCost, titleBar, write, writeLines } from './paper.ts'
 import { type GuideScreen, type NeedItem, type SetItem, select, type TargetItem, type TargetItems } from './screen.ts'
+import { guideCouponsFor, guideQuick } from './travel.ts'
 
 const NEEDS = { y: 126, h: 36, step: 40, vis: 4 }
 const STRIP = { y: 288, h: 26 }
@@ -46,11 +47,11 @@ function drawNeed(ui: UI, c: Context, need: NeedItem, { x, y, w }: Box, on: bool
   write(ui, count, x + 44, y + 4, { size: 11, bold: true, col: SHORT })
   const nameX = x + 50 + ui.measure(count, 11, true)
   write(ui, name, nameX, y + 5, { size: 10, bold: true }, Math.round(x + w - (row ? 104 : 8) - nameX))
-  const coupons = ui.guideCouponsFor(row)
+  const coupons = guideCouponsFor(ui, row)
   write(ui, src, x + 44, y + 21, { size: 9, col: PAPER.sub }, w - (coupons || need.supply ? 142 : row ? 120 : 52))
   if (row) staminaCost(ui, row.cost, x + w - 100, y + 3, 12, 10)
-  if (coupons) ui.guideCoupon(c, x + w - 84, y + 25, 9, on, coupons.enough, () => ui.guideQuick(row))
-  ui.guideGoButton(c, x + w - 6, y + 15, need, on)
+  if (coupons) ui.guideCoupon(c, x + w - 84, y + 25, 9, on, coupons.enough, () => guideQuick(ui, row))
+  guideGoButton(ui, c, x + w - 6, y + 15, need, on)
 }
 
 function drawNeeds(ui: UI, c: Context, scr: GuideScreen, needs: readonly NeedItem[], x: number, w: number): void {
@@ -88,7 +89,7 @@ function drawScore(ui: UI, c: Context, key: string, { grade, useful }: RelicScor
   write(ui, grade, x + 108, y + 7, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
   write(ui, `${t('Полезных доп. хар.', 'Useful sub-stats')}: ${useful}`, x + 124, y + 9, { size: 9, col: PAPER.faded })
   const look = { size: 11, disabled: !ui.game!.guideOwned(key) }
-  ui.button(x + w - 71, y + 3, 68, 20, t('Надеты', 'Worn'), () => ui.guideOpenChar(key, 'relics'), look)
+  ui.button(x + w - 71, y + 3, 68, 20, t('Надеты', 'Worn'), () => guideOpenChar(ui, key, 'relics'), look)
 }
 
 function drawSets(ui: UI, c: Context, scr: GuideScreen, { needs, sets }: TargetItems, x: number, w: number): void {
@@ -101,7 +102,7 @@ function drawSets(ui: UI, c: Context, scr: GuideScreen, { needs, sets }: TargetI
     write(ui, name, x + 44, y + 5, { size: 10, bold: true }, w - 150)
     write(ui, item.row ? rowSource(item.row) : 'Синтез, вкладка «Реликвии»', x + 44, y + 20, { size: 9, col: PAPER.sub }, w - 120)
     if (item.row) staminaCost(ui, item.row.cost, x + w - 100, y + 3, 12, 10)
-    ui.guideGoButton(c, x + w - 6, y + 14, item, on)
+    guideGoButton(ui, c, x + w - 6, y + 14, item, on)
   })
 }
 
@@ -124,11 +125,47 @@ function itemKey(ui: UI, scr: GuideScreen, all: readonly TargetItem[], key: Key 
     scr.focus = 'list'
     ui.sfx('cancel')
   } else if (key === 'up' || key === 'down') select(ui, scr, 'trow', clamp(scr.trow + (key === 'up' ? -1 : 1), 0, all.length - 1))
-  else if (key === 'ok') ui.guideItemGo(item)
+  else if (key === 'ok') guideItemGo(ui, item)
   else if (code !== 'KeyF') return false
-  else if (item.row) ui.guideQuick(item.row)
+  else if (item.row) guideQuick(ui, item.row)
   else refuse(ui)
   return true
+}
+
+function guideItemQuick(ui: UI, item: TargetItem): boolean {
+  return item.type === 'need' && !!guideCouponsFor(ui, item.row)?.enough
+}
+
+function guideGoButton(ui: UI, _c: Context, right: number, y: number, item: TargetItem, on: boolean): void {
+  const { row } = item
+  if (!row && !(item.type === 'need' && item.supply)) return
+  const quick = guideItemQuick(ui, item)
+  const label = !row ? '▶ Снабжение' : quick ? '▶ Быстро' : '▶ Войти'
+  const w = row ? 64 : 86
+  const open = !row || (row.open && (quick || !ui.guideFirst(row)))
+  goButton(ui, { x: right - w, y, w, h: 18 }, label, { on, open }, () => guideItemGo(ui, item))
+}
+
+function guideItemGo(ui: UI, item: TargetItem): void {
+  if (guideItemQuick(ui, item)) guideQuick(ui, item.row)
+  else if (item.row) ui.guideEnter(item.row)
+  else if (item.type === 'set') refuse(ui, 'Этот набор пока негде добыть. Его можно создать в Синтезе.')
+  else if (!item.supply) refuse(ui, 'Этот материал остаётся после врагов в мире.')
+  else ui.openSupply()
+}
+
+function guideRecToggle(ui: UI): void {
+  const on = !ui.game!.guideRecOnly()
+  ui.game!.setGuideRecOnly(on)
+  ui.sfx('select')
+  ui.toast(on ? 'Считаются только Навык, Ультимейт, Талант и бонусные способности.' : 'Считаются все Следы.')
+}
+
+export function guideOpenChar(ui: UI, key: string, section: keyof typeof CHAR_SECTION): void {
+  if (!ui.game!.guideOwned(key)) return refuse(ui, 'Этого героя ещё нет в экипаже.')
+  ui.openChars(key)
+  const opened = openCharScreen(ui)
+  if (opened) opened.sec = CHAR_SECTION[section]
 }
 
 const page = extend(UI, {
@@ -152,11 +189,11 @@ const page = extend(UI, {
     const stands = owned ? `, ${t('ур.', 'Lv.')} ${game.state.roster[key].lvl}` : ` · ${t('Прыжок', 'Warp')}`
     titleBar(this, `${t('Развитие', 'Building')}: ${heroName(game, key)}${stands}`, x, y, w, w - 96)
     const look = { icon: 'traces', size: 11, disabled: !owned }
-    this.button(x + w - 80, y + 2, 78, 20, 'Следы', () => this.guideOpenChar(key, 'traces'), look)
+    this.button(x + w - 80, y + 2, 78, 20, 'Следы', () => guideOpenChar(this, key, 'traces'), look)
 
     heading(this, 'Требуемые материалы', 'Только рекомендуемые Следы', x, 110, w - 38)
     this.domainToggle(c, x + w - 34, 107, game.guideRecOnly())
-    this.hit(x + w - 170, 106, 170, 18, () => this.guideRecToggle())
+    this.hit(x + w - 170, 106, 170, 18, () => guideRecToggle(this))
 
     if (items.needs.length) drawNeeds(this, c, scr, items.needs, x, w)
     else drawReached(this, c, scr, key, x, w)
@@ -171,50 +208,14 @@ const page = extend(UI, {
     else if (!target) {
       if (key === 'ok' || (inward && scr.focus === 'rows')) this.openGuideTargetPick(scr)
       return inward
-    } else if (code === 'KeyR') this.guideRecToggle()
-    else if (code === 'KeyG' || code === 'KeyV') this.guideOpenChar(target.key, code === 'KeyG' ? 'traces' : 'relics')
+    } else if (code === 'KeyR') guideRecToggle(this)
+    else if (code === 'KeyG' || code === 'KeyV') guideOpenChar(this, target.key, code === 'KeyG' ? 'traces' : 'relics')
     else if (scr.focus === 'rows') return itemKey(this, scr, target.items.all, key, code)
     else if (inward) {
       Object.assign(scr, { focus: 'rows', trow: 0, tsc: { top: 0 } })
       this.sfx('select')
     } else return false
     return true
-  },
-
-  guideItemQuick(item: TargetItem): boolean {
-    return item.type === 'need' && !!this.guideCouponsFor(item.row)?.enough
-  },
-
-  guideGoButton(_c: Context, right: number, y: number, item: TargetItem, on: boolean): void {
-    const { row } = item
-    if (!row && !(item.type === 'need' && item.supply)) return
-    const quick = this.guideItemQuick(item)
-    const label = !row ? '▶ Снабжение' : quick ? '▶ Быстро' : '▶ Войти'
-    const w = row ? 64 : 86
-    const open = !row || (row.open && (quick || !this.guideFirst(row)))
-    goButton(this, { x: right - w, y, w, h: 18 }, label, { on, open }, () => this.guideItemGo(item))
-  },
-
-  guideItemGo(item: TargetItem): void {
-    if (this.guideItemQuick(item)) this.guideQuick(item.row)
-    else if (item.row) this.guideEnter(item.row)
-    else if (item.type === 'set') refuse(this, 'Этот набор пока негде добыть. Его можно создать в Синтезе.')
-    else if (!item.supply) refuse(this, 'Этот материал остаётся после врагов в мире.')
-    else this.openSupply()
-  },
-
-  guideRecToggle(): void {
-    const on = !this.game!.guideRecOnly()
-    this.game!.setGuideRecOnly(on)
-    this.sfx('select')
-    this.toast(on ? 'Считаются только Навык, Ультимейт, Талант и бонусные способности.' : 'Считаются все Следы.')
-  },
-
-  guideOpenChar(key: string, section: keyof typeof CHAR_SECTION): void {
-    if (!this.game!.guideOwned(key)) return refuse(this, 'Этого героя ещё нет в экипаже.')
-    this.openChars(key)
-    const opened = openCharScreen(this)
-    if (opened) opened.sec = CHAR_SECTION[section]
   },
 })
 

@@ -13,6 +13,7 @@ import { heroName } from '../../roster/hero/view.ts'
 import { dashed, outline, PAPER, slip, veil, write } from './paper.ts'
 import type { GuideScreen } from './screen.ts'
 import { GUIDE_INDEX } from './tables.ts'
+import { guideBust } from './widgets.ts'
 
 const WINDOW = { x: 88, y: 64, w: 464, h: 356 }
 const GRID = { x: 104, y: 92, w: 72, h: 74, cols: 6, rows: 4 }
@@ -70,7 +71,7 @@ const pick = extend(UI, {
     const blinks = target?.items.needs.length === 0 && Math.sin(5 * this.t) > 0
     slip(c, box, on ? PAPER.dark : blinks ? BLINK : PAPER.card, PAPER.bar, 0)
     this.frameLine(x, y, w, h, on ? C.brassHi : C.brassDk)
-    if (target) this.guideBust(c, target.key, x + 6, y + 2, 24)
+    if (target) guideBust(this, c, target.key, x + 6, y + 2, 24)
     else dashed(c, PAPER.dull, () => c.arc(x + 18, y + h / 2, 11, 0, 2 * Math.PI))
     const col = on ? C.gold : PAPER.ink
     write(this, target ? 'Сменить цель развития' : 'Выбрать цель развития', x + 38, y + 8, { bold: true, col })

@@ -15,6 +15,33 @@ function openAtSite(ui: UI, { kind, id }: GuideRow): void {
 
 const firsts = new WeakMap<UI, () => Map<string, string | undefined>>()
 
+/** Back to the field at once. A scene that waited for one of the screens goes on. */
+export function guideLeave(ui: UI): void {
+  for (const screen of ui.screens) ui.drop(screen)
+  if (ui.game?.pending?.type === 'ui') ui.finishPending()
+}
+
+export function guideQuick(ui: UI, row: GuideRow | undefined): void {
+  const game = ui.game!
+  if (row?.kind !== 'calyx' || !game.domainCoupons(row.id)) return refuse(ui, 'Здесь Топливные купоны не принимают.')
+  if (!row.open) return refuse(ui, row.why ?? undefined)
+  ui.openQuickFarm(row.id, Math.max(0, game.tiersOpen().lastIndexOf(true)))
+}
+
+/** A domain's own screen, whose start button makes the journey. */
+export function guideView(ui: UI, row: GuideRow | undefined): void {
+  if (row?.kind !== 'calyx') return refuse(ui)
+  ui.sfx('select')
+  ui.openDomain(row.id, stay, { enter: () => ui.guideEnter(row) })
+}
+
+/** Whether the coupons held pay for a run; nothing where the row takes none now. */
+export function guideCouponsFor(ui: UI, row: GuideRow | undefined): { enough: boolean } | undefined {
+  const game = ui.game!
+  const price = row?.kind === 'calyx' && row.open ? game.domainCoupons(row.id) : 0
+  return price ? { enough: (game.state.inv.items.fuelv ?? 0) >= price } : undefined
+}
+
 const travel = extend(UI, {
   /** The place to which the hero has to walk once, before the guide leads to a row's site. */
   guideFirst({ kind, id }: Pick<GuideRow, 'kind' | 'id'>): string | undefined {
@@ -29,12 +56,6 @@ const travel = extend(UI, {
     return known.get(key)
   },
 
-  /** Back to the field at once. A scene that waited for one of the screens goes on. */
-  guideLeave(): void {
-    for (const screen of this.screens) this.drop(screen)
-    if (this.game?.pending?.type === 'ui') this.finishPending()
-  },
-
   guideEnter(row: GuideRow): void {
     const game = this.game!
     if (!row.open) return refuse(this, row.why ?? undefined)
@@ -42,31 +63,10 @@ const travel = extend(UI, {
     if (game.fighting()) return refuse(this, 'Сначала закончите бой')
     const hop = game.guideHop(game.guideSite(row.kind, row.id))
     if (!hop.ok) return refuse(this, hop.why)
-    if (hop.here) this.guideLeave()
+    if (hop.here) guideLeave(this)
     else if (this.canSaveHere()) this.navTravel(hop.dest)
     else return refuse(this, 'Телепорт работает у якоря пространства или в безопасной зоне.')
     openAtSite(this, row)
-  },
-
-  guideQuick(row: GuideRow | undefined): void {
-    const game = this.game!
-    if (row?.kind !== 'calyx' || !game.domainCoupons(row.id)) return refuse(this, 'Здесь Топливные купоны не принимают.')
-    if (!row.open) return refuse(this, row.why ?? undefined)
-    this.openQuickFarm(row.id, Math.max(0, game.tiersOpen().lastIndexOf(true)))
-  },
-
-  /** A domain's own screen, whose start button makes the journey. */
-  guideView(row: GuideRow | undefined): void {
-    if (row?.kind !== 'calyx') return refuse(this)
-    this.sfx('select')
-    this.openDomain(row.id, stay, { enter: () => this.guideEnter(row) })
-  },
-
-  /** Whether the coupons held pay for a run; nothing where the row takes none now. */
-  guideCouponsFor(row: GuideRow | undefined): { enough: boolean } | undefined {
-    const game = this.game!
-    const price = row?.kind === 'calyx' && row.open ? game.domainCoupons(row.id) : 0
-    return price ? { enough: (game.state.inv.items.fuelv ?? 0) >= price } : undefined
   },
 })
 

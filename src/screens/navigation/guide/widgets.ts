@@ -13,6 +13,50 @@ import { type Box, type GuideLayout, guideLayout, outline, PAPER, write } from '
 
 const BUST_GROUND = '#4a3a26'
 
+/** A hero's face in a medallion of diameter `d`, whose box begins at (x, y). */
+export function guideBust(ui: UI, c: Context, key: string, x: number, y: number, d: number): void {
+  const game = ui.game!
+  const r = d / 2
+  ell(c, PAPER.rim, x + r, y + r, r + 1, r + 1)
+  ell(c, BUST_GROUND, x + r, y + r, r, r)
+  c.save()
+  oval(c, x + r, y + r, r, r)
+  c.clip()
+  crisp(c, () => c.drawImage(bustCanvas(lookOf(game.kitOf(key), game), 64), x - 0.15 * d, y - 0.05 * d, 1.3 * d, 1.3 * d))
+  c.restore()
+  ring(c, C.brass, 1, x + r, y + r, r)
+}
+
+function guideGoBig(
+  ui: UI,
+  c: Context,
+  x: number,
+  y: number,
+  w: number,
+  label: string,
+  fn: () => void,
+  on = false,
+  closed = false,
+): void {
+  const h = 26
+  const [top, bottom] = closed ? [PAPER.dull, PAPER.sub] : on ? [PAPER.bright, PAPER.light] : [PAPER.card, PAPER.faded]
+  vgrad(
+    c,
+    y,
+    y + h,
+    [
+      [0, top],
+      [1, bottom],
+    ],
+    x,
+    w,
+  )
+  outline(c, { x, y, w, h }, PAPER.rim, 1, 0.5)
+  for (const end of [x + 12, x + w - 12]) ui.diamond(end, y + h / 2, 3, C.brass, C.brassDk)
+  write(ui, label, x + w / 2, y + 7, { bold: true, align: 'center' })
+  ui.hit(x, y, w, h, fn)
+}
+
 const widgets = extend(UI, {
   guideBox(): GuideLayout {
     return guideLayout(this)
@@ -27,20 +71,6 @@ const widgets = extend(UI, {
     Gfx.itemIcon(c, 'fuelv', x - r + 3, y - r + 3, 2 * r - 6)
     c.restore()
     this.hit(x - r, y - r, 2 * r, 2 * r, fn)
-  },
-
-  /** A hero's face in a medallion of diameter `d`, whose box begins at (x, y). */
-  guideBust(c: Context, key: string, x: number, y: number, d: number): void {
-    const game = this.game!
-    const r = d / 2
-    ell(c, PAPER.rim, x + r, y + r, r + 1, r + 1)
-    ell(c, BUST_GROUND, x + r, y + r, r, r)
-    c.save()
-    oval(c, x + r, y + r, r, r)
-    c.clip()
-    crisp(c, () => c.drawImage(bustCanvas(lookOf(game.kitOf(key), game), 64), x - 0.15 * d, y - 0.05 * d, 1.3 * d, 1.3 * d))
-    c.restore()
-    ring(c, C.brass, 1, x + r, y + r, r)
   },
 
   /** Cross hairs around (x, y). */
@@ -99,27 +129,7 @@ const widgets = extend(UI, {
       col: C.gold,
     })
     const text = first ? t(`Сначала дойдите: ${first}`, `Reach first: ${first}`) : label
-    this.guideGoBig(c, x + 60, y + h - 40, w - 80, text, () => this.guideEnter(row), false, !!first)
-  },
-
-  guideGoBig(c: Context, x: number, y: number, w: number, label: string, fn: () => void, on = false, closed = false): void {
-    const h = 26
-    const [top, bottom] = closed ? [PAPER.dull, PAPER.sub] : on ? [PAPER.bright, PAPER.light] : [PAPER.card, PAPER.faded]
-    vgrad(
-      c,
-      y,
-      y + h,
-      [
-        [0, top],
-        [1, bottom],
-      ],
-      x,
-      w,
-    )
-    outline(c, { x, y, w, h }, PAPER.rim, 1, 0.5)
-    for (const end of [x + 12, x + w - 12]) this.diamond(end, y + h / 2, 3, C.brass, C.brassDk)
-    write(this, label, x + w / 2, y + 7, { bold: true, align: 'center' })
-    this.hit(x, y, w, h, fn)
+    guideGoBig(this, c, x + 60, y + h - 40, w - 80, text, () => this.guideEnter(row), false, !!first)
   },
 })
 

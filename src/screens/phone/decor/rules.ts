@@ -25,18 +25,18 @@ MAIL.push({
   ],
 })
 
+export function ownsSkin(game: Game, id: string): boolean {
+  return id === PLAIN || (Object.hasOwn(PHONE_SKINS, id) && !!game.state.phoneSkins?.includes(id))
+}
+
 const skins = extend(Game, {
   phoneSkinId(): string {
     const { phoneSkin = PLAIN } = this.state
-    return this.ownsSkin(phoneSkin) ? phoneSkin : PLAIN
-  },
-
-  ownsSkin(id: string): boolean {
-    return id === PLAIN || (Object.hasOwn(PHONE_SKINS, id) && !!this.state.phoneSkins?.includes(id))
+    return ownsSkin(this, phoneSkin) ? phoneSkin : PLAIN
   },
 
   setPhoneSkin(id: string): boolean {
-    if (!this.ownsSkin(id)) return false
+    if (!ownsSkin(this, id)) return false
     this.state.phoneSkin = id
     return true
   },

@@ -1,5 +1,4 @@
 // The decor screen: the phone's skins in a grid, the phone as it would look, and what is known of the chosen one.
-
 import type { Context } from '../../../art/canvas.ts'
 import { lockIcon } from '../../../art/icons/badges.ts'
 import { RARITY } from '../../../art/icons/rarity.ts'
@@ -19,6 +18,7 @@ import type { Game } from '../../../world/game.ts'
 import { gridStep } from '../../growth/cones/grid.ts'
 import { clickCell } from '../../roster/inventory/actions.ts'
 import { collectedText, galleryPage } from '../gallery-page.ts'
+import { ownsSkin } from './rules.ts'
 
 const COLUMNS = 3
 const NARROW = { x: 12, y: 56, w: 68, h: 96, gapX: 4, gapY: 6, phone: { x: 232, y: 40, scale: 0.8 } }
@@ -53,7 +53,7 @@ class Decor implements Screen {
 
   private chosen() {
     const id = this.ids[this.sel]
-    return { id, skin: PHONE_SKINS[id], owned: this.game.ownsSkin(id), used: this.game.phoneSkinId() === id }
+    return { id, skin: PHONE_SKINS[id], owned: ownsSkin(this.game, id), used: this.game.phoneSkinId() === id }
   }
 
   private act(): void {
@@ -78,7 +78,7 @@ class Decor implements Screen {
     const { ui, ids } = this
     const wide = ui.wide()
     const { x, y, w, h, gapX, gapY, phone } = wide ? WIDE : NARROW
-    const owned = ids.filter((id) => this.game.ownsSkin(id)).length
+    const owned = ids.filter((id) => ownsSkin(this.game, id)).length
     galleryPage(ui, c, 'Украшения для смартфона', wide ? collectedText(owned, ids.length) : '', hints())
     if (wide) ui.win(ui.left + 12, 40, 276, 398, { title: 'Обои для смартфона' })
     else ui.text('Обои для смартфона', 16, 36, { size: 11, col: C.sub })
@@ -101,7 +101,7 @@ class Decor implements Screen {
     const lit = i === this.sel
     if (lit) rect(c, C.brassHi, x - 2, y - 2, w + 4, h + 4)
     ui.phoneThumb(c, id, x, y, w, h)
-    if (!game.ownsSkin(id)) {
+    if (!ownsSkin(game, id)) {
       rect(c, 'rgba(4,6,20,0.6)', x, y, w, h)
       lockIcon(c, x + w / 2 - 4, y + h / 2 - 13)
     }

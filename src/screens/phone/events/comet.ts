@@ -1,5 +1,4 @@
 // The comet's page: seven gift cards under a night sky.
-
 import { type Context, clipped } from '../../../art/canvas.ts'
 import { RARITY } from '../../../art/icons/rarity.ts'
 import { glow, poly, rect, vgrad } from '../../../art/shapes.ts'
@@ -113,6 +112,43 @@ function roundText(game: Game): string {
   return `${t('Следующий подарок через ', 'The next gift in ')}${until(game.cometOpensAt(open))}.`
 }
 
+function cometCard(ui: UI, c: Context, scr: EventsScreen, i: number, { x, y, w, h }: Box): void {
+  const { game } = scr
+  const claimed = game.state.comet.got[i]
+  const [ready, selected, large] = [!claimed && i < game.cometOpen(), scr.pick === i, i === LARGE]
+  const look = ready ? READY : WAITING
+  const grid = ui.wide() ? GRID.wide : GRID.narrow
+  const [middle, cell, foot] = [x + w / 2, large ? grid.largeCell : grid.cell, y + h - 28]
+  const cellY = large ? y + 68 : y + 24
+  rect(c, '#000', x - 1, y - 1, w + 2, h + 2)
+  vgrad(
+    c,
+    y,
+    y + h,
+    [
+      [0, look.top],
+      [1, look.bottom],
+    ],
+    x,
+    w,
+  )
+  c.fillStyle = ui.dither() ?? 'transparent'
+  c.fillRect(x, y, w, h)
+  if (large || ready) clipped(c, { x, y, w, h }, () => glow(c, middle, cellY + cell / 2, cell, RARITY[5], ready ? 0.5 : 0.3))
+  rect(c, look.strip, x, y, w, 20)
+  ui.text(t('Час ', 'Hour ') + (i + 1), middle, y + 4, { bold: true, serif: true, align: 'center', col: look.hour })
+  ui.rewardCell(c, 'spass', COMET_GIFT[i], middle - cell / 2, cellY, cell)
+  ui.text('★★★★★', middle, cellY + cell + 3, { size: 8, align: 'center', col: RARITY[5] })
+  ui.hit(x, y, w, h - 30, () => scr.select(i))
+  if (claimed) {
+    rect(c, 'rgba(4, 6, 20, 0.55)', x, y, w, h)
+    ui.stamp(middle, foot + 9, 'Получено')
+  } else if (ready) ui.button(x + 6, foot, w - 12, 22, 'Получить', () => scr.claim(i), { size: 11, bold: true, active: selected })
+  else ui.text(waitText(game.cometOpensAt(i) - game.now()), middle, foot + 5, { size: 11, align: 'center', col: C.sub })
+  ui.frameLine(x, y, w, h, selected ? C.brassHi : look.border)
+  if (selected) ui.frameLine(x + 1, y + 1, w - 2, h - 2, C.brassHi)
+}
+
 const comet = extend(UI, {
   cometPage(c: Context, scr: EventsScreen): void {
     const { game } = scr
@@ -122,9 +158,9 @@ const comet = extend(UI, {
     game.cometTick()
     drawBand(this, c, { x: px + 4, y: py + 4, w: pw - 8, h: 94 }, wide)
     for (let i = 0; i < LARGE; i++) {
-      this.cometCard(c, scr, i, { x: left + (i % 3) * (w + gap), y: top + Math.floor(i / 3) * (CARD_H + ROW_GAP), w, h: CARD_H })
+      cometCard(this, c, scr, i, { x: left + (i % 3) * (w + gap), y: top + Math.floor(i / 3) * (CARD_H + ROW_GAP), w, h: CARD_H })
     }
-    this.cometCard(c, scr, LARGE, { x: px + large, y: top, w: pw - large - inset, h })
+    cometCard(this, c, scr, LARGE, { x: px + large, y: top, w: pw - large - inset, h })
     const [opened, y] = [cometOpenText(game), top + h + 9]
     this.text(opened, left, y, { bold: true, col: C.gold })
     this.text(roundText(game), left + this.measure(opened, 12, true) + 12, y + 1, {
@@ -134,44 +170,6 @@ const comet = extend(UI, {
     NOTES.forEach((note, i) => {
       this.text(this.clip(note, pw - 2 * inset, 10), left, y + 21 + 14 * i, { size: 10, col: C.sub })
     })
-  },
-
-  cometCard(c: Context, scr: EventsScreen, i: number, { x, y, w, h }: Box): void {
-    const { game } = scr
-    const claimed = game.state.comet.got[i]
-    const [ready, selected, large] = [!claimed && i < game.cometOpen(), scr.pick === i, i === LARGE]
-    const look = ready ? READY : WAITING
-    const grid = this.wide() ? GRID.wide : GRID.narrow
-    const [middle, cell, foot] = [x + w / 2, large ? grid.largeCell : grid.cell, y + h - 28]
-    const cellY = large ? y + 68 : y + 24
-    rect(c, '#000', x - 1, y - 1, w + 2, h + 2)
-    vgrad(
-      c,
-      y,
-      y + h,
-      [
-        [0, look.top],
-        [1, look.bottom],
-      ],
-      x,
-      w,
-    )
-    c.fillStyle = this.dither() ?? 'transparent'
-    c.fillRect(x, y, w, h)
-    if (large || ready) clipped(c, { x, y, w, h }, () => glow(c, middle, cellY + cell / 2, cell, RARITY[5], ready ? 0.5 : 0.3))
-    rect(c, look.strip, x, y, w, 20)
-    this.text(t('Час ', 'Hour ') + (i + 1), middle, y + 4, { bold: true, serif: true, align: 'center', col: look.hour })
-    this.rewardCell(c, 'spass', COMET_GIFT[i], middle - cell / 2, cellY, cell)
-    this.text('★★★★★', middle, cellY + cell + 3, { size: 8, align: 'center', col: RARITY[5] })
-    this.hit(x, y, w, h - 30, () => scr.select(i))
-    if (claimed) {
-      rect(c, 'rgba(4, 6, 20, 0.55)', x, y, w, h)
-      this.stamp(middle, foot + 9, 'Получено')
-    } else if (ready)
-      this.button(x + 6, foot, w - 12, 22, 'Получить', () => scr.claim(i), { size: 11, bold: true, active: selected })
-    else this.text(waitText(game.cometOpensAt(i) - game.now()), middle, foot + 5, { size: 11, align: 'center', col: C.sub })
-    this.frameLine(x, y, w, h, selected ? C.brassHi : look.border)
-    if (selected) this.frameLine(x + 1, y + 1, w - 2, h - 2, C.brassHi)
   },
 })
 

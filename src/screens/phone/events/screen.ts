@@ -1,5 +1,4 @@
 // The events screen: a column of tabs, and the page of the chosen event.
-
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rarityCell } from '../../../art/icons/rarity.ts'
@@ -118,13 +117,39 @@ class Events implements Screen, EventsScreen {
       pw - 8,
     )
     this.tabs.forEach((tab, i) => {
-      ui.eventTab(c, tab, i, i === this.tab, () => this.setTab(i))
+      eventTab(ui, c, tab, i, i === this.tab, () => this.setTab(i))
     })
     const page: (c: Context, scr: EventsScreen) => void = ui[this.ev().page]
     if (this.ev().still) page.call(ui, c, this)
     else moving(() => page.call(ui, c, this))
     ui.hints(hintsOf(this.ev()), lx, HGT - 18)
   }
+}
+
+function eventTab(ui: UI, c: Context, tab: EventTab, i: number, active: boolean, choose: () => void): void {
+  const { game } = ui
+  if (!game) return
+  const { lx: x, px, py, wide } = ui.eventBox()
+  const { from, to, strip, gap } = active ? ACTIVE : IDLE
+  const [y, w] = [py + 4 + 66 * i, px - gap - x]
+  const done = tab.done?.(game) ?? false
+  rect(c, '#000', x - 1, y - 1, w + 2, 60)
+  hgrad(c, x, x + w, y, y + 58, [
+    [0, from],
+    [1, to],
+  ])
+  rect(c, strip, x, y, 3, 58)
+  if (active) for (const edge of [y, y + 57]) rect(c, C.brass, x, edge, w, 1)
+  rarityCell(c, x + 10, y + 9, 40, 40, 5)
+  Gfx.itemIcon(c, tab.icon, x + 14, y + 12, 32)
+  const title = ui.wrap(tab.title, wide ? w - 74 : 90, 12, true).slice(0, 2)
+  title.forEach((line, row) => {
+    ui.text(line, x + 58, y + (title.length > 1 ? 7 : 14) + 14 * row, { bold: true, col: active ? C.gold : C.cream })
+  })
+  const sub = done ? (tab.doneSub?.(game) ?? 'Всё получено') : (tab.sub?.(game) ?? '')
+  ui.text(sub, x + 58, y + 39, { size: 10, col: done ? C.ok : C.sub })
+  if (!done && game.eventReady(tab.id)) ui.badge(x + w - 8, y + 8)
+  ui.hit(x, y, w, 58, choose)
 }
 
 const events = extend(UI, {
@@ -136,32 +161,6 @@ const events = extend(UI, {
   eventBox(): EventBox {
     const wide = this.wide()
     return { lx: this.left + 12, px: wide ? 112 : 188, py: 40, pw: wide ? 623 : 440, ph: 412, wide }
-  },
-
-  eventTab(c: Context, tab: EventTab, i: number, active: boolean, choose: () => void): void {
-    const { game } = this
-    if (!game) return
-    const { lx: x, px, py, wide } = this.eventBox()
-    const { from, to, strip, gap } = active ? ACTIVE : IDLE
-    const [y, w] = [py + 4 + 66 * i, px - gap - x]
-    const done = tab.done?.(game) ?? false
-    rect(c, '#000', x - 1, y - 1, w + 2, 60)
-    hgrad(c, x, x + w, y, y + 58, [
-      [0, from],
-      [1, to],
-    ])
-    rect(c, strip, x, y, 3, 58)
-    if (active) for (const edge of [y, y + 57]) rect(c, C.brass, x, edge, w, 1)
-    rarityCell(c, x + 10, y + 9, 40, 40, 5)
-    Gfx.itemIcon(c, tab.icon, x + 14, y + 12, 32)
-    const title = this.wrap(tab.title, wide ? w - 74 : 90, 12, true).slice(0, 2)
-    title.forEach((line, row) => {
-      this.text(line, x + 58, y + (title.length > 1 ? 7 : 14) + 14 * row, { bold: true, col: active ? C.gold : C.cream })
-    })
-    const sub = done ? (tab.doneSub?.(game) ?? 'Всё получено') : (tab.sub?.(game) ?? '')
-    this.text(sub, x + 58, y + 39, { size: 10, col: done ? C.ok : C.sub })
-    if (!done && game.eventReady(tab.id)) this.badge(x + w - 8, y + 8)
-    this.hit(x, y, w, 58, choose)
   },
 })
 

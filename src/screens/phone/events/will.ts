@@ -170,6 +170,24 @@ function drawProgress(ui: UI, c: Context, lvl: number, stations: readonly Statio
   ui.text(label, left + 8, y + 21, { size: 11, bold: true, col: C.gold })
 }
 
+/** 128 wide. */
+function willPager(ui: UI, _c: Context, scr: EventsScreen, x: number, y: number): void {
+  const page = willPageOf(scr)
+  ui.button(x, y, 24, 22, '◄', () => turnWillTo(scr, page - 1), { disabled: page === 0 })
+  ui.text(`${t('Стр. ', 'Page ')}${page + 1} / ${WILL_PAGES}`, x + 64, y + 5, {
+    size: 11,
+    bold: true,
+    align: 'center',
+    col: C.gold,
+  })
+  ui.button(x + 104, y, 24, 22, '►', () => turnWillTo(scr, page + 1), { disabled: page === WILL_PAGES - 1 })
+  for (let i = 0; i < WILL_PAGES; i++) {
+    const dot = x + 64 + 12 * (i - (WILL_PAGES - 1) / 2)
+    ui.diamond(dot, y + 30, 3.5, i === page ? C.brassHi : PALE_BLUE)
+    ui.hit(dot - 6, y + 22, 12, 16, () => turnWillTo(scr, i))
+  }
+}
+
 const will = extend(UI, {
   willPage(c: Context, scr: EventsScreen): void {
     const { game } = scr
@@ -185,27 +203,9 @@ const will = extend(UI, {
     drawTitle(this, c, px + 18, py + 12)
     const { text, col } = noteOf(game, page, stations)
     this.text(this.clip(text, pw - 28, layout.note), px + 18, py + 87, { size: layout.note, col })
-    this.willPager(c, scr, px + pw - 142, py + 16)
+    willPager(this, c, scr, px + pw - 142, py + 16)
     for (const station of stations) drawStation(this, c, scr, station, railY)
     drawProgress(this, c, level, stations, { x: px + 18, y: railY, w: pw - 36 })
-  },
-
-  /** 128 wide. */
-  willPager(_c: Context, scr: EventsScreen, x: number, y: number): void {
-    const page = willPageOf(scr)
-    this.button(x, y, 24, 22, '◄', () => turnWillTo(scr, page - 1), { disabled: page === 0 })
-    this.text(`${t('Стр. ', 'Page ')}${page + 1} / ${WILL_PAGES}`, x + 64, y + 5, {
-      size: 11,
-      bold: true,
-      align: 'center',
-      col: C.gold,
-    })
-    this.button(x + 104, y, 24, 22, '►', () => turnWillTo(scr, page + 1), { disabled: page === WILL_PAGES - 1 })
-    for (let i = 0; i < WILL_PAGES; i++) {
-      const dot = x + 64 + 12 * (i - (WILL_PAGES - 1) / 2)
-      this.diamond(dot, y + 30, 3.5, i === page ? C.brassHi : PALE_BLUE)
-      this.hit(dot - 6, y + 22, 12, 16, () => turnWillTo(scr, i))
-    }
   },
 })
 

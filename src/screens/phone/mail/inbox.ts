@@ -1,5 +1,4 @@
 // The inbox: the list of letters, and what can be done with them.
-
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
@@ -97,7 +96,7 @@ class Inbox implements Screen {
   private askDelete(): void {
     const count = this.letters().filter(isDone).length
     if (!count) return refuse(this.ui, 'Прочитанных писем без вложений нет.')
-    this.ui.confirmMailDelete(count, () => {
+    confirmMailDelete(this.ui, count, () => {
       this.game.deleteReadMail()
       this.sel = 0
       this.read()
@@ -119,7 +118,7 @@ class Inbox implements Screen {
 
   private paint(c: Context): void {
     const { ui } = this
-    const { lx, lw } = ui.mailBox()
+    const { lx, lw } = mailBox(ui)
     const letters = this.letters()
     ui.fullBg(c)
     ui.plate(lx, 10, 'Почта')
@@ -179,36 +178,36 @@ class Inbox implements Screen {
   }
 }
 
+export function mailBox(ui: UI): MailBox {
+  return ui.wide() ? { lx: ui.left + 12, lw: 272, px: 186, pw: 549 } : { lx: 12, lw: 226, px: 246, pw: 382 }
+}
+
+function confirmMailDelete(ui: UI, count: number, done: () => void): void {
+  const w = 360
+  const agree = (): void => {
+    done()
+    ui.sfx('break_obj')
+    ui.toast('Прочитанные письма удалены.')
+  }
+  const draw = (_c: Context, x: number, y: number): void => {
+    ui.text(`Удалить прочитанные письма: ${count}?`, x + w / 2, y + 28, { align: 'center' })
+    ui.text('Письма с неполученными вложениями останутся.', x + w / 2, y + 50, { size: 11, align: 'center', col: C.sub })
+  }
+  const answers = [['Удалить', agree], ['Отмена']] as const
+  ask(ui, {
+    name: 'mail-delete',
+    title: 'Удалить письма',
+    body: { w, h: 124, draw },
+    answers,
+    choice: true,
+    sel: 1,
+    still: true,
+  })
+}
+
 const inbox = extend(UI, {
   openMail(): void {
     if (this.game) this.push(new Inbox(this, this.game))
-  },
-
-  mailBox(): MailBox {
-    return this.wide() ? { lx: this.left + 12, lw: 272, px: 186, pw: 549 } : { lx: 12, lw: 226, px: 246, pw: 382 }
-  },
-
-  confirmMailDelete(count: number, done: () => void): void {
-    const w = 360
-    const agree = (): void => {
-      done()
-      this.sfx('break_obj')
-      this.toast('Прочитанные письма удалены.')
-    }
-    const draw = (_c: Context, x: number, y: number): void => {
-      this.text(`Удалить прочитанные письма: ${count}?`, x + w / 2, y + 28, { align: 'center' })
-      this.text('Письма с неполученными вложениями останутся.', x + w / 2, y + 50, { size: 11, align: 'center', col: C.sub })
-    }
-    const answers = [['Удалить', agree], ['Отмена']] as const
-    ask(this, {
-      name: 'mail-delete',
-      title: 'Удалить письма',
-      body: { w, h: 124, draw },
-      answers,
-      choice: true,
-      sel: 1,
-      still: true,
-    })
   },
 })
 

@@ -14,6 +14,7 @@ import { UI } from '../../../shell/ui.ts'
 import { linesOf, paragraph, rule } from '../../../shell/widgets/paragraph.ts'
 import type { MailEntry } from '../../../world/events/mail.ts'
 import { rewardList, STAMP_RED } from '../events/formats.ts'
+import { mailBox } from './inbox.ts'
 import { type BodyScroll, follow, moveStrip, type StripScroll } from './scrolls.ts'
 
 export interface Attachment {
@@ -95,9 +96,9 @@ function drawAttachment(ui: UI, c: Context, { kind, id, count }: Attachment, x: 
 }
 
 function drawStrip(ui: UI, c: Context, { m, st }: MailEntry, strip: StripScroll): void {
-  const { px, pw } = ui.mailBox()
+  const { px, pw } = mailBox(ui)
   const gifts = attachmentsOf(m.give ?? {})
-  const { more, max, first, shown, cs, step } = ui.giftStrip(gifts, m.id, strip)
+  const { more, max, first, shown, cs, step } = giftStrip(ui, gifts, m.id, strip)
   const [heading, left, y] = [BOTTOM - 104, px + (more ? 34 : 20), BOTTOM - 74]
   rule(c, px + 14, heading - 8, pw - 28)
   ui.text('Вложения', px + 20, heading, { size: 11, bold: true, col: C.sub })
@@ -115,9 +116,41 @@ function drawStrip(ui: UI, c: Context, { m, st }: MailEntry, strip: StripScroll)
   ui.wheelZone(left - 20, y, shown * step + 34, cs, (way) => moveStrip(ui, strip, way))
 }
 
+/** Which cells of the strip are seen, and how large. */
+function giftStrip(ui: UI, { length }: readonly Attachment[], id: string, strip: StripScroll): GiftStripView {
+  const most = ui.wide() ? 6 : 4
+  const [more, max] = [length > most, Math.max(0, length - most)]
+  follow(strip, id)
+  const first = clamp(Math.round(strip.top ?? 0), 0, max)
+  Object.assign(strip, { more, max, top: first })
+  const [cs, step] = more ? [40, 46] : length === most ? [42, 48] : [48, 58]
+  return { more, max, first, shown: Math.min(length, most), cs, step }
+}
+
+function letterBody(ui: UI, { id, text }: MailDef, x: number, top: number, w: number, h: number, scroll: BodyScroll): void {
+  const roomy = layOut(ui, text, w - 40)
+  const barred = roomy.height > h
+  const { lines, height } = barred ? layOut(ui, text, w - 56) : roomy
+  const [units, vis] = [Math.ceil(height / BODY.unit), Math.floor(h / BODY.unit)]
+  follow(scroll, id)
+  scroll.vis = vis
+  scroll.top = barred ? clamp(Math.round(scroll.top ?? 0), 0, units - vis) : 0
+  const offset = scroll.top * BODY.unit
+  clipped(ui.ctx, { x, y: top, w, h }, () => {
+    for (const { text: line, y } of lines) {
+      if (y + BODY.line > offset && y < offset + h) ui.text(line, x + 20, top + 2 + y - offset)
+    }
+  })
+  if (!barred) return
+  ui.wheelZone(x, top, w, h, (step) => {
+    scroll.top = (scroll.top ?? 0) + 2 * step
+  })
+  ui.scrollBar(x + w - 24, top, h, scroll, units, vis)
+}
+
 const letter = extend(UI, {
   mailLetter(c: Context, entry: MailEntry | undefined, claim: () => void, body: BodyScroll, strip: StripScroll): void {
-    const { px, pw } = this.mailBox()
+    const { px, pw } = mailBox(this)
     this.win(px, TOP, pw, BOTTOM - TOP, { top: '#141a4c', bottom: '#070a26' })
     strip.more = false
     if (!entry) return drawNoLetter(this, c, px, pw)
@@ -134,43 +167,11 @@ const letter = extend(UI, {
     this.text(`${inLang('Получено')}: ${date}`, px + 68, fromY + 13, { size: 10, col: C.sub })
     drawPostmark(this, c, px + pw - 44, TOP + 42, date)
     rule(c, px + 14, fromY + 29, pw - 28)
-    this.letterBody(m, px, fromY + 36, pw, BOTTOM - (m.give ? 120 : 12) - (fromY + 36), body)
+    letterBody(this, m, px, fromY + 36, pw, BOTTOM - (m.give ? 120 : 12) - (fromY + 36), body)
     if (!m.give) return follow(strip, m.id)
     drawStrip(this, c, entry, strip)
     if (st.got) this.stamp(px + pw - 74, BOTTOM - 52, 'Получено')
     else this.button(px + pw - 134, BOTTOM - 66, 120, 28, 'Получить', claim, { active: true, bold: true })
-  },
-
-  /** Which cells of the strip are seen, and how large. */
-  giftStrip({ length }: readonly Attachment[], id: string, strip: StripScroll): GiftStripView {
-    const most = this.wide() ? 6 : 4
-    const [more, max] = [length > most, Math.max(0, length - most)]
-    follow(strip, id)
-    const first = clamp(Math.round(strip.top ?? 0), 0, max)
-    Object.assign(strip, { more, max, top: first })
-    const [cs, step] = more ? [40, 46] : length === most ? [42, 48] : [48, 58]
-    return { more, max, first, shown: Math.min(length, most), cs, step }
-  },
-
-  letterBody({ id, text }: MailDef, x: number, top: number, w: number, h: number, scroll: BodyScroll): void {
-    const roomy = layOut(this, text, w - 40)
-    const barred = roomy.height > h
-    const { lines, height } = barred ? layOut(this, text, w - 56) : roomy
-    const [units, vis] = [Math.ceil(height / BODY.unit), Math.floor(h / BODY.unit)]
-    follow(scroll, id)
-    scroll.vis = vis
-    scroll.top = barred ? clamp(Math.round(scroll.top ?? 0), 0, units - vis) : 0
-    const offset = scroll.top * BODY.unit
-    clipped(this.ctx, { x, y: top, w, h }, () => {
-      for (const { text: line, y } of lines) {
-        if (y + BODY.line > offset && y < offset + h) this.text(line, x + 20, top + 2 + y - offset)
-      }
-    })
-    if (!barred) return
-    this.wheelZone(x, top, w, h, (step) => {
-      scroll.top = (scroll.top ?? 0) + 2 * step
-    })
-    this.scrollBar(x + w - 24, top, h, scroll, units, vis)
   },
 })
 

@@ -1,5 +1,4 @@
 // The main menu of the field: the leader on a pedestal beside the phone, and the way back to the title.
-
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
@@ -16,6 +15,48 @@ import type { PhoneEntry } from './entries.ts'
 import type { PhoneFocus } from './phone.ts'
 
 const COLUMNS = 3
+
+function moveOnTiles(ui: UI, menu: PhoneFocus, key: Key): boolean {
+  const column = menu.sel % COLUMNS
+  const count = ui.phoneTiles().length
+  if (key === 'left' && column === 0) menu.toRail?.(menu.sel + COLUMNS - 1)
+  else if (key === 'right' && column === COLUMNS - 1) menu.toRail?.(menu.sel)
+  else {
+    const step = { left: -1, right: 1, up: -COLUMNS, down: COLUMNS }[key as 'left' | 'right' | 'up' | 'down']
+    menu.sel = (menu.sel + step + count) % count
+  }
+  return true
+}
+
+function moveOnRail(ui: UI, menu: PhoneFocus & { from: number }, key: Key): boolean {
+  if (key === 'left' || key === 'right') {
+    menu.sel = key === 'left' ? menu.from : menu.from - (menu.from % COLUMNS)
+    menu.rail = -1
+    return true
+  }
+  const count = ui.phoneRail().length
+  menu.rail = (menu.rail + (key === 'down' ? 1 : count - 1)) % count
+  menu.railSel = menu.rail
+  return true
+}
+
+function drawMenuLeader(ui: UI, c: CanvasRenderingContext2D): void {
+  const game = ui.game!
+  const kit = game.kitOf(game.state.party[0])
+  const { name, path } = CHARS[kit]
+  shadeStage(ui, c, 0.64, '2, 3, 14')
+  const glow = c.createRadialGradient(160, 300, 10, 160, 300, 210)
+  glow.addColorStop(0, 'rgba(120, 130, 230, 0.35)')
+  glow.addColorStop(1, 'rgba(120, 130, 230, 0)')
+  c.fillStyle = glow
+  c.fillRect(ui.left, 60, 318 - ui.left, HGT - 60)
+  ui.platform(c, 160, 452, 92)
+  Gfx.drawFigure(c, lookOf(kit, game), 160, 456, 3)
+  const shown = kit.startsWith('grobrax') ? game.heroName() : name
+  ui.text(shown, 20, 20, { size: 20, bold: true, serif: true, col: C.gold })
+  Gfx.pathIcon(c, path, 20, 46, 14)
+  ui.text(`${PATHS[path].name} · лидер команды`, 38, 47, { size: 11, col: C.sub })
+}
 
 const mainMenu = extend(UI, {
   openMenu(): void {
@@ -42,7 +83,7 @@ const mainMenu = extend(UI, {
         const stage = { x: this.left, y: 0, w: this.vw, h: HGT }
         const byItself = [this.netPingText(), this.game!.powerInfo().cur]
         piece.draw(this, c, stage, [this.revision, ...byItself], (own) => {
-          this.drawMenuLeader(own)
+          drawMenuLeader(this, own)
           this.drawPhone(own, menu)
           const hints: Hint[] = [
             ['←↑↓→', 'Выбор'],
@@ -60,53 +101,11 @@ const mainMenu = extend(UI, {
         else if (key === 'back') this.pop()
         else if (key === 'ok') run(menu.rail < 0 ? this.phoneTiles()[menu.sel] : this.phoneRail()[menu.rail])
         else if (isDirection(key)) {
-          const moved = menu.rail < 0 ? this.moveOnTiles(menu, key) : this.moveOnRail(menu, key)
+          const moved = menu.rail < 0 ? moveOnTiles(this, menu, key) : moveOnRail(this, menu, key)
           if (moved) this.sfx('select')
         }
       },
     })
-  },
-
-  moveOnTiles(menu: PhoneFocus, key: Key): boolean {
-    const column = menu.sel % COLUMNS
-    const count = this.phoneTiles().length
-    if (key === 'left' && column === 0) menu.toRail?.(menu.sel + COLUMNS - 1)
-    else if (key === 'right' && column === COLUMNS - 1) menu.toRail?.(menu.sel)
-    else {
-      const step = { left: -1, right: 1, up: -COLUMNS, down: COLUMNS }[key as 'left' | 'right' | 'up' | 'down']
-      menu.sel = (menu.sel + step + count) % count
-    }
-    return true
-  },
-
-  moveOnRail(menu: PhoneFocus & { from: number }, key: Key): boolean {
-    if (key === 'left' || key === 'right') {
-      menu.sel = key === 'left' ? menu.from : menu.from - (menu.from % COLUMNS)
-      menu.rail = -1
-      return true
-    }
-    const count = this.phoneRail().length
-    menu.rail = (menu.rail + (key === 'down' ? 1 : count - 1)) % count
-    menu.railSel = menu.rail
-    return true
-  },
-
-  drawMenuLeader(c: CanvasRenderingContext2D): void {
-    const game = this.game!
-    const kit = game.kitOf(game.state.party[0])
-    const { name, path } = CHARS[kit]
-    shadeStage(this, c, 0.64, '2, 3, 14')
-    const glow = c.createRadialGradient(160, 300, 10, 160, 300, 210)
-    glow.addColorStop(0, 'rgba(120, 130, 230, 0.35)')
-    glow.addColorStop(1, 'rgba(120, 130, 230, 0)')
-    c.fillStyle = glow
-    c.fillRect(this.left, 60, 318 - this.left, HGT - 60)
-    this.platform(c, 160, 452, 92)
-    Gfx.drawFigure(c, lookOf(kit, game), 160, 456, 3)
-    const shown = kit.startsWith('grobrax') ? game.heroName() : name
-    this.text(shown, 20, 20, { size: 20, bold: true, serif: true, col: C.gold })
-    Gfx.pathIcon(c, path, 20, 46, 14)
-    this.text(`${PATHS[path].name} · лидер команды`, 38, 47, { size: 11, col: C.sub })
   },
 
   /** Leaves the game for the title. What can't be stored is lost only when the player says so twice. */

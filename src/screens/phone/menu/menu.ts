@@ -43,14 +43,14 @@ PHONE_MENU.push(
   },
 )
 
-const menu = extend(UI, {
-  phoneMenuItems(): PhoneMenuItem[] {
-    return plansOf(PHONE_MENU, this).map(({ label, icon, locked, fn }) => ({ label, icon, lock: !!locked, fn }))
-  },
+function phoneMenuItems(ui: UI): PhoneMenuItem[] {
+  return plansOf(PHONE_MENU, ui).map(({ label, icon, locked, fn }) => ({ label, icon, lock: !!locked, fn }))
+}
 
+const menu = extend(UI, {
   openPhoneMenu(): void {
     const act = (i: number): void => {
-      const { label, lock, fn } = this.phoneMenuItems()[i]
+      const { label, lock, fn } = phoneMenuItems(this)[i]
       screen.sel = i
       if (lock) return refuse(this, closedYet(label))
       this.drop(screen)
@@ -60,7 +60,7 @@ const menu = extend(UI, {
       name: 'phone-menu',
       still: true,
       draw: (c) => {
-        const items = this.phoneMenuItems()
+        const items = phoneMenuItems(this)
         shadeStage(this, c, 0.35, '2, 3, 14')
         this.hit(0, 0, W, HGT, () => this.pop())
         this.win(BOX.x, BOX.y, BOX.w, ROW.pitch * items.length + 16, { top: '#1c2458', bottom: '#0a0e30', alpha: 0.98 })
@@ -73,7 +73,7 @@ const menu = extend(UI, {
       key: (key, code) => {
         if (key === 'back' || code === 'Tab') this.pop()
         else if (key === 'ok') act(screen.sel)
-        else this.listNav(screen, key, this.phoneMenuItems().length)
+        else this.listNav(screen, key, phoneMenuItems(this).length)
       },
     })
   },

@@ -47,6 +47,108 @@ function slope(c: Context, y: number, h: number, top: string, bottom: string): C
   return fill
 }
 
+function drawBattery(ui: UI, c: Context, x: number, y: number): void {
+  ui.frameLine(x, y, 16, 8, C.cream)
+  c.fillStyle = C.cream
+  c.fillRect(x + 2, y + 2, 9, 4)
+  c.fillRect(x + 16, y + 2, 2, 4)
+}
+
+function drawPhoneTile(
+  ui: UI,
+  c: Context,
+  tile: PhoneEntry,
+  x: number,
+  y: number,
+  lit: boolean,
+  skin: PhoneSkin,
+  alerts: Alerts,
+): void {
+  const { w, h } = TILE
+  c.fillStyle = skin.edge
+  c.fillRect(x, y, w, h)
+  c.fillStyle = lit ? slope(c, y, h, skin.tile[2], skin.tile[3]) : slope(c, y, h, skin.tile[0], skin.tile[1])
+  c.fillRect(x + 1, y + 1, w - 2, h - 2)
+  c.fillStyle = 'rgba(255, 255, 255, 0.1)'
+  c.fillRect(x + 1, y + 1, w - 2, 1)
+  if (lit) {
+    ui.frameLine(x, y, w, h, C.brassHi)
+    ui.frameLine(x + 1, y + 1, w - 2, h - 2, C.brassHi)
+  }
+  const glyph = tile.disabled ? '#4c5070' : lit ? '#fff0c0' : '#d8dcf0'
+  Gfx.menuIcon(c, tile.icon, x + (w - 28) / 2, y + (tile.sub ? 4 : 6), 28, glyph)
+  const col = tile.disabled ? C.dim : lit ? C.gold : C.cream
+  const size = tile.label.length > 10 ? 10 : 11
+  const label = ui.clip(tile.label, w - 6, size, lit)
+  ui.text(label, x + w / 2, y + (tile.sub ? 34 : 40), { size, bold: lit, align: 'center', col })
+  if (tile.sub) ui.text(tile.sub, x + w / 2, y + 46, { size: 8, align: 'center', col })
+  if (tile.alert) ui.alertMark(alerts, tile.alert, x + w - 9, y + 9)
+}
+
+function drawPhoneRail(
+  ui: UI,
+  c: Context,
+  rows: readonly PhoneEntry[],
+  screen: PhoneFocus,
+  skin: PhoneSkin,
+  alerts: Alerts,
+  preview: boolean,
+): void {
+  const { x, w, top, step } = RAIL
+  const middle = x + w / 2
+  ui.win(x, BODY.y, w, BODY.h, { top: skin.rail[0], bottom: skin.rail[1], corners: false })
+  ui.closeBtn(middle - 11, BODY.y + 12, () => screen.key?.('back', 'Escape'))
+  c.fillStyle = C.brassDk
+  c.fillRect(x + 6, BODY.y + 44, w - 12, 1)
+  ui.diamond(middle, BODY.y + 44.5, 3, C.brassDk)
+  rows.forEach((row, i) => {
+    const left = x + 4
+    const y = top + step * i
+    const lit = screen.rail === i
+    c.fillStyle = lit ? 'rgba(255, 255, 255, 0.2)' : 'rgba(255, 255, 255, 0.05)'
+    c.fillRect(left, y, 32, 35)
+    if (lit) ui.frameLine(left, y, 32, 35, C.brassHi)
+    Gfx.menuIcon(c, row.icon, left + 4, y + 5, 24, row.disabled ? '#4c5070' : lit ? '#fff0c0' : '#d8dcf0')
+    if (row.alert) ui.alertMark(alerts, row.alert, left + 27, y + 5)
+    if (!preview) ui.iconTip(row.label, left, y, 32, 35, 'left')
+    ui.hit(left, y, 32, 35, () => {
+      if (screen.rail < 0) screen.toRail?.(screen.sel)
+      screen.rail = i
+      screen.railSel = i
+      screen.key?.('ok', 'Enter')
+    })
+  })
+  const end = BODY.y + BODY.h - 16
+  const from = top + step * rows.length + 4
+  c.fillStyle = 'rgba(201, 164, 92, 0.35)'
+  c.fillRect(middle - 7, from, 1, end - from)
+  c.fillRect(middle + 6, from, 1, end - from)
+  for (let y = from + 3; y + 2 <= end; y += 7) c.fillRect(middle - 6, y, 12, 2)
+}
+
+/** Money and stamina, and under them a line about the focused entry. */
+function drawPhoneFoot(ui: UI, c: Context, entry: PhoneEntry | undefined): void {
+  const { jade, credits } = ui.game!.state
+  const x = BODY.x + 8
+  const y = BODY.y + BODY.h - 44
+  const w = BODY.w - 16
+  c.fillStyle = 'rgba(2, 3, 14, 0.5)'
+  c.fillRect(x, y, w, 34)
+  const { cur, max } = ui.game!.powerInfo()
+  const sums = [fmt(jade), fmt(credits), `${fmt(cur)}/${fmt(max)}`]
+  const taken = sums.reduce((sum, text) => sum + ui.measure(text, 11, true) + 22, 16)
+  const gap = clamp((w - 10 - taken) / 2, 0, 8)
+  let at = x + 6
+  at += ui.money(at, y + 4, 'jade', jade) + gap
+  at += ui.money(at, y + 4, 'credits', credits) + gap
+  ui.powerChip(at, y + 4)
+  const note = entry?.disabled ? `Доступно ${entry.why}` : entry?.note
+  if (note) {
+    const col = entry?.disabled ? C.bad : C.cream
+    ui.text(ui.clip(note, w - 8, 9), x + w / 2, y + 21, { size: 9, align: 'center', col })
+  }
+}
+
 const phone = extend(UI, {
   /** The look of the phone in use. */
   phoneSkin(): PhoneSkin {
@@ -66,15 +168,15 @@ const phone = extend(UI, {
     tiles.forEach((tile, i) => {
       const left = x + 12 + (i % COLUMNS) * (TILE.w + TILE.gap)
       const top = y + 124 + Math.floor(i / COLUMNS) * (TILE.h + TILE.gap)
-      this.drawPhoneTile(c, tile, left, top, screen.rail < 0 && screen.sel === i, skin, alerts)
+      drawPhoneTile(this, c, tile, left, top, screen.rail < 0 && screen.sel === i, skin, alerts)
       this.hit(left, top, TILE.w, TILE.h, () => {
         screen.sel = i
         screen.rail = -1
         screen.key?.('ok', 'Enter')
       })
     })
-    this.drawPhoneRail(c, rail, screen, skin, alerts, preview)
-    this.drawPhoneFoot(c, screen.rail < 0 ? tiles[screen.sel] : rail[screen.rail])
+    drawPhoneRail(this, c, rail, screen, skin, alerts, preview)
+    drawPhoneFoot(this, c, screen.rail < 0 ? tiles[screen.sel] : rail[screen.rail])
     if (preview) this.hits.length = before
   },
 
@@ -85,7 +187,7 @@ const phone = extend(UI, {
     const { party, tl = { lvl: 1, exp: 0 } } = game.state
     this.text(`UID ${this.profileUid()}`, x + 12, y + 10, { size: 10, col: C.sub })
     this.netBars(c, x + w - 58, y + 18)
-    this.drawBattery(c, x + w - 32, y + 11)
+    drawBattery(this, c, x + w - 32, y + 11)
 
     const kit = game.kitOf(party[0])
     this.portraitCard(c, lookOf(kit, game), x + 12, y + 28, 52, { elem: CHARS[kit].elem })
@@ -106,98 +208,6 @@ const phone = extend(UI, {
     const progress = full ? 'Макс. уровень' : `Опыт ${tl.exp}/${next}`
     this.text(progress, x + w - 12, y + 90, { size: 11, align: 'right', col: C.sub })
     this.rail(x + 14, y + 110, w - 28, full ? 1 : tl.exp / next)
-  },
-
-  drawBattery(c: Context, x: number, y: number): void {
-    this.frameLine(x, y, 16, 8, C.cream)
-    c.fillStyle = C.cream
-    c.fillRect(x + 2, y + 2, 9, 4)
-    c.fillRect(x + 16, y + 2, 2, 4)
-  },
-
-  drawPhoneTile(c: Context, tile: PhoneEntry, x: number, y: number, lit: boolean, skin: PhoneSkin, alerts: Alerts): void {
-    const { w, h } = TILE
-    c.fillStyle = skin.edge
-    c.fillRect(x, y, w, h)
-    c.fillStyle = lit ? slope(c, y, h, skin.tile[2], skin.tile[3]) : slope(c, y, h, skin.tile[0], skin.tile[1])
-    c.fillRect(x + 1, y + 1, w - 2, h - 2)
-    c.fillStyle = 'rgba(255, 255, 255, 0.1)'
-    c.fillRect(x + 1, y + 1, w - 2, 1)
-    if (lit) {
-      this.frameLine(x, y, w, h, C.brassHi)
-      this.frameLine(x + 1, y + 1, w - 2, h - 2, C.brassHi)
-    }
-    const glyph = tile.disabled ? '#4c5070' : lit ? '#fff0c0' : '#d8dcf0'
-    Gfx.menuIcon(c, tile.icon, x + (w - 28) / 2, y + (tile.sub ? 4 : 6), 28, glyph)
-    const col = tile.disabled ? C.dim : lit ? C.gold : C.cream
-    const size = tile.label.length > 10 ? 10 : 11
-    const label = this.clip(tile.label, w - 6, size, lit)
-    this.text(label, x + w / 2, y + (tile.sub ? 34 : 40), { size, bold: lit, align: 'center', col })
-    if (tile.sub) this.text(tile.sub, x + w / 2, y + 46, { size: 8, align: 'center', col })
-    if (tile.alert) this.alertMark(alerts, tile.alert, x + w - 9, y + 9)
-  },
-
-  drawPhoneRail(
-    c: Context,
-    rows: readonly PhoneEntry[],
-    screen: PhoneFocus,
-    skin: PhoneSkin,
-    alerts: Alerts,
-    preview: boolean,
-  ): void {
-    const { x, w, top, step } = RAIL
-    const middle = x + w / 2
-    this.win(x, BODY.y, w, BODY.h, { top: skin.rail[0], bottom: skin.rail[1], corners: false })
-    this.closeBtn(middle - 11, BODY.y + 12, () => screen.key?.('back', 'Escape'))
-    c.fillStyle = C.brassDk
-    c.fillRect(x + 6, BODY.y + 44, w - 12, 1)
-    this.diamond(middle, BODY.y + 44.5, 3, C.brassDk)
-    rows.forEach((row, i) => {
-      const left = x + 4
-      const y = top + step * i
-      const lit = screen.rail === i
-      c.fillStyle = lit ? 'rgba(255, 255, 255, 0.2)' : 'rgba(255, 255, 255, 0.05)'
-      c.fillRect(left, y, 32, 35)
-      if (lit) this.frameLine(left, y, 32, 35, C.brassHi)
-      Gfx.menuIcon(c, row.icon, left + 4, y + 5, 24, row.disabled ? '#4c5070' : lit ? '#fff0c0' : '#d8dcf0')
-      if (row.alert) this.alertMark(alerts, row.alert, left + 27, y + 5)
-      if (!preview) this.iconTip(row.label, left, y, 32, 35, 'left')
-      this.hit(left, y, 32, 35, () => {
-        if (screen.rail < 0) screen.toRail?.(screen.sel)
-        screen.rail = i
-        screen.railSel = i
-        screen.key?.('ok', 'Enter')
-      })
-    })
-    const end = BODY.y + BODY.h - 16
-    const from = top + step * rows.length + 4
-    c.fillStyle = 'rgba(201, 164, 92, 0.35)'
-    c.fillRect(middle - 7, from, 1, end - from)
-    c.fillRect(middle + 6, from, 1, end - from)
-    for (let y = from + 3; y + 2 <= end; y += 7) c.fillRect(middle - 6, y, 12, 2)
-  },
-
-  /** Money and stamina, and under them a line about the focused entry. */
-  drawPhoneFoot(c: Context, entry: PhoneEntry | undefined): void {
-    const { jade, credits } = this.game!.state
-    const x = BODY.x + 8
-    const y = BODY.y + BODY.h - 44
-    const w = BODY.w - 16
-    c.fillStyle = 'rgba(2, 3, 14, 0.5)'
-    c.fillRect(x, y, w, 34)
-    const { cur, max } = this.game!.powerInfo()
-    const sums = [fmt(jade), fmt(credits), `${fmt(cur)}/${fmt(max)}`]
-    const taken = sums.reduce((sum, text) => sum + this.measure(text, 11, true) + 22, 16)
-    const gap = clamp((w - 10 - taken) / 2, 0, 8)
-    let at = x + 6
-    at += this.money(at, y + 4, 'jade', jade) + gap
-    at += this.money(at, y + 4, 'credits', credits) + gap
-    this.powerChip(at, y + 4)
-    const note = entry?.disabled ? `Доступно ${entry.why}` : entry?.note
-    if (note) {
-      const col = entry?.disabled ? C.bad : C.cream
-      this.text(this.clip(note, w - 8, 9), x + w / 2, y + 21, { size: 9, align: 'center', col })
-    }
   },
 })
 

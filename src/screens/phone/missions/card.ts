@@ -15,6 +15,7 @@ import { UI } from '../../../shell/ui.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import type { TextStyle } from '../../../shell/widgets/text.ts'
 import type { MissionRow } from '../../../world/missions/missions.ts'
+import { missionGo } from './log.ts'
 import type { MissionLog } from './view.ts'
 
 const CELL = { size: 40, step: 46 }
@@ -81,6 +82,14 @@ function rewardCells(ui: UI, c: Context, { joins, reward }: MissionRow, y: numbe
   return cells
 }
 
+function drawMissionRewards(ui: UI, c: Context, row: MissionRow, x: number, y: number): void {
+  const cells = rewardCells(ui, c, row, y).slice(0, ui.wide() ? 10 : 7)
+  if (!cells.length) ui.text('Без награды', x, y + 12, { size: 11, col: C.sub })
+  cells.forEach((paint, i) => {
+    paint(x + CELL.step * i)
+  })
+}
+
 const card = extend(UI, {
   /** A mission that is shown here is no longer new. */
   drawMissionCard(c: Context, scr: MissionLog): void {
@@ -97,19 +106,11 @@ const card = extend(UI, {
     this.text('Награды', x, REWARDS_Y + 2, { bold: true, col: C.sub })
     const level = game.missionLevel(row)
     if (level) drawLevel(this, level, game.partyLevel(), game.partyLevel(game.floorAt(row.map ?? '')), x + w)
-    this.drawMissionRewards(c, row, x, REWARDS_Y + 20)
+    drawMissionRewards(this, c, row, x, REWARDS_Y + 20)
     const tracked = this.trackedMission()?.id === row.id
     const [y, half] = [HGT - 56, Math.floor(w / 2) - 5]
     this.button(x, y, half, 28, tracked ? 'Не отслеживать' : 'Отслеживать', () => scr.track(), { icon: 'nav', active: !tracked })
-    this.button(x + w - half, y, half, 28, 'Перейти', () => scr.go(), { icon: 'nav', disabled: !this.missionGo(row) })
-  },
-
-  drawMissionRewards(c: Context, row: MissionRow, x: number, y: number): void {
-    const cells = rewardCells(this, c, row, y).slice(0, this.wide() ? 10 : 7)
-    if (!cells.length) this.text('Без награды', x, y + 12, { size: 11, col: C.sub })
-    cells.forEach((paint, i) => {
-      paint(x + CELL.step * i)
-    })
+    this.button(x + w - half, y, half, 28, 'Перейти', () => scr.go(), { icon: 'nav', disabled: !missionGo(this, row) })
   },
 })
 

@@ -1,5 +1,4 @@
 // The list of the mission log: headings of types and chapters, and a row for each mission.
-
 import { type Context, clipped } from '../../../art/canvas.ts'
 import { dark } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
@@ -73,7 +72,7 @@ function drawMission(ui: UI, c: Context, m: MissionRow, selected: boolean, place
   Gfx.mapIcon(c, 'pin', x + 11, y + 28, 10)
   ui.text(placeIn(ui, m.place || '???', room), x + 28, y + 27, { size: 10, col: selected ? dark(dim, 0.3) : col, shadow })
   if (m.face) ui.portraitCard(c, lookOf(m.face, ui.game), x + w - 40, y + 6, 34, { border: selected ? dim : col, soon: true })
-  if (m.isNew) ui.missionNewTag(c, x + w - 42, y - 2)
+  if (m.isNew) missionNewTag(ui, c, x + w - 42, y - 2)
 }
 
 function drawTracked(ui: UI, type: string, x: number, y: number): void {
@@ -99,6 +98,23 @@ function scrolled(scr: MissionLog, rows: readonly LogRowView[], most: number, he
   if (!row || selected === scr.ms()[0].id) return 0
   const wanted = row.y < scr.scroll ? row.y - 26 : Math.max(scr.scroll, row.y + row.h - height)
   return clamp(wanted, 0, most)
+}
+
+/** 40 by 14. */
+function missionNewTag(ui: UI, c: Context, x: number, y: number): void {
+  rect(c, '#1a1208', x, y, 40, 14)
+  vgrad(
+    c,
+    y + 1,
+    y + 13,
+    [
+      [0, '#ffe08a'],
+      [1, '#d89a2a'],
+    ],
+    x + 1,
+    38,
+  )
+  ui.text('Новое', x + 20, y + 2, { size: 9, bold: true, align: 'center', col: '#3a2008', shadow: false })
 }
 
 const list = extend(UI, {
@@ -149,23 +165,6 @@ const list = extend(UI, {
     this.wheelZone(x, y, w, h, (step) => {
       scr.scroll += 44 * step
     })
-  },
-
-  /** 40 by 14. */
-  missionNewTag(c: Context, x: number, y: number): void {
-    rect(c, '#1a1208', x, y, 40, 14)
-    vgrad(
-      c,
-      y + 1,
-      y + 13,
-      [
-        [0, '#ffe08a'],
-        [1, '#d89a2a'],
-      ],
-      x + 1,
-      38,
-    )
-    this.text('Новое', x + 20, y + 2, { size: 9, bold: true, align: 'center', col: '#3a2008', shadow: false })
   },
 })
 

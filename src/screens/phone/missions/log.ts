@@ -1,5 +1,4 @@
 // The mission log: what there is to do, which of it the field shows, and the way to the chart.
-
 import type { Context } from '../../../art/canvas.ts'
 import { wrap as around } from '../../../art/numbers.ts'
 import { MISSION_CHAPTERS, MISSION_TYPE_ORDER, MISSION_TYPES } from '../../../core/content/missions.ts'
@@ -86,7 +85,7 @@ class Log implements Screen, MissionLog {
 
   go(): void {
     const row = this.cur()
-    const open = this.ui.missionGo(row)
+    const open = missionGo(this.ui, row)
     if (open) return open()
     this.ui.sfx('deny')
     if (row) this.ui.toast(this.game.state.quov ? 'Карта недоступна в Зебрер.' : 'Место миссии пока не открыто на карте.')
@@ -110,6 +109,16 @@ class Log implements Screen, MissionLog {
     ui.drawMissionCard(c, this)
     ui.hints(HINTS, ui.missionBox().hx, HGT - 20)
   }
+}
+
+/** What opens the chart at the row's place, or at the last known passage on the way there; null where the chart shows neither. */
+export function missionGo(ui: UI, row: MissionRow | undefined): (() => void) | null {
+  const game = ui.game!
+  if (!row?.map || game.state.quov) return null
+  const area = game.knownTowards(row.map)
+  if (!area) return null
+  const aim = row.id === 'main' ? { goal: true } : { quest: row.id }
+  return () => ui.openNav(undefined, { area, ...aim })
 }
 
 const log = extend(UI, {
@@ -146,16 +155,6 @@ const log = extend(UI, {
       })
     }
     return views
-  },
-
-  /** What opens the chart at the row's place, or at the last known passage on the way there; null where the chart shows neither. */
-  missionGo(row: MissionRow | undefined): (() => void) | null {
-    const game = this.game!
-    if (!row?.map || game.state.quov) return null
-    const area = game.knownTowards(row.map)
-    if (!area) return null
-    const aim = row.id === 'main' ? { goal: true } : { quest: row.id }
-    return () => this.openNav(undefined, { area, ...aim })
   },
 
   /** The marker of a quest on the chart. */

@@ -15,6 +15,7 @@ import { levelText } from '../../growth/widgets/parts.ts'
 import type { DomainFoe, DomainPay, DomainScreen } from './domain-screen.ts'
 import { KIND_ART, KIND_COL, KIND_NAME, outOf, ROMAN, TONE, tierName } from './kinds.ts'
 import { inWaves } from './rules/limits.ts'
+import { domainDrops, domainHints, domainInfo, domainStartButton } from './widgets.ts'
 
 const FRAME = { x: 16, y: 30, w: 608, h: 400 }
 const PIC = { x: 30, y: 46, w: 200, h: 206 }
@@ -134,7 +135,7 @@ function drawFacts(ui: UI, c: Context, { tier, place }: DomainScreen, calyx: Cal
   })
   ui.text('Можно получить', x + 8, 204, { size: 11, col: C.sub })
   box(c, C.brassDk, 354, 211, x + w - 354, 1)
-  ui.domainDrops(c, calyx, x + 8, 220, 34, 28)
+  domainDrops(ui, c, calyx, x + 8, 220, 34, 28)
 }
 
 function drawEchoLimit(ui: UI): void {
@@ -147,7 +148,7 @@ function drawEchoLimit(ui: UI): void {
 function drawReserve(ui: UI, c: Context, screen: DomainScreen): void {
   box(c, SHADE, R.x, 262, R.w, 22)
   box(c, C.brassDk, R.x, 284, R.w, 1)
-  ui.domainInfo(c, 258, 273)
+  domainInfo(c, 258, 273)
   ui.hit(248, 263, 20, 20, () =>
     ui.toast('Если энергии гробракса не хватает, недостающее берётся из резерва. Топливо Экспресса и нефрит не тратятся.'),
   )
@@ -237,9 +238,9 @@ export function drawDomain(ui: UI, c: Context, screen: DomainScreen, calyx: Caly
   const pay = ui.domainPay(domain, tier, n)
   const label = preview ? 'Войти' : 'Начать испытание'
   const first = preview && open ? ui.guideFirst({ kind: 'calyx', id: domain }) : undefined
-  ui.domainStartButton(c, R.x, 342, R.w, 32, pay.need, open && !first && (pay.ok || preview), screen.start, label)
+  domainStartButton(ui, c, R.x, 342, R.w, 32, pay.need, open && !first && (pay.ok || preview), screen.start, label)
   const way = first && t(`Сначала дойдите: ${first}`, `Reach first: ${first}`)
   const note = way || (open ? visitNote(kind, n, pay) : whyClosed(calyx))
   ui.text(note, MIDDLE, 380, { size: 10, align: 'center', col: open && pay.ok && !first ? C.sub : C.bad })
-  if (top) ui.domainHints(hintsOf(screen, kind, coupons > 0), 440)
+  if (top) domainHints(ui, hintsOf(screen, kind, coupons > 0), 440)
 }

@@ -12,6 +12,7 @@ import type { ListItem } from '../../../shell/widgets/lists.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import { KIND_COL, TONE } from './kinds.ts'
 import { inWaves, RUNS } from './rules/limits.ts'
+import { domainDrops } from './widgets.ts'
 
 interface Row {
   c: CalyxDef
@@ -48,7 +49,7 @@ function drawPanel(ui: UI, c: Context, { c: calyx, open }: Row): void {
   })
   if (!open) ui.text(whyClosed(calyx), 54, 304, { size: 11, col: C.bad })
   ui.text('Награда:', 54, 334, { size: 11, col: C.sub })
-  ui.domainDrops(c, calyx, 120, 324, 36, 32)
+  domainDrops(ui, c, calyx, 120, 324, 36, 32)
   ui.text(visitNote(calyx), 586, 372, { size: 11, align: 'right', col: C.sub })
 }
 

@@ -15,6 +15,7 @@ import { refuse } from '../../../shell/widgets/question.ts'
 import { NO_COUPONS_HERE, TONE, tierName } from './kinds.ts'
 import { DOMAIN_QUICK_MAX } from './rules/limits.ts'
 import type { QuickFarmDone, QuickOptions, QuickRefusal } from './rules/quick-runs.ts'
+import { domainHints, domainLoot, domainLootGrid } from './widgets.ts'
 
 interface QuickState {
   n: number
@@ -132,7 +133,8 @@ function drawAnswers(ui: UI, { noFuel, short }: QuickState, confirm: () => void,
     ui.text(note, MIDDLE, 357, { size: 10, align: 'center', col: C.bad })
   }
   if (top)
-    ui.domainHints(
+    domainHints(
+      ui,
       [
         ['←→', t('Попытки', 'Attempts')],
         ['M', 'Максимум'],
@@ -168,6 +170,69 @@ function joined(a: QuickFarmDone, b: QuickFarmDone): QuickFarmDone {
     spent: { power: a.spent.power + b.spent.power, fuelv: a.spent.fuelv + b.spent.fuelv },
     exp: a.exp + b.exp,
   }
+}
+
+function openQuickResult(ui: UI, id: string, tier: number, result: QuickFarmDone): void {
+  const game = ui.game!
+  const loot = kept(ui, () => domainLoot(ui, screen.quickResult.delta))
+  const done = (): void => {
+    ui.drop(screen)
+    ui.sfx('select')
+  }
+  const screen: QuickResultScreen = {
+    name: 'quick result',
+    still: true,
+    quickResult: result,
+    more: () => {
+      const n = Math.min(screen.quickResult.left, game.quickMax(id, tier))
+      if (n <= 0) return refuse(ui, 'Не хватает энергии или Топливных купонов.')
+      const rest = game.quickFarm(id, tier, n, { target: false })
+      if (!rest.ok) return refuse(ui)
+      ui.sfx('chest')
+      screen.quickResult = joined(screen.quickResult, rest)
+    },
+    draw: (c) => {
+      const { stopped, runs, left } = screen.quickResult
+      dim(ui, c)
+      ui.win(QF.x, 80, QF.w, 290, { title: stopped ? 'Материалы для цели собраны' : 'Получено', alpha: 1 })
+      const name = ui.clip(calyxOf(id)!.name, 480, 13, true, true)
+      ui.text(name, MIDDLE, 98, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
+      ui.text(`${t('Попыток', 'Attempts')}: ${runs} · ${tierName(tier)}`, MIDDLE, 118, {
+        size: 11,
+        align: 'center',
+        col: C.sub,
+      })
+      drawSpent(ui, screen.quickResult)
+      c.fillStyle = C.brassDk
+      c.fillRect(84, 162, 472, 1)
+      domainLootGrid(ui, c, loot(), 84, 172, 11, 3)
+      if (!stopped) {
+        ui.button(215, 328, 210, 28, 'Готово', done, { active: true })
+        return domainHints(ui, [['Enter', 'Готово']], 380)
+      }
+      const note = t(
+        `Цели развития хватает этих материалов. Попыток осталось: ${left}.`,
+        `Your build target has enough of these. Attempts left: ${left}.`,
+      )
+      ui.text(note, MIDDLE, 308, { size: 11, align: 'center', col: C.ok })
+      ui.button(96, 328, 210, 28, 'Завершить', () => ui.pop())
+      ui.button(334, 328, 210, 28, 'Продолжить', screen.more, { active: true })
+      domainHints(
+        ui,
+        [
+          ['Enter', 'Продолжить'],
+          ['Esc', 'Завершить'],
+        ],
+        380,
+      )
+    },
+    key: (key) => {
+      if (key === 'back') ui.pop()
+      else if (key === 'ok' && screen.quickResult.stopped) screen.more()
+      else if (key === 'ok') done()
+    },
+  }
+  ui.push(screen)
 }
 
 const quickFarm = extend(UI, {
@@ -208,7 +273,7 @@ const quickFarm = extend(UI, {
         this.drop(screen)
         this.sfx('chest')
         this.drainGameEvents()
-        this.openQuickResult(id, tier, result)
+        openQuickResult(this, id, tier, result)
       },
       draw: (c, top) => {
         const state = screen.state()
@@ -241,68 +306,6 @@ const quickFarm = extend(UI, {
         else if (key === 'right' || key === 'up') screen.setN(screen.n + 1)
         else if (key === 'ok') screen.confirm()
         else if (key === 'back') this.pop()
-      },
-    }
-    this.push(screen)
-  },
-
-  openQuickResult(id: string, tier: number, result: QuickFarmDone): void {
-    const game = this.game!
-    const loot = kept(this, () => this.domainLoot(screen.quickResult.delta))
-    const done = (): void => {
-      this.drop(screen)
-      this.sfx('select')
-    }
-    const screen: QuickResultScreen = {
-      name: 'quick result',
-      still: true,
-      quickResult: result,
-      more: () => {
-        const n = Math.min(screen.quickResult.left, game.quickMax(id, tier))
-        if (n <= 0) return refuse(this, 'Не хватает энергии или Топливных купонов.')
-        const rest = game.quickFarm(id, tier, n, { target: false })
-        if (!rest.ok) return refuse(this)
-        this.sfx('chest')
-        screen.quickResult = joined(screen.quickResult, rest)
-      },
-      draw: (c) => {
-        const { stopped, runs, left } = screen.quickResult
-        dim(this, c)
-        this.win(QF.x, 80, QF.w, 290, { title: stopped ? 'Материалы для цели собраны' : 'Получено', alpha: 1 })
-        const name = this.clip(calyxOf(id)!.name, 480, 13, true, true)
-        this.text(name, MIDDLE, 98, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
-        this.text(`${t('Попыток', 'Attempts')}: ${runs} · ${tierName(tier)}`, MIDDLE, 118, {
-          size: 11,
-          align: 'center',
-          col: C.sub,
-        })
-        drawSpent(this, screen.quickResult)
-        c.fillStyle = C.brassDk
-        c.fillRect(84, 162, 472, 1)
-        this.domainLootGrid(c, loot(), 84, 172, 11, 3)
-        if (!stopped) {
-          this.button(215, 328, 210, 28, 'Готово', done, { active: true })
-          return this.domainHints([['Enter', 'Готово']], 380)
-        }
-        const note = t(
-          `Цели развития хватает этих материалов. Попыток осталось: ${left}.`,
-          `Your build target has enough of these. Attempts left: ${left}.`,
-        )
-        this.text(note, MIDDLE, 308, { size: 11, align: 'center', col: C.ok })
-        this.button(96, 328, 210, 28, 'Завершить', () => this.pop())
-        this.button(334, 328, 210, 28, 'Продолжить', screen.more, { active: true })
-        this.domainHints(
-          [
-            ['Enter', 'Продолжить'],
-            ['Esc', 'Завершить'],
-          ],
-          380,
-        )
-      },
-      key: (key) => {
-        if (key === 'back') this.pop()
-        else if (key === 'ok' && screen.quickResult.stopped) screen.more()
-        else if (key === 'ok') done()
       },
     }
     this.push(screen)

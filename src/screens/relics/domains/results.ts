@@ -2,16 +2,16 @@
 import type { Context } from '../../../art/canvas.ts'
 import { battleScreen } from '../../../battle/screen/kinds.ts'
 import { calyxOf, guideCalyxKind } from '../../../core/content/calyx.ts'
-import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { BattleOutcome } from '../../../world/battle-options.ts'
 import { KIND_NAME, outOf, tierName } from './kinds.ts'
 import type { InvDelta } from './rules/gains.ts'
 import type { SeriesOutcome } from './rules/visits.ts'
 import type { LootEntry } from './widgets.ts'
+import { domainHints, domainLoot, domainLootGrid } from './widgets.ts'
 
 type DomainWin = BattleOutcome & Required<Pick<BattleOutcome, 'calyx'>>
 
@@ -35,7 +35,7 @@ function progress({ waves, series, calyx }: DomainWin): string {
 const loots = new WeakMap<InvDelta, LootEntry[]>()
 
 function lootOf(ui: UI, delta: InvDelta): LootEntry[] {
-  const loot = loots.get(delta) ?? ui.domainLoot(delta)
+  const loot = loots.get(delta) ?? domainLoot(ui, delta)
   loots.set(delta, loot)
   return loot
 }
@@ -80,79 +80,76 @@ function showNextBattle(ui: UI): true {
   return true
 }
 
-const results = extend(UI, {
-  drawDomainResult(c: Context, result: DomainWin): void {
-    const { series, lines } = result
-    const calyx = calyxOf(result.calyx.id)!
-    const kind = KIND_NAME[guideCalyxKind(calyx)]
-    const loot = series?.total ?? result.calyx.delta
-    c.fillStyle = 'rgba(2,3,12,0.62)'
-    c.fillRect(0, 0, W, HGT)
-    // Nothing that lies under the panel can be clicked.
-    this.hit(0, 0, W, HGT, () => {})
-    this.win(90, 54, 460, 372, { title: series?.total ? 'Итоги серии' : 'Победа', alpha: 1 })
-    const heading = { bold: true, serif: true, col: C.gold }
-    this.text(this.clip(calyx.name, 420, 14, true, true), MIDDLE, 72, { ...heading, size: 14, align: 'center' })
-    this.text(`${progress(result)} · ${inLang(kind)}`, MIDDLE, 92, {
-      size: 11,
-      align: 'center',
-      col: C.sub,
-    })
-    drawEarnings(this, result, loot)
-    this.text(series?.total ? 'Добыча за серию' : 'Добыча', LEFT, 158, heading)
-    c.fillStyle = C.brassDk
-    c.fillRect(LEFT, 174, 412, 1)
-    this.domainLootGrid(c, lootOf(this, loot), LEFT, 184, 10, series?.more ? 3 : 4)
-    if (lines.length) this.text(lines[0], MIDDLE, 354, { size: 11, align: 'center', col: C.pink })
-    if (this.bt?.domainNote) this.text(this.bt.domainNote, MIDDLE, 369, { size: 10, align: 'center', col: C.bad })
+function drawDomainResult(ui: UI, c: Context, result: DomainWin): void {
+  const { series, lines } = result
+  const calyx = calyxOf(result.calyx.id)!
+  const kind = KIND_NAME[guideCalyxKind(calyx)]
+  const loot = series?.total ?? result.calyx.delta
+  c.fillStyle = 'rgba(2,3,12,0.62)'
+  c.fillRect(0, 0, W, HGT)
+  // Nothing that lies under the panel can be clicked.
+  ui.hit(0, 0, W, HGT, () => {})
+  ui.win(90, 54, 460, 372, { title: series?.total ? 'Итоги серии' : 'Победа', alpha: 1 })
+  const heading = { bold: true, serif: true, col: C.gold }
+  ui.text(ui.clip(calyx.name, 420, 14, true, true), MIDDLE, 72, { ...heading, size: 14, align: 'center' })
+  ui.text(`${progress(result)} · ${inLang(kind)}`, MIDDLE, 92, {
+    size: 11,
+    align: 'center',
+    col: C.sub,
+  })
+  drawEarnings(ui, result, loot)
+  ui.text(series?.total ? 'Добыча за серию' : 'Добыча', LEFT, 158, heading)
+  c.fillStyle = C.brassDk
+  c.fillRect(LEFT, 174, 412, 1)
+  domainLootGrid(ui, c, lootOf(ui, loot), LEFT, 184, 10, series?.more ? 3 : 4)
+  if (lines.length) ui.text(lines[0], MIDDLE, 354, { size: 11, align: 'center', col: C.pink })
+  if (ui.bt?.domainNote) ui.text(ui.bt.domainNote, MIDDLE, 369, { size: 10, align: 'center', col: C.bad })
 
-    const on = series?.more ? 'Дальше' : 'Продолжить'
-    this.button(326, 384, 200, 26, on, () => this.battleKey('ok', 'Enter'), { active: true })
-    if (series?.more) {
-      drawCountdown(this, series)
-      this.button(LEFT, 384, 200, 26, 'Завершить', () => this.battleKey('back', 'Escape'))
-      this.domainHints(
-        [
-          ['Enter', on],
-          ['Esc', 'Завершить'],
-        ],
-        434,
-      )
-    } else {
-      this.button(LEFT, 384, 200, 26, 'Ещё раз', () => this.battleKey(undefined, 'KeyR'))
-      this.domainHints(
-        [
-          ['R', 'Ещё раз'],
-          ['Enter', on],
-        ],
-        434,
-      )
-    }
-  },
-
-  /** What a lost or fled visit has paid all the same. */
-  domainLostLine({ waves, series }: BattleOutcome): string {
-    if (waves?.done) return `${wavesCleared(waves)}, ${t('награда за них получена.', 'their rewards are yours.')}`
-    return series?.wins ? `${seriesWins()}: ${series.wins}, ${t('их добыча сохранена.', 'their loot is kept.')}` : ''
-  },
-
-  domainNext(): boolean {
-    const next = this.game!.calyxNext()
-    if (next.ok) return showNextBattle(this)
-    stopSeries(this)
-    const stopped = t('Серия остановлена.', 'The series has stopped.')
-    if (next.why !== 'power') return deny(this, stopped)
-    const short = t(
-      `Не хватает энергии гробракса: ещё ${next.short}.`,
-      `Not enough Exploration Power: ${next.short} more needed.`,
+  const on = series?.more ? 'Дальше' : 'Продолжить'
+  ui.button(326, 384, 200, 26, on, () => ui.battleKey('ok', 'Enter'), { active: true })
+  if (series?.more) {
+    drawCountdown(ui, series)
+    ui.button(LEFT, 384, 200, 26, 'Завершить', () => ui.battleKey('back', 'Escape'))
+    domainHints(
+      ui,
+      [
+        ['Enter', on],
+        ['Esc', 'Завершить'],
+      ],
+      434,
     )
-    return deny(this, `${short} ${stopped}`)
-  },
+  } else {
+    ui.button(LEFT, 384, 200, 26, 'Ещё раз', () => ui.battleKey(undefined, 'KeyR'))
+    domainHints(
+      ui,
+      [
+        ['R', 'Ещё раз'],
+        ['Enter', on],
+      ],
+      434,
+    )
+  }
+}
 
-  domainAgain(): boolean {
-    return this.game!.calyxRepeat() ? showNextBattle(this) : deny(this, 'Не хватает Энергии гробракса для повтора.')
-  },
-})
+/** What a lost or fled visit has paid all the same. */
+function domainLostLine({ waves, series }: BattleOutcome): string {
+  if (waves?.done) return `${wavesCleared(waves)}, ${t('награда за них получена.', 'their rewards are yours.')}`
+  return series?.wins ? `${seriesWins()}: ${series.wins}, ${t('их добыча сохранена.', 'their loot is kept.')}` : ''
+}
+
+function domainNext(ui: UI): boolean {
+  const next = ui.game!.calyxNext()
+  if (next.ok) return showNextBattle(ui)
+  stopSeries(ui)
+  const stopped = t('Серия остановлена.', 'The series has stopped.')
+  if (next.why !== 'power') return deny(ui, stopped)
+  const short = t(`Не хватает энергии гробракса: ещё ${next.short}.`, `Not enough Exploration Power: ${next.short} more needed.`)
+  return deny(ui, `${short} ${stopped}`)
+}
+
+function domainAgain(ui: UI): boolean {
+  return ui.game!.calyxRepeat() ? showNextBattle(ui) : deny(ui, 'Не хватает Энергии гробракса для повтора.')
+}
 
 battleScreen('domain', {
   auto: null,
@@ -161,9 +158,9 @@ battleScreen('domain', {
       const result = this.bt?.result
       if (!domainWin(result)) previous.call(this, key, code)
       else if (!result.series?.more) {
-        if (code === 'KeyR') this.domainAgain()
+        if (code === 'KeyR') domainAgain(this)
         else if (key === 'ok' || key === 'back') this.closeResult()
-      } else if (key === 'ok') this.domainNext()
+      } else if (key === 'ok') domainNext(this)
       else if (key === 'back') {
         stopSeries(this)
         this.sfx('cancel')
@@ -177,7 +174,7 @@ battleScreen('domain', {
       bt.nextT = (bt.nextT ?? NEXT_SEC) - dt
       if (bt.nextT > 0) return
       bt.nextT = null
-      this.domainNext()
+      domainNext(this)
     },
   drawBattle: (previous) =>
     function (c) {
@@ -191,9 +188,9 @@ battleScreen('domain', {
   drawResult: (previous) =>
     function (c) {
       const result = this.bt?.result
-      if (domainWin(result)) return this.drawDomainResult(c, result)
+      if (domainWin(result)) return drawDomainResult(this, c, result)
       previous.call(this, c)
-      const line = result && this.domainLostLine(result)
+      const line = result && domainLostLine(result)
       if (!line) return
       const [room, y] = result.lost ? [340, 194] : [250, 210]
       this.text(this.fitText(line, 10, room), MIDDLE, y, { size: 10, align: 'center', col: C.gold })
@@ -202,10 +199,6 @@ battleScreen('domain', {
   closeResult: null,
 })
 
-type Results = typeof results
-declare module '../../../shell/ui.ts' {
-  interface UI extends Results {}
-}
 declare module '../../../battle/screen/state.ts' {
   interface BattleScreenState {
     /** Seconds until the next battle of a series. */

@@ -19,6 +19,115 @@ export type LootEntry = { relic: Relic } | { id: string; n: number; rar: number 
 
 const LOOT = { size: 38, step: 42 }
 
+export function domainInfo(c: Context, x: number, y: number): void {
+  c.fillStyle = TONE.black
+  oval(c, x, y, 8, 8)
+  c.fill()
+  c.strokeStyle = C.brass
+  c.lineWidth = 1
+  oval(c, x, y, 7.5, 7.5)
+  c.stroke()
+  c.fillStyle = C.brassHi
+  c.fillRect(x - 1, y - 4, 2, 2)
+  c.fillRect(x - 1, y - 1, 2, 6)
+}
+
+export function domainStartButton(
+  ui: UI,
+  c: Context,
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+  cost: number,
+  ok: boolean,
+  run: () => void,
+  label: string,
+): void {
+  const face = c.createLinearGradient(0, y, 0, y + h)
+  face.addColorStop(0, ok ? '#f2dc9a' : '#2a2c44')
+  face.addColorStop(1, ok ? '#b08a44' : TONE.night)
+  c.fillStyle = '#000'
+  c.fillRect(x, y, w, h)
+  c.fillStyle = face
+  c.fillRect(x + 1, y + 1, w - 2, h - 2)
+  c.fillStyle = `rgba(255,255,255,${ok ? 0.55 : 0.15})`
+  c.fillRect(x + 1, y + 1, w - 2, 1)
+  c.fillStyle = 'rgba(0,0,0,0.35)'
+  c.fillRect(x + 1, y + h - 2, w - 2, 1)
+  c.fillStyle = ok ? C.brassDk : TONE.grey
+  for (let dy = 6; dy < h - 5; dy += 3) c.fillRect(x + 84, y + dy, 1, 1)
+  Gfx.itemIcon(c, 'power', x + 8, y + (h - 18) / 2, 18)
+  ui.text(`×${cost}`, x + 30, y + h / 2 - 7, { size: 12, bold: true, col: ok ? TONE.ink : C.bad, shadow: !ok })
+  const col = ok ? '#1c1208' : C.cream
+  ui.text(label, x + (84 + w) / 2, y + h / 2 - 7, { size: 13, bold: true, align: 'center', col, shadow: !ok })
+  ui.hit(x, y, w, h, run)
+}
+
+/** Hints below a window, on a strip that keeps them readable over snow. */
+export function domainHints(ui: UI, hints: readonly Hint[], y: number): void {
+  ui.ctx.fillStyle = 'rgba(2,3,12,0.9)'
+  ui.ctx.fillRect(ui.left, y - 4, ui.right - ui.left, 21)
+  ui.hints(hints, W / 2 + 6, y, { align: 'center' })
+}
+
+/** What a domain can pay, in a row of cells 40 apart. */
+export function domainDrops(ui: UI, c: Context, calyx: CalyxDef, x: number, y: number, size: number, icon: number): void {
+  const { sets = ['thunder'] } = calyx
+  const margin = (size - icon) / 2
+  ui.calyxDrops(calyx).forEach((id, i) => {
+    const left = x + 40 * i
+    const set = sets[i % sets.length]
+    Gfx.rarityCell(c, left, y, size, size, ITEMS[id]?.rar ?? 4)
+    Gfx.itemIcon(c, id, left + margin, y + margin, icon, set)
+    const name = ITEMS[id]?.name ?? (id.startsWith('relic') && calyx.sets && RELIC_SETS[set].name)
+    if (name) ui.iconTip(name, left, y, size, size)
+  })
+}
+
+/** New relics, then items from the rarest. */
+export function domainLoot(ui: UI, { relics, items }: InvDelta): LootEntry[] {
+  const fresh = new Set(relics)
+  const goods = Object.entries(items).map(([id, n]) => ({ id, n, rar: ITEMS[id]?.rar ?? 1 }))
+  return [
+    ...ui.game!.state.inv.relics.filter(({ uid }) => fresh.has(uid)).map((relic) => ({ relic })),
+    ...goods.sort((a, b) => b.rar - a.rar),
+  ]
+}
+
+export function domainLootGrid(
+  ui: UI,
+  c: Context,
+  loot: readonly LootEntry[],
+  x: number,
+  y: number,
+  columns: number,
+  rows: number,
+): void {
+  const { size, step } = LOOT
+  if (!loot.length) ui.text('Ничего', x, y + 2, { size: 11, col: C.dim })
+  loot.slice(0, columns * rows).forEach((entry, i) => {
+    const [left, top] = [x + step * (i % columns), y + step * Math.floor(i / columns)]
+    if ('relic' in entry) {
+      const { slot, set } = entry.relic
+      Gfx.rarityCell(c, left, top, size, size, 4)
+      Gfx.itemIcon(c, `relic:${slot}`, left + 3, top + 3, 32, set)
+      ui.iconTip(RELIC_SETS[set].name, left, top, size, size)
+      return
+    }
+    Gfx.rarityCell(c, left, top, size, size, entry.rar)
+    Gfx.itemIcon(c, entry.id, left + 3, top + 3, 32)
+    c.fillStyle = 'rgba(2,3,12,0.55)'
+    c.fillRect(left, top + size - 11, size, 11)
+    ui.text(`×${fmt(entry.n)}`, left + size - 2, top + size - 10, { size: 9, bold: true, align: 'right' })
+    ui.iconTip(ITEMS[entry.id]?.name ?? entry.id, left, top, size, size)
+  })
+  const hidden = loot.length - columns * rows
+  if (hidden <= 0) return
+  const more = t(`и ещё ${hidden}`, `and ${hidden} more`)
+  ui.text(more, x + columns * step - 4, y + rows * step - 2, { size: 10, align: 'right', col: C.sub })
+}
+
 const widgets = extend(UI, {
   /** A padlock around (x, y). */
   domainLock(c: Context, x: number, y: number, col: string): void {
@@ -31,57 +140,6 @@ const widgets = extend(UI, {
     c.stroke()
   },
 
-  domainInfo(c: Context, x: number, y: number): void {
-    c.fillStyle = TONE.black
-    oval(c, x, y, 8, 8)
-    c.fill()
-    c.strokeStyle = C.brass
-    c.lineWidth = 1
-    oval(c, x, y, 7.5, 7.5)
-    c.stroke()
-    c.fillStyle = C.brassHi
-    c.fillRect(x - 1, y - 4, 2, 2)
-    c.fillRect(x - 1, y - 1, 2, 6)
-  },
-
-  domainStartButton(
-    c: Context,
-    x: number,
-    y: number,
-    w: number,
-    h: number,
-    cost: number,
-    ok: boolean,
-    run: () => void,
-    label: string,
-  ): void {
-    const face = c.createLinearGradient(0, y, 0, y + h)
-    face.addColorStop(0, ok ? '#f2dc9a' : '#2a2c44')
-    face.addColorStop(1, ok ? '#b08a44' : TONE.night)
-    c.fillStyle = '#000'
-    c.fillRect(x, y, w, h)
-    c.fillStyle = face
-    c.fillRect(x + 1, y + 1, w - 2, h - 2)
-    c.fillStyle = `rgba(255,255,255,${ok ? 0.55 : 0.15})`
-    c.fillRect(x + 1, y + 1, w - 2, 1)
-    c.fillStyle = 'rgba(0,0,0,0.35)'
-    c.fillRect(x + 1, y + h - 2, w - 2, 1)
-    c.fillStyle = ok ? C.brassDk : TONE.grey
-    for (let dy = 6; dy < h - 5; dy += 3) c.fillRect(x + 84, y + dy, 1, 1)
-    Gfx.itemIcon(c, 'power', x + 8, y + (h - 18) / 2, 18)
-    this.text(`×${cost}`, x + 30, y + h / 2 - 7, { size: 12, bold: true, col: ok ? TONE.ink : C.bad, shadow: !ok })
-    const col = ok ? '#1c1208' : C.cream
-    this.text(label, x + (84 + w) / 2, y + h / 2 - 7, { size: 13, bold: true, align: 'center', col, shadow: !ok })
-    this.hit(x, y, w, h, run)
-  },
-
-  /** Hints below a window, on a strip that keeps them readable over snow. */
-  domainHints(hints: readonly Hint[], y: number): void {
-    this.ctx.fillStyle = 'rgba(2,3,12,0.9)'
-    this.ctx.fillRect(this.left, y - 4, this.right - this.left, 21)
-    this.hints(hints, W / 2 + 6, y, { align: 'center' })
-  },
-
   /** A rail for a count from 1 to `max`. With `set` it follows a click or a drag. */
   domainTrack({ x, y, w }: { x: number; y: number; w: number }, n: number, max: number, set?: (n: number) => void): void {
     this.rail(x, y, w, max > 1 ? (n - 1) / (max - 1) : 1, set ? C.brassHi : TONE.grey)
@@ -91,55 +149,6 @@ const widgets = extend(UI, {
       move(point)
       this.drag = { move }
     })
-  },
-
-  /** What a domain can pay, in a row of cells 40 apart. */
-  domainDrops(c: Context, calyx: CalyxDef, x: number, y: number, size: number, icon: number): void {
-    const { sets = ['thunder'] } = calyx
-    const margin = (size - icon) / 2
-    this.calyxDrops(calyx).forEach((id, i) => {
-      const left = x + 40 * i
-      const set = sets[i % sets.length]
-      Gfx.rarityCell(c, left, y, size, size, ITEMS[id]?.rar ?? 4)
-      Gfx.itemIcon(c, id, left + margin, y + margin, icon, set)
-      const name = ITEMS[id]?.name ?? (id.startsWith('relic') && calyx.sets && RELIC_SETS[set].name)
-      if (name) this.iconTip(name, left, y, size, size)
-    })
-  },
-
-  /** New relics, then items from the rarest. */
-  domainLoot({ relics, items }: InvDelta): LootEntry[] {
-    const fresh = new Set(relics)
-    const goods = Object.entries(items).map(([id, n]) => ({ id, n, rar: ITEMS[id]?.rar ?? 1 }))
-    return [
-      ...this.game!.state.inv.relics.filter(({ uid }) => fresh.has(uid)).map((relic) => ({ relic })),
-      ...goods.sort((a, b) => b.rar - a.rar),
-    ]
-  },
-
-  domainLootGrid(c: Context, loot: readonly LootEntry[], x: number, y: number, columns: number, rows: number): void {
-    const { size, step } = LOOT
-    if (!loot.length) this.text('Ничего', x, y + 2, { size: 11, col: C.dim })
-    loot.slice(0, columns * rows).forEach((entry, i) => {
-      const [left, top] = [x + step * (i % columns), y + step * Math.floor(i / columns)]
-      if ('relic' in entry) {
-        const { slot, set } = entry.relic
-        Gfx.rarityCell(c, left, top, size, size, 4)
-        Gfx.itemIcon(c, `relic:${slot}`, left + 3, top + 3, 32, set)
-        this.iconTip(RELIC_SETS[set].name, left, top, size, size)
-        return
-      }
-      Gfx.rarityCell(c, left, top, size, size, entry.rar)
-      Gfx.itemIcon(c, entry.id, left + 3, top + 3, 32)
-      c.fillStyle = 'rgba(2,3,12,0.55)'
-      c.fillRect(left, top + size - 11, size, 11)
-      this.text(`×${fmt(entry.n)}`, left + size - 2, top + size - 10, { size: 9, bold: true, align: 'right' })
-      this.iconTip(ITEMS[entry.id]?.name ?? entry.id, left, top, size, size)
-    })
-    const hidden = loot.length - columns * rows
-    if (hidden <= 0) return
-    const more = t(`и ещё ${hidden}`, `and ${hidden} more`)
-    this.text(more, x + columns * step - 4, y + rows * step - 2, { size: 10, align: 'right', col: C.sub })
   },
 })
 

@@ -69,7 +69,7 @@ class CraftDialog implements Screen {
     if (!relic) return refuse(ui, 'Не хватает Обломков Реликвии.')
     ui.drop(this)
     ui.sfx('chest')
-    ui.openRelicResult(relic)
+    openRelicResult(ui, relic)
   }
 
   draw(c: Context): void {
@@ -145,22 +145,22 @@ function drawResult(c: Context, ui: UI, relic: Relic): void {
   ui.hit(ui.left, 0, ui.vw, HGT, () => ui.pop())
 }
 
+function openRelicResult(ui: UI, relic: Relic): void {
+  ui.push({
+    name: 'crafted relic',
+    still: true,
+    draw: (c) => drawResult(c, ui, relic),
+    key: (key) => {
+      if (key === 'ok' || key === 'back') ui.pop()
+    },
+  } satisfies Screen)
+}
+
 const relicCraft = extend(UI, {
   openRelicCraft(bench: SynthBench): void {
     const { cost } = RELIC_CRAFT
     if (held(bench.game, 'remains') < cost) refuse(this, `Нужно ${cost} Обломков Реликвии. Их дают расщеплённые реликвии.`)
     else this.push(new CraftDialog(bench))
-  },
-
-  openRelicResult(relic: Relic): void {
-    this.push({
-      name: 'crafted relic',
-      still: true,
-      draw: (c) => drawResult(c, this, relic),
-      key: (key) => {
-        if (key === 'ok' || key === 'back') this.pop()
-      },
-    } satisfies Screen)
   },
 })
 

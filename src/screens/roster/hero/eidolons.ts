@@ -1,5 +1,4 @@
 // The eidolon section of the character screen: a constellation over the figure, and the panel of the chosen star.
-
 import { type Context, clipped } from '../../../art/canvas.ts'
 import { hgrad } from '../../../art/shapes.ts'
 import { FEET, FIGURE_SCALE } from '../../../art/stage.ts'

@@ -1,5 +1,4 @@
 // The record of the character screen. Its sections keep their cursors in it, and other screens turn it to a hero or a section.
-
 import type { AssemblyHost } from '../../../cine/pictures/assembly.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'

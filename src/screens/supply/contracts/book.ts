@@ -38,33 +38,33 @@ function merged(bundles: readonly Bundle[]): Bundle {
   return credits ? { items, credits } : { items }
 }
 
+function contractBook(game: Game): Record<string, ContractTally> {
+  return bookOf(game.state)
+}
+
+function contractSlot(game: Game, { period }: ContractDef): number {
+  return period ? Math.floor(game.now() / CONTRACT_PERIODS[period].ms) : 0
+}
+
+function contractEnds(game: Game, def: ContractDef): number | null {
+  return def.period && (contractSlot(game, def) + 1) * CONTRACT_PERIODS[def.period].ms
+}
+
+function contractLeft(game: Game, def: ContractDef): number {
+  const tally = game.state.contracts?.[def.id]
+  return def.limit - (tally?.slot === contractSlot(game, def) ? tally.n : 0)
+}
+
+export function contractList(game: Game): ContractView[] {
+  return CONTRACTS.map(({ id }) => game.contractView(id)!)
+}
+
 const book = extend(Game, {
-  contractBook(): Record<string, ContractTally> {
-    return bookOf(this.state)
-  },
-
-  contractSlot({ period }: ContractDef): number {
-    return period ? Math.floor(this.now() / CONTRACT_PERIODS[period].ms) : 0
-  },
-
-  contractEnds(def: ContractDef): number | null {
-    return def.period && (this.contractSlot(def) + 1) * CONTRACT_PERIODS[def.period].ms
-  },
-
-  contractLeft(def: ContractDef): number {
-    const tally = this.state.contracts?.[def.id]
-    return def.limit - (tally?.slot === this.contractSlot(def) ? tally.n : 0)
-  },
-
   contractView(id: string): ContractView | undefined {
     const c = CONTRACTS.find((def) => def.id === id)
     if (!c) return undefined
-    const left = this.contractLeft(c)
-    return { c, left, ends: this.contractEnds(c), block: left <= 0 ? 'limit' : this.state.jade < c.price ? 'jade' : null }
-  },
-
-  contractList(): ContractView[] {
-    return CONTRACTS.map(({ id }) => this.contractView(id)!)
+    const left = contractLeft(this, c)
+    return { c, left, ends: contractEnds(this, c), block: left <= 0 ? 'limit' : this.state.jade < c.price ? 'jade' : null }
   },
 
   /** `picks` are places among the contract's options. A refusal changes nothing. */
@@ -74,7 +74,7 @@ const book = extend(Game, {
     const { c } = view
     const chosen = [...new Set(picks)].flatMap((place) => c.from?.[place] ?? [])
     if (chosen.length !== (c.pick ?? 0)) return undefined
-    this.contractBook()[id] = { slot: this.contractSlot(c), n: c.limit - view.left + 1 }
+    contractBook(this)[id] = { slot: contractSlot(this, c), n: c.limit - view.left + 1 }
     this.state.jade -= c.price
     const pack = merged([c.give, ...chosen])
     return { c, pack, got: this.give(pack) }

@@ -1,13 +1,12 @@
 // The dialog in which a contract's options are chosen and the contract is bought.
 import type { Context } from '../../../art/canvas.ts'
 import { rarityCell } from '../../../art/icons/rarity.ts'
-import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
@@ -181,14 +180,7 @@ class Purchase {
   }
 }
 
-const dialog = extend(UI, {
-  openContractBuy(id: string): void {
-    const view = this.game!.contractView(id)
-    if (view) new Purchase(this, view.c)
-  },
-})
-
-type Dialog = typeof dialog
-declare module '../../../shell/ui.ts' {
-  interface UI extends Dialog {}
+export function openContractBuy(ui: UI, id: string): void {
+  const view = ui.game!.contractView(id)
+  if (view) new Purchase(ui, view.c)
 }

@@ -1,11 +1,10 @@
 // The contracts section of the hub: their cards, and a panel about the selected one.
 import type { Context } from '../../../art/canvas.ts'
-import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
-import { UI, type Zone } from '../../../shell/ui.ts'
+import type { UI, Zone } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { linesOf, paragraph } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
@@ -14,7 +13,9 @@ import * as Parts from '../hub/parts.ts'
 import { PAGES, type SupplyHub } from '../hub/sections.ts'
 import { limitRefusal } from '../shop/wording.ts'
 import type { ContractView } from './book.ts'
+import { contractList } from './book.ts'
 import { contractChest } from './chests.ts'
+import { openContractBuy } from './dialog.ts'
 import { lotCell } from './lots.ts'
 import { CONTRACTS, contractLots } from './table.ts'
 
@@ -101,7 +102,7 @@ function contractInfo(ui: UI, c: Context, hub: SupplyHub, view: ContractView): v
   ui.text(stock, right, y + 26, { size: 10, bold: true, align: 'right', col: view.left > 0 ? C.cream : C.bad })
   ui.text(periodNote(ui, view), right, y + 42, { size: 9, align: 'right', col: C.sub })
   const label = view.block === 'limit' ? 'Распродано' : 'Купить'
-  ui.button(x + w - 128, y + 21, 118, 24, label, () => ui.contractAct(hub), { active: !view.block, disabled: !!view.block })
+  ui.button(x + w - 128, y + 21, 118, 24, label, () => contractAct(ui, hub), { active: !view.block, disabled: !!view.block })
 }
 
 function select(ui: UI, hub: SupplyHub, i: number): void {
@@ -110,47 +111,40 @@ function select(ui: UI, hub: SupplyHub, i: number): void {
   ui.sfx('select')
 }
 
-const page = extend(UI, {
-  contractGrid(): Parts.CardGrid {
-    return this.wide() ? WIDE_GRID : GRID
-  },
-
-  drawContracts(c: Context, hub: SupplyHub): void {
-    const game = this.game!
-    const views = game.contractList()
-    const grid = this.contractGrid()
-    const title = 'Контракты Кайскин'
-    hub.csel = Math.min(hub.csel, views.length - 1)
-    this.supplyPill(this.right - 154, 10, 'jade', game.state.jade)
-    this.text(title, grid.x, 44, { ...Parts.TITLE, size: 14 })
-    this.text('Оплата звёздным нефритом', grid.x + this.measure(title, 14, true, true) + 12, 48, { size: 10, col: C.sub })
-    views.forEach((view, i) => {
-      const card = Parts.cardAt(grid, i)
-      contractCard(this, c, view, card, i === hub.csel)
-      this.hit(card.x, card.y, card.w, card.h, () => (i === hub.csel ? this.contractAct(hub) : select(this, hub, i)))
-    })
-    contractInfo(this, c, hub, views[hub.csel])
-    this.hints(HINTS, grid.x, Parts.HINTS_Y)
-  },
-
-  contractsKey(hub: SupplyHub, key: Key | undefined): void {
-    if (key === 'ok') this.contractAct(hub)
-    else select(this, hub, Parts.cardAfter(key, hub.csel, GRID.cols, CONTRACTS.length))
-  },
-
-  contractAct(hub: SupplyHub): void {
-    const view = this.game!.contractList()[hub.csel]
-    if (!view) return
-    const { id, period, price } = view.c
-    if (!view.block) this.openContractBuy(id)
-    else if (view.block === 'jade') refuse(this, `Не хватает звёздного нефрита: нужно ${fmt(price)}.`)
-    else refuse(this, period ? limitRefusal(timeLeft(this, view)) : 'Этот контракт продаётся только один раз.')
-  },
-})
-
-PAGES.contracts = { draw: (ui, c, hub) => ui.drawContracts(c, hub), key: (ui, hub, key) => ui.contractsKey(hub, key) }
-
-type Page = typeof page
-declare module '../../../shell/ui.ts' {
-  interface UI extends Page {}
+function contractGrid(ui: UI): Parts.CardGrid {
+  return ui.wide() ? WIDE_GRID : GRID
 }
+
+function drawContracts(ui: UI, c: Context, hub: SupplyHub): void {
+  const game = ui.game!
+  const views = contractList(game)
+  const grid = contractGrid(ui)
+  const title = 'Контракты Кайскин'
+  hub.csel = Math.min(hub.csel, views.length - 1)
+  ui.supplyPill(ui.right - 154, 10, 'jade', game.state.jade)
+  ui.text(title, grid.x, 44, { ...Parts.TITLE, size: 14 })
+  ui.text('Оплата звёздным нефритом', grid.x + ui.measure(title, 14, true, true) + 12, 48, { size: 10, col: C.sub })
+  views.forEach((view, i) => {
+    const card = Parts.cardAt(grid, i)
+    contractCard(ui, c, view, card, i === hub.csel)
+    ui.hit(card.x, card.y, card.w, card.h, () => (i === hub.csel ? contractAct(ui, hub) : select(ui, hub, i)))
+  })
+  contractInfo(ui, c, hub, views[hub.csel])
+  ui.hints(HINTS, grid.x, Parts.HINTS_Y)
+}
+
+function contractsKey(ui: UI, hub: SupplyHub, key: Key | undefined): void {
+  if (key === 'ok') contractAct(ui, hub)
+  else select(ui, hub, Parts.cardAfter(key, hub.csel, GRID.cols, CONTRACTS.length))
+}
+
+function contractAct(ui: UI, hub: SupplyHub): void {
+  const view = contractList(ui.game!)[hub.csel]
+  if (!view) return
+  const { id, period, price } = view.c
+  if (!view.block) openContractBuy(ui, id)
+  else if (view.block === 'jade') refuse(ui, `Не хватает звёздного нефрита: нужно ${fmt(price)}.`)
+  else refuse(ui, period ? limitRefusal(timeLeft(ui, view)) : 'Этот контракт продаётся только один раз.')
+}
+
+PAGES.contracts = { draw: (ui, c, hub) => drawContracts(ui, c, hub), key: (ui, hub, key) => contractsKey(ui, hub, key) }

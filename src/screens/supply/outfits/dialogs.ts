@@ -115,33 +115,33 @@ class Purchase implements Screen {
   }
 }
 
-const dialogs = extend(UI, {
-  /** Picking an outfit puts it into the store's showcase. */
-  openOutfitGrid(hub: SupplyHub): void {
-    const boxOf = () => (this.wide() ? WIDE_WARDROBE : WARDROBE)
-    const grid: CardGrid & Screen = {
-      name: 'outfit-grid',
-      still: true,
-      order: hub.outfits,
-      sel: hub.fsel,
-      sc: {},
-      draw: (c) => {
-        const { x, y, w, h, cols, cardW, inset, barAt } = boxOf()
-        this.win(x, y, w, h, { title: 'Все наряды', alpha: 0.99 })
-        this.closeBtn(x + w - 30, y + 8, () => this.pop())
-        this.text(collectedOutfits(this.game!), x + inset, y + 18, { size: 11, bold: true, col: C.gold })
-        drawCardGrid(this, c, grid, { x: x + inset, y: y + 40, cols, cardW, barX: x + barAt }, hub.outfits[hub.fsel])
-        this.hints(GRID_HINTS, x + w / 2, y + h - 22, { align: 'center' })
-      },
-      key: (key: Key | undefined, code: string) => {
-        if (key === 'ok') hub.fsel = grid.sel
-        if (key === 'ok' || key === 'back' || code === 'KeyF') this.pop()
-        else moveInGrid(this, grid, key, boxOf().cols)
-      },
-    }
-    this.push(grid)
-  },
+/** Picking an outfit puts it into the store's showcase. */
+export function openOutfitGrid(ui: UI, hub: SupplyHub): void {
+  const boxOf = () => (ui.wide() ? WIDE_WARDROBE : WARDROBE)
+  const grid: CardGrid & Screen = {
+    name: 'outfit-grid',
+    still: true,
+    order: hub.outfits,
+    sel: hub.fsel,
+    sc: {},
+    draw: (c) => {
+      const { x, y, w, h, cols, cardW, inset, barAt } = boxOf()
+      ui.win(x, y, w, h, { title: 'Все наряды', alpha: 0.99 })
+      ui.closeBtn(x + w - 30, y + 8, () => ui.pop())
+      ui.text(collectedOutfits(ui.game!), x + inset, y + 18, { size: 11, bold: true, col: C.gold })
+      drawCardGrid(ui, c, grid, { x: x + inset, y: y + 40, cols, cardW, barX: x + barAt }, hub.outfits[hub.fsel])
+      ui.hints(GRID_HINTS, x + w / 2, y + h - 22, { align: 'center' })
+    },
+    key: (key: Key | undefined, code: string) => {
+      if (key === 'ok') hub.fsel = grid.sel
+      if (key === 'ok' || key === 'back' || code === 'KeyF') ui.pop()
+      else moveInGrid(ui, grid, key, boxOf().cols)
+    },
+  }
+  ui.push(grid)
+}
 
+const dialogs = extend(UI, {
   openOutfitBuy(id: string): void {
     this.push(new Purchase(this, id))
   },

@@ -1,5 +1,4 @@
 // The outfits in all their forms, their showcases and their screens.
-
 import { crisp } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import type { Look } from '../../../art/people/look.ts'

@@ -34,8 +34,8 @@ type OutfitState = keyof typeof STATES
 
 /** Null is the hero's own clothes. */
 function picked(ui: UI, s: CharScreen, key: string): string | null {
-  ui.outfitSync(s, key)
-  return ui.outfitList(key)[s.outfitPick] ?? null
+  outfitSync(ui, s, key)
+  return outfitList(ui, key)[s.outfitPick] ?? null
 }
 
 function noteOf(id: string | null, state: OutfitState, hasOutfits: boolean): string {
@@ -50,7 +50,7 @@ function drawCard(ui: UI, c: Context, s: CharScreen, key: string, middle: number
   const { w, h } = CARD
   const x = middle - w / 2
   const id = picked(ui, s, key)
-  const state = ui.outfitState(key, id)
+  const state = outfitState(ui, key, id)
   const { tag, col } = STATES[state]
   if (s.outfitFocus) archLine(c, x - 4, y - 4, w + 8, h + 8, C.brassHi, 2)
   archCard(c, x, y, w, h, id ? OUTFITS[id].rarity : PLAIN, () => {
@@ -63,36 +63,52 @@ function drawCard(ui: UI, c: Context, s: CharScreen, key: string, middle: number
     s.outfitFocus = true
   })
 
-  const count = ui.outfitList(key).length
+  const count = outfitList(ui, key).length
   if (count < 2) return
   for (const step of [-1, 1]) {
     const [at, level] = [middle + step * (w / 2 + 18), y + h / 2]
     poly(c, C.brassHi, [at - 4 * step, level - 8, at + 5 * step, level, at - 4 * step, level + 8])
-    ui.hit(at - 9, level - 12, 18, 24, () => ui.outfitStep(s, key, step))
+    ui.hit(at - 9, level - 12, 18, 24, () => outfitStep(ui, s, key, step))
   }
   for (let i = 0; i < count; i++)
     ell(c, i === s.outfitPick ? C.brassHi : C.dim, middle + 10 * i - 5 * (count - 1), y + h + 12, 2.5, 2.5)
 }
 
+/** The hero's own clothes, which are null, and then all its outfits. */
+function outfitList(ui: UI, key: string): (string | null)[] {
+  return [null, ...ui.game!.outfitsOf(key)]
+}
+
+function outfitState(ui: UI, key: string, id: string | null): OutfitState {
+  const game = ui.game!
+  if ((game.outfitOf(key) ?? null) === id) return 'worn'
+  return !id || game.ownsOutfit(id) ? 'owned' : 'locked'
+}
+
+/** Another hero is first shown in what it wears. */
+function outfitSync(ui: UI, s: CharScreen, key: string): void {
+  if (s.outfitFor === key) return
+  s.outfitFor = key
+  s.outfitPick = outfitList(ui, key).indexOf(ui.game!.outfitOf(key) ?? null)
+}
+
+function outfitStep(ui: UI, s: CharScreen, key: string, step: number): void {
+  const count = outfitList(ui, key).length
+  if (count < 2) return
+  outfitSync(ui, s, key)
+  s.outfitPick = (s.outfitPick + step + count) % count
+  ui.sfx('select')
+}
+
+function outfitAct(ui: UI, s: CharScreen, key: string): void {
+  const id = picked(ui, s, key)
+  const state = outfitState(ui, key, id)
+  if (state === 'worn') ui.sfx('deny')
+  else if (id && state === 'locked') ui.openSupply('fashion', id)
+  else putOn(ui, key, id, ui.shortName(key))
+}
+
 const panel = extend(UI, {
-  /** The hero's own clothes, which are null, and then all its outfits. */
-  outfitList(key: string): (string | null)[] {
-    return [null, ...this.game!.outfitsOf(key)]
-  },
-
-  outfitState(key: string, id: string | null): OutfitState {
-    const game = this.game!
-    if ((game.outfitOf(key) ?? null) === id) return 'worn'
-    return !id || game.ownsOutfit(id) ? 'owned' : 'locked'
-  },
-
-  /** Another hero is first shown in what it wears. */
-  outfitSync(s: CharScreen, key: string): void {
-    if (s.outfitFor === key) return
-    s.outfitFor = key
-    s.outfitPick = this.outfitList(key).indexOf(this.game!.outfitOf(key) ?? null)
-  },
-
   outfitPreview(s: CharScreen, key: string): Look {
     const game = this.game!
     const id = picked(this, s, key)
@@ -100,26 +116,10 @@ const panel = extend(UI, {
     return key === 'grobrax' ? grobraxLook(game.state.gender) : CHARS[game.kitOf(key)].look
   },
 
-  outfitStep(s: CharScreen, key: string, step: number): void {
-    const count = this.outfitList(key).length
-    if (count < 2) return
-    this.outfitSync(s, key)
-    s.outfitPick = (s.outfitPick + step + count) % count
-    this.sfx('select')
-  },
-
-  outfitAct(s: CharScreen, key: string): void {
-    const id = picked(this, s, key)
-    const state = this.outfitState(key, id)
-    if (state === 'worn') this.sfx('deny')
-    else if (id && state === 'locked') this.openSupply('fashion', id)
-    else putOn(this, key, id, this.shortName(key))
-  },
-
   outfitKey(s: CharScreen, pressed: Key | undefined, code: string): void {
     if (code === 'KeyQ' || code === 'KeyE') s.switchChar(code === 'KeyQ' ? -1 : 1)
-    else if (pressed === 'left' || pressed === 'right') this.outfitStep(s, s.k, pressed === 'left' ? -1 : 1)
-    else if (pressed === 'ok') this.outfitAct(s, s.k)
+    else if (pressed === 'left' || pressed === 'right') outfitStep(this, s, s.k, pressed === 'left' ? -1 : 1)
+    else if (pressed === 'ok') outfitAct(this, s, s.k)
     else if (pressed === 'back') {
       s.outfitFocus = false
       this.sfx('cancel')
@@ -128,7 +128,7 @@ const panel = extend(UI, {
 
   outfitHints(s: CharScreen, key: string): readonly Hint[] {
     if (!s.outfitFocus) return [['Enter', 'К нарядам']]
-    const locked = this.outfitState(key, picked(this, s, key)) === 'locked'
+    const locked = outfitState(this, key, picked(this, s, key)) === 'locked'
     return [
       ['←→', 'Наряд'],
       ['Enter', locked ? 'В Снабжение' : 'Надеть'],
@@ -140,8 +140,8 @@ const panel = extend(UI, {
     const game = this.game!
     const kit = CHARS[game.kitOf(key)]
     const id = picked(this, s, key)
-    const state = this.outfitState(key, id)
-    const hasOutfits = this.outfitList(key).length > 1
+    const state = outfitState(this, key, id)
+    const hasOutfits = outfitList(this, key).length > 1
     const [middle, room] = [x + w / 2, w - 24]
     const small = { size: 10, align: 'center' } as const
     rect(c, 'rgba(241, 234, 216, 0.14)', x + 14, y + 10, w - 28, 20)
@@ -162,7 +162,7 @@ const panel = extend(UI, {
     paragraph(this, noteOf(id, state, hasOutfits), middle, top + 6, room, 5, { ...small, col: C.sub })
 
     const style = { icon: state === 'locked' ? 'shop' : 'outfit', active: state === 'worn' && hasOutfits, disabled: !hasOutfits }
-    this.button(x + 12, y + h - 38, room, 24, STATES[state].button, () => this.outfitAct(s, key), style)
+    this.button(x + 12, y + h - 38, room, 24, STATES[state].button, () => outfitAct(this, s, key), style)
   },
 })
 

@@ -94,6 +94,19 @@ function pictureShow(ui: UI, outfit: string): Reel {
 const unitOf = ({ game }: UI, id: string): CutInUnit =>
   game && id.startsWith('grobrax') ? { ...previewUnit(id), name: game.heroName() } : previewUnit(id)
 
+function outfitCutShow(ui: UI, outfit: string, [kind, combo]: OutfitCutStep): Reel {
+  const { char } = OUTFITS[outfit]
+  const u = unitOf(ui, char)
+  const { ult, skill } = CHARS[char]
+  if (kind === 'warp') return entranceShow(ui, outfit)
+  if (kind === 'eid') return pictureShow(ui, outfit)
+  if (kind === 'ult') return preparedCutIn(ui, sampleFoes(ult.target), (cast) => new UltShow(ui, u, { ...cast, outfit }))
+  if (kind === 'skill') return preparedCutIn(ui, sampleFoes(skill.target), (cast) => new SkillShow(ui, u, { ...cast, outfit }))
+  const { members, target } = FUSIONS[combo]
+  const units = members.map((id) => unitOf(ui, id))
+  return preparedCutIn(ui, sampleFoes(target), (cast) => new FusionShow(ui, units, { ...cast, id: combo, outfit }))
+}
+
 const preview = extend(UI, {
   outfitCutSteps(id: string): OutfitCutStep[] {
     const { ult, skill, fusions = {}, warp } = OUTFIT_CUTS[id] ?? {}
@@ -106,26 +119,12 @@ const preview = extend(UI, {
     return steps
   },
 
-  outfitCutShow(outfit: string, [kind, combo]: OutfitCutStep): Reel {
-    const { char } = OUTFITS[outfit]
-    const u = unitOf(this, char)
-    const { ult, skill } = CHARS[char]
-    if (kind === 'warp') return entranceShow(this, outfit)
-    if (kind === 'eid') return pictureShow(this, outfit)
-    if (kind === 'ult') return preparedCutIn(this, sampleFoes(ult.target), (cast) => new UltShow(this, u, { ...cast, outfit }))
-    if (kind === 'skill')
-      return preparedCutIn(this, sampleFoes(skill.target), (cast) => new SkillShow(this, u, { ...cast, outfit }))
-    const { members, target } = FUSIONS[combo]
-    const units = members.map((id) => unitOf(this, id))
-    return preparedCutIn(this, sampleFoes(target), (cast) => new FusionShow(this, units, { ...cast, id: combo, outfit }))
-  },
-
   /** Refuses an outfit without films. */
   openOutfitCuts(id: string): OutfitPreview | undefined {
     const steps = this.outfitCutSteps(id)
     if (!steps.length) return void this.sfx('deny')
     const next = (): void => {
-      if (screen.i + 1 < steps.length) screen.show = this.outfitCutShow(id, steps[++screen.i])
+      if (screen.i + 1 < steps.length) screen.show = outfitCutShow(this, id, steps[++screen.i])
       else {
         this.drop(screen)
         this.sfx('confirm')
@@ -136,7 +135,7 @@ const preview = extend(UI, {
       full: true,
       film: true,
       i: 0,
-      show: this.outfitCutShow(id, steps[0]),
+      show: outfitCutShow(this, id, steps[0]),
       tick: (dt) => {
         screen.show.tick(dt)
         if (screen.show.done) next()

@@ -19,6 +19,7 @@ import type { Game } from '../../../world/game.ts'
 import { HINTS_Y, PAPER } from '../hub/parts.ts'
 import { PAGES, type SupplyHub, TAG } from '../hub/sections.ts'
 import { archCard, archLine, cardFoot, dressed, stars } from './cards.ts'
+import { openOutfitGrid } from './dialogs.ts'
 import { outfitShowcase, SHOW, WIDE_SHOW } from './showcase/showcase.ts'
 import { putOn, refuseAbsent } from './wearing.ts'
 
@@ -69,7 +70,7 @@ function drawTabs(ui: UI, c: Context, hub: SupplyHub, id: string, left: number):
     ui.keycap(x + w + 4, y + 5, key)
     return x + w
   }
-  const end = door(left + titleW + 8, 'Все наряды', 'outfit', 'F', () => ui.openOutfitGrid(hub))
+  const end = door(left + titleW + 8, 'Все наряды', 'outfit', 'F', () => openOutfitGrid(ui, hub))
   if (OUTFITS[id].cuts) door(end + 26, 'Катсцены', 'warp', 'V', () => ui.openOutfitCuts(id))
 }
 
@@ -166,7 +167,7 @@ function drawFashion(ui: UI, c: Context, hub: SupplyHub): void {
 PAGES.fashion = {
   draw: drawFashion,
   key(ui, hub, key, code) {
-    if (code === 'KeyF') ui.openOutfitGrid(hub)
+    if (code === 'KeyF') openOutfitGrid(ui, hub)
     else if (code === 'KeyV') ui.openOutfitCuts(hub.outfits[hub.fsel])
     else if (key === 'up' || key === 'down') select(ui, hub, hub.fsel + (key === 'up' ? -1 : 1))
     else if (key === 'ok') fashionAct(ui, hub)

@@ -49,6 +49,22 @@ function pay(game: Game, jade: number): void {
   game.state.jade += jade
 }
 
+/** Today counts, paid or not. */
+export function passLeft(game: Game): number {
+  return clamp((game.state.pass?.end ?? -Infinity) - game.passToday() + 1, 0, PASS.max)
+}
+
+/** Also when the date has stepped back behind the day paid last. */
+export function passClaimedToday(game: Game): boolean {
+  return paidLast(game) >= game.passToday()
+}
+
+/** The daily rewards still to come. */
+export function passOwed(game: Game): number {
+  const paidAhead = Math.max(0, paidLast(game) - game.passToday() + 1)
+  return Math.max(0, passLeft(game) - paidAhead)
+}
+
 const allowance = extend(Game, {
   passState(): PassState {
     return passOf(this.state)
@@ -58,51 +74,35 @@ const allowance = extend(Game, {
     return dayNum(this.now())
   },
 
-  /** Today counts, paid or not. */
-  passLeft(): number {
-    return clamp((this.state.pass?.end ?? -Infinity) - this.passToday() + 1, 0, PASS.max)
-  },
-
   passActive(): boolean {
-    return this.passLeft() > 0
-  },
-
-  /** Also when the date has stepped back behind the day paid last. */
-  passClaimedToday(): boolean {
-    return paidLast(this) >= this.passToday()
+    return passLeft(this) > 0
   },
 
   passReady(): boolean {
-    return this.passActive() && !this.passClaimedToday()
-  },
-
-  /** The daily rewards still to come. */
-  passOwed(): number {
-    const paidAhead = Math.max(0, paidLast(this) - this.passToday() + 1)
-    return Math.max(0, this.passLeft() - paidAhead)
+    return this.passActive() && !passClaimedToday(this)
   },
 
   passCanBuy(): boolean {
-    return this.passLeft() + PASS.days <= PASS.max
+    return passLeft(this) + PASS.days <= PASS.max
   },
 
   passClaim(): PassClaim | undefined {
     if (!this.passReady()) return undefined
     const today = this.passToday()
     // No taking reaches beyond the most that may lie ahead, unless the clock was wrong.
-    Object.assign(this.passState(), { last: today, end: today - 1 + this.passLeft() })
+    Object.assign(this.passState(), { last: today, end: today - 1 + passLeft(this) })
     pay(this, PASS.daily)
-    return { jade: PASS.daily, left: this.passOwed() }
+    return { jade: PASS.daily, left: passOwed(this) }
   },
 
   /** One taking. The caller asks `passCanBuy` first. */
   passGrant(): PassGrant {
     const pass = this.passState()
     pass.bought++
-    pass.end = this.passToday() - 1 + Math.min(PASS.max, this.passLeft() + PASS.days)
+    pass.end = this.passToday() - 1 + Math.min(PASS.max, passLeft(this) + PASS.days)
     pay(this, PASS.now)
     const day = this.passClaim()
-    return { now: PASS.now, day, left: this.passOwed() }
+    return { now: PASS.now, day, left: passOwed(this) }
   },
 })
 

@@ -1,7 +1,7 @@
 // The dialogs of the supply pass, and the clock that brings its daily ticket to the field.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { wrap } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { C, W } from '../../../shell/constants.ts'
@@ -30,71 +30,69 @@ function drawTicket(ui: UI, c: Context, x: number, y: number, jade: number): voi
   disc(c, C.ink2, x + w - 22, y + 58, 7)
 }
 
-const dialogs = extend(UI, {
-  /** Once a second, pays the day's reward if the player is idle on the field. */
-  passTick(dt: number): void {
-    this.passT = (this.passT ?? 0) + dt
-    if (this.passT < 1) return
-    this.passT = 0
-    const game = this.game!
-    if (this.screens.length || this.dlg || game.busy() || game.cg) return
-    const claim = game.passClaim()
-    if (claim) this.openPassDaily(claim)
-  },
+/** Once a second, pays the day's reward if the player is idle on the field. */
+function passTick(ui: UI, dt: number): void {
+  ui.passT = (ui.passT ?? 0) + dt
+  if (ui.passT < 1) return
+  ui.passT = 0
+  const game = ui.game!
+  if (ui.screens.length || ui.dlg || game.busy() || game.cg) return
+  const claim = game.passClaim()
+  if (claim) openPassDaily(ui, claim)
+}
 
-  openPassGot({ now, day, left }: PassGrant): void {
-    const [x, y, h] = [W / 2 - 190, 130, 214]
-    const column = x + 132
-    const paid = (at: number, jade: number, caption: string): number => {
-      this.money(column, at, 'jade', `+${fmt(jade)}`)
-      this.text(caption, column + 68, at + 1, { size: 10, col: C.sub })
-      return at + 22
-    }
-    const draw = (c: Context): number => {
-      this.win(x, y, 380, h, { title: PASS.name })
-      drawMedal(c, x + 12, y + 22, 110)
-      this.text('Пропуск действует!', column, y + 26, { bold: true, col: C.gold })
-      let at = paid(y + 50, now, 'выдано сразу')
-      if (day) at = paid(at, day.jade, 'награда за сегодня')
-      this.text(`Осталось ${left} дн. по ${PASS.daily} нефрита`, column, at + 4, { size: 11 })
-      paragraph(this, WHEN_PAID, column, at + 24, 230, 3, { size: 10, col: C.sub })
-      return y + h - 36
-    }
-    this.sfx('star4')
-    pushNote(this, { name: 'pass-got', button: 'Отлично', draw })
-  },
+export function openPassGot(ui: UI, { now, day, left }: PassGrant): void {
+  const [x, y, h] = [W / 2 - 190, 130, 214]
+  const column = x + 132
+  const paid = (at: number, jade: number, caption: string): number => {
+    ui.money(column, at, 'jade', `+${fmt(jade)}`)
+    ui.text(caption, column + 68, at + 1, { size: 10, col: C.sub })
+    return at + 22
+  }
+  const draw = (c: Context): number => {
+    ui.win(x, y, 380, h, { title: PASS.name })
+    drawMedal(c, x + 12, y + 22, 110)
+    ui.text('Пропуск действует!', column, y + 26, { bold: true, col: C.gold })
+    let at = paid(y + 50, now, 'выдано сразу')
+    if (day) at = paid(at, day.jade, 'награда за сегодня')
+    ui.text(`Осталось ${left} дн. по ${PASS.daily} нефрита`, column, at + 4, { size: 11 })
+    paragraph(ui, WHEN_PAID, column, at + 24, 230, 3, { size: 10, col: C.sub })
+    return y + h - 36
+  }
+  ui.sfx('star4')
+  pushNote(ui, { name: 'pass-got', button: 'Отлично', draw })
+}
 
-  openPassDaily({ jade, left }: PassClaim): void {
-    const [x, y, h] = [W / 2 - 160, 120, 232]
-    const below = y + 22 + TICKET.h + 12
-    const draw = (c: Context): number => {
-      this.win(x, y, 320, h, { title: 'Снабжение экспресса' })
-      drawTicket(this, c, x + 40, y + 22, jade)
-      const rest = left ? `Осталось ${left} дн.` : 'Это последний день пропуска'
-      this.text(rest, W / 2, below, { bold: true, align: 'center', col: C.gold })
-      paragraph(this, left ? PASS.quote : HOW_TO_RENEW, W / 2, below + 20, 280, 3, { size: 10, align: 'center', col: C.sub })
-      return y + h - 34
-    }
-    this.sfx('chest')
-    pushNote(this, { name: 'pass-daily', button: 'Получить', draw })
-  },
+function openPassDaily(ui: UI, { jade, left }: PassClaim): void {
+  const [x, y, h] = [W / 2 - 160, 120, 232]
+  const below = y + 22 + TICKET.h + 12
+  const draw = (c: Context): number => {
+    ui.win(x, y, 320, h, { title: 'Снабжение экспресса' })
+    drawTicket(ui, c, x + 40, y + 22, jade)
+    const rest = left ? `Осталось ${left} дн.` : 'Это последний день пропуска'
+    ui.text(rest, W / 2, below, { bold: true, align: 'center', col: C.gold })
+    paragraph(ui, left ? PASS.quote : HOW_TO_RENEW, W / 2, below + 20, 280, 3, { size: 10, align: 'center', col: C.sub })
+    return y + h - 34
+  }
+  ui.sfx('chest')
+  pushNote(ui, { name: 'pass-daily', button: 'Получить', draw })
+}
 
-  openPassRules(): void {
-    const [x, y] = [W / 2 - 210, 70]
-    const draw = (): number => {
-      const rules = PASS_RULES.map((rule) => this.wrap(rule, 364, 11))
-      const h = rules.reduce((sum, lines) => sum + 14 * lines.length + 6, 76)
-      this.win(x, y, 420, h, { title: 'Правила' })
-      let at = y + 22
-      for (const [i, lines] of rules.entries()) {
-        this.diamond(x + 24, at + 6, 3, C.brass)
-        at = drawLines(this, lines, x + 36, at, 14, { size: 11, col: i === rules.length - 1 ? C.gold : C.cream }) + 6
-      }
-      return y + h - 36
+export function openPassRules(ui: UI): void {
+  const [x, y] = [W / 2 - 210, 70]
+  const draw = (): number => {
+    const rules = PASS_RULES.map((rule) => ui.wrap(rule, 364, 11))
+    const h = rules.reduce((sum, lines) => sum + 14 * lines.length + 6, 76)
+    ui.win(x, y, 420, h, { title: 'Правила' })
+    let at = y + 22
+    for (const [i, lines] of rules.entries()) {
+      ui.diamond(x + 24, at + 6, 3, C.brass)
+      at = drawLines(ui, lines, x + 36, at, 14, { size: 11, col: i === rules.length - 1 ? C.gold : C.cream }) + 6
     }
-    pushNote(this, { name: 'pass-rules', button: 'Понятно', closeCode: 'KeyR', draw })
-  },
-})
+    return y + h - 36
+  }
+  pushNote(ui, { name: 'pass-rules', button: 'Понятно', closeCode: 'KeyR', draw })
+}
 
 wrap(
   UI,
@@ -102,13 +100,12 @@ wrap(
   (previous) =>
     function (dt) {
       previous.call(this, dt)
-      this.passTick(dt)
+      passTick(this, dt)
     },
 )
 
-type Dialogs = typeof dialogs
 declare module '../../../shell/ui.ts' {
-  interface UI extends Dialogs {
+  interface UI {
     /** Seconds since the pass was last looked at. */
     passT?: number
   }

@@ -1,18 +1,19 @@
 // The pass section of the hub: the medal, what the pass pays, and the button that takes it.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
-import { UI, type Zone } from '../../../shell/ui.ts'
+import type { UI, Zone } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { disc, rect, shaded } from '../hub/brush.ts'
 import { HINTS_Y, TITLE } from '../hub/parts.ts'
 import { PAGES } from '../hub/sections.ts'
+import { passClaimedToday, passLeft, passOwed } from './allowance.ts'
+import { openPassGot, openPassRules } from './dialogs.ts'
 import { drawMedal } from './medal.ts'
 import { PASS } from './terms.ts'
 
@@ -43,8 +44,8 @@ function drawStanding(ui: UI, c: Context): void {
   rect(c, halo, x - 120, 60, 240, 300)
   drawMedal(c, x - size / 2, y, size)
 
-  const [active, owed, got] = [game.passActive(), game.passOwed(), game.state.pass?.got]
-  const today = game.passClaimedToday() ? 'Сегодня награда уже получена' : 'Награда за сегодня ждёт'
+  const [active, owed, got] = [game.passActive(), passOwed(game), game.state.pass?.got]
+  const today = passClaimedToday(game) ? 'Сегодня награда уже получена' : 'Награда за сегодня ждёт'
   const centred = { align: 'center' } as const
   rect(c, 'rgba(4, 6, 20, 0.7)', x - band / 2, 318, band, 18)
   ui.text(active ? today : 'Пропуск не активен', x, 321, { ...centred, size: 10, col: active ? C.cream : C.sub })
@@ -58,7 +59,7 @@ function drawRulesLink(ui: UI, c: Context, x: number): void {
   ring(c, C.brass, x + 16, 52, 9)
   ui.text('i', x + 16, 47, { size: 11, bold: true, serif: true, align: 'center', col: '#3a2408', shadow: false })
   ui.text('Правила', x + 30, 46)
-  ui.hit(x + 6, 42, 80, 22, () => ui.openPassRules())
+  ui.hit(x + 6, 42, 80, 22, () => openPassRules(ui))
 }
 
 function drawReward(ui: UI, c: Context, half: Zone, heading: string, jade: number, footer: readonly string[]): void {
@@ -107,38 +108,31 @@ function drawTakeButton(ui: UI, c: Context, box: Zone): void {
   if (can) outline(3, 'rgba(110, 74, 20, 0.55)')
   const label = can ? takeLabel(ui) : `Не больше ${PASS.max} дней`
   ui.text(label, x + w / 2, 322, { size: 13, bold: true, align: 'center', col: can ? '#2e1d06' : '#9a9eb0', shadow: false })
-  ui.hit(x, y, w, h, () => ui.passTake())
-  if (!can) ui.text(`Пропуск уже действует ${game.passLeft()} дн.`, x + w / 2, 350, { size: 9, align: 'center', col: C.sub })
+  ui.hit(x, y, w, h, () => passTake(ui))
+  if (!can) ui.text(`Пропуск уже действует ${passLeft(game)} дн.`, x + w / 2, 350, { size: 9, align: 'center', col: C.sub })
 }
 
-const page = extend(UI, {
-  drawPassSupply(c: Context): void {
-    const box = this.wide() ? WIDE_BOX : BOX
-    this.supplyPill(this.right - 154, 10, 'jade', this.game!.state.jade)
-    drawStanding(this, c)
-    drawRulesLink(this, c, box.x)
-    drawOffer(this, c, box)
-    drawTakeButton(this, c, box)
-    this.hints([['Enter', takeLabel(this)], ...HINTS], this.wide() ? 73 : 170, HINTS_Y)
-  },
-
-  passSupplyKey(key: Key | undefined, code: string): void {
-    if (code === 'KeyR') this.openPassRules()
-    else if (key === 'ok') this.passTake()
-  },
-
-  passTake(): void {
-    const game = this.game!
-    if (!game.passCanBuy()) return refuse(this, `В запасе не может быть больше ${PASS.max} дней пропуска.`)
-    const grant = game.passGrant()
-    this.autosave()
-    this.openPassGot(grant)
-  },
-})
-
-PAGES.pass = { draw: (ui, c) => ui.drawPassSupply(c), key: (ui, _hub, key, code) => ui.passSupplyKey(key, code) }
-
-type Page = typeof page
-declare module '../../../shell/ui.ts' {
-  interface UI extends Page {}
+function drawPassSupply(ui: UI, c: Context): void {
+  const box = ui.wide() ? WIDE_BOX : BOX
+  ui.supplyPill(ui.right - 154, 10, 'jade', ui.game!.state.jade)
+  drawStanding(ui, c)
+  drawRulesLink(ui, c, box.x)
+  drawOffer(ui, c, box)
+  drawTakeButton(ui, c, box)
+  ui.hints([['Enter', takeLabel(ui)], ...HINTS], ui.wide() ? 73 : 170, HINTS_Y)
 }
+
+function passSupplyKey(ui: UI, key: Key | undefined, code: string): void {
+  if (code === 'KeyR') openPassRules(ui)
+  else if (key === 'ok') passTake(ui)
+}
+
+function passTake(ui: UI): void {
+  const game = ui.game!
+  if (!game.passCanBuy()) return refuse(ui, `В запасе не может быть больше ${PASS.max} дней пропуска.`)
+  const grant = game.passGrant()
+  ui.autosave()
+  openPassGot(ui, grant)
+}
+
+PAGES.pass = { draw: (ui, c) => drawPassSupply(ui, c), key: (ui, _hub, key, code) => passSupplyKey(ui, key, code) }

@@ -8,6 +8,7 @@ import { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { rect } from '../hub/brush.ts'
 import { drawLines, pushDialog } from '../hub/parts.ts'
+import { takePet } from './page.ts'
 import { blitPet, petCanvas } from './sprites.ts'
 import { PETS } from './table.ts'
 
@@ -39,7 +40,7 @@ const dialog = extend(UI, {
       sel = button
       if (button) this.pop()
       else if (done) {
-        this.takePet(id, 'confirm')
+        takePet(this, id, 'confirm')
         this.drop(screen)
       } else if (this.game!.buyPet(id)) {
         done = true

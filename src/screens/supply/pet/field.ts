@@ -1,6 +1,6 @@
 // The pet as the field shows it, with its speech and the hint to pet it.
 import { type Context, TS } from '../../../art/canvas.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { wrap } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { UI } from '../../../shell/ui.ts'
 import { disc, poly, rect } from '../hub/brush.ts'
@@ -14,39 +14,37 @@ const SCALE = 2
 const ABOVE_ALL = 1000
 const BUBBLE = { h: 15, paper: 'rgba(250, 246, 236, 0.94)', edge: 'rgba(60, 44, 30, 0.85)', ink: '#3a2a1e' }
 
-const field = extend(UI, {
-  /** (x, y) is the corner of the tile on which it is drawn. */
-  drawPetField(c: Context, pet: PetFollower, x: number, y: number): void {
-    const { view, pose, f, flip, lift = 0 } = petFrame(pet, this.t)
-    const middle = x + TS / 2
-    const bob = lift && Math.round(1.5 * Math.sin(10 * this.t))
-    const top = y + TS - 1 - FS * SCALE - lift - bob
-    disc(c, 'rgba(0, 0, 0, 0.28)', middle, y + 29, lift ? 5 : 7, 2.2)
-    blitPet(c, fieldCanvas(pet.id, view, pose, f), middle, top, SCALE, flip)
-    petFx(c, pet, middle, top, (SCALE * FS) / PS, this.t)
-  },
+/** (x, y) is the corner of the tile on which it is drawn. */
+function drawPetField(ui: UI, c: Context, pet: PetFollower, x: number, y: number): void {
+  const { view, pose, f, flip, lift = 0 } = petFrame(pet, ui.t)
+  const middle = x + TS / 2
+  const bob = lift && Math.round(1.5 * Math.sin(10 * ui.t))
+  const top = y + TS - 1 - FS * SCALE - lift - bob
+  disc(c, 'rgba(0, 0, 0, 0.28)', middle, y + 29, lift ? 5 : 7, 2.2)
+  blitPet(c, fieldCanvas(pet.id, view, pose, f), middle, top, SCALE, flip)
+  petFx(c, pet, middle, top, (SCALE * FS) / PS, ui.t)
+}
 
-  drawPetSay(c: Context, { say }: PetFollower, x: number, y: number): void {
-    if (!say) return
-    const w = Math.round(this.measure(say, 10, true) + 12)
-    const middle = x + TS / 2
-    const left = Math.round(middle - w / 2)
-    // Clear of its ears, and of the hearts that rise from them.
-    const top = Math.round(y - 17)
-    const foot = top + BUBBLE.h
-    rect(c, BUBBLE.paper, left, top, w, BUBBLE.h)
-    this.frameLine(left, top, w, BUBBLE.h, BUBBLE.edge)
-    poly(c, BUBBLE.paper, [middle - 3, foot, middle + 3, foot, middle, foot + 4])
-    this.text(say, left + w / 2, top + 2, { size: 10, bold: true, align: 'center', col: BUBBLE.ink, shadow: false })
-  },
+function drawPetSay(ui: UI, c: Context, { say }: PetFollower, x: number, y: number): void {
+  if (!say) return
+  const w = Math.round(ui.measure(say, 10, true) + 12)
+  const middle = x + TS / 2
+  const left = Math.round(middle - w / 2)
+  // Clear of its ears, and of the hearts that rise from them.
+  const top = Math.round(y - 17)
+  const foot = top + BUBBLE.h
+  rect(c, BUBBLE.paper, left, top, w, BUBBLE.h)
+  ui.frameLine(left, top, w, BUBBLE.h, BUBBLE.edge)
+  poly(c, BUBBLE.paper, [middle - 3, foot, middle + 3, foot, middle, foot + 4])
+  ui.text(say, left + w / 2, top + 2, { size: 10, bold: true, align: 'center', col: BUBBLE.ink, shadow: false })
+}
 
-  petPrompt(): string | undefined {
-    const pet = this.game!.petFront()
-    if (!pet) return undefined
-    const { name } = PETS[pet.id]
-    return t(`Погладить: ${name}`, `Pet ${name}`)
-  },
-})
+function petPrompt(ui: UI): string | undefined {
+  const pet = ui.game!.petFront()
+  if (!pet) return undefined
+  const { name } = PETS[pet.id]
+  return t(`Погладить: ${name}`, `Pet ${name}`)
+}
 
 wrap(
   UI,
@@ -57,8 +55,8 @@ wrap(
       const { pet } = this.game!
       if (!pet) return
       const [x, y] = [Math.round(TS * pet.fx - cx), Math.round(TS * pet.fy - cy)]
-      depth.push({ y: pet.fy + 0.005, paint: () => this.drawPetField(this.ctx, pet, x, y) })
-      depth.push({ y: ABOVE_ALL, paint: () => this.drawPetSay(this.ctx, pet, x, y) })
+      depth.push({ y: pet.fy + 0.005, paint: () => drawPetField(this, this.ctx, pet, x, y) })
+      depth.push({ y: ABOVE_ALL, paint: () => drawPetSay(this, this.ctx, pet, x, y) })
     },
 )
 
@@ -67,11 +65,6 @@ wrap(
   'promptLabel',
   (previous) =>
     function () {
-      return previous.call(this) ?? (this.game!.actable() ? undefined : this.petPrompt())
+      return previous.call(this) ?? (this.game!.actable() ? undefined : petPrompt(this))
     },
 )
-
-type Field = typeof field
-declare module '../../../shell/ui.ts' {
-  interface UI extends Field {}
-}

@@ -50,56 +50,61 @@ function follow(game: Game, pet: PetFollower, tile: Tile): void {
   pet.act = null
 }
 
+export function petLeader(game: Game): string {
+  return game.kitOf(game.state.party[0])
+}
+
+function petHidden(game: Game, id: string): boolean {
+  return !!game.state.quov || game.map.id === PETS[id].home
+}
+
+/** A tile on which the pet doesn't settle of its own will. */
+export function petBlocked(game: Game, x: number, y: number): boolean {
+  return game.blocked(x, y) || !!game.entAt(x, y, ({ kind }) => kind === 'exit' || kind === 'trigger')
+}
+
+/** How many tiles it stays behind the hero. */
+function petGap(game: Game, id: string): number {
+  return PETS[id].fears.includes(petLeader(game)) ? 2 : 1
+}
+
+/** Beside the hero; with no tile free, at the hero's feet. */
+function petSpawn(game: Game, id: string): PetFollower {
+  const { player } = game
+  const around = PLACES[player.dir].map((side) => ({ x: player.x + DIRS[side][0], y: player.y + DIRS[side][1] }))
+  return {
+    ...restingOn(around.find(({ x, y }) => !petBlocked(game, x, y)) ?? player),
+    id,
+    map: game.map.id,
+    dir: player.dir,
+    px: player.x,
+    py: player.y,
+    trail: [],
+    still: 0,
+    act: null,
+    actT: 0,
+    next: FIRST_ACT_AFTER,
+    fly: false,
+    say: null,
+    sayT: 0,
+    walked: false,
+  }
+}
+
+export function petFace(game: Game, pet: PetFollower): void {
+  if (distance(pet, game.player)) pet.dir = facing(pet, game.player)
+}
+
 const follower = extend(Game, {
-  petLeader(): string {
-    return this.kitOf(this.state.party[0])
-  },
-
-  petHidden(id: string): boolean {
-    return !!this.state.quov || this.map.id === PETS[id].home
-  },
-
-  /** A tile on which the pet doesn't settle of its own will. */
-  petBlocked(x: number, y: number): boolean {
-    return this.blocked(x, y) || !!this.entAt(x, y, ({ kind }) => kind === 'exit' || kind === 'trigger')
-  },
-
-  /** How many tiles it stays behind the hero. */
-  petGap(id: string): number {
-    return PETS[id].fears.includes(this.petLeader()) ? 2 : 1
-  },
-
-  /** Beside the hero; with no tile free, at the hero's feet. */
-  petSpawn(id: string): PetFollower {
-    const { player } = this
-    const around = PLACES[player.dir].map((side) => ({ x: player.x + DIRS[side][0], y: player.y + DIRS[side][1] }))
-    return {
-      ...restingOn(around.find(({ x, y }) => !this.petBlocked(x, y)) ?? player),
-      id,
-      map: this.map.id,
-      dir: player.dir,
-      px: player.x,
-      py: player.y,
-      trail: [],
-      still: 0,
-      act: null,
-      actT: 0,
-      next: FIRST_ACT_AFTER,
-      fly: false,
-      say: null,
-      sayT: 0,
-      walked: false,
-    }
-  },
-
   updatePet(dt: number): void {
     const { player, map } = this
     const id = this.petOut()
-    if (!id || !map || this.petHidden(id)) {
+    if (!id || !map || petHidden(this, id)) {
       this.pet = null
       return
     }
-    if (this.pet?.id !== id || this.pet.map !== map.id || distance(this.pet, player) > PET_TUNE.lost) this.pet = this.petSpawn(id)
+    if (this.pet?.id !== id || this.pet.map !== map.id || distance(this.pet, player) > PET_TUNE.lost)
+      this.pet = petSpawn(this, id)
     const { pet } = this
     const { trail } = pet
     if (pet.sayT > 0) pet.sayT -= dt
@@ -107,7 +112,7 @@ const follower = extend(Game, {
     if (player.x !== pet.px || player.y !== pet.py) noteStep(pet, player)
     else if (!player.moving && !this.busy()) pet.still += dt
 
-    const gap = this.petGap(id)
+    const gap = petGap(this, id)
     if (pet.prog < 1) return walkOn(this, pet, gap, dt)
     while (trail.length && !distance(trail[0], pet)) trail.shift()
     if (trail.length >= gap) return follow(this, pet, trail.shift()!)
@@ -125,10 +130,6 @@ const follower = extend(Game, {
     pet.dir = facing(pet, to)
     pet.walked = follow
     beginStep(pet, to)
-  },
-
-  petFace(pet: PetFollower): void {
-    if (distance(pet, this.player)) pet.dir = facing(pet, this.player)
   },
 })
 

@@ -4,6 +4,7 @@ import type { Random } from '../../../core/random.ts'
 import { distance } from '../../../world/field/steps.ts'
 import { Game } from '../../../world/game.ts'
 import { DIRS, type Dir, type Tile } from '../../../world/map-def.ts'
+import { petBlocked, petFace, petLeader } from './follower.ts'
 import { ACT_TIME, PET_TUNE, PETS, type PetAct, type PetDef, type PetFollower } from './table.ts'
 
 /** Tiles from the hero within which the pet strolls, and minds who leads. */
@@ -31,6 +32,21 @@ function chooseAct({ acts, fire }: PetDef, rng: Random): PetAct | 'wander' {
 
 const restsOn = (pet: PetFollower, tile: Tile): boolean => pet.prog === 1 && !distance(pet, tile)
 
+function petSay(pet: PetFollower, text: string): void {
+  pet.say = text
+  pet.sayT = PET_TUNE.sayFor
+}
+
+function petWander(game: Game, pet: PetFollower): void {
+  const free = STROLLS.map((side) => ({ x: pet.x + DIRS[side][0], y: pet.y + DIRS[side][1] })).filter((tile) => {
+    const away = distance(tile, game.player)
+    return away > 0 && away <= NEAR && !petBlocked(game, tile.x, tile.y)
+  })
+  if (!free.length) return
+  const { x, y } = game.rng.pick(free)
+  game.petStep(pet, x, y, false)
+}
+
 const habits = extend(Game, {
   petIdle(pet: PetFollower, def: PetDef, dt: number): void {
     if (pet.act === 'sleep') return
@@ -40,13 +56,13 @@ const habits = extend(Game, {
       pet.act = null
     }
     const { rng } = this
-    const leader = this.petLeader()
+    const leader = petLeader(this)
     if (pet.still >= (def.lazy.includes(leader) ? PET_TUNE.lazySleep : PET_TUNE.sleepAfter)) {
       pet.act = 'sleep'
       pet.dir = 'down'
       return
     }
-    if (pet.still > TURNING.from && pet.still < TURNING.to) this.petFace(pet)
+    if (pet.still > TURNING.from && pet.still < TURNING.to) petFace(this, pet)
     pet.next -= dt
     if (pet.next > 0) return
     pet.next = PET_TUNE.actMin + rng() * PET_TUNE.actRand
@@ -56,7 +72,7 @@ const habits = extend(Game, {
     if (near && def.fears.includes(leader) && rng.chance(CHANCE.hiss)) return this.petAct(pet, 'hiss')
     if (near && def.likes.includes(leader) && rng.chance(CHANCE.love)) return this.petAct(pet, 'love')
     const act = chooseAct(def, rng)
-    if (act === 'wander') return this.petWander(pet)
+    if (act === 'wander') return petWander(this, pet)
     if (act === 'look') pet.dir = rng.pick(LOOKS)
     this.petAct(pet, act)
   },
@@ -66,25 +82,10 @@ const habits = extend(Game, {
     pet.act = act
     pet.actT = ACT_TIME[act] ?? USUAL_ACT_TIME
     if (act === 'hiss' || act === 'love') {
-      this.petFace(pet)
-      this.petSay(pet, this.rng.pick(act === 'hiss' ? def.hiss : def.purr))
+      petFace(this, pet)
+      petSay(pet, this.rng.pick(act === 'hiss' ? def.hiss : def.purr))
     } else if (act === 'sneeze' || act === 'yawn' || act === 'groom') pet.dir = 'down'
     if (act === 'hiss' || act === 'sneeze') this.sfx(act)
-  },
-
-  petSay(pet: PetFollower, text: string): void {
-    pet.say = text
-    pet.sayT = PET_TUNE.sayFor
-  },
-
-  petWander(pet: PetFollower): void {
-    const free = STROLLS.map((side) => ({ x: pet.x + DIRS[side][0], y: pet.y + DIRS[side][1] })).filter((tile) => {
-      const away = distance(tile, this.player)
-      return away > 0 && away <= NEAR && !this.petBlocked(tile.x, tile.y)
-    })
-    if (!free.length) return
-    const { x, y } = this.rng.pick(free)
-    this.petStep(pet, x, y, false)
   },
 
   /** The pet, when the hero could touch it now. */
@@ -100,7 +101,7 @@ const habits = extend(Game, {
     const def = PETS[pet.id]
     const answer = (act: PetAct, lines: readonly string[], sound: 'meow' | 'purr'): void => {
       this.petAct(pet, act)
-      this.petSay(pet, rng.pick(lines))
+      petSay(pet, rng.pick(lines))
       this.sfx(sound)
     }
     pet.dir = OPPOSITE[this.player.dir]
@@ -109,7 +110,7 @@ const habits = extend(Game, {
       answer('wake', def.sleepy, 'meow')
       return true
     }
-    const leader = this.petLeader()
+    const leader = petLeader(this)
     const times = ++this.petStats(pet.id).pets
     if (def.fears.includes(leader)) this.petAct(pet, 'hiss')
     else answer('pet', def.purr, 'purr')

@@ -54,9 +54,9 @@ function drawTabs(ui: UI, c: Context, hub: SupplyHub, left: number): void {
     const open = i === hub.psel
     rect(c, open ? '#efe6cc' : 'rgba(16, 20, 52, 0.9)', x, 40, w, 22)
     ui.frameLine(x - 1, 39, w + 2, 24, '#000')
-    ui.petIcon(c, id, x + 4, 44, 26)
+    petIcon(c, id, x + 4, 44, 26)
     ui.text(name, x + 32, 45, { size: 11, bold: true, col: open ? '#20140c' : C.cream, shadow: !open })
-    ui.hit(x, 40, w, 22, () => ui.petPick(hub, i))
+    ui.hit(x, 40, w, 22, () => petPick(ui, hub, i))
     x += w + 4
   })
   if (IDS.length > 1) ui.keycap(x, 45, '←→')
@@ -111,69 +111,73 @@ function hintsOf(status: Status): Hint[] {
 
 PROFILE_WAYS.pets = { closed: untilMet, go: (ui) => ui.openSupply('pets') }
 
+function drawPetSupply(ui: UI, c: Context, hub: SupplyHub): void {
+  hub.psel = Math.min(hub.psel, IDS.length - 1)
+  const id = IDS[hub.psel]
+  const status = statusOf(ui, id)
+  const [box, left, aboutW] = ui.wide() ? [WIDE_STAGE, 73, 344] : [STAGE, 170, 248]
+  const { x, y, w, h } = box
+  ui.supplyPill(ui.right - 154, 10, 'jade', ui.game!.state.jade)
+  drawTabs(ui, c, hub, left)
+  rect(c, '#000', x - 2, y - 2, w + 4, h + 4)
+  moving(() => {
+    drawPetStage(ui, c, id, x, y, w, h)
+    drawPlates(ui, c, PETS[id], status, box)
+  })
+  drawAbout(ui, hub, status, x, aboutW)
+  drawHabits(ui, c, PETS[id], x + aboutW + 8, w - aboutW - 8)
+  ui.hints(hintsOf(status), left, HINTS_Y)
+}
+
+function drawPetStage(ui: UI, c: Context, id: string, x: number, y: number, w: number, h: number): void {
+  const { x: across, view, pose, f, flip, lift = 0, act = null, actT = 1, achoo } = demoMoment(ui.t, w)
+  const middle = x + across
+  const ground = y + h - 24
+  const top = ground + 6 - PS * STAGE_SCALE - lift
+  clipped(c, { x, y, w, h }, () => {
+    crisp(c, () => c.drawImage(petStage(id), x, y, w, h))
+    disc(c, 'rgba(0, 0, 0, 0.3)', middle, ground + 2, Math.max(8, 26 - lift / 3), 6)
+    blitPet(c, petCanvas(id, view, pose, f), middle, top, STAGE_SCALE, flip)
+    petFx(c, { act, actT, dir: 'down' }, middle, top, STAGE_SCALE, ui.t)
+    if (achoo && PETS[id].fire) ui.text('Апчхи!', middle + 50, top + 26, { size: 13, bold: true, col: '#ffd070' })
+  })
+  c.strokeStyle = C.brass
+  c.lineWidth = 2
+  c.strokeRect(x + 1, y + 1, w - 2, h - 2)
+}
+
+/** The pet's head, `size` pixels wide. */
+function petIcon(c: Context, id: string, x: number, y: number, size: number): void {
+  const sitting = petCanvas(id, 'front', 'sit')
+  crisp(c, () => c.drawImage(sitting, 0, 0, PS, PS * ICON_PART, Math.round(x), Math.round(y), size, Math.round(size * ICON_PART)))
+}
+
+function petSupplyKey(ui: UI, hub: SupplyHub, key: Key | undefined): void {
+  if (key === 'ok') ui.petAct(hub)
+  else if (key === 'left' || key === 'right') petPick(ui, hub, (hub.psel + (key === 'right' ? 1 : IDS.length - 1)) % IDS.length)
+}
+
+function petPick(ui: UI, hub: SupplyHub, i: number): void {
+  if (i === hub.psel) return
+  hub.psel = i
+  ui.sfx('select')
+}
+
+export function takePet(ui: UI, id: string, sound: 'meow' | 'confirm'): void {
+  const { name } = PETS[id]
+  ui.game!.setPet(id)
+  ui.sfx(sound)
+  ui.toast(t(`${name} пойдёт за отрядом.`, `${name} will follow the party.`))
+}
+
 const page = extend(UI, {
-  drawPetSupply(c: Context, hub: SupplyHub): void {
-    hub.psel = Math.min(hub.psel, IDS.length - 1)
-    const id = IDS[hub.psel]
-    const status = statusOf(this, id)
-    const [box, left, aboutW] = this.wide() ? [WIDE_STAGE, 73, 344] : [STAGE, 170, 248]
-    const { x, y, w, h } = box
-    this.supplyPill(this.right - 154, 10, 'jade', this.game!.state.jade)
-    drawTabs(this, c, hub, left)
-    rect(c, '#000', x - 2, y - 2, w + 4, h + 4)
-    moving(() => {
-      this.drawPetStage(c, id, x, y, w, h)
-      drawPlates(this, c, PETS[id], status, box)
-    })
-    drawAbout(this, hub, status, x, aboutW)
-    drawHabits(this, c, PETS[id], x + aboutW + 8, w - aboutW - 8)
-    this.hints(hintsOf(status), left, HINTS_Y)
-  },
-
-  drawPetStage(c: Context, id: string, x: number, y: number, w: number, h: number): void {
-    const { x: across, view, pose, f, flip, lift = 0, act = null, actT = 1, achoo } = demoMoment(this.t, w)
-    const middle = x + across
-    const ground = y + h - 24
-    const top = ground + 6 - PS * STAGE_SCALE - lift
-    clipped(c, { x, y, w, h }, () => {
-      crisp(c, () => c.drawImage(petStage(id), x, y, w, h))
-      disc(c, 'rgba(0, 0, 0, 0.3)', middle, ground + 2, Math.max(8, 26 - lift / 3), 6)
-      blitPet(c, petCanvas(id, view, pose, f), middle, top, STAGE_SCALE, flip)
-      petFx(c, { act, actT, dir: 'down' }, middle, top, STAGE_SCALE, this.t)
-      if (achoo && PETS[id].fire) this.text('Апчхи!', middle + 50, top + 26, { size: 13, bold: true, col: '#ffd070' })
-    })
-    c.strokeStyle = C.brass
-    c.lineWidth = 2
-    c.strokeRect(x + 1, y + 1, w - 2, h - 2)
-  },
-
-  /** The pet's head, `size` pixels wide. */
-  petIcon(c: Context, id: string, x: number, y: number, size: number): void {
-    const sitting = petCanvas(id, 'front', 'sit')
-    crisp(c, () =>
-      c.drawImage(sitting, 0, 0, PS, PS * ICON_PART, Math.round(x), Math.round(y), size, Math.round(size * ICON_PART)),
-    )
-  },
-
-  petSupplyKey(hub: SupplyHub, key: Key | undefined): void {
-    if (key === 'ok') this.petAct(hub)
-    else if (key === 'left' || key === 'right')
-      this.petPick(hub, (hub.psel + (key === 'right' ? 1 : IDS.length - 1)) % IDS.length)
-  },
-
-  petPick(hub: SupplyHub, i: number): void {
-    if (i === hub.psel) return
-    hub.psel = i
-    this.sfx('select')
-  },
-
   /** Buys the selected pet, takes it along or leaves it. */
   petAct(hub: SupplyHub): void {
     const game = this.game!
     const id = IDS[hub.psel]
     const { name, price } = PETS[id]
     const status = statusOf(this, id)
-    if (status === 'home') this.takePet(id, 'meow')
+    if (status === 'home') takePet(this, id, 'meow')
     else if (status === 'out') {
       game.setPet(null)
       this.sfx('cancel')
@@ -181,16 +185,9 @@ const page = extend(UI, {
     } else if (game.state.jade < price) refuse(this, `Не хватает звёздного нефрита: нужно ${fmt(price)}.`)
     else this.openPetBuy(id)
   },
-
-  takePet(id: string, sound: 'meow' | 'confirm'): void {
-    const { name } = PETS[id]
-    this.game!.setPet(id)
-    this.sfx(sound)
-    this.toast(t(`${name} пойдёт за отрядом.`, `${name} will follow the party.`))
-  },
 })
 
-PAGES.pets = { draw: (ui, c, hub) => ui.drawPetSupply(c, hub), key: (ui, hub, key) => ui.petSupplyKey(hub, key) }
+PAGES.pets = { draw: (ui, c, hub) => drawPetSupply(ui, c, hub), key: (ui, hub, key) => petSupplyKey(ui, hub, key) }
 
 type Page = typeof page
 declare module '../../../shell/ui.ts' {

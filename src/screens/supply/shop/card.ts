@@ -2,8 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
-import { extend } from '../../../core/extend.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import { type CardGrid, drawCardBack, drawLines, drawPrice, drawStars, veilCard } from '../hub/parts.ts'
 import { TAG } from '../hub/sections.ts'
@@ -24,39 +23,32 @@ function drawTags(ui: UI, { limit, left, block }: SupplyGood, x: number, y: numb
   ui.supplyTag(x, y + 13, `⟳ ${shortWait(game.supplyRefresh() - game.now())}`, TAG.dark)
 }
 
-const cards = extend(UI, {
-  supplyGrid(): CardGrid {
-    return this.wide() ? WIDE_GRID : GRID
-  },
+export function supplyGrid(ui: UI): CardGrid {
+  return ui.wide() ? WIDE_GRID : GRID
+}
 
-  /** 56 high, centred on `cx`. */
-  supplyArt(c: Context, { kind, ref }: SupplyGood, cx: number, y: number): void {
-    if (kind === 'cone') Gfx.drawConeCard(c, ref, cx - 20, y, 40, 56, { info: false })
-    else if (kind === 'char') Gfx.drawPortraitSoon(c, lookOf(ref), cx - 29, y - 2, 58)
-    else Gfx.itemIcon(c, ref, cx - 24, y + 4, 48)
-  },
+/** 56 high, centred on `cx`. */
+export function supplyArt(c: Context, { kind, ref }: SupplyGood, cx: number, y: number): void {
+  if (kind === 'cone') Gfx.drawConeCard(c, ref, cx - 20, y, 40, 56, { info: false })
+  else if (kind === 'char') Gfx.drawPortraitSoon(c, lookOf(ref), cx - 29, y - 2, 58)
+  else Gfx.itemIcon(c, ref, cx - 24, y + 4, 48)
+}
 
-  supplyCard(c: Context, good: SupplyGood, x: number, y: number, selected: boolean, balance: number): void {
-    const { w, h } = this.supplyGrid()
-    const cx = x + w / 2
-    drawCardBack(c, { x, y, w, h }, { rar: good.rar, selected, foot: FOOT, glowY: 44 })
-    this.supplyArt(c, good, cx, y + 16)
+export function supplyCard(ui: UI, c: Context, good: SupplyGood, x: number, y: number, selected: boolean, balance: number): void {
+  const { w, h } = supplyGrid(ui)
+  const cx = x + w / 2
+  drawCardBack(c, { x, y, w, h }, { rar: good.rar, selected, foot: FOOT, glowY: 44 })
+  supplyArt(c, good, cx, y + 16)
 
-    c.fillStyle = 'rgba(8, 8, 24, 0.6)'
-    c.fillRect(x, y + 75, w, h - FOOT - 75)
-    const style = { size: this.wide() ? 10 : 9, align: 'center' } as const
-    const name = linesOf(this, titleOf(good), w - 8, 2, style)
-    drawLines(this, name, cx, y + (name.length > 1 ? 76 : 81), 10, style)
-    drawStars(this, good.rar, cx, y + 97, { size: 9, align: 'center' })
+  c.fillStyle = 'rgba(8, 8, 24, 0.6)'
+  c.fillRect(x, y + 75, w, h - FOOT - 75)
+  const style = { size: ui.wide() ? 10 : 9, align: 'center' } as const
+  const name = linesOf(ui, titleOf(good), w - 8, 2, style)
+  drawLines(ui, name, cx, y + (name.length > 1 ? 76 : 81), 10, style)
+  drawStars(ui, good.rar, cx, y + 97, { size: 9, align: 'center' })
 
-    drawPrice(this, cx, y + h - FOOT / 2, { ...good, short: !good.block && balance < good.price })
-    if (good.was) this.supplyTag(x + w - Math.round(this.measure('Выгода', 9, true) + 8), y + 30, 'Выгода', BARGAIN)
-    drawTags(this, good, x, y)
-    if (good.block) veilCard(c, { x, y, w, h }, 28)
-  },
-})
-
-type Cards = typeof cards
-declare module '../../../shell/ui.ts' {
-  interface UI extends Cards {}
+  drawPrice(ui, cx, y + h - FOOT / 2, { ...good, short: !good.block && balance < good.price })
+  if (good.was) ui.supplyTag(x + w - Math.round(ui.measure('Выгода', 9, true) + 8), y + 30, 'Выгода', BARGAIN)
+  drawTags(ui, good, x, y)
+  if (good.block) veilCard(c, { x, y, w, h }, 28)
 }

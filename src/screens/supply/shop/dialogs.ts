@@ -13,7 +13,9 @@ import type { Hint } from '../../../shell/widgets/marks.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { drawLines, drawStars, pushDialog, pushNote, TITLE } from '../hub/parts.ts'
+import { supplyArt } from './card.ts'
 import type { SupplyGood } from './shelves.ts'
+import { supplyBack, supplyMax } from './shelves.ts'
 import { supplyDone, TABS, titleOf } from './wording.ts'
 
 const BUY = { x: W / 2 - 170, y: 110, w: 340 }
@@ -32,7 +34,7 @@ const INTRO = [
 function drawGood(ui: UI, c: Context, good: SupplyGood): void {
   const { x, y, w } = BUY
   rarityCell(c, x + 16, y + 22, 72, 80, good.rar)
-  ui.supplyArt(c, good, x + 52, y + 32)
+  supplyArt(c, good, x + 52, y + 32)
   const below = paragraph(ui, titleOf(good), x + 100, y + 21, w - 116, 2, { ...TITLE, size: 13 })
   drawStars(ui, good.rar, x + 100, below + 1, { size: 10 })
   paragraph(ui, good.text, x + 100, below + 16, w - 116, 3, { size: 10, col: C.sub })
@@ -59,64 +61,64 @@ function drawTotal(ui: UI, y: number, { cur, price }: SupplyGood, n: number): vo
   ui.text(rest, x + w - 16, y + 1, { size: 10, align: 'right', col: C.sub })
 }
 
-const dialogs = extend(UI, {
-  openSupplyBuy(id: string): void {
-    const game = this.game!
-    const first = game.supplyFind(id)
-    if (!first) return
-    let n = 1
-    let onCancel = false
-    // A hero whose hour ends meanwhile stays on show, and can't be bought any more.
-    const offer = kept(
-      this,
-      () => {
-        const good = game.supplyFind(id)
-        const most = Math.max(1, good ? game.supplyMax(good) : 0)
-        n = Math.min(n, most)
-        return { good: good ?? first, most }
-      },
-      () => game.supplyRefresh(),
-    )
-    const set = (wanted: number): void => {
-      const next = clamp(wanted, 1, offer().most)
-      if (next !== n) this.sfx('select')
-      n = next
+export function openSupplyBuy(ui: UI, id: string): void {
+  const game = ui.game!
+  const first = game.supplyFind(id)
+  if (!first) return
+  let n = 1
+  let onCancel = false
+  // A hero whose hour ends meanwhile stays on show, and can't be bought any more.
+  const offer = kept(
+    ui,
+    () => {
+      const good = game.supplyFind(id)
+      const most = Math.max(1, good ? supplyMax(game, good) : 0)
+      n = Math.min(n, most)
+      return { good: good ?? first, most }
+    },
+    () => game.supplyRefresh(),
+  )
+  const set = (wanted: number): void => {
+    const next = clamp(wanted, 1, offer().most)
+    if (next !== n) ui.sfx('select')
+    n = next
+  }
+  const confirm = (cancel: boolean): void => {
+    onCancel = cancel
+    if (cancel) return void ui.pop()
+    const result = game.supplyBuy(id, n)
+    if (!result) return refuse(ui, 'Покупка не прошла.')
+    ui.drop(dialog)
+    ui.sfx('chest')
+    ui.toast(supplyDone(result))
+  }
+  const draw = (c: Context): void => {
+    const { good, most } = offer()
+    const { x, y, w } = BUY
+    const h = most > 1 ? 236 : 202
+    ui.win(x, y, w, h, { title: 'Покупка' })
+    drawGood(ui, c, good)
+    if (most > 1) drawQuantity(ui, y + 112, n, most, set)
+    drawTotal(ui, y + h - 84, good, n)
+    ui.button(W / 2 - 126, y + h - 58, 120, 26, 'Купить', () => confirm(false), { active: !onCancel })
+    ui.button(W / 2 + 6, y + h - 58, 120, 26, 'Отмена', () => confirm(true), { active: onCancel })
+    ui.hints(most > 1 ? HINTS : HINTS.slice(2), W / 2 + 6, y + h - 23, { align: 'center' })
+  }
+  const dialog = pushDialog(ui, 'supply-buy', draw, (key, code) => {
+    if (key === 'back') ui.pop()
+    else if (key === 'ok') confirm(onCancel)
+    else if (isDirection(key)) set(n + STEPS[key])
+    else if (code === 'Tab') {
+      onCancel = !onCancel
+      ui.sfx('select')
     }
-    const confirm = (cancel: boolean): void => {
-      onCancel = cancel
-      if (cancel) return void this.pop()
-      const result = game.supplyBuy(id, n)
-      if (!result) return refuse(this, 'Покупка не прошла.')
-      this.drop(dialog)
-      this.sfx('chest')
-      this.toast(supplyDone(result))
-    }
-    const draw = (c: Context): void => {
-      const { good, most } = offer()
-      const { x, y, w } = BUY
-      const h = most > 1 ? 236 : 202
-      this.win(x, y, w, h, { title: 'Покупка' })
-      drawGood(this, c, good)
-      if (most > 1) drawQuantity(this, y + 112, n, most, set)
-      drawTotal(this, y + h - 84, good, n)
-      this.button(W / 2 - 126, y + h - 58, 120, 26, 'Купить', () => confirm(false), { active: !onCancel })
-      this.button(W / 2 + 6, y + h - 58, 120, 26, 'Отмена', () => confirm(true), { active: onCancel })
-      this.hints(most > 1 ? HINTS : HINTS.slice(2), W / 2 + 6, y + h - 23, { align: 'center' })
-    }
-    const dialog = pushDialog(this, 'supply-buy', draw, (key, code) => {
-      if (key === 'back') this.pop()
-      else if (key === 'ok') confirm(onCancel)
-      else if (isDirection(key)) set(n + STEPS[key])
-      else if (code === 'Tab') {
-        onCancel = !onCancel
-        this.sfx('select')
-      }
-    })
-  },
+  })
+}
 
+const dialogs = extend(UI, {
   openSupplyIntro(): void {
     const game = this.game!
-    const back = game.supplyBack()
+    const back = supplyBack(game)
     game.state.shop.intro = true
     const [x, y, w, h] = [W / 2 - 200, 120, 400, back ? 240 : 196]
     const draw = (c: Context): number => {

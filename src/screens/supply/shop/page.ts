@@ -13,7 +13,10 @@ import { refuse } from '../../../shell/widgets/question.ts'
 import type { GameState } from '../../../world/state.ts'
 import { cardAfter, cardAt, drawStars, HINTS_Y, PAPER, TITLE } from '../hub/parts.ts'
 import { PAGES, type SupplyHub } from '../hub/sections.ts'
+import { supplyArt, supplyCard, supplyGrid } from './card.ts'
+import { openSupplyBuy } from './dialogs.ts'
 import type { SupplyGood } from './shelves.ts'
+import { supplyMax } from './shelves.ts'
 import { CUR_NAME, countdown, limitRefusal, shortWait, TABS, titleOf } from './wording.ts'
 
 const INFO = { x: 166, y: 352, w: 458, h: 102 }
@@ -47,7 +50,7 @@ function buy(ui: UI, hub: SupplyHub): void {
   if (block === 'max') refuse(ui, t(`${name}: все эйдолоны уже открыты.`, `${name}: all Eidolons are already unlocked.`))
   else if (block) refuse(ui, limitRefusal(shortWait(game.supplyRefresh() - game.now())))
   else if (game.state[cur] < good.price) refuse(ui, t(`Не хватает ${CUR_NAME[cur]}.`, `Not enough ${inLang(CUR_NAME[cur])}.`))
-  else ui.openSupplyBuy(good.id)
+  else openSupplyBuy(ui, good.id)
 }
 
 function owned({ inv, credits, roster }: GameState, { kind, ref }: SupplyGood): string {
@@ -74,7 +77,7 @@ function drawInfo(ui: UI, c: Context, hub: SupplyHub, good: SupplyGood): void {
   ui.win(x, y, w, h, { alpha: 0.9, corners: false })
   if (wide) {
     rarityCell(c, x + 14, y + 16, 64, 70, good.rar)
-    ui.supplyArt(c, good, x + 46, y + 22)
+    supplyArt(c, good, x + 46, y + 22)
   }
   const left = x + (wide ? 88 : 14)
   const [room, size] = wide ? [380, 14] : [280, 13]
@@ -84,12 +87,12 @@ function drawInfo(ui: UI, c: Context, hub: SupplyHub, good: SupplyGood): void {
   paragraph(ui, good.text, left, y + 43, room, 4, { size: wide ? 11 : 10 })
   drawTerms(ui, good, x + w - 12, y + 11)
   const label = good.block === 'max' ? 'Все эйдолоны' : good.block ? 'Распродано' : 'Купить'
-  const can = game.supplyMax(good) > 0
+  const can = supplyMax(game, good) > 0
   ui.button(x + w - 130, y + h - 34, 118, 24, label, () => buy(ui, hub), { active: can, disabled: !can })
 }
 
 function drawTabs(ui: UI, c: Context, hub: SupplyHub): void {
-  let { x } = ui.supplyGrid()
+  let { x } = supplyGrid(ui)
   TABS.forEach(({ id, label }, i) => {
     const open = i === hub.tab
     const w = Math.round(ui.measure(label, 10, open) + 26)
@@ -111,11 +114,11 @@ function drawShop(ui: UI, c: Context, hub: SupplyHub): void {
   if (ui.wide()) ui.supplyPill(ui.right - 270, 10, other, state[other])
   drawTabs(ui, c, hub)
   const list = hub.list()
-  const grid = ui.supplyGrid()
+  const grid = supplyGrid(ui)
   hub.sel = Math.max(0, Math.min(hub.sel, list.length - 1))
   list.forEach((good, i) => {
     const { x, y, w, h } = cardAt(grid, i)
-    ui.supplyCard(c, good, x, y, i === hub.sel, state[cur])
+    supplyCard(ui, c, good, x, y, i === hub.sel, state[cur])
     ui.hit(x, y, w, h, () => (i === hub.sel ? buy(ui, hub) : select(ui, hub, i)))
   })
   if (list[hub.sel]) drawInfo(ui, c, hub, list[hub.sel])
@@ -123,7 +126,7 @@ function drawShop(ui: UI, c: Context, hub: SupplyHub): void {
 }
 
 function shopKey(ui: UI, hub: SupplyHub, key: Key | undefined, code: string): void {
-  const { cols } = ui.supplyGrid()
+  const { cols } = supplyGrid(ui)
   const count = hub.list().length
   const inLastRow = Math.floor(hub.sel / cols) >= Math.floor((count - 1) / cols)
   if (code === 'KeyQ' || code === 'KeyE') setTab(ui, hub, 1 - hub.tab)

@@ -68,6 +68,16 @@ function grant(game: Game, { kind, ref, per, rar }: SupplyGood, n: number): Omit
   return {}
 }
 
+/** How many purchases the player can make now. */
+export function supplyMax(game: Game, good: SupplyGood): number {
+  return good.block ? 0 : Math.min(good.left ?? Infinity, Math.floor(game.state[good.cur] / good.price))
+}
+
+/** What an old save was credited for its past draws. */
+export function supplyBack(game: Game): GameState['shop']['back'] {
+  return game.state.shop.back
+}
+
 const shelves = extend(Game, {
   supplyList(cur: GlowCurrency): SupplyGood[] {
     const { shop, roster } = this.state
@@ -86,17 +96,12 @@ const shelves = extend(Game, {
     return [...this.supplyList('starlight'), ...this.supplyList('embers')].find((good) => good.id === id)
   },
 
-  /** How many purchases the player can make now. */
-  supplyMax(good: SupplyGood): number {
-    return good.block ? 0 : Math.min(good.left ?? Infinity, Math.floor(this.state[good.cur] / good.price))
-  },
-
   /** Makes all `n` purchases, or none. */
   supplyBuy(id: string, n = 1): SupplyResult | undefined {
     const { shop } = this.state
     const hour = hourOf(this)
     const good = this.supplyFind(id)
-    if (!good || !Number.isInteger(n) || n < 1 || n > this.supplyMax(good)) return undefined
+    if (!good || !Number.isInteger(n) || n < 1 || n > supplyMax(this, good)) return undefined
     this.state[good.cur] -= n * good.price
     if (shop.hour !== hour) Object.assign(shop, { hour, bought: {} })
     shop.bought[id] = (shop.bought[id] ?? 0) + n
@@ -106,11 +111,6 @@ const shelves = extend(Game, {
   /** When the shelves are filled again. */
   supplyRefresh(): number {
     return (hourOf(this) + 1) * HOUR
-  },
-
-  /** What an old save was credited for its past draws. */
-  supplyBack(): GameState['shop']['back'] {
-    return this.state.shop.back
   },
 })
 

@@ -1,5 +1,4 @@
 // The wardrobe: every outfit as a card, and the chosen one on its hero.
-
 import { type Context, clipped, crisp } from '../../../art/canvas.ts'
 import { paintGradually, paintSoon } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
@@ -83,14 +82,14 @@ class Wardrobe implements Screen {
     this.game = game
     this.draw = keptPage(ui, (c) => this.paint(c))
     this.mine = ui.wardMine ?? false
-    this.order = ui.wardrobeList(this.mine)
+    this.order = wardrobeList(ui, this.mine)
   }
 
   private filter(mine: boolean): void {
     if (mine === this.mine) return
     this.mine = mine
     this.ui.wardMine = mine
-    this.order = this.ui.wardrobeList(mine)
+    this.order = wardrobeList(this.ui, mine)
     this.sel = 0
     this.sc = {}
     this.ui.sfx('select')
@@ -115,12 +114,12 @@ class Wardrobe implements Screen {
     else if (code === 'KeyF') this.filter(!this.mine)
     else if (code === 'KeyV') this.ui.openOutfitCuts(this.order[this.sel])
     else if (key === 'ok') this.act()
-    else moveInGrid(this.ui, this, key, this.ui.wardrobeBox().cols)
+    else moveInGrid(this.ui, this, key, wardrobeBox(this.ui).cols)
   }
 
   private paint(c: Context): void {
     const { ui, game } = this
-    const box = ui.wardrobeBox()
+    const box = wardrobeBox(ui)
     galleryPage(ui, c, 'Наряды', collectedOutfits(game), HINTS)
     ui.money(box.right - 138, 14, 'jade', game.state.jade)
     ui.button(box.gridX, 12, 62, 24, 'Все', () => this.filter(false), { active: !this.mine })
@@ -189,24 +188,24 @@ PHONE_MENU.push({
 
 PROFILE_WAYS.outfits = { closed: untilMet, go: (ui) => ui.openWardrobe() }
 
+/** What is worn, then what is owned, then the rest. */
+function wardrobeList(ui: UI, mine: boolean): string[] {
+  const { game } = ui
+  const rank = (id: string): number => (!game?.ownsOutfit(id) ? 2 : game.outfitOf(OUTFITS[id].char) === id ? 0 : 1)
+  return Object.keys(OUTFITS)
+    .filter((id) => !mine || rank(id) < 2)
+    .sort((a, b) => rank(a) - rank(b))
+}
+
+function wardrobeBox(ui: UI): WardrobeBox {
+  const edges = { left: ui.left + 12, right: ui.right - 12 }
+  if (ui.wide()) return { ...edges, previewW: 256, gridX: 177, cols: 4, cardW: 128 }
+  return { ...edges, previewW: 212, gridX: 236, cols: 3, cardW: 120 }
+}
+
 const wardrobe = extend(UI, {
   openWardrobe(): Screen | undefined {
     return this.game && this.push(new Wardrobe(this, this.game))
-  },
-
-  /** What is worn, then what is owned, then the rest. */
-  wardrobeList(mine: boolean): string[] {
-    const { game } = this
-    const rank = (id: string): number => (!game?.ownsOutfit(id) ? 2 : game.outfitOf(OUTFITS[id].char) === id ? 0 : 1)
-    return Object.keys(OUTFITS)
-      .filter((id) => !mine || rank(id) < 2)
-      .sort((a, b) => rank(a) - rank(b))
-  },
-
-  wardrobeBox(): WardrobeBox {
-    const edges = { left: this.left + 12, right: this.right - 12 }
-    if (this.wide()) return { ...edges, previewW: 256, gridX: 177, cols: 4, cardW: 128 }
-    return { ...edges, previewW: 212, gridX: 236, cols: 3, cardW: 120 }
   },
 })
 

@@ -6,6 +6,17 @@ import { TL_LEVELS, TL_REWARDS } from './table.ts'
 
 export type TlRewardState = 'none' | 'got' | 'ready' | 'locked'
 
+/** Whether the booth is open or not. */
+export function tlRewardState(game: Game, level: number): TlRewardState {
+  if (!TL_REWARDS[level]) return 'none'
+  if (game.state.tlGot?.includes(level)) return 'got'
+  return game.grobraxLevel() >= level ? 'ready' : 'locked'
+}
+
+function tlReadyLevels(game: Game): number[] {
+  return game.tlRewardsOpen() && !game.foreign ? TL_LEVELS.filter((level) => tlRewardState(game, level) === 'ready') : []
+}
+
 const claims = extend(Game, {
   tlRewardsOpen(): boolean {
     return !!this.state.flags.pc_rewards_done
@@ -16,24 +27,13 @@ const claims = extend(Game, {
     return this.state.tlGot
   },
 
-  /** Whether the booth is open or not. */
-  tlRewardState(level: number): TlRewardState {
-    if (!TL_REWARDS[level]) return 'none'
-    if (this.state.tlGot?.includes(level)) return 'got'
-    return this.grobraxLevel() >= level ? 'ready' : 'locked'
-  },
-
-  tlReadyLevels(): number[] {
-    return this.tlRewardsOpen() && !this.foreign ? TL_LEVELS.filter((level) => this.tlRewardState(level) === 'ready') : []
-  },
-
   tlReadyCount(): number {
-    return this.tlReadyLevels().length
+    return tlReadyLevels(this).length
   },
 
   /** Tells what was paid, a line a thing; null when there is nothing to claim. */
   claimTl(level: number): string[] | null {
-    if (!this.tlReadyLevels().includes(level)) return null
+    if (!tlReadyLevels(this).includes(level)) return null
     const { relics = [], ...pack } = TL_REWARDS[level]
     const lines = this.give(pack)
     for (const { set, slot, rl } of relics) {
@@ -46,7 +46,7 @@ const claims = extend(Game, {
   },
 
   claimAllTl(): string[] {
-    return this.tlReadyLevels().flatMap((level) => this.claimTl(level) ?? [])
+    return tlReadyLevels(this).flatMap((level) => this.claimTl(level) ?? [])
   },
 })
 

@@ -1,5 +1,4 @@
 // The conductor's booth: he stands at his window on the left, and the book of tickets lies on the right.
-
 import { type Context, clipped } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
@@ -16,6 +15,7 @@ import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { Game } from '../../../world/game.ts'
 import { TL_MAX } from '../../../world/levels.ts'
+import { tlRewardState } from './claims.ts'
 import { TL_LEVELS } from './table.ts'
 import { ROW, tlTicket } from './ticket.ts'
 
@@ -132,7 +132,7 @@ function tlBook(ui: UI, c: Context, booth: Booth): void {
     const level = TL_LEVELS[index]
     const ticket = {
       level,
-      state: game.tlRewardState(level),
+      state: tlRewardState(game, level),
       selected: index === sel,
       pick: () => booth.pick(index),
       claim: () => booth.claim(index),
@@ -163,7 +163,7 @@ const rewardBooth = extend(UI, {
       const more = rest > 0 ? t(` и ещё ${rest}`, ` and ${rest} more`) : ''
       this.toast(`${inLang('Получено')}: ${lines.slice(0, TOLD).map(inLang).join(', ')}${more}`)
     }
-    const first = TL_LEVELS.find((level) => game.tlRewardState(level) === 'ready') ?? nextLevel(game) ?? TL_LEVELS[0]
+    const first = TL_LEVELS.find((level) => tlRewardState(game, level) === 'ready') ?? nextLevel(game) ?? TL_LEVELS[0]
     const booth: Booth = {
       game,
       sc: {},
@@ -178,7 +178,7 @@ const rewardBooth = extend(UI, {
         booth.pick(index)
         const lines = game.claimTl(level)
         if (lines) report(lines)
-        else if (game.tlRewardState(level) === 'got') refuse('Этот билет уже погашен.')
+        else if (tlRewardState(game, level) === 'got') refuse('Этот билет уже погашен.')
         else refuse(t(`Нужен уровень Rarorezo ${level}.`, `Requires Rarorezo Level ${level}.`))
       },
       claimAll: () => {

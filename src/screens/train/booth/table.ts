@@ -1,5 +1,4 @@
 // What the conductor has put by for each account level.
-
 import { TL_ASC_ITEMS, TL_TRACE_ITEMS } from '../../../world/growth/level-gifts.ts'
 import { TL_MAX } from '../../../world/levels.ts'
 

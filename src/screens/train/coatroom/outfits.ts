@@ -55,11 +55,11 @@ export interface MascotWardrobe {
 const first = (): MascotWardrobe => ({ owned: [], worn: UNIFORM, scenes: true })
 const wardrobeOf = ownRecord('hidreskan', first, recordLike(first(), { owned: listOf(id), worn: id }))
 
-const outfits = extend(Game, {
-  hidreskanState(): MascotWardrobe {
-    return wardrobeOf(this.state)
-  },
+export function hidreskanState(game: Game): MascotWardrobe {
+  return wardrobeOf(game.state)
+}
 
+const outfits = extend(Game, {
   hidreskanOwns(outfit: string): boolean {
     if (!Object.hasOwn(HIDRESKAN_OUTFITS, outfit)) return false
     return outfit === UNIFORM || !!this.state.hidreskan?.owned.includes(outfit)
@@ -75,17 +75,17 @@ const outfits = extend(Game, {
   },
 
   hidreskanWear(outfit: string): void {
-    if (!this.foreign && this.hidreskanOwns(outfit)) this.hidreskanState().worn = outfit
+    if (!this.foreign && this.hidreskanOwns(outfit)) hidreskanState(this).worn = outfit
   },
 
   hidreskanSetScenes(on: boolean): void {
-    if (!this.foreign) this.hidreskanState().scenes = on
+    if (!this.foreign) hidreskanState(this).scenes = on
   },
 
   /** True when the outfit is new. */
   hidreskanGive(outfit: string): boolean {
     if (this.foreign || !Object.hasOwn(HIDRESKAN_OUTFITS, outfit) || this.hidreskanOwns(outfit)) return false
-    this.hidreskanState().owned.push(outfit)
+    hidreskanState(this).owned.push(outfit)
     return true
   },
 })

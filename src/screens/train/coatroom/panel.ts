@@ -10,6 +10,7 @@ import { C, HGT, W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { TextStyle } from '../../../shell/widgets/text.ts'
 import type { Game } from '../../../world/game.ts'
+import { hidreskanState } from './outfits.ts'
 
 const PANEL = { x: 372, cx: 500, w: 236 }
 const TEXT_X = 388
@@ -118,7 +119,7 @@ function scenesSwitch(ui: UI, c: Context, room: Coatroom): void {
   if (focused) rect(c, 'rgba(242, 220, 154, 0.15)', x - 4, y - 3, 244, 30)
   rect(c, BLACK, x, y, 13, 13)
   ui.frameLine(x, y, 13, 13, focused ? C.brassHi : C.brass)
-  if (room.game.hidreskanState().scenes) path(c, C.brassHi, 2, [x + 3, y + 7, x + 6, y + 10, x + 11, y + 3])
+  if (hidreskanState(room.game).scenes) path(c, C.brassHi, 2, [x + 3, y + 7, x + 6, y + 10, x + 11, y + 3])
   ui.text('Наряд в сюжетных сценах', x + 20, y, { size: 11, bold: focused, col: focused ? C.gold : C.cream })
   ui.text('Ролики и передачи. В Прыжке всегда униформа.', x + 20, y + 14, { size: 9, col: C.dim })
   ui.hit(x - 4, y - 3, 244, 30, () => {

@@ -1,5 +1,4 @@
 // What the guest book and the photo wall hold by now.
-
 import { GUESTS } from '../../../core/content/guest-book.ts'
 import { extend } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'

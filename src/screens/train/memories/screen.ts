@@ -1,5 +1,4 @@
 // The guest book and the photo wall as screens over the field.
-
 import type { Context } from '../../../art/canvas.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'

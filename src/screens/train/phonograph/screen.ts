@@ -1,5 +1,4 @@
 // The phonograph: albums on a shelf, the records of one of them, and the turntable.
-
 import type { Context } from '../../../art/canvas.ts'
 import { drawSmallDisc } from '../../../art/icons/small-disc.ts'
 import { rect } from '../../../art/shapes.ts'

@@ -5,21 +5,21 @@ import { Game } from '../../game.ts'
 import { MAPS } from '../../tables.ts'
 import { type BoardQuestDef, MIVVEL } from './tables.ts'
 
+/** A job was taken and isn't done. */
+function ksBoardBusy(game: Game): boolean {
+  const { quests } = game.state
+  return MIVVEL.BOARD.some(({ id }) => quests[id] && quests[id] !== 'done')
+}
+
 const board = extend(Game, {
   /** The jobs that are offered. */
   ksBoard(): BoardQuestDef[] {
     return MIVVEL.BOARD.filter(({ id, map }) => Object.hasOwn(MAPS, map) && Object.hasOwn(QUESTS, id))
   },
 
-  /** A job was taken and isn't done. */
-  ksBoardBusy(): boolean {
-    const { quests } = this.state
-    return MIVVEL.BOARD.some(({ id }) => quests[id] && quests[id] !== 'done')
-  },
-
   ksTake(id: string): boolean {
     const row = this.ksBoard().find((job) => job.id === id)
-    if (!row || this.ksBoardBusy() || this.state.quests[id] === 'done') return false
+    if (!row || ksBoardBusy(this) || this.state.quests[id] === 'done') return false
     this.setQuest(id, row.step)
     return true
   },

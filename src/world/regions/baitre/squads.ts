@@ -24,6 +24,10 @@ const raisedHp = (hp: number, max: number, raised: number): number =>
 
 const isLow = ({ state: { roster } }: Game, key: string): boolean => roster[key]?.lvl < MIVVEL.FLOOR
 
+function ksFloor(game: Game): boolean {
+  return !!game.map && game.floorAt(game.map.id) > 0
+}
+
 const squads = extend(Game, {
   ksSwapped(): boolean {
     const { flags } = this.state
@@ -33,10 +37,6 @@ const squads = extend(Game, {
   /** The level below which nobody fights on a map; 0 for most. The train that stops in this world isn't a part of it. */
   floorAt(map: string): number {
     return this.areaOf(map)?.world.id === WORLD ? MIVVEL.FLOOR : 0
-  },
-
-  ksFloor(): boolean {
-    return !!this.map && this.floorAt(this.map.id) > 0
   },
 
   /** Whoever is beaten wakes up in this place, and not at an anchor that the other squad has left. A scene runs it; it writes no steps. */
@@ -105,7 +105,7 @@ wrap(
   (previous) =>
     function (trials) {
       const specs = previous.call(this, trials)
-      const party = this.ksFloor() ? specs.map((spec) => raise(this, spec)) : specs
+      const party = ksFloor(this) ? specs.map((spec) => raise(this, spec)) : specs
       const equip = this.ksSwapped() ? this.ksCard().equip : []
       if (!equip.length) return party
       const skills = equip.map((id) => MIVVEL.SKILLS[id])
@@ -119,7 +119,7 @@ wrap(
   (previous) =>
     function (key) {
       const { cur, max } = previous.call(this, key)
-      if (!this.ksFloor() || !isLow(this, key)) return { cur, max }
+      if (!ksFloor(this) || !isLow(this, key)) return { cur, max }
       const raised = raisedStats(this, key).hp
       return { cur: raisedHp(cur, max, raised), max: raised }
     },

@@ -25,6 +25,38 @@ const LONGEST_BEAM = 400
 
 const pxKey = (game: Game, { x, y }: Pyxis): string => `${game.map.id}:${tileKey(x, y)}`
 
+function pyxisFire(game: Game, emitter: Pyxis): void {
+  const { def } = emitter
+  const { flags, time } = game.state
+  const flag = `lf_px_${def.board}`
+  if (flags[flag]) {
+    game.toast('Узлы Шувраток уже уничтожены.')
+    return
+  }
+  const { segs, hits } = game.pyxisTrace(emitter)
+  const nodes = game.pyxisCoils(def.board)
+  const ok = nodes.length > 0 && nodes.every((node) => hits.has(node))
+  const until = time + FIELD.beam
+  game.beam = { segs, until, ok, hit: [...hits].map(({ x, y }): Place => [x, y]) }
+  game.sfx(ok ? 'break' : 'deny')
+  if (!ok) {
+    game.toast('Узлы Шувраток не уничтожились одновременно')
+    return
+  }
+  flags[flag] = true
+  game.toast('Узлы Шувраток уничтожились одновременно')
+  if (def.role !== 'c' && def.then) game.grethaxState().pyxisThen = { script: def.then, at: until }
+}
+
+/** Runs what follows a shot once its beam has gone out. */
+export function grethaxAfterBeam(game: Game): void {
+  const lf = game.grethaxState()
+  if (!lf.pyxisThen || game.state.time < lf.pyxisThen.at) return
+  const { script } = lf.pyxisThen
+  delete lf.pyxisThen
+  game.runScript(script, { again: true })
+}
+
 const beams = extend(Game, {
   /** Where a piece sends the beam. */
   pyxisDir(piece: Pyxis): Dir {
@@ -94,42 +126,10 @@ const beams = extend(Game, {
     return this.map.ents.filter((ent) => ent.kind === 'pyxis' && ent.def.board === board && ent.def.role === 'c') as Pyxis[]
   },
 
-  pyxisFire(emitter: Pyxis): void {
-    const { def } = emitter
-    const { flags, time } = this.state
-    const flag = `lf_px_${def.board}`
-    if (flags[flag]) {
-      this.toast('Узлы Шувраток уже уничтожены.')
-      return
-    }
-    const { segs, hits } = this.pyxisTrace(emitter)
-    const nodes = this.pyxisCoils(def.board)
-    const ok = nodes.length > 0 && nodes.every((node) => hits.has(node))
-    const until = time + FIELD.beam
-    this.beam = { segs, until, ok, hit: [...hits].map(({ x, y }): Place => [x, y]) }
-    this.sfx(ok ? 'break' : 'deny')
-    if (!ok) {
-      this.toast('Узлы Шувраток не уничтожились одновременно')
-      return
-    }
-    flags[flag] = true
-    this.toast('Узлы Шувраток уничтожились одновременно')
-    if (def.role !== 'c' && def.then) this.grethaxState().pyxisThen = { script: def.then, at: until }
-  },
-
-  /** Runs what follows a shot once its beam has gone out. */
-  grethaxAfterBeam(): void {
-    const lf = this.grethaxState()
-    if (!lf.pyxisThen || this.state.time < lf.pyxisThen.at) return
-    const { script } = lf.pyxisThen
-    delete lf.pyxisThen
-    this.runScript(script, { again: true })
-  },
-
   /** Turns a mirror by a quarter, or fires an emitter. */
   usePyxis(piece: Pyxis): boolean {
     const { role } = piece.def
-    if (role === 't') this.pyxisFire(piece)
+    if (role === 't') pyxisFire(this, piece)
     else if (role === 'r') {
       this.grethaxState().px[pxKey(this, piece)] = TURN[(TURN.indexOf(this.pyxisDir(piece)) + 1) % TURN.length]
       this.sfx('select')

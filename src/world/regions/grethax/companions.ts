@@ -69,45 +69,45 @@ function moveMate(game: Game, def: MateDef, k: number, seconds: number): void {
   beginStep(mate, { x, y })
 }
 
+export function grethaxLeadStep(game: Game, seconds: number): void {
+  const { lead } = game.grethaxState()
+  const { map, player } = game
+  let walker = leadOf(game)
+  if (lead?.map !== map.id) return remove(game, walker)
+  if (!walker) {
+    const cells = expand(lead.path)
+    const [x, y] = cells[0]
+    walker = { kind: 'lflead', def: { who: lead.who }, dir: 'down', cells, i: 0, ...resting({ x, y }) }
+    map.ents.push(walker)
+  }
+  const away = distance(walker, player)
+  if (walker.prog < 1) carryOn(walker, seconds * FIELD.leadSpeed)
+  else if (walker.i < walker.cells.length - 1) {
+    if (away > FIELD.leadTether) return
+    const [x, y] = walker.cells[++walker.i]
+    walker.dir = stepFacing(walker, { x, y })
+    beginStep(walker, { x, y })
+  } else if (away <= FIELD.leadNear) {
+    delete game.grethaxState().lead
+    remove(game, walker)
+    if (lead.then) game.runScript(lead.then, { again: true })
+  }
+}
+
+export function grethaxMateStep(game: Game, seconds: number): void {
+  const { mate = [] } = game.map.def
+  const mates: readonly MateDef[] = 'who' in mate ? [mate] : mate
+  mates.forEach((def, k) => {
+    moveMate(game, def, k, seconds)
+  })
+}
+
 const companions = extend(Game, {
   /** Begins a walk on this map. A scene runs it as one of its steps; it writes none. */
   grethaxLeadStart(walk: LeadStart): ScriptStep[] {
     remove(this, leadOf(this))
     this.grethaxState().lead = { map: this.map.id, ...walk }
     return []
-  },
-
-  grethaxLeadStep(seconds: number): void {
-    const { lead } = this.grethaxState()
-    const { map, player } = this
-    let walker = leadOf(this)
-    if (lead?.map !== map.id) return remove(this, walker)
-    if (!walker) {
-      const cells = expand(lead.path)
-      const [x, y] = cells[0]
-      walker = { kind: 'lflead', def: { who: lead.who }, dir: 'down', cells, i: 0, ...resting({ x, y }) }
-      map.ents.push(walker)
-    }
-    const away = distance(walker, player)
-    if (walker.prog < 1) carryOn(walker, seconds * FIELD.leadSpeed)
-    else if (walker.i < walker.cells.length - 1) {
-      if (away > FIELD.leadTether) return
-      const [x, y] = walker.cells[++walker.i]
-      walker.dir = stepFacing(walker, { x, y })
-      beginStep(walker, { x, y })
-    } else if (away <= FIELD.leadNear) {
-      delete this.grethaxState().lead
-      remove(this, walker)
-      if (lead.then) this.runScript(lead.then, { again: true })
-    }
-  },
-
-  grethaxMateStep(seconds: number): void {
-    const { mate = [] } = this.map.def
-    const mates: readonly MateDef[] = 'who' in mate ? [mate] : mate
-    mates.forEach((def, k) => {
-      moveMate(this, def, k, seconds)
-    })
   },
 })
 

@@ -5,6 +5,8 @@ import { Game } from '../../game.ts'
 import type { Dir } from '../../map-def.ts'
 import { RING_PUZZLES } from '../../scenes/flow.ts'
 import { endRun, jumpTo } from '../../scenes/run.ts'
+import { grethaxAfterBeam } from './beams.ts'
+import { grethaxLeadStep, grethaxMateStep } from './companions.ts'
 import type { MateEnt } from './types.ts'
 
 const SOLID: ReadonlySet<EntKind> = new Set(['dispatch', 'screen', 'pyxis', 'foeactor', 'lfdog', 'sconce'])
@@ -93,9 +95,9 @@ wrap(
       previous.call(this, seconds, input)
       if (!this.map || this.busy()) return
       const { lf } = this.state
-      if (this.map.def.mate) this.grethaxMateStep(seconds)
-      if (lf?.lead) this.grethaxLeadStep(seconds)
-      if (lf?.pyxisThen && !this.busy()) this.grethaxAfterBeam()
+      if (this.map.def.mate) grethaxMateStep(this, seconds)
+      if (lf?.lead) grethaxLeadStep(this, seconds)
+      if (lf?.pyxisThen && !this.busy()) grethaxAfterBeam(this)
     },
 )
 

@@ -14,15 +14,15 @@ export interface ScentView {
   left: number
 }
 
-const scents = extend(Game, {
-  /** The track that can be followed now. */
-  trailNow(): ScentPathDef | null {
-    return this.map.def.trails?.find((trail) => this.cond(trail.if)) ?? null
-  },
+/** The track that can be followed now. */
+function trailNow(game: Game): ScentPathDef | null {
+  return game.map.def.trails?.find((trail) => game.cond(trail.if)) ?? null
+}
 
+const scents = extend(Game, {
   /** Tovrik puts his nose to the ground. */
   tovrikScan(): boolean {
-    if (!this.trailNow()) {
+    if (!trailNow(this)) {
       this.toast('Товрик здесь ничего не чует.')
       this.sfx('deny')
       return false
@@ -37,7 +37,7 @@ const scents = extend(Game, {
     const { scent, player } = this
     const left = (scent?.until ?? 0) - this.state.time
     if (scent?.map !== this.map.id || left <= 0) return null
-    const trail = this.trailNow()
+    const trail = trailNow(this)
     if (!trail) return null
     const cells = expand(trail.path)
     let nearest = 0

@@ -1,5 +1,4 @@
 // Heroes in red light.
-
 import { hash } from '../../../../core/math.ts'
 import type { ConeBrush, ConeScene } from '../../brush.ts'
 import { alongBow, each, rounded } from '../../curves.ts'

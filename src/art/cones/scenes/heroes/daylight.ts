@@ -1,5 +1,4 @@
 // Heroes under a bright sky.
-
 import type { ConeBrush, ConeScene } from '../../brush.ts'
 import { band, each, trace } from '../../curves.ts'
 import { faint, spindle } from '../../pens.ts'

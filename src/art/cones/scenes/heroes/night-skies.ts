@@ -1,5 +1,4 @@
 // Heroes under the stars.
-
 import type { ConeBrush, ConeScene } from '../../brush.ts'
 import { diamond, each, rounded, trace } from '../../curves.ts'
 import { blossom, polar, scatter, tapered } from '../../pens.ts'

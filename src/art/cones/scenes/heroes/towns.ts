@@ -1,5 +1,4 @@
 // Heroes in streets and rooms.
-
 import { dark } from '../../../colours.ts'
 import type { ConeBrush, ConeScene } from '../../brush.ts'
 import { alongBow, arc, diamond, each, rounded } from '../../curves.ts'

@@ -1,5 +1,4 @@
 // Heroes in snow and ice.
-
 import type { ConeScene } from '../../brush.ts'
 import { alongBow, each } from '../../curves.ts'
 import { scatter, spindle } from '../../pens.ts'

@@ -1,5 +1,4 @@
 // Portraits among the things that people love.
-
 import { light } from '../../../colours.ts'
 import type { ConeBrush, ConeScene } from '../../brush.ts'
 import { each, rounded } from '../../curves.ts'

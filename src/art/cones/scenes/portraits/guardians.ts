@@ -1,5 +1,4 @@
 // Portraits of those who bear arms, or have something that does it for them.
-
 import { hash } from '../../../../core/math.ts'
 import type { ConeScene } from '../../brush.ts'
 import { alongBow, arc, diamond, each, rounded } from '../../curves.ts'

@@ -1,5 +1,4 @@
 // Portraits of two.
-
 import type { ConeScene } from '../../brush.ts'
 import { arc, each } from '../../curves.ts'
 import { polar } from '../../pens.ts'

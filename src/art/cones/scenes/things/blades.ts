@@ -1,5 +1,4 @@
 // Swords and armour, with nobody to hold them.
-
 import { dark } from '../../../colours.ts'
 import type { ConeScene } from '../../brush.ts'
 import { alongBow, diamond, each, mirrored, trace } from '../../curves.ts'

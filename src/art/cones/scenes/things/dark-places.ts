@@ -1,5 +1,4 @@
 // Lights in dark places.
-
 import { dark, light } from '../../../colours.ts'
 import type { ConeScene } from '../../brush.ts'
 import { diamond, each, mirrored, moved, rounded } from '../../curves.ts'

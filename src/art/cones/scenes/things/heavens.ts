@@ -1,5 +1,4 @@
 // What happens in the sky.
-
 import type { ConeScene } from '../../brush.ts'
 import { arc, each, rounded, scaled, trace } from '../../curves.ts'
 import { polar, scatter, spindle, tapered } from '../../pens.ts'

@@ -1,5 +1,4 @@
 // What grows, and days off.
-
 import { dark, light } from '../../../colours.ts'
 import type { ConeBrush, ConeScene } from '../../brush.ts'
 import { alongBow, arc, each, rounded, trace } from '../../curves.ts'

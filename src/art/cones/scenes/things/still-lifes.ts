@@ -1,5 +1,4 @@
 // Things on tables.
-
 import { dark } from '../../../colours.ts'
 import type { ConeScene } from '../../brush.ts'
 import { alongBow, arc, band, diamond, each, rounded, trace } from '../../curves.ts'

@@ -1,5 +1,4 @@
 // Stages, masks and music.
-
 import { dark, light } from '../../../colours.ts'
 import type { ConeBrush, ConeScene } from '../../brush.ts'
 import { alongBow, arc, band, diamond, each, mirrored, rounded, trace } from '../../curves.ts'

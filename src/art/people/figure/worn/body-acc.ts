@@ -1,5 +1,4 @@
 // What figures wear over body, garments and arms, in painting order.
-
 import type { Fig } from '../fig.ts'
 import { ARM_PIECES } from './arm-pieces.ts'
 import { CARRIED, drawnSword } from './carried.ts'

@@ -1,5 +1,4 @@
 // What the events of the score attack change on the battle screen.
-
 import { say, shakeAtLeast, shout } from '../../../../battle/screen/cues.ts'
 import { showEvents } from '../../../../battle/screen/on-screen.ts'
 import type { BattleScreenState } from '../../../../battle/screen/state.ts'

@@ -1,5 +1,4 @@
 // What goes on by itself in a battle of the score attack, and its key: the list of foes opens when the battle comes to rest.
-
 import { extend } from '../../../../core/extend.ts'
 import { UI } from '../../../../shell/ui.ts'
 

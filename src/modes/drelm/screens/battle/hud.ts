@@ -38,6 +38,45 @@ function hourglass(c: Context, x: number, y: number, col: string): void {
   }
 }
 
+export function drelmHud(ui: UI, c: Context, battle: Battle): void {
+  const { bt } = ui
+  if (!bt || !isTale(battle)) return
+  const { disp, wave, kills, cyc, starT } = shownOf(bt)
+  const { waves, cycles, node } = battle.opts.drelm
+  // On a phone the direction pad lies over the lower corner.
+  const wideY = touchKeysShown() ? 8 : HGT - HUD.h - 6
+  const [x, y] = ui.wide() ? [ui.left + 8, wideY] : [HUD.x, HUD.y]
+  ui.drelmPanel(c, x, y, {
+    total: ui.drelmOtherScore(battle) + Math.floor(disp),
+    wave: wave + 1,
+    waves: waves.length,
+    kills,
+    pool: poolSize(waves[wave]),
+    cyc: Math.min(cyc, cycles),
+    cycles,
+    node: node + 1,
+    starT,
+  })
+  ui.hit(x, y, HUD.w, HUD.h, () => ui.drelmAsk())
+}
+
+/** Stands in the turn order where the cycle ends. */
+export function drelmCycleMark(ui: UI, c: Context, battle: Battle): void {
+  const { bt } = ui
+  const wide = ui.wide()
+  const turns = ui.turnOrder(wide ? 10 : 7)
+  const end = bt?.order?.drelmAv
+  if (!bt || !isTale(battle) || !turns.length || end === undefined) return
+  const { cycles } = battle.opts.drelm
+  const left = Math.max(1, cycles - Math.min(shownOf(bt).cyc, cycles) + 1)
+  const later = turns.findIndex(({ av }, i) => i > 0 && av > end)
+  const i = later < 0 ? turns.length : later
+  // In the wide layout it keeps clear of the plate that names the action.
+  const [x, y] = wide ? [70 + 48 * i - 19, HGT - 51] : [ui.left + 8, 26 + 42 * i - 9]
+  const last = left <= 1
+  ui.drelmCyclePlate(c, x, y, left, last, !last || Math.sin(8 * ui.t) > -0.2)
+}
+
 const hud = extend(UI, {
   /** Points of the run's other nodes. */
   drelmOtherScore(battle: Battle): number {
@@ -45,28 +84,6 @@ const hud = extend(UI, {
     if (report) return (report.sum ?? report.score) - report.score
     const node = battle.opts.drelm?.node
     return (this.game?.drelm().run?.scores ?? []).reduce((sum, score, i) => (i === node ? sum : sum + score), 0)
-  },
-
-  drelmHud(c: Context, battle: Battle): void {
-    const { bt } = this
-    if (!bt || !isTale(battle)) return
-    const { disp, wave, kills, cyc, starT } = shownOf(bt)
-    const { waves, cycles, node } = battle.opts.drelm
-    // On a phone the direction pad lies over the lower corner.
-    const wideY = touchKeysShown() ? 8 : HGT - HUD.h - 6
-    const [x, y] = this.wide() ? [this.left + 8, wideY] : [HUD.x, HUD.y]
-    this.drelmPanel(c, x, y, {
-      total: this.drelmOtherScore(battle) + Math.floor(disp),
-      wave: wave + 1,
-      waves: waves.length,
-      kills,
-      pool: poolSize(waves[wave]),
-      cyc: Math.min(cyc, cycles),
-      cycles,
-      node: node + 1,
-      starT,
-    })
-    this.hit(x, y, HUD.w, HUD.h, () => this.drelmAsk())
   },
 
   drelmPanel(c: Context, x: number, y: number, panel: DrelmPanel): void {
@@ -90,23 +107,6 @@ const hud = extend(UI, {
     const cycle = `${t('Цикл', 'Cycle')} ${cyc}/${cycles}`
     this.text(cycle, left, y + 70, { size: 9, bold: last, col: last ? TALE.red : TALE.pale })
     this.text(`${t('Узел', 'Node')} ${node}`, right, y + 70, { ...small, align: 'right' })
-  },
-
-  /** Stands in the turn order where the cycle ends. */
-  drelmCycleMark(c: Context, battle: Battle): void {
-    const { bt } = this
-    const wide = this.wide()
-    const turns = this.turnOrder(wide ? 10 : 7)
-    const end = bt?.order?.drelmAv
-    if (!bt || !isTale(battle) || !turns.length || end === undefined) return
-    const { cycles } = battle.opts.drelm
-    const left = Math.max(1, cycles - Math.min(shownOf(bt).cyc, cycles) + 1)
-    const later = turns.findIndex(({ av }, i) => i > 0 && av > end)
-    const i = later < 0 ? turns.length : later
-    // In the wide layout it keeps clear of the plate that names the action.
-    const [x, y] = wide ? [70 + 48 * i - 19, HGT - 51] : [this.left + 8, 26 + 42 * i - 9]
-    const last = left <= 1
-    this.drelmCyclePlate(c, x, y, left, last, !last || Math.sin(8 * this.t) > -0.2)
   },
 
   drelmCyclePlate(c: Context, x: number, y: number, left: number, last: boolean, lit: boolean): void {

@@ -4,9 +4,14 @@ import { type BattleScreenState, stageChanged } from '../../../../battle/screen/
 import { alive } from '../../../../battle/stats.ts'
 import { PIGGY } from '../../foe.ts'
 import { TUN } from '../../tuning.ts'
+import { drelmCycleMark, drelmHud } from './hud.ts'
+import { drawDrelmList } from './list.ts'
 import { addChores } from './painting.ts'
 import { barsAt, lineOf, pitchOf } from './places.ts'
+import { drawDrelmResult, drelmResultActions } from './result.ts'
 import { type DrelmShown, inDrelm, shownOf } from './shown.ts'
+import { drelmForeground } from './stage.ts'
+import { drawDrelmQuit, drelmAbort, drelmPlay } from './ways.ts'
 
 /** Seconds in which a foe rises into its place. */
 const ENTRY = 0.25
@@ -84,7 +89,7 @@ battleScreen('drelm', {
       const report = bt.result?.drelm
       if (report) {
         if (bt.sub) return this.subKey(key, code)
-        const actions = this.drelmResultActions(report)
+        const actions = drelmResultActions(this, report)
         const sel = bt.drelmSel ?? 0
         if (key === 'left' || key === 'right') {
           bt.drelmSel = (sel + (key === 'right' ? 1 : actions.length - 1)) % actions.length
@@ -101,7 +106,7 @@ battleScreen('drelm', {
       const bt = this.bt!
       if (bt.sub?.type === 'drelmquit') {
         return [
-          { label: 'Покинуть без записи очков', run: () => this.drelmAbort() },
+          { label: 'Покинуть без записи очков', run: () => drelmAbort(this) },
           { label: bt.result ? 'Вернуться к итогу' : 'Вернуться в бой', run() {} },
         ]
       }
@@ -109,7 +114,7 @@ battleScreen('drelm', {
       return [
         { label: 'Продолжить бой', run() {} },
         { label: 'Список противников', right: 'Z', run: () => this.drelmAsk() },
-        { label: 'Повторить узел', run: () => this.drelmPlay() },
+        { label: 'Повторить узел', run: () => drelmPlay(this) },
         {
           label: 'Покинуть',
           run() {
@@ -128,10 +133,10 @@ battleScreen('drelm', {
     function (c) {
       const type = this.bt?.sub?.type
       const battle = inDrelm(this)
-      if (type === 'drelmlist' && battle) this.drawDrelmList(c, battle)
+      if (type === 'drelmlist' && battle) drawDrelmList(this, c, battle)
       else if (type !== 'drelmquit') previous.call(this, c)
       // Over a result, the result draws it.
-      else if (!this.bt?.result) this.drawDrelmQuit(c)
+      else if (!this.bt?.result) drawDrelmQuit(this, c)
     },
 
   enemyLayout: () =>
@@ -164,22 +169,22 @@ battleScreen('drelm', {
     function (c) {
       previous.call(this, c)
       const bt = this.bt!
-      if (!bt.result && !bt.sub && bt.intro <= 0) this.drelmForeground(c)
+      if (!bt.result && !bt.sub && bt.intro <= 0) drelmForeground(this, c)
     },
   drawDamageBoard: () =>
     function (c, battle) {
-      this.drelmHud(c, battle)
+      drelmHud(this, c, battle)
     },
   drawTurnOrder: (previous) =>
     function (c, battle) {
       previous.call(this, c, battle)
-      this.drelmCycleMark(c, battle)
+      drelmCycleMark(this, c, battle)
     },
 
   drawResult: () =>
     function (c) {
       const report = this.bt?.result?.drelm
-      if (report) this.drawDrelmResult(c, report)
+      if (report) drawDrelmResult(this, c, report)
     },
   loseOptions: null,
   closeResult: null,

@@ -4,13 +4,12 @@ import { Gfx } from '../../../../art/gfx.ts'
 import type { Battle } from '../../../../battle/battle.ts'
 import { ENEMIES } from '../../../../core/content/foes.ts'
 import type { ElementId } from '../../../../core/elements.ts'
-import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { inTurn } from '../../../../draws/pages/kit.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { shadeStage } from '../../../../shell/stage.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import type { DrelmBattleOptions, DrelmKind } from '../../types.ts'
 import { kindOf, seasonOf, valuesOf } from '../../waves.ts'
 import { elementsTo, TALE } from '../marks.ts'
@@ -58,68 +57,61 @@ function drawRow(ui: UI, c: Context, { id, name, kind, total, left, price, weak 
   ui.text(rest, BOX.x + BOX.w - 16, y + 10, { size: 11, bold: left > 0, align: 'right', col: left ? C.cream : C.dim })
 }
 
-const list = extend(UI, {
-  drelmListRows(battle: Battle): DrelmListRow[] {
-    if (!isTale(battle)) return []
-    const { waves, rec } = battle.opts.drelm
-    const wave = waves[battle.wave]
-    const values = valuesOf(wave, battle.wave)
-    const bag = battle.drelm?.bag ?? []
-    const here = battle.living.filter(({ drelmVal }) => drelmVal).map(({ id }) => id)
-    return wave.pool.map(([id, total]) => ({
-      id,
-      name: ENEMIES[id].name,
-      kind: kindOf(id),
-      total,
-      left: [...bag, ...here].filter((other) => other === id).length,
-      price: values[id].d + values[id].k,
-      weak: weakOf(id, rec),
-    }))
-  },
+function drelmListRows(battle: Battle): DrelmListRow[] {
+  if (!isTale(battle)) return []
+  const { waves, rec } = battle.opts.drelm
+  const wave = waves[battle.wave]
+  const values = valuesOf(wave, battle.wave)
+  const bag = battle.drelm?.bag ?? []
+  const here = battle.living.filter(({ drelmVal }) => drelmVal).map(({ id }) => id)
+  return wave.pool.map(([id, total]) => ({
+    id,
+    name: ENEMIES[id].name,
+    kind: kindOf(id),
+    total,
+    left: [...bag, ...here].filter((other) => other === id).length,
+    price: values[id].d + values[id].k,
+    weak: weakOf(id, rec),
+  }))
+}
 
-  drawDrelmList(c: Context, battle: Battle): void {
-    if (!isTale(battle)) return
-    const { opts, wave } = battle
-    const { waves, rec } = opts.drelm
-    const rows = this.drelmListRows(battle)
-    const later = waves.slice(wave + 1)
-    const h = 102 + ROW * rows.length + LATER * later.length
-    const y = Math.round((HGT - h) / 2)
-    shadeStage(this, c, 0.6)
-    this.win(BOX.x, y, BOX.w, h, { title: 'Список противников', border: TALE.blue, alpha: 1 })
-    const place = t(
-      `Волна ${wave + 1} из ${waves.length}, на поле до ${waves[wave].max}`,
-      `Wave ${wave + 1} of ${waves.length}, up to ${waves[wave].max} on the field`,
-    )
-    this.text(place, BOX.x + 16, y + 18, { size: 11, bold: true, col: TALE.blue })
-    const x = elementsTo(this, c, rec, BOX.x + BOX.w - 14, y + 24)
-    this.text('Рекомендуемые типы:', x - 2, y + 18, { size: 10, align: 'right', col: C.sub })
-    this.text(this.clip(effectsText(opts.drelm), BOX.w - 32, 11), BOX.x + 16, y + 36, { size: 11, col: C.gold })
-    rows.forEach((row, i) => {
-      drawRow(this, c, row, y + 58 + ROW * i)
+export function drawDrelmList(ui: UI, c: Context, battle: Battle): void {
+  if (!isTale(battle)) return
+  const { opts, wave } = battle
+  const { waves, rec } = opts.drelm
+  const rows = drelmListRows(battle)
+  const later = waves.slice(wave + 1)
+  const h = 102 + ROW * rows.length + LATER * later.length
+  const y = Math.round((HGT - h) / 2)
+  shadeStage(ui, c, 0.6)
+  ui.win(BOX.x, y, BOX.w, h, { title: 'Список противников', border: TALE.blue, alpha: 1 })
+  const place = t(
+    `Волна ${wave + 1} из ${waves.length}, на поле до ${waves[wave].max}`,
+    `Wave ${wave + 1} of ${waves.length}, up to ${waves[wave].max} on the field`,
+  )
+  ui.text(place, BOX.x + 16, y + 18, { size: 11, bold: true, col: TALE.blue })
+  const x = elementsTo(ui, c, rec, BOX.x + BOX.w - 14, y + 24)
+  ui.text('Рекомендуемые типы:', x - 2, y + 18, { size: 10, align: 'right', col: C.sub })
+  ui.text(ui.clip(effectsText(opts.drelm), BOX.w - 32, 11), BOX.x + 16, y + 36, { size: 11, col: C.gold })
+  rows.forEach((row, i) => {
+    drawRow(ui, c, row, y + 58 + ROW * i)
+  })
+  later.forEach(({ pool }, i) => {
+    const top = y + 60 + ROW * rows.length + LATER * i
+    ui.text(t(`Волна ${wave + 2 + i}`, `Wave ${wave + 2 + i}`), BOX.x + 16, top + 4, { size: 11, col: C.sub })
+    pool.forEach(([id, count], k) => {
+      inTurn(ENEMIES[id], 'icon', () => Gfx.foeIcon(c, ENEMIES[id], BOX.x + 76 + 66 * k, top, 22))
+      ui.text(`×${count}`, BOX.x + 102 + 66 * k, top + 4, { size: 11 })
     })
-    later.forEach(({ pool }, i) => {
-      const top = y + 60 + ROW * rows.length + LATER * i
-      this.text(t(`Волна ${wave + 2 + i}`, `Wave ${wave + 2 + i}`), BOX.x + 16, top + 4, { size: 11, col: C.sub })
-      pool.forEach(([id, count], k) => {
-        inTurn(ENEMIES[id], 'icon', () => Gfx.foeIcon(c, ENEMIES[id], BOX.x + 76 + 66 * k, top, 22))
-        this.text(`×${count}`, BOX.x + 102 + 66 * k, top + 4, { size: 11 })
-      })
-    })
-    this.hints(
-      [
-        ['Z', 'Закрыть'],
-        ['Esc', 'Закрыть'],
-      ],
-      W / 2,
-      y + h - 26,
-      { align: 'center' },
-    )
-    this.hit(0, 0, W, HGT, () => this.drelmAsk())
-  },
-})
-
-type List = typeof list
-declare module '../../../../shell/ui.ts' {
-  interface UI extends List {}
+  })
+  ui.hints(
+    [
+      ['Z', 'Закрыть'],
+      ['Esc', 'Закрыть'],
+    ],
+    W / 2,
+    y + h - 26,
+    { align: 'center' },
+  )
+  ui.hit(0, 0, W, HGT, () => ui.drelmAsk())
 }

@@ -4,16 +4,16 @@ import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { ELEMENTS } from '../../../../core/elements.ts'
-import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { t } from '../../../../core/language.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { shadeStage } from '../../../../shell/stage.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { TUN } from '../../tuning.ts'
 import type { DrelmEnd, DrelmReport } from '../../types.ts'
 import { seasonOf } from '../../waves.ts'
 import { TALE } from '../marks.ts'
+import { drawDrelmQuit, drelmExpiredExit, drelmNextNode, drelmPlay, drelmStageEnd } from './ways.ts'
 
 export interface DrelmAction {
   label: string
@@ -63,7 +63,7 @@ function drawAllies(ui: UI, c: Context): void {
 
 function drawButtons(ui: UI, report: DrelmReport): void {
   const { bt } = ui
-  const actions = ui.drelmResultActions(report)
+  const actions = drelmResultActions(ui, report)
   const w = actions.length > 2 ? 146 : 200
   const x = MIDDLE - ((w + 8) * actions.length - 8) / 2
   actions.forEach(({ label, fn }, i) => {
@@ -84,68 +84,61 @@ function drawButtons(ui: UI, report: DrelmReport): void {
   )
 }
 
-const result = extend(UI, {
-  /** What the player should make of it. */
-  drelmNodeHint({ expired, end, cycles, wave }: DrelmReport): string {
-    if (expired) return 'Сезон завершился, результат записан в прошлый.'
-    if (end === 'clear') return 'Все волны закрыты.'
-    if (end === 'wiped') return `Отряд пал на цикле ${cycles}. Выживание здесь тоже важно.`
-    return `Волна ${wave + 1} не закрыта: не хватило циклов.`
-  },
+/** What the player should make of it. */
+function drelmNodeHint({ expired, end, cycles, wave }: DrelmReport): string {
+  if (expired) return 'Сезон завершился, результат записан в прошлый.'
+  if (end === 'clear') return 'Все волны закрыты.'
+  if (end === 'wiped') return `Отряд пал на цикле ${cycles}. Выживание здесь тоже важно.`
+  return `Волна ${wave + 1} не закрыта: не хватило циклов.`
+}
 
-  drelmResultActions(report: DrelmReport): DrelmAction[] {
-    const { expired, n, node } = report
-    if (expired) return [{ label: 'К карте', fn: () => this.drelmExpiredExit(report), leave: true }]
-    const last = node >= this.game!.drelmStage(n)!.nodes.length - 1
-    return [
-      last
-        ? { label: 'Итог этапа', fn: () => this.drelmStageEnd() }
-        : { label: t(`Узел ${node + 2}`, `Node ${node + 2}`), fn: () => this.drelmNextNode() },
-      { label: 'Повторить узел', fn: () => this.drelmPlay() },
-      {
-        label: 'Покинуть',
-        leave: true,
-        fn: () => {
-          if (this.bt) this.bt.sub = { type: 'drelmquit', sel: 1 }
-          this.sfx('confirm')
-        },
+export function drelmResultActions(ui: UI, report: DrelmReport): DrelmAction[] {
+  const { expired, n, node } = report
+  if (expired) return [{ label: 'К карте', fn: () => drelmExpiredExit(ui, report), leave: true }]
+  const last = node >= ui.game!.drelmStage(n)!.nodes.length - 1
+  return [
+    last
+      ? { label: 'Итог этапа', fn: () => drelmStageEnd(ui) }
+      : { label: t(`Узел ${node + 2}`, `Node ${node + 2}`), fn: () => drelmNextNode(ui) },
+    { label: 'Повторить узел', fn: () => drelmPlay(ui) },
+    {
+      label: 'Покинуть',
+      leave: true,
+      fn: () => {
+        if (ui.bt) ui.bt.sub = { type: 'drelmquit', sel: 1 }
+        ui.sfx('confirm')
       },
-    ]
-  },
+    },
+  ]
+}
 
-  drawDrelmResult(c: Context, report: DrelmReport): void {
-    const { bt } = this
-    if (!bt) return
-    const { node, score, end, expired, kills, total, cycles, maxCycles, down, caco, season, sum = score } = report
-    const middle = { align: 'center' } as const
-    shadeStage(this, c, 0.66, '2, 4, 14')
-    // Nothing that lies under the panel can be clicked.
-    this.hit(0, 0, W, HGT, () => {})
-    const title = t(`Узел ${node + 1}: итог`, `Node ${node + 1}: result`)
-    this.win(BOX.x, BOX.y, BOX.w, BOX.h, { title, border: TALE.blue, top: '#142050', bottom: '#060a22', alpha: 1 })
-    this.text(fmt(score), MIDDLE, 60, { ...middle, size: 30, bold: true, serif: true, col: TALE.gold })
-    this.text(END_TEXT[end], MIDDLE, 100, { ...middle, size: 13, serif: true })
-    drawWaves(this, report)
-    const won = end === 'clear' && !expired
-    this.text(this.drelmNodeHint(report), MIDDLE, 200, { ...middle, bold: true, col: won ? C.ok : TALE.yellow })
-    const effect = seasonOf(season)?.caco.find(({ id }) => id === caco)?.name
-    const facts = t(
-      `Побеждено ${kills} из ${total} · циклы ${cycles} из ${maxCycles} · пало героев ${down}`,
-      `Defeated ${kills} of ${total} · cycles ${cycles} of ${maxCycles} · heroes down ${down}`,
-    )
-    const told = effect ? `${facts} · ${effect}` : facts
-    this.text(this.clip(told, RIGHT - LEFT, 11), MIDDLE, 222, { ...middle, size: 11, col: C.sub })
-    drawAllies(this, c)
-    rect(c, 'rgba(122, 200, 255, 0.3)', LEFT, 328, RIGHT - LEFT, 1)
-    const stage = `${t('Сумма этапа', 'Stage total')} ${fmt(sum)} · ${t('порог', 'goal')} ${fmt(TUN.clear)}`
-    this.text(stage, LEFT, 340, { size: 13, bold: true, col: sum >= TUN.clear ? TALE.gold : C.cream })
-    for (let i = 0; i < TUN.stars.length; i++) this.starMark(RIGHT - 60 + 24 * i, 347, 10, i < this.drelmStarsOf(sum))
-    drawButtons(this, report)
-    if (bt.sub) this.drawDrelmQuit(c)
-  },
-})
-
-type Result = typeof result
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Result {}
+export function drawDrelmResult(ui: UI, c: Context, report: DrelmReport): void {
+  const { bt } = ui
+  if (!bt) return
+  const { node, score, end, expired, kills, total, cycles, maxCycles, down, caco, season, sum = score } = report
+  const middle = { align: 'center' } as const
+  shadeStage(ui, c, 0.66, '2, 4, 14')
+  // Nothing that lies under the panel can be clicked.
+  ui.hit(0, 0, W, HGT, () => {})
+  const title = t(`Узел ${node + 1}: итог`, `Node ${node + 1}: result`)
+  ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title, border: TALE.blue, top: '#142050', bottom: '#060a22', alpha: 1 })
+  ui.text(fmt(score), MIDDLE, 60, { ...middle, size: 30, bold: true, serif: true, col: TALE.gold })
+  ui.text(END_TEXT[end], MIDDLE, 100, { ...middle, size: 13, serif: true })
+  drawWaves(ui, report)
+  const won = end === 'clear' && !expired
+  ui.text(drelmNodeHint(report), MIDDLE, 200, { ...middle, bold: true, col: won ? C.ok : TALE.yellow })
+  const effect = seasonOf(season)?.caco.find(({ id }) => id === caco)?.name
+  const facts = t(
+    `Побеждено ${kills} из ${total} · циклы ${cycles} из ${maxCycles} · пало героев ${down}`,
+    `Defeated ${kills} of ${total} · cycles ${cycles} of ${maxCycles} · heroes down ${down}`,
+  )
+  const told = effect ? `${facts} · ${effect}` : facts
+  ui.text(ui.clip(told, RIGHT - LEFT, 11), MIDDLE, 222, { ...middle, size: 11, col: C.sub })
+  drawAllies(ui, c)
+  rect(c, 'rgba(122, 200, 255, 0.3)', LEFT, 328, RIGHT - LEFT, 1)
+  const stage = `${t('Сумма этапа', 'Stage total')} ${fmt(sum)} · ${t('порог', 'goal')} ${fmt(TUN.clear)}`
+  ui.text(stage, LEFT, 340, { size: 13, bold: true, col: sum >= TUN.clear ? TALE.gold : C.cream })
+  for (let i = 0; i < TUN.stars.length; i++) ui.starMark(RIGHT - 60 + 24 * i, 347, 10, i < ui.drelmStarsOf(sum))
+  drawButtons(ui, report)
+  if (bt.sub) drawDrelmQuit(ui, c)
 }

@@ -2,9 +2,8 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { alive } from '../../../../battle/stats.ts'
-import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { PIGGY } from '../../foe.ts'
 import { TUN } from '../../tuning.ts'
 import { type DrelmShown, shownOf } from './shown.ts'
@@ -22,24 +21,17 @@ function drawFeathers(c: Context, { feathers }: DrelmShown): void {
   c.restore()
 }
 
-const stage = extend(UI, {
-  drelmForeground(c: Context): void {
-    const { bt } = this
-    if (!bt || bt.ult) return
-    drawFeathers(c, shownOf(bt))
-    for (const [u, { x, y }] of this.enemyLayout()) {
-      if (u.id !== PIGGY || !alive(u) || bt.fade.has(u)) continue
-      const left = TUN.dazazarFlee - u.turnsTaken
-      const text = left > 0 ? t(`Побег через ${left}`, `Runs off in ${left}`) : 'Сейчас сбежит'
-      const w = Math.ceil(this.measure(text, 10, true)) + 12
-      rect(c, '#1a1206', x - w / 2, y + 12, w, 15)
-      rect(c, '#5a4214', x - w / 2 + 1, y + 13, w - 2, 13)
-      this.text(text, x, y + 14, { size: 10, bold: true, align: 'center', col: left > 1 ? '#ffe060' : '#ffb0b0' })
-    }
-  },
-})
-
-type Stage = typeof stage
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Stage {}
+export function drelmForeground(ui: UI, c: Context): void {
+  const { bt } = ui
+  if (!bt || bt.ult) return
+  drawFeathers(c, shownOf(bt))
+  for (const [u, { x, y }] of ui.enemyLayout()) {
+    if (u.id !== PIGGY || !alive(u) || bt.fade.has(u)) continue
+    const left = TUN.dazazarFlee - u.turnsTaken
+    const text = left > 0 ? t(`Побег через ${left}`, `Runs off in ${left}`) : 'Сейчас сбежит'
+    const w = Math.ceil(ui.measure(text, 10, true)) + 12
+    rect(c, '#1a1206', x - w / 2, y + 12, w, 15)
+    rect(c, '#5a4214', x - w / 2 + 1, y + 13, w - 2, 13)
+    ui.text(text, x, y + 14, { size: 10, bold: true, align: 'center', col: left > 1 ? '#ffe060' : '#ffb0b0' })
+  }
 }

@@ -1,5 +1,4 @@
 // Nemok takes the damage of others upon herself while her matrix stands, and strikes with her hit points.
-
 import { clamp } from '../../../../core/math.ts'
 import type { Arena } from '../../arena/arena.ts'
 import { TUN } from '../../tables/constants.ts'

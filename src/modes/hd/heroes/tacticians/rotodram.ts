@@ -1,5 +1,4 @@
 // Rotodram lets everybody break foes sooner and strike the broken ones harder.
-
 import { ELEMENTS } from '../../../../core/elements.ts'
 import { breakBase } from '../../../../core/growth.ts'
 import type { Arena } from '../../arena/arena.ts'

@@ -221,14 +221,14 @@ function finishFoes({ A, h, note }: Scene): void {
   note(t(`врагов добито: ${foes.length}`, `foes finished off: ${foes.length}`))
 }
 
-const tab = extend(UI, {
-  hdDebugScreen(): ArenaScreen | undefined {
-    return this.screens.find((screen): screen is ArenaScreen => 'arena' in screen && !!(screen as ArenaScreen).arena?.hero)
-  },
+export function hdDebugScreen(ui: UI): ArenaScreen | undefined {
+  return ui.screens.find((screen): screen is ArenaScreen => 'arena' in screen && !!(screen as ArenaScreen).arena?.hero)
+}
 
+const tab = extend(UI, {
   debugHdForm(state: DebugState, note: DebugNote): DebugForm {
     const check: DebugRow = { label: 'Проверка', value: this.hdCheckText(), fixed: true, open: () => this.hdCheckStart() }
-    const screen = this.hdDebugScreen()
+    const screen = hdDebugScreen(this)
     const run = this.game?.hd().run
     const player = run?.players[0]
     if (!run || player?.hero === undefined) return { rows: [check], acts: [] }

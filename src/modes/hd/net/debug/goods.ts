@@ -1,5 +1,4 @@
 // What the debug tab can hand out.
-
 import { CONES } from '../../../../core/content/cones.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { ITEMS } from '../../../../core/content/items.ts'

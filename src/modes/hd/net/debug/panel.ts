@@ -2,17 +2,17 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import { debugTab, marked } from '../../../../shell/debug/tabs.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import type { ArenaScreen } from '../../screens/arena/screen.ts'
 import { DIFFS } from '../../tables/constants.ts'
 import { THREATS } from '../../tables/threats.ts'
 import { WAVES } from '../../tables/waves.ts'
 import type { HdDiffId, HdRun } from '../../types.ts'
+import { hdDebugScreen } from './form.ts'
 
 const LINE = 17
 const VALUE_X = 140
@@ -39,47 +39,45 @@ function linesOf(run: HdRun, screen: ArenaScreen | undefined): (readonly [label:
   ]
 }
 
-const panel = extend(UI, {
-  debugHdPreview(c: Context, x: number, y: number, w: number): void {
-    const run = this.game?.hd().run
-    const screen = this.hdDebugScreen()
-    const { hdCheck } = this
-    this.text('Партия Рубежа Экспресса', x, y, { size: 13, bold: true, col: C.gold })
-    let at = y + 24
-    const note = (text: string): void => {
-      this.text(this.clip(text, w, 10), x, at, { size: 10, col: C.sub })
-      at += 15
+function debugHdPreview(ui: UI, c: Context, x: number, y: number, w: number): void {
+  const run = ui.game?.hd().run
+  const screen = hdDebugScreen(ui)
+  const { hdCheck } = ui
+  ui.text('Партия Рубежа Экспресса', x, y, { size: 13, bold: true, col: C.gold })
+  let at = y + 24
+  const note = (text: string): void => {
+    ui.text(ui.clip(text, w, 10), x, at, { size: 10, col: C.sub })
+    at += 15
+  }
+  if (run?.players[0].hero === undefined) {
+    note('Партия не начата.')
+    note('Строки партии появятся после выбора героя.')
+  } else {
+    for (const [label, value] of linesOf(run, screen)) {
+      ui.text(label, x, at, { size: 11, col: C.sub })
+      ui.text(ui.clip(value, w - VALUE_X, 11), x + VALUE_X, at, { size: 11 })
+      at += LINE
     }
-    if (run?.players[0].hero === undefined) {
-      note('Партия не начата.')
-      note('Строки партии появятся после выбора героя.')
-    } else {
-      for (const [label, value] of linesOf(run, screen)) {
-        this.text(label, x, at, { size: 11, col: C.sub })
-        this.text(this.clip(value, w - VALUE_X, 11), x + VALUE_X, at, { size: 11 })
-        at += LINE
-      }
-    }
-    if (screen) {
-      const inset = (CELL.size - CELL.icon) / 2
-      screen.arena.hero.items.forEach((item, i) => {
-        const left = x + CELL.step * i
-        c.fillStyle = 'rgba(0, 0, 0, 0.45)'
-        c.fillRect(left, at + 4, CELL.size, CELL.size)
-        Gfx.hdItemIcon(c, item, left + inset, at + 4 + inset, CELL.icon)
-      })
-      at += CELL.size + 12
-    }
-    at += 6
-    if (hdCheck?.job.done) {
-      const { job, ms } = hdCheck
-      const each = Math.round((1000 * ms) / Math.max(1, job.ticks))
-      note(`${t('Проверка партии: ', 'Game check: ')}${job.hash} · ${each} ${t('мкс на такт', 'µs a tick')}`)
-    }
-    note('Вкладка видна только на экранах Рубежа.')
-    note('Пока F8 открыта, арена стоит.')
-  },
-})
+  }
+  if (screen) {
+    const inset = (CELL.size - CELL.icon) / 2
+    screen.arena.hero.items.forEach((item, i) => {
+      const left = x + CELL.step * i
+      c.fillStyle = 'rgba(0, 0, 0, 0.45)'
+      c.fillRect(left, at + 4, CELL.size, CELL.size)
+      Gfx.hdItemIcon(c, item, left + inset, at + 4 + inset, CELL.icon)
+    })
+    at += CELL.size + 12
+  }
+  at += 6
+  if (hdCheck?.job.done) {
+    const { job, ms } = hdCheck
+    const each = Math.round((1000 * ms) / Math.max(1, job.ticks))
+    note(`${t('Проверка партии: ', 'Game check: ')}${job.hash} · ${each} ${t('мкс на такт', 'µs a tick')}`)
+  }
+  note('Вкладка видна только на экранах Рубежа.')
+  note('Пока F8 открыта, арена стоит.')
+}
 
 debugTab({
   id: 'hd',
@@ -87,11 +85,6 @@ debugTab({
   icon: 'warp',
   within: (ui) => marked(ui, 'hd'),
   lively: true,
-  draw: (ui, c, x, y, w) => ui.debugHdPreview(c, x + 14, y + 14, w - 28),
+  draw: (ui, c, x, y, w) => debugHdPreview(ui, c, x + 14, y + 14, w - 28),
   form: (ui, state, note) => ui.debugHdForm(state, note),
 })
-
-type Panel = typeof panel
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Panel {}
-}

@@ -1,5 +1,4 @@
 // A game at a table from its beginning to its end, as the interface leads it.
-
 import { extend, wrap } from '../../../../core/extend.ts'
 import { playerName } from '../../../../link/clean.ts'
 import { told } from '../../../../link/told.ts'
@@ -7,6 +6,7 @@ import { UI } from '../../../../shell/ui.ts'
 import type { TableRecord } from '../messages.ts'
 import { seatsOf } from '../seats.ts'
 import { NetSession } from '../session.ts'
+import { netAskLog } from './hear.ts'
 
 const playing = extend(UI, {
   netBegin({ code, mode, diff, seed, ticks, turnMs, seats }: TableRecord): void {
@@ -57,7 +57,7 @@ const playing = extend(UI, {
     s.restart()
     s.waitLog = true
     s.onAck = undefined
-    this.netAskLog(0)
+    netAskLog(this, 0)
     this.toast('Партия разошлась, пересчитываем')
     this.netRoute()
   },

@@ -1,5 +1,4 @@
 // What the interface makes of the server's messages about tables.
-
 import { BUILD_VERSION } from '../../../../core/brand.ts'
 import { extend, wrap } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
@@ -44,28 +43,83 @@ function refusal({ code, ver }: MessageOf<'tableError'>): string {
 /** A version that somebody else's game has told. */
 export const cleanVersion = (ver: string): string => ver.replace(/[^\w.+-]/g, '').slice(0, 16)
 
-const hearing = extend(UI, {
-  netTableChanged(T: TableRecord): void {
-    const s = this.netSession
-    const over = T.state !== 'run'
-    if (T.state === 'lobby' && this.netLeft === T.code) this.netLeft = undefined
-    if (over && s && !s.replay && s.code === T.code && (!s.A || s.waitLog)) {
-      this.netFinish(true, 'Партия закончилась без вас')
-      return
-    }
-    if (T.state === 'run' && !s && this.netLeft !== T.code) this.netBegin(T)
-    if (T.state !== 'lobby') return
-    if (this.netResume) {
-      this.netResume = false
-      if (!this.screens.some(({ hdTable }) => hdTable)) this.openHdTable()
-    }
-    const host = T.seats[T.host]
-    if (this.netHost?.code === T.code && host && host.uid !== this.netHost.uid) {
-      this.toast(`${inLang('Теперь хозяин стола: ')}${playerName(host.name)}`)
-    }
-    this.netHost = { code: T.code, uid: host?.uid }
-  },
+function netTableChanged(ui: UI, T: TableRecord): void {
+  const s = ui.netSession
+  const over = T.state !== 'run'
+  if (T.state === 'lobby' && ui.netLeft === T.code) ui.netLeft = undefined
+  if (over && s && !s.replay && s.code === T.code && (!s.A || s.waitLog)) {
+    ui.netFinish(true, 'Партия закончилась без вас')
+    return
+  }
+  if (T.state === 'run' && !s && ui.netLeft !== T.code) ui.netBegin(T)
+  if (T.state !== 'lobby') return
+  if (ui.netResume) {
+    ui.netResume = false
+    if (!ui.screens.some(({ hdTable }) => hdTable)) ui.openHdTable()
+  }
+  const host = T.seats[T.host]
+  if (ui.netHost?.code === T.code && host && host.uid !== ui.netHost.uid) {
+    ui.toast(`${inLang('Теперь хозяин стола: ')}${playerName(host.name)}`)
+  }
+  ui.netHost = { code: T.code, uid: host?.uid }
+}
 
+/** After a login: the game goes on, or the seat is taken again. */
+function netBack(ui: UI): void {
+  const client = told.client!
+  const s = ui.netSession
+  const farewell = ui.netOwed
+  ui.netOwed = undefined
+  if (s?.replay) return
+  if (s) {
+    s.asked = 0
+    netAskLog(ui, s.last)
+  } else if (farewell === 'tableLeave') {
+    client.table = undefined
+    client.send('tableLeave')
+  } else if (client.table) {
+    client.send('tableBack', { code: client.table.code, since: 0 })
+    if (farewell) client.send(farewell)
+  }
+}
+
+/** Asks for the turns after that one. */
+export function netAskLog(ui: UI, since: number): void {
+  const s = ui.netSession
+  if (s && told.client?.send('tableBack', { code: s.code, since })) s.asked++
+}
+
+function hearTable(ui: UI, message: NetMessage): void {
+  switch (message.op) {
+    case 'me':
+      netBack(ui)
+      break
+    case 'table':
+      if (ui.netEntry) ui.drop(ui.netEntry)
+      ui.netEntry = undefined
+      netTableChanged(ui, message)
+      break
+    case 'tableGone':
+      if (message.kicked) ui.toast('Хозяин снял вас с места')
+      if (!message.keep && !ui.netSession?.replay) ui.netFinish(true, 'Партия прервана')
+      break
+    case 'tableError':
+      ui.netFail(message)
+      break
+    case 'desync':
+      ui.netDesync()
+      break
+    case 'say':
+    case 'mark': {
+      const s = ui.netSession
+      if (!s || s.replay || message.p >= s.count) break
+      const arena = ui.screens.find((screen): screen is OpenScreen<Signalled> => 'net' in screen && screen.net === s)
+      arena?.signal?.(message)
+    }
+  }
+}
+
+const hearing = extend(UI, {
   netFail(message: MessageOf<'tableError'>): void {
     const text = refusal(message)
     const entry = this.netEntry
@@ -75,61 +129,6 @@ const hearing = extend(UI, {
       if (entry) entry.note = { ok: false, text }
       else this.toast(text)
       this.sfx('deny')
-    }
-  },
-
-  /** After a login: the game goes on, or the seat is taken again. */
-  netBack(): void {
-    const client = told.client!
-    const s = this.netSession
-    const farewell = this.netOwed
-    this.netOwed = undefined
-    if (s?.replay) return
-    if (s) {
-      s.asked = 0
-      this.netAskLog(s.last)
-    } else if (farewell === 'tableLeave') {
-      client.table = undefined
-      client.send('tableLeave')
-    } else if (client.table) {
-      client.send('tableBack', { code: client.table.code, since: 0 })
-      if (farewell) client.send(farewell)
-    }
-  },
-
-  /** Asks for the turns after that one. */
-  netAskLog(since: number): void {
-    const s = this.netSession
-    if (s && told.client?.send('tableBack', { code: s.code, since })) s.asked++
-  },
-
-  hearTable(message: NetMessage): void {
-    switch (message.op) {
-      case 'me':
-        this.netBack()
-        break
-      case 'table':
-        if (this.netEntry) this.drop(this.netEntry)
-        this.netEntry = undefined
-        this.netTableChanged(message)
-        break
-      case 'tableGone':
-        if (message.kicked) this.toast('Хозяин снял вас с места')
-        if (!message.keep && !this.netSession?.replay) this.netFinish(true, 'Партия прервана')
-        break
-      case 'tableError':
-        this.netFail(message)
-        break
-      case 'desync':
-        this.netDesync()
-        break
-      case 'say':
-      case 'mark': {
-        const s = this.netSession
-        if (!s || s.replay || message.p >= s.count) break
-        const arena = this.screens.find((screen): screen is OpenScreen<Signalled> => 'net' in screen && screen.net === s)
-        arena?.signal?.(message)
-      }
     }
   },
 })
@@ -143,10 +142,10 @@ wrap(
       if (s && !s.replay) {
         s.message(message)
         this.netKeepTurn(s, message)
-        if (s.lacks()) this.netAskLog(s.last)
+        if (s.lacks()) netAskLog(this, s.last)
       }
       previous.call(this, message)
-      this.hearTable(message)
+      hearTable(this, message)
     },
 )
 

@@ -1,5 +1,4 @@
 // Pauses of a table, and what else its screens ask about it.
-
 import { extend } from '../../../../core/extend.ts'
 import { playerName } from '../../../../link/clean.ts'
 import { told } from '../../../../link/told.ts'

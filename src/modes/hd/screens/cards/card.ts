@@ -30,6 +30,28 @@ const HINTS: readonly Hint[] = [
   ['C', 'Закрыть'],
 ]
 
+function drawHdCardHead(ui: UI, c: Context, { id, lvl, exp }: HdHeroInfo, x: number, y: number, w: number): void {
+  const { path, elem } = CHARS[id]
+  c.fillStyle = '#05060f'
+  c.fillRect(x - 1, y - 1, FACE + 2, FACE + 2)
+  c.fillStyle = ELEMENTS[elem].dark
+  c.fillRect(x, y, FACE, FACE)
+  Gfx.drawPortraitSoon(c, lookOf(id, ui.game), x, y, FACE)
+  const left = x + FACE + 10
+  const room = w - FACE - 10
+  ui.text(ui.clip(heroName(id, ui.game), room, 15, true, true), left, y - 1, {
+    size: 15,
+    bold: true,
+    serif: true,
+    col: C.gold,
+  })
+  Gfx.pathIcon(c, path, left, y + 17, 14)
+  const kind = `${inLang(PATHS[path].name)} · ${inLang(ELEMENTS[elem].name)}`
+  ui.text(ui.clip(kind, room - 18, 11), left + 18, y + 18, { size: 11 })
+  const more = lvl < TOP_LEVEL ? ` · ${t('опыт', 'EXP')} ${Math.floor(exp)}/${expNext(lvl)}` : ''
+  ui.text(`${inLang('Уровень')} ${lvl}${more}`, left, y + 34, { size: 11, col: C.sub })
+}
+
 const card = extend(UI, {
   /** `hero` of an arena as it stands, or hero `id` at a level. */
   hdHeroInfo(id: string, arena?: Arena, hero?: HdHero, lvl?: number): HdHeroInfo {
@@ -53,7 +75,7 @@ const card = extend(UI, {
     this.hit(x, y, w, h, () => {})
     // The plate with the title stands out above the window.
     this.win(x, y + 8, w, h - 8, { title: 'Карточка героя' })
-    this.drawHdCardHead(c, info, inner, y + 22, room)
+    drawHdCardHead(this, c, info, inner, y + 22, room)
 
     const tabs = ['Характеристики', 'Способности', info.dossier ? 'Следы и Эйдолоны' : 'Снаряжение']
     let at = inner
@@ -95,28 +117,6 @@ const card = extend(UI, {
       c.fillRect(x + w - 11, first + Math.round(((track - thumb) * state.top) / last), 3, thumb)
     }
     this.hints(hints, x + w / 2, y + h - 17, { align: 'center' })
-  },
-
-  drawHdCardHead(c: Context, { id, lvl, exp }: HdHeroInfo, x: number, y: number, w: number): void {
-    const { path, elem } = CHARS[id]
-    c.fillStyle = '#05060f'
-    c.fillRect(x - 1, y - 1, FACE + 2, FACE + 2)
-    c.fillStyle = ELEMENTS[elem].dark
-    c.fillRect(x, y, FACE, FACE)
-    Gfx.drawPortraitSoon(c, lookOf(id, this.game), x, y, FACE)
-    const left = x + FACE + 10
-    const room = w - FACE - 10
-    this.text(this.clip(heroName(id, this.game), room, 15, true, true), left, y - 1, {
-      size: 15,
-      bold: true,
-      serif: true,
-      col: C.gold,
-    })
-    Gfx.pathIcon(c, path, left, y + 17, 14)
-    const kind = `${inLang(PATHS[path].name)} · ${inLang(ELEMENTS[elem].name)}`
-    this.text(this.clip(kind, room - 18, 11), left + 18, y + 18, { size: 11 })
-    const more = lvl < TOP_LEVEL ? ` · ${t('опыт', 'EXP')} ${Math.floor(exp)}/${expNext(lvl)}` : ''
-    this.text(`${inLang('Уровень')} ${lvl}${more}`, left, y + 34, { size: 11, col: C.sub })
   },
 })
 

@@ -1,5 +1,4 @@
 // The cabinet: from here a game begins or goes on, and everything that the games leave behind is reached.
-
 import { extend } from '../../../../core/extend.ts'
 import { told } from '../../../../link/told.ts'
 import { outsideRun, PROFILE_WAYS } from '../../../../screens/phone/profile/ways.ts'

@@ -45,6 +45,47 @@ function shownRows(list: readonly HdRecordRow[], rows: number, place: number): (
   return shown
 }
 
+function hdRecRow(
+  ui: UI,
+  c: CanvasRenderingContext2D,
+  row: HdRecordRow,
+  place: number,
+  x: number,
+  y: number,
+  w: number,
+  col: string,
+  { wide, crew }: RecRowsOptions,
+): void {
+  const put = (text: string, at: number, align?: 'right'): void => ui.text(text, at, y, { size: 10, col, shadow: false, align })
+  put(String(place), x + 18, 'right')
+  const name = x + 25
+  let waves = name + (wide ? 256 : 76)
+  if (crew) {
+    put(ui.clip((row.crew ?? []).join(', '), 220, 10), name)
+    waves = name + (wide ? 256 : 226)
+  } else {
+    put(ui.clip(row.name, wide ? 96 : 70, 10), name)
+    if (wide) hdRecHero(ui, c, row, name + 106, y, col)
+  }
+  put(`${t('В', 'W')}${row.wave}`, waves)
+  put(mmss(row.time), waves + 60, 'right')
+  if (!wide) return
+  ui.hdStars(c, waves + 84, y + 5, row.stars, 4)
+  put(dateOf(row.date), x + w - 6, 'right')
+}
+
+/** The hero of a record, and the pieces that it was built of. */
+function hdRecHero(ui: UI, c: CanvasRenderingContext2D, { hero, build }: HdRecordRow, x: number, y: number, col: string): void {
+  const name = CHARS[hero]?.name ?? hero
+  ui.text(ui.clip(name, build?.kit ? 60 : 120, 10), x, y, { size: 10, col, shadow: false })
+  if (!build?.kit) return
+  PARTS.forEach((part, i) => {
+    const [owner, slot] = build.kit[part]?.split('.') ?? []
+    if (!owner || !slot) return
+    Gfx.hdAbilIcon(c, lookOf(owner, ui.game), slot, CHARS[hero]?.elem, x + 66 + i * (ICON + 2), y - 1, ICON, owner)
+  })
+}
+
 const records = extend(UI, {
   /** What a game has earned, in three columns from `x0` on. */
   hdMetaLine(c: CanvasRenderingContext2D, meta: HdResultMeta, y: number, x0: number): void {
@@ -108,50 +149,9 @@ const records = extend(UI, {
           c.fillStyle = `rgba(90, 255, 122, ${0.18 + 0.1 * Math.sin(6 * this.t)})`
           c.fillRect(rowX, rowY - 2, w, rh)
         }
-        this.hdRecRow(c, row, number, rowX, rowY, w, marked ? CRT.hi : row.solo ? CRT.fg : CRT.mid, options)
+        hdRecRow(this, c, row, number, rowX, rowY, w, marked ? CRT.hi : row.solo ? CRT.fg : CRT.mid, options)
       })
       c.restore()
-    })
-  },
-
-  hdRecRow(
-    c: CanvasRenderingContext2D,
-    row: HdRecordRow,
-    place: number,
-    x: number,
-    y: number,
-    w: number,
-    col: string,
-    { wide, crew }: RecRowsOptions,
-  ): void {
-    const put = (text: string, at: number, align?: 'right'): void =>
-      this.text(text, at, y, { size: 10, col, shadow: false, align })
-    put(String(place), x + 18, 'right')
-    const name = x + 25
-    let waves = name + (wide ? 256 : 76)
-    if (crew) {
-      put(this.clip((row.crew ?? []).join(', '), 220, 10), name)
-      waves = name + (wide ? 256 : 226)
-    } else {
-      put(this.clip(row.name, wide ? 96 : 70, 10), name)
-      if (wide) this.hdRecHero(c, row, name + 106, y, col)
-    }
-    put(`${t('В', 'W')}${row.wave}`, waves)
-    put(mmss(row.time), waves + 60, 'right')
-    if (!wide) return
-    this.hdStars(c, waves + 84, y + 5, row.stars, 4)
-    put(dateOf(row.date), x + w - 6, 'right')
-  },
-
-  /** The hero of a record, and the pieces that it was built of. */
-  hdRecHero(c: CanvasRenderingContext2D, { hero, build }: HdRecordRow, x: number, y: number, col: string): void {
-    const name = CHARS[hero]?.name ?? hero
-    this.text(this.clip(name, build?.kit ? 60 : 120, 10), x, y, { size: 10, col, shadow: false })
-    if (!build?.kit) return
-    PARTS.forEach((part, i) => {
-      const [owner, slot] = build.kit[part]?.split('.') ?? []
-      if (!owner || !slot) return
-      Gfx.hdAbilIcon(c, lookOf(owner, this.game), slot, CHARS[hero]?.elem, x + 66 + i * (ICON + 2), y - 1, ICON, owner)
     })
   },
 })

@@ -11,6 +11,7 @@ import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
+import { yurmClaimSay, yurmRewardText } from '../../../claims.ts'
 import type { LevelReward } from '../../../rewards.ts'
 import { META } from '../../tables/progress.ts'
 import { DIFF_IDS } from '../kit/names.ts'
@@ -51,7 +52,7 @@ class HdAscension implements Screen {
   }
 
   private claim(): void {
-    this.ui.yurmClaimSay(this.ui.game!.hdClaimAsc(this.sel))
+    yurmClaimSay(this.ui, this.ui.game!.hdClaimAsc(this.sel))
   }
 
   private drawLevel(): void {
@@ -131,7 +132,7 @@ class HdAscension implements Screen {
     for (let i = 0; i < SHOWN; i++) this.drawTile(c, first + i, i)
 
     ui.win(120, 300, 400, 78, { title: t(`Уровень ${sel}`, `Level ${sel}`) })
-    ui.text(ui.clip(ui.yurmRewardText(META.asc[sel]), 376, 13, true), W / 2, 320, { size: 13, bold: true, align: 'center' })
+    ui.text(ui.clip(yurmRewardText(META.asc[sel]), 376, 13, true), W / 2, 320, { size: 13, bold: true, align: 'center' })
     const got = asc.got.includes(sel)
     const reached = sel <= game.hdAscLvl()
     const state = got ? 'Награда получена' : reached ? 'Enter: забрать награду' : t(`Нужен уровень ${sel}`, `Level ${sel} needed`)

@@ -13,6 +13,7 @@ import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
+import { yurmClaimSay } from '../../../claims.ts'
 import { META, TRIALS } from '../../tables/progress.ts'
 import type { HdTrial } from '../../types.ts'
 import { heroName } from '../kit/names.ts'
@@ -78,7 +79,7 @@ class HdTrials implements Screen {
   }
 
   private claim(): void {
-    this.ui.yurmClaimSay(this.ui.game!.hdClaimTrial(ALL[this.sel].id))
+    yurmClaimSay(this.ui, this.ui.game!.hdClaimTrial(ALL[this.sel].id))
   }
 
   private click(i: number): void {

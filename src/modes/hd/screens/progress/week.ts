@@ -9,6 +9,7 @@ import { keptPage, moving } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
+import { yurmClaimSay, yurmRewardText } from '../../../claims.ts'
 import { META } from '../../tables/progress.ts'
 import { darkPage, markRow } from '../kit/pages.ts'
 
@@ -52,7 +53,7 @@ class HdWeekPoints implements Screen {
   }
 
   private claim(): void {
-    this.ui.yurmClaimSay(this.ui.game!.hdClaimWeek(this.sel))
+    yurmClaimSay(this.ui, this.ui.game!.hdClaimWeek(this.sel))
   }
 
   private drawGauge(c: Context, points: number): void {
@@ -85,7 +86,7 @@ class HdWeekPoints implements Screen {
     ell(c, '#0a0614', x + 14, y, 8, 8)
     ell(c, got ? '#5ac87a' : reached ? '#ffd471' : '#332e4c', x + 14, y, 6, 6)
     ui.text(fmt(need), x + 82, y - 7, { size: 12, bold: true, align: 'right', col: reached ? C.cream : C.dim })
-    const text = ui.clip(ui.yurmRewardText(reward), 300, 12)
+    const text = ui.clip(yurmRewardText(reward), 300, 12)
     ui.text(text, x + 104, y - 7, { size: 12, col: reached ? C.gold : C.sub })
     if (got) ui.text('получено', x + w - 10, y - 6, { size: 11, align: 'right', col: C.ok })
     else if (reached) ui.text('Enter', x + w - 10, y - 6, { size: 11, bold: true, align: 'right', col: C.gold })

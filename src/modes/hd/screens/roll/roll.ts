@@ -1,6 +1,5 @@
 // The build mode: a hero fills its slots, and later gains gifts, from three cards each. One offer follows the other until none
 // waits. It serves the start of a game, alone and at a table, and the breaks of a running one.
-
 import { bustCanvas } from '../../../../art/people/bust/bust-canvas.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { extend } from '../../../../core/extend.ts'

@@ -1,5 +1,4 @@
 // The picture of the lobby: the table on the cabinet's monitor, and its four seats on the deck.
-
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { BUILD_VERSION } from '../../../../core/brand.ts'

@@ -1,5 +1,4 @@
 // One player's panel on the deck of the cabinet.
-
 import type { Context } from '../../../../art/canvas.ts'
 import { ell, glow, rect, vgrad } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'

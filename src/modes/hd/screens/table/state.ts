@@ -24,11 +24,47 @@ function plate(ui: UI, c: Context, lines: readonly string[], y: number, edge: st
   })
 }
 
+function drawHdPause(ui: UI, c: Context, view: PauseView): void {
+  rect(c, 'rgba(2, 3, 12, 0.6)', ui.left, 20, ui.vw, 372)
+  if (view.resume !== undefined) {
+    ui.text(String(Math.max(1, seconds(view.resume))), W / 2, 160, { size: 64, bold: true, align: 'center', col: C.gold })
+    ui.text('Партия продолжится', W / 2, 240, { size: 14, bold: true, align: 'center' })
+    return
+  }
+  const { table } = told.client ?? {}
+  const w = 384
+  const h = table?.open ? 150 : 128
+  const x = (W - w) / 2
+  const y = Math.round((HGT - 88 - h) / 2)
+  ui.win(x, y, w, h)
+  const title = { size: 18, bold: true, align: 'center', col: ui.netSeatCol(view.by) } as const
+  ui.typedText(`${t('ПАУЗА: ', 'PAUSE: ')}${view.name}`, W / 2, y + 14, w - 24, title)
+  const left = mmss(seconds(view.left))
+  ui.text(t(`осталось ${left}`, `${left} left`), W / 2, y + 40, { size: 12, align: 'center' })
+  let at = y + 60
+  if (table?.open) {
+    const crew = seatsOf(table)
+    crew.forEach(({ pauses }, p) => {
+      const middle = W / 2 + 76 * (p - (crew.length - 1) / 2)
+      const count = `${p + 1}P: ${pauses}/${PAUSES_OPEN}`
+      ui.text(count, middle, at, { size: 12, bold: true, align: 'center', col: ui.netSeatCol(p) })
+    })
+    at += 22
+  }
+  ui.text('Можно смотреть лавку и карточку, говорить фразами (V)', W / 2, at, { size: 10, align: 'center', col: C.sub })
+  if (view.mine || view.others <= 0) ui.button(W / 2 - 80, at + 22, 160, 24, 'P: снять паузу', () => ui.netPauseToggle())
+  else {
+    const wait = seconds(view.others)
+    const text = t(`Снять можно через ${wait} с`, `It can be lifted in ${wait} s`)
+    ui.text(text, W / 2, at + 27, { size: 12, align: 'center', col: C.gold })
+  }
+}
+
 const state = extend(UI, {
   /** Over everything else on the field. */
   drawHdNet(c: Context, s: Pick<NetSession, 'catching' | 'n' | 'last' | 'replay'>, arena: { wave: number }): void {
     const pause = s.replay ? undefined : this.netPauseView()
-    if (pause) this.drawHdPause(c, pause)
+    if (pause) drawHdPause(this, c, pause)
     if (s.catching) {
       const wave = t(`Догоняем партию: волна ${arena.wave}`, `Catching up: wave ${arena.wave}`)
       plate(this, c, [wave, t(`ход ${s.n} из ${s.last}`, `turn ${s.n} of ${s.last}`)], 60, C.brassHi)
@@ -42,42 +78,6 @@ const state = extend(UI, {
     if (link === 'online') return
     const lost = link === 'offline' || link === 'connecting'
     plate(this, c, [lost ? inLang('Связь потеряна, пробуем снова') : this.netStateText()], 26, C.bad)
-  },
-
-  drawHdPause(c: Context, view: PauseView): void {
-    rect(c, 'rgba(2, 3, 12, 0.6)', this.left, 20, this.vw, 372)
-    if (view.resume !== undefined) {
-      this.text(String(Math.max(1, seconds(view.resume))), W / 2, 160, { size: 64, bold: true, align: 'center', col: C.gold })
-      this.text('Партия продолжится', W / 2, 240, { size: 14, bold: true, align: 'center' })
-      return
-    }
-    const { table } = told.client ?? {}
-    const w = 384
-    const h = table?.open ? 150 : 128
-    const x = (W - w) / 2
-    const y = Math.round((HGT - 88 - h) / 2)
-    this.win(x, y, w, h)
-    const title = { size: 18, bold: true, align: 'center', col: this.netSeatCol(view.by) } as const
-    this.typedText(`${t('ПАУЗА: ', 'PAUSE: ')}${view.name}`, W / 2, y + 14, w - 24, title)
-    const left = mmss(seconds(view.left))
-    this.text(t(`осталось ${left}`, `${left} left`), W / 2, y + 40, { size: 12, align: 'center' })
-    let at = y + 60
-    if (table?.open) {
-      const crew = seatsOf(table)
-      crew.forEach(({ pauses }, p) => {
-        const middle = W / 2 + 76 * (p - (crew.length - 1) / 2)
-        const count = `${p + 1}P: ${pauses}/${PAUSES_OPEN}`
-        this.text(count, middle, at, { size: 12, bold: true, align: 'center', col: this.netSeatCol(p) })
-      })
-      at += 22
-    }
-    this.text('Можно смотреть лавку и карточку, говорить фразами (V)', W / 2, at, { size: 10, align: 'center', col: C.sub })
-    if (view.mine || view.others <= 0) this.button(W / 2 - 80, at + 22, 160, 24, 'P: снять паузу', () => this.netPauseToggle())
-    else {
-      const wait = seconds(view.others)
-      const text = t(`Снять можно через ${wait} с`, `It can be lifted in ${wait} s`)
-      this.text(text, W / 2, at + 27, { size: 12, align: 'center', col: C.gold })
-    }
   },
 })
 

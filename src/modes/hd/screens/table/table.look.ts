@@ -1,5 +1,4 @@
 // The lobby, the open tables, and a game of four.
-
 import type { LumoxClient } from '../../../../link/lumox.ts'
 import { hero, linked } from '../../../../link/test-link.ts'
 import { told } from '../../../../link/told.ts'

@@ -6,6 +6,7 @@ import { C } from '../../../../shell/constants.ts'
 import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import { PATHS } from '../../tables.ts'
 import type { RunPathId } from '../../types.ts'
+import { quovAeonWhere } from '../frames.ts'
 import { PATH_SLOTS, SIM } from '../palette.ts'
 import type { Terminal } from './terminal.ts'
 
@@ -72,7 +73,7 @@ function drawPower(terminal: Terminal): void {
   if (!open) {
     const met = t(`Путь «${name}» откроет встреча с Эоном ${aeon}.`, `Meeting the Aeon ${aeon} opens the Path of ${name}.`)
     ui.text(met, 320, 374, { align: 'center' })
-    ui.text(`${t('Где искать', 'Where to look')}: ${ui.quovAeonWhere(path)}.`, 320, 396, {
+    ui.text(`${t('Где искать', 'Where to look')}: ${quovAeonWhere(path)}.`, 320, 396, {
       size: 11,
       align: 'center',
       col: C.sub,

@@ -8,8 +8,10 @@ import type { Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { refuse } from '../../../../shell/widgets/question.ts'
 import type { Game } from '../../../../world/game.ts'
+import { quovFirst } from '../../end.ts'
 import { TUN, WORLDS } from '../../tables.ts'
 import type { QuovWorldDef, RunPathId } from '../../types.ts'
+import { quovSteps } from '../frames.ts'
 import { PATH_SLOTS } from '../palette.ts'
 import { drawPaths } from './paths.ts'
 import { drawTeam } from './team.ts'
@@ -50,7 +52,7 @@ export class Terminal implements Screen {
     this.close = close
     this.worlds = kept(ui, () =>
       WORLDS.map((w) => {
-        const first = game.quovFirst(w)
+        const first = quovFirst(game, w)
         return { w, open: game.quovWorldOpen(w), first, rw: game.quovReward(w, first) }
       }),
     )
@@ -60,7 +62,7 @@ export class Terminal implements Screen {
       (c) => {
         ui.quovBackdrop(c)
         ui.plate(12, 10, 'Зебрер')
-        ui.quovSteps(this.step)
+        quovSteps(ui, this.step)
         ui.powerChip(500, 14, { sep: ' / ' })
         ui.closeBtn(608, 10, () => this.key('back', ''))
         VIEWS[this.step]!(this, c)

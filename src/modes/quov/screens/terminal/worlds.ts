@@ -13,6 +13,7 @@ import { levelOf } from '../../../../shell/widgets/team-places.ts'
 import { KAISKYN_SCORE_STEP } from '../../bond/table.ts'
 import { TUN, worldOf } from '../../tables.ts'
 import type { QuovWorldDef } from '../../types.ts'
+import { quovSetCells } from '../frames.ts'
 import { SIM } from '../palette.ts'
 import type { Terminal, WorldRow } from './terminal.ts'
 
@@ -117,7 +118,7 @@ function drawWorld(terminal: Terminal, c: Context, row: WorldRow): void {
   ui.text(first ? 'Награда за первое прохождение' : 'Награда за прохождение', x, 176, { size: 11, bold: true, col: C.gold })
   ui.rewardCell(c, 'jade', rw.jade, x, 194, 46)
   ui.rewardCell(c, 'credits', rw.credits, x + 52, 194, 46)
-  ui.quovSetCells(c, world, rw.sets, x + 104, 194, 46)
+  quovSetCells(ui, c, world, rw.sets, x + 104, 194, 46)
   if (open && first) ui.stamp(566, 226, '×3')
 
   const [name, effect] = ornaments(world)

@@ -2,6 +2,14 @@
 import { extend } from '../../../../core/extend.ts'
 import { UI } from '../../../../shell/ui.ts'
 
+export function rangeToTable(ui: UI): void {
+  ui.keepAuto()
+  ui.game!.dropBattle()
+  ui.lastBattle = undefined
+  ui.mode = 'field'
+  ui.openRangeTable()
+}
+
 const flow = extend(UI, {
   /** Begins the fight again, with a seed or as the conditions say. What was fought so far isn't entered. */
   rangeRestart(seed?: number): void {
@@ -10,14 +18,6 @@ const flow = extend(UI, {
     this.lastBattle = undefined
     this.game!.rangeFight(seed)
     this.drainGameEvents()
-  },
-
-  rangeToTable(): void {
-    this.keepAuto()
-    this.game!.dropBattle()
-    this.lastBattle = undefined
-    this.mode = 'field'
-    this.openRangeTable()
   },
 
   /** Opens a menu as soon as the battle can wait for it, or closes it. */

@@ -3,7 +3,10 @@ import { battleScreen } from '../../../../battle/screen/kinds.ts'
 import { openQuestion } from '../../../../battle/screen/on-screen.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { rangeHud } from './hud.ts'
+import { drawRangePanel, rangePanelItems, rangeTurnSkill } from './panel.ts'
 import { pauseRows } from './pause.ts'
+import { drawRangeResult, rangeLockSeed } from './report.ts'
 import { rangeBattle } from './running.ts'
 
 const filmless = ({ game }: UI): boolean => game?.range().cond.cine === 'off'
@@ -23,7 +26,7 @@ battleScreen('range', {
       if (report) {
         if (key === 'ok') this.rangeRestart()
         else if (key === 'back') this.closeResult()
-        else if (code === 'KeyF') this.rangeLockSeed(report)
+        else if (code === 'KeyF') rangeLockSeed(this, report)
         return
       }
       if (bt.page) return previous.call(this, key, code)
@@ -31,18 +34,18 @@ battleScreen('range', {
       const busy = !bt.ult && !bt.sub && !this.takesCommands() && !openQuestion(this)
       if (key === 'back' && busy) return this.rangeAsk('pause')
       const aside = code === 'KeyQ' || key === 'left' ? -1 : code === 'KeyE' || key === 'right' ? 1 : 0
-      if (!aside || !this.rangeTurnSkill(aside)) previous.call(this, key, code)
+      if (!aside || !rangeTurnSkill(this, aside)) previous.call(this, key, code)
     },
   subOptions: (previous) =>
     function () {
       const type = this.bt?.sub?.type
       const battle = rangeBattle(this)
-      if (type === 'range') return this.rangePanelItems()
+      if (type === 'range') return rangePanelItems(this)
       return type === 'pause' && battle ? pauseRows(this, battle) : previous.call(this)
     },
   drawSub: (previous) =>
     function (c) {
-      if (this.bt?.sub?.type === 'range') this.drawRangePanel(c)
+      if (this.bt?.sub?.type === 'range') drawRangePanel(this, c)
       else previous.call(this, c)
     },
 
@@ -58,7 +61,7 @@ battleScreen('range', {
       }
       previous.call(this, c)
       const battle = rangeBattle(this)
-      if (battle && !bt.ult && !bt.sub && bt.intro <= 0) this.rangeHud(c, battle)
+      if (battle && !bt.ult && !bt.sub && bt.intro <= 0) rangeHud(this, c, battle)
     },
   // The fight can go on without films.
   makeFilm: (previous) =>
@@ -75,7 +78,7 @@ battleScreen('range', {
       const bt = this.bt!
       const { result } = bt
       if (!result) return
-      bt.rangePage ??= keptPage(this, (page) => this.drawRangeResult(page, result))
+      bt.rangePage ??= keptPage(this, (page) => drawRangeResult(this, page, result))
       bt.rangePage(c)
     },
   loseOptions: null,

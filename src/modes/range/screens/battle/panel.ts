@@ -4,13 +4,12 @@ import { DOT_NAME } from '../../../../battle/abilities/dots.ts'
 import type { SubRow } from '../../../../battle/screen/sub-menu.ts'
 import { alive, spdOf } from '../../../../battle/stats.ts'
 import type { BattleUnit } from '../../../../battle/unit.ts'
-import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { buffName, inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { HGT, W } from '../../../../shell/constants.ts'
 import { shadeStage } from '../../../../shell/stage.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { RANGE } from '../palette.ts'
 import { pane, toughText } from '../parts.ts'
 import { rangeBattle } from './running.ts'
@@ -62,112 +61,105 @@ function drawTarget(ui: UI, u: BattleUnit, over: boolean): void {
   if (over) ui.text('Бой окончен', left, top + h + 4, { size: 11, col: RANGE.boss })
 }
 
-const panel = extend(UI, {
-  /** Whom the panel is about. */
-  rangePanelTarget(): BattleUnit | undefined {
-    const target = this.bt?.target
-    return target && alive(target) ? target : this.game?.battle?.living[0]
-  },
+/** Whom the panel is about. */
+function rangePanelTarget(ui: UI): BattleUnit | undefined {
+  const target = ui.bt?.target
+  return target && alive(target) ? target : ui.game?.battle?.living[0]
+}
 
-  rangePanelItems(): SubRow[] {
-    const battle = rangeBattle(this)
-    const sub = this.bt?.sub
-    if (!battle || !sub) return []
-    const target = this.rangePanelTarget()
-    /** The player sees what came of it. */
-    const shown = (edit: () => void) => (): void => {
-      edit()
-      this.pullEvents()
-    }
-    const rows: SubRow[] = []
-    if (target) {
-      const { skills } = target.data
-      const at = clamp(sub.skill ?? 0, 0, skills.length - 1)
-      rows.push(
-        { label: 'Цель: HP 50%', run: shown(() => battle.rangeEditHp(target, 0.5)) },
-        { label: 'Цель: HP почти ноль', run: shown(() => battle.rangeEditHp(target, 0)) },
-        { label: 'Цель: пробить', disabled: target.broken, run: shown(() => battle.rangeEditBreak(target)) },
-        {
-          label: 'Цель: навык',
-          right: `◄ ${this.fitText(skills[at]?.n ?? '', 11, SKILL_ROOM)} ►`,
-          run: shown(() => {
-            battle.rangeEditSkill(target, at)
-            battle.rangeEditNow(target)
-          }),
-        },
-      )
-    }
-    const last = battle.wave >= battle.waves.length - 1
+export function rangePanelItems(ui: UI): SubRow[] {
+  const battle = rangeBattle(ui)
+  const sub = ui.bt?.sub
+  if (!battle || !sub) return []
+  const target = rangePanelTarget(ui)
+  /** The player sees what came of it. */
+  const shown = (edit: () => void) => (): void => {
+    edit()
+    ui.pullEvents()
+  }
+  const rows: SubRow[] = []
+  if (target) {
+    const { skills } = target.data
+    const at = clamp(sub.skill ?? 0, 0, skills.length - 1)
     rows.push(
-      { label: 'Команда: энергия 100%', run: () => battle.rangeEditEnergy() },
-      { label: 'Команда: очки навыка на максимум', run: () => battle.rangeEditSp() },
-      { label: 'Команда: лечение, воскрешение, чистка', run: shown(() => battle.rangeEditHeal()) },
-      { label: last ? 'Добить всех врагов' : 'Следующая волна', run: shown(() => battle.rangeEditWave()) },
-      { label: 'Закрыть', run() {} },
-    )
-    return rows
-  },
-
-  /** Turns to another skill of the target while its row is chosen. False anywhere else. */
-  rangeTurnSkill(d: number): boolean {
-    const sub = this.bt?.sub
-    const target = this.rangePanelTarget()
-    if (sub?.type !== 'range' || sub.sel !== SKILL_ROW || !target) return false
-    const { length } = target.data.skills
-    sub.skill = ((sub.skill ?? 0) + d + length) % length
-    this.sfx('select')
-    return true
-  },
-
-  drawRangePanel(c: Context): void {
-    const sub = this.bt?.sub
-    const battle = rangeBattle(this)
-    if (!sub || !battle) return
-    const rows = this.rangePanelItems()
-    const target = this.rangePanelTarget()
-    const h = ROW * rows.length + 54
-    const top = Math.round((HGT - h) / 2)
-    const x = target ? MENU.x : (W - MENU.w) / 2
-    shadeStage(this, c, 0.55)
-    // Nothing that lies under the panel can be clicked; a click beside it closes it.
-    this.hit(0, 0, W, HGT, () => this.rangeAsk('range'))
-    this.hit(x, top, MENU.w, h, () => {})
-    pane(this, { x, y: top, w: MENU.w, h }, 'Панель Полигона')
-    this.list(x + 10, top + 16, MENU.w - 20, rows, sub.sel, {
-      rowH: ROW,
-      onClick: (row) => {
-        sub.sel = row
-        this.subKey('ok', 'Enter')
+      { label: 'Цель: HP 50%', run: shown(() => battle.rangeEditHp(target, 0.5)) },
+      { label: 'Цель: HP почти ноль', run: shown(() => battle.rangeEditHp(target, 0)) },
+      { label: 'Цель: пробить', disabled: target.broken, run: shown(() => battle.rangeEditBreak(target)) },
+      {
+        label: 'Цель: навык',
+        right: `◄ ${ui.fitText(skills[at]?.n ?? '', 11, SKILL_ROOM)} ►`,
+        run: shown(() => {
+          battle.rangeEditSkill(target, at)
+          battle.rangeEditNow(target)
+        }),
       },
-    })
-    if (target) {
-      const y = top + 16 + ROW * SKILL_ROW
-      const arrow = (left: number, d: number): void => {
-        this.hit(left, y, 24, ROW, () => {
-          sub.sel = SKILL_ROW
-          this.rangeTurnSkill(d)
-        })
-      }
-      const room = this.measure(rows[SKILL_ROW].right ?? '', 11)
-      arrow(x + MENU.w - 22 - room, -1)
-      arrow(x + MENU.w - 34, 1)
-      drawTarget(this, target, battle.over)
-    }
-    this.hints(
-      [
-        ['↑↓', 'выбор'],
-        ['←→', 'навык'],
-        ['Enter', 'применить'],
-        ['Tab', 'закрыть'],
-      ],
-      x + MENU.w / 2,
-      top + h - 28,
-      { align: 'center' },
     )
-  },
-})
+  }
+  const last = battle.wave >= battle.waves.length - 1
+  rows.push(
+    { label: 'Команда: энергия 100%', run: () => battle.rangeEditEnergy() },
+    { label: 'Команда: очки навыка на максимум', run: () => battle.rangeEditSp() },
+    { label: 'Команда: лечение, воскрешение, чистка', run: shown(() => battle.rangeEditHeal()) },
+    { label: last ? 'Добить всех врагов' : 'Следующая волна', run: shown(() => battle.rangeEditWave()) },
+    { label: 'Закрыть', run() {} },
+  )
+  return rows
+}
 
-type Panel = typeof panel
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Panel {}
+/** Turns to another skill of the target while its row is chosen. False anywhere else. */
+export function rangeTurnSkill(ui: UI, d: number): boolean {
+  const sub = ui.bt?.sub
+  const target = rangePanelTarget(ui)
+  if (sub?.type !== 'range' || sub.sel !== SKILL_ROW || !target) return false
+  const { length } = target.data.skills
+  sub.skill = ((sub.skill ?? 0) + d + length) % length
+  ui.sfx('select')
+  return true
+}
+
+export function drawRangePanel(ui: UI, c: Context): void {
+  const sub = ui.bt?.sub
+  const battle = rangeBattle(ui)
+  if (!sub || !battle) return
+  const rows = rangePanelItems(ui)
+  const target = rangePanelTarget(ui)
+  const h = ROW * rows.length + 54
+  const top = Math.round((HGT - h) / 2)
+  const x = target ? MENU.x : (W - MENU.w) / 2
+  shadeStage(ui, c, 0.55)
+  // Nothing that lies under the panel can be clicked; a click beside it closes it.
+  ui.hit(0, 0, W, HGT, () => ui.rangeAsk('range'))
+  ui.hit(x, top, MENU.w, h, () => {})
+  pane(ui, { x, y: top, w: MENU.w, h }, 'Панель Полигона')
+  ui.list(x + 10, top + 16, MENU.w - 20, rows, sub.sel, {
+    rowH: ROW,
+    onClick: (row) => {
+      sub.sel = row
+      ui.subKey('ok', 'Enter')
+    },
+  })
+  if (target) {
+    const y = top + 16 + ROW * SKILL_ROW
+    const arrow = (left: number, d: number): void => {
+      ui.hit(left, y, 24, ROW, () => {
+        sub.sel = SKILL_ROW
+        rangeTurnSkill(ui, d)
+      })
+    }
+    const room = ui.measure(rows[SKILL_ROW].right ?? '', 11)
+    arrow(x + MENU.w - 22 - room, -1)
+    arrow(x + MENU.w - 34, 1)
+    drawTarget(ui, target, battle.over)
+  }
+  ui.hints(
+    [
+      ['↑↓', 'выбор'],
+      ['←→', 'навык'],
+      ['Enter', 'применить'],
+      ['Tab', 'закрыть'],
+    ],
+    x + MENU.w / 2,
+    top + h - 28,
+    { align: 'center' },
+  )
 }

@@ -1,6 +1,7 @@
 // The pause of a battle of the range.
 import type { SubRow } from '../../../../battle/screen/sub-menu.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { rangeToTable } from './flow.ts'
 import type { RangeBattle } from './running.ts'
 
 export function pauseRows(ui: UI, battle: RangeBattle): SubRow[] {
@@ -16,7 +17,7 @@ export function pauseRows(ui: UI, battle: RangeBattle): SubRow[] {
         if (battle.flee()) ui.pullEvents()
       },
     },
-    { label: 'В таблицу', run: () => ui.rangeToTable() },
+    { label: 'В таблицу', run: () => rangeToTable(ui) },
     { label: 'Панель Полигона', right: 'Tab', run: () => ui.rangeAsk('range') },
     {
       label: `Авто-бой: ${auto ? 'вкл' : 'выкл'}`,

@@ -7,11 +7,10 @@ import { rect } from '../../../../art/shapes.ts'
 import { ENEMIES } from '../../../../core/content/foes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { ELEMENTS } from '../../../../core/elements.ts'
-import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import type { TextStyle } from '../../../../shell/widgets/text.ts'
 import { isFoe, nameOf } from '../../foes.ts'
 import { DMG_KINDS } from '../../tables.ts'
@@ -120,41 +119,34 @@ function drawFoe(ui: UI, c: Context, { id, name, taken, breaks, kills, acts }: R
   ui.text(ui.clip(used, W - 12 - 366, 10), 366, y + 4, { size: 10, col: acts.length ? RANGE.light : RANGE.dim })
 }
 
-const tables = extend(UI, {
-  /** Returns the y under it. */
-  rangeHeroTable(c: Context, { heroes, total }: RangeReport): number {
-    const shown = heroes.slice(0, HEROES.most)
-    const most = Math.max(1, shown[0]?.dmg ?? 0)
-    drawHeads(this, HERO_HEADS, HEROES.y - 14)
-    shown.forEach((hero, i) => {
-      const y = HEROES.y + HEROES.step * i
-      stripe(c, i, y, HEROES.step - 1)
-      drawHero(this, c, hero, y, total, most)
-    })
-    const y = HEROES.y + HEROES.step * shown.length + 4
-    drawLegend(this, c, heroes, total, y)
-    return y + 20
-  },
+/** Returns the y under it. */
+export function rangeHeroTable(ui: UI, c: Context, { heroes, total }: RangeReport): number {
+  const shown = heroes.slice(0, HEROES.most)
+  const most = Math.max(1, shown[0]?.dmg ?? 0)
+  drawHeads(ui, HERO_HEADS, HEROES.y - 14)
+  shown.forEach((hero, i) => {
+    const y = HEROES.y + HEROES.step * i
+    stripe(c, i, y, HEROES.step - 1)
+    drawHero(ui, c, hero, y, total, most)
+  })
+  const y = HEROES.y + HEROES.step * shown.length + 4
+  drawLegend(ui, c, heroes, total, y)
+  return y + 20
+}
 
-  /** As many rows as fit above `foot`; the others are counted. */
-  rangeFoeTable(c: Context, { foes }: RangeReport, top: number, foot: number): void {
-    const from = top + 14
-    const room = Math.floor((foot - from) / FOE.step)
-    const shown = foes.length > room ? foes.slice(0, room - 1) : foes
-    drawHeads(this, FOE_HEADS, top)
-    shown.forEach((foe, i) => {
-      const y = from + FOE.step * i
-      stripe(c, i, y, FOE.step - 1)
-      drawFoe(this, c, foe, y)
-    })
-    const rest = foes.length - shown.length
-    if (!rest) return
-    const told = t(`И ещё врагов: ${rest}`, `More foes: ${rest}`)
-    this.text(told, 38, from + FOE.step * shown.length + 3, { size: 11, col: RANGE.dim })
-  },
-})
-
-type Tables = typeof tables
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Tables {}
+/** As many rows as fit above `foot`; the others are counted. */
+export function rangeFoeTable(ui: UI, c: Context, { foes }: RangeReport, top: number, foot: number): void {
+  const from = top + 14
+  const room = Math.floor((foot - from) / FOE.step)
+  const shown = foes.length > room ? foes.slice(0, room - 1) : foes
+  drawHeads(ui, FOE_HEADS, top)
+  shown.forEach((foe, i) => {
+    const y = from + FOE.step * i
+    stripe(c, i, y, FOE.step - 1)
+    drawFoe(ui, c, foe, y)
+  })
+  const rest = foes.length - shown.length
+  if (!rest) return
+  const told = t(`И ещё врагов: ${rest}`, `More foes: ${rest}`)
+  ui.text(told, 38, from + FOE.step * shown.length + 3, { size: 11, col: RANGE.dim })
 }

@@ -1,15 +1,15 @@
 // The report of a fight, in the place of the ordinary result.
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import type { BattleOutcome } from '../../../../world/battle-options.ts'
 import type { RangeKind, RangeReport } from '../../types.ts'
 import { RANGE } from '../palette.ts'
 import { box, neonButton, signed, wall } from '../parts.ts'
+import { rangeFoeTable, rangeHeroTable } from './report-tables.ts'
 
 const KIND_COL: Readonly<Record<RangeKind, string>> = {
   win: C.ok,
@@ -73,62 +73,56 @@ function drawFacts(ui: UI, report: RangeReport): void {
     ui.text(fmt(value), x, 54, { size: 11, bold: true, col: RANGE.number })
     x += ui.measure(fmt(value), 11, true) + 12
   }
-  const told = ui.clip(ui.rangeDeltaText(report), RIGHT - x, 11, !!delta)
+  const told = ui.clip(rangeDeltaText(report), RIGHT - x, 11, !!delta)
   ui.text(told, RIGHT, 54, { size: 11, bold: !!delta, align: 'right', col: delta ? RANGE.changed : RANGE.dim })
 }
 
-const report = extend(UI, {
-  /** How the fight stands against the last one of the same set-up. */
-  rangeDeltaText({ hacked, edited, kind, delta }: RangeReport): string {
-    if (hacked) return t('Хаки: без сравнения', 'Hacks: not compared')
-    if (edited) return t('Правки в бою: без сравнения', 'Edited in battle: not compared')
-    if (kind === 'abort') return t('Прервано: без сравнения', 'Cancelled: not compared')
-    if (!delta) return t('Сравнивать не с чем', 'Nothing to compare with')
-    const { perCycle, cycles } = delta
-    const parts = [
-      perCycle !== null && t(`${signed(perCycle)}% за цикл`, `${signed(perCycle)}% per cycle`),
-      cycles !== 0 && t(`${signed(cycles)} цикл.`, `${signed(cycles)} cycles`),
-    ].filter(Boolean)
-    return `${t('К прошлому', 'Against the last')}: ${parts.join(', ') || t('без изменений', 'no change')}`
-  },
-
-  rangeLockSeed({ seed }: RangeReport): void {
-    this.game!.rangeSeedLock(seed)
-    this.sfx('confirm')
-  },
-
-  drawRangeResult(c: Context, { range: told }: BattleOutcome): void {
-    if (!told) return
-    const fixed = this.game!.range().cond.seed === told.seed
-    wall(this)
-    // Nothing that lies under the report can be clicked.
-    this.hit(0, 0, W, HGT, () => {})
-    drawHead(this, told)
-    this.text(leadLine(told), LEFT, 35, { size: 12, bold: true, col: RANGE.light })
-    drawFacts(this, told)
-    this.text(this.clip(notesLine(told, fixed), RIGHT - LEFT, 11), LEFT, 71, { size: 11, col: RANGE.dim })
-    const y = this.rangeHeroTable(c, told)
-    this.rangeFoeTable(c, told, y, FOOT)
-    rect(c, RANGE.panel, 0, FOOT, W, HGT - FOOT)
-    rect(c, RANGE.edge, 0, FOOT, W, 1)
-    const quip = `Klusaihax: ${inLang(this.game!.rangeQuip(told))}`
-    this.text(this.clip(quip, RIGHT - LEFT, 12), W / 2, FOOT + 6, { align: 'center', col: RANGE.accent })
-    const buttons = [
-      ['Повторить · Enter', () => this.rangeRestart()],
-      [fixed ? 'Открепить сид · F' : 'Закрепить сид · F', () => this.rangeLockSeed(told)],
-      ['В таблицу · Esc', () => this.closeResult()],
-    ] as const
-    buttons.forEach(([label, run], i) => {
-      const x = W / 2 + (BUTTON.w + 10) * (i - 1) - BUTTON.w / 2
-      neonButton(this, { x, ...BUTTON }, label, run, { active: !i, size: 12, bold: !i })
-    })
-  },
-})
-
-type Report = typeof report
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Report {}
+/** How the fight stands against the last one of the same set-up. */
+function rangeDeltaText({ hacked, edited, kind, delta }: RangeReport): string {
+  if (hacked) return t('Хаки: без сравнения', 'Hacks: not compared')
+  if (edited) return t('Правки в бою: без сравнения', 'Edited in battle: not compared')
+  if (kind === 'abort') return t('Прервано: без сравнения', 'Cancelled: not compared')
+  if (!delta) return t('Сравнивать не с чем', 'Nothing to compare with')
+  const { perCycle, cycles } = delta
+  const parts = [
+    perCycle !== null && t(`${signed(perCycle)}% за цикл`, `${signed(perCycle)}% per cycle`),
+    cycles !== 0 && t(`${signed(cycles)} цикл.`, `${signed(cycles)} cycles`),
+  ].filter(Boolean)
+  return `${t('К прошлому', 'Against the last')}: ${parts.join(', ') || t('без изменений', 'no change')}`
 }
+
+export function rangeLockSeed(ui: UI, { seed }: RangeReport): void {
+  ui.game!.rangeSeedLock(seed)
+  ui.sfx('confirm')
+}
+
+export function drawRangeResult(ui: UI, c: Context, { range: told }: BattleOutcome): void {
+  if (!told) return
+  const fixed = ui.game!.range().cond.seed === told.seed
+  wall(ui)
+  // Nothing that lies under the report can be clicked.
+  ui.hit(0, 0, W, HGT, () => {})
+  drawHead(ui, told)
+  ui.text(leadLine(told), LEFT, 35, { size: 12, bold: true, col: RANGE.light })
+  drawFacts(ui, told)
+  ui.text(ui.clip(notesLine(told, fixed), RIGHT - LEFT, 11), LEFT, 71, { size: 11, col: RANGE.dim })
+  const y = rangeHeroTable(ui, c, told)
+  rangeFoeTable(ui, c, told, y, FOOT)
+  rect(c, RANGE.panel, 0, FOOT, W, HGT - FOOT)
+  rect(c, RANGE.edge, 0, FOOT, W, 1)
+  const quip = `Klusaihax: ${inLang(ui.game!.rangeQuip(told))}`
+  ui.text(ui.clip(quip, RIGHT - LEFT, 12), W / 2, FOOT + 6, { align: 'center', col: RANGE.accent })
+  const buttons = [
+    ['Повторить · Enter', () => ui.rangeRestart()],
+    [fixed ? 'Открепить сид · F' : 'Закрепить сид · F', () => rangeLockSeed(ui, told)],
+    ['В таблицу · Esc', () => ui.closeResult()],
+  ] as const
+  buttons.forEach(([label, run], i) => {
+    const x = W / 2 + (BUTTON.w + 10) * (i - 1) - BUTTON.w / 2
+    neonButton(ui, { x, ...BUTTON }, label, run, { active: !i, size: 12, bold: !i })
+  })
+}
+
 declare module '../../../../battle/screen/state.ts' {
   interface BattleScreenState {
     /** Paints the report of the training range. */

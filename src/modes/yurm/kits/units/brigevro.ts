@@ -3,7 +3,7 @@ import { battleFields } from '../../../../battle/fields.ts'
 import { alive } from '../../../../battle/stats.ts'
 import { beside } from '../../../../battle/trace-tools.ts'
 import { cheap, dear, type Kits, kit, S4, times } from '../kit.ts'
-import { follow, give, onField } from '../tools.ts'
+import { follow, give, onField, yurmAtk } from '../tools.ts'
 
 const BONFIRE = 'Костёр Вуртанов'
 const COUNT = 'Считаю до десяти'
@@ -25,7 +25,7 @@ export const brigevro: Kits = {
           if (!foe) return
           for (const other of beside(battle, foe)) {
             battle.hit(u, other, v.fire[s], { e: 'fire', tough: 5, kind: 'skill', label: BONFIRE })
-            battle.addDot(u, other, 'burn', battle.yurmAtk(u) * v.burn[s], 2)
+            battle.addDot(u, other, 'burn', yurmAtk(u) * v.burn[s], 2)
           }
         },
         amp: (_battle, _u, { dots }, _o, s) => (dots.some(({ type }) => type === 'burn') ? v.amp[s] : 0),

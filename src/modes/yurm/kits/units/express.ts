@@ -3,7 +3,8 @@ import { battleFields } from '../../../../battle/fields.ts'
 import { alive, slowed } from '../../../../battle/stats.ts'
 import { TUN } from '../../tables/tuning.ts'
 import { cheap, type Kits, kit, times } from '../kit.ts'
-import { blast, follow, give, keep, onField, scatter, shieldAll, sweep, weaken } from '../tools.ts'
+import { yurmInevitable } from '../routines.ts'
+import { blast, follow, give, keep, onField, scatter, shieldAll, sweep, weaken, yurmAct, yurmLowAlly } from '../tools.ts'
 
 const FLASH = 'Вспышка'
 const CLOSE_UP = 'Крупный план'
@@ -37,9 +38,9 @@ export const express: Kits = {
     (v) => ({
       off: {
         act(battle, h, s) {
-          const ally = battle.yurmLowAlly()
+          const ally = yurmLowAlly(battle)
           if (!ally) return
-          battle.yurmAct(h, CLOSE_UP)
+          yurmAct(battle, h, CLOSE_UP)
           const shield = battle.yurmDef(h) * v.def[s] + v.flat[s]
           battle.giveShield(ally, shield, 3)
           for (const other of battle.adjacent(battle.livingAllies, ally)) battle.giveShield(other, shield * v.beside, 3)
@@ -119,7 +120,7 @@ export const express: Kits = {
         act(battle, h, s) {
           const foe = battle.yurmStrong()
           if (!foe) return
-          battle.yurmAct(h, ROAST)
+          yurmAct(battle, h, ROAST)
           const o = { e: 'fire', tough: 15, anyTough: true, kind: 'skill', label: ROAST } as const
           blast(battle, h, foe, v.hit[s], v.beside[s], o, 10)
         },
@@ -159,7 +160,7 @@ export const express: Kits = {
     (v) => ({
       off: {
         act(battle, h, s) {
-          battle.yurmAct(h, WALL)
+          yurmAct(battle, h, WALL)
           shieldAll(battle, h, battle.yurmDef(h) * v.def[s] + v.flat[s], 2)
           const magma = (h.flags.yurmMagma ?? 0) + 1
           h.flags.yurmMagma = magma % v.full
@@ -225,7 +226,7 @@ export const express: Kits = {
           if (kind !== 'ult') return
           for (const foe of battle.living) {
             battle.hit(u, foe, v.ult[s], { e: 'imag', tough: 15, kind: 'ult', label: FINALE })
-            for (let n = 0; n < 3; n++) battle.yurmInevitable(foe, s)
+            for (let n = 0; n < 3; n++) yurmInevitable(foe, s)
           }
           const add = Math.min(v.add[s], v.most[s] - info.lablunAdd)
           if (info.left === null || add <= 0) return
@@ -238,7 +239,7 @@ export const express: Kits = {
         if (!onField(u) || src?.side !== 'ally' || !alive(foe) || battle.yurmLablunBusy) return
         battle.yurmLablunBusy = true
         battle.hit(u, foe, v.debuff[s], { e: 'imag', kind: 'follow', label: STILL })
-        battle.yurmInevitable(foe, s)
+        yurmInevitable(foe, s)
         battle.yurmLablunBusy = false
       },
     }),

@@ -3,7 +3,8 @@ import { alive } from '../../../../battle/stats.ts'
 import { clamp } from '../../../../core/math.ts'
 import { TUN } from '../../tables/tuning.ts'
 import { cheap, type Kits, kit, times } from '../kit.ts'
-import { blast, give, keep, scatter } from '../tools.ts'
+import { yurmBowstring, yurmQuavrolHeal } from '../routines.ts'
+import { blast, give, keep, scatter, yurmAct, yurmAtk, yurmHitList, yurmLowAlly } from '../tools.ts'
 
 const SLEEVE = 'Фишки в рукаве'
 const HOLD = 'Держитесь за мной'
@@ -58,11 +59,11 @@ export const glusy: Kits = {
         gainAct: 40,
         gainTurn: 6,
         act(battle, h, s) {
-          battle.yurmAct(h, HOLD)
-          battle.yurmBowstring(h, s)
+          yurmAct(battle, h, HOLD)
+          yurmBowstring(battle, h, s)
         },
         ult(battle, h, s) {
-          battle.yurmAct(h, RED, 'ult')
+          yurmAct(battle, h, RED, 'ult')
           for (const u of battle.livingAllies) {
             give(battle, u, `${RED}: крит`, 'critR', v.crit[s], 2, h)
             give(battle, u, `${RED}: крит. урон`, 'critD', v.critD[s], 2, h)
@@ -89,11 +90,11 @@ export const glusy: Kits = {
         act(battle, h, s) {
           const first = battle.yurmStrong()
           if (!first) return
-          battle.yurmAct(h, TRICK)
+          yurmAct(battle, h, TRICK)
           const o = { e: 'fire', tough: 10, kind: 'skill', label: TRICK } as const
           for (const foe of blast(battle, h, first, v.hit[s], v.hit[s] * 0.5, o, 5)) {
             if (!alive(foe)) continue
-            battle.addDot(h, foe, 'burn', battle.yurmAtk(h) * v.burn[s], 2)
+            battle.addDot(h, foe, 'burn', yurmAtk(h) * v.burn[s], 2)
             if (!alive(foe)) continue
             const kiss = Math.min(v.most[s], (foe.flags.yurmKiss ?? 0) + 1)
             foe.flags.yurmKiss = kiss
@@ -101,7 +102,7 @@ export const glusy: Kits = {
           }
         },
         ult(battle, h, s) {
-          battle.yurmAct(h, EIGHTH, 'ult')
+          yurmAct(battle, h, EIGHTH, 'ult')
           for (const foe of battle.living) {
             const m = v.ult[s] * (1 + v.each * (foe.flags.yurmKiss ?? 0))
             battle.hit(h, foe, m, { e: 'fire', tough: 10, kind: 'ult', label: EIGHTH })
@@ -173,14 +174,14 @@ export const glusy: Kits = {
         gainAct: 45,
         gainTurn: 5,
         act(battle, h, s) {
-          const u = battle.yurmLowAlly()
+          const u = yurmLowAlly(battle)
           if (!u) return
-          battle.yurmAct(h, WATER)
+          yurmAct(battle, h, WATER)
           battle.heal(h, u, (h.base.hp ?? 0) * v.hp[s] + v.flat[s])
           battle.gainSp(1)
         },
         ult(battle, h, s) {
-          battle.yurmAct(h, RAIN, 'ult')
+          yurmAct(battle, h, RAIN, 'ult')
           battle.yurmGift(h, s)
         },
       },
@@ -215,7 +216,7 @@ export const glusy: Kits = {
         act(battle, h, s) {
           const foe = battle.yurmStrong()
           if (!foe) return
-          battle.yurmAct(h, LAST_ONE)
+          yurmAct(battle, h, LAST_ONE)
           battle.hit(h, foe, v.hit[s], { e: 'ice', tough: 15, kind: 'skill', label: COLLECTION })
           battle.tryFreeze(h, foe, v.freeze)
         },
@@ -241,16 +242,16 @@ export const glusy: Kits = {
     (v) => ({
       off: {
         act(battle, h, s) {
-          const u = battle.yurmLowAlly()
+          const u = yurmLowAlly(battle)
           if (!u) return
-          battle.yurmAct(h, PRAYER)
-          battle.yurmQuavrolHeal(h, u, s, 1)
+          yurmAct(battle, h, PRAYER)
+          yurmQuavrolHeal(battle, h, u, s, 1)
           battle.yurmCleanse(u)
           h.flags.yurmAid = Math.min(v.most, (h.flags.yurmAid ?? 0) + 1)
         },
         fieldAfter(battle, h, s, ally) {
           const { yurmAid = 0 } = h.flags
-          if (yurmAid && battle.yurmHitList().length) battle.yurmQuavrolHeal(h, ally, s, v.each * yurmAid)
+          if (yurmAid && yurmHitList(battle).length) yurmQuavrolHeal(battle, h, ally, s, v.each * yurmAid)
         },
       },
       squad: (_battle, { flags }, s) => v.squad[s] * (flags.yurmAid ?? 0),

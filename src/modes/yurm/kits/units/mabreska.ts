@@ -1,11 +1,11 @@
 // Those of Mabreska: brokefas, queblik, drahubrem, baifam, trikeshal, gabesku.
-
 import type { Battle } from '../../../../battle/battle.ts'
 import { alive, best } from '../../../../battle/stats.ts'
 import type { BattleUnit } from '../../../../battle/unit.ts'
 import { TUN } from '../../tables/tuning.ts'
 import { cheap, type Kits, kit, times } from '../kit.ts'
-import { as, blast, follow, give, onField, sweep, weaken } from '../tools.ts'
+import { yurmTrikeshalShield } from '../routines.ts'
+import { as, blast, follow, give, onField, sweep, weaken, yurmAct, yurmAtk, yurmGale, yurmLowAlly, yurmShear } from '../tools.ts'
 
 const SHORT = 'Короткое замыкание'
 const CHORUS = 'Припев для задних рядов'
@@ -32,14 +32,14 @@ export const mabreska: Kits = {
         act(battle, h, s) {
           const foe = battle.yurmStrong()
           if (!foe) return
-          battle.yurmAct(h, SHORT)
+          yurmAct(battle, h, SHORT)
           const shocked = foe.dots.some(({ type }) => type === 'shock')
           blast(battle, h, foe, v.hit[s], v.hit[s] * 0.5, { e: 'elec', tough: 10, kind: 'skill', label: SHORT }, 5)
-          if (alive(foe)) battle.addDot(h, foe, 'shock', battle.yurmAtk(h) * v.dot[s], 2)
+          if (alive(foe)) battle.addDot(h, foe, 'shock', yurmAtk(h) * v.dot[s], 2)
           if (shocked && alive(foe)) battle.hit(h, foe, v.again, { e: 'elec', kind: 'follow', label: 'Шок' })
         },
         ult(battle, h, s) {
-          battle.yurmAct(h, CHORUS, 'ult')
+          yurmAct(battle, h, CHORUS, 'ult')
           sweep(battle, h, v.ult[s], { e: 'elec', tough: 10, kind: 'ult', label: CHORUS }, (foe) =>
             battle.detonate(h, foe, v.pop[s], 'shock'),
           )
@@ -64,13 +64,13 @@ export const mabreska: Kits = {
         act(battle, h, s) {
           const first = battle.yurmStrong()
           if (!first) return
-          battle.yurmAct(h, SALE)
+          yurmAct(battle, h, SALE)
           battle.hit(h, first, v.hit, { e: 'wind', tough: 5, kind: 'skill', label: SALE })
           for (let n = 0; n < v.rounds + s && battle.living.length; n++) {
             const foe = battle.rng.pick(battle.living)
             battle.hit(h, foe, v.hit, { e: 'wind', tough: 3, kind: 'skill', label: SALE })
-            battle.yurmShear(h, foe, v.wind[s], 4, 1)
-            battle.yurmGale(h, foe, v.gale[s])
+            yurmShear(battle, h, foe, v.wind[s], 4, 1)
+            yurmGale(battle, h, foe, v.gale[s])
           }
         },
       },
@@ -96,14 +96,14 @@ export const mabreska: Kits = {
         act(battle, h, s) {
           const foe = battle.yurmStrong()
           if (!foe) return
-          battle.yurmAct(h, SEIZE)
+          yurmAct(battle, h, SEIZE)
           battle.dispel(foe)
           const weakened = battle.debuffCount(foe) > 0
           battle.hit(h, foe, v.hit[s], { e: 'ice', tough: 10, kind: 'skill', label: SEIZE })
           if (weakened) battle.yurmGain(h, v.bonus)
         },
         ult(battle, h, s) {
-          battle.yurmAct(h, LIST, 'ult')
+          yurmAct(battle, h, LIST, 'ult')
           for (const foe of battle.living) {
             weaken(battle, foe, WEAK, 'defDown', v.def[s], 2, h)
             battle.hit(h, foe, v.ult[s], { e: 'ice', tough: 15, kind: 'ult', label: LIST })
@@ -132,16 +132,16 @@ export const mabreska: Kits = {
         gainAct: 50,
         gainTurn: 5,
         act(battle, h, s) {
-          const u = battle.yurmLowAlly()
+          const u = yurmLowAlly(battle)
           if (!u) return
-          battle.yurmAct(h, STEW)
+          yurmAct(battle, h, STEW)
           battle.heal(h, u, (h.base.hp ?? 0) * v.hp[s] + v.flat[s])
           const hot = Math.round(u.maxHp * v.hot)
           battle.addBuff(u, { s: 'hotMark', v: 0, hot, turns: 2, name: CHOCOLATE, src: h }, true)
           give(battle, u, CHOCOLATE, 'dr', v.dr[s], 2, h)
         },
         ult(battle, h, s) {
-          battle.yurmAct(h, SIX, 'ult')
+          yurmAct(battle, h, SIX, 'ult')
           for (const u of battle.livingAllies) {
             battle.yurmCleanse(u)
             battle.heal(h, u, (h.base.hp ?? 0) * v.all[s])
@@ -195,9 +195,9 @@ export const mabreska: Kits = {
       }
       return {
         on: {
-          start: (battle, u, s) => battle.yurmTrikeshalShield(u, s),
+          start: (battle, u, s) => yurmTrikeshalShield(battle, u, s),
           after(battle, u, kind, s) {
-            if (kind === 'skill' || kind === 'ult') battle.yurmTrikeshalShield(u, s)
+            if (kind === 'skill' || kind === 'ult') yurmTrikeshalShield(battle, u, s)
           },
         },
         enemyTurn: (battle, u, s, enemy) => onField(u) && alive(enemy) && cool(battle, u, s),
@@ -231,7 +231,7 @@ export const mabreska: Kits = {
           if (kind === 'ult' && brigevro) for (const ally of battle.livingAllies) battle.heal(u, ally, ally.maxHp * v.heal[s])
           if (kind !== 'skill') return
           const others = battle.livingAllies.filter((other) => other !== u)
-          const ally = best(others, (other) => battle.yurmAtk(other))
+          const ally = best(others, (other) => yurmAtk(other))
           const inspire = (who: BattleUnit) => {
             give(battle, who, brigevro ? SALVO : COMMAND, 'yurmPow', v.pow[s] + (brigevro ? v.morePow[s] : 0), 2, u)
             give(battle, who, `${u.name}: ${BANNER}`, 'yurmLucky', v.lucky[s], 2, u)

@@ -3,7 +3,7 @@ import type { Battle } from '../../../../battle/battle.ts'
 import type { BattleUnit } from '../../../../battle/unit.ts'
 import { TUN } from '../../tables/tuning.ts'
 import { type Kits, kit, times } from '../kit.ts'
-import { blast, follow, keep, onField, shieldAll, sweep } from '../tools.ts'
+import { blast, follow, keep, onField, shieldAll, sweep, yurmAct } from '../tools.ts'
 
 const GOLD = '#ffd471'
 const CHANCE = 'Чисто случайно'
@@ -46,7 +46,7 @@ export const pugrigre: Kits = {
           const info = battle.yurmInfo
           const foe = battle.yurmStrong()
           if (!foe || !info) return
-          battle.yurmAct(h, CHANCE)
+          yurmAct(battle, h, CHANCE)
           const loot = foe.buffs.find(({ debuff, perm }) => !debuff && !perm)
           if (loot) battle.dropHp(foe, loot)
           foe.buffs = foe.buffs.filter((buff) => buff !== loot)
@@ -179,7 +179,7 @@ export const pugrigre: Kits = {
           }
           flags.yurmChant = 0
           flags.yurmBooms--
-          battle.yurmAct(h, BOOM, 'ult')
+          yurmAct(battle, h, BOOM, 'ult')
           sweep(battle, h, v.all[s], { e: 'fire', tough: 40, anyTough: true, kind: 'ult', label: BOOM })
           const friend = battle.yurmInfo?.units.some(({ yurmU }) => yurmU?.id === 'pugrigre')
           flags.yurmFaint = friend ? v.friend : v.rest

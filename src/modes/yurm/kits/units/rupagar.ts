@@ -2,7 +2,24 @@
 import { alive } from '../../../../battle/stats.ts'
 import { TUN } from '../../tables/tuning.ts'
 import { cheap, type Kits, kit, times } from '../kit.ts'
-import { blast, bleed, embody, follow, give, keep, onField, scatter, shieldAll, sweep, tax, wears } from '../tools.ts'
+import { yurmBurden, yurmKusaith, yurmKusaithHeal, yurmReversal } from '../routines.ts'
+import {
+  blast,
+  bleed,
+  embody,
+  follow,
+  give,
+  keep,
+  onField,
+  scatter,
+  shieldAll,
+  sweep,
+  tax,
+  wears,
+  yurmAct,
+  yurmHitList,
+  yurmTopAtk,
+} from '../tools.ts'
 
 const PATROL = 'Патруль прибыл'
 const BARGAIN = 'Только для вас'
@@ -51,16 +68,16 @@ export const rupagar: Kits = {
         gainAct: 45,
         gainTurn: 6,
         act(battle, h, s) {
-          const u = battle.yurmTopAtk()
+          const u = yurmTopAtk(battle)
           if (!u) return
-          battle.yurmAct(h, BARGAIN)
+          yurmAct(battle, h, BARGAIN)
           give(battle, u, BARGAIN, 'atkP', v.atk[s], 2, h)
           battle.gainEnergy(u, v.energy[s])
         },
         ult(battle, h, s) {
-          const u = battle.yurmTopAtk()
+          const u = yurmTopAtk(battle)
           if (!u) return
-          battle.yurmAct(h, DEAL, 'ult')
+          yurmAct(battle, h, DEAL, 'ult')
           give(battle, u, DEAL, 'dmgP', v.dmg[s], 2, h)
           battle.gainEnergy(u, u.maxEnergy * v.deal[s])
           battle.gainSp(1)
@@ -95,12 +112,12 @@ export const rupagar: Kits = {
         gainTurn: 5,
         act(battle, h, s) {
           if (!battle.livingAllies.length) return
-          battle.yurmAct(h, TALISMAN)
-          battle.yurmKusaithHeal(h, s)
+          yurmAct(battle, h, TALISMAN)
+          yurmKusaithHeal(battle, h, s)
         },
         ult(battle, h, s) {
-          battle.yurmAct(h, WORD, 'ult')
-          battle.yurmKusaith(h, s, s > 0)
+          yurmAct(battle, h, WORD, 'ult')
+          yurmKusaith(battle, h, s, s > 0)
         },
       },
     }),
@@ -120,7 +137,7 @@ export const rupagar: Kits = {
       on: {
         after(battle, u, kind, s) {
           const foe = battle.yurmLastTarget()
-          const karma = (u.flags.yurmKarma ?? 0) + battle.yurmHitList().length
+          const karma = (u.flags.yurmKarma ?? 0) + yurmHitList(battle).length
           u.flags.yurmKarma = karma
           if (karma >= v.full[s] && battle.living.length) {
             u.flags.yurmKarma = 0
@@ -150,7 +167,7 @@ export const rupagar: Kits = {
     (v) => ({
       on: {
         after(battle, u, kind) {
-          if (kind === 'skill') battle.yurmBurden(u)
+          if (kind === 'skill') yurmBurden(battle, u)
         },
       },
       squadAmp: (_battle, u, s, _hitter, foe) => (onField(u) && u.flags.yurmMark === foe ? v.amp[s] : 0),
@@ -186,13 +203,13 @@ export const rupagar: Kits = {
           const foe = battle.yurmStrong()
           if (!foe) return
           if (h.hp < h.maxHp * v.low) {
-            battle.yurmAct(h, CROSSED_OUT, 'ult')
+            yurmAct(battle, h, CROSSED_OUT, 'ult')
             const o = { stat: 'hp', e: 'ice', tough: 20, kind: 'ult', label: CROSSED_OUT } as const
             blast(battle, h, foe, v.end[s], v.endBeside[s], o, 10)
             h.hp = h.maxHp
             return
           }
-          battle.yurmAct(h, TRACELESS)
+          yurmAct(battle, h, TRACELESS)
           battle.yurmHurt({ u: h, lost: bleed(h, v.cost) })
           for (const u of battle.livingAllies) give(battle, u, TRACELESS, 'critD', v.critD[s], 3, h)
           if (battle.yurmTier('hpburn') >= 0) {
@@ -240,7 +257,7 @@ export const rupagar: Kits = {
           for (const u of battle.livingAllies) keep(u, FORETOLD, { dr: v.dr[s] })
         },
         act(battle, h, s) {
-          battle.yurmAct(h, MATRIX)
+          yurmAct(battle, h, MATRIX)
           shieldAll(battle, h, battle.yurmDef(h) * v.def[s] + v.flat[s], 2)
           for (const u of battle.livingAllies) {
             give(battle, u, MATRIX, 'critR', v.crit[s], 2, h)
@@ -263,7 +280,7 @@ export const rupagar: Kits = {
         if (!u.summon || !yurmRev) return false
         u.flags.yurmRev = yurmRev - 1
         falling.hp = 1
-        battle.yurmReversal(u, s)
+        yurmReversal(battle, u, s)
         return true
       },
     }),

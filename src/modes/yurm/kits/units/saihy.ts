@@ -2,7 +2,8 @@
 import { alive } from '../../../../battle/stats.ts'
 import { ELEMENT_KEYS } from '../../../../core/elements.ts'
 import { grand, type Kits, kit } from '../kit.ts'
-import { give, onField, starOf, sweep, weaken } from '../tools.ts'
+import { yurmAnalyze } from '../routines.ts'
+import { give, onField, starOf, sweep, weaken, yurmAct, yurmAtk, yurmShear } from '../tools.ts'
 
 const COUNTER = 'Сайплир, на кассу!'
 const DISCOUNTS = 'Ураган скидок'
@@ -24,11 +25,11 @@ export const saihy: Kits = {
         act(battle, h) {
           const foe = battle.yurmStrong()
           if (!foe) return
-          battle.yurmAct(h, COUNTER)
+          yurmAct(battle, h, COUNTER)
           battle.hit(h, foe, v.hit, { e: 'wind', tough: 10, kind: 'skill', label: 'Ветер' })
           if (!alive(foe)) return
           weaken(battle, foe, SLOW, 'spdP', -v.slow, 2, h)
-          battle.yurmShear(h, foe, v.wind, 2, 1)
+          yurmShear(battle, h, foe, v.wind, 2, 1)
         },
       },
       broke(battle, u, breaker, foe, s) {
@@ -85,7 +86,7 @@ export const saihy: Kits = {
           if (kind !== 'ult') return
           for (const ally of battle.livingAllies) battle.heal(u, ally, u.maxHp * v.heal[s])
           sweep(battle, u, v.hit[s], { e: 'fire', tough: 10, kind: 'ult', label: WELCOME }, (foe) =>
-            battle.addDot(u, foe, 'burn', battle.yurmAtk(u) * v.burn, 2),
+            battle.addDot(u, foe, 'burn', yurmAtk(u) * v.burn, 2),
           )
         },
       },
@@ -110,11 +111,11 @@ export const saihy: Kits = {
         act(battle, h, s) {
           const foe = battle.yurmStrong()
           if (!foe) return
-          battle.yurmAct(h, SPOTLIGHT)
-          battle.yurmAnalyze(foe, s)
+          yurmAct(battle, h, SPOTLIGHT)
+          yurmAnalyze(foe, s)
         },
         ult(battle, h, s) {
-          battle.yurmAct(h, SING, 'ult')
+          yurmAct(battle, h, SING, 'ult')
           for (const u of battle.livingAllies) {
             give(battle, u, WARM_UP, 'dmgP', v.dmg[s], 2, h)
             give(battle, u, `${WARM_UP}: скорость`, 'spdP', v.spd, 2, h)

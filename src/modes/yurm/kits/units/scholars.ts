@@ -1,7 +1,8 @@
 // Those of the society of scholars: fogor, peretrain, kaiskyn, rotodram, ratio.
 import { alive } from '../../../../battle/stats.ts'
 import { cheap, type Kits, kit } from '../kit.ts'
-import { give, scatter, sweep, weaken } from '../tools.ts'
+import { yurmKaiskyn } from '../routines.ts'
+import { give, scatter, sweep, weaken, yurmAct, yurmHitList } from '../tools.ts'
 
 const STARS = 'Созвездие Экспресса'
 const ON_ME = 'За мой счёт'
@@ -21,14 +22,14 @@ export const scholars: Kits = {
         gainTurn: 6,
         act(battle, h, s) {
           if (!battle.living.length) return
-          battle.yurmAct(h, STARS)
+          yurmAct(battle, h, STARS)
           scatter(battle, h, v.hits, v.hit[s], { e: 'fire', tough: 3, kind: 'skill', label: STARS })
-          const stars = battle.yurmHitList().reduce((sum, { weak }) => sum + (weak.includes('fire') ? 2 : 1), 0)
+          const stars = yurmHitList(battle).reduce((sum, { weak }) => sum + (weak.includes('fire') ? 2 : 1), 0)
           const atk = v.atk[s] * Math.min(v.most, stars)
           for (const u of battle.livingAllies) give(battle, u, STARS, 'atkP', atk, 2, h)
         },
         ult(battle, h, s) {
-          battle.yurmAct(h, ON_ME, 'ult')
+          yurmAct(battle, h, ON_ME, 'ult')
           for (const u of battle.livingAllies) give(battle, u, ON_ME, 'spd', v.spd[s], 2, h)
         },
       },
@@ -51,7 +52,7 @@ export const scholars: Kits = {
         nearMul: v.near,
         amp: (_battle, u, _foe, _o, s) => v.amp[s] * (1 - u.hp / u.maxHp),
         after(battle, u, kind, s) {
-          if (kind === 'ult') battle.heal(u, u, u.maxHp * v.heal[s] * battle.yurmHitList().length)
+          if (kind === 'ult') battle.heal(u, u, u.maxHp * v.heal[s] * yurmHitList(battle).length)
         },
       },
     }),
@@ -68,14 +69,14 @@ export const scholars: Kits = {
   kaiskyn: kit(
     { doll: cheap(0.6), needles: cheap(0.9), piece: 0.01, most: 0.5 },
     (v) => ({
-      on: { cross: (battle, u, foe, s) => alive(u) && battle.yurmKaiskyn(u, foe, v.doll[s]) },
+      on: { cross: (battle, u, foe, s) => alive(u) && yurmKaiskyn(battle, u, foe, v.doll[s]) },
       off: {
         act(battle, h, s) {
           if (!battle.living.length) return
-          battle.yurmAct(h, NEEDLES)
+          yurmAct(battle, h, NEEDLES)
           sweep(battle, h, v.needles[s], { e: 'ice', tough: 5, kind: 'skill', label: NEEDLES })
         },
-        cross: (battle, u, foe, s) => battle.yurmKaiskyn(u, foe, v.doll[s]),
+        cross: (battle, u, foe, s) => yurmKaiskyn(battle, u, foe, v.doll[s]),
       },
       pow: (battle, { yurmU }) =>
         yurmU ? Math.min(v.most, v.piece * (yurmU.hammer + (battle.yurmInfo?.hammer[yurmU.uid] ?? 0))) : 0,
@@ -109,14 +110,14 @@ export const scholars: Kits = {
         gainAct: 40,
         gainTurn: 6,
         act(battle, h, s) {
-          battle.yurmAct(h, OVERTONE)
+          yurmAct(battle, h, OVERTONE)
           for (const u of battle.livingAllies) {
             give(battle, u, OVERTONE, 'dmgP', v.dmg[s], 2, h)
             give(battle, u, `${OVERTONE}: пробитие`, 'breakEff', v.eff[s], 2, h)
           }
         },
         ult(battle, h, s) {
-          battle.yurmAct(h, GARDEN, 'ult')
+          yurmAct(battle, h, GARDEN, 'ult')
           for (const u of battle.livingAllies) give(battle, u, GARDEN, 'resPen', v.pen[s], 2, h)
         },
       },

@@ -4,7 +4,7 @@ import { alive } from '../../../../battle/stats.ts'
 import type { BattleUnit } from '../../../../battle/unit.ts'
 import { cheap, dear, type Kits, kit, times } from '../kit.ts'
 import { BUG } from '../titles.ts'
-import { blast, bleed, embody, follow, sweep, weaken } from '../tools.ts'
+import { blast, bleed, embody, follow, sweep, weaken, yurmAct, yurmAtk } from '../tools.ts'
 
 const SLOWER = 'Ещё медленнее'
 const PIZZICATO = 'Пиццикато'
@@ -24,7 +24,7 @@ export const shozham: Kits = {
           const foe = battle.yurmStrong()
           if (!foe) return
           h.flags.yurmEcho = false
-          battle.yurmAct(h, SLOWER)
+          yurmAct(battle, h, SLOWER)
           blast(battle, h, foe, v.hit, v.beside, { e: 'elec', tough: 10, kind: 'skill', label: SLOWER }, 5)
           battle.yurmFlyhusi(h, foe, s)
         },
@@ -34,7 +34,7 @@ export const shozham: Kits = {
           h.flags.yurmEcho = true
           follow(battle, h, PIZZICATO, () => {
             battle.hit(h, foe, v.echo[s], { e: 'elec', tough: 5, kind: 'follow', label: PIZZICATO })
-            if (alive(foe)) battle.addDot(h, foe, 'shock', battle.yurmAtk(h) * v.dot[s], 3)
+            if (alive(foe)) battle.addDot(h, foe, 'shock', yurmAtk(h) * v.dot[s], 3)
           })
         },
       },
@@ -73,7 +73,7 @@ export const shozham: Kits = {
           act(battle, h, s) {
             const foe = battle.yurmStrong()
             if (!foe) return
-            battle.yurmAct(h, SWORDS)
+            yurmAct(battle, h, SWORDS)
             battle.hit(h, foe, v.hit[s], { stat: 'hp', e: 'wind', tough: 10, kind: 'skill', label: SWORDS })
             suffer(battle, h, s, v.own)
           },
@@ -108,7 +108,7 @@ export const shozham: Kits = {
     (v) => ({
       off: {
         act(battle, h, s) {
-          battle.yurmAct(h, EDIT)
+          yurmAct(battle, h, EDIT)
           battle.yurmHack(h, s, v.hack[s])
           const { living } = battle
           if (!living.length) return

@@ -1,7 +1,8 @@
 // The travelers: nefeth, scar, greplek, fytry.
 import { alive } from '../../../../battle/stats.ts'
 import { cheap, type Kits, kit, times } from '../kit.ts'
-import { follow, scatter, sweep } from '../tools.ts'
+import { yurmDebt } from '../routines.ts'
+import { follow, scatter, sweep, yurmAct } from '../tools.ts'
 
 const PETALS = 'Каждому по лепестку'
 const GARDEN = 'Весь сад к вашим ногам'
@@ -26,13 +27,13 @@ export const travelers: Kits = {
         gainTurn: 10,
         act(battle, h, s) {
           if (!battle.living.length) return
-          battle.yurmAct(h, PETALS)
+          yurmAct(battle, h, PETALS)
           sweep(battle, h, v.act[s], { e: 'phys', tough: 5, kind: 'skill', label: PETALS })
           battle.yurmApotheosis()
         },
         ult(battle, h, s) {
           const big = battle.rng() < battle.yurmLucky(h).ch * v.luck[s]
-          battle.yurmAct(h, big ? GARDEN : BOUQUET, 'ult')
+          yurmAct(battle, h, big ? GARDEN : BOUQUET, 'ult')
           const o = { e: 'phys', kind: 'ult', label: THORNS } as const
           sweep(battle, h, big ? v.big : v.small, { ...o, tough: 15 })
           if (big) scatter(battle, h, v.more, v.petal, o)
@@ -92,7 +93,7 @@ export const travelers: Kits = {
         act(battle, h, s) {
           const info = battle.yurmInfo
           if (!info || !battle.living.length) return
-          battle.yurmAct(h, BILL)
+          yurmAct(battle, h, BILL)
           for (const foe of battle.living) {
             battle.hit(h, foe, v.hit[s], { e: 'fire', tough: 10, kind: 'follow', label: DETHAIN })
             if ((h.flags.yurmCoins ?? 0) >= v.most[s] || battle.rng() >= v.chance[s]) continue
@@ -105,7 +106,7 @@ export const travelers: Kits = {
       },
       wave(battle) {
         const foe = battle.yurmStrong()
-        if (foe) battle.yurmDebt(foe)
+        if (foe) yurmDebt(foe)
       },
     }),
     (v) => [

@@ -3,7 +3,8 @@ import { alive } from '../../../../battle/stats.ts'
 import { bondUnit, wayOf } from '../../battle/units.ts'
 import { TUN } from '../../tables/tuning.ts'
 import { grand, type Kits, kit, times } from '../kit.ts'
-import { keep, onField } from '../tools.ts'
+import { yurmCocoon, yurmWait } from '../routines.ts'
+import { keep, onField, yurmAct } from '../tools.ts'
 
 const EXIT = 'Выход через чёрный ход'
 const TREASURE = 'Осмотреть витрины'
@@ -43,15 +44,15 @@ export const tromito: Kits = {
     { def: [0.3, 0.45, 0.7], flat: times([200, 280, 400], TUN.flatK), low: 0.3, calls: 1 },
     (v) => ({
       on: {
-        start: (battle, u, s) => battle.yurmCocoon(u, s),
+        start: (battle, u, s) => yurmCocoon(battle, u, s),
         after(battle, u, kind, s) {
-          if (kind === 'ult') battle.yurmCocoon(u, s)
+          if (kind === 'ult') yurmCocoon(battle, u, s)
         },
       },
       allyHurt(battle, u, s, ally) {
         if (!onField(u) || !alive(ally) || ally.hp > ally.maxHp * v.low || u.flags.yurmCalled) return
         u.flags.yurmCalled = true
-        battle.yurmCocoon(u, s)
+        yurmCocoon(battle, u, s)
       },
     }),
     (v) => [
@@ -85,9 +86,9 @@ export const tromito: Kits = {
         act(battle, h, s) {
           const foe = battle.yurmStrong()
           if (!foe) return
-          battle.yurmAct(h, ARREST)
+          yurmAct(battle, h, ARREST)
           battle.hit(h, foe, v.arrest[s], { e: 'quant', tough: 10, kind: 'skill', label: ARREST })
-          if (alive(foe)) battle.yurmWait(foe, s)
+          if (alive(foe)) yurmWait(foe, s)
         },
       },
       squadAmp: (_battle, _u, s, _hitter, { flags }) => (flags.yurmShackle ? v.shackled[s] : 0),

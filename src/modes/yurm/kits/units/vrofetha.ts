@@ -2,7 +2,8 @@
 import { alive } from '../../../../battle/stats.ts'
 import { beside } from '../../../../battle/trace-tools.ts'
 import { cheap, dear, type Kits, kit, times } from '../kit.ts'
-import { blast, follow, onField, scatter, sweep } from '../tools.ts'
+import { yurmField, yurmSnow } from '../routines.ts'
+import { blast, follow, onField, scatter, sweep, yurmAct, yurmAtk, yurmHitList } from '../tools.ts'
 
 const KNEE = 'Огонь с колена'
 const CANDY = 'Конфета с сюрпризом'
@@ -48,12 +49,12 @@ export const vrofetha: Kits = {
         act(battle, h, s) {
           const foe = battle.yurmStrong()
           if (!foe) return
-          battle.yurmAct(h, CANDY)
+          yurmAct(battle, h, CANDY)
           blast(battle, h, foe, v.hit, v.beside, { e: 'quant', tough: 10, kind: 'skill', label: CANDY }, 5)
-          battle.yurmField(h, s)
+          yurmField(battle, h, s)
         },
         ult(battle, h, s) {
-          battle.yurmAct(h, BILL, 'ult')
+          yurmAct(battle, h, BILL, 'ult')
           sweep(battle, h, v.all[s], { e: 'quant', tough: 10, kind: 'ult', label: BILL })
           for (const u of battle.livingAllies) battle.gainEnergy(u, v.energy[s])
         },
@@ -105,12 +106,12 @@ export const vrofetha: Kits = {
         act(battle, h, s) {
           const foe = battle.yurmStrong()
           if (!foe) return
-          battle.yurmAct(h, JOKE)
+          yurmAct(battle, h, JOKE)
           blast(battle, h, foe, v.hit[s], v.beside[s], { e: 'elec', tough: 10, kind: 'skill', label: JOKE }, 5)
-          if (alive(foe)) battle.addDot(h, foe, 'shock', battle.yurmAtk(h) * v.dot, 2)
+          if (alive(foe)) battle.addDot(h, foe, 'shock', yurmAtk(h) * v.dot, 2)
         },
         ult(battle, h, s) {
-          battle.yurmAct(h, REPORT, 'ult')
+          yurmAct(battle, h, REPORT, 'ult')
           sweep(battle, h, v.all[s], { e: 'elec', tough: 15, kind: 'ult', label: REPORT }, (foe) =>
             battle.detonate(h, foe, v.pop[s]),
           )
@@ -144,7 +145,7 @@ export const vrofetha: Kits = {
             }
           }
           if (kind === 'ult') sweep(battle, u, v.all[s], { tough: 10, anyTough: true, kind: 'ult', label: NEXT })
-          for (const struck of battle.yurmHitList()) if (alive(struck)) battle.yurmSnow(struck, s)
+          for (const struck of yurmHitList(battle)) if (alive(struck)) yurmSnow(struck, s)
         },
       },
     }),

@@ -87,34 +87,34 @@ function drawSign(ui: UI, c: Context, x: number, y: number, size: number, sign: 
   ui.text(sign, x + size / 2, y + (size - px) / 2 - 1, { size: px, bold: true, align: 'center', col: '#ffffff' })
 }
 
+export function yurmOffStrip(ui: UI, c: Context, { off }: Pick<YurmBattleInfo, 'off'>): void {
+  if (!off.length) return
+  const { x, y } = stripAt(ui)
+  rect(c, 'rgba(4, 6, 20, 0.78)', x, y, STRIP.faces + STRIP.step * off.length, STRIP.h)
+  ui.text(ui.clip('ВНЕ ПОЛЯ', STRIP.faces - 6, 9, true), x + 4, y + 8, { size: 9, bold: true, col: K.gold })
+  off.forEach((u, i) => {
+    drawFace(ui, c, u, i)
+  })
+}
+
+/** Where texts about a unit that nobody commands rise. */
+export function yurmSummonPos(ui: UI, u: BattleUnit): Point | undefined {
+  const fight = inYurm(ui)
+  const { yurmBond: bond } = u
+  if (u.yurmOff) {
+    if (!fight) return undefined
+    const i = Math.max(0, fight.yurmInfo.off.indexOf(u))
+    return { x: faceX(ui, i) + STRIP_PORTRAIT / 2, y: stripAt(ui).y + 6 + (ui.wide() ? 2 : 0) }
+  }
+  if (!bond) return undefined
+  if (bond === 'gynoid') {
+    const i = Math.max(0, fight?.summons.filter(({ yurmBond }) => yurmBond === bond).indexOf(u) ?? 0)
+    return { x: 90 + 26 * (i % 3), y: 250 + 24 * Math.floor(i / 3) }
+  }
+  return BOND_SPOTS[bond] ?? { x: 120 + ((37 * bond.length) % 200), y: 200 }
+}
+
 const beside = extend(UI, {
-  yurmOffStrip(c: Context, { off }: Pick<YurmBattleInfo, 'off'>): void {
-    if (!off.length) return
-    const { x, y } = stripAt(this)
-    rect(c, 'rgba(4, 6, 20, 0.78)', x, y, STRIP.faces + STRIP.step * off.length, STRIP.h)
-    this.text(this.clip('ВНЕ ПОЛЯ', STRIP.faces - 6, 9, true), x + 4, y + 8, { size: 9, bold: true, col: K.gold })
-    off.forEach((u, i) => {
-      drawFace(this, c, u, i)
-    })
-  },
-
-  /** Where texts about a unit that nobody commands rise. */
-  yurmSummonPos(u: BattleUnit): Point | undefined {
-    const fight = inYurm(this)
-    const { yurmBond: bond } = u
-    if (u.yurmOff) {
-      if (!fight) return undefined
-      const i = Math.max(0, fight.yurmInfo.off.indexOf(u))
-      return { x: faceX(this, i) + STRIP_PORTRAIT / 2, y: stripAt(this).y + 6 + (this.wide() ? 2 : 0) }
-    }
-    if (!bond) return undefined
-    if (bond === 'gynoid') {
-      const i = Math.max(0, fight?.summons.filter(({ yurmBond }) => yurmBond === bond).indexOf(u) ?? 0)
-      return { x: 90 + 26 * (i % 3), y: 250 + 24 * Math.floor(i / 3) }
-    }
-    return BOND_SPOTS[bond] ?? { x: 120 + ((37 * bond.length) % 200), y: 200 }
-  },
-
   /** The face of such a unit in the turn order. False when it has none of its own. */
   yurmSummonIcon(c: Context, u: BattleUnit, x: number, y: number, size: number): boolean {
     if (u.yurmOff) {

@@ -1,10 +1,11 @@
 // What a fight of the run shows beyond any other: its countdown, the bonds, those beside the field, and the stars of the foes.
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { K } from '../kit/palette.ts'
+import { yurmOffStrip } from './beside.ts'
 import type { RunFight } from './shown.ts'
+import { yurmTags } from './tags.ts'
 
 const BOX = { w: 88, h: 30 }
 /** With less left, the countdown warns. */
@@ -13,59 +14,53 @@ const FAST = 3
 
 const clock = (seconds: number): string => `${Math.floor(seconds / 60)}:${String(Math.floor(seconds) % 60).padStart(2, '0')}`
 
-const hud = extend(UI, {
-  yurmHud(c: Context, fight: RunFight): void {
-    const { bt, t: now } = this
-    if (!bt) return
-    const { left, finale } = fight.yurmInfo
-    const [x, y] = this.yurmClockAt()
-    rect(c, '#000000', x, y, BOX.w, BOX.h)
-    this.frameLine(x, y, BOX.w, BOX.h, finale ? K.red : K.gold)
-    if (left === null) {
-      this.text('НАГРАДЫ', x + BOX.w / 2, y + 9, { size: 11, bold: true, align: 'center', col: K.gold })
-    } else {
-      const shown = Math.max(0, Math.ceil(left))
-      const low = shown < LOW
-      const dark = low && Math.floor(4 * now) % 2 === 1
-      this.text('ОТСЧЁТ', x + 5, y + 10, { size: 9, bold: true, col: low ? K.red : K.led })
-      this.text(String(shown), x + BOX.w - 5, y + 5, {
-        size: 20,
-        bold: true,
-        align: 'right',
-        col: dark ? '#7a1a1a' : low ? K.red : K.led,
-      })
-    }
-    let under = y + BOX.h + 2
-    if (finale) {
-      c.globalAlpha = 0.6 + 0.4 * Math.sin(6 * now)
-      rect(c, '#5a0c14', x, under, BOX.w, 14)
-      this.text('МИГ ФИНАЛА ×2', x + BOX.w / 2, under + 2, { size: 9, bold: true, align: 'center', col: '#ffd0d0' })
-      c.globalAlpha = 1
-      under += 16
-    }
-    bt.yurmT0 ??= now
-    if (this.options.battleSpeed < FAST && !bt.result) {
-      rect(c, 'rgba(4, 6, 20, 0.6)', x, under, BOX.w, 12)
-      this.text(`время ${clock(now - bt.yurmT0)}`, x + 5, under + 1, { size: 9, col: '#a8b4dc' })
-    }
-    if (bt.yurmNear?.cost) {
-      this.text(`−${bt.yurmNear.cost}`, x + BOX.w + 6, y + 6, { size: 16, bold: true, col: K.red })
-    }
-    this.yurmTags(c, fight)
-    this.yurmOffStrip(c, fight.yurmInfo)
-  },
+export function yurmHud(ui: UI, c: Context, fight: RunFight): void {
+  const { bt, t: now } = ui
+  if (!bt) return
+  const { left, finale } = fight.yurmInfo
+  const [x, y] = yurmClockAt(ui)
+  rect(c, '#000000', x, y, BOX.w, BOX.h)
+  ui.frameLine(x, y, BOX.w, BOX.h, finale ? K.red : K.gold)
+  if (left === null) {
+    ui.text('НАГРАДЫ', x + BOX.w / 2, y + 9, { size: 11, bold: true, align: 'center', col: K.gold })
+  } else {
+    const shown = Math.max(0, Math.ceil(left))
+    const low = shown < LOW
+    const dark = low && Math.floor(4 * now) % 2 === 1
+    ui.text('ОТСЧЁТ', x + 5, y + 10, { size: 9, bold: true, col: low ? K.red : K.led })
+    ui.text(String(shown), x + BOX.w - 5, y + 5, {
+      size: 20,
+      bold: true,
+      align: 'right',
+      col: dark ? '#7a1a1a' : low ? K.red : K.led,
+    })
+  }
+  let under = y + BOX.h + 2
+  if (finale) {
+    c.globalAlpha = 0.6 + 0.4 * Math.sin(6 * now)
+    rect(c, '#5a0c14', x, under, BOX.w, 14)
+    ui.text('МИГ ФИНАЛА ×2', x + BOX.w / 2, under + 2, { size: 9, bold: true, align: 'center', col: '#ffd0d0' })
+    c.globalAlpha = 1
+    under += 16
+  }
+  bt.yurmT0 ??= now
+  if (ui.options.battleSpeed < FAST && !bt.result) {
+    rect(c, 'rgba(4, 6, 20, 0.6)', x, under, BOX.w, 12)
+    ui.text(`время ${clock(now - bt.yurmT0)}`, x + 5, under + 1, { size: 9, col: '#a8b4dc' })
+  }
+  if (bt.yurmNear?.cost) {
+    ui.text(`−${bt.yurmNear.cost}`, x + BOX.w + 6, y + 6, { size: 16, bold: true, col: K.red })
+  }
+  yurmTags(ui, c, fight)
+  yurmOffStrip(ui, c, fight.yurmInfo)
+}
 
-  /** Where the countdown stands: clear of the turn order, and of a boss's face. */
-  yurmClockAt(): readonly [x: number, y: number] {
-    if (this.wide()) return [this.left + 8, 8]
-    const boss = [...this.enemyLayout().keys()].some((u) => u.data.boss && !this.bt?.fade.has(u))
-    return [68, boss ? 66 : 8]
-  },
-})
+/** Where the countdown stands: clear of the turn order, and of a boss's face. */
+function yurmClockAt(ui: UI): readonly [x: number, y: number] {
+  if (ui.wide()) return [ui.left + 8, 8]
+  const boss = [...ui.enemyLayout().keys()].some((u) => u.data.boss && !ui.bt?.fade.has(u))
+  return [68, boss ? 66 : 8]
+}
 
 /** All heroes of a run are lent. Their cards tell their stars. */
 /** In a run the golem's phases let other things through. */
-type Hud = typeof hud
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Hud {}
-}

@@ -6,8 +6,9 @@ import { dealtBy } from '../../../../battle/screen/state.ts'
 import { t } from '../../../../core/language.ts'
 import { PHASE_FX } from '../../tables/rivals.ts'
 import { K } from '../kit/palette.ts'
-import { STRIP_PORTRAIT } from './beside.ts'
-import { isLost } from './result.ts'
+import { STRIP_PORTRAIT, yurmSummonPos } from './beside.ts'
+import { yurmHud } from './hud.ts'
+import { drawYurmResult, isLost } from './result.ts'
 import { inYurm } from './shown.ts'
 
 /** A lucky hit's number is among the newest texts. */
@@ -64,7 +65,7 @@ battleScreen('yurm', {
       previous.call(this, c)
       const { bt } = this
       const fight = inYurm(this)
-      if (bt && fight && bt.intro <= 0 && (!bt.ult || bt.ult.fading)) this.yurmHud(c, fight)
+      if (bt && fight && bt.intro <= 0 && (!bt.ult || bt.ult.fading)) yurmHud(this, c, fight)
     },
   drawDamageBoard: (previous) =>
     function (c, battle) {
@@ -96,7 +97,7 @@ battleScreen('yurm', {
     },
   unitPos: (previous) =>
     function (u) {
-      return this.yurmSummonPos(u) ?? previous.call(this, u)
+      return yurmSummonPos(this, u) ?? previous.call(this, u)
     },
   turnIcon: (previous) =>
     function (c, u, x, y, size) {
@@ -124,7 +125,7 @@ battleScreen('yurm', {
   drawResult: () =>
     function (c) {
       const out = this.bt?.result
-      if (out) this.drawYurmResult(c, out)
+      if (out) drawYurmResult(this, c, out)
     },
   closeResult: (previous) =>
     function () {

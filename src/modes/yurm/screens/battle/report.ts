@@ -144,7 +144,7 @@ function drawDamage(ui: UI, c: Context, { dmg, team }: YurmReport): void {
     const y = DAMAGE.y + DAMAGE.step * i
     const x = RIGHT.x + 36
     ui.yurmCell(c, { id, star: team.find((unit) => unit.id === id)?.star ?? 1 }, RIGHT.x, y, 28)
-    if (!i) ui.yurmCrown(c, RIGHT.x + 14, y - 4)
+    if (!i) yurmCrown(c, RIGHT.x + 14, y - 4)
     ui.text(ui.clip(unitName(ui.game!, id), 120, 11, true), x, y + 1, flat({ bold: true }))
     ui.text(fmt(v), RIGHT.x + RIGHT.w, y + 1, flat({ bold: true, align: 'right' }))
     const room = RIGHT.w - 36
@@ -176,15 +176,15 @@ function drawRewards(ui: UI, c: Context, meta: YurmReportRewards, past: boolean 
   ])
 }
 
-const report = extend(UI, {
-  /** 18 wide, around the point. */
-  yurmCrown(c: Context, x: number, y: number): void {
-    const crown = (by: number): number[] =>
-      [-9, -4, -5, 0, 0, -6, 5, 0, 9, -4, 7, 5, -7, 5].map((at, i) => (i % 2 ? y : x) + at * (1 + by))
-    poly(c, '#3a2408', crown(0.2))
-    poly(c, K.gold, crown(0))
-  },
+/** 18 wide, around the point. */
+function yurmCrown(c: Context, x: number, y: number): void {
+  const crown = (by: number): number[] =>
+    [-9, -4, -5, 0, 0, -6, 5, 0, 9, -4, 7, 5, -7, 5].map((at, i) => (i % 2 ? y : x) + at * (1 + by))
+  poly(c, '#3a2408', crown(0.2))
+  poly(c, K.gold, crown(0))
+}
 
+const report = extend(UI, {
   openYurmReport(run: YurmReport): Screen {
     const { past, meta, team } = run
     const close = (): void => {

@@ -4,11 +4,10 @@ import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
 import type { Battle } from '../../../../battle/battle.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { t } from '../../../../core/language.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import type { BattleOutcome } from '../../../../world/battle-options.ts'
 import type { YurmLost } from '../../run/battle-fields.ts'
 import { COST_COL, UNITS } from '../../tables/units.ts'
@@ -101,20 +100,13 @@ function drawNode(ui: UI, c: Context, { kind, win, coins, near }: YurmOutcome, f
   ui.hints([['Enter', 'Квитанция']], MIDDLE, NODE.y + NODE.h - 22, middle)
 }
 
-const result = extend(UI, {
-  drawYurmResult(c: Context, out: BattleOutcome): void {
-    const { yurm } = out
-    if (!yurm) return
-    this.veilBattle(c, 0.62, '2, 3, 12')
-    // A click on the panel of a defeat means one of its buttons.
-    if (isLost(yurm)) {
-      this.hit(0, 0, W, HGT, () => {})
-      drawLost(this, out, yurm)
-    } else drawNode(this, c, yurm, inYurm(this))
-  },
-})
-
-type Result = typeof result
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Result {}
+export function drawYurmResult(ui: UI, c: Context, out: BattleOutcome): void {
+  const { yurm } = out
+  if (!yurm) return
+  ui.veilBattle(c, 0.62, '2, 3, 12')
+  // A click on the panel of a defeat means one of its buttons.
+  if (isLost(yurm)) {
+    ui.hit(0, 0, W, HGT, () => {})
+    drawLost(ui, out, yurm)
+  } else drawNode(ui, c, yurm, inYurm(ui))
 }

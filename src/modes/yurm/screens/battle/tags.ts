@@ -1,10 +1,9 @@
 // What the bonds of the team have gathered in a fight, as a row of tags.
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { clamp } from '../../../../core/math.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { BONDS, type BondKey } from '../../tables/bonds.ts'
 import { PHASE_FX } from '../../tables/rivals.ts'
 import { stripAt } from './beside.ts'
@@ -71,31 +70,24 @@ function tagsOf({ yurm, yurmInfo: info }: RunFight): YurmTag[] {
   return tags
 }
 
-const tags = extend(UI, {
-  yurmTags(c: Context, fight: RunFight): void {
-    const at = this.wide() ? wideRow : narrowRow
-    let rows = 0
-    let row = at(this, rows)
-    let { x } = row
-    for (const { text, col, gauge } of tagsOf(fight)) {
-      const w = Math.ceil(this.measure(text, 9, true)) + 8
-      if (x > row.x && x + w > row.right) {
-        row = at(this, ++rows)
-        x = row.x
-      }
-      const { y } = row
-      rect(c, 'rgba(4, 6, 20, 0.78)', x, y, w, TAG.h)
-      this.text(text, x + 4, y + 2, { size: 9, bold: true, col })
-      if (gauge !== undefined) {
-        rect(c, '#242a48', x + 2, y + 12, w - 4, 2)
-        rect(c, col, x + 2, y + 12, Math.round((w - 4) * clamp(gauge, 0, 1)), 2)
-      }
-      x += w + TAG.gap
+export function yurmTags(ui: UI, c: Context, fight: RunFight): void {
+  const at = ui.wide() ? wideRow : narrowRow
+  let rows = 0
+  let row = at(ui, rows)
+  let { x } = row
+  for (const { text, col, gauge } of tagsOf(fight)) {
+    const w = Math.ceil(ui.measure(text, 9, true)) + 8
+    if (x > row.x && x + w > row.right) {
+      row = at(ui, ++rows)
+      x = row.x
     }
-  },
-})
-
-type Tags = typeof tags
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Tags {}
+    const { y } = row
+    rect(c, 'rgba(4, 6, 20, 0.78)', x, y, w, TAG.h)
+    ui.text(text, x + 4, y + 2, { size: 9, bold: true, col })
+    if (gauge !== undefined) {
+      rect(c, '#242a48', x + 2, y + 12, w - 4, 2)
+      rect(c, col, x + 2, y + 12, Math.round((w - 4) * clamp(gauge, 0, 1)), 2)
+    }
+    x += w + TAG.gap
+  }
 }

@@ -1,5 +1,4 @@
 // The tab of the debug menu for a run: whoever tests it changes its purse, hands out units and items, and fills the data bank.
-
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { inLang } from '../../../../core/language.ts'

@@ -9,6 +9,7 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
+import { yurmClaimSay, yurmRewardText } from '../../../claims.ts'
 import { GUIDE, GUIDE_POINTS } from '../../goals/table.ts'
 import { claimButton, claimState } from '../meta/reward.ts'
 
@@ -130,7 +131,7 @@ class EntrepreneurGuide implements Screen {
     const { ui, game, chap } = this
     const { tasks, rew } = GUIDE[chap]
     const y = this.drawRow(c, tasks.length, 40)
-    const text = t('Глава целиком: ', 'The whole chapter: ') + ui.yurmRewardText(rew)
+    const text = t('Глава целиком: ', 'The whole chapter: ') + yurmRewardText(rew)
     const lines = ui.wrap(text, BUTTON.x - ROW.x - 24, 12, true).slice(0, 2)
     lines.forEach((line, i) => {
       ui.text(line, ROW.x + 10, y + 21 - 8 * lines.length + 15 * i, { ...flat, bold: true, col: '#8a3a2a' })
@@ -154,7 +155,7 @@ class EntrepreneurGuide implements Screen {
 
   private claim(): void {
     const { ui, game, chap, sel } = this
-    ui.yurmClaimSay(sel < GUIDE[chap].tasks.length ? game.yurmGuideClaim(chap, sel) : game.yurmChapterClaim(chap))
+    yurmClaimSay(ui, sel < GUIDE[chap].tasks.length ? game.yurmGuideClaim(chap, sel) : game.yurmChapterClaim(chap))
   }
 
   key(key: Key | undefined, code: string): void {

@@ -1,5 +1,4 @@
 // The expected income: harder tasks in groups, done by whole runs.
-
 import type { Context } from '../../../../art/canvas.ts'
 import { ell, rect } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
@@ -11,6 +10,7 @@ import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { ScrollState } from '../../../../shell/widgets/lists.ts'
 import type { Game } from '../../../../world/game.ts'
+import { yurmClaimSay } from '../../../claims.ts'
 import { PROFIT } from '../../goals/table.ts'
 import { K } from '../kit/palette.ts'
 import { claimButton, claimState } from '../meta/reward.ts'
@@ -133,7 +133,7 @@ class ExpectedIncome implements Screen {
   }
 
   private claim(): void {
-    this.ui.yurmClaimSay(this.game.yurmProfitClaim(PROFIT[this.grp].tasks[this.sel][0]))
+    yurmClaimSay(this.ui, this.game.yurmProfitClaim(PROFIT[this.grp].tasks[this.sel][0]))
   }
 
   key(key: Key | undefined, code: string): void {

@@ -1,5 +1,4 @@
 // The terminal of the auto-chess: from here a run begins or goes on, and every reward of the mode is reached.
-
 import { extend } from '../../../../core/extend.ts'
 import { clamp } from '../../../../core/math.ts'
 import { outsideRun, PROFILE_WAYS } from '../../../../screens/phone/profile/ways.ts'

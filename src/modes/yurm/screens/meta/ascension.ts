@@ -11,6 +11,7 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
+import { yurmClaimSay, yurmRewardText } from '../../../claims.ts'
 import { META } from '../../meta/table.ts'
 import { K } from '../kit/palette.ts'
 import { claimButton, claimState, rewardGlyph, selected } from './reward.ts'
@@ -103,7 +104,7 @@ class YurmAscension implements Screen {
     const { ui, sel } = this
     const { x, y, w, h } = DETAIL
     ui.win(x, y, w, h, { title: t(`Уровень ${sel}`, `Level ${sel}`) })
-    const text = ui.clip(ui.yurmRewardText(META.asc[sel]), w - 24, 13, true)
+    const text = ui.clip(yurmRewardText(META.asc[sel]), w - 24, 13, true)
     ui.text(text, W / 2, y + 22, { ...middle, size: 13, bold: true })
     claimButton(ui, W / 2 - 90, y + 52, 180, 26, {
       state: this.stateOf(sel),
@@ -118,7 +119,7 @@ class YurmAscension implements Screen {
   }
 
   private claim(): void {
-    this.ui.yurmClaimSay(this.game.yurmClaimAsc(this.sel))
+    yurmClaimSay(this.ui, this.game.yurmClaimAsc(this.sel))
   }
 
   key(key: Key | undefined): void {

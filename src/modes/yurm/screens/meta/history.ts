@@ -1,5 +1,4 @@
 // The last runs, each with its report.
-
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { rect } from '../../../../art/shapes.ts'

@@ -8,6 +8,7 @@ import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
+import { yurmClaimSay, yurmRewardText } from '../../../claims.ts'
 import { META } from '../../meta/table.ts'
 import { RANKS } from '../../tables/ranks.ts'
 import { K } from '../kit/palette.ts'
@@ -33,7 +34,7 @@ function drawRank(ui: UI, c: Context, tier: number, lit: boolean, claim: () => v
   ui.text(code, x + 48, y + 11, { size: 11, bold: true, col: open ? K.gold : C.dim })
   ui.text(ui.clip(name, 140, 12, true), x + 72, y + 10, { bold: true, col: open ? C.cream : C.dim })
   const points = t(`${fmt(pts)} очков продвижения`, `${fmt(pts)} promotion points`)
-  const text = ui.clip(`${points}, ${ui.yurmRewardText(goods)}`, 264, 10)
+  const text = ui.clip(`${points}, ${yurmRewardText(goods)}`, 264, 10)
   ui.text(text, x + 218, y + 11, { size: 10, col: open ? C.cream : C.dim })
   const state = claimState(game.yurmMeta().rankGot.includes(tier), open)
   claimButton(ui, x + w - 96, y + 6, 90, 22, { state, closed: 'Закрыто', lit, claim })
@@ -41,7 +42,7 @@ function drawRank(ui: UI, c: Context, tier: number, lit: boolean, claim: () => v
 
 const ranks = extend(UI, {
   openYurmRankRewards(): OpenScreen {
-    const claim = (): void => this.yurmClaimSay(this.game!.yurmClaimRank(screen.sel))
+    const claim = (): void => yurmClaimSay(this, this.game!.yurmClaimRank(screen.sel))
     const screen: OpenScreen = this.push<Screen>({
       name: 'auto-chess rank rewards',
       full: true,

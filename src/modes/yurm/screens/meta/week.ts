@@ -10,6 +10,7 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
+import { yurmClaimSay, yurmRewardText } from '../../../claims.ts'
 import { META } from '../../meta/table.ts'
 import { K } from '../kit/palette.ts'
 import { claimButton, claimState, rewardGlyph, selected } from './reward.ts'
@@ -90,7 +91,7 @@ class YurmWeekPoints implements Screen {
     const { x, y, w, h } = DETAIL
     const [need, reward] = META.week[sel]
     ui.win(x, y, w, h, { title: t(`${fmt(need)} очков`, `${fmt(need)} points`) })
-    ui.text(ui.clip(ui.yurmRewardText(reward), w - 24, 13, true), W / 2, y + 22, { ...middle, size: 13, bold: true })
+    ui.text(ui.clip(yurmRewardText(reward), w - 24, 13, true), W / 2, y + 22, { ...middle, size: 13, bold: true })
     claimButton(ui, W / 2 - 90, y + 52, 180, 26, {
       state: this.stateOf(sel),
       closed: 'Не хватает очков',
@@ -113,7 +114,7 @@ class YurmWeekPoints implements Screen {
   }
 
   private claim(): void {
-    this.ui.yurmClaimSay(this.game.yurmClaimWeek(this.sel))
+    yurmClaimSay(this.ui, this.game.yurmClaimWeek(this.sel))
   }
 
   key(key: Key | undefined): void {

@@ -10,6 +10,7 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
+import { yurmClaimSay } from '../../../claims.ts'
 import { ENVS } from '../../envs/table.ts'
 import { ITEMS } from '../../items/table.ts'
 import type { SeenKind } from '../../perks/shop.ts'
@@ -177,7 +178,7 @@ class DataBank implements Screen {
 
   private claim(): void {
     // The rules refuse a tab that pays nothing.
-    this.ui.yurmClaimSay(this.game.yurmBankClaim(TABS[this.tab].kind as BankKind, this.rsel))
+    yurmClaimSay(this.ui, this.game.yurmBankClaim(TABS[this.tab].kind as BankKind, this.rsel))
   }
 
   key(key: Key | undefined, code: string): void {

@@ -11,6 +11,7 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
+import { yurmClaimSay } from '../../../claims.ts'
 import { LINK_BONDS, linkTasks, TASK_REWARD, type YurmLinkTask } from '../../perks/table.ts'
 import { bondOf } from '../../tables/bonds.ts'
 import type { BondId } from '../../types.ts'
@@ -161,7 +162,7 @@ class BondLinks implements Screen {
   }
 
   private claim(): void {
-    this.ui.yurmClaimSay(this.game.yurmLinkClaim(`${this.bonds[this.sel]}:${this.task}`))
+    yurmClaimSay(this.ui, this.game.yurmLinkClaim(`${this.bonds[this.sel]}:${this.task}`))
   }
 
   key(key: Key | undefined, code: string): void {

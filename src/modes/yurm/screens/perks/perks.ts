@@ -181,7 +181,7 @@ class PerkBoard implements Screen {
     const text = fmt(notes)
     const x = 616 - ui.measure(text, 14, true)
     ui.text(text, x, 16, { size: 14, bold: true, col: K.gold })
-    ui.yurmNote(x - 13, 25)
+    yurmNote(ui, x - 13, 25)
   }
 
   private drawDetail({ perk }: Node, state: NodeState): void {
@@ -196,7 +196,7 @@ class PerkBoard implements Screen {
         ui.text(line, x + 14, y + 32 + 15 * i, { size: 11 })
       })
     const poor = this.game.yurmPerks().notes < perk.cost
-    ui.yurmNote(x + 504, y + 20)
+    yurmNote(ui, x + 504, y + 20)
     ui.text(String(perk.cost), x + 517, y + 12, { size: 13, bold: true, col: poor && state === 'open' ? C.bad : K.gold })
     const label = { on: t('Установлено', 'Installed'), locked: 'Закрыто', open: 'Установить' }[state]
     const options = { active: state === 'open' && !poor, disabled: state !== 'open' || poor, bold: true }
@@ -236,17 +236,17 @@ class PerkBoard implements Screen {
   }
 }
 
+/** A banknote, centred. */
+function yurmNote(ui: UI, x: number, y: number): void {
+  const c = ui.ctx
+  rect(c, '#0c3a1c', x - 7, y - 4, 14, 8)
+  rect(c, '#9ee0b0', x - 6, y - 3, 12, 6)
+  rect(c, '#0c3a1c', x - 2, y - 2, 4, 4)
+}
+
 const perks = extend(UI, {
   openYurmPerks(): OpenScreen<PerkBoard> {
     return this.push(new PerkBoard(this, this.game!))
-  },
-
-  /** A banknote, centred. */
-  yurmNote(x: number, y: number): void {
-    const c = this.ctx
-    rect(c, '#0c3a1c', x - 7, y - 4, 14, 8)
-    rect(c, '#9ee0b0', x - 6, y - 3, 12, 6)
-    rect(c, '#0c3a1c', x - 2, y - 2, 4, 4)
   },
 })
 

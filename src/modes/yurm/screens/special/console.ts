@@ -1,5 +1,4 @@
 // The console of the first player: coins, health and whole sets on request, and foes as strong as one likes.
-
 import { rect } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'

@@ -31,12 +31,12 @@ const CARD_END = 196
 
 const KEYS = Object.keys(SPECIAL) as SpecialKey[]
 
-const marks = extend(UI, {
-  /** The special bond that a unit owns. */
-  yurmSpecialKey(unit: Pick<YurmUnit, 'id'> | null | undefined): SpecialKey | undefined {
-    return unit?.id === PET ? 'laiduth' : KEYS.find((key) => SPECIAL[key].owner === unit?.id)
-  },
+/** The special bond that a unit owns. */
+function yurmSpecialKey(unit: Pick<YurmUnit, 'id'> | null | undefined): SpecialKey | undefined {
+  return unit?.id === PET ? 'laiduth' : KEYS.find((key) => SPECIAL[key].owner === unit?.id)
+}
 
+const marks = extend(UI, {
   yurmLaiduthCell: (): { x: number; y: number; size: number } => PET_CELL,
 
   yurmLaiduthShown(run: YurmRun | null | undefined): boolean {
@@ -89,7 +89,7 @@ const marks = extend(UI, {
   /** What the card of a unit tells of its special bonds, in the player's language. */
   yurmSpecialLines(unit: Pick<YurmUnit, 'id'>): string[] {
     const head = (name: string): string => t(`Особая связь «${name}»:`, `Special bond "${inLang(name)}":`)
-    const key = this.yurmSpecialKey(unit)
+    const key = yurmSpecialKey(unit)
     const own = key ? [head(SPECIAL[key].name), ...SPECIAL[key].text] : []
     const { name, text, members } = BONDS.mentor
     return members.includes(unit.id) ? [...own, head(name), text] : own
@@ -100,7 +100,7 @@ const marks = extend(UI, {
     if (!run || unit.uid === undefined) return
     const door = (label: string, open: () => void, active = false): void =>
       this.button(x, y, 132, 20, label, open, { size: 11, active })
-    switch (this.yurmSpecialKey(unit)) {
+    switch (yurmSpecialKey(unit)) {
       case 'dethain':
         return door('Копилка Детайн', () => this.openYurmInvest())
       case 'wildcard':

@@ -13,6 +13,7 @@ import { ENVS } from '../../envs/table.ts'
 import { STRAT_Q, STRATS } from '../../strats/table.ts'
 import type { YurmRun } from '../../types.ts'
 import { K } from '../kit/palette.ts'
+import { yurmDanger, yurmStratChip } from './marks.ts'
 import { qualityCol } from './palette.ts'
 
 interface Row {
@@ -58,7 +59,7 @@ function rowsOf(ui: UI, run: YurmRun): Row[] {
         text: inLang(name) + (off ? t(' (отключён средой)', ' (switched off by an environment)') : ''),
         bold: true,
         col: off ? C.dim : '#ffb0a8',
-        sign: (c, x, y) => ui.yurmDanger(c, x, y + 2, off ? 0 : danger),
+        sign: (c, x, y) => yurmDanger(c, x, y + 2, off ? 0 : danger),
       })
       tell(text, off ? C.dim : undefined)
     }
@@ -68,7 +69,7 @@ function rowsOf(ui: UI, run: YurmRun): Row[] {
   for (const { id, q, plane } of strats) {
     const { name, text } = STRATS[id]
     const place = t(` · измерение ${plane + 1}`, ` · plane ${plane + 1}`)
-    const sign: Row['sign'] = (c, x, y) => ui.yurmStratChip(c, q, x, y - 1)
+    const sign: Row['sign'] = (c, x, y) => yurmStratChip(ui, c, q, x, y - 1)
     rows.push({ text: inLang(name) + place, bold: true, col: qualityCol(q), sign })
     tell(text)
     rows.push(EMPTY)

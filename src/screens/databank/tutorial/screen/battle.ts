@@ -1,6 +1,8 @@
 // A trial on the battle screen: its coach, and its result.
 import { battleScreen } from '../../../../battle/screen/kinds.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { drawTutorialCoachBanner } from './coach.ts'
+import { drawTutorialResult, tutorialBattleRetry } from './result.ts'
 import { TutorialScreen } from './tutorial-screen.ts'
 
 /** So far below their usual place the name of an action and the battle's messages stand clear of the coach's banner. */
@@ -18,13 +20,13 @@ battleScreen('trial', {
   battleKey: (previous) =>
     function (key, code) {
       if (!this.bt?.result) previous.call(this, key, code)
-      else if (code === 'KeyR') this.tutorialBattleRetry()
+      else if (code === 'KeyR') tutorialBattleRetry(this)
       else if (key === 'ok' || key === 'back') this.closeResult()
     },
   drawBattle: (previous) =>
     function (c) {
       previous.call(this, c)
-      if (!this.bt?.result) this.drawTutorialCoachBanner(c)
+      if (!this.bt?.result) drawTutorialCoachBanner(this, c)
     },
   drawActionBanner: (previous) =>
     function (...shown) {
@@ -36,7 +38,7 @@ battleScreen('trial', {
     },
   drawResult: () =>
     function (c) {
-      this.drawTutorialResult(c)
+      drawTutorialResult(this, c)
     },
   loseOptions: null,
   closeResult: (previous) =>

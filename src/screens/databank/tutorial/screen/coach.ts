@@ -3,15 +3,15 @@ import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { rect } from '../../../../art/shapes.ts'
 import type { Battle } from '../../../../battle/battle.ts'
-import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { outline } from '../../screen/emblems.ts'
 import type { Box } from '../../screen/panels.ts'
 import type { TrialStep } from '../content/records.ts'
 import { HUE } from './colours.ts'
 import { COACH_TEXT } from './parts.ts'
+import { drawRichTutorialText } from './rich-text.ts'
 
 const BANNER = { w: 376, h: 48 }
 
@@ -30,34 +30,27 @@ function controlOf(ui: UI, battle: Battle, { cmd, u }: TrialStep): Box | undefin
   return { x: spot.x - 60, y: Math.round(spot.y - 92 * spot.s) - 27, w: 116, h: 32 }
 }
 
-const coach = extend(UI, {
-  drawTutorialCoachBanner(c: Context): void {
-    const { game, bt } = this
-    const battle = game?.battle
-    const now = game?.tutorialStepOf(battle)
-    if (!bt || !battle || !now) return
-    const { idx, total, step, done } = now
-    const { w, h } = BANNER
-    // Clear of the buttons for speed, auto-battle and pause.
-    const [x, y] = this.wide() ? [(W - w) / 2, 32] : [this.right - 156 - w, 4]
-    rect(c, 'rgba(6,9,24,0.92)', x, y, w, h)
-    this.frameLine(x, y, w, h, done ? HUE.teal : C.brass)
-    Gfx.menuIcon(c, 'guide', x + 8, y + 11, 26, done ? HUE.tealLight : C.gold)
-    const label = done ? 'Тренировка выполнена' : t(`Шаг ${idx + 1} из ${total}`, `Step ${idx + 1} of ${total}`)
-    this.text(label, x + 42, y + 6, { size: 10, bold: true, col: done ? HUE.tealLight : C.gold })
-    const style = { ...COACH_TEXT, align: 'left', col: C.cream, hot: HUE.orangeLight, shadow: true } as const
-    this.drawRichTutorialText(c, step.text, x + 42, y + 21, COACH_TEXT.w, style)
+export function drawTutorialCoachBanner(ui: UI, c: Context): void {
+  const { game, bt } = ui
+  const battle = game?.battle
+  const now = game?.tutorialStepOf(battle)
+  if (!bt || !battle || !now) return
+  const { idx, total, step, done } = now
+  const { w, h } = BANNER
+  // Clear of the buttons for speed, auto-battle and pause.
+  const [x, y] = ui.wide() ? [(W - w) / 2, 32] : [ui.right - 156 - w, 4]
+  rect(c, 'rgba(6,9,24,0.92)', x, y, w, h)
+  ui.frameLine(x, y, w, h, done ? HUE.teal : C.brass)
+  Gfx.menuIcon(c, 'guide', x + 8, y + 11, 26, done ? HUE.tealLight : C.gold)
+  const label = done ? 'Тренировка выполнена' : t(`Шаг ${idx + 1} из ${total}`, `Step ${idx + 1} of ${total}`)
+  ui.text(label, x + 42, y + 6, { size: 10, bold: true, col: done ? HUE.tealLight : C.gold })
+  const style = { ...COACH_TEXT, align: 'left', col: C.cream, hot: HUE.orangeLight, shadow: true } as const
+  drawRichTutorialText(ui, c, step.text, x + 42, y + 21, COACH_TEXT.w, style)
 
-    const asked = this.takesCommands() && !bt.sub && !bt.auto && !bt.page && bt.intro <= 0
-    const control = asked ? controlOf(this, battle, step) : undefined
-    if (!control) return
-    c.globalAlpha = 0.55 + 0.45 * Math.sin(6 * this.t)
-    outline(c, C.brassHi, 2, control.x, control.y, control.w, control.h)
-    c.globalAlpha = 1
-  },
-})
-
-type Coach = typeof coach
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Coach {}
+  const asked = ui.takesCommands() && !bt.sub && !bt.auto && !bt.page && bt.intro <= 0
+  const control = asked ? controlOf(ui, battle, step) : undefined
+  if (!control) return
+  c.globalAlpha = 0.55 + 0.45 * Math.sin(6 * ui.t)
+  outline(c, C.brassHi, 2, control.x, control.y, control.w, control.h)
+  c.globalAlpha = 1
 }

@@ -10,6 +10,8 @@ import { TUTORIAL_CATS } from '../content/index.ts'
 import type { TutorialEntry } from '../content/records.ts'
 import { HUE } from './colours.ts'
 import { CARD_W, CARD_Y, cardX, drawRows, drawTabs, listW, listX, PAGE_TEXT } from './parts.ts'
+import { drawTutorialArt } from './pictures.ts'
+import { drawRichTutorialText } from './rich-text.ts'
 import type { TutorialScreen } from './tutorial-screen.ts'
 
 const LIST = { y: 110, rowH: 38, gap: 3, shown: 8 }
@@ -45,16 +47,16 @@ function drawArticle(c: Context, screen: TutorialScreen, { title, pages, trialId
   const page = pages[screen.page]
   const [first = {}, second] = page.art ?? []
   if (second) {
-    ui.drawTutorialArt(c, first, middle - 178, CARD_Y + 14, 172, 136)
-    ui.drawTutorialArt(c, second, middle + 6, CARD_Y + 14, 172, 136)
-  } else ui.drawTutorialArt(c, first, middle - 130, CARD_Y + 14, 260, 136)
+    drawTutorialArt(ui, c, first, middle - 178, CARD_Y + 14, 172, 136)
+    drawTutorialArt(ui, c, second, middle + 6, CARD_Y + 14, 172, 136)
+  } else drawTutorialArt(ui, c, first, middle - 130, CARD_Y + 14, 260, 136)
 
   const foot = CARD_Y + CARD_H
   rect(c, TONE.paper, x, SHEET_Y, CARD_W, foot - SHEET_Y)
   rect(c, TONE.gold, x, SHEET_Y, CARD_W, 2)
   const heading = { size: 14, bold: true, serif: true, align: 'center', col: TONE.ink, shadow: false } as const
   ui.text(page.title || title, middle, SHEET_Y + 18, heading)
-  ui.drawRichTutorialText(c, page.text, middle, SHEET_Y + 48, PAGE_TEXT.w, { ...PAGE_TEXT, hot: HUE.orangeDark })
+  drawRichTutorialText(ui, c, page.text, middle, SHEET_Y + 48, PAGE_TEXT.w, { ...PAGE_TEXT, hot: HUE.orangeDark })
   for (const i of pages.keys()) {
     disc(c, i === screen.page ? TONE.ink : TONE.dimmer, middle + 12 * i - 6 * (pages.length - 1), foot - 52, 3)
   }

@@ -8,6 +8,7 @@ import { UI } from '../../../../shell/ui.ts'
 import { disc } from '../../screen/emblems.ts'
 import { TONE } from '../../screen/panels.ts'
 import { TRAINING_GROUPS, TUTORIAL_CATS } from '../content/index.ts'
+import { tutorialAlert } from '../progress.ts'
 import { HUE } from './colours.ts'
 import { TRAINING, type TutorialScreen } from './tutorial-screen.ts'
 
@@ -15,6 +16,16 @@ const VIEWS = [
   { icon: 'tut_book', title: 'Обучение' },
   { icon: 'tut_train', title: 'Тактическая тренировка' },
 ] as const
+
+export function drawTutorialPointer(c: Context, x: number, y: number): void {
+  poly(c, HUE.outline, [x - 5, y - 7, x + 6, y, x - 5, y + 7])
+  poly(c, HUE.white, [x - 4, y - 5, x + 4, y, x - 4, y + 5])
+}
+
+export function drawTutorialCheck(c: Context, x: number, y: number, r: number, done: boolean, active: boolean): void {
+  ring(c, done ? HUE.teal : active ? TONE.dimmer : TONE.slate, 1.5, x, y, r)
+  if (done) path(c, HUE.teal, 2, [x - 0.5 * r, y, x - 0.1 * r, y + 0.4 * r, x + 0.55 * r, y - 0.4 * r])
+}
 
 const frame = extend(UI, {
   drawTutorialTopBar(c: Context, screen: TutorialScreen): void {
@@ -32,21 +43,11 @@ const frame = extend(UI, {
       if (current) rect(c, TONE.paper, x - 12, 41, 24, 2)
       else ring(c, TONE.slate, 1, x, 21, 16)
       Gfx.menuIcon(c, icon, x - 10, 11, 20, current ? HUE.steel : TONE.dimmer)
-      if (i === TRAINING && screen.game.tutorialAlert()) this.badge(x + 13, 9)
+      if (i === TRAINING && tutorialAlert(screen.game)) this.badge(x + 13, 9)
       this.iconTip(title, x - 22, 0, 44, 44)
       this.hit(x - 22, 0, 44, 44, () => screen.setMode(i))
     })
     this.closeBtn(this.right - 34, 12, () => screen.key('back', 'Escape'))
-  },
-
-  drawTutorialPointer(c: Context, x: number, y: number): void {
-    poly(c, HUE.outline, [x - 5, y - 7, x + 6, y, x - 5, y + 7])
-    poly(c, HUE.white, [x - 4, y - 5, x + 4, y, x - 4, y + 5])
-  },
-
-  drawTutorialCheck(c: Context, x: number, y: number, r: number, done: boolean, active: boolean): void {
-    ring(c, done ? HUE.teal : active ? TONE.dimmer : TONE.slate, 1.5, x, y, r)
-    if (done) path(c, HUE.teal, 2, [x - 0.5 * r, y, x - 0.1 * r, y + 0.4 * r, x + 0.55 * r, y - 0.4 * r])
   },
 })
 

@@ -8,6 +8,7 @@ import type { ScrollState } from '../../../../shell/widgets/lists.ts'
 import { type Box, roomy, TONE } from '../../screen/panels.ts'
 import type { TrialReward, TutorialTab } from '../content/records.ts'
 import { HUE } from './colours.ts'
+import { drawTutorialPointer } from './frame.ts'
 import type { TutorialScreen } from './tutorial-screen.ts'
 
 export const CARD_W = 392
@@ -66,7 +67,7 @@ export function drawRows<T extends { title: string }>(
     const y = shape.y + (h + gap) * i
     const selected = top + i === sel
     rect(c, selected ? TONE.paper : TONE.row, x, y, w, h)
-    if (selected) ui.drawTutorialPointer(c, x - 7, y + h / 2)
+    if (selected) drawTutorialPointer(c, x - 7, y + h / 2)
     else {
       ui.frameLine(x, y, w, h, TONE.border)
       ui.hit(x, y, w, h, () => screen.select(top + i))

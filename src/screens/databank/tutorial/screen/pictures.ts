@@ -6,11 +6,10 @@ import { ell, glow, rect } from '../../../../art/shapes.ts'
 import { ENEMIES } from '../../../../core/content/foes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { ELEMENT_KEYS, ELEMENTS, type ElementId, PATHS } from '../../../../core/elements.ts'
-import { extend } from '../../../../core/extend.ts'
 import { inTurn } from '../../../../draws/pages/kit.ts'
 import { C } from '../../../../shell/constants.ts'
 import { moving } from '../../../../shell/kept-page.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { type Box, TONE } from '../../screen/panels.ts'
 import type { TrainingTrial, TrialFoe, TutorialArt } from '../content/records.ts'
 import { HUE } from './colours.ts'
@@ -161,38 +160,40 @@ function drawCaption(ui: UI, c: Context, { x, y, w, h }: Box, label: string): vo
   ui.text(label, x + w - 12, y + h - 19, { size: 10, bold: true, align: 'right', col: TONE.gold })
 }
 
-const pictures = extend(UI, {
-  /** A trial shows its own heroes and foes. */
-  drawTutorialArt(c: Context, art: TutorialArt, x: number, y: number, w: number, h: number, trial?: TrainingTrial): void {
-    const { kind = 'sp', label } = art
-    const box = { x, y, w, h }
-    const emblem = EMBLEMS[kind]
-    const signs = kind === 'elements' || kind === 'paths'
-    clipped(c, box, () => {
-      const backdrop = backdropOf(kind)
-      c.imageSmoothingEnabled = false
-      soon(backdrop, () => c.drawImage(Gfx.bgCanvas(backdrop, BACK.w, BACK.h), x + (w - BACK.w) / 2, y + h - BACK.h))
-      rect(c, `rgba(4,6,20,${emblem || signs ? 0.62 : 0.2})`, x, y, w, h)
-      if (emblem) drawEmblem(c, box, emblem)
-      else if (kind === 'elements') {
-        const names = ELEMENT_KEYS.map((id) => ELEMENTS[id].short)
-        drawSigns(this, box, names, (i, cx, cy) => Gfx.elemIcon(c, ELEMENT_KEYS[i], cx, cy, 14))
-      } else if (kind === 'paths') {
-        const names = Object.values(PATHS).map(({ name }) => name)
-        drawSigns(this, box, names, (i, cx, cy) => Gfx.pathIcon(c, Object.keys(PATHS)[i], cx - 14, cy - 14, 28, TONE.gold))
-      } else if (FIELD[kind]) {
-        drawFieldScene(this, c, box, kind)
-        if (label) drawCaption(this, c, box, label)
-      } else {
-        drawBattleScene(this, c, box, kind, trial)
-        drawCaption(this, c, box, label ?? '✦✦✦✧✧')
-      }
-    })
-    this.frameLine(x, y, w, h, HUE.outline)
-  },
-})
-
-type Pictures = typeof pictures
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Pictures {}
+/** A trial shows its own heroes and foes. */
+export function drawTutorialArt(
+  ui: UI,
+  c: Context,
+  art: TutorialArt,
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+  trial?: TrainingTrial,
+): void {
+  const { kind = 'sp', label } = art
+  const box = { x, y, w, h }
+  const emblem = EMBLEMS[kind]
+  const signs = kind === 'elements' || kind === 'paths'
+  clipped(c, box, () => {
+    const backdrop = backdropOf(kind)
+    c.imageSmoothingEnabled = false
+    soon(backdrop, () => c.drawImage(Gfx.bgCanvas(backdrop, BACK.w, BACK.h), x + (w - BACK.w) / 2, y + h - BACK.h))
+    rect(c, `rgba(4,6,20,${emblem || signs ? 0.62 : 0.2})`, x, y, w, h)
+    if (emblem) drawEmblem(c, box, emblem)
+    else if (kind === 'elements') {
+      const names = ELEMENT_KEYS.map((id) => ELEMENTS[id].short)
+      drawSigns(ui, box, names, (i, cx, cy) => Gfx.elemIcon(c, ELEMENT_KEYS[i], cx, cy, 14))
+    } else if (kind === 'paths') {
+      const names = Object.values(PATHS).map(({ name }) => name)
+      drawSigns(ui, box, names, (i, cx, cy) => Gfx.pathIcon(c, Object.keys(PATHS)[i], cx - 14, cy - 14, 28, TONE.gold))
+    } else if (FIELD[kind]) {
+      drawFieldScene(ui, c, box, kind)
+      if (label) drawCaption(ui, c, box, label)
+    } else {
+      drawBattleScene(ui, c, box, kind, trial)
+      drawCaption(ui, c, box, label ?? '✦✦✦✧✧')
+    }
+  })
+  ui.frameLine(x, y, w, h, HUE.outline)
 }

@@ -23,6 +23,27 @@ export interface MarkedStyle extends Omit<TextStyle, 'serif'> {
 
 const broken = new Cache<MarkedLine[]>(200)
 
+/** Gives the number of lines that the whole text needs. */
+export function drawRichTutorialText(
+  ui: UI,
+  _c: Context,
+  text: string,
+  x: number,
+  y: number,
+  maxW: number,
+  style: MarkedStyle = {},
+): number {
+  const { size = 10, lineH = size + 4, align = 'center', col = TONE.ink, shadow = false, bold = false, maxLines = 8 } = style
+  const plain = { size, bold, col, shadow }
+  const marked = { size, bold: true, col: style.hot ?? HUE.orange, shadow }
+  const lines = ui.wrapRichTutorial(text, maxW, size, bold)
+  lines.slice(0, maxLines).forEach(({ runs, w }, i) => {
+    const left = x - (align === 'center' ? w / 2 : align === 'right' ? w : 0)
+    for (const { words, hot, at } of runs) ui.text(words, left + at, y + lineH * i, hot ? marked : plain)
+  })
+  return lines.length
+}
+
 const richText = extend(UI, {
   wrapRichTutorial(text: string, maxW: number, size: number, bold = false): MarkedLine[] {
     const shown = inLang(text)
@@ -44,19 +65,6 @@ const richText = extend(UI, {
       })
       return lines
     })
-  },
-
-  /** Gives the number of lines that the whole text needs. */
-  drawRichTutorialText(_c: Context, text: string, x: number, y: number, maxW: number, style: MarkedStyle = {}): number {
-    const { size = 10, lineH = size + 4, align = 'center', col = TONE.ink, shadow = false, bold = false, maxLines = 8 } = style
-    const plain = { size, bold, col, shadow }
-    const marked = { size, bold: true, col: style.hot ?? HUE.orange, shadow }
-    const lines = this.wrapRichTutorial(text, maxW, size, bold)
-    lines.slice(0, maxLines).forEach(({ runs, w }, i) => {
-      const left = x - (align === 'center' ? w / 2 : align === 'right' ? w : 0)
-      for (const { words, hot, at } of runs) this.text(words, left + at, y + lineH * i, hot ? marked : plain)
-    })
-    return lines.length
   },
 })
 

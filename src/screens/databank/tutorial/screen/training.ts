@@ -8,8 +8,12 @@ import { disc } from '../../screen/emblems.ts'
 import { drawPanel, TONE } from '../../screen/panels.ts'
 import { TRAINING_GROUPS } from '../content/index.ts'
 import type { TrainingTrial } from '../content/records.ts'
+import { isTrialClaimed, isTrialDone, tutorialAlert } from '../progress.ts'
 import { HUE } from './colours.ts'
+import { drawTutorialCheck } from './frame.ts'
 import { CARD_W, CARD_Y, CELL, CELL_PITCH, cardX, cellsOf, drawRows, drawTabs, SUMMARY_TEXT } from './parts.ts'
+import { drawTutorialArt } from './pictures.ts'
+import { drawRichTutorialText } from './rich-text.ts'
 import type { TutorialScreen } from './tutorial-screen.ts'
 
 const LIST = { y: 90, rowH: 44, gap: 4, shown: 7 }
@@ -25,8 +29,8 @@ function drawTrial(ui: UI, c: Context, trial: TrainingTrial): void {
   ui.text(trial.title, middle, CARD_Y + 8, { size: 14, bold: true, serif: true, align: 'center', col: TONE.light })
   rect(c, advanced ? HUE.tealDark : TONE.slate, middle - 126, CARD_Y + 28, 252, 16)
   ui.text(trial.badge, middle, CARD_Y + 31, { size: 10, align: 'center', col: advanced ? HUE.tealLight : TONE.text })
-  ui.drawTutorialArt(c, trial.art, middle - 126, CARD_Y + 48, 252, 150, trial)
-  ui.drawRichTutorialText(c, trial.summary, middle, CARD_Y + 207, SUMMARY_TEXT.w, { ...SUMMARY_TEXT, col: TONE.text })
+  drawTutorialArt(ui, c, trial.art, middle - 126, CARD_Y + 48, 252, 150, trial)
+  drawRichTutorialText(ui, c, trial.summary, middle, CARD_Y + 207, SUMMARY_TEXT.w, { ...SUMMARY_TEXT, col: TONE.text })
 }
 
 function drawReward(ui: UI, c: Context, { reward }: TrainingTrial, paid: boolean): void {
@@ -52,7 +56,7 @@ const training = extend(UI, {
     screen.trow = clamp(screen.trow, 0, items.length - 1)
     const trial = items[screen.trow]
     drawTabs(this, c, TRAINING_GROUPS, screen.group, 44, (i) => screen.setGroup(i)).forEach((x, i) => {
-      if (game.tutorialAlert(TRAINING_GROUPS[i].id)) this.badge(x + 16, 56)
+      if (tutorialAlert(game, TRAINING_GROUPS[i].id)) this.badge(x + 16, 56)
     })
     drawRows(c, screen, LIST, {
       items,
@@ -60,11 +64,11 @@ const training = extend(UI, {
       scroll: screen.tsc,
       mark: ({ id }, { x, y, w, h }, selected) => {
         rect(c, selected ? HUE.teal : TONE.slate, x, y, 3, h)
-        this.drawTutorialCheck(c, x + w - 17, y + h / 2, 8, game.isTrialDone(id), selected)
+        drawTutorialCheck(c, x + w - 17, y + h / 2, 8, isTrialDone(game, id), selected)
       },
     })
     drawTrial(this, c, trial)
-    drawReward(this, c, trial, game.isTrialClaimed(trial.id))
+    drawReward(this, c, trial, isTrialClaimed(game, trial.id))
     const start = () => void this.startTutorialTrialUI(trial.id)
     this.button(cardX(this) + CARD_W - 176, REWARD_Y + 80, 176, 28, 'Начать испытание', start, { active: true, bold: true })
   },

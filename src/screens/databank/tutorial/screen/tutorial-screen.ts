@@ -14,6 +14,7 @@ import type { Game } from '../../../../world/game.ts'
 import { TONE } from '../../screen/panels.ts'
 import { TRAINING_GROUPS, TUTORIAL_CATS, TUTORIAL_ENTRIES } from '../content/index.ts'
 import type { TrainingTrial, TutorialEntry } from '../content/records.ts'
+import { trainingTrialOf } from '../progress.ts'
 
 const ENCYCLOPEDIA = 0
 export const TRAINING = 1
@@ -93,7 +94,7 @@ export class TutorialScreen implements Screen {
 
   private showTrial(id: string): void {
     this.mode = TRAINING
-    this.group = placeOf(TRAINING_GROUPS, this.game.trainingTrialOf(id)?.group)
+    this.group = placeOf(TRAINING_GROUPS, trainingTrialOf(id)?.group)
     this.trow = placeOf(this.trials(), id)
     this.tsc = {}
   }
@@ -133,7 +134,7 @@ export class TutorialScreen implements Screen {
   }
 
   jumpToTrial(id: string | undefined): void {
-    if (!id || !this.game.trainingTrialOf(id)) return
+    if (!id || !trainingTrialOf(id)) return
     this.showTrial(id)
     this.ui.sfx('confirm')
   }

@@ -109,6 +109,39 @@ function crossBorder(game: Game, replay: ReplayState, step: StepKinds['recap'], 
   game.pending = { type: 'replayCard', kind: 'beat', id, n: replay.n, total: game.replayTotal(), fresh }
 }
 
+/** Asked before every step: pass it over, stop here, or (nothing) run it as usual. */
+function replayStep(game: Game, step: ScriptStep, run: ScriptRun): 'next' | 'stop' | undefined {
+  if (!game.replay || typeof step === 'string' || isLine(step)) return undefined
+  if (isRecap(step)) {
+    crossBorder(game, game.replay, step, run)
+    return 'stop'
+  }
+  const kind = kindOf(step)
+  switch (kind) {
+    case 'battle':
+      game.skipping = false
+      game.pending = { type: 'replayCard', kind: 'battle', enc: (step as StepKinds['battle']).battle }
+      return 'stop'
+    case 'save':
+    case 'tut':
+    case 'quov':
+      return 'next'
+    case 'ui':
+      return (step as StepKinds['ui']).ui === 'doc' ? undefined : 'next'
+    case 'magflow':
+    case 'carts':
+      game.state.flags[(step as Record<typeof kind, string>)[kind]] = true
+      return 'next'
+    case 'lines': {
+      const next = scriptAfterLines(step)
+      if (!next) return undefined
+      game.script = newRun(next, SCRIPTS[next])
+      return 'next'
+    }
+  }
+  return undefined
+}
+
 const engine = extend(Game, {
   /** Starts the next beat; false when there is none. */
   replayNext(): boolean {
@@ -131,39 +164,6 @@ const engine = extend(Game, {
     return false
   },
 
-  /** Asked before every step: pass it over, stop here, or (nothing) run it as usual. */
-  replayStep(step: ScriptStep, run: ScriptRun): 'next' | 'stop' | undefined {
-    if (!this.replay || typeof step === 'string' || isLine(step)) return undefined
-    if (isRecap(step)) {
-      crossBorder(this, this.replay, step, run)
-      return 'stop'
-    }
-    const kind = kindOf(step)
-    switch (kind) {
-      case 'battle':
-        this.skipping = false
-        this.pending = { type: 'replayCard', kind: 'battle', enc: (step as StepKinds['battle']).battle }
-        return 'stop'
-      case 'save':
-      case 'tut':
-      case 'quov':
-        return 'next'
-      case 'ui':
-        return (step as StepKinds['ui']).ui === 'doc' ? undefined : 'next'
-      case 'magflow':
-      case 'carts':
-        this.state.flags[(step as Record<typeof kind, string>)[kind]] = true
-        return 'next'
-      case 'lines': {
-        const next = scriptAfterLines(step)
-        if (!next) return undefined
-        this.script = newRun(next, SCRIPTS[next])
-        return 'next'
-      }
-    }
-    return undefined
-  },
-
   replayIdle(): boolean {
     return !!this.replay && !this.busy()
   },
@@ -184,7 +184,7 @@ wrap(
   'runStep',
   (previous) =>
     function (step, run) {
-      const replayed = this.replayStep(step, run)
+      const replayed = replayStep(this, step, run)
       return replayed ? replayed === 'stop' : previous.call(this, step, run)
     },
 )

@@ -4,11 +4,11 @@ import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { QUESTS } from '../../../../core/content/quests.ts'
-import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import type { ChatLine } from '../../../../world/chats/lines.ts'
+import { chatBox, chatFit } from './layout.ts'
 import { contactName } from './names.ts'
 import { AV, type ChatBox, type ChatItem, type MessageItem, OTHERS_RING } from './record.ts'
 
@@ -48,63 +48,56 @@ function drawMessage(ui: UI, c: Context, item: MessageItem, y: number, { chat }:
   const x = me ? avatarX - 8 - w : avatarX + AV + 8
   if (first) ui.circlePortrait(c, lookOf(who, game), avatarX, y, AV, side.ring, { soon: true })
   if (item.kind === 'typing') {
-    ui.chatBubble(c, x, y + 2, w, bh, false, first)
+    chatBubble(c, x, y + 2, w, bh, false, first)
     return drawDots(ui, c, x, y + 2)
   }
   const top = y + item.h - bh
   if (first && !me) ui.text(contactName(game, who), x + 2, y - 1, { size: 8, col: C.sub })
   if (line.sticker) return ui.chatSticker(c, line.sticker, x, top)
   if (line.photo) return ui.chatPhoto(c, line.photo, x, top)
-  ui.chatBubble(c, x, top, w, bh, me, first)
+  chatBubble(c, x, top, w, bh, me, first)
   for (const [i, row] of rows.entries()) ui.text(row, x + 8, top + 5 + 14 * i, side.text)
 }
 
-const bubbles = extend(UI, {
-  chatItem(c: Context, item: ChatItem, y: number, given?: ChatBox): void {
-    const box = given ?? this.chatBox()
-    if (item.kind === 'date') drawDate(this, c, item.text, y, box)
-    else if (item.kind === 'system') this.chatSys(c, item.line, y, box)
-    else drawMessage(this, c, item, y, box)
-  },
+export function chatItem(ui: UI, c: Context, item: ChatItem, y: number, given?: ChatBox): void {
+  const box = given ?? chatBox(ui)
+  if (item.kind === 'date') drawDate(ui, c, item.text, y, box)
+  else if (item.kind === 'system') chatSys(ui, c, item.line, y, box)
+  else drawMessage(ui, c, item, y, box)
+}
 
-  /** The tail points at the sender's portrait. */
-  chatBubble(c: Context, x: number, y: number, w: number, h: number, me: boolean, tail: boolean): void {
-    const { top, bottom, light } = me ? MINE : THEIRS
-    rect(c, OUTLINE, x + 1, y, w - 2, h)
-    rect(c, OUTLINE, x, y + 1, w, h - 2)
-    const fill = c.createLinearGradient(0, y, 0, y + h)
-    fill.addColorStop(0, top)
-    fill.addColorStop(1, bottom)
-    c.fillStyle = fill
-    c.fillRect(x + 1, y + 1, w - 2, h - 2)
-    if (tail) {
-      c.fillRect(me ? x + w - 1 : x - 1, y + 5, 2, 4)
-      c.fillRect(me ? x + w + 1 : x - 3, y + 5, 2, 2)
-    }
-    rect(c, light, x + 2, y + 1, w - 4, 1)
-  },
+/** The tail points at the sender's portrait. */
+function chatBubble(c: Context, x: number, y: number, w: number, h: number, me: boolean, tail: boolean): void {
+  const { top, bottom, light } = me ? MINE : THEIRS
+  rect(c, OUTLINE, x + 1, y, w - 2, h)
+  rect(c, OUTLINE, x, y + 1, w, h - 2)
+  const fill = c.createLinearGradient(0, y, 0, y + h)
+  fill.addColorStop(0, top)
+  fill.addColorStop(1, bottom)
+  c.fillStyle = fill
+  c.fillRect(x + 1, y + 1, w - 2, h - 2)
+  if (tail) {
+    c.fillRect(me ? x + w - 1 : x - 1, y + 5, 2, 4)
+    c.fillRect(me ? x + w + 1 : x - 3, y + 5, 2, 2)
+  }
+  rect(c, light, x + 2, y + 1, w - 4, 1)
+}
 
-  /** The band of a quest that was taken or of a gift. */
-  chatSys(c: Context, { quest, give }: ChatLine, y: number, box?: ChatBox): void {
-    const { chat } = box ?? this.chatBox()
-    const { ground, edge, col } = quest ? QUEST_BAND : GIFT_BAND
-    const name = quest && inLang(QUESTS[quest].name)
-    const whole = name
-      ? t(`Принято поручение: «${name}»`, `Errand accepted: "${name}"`)
-      : t(`Получено: звёздный нефрит ×${give?.jade}`, `Received: Star Jade ×${give?.jade}`)
-    const text = this.chatFit(whole, chat.w - 60, 10, true)
-    const w = Math.ceil(this.measure(text, 10, true)) + 36
-    const x = Math.round(chat.x + (chat.w - w) / 2)
-    rect(c, ground, x, y + 2, w, 20)
-    rect(c, edge, x, y + 2, w, 1)
-    rect(c, edge, x, y + 21, w, 1)
-    if (quest) Gfx.menuIcon(c, 'mission', x + 6, y + 4, 16, col)
-    else Gfx.itemIcon(c, 'jade', x + 5, y + 3, 18)
-    this.text(text, x + 27, y + 7, { size: 10, bold: true, col })
-  },
-})
-
-type Bubbles = typeof bubbles
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Bubbles {}
+/** The band of a quest that was taken or of a gift. */
+function chatSys(ui: UI, c: Context, { quest, give }: ChatLine, y: number, box?: ChatBox): void {
+  const { chat } = box ?? chatBox(ui)
+  const { ground, edge, col } = quest ? QUEST_BAND : GIFT_BAND
+  const name = quest && inLang(QUESTS[quest].name)
+  const whole = name
+    ? t(`Принято поручение: «${name}»`, `Errand accepted: "${name}"`)
+    : t(`Получено: звёздный нефрит ×${give?.jade}`, `Received: Star Jade ×${give?.jade}`)
+  const text = chatFit(ui, whole, chat.w - 60, 10, true)
+  const w = Math.ceil(ui.measure(text, 10, true)) + 36
+  const x = Math.round(chat.x + (chat.w - w) / 2)
+  rect(c, ground, x, y + 2, w, 20)
+  rect(c, edge, x, y + 2, w, 1)
+  rect(c, edge, x, y + 21, w, 1)
+  if (quest) Gfx.menuIcon(c, 'mission', x + 6, y + 4, 16, col)
+  else Gfx.itemIcon(c, 'jade', x + 5, y + 3, 18)
+  ui.text(text, x + 27, y + 7, { size: 10, bold: true, col })
 }

@@ -3,10 +3,10 @@ import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { C } from '../../../../shell/constants.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import type { ChatSummary } from '../../../../world/chats/chats.ts'
+import { chatBox, chatFit } from './layout.ts'
 import { contactName, contactSign } from './names.ts'
 import { type Box, type ChatBox, type ChatScreen, OTHERS_RING } from './record.ts'
 
@@ -28,9 +28,9 @@ function drawRow(ui: UI, c: Context, s: ChatScreen, { who, open }: ChatSummary, 
   rect(c, selected ? SELECTED[s.focus] : STRIPES[i % 2], x, y, w, h)
   if (selected) rect(c, C.brassHi, x, y, 2, h)
   ui.circlePortrait(c, lookOf(who, s.game), x + 6, y + 5, 36, selected ? C.brassHi : OTHERS_RING, { soon: true })
-  const name = ui.chatFit(contactName(s.game, who), w - 68, 12, true)
+  const name = chatFit(ui, contactName(s.game, who), w - 68, 12, true)
   ui.text(name, x + 48, y + 9, { size: 12, bold: true, col: selected ? C.gold : C.cream })
-  ui.text(ui.chatFit(contactSign(s.game, who), w - 51, 9), x + 48, y + 27, { size: 9, col: C.sub })
+  ui.text(chatFit(ui, contactSign(s.game, who), w - 51, 9), x + 48, y + 27, { size: 9, col: C.sub })
   if (open) ui.newMark(x + w - 11, y + 14)
   ui.hit(x, y, w, h, () => {
     s.pickContact(i)
@@ -38,28 +38,21 @@ function drawRow(ui: UI, c: Context, s: ChatScreen, { who, open }: ChatSummary, 
   })
 }
 
-const list = extend(UI, {
-  chatList(c: Context, s: ChatScreen, contacts: readonly ChatSummary[], box?: ChatBox): void {
-    const { list } = box ?? this.chatBox()
-    const { x, y, w, h } = list
-    this.win(x, y, w, h, WINDOW)
-    if (!contacts.length) return drawNobody(this, c, list)
-    const top = this.scrolledTop(x, y, w, h, s.contacts, s.sel, contacts.length, ROWS)
-    for (const [row, contact] of contacts.slice(top, top + ROWS).entries()) {
-      drawRow(this, c, s, contact, top + row, { x: x + 8, y: y + 8 + row * ROW, w: w - 16, h: ROW - 4 })
-    }
-    const more = (edge: number, step: number): void => {
-      this.diamond(x + w / 2, edge, 4, C.brassHi, '#1a1206')
-      this.hit(x + w / 2 - 30, edge - 8, 60, 16, () => {
-        s.contacts.top = top + step
-      })
-    }
-    if (top > 0) more(y + 3, -1)
-    if (top + ROWS < contacts.length) more(y + h - 4, 1)
-  },
-})
-
-type List = typeof list
-declare module '../../../../shell/ui.ts' {
-  interface UI extends List {}
+export function chatList(ui: UI, c: Context, s: ChatScreen, contacts: readonly ChatSummary[], box?: ChatBox): void {
+  const { list } = box ?? chatBox(ui)
+  const { x, y, w, h } = list
+  ui.win(x, y, w, h, WINDOW)
+  if (!contacts.length) return drawNobody(ui, c, list)
+  const top = ui.scrolledTop(x, y, w, h, s.contacts, s.sel, contacts.length, ROWS)
+  for (const [row, contact] of contacts.slice(top, top + ROWS).entries()) {
+    drawRow(ui, c, s, contact, top + row, { x: x + 8, y: y + 8 + row * ROW, w: w - 16, h: ROW - 4 })
+  }
+  const more = (edge: number, step: number): void => {
+    ui.diamond(x + w / 2, edge, 4, C.brassHi, '#1a1206')
+    ui.hit(x + w / 2 - 30, edge - 8, 60, 16, () => {
+      s.contacts.top = top + step
+    })
+  }
+  if (top > 0) more(y + 3, -1)
+  if (top + ROWS < contacts.length) more(y + h - 4, 1)
 }

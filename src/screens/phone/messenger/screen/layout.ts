@@ -1,9 +1,8 @@
 // Where the messenger's windows stand, and how much room each thing in a conversation takes.
 import { Cache } from '../../../../core/cache.ts'
 import { QUESTS } from '../../../../core/content/quests.ts'
-import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import type { ChatSummary } from '../../../../world/chats/chats.ts'
 import { type ChatLine, isIncoming, ME } from '../../../../world/chats/lines.ts'
 import { type ChatBox, type ChatItem, type ChatScreen, type MessageItem, PHOTO, STICKER } from './record.ts'
@@ -37,46 +36,39 @@ function message(who: string, line: ChatLine, body: Body, above: ChatItem | unde
   return { ...body, who, me, first, line, h: body.bh + (first && !me ? 10 : 0), gap: first ? 8 : 3 }
 }
 
-const layout = extend(UI, {
-  chatBox(): ChatBox {
-    const wide = this.wide()
-    const list = { x: this.left + 12, y: 40, w: wide ? 248 : 196, h: 412 }
-    const x = list.x + list.w + 8
-    return { wide, list, chat: { ...list, x, w: this.right - 12 - x }, bubble: wide ? 348 : 236, right: this.right }
-  },
+export function chatBox(ui: UI): ChatBox {
+  const wide = ui.wide()
+  const list = { x: ui.left + 12, y: 40, w: wide ? 248 : 196, h: 412 }
+  const x = list.x + list.w + 8
+  return { wide, list, chat: { ...list, x, w: ui.right - 12 - x }, bubble: wide ? 348 : 236, right: ui.right }
+}
 
-  /** The translated text, cut and ended with three dots where it is wider than `width`. */
-  chatFit(text: string, width: number, size: number, bold = false): string {
-    const whole = inLang(text)
-    if (this.measure(whole, size, bold) <= width) return whole
-    return cut.get(`${this.font(size, bold)}|${width}|${whole}`, () => {
-      let length = whole.length - 1
-      while (length > 1 && this.ctx.measureText(`${whole.slice(0, length)}...`).width > width) length--
-      return `${whole.slice(0, length).trimEnd()}...`
-    })
-  },
+/** The translated text, cut and ended with three dots where it is wider than `width`. */
+export function chatFit(ui: UI, text: string, width: number, size: number, bold = false): string {
+  const whole = inLang(text)
+  if (ui.measure(whole, size, bold) <= width) return whole
+  return cut.get(`${ui.font(size, bold)}|${width}|${whole}`, () => {
+    let length = whole.length - 1
+    while (length > 1 && ui.ctx.measureText(`${whole.slice(0, length)}...`).width > width) length--
+    return `${whole.slice(0, length).trimEnd()}...`
+  })
+}
 
-  /** All that was said with a contact, oldest first. */
-  chatItems(contact: ChatSummary, s: ChatScreen, given?: ChatBox): ChatItem[] {
-    const box = given ?? this.chatBox()
-    const items: ChatItem[] = []
-    const current = s.game.chatCurrent(contact.who)
-    for (const id of contact.threads) {
-      const view = s.game.chatView(id)
-      if (!view) continue
-      items.push({ kind: 'date', text: dateOf(view.st.at), h: 22, gap: 4 })
-      for (const line of view.lines.slice(0, view.n)) {
-        if (line.who) items.push(message(line.who, line, bodyOf(this, line, box), items.at(-1)))
-        else if (line.give || (line.quest && QUESTS[line.quest])) items.push({ kind: 'system', line, h: 24, gap: 4 })
-      }
-      const { next } = view
-      if (s.focus === 'chat' && id === current && isIncoming(next)) items.push(message(next.who, next, TYPING, items.at(-1)))
+/** All that was said with a contact, oldest first. */
+export function chatItems(ui: UI, contact: ChatSummary, s: ChatScreen, given?: ChatBox): ChatItem[] {
+  const box = given ?? chatBox(ui)
+  const items: ChatItem[] = []
+  const current = s.game.chatCurrent(contact.who)
+  for (const id of contact.threads) {
+    const view = s.game.chatView(id)
+    if (!view) continue
+    items.push({ kind: 'date', text: dateOf(view.st.at), h: 22, gap: 4 })
+    for (const line of view.lines.slice(0, view.n)) {
+      if (line.who) items.push(message(line.who, line, bodyOf(ui, line, box), items.at(-1)))
+      else if (line.give || (line.quest && QUESTS[line.quest])) items.push({ kind: 'system', line, h: 24, gap: 4 })
     }
-    return items
-  },
-})
-
-type Layout = typeof layout
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Layout {}
+    const { next } = view
+    if (s.focus === 'chat' && id === current && isIncoming(next)) items.push(message(next.who, next, TYPING, items.at(-1)))
+  }
+  return items
 }

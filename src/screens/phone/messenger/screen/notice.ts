@@ -9,6 +9,7 @@ import { C } from '../../../../shell/constants.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import type { EventOf } from '../../../../world/script.ts'
+import { chatFit } from './layout.ts'
 import { contactName } from './names.ts'
 
 export interface ChatNote {
@@ -30,30 +31,30 @@ function idleGame({ mode, screens, dlg, game }: UI): Game | undefined {
   return mode === 'field' && !screens.length && !dlg && game && !game.busy() && !game.cg ? game : undefined
 }
 
+function chatEvent(ui: UI, { ids, who }: EventOf<'chat'>): void {
+  const before = ui.chatNote && ui.chatNote.t > 0 ? ui.chatNote.n : 0
+  ui.chatNote = { who, id: ids[ids.length - 1], n: before + ids.length, t: NOTICE.time, age: 0 }
+}
+
+function updateChat(ui: UI, dt: number): void {
+  const game = idleGame(ui)
+  if (!game) return
+  ui.chatPoll = (ui.chatPoll ?? 0) - dt
+  if (ui.chatPoll <= 0) {
+    ui.chatPoll = POLL
+    game.chatSync()
+  }
+  // What was read in the meantime is no news.
+  if (ui.chatNote && game.chatThread(ui.chatNote.id)?.done) ui.chatNote = undefined
+  const note = ui.chatNote
+  if (!note || !dt) return
+  if (!note.age) ui.sfx('msg_in')
+  note.age += dt
+  note.t -= dt
+  if (note.t <= 0) ui.chatNote = undefined
+}
+
 const notice = extend(UI, {
-  chatEvent({ ids, who }: EventOf<'chat'>): void {
-    const before = this.chatNote && this.chatNote.t > 0 ? this.chatNote.n : 0
-    this.chatNote = { who, id: ids[ids.length - 1], n: before + ids.length, t: NOTICE.time, age: 0 }
-  },
-
-  updateChat(dt: number): void {
-    const game = idleGame(this)
-    if (!game) return
-    this.chatPoll = (this.chatPoll ?? 0) - dt
-    if (this.chatPoll <= 0) {
-      this.chatPoll = POLL
-      game.chatSync()
-    }
-    // What was read in the meantime is no news.
-    if (this.chatNote && game.chatThread(this.chatNote.id)?.done) this.chatNote = undefined
-    const note = this.chatNote
-    if (!note || !dt) return
-    if (!note.age) this.sfx('msg_in')
-    note.age += dt
-    note.t -= dt
-    if (note.t <= 0) this.chatNote = undefined
-  },
-
   drawChatNotice(c: Context): void {
     const note = this.chatNote
     const game = idleGame(this)
@@ -74,7 +75,7 @@ const notice = extend(UI, {
     const heading = note.n > 1 ? t(`Новых сообщений: ${note.n}`, `New messages: ${note.n}`) : 'Новое сообщение'
     this.text(heading, x + 61, y + 6, { size: 10, col: C.gold })
     const preview = `${contactName(game, note.who)}: ${view.lines.at(0)?.text ?? inLang('стикер')}`
-    this.text(this.chatFit(preview, w - 53, 11, true), x + 45, y + 21, { size: 11, bold: true })
+    this.text(chatFit(this, preview, w - 53, 11, true), x + 45, y + 21, { size: 11, bold: true })
     this.hit(x, y, w, h, () => {
       this.chatNote = undefined
       this.openChats(note.who)
@@ -88,7 +89,7 @@ wrap(
   (previous) =>
     function (event) {
       previous.call(this, event)
-      if (event.t === 'chat') this.chatEvent(event)
+      if (event.t === 'chat') chatEvent(this, event)
     },
 )
 
@@ -98,7 +99,7 @@ wrap(
   (previous) =>
     function (dt) {
       previous.call(this, dt)
-      this.updateChat(dt)
+      updateChat(this, dt)
     },
 )
 

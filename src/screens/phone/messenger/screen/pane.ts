@@ -1,15 +1,15 @@
 // The conversation: who it is with, what was said, and the replies on offer.
-
 import { type Context, clipped } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C } from '../../../../shell/constants.ts'
 import { moving } from '../../../../shell/kept-page.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import type { ChatView } from '../../../../world/chats/chats.ts'
+import { chatItem } from './bubbles.ts'
+import { chatBox, chatFit } from './layout.ts'
 import { contactName, contactSign } from './names.ts'
 import { type Box, type ChatBox, type ChatItem, type ChatScreen, SCROLL } from './record.ts'
 
@@ -24,7 +24,7 @@ function drawMessages(ui: UI, c: Context, s: ChatScreen, { x, y, w, h }: Box, bo
   const most = Math.max(0, total - h)
   s.scroll = clamp(s.scroll, 0, most)
   const drawItem = (item: ChatItem, top: number): void => {
-    const paint = (): void => clipped(c, { x, y, w, h }, () => ui.chatItem(c, item, top, box))
+    const paint = (): void => clipped(c, { x, y, w, h }, () => chatItem(ui, c, item, top, box))
     if (item.kind === 'typing' || (item.kind === 'message' && item.line.sticker)) moving(paint)
     else paint()
   }
@@ -53,7 +53,7 @@ function drawReplies(ui: UI, s: ChatScreen, replies: readonly string[], { x, y, 
       s.reply(i)
     }
     const active = s.focus === 'chat' && i === s.rsel
-    ui.button(x, y + 24 + i * REPLY_PITCH, w, 24, ui.chatFit(label, w - 16, 11), send, { size: 11, active })
+    ui.button(x, y + 24 + i * REPLY_PITCH, w, 24, chatFit(ui, label, w - 16, 11), send, { size: 11, active })
   })
 }
 
@@ -62,32 +62,25 @@ function statusOf(s: ChatScreen, view: ChatView | null): { text: string; col: st
   return s.focus === 'chat' ? { text: 'печатает...', col: C.sub } : { text: 'Новое сообщение. Enter, чтобы открыть', col: C.gold }
 }
 
-const pane = extend(UI, {
-  chatPane(c: Context, s: ChatScreen, given?: ChatBox): void {
-    const box = given ?? this.chatBox()
-    const { x, y, w, h } = box.chat
-    const { contact, view } = s.shown()
-    this.win(x, y, w, h, WINDOW)
-    if (!contact) {
-      Gfx.menuIcon(c, 'chat', x + w / 2 - 24, y + h / 2 - 60, 48, C.dim)
-      this.text('Сообщений нет', x + w / 2, y + h / 2 - 2, { size: 14, bold: true, serif: true, align: 'center', col: C.sub })
-      return
-    }
-    this.text(contactName(s.game, contact.who), x + 14, y + 11, { size: 15, bold: true, serif: true, col: C.gold })
-    this.text(this.chatFit(contactSign(s.game, contact.who), w - 28, 10), x + 14, y + 31, { size: 10, col: C.sub })
-    rect(c, C.brassDk, x + 10, y + 48, w - 20, 1)
+export function chatPane(ui: UI, c: Context, s: ChatScreen, given?: ChatBox): void {
+  const box = given ?? chatBox(ui)
+  const { x, y, w, h } = box.chat
+  const { contact, view } = s.shown()
+  ui.win(x, y, w, h, WINDOW)
+  if (!contact) {
+    Gfx.menuIcon(c, 'chat', x + w / 2 - 24, y + h / 2 - 60, 48, C.dim)
+    ui.text('Сообщений нет', x + w / 2, y + h / 2 - 2, { size: 14, bold: true, serif: true, align: 'center', col: C.sub })
+    return
+  }
+  ui.text(contactName(s.game, contact.who), x + 14, y + 11, { size: 15, bold: true, serif: true, col: C.gold })
+  ui.text(chatFit(ui, contactSign(s.game, contact.who), w - 28, 10), x + 14, y + 31, { size: 10, col: C.sub })
+  rect(c, C.brassDk, x + 10, y + 48, w - 20, 1)
 
-    const footerH = 26 + REPLY_PITCH * (view?.wait?.length ?? 0)
-    const footer = { x: x + 12, y: y + h - 8 - footerH, w: w - 24, h: footerH }
-    drawMessages(this, c, s, { x: x + 4, y: y + 54, w: w - 8, h: footer.y - y - 54 }, box)
-    rect(c, C.brassDk, x + 10, footer.y + 1, w - 20, 1)
-    if (view?.wait) return drawReplies(this, s, view.wait, footer)
-    const { text, col } = statusOf(s, view)
-    this.text(text, x + w / 2, footer.y + 11, { size: 10, align: 'center', col })
-  },
-})
-
-type Pane = typeof pane
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Pane {}
+  const footerH = 26 + REPLY_PITCH * (view?.wait?.length ?? 0)
+  const footer = { x: x + 12, y: y + h - 8 - footerH, w: w - 24, h: footerH }
+  drawMessages(ui, c, s, { x: x + 4, y: y + 54, w: w - 8, h: footer.y - y - 54 }, box)
+  rect(c, C.brassDk, x + 10, footer.y + 1, w - 20, 1)
+  if (view?.wait) return drawReplies(ui, s, view.wait, footer)
+  const { text, col } = statusOf(s, view)
+  ui.text(text, x + w / 2, footer.y + 11, { size: 10, align: 'center', col })
 }

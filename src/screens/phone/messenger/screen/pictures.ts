@@ -14,6 +14,7 @@ import { C } from '../../../../shell/constants.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { CHAT, type ChatPhoto, type ChatSticker } from '../../../../world/chats/tables.ts'
 import type { Game } from '../../../../world/game.ts'
+import { chatFit } from './layout.ts'
 import { PHOTO, STICKER } from './record.ts'
 
 const FRAME = '#02030c'
@@ -56,6 +57,21 @@ function photoCanvas(id: string, game?: Game): HTMLCanvasElement | undefined {
   return paintSoon(() => (Gfx.stillReady(photo.bg, game) ? photos.get(key, () => paintPhoto(photo, game)) : undefined))
 }
 
+/** A sign of 14 pixels that hops. */
+function chatFx(ui: UI, c: Context, fx: ChatSticker['fx'], x: number, y: number): void {
+  const { col, rows } = SIGNS[fx]
+  const hop = Math.floor(ui.t * 3) % 2
+  for (const shadow of [1, 0]) {
+    rows.forEach((row, down) => {
+      for (const [across, letter] of [...row].entries()) {
+        if (letter === ' ') continue
+        const top = y + 2 * down + (letter === '.' ? 2 * hop : hop)
+        rect(c, shadow ? FRAME : letter === 'o' ? '#ffffff' : col, x + 2 * across + shadow, top + shadow, 2, 2)
+      }
+    })
+  }
+}
+
 const pictures = extend(UI, {
   chatSticker(c: Context, id: string, x: number, y: number): void {
     const sticker = CHAT.STICKERS[id]
@@ -70,27 +86,12 @@ const pictures = extend(UI, {
     c.fillStyle = ground
     c.fillRect(x + 1, y + 1, STICKER - 2, STICKER - 2)
     Gfx.drawPortraitSoon(c, stickerLook(id, this.game), x + 6, y + 2, 56)
-    this.chatFx(c, sticker.fx, x + STICKER - 17, y + 3)
+    chatFx(this, c, sticker.fx, x + STICKER - 17, y + 3)
     const w = Math.ceil(this.measure(sticker.cap, 9, true)) + 6
     const left = Math.round(middle - w / 2)
     rect(c, FRAME, left - 1, y + 52, w + 2, 14)
     rect(c, TAG.paper, left, y + 53, w, 12)
     this.text(sticker.cap, middle, y + 54, { size: 9, bold: true, align: 'center', col: TAG.ink, shadow: false })
-  },
-
-  /** A sign of 14 pixels that hops. */
-  chatFx(c: Context, fx: ChatSticker['fx'], x: number, y: number): void {
-    const { col, rows } = SIGNS[fx]
-    const hop = Math.floor(this.t * 3) % 2
-    for (const shadow of [1, 0]) {
-      rows.forEach((row, down) => {
-        for (const [across, letter] of [...row].entries()) {
-          if (letter === ' ') continue
-          const top = y + 2 * down + (letter === '.' ? 2 * hop : hop)
-          rect(c, shadow ? FRAME : letter === 'o' ? '#ffffff' : col, x + 2 * across + shadow, top + shadow, 2, 2)
-        }
-      })
-    }
   },
 
   chatPhoto(c: Context, id: string, x: number, y: number): void {
@@ -103,7 +104,7 @@ const pictures = extend(UI, {
     const picture = photoCanvas(id, this.game)
     if (picture) crisp(c, () => c.drawImage(picture, x + 6, y + 6, 144, 108))
     else rect(c, PRINT.blank, x + 6, y + 6, 144, 108)
-    const caption = this.chatFit(photo.cap, w - 8, 9, true)
+    const caption = chatFit(this, photo.cap, w - 8, 9, true)
     this.text(caption, x + w / 2, y + 118, { size: 9, bold: true, align: 'center', col: PRINT.ink, shadow: false })
   },
 })

@@ -1,5 +1,4 @@
 // What the painters of the messenger know of its screen and of the things in a conversation.
-
 import type { Screen } from '../../../../shell/screen.ts'
 import type { ScrollState } from '../../../../shell/widgets/lists.ts'
 import type { ChatSummary, ChatView } from '../../../../world/chats/chats.ts'

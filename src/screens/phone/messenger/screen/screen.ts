@@ -1,5 +1,4 @@
 // The messenger's screen: contacts on the left, and on the right a conversation whose lines come while the player watches.
-
 import type { Context } from '../../../../art/canvas.ts'
 import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
@@ -13,6 +12,9 @@ import type { ScrollState } from '../../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
 import { type ChatLine, isIncoming, ME } from '../../../../world/chats/lines.ts'
 import type { Game } from '../../../../world/game.ts'
+import { chatList } from './contacts.ts'
+import { chatBox, chatItems } from './layout.ts'
+import { chatPane } from './pane.ts'
 import { type ChatItem, type ChatScreen, SCROLL, type Shown } from './record.ts'
 
 /** Seconds before the first line of a conversation, and before a reply shows. */
@@ -73,7 +75,7 @@ class Messenger implements ChatScreen {
       ui,
       () => {
         const { contact } = this.shown()
-        return contact ? ui.chatItems(contact, this) : []
+        return contact ? chatItems(ui, contact, this) : []
       },
       () => ui.vw,
     )
@@ -163,15 +165,15 @@ class Messenger implements ChatScreen {
 
   private paint(c: Context): void {
     const { ui } = this
-    const box = ui.chatBox()
+    const box = chatBox(ui)
     const { contacts, view } = this.shown()
     const { x } = box.list
     ui.fullBg(c)
     const plate = ui.plate(x, 10, 'Сообщения')
     ui.text(t(`Контактов: ${contacts.length}`, `Contacts: ${contacts.length}`), x + plate + 12, 14, { size: 11, col: C.sub })
     ui.closeBtn(box.right - 32, 10, () => ui.pop())
-    ui.chatList(c, this, contacts, box)
-    ui.chatPane(c, this, box)
+    chatList(ui, c, this, contacts, box)
+    chatPane(ui, c, this, box)
     ui.hints(this.focus === 'chat' && view?.wait ? replyHints() : HINTS[this.focus], x, 462)
   }
 }

@@ -5,14 +5,21 @@ import { Game } from '../../../../world/game.ts'
 import type { DomainPref } from '../../../../world/guide/record.ts'
 import { RUNS } from './limits.ts'
 
-const entry = extend(Game, {
-  domainKind(id: string): DomainKind | null {
-    const calyx = calyxOf(id)
-    return calyx ? guideCalyxKind(calyx) : null
-  },
+export function domainKind(id: string): DomainKind | null {
+  const calyx = calyxOf(id)
+  return calyx ? guideCalyxKind(calyx) : null
+}
 
+/** Moves what is short of `need` out of the reserve and says how much; null when it stays short. */
+export function powerAutoTake(game: Game, need: number): number | null {
+  const short = game.powerShort(need)
+  if (!short) return 0
+  return (game.powerAuto() && game.powerFromReserve(short)) || null
+}
+
+const entry = extend(Game, {
   domainRunCap(id: string): number {
-    const kind = this.domainKind(id)
+    const kind = domainKind(id)
     return kind ? RUNS[kind] : 0
   },
 
@@ -24,7 +31,7 @@ const entry = extend(Game, {
 
   /** An echo whose rewards of this hour are gone is fought for nothing. */
   domainFree(id: string): boolean {
-    return this.domainKind(id) === 'echo' && !this.echoLeft()
+    return domainKind(id) === 'echo' && !this.echoLeft()
   },
 
   /** The most runs of one visit that can be paid now. */
@@ -54,13 +61,6 @@ const entry = extend(Game, {
 
   powerShort(need: number): number {
     return Math.max(0, need - this.powerSync().power)
-  },
-
-  /** Moves what is short of `need` out of the reserve and says how much; null when it stays short. */
-  powerAutoTake(need: number): number | null {
-    const short = this.powerShort(need)
-    if (!short) return 0
-    return (this.powerAuto() && this.powerFromReserve(short)) || null
   },
 })
 

@@ -47,21 +47,21 @@ MAIL.push({
 
 const couponsHeld = (game: Game): number => game.state.inv.items.fuelv ?? 0
 
+/** The account's experience that a fought run would bring on average. */
+function domainExp(id: string, tier: number): number {
+  const { boss, adds = [], pool = [] } = calyxOf(id) ?? {}
+  const { lvl } = CALYX_TIERS[tier]
+  const sum = (foes: readonly string[], level: number): number =>
+    foes.reduce((exp, foe) => exp + (ENEMIES[foe] ? enemyExp(level, ENEMIES[foe].exp) : 0), 0)
+  if (boss) return sum([boss], lvl + 2) + sum(adds, lvl)
+  return pool.length && Math.round((sum(pool, lvl) / pool.length) * WAVE_FOES)
+}
+
 const quickRuns = extend(Game, {
   /** Coupons for one quick run; 0 where there are none such. */
   domainCoupons(id: string): number {
     const calyx = calyxOf(id)
     return calyx && QUICK.includes(guideCalyxKind(calyx)) ? Math.ceil(calyx.cost / COUPON_POWER) : 0
-  },
-
-  /** The account's experience that a fought run would bring on average. */
-  domainExp(id: string, tier: number): number {
-    const { boss, adds = [], pool = [] } = calyxOf(id) ?? {}
-    const { lvl } = CALYX_TIERS[tier]
-    const sum = (foes: readonly string[], level: number): number =>
-      foes.reduce((exp, foe) => exp + (ENEMIES[foe] ? enemyExp(level, ENEMIES[foe].exp) : 0), 0)
-    if (boss) return sum([boss], lvl + 2) + sum(adds, lvl)
-    return pool.length && Math.round((sum(pool, lvl) / pool.length) * WAVE_FOES)
   },
 
   /** What the guide's target still needs of this domain. */
@@ -98,7 +98,7 @@ const quickRuns = extend(Game, {
 
     const before = this.invSnap()
     const watched = target !== false && this.targetRowNeeds(id).length > 0
-    const exp = this.domainExp(id, tier)
+    const exp = domainExp(id, tier)
     let runs = 0
     do {
       this.take({ items: { fuelv } })

@@ -6,6 +6,7 @@ import type { BattleContext, BattleOutcome, CalyxRun } from '../../../../world/b
 import { battleKind } from '../../../../world/battles/kinds.ts'
 import { OWN_PARTY, restAndRepeat } from '../../../../world/battles/world-fights.ts'
 import { Game } from '../../../../world/game.ts'
+import { domainKind, powerAutoTake } from './entry.ts'
 import type { InvDelta, InvSnapshot } from './gains.ts'
 import { inWaves, WAVE_FOES } from './limits.ts'
 
@@ -36,17 +37,17 @@ export interface SeriesOutcome {
 export type NextBattle =
   { ok: true; k: number; n: number } | { ok: false; why: 'done' | 'closed' } | { ok: false; why: 'power'; short: number }
 
-const visits = extend(Game, {
-  calyxWaves({ pool = [] }: CalyxDef, tier: number, n: number): string[][] {
-    const foe = (): string => `${this.rng.pick(pool)}:${CALYX_TIERS[tier].lvl}`
-    return Array.from({ length: n }, () => Array.from({ length: WAVE_FOES }, foe))
-  },
+function calyxWaves(game: Game, { pool = [] }: CalyxDef, tier: number, n: number): string[][] {
+  const foe = (): string => `${game.rng.pick(pool)}:${CALYX_TIERS[tier].lvl}`
+  return Array.from({ length: n }, () => Array.from({ length: WAVE_FOES }, foe))
+}
 
+const visits = extend(Game, {
   calyxNext(): NextBattle {
     const run = this.calyxRun
     if (!run || run.done || run.k >= run.n || this.fighting()) return { ok: false, why: 'done' }
     const { cost } = calyxOf(run.id)!
-    if (this.powerAutoTake(cost) === null) return { ok: false, why: 'power', short: this.powerShort(cost) }
+    if (powerAutoTake(this, cost) === null) return { ok: false, why: 'power', short: this.powerShort(cost) }
     if (!this.startCalyx(run.id, run.tier, 1, run)) return { ok: false, why: 'closed' }
     return { ok: true, k: ++run.k, n: run.n }
   },
@@ -89,10 +90,10 @@ wrap(
       const { cost, music = 'battle' } = calyx
       const n = clamp(Math.trunc(runs) || 1, 1, this.domainRunCap(id))
       const free = this.domainFree(id)
-      if (!free && this.powerAutoTake(series ? cost : cost * n) === null) return false
+      if (!free && powerAutoTake(this, series ? cost : cost * n) === null) return false
       this.calyxLast = { id, tier, n: series?.n ?? n }
-      if (n > 1 && inWaves(this.domainKind(id))) {
-        const waves = this.calyxWaves(calyx, tier, n)
+      if (n > 1 && inWaves(domainKind(id))) {
+        const waves = calyxWaves(this, calyx, tier, n)
         const { lvl } = CALYX_TIERS[tier]
         const visit = { id, tier, cost, n, before: this.invSnap() }
         this.startBattle({ kind: 'domain', waves, lvl, bg: 'sim', music, calyx: visit, noContact: true })
@@ -153,7 +154,7 @@ battleKind('domain', {
   defeat: {
     again(game, ctx) {
       const { free, cost, n = 1 } = ctx.calyx!
-      if (free || game.powerAutoTake(cost * n) !== null) {
+      if (free || powerAutoTake(game, cost * n) !== null) {
         ctx.calyx!.before = game.invSnap()
         return restAndRepeat(game, ctx)
       }

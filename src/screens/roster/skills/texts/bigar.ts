@@ -1,5 +1,4 @@
 // What Bigar's abilities do, as the skill card tells it.
-
 import { BIGAR_SWORDS } from '../../../../core/content/traces/grethax.ts'
 import { t } from '../../../../core/language.ts'
 import { describeKit, told } from '../model/entries.ts'

@@ -1,5 +1,4 @@
 // What Flyhusi's abilities do, as the skill card tells it.
-
 import { t } from '../../../../core/language.ts'
 import { TUNING } from '../../../../core/tuning.ts'
 import { describeKit, told } from '../model/entries.ts'

@@ -1,5 +1,4 @@
 // What Zhiragan's abilities do, as the skill card tells it.
-
 import { t } from '../../../../core/language.ts'
 import { describeKit, told } from '../model/entries.ts'
 import { inTurns } from '../model/sentences.ts'

@@ -1,10 +1,9 @@
 // The body of the skill card: the description, the terms that stand in it, and what changes the ability.
 import type { Context } from '../../../../art/canvas.ts'
 import type { SkillTerm } from '../../../../core/english/record.ts'
-import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { parseRichSegments } from '../model/segments.ts'
 import type { SkillExtra, SkillForm } from '../model/tables.ts'
 import { drawStyledLine, wrapStyledLines } from './styled-text.ts'
@@ -91,18 +90,11 @@ function layOut(ui: UI, form: SkillForm, w: number, brief: boolean): SkillCardRo
 /** The last layout of each form that is still kept. A form is of one level and one language. */
 const laidOut = new WeakMap<SkillForm, { ui: UI; key: string; rows: SkillCardRow[] }>()
 
-const cardRows = extend(UI, {
-  buildSkillCardRows(form: SkillForm, w: number, brief: boolean): SkillCardRow[] {
-    const key = `${w} ${brief} ${this.textPx(11)}`
-    const known = laidOut.get(form)
-    if (known?.ui === this && known.key === key) return known.rows
-    const rows = layOut(this, form, w, brief)
-    laidOut.set(form, { ui: this, key, rows })
-    return rows
-  },
-})
-
-type CardRows = typeof cardRows
-declare module '../../../../shell/ui.ts' {
-  interface UI extends CardRows {}
+export function buildSkillCardRows(ui: UI, form: SkillForm, w: number, brief: boolean): SkillCardRow[] {
+  const key = `${w} ${brief} ${ui.textPx(11)}`
+  const known = laidOut.get(form)
+  if (known?.ui === ui && known.key === key) return known.rows
+  const rows = layOut(ui, form, w, brief)
+  laidOut.set(form, { ui: ui, key, rows })
+  return rows
 }

@@ -1,13 +1,13 @@
 // The skill card: one form of an ability with its level, its numbers and its scrolled description.
 import type { Context } from '../../../../art/canvas.ts'
-import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C } from '../../../../shell/constants.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import type { CharScreen } from '../../hero/record.ts'
 import type { SkillNodeInfo } from '../model/nodes.ts'
 import type { SkillForm } from '../model/tables.ts'
+import { buildSkillCardRows } from './card-rows.ts'
 
 export interface Box {
   x: number
@@ -90,7 +90,7 @@ function drawFacts(ui: UI, c: Context, form: SkillForm, { x, y, w }: Box): numbe
 }
 
 function drawBody(ui: UI, c: Context, s: CharScreen, form: SkillForm, { x, y, w, h }: Box): void {
-  const rows = ui.buildSkillCardRows(form, w - 10, s.skillBrief)
+  const rows = buildSkillCardRows(ui, form, w - 10, s.skillBrief)
   const steps = Math.ceil(rows.reduce((sum, row) => sum + row.h, 0) / STEP)
   const inView = Math.floor(h / STEP)
   const scroll = s.skillDetailSc
@@ -142,20 +142,13 @@ function drawFooter(ui: UI, c: Context, s: CharScreen, form: SkillForm, { x, y, 
   ui.button(right - 26, middle - 10, 26, 20, '+', () => ui.stepSkillPreview(s, form, 1), { disabled: lv >= maxLv })
 }
 
-const card = extend(UI, {
-  drawSkillCard(c: Context, s: CharScreen, node: SkillNodeInfo, box: Box): void {
-    const form = node.forms[s.skillSub]
-    this.win(box.x, box.y, box.w, box.h)
-    const inner = { ...box, x: box.x + PAD, w: box.w - 2 * PAD }
-    const foot = box.y + box.h - 34
-    const title = drawHead(this, c, s, node, { ...inner, y: box.y + PAD }) + 8
-    const body = drawFacts(this, c, form, { ...inner, y: title }) + 6
-    drawBody(this, c, s, form, { ...inner, y: body, h: foot - body })
-    drawFooter(this, c, s, form, { ...inner, y: foot + 2 })
-  },
-})
-
-type Card = typeof card
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Card {}
+export function drawSkillCard(ui: UI, c: Context, s: CharScreen, node: SkillNodeInfo, box: Box): void {
+  const form = node.forms[s.skillSub]
+  ui.win(box.x, box.y, box.w, box.h)
+  const inner = { ...box, x: box.x + PAD, w: box.w - 2 * PAD }
+  const foot = box.y + box.h - 34
+  const title = drawHead(ui, c, s, node, { ...inner, y: box.y + PAD }) + 8
+  const body = drawFacts(ui, c, form, { ...inner, y: title }) + 6
+  drawBody(ui, c, s, form, { ...inner, y: body, h: foot - body })
+  drawFooter(ui, c, s, form, { ...inner, y: foot + 2 })
 }

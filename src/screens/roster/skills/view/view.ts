@@ -1,5 +1,4 @@
 // The skill view: the card and the wheel that take the place of the character screen's sections, and their keys.
-
 import type { Context } from '../../../../art/canvas.ts'
 import { FULL_TEXTS } from '../../../../battle/screen/details/full-texts.ts'
 import type { BattleUnit } from '../../../../battle/unit.ts'
@@ -16,6 +15,8 @@ import { type CharScreen, isCharScreen, SECTIONS } from '../../hero/record.ts'
 import { type SkillNodeInfo, SkillsInfo } from '../model/nodes.ts'
 import { HERO_KITS } from '../model/standing.ts'
 import { NODE_ORDER, type SkillForm } from '../model/tables.ts'
+import { drawSkillCard } from './card.ts'
+import { drawSkillWheelPane } from './wheel.ts'
 
 const TOP = 56
 const HEIGHT = 398
@@ -37,6 +38,12 @@ function shownNode(ui: UI, s: CharScreen, k: string): SkillNodeInfo | undefined 
 }
 
 const around = (at: number, step: number, count: number): number => (at + step + count) % count
+
+/** The forms of a fighter's ability at the levels that it fights with. */
+function unitSkillForms(ui: UI, { key, charId, lvl, eid, tr }: BattleUnit, node: string): readonly SkillForm[] {
+  const standing = { lvl, eid, tr: tr ?? { ...WRITTEN_FOR, on: [] } }
+  return SkillsInfo.buildNode(ui.game, key || charId, charId, node, null, standing)?.forms ?? []
+}
 
 const view = extend(UI, {
   /** Without a record, on the top screen. */
@@ -66,8 +73,8 @@ const view = extend(UI, {
     if (s.skillDetailFor !== content) s.skillDetailSc.top = 0
     s.skillDetailFor = content
     const [left, pane] = [this.left + 10, this.left + this.vw - 8 - PANE_W]
-    if (node) this.drawSkillCard(c, s, node, { x: left, y: TOP, w: pane - 10 - left, h: HEIGHT })
-    this.drawSkillWheelPane(c, s, kitId, { x: pane, y: TOP, w: PANE_W, h: HEIGHT })
+    if (node) drawSkillCard(this, c, s, node, { x: left, y: TOP, w: pane - 10 - left, h: HEIGHT })
+    drawSkillWheelPane(this, c, s, kitId, { x: pane, y: TOP, w: PANE_W, h: HEIGHT })
   },
 
   pickSkillNode(s: CharScreen, id: string): void {
@@ -159,15 +166,9 @@ const view = extend(UI, {
       else this.toggleSkillBrief(s)
     } else if (kk === 'back') this.closeSkillFocus(s)
   },
-
-  /** The forms of a fighter's ability at the levels that it fights with. */
-  unitSkillForms({ key, charId, lvl, eid, tr }: BattleUnit, node: string): readonly SkillForm[] {
-    const standing = { lvl, eid, tr: tr ?? { ...WRITTEN_FOR, on: [] } }
-    return SkillsInfo.buildNode(this.game, key || charId, charId, node, null, standing)?.forms ?? []
-  },
 })
 
-FULL_TEXTS.of = (ui, u, node) => ui.unitSkillForms(u, node)
+FULL_TEXTS.of = (ui, u, node) => unitSkillForms(ui, u, node)
 
 type View = typeof view
 declare module '../../../../shell/ui.ts' {

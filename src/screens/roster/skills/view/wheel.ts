@@ -4,12 +4,11 @@ import { Gfx } from '../../../../art/gfx.ts'
 import { RARITY } from '../../../../art/icons/rarity.ts'
 import { CHARS, type CharDef } from '../../../../core/content/heroes.ts'
 import { ELEMENTS, PATHS } from '../../../../core/elements.ts'
-import { extend } from '../../../../core/extend.ts'
 import { ascCap } from '../../../../core/growth.ts'
 import { t } from '../../../../core/language.ts'
 import { plural } from '../../../../core/plural.ts'
 import { C } from '../../../../shell/constants.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import type { CharScreen } from '../../hero/record.ts'
 import { fusionsOf } from '../model/fusions.ts'
 import { HERO_KITS } from '../model/standing.ts'
@@ -95,7 +94,7 @@ function drawNode(ui: UI, c: Context, s: CharScreen, kit: CharDef, id: NodeId, x
   c.strokeStyle = on ? C.brassHi : EDGE
   c.lineWidth = on ? 2 : 1
   c.stroke()
-  ui.drawWheelGlyph(c, id, kit, x, y, on)
+  drawWheelGlyph(ui, c, id, kit, x, y, on)
   if (on) ui.diamond(x, y - r - 3, 3, '#ffffff')
   const special = id === 'contact' || id === 'fusions'
   const { wheel, key } = SKILL_CATS[id]
@@ -141,55 +140,48 @@ function drawSpecials(ui: UI, c: Context, s: CharScreen, kitId: string, { x, y, 
   }
 }
 
-const wheel = extend(UI, {
-  drawSkillWheelPane(c: Context, s: CharScreen, kitId: string, box: Box): void {
-    const kit = CHARS[kitId]
-    const [x, w] = [box.x + PAD, box.w - 2 * PAD]
-    this.win(box.x, box.y, box.w, box.h)
-    drawHeader(this, c, s, kit, box)
-    this.button(x, box.y + 76, w, 22, 'Назад', () => this.closeSkillFocus(s), { size: 11 })
-    drawWheel(this, c, s, kit, box.x + box.w / 2, box.y + 182)
-    drawSpecials(this, c, s, kitId, { x, y: box.y + 280, w, h: 68 })
+export function drawSkillWheelPane(ui: UI, c: Context, s: CharScreen, kitId: string, box: Box): void {
+  const kit = CHARS[kitId]
+  const [x, w] = [box.x + PAD, box.w - 2 * PAD]
+  ui.win(box.x, box.y, box.w, box.h)
+  drawHeader(ui, c, s, kit, box)
+  ui.button(x, box.y + 76, w, 22, 'Назад', () => ui.closeSkillFocus(s), { size: 11 })
+  drawWheel(ui, c, s, kit, box.x + box.w / 2, box.y + 182)
+  drawSpecials(ui, c, s, kitId, { x, y: box.y + 280, w, h: 68 })
 
-    const y = box.y + box.h - 38
-    if (s.k === 'grobrax') {
-      const other = PATHS[CHARS[HERO_KITS[1 - HERO_KITS.indexOf(kitId)]].path].name
-      const label = t(`Сменить Путь (${other}) · P`, `Switch Path (${other}) · P`)
-      this.button(x, y, w, 26, label, () => this.switchGrobraxPath(s), { size: 11, bold: true })
-    } else {
-      const label = t('Прокачать в Следах · T', 'Raise in Traces · T')
-      this.button(x, y, w, 26, label, () => this.skillToTraces(s), { size: 11, bold: true, icon: 'traces' })
-    }
-  },
+  const y = box.y + box.h - 38
+  if (s.k === 'grobrax') {
+    const other = PATHS[CHARS[HERO_KITS[1 - HERO_KITS.indexOf(kitId)]].path].name
+    const label = t(`Сменить Путь (${other}) · P`, `Switch Path (${other}) · P`)
+    ui.button(x, y, w, 26, label, () => ui.switchGrobraxPath(s), { size: 11, bold: true })
+  } else {
+    const label = t('Прокачать в Следах · T', 'Raise in Traces · T')
+    ui.button(x, y, w, 26, label, () => ui.skillToTraces(s), { size: 11, bold: true, icon: 'traces' })
+  }
+}
 
-  drawWheelGlyph(c: Context, id: NodeId, kit: CharDef, x: number, y: number, on: boolean): void {
-    const col = on ? GLYPH.on : GLYPH.off
-    switch (id) {
-      case 'basic':
-        Gfx.statIcon(c, 'atk', x - 9, y - 9, 18, col)
-        break
-      case 'skill':
-        Gfx.pathIcon(c, kit.path, x - 10, y - 10, 20, col)
-        break
-      case 'ult':
-        Gfx.elemIcon(c, kit.elem, x, y, 10)
-        ticks(c, x, y, TURN / 8, 13, 17, col)
-        break
-      case 'talent':
-        this.diamond(x, y, 10, col, GLYPH.dark)
-        this.diamond(x, y, 4, GLYPH.dark)
-        break
-      case 'tech':
-        ticks(c, x, y, 0, 6, 11, col)
-        this.diamond(x, y, 4, col)
-        break
-      default:
-        this.text(id === 'contact' ? '«»' : '✦', x, y - 7, { size: 14, bold: true, align: 'center', col })
-    }
-  },
-})
-
-type Wheel = typeof wheel
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Wheel {}
+function drawWheelGlyph(ui: UI, c: Context, id: NodeId, kit: CharDef, x: number, y: number, on: boolean): void {
+  const col = on ? GLYPH.on : GLYPH.off
+  switch (id) {
+    case 'basic':
+      Gfx.statIcon(c, 'atk', x - 9, y - 9, 18, col)
+      break
+    case 'skill':
+      Gfx.pathIcon(c, kit.path, x - 10, y - 10, 20, col)
+      break
+    case 'ult':
+      Gfx.elemIcon(c, kit.elem, x, y, 10)
+      ticks(c, x, y, TURN / 8, 13, 17, col)
+      break
+    case 'talent':
+      ui.diamond(x, y, 10, col, GLYPH.dark)
+      ui.diamond(x, y, 4, GLYPH.dark)
+      break
+    case 'tech':
+      ticks(c, x, y, 0, 6, 11, col)
+      ui.diamond(x, y, 4, col)
+      break
+    default:
+      ui.text(id === 'contact' ? '«»' : '✦', x, y - 7, { size: 14, bold: true, align: 'center', col })
+  }
 }

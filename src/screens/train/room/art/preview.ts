@@ -1,5 +1,4 @@
 // The room itself as its screens show it: the field view without people, and a trophy from close by.
-
 import { type Context, clipped, context2d, crisp, mkCanvas, TS } from '../../../../art/canvas.ts'
 import { ell, rect } from '../../../../art/shapes.ts'
 import { drawMap } from '../../../../map/draw.ts'

@@ -20,18 +20,18 @@ function finish(room: RoomRecord, shift: RoomShift): void {
   shift.logUnlocked = ROOM_LOGS[story].id
 }
 
-const duty = extend(Game, {
-  drawRoomCards(): RoomCardDef[] {
-    const deck = [...ROOM_CARDS]
-    const hand: RoomCardDef[] = []
-    while (hand.length < HAND && deck.length) hand.push(...deck.splice(Math.floor(this.rng() * deck.length), 1))
-    return hand
-  },
+function drawRoomCards(game: Game): RoomCardDef[] {
+  const deck = [...ROOM_CARDS]
+  const hand: RoomCardDef[] = []
+  while (hand.length < HAND && deck.length) hand.push(...deck.splice(Math.floor(game.rng() * deck.length), 1))
+  return hand
+}
 
+const duty = extend(Game, {
   /** Takes the place of whatever shift there was. */
   startRoomDuty(partner: string): RoomShift | null {
     if (this.foreign) return null
-    const shift = newShift(roomPartner(partner).id, this.drawRoomCards())
+    const shift = newShift(roomPartner(partner).id, drawRoomCards(this))
     this.room().shift = shift
     return shift
   },
@@ -49,7 +49,7 @@ const duty = extend(Game, {
     shift.history.push({ id: card.id, name: card.name, gain })
     if (shift.turn < shift.maxTurns) {
       shift.turn++
-      shift.hand = this.drawRoomCards()
+      shift.hand = drawRoomCards(this)
     } else {
       finish(room, shift)
       this.roomQuestSync()

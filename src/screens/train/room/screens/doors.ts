@@ -8,6 +8,10 @@ import { RoomEvent } from './event.ts'
 import { ALL_STARS, say } from './parts.ts'
 import { Stands } from './stands.ts'
 
+export function openRoomEarly(ui: UI): void {
+  if (ui.game) ui.push(new EarlyAccess(ui, ui.game))
+}
+
 const doors = extend(UI, {
   /** On that page, else on the hub. A guest only learns how far the host has got. */
   openRoomEvent(mode?: string, done?: () => void): RoomEvent | null {
@@ -21,10 +25,6 @@ const doors = extend(UI, {
     }
     game.roomQuestSync()
     return this.push(new RoomEvent(this, game, mode, done))
-  },
-
-  openRoomEarly(): void {
-    if (this.game) this.push(new EarlyAccess(this, this.game))
   },
 
   /** Stands count from 0. */

@@ -1,5 +1,4 @@
 // The room's event screen: its cursors and what can be done on it. The pages draw it and take its keys.
-
 import type { Context } from '../../../../art/canvas.ts'
 import { poly } from '../../../../art/shapes.ts'
 import { fmt } from '../../../../core/format.ts'

@@ -1,26 +1,19 @@
 // What begins the missions of the third world that no scene begins: they wait for the story, and for each other.
-import { extend, wrap } from '../../../../core/extend.ts'
+import { wrap } from '../../../../core/extend.ts'
 import { Game } from '../../../game.ts'
 
-const calling = extend(Game, {
-  grethaxCall(): void {
-    const { quests, flags } = this.state
-    if (flags.queklim_done && !quests.grethax_q1) this.setQuest('grethax_q1', 'sofa')
-    if (quests.grethax_q9 === 'done' && !quests.grethax_q10) this.setQuest('grethax_q10', 'go')
-    if (quests.grethax_veklaith4 === 'done' && !quests.grethax_q11) {
-      flags.grethax_sea_open = true
-      this.setQuest('grethax_q11', 'enter')
-    }
-    if (quests.grethax_veklaith5 === 'done' && !quests.grethax_q12) {
-      flags.grethax_seat_open = true
-      this.setQuest('grethax_q12', 'seat')
-    }
-  },
-})
-
-type Calling = typeof calling
-declare module '../../../game.ts' {
-  interface Game extends Calling {}
+function grethaxCall(game: Game): void {
+  const { quests, flags } = game.state
+  if (flags.queklim_done && !quests.grethax_q1) game.setQuest('grethax_q1', 'sofa')
+  if (quests.grethax_q9 === 'done' && !quests.grethax_q10) game.setQuest('grethax_q10', 'go')
+  if (quests.grethax_veklaith4 === 'done' && !quests.grethax_q11) {
+    flags.grethax_sea_open = true
+    game.setQuest('grethax_q11', 'enter')
+  }
+  if (quests.grethax_veklaith5 === 'done' && !quests.grethax_q12) {
+    flags.grethax_seat_open = true
+    game.setQuest('grethax_q12', 'seat')
+  }
 }
 
 wrap(
@@ -29,7 +22,7 @@ wrap(
   (previous) =>
     function () {
       previous.call(this)
-      this.grethaxCall()
+      grethaxCall(this)
     },
 )
 
@@ -41,7 +34,7 @@ wrap(
       previous.call(this, old)
       // A save is loaded with the mission on show that it was left with.
       const { track } = this.missionsState()
-      this.grethaxCall()
+      grethaxCall(this)
       this.missionsState().track = track
     },
 )
@@ -68,6 +61,6 @@ wrap(
       previous.call(this, id, step)
       const begins = id.startsWith('grethax_q') && step !== 'sofa' && step !== 'done' && (!was || was === 'sofa')
       if (begins) this.trackMission(id)
-      if (id.startsWith('grethax_') && step === 'done') this.grethaxCall()
+      if (id.startsWith('grethax_') && step === 'done') grethaxCall(this)
     },
 )

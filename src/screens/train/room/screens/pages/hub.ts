@@ -1,5 +1,4 @@
 // The first page: the conductor, and the plan from which every other page opens.
-
 import { type Context, context2d, mkCanvas } from '../../../../../art/canvas.ts'
 import { Gfx } from '../../../../../art/gfx.ts'
 import { lookOf } from '../../../../../art/people/look-of.ts'

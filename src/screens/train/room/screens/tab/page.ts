@@ -14,6 +14,7 @@ import type { Box } from '../../../../phone/events/sky.ts'
 import type { EventsScreen } from '../../../../phone/events/tabs.ts'
 import { roomSeen } from '../../rules/record.ts'
 import { ROOM_LOGS, ROOM_REWARDS } from '../../tables/index.ts'
+import { openRoomEarly } from '../doors.ts'
 import {
   ALL_STARS,
   box,
@@ -99,10 +100,10 @@ function drawStatus(ui: UI, scr: EventsScreen, x: number, y: number, w: number):
   if (wide) fitted(ui, note, x + 8, y + 17, room, { size: 10, col: C.sub })
   else lines(ui, note, x + 8, top + 2, room, { size: 9, col: C.sub, step: 12, most: 2 })
   const gift = roomSeen(game.state).charGot ? 'Герой выбран' : 'Персонаж 4★'
-  ui.button(giftX, top, 108, 26, gift, () => ui.cosmicHomePick(scr, GIFT), { size: 10, active: pick === GIFT })
+  ui.button(giftX, top, 108, 26, gift, () => cosmicHomePick(ui, scr, GIFT), { size: 10, active: pick === GIFT })
   if (game.roomCharReady()) ui.badge(giftX + 104, top + 2)
   const look = { size: open ? 10 : 11, bold: true, active: pick === PLAN }
-  ui.button(planX, top, planW, 26, open ? 'План обустройства' : 'Ранний доступ', () => ui.cosmicHomePick(scr, PLAN), look)
+  ui.button(planX, top, planW, 26, open ? 'План обустройства' : 'Ранний доступ', () => cosmicHomePick(ui, scr, PLAN), look)
   return top + (wide ? 32 : 30)
 }
 
@@ -130,7 +131,7 @@ function drawMilestone(ui: UI, c: Context, scr: EventsScreen, i: number, at: Box
     if (wide) ui.button(x + w - 104, y + 8, 92, 24, 'Получить', undefined, { size: 10, bold: true, active: chosen })
     else ui.badge(x + w - 14, y + 10)
   } else if (wide) ui.text(`${game.roomStars()}/${row.stars}★`, x + w - 16, y + 14, { size: 10, align: 'right', col: C.dim })
-  onClick(ui, at, () => ui.cosmicHomePick(scr, i))
+  onClick(ui, at, () => cosmicHomePick(ui, scr, i))
 }
 
 function refusal(game: Game, stars: number): string {
@@ -140,6 +141,20 @@ function refusal(game: Game, stars: number): string {
     : STILL_CLOSED
 }
 
+export function cosmicHomePick(ui: UI, scr: EventsScreen, i: number): void {
+  const { game } = scr
+  scr.pick = i
+  if (i < PLAN) {
+    const { stars } = ROOM_REWARDS.stars[i]
+    if (!scr.report(game.claimRoomStar(stars))) ui.toast(refusal(game, stars))
+  } else if (game.roomOpen()) ui.openRoomEvent(i === GIFT ? 'charpick' : 'hub')
+  else if (i === PLAN && game.roomEarlyReady()) openRoomEarly(ui)
+  else {
+    ui.sfx('deny')
+    if (i === GIFT) ui.toast(STILL_CLOSED)
+  }
+}
+
 const page = extend(UI, {
   cosmicHomePage(c: Context, scr: EventsScreen): void {
     const { px, py, pw } = this.eventBox()
@@ -147,20 +162,6 @@ const page = extend(UI, {
     header(c, this, x, y, w, 76)
     const top = drawStatus(this, scr, x, y + 82, w)
     for (const i of ROOM_REWARDS.stars.keys()) drawMilestone(this, c, scr, i, box(x, top + ROW * i, w, 42))
-  },
-
-  cosmicHomePick(scr: EventsScreen, i: number): void {
-    const { game } = scr
-    scr.pick = i
-    if (i < PLAN) {
-      const { stars } = ROOM_REWARDS.stars[i]
-      if (!scr.report(game.claimRoomStar(stars))) this.toast(refusal(game, stars))
-    } else if (game.roomOpen()) this.openRoomEvent(i === GIFT ? 'charpick' : 'hub')
-    else if (i === PLAN && game.roomEarlyReady()) this.openRoomEarly()
-    else {
-      this.sfx('deny')
-      if (i === GIFT) this.toast(STILL_CLOSED)
-    }
   },
 })
 

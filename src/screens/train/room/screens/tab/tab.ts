@@ -4,6 +4,7 @@ import { EVENT_TABS } from '../../../../phone/events/tabs.ts'
 import { roomSeen } from '../../rules/record.ts'
 import { ROOM_REWARDS } from '../../tables/index.ts'
 import { ALL_STARS, cyclic, EVENT_ID, upDown } from '../parts.ts'
+import { cosmicHomePick } from './page.ts'
 
 /** The star milestones and the two buttons. */
 const ENTRIES = ROOM_REWARDS.stars.length + 2
@@ -25,7 +26,7 @@ EVENT_TABS.push({
   },
   sub: (game) => (game.roomOpen() ? `${t('Звёзд: ', 'Stars: ')}${game.roomStars()}/${ALL_STARS}★` : 'Ранний доступ'),
   key(ui, scr, key) {
-    if (key === 'ok') ui.cosmicHomePick(scr, scr.pick)
+    if (key === 'ok') cosmicHomePick(ui, scr, scr.pick)
     else if (upDown(key)) scr.select(cyclic(scr.pick + upDown(key), ENTRIES))
   },
 })
