@@ -124,7 +124,8 @@ const loading = extend(Game, {
     const look = def?.looks?.findLast((look) => this.cond(look.if))
     if (this.map.look === look) return
     this.map.look = look
-    this.map.def = { ...def, ...look }
+    // Its texts stay those of the table, which the language changes.
+    this.map.def = look ? Object.assign(Object.create(def), look) : def
   },
 
   /** Whoever stood on a tile finds it again, triggers included: the next tile may lie behind a wall. */

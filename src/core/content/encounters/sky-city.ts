@@ -51,8 +51,8 @@ export const skyCity = {
   lf_glaho: {
     enemies: ['glaho:54', 'ascended:53'],
     boss: true,
-    might: 1.35,
-    bulk: 1.6,
+    might: 1.4,
+    bulk: 1.4,
     // The air of the lesson: whoever heals, heals well.
     allyBuff: [{ s: 'healIn', v: 1, turns: 999, name: 'Пары эликсира' }],
     bg: 'grx_alch',

@@ -12,7 +12,6 @@ addEnDict({
     "The worlds of Zebrer are not real, but the ornaments from them are. Kaiskyn explained why, and I nodded. The worlds open one after another. The first clear is free and pays three times as much; a repeat costs Exploration Power. Spend your bonds in Kaiskyn's Shop: nobody else takes them. I have tried.",
   'Сначала пройдите прошлый мир.': 'Clear the previous world first.',
   'Сначала пройдите прошлый мир': 'Clear the previous world first',
-  'Победить 5 врагов в Зебрер': 'Defeat 5 enemies in Zebrer',
   // The terminal.
   'Выбрать Путь': 'Choose a Path',
   'Забрать награду': 'Claim a reward',
