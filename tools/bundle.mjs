@@ -30,7 +30,7 @@ export async function bundle(modules, format) {
     ],
   })
   const generate = (sourcemap) =>
-    build.generate({ format, strict: true, sourcemap }).then(
+    build.generate({ format, strict: true, sourcemap, minify: false }).then(
       ({ output }) => output[0],
       (error) => giveUp(error.message),
     )

@@ -95,7 +95,8 @@ const file = join(ROOT, `node_modules/.cache/start/${new URL(host).port}.js`)
 watch({
   input: 'src/main.ts',
   logLevel: 'silent',
-  output: { file, format: 'es' },
+  // Its own default would go through the whole program again.
+  output: { file, format: 'es', minify: false },
   plugins: [
     {
       name: 'scripts',
