@@ -120,6 +120,8 @@ export class CineStage {
   /** What people stand in, and where on the canvas its lamp is. `bg`, `soft` and `lamp` set it. */
   private light: PlaceLight | undefined
   private lampAt: DOMPointReadOnly | undefined
+  /** How far the picture was shaken to the right and down. */
+  private shaken: readonly [dx: number, dy: number] = [0, 0]
 
   constructor(g: Context, game: Game | undefined, T: number) {
     this.g = g
@@ -275,9 +277,31 @@ export class CineStage {
     g.restore()
   }
 
-  /** Shakes all that is drawn after it in this frame. */
+  /** Shakes all that is drawn after it in this frame. `paintMoment` fills the strip that stays free at the stage's edges. */
   shake(t: number, amp: number): void {
-    this.g.translate(Math.round(Math.sin(61 * t) * amp), Math.round(Math.cos(47 * t) * amp))
+    const [dx, dy] = [Math.round(Math.sin(61 * t) * amp), Math.round(Math.cos(47 * t) * amp)]
+    this.g.translate(dx, dy)
+    this.shaken = [dx, dy]
+  }
+
+  /** Repeats what lies beside the strips that a shaken picture leaves free. */
+  fillEdges(): void {
+    const { g, shaken } = this
+    const { canvas } = g
+    const { width, height } = canvas
+    const [w, h] = shaken.map(Math.abs)
+    if (!w && !h) return
+    g.save()
+    g.setTransform(1, 0, 0, 1, 0, 0)
+    if (w) {
+      const [from, to] = shaken[0] > 0 ? [w, 0] : [width - 2 * w, width - w]
+      g.drawImage(canvas, from, 0, w, height, to, 0, w, height)
+    }
+    if (h) {
+      const [from, to] = shaken[1] > 0 ? [h, 0] : [height - 2 * h, height - h]
+      g.drawImage(canvas, 0, from, width, h, 0, to, width, h)
+    }
+    g.restore()
   }
 }
 
@@ -294,13 +318,15 @@ export function fitStage(g: Context, wide: boolean): void {
 
 /** Lets a shot paint one of its moments. */
 export function paintMoment(g: Context, draw: (S: CineStage) => void, { T, ...moment }: Moment, game?: Game): void {
+  const S = Object.assign(new CineStage(g, game, T), moment)
   g.save()
   g.imageSmoothingEnabled = false
   try {
-    draw(Object.assign(new CineStage(g, game, T), moment))
+    draw(S)
   } finally {
     g.restore()
   }
+  S.fillEdges()
 }
 
 export const stage = (g: Context, game: Game | undefined, T: number): CineStage => new CineStage(g, game, T)

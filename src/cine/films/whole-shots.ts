@@ -148,12 +148,13 @@ export function archive(lines: readonly string[], cast: readonly Recorded[]): Sh
       if (!crowded) campfire(g, T, fire, 188)
       S.lamp({ at: [fire, 150], colour: '#ffe0a0', reach: 130, shadow: '#5a300c', depth: 0.6 })
       const close = lines.length > 1 && t > last
+      const spoken = lines.findLast((_, i) => t >= 0.2 + 3.2 * i) ?? lines[0]
       for (const [i, [who, x, flip, foe]] of cast.entries()) {
         const lost = hx(Math.floor(14 * T), i, 2) > 0.96 ? 0.3 : 0
         const a = 1 - lost
         if (foe) S.foe(foe, x, 204, 120, { ...AMBER, flip, a })
         else if (!close) {
-          const speaks = lines[Math.max(0, Math.floor((t - 0.2) / 3.2))]?.startsWith(`${who}=`)
+          const speaks = spoken.startsWith(`${who}=`)
           const cold = COLD[i % 3]
           shadow(g, x, 201, 46)
           S.fig(who, x, 201, {

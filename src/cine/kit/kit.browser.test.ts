@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { context2d, mkCanvas } from '../../art/canvas.ts'
 import { WIDE_SHIFT, WIDE_W } from '../../art/numbers.ts'
 import * as Kit from '../kit.ts'
+import { type CineStage, paintMoment } from '../stage.ts'
 import { bgLayer, dither } from './pictures.ts'
 
 const stage = (wide: boolean): CanvasRenderingContext2D => {
@@ -75,6 +76,24 @@ test.each([
       [right, 239],
     ]
     expect(edges.map(([x, y]) => pixel(g, x, y))).toEqual(edges.map(() => RED))
+  }
+})
+
+test('no strip stays free at the edges of a shaken picture, whatever was painted on it', () => {
+  for (const wide of [false, true]) {
+    for (const t of [0.02, 0.06, 0.1]) {
+      const g = stage(wide)
+      const moment = { T: t, t, d: 1, i: 0 }
+      const paint = (S: CineStage): void => {
+        S.shake(t, 5)
+        const { e, f } = g.getTransform()
+        expect([e - (wide ? WIDE_SHIFT : 0), f]).not.toEqual([0, 0])
+        Kit.rect(g, '#ff0000', 0, 0, Kit.LW, Kit.LH)
+      }
+      paintMoment(g, paint, moment)
+      const { width, height, data } = g.getImageData(0, 0, g.canvas.width, Kit.LH)
+      expect(data.filter((value, i) => i % 4 === 0 && value === 255)).toHaveLength(width * height)
+    }
   }
 })
 
