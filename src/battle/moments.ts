@@ -65,6 +65,8 @@ export const MOMENTS = {
   /** It is made, and nobody is on the field; a foe comes on it. */
   made: to<() => void>('rules'),
   foeIn: to<(foe: Unit) => void>('rules'),
+  /** Foes have come, a whole wave or one by one: before their speed counts. */
+  foes: to<(foes: readonly Unit[]) => void>('rules'),
   /** First of all; what is worn begins to work; everybody has a place in the order of turns. */
   opening: to<() => void>('heroes'),
   equip: to<() => void>('worn'),
@@ -477,10 +479,10 @@ function sum(this: Battle, moment: Moment, a?: unknown, b?: unknown, c?: unknown
   return all
 }
 
-function times(this: Battle, moment: Moment, a?: unknown, b?: unknown): number {
+function times(this: Battle, moment: Moment, a?: unknown, b?: unknown, c?: unknown): number {
   const voices = (this.heard ?? this.gather())[moment]
   let all = 1
-  if (voices) for (const { of, rule } of voices) if (of === null || of === a) all *= rule(this, a, b) as number
+  if (voices) for (const { of, rule } of voices) if (of === null || of === a) all *= rule(this, a, b, c) as number
   return all
 }
 

@@ -33,15 +33,16 @@ const traces = extend(Battle, {
     return tr ? traceScaleAb(ab, ability, tr[ability], charId) : ab
   },
 
-  /** New foes have come: a whole wave or a single one. They bear as much as heroes of their level deal. Modes tune them here. */
+  /** New foes have come: a whole wave or a single one. They bear as much as heroes of their level deal. */
   traceFoe(foes: readonly BattleUnit[]): void {
-    if (!this.allies.some(({ tr }) => tr)) return
-    for (const foe of foes) {
+    const taught = this.allies.some(({ tr }) => tr)
+    for (const foe of taught ? foes : []) {
       const share = UNTAUGHT + (1 - UNTAUGHT) * clamp((foe.lvl - FIRST) / (LAST - FIRST), 0, 1)
       foe.maxHp = Math.max(1, Math.round(foe.maxHp * share))
       foe.hp = foe.maxHp
       foe.base.hp = foe.maxHp
     }
+    this.tell('foes', foes)
   },
 })
 

@@ -71,19 +71,6 @@ unitFields(() => ({ rt: null }))
 
 wrap(
   Battle,
-  'traceFoe',
-  (previous) =>
-    function (foes) {
-      previous.call(this, foes)
-      const about = this.opts.range
-      if (!about || foes !== this.enemies) return
-      rangeTune(foes, about.waves[this.wave] ?? [])
-      if (about.hack.intent) for (const foe of foes) if (foe.rt?.act !== IDLE_ACT) rangePlan(this, foe)
-    },
-)
-
-wrap(
-  Battle,
   'spawnFoe',
   (previous) =>
     function (id, lvl, by) {
@@ -151,6 +138,12 @@ wrap(
 )
 
 joins(({ opts }) => !!opts.range)({
+  foes(battle, foes) {
+    if (foes !== battle.enemies) return
+    const { waves, hack } = battle.opts.range!
+    rangeTune(foes, waves[battle.wave] ?? [])
+    if (hack.intent) for (const foe of foes) if (foe.rt?.act !== IDLE_ACT) rangePlan(battle, foe)
+  },
   tick(battle) {
     if (battle.over || cycleOf(battle.clock) <= battle.opts.range!.cycles) return
     battle.rangeStop = true

@@ -275,7 +275,7 @@ test('whoever was nearly dead sleeps, and luck is rarer', () => {
   const { battle, u, foe } = under(['cryosleep', 'lostLuck'])
   battle.hit(foe, u, 0, { raw: 1e9, kind: 'enemy' })
   expect([u.dead, u.frozen, u.stun]).toEqual([false, 1, 1])
-  expect(battle.yurmKitsLucky(u).ch).toBeCloseTo(-0.25)
+  expect(battle.sum('lucky', u)).toBeCloseTo(-0.25)
 })
 
 test('skill points cool down those who spend them', () => {
@@ -283,7 +283,7 @@ test('skill points cool down those who spend them', () => {
     const { battle, u, info } = under('quickCool', { options: { seed: seed + 1 } })
     info.spBefore = battle.sp
     battle.sp -= 2
-    battle.yurmKitsAfter(u, 'skill')
+    battle.tell('acted', u, 'skill', true)
     return u.frozen
   })
   expect(frozen.reduce((sum, n) => sum + n, 0) / 200).toBeCloseTo(0.3, 1)

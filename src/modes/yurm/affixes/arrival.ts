@@ -4,6 +4,7 @@ import { spdOf } from '../../../battle/stats.ts'
 import type { BattleBuff, BattleUnit } from '../../../battle/unit.ts'
 import { extend, wrap } from '../../../core/extend.ts'
 import { infoFields } from '../battle/info.ts'
+import { joinFight } from '../battle/join.ts'
 import { AFFIXES } from './table.ts'
 
 export const VIOLET = '#c8a8ff'
@@ -105,25 +106,10 @@ const arrival = extend(Battle, {
   },
 })
 
-wrap(
-  Battle,
-  'yurmKitsStart',
-  (previous) =>
-    function () {
-      previous.call(this)
-      yurmAffixStart(this)
-    },
-)
-
-wrap(
-  Battle,
-  'yurmKitsWave',
-  (previous) =>
-    function (list) {
-      previous.call(this, list)
-      yurmAffixFoes(this, list)
-    },
-)
+joinFight({
+  start: yurmAffixStart,
+  foes: yurmAffixFoes,
+})
 
 // He comes after the wave has been told of.
 wrap(

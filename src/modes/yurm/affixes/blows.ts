@@ -1,10 +1,10 @@
 // What the affixes make of blows, turns and falls.
 import { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
-import type { HitOptions } from '../../../battle/hit-options.ts'
 import { alive, atkOf, bsum } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { wrap } from '../../../core/extend.ts'
+import { joinFight } from '../battle/join.ts'
 import { ownerOf } from '../battle/units.ts'
 import { field, has, KILLER } from './arrival.ts'
 import { AFFIXES } from './table.ts'
@@ -42,7 +42,7 @@ battleFields(() => ({ yurmExtraBusy: false, yurmSyncBusy: false }))
 const halved = ({ maxHp, hp }: BattleUnit, before: number): boolean => before >= maxHp / 2 && hp < maxHp / 2
 
 /** What the damage of a unit is multiplied by. */
-function yurmAffixMul(battle: Battle, w: BattleUnit, tgt: BattleUnit, _o: HitOptions): number {
+function yurmAffixMul(battle: Battle, w: BattleUnit, tgt: BattleUnit): number {
   const { yurmU } = w
   if (!yurmU || !battle.yurm?.affix?.length) return 1
   const { star, cost, it, offBonds = 0, uid } = yurmU
@@ -166,24 +166,31 @@ function yurmFoeHeals(battle: Battle, foe: BattleUnit, share: number): void {
   battle.push({ t: 'heal', u: foe, v, hp: foe.hp })
 }
 
-wrap(
-  Battle,
-  'yurmKitsAmp',
-  (previous) =>
-    function (w, tgt, o) {
-      return (1 + previous.call(this, w, tgt, o)) * yurmAffixMul(this, w, tgt, o) - 1
-    },
-)
+joinFight({
+  amp: yurmAffixMul,
+  lucky: (battle) => (has(battle, 'lostLuck') ? -LOST_LUCK : 0),
 
-wrap(
-  Battle,
-  'yurmKitsLucky',
-  (previous) =>
-    function (w) {
-      const { ch, dmg } = previous.call(this, w)
-      return { ch: has(this, 'lostLuck') ? ch - LOST_LUCK : ch, dmg }
-    },
-)
+  beaten(battle, _src, { data }) {
+    if (data.boss || data.elite || !has(battle, 'vengeance')) return
+    const { name } = AFFIXES.vengeance
+    for (const other of battle.living) other.buffs.push({ s: 'dmgP', v: VENGEANCE, turns: 1, name })
+  },
+
+  acted(battle, u) {
+    if (!has(battle, 'quickCool') || battle.over || u.summon || !u.yurmU || !alive(u)) return
+    const spent = battle.yurmInfo!.spThen - battle.sp
+    if (spent <= 0 || battle.rng() >= COOL * spent) return
+    u.frozen = 1
+    battle.push({ t: 'status', u, text: AFFIXES.quickCool.name, col: ICE, debuff: true })
+  },
+
+  rescued(battle, u) {
+    if (!has(battle, 'cryosleep') || !alive(u)) return
+    u.frozen = 1
+    u.stun = 1
+    battle.push({ t: 'status', u, text: AFFIXES.cryosleep.name, col: ICE, debuff: true })
+  },
+})
 
 wrap(
   Battle,
@@ -264,47 +271,6 @@ wrap(
       if (!flags.yurmHemo) return
       flags.yurmHemo--
       yurmFoeHeals(this, foe, HEMO)
-    },
-)
-
-wrap(
-  Battle,
-  'yurmKitsKill',
-  (previous) =>
-    function (foe, src) {
-      previous.call(this, foe, src)
-      const { boss, elite } = foe.data
-      if (boss || elite || !has(this, 'vengeance')) return
-      const { name } = AFFIXES.vengeance
-      for (const other of this.living) other.buffs.push({ s: 'dmgP', v: VENGEANCE, turns: 1, name })
-    },
-)
-
-wrap(
-  Battle,
-  'yurmKitsAfter',
-  (previous) =>
-    function (u, kind) {
-      const before = this.yurmInfo?.spBefore ?? this.sp
-      previous.call(this, u, kind)
-      if (!has(this, 'quickCool') || this.over || u.summon || !u.yurmU || !alive(u)) return
-      const spent = before - this.sp
-      if (spent <= 0 || this.rng() >= COOL * spent) return
-      u.frozen = 1
-      this.push({ t: 'status', u, text: AFFIXES.quickCool.name, col: ICE, debuff: true })
-    },
-)
-
-wrap(
-  Battle,
-  'yurmKitsNearAfter',
-  (previous) =>
-    function (u) {
-      previous.call(this, u)
-      if (!has(this, 'cryosleep') || !alive(u)) return
-      u.frozen = 1
-      u.stun = 1
-      this.push({ t: 'status', u, text: AFFIXES.cryosleep.name, col: ICE, debuff: true })
     },
 )
 

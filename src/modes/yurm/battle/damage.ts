@@ -42,7 +42,7 @@ const damage = extend(Battle, {
   yurmPow(w: BattleUnit): number {
     const { yurmU } = w
     if (!yurmU) return 1
-    let plus = this.yurmBondPow(w) + this.yurmItemsPow(w) + this.yurmKitsPow(w)
+    let plus = this.sum('power', w)
     const rupagar = this.yurmTier('rupagar')
     if (rupagar >= 0 && member(w, 'rupagar')) plus += BONDS.rupagar.pow[rupagar]
     const express = this.yurmTier('express')
@@ -61,7 +61,7 @@ const damage = extend(Battle, {
     if (mabreska >= 0 && member(w, 'mabreska')) amp += BONDS.mabreska.amp[mabreska]
     const heal = this.yurmTier('heal')
     if (heal >= 0) amp += BONDS.heal.dmg[heal]
-    return this.yurmPow(w) * amp * this.yurmBondAmp(src, w, tgt, o) * (info.finale ? TUN.finaleMul : 1)
+    return this.yurmPow(w) * amp * this.times('amp', w, tgt, o) * (info.finale ? TUN.finaleMul : 1)
   },
 
   /** The big piggy bank drops ore for every tenth of its health. */

@@ -6,6 +6,7 @@ import type { BattleUnit } from '../../../battle/unit.ts'
 import { extend, wrap } from '../../../core/extend.ts'
 import { PHASE_FX } from '../tables/rivals.ts'
 import { TUN } from '../tables/tuning.ts'
+import { joinFight } from './join.ts'
 import { aside } from './units.ts'
 
 unitFields(() => ({ yurmDone: false, yurmStar: 0, yurmBig: false }))
@@ -98,21 +99,12 @@ const foes = extend(Battle, {
   },
 })
 
-wrap(
-  Battle,
-  'traceFoe',
-  (previous) =>
-    function (list) {
-      previous.call(this, list)
-      if (!this.yurmInfo) return
-      const wave = list === this.enemies
-      if (wave) this.yurmFoes(list, this.wave)
-      else yurmReinforce(this, list)
-      this.yurmFoesBonds(list)
-      this.yurmKitsWave(list)
-      if (wave && this.yurmTier('aoe') >= 0) this.yurmMarks()
-    },
-)
+joinFight({
+  foes(battle, foes) {
+    if (foes === battle.enemies) battle.yurmFoes(foes, battle.wave)
+    else yurmReinforce(battle, foes)
+  },
+})
 
 /** What foes bring with them is told after they have come on: before that nobody is there to be seen with it. */
 function comeFirst({ ev }: Battle, from: number): void {

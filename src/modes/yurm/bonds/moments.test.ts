@@ -130,7 +130,7 @@ test('members bring back echoes of whom they fell, and big foes always', () => {
   expect(info.echoGot).toEqual([])
   battle.hit(u, foes[1], 0, { raw: 1e9 })
   expect(info.echoGot).toEqual([{ id: 'y_boss', elem: 'fire', boss: true }])
-  battle.yurmEchoKill(foes[0], u)
+  battle.tell('beaten', u, foes[0])
   expect(info.echoGot).toHaveLength(BONDS.glusy.take[0])
 })
 

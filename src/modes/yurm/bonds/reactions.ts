@@ -5,6 +5,7 @@ import { alive } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import type { ElementId } from '../../../core/elements.ts'
 import { extend, wrap } from '../../../core/extend.ts'
+import { joinFight } from '../battle/join.ts'
 import { bondUnit, member, ownerOf } from '../battle/units.ts'
 import { BONDS } from '../tables/bonds.ts'
 import { yurmBlast } from './turns.ts'
@@ -80,24 +81,6 @@ const reactions = extend(Battle, {
     this.push({ t: 'status', u: foe, text: `${HEAT} ×${foe.yurmHeat.n}`, debuff: true })
   },
 
-  /** The heat of a fallen foe passes on. */
-  yurmHeatMove({ yurmHeat: heat }: BattleUnit): void {
-    const [foe] = this.living
-    if (heat?.n && foe) yurmSetHeat(this, foe, { n: Math.max(heat.n, foe.yurmHeat?.n ?? 0), extra: heat.extra })
-  },
-
-  /** A fallen foe may come back as an echo in later fights. */
-  yurmEchoKill(foe: BattleUnit, src: BattleUnit | null): void {
-    const info = this.yurmInfo
-    const w = ownerOf(src)
-    const { take, chance } = BONDS.glusy
-    if (!info || !w || !member(w, 'glusy') || info.echoGot.length >= yurmAt(this, 'glusy', take)) return
-    const { boss, elite } = foe.data
-    if (!boss && !elite && this.rng() >= chance) return
-    info.echoGot.push({ id: foe.id, elem: foe.weak[0] ?? 'phys', boss })
-    this.push({ t: 'status', u: foe, text: 'Эхо собрано', col: '#c890ff' })
-  },
-
   /** A foe's turn begins. */
   yurmEnemyTurn(_foe: BattleUnit): void {
     const info = this.yurmInfo
@@ -148,6 +131,31 @@ const reactions = extend(Battle, {
     const name = 'Взрыв!'
     yurmBlast(this, bondUnit('boom', name, 'fire'), name, this.yurmBase() * boom, { tough: 30, anyTough: true })
     this.cleanup()
+  },
+})
+
+joinFight({
+  /** A fallen foe may come back as an echo in later fights. */
+  beaten(battle, src, foe) {
+    const { echoGot } = battle.yurmInfo!
+    const w = ownerOf(src)
+    const { take, chance } = BONDS.glusy
+    if (!w || !member(w, 'glusy') || echoGot.length >= yurmAt(battle, 'glusy', take)) return
+    const { boss, elite } = foe.data
+    if (!boss && !elite && battle.rng() >= chance) return
+    echoGot.push({ id: foe.id, elem: foe.weak[0] ?? 'phys', boss })
+    battle.push({ t: 'status', u: foe, text: 'Эхо собрано', col: '#c890ff' })
+  },
+
+  /** Its heat passes on. */
+  fell(battle, { yurmHeat: heat, data }) {
+    const [foe] = battle.living
+    if (heat?.n && foe) yurmSetHeat(battle, foe, { n: Math.max(heat.n, foe.yurmHeat?.n ?? 0), extra: heat.extra })
+    if (battle.yurmTier('dot') > 0 && !data.boss && !data.elite) battle.yurmInfo!.overQ++
+  },
+
+  rescued(battle, u) {
+    battle.yurmMisfortune(u)
   },
 })
 

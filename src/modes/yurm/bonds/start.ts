@@ -8,9 +8,11 @@ import type { Stat } from '../../../core/content/stats.ts'
 import { ELEMENT_KEYS } from '../../../core/elements.ts'
 import { inRussian } from '../../../core/english/switch.ts'
 import { extend } from '../../../core/extend.ts'
+import { joinFight } from '../battle/join.ts'
 import { bondUnit, member } from '../battle/units.ts'
 import { BONDS } from '../tables/bonds.ts'
 import type { BondId, YurmEcho } from '../types.ts'
+import { yurmAt } from './worth.ts'
 
 /** Foes who bear the mark of borrowed power at the same time. */
 const MARKS = 2
@@ -54,47 +56,6 @@ const start = extend(Battle, {
     return (this.yurmInfo?.units ?? []).filter((u) => alive(u) && member(u, bond))
   },
 
-  yurmBondsStart(): void {
-    const { yurm, yurmInfo: info } = this
-    if (!yurm || !info) return
-    info.sp = this.sp
-    const sp = this.yurmTier('sp')
-    if (sp >= 0) this.spMax += BONDS.sp.cap[sp]
-    const guard = yurm.gifts?.dr
-    if (guard) for (const u of this.allies) keep(u, 'dr', guard, 'Путешественник Квеблик')
-    const scholars = this.yurmTier('scholars')
-    if (scholars >= 0) info.cats = yurm.cats
-    if (info.cats > 0) {
-      const { dr, drPer } = BONDS.scholars
-      for (const u of this.allies) keep(u, 'dr', dr[scholars] + drPer * info.cats, 'Кошки-пирожные')
-    }
-    yurmBondHelpers(this)
-    if (this.yurmTier('aoe') >= 0) this.yurmMarks()
-    this.yurmFoesBonds(this.enemies)
-  },
-
-  /** What the bonds do to foes who have just come. */
-  yurmFoesBonds(foes: readonly BattleUnit[]): void {
-    const [crack, quantum, saihy, aoe] = [
-      this.yurmTier('break'),
-      this.yurmTier('quantum'),
-      this.yurmTier('saihy'),
-      this.yurmTier('aoe'),
-    ]
-    const reveal = saihy >= 2 && !!this.yurmInfo?.units.some(({ yurmU }) => yurmU?.id === 'rise')
-    for (const foe of foes) {
-      if (foe.yurmBonded) continue
-      foe.yurmBonded = true
-      if (crack >= 0) {
-        foe.maxTough = Math.max(1, Math.round(foe.maxTough * (1 - BONDS.break.tough[crack])))
-        foe.tough = Math.min(foe.tough, foe.maxTough)
-      }
-      if (quantum >= 0) keep(foe, 'vuln', BONDS.quantum.vuln[quantum], 'Квантовый резонанс', true)
-      if (reveal) for (const e of foe.weak) keep(foe, `${e}Vuln`, BONDS.saihy.reveal, 'Раскрытая слабость', true)
-      if (aoe >= 2 && foe.data.boss) keep(foe, 'vuln', BONDS.aoe.boss[aoe], 'Групповая атака', true)
-    }
-  },
-
   /** Marks foes by chance, as many as can be marked at a time. */
   yurmMarks(): void {
     const free = this.living.filter(({ yurmMark }) => !yurmMark)
@@ -105,6 +66,44 @@ const start = extend(Battle, {
       this.push({ t: 'status', u: foe, text: 'Заёмная сила', debuff: true })
     }
   },
+})
+
+/** What the bonds do to foes who have just come. */
+function meet(battle: Battle, foes: readonly BattleUnit[]): void {
+  const [crack, quantum, saihy, aoe] = (['break', 'quantum', 'saihy', 'aoe'] as const).map((bond) => battle.yurmTier(bond))
+  const reveal = saihy >= 2 && !!battle.yurmInfo?.units.some(({ yurmU }) => yurmU?.id === 'rise')
+  for (const foe of foes) {
+    if (foe.yurmBonded) continue
+    foe.yurmBonded = true
+    if (crack >= 0) {
+      foe.maxTough = Math.max(1, Math.round(foe.maxTough * (1 - BONDS.break.tough[crack])))
+      foe.tough = Math.min(foe.tough, foe.maxTough)
+    }
+    if (quantum >= 0) keep(foe, 'vuln', BONDS.quantum.vuln[quantum], 'Квантовый резонанс', true)
+    if (reveal) for (const e of foe.weak) keep(foe, `${e}Vuln`, BONDS.saihy.reveal, 'Раскрытая слабость', true)
+    if (aoe >= 2 && foe.data.boss) keep(foe, 'vuln', BONDS.aoe.boss[aoe], 'Групповая атака', true)
+  }
+}
+
+joinFight({
+  start(battle) {
+    const { allies } = battle
+    const { gifts, cats } = battle.yurm!
+    const info = battle.yurmInfo!
+    info.sp = battle.sp
+    battle.spMax += yurmAt(battle, 'sp', BONDS.sp.cap)
+    if (gifts?.dr) for (const u of allies) keep(u, 'dr', gifts.dr, 'Путешественник Квеблик')
+    const scholars = battle.yurmTier('scholars')
+    if (scholars >= 0) info.cats = cats
+    if (info.cats > 0) {
+      const { dr, drPer } = BONDS.scholars
+      for (const u of allies) keep(u, 'dr', dr[scholars] + drPer * info.cats, 'Кошки-пирожные')
+    }
+    yurmBondHelpers(battle)
+    if (battle.yurmTier('aoe') >= 0) battle.yurmMarks()
+    meet(battle, battle.enemies)
+  },
+  foes: meet,
 })
 
 type Start = typeof start

@@ -5,6 +5,7 @@ import type { HitOptions } from '../../../battle/hit-options.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import type { ElementId } from '../../../core/elements.ts'
 import { extend, wrap } from '../../../core/extend.ts'
+import { joinFight } from '../battle/join.ts'
 import { bondUnit, member } from '../battle/units.ts'
 import { BONDS } from '../tables/bonds.ts'
 import { yurmAt } from './worth.ts'
@@ -86,19 +87,19 @@ function yurmLottery(battle: Battle, u: BattleUnit, spent: number): void {
   }
 }
 
-const turns = extend(Battle, {
-  /** An ally's turn begins. */
-  yurmBondsTurn(u: BattleUnit): void {
-    const info = this.yurmInfo
-    if (!info) return
-    info.sp = this.sp
+joinFight({
+  wakes(battle, u) {
+    const info = battle.yurmInfo!
+    info.sp = battle.sp
     if (info.cats > 0) {
       const { heal, healPer } = BONDS.scholars
-      this.heal(null, u, u.maxHp * (yurmAt(this, 'scholars', heal) + healPer * info.cats))
+      battle.heal(null, u, u.maxHp * (yurmAt(battle, 'scholars', heal) + healPer * info.cats))
     }
     for (const time of ['dayT', 'joyT', 'prizeT'] as const) info[time] = Math.max(0, info[time] - 1)
   },
+})
 
+const turns = extend(Battle, {
   /** A unit of the board has acted. */
   yurmBondsAfter(u: BattleUnit): void {
     const info = this.yurmInfo

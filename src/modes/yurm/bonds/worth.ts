@@ -4,6 +4,7 @@ import type { EventOf } from '../../../battle/events.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { extend } from '../../../core/extend.ts'
+import { joinFight } from '../battle/join.ts'
 import { member } from '../battle/units.ts'
 import { BONDS, type BondKey } from '../tables/bonds.ts'
 import { TUN } from '../tables/tuning.ts'
@@ -32,40 +33,39 @@ export function yurmOwn(battle: Battle, w: BattleUnit, bond: BondKey, values: St
   return member(w, bond) ? yurmAt(battle, bond, values) : 0
 }
 
-const worth = extend(Battle, {
-  /** Added to the power of a unit. */
-  yurmBondPow(w: BattleUnit): number {
-    const info = this.yurmInfo
-    if (!info) return 0
+joinFight({
+  power(battle, w) {
+    const info = battle.yurmInfo!
     let plus = w.yurmU?.powPlus ?? 0
     if (member(w, 'scholars')) plus += BONDS.scholars.catPow * info.cats
     if (member(w, 'tromito')) plus += info.encorePow
     return plus
   },
 
-  /** What a blow on a foe is multiplied by; `w` is the unit behind it. */
-  yurmBondAmp(_src: BattleUnit, w: BattleUnit, tgt: BattleUnit, o: HitOptions): number {
-    const { yurmInfo: info } = this
+  amp(battle, w, tgt, o) {
+    const info = battle.yurmInfo!
     const { yurmU } = w
-    if (!info || !yurmU) return 1
+    if (!yurmU) return 1
     const kind = kindOf(yurmU, o)
-    let amp = yurmOwn(this, w, 'shozham', BONDS.shozham.amp) + yurmAt(this, 'shield', BONDS.shield.dmg)
+    let amp = yurmOwn(battle, w, 'shozham', BONDS.shozham.amp) + yurmAt(battle, 'shield', BONDS.shield.dmg)
     if (member(w, 'hpburn')) {
       const tenths = Math.floor((info.burnLost / info.burnMax) * 10)
-      amp += yurmAt(this, 'hpburn', BONDS.hpburn.amp) + BONDS.hpburn.per * tenths
+      amp += yurmAt(battle, 'hpburn', BONDS.hpburn.amp) + BONDS.hpburn.per * tenths
     }
     if (yurmU.cell) amp += BONDS.energy.cell * (member(w, 'energy') ? 2 : 1)
-    if (member(w, 'follow')) amp += info.combo + (kind === 'follow' ? yurmAt(this, 'follow', BONDS.follow.dmg) : 0)
-    if (kind === 'ult') amp += yurmOwn(this, w, 'energy', BONDS.energy.ult)
-    if (o.kind === 'basic' || o.kind === 'skill' || o.kind === 'enhanced') amp += yurmAt(this, 'sp', BONDS.sp.dmg)
-    if (o.isDot) amp += yurmOwn(this, w, 'dot', BONDS.dot.dmg)
+    if (member(w, 'follow')) amp += info.combo + (kind === 'follow' ? yurmAt(battle, 'follow', BONDS.follow.dmg) : 0)
+    if (kind === 'ult') amp += yurmOwn(battle, w, 'energy', BONDS.energy.ult)
+    if (o.kind === 'basic' || o.kind === 'skill' || o.kind === 'enhanced') amp += yurmAt(battle, 'sp', BONDS.sp.dmg)
+    if (o.isDot) amp += yurmOwn(battle, w, 'dot', BONDS.dot.dmg)
     if (info.dayT > 0) amp += info.dayDmg
     if (info.joyT > 0 && member(w, 'glaiklor')) amp += BONDS.glaiklor.joy
-    amp += this.yurmItemsAmp(w, tgt, o)
+    amp += battle.yurmItemsAmp(w, tgt, o)
     const heat = tgt.yurmHeat ? 1 + tgt.yurmHeat.extra * tgt.yurmHeat.n : 1
-    return (1 + amp) * heat * (1 + this.yurmKitsAmp(w, tgt, o))
+    return (1 + amp) * heat
   },
+})
 
+const worth = extend(Battle, {
   yurmLucky(w: BattleUnit): Luck {
     const { yurm, yurmInfo: info } = this
     if (!yurm || !info) return { ch: 0, dmg: 0 }
@@ -79,10 +79,8 @@ const worth = extend(Battle, {
       ch += BONDS.glaiklor.prizeLucky
       dmg += BONDS.glaiklor.prizeDmg
     }
-    for (const more of [this.yurmItemsLucky(w), this.yurmKitsLucky(w)]) {
-      ch += more.ch
-      dmg += more.dmg
-    }
+    ch += this.sum('lucky', w)
+    dmg += this.sum('luckyDmg', w)
     return ch > 1 ? { ch: 1, dmg: dmg + (ch - 1) * TUN.luckyOver } : { ch, dmg }
   },
 

@@ -30,10 +30,10 @@ test('an attack leaves its targets brittle, and only those', () => {
 test('an item that grows stronger does so by its own deeds', () => {
   const { battle, u, ally, foe, foes } = fight({ on: [wearing('hook', 'firestorm', 'bloodlust'), 'vegyx'] })
   battle.act('basic', foe)
-  expect(battle.yurmItemsPow(u)).toBeCloseTo(0.08)
-  battle.yurmItemsKill(foe, ally)
+  expect(battle.sum('power', u)).toBeCloseTo(0.08)
+  battle.tell('beaten', ally, foe)
   expect(battle.yurmItemsAmp(u, foes[1], {})).toBe(0)
-  battle.yurmItemsKill(foe, u)
+  battle.tell('beaten', u, foe)
   expect(battle.yurmItemsAmp(u, foes[1], {})).toBe(0.25)
 })
 
@@ -93,9 +93,9 @@ test('the sail gathers wind for every 10 that pass', () => {
   const { battle, u } = fight({ on: [wearing('hook', 'sail')] })
   u.energy = 0
   u.flags.yurmSail = 0
-  battle.yurmItemsTick(25)
+  battle.tell('tick', 25)
   expect(u.energy).toBe(4)
-  battle.yurmItemsTick(5)
+  battle.tell('tick', 5)
   expect(u.energy).toBe(6)
 })
 
@@ -123,10 +123,10 @@ test('a healing attack is paid for after the healing', () => {
 test('the first help gives confidence for the whole battle, and only once', () => {
   const { battle, u, ally } = fight({ on: [wearing('vaiho', 'injector', 'painChip'), 'hook'] })
   battle.heal(u, u, 10)
-  expect(battle.yurmItemsPow(u)).toBe(0)
+  expect(battle.sum('power', u)).toBe(0)
   battle.heal(u, ally, 10)
   battle.heal(u, ally, 10)
-  expect(battle.yurmItemsPow(ally)).toBe(0.3)
+  expect(battle.sum('power', ally)).toBe(0.3)
   expect(sv(ally, 'dr')).toBeCloseTo(0.25)
 })
 

@@ -5,6 +5,7 @@ import { alive, defOf } from '../../../battle/stats.ts'
 import type { BattleBuff, BattleUnit } from '../../../battle/unit.ts'
 import { extend, wrap } from '../../../core/extend.ts'
 import { infoFields } from '../battle/info.ts'
+import { joinFight } from '../battle/join.ts'
 import { ownerOf } from '../battle/units.ts'
 import { itemPar } from './table.ts'
 
@@ -104,22 +105,6 @@ function yurmSooner(battle: Battle, u: BattleUnit, share: number): void {
 }
 
 const items = extend(Battle, {
-  yurmItemsStart(): void {
-    for (const u of this.yurmInfo?.units ?? []) {
-      const { dr = 0, brkEff = 0 } = u.yurmU?.it ?? {}
-      if (dr > 0) keep(u, 'Снаряжение: защита', 'dr', dr)
-      if (brkEff > 0) keep(u, 'Снаряжение: пробитие', 'breakEff', brkEff)
-      if (wears(u, 'em_sp')) keep(u, 'Эмблема: Очки навыков', 'defIgnore', 0.2)
-      if (u.yurmOff && wears(u, 'catapult')) this.advance(u, rule(u, 'catapult'))
-      if (!u.yurmOff && wears(u, 'exo')) keep(u, 'Адаптивный экзоскелет', 'aggro', 1)
-      if (wears(u, 'tooth')) yurmShieldAll(this, defOf(u) * rule(u, 'tooth'))
-      if (wears(u, 'em_shield')) yurmShieldAll(this, defOf(u))
-      const grenade = rule(u, 'grenade')
-      if (grenade) for (const foe of this.living) keep(foe, 'Ручная граната', 'dmgDealtDown', grenade, { debuff: true, src: u })
-      if (!u.yurmOff && wears(u, 'perpetual')) u.energy = u.maxEnergy
-    }
-  },
-
   yurmItemsTurn(u: BattleUnit): void {
     if (!u.yurmU) return
     const { flags } = u
@@ -165,28 +150,12 @@ const items = extend(Battle, {
     info.spItem = this.sp
   },
 
-  yurmItemsKill(_foe: BattleUnit, src: BattleUnit | null): void {
-    const killer = ownerOf(src)
-    if (killer && wears(killer, 'bloodlust')) killer.flags.yurmBlood = (killer.flags.yurmBlood ?? 0) + 1
-  },
-
-  yurmItemsPow(w: BattleUnit): number {
-    const { flags } = w
-    const crowd = wears(w, 'em_aoe') ? 0.08 * this.living.length : 0
-    return rule(w, 'firestorm') * (flags.yurmFire ?? 0) + crowd + (flags.yurmInj ?? 0)
-  },
-
   yurmItemsAmp(w: BattleUnit, tgt: BattleUnit, _o: HitOptions): number {
     let amp = rule(w, 'bloodlust') * (w.flags.yurmBlood ?? 0)
     if (w.hp > fieldRule(w, 'bloomStep', 'q') * w.maxHp) amp += fieldRule(w, 'bloomStep')
     if (tgt.data.boss || tgt.data.elite) amp += rule(w, 'disarm')
     if (wears(w, 'em_debuff')) amp += 0.05 * Math.min(MOST_DEBUFFS, this.debuffCount(tgt))
     return amp
-  },
-
-  yurmItemsLucky(w: BattleUnit): { ch: number; dmg: number } {
-    const { lucky = 0, luckyDmg = 0 } = w.yurmU?.it ?? {}
-    return { ch: lucky + rule(w, 'jokeEngine') * (w.flags.yurmJoke ?? 0), dmg: luckyDmg }
   },
 
   /** A foe's blow has cost an ally health. */
@@ -218,17 +187,52 @@ const items = extend(Battle, {
     const ease = rule(w, 'painChip')
     if (ease) this.addBuff(u, { s: 'dr', v: ease, turns: 2, name: 'Чип анальгезии', src: w }, true)
   },
+})
 
-  /** So much action value has passed. */
-  yurmItemsTick(d: number): void {
-    for (const u of this.yurmInfo?.units ?? []) {
+joinFight({
+  start(battle) {
+    for (const u of battle.yurmInfo!.units) {
+      const { dr = 0, brkEff = 0 } = u.yurmU?.it ?? {}
+      if (dr > 0) keep(u, 'Снаряжение: защита', 'dr', dr)
+      if (brkEff > 0) keep(u, 'Снаряжение: пробитие', 'breakEff', brkEff)
+      if (wears(u, 'em_sp')) keep(u, 'Эмблема: Очки навыков', 'defIgnore', 0.2)
+      if (u.yurmOff && wears(u, 'catapult')) battle.advance(u, rule(u, 'catapult'))
+      if (!u.yurmOff && wears(u, 'exo')) keep(u, 'Адаптивный экзоскелет', 'aggro', 1)
+      if (wears(u, 'tooth')) yurmShieldAll(battle, defOf(u) * rule(u, 'tooth'))
+      if (wears(u, 'em_shield')) yurmShieldAll(battle, defOf(u))
+      const grenade = rule(u, 'grenade')
+      if (grenade) for (const foe of battle.living) keep(foe, 'Ручная граната', 'dmgDealtDown', grenade, { debuff: true, src: u })
+      if (!u.yurmOff && wears(u, 'perpetual')) u.energy = u.maxEnergy
+    }
+  },
+
+  wakes(battle, u) {
+    battle.yurmItemsTurn(u)
+  },
+
+  tick(battle, d) {
+    for (const u of battle.yurmInfo!.units) {
       const wind = alive(u) && fieldRule(u, 'sail')
       if (!wind) continue
       let way = (u.flags.yurmSail ?? 0) + d
-      for (; way >= SAIL_STEP; way -= SAIL_STEP) this.gainEnergy(u, wind)
+      for (; way >= SAIL_STEP; way -= SAIL_STEP) battle.gainEnergy(u, wind)
       u.flags.yurmSail = way
     }
   },
+
+  beaten(_battle, src) {
+    const killer = ownerOf(src)
+    if (killer && wears(killer, 'bloodlust')) killer.flags.yurmBlood = (killer.flags.yurmBlood ?? 0) + 1
+  },
+
+  power(battle, w) {
+    const { flags } = w
+    const crowd = wears(w, 'em_aoe') ? 0.08 * battle.living.length : 0
+    return rule(w, 'firestorm') * (flags.yurmFire ?? 0) + crowd + (flags.yurmInj ?? 0)
+  },
+
+  lucky: (_battle, w) => (w.yurmU?.it.lucky ?? 0) + rule(w, 'jokeEngine') * (w.flags.yurmJoke ?? 0),
+  luckyDmg: (_battle, { yurmU }) => yurmU?.it.luckyDmg ?? 0,
 })
 
 wrap(

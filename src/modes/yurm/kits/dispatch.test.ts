@@ -91,8 +91,8 @@ test('an ultimate beside the field feeds the bond of energy', () => {
 
 test('eidolons strengthen whoever fights from beside the field', () => {
   const { battle, off, foe } = yurmFight({ off: [{ id: 'brokefas', eid: 6 }] })
-  expect(battle.yurmKitsAmp(off[0], foe, {})).toBeCloseTo(1.2 * 1.08 - 1)
-  expect(battle.yurmKitsPow(off[0])).toBeCloseTo(0.16)
+  expect(battle.times('amp', off[0], foe, {})).toBeCloseTo(1.2 * 1.08)
+  expect(battle.sum('power', off[0])).toBeCloseTo(0.16)
 })
 
 test('a kit can save from death, and the countdown keeps its time', () => {

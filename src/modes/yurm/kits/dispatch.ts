@@ -1,13 +1,13 @@
 // The moments of an auto-chess fight, as the kits of its units hear them.
 import { Battle } from '../../../battle/battle.ts'
 import { battleFields, unitFields } from '../../../battle/fields.ts'
-import type { ActionKind, HitOptions } from '../../../battle/hit-options.ts'
-import { joins } from '../../../battle/moments.ts'
+import type { HitOptions } from '../../../battle/hit-options.ts'
 import { alive, bsum } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { extend, wrap } from '../../../core/extend.ts'
 import { infoFields } from '../battle/info.ts'
+import { joinFight } from '../battle/join.ts'
 import { ownerOf } from '../battle/units.ts'
 import type { UnitId } from '../types.ts'
 import { KITS } from './table.ts'
@@ -25,7 +25,7 @@ const USUAL_ENERGY = 100
 /** The lightning spirit that a general brings along. */
 const SPIRIT = 'lord'
 
-infoFields(() => ({ spBefore: null, hammer: {}, kitCoins: 0, apo: 0, lablunAdd: 0 }))
+infoFields(() => ({ spBefore: null, spThen: 0, hammer: {}, kitCoins: 0, apo: 0, lablunAdd: 0 }))
 battleFields(() => ({ yurmCrossBusy: false, yurmKitHitBusy: false }))
 unitFields(() => ({ en: null, enMax: 0, yurmZone: 0 }))
 
@@ -73,54 +73,6 @@ function yurmCross(battle: Battle, foe: U, before: number, after: number): void 
 }
 
 const dispatch = extend(Battle, {
-  yurmKitsStart(): void {
-    const info = this.yurmInfo
-    if (!info) return
-    info.hammer = {}
-    yurmEachKit(this, (u, _row, s) => {
-      const spec = specOf(u)
-      if (u.summon && spec?.ult) {
-        u.en = spec.energy ?? 0
-        u.enMax = CHARS[u.kitId].energy || USUAL_ENERGY
-        // The bond of energy counts by it what an ultimate has taken.
-        u.maxEnergy = u.enMax
-      }
-      spec?.start?.(this, u, s)
-    })
-    // The first foes were there before anybody could hear of them.
-    yurmTellWave(this, this.living)
-  },
-
-  yurmKitsTick(): void {
-    const info = this.yurmInfo
-    for (const u of info?.off ?? []) specOf(u)?.tick?.(this, u, starOf(u), info?.t ?? 0)
-  },
-
-  /** An ally's turn begins. */
-  yurmKitsTurn(u: U): void {
-    const info = this.yurmInfo
-    if (!info) return
-    info.spBefore = this.sp
-    if (u.summon) return
-    specOf(u)?.turn?.(this, u, starOf(u))
-    for (const h of info.off) {
-      const spec = specOf(h)
-      spec?.fieldTurn?.(this, h, starOf(h), u)
-      if (spec?.gainTurn) this.yurmGain(h, spec.gainTurn)
-    }
-  },
-
-  /** An ally has acted. */
-  yurmKitsAfter(u: U, kind: ActionKind): void {
-    const info = this.yurmInfo
-    if (!info || this.over) return
-    const spent = (info.spBefore ?? this.sp) - this.sp
-    if (!u.summon) specOf(u)?.after?.(this, u, kind, starOf(u))
-    if (spent > 0) yurmEachKit(this, (other, row, s) => row.sp?.(this, other, spent, s))
-    if (!u.summon) for (const h of info.off) specOf(h)?.fieldAfter?.(this, h, starOf(h), u, kind)
-    info.spBefore = this.sp
-  },
-
   /** The turn of a unit beside the field. True when its kit has seen to it. */
   yurmKitsOff(h: U): boolean {
     const spec = specOf(h)
@@ -154,47 +106,6 @@ const dispatch = extend(Battle, {
     if (!tgt.gone || tgt.hp <= 0) yurmCross(this, tgt, before, Math.max(0, tgt.hp))
   },
 
-  /** What the kits add to the damage of a unit, as a share. */
-  yurmKitsAmp(w: U, tgt: U, o: HitOptions): number {
-    let amp = specOf(w)?.amp?.(this, w, tgt, o, starOf(w)) || 0
-    let mul = 1
-    yurmEachKit(this, (u, row, s) => {
-      if (u.summon) amp += row.squad?.(this, u, s) ?? 0
-      amp += row.squadAmp?.(this, u, s, w, tgt) || 0
-      amp += u.yurmU?.sigSquad ?? 0
-    })
-    if (w.summon && w.yurmU) {
-      const { eid, sigOwn } = w.yurmU
-      const reached = (steps: readonly number[]) => steps.filter((step) => eid >= step).length
-      mul *= (1 + EIDOLONS.more * reached(EIDOLONS.mul)) * (1 + sigOwn)
-      amp += EIDOLONS.plus * reached(EIDOLONS.amp)
-    }
-    return (1 + amp) * mul - 1
-  },
-
-  /** Added to the power of a unit. */
-  yurmKitsPow(w: U): number {
-    const own = rowOf(w)?.pow?.(this, w) ?? 0
-    const eidolons = w.summon ? EIDOLONS.pow * Math.min(EIDOLONS.most, w.yurmU?.eid ?? 0) : 0
-    return own + bsum(w, 'yurmPow') + eidolons
-  },
-
-  yurmKitsLucky(w: U): { ch: number; dmg: number } {
-    const luck = { ch: bsum(w, 'yurmLucky'), dmg: 0 }
-    yurmEachKit(this, (u, row, s) => {
-      const { ch = 0, dmg = 0 } = row.lucky?.(this, u, s, w) ?? {}
-      luck.ch += ch
-      luck.dmg += dmg
-    })
-    return luck
-  },
-
-  yurmKitsKill(foe: U, src: U | null): void {
-    const w = ownerOf(src)
-    if (w) rowOf(w)?.kill?.(this, w, foe)
-    yurmEachKit(this, (u, row, s) => row.killAny?.(this, u, s, foe))
-  },
-
   yurmKitsBroke(src: U, foe: U): void {
     yurmEachKit(this, (u, row, s) => row.broke?.(this, u, src, foe, s))
   },
@@ -211,28 +122,6 @@ const dispatch = extend(Battle, {
     yurmEachKit(this, (u, row, s) => {
       if (!this.over) row.allyHurt?.(this, u, s, ally, foe)
     })
-  },
-
-  yurmKitsWave(foes: readonly U[]): void {
-    yurmTellWave(this, foes)
-  },
-
-  /** True when the unit's own kit has saved it. */
-  yurmKitsNear(u: U): boolean {
-    return specOf(u)?.near?.(this, u, starOf(u)) === true
-  },
-
-  /** True when anybody's kit has saved it. */
-  yurmKitsNearAny(falling: U): boolean {
-    return (this.yurmInfo?.units ?? []).some((u) => rowOf(u)?.nearAny?.(this, u, starOf(u), falling) === true)
-  },
-
-  yurmKitsNearMul(u: U): number {
-    return specOf(u)?.nearMul ?? 1
-  },
-
-  yurmKitsNearAfter(saved: U): void {
-    yurmEachKit(this, (u, row, s) => row.nearAfter?.(this, u, s, saved))
   },
 
   /** Energy for a unit beside the field. With all of it, it uses its ultimate as soon as there is a foe. */
@@ -264,7 +153,105 @@ export function kitOffSpd(id: UnitId, place: 'on' | 'off', s: number): number {
   return spec?.spd ? spec.spd[Math.min(s, spec.spd.length - 1)] : 1
 }
 
-joins(({ yurm }) => !!yurm)({
+/** What the kits add to the luck of a unit. */
+function luckOf(battle: Battle, w: U, of: 'ch' | 'dmg'): number {
+  let luck = 0
+  yurmEachKit(battle, (u, row, s) => {
+    luck += row.lucky?.(battle, u, s, w)?.[of] ?? 0
+  })
+  return luck
+}
+
+joinFight({
+  start(battle) {
+    battle.yurmInfo!.hammer = {}
+    yurmEachKit(battle, (u, _row, s) => {
+      const spec = specOf(u)
+      if (u.summon && spec?.ult) {
+        u.en = spec.energy ?? 0
+        u.enMax = CHARS[u.kitId].energy || USUAL_ENERGY
+        // The bond of energy counts by it what an ultimate has taken.
+        u.maxEnergy = u.enMax
+      }
+      spec?.start?.(battle, u, s)
+    })
+    // The first foes were there before anybody could hear of them.
+    yurmTellWave(battle, battle.living)
+  },
+
+  foes: yurmTellWave,
+
+  tick(battle) {
+    const { off, t } = battle.yurmInfo!
+    for (const u of battle.over ? [] : off) specOf(u)?.tick?.(battle, u, starOf(u), t)
+  },
+
+  wakes(battle, u) {
+    const info = battle.yurmInfo!
+    info.spBefore = battle.sp
+    if (u.summon) return
+    specOf(u)?.turn?.(battle, u, starOf(u))
+    for (const h of info.off) {
+      const spec = specOf(h)
+      spec?.fieldTurn?.(battle, h, starOf(h), u)
+      if (spec?.gainTurn) battle.yurmGain(h, spec.gainTurn)
+    }
+  },
+
+  acted(battle, u, kind) {
+    const info = battle.yurmInfo!
+    info.spThen = info.spBefore ?? battle.sp
+    if (battle.over) return
+    const spent = info.spThen - battle.sp
+    if (!u.summon) specOf(u)?.after?.(battle, u, kind, starOf(u))
+    if (spent > 0) yurmEachKit(battle, (other, row, s) => row.sp?.(battle, other, spent, s))
+    if (!u.summon) for (const h of info.off) specOf(h)?.fieldAfter?.(battle, h, starOf(h), u, kind)
+    info.spBefore = battle.sp
+  },
+
+  beaten(battle, src, foe) {
+    const w = ownerOf(src)
+    if (w) rowOf(w)?.kill?.(battle, w, foe)
+    yurmEachKit(battle, (u, row, s) => row.killAny?.(battle, u, s, foe))
+  },
+
+  power(battle, w) {
+    const own = rowOf(w)?.pow?.(battle, w) ?? 0
+    const eidolons = w.summon ? EIDOLONS.pow * Math.min(EIDOLONS.most, w.yurmU?.eid ?? 0) : 0
+    return own + bsum(w, 'yurmPow') + eidolons
+  },
+
+  amp(battle, w, tgt, o) {
+    let amp = specOf(w)?.amp?.(battle, w, tgt, o, starOf(w)) || 0
+    let mul = 1
+    yurmEachKit(battle, (u, row, s) => {
+      if (u.summon) amp += row.squad?.(battle, u, s) ?? 0
+      amp += row.squadAmp?.(battle, u, s, w, tgt) || 0
+      amp += u.yurmU?.sigSquad ?? 0
+    })
+    if (w.summon && w.yurmU) {
+      const { eid, sigOwn } = w.yurmU
+      const reached = (steps: readonly number[]) => steps.filter((step) => eid >= step).length
+      mul *= (1 + EIDOLONS.more * reached(EIDOLONS.mul)) * (1 + sigOwn)
+      amp += EIDOLONS.plus * reached(EIDOLONS.amp)
+    }
+    return (1 + amp) * mul
+  },
+
+  lucky: (battle, w) => bsum(w, 'yurmLucky') + luckOf(battle, w, 'ch'),
+  luckyDmg: (battle, w) => luckOf(battle, w, 'dmg'),
+
+  /** The unit's own kit saves it, or anybody's. */
+  lastChance(battle, u) {
+    if (!u.yurmU) return false
+    if (specOf(u)?.near?.(battle, u, starOf(u)) === true) return true
+    return battle.yurmInfo!.units.some((other) => rowOf(other)?.nearAny?.(battle, other, starOf(other), u) === true)
+  },
+  rescueCost: (_battle, u) => specOf(u)?.nearMul ?? 1,
+  rescued(battle, saved) {
+    yurmEachKit(battle, (u, row, s) => row.nearAfter?.(battle, u, s, saved))
+  },
+
   healBonus: (battle, u) => (u.summon ? 0 : (specOf(u)?.fx?.healBonus?.(battle, u, starOf(u)) ?? 0)),
   lordAdj: (battle, u) => (u.summon ? 0 : (specOf(u)?.fx?.lordAdj?.(battle, u, starOf(u)) ?? 0)),
 })
@@ -311,6 +298,8 @@ declare module '../battle/info.ts' {
   interface YurmBattleInfo {
     /** Skill points at the start of the turn or after the last action. */
     spBefore: number | null
+    /** What they were before the action that is being answered. */
+    spThen: number
     /** What a unit has collected in this fight, by its uid; it keeps it for the run. */
     hammer: Record<number, number>
     /** Coins taken off the foes. */

@@ -20,7 +20,7 @@ const beside = (id: string, star = 1, more: TestFight = {}) => {
 const after = (battle: Battle, u: BattleUnit, kind: 'basic' | 'skill' | 'ult' | 'enhanced', struck: readonly BattleUnit[]) => {
   battle.hitThisAction = new Set(struck)
   battle.drain()
-  battle.yurmKitsAfter(u, kind)
+  battle.tell('acted', u, kind, true)
 }
 
 test('whoever is close to death gets a shield without the eyes of the foes', () => {
@@ -72,7 +72,7 @@ test('fallen foes count for those who wait for something, also while nobody is l
     const { battle, foe } = yurmFight({ on: [id] })
     battle.drain()
     const fall = () => {
-      battle.yurmKitsKill(foe, null)
+      battle.tell('beaten', null, foe)
       return blows(battle, label).length > 0
     }
     const { hp } = foe
@@ -175,10 +175,10 @@ test('after an explosion a friend halves the rest', () => {
 
 test('a collector keeps what she has felled, and grows by it', () => {
   const { battle, info, off, foe } = yurmFight({ off: [{ id: 'kaiskyn', hammer: 7 }], foes: ['y_frail', 'y_post'] })
-  const before = battle.yurmKitsPow(off[0])
+  const before = battle.sum('power', off[0])
   battle.hit(off[0], foe, 1, {})
   expect(info.hammer).toEqual({ 2: 1 })
-  expect([before, battle.yurmKitsPow(off[0])]).toEqual([0.07, 0.08])
+  expect([before, battle.sum('power', off[0])]).toEqual([0.07, 0.08])
 })
 
 test('the routines keep to their limits', () => {

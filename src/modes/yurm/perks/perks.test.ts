@@ -139,7 +139,7 @@ test('the battle begins with techniques, a point and a thicker skin', () => {
   game.yurmGo()
   const battle = game.battle!
   const before = battle.sp
-  battle.yurmStart()
+  battle.tell('start')
   expect(battle.sp).toBe(before + 1)
   expect(battle.allies[0].buffs.find(({ name }) => name === 'Преимущества')?.v).toBeCloseTo(0.23)
   expect([1, 6].map((streak) => game.yurmStreakGold(streak))).toEqual([1, 4])

@@ -4,6 +4,7 @@ import { alive, spdOf } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { wrap } from '../../../core/extend.ts'
 import { TUNING } from '../../../core/tuning.ts'
+import { joinFight } from '../battle/join.ts'
 import { aside, ownerOf, wayOf } from '../battle/units.ts'
 import { PHASE_FX } from '../tables/rivals.ts'
 
@@ -153,15 +154,14 @@ function yurmStingCheck(battle: Battle): void {
   battle.push({ t: 'status', u: boss, text: 'Рой уничтожен: босс пробит', col: '#ffffff' })
 }
 
-wrap(
-  Battle,
-  'yurmKitsStart',
-  (previous) =>
-    function () {
-      previous.call(this)
-      yurmPhaseStart(this, this.enemies, 0)
-    },
-)
+joinFight({
+  start(battle) {
+    yurmPhaseStart(battle, battle.enemies, 0)
+  },
+  beaten(battle, _src, foe) {
+    if (foe.flags.yurmSting) yurmStingCheck(battle)
+  },
+})
 
 // Not with the other rules for a wave: whoever joins it has to be told of after the wave itself.
 wrap(
@@ -194,16 +194,6 @@ wrap(
     function (src, tgt, o, dmg, before) {
       previous.call(this, src, tgt, o, dmg, before)
       if (tgt.side === 'enemy' && !this.over) yurmBossHurt(this, src, tgt, before)
-    },
-)
-
-wrap(
-  Battle,
-  'yurmKitsKill',
-  (previous) =>
-    function (foe, src) {
-      previous.call(this, foe, src)
-      if (foe.flags.yurmSting) yurmStingCheck(this)
     },
 )
 

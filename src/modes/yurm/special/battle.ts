@@ -5,6 +5,7 @@ import { alive } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { extend, wrap } from '../../../core/extend.ts'
 import { infoFields } from '../battle/info.ts'
+import { joinFight } from '../battle/join.ts'
 import { aside, member, ownerOf } from '../battle/units.ts'
 import { follow, keep } from '../kits/tools.ts'
 import { BONDS } from '../tables/bonds.ts'
@@ -145,50 +146,21 @@ const special = extend(Battle, {
   },
 })
 
-wrap(
-  Battle,
-  'yurmKitsStart',
-  (previous) =>
-    function () {
-      previous.call(this)
-      yurmSpecialStart(this)
-    },
-)
+joinFight({
+  start: yurmSpecialStart,
+  foes: yurmSpecialFoes,
+  acted: yurmSpecialAfter,
 
-wrap(
-  Battle,
-  'yurmKitsAfter',
-  (previous) =>
-    function (u, kind) {
-      previous.call(this, u, kind)
-      yurmSpecialAfter(this, u, kind)
-    },
-)
+  beaten(battle, _src, foe) {
+    const { yurmPiggy: coins } = foe.flags
+    if (!coins) return
+    foe.flags.yurmPiggy = 0
+    battle.yurmInfo!.kitCoins += coins
+    battle.push({ t: 'status', u: foe, text: `Копилка: +${coins} мон.`, col: GOLD })
+  },
 
-wrap(
-  Battle,
-  'yurmKitsWave',
-  (previous) =>
-    function (foes) {
-      previous.call(this, foes)
-      yurmSpecialFoes(this, foes)
-    },
-)
-
-wrap(
-  Battle,
-  'yurmKitsKill',
-  (previous) =>
-    function (foe, src) {
-      previous.call(this, foe, src)
-      const { yurmPiggy: coins } = foe.flags
-      const info = this.yurmInfo
-      if (!coins || !info) return
-      foe.flags.yurmPiggy = 0
-      info.kitCoins += coins
-      this.push({ t: 'status', u: foe, text: `Копилка: +${coins} мон.`, col: GOLD })
-    },
-)
+  amp: (_battle, { yurmU }) => 1 + (yurmU?.hackAmp ?? 0),
+})
 
 wrap(
   Battle,
@@ -202,16 +174,6 @@ wrap(
       if (!this.yurm?.starShozham?.length || !member(w, 'shozham') || info.starSerial === this.actSerial) return
       info.starSerial = this.actSerial
       yurmStarCount(this)
-    },
-)
-
-wrap(
-  Battle,
-  'yurmKitsAmp',
-  (previous) =>
-    function (w, tgt, o) {
-      const amp = previous.call(this, w, tgt, o)
-      return (1 + amp) * (1 + (w.yurmU?.hackAmp ?? 0)) - 1
     },
 )
 

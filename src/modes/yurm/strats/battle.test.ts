@@ -38,24 +38,23 @@ test('bonds, patience and hope add up to one factor of damage', () => {
     { bondN: 4, hope: 1 },
   )
   expect(u.buffs.find(({ s }) => s === 'dr')?.v).toBeCloseTo(0.12)
-  const amps = () => [u, ally, off[0]].map((w) => battle.yurmStratAmp(w))
-  info.t = 99
-  expect(amps()).toEqual([0.35, 0.2, 0.2].map((amp) => expect.closeTo(amp)))
-  info.t = 100
-  expect(amps()).toEqual([0.75, 0.6, 0.6].map((amp) => expect.closeTo(amp)))
   const plain = yurmFight({ on: ['hook', 'vegyx'], off: ['queblik'] })
-  const base = plain.battle.yurmKitsAmp(plain.ally, plain.foe, {})
-  expect(battle.yurmKitsAmp(ally, foe, {})).toBeCloseTo((1 + base) * 1.6 - 1)
+  const without = [plain.u, plain.ally, plain.off[0]].map((w) => plain.battle.times('amp', w, plain.foe, {}))
+  const amps = () => [u, ally, off[0]].map((w, i) => battle.times('amp', w, foe, {}) / without[i])
+  info.t = 99
+  expect(amps()).toEqual([1.35, 1.2, 1.2].map((amp) => expect.closeTo(amp)))
+  info.t = 100
+  expect(amps()).toEqual([1.75, 1.6, 1.6].map((amp) => expect.closeTo(amp)))
 })
 
 test('the others imitate the role model, who is stronger', () => {
   const { battle, info, u, ally } = withCards(['roleModel'], { on: ['hook', 'vegyx'] }, { roleTop: 1 })
-  expect(battle.yurmKitsPow(u) - battle.yurmKitsPow(ally)).toBeCloseTo(0.7)
+  expect(battle.sum('power', u) - battle.sum('power', ally)).toBeCloseTo(0.7)
   info.dmg[1] = 5000
   battle.drain()
-  battle.yurmKitsAfter(u, 'basic')
-  battle.yurmKitsAfter(ally, 'enemy')
-  battle.yurmKitsAfter(ally, 'basic')
+  battle.tell('acted', u, 'basic', true)
+  battle.tell('acted', ally, 'enemy', true)
+  battle.tell('acted', ally, 'basic', true)
   const echoes = heard(battle, 'dmg').filter(({ label }) => label === 'Ролевая модель')
   expect(echoes.map(({ v, src }) => [v, src])).toEqual([[50, ally]])
 })

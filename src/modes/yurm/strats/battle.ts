@@ -1,9 +1,9 @@
 // The cards that act in a fight.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { alive, best } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend, wrap } from '../../../core/extend.ts'
 import { infoFields } from '../battle/info.ts'
+import { joinFight } from '../battle/join.ts'
 import { keep } from '../kits/tools.ts'
 
 type U = BattleUnit
@@ -68,86 +68,34 @@ function yurmStratWave(battle: Battle, foes: readonly U[]): void {
   battle.hit(source, target, 0, { raw: Math.min(most, battle.yurm.base * PINPOINT), e: 'fire', label: BLAST })
 }
 
-const strats = extend(Battle, {
-  /** Added to the damage of a unit, as a share. */
-  yurmStratAmp({ yurmU, summon }: U): number {
-    const { strat } = this.yurm ?? {}
-    if (!strat) return 0
-    let amp = yurmHolds(this, 'bondPower') ? BOND.amp * strat.bondN : 0
-    if (yurmHolds(this, 'deferred') && (this.yurmInfo?.t ?? 0) >= LATE.t) amp += LATE.amp
+const isModel = (battle: Battle, { yurmU }: U): boolean => !!yurmU && yurmU.uid === battle.yurm?.strat?.roleTop
+
+joinFight({
+  start: yurmStratStart,
+  foes: yurmStratWave,
+
+  amp(battle, { yurmU, summon }) {
+    const { strat } = battle.yurm!
+    if (!strat) return 1
+    let amp = yurmHolds(battle, 'bondPower') ? BOND.amp * strat.bondN : 0
+    if (yurmHolds(battle, 'deferred') && battle.yurmInfo!.t >= LATE.t) amp += LATE.amp
     if (strat.hope !== null && yurmU?.uid === strat.hope && !summon) amp += HOPE_AMP
-    return amp
+    return 1 + amp
+  },
+
+  power: (battle, w) => (isModel(battle, w) ? MODEL_POW : 0),
+  luckyDmg: (battle) => (yurmHolds(battle, 'luckSpray') ? LUCK : 0),
+
+  /** The others learn from the model. */
+  acted(battle, u, kind) {
+    const top = battle.yurm?.strat?.roleTop
+    if (!top || !u.yurmU || isModel(battle, u) || battle.over || !LESSONS.includes(kind)) return
+    const raw = ECHO * (battle.yurmInfo?.dmg[top] ?? 0)
+    const target = raw >= 1 && (battle.yurmLastTarget() ?? battle.rng.pick(battle.living))
+    if (target) battle.hit(u, target, 0, { raw, label: MODEL })
   },
 })
 
-wrap(
-  Battle,
-  'yurmKitsStart',
-  (previous) =>
-    function () {
-      previous.call(this)
-      yurmStratStart(this)
-    },
-)
-
-wrap(
-  Battle,
-  'yurmKitsWave',
-  (previous) =>
-    function (foes) {
-      previous.call(this, foes)
-      yurmStratWave(this, foes)
-    },
-)
-
-wrap(
-  Battle,
-  'yurmKitsAmp',
-  (previous) =>
-    function (w, tgt, o) {
-      return (1 + previous.call(this, w, tgt, o)) * (1 + this.yurmStratAmp(w)) - 1
-    },
-)
-
-const isModel = (battle: Battle, { yurmU }: U): boolean => !!yurmU && yurmU.uid === battle.yurm?.strat?.roleTop
-
-wrap(
-  Battle,
-  'yurmKitsPow',
-  (previous) =>
-    function (w) {
-      return previous.call(this, w) + (isModel(this, w) ? MODEL_POW : 0)
-    },
-)
-
-wrap(
-  Battle,
-  'yurmKitsLucky',
-  (previous) =>
-    function (w) {
-      const { ch, dmg } = previous.call(this, w)
-      return { ch, dmg: dmg + (yurmHolds(this, 'luckSpray') ? LUCK : 0) }
-    },
-)
-
-wrap(
-  Battle,
-  'yurmKitsAfter',
-  (previous) =>
-    function (u, kind) {
-      previous.call(this, u, kind)
-      const top = this.yurm?.strat?.roleTop
-      if (!top || !u.yurmU || isModel(this, u) || this.over || !LESSONS.includes(kind)) return
-      const raw = ECHO * (this.yurmInfo?.dmg[top] ?? 0)
-      const target = raw >= 1 && (this.yurmLastTarget() ?? this.rng.pick(this.living))
-      if (target) this.hit(u, target, 0, { raw, label: MODEL })
-    },
-)
-
-type Strats = typeof strats
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Strats {}
-}
 declare module '../battle/info.ts' {
   interface YurmBattleInfo {
     /** Somebody went into the fight with a power of 500% or more. */

@@ -44,20 +44,13 @@ function obey(battle: Battle, u: BattleUnit, step: TrialStep): boolean {
   return cmd === 'contact' && battle.contact(0, battle.living[0])
 }
 
-wrap(
-  Battle,
-  'traceFoe',
-  (previous) =>
-    function (foes) {
-      previous.call(this, foes)
-      if (foes !== this.enemies) return
-      this.opts.tutorial?.enemies.forEach((own, i) => {
-        if (foes[i]) arrange(this, foes[i], own)
-      })
-    },
-)
-
 joins(({ opts }) => !!opts.tutorial)({
+  foes(battle, foes) {
+    if (foes !== battle.enemies) return
+    battle.opts.tutorial!.enemies.forEach((own, i) => {
+      if (foes[i]) arrange(battle, foes[i], own)
+    })
+  },
   start({ opts, allies }) {
     opts.tutorial!.party.forEach(({ startDebuff }, i) => {
       if (startDebuff) allies[i]?.buffs.push({ debuff: true, ...startDebuff })

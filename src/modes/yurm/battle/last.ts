@@ -1,0 +1,51 @@
+// What comes last at a moment of the fight, after the answers of every folder: the bonds' own units, the countdown and its rescues.
+import { TUN } from '../tables/tuning.ts'
+import { joinFight } from './join.ts'
+
+joinFight({
+  start(battle) {
+    battle.yurmBondUnits()
+  },
+
+  foes(battle, foes) {
+    if (foes === battle.enemies && battle.yurmTier('aoe') >= 0) battle.yurmMarks()
+  },
+
+  tick(battle, d) {
+    const { yurm, yurmInfo: info } = battle
+    if (!yurm || !info || battle.over) return
+    info.t += d
+    if (info.left === null) {
+      if (yurm.limit !== null && info.t >= yurm.limit) battle.finish(false)
+      return
+    }
+    info.left = Math.max(0, info.left - d)
+    if (yurm.kind === 'boss' && !info.finale && info.left > 0 && info.left < TUN.finaleAt) {
+      info.finale = true
+      battle.push({ t: 'yurmPhase', k: 'finale' })
+    }
+    if (info.left > 0) return
+    battle.push({ t: 'text', text: 'Отсчёт закончился. Узел не пройден.', warn: true })
+    battle.finish(false)
+  },
+
+  acted(battle) {
+    battle.yurmQueue()
+    battle.yurmCheck()
+  },
+
+  lastChance(battle, u) {
+    const { yurm, yurmInfo: info } = battle
+    if (!yurm || !info || !u.yurmU) return false
+    info.near++
+    u.hp = u.maxHp
+    u.dots = []
+    const cost = info.left === null ? 0 : Math.round(yurm.near * battle.times('rescueCost', u))
+    // A countdown that this ends runs out with the next moment that passes.
+    if (info.left !== null) info.left = Math.max(0, info.left - cost)
+    battle.push({ t: 'revive', u, hp: u.hp, text: cost ? `О гибели! Отсчёт −${cost}` : 'О гибели!' })
+    battle.push({ t: 'yurmNear', u, cost })
+    battle.tell('rescued', u)
+    return true
+  },
+})
