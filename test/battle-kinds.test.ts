@@ -6,6 +6,8 @@ import '../src/rules.ts'
 import type { Battle } from '../src/battle/battle.ts'
 import { stand } from '../src/modes/yurm/test-run.ts'
 import { replayGame } from '../src/screens/navigation/atlas/replay/rewind.ts'
+import { invSnap } from '../src/screens/relics/domains/rules/gains.ts'
+import { setPet } from '../src/screens/supply/pet/owning.ts'
 import { readSaveFile } from '../src/shell/saves/store.ts'
 import { allKinds, type BattleKind, type BattleKindId } from '../src/world/battles/kinds.ts'
 import { Game } from '../src/world/game.ts'
@@ -50,7 +52,7 @@ const MOMENTS: Record<string, () => Game> = {
   'with a pet'() {
     const game = load('2026-12-26-snow-planet')
     game.state.pets.push('tolim')
-    game.setPet('tolim')
+    setPet(game, 'tolim')
     return game
   },
   'at a screen that a scene opened'() {
@@ -70,7 +72,7 @@ const BEGIN: Record<BattleKindId, (game: Game) => () => Battle | null | undefine
   field: (game) => () => game.startBattle({ kind: 'field', enemies: ['reaver:5'], lvl: 5 }),
   scene: (game) => () => game.startBattle({ kind: 'scene', encId: 'tresodrun' }),
   domain: (game) => () => {
-    const calyx = { id: 'cx_exp', tier: 0, cost: 10, before: game.invSnap() }
+    const calyx = { id: 'cx_exp', tier: 0, cost: 10, before: invSnap(game) }
     return game.startBattle({ kind: 'domain', enemies: ['reaver:5'], lvl: 5, calyx })
   },
   trial: (game) => () => game.startTutorialTrial('guard'),

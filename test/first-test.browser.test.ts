@@ -1,6 +1,7 @@
 // The errand of Kaiskyn's simulation, played in the real page by somebody who has just left for the train. Pictures lie in
 // .look/first-test.
 import { expect, test, vi } from 'vitest'
+import '../src/load.ts'
 import { readSaveFile } from '../src/shell/saves/store.ts'
 import { Game } from '../src/world/game.ts'
 import { Diver } from './diver.ts'

@@ -2,6 +2,7 @@
 // paid. A new world adds its last flag to ENDS. With KEEP_SAVE, the first player's game joins those of old-saves.test.ts.
 import { beforeAll, expect, test } from 'vitest'
 import '../src/rules.ts'
+import { tlGot } from '../src/screens/train/booth/claims.ts'
 import { keepSave } from './keep-save.ts'
 import type { Fight } from './traveller.ts'
 import { Voyager, wonByPressingOk, wonOnAuto } from './voyager.ts'
@@ -64,7 +65,7 @@ test('the side fights are won by the party of the hour at which they open', () =
 })
 
 test("the conductor's presents are fetched", () => {
-  for (const { game } of players) expect(game.tlGot().length).toBeGreaterThan(20)
+  for (const { game } of players) expect(tlGot(game).length).toBeGreaterThan(20)
 })
 
 test('the same party loses to the bosses when its player only presses OK', () => {

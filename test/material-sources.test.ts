@@ -5,6 +5,7 @@ import { CALYX_TIERS } from '../src/core/content/calyx.ts'
 import { CONES } from '../src/core/content/cones.ts'
 import { CHARS } from '../src/core/content/heroes.ts'
 import { ITEMS } from '../src/core/content/items.ts'
+import { invDelta, invSnap } from '../src/screens/relics/domains/rules/gains.ts'
 import { LAST_PHASE } from '../src/world/growth/asc-table.ts'
 import { traceSource } from '../src/world/growth/material-lines.ts'
 import { traceCost, traceNodes } from '../src/world/growth/trace-tree.ts'
@@ -42,11 +43,11 @@ test.each([...needed, 'exp1', 'aether2', 'credits'])('%s has a source', (id) => 
   if (row.c.need) game.state.flags[row.c.need] = true
   expect([game.calyxOpen(row.c), row.place], row.id).toEqual([true, expect.stringMatching(/./)])
   game.state.inv.items = {}
-  const before = game.invSnap()
+  const before = invSnap(game)
   for (const run of upTo(80)) {
     game.state.echoClaims = 0
     game.calyxReward({ id: row.id, tier: run % CALYX_TIERS.length, cost: 0 })
   }
-  const { items, credits } = game.invDelta(before)
+  const { items, credits } = invDelta(game, before)
   expect(id === 'credits' ? credits : items[id], `${row.id} pays it`).toBeGreaterThan(0)
 })

@@ -3,6 +3,16 @@ import { expect, test } from 'vitest'
 import '../src/rules.ts'
 import { OUTFITS } from '../src/core/content/wardrobe.ts'
 import { DB } from '../src/screens/databank/model/db.ts'
+import { markTutorialRead, trainingTrials, tutorialEntries } from '../src/screens/databank/tutorial/progress.ts'
+import { contractBuy } from '../src/screens/supply/contracts/book.ts'
+import { passCanBuy, passGrant } from '../src/screens/supply/pass/allowance.ts'
+import { buyPet, setPet } from '../src/screens/supply/pet/owning.ts'
+import { claimAllTl } from '../src/screens/train/booth/claims.ts'
+import { hidreskanWear } from '../src/screens/train/coatroom/outfits.ts'
+import { claimRoomChar } from '../src/screens/train/room/rules/claims.ts'
+import { playRoomDutyCard, startRoomDuty } from '../src/screens/train/room/rules/duty.ts'
+import { setRoomDecor } from '../src/screens/train/room/rules/furnishing.ts'
+import { roomStartEarly } from '../src/screens/train/room/rules/progress.ts'
 import { ROOM_BUILDS } from '../src/screens/train/room/tables/index.ts'
 import { workShift } from '../src/screens/train/room/test-room.ts'
 import { Game } from '../src/world/game.ts'
@@ -138,32 +148,32 @@ test('what a day off on the train brings is stored and loaded whole', () => {
       visit(game, { map, mark })
     }
   }
-  game.claimAllTl()
-  game.hidreskanWear('pajamas')
+  claimAllTl(game)
+  hidreskanWear(game, 'pajamas')
   game.hidreskanFact('dashas')
   game.phonoOpen()
 
   // The room is opened early and half furnished, and a shift is left midway.
-  game.roomStartEarly()
+  roomStartEarly(game)
   for (const { id } of ROOM_BUILDS.slice(0, 15)) while (!game.buildRoomItem(id)) workShift(game)
-  game.setRoomDecor('pillow', 'bear')
+  setRoomDecor(game, 'pillow', 'bear')
   game.claimEvent('cosmic_home')
-  game.claimRoomChar('hook')
-  game.startRoomDuty('dashas')
-  game.playRoomDutyCard(1)
+  claimRoomChar(game, 'hook')
+  startRoomDuty(game, 'dashas')
+  playRoomDutyCard(game, 1)
 
   // The earned jade goes to the supply hub.
-  while (game.passCanBuy()) game.passGrant()
+  while (passCanBuy(game)) passGrant(game)
   const outfit = Object.keys(OUTFITS).find((id) => OUTFITS[id].rarity === 4 && state.roster[OUTFITS[id].char])!
-  expect([!!game.contractBuy('c_quest'), game.buyOutfit(outfit), game.buyPet('tolim')]).toEqual([true, true, true])
+  expect([!!contractBuy(game, 'c_quest'), game.buyOutfit(outfit), buyPet(game, 'tolim')]).toEqual([true, true, true])
   game.wearOutfit(OUTFITS[outfit].char, outfit)
-  game.setPet('tolim')
+  setPet(game, 'tolim')
 
   // Some reading, and a trial.
   DB.sync(game)
   game.bookSeen('exp_rules')
-  game.markTutorialRead(game.tutorialEntries()[0].id)
-  fightOut(game.startTutorialTrial(game.trainingTrials()[0].id)!)
+  markTutorialRead(game, tutorialEntries()[0].id)
+  fightOut(game.startTutorialTrial(trainingTrials()[0].id)!)
   game.endBattle()
   playOn(game)
   game.mailbox()

@@ -3,6 +3,7 @@ import type { BattleUnit } from '../src/battle/unit.ts'
 import { TUNING } from '../src/core/tuning.ts'
 import type { WarpScreen } from '../src/draws/screen/warp.ts'
 import { knownArea, type NavScreen } from '../src/screens/navigation/chart/view.ts'
+import { phoneTiles } from '../src/screens/phone/menu/entries.ts'
 import { build, startTurns } from '../src/shell/puzzles/flow.ts'
 import type { OpenScreen } from '../src/shell/screen.ts'
 import type { UI } from '../src/shell/ui.ts'
@@ -141,7 +142,7 @@ export class Player extends Traveller {
   openTile(label: string): void {
     this.letGo()
     this.press('Escape')
-    const tile = this.ui.phoneTiles().findIndex((entry) => entry.label === label)
+    const tile = phoneTiles(this.ui).findIndex((entry) => entry.label === label)
     for (let i = 0; i < Math.floor(tile / 3); i++) this.press('ArrowDown')
     for (let i = 0; i < tile % 3; i++) this.press('ArrowRight')
     this.press('Enter')

@@ -17,6 +17,7 @@ import { SHOP as MEMORY_SHOP } from '../src/modes/vusk/goods.ts'
 import { BOOK_SERIES } from '../src/screens/databank/content/books.ts'
 import { DB } from '../src/screens/databank/model/db.ts'
 import { ATLAS } from '../src/screens/navigation/atlas/table/atlas.ts'
+import { claimAllTl } from '../src/screens/train/booth/claims.ts'
 import { PHOTOS } from '../src/screens/train/memories/photos.ts'
 import { readSaveFile } from '../src/shell/saves/store.ts'
 import { mapLayout } from '../src/world/field/layout.ts'
@@ -73,7 +74,7 @@ test.each(Object.keys(ITEMS).filter((id) => ITEMS[id].mat === 'shadow'))('%s ope
   const game = new Game()
   game.state.flags.pc_rewards_done = true
   game.setGrobraxLevel(TL_MAX)
-  game.claimAllTl()
+  claimAllTl(game)
   game.state.credits = 1e6
   for (const shop of Object.keys(SHOPS)) {
     const at = game.shopList(shop).findIndex((offer) => offer.id === id)

@@ -8,6 +8,7 @@ import { ITEMS } from '../core/content/items.ts'
 import { RELIC_SETS, RELIC_SLOTS } from '../core/content/relics.ts'
 import { ascPhase } from '../core/growth.ts'
 import type { Scene } from '../look.ts'
+import { fixAtlas } from '../screens/navigation/atlas/model.ts'
 import { mapLayout } from './field/layout.ts'
 import { Game } from './game.ts'
 import { MAX_LVL, PARTY, TL_MAX } from './levels.ts'
@@ -85,7 +86,7 @@ export function richState(): GameState {
   passStory(state)
   game.fixMissions(true)
   game.fixRecaps(true)
-  game.fixAtlas(true)
+  fixAtlas(game, true)
   moveIn(game)
   gatherGoods(game)
   gatherHeroes(state)

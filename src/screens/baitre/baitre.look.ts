@@ -4,6 +4,7 @@ import type { UI } from '../../shell/ui.ts'
 import { standing } from '../../world/maps/test-standing.ts'
 import type { PendingOf } from '../../world/script.ts'
 import { rich } from '../../world/test-rich-save.ts'
+import { newEventNotice } from './notice.ts'
 
 const SWAPPED = 'events_note ks_note ks_early ks_signal ks_land ks_met ks_town ks_cards ks_swap'
 
@@ -48,7 +49,7 @@ export default {
   'exchange-notice': rich((ui) => {
     const { state } = ui.game!
     state.flags = Object.fromEntries(Object.entries(state.flags).filter(([flag]) => flag !== 'ks_note'))
-    ui.newEventNotice()
+    newEventNotice(ui)
   }, '0.2'),
   'exchange-board': inTown({ ui: 'ksboard' }, '', 'ArrowRight 0.2', ({ game }) => {
     Object.assign(game!.state.quests, { ks_qa: 'done', ks_qb: 'hill' })

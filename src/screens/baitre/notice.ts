@@ -1,6 +1,6 @@
 // The notice, shown once, that a strange signal has come in.
 import type { Context } from '../../art/canvas.ts'
-import { extend, wrap } from '../../core/extend.ts'
+import { wrap } from '../../core/extend.ts'
 import { W } from '../../shell/constants.ts'
 import { shadeStage } from '../../shell/stage.ts'
 import { UI } from '../../shell/ui.ts'
@@ -25,18 +25,16 @@ function drawNotice(ui: UI, c: Context, sel: number, choose: (button: number) =>
   ui.button(x + w - 226, row, 170, 28, 'Позже', () => choose(LATER), { active: sel === LATER })
 }
 
-const notice = extend(UI, {
-  newEventNotice(): void {
-    const { flags } = this.game!.state
-    // It waits for the quiet of the journey: the station's end has news enough.
-    if (flags.ks_note || !flags.departed) return
-    flags.ks_note = true
-    // Whoever has read the message already needs no notice of it.
-    if (flags.ks_signal) return
-    pushNews(this, 'exchange notice', drawNotice, () => this.openEvents(EVENT_ID))
-    this.sfx('levelup')
-  },
-})
+export function newEventNotice(ui: UI): void {
+  const { flags } = ui.game!.state
+  // It waits for the quiet of the journey: the station's end has news enough.
+  if (flags.ks_note || !flags.departed) return
+  flags.ks_note = true
+  // Whoever has read the message already needs no notice of it.
+  if (flags.ks_signal) return
+  pushNews(ui, 'exchange notice', drawNotice, () => ui.openEvents(EVENT_ID))
+  ui.sfx('levelup')
+}
 
 wrap(
   UI,
@@ -44,11 +42,6 @@ wrap(
   (previous) =>
     function (game) {
       previous.call(this, game)
-      if (this.fieldIdle(game) && game.eventsOpen() && game.state.flags.events_note) this.newEventNotice()
+      if (this.fieldIdle(game) && game.eventsOpen() && game.state.flags.events_note) newEventNotice(this)
     },
 )
-
-type ExchangeNotice = typeof notice
-declare module '../../shell/ui.ts' {
-  interface UI extends ExchangeNotice {}
-}

@@ -1,7 +1,4 @@
 // The third world on the screen: its field, its puzzles and its consoles.
-import './dogs.ts'
-import './cargo.ts'
-import './fog.ts'
 import './pieces.ts'
 import './field.ts'
 import './abacus.ts'

@@ -4,7 +4,6 @@
 // three forms (forms.ts), what the main button does about a shortage (shortage.ts, sources.ts), the report of an ascension
 // (ascended.ts), a question (question.ts).
 import './widgets/panel.ts'
-import './widgets/sources.ts'
 import './hero/level-up.ts'
 import './traces/section.ts'
 import './traces/notices.ts'

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import '../../load.ts'
 import { PHONE_SKINS } from '../../core/content/wardrobe.ts'
 import { useUi } from '../../shell/test-ui.ts'
+import { phoneWallSource } from './decor/wallpaper.ts'
 
 const t = useUi()
 
@@ -62,7 +63,7 @@ test('a wallpaper is set once its letter is claimed, and its picture replaces th
   expect(t.ui.phoneSkin()).toBe(PHONE_SKINS.nexttoyou)
   t.click(400, 200)
   expect(t.ui.screens).toHaveLength(1)
-  await vi.waitFor(() => expect(t.ui.phoneWallSource(t.ui.phoneSkin())).toMatchObject({ naturalWidth: 268, naturalHeight: 464 }))
+  await vi.waitFor(() => expect(phoneWallSource(t.ui, t.ui.phoneSkin())).toMatchObject({ naturalWidth: 268, naturalHeight: 464 }))
 })
 
 test('the wardrobe dresses a hero of the crew, and sends for what is not owned', () => {

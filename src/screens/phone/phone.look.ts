@@ -5,6 +5,8 @@ import type { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
 import { rich } from '../../world/test-rich-save.ts'
 import { paintWall, WALL } from './decor/painted-wall.ts'
+import { setPhoneSkin } from './decor/rules.ts'
+import { redeemPromo } from './promo/rules.ts'
 
 const aboard = (open: (ui: UI, game: Game) => unknown, play = '0.2'): Scene => ({
   show(ui) {
@@ -26,7 +28,7 @@ const letter = (id: string, play?: string): Scene =>
 
 function decorate(game: Game): void {
   game.give({ skin: 'nexttoyou' })
-  game.setPhoneSkin('nexttoyou')
+  setPhoneSkin(game, 'nexttoyou')
   game.setProfileSign('Щедрейший ШШШШШШШШШШШШШШШШШШШШ багаж')
 }
 
@@ -58,7 +60,7 @@ export default {
     ui.openMail()
   }),
   'phone-promo': aboard((ui, game) => {
-    game.redeemPromo('VASKINO27')
+    redeemPromo(game, 'VASKINO27')
     ui.openMenu()
     ui.openPromo()
   }, 'type:keltur41 Enter type:bronk Enter 0.2'),

@@ -45,6 +45,49 @@ function ownedOf(ui: UI, { kind, id, set, slot }: ShopOffer): number {
   return relics.filter((relic) => relic.set === set && relic.slot === slot).length
 }
 
+function drawOffer(ui: UI, c: CanvasRenderingContext2D, offer: ShopOffer, quantity: Quantity): void {
+  const { x, y, w, h } = PANEL
+  const middle = x + w / 2
+  c.fillStyle = 'rgba(4, 6, 20, 0.5)'
+  c.fillRect(x, y, w, h)
+  ui.frameLine(x, y, w, h, '#2c376c')
+  const cone = offer.kind === 'cone'
+  if (cone) {
+    Gfx.drawConeCard(c, offer.id, middle - 45, y + 8, 90, 126)
+    ui.hit(middle - 45, y + 8, 90, 126, () => ui.openConeView(offer.id))
+  } else {
+    const rarity = offer.kind === 'relic' ? 4 : (ITEMS[offer.id]?.rar ?? 2)
+    rarityCell(c, middle - 36, y + 12, 72, 72, rarity)
+    Gfx.itemIcon(c, offer.id, middle - 32, y + 16, 64, offer.set)
+  }
+  let at = y + (cone ? 140 : 92)
+  for (const line of ui.wrap(offer.name, 190, 13, true, true)) {
+    ui.text(line, middle, at, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
+    at += 16
+  }
+  at += 4
+  const foot = y + h - (offer.kind === 'item' ? 68 : 46)
+  const lines = ui.wrap(offer.text, 194, 11)
+  const room = Math.max(1, Math.floor((foot - 4 - at) / 14))
+  lines.slice(0, room).forEach((line, i) => {
+    const cut = i === room - 1 && lines.length > room
+    ui.text(cut ? `${line.replace(/[ .,;:]+$/, '')}…` : line, x + 10, at + 14 * i, { size: 11 })
+  })
+  ui.text(`В наличии: ${ownedOf(ui, offer)}`, x + 10, foot, { size: 11, col: C.sub })
+  let total = offer.price
+  if (offer.kind === 'item') {
+    total *= quantity.n
+    ui.text('Количество', x + 10, foot + 20, { size: 11 })
+    ui.text('◀', x + w - 70, foot + 19, { align: 'center', col: C.gold })
+    ui.text(String(quantity.n), x + w - 44, foot + 19, { bold: true, align: 'center' })
+    ui.text('▶', x + w - 18, foot + 19, { align: 'center', col: C.gold })
+    ui.hit(x + w - 84, foot + 12, 40, 26, () => quantity.change(-1))
+    ui.hit(x + w - 44, foot + 12, 44, 26, () => quantity.change(1))
+  }
+  const col = ui.game!.state.credits < total ? C.bad : C.gold
+  ui.money(x + 10, y + h - 20, 'credits', `Итого ${fmt(total)}`, { col })
+}
+
 const shop = extend(UI, {
   openShop(id: string, close: () => void): void {
     const game = this.game!
@@ -103,7 +146,7 @@ const shop = extend(UI, {
         this.money(420, 50, 'credits', game.state.credits)
         const rows = offers.map((one) => shopRow(this, one))
         this.list(42, 72, 330, rows, screen.sel, { rowH: 26, max: 13, focus: chosen, onClick: select })
-        if (offer) this.drawOffer(c, offer, { n: qty, change })
+        if (offer) drawOffer(this, c, offer, { n: qty, change })
         else this.text('Всё распродано.', 207, 200, { align: 'center', col: C.sub })
         const hints: Hint[] = [
           ['↑↓', 'Товар'],
@@ -122,49 +165,6 @@ const shop = extend(UI, {
         else if (key === 'back') leave()
       },
     })
-  },
-
-  drawOffer(c: CanvasRenderingContext2D, offer: ShopOffer, quantity: Quantity): void {
-    const { x, y, w, h } = PANEL
-    const middle = x + w / 2
-    c.fillStyle = 'rgba(4, 6, 20, 0.5)'
-    c.fillRect(x, y, w, h)
-    this.frameLine(x, y, w, h, '#2c376c')
-    const cone = offer.kind === 'cone'
-    if (cone) {
-      Gfx.drawConeCard(c, offer.id, middle - 45, y + 8, 90, 126)
-      this.hit(middle - 45, y + 8, 90, 126, () => this.openConeView(offer.id))
-    } else {
-      const rarity = offer.kind === 'relic' ? 4 : (ITEMS[offer.id]?.rar ?? 2)
-      rarityCell(c, middle - 36, y + 12, 72, 72, rarity)
-      Gfx.itemIcon(c, offer.id, middle - 32, y + 16, 64, offer.set)
-    }
-    let at = y + (cone ? 140 : 92)
-    for (const line of this.wrap(offer.name, 190, 13, true, true)) {
-      this.text(line, middle, at, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
-      at += 16
-    }
-    at += 4
-    const foot = y + h - (offer.kind === 'item' ? 68 : 46)
-    const lines = this.wrap(offer.text, 194, 11)
-    const room = Math.max(1, Math.floor((foot - 4 - at) / 14))
-    lines.slice(0, room).forEach((line, i) => {
-      const cut = i === room - 1 && lines.length > room
-      this.text(cut ? `${line.replace(/[ .,;:]+$/, '')}…` : line, x + 10, at + 14 * i, { size: 11 })
-    })
-    this.text(`В наличии: ${ownedOf(this, offer)}`, x + 10, foot, { size: 11, col: C.sub })
-    let total = offer.price
-    if (offer.kind === 'item') {
-      total *= quantity.n
-      this.text('Количество', x + 10, foot + 20, { size: 11 })
-      this.text('◀', x + w - 70, foot + 19, { align: 'center', col: C.gold })
-      this.text(String(quantity.n), x + w - 44, foot + 19, { bold: true, align: 'center' })
-      this.text('▶', x + w - 18, foot + 19, { align: 'center', col: C.gold })
-      this.hit(x + w - 84, foot + 12, 40, 26, () => quantity.change(-1))
-      this.hit(x + w - 44, foot + 12, 44, 26, () => quantity.change(1))
-    }
-    const col = this.game!.state.credits < total ? C.bad : C.gold
-    this.money(x + 10, y + h - 20, 'credits', `Итого ${fmt(total)}`, { col })
   },
 })
 

@@ -1,12 +1,10 @@
 // The screens of the supply hub, and the pet on the field.
 import './hub/hub.en.ts'
 import './hub/hub.ts'
-import './shop/card.ts'
 import './shop/dialogs.ts'
 import './shop/page.ts'
 import './pass/dialogs.ts'
 import './pass/page.ts'
-import './contracts/dialog.ts'
 import './contracts/page.ts'
 import './cinema/cinema.en.ts'
 import './cinema/cinema.ts'

@@ -5,6 +5,7 @@ import { setLang } from '../../core/english/switch.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import type { Game } from '../../world/game.ts'
 import { richGame } from '../../world/test-rich-save.ts'
+import { hidreskanGive, hidreskanInScenes, hidreskanWorn } from './coatroom/outfits.ts'
 import { lengthText } from './phonograph/items.ts'
 
 const page = useUi()
@@ -74,11 +75,11 @@ test.each(['en', 'ru'] as const)('what is told of a record fits its four lines: 
 })
 
 test('the conductor puts on only what he owns, and the lower row takes the keys for the switch', () => {
-  const game = use('exp_coatroom', (game) => game.hidreskanGive('chef'))
+  const game = use('exp_coatroom', (game) => hidreskanGive(game, 'chef'))
   page.press('ArrowRight Enter')
-  expect([game.hidreskanWorn(), page.toasts().at(-1)]).toEqual(['uniform', 'Награда за приключение «Пластинка наоборот».'])
+  expect([hidreskanWorn(game), page.toasts().at(-1)]).toEqual(['uniform', 'Награда за приключение «Пластинка наоборот».'])
   page.press('ArrowRight ArrowRight Enter ArrowDown ArrowLeft')
-  expect([game.hidreskanWorn(), game.hidreskanInScenes()]).toEqual(['chef', 'uniform'])
+  expect([hidreskanWorn(game), hidreskanInScenes(game)]).toEqual(['chef', 'uniform'])
 })
 
 test('a guest is turned away from the coatroom, and the scene goes on', () => {

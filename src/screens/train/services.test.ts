@@ -9,6 +9,7 @@ import { Game } from '../../world/game.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { richGame } from '../../world/test-rich-save.ts'
 import { PHOTOS } from './memories/photos.ts'
+import { visitLines } from './visitors.ts'
 
 afterEach(() => setLang('ru'))
 
@@ -50,7 +51,7 @@ test('two visitors outside the crew and the party change seats at four UTC', () 
 test('everybody who may visit has something to say, the same in English', () => {
   const game = richGame()
   const heroes = Object.keys(game.state.roster).filter((key) => key !== 'grobrax')
-  const counts = (): number[] => heroes.map((key) => game.visitLines(key).length)
+  const counts = (): number[] => heroes.map((key) => visitLines(game, key).length)
   const russian = counts()
   expect(heroes.filter((_, i) => !russian[i])).toEqual([])
   setLang('en')

@@ -32,6 +32,18 @@ const DAY_SHIFT = 4 * 3_600_000
 
 const modulo = (value: number, n: number): number => ((value % n) + n) % n
 
+export function visitLines(game: Game, key: string): string[] {
+  // The dossiers stand in the current language.
+  const titles = VISIT_LINES.map(inLang)
+  const voice = INFO[key]?.voice ?? []
+  return voice.flatMap((line) => ('t' in line && titles.includes(line.t) && !infoLock(game, key, line.need) ? line.text : []))
+}
+
+export function visitorTalk(game: Game, key: string): void {
+  const lines = visitLines(game, key)
+  game.say(`${key}=${CHARS[key]?.name ?? key}`, lines.length ? game.rng.pick(lines) : inLang(NOTHING_TO_SAY))
+}
+
 const visitors = extend(Game, {
   /** Two different heroes, as far as the roster has any to spare. */
   visitors(): string[] {
@@ -44,18 +56,6 @@ const visitors = extend(Game, {
     const day = Math.floor((this.now() - DAY_SHIFT) / DAY)
     const first = modulo(day, n)
     return [pool[first], pool[(first + 1 + modulo(day * 7, n - 1)) % n]]
-  },
-
-  visitLines(key: string): string[] {
-    // The dossiers stand in the current language.
-    const titles = VISIT_LINES.map(inLang)
-    const voice = INFO[key]?.voice ?? []
-    return voice.flatMap((line) => ('t' in line && titles.includes(line.t) && !infoLock(this, key, line.need) ? line.text : []))
-  },
-
-  visitorTalk(key: string): void {
-    const lines = this.visitLines(key)
-    this.say(`${key}=${CHARS[key]?.name ?? key}`, lines.length ? this.rng.pick(lines) : inLang(NOTHING_TO_SAY))
   },
 })
 
@@ -73,7 +73,7 @@ wrap(
   'talkTo',
   (previous) =>
     function (npc) {
-      if (npc.def.visit) this.visitorTalk(npc.def.who ?? '')
+      if (npc.def.visit) visitorTalk(this, npc.def.who ?? '')
       else previous.call(this, npc)
     },
 )

@@ -2,7 +2,8 @@ import { expect, test, vi } from 'vitest'
 import '../../load.ts'
 import { DOCS } from '../../core/content/documents.ts'
 import { CHARS } from '../../core/content/heroes.ts'
-import type { PhoneFocus } from '../../screens/phone/menu/phone.ts'
+import { phoneRail, phoneTiles } from '../../screens/phone/menu/entries.ts'
+import { drawPhone, type PhoneFocus } from '../../screens/phone/menu/phone.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { richGame } from '../../world/test-rich-save.ts'
 import { useUi } from '../test-ui.ts'
@@ -76,17 +77,17 @@ test('what is closed says when it opens', () => {
   expect([it.toasts(), it.sounds.at(-1)]).toEqual([['«Прыжок» доступен после знакомства с Zadavorero.'], 'deny'])
   const { state } = it.ui.game!
   state.flags.express_intro = true
-  expect(it.ui.phoneTiles().find(({ icon }) => icon === 'warp')!.why).not.toContain('Zadavorero')
+  expect(phoneTiles(it.ui).find(({ icon }) => icon === 'warp')!.why).not.toContain('Zadavorero')
   Object.assign(it.ui.game!.map.def, { safe: false })
   it.ui.game!.map.ents = []
-  expect(it.ui.phoneRail()[5]).toMatchObject({ disabled: true, why: 'у якоря пространства или в городе' })
+  expect(phoneRail(it.ui)[5]).toMatchObject({ disabled: true, why: 'у якоря пространства или в городе' })
 })
 
 test('a phone on show does not react', () => {
   openMenu()
   it.ui.render()
   const before = it.ui.hits.length
-  it.ui.drawPhone(it.ui.ctx, { sel: 0, rail: -1, railSel: 0 }, { preview: true })
+  drawPhone(it.ui, it.ui.ctx, { sel: 0, rail: -1, railSel: 0 }, { preview: true })
   expect(it.ui.hits).toHaveLength(before)
 })
 

@@ -4,6 +4,7 @@ import { ENCOUNTERS } from '../../core/content/encounters.ts'
 import { ENEMIES, type FoeRow, foes } from '../../core/content/foes.ts'
 import { FUSIONS } from '../../core/content/fusions.ts'
 import { ITEMS } from '../../core/content/items.ts'
+import { invSnap } from '../../screens/relics/domains/rules/gains.ts'
 import type { BattleResult, BattleStart } from '../battle-options.ts'
 import { Game } from '../game.ts'
 import { relicLevelAt } from '../roster/relic-rolls.ts'
@@ -109,7 +110,7 @@ test('a boss of the story pays its jade once, a domain never', () => {
   const game = crew()
   const jade = (start: Partial<BattleStart>) => fight(game, start, { reward: { jade: 60 } }).jade
   expect([jade({ encId: 't_boss' }), jade({ encId: 't_boss' })]).toEqual([60, 0])
-  expect(jade({ kind: 'domain', enemies: ['t_foe'], calyx: { id: 't_none', tier: 0, cost: 30, before: game.invSnap() } })).toBe(0)
+  expect(jade({ kind: 'domain', enemies: ['t_foe'], calyx: { id: 't_none', tier: 0, cost: 30, before: invSnap(game) } })).toBe(0)
 })
 
 test('after a flight nothing is paid, and the enemy is kept at a distance', () => {

@@ -1,5 +1,6 @@
 // Pictures of maps as the player sees them: somebody stands on a tile, and some flags are set.
 import type { Scene } from '../../look.ts'
+import { atlasState } from '../../screens/navigation/atlas/model.ts'
 import { Game } from '../game.ts'
 import type { Dir } from '../map-def.ts'
 
@@ -11,7 +12,7 @@ export const standing = (map: string, x: number, y: number, flags = '', dir: Dir
     ui.enterField()
     // The notices of new things have been read.
     for (const flag of ['events_note', 'ks_note', ...flags.split(' ')]) if (flag) game.state.flags[flag] = true
-    game.atlasState().noted = true
+    atlasState(game).noted = true
     game.state.obj = ''
     game.loadMap(map, null, { silent: true })
     game.placePlayer(x, y)

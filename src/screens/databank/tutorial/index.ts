@@ -1,11 +1,7 @@
 // The tutorial's screen, and the coach and the result of a trial.
 import './screen/screen.en.ts'
-import './screen/rich-text.ts'
-import './screen/pictures.ts'
 import './screen/frame.ts'
 import './screen/encyclopedia.ts'
 import './screen/training.ts'
 import './screen/open.ts'
-import './screen/coach.ts'
-import './screen/result.ts'
 import './screen/battle.ts'

@@ -38,45 +38,45 @@ export function isTrialClaimed(game: Game, id: string): boolean {
 
 /** Whether a reward waits, in one group or in any. Nobody is called to train before they have seen the train. */
 export function tutorialAlert(game: Game, group?: string): boolean {
-  return !!game.state.flags.express_intro && game.trainingTrials(group).some(({ id }) => !isTrialClaimed(game, id))
+  return !!game.state.flags.express_intro && trainingTrials(group).some(({ id }) => !isTrialClaimed(game, id))
 }
 
-const progress = extend(Game, {
-  tutorialState(): TutorialRecord {
-    return recordOf(this.state)
-  },
+export function tutorialState(game: Game): TutorialRecord {
+  return recordOf(game.state)
+}
 
+export function tutorialEntries(cat = 'all', search = ''): TutorialEntry[] {
+  const query = search.trim().toLowerCase()
+  return TUTORIAL_ENTRIES.filter((entry) => (!cat || cat === 'all' || entry.cat === cat) && (!query || mentions(entry, query)))
+}
+
+export const tutorialEntryOf = (id: string): TutorialEntry | undefined => TUTORIAL_ENTRIES.find((entry) => entry.id === id)
+
+export function isTutorialRead(game: Game, id: string): boolean {
+  return !!game.state.tutorial?.read[id]
+}
+
+/** False when there is no such entry. */
+export function markTutorialRead(game: Game, id: string): boolean {
+  if (!tutorialEntryOf(id)) return false
+  tutorialState(game).read[id] = true
+  return true
+}
+
+export const trainingTrials = (group?: string): TrainingTrial[] =>
+  TRAINING_TRIALS.filter((trial) => !group || group === 'all' || trial.group === group)
+
+const progress = extend(Game, {
   tutorialCats: (): readonly TutorialTab[] => TUTORIAL_CATS,
 
-  tutorialEntries(cat = 'all', search = ''): TutorialEntry[] {
-    const query = search.trim().toLowerCase()
-    return TUTORIAL_ENTRIES.filter((entry) => (!cat || cat === 'all' || entry.cat === cat) && (!query || mentions(entry, query)))
-  },
-
-  tutorialEntryOf: (id: string): TutorialEntry | undefined => TUTORIAL_ENTRIES.find((entry) => entry.id === id),
-
-  isTutorialRead(id: string): boolean {
-    return !!this.state.tutorial?.read[id]
-  },
-
-  /** False when there is no such entry. */
-  markTutorialRead(id: string): boolean {
-    if (!this.tutorialEntryOf(id)) return false
-    this.tutorialState().read[id] = true
-    return true
-  },
-
   markAllTutorialsRead(): void {
-    for (const { id } of TUTORIAL_ENTRIES) this.tutorialState().read[id] = true
+    for (const { id } of TUTORIAL_ENTRIES) tutorialState(this).read[id] = true
   },
 
   trainingGroups: (): readonly TutorialTab[] => TRAINING_GROUPS,
 
-  trainingTrials: (group?: string): TrainingTrial[] =>
-    TRAINING_TRIALS.filter((trial) => !group || group === 'all' || trial.group === group),
-
   tutorialProgress(group?: string): { done: number; total: number } {
-    const trials = this.trainingTrials(group)
+    const trials = trainingTrials(group)
     return { done: trials.filter(({ id }) => isTrialDone(this, id)).length, total: trials.length }
   },
 })

@@ -7,7 +7,7 @@ import type { AllySpec, BattleOptions } from '../../../world/battle-options.ts'
 import { battleKind } from '../../../world/battles/kinds.ts'
 import { Game } from '../../../world/game.ts'
 import type { TrainingTrial, TrialFoe, TrialHero, TrialReward, TrialStep } from './content/records.ts'
-import { trainingTrialOf } from './progress.ts'
+import { trainingTrialOf, tutorialState } from './progress.ts'
 
 /** What marks a battle as a trial. */
 export interface TrialRun {
@@ -125,7 +125,7 @@ battleKind('trial', {
   ended(game, { battle, out }) {
     const trial = trainingTrialOf(battle.opts.tutorial?.id)
     if (!trial) return
-    const record = game.tutorialState()
+    const record = tutorialState(game)
     const { id, title, badge, reward } = trial
     const firstWin = out.win && !record.claimed[id]
     if (out.win) record.trials[id] = true

@@ -5,9 +5,13 @@ import { readSlot } from '../../../shell/saves/store.ts'
 import type { OpenScreen } from '../../../shell/screen.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
+import { guideBox } from '../../navigation/guide/widgets.ts'
+import { phoneRail } from '../../phone/menu/entries.ts'
 import { TUTORIAL_ENTRIES } from './content/index.ts'
 import { TRAINING_TRIALS } from './content/trials.ts'
+import { isTutorialRead } from './progress.ts'
 import { COACH_TEXT, PAGE_TEXT, SUMMARY_TEXT } from './screen/parts.ts'
+import { wrapRichTutorial } from './screen/rich-text.ts'
 import type { TutorialOptions, TutorialScreen } from './screen/tutorial-screen.ts'
 
 const page = useUi()
@@ -37,13 +41,13 @@ test("the phone's rail leads to the articles and the guide's daily page to the t
   ui.screens = []
   ui.openMenu()
   page.press('ArrowLeft')
-  for (let n = ui.phoneRail().findIndex(({ label }) => label === 'Обучение'); n > 0; n--) page.press('ArrowDown')
+  for (let n = phoneRail(ui).findIndex(({ label }) => label === 'Обучение'); n > 0; n--) page.press('ArrowDown')
   page.press('Enter')
   leadsTo(0, 'menu')
   ui.openIpg('daily')
   page.press('KeyT')
   leadsTo(1, 'guide')
-  const { body } = ui.guideBox()
+  const { body } = guideBox(ui)
   page.click(body.x + 100, body.y + body.h - 22)
   leadsTo(1, 'guide')
 })
@@ -54,7 +58,7 @@ test('an article is found, read and left for its trial; back clears the search b
   for (const key of ' плолок') ui.handleKey(undefined, 'KeyG', new KeyboardEvent('keydown', { key }))
   page.press('Enter')
   ui.render()
-  expect([s.query, game.isTutorialRead('glaiklor'), game.isTutorialRead('fusion')]).toEqual(['плолок', true, false])
+  expect([s.query, isTutorialRead(game, 'glaiklor'), isTutorialRead(game, 'fusion')]).toEqual(['плолок', true, false])
   page.press('ArrowRight ArrowRight KeyT')
   expect([s.page, s.mode, s.trials()[s.trow].id]).toEqual([1, 1, 'glaiklor'])
   page.press('Tab Escape KeyQ')
@@ -103,6 +107,6 @@ test.each(['ru', 'en'] as const)('every text fits its box in %s, also with big t
     ...TRAINING_TRIALS.map(({ summary }) => ({ text: summary, ...SUMMARY_TEXT })),
     ...TRAINING_TRIALS.flatMap(({ steps }) => steps.map(({ text }) => ({ text, ...COACH_TEXT }))),
   ]
-  const cut = boxed.filter(({ text, w, size, maxLines }) => ui.wrapRichTutorial(text, w, size).length > maxLines)
+  const cut = boxed.filter(({ text, w, size, maxLines }) => wrapRichTutorial(ui, text, w, size).length > maxLines)
   expect(cut.map(({ text }) => inLang(text))).toEqual([])
 })

@@ -1,6 +1,7 @@
 import type { Looks } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { rich } from '../../../world/test-rich-save.ts'
+import { tutorialState } from './progress.ts'
 
 const article = (entryId: string, play = '0.3') => rich((ui) => ui.openTutorial({ entryId }), play)
 const trial = (id: string, play: string) => rich((ui) => void ui.startTutorialTrialUI(id), play)
@@ -20,7 +21,7 @@ export default {
   'tutorial-emblem': article('traces'),
   'tutorial-nothing': article('sp', 'KeyF type:qqq Enter 0.3'),
   'tutorial-training': rich((ui) => {
-    const { trials, claimed } = ui.game!.tutorialState()
+    const { trials, claimed } = tutorialState(ui.game!)
     for (const id of ['av_shift', 'interrupt', 'dot']) trials[id] = claimed[id] = true
     ui.openTutorial({ trialId: 'interrupt' })
   }, '0.3'),

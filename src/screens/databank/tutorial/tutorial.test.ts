@@ -11,6 +11,7 @@ import { richGame } from '../../../world/test-rich-save.ts'
 import { TUTORIAL_ENTRIES } from './content/index.ts'
 import { type TrialStep, TUTORIAL } from './content/records.ts'
 import { TRAINING_TRIALS } from './content/trials.ts'
+import { tutorialEntries, tutorialEntryOf, tutorialState } from './progress.ts'
 
 /** Does a step as a player would who changes the aim only where the coach says so. */
 function follow(battle: Battle, { cmd, u, text, targetAlly }: TrialStep): boolean {
@@ -89,7 +90,7 @@ test('trials leave nothing in the state but their marks and one reward each', ()
   const { state } = game
   Object.assign(state, { pendingTechs: ['dashas'], nextAtk: 0.2 })
   Object.assign(state.roster.dashas, { hp: 7, energy: 3 })
-  game.tutorialState()
+  tutorialState(game)
   const expected = structuredClone(state)
   for (const leave of [(b: Battle) => b.flee(), (b: Battle) => b.finish(false)]) {
     leave(begin(game, 'fusion'))
@@ -121,7 +122,7 @@ test('no trial takes the place of a real battle, and none is called for before t
 })
 
 test('the search reads through the marks, within the category', () => {
-  const found = (cat: string, query: string) => new Game().tutorialEntries(cat, query).map(({ id }) => id)
+  const found = (cat: string, query: string) => tutorialEntries(cat, query).map(({ id }) => id)
   expect(found('all', '  ЭТО ПРОБИТИЕ ')).toEqual(['break'])
   expect(found('sys', 'это пробитие')).toEqual([])
   expect(found('all', 'orange')).toEqual([])
@@ -159,6 +160,6 @@ test.each([
   ['contact', [`${T.contactThreshold} очка`]],
   ['glaiklor', [`по ${T.elFail} за`, `не больше ${T.elFailCap}`, `на ${T.bangerTurns} хода`]],
 ])('the article %s gives the numbers of the rules', (id, phrases) => {
-  const text = TUTORIAL.stripTags(JSON.stringify(new Game().tutorialEntryOf(id)))
+  const text = TUTORIAL.stripTags(JSON.stringify(tutorialEntryOf(id)))
   for (const phrase of phrases) expect(text).toContain(phrase)
 })

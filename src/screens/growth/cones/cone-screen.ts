@@ -15,6 +15,7 @@ import type { ConeItem } from '../../../world/goods.ts'
 import type { WholeCone } from '../../../world/growth/cone-levels.ts'
 import { MOST_SUP } from '../../../world/growth/cone-stock.ts'
 import { holderOf } from '../../roster/cones/parts.ts'
+import { upHeader } from '../widgets/panel.ts'
 import type { UpPanelSpec } from '../widgets/panel-spec.ts'
 import { cheer, drawFloating } from '../widgets/parts.ts'
 import { type Form, type Subject, type UpKind, UpScreen } from '../widgets/up-screen.ts'
@@ -268,7 +269,7 @@ export class ConeScreen extends UpScreen {
     const { ui } = this
     const { form, spec, short, holder, copies, copiesNote, many } = this.view()
     ui.fullBg(c, 420)
-    ui.upHeader(c, 'Световой конус')
+    upHeader(ui, c, 'Световой конус')
     drawColumn(c, this, { ascends: form === 'ascension', holder, short })
     if (this.tab === TAB.sup) drawSup(c, this, copies, copiesNote)
     else ui.drawUpPanel(c, spec)

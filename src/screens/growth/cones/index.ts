@@ -1,5 +1,4 @@
 // Raising a cone: its level, its ascension and its superimposition.
 import './boxes.ts'
-import './feed.ts'
 import './open.ts'
 import './cones.en.ts'

@@ -9,6 +9,7 @@ import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
+import { upHeader } from '../widgets/panel.ts'
 import type { UpPanelSpec } from '../widgets/panel-spec.ts'
 import { cheer, drawFloating } from '../widgets/parts.ts'
 import { type Form, type Subject, type UpKind, UpScreen } from '../widgets/up-screen.ts'
@@ -130,7 +131,7 @@ export class LevelUpScreen extends UpScreen {
     const { ui } = this
     const { form, spec, short } = this.view()
     drawHeroStage(ui, c, this.upHero, (step) => this.setHero(step))
-    ui.upHeader(c, form === 'ascension' ? 'Возвышение' : 'Повышение уровня')
+    upHeader(ui, c, form === 'ascension' ? 'Возвышение' : 'Повышение уровня')
     ui.button(HERO_X - 80, NAME_Y + 52, 160, 24, 'Быстрое получение', () => this.quickGet(), { disabled: !short })
     ui.keycap(HERO_X + 86, NAME_Y + 58, 'R')
     ui.drawUpPanel(c, spec)

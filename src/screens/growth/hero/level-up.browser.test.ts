@@ -9,6 +9,7 @@ import { playerWith } from '../../../world/growth/test-growth.ts'
 import { newRosterEntry, type RosterEntry } from '../../../world/state.ts'
 import { isCharScreen } from '../../roster/hero/record.ts'
 import type { UpPanelSpec } from '../widgets/panel-spec.ts'
+import { upQuickFarm, upSource, upSourceText } from '../widgets/sources.ts'
 
 const it = useUi()
 const { press, click } = it
@@ -108,13 +109,13 @@ test('fuel coupons are offered for an open domain, with the question of the targ
     tiersOpen: () => [true, true, false],
   })
   Object.assign(it.ui, { openQuickFarm })
-  expect(it.ui.upSourceText('exp3')).toBe('Цветок, Снега')
+  expect(upSourceText(it.ui, 'exp3')).toBe('Цветок, Снега')
   it.ui.openLevelUp('dashas')
   press('KeyR ArrowRight Enter KeyR Enter')
-  it.ui.upSource(undefined, 'exp3')
+  upSource(it.ui, undefined, 'exp3')
   click(200, 284)
   row.open = false
-  it.ui.upQuickFarm('exp3')
+  upQuickFarm(it.ui, 'exp3')
   expect(openQuickFarm.mock.calls).toEqual([{ target: false }, undefined, undefined].map((options) => ['cx_exp', 1, options]))
   expect(setGuideTarget.mock.calls).toEqual([['dashas']])
 })

@@ -12,6 +12,7 @@ import { TRACE_PHASE_LVL, traceAbilityCap } from '../../../world/growth/trace-ta
 import { traceNodes } from '../../../world/growth/trace-tree.ts'
 import type { TraceNodeState } from '../../../world/growth/traces.ts'
 import { levelText } from '../widgets/parts.ts'
+import { traceQuickRow } from '../widgets/sources.ts'
 import { bonusLabel, traceGate, traceStatText, traceTitle } from './texts.ts'
 
 export interface Passage {
@@ -88,7 +89,7 @@ function costRows(ui: UI, game: Game, { cost, tears }: TraceNodeState): CostRow[
   return Object.entries({ ...cost?.items, ...(tears > 0 && { tears }) }).map(([id, need]) => {
     const have = held[id] ?? 0
     const short = have < need && !(ITEMS[id].mat === 'path' && enoughTears)
-    const domain = short ? ui.traceQuickRow(id) : undefined
+    const domain = short ? traceQuickRow(ui, id) : undefined
     const coupon = domain && { affordable: (held.fuelv ?? 0) >= game.domainCoupons(domain.id) }
     return { id, have, need, short, coupon }
   })

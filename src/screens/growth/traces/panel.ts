@@ -6,6 +6,7 @@ import { C } from '../../../shell/constants.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
 import { linesOf, paragraph, rule } from '../../../shell/widgets/paragraph.ts'
 import { itemCell } from '../widgets/parts.ts'
+import { traceQuick, upSource } from '../widgets/sources.ts'
 import type { CostRow, NodeDetails, Passage } from './details.ts'
 
 const SIZE = 10
@@ -44,9 +45,9 @@ function drawCostRow(ui: UI, c: Context, key: string, { id, have, need, short, c
   let right = x + w - ui.measure(count, SIZE, true) - 4
   itemCell(c, id, x + 1, y + 1, 20)
   ui.text(count, x + w, y + 6, { size: SIZE, bold: true, align: 'right', col: short ? C.bad : have < need ? C.gold : C.ok })
-  if (short) ui.hit(x, y, w, ROW_H, () => ui.upSource(key, id))
+  if (short) ui.hit(x, y, w, ROW_H, () => upSource(ui, key, id))
   if (coupon) {
-    ui.guideCoupon(c, right - 9, y + 11, 9, false, coupon.affordable, () => ui.traceQuick(key, id))
+    ui.guideCoupon(c, right - 9, y + 11, 9, false, coupon.affordable, () => traceQuick(ui, key, id))
     right -= 21
   }
   const lines = linesOf(ui, ITEMS[id].name, right - x - 26, 2, { size: 9 })

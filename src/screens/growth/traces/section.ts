@@ -15,6 +15,7 @@ import { traceNodes } from '../../../world/growth/trace-tree.ts'
 import type { TraceNodeState } from '../../../world/growth/traces.ts'
 import type { CharScreen } from '../../roster/hero/record.ts'
 import { itemList } from '../widgets/parts.ts'
+import { traceQuick, traceQuickRow } from '../widgets/sources.ts'
 import { type NodeDetails, nodeDetails } from './details.ts'
 import { nodeToward, traceLayout } from './layout.ts'
 import { drawNodePanel } from './panel.ts'
@@ -83,7 +84,7 @@ function traceUpgrade(ui: UI, s: CharScreen, key: string, id: string): boolean {
 /** The first material that a node is short of and that fuel coupons can bring. */
 function traceShortQuick(ui: UI, key: string, id: string): string | undefined {
   const game = ui.game!
-  return shortOf(game.traceNode(key, id)?.cost?.items ?? {}, game.state.inv.items).find((item) => ui.traceQuickRow(item))
+  return shortOf(game.traceNode(key, id)?.cost?.items ?? {}, game.state.inv.items).find((item) => traceQuickRow(ui, item))
 }
 
 const section = extend(UI, {
@@ -135,7 +136,7 @@ const section = extend(UI, {
     if (code === 'KeyQ' || code === 'KeyE') s.switchChar(code === 'KeyQ' ? -1 : 1)
     else if (code === 'KeyR') {
       const item = traceShortQuick(this, key, id)
-      if (item) return this.traceQuick(key, item)
+      if (item) return traceQuick(this, key, item)
       this.sfx('deny')
       this.toast('Для этого узла нечего получать за Топливные купоны.')
     } else if (isDirection(pressed)) {

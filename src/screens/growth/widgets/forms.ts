@@ -8,6 +8,7 @@ import type { Items } from '../../../world/growth/material-lines.ts'
 import type { AscCost, AscInfo, ExpBook, Progress, UpPlan } from '../../../world/growth/plan.ts'
 import type { UpPanelSpec, UpSlot } from './panel-spec.ts'
 import { ascShortage, needAccountLevel, planShortage, stepButton } from './shortage.ts'
+import { upSourceText } from './sources.ts'
 
 /** The screen adds the stats, the switch and what a click on a cell does. */
 export type UpForm = Omit<UpPanelSpec, 'now' | 'then'>
@@ -108,7 +109,7 @@ export function ascensionForm(ui: UI, lvl: number, info: AscInfo, cost: AscCost,
   return {
     lvl,
     asc: { from: info.asc, to: cost.to, capFrom: ascCap(info.asc), capTo: ascCap(cost.to) },
-    slots: costSlots(ui, cost.items).map((slot) => ({ ...slot, note: ui.upSourceText(slot.id) })),
+    slots: costSlots(ui, cost.items).map((slot) => ({ ...slot, note: upSourceText(ui, slot.id) })),
     credits: cost.credits,
     creditsBad: ui.game!.state.credits < cost.credits,
     btn:

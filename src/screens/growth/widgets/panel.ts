@@ -164,6 +164,18 @@ function payment(ui: UI, c: Context, { credits, creditsBad, btn }: UpPanelSpec):
   ui.button(LEFT, y + 18, WIDTH, 28, btn.label, btn.fn, { bold: true, active: btn.active, disabled: btn.disabled })
 }
 
+/** The title, the player's credits and the close button, which acts as the back key. */
+export function upHeader(ui: UI, c: Context, title: string, sub?: string): void {
+  ui.plate(10, 10, title, { plateSize: 14 })
+  ui.closeBtn(W - 30, 10, () => ui.top()?.key?.('back', 'Escape'))
+  const credits = ui.game?.state.credits ?? 0
+  const w = Math.round(ui.measure(fmt(credits), 11, true)) + 33
+  c.fillStyle = 'rgba(4, 5, 14, 0.7)'
+  c.fillRect(W - 38 - w, 10, w, 22)
+  ui.money(W - 32 - w, 15, 'credits', credits)
+  if (sub) ui.text(sub, 12, 38, { bold: true })
+}
+
 const panel = extend(UI, {
   drawUpPanel(c: Context, spec: UpPanelSpec): void {
     this.win(P.x, P.y, P.w, P.h, { alpha: 0.93 })
@@ -180,18 +192,6 @@ const panel = extend(UI, {
       cellTexts(this, spec)
     }
     payment(this, c, spec)
-  },
-
-  /** The title, the player's credits and the close button, which acts as the back key. */
-  upHeader(c: Context, title: string, sub?: string): void {
-    this.plate(10, 10, title, { plateSize: 14 })
-    this.closeBtn(W - 30, 10, () => this.top()?.key?.('back', 'Escape'))
-    const credits = this.game?.state.credits ?? 0
-    const w = Math.round(this.measure(fmt(credits), 11, true)) + 33
-    c.fillStyle = 'rgba(4, 5, 14, 0.7)'
-    c.fillRect(W - 38 - w, 10, w, 22)
-    this.money(W - 32 - w, 15, 'credits', credits)
-    if (sub) this.text(sub, 12, 38, { bold: true })
   },
 })
 

@@ -3,6 +3,7 @@ import { t } from '../../../core/language.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { AscInfo, UpPlan } from '../../../world/growth/plan.ts'
 import type { UpButton } from './panel-spec.ts'
+import { traceQuick, traceQuickRow, upNoCredits, upQuickFarm, upSource } from './sources.ts'
 
 export interface Shortage {
   /** The first thing that is short: an item, or "credits". */
@@ -37,8 +38,8 @@ export function stepButton(shortage: Shortage | undefined, label: string, fn: ()
 /** What that button does. `key` is the hero who grows; a cone has none. */
 export function meetShortage(ui: UI, key: string | undefined, { id, synth }: Shortage): void {
   if (synth) ui.openSynth(undefined, MATERIALS_TAB, { wanted: id })
-  else if (id === 'credits') ui.upNoCredits()
-  else ui.upSource(key, id)
+  else if (id === 'credits') upNoCredits(ui)
+  else upSource(ui, key, id)
 }
 
 /** The shortest way to what is short: by fuel coupons where they can bring it. */
@@ -46,7 +47,7 @@ export function fetchShort(ui: UI, key: string | undefined, id: string | undefin
   if (!id) {
     ui.sfx('deny')
     ui.toast('Сейчас всего хватает.')
-  } else if (!ui.traceQuickRow(id)) meetShortage(ui, key, { id })
-  else if (key) ui.traceQuick(key, id)
-  else ui.upQuickFarm(id)
+  } else if (!traceQuickRow(ui, id)) meetShortage(ui, key, { id })
+  else if (key) traceQuick(ui, key, id)
+  else upQuickFarm(ui, id)
 }

@@ -13,6 +13,7 @@ import { ascensionForm, type Grower, manualForm, quickForm, shownLevel } from '.
 import type { UpPanelSpec, UpStats } from './panel-spec.ts'
 import { aged, type Floating } from './parts.ts'
 import { ascShortage, fetchShort, meetShortage, needAccountLevel, planShortage } from './shortage.ts'
+import { upNoCredits, upSource } from './sources.ts'
 
 export type Form = 'quick' | 'ascension' | 'manual'
 
@@ -153,7 +154,7 @@ export abstract class UpScreen implements Screen {
     else if (form === 'ascension') this.ascAct()
     else if (who.lvl >= who.cap) refuse(ui)
     else if (!gain) refuse(ui, this.own.chooseSome)
-    else if (game.state.credits < who.credits(gain)) ui.upNoCredits()
+    else if (game.state.credits < who.credits(gain)) upNoCredits(ui)
     else this.apply()
   }
 
@@ -243,7 +244,7 @@ export abstract class UpScreen implements Screen {
     return {
       ...form,
       then: who.statsAt(shownLevel(plan), plan.ascTo),
-      onSlot: (index) => this.ui.upSource(who.hero, form.slots[index].id),
+      onSlot: (index) => upSource(this.ui, who.hero, form.slots[index].id),
     }
   }
 
@@ -255,7 +256,7 @@ export abstract class UpScreen implements Screen {
       lines: who.ascLines(cost.to),
       onSlot: (index) => {
         this.slot = index
-        this.ui.upSource(who.hero, form.slots[index].id)
+        upSource(this.ui, who.hero, form.slots[index].id)
       },
     }
   }

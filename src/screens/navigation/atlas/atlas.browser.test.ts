@@ -5,6 +5,8 @@ import { readSlot } from '../../../shell/saves/store.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { listenToPicture } from '../../../shell/touch/picture.ts'
 import type { Game } from '../../../world/game.ts'
+import { atlasNode, atlasState } from './model.ts'
+import { replayBegin, replayEnd } from './replay/control.ts'
 import { COL_W } from './screen/measures.ts'
 import type { AtlasScreen } from './screen/screen.ts'
 import { isPainted, sourceOf, stillOf } from './screen/thumbs.ts'
@@ -42,18 +44,18 @@ test.each(ALL_NODES)('no beat of %s touches the game or its saves, whether it is
   const before = [JSON.stringify(home), stored()]
   const storedGame = readSlot('auto')!.state
   for (const beat of nodeBeats(node)) {
-    ui.replayBegin(node, beat)
+    replayBegin(ui, node, beat)
     ui.game!.replay!.queue = []
     watch()
     expect([ui.game === home, ui.mode], beat).toEqual([true, 'field'])
-    ui.replayBegin(node, beat)
+    replayBegin(ui, node, beat)
     watch(4)
     expect(ui.homeGame && ui.writeSave(1)).toBeFalsy()
-    ui.replayEnd()
+    replayEnd(ui)
     expect([JSON.stringify(home), stored()], beat).toEqual(before)
   }
   for (const beat of nodeBeats(node)) {
-    ui.replayBegin(node, beat)
+    replayBegin(ui, node, beat)
     watch(4)
     ui.keepGame()
     ui.takeStage()
@@ -64,7 +66,7 @@ test.each(ALL_NODES)('no beat of %s touches the game or its saves, whether it is
 test.each(['keepGame', 'destroy'] as const)('a page that goes during a replay (%s) stores the own game', (leave) => {
   const home = enter(gameAt())
   home.state.credits = 4321
-  page.ui.replayBegin('tb_chaos')
+  replayBegin(page.ui, 'tb_chaos')
   watch(6)
   page.ui[leave]()
   expect(readSlot('auto')!.state).toEqual(JSON.parse(JSON.stringify(home.state)))
@@ -98,11 +100,11 @@ test('the pause skips a beat and leads back to the atlas', () => {
 test.each([
   ['Сначала покиньте стол', () => vi.spyOn(page.ui, 'seated').mockReturnValue(true)],
   ['Сначала закончите сцену', () => page.ui.game!.runScript('vo_lift')],
-  ['Воспоминание уже идёт', () => page.ui.replayBegin('tb_storm')],
+  ['Воспоминание уже идёт', () => replayBegin(page.ui, 'tb_storm')],
 ])('a replay is refused: %s', (why, arrange) => {
   enter(gameAt('tb_icy'))
   arrange()
-  expect([page.ui.replayBegin('tb_chaos'), page.toasts()]).toEqual([false, [why]])
+  expect([replayBegin(page.ui, 'tb_chaos'), page.toasts()]).toEqual([false, [why]])
 })
 
 test('keys lead through lanes, chapters and worlds, and the atlas opens where it was left', () => {
@@ -164,7 +166,7 @@ test('a sideways swipe scrolls the graph and plays no card', () => {
 })
 
 test('the notice comes once', () => {
-  enter(gameAt('tb_icy')).atlasState().noted = false
+  atlasState(enter(gameAt('tb_icy'))).noted = false
   page.ui.update(0.01)
   page.press('Enter')
   expect(page.ui.top()?.name).toBe('atlas')
@@ -176,7 +178,7 @@ test('the notice comes once', () => {
 test('every node has a picture', () => {
   const game = gameAt()
   const without = ALL_NODES.filter((id) => {
-    const { thumb, area, world } = game.atlasNode(id)!
+    const { thumb, area, world } = atlasNode(game, id)!
     return thumb ? !Cine.CINES[thumb.cine] : !Cine.STILLS[ATLAS.NODES[id]?.still ?? stillOf(area, world)]
   })
   expect(without).toEqual([])
@@ -184,7 +186,7 @@ test('every node has a picture', () => {
 
 test('a place that is painted over several frames does appear', async () => {
   const game = gameAt()
-  const node = game.atlasNode('grethax_q9')!
+  const node = atlasNode(game, 'grethax_q9')!
   for (let frame = 0; frame < 60 && !sourceOf(node, game); frame++) await Promise.resolve()
   expect(isPainted(node, game)).toBe(true)
 })

@@ -4,6 +4,7 @@ import type { UI } from '../../../shell/ui.ts'
 import { GROBRAX_MISSIONS } from '../../../world/missions/main-line.ts'
 import { sceneIndex } from '../../../world/scenes/story-index.ts'
 import { rich } from '../../../world/test-rich-save.ts'
+import { replayBegin } from './replay/control.ts'
 import { nodeBeats, spanFlags } from './story.ts'
 
 /** The rich save with every quest done and every scene seen, up to a main mission. */
@@ -28,12 +29,12 @@ export default {
   'atlas-train': played((ui) => ui.openAtlas('meet_parlor'), '1'),
   'atlas-closed': played((ui) => ui.openAtlas('tb_storm'), 'KeyE*2 0.3', 'tb_icy'),
   'atlas-notice': rich((ui) => ui.openAtlasNotice(), '0.3'),
-  'atlas-replay-card': played((ui) => ui.replayBegin('tb_chaos', 'vo_room'), '0.6'),
+  'atlas-replay-card': played((ui) => replayBegin(ui, 'tb_chaos', 'vo_room'), '0.6'),
   'atlas-replay-battle': played((ui) => {
-    ui.replayBegin('un_magic', 'un_magic_fight')
+    replayBegin(ui, 'un_magic', 'un_magic_fight')
     ui.game!.pending = { type: 'replayCard', kind: 'battle', enc: 'bt_magic' }
   }, '0.6'),
-  'atlas-replay': played((ui) => ui.replayBegin('tb_moment'), '3'),
-  'atlas-replay-guests': played((ui) => ui.replayBegin('room_home', 'room_party'), '2 Enter 2'),
-  'atlas-replay-pause': played((ui) => ui.replayBegin('un_magic'), '2 Tab 0.2'),
+  'atlas-replay': played((ui) => replayBegin(ui, 'tb_moment'), '3'),
+  'atlas-replay-guests': played((ui) => replayBegin(ui, 'room_home', 'room_party'), '2 Enter 2'),
+  'atlas-replay-pause': played((ui) => replayBegin(ui, 'un_magic'), '2 Tab 0.2'),
 } satisfies Looks

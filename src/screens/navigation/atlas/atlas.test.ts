@@ -7,6 +7,7 @@ import { GROBRAX_MISSIONS } from '../../../world/missions/main-line.ts'
 import { sceneIndex } from '../../../world/scenes/story-index.ts'
 import { insideTheGate } from '../../../world/stories/queklim/main/test-gate.ts'
 import { playTo } from '../../../world/stories/test-story.ts'
+import { atlasLayout, atlasMark, atlasNode, atlasState, atlasWorldNeed, atlasWorlds } from './model.ts'
 import { atlasMissionIds, missionDef, nodeBeats, worldOfChapter, worldRow } from './story.ts'
 import { ATLAS, ATLAS_WORLDS } from './table/atlas.ts'
 import { ALL_NODES, gameAt, pass } from './test-atlas.ts'
@@ -45,7 +46,7 @@ describe('the table (a new mission or scene gets its row in atlas/table/)', () =
 
 test('the main missions of a played story hold their beats in the order in which they came', () => {
   const game = playTo('fm2_done', insideTheGate())
-  const done = GROBRAX_MISSIONS.map(({ id }) => game.atlasNode(id)!).filter(({ status }) => status === 'done')
+  const done = GROBRAX_MISSIONS.map(({ id }) => atlasNode(game, id)!).filter(({ status }) => status === 'done')
   const listed = done.flatMap(({ beats }) => beats.flatMap(({ id, state }) => (state === 'seen' ? id : [])))
   expect(done.at(-1)?.id).toBe('tb_fm2')
   expect(done.slice(done.findIndex(({ id }) => id === 'tb_night')).filter(({ got }) => !got)).toEqual([])
@@ -64,46 +65,46 @@ test.each([
   ['s6_vessel', 'locked', true, 'Уже можно начать. Поручение даёт Панфа.'],
   ['st_allclear', 'locked', false, 'Продолжайте Миссии Rarorezo.'],
 ])('in the mine, %s is %s', (id, status, known, need) => {
-  expect(gameAt('tb_abyss').atlasNode(id)).toMatchObject({ status, known, need })
+  expect(atlasNode(gameAt('tb_abyss'), id)).toMatchObject({ status, known, need })
 })
 
 test('an adventure names the mission that opens it, in whatever world that is', () => {
   const game = gameAt('tb_return')
   const need = `Откроется после миссии «${missionDef('tb_return')!.name}».`
-  for (const id of ['st_allclear', 'rotodram_star', 'room_home']) expect(game.atlasNode(id)!.need, id).toBe(need)
+  for (const id of ['st_allclear', 'rotodram_star', 'room_home']) expect(atlasNode(game, id)!.need, id).toBe(need)
   expect(Object.values(ATLAS.NODES).filter(({ opener }) => opener && !missionDef(opener))).toEqual([])
 })
 
 test('a node stands under the mission that it hangs from, or in the next free column; meetings only once they took place', () => {
   const game = pass(gameAt('tb_icy'), 'meet_control')
-  const { pos, lanes, chapters, cols } = game.atlasLayout('kaiskyn')
+  const { pos, lanes, chapters, cols } = atlasLayout(game, 'kaiskyn')
   const ids = ['tb_moment', 'quov_beta', 'st_rift', 's6_vessel', 'meet_control', 'meet_base']
   expect(ids.map((id) => pos[id]?.col)).toEqual([2, 4, 3, 4, 2, undefined])
   expect([lanes, cols]).toEqual([['adv', 'grobrax', 'meet'], 6])
   expect(chapters.at(-1)).toEqual({ ch: 's6', lane: 'adv', from: 3, to: 5, first: 'st_rift' })
-  expect(game.atlasWorlds()[0]).toMatchObject({ open: true, done: 4, total: 9, meetsSeen: 1, meetsTotal: 2 })
+  expect(atlasWorlds(game)[0]).toMatchObject({ open: true, done: 4, total: 9, meetsSeen: 1, meetsTotal: 2 })
 })
 
 test('a world is closed until one of its missions begins', () => {
   const game = gameAt('tb_shadows')
-  expect(game.atlasWorlds()[1].open).toBe(false)
-  expect(game.atlasWorldNeed('queklim')).toBe('Мир откроется после миссии «Платформа без номера».')
-  expect(pass(game, 'tb_shadows').atlasWorlds()[1].open).toBe(true)
+  expect(atlasWorlds(game)[1].open).toBe(false)
+  expect(atlasWorldNeed('queklim')).toBe('Мир откроется после миссии «Платформа без номера».')
+  expect(atlasWorlds(pass(game, 'tb_shadows'))[1].open).toBe(true)
 })
 
 test('what is finished is news until it is looked at, but not in a save from before the atlas', () => {
   const game = pass(gameAt('tb_icy'), 'meet_base')
   const { atlas, ...old } = game.state
   expect(game.alerts().atlas).toBe(true)
-  for (const id of ['tb_chaos', 'tb_storm', 'tb_moment', 'tb_shadows']) game.atlasMark(id)
+  for (const id of ['tb_chaos', 'tb_storm', 'tb_moment', 'tb_shadows']) atlasMark(game, id)
   expect(game.atlasAlert()).toBe(true)
-  game.atlasMark('meet_base')
+  atlasMark(game, 'meet_base')
   expect(game.atlasAlert()).toBe(false)
   const loaded = new Game({ state: old })
-  expect([loaded.atlasAlert(), loaded.atlasState().noted]).toEqual([false, true])
+  expect([loaded.atlasAlert(), atlasState(loaded).noted]).toEqual([false, true])
 })
 
 test('a damaged record is mended at the door', () => {
   const state = { ...gameAt('tb_icy').state, atlas: { seen: { tb_chaos: 1, tb_storm: {} }, at: 'constructor', noted: 3 } }
-  expect(new Game({ state }).atlasState()).toEqual({ seen: { tb_chaos: 1 }, at: null, noted: false })
+  expect(atlasState(new Game({ state }))).toEqual({ seen: { tb_chaos: 1 }, at: null, noted: false })
 })

@@ -97,7 +97,7 @@ const meetVisible = ({ state }: Game, id: string): boolean => ATLAS.MEETS[id].be
 
 /** The nodes that carry the new-mark. */
 function freshIds(game: Game): string[] {
-  const { seen } = game.atlasState()
+  const { seen } = atlasState(game)
   return [
     ...Object.keys(ATLAS.NODES).filter((id) => !seen[id] && atlasStatus(game, id) === 'done'),
     ...Object.keys(ATLAS.MEETS).filter((id) => !seen[id] && meetVisible(game, id)),
@@ -105,7 +105,7 @@ function freshIds(game: Game): string[] {
 }
 
 function beatsOf(game: Game, ids: readonly string[]): Pick<AtlasNode, 'beats' | 'got' | 'total' | 'cast'> {
-  const beats = game.atlasBeats(ids)
+  const beats = atlasBeats(game, ids)
   return { beats, got: beats.filter(({ state }) => state === 'seen').length, total: beats.length, cast: atlasCast(ids) }
 }
 
@@ -131,7 +131,7 @@ function meetNode(game: Game, id: string): AtlasNode {
     near: false,
     need: '',
     thumb: null,
-    fresh: visible && !game.atlasState().seen[id],
+    fresh: visible && !atlasState(game).seen[id],
   }
 }
 
@@ -159,7 +159,7 @@ function missionNode(game: Game, id: string, view: MissionView): AtlasNode {
     near,
     need: locked ? atlasNeed(game, id, view, near) : '',
     thumb,
-    fresh: status === 'done' && !game.atlasState().seen[id],
+    fresh: status === 'done' && !atlasState(game).seen[id],
   }
 }
 
@@ -214,69 +214,69 @@ function atlasNeed(game: Game, id: string, view: MissionView, near: boolean): st
 /** All missions of a world, then the meetings that took place. */
 function atlasNodes(game: Game, world: string): AtlasNode[] {
   return [...atlasMissionIds(world), ...atlasMeetIds(world)]
-    .flatMap((id) => game.atlasNode(id) ?? [])
+    .flatMap((id) => atlasNode(game, id) ?? [])
     .filter(({ visible }) => visible)
 }
 
+/** A save from before the atlas: nothing that it has finished is news. */
+export function fixAtlas(game: Game, old: boolean): void {
+  const record = atlasState(game)
+  if (!old) return
+  for (const id of freshIds(game)) atlasMark(game, id)
+  if (game.state.flags.express_intro) record.noted = true
+}
+
+export function atlasState(game: Game): AtlasState {
+  return atlasOf(game.state)
+}
+
+export function atlasBeats(game: Game, ids: readonly string[]): AtlasBeat[] {
+  const { recaps } = game.state
+  return ids.map((id) => {
+    const from = ATLAS.BRANCH[id] ?? null
+    const state = recaps.includes(id) ? 'seen' : recaps.includes(from) ? 'branch' : 'unseen'
+    return { id, state, from, text: sceneIndex().get(id)?.step.text ?? '' }
+  })
+}
+
+export function atlasNode(game: Game, id: string): AtlasNode | null {
+  if (ATLAS.MEETS[id]) return meetNode(game, id)
+  const view = ATLAS.NODES[id] && missionDef(id)
+  return view ? missionNode(game, id, view) : null
+}
+
+export function atlasWorlds(game: Game): AtlasWorld[] {
+  return ATLAS_WORLDS.map(({ id, tab, name }) => {
+    const missions = atlasMissionIds(id).map((mission) => atlasStatus(game, mission))
+    const meets = atlasMeetIds(id)
+    const meetsSeen = meets.filter((meet) => meetVisible(game, meet)).length
+    const open = meetsSeen > 0 || missions.some((status) => status !== 'locked')
+    const done = missions.filter((status) => status === 'done').length
+    return { id, tab, name, open, done, total: missions.length, meetsSeen, meetsTotal: meets.length }
+  })
+}
+
+export function atlasLayout(game: Game, world: string): AtlasLayout {
+  return layOut(atlasNodes(game, world), worldRow(world)?.chapters ?? [])
+}
+
+export function atlasWorldNeed(world: string): string {
+  const missions = atlasMissionIds(world)
+  const name = GROBRAX_MISSIONS[GROBRAX_MISSIONS.findIndex(({ id }) => missions.includes(id)) - 1]?.name
+  return name ? t(`Мир откроется после миссии «${name}».`, `This world opens after the mission "${name}".`) : GO_ON
+}
+
+export function atlasMark(game: Game, id: string): void {
+  atlasState(game).seen[id] = 1
+}
+
 const model = extend(Game, {
-  /** A save from before the atlas: nothing that it has finished is news. */
-  fixAtlas(old: boolean): void {
-    const record = this.atlasState()
-    if (!old) return
-    for (const id of freshIds(this)) this.atlasMark(id)
-    if (this.state.flags.express_intro) record.noted = true
-  },
-
-  atlasState(): AtlasState {
-    return atlasOf(this.state)
-  },
-
   atlasOpen(): boolean {
     return !!this.state.flags.express_intro && !this.foreign
   },
 
-  atlasBeats(ids: readonly string[]): AtlasBeat[] {
-    const { recaps } = this.state
-    return ids.map((id) => {
-      const from = ATLAS.BRANCH[id] ?? null
-      const state = recaps.includes(id) ? 'seen' : recaps.includes(from) ? 'branch' : 'unseen'
-      return { id, state, from, text: sceneIndex().get(id)?.step.text ?? '' }
-    })
-  },
-
-  atlasNode(id: string): AtlasNode | null {
-    if (ATLAS.MEETS[id]) return meetNode(this, id)
-    const view = ATLAS.NODES[id] && missionDef(id)
-    return view ? missionNode(this, id, view) : null
-  },
-
-  atlasWorlds(): AtlasWorld[] {
-    return ATLAS_WORLDS.map(({ id, tab, name }) => {
-      const missions = atlasMissionIds(id).map((mission) => atlasStatus(this, mission))
-      const meets = atlasMeetIds(id)
-      const meetsSeen = meets.filter((meet) => meetVisible(this, meet)).length
-      const open = meetsSeen > 0 || missions.some((status) => status !== 'locked')
-      const done = missions.filter((status) => status === 'done').length
-      return { id, tab, name, open, done, total: missions.length, meetsSeen, meetsTotal: meets.length }
-    })
-  },
-
-  atlasLayout(world: string): AtlasLayout {
-    return layOut(atlasNodes(this, world), worldRow(world)?.chapters ?? [])
-  },
-
-  atlasWorldNeed(world: string): string {
-    const missions = atlasMissionIds(world)
-    const name = GROBRAX_MISSIONS[GROBRAX_MISSIONS.findIndex(({ id }) => missions.includes(id)) - 1]?.name
-    return name ? t(`Мир откроется после миссии «${name}».`, `This world opens after the mission "${name}".`) : GO_ON
-  },
-
   atlasBeatNode(beat: string): string | null {
     return beatOwner(beat)
-  },
-
-  atlasMark(id: string): void {
-    this.atlasState().seen[id] = 1
   },
 
   atlasAlert(): boolean {
@@ -290,7 +290,7 @@ wrap(
   (previous) =>
     function (stored) {
       previous.call(this, stored)
-      this.fixAtlas(isOld(stored, 'atlas'))
+      fixAtlas(this, isOld(stored, 'atlas'))
     },
 )
 

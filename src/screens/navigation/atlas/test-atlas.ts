@@ -2,6 +2,7 @@
 import { QUESTS } from '../../../core/content/quests.ts'
 import { Game } from '../../../world/game.ts'
 import { GROBRAX_MISSIONS } from '../../../world/missions/main-line.ts'
+import { atlasState } from './model.ts'
 import { nodeBeats, spanFlags } from './story.ts'
 import { ATLAS } from './table/atlas.ts'
 
@@ -25,6 +26,6 @@ export function gameAt(mission?: string): Game {
   game.loadMap('express', null, { silent: true })
   game.state.flags.events_note = true
   game.state.flags.ks_note = true
-  game.atlasState().noted = true
+  atlasState(game).noted = true
   return pass(game, ...(mission ? mains.slice(0, mains.indexOf(mission)) : ALL_NODES))
 }

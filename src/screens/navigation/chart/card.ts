@@ -3,11 +3,10 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { hgrad, rect } from '../../../art/shapes.ts'
 import { MISSION_TYPES } from '../../../core/content/missions.ts'
-import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { TextStyle } from '../../../shell/widgets/text.ts'
 import type { NavPoint } from '../../../world/travel/points.ts'
 import { type Fact, type PointFacts, pointFacts } from './point-facts.ts'
@@ -117,7 +116,7 @@ function drawHead(ui: UI, c: Context, point: NavPoint): void {
   ])
   rect(c, C.brassDk, x + 5, y + 50, w - 10, 1)
   Gfx.mapIcon(c, iconOf(ui, point), x + 12, y + 21, 16)
-  const [first = '', ...rest] = ui.wrap(ui.navPointTitle(point), w - 50, 13, true, true)
+  const [first = '', ...rest] = ui.wrap(navPointTitle(ui, point), w - 50, 13, true, true)
   const lines = rest.length ? [first, rest.join(' ')] : [first]
   lines.forEach((line, i) => {
     const style = { size: 13, bold: true, serif: true, col: C.gold }
@@ -158,14 +157,7 @@ export function navDetail(ui: UI, c: Context, nav: NavScreen, point: NavPoint): 
   for (const band of bands) column.band(c, band)
 }
 
-const card = extend(UI, {
-  navPointTitle({ kind, to, who, name = '' }: NavPoint): string {
-    if (kind === 'exit') return `${t('Проход: ', 'Passage: ')}${knownArea(this, to)?.name ?? '???'}`
-    return (kind === 'rumor' && who) || name
-  },
-})
-
-type Card = typeof card
-declare module '../../../shell/ui.ts' {
-  interface UI extends Card {}
+export function navPointTitle(ui: UI, { kind, to, who, name = '' }: NavPoint): string {
+  if (kind === 'exit') return `${t('Проход: ', 'Passage: ')}${knownArea(ui, to)?.name ?? '???'}`
+  return (kind === 'rumor' && who) || name
 }

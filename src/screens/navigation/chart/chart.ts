@@ -8,6 +8,7 @@ import type { UI, Zone } from '../../../shell/ui.ts'
 import { mapLayout } from '../../../world/field/layout.ts'
 import type { Tile } from '../../../world/map-def.ts'
 import type { NavPoint } from '../../../world/travel/points.ts'
+import { navPointTitle } from './card.ts'
 import { compass, navFrame, paperRect, playerMark } from './fittings.ts'
 import { CHART, chartCanvas } from './picture.ts'
 import { GOAL_GOLD, iconOf, knownArea, type NavScreen, OUTLINE, ZOOMS } from './view.ts'
@@ -65,7 +66,7 @@ function drawSelection(ui: UI, c: Context, view: Zone, point: NavPoint, { x, y }
       }
     }
   }
-  const title = ui.navPointTitle(point)
+  const title = navPointTitle(ui, point)
   const w = Math.round(ui.measure(title, 10, true)) + 12
   const left = clamp(Math.round(x - w / 2), view.x + 4, view.x + view.w - 4 - w)
   const top = y - b - 20 < view.y + 4 ? y + b + 6 : y - b - 20

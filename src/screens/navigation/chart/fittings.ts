@@ -5,7 +5,7 @@ import { path, poly, rect, ring, vgrad } from '../../../art/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C, HGT } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { Dir } from '../../../world/map-def.ts'
 import { CHART, chartCanvas, PAPER_TILE, paperTexture } from './picture.ts'
 import { OUTLINE } from './view.ts'
@@ -55,7 +55,7 @@ export function navBackdrop(ui: UI, c: Context): void {
 
 export function navHeader(ui: UI, c: Context, small: string, title: string): void {
   const { lx, view } = ui.navBox()
-  ui.navTitle(c, lx, 9, small, title)
+  navTitle(ui, c, lx, 9, small, title)
   const end = lx + 34 + ui.measure(title, 17, true, true)
   const edge = view.x + view.w
   if (end + 20 > edge) return
@@ -91,29 +91,23 @@ export function playerMark(c: Context, x: number, y: number, facing: Dir, size: 
   c.restore()
 }
 
-const fittings = extend(UI, {
-  /** The glyph, a small line and the title under it. */
-  navTitle(c: Context, x: number, y: number, small: string, title: string): void {
-    Gfx.menuIcon(c, 'nav', x, y, 28, C.brassHi)
-    this.text(small, x + 34, y, { size: 10, col: C.sub })
-    this.text(title, x + 34, y + 12, { size: 17, bold: true, serif: true, col: C.gold })
-  },
+/** The glyph, a small line and the title under it. */
+export function navTitle(ui: UI, c: Context, x: number, y: number, small: string, title: string): void {
+  Gfx.menuIcon(c, 'nav', x, y, 28, C.brassHi)
+  ui.text(small, x + 34, y, { size: 10, col: C.sub })
+  ui.text(title, x + 34, y + 12, { size: 17, bold: true, serif: true, col: C.gold })
+}
 
-  /** "You are here": a triangle that points down at a name, centred on the place. */
-  hereMark(c: Context, x: number, y: number, size: number): void {
-    const r = size / 2
-    const corners = [x - r, y - r, x + r, y - r, x, y + r, x - r, y - r]
-    poly(c, C.cyan, corners)
-    path(c, '#06202c', 1, corners)
-  },
-})
+/** "You are here": a triangle that points down at a name, centred on the place. */
+export function hereMark(c: Context, x: number, y: number, size: number): void {
+  const r = size / 2
+  const corners = [x - r, y - r, x + r, y - r, x, y + r, x - r, y - r]
+  poly(c, C.cyan, corners)
+  path(c, '#06202c', 1, corners)
+}
 
 const charts = extend(GfxKit, { navChart: chartCanvas })
 
-type Fittings = typeof fittings
-declare module '../../../shell/ui.ts' {
-  interface UI extends Fittings {}
-}
 type Charts = typeof charts
 declare module '../../../art/gfx.ts' {
   interface GfxKit extends Charts {}

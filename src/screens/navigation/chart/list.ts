@@ -3,11 +3,11 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { hgrad, rect } from '../../../art/shapes.ts'
 import { EXPRESS_AREAS, type WorldArea, type WorldDef } from '../../../core/content/worlds.ts'
-import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
+import { hereMark } from './fittings.ts'
 import type { NavRow, NavScreen } from './view.ts'
 
 const LIST = { top: 48, bottom: 8, bar: 14 }
@@ -55,7 +55,7 @@ const heightOf = (items: readonly Item[]): number => items.reduce((sum, { h }) =
 function measure(ui: UI, { world, quest }: NavScreen): Measured {
   const game = ui.game!
   const { panel } = ui.navBox()
-  const rows = ui.navRows(world)
+  const rows = navRows(ui, world)
   const [goal, errand] = [game.objTarget(), game.questTarget(quest)]
   const tight = rows.length > 10
   const view = panel.h - LIST.top - LIST.bottom
@@ -112,7 +112,7 @@ function drawArea(ui: UI, c: Context, nav: NavScreen, item: AreaItem, x: number,
   }
   let markX = x + w - MARK
   if (here) {
-    ui.hereMark(c, markX + 7, middle, 9)
+    hereMark(c, markX + 7, middle, 9)
     markX -= MARK
   }
   for (const icon of [aim && 'goal', qaim && ui.questIcon(qaim), !open && 'padlock']) {
@@ -133,7 +133,7 @@ function drawArea(ui: UI, c: Context, nav: NavScreen, item: AreaItem, x: number,
 
 export function navList(ui: UI, c: Context, nav: NavScreen): void {
   const { x, y, w } = ui.navBox().panel
-  const layout = ui.navListLayout(nav)
+  const layout = navListLayout(ui, nav)
   ui.button(x + 10, y + 12, w - 20, 26, 'Вуплимский путь', () => nav.key(undefined, 'Tab'), { icon: 'warp' })
   const rowW = w - 16 - layout.inset
   for (const item of layout.shown) {
@@ -148,50 +148,43 @@ export function navList(ui: UI, c: Context, nav: NavScreen): void {
   ui.scrollBar(x + w - 17, layout.y, layout.view, nav.sc, rows, rows - layout.maxTop)
 }
 
-const list = extend(UI, {
-  /** The cars of the train head the list of every world. */
-  navRows({ groups }: WorldDef): NavRow[] {
-    const cars = EXPRESS_AREAS.filter((area) => !area.hidden && this.game!.areaOpen(area))
-    const all = cars.length ? [{ name: 'Вуплимский экспресс', areas: cars }, ...groups] : groups
-    return all.flatMap(({ name, areas }): NavRow[] => [
-      ...(all.length > 1 ? [{ head: name }] : []),
-      ...areas.map((area) => ({ area })),
-    ])
-  },
+/** The cars of the train head the list of every world. */
+export function navRows(ui: UI, { groups }: WorldDef): NavRow[] {
+  const cars = EXPRESS_AREAS.filter((area) => !area.hidden && ui.game!.areaOpen(area))
+  const all = cars.length ? [{ name: 'Вуплимский экспресс', areas: cars }, ...groups] : groups
+  return all.flatMap(({ name, areas }): NavRow[] => [
+    ...(all.length > 1 ? [{ head: name }] : []),
+    ...areas.map((area) => ({ area })),
+  ])
+}
 
-  /** The rows with their heights. The list follows the shown area only when that changes. */
-  navListLayout(nav: NavScreen): NavListLayout {
-    if (!measured.has(nav))
-      measured.set(
-        nav,
-        kept(
-          this,
-          () => measure(this, nav),
-          () => `${nav.world.id}|${this.vw}`,
-        ),
-      )
-    const layout = measured.get(nav)!()
-    const { items, view } = layout
-    const { sc } = nav
-    sc.top = clamp(Math.round(sc.top), 0, layout.maxTop)
-    const at = sc.sel === nav.area ? -1 : items.findIndex(({ area }) => area?.map === nav.area)
-    sc.sel = nav.area
-    if (at >= 0) {
-      sc.top = Math.min(sc.top, at > 0 && !items[at - 1].area ? at - 1 : at)
-      while (heightOf(items.slice(sc.top, at + 1)) > view) sc.top++
-    }
-    const shown: NavListLayout['shown'] = []
-    let y = layout.y
-    for (const item of items.slice(sc.top)) {
-      if (y + item.h > layout.y + view) break
-      shown.push({ ...item, y })
-      y += item.h
-    }
-    return { ...layout, shown }
-  },
-})
-
-type List = typeof list
-declare module '../../../shell/ui.ts' {
-  interface UI extends List {}
+/** The rows with their heights. The list follows the shown area only when that changes. */
+export function navListLayout(ui: UI, nav: NavScreen): NavListLayout {
+  if (!measured.has(nav))
+    measured.set(
+      nav,
+      kept(
+        ui,
+        () => measure(ui, nav),
+        () => `${nav.world.id}|${ui.vw}`,
+      ),
+    )
+  const layout = measured.get(nav)!()
+  const { items, view } = layout
+  const { sc } = nav
+  sc.top = clamp(Math.round(sc.top), 0, layout.maxTop)
+  const at = sc.sel === nav.area ? -1 : items.findIndex(({ area }) => area?.map === nav.area)
+  sc.sel = nav.area
+  if (at >= 0) {
+    sc.top = Math.min(sc.top, at > 0 && !items[at - 1].area ? at - 1 : at)
+    while (heightOf(items.slice(sc.top, at + 1)) > view) sc.top++
+  }
+  const shown: NavListLayout['shown'] = []
+  let y = layout.y
+  for (const item of items.slice(sc.top)) {
+    if (y + item.h > layout.y + view) break
+    shown.push({ ...item, y })
+    y += item.h
+  }
+  return { ...layout, shown }
 }

@@ -3,7 +3,7 @@ import { type Context, clipped } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { poly } from '../../../art/shapes.ts'
 import { MISSION_TYPES } from '../../../core/content/missions.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { wrap } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { HGT } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
@@ -81,11 +81,11 @@ const BESIDE_PAD = 112
 
 function drawMinimap(ui: UI, c: Context): void {
   const { player, state } = ui.game!
-  if (ui.minimap?.map !== state.map) ui.updateMinimap(0)
+  if (ui.minimap?.map !== state.map) updateMinimap(ui, 0)
   const { side, a, marks } = ui.minimap!
   if (!a) return
   const ease = 1 - (1 - a) ** 2
-  const box = ui.minimapDocks()[side]
+  const box = minimapDocks(ui)[side]
   box.x += Math.round(box.from * (1 - ease) * MINIMAP.slide)
   const chart = chartCanvas(state.map, CELL)
   const left = Math.round(box.x + chartOffset(box.w, chart.width, (player.fx + 0.5) * CELL))
@@ -113,39 +113,37 @@ function drawMinimap(ui: UI, c: Context): void {
   c.restore()
 }
 
-const minimap = extend(UI, {
-  minimapDocks(): [MinimapDock, MinimapDock] {
-    const { w, h } = MINIMAP
-    return [
-      { x: this.left + (this.wide() && touchKeysShown() ? BESIDE_PAD : 10), y: HGT - h - 14, w, h, from: -1 },
-      { x: this.right - w - 10, y: HGT - 52 - h - 14, w, h, from: 1 },
-    ]
-  },
+export function minimapDocks(ui: UI): [MinimapDock, MinimapDock] {
+  const { w, h } = MINIMAP
+  return [
+    { x: ui.left + (ui.wide() && touchKeysShown() ? BESIDE_PAD : 10), y: HGT - h - 14, w, h, from: -1 },
+    { x: ui.right - w - 10, y: HGT - 52 - h - 14, w, h, from: 1 },
+  ]
+}
 
-  updateMinimap(dt: number): void {
-    const { map } = this.game!.state
-    const [first] = this.minimapDocks()
-    if (this.minimap?.map !== map) {
-      const side = Number(this.minimapCrowded(first, MINIMAP.near))
-      // A scene may open a door without an event, so the marks are also renewed each second.
-      this.minimap = {
-        map,
-        side,
-        want: side,
-        a: 1,
-        marks: kept(
-          this,
-          () => marksOf(this),
-          () => Math.floor(this.t),
-        ),
-      }
+export function updateMinimap(ui: UI, dt: number): void {
+  const { map } = ui.game!.state
+  const [first] = minimapDocks(ui)
+  if (ui.minimap?.map !== map) {
+    const side = Number(ui.minimapCrowded(first, MINIMAP.near))
+    // A scene may open a door without an event, so the marks are also renewed each second.
+    ui.minimap = {
+      map,
+      side,
+      want: side,
+      a: 1,
+      marks: kept(
+        ui,
+        () => marksOf(ui),
+        () => Math.floor(ui.t),
+      ),
     }
-    const state = this.minimap
-    state.want = Number(this.minimapCrowded(first, state.want ? MINIMAP.far : MINIMAP.near))
-    state.a = clamp(state.a + (state.want === state.side ? dt : -dt) / MINIMAP.fade, 0, 1)
-    if (state.a === 0) state.side = state.want
-  },
-})
+  }
+  const state = ui.minimap
+  state.want = Number(ui.minimapCrowded(first, state.want ? MINIMAP.far : MINIMAP.near))
+  state.a = clamp(state.a + (state.want === state.side ? dt : -dt) / MINIMAP.fade, 0, 1)
+  if (state.a === 0) state.side = state.want
+}
 
 wrap(
   UI,
@@ -153,7 +151,7 @@ wrap(
   (previous) =>
     function (dt) {
       previous.call(this, dt)
-      if (this.game?.map) this.updateMinimap(dt)
+      if (this.game?.map) updateMinimap(this, dt)
     },
 )
 
@@ -167,9 +165,8 @@ wrap(
     },
 )
 
-type Minimap = typeof minimap
 declare module '../../../shell/ui.ts' {
-  interface UI extends Minimap {
+  interface UI {
     minimap?: MinimapState
   }
 }

@@ -5,6 +5,8 @@ import { mapLayout } from '../../../world/field/layout.ts'
 import type { Game } from '../../../world/game.ts'
 import { SCRIPTS } from '../../../world/tables.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
+import { navListLayout, navRows } from './list.ts'
+import { minimapDocks, updateMinimap } from './minimap.ts'
 import type { NavScreen } from './view.ts'
 
 const page = useUi()
@@ -82,10 +84,10 @@ test('the mouse alone selects a point, leaves its card and travels', () => {
 test('the list keeps the shown area in view all the way round, unexplored ones too', () => {
   play()
   const nav = page.ui.openNav()
-  const areas = page.ui.navRows(nav.world).filter(({ area }) => area)
+  const areas = navRows(page.ui, nav.world).filter(({ area }) => area)
   const seen = areas.map(() => {
     page.press('ArrowUp')
-    return page.ui.navListLayout(nav).shown.find(({ area }) => area?.map === nav.area)?.area
+    return navListLayout(page.ui, nav).shown.find(({ area }) => area?.map === nav.area)?.area
   })
   expect(seen).toEqual(areas.map(({ area }) => area).reverse())
 })
@@ -101,10 +103,10 @@ test('a world without a track is refused, an open one comes to the same screen',
 test("the minimap fades out of the hero's way, and returns only when the hero is well clear", () => {
   play()
   const { ui } = page
-  const [dock] = ui.minimapDocks()
+  const [dock] = minimapDocks(ui)
   const after = (gap: number, seconds: number) => {
     ui.playerScreenBox = () => ({ x: dock.x + dock.w + gap, y: dock.y, w: 32, h: 54 })
-    ui.updateMinimap(seconds)
+    updateMinimap(ui, seconds)
     return [ui.minimap!.side, ui.minimap!.a]
   }
   expect([after(40, 0), after(39, 0.07), after(39, 0.07), after(87, 1), after(88, 1)]).toEqual([

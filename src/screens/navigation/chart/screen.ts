@@ -18,7 +18,7 @@ import { navBottom, navCounters } from './bars.ts'
 import { navDetail } from './card.ts'
 import { drawChart } from './chart.ts'
 import { navBackdrop, navHeader } from './fittings.ts'
-import { navList } from './list.ts'
+import { navList, navRows } from './list.ts'
 import { pointFacts } from './point-facts.ts'
 import {
   chartOffset,
@@ -95,7 +95,7 @@ class Nav implements NavScreen {
   }
 
   private areas(): WorldArea[] {
-    return this.ui.navRows(this.world).flatMap(({ area }) => area ?? [])
+    return navRows(this.ui, this.world).flatMap(({ area }) => area ?? [])
   }
 
   setArea(map: string): void {

@@ -4,8 +4,11 @@ import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
+import { guideGrobrax, guideGrobraxKey } from './chapters.ts'
+import { guideDailyKey, guideDailyView } from './daily.ts'
 import { guideHeader, guideLock, guideLockedBody, guidePaper, guideTabs, openGuideRules } from './frame.ts'
 import { veil } from './paper.ts'
+import { guideIndex, guideIndexKey } from './places.ts'
 import { type GuideScreen, keptPages, showCategory, wrapped } from './screen.ts'
 import { GUIDE_SECTIONS, type GuidePage, guideSection } from './sections.ts'
 import { GUIDE_INDEX } from './tables.ts'
@@ -21,8 +24,8 @@ guideSection({
     'Тренировка зовётся ежедневной, потому что я начинал книгу на планете, где сутки длятся час. Каждый час задачи новые. За выполненные берите активность, за каждую сотню активности берите награду, и так до пятисот. Чем выше уровень равновесия, тем награды щедрее; сам он растёт с двадцатого уровня Rarorezo. Всё, что не забрано к концу часа, пропадает: на той планете с этим было строго.',
   open: (game) => (game.dailyOpen() ? undefined : MET),
   page: (ui, scr) => ({
-    draw: (c) => ui.guideDailyView(c, scr),
-    key: (key, code) => ui.guideDailyKey(scr, key, code),
+    draw: (c) => guideDailyView(ui, c, scr),
+    key: (key, code) => guideDailyKey(ui, scr, key, code),
     hints: () => [
       ['←→', 'Задача'],
       ['↑↓', 'Шкала'],
@@ -49,8 +52,8 @@ guideSection({
     'Слева написано, что вам нужно, справа, где оно лежит и кто его сторожит. Нажмите на добычу, чтобы посмотреть на сторожей издали. Круглый купон даёт материалы без боя и без дороги. Назначьте героя целью развития: я сосчитаю, чего ему не хватает до 80 уровня, и отмечу нужные места его портретом. Число вас огорчит. Оно верное.',
   open: ({ state }) => (state.flags.express_intro ? undefined : MET),
   page: (ui, scr) => ({
-    draw: (c) => ui.guideIndex(c, scr),
-    key: (key, code) => ui.guideIndexKey(scr, key, code),
+    draw: (c) => guideIndex(ui, c, scr),
+    key: (key, code) => guideIndexKey(ui, scr, key, code),
     hints: () => indexHints(scr),
   }),
 })
@@ -63,8 +66,8 @@ guideSection({
     'Ваша собственная история, по главам и с фотографиями. Я заполняю страницу, только когда вы до неё дошли: однажды я написал главу заранее, и герою пришлось ей соответствовать. Откройте карточку, чтобы перечитать, с чего начиналась каждая миссия.',
   open: () => undefined,
   page: (ui, scr) => ({
-    draw: (c) => ui.guideGrobrax(c, scr),
-    key: (key) => ui.guideGrobraxKey(scr, key),
+    draw: (c) => guideGrobrax(ui, c, scr),
+    key: (key) => guideGrobraxKey(ui, scr, key),
     hints: () => [CHOOSE, ['Enter', scr.focus === 'cards' ? 'Глава' : 'Открыть']],
   }),
 })

@@ -5,17 +5,17 @@ import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { rect } from '../../../art/shapes.ts'
 import { MISSION_CHAPTERS } from '../../../core/content/missions.ts'
-import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, SCROLL_W, W } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { ChapterState, GuideAct, GuideChapterPart } from '../../../world/guide/chapters.ts'
 import { type Box, outline, PAPER, sideCard, veil, write, writeLines } from './paper.ts'
 import { type GuideScreen, select, wrapped } from './screen.ts'
+import { guideBox } from './widgets.ts'
 
 const PAGE = { y: 46, w: 568, wideW: 700, h: 396, rows: 10, rh: 22 }
 /** One backdrop serves the page and, smaller, the card. */
@@ -88,7 +88,7 @@ function actKey(ui: UI, scr: GuideScreen, key: Key | undefined, acts: number, ca
 }
 
 function cardKey(ui: UI, scr: GuideScreen, key: Key | undefined, parts: readonly GuideChapterPart[]): boolean {
-  const { cols } = ui.guideBox().card
+  const { cols } = guideBox(ui).card
   if (key === 'back' || (key === 'left' && scr.card % cols === 0)) {
     scr.focus = 'list'
     ui.sfx(key === 'back' ? 'cancel' : 'select')
@@ -110,7 +110,7 @@ function guideActRow(
   y: number,
   on: boolean,
 ): void {
-  const { w, h } = ui.guideBox().act
+  const { w, h } = guideBox(ui).act
   const laid = open && parts.length > 0
   const status = !laid ? 'Путь ещё не проложен' : finished ? 'Завершено' : `${done} / ${parts.length}`
   sideCard(ui, { x, y, w, h }, [title, status], 38, on, laid)
@@ -124,7 +124,7 @@ function guideCard(
   y: number,
   on: boolean,
 ): void {
-  const { w, h } = ui.guideBox().card
+  const { w, h } = guideBox(ui).card
   rect(c, PAPER.shadow, x + 1, y + 1, w + 4, h + 4)
   rect(c, '#fff', x - 2, y - 2, w + 4, h + 4)
   photoOrLock(ui, c, ch, started, { x, y, w, h }, 26)
@@ -194,48 +194,41 @@ function openGuideChapter(ui: UI, ch: string, part: string): void {
   })
 }
 
-const chapters = extend(UI, {
-  guideGrobrax(c: Context, scr: GuideScreen): void {
-    const { act, card, body } = this.guideBox()
-    const acts = scr.pages.acts()
-    scr.act = clamp(scr.act, 0, acts.length - 1)
-    acts.forEach((view, i) => {
-      const y = act.y + i * (act.h + act.gap)
-      guideActRow(this, c, view, act.x, y, i === scr.act)
-      this.hit(act.x, y, act.w, act.h, () => {
-        if (select(this, scr, 'act', i)) scr.card = 0
-        scr.focus = 'list'
-      })
+export function guideGrobrax(ui: UI, c: Context, scr: GuideScreen): void {
+  const { act, card, body } = guideBox(ui)
+  const acts = scr.pages.acts()
+  scr.act = clamp(scr.act, 0, acts.length - 1)
+  acts.forEach((view, i) => {
+    const y = act.y + i * (act.h + act.gap)
+    guideActRow(ui, c, view, act.x, y, i === scr.act)
+    ui.hit(act.x, y, act.w, act.h, () => {
+      if (select(ui, scr, 'act', i)) scr.card = 0
+      scr.focus = 'list'
     })
-    const parts = partsOf(acts[scr.act])
-    if (!parts.length) {
-      const x = Math.round((card.x + body.x + body.w - 16) / 2)
-      const text = 'Rudazara ещё не прокладывал сюда путь. Глава появится, когда Освоение дойдёт до этого мира.'
-      writeLines(this, text, { x, y: body.y + 150, w: 280, step: 16 }, { size: 11, align: 'center', col: PAPER.sub })
-      return
-    }
-    scr.card = clamp(scr.card, 0, parts.length - 1)
-    parts.forEach((part, i) => {
-      const x = card.x + (i % card.cols) * (card.w + card.gx)
-      const y = card.y + Math.floor(i / card.cols) * (card.h + card.gy)
-      const focused = scr.focus === 'cards' && i === scr.card
-      guideCard(this, c, part, x, y, focused)
-      this.hit(x, y, card.w, card.h, () => {
-        if (focused) return openGuideChapter(this, part.ch, part.part)
-        Object.assign(scr, { focus: 'cards', card: i })
-        this.sfx('select')
-      })
+  })
+  const parts = partsOf(acts[scr.act])
+  if (!parts.length) {
+    const x = Math.round((card.x + body.x + body.w - 16) / 2)
+    const text = 'Rudazara ещё не прокладывал сюда путь. Глава появится, когда Освоение дойдёт до этого мира.'
+    writeLines(ui, text, { x, y: body.y + 150, w: 280, step: 16 }, { size: 11, align: 'center', col: PAPER.sub })
+    return
+  }
+  scr.card = clamp(scr.card, 0, parts.length - 1)
+  parts.forEach((part, i) => {
+    const x = card.x + (i % card.cols) * (card.w + card.gx)
+    const y = card.y + Math.floor(i / card.cols) * (card.h + card.gy)
+    const focused = scr.focus === 'cards' && i === scr.card
+    guideCard(ui, c, part, x, y, focused)
+    ui.hit(x, y, card.w, card.h, () => {
+      if (focused) return openGuideChapter(ui, part.ch, part.part)
+      Object.assign(scr, { focus: 'cards', card: i })
+      ui.sfx('select')
     })
-  },
+  })
+}
 
-  guideGrobraxKey(scr: GuideScreen, key: Key | undefined): boolean {
-    const acts = scr.pages.acts()
-    const parts = partsOf(acts[scr.act])
-    return scr.focus === 'cards' ? cardKey(this, scr, key, parts) : actKey(this, scr, key, acts.length, parts.length)
-  },
-})
-
-type GuideChapters = typeof chapters
-declare module '../../../shell/ui.ts' {
-  interface UI extends GuideChapters {}
+export function guideGrobraxKey(ui: UI, scr: GuideScreen, key: Key | undefined): boolean {
+  const acts = scr.pages.acts()
+  const parts = partsOf(acts[scr.act])
+  return scr.focus === 'cards' ? cardKey(ui, scr, key, parts) : actKey(ui, scr, key, acts.length, parts.length)
 }

@@ -2,12 +2,11 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { ell, rect, ring } from '../../../art/shapes.ts'
-import { extend } from '../../../core/extend.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { DailyStep, DailyTaskState } from '../../../world/guide/daily.ts'
 import { activityLine, coneGrows, DAILY_FULL, DAILY_STEPS, type DailyWay, pupil } from '../../../world/guide/daily-table.ts'
@@ -17,6 +16,7 @@ import { type GuideScreen, select } from './screen.ts'
 import { sectionAt } from './sections.ts'
 import { guideOpenChar } from './target-page.ts'
 import { guideLeave } from './travel.ts'
+import { guideBox } from './widgets.ts'
 
 const ORANGE = '#e8a040'
 const TRAINING = { mode: 1 }
@@ -49,7 +49,7 @@ function tellGains(ui: UI, heading: string, lines: readonly string[] = []): void
 }
 
 function drawMedallion(ui: UI, c: Context, points: number): void {
-  const { mx, my } = ui.guideBox().day
+  const { mx, my } = guideBox(ui).day
   ell(c, PAPER.dark, mx, my, 32, 32)
   ell(c, C.brass, mx, my, 31, 31)
   ell(c, PAPER.card, mx, my, 28, 28)
@@ -58,7 +58,7 @@ function drawMedallion(ui: UI, c: Context, points: number): void {
 }
 
 function drawScale(ui: UI, c: Context, scr: GuideScreen, points: number, steps: readonly DailyStep[]): void {
-  const { bx, by, bw } = ui.guideBox().day
+  const { bx, by, bw } = guideBox(ui).day
   const y = by + 2
   rect(c, PAPER.bar, bx, by, bw, 4)
   rect(c, ORANGE, bx, by, bw * Math.min(1, points / DAILY_FULL), 4)
@@ -81,7 +81,7 @@ function drawScale(ui: UI, c: Context, scr: GuideScreen, points: number, steps: 
 }
 
 function drawReward(ui: UI, c: Context, { need, reward: { exp, jade, credits, items } }: DailyStep): void {
-  const { bx, by } = ui.guideBox().day
+  const { bx, by } = guideBox(ui).day
   const y = by + 40
   const gain = t(`+${exp} опыта Rarorezo`, `+${exp} Rarorezo EXP`)
   write(ui, t(`Награда за ${need}:`, `Reward for ${need}:`), bx, y + 9, { size: 10, bold: true })
@@ -131,7 +131,7 @@ function drawTask(ui: UI, c: Context, task: DailyTaskState, { x, y, w, h }: Box)
 }
 
 function drawTasks(ui: UI, c: Context, scr: GuideScreen, tasks: readonly DailyTaskState[]): void {
-  const { x, y, w, h, gap, vis } = ui.guideBox().day.cards
+  const { x, y, w, h, gap, vis } = guideBox(ui).day.cards
   const width = vis * (w + gap) - gap
   const turnTo = (i: number): void => void select(ui, scr, 'dcard', clamp(i, 0, tasks.length - 1))
   scr.dcard = clamp(scr.dcard, 0, tasks.length - 1)
@@ -142,7 +142,7 @@ function drawTasks(ui: UI, c: Context, scr: GuideScreen, tasks: readonly DailyTa
     if (scr.dfocus === 'cards' && first + j === scr.dcard) outline(c, box, ORANGE, 2, 2)
     ui.hit(box.x, y, w, h, () => {
       scr.dfocus = 'cards'
-      if (!select(ui, scr, 'dcard', first + j)) ui.dailyGo(scr, task)
+      if (!select(ui, scr, 'dcard', first + j)) dailyGo(ui, scr, task)
     })
   })
   const arrow = (sign: string, at: number, to: number): void => {
@@ -173,7 +173,7 @@ function taskKey(ui: UI, scr: GuideScreen, key: Key | undefined): boolean {
     const due = steps.findIndex(({ ready, got }) => ready && !got)
     Object.assign(scr, { dfocus: 'steps', dstep: Math.max(0, due) })
     ui.sfx('select')
-  } else if (key === 'ok' && tasks[scr.dcard]) ui.dailyGo(scr, tasks[scr.dcard])
+  } else if (key === 'ok' && tasks[scr.dcard]) dailyGo(ui, scr, tasks[scr.dcard])
   else return false
   return true
 }
@@ -182,45 +182,38 @@ function dailyStepClaim(ui: UI, step: number): void {
   tellGains(ui, t('Награда тренировки', 'Training reward'), ui.game!.dailyClaimStep(step))
 }
 
-const daily = extend(UI, {
-  guideDailyView(c: Context, scr: GuideScreen): void {
-    const { body } = this.guideBox()
-    const { pts, tasks, steps } = scr.pages.daily()
-    drawMedallion(this, c, pts)
-    drawScale(this, c, scr, pts, steps)
-    drawReward(this, c, scr.dfocus === 'steps' ? steps[scr.dstep] : (steps.find(({ got }) => !got) ?? steps[0]))
-    drawTasks(this, c, scr, tasks)
-    const foot = body.y + body.h - 32
-    const look = { icon: 'guide', size: 11 }
-    this.button(body.x + 12, foot, 178, 20, 'Тактическая тренировка', () => this.openTutorial(TRAINING), look)
-    const minutes = Math.ceil(this.game!.dailyLeft() / 60_000)
-    const left = t(`Обновление через ${minutes} мин.`, `Refreshes in ${minutes} min`)
-    write(this, left, body.x + body.w - 16, foot + 5, { size: 11, align: 'right', col: PAPER.sub })
-  },
+export function guideDailyView(ui: UI, c: Context, scr: GuideScreen): void {
+  const { body } = guideBox(ui)
+  const { pts, tasks, steps } = scr.pages.daily()
+  drawMedallion(ui, c, pts)
+  drawScale(ui, c, scr, pts, steps)
+  drawReward(ui, c, scr.dfocus === 'steps' ? steps[scr.dstep] : (steps.find(({ got }) => !got) ?? steps[0]))
+  drawTasks(ui, c, scr, tasks)
+  const foot = body.y + body.h - 32
+  const look = { icon: 'guide', size: 11 }
+  ui.button(body.x + 12, foot, 178, 20, 'Тактическая тренировка', () => ui.openTutorial(TRAINING), look)
+  const minutes = Math.ceil(ui.game!.dailyLeft() / 60_000)
+  const left = t(`Обновление через ${minutes} мин.`, `Refreshes in ${minutes} min`)
+  write(ui, left, body.x + body.w - 16, foot + 5, { size: 11, align: 'right', col: PAPER.sub })
+}
 
-  guideDailyKey(scr: GuideScreen, key: Key | undefined, code: string): boolean {
-    if (code === 'KeyT') this.openTutorial(TRAINING)
-    else if (code === 'KeyF') tellGains(this, t('Тренировка', 'Training'), this.game!.dailyClaimAll())
-    else return scr.dfocus === 'steps' ? stepKey(this, scr, key) : taskKey(this, scr, key)
-    return true
-  },
+export function guideDailyKey(ui: UI, scr: GuideScreen, key: Key | undefined, code: string): boolean {
+  if (code === 'KeyT') ui.openTutorial(TRAINING)
+  else if (code === 'KeyF') tellGains(ui, t('Тренировка', 'Training'), ui.game!.dailyClaimAll())
+  else return scr.dfocus === 'steps' ? stepKey(ui, scr, key) : taskKey(ui, scr, key)
+  return true
+}
 
-  dailyGo(scr: GuideScreen, { def, done, got }: DailyTaskState): void {
-    if (this.game!.dailyClaimTask(def.id)) {
-      this.sfx('chest')
-      this.toast(activityLine(def.pts))
-      return
-    }
-    const { go } = def
-    const row = typeof go === 'function' ? go(this.game!) : undefined
-    if (got || done || !go) refuse(this)
-    else if (typeof go === 'string') WAYS[go](this, scr)
-    else if (row) this.guideEnter(row)
-    else refuse(this)
-  },
-})
-
-type DailyPage = typeof daily
-declare module '../../../shell/ui.ts' {
-  interface UI extends DailyPage {}
+export function dailyGo(ui: UI, scr: GuideScreen, { def, done, got }: DailyTaskState): void {
+  if (ui.game!.dailyClaimTask(def.id)) {
+    ui.sfx('chest')
+    ui.toast(activityLine(def.pts))
+    return
+  }
+  const { go } = def
+  const row = typeof go === 'function' ? go(ui.game!) : undefined
+  if (got || done || !go) refuse(ui)
+  else if (typeof go === 'string') WAYS[go](ui, scr)
+  else if (row) ui.guideEnter(row)
+  else refuse(ui)
 }

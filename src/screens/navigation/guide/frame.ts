@@ -9,6 +9,7 @@ import { PAPER, veil, write, writeLines } from './paper.ts'
 import type { GuideScreen } from './screen.ts'
 import { GUIDE_SECTIONS } from './sections.ts'
 import { GUIDE_RULES } from './tables.ts'
+import { guideBox } from './widgets.ts'
 
 const TAB = { fill: '#232640', locked: '#5a5e7a', pale: '#d8dcf0' }
 const RULES = { x: 70, y: 56, w: 500, h: 368 }
@@ -41,7 +42,7 @@ export function guideHeader(ui: UI, c: Context, scr: GuideScreen): void {
 }
 
 export function guideTabs(ui: UI, c: Context, scr: GuideScreen): void {
-  const { x: first, y, w, h, step } = ui.guideBox().tab
+  const { x: first, y, w, h, step } = guideBox(ui).tab
   const alerts = ui.shownAlerts()
   GUIDE_SECTIONS.forEach(({ id, label, icon }, i) => {
     const x = first + i * step
@@ -59,7 +60,7 @@ export function guideTabs(ui: UI, c: Context, scr: GuideScreen): void {
 }
 
 export function guidePaper(ui: UI, c: Context): void {
-  const { x, y, w, h } = ui.guideBox().body
+  const { x, y, w, h } = guideBox(ui).body
   rect(c, '#0a0806', x - 3, y - 3, w + 6, h + 6)
   rect(c, C.brass, x - 2, y - 2, w + 4, h + 4)
   rect(c, PAPER.bg, x, y, w, h)
@@ -73,7 +74,7 @@ export function guidePaper(ui: UI, c: Context): void {
 
 /** In the middle of the sheet, or around `x`. */
 export function guideLockedBody(ui: UI, c: Context, why: string, x?: number): void {
-  const { body } = ui.guideBox()
+  const { body } = guideBox(ui)
   const [cx, cy] = [x ?? body.x + body.w / 2, body.y + body.h / 2]
   ui.guidePadlock(c, cx, cy - 34, PAPER.sub)
   const sentence = t(`Раздел откроется ${why}.`, `This section opens ${inLang(why)}.`)

@@ -6,9 +6,12 @@ import { useUi } from '../../../shell/test-ui.ts'
 import { Game } from '../../../world/game.ts'
 import { MAX_LVL } from '../../../world/levels.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
+import { upNoCredits } from '../../growth/widgets/sources.ts'
+import { dailyGo } from './daily.ts'
 import type { GuideScreen } from './screen.ts'
 import { GUIDE_SECTIONS } from './sections.ts'
 import { GUIDE_INDEX } from './tables.ts'
+import { guideBox } from './widgets.ts'
 
 const page = useUi()
 const { press, click } = page
@@ -37,7 +40,7 @@ test('short credits lead to the golden domains, and a row to its place', () => {
   const game = play()
   game.setGuideTarget('dashas')
   game.loadMap('express_cabin', 'v')
-  page.ui.upNoCredits()
+  upNoCredits(page.ui)
   const guide = page.ui.top() as GuideScreen
   expect([section(guide), GUIDE_INDEX[guide.cat].id]).toEqual(['index', 'golden'])
   const [{ id }] = game.guideIndexList('golden')
@@ -102,14 +105,14 @@ test('a hero who is still to be drawn has no screen to open', () => {
 test('the training is claimed by mouse, and every card leads somewhere', () => {
   const game = play()
   const guide = page.ui.openIpg('daily')
-  const { bx, by, bw } = page.ui.guideBox().day
+  const { bx, by, bw } = guideBox(page.ui).day
   click(100, 300)
   click(bx + bw / 5, by)
   expect(game.dailySync()).toMatchObject({ pts: 100, claimed: [0] })
   const leads = (id: string) => {
     page.ui.screens = [page.ui.screens[0] ?? guide]
     game.dailySync().pick = [id]
-    page.ui.handle(() => page.ui.dailyGo(guide, game.dailyTasks()[0]))
+    page.ui.handle(() => dailyGo(page.ui, guide, game.dailyTasks()[0]))
     return page.ui.screens.length
   }
   expect(['synth', 'item', 'trace', 'levelup', 'coneup', 'quov', 'domain', 'kills'].map(leads)).toEqual([2, 2, 2, 2, 2, 1, 1, 0])
@@ -126,7 +129,7 @@ test('growing tasks lead to somebody who can still grow', () => {
   const openLevelUp = vi.spyOn(page.ui, 'openLevelUp')
   const guide = page.ui.openIpg('daily')
   game.dailySync().pick = ['levelup']
-  page.ui.dailyGo(guide, game.dailyTasks()[0])
+  dailyGo(page.ui, guide, game.dailyTasks()[0])
   expect(openLevelUp.mock.calls).toEqual([[second]])
 })
 

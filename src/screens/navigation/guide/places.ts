@@ -4,12 +4,11 @@ import { Gfx } from '../../../art/gfx.ts'
 import { ell, line, ring } from '../../../art/shapes.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { RELIC_SETS } from '../../../core/content/relics.ts'
-import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, SCROLL_W } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { TRACE_ECHO_LIMIT } from '../../../world/growth/trace-tables.ts'
 import type { GuideIndexRow } from '../../../world/guide/sources.ts'
 import { outOf } from '../../relics/domains/kinds.ts'
@@ -19,8 +18,10 @@ import { goButton, lootCell, outline, PAPER, slip, staminaCost, titleBar, write,
 import { type GuideScreen, select, showCategory } from './screen.ts'
 import { sectionAt } from './sections.ts'
 import { GUIDE_INDEX, type GuideCategory } from './tables.ts'
+import { guideTargetKey, guideTargetPanel } from './target-page.ts'
+import { guideTargetButton } from './target-pick.ts'
 import { guideCouponsFor, guideQuick, guideView } from './travel.ts'
-import { guideBust } from './widgets.ts'
+import { guideBox, guideBust } from './widgets.ts'
 
 const ROW_STEP = 56
 const REFUSAL = '#a05a3a'
@@ -48,7 +49,7 @@ function magnifier(c: Context, x: number, y: number): void {
 }
 
 function drawCategories(ui: UI, c: Context, scr: GuideScreen): void {
-  const { x, y: top, ch: h, gap, colW: w } = ui.guideBox().idx
+  const { x, y: top, ch: h, gap, colW: w } = guideBox(ui).idx
   const target = ui.game!.guideTarget()
   GUIDE_INDEX.forEach(({ id, label, sub, icon, col }, i) => {
     const y = top + i * (h + gap)
@@ -67,7 +68,7 @@ function drawCategories(ui: UI, c: Context, scr: GuideScreen): void {
 }
 
 function drawRows(ui: UI, c: Context, scr: GuideScreen, x: number, w: number): void {
-  const { y: panel, rh, vis } = ui.guideBox().idx
+  const { y: panel, rh, vis } = guideBox(ui).idx
   const category = GUIDE_INDEX[scr.cat]
   const rows = scr.pages.rows()
   titleBar(ui, category.label, x, panel, w)
@@ -142,7 +143,7 @@ function guideIndexRow(
   w: number,
   on: boolean,
 ): void {
-  const box = { x, y, w, h: ui.guideBox().idx.rh }
+  const box = { x, y, w, h: guideBox(ui).idx.rh }
   slip(c, box, on ? PAPER.bright : PAPER.card, row.open ? category.col : PAPER.bar)
   for (const [i, { id, set }] of dropsOf(ui, row).slice(0, 2).entries()) {
     lootCell(c, id, ITEMS[id]?.rar ?? 4, x + 10 + 30 * i, y + 8, 28, set)
@@ -180,25 +181,18 @@ function guideIndexRow(
   if (on) outline(c, box)
 }
 
-const places = extend(UI, {
-  guideIndex(c: Context, scr: GuideScreen): void {
-    const { idx, body, wide } = this.guideBox()
-    const w = body.x + body.w - 16 - idx.rx
-    this.powerChip(this.right - (wide ? 260 : 250), 12, { sep: ' / ' })
-    drawCategories(this, c, scr)
-    this.guideTargetButton(c, scr)
-    if (GUIDE_INDEX[scr.cat].id === 'target') this.guideTargetPanel(c, scr, idx.rx, w)
-    else drawRows(this, c, scr, idx.rx, w)
-  },
+export function guideIndex(ui: UI, c: Context, scr: GuideScreen): void {
+  const { idx, body, wide } = guideBox(ui)
+  const w = body.x + body.w - 16 - idx.rx
+  ui.powerChip(ui.right - (wide ? 260 : 250), 12, { sep: ' / ' })
+  drawCategories(ui, c, scr)
+  guideTargetButton(ui, c, scr)
+  if (GUIDE_INDEX[scr.cat].id === 'target') guideTargetPanel(ui, c, scr, idx.rx, w)
+  else drawRows(ui, c, scr, idx.rx, w)
+}
 
-  guideIndexKey(scr: GuideScreen, key: Key | undefined, code: string): boolean {
-    if (scr.focus === 'pick') return pickKey(this, scr, key)
-    if (GUIDE_INDEX[scr.cat].id === 'target' && this.guideTargetKey(scr, key, code)) return true
-    return scr.focus === 'rows' ? rowKey(this, scr, key, code) : listKey(this, scr, key)
-  },
-})
-
-type GuidePlaces = typeof places
-declare module '../../../shell/ui.ts' {
-  interface UI extends GuidePlaces {}
+export function guideIndexKey(ui: UI, scr: GuideScreen, key: Key | undefined, code: string): boolean {
+  if (scr.focus === 'pick') return pickKey(ui, scr, key)
+  if (GUIDE_INDEX[scr.cat].id === 'target' && guideTargetKey(ui, scr, key, code)) return true
+  return scr.focus === 'rows' ? rowKey(ui, scr, key, code) : listKey(ui, scr, key)
 }

@@ -9,6 +9,7 @@ import type { Game } from '../../../world/game.ts'
 import type { SiteKind } from '../../../world/guide/entries.ts'
 import { sideCard } from './paper.ts'
 import type { GuideScreen } from './screen.ts'
+import { guideBox } from './widgets.ts'
 
 /** A section of an open guide. */
 export interface GuidePage {
@@ -66,7 +67,7 @@ export function sidePage(ui: UI, { rows, draw, key: ownKey, hints }: SidePage): 
   }
   return {
     draw(c) {
-      const { idx, act } = ui.guideBox()
+      const { idx, act } = guideBox(ui)
       const [{ x, y }, w] = [act, idx.colW]
       const all = rows()
       chosen = clamp(chosen, 0, all.length - 1)

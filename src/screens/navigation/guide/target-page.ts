@@ -19,6 +19,7 @@ import { heroName } from '../../roster/hero/view.ts'
 import { type Box, goButton, lootCell, outline, PAPER, slip, staminaCost, titleBar, write, writeLines } from './paper.ts'
 import { type GuideScreen, type NeedItem, type SetItem, select, type TargetItem, type TargetItems } from './screen.ts'
 import { guideCouponsFor, guideQuick } from './travel.ts'
+import { guideBox } from './widgets.ts'
 
 const NEEDS = { y: 126, h: 36, step: 40, vis: 4 }
 const STRIP = { y: 288, h: 26 }
@@ -114,7 +115,7 @@ function heading(ui: UI, title: string, aside: string, x: number, y: number, w: 
 function drawInvitation(ui: UI, scr: GuideScreen, x: number, w: number): void {
   const text =
     'Выберите героя, которого хотите развить. Путеводитель посчитает, каких материалов ему не хватает, и подскажет, где их взять.'
-  titleBar(ui, 'Цель развития', x, ui.guideBox().idx.y, w)
+  titleBar(ui, 'Цель развития', x, guideBox(ui).idx.y, w)
   writeLines(ui, text, { x: x + w / 2, y: 140, w: w - 40, step: 16 }, { size: 11, align: 'center' })
   ui.button(x + w / 2 - 90, 210, 180, 26, 'Выбрать героя', () => ui.openGuideTargetPick(scr), { icon: 'chars' })
 }
@@ -168,6 +169,47 @@ export function guideOpenChar(ui: UI, key: string, section: keyof typeof CHAR_SE
   if (opened) opened.sec = CHAR_SECTION[section]
 }
 
+export function guideTargetPanel(ui: UI, c: Context, scr: GuideScreen, x: number, w: number): void {
+  const game = ui.game!
+  const target = scr.pages.target()
+  if (!target) return drawInvitation(ui, scr, x, w)
+  const { key, items, score } = target
+  const { y } = guideBox(ui).idx
+  const owned = game.guideOwned(key)
+  scr.trow = clamp(scr.trow, 0, items.all.length - 1)
+
+  const stands = owned ? `, ${t('ур.', 'Lv.')} ${game.state.roster[key].lvl}` : ` · ${t('Прыжок', 'Warp')}`
+  titleBar(ui, `${t('Развитие', 'Building')}: ${heroName(game, key)}${stands}`, x, y, w, w - 96)
+  const look = { icon: 'traces', size: 11, disabled: !owned }
+  ui.button(x + w - 80, y + 2, 78, 20, 'Следы', () => guideOpenChar(ui, key, 'traces'), look)
+
+  heading(ui, 'Требуемые материалы', 'Только рекомендуемые Следы', x, 110, w - 38)
+  ui.domainToggle(c, x + w - 34, 107, game.guideRecOnly())
+  ui.hit(x + w - 170, 106, 170, 18, () => guideRecToggle(ui))
+
+  if (items.needs.length) drawNeeds(ui, c, scr, items.needs, x, w)
+  else drawReached(ui, c, scr, key, x, w)
+  drawScore(ui, c, key, score, x, w)
+  drawSets(ui, c, scr, items, x, w)
+}
+
+export function guideTargetKey(ui: UI, scr: GuideScreen, key: Key | undefined, code: string): boolean {
+  const target = scr.pages.target()
+  const inward = key === 'right' || key === 'ok'
+  if (code === 'KeyC') ui.openGuideTargetPick(scr)
+  else if (!target) {
+    if (key === 'ok' || (inward && scr.focus === 'rows')) ui.openGuideTargetPick(scr)
+    return inward
+  } else if (code === 'KeyR') guideRecToggle(ui)
+  else if (code === 'KeyG' || code === 'KeyV') guideOpenChar(ui, target.key, code === 'KeyG' ? 'traces' : 'relics')
+  else if (scr.focus === 'rows') return itemKey(ui, scr, target.items.all, key, code)
+  else if (inward) {
+    Object.assign(scr, { focus: 'rows', trow: 0, tsc: { top: 0 } })
+    ui.sfx('select')
+  } else return false
+  return true
+}
+
 const page = extend(UI, {
   guideTargetItems(key: string): TargetItems {
     const game = this.game!
@@ -175,47 +217,6 @@ const page = extend(UI, {
     const needs = game.targetNeeds(key).map((need): NeedItem => ({ ...need, type: 'need' }))
     const sets = [cavern, planar].map((set): SetItem => ({ type: 'set', set, row: game.setSource(set) }))
     return { needs, sets, all: [...needs, ...sets] }
-  },
-
-  guideTargetPanel(c: Context, scr: GuideScreen, x: number, w: number): void {
-    const game = this.game!
-    const target = scr.pages.target()
-    if (!target) return drawInvitation(this, scr, x, w)
-    const { key, items, score } = target
-    const { y } = this.guideBox().idx
-    const owned = game.guideOwned(key)
-    scr.trow = clamp(scr.trow, 0, items.all.length - 1)
-
-    const stands = owned ? `, ${t('ур.', 'Lv.')} ${game.state.roster[key].lvl}` : ` · ${t('Прыжок', 'Warp')}`
-    titleBar(this, `${t('Развитие', 'Building')}: ${heroName(game, key)}${stands}`, x, y, w, w - 96)
-    const look = { icon: 'traces', size: 11, disabled: !owned }
-    this.button(x + w - 80, y + 2, 78, 20, 'Следы', () => guideOpenChar(this, key, 'traces'), look)
-
-    heading(this, 'Требуемые материалы', 'Только рекомендуемые Следы', x, 110, w - 38)
-    this.domainToggle(c, x + w - 34, 107, game.guideRecOnly())
-    this.hit(x + w - 170, 106, 170, 18, () => guideRecToggle(this))
-
-    if (items.needs.length) drawNeeds(this, c, scr, items.needs, x, w)
-    else drawReached(this, c, scr, key, x, w)
-    drawScore(this, c, key, score, x, w)
-    drawSets(this, c, scr, items, x, w)
-  },
-
-  guideTargetKey(scr: GuideScreen, key: Key | undefined, code: string): boolean {
-    const target = scr.pages.target()
-    const inward = key === 'right' || key === 'ok'
-    if (code === 'KeyC') this.openGuideTargetPick(scr)
-    else if (!target) {
-      if (key === 'ok' || (inward && scr.focus === 'rows')) this.openGuideTargetPick(scr)
-      return inward
-    } else if (code === 'KeyR') guideRecToggle(this)
-    else if (code === 'KeyG' || code === 'KeyV') guideOpenChar(this, target.key, code === 'KeyG' ? 'traces' : 'relics')
-    else if (scr.focus === 'rows') return itemKey(this, scr, target.items.all, key, code)
-    else if (inward) {
-      Object.assign(scr, { focus: 'rows', trow: 0, tsc: { top: 0 } })
-      this.sfx('select')
-    } else return false
-    return true
   },
 })
 

@@ -13,7 +13,7 @@ import { heroName } from '../../roster/hero/view.ts'
 import { dashed, outline, PAPER, slip, veil, write } from './paper.ts'
 import type { GuideScreen } from './screen.ts'
 import { GUIDE_INDEX } from './tables.ts'
-import { guideBust } from './widgets.ts'
+import { guideBox, guideBust } from './widgets.ts'
 
 const WINDOW = { x: 88, y: 64, w: 464, h: 356 }
 const GRID = { x: 104, y: 92, w: 72, h: 74, cols: 6, rows: 4 }
@@ -61,24 +61,24 @@ function about(game: Game, key: string): string {
   return src ? t(`Герой экипажа, есть в Прыжке «${src}».`, `In your crew, and found in: ${src}.`) : 'Герой экипажа.'
 }
 
-const pick = extend(UI, {
-  guideTargetButton(c: Context, scr: GuideScreen): void {
-    const { x, y: top, ch, gap, colW: w } = this.guideBox().idx
-    const box = { x, y: top + GUIDE_INDEX.length * (ch + gap) + 2, w, h: 28 }
-    const { y, h } = box
-    const target = scr.pages.target()
-    const on = scr.focus === 'pick'
-    const blinks = target?.items.needs.length === 0 && Math.sin(5 * this.t) > 0
-    slip(c, box, on ? PAPER.dark : blinks ? BLINK : PAPER.card, PAPER.bar, 0)
-    this.frameLine(x, y, w, h, on ? C.brassHi : C.brassDk)
-    if (target) guideBust(this, c, target.key, x + 6, y + 2, 24)
-    else dashed(c, PAPER.dull, () => c.arc(x + 18, y + h / 2, 11, 0, 2 * Math.PI))
-    const col = on ? C.gold : PAPER.ink
-    write(this, target ? 'Сменить цель развития' : 'Выбрать цель развития', x + 38, y + 8, { bold: true, col })
-    swapSign(c, x + w - 16, y + h / 2, col)
-    this.hit(x, y, w, h, () => this.openGuideTargetPick(scr))
-  },
+export function guideTargetButton(ui: UI, c: Context, scr: GuideScreen): void {
+  const { x, y: top, ch, gap, colW: w } = guideBox(ui).idx
+  const box = { x, y: top + GUIDE_INDEX.length * (ch + gap) + 2, w, h: 28 }
+  const { y, h } = box
+  const target = scr.pages.target()
+  const on = scr.focus === 'pick'
+  const blinks = target?.items.needs.length === 0 && Math.sin(5 * ui.t) > 0
+  slip(c, box, on ? PAPER.dark : blinks ? BLINK : PAPER.card, PAPER.bar, 0)
+  ui.frameLine(x, y, w, h, on ? C.brassHi : C.brassDk)
+  if (target) guideBust(ui, c, target.key, x + 6, y + 2, 24)
+  else dashed(c, PAPER.dull, () => c.arc(x + 18, y + h / 2, 11, 0, 2 * Math.PI))
+  const col = on ? C.gold : PAPER.ink
+  write(ui, target ? 'Сменить цель развития' : 'Выбрать цель развития', x + 38, y + 8, { bold: true, col })
+  swapSign(c, x + w - 16, y + h / 2, col)
+  ui.hit(x, y, w, h, () => ui.openGuideTargetPick(scr))
+}
 
+const pick = extend(UI, {
   openGuideTargetPick(guide: GuideScreen): void {
     const game = this.game!
     const keys = game.guideTargets()

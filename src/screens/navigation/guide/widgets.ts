@@ -57,11 +57,11 @@ function guideGoBig(
   ui.hit(x, y, w, h, fn)
 }
 
-const widgets = extend(UI, {
-  guideBox(): GuideLayout {
-    return guideLayout(this)
-  },
+export function guideBox(ui: UI): GuideLayout {
+  return guideLayout(ui)
+}
 
+const widgets = extend(UI, {
   /** The button that spends fuel coupons: `on` when its row is selected, `ok` when there are coupons enough. */
   guideCoupon(c: Context, x: number, y: number, r: number, on: boolean, ok: boolean, fn: () => void): void {
     c.save()
@@ -96,7 +96,7 @@ const widgets = extend(UI, {
 
   /** The picture on the right-hand page: the middle of a backdrop that was made for the whole stage. */
   guideStage(c: Context, backdrop: (c: Context) => void): Box {
-    const { stage } = this.guideBox()
+    const { stage } = guideBox(this)
     const { x, y, w, h } = stage
     rect(c, PAPER.rim, x - 2, y - 2, w + 4, h + 4)
     c.save()

@@ -15,6 +15,7 @@ import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
+import { hereMark, navTitle } from '../chart/fittings.ts'
 import { OUTLINE } from '../chart/view.ts'
 import { bezier, drawRail, expressSprite, planetCanvas, spaceSoon } from './pictures.ts'
 
@@ -110,7 +111,7 @@ function drawName(ui: UI, c: Context, [x, y]: Point, { world, open, here, goal }
     align: 'center',
     col: selected && open ? C.gold : look.name,
   })
-  if (here) ui.hereMark(c, mid + nameW / 2 + 12, ly + 9, 12)
+  if (here) hereMark(c, mid + nameW / 2 + 12, ly + 9, 12)
   if (goal) Gfx.mapIcon(c, 'goal', Math.round(mid - nameW / 2 - 26), ly + 2, 14)
 }
 
@@ -203,7 +204,7 @@ class StarMap implements Screen {
       const reach = R + 8
       ui.hit(x - reach, y - reach, 2 * reach, 2 * reach + 40, () => (selected ? this.choose(i) : this.select(i)))
     })
-    ui.navTitle(c, ui.left + 22, 20, 'Навигация', 'Вуплимский путь')
+    navTitle(ui, c, ui.left + 22, 20, 'Навигация', 'Вуплимский путь')
     ui.closeBtn(ui.right - 42, 22, () => this.exit())
     drawInfo(ui, c, views[this.sel])
     const enter = views[this.sel].open ? 'карта мира' : 'недоступно'

@@ -1,4 +1,3 @@
 // The phone's skins and wallpapers.
 import './decor.en.ts'
 import './screen.ts'
-import './wallpaper.ts'

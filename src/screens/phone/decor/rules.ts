@@ -29,16 +29,16 @@ export function ownsSkin(game: Game, id: string): boolean {
   return id === PLAIN || (Object.hasOwn(PHONE_SKINS, id) && !!game.state.phoneSkins?.includes(id))
 }
 
+export function setPhoneSkin(game: Game, id: string): boolean {
+  if (!ownsSkin(game, id)) return false
+  game.state.phoneSkin = id
+  return true
+}
+
 const skins = extend(Game, {
   phoneSkinId(): string {
     const { phoneSkin = PLAIN } = this.state
     return ownsSkin(this, phoneSkin) ? phoneSkin : PLAIN
-  },
-
-  setPhoneSkin(id: string): boolean {
-    if (!ownsSkin(this, id)) return false
-    this.state.phoneSkin = id
-    return true
   },
 })
 

@@ -18,7 +18,9 @@ import type { Game } from '../../../world/game.ts'
 import { gridStep } from '../../growth/cones/grid.ts'
 import { clickCell } from '../../roster/inventory/actions.ts'
 import { collectedText, galleryPage } from '../gallery-page.ts'
-import { ownsSkin } from './rules.ts'
+import { drawPhone } from '../menu/phone.ts'
+import { ownsSkin, setPhoneSkin } from './rules.ts'
+import { phoneThumb } from './wallpaper.ts'
 
 const COLUMNS = 3
 const NARROW = { x: 12, y: 56, w: 68, h: 96, gapX: 4, gapY: 6, phone: { x: 232, y: 40, scale: 0.8 } }
@@ -60,7 +62,7 @@ class Decor implements Screen {
     const { ui } = this
     const { id, skin, used } = this.chosen()
     if (used) return refuse(ui)
-    if (!this.game.setPhoneSkin(id)) return refuse(ui, skin.how ?? NOT_YET)
+    if (!setPhoneSkin(this.game, id)) return refuse(ui, skin.how ?? NOT_YET)
     ui.sfx('confirm')
     ui.toast(`Обои установлены: «${skin.name}».`)
   }
@@ -89,7 +91,7 @@ class Decor implements Screen {
     c.translate(phone.x, phone.y)
     c.scale(phone.scale, phone.scale)
     c.translate(-PHONE_AT.x, -PHONE_AT.y)
-    ui.drawPhone(c, { sel: -1, rail: -1, railSel: 0 }, { skin: this.chosen().skin, preview: true })
+    drawPhone(ui, c, { sel: -1, rail: -1, railSel: 0 }, { skin: this.chosen().skin, preview: true })
     c.restore()
     if (wide) this.drawWideDetails(c)
     else this.drawDetails()
@@ -100,7 +102,7 @@ class Decor implements Screen {
     const id = this.ids[i]
     const lit = i === this.sel
     if (lit) rect(c, C.brassHi, x - 2, y - 2, w + 4, h + 4)
-    ui.phoneThumb(c, id, x, y, w, h)
+    phoneThumb(ui, c, id, x, y, w, h)
     if (!ownsSkin(game, id)) {
       rect(c, 'rgba(4,6,20,0.6)', x, y, w, h)
       lockIcon(c, x + w / 2 - 4, y + h / 2 - 13)

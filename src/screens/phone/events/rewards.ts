@@ -18,6 +18,11 @@ function wearerCell(c: Context, look: Look, rarity: number, x: number, y: number
   Gfx.menuIcon(c, 'outfit', x + size - 15, y + size - 15, 14, '#fff0c0')
 }
 
+export function outfitCell(ui: UI, c: Context, id: string, x: number, y: number, size: number): void {
+  const look = outfitLook(id, ui.game?.state.gender) ?? lookOf('@', ui.game)
+  wearerCell(c, look, OUTFITS[id]?.rarity ?? 5, x, y, size)
+}
+
 const rewards = extend(UI, {
   rewardCell(c: Context, id: string, count: number, x: number, y: number, size: number): void {
     rarityCell(c, x, y, size, size, ITEMS[id]?.rar ?? 5)
@@ -25,11 +30,6 @@ const rewards = extend(UI, {
     const w = Math.ceil(this.measure(fmt(count), 9, true)) + 6
     rect(c, '#0a0a10', x + size - w, y + size - 12, w, 12)
     this.text(fmt(count), x + size - 3, y + size - 10, { size: 9, bold: true, align: 'right', col: '#fff' })
-  },
-
-  outfitCell(c: Context, id: string, x: number, y: number, size: number): void {
-    const look = outfitLook(id, this.game?.state.gender) ?? lookOf('@', this.game)
-    wearerCell(c, look, OUTFITS[id]?.rarity ?? 5, x, y, size)
   },
 
   /** A costume of the conductor. */

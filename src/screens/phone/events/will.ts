@@ -13,6 +13,7 @@ import { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { TL_MAX } from '../../../world/levels.ts'
 import { rewardList } from './formats.ts'
+import { outfitCell } from './rewards.ts'
 import { type Box, scatterStars } from './sky.ts'
 import { turnWillTo, WILL_PAGE, WILL_PAGES, willPageOf } from './standing-tabs.ts'
 import type { EventsScreen } from './tabs.ts'
@@ -133,7 +134,7 @@ function drawStation(ui: UI, c: Context, scr: EventsScreen, station: Station, ra
   ui.hit(x - 48, y - 44, 96, railY - y + 44, () => scr.select(i))
   let left = x - ((goods.length + (outfit ? 1 : 0)) * (cell + 6) - 6) / 2
   if (outfit) {
-    ui.outfitCell(c, outfit, left, cellY, cell)
+    outfitCell(ui, c, outfit, left, cellY, cell)
     left += cell + 6
   }
   goods.forEach(([id, count], k) => {

@@ -13,7 +13,9 @@ import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import { linesOf, paragraph, rule } from '../../../shell/widgets/paragraph.ts'
 import type { MailEntry } from '../../../world/events/mail.ts'
+import { phoneThumb } from '../decor/wallpaper.ts'
 import { rewardList, STAMP_RED } from '../events/formats.ts'
+import { outfitCell } from '../events/rewards.ts'
 import { mailBox } from './inbox.ts'
 import { type BodyScroll, follow, moveStrip, type StripScroll } from './scrolls.ts'
 
@@ -89,9 +91,9 @@ function drawPostmark(ui: UI, c: Context, x: number, y: number, date: string): v
 }
 
 function drawAttachment(ui: UI, c: Context, { kind, id, count }: Attachment, x: number, y: number, size: number): void {
-  if (kind === 'outfit') ui.outfitCell(c, id, x, y, size)
+  if (kind === 'outfit') outfitCell(ui, c, id, x, y, size)
   else if (kind === 'hidreskan') ui.hidreskanCell(c, id, x, y, size)
-  else if (kind === 'skin') ui.phoneThumb(c, id, x, y, size, size)
+  else if (kind === 'skin') phoneThumb(ui, c, id, x, y, size, size)
   else ui.rewardCell(c, id, count, x, y, size)
 }
 

@@ -1,8 +1,7 @@
 // What the phone's main menu offers: its tiles and the rows of its side rail, and what keeps some of them closed.
-import { extend } from '../../../core/extend.ts'
 import { MET } from '../../../shell/menu/closed.ts'
 import { PHONE_RAIL, PHONE_TILES, type PhonePlan, plansOf } from '../../../shell/menu/phone-doors.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 
 export interface PhoneEntry extends Omit<PhonePlan, 'locked'> {
   /** It refuses, and `why` says what is missing. */
@@ -100,17 +99,10 @@ PHONE_RAIL.push(
   },
 )
 
-const phoneEntries = extend(UI, {
-  phoneTiles(): PhoneEntry[] {
-    return plansOf(PHONE_TILES, this).map(entry)
-  },
+export function phoneTiles(ui: UI): PhoneEntry[] {
+  return plansOf(PHONE_TILES, ui).map(entry)
+}
 
-  phoneRail(): PhoneEntry[] {
-    return plansOf(PHONE_RAIL, this).map(entry)
-  },
-})
-
-type PhoneEntries = typeof phoneEntries
-declare module '../../../shell/ui.ts' {
-  interface UI extends PhoneEntries {}
+export function phoneRail(ui: UI): PhoneEntry[] {
+  return plansOf(PHONE_RAIL, ui).map(entry)
 }

@@ -11,14 +11,14 @@ import { closedYet } from '../../../shell/menu/closed.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
-import type { PhoneEntry } from './entries.ts'
-import type { PhoneFocus } from './phone.ts'
+import { type PhoneEntry, phoneRail, phoneTiles } from './entries.ts'
+import { drawPhone, type PhoneFocus } from './phone.ts'
 
 const COLUMNS = 3
 
 function moveOnTiles(ui: UI, menu: PhoneFocus, key: Key): boolean {
   const column = menu.sel % COLUMNS
-  const count = ui.phoneTiles().length
+  const count = phoneTiles(ui).length
   if (key === 'left' && column === 0) menu.toRail?.(menu.sel + COLUMNS - 1)
   else if (key === 'right' && column === COLUMNS - 1) menu.toRail?.(menu.sel)
   else {
@@ -34,7 +34,7 @@ function moveOnRail(ui: UI, menu: PhoneFocus & { from: number }, key: Key): bool
     menu.rail = -1
     return true
   }
-  const count = ui.phoneRail().length
+  const count = phoneRail(ui).length
   menu.rail = (menu.rail + (key === 'down' ? 1 : count - 1)) % count
   menu.railSel = menu.rail
   return true
@@ -84,7 +84,7 @@ const mainMenu = extend(UI, {
         const byItself = [this.netPingText(), this.game!.powerInfo().cur]
         piece.draw(this, c, stage, [this.revision, ...byItself], (own) => {
           drawMenuLeader(this, own)
-          this.drawPhone(own, menu)
+          drawPhone(this, own, menu)
           const hints: Hint[] = [
             ['←↑↓→', 'Выбор'],
             ['Enter', 'Открыть'],
@@ -99,7 +99,7 @@ const mainMenu = extend(UI, {
       key: (key: Key | undefined, code: string) => {
         if (code === 'Tab') this.openPhoneMenu()
         else if (key === 'back') this.pop()
-        else if (key === 'ok') run(menu.rail < 0 ? this.phoneTiles()[menu.sel] : this.phoneRail()[menu.rail])
+        else if (key === 'ok') run(menu.rail < 0 ? phoneTiles(this)[menu.sel] : phoneRail(this)[menu.rail])
         else if (isDirection(key)) {
           const moved = menu.rail < 0 ? moveOnTiles(this, menu, key) : moveOnRail(this, menu, key)
           if (moved) this.sfx('select')

@@ -47,6 +47,14 @@ function phoneMenuItems(ui: UI): PhoneMenuItem[] {
   return plansOf(PHONE_MENU, ui).map(({ label, icon, locked, fn }) => ({ label, icon, lock: !!locked, fn }))
 }
 
+export function phoneDots(ui: UI, c: Context, x: number, y: number): void {
+  rect(c, '#000', x, y, 32, 18)
+  rect(c, '#2a3268', x + 1, y + 1, 30, 16)
+  rect(c, 'rgba(170,190,255,0.35)', x + 1, y + 1, 30, 1)
+  for (const dot of [9, 15, 21]) rect(c, C.cream, x + dot, y + 8, 3, 3)
+  ui.hit(x, y, 32, 18, () => ui.openPhoneMenu())
+}
+
 const menu = extend(UI, {
   openPhoneMenu(): void {
     const act = (i: number): void => {
@@ -76,14 +84,6 @@ const menu = extend(UI, {
         else this.listNav(screen, key, phoneMenuItems(this).length)
       },
     })
-  },
-
-  phoneDots(c: Context, x: number, y: number): void {
-    rect(c, '#000', x, y, 32, 18)
-    rect(c, '#2a3268', x + 1, y + 1, 30, 16)
-    rect(c, 'rgba(170,190,255,0.35)', x + 1, y + 1, 30, 1)
-    for (const dot of [9, 15, 21]) rect(c, C.cream, x + dot, y + 8, 3, 3)
-    this.hit(x, y, 32, 18, () => this.openPhoneMenu())
   },
 })
 

@@ -14,7 +14,9 @@ import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Alerts } from '../../../shell/widgets/marks.ts'
 import { TL_MAX } from '../../../world/levels.ts'
-import type { PhoneEntry } from './entries.ts'
+import { phoneWall } from '../decor/wallpaper.ts'
+import { type PhoneEntry, phoneRail, phoneTiles } from './entries.ts'
+import { phoneDots } from './menu.ts'
 
 /** Where the focus stands. */
 export interface PhoneFocus {
@@ -149,35 +151,35 @@ function drawPhoneFoot(ui: UI, c: Context, entry: PhoneEntry | undefined): void 
   }
 }
 
+export function drawPhone(ui: UI, c: Context, screen: PhoneFocus, options: PhoneOptions = {}): void {
+  const { skin = ui.phoneSkin(), preview = false } = options
+  const before = ui.hits.length
+  const tiles = phoneTiles(ui)
+  const rail = phoneRail(ui)
+  const alerts = ui.shownAlerts()
+  const { x, y, w, h } = BODY
+  ui.win(x, y, w, h, { top: skin.win[0], bottom: skin.win[1] })
+  if (skin.wall) phoneWall(ui, c, skin, x + 3, y + 3, w - 6, h - 6)
+  ui.drawPhoneHead(c)
+  tiles.forEach((tile, i) => {
+    const left = x + 12 + (i % COLUMNS) * (TILE.w + TILE.gap)
+    const top = y + 124 + Math.floor(i / COLUMNS) * (TILE.h + TILE.gap)
+    drawPhoneTile(ui, c, tile, left, top, screen.rail < 0 && screen.sel === i, skin, alerts)
+    ui.hit(left, top, TILE.w, TILE.h, () => {
+      screen.sel = i
+      screen.rail = -1
+      screen.key?.('ok', 'Enter')
+    })
+  })
+  drawPhoneRail(ui, c, rail, screen, skin, alerts, preview)
+  drawPhoneFoot(ui, c, screen.rail < 0 ? tiles[screen.sel] : rail[screen.rail])
+  if (preview) ui.hits.length = before
+}
+
 const phone = extend(UI, {
   /** The look of the phone in use. */
   phoneSkin(): PhoneSkin {
     return PHONE_SKINS[this.game?.phoneSkinId() ?? 'express'] ?? PHONE_SKINS.express
-  },
-
-  drawPhone(c: Context, screen: PhoneFocus, options: PhoneOptions = {}): void {
-    const { skin = this.phoneSkin(), preview = false } = options
-    const before = this.hits.length
-    const tiles = this.phoneTiles()
-    const rail = this.phoneRail()
-    const alerts = this.shownAlerts()
-    const { x, y, w, h } = BODY
-    this.win(x, y, w, h, { top: skin.win[0], bottom: skin.win[1] })
-    if (skin.wall) this.phoneWall(c, skin, x + 3, y + 3, w - 6, h - 6)
-    this.drawPhoneHead(c)
-    tiles.forEach((tile, i) => {
-      const left = x + 12 + (i % COLUMNS) * (TILE.w + TILE.gap)
-      const top = y + 124 + Math.floor(i / COLUMNS) * (TILE.h + TILE.gap)
-      drawPhoneTile(this, c, tile, left, top, screen.rail < 0 && screen.sel === i, skin, alerts)
-      this.hit(left, top, TILE.w, TILE.h, () => {
-        screen.sel = i
-        screen.rail = -1
-        screen.key?.('ok', 'Enter')
-      })
-    })
-    drawPhoneRail(this, c, rail, screen, skin, alerts, preview)
-    drawPhoneFoot(this, c, screen.rail < 0 ? tiles[screen.sel] : rail[screen.rail])
-    if (preview) this.hits.length = before
   },
 
   /** The status line, the player's card and the account level. */
@@ -197,7 +199,7 @@ const phone = extend(UI, {
       serif: true,
       col: C.gold,
     })
-    this.phoneDots(c, x + w - 44, y + 30)
+    phoneDots(this, c, x + w - 44, y + 30)
     this.text(`Уровень равновесия ${game.equilibriumLevel()}`, x + 74, y + 52, { size: 11 })
 
     const full = tl.lvl >= TL_MAX

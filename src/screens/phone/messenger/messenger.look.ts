@@ -3,6 +3,7 @@ import type { UI } from '../../../shell/ui.ts'
 import { CHAT } from '../../../world/chats/tables.ts'
 import { standing } from '../../../world/maps/test-standing.ts'
 import { rich } from '../../../world/test-rich-save.ts'
+import { chatPhoto, chatSticker } from './screen/pictures.ts'
 
 /** Everybody has written, day after day, and all is read that came before this thread. */
 function readUpTo(ui: UI, last: string): void {
@@ -47,9 +48,9 @@ export default {
   'messenger-pictures': rich((ui) => {
     const draw = (c: CanvasRenderingContext2D): void => {
       ui.fullBg(c)
-      for (const [i, id] of Object.keys(CHAT.STICKERS).entries()) ui.chatSticker(c, id, 24 + 100 * i, 30)
+      for (const [i, id] of Object.keys(CHAT.STICKERS).entries()) chatSticker(ui, c, id, 24 + 100 * i, 30)
       for (const [i, id] of Object.keys(CHAT.PHOTOS).entries())
-        ui.chatPhoto(c, id, 24 + 170 * (i % 3), 130 + 150 * Math.floor(i / 3))
+        chatPhoto(ui, c, id, 24 + 170 * (i % 3), 130 + 150 * Math.floor(i / 3))
     }
     ui.push({ full: true, draw, key: () => ui.pop() })
   }, '0.5'),

@@ -15,7 +15,8 @@ import { UI } from '../../../shell/ui.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import type { TextStyle } from '../../../shell/widgets/text.ts'
 import type { MissionRow } from '../../../world/missions/missions.ts'
-import { missionGo } from './log.ts'
+import { outfitCell } from '../events/rewards.ts'
+import { missionBox, missionGo } from './log.ts'
 import type { MissionLog } from './view.ts'
 
 const CELL = { size: 40, step: 46 }
@@ -78,7 +79,7 @@ function rewardCells(ui: UI, c: Context, { joins, reward }: MissionRow, y: numbe
   }
   for (const [id, count] of Object.entries(items ?? {})) goods(id, count)
   goods('credits', credits)
-  for (const id of [outfit ?? []].flat()) if (OUTFITS[id]) cells.push((x) => ui.outfitCell(c, id, x, y, size))
+  for (const id of [outfit ?? []].flat()) if (OUTFITS[id]) cells.push((x) => outfitCell(ui, c, id, x, y, size))
   return cells
 }
 
@@ -96,7 +97,7 @@ const card = extend(UI, {
     const row = scr.cur()
     if (!row) return
     const { game } = scr
-    const { x, w } = this.missionBox().card
+    const { x, w } = missionBox(this).card
     if (row.isNew) {
       game.seeMission(row.id)
       this.changed()

@@ -5,13 +5,14 @@ import { ell, rect, ring } from '../../../art/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
+import { missionBox } from './log.ts'
 import { LOG_TABS, type MissionLog, tabLook } from './view.ts'
 
 const TAB = { y: 30, r: 19, step: 54 }
 
 const header = extend(UI, {
   drawMissionHeader(c: Context, scr: MissionLog): void {
-    const { hx, right, wide } = this.missionBox()
+    const { hx, right, wide } = missionBox(this)
     Gfx.menuIcon(c, 'mission', hx, 12, 34, C.brassHi)
     this.text('Миссии', hx + 42, 12, { size: 11, col: C.sub })
     this.text(tabLook(LOG_TABS[scr.tab]).name, hx + 42, 27, { size: 17, bold: true, serif: true })

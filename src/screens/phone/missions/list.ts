@@ -11,6 +11,7 @@ import { C } from '../../../shell/constants.ts'
 import { moving } from '../../../shell/kept-page.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { MissionRow } from '../../../world/missions/missions.ts'
+import { missionBox } from './log.ts'
 import { LOG_TABS, type LogRowView, type LogTab, type MissionLog } from './view.ts'
 
 const EMPTY: Readonly<Record<LogTab, string>> = {
@@ -119,7 +120,7 @@ function missionNewTag(ui: UI, c: Context, x: number, y: number): void {
 
 const list = extend(UI, {
   drawMissionList(c: Context, scr: MissionLog): void {
-    const { x, y, w, h } = this.missionBox().list
+    const { x, y, w, h } = missionBox(this).list
     const rows = scr.rows()
     const last = rows.at(-1)
     rect(c, 'rgba(201, 164, 92, 0.35)', x + w + 6, y, 1, h)

@@ -5,6 +5,7 @@ import { useUi } from '../../../shell/test-ui.ts'
 import { Game } from '../../../world/game.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 import type { NavScreen } from '../../navigation/chart/view.ts'
+import { missionBox, missionRows } from './log.ts'
 
 const page = useUi()
 afterEach(() => {
@@ -24,7 +25,7 @@ function play(): Game {
 
 test('rows stand by type and chapter, those without a chapter first', () => {
   play()
-  const rows = page.ui.missionRows('all').map((row) => (row.kind === 'm' ? row.m.id : row.kind === 'chap' ? row.ch : row.type))
+  const rows = missionRows(page.ui, 'all').map((row) => (row.kind === 'm' ? row.m.id : row.kind === 'chap' ? row.ch : row.type))
   expect(rows).toEqual(['grobrax', 'prologue', 'main', 'crown', 'rotodram_star', 'adv', 't_errand', 's6', 'st_rift'])
 })
 
@@ -34,7 +35,7 @@ test('the selection wraps, stays in sight and follows its row into a tab that ha
   page.press('ArrowUp')
   page.ui.render()
   const last = log.rows().at(-1)!
-  expect([log.selId, last.y + last.h - log.scroll]).toEqual(['st_rift', page.ui.missionBox().list.h])
+  expect([log.selId, last.y + last.h - log.scroll]).toEqual(['st_rift', missionBox(page.ui).list.h])
   page.press('KeyQ')
   expect(log.selId).toBe('st_rift')
   page.press('KeyQ Enter')

@@ -46,7 +46,7 @@ class Log implements Screen, MissionLog {
     this.draw = keptPage(ui, (c) => this.paint(c))
     this.selId = game.missionTracked()?.id ?? null
     const tab = (): number => this.tab
-    this.rows = kept(ui, () => ui.missionRows(LOG_TABS[this.tab]), tab)
+    this.rows = kept(ui, () => missionRows(ui, LOG_TABS[this.tab]), tab)
     this.ms = kept(ui, () => this.rows().flatMap((row) => (row.kind === 'm' ? row.m : [])), tab)
     this.news = kept(ui, () => {
       const fresh = game.missionList().filter(({ isNew }) => isNew)
@@ -107,7 +107,7 @@ class Log implements Screen, MissionLog {
     ui.drawMissionHeader(c, this)
     ui.drawMissionList(c, this)
     ui.drawMissionCard(c, this)
-    ui.hints(HINTS, ui.missionBox().hx, HGT - 20)
+    ui.hints(HINTS, missionBox(ui).hx, HGT - 20)
   }
 }
 
@@ -121,40 +121,40 @@ export function missionGo(ui: UI, row: MissionRow | undefined): (() => void) | n
   return () => ui.openNav(undefined, { area, ...aim })
 }
 
+export function missionBox(ui: UI): MissionBox {
+  const { left, right } = ui
+  const wide = ui.wide()
+  const list = { x: left + 26, y: 70, w: wide ? 304 : 236, h: 352 }
+  const x = list.x + list.w + 22
+  return { wide, hx: left + 16, right, list, card: { x, w: right - 16 - x } }
+}
+
+/** The missions of a tab by type and chapter. Those without a known chapter come first, under no heading of their own. */
+export function missionRows(ui: UI, tab: LogTab): LogRowView[] {
+  const shown = ui.game!.missionList().filter((row) => inTab(tab, row))
+  const chapters = Object.keys(MISSION_CHAPTERS)
+  const rank = ({ ch }: MissionRow): number => chapters.indexOf(ch ?? '')
+  const views: LogRowView[] = []
+  const next = (): number => {
+    const last = views.at(-1)
+    return last ? last.y + last.h + (last.kind === 'm' ? 4 : 2) : 0
+  }
+  for (const type of MISSION_TYPE_ORDER) {
+    const rows = shown.filter((row) => row.type === type).sort((a, b) => rank(a) - rank(b))
+    if (rows.length) views.push({ kind: 'head', type, y: next(), h: 22 })
+    rows.forEach((m, i) => {
+      const ch = chapters[rank(m)]
+      if (ch && ch !== rows[i - 1]?.ch) views.push({ kind: 'chap', type, ch, y: next(), h: 40 })
+      views.push({ kind: 'm', type, m, y: next(), h: 46 })
+    })
+  }
+  return views
+}
+
 const log = extend(UI, {
   /** On the tracked row. */
   openMission(): MissionLog {
     return this.push(new Log(this, this.game!))
-  },
-
-  missionBox(): MissionBox {
-    const { left, right } = this
-    const wide = this.wide()
-    const list = { x: left + 26, y: 70, w: wide ? 304 : 236, h: 352 }
-    const x = list.x + list.w + 22
-    return { wide, hx: left + 16, right, list, card: { x, w: right - 16 - x } }
-  },
-
-  /** The missions of a tab by type and chapter. Those without a known chapter come first, under no heading of their own. */
-  missionRows(tab: LogTab): LogRowView[] {
-    const shown = this.game!.missionList().filter((row) => inTab(tab, row))
-    const chapters = Object.keys(MISSION_CHAPTERS)
-    const rank = ({ ch }: MissionRow): number => chapters.indexOf(ch ?? '')
-    const views: LogRowView[] = []
-    const next = (): number => {
-      const last = views.at(-1)
-      return last ? last.y + last.h + (last.kind === 'm' ? 4 : 2) : 0
-    }
-    for (const type of MISSION_TYPE_ORDER) {
-      const rows = shown.filter((row) => row.type === type).sort((a, b) => rank(a) - rank(b))
-      if (rows.length) views.push({ kind: 'head', type, y: next(), h: 22 })
-      rows.forEach((m, i) => {
-        const ch = chapters[rank(m)]
-        if (ch && ch !== rows[i - 1]?.ch) views.push({ kind: 'chap', type, ch, y: next(), h: 40 })
-        views.push({ kind: 'm', type, m, y: next(), h: 46 })
-      })
-    }
-    return views
   },
 
   /** The marker of a quest on the chart. */

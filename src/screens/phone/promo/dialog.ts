@@ -6,6 +6,7 @@ import { C } from '../../../shell/constants.ts'
 import type { TextEntry } from '../../../shell/entry/dialog.ts'
 import { kept } from '../../../shell/kept.ts'
 import { UI } from '../../../shell/ui.ts'
+import { promosUsed, redeemPromo } from './rules.ts'
 
 const SHOWN = 6
 
@@ -13,13 +14,13 @@ const promo = extend(UI, {
   openPromo(): TextEntry | undefined {
     const { game } = this
     if (!game) return undefined
-    const used = kept(this, () => game.promosUsed().slice(0, SHOWN))
+    const used = kept(this, () => promosUsed(game).slice(0, SHOWN))
     return this.openLatinEntry({
       title: 'Промокод',
       max: 16,
       okLabel: 'Активировать',
       hint: 'Код набирается латиницей, раскладка не важна.',
-      submit: (value) => game.redeemPromo(value),
+      submit: (value) => redeemPromo(game, value),
       side: (c, x, y, w, h) => {
         this.win(x, y, w, h, { title: 'Введённые коды', alpha: 1 })
         if (!used().length) this.text('Пока ни одного кода.', x + w / 2, y + h / 2 - 6, { size: 11, align: 'center', col: C.dim })

@@ -1,9 +1,8 @@
 // Redeeming a promo code: it is taken once, and sends its letter.
 import { MAIL } from '../../../core/content/mail.ts'
 import { addEnTables } from '../../../core/english/tables.ts'
-import { extend } from '../../../core/extend.ts'
 import type { EntryResult } from '../../../shell/entry/result.ts'
-import { Game } from '../../../world/game.ts'
+import type { Game } from '../../../world/game.ts'
 import { mapOf, number } from '../../../world/saves/checks.ts'
 import { ownRecord } from '../../../world/state.ts'
 import './codes.en.ts'
@@ -26,34 +25,28 @@ for (const { code, from, title, give, text } of PROMOS) {
   MAIL.push({ id: letterId(code), need: letterId(code), from, title, give, text: [...text] })
 }
 
-const promos = extend(Game, {
-  redeemPromo(text = ''): EntryResult {
-    const code = text.replace(/[\s-]/g, '').toUpperCase()
-    if (!code) return { ok: false, text: 'Введите код.' }
-    const promo = promoOf(code)
-    if (!promo) return { ok: false, text: 'Такого кода нет.' }
-    const used = usedOf(this.state)
-    if (code in used) return { ok: false, text: 'Этот код уже использован.' }
-    if (promo.until && this.now() > Date.parse(`${promo.until}T23:59:59`)) return { ok: false, text: 'Срок действия кода истёк.' }
-    used[code] = this.now()
-    this.state.flags[letterId(code)] = true
-    this.mailSync()
-    return { ok: true, text: 'Код принят. Подарок в Почте.' }
-  },
-
-  /** The newest first. */
-  promosUsed(): UsedPromo[] {
-    return Object.entries(this.state.promo ?? {})
-      .map(([code, at]) => ({ code, title: promoOf(code)?.title ?? '', at }))
-      .reverse()
-      .sort((a, b) => b.at - a.at)
-  },
-})
-
-type Promos = typeof promos
-declare module '../../../world/game.ts' {
-  interface Game extends Promos {}
+export function redeemPromo(game: Game, text = ''): EntryResult {
+  const code = text.replace(/[\s-]/g, '').toUpperCase()
+  if (!code) return { ok: false, text: 'Введите код.' }
+  const promo = promoOf(code)
+  if (!promo) return { ok: false, text: 'Такого кода нет.' }
+  const used = usedOf(game.state)
+  if (code in used) return { ok: false, text: 'Этот код уже использован.' }
+  if (promo.until && game.now() > Date.parse(`${promo.until}T23:59:59`)) return { ok: false, text: 'Срок действия кода истёк.' }
+  used[code] = game.now()
+  game.state.flags[letterId(code)] = true
+  game.mailSync()
+  return { ok: true, text: 'Код принят. Подарок в Почте.' }
 }
+
+/** The newest first. */
+export function promosUsed(game: Game): UsedPromo[] {
+  return Object.entries(game.state.promo ?? {})
+    .map(([code, at]) => ({ code, title: promoOf(code)?.title ?? '', at }))
+    .reverse()
+    .sort((a, b) => b.at - a.at)
+}
+
 declare module '../../../world/state.ts' {
   interface GameState {
     /** When each promo code was redeemed. */

@@ -10,6 +10,17 @@ import { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { drawDomain } from './domain-view.ts'
 import { NO_COUPONS_HERE, tierName } from './kinds.ts'
+import {
+  domainFree,
+  domainPref,
+  domainReady,
+  domainRunCap,
+  domainRunMax,
+  powerAuto,
+  powerShort,
+  setDomainPref,
+  setPowerAuto,
+} from './rules/entry.ts'
 
 export interface DomainOptions {
   fromList?: boolean
@@ -63,10 +74,10 @@ const domainScreen = extend(UI, {
   /** How a visit of `n` runs would be paid. */
   domainPay(id: string, _tier: number, n: number): DomainPay {
     const game = this.game!
-    if (game.domainFree(id)) return { ok: true, need: 0, take: 0, free: true }
+    if (domainFree(game, id)) return { ok: true, need: 0, take: 0, free: true }
     const need = calyxOf(id)!.cost * n
-    const short = game.powerShort(need)
-    return !short || (game.powerAuto() && game.state.powerRes >= short)
+    const short = powerShort(game, need)
+    return !short || (powerAuto(game) && game.state.powerRes >= short)
       ? { ok: true, need, take: short }
       : { ok: false, need, short }
   },
@@ -75,7 +86,7 @@ const domainScreen = extend(UI, {
     const game = this.game!
     const calyx = calyxOf(id)
     if (!calyx) return close()
-    const pref = game.domainPref(id)
+    const pref = domainPref(game, id)
     const tiers = game.tiersOpen()
     const screen: DomainScreen = {
       name: 'domain',
@@ -85,8 +96,8 @@ const domainScreen = extend(UI, {
       n: pref.n,
       preview: !!enter,
       place: kept(this, () => game.guidePlace(game.guideSite('calyx', id)) || t('Rudazara, Симулятор', 'Rudazara, Simulator')),
-      cap: () => game.domainRunCap(id),
-      max: () => Math.max(1, game.domainRunMax(id, screen.tier)),
+      cap: () => domainRunCap(id),
+      max: () => Math.max(1, domainRunMax(game, id, screen.tier)),
       setTier: (tier) => {
         if (!CALYX_TIERS[tier] || tier === screen.tier) return
         if (!tiers[tier])
@@ -100,7 +111,7 @@ const domainScreen = extend(UI, {
         screen.n = n
       },
       switchReserve: () => {
-        game.setPowerAuto(!game.powerAuto())
+        setPowerAuto(game, !powerAuto(game))
         this.sfx('select')
       },
       start: () => {
@@ -108,7 +119,7 @@ const domainScreen = extend(UI, {
           this.pop()
           return enter()
         }
-        if (game.domainReady(id, screen.tier)) return refuse(this)
+        if (domainReady(game, id, screen.tier)) return refuse(this)
         const n = Math.min(screen.n, screen.max())
         const pay = this.domainPay(id, screen.tier, n)
         if (!pay.ok) {
@@ -118,7 +129,7 @@ const domainScreen = extend(UI, {
           )
           return this.openPower(pay.short)
         }
-        game.setDomainPref(id, n, screen.tier)
+        setDomainPref(game, id, n, screen.tier)
         for (const open of this.screens) this.drop(open)
         close()
         game.startCalyx(id, screen.tier, n)

@@ -14,8 +14,9 @@ import { TRACE_ECHO_LIMIT } from '../../../world/growth/trace-tables.ts'
 import { levelText } from '../../growth/widgets/parts.ts'
 import type { DomainFoe, DomainPay, DomainScreen } from './domain-screen.ts'
 import { KIND_ART, KIND_COL, KIND_NAME, outOf, ROMAN, TONE, tierName } from './kinds.ts'
+import { powerAuto } from './rules/entry.ts'
 import { inWaves } from './rules/limits.ts'
-import { domainDrops, domainHints, domainInfo, domainStartButton } from './widgets.ts'
+import { domainDrops, domainHints, domainInfo, domainStartButton, domainTrack } from './widgets.ts'
 
 const FRAME = { x: 16, y: 30, w: 608, h: 400 }
 const PIC = { x: 30, y: 46, w: 200, h: 206 }
@@ -153,7 +154,7 @@ function drawReserve(ui: UI, c: Context, screen: DomainScreen): void {
     ui.toast('Если энергии гробракса не хватает, недостающее берётся из резерва. Топливо Экспресса и нефрит не тратятся.'),
   )
   ui.text(ui.clip('Быстрое восстановление энергии Гробракса', 288, 11), 274, 267, { size: 11 })
-  ui.domainToggle(c, 566, 265, ui.game!.powerAuto())
+  ui.domainToggle(c, 566, 265, powerAuto(ui.game!))
   ui.hit(274, 262, 332, 22, screen.switchReserve)
 }
 
@@ -163,7 +164,7 @@ function domainSlider(ui: UI, { n, setN }: DomainScreen, max: number, cap: numbe
   ui.text(count, MIDDLE, 291, { size: 11, align: 'center', col: live ? C.cream : C.dim })
   ui.button(250, 309, 30, 18, '−', () => setN(n - 1), { disabled: n <= 1 })
   ui.button(574, 309, 30, 18, '+', () => setN(n + 1), { disabled: n >= max })
-  ui.domainTrack(SLIDE, n, max, live ? setN : undefined)
+  domainTrack(ui, SLIDE, n, max, live ? setN : undefined)
   ui.text('1', SLIDE.x, 326, { size: 10, align: 'center', col: C.sub })
   ui.text(String(max), SLIDE.x + SLIDE.w, 326, { size: 10, align: 'center', col: C.sub })
 }

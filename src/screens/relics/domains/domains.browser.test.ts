@@ -2,6 +2,8 @@ import { expect, test, vi } from 'vitest'
 import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
+import { upSource } from '../../growth/widgets/sources.ts'
+import { domainPref } from './rules/entry.ts'
 import { atFlower, settle } from './test-visits.ts'
 
 const it = useUi()
@@ -25,7 +27,7 @@ test('the simulator leads to a quick farm and to a battle, and lets its scene en
   it.press('Enter KeyQ ArrowRight Enter')
   expect([names(), game.state.power]).toEqual([['domains', 'domain', 'quick result'], 80])
   it.press('Enter ArrowDown End Enter')
-  expect([it.ui.mode, game.script, game.pending, game.domainPref('cx_exp')]).toEqual(['battle', null, null, { n: 8, tier: 3 }])
+  expect([it.ui.mode, game.script, game.pending, domainPref(game, 'cx_exp')]).toEqual(['battle', null, null, { n: 8, tier: 3 }])
 })
 
 test('an entrance of an unknown domain does not block the field', () => {
@@ -67,7 +69,7 @@ test('a page closed in the second battle of a series keeps the first reward and 
 test('the screens of growth lead to the quick farm of what is short', () => {
   const game = play(90)
   game.state.inv.items.asc_rime = 0
-  it.ui.upSource('dashas', 'asc_rime')
+  upSource(it.ui, 'dashas', 'asc_rime')
   it.click(200, 284)
   it.press('Enter Enter')
   expect(game.guideTarget()).toBe('dashas')

@@ -14,8 +14,8 @@ import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { NO_COUPONS_HERE, TONE, tierName } from './kinds.ts'
 import { DOMAIN_QUICK_MAX } from './rules/limits.ts'
-import type { QuickFarmDone, QuickOptions, QuickRefusal } from './rules/quick-runs.ts'
-import { domainHints, domainLoot, domainLootGrid } from './widgets.ts'
+import { type QuickFarmDone, type QuickOptions, type QuickRefusal, quickMax, targetRowNeeds } from './rules/quick-runs.ts'
+import { domainHints, domainLoot, domainLootGrid, domainTrack } from './widgets.ts'
 
 interface QuickState {
   n: number
@@ -113,7 +113,7 @@ function drawCount(ui: UI, c: Context, { n, cap }: QuickState, setN: (n: number)
   ui.text(`${t('Попыток получения', 'Attempts')}: ${n}`, MIDDLE, 230, { align: 'center', col: C.sub })
   ui.button(84, 243, 44, 18, '−', () => setN(n - 1), { disabled: n === 1 })
   ui.text('1', 136, 246, { size: 11, col: C.sub })
-  ui.domainTrack(QS, n, cap, setN)
+  domainTrack(ui, QS, n, cap, setN)
   ui.text(String(cap), 438, 246, { size: 11, align: 'center', col: C.sub })
   ui.button(460, 243, 44, 18, '+', () => setN(n + 1), { disabled: n === cap })
   ui.button(512, 243, 44, 18, '', () => setN(cap), { disabled: n === cap })
@@ -184,7 +184,7 @@ function openQuickResult(ui: UI, id: string, tier: number, result: QuickFarmDone
     still: true,
     quickResult: result,
     more: () => {
-      const n = Math.min(screen.quickResult.left, game.quickMax(id, tier))
+      const n = Math.min(screen.quickResult.left, quickMax(game, id, tier))
       if (n <= 0) return refuse(ui, 'Не хватает энергии или Топливных купонов.')
       const rest = game.quickFarm(id, tier, n, { target: false })
       if (!rest.ok) return refuse(ui)
@@ -242,7 +242,7 @@ const quickFarm = extend(UI, {
     if (why) return refuse(this, REFUSALS[why])
     const calyx = calyxOf(id)!
     const perRun = game.domainCoupons(id)
-    const stops = options.target !== false && game.targetRowNeeds(id).length > 0
+    const stops = options.target !== false && targetRowNeeds(game, id).length > 0
     const screen: QuickFarmScreen = {
       name: 'quick farm',
       still: true,

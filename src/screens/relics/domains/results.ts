@@ -9,7 +9,7 @@ import type { UI } from '../../../shell/ui.ts'
 import type { BattleOutcome } from '../../../world/battle-options.ts'
 import { KIND_NAME, outOf, tierName } from './kinds.ts'
 import type { InvDelta } from './rules/gains.ts'
-import type { SeriesOutcome } from './rules/visits.ts'
+import { calyxNext, calyxRepeat, type SeriesOutcome } from './rules/visits.ts'
 import type { LootEntry } from './widgets.ts'
 import { domainHints, domainLoot, domainLootGrid } from './widgets.ts'
 
@@ -138,7 +138,7 @@ function domainLostLine({ waves, series }: BattleOutcome): string {
 }
 
 function domainNext(ui: UI): boolean {
-  const next = ui.game!.calyxNext()
+  const next = calyxNext(ui.game!)
   if (next.ok) return showNextBattle(ui)
   stopSeries(ui)
   const stopped = t('Серия остановлена.', 'The series has stopped.')
@@ -148,7 +148,7 @@ function domainNext(ui: UI): boolean {
 }
 
 function domainAgain(ui: UI): boolean {
-  return ui.game!.calyxRepeat() ? showNextBattle(ui) : deny(ui, 'Не хватает Энергии гробракса для повтора.')
+  return calyxRepeat(ui.game!) ? showNextBattle(ui) : deny(ui, 'Не хватает Энергии гробракса для повтора.')
 }
 
 battleScreen('domain', {

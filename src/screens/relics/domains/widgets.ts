@@ -128,6 +128,23 @@ export function domainLootGrid(
   ui.text(more, x + columns * step - 4, y + rows * step - 2, { size: 10, align: 'right', col: C.sub })
 }
 
+/** A rail for a count from 1 to `max`. With `set` it follows a click or a drag. */
+export function domainTrack(
+  ui: UI,
+  { x, y, w }: { x: number; y: number; w: number },
+  n: number,
+  max: number,
+  set?: (n: number) => void,
+): void {
+  ui.rail(x, y, w, max > 1 ? (n - 1) / (max - 1) : 1, set ? C.brassHi : TONE.grey)
+  if (!set) return
+  const move = (point: { x: number }): void => set(1 + clamp((point.x - x) / w, 0, 1) * (max - 1))
+  ui.hit(x - 6, y - 9, w + 12, 18, (_button, point) => {
+    move(point)
+    ui.drag = { move }
+  })
+}
+
 const widgets = extend(UI, {
   /** A padlock around (x, y). */
   domainLock(c: Context, x: number, y: number, col: string): void {
@@ -138,17 +155,6 @@ const widgets = extend(UI, {
     c.beginPath()
     c.arc(x, y - 1, 3, Math.PI, 0)
     c.stroke()
-  },
-
-  /** A rail for a count from 1 to `max`. With `set` it follows a click or a drag. */
-  domainTrack({ x, y, w }: { x: number; y: number; w: number }, n: number, max: number, set?: (n: number) => void): void {
-    this.rail(x, y, w, max > 1 ? (n - 1) / (max - 1) : 1, set ? C.brassHi : TONE.grey)
-    if (!set) return
-    const move = (point: { x: number }): void => set(1 + clamp((point.x - x) / w, 0, 1) * (max - 1))
-    this.hit(x - 6, y - 9, w + 12, 18, (_button, point) => {
-      move(point)
-      this.drag = { move }
-    })
   },
 })
 

@@ -13,6 +13,7 @@ import type { Hint } from '../../../shell/widgets/marks.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { RelicFilter } from '../../../world/relics/filter.ts'
 import { box, drawDialog, STAT_ICON } from '../widgets/paint.ts'
+import { drawRelicStatIcon } from '../widgets/relic-widgets.ts'
 import { choiceName, type PickField, type RelicFilterHost, rewind, toggleChoice } from './host.ts'
 
 const BOX = { x: 130, y: 64, w: 380, h: 340 }
@@ -106,7 +107,7 @@ class MultiPick implements Screen {
     // On a ticked row nothing else would show it.
     if (chosen && current) ui.frameLine(x + 1, y + 1, 342, 22, C.cream)
     if (field === 'sets') Gfx.itemIcon(c, RELIC_SETS[id].planar ? 'relic:sphere' : 'relic:head', x + 4, y + 2, 20, id)
-    else ui.drawRelicStatIcon(c, id, x + 8, y + 6, 12, chosen ? C.gold : STAT_ICON)
+    else drawRelicStatIcon(c, id, x + 8, y + 6, 12, chosen ? C.gold : STAT_ICON)
     const label = ui.fitText(choiceName(field, id), 10, 284, chosen)
     ui.text(label, BOX.x + 42, y + 7, { size: 10, bold: chosen, col: chosen ? C.gold : C.cream })
     if (chosen) ui.text('✓', x + 334, y + 6, { bold: true, align: 'right', col: C.gold })

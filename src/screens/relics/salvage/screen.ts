@@ -27,36 +27,36 @@ function drawHeader(c: Context, { ui, game }: RelicSalvageState): void {
   ui.closeBtn(rx - 32, 9, () => ui.pop())
 }
 
+export function makeRelicSalvageState(ui: UI, filter?: Partial<RelicFilter>): RelicSalvageState {
+  if (!ui.game) throw new Error('relics are salvaged only in a game')
+  return new RelicSalvageState(ui, ui.game, filter)
+}
+
+export function drawRelicSalvageBody(ui: UI, c: Context, state: RelicSalvageState, { inSynth = false }: SalvageHost = {}): void {
+  drawPane(c, state)
+  drawCounters(c, state)
+  drawCards(c, state)
+  drawYield(c, state)
+  drawBar(c, state)
+  drawHints(ui, inSynth)
+  if (state.sortMenu) drawSortPopup(c, state)
+}
+
+/** False when the key is left to the host. */
+export function relicSalvageKey(state: RelicSalvageState, key: Key | undefined, code: string, host: SalvageHost = {}): boolean {
+  return state.takeKey(key, code, host)
+}
+
 const salvage = extend(UI, {
-  makeRelicSalvageState(filter?: Partial<RelicFilter>): RelicSalvageState {
-    if (!this.game) throw new Error('relics are salvaged only in a game')
-    return new RelicSalvageState(this, this.game, filter)
-  },
-
-  drawRelicSalvageBody(c: Context, state: RelicSalvageState, { inSynth = false }: SalvageHost = {}): void {
-    drawPane(c, state)
-    drawCounters(c, state)
-    drawCards(c, state)
-    drawYield(c, state)
-    drawBar(c, state)
-    drawHints(this, inSynth)
-    if (state.sortMenu) drawSortPopup(c, state)
-  },
-
-  /** False when the key is left to the host. */
-  relicSalvageKey(state: RelicSalvageState, key: Key | undefined, code: string, host: SalvageHost = {}): boolean {
-    return state.takeKey(key, code, host)
-  },
-
   openRelicSalvage(filter?: Partial<RelicFilter>): RelicSalvageState {
-    const state = this.makeRelicSalvageState(filter)
+    const state = makeRelicSalvageState(this, filter)
     const screen: Screen = {
       name: 'relic salvage',
       draw: (c) => {
         drawHeader(c, state)
-        this.drawRelicSalvageBody(c, state)
+        drawRelicSalvageBody(this, c, state)
       },
-      key: (key, code, event) => void this.relicSalvageKey(state, key, code, { event }),
+      key: (key, code, event) => void relicSalvageKey(state, key, code, { event }),
     }
     return this.push(Object.assign(state, screen))
   },

@@ -10,6 +10,7 @@ import type { Game } from '../../../world/game.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
 import type { RelicFilter } from '../../../world/relics/filter.ts'
 import { recipeWhere } from '../../../world/synthesis/recipes.ts'
+import { makeRelicSalvageState } from '../salvage/screen.ts'
 import { TABS, type TabId, tabIndex } from './layout.ts'
 import { canGive, type SynthRow, synthCan, synthMax, synthRows, synthSources } from './rows.ts'
 
@@ -50,7 +51,7 @@ export class SynthBench {
     this.game = game
     this.tab = tabIndex(tab)
     this.useResin = resin
-    this.relicSalvage = ui.makeRelicSalvageState(relicFilter)
+    this.relicSalvage = makeRelicSalvageState(ui, relicFilter)
     this.coneSalvage = ui.makeConeSalvageState()
     this.rows = kept(
       ui,

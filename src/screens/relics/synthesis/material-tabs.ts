@@ -9,6 +9,7 @@ import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { traceSource } from '../../../world/growth/material-lines.ts'
 import { recipeWhere } from '../../../world/synthesis/recipes.ts'
+import { domainTrack } from '../domains/widgets.ts'
 import { box } from '../widgets/paint.ts'
 import type { SynthBench } from './bench.ts'
 import { GRID, HINTS_Y, type SynthBox, titleBlock } from './layout.ts'
@@ -118,7 +119,7 @@ function synthSlider(bench: SynthBench, max: number, { panel, slider }: SynthBox
   ui.text(`${t('Количество', 'Quantity')}: ${qty}`, panel.mid, 304, { size: 11, align: 'center' })
   ui.button(panel.x + 16, 322, 30, 18, '−', () => bench.setQty(qty - 1), { bold: true, disabled: qty <= 1 })
   ui.text('1', slider.x - 12, 325, end)
-  ui.domainTrack(slider, qty, max, (amount) => bench.setQty(amount))
+  domainTrack(ui, slider, qty, max, (amount) => bench.setQty(amount))
   ui.text(String(max), slider.x + slider.w + 20, 325, end)
   ui.button(panel.x + panel.w - 46, 322, 30, 18, '+', () => bench.setQty(qty + 1), { bold: true, disabled: qty >= max })
 }

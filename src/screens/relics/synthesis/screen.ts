@@ -9,6 +9,7 @@ import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
+import { drawRelicSalvageBody, relicSalvageKey } from '../salvage/screen.ts'
 import { SynthBench, type SynthOptions } from './bench.ts'
 import { synthHeader } from './header.ts'
 import { HINTS_Y, synthBox, TABS } from './layout.ts'
@@ -52,7 +53,7 @@ function drawBench(c: Context, bench: SynthBench, back: () => void): void {
   synthHeader(c, bench, layout)
   ui.closeBtn(layout.rx - 32, 8, back)
   if (lock) synthLockedBody(ui, lock, layout.lx)
-  else if (tabId === 'relicSalvage') ui.drawRelicSalvageBody(c, bench.relicSalvage, IN_SYNTH)
+  else if (tabId === 'relicSalvage') drawRelicSalvageBody(ui, c, bench.relicSalvage, IN_SYNTH)
   else if (tabId === 'coneSalvage') ui.drawConeSalvageBody(c, bench.coneSalvage, IN_SYNTH)
   else if (tabId === 'relic') drawRelicTab(c, bench, layout)
   else drawMaterialTab(c, bench, layout)
@@ -61,7 +62,7 @@ function drawBench(c: Context, bench: SynthBench, back: () => void): void {
 /** True when a tab with keys of its own has taken this one. */
 function ownKey(bench: SynthBench, key: Key | undefined, code: string, event?: Event): boolean {
   const { ui, tabId } = bench
-  if (tabId === 'relicSalvage') return ui.relicSalvageKey(bench.relicSalvage, key, code, { ...IN_SYNTH, event })
+  if (tabId === 'relicSalvage') return relicSalvageKey(bench.relicSalvage, key, code, { ...IN_SYNTH, event })
   if (tabId === 'coneSalvage') return ui.coneSalvageKey(bench.coneSalvage, key, code, { ...IN_SYNTH, event })
   return tabId === 'relic' && synthRelicKey(bench, key, code)
 }

@@ -13,6 +13,7 @@ import type { Relic } from '../../../world/goods.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
 import { relicFix } from '../../../world/relics/filter.ts'
 import { box, GOLD_TINT, PLANAR, relicRarity, STAT_ICON, statName } from './paint.ts'
+import { drawRelicStatIcon } from './relic-widgets.ts'
 
 export interface RelicPaneOptions {
   emptyText?: string
@@ -76,7 +77,7 @@ function drawStats({ ui, game, relic, x, w }: Pane, top: number): number {
   const gold = { bold: true, col: C.gold }
   box(ui, x, top, w, 20, GOLD_TINT)
   box(ui, x, top, 3, 20, C.brassHi)
-  ui.drawRelicStatIcon(ui.ctx, relic.main, x + 6, top + 4, 12, C.gold)
+  drawRelicStatIcon(ui.ctx, relic.main, x + 6, top + 4, 12, C.gold)
   ui.text(ui.fitText(statName(relic.main), 10, w - 68, true), x + 22, top + 5, { size: 10, ...gold })
   ui.text(ui.fmtStat(relic.main, relic.mv), x + w - 4, top + 4, { size: 11, align: 'right', ...gold })
 
@@ -86,7 +87,7 @@ function drawStats({ ui, game, relic, x, w }: Pane, top: number): number {
     const good = wanted.includes(stat)
     const col = good ? C.gold : C.cream
     if (good) box(ui, x, y, w, 14, 'rgba(242, 220, 154, 0.08)')
-    ui.drawRelicStatIcon(ui.ctx, stat, x + 7, y + 2, 10, good ? C.gold : STAT_ICON)
+    drawRelicStatIcon(ui.ctx, stat, x + 7, y + 2, 10, good ? C.gold : STAT_ICON)
     ui.text(ui.fitText(statName(stat), 9, w - 62), x + 22, y + 3, { size: 9, col })
     ui.text(ui.fmtStat(stat, value), x + w - 4, y + 3, { size: 9, bold: good, align: 'right', col })
     y += 15

@@ -42,15 +42,15 @@ function drawPicked(ui: UI, c: Context, x: number, y: number, w: number, h: numb
   Gfx.minusBadge(c, x + w - 10, y - 3, 6)
 }
 
-const relicWidgets = extend(UI, {
-  /** A damage bonus shows its element's emblem. */
-  drawRelicStatIcon(c: Context, stat: string, x: number, y: number, size: number, col: string): void {
-    const element = stat.slice(0, -1)
-    if (stat.endsWith('P') && Object.hasOwn(ELEMENTS, element)) {
-      Gfx.elemIcon(c, element, x + size / 2, y + size / 2, Math.max(4, Math.round(size / 2) - 1))
-    } else Gfx.statIcon(c, stat, x, y, size, col)
-  },
+/** A damage bonus shows its element's emblem. */
+export function drawRelicStatIcon(c: Context, stat: string, x: number, y: number, size: number, col: string): void {
+  const element = stat.slice(0, -1)
+  if (stat.endsWith('P') && Object.hasOwn(ELEMENTS, element)) {
+    Gfx.elemIcon(c, element, x + size / 2, y + size / 2, Math.max(4, Math.round(size / 2) - 1))
+  } else Gfx.statIcon(c, stat, x, y, size, col)
+}
 
+const relicWidgets = extend(UI, {
   /** Seven tabs between the keys Z and C, 22 high. */
   drawRelicSlotBar(
     c: Context,

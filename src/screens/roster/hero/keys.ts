@@ -3,6 +3,7 @@ import { has } from '../../../cine/pictures/gallery.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
+import { skillHints, skillsKey } from '../skills/view/view.ts'
 import { skipAssembly, starsKey, viewPicture } from './eidolons.ts'
 import { infoKey } from './info.ts'
 import { type CharScreen, SECTIONS } from './record.ts'
@@ -37,7 +38,7 @@ function sectionKey(ui: UI, s: CharScreen, key: Key | undefined, code: string): 
   else if (id === 'info') infoKey(ui, s, key, code)
   else if (id === 'outfits') ui.outfitKey(s, key, code)
   else if (id === 'traces') ui.tracesKey(s, key, code, s.k)
-  else ui.skillsKey(s, key, code, s.k)
+  else skillsKey(ui, s, key, code, s.k)
   return true
 }
 
@@ -85,7 +86,7 @@ function sectionHints(ui: UI, s: CharScreen): readonly Hint[] {
         ]
       return [['←↑↓→', 'Слот'], ['Enter', 'Сменить'], ['Del', 'Снять'], ['A', 'Авто'], BACK]
     case 'skills':
-      return ui.skillHints(s, s.k)
+      return skillHints(s, s.k)
     case 'eidolons':
       if (s.asm) return [['Enter', 'Пропустить сборку']]
       return s.starFocus ? [['←↑↓→', 'Эйдолон'], ...picture, BACK] : [['Enter', 'К созвездию'], ...picture]

@@ -8,6 +8,7 @@ import { clamp } from '../../../core/math.ts'
 import { HGT } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import { UI, type Zone } from '../../../shell/ui.ts'
+import { drawSkillsDetail } from '../skills/view/view.ts'
 import { panelSkills, skillList, skillView } from './abilities.ts'
 import { openActions } from './actions.ts'
 import { drawColumn } from './column.ts'
@@ -93,7 +94,7 @@ function painterOf(ui: UI, s: CharScreen): (c: Context) => void {
     s.followStrip(heroes())
     const lit = drawScene(c, section)
     drawTopBar(ui, c, s, shownHero(), heroes())
-    if (card) ui.drawSkillsDetail(s, c, s.k)
+    if (card) drawSkillsDetail(ui, s, c, s.k)
     else {
       drawColumn(ui, c, s)
       drawSection(c, section, lit)

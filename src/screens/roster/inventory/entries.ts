@@ -2,8 +2,7 @@
 import { CONES } from '../../../core/content/cones.ts'
 import { ITEMS, type ItemDef, type ItemKind } from '../../../core/content/items.ts'
 import { TRACE_PATH_LINES } from '../../../core/content/traces.ts'
-import { extend } from '../../../core/extend.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { TRACE_FOE_LINES } from '../../../world/growth/material-lines.ts'
 import type { RelicFilter } from '../../../world/relics/filter.ts'
@@ -29,19 +28,12 @@ function itemsOf(game: Game, kind: ItemKind): InvEntry[] {
   return kind === 'mat' ? held.sort((a, b) => materialRank(a.d) - materialRank(b.d)) : held
 }
 
-const entries = extend(UI, {
-  invEntries(tab: number, scr?: RelicView): InvEntry[] {
-    const { game } = this
-    if (!game) return []
-    const { id } = INV_TABS[tab]
-    if (id === 'cones') return game.state.inv.cones.map((cn) => ({ kind: 'cone', cn, d: CONES[cn.id] }))
-    if (id !== 'relics') return itemsOf(game, id)
-    const passing = game.filterRelics(game.ensureRelics(), scr?.filter, scr?.slotKey)
-    return game.sortRelics(passing, scr?.sortKey, scr?.sortDir).map((rel) => ({ kind: 'relic', rel }))
-  },
-})
-
-type Entries = typeof entries
-declare module '../../../shell/ui.ts' {
-  interface UI extends Entries {}
+export function invEntries(ui: UI, tab: number, scr?: RelicView): InvEntry[] {
+  const { game } = ui
+  if (!game) return []
+  const { id } = INV_TABS[tab]
+  if (id === 'cones') return game.state.inv.cones.map((cn) => ({ kind: 'cone', cn, d: CONES[cn.id] }))
+  if (id !== 'relics') return itemsOf(game, id)
+  const passing = game.filterRelics(game.ensureRelics(), scr?.filter, scr?.slotKey)
+  return game.sortRelics(passing, scr?.sortKey, scr?.sortDir).map((rel) => ({ kind: 'relic', rel }))
 }

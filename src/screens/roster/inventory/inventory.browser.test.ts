@@ -7,6 +7,7 @@ import { TUNING } from '../../../core/tuning.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { Relic } from '../../../world/goods.ts'
 import { newRosterEntry } from '../../../world/state.ts'
+import { invEntries } from './entries.ts'
 
 const it = useUi()
 
@@ -29,7 +30,7 @@ test('materials stand by family, line and tier, whenever they came', () => {
     Object.keys(ITEMS).find((id) => ITEMS[id].mat === mat && ITEMS[id].tier === tier)!
   const order = [idOf('path', 1), idOf('path', 2), idOf('foe', 1), idOf('syn')]
   for (const id of [...order.toReversed(), itemThat('heal')]) state.inv.items[id] = 2
-  expect(ui.invEntries(2).map((entry) => entry.kind === 'item' && entry.id)).toEqual(order)
+  expect(invEntries(ui, 2).map((entry) => entry.kind === 'item' && entry.id)).toEqual(order)
 })
 
 test('the keys of the relic tab narrow and sort it, and a held key switches once', () => {
@@ -43,7 +44,7 @@ test('the keys of the relic tab narrow and sort it, and a held key switches once
   const screen = ui.openInventory(3)!
   const levels = (keys: string) => {
     it.press(keys)
-    return ui.invEntries(3, screen).map((entry) => entry.kind === 'relic' && entry.rel.lvl)
+    return invEntries(ui, 3, screen).map((entry) => entry.kind === 'relic' && entry.rel.lvl)
   }
   expect([levels('ArrowRight KeyD'), screen.sel]).toEqual([[3, 9, 12], 0])
   ui.handleKey('right', 'KeyD', new KeyboardEvent('keydown', { repeat: true }))

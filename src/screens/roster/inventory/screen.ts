@@ -19,7 +19,7 @@ import { relicFilterEmpty, relicMakeFilter } from '../../../world/relics/filter.
 import { scrollBy, settle } from '../hero/panel.ts'
 import { clickCell, itemAction, lockCone, markRelic, perform, refuse, splitRelic, walkGrid } from './actions.ts'
 import { CELL, drawConeCell, drawItemCell } from './cells.ts'
-import type { RelicView } from './entries.ts'
+import { invEntries, type RelicView } from './entries.ts'
 import { drawConePane, drawItemPane, PANE } from './panes.ts'
 import { INV_TABS, type InvEntry, type InvTab } from './tabs.ts'
 
@@ -65,7 +65,7 @@ class Inventory implements Screen, RelicView {
     this.ui = ui
     this.game = game
     this.tab = tab
-    this.entries = kept(ui, () => ui.invEntries(this.tab, this))
+    this.entries = kept(ui, () => invEntries(ui, this.tab, this))
     this.wearers = kept(ui, () => game.relicWearers())
   }
 

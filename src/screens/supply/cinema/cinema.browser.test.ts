@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest'
 import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
+import { cinemaHeroes } from './cinema.ts'
 
 const page = useUi()
 const top = () => page.ui.top()?.name
@@ -15,7 +16,7 @@ test('reels end by themselves or by keys, and change nothing', () => {
   const { ui } = page
   const stored = () => JSON.stringify({ ...ui.game!.serialize(), time: 0 })
   const cinema = ui.openCinema()
-  cinema.sel = ui.cinemaHeroes().indexOf('dashas')
+  cinema.sel = cinemaHeroes(ui).indexOf('dashas')
   const before = stored()
   page.press('Enter')
   expect(top()).toBe('cinema-reel')
@@ -37,7 +38,7 @@ test('reels end by themselves or by keys, and change nothing', () => {
 
 test('the list follows the selection round its ends, and a click selects before it plays', () => {
   const cinema = page.ui.openCinema()
-  const count = page.ui.cinemaHeroes().length
+  const count = cinemaHeroes(page.ui).length
   page.press('ArrowRight ArrowUp')
   page.click(100, 60)
   expect([cinema.top, cinema.sel, cinema.kind, top()]).toEqual([count - 14, count - 14, 0, 'cinema'])

@@ -48,7 +48,7 @@ class Cinema implements Screen {
   constructor(ui: UI) {
     this.ui = ui
     this.game = ui.game!
-    this.heroes = kept(ui, () => ui.cinemaHeroes())
+    this.heroes = kept(ui, () => cinemaHeroes(ui))
   }
 
   key(key: Key | undefined): void {
@@ -144,18 +144,18 @@ class Cinema implements Screen {
   }
 }
 
+/** The roster keys of those who have a reel, in the order of the table of heroes. */
+export function cinemaHeroes(ui: UI): string[] {
+  const game = ui.game!
+  const order = Object.keys(CHARS)
+  return Object.keys(game.state.roster)
+    .filter((key) => CHARS[game.kitOf(key)] && kindsOf(game, key).length)
+    .sort((a, b) => order.indexOf(game.kitOf(a)) - order.indexOf(game.kitOf(b)))
+}
+
 const cinema = extend(UI, {
   openCinema(): Cinema {
     return this.push(new Cinema(this))
-  },
-
-  /** The roster keys of those who have a reel, in the order of the table of heroes. */
-  cinemaHeroes(): string[] {
-    const game = this.game!
-    const order = Object.keys(CHARS)
-    return Object.keys(game.state.roster)
-      .filter((key) => CHARS[game.kitOf(key)] && kindsOf(game, key).length)
-      .sort((a, b) => order.indexOf(game.kitOf(a)) - order.indexOf(game.kitOf(b)))
   },
 })
 

@@ -1,6 +1,5 @@
 // The book of contracts: how often each was bought in its period, and buying one.
-import { extend } from '../../../core/extend.ts'
-import { Game } from '../../../world/game.ts'
+import type { Game } from '../../../world/game.ts'
 import { amount, mapOf, recordLike, whole } from '../../../world/saves/checks.ts'
 import { ownRecord } from '../../../world/state.ts'
 import { type Bundle, CONTRACT_PERIODS, CONTRACTS, type ContractDef } from './table.ts'
@@ -56,35 +55,29 @@ function contractLeft(game: Game, def: ContractDef): number {
 }
 
 export function contractList(game: Game): ContractView[] {
-  return CONTRACTS.map(({ id }) => game.contractView(id)!)
+  return CONTRACTS.map(({ id }) => contractView(game, id)!)
 }
 
-const book = extend(Game, {
-  contractView(id: string): ContractView | undefined {
-    const c = CONTRACTS.find((def) => def.id === id)
-    if (!c) return undefined
-    const left = contractLeft(this, c)
-    return { c, left, ends: contractEnds(this, c), block: left <= 0 ? 'limit' : this.state.jade < c.price ? 'jade' : null }
-  },
-
-  /** `picks` are places among the contract's options. A refusal changes nothing. */
-  contractBuy(id: string, picks: readonly number[] = []): ContractResult | undefined {
-    const view = this.contractView(id)
-    if (!view || view.block) return undefined
-    const { c } = view
-    const chosen = [...new Set(picks)].flatMap((place) => c.from?.[place] ?? [])
-    if (chosen.length !== (c.pick ?? 0)) return undefined
-    contractBook(this)[id] = { slot: contractSlot(this, c), n: c.limit - view.left + 1 }
-    this.state.jade -= c.price
-    const pack = merged([c.give, ...chosen])
-    return { c, pack, got: this.give(pack) }
-  },
-})
-
-type Book = typeof book
-declare module '../../../world/game.ts' {
-  interface Game extends Book {}
+export function contractView(game: Game, id: string): ContractView | undefined {
+  const c = CONTRACTS.find((def) => def.id === id)
+  if (!c) return undefined
+  const left = contractLeft(game, c)
+  return { c, left, ends: contractEnds(game, c), block: left <= 0 ? 'limit' : game.state.jade < c.price ? 'jade' : null }
 }
+
+/** `picks` are places among the contract's options. A refusal changes nothing. */
+export function contractBuy(game: Game, id: string, picks: readonly number[] = []): ContractResult | undefined {
+  const view = contractView(game, id)
+  if (!view || view.block) return undefined
+  const { c } = view
+  const chosen = [...new Set(picks)].flatMap((place) => c.from?.[place] ?? [])
+  if (chosen.length !== (c.pick ?? 0)) return undefined
+  contractBook(game)[id] = { slot: contractSlot(game, c), n: c.limit - view.left + 1 }
+  game.state.jade -= c.price
+  const pack = merged([c.give, ...chosen])
+  return { c, pack, got: game.give(pack) }
+}
+
 declare module '../../../world/state.ts' {
   interface GameState {
     contracts?: Record<string, ContractTally>

@@ -12,6 +12,7 @@ import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { rect } from '../hub/brush.ts'
 import { drawStars, pushDialog, TITLE } from '../hub/parts.ts'
+import { contractBuy, contractView } from './book.ts'
 import { contractChest } from './chests.ts'
 import { lotCell, lotName } from './lots.ts'
 import { type ContractDef, type ContractLot, contractLots } from './table.ts'
@@ -75,7 +76,7 @@ class Purchase {
     this.cursor = this.options.length
     if (this.missing) return refuse(ui, `Выберите ещё ${this.missing}.`)
     const picks = [...this.chosen].sort((a, b) => a - b)
-    const result = ui.game!.contractBuy(this.def.id, picks)
+    const result = contractBuy(ui.game!, this.def.id, picks)
     if (!result) return refuse(ui, 'Покупка не прошла.')
     ui.drop(this.screen)
     ui.sfx('chest')
@@ -181,6 +182,6 @@ class Purchase {
 }
 
 export function openContractBuy(ui: UI, id: string): void {
-  const view = ui.game!.contractView(id)
+  const view = contractView(ui.game!, id)
   if (view) new Purchase(ui, view.c)
 }

@@ -1,9 +1,12 @@
 import type { Looks, Scene } from '../../../look.ts'
 import type { Game } from '../../../world/game.ts'
 import { rich } from '../../../world/test-rich-save.ts'
+import { contractBuy } from '../contracts/book.ts'
 import { contractChest } from '../contracts/chests.ts'
 import { CONTRACTS } from '../contracts/table.ts'
+import { passCanBuy, passGrant, passState, passToday } from '../pass/allowance.ts'
 import { drawMedal } from '../pass/medal.ts'
+import { supplyBuy, supplyList } from '../shop/shelves.ts'
 
 const at = (section: string, play = '', prepare?: (game: Game) => void): Scene =>
   rich((ui) => {
@@ -17,10 +20,10 @@ export default {
     Object.assign(state.shop, { intro: false, back: { starlight: 48, embers: 1240 } }),
   ),
   'supply-shop': at('shop', 'ArrowDown', (game) => {
-    const [first, second] = game.supplyList('starlight')
+    const [first, second] = supplyList(game, 'starlight')
     game.state.roster[first.ref].eid = 6
     game.state.roster[second.ref].eid = 2
-    game.supplyBuy('s_tracks', 2)
+    supplyBuy(game, 's_tracks', 2)
     game.state.starlight = 310
   }),
   'supply-embers': at('shop', 'KeyE'),
@@ -29,14 +32,14 @@ export default {
   'supply-pass': at('pass'),
   'supply-pass-got': at('pass', 'Enter'),
   'supply-pass-full': at('pass', 'Enter', (game) => {
-    while (game.passCanBuy()) game.passGrant()
+    while (passCanBuy(game)) passGrant(game)
   }),
   'supply-pass-rules': at('pass', 'KeyR'),
   'supply-pass-daily': rich(({ game }) => {
-    game!.passState().end = game!.passToday() + 12
+    passState(game!).end = passToday(game!) + 12
   }, '1.3'),
   'supply-contracts': at('contracts', '', (game) => {
-    game.contractBuy('c_aid')
+    contractBuy(game, 'c_aid')
     game.state.jade = 900
   }),
   'supply-contract-choice': at('contracts', 'Enter Enter ArrowRight'),

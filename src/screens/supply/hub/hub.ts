@@ -10,6 +10,7 @@ import { keptPage } from '../../../shell/kept-page.ts'
 import { MET } from '../../../shell/menu/closed.ts'
 import { PHONE_TILES } from '../../../shell/menu/phone-doors.ts'
 import { UI } from '../../../shell/ui.ts'
+import { supplyList, supplyRefresh } from '../shop/shelves.ts'
 import { TABS } from '../shop/wording.ts'
 import { TOAST_FOOT } from './parts.ts'
 import { PAGES, SECTIONS, SUPPLY_SECTIONS, type SupplyHub } from './sections.ts'
@@ -75,6 +76,26 @@ PHONE_TILES.push({
   }),
 })
 
+/** What the player has of a currency; returns the width. */
+export function supplyPill(ui: UI, x: number, y: number, kind: string, value: number): number {
+  const c = ui.ctx
+  c.fillStyle = 'rgba(6, 8, 24, 0.72)'
+  c.fillRect(x, y, PILL.w, PILL.h)
+  ui.frameLine(x, y, PILL.w, PILL.h, 'rgba(242, 220, 154, 0.45)')
+  Gfx.itemIcon(c, kind, x + 2, y + 1, 20)
+  ui.text(fmt(value), x + PILL.w - 8, y + 5, { bold: true, align: 'right' })
+  return PILL.w
+}
+
+/** Returns the width. */
+export function supplyTag(ui: UI, x: number, y: number, label: string, col: string, dark = false): number {
+  const w = Math.round(ui.measure(label, 9, true) + 8)
+  ui.ctx.fillStyle = col
+  ui.ctx.fillRect(x, y, w, 12)
+  ui.text(label, x + 4, y + 2, { size: 9, bold: true, col: dark ? '#20140c' : '#fff8f0', shadow: !dark })
+  return w
+}
+
 const supplyHub = extend(UI, {
   /** `pick` is an outfit to select in the outfit store. */
   openSupply(sec = 'shop', pick = ''): SupplyHub {
@@ -95,8 +116,8 @@ const supplyHub = extend(UI, {
       sel: 0,
       list: kept(
         this,
-        () => game.supplyList(TABS[hub.tab].id),
-        () => game.supplyRefresh(),
+        () => supplyList(game, TABS[hub.tab].id),
+        () => supplyRefresh(game),
       ),
       fsel: Math.max(0, outfits.indexOf(pick)),
       fsc: { top: 0 },
@@ -119,26 +140,6 @@ const supplyHub = extend(UI, {
     if (game.state.shop.intro) this.outfitBackNotice()
     else this.openSupplyIntro()
     return hub
-  },
-
-  /** What the player has of a currency; returns the width. */
-  supplyPill(x: number, y: number, kind: string, value: number): number {
-    const c = this.ctx
-    c.fillStyle = 'rgba(6, 8, 24, 0.72)'
-    c.fillRect(x, y, PILL.w, PILL.h)
-    this.frameLine(x, y, PILL.w, PILL.h, 'rgba(242, 220, 154, 0.45)')
-    Gfx.itemIcon(c, kind, x + 2, y + 1, 20)
-    this.text(fmt(value), x + PILL.w - 8, y + 5, { bold: true, align: 'right' })
-    return PILL.w
-  },
-
-  /** Returns the width. */
-  supplyTag(x: number, y: number, label: string, col: string, dark = false): number {
-    const w = Math.round(this.measure(label, 9, true) + 8)
-    this.ctx.fillStyle = col
-    this.ctx.fillRect(x, y, w, 12)
-    this.text(label, x + 4, y + 2, { size: 9, bold: true, col: dark ? '#20140c' : '#fff8f0', shadow: !dark })
-    return w
   },
 })
 

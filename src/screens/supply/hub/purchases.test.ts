@@ -2,6 +2,9 @@ import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { Game } from '../../../world/game.ts'
 import { progressOf, readState } from '../../../world/saves/stored-state.ts'
+import { contractBuy, contractView } from '../contracts/book.ts'
+import { passActive, passCanBuy, passClaim, passGrant, passState, passToday } from '../pass/allowance.ts'
+import { supplyBuy, supplyFind, supplyList, supplyRefresh } from '../shop/shelves.ts'
 
 const HOUR = 3_600_000
 const DAY = 24 * HOUR
@@ -28,10 +31,10 @@ function shopper(now = Date.UTC(2026, 0, 10, 5, 59, 30)) {
 test('every good of the shop can be bought and takes its price', () => {
   const { game } = shopper()
   for (const cur of ['starlight', 'embers'] as const) {
-    expect(game.supplyList(cur).length).toBeLessThanOrEqual(10)
-    for (const { id, price } of game.supplyList(cur)) {
+    expect(supplyList(game, cur).length).toBeLessThanOrEqual(10)
+    for (const { id, price } of supplyList(game, cur)) {
       game.state[cur] = price + 3
-      expect([game.supplyBuy(id)?.x.id, game.state[cur]]).toEqual([id, 3])
+      expect([supplyBuy(game, id)?.x.id, game.state[cur]]).toEqual([id, 3])
     }
   }
   const { inv, credits } = game.state
@@ -49,68 +52,68 @@ test.each([
 ])('%s × %d is refused and changes nothing', (id, n) => {
   const { game } = shopper()
   const before = progressOf(game.serialize())
-  expect([game.supplyBuy(id, n), progressOf(game.serialize())]).toEqual([undefined, before])
+  expect([supplyBuy(game, id, n), progressOf(game.serialize())]).toEqual([undefined, before])
 })
 
 test("the hour's limit holds across a reload and ends with the hour", () => {
   const it = shopper()
-  it.game.supplyBuy('e_spass', 5)
-  it.game.supplyBuy('e_tracks')
+  supplyBuy(it.game, 'e_spass', 5)
+  supplyBuy(it.game, 'e_tracks')
   it.reload()
-  expect(it.game.supplyFind('e_spass')).toMatchObject({ left: 0, block: 'limit' })
-  it.now = it.game.supplyRefresh()
-  it.game.supplyBuy('e_spass', 2)
-  expect([it.game.supplyFind('e_spass')?.left, it.game.supplyFind('e_tracks')?.left]).toEqual([3, 2])
+  expect(supplyFind(it.game, 'e_spass')).toMatchObject({ left: 0, block: 'limit' })
+  it.now = supplyRefresh(it.game)
+  supplyBuy(it.game, 'e_spass', 2)
+  expect([supplyFind(it.game, 'e_spass')?.left, supplyFind(it.game, 'e_tracks')?.left]).toEqual([3, 2])
 })
 
 test('a hero joins, then gains eidolons, and is not sold once complete', () => {
   const it = shopper()
   const { game } = it
-  const { id, ref } = game.supplyList('starlight')[0]
+  const { id, ref } = supplyList(game, 'starlight')[0]
   const comesAgain = () => {
     do it.now += HOUR
-    while (!game.supplyFind(id))
+    while (!supplyFind(game, id))
   }
-  expect(game.supplyBuy(id)).toMatchObject({ res: 'new', glow: 0 })
+  expect(supplyBuy(game, id)).toMatchObject({ res: 'new', glow: 0 })
   game.state.roster[ref].eid = 5
   comesAgain()
-  expect([game.supplyBuy(id)?.glow, game.state.starlight]).toEqual([8, 1000 - 2 * 140 + 8])
+  expect([supplyBuy(game, id)?.glow, game.state.starlight]).toEqual([8, 1000 - 2 * 140 + 8])
   comesAgain()
-  expect([game.supplyFind(id)?.block, game.supplyBuy(id)]).toEqual(['max', undefined])
+  expect([supplyFind(game, id)?.block, supplyBuy(game, id)]).toEqual(['max', undefined])
 })
 
 test('the pass pays at once, adds thirty days a taking and holds 180 at most', () => {
   const { game } = shopper()
-  expect(game.passGrant()).toEqual({ now: 300, day: { jade: 90, left: 29 }, left: 29 })
-  expect(game.passGrant()).toEqual({ now: 300, day: undefined, left: 59 })
-  expect([game.state.jade, game.passState().got]).toEqual([5690, 690])
-  game.passState().end = game.passToday() + 149
-  expect(game.passCanBuy()).toBe(true)
-  game.passState().end = game.passToday() + 150
-  expect([game.passCanBuy(), game.passGrant().left]).toEqual([false, 179])
+  expect(passGrant(game)).toEqual({ now: 300, day: { jade: 90, left: 29 }, left: 29 })
+  expect(passGrant(game)).toEqual({ now: 300, day: undefined, left: 59 })
+  expect([game.state.jade, passState(game).got]).toEqual([5690, 690])
+  passState(game).end = passToday(game) + 149
+  expect(passCanBuy(game)).toBe(true)
+  passState(game).end = passToday(game) + 150
+  expect([passCanBuy(game), passGrant(game).left]).toEqual([false, 179])
 })
 
 test('each day of the pass is paid once, whatever the clock does, and missed days are lost', () => {
   const start = new Date(2026, 0, 10, 3, 59).getTime()
   const it = shopper(start)
-  it.game.passGrant()
+  passGrant(it.game)
   const leftAfterClaim = (since: number) => {
     it.reload()
     it.now = start + since
-    return it.game.passClaim()?.left
+    return passClaim(it.game)?.left
   }
   const moments = [0, 60_000, 2 * HOUR, 0, 60_000, 29 * DAY, 30 * DAY]
   expect(moments.map(leftAfterClaim)).toEqual([undefined, 28, undefined, undefined, undefined, 0, undefined])
-  expect([it.game.state.jade, it.game.passActive(), it.game.passGrant().left]).toEqual([5000 + 300 + 3 * 90, false, 29])
+  expect([it.game.state.jade, passActive(it.game), passGrant(it.game).left]).toEqual([5000 + 300 + 3 * 90, false, 29])
 })
 
 test('a contract grants its fixed goods and exactly its number of options', () => {
   const { game } = shopper()
-  for (const picks of [[1], [1, 1], [0, 1, 2], [0.5, -1]]) expect(game.contractBuy('c_support', picks)).toBeUndefined()
+  for (const picks of [[1], [1, 1], [0, 1, 2], [0.5, -1]]) expect(contractBuy(game, 'c_support', picks)).toBeUndefined()
   expect([game.state.jade, game.state.contracts]).toEqual([5000, undefined])
-  game.contractBuy('c_support', [3, 3, 0, 5])
-  game.contractBuy('c_coop', [0, 2, 3])
-  expect(game.contractBuy('c_coop', [0, 2, 3])).toBeUndefined()
+  contractBuy(game, 'c_support', [3, 3, 0, 5])
+  contractBuy(game, 'c_coop', [0, 2, 3])
+  expect(contractBuy(game, 'c_coop', [0, 2, 3])).toBeUndefined()
   expect([game.state.jade, game.state.inv.items]).toEqual([1600, { exp3: 300, resin: 3, spass: 10, tears: 480 }])
 })
 
@@ -120,11 +123,11 @@ test('the limits of contracts hold across a reload and refill each in its period
   const leftAfter = (ms: number) => {
     it.reload()
     it.now += ms
-    return ids.map((id) => it.game.contractView(id)?.left)
+    return ids.map((id) => contractView(it.game, id)?.left)
   }
-  for (const id of ids) it.game.contractBuy(id)
-  expect([leftAfter(0), it.game.contractBuy('c_fuel'), leftAfter(30_000)]).toEqual([[0, 7, 0], undefined, [1, 8, 0]])
-  for (const id of ids) it.game.contractBuy(id)
+  for (const id of ids) contractBuy(it.game, id)
+  expect([leftAfter(0), contractBuy(it.game, 'c_fuel'), leftAfter(30_000)]).toEqual([[0, 7, 0], undefined, [1, 8, 0]])
+  for (const id of ids) contractBuy(it.game, id)
   expect(leftAfter(HOUR)).toEqual([1, 7, 0])
 })
 

@@ -14,6 +14,7 @@ import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import { gridStep } from '../../growth/cones/grid.ts'
 import { clickCell } from '../../roster/inventory/actions.ts'
+import { supplyTag } from '../hub/hub.ts'
 import { drawCardBack, drawPrice, PAPER } from '../hub/parts.ts'
 import { TAG } from '../hub/sections.ts'
 
@@ -90,8 +91,8 @@ export function wardrobeCard(
   const strip = y + h - FOOT - STRIP
   drawCardBack(c, { x, y, w, h }, { rar: rarity, selected: lit, foot: FOOT + STRIP, glowY: 56 })
   clipped(c, { x, y, w, h: strip - y - 3 }, () => Gfx.drawPortraitSoon(c, dressed(ui, id), x + w / 2 - 48, strip - 99, 96))
-  ui.supplyTag(x + 2, y + 2, CHARS[char].name, TAG.dark)
-  if (shown) ui.supplyTag(x + w - 10 - Math.round(ui.measure('В витрине', 9, true)), strip - 16, 'В витрине', TAG.ok, true)
+  supplyTag(ui, x + 2, y + 2, CHARS[char].name, TAG.dark)
+  if (shown) supplyTag(ui, x + w - 10 - Math.round(ui.measure('В витрине', 9, true)), strip - 16, 'В витрине', TAG.ok, true)
   rect(c, '#12163a', x, strip, w, STRIP)
   const style = { size: 9, bold: true, align: 'center' } as const
   linesOf(ui, name, w - 8, 2, style).forEach((line, i, { length }) => {

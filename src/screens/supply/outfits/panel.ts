@@ -17,6 +17,7 @@ import { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { linesOf, paragraph } from '../../../shell/widgets/paragraph.ts'
 import type { CharScreen } from '../../roster/hero/record.ts'
+import { supplyTag } from '../hub/hub.ts'
 import { archCard, archLine, dressed, OWNED_GREEN, stars } from './cards.ts'
 import { putOn } from './wearing.ts'
 
@@ -58,7 +59,7 @@ function drawCard(ui: UI, c: Context, s: CharScreen, key: string, middle: number
     rect(c, 'rgba(8, 10, 30, 0.7)', x, y + 126, w, h - 126)
   })
   archLine(c, x, y, w, h, PALE_GOLD, 1)
-  ui.supplyTag(Math.round(middle - ui.measure(tag, 9, true) / 2 - 4), y + h - 18, tag, col, state === 'worn')
+  supplyTag(ui, Math.round(middle - ui.measure(tag, 9, true) / 2 - 4), y + h - 18, tag, col, state === 'worn')
   ui.hit(x, y, w, h, () => {
     s.outfitFocus = true
   })

@@ -107,21 +107,21 @@ function outfitCutShow(ui: UI, outfit: string, [kind, combo]: OutfitCutStep): Re
   return preparedCutIn(ui, sampleFoes(target), (cast) => new FusionShow(ui, units, { ...cast, id: combo, outfit }))
 }
 
-const preview = extend(UI, {
-  outfitCutSteps(id: string): OutfitCutStep[] {
-    const { ult, skill, fusions = {}, warp } = OUTFIT_CUTS[id] ?? {}
-    const steps: OutfitCutStep[] = []
-    if (ult) steps.push(['ult', '', 'Абсолютная техника'])
-    if (skill) steps.push(['skill', '', 'Навык'])
-    for (const combo of Object.keys(fusions)) steps.push(['fus', combo, 'Слияние'])
-    if (warp) steps.push(['warp', '', 'Прыжок'])
-    if (sceneOf(id)) steps.push(['eid', '', 'Картина эйдолонов'])
-    return steps
-  },
+export function outfitCutSteps(id: string): OutfitCutStep[] {
+  const { ult, skill, fusions = {}, warp } = OUTFIT_CUTS[id] ?? {}
+  const steps: OutfitCutStep[] = []
+  if (ult) steps.push(['ult', '', 'Абсолютная техника'])
+  if (skill) steps.push(['skill', '', 'Навык'])
+  for (const combo of Object.keys(fusions)) steps.push(['fus', combo, 'Слияние'])
+  if (warp) steps.push(['warp', '', 'Прыжок'])
+  if (sceneOf(id)) steps.push(['eid', '', 'Картина эйдолонов'])
+  return steps
+}
 
+const preview = extend(UI, {
   /** Refuses an outfit without films. */
   openOutfitCuts(id: string): OutfitPreview | undefined {
-    const steps = this.outfitCutSteps(id)
+    const steps = outfitCutSteps(id)
     if (!steps.length) return void this.sfx('deny')
     const next = (): void => {
       if (screen.i + 1 < steps.length) screen.show = outfitCutShow(this, id, steps[++screen.i])

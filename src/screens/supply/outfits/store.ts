@@ -16,6 +16,7 @@ import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { TextStyle } from '../../../shell/widgets/text.ts'
 import type { Game } from '../../../world/game.ts'
+import { supplyPill } from '../hub/hub.ts'
 import { HINTS_Y, PAPER } from '../hub/parts.ts'
 import { PAGES, type SupplyHub, TAG } from '../hub/sections.ts'
 import { archCard, archLine, cardFoot, dressed, stars } from './cards.ts'
@@ -149,7 +150,7 @@ function drawFashion(ui: UI, c: Context, hub: SupplyHub): void {
   hub.fsel = Math.min(hub.fsel, hub.outfits.length - 1)
   const id = hub.outfits[hub.fsel]
   const state = stateOf(game, id)
-  ui.supplyPill(ui.right - 154, 10, 'jade', game.state.jade)
+  supplyPill(ui, ui.right - 154, 10, 'jade', game.state.jade)
   drawTabs(ui, c, hub, id, left)
   drawShowcase(ui, c, id, wide ? WIDE_SHOW : SHOW)
   drawList(ui, c, hub, list)

@@ -5,6 +5,7 @@ import type { Looks, Scene } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { SCRIPTS } from '../../../world/tables.ts'
 import { rich } from '../../../world/test-rich-save.ts'
+import { cinemaHeroes } from '../cinema/cinema.ts'
 
 const HERO = 'quainyk'
 
@@ -30,7 +31,7 @@ const inBattle = (play: string): Scene => ({
 })
 
 const inCinema = (play: string): Scene =>
-  worn((ui) => Object.assign(ui.openCinema(), { sel: ui.cinemaHeroes().indexOf(HERO) }), `0.2 ${play}`)
+  worn((ui) => Object.assign(ui.openCinema(), { sel: cinemaHeroes(ui).indexOf(HERO) }), `0.2 ${play}`)
 
 export default {
   'worn-dialogue': worn(({ game }) => {

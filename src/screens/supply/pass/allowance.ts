@@ -1,8 +1,7 @@
 // The supply pass: jade at once for taking it, and jade for each of its days on which the player comes.
-import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { dayNum, fromWrongClock } from '../../../world/days.ts'
-import { Game } from '../../../world/game.ts'
+import type { Game } from '../../../world/game.ts'
 import { amount, orNull, recordLike, whole } from '../../../world/saves/checks.ts'
 import { changesByItself } from '../../../world/saves/stored-state.ts'
 import { ownRecord } from '../../../world/state.ts'
@@ -41,75 +40,69 @@ changesByItself('pass')
 /** The day paid last. */
 function paidLast(game: Game): number {
   const last = game.state.pass?.last ?? -Infinity
-  return fromWrongClock(last, game.passToday()) ? -Infinity : last
+  return fromWrongClock(last, passToday(game)) ? -Infinity : last
 }
 
 function pay(game: Game, jade: number): void {
-  game.passState().got += jade
+  passState(game).got += jade
   game.state.jade += jade
 }
 
 /** Today counts, paid or not. */
 export function passLeft(game: Game): number {
-  return clamp((game.state.pass?.end ?? -Infinity) - game.passToday() + 1, 0, PASS.max)
+  return clamp((game.state.pass?.end ?? -Infinity) - passToday(game) + 1, 0, PASS.max)
 }
 
 /** Also when the date has stepped back behind the day paid last. */
 export function passClaimedToday(game: Game): boolean {
-  return paidLast(game) >= game.passToday()
+  return paidLast(game) >= passToday(game)
 }
 
 /** The daily rewards still to come. */
 export function passOwed(game: Game): number {
-  const paidAhead = Math.max(0, paidLast(game) - game.passToday() + 1)
+  const paidAhead = Math.max(0, paidLast(game) - passToday(game) + 1)
   return Math.max(0, passLeft(game) - paidAhead)
 }
 
-const allowance = extend(Game, {
-  passState(): PassState {
-    return passOf(this.state)
-  },
-
-  passToday(): number {
-    return dayNum(this.now())
-  },
-
-  passActive(): boolean {
-    return passLeft(this) > 0
-  },
-
-  passReady(): boolean {
-    return this.passActive() && !passClaimedToday(this)
-  },
-
-  passCanBuy(): boolean {
-    return passLeft(this) + PASS.days <= PASS.max
-  },
-
-  passClaim(): PassClaim | undefined {
-    if (!this.passReady()) return undefined
-    const today = this.passToday()
-    // No taking reaches beyond the most that may lie ahead, unless the clock was wrong.
-    Object.assign(this.passState(), { last: today, end: today - 1 + passLeft(this) })
-    pay(this, PASS.daily)
-    return { jade: PASS.daily, left: passOwed(this) }
-  },
-
-  /** One taking. The caller asks `passCanBuy` first. */
-  passGrant(): PassGrant {
-    const pass = this.passState()
-    pass.bought++
-    pass.end = this.passToday() - 1 + Math.min(PASS.max, passLeft(this) + PASS.days)
-    pay(this, PASS.now)
-    const day = this.passClaim()
-    return { now: PASS.now, day, left: passOwed(this) }
-  },
-})
-
-type Allowance = typeof allowance
-declare module '../../../world/game.ts' {
-  interface Game extends Allowance {}
+export function passState(game: Game): PassState {
+  return passOf(game.state)
 }
+
+export function passToday(game: Game): number {
+  return dayNum(game.now())
+}
+
+export function passActive(game: Game): boolean {
+  return passLeft(game) > 0
+}
+
+export function passReady(game: Game): boolean {
+  return passActive(game) && !passClaimedToday(game)
+}
+
+export function passCanBuy(game: Game): boolean {
+  return passLeft(game) + PASS.days <= PASS.max
+}
+
+export function passClaim(game: Game): PassClaim | undefined {
+  if (!passReady(game)) return undefined
+  const today = passToday(game)
+  // No taking reaches beyond the most that may lie ahead, unless the clock was wrong.
+  Object.assign(passState(game), { last: today, end: today - 1 + passLeft(game) })
+  pay(game, PASS.daily)
+  return { jade: PASS.daily, left: passOwed(game) }
+}
+
+/** One taking. The caller asks `passCanBuy` first. */
+export function passGrant(game: Game): PassGrant {
+  const pass = passState(game)
+  pass.bought++
+  pass.end = passToday(game) - 1 + Math.min(PASS.max, passLeft(game) + PASS.days)
+  pay(game, PASS.now)
+  const day = passClaim(game)
+  return { now: PASS.now, day, left: passOwed(game) }
+}
+
 declare module '../../../world/state.ts' {
   interface GameState {
     pass?: PassState

@@ -9,7 +9,7 @@ import { UI } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { disc, rect, shaded } from '../hub/brush.ts'
 import { drawLines, pushNote } from '../hub/parts.ts'
-import type { PassClaim, PassGrant } from './allowance.ts'
+import { type PassClaim, type PassGrant, passClaim } from './allowance.ts'
 import { drawMedal } from './medal.ts'
 import { PASS, PASS_RULES } from './terms.ts'
 
@@ -37,7 +37,7 @@ function passTick(ui: UI, dt: number): void {
   ui.passT = 0
   const game = ui.game!
   if (ui.screens.length || ui.dlg || game.busy() || game.cg) return
-  const claim = game.passClaim()
+  const claim = passClaim(game)
   if (claim) openPassDaily(ui, claim)
 }
 

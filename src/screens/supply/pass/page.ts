@@ -10,9 +10,10 @@ import type { Hint } from '../../../shell/widgets/marks.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { disc, rect, shaded } from '../hub/brush.ts'
+import { supplyPill } from '../hub/hub.ts'
 import { HINTS_Y, TITLE } from '../hub/parts.ts'
 import { PAGES } from '../hub/sections.ts'
-import { passClaimedToday, passLeft, passOwed } from './allowance.ts'
+import { passActive, passCanBuy, passClaimedToday, passGrant, passLeft, passOwed } from './allowance.ts'
 import { openPassGot, openPassRules } from './dialogs.ts'
 import { drawMedal } from './medal.ts'
 import { PASS } from './terms.ts'
@@ -25,7 +26,7 @@ const HINTS: readonly Hint[] = [
   ['Esc', 'Назад'],
 ]
 
-const takeLabel = (ui: UI): string => (ui.game!.passActive() ? 'Обновить' : 'Оформить пропуск')
+const takeLabel = (ui: UI): string => (passActive(ui.game!) ? 'Обновить' : 'Оформить пропуск')
 
 function ring(c: Context, colour: string, x: number, y: number, r: number): void {
   c.beginPath()
@@ -44,7 +45,7 @@ function drawStanding(ui: UI, c: Context): void {
   rect(c, halo, x - 120, 60, 240, 300)
   drawMedal(c, x - size / 2, y, size)
 
-  const [active, owed, got] = [game.passActive(), passOwed(game), game.state.pass?.got]
+  const [active, owed, got] = [passActive(game), passOwed(game), game.state.pass?.got]
   const today = passClaimedToday(game) ? 'Сегодня награда уже получена' : 'Награда за сегодня ждёт'
   const centred = { align: 'center' } as const
   rect(c, 'rgba(4, 6, 20, 0.7)', x - band / 2, 318, band, 18)
@@ -89,7 +90,7 @@ function drawOffer(ui: UI, c: Context, { x, y, w, h }: Zone): void {
 
 function drawTakeButton(ui: UI, c: Context, box: Zone): void {
   const game = ui.game!
-  const can = game.passCanBuy()
+  const can = passCanBuy(game)
   const margin = ui.wide() ? 40 : 20
   const [x, y, w, h] = [box.x + margin, 314, box.w - 2 * margin, 30]
   const outline = (inset: number, colour: string): void => {
@@ -114,7 +115,7 @@ function drawTakeButton(ui: UI, c: Context, box: Zone): void {
 
 function drawPassSupply(ui: UI, c: Context): void {
   const box = ui.wide() ? WIDE_BOX : BOX
-  ui.supplyPill(ui.right - 154, 10, 'jade', ui.game!.state.jade)
+  supplyPill(ui, ui.right - 154, 10, 'jade', ui.game!.state.jade)
   drawStanding(ui, c)
   drawRulesLink(ui, c, box.x)
   drawOffer(ui, c, box)
@@ -129,8 +130,8 @@ function passSupplyKey(ui: UI, key: Key | undefined, code: string): void {
 
 function passTake(ui: UI): void {
   const game = ui.game!
-  if (!game.passCanBuy()) return refuse(ui, `В запасе не может быть больше ${PASS.max} дней пропуска.`)
-  const grant = game.passGrant()
+  if (!passCanBuy(game)) return refuse(ui, `В запасе не может быть больше ${PASS.max} дней пропуска.`)
+  const grant = passGrant(game)
   ui.autosave()
   openPassGot(ui, grant)
 }

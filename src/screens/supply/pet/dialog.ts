@@ -8,6 +8,7 @@ import { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { rect } from '../hub/brush.ts'
 import { drawLines, pushDialog } from '../hub/parts.ts'
+import { buyPet } from './owning.ts'
 import { takePet } from './page.ts'
 import { blitPet, petCanvas } from './sprites.ts'
 import { PETS } from './table.ts'
@@ -42,7 +43,7 @@ const dialog = extend(UI, {
       else if (done) {
         takePet(this, id, 'confirm')
         this.drop(screen)
-      } else if (this.game!.buyPet(id)) {
+      } else if (buyPet(this.game!, id)) {
         done = true
         this.sfx('meow')
       } else refuse(this, 'Не хватает звёздного нефрита.')

@@ -6,6 +6,7 @@ import { UI } from '../../../shell/ui.ts'
 import { disc, poly, rect } from '../hub/brush.ts'
 import { PS } from './cat.ts'
 import { petFx } from './effects.ts'
+import { petFront } from './habits.ts'
 import { blitPet, FS, fieldCanvas, petFrame } from './sprites.ts'
 import { PETS, type PetFollower } from './table.ts'
 
@@ -40,7 +41,7 @@ function drawPetSay(ui: UI, c: Context, { say }: PetFollower, x: number, y: numb
 }
 
 function petPrompt(ui: UI): string | undefined {
-  const pet = ui.game!.petFront()
+  const pet = petFront(ui.game!)
   if (!pet) return undefined
   const { name } = PETS[pet.id]
   return t(`Погладить: ${name}`, `Pet ${name}`)

@@ -1,8 +1,9 @@
 // The pet on the field: where it turns up, and how it walks the hero's trail. It stands in nobody's way.
-import { extend, wrap } from '../../../core/extend.ts'
+import { wrap } from '../../../core/extend.ts'
 import { beginStep, carryOn, distance } from '../../../world/field/steps.ts'
 import { Game } from '../../../world/game.ts'
 import { DIRS, type Dir, type Tile } from '../../../world/map-def.ts'
+import { petOut, petStats } from './owning.ts'
 import { PET_TUNE, PETS, type PetFollower } from './table.ts'
 
 /** A longer step is a jump. */
@@ -39,13 +40,13 @@ function noteStep(pet: PetFollower, hero: Tile): void {
 function walkOn(game: Game, pet: PetFollower, gap: number, dt: number): void {
   const lag = Math.max(0, pet.trail.length - gap + 1)
   if (!carryOn(pet, dt * PET_TUNE.speed * (1 + lag * PET_TUNE.rush) * game.speedMul())) return
-  if (pet.walked) game.petStats(pet.id).steps++
+  if (pet.walked) petStats(game, pet.id).steps++
   pet.walked = false
 }
 
 function follow(game: Game, pet: PetFollower, tile: Tile): void {
   if (!distance(tile, game.player)) return
-  game.petStep(pet, tile.x, tile.y, true)
+  petStep(pet, tile.x, tile.y, true)
   pet.fly = PETS[pet.id].fly && pet.trail.length >= PET_TUNE.flyFrom
   pet.act = null
 }
@@ -95,57 +96,53 @@ export function petFace(game: Game, pet: PetFollower): void {
   if (distance(pet, game.player)) pet.dir = facing(pet, game.player)
 }
 
-const follower = extend(Game, {
-  updatePet(dt: number): void {
-    const { player, map } = this
-    const id = this.petOut()
-    if (!id || !map || petHidden(this, id)) {
-      this.pet = null
-      return
-    }
-    if (this.pet?.id !== id || this.pet.map !== map.id || distance(this.pet, player) > PET_TUNE.lost)
-      this.pet = petSpawn(this, id)
-    const { pet } = this
-    const { trail } = pet
-    if (pet.sayT > 0) pet.sayT -= dt
-    if (pet.sayT <= 0) pet.say = null
-    if (player.x !== pet.px || player.y !== pet.py) noteStep(pet, player)
-    else if (!player.moving && !this.busy()) pet.still += dt
+export function updatePet(game: Game, dt: number): void {
+  const { player, map } = game
+  const id = petOut(game)
+  if (!id || !map || petHidden(game, id)) {
+    game.pet = null
+    return
+  }
+  if (game.pet?.id !== id || game.pet.map !== map.id || distance(game.pet, player) > PET_TUNE.lost) game.pet = petSpawn(game, id)
+  const { pet } = game
+  const { trail } = pet
+  if (pet.sayT > 0) pet.sayT -= dt
+  if (pet.sayT <= 0) pet.say = null
+  if (player.x !== pet.px || player.y !== pet.py) noteStep(pet, player)
+  else if (!player.moving && !game.busy()) pet.still += dt
 
-    const gap = petGap(this, id)
-    if (pet.prog < 1) return walkOn(this, pet, gap, dt)
-    while (trail.length && !distance(trail[0], pet)) trail.shift()
-    if (trail.length >= gap) return follow(this, pet, trail.shift()!)
-    pet.fly = false
-    this.petIdle(pet, PETS[id], dt)
-  },
+  const gap = petGap(game, id)
+  if (pet.prog < 1) return walkOn(game, pet, gap, dt)
+  while (trail.length && !distance(trail[0], pet)) trail.shift()
+  if (trail.length >= gap) return follow(game, pet, trail.shift()!)
+  pet.fly = false
+  game.petIdle(pet, PETS[id], dt)
+}
 
-  /** `follow` marks a step that counts as walked together. */
-  petStep(pet: PetFollower, x: number, y: number, follow: boolean): void {
-    const to = { x, y }
-    if (distance(pet, to) > LONGEST_STEP) {
-      Object.assign(pet, restingOn(to))
-      return
-    }
-    pet.dir = facing(pet, to)
-    pet.walked = follow
-    beginStep(pet, to)
-  },
-})
+/** `follow` marks a step that counts as walked together. */
+export function petStep(pet: PetFollower, x: number, y: number, follow: boolean): void {
+  const to = { x, y }
+  if (distance(pet, to) > LONGEST_STEP) {
+    Object.assign(pet, restingOn(to))
+    return
+  }
+  pet.dir = facing(pet, to)
+  pet.walked = follow
+  beginStep(pet, to)
+}
 
 wrap(
   Game,
   'update',
   (previous) =>
     function (seconds, input) {
-      if (!this.battle) this.updatePet(seconds)
+      if (!this.battle) updatePet(this, seconds)
       previous.call(this, seconds, input)
     },
 )
 
-type Follower = typeof follower
 declare module '../../../world/game.ts' {
-  interface Game extends Follower {
+  interface Game {
     pet?: PetFollower | null
   }
 }

@@ -4,7 +4,8 @@ import type { Random } from '../../../core/random.ts'
 import { distance } from '../../../world/field/steps.ts'
 import { Game } from '../../../world/game.ts'
 import { DIRS, type Dir, type Tile } from '../../../world/map-def.ts'
-import { petBlocked, petFace, petLeader } from './follower.ts'
+import { petBlocked, petFace, petLeader, petStep } from './follower.ts'
+import { petStats } from './owning.ts'
 import { ACT_TIME, PET_TUNE, PETS, type PetAct, type PetDef, type PetFollower } from './table.ts'
 
 /** Tiles from the hero within which the pet strolls, and minds who leads. */
@@ -44,7 +45,49 @@ function petWander(game: Game, pet: PetFollower): void {
   })
   if (!free.length) return
   const { x, y } = game.rng.pick(free)
-  game.petStep(pet, x, y, false)
+  petStep(pet, x, y, false)
+}
+
+export function petAct(game: Game, pet: PetFollower, act: PetAct): void {
+  const def = PETS[pet.id]
+  pet.act = act
+  pet.actT = ACT_TIME[act] ?? USUAL_ACT_TIME
+  if (act === 'hiss' || act === 'love') {
+    petFace(game, pet)
+    petSay(pet, game.rng.pick(act === 'hiss' ? def.hiss : def.purr))
+  } else if (act === 'sneeze' || act === 'yawn' || act === 'groom') pet.dir = 'down'
+  if (act === 'hiss' || act === 'sneeze') game.sfx(act)
+}
+
+/** The pet, when the hero could touch it now. */
+export function petFront(game: Game): PetFollower | null {
+  const { pet } = game
+  return pet && !game.busy() && !game.player.moving && restsOn(pet, game.front()) ? pet : null
+}
+
+/** False when the pet doesn't rest on that tile. */
+export function petTouch(game: Game, x: number, y: number): boolean {
+  const { pet, rng } = game
+  if (!pet || !restsOn(pet, { x, y })) return false
+  const def = PETS[pet.id]
+  const answer = (act: PetAct, lines: readonly string[], sound: 'meow' | 'purr'): void => {
+    petAct(game, pet, act)
+    petSay(pet, rng.pick(lines))
+    game.sfx(sound)
+  }
+  pet.dir = OPPOSITE[game.player.dir]
+  pet.still = 0
+  if (pet.act === 'sleep') {
+    answer('wake', def.sleepy, 'meow')
+    return true
+  }
+  const leader = petLeader(game)
+  const times = ++petStats(game, pet.id).pets
+  if (def.fears.includes(leader)) petAct(game, pet, 'hiss')
+  else answer('pet', def.purr, 'purr')
+  const remarks = def.leader[leader]
+  if (remarks && times % REMARK_EVERY === 1) game.toast(rng.pick(remarks))
+  return true
 }
 
 const habits = extend(Game, {
@@ -69,54 +112,12 @@ const habits = extend(Game, {
     if (this.busy()) return
 
     const near = distance(pet, this.player) <= NEAR
-    if (near && def.fears.includes(leader) && rng.chance(CHANCE.hiss)) return this.petAct(pet, 'hiss')
-    if (near && def.likes.includes(leader) && rng.chance(CHANCE.love)) return this.petAct(pet, 'love')
+    if (near && def.fears.includes(leader) && rng.chance(CHANCE.hiss)) return petAct(this, pet, 'hiss')
+    if (near && def.likes.includes(leader) && rng.chance(CHANCE.love)) return petAct(this, pet, 'love')
     const act = chooseAct(def, rng)
     if (act === 'wander') return petWander(this, pet)
     if (act === 'look') pet.dir = rng.pick(LOOKS)
-    this.petAct(pet, act)
-  },
-
-  petAct(pet: PetFollower, act: PetAct): void {
-    const def = PETS[pet.id]
-    pet.act = act
-    pet.actT = ACT_TIME[act] ?? USUAL_ACT_TIME
-    if (act === 'hiss' || act === 'love') {
-      petFace(this, pet)
-      petSay(pet, this.rng.pick(act === 'hiss' ? def.hiss : def.purr))
-    } else if (act === 'sneeze' || act === 'yawn' || act === 'groom') pet.dir = 'down'
-    if (act === 'hiss' || act === 'sneeze') this.sfx(act)
-  },
-
-  /** The pet, when the hero could touch it now. */
-  petFront(): PetFollower | null {
-    const { pet } = this
-    return pet && !this.busy() && !this.player.moving && restsOn(pet, this.front()) ? pet : null
-  },
-
-  /** False when the pet doesn't rest on that tile. */
-  petTouch(x: number, y: number): boolean {
-    const { pet, rng } = this
-    if (!pet || !restsOn(pet, { x, y })) return false
-    const def = PETS[pet.id]
-    const answer = (act: PetAct, lines: readonly string[], sound: 'meow' | 'purr'): void => {
-      this.petAct(pet, act)
-      petSay(pet, rng.pick(lines))
-      this.sfx(sound)
-    }
-    pet.dir = OPPOSITE[this.player.dir]
-    pet.still = 0
-    if (pet.act === 'sleep') {
-      answer('wake', def.sleepy, 'meow')
-      return true
-    }
-    const leader = petLeader(this)
-    const times = ++this.petStats(pet.id).pets
-    if (def.fears.includes(leader)) this.petAct(pet, 'hiss')
-    else answer('pet', def.purr, 'purr')
-    const remarks = def.leader[leader]
-    if (remarks && times % REMARK_EVERY === 1) this.toast(rng.pick(remarks))
-    return true
+    petAct(this, pet, act)
   },
 })
 
@@ -125,9 +126,9 @@ wrap(
   'interact',
   (previous) =>
     function (options) {
-      if (!this.petFront() || this.actable()) return previous.call(this, options)
+      if (!petFront(this) || this.actable()) return previous.call(this, options)
       const { x, y } = this.front()
-      return this.petTouch(x, y)
+      return petTouch(this, x, y)
     },
 )
 

@@ -1,23 +1,24 @@
 // The pets section of the hub: a stage on which the pet shows itself, what is told of it, and the button that takes it along.
 import { type Context, clipped, crisp } from '../../../art/canvas.ts'
-import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { plural } from '../../../core/plural.ts'
 import { C } from '../../../shell/constants.ts'
 import { moving } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
-import { UI, type Zone } from '../../../shell/ui.ts'
+import type { UI, Zone } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { PROFILE_WAYS, untilMet } from '../../phone/profile/ways.ts'
 import { disc, rect } from '../hub/brush.ts'
+import { supplyPill } from '../hub/hub.ts'
 import { HINTS_Y, TITLE } from '../hub/parts.ts'
 import { PAGES, type SupplyHub } from '../hub/sections.ts'
 import { PS } from './cat.ts'
 import { demoMoment } from './demo.ts'
 import { petFx } from './effects.ts'
+import { ownsPet, petOut, petStats, setPet } from './owning.ts'
 import { petStage } from './room.ts'
 import { blitPet, petCanvas } from './sprites.ts'
 import { PETS, type PetDef } from './table.ts'
@@ -37,8 +38,8 @@ const IDS = Object.keys(PETS)
 const ACTIONS: Readonly<Record<Status, string>> = { sale: 'Купить', out: 'Оставить на Экспрессе', home: 'Взять с собой' }
 
 function statusOf({ game }: UI, id: string): Status {
-  if (!game!.ownsPet(id)) return 'sale'
-  return game!.petOut() === id ? 'out' : 'home'
+  if (!ownsPet(game!, id)) return 'sale'
+  return petOut(game!) === id ? 'out' : 'home'
 }
 
 function statusText({ kind }: PetDef, status: Status): string {
@@ -80,13 +81,13 @@ function drawAbout(ui: UI, hub: SupplyHub, status: Status, x: number, w: number)
     ui.text('Цена:', x + 12, 390, { size: 11, col: C.sub })
     ui.money(x + 50, 391, 'jade', price, { col: game.state.jade >= price ? C.gold : C.bad })
   } else {
-    const { steps, pets } = game.petStats(id)
+    const { steps, pets } = petStats(game, id)
     const style = { size: 10, col: C.sub }
     ui.text(t(`Пройдено вместе: ${fmt(steps)} шаг.`, `Steps walked together: ${fmt(steps)}`), x + 12, 386, style)
     ui.text(t(`Погладили: ${pets} ${plural(pets, 'раз', 'раза', 'раз')}`, `Times petted: ${pets}`), x + 12, 399, style)
   }
   const icon = status === 'sale' ? 'shop' : 'pet'
-  ui.button(x + 10, 414, w - 20, 24, ACTIONS[status], () => ui.petAct(hub), { size: 11, bold: true, active: true, icon })
+  ui.button(x + 10, 414, w - 20, 24, ACTIONS[status], () => petAct(ui, hub), { size: 11, bold: true, active: true, icon })
 }
 
 function drawHabits(ui: UI, c: Context, { habits }: PetDef, x: number, w: number): void {
@@ -117,7 +118,7 @@ function drawPetSupply(ui: UI, c: Context, hub: SupplyHub): void {
   const status = statusOf(ui, id)
   const [box, left, aboutW] = ui.wide() ? [WIDE_STAGE, 73, 344] : [STAGE, 170, 248]
   const { x, y, w, h } = box
-  ui.supplyPill(ui.right - 154, 10, 'jade', ui.game!.state.jade)
+  supplyPill(ui, ui.right - 154, 10, 'jade', ui.game!.state.jade)
   drawTabs(ui, c, hub, left)
   rect(c, '#000', x - 2, y - 2, w + 4, h + 4)
   moving(() => {
@@ -153,7 +154,7 @@ function petIcon(c: Context, id: string, x: number, y: number, size: number): vo
 }
 
 function petSupplyKey(ui: UI, hub: SupplyHub, key: Key | undefined): void {
-  if (key === 'ok') ui.petAct(hub)
+  if (key === 'ok') petAct(ui, hub)
   else if (key === 'left' || key === 'right') petPick(ui, hub, (hub.psel + (key === 'right' ? 1 : IDS.length - 1)) % IDS.length)
 }
 
@@ -165,31 +166,24 @@ function petPick(ui: UI, hub: SupplyHub, i: number): void {
 
 export function takePet(ui: UI, id: string, sound: 'meow' | 'confirm'): void {
   const { name } = PETS[id]
-  ui.game!.setPet(id)
+  setPet(ui.game!, id)
   ui.sfx(sound)
   ui.toast(t(`${name} пойдёт за отрядом.`, `${name} will follow the party.`))
 }
 
-const page = extend(UI, {
-  /** Buys the selected pet, takes it along or leaves it. */
-  petAct(hub: SupplyHub): void {
-    const game = this.game!
-    const id = IDS[hub.psel]
-    const { name, price } = PETS[id]
-    const status = statusOf(this, id)
-    if (status === 'home') takePet(this, id, 'meow')
-    else if (status === 'out') {
-      game.setPet(null)
-      this.sfx('cancel')
-      this.toast(t(`${name} осталась на Экспрессе.`, `${name} stays on the Express.`))
-    } else if (game.state.jade < price) refuse(this, `Не хватает звёздного нефрита: нужно ${fmt(price)}.`)
-    else this.openPetBuy(id)
-  },
-})
+/** Buys the selected pet, takes it along or leaves it. */
+function petAct(ui: UI, hub: SupplyHub): void {
+  const game = ui.game!
+  const id = IDS[hub.psel]
+  const { name, price } = PETS[id]
+  const status = statusOf(ui, id)
+  if (status === 'home') takePet(ui, id, 'meow')
+  else if (status === 'out') {
+    setPet(game, null)
+    ui.sfx('cancel')
+    ui.toast(t(`${name} осталась на Экспрессе.`, `${name} stays on the Express.`))
+  } else if (game.state.jade < price) refuse(ui, `Не хватает звёздного нефрита: нужно ${fmt(price)}.`)
+  else ui.openPetBuy(id)
+}
 
 PAGES.pets = { draw: (ui, c, hub) => drawPetSupply(ui, c, hub), key: (ui, hub, key) => petSupplyKey(ui, hub, key) }
-
-type Page = typeof page
-declare module '../../../shell/ui.ts' {
-  interface UI extends Page {}
-}

@@ -3,6 +3,7 @@ import '../../../load.ts'
 import { fmt } from '../../../core/format.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
+import { ownsPet, petOut } from './owning.ts'
 
 const page = useUi()
 const top = () => page.ui.top()?.name
@@ -32,15 +33,15 @@ test('short jade is refused in words, before the dialog and in it', () => {
 test('a bought pet comes along at once, and can be left again', () => {
   const game = openWith(1200)
   page.press('Enter Enter Enter')
-  expect([top(), game.state.jade, game.petOut()]).toEqual(['supply', 0, 'tolim'])
+  expect([top(), game.state.jade, petOut(game)]).toEqual(['supply', 0, 'tolim'])
   page.press('Enter')
-  expect(game.petOut()).toBeNull()
+  expect(petOut(game)).toBeNull()
 })
 
 test('"later" leaves the bought pet on the train until it is called', () => {
   const game = openWith(3000)
   page.press('Enter Enter ArrowRight Enter')
-  expect([top(), game.ownsPet('tolim'), game.petOut()]).toEqual(['supply', true, null])
+  expect([top(), ownsPet(game, 'tolim'), petOut(game)]).toEqual(['supply', true, null])
   page.press('Enter')
-  expect([game.state.jade, game.petOut()]).toEqual([1800, 'tolim'])
+  expect([game.state.jade, petOut(game)]).toEqual([1800, 'tolim'])
 })

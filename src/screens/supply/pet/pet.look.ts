@@ -3,6 +3,9 @@ import type { Looks, Scene } from '../../../look.ts'
 import type { Game } from '../../../world/game.ts'
 import { rich } from '../../../world/test-rich-save.ts'
 import type { PetPose, PetView } from './cat.ts'
+import { updatePet } from './follower.ts'
+import { petAct } from './habits.ts'
+import { buyPet, petStats, setPet } from './owning.ts'
 import { blitPet, fieldCanvas, petCanvas } from './sprites.ts'
 import type { PetAct } from './table.ts'
 
@@ -14,9 +17,9 @@ const POSES: Record<PetView, PetPose[]> = {
 }
 
 function adopt(game: Game): void {
-  game.buyPet(ID)
-  game.setPet(ID)
-  Object.assign(game.petStats(ID), { steps: 12_408, pets: 36 })
+  buyPet(game, ID)
+  setPet(game, ID)
+  Object.assign(petStats(game, ID), { steps: 12_408, pets: 36 })
 }
 
 const inHub = (play = '', prepare?: (game: Game) => void): Scene =>
@@ -34,10 +37,10 @@ const onField = (map: string, leader: string, play: string, act?: PetAct): Scene
     game.state.party = [leader]
     game.loadMap(map, null, { silent: true })
     game.player.dir = 'down'
-    game.updatePet(0)
+    updatePet(game, 0)
     const pet = game.pet!
     game.player.dir = pet.x < game.player.x ? 'left' : 'right'
-    if (act) game.petAct(pet, act)
+    if (act) petAct(game, pet, act)
   }, play)
 
 export default {
@@ -69,7 +72,7 @@ export default {
     const game = ui.game!
     adopt(game)
     game.loadMap('j_plains', null, { silent: true })
-    game.updatePet(0)
+    updatePet(game, 0)
     const { x, y } = game.player
     Object.assign(game.pet!, { x: x + 7, y, trail: [6, 5, 4, 3, 2, 1].map((behind) => ({ x: x + behind, y })) })
   }, '0.1'),

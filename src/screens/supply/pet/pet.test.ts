@@ -4,6 +4,9 @@ import { Game } from '../../../world/game.ts'
 import type { Dir } from '../../../world/map-def.ts'
 import { newRosterEntry, newState } from '../../../world/state.ts'
 import { useTestWorld, yardGame } from '../../../world/test-world.ts'
+import { petStep, updatePet } from './follower.ts'
+import { petFront, petTouch } from './habits.ts'
+import { buyPet, petOut, petStats, setPet } from './owning.ts'
 import { PETS } from './table.ts'
 
 useTestWorld()
@@ -38,17 +41,23 @@ test('a pet is bought whole or not at all, once, and only an owned one comes alo
   const game = yardGame()
   const { state } = game
   state.jade = 1199
-  expect([game.buyPet('tolim'), game.setPet('tolim'), state.jade, state.pets, state.pet]).toEqual([false, false, 1199, [], null])
+  expect([buyPet(game, 'tolim'), setPet(game, 'tolim'), state.jade, state.pets, state.pet]).toEqual([
+    false,
+    false,
+    1199,
+    [],
+    null,
+  ])
   state.jade = 2500
-  expect(['constructor', 'tolim', 'tolim'].map((id) => game.buyPet(id))).toEqual([false, true, false])
-  expect([state.jade, state.pets, game.petOut()]).toEqual([1300, ['tolim'], null])
+  expect(['constructor', 'tolim', 'tolim'].map((id) => buyPet(game, id))).toEqual([false, true, false])
+  expect([state.jade, state.pets, petOut(game)]).toEqual([1300, ['tolim'], null])
 })
 
 test('a save with a pet that this version lacks, or with damaged counters, plays on', () => {
   const petLog = { tolim: { steps: 'many', pets: 4 }, other: 7 }
   const game = new Game({ state: { ...newState(), map: 't_yard', pets: ['tolim', 'dragon'], pet: 'dragon', petLog } })
   wait(game, 0.1)
-  expect([game.pet, game.state.pets, game.petStats('tolim')]).toEqual([null, ['tolim', 'dragon'], { steps: 0, pets: 4 }])
+  expect([game.pet, game.state.pets, petStats(game, 'tolim')]).toEqual([null, ['tolim', 'dragon'], { steps: 0, pets: 4 }])
 })
 
 test.each([
@@ -57,7 +66,7 @@ test.each([
 ])('behind %s it keeps a gap of %i, and counts its steps', (leader, gap) => {
   const game = withPet(leader)
   walk(game, 'right', 10)
-  expect([place(game), game.petStats('tolim').steps]).toEqual([[13 - gap, 3], 11 - gap])
+  expect([place(game), petStats(game, 'tolim').steps]).toEqual([[13 - gap, 3], 11 - gap])
 })
 
 test('the hero walks through the pet, and talks to whoever stands on its tile', () => {
@@ -66,10 +75,10 @@ test('the hero walks through the pet, and talks to whoever stands on its tile', 
   expect([game.player.x, place(game)]).toEqual([1, [2, 3]])
   game.placePlayer(4, 1)
   game.player.dir = 'right'
-  game.petStep(game.pet!, 5, 1, false)
+  petStep(game.pet!, 5, 1, false)
   expect(place(game)).toEqual([5, 1])
   game.interact()
-  expect([game.busy(), game.petStats('tolim').pets]).toEqual([true, 0])
+  expect([game.busy(), petStats(game, 'tolim').pets]).toEqual([true, 0])
 })
 
 test('left behind it flies, lost it turns up beside the hero', () => {
@@ -109,15 +118,15 @@ test.each([
   wait(game, 2.6)
   expect(pet.act).toBe('sleep')
   game.events = []
-  game.petTouch(pet.x, pet.y)
-  expect([pet.act, pet.say, heard(game), game.petStats('tolim').pets]).toEqual(['wake', 'Мя-а...', ['meow'], 0])
+  petTouch(game, pet.x, pet.y)
+  expect([pet.act, pet.say, heard(game), petStats(game, 'tolim').pets]).toEqual(['wake', 'Мя-а...', ['meow'], 0])
 })
 
 test('in a scene it is quiet and stays awake', () => {
   const game = withPet('zibek')
   game.runScript('t_trigger')
   wait(game, 60)
-  expect([heard(game), game.pet!.act, place(game), game.petFront()]).toEqual([[], null, [2, 3], null])
+  expect([heard(game), game.pet!.act, place(game), petFront(game)]).toEqual([[], null, [2, 3], null])
 })
 
 test.each([
@@ -131,7 +140,7 @@ test.each([
   const tiles = new Set<string>()
   for (let i = 0; i < 20_000; i++) {
     pet.still = 1
-    game.updatePet(0.1)
+    updatePet(game, 0.1)
     if (pet.act) seen.add(pet.act)
     tiles.add(`${pet.x},${pet.y}`)
   }
@@ -148,5 +157,5 @@ test.each([
   const game = withPet(leader)
   const answers = counts.map(() => game.interact() && heard(game)) as string[][]
   expect(answers).toEqual(counts.map((count) => [sound, 'toast'].slice(0, count)))
-  expect([game.pet!.act, game.pet!.dir, game.petStats('tolim').pets]).toEqual([act, 'right', 4])
+  expect([game.pet!.act, game.pet!.dir, petStats(game, 'tolim').pets]).toEqual([act, 'right', 4])
 })

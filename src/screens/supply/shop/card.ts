@@ -4,9 +4,10 @@ import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
+import { supplyTag } from '../hub/hub.ts'
 import { type CardGrid, drawCardBack, drawLines, drawPrice, drawStars, veilCard } from '../hub/parts.ts'
 import { TAG } from '../hub/sections.ts'
-import type { SupplyGood } from './shelves.ts'
+import { type SupplyGood, supplyRefresh } from './shelves.ts'
 import { shortWait, titleOf } from './wording.ts'
 
 const GRID: CardGrid = { x: 170, y: 70, cols: 5, w: 86, h: 134, gap: 5, rowGap: 6 }
@@ -17,10 +18,10 @@ const BARGAIN = '#d83a3a'
 function drawTags(ui: UI, { limit, left, block }: SupplyGood, x: number, y: number): void {
   if (!limit) return
   const game = ui.game!
-  if (block === 'max') ui.supplyTag(x, y, 'Эйдолоны VI', TAG.none)
-  else if (left) ui.supplyTag(x, y, `Доступно: ${left}/${limit}`, TAG.ok, true)
-  else ui.supplyTag(x, y, 'Достигнут лимит', TAG.none)
-  ui.supplyTag(x, y + 13, `⟳ ${shortWait(game.supplyRefresh() - game.now())}`, TAG.dark)
+  if (block === 'max') supplyTag(ui, x, y, 'Эйдолоны VI', TAG.none)
+  else if (left) supplyTag(ui, x, y, `Доступно: ${left}/${limit}`, TAG.ok, true)
+  else supplyTag(ui, x, y, 'Достигнут лимит', TAG.none)
+  supplyTag(ui, x, y + 13, `⟳ ${shortWait(supplyRefresh(game) - game.now())}`, TAG.dark)
 }
 
 export function supplyGrid(ui: UI): CardGrid {
@@ -48,7 +49,7 @@ export function supplyCard(ui: UI, c: Context, good: SupplyGood, x: number, y: n
   drawStars(ui, good.rar, cx, y + 97, { size: 9, align: 'center' })
 
   drawPrice(ui, cx, y + h - FOOT / 2, { ...good, short: !good.block && balance < good.price })
-  if (good.was) ui.supplyTag(x + w - Math.round(ui.measure('Выгода', 9, true) + 8), y + 30, 'Выгода', BARGAIN)
+  if (good.was) supplyTag(ui, x + w - Math.round(ui.measure('Выгода', 9, true) + 8), y + 30, 'Выгода', BARGAIN)
   drawTags(ui, good, x, y)
   if (good.block) veilCard(c, { x, y, w, h }, 28)
 }

@@ -14,8 +14,7 @@ import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { drawLines, drawStars, pushDialog, pushNote, TITLE } from '../hub/parts.ts'
 import { supplyArt } from './card.ts'
-import type { SupplyGood } from './shelves.ts'
-import { supplyBack, supplyMax } from './shelves.ts'
+import { type SupplyGood, supplyBack, supplyBuy, supplyFind, supplyMax, supplyRefresh } from './shelves.ts'
 import { supplyDone, TABS, titleOf } from './wording.ts'
 
 const BUY = { x: W / 2 - 170, y: 110, w: 340 }
@@ -63,7 +62,7 @@ function drawTotal(ui: UI, y: number, { cur, price }: SupplyGood, n: number): vo
 
 export function openSupplyBuy(ui: UI, id: string): void {
   const game = ui.game!
-  const first = game.supplyFind(id)
+  const first = supplyFind(game, id)
   if (!first) return
   let n = 1
   let onCancel = false
@@ -71,12 +70,12 @@ export function openSupplyBuy(ui: UI, id: string): void {
   const offer = kept(
     ui,
     () => {
-      const good = game.supplyFind(id)
+      const good = supplyFind(game, id)
       const most = Math.max(1, good ? supplyMax(game, good) : 0)
       n = Math.min(n, most)
       return { good: good ?? first, most }
     },
-    () => game.supplyRefresh(),
+    () => supplyRefresh(game),
   )
   const set = (wanted: number): void => {
     const next = clamp(wanted, 1, offer().most)
@@ -86,7 +85,7 @@ export function openSupplyBuy(ui: UI, id: string): void {
   const confirm = (cancel: boolean): void => {
     onCancel = cancel
     if (cancel) return void ui.pop()
-    const result = game.supplyBuy(id, n)
+    const result = supplyBuy(game, id, n)
     if (!result) return refuse(ui, 'Покупка не прошла.')
     ui.drop(dialog)
     ui.sfx('chest')

@@ -11,12 +11,12 @@ import type { Hint } from '../../../shell/widgets/marks.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { GameState } from '../../../world/state.ts'
+import { supplyPill } from '../hub/hub.ts'
 import { cardAfter, cardAt, drawStars, HINTS_Y, PAPER, TITLE } from '../hub/parts.ts'
 import { PAGES, type SupplyHub } from '../hub/sections.ts'
 import { supplyArt, supplyCard, supplyGrid } from './card.ts'
 import { openSupplyBuy } from './dialogs.ts'
-import type { SupplyGood } from './shelves.ts'
-import { supplyMax } from './shelves.ts'
+import { type SupplyGood, supplyMax, supplyRefresh } from './shelves.ts'
 import { CUR_NAME, countdown, limitRefusal, shortWait, TABS, titleOf } from './wording.ts'
 
 const INFO = { x: 166, y: 352, w: 458, h: 102 }
@@ -48,7 +48,7 @@ function buy(ui: UI, hub: SupplyHub): void {
   if (!good) return
   const { name, block, cur } = good
   if (block === 'max') refuse(ui, t(`${name}: все эйдолоны уже открыты.`, `${name}: all Eidolons are already unlocked.`))
-  else if (block) refuse(ui, limitRefusal(shortWait(game.supplyRefresh() - game.now())))
+  else if (block) refuse(ui, limitRefusal(shortWait(supplyRefresh(game) - game.now())))
   else if (game.state[cur] < good.price) refuse(ui, t(`Не хватает ${CUR_NAME[cur]}.`, `Not enough ${inLang(CUR_NAME[cur])}.`))
   else openSupplyBuy(ui, good.id)
 }
@@ -65,7 +65,7 @@ function drawTerms(ui: UI, { kind, limit, left }: SupplyGood, right: number, y: 
   const stock = !limit ? 'Без ограничений' : left ? `Можно купить: ${left} из ${limit}` : 'Лимит исчерпан'
   ui.text(stock, right, y, { size: 10, bold: true, align: 'right', col: left === 0 ? C.bad : C.cream })
   const note = { size: 9, align: 'right', col: C.sub } as const
-  const wait = countdown(game.supplyRefresh() - game.now())
+  const wait = countdown(supplyRefresh(game) - game.now())
   if (limit) ui.text(t(`Обновление через ${wait}`, `Restocks in ${wait}`), right, y + 16, note)
   if (kind === 'char') paragraph(ui, 'Персонажи меняются каждый час', right, y + 29, 150, 2, note)
 }
@@ -110,8 +110,8 @@ function drawTabs(ui: UI, c: Context, hub: SupplyHub): void {
 function drawShop(ui: UI, c: Context, hub: SupplyHub): void {
   const { state } = ui.game!
   const [cur, other] = [TABS[hub.tab].id, TABS[1 - hub.tab].id]
-  ui.supplyPill(ui.right - 154, 10, cur, state[cur])
-  if (ui.wide()) ui.supplyPill(ui.right - 270, 10, other, state[other])
+  supplyPill(ui, ui.right - 154, 10, cur, state[cur])
+  if (ui.wide()) supplyPill(ui, ui.right - 270, 10, other, state[other])
   drawTabs(ui, c, hub)
   const list = hub.list()
   const grid = supplyGrid(ui)

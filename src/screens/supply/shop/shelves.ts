@@ -4,10 +4,9 @@ import { CONES } from '../../../core/content/cones.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { ELEMENTS, PATHS } from '../../../core/elements.ts'
-import { extend } from '../../../core/extend.ts'
 import { inLang } from '../../../core/language.ts'
 import { charGlow, type GlowCurrency, type JoinResult } from '../../../world/draws/glow.ts'
-import { Game } from '../../../world/game.ts'
+import type { Game } from '../../../world/game.ts'
 import type { GameState } from '../../../world/state.ts'
 import { HERO_PRICE, SUPPLY, type SupplyRow } from './goods.ts'
 
@@ -78,43 +77,36 @@ export function supplyBack(game: Game): GameState['shop']['back'] {
   return game.state.shop.back
 }
 
-const shelves = extend(Game, {
-  supplyList(cur: GlowCurrency): SupplyGood[] {
-    const { shop, roster } = this.state
-    const hour = hourOf(this)
-    const bought = shop.hour === hour ? shop.bought : {}
-    const rows = cur === 'starlight' ? [...heroesOfHour(hour), ...SUPPLY[cur]] : SUPPLY[cur]
-    return rows.map((row) => {
-      const left = row.limit ? Math.max(0, row.limit - (bought[row.id] ?? 0)) : undefined
-      const complete = row.kind === 'char' && (roster[row.ref]?.eid ?? 0) >= 6
-      return { ...row, ...described(row), per: row.per ?? 1, cur, left, block: complete ? 'max' : left === 0 ? 'limit' : '' }
-    })
-  },
+export function supplyList(game: Game, cur: GlowCurrency): SupplyGood[] {
+  const { shop, roster } = game.state
+  const hour = hourOf(game)
+  const bought = shop.hour === hour ? shop.bought : {}
+  const rows = cur === 'starlight' ? [...heroesOfHour(hour), ...SUPPLY[cur]] : SUPPLY[cur]
+  return rows.map((row) => {
+    const left = row.limit ? Math.max(0, row.limit - (bought[row.id] ?? 0)) : undefined
+    const complete = row.kind === 'char' && (roster[row.ref]?.eid ?? 0) >= 6
+    return { ...row, ...described(row), per: row.per ?? 1, cur, left, block: complete ? 'max' : left === 0 ? 'limit' : '' }
+  })
+}
 
-  /** Nothing for a hero whose hour is over. */
-  supplyFind(id: string): SupplyGood | undefined {
-    return [...this.supplyList('starlight'), ...this.supplyList('embers')].find((good) => good.id === id)
-  },
+/** Nothing for a hero whose hour is over. */
+export function supplyFind(game: Game, id: string): SupplyGood | undefined {
+  return [...supplyList(game, 'starlight'), ...supplyList(game, 'embers')].find((good) => good.id === id)
+}
 
-  /** Makes all `n` purchases, or none. */
-  supplyBuy(id: string, n = 1): SupplyResult | undefined {
-    const { shop } = this.state
-    const hour = hourOf(this)
-    const good = this.supplyFind(id)
-    if (!good || !Number.isInteger(n) || n < 1 || n > supplyMax(this, good)) return undefined
-    this.state[good.cur] -= n * good.price
-    if (shop.hour !== hour) Object.assign(shop, { hour, bought: {} })
-    shop.bought[id] = (shop.bought[id] ?? 0) + n
-    return { x: good, n, ...grant(this, good, n) }
-  },
+/** Makes all `n` purchases, or none. */
+export function supplyBuy(game: Game, id: string, n = 1): SupplyResult | undefined {
+  const { shop } = game.state
+  const hour = hourOf(game)
+  const good = supplyFind(game, id)
+  if (!good || !Number.isInteger(n) || n < 1 || n > supplyMax(game, good)) return undefined
+  game.state[good.cur] -= n * good.price
+  if (shop.hour !== hour) Object.assign(shop, { hour, bought: {} })
+  shop.bought[id] = (shop.bought[id] ?? 0) + n
+  return { x: good, n, ...grant(game, good, n) }
+}
 
-  /** When the shelves are filled again. */
-  supplyRefresh(): number {
-    return (hourOf(this) + 1) * HOUR
-  },
-})
-
-type Shelves = typeof shelves
-declare module '../../../world/game.ts' {
-  interface Game extends Shelves {}
+/** When the shelves are filled again. */
+export function supplyRefresh(game: Game): number {
+  return (hourOf(game) + 1) * HOUR
 }

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { Game } from '../../../world/game.ts'
+import { claimAllTl, claimTl, tlReadyCount } from './claims.ts'
 import { TL_REWARDS } from './table.ts'
 
 function atLevel(lvl: number, open = true): Game {
@@ -24,8 +25,8 @@ test.each([
 test('the whole book pays what it promises, once', () => {
   const game = atLevel(70)
   const before = structuredClone(game.state)
-  game.claimAllTl()
-  expect(game.claimAllTl()).toEqual([])
+  claimAllTl(game)
+  expect(claimAllTl(game)).toEqual([])
   const { jade, credits, inv } = game.state
   const gained = (id: string): number => inv.items[id] - (before.inv.items[id] ?? 0)
   expect([jade - before.jade, credits - before.credits, gained('pass'), gained('fuel')]).toEqual([1200, 498_000, 14, 53])
@@ -36,13 +37,13 @@ test('the whole book pays what it promises, once', () => {
 
 test('nothing is paid by a closed booth, ahead of the level, or to a guest', () => {
   const guest = Object.assign(atLevel(12), { foreign: true })
-  expect([atLevel(12, false).claimTl(5), atLevel(12).claimTl(13), atLevel(12).claimTl(1), guest.claimTl(5)]).toEqual([
+  expect([claimTl(atLevel(12, false), 5), claimTl(atLevel(12), 13), claimTl(atLevel(12), 1), claimTl(guest, 5)]).toEqual([
     null,
     null,
     null,
     null,
   ])
-  expect([atLevel(12, false).tlReadyCount(), atLevel(12).tlReadyCount()]).toEqual([0, 11])
+  expect([tlReadyCount(atLevel(12, false)), tlReadyCount(atLevel(12))]).toEqual([0, 11])
 })
 
 test('a save that has read the invitation gets its quest', () => {

@@ -17,36 +17,36 @@ function tlReadyLevels(game: Game): number[] {
   return game.tlRewardsOpen() && !game.foreign ? TL_LEVELS.filter((level) => tlRewardState(game, level) === 'ready') : []
 }
 
+export function tlGot(game: Game): number[] {
+  game.state.tlGot ??= []
+  return game.state.tlGot
+}
+
+export function tlReadyCount(game: Game): number {
+  return tlReadyLevels(game).length
+}
+
+/** Tells what was paid, a line a thing; null when there is nothing to claim. */
+export function claimTl(game: Game, level: number): string[] | null {
+  if (!tlReadyLevels(game).includes(level)) return null
+  const { relics = [], ...pack } = TL_REWARDS[level]
+  const lines = game.give(pack)
+  for (const { set, slot, rl } of relics) {
+    const place = RELIC_SLOTS.find(({ key }) => key === slot)!
+    game.makeRelic(set, place, rl, 3 * rl)
+    lines.push(`реликвия «${RELIC_SETS[set].name}: ${place.name.toLowerCase()}»`)
+  }
+  tlGot(game).push(level)
+  return lines
+}
+
+export function claimAllTl(game: Game): string[] {
+  return tlReadyLevels(game).flatMap((level) => claimTl(game, level) ?? [])
+}
+
 const claims = extend(Game, {
   tlRewardsOpen(): boolean {
     return !!this.state.flags.pc_rewards_done
-  },
-
-  tlGot(): number[] {
-    this.state.tlGot ??= []
-    return this.state.tlGot
-  },
-
-  tlReadyCount(): number {
-    return tlReadyLevels(this).length
-  },
-
-  /** Tells what was paid, a line a thing; null when there is nothing to claim. */
-  claimTl(level: number): string[] | null {
-    if (!tlReadyLevels(this).includes(level)) return null
-    const { relics = [], ...pack } = TL_REWARDS[level]
-    const lines = this.give(pack)
-    for (const { set, slot, rl } of relics) {
-      const place = RELIC_SLOTS.find(({ key }) => key === slot)!
-      this.makeRelic(set, place, rl, 3 * rl)
-      lines.push(`реликвия «${RELIC_SETS[set].name}: ${place.name.toLowerCase()}»`)
-    }
-    this.tlGot().push(level)
-    return lines
-  },
-
-  claimAllTl(): string[] {
-    return tlReadyLevels(this).flatMap((level) => this.claimTl(level) ?? [])
   },
 })
 
@@ -67,7 +67,7 @@ wrap(
   'hasGift',
   (previous) =>
     function (who) {
-      return (who === 'hidreskan' && this.tlReadyCount() > 0) || previous.call(this, who)
+      return (who === 'hidreskan' && tlReadyCount(this) > 0) || previous.call(this, who)
     },
 )
 

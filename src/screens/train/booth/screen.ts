@@ -15,7 +15,7 @@ import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { Game } from '../../../world/game.ts'
 import { TL_MAX } from '../../../world/levels.ts'
-import { tlRewardState } from './claims.ts'
+import { claimAllTl, claimTl, tlReadyCount, tlRewardState } from './claims.ts'
 import { TL_LEVELS } from './table.ts'
 import { ROW, tlTicket } from './ticket.ts'
 
@@ -106,7 +106,7 @@ function tlBooth(ui: UI, c: Context, booth: Booth): void {
   const { x, y, w, h } = BOOTH
   const { game } = booth
   const { lvl = 1, exp = 0 } = game.state.tl ?? {}
-  const [top, need, ready] = [lvl >= TL_MAX, tlExpToNext(lvl), game.tlReadyCount()]
+  const [top, need, ready] = [lvl >= TL_MAX, tlExpToNext(lvl), tlReadyCount(game)]
   ui.win(x, y, w, h, { top: '#121848', bottom: '#060924' })
   moving(() => ticketWindow(ui, c, game))
 
@@ -176,13 +176,13 @@ const rewardBooth = extend(UI, {
       claim: (index) => {
         const level = TL_LEVELS[index]
         booth.pick(index)
-        const lines = game.claimTl(level)
+        const lines = claimTl(game, level)
         if (lines) report(lines)
         else if (tlRewardState(game, level) === 'got') refuse('Этот билет уже погашен.')
         else refuse(t(`Нужен уровень Rarorezo ${level}.`, `Requires Rarorezo Level ${level}.`))
       },
       claimAll: () => {
-        const lines = game.claimAllTl()
+        const lines = claimAllTl(game)
         if (lines.length) report(lines)
         else refuse('Новых наград пока нет.')
       },

@@ -1,6 +1,6 @@
 // The conductor's outfits: which of them he has, and which one he wears.
 import { HIDRESKAN_OUTFITS, type MascotOutfitDef } from '../../../core/content/wardrobe.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { wrap } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
 import { id, listOf, recordLike } from '../../../world/saves/checks.ts'
 import { ownRecord } from '../../../world/state.ts'
@@ -59,36 +59,34 @@ export function hidreskanState(game: Game): MascotWardrobe {
   return wardrobeOf(game.state)
 }
 
-const outfits = extend(Game, {
-  hidreskanOwns(outfit: string): boolean {
-    if (!Object.hasOwn(HIDRESKAN_OUTFITS, outfit)) return false
-    return outfit === UNIFORM || !!this.state.hidreskan?.owned.includes(outfit)
-  },
+export function hidreskanOwns(game: Game, outfit: string): boolean {
+  if (!Object.hasOwn(HIDRESKAN_OUTFITS, outfit)) return false
+  return outfit === UNIFORM || !!game.state.hidreskan?.owned.includes(outfit)
+}
 
-  hidreskanWorn(): string {
-    const worn = this.state.hidreskan?.worn
-    return worn && this.hidreskanOwns(worn) ? worn : UNIFORM
-  },
+export function hidreskanWorn(game: Game): string {
+  const worn = game.state.hidreskan?.worn
+  return worn && hidreskanOwns(game, worn) ? worn : UNIFORM
+}
 
-  hidreskanInScenes(): string {
-    return this.state.hidreskan?.scenes ? this.hidreskanWorn() : UNIFORM
-  },
+export function hidreskanInScenes(game: Game): string {
+  return game.state.hidreskan?.scenes ? hidreskanWorn(game) : UNIFORM
+}
 
-  hidreskanWear(outfit: string): void {
-    if (!this.foreign && this.hidreskanOwns(outfit)) hidreskanState(this).worn = outfit
-  },
+export function hidreskanWear(game: Game, outfit: string): void {
+  if (!game.foreign && hidreskanOwns(game, outfit)) hidreskanState(game).worn = outfit
+}
 
-  hidreskanSetScenes(on: boolean): void {
-    if (!this.foreign) hidreskanState(this).scenes = on
-  },
+export function hidreskanSetScenes(game: Game, on: boolean): void {
+  if (!game.foreign) hidreskanState(game).scenes = on
+}
 
-  /** True when the outfit is new. */
-  hidreskanGive(outfit: string): boolean {
-    if (this.foreign || !Object.hasOwn(HIDRESKAN_OUTFITS, outfit) || this.hidreskanOwns(outfit)) return false
-    hidreskanState(this).owned.push(outfit)
-    return true
-  },
-})
+/** True when the outfit is new. */
+export function hidreskanGive(game: Game, outfit: string): boolean {
+  if (game.foreign || !Object.hasOwn(HIDRESKAN_OUTFITS, outfit) || hidreskanOwns(game, outfit)) return false
+  hidreskanState(game).owned.push(outfit)
+  return true
+}
 
 wrap(
   Game,
@@ -97,16 +95,12 @@ wrap(
     function (pack) {
       const lines = previous.call(this, pack)
       for (const outfit of [pack?.hidreskan ?? []].flat()) {
-        if (this.hidreskanGive(outfit)) lines.push(`костюм Хидрескан «${HIDRESKAN_OUTFITS[outfit].name}»`)
+        if (hidreskanGive(this, outfit)) lines.push(`костюм Хидрескан «${HIDRESKAN_OUTFITS[outfit].name}»`)
       }
       return lines
     },
 )
 
-type Outfits = typeof outfits
-declare module '../../../world/game.ts' {
-  interface Game extends Outfits {}
-}
 declare module '../../../world/state.ts' {
   interface GameState {
     hidreskan?: MascotWardrobe

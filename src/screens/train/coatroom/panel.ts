@@ -10,7 +10,7 @@ import { C, HGT, W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { TextStyle } from '../../../shell/widgets/text.ts'
 import type { Game } from '../../../world/game.ts'
-import { hidreskanState } from './outfits.ts'
+import { hidreskanOwns, hidreskanState, hidreskanWorn } from './outfits.ts'
 
 const PANEL = { x: 372, cx: 500, w: 236 }
 const TEXT_X = 388
@@ -31,7 +31,7 @@ export interface Coatroom {
 type Standing = 'worn' | 'owned' | 'missing'
 
 const standingOf = (game: Game, id: string): Standing =>
-  game.hidreskanWorn() === id ? 'worn' : game.hidreskanOwns(id) ? 'owned' : 'missing'
+  hidreskanWorn(game) === id ? 'worn' : hidreskanOwns(game, id) ? 'owned' : 'missing'
 
 const WORDS = {
   worn: { card: 'Надет', col: C.ok, button: 'Надет', state: 'Хидрескан носит этот костюм.' },

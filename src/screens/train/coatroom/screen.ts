@@ -7,7 +7,7 @@ import { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { garment } from './garments.ts'
 import { Model } from './model.ts'
-import { hidreskanState } from './outfits.ts'
+import { hidreskanOwns, hidreskanSetScenes, hidreskanState, hidreskanWear, hidreskanWorn } from './outfits.ts'
 import { type Coatroom, drawPanel } from './panel.ts'
 import { drawMirror, drawRoom } from './room.ts'
 
@@ -29,7 +29,7 @@ function openCoatroom(ui: UI, done?: () => void): Screen | undefined {
     return undefined
   }
   const ids = Object.keys(HIDRESKAN_OUTFITS)
-  const model = new Model(game.hidreskanWorn())
+  const model = new Model(hidreskanWorn(game))
   let wears = 0
   const room: Coatroom = {
     game,
@@ -45,15 +45,15 @@ function openCoatroom(ui: UI, done?: () => void): Screen | undefined {
     wear: () => {
       const id = ids[room.sel]
       const { how, wear } = HIDRESKAN_OUTFITS[id]
-      const owned = game.hidreskanOwns(id)
+      const owned = hidreskanOwns(game, id)
       if (!owned) ui.toast(how ?? 'Этого костюма пока нет в гардеробной.')
-      if (!owned || game.hidreskanWorn() === id) return ui.sfx('deny')
-      game.hidreskanWear(id)
+      if (!owned || hidreskanWorn(game) === id) return ui.sfx('deny')
+      hidreskanWear(game, id)
       ui.sfx('sparkle')
       model.rejoice(game.fill(wear[wears % wear.length]), ++wears)
     },
     toggleScenes: () => {
-      game.hidreskanSetScenes(!hidreskanState(game).scenes)
+      hidreskanSetScenes(game, !hidreskanState(game).scenes)
       ui.sfx('select')
     },
   }
@@ -65,7 +65,7 @@ function openCoatroom(ui: UI, done?: () => void): Screen | undefined {
     draw: (c) => {
       drawRoom(c)
       drawMirror(c, hidreskanOutfitLook(model.shown))
-      const spare = ids.filter((id) => id !== model.shown && game.hidreskanOwns(id)).slice(0, RACK.hooks)
+      const spare = ids.filter((id) => id !== model.shown && hidreskanOwns(game, id)).slice(0, RACK.hooks)
       for (const [i, id] of spare.entries())
         garment(c, hidreskanOutfitLook(id), RACK.x + RACK.step * (i - (spare.length - 1) / 2), RACK.y)
       model.draw(ui, c)

@@ -3,6 +3,7 @@ import '../../../rules.ts'
 import { QUESTS } from '../../../core/content/quests.ts'
 import { Game } from '../../../world/game.ts'
 import { visit } from '../../../world/stories/test-story.ts'
+import { hidreskanOwns } from '../coatroom/outfits.ts'
 import { HIDRESKAN_FACTS } from './fact-table.ts'
 
 const BEFORE = 'chaos intro storm doom express_intro departed queklim_arrive plains_met mabreska_intro underworld'
@@ -22,7 +23,7 @@ test.each(['pc_rewards', 'pc_disc', 'pc_guests', 'pc_cabins'])(
     const { credits = 0, items } = QUESTS[quest].reward!
     expect(state.credits - before.credits).toBe(credits)
     for (const [id, n] of Object.entries(items ?? {})) expect(state.inv.items[id] - (before.inv.items[id] ?? 0)).toBe(n)
-    expect([game.hidreskanOwns('pajamas'), state.record]).toEqual(quest === 'pc_disc' ? [true, 'lullaby'] : [false, null])
+    expect([hidreskanOwns(game, 'pajamas'), state.record]).toEqual(quest === 'pc_disc' ? [true, 'lullaby'] : [false, null])
   },
 )
 

@@ -2,6 +2,7 @@
 import '../../../rules.ts'
 import { Game } from '../../../world/game.ts'
 import { playOn } from '../../../world/stories/test-story.ts'
+import { playRoomDutyCard, startRoomDuty } from './rules/duty.ts'
 import type { RoomRecord } from './rules/record.ts'
 import { ROOM_BUILDS } from './tables/index.ts'
 
@@ -20,6 +21,6 @@ export const reloaded = (game: Game, room: unknown = game.state.room): Game =>
   new Game({ seed: 1, state: JSON.parse(JSON.stringify({ ...game.serialize(), room })) })
 
 export function workShift(game: Game): void {
-  game.startRoomDuty('lablun')
-  while (game.playRoomDutyCard(0));
+  startRoomDuty(game, 'lablun')
+  while (playRoomDutyCard(game, 0));
 }

@@ -8,6 +8,7 @@ import { disc, drawWatermark } from '../../screen/emblems.ts'
 import { drawPanel, TONE } from '../../screen/panels.ts'
 import { TUTORIAL_CATS } from '../content/index.ts'
 import type { TutorialEntry } from '../content/records.ts'
+import { isTutorialRead, markTutorialRead } from '../progress.ts'
 import { HUE } from './colours.ts'
 import { CARD_W, CARD_Y, cardX, drawRows, drawTabs, listW, listX, PAGE_TEXT } from './parts.ts'
 import { drawTutorialArt } from './pictures.ts'
@@ -80,7 +81,7 @@ const encyclopedia = extend(UI, {
     const items = screen.entries()
     screen.row = clamp(screen.row, 0, Math.max(0, items.length - 1))
     const entry = items[screen.row]
-    if (entry) game.markTutorialRead(entry.id)
+    if (entry) markTutorialRead(game, entry.id)
     drawTabs(this, c, TUTORIAL_CATS, screen.cat, 40, (i) => screen.setCat(i))
     drawSearch(c, screen)
     drawRows(c, screen, LIST, {
@@ -88,7 +89,7 @@ const encyclopedia = extend(UI, {
       sel: screen.row,
       scroll: screen.sc,
       mark: ({ id }, { x, y, w }) => {
-        if (!game.isTutorialRead(id)) this.newMark(x + w - 9, y + 9)
+        if (!isTutorialRead(game, id)) this.newMark(x + w - 9, y + 9)
       },
     })
     drawPanel(this, c, { x: cardX(this), y: CARD_Y, w: CARD_W, h: CARD_H })

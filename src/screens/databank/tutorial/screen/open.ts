@@ -3,6 +3,7 @@ import { extend } from '../../../../core/extend.ts'
 import { PHONE_RAIL } from '../../../../shell/menu/phone-doors.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { refuse } from '../../../../shell/widgets/question.ts'
+import { tutorialState } from '../progress.ts'
 import { type TutorialOptions, TutorialScreen } from './tutorial-screen.ts'
 
 PHONE_RAIL.push({
@@ -20,7 +21,7 @@ const doors = extend(UI, {
   openTutorial(options: TutorialOptions = {}): void {
     const { game } = this
     if (!game) return
-    game.tutorialState()
+    tutorialState(game)
     this.push(new TutorialScreen(this, game, options))
   },
 

@@ -1,9 +1,8 @@
 // Text in which marked words stand out, bold and orange.
 import type { Context } from '../../../../art/canvas.ts'
 import { Cache } from '../../../../core/cache.ts'
-import { extend } from '../../../../core/extend.ts'
 import { inLang } from '../../../../core/language.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import type { TextStyle } from '../../../../shell/widgets/text.ts'
 import { TONE } from '../../screen/panels.ts'
 import { HUE } from './colours.ts'
@@ -36,7 +35,7 @@ export function drawRichTutorialText(
   const { size = 10, lineH = size + 4, align = 'center', col = TONE.ink, shadow = false, bold = false, maxLines = 8 } = style
   const plain = { size, bold, col, shadow }
   const marked = { size, bold: true, col: style.hot ?? HUE.orange, shadow }
-  const lines = ui.wrapRichTutorial(text, maxW, size, bold)
+  const lines = wrapRichTutorial(ui, text, maxW, size, bold)
   lines.slice(0, maxLines).forEach(({ runs, w }, i) => {
     const left = x - (align === 'center' ? w / 2 : align === 'right' ? w : 0)
     for (const { words, hot, at } of runs) ui.text(words, left + at, y + lineH * i, hot ? marked : plain)
@@ -44,31 +43,24 @@ export function drawRichTutorialText(
   return lines.length
 }
 
-const richText = extend(UI, {
-  wrapRichTutorial(text: string, maxW: number, size: number, bold = false): MarkedLine[] {
-    const shown = inLang(text)
-    return broken.get(`${this.fontName(size, bold)}|${maxW}|${shown}`, () => {
-      const blank = this.measure(' ', size, bold)
-      const lines: MarkedLine[] = []
-      shown.split(/<orange>(.*?)<\/orange>/s).forEach((segment, i) => {
-        const hot = i % 2 === 1
-        for (const word of segment.split(/\s+/).filter(Boolean)) {
-          const w = this.measure(word, size, bold || hot)
-          const line = lines.at(-1)
-          if (line && line.w + blank + w <= maxW) {
-            const run = line.runs[line.runs.length - 1]
-            if (run.hot === hot) run.words += ` ${word}`
-            else line.runs.push({ words: word, hot, at: line.w + blank })
-            line.w += blank + w
-          } else lines.push({ runs: [{ words: word, hot, at: 0 }], w })
-        }
-      })
-      return lines
+export function wrapRichTutorial(ui: UI, text: string, maxW: number, size: number, bold = false): MarkedLine[] {
+  const shown = inLang(text)
+  return broken.get(`${ui.fontName(size, bold)}|${maxW}|${shown}`, () => {
+    const blank = ui.measure(' ', size, bold)
+    const lines: MarkedLine[] = []
+    shown.split(/<orange>(.*?)<\/orange>/s).forEach((segment, i) => {
+      const hot = i % 2 === 1
+      for (const word of segment.split(/\s+/).filter(Boolean)) {
+        const w = ui.measure(word, size, bold || hot)
+        const line = lines.at(-1)
+        if (line && line.w + blank + w <= maxW) {
+          const run = line.runs[line.runs.length - 1]
+          if (run.hot === hot) run.words += ` ${word}`
+          else line.runs.push({ words: word, hot, at: line.w + blank })
+          line.w += blank + w
+        } else lines.push({ runs: [{ words: word, hot, at: 0 }], w })
+      }
     })
-  },
-})
-
-type RichText = typeof richText
-declare module '../../../../shell/ui.ts' {
-  interface UI extends RichText {}
+    return lines
+  })
 }

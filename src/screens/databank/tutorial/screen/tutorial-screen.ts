@@ -14,7 +14,7 @@ import type { Game } from '../../../../world/game.ts'
 import { TONE } from '../../screen/panels.ts'
 import { TRAINING_GROUPS, TUTORIAL_CATS, TUTORIAL_ENTRIES } from '../content/index.ts'
 import type { TrainingTrial, TutorialEntry } from '../content/records.ts'
-import { trainingTrialOf } from '../progress.ts'
+import { trainingTrialOf, trainingTrials, tutorialEntries } from '../progress.ts'
 
 const ENCYCLOPEDIA = 0
 export const TRAINING = 1
@@ -79,12 +79,12 @@ export class TutorialScreen implements Screen {
     this.draw = keptPage(ui, (c) => this.paint(c))
     this.entries = kept(
       ui,
-      () => game.tutorialEntries(TUTORIAL_CATS[this.cat].id, this.query),
+      () => tutorialEntries(TUTORIAL_CATS[this.cat].id, this.query),
       () => `${this.cat} ${this.query}`,
     )
     this.trials = kept(
       ui,
-      () => game.trainingTrials(TRAINING_GROUPS[this.group].id),
+      () => trainingTrials(TRAINING_GROUPS[this.group].id),
       () => this.group,
     )
     this.mode = entryId ? ENCYCLOPEDIA : round(mode, 2)

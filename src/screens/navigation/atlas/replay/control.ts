@@ -1,9 +1,10 @@
 // A replay on the stage: the player's own game waits aside, and gets back nothing but the beats seen for the first time.
-import { extend, wrap } from '../../../../core/extend.ts'
+import { wrap } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { beatTitle } from '../story.ts'
+import { replayFresh, replayNext } from './engine.ts'
 import { replayGame } from './rewind.ts'
 
 type ReplayBack = (node: string, fresh: readonly string[]) => void
@@ -12,7 +13,7 @@ type ReplayBack = (node: string, fresh: readonly string[]) => void
 const BLOCKED_KEYS = /^(Key[MFE]|Digit[1-4])$/
 
 function handOver(replay: Game, home: Game): void {
-  for (const beat of replay.replayFresh()) home.noteRecap(beat)
+  for (const beat of replayFresh(replay)) home.noteRecap(beat)
 }
 
 const betweenBeats = ({ game, mode, screens }: UI): boolean => !!game?.replayIdle() && mode === 'field' && !screens.length
@@ -23,60 +24,58 @@ function driveReplay(ui: UI): void {
   if (!game || !betweenBeats(ui)) return
   const { id } = game.map
   ui.dlg = undefined
-  if (!game.replayNext()) ui.replayEnd()
+  if (!replayNext(game)) replayEnd(ui)
   else if (game.map.id !== id) ui.audio.music(game.mapMusic(game.map.def))
 }
 
-const control = extend(UI, {
-  /** Why no replay can begin now. */
-  replayWhy(): string | undefined {
-    const { game } = this
-    if (!game || this.mode !== 'field') return 'Сначала закончите бой'
-    if (game.foreign) return 'Атлас недоступен в гостях.'
-    if (game.replay) return 'Воспоминание уже идёт'
-    if (game.state.quov) return 'Сначала выйдите из Зебрер'
-    if (this.seated()) return 'Сначала покиньте стол'
-    return game.busy() || game.cg || this.dlg ? 'Сначала закончите сцену' : undefined
-  },
+/** Why no replay can begin now. */
+export function replayWhy(ui: UI): string | undefined {
+  const { game } = ui
+  if (!game || ui.mode !== 'field') return 'Сначала закончите бой'
+  if (game.foreign) return 'Атлас недоступен в гостях.'
+  if (game.replay) return 'Воспоминание уже идёт'
+  if (game.state.quov) return 'Сначала выйдите из Зебрер'
+  if (ui.seated()) return 'Сначала покиньте стол'
+  return game.busy() || game.cg || ui.dlg ? 'Сначала закончите сцену' : undefined
+}
 
-  /** Replays a node from one of its beats, or from its start. `back` is called when it is over. */
-  replayBegin(node: string, beat?: string, back?: ReplayBack): boolean {
-    const why = this.replayWhy()
-    const game = why ? null : replayGame(this.game!, node, beat)
-    if (!game) {
-      this.toast(why ?? 'Здесь пока нечего пересматривать')
-      this.sfx('deny')
-      return false
-    }
-    this.replayBack = back
-    this.lendStage(game, {
-      why: 'Сначала закончите воспоминание',
-      give: (home) => handOver(game, home),
-      leave: () => {
-        this.replayBack = undefined
-      },
-    })
-    game.replayNext()
-    this.enterField()
-    this.banner = undefined
-    this.sfx('confirm')
-    return true
-  },
+/** Replays a node from one of its beats, or from its start. `back` is called when it is over. */
+export function replayBegin(ui: UI, node: string, beat?: string, back?: ReplayBack): boolean {
+  const why = replayWhy(ui)
+  const game = why ? null : replayGame(ui.game!, node, beat)
+  if (!game) {
+    ui.toast(why ?? 'Здесь пока нечего пересматривать')
+    ui.sfx('deny')
+    return false
+  }
+  ui.replayBack = back
+  ui.lendStage(game, {
+    why: 'Сначала закончите воспоминание',
+    give: (home) => handOver(game, home),
+    leave: () => {
+      ui.replayBack = undefined
+    },
+  })
+  replayNext(game)
+  ui.enterField()
+  ui.banner = undefined
+  ui.sfx('confirm')
+  return true
+}
 
-  replayEnd(): void {
-    const { game, homeGame: home, replayBack: back } = this
-    if (!home || !game?.replay) return
-    const fresh = game.replayFresh()
-    this.takeStage()
-    this.enterField()
-    for (const beat of fresh) {
-      const title = home.fill(beatTitle(beat))
-      this.toast(t(`Открыт эпизод «${title}».`, `Episode unlocked: "${title}".`))
-    }
-    if (fresh.length) this.autosave()
-    back?.(game.replay.node, fresh)
-  },
-})
+export function replayEnd(ui: UI): void {
+  const { game, homeGame: home, replayBack: back } = ui
+  if (!home || !game?.replay) return
+  const fresh = replayFresh(game)
+  ui.takeStage()
+  ui.enterField()
+  for (const beat of fresh) {
+    const title = home.fill(beatTitle(beat))
+    ui.toast(t(`Открыт эпизод «${title}».`, `Episode unlocked: "${title}".`))
+  }
+  if (fresh.length) ui.autosave()
+  back?.(game.replay.node, fresh)
+}
 
 wrap(
   UI,
@@ -124,9 +123,8 @@ for (const name of ['openSkip', 'openMenu'] as const) {
   )
 }
 
-type Control = typeof control
 declare module '../../../../shell/ui.ts' {
-  interface UI extends Control {
+  interface UI {
     replayBack?: ReplayBack
   }
 }

@@ -106,7 +106,7 @@ function crossBorder(game: Game, replay: ReplayState, step: StepKinds['recap'], 
   replay.n++
   run.recap = step
   game.noteRecap(id)
-  game.pending = { type: 'replayCard', kind: 'beat', id, n: replay.n, total: game.replayTotal(), fresh }
+  game.pending = { type: 'replayCard', kind: 'beat', id, n: replay.n, total: replayTotal(game), fresh }
 }
 
 /** Asked before every step: pass it over, stop here, or (nothing) run it as usual. */
@@ -142,40 +142,40 @@ function replayStep(game: Game, step: ScriptStep, run: ScriptRun): 'next' | 'sto
   return undefined
 }
 
-const engine = extend(Game, {
-  /** Starts the next beat; false when there is none. */
-  replayNext(): boolean {
-    const { replay } = this
-    if (!replay || replay.done) return false
-    this.script = null
-    this.pending = null
-    this.scriptQueue = []
-    this.cg = null
-    for (let beat = replay.queue.shift(); beat; beat = replay.queue.shift()) {
-      const scene = sceneIndex().get(beat)
-      if (!scene) continue
-      if (!replay.n) seatGuests(this, replay.beats.slice(0, replay.beats.indexOf(beat)))
-      takePlace(this, beat)
-      this.events = []
-      this.runScript(scene.script, { at: scene.at })
-      return true
-    }
-    replay.done = true
-    return false
-  },
+/** Starts the next beat; false when there is none. */
+export function replayNext(game: Game): boolean {
+  const { replay } = game
+  if (!replay || replay.done) return false
+  game.script = null
+  game.pending = null
+  game.scriptQueue = []
+  game.cg = null
+  for (let beat = replay.queue.shift(); beat; beat = replay.queue.shift()) {
+    const scene = sceneIndex().get(beat)
+    if (!scene) continue
+    if (!replay.n) seatGuests(game, replay.beats.slice(0, replay.beats.indexOf(beat)))
+    takePlace(game, beat)
+    game.events = []
+    game.runScript(scene.script, { at: scene.at })
+    return true
+  }
+  replay.done = true
+  return false
+}
 
+/** Grows when a scene runs on into a beat that wasn't queued. */
+export function replayTotal(game: Game): number {
+  const { replay } = game
+  return replay ? Math.max(replay.total, replay.n + replay.queue.length) : 0
+}
+
+export function replayFresh(game: Game): string[] {
+  return [...(game.replay?.fresh ?? [])]
+}
+
+const engine = extend(Game, {
   replayIdle(): boolean {
     return !!this.replay && !this.busy()
-  },
-
-  /** Grows when a scene runs on into a beat that wasn't queued. */
-  replayTotal(): number {
-    const { replay } = this
-    return replay ? Math.max(replay.total, replay.n + replay.queue.length) : 0
-  },
-
-  replayFresh(): string[] {
-    return [...(this.replay?.fresh ?? [])]
   },
 })
 

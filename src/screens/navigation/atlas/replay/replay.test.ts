@@ -4,9 +4,11 @@ import type { Game } from '../../../../world/game.ts'
 import { resetGameCaches } from '../../../../world/scenes/story-index.ts'
 import { SCRIPTS } from '../../../../world/tables.ts'
 import { useRows } from '../../../../world/test-rows.ts'
+import { atlasBeats } from '../model.ts'
 import { nodeBeats } from '../story.ts'
 import { ATLAS } from '../table/atlas.ts'
 import { ALL_NODES, gameAt } from '../test-atlas.ts'
+import { replayFresh, replayNext, replayTotal } from './engine.ts'
 import { replayGame, replayQueue } from './rewind.ts'
 
 /** Plays a replay to its end; gives its cards and lines. */
@@ -17,7 +19,7 @@ function watch(game: Game, pick: (turn: number) => number = () => 0): string[] {
     const step = game.pending
     if (step?.type === 'replayCard') shown.push(step.kind === 'beat' ? step.id : 'battle')
     if (step?.type === 'say') shown.push(step.text)
-    if (game.replayIdle()) game.replayNext()
+    if (game.replayIdle()) replayNext(game)
     else game.resume(step?.type === 'choice' ? pick(turn) % step.options.length : undefined)
   }
   return shown
@@ -48,7 +50,7 @@ test('a mission is wound back with all that follows it, and nothing before it', 
 
 test('the middle of the opening is still played by the strangers', () => {
   const game = replayGame(gameAt(), 'tb_chaos', 'vo_room')!
-  game.replayNext()
+  replayNext(game)
   expect([game.map.id, game.state.party]).toEqual(['vo_base', ['flyhusi', 'skofyblak']])
 })
 
@@ -58,7 +60,7 @@ test.each([
   ['tb_storm', 'vo_peretrain', ['peretrain']],
 ])('%s has its people in %s again', (node, beat, cast) => {
   const game = replayGame(gameAt(), node, beat)!
-  game.replayNext()
+  replayNext(game)
   const there = game.map.ents.flatMap((ent) => (ent.kind === 'npc' && game.visible(ent) ? ent.def.who : []))
   expect(there).toEqual(expect.arrayContaining(cast))
 })
@@ -114,23 +116,23 @@ describe('a scene with a fork', () => {
   test('tips, screens, puzzles and fights are passed over', () => {
     const game = replayGame(homeWith('t_fork', 't_last'), 't_meet')!
     expect(watch(game)).toEqual(['t_fork', 'battle', 'tail', 't_last'])
-    expect([game.state.flags.t_solved, game.replayFresh()]).toEqual([true, []])
+    expect([game.state.flags.t_solved, replayFresh(game)]).toEqual([true, []])
   })
 
   test('the other answer shows a new beat, and stops at the border of another node', () => {
     const home = homeWith('t_fork', 't_last')
-    expect(home.atlasBeats(['t_away'])[0].state).toBe('branch')
+    expect(atlasBeats(home, ['t_away'])[0].state).toBe('branch')
     const game = replayGame(home, 't_meet', 't_away')!
     expect(watch(game, () => 1)).toEqual(['t_fork', 't_away', 'gone', 't_last'])
-    expect([game.replayFresh(), game.replayTotal()]).toEqual([['t_away'], 3])
+    expect([replayFresh(game), replayTotal(game)]).toEqual([['t_away'], 3])
   })
 })
 
 test('a beat that stays in the same place keeps its map, which is painted once', () => {
   const game = replayGame(gameAt(), 'tb_moment')!
-  game.replayNext()
+  replayNext(game)
   const { map } = game
   const { ents } = map
-  game.replayNext()
+  replayNext(game)
   expect([game.replay!.cur, game.map === map, game.map.ents === ents]).toEqual(['vo_moment', true, false])
 })

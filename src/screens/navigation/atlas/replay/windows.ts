@@ -11,7 +11,10 @@ import { shadeStage } from '../../../../shell/stage.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import type { PendingOf } from '../../../../world/script.ts'
+import { atlasBeats, atlasNode } from '../model.ts'
 import { beatTitle } from '../story.ts'
+import { replayEnd } from './control.ts'
+import { replayTotal } from './engine.ts'
 import { replayEncounterName } from './rewind.ts'
 
 type CardStep = PendingOf<'replayCard'>
@@ -25,7 +28,7 @@ const PAUSE_HINTS = [
   ['Esc', 'смотреть дальше'],
 ] as const
 
-const nodeName = (game: Game): string => game.atlasNode(game.replay?.node ?? '')?.name ?? ''
+const nodeName = (game: Game): string => atlasNode(game, game.replay?.node ?? '')?.name ?? ''
 
 function cardOf(game: Game, step: CardStep) {
   if (step.kind === 'battle') {
@@ -40,7 +43,7 @@ function cardOf(game: Game, step: CardStep) {
 /** The summary of the running beat gives nothing away that the player sees for the first time. */
 function summaryOf(game: Game): { text: string; col: string } {
   const { cur, known } = game.replay!
-  if (cur && known.has(cur)) return { text: game.fill(game.atlasBeats([cur])[0].text), col: C.cream }
+  if (cur && known.has(cur)) return { text: game.fill(atlasBeats(game, [cur])[0].text), col: C.cream }
   return { text: cur ? 'Эпизод ещё не встречался: пересказ появится после просмотра.' : '', col: C.dim }
 }
 
@@ -53,7 +56,7 @@ function skipBeat(ui: UI, game: Game): void {
 
 function drawBadge(ui: UI, c: Context, game: Game): void {
   const n = game.replay?.n
-  const label = inLang('Воспоминание') + (n ? ` · ${n}/${game.replayTotal()}` : '')
+  const label = inLang('Воспоминание') + (n ? ` · ${n}/${replayTotal(game)}` : '')
   const [x, y, w, h] = [ui.left + 12, 12, Math.round(ui.measure(label, 11, true)) + 36, 20]
   rect(c, 'rgba(6, 8, 24, 0.86)', x, y, w, h)
   ui.frameLine(x, y, w, h, C.brassDk)
@@ -117,7 +120,7 @@ const windows = extend(UI, {
       next()
     }
     const stay = (): void => void this.pop()
-    const actions = [leave('confirm', () => skipBeat(this, game)), leave('cancel', () => this.replayEnd()), stay]
+    const actions = [leave('confirm', () => skipBeat(this, game)), leave('cancel', () => replayEnd(this)), stay]
     const screen = this.push({
       name: 'replay pause',
       sel: actions.indexOf(stay),

@@ -7,6 +7,7 @@ import { shadeStage } from '../../../../shell/stage.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import { LATER, OPEN, pushNews } from '../../../phone/news.ts'
+import { atlasState } from '../model.ts'
 
 const BOX = { x: W / 2 - 220, y: 132, w: 440, h: 176 }
 const TEXT =
@@ -25,7 +26,7 @@ function drawNotice(ui: UI, c: Context, sel: number, choose: (button: number) =>
 
 const notice = extend(UI, {
   openAtlasNotice(): void {
-    this.game!.atlasState().noted = true
+    atlasState(this.game!).noted = true
     pushNews(this, 'atlas notice', drawNotice, () => this.openAtlas())
   },
 })
@@ -37,7 +38,7 @@ wrap(
     function (dt) {
       previous.call(this, dt)
       const { game } = this
-      if (game?.atlasOpen() && !game.atlasState().noted && !game.replay && this.fieldIdle(game)) this.openAtlasNotice()
+      if (game?.atlasOpen() && !atlasState(game).noted && !game.replay && this.fieldIdle(game)) this.openAtlasNotice()
     },
 )
 

@@ -10,6 +10,7 @@ import { PHONE_RAIL } from '../../../../shell/menu/phone-doors.ts'
 import type { Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
+import { atlasWorldNeed } from '../model.ts'
 import { drawGraph, drawStrip } from './graph.ts'
 import { BOTTOM, graphArea, TOP } from './measures.ts'
 import { drawPanel } from './panel.ts'
@@ -74,11 +75,11 @@ function drawTabs(view: AtlasView): void {
   ui.text('Q / E', x + 4, 38, { size: 10, col: C.dim })
 }
 
-function drawClosedWorld({ ui, game, world }: AtlasView): void {
+function drawClosedWorld({ ui, world }: AtlasView): void {
   const { x, w } = graphArea(ui)
   const y = (TOP + BOTTOM) / 2 - 24
   ui.text('Мир ещё не открыт', x + w / 2, y, { size: 16, bold: true, serif: true, align: 'center' })
-  ui.wrap(game.atlasWorldNeed(world.id), w - 24, 11).forEach((line, i) => {
+  ui.wrap(atlasWorldNeed(world.id), w - 24, 11).forEach((line, i) => {
     ui.text(line, x + w / 2, y + 26 + 15 * i, { size: 11, col: C.sub, align: 'center' })
   })
 }

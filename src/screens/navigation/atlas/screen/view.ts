@@ -5,7 +5,8 @@ import type { UI } from '../../../../shell/ui.ts'
 import type { ScrollState } from '../../../../shell/widgets/lists.ts'
 import type { Game } from '../../../../world/game.ts'
 import type { AtlasLayout } from '../layout.ts'
-import type { AtlasNode, AtlasWorld } from '../model.ts'
+import { type AtlasNode, type AtlasWorld, atlasLayout, atlasMark, atlasNode, atlasState, atlasWorlds } from '../model.ts'
+import { replayBegin } from '../replay/control.ts'
 import { COL_W, cardOf, graphArea, MARGIN } from './measures.ts'
 
 export class AtlasView {
@@ -34,9 +35,9 @@ export class AtlasView {
     this.ui = ui
     this.game = game
     this.fresh = new Set(fresh)
-    this.worlds = game.atlasWorlds()
-    const { at } = game.atlasState()
-    const wanted = game.atlasNode(id ?? at ?? '')
+    this.worlds = atlasWorlds(game)
+    const { at } = atlasState(game)
+    const wanted = atlasNode(game, id ?? at ?? '')
     const home = wanted?.visible ? this.worlds.find((world) => world.id === wanted.world) : undefined
     this.world = home ?? this.worlds.find(({ open }) => open) ?? this.worlds[0]
     this.select([id, at].find((one) => one && this.layout().pos[one]) ?? this.initial(), true)
@@ -48,7 +49,7 @@ export class AtlasView {
 
   layout(): AtlasLayout {
     const { id } = this.world
-    if (!this.layouts.has(id)) this.layouts.set(id, this.game.atlasLayout(id))
+    if (!this.layouts.has(id)) this.layouts.set(id, atlasLayout(this.game, id))
     return this.layouts.get(id)!
   }
 
@@ -64,8 +65,8 @@ export class AtlasView {
     if (!node) return
     this.selIsNew = node.fresh
     node.fresh = false
-    this.game.atlasMark(id)
-    this.game.atlasState().at = id
+    atlasMark(this.game, id)
+    atlasState(this.game).at = id
     if (!quiet) this.ui.sfx('select')
   }
 
@@ -110,7 +111,7 @@ export class AtlasView {
     if (why) {
       ui.toast(why)
       ui.sfx('deny')
-    } else ui.replayBegin(node.id, beat, (id, fresh) => ui.openAtlas(id, fresh[0] ?? beat, { fresh }))
+    } else replayBegin(ui, node.id, beat, (id, fresh) => ui.openAtlas(id, fresh[0] ?? beat, { fresh }))
   }
 
   /** Plays what has the focus. */

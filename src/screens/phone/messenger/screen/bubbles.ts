@@ -10,6 +10,7 @@ import type { UI } from '../../../../shell/ui.ts'
 import type { ChatLine } from '../../../../world/chats/lines.ts'
 import { chatBox, chatFit } from './layout.ts'
 import { contactName } from './names.ts'
+import { chatPhoto, chatSticker } from './pictures.ts'
 import { AV, type ChatBox, type ChatItem, type MessageItem, OTHERS_RING } from './record.ts'
 
 const OUTLINE = '#02030c'
@@ -53,8 +54,8 @@ function drawMessage(ui: UI, c: Context, item: MessageItem, y: number, { chat }:
   }
   const top = y + item.h - bh
   if (first && !me) ui.text(contactName(game, who), x + 2, y - 1, { size: 8, col: C.sub })
-  if (line.sticker) return ui.chatSticker(c, line.sticker, x, top)
-  if (line.photo) return ui.chatPhoto(c, line.photo, x, top)
+  if (line.sticker) return chatSticker(ui, c, line.sticker, x, top)
+  if (line.photo) return chatPhoto(ui, c, line.photo, x, top)
   chatBubble(c, x, top, w, bh, me, first)
   for (const [i, row] of rows.entries()) ui.text(row, x + 8, top + 5 + 14 * i, side.text)
 }

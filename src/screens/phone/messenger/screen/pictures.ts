@@ -9,9 +9,8 @@ import { nameOf } from '../../../../cine/stage.ts'
 import { Cache, canvasCache } from '../../../../core/cache.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { ELEMENTS } from '../../../../core/elements.ts'
-import { extend } from '../../../../core/extend.ts'
 import { C } from '../../../../shell/constants.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { CHAT, type ChatPhoto, type ChatSticker } from '../../../../world/chats/tables.ts'
 import type { Game } from '../../../../world/game.ts'
 import { chatFit } from './layout.ts'
@@ -72,44 +71,37 @@ function chatFx(ui: UI, c: Context, fx: ChatSticker['fx'], x: number, y: number)
   }
 }
 
-const pictures = extend(UI, {
-  chatSticker(c: Context, id: string, x: number, y: number): void {
-    const sticker = CHAT.STICKERS[id]
-    if (!sticker) return
-    const hero = CHARS[sticker.who]
-    const { col, dark } = hero ? ELEMENTS[hero.elem] : BRASS
-    const middle = x + STICKER / 2
-    rect(c, FRAME, x, y, STICKER, STICKER)
-    const ground = c.createRadialGradient(middle, y + 28, 6, middle, y + 28, 48)
-    ground.addColorStop(0, col)
-    ground.addColorStop(1, dark)
-    c.fillStyle = ground
-    c.fillRect(x + 1, y + 1, STICKER - 2, STICKER - 2)
-    Gfx.drawPortraitSoon(c, stickerLook(id, this.game), x + 6, y + 2, 56)
-    chatFx(this, c, sticker.fx, x + STICKER - 17, y + 3)
-    const w = Math.ceil(this.measure(sticker.cap, 9, true)) + 6
-    const left = Math.round(middle - w / 2)
-    rect(c, FRAME, left - 1, y + 52, w + 2, 14)
-    rect(c, TAG.paper, left, y + 53, w, 12)
-    this.text(sticker.cap, middle, y + 54, { size: 9, bold: true, align: 'center', col: TAG.ink, shadow: false })
-  },
+export function chatSticker(ui: UI, c: Context, id: string, x: number, y: number): void {
+  const sticker = CHAT.STICKERS[id]
+  if (!sticker) return
+  const hero = CHARS[sticker.who]
+  const { col, dark } = hero ? ELEMENTS[hero.elem] : BRASS
+  const middle = x + STICKER / 2
+  rect(c, FRAME, x, y, STICKER, STICKER)
+  const ground = c.createRadialGradient(middle, y + 28, 6, middle, y + 28, 48)
+  ground.addColorStop(0, col)
+  ground.addColorStop(1, dark)
+  c.fillStyle = ground
+  c.fillRect(x + 1, y + 1, STICKER - 2, STICKER - 2)
+  Gfx.drawPortraitSoon(c, stickerLook(id, ui.game), x + 6, y + 2, 56)
+  chatFx(ui, c, sticker.fx, x + STICKER - 17, y + 3)
+  const w = Math.ceil(ui.measure(sticker.cap, 9, true)) + 6
+  const left = Math.round(middle - w / 2)
+  rect(c, FRAME, left - 1, y + 52, w + 2, 14)
+  rect(c, TAG.paper, left, y + 53, w, 12)
+  ui.text(sticker.cap, middle, y + 54, { size: 9, bold: true, align: 'center', col: TAG.ink, shadow: false })
+}
 
-  chatPhoto(c: Context, id: string, x: number, y: number): void {
-    const photo = CHAT.PHOTOS[id]
-    if (!photo) return
-    const { w, h } = PHOTO
-    rect(c, FRAME, x, y, w, h)
-    rect(c, PRINT.paper, x + 1, y + 1, w - 2, h - 2)
-    rect(c, PRINT.shade, x + 1, y + h - 2, w - 2, 1)
-    const picture = photoCanvas(id, this.game)
-    if (picture) crisp(c, () => c.drawImage(picture, x + 6, y + 6, 144, 108))
-    else rect(c, PRINT.blank, x + 6, y + 6, 144, 108)
-    const caption = chatFit(this, photo.cap, w - 8, 9, true)
-    this.text(caption, x + w / 2, y + 118, { size: 9, bold: true, align: 'center', col: PRINT.ink, shadow: false })
-  },
-})
-
-type Pictures = typeof pictures
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Pictures {}
+export function chatPhoto(ui: UI, c: Context, id: string, x: number, y: number): void {
+  const photo = CHAT.PHOTOS[id]
+  if (!photo) return
+  const { w, h } = PHOTO
+  rect(c, FRAME, x, y, w, h)
+  rect(c, PRINT.paper, x + 1, y + 1, w - 2, h - 2)
+  rect(c, PRINT.shade, x + 1, y + h - 2, w - 2, 1)
+  const picture = photoCanvas(id, ui.game)
+  if (picture) crisp(c, () => c.drawImage(picture, x + 6, y + 6, 144, 108))
+  else rect(c, PRINT.blank, x + 6, y + 6, 144, 108)
+  const caption = chatFit(ui, photo.cap, w - 8, 9, true)
+  ui.text(caption, x + w / 2, y + 118, { size: 9, bold: true, align: 'center', col: PRINT.ink, shadow: false })
 }

@@ -6,7 +6,8 @@ import { extend, wrap } from '../../../../core/extend.ts'
 import { enemyExp } from '../../../../core/growth.ts'
 import { t } from '../../../../core/language.ts'
 import { Game } from '../../../../world/game.ts'
-import type { InvDelta } from './gains.ts'
+import { domainReady, powerShort } from './entry.ts'
+import { type InvDelta, invDelta, invSnap } from './gains.ts'
 import { COUPON_POWER, DOMAIN_QUICK_MAX, FUELV_MAX, QUICK, WAVE_FOES } from './limits.ts'
 
 export type QuickRefusal = 'kind' | 'closed' | 'tier' | 'place'
@@ -57,6 +58,18 @@ function domainExp(id: string, tier: number): number {
   return pool.length && Math.round((sum(pool, lvl) / pool.length) * WAVE_FOES)
 }
 
+/** What the guide's target still needs of this domain. */
+export function targetRowNeeds(game: Game, id: string): { id: string }[] {
+  const target = game.guideTarget()
+  return (target && game.targetNeeds(target).filter(({ row }) => row?.id === id)) || []
+}
+
+export function quickMax(game: Game, id: string, tier: number): number {
+  if (game.quickWhy(id, tier)) return 0
+  const byPower = game.powerSync().power / calyxOf(id)!.cost
+  return Math.floor(Math.min(DOMAIN_QUICK_MAX, byPower, couponsHeld(game) / game.domainCoupons(id)))
+}
+
 const quickRuns = extend(Game, {
   /** Coupons for one quick run; 0 where there are none such. */
   domainCoupons(id: string): number {
@@ -64,24 +77,12 @@ const quickRuns = extend(Game, {
     return calyx && QUICK.includes(guideCalyxKind(calyx)) ? Math.ceil(calyx.cost / COUPON_POWER) : 0
   },
 
-  /** What the guide's target still needs of this domain. */
-  targetRowNeeds(id: string): { id: string }[] {
-    const target = this.guideTarget()
-    return (target && this.targetNeeds(target).filter(({ row }) => row?.id === id)) || []
-  },
-
   quickWhy(id: string, tier: number): QuickRefusal | null {
     if (!this.domainCoupons(id)) return 'kind'
     // The simulator opens its list from a script, which waits meanwhile.
     const atSimulator = this.pending?.type === 'ui' && this.pending.ui === 'calyx'
     const busy = this.state.quov || this.battle || (this.script && !atSimulator)
-    return this.domainReady(id, tier) ?? (busy ? 'place' : null)
-  },
-
-  quickMax(id: string, tier: number): number {
-    if (this.quickWhy(id, tier)) return 0
-    const byPower = this.powerSync().power / calyxOf(id)!.cost
-    return Math.floor(Math.min(DOMAIN_QUICK_MAX, byPower, couponsHeld(this) / this.domainCoupons(id)))
+    return domainReady(this, id, tier) ?? (busy ? 'place' : null)
   },
 
   /** Never draws on the reserve. */
@@ -91,20 +92,20 @@ const quickRuns = extend(Game, {
     const n = Math.trunc(asked)
     if (!(n > 0 && n <= DOMAIN_QUICK_MAX)) return { ok: false, why: 'count' }
     const { cost } = calyxOf(id)!
-    const short = this.powerShort(cost * n)
+    const short = powerShort(this, cost * n)
     if (short) return { ok: false, why: 'power', short }
     const fuelv = this.domainCoupons(id)
     if (couponsHeld(this) < fuelv * n) return { ok: false, why: 'fuelv' }
 
-    const before = this.invSnap()
-    const watched = target !== false && this.targetRowNeeds(id).length > 0
+    const before = invSnap(this)
+    const watched = target !== false && targetRowNeeds(this, id).length > 0
     const exp = domainExp(id, tier)
     let runs = 0
     do {
       this.take({ items: { fuelv } })
       this.calyxReward({ id, tier, cost })
       this.addGrobraxExp(exp)
-    } while (++runs < n && (!watched || this.targetRowNeeds(id).length))
+    } while (++runs < n && (!watched || targetRowNeeds(this, id).length))
     this.emit({ t: 'autosave' })
     return {
       ok: true,
@@ -112,7 +113,7 @@ const quickRuns = extend(Game, {
       n,
       left: n - runs,
       stopped: runs < n ? 'target' : null,
-      delta: this.invDelta(before),
+      delta: invDelta(this, before),
       spent: { power: cost * runs, fuelv: fuelv * runs },
       exp: exp * runs,
     }

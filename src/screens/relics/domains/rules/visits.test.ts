@@ -2,6 +2,8 @@ import { expect, test } from 'vitest'
 import '../../../../rules.ts'
 import { Game } from '../../../../world/game.ts'
 import { TRACE_ECHO_LIMIT } from '../../../../world/growth/trace-tables.ts'
+import { domainRunMax, setPowerAuto } from './entry.ts'
+import { calyxNext, calyxRepeat } from './visits.ts'
 
 const HOUR = 3_600_000
 
@@ -46,11 +48,11 @@ test.each([
 
 test('a series survives a defeat, draws on the reserve when allowed, and ends with its total', () => {
   const { game, state, end } = play(50, 100)
-  game.setPowerAuto(false)
-  expect([game.startCalyx('cx_rime', 0, 3), game.domainRunMax('cx_rime', 0)]).toEqual([false, 1])
-  game.setPowerAuto(true)
+  setPowerAuto(game, false)
+  expect([game.startCalyx('cx_rime', 0, 3), domainRunMax(game, 'cx_rime', 0)]).toEqual([false, 1])
+  setPowerAuto(game, true)
   game.startCalyx('cx_rime', 0, 3)
-  expect([state.power, state.powerRes, end('win').series?.more, game.calyxNext()]).toEqual([
+  expect([state.power, state.powerRes, end('win').series?.more, calyxNext(game)]).toEqual([
     90,
     60,
     true,
@@ -59,13 +61,13 @@ test('a series survives a defeat, draws on the reserve when allowed, and ends wi
   end('lose')
   game.retryBattle()
   expect(end('win').series).toMatchObject({ k: 2, wins: 2 })
-  game.calyxNext()
+  calyxNext(game)
   expect(end('win').series).toMatchObject({ more: false, total: { items: { asc_rime: 6 } } })
-  expect([state.power, game.calyxNext()]).toEqual([0, { ok: false, why: 'done' }])
-  expect([game.calyxRepeat(), game.calyxRun?.n]).toEqual([true, 2])
+  expect([state.power, calyxNext(game)]).toEqual([0, { ok: false, why: 'done' }])
+  expect([calyxRepeat(game), game.calyxRun?.n]).toEqual([true, 2])
   end('lose')
   game.giveUpBattle()
-  expect([game.calyxNext().ok, state.power + state.powerRes]).toEqual([false, 60])
+  expect([calyxNext(game).ok, state.power + state.powerRes]).toEqual([false, 60])
 })
 
 test('an echo begun without a reward stays free through a retry and into the next hour', () => {

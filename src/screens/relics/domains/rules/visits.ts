@@ -6,8 +6,8 @@ import type { BattleContext, BattleOutcome, CalyxRun } from '../../../../world/b
 import { battleKind } from '../../../../world/battles/kinds.ts'
 import { OWN_PARTY, restAndRepeat } from '../../../../world/battles/world-fights.ts'
 import { Game } from '../../../../world/game.ts'
-import { domainKind, powerAutoTake } from './entry.ts'
-import type { InvDelta, InvSnapshot } from './gains.ts'
+import { domainFree, domainKind, domainReady, domainRunCap, domainRunMax, powerAutoTake, powerShort } from './entry.ts'
+import { type InvDelta, type InvSnapshot, invDelta, invSnap } from './gains.ts'
 import { inWaves, WAVE_FOES } from './limits.ts'
 
 export interface CalyxVisit {
@@ -42,30 +42,30 @@ function calyxWaves(game: Game, { pool = [] }: CalyxDef, tier: number, n: number
   return Array.from({ length: n }, () => Array.from({ length: WAVE_FOES }, foe))
 }
 
-const visits = extend(Game, {
-  calyxNext(): NextBattle {
-    const run = this.calyxRun
-    if (!run || run.done || run.k >= run.n || this.fighting()) return { ok: false, why: 'done' }
-    const { cost } = calyxOf(run.id)!
-    if (powerAutoTake(this, cost) === null) return { ok: false, why: 'power', short: this.powerShort(cost) }
-    if (!this.startCalyx(run.id, run.tier, 1, run)) return { ok: false, why: 'closed' }
-    return { ok: true, k: ++run.k, n: run.n }
-  },
+export function calyxNext(game: Game): NextBattle {
+  const run = game.calyxRun
+  if (!run || run.done || run.k >= run.n || game.fighting()) return { ok: false, why: 'done' }
+  const { cost } = calyxOf(run.id)!
+  if (powerAutoTake(game, cost) === null) return { ok: false, why: 'power', short: powerShort(game, cost) }
+  if (!game.startCalyx(run.id, run.tier, 1, run)) return { ok: false, why: 'closed' }
+  return { ok: true, k: ++run.k, n: run.n }
+}
 
+/** The last visit once more, or as much of it as can be paid. */
+export function calyxRepeat(game: Game): boolean {
+  if (!game.calyxLast || game.fighting()) return false
+  const { id, tier, n } = game.calyxLast
+  const runs = Math.min(n, domainRunMax(game, id, tier))
+  return runs > 0 && game.startCalyx(id, tier, runs)
+}
+
+const visits = extend(Game, {
   calyxStop(): { k: number; n: number; wins: number; total: InvDelta } | null {
     const run = this.calyxRun
     if (!run) return null
     run.done = true
     this.calyxRun = null
-    return { k: run.k, n: run.n, wins: run.wins, total: this.invDelta(run.before) }
-  },
-
-  /** The last visit once more, or as much of it as can be paid. */
-  calyxRepeat(): boolean {
-    if (!this.calyxLast || this.fighting()) return false
-    const { id, tier, n } = this.calyxLast
-    const runs = Math.min(n, this.domainRunMax(id, tier))
-    return runs > 0 && this.startCalyx(id, tier, runs)
+    return { k: run.k, n: run.n, wins: run.wins, total: invDelta(this, run.before) }
   },
 })
 
@@ -85,25 +85,25 @@ wrap(
   (previous) =>
     function (id, tier, runs = 1, series) {
       const calyx = calyxOf(id)
-      if (!calyx || this.domainReady(id, tier)) return false
+      if (!calyx || domainReady(this, id, tier)) return false
       if (this.fighting()) return false
       const { cost, music = 'battle' } = calyx
-      const n = clamp(Math.trunc(runs) || 1, 1, this.domainRunCap(id))
-      const free = this.domainFree(id)
+      const n = clamp(Math.trunc(runs) || 1, 1, domainRunCap(id))
+      const free = domainFree(this, id)
       if (!free && powerAutoTake(this, series ? cost : cost * n) === null) return false
       this.calyxLast = { id, tier, n: series?.n ?? n }
       if (n > 1 && inWaves(domainKind(id))) {
         const waves = calyxWaves(this, calyx, tier, n)
         const { lvl } = CALYX_TIERS[tier]
-        const visit = { id, tier, cost, n, before: this.invSnap() }
+        const visit = { id, tier, cost, n, before: invSnap(this) }
         this.startBattle({ kind: 'domain', waves, lvl, bg: 'sim', music, calyx: visit, noContact: true })
         this.calyxRun = null
         return true
       }
       const start = (): boolean => previous.call(this, id, tier)
       if (!(free ? onCredit(this, cost, start) : start())) return false
-      this.calyxRun = series ?? (n > 1 ? { id, tier, n, k: 1, wins: 0, before: this.invSnap() } : null)
-      Object.assign(this.battleCtx?.calyx ?? {}, { before: this.invSnap(), free, run: this.calyxRun ?? undefined })
+      this.calyxRun = series ?? (n > 1 ? { id, tier, n, k: 1, wins: 0, before: invSnap(this) } : null)
+      Object.assign(this.battleCtx?.calyx ?? {}, { before: invSnap(this), free, run: this.calyxRun ?? undefined })
       return true
     },
 )
@@ -137,7 +137,7 @@ function countBattle(game: Game, run: CalyxSeries, { win, fled }: BattleOutcome)
   const more = win && run.k < run.n
   const last = win && !more
   if (fled || last) run.done = true
-  return { k: run.k, n: run.n, wins: run.wins, more, lost: !win, total: last ? game.invDelta(run.before) : undefined }
+  return { k: run.k, n: run.n, wins: run.wins, more, lost: !win, total: last ? invDelta(game, run.before) : undefined }
 }
 
 battleKind('domain', {
@@ -147,7 +147,7 @@ battleKind('domain', {
     const calyx = ctx.calyx!
     if (out.win) out.items.push(...game.calyxReward(calyx))
     if ((calyx.n ?? 1) > 1) payWaves(game, ctx, calyx, battle.wave, out)
-    out.calyx = { id: calyx.id, tier: calyx.tier, delta: game.invDelta(calyx.before!) }
+    out.calyx = { id: calyx.id, tier: calyx.tier, delta: invDelta(game, calyx.before!) }
     if (calyx.run) out.series = countBattle(game, calyx.run, out)
     if (!out.lost) game.emit({ t: 'autosave' })
   },
@@ -155,7 +155,7 @@ battleKind('domain', {
     again(game, ctx) {
       const { free, cost, n = 1 } = ctx.calyx!
       if (free || powerAutoTake(game, cost * n) !== null) {
-        ctx.calyx!.before = game.invSnap()
+        ctx.calyx!.before = invSnap(game)
         return restAndRepeat(game, ctx)
       }
       leave(game, ctx)

@@ -45,6 +45,61 @@ function unitSkillForms(ui: UI, { key, charId, lvl, eid, tr }: BattleUnit, node:
   return SkillsInfo.buildNode(ui.game, key || charId, charId, node, null, standing)?.forms ?? []
 }
 
+export function drawSkillsDetail(ui: UI, s: CharScreen, c: Context, k: string): void {
+  if (k !== 'grobrax') s.skillKitOverride = null
+  const kitId = shownKit(ui, s, k)
+  const node = shownNode(ui, s, k)
+  const content = `${kitId} ${s.skillNode} ${s.skillSub} ${s.skillBrief} ${s.skillLvPreview}`
+  if (s.skillDetailFor !== content) s.skillDetailSc.top = 0
+  s.skillDetailFor = content
+  const [left, pane] = [ui.left + 10, ui.left + ui.vw - 8 - PANE_W]
+  if (node) drawSkillCard(ui, c, s, node, { x: left, y: TOP, w: pane - 10 - left, h: HEIGHT })
+  drawSkillWheelPane(ui, c, s, kitId, { x: pane, y: TOP, w: PANE_W, h: HEIGHT })
+}
+
+export function skillHints(s: CharScreen, k: string): Hint[] {
+  if (!s.skillFocus) return [['Enter', 'Подробнее']]
+  const path: Hint[] = k === 'grobrax' ? [['P', t('Сменить Путь', 'Switch Path')]] : []
+  return [
+    ['←↑↓→ / 1–7', t('Умение', 'Ability')],
+    ['Z', t('Форма', 'Form')],
+    ['Tab', t('Кратко', 'Short')],
+    ['[ / ]', 'Уровень'],
+    ...path,
+    ['Esc', 'Назад'],
+  ]
+}
+
+export function skillsKey(ui: UI, s: CharScreen, kk: Key | undefined, code: string, k: string): void {
+  const forms = shownNode(ui, s, k)?.forms ?? []
+  const form = forms.at(s.skillSub)
+  const several = forms.length > 1
+  const nextForm = (step: number): void => ui.pickSkillForm(s, around(s.skillSub, step, forms.length))
+  const numbered = NODE_ORDER.find((_, i) => code === `Digit${i + 1}`)
+  const [scroll, level, step] = [SCROLLS[code], LEVELS[code], kk && DIRECTIONS[kk]]
+
+  if (code === 'KeyQ' || code === 'KeyE') {
+    s.skillKitOverride = null
+    s.switchChar(code === 'KeyQ' ? -1 : 1)
+  } else if (code === 'Tab' || code === 'KeyB') ui.toggleSkillBrief(s)
+  else if (code === 'KeyP' && k === 'grobrax') ui.switchGrobraxPath(s)
+  else if (code === 'KeyT' && k !== 'grobrax') ui.skillToTraces(s)
+  else if (numbered) ui.pickSkillNode(s, numbered)
+  else if (code === 'KeyZ') {
+    if (several) nextForm(1)
+  } else if (level) {
+    if (form && form.maxLv > 1) ui.stepSkillPreview(s, form, level)
+  } else if (scroll) s.skillDetailSc.top = (s.skillDetailSc.top ?? 0) + scroll
+  else if (step) {
+    const at = (NODE_ORDER as readonly string[]).indexOf(s.skillNode)
+    if (several && form?.lv === null && (kk === 'left' || kk === 'right')) nextForm(step)
+    else ui.pickSkillNode(s, NODE_ORDER[around(at, step, NODE_ORDER.length)])
+  } else if (kk === 'ok') {
+    if (several) nextForm(1)
+    else ui.toggleSkillBrief(s)
+  } else if (kk === 'back') ui.closeSkillFocus(s)
+}
+
 const view = extend(UI, {
   /** Without a record, on the top screen. */
   openSkillFocus(record?: CharScreen, nodeId?: string, subIdx = 0): void {
@@ -63,18 +118,6 @@ const view = extend(UI, {
     s.skillLvPreview = null
     s.skillKitOverride = null
     this.sfx(sound)
-  },
-
-  drawSkillsDetail(s: CharScreen, c: Context, k: string): void {
-    if (k !== 'grobrax') s.skillKitOverride = null
-    const kitId = shownKit(this, s, k)
-    const node = shownNode(this, s, k)
-    const content = `${kitId} ${s.skillNode} ${s.skillSub} ${s.skillBrief} ${s.skillLvPreview}`
-    if (s.skillDetailFor !== content) s.skillDetailSc.top = 0
-    s.skillDetailFor = content
-    const [left, pane] = [this.left + 10, this.left + this.vw - 8 - PANE_W]
-    if (node) drawSkillCard(this, c, s, node, { x: left, y: TOP, w: pane - 10 - left, h: HEIGHT })
-    drawSkillWheelPane(this, c, s, kitId, { x: pane, y: TOP, w: PANE_W, h: HEIGHT })
   },
 
   pickSkillNode(s: CharScreen, id: string): void {
@@ -122,49 +165,6 @@ const view = extend(UI, {
     s.skillLvPreview = null
     s.skillDetailSc.top = 0
     this.sfx('confirm')
-  },
-
-  skillHints(s: CharScreen, k: string): Hint[] {
-    if (!s.skillFocus) return [['Enter', 'Подробнее']]
-    const path: Hint[] = k === 'grobrax' ? [['P', t('Сменить Путь', 'Switch Path')]] : []
-    return [
-      ['←↑↓→ / 1–7', t('Умение', 'Ability')],
-      ['Z', t('Форма', 'Form')],
-      ['Tab', t('Кратко', 'Short')],
-      ['[ / ]', 'Уровень'],
-      ...path,
-      ['Esc', 'Назад'],
-    ]
-  },
-
-  skillsKey(s: CharScreen, kk: Key | undefined, code: string, k: string): void {
-    const forms = shownNode(this, s, k)?.forms ?? []
-    const form = forms.at(s.skillSub)
-    const several = forms.length > 1
-    const nextForm = (step: number): void => this.pickSkillForm(s, around(s.skillSub, step, forms.length))
-    const numbered = NODE_ORDER.find((_, i) => code === `Digit${i + 1}`)
-    const [scroll, level, step] = [SCROLLS[code], LEVELS[code], kk && DIRECTIONS[kk]]
-
-    if (code === 'KeyQ' || code === 'KeyE') {
-      s.skillKitOverride = null
-      s.switchChar(code === 'KeyQ' ? -1 : 1)
-    } else if (code === 'Tab' || code === 'KeyB') this.toggleSkillBrief(s)
-    else if (code === 'KeyP' && k === 'grobrax') this.switchGrobraxPath(s)
-    else if (code === 'KeyT' && k !== 'grobrax') this.skillToTraces(s)
-    else if (numbered) this.pickSkillNode(s, numbered)
-    else if (code === 'KeyZ') {
-      if (several) nextForm(1)
-    } else if (level) {
-      if (form && form.maxLv > 1) this.stepSkillPreview(s, form, level)
-    } else if (scroll) s.skillDetailSc.top = (s.skillDetailSc.top ?? 0) + scroll
-    else if (step) {
-      const at = (NODE_ORDER as readonly string[]).indexOf(s.skillNode)
-      if (several && form?.lv === null && (kk === 'left' || kk === 'right')) nextForm(step)
-      else this.pickSkillNode(s, NODE_ORDER[around(at, step, NODE_ORDER.length)])
-    } else if (kk === 'ok') {
-      if (several) nextForm(1)
-      else this.toggleSkillBrief(s)
-    } else if (kk === 'back') this.closeSkillFocus(s)
   },
 })
 

@@ -1,9 +1,10 @@
 // Claiming the room's milestones and its gift, also from the events page.
 import { CHARS } from '../../../../core/content/heroes.ts'
-import { extend, wrap } from '../../../../core/extend.ts'
+import { wrap } from '../../../../core/extend.ts'
 import { charGlow } from '../../../../world/draws/glow.ts'
 import { Game } from '../../../../world/game.ts'
 import { GIFT_STARS, ROOM_REWARDS, starItems } from '../tables/index.ts'
+import { roomStars } from './furnishing.ts'
 import { roomSeen } from './record.ts'
 
 const EVENT = 'cosmic_home'
@@ -11,43 +12,41 @@ const EVENT = 'cosmic_home'
 const starRow = (stars: number) => ROOM_REWARDS.stars.find((row) => row.stars === stars)
 const logRow = (count: number) => ROOM_REWARDS.logs.find((row) => row.count === count)
 
-const claims = extend(Game, {
-  roomStarReady(stars: number): boolean {
-    return !!starRow(stars) && this.roomStars() >= stars && !roomSeen(this.state).starGot.includes(stars)
-  },
+export function roomStarReady(game: Game, stars: number): boolean {
+  return !!starRow(stars) && roomStars(game) >= stars && !roomSeen(game.state).starGot.includes(stars)
+}
 
-  claimRoomStar(stars: number): string[] | null {
-    const row = starRow(stars)
-    if (this.foreign || !row || !this.roomStarReady(stars)) return null
-    this.room().starGot.push(stars)
-    return this.give({ jade: row.jade, credits: row.credits, items: starItems(row), hidreskan: row.hidreskan })
-  },
+export function claimRoomStar(game: Game, stars: number): string[] | null {
+  const row = starRow(stars)
+  if (game.foreign || !row || !roomStarReady(game, stars)) return null
+  game.room().starGot.push(stars)
+  return game.give({ jade: row.jade, credits: row.credits, items: starItems(row), hidreskan: row.hidreskan })
+}
 
-  roomLogReady(count: number): boolean {
-    const { logs, logGot } = roomSeen(this.state)
-    return !!logRow(count) && logs >= count && !logGot.includes(count)
-  },
+export function roomLogReady(game: Game, count: number): boolean {
+  const { logs, logGot } = roomSeen(game.state)
+  return !!logRow(count) && logs >= count && !logGot.includes(count)
+}
 
-  claimRoomLog(count: number): string[] | null {
-    const row = logRow(count)
-    if (this.foreign || !row || !this.roomLogReady(count)) return null
-    this.room().logGot.push(count)
-    return this.give({ jade: row.jade, credits: row.credits })
-  },
+export function claimRoomLog(game: Game, count: number): string[] | null {
+  const row = logRow(count)
+  if (game.foreign || !row || !roomLogReady(game, count)) return null
+  game.room().logGot.push(count)
+  return game.give({ jade: row.jade, credits: row.credits })
+}
 
-  roomCharReady(): boolean {
-    return this.roomStars() >= GIFT_STARS && !roomSeen(this.state).charGot
-  },
+export function roomCharReady(game: Game): boolean {
+  return roomStars(game) >= GIFT_STARS && !roomSeen(game.state).charGot
+}
 
-  claimRoomChar(id: string): string[] | null {
-    if (this.foreign || !this.roomCharReady() || !ROOM_REWARDS.chars.includes(id) || !CHARS[id]) return null
-    this.room().charGot = id
-    const { name, rarity } = CHARS[id]
-    const joined = this.addChar(id, this.avgLevel())
-    if (joined === 'new') return [name]
-    return [joined === 'eid' ? `Эйдолон: ${name}` : `звёздный свет +${charGlow(joined, rarity)}`]
-  },
-})
+export function claimRoomChar(game: Game, id: string): string[] | null {
+  if (game.foreign || !roomCharReady(game) || !ROOM_REWARDS.chars.includes(id) || !CHARS[id]) return null
+  game.room().charGot = id
+  const { name, rarity } = CHARS[id]
+  const joined = game.addChar(id, game.avgLevel())
+  if (joined === 'new') return [name]
+  return [joined === 'eid' ? `Эйдолон: ${name}` : `звёздный свет +${charGlow(joined, rarity)}`]
+}
 
 wrap(
   Game,
@@ -56,9 +55,9 @@ wrap(
     function (id) {
       if (id !== EVENT) return previous.call(this, id)
       return (
-        ROOM_REWARDS.stars.some(({ stars }) => this.roomStarReady(stars)) ||
-        ROOM_REWARDS.logs.some(({ count }) => this.roomLogReady(count)) ||
-        this.roomCharReady()
+        ROOM_REWARDS.stars.some(({ stars }) => roomStarReady(this, stars)) ||
+        ROOM_REWARDS.logs.some(({ count }) => roomLogReady(this, count)) ||
+        roomCharReady(this)
       )
     },
 )
@@ -71,8 +70,8 @@ wrap(
     function (id) {
       if (id !== EVENT) return previous.call(this, id)
       return [
-        ...ROOM_REWARDS.stars.flatMap(({ stars }) => this.claimRoomStar(stars) ?? []),
-        ...ROOM_REWARDS.logs.flatMap(({ count }) => this.claimRoomLog(count) ?? []),
+        ...ROOM_REWARDS.stars.flatMap(({ stars }) => claimRoomStar(this, stars) ?? []),
+        ...ROOM_REWARDS.logs.flatMap(({ count }) => claimRoomLog(this, count) ?? []),
       ]
     },
 )
@@ -87,8 +86,3 @@ wrap(
       return alerts
     },
 )
-
-type Claims = typeof claims
-declare module '../../../../world/game.ts' {
-  interface Game extends Claims {}
-}

@@ -1,6 +1,5 @@
 // The duty shift: four turns of choosing one task out of three, which fill the fund and open the journal.
-import { extend } from '../../../../core/extend.ts'
-import { Game } from '../../../../world/game.ts'
+import type { Game } from '../../../../world/game.ts'
 import { ROOM_CARDS, ROOM_LOGS, type RoomCardDef } from '../tables/index.ts'
 import { cardGain, roomPartner } from './gains.ts'
 import { newShift, type RoomRecord, type RoomShift } from './record.ts'
@@ -27,38 +26,31 @@ function drawRoomCards(game: Game): RoomCardDef[] {
   return hand
 }
 
-const duty = extend(Game, {
-  /** Takes the place of whatever shift there was. */
-  startRoomDuty(partner: string): RoomShift | null {
-    if (this.foreign) return null
-    const shift = newShift(roomPartner(partner).id, drawRoomCards(this))
-    this.room().shift = shift
-    return shift
-  },
+/** Takes the place of whatever shift there was. */
+export function startRoomDuty(game: Game, partner: string): RoomShift | null {
+  if (game.foreign) return null
+  const shift = newShift(roomPartner(partner).id, drawRoomCards(game))
+  game.room().shift = shift
+  return shift
+}
 
-  playRoomDutyCard(index: number): RoomShift | null {
-    if (this.foreign) return null
-    const room = this.room()
-    const { shift } = room
-    const card = shift?.hand[index] ?? shift?.hand[0]
-    if (!shift || shift.done || !card) return null
-    const { combo, gain } = cardGain(shift, card)
-    shift.combo = combo
-    shift.lastTag = card.tag
-    shift.earned += gain
-    shift.history.push({ id: card.id, name: card.name, gain })
-    if (shift.turn < shift.maxTurns) {
-      shift.turn++
-      shift.hand = drawRoomCards(this)
-    } else {
-      finish(room, shift)
-      this.roomQuestSync()
-    }
-    return shift
-  },
-})
-
-type Duty = typeof duty
-declare module '../../../../world/game.ts' {
-  interface Game extends Duty {}
+export function playRoomDutyCard(game: Game, index: number): RoomShift | null {
+  if (game.foreign) return null
+  const room = game.room()
+  const { shift } = room
+  const card = shift?.hand[index] ?? shift?.hand[0]
+  if (!shift || shift.done || !card) return null
+  const { combo, gain } = cardGain(shift, card)
+  shift.combo = combo
+  shift.lastTag = card.tag
+  shift.earned += gain
+  shift.history.push({ id: card.id, name: card.name, gain })
+  if (shift.turn < shift.maxTurns) {
+    shift.turn++
+    shift.hand = drawRoomCards(game)
+  } else {
+    finish(room, shift)
+    game.roomQuestSync()
+  }
+  return shift
 }

@@ -2,6 +2,7 @@
 import { extend, wrap } from '../../../../core/extend.ts'
 import { Game } from '../../../../world/game.ts'
 import { ROOM_BUILDS } from '../tables/index.ts'
+import { roomStars } from './furnishing.ts'
 import { roomSeen } from './record.ts'
 
 const GRANTS = [
@@ -20,26 +21,26 @@ function earnedStep(step: string, stars: number, shifts: number): string {
   return (step === 'duty' && shifts) || step === 'renovate' ? afterDuty : step
 }
 
+export function roomOpen(game: Game): boolean {
+  const { flags } = game.state
+  return !!(flags.ending || flags.room_early || flags.room_open)
+}
+
+export function roomEarlyReady(game: Game): boolean {
+  return game.eventsOpen() && !roomOpen(game)
+}
+
+export function roomStartEarly(game: Game): boolean {
+  if (game.foreign || !roomEarlyReady(game)) return false
+  const { flags, quests } = game.state
+  flags.room_early = true
+  flags.room_open = true
+  if (!quests.room_home) game.setQuest('room_home', 'clean')
+  game.chatSync()
+  return true
+}
+
 const progress = extend(Game, {
-  roomOpen(): boolean {
-    const { flags } = this.state
-    return !!(flags.ending || flags.room_early || flags.room_open)
-  },
-
-  roomEarlyReady(): boolean {
-    return this.eventsOpen() && !this.roomOpen()
-  },
-
-  roomStartEarly(): boolean {
-    if (this.foreign || !this.roomEarlyReady()) return false
-    const { flags, quests } = this.state
-    flags.room_early = true
-    flags.room_open = true
-    if (!quests.room_home) this.setQuest('room_home', 'clean')
-    this.chatSync()
-    return true
-  },
-
   roomSyncGrants(): void {
     const { flags } = this.state
     for (const { due, paid, sum } of GRANTS) {
@@ -55,7 +56,7 @@ const progress = extend(Game, {
     const { flags, quests } = this.state
     if (!quests.room_home && flags.ending) this.setQuest('room_home', 'talk')
     if (!quests.room_home) return
-    this.setQuest('room_home', earnedStep(quests.room_home, this.roomStars(), roomSeen(this.state).shifts))
+    this.setQuest('room_home', earnedStep(quests.room_home, roomStars(this), roomSeen(this.state).shifts))
   },
 })
 

@@ -2,21 +2,22 @@
 // alone or behind a "!". Among other terms they are flags that nobody sets.
 import { wrap } from '../../../../core/extend.ts'
 import { Game } from '../../../../world/game.ts'
+import { roomBuilt, roomSlotItem, roomStandBuilt } from './furnishing.ts'
 import { roomSeen } from './record.ts'
 
 type Test = (game: Game) => boolean
 
 function readToken(token: string): Test | null {
   const [, kind, rest] = /^%rm_(built|slot|stand)_([^|&]*)$/.exec(token) ?? []
-  if (kind === 'built') return (game) => game.roomBuilt(rest)
+  if (kind === 'built') return (game) => roomBuilt(game, rest)
   if (kind === 'slot') {
     const [, slot, item] = /^(.+)_([^_]*)$/.exec(rest) ?? []
-    return (game) => game.roomSlotItem(slot) === item
+    return (game) => roomSlotItem(game, slot) === item
   }
   const [, n, trophy] = (kind && /^([1-3])_(.*)$/.exec(rest)) || []
   if (!n) return null
   const stand = Number(n) - 1
-  return (game) => game.roomStandBuilt(stand) && roomSeen(game.state).stands[stand] === trophy
+  return (game) => roomStandBuilt(game, stand) && roomSeen(game.state).stands[stand] === trophy
 }
 
 /** The room asks some hundred and fifty of them in every frame, so each is taken apart once. */

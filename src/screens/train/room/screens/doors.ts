@@ -3,6 +3,7 @@ import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { PendingOf } from '../../../../world/script.ts'
+import { roomStars } from '../rules/furnishing.ts'
 import { EarlyAccess } from './early.ts'
 import { RoomEvent } from './event.ts'
 import { ALL_STARS, say } from './parts.ts'
@@ -18,7 +19,7 @@ const doors = extend(UI, {
     const { game } = this
     if (!game) return null
     if (game.foreign) {
-      const stars = `${game.roomStars()}/${ALL_STARS}★`
+      const stars = `${roomStars(game)}/${ALL_STARS}★`
       say(this, 'select', t(`Комната Гробракс обустроена на ${stars}.`, `Grobrax's room is furnished to ${stars}.`))
       done?.()
       return null

@@ -4,6 +4,7 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
+import { roomStartEarly } from '../rules/progress.ts'
 import { lines, say, sideways, veil } from './parts.ts'
 
 const PARAGRAPHS = [
@@ -30,7 +31,7 @@ export class EarlyAccess implements Screen {
     const { ui, game } = this
     this.sel = i
     ui.drop(this)
-    if (i === 0 && game.roomStartEarly()) {
+    if (i === 0 && roomStartEarly(game)) {
       game.state.flags.room_grant_1 = true
       game.roomSyncGrants()
       say(ui, 'levelup', 'Лестница на второй этаж Вагона для вечеринок открыта!')

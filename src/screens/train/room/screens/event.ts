@@ -10,6 +10,16 @@ import type { UI } from '../../../../shell/ui.ts'
 import { ask } from '../../../../shell/widgets/question.ts'
 import type { Game } from '../../../../world/game.ts'
 import { rehearsePreview } from '../art/preview.ts'
+import { playRoomDutyCard, startRoomDuty } from '../rules/duty.ts'
+import {
+  roomBuilt,
+  roomNextBuild,
+  roomSlotItem,
+  roomSlotUnlocked,
+  roomZoneBuilds,
+  roomZoneStars,
+  setRoomDecor,
+} from '../rules/furnishing.ts'
 import { entryName } from '../rules/gains.ts'
 import type { RoomShift } from '../rules/record.ts'
 import { ROOM_CREW, ROOM_SLOTS, ROOM_ZONES, type RoomBuildDef, type RoomSlotDef, type RoomZoneDef } from '../tables/index.ts'
@@ -99,7 +109,7 @@ export class RoomEvent implements Screen {
     this.mode = Object.hasOwn(PAGES, mode) ? (mode as RoomMode) : 'hub'
     this.zIdx = Math.max(
       0,
-      ROOM_ZONES.findIndex(({ id }) => game.roomNextBuild(id)),
+      ROOM_ZONES.findIndex(({ id }) => roomNextBuild(game, id)),
     )
   }
 
@@ -112,7 +122,7 @@ export class RoomEvent implements Screen {
   }
 
   zoneBuilds(): RoomBuildDef[] {
-    return this.game.roomZoneBuilds(this.zone().id)
+    return roomZoneBuilds(this.zone().id)
   }
 
   zoneSlots(): RoomSlotDef[] {
@@ -173,7 +183,7 @@ export class RoomEvent implements Screen {
     if (this.mode === 'checklist') this.bIdx = Math.max(0, this.nextBuildIdx())
     if (this.mode === 'decor') {
       const { id, items } = this.curSlot()
-      const placed = this.game.roomSlotItem(id)
+      const placed = roomSlotItem(this.game, id)
       this.iIdx = Math.max(
         0,
         items.findIndex((item) => item.id === placed),
@@ -183,7 +193,7 @@ export class RoomEvent implements Screen {
   }
 
   private nextBuildIdx(): number {
-    return this.zoneBuilds().findIndex(({ id }) => !this.game.roomBuilt(id))
+    return this.zoneBuilds().findIndex(({ id }) => !roomBuilt(this.game, id))
   }
 
   doBuild(build: RoomBuildDef | undefined): void {
@@ -191,8 +201,8 @@ export class RoomEvent implements Screen {
     const { ui, game } = this
     const { id, name, cost } = build
     const zone = this.zone()
-    const next = game.roomNextBuild(zone.id)
-    if (!next || game.roomBuilt(id)) this.showBuilt(build)
+    const next = roomNextBuild(game, zone.id)
+    if (!next || roomBuilt(game, id)) this.showBuilt(build)
     else if (next !== build) {
       say(
         ui,
@@ -226,14 +236,14 @@ export class RoomEvent implements Screen {
     const { ui, game } = this
     const zone = this.zone()
     if (game.buildRoomItem(id)) {
-      const stars = game.roomZoneStars(zone.id)
+      const stars = roomZoneStars(game, zone.id)
       say(
         ui,
         'chest',
         t(`Установлено: «${name}»! Зона «${zone.name}»: ${stars}/5★.`, `Installed: "${name}"! ${zone.name}: ${stars}/5★.`),
       )
       this.burst(14, 240, 230, (i) => [30 + 18 * (i % 3), 24 + 14 * (i % 2)])
-      if (game.roomNextBuild(zone.id)) this.bIdx = this.nextBuildIdx()
+      if (roomNextBuild(game, zone.id)) this.bIdx = this.nextBuildIdx()
     }
   }
 
@@ -252,25 +262,25 @@ export class RoomEvent implements Screen {
     const slot = this.curSlot()
     const item = slot.items[this.iIdx]
     if (!item) return
-    if (!game.roomSlotUnlocked(slot.id)) {
+    if (!roomSlotUnlocked(game, slot.id)) {
       const build = slotBuildName(slot)
       say(ui, 'deny', t(`Сначала постройте в чек-листе: «${build}».`, `First build it in the checklist: "${build}".`))
-    } else if (game.roomSlotItem(slot.id) === item.id) {
+    } else if (roomSlotItem(game, slot.id) === item.id) {
       say(ui, 'select', t(`Вариант «${item.name}» уже размещён.`, `"${item.name}" is already placed.`))
-    } else if (game.setRoomDecor(slot.id, item.id)) {
+    } else if (setRoomDecor(game, slot.id, item.id)) {
       say(ui, 'confirm', t(`Размещено: «${item.name}» (${slot.name}).`, `Placed: "${item.name}" (${slot.name}).`))
       this.burst(10, ...slotPlace(this), () => [36, 24])
     }
   }
 
   startShift(): void {
-    this.game.startRoomDuty((ROOM_CREW[this.pIdx] ?? ROOM_CREW[0]).id)
+    startRoomDuty(this.game, (ROOM_CREW[this.pIdx] ?? ROOM_CREW[0]).id)
     this.cIdx = 0
     this.ui.sfx('confirm')
   }
 
   playCard(i: number): void {
-    const shift = this.game.playRoomDutyCard(i)
+    const shift = playRoomDutyCard(this.game, i)
     if (!shift) return
     if (shift.done) {
       this.lastShift = shift

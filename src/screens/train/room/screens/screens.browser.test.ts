@@ -2,6 +2,8 @@ import { expect, test } from 'vitest'
 import '../../../../load.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { Game } from '../../../../world/game.ts'
+import { roomSlotItem, roomStars, roomZoneStars } from '../rules/furnishing.ts'
+import { roomOpen } from '../rules/progress.ts'
 import { ROOM_BUILDS, ROOM_REWARDS } from '../tables/index.ts'
 import type { RoomEvent } from './event.ts'
 
@@ -27,7 +29,7 @@ test('a closed event lets nobody in but by early access, which pays the first gr
   page.press('ArrowUp Enter')
   expect([screens(), lastToast()]).toEqual([['events'], expect.stringContaining('Откройте событие')])
   page.press('ArrowUp Enter ArrowRight Enter')
-  expect([screens(), game.roomOpen()]).toEqual([['events'], false])
+  expect([screens(), roomOpen(game)]).toEqual([['events'], false])
   page.press('Enter Enter Enter')
   expect([screens(), game.room().fund]).toEqual([['events', 'room event'], 20000])
 })
@@ -40,10 +42,10 @@ test('shifts pay for the whole room, and every reward is paid once', () => {
   expect(game.room().shifts).toBe(18)
   page.press('Escape Enter')
   for (let zone = 0; zone < 6; zone++) {
-    for (let left = 5 - game.roomZoneStars((page.ui.top() as RoomEvent).zone().id); left; left--) page.press('Enter Enter')
+    for (let left = 5 - roomZoneStars(game, (page.ui.top() as RoomEvent).zone().id); left; left--) page.press('Enter Enter')
     page.press('KeyE')
   }
-  expect(game.roomStars()).toBe(ROOM_BUILDS.length)
+  expect(roomStars(game)).toBe(ROOM_BUILDS.length)
 
   const jade = game.state.jade
   page.press('Escape ArrowUp Enter Enter Enter KeyF KeyF')
@@ -66,9 +68,9 @@ test('a click highlights and a second one acts; refusals say why', () => {
   page.click(500, 180)
   page.click(500, 180)
   page.click(210, 400)
-  expect([mode(), game.roomSlotItem('pillow')]).toEqual(['decor', 'stripes'])
+  expect([mode(), roomSlotItem(game, 'pillow')]).toEqual(['decor', 'stripes'])
   page.click(210, 400)
-  expect(game.roomSlotItem('pillow')).toBe('bear')
+  expect(roomSlotItem(game, 'pillow')).toBe('bear')
   page.press('KeyC Enter')
   expect(lastToast()).toBe('Сначала постройте в чек-листе: «Рабочий стол».')
 })

@@ -12,6 +12,7 @@ import type { ListItem } from '../../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
 import type { Game } from '../../../../world/game.ts'
 import { drawRoomPreview, drawTrophyArt } from '../art/preview.ts'
+import { roomStandBuilt, roomTrophyOk, setRoomStand } from '../rules/furnishing.ts'
 import { ROOM_TROPHIES, type RoomTrophyDef } from '../tables/index.ts'
 import { CENTRED, cyclic, fitted, hintsGround, lines, say, sideways, tabStep, veil } from './parts.ts'
 
@@ -55,7 +56,7 @@ export class Stands implements Screen {
   }
 
   private row({ id, name, world }: RoomTrophyDef): ListItem {
-    const owned = this.game.roomTrophyOk(id)
+    const owned = roomTrophyOk(this.game, id)
     const stand = this.game.room().stands.indexOf(id)
     const label = owned ? { label: name } : { label: `??? · ${world}`, col: C.dim }
     if (stand >= 0) return { ...label, right: standName(stand), rcol: C.gold }
@@ -72,7 +73,7 @@ export class Stands implements Screen {
 
   setStand(i: number): void {
     const stand = cyclic(i, NUMERALS.length)
-    if (!this.game.roomStandBuilt(stand)) {
+    if (!roomStandBuilt(this.game, stand)) {
       this.refuseStand(stand)
       return
     }
@@ -85,9 +86,9 @@ export class Stands implements Screen {
     const { ui, game, stand } = this
     const { id, name, world } = ROOM_TROPHIES[this.sel]
     if (game.foreign) say(ui, 'deny', 'Экспонаты выбирает хозяин комнаты.')
-    else if (!game.roomTrophyOk(id))
+    else if (!roomTrophyOk(game, id))
       say(ui, 'deny', t(`Экспонат ещё не получен (${world}).`, `This exhibit is not obtained yet (${world}).`))
-    else if (!game.setRoomStand(stand, id)) this.refuseStand(stand)
+    else if (!setRoomStand(game, stand, id)) this.refuseStand(stand)
     else say(ui, 'confirm', standName(stand) + t(`: выставлен «${name}».`, `: "${name}" is on display.`))
   }
 
@@ -113,7 +114,7 @@ export class Stands implements Screen {
     veil(ui, c, 'rgba(4,6,20,0.6)')
     ui.plate(12, 10, 'Галерея редкостей · Выставочные стенды')
     NUMERALS.forEach((_, i) => {
-      const look = { size: 10, active: i === this.stand, disabled: !game.roomStandBuilt(i) }
+      const look = { size: 10, active: i === this.stand, disabled: !roomStandBuilt(game, i) }
       ui.button(320 + 86 * i, 10, 80, 22, standName(i), () => this.setStand(i), look)
     })
     ui.closeBtn(608, 10, () => ui.pop())
@@ -126,7 +127,7 @@ export class Stands implements Screen {
 
   private drawTrophy(c: Context, { id, name, world, desc }: RoomTrophyDef): void {
     const { ui, game, stand } = this
-    const owned = game.roomTrophyOk(id)
+    const owned = roomTrophyOk(game, id)
     ui.win(318, 44, 304, 396)
     if (owned) drawTrophyArt(c, game, id, 470, 150)
     else ui.domainLock(c, 470, 146, C.dim)
@@ -151,7 +152,7 @@ export class Stands implements Screen {
       : here
         ? 'Стоит на этом стенде'
         : t('Выставить на ', 'Display on ') + standName(stand)
-    const active = owned && !here && game.roomStandBuilt(stand)
+    const active = owned && !here && roomStandBuilt(game, stand)
     ui.button(350, 394, 240, 30, label, () => this.place(), { bold: true, active, disabled: !active })
   }
 }

@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest'
+import '../../../../rules.ts'
 import type { Game } from '../../../../world/game.ts'
 import { playOn, visit } from '../../../../world/stories/test-story.ts'
+import { roomCanBuild, roomStars } from '../rules/furnishing.ts'
+import { roomStartEarly } from '../rules/progress.ts'
 import { ALL_BUILDS, withRoom, workShift } from '../test-room.ts'
 
 /** Goes where the quest points. */
@@ -11,8 +14,8 @@ function follow(game: Game): string {
 }
 
 function buildUpTo(game: Game, stars: number): string {
-  for (const id of ALL_BUILDS.slice(game.roomStars(), stars)) {
-    while (!game.roomCanBuild(id)) workShift(game)
+  for (const id of ALL_BUILDS.slice(roomStars(game), stars)) {
+    while (!roomCanBuild(game, id)) workShift(game)
     game.buildRoomItem(id)
   }
   return game.state.quests.room_home
@@ -37,7 +40,7 @@ test('after the snow world the stairs lead to a room, and the room to a housewar
 
 test('an early start that builds everything first misses no scene and gets each grant once', () => {
   const game = withRoom({}, 'doom departed')
-  expect([game.roomStartEarly(), game.roomStartEarly()]).toEqual([true, false])
+  expect([roomStartEarly(game), roomStartEarly(game)]).toEqual([true, false])
   expect(game.chatThread('room_invite')).not.toBeNull()
   game.state.flags.room_grant_1 = true
   expect(buildUpTo(game, 30)).toBe('clean')

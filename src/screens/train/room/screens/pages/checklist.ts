@@ -7,6 +7,7 @@ import { C, W } from '../../../../../shell/constants.ts'
 import type { Hint } from '../../../../../shell/widgets/marks.ts'
 import { drawFundCounter, drawFundIcon, drawHex, drawWrenchIcon, drawZoneIcon } from '../../art/glyphs.ts'
 import { drawRoomPreview } from '../../art/preview.ts'
+import { roomBuilt, roomCanBuild, roomNextBuild, roomStars, roomZonePct, roomZoneStars } from '../../rules/furnishing.ts'
 import { ROOM_ZONES, type RoomBuildDef, type RoomZoneDef } from '../../tables/index.ts'
 import type { RoomEvent, RoomPage } from '../event.ts'
 import {
@@ -41,8 +42,8 @@ function drawZoneEntry(s: RoomEvent, c: Context, { id, name, icon }: RoomZoneDef
   const { ui, game } = s
   const y = 52 + 58 * i
   const chosen = i === s.zIdx
-  const percent = game.roomZonePct(id)
-  const next = game.roomNextBuild(id)
+  const percent = roomZonePct(game, id)
+  const next = roomNextBuild(game, id)
   if (chosen) panel(c, box(14, y + 6, 138, 36), 'rgba(246,240,226,0.95)', '#c8a458')
   else rect(c, 'rgba(10,12,24,0.62)', 32, y + 10, 120, 28)
   drawHex(c, 32, y + 24, 18, chosen ? '#fffaf0' : '#2a2830', chosen ? '#d2ac64' : '#8a8274', 1.5)
@@ -50,12 +51,12 @@ function drawZoneEntry(s: RoomEvent, c: Context, { id, name, icon }: RoomZoneDef
   strip(ui, c, box(16, y + 32, 32, 12), next ? '#26242c' : '#3a3428', `${percent}%`, 8, next ? '#e0d8c8' : C.gold)
   const top = ui.wrap(name, 94, 11, true).length > 1 ? y + 12 : y + 18
   lines(ui, name, 56, top, 94, { size: 11, bold: true, step: 12, col: chosen ? '#2c2214' : '#fff8ea', shadow: !chosen })
-  if (next && game.roomCanBuild(next.id)) strip(ui, c, box(14, y - 1, 34, 11), '#c87828', 'Новое', 8, '#fff8e8')
+  if (next && roomCanBuild(game, next.id)) strip(ui, c, box(14, y - 1, 34, 11), '#c87828', 'Новое', 8, '#fff8e8')
   ui.hit(12, y, 144, 52, () => s.setZone(i))
 }
 
 function drawProgress({ ui, game }: RoomEvent, c: Context): void {
-  const stars = game.roomStars()
+  const stars = roomStars(game)
   panel(c, box(386, 8, 204, 94), 'rgba(24,22,28,0.92)', '#a88c54')
   ui.text('Прогресс обустройства', 488, 13, { size: 10, bold: true, col: '#e8dec8', ...CENTRED })
   ui.bar(404, 29, 168, 8, stars / ALL_STARS, '#e8b848', '#141218')
@@ -98,16 +99,16 @@ function drawZoneCard(s: RoomEvent, c: Context): void {
   const { ui, game } = s
   const { id, name } = s.zone()
   const builds = s.zoneBuilds()
-  const stars = game.roomZoneStars(id)
-  const next = game.roomNextBuild(id)
+  const stars = roomZoneStars(game, id)
+  const next = roomNextBuild(game, id)
   panel(c, box(386, 108, 242, 338), 'rgba(34,30,28,0.93)', '#bfa064')
   fitted(ui, name, 398, 118, 174, { size: 14, bold: true, col: HEADING })
-  ui.text(`${game.roomZonePct(id)}%`, 616, 119, { size: 13, bold: true, align: 'right', col: C.gold })
+  ui.text(`${roomZonePct(game, id)}%`, 616, 119, { size: 13, bold: true, align: 'right', col: C.gold })
   ui.bar(398, 140, 56, 5, stars / builds.length, '#f0be50', '#181412')
   builds.forEach((build, i) => {
     ui.text('★', 468 + 28 * i, 134, { size: 14, bold: true, col: i < stars ? '#f6c858' : '#585048' })
     const y = 158 + 55 * i
-    const drawRow = build === next ? drawNextRow : game.roomBuilt(build.id) ? drawBuiltRow : drawLaterRow
+    const drawRow = build === next ? drawNextRow : roomBuilt(game, build.id) ? drawBuiltRow : drawLaterRow
     drawRow(s, c, build, y)
     if (i === s.bIdx)
       panel(c, box(ROW.x - 1, y - 1, ROW.w + 2, ROW.h + 2), 'transparent', build === next ? '#b87818' : C.brassHi, 2)

@@ -7,6 +7,7 @@ import type { Hint } from '../../../../../shell/widgets/marks.ts'
 import type { Tile } from '../../../../../world/map-def.ts'
 import { drawItemThumb, drawZoneIcon } from '../../art/glyphs.ts'
 import { drawRoomPreview, drawVariantArt, getPreviewMap } from '../../art/preview.ts'
+import { roomSlotItem, roomSlotUnlocked } from '../../rules/furnishing.ts'
 import { ROOM_BUILDS, ROOM_ZONES, type RoomItemDef, type RoomSlotDef } from '../../tables/index.ts'
 import type { RoomEvent, RoomPage } from '../event.ts'
 import {
@@ -87,7 +88,7 @@ function drawCategories(s: RoomEvent, c: Context, current: RoomSlotDef): void {
     const x = 40 + w * i
     if (slot === current) rect(c, '#f4efe2', x + 2, 311, w - 4, 20)
     else if (i) rect(c, 'rgba(255,255,255,0.2)', x, 314, 1, 14)
-    const style = slot === current ? ink(9, '#2a2014') : { size: 9, col: game.roomSlotUnlocked(slot.id) ? C.cream : C.dim }
+    const style = slot === current ? ink(9, '#2a2014') : { size: 9, col: roomSlotUnlocked(game, slot.id) ? C.cream : C.dim }
     fitted(ui, slot.name, x + w / 2, 316, w - 4, { ...style, ...CENTRED })
     ui.hit(x, 310, w, 22, () => s.setSlot(i))
   })
@@ -131,7 +132,7 @@ function drawDecor(s: RoomEvent, c: Context): void {
   const { ui, game } = s
   const slot = s.curSlot()
   const item = slot.items[s.iIdx] ?? slot.items[0]
-  const placed = game.roomSlotItem(slot.id)
+  const placed = roomSlotItem(game, slot.id)
   drawRoomPreview(ui, c, camOf(s), OPENING)
   s.drawSparks(c)
   drawTopBar(s, c)

@@ -11,6 +11,8 @@ import { inLang, t } from '../../../../../core/language.ts'
 import { C } from '../../../../../shell/constants.ts'
 import type { Hint } from '../../../../../shell/widgets/marks.ts'
 import type { Game } from '../../../../../world/game.ts'
+import { claimRoomChar, roomCharReady } from '../../rules/claims.ts'
+import { roomStars } from '../../rules/furnishing.ts'
 import { ROOM_REWARDS } from '../../tables/index.ts'
 import type { RoomEvent, RoomPage } from '../event.ts'
 import { box, CENTRED, fitted, lines, panel, say, sideways, spacePage, upDown } from '../parts.ts'
@@ -26,7 +28,7 @@ const ALL_EIDOLONS = 6
 const shortName = (id: string): string => CHARS[id].short ?? CHARS[id].name
 
 function claimChar({ ui, game, chIdx }: RoomEvent): void {
-  const got = game.claimRoomChar(ROOM_REWARDS.chars[chIdx])?.join(', ')
+  const got = claimRoomChar(game, ROOM_REWARDS.chars[chIdx])?.join(', ')
   if (got) say(ui, 'star4', `${t('Подарок новоселья: ', 'Housewarming gift: ')}${inLang(got)}!`)
   else say(ui, 'deny', game.room().charGot ? 'Подарок новоселья уже получен.' : 'Сначала достигните 10/30★ обустройства комнаты.')
 }
@@ -41,9 +43,9 @@ function rosterState(game: Game, id: string): [text: string, col: string] {
 function noteOf(game: Game, id: string): string {
   const { charGot } = game.room()
   const hero = game.state.roster[id]
-  const stars = game.roomStars()
+  const stars = roomStars(game)
   if (charGot) return `${t('Подарок получен: ', 'Gift received: ')}${CHARS[charGot]?.name ?? charGot}.`
-  if (!game.roomCharReady()) {
+  if (!roomCharReady(game)) {
     return t(
       `Достигните 10/30★ обустройства комнаты (сейчас ${stars}/30★), чтобы пригласить персонажа.`,
       `Furnish the room to 10/30★ (now ${stars}/30★) to invite a character.`,
@@ -69,13 +71,13 @@ function drawCell(s: RoomEvent, c: Context, id: string, i: number): void {
   fitted(ui, shortName(id), x + 42, y + 83, 78, { size: 10, bold: lit, col: lit ? C.gold : C.cream, ...CENTRED })
   const [state, col] = rosterState(game, id)
   ui.text(state, x + 42, y + 98, { size: 9, col, ...CENTRED })
-  ui.hit(x, y, 84, 114, () => (i === s.chIdx && game.roomCharReady() ? claimChar(s) : s.select('chIdx', i)))
+  ui.hit(x, y, 84, 114, () => (i === s.chIdx && roomCharReady(game) ? claimChar(s) : s.select('chIdx', i)))
 }
 
 function drawDetail(s: RoomEvent, c: Context, id: string): void {
   const { ui, game } = s
   const { name, path, elem } = CHARS[id]
-  const ready = game.roomCharReady()
+  const ready = roomCharReady(game)
   const taken = !!game.room().charGot
   ui.win(400, 42, 224, 408)
   ui.platform(c, 512, 240, 64)

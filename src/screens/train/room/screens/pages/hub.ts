@@ -12,6 +12,8 @@ import type { Hint } from '../../../../../shell/widgets/marks.ts'
 import { linesOf } from '../../../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../../../world/game.ts'
 import { drawFundCounter, drawHex, drawZoneIcon } from '../../art/glyphs.ts'
+import { roomCharReady, roomLogReady, roomStarReady } from '../../rules/claims.ts'
+import { roomCanBuild, roomNextBuild, roomStars, roomZoneStars } from '../../rules/furnishing.ts'
 import { ROOM_BUILDS, ROOM_LOGS, ROOM_REWARDS, ROOM_ZONES } from '../../tables/index.ts'
 import type { RoomEvent, RoomMode, RoomPage } from '../event.ts'
 import {
@@ -47,8 +49,8 @@ const ALL_DONE = 'Все шесть зон сияют, Хидрескан про
 const PAPER = '#f4ede0'
 const BROWN = '#3a2e1e'
 
-const starReady = (game: Game): boolean => ROOM_REWARDS.stars.some(({ stars }) => game.roomStarReady(stars))
-const logReady = (game: Game): boolean => ROOM_REWARDS.logs.some(({ count }) => game.roomLogReady(count))
+const starReady = (game: Game): boolean => ROOM_REWARDS.stars.some(({ stars }) => roomStarReady(game, stars))
+const logReady = (game: Game): boolean => ROOM_REWARDS.logs.some(({ count }) => roomLogReady(game, count))
 
 const skies = new Cache<HTMLCanvasElement>(2)
 
@@ -95,7 +97,7 @@ function drawConductor(s: RoomEvent, c: Context, still: boolean): void {
     s.sayIdx = (s.sayIdx + 1) % SPEECH.length
     ui.sfx('select')
   })
-  const speech = s.sayIdx === 0 && game.roomStars() >= ALL_STARS ? ALL_DONE : SPEECH[s.sayIdx]
+  const speech = s.sayIdx === 0 && roomStars(game) >= ALL_STARS ? ALL_DONE : SPEECH[s.sayIdx]
   const rows = linesOf(ui, speech, 224, 4, { size: 10 })
   panel(c, box(84, 52, 240, 13 * rows.length + 12), 'rgba(18,20,42,0.9)', C.brass)
   rows.forEach((row, i) => {
@@ -139,8 +141,8 @@ function drawZones(s: RoomEvent, c: Context): void {
   const { ui, game } = s
   ROOM_ZONES.forEach(({ id, icon }, i) => {
     const x = 377 + 42 * i
-    const full = !game.roomNextBuild(id)
-    const started = game.roomZoneStars(id) > 0
+    const full = !roomNextBuild(game, id)
+    const started = roomZoneStars(game, id) > 0
     drawHex(c, x, 124, 18, full ? '#d8aa48' : started ? '#8c7648' : '#c8beaa', '#5a4624', 1.5)
     drawHex(c, x, 124, 14, full ? '#f6dc8c' : '#3a3228', '#a88a48')
     if (full) ui.text('✓', x, 118, ink(13, '#4a3210', CENTRED))
@@ -164,7 +166,7 @@ function drawChecklistEntry(s: RoomEvent, c: Context): void {
   else panel(c, at, '#e8dfd0', '#b8ad98')
   ui.text('Чек-лист обустройства', 368, 218, ink(13, BROWN))
   drawArrow(s, c, 592, 225, 10, '#d8ccb8')
-  if (ROOM_BUILDS.some(({ id }) => game.roomCanBuild(id))) ui.badge(604, 212)
+  if (ROOM_BUILDS.some(({ id }) => roomCanBuild(game, id))) ui.badge(604, 212)
   onClick(ui, at, () => s.setMode('checklist'))
 }
 
@@ -209,7 +211,7 @@ function drawPlan(s: RoomEvent, c: Context): void {
   c.lineWidth = 1.5
   c.strokeRect(344, 48, 278, 398)
   ui.text('План обустройства', 483, 55, { size: 15, bold: true, serif: true, col: HEADING, ...CENTRED })
-  strip(ui, c, box(368, 84, 230, 18), '#faecc4', `★ ${game.roomStars()}/${ALL_STARS}`, 12, '#6e4e16')
+  strip(ui, c, box(368, 84, 230, 18), '#faecc4', `★ ${roomStars(game)}/${ALL_STARS}`, 12, '#6e4e16')
   drawZones(s, c)
   strip(ui, c, box(370, 150, 226, 15), '#e8c872', 'Фонд экспресса', 10, '#3a280c')
   drawFundCounter(c, ui, 406, 170, fund)
@@ -239,16 +241,7 @@ export function drawHub(s: RoomEvent, c: Context, still = false): void {
   ui.button(526, 10, 76, 22, 'Правила', () => s.setMode('rules'), { size: 10, icon: 'guide' })
   ui.closeBtn(608, 10, () => ui.pop())
   drawConductor(s, c, still)
-  drawRoundButton(
-    s,
-    c,
-    4,
-    312,
-    'team',
-    t('Персонаж\nв награду', 'Reward\ncharacter'),
-    game.roomCharReady(),
-    !!game.room().charGot,
-  )
+  drawRoundButton(s, c, 4, 312, 'team', t('Персонаж\nв награду', 'Reward\ncharacter'), roomCharReady(game), !!game.room().charGot)
   drawRoundButton(s, c, 5, 392, 'events', t('Награды\nсобытия', 'Event\nrewards'), starReady(game) || logReady(game))
   drawPlan(s, c)
   ui.hints(HINTS, 14, 462)

@@ -5,6 +5,7 @@ import { rect } from '../../../../../art/shapes.ts'
 import { inLang, t } from '../../../../../core/language.ts'
 import { C } from '../../../../../shell/constants.ts'
 import type { Hint } from '../../../../../shell/widgets/marks.ts'
+import { claimRoomLog, roomLogReady } from '../../rules/claims.ts'
 import { ROOM_LOGS, ROOM_REWARDS, type RoomLogReward } from '../../tables/index.ts'
 import type { RoomEvent, RoomPage } from '../event.ts'
 import { box, CENTRED, fitted, lines, onClick, panel, say, spacePage, upDown } from '../parts.ts'
@@ -31,7 +32,7 @@ function drawMilestone(s: RoomEvent, c: Context, { count, jade }: RoomLogReward,
   const { ui, game } = s
   const { logs, logGot } = game.room()
   const claimed = logGot.includes(count)
-  const ready = game.roomLogReady(count)
+  const ready = roomLogReady(game, count)
   const at = box(28 + 118 * i, 408, 112, 36)
   const { x, y } = at
   if (ready) panel(c, at, 'rgba(90,76,36,0.85)', C.brassHi)
@@ -45,7 +46,7 @@ function drawMilestone(s: RoomEvent, c: Context, { count, jade }: RoomLogReward,
   const [state, col] = claimed ? ['Получено', C.ok] : ready ? ['Забрать!', C.gold] : [`${logs}/${count}`, C.sub]
   ui.text(state, x + 30, y + 20, { size: 9, col })
   onClick(ui, at, () => {
-    if (s.report(game.claimRoomLog(count))) return
+    if (s.report(claimRoomLog(game, count))) return
     if (game.room().logGot.includes(count)) say(ui, 'deny', 'Награда уже получена.')
     else say(ui, 'deny', t(`Нужно открыть записей журнала: ${count}.`, `Journal entries needed: ${count}.`))
   })
@@ -86,7 +87,7 @@ function drawLog(s: RoomEvent, c: Context): void {
 }
 
 function claimAll(s: RoomEvent): void {
-  const got = ROOM_REWARDS.logs.flatMap(({ count }) => s.game.claimRoomLog(count) ?? [])
+  const got = ROOM_REWARDS.logs.flatMap(({ count }) => claimRoomLog(s.game, count) ?? [])
   if (!s.report(got)) say(s.ui, 'deny', 'Сейчас нет готовых наград журнала.')
 }
 

@@ -4,6 +4,8 @@ import { rect } from '../../../../../art/shapes.ts'
 import { t } from '../../../../../core/language.ts'
 import { C } from '../../../../../shell/constants.ts'
 import type { Hint } from '../../../../../shell/widgets/marks.ts'
+import { claimRoomStar, roomStarReady } from '../../rules/claims.ts'
+import { roomStars } from '../../rules/furnishing.ts'
 import { ROOM_REWARDS } from '../../tables/index.ts'
 import type { RoomEvent, RoomPage } from '../event.ts'
 import { ALL_STARS, EVENT_ID, fitted, milestoneCells, milestoneTitle, say, spacePage, upDown } from '../parts.ts'
@@ -17,7 +19,7 @@ const HINTS: Hint[] = [
 
 function claim(s: RoomEvent, i: number, refusal: 'deny' | 'select'): void {
   s.rIdx = i
-  if (!s.report(s.game.claimRoomStar(ROOM_REWARDS.stars[i].stars))) s.ui.sfx(refusal)
+  if (!s.report(claimRoomStar(s.game, ROOM_REWARDS.stars[i].stars))) s.ui.sfx(refusal)
 }
 
 function claimAll(s: RoomEvent): void {
@@ -29,7 +31,7 @@ function drawRow(s: RoomEvent, c: Context, i: number): void {
   const row = ROOM_REWARDS.stars[i]
   const y = 52 + 64 * i
   const lit = i === s.rIdx
-  const now = `${game.roomStars()}/${ALL_STARS}★`
+  const now = `${roomStars(game)}/${ALL_STARS}★`
   rect(c, lit ? 'rgba(72,82,156,0.45)' : 'rgba(18,22,52,0.65)', 28, y, 584, 58)
   rect(c, lit ? C.brassHi : '#3a4070', 28, y, 3, 58)
   ui.text(milestoneTitle(row), 42, y + 8, { size: 13, bold: true, col: lit ? C.gold : C.cream })
@@ -40,7 +42,7 @@ function drawRow(s: RoomEvent, c: Context, i: number): void {
   fitted(ui, task, 42, y + 28, 312, { size: 10, col: C.sub })
   milestoneCells(ui, c, row, 360, y + 9, 40, 46)
   if (game.room().starGot.includes(row.stars)) ui.stamp(558, y + 28, 'ЕСТЬ')
-  else if (game.roomStarReady(row.stars)) ui.button(504, y + 16, 96, 26, 'Получить', undefined, { bold: true, active: lit })
+  else if (roomStarReady(game, row.stars)) ui.button(504, y + 16, 96, 26, 'Получить', undefined, { bold: true, active: lit })
   else ui.text('В процессе', 586, y + 22, { size: 10, align: 'right', col: C.dim })
   ui.hit(28, y, 584, 58, () => claim(s, i, 'select'))
 }

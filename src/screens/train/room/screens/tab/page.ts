@@ -12,6 +12,9 @@ import { UI } from '../../../../../shell/ui.ts'
 import type { Game } from '../../../../../world/game.ts'
 import type { Box } from '../../../../phone/events/sky.ts'
 import type { EventsScreen } from '../../../../phone/events/tabs.ts'
+import { claimRoomStar, roomCharReady, roomStarReady } from '../../rules/claims.ts'
+import { roomStars } from '../../rules/furnishing.ts'
+import { roomEarlyReady, roomOpen } from '../../rules/progress.ts'
 import { roomSeen } from '../../rules/record.ts'
 import { ROOM_LOGS, ROOM_REWARDS } from '../../tables/index.ts'
 import { openRoomEarly } from '../doors.ts'
@@ -68,14 +71,14 @@ function header(c: Context, ui: UI, x: number, y: number, w: number, h: number):
 }
 
 function statusOf(game: Game): [headline: string, note: string] {
-  if (!game.roomOpen()) {
+  if (!roomOpen(game)) {
     return [
       'Откроется после главы «Квеклим-VI» или по раннему доступу.',
       'Лестница в Вагоне для вечеринок ведёт в вашу будущую комнату.',
     ]
   }
   const { logs, fund } = roomSeen(game.state)
-  const [stars, stories] = [`${game.roomStars()}/${ALL_STARS}★`, `${logs}/${ROOM_LOGS.length}`]
+  const [stars, stories] = [`${roomStars(game)}/${ALL_STARS}★`, `${logs}/${ROOM_LOGS.length}`]
   const step = game.state.quests.room_home
   return [
     t(`Прогресс обустройства: ${stars} · Журнал: ${stories}`, `Furnishing progress: ${stars} · Journal: ${stories}`),
@@ -88,7 +91,7 @@ function statusOf(game: Game): [headline: string, note: string] {
 /** Returns the y below it. In the narrow form the headline has a row to itself. */
 function drawStatus(ui: UI, scr: EventsScreen, x: number, y: number, w: number): number {
   const { game, pick } = scr
-  const open = game.roomOpen()
+  const open = roomOpen(game)
   const wide = ui.wide()
   const [headline, note] = statusOf(game)
   const top = wide ? y + 2 : y + 17
@@ -101,7 +104,7 @@ function drawStatus(ui: UI, scr: EventsScreen, x: number, y: number, w: number):
   else lines(ui, note, x + 8, top + 2, room, { size: 9, col: C.sub, step: 12, most: 2 })
   const gift = roomSeen(game.state).charGot ? 'Герой выбран' : 'Персонаж 4★'
   ui.button(giftX, top, 108, 26, gift, () => cosmicHomePick(ui, scr, GIFT), { size: 10, active: pick === GIFT })
-  if (game.roomCharReady()) ui.badge(giftX + 104, top + 2)
+  if (roomCharReady(game)) ui.badge(giftX + 104, top + 2)
   const look = { size: open ? 10 : 11, bold: true, active: pick === PLAN }
   ui.button(planX, top, planW, 26, open ? 'План обустройства' : 'Ранний доступ', () => cosmicHomePick(ui, scr, PLAN), look)
   return top + (wide ? 32 : 30)
@@ -127,16 +130,16 @@ function drawMilestone(ui: UI, c: Context, scr: EventsScreen, i: number, at: Box
   )
   milestoneCells(ui, c, row, x + cells, y + 4, 34, 38)
   if (roomSeen(game.state).starGot.includes(row.stars)) ui.stamp(x + w - 42, y + 21, 'ЕСТЬ')
-  else if (game.roomStarReady(row.stars)) {
+  else if (roomStarReady(game, row.stars)) {
     if (wide) ui.button(x + w - 104, y + 8, 92, 24, 'Получить', undefined, { size: 10, bold: true, active: chosen })
     else ui.badge(x + w - 14, y + 10)
-  } else if (wide) ui.text(`${game.roomStars()}/${row.stars}★`, x + w - 16, y + 14, { size: 10, align: 'right', col: C.dim })
+  } else if (wide) ui.text(`${roomStars(game)}/${row.stars}★`, x + w - 16, y + 14, { size: 10, align: 'right', col: C.dim })
   onClick(ui, at, () => cosmicHomePick(ui, scr, i))
 }
 
 function refusal(game: Game, stars: number): string {
   if (roomSeen(game.state).starGot.includes(stars)) return 'Эта награда уже получена.'
-  return game.roomOpen()
+  return roomOpen(game)
     ? t(`Нужно достичь ${stars}/30★ обустройства комнаты.`, `The room has to be furnished to ${stars}/30★.`)
     : STILL_CLOSED
 }
@@ -146,9 +149,9 @@ export function cosmicHomePick(ui: UI, scr: EventsScreen, i: number): void {
   scr.pick = i
   if (i < PLAN) {
     const { stars } = ROOM_REWARDS.stars[i]
-    if (!scr.report(game.claimRoomStar(stars))) ui.toast(refusal(game, stars))
-  } else if (game.roomOpen()) ui.openRoomEvent(i === GIFT ? 'charpick' : 'hub')
-  else if (i === PLAN && game.roomEarlyReady()) openRoomEarly(ui)
+    if (!scr.report(claimRoomStar(game, stars))) ui.toast(refusal(game, stars))
+  } else if (roomOpen(game)) ui.openRoomEvent(i === GIFT ? 'charpick' : 'hub')
+  else if (i === PLAN && roomEarlyReady(game)) openRoomEarly(ui)
   else {
     ui.sfx('deny')
     if (i === GIFT) ui.toast(STILL_CLOSED)

@@ -1,6 +1,8 @@
 // The room's tab on the events screen.
 import { t } from '../../../../../core/language.ts'
 import { EVENT_TABS } from '../../../../phone/events/tabs.ts'
+import { roomStars } from '../../rules/furnishing.ts'
+import { roomOpen } from '../../rules/progress.ts'
 import { roomSeen } from '../../rules/record.ts'
 import { ROOM_REWARDS } from '../../tables/index.ts'
 import { ALL_STARS, cyclic, EVENT_ID, upDown } from '../parts.ts'
@@ -24,7 +26,7 @@ EVENT_TABS.push({
       ROOM_REWARDS.logs.every(({ count }) => logGot.includes(count))
     )
   },
-  sub: (game) => (game.roomOpen() ? `${t('Звёзд: ', 'Stars: ')}${game.roomStars()}/${ALL_STARS}★` : 'Ранний доступ'),
+  sub: (game) => (roomOpen(game) ? `${t('Звёзд: ', 'Stars: ')}${roomStars(game)}/${ALL_STARS}★` : 'Ранний доступ'),
   key(ui, scr, key) {
     if (key === 'ok') cosmicHomePick(ui, scr, scr.pick)
     else if (upDown(key)) scr.select(cyclic(scr.pick + upDown(key), ENTRIES))
