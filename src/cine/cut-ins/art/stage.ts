@@ -106,20 +106,20 @@ export interface FoeOptions {
 }
 
 /** One foe. It is the picture that the battle has painted already, so move and scale it freely. */
-export function foe(S: CineStage, { u, s, ...home }: CutInFoe, o: FoeOptions = {}): void {
+export function foe(S: CineStage, { u, s, painted = s, ...home }: CutInFoe, o: FoeOptions = {}): void {
   const { g, T } = S
   const { x = home.x, y = home.y, scale = 1, a = 1, hit = -1 } = o
   backlight(S)
   const jolt = hit < 0.05 ? cl(hit / 0.05) : 1 - sm((hit - 0.05) / 0.4)
   const back = jolt && jolt * (0.16 * s + 1.5 * Math.sin(70 * hit))
   const flash = Math.max(o.flash ?? 0, hit < 0 ? 0 : 0.7 * (1 - hit / 0.18))
-  placed(g, Math.round(x + back), Math.round(y), 0, scale, () => {
+  placed(g, Math.round(x + back), Math.round(y), 0, (scale * s) / painted, () => {
     g.globalAlpha *= a
-    shadow(g, 0, 1, 0.6 * s)
+    shadow(g, 0, 1, 0.6 * painted)
     g.rotate(0.2 * jolt)
-    const lit = (canvas: HTMLCanvasElement): HTMLCanvasElement => S.litHere(canvas, 1, 0, -s / 2)
+    const lit = (canvas: HTMLCanvasElement): HTMLCanvasElement => S.litHere(canvas, 1, 0, -painted / 2)
     g.scale(0.5, 0.5)
-    Gfx.drawEnemy(g, u.data, 0, 0, 2 * s, { t: T, flash, lit })
+    Gfx.drawEnemy(g, u.data, 0, 0, 2 * painted, { t: T, flash, lit })
   })
 }
 

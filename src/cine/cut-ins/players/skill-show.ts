@@ -8,6 +8,7 @@ import { CHARS } from '../../../core/content/heroes.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import type { CineStage } from '../../stage.ts'
+import { facing } from '../art/staging.ts'
 import { type CutInUnit, outfitCutOf, SKILL_SHOWS, type SkillDef, type SkillProps } from '../tables.ts'
 import { colourOf, dressedIn, type ShowOptions, wornBy } from './casting.ts'
 import { CutIn, type CutInBeat } from './cut-in.ts'
@@ -93,7 +94,7 @@ export class SkillShow extends CutIn {
       name: options.name || (CHARS[u.charId]?.skill?.name ?? ''),
       look,
       label: strict || def.enhanced ? 'УСИЛЕННАЯ АТАКА' : 'НАВЫК',
-      foes,
+      foes: facing(foes, ui.wide()),
       allies: allies.map((ally) => ({ u: ally, look: ally === u ? look : lookOf(ally.charId, game) })),
       bg: bg || 'station',
     }
