@@ -8,6 +8,7 @@ import {
   expressSide,
   flash,
   glow,
+  grip,
   handOf,
   kaiskynStation,
   LH,
@@ -107,6 +108,7 @@ export const thrust: ShotPainter = (S) => {
     rect(g, '#7a9ab8', -58, -1, 118, 1)
     poly(g, '#d8f8ff', [60, -4, 84, 0, 60, 5, 54, 0])
   })
+  grip(S, 'veklaith', x, 224, him)
   const fade = 1 - seg(t, 0.6, 1.2)
   if (k <= 0) return
   lighter(g, () => {
@@ -343,6 +345,7 @@ export const lullaby: ShotPainter = (S) => {
     [1, '#c89a6a'],
   ] as const)
     line(g, col, w, hand.x + 0.12 * (hand.x - tipX), hand.y + 0.12 * (hand.y - tipY), tipX, tipY)
+  grip(S, 'lablun', x, 250, him)
   ell(g, '#5a4a68', tipX, tipY, 5, 5)
   ell(g, '#f4ecff', tipX - 1, tipY - 1, 3.4, 3.4)
   if (t < 1.3) return

@@ -13,6 +13,7 @@ import {
   flash,
   glitch,
   glow,
+  grip,
   handOf,
   hexShield,
   hx,
@@ -271,6 +272,7 @@ export const faceToFace: ShotPainter = (S) => {
   S.foe('reaver', x, 214, 118, { flip: true })
   S.fig('flyhusi', 118, 232, her)
   if (drawn > 0) blade(g, hand.x, hand.y, lerp(1.9, 0.7, drawn), 74 * drawn)
+  grip(S, 'flyhusi', 118, 232, her)
   bulkhead(g, eOut(seg(t, 0, 0.6)))
 }
 
@@ -326,6 +328,7 @@ export const twoStrokes: ShotPainter = (S) => {
   S.fig('flyhusi', 84 + step, 222, her)
   const angle = second ? lerp(-1.7, 0.5, second) : first < 1 ? lerp(0.9, -0.1, first) : lerp(-0.1, -1.7, seg(t, 0.44, 0.56))
   blade(g, hand.x, hand.y, lerp(angle, 1.3, rest))
+  grip(S, 'flyhusi', 84 + step, 222, her)
   lighter(g, () => {
     for (const [at, x0, y0, x1, y1] of [
       [0.35, 150, 146, 310, 138],

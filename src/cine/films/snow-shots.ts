@@ -12,6 +12,7 @@ import {
   flash,
   fleeing,
   glow,
+  grip,
   handOf,
   hexShield,
   hx,
@@ -202,6 +203,7 @@ export const swing: ShotPainter = (S) => {
   shadow(g, 104, 210, 46)
   S.fig('grobrax', 104, 210, him)
   placed(g, hand.x, hand.y, 0, 1.1, () => bat(g, 0, 0, lerp(-2.5, 0.1, eOut(k))))
+  grip(S, 'grobrax', 104, 210, him)
   const fade = 1 - seg(t, 0.6, 1)
   if (k <= 0 || fade <= 0) return
   lighter(g, () => {
@@ -306,6 +308,7 @@ export const speech: ShotPainter = (S) => {
   S.fig('gabesku', 210, 206, her)
   const hand = handOf(S, 'gabesku', 210, 206, her, -1)
   gun(g, hand.x, hand.y, 1.35)
+  grip(S, 'gabesku', 210, 206, her, -1)
 }
 
 /** She fires, and whoever has taken good advice is down already. A sign goes out. */
@@ -317,7 +320,7 @@ export const found: ShotPainter = (S) => {
   const kick = 1 - eOut(seg(t, 0, 0.4))
   const her = { k: 2, s: 0.68, flip: true, pose: 'aim', v: { mood: 'stern' } } as const
   const feet = 246 + 6 * kick
-  const grip = handOf(S, 'gabesku', feet, 204, her)
+  const hand = handOf(S, 'gabesku', feet, 204, her)
   const [x, y] = [48, 82]
   const a = 1 - seg(t, 0, 0.5)
   // The fish on the left has had its day.
@@ -335,10 +338,11 @@ export const found: ShotPainter = (S) => {
   litterBin(g, 48, 206, 1.3, Math.sin(Math.PI * seg(t, 0.04, 0.7)))
   shadow(g, feet, 204, 40)
   S.fig('gabesku', feet, 204, her)
-  gun(g, grip.x, grip.y, Math.PI + 0.16 + 0.16 * kick)
+  gun(g, hand.x, hand.y, Math.PI + 0.16 + 0.16 * kick)
+  grip(S, 'gabesku', feet, 204, her)
   lighter(g, () => {
-    glow(g, grip.x - 36, grip.y - 6, 46, '#ffe0a0', a)
-    line(g, rgba('#fff0c0', a), 3, grip.x - 36, grip.y - 6, x, y)
+    glow(g, hand.x - 36, hand.y - 6, 46, '#ffe0a0', a)
+    line(g, rgba('#fff0c0', a), 3, hand.x - 36, hand.y - 6, x, y)
     glow(g, x, y, 50, '#ffffff', a)
   })
   shards(g, seg(t, 0.02, 1.2), x, y, 22, 63, '#ffb04a', 60, '#fff0c0')
@@ -415,15 +419,16 @@ export const rifle: ShotPainter = (S) => {
   S.fig('miner', 178, 212, { k: 2, s: 0.58, flip: t < 1.3, pose: between('stand', 'crouch', duck) })
   const her = { k: 2, s: 0.62, pose: between('stand', 'aim', seg(t, 0.05, 0.35)), v: { mood: 'stern' } } as const
   const x = 84 - 8 * kick
-  const grip = handOf(S, 'gabesku', x, 210, her)
+  const hand = handOf(S, 'gabesku', x, 210, her)
   shadow(g, x, 210, 36)
   S.fig('gabesku', x, 210, her)
-  gun(g, grip.x, grip.y, lerp(1.1, -0.12, seg(t, 0.05, 0.35)) - 0.2 * kick)
+  gun(g, hand.x, hand.y, lerp(1.1, -0.12, seg(t, 0.05, 0.35)) - 0.2 * kick)
+  grip(S, 'gabesku', x, 210, her)
   if (fired > 0 && fired < 1) {
     lighter(g, () => {
       g.globalAlpha *= 1 - fired
-      glow(g, grip.x + 36, grip.y - 4, 24, '#fff0a0', 1)
-      line(g, '#fff0c0', 1, grip.x + 36, grip.y - 4, 222, 138)
+      glow(g, hand.x + 36, hand.y - 4, 24, '#fff0a0', 1)
+      line(g, '#fff0c0', 1, hand.x + 36, hand.y - 4, 222, 138)
       glow(g, 222, 138, 18, '#ffd080', 1)
     })
   }
@@ -491,6 +496,7 @@ export const repair: ShotPainter = (S) => {
     rect(g, '#5a6274', 26, -9, 12, 18)
     rect(g, '#c8d0e0', 26, -9, 12, 4)
   })
+  grip(S, 'vaiho', 92, 216, her)
   const struck = 1 - seg(knock, 0, 0.25)
   sparks(g, T, 150, 150, 14, 3, '#ffb060', 34)
   lighter(g, () => glow(g, 148, 150, 34, '#ffe0a0', 0.25 + 0.75 * struck))

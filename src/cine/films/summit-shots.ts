@@ -10,6 +10,7 @@ import {
   expressSide,
   flash,
   glow,
+  grip,
   handOf,
   hexShield,
   hx,
@@ -232,13 +233,14 @@ export const ignition: ShotPainter = (S) => {
   const him = {
     k: 2,
     s: 0.84,
-    pose: m < 1 ? between('sink', 'reach', m) : between('reach', 'cheer', eOut(seg(t, 1.7, 2.1))),
+    pose: m < 1 ? between('sink', 'reach', m) : between('reach', 'lift', eOut(seg(t, 1.7, 2.1))),
     v: { closed: t < 1, mood: 'serious' },
   } as const
   const hand = handOf(S, 'grobrax', 116, 208, him)
   S.fig('grobrax', 116, 208, him)
   const k = eOut(seg(t, 1.1, 1.7))
   placed(g, lerp(196, hand.x, k), lerp(190 - 60 * m, hand.y + 6, k), 0, 0.8, () => lance(g, 0, 0, T, 1))
+  if (k === 1) grip(S, 'grobrax', 116, 208, him)
   if (t > 1.6) shards(g, seg(t, 1.6, 3.2), 160, 110, 40, 41, '#c88a30', 160, '#ffe0a0')
   flash(g, '#fff0c0', seg(t, 1.7, 1.9) * (1 - seg(t, 1.9, 2.6)))
 }
@@ -251,10 +253,11 @@ export const comeback: ShotPainter = (S) => {
   ledge(g, 182, 290, 194)
   const up = eOut(seg(t, 0.4, 1))
   S.lamp({ at: [250, 60], colour: '#ffb860', reach: 130, shadow: '#2c2c5c', depth: 0.7 })
-  const him = { k: 2, s: 0.54, pose: between('kneel', 'cheer', up), v: { mood: 'serious' } } as const
+  const him = { k: 2, s: 0.54, pose: between('kneel', 'lift', up), v: { mood: 'serious' } } as const
   const hand = handOf(S, 'grobrax', 236, 194, him)
   S.fig('grobrax', 236, 194, him)
   placed(g, hand.x, hand.y, 0.3 - 0.3 * up, 0.62, () => lance(g, 0, 8, T, 0.5 + 0.5 * up))
+  grip(S, 'grobrax', 236, 194, him)
   lighter(g, () => glow(g, hand.x, hand.y - 34, 90 * up, '#ff9a3a', 0.55 + 0.08 * Math.sin(11 * T)))
   S.bust('dashas', 70, LOW, 100, { flip: true, v: { mouth: 'open', blush: true } })
 }

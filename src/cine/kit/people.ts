@@ -9,6 +9,7 @@
 //   S.fig('dashas', x, floor, { behind: true })                           seen from behind, in any pose
 //   S.fig('dashas', x, floor, { s: 0.7, ...leaving(S.t) })                who walks away from us; `fleeing` runs
 //   const hand = handOf(S, 'dashas', x, floor, { k: 2, pose: 'strike' })  with the options of `S.fig`: what they hold is painted there
+//   grip(S, 'dashas', x, floor, { k: 2, pose: 'strike' })                 and then the fist closes over it
 //   shadow(S.g, x, floor, 30)                                             goes before whoever stands on a floor
 // A pose stands on its lowest point, below the hips: raise `floor` for a leap. `npm run look -- poses-of/dashas` shows them all.
 // Figures are crispest at their own size (`k` 1 or 2, without `s`). Films are rehearsed every 0.1 seconds (cut-ins: 0.08), and what
@@ -61,6 +62,33 @@ export function shadow(g: Context, x: number, y: number, w: number): void {
 export function handOf(S: CineStage, who: Who, x: number, y: number, o: FigureOptions = {}, side: 1 | -1 = 1): Point {
   const hand = handAt(S.look(who, o.v), 0, 0, (o.k || 1) * (o.s || 1), side, o.pose ?? 'stand')
   return { x: x + (o.flip ? -hand.x : hand.x), y: y + hand.y }
+}
+
+/** Draws that hand again, over what was painted in it. */
+export function grip(S: CineStage, who: Who, x: number, y: number, o: FigureOptions = {}, side: 1 | -1 = 1): void {
+  const { g } = S
+  const look = S.look(who, o.v)
+  const { shW, armW, wrist, hand } = buildOf(look)
+  const { pose = 'stand' } = o
+  const bones = skeletonOf(look, typeof pose === 'string' ? POSES[pose] : pose)
+  const u = (o.k || 1) * (o.s || 1)
+  const turned = o.flip ? -u : u
+  const [inner, outer] = [24 + side * (shW - armW), 24 + side * (shW + 2)]
+  const [top, end] = [wrist - 0.6, wrist + hand + 0.8]
+  g.save()
+  g.beginPath()
+  for (const [px, py] of [
+    [inner, top],
+    [outer, top],
+    [outer, end],
+    [inner, end],
+  ] as const) {
+    const [fx, fy] = bones.arm(side > 0 ? 1 : 0, px, py)
+    g.lineTo(Math.round(x) + (fx - 24) * turned, Math.round(y) + (fy - FOOT) * u)
+  }
+  g.clip()
+  S.fig(who, x, y, o)
+  g.restore()
 }
 
 /** A point of the 48 × 96 grid of a figure that stands on (x, y), where a unit of the grid is `u` pixels. */

@@ -1,6 +1,6 @@
 // The body of a full figure in its clothes, without the head.
 import { dark, light } from '../../colours.ts'
-import type { Pen } from '../../pen.ts'
+import { type Pen, SS } from '../../pen.ts'
 import type { Look } from '../look.ts'
 import type { PaletteTones } from '../palette.ts'
 import { trunkHalf } from './anatomy.ts'
@@ -42,6 +42,29 @@ export function figure(p: Pen, tones: PaletteTones, look: Look, b: Build): void 
   arms(f)
   p.part = 'worn'
   figBodyAcc(f)
+}
+
+/** The arms once more, with a dark edge, for a pose that holds them before the head. */
+export function armsOver(p: PosedPen, tones: PaletteTones, look: Look, b: Build): void {
+  const f = new Fig(p, tones, look, b)
+  const { g } = p
+  p.part = 'arms'
+  p.flat = dark(tones.top, 0.6)
+  for (const [x, y] of [
+    [-1, 0],
+    [1, 0],
+    [0, -1],
+    [0, 1],
+  ] as const) {
+    g.save()
+    g.translate(x * SS, y * SS)
+    arms(f)
+    g.restore()
+  }
+  p.flat = undefined
+  arms(f)
+  p.part = 'worn'
+  paintAll(ARM_PIECES, f)
 }
 
 function legs(f: Fig): void {

@@ -21,9 +21,11 @@ export interface Pose {
   /** Arms and legs at the viewer's left and right. The right leg is in front. */
   readonly arms: readonly [Limb, Limb]
   readonly legs: readonly [Limb, Limb]
+  /** The arms lie over the head, and not behind it. */
+  readonly over?: boolean
 }
 
-type Row = readonly [lean: number, head: number, armL: Limb, armR: Limb, legL: Limb, legR: Limb]
+type Row = readonly [lean: number, head: number, armL: Limb, armR: Limb, legL: Limb, legR: Limb, over?: 'over']
 
 /** All face the viewer's right; whoever is drawn with `flip` faces the left. */
 const ROWS = {
@@ -59,8 +61,10 @@ const ROWS = {
   aim: [-4, 6, [76, 92], [50, 98], [-16, -8], [20, 4]],
   /** Arms before the face. */
   guard: [-10, 8, [38, 158], [34, 204], [-18, -8], [24, 2]],
-  /** Crouching behind something. */
-  crouch: [24, -14, [24, 60], [36, 74], [-30, -72], [70, -18]],
+  /** Ducking under fire, the arms over the head. */
+  crouch: [26, 12, [168, 106], [96, 196], [58, -44], [88, -26], 'over'],
+  /** Ready to leap or to run. */
+  pounce: [24, -14, [24, 60], [36, 74], [-30, -72], [70, -18]],
   /** On one knee before some work, the tool raised and brought down. */
   heave: [-6, 6, [30, 74], [122, 176], [-6, -84], [74, -4]],
   bang: [14, 4, [34, 70], [62, 82], [-6, -84], [74, -4]],
@@ -71,15 +75,17 @@ const ROWS = {
   /** Arms held out to both sides. */
   open: [0, -3, [-64, -82], [64, 82], [-3, 0], [3, 0]],
   reach: [4, -2, [-6, 4], [94, 100], [-4, 0], [6, 0]],
-  cheer: [0, -4, [-152, -172], [152, 172], [-8, -2], [8, 2]],
+  cheer: [0, -4, [-132, -146], [132, 146], [-12, -4], [12, 4]],
+  /** One arm straight up: a fist, a vote, or a thing that everybody shall see. */
+  lift: [-3, -6, [-24, 34], [138, 172], [-9, -3], [9, 3]],
 } satisfies Record<string, Row>
 
 export type PoseName = keyof typeof ROWS
 
 /** A pose that only one film needs; made once, and not in each frame. */
 export const poseOf = (row: Row, key = row.join()): Pose => {
-  const [lean, head, armL, armR, legL, legR] = row
-  return { key, lean, head, arms: [armL, armR], legs: [legL, legR] }
+  const [lean, head, armL, armR, legL, legR, over] = row
+  return { key, lean, head, arms: [armL, armR], legs: [legL, legR], over: !!over }
 }
 
 export const POSES = Object.fromEntries(Object.entries(ROWS).map(([name, row]) => [name, poseOf(row, name)])) as Record<
@@ -117,6 +123,7 @@ function movesOf(from: PoseName, to: PoseName): readonly Pose[] {
       head: lerp(a.head, b.head, k),
       arms: [limb(a.arms[0], b.arms[0], k), limb(a.arms[1], b.arms[1], k)],
       legs: [limb(a.legs[0], b.legs[0], k), limb(a.legs[1], b.legs[1], k)],
+      over: (k < 0.5 ? a : b).over,
     })
   }
   return move

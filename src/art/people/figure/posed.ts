@@ -12,7 +12,7 @@ import { type PaletteTones, paletteOf } from '../palette.ts'
 import { paintPieces } from '../piece.ts'
 import { line } from '../shapes.ts'
 import { buildOf, FIG_H, FIG_W, FOOT } from './bodies.ts'
-import { figure, figureBehind } from './body.ts'
+import { armsOver, figure, figureBehind } from './body.ts'
 import { specialFigure } from './creatures.ts'
 import { figureBuild } from './figure-canvas.ts'
 import { type Move, type Pose, type Skeleton, type Spot, skeletonOf } from './pose.ts'
@@ -129,13 +129,13 @@ export function posedFigure(look: Look, k: number, pose: Pose, behind = false): 
     g.save()
     g.translate((x - 24) * k * SS, (y - FOOT) * k * SS)
     if (look.style) bodily(g, k, look, bones)
-    else paint(g, k, look, bones, behind)
+    else paint(g, k, look, bones, behind, pose.over)
     g.restore()
   })
   return { canvas, x: x * k, y: y * k }
 }
 
-function paint(g: CanvasRenderingContext2D, k: number, look: Look, bones: Skeleton, behind: boolean): void {
+function paint(g: CanvasRenderingContext2D, k: number, look: Look, bones: Skeleton, behind: boolean, over?: boolean): void {
   const build = buildOf(look)
   const tones = paletteOf(look)
   const body = new PosedPen(g, k, bones, build)
@@ -156,4 +156,5 @@ function paint(g: CanvasRenderingContext2D, k: number, look: Look, bones: Skelet
     hairCap(head, tones, look)
     paintHead(head, tones, look)
   })
+  if (over) armsOver(body, tones, look, build)
 }

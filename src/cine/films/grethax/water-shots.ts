@@ -9,6 +9,7 @@ import {
   eOut,
   flash,
   glow,
+  grip,
   handOf,
   hx,
   LH,
@@ -57,6 +58,7 @@ export const lunge: ShotPainter = (S) => {
     poly(g, '#3c3c48', [9, -6, 64, -5, 76, 2, 64, 6, 9, 6])
     poly(g, '#8a8c9c', [9, -5, 64, -4, 70, 0, 9, 0])
   })
+  grip(S, 'skazhegy', x, y, him)
   const cut = seg(t, 1.2, 1.36)
   if (cut > 0) {
     const fade = 1 - seg(t, 1.5, 2.3)

@@ -19,7 +19,7 @@ function sevenJets(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.6, '#04121a')
   reeling(S, P, 0.4)
   shine(g, x, y - 60, 70, FOAM, 0.25 * seg(t, 0.05, 0.3) * (1 - landed))
-  const hand = Kit.acted(S, P, x, y, { s: 0.76, pose: t < 0.06 ? 'crouch' : t < 0.32 ? 'leap' : t < 0.82 ? 'thrust' : 'kneel' })
+  const hand = Kit.acted(S, P, x, y, { s: 0.76, pose: t < 0.06 ? 'pounce' : t < 0.32 ? 'leap' : t < 0.82 ? 'thrust' : 'kneel' })
   for (let i = 0; i < 3; i++) chargePip(g, 44 + 10 * i, FOAM, 1 - seg(t, 0.15, 0.3))
   for (let i = 0; i < 7; i++) {
     const target = targets[i % targets.length]

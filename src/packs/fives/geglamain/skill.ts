@@ -21,7 +21,7 @@ function cutInTwo(S: Kit.CineStage, P: Kit.SkillProps): void {
     g.restore()
   }
   shine(g, 84, 134, 76, '#8adfff', 0.3)
-  standing(S, P, 84, 0.8, { pose: t < 0.25 ? 'crouch' : t < 0.62 ? 'strike' : 'stand' })
+  standing(S, P, 84, 0.8, { pose: t < 0.25 ? 'pounce' : t < 0.62 ? 'strike' : 'stand' })
   if (t > 0.25) lightBeam(g, '#bfefff', 3, { x: left, y }, { x: lerp(left, right, seg(t, 0.25, 0.32)), y }, waning(t, 0.4, 0.7))
   if (grown > 0)
     for (let i = -2; i <= 2; i++) crystal(g, x + 8 * i, y, grown, 0.35 * i - Math.PI / 2, 0.8 * waning(t, 0.75, 0.85))

@@ -14,7 +14,7 @@ function cutTheMoon(S: Kit.CineStage, P: Kit.CutInProps): void {
     Fives.bigMoon(g, 200, 110 - 20 * risen, 60 + 10 * risen)
     Fives.snowfield(g, 180)
     Kit.victims(S, P, 238, 206, 1.08, 1.24)
-    const pose = t < 0.4 ? 'stand' : t < 0.93 ? 'crouch' : t < 1.42 ? 'strike' : 'stand'
+    const pose = t < 0.4 ? 'stand' : t < 0.93 ? 'pounce' : t < 1.42 ? 'strike' : 'stand'
     Kit.whole(S, P, 96, { pose, v: t < 0.95 ? { closed: true } : undefined })
     Fives.snow(g, T, 24)
     Fives.moonCut(g, 170, 146, 110, -2.4, seg(t, 0.95, 1.35))

@@ -14,7 +14,7 @@ function loseThePresents(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.45, '#1a1406')
   // One looks for them, one throws them and one is glad.
-  const moods = t < 0.28 ? (['crouch', 'reach', 'crouch'] as const) : (['raise', 'cheer', 'strike'] as const)
+  const moods = t < 0.28 ? (['pounce', 'reach', 'pounce'] as const) : (['raise', 'cheer', 'strike'] as const)
   for (const [i, pose] of moods.entries())
     standing(S, P, 48 + 44 * i, 0.72, { rot: i === 1 ? -shrug : shrug, pose, v: t > 0.28 ? { mouth: 'open' } : undefined })
   for (const [i, ally] of otherAllies(P).entries()) standing(S, ally, 190 + 44 * i, 0.54, { a: 0.85 })

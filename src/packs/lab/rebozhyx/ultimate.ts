@@ -12,7 +12,7 @@ function openTheHouse(S: Kit.CineStage, P: Kit.CutInProps): void {
   Lab.goldSky(g, T, 180)
   Lab.toyHouse(g, 212, 200, 1.5, eased(t, 0.6, 1.1))
   Kit.whole(S, P, 96, { pose: t < 0.12 ? 'stand' : t < 0.6 ? 'reach' : 'cheer', v: t > 0.7 ? { mouth: 'open' } : undefined })
-  S.fig(P.look, 40, 216, { ...ECHO, pose: t < 0.6 ? 'crouch' : 'cheer', a: 0.9 * seg(t, 0, 0.3) })
+  S.fig(P.look, 40, 216, { ...ECHO, pose: t < 0.6 ? 'pounce' : 'cheer', a: 0.9 * seg(t, 0, 0.3) })
   S.fig(P.look, 152, 216, { ...ECHO, pose: t < 0.6 ? 'push' : 'cheer', a: 0.9 * seg(t, 0.15, 0.45), flip: true })
   for (let i = 0; i < 10; i++) {
     const y = lerp(200, 40 + 110 * hx(i, 2, 171), seg(wash, 0.04 * i, 0.04 * i + 0.6))

@@ -21,7 +21,7 @@ function deliverTheKick(S: Kit.CineStage, P: Kit.SkillProps): void {
   if (during(t, 0.1, 0.4)) ragefleth(g, 'zoumen', x - 30, FEET, 90, 0.4 * waning(t, 0.3, 0.4))
   hero(S, P, x, y, {
     s: 0.8,
-    pose: t < 0.14 ? 'crouch' : t < 0.3 ? 'leap' : t < 0.68 ? KICK : 'cheer',
+    pose: t < 0.14 ? 'pounce' : t < 0.3 ? 'leap' : t < 0.68 ? KICK : 'cheer',
     v: { mouth: t > 0.14 ? 'open' : undefined },
   })
   if (t >= 0.3) {

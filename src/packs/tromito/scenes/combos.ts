@@ -72,8 +72,8 @@ function faceOff(S: Kit.CineStage, P: Kit.FusionProps): void {
   shine(g, 160, 116, 70, ROSE, 0.18)
   Kit.victims(S, P, 160, 196, 1.2, 1.36)
   // Both draw, fire, and duck under the other's shot.
-  const pose = t < 0.35 || t >= 1.6 ? 'stand' : t < 1.25 ? 'aim' : 'crouch'
-  hero(S, m[0], 62, FEET, { pose, v: pose === 'crouch' ? undefined : speaking(S, 0.85) })
+  const pose = t < 0.35 || t >= 1.6 ? 'stand' : t < 1.25 ? 'aim' : 'pounce'
+  hero(S, m[0], 62, FEET, { pose, v: pose === 'pounce' ? undefined : speaking(S, 0.85) })
   hero(S, m[1], 258, FEET, { flip: true, pose, v: speaking(S, 0) })
   const one = Kit.handOf(S, m[0].look, 62, FEET, { k: 2, pose: 'aim' })
   const other = Kit.handOf(S, m[1].look, 258, FEET, { k: 2, pose: 'aim', flip: true })

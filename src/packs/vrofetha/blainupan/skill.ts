@@ -20,7 +20,7 @@ function diveWithThunder(S: Kit.CineStage, P: Kit.SkillProps): void {
   if (t < 0.6)
     hero(S, P, above.x, lerp(above.y, main.y + 54, eIn(seg(t, 0.3, 0.38))), {
       s: 0.78,
-      pose: t < 0.07 ? 'crouch' : t < 0.3 ? 'raise' : 'strike',
+      pose: t < 0.07 ? 'pounce' : t < 0.3 ? 'raise' : 'strike',
     })
   else
     standing(S, P, Math.min(stageEdges(g)[1] - 40, x + 48), 0.78, {

@@ -36,7 +36,7 @@ function fullVolume(S: Kit.CineStage, P: Kit.CutInProps): void {
   for (let i = 0; dashing && i < 6; i++) rect(g, rgba(VOLT, 0.8), x - 90 - 40 * hx(i, 4, 105), 80 + 20 * i, 90, 2)
   Kit.victims(S, P, 196, 206, 0.9, 1.02, 1.16)
   if (dashing) for (const behind of [60, 30]) Kit.hero(S, P, x - behind, Kit.WHOLE.y, { s: Kit.WHOLE.s, pose: 'run', a: 0.3 })
-  const pose = t < 0.12 ? 'stand' : dash === 0 ? 'crouch' : dashing ? 'run' : t < 1.3 ? 'strike' : 'stand'
+  const pose = t < 0.12 ? 'stand' : dash === 0 ? 'pounce' : dashing ? 'run' : t < 1.3 ? 'strike' : 'stand'
   const hand = Kit.whole(S, P, x, { pose, v: dash === 0 || t > 1.3 ? { closed: true } : undefined })
   if (charge > 0 && dash === 0) {
     shine(g, hand.x, hand.y, 12 + 26 * charge, VOLT, charge)

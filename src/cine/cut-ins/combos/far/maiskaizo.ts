@@ -36,7 +36,7 @@ function stoppedMoment(S: Kit.CineStage, P: Kit.FusionProps): void {
   if (t < 1.05)
     Kit.acted(S, zyzeth, 78 + 30 * Kit.eIn(seg(t, 0.95, 1.05)), 208, {
       s: 0.9,
-      pose: t < 0.4 ? 'stand' : 'crouch',
+      pose: t < 0.4 ? 'stand' : 'pounce',
       a: 1 - seg(t, 0.95, 1.05),
     })
   else if (t > 1.38) Kit.whole(S, zyzeth, 78, { s: 0.9, pose: 'kneel', v: { closed: true } })

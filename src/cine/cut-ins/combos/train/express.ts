@@ -28,7 +28,7 @@ function dashAlongTheIce(S: Kit.CineStage, P: Kit.FusionProps): void {
   Kit.hStreaks(g, T, 14, 3, 260)
   iceTrack(g, t)
   Kit.whole(S, dashas, 66, { s: 0.92, pose: t < 0.62 ? 'push' : t < 0.9 ? 'stand' : 'cheer', v: { mouth: 'open' } })
-  Kit.acted(S, veklaith, x, 206, { s: 0.92, pose: t < 0.6 ? 'stand' : t < 0.8 ? 'crouch' : 'thrust' })
+  Kit.acted(S, veklaith, x, 206, { s: 0.92, pose: t < 0.6 ? 'stand' : t < 0.8 ? 'pounce' : 'thrust' })
   if (t > 0.8) {
     const left = 1 - seg(t, 1.1, 1.3)
     whorls(g, T, x, 150, 4, 20, 52, 1 - seg(t, 1.3, 1.45))

@@ -24,7 +24,7 @@ function vanishAndCut(S: Kit.CineStage, P: Kit.CutInProps): void {
 
   skyOf(g, '#0a0618', '#22104a')
   shine(g, 150, 140, 100, '#6a4ae0', 0.5 * (1 - seg(t, 0.45, 0.7)))
-  if (t < 0.55) Kit.whole(S, P, 150, { pose: t < 0.16 ? 'stand' : 'crouch', a: 1 - seg(t, 0.45, 0.55) })
+  if (t < 0.55) Kit.whole(S, P, 150, { pose: t < 0.16 ? 'stand' : 'pounce', a: 1 - seg(t, 0.45, 0.55) })
   else if (t > 1.12) Kit.whole(S, P, 92, { pose: 'kneel', v: { closed: true }, a: seg(t, 1.12, 1.2) })
   if (t > 0.5) Kit.victims(S, P, 216, 206, ...CUTS.map(([at]) => at), 1.06)
   if (t < 0.7) for (const seed of [1, 2]) Kit.glitch(g, T + seed, 112, 76, 72, 134, seg(t, 0.3, 0.55) - seg(t, 0.55, 0.7), seed)

@@ -51,7 +51,7 @@ function letTheRimeFall(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.65, '#04101e')
   reeling(S, P, 0.4)
-  standing(S, P, 84, 0.78, { pose: t < 0.32 ? 'crouch' : t < 0.75 ? 'strike' : 'stand' })
+  standing(S, P, 84, 0.78, { pose: t < 0.32 ? 'pounce' : t < 0.75 ? 'strike' : 'stand' })
   for (let i = 0; i < 6; i++) {
     const lit = t > 0.02 + 0.04 * i
     chargePip(g, 59 + 9 * i, lit ? '#bfefff' : '#2a3a4a', (lit ? 1 : 0.6) * charged)
@@ -84,7 +84,7 @@ function drawAndSheathe(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.6, '#061020')
   reeling(S, P, 0.32)
-  standing(S, P, 84, 0.76, { pose: t < 0.28 ? 'crouch' : t < 0.6 ? 'thrust' : 'stand' })
+  standing(S, P, 84, 0.76, { pose: t < 0.28 ? 'pounce' : t < 0.6 ? 'thrust' : 'stand' })
   snowfall(g, T, 20, 3, { a: 0.4 })
   if (t < 0.3) shine(g, 96, 150, lerp(6, 10, seg(t, 0.05, 0.28)), '#bfefff', 1)
   if (t > 0.28)
