@@ -4,7 +4,7 @@ import type { Looks, Painting } from '../look.ts'
 import { Game } from '../world/game.ts'
 import { MAPS } from '../world/tables.ts'
 import { richGame } from '../world/test-rich-save.ts'
-import { drawDecor, drawMap } from './draw.ts'
+import { drawDecor, drawMap, drawPerson } from './draw.ts'
 import { drawFx } from './lights.ts'
 import { mapLayer } from './painted-maps.ts'
 
@@ -28,7 +28,7 @@ function wholeMap(id: string, game: Game): Painting {
         const draw = (): void => {
           if (ent.kind === 'npc') {
             const look = ent.def.ghost ? undefined : lookOf(ent.def.who ?? '', game)
-            if (look) Gfx.drawSprite(g, look, ent.dir, 0, x, y)
+            if (look) drawPerson(g, look, ent.def, ent.dir, 0, x, y)
           } else if (ent.kind === 'prop') Gfx.drawObject(g, ent.def.obj ?? '', x, y, { art: ent.def.art }, t)
           else if (ent.kind === 'enemy') Gfx.drawObject(g, 'rift', x, y, {}, t)
           else Gfx.drawObject(g, ent.kind, x, y, {}, t)

@@ -79,6 +79,10 @@ export interface MarkKinds {
     readonly near?: number
     /** Translucent and flickering. */
     readonly echo?: boolean
+    /** Lies in the bed on whose foot the mark stands. */
+    readonly abed?: boolean
+    /** Sits on something so many pixels high. */
+    readonly seat?: number
     /** Nobody is seen: only the plate or the marker. */
     readonly ghost?: boolean
     /** A name plate above it, raised by `lift` pixels. */

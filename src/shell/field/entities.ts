@@ -5,6 +5,7 @@ import { lookOf } from '../../art/people/look-of.ts'
 import { ENEMIES } from '../../core/content/foes.ts'
 import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
+import { drawPerson } from '../../map/draw.ts'
 import type { EntKind, EntOf, FieldEnt } from '../../world/field.ts'
 import { C } from '../constants.ts'
 import { UI } from '../ui.ts'
@@ -42,7 +43,7 @@ const PAINTERS: { [K in EntKind]?: Painter<K> } = {
       if (!look || alpha <= 0) return
       c.save()
       c.globalAlpha *= alpha
-      Gfx.drawSprite(c, look, ent.dir ?? 'down', frame, x, y)
+      drawPerson(c, look, def, ent.dir ?? 'down', frame, x, y)
       c.restore()
     }
     if (def.near !== undefined) {
@@ -54,10 +55,11 @@ const PAINTERS: { [K in EntKind]?: Painter<K> } = {
     if (def.echo) standing(0.5 + 0.12 * Math.sin(3 * this.t + x))
     else standing(1, prog < 1 ? (Math.floor(2 * prog) + 1) % 4 : 0)
     const bob = 2 * Math.sin(4 * this.t)
+    const head = y - (def.abed ? 20 : (def.seat ?? 0))
     if (def.label) namePlate(this, c, def.label, x, y - 30 - (def.lift ?? 0), PLATES.person)
-    else if (def.who && game.hasGift(def.who)) this.badge(x + 16, y - 24 + bob)
+    else if (def.who && game.hasGift(def.who)) this.badge(x + 16, head - 24 + bob)
     else if (def.script && Math.hypot(ent.x - player.x, ent.y - player.y) <= 3) {
-      this.diamond(x + 16, y - 22 + bob, 4, C.brassHi, '#1a1206')
+      this.diamond(x + 16, head - 22 + bob, 4, C.brassHi, '#1a1206')
     }
   },
 

@@ -112,7 +112,17 @@ export const COUNTRY: Readonly<Record<string, DecorDef>> = {
     w: 1,
     h: 1,
     up: 16,
-    draw(P) {
+    draw(P, v) {
+      if (v === 'melted') {
+        P.oval(8, 26, 7, 4, '#7aa4cc')
+        P.oval(7, 25, 5, 2, '#b8d8f0')
+        P(3, 20, 8, 4, '#8aa0c8')
+        P(3, 20, 8, 1, '#c0d0ec')
+        P(6, 19, 3, 1, '#e4c060')
+        P(10, 26, 4, 1, '#f08a30')
+        P(2, 28, 8, 2, '#2f58b4')
+        return
+      }
       P.shadow(8, 29, 7, 2)
       for (const [y, r] of [
         [24, 6],

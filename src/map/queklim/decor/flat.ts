@@ -396,11 +396,11 @@ export const FLAT: Readonly<Record<string, Overlay<LandPalette>>> = {
       P(10, 10, 3, 2, '#ffffff')
     },
   },
-  /** It was wound up every evening, for nothing. */
+  /** It was wound up every evening, for nothing. Later two spoons point to the next meal. */
   nohands: {
     w: 1,
     h: 1,
-    draw(P) {
+    draw(P, v) {
       P.oval(8, 8, 7, 7, '#5a3a24')
       P.oval(8, 8, 6, 6, GOLD)
       P.oval(8, 8, 5, 5, '#f4ecd8')
@@ -411,7 +411,61 @@ export const FLAT: Readonly<Record<string, Overlay<LandPalette>>> = {
         [4, 8],
       ])
         P(x, y, 1, 1, '#2a1c12')
+      if (v === 'spoons') {
+        P.line(8, 8, 8, 5, '#6a727e')
+        P(7, 3, 3, 3, '#6a727e')
+        P.line(8, 8, 11, 10, '#6a727e')
+        P(11, 10, 2, 2, '#6a727e')
+      }
       P(8, 8, 1, 1, GOLD)
+    },
+  },
+  /** A stake that sends out its place. Others along the abyss wear a hat. */
+  stake: {
+    w: 1,
+    h: 1,
+    up: 10,
+    draw(P, v) {
+      P.oval(9, 14, 4, 1, 'rgba(20, 30, 60, 0.3)')
+      P(7, -4, 2, 18, '#6a4a30')
+      P(7, -4, 1, 18, '#a07a50')
+      if (v === 'hat') {
+        P(4, -6, 8, 4, '#8a3a3a')
+        P(4, -6, 8, 1, '#c8645a')
+        P(3, -3, 10, 2, '#e8e4dc')
+        P(7, -8, 2, 2, '#e8e4dc')
+      } else {
+        P(6, -8, 4, 4, '#3a4250')
+        P(7, -7, 2, 2, '#ff6a5a')
+      }
+    },
+    lights: (v) => (v === 'hat' ? [] : [[8, -6, 14, '#ff6a5a', 0.5, true]]),
+  },
+  /** What the children dig out of the street: a drilling machine up to its seat in the ground, and its horn. */
+  drill: {
+    w: 3,
+    h: 2,
+    up: 14,
+    draw(P) {
+      P.oval(24, 22, 23, 8, '#4a3a30')
+      P.oval(24, 22, 20, 6, '#2c221c')
+      // The nose lies beside it.
+      for (let i = 0; i < 12; i++) {
+        const half = 5 - round(0.4 * i)
+        P(34 + i, 22 - half, 1, 2 * half, i % 3 ? '#8a94a4' : '#5a6474')
+      }
+      P(13, 0, 18, 22, '#a8742c')
+      P(13, 0, 18, 2, '#e0b050')
+      P(13, 2, 1, 20, '#e0b050')
+      P(29, 2, 2, 20, '#6a4618')
+      P(16, 4, 11, 8, '#2a3442')
+      P(17, 5, 4, 3, '#5a7088')
+      P(11, -2, 22, 3, '#6a4618')
+      // Its horn, the only part that works.
+      P(19, -10, 3, 8, '#c8a050')
+      P(17, -13, 7, 4, GOLD_LIT)
+      P(17, -10, 7, 1, GOLD)
+      P.oval(22, 23, 14, 3, '#5e4a3c')
     },
   },
   keys: {

@@ -191,7 +191,7 @@ export const ROOMS: Readonly<Record<string, DecorDef>> = {
     h: 1,
     up: 26,
     draw(P, v) {
-      const ice = v !== 'live'
+      const ice = !v
       P.shadow(16, 39, 15, 2)
       for (const [x, y, w] of [
         [3, 14, 26],
@@ -201,6 +201,12 @@ export const ROOMS: Readonly<Record<string, DecorDef>> = {
           const at = x + 1 + floor((i * w) / 6)
           const seed = hash(i, y, 51)
           const colour = (ice ? ['#a8e0ff', '#d8f4ff', '#b8b0f0'] : ['#ff7a9a', '#ffd040', '#e8507a'])[floor(3 * seed)]
+          if (v === 'onions') {
+            // The ice has run out under the door.
+            for (const dx of [0, 2]) P(at + dx, y - 4 - floor(3 * seed), 1, 3 + floor(3 * seed), '#5aa04a')
+            P(at, y - 2, 3, 3, '#a85a3a')
+            continue
+          }
           P(at + 1, y - 7, 1, 7, ice ? '#7ab8dc' : '#4a8a4a')
           P(at, y - 9 - floor(3 * seed), 3, 3, colour)
           P(at + 1, y - 10 - floor(3 * seed), 1, 1, '#ffffff')
@@ -211,7 +217,7 @@ export const ROOMS: Readonly<Record<string, DecorDef>> = {
       }
       for (const x of [2, 28]) P(x, 16, 2, 24, '#5a4430')
     },
-    lights: (v) => (v === 'live' ? [] : [[16, -8, 26, '#a8e0ff', 0.22]]),
+    lights: (v) => (v ? [] : [[16, -8, 26, '#a8e0ff', 0.22]]),
   },
   /** An order that waited too long for its guardsman. */
   wilted: {
@@ -332,10 +338,12 @@ export const ROOMS: Readonly<Record<string, DecorDef>> = {
     w: 1,
     h: 1,
     up: 22,
-    draw(P) {
+    draw(P, v) {
       P.shadow(8, 35, 7, 1)
       for (const x of [1, 13]) P(x, 4, 2, 31, '#5a3a24')
       P(0, 2, 16, 3, '#7a5234')
+      // The pan is needed in the kitchen.
+      if (v === 'bare') return
       P(7, 5, 2, 5, '#2a2c34')
       P.oval(8, 17, 5, 6, '#16181e')
       P.oval(8, 16, 5, 5, '#3a3e48')

@@ -88,13 +88,14 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
     w: 2,
     h: 2,
     up: 10,
-    draw(P) {
+    draw(P, v) {
+      const ice = v === 'ice'
       P.shadow(16, 38, 15, 3)
       P.oval(16, 32, 15, 7, '#5e5866')
       P.oval(16, 29, 15, 7, '#8a8490')
       P.oval(16, 28, 14, 6, '#b4aebc')
-      P.oval(16, 29, 12, 5, '#34628e')
-      P.oval(16, 30, 12, 4, '#4a7aa8')
+      P.oval(16, 29, 12, 5, ice ? '#9cc4e0' : '#34628e')
+      P.oval(16, 30, 12, 4, ice ? '#c8e4f4' : '#4a7aa8')
       for (const [x, y] of [
         [9, 30],
         [20, 32],
@@ -104,6 +105,18 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
       P(15, 16, 3, 12, '#8a8490')
       P(15, 16, 1, 12, '#b4aebc')
       P(12, 15, 9, 2, '#b4aebc')
+      if (ice) {
+        // Wishes lie on it, each with its coin.
+        for (const [x, y] of [
+          [7, 29],
+          [20, 30],
+          [12, 31],
+        ])
+          P(x, y, 3, 2, '#ffffff')
+        for (const [i, x] of [12, 14, 16, 18, 20].entries()) P(x, 17, 1, 3 + ((3 * i) % 4), '#e8f8ff')
+        P(11, 13, 11, 2, '#f4faff')
+        return
+      }
       P(16, 4, 1, 12, '#e8f8ff')
       for (const side of [-1, 1]) {
         P.arc(16 + 4 * side, 12, 4, 8, side > 0 ? 1 * PI : 1.5 * PI, side > 0 ? 1.95 * PI : 2 * PI, '#a8d8ff')

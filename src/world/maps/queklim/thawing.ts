@@ -18,7 +18,7 @@ const SNOW_CAPPED = [
 function thawed(piece: DecorPlacement): DecorPlacement {
   const [key, x, y, variant, when] = piece
   if (key === 'breach') return ['sunbreach', x, y]
-  if (key === 'flowerbox') return [key, x, y]
+  if (key === 'flowerbox' || key === 'wishfountain') return [key, x, y]
   if (key === 'kiosk' && variant === 'news') return [key, x, y, 'drynews']
   if (key === 'snowman') return ['barrel', x, y, 'dry']
   return SNOW_CAPPED.includes(key) ? [key, x, y, 'dry', when] : piece

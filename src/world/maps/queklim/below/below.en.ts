@@ -64,6 +64,8 @@ addEnDict({
   'Дальше станция. Пропуск выписывают после смены. Смена идёт.':
     'The power station is through here. Passes are issued after the shift. The shift is still on.',
   'ПРОХОД ЗАКРЫТ. ПРИЧИНА: ДО ЗАВТРА.': 'PASSAGE CLOSED. REASON: UNTIL TOMORROW.',
+  'Ну и бурда.': 'What dishwater.',
+  'Вчера была хуже.': 'It was worse yesterday.',
   'Бип.': 'Beep.',
   'Бип?': 'Beep?',
   'Бип-бип.': 'Beep-beep.',

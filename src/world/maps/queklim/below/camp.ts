@@ -1,6 +1,11 @@
 // The vagrants' shelter in the east drift: a fire, tents, a stage for auctions, and everybody's own pit.
 import type { MapDef } from '../../../map-def.ts'
 
+/** From the sixth lot to the seventh, those who bid sit before the stage. */
+const AUCTION = ['bid', 'staff2', 'miner', 'return'].map((step) => `?hook_gift=${step}`)
+const SEATED = AUCTION.join('|')
+const AT_WORK = AUCTION.map((step) => `!${step}`).join('&')
+
 export const camp: MapDef = {
   name: 'Квеклим-VI: Гламбрук',
   land: 'cavern',
@@ -22,8 +27,8 @@ export const camp: MapDef = {
     '#####_XX__________,XX,,,XX________c________###',
     '###______XX_d___b_,,,,X,,,,_w__XX________L_###',
     '###_*____________,,,,,,,,,,___________________',
-    'v_________________,X,,,,XXX_a____o_________s__',
-    'v_____a____________,,,,,k,,_______XX__________',
+    'v_________________,X,,,,XЖX_a____o_________s__', // no English: a mark
+    'v_____a____________,,,,,k,,_______XX___ЮЮЮ____', // no English: marks
     'v_________z_______n__h,,,,_L__________t___X_##',
     '###__L________________________*_____________##',
     '###______2______#####_______#X#_XX____XX_*__##',
@@ -34,8 +39,8 @@ export const camp: MapDef = {
     '##############______XXXXXXXr_______#______####',
     '##############_L___.........._x_____X_1__L_###',
     '##############____q......e....X_____________##',
-    '###############____...........___##____c___*##',
-    '#################______..._BB___####_______###',
+    '###############__Б_Б.К.Л......___##____c___*##', // no English: marks
+    '#################____Щ_..._BB___####_______###', // no English: a mark
     '######################_______d################',
     '##############################################',
     '##############################################',
@@ -44,9 +49,14 @@ export const camp: MapDef = {
   marks: {
     v: { type: 'exit', to: 'u_mine', at: 'p' },
     // Those who are questioned, and who buy and sell.
-    k: { type: 'npc', who: 'cookbot', name: 'Повар', script: 'u_cook' },
-    l: { type: 'npc', who: 'vagrant', name: 'Портной', script: 'u_tailor' },
-    n: { type: 'npc', who: 'vagrant', name: 'Помощник', script: 'u_helper' },
+    k: { type: 'npc', who: 'cookbot', name: 'Повар', script: 'u_cook', if: AT_WORK },
+    l: { type: 'npc', who: 'vagrant', name: 'Портной', script: 'u_tailor', if: AT_WORK },
+    n: { type: 'npc', who: 'vagrant', name: 'Помощник', script: 'u_helper', if: AT_WORK },
+    К: { type: 'npc', who: 'cookbot', name: 'Повар', script: 'u_cook', if: SEATED, dir: 'up' },
+    Л: { type: 'npc', who: 'vagrant', name: 'Портной', script: 'u_tailor', if: SEATED, dir: 'up' },
+    Щ: { type: 'npc', who: 'vagrant', name: 'Помощник', script: 'u_helper', if: SEATED, dir: 'up' },
+    // The thief's friends, behind whoever asks after him.
+    Б: { type: 'npc', who: 'vagrant', if: '?hook_gift=miner', dir: 'up' },
     o: { type: 'npc', who: 'vagrant', name: 'Торговец', script: 'u_merchant' },
     p: { type: 'npc', who: 'auctioneer', script: 'u_auction' },
     r: { type: 'npc', who: 'auctioneer', name: 'Помощник распорядителя', script: 'u_auctioneer' },
@@ -62,8 +72,11 @@ export const camp: MapDef = {
       type: 'npc',
       who: 'hook',
       script: 'u_hook',
-      if: '?hook_foreman=shelter|?hook_foreman=ask|?hook_foreman=clues|?hook_foreman=crates|?hook_foreman=chase',
+      if: '?hook_foreman=shelter|?hook_foreman=ask&!hf_on_stove|?hook_foreman=clues|?hook_foreman=crates|?hook_foreman=chase',
     },
+    // She takes the cook's evidence sitting on his stove, and doesn't burn herself.
+    Ж: { type: 'npc', who: 'hook', tile: 'X', seat: 16, if: 'hf_on_stove' },
+    Ю: { type: 'prop', obj: 'crate', script: 'u_tent', if: '?hook_foreman=clues|?hook_foreman=crates', hint: 'Ящик' },
     s: { type: 'npc', who: 'kid', script: 'u_thief', if: '?hook_foreman=chase' },
     e: { type: 'npc', who: 'rasaiflel', script: 'u_rasaiflel', if: '?hook_gift&!?hook_gift=advice&!?hook_gift=party', dir: 'up' },
     b: {

@@ -18,7 +18,7 @@ export const club: MapDef = {
     '##......"""""""""""..XX.XX##',
     '##......"""""""""""b......##',
     '##..XX..""""ttt""""..XX.XX##',
-    '##......""""""""""".......##',
+    '##......""Ж""""""Ж".......##', // no English: marks
     '##..XX.."""""""""""..XX.XX##',
     '##......""""""""""".......##',
     '##..XX..""""""""""".......##',
@@ -48,6 +48,8 @@ export const club: MapDef = {
       bark: ['|В корпус!', 'q|В челюсть!', '|В буфет!'],
     },
     q: { type: 'npc', who: 'kid', script: 'u_pupil' },
+    // Children of the streets that have gone cold: here the floor is warm.
+    Ж: { type: 'npc', who: 'kid', script: 'u_pupil', if: 'mine_done&!ending', wander: 1 },
     J: { type: 'prop', obj: 'none', tile: '#', doc: 'u_ring_rules', hint: 'Правила ринга' },
   },
   anchors: ['Кулачный ринг'],
@@ -72,7 +74,8 @@ export const club: MapDef = {
     ['bench', 21, 10, 'dry'],
     ['bench', 24, 10, 'dry'],
     ['bench', 4, 12, 'dry'],
-    ['gong', 20, 4],
+    ['gong', 20, 4, null, '!mine_done|ending'],
+    ['gong', 20, 4, 'bare', 'mine_done&!ending'],
     ['barrel', 2, 15, 'dry'],
     ['barrel', 3, 15, 'dry'],
     ['weaponrack', 25, 4],

@@ -32,9 +32,9 @@ export const gumbrel: MapDef = {
     '####...k.HHHHHHH.HHHQHHH...X...E....X....HHHQHH.HHHHHHH.####',
     '####.....WHWHWHH................................HWHHHWH..###',
     '####....HHHHlHHH...n....b....,,,,.....d..d..r...HHHoHHH.*###',
-    '###..*......V.............,,,,,,,,,,,..............O......##',
+    '###..*......V.Ж..Э........,,,,,,,,,,,..............O......##', // no English: marks
     '###...,,,,,,,,..y.....pX,,,,,,,,,,,,XX,....L..........,..e##',
-    '###..,,,,,,,,,,,,,,...,,,,,XXXXXX,,,,,,,......,,,,,,,,,,..##',
+    '###..,,,,,,,Ю,,,,,,...,,,,,XXXXXX,,,,,,,......,,,,,,,,,,..##', // no English: a mark
     '###.X.,.....L,,,,,,,,,,,,,,XXXXXX,,,,,,,,,,,,,,,,,,,,,,.X.##',
     '###..HHHHH........,,,,,,,,,XXXXXX,,,,,,,,,,,,,,...........##',
     '###..HHHHH..........,,,,,,,,,,,,,,,,,,,,..........XXXX.Bc.##',
@@ -107,6 +107,10 @@ export const gumbrel: MapDef = {
     q: { type: 'npc', who: 'vegyx', script: 'u_trial', if: 'moles&!vegyx_trial', dir: 'fixed' },
     // Those who come for a while.
     y: { type: 'npc', who: 'hook', script: 'u_hook', if: '?hook_foreman=hook|?hook_treasure=find' },
+    // They read what they once wrote to themselves.
+    Ж: { type: 'npc', who: 'miner', if: '?hook_treasure=find', dir: 'fixed' },
+    Э: { type: 'npc', who: 'vagrant', if: '?hook_treasure=find', dir: 'fixed' },
+    Ю: { type: 'npc', who: 'smith', if: '?hook_treasure=find', dir: 'fixed' },
     r: { type: 'npc', who: 'auctioneer', script: 'hg_talk', if: '?hook_gift=talk' },
     x: { type: 'npc', who: 'vagrant', script: 'u_suspect', if: '?hook_gift=thief' },
     // The guests at Todrem's birthday.

@@ -119,7 +119,8 @@ export const mine: MapDef = {
     ['orecart', 26, 7],
     ['orecart', 31, 7, 'empty'],
     ['orecart', 36, 12],
-    ['railcar', 29, 12, 'bronze'],
+    ['railcar', 29, 12, 'lantern', '!un_carts_done'],
+    ['orecart', 29, 12, 'empty', 'un_carts_done'],
     ['terminal', 39, 9, 'mine'],
     // The galleries.
     ['props', 45, 20],
@@ -127,7 +128,9 @@ export const mine: MapDef = {
     ['props', 20, 40],
     ['orecart', 8, 41, 'empty'],
     ['orecart', 33, 43, 'empty'],
-    ['railcar', 40, 43],
+    // What waits for those who went down.
+    ['railcar', 40, 43, null, '!un_carts_done'],
+    ['railcar', 40, 43, 'lantern', 'un_carts_done'],
     ['ladder', 56, 39],
     ['steam', 5, 20],
     ['cagelamp', 46, 12],

@@ -50,7 +50,7 @@ export const settle: MapDef = {
   ],
   marks: {
     '@': { type: 'spawn' },
-    Z: { type: 'npc', who: 'tresodrun', if: 'rust_done&!settle_in', dir: 'left' },
+    Z: { type: 'npc', who: 'tresodrun', script: 'u_bigroth', if: 'rust_done&!settle_in|rivet_done', dir: 'left' },
     v: { type: 'exit', to: 'u_rivet', at: 'e' },
     e: {
       type: 'exit',

@@ -105,8 +105,9 @@ export const backwater: MapDef = {
     ['neon', 43, 6, 'ring green'],
     ['boards', 30, 7],
     ['boards', 37, 7],
-    ['boards', 42, 7],
-    ['boards', 46, 7],
+    // One tenant has come back.
+    ['boards', 42, 7, null, '!queklim_done'],
+    ['boards', 46, 7, null, '!queklim_done'],
     // Leisure Square.
     ['pump', 15, 25, null, '!pump_on'],
     ['pump', 15, 25, 'on', 'pump_on'],

@@ -68,7 +68,8 @@ export const hotel: MapDef = {
     // Breakfast is laid for tomorrow.
     ['desk', 21, 12],
     ['keys', 22, 9],
-    ['nohands', 16, 9],
+    ['nohands', 16, 9, null, '!ending'],
+    ['nohands', 16, 9, 'spoons', 'ending'],
     ['grandclock', 2, 10],
     ['dinner', 4, 11],
     ['dinner', 4, 14, 'cake'],

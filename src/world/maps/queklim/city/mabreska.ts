@@ -282,7 +282,7 @@ export const mabreska: MapDef = {
     ['bench', 35, 27],
     // The park.
     ['snowfield', 50, 33, '12x16'],
-    ['wishfountain', 55, 38],
+    ['wishfountain', 55, 38, 'ice'],
     ['swing', 58, 35],
     ['slide', 52, 35],
     ['snowman', 58, 41],

@@ -33,11 +33,11 @@ export const pillars: MapDef = {
     'RRRR....XX__.........~~~~~|||~~~~.......___........RRR',
     'RRRR......__........XXXXXX|||~XXXXX....___..d.....RRRR',
     'RRRR.....B.__.........................___.........RRRR',
-    'RRRRR..d...___b......................___......XX.RRRRR',
+    'RRRRR..d...___b.>....................___......XX.RRRRR',
     'RRRRR.......XX_............t.p.....____...XX.....RRRRR',
     'RRRRRR.......__X_L...............__2_...........RRRRRR',
     'RRRRRR........_____.....g.....a____.....X......RRRRRRR',
-    'RRRRRRR.....X...____XX___.._______XXX........RRRRRRRRR',
+    'RRRRRRR.....X..<____XX___.._______XXX........RRRRRRRRR',
     'RRRRRRRR........XX._____________..XXX.XX...cRRRRRRRRRR',
     'RRRRRRRRR................___..............RRRRRRRRRRRR',
     'RRRRRRRRRR..c.....3.................k..BRRRRRRRRRRRRRR',
@@ -55,6 +55,9 @@ export const pillars: MapDef = {
     g: { type: 'npc', who: 'gabesku', script: 'j_last_rivet', if: 'fm1_done&!fm2_done' },
     b: { type: 'npc', who: 'miner', name: 'Строитель', script: 'j_builder', bark: ['|Майна!', 'k|Вира!', '|Обед!'] },
     k: { type: 'npc', who: 'guard', script: 'j_giant_guard' },
+    // Who has sold a day stands still while it lasts.
+    '>': { type: 'npc', who: 'miner', if: 'fm0_done&!fm2_done', dir: 'fixed' },
+    '<': { type: 'npc', who: 'miner', if: 'fm0_done&!fm2_done', dir: 'fixed' },
     p: { type: 'npc', who: 'greplek', script: 'j_last_rivet', if: 'fm1_done&!fm2_done' },
   },
   enemies: {

@@ -63,6 +63,7 @@ export const pregulast: MapDef = {
     ['sled', 19, 11],
     ['mast', 13, 15],
     ['snowman', 29, 13],
+    ['stake', 26, 12, null, 'bf_stake3'],
     ['pine', 7, 16, 1],
     ['pine', 15, 24, 2],
     ['pine', 20, 20, 0],

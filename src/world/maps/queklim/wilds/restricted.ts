@@ -128,5 +128,15 @@ export const restricted: MapDef = {
     ['snowfield', 47, 6, '2x3'],
     ['snowfield', 8, 21, '4x2'],
     ['automaton', 16, 23],
+    // The captain has put a hat on every stake along the abyss, for whoever comes this far.
+    ...[
+      [28, 13],
+      [28, 16],
+      [28, 24],
+      [29, 26],
+      [28, 29],
+      [28, 31],
+    ].map(([x, y]) => ['stake', x, y, 'hat'] as const),
+    ['stake', 25, 27, 'hat'],
   ],
 }

@@ -179,8 +179,8 @@ addEnDict({
   'Молча сесть рядом': 'Sit down beside him',
   'Там сыро. И тихо очень. Одному тяжело, я предупреждаю.':
     "It's damp down there. And very quiet. It's hard on your own, I warn you.",
-  'Часы над дверью показывают без четверти восемь. Блосакай смотрит на них и мнёт одеяло.':
-    'The clock over the door says a quarter to eight. Blosakai watches it and kneads the blanket.',
+  'Часы на стене показывают без четверти восемь. Блосакай смотрит на них и мнёт одеяло.':
+    'The clock on the wall says a quarter to eight. Blosakai watches it and kneads the blanket.',
   'Дед. Руку на печенье. Мы принимаем до двенадцати, а у тебя как раз двенадцать. Остальные годы не считаются.':
     "Grandad. Hand on the biscuit. We take people up to twelve, and twelve's just what you've got. The other years don't count.",
   'Нас четырнадцать, будет расписание. Твой день понедельник. В остальные тоже приходи, но сидеть будешь с кем-нибудь.':
