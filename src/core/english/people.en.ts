@@ -20,6 +20,7 @@ addEnDict({
   Горожанка: 'Townswoman',
   'Пожилой горожанин': 'Elderly Townsman',
   'Хозяйка чайной': 'Tea House Keeper',
+  Старушка: 'Old Woman',
   Гадалка: 'Fortune-teller',
   'Смотритель неба': 'Keeper of the Sky',
   Диспетчер: 'Dispatcher',

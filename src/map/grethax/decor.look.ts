@@ -7,6 +7,7 @@ import { LANDS } from './lands/lands.ts'
 
 /** Those that have looks of their own. */
 const VARIANTS: Variants = {
+  skiffframe: [null, 'whole'],
   stage: [1, 2, 3, 4],
   litter: 'blade tag grenade iron clay paper ad tea'.split(' '),
   glyphs: [1, 2],

@@ -37,7 +37,8 @@ const side = (x: number): number => 32 - round(((x - 64) / 18) ** 2)
 /** Its keel: deep amidships, and up to the stems at both ends. */
 const keel = (x: number): number => 92 - round(34 * (abs(x - 64) / 50) ** 2.2)
 
-function skiffFrame(P: TilePen): void {
+const skiffFrame: DecorDef['draw'] = (P, v) => {
+  const whole = v === 'whole'
   const [wood, lit, dark] = ['#9a7450', '#d0a878', '#4c3626']
   // The basin.
   P.oval(64, 94, 62, 16, '#101c2c')
@@ -65,16 +66,19 @@ function skiffFrame(P: TilePen): void {
   P.line(114, 28, 65, 13, '#7c90a8')
   for (let x = 14; x <= 114; x++) {
     const low = keel(x)
-    // The first planks are on.
-    if (x < 92) P(x, max(side(x), low - 17), 1, low - max(side(x), low - 17), x % 13 ? wood : dark)
-    if (x < 92) for (const at of [6, 12]) P(x, low - at, 1, 1, dark)
-    if (x < 70) P(x, low - 17, 1, 1, lit)
+    // The first planks are on, or all of them.
+    const planks = whole ? 92 : x < 92 ? 17 : 0
+    const top = max(side(x), low - planks)
+    P(x, top, 1, low - top, x % 13 || whole ? wood : dark)
+    for (let at = 6; at < low - top; at += 6) P(x, low - at, 1, 1, dark)
+    if (x < 70 && !whole) P(x, low - 17, 1, 1, lit)
+    if (whole) P(x, side(x) + 5, 1, 4, '#c8452a')
     P(x, low - 1, 1, 4, dark)
     P(x, low - 1, 1, 1, lit)
     P(x, side(x), 1, 3, wood)
     P(x, side(x), 1, 1, lit)
   }
-  for (let i = -4; i <= 4; i++) {
+  for (let i = -4; i <= 4 && !whole; i++) {
     const x = 63 + 11 * i
     P(x, side(x) - 3, 3, keel(x) - side(x) + 2, wood)
     P(x, side(x) - 3, 1, keel(x) - side(x) + 2, lit)
@@ -89,6 +93,7 @@ function skiffFrame(P: TilePen): void {
   P.oval(64, 9, 4, 5, JADE)
   P.oval(64, 8, 1, 2, '#ffffff')
   P(61, 15, 7, 2, '#e0b458')
+  if (whole) P.tri([68, 17, 104, 30, 68, 30], '#f4ecd8')
   // The rail around the yard.
   P(4, 105, 120, 2, '#2a3e54')
   P(4, 105, 120, 1, '#6a86a4')

@@ -427,6 +427,29 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
       P(25, 43, 5, 4, '#22282e')
     },
   },
+  /** Drawers for cards, up to the last letter. */
+  catalogue: {
+    w: 1,
+    h: 1,
+    up: 18,
+    draw(P) {
+      P.shadow(8, 32, 7, 2)
+      P(0, 4, 16, 28, '#4a2a20')
+      P(0, 2, 16, 3, '#8a5a3a')
+      P(0, 2, 16, 1, '#c08a58')
+      for (let y = 6; y < 30; y += 4) {
+        for (const x of [1, 8]) {
+          P(x, y, 7, 3, '#6e4430')
+          P(x, y, 7, 1, '#94623f')
+          P(x + 2, y + 1, 3, 1, '#f0e4c8')
+        }
+      }
+      // The last one is never quite shut.
+      P(7, 26, 9, 5, '#7e5038')
+      P(8, 25, 7, 2, '#f8f0dc')
+      P(10, 29, 3, 1, '#e0b458')
+    },
+  },
   coffin: {
     w: 2,
     h: 3,

@@ -1,6 +1,8 @@
 // The alley of books at dusk: paper, noodles, and a covered cage that tells stories.
 import type { MapDef } from '../../map-def.ts'
 
+const LISTENING = 'lf_haven_talk&!?drelm_tale=done&!drelm_bored'
+
 export const alley: MapDef = {
   name: 'Гретакс Рупагар: Книжный переулок',
   land: 'grx_dusk',
@@ -18,8 +20,8 @@ export const alley: MapDef = {
     'HHHHHH^^HHHHHHHHHHH^^HHHHHHH',
     'HWHQHH^^HWHWHQHWHWH^^HWHQHWH',
     '..XX.....XXXXfXXXXX..XX.XX..',
-    '..XX..n.XXX....xX.X.kXX.XX..',
-    'o__________________________h',
+    '..XX..n.XXXл..лxX.X.kXX.XX..', // no English: marks
+    'o_________яю_бэ____________h', // no English: marks
     'o__________a____v__________h',
     '.d...X.X...............X..d.',
     'FFFFFFFX......XXXXX.FFFFFFFF',
@@ -41,6 +43,12 @@ export const alley: MapDef = {
     },
     // The storyteller under his cover.
     f: { type: 'prop', obj: 'drelmcage', tile: 'X', lift: 38, script: 'lf_flyziron', hint: 'Клетка под чехлом' },
+    // Half the alley listens, until the story is put right. The old woman sleeps through the truth.
+    л: { type: 'npc', who: 'xz_man', script: 'lf_flyziron', if: LISTENING, dir: 'up' },
+    ю: { type: 'npc', who: 'xz_woman', script: 'lf_flyziron', if: LISTENING, dir: 'up' },
+    я: { type: 'npc', who: 'xz_elder', script: 'lf_flyziron', if: LISTENING, dir: 'up' },
+    э: { type: 'npc', who: 'xz_granny', script: 'lf_flyziron', if: 'lf_haven_talk&!?drelm_tale=done', dir: 'up' },
+    б: { type: 'npc', who: 'quadyk', script: 'lf_flyziron', if: '?drelm_tale=tell&!lg_quadyk', dir: 'up' },
     k: { type: 'npc', who: 'xz_man', script: 'lf_alley_cook', bark: ['|Лапша с закладкой!', '|Закладку не есть.'] },
     n: { type: 'npc', who: 'xz_woman', script: 'lf_reader', dir: 'fixed' },
     b: { type: 'npc', who: 'geglamain', script: 'lf_geglamain', if: 'lf_q4_done' },

@@ -8,6 +8,12 @@ const TRAIN = 'lf_arrived&!ks_land|lf_arrived&ks_done'
 /** Until the mast has its garden. */
 const WAKEFUL = '!lf_thequenes_done'
 
+/** She meets everybody, unless she is at the fair with her bucket, or at the cage with the truth. */
+const QUADYK = ['!?grethax_q2=lanes&!lf_gifts_on', 'lf_gift_cloud']
+  .flatMap((free) => [`${free}&?drelm_tale=witness`, `${free}&!?drelm_tale=tell&!?lg_viewer=bucket&!?lg_viewer=show`])
+  .map((free) => `${free}&!lg_quadyk`)
+  .join('|')
+
 export const cloud: MapDef = {
   name: 'Гретакс Рупагар: Кемокс',
   land: 'grx_port',
@@ -119,7 +125,7 @@ export const cloud: MapDef = {
       type: 'npc',
       who: 'quadyk',
       script: 'lf_quadyk',
-      if: '!?grethax_q2=lanes&!lf_gifts_on|lf_gift_cloud',
+      if: QUADYK,
       bark: ['|Гражданин, вам помочь?', 'b|Я ящик несу.', '|Засчитано!'],
     },
     g: {

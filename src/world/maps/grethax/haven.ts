@@ -2,6 +2,10 @@
 import type { MapDef } from '../../map-def.ts'
 import { skiffs } from './skiffs.ts'
 
+/** Whoever needs her as a witness comes first; to a scene she runs. */
+const quadykAt = (step: string): string =>
+  ['!?drelm_tale=witness&!?drelm_tale=tell', 'lg_quadyk'].map((free) => `?lg_viewer=${step}&${free}`).join('|')
+
 export const haven: MapDef = {
   name: 'Гретакс Рупагар: Большая ярмарка',
   land: 'grx_haven',
@@ -35,15 +39,15 @@ export const haven: MapDef = {
     '~~~p__________|||_______,,,,,,,,,xX,,,,,,,,,____|||_________t~~~',
     '~~~....L.....F~~~Fd.....,,,,,,,,,,,,,,,,,,,,...F~~~FL........~~~',
     '~~~.HHHHHHHH..~~~....X...,,цч,,,,,,,,,,,,,,...d.~~~.HHHHHHH..~~~', // no English: marks
-    '~~~.HHHHHHHHT.~~~.XX.X...k,,y,,,,,,,,,,,,,,..X..~~~.HHHHHHH..~~~',
-    '~~~.HHHHHHHH..~~~.XX......,,,,,,,,,,,,g,,,...X..~~~.HHHHHHH..~~~',
+    '~~~.HHHHHHHHT.~~~.XX.X...k,ъy,,,,,,,,,,,,,,..X..~~~.HHHHHHH..~~~', // no English: a mark
+    '~~~.HHHHHHHH..~~~.XX......,,,,,,,,,,,,gэ,,...X..~~~.HHHHHHH..~~~', // no English: a mark
     '~~~.HHHHHHHH..~~~......XXX.,,,,,,,,ш,,,,,.XXX...~~~.HHHHHHH..~~~', // no English: a mark
     '~~~.HHHHHHHH..~~~......XXX.X,,,,,,щ,,щ,шX.XXX...~~~.HWHQHWH..~~~', // no English: marks
     '~~~.HWHWHQHH..~~~.T............,,,,,,...........~~~..........~~~',
     '~~~...........~~~.HHHHHHH......a.____.........d.~~~:::a:::::.~~~',
-    '~~~.....m..XX.~~~.HHHHHHH.HHHH...__v_...HHHHHHH.~~~:::::::::~~~~',
-    '~~~.X.C..C.XX.~~~.HHHHHHH.HHHH...____...HHHHHHH.~~~:::r:::::~~~~',
-    '~~~.X.........~~~.HHHHHHH.HHHH...____...HHHHHHH.~~~::::::::c~~~~',
+    '~~~.....m..XX.~~~.HHHHHHH.HHHH...__v_...HHHHHHH.~~~::::жж:::~~~~', // no English: marks
+    '~~~.X.C..C.XX.~~~.HHHHHHH.HHHH...____...HHHHHHH.~~~:::rжж:::~~~~', // no English: marks
+    '~~~.X.........~~~.HHHHHHH.HHHH...____...HHHHHHH.~~~::::жж::c~~~~', // no English: marks
     '~~~..d.....XX.~~~.HWHQHWH.HHHH...____...HHHHHHH.~~~~~~~~:::~~~~~',
     '~~~...C..C.XX.~~~.........HHQH...____...HWHQHWH.~~~~~~~~:::~~~~~',
     '~~~...........~~~c............d..____...........~~~~~~~~:::~~~~~',
@@ -107,6 +111,8 @@ export const haven: MapDef = {
     ш: { type: 'npc', who: 'xz_woman', script: 'lg_viewer_show', if: '?lg_viewer=show', dir: 'up' },
     щ: { type: 'npc', who: 'xz_man', script: 'lg_viewer_show', if: '?lg_viewer=show', dir: 'up' },
     y: { type: 'prop', obj: 'none', tile: 'B', script: 'lf_bucket', hint: 'Пожарное ведро' },
+    ъ: { type: 'npc', who: 'quadyk', script: 'lg_viewer_bucket', if: quadykAt('bucket'), dir: 'right' },
+    э: { type: 'npc', who: 'quadyk', script: 'lg_viewer_show', if: quadykAt('show'), dir: 'left' },
     ц: { type: 'npc', who: 'xz_woman', script: 'lg_viewer_bucket', if: '?lg_viewer=bucket' },
     ч: { type: 'npc', who: 'xz_man', script: 'lg_viewer_bucket', if: '?lg_viewer=bucket' },
     // The tea house and the quay.
@@ -117,6 +123,7 @@ export const haven: MapDef = {
       bark: ['|Чай первый, чай второй.', '|Третий пьют молча.'],
     },
     r: { type: 'npc', who: 'quavrol', script: 'lf_quavrol', if: '!grethax_sea_open' },
+    ж: { type: 'npc', ghost: true, who: 'narrator', script: 'lf_quavrol', hint: 'Гроб', if: '!grethax_sea_open' },
   },
   anchors: ['Ставка', 'Чайная', 'Площадь', 'Причал яликов'],
   // Behind houses, at the ends of the canals, under the headquarters.
@@ -164,6 +171,7 @@ export const haven: MapDef = {
     ['fans', 41, 19, null, 'lf_haggled&!lf_q8_done'],
     ['vase', 47, 17],
     // The landing of the skiffs, and the way up to the apothecaries.
+    ['coffin', 55, 30, null, '!grethax_sea_open'],
     ['skiff', 51, 34, 'grx_haven'],
     ['skiff', 59, 36, 'grx_haven'],
     ['maple', 54, 14],

@@ -38,7 +38,7 @@ export const navalia: MapDef = {
     b: { type: 'npc', who: 'xz_elder', name: 'Корабел', script: 'lf_shipwright', dir: 'up' },
     k: { type: 'npc', who: 'xz_flight', script: 'lf_dispatcher' },
     n: { type: 'npc', who: 'knight', script: 'lf_yard_guard', wander: 1 },
-    x: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', script: 'lf_frame', hint: 'Недостроенный ялик' },
+    x: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', script: 'lf_frame', hint: 'Ялик' },
     // The line behind the last lamp.
     y: { type: 'spawn' },
   },
@@ -51,7 +51,8 @@ export const navalia: MapDef = {
   chests: [{ items: { exp3: 1 } }, { credits: 3200 }, { items: { medkit: 1 } }],
   decor: [
     // The slip: a skiff that nobody finished.
-    ['skiffframe', 36, 4],
+    ['skiffframe', 36, 4, null, '!lf_done'],
+    ['skiffframe', 36, 4, 'whole', 'lf_done'],
     ['railv', 40, 11],
     ['railv', 40, 12],
     ['railv', 40, 13],

@@ -17,7 +17,7 @@ export const sanctum: MapDef = {
     '~~~~~~##############~~~~~~~~~~~#############~~',
     '~~~~~~##############~~~~~~~~~~~#############~~',
     '~~~~...XXXXXXXXXXXX.~~~~~~~~~~~#XXXXXX::::X#~~',
-    '~~~~...XXXXXXXXXXXX.~~~~~~~~~~~#XXXXXX::k:c#~~',
+    '~~~~...XXXXXXXXXXXX.~~~~~~~~~~~#XXXXXX:яkюc#~~', // no English: marks
     '~~~~.X..............~~~~~~~~~~~#:XXXXXX::::#~~',
     '~~~~...,XX,,,g,,,,,X~~~~~~~~~~~########:::##~~',
     '~~~~XX.,XX,r,XX,,,,.~~~~~~~~~~~########ннн##~~', // no English: marks
@@ -53,7 +53,13 @@ export const sanctum: MapDef = {
     s: skiffs,
     p: { type: 'exit', to: 'lf_alley', at: 'o' },
     // The players.
-    g: { type: 'npc', who: 'greglair', script: 'lf_greglair_talk', if: '!lf_gifts_on|lf_gift_sanctum', dir: 'fixed' },
+    g: {
+      type: 'npc',
+      who: 'greglair',
+      script: 'lf_greglair_talk',
+      if: '!?lg_card=card&!lf_gifts_on|!?lg_card=card&lf_gift_sanctum',
+      dir: 'fixed',
+    },
     n: {
       type: 'npc',
       who: 'xz_woman',
@@ -66,7 +72,10 @@ export const sanctum: MapDef = {
     // The plates of the stacks: each is a lock of its own.
     п: { type: 'prop', obj: 'none', tile: '_', script: 'lf_plate_1', hint: 'Нефритовая подложка', if: '!lf_pz_gate1' },
     н: { type: 'prop', obj: 'none', tile: ':', script: 'lf_plate_2', hint: 'Нефритовая подложка', if: '!lf_pz_gate2' },
-    k: { type: 'prop', obj: 'none', tile: 'K', script: 'lf_catalogue', hint: 'Каталог' },
+    k: { type: 'prop', obj: 'none', tile: 'X', script: 'lf_catalogue', hint: 'Каталог' },
+    // Who looks for its last card, and who has sharpened his pencil.
+    я: { type: 'npc', who: 'greglair', script: 'lf_catalogue', if: '?lg_card=card', dir: 'right' },
+    ю: { type: 'npc', who: 'veklaith', script: 'lf_catalogue', if: '?lg_card=card', dir: 'left' },
     // The court for those who refuse to end sits where there is light.
     b: { type: 'npc', who: 'kusaith', script: 'lf_kusaith', dir: 'right' },
     e: { type: 'npc', who: 'bethoth', script: 'lf_bethoth' },
@@ -106,6 +115,7 @@ export const sanctum: MapDef = {
     ['scrollrack', 34, 5],
     ['scrollrack', 36, 5],
     ['desk', 33, 7],
+    ['catalogue', 40, 6],
     ['vase', 42, 5],
     ['jadepanel', 31, 13],
     ['jadepanel', 37, 13],

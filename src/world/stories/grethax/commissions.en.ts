@@ -78,6 +78,8 @@ addEnDict({
     'The ribs of a skiff in a pool of light. Each rib is signed by its builder, and each signature ends in a comma.',
   'На носу мелом: «Тянет влево». Стрелка рядом показывает вправо.':
     'Chalked on the bow: "Pulls to the left". The arrow beside it points right.',
+  'Ялик достроен. «Тянет влево» на носу зачёркнуто. Ниже: «Тянет домой».':
+    'The skiff is finished. "Pulls to the left" is crossed out on its bow. Below it: "Pulls towards home".',
   'В телескопе плывёт чужой берег. На окуляре наклейка: «Не влюбляться до голосования».':
     'A strange shore drifts through the telescope. A sticker on the eyepiece: "Do not fall in love before the vote".',
   'Если повернуть трубу, видно гавань. Кто-то машет. Кому, отсюда не разобрать.':
