@@ -150,7 +150,7 @@ const STORY: Record<string, EncounterDef> = {
 
   // A rift on the station
   maiskaizo_rift: { enemies: ['ethereal:8', 'ethereal:8', 'laikly:9'], bg: 'station', trials: ['zyzeth', 'gladryn'] },
-  maiskaizo_mimic: { enemies: ['mimic:10', 'ethereal:9'], boss: true, might: 1.5, bg: 'station', trials: ['zyzeth', 'gladryn'] },
+  maiskaizo_mimic: { enemies: ['mimic:10', 'ethereal:9'], boss: true, might: 1.5, bg: 'station2', trials: ['zyzeth', 'gladryn'] },
 
   // Todrem's detective work
   hf_vagrants: { enemies: ['vagrant:30', 'vagrant:30', 'incinerator:29'], might: 2.9, bg: 'mine' },

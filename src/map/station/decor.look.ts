@@ -15,6 +15,7 @@ const VARIANTS: Variants = {
   bigscreen: [null, 'map'],
   crate: [null, 'steel', 'two'],
   luggage: [null, 'one'],
+  packing: [null, 'cake'],
   bunk: [null, 'r'],
   capsule: [null, 'empty'],
   orbdais: [null, 'empty'],

@@ -181,6 +181,29 @@ export const FLAT: Readonly<Record<string, Overlay<Zone>>> = {
       P(1, 1, 1, 1, '#d04a4a')
     },
   },
+  /** The seal that officials leave on a wall where a hole was. */
+  seal: {
+    w: 2,
+    h: 1,
+    draw(P) {
+      P.ring(16, 6, 13, 6, '#c8384a')
+      P.ring(16, 6, 11, 5, '#c8384a')
+      for (const [i, w] of [3, 2, 4, 3].entries()) P(8 + 4 * i, 5, w, 3, '#c8384a')
+    },
+  },
+  /** Bare feet in the dust, on their way up. */
+  footprints: {
+    w: 1,
+    h: 3,
+    draw(P) {
+      for (let i = 0; i < 5; i++) {
+        const [x, y] = [i % 2 ? 10 : 4, 42 - 9 * i]
+        P(x, y, 3, 4, 'rgba(30, 22, 14, 0.45)')
+        P(x, y - 2, 1, 1, 'rgba(30, 22, 14, 0.45)')
+        P(x + 2, y - 2, 1, 1, 'rgba(30, 22, 14, 0.45)')
+      }
+    },
+  },
   /** A lit board on a wall, in one of a few colours. */
   board: {
     w: 2,

@@ -97,8 +97,8 @@ addEnDict({
   'Чужой почерк: подпись': 'Another Hand: The Signature',
   '{name} возвращается к гостевой книге и впервые пишет в ней от себя.':
     '{name} goes back to the guest book and writes in it in person for the first time.',
-  '«Ехал хорошо». Рядом лежит ручка. Хидрескан старательно протирает совсем другой вагон.':
-    '"Good journey". A pen lies beside it. Hidreskan is diligently dusting an entirely different car.',
+  '«Ехал хорошо». Рядом лежит ручка. Хидрескан старательно смотрит в другую сторону.':
+    '"Good journey". A pen lies beside it. Hidreskan is diligently looking the other way.',
   'Подписаться под строчкой': 'Sign under the line',
   Зачеркнуть: 'Strike it out',
   '{name} ставит подпись. Клякса выходит в другом месте.': '{name} signs. The blot lands somewhere else.',
@@ -152,8 +152,9 @@ addEnDict({
     'Hidreskan inspects both cabins and notices nothing that he was not meant to. The doors are not locked again.',
   'Оба! Хидрескан сейчас. Хидрескан только возьмёт перчатку и примет строгий вид.':
     'Both! Hidreskan will not be a moment. Hidreskan will just fetch his glove and look stern.',
-  'Его нет четыре минуты. Из спального вагона доносится один чих. Хидрескан возвращается с актом.':
-    'He is gone for four minutes. A single sneeze is heard from the sleeping car. Hidreskan returns with a report.',
+  'Его нет четыре минуты. Из спального вагона доносится один чих.':
+    'He is gone for four minutes. A single sneeze is heard from the sleeping car.',
+  'Хидрескан возвращается с актом.': 'Hidreskan returns with a report.',
   'Спасибо, что не заметил': 'Thank you for not noticing',
   'А как же пятна?': 'What about the stains?',
   'Не замечать труднее всего. Хидрескан этому отдельно учился.':

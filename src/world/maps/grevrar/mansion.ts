@@ -23,7 +23,7 @@ export const mansion: MapDef = {
     '#.................у.....K#', // no English: marks
     '#...иXз.........XX......K#', // no English: marks
     '#........................#',
-    '#.XX.XX..................#',
+    '#.XX.XX.......с..........#', // no English: a mark
     '#.................XX.....#',
     '#.XX.XX.a..............c.#',
     '#..........,v,,..........#',
@@ -45,6 +45,7 @@ export const mansion: MapDef = {
       if: 'ks_swap&!ks_done',
       bark: ['|Промах. Записано.', '|Ещё один. Это закономерность.'],
     },
+    с: { type: 'npc', who: 'axguard', if: 'ks_alarm', dir: 'left' },
     // The squad is at home again.
     п: { type: 'npc', who: 'pugrigre', script: 'ax_home_pugrigre', dir: 'right', if: 'ks_done' },
     з: { type: 'npc', who: 'zibek', script: 'ax_home_zibek', dir: 'left', if: 'ks_done' },

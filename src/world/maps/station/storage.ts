@@ -125,7 +125,10 @@ export const storage: MapDef = {
     // Where the hero comes round.
     ['crate', 3, 19, 'two'],
     ['crate', 4, 19],
-    ['storerack', 6, 19],
+    // Somebody puts up a shelf one night, and walks away barefoot.
+    ['cargolocker', 6, 19, null, '!brigevro'],
+    ['storerack', 6, 19, null, 'brigevro'],
+    ['footprints', 8, 20, null, 'brigevro'],
     ['crate', 9, 19, 'steel'],
     ['tankrow', 11, 19],
     ['crate', 3, 21, 'steel'],

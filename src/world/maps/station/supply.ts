@@ -128,6 +128,8 @@ export const supply: MapDef = {
     ['hangsign', 50, 12],
     ['bench', 47, 18],
     ['bench', 51, 18],
-    ['luggage', 43, 19],
+    // The officer takes his suitcase along.
+    ['luggage', 43, 19, null, '!?st_allclear=mic&!?st_allclear=done'],
+    ['planter', 43, 19, 'g', '?st_allclear=mic|?st_allclear=done'],
   ],
 }

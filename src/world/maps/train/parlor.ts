@@ -39,7 +39,13 @@ export const parlor: MapDef = {
       need: 'departed',
       lockText: 'Сначала отправление, потом подушки. Так в расписании.',
     },
-    p: { type: 'npc', who: 'hidreskan', script: 'hidreskan_talk', bark: ['|Раз билет, два билет...', '|Три. Багаж!'] },
+    p: {
+      type: 'npc',
+      who: 'hidreskan',
+      script: 'hidreskan_talk',
+      if: '!pc_inspecting|!?pc_cabins',
+      bark: ['|Раз билет, два билет...', '|Три. Багаж!'],
+    },
     // She and Lablun have been at it for thirty years.
     q: {
       type: 'npc',

@@ -7,6 +7,7 @@ addEnDict({
   'За дальними ящиками светится дыра. Из неё тянет сквозняком и канцелярией.':
     'Behind the far crates a hole is glowing. It lets in a draught and a smell of offices.',
   'Голос из-за ящиков': 'Voice behind the crates',
+  'Гладрин издалека': 'Gladryn, from afar',
   'Не подходите, пожалуйста. Форма ещё не заполнена.': 'Please stay back. The form has not been filled in yet.',
   'Командировка сквозь стену: бланк': 'Through the Wall on Business: The Form',
   '{name} касается бланка, и дыра решает, что её приняли официально. Гостей приходится выпроваживать.':
