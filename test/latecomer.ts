@@ -5,6 +5,7 @@ import { hash } from '../src/core/math.ts'
 import { ROOM_BUILDS } from '../src/screens/train/room/tables/index.ts'
 import type { FieldEnt } from '../src/world/field.ts'
 import { Game } from '../src/world/game.ts'
+import type { PendingOf } from '../src/world/script.ts'
 import type { GameState } from '../src/world/state.ts'
 import { answer } from '../src/world/stories/test-story.ts'
 import { MAPS } from '../src/world/tables.ts'
@@ -28,6 +29,8 @@ export class Latecomer {
   /** Chests that it has stood in front of, and whatever it has ever had in its bag. */
   readonly chests = new Set<string>()
   readonly had = new Set<string>()
+  /** Hears every line. */
+  hears?: (line: PendingOf<'say'>) => void
   private rolls = 0
   private day = 0
 
@@ -57,6 +60,7 @@ export class Latecomer {
     for (let steps = 0; game.busy(); steps++) {
       if (steps > MOST_STEPS) throw new Error(`No end of ${game.script?.name}`)
       const { pending } = game
+      if (pending?.type === 'say') this.hears?.(pending)
       const options = pending?.type === 'choice' ? pending.options.length : 1
       if (pending?.type === 'ui' && pending.ui === 'ksboard') game.resume(game.ksBoard().find(({ id }) => game.ksTake(id))?.id)
       else answer(game, Math.floor(hash(1, ++this.rolls) * options))

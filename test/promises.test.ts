@@ -12,6 +12,7 @@ import { RECORDS } from '../src/core/content/records.ts'
 import type { GiveRecord } from '../src/core/content/rewards.ts'
 import { RUMORS } from '../src/core/content/rumors.ts'
 import { SHOPS } from '../src/core/content/shops.ts'
+import { SPEAKERS } from '../src/core/content/speakers.ts'
 import { KAISKYN_SHOP } from '../src/modes/quov/bond/table.ts'
 import { SHOP as MEMORY_SHOP } from '../src/modes/vusk/goods.ts'
 import { BOOK_SERIES } from '../src/screens/databank/content/books.ts'
@@ -68,6 +69,26 @@ test('nothing that is counted is ever missed for good', () => {
     documents: docs.filter((id) => !DB.isDocCollected(game, id)),
     pictures: pictures.flatMap(([, name = '']) => (shown.has(name) ? [] : name)),
   }).toEqual({ chests: [], anchors: [], bosses: [], scenes: [], errands: [], keepsakes: [], documents: [], pictures: [] })
+})
+
+/** The crew comes along everywhere, and these are only heard. */
+const UNSEEN = new Set(['', '@', 'dashas', 'veklaith', 'quainyk', 'lablun', 'voice', 'terminal', 'flyziron', 'quyples'])
+/** The names of those who speak through something, or from somewhere else. */
+const ELSEWHERE = /экран|рация|голос|издалека|запись/i
+
+test('whoever speaks in a scene stands there', () => {
+  const player = new Latecomer(atTheEnd())
+  const { game } = player
+  const absent = new Set<string>()
+  const face = (who = ''): string => SPEAKERS[who]?.char ?? who
+  player.hears = ({ spk, name }) => {
+    const seen = game.map.ents.flatMap((ent) => (ent.kind === 'npc' && game.visible(ent) ? face(ent.def.who) : []))
+    // A picture over the field shows whoever speaks.
+    if (game.cg || UNSEEN.has(spk) || ELSEWHERE.test(name ?? '') || [...seen, ...game.state.party].includes(face(spk))) return
+    absent.add(`${spk} in ${game.script?.name} on ${game.map.id}`)
+  }
+  for (let day = 0; day < DAYS; day++) player.spendDay()
+  expect([...absent]).toEqual([])
 })
 
 test.each(Object.keys(ITEMS).filter((id) => ITEMS[id].mat === 'shadow'))('%s opens all eidolons of its Path', (id) => {
