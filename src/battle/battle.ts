@@ -9,16 +9,6 @@ import type { Heard } from './moments.ts'
 import { alive, spdOf } from './stats.ts'
 import { type BattleUnit, makeAlly } from './unit.ts'
 
-/** A cage that foes gnaw at while an ally inside cleans the water. */
-export interface Ward {
-  name: string
-  hp: number
-  max: number
-  turns: number
-  total: number
-  broken: boolean
-}
-
 export const noReward = (): BattleResult['reward'] => ({
   exp: 0,
   credits: 0,
@@ -80,8 +70,6 @@ export class Battle {
   summons: BattleUnit[] = []
   /** Who answers which moment, once somebody has asked. */
   heard: Heard | undefined = undefined
-  /** The cage of an encounter. */
-  ward: Ward | null = null
   /** Turns of foes in this wave, and how often the field itself struck. */
   fieldTurn = 0
   fieldStrikes = 0

@@ -62,8 +62,6 @@ export interface BattleEvents {
   fusion: { id: string; name: string; members: BattleUnit[] }
   /** One more action; `quelm` when every foe is broken. */
   oneMore: About & { quelm: boolean }
-  /** The cage; `hit` is what it has just taken. */
-  ward: { name: string; hp: number; max: number; turns: number; total: number; hit?: number }
   /** A cycle of a memory challenge is over. */
   cycle: { n: number; left: number; budget: number }
   miss: About

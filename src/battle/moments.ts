@@ -5,6 +5,7 @@
 //   passives({ kovrox: { ult: (battle, w, p) => … } })        a cone (cones/passives.ts), with its numbers
 //   relicSets({ boklil: { dmg: (battle, u, p, tgt, o) => … } })
 //                                                             a set of relics
+//   always({ changed: (battle, u) => … })                     a foe with rules of its own (foe-kits/)
 //   export const tromito = joins(({ allies }) => …)           a pack or a mode: once, in a file that extends nothing,
 //   tromito({ turn: (battle, u) => … })                       then in any file of the feature
 //
@@ -93,6 +94,8 @@ export const MOMENTS = {
   /** Before anything can keep the ally from its turn. An answer ends it; without one the ally is free. */
   held: to<(u: Unit) => 'dead' | 'skip' | undefined>('rules'),
   free: to<(u: Unit) => void>('hero'),
+  /** What keeps a unit from acting, before its own states do. */
+  kept: to<(u: Unit) => 'skip' | 'dead' | undefined>('rules'),
   /** Damage over time of `src` ticked on a unit; what it strikes once more with, as a share; a foe burns, by a tick or set off. */
   dotTick: to<(src: Unit, u: Unit, type: BattleDotType) => void>('hero'),
   dotEcho: to<(foe: Unit) => number>('rules'),
@@ -122,6 +125,9 @@ export const MOMENTS = {
   foeMove: to<(foe: Unit, skill: EnemySkill, charged: boolean) => void>('rules'),
   /** Whether the intentions of a foe are known. */
   analyzed: to<(foe: Unit) => boolean>('rules'),
+  /** A move that a foe makes in place of the one that it chose; true when its attack goes elsewhere than to the party. */
+  ownMove: to<(foe: Unit) => EnemySkill | undefined>('rules'),
+  diverted: to<(foe: Unit, skill: EnemySkill) => boolean>('rules'),
   /** Whatever waits for the end of an action or turn. Told as the battle begins, too. */
   settle: to<() => void>('worn', 'rules'),
 
@@ -205,6 +211,8 @@ export const MOMENTS = {
   critTough: to<(src: Unit, tgt: Unit) => number>('hero'),
 
   // A hit on anybody.
+  /** What a foe lets through of a hit before anything else happens, and what the hit still brings. */
+  armour: to<(foe: Unit, src: Unit, amount: number, o: HitOptions) => { amount: number; o: HitOptions } | undefined>('rules'),
   /** An ally's blow has landed on a foe: nobody has reacted yet; the striker's own rules; then the others'. */
   blow: to<(src: Unit, tgt: Unit) => void>('gear'),
   struckFoe: to<(src: Unit, tgt: Unit, o: HitOptions) => void>('hero'),
@@ -214,9 +222,10 @@ export const MOMENTS = {
   hitOver: to<(src: Unit, tgt: Unit, o: HitOptions, crit: boolean) => void>('rules', 'gear'),
   /** Any hit has landed; so it has, on a unit that had `before`. */
   landed: to<(src: Unit, tgt: Unit, o: HitOptions, blow: Blow) => void>('rules'),
-  changed: to<(u: Unit, before: number) => void>('rules'),
-  /** A foe has lost toughness; is about to break; took the break damage; after the effects of the break. */
+  changed: to<(u: Unit, before: number, src: Unit, o: HitOptions) => void>('rules'),
+  /** A foe has lost toughness; is about to break; is broken; took the break damage; after the effects of the break. */
   tough: to<(src: Unit, tgt: Unit, amount: number, o: HitOptions) => void>('rules'),
+  breaking: to<(foe: Unit) => void>('rules'),
   broke: to<(src: Unit, tgt: Unit) => void>('gear', 'wearers', 'allies', 'rules'),
   breakDealt: to<(src: Unit, tgt: Unit) => void>('allies'),
   break: to<(src: Unit, tgt: Unit) => void>('allies'),
@@ -226,6 +235,8 @@ export const MOMENTS = {
   // A foe attacks an ally.
   /** Multiplies how likely `foe` picks this ally. */
   aggro: to<(u: Unit, foe: Unit) => number>('hero'),
+  /** True keeps foes from choosing this ally while there is anybody else. */
+  sheltered: to<(u: Unit) => boolean>('rules'),
   /** Share by which a blow is cut; what an ally still takes of it; true cancels it. */
   takenCut: to<(u: Unit, foe: Unit) => number>('hero'),
   share: to<(foe: Unit, u: Unit, dmg: number, e: ElementId) => number | undefined>('rules'),
@@ -382,7 +393,7 @@ export function joins(brings: (battle: Battle) => boolean): (rules: Rules) => vo
   return (rules) => void feature.rules.push(...written('rules', rules))
 }
 
-/** For rules that hold whoever is there: what lasts on others, or can be taught. */
+/** For rules that hold whoever is there: those of foes, who can come at any time, what lasts on others, or can be taught. */
 export const always = joins(() => true)
 /** For rules that a hero, or a cone, brings for everybody. */
 export const withHero = (id: string) => joins(({ allies }) => allies.some(({ charId }) => charId === id))

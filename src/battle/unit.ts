@@ -169,9 +169,8 @@ export interface BattleUnit extends UnitFields {
   /** Its reward was paid. */
   rewarded: boolean
 
-  /** Held by a foe; held in the cage of an encounter. */
+  /** Held by a foe. */
   swallowed: { by: BattleUnit; turns: number } | null
-  caged: boolean
 }
 
 const nothing = { name: '', target: 'self' as const, fx: [] }
@@ -271,7 +270,6 @@ function makeUnit(own: Partial<BattleUnit> & Pick<BattleUnit, 'side' | 'id' | 'b
     turnsTaken: 0,
     rewarded: false,
     swallowed: null,
-    caged: false,
   }
   return Object.assign(withUnitFields(unit), own)
 }

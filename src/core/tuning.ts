@@ -144,11 +144,6 @@ const SHARED = {
   reviveSp: 2,
   swallowTurns: 2,
   swallowDmg: 0.06,
-  wardAggro: 0.55,
-  wardDmg: 1,
-  protoLegs: 0.35,
-  protoCore: 4,
-  multiplyRed: 0.3,
 
   // The Glaiklor Path
   /** humour points per living hero of the Path at the start of a battle and after each of Plolok's turns */

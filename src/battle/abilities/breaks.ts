@@ -41,7 +41,7 @@ function freePrisoners(battle: Battle, foe: BattleUnit): void {
 const breaks = extend(Battle, {
   /** Breaks a foe. */
   doBreak(src: BattleUnit, tgt: BattleUnit, e: ElementId): void {
-    this.echoBreak(tgt)
+    this.tell('breaking', tgt)
     tgt.broken = true
     tgt.tough = 0
     freePrisoners(this, tgt)

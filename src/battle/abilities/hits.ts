@@ -55,10 +55,8 @@ const hits = extend(Battle, {
     const crit = rollCrit(this, src, tgt, o)
     if (crit) src.flags.actAnyCrit = true
     let amount = o.raw === undefined ? this.dmgCalc(src, tgt, m, o, crit) : Math.max(1, Math.round(o.raw))
-    if (onFoe && tgt.data.proto) {
-      o = { ...o }
-      amount = this.protoGuard(src, tgt, amount, o)
-    }
+    const through = onFoe && this.ask('armour', tgt, src, amount, o)
+    if (through) ({ amount, o } = through)
     if (byFoe) amount = easeBlow(this, src, tgt, amount, e, o)
     const shieldBefore = tgt.shield
     const absorbed = this.useShield(tgt, amount, byFoe)
@@ -82,8 +80,7 @@ const hits = extend(Battle, {
     if (first && alive(tgt)) this.blowBorne(tgt)
     this.tell('landed', src, tgt, o, { first, lost, shieldBefore })
     if (byAlly && onFoe && !o.echo) this.tell('echo', src, tgt, amount, o)
-    this.tell('changed', tgt, before)
-    if (direct && onFoe) this.echoHit(src, tgt)
+    this.tell('changed', tgt, before, src, o)
     if (byAlly && onFoe) {
       this.tell('hit', src, tgt, o, amount, crit)
       if (o.raw === undefined) this.tell('hitOver', src, tgt, o, crit)

@@ -8,6 +8,7 @@ import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import { alive, atkOf, bsum, spdOf } from '../stats.ts'
 import { type BattleUnit, makeEnemy } from '../unit.ts'
+import { FOE_EFFECTS, FOE_MOVES } from './own-moves.ts'
 
 /** The move of a foe that has none. */
 const IDLE: EnemySkill = { n: '', t: 'self' }
@@ -16,7 +17,7 @@ const here = (u: BattleUnit): boolean => alive(u) && !u.flags.away
 
 /** The move of this turn: one that was charged, one that was planned, or a new choice. */
 function nextMove(battle: Battle, foe: BattleUnit): EnemySkill {
-  const { skills, proto } = foe.data
+  const { skills } = foe.data
   let skill: EnemySkill
   if (foe.charging !== null) {
     skill = skills[foe.charging]
@@ -26,19 +27,9 @@ function nextMove(battle: Battle, foe: BattleUnit): EnemySkill {
     skill = foe.planned ?? battle.pickSkill(foe)
     foe.planned = null
   }
-  if (proto) skill = coreMove(battle, foe) ?? skill
+  skill = battle.ask('ownMove', foe) ?? skill
   if (skill?.t === 'summon' && roomFor(battle, skill) <= 0) skill = skills[0]
   return skill ?? IDLE
-}
-
-/** The open core of a golem heats up until it strikes by itself. */
-function coreMove(battle: Battle, { data, flags }: BattleUnit): EnemySkill | undefined {
-  if (!flags.protoInit || flags.barrier || flags.legs) return undefined
-  flags.coreT = (flags.coreT ?? TUNING.protoCore) - 1
-  if (flags.coreT === 1) battle.push({ t: 'text', text: 'Ядро голема раскаляется! Его ещё можно украсть.', warn: true })
-  if (flags.coreT > 0) return undefined
-  flags.coreT = TUNING.protoCore
-  return data.skills.find(({ core }) => core)
 }
 
 /** How many more foes a summoning move can call. */
@@ -48,8 +39,9 @@ function roomFor(battle: Battle, { max }: EnemySkill): number {
 
 /** What a move does besides its hits. */
 function sideEffect(battle: Battle, foe: BattleUnit, skill: EnemySkill, effect: EnemyEffect, hit: readonly BattleUnit[]): void {
-  if (effect.self && battle.echoSelfFx(foe, effect)) return
   const { k, chance = 1, turns = 1, m = 0, v = 0 } = effect
+  const own = effect.self && FOE_EFFECTS[k]
+  if (own) return own(battle, foe, effect)
   if (k === 'shieldSelf') {
     foe.shield = Math.round(foe.maxHp * m)
     foe.shieldT = 3
@@ -98,7 +90,6 @@ const foes = extend(Battle, {
     if (this.over) return
     if (begun === 'skip') this.endTurn(foe)
     if (begun !== 'act') return
-    this.echoTurn(foe)
     if (this.leaves(foe)) return
     foe.turnsTaken++
     fieldStrike(this, foe)
@@ -194,7 +185,7 @@ const foes = extend(Battle, {
     switch (t) {
       case 'single':
       case 'blast': {
-        if (this.wardTake(foe, skill, false)) return
+        if (this.ask('diverted', foe, skill)) return
         const target = this.pickTarget(foe)
         if (!target) return
         const beside = this.adjacent(t === 'blast' ? this.allies.filter(here) : this.livingAllies, target)
@@ -204,7 +195,7 @@ const foes = extend(Battle, {
         return
       }
       case 'all':
-        this.wardTake(foe, skill, true)
+        this.ask('diverted', foe, skill)
         for (const u of this.allies.filter(here)) strike(u, m * (u === foe.lockTarget ? (skill.lockBonus ?? 1) : 1))
         return
       case 'summon':
@@ -233,7 +224,7 @@ const foes = extend(Battle, {
       case 'self':
         return
       default:
-        this.echoSkill(foe, skill, strike)
+        FOE_MOVES[t]?.(this, foe, skill)
     }
   },
 
@@ -253,7 +244,7 @@ const foes = extend(Battle, {
 
   /** The ally that a foe attacks. */
   pickTarget(foe: BattleUnit): BattleUnit | null {
-    const free = this.allies.filter((u) => here(u) && !u.swallowed && !u.caged)
+    const free = this.allies.filter((u) => here(u) && !u.swallowed && !this.ask('sheltered', u))
     if (!free.length) return this.allies.find(here) ?? null
     const bound = [foe.lockTarget, this.drawnTo(foe), foe.flags.provoke].find((u) => u && here(u))
     if (bound) return bound
@@ -290,13 +281,4 @@ const foes = extend(Battle, {
 type Foes = typeof foes
 declare module '../battle.ts' {
   interface Battle extends Foes {}
-}
-declare module '../unit.ts' {
-  interface UnitFlags {
-    /** A golem's shell: whether it was raised, what of it stands, and turns until the core strikes. */
-    protoInit?: boolean
-    barrier?: boolean
-    legs?: boolean
-    coreT?: number
-  }
 }

@@ -2,7 +2,5 @@
 import './foes.ts'
 import './anomalies.ts'
 import './captives.ts'
-import './golem.ts'
 import './contact.ts'
-import './weekly-bosses.ts'
 import './foes.en.ts'

@@ -38,7 +38,7 @@ test('a dominated hero spends its turn on a friend, and nobody is left to strike
   const strong = battle.allies[0]
   const friend = { ...strong, id: 'friend', buffs: [], flags: {}, base: { ...strong.base, atk: 1 }, idx: 1 }
   battle.allies.push(friend)
-  battle.echoSelfFx(battle.enemies[0], { k: 'dominated', self: true, turns: 2 })
+  battle.enemyAction(battle.enemies[0], { n: '', t: 'self', fx: [{ k: 'dominated', self: true, turns: 2 }] })
   expect(battle.startTurn(strong)).toBe('skip')
   expect(friend.hp).toBeLessThan(friend.maxHp)
   friend.dead = true

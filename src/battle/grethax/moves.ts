@@ -3,6 +3,7 @@ import type { EnemyEffect } from '../../core/content/foes.ts'
 import { inRussian } from '../../core/english/switch.ts'
 import { wrap } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
+import { foeEffects } from '../foes/own-moves.ts'
 import { always } from '../moments.ts'
 import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
@@ -61,36 +62,36 @@ wrap(
     },
 )
 
-wrap(
-  Battle,
-  'echoSelfFx',
-  (previous) =>
-    function (foe, effect) {
-      const { k, s, v = 0, m = 0, turns = 1, name = '' } = effect
-      if (k === 'selfBuff' && s) {
-        this.addBuff(foe, { s, v, turns, name: inRussian(name) }, true)
-        this.push({ t: 'status', u: foe, text: name, col: SELF_BUFF })
-      } else if (k === 'callSwords') {
-        foe.flags.swordsAround = true
-        this.addBuff(foe, { s: 'spd', v: SWORDS_SPEED, turns: 99, name: FORMATION }, true)
-        this.push({ t: 'status', u: foe, text: FORMATION, col: STEEL })
-        const text = 'Пока мечи живы, Бигар быстрее и его прочность не падает. Сначала мечи.'
-        this.push({ t: 'text', text, warn: true })
-        scriptBeat(this, 'swords')
-      } else if (k === 'healLord') {
-        const lord = this.living.find(({ data }) => data.boss) ?? foe
-        const healed = Math.round(m * lord.maxHp)
-        lord.hp = Math.min(lord.maxHp, lord.hp + healed)
-        this.push({ t: 'heal', u: lord, v: healed, hp: lord.hp })
-      } else if (k === 'dominated') {
-        dominate(this, effect)
-      } else if (k === 'hpCost') {
-        foe.hp = Math.max(1, foe.hp - Math.round(v * foe.maxHp))
-        this.push({ t: 'text', text: `${foe.name} платит за призыв своим здоровьем.` })
-      } else return previous.call(this, foe, effect)
-      return true
-    },
-)
+foeEffects({
+  selfBuff(battle, foe, { s, v = 0, turns = 1, name = '' }) {
+    if (!s) return
+    battle.addBuff(foe, { s, v, turns, name: inRussian(name) }, true)
+    battle.push({ t: 'status', u: foe, text: name, col: SELF_BUFF })
+  },
+
+  callSwords(battle, foe) {
+    foe.flags.swordsAround = true
+    battle.addBuff(foe, { s: 'spd', v: SWORDS_SPEED, turns: 99, name: FORMATION }, true)
+    battle.push({ t: 'status', u: foe, text: FORMATION, col: STEEL })
+    const text = 'Пока мечи живы, Бигар быстрее и его прочность не падает. Сначала мечи.'
+    battle.push({ t: 'text', text, warn: true })
+    scriptBeat(battle, 'swords')
+  },
+
+  healLord(battle, foe, { m = 0 }) {
+    const lord = battle.living.find(({ data }) => data.boss) ?? foe
+    const healed = Math.round(m * lord.maxHp)
+    lord.hp = Math.min(lord.maxHp, lord.hp + healed)
+    battle.push({ t: 'heal', u: lord, v: healed, hp: lord.hp })
+  },
+
+  dominated: (battle, _foe, effect) => dominate(battle, effect),
+
+  hpCost(battle, foe, { v = 0 }) {
+    foe.hp = Math.max(1, foe.hp - Math.round(v * foe.maxHp))
+    battle.push({ t: 'text', text: `${foe.name} платит за призыв своим здоровьем.` })
+  },
+})
 
 wrap(
   Battle,

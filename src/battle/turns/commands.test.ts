@@ -125,7 +125,7 @@ test('a swarm king multiplies until he is broken, and his bugs break with him', 
   const battle = begun(['dashas'], ['taizeth_e', 'skuglitem'])
   const [dashas] = battle.allies
   const [king, bug] = battle.enemies
-  battle.echoSelfFx(king, { k: 'multiply', self: true })
+  battle.enemyAction(king, { n: '', t: 'self', fx: [{ k: 'multiply', self: true }] })
   for (let n = 0; n < 5; n++) battle.hit(dashas, king, 0.1, {})
   expect(battle.living).toHaveLength(4)
   battle.doBreak(dashas, king, 'ice')

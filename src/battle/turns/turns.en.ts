@@ -9,8 +9,6 @@ addEnDict({
   Оглушение: 'Stun',
   'Защита −20%': 'DEF −20%',
   Отзвук: 'Echo',
-  'Очищение: осталось 1': 'Purifying: 1 left',
-  'Вода чистая!': 'The water is clean!',
   Разморозка: 'Thaw',
   'Пропуск хода (лёд)': 'Turn skipped (ice)',
   'Пропуск хода': 'Turn skipped',

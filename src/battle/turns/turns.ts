@@ -42,24 +42,13 @@ function allyWakes(battle: Battle, u: BattleUnit): 'dead' | 'skip' | undefined {
 
 /** What keeps a unit from acting, most binding first. */
 function heldBack(battle: Battle, u: BattleUnit): 'act' | 'skip' | 'dead' {
-  if (u.caged && purify(battle, u)) return 'skip'
+  const kept = battle.ask('kept', u)
+  if (kept) return kept
   if (u.swallowed) {
     const held = inTheBelly(battle, u)
     if (held) return held
   }
   return battle.hindered(u)
-}
-
-/** An ally in the cage cleans the water. Nothing once the cage is broken. */
-function purify(battle: Battle, u: BattleUnit): boolean {
-  const { ward } = battle
-  if (!ward || ward.broken) return false
-  ward.turns--
-  const { name, hp, max, turns, total } = ward
-  battle.push({ t: 'ward', name, hp, max, turns, total })
-  battle.push({ t: 'status', u, text: turns > 0 ? `Очищение: осталось ${turns}` : 'Вода чистая!' })
-  if (turns <= 0) battle.finish(true)
-  return true
 }
 
 /** An ally held by a foe loses health and its turns until the foe lets go. */

@@ -90,7 +90,7 @@ test('whoever falls pays the rest and is replaced at its place; whoever was call
 test('a blow that causes others is not paid for twice', () => {
   const battle = tale({ caco: 'excite' })
   const [foe] = battle.enemies
-  const hook = vi.spyOn(battle, 'echoHit').mockImplementationOnce(() => {
+  const hook = vi.spyOn(battle, 'strikeFoe').mockImplementationOnce(() => {
     battle.hit(battle.allies[1], foe, 0, { raw: foe.maxHp / 10, isDot: true })
   })
   battle.hit(battle.allies[0], foe, 0, { raw: foe.maxHp / 5 })

@@ -1,10 +1,13 @@
 // A golem that has to be opened: a barrier that only a goddess bursts, legs that only a great blast breaks, and a core to steal.
 import { extend } from '../../core/extend.ts'
-import { TUNING } from '../../core/tuning.ts'
+import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import type { HitOptions } from '../hit-options.ts'
+import { always } from '../moments.ts'
 import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
+
+const numbers = tuning({ protoLegs: 0.35, protoCore: 4 })
 
 const golem = extend(Battle, {
   /** What is left of a hit on a golem. The hit may lose its toughness damage too. */
@@ -55,12 +58,39 @@ const golem = extend(Battle, {
   },
 })
 
+always({
+  armour(battle, foe, src, amount, o) {
+    if (!foe.data.proto) return undefined
+    const own = { ...o }
+    return { amount: battle.protoGuard(src, foe, amount, own), o: own }
+  },
+
+  /** The open core heats up until it strikes by itself. */
+  ownMove(battle, { data, flags }) {
+    if (!data.proto || !flags.protoInit || flags.barrier || flags.legs) return undefined
+    flags.coreT = (flags.coreT ?? TUNING.protoCore) - 1
+    if (flags.coreT === 1) battle.push({ t: 'text', text: 'Ядро голема раскаляется! Его ещё можно украсть.', warn: true })
+    if (flags.coreT > 0) return undefined
+    flags.coreT = TUNING.protoCore
+    return data.skills.find(({ core }) => core)
+  },
+})
+
+type Numbers = typeof numbers
+declare module '../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
 type Golem = typeof golem
 declare module '../battle.ts' {
   interface Battle extends Golem {}
 }
 declare module '../unit.ts' {
   interface UnitFlags {
+    /** The shell: whether it was raised, what of it stands, and turns until the core strikes. */
+    protoInit?: boolean
+    barrier?: boolean
+    legs?: boolean
+    coreT?: number
     /** Action in which the barrier was last shown. */
     barrierMsg?: number
     coreStolen?: boolean

@@ -1,0 +1,110 @@
+// The cage of an encounter: an ally in it cleans the water, and the foes gnaw at it meanwhile.
+import type { EnemySkill } from '../../core/content/foes.ts'
+import { extend } from '../../core/extend.ts'
+import { TUNING, tuning } from '../../core/tuning.ts'
+import { Battle } from '../battle.ts'
+import { battleFields, unitFields } from '../fields.ts'
+import { joins } from '../moments.ts'
+import { atkOf } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
+
+const numbers = tuning({ wardAggro: 0.55, wardDmg: 1 })
+
+/** Who sits in the cage, its health in shares of a hero's, and the turns that the water takes. */
+export interface WardDef {
+  keeper: string
+  name: string
+  hp: number
+  turns: number
+}
+
+interface Ward {
+  name: string
+  hp: number
+  max: number
+  turns: number
+  total: number
+  broken: boolean
+}
+
+battleFields(() => ({ ward: null }))
+unitFields(() => ({ caged: false }))
+
+/** An ally in the cage cleans the water. Nothing once the cage is broken. */
+function purify(battle: Battle, u: BattleUnit): boolean {
+  const { ward } = battle
+  if (!ward || ward.broken) return false
+  ward.turns--
+  const { name, hp, max, turns, total } = ward
+  battle.push({ t: 'ward', name, hp, max, turns, total })
+  battle.push({ t: 'status', u, text: turns > 0 ? `Очищение: осталось ${turns}` : 'Вода чистая!' })
+  if (turns <= 0) battle.finish(true)
+  return true
+}
+
+const cage = extend(Battle, {
+  /** Puts the keeper in the cage. */
+  setWard({ keeper, name, hp, turns }: WardDef): void {
+    const u = this.ally(keeper)
+    if (!u) return
+    const mean = this.allies.reduce((sum, { maxHp }) => sum + maxHp, 0) / this.allies.length
+    const max = Math.round(mean * hp)
+    this.ward = { name, hp: max, max, turns, total: turns, broken: false }
+    u.caged = true
+    // The rules below hold from now on.
+    this.heard = undefined
+    this.push({ t: 'ward', name, hp: max, max, turns, total: turns })
+  },
+
+  /** A foe's attack may go to the cage: the whole of it, or of an attack on everybody a `half`. True for the whole. */
+  wardTake(foe: BattleUnit, { m = 1 }: EnemySkill, half: boolean): boolean {
+    const { ward } = this
+    if (!ward || ward.broken || this.over) return false
+    if (!half && (this.livingAllies.some(({ taunt }) => taunt > 0) || !this.rng.chance(TUNING.wardAggro))) return false
+    const hit = Math.max(1, Math.round(atkOf(foe) * m * TUNING.wardDmg * (half ? 0.5 : 1)))
+    ward.hp = Math.max(0, ward.hp - hit)
+    const { name, hp, max, turns, total } = ward
+    this.push({ t: 'ward', name, hp, max, turns, total, hit })
+    this.push({ t: 'text', text: `${foe.name} грызёт клетку!`, warn: true })
+    if (!hp) {
+      ward.broken = true
+      for (const u of this.allies) {
+        if (!u.caged) continue
+        u.caged = false
+        this.push({ t: 'status', u, text: 'Клетка сломана!', debuff: true })
+      }
+      this.finish(true)
+    }
+    return !half
+  },
+})
+
+joins(({ ward }) => !!ward)({
+  kept: (battle, u) => (u.caged && purify(battle, u) ? 'skip' : undefined),
+  diverted: (battle, foe, skill) => battle.wardTake(foe, skill, skill.t === 'all'),
+  sheltered: (_battle, { caged }) => caged,
+})
+
+type Numbers = typeof numbers
+declare module '../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+type Cage = typeof cage
+declare module '../battle.ts' {
+  interface Battle extends Cage {}
+}
+declare module '../fields.ts' {
+  interface BattleFields {
+    ward: Ward | null
+  }
+  interface UnitFields {
+    /** An ally in the cage. */
+    caged: boolean
+  }
+}
+declare module '../events.ts' {
+  interface BattleEvents {
+    /** The cage; `hit` is what it has just taken. */
+    ward: { name: string; hp: number; max: number; turns: number; total: number; hit?: number }
+  }
+}
