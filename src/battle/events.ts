@@ -43,6 +43,7 @@ export interface BattleEvents {
       shield: number
       label?: string
       dot?: boolean
+      /** By a formula of its own. */
       el?: boolean
     }
   tough: About & { v: number }

@@ -1,6 +1,7 @@
 // What a hit carries besides its source, target and multiplier, and the words that actions are told apart by.
 import type { AbilityDef, AbilityEffect } from '../core/content/abilities.ts'
 import type { ElementId } from '../core/elements.ts'
+import type { Battle } from './battle.ts'
 import type { BattleUnit } from './unit.ts'
 
 /** The kinds of action. Features add theirs by merging. */
@@ -22,6 +23,9 @@ export interface ActionKinds {
 }
 export type ActionKind = keyof ActionKinds
 
+/** What a hit deals, at least 1. */
+export type Formula = (battle: Battle, src: BattleUnit, tgt: BattleUnit, m: number, o: HitOptions, crit: boolean) => number
+
 export interface HitOptions {
   /** The source's own when absent. */
   e?: ElementId
@@ -30,6 +34,8 @@ export interface HitOptions {
   fixed?: number
   /** The final amount. */
   raw?: number
+  /** Takes the place of the usual formula. */
+  formula?: Formula
   /** What the multiplier scales with in place of the attack. */
   stat?: 'def' | 'hp'
   /** Further multipliers of the source's defence and max hit points. */
@@ -53,8 +59,6 @@ export interface HitOptions {
   anyTough?: boolean
   /** Shown with the damage. */
   label?: string
-  /** The damage of the Glaiklor Path. */
-  glaiklor?: boolean
   /** Caused by a mark or an echo, and causing no further one. */
   mark?: boolean
   echo?: boolean

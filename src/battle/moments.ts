@@ -123,6 +123,8 @@ export const MOMENTS = {
   /** A foe's turn, before its move is chosen; the move is known (`charged`: a released one). */
   foeTurn: to<(foe: Unit) => void>('rules'),
   foeMove: to<(foe: Unit, skill: EnemySkill, charged: boolean) => void>('rules'),
+  /** Something has gone wrong for a unit. */
+  mishap: to<(u: Unit | null, why?: string) => void>('rules'),
   /** Whether the intentions of a foe are known. */
   analyzed: to<(foe: Unit) => boolean>('rules'),
   /** A move that a foe makes in place of the one that it chose; true when its attack goes elsewhere than to the party. */

@@ -149,8 +149,6 @@ export interface BattleUnit extends UnitFields {
   sets: Readonly<Record<string, number>>
 
   summon: boolean
-  /** The summon of the Glaiklor Path. */
-  plolok: boolean
   owner: BattleUnit | null
 
   tough: number
@@ -255,7 +253,6 @@ function makeUnit(own: Partial<BattleUnit> & Pick<BattleUnit, 'side' | 'id' | 'b
     cone: null,
     sets: {},
     summon: false,
-    plolok: false,
     owner: null,
     tough: 0,
     maxTough: 0,

@@ -57,7 +57,7 @@ function reductionMult(battle: Battle, src: BattleUnit, tgt: BattleUnit): number
 const damage = extend(Battle, {
   /** What a hit deals, at least 1. */
   dmgCalc(src: BattleUnit, tgt: BattleUnit, m: number, o: HitOptions, crit: boolean): number {
-    if (o.glaiklor) return this.glaiklorDmg(src, tgt, m, o, crit)
+    if (o.formula) return o.formula(this, src, tgt, m, o, crit)
     const e = o.e ?? src.elem
     const product =
       this.hitBase(src, tgt, m, o) *

@@ -66,7 +66,7 @@ const hits = extend(Battle, {
     if (!onFoe && lost > 0) this.tell('losing', tgt, lost)
     if (onFoe && tgt.hp > 0 && before > tgt.maxHp / 2 && tgt.hp <= tgt.maxHp / 2) this.crossed.add(tgt)
     const { hp, shield } = tgt
-    this.push({ t: 'dmg', u: tgt, src, v: amount, crit, e, hp, shield, label: o.label, dot: !direct, el: !!o.glaiklor })
+    this.push({ t: 'dmg', u: tgt, src, v: amount, crit, e, hp, shield, label: o.label, dot: !direct, el: !!o.formula })
 
     if (onFoe && o.tough) this.wearDown(src, tgt, e, o, crit)
     if (onFoe && byAlly) this.tell('blow', src, tgt)

@@ -63,7 +63,12 @@ const statuses = extend(Battle, {
   resisted(src: BattleUnit | null): void {
     if (!src) return
     this.push({ t: 'status', u: src, text: 'Эффект не прошёл', debuff: true })
-    this.elFailed(src, 'эффект не прошёл')
+    this.mishap(src, 'эффект не прошёл')
+  },
+
+  /** Something has gone wrong for a unit: an effect did not take hold, a blow missed, a foe has swallowed it. */
+  mishap(u: BattleUnit | null, why?: string): void {
+    this.tell('mishap', u, why)
   },
 
   /** Sets damage over time on a unit. With `stackMax` a further one of its type adds a stack. */

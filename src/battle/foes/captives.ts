@@ -12,7 +12,7 @@ const captives = extend(Battle, {
     u.swallowed = { by: foe, turns: TUNING.swallowTurns }
     foe.flags.gulp = u
     this.push({ t: 'status', u, text: 'Проглот!', debuff: true })
-    this.elFailed(u)
+    this.mishap(u)
     this.tell('swallowed', u)
   },
 

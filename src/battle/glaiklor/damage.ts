@@ -4,7 +4,7 @@ import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
-import type { HitOptions } from '../hit-options.ts'
+import type { Formula, HitOptions } from '../hit-options.ts'
 import { defOf, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 import { glaiklorBase, punchMul } from './formulas.ts'
@@ -25,29 +25,29 @@ function glaiklorRes(src: BattleUnit, tgt: BattleUnit, e: ElementId, o: HitOptio
   return own - pen - sv(tgt, 'resDown') - sv(tgt, `${e}ResDown`)
 }
 
-const damage = extend(Battle, {
-  /** What a hit of the Path deals, at least 1. */
-  glaiklorDmg(src: BattleUnit, tgt: BattleUnit, m: number, o: HitOptions, crit: boolean): number {
-    const e = o.e ?? src.elem
-    const product =
-      glaiklorBase(src.lvl) *
-      m *
-      (1 + sv(src, 'glaiklor') + this.sum('elDmg', src)) *
-      punchMul(o.count ?? this.punchOf()) *
-      (1 + sv(src, 'merry')) *
-      (crit ? 1 + sv(src, 'critD') : 1) *
-      glaiklorDef(this, src, tgt, o) *
-      (1 - clamp(glaiklorRes(src, tgt, e, o), -1, 0.9)) *
-      (1 + sv(tgt, 'vuln') + sv(tgt, `${e}Vuln`) + sv(tgt, 'elVuln')) *
-      (tgt.side === 'enemy' && !tgt.broken ? TUNING.unbrokenMult : 1) *
-      (1 - clamp(sv(tgt, 'dr'), 0, 0.9))
-    return Math.max(1, Math.round(product))
-  },
+/** The damage of the Path. */
+export const glaiklorDmg: Formula = (battle, src, tgt, m, o, crit) => {
+  const e = o.e ?? src.elem
+  const product =
+    glaiklorBase(src.lvl) *
+    m *
+    (1 + sv(src, 'glaiklor') + battle.sum('elDmg', src)) *
+    punchMul(o.count ?? battle.punchOf()) *
+    (1 + sv(src, 'merry')) *
+    (crit ? 1 + sv(src, 'critD') : 1) *
+    glaiklorDef(battle, src, tgt, o) *
+    (1 - clamp(glaiklorRes(src, tgt, e, o), -1, 0.9)) *
+    (1 + sv(tgt, 'vuln') + sv(tgt, `${e}Vuln`) + sv(tgt, 'elVuln')) *
+    (tgt.side === 'enemy' && !tgt.broken ? TUNING.unbrokenMult : 1) *
+    (1 - clamp(sv(tgt, 'dr'), 0, 0.9))
+  return Math.max(1, Math.round(product))
+}
 
+const damage = extend(Battle, {
   /** One hit of the Path, which counts the humour of this moment. Returns the damage. */
   elHit(src: BattleUnit, tgt: BattleUnit, m: number, o: HitOptions = {}): number {
     const count = o.count ?? this.punchOf()
-    const dealt = this.hit(src, tgt, m, { glaiklor: true, kind: 'glaiklor', label: 'Глайклор', ...o, count })
+    const dealt = this.hit(src, tgt, m, { formula: glaiklorDmg, kind: 'glaiklor', label: 'Глайклор', ...o, count })
     if (this.el && this.el.tally !== null) this.el.tally += dealt
     return dealt
   },

@@ -7,6 +7,7 @@ import type { Battle } from '../battle.ts'
 import { events, fight, gifted, hero, useDummies } from '../test-fights.ts'
 import type { BattleUnit } from '../unit.ts'
 import { glaiklorBase, punchMul } from './formulas.ts'
+import { isFunny } from './humour.ts'
 
 /** Every kind of step that a skill can consist of. */
 const STEPS: GlaiklorStep[] = [
@@ -37,7 +38,7 @@ test('humour strengthens ever more slowly, and the level decides where it starts
 
 test('a party without heroes of the Path knows no humour, even when it fails', () => {
   const { battle, u } = fight(['zibek'])
-  expect([battle.elFailed(u), battle.el, battle.summons, !!battle.ask('holdUlt', u)]).toEqual([false, undefined, [], false])
+  expect([isFunny(battle, u), battle.el, battle.summons, !!battle.ask('holdUlt', u)]).toEqual([false, undefined, [], false])
 })
 
 test('the battle begins with a hit for each hero and Plolok on his way, faster with fast heroes', () => {
@@ -54,11 +55,11 @@ test('the battle begins with a hit for each hero and Plolok on his way, faster w
 test('failures are funny once an action for each, three times between two turns of Plolok', () => {
   const { battle, u, ally, post } = fight(['t_first', 'dashas'])
   const failed: boolean[] = []
-  for (const who of [u, u, ally, post, null]) failed.push(battle.elFailed(who))
+  for (const who of [u, u, ally, post, null]) failed.push(isFunny(battle, who))
   battle.actN++
-  expect([failed, battle.elFailed(u), battle.punchOf()]).toEqual([[true, false, true, true, false], false, 1 + 6])
+  expect([failed, isFunny(battle, u), battle.punchOf()]).toEqual([[true, false, true, true, false], false, 1 + 6])
   turn(battle)
-  expect([battle.elFailed(u, 'промах'), battle.punchOf()]).toEqual([true, 1 + 2])
+  expect([isFunny(battle, u, 'промах'), battle.punchOf()]).toEqual([true, 1 + 2])
   expect(events(battle, 'status').at(-1)).toMatchObject({ u, text: 'Юмор: промах' })
 })
 

@@ -36,6 +36,19 @@ export function addBanger(battle: Battle, u: BattleUnit, add: number): void {
   battle.push({ t: 'banger', u, v: battle.bangerOf(u), add })
 }
 
+/** Something has gone wrong for `u`. True when that is funny: once an action for each, and not too often. */
+export function isFunny(battle: Battle, u: BattleUnit | null, why?: string): boolean {
+  const { el } = battle
+  const [hero] = battle.elHeroes()
+  const key = `${u?.key || u?.id || ''}|${battle.actN}`
+  if (!el || !hero || el.lastFail === key || el.fails + TUNING.elFail > TUNING.elFailCap) return false
+  el.lastFail = key
+  el.fails += TUNING.elFail
+  battle.gainPunch(TUNING.elFail, u)
+  if (why) battle.push({ t: 'status', u: hero, text: `Юмор: ${why}`, col: PINK })
+  return true
+}
+
 const humour = extend(Battle, {
   punchMul,
   glaiklorBase,
@@ -58,19 +71,6 @@ const humour = extend(Battle, {
     this.plolokEnsure()
   },
 
-  /** Something has gone wrong for `u`. True when that was funny: once an action for each, and not too often. */
-  elFailed(u: BattleUnit | null, why?: string): boolean {
-    const { el } = this
-    const [hero] = this.elHeroes()
-    const key = `${u?.key || u?.id || ''}|${this.actN}`
-    if (!el || !hero || el.lastFail === key || el.fails + TUNING.elFail > TUNING.elFailCap) return false
-    el.lastFail = key
-    el.fails += TUNING.elFail
-    this.gainPunch(TUNING.elFail, u)
-    if (why) this.push({ t: 'status', u: hero, text: `Юмор: ${why}`, col: PINK })
-    return true
-  },
-
   /** The strength of the hits that a hero holds. */
   bangerOf({ flags }: BattleUnit): number {
     return (flags.banger ?? []).reduce((sum, { v }) => sum + v, 0)
@@ -88,6 +88,8 @@ glaiklor({
     }
     battle.gainPunch(TUNING.punchPerHero * battle.elHeroes().length, null, true)
   },
+
+  mishap: isFunny,
 
   /** The hits that the hero holds age. */
   ends(battle, u) {

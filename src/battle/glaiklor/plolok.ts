@@ -5,6 +5,7 @@ import { Battle } from '../battle.ts'
 import { kit } from '../kit.ts'
 import { alive, spdOf } from '../stats.ts'
 import { type BattleUnit, makeSummon } from '../unit.ts'
+import { glaiklorDmg } from './damage.ts'
 import { PINK } from './formulas.ts'
 import { addBanger, elState } from './humour.ts'
 
@@ -98,7 +99,7 @@ function laughter(battle: Battle, h: BattleUnit): void {
     battle.push({ t: 'laughHit', u })
     if (u.side === 'enemy') {
       const count = battle.punchOf()
-      battle.hit(h, u, TUNING.laughM, { glaiklor: true, kind: 'glaiklor', e: 'quant', count, label: 'Смех', tough: 0 })
+      battle.hit(h, u, TUNING.laughM, { formula: glaiklorDmg, kind: 'glaiklor', e: 'quant', count, label: 'Смех', tough: 0 })
       battle.cleanup()
       continue
     }
@@ -113,7 +114,7 @@ function laughter(battle: Battle, h: BattleUnit): void {
 
 const plolok = extend(Battle, {
   plolokUnit(): BattleUnit | null {
-    return this.summons.find((u) => u.plolok && alive(u)) ?? null
+    return this.summons.find((u) => u.id === 'plolok' && alive(u)) ?? null
   },
 
   /** Brings him when there is humour and he is not here yet. */
@@ -123,7 +124,6 @@ const plolok = extend(Battle, {
     const spd = plolokSpd(this)
     const u = makeSummon('plolok', null, spd, {
       name: 'Плолок',
-      plolok: true,
       lvl: lead?.lvl ?? 1,
       elem: 'quant',
       path: 'glaiklor',

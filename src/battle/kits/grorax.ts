@@ -50,7 +50,7 @@ const strength = extend(Battle, {
     u.buffs.push({ s: 'defP', v: -TUNING.collapseDef, turns: 999, name: EXHAUSTED, debuff: true })
     u.buffs.push({ s: 'aggro', v: 1, turns: 999, name: HELPLESS, debuff: true })
     this.push({ t: 'collapse', u, on: true, v: turns })
-    this.elFailed(u)
+    this.mishap(u)
   },
 
   /** Strength is back. */

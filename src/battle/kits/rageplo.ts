@@ -122,7 +122,7 @@ effects({
       battle.hit(src, main, m, { plusDef: def, kind, tough: tough ?? battle.toughFor(kind, true) })
     } else {
       battle.push({ t: 'miss', u: main })
-      battle.elFailed(actor, 'промах')
+      battle.mishap(actor, 'промах')
     }
   },
 

@@ -15,7 +15,7 @@ onScreen('plolok', {
     Gfx.plolokMask(c, 'plolok', x + 0.08 * size, y + 0.06 * size, 0.84 * size)
   },
   anyStates(u, battle) {
-    if (!u.plolok && !isGlaiklor(u)) return []
+    if (u.id !== 'plolok' && !isGlaiklor(u)) return []
     const punch = battle.punchOf()
     const held = battle.bangerOf(u)
     const turns = Math.max(0, ...(u.flags.banger ?? []).map(({ t }) => t))

@@ -199,11 +199,11 @@ wrap(
 
 wrap(
   Battle,
-  'elFailed',
+  'mishap',
   (previous) =>
     function (u, why) {
       if (this.yurmInfo && u) this.yurmMisfortune(u)
-      return previous.call(this, u, why)
+      previous.call(this, u, why)
     },
 )
 
