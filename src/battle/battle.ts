@@ -32,8 +32,8 @@ export class Battle {
   sp: number
   spMax = TUNING.spMax
   ev: BattleEvent[] = []
-  /** `input` while `current` awaits a command, `chain` while a pack asks for one of its own. */
-  phase: 'run' | 'input' | 'chain' | 'over' = 'run'
+  /** `input` while `current` awaits a command, `choice` while a pack asks for one of its own. */
+  phase: 'run' | 'input' | 'choice' | 'over' = 'run'
   current: BattleUnit | null = null
   /** Who acts before anybody else. */
   extra: BattleUnit | null = null
@@ -61,11 +61,8 @@ export class Battle {
   /** Further energy for a kill in the running action. */
   killEnergy = 0
 
-  /** Who gets one more action, and how often that happened. */
+  /** Who gets one more action. */
   oneMore: BattleUnit | null = null
-  oneMoreN = 0
-  /** Who leads the group attack that a combo attack has prepared. */
-  pendingQuelm: BattleUnit | null = null
 
   summons: BattleUnit[] = []
   /** Who answers which moment, once somebody has asked. */

@@ -106,6 +106,8 @@ export const MOMENTS = {
   skipped: to<(u: Unit) => void>('rules'),
   /** An ally's command is due, or its action is over. True puts it off: `resume` goes on. */
   pause: to<(resume: () => void) => boolean>('rules'),
+  /** A break has earned the ally one more action, which begins now. */
+  again: to<(u: Unit) => void>('rules'),
   /** An ally can act: its command is awaited next. */
   command: to<(u: Unit) => void>('rules'),
   /** The command is done, and the ally's turn about to end; a turn ends, before anything ages. */
@@ -153,9 +155,14 @@ export const MOMENTS = {
   finale: to<(u: Unit) => void>('others'),
   ultOver: to<(u: Unit) => void>('gear'),
 
+  /** A combo attack has struck. */
+  fused: to<(lead: Unit) => void>('rules'),
+
   // Auto-battle.
-  /** Before anybody acts. */
+  /** A choice that a pack awaits (`phase`) is made; before anybody acts; the current ally's turn, true when it was used. */
+  choose: to<() => boolean>('rules'),
   plan: to<() => void>('rules'),
+  autoTurn: to<(u: Unit) => boolean>('rules'),
   /** What to do, for heroes with rules of their own: true when they have acted themselves. The foe that they prefer. */
   auto: to<(u: Unit, hurt: Unit, target: Unit) => AutoChoice | true | undefined>('hero'),
   autoTarget: to<(u: Unit, foes: readonly Unit[]) => Unit | undefined>('hero'),

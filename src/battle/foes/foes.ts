@@ -146,6 +146,11 @@ const foes = extend(Battle, {
     return choices[choices.length - 1]
   },
 
+  /** Whether the intentions of a foe are known. */
+  analyzed(foe: BattleUnit): boolean {
+    return !!this.ask('analyzed', foe)
+  },
+
   /** Chooses the move of the next turn now. */
   planNext(foe: BattleUnit): void {
     foe.planned = this.pickSkill(foe)

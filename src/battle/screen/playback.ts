@@ -74,7 +74,7 @@ function nextInBattle(ui: UI, bt: BattleScreenState): void {
     if (!bt.auto || bt.sub || bt.allyMode) return
     battle.autoStep()
   } else if (battle.phase === 'run') battle.step()
-  else if (battle.chainReady() && bt.auto) battle.chain(battle.chainAuto())
+  else if (bt.auto) battle.ask('choose')
   ui.pullEvents()
 }
 

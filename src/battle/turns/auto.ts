@@ -75,7 +75,7 @@ const auto = extend(Battle, {
 
   /** Takes one decision. False when there is none to take. */
   autoStep(): boolean {
-    if (this.chainReady()) return this.chain(this.chainAuto())
+    if (this.phase === 'choice' && this.ask('choose')) return true
     if (!this.over && this.phase === 'run') {
       this.step()
       return true
@@ -90,8 +90,7 @@ const auto = extend(Battle, {
     }
     const u = this.current
     if (!u) return false
-    if (this.quelmReady()) return this.allOut()
-    return autoTurn(this, u)
+    return !!this.ask('autoTurn', u) || autoTurn(this, u)
   },
 
   ultTarget(u: BattleUnit): BattleUnit | null {

@@ -40,8 +40,7 @@ function actTail(battle: Battle, u: BattleUnit, command: 'basic' | 'skill', { ab
     return
   }
   u.flags.oneMore = true
-  battle.oneMoreN++
-  battle.push({ t: 'oneMore', u, quelm: battle.living.every(({ broken }) => broken) })
+  battle.tell('again', u)
   battle.keepTurn(u, true)
 }
 
@@ -235,14 +234,7 @@ const commands = extend(Battle, {
     this.phase = 'run'
     this.push({ t: 'fusion', id, name: f.name, members })
     this.useAbility(lead, f, target ?? null, 'fusion')
-    if (this.pendingQuelm) {
-      this.pendingQuelm = null
-      if (!this.over && this.living.length && this.living.every(({ broken }) => broken)) {
-        this.allOut(lead)
-        this.cleanup()
-        this.followUps()
-      }
-    }
+    this.tell('fused', lead)
     for (const u of members) this.gainEnergy(u, TUNING.energyUlt)
     if (!this.over) this.tell('finale', lead)
     this.inputBack()

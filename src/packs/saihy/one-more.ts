@@ -5,7 +5,7 @@ import type { ActionKind } from '../../battle/hit-options.ts'
 import { effects } from '../../battle/kit.ts'
 import { alive } from '../../battle/stats.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
-import { wrap } from '../../core/extend.ts'
+import { extend } from '../../core/extend.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
 import { isSaihy, saihy } from './members.ts'
 
@@ -14,7 +14,7 @@ const numbers = tuning({ quelmAtk: 0.6 })
 /** The actions whose breaks earn one more. */
 const ONE_MORE_KINDS = new Set<ActionKind | null>(['basic', 'enhanced', 'skill'])
 
-battleFields(() => ({ quelmN: 0 }))
+battleFields(() => ({ quelmN: 0, pendingQuelm: false }))
 
 function earnsOneMore(battle: Battle, u: BattleUnit): boolean {
   const ownAction = u === battle.acting && u === battle.current && ONE_MORE_KINDS.has(battle.actKind)
@@ -39,46 +39,48 @@ function pileIn(battle: Battle, lead: BattleUnit): void {
   battle.actKind = actKind
 }
 
+const everybodyDown = ({ living }: Battle): boolean => living.length > 0 && living.every(({ broken }) => broken)
+
 saihy({
   broke(battle, src, tgt) {
     if (src.side === 'ally' && tgt.side === 'enemy' && earnsOneMore(battle, src)) battle.oneMore = src
   },
+
+  again: (battle, u) => battle.push({ t: 'oneMore', u, quelm: battle.living.every(({ broken }) => broken) }),
+  autoTurn: (battle) => battle.allOut(),
+
+  fused(battle, lead) {
+    if (!battle.pendingQuelm) return
+    battle.pendingQuelm = false
+    if (battle.over || !everybodyDown(battle)) return
+    pileIn(battle, lead)
+    battle.cleanup()
+    battle.followUps()
+  },
 })
 
-wrap(
-  Battle,
-  'quelmReady',
-  () =>
-    function () {
-      // Only in the extra action, where the player is asked too.
-      if (!this.canAct() || !this.current?.flags.oneMore) return false
-      const foes = this.living
-      return foes.length > 0 && foes.every(({ broken }) => broken)
-    },
-)
+const allOut = extend(Battle, {
+  /** Only in the extra action, where the player is asked too. */
+  quelmReady(): boolean {
+    if (!this.canAct() || !this.current?.flags.oneMore) return false
+    return everybodyDown(this)
+  },
 
-wrap(
-  Battle,
-  'allOut',
-  () =>
-    function (lead) {
-      if (lead) {
-        pileIn(this, lead)
-        return true
-      }
-      const u = this.current
-      if (!u || !this.quelmReady()) return false
-      this.phase = 'run'
-      pileIn(this, u)
-      this.cleanup()
-      this.endAction()
-      this.followUps()
-      this.gainEnergy(u, TUNING.energyBasic)
-      this.actions++
-      this.finishAllyTurn(u)
-      return true
-    },
-)
+  /** The all-out attack, as the current ally's command. */
+  allOut(): boolean {
+    const u = this.current
+    if (!u || !this.quelmReady()) return false
+    this.phase = 'run'
+    pileIn(this, u)
+    this.cleanup()
+    this.endAction()
+    this.followUps()
+    this.gainEnergy(u, TUNING.energyBasic)
+    this.actions++
+    this.finishAllyTurn(u)
+    return true
+  },
+})
 
 effects({
   freeSkill(battle, _f, _src, { actor }) {
@@ -86,11 +88,15 @@ effects({
     battle.push({ t: 'status', u: actor, text: 'Следующий навык бесплатно', col: '#ffe080' })
   },
 
-  allOut(battle, _f, _src, { actor }) {
-    battle.pendingQuelm = actor
+  allOut(battle) {
+    battle.pendingQuelm = true
   },
 })
 
+type AllOut = typeof allOut
+declare module '../../battle/battle.ts' {
+  interface Battle extends AllOut {}
+}
 type Numbers = typeof numbers
 declare module '../../core/tuning.ts' {
   interface Tuning extends Numbers {}
@@ -113,10 +119,14 @@ declare module '../../battle/fields.ts' {
   interface BattleFields {
     /** All-out attacks so far. */
     quelmN: number
+    /** A combo attack has prepared one. */
+    pendingQuelm: boolean
   }
 }
 declare module '../../battle/events.ts' {
   interface BattleEvents {
+    /** One more action; `quelm` when every foe is broken. */
+    oneMore: { u: BattleUnit; quelm: boolean }
     quelm: { u: BattleUnit; team: BattleUnit[]; foes: BattleUnit[] }
     /** `win` when no foe of the wave is left. */
     quelmEnd: { u: BattleUnit; win: boolean }

@@ -28,7 +28,7 @@ test('a break earns a second action, and no third', () => {
   battle.act('basic', foes[0])
   expect([battle.current, u.flags.oneMore, battle.quelmReady()]).toEqual([u, true, false])
   battle.act('basic', foes[1])
-  expect([foes[1].broken, battle.oneMoreN, !!u.flags.oneMore]).toEqual([true, 1, false])
+  expect([foes[1].broken, events(battle, 'oneMore').length, !!u.flags.oneMore]).toEqual([true, 1, false])
 })
 
 test.each([
@@ -38,7 +38,7 @@ test.each([
   const { battle, ally, post } = brittle(['lablun', 'pazhaglyn'], 2)
   ally.flags.bond = bond
   battle.act('basic', post)
-  expect([post.broken, battle.oneMoreN]).toEqual([true, turns])
+  expect([post.broken, events(battle, 'oneMore').length]).toEqual([true, turns])
   if (bond) expect(ally.flags.bond).toBe(false)
 })
 
@@ -46,7 +46,7 @@ test('an ultimate that breaks earns nothing', () => {
   const { battle, u, post } = brittle(['pazhaglyn'], 1)
   const { sp } = battle
   battle.ult(u)
-  expect([post.broken, battle.oneMore, battle.oneMoreN, battle.sp]).toEqual([true, null, 0, sp])
+  expect([post.broken, battle.oneMore, events(battle, 'oneMore'), battle.sp]).toEqual([true, null, [], sp])
 })
 
 test('the all-out attack waits for the last break, goes foe by foe and ends the turn', () => {

@@ -14,6 +14,7 @@ addEnDict({
   'Патроны в кейсе': 'Shots in the Case',
   'Пока они есть, обычная атака задевает соседей и продлевает поле.':
     'While they last, the Basic Attack hits adjacent targets and extends the field.',
+  'Защита −20%. Все враги считаются соседями цели.': 'DEF −20%. All enemies count as adjacent to the target.',
   'Первому клиенту': 'First Customer',
   'С колена': 'On One Knee',
   'Серия 3': 'Series 3',

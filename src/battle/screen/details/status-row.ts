@@ -13,7 +13,6 @@ export type StatusKind =
   | 'implant'
   | 'frostbite'
   | 'provoke'
-  | 'field'
   | 'broken'
   | 'charge'
   | 'lock'

@@ -12,7 +12,6 @@ addEnDict({
   'В начале хода получит 100 ледяного урона.': 'Takes 100 Ice DMG at the start of its turn.',
   'Внесённая уязвимость': 'Implanted Weakness',
   'Аномалия холода. Хаос взорвёт её ледяным уроном.': 'An anomaly of cold. Chaos bursts it for Ice DMG.',
-  'Защита −20%. Все враги считаются соседями цели.': 'DEF −20%. All enemies count as adjacent to the target.',
   'Пробитие уязвимости': 'Weakness Break',
   'Стойкость пробита. В начале своего хода враг восстановит её.':
     'Toughness is broken. The enemy restores it at the start of its turn.',

@@ -63,11 +63,6 @@ function ofFoe(u: BattleUnit, battle: Battle, add: Add): void {
     const text = `Атакует только этого героя: ${flags.provoke.name}.`
     add('debuff', { kind: 'provoke', name: 'Вызов', next: true, text })
   }
-  if (battle.fieldOn() && battle.field) {
-    const { turns, src } = battle.field
-    const text = `Защита −${pct(battle.fieldK(src).def)}. Все враги считаются соседями цели.`
-    add('debuff', { kind: 'field', name: 'Энергетическое поле', turns, text })
-  }
   if (u.broken) {
     const text = 'Стойкость пробита. В начале своего хода враг восстановит её.'
     add('other', { kind: 'broken', name: 'Пробитие уязвимости', next: true, text })

@@ -3,7 +3,7 @@ import { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import { alive } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { inSquad, vrofetha } from '../squad.ts'
 import { CHAIN, chainStrike } from './strike.ts'
@@ -42,7 +42,7 @@ function nextChain(battle: Battle): boolean {
     const cands = alive(entry.tgt) && !battle.over ? chainCands(battle, entry) : []
     if (!cands.length) continue
     battle.chainCur = { ...entry, cands }
-    battle.phase = 'chain'
+    battle.phase = 'choice'
     battle.push({ t: 'chainAsk', u: entry.tgt, by: entry.by, cands: [...cands] })
     return true
   }
@@ -68,6 +68,29 @@ function endChain(battle: Battle): void {
 }
 
 const chains = extend(Battle, {
+  chainReady(): boolean {
+    return this.phase === 'choice' && !!this.chainCur
+  },
+
+  /** Who hits hardest. */
+  chainAuto(): BattleUnit | null {
+    if (!this.chainCur) return null
+    const { tgt, cands } = this.chainCur
+    return cands.reduce((best, u) => (chainDmg(this, u, tgt, false) > chainDmg(this, best, tgt, false) ? u : best))
+  },
+
+  /** Carries the choice out; nobody's strike skips it. */
+  chain(pick: BattleUnit | null): boolean {
+    if (!this.chainReady() || !this.chainCur) return false
+    const { tgt, cands } = this.chainCur
+    this.chainCur = null
+    this.chainQ.shift()
+    if (pick && cands.includes(pick) && free(this, pick) && alive(tgt)) this.chainHit(pick, tgt)
+    else this.push({ t: 'chainSkip', u: tgt })
+    if (!nextChain(this)) endChain(this)
+    return true
+  },
+
   /** The energy that a striker gains. */
   chainGift(): number {
     return this.livingAllies.reduce((sum, u) => sum + this.sum('chainGift', u), 0)
@@ -106,44 +129,9 @@ vrofetha({
     battle.chainResume = resume
     return true
   },
+
+  choose: (battle) => battle.chain(battle.chainAuto()),
 })
-
-wrap(
-  Battle,
-  'chainReady',
-  () =>
-    function () {
-      return this.phase === 'chain' && !!this.chainCur
-    },
-)
-
-wrap(
-  Battle,
-  'chainAuto',
-  () =>
-    function () {
-      // Who hits hardest.
-      if (!this.chainCur) return null
-      const { tgt, cands } = this.chainCur
-      return cands.reduce((best, u) => (chainDmg(this, u, tgt, false) > chainDmg(this, best, tgt, false) ? u : best))
-    },
-)
-
-wrap(
-  Battle,
-  'chain',
-  () =>
-    function (pick) {
-      if (!this.chainReady() || !this.chainCur) return false
-      const { tgt, cands } = this.chainCur
-      this.chainCur = null
-      this.chainQ.shift()
-      if (pick && cands.includes(pick) && free(this, pick) && alive(tgt)) this.chainHit(pick, tgt)
-      else this.push({ t: 'chainSkip', u: tgt })
-      if (!nextChain(this)) endChain(this)
-      return true
-    },
-)
 
 type Chains = typeof chains
 declare module '../../../battle/battle.ts' {

@@ -1,10 +1,10 @@
 // The energy field: it thins the defence of all foes and pulls them together. It is counted in the turns of who raised it.
 import { Battle } from '../../../battle/battle.ts'
+import { battleFields } from '../../../battle/fields.ts'
 import type { ActionKind } from '../../../battle/hit-options.ts'
 import { effects, previews, techniques } from '../../../battle/kit.ts'
-import { joins } from '../../../battle/moments.ts'
+import { always } from '../../../battle/moments.ts'
 import { alive } from '../../../battle/stats.ts'
-import type { FieldNumbers } from '../../../battle/turns/group-attacks.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { extend, wrap } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
@@ -15,6 +15,14 @@ const numbers = tuning({
   fieldDef: 0.2,
   fieldQuant: 0.2,
 })
+
+interface FieldNumbers {
+  /** Share of the defence that it takes. */
+  def: number
+  quant?: number
+}
+
+battleFields(() => ({ field: null }))
 
 /** The field that is up lasts longer or shorter; at 0 it ends. */
 export function shiftField(battle: Battle, by: number): void {
@@ -27,6 +35,15 @@ export function shiftField(battle: Battle, by: number): void {
 }
 
 const fields = extend(Battle, {
+  /** Whether the field is up, and its numbers. */
+  fieldOn(): boolean {
+    return alive(this.field?.src)
+  },
+
+  fieldK(src: BattleUnit): FieldNumbers {
+    return this.ask('fieldK', src) ?? { def: TUNING.fieldDef }
+  },
+
   /** The running turn of the source comes on top of the cap: its end counts, and would eat the turn that an eidolon adds. */
   setField(src: BattleUnit, given: number): void {
     if (!alive(src)) return
@@ -54,24 +71,6 @@ techniques({
 // A technique raises the field for a party without Gamagyn too, so these hold in every battle.
 wrap(
   Battle,
-  'fieldOn',
-  () =>
-    function () {
-      return alive(this.field?.src)
-    },
-)
-
-wrap(
-  Battle,
-  'fieldK',
-  () =>
-    function (src) {
-      return this.ask('fieldK', src) ?? { def: TUNING.fieldDef }
-    },
-)
-
-wrap(
-  Battle,
   'adjacent',
   (previous) =>
     function (list, u) {
@@ -80,8 +79,7 @@ wrap(
     },
 )
 
-// They hold in every battle, too.
-joins(() => true)({
+always({
   defDown(battle, tgt) {
     return battle.field && tgt.side === 'enemy' && battle.fieldOn() ? battle.fieldK(battle.field.src).def : 0
   },
@@ -105,6 +103,11 @@ declare module '../../../battle/battle.ts' {
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}
+}
+declare module '../../../battle/fields.ts' {
+  interface BattleFields {
+    field: { turns: number; src: BattleUnit } | null
+  }
 }
 declare module '../../../core/content/abilities.ts' {
   interface EffectKinds {

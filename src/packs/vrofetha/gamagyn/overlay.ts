@@ -1,5 +1,6 @@
 // Gamagyn's case, and her field as a dome over the foes.
 import { type Context, oval } from '../../../art/canvas.ts'
+import { pct } from '../../../battle/formats.ts'
 import { gauge } from '../../../battle/screen/details/status-row.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { EnemyLayout } from '../../../battle/screen/placement.ts'
@@ -123,6 +124,13 @@ onScreen('gamagyn', {
       ui.floatAt(src, text || 'Энергетическое поле', VIOLET, 12)
       ui.sfx('debuff')
     },
+  },
+
+  anyStates({ side }, battle) {
+    const { field } = battle
+    if (side === 'ally' || !field || !battle.fieldOn()) return []
+    const text = `Защита −${pct(battle.fieldK(field.src).def)}. Все враги считаются соседями цели.`
+    return [{ group: 'debuff', name: 'Энергетическое поле', turns: field.turns, text }]
   },
 
   states: (u, battle) => [
