@@ -295,6 +295,8 @@ export const MOMENTS = {
   /** True makes old anomalies of foes burst when a new kind comes; added to what they deal. */
   chaosOn: to<() => boolean>('heroes'),
   burstBonus: to<(src: Unit) => number>('gear'),
+  /** True wards a debuff off an ally. */
+  wards: to<(u: Unit) => boolean>('rules'),
   /** Share of the freeze chance that is taken off; true keeps an ally from being frozen; chance to resist damage over time. */
   ccRes: to<(u: Unit) => number>('hero'),
   ccBlock: to<(u: Unit) => boolean>('allies'),

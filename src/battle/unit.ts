@@ -12,10 +12,16 @@ import { TUNING } from '../core/tuning.ts'
 import type { AllySpec, TraceSpec } from '../world/battle-options.ts'
 import { type UnitFields, withUnitFields } from './fields.ts'
 
+/** Where a unit is meanwhile. Heroes who leave the field add theirs by merging. */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by merging
+export interface Retreats {}
+
 /** Counters and marks of single mechanics. Each mechanic declares its own by merging; absent means none. */
 export interface UnitFlags {
   /** Index of the chosen one of several skills. */
   skillSel?: number
+  /** It can't be changed for now. */
+  skillKept?: boolean
   /** The next skill costs nothing. */
   freeSkill?: boolean
   /** The unit is in a turn given on top of its own. */
@@ -28,12 +34,9 @@ export interface UnitFlags {
   pendingAdvance?: number
   advanceAfter?: number
   /** The unit has left the field for a while. */
-  away?: 'portal' | 'capsule'
+  away?: keyof Retreats
   /** Who provoked this foe. */
   provoke?: BattleUnit
-  /** Forms and states that buffs depend on. */
-  /** Steps of a blessing run's crit boost that come at the next turn. */
-  cbPending?: number
   /** A hit of the running action was critical. */
   actAnyCrit?: boolean
 }

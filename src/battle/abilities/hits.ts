@@ -155,8 +155,6 @@ declare module '../battle.ts' {
 }
 declare module '../unit.ts' {
   interface UnitFlags {
-    /** The shield is a cocoon, and who gave it. */
-    cocoon?: BattleUnit | null
     /** Action in which the ally was last hurt. */
     hurt?: number
   }

@@ -9,20 +9,12 @@ import { DOT_ELEM, DOT_NAME } from './dots.ts'
 
 const REFUSED = 'Ослабление отражено'
 
-/** Whether an ally wards a debuff off; may use up what it wards it off with. */
-function refusesDebuff(u: BattleUnit): boolean {
-  const { flags } = u
-  if (!flags.debuffBlock || !u.buffs.some(({ s }) => s === 'survival')) return false
-  flags.debuffBlock--
-  return true
-}
-
 const statuses = extend(Battle, {
   /** Gives a buff or debuff. One of the same name and stat is replaced. */
   addBuff(u: BattleUnit, given: NewBuff, quiet?: boolean): void {
     if (!alive(u)) return
     const debuff = !!given.debuff
-    if (debuff && u.side === 'ally' && refusesDebuff(u)) {
+    if (debuff && u.side === 'ally' && this.ask('wards', u)) {
       this.push({ t: 'status', u, text: REFUSED })
       return
     }
@@ -216,10 +208,4 @@ const statuses = extend(Battle, {
 type Statuses = typeof statuses
 declare module '../battle.ts' {
   interface Battle extends Statuses {}
-}
-declare module '../unit.ts' {
-  interface UnitFlags {
-    /** Debuffs that the unit still wards off. */
-    debuffBlock?: number
-  }
 }

@@ -70,10 +70,11 @@ export function buffSum(u: BattleUnit | null | undefined, s: Stat): number {
 export const suffers = ({ side, dots }: BattleUnit, ...types: readonly BattleDotType[]): boolean =>
   side === 'enemy' && dots.some(({ type }) => types.includes(type))
 
-const SUMMONED = new Set<ActionKind | undefined>(['vebre', 'gynoid', 'summon'])
+/** Kinds of hits that summons deal in their owners' names. A hero with such a summon adds its own. */
+export const OF_SUMMONS = new Set<ActionKind | undefined>(['summon'])
 
 /** Whether a hit is a summon's own, whoever is named as its source. */
-export const bySummon = (src: BattleUnit, { kind }: HitOptions): boolean => src.summon || SUMMONED.has(kind)
+export const bySummon = (src: BattleUnit, { kind }: HitOptions): boolean => src.summon || OF_SUMMONS.has(kind)
 
 /** Whether a hit on a foe comes from a summon, or while one acts for the source. */
 export function isMemoHit(
@@ -84,10 +85,4 @@ export function isMemoHit(
 ): boolean {
   if (!src || target?.side !== 'enemy' || o.isDot) return false
   return bySummon(src, o) || (!!acting?.summon && acting.owner === (src.owner ?? src))
-}
-
-declare module '../hit-options.ts' {
-  interface ActionKinds {
-    gynoid: true
-  }
 }

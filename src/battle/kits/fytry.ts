@@ -3,6 +3,7 @@ import type { AbilityDef } from '../../core/content/abilities.ts'
 import { extend } from '../../core/extend.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
+import { OF_SUMMONS } from '../cones/passives.ts'
 import type { HitOptions } from '../hit-options.ts'
 import { effects, kit, techniques } from '../kit.ts'
 import { alive, coneP, coneSkill, round3, spdOf } from '../stats.ts'
@@ -213,6 +214,7 @@ kit('fytry', {
   },
 })
 
+OF_SUMMONS.add('vebre')
 kit('vebre', {
   summonTurn(battle, vebre) {
     vebreTurn(battle, vebre)

@@ -126,7 +126,7 @@ test('rotodram: what has bloomed stays down for a turn more', () => {
   battle.ult(u)
   battle.doBreak(u, post, 'ice')
   post.frozen = 0
-  expect([battle.startTurn(post), post.broken, post.av]).toEqual(['bloom', true, 40])
+  expect([battle.startTurn(post), post.broken, post.av]).toEqual(['down', true, 40])
   expect([battle.startTurn(post), post.broken]).toEqual(['act', false])
 })
 

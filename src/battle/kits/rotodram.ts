@@ -94,7 +94,7 @@ wrap(
       const mark = foe.broken && foe.buffs.find(({ s }) => s === 'bloom')
       if (!mark) return previous.call(this, foe)
       rebloom(this, foe, mark)
-      return alive(foe) ? 'bloom' : 'dead'
+      return alive(foe) ? 'down' : 'dead'
     },
 )
 

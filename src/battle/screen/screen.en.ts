@@ -19,7 +19,6 @@ addEnDict({
   'В Спектральной трансмиграции доступен только навык.': 'Only the skill works in Spectral Transmigration.',
   'Не хватает очков навыка!': 'Not enough skill points!',
   'Воскрешению нужно 2 очка навыка!': 'Revival needs 2 skill points!',
-  'Рагефлет можно сменить в начале хода.': 'Change the ragefleth at the start of the turn.',
   'Для Зизет нужно 2 Изморози.': 'Zyzeth needs 2 Frost.',
   готово: 'ready',
   'нужна энергия': 'needs energy',

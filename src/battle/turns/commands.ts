@@ -93,8 +93,7 @@ const commands = extend(Battle, {
   setSkill(u: BattleUnit, index: number): number {
     const { kit, flags } = u
     const count = kit.skills?.length ?? 0
-    if (!count || !Number.isInteger(index)) return flags.skillSel ?? 0
-    if (kit.ragefleth && flags.rageflethLock) return flags.skillSel ?? 0
+    if (!count || !Number.isInteger(index) || flags.skillKept) return flags.skillSel ?? 0
     const chosen = ((index % count) + count) % count
     const same = chosen === (flags.skillSel ?? 0)
     flags.skillSel = chosen
@@ -115,7 +114,6 @@ const commands = extend(Battle, {
     if (command === 'skill' && ab.noSelf && (target === u || !target)) {
       target = this.livingAllies.find((ally) => ally !== u) ?? target
     }
-    if (u.kit.ragefleth) u.flags.rageflethLock = true
     this.tell('paid', u, choice)
     this.phase = 'run'
     this.useAbility(u, ab, target, kind)
@@ -254,10 +252,4 @@ const commands = extend(Battle, {
 type Commands = typeof commands
 declare module '../battle.ts' {
   interface Battle extends Commands {}
-}
-declare module '../unit.ts' {
-  interface UnitFlags {
-    /** The chosen spirit can't be changed any more in this turn. */
-    rageflethLock?: boolean
-  }
 }

@@ -157,7 +157,7 @@ const turns = extend(Battle, {
   },
 
   /** What happens to a unit before it can act, and whether it can. */
-  startTurn(u: BattleUnit): 'act' | 'skip' | 'dead' | 'bloom' {
+  startTurn(u: BattleUnit): 'act' | 'skip' | 'dead' | 'down' {
     this.tell('anyTurn')
     if (u.side === 'enemy') {
       const recovered = this.foeRecovers(u)
@@ -176,7 +176,7 @@ const turns = extend(Battle, {
   },
 
   /** A foe's turn begins, and a broken one gets up. An answer ends the turn: something keeps it down, or has killed it. */
-  foeRecovers(u: BattleUnit): 'bloom' | 'dead' | null {
+  foeRecovers(u: BattleUnit): 'down' | 'dead' | null {
     if (!u.broken) return null
     u.broken = false
     u.tough = u.maxTough
@@ -231,7 +231,6 @@ const turns = extend(Battle, {
     u.buffs = u.buffs.filter(({ turns }) => turns > 0)
     this.statesAge(u)
     if (u.shieldT > 0 && --u.shieldT === 0) u.shield = 0
-    if (!u.shield) u.flags.cocoon = null
     u.av = TUNING.avBase / spdOf(u)
   },
 

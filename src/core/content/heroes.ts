@@ -124,8 +124,6 @@ export interface CharDef {
   /** Further forms of the ultimate; `grand` has a cost of its own. */
   grand?: AbilityDef
 
-  /** The skills are spirits that the hero switches between. */
-  ragefleth?: unknown[]
   /** Tarot title. */
   arcana?: string
 }

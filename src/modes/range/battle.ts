@@ -107,7 +107,7 @@ wrap(
     function (foe) {
       if (foe.rt?.act === IDLE_ACT) {
         const begun = this.startTurn(foe)
-        if (begun !== 'dead' && begun !== 'bloom' && !this.over) this.endTurn(foe)
+        if (begun !== 'dead' && begun !== 'down' && !this.over) this.endTurn(foe)
         return
       }
       previous.call(this, foe)

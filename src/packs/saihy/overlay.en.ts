@@ -3,6 +3,7 @@ import { addEnPhrases } from '../../core/english/phrases.ts'
 import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({
+  'Рагефлет можно сменить в начале хода.': 'Change the ragefleth at the start of the turn.',
   'ФИНИШ!': 'FINISH!',
   'Ещё раз!': 'Once more!',
   'ЕЩЁ РАЗ!': 'ONCE MORE!',

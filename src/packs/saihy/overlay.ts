@@ -109,8 +109,8 @@ onScreen('saihy', {
     if (oneMore) drawBanner(ui, c, oneMore)
   },
 
-  retag({ kit, flags }, tags) {
-    if (kit.ragefleth) tags.unshift(kit.skillsShort?.[flags.skillSel ?? 0] ?? '')
+  retag({ charId, kit, flags }, tags) {
+    if (charId === 'pazhaglyn') tags.unshift(kit.skillsShort?.[flags.skillSel ?? 0] ?? '')
     if (flags.oneMore) tags.unshift('Ещё раз!')
     if (flags.freeSkill) tags.push('Навык 0')
   },

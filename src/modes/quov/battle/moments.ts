@@ -247,8 +247,9 @@ declare module '../../../battle/unit.ts' {
     /** The ally has been below half of its health. */
     lowSeen?: boolean
     grit?: number
-    /** Steps of crit boost. */
+    /** Steps of crit boost, and those that come at the next turn. */
     cb?: number
+    cbPending?: number
     /** The frozen foe loses health when it thaws. */
     dissoc?: { src: BattleUnit; bonus: number }
     /** Attacks since the last that could freeze the foe. */

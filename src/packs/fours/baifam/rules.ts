@@ -54,6 +54,12 @@ fours({
     const baifam = holds(u, SURVIVAL) && battle.ally('baifam')
     if (baifam && battle.hasBonus(baifam, 'a2')) battle.gainEnergy(baifam, 2)
   },
+
+  wards(_battle, { flags, buffs }) {
+    if (!flags.debuffBlock || !buffs.some(({ s }) => s === 'survival')) return false
+    flags.debuffBlock--
+    return true
+  },
 })
 
 kit('baifam', {
@@ -115,6 +121,12 @@ declare module '../../../core/content/abilities.ts' {
   }
   interface AbilityEffect {
     all?: boolean
+  }
+}
+declare module '../../../battle/unit.ts' {
+  interface UnitFlags {
+    /** Debuffs that the unit still wards off. */
+    debuffBlock?: number
   }
 }
 declare module '../../../battle/moments.ts' {

@@ -12,14 +12,14 @@ const WIDTH = 128
 const ROW = 13
 
 function takeForm(ui: UI, u: BattleUnit, index: number): void {
-  if (u.flags.rageflethLock) return ui.refuse('Рагефлет можно сменить в начале хода.', 1)
+  if (u.flags.skillKept) return ui.refuse('Рагефлет можно сменить в начале хода.', 1)
   ui.game?.battle?.setSkill(u, index)
   ui.pullEvents()
   ui.sfx('select')
 }
 
 function drawForms(ui: UI, c: Context, u: BattleUnit): void {
-  const { skillSel = 0, rageflethLock: locked } = u.flags
+  const { skillSel = 0, skillKept: locked } = u.flags
   const x = ui.right - WIDTH - 8
   const y = ui.wide() ? 272 : 248
   c.fillStyle = 'rgba(4, 6, 20, 0.82)'

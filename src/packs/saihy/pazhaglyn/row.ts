@@ -86,7 +86,6 @@ export const pazhaglyn = {
   basic: { name: 'Стукнуть сбоку', target: 'single', fx: [{ k: 'dmg', m: 1 }] },
   skill: skills[0],
   skills,
-  ragefleth: RAGEFLETHS,
   skillText:
     'Рагефлет выбирается в начале хода и меняет стихию героя: молния по одной цели, лёд по трём или шесть ударов мечами.',
   skillsTitle: 'Рагефлет',

@@ -49,8 +49,12 @@ kit('pazhaglyn', {
   },
 
   begun(_battle, { flags }) {
-    flags.rageflethLock = false
+    flags.skillKept = false
     flags.bond = true
+  },
+
+  paid(_battle, { flags }) {
+    flags.skillKept = true
   },
 
   lendOneMore(_battle, { flags }) {

@@ -188,6 +188,9 @@ declare module '../../../battle/moments.ts' {
   }
 }
 declare module '../../../battle/unit.ts' {
+  interface Retreats {
+    portal: true
+  }
   interface UnitFlags {
     shiny?: number
     shinyMax?: number

@@ -1,5 +1,6 @@
 // Klidryfax's two gynoids: one summon that fires at the foe with the signature, and at all foes as a squad.
 import { Battle } from '../../../battle/battle.ts'
+import { OF_SUMMONS } from '../../../battle/cones/passives.ts'
 import { effects, kit } from '../../../battle/kit.ts'
 import { alive, coneP } from '../../../battle/stats.ts'
 import { type BattleUnit, makeSummon } from '../../../battle/unit.ts'
@@ -67,6 +68,8 @@ kit('gynoids', {
   },
 })
 
+OF_SUMMONS.add('gynoid')
+
 effects({
   squad(battle, _f, src) {
     for (const { flags } of battle.gynoids()) flags.squad = TUNING.kfSquadTurns
@@ -86,6 +89,11 @@ declare module '../../../core/content/abilities.ts' {
   interface EffectKinds {
     /** The gynoids fire at every foe for a while. */
     squad: true
+  }
+}
+declare module '../../../battle/hit-options.ts' {
+  interface ActionKinds {
+    gynoid: true
   }
 }
 declare module '../../../battle/events.ts' {

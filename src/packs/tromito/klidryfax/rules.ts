@@ -202,6 +202,9 @@ declare module '../../../battle/fields.ts' {
   }
 }
 declare module '../../../battle/unit.ts' {
+  interface Retreats {
+    capsule: true
+  }
   interface UnitFlags {
     capsuleUsed?: boolean
     /** Who shackled this foe, and for how many of its turns. */

@@ -204,6 +204,8 @@ declare module '../../../core/content/abilities.ts' {
 }
 declare module '../../../battle/unit.ts' {
   interface UnitFlags {
+    /** The shield is a cocoon, and who gave it. */
+    cocoon?: BattleUnit | null
     /** She has transformed. */
     pink?: boolean
   }
