@@ -140,6 +140,7 @@ export class Battle {
 
   /** `u` begins an action. Every action begins here; its `act` event is the caller's. */
   beginAction(u: BattleUnit, kind: ActionKind): void {
+    this.tell('action', u, kind)
     this.acting = u
     this.actKind = kind
     // What opens the battle comes before the first counted action.

@@ -22,6 +22,7 @@ import { CHARS } from '../core/content/heroes.ts'
 import type { ElementId } from '../core/elements.ts'
 import { extend } from '../core/extend.ts'
 import { Battle } from './battle.ts'
+import type { EventOf } from './events.ts'
 import type { ActionKind, HitOptions, TargetSet } from './hit-options.ts'
 import { alive } from './stats.ts'
 import type { Command } from './turns/commands.ts'
@@ -41,11 +42,13 @@ export interface AutoChoice {
   target?: Unit | null
 }
 
-/** What a hit did: whether it was the first blow of a foe's action on this ally, and the health and shield before it. */
+/** What a hit did: whether it was the first blow of a foe's action on this ally, and how the unit stood before it. */
 export interface Blow {
   first: boolean
   lost: number
   shieldBefore: number
+  hpBefore: number
+  wasBroken: boolean
 }
 
 /**
@@ -171,8 +174,10 @@ export const MOMENTS = {
   ultTarget: to<(u: Unit) => Unit | undefined>('hero', 'rules'),
 
   // An ability.
+  /** Anybody begins an action of any kind. */
+  action: to<(u: Unit, kind: ActionKind) => void>('rules'),
   /** Before the action, its first effect, and after the last one. */
-  beforeAct: to<(u: Unit, kind: ActionKind, ability: AbilityDef, targets: TargetSet) => void>('gear'),
+  beforeAct: to<(u: Unit, kind: ActionKind, ability: AbilityDef, targets: TargetSet) => void>('gear', 'rules'),
   begin: to<(u: Unit, choice: AbilityChoice) => void>('hero'),
   done: to<(u: Unit, choice: AbilityChoice) => void>('hero'),
   /** The multiplier of a damage effect (`preview` when nothing really happens), and that on the neighbours of a blast. */
@@ -214,14 +219,19 @@ export const MOMENTS = {
   /** Added to the defence reduction and the vulnerability. */
   defDown: to<(tgt: Unit) => number>('rules'),
   vuln: to<(src: Unit, tgt: Unit, o: HitOptions) => number>('rules'),
-  /** What all damage to a unit is multiplied by. */
+  /** What all damage to a unit is multiplied by; what a hit is in the end, once more than the formula. */
   taken: to<(u: Unit, src: Unit) => number>('hero', 'gear'),
+  worth: to<(src: Unit, tgt: Unit, o: HitOptions) => number>('rules'),
   /** Share of its toughness damage that a crit deals against a foe who is not weak to it. */
   critTough: to<(src: Unit, tgt: Unit) => number>('hero'),
 
   // A hit on anybody.
   /** What a foe lets through of a hit before anything else happens, and what the hit still brings. */
   armour: to<(foe: Unit, src: Unit, amount: number, o: HitOptions) => { amount: number; o: HitOptions } | undefined>('rules'),
+  /** It is on its way; it will be a crit; its damage is known, and `event` is about to tell it. */
+  hitting: to<(src: Unit, tgt: Unit, o: HitOptions) => void>('rules'),
+  critical: to<(src: Unit, tgt: Unit, o: HitOptions) => void>('rules'),
+  dealt: to<(src: Unit, tgt: Unit, o: HitOptions, event: EventOf<'dmg'>) => void>('rules'),
   /** An ally's blow has landed on a foe: nobody has reacted yet; the striker's own rules; then the others'. */
   blow: to<(src: Unit, tgt: Unit) => void>('gear'),
   struckFoe: to<(src: Unit, tgt: Unit, o: HitOptions) => void>('hero'),
@@ -232,6 +242,8 @@ export const MOMENTS = {
   /** Any hit has landed; so it has, on a unit that had `before`. */
   landed: to<(src: Unit, tgt: Unit, o: HitOptions, blow: Blow) => void>('rules'),
   changed: to<(u: Unit, before: number, src: Unit, o: HitOptions) => void>('rules'),
+  /** It is over, with all that it has set off. */
+  hitDone: to<(src: Unit, tgt: Unit, o: HitOptions, dealt: number, blow: Blow) => void>('rules'),
   /** A foe has lost toughness; is about to break; is broken; took the break damage; after the effects of the break. */
   tough: to<(src: Unit, tgt: Unit, amount: number, o: HitOptions) => void>('rules'),
   breaking: to<(foe: Unit) => void>('rules'),

@@ -54,21 +54,27 @@ function reductionMult(battle: Battle, src: BattleUnit, tgt: BattleUnit): number
   return tgt.side === 'ally' ? mult * battle.times('taken', tgt, src) : mult
 }
 
+function formula(battle: Battle, src: BattleUnit, tgt: BattleUnit, m: number, o: HitOptions, crit: boolean): number {
+  if (o.formula) return o.formula(battle, src, tgt, m, o, crit)
+  const e = o.e ?? src.elem
+  const product =
+    battle.hitBase(src, tgt, m, o) *
+    hitBonus(battle, src, tgt, e, o) *
+    (crit ? critMult(battle, src, tgt, o) : 1) *
+    defMult(battle, src, tgt, o) *
+    (1 - clamp(battle.resistance(src, tgt, e, o), -1, 0.9)) *
+    vulnMult(battle, src, tgt, e, o) *
+    (tgt.side === 'enemy' && !tgt.broken && !o.broken ? TUNING.unbrokenMult : 1) *
+    reductionMult(battle, src, tgt)
+  return Math.max(1, Math.round(product))
+}
+
 const damage = extend(Battle, {
   /** What a hit deals, at least 1. */
   dmgCalc(src: BattleUnit, tgt: BattleUnit, m: number, o: HitOptions, crit: boolean): number {
-    if (o.formula) return o.formula(this, src, tgt, m, o, crit)
-    const e = o.e ?? src.elem
-    const product =
-      this.hitBase(src, tgt, m, o) *
-      hitBonus(this, src, tgt, e, o) *
-      (crit ? critMult(this, src, tgt, o) : 1) *
-      defMult(this, src, tgt, o) *
-      (1 - clamp(this.resistance(src, tgt, e, o), -1, 0.9)) *
-      vulnMult(this, src, tgt, e, o) *
-      (tgt.side === 'enemy' && !tgt.broken && !o.broken ? TUNING.unbrokenMult : 1) *
-      reductionMult(this, src, tgt)
-    return Math.max(1, Math.round(product))
+    const amount = formula(this, src, tgt, m, o, crit)
+    const worth = this.times('worth', src, tgt, o)
+    return worth === 1 ? amount : Math.max(1, Math.round(amount * worth))
   },
 
   /** The damage before everything that multiplies it. */

@@ -4,6 +4,7 @@ import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
+import type { EventOf } from '../events.ts'
 import type { ActionKind, HitOptions } from '../hit-options.ts'
 import { alive, bsum, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
@@ -46,6 +47,7 @@ const hits = extend(Battle, {
   /** Deals one hit. Returns the damage, with what a shield took of it. */
   hit(src: BattleUnit, tgt: BattleUnit, m: number, o: HitOptions): number {
     if (!alive(tgt)) return 0
+    this.tell('hitting', src, tgt, o)
     const e = o.e ?? src.elem
     const direct = !o.isDot
     const byFoe = src.side === 'enemy' && tgt.side === 'ally' && direct
@@ -53,7 +55,10 @@ const hits = extend(Battle, {
     const onFoe = tgt.side === 'enemy'
 
     const crit = rollCrit(this, src, tgt, o)
-    if (crit) src.flags.actAnyCrit = true
+    if (crit) {
+      src.flags.actAnyCrit = true
+      this.tell('critical', src, tgt, o)
+    }
     let amount = o.raw === undefined ? this.dmgCalc(src, tgt, m, o, crit) : Math.max(1, Math.round(o.raw))
     const through = onFoe && this.ask('armour', tgt, src, amount, o)
     if (through) ({ amount, o } = through)
@@ -65,8 +70,22 @@ const hits = extend(Battle, {
     const lost = before - tgt.hp
     if (!onFoe && lost > 0) this.tell('losing', tgt, lost)
     if (onFoe && tgt.hp > 0 && before > tgt.maxHp / 2 && tgt.hp <= tgt.maxHp / 2) this.crossed.add(tgt)
-    const { hp, shield } = tgt
-    this.push({ t: 'dmg', u: tgt, src, v: amount, crit, e, hp, shield, label: o.label, dot: !direct, el: !!o.formula })
+    const { hp, shield, broken: wasBroken } = tgt
+    const event: EventOf<'dmg'> = {
+      t: 'dmg',
+      u: tgt,
+      src,
+      v: amount,
+      crit,
+      e,
+      hp,
+      shield,
+      label: o.label,
+      dot: !direct,
+      el: !!o.formula,
+    }
+    this.tell('dealt', src, tgt, o, event)
+    this.push(event)
 
     if (onFoe && o.tough) this.wearDown(src, tgt, e, o, crit)
     if (onFoe && byAlly) this.tell('blow', src, tgt)
@@ -78,13 +97,15 @@ const hits = extend(Battle, {
     if (byFoe && alive(tgt)) this.tell('withstood', tgt, amount)
     if (byAlly && onFoe) this.strikeFoe(src, tgt, e, o)
     if (first && alive(tgt)) this.blowBorne(tgt)
-    this.tell('landed', src, tgt, o, { first, lost, shieldBefore })
+    const blow = { first, lost, shieldBefore, hpBefore: before, wasBroken }
+    this.tell('landed', src, tgt, o, blow)
     if (byAlly && onFoe && !o.echo) this.tell('echo', src, tgt, amount, o)
     this.tell('changed', tgt, before, src, o)
     if (byAlly && onFoe) {
       this.tell('hit', src, tgt, o, amount, crit)
       if (o.raw === undefined) this.tell('hitOver', src, tgt, o, crit)
     }
+    this.tell('hitDone', src, tgt, o, amount, blow)
     return amount
   },
 

@@ -1,6 +1,7 @@
 // What happens to those who strike the foes of the sky ship: a sheltered foe keeps its toughness, a prickly one strikes back.
 import { wrap } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
+import { always } from '../moments.ts'
 import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 
@@ -28,22 +29,17 @@ wrap(
     },
 )
 
-wrap(
-  Battle,
-  'hit',
-  (previous) =>
-    function (src, tgt, m, o) {
-      const dealt = previous.call(this, src, tgt, m, o)
-      const { counterBlow } = tgt.data
-      if (!counterBlow || src.side !== 'ally' || o.isDot || tgt.dead || !alive(src) || this.strikesBack || this.over) return dealt
-      this.strikesBack = true
-      this.push({ t: 'status', u: tgt, text: COUNTER, col: '#e0b458' })
-      const raw = Math.round(counterBlow.m * (tgt.base.atk ?? 0))
-      previous.call(this, tgt, src, 0, { raw, e: 'wind', label: COUNTER })
-      this.strikesBack = false
-      return dealt
-    },
-)
+always({
+  hitDone(battle, src, tgt, o) {
+    const { counterBlow } = tgt.data
+    if (!counterBlow || src.side !== 'ally' || o.isDot || tgt.dead || !alive(src) || battle.strikesBack || battle.over) return
+    battle.strikesBack = true
+    battle.push({ t: 'status', u: tgt, text: COUNTER, col: '#e0b458' })
+    const raw = Math.round(counterBlow.m * (tgt.base.atk ?? 0))
+    battle.hit(tgt, src, 0, { raw, e: 'wind', label: COUNTER })
+    battle.strikesBack = false
+  },
+})
 
 declare module '../unit.ts' {
   interface UnitFlags {

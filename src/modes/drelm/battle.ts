@@ -344,22 +344,12 @@ wrap(
     },
 )
 
-wrap(
-  Battle,
-  'dmgCalc',
-  (previous) =>
-    function (src, tgt, m, o, crit) {
-      const amount = previous.call(this, src, tgt, m, o, crit)
-      if (!this.drelm) return amount
-      const factor = this.drelm.fx.reduce((product, id) => product * (FX[id].calc?.call(this, src, tgt, o) ?? 1), 1)
-      return factor === 1 ? amount : Math.max(1, Math.round(amount * factor))
-    },
-)
-
 joins(({ opts }) => !!opts.drelm)({
   tick(battle, d) {
     drelmTick(battle, d)
   },
+  worth: (battle, src, tgt, o) =>
+    battle.drelm!.fx.reduce((product, id) => product * (FX[id].calc?.call(battle, src, tgt, o) ?? 1), 1),
   beaten(battle, src, foe) {
     drelmKill(battle, foe, src)
   },

@@ -1,6 +1,7 @@
 // What the affixes make of blows, turns and falls.
 import { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
+import type { HitOptions } from '../../../battle/hit-options.ts'
 import { alive, atkOf, bsum } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { wrap } from '../../../core/extend.ts'
@@ -70,22 +71,15 @@ function yurmModel(battle: Battle): number | undefined {
   return model
 }
 
-/** Whether a blow comes to nothing. Only one that is really dealt uses the affix up. */
-function yurmFizzles(battle: Battle, w: BattleUnit): boolean {
-  const info = battle.yurmInfo!
+/** Why a blow of a hero comes to nothing: it's the first one, or the hero's element is curbed. */
+function fizzles(battle: Battle, src: BattleUnit, tgt: BattleUnit, { isDot }: HitOptions): 'first' | 'curb' | null {
+  const affixes = battle.yurm?.affix
+  const w = affixes?.length && src.side === 'ally' && tgt.side === 'enemy' && !isDot ? ownerOf(src) : null
+  if (!w) return null
   const { flags, yurmOff, summon, elem } = w
-  const real = battle.yurmInHit > 0
-  if (has(battle, yurmOff ? 'rearOff' : 'frontOff') && (yurmOff || !summon) && !flags.yurmFirst) {
-    if (real) flags.yurmFirst = true
-    return true
-  }
-  const curb = battle.yurm?.affix?.find((id) => AFFIXES[id].fam === 'curb')
-  if (!curb || elem !== AFFIXES[curb].elem || info.curb >= CURBED_ACTIONS) return false
-  if (real && info.curbAct !== battle.actSerial) {
-    info.curbAct = battle.actSerial
-    info.curb++
-  }
-  return true
+  if (has(battle, yurmOff ? 'rearOff' : 'frontOff') && (yurmOff || !summon) && !flags.yurmFirst) return 'first'
+  const curb = affixes!.find((id) => AFFIXES[id].fam === 'curb')
+  return curb && elem === AFFIXES[curb].elem && battle.yurmInfo!.curb < CURBED_ACTIONS ? 'curb' : null
 }
 
 /** A foe has struck a hero who had `before` health. */
@@ -170,6 +164,32 @@ joinFight({
   amp: yurmAffixMul,
   lucky: (battle) => (has(battle, 'lostLuck') ? -LOST_LUCK : 0),
 
+  worth: (battle, src, tgt, o) => (fizzles(battle, src, tgt, o) ? 0 : 1),
+  /** Only a blow that is really dealt uses the affix up. */
+  dealt(battle, src, tgt, o) {
+    const why = o.raw === undefined ? fizzles(battle, src, tgt, o) : null
+    const info = battle.yurmInfo!
+    if (why === 'first') ownerOf(src)!.flags.yurmFirst = true
+    else if (why && info.curbAct !== battle.actSerial) {
+      info.curbAct = battle.actSerial
+      info.curb++
+    }
+  },
+
+  hitDone(battle, src, tgt, o, dealt, { hpBefore }) {
+    if (!battle.yurm?.affix?.length || battle.over || o.isDot) return
+    if (src.side === 'enemy' && tgt.side === 'ally') yurmAffixHurt(battle, src, tgt, hpBefore)
+    if (src.side !== 'ally' || tgt.side !== 'enemy' || o.echo) return
+    yurmAffixStruck(battle, src, tgt, hpBefore)
+    const w = ownerOf(src)
+    const free = w?.yurmU && has(battle, 'extraHit') ? SLOTS - w.yurmU.it.items.length : 0
+    if (free > 0 && dealt > 1 && alive(tgt) && !battle.yurmExtraBusy) {
+      battle.yurmExtraBusy = true
+      battle.hit(src, tgt, 0, { raw: dealt * EXTRA * free, echo: true, label: AFFIXES.extraHit.name })
+      battle.yurmExtraBusy = false
+    }
+  },
+
   beaten(battle, _src, { data }) {
     if (data.boss || data.elite || !has(battle, 'vengeance')) return
     const { name } = AFFIXES.vengeance
@@ -191,41 +211,6 @@ joinFight({
     battle.push({ t: 'status', u, text: AFFIXES.cryosleep.name, col: ICE, debuff: true })
   },
 })
-
-wrap(
-  Battle,
-  'dmgCalc',
-  (previous) =>
-    function (src, tgt, m, o, crit) {
-      const amount = previous.call(this, src, tgt, m, o, crit)
-      if (!this.yurmInfo || !this.yurm?.affix?.length || src.side !== 'ally' || tgt.side !== 'enemy' || o.isDot) return amount
-      const w = ownerOf(src)
-      return w && yurmFizzles(this, w) ? 1 : amount
-    },
-)
-
-wrap(
-  Battle,
-  'hit',
-  (previous) =>
-    function (src, tgt, m, o) {
-      const { hp: before } = tgt
-      const standing = alive(tgt)
-      const dealt = previous.call(this, src, tgt, m, o)
-      if (!this.yurmInfo || !this.yurm?.affix?.length || this.over || !standing || o.isDot) return dealt
-      if (src.side === 'enemy' && tgt.side === 'ally') yurmAffixHurt(this, src, tgt, before)
-      if (src.side !== 'ally' || tgt.side !== 'enemy' || o.echo) return dealt
-      yurmAffixStruck(this, src, tgt, before)
-      const w = ownerOf(src)
-      const free = w?.yurmU && has(this, 'extraHit') ? SLOTS - w.yurmU.it.items.length : 0
-      if (free > 0 && dealt > 1 && alive(tgt) && !this.yurmExtraBusy) {
-        this.yurmExtraBusy = true
-        previous.call(this, src, tgt, 0, { raw: dealt * EXTRA * free, echo: true, label: AFFIXES.extraHit.name })
-        this.yurmExtraBusy = false
-      }
-      return dealt
-    },
-)
 
 wrap(
   Battle,

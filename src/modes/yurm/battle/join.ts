@@ -17,6 +17,8 @@ declare module '../../../battle/moments.ts' {
     /** Added to the chance of a lucky hit, and to its damage. */
     lucky(): number
     luckyDmg(): number
+    /** The party has struck this foe, which had `before` health. */
+    partyHit(src: BattleUnit, o: HitOptions, dealt: number, before: number): void
     /** What its rescue from death costs, as a factor; it was saved. */
     rescueCost(): number
     rescued(): void

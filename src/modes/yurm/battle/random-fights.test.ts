@@ -50,7 +50,6 @@ function randomFight(seed: number): string[] {
   for (let n = 0, events = told; ; n++, events = battle.drain()) {
     const fault = eventFault(events) ?? faultOf(battle)
     if (fault) throw new Error(`Fight ${seed}: ${fault}`)
-    if (battle.yurmInHit) throw new Error(`Fight ${seed}: a hit never ended`)
     // The screen words a break itself.
     for (const event of events)
       if (event.t !== 'break') says.push(...Object.values(event).filter((value) => typeof value === 'string'))

@@ -34,8 +34,8 @@ const pair = (bond: BondKey, tier: number, more: TestFight = {}) => {
 }
 /** The factor of a blow of one of the bond's members, and of somebody else. */
 const factors = ({ battle, u, ally, foe }: ReturnType<typeof yurmFight>, o: HitOptions = {}) => [
-  battle.yurmMul(u, foe, o),
-  battle.yurmMul(ally, foe, o),
+  battle.times('worth', u, foe, o),
+  battle.times('worth', ally, foe, o),
 ]
 
 test.each<[bond: BondKey, more: Steps, o: HitOptions, whom: 'members' | 'all']>([
@@ -134,7 +134,7 @@ test('burning blood has no shields, and what it loses charges the arena', () => 
   expect([u.shield, u.hp]).toEqual([0, 5200])
   battle.hit(foe, u, 0, { raw: 2500 })
   expect([info.arena, info.burnMax]).toEqual([2500, 10000])
-  expect(battle.yurmMul(u, foe, {})).toBeCloseTo(1 + amp[1] + 2 * per)
+  expect(battle.times('worth', u, foe, {})).toBeCloseTo(1 + amp[1] + 2 * per)
   foe.hp = foe.maxHp
   battle.summonTurn(info.arenaU as BattleUnit)
   expect(lost(foe)).toBe(2500 * spend[1] + BASE * hit[1])
@@ -149,7 +149,12 @@ test('Plolok makes the members merry, and luckier with the main prize', () => {
   const plolok = info.plolokU as BattleUnit
   rolls(battle, 0.9, 0)
   battle.summonTurn(plolok)
-  expect([info.joyT, info.prizeT, battle.yurmMul(u, foe, {}), battle.yurmMul(ally, foe, {})]).toEqual([4, 0, 1 + joy, 1])
+  expect([info.joyT, info.prizeT, battle.times('worth', u, foe, {}), battle.times('worth', ally, foe, {})]).toEqual([
+    4,
+    0,
+    1 + joy,
+    1,
+  ])
   expect([heard(battle, 'status').map(({ text }) => text), battle.el]).toEqual([['Юмор +10'], undefined])
   rolls(battle, 0.1, 0.999)
   battle.summonTurn(plolok)

@@ -5,6 +5,7 @@ import type { HitOptions } from '../../../battle/hit-options.ts'
 import { alive } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { extend, wrap } from '../../../core/extend.ts'
+import { joinFight } from '../battle/join.ts'
 import { bondUnit, member, ownerOf } from '../battle/units.ts'
 import { BONDS } from '../tables/bonds.ts'
 import { yurmAt, yurmOwn } from './worth.ts'
@@ -50,6 +51,30 @@ function yurmShockwave(battle: Battle, src: BattleUnit): void {
   if (battle.yurmTier('break') > 1) for (const u of battle.livingAllies) battle.gainEnergy(u, u.maxEnergy * 0.3)
 }
 
+/** A blow on a broken foe strikes like another break. */
+function superBreak(battle: Battle, src: BattleUnit, tgt: BattleUnit, o: HitOptions): void {
+  const w = ownerOf(src)
+  if (!w || !member(w, 'break') || !o.tough || o.isDot || !alive(tgt)) return
+  const raw = battle.breakDmg(w, tgt, 1) * (o.tough / 10) * yurmAt(battle, 'break', BONDS.break.sup) * 0.1
+  const e = o.e ?? src.elem
+  if (raw) battle.hit(src, tgt, 0, { raw, e, isDot: true, yurmSuper: true, echo: true, label: 'Сверхпробитие' })
+}
+
+/** The others share what a marked foe has taken. */
+function transfer(battle: Battle, src: BattleUnit, tgt: BattleUnit, dealt: number, o: HitOptions): void {
+  const info = battle.yurmInfo!
+  const tier = battle.yurmTier('aoe')
+  if (tier < 0 || !tgt.yurmMark || o.yurmTransfer || o.echo || o.isDot) return
+  const { share, hits } = BONDS.aoe
+  const others = battle.living.filter((foe) => foe !== tgt)
+  const raw = (dealt * share[tier]) / others.length
+  const label = 'Заёмная сила'
+  for (const foe of others) battle.hit(src, foe, 0, { raw, yurmTransfer: true, echo: true, kind: 'follow', label })
+  if (tier < 1 || ++info.markHits < hits) return
+  info.markHits = 0
+  yurmBeams(battle)
+}
+
 const hits = extend(Battle, {
   /** A member of the bond of burning blood has lost health. */
   yurmHurt({ u, lost }: { u: BattleUnit; lost: number }): void {
@@ -58,31 +83,6 @@ const hits = extend(Battle, {
     if (!info || tier < 0 || lost <= 0 || !member(u, 'hpburn')) return
     info.burnLost += lost
     info.arena = Math.min(info.burnMax * BONDS.hpburn.cap[tier], info.arena + lost)
-  },
-
-  /** A blow on a broken foe strikes like another break. */
-  yurmSuper(src: BattleUnit, tgt: BattleUnit, o: HitOptions): void {
-    const tier = this.yurmTier('break')
-    const w = ownerOf(src)
-    if (tier < 0 || !w || !member(w, 'break') || !o.tough || o.isDot || !alive(tgt)) return
-    const raw = this.breakDmg(w, tgt, 1) * (o.tough / 10) * BONDS.break.sup[tier] * 0.1
-    const e = o.e ?? src.elem
-    this.hit(src, tgt, 0, { raw, e, isDot: true, yurmSuper: true, echo: true, label: 'Сверхпробитие' })
-  },
-
-  /** The others share what a marked foe has taken. */
-  yurmTransfer(src: BattleUnit, tgt: BattleUnit, dealt: number, o: HitOptions): void {
-    const info = this.yurmInfo
-    const tier = this.yurmTier('aoe')
-    if (!info || tier < 0 || !tgt.yurmMark || o.yurmTransfer || o.echo || o.isDot) return
-    const { share, hits } = BONDS.aoe
-    const others = this.living.filter((foe) => foe !== tgt)
-    const raw = (dealt * share[tier]) / others.length
-    const label = 'Заёмная сила'
-    for (const foe of others) this.hit(src, foe, 0, { raw, yurmTransfer: true, echo: true, kind: 'follow', label })
-    if (tier < 1 || ++info.markHits < hits) return
-    info.markHits = 0
-    yurmBeams(this)
   },
 
   /** A foe was broken. */
@@ -108,44 +108,21 @@ const hits = extend(Battle, {
   },
 })
 
-wrap(
-  Battle,
-  'hit',
-  (previous) =>
-    function (src, tgt, m, o) {
-      const info = this.yurmInfo
-      if (!info || !alive(tgt)) return previous.call(this, src, tgt, m, o)
-      const { broken, hp: before } = tgt
-      const byParty = src.side === 'ally'
-      const onFoe = tgt.side === 'enemy'
-      if (byParty && onFoe && !o.isDot) this.hitThisAction.add(tgt)
-      let dealt: number
-      this.yurmInHit++
-      try {
-        dealt = previous.call(this, src, tgt, m, o)
-      } finally {
-        this.yurmInHit--
-      }
-      if (!onFoe) {
-        const lost = Math.max(0, before - tgt.hp)
-        this.yurmHurt({ u: tgt, lost })
-        if (src.side === 'enemy' && !o.isDot && !this.over) {
-          this.yurmItemsHurt(tgt, src, lost)
-          this.yurmKitsAllyHurt(tgt, src)
-        }
-        return dealt
-      }
-      if (o.kind === 'follow') {
-        const w = ownerOf(src)
-        if (w && member(w, 'follow')) info.followDmg += dealt
-      }
-      if (!byParty || this.over) return dealt
-      if (broken && !o.yurmSuper) this.yurmSuper(src, tgt, o)
-      if (dealt > 0) this.yurmTransfer(src, tgt, dealt, o)
-      this.yurmKitsHit(src, tgt, o, dealt, before)
-      return dealt
-    },
-)
+joinFight({
+  hitting(battle, src, tgt, { isDot }) {
+    if (src.side === 'ally' && tgt.side === 'enemy' && !isDot) battle.hitThisAction.add(tgt)
+  },
+
+  hitDone(battle, src, tgt, o, dealt, { hpBefore, wasBroken }) {
+    if (tgt.side === 'ally') return battle.yurmHurt({ u: tgt, lost: hpBefore - tgt.hp })
+    const w = o.kind === 'follow' && ownerOf(src)
+    if (w && member(w, 'follow')) battle.yurmInfo!.followDmg += dealt
+    if (src.side !== 'ally' || battle.over) return
+    if (wasBroken && !o.yurmSuper) superBreak(battle, src, tgt, o)
+    if (dealt > 0) transfer(battle, src, tgt, dealt, o)
+    battle.tell('partyHit', tgt, src, o, dealt, hpBefore)
+  },
+})
 
 wrap(
   Battle,

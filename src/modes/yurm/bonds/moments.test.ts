@@ -13,7 +13,7 @@ const TWO = ['y_post', 'y_post']
 test('extra actions and a broken line lead to the group attack', () => {
   const { full, quelm } = BONDS.saihy
   const { battle, info, u, foes } = yurmFight({ on: ['plugris'], tiers: { saihy: 1 }, foes: TWO })
-  for (let n = 0; n < full; n++) battle.push({ t: 'oneMore', u, quelm: false })
+  for (let n = 0; n < full; n++) battle.tell('again', u)
   battle.yurmQueue()
   expect([info.quelm, foes.map(lost), foes[0].tough]).toEqual([0, [BASE * quelm[1], BASE * quelm[1]], 30])
   for (const foe of foes) foe.broken = true
@@ -32,7 +32,7 @@ test('ultimates feed the cells, and from the second tier on they discharge', () 
     const { battle, info, u, ally, foe } = yurmFight({ on, tiers: { energy: tier } })
     info.ultE = pool - 1
     ally.energy = 0
-    battle.push({ t: 'act', u, name: '', kind: 'ult' })
+    info.ultQ.push(u)
     battle.yurmQueue()
     expect(ally.energy).toBe(ally.maxEnergy * cellEnergy)
     expect([lost(foe), info.ultE]).toEqual([BASE * hit[tier], tier ? u.maxEnergy - 1 : pool - 1])
@@ -81,7 +81,7 @@ test('mishaps bring a lucky day, theft and one explosion', () => {
   battle.hit(foe, u, 0, { raw: 1e6 })
   expect([info.near, info.days, info.dayT, u.hp]).toEqual([1, 1, 4, u.maxHp])
   expect([sv(foe, 'atkP'), sv(foe, 'dmgP'), lost(foe)]).toEqual([0, 0.3, BASE * boom])
-  expect(battle.yurmMul(ally, foe, {})).toBeCloseTo(1 + dayDmg[2])
+  expect(battle.times('worth', ally, foe, {})).toBeCloseTo(1 + dayDmg[2])
   expect(battle.yurmLucky(ally).ch).toBe(dayLucky[2])
   for (let n = 0; n < cap[2]; n++) battle.yurmMisfortune(u)
   expect([info.days, lost(foe)]).toEqual([2, BASE * boom])
@@ -114,7 +114,7 @@ test('ailments leave heat, two in an action at most, and a fallen foe passes it 
   }
   expect(foes.map(({ yurmHeat }) => yurmHeat?.n)).toEqual([max[0], max[0]])
   expect(sv(foes[0], 'dmgDealtDown')).toBeCloseTo(cut[0] * max[0])
-  expect(battle.yurmMul(u, foes[0], {})).toBeCloseTo(1 + extra[0] * max[0])
+  expect(battle.times('worth', u, foes[0], {})).toBeCloseTo(1 + extra[0] * max[0])
   foes[1].yurmHeat = { n: 1, extra: extra[0] }
   battle.hit(u, foes[0], 0, { raw: 1e9 })
   expect(foes[1].yurmHeat?.n).toBe(max[0])

@@ -97,6 +97,14 @@ joinFight({
     }
     for (const time of ['dayT', 'joyT', 'prizeT'] as const) info[time] = Math.max(0, info[time] - 1)
   },
+
+  // They are answered when the action is over.
+  again(battle, u) {
+    if (u.yurmU) battle.yurmInfo!.oneMoreQ.push(u)
+  },
+  beforeAct(battle, u, kind) {
+    if (u.yurmU && kind === 'ult') battle.yurmInfo!.ultQ.push(u)
+  },
 })
 
 const turns = extend(Battle, {

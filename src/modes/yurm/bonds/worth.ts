@@ -1,11 +1,10 @@
 // How much the bonds strengthen a unit and its blows.
 import { Battle } from '../../../battle/battle.ts'
-import type { EventOf } from '../../../battle/events.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { extend } from '../../../core/extend.ts'
 import { joinFight } from '../battle/join.ts'
-import { member } from '../battle/units.ts'
+import { member, ownerOf } from '../battle/units.ts'
 import { BONDS, type BondKey } from '../tables/bonds.ts'
 import { TUN } from '../tables/tuning.ts'
 import type { Steps, YurmFightUnit } from '../types.ts'
@@ -63,6 +62,15 @@ joinFight({
     const heat = tgt.yurmHeat ? 1 + tgt.yurmHeat.extra * tgt.yurmHeat.n : 1
     return (1 + amp) * heat
   },
+
+  dealt(battle, src, tgt, _o, { v }) {
+    const info = battle.yurmInfo!
+    const w = tgt.side === 'enemy' && ownerOf(src)
+    if (!w) return
+    info.allDmg += v
+    if (w.yurmOff) info.offDmg += v
+    if (member(w, 'tromito')) info.jury += v
+  },
 })
 
 const worth = extend(Battle, {
@@ -82,15 +90,6 @@ const worth = extend(Battle, {
     ch += this.sum('lucky', w)
     dmg += this.sum('luckyDmg', w)
     return ch > 1 ? { ch: 1, dmg: dmg + (ch - 1) * TUN.luckyOver } : { ch, dmg }
-  },
-
-  /** Books damage to a foe. */
-  yurmBondsLog({ v }: EventOf<'dmg'>, w: BattleUnit): void {
-    const info = this.yurmInfo
-    if (!info) return
-    info.allDmg += v
-    if (w.yurmOff) info.offDmg += v
-    if (member(w, 'tromito')) info.jury += v
   },
 })
 

@@ -41,21 +41,21 @@ test('a tooth for a tooth never kills', () => {
   const { battle, u, foe } = fight({ on: [wearing('hook', 'tooth')] })
   expect(u.shield).toBe(1500)
   foe.hp = 800
-  battle.yurmItemsHurt(u, foe, 10)
+  battle.hit(foe, u, 0, { raw: 1 })
   expect(foe.hp).toBe(1)
-  battle.yurmItemsHurt(u, foe, 10)
+  battle.hit(foe, u, 0, { raw: 1 })
   expect(foe.hp).toBe(1)
 })
 
 test('a falling ally is shielded once a round, until the light is used up', () => {
   const { battle, u, ally, foe } = fight({ on: [wearing('shozhim', 'photon'), 'hook'] })
   ally.hp = ally.maxHp * 0.4
-  battle.yurmItemsHurt(ally, foe, 1)
+  battle.hit(foe, ally, 0, { raw: 1 })
   expect(ally.shield).toBe(1500)
   for (const round of [1, 1, 2, 3, 4, 5, 6, 7]) {
     battle.round += round === 1 ? 0 : 1
     ally.shield = 0
-    battle.yurmItemsHurt(ally, foe, 1)
+    battle.hit(foe, ally, 0, { raw: 1 })
   }
   expect([u.flags.yurmPhoton, ally.shield]).toEqual([5, 0])
 })

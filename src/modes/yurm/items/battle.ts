@@ -1,6 +1,6 @@
 // What worn items do in a fight.
 import { Battle } from '../../../battle/battle.ts'
-import type { ActionKind, HitOptions } from '../../../battle/hit-options.ts'
+import type { HitOptions } from '../../../battle/hit-options.ts'
 import { alive, defOf } from '../../../battle/stats.ts'
 import type { BattleBuff, BattleUnit } from '../../../battle/unit.ts'
 import { extend, wrap } from '../../../core/extend.ts'
@@ -158,24 +158,6 @@ const items = extend(Battle, {
     return amp
   },
 
-  /** A foe's blow has cost an ally health. */
-  yurmItemsHurt(tgt: BattleUnit, src: BattleUnit, _lost: number): void {
-    const info = this.yurmInfo
-    if (!info || !tgt.yurmU) return
-    const raw = Math.min(src.hp - 1, rule(tgt, 'tooth', 'q') * defOf(tgt))
-    if (raw > 0 && src.side === 'enemy' && alive(src) && !info.tooth) {
-      info.tooth = true
-      this.hit(tgt, src, 0, { raw, e: 'phys', kind: 'follow', label: TOOTH })
-      info.tooth = false
-    }
-    if (!alive(tgt) || tgt.hp >= tgt.maxHp / 2 || tgt.flags.yurmPhotonT === this.round) return
-    const giver = info.units.find((u) => wears(u, 'photon') && (u.flags.yurmPhoton ?? 0) < rule(u, 'photon', 'q'))
-    if (!giver) return
-    giver.flags.yurmPhoton = (giver.flags.yurmPhoton ?? 0) + 1
-    tgt.flags.yurmPhotonT = this.round
-    this.giveShield(tgt, rule(giver, 'photon') * defOf(giver), 2)
-  },
-
   /** A unit heals another one or gives it a shield. */
   yurmItemsSupport(w: BattleUnit | null, u: BattleUnit): void {
     if (!w || u.side !== 'ally' || u === w) return
@@ -225,6 +207,34 @@ joinFight({
     if (killer && wears(killer, 'bloodlust')) killer.flags.yurmBlood = (killer.flags.yurmBlood ?? 0) + 1
   },
 
+  /** An attack out of turn goes on with the tally of the action before it. */
+  action(_battle, u, kind) {
+    if (kind !== 'follow') u.flags.yurmStruck = undefined
+  },
+
+  hitting(_battle, src, tgt, { isDot }) {
+    const w = tgt.side === 'enemy' && !isDot && ownerOf(src)
+    if (w) struckBy(w).add(tgt)
+  },
+
+  /** A foe's blow has reached an ally. */
+  hitDone(battle, src, tgt, { isDot }) {
+    const info = battle.yurmInfo!
+    if (src.side !== 'enemy' || !tgt.yurmU || isDot || battle.over) return
+    const raw = Math.min(src.hp - 1, rule(tgt, 'tooth', 'q') * defOf(tgt))
+    if (raw > 0 && alive(src) && !info.tooth) {
+      info.tooth = true
+      battle.hit(tgt, src, 0, { raw, e: 'phys', kind: 'follow', label: TOOTH })
+      info.tooth = false
+    }
+    if (!alive(tgt) || tgt.hp >= tgt.maxHp / 2 || tgt.flags.yurmPhotonT === battle.round) return
+    const giver = info.units.find((u) => wears(u, 'photon') && (u.flags.yurmPhoton ?? 0) < rule(u, 'photon', 'q'))
+    if (!giver) return
+    giver.flags.yurmPhoton = (giver.flags.yurmPhoton ?? 0) + 1
+    tgt.flags.yurmPhotonT = battle.round
+    battle.giveShield(tgt, rule(giver, 'photon') * defOf(giver), 2)
+  },
+
   power(battle, w) {
     const { flags } = w
     const crowd = wears(w, 'em_aoe') ? 0.08 * battle.living.length : 0
@@ -243,30 +253,6 @@ wrap(
       const restored = previous.call(this, src, u, amount)
       if (this.yurmInfo && src) this.yurmItemsSupport(ownerOf(src), u)
       return restored
-    },
-)
-
-wrap(
-  Battle,
-  'beginAction',
-  (previous) =>
-    function (u, kind: ActionKind) {
-      // An attack out of turn goes on with the tally of the action before it.
-      if (u.yurmU && kind !== 'follow') u.flags.yurmStruck = undefined
-      previous.call(this, u, kind)
-    },
-)
-
-wrap(
-  Battle,
-  'hit',
-  (previous) =>
-    function (src, tgt, m, o) {
-      if (this.yurmInfo && tgt.side === 'enemy' && !o.isDot && alive(tgt)) {
-        const w = ownerOf(src)
-        if (w) struckBy(w).add(tgt)
-      }
-      return previous.call(this, src, tgt, m, o)
     },
 )
 

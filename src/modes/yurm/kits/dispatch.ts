@@ -1,7 +1,6 @@
 // The moments of an auto-chess fight, as the kits of its units hear them.
 import { Battle } from '../../../battle/battle.ts'
 import { battleFields, unitFields } from '../../../battle/fields.ts'
-import type { HitOptions } from '../../../battle/hit-options.ts'
 import { alive, bsum } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
@@ -88,24 +87,6 @@ const dispatch = extend(Battle, {
     return true
   },
 
-  /** A blow of the party has reached a foe that had `before` health. */
-  yurmKitsHit(src: U, tgt: U, o: HitOptions, dmg: number, before: number): void {
-    if (tgt.side !== 'enemy') return
-    const w = ownerOf(src)
-    if (w) {
-      const spec = specOf(w)
-      const s = starOf(w)
-      if (spec?.hit && !w.summon && !o.isDot && !this.yurmKitHitBusy) {
-        this.yurmKitHitBusy = true
-        spec.hit(this, w, tgt, o, s, dmg)
-        this.yurmKitHitBusy = false
-      }
-      if (o.dot) (spec?.dot ?? rowOf(w)?.dot)?.(this, w, tgt, o, s, dmg)
-      yurmEachKit(this, (u, row, star) => row.hitAny?.(this, u, star, w, tgt))
-    }
-    if (!tgt.gone || tgt.hp <= 0) yurmCross(this, tgt, before, Math.max(0, tgt.hp))
-  },
-
   yurmKitsBroke(src: U, foe: U): void {
     yurmEachKit(this, (u, row, s) => row.broke?.(this, u, src, foe, s))
   },
@@ -116,12 +97,6 @@ const dispatch = extend(Battle, {
 
   yurmKitsDebuff(src: U | null, foe: U): void {
     yurmEachKit(this, (u, row, s) => row.debuff?.(this, u, src, foe, s))
-  },
-
-  yurmKitsAllyHurt(ally: U, foe: U): void {
-    yurmEachKit(this, (u, row, s) => {
-      if (!this.over) row.allyHurt?.(this, u, s, ally, foe)
-    })
   },
 
   /** Energy for a unit beside the field. With all of it, it uses its ultimate as soon as there is a foe. */
@@ -207,6 +182,29 @@ joinFight({
     if (spent > 0) yurmEachKit(battle, (other, row, s) => row.sp?.(battle, other, spent, s))
     if (!u.summon) for (const h of info.off) specOf(h)?.fieldAfter?.(battle, h, starOf(h), u, kind)
     info.spBefore = battle.sp
+  },
+
+  partyHit(battle, tgt, src, o, dealt, before) {
+    const w = ownerOf(src)
+    if (w) {
+      const spec = specOf(w)
+      const s = starOf(w)
+      if (spec?.hit && !w.summon && !o.isDot && !battle.yurmKitHitBusy) {
+        battle.yurmKitHitBusy = true
+        spec.hit(battle, w, tgt, o, s, dealt)
+        battle.yurmKitHitBusy = false
+      }
+      if (o.dot) (spec?.dot ?? rowOf(w)?.dot)?.(battle, w, tgt, o, s, dealt)
+      yurmEachKit(battle, (u, row, star) => row.hitAny?.(battle, u, star, w, tgt))
+    }
+    if (!tgt.gone || tgt.hp <= 0) yurmCross(battle, tgt, before, Math.max(0, tgt.hp))
+  },
+
+  hitDone(battle, src, tgt, { isDot }) {
+    if (src.side !== 'enemy' || tgt.side !== 'ally' || isDot) return
+    yurmEachKit(battle, (u, row, s) => {
+      if (!battle.over) row.allyHurt?.(battle, u, s, tgt, src)
+    })
   },
 
   beaten(battle, src, foe) {

@@ -32,6 +32,7 @@ export function yurmHitList(battle: Battle): U[] {
 export function yurmAct(battle: Battle, h: U, name: string, kind?: 'ult'): void {
   battle.beginAction(h, kind ?? 'summon')
   battle.push({ t: 'act', u: h, name: `${h.name}: ${name}`, kind: kind ?? 'summon' })
+  if (kind) battle.yurmInfo?.ultQ.push(h)
 }
 
 export function yurmShear(battle: Battle, src: U, t: U, m: number, turns: number, chance: number): void {

@@ -158,6 +158,9 @@ joinFight({
   start(battle) {
     yurmPhaseStart(battle, battle.enemies, 0)
   },
+  partyHit(battle, foe, src, _o, _dealt, before) {
+    if (!battle.over) yurmBossHurt(battle, src, foe, before)
+  },
   beaten(battle, _src, foe) {
     if (foe.flags.yurmSting) yurmStingCheck(battle)
   },
@@ -184,16 +187,6 @@ wrap(
       const charged = u.charging !== null
       previous.call(this, u)
       if (!this.over && alive(u)) yurmBossAfter(this, u, charged)
-    },
-)
-
-wrap(
-  Battle,
-  'yurmKitsHit',
-  (previous) =>
-    function (src, tgt, o, dmg, before) {
-      previous.call(this, src, tgt, o, dmg, before)
-      if (tgt.side === 'enemy' && !this.over) yurmBossHurt(this, src, tgt, before)
     },
 )
 

@@ -3,7 +3,7 @@ import { Battle } from '../../../battle/battle.ts'
 import type { ActionKind } from '../../../battle/hit-options.ts'
 import { alive } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { extend } from '../../../core/extend.ts'
 import { infoFields } from '../battle/info.ts'
 import { joinFight } from '../battle/join.ts'
 import { aside, member, ownerOf } from '../battle/units.ts'
@@ -159,23 +159,17 @@ joinFight({
     battle.push({ t: 'status', u: foe, text: `Копилка: +${coins} мон.`, col: GOLD })
   },
 
+  partyHit(battle, _tgt, src, { isDot }) {
+    const info = battle.yurmInfo!
+    const w = ownerOf(src)
+    if (!w || isDot || battle.over) return
+    if (!battle.yurm?.starShozham?.length || !member(w, 'shozham') || info.starSerial === battle.actSerial) return
+    info.starSerial = battle.actSerial
+    yurmStarCount(battle)
+  },
+
   amp: (_battle, { yurmU }) => 1 + (yurmU?.hackAmp ?? 0),
 })
-
-wrap(
-  Battle,
-  'yurmKitsHit',
-  (previous) =>
-    function (src, tgt, o, dmg, before) {
-      previous.call(this, src, tgt, o, dmg, before)
-      const info = this.yurmInfo
-      const w = ownerOf(src)
-      if (!info || !w || o.isDot || this.over || tgt.side !== 'enemy') return
-      if (!this.yurm?.starShozham?.length || !member(w, 'shozham') || info.starSerial === this.actSerial) return
-      info.starSerial = this.actSerial
-      yurmStarCount(this)
-    },
-)
 
 type Special = typeof special
 declare module '../../../battle/battle.ts' {
