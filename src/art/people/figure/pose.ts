@@ -72,10 +72,11 @@ const ROWS = {
   hang: [5, 8, [-22, -6], [172, 182], [-8, -24], [12, -12]],
   haul: [30, 8, [10, 24], [24, 6], [-8, -84], [76, -4]],
   push: [24, -16, [70, 84], [80, 88], [-32, -44], [36, 2]],
-  /** Arms held out to both sides. */
-  open: [0, -3, [-64, -82], [64, 82], [-3, 0], [3, 0]],
+  /** Arms held out to both sides, one hand higher. */
+  open: [-3, -3, [-42, -84], [56, 124], [-10, -3], [9, 2]],
   reach: [4, -2, [-6, 4], [94, 100], [-4, 0], [6, 0]],
-  cheer: [0, -4, [-132, -146], [132, 146], [-12, -4], [12, 4]],
+  /** Both fists thrown up. */
+  cheer: [-3, -5, [-132, -150], [134, 154], [-13, -4], [11, 2]],
   /** One arm straight up: a fist, a vote, or a thing that everybody shall see. */
   lift: [-3, -6, [-24, 34], [138, 172], [-9, -3], [9, 3]],
 } satisfies Record<string, Row>
