@@ -79,3 +79,6 @@ export const onFigure = ({ head, hu }: Build, x: number, y: number): { x: number
   x: 24 + (x - 32) * hu,
   y: head + (y - 8) * hu,
 })
+
+/** Where a spear stands beside the hand at the viewer's right. */
+export const spearX = ({ shW }: Build): number => 24 + shW + 2.4

@@ -2,7 +2,7 @@
 import { Cache } from '../../../core/cache.ts'
 import { lerp } from '../../../core/math.ts'
 import type { Look } from '../look.ts'
-import { type Build, buildOf, FOOT } from './bodies.ts'
+import { type Build, buildOf, FOOT, spearX } from './bodies.ts'
 
 /**
  * Where the upper and the lower half of a limb point, in degrees: 0 is down, 90 the viewer's right, 180 up, −90 the left. A lower half
@@ -166,10 +166,22 @@ interface Joints {
 
 const flat = (shin: number): number => (Math.abs(shin) < 50 ? 0.15 * shin : shin)
 
+/** It stands in a hand that hangs, points where the arm does, and lies beside whoever is down. */
+function spearIn(b: Build, hand: Move, [upper, lower]: Limb, lean: number): Move {
+  const x = spearX(b)
+  const grip = b.wrist + b.hand / 2
+  const at = hand(x - 1.9, grip)
+  if (Math.abs(lean) > 45) return turn(90, [x, FOOT - 46], [24, FOOT - 1])
+  const hangs = Math.abs(upper) < 50 && Math.abs(lower) < 70
+  return hangs ? turn(0, [x, grip], at) : turn(180 - lower, [x, grip - 20], at)
+}
+
 /** A pose of one build. Points are units of the figure's grid, whose feet stand on line 93; it stands on its lowest point. */
 export class Skeleton {
   readonly trunk: Move
   readonly head: Move
+  /** Of a spear in the hand at the viewer's right. */
+  readonly spear: Move
   private readonly b: Build
   private readonly arms: readonly Joints[]
   private readonly legs: readonly Joints[]
@@ -215,6 +227,12 @@ export class Skeleton {
     this.head = parts.head
     this.arms = parts.arms
     this.legs = parts.legs
+    this.spear = spearIn(b, parts.arms[1]!.lower, arms[1], lean)
+  }
+
+  /** Where a point of something stiff goes that a hand holds. */
+  held(i: number, x: number, y: number): Spot {
+    return this.arms[i]!.lower(x, y)
   }
 
   /** Where a point of the standing figure's limb goes: 0 is the one at the viewer's left. */

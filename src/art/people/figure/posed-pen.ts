@@ -9,6 +9,8 @@ const STRIDE = 1.6
 export class PosedPen extends Pen {
   /** Everything is painted in this colour: the back of a garment has none of its front's details. */
   flat: string | undefined
+  /** Nothing lies on the ground. */
+  aloft = false
   private readonly k: number
   private readonly bones: Skeleton
   private readonly b: Build
@@ -92,16 +94,19 @@ export class PosedPen extends Pen {
   }
 
   private outline(points: Points): void {
-    const { g, k, bones } = this
+    const { g, k, bones, part } = this
     const side = this.sideOf(points)
     const onArm = this.isArm(points, side)
     const arm = (side || this.inside) > 0 ? 1 : 0
-    const hand = onArm && !points.some((value, i) => i % 2 && this.Y(value) / k > this.b.wrist + this.b.hand + 4)
+    const free = this.aloft || (onArm && !points.some((value, i) => i % 2 && this.Y(value) / k > this.b.wrist + this.b.hand + 4))
     const bend = (x: number, y: number): readonly [number, number] => {
+      if (part === 'hung') return bones.trunk(x, y)
+      if (part === 'spear') return bones.spear(x, y)
+      if (part === 'leftHand' || part === 'rightHand') return bones.held(part === 'leftHand' ? 0 : 1, x, y)
       if (onArm) return bones.arm(arm, x, y)
-      if (side && this.part === 'slung') return bones.trunk(x, y)
+      if (side && part === 'slung') return bones.trunk(x, y)
       if (side) return y <= this.b.hip - 1 ? bones.trunk(x, y) : bones.leg(side > 0 ? 1 : 0, x, y)
-      return bones.both(x, y, this.part !== 'legs')
+      return bones.both(x, y, part !== 'legs')
     }
     for (let i = 0; i < points.length; i += 2) {
       const next = (i + 2) % points.length
@@ -111,7 +116,7 @@ export class PosedPen extends Pen {
       for (let n = 0; n < bends; n++) {
         const [x, y] = bend(x0 + ((x1 - x0) * n) / bends, y0 + ((y1 - y0) * n) / bends)
         // What is longer than the way to the ground lies on it, but for a hand that reaches over an edge.
-        const place = [x * k * SS, (hand ? y : Math.min(y, FOOT + 0.5)) * k * SS] as const
+        const place = [x * k * SS, (free ? y : Math.min(y, FOOT + 0.5)) * k * SS] as const
         if (i || n) g.lineTo(...place)
         else g.moveTo(...place)
       }

@@ -11,7 +11,7 @@ import { memoPixels } from '../memo.ts'
 import { type PaletteTones, paletteOf } from '../palette.ts'
 import { paintPieces } from '../piece.ts'
 import { line } from '../shapes.ts'
-import { buildOf, FIG_H, FIG_W, FOOT } from './bodies.ts'
+import { buildOf, FIG_H, FIG_W, FOOT, spearX } from './bodies.ts'
 import { armsOver, figure, figureBehind } from './body.ts'
 import { specialFigure } from './creatures.ts'
 import { figureBuild } from './figure-canvas.ts'
@@ -89,6 +89,9 @@ function bodily(g: CanvasRenderingContext2D, k: number, look: Look, { trunk }: S
   )
 }
 
+/** Whether the ground is further down than the feet. */
+const isAloft = ({ key }: Pose): boolean => /\b(leap|hang)\b/.test(key)
+
 /** A picture's size in units, and where in it the ground under the hips is. */
 type Box = readonly [width: number, height: number, x: number, y: number]
 
@@ -100,7 +103,8 @@ function boxOf(look: Look, pose: Pose, bones: Skeleton): Box {
   boxes.set(look, known)
   let box = known.get(pose.key)
   if (box) return box
-  const { sh, shW, armW, hip, wrist, hand } = buildOf(look)
+  const build = buildOf(look)
+  const { sh, shW, armW, hip, wrist, hand } = build
   const { data } = context2d(figureBuild(look, 1)).getImageData(0, 0, FIG_W, FIG_H)
   const points: Spot[] = []
   for (let y = 0; y < FIG_H; y++) {
@@ -113,9 +117,16 @@ function boxOf(look: Look, pose: Pose, bones: Skeleton): Box {
       if (y > sh && (y < wrist + hand + 3 || (x - 24) * side > shW - 0.5 * armW)) points.push(bones.arm(limb, x, y))
     }
   }
+  // A long weapon reaches where no part of the body does.
+  const long = look.acc?.find((one) => one.startsWith('glaive') || one.startsWith('naginata'))
+  if (long?.startsWith('glaive')) points.push(bones.spear(spearX(build), -3), bones.spear(spearX(build), FOOT))
+  else if (long) points.push(bones.held(1, 22 - shW - 9, build.head - 5))
   const bound = (of: 0 | 1, most: (...values: number[]) => number): number => most(...points.map((point) => point[of]))
   const [left, top] = [Math.floor(bound(0, Math.min)) - 5, Math.floor(bound(1, Math.min)) - 5]
-  const low = Math.max(FOOT, ...[0, 1].map((i) => bones.arm(i, 24 + (i ? 1 : -1) * shW, wrist + hand)[1]))
+  const low = Math.max(
+    isAloft(pose) ? bound(1, Math.max) : FOOT,
+    ...[0, 1].map((i) => bones.arm(i, 24 + (i ? 1 : -1) * shW, wrist + hand)[1]),
+  )
   box = [Math.ceil(bound(0, Math.max)) + 6 - left, Math.ceil(low) + 4 - top, 24 - left, FOOT - top]
   known.set(pose.key, box)
   return box
@@ -129,16 +140,18 @@ export function posedFigure(look: Look, k: number, pose: Pose, behind = false): 
     g.save()
     g.translate((x - 24) * k * SS, (y - FOOT) * k * SS)
     if (look.style) bodily(g, k, look, bones)
-    else paint(g, k, look, bones, behind, pose.over)
+    else paint(g, k, look, pose, behind)
     g.restore()
   })
   return { canvas, x: x * k, y: y * k }
 }
 
-function paint(g: CanvasRenderingContext2D, k: number, look: Look, bones: Skeleton, behind: boolean, over?: boolean): void {
+function paint(g: CanvasRenderingContext2D, k: number, look: Look, pose: Pose, behind: boolean): void {
   const build = buildOf(look)
+  const bones = skeletonOf(look, pose)
   const tones = paletteOf(look)
   const body = new PosedPen(g, k, bones, build)
+  body.aloft = isAloft(pose)
   const withHead = (draw: (head: Pen) => void): void =>
     moved(g, k, bones.head, () => {
       const head = pen(g, build.hu * k, (24 - 32 * build.hu) * k, (build.head - 8 * build.hu) * k)
@@ -156,5 +169,5 @@ function paint(g: CanvasRenderingContext2D, k: number, look: Look, bones: Skelet
     hairCap(head, tones, look)
     paintHead(head, tones, look)
   })
-  if (over) armsOver(body, tones, look, build)
+  if (pose.over) armsOver(body, tones, look, build)
 }

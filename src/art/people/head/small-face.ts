@@ -62,11 +62,14 @@ type Set = (colour: string, from: number, row: number, w?: number) => void
 /** The white of an eye, soft enough not to make it squint. */
 const white = (skin: string): string => mix('#ffffff', skin, 0.35)
 
+/** Two rows: a figure that is shown smaller may lose either. */
+function closedEye(set: Set, lash: string, skin: string): void {
+  for (const corner of [0, 2]) set(mix(lash, skin, 0.3), corner, 1)
+  set(lash, 0, 2, 3)
+}
+
 function eye(set: Set, { lash, eye: iris, eyeDk, eye2, skin }: PaletteTones, look: Look, { eye: lid }: Mood): void {
-  if (look.closed) {
-    set(lash, 0, 2, 3)
-    return
-  }
+  if (look.closed) return closedEye(set, lash, skin)
   const low = lid === 'half' ? 1 : 0
   if (low) set(skin, 0, 0, 3)
   set(lash, 0, low, 3)
@@ -84,10 +87,7 @@ function manEye(set: Set, { lash, eye: iris, eyeDk, hairDk, skin }: PaletteTones
     set(dark, 0, -1, 2)
     set(dark, 2, -2)
   } else set(dark, 0, brow === 'low' ? -1 : -2, 3)
-  if (look.closed) {
-    set(lash, 0, 1, 3)
-    return
-  }
+  if (look.closed) return closedEye(set, lash, skin)
   set(lash, 0, lid === 'half' ? 1 : 0, 3)
   if (lid !== 'half') {
     set(eyeDk, 0, 1)

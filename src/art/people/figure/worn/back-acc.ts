@@ -1,9 +1,10 @@
 // What a figure wears or carries behind the body: wings, slung weapons, capes, tails.
 import { dark, light } from '../../../colours.ts'
+import type { Pen } from '../../../pen.ts'
 import { abacus, coffin, glaive, tome } from '../../beside.ts'
 import type { Colour } from '../../look.ts'
 import { edged, heartAt, line, lozenge, ribbon } from '../../shapes.ts'
-import { FOOT } from '../bodies.ts'
+import { FOOT, spearX } from '../bodies.ts'
 import { CX, type Fig, onSide, SIDES, whole } from '../fig.ts'
 import { type FigPiece, paintAll } from './piece.ts'
 import { SLUNG } from './slung.ts'
@@ -12,12 +13,20 @@ export const figBackAcc = (f: Fig): void => paintAll(BEHIND, f)
 
 const GOLD = '#e8b440'
 
+/** What is painted behind the body, and yet goes where the hand does. */
+function inHand(p: Pen, part: Pen['part'], paint: () => void): void {
+  const before = p.part
+  p.part = part
+  paint()
+  p.part = before
+}
+
 /** The middle of the staff's orb. */
 export const orbOf = (shW: number): { x: number; y: number } => ({ x: CX - shW - 2.8, y: 4.8 })
 
 const BEHIND: readonly FigPiece[] = [
   ['coffin', '#1a1a22', ({ p, b }, colour) => coffin(p, colour, CX + b.shW + 4, FOOT - 80, 1)],
-  ['glaive', '#d8dce8', ({ p, b }, colour) => glaive(p, colour, CX + b.shW + 2.4, FOOT - 92, 1)],
+  ['glaive', '#d8dce8', ({ p, b }, colour) => inHand(p, 'spear', () => glaive(p, colour, spearX(b), FOOT - 92, 1))],
   ['abacus', '#f08ab8', ({ p, b }, colour) => abacus(p, colour, CX + b.shW + 4, b.sh - 8, 1)],
   ['tome', '#7a2438', ({ p, b }, colour) => tome(p, colour, CX + b.shW + 1.6, b.sh - 6, 1)],
   [
@@ -115,7 +124,7 @@ const BEHIND: readonly FigPiece[] = [
       p.snap('#3ad8c8', x, b.sh + 1, 1, 1)
     },
   ],
-  ['naginata', '#dfe8ee', polearm],
+  ['naginata', '#dfe8ee', (f) => inHand(f.p, 'rightHand', () => polearm(f))],
   [
     'sidecape',
     '#8a3040',

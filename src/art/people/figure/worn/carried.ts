@@ -1,6 +1,7 @@
-// Shoes and trousers' trimmings of figures, and what they carry in their hands and at their hips.
+// Shoes and trousers' trimmings of figures, and what they carry at their hips and in their hands.
 import { dark, light } from '../../../colours.ts'
 import type { Colour } from '../../look.ts'
+import { line } from '../../shapes.ts'
 import { FOOT } from '../bodies.ts'
 import { CX, type Fig, SIDES } from '../fig.ts'
 import type { FigPiece } from './piece.ts'
@@ -42,8 +43,6 @@ export const CARRIED: readonly FigPiece[] = [
       p.snap('#1c1c22', x + 0.2, b.knee - 0.4, 0.6, 0.6)
     },
   ],
-  ['revolvers', '#4a4c56', revolvers],
-  FAN,
   ['rivet', '#d82c2c', ({ p, b }, colour) => p.ell(colour, CX - b.shW + 1.4, b.sh + 1.4, 1.3, 1.2)],
   [
     'furhem',
@@ -85,24 +84,6 @@ export const CARRIED: readonly FigPiece[] = [
       p.ell(colour, x + 1.2, y, 3.2, 3.1)
       p.snap('#1c1c22', x, y - 0.8, 0.8, 0.8)
       p.snap('#e8402a', x + 1.8, y - 0.8, 0.9, 0.9)
-    },
-  ],
-  [
-    'mechcase',
-    '#5a3a30',
-    ({ p, b, look }, colour) => {
-      const hx = CX - b.shW - 1.2
-      const hy = b.wrist + 0.7 * b.hand
-      const [x, y] = [hx - 7.4, hy + 1.2]
-      p.rect(dark(colour, 0.4), hx - 1, hy - 0.4, 1.6, 1.8)
-      p.rect(colour, x, y, 9.4, 13)
-      p.rect(light(colour, 0.14), x, y, 1.2, 13)
-      const band = look.caseBand || '#1a1a20'
-      p.rect(band, x, y + 3, 9.4, 0.8)
-      p.rect(band, x, y + 9.6, 9.4, 0.8)
-      p.ell(look.caseGold || '#c8a050', x + 4.7, y + 6.5, 3.2, 3.2)
-      p.ell(colour, x + 4.7, y + 6.5, 2.4, 2.4)
-      p.rect('#e8602a', x + 5.4, y + 10.4, 1.6, 0.8)
     },
   ],
   [
@@ -159,18 +140,6 @@ export const CARRIED: readonly FigPiece[] = [
     },
   ],
   [
-    'bowcase',
-    '#7a5034',
-    ({ p, b, hem }, colour) => {
-      const x = CX + b.waW + 0.2
-      const y = b.waist + 0.6
-      p.poly(colour, [x - 1.4, y, x + 1.8, y, x + 4.6, hem + 2.4, x + 2.6, hem + 4.2, x - 0.6, hem - 0.4])
-      p.poly(light(colour, 0.2), [x - 1.4, y, x - 0.6, y, x + 0.2, hem - 0.4, x - 0.6, hem - 0.4])
-      p.poly(GOLD, [x + 2.2, hem + 2.2, x + 4.4, hem + 1.6, x + 3.4, hem + 4.2])
-      p.poly('#c86030', [x + 0.6, y - 0.6, x + 1.8, y - 0.6, x + 2.6, y + 5.6, x + 1.4, y + 5.6])
-    },
-  ],
-  [
     'halter',
     '#1c1a20',
     ({ p, b, neckTop }) => {
@@ -195,6 +164,64 @@ export const CARRIED: readonly FigPiece[] = [
     },
   ],
   [
+    'braidrings',
+    '#e0b84a',
+    ({ p, b, look }, colour) => {
+      if (look.back === 'twin') for (const x of [14, 34]) p.rect(colour, x - 1.6, b.waist + 1, 3.2, 1.4)
+    },
+  ],
+]
+
+/** What hangs from the belt, and is stiff. */
+export const HUNG: readonly FigPiece[] = [
+  [
+    'satchel',
+    '#8a5a38',
+    ({ p, b }, colour) => {
+      const x = CX + b.hiW - 2
+      line(p, dark(colour, 0.25), [CX - b.shW + 3, b.sh + 0.4, x + 2, b.hip], 1)
+      p.rect(colour, x - 1, b.hip - 1, 7, 6)
+      p.rect(dark(colour, 0.25), x - 1, b.hip - 1, 7, 2.8)
+      p.snap('#d8b050', x + 2, b.hip + 1.2, 1, 1.4)
+    },
+  ],
+  [
+    'bowcase',
+    '#7a5034',
+    ({ p, b, hem }, colour) => {
+      const x = CX + b.waW + 0.2
+      const y = b.waist + 0.6
+      p.poly(colour, [x - 1.4, y, x + 1.8, y, x + 4.6, hem + 2.4, x + 2.6, hem + 4.2, x - 0.6, hem - 0.4])
+      p.poly(light(colour, 0.2), [x - 1.4, y, x - 0.6, y, x + 0.2, hem - 0.4, x - 0.6, hem - 0.4])
+      p.poly(GOLD, [x + 2.2, hem + 2.2, x + 4.4, hem + 1.6, x + 3.4, hem + 4.2])
+      p.poly('#c86030', [x + 0.6, y - 0.6, x + 1.8, y - 0.6, x + 2.6, y + 5.6, x + 1.4, y + 5.6])
+    },
+  ],
+  ['sheath', '#5a4030', sheathedSword],
+  ['katana', '#26323e', katana],
+]
+
+/** What the hand at the viewer's left holds, and the one at the right. */
+export const IN_LEFT: readonly FigPiece[] = [
+  [
+    'mechcase',
+    '#5a3a30',
+    ({ p, b, look }, colour) => {
+      const hx = CX - b.shW - 1.2
+      const hy = b.wrist + 0.7 * b.hand
+      const [x, y] = [hx - 7.4, hy + 1.2]
+      p.rect(dark(colour, 0.4), hx - 1, hy - 0.4, 1.6, 1.8)
+      p.rect(colour, x, y, 9.4, 13)
+      p.rect(light(colour, 0.14), x, y, 1.2, 13)
+      const band = look.caseBand || '#1a1a20'
+      p.rect(band, x, y + 3, 9.4, 0.8)
+      p.rect(band, x, y + 9.6, 9.4, 0.8)
+      p.ell(look.caseGold || '#c8a050', x + 4.7, y + 6.5, 3.2, 3.2)
+      p.ell(colour, x + 4.7, y + 6.5, 2.4, 2.4)
+      p.rect('#e8602a', x + 5.4, y + 10.4, 1.6, 0.8)
+    },
+  ],
+  [
     'cane',
     '#2a2226',
     ({ p, b }) => {
@@ -203,24 +230,16 @@ export const CARRIED: readonly FigPiece[] = [
       p.rect('#c8a050', x - 0.4, b.waist + 1.2, 2, 1.2)
     },
   ],
-  [
-    'braidrings',
-    '#e0b84a',
-    ({ p, b, look }, colour) => {
-      if (look.back === 'twin') for (const x of [14, 34]) p.rect(colour, x - 1.6, b.waist + 1, 3.2, 1.4)
-    },
-  ],
-  ['sheath', '#5a4030', sheathedSword],
-  ['katana', '#26323e', katana],
+  ['revolvers', '#4a4c56', (f, colour) => revolver(f, colour, -1)],
+]
+export const IN_RIGHT: readonly FigPiece[] = [
+  ['revolvers', '#4a4c56', (f, colour) => revolver(f, colour, 1)],
+  FAN,
   ['voltblade', '#5a5c66', chargedBlade],
 ]
 
 /** The point at which the hand at the viewer's right holds a sword. */
 const held = ({ b }: Fig): readonly [number, number] => [CX + b.shW + 0.5, b.wrist + 0.6 * b.hand]
-
-function revolvers(f: Fig, colour: Colour): void {
-  for (const side of SIDES) revolver(f, colour, side)
-}
 
 function revolver({ p, b }: Fig, colour: Colour, side: -1 | 1): void {
   const hx = CX + side * (b.shW + 0.6)

@@ -1,6 +1,5 @@
-// Small things that a figure holds in its hand or slings over its shoulder.
+// Small things that a figure holds in its hand.
 import { dark, light } from '../../../colours.ts'
-import { line } from '../../shapes.ts'
 import { CX, type Fig } from '../fig.ts'
 import type { FigPiece } from './piece.ts'
 
@@ -54,17 +53,6 @@ export const PROPS: readonly FigPiece[] = [
       f.p.rect('#4a3028', x - 1.8, y + 3.2, 3.6, 9)
       f.p.ell(dark(colour, 0.15), x, y + 7.7, 3.8, 3.8)
       f.p.ell(light(colour, 0.55), x, y + 7.7, 2, 3)
-    },
-  ],
-  [
-    'satchel',
-    '#8a5a38',
-    ({ p, b }, colour) => {
-      const x = CX + b.hiW - 2
-      line(p, dark(colour, 0.25), [CX - b.shW + 3, b.sh + 0.4, x + 2, b.hip], 1)
-      p.rect(colour, x - 1, b.hip - 1, 7, 6)
-      p.rect(dark(colour, 0.25), x - 1, b.hip - 1, 7, 2.8)
-      p.snap('#d8b050', x + 2, b.hip + 1.2, 1, 1.4)
     },
   ],
 ]
