@@ -13,6 +13,7 @@
 //   - What skills' films share (a standing hero, reeling foes, bursts, throws, charges) is in art/skill-moves.ts.
 //   - Heroes act: `hero(S, P, x, y, { pose: 'strike' })`, and `handOf` tells where to paint what they hold. `../kit/people.ts` tells more.
 //     `reeling(S, P, 0.4)` shows the foes who are struck at that time of the act.
+//   - An ultimate shows its foes beside the hero, struck when `sfx` has a blow. `victims` has them elsewhere: call it before `hero`.
 //   - An act has to work with no foe, one or five, and with no ally.
 //   - No canvas may be made while a film plays. The player rehearses it first, which paints whoever appears; so let no size
 //     of a bust, foe or robot and no tint's strength change smoothly. Scale with `s` or `placed`, move a foe with `foe`,

@@ -99,12 +99,15 @@ export function onlookers(S: CineStage, P: HeroProps, places: readonly number[],
 /** The `v` of a hero without the thing that the film paints by itself. */
 export const without = ({ look }: Pick<HeroProps, 'look'>, thing: string): Look => ({ acc: lookWithout(look, thing).acc })
 
+/** Seconds since the last of these blows reached the foe of that number. */
+function sinceBlow({ t }: CineStage, i: number, blows: readonly number[]): number {
+  const since = t - 0.03 * i
+  return since - (blows.findLast((at) => at <= since) ?? Infinity)
+}
+
 /** The foes, one after the other struck at each of these times of the act, in rising order. */
 export function reeling(S: CineStage, P: CutInCast, ...blows: readonly number[]): void {
-  for (const [i, one] of P.foes.entries()) {
-    const since = S.t - 0.03 * i
-    foe(S, one, { hit: since - (blows.findLast((at) => at <= since) ?? Infinity) })
-  }
+  for (const [i, one] of P.foes.entries()) foe(S, one, { hit: sinceBlow(S, i, blows) })
 }
 
 /** How much of a stage's height one, two or three foes take. */
@@ -116,12 +119,25 @@ export function victims(S: CineStage, P: CutInCast, x: number, y: number, ...blo
   const tall = TALL[row.length - 1]
   const middle = Math.min(x, LW - 4 - 23 * (row.length - 1) - 0.42 * tall)
   for (const [i, one] of row.entries()) {
-    const since = S.t - 0.03 * i
     foe(S, one, {
       x: middle + 46 * (i - (row.length - 1) / 2),
       y: y - 6 * (i % 2),
       scale: tall / one.s,
-      hit: since - (blows.findLast((at) => at <= since) ?? Infinity),
+      hit: sinceBlow(S, i, blows),
+    })
+  }
+}
+
+/** The same where somebody at `x` leaves room for them: on one side, or on both. An ultimate's film has them so by itself. */
+export function around(S: CineStage, P: CutInCast, x: number, ...blows: readonly number[]): void {
+  if (x < 130 || x > 190) return victims(S, P, x < 130 ? 254 : 70, 206, ...blows)
+  for (const [i, one] of P.foes.slice(0, 4).entries()) {
+    const aside = i < 2 ? 108 : 140
+    foe(S, one, {
+      x: i % 2 ? x - aside : x + aside,
+      y: i < 2 ? 202 : 208,
+      scale: (P.foes.length > 1 ? 84 : 100) / one.s,
+      hit: sinceBlow(S, i, blows),
     })
   }
 }

@@ -109,6 +109,7 @@ export interface FoeOptions {
 export function foe(S: CineStage, { u, s, painted = s, ...home }: CutInFoe, o: FoeOptions = {}): void {
   const { g, T } = S
   const { x = home.x, y = home.y, scale = 1, a = 1, hit = -1 } = o
+  awaited.delete(S)
   backlight(S)
   const jolt = hit < 0.05 ? cl(hit / 0.05) : 1 - sm((hit - 0.05) / 0.4)
   const back = jolt && jolt * (0.16 * s + 1.5 * Math.sin(70 * hit))
@@ -134,8 +135,15 @@ export function foeCenter({ foes }: CutInCast): { x: number; y: number } {
   return { x: mean(({ x }) => x), y: mean(({ y, s }) => y - 0.45 * s) }
 }
 
+/** What paints the foes of an act in which nobody has seen them yet, beside somebody who stands at `x`. */
+const awaited = new WeakMap<CineStage, (x: number) => void>()
+
+/** Unless the act draws the foes before its first person, `paint` does. */
+export const awaitFoes = (S: CineStage, paint: (x: number) => void): unknown => awaited.set(S, paint)
+
 /** The large figure of the acting hero (pass `P`), of a combo's member or of an ally, with its feet at the point. */
 export function hero(S: CineStage, { look }: Pick<CutInAlly, 'look'>, x: number, y: number, o: FigureOptions = {}): void {
+  awaited.get(S)?.(x)
   S.fig(look, x, y, { k: 2, ...o })
 }
 

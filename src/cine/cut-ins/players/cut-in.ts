@@ -29,6 +29,12 @@ const BAND = 2 * BAR
 /** The part of the stage that shows between the black bands: nothing else is painted. */
 const SEEN = { x: -WIDE_SHIFT, y: BAR, w: WIDE_W, h: LH - 2 * BAR }
 
+const BLOWS = new Set(['crit', 'hit', 'break'])
+
+/** When blows land in an act: one hears them. */
+export const blowsOf = ({ sfx }: { readonly sfx: readonly Cue[] }): readonly number[] =>
+  sfx.flatMap(([at, sound]) => (BLOWS.has(sound) ? at : []))
+
 export const teamCue = (kind: TeamKind | undefined): Cue => [0.06, kind === 'heal' || kind === 'shield' ? kind : 'buff']
 
 const stages = new Map<number, Context>()

@@ -11,7 +11,7 @@ import type { CineStage } from '../../stage.ts'
 import { facing } from '../art/staging.ts'
 import { type CutInUnit, outfitCutOf, SKILL_SHOWS, type SkillDef, type SkillProps } from '../tables.ts'
 import { colourOf, dressedIn, type ShowOptions, wornBy } from './casting.ts'
-import { CutIn, type CutInBeat } from './cut-in.ts'
+import { blowsOf, CutIn, type CutInBeat } from './cut-in.ts'
 
 export const FADE = 0.2
 const LINE_AT = 0.1
@@ -28,15 +28,13 @@ export const recordKey = (charId: string, cut?: string): string | null =>
 export const keyOf = (u: CutInUnit, cut?: string, game?: Game, outfit = wornBy(u, game)): string | null =>
   outfitCutOf(outfit, 'skill') ? `outfit:${outfit}` : recordKey(u.charId, cut)
 
-/** The sounds of a blow that lands. */
-const BLOWS = new Set(['crit', 'hit', 'break'])
 /** From where to where the hero stands, and how near the camera comes at most. */
 const HERO = [36, 124] as const
 const NEAREST = 1.32
 
 /** Shows the act from as near as hero and foes allow: the camera comes closer, and is thrown forward by the first blow. */
-function filmed(S: CineStage, P: SkillProps, { act, sfx }: SkillDef): void {
-  const blow = sfx.find(([, sound]) => BLOWS.has(sound))?.[0] ?? Infinity
+function filmed(S: CineStage, P: SkillProps, def: SkillDef): void {
+  const [blow = Infinity] = blowsOf(def)
   const since = S.t - blow
   const struck = since < 0 ? 0 : 1 - cl(since / 0.3)
   const seen = S.g._wide ? WIDE_W : LW
@@ -48,7 +46,7 @@ function filmed(S: CineStage, P: SkillProps, { act, sfx }: SkillDef): void {
   const x = LW / 2 + Math.min(spare, Math.max(-spare, (HERO[0] + right - LW) / 2))
   S.g.save()
   if (struck) S.shake(S.t, 2.5 * struck)
-  S.cam(x, P.foes.length ? LH / 2 : LH / 2 + 6, near, () => act(S, P))
+  S.cam(x, P.foes.length ? LH / 2 : LH / 2 + 6, near, () => def.act(S, P))
   S.g.restore()
 }
 

@@ -6,11 +6,13 @@ import { lookOf } from '../../../art/people/look-of.ts'
 import { C } from '../../../art/stage.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { around } from '../art/skill-moves.ts'
+import { awaitFoes } from '../art/stage.ts'
 import { hitBeat, teamBeat } from '../beats/endings.ts'
 import { cutIn } from '../beats/intros.ts'
 import { type CutInProps, type CutInUnit, outfitCutOf, ULT_SHOWS, type UltDef } from '../tables.ts'
 import { colourOf, dressedIn, rarityOf, type ShowOptions, wornBy } from './casting.ts'
-import { CutIn, type CutInBeat, FADE, HIT, paintOn, rehearsalStage, teamCue } from './cut-in.ts'
+import { blowsOf, CutIn, type CutInBeat, FADE, HIT, paintOn, rehearsalStage, teamCue } from './cut-in.ts'
 
 const IN = 0.75
 const TEAM = 0.9
@@ -25,7 +27,16 @@ function beatsOf(def: UltDef, P: CutInProps): CutInBeat[] {
     ],
     paint: (S) => cutIn(S, P, def),
   }
-  const act: CutInBeat = { id: 'act', d: def.d, sfx: def.sfx, paint: (S) => def.act(S, P) }
+  const blows = blowsOf(def)
+  const act: CutInBeat = {
+    id: 'act',
+    d: def.d,
+    sfx: def.sfx,
+    paint(S) {
+      if (P.foes.length) awaitFoes(S, (x) => around(S, P, x, ...blows))
+      def.act(S, P)
+    },
+  }
   const ending: CutInBeat = P.foes.length
     ? {
         id: 'hit',

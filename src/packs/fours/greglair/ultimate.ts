@@ -12,6 +12,8 @@ function fourOfAKind(S: Kit.CineStage, P: Kit.CutInProps): void {
 
   bgLayer(g, 'tile-table', Fours.tileTable)
   shine(g, 116, 160, 110, '#60ffa0', 0.6 * hump(won))
+  // They sit at her table.
+  Kit.victims(S, P, 116, 168, 1)
   for (let i = 0; won > 0 && i < 30; i++) {
     const way = eOut(won) * (60 + 100 * hx(i, 6, 104))
     const angle = -PI * (0.08 + 0.028 * i)

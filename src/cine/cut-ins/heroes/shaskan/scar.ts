@@ -61,6 +61,7 @@ function unveilTheNightmare(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.embers(g, T, 30, 1, 0, LW, FLOOR, '#ffb060')
   Kit.embers(g, T, 30, 2, 0, LW, FLOOR, '#ff6a20')
   jolted(S, 1.15, 3, () => nightmare(S, grown, turned))
+  Kit.around(S, P, 160, 1.15)
   if (turned < 1) hero(S, P, 160, 262, { a: 1 - turned })
   if (turned < 1) flash(g, '#f0e0ff', 0.75 * Math.sin(Math.PI * turned))
   shine(g, 160, 110, 150 * roar, '#a060ff', 0.6 * roaring)
