@@ -28,6 +28,8 @@ export interface DecorDef {
   readonly z?: number
   /** The footprint begins at (0, 0), what stands above it has negative rows. `x` and `y` are its tile, for what is `rooted`. */
   draw(P: TilePen, v: Variant, x?: number, y?: number): void
+  /** What lies on the ground below everybody, as the shadow of what hangs. */
+  readonly below?: (P: TilePen) => void
   /** It goes on with what the ground beside it shows, and looks different wherever it stands. */
   readonly rooted?: boolean
   lights?(v: Variant): readonly LightSpec[]
@@ -95,12 +97,17 @@ export const light = (x: number, y: number, [dx, dy, r, col, a, pulse = false]: 
 const pictures = canvasCache(4)
 
 /** Paints the flat decor that is always there. Much of it, as light on a floor, reaches far past its own tiles. */
-export function paintFlatDecor<Z>({ decor = [] }: MapDef, { LAYER }: Pick<DecorKit<Z>, 'LAYER'>, Z: Z, P: TilePen): void {
+export function paintFlatDecor<Z>(
+  { decor = [] }: MapDef,
+  { LAYER, DECOR }: Pick<DecorKit<Z>, 'LAYER' | 'DECOR'>,
+  Z: Z,
+  P: TilePen,
+): void {
   for (const [key, x, y, v, cond] of decor) {
-    const flat = LAYER[key]
-    if (!flat || cond) continue
+    if (cond) continue
     P.at(x * TILE_U, y * TILE_U)
-    flat.draw(P, v, Z)
+    if (LAYER[key]) LAYER[key].draw(P, v, Z)
+    else DECOR[key]?.below?.(P)
   }
 }
 

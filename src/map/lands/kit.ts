@@ -88,6 +88,8 @@ export interface TileEnv {
   readonly same: Sides
   /** Floors: the kind of floor so many tiles away; nothing for walls. */
   readonly floorAt: (dx: number, dy: number) => string | undefined
+  /** Floors: the whole of it is longer from north to south than from west to east. */
+  readonly runsDown: () => boolean
   /** Rails and bridges that run from north to south. */
   readonly railV: boolean
   readonly bridgeV: boolean

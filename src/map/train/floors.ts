@@ -1,6 +1,7 @@
 // The floors of the train: stone, carpets, boards and plates.
 import type { TilePen } from '../../art/tile-pen.ts'
 import { hash } from '../../core/math.ts'
+import { boards } from '../tiles/boards.ts'
 import type { Car } from './car.ts'
 import type { CarPalette } from './car-palettes.ts'
 
@@ -142,15 +143,7 @@ function squares(P: TilePen, { x, y }: Cell, odd: string, even: string): void {
   for (const i of [0, 1]) for (const j of [0, 1]) P(8 * i, 8 * j, 8, 8, (i + j + x + y) % 2 ? odd : even)
 }
 
-const planks: Painter = (P, { dark: [base, lit, dark] }, { x, y, r }) => {
-  P(0, 0, 16, 16, base)
-  for (let row = 0; row < 16; row += 4) {
-    if ((row / 4 + y) % 2) P(0, row, 16, 1, lit)
-    P(0, row + 3, 16, 1, dark)
-    P((((7 * x + 3 * y + row) * 5) % 14) + 1, row, 1, 4, dark)
-  }
-  if (r(2) > 0.5) P(2, 5, 10, 1, lit)
-}
+const planks: Painter = (P, { dark }, { x, y }) => boards(P, dark, x, y)
 
 const ROOM: Floors = {
   /** Tiles of the bathroom. */

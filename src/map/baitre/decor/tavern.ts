@@ -142,19 +142,23 @@ function cat(P: TilePen): void {
 
 const LAMPS = [-13, -5, 4, 12]
 
-/** Hangs above everybody. */
+/** Hangs above everybody from a long chain, whose upper end is lost in the dark under the roof. */
 function chandelier(P: TilePen): void {
-  P(8, 0, 1, 10, IRON)
-  P(7, 8, 3, 3, '#6a6a78')
-  P.line(8, 11, -8, 17, IRON)
-  P.line(8, 11, 24, 17, IRON)
-  P.oval(8, 19, 18, 4, BEAM_DEEP)
-  P.oval(8, 18, 18, 4, WOOD)
-  P.ring(8, 18, 18, 4, WOOD_LIT)
-  P.g.clearRect(P.ox - 5, P.oy + 17, 27, 3)
+  for (let y = 0; y < 34; y += 3) {
+    P.g.globalAlpha = Math.min(1, (y + 3) / 24)
+    P(8, y, 1, 2, IRON)
+    P(7, y + 2, 3, 1, '#6a6a78')
+  }
+  P(7, 33, 3, 3, '#6a6a78')
+  P.line(8, 36, -8, 42, IRON)
+  P.line(8, 36, 24, 42, IRON)
+  P.oval(8, 44, 18, 4, BEAM_DEEP)
+  P.oval(8, 43, 18, 4, WOOD)
+  P.ring(8, 43, 18, 4, WOOD_LIT)
+  P.g.clearRect(P.ox - 5, P.oy + 42, 27, 3)
   for (const dx of LAMPS) {
     const x = 8 + dx
-    const y = 12 + (Math.abs(dx) > 8 ? 0 : 3)
+    const y = 37 + (Math.abs(dx) > 8 ? 0 : 3)
     P(x, y, 2, 6, '#fff4dc')
     P(x, y - 3, 2, 3, '#ffb040')
     P(x, y - 2, 1, 2, '#fff8c8')
@@ -234,11 +238,18 @@ export const TAVERN: Readonly<Record<string, DecorDef>> = {
   chandelier: {
     w: 1,
     h: 1,
-    up: 44,
+    up: 84,
     side: 14,
     z: 6,
     draw: chandelier,
-    lights: () => [[8, 8, 74, '#ffc878', 0.24]],
+    below(P) {
+      P.oval(8, 8, 18, 4, 'rgba(40, 18, 8, 0.14)')
+      P.oval(8, 8, 15, 3, 'rgba(40, 18, 8, 0.14)')
+    },
+    lights: () => [
+      [8, 8, 74, '#ffc878', 0.2],
+      [8, -44, 26, '#ffc878', 0.3],
+    ],
   },
   cauldron: {
     w: 1,

@@ -4,20 +4,17 @@ import type { TilePen, Tones } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { Sides } from '../../kinds.ts'
 import type { FaceRole, TileEnv } from '../../lands/kit.ts'
+import { boards } from '../../tiles/boards.ts'
 import type { TownPalette } from '../lands.ts'
-import { stones } from './streets.ts'
 
 const { floor } = Math
 
-function planks(P: TilePen, [base, lit, dark]: Tones, { x, y }: TileEnv): void {
-  const r = (n: number): number => hash(13 * x + n, 7 * y + 3 * n, 221)
-  P(0, 0, 16, 16, base)
-  for (let row = 0; row < 16; row += 4) {
-    P(0, row, 16, 1, lit)
-    P(0, row + 3, 16, 1, dark)
-    P((5 * x + 3 * (4 * y + row)) % 16, row, 1, 4, dark)
+/** Square tiles, some of them paler. */
+function tiles(P: TilePen, [base, lit, dark]: Tones, { x, y }: TileEnv): void {
+  P(0, 0, 16, 16, mix(base, dark, 0.6))
+  for (const row of [0, 8]) {
+    for (const column of [0, 8]) P(column, row, 7, 7, hash(2 * x + column, 2 * y + row, 223) > 0.7 ? lit : base)
   }
-  if (r(1) > 0.85) P(floor(14 * r(2)) + 1, floor(14 * r(3)) + 1, 1, 1, dark)
 }
 
 /** Runs on over all its tiles; only its outer edge has a border. */
@@ -55,10 +52,10 @@ function straw(P: TilePen, [base, lit, dark]: Tones, { x, y }: TileEnv): void {
 }
 
 export function roomFloor(P: TilePen, Z: TownPalette, kind: string, e: TileEnv): void {
-  if (kind === 'floor2') stones(P, e, Z.tile, 8, 8, 223)
+  if (kind === 'floor2') tiles(P, Z.tile, e)
   else if (kind === 'floor3') rug(P, Z.rug, e)
   else if (kind === 'floor4') straw(P, Z.straw, e)
-  else planks(P, kind === 'floor5' ? Z.panel : Z.plank, e)
+  else boards(P, kind === 'floor5' ? Z.panel : Z.plank, e.x, e.y, e.runsDown())
 }
 
 /** The boards above the rooms, their joints, and the beams that hold them. */

@@ -1,29 +1,13 @@
 // Streets and squares: cobbles, flags, trodden earth, boards.
-import { mix } from '../../../art/colours.ts'
 import type { TilePen, Tones } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import { reach } from '../../lands/edges.ts'
 import type { TileEnv } from '../../lands/kit.ts'
+import { boards } from '../../tiles/boards.ts'
+import { cobbles } from '../../tiles/cobbles.ts'
 import type { TownPalette } from '../lands.ts'
 
-const { floor, min } = Math
-
-/** Stones of `w` × `h` with their joints; some are paler, some have gone. */
-export function stones(P: TilePen, { x, y }: TileEnv, [base, lit, dark]: Tones, w: number, h: number, seed: number): void {
-  P(0, 0, 16, 16, dark)
-  for (let row = 1; row < 16; row += h) {
-    const shift = ((row - 1) / h) % 2 ? floor(w / 2) : 0
-    for (let column = shift - 1 - (shift ? w : 0); column < 16; column += w) {
-      const left = Math.max(0, column)
-      const width = min(16, column + w - 1) - left
-      if (width <= 0) continue
-      const k = hash(5 * x + column, 5 * y + row, seed)
-      const height = min(h - 1, 16 - row)
-      P(left, row, width, height, k > 0.75 ? lit : k < 0.08 ? mix(base, dark, 0.5) : base)
-      if (k >= 0.08) P(left, row, width, 1, k > 0.75 ? mix(lit, '#ffffff', 0.3) : lit)
-    }
-  }
-}
+const { floor } = Math
 
 /** Here and there something grows between the stones. */
 function weeds(P: TilePen, { grass: [base, lit, dark], bloom }: TownPalette, { x, y }: TileEnv): void {
@@ -60,24 +44,15 @@ function street(P: TilePen, [base, lit, dark]: Tones, [cobble, , joint]: Tones, 
   }
 }
 
-function boards(P: TilePen, [base, lit, dark]: Tones, { x }: TileEnv): void {
-  P(0, 0, 16, 16, base)
-  for (let row = 0; row < 16; row += 4) {
-    P(0, row, 16, 1, lit)
-    P(0, row + 3, 16, 1, dark)
-    P(((7 * x + row) % 12) + 2, row + 1, 1, 2, dark)
-  }
-}
-
 /** False for what a town has in common with the open country. */
 export function townFloor(P: TilePen, Z: TownPalette, kind: string, e: TileEnv): boolean {
   if (kind === 'floor') {
-    stones(P, e, Z.cobble, 5, 4, 215)
+    cobbles(P, Z.cobble, e.x, e.y)
     if (!Z.dungeon) weeds(P, Z, e)
-  } else if (kind === 'road') stones(P, e, Z.flag, 8, 8, 217)
+  } else if (kind === 'road') cobbles(P, Z.flag, e.x, e.y, 5, 6)
   else if (kind === 'floor5') square(P, Z.flag, e)
   else if (kind === 'floor2') street(P, Z.street, Z.cobble, e)
-  else if (kind === 'floor4') boards(P, Z.wood, e)
+  else if (kind === 'floor4') boards(P, Z.wood, e.x, e.y, e.runsDown())
   else return false
   return true
 }

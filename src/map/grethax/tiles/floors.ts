@@ -1,7 +1,9 @@
 // Everything that one walks on aboard the ship-city: pavement, gilded inlays, planks, lacquer, sand, and what lies below its quays.
-import type { TilePainter, TilePen, Tones } from '../../../art/tile-pen.ts'
+import { mix } from '../../../art/colours.ts'
+import type { TilePainter, TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { TileEnv } from '../../lands/kit.ts'
+import { boards } from '../../tiles/boards.ts'
 import type { ShipPalette } from '../lands/palette.ts'
 import { paintSea } from './water.ts'
 
@@ -10,16 +12,15 @@ type Floor = (P: TilePen, Z: ShipPalette, e: TileEnv) => void
 
 const { floor } = Math
 
-/** Long slabs, shifted by half a slab on every other row. */
+/** Square slabs, here and there with a worn spot. */
 export function slabs(P: TilePainter, { ground: [stone, lit, dark], seam }: ShipPalette, { x, y }: Place): void {
-  const odd = y % 2
-  P(0, 0, 16, 16, stone)
-  P(0, 15, 16, 1, dark)
-  P(odd ? 7 : 15, 0, 1, 15, dark)
-  P(odd ? 8 : 0, 0, 7, 1, lit)
-  if (hash(3 * x + odd, y, 301) > 0.7) {
-    P(2 + floor(9 * hash(3 * x + odd, y, 301)), 4 + floor(8 * hash(x, y, 303)), 3, 1, lit)
-    P(1 + floor(11 * hash(x, y, 305)), 10, 2, 1, dark)
+  const joint = mix(stone, dark, 0.6)
+  P(0, 0, 16, 16, (x + y) % 2 ? stone : mix(stone, lit, 0.25))
+  P(0, 15, 16, 1, joint)
+  P(15, 0, 1, 15, joint)
+  if (hash(x, y, 301) > 0.75) {
+    P(2 + floor(9 * hash(x, y, 302)), 4 + floor(8 * hash(x, y, 303)), 3, 1, lit)
+    P(1 + floor(11 * hash(x, y, 305)), 10, 2, 1, joint)
   }
   if (!seam) return
   if (x % 6 === 0) P(7, 0, 2, 16, seam)
@@ -44,15 +45,6 @@ function sandy(P: TilePen, { ground2: [sand, lit, dark] }: ShipPalette, { x, y, 
   P(0, 0, 16, 16, sand)
   for (let i = 0; i < 6; i++) P(floor(15 * r(i)), floor(15 * r(i + 7)), 2, 1, i % 2 ? lit : dark)
   if (!same.u) P(0, 0, 16, 2, lit)
-}
-
-function planks(P: TilePen, [wood, lit, dark]: Tones, { x, y }: Place): void {
-  P(0, 0, 16, 16, wood)
-  for (let row = 0; row < 16; row += 4) {
-    P(0, row, 16, 1, lit)
-    P(0, row + 3, 16, 1, dark)
-    P((5 * x + 3 * (4 * y + row)) % 16, row, 1, 4, dark)
-  }
 }
 
 /** A mosaic; a field of it is framed in gold as a whole. */
@@ -87,7 +79,7 @@ function inlaid(P: TilePen, { ground2: [stone, lit, dark], gold }: ShipPalette, 
 
 const decking: Floor = (P, Z, e) => {
   const [lit, dark] = Z.trim
-  planks(P, Z.wood, e)
+  boards(P, Z.wood, e.x, e.y, e.runsDown())
   if (!e.same.u) {
     P(0, 0, 16, 2, dark)
     P(0, 0, 16, 1, lit)
@@ -129,9 +121,13 @@ const stairs: Floor = (P, { road: [stone, lit, dark], trim }, { same }) => {
 }
 
 const bridge: Floor = (P, Z, e) => {
-  planks(P, Z.wood, e)
-  if (!e.same.u) P(0, 0, 16, 2, Z.trim[1])
-  if (!e.same.d) P(0, 14, 16, 2, Z.trim[1])
+  const { x, y, bridgeV, same } = e
+  boards(P, Z.wood, x, y, bridgeV)
+  const beam = (x: number, y: number, w: number, h: number): void => P(x, y, w, h, Z.trim[1])
+  if (!bridgeV && !same.u) beam(0, 0, 16, 2)
+  if (!bridgeV && !same.d) beam(0, 14, 16, 2)
+  if (bridgeV && !same.l) beam(0, 0, 2, 16)
+  if (bridgeV && !same.r) beam(14, 0, 2, 16)
 }
 
 const doorstep: Floor = (P, { door: [leaf, lit, dark] }) => {
@@ -165,7 +161,7 @@ const pavement: Floor = (P, Z, e) => (Z.crack ? cracked : slabs)(P, Z, e)
 const FLOORS: Readonly<Record<string, Floor | undefined>> = {
   floor: pavement,
   floor2: (P, Z, e) => (Z.sand ? sandy : inlaid)(P, Z, e),
-  floor3: (P, Z, e) => planks(P, Z.ground3, e),
+  floor3: (P, Z, e) => boards(P, Z.ground3, e.x, e.y, e.runsDown()),
   floor4: decking,
   floor5: lacquered,
   road,

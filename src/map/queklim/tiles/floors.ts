@@ -1,14 +1,18 @@
 // Everything that one walks on out of doors: cobbles, snow, ice, boards, roads, rails, steps, bridges, and what lies under them.
+
+import { mix } from '../../../art/colours.ts'
 import type { TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { LandPalette, TileEnv } from '../../lands/kit.ts'
+import { boards } from '../../tiles/boards.ts'
+import { cobbles } from '../../tiles/cobbles.ts'
 import { insideFloor } from './interiors.ts'
 import { type Scatter, scatter } from './scatter.ts'
 import { earthRim, snowRim } from './snow.ts'
 
 type Floor = (P: TilePen, Z: LandPalette, e: TileEnv, r: Scatter) => void
 
-const { floor, min } = Math
+const { floor } = Math
 
 const onFloor = scatter(13, 7, 1, 3, 141)
 const isCavern = (Z: LandPalette): boolean => !!Z.brick
@@ -19,30 +23,7 @@ const turned =
   (x, y, w, h, colour) =>
     P(y, x, h, w, colour)
 
-export const cobble: Floor = (P, Z, { x, y }, r) => {
-  const [stone, lit, joint] = Z.ground
-  // Frosted stones catch the light.
-  const shine = Z.snow ? '#d2cabe' : lit
-  P(0, 0, 16, 16, joint)
-  for (let row = 0; row < 4; row++) {
-    const top = 4 * row + 1
-    for (let column = 0; column < 4; column++) {
-      const left = 6 * column - (row % 2 ? 3 : 0)
-      const from = left < 0 ? 0 : left
-      const w = min(16, left + 5) - from
-      if (w <= 0) continue
-      const worn = hash(4 * x + column, 4 * y + row, 147)
-      P(from, top, w, 3, worn > 0.8 ? lit : stone)
-      P(from, top, w, 1, worn > 0.8 ? shine : lit)
-      if (worn < 0.15) P(from, top + 2, w, 1, joint)
-    }
-  }
-  if (!Z.snow || r(1) <= 0.55) return
-  const w = 3 + floor(6 * r(2))
-  const [px, py] = [floor(10 * r(3)), floor(10 * r(4))]
-  P(px, py, w, 2, Z.snow)
-  P(px + 1, py + 2, w > 3 ? w - 2 : 1, 1, Z.snow)
-}
+const cobble: Floor = (P, Z, { x, y }) => cobbles(P, Z.ground, x, y)
 
 const amberFloor: Floor = (P, { ground: [glass, lit, dark] }, { x, y, same }, r) => {
   P(0, 0, 16, 16, glass)
@@ -91,24 +72,13 @@ const icyStones: Floor = (P, { ground2: [ice, lit, dark] }, _e, r) => {
   }
 }
 
-const boards: Floor = (P, { ground2: [wood, lit, dark] }, { x }) => {
-  P(0, 0, 16, 16, wood)
-  for (let y = 0; y < 16; y += 4) {
-    P(0, y, 16, 1, lit)
-    P(0, y + 3, 16, 1, dark)
-  }
-  P(((5 * x) % 12) + 2, 1, 1, 2, dark)
-}
+const decking: Floor = (P, Z, { x, y, runsDown }) => boards(P, Z.ground2, x, y, runsDown())
 
-const slabs: Floor = (P, { ground2: [stone, lit, dark], snow }, { x, y }, r) => {
-  P(0, 0, 16, 16, stone)
-  P(0, 0, 16, 1, lit)
-  P(0, 0, 1, 16, lit)
-  P(15, 0, 1, 16, dark)
-  P(0, 15, 16, 1, dark)
-  P(0, 7, 16, 1, dark)
-  P(7, (x + y) % 2 ? 0 : 8, 1, 7, dark)
-  if (snow && r(5) > 0.7) P(floor(12 * r(6)), floor(14 * r(7)), 4, 2, snow)
+/** Square flags; every other one is a little paler. */
+const slabs: Floor = (P, { ground2: [stone, lit, dark] }, { x, y }) => {
+  P(0, 0, 16, 16, (x + y) % 2 ? stone : mix(stone, lit, 0.35))
+  P(15, 0, 1, 16, mix(stone, dark, 0.7))
+  P(0, 15, 16, 1, mix(stone, dark, 0.7))
 }
 
 const paleIce: Floor = (P, { ground3: [ice, lit, dark] }, { x, y }) => {
@@ -239,7 +209,7 @@ const doorstep: Floor = (P, { door: [leaf, lit, dark] }) => {
 
 const FLOORS: Readonly<Record<string, Floor | undefined>> = {
   floor: (P, Z, e, r) => (Z.amber ? amberFloor : Z.ice ? iceFloor : cobble)(P, Z, e, r),
-  floor2: (P, Z, e, r) => (Z.ice && !Z.deck ? icyStones : isCavern(Z) ? boards : slabs)(P, Z, e, r),
+  floor2: (P, Z, e, r) => (Z.ice && !Z.deck ? icyStones : isCavern(Z) ? decking : slabs)(P, Z, e, r),
   floor3: (P, Z, e, r) => (Z.ice ? paleIce : inlaid)(P, Z, e, r),
   floor5(P, Z, e, r) {
     cobble(P, Z, e, r)

@@ -1,14 +1,16 @@
 // Houses: shingled roofs with drifts and chimneys, fronts of several storeys, windows, shop windows, doors and gates.
+import { mix } from '../../../art/colours.ts'
 import type { TilePen, Tones } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { Sides } from '../../kinds.ts'
+import { reach } from '../../lands/edges.ts'
 import type { FaceRole, LandPalette, TileEnv } from '../../lands/kit.ts'
 import { windowLit } from '../../lands/layer.ts'
 import { OUTDOORS } from '../lands/outdoors.ts'
 import { insideWall } from './interiors.ts'
 import { type Scatter, scatter } from './scatter.ts'
 
-const { floor, min } = Math
+const { floor, max, min } = Math
 
 /** One of some colours for each building. */
 const ofHouse = (colours: readonly Tones[] | undefined, usual: Tones, { house }: TileEnv): Tones =>
@@ -36,43 +38,58 @@ function chimney(P: TilePen, cap: string): void {
   P(7, 5, 2, 1, '#4a2820')
 }
 
+/** Rows of round shingles, each half a shingle further than the one above. */
+function shingles(P: TilePen, seam: string): void {
+  const run = (x: number, y: number, w: number, h: number): void => {
+    const [from, to] = [max(0, x), min(16, x + w)]
+    if (from < to) P(from, y, to - from, h, seam)
+  }
+  for (let y = 0; y < 16; y += 4) {
+    for (let x = y % 8 ? -4 : 0; x < 16; x += 8) {
+      run(x, y, 1, 2)
+      run(x + 1, y + 2, 1, 1)
+      run(x + 2, y + 3, 5, 1)
+      run(x + 7, y + 2, 1, 1)
+    }
+  }
+}
+
+/** Snow lies thick on the ridge and along the gables, and has slid down to the eave. */
+function snowOnRoof(P: TilePen, [snow, white, shadow]: Tones, { x, y }: TileEnv, open: Sides, eave: boolean): void {
+  for (let i = 0; i < 16 && (open.u || eave); i++) {
+    const depth = reach(16 * x + i, y)
+    if (open.u) {
+      // A roof of one tile is all white.
+      const thick = eave ? 11 : 4 + depth
+      P(i, 0, 1, thick, snow)
+      P(i, thick, 1, 1, shadow)
+    }
+    if (eave) P(i, 11 - (depth >> 1), 1, 1 + (depth >> 1), snow)
+  }
+  if (open.l) P(1, 0, 2, 16, snow)
+  if (open.r) P(13, 0, 2, 16, snow)
+  if (open.u) P(0, 0, 16, 2, white)
+}
+
 export function roofTile(P: TilePen, Z: LandPalette, e: TileEnv, open: Sides, eave: boolean): void {
   if (Z.inside) return ceiling(P, Z, open, eave)
   const r = onRoof(e)
   const [slate, lit, dark] = ofHouse(Z.roofs, Z.roof, e)
   const cap = Z.bareRoofs ? null : Z.cap
   P(0, 0, 16, 16, slate)
-  for (let y = 3; y < 16; y += 4) {
-    P(0, y, 16, 1, dark)
-    for (let x = y % 8 === 3 ? 2 : 6; x < 16; x += 8) P(x, y - 3, 1, 3, dark)
+  shingles(P, mix(slate, dark, 0.6))
+  if (open.u) {
+    P(0, 0, 16, 3, lit)
+    P(0, 3, 16, 1, dark)
   }
-  P(0, 0, 16, 1, lit)
-  if (cap) {
-    const [snow, white, shadow] = cap
-    if (r(1) > 0.35) {
-      const x = floor(6 * r(2))
-      const w = min(16 - x, 6 + floor(10 * r(3)))
-      const h = 3 + floor(3 * r(4))
-      P(x, 0, w, h, snow)
-      P(x, 0, w, 1, white)
-      P(x + 1, h, w - 2, 1, shadow)
-    }
-    if (r(5) > 0.6) P(floor(11 * r(6)), 8 + floor(3 * r(7)), 5, 2, snow)
-    if (open.u) {
-      P(0, 0, 16, 3, snow)
-      P(0, 0, 16, 1, white)
-      P(0, 3, 16, 1, shadow)
-    }
-  }
+  if (cap) snowOnRoof(P, cap, e, open, eave)
   if (r(9) > 0.93 && !eave) chimney(P, cap?.[0] ?? '#4a4446')
   if (open.l) P(0, 0, 1, 16, Z.edge)
   if (open.r) P(15, 0, 1, 16, Z.edge)
   if (!eave) return
   P(0, 12, 16, 2, Z.trim[1])
   P(0, 14, 16, 2, Z.trim[0])
-  if (!cap) return
-  P(0, 11, 16, 1, cap[0])
-  for (let x = 1; x < 16; x += 3) if (r(x) > 0.5) P(x, 15, 1, r(x) > 0.75 ? 3 : 2, '#dff2ff')
+  if (cap) for (let x = 1; x < 16; x += 3) if (r(x) > 0.5) P(x, 15, 1, r(x) > 0.75 ? 3 : 2, '#dff2ff')
 }
 
 export function windowAt(
