@@ -1,4 +1,5 @@
 // How figures move in a fight: who strikes dashes out and is there when the blow lands, who is struck jolts back and comes to rest.
+import { mirrored, POSES, type Pose } from '../../art/people/figure/pose.ts'
 import type { Point } from '../../shell/ui.ts'
 import type { BattleUnit } from '../unit.ts'
 import type { Spot } from './placement.ts'
@@ -25,8 +26,8 @@ const DRAWN = 6
 const STRIKE = 44
 const GESTURE = 10
 
-/** Between the two rows of the wide layout: whoever strikes from there is hidden by nobody. */
-const PARTY_FRONT = 292
+/** Whoever strikes stands so far before the first foe of the wide layout, and a foe here: neither hides anybody. */
+const REACH = 34
 const FOES_FRONT = 350
 /** Larger foes stay in the row: they would slide over their neighbours. */
 const NIMBLE = 140
@@ -72,8 +73,28 @@ export function stepOf(bt: BattleScreenState | undefined, u: BattleUnit, way = S
   return (out ? lunged(out, way) : 0) - THROW * thrown * thrown
 }
 
+/** The party's weapons are drawn on the side of the foes, as if seen in a mirror. */
+const WINDS_UP = mirrored('raise')
+const STRIKES = mirrored('strike')
+const GIVES = mirrored('reach')
+const REELS = mirrored('reel')
+const FALLEN = mirrored('faint')
+export const PARTY_POSES: readonly Pose[] = [WINDS_UP, STRIKES, REELS, GIVES, FALLEN]
+
+/** What an ally of the wide layout does now. */
+export function allyPose(bt: BattleScreenState | undefined, u: BattleUnit, fallen: boolean): Pose {
+  if (fallen) return FALLEN
+  const { left = 0, strikes } = bt?.lunge.get(u) ?? {}
+  if (left > BACK) return strikes ? (left > STAY + BACK ? WINDS_UP : STRIKES) : GIVES
+  return (bt?.jolt.get(u) ?? 0) > JOLT.light / 2 ? REELS : POSES.stand
+}
+
 /** How far right an ally of the wide layout is now, whose place is at `x`. */
-export const allyAt = (bt: BattleScreenState | undefined, u: BattleUnit, x: number): number => x + stepOf(bt, u, PARTY_FRONT - x)
+export function allyAt(bt: BattleScreenState | undefined, u: BattleUnit, x: number): number {
+  let front = FOES_FRONT
+  if (bt?.lunge.has(u)) front = Math.min(...[...(bt.layout?.spots.values() ?? [])].map((foe) => foe.x - 0.35 * foe.s)) - REACH
+  return x + stepOf(bt, u, Math.max(STRIKE, front - x))
+}
 
 /** Where a foe's feet are now. Large ones, and all where no party is in sight, come closer to the player. */
 export function foeFooting(bt: BattleScreenState, u: BattleUnit, { x, y, s }: Spot, wide: boolean): Point {

@@ -4,6 +4,7 @@ import { Gfx } from '../../art/gfx.ts'
 import { elemCanvas, pathCanvas } from '../../art/icons/emblems/emblems.ts'
 import { statCanvas } from '../../art/icons/stats.ts'
 import { bustCanvas } from '../../art/people/bust/bust-canvas.ts'
+import { posedFigure } from '../../art/people/figure/posed.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { inSteps, type Steps } from '../../art/pixel-art.ts'
 import { workTime } from '../../art/work-time.ts'
@@ -12,6 +13,7 @@ import { ELEMENT_KEYS } from '../../core/elements.ts'
 import { HGT } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { Battle } from '../battle.ts'
+import { PARTY_POSES } from './motion.ts'
 import { ownOf } from './on-screen.ts'
 
 export type Chore = () => unknown
@@ -58,6 +60,7 @@ function foeChores(foe: EnemyDef): Chore[] {
 }
 
 export function battleChores(ui: UI, battle: Battle, bg: string): Chores {
+  const later: Chore[] = []
   const now: Chore[] = [() => Gfx.bgCanvas(bg, ui.vw, HGT, ui.wide())]
   const here = new Set(battle.enemies.map(({ data }) => data))
   for (const foe of here) now.push(...foeChores(foe))
@@ -65,7 +68,10 @@ export function battleChores(ui: UI, battle: Battle, bg: string): Chores {
   for (const { charId, elem, kit } of battle.allies) {
     const look = lookOf(charId, ui.game)
     for (const size of wide ? [52, 42] : [58, 48, 34]) now.push(() => bustCanvas(look, size))
-    if (wide) now.push(() => Gfx.figureCanvas(look))
+    if (wide) {
+      now.push(() => Gfx.figureCanvas(look))
+      for (const pose of PARTY_POSES) later.push(() => posedFigure(look, 1, pose))
+    }
     now.push(
       () => elemCanvas(elem, wide ? 5 : 9),
       () => pathCanvas(kit.path, 20, '#ffffff'),
@@ -76,6 +82,6 @@ export function battleChores(ui: UI, battle: Battle, bg: string): Chores {
   now.push(() => statCanvas('atk', 16, '#ffffff'))
   const called = [...here].flatMap(({ skills }) => skills.flatMap(({ summon = [] }) => summon))
   const others = new Set([...battle.waves.flat().map((entry) => entry.split(':')[0]), ...called].map((id) => ENEMIES[id]))
-  const later = [...others].flatMap((foe) => (foe && !here.has(foe) ? foeChores(foe) : []))
+  for (const foe of others) if (foe && !here.has(foe)) later.push(...foeChores(foe))
   return { now, later }
 }

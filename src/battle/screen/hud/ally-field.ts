@@ -8,7 +8,7 @@ import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { allyChoices } from '../commands.ts'
-import { allyAt } from '../motion.ts'
+import { allyAt, allyPose } from '../motion.ts'
 import { ownOf } from '../on-screen.ts'
 import { ICE_EDGE, type Stain, stained } from '../stained.ts'
 import { aimedAt, allyBars, allyMarks, clickAlly, energyRing, gainOf, tagStrip } from './ally-cards.ts'
@@ -58,10 +58,18 @@ function drawAllyFigure(ui: UI, c: Context, u: BattleUnit, x: number, y: number,
     Gfx.drawEnemy(c, foe, x, y, size, { alpha: fallen ? 0.35 : 1, flash: hurt ? 0.7 : 0, t: ui.t, lit })
     return
   }
-  const alpha = fallen ? 0.35 : there
-  Gfx.drawFigure(c, look ?? lookOf(u.charId, ui.game), x, y, s, { flip: true, alpha, lit })
+  const alpha = fallen ? 0.6 : there
+  Gfx.drawFigure(c, look ?? lookOf(u.charId, ui.game), x, y, s, { flip: true, alpha, lit, pose: allyPose(ui.bt, u, fallen) })
   sign?.(ui, c, x, y, s)
 }
+
+/** Somebody on the way to a foe runs behind the plate at this place. */
+const hidesRunner = (ui: UI, battle: Battle, x: number, y: number): boolean =>
+  battle.allies.some((u) => {
+    const { s, ...spot } = ui.allySlotWide(u.idx)
+    const at = ui.bt?.lunge.has(u) ? allyAt(ui.bt, u, spot.x) : spot.x
+    return at - spot.x > 10 && Math.abs(at - x - 31) < 65 && spot.y - 92 * s < y + 24
+  })
 
 function drawAllyPlate(ui: UI, c: Context, battle: Battle, u: BattleUnit): void {
   const spot = ui.allySlotWide(u.idx)
@@ -70,6 +78,7 @@ function drawAllyPlate(ui: UI, c: Context, battle: Battle, u: BattleUnit): void 
   const y = Math.round(py - 92 * spot.s - 22)
   const aside = u.idx < 2 ? 0 : PAST_NEIGHBOUR
   const x = Math.round(px - 32) + aside
+  if (hidesRunner(ui, battle, x, y)) c.globalAlpha = 0.25
   const fallen = ui.hasFallen(u)
   const current = ui.bt?.order?.cur === u && !fallen
   const aimed = aimedAt(ui, battle, u)
@@ -126,7 +135,11 @@ const allyField = extend(UI, {
   },
 
   drawAlliesHudWide(c: Context, battle: Battle): void {
-    for (const u of battle.allies) drawAllyPlate(this, c, battle, u)
+    for (const u of battle.allies) {
+      c.save()
+      drawAllyPlate(this, c, battle, u)
+      c.restore()
+    }
   },
 })
 
