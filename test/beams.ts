@@ -1,6 +1,7 @@
 // Solves the beam boards by turning their mirrors.
 import type { EntOf } from '../src/world/field.ts'
 import type { Game } from '../src/world/game.ts'
+import { pyxisCoils, pyxisTrace, usePyxis } from '../src/world/regions/grethax/beams.ts'
 
 type Pyxis = EntOf<'pyxis'>
 
@@ -9,8 +10,8 @@ export const mirrorsOf = (game: Game, { def }: Pyxis): Pyxis[] =>
 
 /** A shot would hit every node. */
 export function beamHits(game: Game, emitter: Pyxis): boolean {
-  const nodes = game.pyxisCoils(emitter.def.board)
-  const { hits } = game.pyxisTrace(emitter)
+  const nodes = pyxisCoils(game, emitter.def.board)
+  const { hits } = pyxisTrace(game, emitter)
   return nodes.length > 0 && nodes.every((node) => hits.has(node))
 }
 
@@ -19,7 +20,7 @@ export function aimBeam(game: Game, emitter: Pyxis, [mirror, ...others] = mirror
   if (!mirror) return beamHits(game, emitter)
   for (let turn = 0; turn < 4; turn++) {
     if (aimBeam(game, emitter, others)) return true
-    game.usePyxis(mirror)
+    usePyxis(game, mirror)
   }
   return false
 }

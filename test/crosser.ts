@@ -2,6 +2,7 @@
 import type { EntOf, FieldEnt } from '../src/world/field.ts'
 import { Game } from '../src/world/game.ts'
 import type { Tile } from '../src/world/map-def.ts'
+import { grethaxState } from '../src/world/regions/grethax/state.ts'
 import { aimBeam, mirrorsOf } from './beams.ts'
 import { type Move, Surveyor } from './surveyor.ts'
 import { keyOf, Walker } from './walker.ts'
@@ -46,7 +47,7 @@ export abstract class Crosser extends Walker {
   private lightLamp(): boolean {
     const { game } = this
     const isNext = (ent: FieldEnt): ent is EntOf<'sconce'> =>
-      ent.kind === 'sconce' && !game.sconceLit(ent) && ent.def.n === 1 + (game.grethaxState().sconce?.[ent.def.seal] ?? 0)
+      ent.kind === 'sconce' && !game.sconceLit(ent) && ent.def.n === 1 + (grethaxState(game).sconce?.[ent.def.seal] ?? 0)
     return game.map.ents.filter(isNext).some((lamp) => this.goTo([lamp]) || this.cross([lamp]))
   }
 

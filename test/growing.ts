@@ -7,6 +7,7 @@ import { TRACE_FOE_OF_FAMILY } from '../src/core/content/traces.ts'
 import { claimAllTl } from '../src/screens/train/booth/claims.ts'
 import type { Game } from '../src/world/game.ts'
 import type { ConeItem } from '../src/world/goods.ts'
+import { matGather } from '../src/world/growth/materials.ts'
 import { traceNodes } from '../src/world/growth/trace-tree.ts'
 import { PARTY } from '../src/world/levels.ts'
 
@@ -75,7 +76,7 @@ function train(game: Game): void {
       if (roster[key].lvl >= to) continue
       const { why, synth, cost } = game.ascInfo(key)
       // The swaps and syntheses that the level-up screen proposes.
-      if (why === 'mats' && synth && cost) game.matGather(cost.items)
+      if (why === 'mats' && synth && cost) matGather(game, cost.items)
       game.applyUp(key, to)
     }
   }

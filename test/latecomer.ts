@@ -3,6 +3,7 @@
 import { RUMORS } from '../src/core/content/rumors.ts'
 import { hash } from '../src/core/math.ts'
 import { ROOM_BUILDS } from '../src/screens/train/room/tables/index.ts'
+import { unlockAnchor } from '../src/world/field/interaction.ts'
 import type { FieldEnt } from '../src/world/field.ts'
 import { Game } from '../src/world/game.ts'
 import type { PendingOf } from '../src/world/script.ts'
@@ -78,7 +79,7 @@ export class Latecomer {
   private use(ent: FieldEnt): void {
     const { game } = this
     if (ent.kind === 'chest') this.chests.add(ent.key)
-    else if (ent.kind === 'anchor') game.unlockAnchor(ent)
+    else if (ent.kind === 'anchor') unlockAnchor(game, ent)
     else if (ent.kind === 'npc') game.talkTo(ent)
     else if (ent.kind === 'prop') game.useProp(ent, false)
     else if (ent.kind === 'trigger' && !game.state.flags[ent.def.once ?? '']) game.runScript(ent.def.script, { again: true })

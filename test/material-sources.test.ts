@@ -8,6 +8,7 @@ import { ITEMS } from '../src/core/content/items.ts'
 import { invDelta, invSnap } from '../src/screens/relics/domains/rules/gains.ts'
 import { LAST_PHASE } from '../src/world/growth/asc-table.ts'
 import { traceSource } from '../src/world/growth/material-lines.ts'
+import { matPlan } from '../src/world/growth/materials.ts'
 import { traceCost, traceNodes } from '../src/world/growth/trace-tree.ts'
 import { richGame } from '../src/world/test-rich-save.ts'
 
@@ -37,7 +38,7 @@ test.each([...needed, 'exp1', 'aether2', 'credits'])('%s has a source', (id) => 
     expect(traceSource(id)).toMatch(told ?? 'a domain that pays it')
     if (!ITEMS[id].line) return
     game.state.inv.items = { legion1: 100 }
-    expect(game.matPlan({ [id]: 1 })).not.toBeNull()
+    expect(matPlan(game, { [id]: 1 })).not.toBeNull()
     return
   }
   if (row.c.need) game.state.flags[row.c.need] = true

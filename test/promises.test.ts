@@ -23,6 +23,7 @@ import { PHOTOS } from '../src/screens/train/memories/photos.ts'
 import { readSaveFile } from '../src/shell/saves/store.ts'
 import { mapLayout } from '../src/world/field/layout.ts'
 import { Game } from '../src/world/game.ts'
+import { guideIndexRows } from '../src/world/guide/sources.ts'
 import { TL_MAX } from '../src/world/levels.ts'
 import type { GameState } from '../src/world/state.ts'
 import { MAPS, SCRIPTS } from '../src/world/tables.ts'
@@ -120,7 +121,7 @@ test('every cone can be drawn or bought', () => {
 test('what the story leaves closed says what opens it', () => {
   const game = new Game({ state: atTheEnd() })
   const closed = (['golden', 'crimson', 'cavern', 'shadow', 'echo'] as const)
-    .flatMap((kind) => game.guideIndexRows(kind))
+    .flatMap((kind) => guideIndexRows(game, kind))
     .filter((row) => !row.open)
   expect(closed.length).toBeGreaterThan(1)
   expect(closed.filter(({ why }) => why?.includes('по сюжету')).map(({ name }) => name)).toEqual([])

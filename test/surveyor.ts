@@ -2,6 +2,9 @@
 import type { EntOf, FieldEnt } from '../src/world/field.ts'
 import type { Game } from '../src/world/game.ts'
 import { DIRS, type Tile } from '../src/world/map-def.ts'
+import { cargoCover } from '../src/world/regions/grethax/lanes.ts'
+import { useScreen } from '../src/world/regions/grethax/seals.ts'
+import { grethaxState } from '../src/world/regions/grethax/state.ts'
 
 /** These give way, or go away. */
 const SOFT = new Set<FieldEnt['kind']>(['enemy', 'trigger', 'destr', 'gate', 'foeactor', 'cargo'])
@@ -86,7 +89,7 @@ export class Surveyor {
 
   private stand(cargo: Record<string, number>, { x, y }: Tile): string {
     const { game } = this
-    game.grethaxState().cargo = cargo
+    grethaxState(game).cargo = cargo
     const places = Object.keys(game.map.def.lanes ?? {}).map((lane) => game.laneAt(lane))
     const here = `${x},${y}`
     const same = this.byCargo.get(String(places)) ?? []
@@ -112,7 +115,7 @@ export class Surveyor {
   /** Where no container lies, a tile is the same wherever they are. */
   private isOpen({ x, y }: Tile, key: string): boolean {
     const { game, bare } = this
-    if (game.cargoCover()[key] !== undefined) return !game.blocked(x, y)
+    if (cargoCover(game)[key] !== undefined) return !game.blocked(x, y)
     const open = bare.get(key) ?? !game.blocked(x, y)
     bare.set(key, open)
     return open
@@ -127,15 +130,14 @@ export class Surveyor {
       if (ent.kind === 'dispatch') {
         for (const { x, y } of places) {
           for (const by of [1, -1] as const) {
-            game.grethaxState().cargo = { ...cargo }
+            grethaxState(game).cargo = { ...cargo }
             game.placePlayer(x, y)
-            if (game.moveCargo(ent.def.lane, by) === true)
-              yield [this.stand(game.grethaxState().cargo, { x, y }), { at: ent, by }]
+            if (game.moveCargo(ent.def.lane, by) === true) yield [this.stand(grethaxState(game).cargo, { x, y }), { at: ent, by }]
           }
         }
       } else if (places.length && game.screenOn(ent)) {
-        game.grethaxState().cargo = cargo
-        if (game.useScreen(ent)) yield [this.stand(cargo, game.player), { at: ent }]
+        grethaxState(game).cargo = cargo
+        if (useScreen(game, ent)) yield [this.stand(cargo, game.player), { at: ent }]
       }
     }
   }

@@ -1,6 +1,7 @@
 // A year by the clock, of a player who comes every morning at four, in a land with summer time.
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import '../src/rules.ts'
+import { claimMidnight, midnightReady } from '../src/draws/night/keys.ts'
 import { passCanBuy, passClaim, passGrant, passReady } from '../src/screens/supply/pass/allowance.ts'
 import { Game } from '../src/world/game.ts'
 
@@ -18,8 +19,8 @@ afterAll(() => {
 /** All that a morning brings. */
 function morning(game: Game): object {
   const { jade } = game.state
-  const key = game.midnightReady()
-  if (key) game.claimMidnight()
+  const key = midnightReady(game)
+  if (key) claimMidnight(game)
   if (passCanBuy(game)) passGrant(game)
   else passClaim(game)
   return {
@@ -44,7 +45,7 @@ function year(jumps: Readonly<Record<number, number>>): object[] {
     state = game.state
     const brought = morning(game)
     now = new Date(2027, 0, date + 1, 3, 59).getTime()
-    expect([day, passReady(game), game.midnightReady()]).toEqual([day, false, false])
+    expect([day, passReady(game), midnightReady(game)]).toEqual([day, false, false])
     return brought
   })
 }

@@ -5,6 +5,7 @@ import { setWorkClock } from '../art/work-time.ts'
 import { UI } from '../shell/ui.ts'
 import type { Game } from '../world/game.ts'
 import * as Cine from './cine.ts'
+import { cinePlayer } from './screen.ts'
 import { lookFor } from './stage.ts'
 
 let ui: UI
@@ -57,7 +58,7 @@ const pass = (player: Cine.Player, seconds: number): void => {
 }
 
 function rehearsed(): Cine.Player {
-  const player = ui.cinePlayer('test')!
+  const player = cinePlayer(ui, 'test')!
   while (!player.ready) player.tick(0.05)
   return player
 }
@@ -66,7 +67,7 @@ test('a heavy film is rehearsed over several frames, while its clock and its mus
   let now = 0
   setWorkClock(() => (now += 10))
   onTestFinished(() => setWorkClock(() => 0))
-  const player = ui.cinePlayer('test')!
+  const player = cinePlayer(ui, 'test')!
   player.tick(0.05)
   player.key('ok')
   expect([player.ready, ui.audio.track]).toEqual([false, 'field'])

@@ -9,15 +9,15 @@ import { Player } from './player.ts'
 import { CINES } from './shots.ts'
 import { still, stillReady } from './stills.ts'
 
-const films = extend(UI, {
-  /** A player for a cut-scene, or nothing when there is none of this name. */
-  cinePlayer(id: string): Player | undefined {
-    return this.game && Object.hasOwn(CINES, id) ? new Player(this, this.game, id) : undefined
-  },
+/** A player for a cut-scene, or nothing when there is none of this name. */
+export function cinePlayer(ui: UI, id: string): Player | undefined {
+  return ui.game && Object.hasOwn(CINES, id) ? new Player(ui, ui.game, id) : undefined
+}
 
+const films = extend(UI, {
   /** A scene waits until its film is over. */
   openCine(step: PendingOf<'cine'>): void {
-    const player = this.cinePlayer(step.id)
+    const player = cinePlayer(this, step.id)
     if (!player) return this.finishPending()
     const leave = (): void => {
       if (!player.done || this.top() !== screen) return

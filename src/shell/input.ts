@@ -33,6 +33,29 @@ function startAudio(ui: UI): void {
   ui.audio.resume()
 }
 
+function keyup(ui: UI, event: KeyboardEvent): void {
+  const code = physicalCode(event)
+  ui.held = ui.held.filter((held) => held !== code)
+  if (isShiftCode(code)) ui.walk = false
+}
+
+function wheel(ui: UI, event: WheelEvent): void {
+  const point = ui.pointer(event)
+  const zone = ui.wheels.findLast((wheel) => within(point, wheel))
+  if (!zone || ui.zonesGone()) return
+  event.preventDefault()
+  const step = Math.sign(event.deltaY || (zone.across ? event.deltaX : 0))
+  if (step) ui.handle(() => zone.fn(step))
+}
+
+function paste(ui: UI, event: ClipboardEvent): void {
+  const top = ui.top()
+  if (!ui.active() || !top?.takeText || !event.clipboardData) return
+  event.preventDefault()
+  top.takeText(event.clipboardData.getData('text/plain'))
+  ui.changed()
+}
+
 const input = extend(UI, {
   /** Installs every listener, so that `destroy` can remove it. */
   bind(): void {
@@ -42,10 +65,10 @@ const input = extend(UI, {
     }
     const page = document
     listen<KeyboardEvent>(this.root, 'keydown', (event) => this.keydown(event), false)
-    listen<KeyboardEvent>(this.root, 'keyup', (event) => this.keyup(event))
+    listen<KeyboardEvent>(this.root, 'keyup', (event) => keyup(this, event))
     listen(this.root, 'blur', () => this.releaseKeys())
     listen<MouseEvent>(this.canvas, 'mousedown', (event) => this.click(event))
-    listen<WheelEvent>(this.canvas, 'wheel', (event) => this.wheel(event), false)
+    listen<WheelEvent>(this.canvas, 'wheel', (event) => wheel(this, event), false)
     listen<MouseEvent>(this.canvas, 'contextmenu', (event) => event.preventDefault(), false)
     listen<MouseEvent>(page, 'mousemove', (event) => {
       this.mouse = { ...this.pointer(event), t: this.t }
@@ -58,7 +81,7 @@ const input = extend(UI, {
       this.drag = undefined
       if (drag) this.handle(() => drag.drop?.(this.pointer(event)))
     })
-    listen<ClipboardEvent>(page, 'paste', (event) => this.paste(event), false)
+    listen<ClipboardEvent>(page, 'paste', (event) => paste(this, event), false)
     // A phone may end a hidden page without another word.
     listen(page, 'visibilitychange', () => {
       if (page.hidden) this.keepGame()
@@ -85,12 +108,6 @@ const input = extend(UI, {
     if (!this.held.includes(code)) this.held.push(code)
     if ((event.repeat && !isDirection(key)) || (key === 'ok' && this.unread())) return
     this.handleKey(key, code, event)
-  },
-
-  keyup(event: KeyboardEvent): void {
-    const code = physicalCode(event)
-    this.held = this.held.filter((held) => held !== code)
-    if (isShiftCode(code)) this.walk = false
   },
 
   /** No key stays stuck when the window loses the focus. */
@@ -169,23 +186,6 @@ const input = extend(UI, {
         : meant(this.hits, point, (FINGER * HGT) / this.canvas.getBoundingClientRect().height)
     if (zone) this.handle(() => zone.fn(event.button, at))
     else if (reads) this.handleKey('ok', 'Enter', event)
-  },
-
-  wheel(event: WheelEvent): void {
-    const point = this.pointer(event)
-    const zone = this.wheels.findLast((wheel) => within(point, wheel))
-    if (!zone || this.zonesGone()) return
-    event.preventDefault()
-    const step = Math.sign(event.deltaY || (zone.across ? event.deltaX : 0))
-    if (step) this.handle(() => zone.fn(step))
-  },
-
-  paste(event: ClipboardEvent): void {
-    const top = this.top()
-    if (!this.active() || !top?.takeText || !event.clipboardData) return
-    event.preventDefault()
-    top.takeText(event.clipboardData.getData('text/plain'))
-    this.changed()
   },
 
   /** The player is in a game with others, and does nothing else meanwhile. */

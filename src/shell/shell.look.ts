@@ -1,4 +1,5 @@
 import type { Looks } from '../look.ts'
+import { useExit } from '../world/field/obstacles.ts'
 import { exportText, readSlot, writeSlot } from './saves/store.ts'
 import { lsSet, SAVE_KEY } from './storage.ts'
 import type { UI } from './ui.ts'
@@ -66,7 +67,7 @@ export default {
       ui.game!.state.obj = 'Подать питание на платформу'
       ui.game!.loadMap('vo_control', null, { silent: true })
       const lift = ui.game!.map.ents.find((ent) => ent.kind === 'exit' && ent.def.lift)
-      if (lift?.kind === 'exit') ui.game!.useExit(lift)
+      if (lift?.kind === 'exit') useExit(ui.game!, lift)
     },
     play: '0.5',
   },

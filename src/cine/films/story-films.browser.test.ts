@@ -7,6 +7,7 @@ import { setLang } from '../../core/english/switch.ts'
 import { UI } from '../../shell/ui.ts'
 import { SCRIPTS } from '../../world/tables.ts'
 import { unseen } from '../kit/test-frames.ts'
+import { cinePlayer } from '../screen.ts'
 import { CINES } from '../shots.ts'
 
 const root = document.createElement('div')
@@ -17,7 +18,7 @@ ui.newGame()
 afterAll(() => ui.destroy())
 
 test.each(Object.keys(CINES))('%s paints nothing new while it plays', (id) => {
-  const player = ui.cinePlayer(id)!
+  const player = cinePlayer(ui, id)!
   while (!player.ready) player.tick(0.05)
   unseen(player.g, ui.ctx)
   const made = vi.spyOn(document, 'createElement')

@@ -4,8 +4,11 @@ import { LAB_TESTING } from '../../core/lab.ts'
 import { WarpShow } from '../../draws/film/warp-show.ts'
 import { FAMILIES } from '../../draws/screen/families.ts'
 import { useUi } from '../../shell/test-ui.ts'
+import { debugOutfits } from './grants/chars.ts'
 import { nextSub } from './grants/relic-rules.ts'
+import { debugForm, toggleDebug } from './menu.ts'
 import { sceneKinds, sceneNow } from './scenes/kinds.ts'
+import { debugSceneNotes } from './scenes/notes.ts'
 import type { DebugMenuState } from './state.ts'
 
 const t = useUi()
@@ -13,31 +16,31 @@ let state: DebugMenuState
 beforeEach(() => {
   t.ui.newGame()
   t.ui.screens = []
-  t.ui.toggleDebug()
+  toggleDebug(t.ui)
   state = t.ui.debugState!
 })
 
 const game = () => t.ui.game!
-const rows = () => t.ui.debugForm(state).rows
+const rows = () => debugForm(t.ui, state).rows
 const value = (label: string) => rows().find((row) => row.label === label)?.value
 const step = (label: string, by = 1) => rows().find((row) => row.label === label)!.step!(by)
-const act = (i: number) => t.ui.debugForm(state).acts[i].fn()
+const act = (i: number) => debugForm(t.ui, state).acts[i].fn()
 const message = () => [state.log?.text, state.log?.refused]
 
 test('F8 closes what the menu has open, then the menu, and finds it again as it was left', () => {
   t.press('Digit3 Enter')
   expect(t.ui.screens.length).toBe(2)
-  t.ui.toggleDebug()
+  toggleDebug(t.ui)
   t.press('ArrowDown ArrowDown')
-  t.ui.toggleDebug()
+  toggleDebug(t.ui)
   expect(t.ui.screens).toEqual([])
-  t.ui.toggleDebug()
+  toggleDebug(t.ui)
   expect([t.ui.debugState, state.tab, state.row]).toEqual([state, 2, 2])
   t.press('Digit9')
   expect(state.tab).toBe(2)
-  t.ui.toggleDebug()
+  toggleDebug(t.ui)
   t.ui.mode = 'title'
-  expect(t.ui.toggleDebug()).toBe(false)
+  expect(toggleDebug(t.ui)).toBe(false)
   expect(t.ui.screens).toEqual([])
 })
 
@@ -71,10 +74,10 @@ test('heroes come at the level, the eidolons and the phase that were chosen', ()
 
 test('an outfit is put on its hero, if that hero is here', () => {
   const id = 'grobrax'
-  const [outfit] = t.ui.debugOutfits(id)
+  const [outfit] = debugOutfits(t.ui, id)
   act(1)
   expect([game().ownsOutfit(outfit), game().outfitOf(id)]).toEqual([true, outfit])
-  state.ch.o = t.ui.debugOutfits(id).length - 1
+  state.ch.o = debugOutfits(t.ui, id).length - 1
   act(1)
   expect(game().state.outfits.length).toBeGreaterThan(1)
   expect(game().outfitOf(id)).toBe(outfit)
@@ -126,7 +129,7 @@ test('every kind of scene is previewed, and no preview can be clicked or leaves 
   for (const kind of kinds()) {
     t.ui.t = 0.9
     t.ui.render()
-    expect(t.ui.debugSceneNotes(state), kind).toHaveLength(3)
+    expect(debugSceneNotes(t.ui, state), kind).toHaveLength(3)
     expect(t.ui.hits.some(({ w, h }) => w >= 640 && h >= 480)).toBe(false)
   }
   expect(JSON.stringify(game().state)).toBe(before)
@@ -139,7 +142,7 @@ test.each([
 ])('the notes of %s tell what %s gets there', (kind, hero, note) => {
   for (const id of kinds()) if (id === kind) break
   state.sc.id = hero
-  expect(t.ui.debugSceneNotes(state)[1]).toBe(note)
+  expect(debugSceneNotes(t.ui, state)[1]).toBe(note)
 })
 
 test('a film plays on the whole screen, one after the other if wanted, and F8 stops its song', () => {
@@ -159,7 +162,7 @@ test('a film plays on the whole screen, one after the other if wanted, and F8 st
     t.press('Escape')
     expect(state.sc.id).toBe(second)
     expect(t.toasts()).toEqual([])
-    t.ui.toggleDebug()
+    toggleDebug(t.ui)
     expect([songs.at(-1), t.ui.screens.length]).toEqual(['fades', 1])
   } finally {
     Object.assign(family, own)

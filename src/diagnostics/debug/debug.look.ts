@@ -1,9 +1,10 @@
 import type { Looks } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
 import { rich } from '../../world/test-rich-save.ts'
+import { toggleDebug } from './menu.ts'
 import { sceneKinds } from './scenes/kinds.ts'
 
-const open = (ui: UI): void => void ui.toggleDebug()
+const open = (ui: UI): void => void toggleDebug(ui)
 
 export default {
   'debug-chars': rich(open, '0.3 ArrowDown*3 ArrowRight 0.5'),

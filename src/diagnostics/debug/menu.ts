@@ -18,8 +18,14 @@ import { charForm } from './grants/chars.ts'
 import { coneForm } from './grants/cones.ts'
 import { itemForm } from './grants/items.ts'
 import { relicForm } from './grants/relics.ts'
+import { debugSceneForm } from './scenes/form.ts'
+import { debugSceneNotes } from './scenes/notes.ts'
+import { debugScenePreview } from './scenes/preview.ts'
 import { type DebugMenuState, freshState, noteOn, turn } from './state.ts'
 import { type Tab, tabsOf } from './tabs.ts'
+import { debugCatalog } from './views/catalog.ts'
+import { debugCharPreview, debugConePreview, debugItemPreview } from './views/previews.ts'
+import { debugRelicPreview } from './views/relic.ts'
 import { debugWallet } from './wallet.ts'
 
 const ROW_H = 24
@@ -50,7 +56,7 @@ class DebugMenu implements Screen {
   constructor(ui: UI, state: DebugMenuState) {
     this.ui = ui
     this.state = state
-    this.form = kept(ui, () => ui.debugForm(state))
+    this.form = kept(ui, () => debugForm(ui, state))
     this.draw = keptPage(
       ui,
       (c) => this.paint(c),
@@ -150,13 +156,13 @@ class DebugMenu implements Screen {
   private paintViews(c: Context, tab: string): void {
     const { ui, state } = this
     const own = DEBUG_TABS.find(({ id }) => id === tab)
-    if (tab === 'relics') ui.debugRelicPreview(c, state, 10, 42, 296)
+    if (tab === 'relics') debugRelicPreview(ui, c, state, 10, 42, 296)
     else if (own) own.draw(ui, c, 10, 42, 296)
-    else ui.debugCatalog(c, state, 18, 56, 280)
-    if (tab === 'chars') ui.debugCharPreview(c, state, 314, 42)
-    else if (tab === 'cones') ui.debugConePreview(c, state, 314, 42)
-    else if (tab === 'items') ui.debugItemPreview(c, state, 314, 42)
-    else if (tab === 'scenes') moving(() => ui.debugScenePreview(c, state, 314, 42))
+    else debugCatalog(ui, c, state, 18, 56, 280)
+    if (tab === 'chars') debugCharPreview(ui, c, state, 314, 42)
+    else if (tab === 'cones') debugConePreview(ui, c, state, 314, 42)
+    else if (tab === 'items') debugItemPreview(ui, c, state, 314, 42)
+    else if (tab === 'scenes') moving(() => debugScenePreview(ui, c, state, 314, 42))
     else if (tab === 'music') ui.debugMusicPreview(c, state, 314, 42)
   }
 
@@ -183,7 +189,7 @@ class DebugMenu implements Screen {
       for (const [i, line] of RELIC_HELP.entries()) ui.text(line, ACTIONS.x, y + 40 + 14 * i, { size: 10, col: C.dim })
     } else if (tab === 'music') ui.debugMusicNotes(state, ACTIONS.x, y + 34, ACTIONS.w)
     else if (tab === 'scenes') {
-      const notes = ui.debugSceneNotes(state) ?? []
+      const notes = debugSceneNotes(ui, state) ?? []
       for (const [i, line] of notes.entries()) {
         const size = ui.measure(line, 10) > ACTIONS.w ? 9 : 10
         ui.text(ui.clip(line, ACTIONS.w, size), ACTIONS.x, y + 32 + 13 * i, { size, col: i ? C.dim : C.sub })
@@ -234,34 +240,34 @@ function currentTab(ui: UI, state: DebugMenuState): Tab {
   return tabs[state.tab]
 }
 
-TEST_KEYS.F8 = (ui) => void ui.toggleDebug()
+TEST_KEYS.F8 = (ui) => void toggleDebug(ui)
+
+/** F8: closes what the debug menu has open, or else opens it. False when there is nothing to debug. */
+export function toggleDebug(ui: UI): boolean {
+  if (ui.top()?.debug) ui.pop()
+  else if (!ui.game || ui.mode === 'title' || ui.mode === 'credits') {
+    ui.sfx('deny')
+    return false
+  } else ui.openDebug()
+  return true
+}
+
+export function debugForm(ui: UI, state: DebugMenuState): DebugForm {
+  const game = ui.game!
+  const note = noteOn(ui, state)
+  const { id } = currentTab(ui, state)
+  if (id === 'chars') return charForm(ui, game, state, note)
+  if (id === 'cones') return coneForm(ui, game, state, note)
+  if (id === 'relics') return relicForm(ui, game, state, note)
+  if (id === 'items') return itemForm(ui, game, state, note)
+  if (id === 'music') return ui.debugMusicForm(state, note)
+  return DEBUG_TABS.find((tab) => tab.id === id)?.form(ui, state, note) ?? debugSceneForm(ui, state)
+}
 
 const menu = extend(UI, {
-  /** F8: closes what the debug menu has open, or else opens it. False when there is nothing to debug. */
-  toggleDebug(): boolean {
-    if (this.top()?.debug) this.pop()
-    else if (!this.game || this.mode === 'title' || this.mode === 'credits') {
-      this.sfx('deny')
-      return false
-    } else this.openDebug()
-    return true
-  },
-
   openDebug(): OpenScreen {
     this.debugState ??= freshState()
     return this.push(new DebugMenu(this, this.debugState))
-  },
-
-  debugForm(state: DebugMenuState): DebugForm {
-    const game = this.game!
-    const note = noteOn(this, state)
-    const { id } = currentTab(this, state)
-    if (id === 'chars') return charForm(this, game, state, note)
-    if (id === 'cones') return coneForm(this, game, state, note)
-    if (id === 'relics') return relicForm(this, game, state, note)
-    if (id === 'items') return itemForm(this, game, state, note)
-    if (id === 'music') return this.debugMusicForm(state, note)
-    return DEBUG_TABS.find((tab) => tab.id === id)?.form(this, state, note) ?? this.debugSceneForm(state)
   },
 })
 

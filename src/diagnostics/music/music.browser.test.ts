@@ -5,6 +5,7 @@ import { TRACKS } from '../../audio/tracks.ts'
 import { RECORDS } from '../../core/content/records.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import type { UI } from '../../shell/ui.ts'
+import { toggleDebug } from '../debug/menu.ts'
 import type { DebugMenuState } from '../debug/state.ts'
 import { debugMusicList, entryOf, keysOf } from './entries.ts'
 import { livePos, type MusicPlay, musicOf } from './playing.ts'
@@ -17,7 +18,7 @@ beforeEach(() => {
   t.ui.screens = []
   vi.mocked(t.ui.audio.music).mockRestore()
   t.ui.audio.music('express')
-  t.ui.toggleDebug()
+  toggleDebug(t.ui)
   t.press('KeyQ')
   state = t.ui.debugState!
 })
@@ -73,7 +74,7 @@ test('another voice joins the song that plays; another fragment starts anew', ()
   t.press('Enter ArrowDown ArrowRight ArrowLeft')
   expect([song.mock.calls, voice.mock.calls]).toEqual([[['signal', 0]], [['m'], ['inst']]])
   t.press('Escape')
-  t.ui.toggleDebug()
+  toggleDebug(t.ui)
   choose('dusaith')
   state.row = 0
   song.mockClear()

@@ -1,6 +1,7 @@
 import type { Looks } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
 import { rich } from '../../world/test-rich-save.ts'
+import { toggleDebug } from '../debug/menu.ts'
 import { debugMusicList } from './entries.ts'
 import { musicOf } from './playing.ts'
 
@@ -9,7 +10,7 @@ const chosen =
   (key: string, prepare?: (ui: UI) => void) =>
   (ui: UI): void => {
     prepare?.(ui)
-    ui.toggleDebug()
+    toggleDebug(ui)
     musicOf(ui.debugState!).i = debugMusicList().findIndex((entry) => entry.key === key)
   }
 

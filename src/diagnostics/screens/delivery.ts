@@ -1,5 +1,5 @@
 // Where a finished report goes: to the server, into the outbox, or into a file.
-import { extend, wrap } from '../../core/extend.ts'
+import { wrap } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
 import { phoneBridge } from '../../shell/phone-bridge.ts'
 import { UI } from '../../shell/ui.ts'
@@ -61,71 +61,69 @@ export async function bugRefreshStatuses(force = false): Promise<{ ok: boolean; 
   }
 }
 
-const delivery = extend(UI, {
-  bugSay(draft: BugReportDraft, status: string, bad = false): void {
-    Object.assign(draft, { status, statusBad: bad })
-    this.changed()
-  },
+export function bugSay(ui: UI, draft: BugReportDraft, status: string, bad = false): void {
+  Object.assign(draft, { status, statusBad: bad })
+  ui.changed()
+}
 
-  async bugSend(draft: BugReportDraft): Promise<void> {
-    const { BugReport } = globalThis
-    if (!BugReport) {
-      this.bugSay(draft, 'Отправка отчётов здесь недоступна', true)
-      return this.sfx('deny')
-    }
-    draft.busy = true
-    this.bugSay(draft, 'Отправка отчёта…')
-    try {
-      const { report, files } = await bugPack(draft)
-      const { id, local, queued } = await BugReport.deliver(report, files)
-      bugRemember(draft, report, queued ? 'queued' : local ? 'local' : 'received')
-      draft.done = queued ? { id, queued } : { id, local }
-      this.sfx('anchor')
-    } catch (error) {
-      this.bugSay(draft, refusal(error), true)
-      this.sfx('deny')
-    } finally {
-      draft.busy = false
-      this.changed()
-    }
-  },
+export async function bugSend(ui: UI, draft: BugReportDraft): Promise<void> {
+  const { BugReport } = globalThis
+  if (!BugReport) {
+    bugSay(ui, draft, 'Отправка отчётов здесь недоступна', true)
+    return ui.sfx('deny')
+  }
+  draft.busy = true
+  bugSay(ui, draft, 'Отправка отчёта…')
+  try {
+    const { report, files } = await bugPack(draft)
+    const { id, local, queued } = await BugReport.deliver(report, files)
+    bugRemember(draft, report, queued ? 'queued' : local ? 'local' : 'received')
+    draft.done = queued ? { id, queued } : { id, local }
+    ui.sfx('anchor')
+  } catch (error) {
+    bugSay(ui, draft, refusal(error), true)
+    ui.sfx('deny')
+  } finally {
+    draft.busy = false
+    ui.changed()
+  }
+}
 
-  async bugToFile(draft: BugReportDraft): Promise<void> {
-    const { BugReport } = globalThis
-    if (!BugReport) return this.sfx('deny')
-    draft.busy = true
-    this.bugSay(draft, 'Подготовка файла…')
-    draft.title ||= t('Без названия', 'Untitled')
+export async function bugToFile(ui: UI, draft: BugReportDraft): Promise<void> {
+  const { BugReport } = globalThis
+  if (!BugReport) return ui.sfx('deny')
+  draft.busy = true
+  bugSay(ui, draft, 'Подготовка файла…')
+  draft.title ||= t('Без названия', 'Untitled')
+  try {
+    const { report, files } = await bugPack(draft)
+    const text = JSON.stringify(await BugReport.pack(report, files))
+    const name = `${report.id}.bugreport.json`
+    const bridge = phoneBridge()
+    ui.bugFiles = [...(ui.bugFiles ?? []), { name, draft, report }]
     try {
-      const { report, files } = await bugPack(draft)
-      const text = JSON.stringify(await BugReport.pack(report, files))
-      const name = `${report.id}.bugreport.json`
-      const bridge = phoneBridge()
-      this.bugFiles = [...(this.bugFiles ?? []), { name, draft, report }]
-      try {
-        if (bridge?.saveFile) bridge.saveFile(name, text)
-        else {
-          download(name, text)
-          this.fileSaved(true)
-        }
-      } catch (error) {
-        this.bugFiles = this.bugFiles?.filter((file) => file.report !== report)
-        throw error
+      if (bridge?.saveFile) bridge.saveFile(name, text)
+      else {
+        download(name, text)
+        ui.fileSaved(true)
       }
     } catch (error) {
-      const why = messageOf(error)
-      this.bugSay(draft, t(`Файл не записан: ${why}`, `The file was not written: ${why}`), true)
-      this.sfx('deny')
-    } finally {
-      draft.busy = false
-      this.changed()
+      ui.bugFiles = ui.bugFiles?.filter((file) => file.report !== report)
+      throw error
     }
-  },
+  } catch (error) {
+    const why = messageOf(error)
+    bugSay(ui, draft, t(`Файл не записан: ${why}`, `The file was not written: ${why}`), true)
+    ui.sfx('deny')
+  } finally {
+    draft.busy = false
+    ui.changed()
+  }
+}
 
-  bugUnseen(): number {
-    return sentRows().filter(isUnseen).length
-  },
-})
+export function bugUnseen(): number {
+  return sentRows().filter(isUnseen).length
+}
 
 // The phone answers each file in its turn. Without one of ours, the saves were written.
 wrap(
@@ -138,14 +136,13 @@ wrap(
       const { name, draft, report } = file
       this.sfx(ok ? 'anchor' : 'deny')
       if (ok) bugRemember(draft, report, 'file')
-      this.bugSay(draft, ok ? t(`Файл: ${name}`, `File: ${name}`) : 'Файл не записан', !ok)
+      bugSay(this, draft, ok ? t(`Файл: ${name}`, `File: ${name}`) : 'Файл не записан', !ok)
       this.toast(ok ? t(`Отчёт сохранён в файл ${name}`, `The report was saved to ${name}`) : 'Файл не записан')
     },
 )
 
-type Delivery = typeof delivery
 declare module '../../shell/ui.ts' {
-  interface UI extends Delivery {
+  interface UI {
     bugFiles?: PendingFile[]
   }
 }

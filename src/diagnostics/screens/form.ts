@@ -12,6 +12,7 @@ import { blank, copyOf } from '../shot/encode.ts'
 import type { LiveRecord } from '../snapshot/snapshot.ts'
 import type { TraceErrorEntry } from '../trace/tables.ts'
 import { attempt } from './attempt.ts'
+import { bugSend, bugToFile, bugUnseen } from './delivery.ts'
 import { type BugReportDraft, KIND_ROWS, LONGEST, REPEAT_ROWS } from './draft.ts'
 import { beginBugEdit, endBugEdit } from './field.ts'
 import { sentRows } from './sent.ts'
@@ -80,7 +81,7 @@ class BugForm implements Screen {
     const { ui, form: draft } = this
     const { title, text, save, busy } = draft
     const empty = !title || busy
-    const unseen = ui.bugUnseen() > 0
+    const unseen = bugUnseen() > 0
     const choice = (field: 'kind' | 'repeat', list: readonly (readonly [string, string])[]) => {
       const step = (by: number): void => {
         draft[field] = (draft[field] + by + list.length) % list.length
@@ -110,9 +111,9 @@ class BugForm implements Screen {
         label: busy ? 'Отправка…' : 'Отправить',
         disabled: empty,
         col: C.gold,
-        run: () => void ui.bugSend(draft),
+        run: () => void bugSend(ui, draft),
       },
-      { label: 'Сохранить в файл', disabled: busy, run: () => void ui.bugToFile(draft) },
+      { label: 'Сохранить в файл', disabled: busy, run: () => void bugToFile(ui, draft) },
       {
         label: 'Мои отчёты',
         right: `${unseen ? '• ' : ''}${sentRows().length}`,

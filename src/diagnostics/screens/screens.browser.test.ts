@@ -7,6 +7,7 @@ import { Game } from '../../world/game.ts'
 import { dropItem, readOutbox } from '../report/outbox.ts'
 import type { BugReportFile } from '../report/report.ts'
 import { trace } from '../trace/start.ts'
+import { bugSend, bugToFile, bugUnseen } from './delivery.ts'
 import { sentRows, statusText } from './sent.ts'
 
 const t = useUi()
@@ -86,7 +87,7 @@ test('a report holds the game and never the code of the account', async () => {
   console.warn(`secret ${code.split('-').slice(1).join('')}`)
   expect(t.ui.screens.map(({ name }) => name)).toEqual(['bug-report'])
   answers = [200]
-  await t.ui.bugSend(form)
+  await bugSend(t.ui, form)
   const [{ report, files }] = posted
   const save = await textOf(files['save.json.gz'])
   expect(JSON.parse(save).live.zelkor.state.map).toBe('vo_base')
@@ -110,7 +111,7 @@ test.each([
 ] as const)('after the answer %s the report is %s', async (answer, status, told) => {
   const form = write()
   answers = [answer]
-  await t.ui.bugSend(form)
+  await bugSend(t.ui, form)
   expect([sentRows()[0]?.status, (await readOutbox()).length]).toEqual([status, status ? 1 : 0])
   expect(form.status).toContain(told)
   expect([form.busy, !!form.done]).toEqual([false, !!status])
@@ -119,7 +120,7 @@ test.each([
 test('a name that is taken is changed once', async () => {
   answers = [409, 200]
   const form = write()
-  await t.ui.bugSend(form)
+  await bugSend(t.ui, form)
   const [first, second] = posted.map(({ report }) => report.id)
   expect([first === second, form.done?.id, sentRows().map(({ id }) => id)]).toEqual([false, second, [second]])
 })
@@ -127,7 +128,7 @@ test('a name that is taken is changed once', async () => {
 test('without a database the player hears that nothing was kept', async () => {
   vi.stubGlobal('indexedDB', undefined)
   const form = write()
-  await t.ui.bugSend(form)
+  await bugSend(t.ui, form)
   expect([form.done, form.status]).toEqual([undefined, 'Сервер не ответил. Сохраните отчёт в файл.'])
 })
 
@@ -135,11 +136,11 @@ test('a file counts once the phone has written it', async () => {
   const saved: string[] = []
   vi.stubGlobal('ZlkAndroid', { saveFile: (name: string) => saved.push(name) })
   const form = write('')
-  await t.ui.bugToFile(form)
+  await bugToFile(t.ui, form)
   expect([sentRows(), form.title]).toEqual([[], 'Без названия'])
   t.ui.fileSaved(false)
   expect([sentRows(), form.statusBad]).toEqual([[], true])
-  await t.ui.bugToFile(form)
+  await bugToFile(t.ui, form)
   t.ui.fileSaved(true)
   expect([sentRows()[0].status, form.status]).toEqual(['file', `Файл: ${saved[1]}`])
   t.ui.fileSaved(false)
@@ -192,16 +193,16 @@ test('the list marks what is seen, and asks the server now and then', async () =
   const ask = vi.spyOn(globalThis.BugReport!, 'statuses')
   for (const title of ['first', 'second']) {
     answers = [200]
-    await t.ui.bugSend(write(title))
+    await bugSend(t.ui, write(title))
     t.ui.pop()
   }
   const [, first] = sentRows()
   ask.mockResolvedValue({ [first.id]: { status: 'fixed', fixedIn: '1.9.3', note: 'Спасибо' }, toString: { status: 'x' } })
   const screen = t.ui.openBugList()
-  await vi.waitFor(() => expect(t.ui.bugUnseen()).toBe(1))
+  await vi.waitFor(() => expect(bugUnseen()).toBe(1))
   expect(statusText(sentRows()[1])).toBe('Исправлен в 1.9.3')
   t.press('ArrowDown')
-  expect([screen.sel, t.ui.bugUnseen()]).toEqual([1, 0])
+  expect([screen.sel, bugUnseen()]).toEqual([1, 0])
   t.ui.pop()
   t.ui.openBugList()
   expect(ask).toHaveBeenCalledTimes(1)

@@ -2,6 +2,7 @@ import type { Looks } from '../../look.ts'
 import { lsSet } from '../../shell/storage.ts'
 import type { UI } from '../../shell/ui.ts'
 import { rich } from '../../world/test-rich-save.ts'
+import { bugSay } from './delivery.ts'
 import type { BugReportDraft } from './draft.ts'
 import { remember, type SentBugRow } from './sent.ts'
 
@@ -37,7 +38,7 @@ export default {
   'bug-report': { show: (ui) => void ui.openBugReport(), play: '0.2' },
   'bug-report-written': rich((ui) => void written(ui), 'ArrowDown*5 0.2'),
   'bug-report-refused': rich(
-    (ui) => ui.bugSay(written(ui), 'Отчёт слишком большой. Выключите «Приложить состояние игры».', true),
+    (ui) => bugSay(ui, written(ui), 'Отчёт слишком большой. Выключите «Приложить состояние игры».', true),
     '0.2',
   ),
   'bug-report-sent': rich((ui) => done(ui, {}), '0.2'),

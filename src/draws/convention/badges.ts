@@ -30,8 +30,29 @@ export function conRegistered(game: Game): boolean {
 }
 
 function conDayReady(game: Game, i: number): boolean {
-  const { days, got } = game.conDays()
+  const { days, got } = conDays(game)
   return i in DAYS && i < days && !got[i]
+}
+
+/** The record of the days, with today counted. */
+export function conDays(game: Game): ConDays {
+  const visits = daysOf(game.state)
+  if (!game.eventsOpen() || visits.days >= DAYS.length) return visits
+  const today = dayKey(game.now())
+  if (today !== visits.last) {
+    visits.days++
+    visits.last = today
+  }
+  return visits
+}
+
+/** What was given; null when the day has not come or is taken. */
+export function claimConDay(game: Game, i: number): string[] | null {
+  if (!conDayReady(game, i)) return null
+  const { got } = conDays(game)
+  while (got.length < i) got.push(false)
+  got[i] = true
+  return game.give({ items: { badge: DAYS[i].badges } })
 }
 
 const badges = extend(Game, {
@@ -41,27 +62,6 @@ const badges = extend(Game, {
     this.state.flags.con_reg = true
     this.give({ items: { badge: TUNING.conRegBadges } })
     return true
-  },
-
-  /** The record of the days, with today counted. */
-  conDays(): ConDays {
-    const visits = daysOf(this.state)
-    if (!this.eventsOpen() || visits.days >= DAYS.length) return visits
-    const today = dayKey(this.now())
-    if (today !== visits.last) {
-      visits.days++
-      visits.last = today
-    }
-    return visits
-  },
-
-  /** What was given; null when the day has not come or is taken. */
-  claimConDay(i: number): string[] | null {
-    if (!conDayReady(this, i)) return null
-    const { got } = this.conDays()
-    while (got.length < i) got.push(false)
-    got[i] = true
-    return this.give({ items: { badge: DAYS[i].badges } })
   },
 })
 
@@ -82,7 +82,7 @@ wrap(
   'claimEvent',
   (previous) =>
     function (id) {
-      return id === 'tromito' ? DAYS.flatMap((_, i) => this.claimConDay(i) ?? []) : previous.call(this, id)
+      return id === 'tromito' ? DAYS.flatMap((_, i) => claimConDay(this, i) ?? []) : previous.call(this, id)
     },
 )
 

@@ -10,6 +10,7 @@ import { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
 import { portrait, within } from '../pages/kit.ts'
 import type { BannerBox } from '../screen/families.ts'
+import { claimConDay, conDays } from './badges.ts'
 import { hallBack } from './hall.ts'
 import { COL, DAYS } from './tromito.ts'
 
@@ -19,7 +20,7 @@ const DAY_COLOURS = [...Object.values(COL), '#8a7aff']
 const HOSTS = [...Object.keys(COL), 'hidreskan']
 
 function attendance(game: Game): string {
-  const { days } = game.conDays()
+  const { days } = conDays(game)
   return t(`Вход: ${days} из ${DAYS.length}`, `Visits: ${days} of ${DAYS.length}`)
 }
 
@@ -49,7 +50,7 @@ function drawDay(
   { bx: x, by: y, bw: w, bh: h }: BannerBox,
   wide: boolean,
 ): void {
-  const { days, got } = scr.game.conDays()
+  const { days, got } = conDays(scr.game)
   const [reached, claimed, selected] = [i < days, got[i], scr.pick === i]
   const [col, middle, cell] = [DAY_COLOURS[i], x + w / 2, wide ? 56 : 48]
   const button = wide && reached && !claimed
@@ -87,8 +88,8 @@ function drawDay(
 
 function conDayPick(ui: UI, scr: EventsScreen, i: number): void {
   scr.pick = i
-  if (scr.report(scr.game.claimConDay(i))) return
-  ui.toast(scr.game.conDays().got[i] ? 'Эта награда уже получена.' : 'Этот день конвента ещё не наступил.')
+  if (scr.report(claimConDay(scr.game, i))) return
+  ui.toast(conDays(scr.game).got[i] ? 'Эта награда уже получена.' : 'Этот день конвента ещё не наступил.')
 }
 
 const daysPage = extend(UI, {
@@ -111,7 +112,7 @@ EVENT_TABS.push({
   title: TITLE,
   icon: 'badge',
   page: 'tromitoPage',
-  done: (game) => DAYS.every((_, i) => game.conDays().got[i]),
+  done: (game) => DAYS.every((_, i) => conDays(game).got[i]),
   sub: attendance,
   key(ui, scr, key) {
     if (key === 'ok') conDayPick(ui, scr, scr.pick)

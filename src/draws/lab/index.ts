@@ -1,4 +1,3 @@
 // The screen of the hidden banner.
 import './lab.en.ts'
-import './page.ts'
 import './screen.ts'

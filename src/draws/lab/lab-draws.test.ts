@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { Game } from '../../world/game.ts'
+import { labState, labWarp } from './lab-draws.ts'
 
 function tester(passes: number): Game {
   const game = new Game({ seed: 3 })
@@ -12,9 +13,9 @@ function tester(passes: number): Game {
 test('short passes and odd grants change nothing, and jade is never taken', () => {
   const game = tester(9)
   const before = JSON.stringify(game.state)
-  expect([game.labWarp(10), game.labGrant(5), game.setStarOf('lab', 'dashas')]).toEqual([null, null, false])
+  expect([labWarp(game, 10), game.labGrant(5), game.setStarOf('lab', 'dashas')]).toEqual([null, null, false])
   expect(JSON.stringify(game.state)).toBe(before)
-  game.labWarp(1)
+  labWarp(game, 1)
   expect([game.labGrant(10), game.state.jade]).toEqual([18, 50_000])
 })
 
@@ -23,7 +24,7 @@ test('each star gives its hero and her cone in turn', () => {
   const nextFive = (star: string): string => {
     game.setStarOf('lab', star)
     for (;;) {
-      const [{ rar, pick }] = game.labWarp(1)!
+      const [{ rar, pick }] = labWarp(game, 1)!
       if (rar === 5) return pick
     }
   }
@@ -37,7 +38,7 @@ test('400 draws keep the guarantee, are counted in full, survive a save and leav
   const others = ({ state: { starlight, embers, warpN, warpLog, warpBan, pity, inv } }: Game) =>
     JSON.stringify([starlight, embers, warpN, warpLog, warpBan, pity, inv.cones.filter(({ id }) => id !== 'davezovade')])
   const before = others(game)
-  const rarities = Array.from({ length: 40 }, () => game.labWarp(10)!.map(({ rar }) => rar)).flat()
+  const rarities = Array.from({ length: 40 }, () => labWarp(game, 10)!.map(({ rar }) => rar)).flat()
   const count = (rar: number) => rarities.filter((drawn) => drawn === rar).length
   expect(
     Math.max(
@@ -49,5 +50,5 @@ test('400 draws keep the guarantee, are counted in full, survive a save and leav
   ).toBe(9)
   expect(game.warpStats('lab')).toMatchObject({ total: 400, five: count(5), four: count(4) })
   expect([game.warpLogOf('lab').length, game.warpLogOf('lab')[0].n, others(game)]).toEqual([300, 400, before])
-  expect(new Game({ state: JSON.parse(JSON.stringify(game.state)) }).labState()).toEqual(game.labState())
+  expect(labState(new Game({ state: JSON.parse(JSON.stringify(game.state)) }))).toEqual(labState(game))
 })

@@ -63,7 +63,7 @@ const isStar = (star: string | null): star is string => star !== null && Object.
 
 /** Counts one draw. `pity` is the draw on which a good result came. */
 function roll(game: Game): { rar: number; pity: number } {
-  const { pity, totals } = game.labState()
+  const { pity, totals } = labState(game)
   const [five, four] = [++pity.five, ++pity.four]
   if (five >= TUNING.labPity5 || game.rng() < TUNING.labRate5) {
     pity.five = pity.four = 0
@@ -84,14 +84,14 @@ function labEmpty(): boolean {
 export function labNext(game: Game, star: string): Pick<WarpResult, 'kind' | 'id' | 'name'> | null {
   if (!isStar(star)) return null
   const { cone } = stars()[star]
-  if (cone && (game.labState().pair[star] ?? 0) % 2) return { kind: 'cone', id: cone, name: CONES[cone].name }
+  if (cone && (labState(game).pair[star] ?? 0) % 2) return { kind: 'cone', id: cone, name: CONES[cone].name }
   return { kind: 'char', id: star, name: CHARS[star].name }
 }
 
 function labFive(game: Game, { star = '' }: ResolvedBanner): WarpResult {
   const { state } = game
   const next = labNext(game, star)!
-  const { pair } = game.labState()
+  const { pair } = labState(game)
   pair[star] = (pair[star] ?? 0) + 1
   const result = { ...next, rar: 5, lab: true }
   if (next.kind === 'cone') return { ...result, pick: CONE + next.id, sup: game.addCone(next.id).sup || 1 }
@@ -109,43 +109,43 @@ function labGhost(game: Game, rar: number): WarpResult {
   return { rar, pick, kind: 'cone', id: cone, name: CONES[cone].name, sup: 1, ghost: true, lab: true }
 }
 
-const labDraws = extend(Game, {
-  labState(): LabBannerState {
-    return labOf(this.state)
-  },
+export function labState(game: Game): LabBannerState {
+  return labOf(game.state)
+}
 
+/** Draws `n` times. Null when the passes are short: jade is not taken here. */
+export function labWarp(game: Game, n: number): WarpResult[] | null {
+  if (!(n >= 1) || labEmpty() || (game.state.inv.items.lpass ?? 0) < n) return null
+  game.addItem('lpass', -n)
+  const lab = labState(game)
+  const banner = game.bannerOf(LAB)
+  const command = { at: game.now(), batch: ++lab.batch, ban: LAB, star: banner.star }
+  const results = Array.from({ length: n }, () => {
+    const { rar, pity } = roll(game)
+    const result = rar === 5 ? labFive(game, banner) : labGhost(game, rar)
+    const { kind, res, sup, ghost } = result
+    lab.log.unshift({
+      n: ++lab.n,
+      kind,
+      id: result.id,
+      rar,
+      pity,
+      ...command,
+      ...(ghost && { ghost }),
+      ...(res ? { res } : { sup }),
+    })
+    return result
+  })
+  lab.log.splice(TUNING.labLog)
+  return results
+}
+
+const labDraws = extend(Game, {
   /** Hands out passes and says how many there are now; null for an amount that the terminal doesn't offer. */
   labGrant(n: number): number | null {
     if (!TUNING.labGrants.some((offered) => offered === n)) return null
     this.give({ items: { lpass: n } })
     return this.state.inv.items.lpass
-  },
-
-  /** Draws `n` times. Null when the passes are short: jade is not taken here. */
-  labWarp(n: number): WarpResult[] | null {
-    if (!(n >= 1) || labEmpty() || (this.state.inv.items.lpass ?? 0) < n) return null
-    this.addItem('lpass', -n)
-    const lab = this.labState()
-    const banner = this.bannerOf(LAB)
-    const command = { at: this.now(), batch: ++lab.batch, ban: LAB, star: banner.star }
-    const results = Array.from({ length: n }, () => {
-      const { rar, pity } = roll(this)
-      const result = rar === 5 ? labFive(this, banner) : labGhost(this, rar)
-      const { kind, res, sup, ghost } = result
-      lab.log.unshift({
-        n: ++lab.n,
-        kind,
-        id: result.id,
-        rar,
-        pity,
-        ...command,
-        ...(ghost && { ghost }),
-        ...(res ? { res } : { sup }),
-      })
-      return result
-    })
-    lab.log.splice(TUNING.labLog)
-    return results
   },
 })
 
@@ -163,7 +163,7 @@ wrap(
   'pityOf',
   (previous) =>
     function (banner) {
-      return banner === LAB ? this.labState().pity : previous.call(this, banner)
+      return banner === LAB ? labState(this).pity : previous.call(this, banner)
     },
 )
 
@@ -173,7 +173,7 @@ wrap(
   (previous) =>
     function (banner) {
       if (banner !== LAB) return previous.call(this, banner)
-      const { star } = this.labState()
+      const { star } = labState(this)
       return isStar(star) ? star : (Object.keys(stars())[0] ?? '')
     },
 )
@@ -184,7 +184,7 @@ wrap(
   (previous) =>
     function (banner, star) {
       if (banner !== LAB) return previous.call(this, banner, star)
-      if (isStar(star)) this.labState().star = star
+      if (isStar(star)) labState(this).star = star
       return isStar(star)
     },
 )
@@ -204,7 +204,7 @@ wrap(
   'warpLogOf',
   (previous) =>
     function (banner) {
-      return banner === LAB ? this.labState().log : previous.call(this, banner)
+      return banner === LAB ? labState(this).log : previous.call(this, banner)
     },
 )
 
@@ -214,7 +214,7 @@ wrap(
   (previous) =>
     function (banner) {
       if (banner !== LAB) return previous.call(this, banner)
-      const { n, totals, log } = this.labState()
+      const { n, totals, log } = labState(this)
       return { total: n, ...totals, last5: log.find(({ rar }) => rar === 5) ?? null }
     },
 )

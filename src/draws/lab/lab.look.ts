@@ -1,12 +1,13 @@
 import type { Looks } from '../../look.ts'
 import { rich } from '../../world/test-rich-save.ts'
+import { labWarp } from './lab-draws.ts'
 
 const tested = (play: string) =>
   rich((ui) => {
     const game = ui.game!
     game.setStarOf('lab', 'rebozhyx')
     game.addItem('lpass', 200)
-    game.labWarp(163)
+    labWarp(game, 163)
     ui.openLabWarp()
   }, play)
 

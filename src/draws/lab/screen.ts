@@ -17,7 +17,7 @@ import { WarpShow } from '../film/warp-show.ts'
 import type { WarpBox } from '../screen/frame.ts'
 import { around } from '../screen/tabs.ts'
 import { pityLine } from '../screen/terms.ts'
-import { labNext } from './lab-draws.ts'
+import { labNext, labWarp } from './lab-draws.ts'
 import { labBanner } from './page.ts'
 
 const PULLS = [1, 10]
@@ -90,7 +90,7 @@ class LabScreen implements Screen {
 
   private pull(n: number): void {
     const { ui, ban } = this
-    const results = this.game.labWarp(n)
+    const results = labWarp(this.game, n)
     if (results) {
       ui.autosave()
       this.show = new WarpShow(ui, results, { ban })

@@ -21,24 +21,24 @@ export function contractSigned(game: Game): boolean {
   return !!game.state.flags.mefaiqua_contract
 }
 
+export function midnightState(game: Game): MidnightKeys {
+  return keysOf(game.state)
+}
+
+/** The screen has a key to give today. */
+export function midnightReady(game: Game): boolean {
+  if (!game.state.flags[MEFAIQUA.RUMOR.id]) return false
+  const { n, day } = midnightState(game)
+  return n < TUNING.midnightKeys && day !== dayKey(game.now())
+}
+
+export function claimMidnight(game: Game): void {
+  const claims = midnightState(game)
+  claims.n++
+  claims.day = dayKey(game.now())
+}
+
 const keys = extend(Game, {
-  midnightState(): MidnightKeys {
-    return keysOf(this.state)
-  },
-
-  /** The screen has a key to give today. */
-  midnightReady(): boolean {
-    if (!this.state.flags[MEFAIQUA.RUMOR.id]) return false
-    const { n, day } = this.midnightState()
-    return n < TUNING.midnightKeys && day !== dayKey(this.now())
-  },
-
-  claimMidnight(): void {
-    const claims = this.midnightState()
-    claims.n++
-    claims.day = dayKey(this.now())
-  },
-
   /** False when it was signed before. */
   signContract(): boolean {
     if (contractSigned(this)) return false
@@ -58,7 +58,7 @@ wrap(
   'cond',
   (previous) =>
     function (condition) {
-      return condition === '%midnight' ? this.midnightReady() : previous.call(this, condition)
+      return condition === '%midnight' ? midnightReady(this) : previous.call(this, condition)
     },
 )
 
@@ -69,7 +69,7 @@ wrap(
     function (pack) {
       if (!pack?.midnight) return previous.call(this, pack)
       const { midnight: _, ...rest } = pack
-      this.claimMidnight()
+      claimMidnight(this)
       return previous.call(this, { ...rest, items: { ...rest.items, vkey: (rest.items?.vkey ?? 0) + 1 } })
     },
 )

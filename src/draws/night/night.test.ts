@@ -3,6 +3,7 @@ import '../../rules.ts'
 import { BANNERS } from '../../core/content/banners.ts'
 import { Game } from '../../world/game.ts'
 import { arcanaOf } from './arcana.ts'
+import { midnightState } from './keys.ts'
 
 const at = (day: number, hour: number, minute = 0): number => new Date(2024, 4, day, hour, minute).getTime()
 
@@ -37,7 +38,7 @@ test('a midnight reward is one claim and one key on top of what else it holds', 
   const game = new Game()
   const reward = { midnight: true, items: { vkey: 2 } }
   game.give(reward)
-  expect([game.state.inv.items.vkey, game.midnightState().n, reward.items.vkey]).toEqual([3, 1, 2])
+  expect([game.state.inv.items.vkey, midnightState(game).n, reward.items.vkey]).toEqual([3, 1, 2])
 })
 
 test('the contract pays once', () => {
@@ -48,7 +49,7 @@ test('the contract pays once', () => {
 test('a broken count in a save does not close the channel', () => {
   const state = { ...new Game().state, flags: { rumor_midnight: true }, midnight: { n: 'many', day: 7 } }
   const game = new Game({ state: state as never })
-  expect([game.midnightState(), game.cond('%midnight')]).toEqual([{ n: 0, day: null }, true])
+  expect([midnightState(game), game.cond('%midnight')]).toEqual([{ n: 0, day: null }, true])
 })
 
 test("a hero's card is that of the banner, of the table or of the cone's Path", () => {

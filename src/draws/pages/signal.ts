@@ -29,6 +29,7 @@ import {
   titleSize,
   turned,
 } from './kit.ts'
+import { crt } from './television.ts'
 
 const SIG_CHANNELS = [
   ['sig', 'Канал агентов', 'агент ранга S'],
@@ -113,7 +114,7 @@ function paintColumn(ui: UI, g: Context, { bx, by, grid, ban, id, star }: Page):
 }
 
 function drawMonitor(ui: UI, c: Context, { bx, by, grid, id, star }: Page): void {
-  ui.crt(c, bx + grid.main[0], by + 14, grid.main[1], 170, { lit: true, knobs: true }, (x, y, w, h) => {
+  crt(ui, c, bx + grid.main[0], by + 14, grid.main[1], 170, { lit: true, knobs: true }, (x, y, w, h) => {
     if (star.cone) Gfx.drawConeCard(c, star.cone, x + (w - 80) / 2, y + 6, 80, h - 12, { info: false })
     else {
       rect(c, 'rgba(170, 210, 255, 0.12)', x, y, w, h)
@@ -125,7 +126,7 @@ function drawMonitor(ui: UI, c: Context, { bx, by, grid, id, star }: Page): void
 
 function drawSmallSets(ui: UI, c: Context, { bx, by, grid, star }: Page): void {
   const lettering = { bold: true, serif: true, align: 'center', col: PRINT, shadow: false } as const
-  ui.crt(c, bx + grid.small[0], by + 40, grid.small[1], 56, { wood: true }, (x, y, w, h) => {
+  crt(ui, c, bx + grid.small[0], by + 40, grid.small[1], 56, { wood: true }, (x, y, w, h) => {
     const moment = Math.floor(12 * ui.t)
     c.fillStyle = '#fff'
     for (let i = 0; i < 160; i++) {
@@ -133,7 +134,7 @@ function drawSmallSets(ui: UI, c: Context, { bx, by, grid, star }: Page): void {
       c.fillRect(Math.floor(x + hash(i, 1, moment) * w), Math.floor(y + hash(moment, i, 2) * h), 1, 1)
     }
   })
-  ui.crt(c, bx + grid.small[0], by + 100, grid.small[1], 56, {}, (x, y, w, h) => {
+  crt(ui, c, bx + grid.small[0], by + 100, grid.small[1], 56, {}, (x, y, w, h) => {
     const size = titleSize(ui, ['СИГНАЛ'], w - 10, 11, 8)
     rect(c, YELLOW, x + 4, y + h / 2 - 9, w - 8, 18)
     ui.text('СИГНАЛ', x + w / 2, y + (h - size) / 2, { ...lettering, size })
@@ -141,14 +142,14 @@ function drawSmallSets(ui: UI, c: Context, { bx, by, grid, star }: Page): void {
   star.four.forEach((pick, i) => {
     const left = bx + grid.fours[0] + i * grid.step
     const cone = coneOf(pick)
-    ui.crt(c, left, by + 190, grid.fours[1], 62, { wood: i === 1, led: RANK_COL[4] }, (x, y, w, h) => {
+    crt(ui, c, left, by + 190, grid.fours[1], 62, { wood: i === 1, led: RANK_COL[4] }, (x, y, w, h) => {
       rect(c, 'rgba(160, 96, 255, 0.25)', x, y, w, h)
       if (cone) Gfx.drawConeCard(c, cone, x + (w - 28) / 2, y + 3, 28, h - 6, { info: false })
       else portrait(ui, c, pick, x + (w - h + 4) / 2, y + 2, h - 4)
     })
     ui.rankBadge(left + 2, by + 192, 4, 12)
   })
-  ui.crt(c, bx + grid.rank, by + 196, 34, 56, { led: '#ffb030' }, (x, y, w, h) => {
+  crt(ui, c, bx + grid.rank, by + 196, 34, 56, { led: '#ffb030' }, (x, y, w, h) => {
     rect(c, RANK_COL[5], x, y, w, h)
     ui.text('S', x + w / 2, y + h / 2 - 9, { ...lettering, size: 18 })
   })

@@ -1,8 +1,7 @@
 // An old television set around a picture that the caller paints.
 import type { Context } from '../../art/canvas.ts'
 import { ell, line, rect, vgrad } from '../../art/shapes.ts'
-import { extend } from '../../core/extend.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import type { BannerBox } from '../screen/families.ts'
 import { still, within } from './kit.ts'
 
@@ -63,29 +62,23 @@ function paintGlass(g: Context, { bx, by, bw, bh }: BannerBox): void {
   g.fillRect(bx, by, bw, bh)
 }
 
-const television = extend(UI, {
-  crt(
-    c: Context,
-    x: number,
-    y: number,
-    w: number,
-    h: number,
-    options: CrtOptions,
-    screen: (x: number, y: number, w: number, h: number) => void,
-  ): void {
-    const { wood, lit, knobs, led } = options
-    const margin = Math.max(4, Math.round(0.08 * w))
-    const [beside, below] = knobs ? [Math.round(0.18 * w), 0] : [0, Math.round(0.08 * h)]
-    const tube = { bx: x + margin, by: y + margin, bw: w - 2 * margin - beside, bh: h - 2 * margin - below }
-    still(this, c, `cabinet ${wood} ${lit} ${knobs} ${led}`, { bx: x - 1, by: y - 1, bw: w + 2, bh: h + 2 }, (g) =>
-      paintCabinet(g, { bx: x, by: y, bw: w, bh: h }, tube, options),
-    )
-    within(c, tube, () => screen(tube.bx, tube.by, tube.bw, tube.bh))
-    still(this, c, 'glass', tube, (g) => paintGlass(g, tube))
-  },
-})
-
-type Television = typeof television
-declare module '../../shell/ui.ts' {
-  interface UI extends Television {}
+export function crt(
+  ui: UI,
+  c: Context,
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+  options: CrtOptions,
+  screen: (x: number, y: number, w: number, h: number) => void,
+): void {
+  const { wood, lit, knobs, led } = options
+  const margin = Math.max(4, Math.round(0.08 * w))
+  const [beside, below] = knobs ? [Math.round(0.18 * w), 0] : [0, Math.round(0.08 * h)]
+  const tube = { bx: x + margin, by: y + margin, bw: w - 2 * margin - beside, bh: h - 2 * margin - below }
+  still(ui, c, `cabinet ${wood} ${lit} ${knobs} ${led}`, { bx: x - 1, by: y - 1, bw: w + 2, bh: h + 2 }, (g) =>
+    paintCabinet(g, { bx: x, by: y, bw: w, bh: h }, tube, options),
+  )
+  within(c, tube, () => screen(tube.bx, tube.by, tube.bw, tube.bh))
+  still(ui, c, 'glass', tube, (g) => paintGlass(g, tube))
 }

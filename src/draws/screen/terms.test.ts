@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { WARP_POOL } from '../../core/content/banners.ts'
+import { warpPick } from '../../world/draws/rolls.ts'
 import { Game } from '../../world/game.ts'
 import { cameoLine, guaranteeLine, oddsOf, rewardName, rulesOf } from './terms.ts'
 
@@ -11,7 +12,7 @@ function rolled(game: Game, ban: string) {
   const banner = game.bannerOf(ban)
   const share = (rar: 4 | 5, fits: (pick: string) => boolean): number => {
     let hits = 0
-    for (let i = 0; i < 10_000; i++) if (fits(game.warpPick(rar, banner, { five: 0, four: 0 }).pick)) hits++
+    for (let i = 0; i < 10_000; i++) if (fits(warpPick(game, rar, banner, { five: 0, four: 0 }).pick)) hits++
     return hits / 100
   }
   return {
@@ -40,7 +41,7 @@ test.each([
 test.each(['std', 'ev', 'cone', 'amp', 'forge', 'guild', 'wiz', 'comp', 'alley'])('%s tells how often a guest cuts in', (ban) => {
   const game = new Game({ seed: 5 })
   const [printed = 0] = percents(cameoLine(game, ban) ?? '')
-  const picks = Array.from({ length: 10_000 }, () => game.warpPick(4, game.bannerOf(ban), { five: 0, four: 0 }))
+  const picks = Array.from({ length: 10_000 }, () => warpPick(game, 4, game.bannerOf(ban), { five: 0, four: 0 }))
   expect(picks.filter(({ cameo }) => cameo).length / 100).toBeCloseTo(printed, 0)
 })
 

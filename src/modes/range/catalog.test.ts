@@ -4,6 +4,7 @@ import { ENCOUNTERS, type EncounterDef } from '../../core/content/encounters.ts'
 import { ENEMIES } from '../../core/content/foes.ts'
 import { setLang } from '../../core/english/switch.ts'
 import { hasCyrillic, tr } from '../../core/english/translate.ts'
+import { foeCount } from '../../world/battles/starting.ts'
 import { Game } from '../../world/game.ts'
 import { useRows } from '../../world/test-rows.ts'
 import { skillText } from './foe-texts.ts'
@@ -63,7 +64,7 @@ test('a dossier is written once for a team, and knows whom the player has met', 
   const game = new Game({ seed: 1 })
   const dossier = game.rangeDossier('doomsday', 30)
   expect([dossier.known, dossier.origin]).toEqual([false, 'Сюжетный бой, Фахат'])
-  game.foeCount('doomsday')
+  foeCount(game, 'doomsday')
   expect([game.rangeDossier('doomsday', 30) === dossier, dossier.known]).toEqual([true, true])
   game.rangeOwnToggle('trial:hook')
   game.rangeUseOwn()

@@ -10,6 +10,7 @@ import { told } from '../../link/told.ts'
 import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
 import { own } from './texts.ts'
+import { netSendAll } from './tick.ts'
 import { watching } from './watching.ts'
 
 /** An invitation as the field shows it. */
@@ -82,7 +83,7 @@ function drawNetNotice(ui: UI, c: Context): void {
 
 const invites = extend(UI, {
   netSocialMessage(message: NetMessage): void {
-    if (message.op === 'me') this.netSendAll()
+    if (message.op === 'me') netSendAll(this)
     else if (message.op === 'socialError') netRefused(this, message.code)
     else if (message.op === 'invited') {
       this.toast('Приглашение отправлено')

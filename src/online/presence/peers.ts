@@ -22,17 +22,17 @@ const LOG_LENGTH = 70
 
 const isHero = (id: string): boolean => id.startsWith('grobrax')
 
+export function friendPresence(ui: UI, row: FriendRow): string {
+  if (!row.on) return `${inLang('Не в сети')}, ${agoText(ui.friendAgo(row))}`
+  const [online, doing] = [inLang('В сети'), statusText(row.status)]
+  return doing === online ? online : `${online}: ${doing}`
+}
+
 const peers = extend(UI, {
   /** Milliseconds since a friend was last seen. */
   friendAgo({ ago = 0, seenAt }: Pick<FriendRow, 'ago' | 'seenAt'>): number {
     const now = performance.now()
     return ago + now - (seenAt ?? now)
-  },
-
-  friendPresence(row: FriendRow): string {
-    if (!row.on) return `${inLang('Не в сети')}, ${agoText(this.friendAgo(row))}`
-    const [online, doing] = [inLang('В сети'), statusText(row.status)]
-    return doing === online ? online : `${online}: ${doing}`
   },
 
   cardLook(ref: NetCardRef | null | undefined, gender?: Gender): Look {
@@ -73,7 +73,7 @@ const peers = extend(UI, {
       bday: card?.bday,
       uid: row.solo ? 'нет' : row.uid,
       sign: clean(card?.sign ?? row.sign, LINE_LENGTH),
-      presence: this.friendPresence(row),
+      presence: friendPresence(this, row),
       avatarLook: this.cardLook(avatar, gender),
       stageLook: stage?.look ?? this.cardLook(null),
       stageTitle: stage?.title ?? name,

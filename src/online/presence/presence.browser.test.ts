@@ -8,6 +8,7 @@ import { told } from '../../link/told.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { Game } from '../../world/game.ts'
 import { agoText, statusText } from './texts.ts'
+import { netSendAll } from './tick.ts'
 
 const t = useUi()
 const page = told.client
@@ -60,7 +61,7 @@ test('what the link refuses goes out later, and a remembered scene is nobody els
   client.send = (op) => sent.push(op) > 0
   expect(pass(2)).toEqual(['status', 'express'])
   Object.assign(t.ui, { homeGame: t.ui.game, game: Object.assign(new Game(), { passing: true }) })
-  t.ui.netSendAll()
+  netSendAll(t.ui)
   expect(pass(4)).toEqual(['status'])
   t.ui.takeStage()
   expect(pass(2)).toEqual(['express', 'card'])

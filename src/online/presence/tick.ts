@@ -44,21 +44,21 @@ function netStatusNow(ui: UI): NetStatus {
   return m.startsWith('express') ? { c: 'express' } : { c: 'map', m }
 }
 
+/** The next beat comes at once and sends everything. */
+export function netSendAll(ui: UI): void {
+  ui.netStatusSent = undefined
+  ui.netExpressText = undefined
+  ui.netCardText = undefined
+  ui.netCardAt = undefined
+  ui.netBeat = 0
+}
+
 const tick = extend(UI, {
   /** The player has edited the card: it goes out soon. */
   netCardDue(): void {
     if (this.netCardAt !== undefined) {
       this.netCardAt = Math.min(this.netCardAt, performance.now() - (CARD_GAP_MS - CARD_SOON_MS))
     }
-  },
-
-  /** The next beat comes at once and sends everything. */
-  netSendAll(): void {
-    this.netStatusSent = undefined
-    this.netExpressText = undefined
-    this.netCardText = undefined
-    this.netCardAt = undefined
-    this.netBeat = 0
   },
 })
 

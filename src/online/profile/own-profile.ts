@@ -62,6 +62,18 @@ export function turnProfile(scr: ProfileScreen, code: 'KeyQ' | 'KeyE'): void {
   scr.setTab((scr.tab + (code === 'KeyE' ? 1 : length - 1)) % length)
 }
 
+/** Leads from a merit or a collection to its place in the game. */
+export function profileRowAct(ui: UI, id: string): void {
+  const game = ui.game!
+  if (game.profileMerits().some((row) => row.id === id && !row.open)) return refuse(ui, 'Этот режим ещё не открыт.')
+  const site = IN_GUIDE.find(({ kind }) => kind === id)
+  if (site) return ui.guideEnter({ kind: site.kind, id, open: true, why: null })
+  const { closed, go } = PROFILE_WAYS[id] ?? {}
+  const why = closed?.(game)
+  if (why || !go) refuse(ui, why || undefined)
+  else go(ui)
+}
+
 const ownProfile = extend(UI, {
   openProfile(): OpenScreen<ProfileScreen> {
     const game = this.game!
@@ -85,7 +97,7 @@ const ownProfile = extend(UI, {
       else if (id === 'sign') this.openProfileSign()
       else {
         screen.coll = undefined
-        this.profileRowAct(rowId)
+        profileRowAct(this, rowId)
       }
     }
     const screen: OpenScreen<ProfileScreen> = this.push<ProfileScreen>({
@@ -139,18 +151,6 @@ const ownProfile = extend(UI, {
       onClose: () => this.netCardDue(),
     })
     return screen
-  },
-
-  /** Leads from a merit or a collection to its place in the game. */
-  profileRowAct(id: string): void {
-    const game = this.game!
-    if (game.profileMerits().some((row) => row.id === id && !row.open)) return refuse(this, 'Этот режим ещё не открыт.')
-    const site = IN_GUIDE.find(({ kind }) => kind === id)
-    if (site) return this.guideEnter({ kind: site.kind, id, open: true, why: null })
-    const { closed, go } = PROFILE_WAYS[id] ?? {}
-    const why = closed?.(game)
-    if (why || !go) refuse(this, why || undefined)
-    else go(this)
   },
 })
 

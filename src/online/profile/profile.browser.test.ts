@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../../load.ts'
 import { told } from '../../link/told.ts'
 import { useUi } from '../../shell/test-ui.ts'
+import { profileRowAct } from './own-profile.ts'
 
 const page = useUi()
 
@@ -61,8 +62,8 @@ test('the birthday dial stays within the months', () => {
 
 test('a merit leads to its place, or says why not', () => {
   const { ui } = open()
-  for (const id of ['hd', 'warp', 'time']) ui.profileRowAct(id)
+  for (const id of ['hd', 'warp', 'time']) profileRowAct(ui, id)
   expect(page.toasts()).toEqual(['Этот режим ещё не открыт.', 'Доступно после знакомства с Zadavorero.'])
-  ui.profileRowAct('cones')
+  profileRowAct(ui, 'cones')
   expect(ui.top()?.name).not.toBe('profile')
 })

@@ -10,6 +10,7 @@ import { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
 import { own } from '../presence/texts.ts'
 import { NET } from '../train/net.ts'
+import { visitBegin, visitWhy } from './session.ts'
 
 const SAY_S = 3.2
 
@@ -30,7 +31,7 @@ function visitAnswered(ui: UI, message: Received['visit']): void {
     ui.visitPosKey = undefined
     return
   }
-  if (asked && !ui.visitWhy()) return ui.visitBegin(message)
+  if (asked && !visitWhy(ui)) return visitBegin(ui, message)
   if (client) client.room = undefined
   // Another train may be on its way, and leaving would leave that one.
   if (!ui.visitAsked) client?.send('visitLeave')

@@ -29,20 +29,44 @@ function clearVisit(ui: UI): void {
   ui.visitMine = undefined
 }
 
-const session = extend(UI, {
-  /** Why the player can't go visiting now. */
-  visitWhy(): string | undefined {
-    const { game } = this
-    if (this.passage) return this.passage.why
-    if (this.mode !== 'field' || !game || game.busy() || game.cg || this.dlg) return 'Сначала закончите бой'
-    if (game.state.quov) return 'Сначала выйдите из Зебрер'
-    return told.client?.tableState() ? 'Сначала покиньте стол' : undefined
-  },
+/** Why the player can't go visiting now. */
+export function visitWhy(ui: UI): string | undefined {
+  const { game } = ui
+  if (ui.passage) return ui.passage.why
+  if (ui.mode !== 'field' || !game || game.busy() || game.cg || ui.dlg) return 'Сначала закончите бой'
+  if (game.state.quov) return 'Сначала выйдите из Зебрер'
+  return told.client?.tableState() ? 'Сначала покиньте стол' : undefined
+}
 
+export function visitBegin(ui: UI, message: Received['visit']): void {
+  const home = ui.game!
+  const guest = visitGame(message, home)
+  const lead = leadOf(home)
+  Object.assign(guest.guest!, { look: lookOf(home.kitOf(lead), home), ref: home.netCardRef(lead) })
+  const first = !home.state.flags.net_visited
+  home.state.flags.net_visited = true
+  ui.autosave()
+  clearVisit(ui)
+  ui.lendStage(guest, {
+    why: 'Сначала вернитесь на свой Rudazara',
+    leave: () => {
+      const { client } = told
+      client?.send('visitLeave')
+      if (client) client.room = undefined
+      clearVisit(ui)
+    },
+  })
+  ui.enterField()
+  const { name } = guest.guest!
+  ui.banner = { text: t(`Rudazara Гробракс ${name}`, `The Rudazara of Grobrax ${name}`), t: BANNER_S }
+  if (first) guest.say('narrator', inLang(DOOR_NOTE))
+}
+
+const session = extend(UI, {
   /** Asks the server for a visit. Nothing changes until it answers. */
   visitGo({ uid, solo, expr }: Host): boolean {
     const { client } = told
-    const why = solo ? 'Вход только соло.' : this.visitWhy()
+    const why = solo ? 'Вход только соло.' : visitWhy(this)
     if (why) return this.netDeny(why)
     if (client?.state !== 'online') return this.netDeny('Нет связи')
     if (expr === false) return this.netDeny('Rudazara ещё не приехал')
@@ -51,30 +75,6 @@ const session = extend(UI, {
     this.visitAsked = uid
     this.sfx('select')
     return true
-  },
-
-  visitBegin(message: Received['visit']): void {
-    const home = this.game!
-    const guest = visitGame(message, home)
-    const lead = leadOf(home)
-    Object.assign(guest.guest!, { look: lookOf(home.kitOf(lead), home), ref: home.netCardRef(lead) })
-    const first = !home.state.flags.net_visited
-    home.state.flags.net_visited = true
-    this.autosave()
-    clearVisit(this)
-    this.lendStage(guest, {
-      why: 'Сначала вернитесь на свой Rudazara',
-      leave: () => {
-        const { client } = told
-        client?.send('visitLeave')
-        if (client) client.room = undefined
-        clearVisit(this)
-      },
-    })
-    this.enterField()
-    const { name } = guest.guest!
-    this.banner = { text: t(`Rudazara Гробракс ${name}`, `The Rudazara of Grobrax ${name}`), t: BANNER_S }
-    if (first) guest.say('narrator', inLang(DOOR_NOTE))
   },
 
   /** Brings the player's own game back; whatever happened on the visit is gone. */

@@ -4,6 +4,7 @@ import type { Looks, Scene } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
 import { Game } from '../../world/game.ts'
 import { newRosterEntry } from '../../world/state.ts'
+import { visitBegin } from './session.ts'
 
 const HOST = '712345678'
 const DAY = 86_400_000
@@ -37,7 +38,7 @@ function visit(ui: UI, { away = false } = {}): void {
   const game = ui.game!
   Object.assign(game, { script: null, pending: null })
   game.state.flags.net_visited = true
-  ui.visitBegin(trainOf(new Game({ seed: 1 })))
+  visitBegin(ui, trainOf(new Game({ seed: 1 })))
   const peers = [
     ...(away ? [] : [peer(HOST, 'Аня', { host: true, look: hero('dashas'), x: 20, y: 7, d: 'left' })]),
     peer('723456789', 'Мира', { look: hero('veklaith'), x: 16, y: 5, say: { text: 'Какой у вас поезд!', t: 3 } }),

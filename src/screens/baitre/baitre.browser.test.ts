@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../../load.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { Game } from '../../world/game.ts'
+import { ksLearn } from '../../world/regions/baitre/card.ts'
 import { newState } from '../../world/state.ts'
 import { useTestWorld } from '../../world/test-world.ts'
 
@@ -86,11 +87,11 @@ test('a lesson is announced only when there is a point for it', () => {
 
 test('the card takes two skills into battle and refuses a third', () => {
   const game = start('t_card', ['ks_cards', 'ks_toads', 'ks_blast'])
-  game.ksLearn('steal')
+  ksLearn(game, 'steal')
   press('ArrowUp Enter')
   expect(it.toasts()).toEqual(['Этому навыку учит Ормеда.'])
-  game.ksLearn('bind')
-  game.ksLearn('drain')
+  ksLearn(game, 'bind')
+  ksLearn(game, 'drain')
   press('Enter ArrowDown Enter ArrowUp Enter')
   expect([game.ksCard().equip, it.toasts().at(-1)]).toEqual([['bind', 'drain'], 'В бою можно держать два навыка.'])
   press('Escape')

@@ -41,6 +41,18 @@ function clearOfSigns(ui: UI, box: Zone, way: 1 | -1, taken: readonly Zone[]): n
   return best.y
 }
 
+function skipButton(ui: UI, c: CanvasRenderingContext2D, right: number, y: number): void {
+  const label = 'Пропустить »'
+  const w = Math.round(ui.keycapWidth('Tab') + ui.measure(label, 11, true) + 20)
+  const x = right - w
+  c.fillStyle = 'rgba(6, 8, 24, 0.86)'
+  c.fillRect(x, y, w, 19)
+  ui.frameLine(x, y, w, 19, C.brassDk)
+  const key = ui.keycap(x + 5, y + 3, 'Tab')
+  ui.text(label, x + key + 12, y + 4, { size: 11, bold: true, col: C.gold })
+  ui.hit(x, y, w, 19, () => ui.openSkip())
+}
+
 const box = extend(UI, {
   drawDialog(c: CanvasRenderingContext2D): void {
     const line = this.dlg
@@ -56,19 +68,7 @@ const box = extend(UI, {
     })
     if (line.shown >= line.length && line.src === this.game?.pending)
       this.diamond(610, 456 + 2 * Math.sin(6 * this.t), 5, C.brass, '#1a1206')
-    if (this.game?.skipInfo()) this.skipButton(c, 618, 364)
-  },
-
-  skipButton(c: CanvasRenderingContext2D, right: number, y: number): void {
-    const label = 'Пропустить »'
-    const w = Math.round(this.keycapWidth('Tab') + this.measure(label, 11, true) + 20)
-    const x = right - w
-    c.fillStyle = 'rgba(6, 8, 24, 0.86)'
-    c.fillRect(x, y, w, 19)
-    this.frameLine(x, y, w, 19, C.brassDk)
-    const key = this.keycap(x + 5, y + 3, 'Tab')
-    this.text(label, x + key + 12, y + 4, { size: 11, bold: true, col: C.gold })
-    this.hit(x, y, w, 19, () => this.openSkip())
+    if (this.game?.skipInfo()) skipButton(this, c, 618, 364)
   },
 
   /** Tells that a scene is being skipped. */

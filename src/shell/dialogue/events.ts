@@ -6,6 +6,14 @@ import { t } from '../../core/language.ts'
 import type { GameEvent } from '../../world/script.ts'
 import { UI } from '../ui.ts'
 
+/** Splinters of an object broken on the field. */
+function burst(ui: UI, x: number, y: number): void {
+  for (let i = 0; i < 14; i++) {
+    const vx = -60 + Math.random() * 120
+    ui.particles.push({ x, y, vx, vy: -Math.random() * 120, g: 300, t: 0.6, col: '#b08a4a', field: true })
+  }
+}
+
 const events = extend(UI, {
   drainGameEvents(): void {
     while (this.game?.events.length) {
@@ -55,20 +63,12 @@ const events = extend(UI, {
       case 'autosave':
         return this.autosave()
       case 'burst':
-        return this.burst(TS * (event.x + 0.5), TS * (event.y + 0.5))
+        return burst(this, TS * (event.x + 0.5), TS * (event.y + 0.5))
     }
   },
 
   levelNews(lvl: number): string {
     return `Уровень Rarorezo ${lvl}`
-  },
-
-  /** Splinters of an object broken on the field. */
-  burst(x: number, y: number): void {
-    for (let i = 0; i < 14; i++) {
-      const vx = -60 + Math.random() * 120
-      this.particles.push({ x, y, vx, vy: -Math.random() * 120, g: 300, t: 0.6, col: '#b08a4a', field: true })
-    }
   },
 })
 

@@ -84,16 +84,16 @@ function drawDocument(ui: UI, c: CanvasRenderingContext2D, doc: DocDef, lines: r
   c.fillRect(x + w - 10, y + 70 + Math.round(((track - knob) * top) / (lines.length - VIEW)), 4, knob)
 }
 
-const documents = extend(UI, {
-  docLines(text: string, width: number, size: number, serif = false): DocLine[] {
-    return text.split('\n').flatMap((paragraph): DocLine[] => {
-      if (!paragraph.trim()) return [{ t: '', align: 'left' }]
-      const align = paragraph[0] === '^' ? 'center' : paragraph[0] === '>' ? 'right' : 'left'
-      const lines = this.wrap(align === 'left' ? paragraph : paragraph.slice(1), width, size, false, serif)
-      return (lines.length ? lines : ['']).map((t) => ({ t, align }))
-    })
-  },
+export function docLines(ui: UI, text: string, width: number, size: number, serif = false): DocLine[] {
+  return text.split('\n').flatMap((paragraph): DocLine[] => {
+    if (!paragraph.trim()) return [{ t: '', align: 'left' }]
+    const align = paragraph[0] === '^' ? 'center' : paragraph[0] === '>' ? 'right' : 'left'
+    const lines = ui.wrap(align === 'left' ? paragraph : paragraph.slice(1), width, size, false, serif)
+    return (lines.length ? lines : ['']).map((t) => ({ t, align }))
+  })
+}
 
+const documents = extend(UI, {
   openDoc(id: string, close?: () => void, { vols = [] }: DocOptions = {}): void {
     const { game } = this
     const volumes = vols.length > 1 ? vols : []
@@ -109,7 +109,7 @@ const documents = extend(UI, {
       doc = DOCS[wanted] ?? UNKNOWN
       top = 0
       if (DOCS[wanted]) game?.bookSeen(wanted)
-      lines = this.docLines(game?.fill(doc.text) ?? doc.text, SHEET.w - 2 * MARGIN, SIZE, doc.kind !== 'screen')
+      lines = docLines(this, game?.fill(doc.text) ?? doc.text, SHEET.w - 2 * MARGIN, SIZE, doc.kind !== 'screen')
     }
     const scroll = (by: number): void => {
       top = clamp(top + by, 0, last())

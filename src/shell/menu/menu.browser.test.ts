@@ -7,6 +7,7 @@ import { drawPhone, type PhoneFocus } from '../../screens/phone/menu/phone.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { richGame } from '../../world/test-rich-save.ts'
 import { useUi } from '../test-ui.ts'
+import { docLines } from './document.ts'
 
 const it = useUi()
 const { press, click } = it
@@ -125,7 +126,7 @@ test('a document scrolls to its end, then closes and answers', () => {
   DOCS.t_long = { title: '', text: ['^a ^', ' ', '>a ^', ...Array(37).fill('b')].join('\n') }
   const close = vi.fn()
   it.ui.openDoc('t_long', close)
-  expect(it.ui.docLines(DOCS.t_long.text, 400, 12).slice(0, 3)).toEqual([
+  expect(docLines(it.ui, DOCS.t_long.text, 400, 12).slice(0, 3)).toEqual([
     { t: 'a ^', align: 'center' },
     { t: '', align: 'left' },
     { t: 'a ^', align: 'right' },

@@ -27,6 +27,23 @@ function drawSummary(
   ui.text(date, x + 140, y + 37, { size: 10, col: C.dim })
 }
 
+function drawSlot(ui: UI, c: CanvasRenderingContext2D, slot: Slot, y: number, lit: boolean): void {
+  const { x, w, h } = BOX
+  const record = readSlot(slot)
+  c.fillStyle = lit ? 'rgba(242, 220, 154, 0.16)' : 'rgba(6, 9, 30, 0.6)'
+  c.fillRect(x, y, w, h)
+  ui.frameLine(x, y, w, h, lit ? C.brass : '#2c376c')
+  if (lit) {
+    c.fillStyle = C.brassHi
+    c.fillRect(x, y, 3, h)
+  }
+  Gfx.menuIcon(c, 'save', x + 10, y + 8, 40, record ? (slot === 'auto' ? C.cyan : C.brassHi) : '#5a5a70')
+  ui.text(slot === 'auto' ? 'Авто' : `Блок ${slot}`, x + 60, y + 6, { size: 13, bold: true, serif: true, col: C.gold })
+  if (record) drawSummary(ui, c, record, x, y, w)
+  else if (isDamaged(slot)) ui.text(DAMAGED_SAVE, x + 140, y + 21, { col: C.bad })
+  else ui.text('— пусто —', x + 140, y + 21, { col: C.dim })
+}
+
 const screens = extend(UI, {
   openSaves(mode: 'save' | 'load', then?: () => void): void {
     const slots = SAVE_SLOTS.filter((slot) => mode === 'load' || slot !== 'auto')
@@ -58,7 +75,7 @@ const screens = extend(UI, {
         this.closeBtn(x + WIN_W - 30, 78, () => this.pop())
         slots.forEach((slot, i) => {
           const y = BOX.y + i * BOX.step
-          this.drawSlot(c, slot, y, i === screen.sel)
+          drawSlot(this, c, slot, y, i === screen.sel)
           this.hit(BOX.x, y, BOX.w, BOX.h, () => {
             screen.sel = i
             confirm()
@@ -76,23 +93,6 @@ const screens = extend(UI, {
         else if (key === 'back') this.pop()
       },
     })
-  },
-
-  drawSlot(c: CanvasRenderingContext2D, slot: Slot, y: number, lit: boolean): void {
-    const { x, w, h } = BOX
-    const record = readSlot(slot)
-    c.fillStyle = lit ? 'rgba(242, 220, 154, 0.16)' : 'rgba(6, 9, 30, 0.6)'
-    c.fillRect(x, y, w, h)
-    this.frameLine(x, y, w, h, lit ? C.brass : '#2c376c')
-    if (lit) {
-      c.fillStyle = C.brassHi
-      c.fillRect(x, y, 3, h)
-    }
-    Gfx.menuIcon(c, 'save', x + 10, y + 8, 40, record ? (slot === 'auto' ? C.cyan : C.brassHi) : '#5a5a70')
-    this.text(slot === 'auto' ? 'Авто' : `Блок ${slot}`, x + 60, y + 6, { size: 13, bold: true, serif: true, col: C.gold })
-    if (record) drawSummary(this, c, record, x, y, w)
-    else if (isDamaged(slot)) this.text(DAMAGED_SAVE, x + 140, y + 21, { col: C.bad })
-    else this.text('— пусто —', x + 140, y + 21, { col: C.dim })
   },
 })
 

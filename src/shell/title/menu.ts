@@ -29,7 +29,7 @@ export function drawTitleMenu(ui: UI, c: CanvasRenderingContext2D): void {
     drawTitleItem(ui, c, item, i)
   })
   const item = items[ui.titleSel] ?? items[0]
-  ui.drawCaption(c, ui.reading ? { ...item, note: 'Загрузка…' } : item)
+  drawCaption(ui, c, ui.reading ? { ...item, note: 'Загрузка…' } : item)
   ui.text(BRAND.disc, ui.left + 10, 464, { size: 9, col: '#7080a8' })
   ui.hints(
     [
@@ -85,6 +85,22 @@ function drawTitleItem(ui: UI, c: CanvasRenderingContext2D, item: TitleItem, i: 
   })
 }
 
+/** The selected item in large letters, with its note. */
+function drawCaption(ui: UI, c: CanvasRenderingContext2D, item: TitleItem): void {
+  c.save()
+  c.globalAlpha = 0.65 + 0.35 * Math.sin(3 * ui.t)
+  ui.text(item.label, 280, 372, { size: 30, bold: true, serif: true, align: 'center', col: '#ffffff' })
+  c.restore()
+  const w = Math.round(Math.max(200, ui.measure(item.note) + 60))
+  const x = Math.round(280 - w / 2)
+  c.fillStyle = 'rgba(6, 8, 24, 0.72)'
+  c.fillRect(x, 416, w, 24)
+  ui.frameLine(x, 416, w, 24, 'rgba(242, 220, 154, 0.7)')
+  ui.diamond(x + 16, 428, 5, item.disabled ? '#5a5a70' : C.brassHi, '#1a1208')
+  ui.text(item.note, 288, 421, { align: 'center', col: item.disabled ? C.dim : (item.noteCol ?? C.cream) })
+  ui.hit(x, 368, w, 72, () => ui.choose(item.fn))
+}
+
 const title = extend(UI, {
   titleItems(): TitleItem[] {
     const saved = storedSlots().length > 0
@@ -123,22 +139,6 @@ const title = extend(UI, {
   drawTitle(c: CanvasRenderingContext2D): void {
     drawTitlePicture(c, this.t, this.left)
     drawTitleMenu(this, c)
-  },
-
-  /** The selected item in large letters, with its note. */
-  drawCaption(c: CanvasRenderingContext2D, item: TitleItem): void {
-    c.save()
-    c.globalAlpha = 0.65 + 0.35 * Math.sin(3 * this.t)
-    this.text(item.label, 280, 372, { size: 30, bold: true, serif: true, align: 'center', col: '#ffffff' })
-    c.restore()
-    const w = Math.round(Math.max(200, this.measure(item.note) + 60))
-    const x = Math.round(280 - w / 2)
-    c.fillStyle = 'rgba(6, 8, 24, 0.72)'
-    c.fillRect(x, 416, w, 24)
-    this.frameLine(x, 416, w, 24, 'rgba(242, 220, 154, 0.7)')
-    this.diamond(x + 16, 428, 5, item.disabled ? '#5a5a70' : C.brassHi, '#1a1208')
-    this.text(item.note, 288, 421, { align: 'center', col: item.disabled ? C.dim : (item.noteCol ?? C.cream) })
-    this.hit(x, 368, w, 72, () => this.choose(item.fn))
   },
 })
 

@@ -10,7 +10,16 @@ import type { TitleItem } from '../title/menu.ts'
 import { UI } from '../ui.ts'
 import type { MenuRow } from '../widgets/rows.ts'
 import { isNewer, megabytes, updateRecord, whatsNew } from './record.ts'
-import { canUpdate, updateSession as session, type UpdatePhase, updateCheck, updateInstall } from './session.ts'
+import {
+  canUpdate,
+  updateSession as session,
+  type UpdatePhase,
+  updateCheck,
+  updateDownload,
+  updateInstall,
+  updateOnTitle,
+  updateTap,
+} from './session.ts'
 
 const BOX = { x: 70, y: 46, w: 500, h: 388 }
 const NEWS_PHASES: ReadonlySet<UpdatePhase> = new Set(['available', 'latest', 'download', 'cancelled', 'waiting', 'ready'])
@@ -80,7 +89,7 @@ function updateRows(ui: UI): MenuRow[] {
     case 'latest':
       return [{ label: 'Проверить снова', run: check }, back]
     case 'available':
-      return [gold('Скачать и установить', () => ui.updateDownload()), back]
+      return [gold('Скачать и установить', () => updateDownload()), back]
     case 'download':
       return [
         {
@@ -96,7 +105,7 @@ function updateRows(ui: UI): MenuRow[] {
     case 'cancelled':
       return [gold('Установить', () => updateInstall()), back]
     case 'corrupt':
-      return [gold('Скачать заново', () => ui.updateDownload()), back]
+      return [gold('Скачать заново', () => updateDownload()), back]
     default:
       return [gold('Повторить', check), back]
   }
@@ -161,7 +170,7 @@ const updateScreen = extend(UI, {
         const channel = updateRecord().channel === 'test' ? ' · test' : ''
         const right = BOX.x + BOX.w
         this.text(`v${BUILD_VERSION} · APK${channel}`, right - 16, BOX.y + 12, { size: 10, align: 'right', col: C.dim })
-        this.hit(right - 120, BOX.y, 110, 26, () => this.updateTap())
+        this.hit(right - 120, BOX.y, 110, 26, () => updateTap(this))
         const below = drawUpdatePhase(this)
         if (NEWS_PHASES.has(session.phase)) drawNews(this, c, below + 8)
         const rows = updateRows(this)
@@ -194,7 +203,7 @@ wrap(
     function () {
       const items = previous.call(this)
       if (!canUpdate()) return items
-      this.updateOnTitle()
+      updateOnTitle(this)
       return [...items, { label: 'Обновления', icon: 'update', ...updateNote(), fn: () => this.openUpdate() }]
     },
 )

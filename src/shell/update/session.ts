@@ -73,49 +73,49 @@ export function updateInstall(): void {
   phoneBridge()?.installUpdate?.()
 }
 
+/** Once a run, when the title is first shown: tells of a finished update, and looks for a new one once a day. */
+export function updateOnTitle(ui: UI): void {
+  if (session.greeted || !canUpdate()) return
+  session.greeted = true
+  const { ran, checkedAt } = updateRecord()
+  if (ran && ran !== BUILD_VERSION) ui.toast(`Обновлено до ${BUILD_VERSION}`)
+  if (ran !== BUILD_VERSION) saveUpdateRecord({ ran: BUILD_VERSION, latest: null })
+  if (Math.abs(Date.now() - checkedAt) <= DAY) return
+  session.auto = true
+  updateCheck()
+}
+
+export function updateDownload(): void {
+  const { pointer } = session
+  if (!canUpdate() || !pointer) return
+  const { url, sha256, bytes } = pointer.apk
+  const address = URL.canParse(url, UPDATE_BASE) ? new URL(url, UPDATE_BASE) : undefined
+  if (address?.protocol !== 'https:') {
+    session.phase = 'error'
+    session.error = 'Сервер ответил непонятно'
+    return
+  }
+  session.phase = 'download'
+  session.done = 0
+  session.total = bytes
+  phoneBridge()?.downloadUpdate?.(address.href, sha256, String(bytes))
+}
+
+/** Five quick taps on the version switch between the stable and the test channel. */
+export function updateTap(ui: UI): void {
+  if (ON_ITS_WAY.has(session.phase)) return
+  const now = Date.now()
+  session.taps = now - session.tapAt < TAP_PAUSE ? session.taps + 1 : 1
+  session.tapAt = now
+  if (session.taps < TAPS) return
+  session.taps = 0
+  const channel = updateRecord().channel === 'test' ? 'stable' : 'test'
+  saveUpdateRecord({ channel, latest: null, checkedAt: 0 })
+  ui.toast(`Канал обновлений: ${channel}`)
+  updateCheck()
+}
+
 const updates = extend(UI, {
-  /** Once a run, when the title is first shown: tells of a finished update, and looks for a new one once a day. */
-  updateOnTitle(): void {
-    if (session.greeted || !canUpdate()) return
-    session.greeted = true
-    const { ran, checkedAt } = updateRecord()
-    if (ran && ran !== BUILD_VERSION) this.toast(`Обновлено до ${BUILD_VERSION}`)
-    if (ran !== BUILD_VERSION) saveUpdateRecord({ ran: BUILD_VERSION, latest: null })
-    if (Math.abs(Date.now() - checkedAt) <= DAY) return
-    session.auto = true
-    updateCheck()
-  },
-
-  updateDownload(): void {
-    const { pointer } = session
-    if (!canUpdate() || !pointer) return
-    const { url, sha256, bytes } = pointer.apk
-    const address = URL.canParse(url, UPDATE_BASE) ? new URL(url, UPDATE_BASE) : undefined
-    if (address?.protocol !== 'https:') {
-      session.phase = 'error'
-      session.error = 'Сервер ответил непонятно'
-      return
-    }
-    session.phase = 'download'
-    session.done = 0
-    session.total = bytes
-    phoneBridge()?.downloadUpdate?.(address.href, sha256, String(bytes))
-  },
-
-  /** Five quick taps on the version switch between the stable and the test channel. */
-  updateTap(): void {
-    if (ON_ITS_WAY.has(session.phase)) return
-    const now = Date.now()
-    session.taps = now - session.tapAt < TAP_PAUSE ? session.taps + 1 : 1
-    session.tapAt = now
-    if (session.taps < TAPS) return
-    session.taps = 0
-    const channel = updateRecord().channel === 'test' ? 'stable' : 'test'
-    saveUpdateRecord({ channel, latest: null, checkedAt: 0 })
-    this.toast(`Канал обновлений: ${channel}`)
-    updateCheck()
-  },
-
   // What the phone answers
 
   updateInfo(answer: string): void {

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import '../../load.ts'
 import { UI } from '../ui.ts'
 import { compareVersions, saveUpdateRecord, updateRecord } from './record.ts'
-import { updateSession } from './session.ts'
+import { updateDownload, updateOnTitle, updateSession, updateTap } from './session.ts'
 
 const page = globalThis as { ZlkAndroid?: object }
 const bridge = {
@@ -34,9 +34,9 @@ const answer = (versionCode: number, url = 'zelkor.apk', product = 'zlk'): strin
 test('a package with a higher code is offered, downloaded over https and installed', () => {
   ui.updateInfo(answer(8))
   expect(updateSession.phase).toBe('available')
-  ui.updateDownload()
+  updateDownload()
   expect(bridge.downloadUpdate).toHaveBeenCalledWith(expect.stringMatching(/^https:.*\/zlk\/zelkor\.apk$/), 'aa', '1000')
-  for (let i = 0; i < 5; i++) ui.updateTap()
+  for (let i = 0; i < 5; i++) updateTap(ui)
   expect([updateSession.phase, updateRecord().channel]).toEqual(['download', 'stable'])
   ui.updateReady()
   ui.updateResult(3)
@@ -53,7 +53,7 @@ test('nonsense, other products and plain http change nothing', () => {
     expect([updateSession.phase, updateRecord().latest]).toEqual(['error', latest])
   }
   ui.updateInfo(answer(9, 'http://example.org/x.apk'))
-  ui.updateDownload()
+  updateDownload()
   expect([updateSession.phase, bridge.downloadUpdate.mock.calls.length]).toEqual(['error', 0])
 })
 
@@ -63,7 +63,7 @@ test('the title looks for a new version once a day, also when the clock was wron
     bridge.checkUpdate.mockClear()
     saveUpdateRecord({ checkedAt: Date.now() + hours * HOUR })
     updateSession.greeted = false
-    ui.updateOnTitle()
+    updateOnTitle(ui)
     return bridge.checkUpdate.mock.calls.length
   })
   expect(looks).toEqual([1, 0, 0, 1])

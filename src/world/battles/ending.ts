@@ -8,6 +8,7 @@ import type { BattleContext, BattleOutcome, BattleResult } from '../battle-optio
 import { Game } from '../game.ts'
 import { PARTY } from '../levels.ts'
 import { type Answers, kindOf } from './kinds.ts'
+import { foeCount } from './starting.ts'
 
 /** One thing that enemies leave behind, as a pack. */
 function dropToGive(drop: string, lvl = 1): GiveRecord {
@@ -98,7 +99,7 @@ const ending = extend(Game, {
       ctx.lost = true
       out.lost = true
     }
-    if (win && counts.includes('beaten')) for (const { id, dead } of battle.enemies) if (dead) this.foeCount(id).kills++
+    if (win && counts.includes('beaten')) for (const { id, dead } of battle.enemies) if (dead) foeCount(this, id).kills++
     if (win && pays) battleWon(this, battle, result, ctx, out)
     ended(this, { battle, result, ctx, out })
     return out

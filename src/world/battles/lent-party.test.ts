@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { Game } from '../game.ts'
 import { newRosterEntry } from '../state.ts'
+import { lentSpecs } from './lent-party.ts'
 
 test('a lent party has the level of the own one, which guests do not change, and the hero keeps name and form', () => {
   const game = new Game({ seed: 1 })
@@ -12,7 +13,7 @@ test('a lent party has the level of the own one, which guests do not change, and
       state.roster[key] = { ...newRosterEntry(), lvl: lvls[i] }
     })
   }
-  const lent = () => game.lentSpecs({ min: 40, heroes: ['zhiragan', 'grobrax'] })
+  const lent = () => lentSpecs(game, { min: 40, heroes: ['zhiragan', 'grobrax'] })
   levels(30, 40)
   expect(lent().map(({ lvl }) => lvl)).toEqual([40, 40])
   levels(52, 53)

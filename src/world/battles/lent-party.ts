@@ -1,21 +1,19 @@
 // Encounters that bring rules of their own into their battle, or lend the whole party.
 import { ENCOUNTERS, type EncounterDef } from '../../core/content/encounters.ts'
-import { extend, wrap } from '../../core/extend.ts'
+import { wrap } from '../../core/extend.ts'
 import type { AllySpec } from '../battle-options.ts'
 import { Game } from '../game.ts'
 
-const lentParty = extend(Game, {
-  /** Heroes at the level of the player's own party. */
-  lentSpecs({ min, heroes }: NonNullable<EncounterDef['lent']>): AllySpec[] {
-    const { roster, party, guest, name } = this.state
-    const levels = (guest?.party ?? party).flatMap((key) => roster[key]?.lvl ?? [])
-    const mean = levels.length ? Math.round(levels.reduce((a, b) => a + b) / levels.length) : min
-    return heroes.map((hero) => {
-      const spec = this.trialSpec(hero === 'grobrax' ? this.kitOf(hero) : hero, Math.max(min, mean))
-      return hero === 'grobrax' ? { ...spec, name } : spec
-    })
-  },
-})
+/** Heroes at the level of the player's own party. */
+export function lentSpecs(game: Game, { min, heroes }: NonNullable<EncounterDef['lent']>): AllySpec[] {
+  const { roster, party, guest, name } = game.state
+  const levels = (guest?.party ?? party).flatMap((key) => roster[key]?.lvl ?? [])
+  const mean = levels.length ? Math.round(levels.reduce((a, b) => a + b) / levels.length) : min
+  return heroes.map((hero) => {
+    const spec = game.trialSpec(hero === 'grobrax' ? game.kitOf(hero) : hero, Math.max(min, mean))
+    return hero === 'grobrax' ? { ...spec, name } : spec
+  })
+}
 
 wrap(
   Game,
@@ -23,13 +21,8 @@ wrap(
   (previous) =>
     function (o) {
       const { script, lent } = (o.encId !== undefined && ENCOUNTERS[o.encId]) || {}
-      const battle = previous.call(this, lent ? { ...o, party: this.lentSpecs(lent) } : o)
+      const battle = previous.call(this, lent ? { ...o, party: lentSpecs(this, lent) } : o)
       if (script) battle.script = script
       return battle
     },
 )
-
-type LentParty = typeof lentParty
-declare module '../game.ts' {
-  interface Game extends LentParty {}
-}

@@ -20,6 +20,24 @@ function battleTheme(game: Game): string {
   return game.map.def.battleMusic ?? game.currentWorld()?.battle ?? 'battle'
 }
 
+/** What the databank has counted of an enemy. */
+export function foeCount(game: Game, id: string) {
+  const { enemies } = game.state.bank
+  enemies[id] ??= { seen: 0, kills: 0, contacts: {} }
+  return enemies[id]
+}
+
+/** The backdrop of a fight. One in the map's theme takes place where the hero stands. */
+export function fightPlace(game: Game, asked?: string): string {
+  const { map, player } = game
+  const { theme = 'station', fights } = map.def
+  if (asked && asked !== theme) return asked
+  const here = fights?.find(([, x0 = 0, y0 = 0, x1 = map.w, y1 = map.h]) => {
+    return player.x >= x0 && player.x <= x1 && player.y >= y0 && player.y <= y1
+  })
+  return here?.[0] ?? theme
+}
+
 const starting = extend(Game, {
   /** Begins a battle: an encounter of the story, a field enemy, or whatever a mode asks for. No door leads here before a defeat was answered. */
   startBattle(o: BattleStart): Battle {
@@ -57,30 +75,12 @@ const starting = extend(Game, {
     const battle = new Battle(opts)
     if (meals) Object.assign(state, { nextAtk: 0, nextCrit: 0 })
     this.battle = battle
-    const bg = this.fightPlace(enc?.bg ?? ownBg)
+    const bg = fightPlace(this, enc?.bg ?? ownBg)
     const music = enc?.music ?? ownMusic ?? battleTheme(this)
     this.battleCtx = { o, kind, enc, encId, ent, bg, music, calyx, opts }
-    if (counts.includes('seen')) for (const foe of (waves ?? [enemies ?? []]).flat()) this.foeCount(foe.split(':')[0]).seen++
+    if (counts.includes('seen')) for (const foe of (waves ?? [enemies ?? []]).flat()) foeCount(this, foe.split(':')[0]).seen++
     this.emit({ t: 'battle', bg, music, boss: !!boss })
     return battle
-  },
-
-  /** What the databank has counted of an enemy. */
-  foeCount(id: string) {
-    const { enemies } = this.state.bank
-    enemies[id] ??= { seen: 0, kills: 0, contacts: {} }
-    return enemies[id]
-  },
-
-  /** The backdrop of a fight. One in the map's theme takes place where the hero stands. */
-  fightPlace(asked?: string): string {
-    const { map, player } = this
-    const { theme = 'station', fights } = map.def
-    if (asked && asked !== theme) return asked
-    const here = fights?.find(([, x0 = 0, y0 = 0, x1 = map.w, y1 = map.h]) => {
-      return player.x >= x0 && player.x <= x1 && player.y >= y0 && player.y <= y1
-    })
-    return here?.[0] ?? theme
   },
 })
 

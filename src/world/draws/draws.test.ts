@@ -7,6 +7,7 @@ import { TUNING } from '../../core/tuning.ts'
 import { Game } from '../game.ts'
 import { newState } from '../state.ts'
 import { coneRow, heroRow, useRows } from '../test-rows.ts'
+import { partyPick } from './rolls.ts'
 import { testBanners, useTestPool } from './test-banners.ts'
 
 useRows(BANNERS, testBanners)
@@ -35,7 +36,7 @@ test('a missed featured hero of a party banner is half of the time another one o
   game.state.guildStar = 't_star'
   const counts: Record<string, number> = {}
   for (let i = 0; i < 20_000; i++) {
-    const { pick, off } = game.partyPick({ five: 0, four: 0 }, game.bannerOf('guild'))
+    const { pick, off } = partyPick(game, { five: 0, four: 0 }, game.bannerOf('guild'))
     if (off) counts[pick] = (counts[pick] ?? 0) + 1
   }
   expect(Object.keys(counts).sort()).toEqual(['t_five', 't_other', 't_third'])

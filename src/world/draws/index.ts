@@ -1,5 +1,4 @@
 // Draws: banners, dice, results and the log.
 import './banners.ts'
-import './rolls.ts'
 import './log.ts'
 import './warp.ts'

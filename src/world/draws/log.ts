@@ -23,25 +23,25 @@ OWN_CHECKS.set('warpTotals', mapOf(recordLike({ five: 0, four: 0 })))
 
 const banOf = ({ ban }: WarpLogEntry): string => ban ?? 'std'
 
+/** The live totals of a banner. Older saves begin with what their log still holds. */
+export function warpTotals(game: Game, banner: string): WarpTotals {
+  const { state } = game
+  if (!state.warpTotals) {
+    state.warpTotals = {}
+    for (const entry of state.warpLog) {
+      const totals = warpTotals(game, banOf(entry))
+      if (entry.rar === 5) totals.five++
+      if (entry.rar === 4) totals.four++
+    }
+  }
+  state.warpTotals[banner] ??= { five: 0, four: 0 }
+  return state.warpTotals[banner]
+}
+
 const log = extend(Game, {
   /** The log in which a banner's draws stand, the newest first. */
   warpLogOf(_banner: string): WarpLogEntry[] {
     return this.state.warpLog
-  },
-
-  /** The live totals of a banner. Older saves begin with what their log still holds. */
-  warpTotals(banner: string): WarpTotals {
-    const { state } = this
-    if (!state.warpTotals) {
-      state.warpTotals = {}
-      for (const entry of state.warpLog) {
-        const totals = this.warpTotals(banOf(entry))
-        if (entry.rar === 5) totals.five++
-        if (entry.rar === 4) totals.four++
-      }
-    }
-    state.warpTotals[banner] ??= { five: 0, four: 0 }
-    return state.warpTotals[banner]
   },
 
   /** Of one banner, or of all. */
@@ -51,7 +51,7 @@ const log = extend(Game, {
     const { count } = bannerFields(banner ?? '')
     const total = !banner ? state.warpN : count ? state[count] : state.warpN - counted()
     const last5 = state.warpLog.find((entry) => entry.rar === 5 && (!banner || banOf(entry) === banner)) ?? null
-    const rows = (banner ? [banner] : Object.keys(BANNER_STATE)).map((id) => this.warpTotals(id))
+    const rows = (banner ? [banner] : Object.keys(BANNER_STATE)).map((id) => warpTotals(this, id))
     const sum = (key: keyof WarpTotals) => rows.reduce((all, row) => all + row[key], 0)
     return { total, five: sum('five'), four: sum('four'), last5 }
   },

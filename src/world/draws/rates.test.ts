@@ -3,6 +3,7 @@ import '../../rules.ts'
 import { BANNERS } from '../../core/content/banners.ts'
 import { Game } from '../game.ts'
 import { useRows } from '../test-rows.ts'
+import { warpRoll } from './rolls.ts'
 import { testBanners } from './test-banners.ts'
 
 // The game's own banners, as far as their heroes are there.
@@ -42,7 +43,7 @@ test.each<[string, number, number, number, number | undefined]>([
   for (let i = 0; i < 1_000_000; i++) {
     const { five, four } = pity
     const promised = { guar5: !!pity.guar5, guar4: !!pity.guar4 }
-    const { rar, off, cameo, pick } = game.warpRoll(resolved, pity)
+    const { rar, off, cameo, pick } = warpRoll(game, resolved, pity)
     if (five === limit - 1) broken += rar === 5 ? 0 : 1
     else {
       open.five++

@@ -7,7 +7,8 @@ import { Game } from '../game.ts'
 import type { WarpLogEntry } from '../state.ts'
 import { bannerFields } from './banner-state.ts'
 import { charGlow, GLOW, type WarpResult } from './glow.ts'
-import type { Roll } from './rolls.ts'
+import { warpTotals } from './log.ts'
+import { type Roll, warpRoll } from './rolls.ts'
 
 /** The longest log kept. */
 const WARP_LOG = 1000
@@ -44,12 +45,12 @@ const warping = extend(Game, {
     state.warpBan = id
 
     const pity = this.pityOf(id)
-    const totals = this.warpTotals(id)
+    const totals = warpTotals(this, id)
     const { count, off } = bannerFields(id)
     const entry = { at: this.now(), batch: ++state.warpBatch, ...(count && { ban: id, star: banner.star }) }
     const log: WarpLogEntry[] = []
     const results = Array.from({ length: n }, () => {
-      const roll = this.warpRoll(banner, pity)
+      const roll = warpRoll(this, banner, pity)
       const result = warpGain(this, roll)
       const { kind, id, rar, res, sup, glow, cameo } = result
       if (count) state[count]++

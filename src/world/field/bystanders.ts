@@ -54,62 +54,104 @@ function walkGoal(game: Game, ent: NpcEnt): Tile {
   return free.sort((a, b) => distance(a, ent) - distance(b, ent))[0] ?? { x: ent.x, y: ent.y }
 }
 
+export function updateTram(game: Game, seconds: number): void {
+  const { def, id } = game.map
+  const track = def.tram
+  if (!track) {
+    game.tram = null
+    return
+  }
+  if (game.tram?.map !== id) game.tram = { map: id, y: track.y0, dir: 1, wait: track.pause }
+  const { tram, player } = game
+  if (tram.wait > 0) tram.wait -= seconds
+  else {
+    const end = tram.dir > 0 ? track.y1 - track.len + 1 : track.y0
+    tram.y += tram.dir * track.speed * seconds
+    if ((end - tram.y) * tram.dir <= 0) Object.assign(tram, { y: end, dir: -tram.dir, wait: track.pause })
+  }
+  const onTrack = player.x === track.x || player.x === track.x + 1
+  const hit = player.y >= Math.floor(tram.y) && player.y <= Math.ceil(tram.y) + track.len - 1
+  if (player.moving || !onTrack || !hit) return
+  const aside = [track.x - 1, track.x + 2, track.x - 2, track.x + 3].find((x) => !game.blocked(x, player.y, true))
+  if (aside === undefined) return
+  game.placePlayer(aside, player.y)
+  game.sfx('hit')
+  game.toast(game.fill('Трамвай Динь-Динь звенит: «Ты вообще умеешь переходить улицу? Совсем {слепой|слепая}?»'))
+}
+
+export function updateBarks(game: Game, seconds: number): void {
+  const { bark, player, map } = game
+  const { time } = game.state
+  if (bark) {
+    bark.t += seconds
+    if (bark.t >= BARK.line) {
+      bark.t = 0
+      bark.i++
+    }
+    if (bark.map === map.id && bark.i < bark.lines.length && between(bark.src, player) < BARK.far) return
+    game.bark = null
+  }
+  for (const ent of map.ents) {
+    if (ent.kind !== 'npc' || !ent.def.bark || between(ent, player) > BARK.near || !game.visible(ent)) continue
+    const key = `${map.id}:${tileKey(ent.hx ?? ent.x, ent.hy ?? ent.y)}`
+    if (time - (game.barkSeen[key] ?? Number.NEGATIVE_INFINITY) < BARK.pause) continue
+    game.barkSeen[key] = time
+    const said = barksOf(ent.def).findLast(([when]) => game.cond(when))?.[1]
+    if (!said?.length) continue
+    const lines = said.map((line): BarkLine => {
+      const bar = line.indexOf('|')
+      const text = game.fill(line.slice(bar + 1))
+      const place = map.marks[line.slice(0, bar)]?.[0]
+      return place ? { ...place, text } : overHead(ent, text)
+    })
+    game.bark = { map: map.id, src: ent, lines, i: 0, t: 0 }
+    return
+  }
+}
+
+export function updateWanderers(game: Game, seconds: number): void {
+  for (const ent of game.map.ents) {
+    if (ent.kind !== 'npc' || !ent.def.wander || !game.visible(ent)) continue
+    const npc = walker(ent)
+    if (npc.t === undefined) {
+      npc.hx = npc.x
+      npc.hy = npc.y
+      npc.t = 1 + game.rng() * 2
+    }
+    if (npc.prog < 1) {
+      carryOn(npc, STROLL_SPEED * seconds)
+      continue
+    }
+    npc.t -= seconds
+    if (npc.t > 0) continue
+    npc.t = 0.8 + game.rng() * 2.4
+    if (distance(npc, game.player) <= 1) continue
+    if (ent.def.still && game.cond(ent.def.still)) continue
+    npc.dir = game.rng.pick(EVERYWHERE)
+    const to = { x: npc.x + DIRS[npc.dir][0], y: npc.y + DIRS[npc.dir][1] }
+    const far = Math.max(Math.abs(to.x - npc.hx!), Math.abs(to.y - npc.hy!)) > ent.def.wander
+    if (!far && distance(to, game.player) && !game.blocked(to.x, to.y) && !game.entAt(to.x, to.y, isWay)) beginStep(npc, to)
+  }
+}
+
+export function walkStep(game: Game, seconds: number): void {
+  const walk = game.pending
+  if (walk?.type !== 'walk') return
+  const npc = walker(walk.ent)
+  if (npc.prog === 1) {
+    const next = walk.path.shift()
+    if (next) {
+      npc.dir = towards(npc, next)
+      beginStep(npc, next)
+    }
+  }
+  if (!carryOn(npc, SCENE_SPEED * seconds) || walk.path.length) return
+  game.pending = null
+  game.walkEnd(walk)
+  game.advanceScript()
+}
+
 const bystanders = extend(Game, {
-  updateTram(seconds: number): void {
-    const { def, id } = this.map
-    const track = def.tram
-    if (!track) {
-      this.tram = null
-      return
-    }
-    if (this.tram?.map !== id) this.tram = { map: id, y: track.y0, dir: 1, wait: track.pause }
-    const { tram, player } = this
-    if (tram.wait > 0) tram.wait -= seconds
-    else {
-      const end = tram.dir > 0 ? track.y1 - track.len + 1 : track.y0
-      tram.y += tram.dir * track.speed * seconds
-      if ((end - tram.y) * tram.dir <= 0) Object.assign(tram, { y: end, dir: -tram.dir, wait: track.pause })
-    }
-    const onTrack = player.x === track.x || player.x === track.x + 1
-    const hit = player.y >= Math.floor(tram.y) && player.y <= Math.ceil(tram.y) + track.len - 1
-    if (player.moving || !onTrack || !hit) return
-    const aside = [track.x - 1, track.x + 2, track.x - 2, track.x + 3].find((x) => !this.blocked(x, player.y, true))
-    if (aside === undefined) return
-    this.placePlayer(aside, player.y)
-    this.sfx('hit')
-    this.toast(this.fill('Трамвай Динь-Динь звенит: «Ты вообще умеешь переходить улицу? Совсем {слепой|слепая}?»'))
-  },
-
-  updateBarks(seconds: number): void {
-    const { bark, player, map } = this
-    const { time } = this.state
-    if (bark) {
-      bark.t += seconds
-      if (bark.t >= BARK.line) {
-        bark.t = 0
-        bark.i++
-      }
-      if (bark.map === map.id && bark.i < bark.lines.length && between(bark.src, player) < BARK.far) return
-      this.bark = null
-    }
-    for (const ent of map.ents) {
-      if (ent.kind !== 'npc' || !ent.def.bark || between(ent, player) > BARK.near || !this.visible(ent)) continue
-      const key = `${map.id}:${tileKey(ent.hx ?? ent.x, ent.hy ?? ent.y)}`
-      if (time - (this.barkSeen[key] ?? Number.NEGATIVE_INFINITY) < BARK.pause) continue
-      this.barkSeen[key] = time
-      const said = barksOf(ent.def).findLast(([when]) => this.cond(when))?.[1]
-      if (!said?.length) continue
-      const lines = said.map((line): BarkLine => {
-        const bar = line.indexOf('|')
-        const text = this.fill(line.slice(bar + 1))
-        const place = map.marks[line.slice(0, bar)]?.[0]
-        return place ? { ...place, text } : overHead(ent, text)
-      })
-      this.bark = { map: map.id, src: ent, lines, i: 0, t: 0 }
-      return
-    }
-  },
-
   /** What is being said in passing. */
   barkLine(): BarkLine | null {
     return this.bark?.lines[this.bark.i] ?? null
@@ -124,31 +166,6 @@ const bystanders = extend(Game, {
       if (!best || dist < best.dist) best = { x: ent.x, y: ent.y, dist }
     }
     return best
-  },
-
-  updateWanderers(seconds: number): void {
-    for (const ent of this.map.ents) {
-      if (ent.kind !== 'npc' || !ent.def.wander || !this.visible(ent)) continue
-      const npc = walker(ent)
-      if (npc.t === undefined) {
-        npc.hx = npc.x
-        npc.hy = npc.y
-        npc.t = 1 + this.rng() * 2
-      }
-      if (npc.prog < 1) {
-        carryOn(npc, STROLL_SPEED * seconds)
-        continue
-      }
-      npc.t -= seconds
-      if (npc.t > 0) continue
-      npc.t = 0.8 + this.rng() * 2.4
-      if (distance(npc, this.player) <= 1) continue
-      if (ent.def.still && this.cond(ent.def.still)) continue
-      npc.dir = this.rng.pick(EVERYWHERE)
-      const to = { x: npc.x + DIRS[npc.dir][0], y: npc.y + DIRS[npc.dir][1] }
-      const far = Math.max(Math.abs(to.x - npc.hx!), Math.abs(to.y - npc.hy!)) > ent.def.wander
-      if (!far && distance(to, this.player) && !this.blocked(to.x, to.y) && !this.entAt(to.x, to.y, isWay)) beginStep(npc, to)
-    }
   },
 
   /** Sends an NPC up to the hero or back home. True when the scene has to wait for it. */
@@ -170,23 +187,6 @@ const bystanders = extend(Game, {
     }
     this.walkEnd(walk)
     return false
-  },
-
-  walkStep(seconds: number): void {
-    const walk = this.pending
-    if (walk?.type !== 'walk') return
-    const npc = walker(walk.ent)
-    if (npc.prog === 1) {
-      const next = walk.path.shift()
-      if (next) {
-        npc.dir = towards(npc, next)
-        beginStep(npc, next)
-      }
-    }
-    if (!carryOn(npc, SCENE_SPEED * seconds) || walk.path.length) return
-    this.pending = null
-    this.walkEnd(walk)
-    this.advanceScript()
   },
 
   /** The walker stands at the end of its way, and it and the hero look at each other. */

@@ -53,6 +53,15 @@ function breakDestr(game: Game, ent: EntOf<'destr'>): void {
   game.toast(game.crateLoot())
 }
 
+/** Wakes an anchor up: from now on it can be travelled to. */
+export function unlockAnchor(game: Game, ent: EntOf<'anchor'>): void {
+  const { anchors } = game.state
+  if (anchors.includes(ent.key)) return
+  anchors.push(ent.key)
+  game.sfx('anchor')
+  game.toast(`Якорь пространства активирован: ${ent.name}`)
+}
+
 const interaction = extend(Game, {
   /** A document was opened: it is on the shelf from now on. */
   bookSeen(doc: string): void {
@@ -86,7 +95,7 @@ const interaction = extend(Game, {
         return openChest(this, ent)
       case 'anchor': {
         const { map, player } = this
-        this.unlockAnchor(ent)
+        unlockAnchor(this, ent)
         this.state.lastAnchor = { map: map.id, x: player.x, y: player.y }
         this.pending = { type: 'ui', ui: 'anchor', anchor: ent }
         return true
@@ -136,15 +145,6 @@ const interaction = extend(Game, {
     if (!def.script) return false
     this.runScript((shift && def.shift) || def.script)
     return true
-  },
-
-  /** Wakes an anchor up: from now on it can be travelled to. */
-  unlockAnchor(ent: EntOf<'anchor'>): void {
-    const { anchors } = this.state
-    if (anchors.includes(ent.key)) return
-    anchors.push(ent.key)
-    this.sfx('anchor')
-    this.toast(`Якорь пространства активирован: ${ent.name}`)
   },
 
   /** Gives what a crate holds, and tells it. */

@@ -2,8 +2,11 @@
 import { extend } from '../../core/extend.ts'
 import type { FieldInput } from '../field.ts'
 import { Game } from '../game.ts'
+import { updateBarks, updateTram, updateWanderers, walkStep } from './bystanders.ts'
+import { updateEnemies } from './foes.ts'
+import { unlockAnchor } from './interaction.ts'
 import { tileKey } from './layout.ts'
-import { stepMarvel } from './obstacles.ts'
+import { stepMarvel, useExit } from './obstacles.ts'
 import { beginStep, carryOn, distance } from './steps.ts'
 import { thingOf } from './things.ts'
 
@@ -39,7 +42,7 @@ function movePlayer(game: Game, seconds: number, { dir, walk }: FieldInput): voi
   }
   const exit = game.entAt(ahead.x, ahead.y, (ent) => ent.kind === 'exit')
   game.pushed = exit
-  if (exit?.kind === 'exit' && exit !== pushed) game.useExit(exit)
+  if (exit?.kind === 'exit' && exit !== pushed) useExit(game, exit)
 }
 
 /** The hero has arrived on a tile. */
@@ -48,14 +51,14 @@ function onStep(game: Game): void {
   const here = tileKey(player.x, player.y)
   if (game.lastExitTile !== here) game.lastExitTile = null
   const standing = game.map.ents.filter((ent) => {
-    if (ent.kind === 'anchor' && distance(ent, player) <= ANCHOR_REACH) game.unlockAnchor(ent)
+    if (ent.kind === 'anchor' && distance(ent, player) <= ANCHOR_REACH) unlockAnchor(game, ent)
     return ent.x === player.x && ent.y === player.y && ent.kind !== 'enemy' && game.visible(ent)
   })
   for (const ent of standing) if (ent.kind === 'marvel') stepMarvel(game, ent)
   for (const ent of standing) {
     const enter = thingOf(ent)?.enter
     if (enter) enter(game, ent)
-    else if (ent.kind === 'exit' && !game.lastExitTile) game.useExit(ent)
+    else if (ent.kind === 'exit' && !game.lastExitTile) useExit(game, ent)
     else if (ent.kind === 'trigger' && !(ent.def.once && game.state.flags[ent.def.once])) {
       game.runScript(ent.def.script, { again: true })
     } else continue
@@ -63,6 +66,16 @@ function onStep(game: Game): void {
   }
   const foe = game.entAt(player.x, player.y, (ent) => ent.kind === 'enemy')
   if (foe?.kind === 'enemy') game.encounter(foe)
+}
+
+/** One frame while nothing holds the hero up. */
+function updateField(game: Game, seconds: number, input: FieldInput): void {
+  movePlayer(game, seconds, input)
+  if (game.busy()) return
+  updateTram(game, seconds)
+  updateBarks(game, seconds)
+  if (!input.hidden) updateEnemies(game, seconds)
+  if (!game.busy()) updateWanderers(game, seconds)
 }
 
 const movement = extend(Game, {
@@ -73,21 +86,11 @@ const movement = extend(Game, {
     this.attackAnim = Math.max(0, this.attackAnim - seconds)
     // Nobody chats in passing while a scene is on.
     if (this.bark && this.busy()) this.bark = null
-    if (this.pending?.type === 'walk') this.walkStep(seconds)
+    if (this.pending?.type === 'walk') walkStep(this, seconds)
     else if (!this.battle && !this.pending) {
       if (this.script) this.advanceScript()
-      else if (this.map) this.updateField(seconds, input)
+      else if (this.map) updateField(this, seconds, input)
     }
-  },
-
-  /** One frame while nothing holds the hero up. */
-  updateField(seconds: number, input: FieldInput): void {
-    movePlayer(this, seconds, input)
-    if (this.busy()) return
-    this.updateTram(seconds)
-    this.updateBarks(seconds)
-    if (!input.hidden) this.updateEnemies(seconds)
-    if (!this.busy()) this.updateWanderers(seconds)
   },
 })
 

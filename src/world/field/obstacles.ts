@@ -26,6 +26,19 @@ export function stepMarvel(game: Game, ent: EntOf<'marvel'>): void {
   game.sfx('anchor')
 }
 
+export function useExit(game: Game, ent: EntOf<'exit'>): void {
+  const { def } = ent
+  const { to, at } = game.exitDest(def)
+  if (def.lift) game.openLift(ent)
+  else if (!to || !game.cond(def.need)) {
+    game.toast(game.fill(def.lockText ?? 'Проход закрыт.'))
+    game.sfx('deny')
+  } else {
+    game.sfx('door')
+    game.loadMap(to, at)
+  }
+}
+
 const obstacles = extend(Game, {
   npcShown(mark: { readonly if?: string; readonly always?: string }): boolean {
     return this.cond(mark.if) || (!!mark.always && this.cond(mark.always))
@@ -113,19 +126,6 @@ const obstacles = extend(Game, {
   /** Where an exit leads now. */
   exitDest(def: MarkOf<'exit'>): { to?: string; at?: string } {
     return def.alt && this.cond(def.alt.if) ? def.alt : def
-  },
-
-  useExit(ent: EntOf<'exit'>): void {
-    const { def } = ent
-    const { to, at } = this.exitDest(def)
-    if (def.lift) this.openLift(ent)
-    else if (!to || !this.cond(def.need)) {
-      this.toast(this.fill(def.lockText ?? 'Проход закрыт.'))
-      this.sfx('deny')
-    } else {
-      this.sfx('door')
-      this.loadMap(to, at)
-    }
   },
 })
 

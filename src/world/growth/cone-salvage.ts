@@ -75,7 +75,7 @@ function keepEnough(game: Game, fours: ConeItem[]): [ConeItem, boolean][] {
 function addYield(game: Game, cone: ConeItem, payout: Items): void {
   const base = ASC.coneSalvageYield[rarityOf(cone)]
   if (base) payout[base.id] += base.count * cone.sup
-  let refund = Math.floor(game.coneInvestedExp(cone) * REFUND)
+  let refund = Math.floor(coneInvestedExp(game, cone) * REFUND)
   if ((cone.lvl ?? 1) > 1) refund = Math.max(refund, LEAST_REFUND)
   for (const { id, exp } of game.coneBooks().reverse()) {
     payout[id] += Math.floor(refund / exp)
@@ -88,13 +88,37 @@ function coneSalvageable(game: Game, cone: ConeItem, options?: SalvageOptions | 
   return salvageable(game, options)(cone)
 }
 
+export function coneInvestedExp(game: Game, cone: ConeItem): number {
+  return (cone.exp ?? 0) + expTo({ lvl: 1, exp: 0 }, cone.lvl ?? 1, (level) => game.coneNeed(cone, level))
+}
+
+/** A sorted copy. With `salvage`, unlocked cones come before their locked equals. */
+export function sortCones(
+  game: Game,
+  cones: readonly ConeItem[],
+  key: ConeSort = 'rarity',
+  dir = 1,
+  options: { salvage?: boolean } = {},
+): ConeItem[] {
+  const measure = sortValue(game, cones, key)
+  const ids = ranks(cones.map(({ id }) => id))
+  const places = new Map(game.state.inv.cones.map((cone, i) => [cone, i]))
+  return cones
+    .map((cone) => ({
+      cone,
+      value: measure(cone) * dir,
+      lock: Number(!!(options.salvage && cone.lock)),
+      rarity: rarityOf(cone) * dir,
+      id: ids.get(cone.id) ?? 0,
+      place: places.get(cone) ?? 0,
+    }))
+    .sort((a, b) => a.value - b.value || a.lock - b.lock || a.rarity - b.rarity || a.id - b.id || a.place - b.place)
+    .map(({ cone }) => cone)
+}
+
 const coneSalvage = extend(Game, {
   coneIsEnhanced(cone: ConeItem): boolean {
     return enhanced(cone)
-  },
-
-  coneInvestedExp(cone: ConeItem): number {
-    return (cone.exp ?? 0) + expTo({ lvl: 1, exp: 0 }, cone.lvl ?? 1, (level) => this.coneNeed(cone, level))
   },
 
   coneCanSalvage(cone: ConeItem, options?: SalvageOptions | boolean): boolean {
@@ -105,24 +129,6 @@ const coneSalvage = extend(Game, {
     return this.state.inv.cones.filter(salvageable(this, options)).filter(({ lock }) => !lock).length
   },
 
-  /** A sorted copy. With `salvage`, unlocked cones come before their locked equals. */
-  sortCones(cones: readonly ConeItem[], key: ConeSort = 'rarity', dir = 1, options: { salvage?: boolean } = {}): ConeItem[] {
-    const measure = sortValue(this, cones, key)
-    const ids = ranks(cones.map(({ id }) => id))
-    const places = new Map(this.state.inv.cones.map((cone, i) => [cone, i]))
-    return cones
-      .map((cone) => ({
-        cone,
-        value: measure(cone) * dir,
-        lock: Number(!!(options.salvage && cone.lock)),
-        rarity: rarityOf(cone) * dir,
-        id: ids.get(cone.id) ?? 0,
-        place: places.get(cone) ?? 0,
-      }))
-      .sort((a, b) => a.value - b.value || a.lock - b.lock || a.rarity - b.rarity || a.id - b.id || a.place - b.place)
-      .map(({ cone }) => cone)
-  },
-
   /** What the salvage screen shows, locked cones too. The screen's own record may stand for all three arguments. */
   coneSalvageList(
     sort: ConeSort | (SalvageOptions & { sortKey?: ConeSort; sortDir?: number; dir?: number }) = 'rarity',
@@ -130,7 +136,7 @@ const coneSalvage = extend(Game, {
     options?: SalvageOptions | boolean,
   ): ConeItem[] {
     if (typeof sort === 'object') return this.coneSalvageList(sort.sortKey, sort.sortDir ?? sort.dir, sort)
-    return this.sortCones(this.state.inv.cones.filter(salvageable(this, options)), sort, dir, { salvage: true })
+    return sortCones(this, this.state.inv.cones.filter(salvageable(this, options)), sort, dir, { salvage: true })
   },
 
   /** Tells how many locks changed. */

@@ -9,6 +9,7 @@ import { MAX_LVL, PARTY } from '../levels.ts'
 import { ASC } from './asc-table.ts'
 import { kitGrowth } from './kit-growth.ts'
 import { tiered } from './material-lines.ts'
+import { matGather } from './materials.ts'
 import { type AscCost, type AscInfo, ascCostOf, ascState, givePasses, pay, shortOf } from './plan.ts'
 import { TRACE_PHASE_LVL, traceAbilityCap } from './trace-tables.ts'
 import { traceNodes } from './trace-tree.ts'
@@ -59,7 +60,7 @@ const heroAscension = extend(Game, {
     if (!this.state.roster[key]) return 0
     for (let done = 0; ; done++) {
       const { why, synth, cost } = this.ascInfo(key)
-      if (why === 'mats' && synth && cost && this.state.credits >= cost.credits) this.matGather(cost.items)
+      if (why === 'mats' && synth && cost && this.state.credits >= cost.credits) matGather(this, cost.items)
       if (!this.ascend(key)) return done
     }
   },

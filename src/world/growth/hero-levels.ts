@@ -30,6 +30,13 @@ const BOOKS = ['exp1', 'exp2', 'exp3']
 
 const quickOf = ownRecord('upQuick', () => ({ hero: false, cone: false }))
 
+/** A gate of the traces stands for the phase that begins at its level; beyond the last phase, for the level itself. */
+export function gateOk(game: Game, key: string, gate: number): boolean {
+  const phase = game.statAsc(key)
+  if (phase === undefined || gate > TRACE_PHASE_LVL[LAST_PHASE]) return (game.state.roster[key]?.lvl ?? 0) >= gate
+  return phase >= (gate - 10) / 10
+}
+
 const heroLevels = extend(Game, {
   /** The stored phase, unless it is missing or the level has outgrown it. */
   ascOf(key: string): number {
@@ -47,13 +54,6 @@ const heroLevels = extend(Game, {
   levelCap(key: string): number {
     const phase = this.statAsc(key)
     return phase === undefined ? MAX_LVL : ascCap(phase)
-  },
-
-  /** A gate of the traces stands for the phase that begins at its level; beyond the last phase, for the level itself. */
-  gateOk(key: string, gate: number): boolean {
-    const phase = this.statAsc(key)
-    if (phase === undefined || gate > TRACE_PHASE_LVL[LAST_PHASE]) return (this.state.roster[key]?.lvl ?? 0) >= gate
-    return phase >= (gate - 10) / 10
   },
 
   expBooks(): ExpBook[] {

@@ -9,6 +9,7 @@ import { Game } from '../game.ts'
 import type { ConeItem } from '../goods.ts'
 import { newRosterEntry } from '../state.ts'
 import type { Items } from './material-lines.ts'
+import { matGather, matPlan } from './materials.ts'
 import type { AscCost, UpPlan } from './plan.ts'
 import { giveCone, playerWith } from './test-growth.ts'
 import { traceNodes } from './trace-tree.ts'
@@ -103,8 +104,8 @@ const STEPS: Record<string, (game: Game, key: string, cone: ConeItem) => Bill | 
     const { rng, state } = game
     const { line } = ITEMS[rng.pick(TIERED)]
     const need = Object.fromEntries([1, 2].map(() => [`${line}${1 + rng.int(3)}`, 1 + rng.int(40)]))
-    const steps = game.matPlan(need)
-    expect(game.matGather(need)).toBe(!!steps)
+    const steps = matPlan(game, need)
+    expect(matGather(game, need)).toBe(!!steps)
     if (!steps) return null
     for (const id in need) expect(state.inv.items[id]).toBeGreaterThanOrEqual(need[id])
     const [paid, got]: Items[] = [{}, {}]

@@ -6,6 +6,9 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { ITEMS } from '../../core/content/items.ts'
 import { Game } from '../game.ts'
 import { ASC } from './asc-table.ts'
+import { sortCones } from './cone-salvage.ts'
+import { gateOk } from './hero-levels.ts'
+import { matGather } from './materials.ts'
 import { pickExp } from './plan.ts'
 import { BEST, giveCone, PLAIN, playerWith, RARE } from './test-growth.ts'
 
@@ -31,7 +34,7 @@ test('an ascension tells what stands in its way, one thing after another', () =>
   expect(game.ascInfo('dashas')).toMatchObject({ why: 'tl', short: ['core1'], synth: true })
   game.setGrobraxLevel(15)
   expect(why()).toBe('mats')
-  game.matGather({ core1: 4 })
+  matGather(game, { core1: 4 })
   expect([why(), game.alerts().chars]).toEqual(['credits', false])
   game.state.credits++
   expect(game.alerts().chars).toBe(true)
@@ -41,7 +44,7 @@ test('an ascension tells what stands in its way, one thing after another', () =>
 
 test('a guest has no cap and takes no books', () => {
   const game = playerWith({ exp1: 5, core1: 9 }, { guest: true })
-  expect([game.levelCap('dashas'), game.gateOk('dashas', 20)]).toEqual([80, true])
+  expect([game.levelCap('dashas'), gateOk(game, 'dashas', 20)]).toEqual([80, true])
   expect([game.useExp('dashas', { exp1: 1 }), game.ascend('dashas'), game.applyUp('dashas', 21)]).toEqual([null, null, null])
 })
 
@@ -80,7 +83,7 @@ test.each([
   ['a shadow material', { asc_gust: 9, legion1: 3 }, { legion2: 1, asc_rime: 1 }, null],
 ])('a shortage is made up: %s', (_name, held, need, after) => {
   const game = playerWith(held)
-  expect([game.matGather(need), game.state.inv.items]).toEqual([!!after, after ?? held])
+  expect([matGather(game, need), game.state.inv.items]).toEqual([!!after, after ?? held])
 })
 
 test('fodder gives experience by its rarity, once however often it is named', () => {
@@ -129,7 +132,7 @@ test('a sort turns its key and the rarity round, and keeps the other ties', () =
     giveCone(game, PLAIN, { lvl: 9 }),
   ]
   const places = (list: typeof cones) => list.map((cone) => cones.indexOf(cone))
-  expect(places(game.sortCones(cones, 'lvl', -1))).toEqual([3, 2, 0, 1])
+  expect(places(sortCones(game, cones, 'lvl', -1))).toEqual([3, 2, 0, 1])
   expect(places(game.coneSalvageList())).toEqual([1, 0, 2])
 })
 

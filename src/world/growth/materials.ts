@@ -45,6 +45,21 @@ function trade(game: Game, from: string, to: string, rate: number, times: number
   return true
 }
 
+/** The steps after which all of `need` is held; null when there are none such. */
+export function matPlan(game: Game, need: Items): MatOp[] | null {
+  const balance = { ...game.state.inv.items }
+  for (const [id, count] of Object.entries(need)) balance[id] = (balance[id] ?? 0) - count
+  const steps: MatOp[] = []
+  return Object.keys(need).every((id) => balance[id] >= 0 || make(id, -balance[id], balance, steps)) ? steps : null
+}
+
+/** Carries out the plan. */
+export function matGather(game: Game, need: Items): boolean {
+  return !!matPlan(game, need)?.every((step) =>
+    step.op === 'swap' ? game.exchange(step.from, step.to, step.times) : game.synth(step.from, step.times),
+  )
+}
+
 const materials = extend(Game, {
   /** One of the own heroes, or the one whom the guide develops, ascends with this shadow material. */
   ascMatNeeded(id: string): boolean {
@@ -52,23 +67,8 @@ const materials = extend(Game, {
     return Object.entries(this.state.roster).some(([key, { guest }]) => !guest && uses(key)) || uses(this.guideTarget())
   },
 
-  /** The steps after which all of `need` is held; null when there are none such. */
-  matPlan(need: Items): MatOp[] | null {
-    const balance = { ...this.state.inv.items }
-    for (const [id, count] of Object.entries(need)) balance[id] = (balance[id] ?? 0) - count
-    const steps: MatOp[] = []
-    return Object.keys(need).every((id) => balance[id] >= 0 || make(id, -balance[id], balance, steps)) ? steps : null
-  },
-
   ascSynthCovers(need: Items): boolean {
-    return this.matPlan(need) !== null
-  },
-
-  /** Carries out the plan. */
-  matGather(need: Items): boolean {
-    return !!this.matPlan(need)?.every((step) =>
-      step.op === 'swap' ? this.exchange(step.from, step.to, step.times) : this.synth(step.from, step.times),
-    )
+    return matPlan(this, need) !== null
   },
 
   /** Makes `times` of the next tier. */

@@ -7,6 +7,7 @@ import { type TracedAbility, traceEidUp } from '../../core/trace-levels.ts'
 import type { TraceSpec } from '../battle-options.ts'
 import { Game } from '../game.ts'
 import type { TraceRecord } from '../state.ts'
+import { gateOk } from './hero-levels.ts'
 import type { Items } from './material-lines.ts'
 import { pay, shortOf } from './plan.ts'
 import { ABILITY_IDS, abilityGate, TEARS_RATE } from './trace-tables.ts'
@@ -95,7 +96,7 @@ const traces = extend(Game, {
     const { credits, inv } = this.state
     const taken = withTears(cost?.items ?? {}, inv.items)
     let why: TraceNodeState['why'] = null
-    if (!this.gateOk(key, gate)) why = 'lvl'
+    if (!gateOk(this, key, gate)) why = 'lvl'
     else if (node.pre && !on.includes(node.pre)) why = 'pre'
     else if (cost && credits < cost.credits) why = 'credits'
     else if (!cost || shortOf(taken, inv.items).length) why = 'mats'

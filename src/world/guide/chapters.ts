@@ -38,6 +38,21 @@ export interface GuideAct {
   finished: boolean
 }
 
+/** The main line, then the account's own quests. */
+export function chapterMissions(game: Game, ch: string): ChapterMission[] {
+  const passed = game.missionsState().done
+  const main = GROBRAX_MISSIONS.filter((mission) => mission.ch === ch).map(({ id, name, desc }) => ({
+    id,
+    name,
+    desc: game.fill(desc),
+    done: id in passed,
+  }))
+  const quests = Object.entries(QUESTS)
+    .filter(([, quest]) => quest.type === 'grobrax' && quest.ch === ch)
+    .map(([id, { name, desc = '' }]) => ({ id, name, desc: game.fill(desc), done: game.state.quests[id] === 'done' }))
+  return [...main, ...quests]
+}
+
 const chapters = extend(Game, {
   guideActs(): GuideAct[] {
     return GUIDE_ACTS.map(({ world, title, parts: planned }) => {
@@ -51,24 +66,9 @@ const chapters = extend(Game, {
     })
   },
 
-  /** The main line, then the account's own quests. */
-  chapterMissions(ch: string): ChapterMission[] {
-    const passed = this.missionsState().done
-    const main = GROBRAX_MISSIONS.filter((mission) => mission.ch === ch).map(({ id, name, desc }) => ({
-      id,
-      name,
-      desc: this.fill(desc),
-      done: id in passed,
-    }))
-    const quests = Object.entries(QUESTS)
-      .filter(([, quest]) => quest.type === 'grobrax' && quest.ch === ch)
-      .map(([id, { name, desc = '' }]) => ({ id, name, desc: this.fill(desc), done: this.state.quests[id] === 'done' }))
-    return [...main, ...quests]
-  },
-
   /** A chapter has started when one of its missions is under way or done. */
   chapterState(ch: string): ChapterState {
-    const list = this.chapterMissions(ch)
+    const list = chapterMissions(this, ch)
     const done = list.filter((mission) => mission.done).length
     const started = done > 0 || this.grobraxCurrent()?.ch === ch || list.some(({ id }) => id in this.state.quests)
     return { list, started, finished: done > 0 && done === list.length, done, total: list.length }

@@ -3,6 +3,7 @@ import type { BattleEvent } from '../../battle/events.ts'
 import { wrap } from '../../core/extend.ts'
 import { kindOf } from '../battles/kinds.ts'
 import { Game } from '../game.ts'
+import { dailyCount } from './daily.ts'
 import { GUIDE_DAILY } from './daily-table.ts'
 
 function countersOf(event: BattleEvent, kind: string): string[] {
@@ -23,7 +24,7 @@ wrap(
       battle.dailyHook = true
       const { push } = battle
       battle.push = (event) => {
-        for (const name of countersOf(event, o.kind)) this.dailyCount(name)
+        for (const name of countersOf(event, o.kind)) dailyCount(this, name)
         push.call(battle, event)
       }
       return battle
@@ -51,7 +52,7 @@ for (const [operation, counter] of DEEDS) {
   wrap(Game, operation, (previous) => {
     const counted: Deed = function (...args) {
       const result = (previous as Deed).apply(this, args)
-      if (result) this.dailyCount(counter)
+      if (result) dailyCount(this, counter)
       return result
     }
     return counted as typeof previous

@@ -5,6 +5,7 @@ import { Game } from '../game.ts'
 import { TL_MAX } from '../levels.ts'
 import { progressOf } from '../saves/stored-state.ts'
 import { richState } from '../test-rich-save.ts'
+import { dailyAlert, dailyCount } from './daily.ts'
 import { DAILY_FULL, GUIDE_DAILY } from './daily-table.ts'
 
 const HOUR = 3_600_000
@@ -18,7 +19,7 @@ function play(state?: Game['state']) {
 }
 
 function finishAll(game: Game): void {
-  for (const { def } of game.dailyTasks()) for (let i = 0; i < def.need; i++) game.dailyCount(def.id)
+  for (const { def } of game.dailyTasks()) for (let i = 0; i < def.need; i++) dailyCount(game, def.id)
 }
 
 test('an hour always has the same tasks, and the next one begins with nothing', () => {
@@ -28,7 +29,7 @@ test('an hour always has the same tasks, and the next one begins with nothing', 
   finishAll(game)
   game.dailyClaimAll()
   clock.now += HOUR - 2000
-  expect([game.dailySync().pts, game.dailyLeft(), game.dailyAlert()]).toEqual([500, 1000, false])
+  expect([game.dailySync().pts, game.dailyLeft(), dailyAlert(game)]).toEqual([500, 1000, false])
   clock.now += 1000
   expect(game.dailySync()).toMatchObject({ prog: { login: 1 }, got: {}, pts: 0, claimed: [] })
   expect(game.alerts()).toMatchObject({ guide_daily: true, guide: true, guide_cosmic: false })

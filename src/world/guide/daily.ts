@@ -130,6 +130,16 @@ function dailyReward(game: Game, step: number): DailyReward {
   return { exp: exp[level], jade: jade[step], items: {}, ...extras[step] }
 }
 
+export function dailyCount(game: Game, name: string): void {
+  const { prog } = game.dailySync()
+  prog[name] = (prog[name] ?? 0) + 1
+}
+
+export function dailyAlert(game: Game): boolean {
+  if (!game.dailyOpen()) return false
+  return game.dailyTasks().some(({ ready }) => ready) || game.dailySteps().some(({ ready, got }) => ready && !got)
+}
+
 const daily = extend(Game, {
   equilibriumLevel(): number {
     return EQUILIBRIUM_AT.filter((level) => this.grobraxLevel() >= level).length
@@ -149,11 +159,6 @@ const daily = extend(Game, {
   /** Milliseconds. */
   dailyLeft(): number {
     return HOUR - (this.now() % HOUR)
-  },
-
-  dailyCount(name: string): void {
-    const { prog } = this.dailySync()
-    prog[name] = (prog[name] ?? 0) + 1
   },
 
   dailyTasks(): DailyTaskState[] {
@@ -202,11 +207,6 @@ const daily = extend(Game, {
       ...(rewards.length ? pay(this, rewards.reduce(together)) : []),
     ]
   },
-
-  dailyAlert(): boolean {
-    if (!this.dailyOpen()) return false
-    return this.dailyTasks().some(({ ready }) => ready) || this.dailySteps().some(({ ready, got }) => ready && !got)
-  },
 })
 
 wrap(
@@ -214,7 +214,7 @@ wrap(
   'alerts',
   (previous) =>
     function () {
-      const own: Record<string, boolean> = { guide_daily: this.dailyAlert() }
+      const own: Record<string, boolean> = { guide_daily: dailyAlert(this) }
       for (const { section, alert } of IN_GUIDE) own[`guide_${section}`] ||= alert(this)
       return { ...previous.call(this), ...own, guide: Object.values(own).includes(true) }
     },

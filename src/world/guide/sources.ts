@@ -11,6 +11,7 @@ import { Game } from '../game.ts'
 import { TRACE_FOE_LINES } from '../growth/material-lines.ts'
 import { IN_GUIDE, type OrnamentRow, type PlaceRow } from './entries.ts'
 import { rowSource } from './row-source.ts'
+import { guideTargetIds } from './target.ts'
 
 export interface DomainRow extends PlaceRow {
   kind: 'calyx'
@@ -65,15 +66,15 @@ function domainRows(game: Game, kind: DomainKind): DomainRow[] {
 
 const ornamentRows = (game: Game): OrnamentRow[] => IN_GUIDE.flatMap(({ ornaments }) => ornaments?.(game) ?? [])
 
-const sources = extend(Game, {
-  guideIndexRows(category: IndexCategory): GuideIndexRow[] {
-    if (category === 'target') return []
-    return category === 'orn' ? ornamentRows(this) : domainRows(this, category)
-  },
+export function guideIndexRows(game: Game, category: IndexCategory): GuideIndexRow[] {
+  if (category === 'target') return []
+  return category === 'orn' ? ornamentRows(game) : domainRows(game, category)
+}
 
+const sources = extend(Game, {
   guideIndexList(category: IndexCategory): GuideIndexRow[] {
-    const wanted = this.guideTargetIds()
-    return this.guideIndexRows(category).map((row) => ({ ...row, forTarget: wanted.has(row.id) }))
+    const wanted = guideTargetIds(this)
+    return guideIndexRows(this, category).map((row) => ({ ...row, forTarget: wanted.has(row.id) }))
   },
 
   setSource(set: string): GuideIndexRow | undefined {

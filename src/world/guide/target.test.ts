@@ -5,6 +5,7 @@ import { setLang } from '../../core/english/switch.ts'
 import { Game } from '../game.ts'
 import { traceNodes } from '../growth/trace-tree.ts'
 import { richGame } from '../test-rich-save.ts'
+import { guideTargetIds, guideWarpHeroes, targetCost } from './target.ts'
 
 function withDashas(): Game {
   const game = new Game({ seed: 1 })
@@ -34,23 +35,23 @@ test('what the guide says is missing is exactly enough to grow a hero and the co
   state.roster.dashas.lvl = 80
   cone.lvl = 80
   while (traceNodes('dashas').some(({ id }) => game.trace('dashas', id)));
-  expect(game.targetCost('dashas')).toEqual({ items: {}, credits: 0, exp: 0, coneExp: 0 })
+  expect(targetCost(game, 'dashas')).toEqual({ items: {}, credits: 0, exp: 0, coneExp: 0 })
   expect(needs.filter(({ id }) => ITEMS[id]?.mat && state.inv.items[id])).toEqual([])
 })
 
 test('a hero who is not owned, or only a guest, is counted from nothing', () => {
   const game = withDashas()
-  const fresh = game.targetCost('dashas')
+  const fresh = targetCost(game, 'dashas')
   Object.assign(game.state.roster.dashas, { lvl: 50, asc: 3, guest: true })
-  expect(game.targetCost('dashas')).toEqual(fresh)
+  expect(targetCost(game, 'dashas')).toEqual(fresh)
   delete game.state.roster.dashas
-  expect(game.targetCost('dashas')).toEqual(fresh)
+  expect(targetCost(game, 'dashas')).toEqual(fresh)
 })
 
 test('what is held counts against the need, books by their worth', () => {
   const game = withDashas()
   const [first] = game.targetNeeds('dashas')
-  const spare = game.targetCost('dashas').exp - ITEMS.exp3.use!.exp! - 1
+  const spare = targetCost(game, 'dashas').exp - ITEMS.exp3.use!.exp! - 1
   game.state.inv.items = { [first.id]: first.need - 2, exp1: Math.floor(spare / ITEMS.exp1.use!.exp!) }
   const missing = Object.fromEntries(game.targetNeeds('dashas').map(({ id, miss }) => [id, miss]))
   expect(missing).toMatchObject({ [first.id]: 2, exp3: 2 })
@@ -58,12 +59,12 @@ test('what is held counts against the need, books by their worth', () => {
 
 test('with the switch on, the basic attack and the stat nodes cost nothing', () => {
   const game = withDashas()
-  const recommended = game.targetCost('dashas', true)
-  expect(recommended.credits).toBeLessThan(game.targetCost('dashas').credits)
+  const recommended = targetCost(game, 'dashas', true)
+  expect(recommended.credits).toBeLessThan(targetCost(game, 'dashas').credits)
   const traces = game.traceOf('dashas')
   traces.lv.basic = 6
   traces.on = traceNodes('dashas').flatMap(({ kind, id }) => (kind === 'stat' ? id : []))
-  expect(game.targetCost('dashas', false)).toEqual(recommended)
+  expect(targetCost(game, 'dashas', false)).toEqual(recommended)
 })
 
 test('every candidate has an account with a source for each need, and the target marks its rows', () => {
@@ -76,7 +77,7 @@ test('every candidate has an account with a source for each need, and the target
   game.setGuideTarget('dashas')
   expect(game.guideIndexList('crimson').filter(({ forTarget }) => forTarget)).toHaveLength(1)
   game.setGuideTarget('nobody')
-  expect([game.guideTarget(), game.guideTargetIds().size]).toEqual([undefined, 0])
+  expect([game.guideTarget(), guideTargetIds(game).size]).toEqual([undefined, 0])
 })
 
 test('relics are graded by the sub-stats that suit the hero', () => {
@@ -94,7 +95,7 @@ test('relics are graded by the sub-stats that suit the hero', () => {
 
 test('the banner of a hero is named in the language of the moment', () => {
   const game = new Game({ seed: 1 })
-  const [hero] = game.guideWarpHeroes()
+  const [hero] = guideWarpHeroes()
   expect(game.guideWarpInfo(hero)).toMatchObject({ five: true, src: expect.stringMatching(/[а-я]/) })
   setLang('en', {})
   const english = game.guideWarpInfo(hero)?.src

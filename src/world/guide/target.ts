@@ -63,6 +63,48 @@ function guideIsWarp(key: string): boolean {
   return warpSources().has(key)
 }
 
+export function guideWarpHeroes(): string[] {
+  return [...warpSources().keys()]
+}
+
+/** All that is still to be paid, whatever is held. A hero who isn't owned begins at nothing. */
+export function targetCost(game: Game, key: string, recOnly?: boolean): TargetCost {
+  const kit = game.kitOf(key)
+  const entry = game.guideOwned(key) ? game.state.roster[key] : undefined
+  const total: TargetCost = { items: {}, credits: 0, exp: 0, coneExp: 0 }
+  const add = (cost: { credits: number; items: Items } | null): void => {
+    total.credits += cost?.credits ?? 0
+    for (const [id, n] of Object.entries(cost?.items ?? {})) total.items[id] = (total.items[id] ?? 0) + n
+  }
+
+  for (const node of traceNodes(kit)) {
+    if (node.kind === 'tech' || ((recOnly ?? game.guideRecOnly()) && !recommended(node))) continue
+    const level = (entry && game.traceNode(key, node.id)?.cur) ?? Number(node.kind === 'ability')
+    for (const next of upTo(level + 1, node.max)) add(traceCost(kit, node.id, next))
+  }
+
+  for (const phase of upTo(entry ? game.ascOf(key) : 0, LAST_ASCENSION)) add(game.ascCost(key, phase))
+  total.exp = expLeft(entry ?? { lvl: 1, exp: 0 }, expToNext)
+  total.credits += game.expCredits(total.exp)
+
+  const worn = game.coneOf(entry?.cone)
+  if (!worn) return total
+  const cone = game.coneFix(worn)
+  for (const phase of upTo(cone.asc, LAST_ASCENSION)) add(game.coneAscCost(cone, phase))
+  total.coneExp = expLeft(cone, (level) => game.coneNeed(cone, level))
+  total.credits += game.coneCredits(total.coneExp)
+  return total
+}
+
+/** The rows of the index that serve the target. */
+export function guideTargetIds(game: Game): Set<string> {
+  const key = game.guideTarget()
+  if (!key) return new Set()
+  const { set, planar } = guideBuild(game.kitOf(key))
+  const rows = [...game.targetNeeds(key).map(({ row }) => row), game.setSource(set), game.setSource(planar)]
+  return new Set(rows.flatMap((row) => row?.id ?? []))
+}
+
 const target = extend(Game, {
   /** Nothing when the chosen hero is neither in the crew nor to be drawn. */
   guideTarget(): string | undefined {
@@ -100,51 +142,18 @@ const target = extend(Game, {
     return warpSources().get(key)
   },
 
-  guideWarpHeroes(): string[] {
-    return [...warpSources().keys()]
-  },
-
   guideTargets(): string[] {
     const owned = Object.keys(this.state.roster).filter((key) => this.guideOwned(key) && TRACES[this.kitOf(key)])
     return [
       ...owned.filter((key) => guideIsWarp(key)),
       ...owned.filter((key) => !guideIsWarp(key)),
-      ...this.guideWarpHeroes().filter((id) => !this.guideOwned(id)),
+      ...guideWarpHeroes().filter((id) => !this.guideOwned(id)),
     ]
-  },
-
-  /** All that is still to be paid, whatever is held. A hero who isn't owned begins at nothing. */
-  targetCost(key: string, recOnly?: boolean): TargetCost {
-    const kit = this.kitOf(key)
-    const entry = this.guideOwned(key) ? this.state.roster[key] : undefined
-    const total: TargetCost = { items: {}, credits: 0, exp: 0, coneExp: 0 }
-    const add = (cost: { credits: number; items: Items } | null): void => {
-      total.credits += cost?.credits ?? 0
-      for (const [id, n] of Object.entries(cost?.items ?? {})) total.items[id] = (total.items[id] ?? 0) + n
-    }
-
-    for (const node of traceNodes(kit)) {
-      if (node.kind === 'tech' || ((recOnly ?? this.guideRecOnly()) && !recommended(node))) continue
-      const level = (entry && this.traceNode(key, node.id)?.cur) ?? Number(node.kind === 'ability')
-      for (const next of upTo(level + 1, node.max)) add(traceCost(kit, node.id, next))
-    }
-
-    for (const phase of upTo(entry ? this.ascOf(key) : 0, LAST_ASCENSION)) add(this.ascCost(key, phase))
-    total.exp = expLeft(entry ?? { lvl: 1, exp: 0 }, expToNext)
-    total.credits += this.expCredits(total.exp)
-
-    const worn = this.coneOf(entry?.cone)
-    if (!worn) return total
-    const cone = this.coneFix(worn)
-    for (const phase of upTo(cone.asc, LAST_ASCENSION)) add(this.coneAscCost(cone, phase))
-    total.coneExp = expLeft(cone, (level) => this.coneNeed(cone, level))
-    total.credits += this.coneCredits(total.coneExp)
-    return total
   },
 
   /** What is missing: materials by kind and tier, then books, aether and credits. */
   targetNeeds(key: string): TargetNeed[] {
-    const { items, credits, exp, coneExp } = this.targetCost(key)
+    const { items, credits, exp, coneExp } = targetCost(this, key)
     const { state } = this
     const materials = Object.entries(items)
       .map(([id, need]) => ({ id, need, miss: need - (state.inv.items[id] ?? 0) }))
@@ -153,15 +162,6 @@ const target = extend(Game, {
     return [...materials, inBooks(exp, this.expBooks()), inBooks(coneExp, this.coneBooks()), money]
       .filter(({ miss }) => miss > 0)
       .map((need) => ({ ...need, ...this.needSource(need.id) }))
-  },
-
-  /** The rows of the index that serve the target. */
-  guideTargetIds(): Set<string> {
-    const key = this.guideTarget()
-    if (!key) return new Set()
-    const { set, planar } = guideBuild(this.kitOf(key))
-    const rows = [...this.targetNeeds(key).map(({ row }) => row), this.setSource(set), this.setSource(planar)]
-    return new Set(rows.flatMap((row) => row?.id ?? []))
   },
 
   relicScore(key: string): RelicScore {

@@ -59,6 +59,25 @@ function forgetTile(game: Game): void {
   game.state.y = null
 }
 
+/** Keeps a save right when the layout of a map has changed: as many chests are open as before, and no anchor is lost. */
+export function rebuiltMap(game: Game, id: string): void {
+  const { state } = game
+  const layout = mapLayout(id)
+  const here = (key: string) => key.startsWith(`${id}:`)
+  let opened = 0
+  for (const key of Object.keys(state.opened).filter(here)) {
+    if (state.opened[key]) opened++
+    delete state.opened[key]
+  }
+  for (const { key } of layout?.chests.slice(0, opened) ?? []) state.opened[key] = true
+  for (const key of Object.keys(state.broken).filter(here)) delete state.broken[key]
+  if (state.anchors.some(here)) {
+    state.anchors = [...state.anchors.filter((key) => !here(key)), ...(layout?.anchors.map(({ key }) => key) ?? [])]
+  }
+  if (state.lastAnchor?.map === id) state.lastAnchor = { map: id, x: null, y: null }
+  if (state.map === id) forgetTile(game)
+}
+
 const repairs = extend(Game, {
   fixFlags(): void {
     const { flags } = this.state
@@ -93,31 +112,12 @@ const repairs = extend(Game, {
     const from = Math.max(1, state.qv ?? 1)
     if (loaded) {
       for (const { maps, fix } of QUEKLIM_STEPS.slice(from - 1)) {
-        for (const map of maps) this.rebuiltMap(map)
+        for (const map of maps) rebuiltMap(this, map)
         fix?.(state, state.flags)
       }
     }
     // A later version may have brought it further.
     state.qv = Math.max(from, QUEKLIM_STEPS.length + 1)
-  },
-
-  /** Keeps a save right when the layout of a map has changed: as many chests are open as before, and no anchor is lost. */
-  rebuiltMap(id: string): void {
-    const { state } = this
-    const layout = mapLayout(id)
-    const here = (key: string) => key.startsWith(`${id}:`)
-    let opened = 0
-    for (const key of Object.keys(state.opened).filter(here)) {
-      if (state.opened[key]) opened++
-      delete state.opened[key]
-    }
-    for (const { key } of layout?.chests.slice(0, opened) ?? []) state.opened[key] = true
-    for (const key of Object.keys(state.broken).filter(here)) delete state.broken[key]
-    if (state.anchors.some(here)) {
-      state.anchors = [...state.anchors.filter((key) => !here(key)), ...(layout?.anchors.map(({ key }) => key) ?? [])]
-    }
-    if (state.lastAnchor?.map === id) state.lastAnchor = { map: id, x: null, y: null }
-    if (state.map === id) forgetTile(this)
   },
 
   /** Companions whose scene was passed before they joined in it. */

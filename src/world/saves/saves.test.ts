@@ -8,6 +8,7 @@ import type { ScriptStep } from '../script.ts'
 import { type GameState, newRosterEntry, newState, ownRecord } from '../state.ts'
 import { coneRow, heroRow } from '../test-rows.ts'
 import { useTestWorld, yardGame } from '../test-world.ts'
+import { rebuiltMap } from './repairs.ts'
 
 const scripts: Record<string, ScriptStep[]> = {
   t_fight: [{ flag: 't_dared' }, { battle: 'tresodrun' }, '|Тишина.'],
@@ -243,7 +244,7 @@ test('a rebuilt map keeps as many chests open as before, and every anchor', () =
   const { state } = game
   Object.assign(state, { opened: { 't_yard:4': true, 't_yard:7': true, 'other:1': true }, broken: { 't_yard:1,1': true } })
   Object.assign(state, { anchors: ['a:0', 't_yard:5'], lastAnchor: { map: 't_yard', x: 2, y: 2 } })
-  game.rebuiltMap('t_yard')
+  rebuiltMap(game, 't_yard')
   expect(state).toMatchObject({ anchors: ['a:0', 't_yard:0'], lastAnchor: { map: 't_yard', x: null, y: null }, x: null, y: null })
   expect([state.opened, state.broken]).toEqual([{ 'other:1': true, 't_yard:0': true }, {}])
 })

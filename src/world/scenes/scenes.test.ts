@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../rules.ts'
+import { useExit } from '../field/obstacles.ts'
 import { Game } from '../game.ts'
 import type { PendingOf, ScriptStep } from '../script.ts'
 import { newState } from '../state.ts'
@@ -192,13 +193,13 @@ test('the lift offers its other stops, and first the one that leads to the task'
     ['t_far', 'a', 't_never', 'Не сейчас.'],
   ] as const
   const exit = { kind: 'exit', x: 15, y: 4, ch: 'x', dir: 'down', def: { type: 'exit', lift } } as const
-  game.useExit(exit)
+  useExit(game, exit)
   expect(play(game, 1)).toEqual(['Погреб,l0; t_far (закрыто),l1; Остаться здесь,stay', 'Не сейчас.'])
-  game.useExit(exit)
+  useExit(game, exit)
   play(game, 0)
   expect([game.map.id, game.player.x]).toEqual(['t_cellar', 1])
   Object.assign(game, { missionTracked: () => ({ map: 't_far' }) })
-  game.useExit(exit)
+  useExit(game, exit)
   expect(game.pending).toMatchObject({ start: 1 })
 })
 

@@ -81,7 +81,7 @@ function markTarget(
 
 /** Nobody walks to another world: the train does it, and there its console. */
 function markRoute(game: Game, points: NavPoint[], from: string, to: string, as: Pick<NavPoint, 'route' | 'questRoute'>): void {
-  const ch = game.routeExit(from, to) ?? game.routeExit(from, EXPRESS_AREA.map)
+  const ch = routeExit(game, from, to) ?? routeExit(game, from, EXPRESS_AREA.map)
   const point = points.find((point) => (ch ? point.kind === 'exit' && point.ch === ch : point.kind === 'nav'))
   if (point) Object.assign(point, as)
 }
@@ -93,6 +93,11 @@ function leadsTo(game: Game, mark: MarkDef): string[] {
   return doorsOf(SCRIPTS[mark.script ?? '']).filter(
     (map) => expressArea(map) || (!game.expressRuns() && game.areaOf(map)?.world === game.expressWorld()),
   )
+}
+
+/** The passage that begins the shortest way to another map. */
+export function routeExit(game: Game, from: string, to: string): string | null {
+  return game.wayTo(to, from).at(0)?.ch ?? null
 }
 
 const points = extend(Game, {
@@ -145,11 +150,6 @@ const points = extend(Game, {
       if (ways.has(to)) break
     }
     return ways.get(to) ?? []
-  },
-
-  /** The passage that begins the shortest way to another map. */
-  routeExit(from: string, to: string): string | null {
-    return this.wayTo(to, from).at(0)?.ch ?? null
   },
 
   /** The last place on the way to a map that the player knows: the map itself, or the one with the passage that leads on. */

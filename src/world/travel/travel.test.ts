@@ -6,6 +6,7 @@ import type { MapDef } from '../map-def.ts'
 import type { QuovRun } from '../state.ts'
 import { useRows } from '../test-rows.ts'
 import { useTestWorld, yardGame } from '../test-world.ts'
+import { routeExit } from './points.ts'
 
 const hall: MapDef = {
   name: 'Проба: Зал: Верхний',
@@ -47,9 +48,9 @@ test('the chart shows the passage that leads to a mission, also through closed o
   })
   expect(game.navPoints('t_cellar').find(({ quest }) => quest)).toMatchObject({ kind: 'quest', x: 3, y: 1, name: 'Цель миссии' })
   expect([
-    game.routeExit('t_hall', 't_cellar'),
-    game.routeExit('t_hall', 't_hall'),
-    game.routeExit('t_yard', 't_island'),
+    routeExit(game, 't_hall', 't_cellar'),
+    routeExit(game, 't_hall', 't_hall'),
+    routeExit(game, 't_yard', 't_island'),
   ]).toEqual(['e', null, null])
   expect(game.navPoints('t_hall').find(({ kind }) => kind === 'exit')).toMatchObject({ locked: true, lockText: 'Лифт стоит.' })
 })

@@ -1,12 +1,11 @@
 // Grants heroes at any stage of their growth, and their outfits.
 import { CHARS } from '../../../core/content/heroes.ts'
 import { OUTFITS } from '../../../core/content/wardrobe.ts'
-import { extend } from '../../../core/extend.ts'
 import { ascPhase } from '../../../core/growth.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import type { DebugForm, DebugNote, DebugRow } from '../../../shell/debug/form.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { type CharChoice, type DebugMenuState, RAR_TXT, stride, turn } from '../state.ts'
 import { charIds, chosen } from './lists.ts'
@@ -25,12 +24,12 @@ const count = (): number => Object.keys(OUTFITS).length
 
 /** The outfit entry that is chosen for this hero. */
 export const outfitChoice = (ui: UI, id: string, { o = 0 }: CharChoice): string | undefined => {
-  const all = ui.debugOutfits(id)
+  const all = debugOutfits(ui, id)
   return all[clamp(o, 0, all.length - 1)]
 }
 
 function outfitRow(ui: UI, game: Game, id: string, ch: CharChoice): DebugRow {
-  const all = ui.debugOutfits(id)
+  const all = debugOutfits(ui, id)
   const outfit = outfitChoice(ui, id, ch)
   const step = (by: number): void => {
     ch.o = turn(clamp(ch.o ?? 0, 0, all.length - 1), by, all.length)
@@ -139,15 +138,8 @@ export function charForm(ui: UI, game: Game, { ch }: DebugMenuState, note: Debug
   }
 }
 
-const outfits = extend(UI, {
-  /** The hero's outfits, owned or not, and the entry for every outfit of the game; none for a hero without any. */
-  debugOutfits(id: string): string[] {
-    const own = this.game?.outfitsOf(id) ?? []
-    return own.length ? [...own, EVERY_OUTFIT] : []
-  },
-})
-
-type Outfits = typeof outfits
-declare module '../../../shell/ui.ts' {
-  interface UI extends Outfits {}
+/** The hero's outfits, owned or not, and the entry for every outfit of the game; none for a hero without any. */
+export function debugOutfits(ui: UI, id: string): string[] {
+  const own = ui.game?.outfitsOf(id) ?? []
+  return own.length ? [...own, EVERY_OUTFIT] : []
 }

@@ -4,11 +4,10 @@ import { lookOf } from '../../../art/people/look-of.ts'
 import * as Eidolons from '../../../cine/pictures/gallery.ts'
 import { FUSIONS } from '../../../core/content/fusions.ts'
 import { OUTFIT_BASE, OUTFITS } from '../../../core/content/wardrobe.ts'
-import { extend } from '../../../core/extend.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import type { DebugAction, DebugForm, DebugRow } from '../../../shell/debug/form.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { ListItem } from '../../../shell/widgets/lists.ts'
 import type { Game } from '../../../world/game.ts'
 import { type DebugMenuState, noteOn, RAR_TXT, type SceneChoice, turn } from '../state.ts'
@@ -110,53 +109,46 @@ function entryItem(game: Game, { kind: { id: kind } }: SceneNow, id: string): Li
   return kind === 'eid' ? owned(hero && `E${hero.eid}`) : item
 }
 
-const form = extend(UI, {
-  debugSceneForm(state: DebugMenuState): DebugForm {
-    const game = this.game!
-    const { sc } = state
-    const now = sceneNow(game, sc)
-    const { kind, ids, id } = now
-    const kinds = sceneKinds()
-    const kindRow: DebugRow = {
-      label: 'Сцена',
-      value: kind.label,
-      step: (by) => {
-        sc.kind = turn(kinds.indexOf(kind), by, kinds.length)
-        sc.id = sceneNow(game, sc).id ?? null
-      },
-    }
-    if (kind.id === 'plolok') {
-      const { rows, acts } = this.debugPlolokForm(state)
-      return { rows: [kindRow, ...rows], acts }
-    }
-    const entryRow: DebugRow = {
-      label: entryLabel(now),
-      value: id === undefined ? 'пусто' : nameOf(game, kind.id, id),
-      col: id === undefined ? C.dim : RAR_TXT[rarityOf(game, kind.id, id)],
-      fixed: ids.length < 2,
-      step: (by) => {
-        sc.id = ids[turn(ids.indexOf(id ?? ''), by, ids.length)]
-      },
-    }
-    return { rows: [kindRow, entryRow, ...detailRows(this, now, sc)], acts: actionsOf(this, now, state) }
-  },
+export function debugSceneForm(ui: UI, state: DebugMenuState): DebugForm {
+  const game = ui.game!
+  const { sc } = state
+  const now = sceneNow(game, sc)
+  const { kind, ids, id } = now
+  const kinds = sceneKinds()
+  const kindRow: DebugRow = {
+    label: 'Сцена',
+    value: kind.label,
+    step: (by) => {
+      sc.kind = turn(kinds.indexOf(kind), by, kinds.length)
+      sc.id = sceneNow(game, sc).id ?? null
+    },
+  }
+  if (kind.id === 'plolok') {
+    const { rows, acts } = ui.debugPlolokForm(state)
+    return { rows: [kindRow, ...rows], acts }
+  }
+  const entryRow: DebugRow = {
+    label: entryLabel(now),
+    value: id === undefined ? 'пусто' : nameOf(game, kind.id, id),
+    col: id === undefined ? C.dim : RAR_TXT[rarityOf(game, kind.id, id)],
+    fixed: ids.length < 2,
+    step: (by) => {
+      sc.id = ids[turn(ids.indexOf(id ?? ''), by, ids.length)]
+    },
+  }
+  return { rows: [kindRow, entryRow, ...detailRows(ui, now, sc)], acts: actionsOf(ui, now, state) }
+}
 
-  debugSceneCatalog(state: DebugMenuState): Catalog {
-    const game = this.game!
-    const now = sceneNow(game, state.sc)
-    return {
-      view: `scenes:${now.kind.id}`,
-      row: 1,
-      items: now.ids.map((id) => entryItem(game, now, id)),
-      sel: now.ids.indexOf(now.id ?? ''),
-      choose: (i) => {
-        state.sc.id = now.ids[i]
-      },
-    }
-  },
-})
-
-type Form = typeof form
-declare module '../../../shell/ui.ts' {
-  interface UI extends Form {}
+export function debugSceneCatalog(ui: UI, state: DebugMenuState): Catalog {
+  const game = ui.game!
+  const now = sceneNow(game, state.sc)
+  return {
+    view: `scenes:${now.kind.id}`,
+    row: 1,
+    items: now.ids.map((id) => entryItem(game, now, id)),
+    sel: now.ids.indexOf(now.id ?? ''),
+    choose: (i) => {
+      state.sc.id = now.ids[i]
+    },
+  }
 }

@@ -7,13 +7,12 @@ import { BANNERS } from '../../../core/content/banners.ts'
 import { FUSIONS } from '../../../core/content/fusions.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { ITEMS } from '../../../core/content/items.ts'
-import { extend } from '../../../core/extend.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { plural } from '../../../core/plural.ts'
 import * as WarpIntro from '../../../draws/intros/warp-intro.ts'
 import { arcanaName, arcanaOf } from '../../../draws/night/arcana.ts'
 import { FAMILIES } from '../../../draws/screen/families.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { DebugMenuState, SceneChoice } from '../state.ts'
 import { EID_STAGES } from './form.ts'
 import { isBanner, isCut, rarityOf, type SceneNow, sceneAbility, sceneNow } from './kinds.ts'
@@ -181,21 +180,14 @@ function bannerNotes(ui: UI, now: SceneNow, id: string, sc: SceneChoice): Notes 
   ]
 }
 
-const notes = extend(UI, {
-  debugSceneNotes(state: DebugMenuState): string[] {
-    const { sc } = state
-    const now = sceneNow(this.game!, sc)
-    const { kind, id } = now
-    if (kind.id === 'plolok') return this.debugPlolokNotes(state)
-    if (id === undefined) return []
-    if (kind.id === 'follow') return followNotes(id)
-    if (kind.id === 'warp') return warpNotes(this, now, id)
-    if (kind.id === 'eid') return pictureNotes(this, now, id, sc)
-    return isBanner(kind.id) ? bannerNotes(this, now, id, sc) : cutNotes(this, now, id, sc)
-  },
-})
-
-type SceneNotes = typeof notes
-declare module '../../../shell/ui.ts' {
-  interface UI extends SceneNotes {}
+export function debugSceneNotes(ui: UI, state: DebugMenuState): string[] {
+  const { sc } = state
+  const now = sceneNow(ui.game!, sc)
+  const { kind, id } = now
+  if (kind.id === 'plolok') return ui.debugPlolokNotes(state)
+  if (id === undefined) return []
+  if (kind.id === 'follow') return followNotes(id)
+  if (kind.id === 'warp') return warpNotes(ui, now, id)
+  if (kind.id === 'eid') return pictureNotes(ui, now, id, sc)
+  return isBanner(kind.id) ? bannerNotes(ui, now, id, sc) : cutNotes(ui, now, id, sc)
 }

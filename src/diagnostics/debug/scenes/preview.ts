@@ -4,11 +4,10 @@ import { rect } from '../../../art/shapes.ts'
 import { backdropChores } from '../../../cine/cut-ins/art/stage.ts'
 import type { CutIn } from '../../../cine/cut-ins/players/cut-in.ts'
 import * as Eidolons from '../../../cine/pictures/gallery.ts'
-import { extend } from '../../../core/extend.ts'
 import { DrawFilm, type DrawShow } from '../../../draws/film/draw-show.ts'
 import * as WarpIntro from '../../../draws/intros/warp-intro.ts'
 import { C, HGT } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { DebugMenuState, SceneChoice } from '../state.ts'
 import { drawResult, makeCut, makeDraw, WARP_BANS } from './films.ts'
 import { FollowFilm } from './follow.ts'
@@ -95,25 +94,18 @@ function frameOf(ui: UI, now: SceneNow, sc: SceneChoice): HTMLCanvasElement | un
   return cut.render()
 }
 
-const scenePreview = extend(UI, {
-  debugScenePreview(c: Context, state: DebugMenuState, x: number, y: number): void {
-    const now = sceneNow(this.game!, state.sc)
-    if (now.kind.id === 'plolok') return this.debugPlolokPreview(c, state, x, y)
-    const [w, h] = this.wide() ? [288, 162] : [224, 168]
-    const [left, top] = [x + Math.round((316 - w) / 2), y + 12 + Math.round((168 - h) / 2)]
-    rect(c, '#000', left - 1, top - 1, w + 2, h + 2)
-    const frame = now.id === undefined ? undefined : frameOf(this, now, state.sc)
-    if (frame) {
-      c.save()
-      c.imageSmoothingEnabled = now.kind.id === 'eid'
-      c.drawImage(frame, left, top, w, h)
-      c.restore()
-    } else this.text(now.id ? '…' : 'Здесь пока пусто.', left + w / 2, top + h / 2 - 6, { size: 11, align: 'center', col: C.dim })
-    this.frameLine(left - 1, top - 1, w + 2, h + 2, C.brass)
-  },
-})
-
-type ScenePreview = typeof scenePreview
-declare module '../../../shell/ui.ts' {
-  interface UI extends ScenePreview {}
+export function debugScenePreview(ui: UI, c: Context, state: DebugMenuState, x: number, y: number): void {
+  const now = sceneNow(ui.game!, state.sc)
+  if (now.kind.id === 'plolok') return ui.debugPlolokPreview(c, state, x, y)
+  const [w, h] = ui.wide() ? [288, 162] : [224, 168]
+  const [left, top] = [x + Math.round((316 - w) / 2), y + 12 + Math.round((168 - h) / 2)]
+  rect(c, '#000', left - 1, top - 1, w + 2, h + 2)
+  const frame = now.id === undefined ? undefined : frameOf(ui, now, state.sc)
+  if (frame) {
+    c.save()
+    c.imageSmoothingEnabled = now.kind.id === 'eid'
+    c.drawImage(frame, left, top, w, h)
+    c.restore()
+  } else ui.text(now.id ? '…' : 'Здесь пока пусто.', left + w / 2, top + h / 2 - 6, { size: 11, align: 'center', col: C.dim })
+  ui.frameLine(left - 1, top - 1, w + 2, h + 2, C.brass)
 }

@@ -4,14 +4,14 @@ import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { CONES } from '../../../core/content/cones.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
-import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { ListItem } from '../../../shell/widgets/lists.ts'
 import type { Game } from '../../../world/game.ts'
 import { charIds, chosen, coneIds, heldOf, itemIds, itemOf } from '../grants/lists.ts'
+import { debugSceneCatalog } from '../scenes/form.ts'
 import { sceneNow } from '../scenes/kinds.ts'
 import { type DebugMenuState, RAR_TXT } from '../state.ts'
 import { tabsOf } from '../tabs.ts'
@@ -81,30 +81,23 @@ function catalogOf(ui: UI, game: Game, state: DebugMenuState): Catalog | undefin
     return listOf(state.cn, coneIds(game), (id) => coneItem(copies, id))
   }
   if (tab === 'items') return listOf(state.it, itemIds(), (id) => goodsItem(game, id))
-  return tab === 'scenes' ? ui.debugSceneCatalog(state) : undefined
+  return tab === 'scenes' ? debugSceneCatalog(ui, state) : undefined
 }
 
-const views = extend(UI, {
-  /** The catalog of the current tab, if it has one. */
-  debugCatalog(c: Context, state: DebugMenuState, x: number, y: number, w: number): void {
-    if (tabsOf(this)[state.tab]?.id === 'music') return this.debugMusicCatalog(c, state, x, y, w)
-    const scenes = tabsOf(this)[state.tab]?.id === 'scenes'
-    if (scenes && sceneNow(this.game!, state.sc).kind.id === 'plolok') return this.debugPlolokCatalog(c, state, x, y, w)
-    const catalog = catalogOf(this, this.game!, state)
-    if (!catalog) return
-    const { view, row, items, sel, choose } = catalog
-    state.views[view] ??= {}
-    const onClick = (i: number): void => {
-      if (i === sel && state.row === row) return
-      if (i !== sel) choose(i)
-      state.row = row
-      this.sfx('select')
-    }
-    this.list(x, y, w, items, sel, { rowH: 19, max: 19, size: 11, scroll: state.views[view], focus: state.row === row, onClick })
-  },
-})
-
-type Views = typeof views
-declare module '../../../shell/ui.ts' {
-  interface UI extends Views {}
+/** The catalog of the current tab, if it has one. */
+export function debugCatalog(ui: UI, c: Context, state: DebugMenuState, x: number, y: number, w: number): void {
+  if (tabsOf(ui)[state.tab]?.id === 'music') return ui.debugMusicCatalog(c, state, x, y, w)
+  const scenes = tabsOf(ui)[state.tab]?.id === 'scenes'
+  if (scenes && sceneNow(ui.game!, state.sc).kind.id === 'plolok') return ui.debugPlolokCatalog(c, state, x, y, w)
+  const catalog = catalogOf(ui, ui.game!, state)
+  if (!catalog) return
+  const { view, row, items, sel, choose } = catalog
+  state.views[view] ??= {}
+  const onClick = (i: number): void => {
+    if (i === sel && state.row === row) return
+    if (i !== sel) choose(i)
+    state.row = row
+    ui.sfx('select')
+  }
+  ui.list(x, y, w, items, sel, { rowH: 19, max: 19, size: 11, scroll: state.views[view], focus: state.row === row, onClick })
 }

@@ -7,11 +7,10 @@ import { CONES } from '../../../core/content/cones.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import type { ItemKind } from '../../../core/content/items.ts'
 import { ELEMENTS, PATHS } from '../../../core/elements.ts'
-import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { EVERY_OUTFIT, outfitChoice } from '../grants/chars.ts'
 import { charIds, chosen, coneIds, heldOf, itemIds, itemOf } from '../grants/lists.ts'
 import { type DebugMenuState, RAR_TXT } from '../state.ts'
@@ -35,101 +34,93 @@ export function wrappedTitle(ui: UI, text: string, x: number, y: number, w: numb
   return y + 16 * lines.length
 }
 
-const previews = extend(UI, {
-  debugCharPreview(c: Context, state: DebugMenuState, x: number, y: number): void {
-    const game = this.game!
-    const { ch } = state
-    const id = chosen(charIds(game), ch)
-    const kit = game.kitOf(id)
-    const { name, rarity, path, elem } = CHARS[kit]
-    const outfit = state.row === OUTFIT_ROW ? outfitChoice(this, id, ch) : undefined
-    const dressed = outfit && outfit !== EVERY_OUTFIT ? outfitLook(outfit, game.state.gender) : null
-    Gfx.rarityCell(c, x + 14, y + 14, 80, 80, rarity)
-    Gfx.drawPortrait(c, dressed ?? lookOf(kit, game), x + 18, y + 18, 72)
+export function debugCharPreview(ui: UI, c: Context, state: DebugMenuState, x: number, y: number): void {
+  const game = ui.game!
+  const { ch } = state
+  const id = chosen(charIds(game), ch)
+  const kit = game.kitOf(id)
+  const { name, rarity, path, elem } = CHARS[kit]
+  const outfit = state.row === OUTFIT_ROW ? outfitChoice(ui, id, ch) : undefined
+  const dressed = outfit && outfit !== EVERY_OUTFIT ? outfitLook(outfit, game.state.gender) : null
+  Gfx.rarityCell(c, x + 14, y + 14, 80, 80, rarity)
+  Gfx.drawPortrait(c, dressed ?? lookOf(kit, game), x + 18, y + 18, 72)
 
-    const col = RAR_TXT[rarity]
-    const shown = this.clip(id === 'grobrax' ? game.state.name : name, 196, 15, true, true)
-    this.text(shown, x + 106, y + 14, { size: 15, bold: true, serif: true, col })
-    this.text('★'.repeat(rarity), x + 106, y + 34, { col })
-    Gfx.pathIcon(c, path, x + 106, y + 52, 14)
-    this.text(PATHS[path].name, x + 124, y + 52, { size: 11 })
-    Gfx.elemIcon(c, elem, x + 113, y + 78, 6)
-    this.text(ELEMENTS[elem].name, x + 124, y + 72, { size: 11, col: ELEMENTS[elem].col })
+  const col = RAR_TXT[rarity]
+  const shown = ui.clip(id === 'grobrax' ? game.state.name : name, 196, 15, true, true)
+  ui.text(shown, x + 106, y + 14, { size: 15, bold: true, serif: true, col })
+  ui.text('★'.repeat(rarity), x + 106, y + 34, { col })
+  Gfx.pathIcon(c, path, x + 106, y + 52, 14)
+  ui.text(PATHS[path].name, x + 124, y + 52, { size: 11 })
+  Gfx.elemIcon(c, elem, x + 113, y + 78, 6)
+  ui.text(ELEMENTS[elem].name, x + 124, y + 72, { size: 11, col: ELEMENTS[elem].col })
 
-    const hero = game.state.roster[id]
-    const there = hero && t(`В составе: ур. ${hero.lvl} · E${hero.eid}`, `In the crew: lv. ${hero.lvl} · E${hero.eid}`)
-    this.text(there ?? 'Нет в составе', x + 14, y + 104, { size: 11, bold: true, col: hero ? C.ok : C.dim })
-    const base = t(`Базовые параметры: ур. ${ch.lvl}, E${ch.eid}`, `Base stats: lv. ${ch.lvl}, E${ch.eid}`)
-    this.text(base, x + 14, y + 124, { size: 10, col: C.sub })
-    const { hp, atk, def, spd } = game.baseStats(kit, ch.lvl, ch.eid)
-    const stats = [
-      ['HP', hp],
-      ['Атака', atk],
-      ['Защита', def],
-      ['Скорость', spd],
-    ] as const
-    for (const [i, [label, value]] of stats.entries()) {
-      const [left, top] = [x + (i % 2 ? 160 : 14), y + (i < 2 ? 142 : 160)]
-      this.text(label, left, top, { size: 11, col: C.sub })
-      this.text(fmt(value), left + 132, top, { size: 11, bold: true, align: 'right' })
-    }
-    const inParty = hero && game.state.party.includes(id)
-    this.text(inParty ? 'В отряде.' : 'Отряд собирается в меню «Команда».', x + 14, y + 184, { size: 10, col: C.dim })
-  },
+  const hero = game.state.roster[id]
+  const there = hero && t(`В составе: ур. ${hero.lvl} · E${hero.eid}`, `In the crew: lv. ${hero.lvl} · E${hero.eid}`)
+  ui.text(there ?? 'Нет в составе', x + 14, y + 104, { size: 11, bold: true, col: hero ? C.ok : C.dim })
+  const base = t(`Базовые параметры: ур. ${ch.lvl}, E${ch.eid}`, `Base stats: lv. ${ch.lvl}, E${ch.eid}`)
+  ui.text(base, x + 14, y + 124, { size: 10, col: C.sub })
+  const { hp, atk, def, spd } = game.baseStats(kit, ch.lvl, ch.eid)
+  const stats = [
+    ['HP', hp],
+    ['Атака', atk],
+    ['Защита', def],
+    ['Скорость', spd],
+  ] as const
+  for (const [i, [label, value]] of stats.entries()) {
+    const [left, top] = [x + (i % 2 ? 160 : 14), y + (i < 2 ? 142 : 160)]
+    ui.text(label, left, top, { size: 11, col: C.sub })
+    ui.text(fmt(value), left + 132, top, { size: 11, bold: true, align: 'right' })
+  }
+  const inParty = hero && game.state.party.includes(id)
+  ui.text(inParty ? 'В отряде.' : 'Отряд собирается в меню «Команда».', x + 14, y + 184, { size: 10, col: C.dim })
+}
 
-  debugConePreview(c: Context, { cn }: DebugMenuState, x: number, y: number): void {
-    const game = this.game!
-    const id = chosen(coneIds(game), cn)
-    const { name, rarity, path, skill, p } = CONES[id]
-    const col = RAR_TXT[rarity]
-    Gfx.drawConeCard(c, id, x + 14, y + 14, 84, 118, { sup: cn.sup })
-    this.hit(x + 14, y + 14, 84, 118, () => {
-      this.sfx('select')
-      this.openConeView(id, null, { art: true, debug: true })
-    })
-    this.text('Щелчок: весь арт', x + 56, y + 135, { size: 9, align: 'center', col: C.dim })
+export function debugConePreview(ui: UI, c: Context, { cn }: DebugMenuState, x: number, y: number): void {
+  const game = ui.game!
+  const id = chosen(coneIds(game), cn)
+  const { name, rarity, path, skill, p } = CONES[id]
+  const col = RAR_TXT[rarity]
+  Gfx.drawConeCard(c, id, x + 14, y + 14, 84, 118, { sup: cn.sup })
+  ui.hit(x + 14, y + 14, 84, 118, () => {
+    ui.sfx('select')
+    ui.openConeView(id, null, { art: true, debug: true })
+  })
+  ui.text('Щелчок: весь арт', x + 56, y + 135, { size: 9, align: 'center', col: C.dim })
 
-    const left = x + 110
-    let at = wrappedTitle(this, name, left, y + 14, 190, col) + 4
-    Gfx.pathIcon(c, path, left, at, 14)
-    this.text(`${inLang(PATHS[path].name)} · ${'★'.repeat(rarity)}`, left + 18, at, { size: 11, col })
-    const { hp, atk, def } = coneStats(id, cn.lvl ?? 80)
-    at += 20
-    this.text(t(`HP +${hp} · Ат. +${atk} · Защ. +${def}`, `HP +${hp} · ATK +${atk} · DEF +${def}`), left, at, { size: 10 })
-    at += 18
-    const title = `${inLang(skill ?? 'Эффект')}${t(' при ', ' at ')}S${cn.sup}:`
-    this.text(this.clip(title, 190, 10), left, at, { size: 10, col: C.sub })
-    const effect = this.coneLines(id, cn.sup, 190, 10, 7)
-    for (const [i, line] of effect.entries()) this.richText(line, left, at + 15 + 13 * i, { size: 10, col: C.ok })
+  const left = x + 110
+  let at = wrappedTitle(ui, name, left, y + 14, 190, col) + 4
+  Gfx.pathIcon(c, path, left, at, 14)
+  ui.text(`${inLang(PATHS[path].name)} · ${'★'.repeat(rarity)}`, left + 18, at, { size: 11, col })
+  const { hp, atk, def } = coneStats(id, cn.lvl ?? 80)
+  at += 20
+  ui.text(t(`HP +${hp} · Ат. +${atk} · Защ. +${def}`, `HP +${hp} · ATK +${atk} · DEF +${def}`), left, at, { size: 10 })
+  at += 18
+  const title = `${inLang(skill ?? 'Эффект')}${t(' при ', ' at ')}S${cn.sup}:`
+  ui.text(ui.clip(title, 190, 10), left, at, { size: 10, col: C.sub })
+  const effect = ui.coneLines(id, cn.sup, 190, 10, 7)
+  for (const [i, line] of effect.entries()) ui.richText(line, left, at + 15 + 13 * i, { size: 10, col: C.ok })
 
-    // A long effect reaches down beside the list of copies.
-    const room = at + 15 + 13 * effect.length > y + 148 ? 92 : 286
-    const copies = game.state.inv.cones.filter((cone) => cone.id === id).map(({ sup }) => `S${sup || 1}`)
-    const owned = copies.length ? inLang('В инвентаре: ') + copies.join(', ') : 'В инвентаре нет'
-    const [first, ...rest] = this.wrap(owned, room, 11)
-    const style = { size: 11, col: copies.length ? C.cream : C.dim }
-    this.text(first, x + 14, y + 150, style)
-    if (rest.length) this.text(this.clip(rest.join(' '), room, 11), x + 14, y + 164, style)
-    if (!p) this.text('Наложение S2–S5 усиливает эффект на 25% за шаг.', x + 14, y + 184, { size: 10, col: C.dim })
-  },
+  // A long effect reaches down beside the list of copies.
+  const room = at + 15 + 13 * effect.length > y + 148 ? 92 : 286
+  const copies = game.state.inv.cones.filter((cone) => cone.id === id).map(({ sup }) => `S${sup || 1}`)
+  const owned = copies.length ? inLang('В инвентаре: ') + copies.join(', ') : 'В инвентаре нет'
+  const [first, ...rest] = ui.wrap(owned, room, 11)
+  const style = { size: 11, col: copies.length ? C.cream : C.dim }
+  ui.text(first, x + 14, y + 150, style)
+  if (rest.length) ui.text(ui.clip(rest.join(' '), room, 11), x + 14, y + 164, style)
+  if (!p) ui.text('Наложение S2–S5 усиливает эффект на 25% за шаг.', x + 14, y + 184, { size: 10, col: C.dim })
+}
 
-  debugItemPreview(c: Context, { it }: DebugMenuState, x: number, y: number): void {
-    const id = chosen(itemIds(), it)
-    const { name, kind, rar = 2, text } = itemOf(id)
-    Gfx.rarityCell(c, x + 14, y + 14, 80, 80, rar)
-    Gfx.itemIcon(c, id, x + 22, y + 22, 64)
-    const at = wrappedTitle(this, name, x + 106, y + 14, 196, RAR_TXT[rar]) + 4
-    const about = `${inLang(KIND_NAME[kind] ?? 'Предмет')} · ${'★'.repeat(rar)}`
-    this.text(about, x + 106, at, { size: 11, col: C.sub })
-    const held = heldOf(this.game!, id)
-    const amount = inLang('В наличии: ') + fmt(held)
-    this.text(amount, x + 106, at + 18, { size: 11, bold: true, col: held ? C.cream : C.dim })
-    for (const [i, line] of this.wrap(text, 286, 11).slice(0, 4).entries())
-      this.text(line, x + 14, y + 108 + 15 * i, { size: 11 })
-  },
-})
-
-type Previews = typeof previews
-declare module '../../../shell/ui.ts' {
-  interface UI extends Previews {}
+export function debugItemPreview(ui: UI, c: Context, { it }: DebugMenuState, x: number, y: number): void {
+  const id = chosen(itemIds(), it)
+  const { name, kind, rar = 2, text } = itemOf(id)
+  Gfx.rarityCell(c, x + 14, y + 14, 80, 80, rar)
+  Gfx.itemIcon(c, id, x + 22, y + 22, 64)
+  const at = wrappedTitle(ui, name, x + 106, y + 14, 196, RAR_TXT[rar]) + 4
+  const about = `${inLang(KIND_NAME[kind] ?? 'Предмет')} · ${'★'.repeat(rar)}`
+  ui.text(about, x + 106, at, { size: 11, col: C.sub })
+  const held = heldOf(ui.game!, id)
+  const amount = inLang('В наличии: ') + fmt(held)
+  ui.text(amount, x + 106, at + 18, { size: 11, bold: true, col: held ? C.cream : C.dim })
+  for (const [i, line] of ui.wrap(text, 286, 11).slice(0, 4).entries()) ui.text(line, x + 14, y + 108 + 15 * i, { size: 11 })
 }

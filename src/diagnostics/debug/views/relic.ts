@@ -3,10 +3,9 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
 import { RELIC_SETS, RELIC_SLOTS } from '../../../core/content/relics.ts'
-import { extend } from '../../../core/extend.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { SET_IDS, setSlots } from '../grants/relic-rules.ts'
 import { mainText, setColour, subText } from '../grants/relics.ts'
 import { setBonusLines } from '../grants/set-chooser.ts'
@@ -36,35 +35,28 @@ function drawOwned(ui: UI, c: Context, set: string, slotNow: number, x: number, 
   ui.text(all, x + 14, y + 350, { size: 10, col: C.dim })
 }
 
-const relicView = extend(UI, {
-  debugRelicPreview(c: Context, state: DebugMenuState, x: number, y: number, w: number): void {
-    const { rl } = state
-    const game = this.game!
-    const set = SET_IDS[rl.set]
-    const slot = RELIC_SLOTS[rl.slot]
-    Gfx.rarityCell(c, x + 14, y + 14, 80, 80, 5)
-    Gfx.itemIcon(c, `relic:${slot.key}`, x + 18, y + 18, 72, set)
-    const under = wrappedTitle(this, RELIC_SETS[set].name, x + 106, y + 16, w - 120, setColour(set))
-    this.hit(x + 14, y + 14, w - 28, Math.max(80, under - y - 12), () => {
-      state.row = 0
-      this.openDebugSets(state)
-    })
-    this.text(`${inLang(slot.name)} · +${rl.lvl}`, x + 106, under, { size: 11, col: C.sub })
+export function debugRelicPreview(ui: UI, c: Context, state: DebugMenuState, x: number, y: number, w: number): void {
+  const { rl } = state
+  const game = ui.game!
+  const set = SET_IDS[rl.set]
+  const slot = RELIC_SLOTS[rl.slot]
+  Gfx.rarityCell(c, x + 14, y + 14, 80, 80, 5)
+  Gfx.itemIcon(c, `relic:${slot.key}`, x + 18, y + 18, 72, set)
+  const under = wrappedTitle(ui, RELIC_SETS[set].name, x + 106, y + 16, w - 120, setColour(set))
+  ui.hit(x + 14, y + 14, w - 28, Math.max(80, under - y - 12), () => {
+    state.row = 0
+    ui.openDebugSets(state)
+  })
+  ui.text(`${inLang(slot.name)} · +${rl.lvl}`, x + 106, under, { size: 11, col: C.sub })
 
-    this.text(mainText(this, game, rl), x + 14, y + 106, { size: 14, bold: true })
-    const subs = rl.subs.filter((sub) => sub !== '')
-    for (const [i, sub] of subs.entries()) {
-      this.text(`· ${subText(this, game, rl, sub)}`, x + 16, y + 130 + 16 * i, { size: 11, col: C.sub })
-    }
-    if (!subs.length) this.text('Без дополнительных характеристик', x + 16, y + 130, { size: 11, col: C.dim })
+  ui.text(mainText(ui, game, rl), x + 14, y + 106, { size: 14, bold: true })
+  const subs = rl.subs.filter((sub) => sub !== '')
+  for (const [i, sub] of subs.entries()) {
+    ui.text(`· ${subText(ui, game, rl, sub)}`, x + 16, y + 130 + 16 * i, { size: 11, col: C.sub })
+  }
+  if (!subs.length) ui.text('Без дополнительных характеристик', x + 16, y + 130, { size: 11, col: C.dim })
 
-    const lines = setBonusLines(this, set).flatMap((line = '') => this.wrap(line, w - 28, 10))
-    for (const [i, line] of lines.slice(0, 2).entries()) this.text(line, x + 14, y + 202 + 14 * i, { size: 10, col: C.ok })
-    drawOwned(this, c, set, rl.slot, x, y)
-  },
-})
-
-type RelicView = typeof relicView
-declare module '../../../shell/ui.ts' {
-  interface UI extends RelicView {}
+  const lines = setBonusLines(ui, set).flatMap((line = '') => ui.wrap(line, w - 28, 10))
+  for (const [i, line] of lines.slice(0, 2).entries()) ui.text(line, x + 14, y + 202 + 14 * i, { size: 10, col: C.ok })
+  drawOwned(ui, c, set, rl.slot, x, y)
 }

@@ -3,6 +3,7 @@ import '../../../load.ts'
 import { CONES } from '../../../core/content/cones.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { ConeItem } from '../../../world/goods.ts'
+import { coneInvestedExp } from '../../../world/growth/cone-salvage.ts'
 import type { Items } from '../../../world/growth/material-lines.ts'
 import { BEST, giveCone, PLAIN, playerWith, RARE } from '../../../world/growth/test-growth.ts'
 import { copiesNote } from './sup-panel.ts'
@@ -25,7 +26,7 @@ test('aether and plain fodder are spent at once; locked and worn cones are not o
   game.equipCone('dashas', worn.uid)
   giveCone(game, PLAIN)
   press('ArrowUp KeyC Enter ArrowRight KeyC Enter')
-  expect([inv.cones, inv.items, game.coneInvestedExp(cone)]).toEqual([[cone, locked, worn], { aether1: 2 }, 1000])
+  expect([inv.cones, inv.items, coneInvestedExp(game, cone)]).toEqual([[cone, locked, worn], { aether1: 2 }, 1000])
   expect([game.state.credits, screen.feed, screen.picks, screen.fx?.text]).toEqual([99_900, [], {}, 'Уровень 6!'])
 })
 
@@ -44,9 +45,9 @@ test('fodder that was merged meanwhile leaves the choice', () => {
   const { game, cone, inv } = open({}, { lvl: 50, asc: 4 })
   giveCone(game, RARE, { sup: 2 })
   giveCone(game, PLAIN)
-  const before = game.coneInvestedExp(cone)
+  const before = coneInvestedExp(game, cone)
   press('KeyC Enter ArrowRight Enter KeyC Tab Enter Enter Tab Enter')
-  expect([inv.cones, cone.sup, game.coneInvestedExp(cone) - before]).toEqual([[cone], 3, 500])
+  expect([inv.cones, cone.sup, coneInvestedExp(game, cone) - before]).toEqual([[cone], 3, 500])
 })
 
 test('a merge takes the copy that was clicked, and never passes S5', () => {

@@ -4,6 +4,9 @@ import { addTestRuns } from '../../../modes/quov/test-guide.ts'
 import { addTestStars } from '../../../modes/vusk/test-guide.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { Game } from '../../../world/game.ts'
+import { chapterMissions } from '../../../world/guide/chapters.ts'
+import { guideIndexRows } from '../../../world/guide/sources.ts'
+import { guideWarpHeroes, targetCost } from '../../../world/guide/target.ts'
 import { MAX_LVL } from '../../../world/levels.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 import { upNoCredits } from '../../growth/widgets/sources.ts'
@@ -74,7 +77,7 @@ test('a target is picked, its needs are fetched for coupons, and its completion 
   expect([game.guideTarget(), page.ui.rosterKeys()[0], guide.cat]).toEqual([key, key, 0])
 
   Object.assign(game.state.roster[key], { lvl: 80, asc: 6, cone: null, tr: {} })
-  for (const id of Object.keys(game.targetCost(key).items)) game.state.inv.items[id] = 999
+  for (const id of Object.keys(targetCost(game, key).items)) game.state.inv.items[id] = 999
   game.state.credits = 0
   press('Enter Enter')
   expect(names()).toHaveLength(2)
@@ -95,7 +98,7 @@ test('a target is picked, its needs are fetched for coupons, and its completion 
 test('a hero who is still to be drawn has no screen to open', () => {
   const game = play(new Game({ seed: 1 }))
   game.state.flags.express_intro = true
-  game.setGuideTarget(game.guideWarpHeroes()[0])
+  game.setGuideTarget(guideWarpHeroes()[0])
   page.ui.openIpg('index')
   page.ui.render()
   press('KeyG')
@@ -158,7 +161,7 @@ test('a chapter page tells only what was reached', () => {
   const told = (ch: string) => {
     text.mockClear()
     page.ui.render()
-    return game.chapterMissions(ch).map(({ name }) => text.mock.calls.some(([drawn]) => drawn === name))
+    return chapterMissions(game, ch).map(({ name }) => text.mock.calls.some(([drawn]) => drawn === name))
   }
   press('Enter Enter')
   expect(told('prologue').slice(0, 2)).toEqual([true, false])
@@ -170,7 +173,7 @@ test('the modes join the index and their own pages', () => {
   const game = play()
   addTestRuns(page.ui)
   addTestStars(page.ui)
-  expect(game.guideIndexRows('orn').map(({ name, open }) => [name, open])).toEqual([
+  expect(guideIndexRows(game, 'orn').map(({ name, open }) => [name, open])).toEqual([
     ['Мир 2: Тривелла', true],
     ['Мир 3: Бригевро', false],
     ['Мир 4: Холм Блорехо', false],

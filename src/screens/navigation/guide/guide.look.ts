@@ -2,6 +2,7 @@ import type { Looks } from '../../../look.ts'
 import { addTestRuns } from '../../../modes/quov/test-guide.ts'
 import { addTestStars } from '../../../modes/vusk/test-guide.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { dailyCount } from '../../../world/guide/daily.ts'
 import { rich } from '../../../world/test-rich-save.ts'
 
 /** In the middle of the second world, with little in the bag and a target that lacks much. */
@@ -33,7 +34,7 @@ const guide = (section: string, play = '', prepare?: (ui: UI) => void) =>
 export default {
   'guide-daily': guide('daily', 'Enter', (ui) => {
     midway(ui)
-    for (const name of ['domain', 'kills', 'kills', 'breaks']) ui.game!.dailyCount(name)
+    for (const name of ['domain', 'kills', 'kills', 'breaks']) dailyCount(ui.game!, name)
   }),
   'guide-index': guide('index', 'ArrowDown*2 ArrowRight', midway),
   'guide-index-early': guide('index', 'ArrowDown*2 ArrowRight', early),

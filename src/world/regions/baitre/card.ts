@@ -16,6 +16,14 @@ const RATES = [
 /** The mark for a blast that nobody was looking at. */
 const UNSEEN = 70
 
+export function ksLearn(game: Game, id: string): boolean {
+  if (!game.ksCanLearn(id)) return false
+  const { skills, equip } = game.ksCard()
+  skills.push(id)
+  if (equip.length < EQUIPPED) equip.push(id)
+  return true
+}
+
 const card = extend(Game, {
   ksCard() {
     const ks = this.ks()
@@ -33,14 +41,6 @@ const card = extend(Game, {
   /** Whether the skill is new and there is a point for it. */
   ksCanLearn(id: string): boolean {
     return Object.hasOwn(MIVVEL.SKILLS, id) && !this.ksCard().skills.includes(id) && this.ksSP() > 0
-  },
-
-  ksLearn(id: string): boolean {
-    if (!this.ksCanLearn(id)) return false
-    const { skills, equip } = this.ksCard()
-    skills.push(id)
-    if (equip.length < EQUIPPED) equip.push(id)
-    return true
   },
 
   /** Takes a learned skill into battle, or out of it. */
@@ -82,7 +82,7 @@ wrap(
   (previous) =>
     function (value) {
       const { pending } = this
-      if (pending?.type === 'ui' && pending.ui === 'kslearn' && pending.skill) this.ksLearn(pending.skill)
+      if (pending?.type === 'ui' && pending.ui === 'kslearn' && pending.skill) ksLearn(this, pending.skill)
       if (pending?.type === 'ui' && pending.ui === 'ksrate') {
         const { flags } = this.state
         const score = Number.isFinite(value) ? clamp(Math.round(value as number), 0, 100) : UNSEEN

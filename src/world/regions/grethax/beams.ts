@@ -6,6 +6,9 @@ import { Game } from '../../game.ts'
 import { DIRS, type Dir } from '../../map-def.ts'
 import { TILES } from '../../tables.ts'
 import { FIELD, TURN } from './field-tables.ts'
+import { cargoCover } from './lanes.ts'
+import { screenPair } from './seals.ts'
+import { grethaxState } from './state.ts'
 import type { Place } from './types.ts'
 
 type Pyxis = EntOf<'pyxis'>
@@ -33,8 +36,8 @@ function pyxisFire(game: Game, emitter: Pyxis): void {
     game.toast('Узлы Шувраток уже уничтожены.')
     return
   }
-  const { segs, hits } = game.pyxisTrace(emitter)
-  const nodes = game.pyxisCoils(def.board)
+  const { segs, hits } = pyxisTrace(game, emitter)
+  const nodes = pyxisCoils(game, def.board)
   const ok = nodes.length > 0 && nodes.every((node) => hits.has(node))
   const until = time + FIELD.beam
   game.beam = { segs, until, ok, hit: [...hits].map(({ x, y }): Place => [x, y]) }
@@ -45,96 +48,96 @@ function pyxisFire(game: Game, emitter: Pyxis): void {
   }
   flags[flag] = true
   game.toast('Узлы Шувраток уничтожились одновременно')
-  if (def.role !== 'c' && def.then) game.grethaxState().pyxisThen = { script: def.then, at: until }
+  if (def.role !== 'c' && def.then) grethaxState(game).pyxisThen = { script: def.then, at: until }
 }
 
 /** Runs what follows a shot once its beam has gone out. */
 export function grethaxAfterBeam(game: Game): void {
-  const lf = game.grethaxState()
+  const lf = grethaxState(game)
   if (!lf.pyxisThen || game.state.time < lf.pyxisThen.at) return
   const { script } = lf.pyxisThen
   delete lf.pyxisThen
   game.runScript(script, { again: true })
 }
 
+/** The way of an emitter's beam, and the nodes on it. */
+export function pyxisTrace(game: Game, start: Pyxis): { segs: BeamSegment[]; hits: Set<Pyxis> } {
+  const { ents, tiles } = game.map
+  const { board } = start.def
+  const cover = cargoCover(game)
+  const segs: BeamSegment[] = []
+  const hits = new Set<Pyxis>()
+  const met = new Set<string>()
+  let dir = game.pyxisDir(start)
+  let { x, y } = start
+  let from = { x, y }
+  const close = (): void => {
+    if (from.x !== x || from.y !== y) segs.push([from.x, from.y, x, y])
+    from = { x, y }
+  }
+  for (let i = 0; i < LONGEST_BEAM; i++) {
+    const here = `${tileKey(x, y)},${dir}`
+    if (met.has(here)) break
+    met.add(here)
+    const [dx, dy] = DIRS[dir]
+    const tile = tiles[y + dy]?.[x + dx]
+    if (tile === undefined) break
+    x += dx
+    y += dy
+    const pieces = ents.filter((ent) => ent.x === x && ent.y === y)
+    const own = pieces.find((ent): ent is Pyxis => ent.kind === 'pyxis' && ent.def.board === board && ent.def.role !== 't')
+    if (own?.def.role === 'c') {
+      if (game.visible(own)) hits.add(own)
+      continue
+    }
+    if (own) {
+      close()
+      dir = game.pyxisDir(own)
+      continue
+    }
+    const screen = pieces.find((ent) => ent.kind === 'screen')
+    if (screen) {
+      close()
+      const pair = screenPair(game, screen)
+      if (!pair) break
+      x = pair.x
+      y = pair.y
+      from = { x, y }
+      continue
+    }
+    if (game.trenchAt(x, y)) continue
+    if (cover[tileKey(x, y)] !== undefined) break
+    if (TILES[tile]?.solid) {
+      x -= dx
+      y -= dy
+      break
+    }
+  }
+  close()
+  return { segs, hits }
+}
+
+/** The nodes of a board. */
+export function pyxisCoils(game: Game, board: string): Pyxis[] {
+  return game.map.ents.filter((ent) => ent.kind === 'pyxis' && ent.def.board === board && ent.def.role === 'c') as Pyxis[]
+}
+
+/** Turns a mirror by a quarter, or fires an emitter. */
+export function usePyxis(game: Game, piece: Pyxis): boolean {
+  const { role } = piece.def
+  if (role === 't') pyxisFire(game, piece)
+  else if (role === 'r') {
+    grethaxState(game).px[pxKey(game, piece)] = TURN[(TURN.indexOf(game.pyxisDir(piece)) + 1) % TURN.length]
+    game.sfx('select')
+  }
+  return true
+}
+
 const beams = extend(Game, {
   /** Where a piece sends the beam. */
   pyxisDir(piece: Pyxis): Dir {
     const { def } = piece
-    return this.grethaxState().px[pxKey(this, piece)] ?? (def.role === 'c' ? 'up' : def.dir)
-  },
-
-  /** The way of an emitter's beam, and the nodes on it. */
-  pyxisTrace(start: Pyxis): { segs: BeamSegment[]; hits: Set<Pyxis> } {
-    const { ents, tiles } = this.map
-    const { board } = start.def
-    const cover = this.cargoCover()
-    const segs: BeamSegment[] = []
-    const hits = new Set<Pyxis>()
-    const met = new Set<string>()
-    let dir = this.pyxisDir(start)
-    let { x, y } = start
-    let from = { x, y }
-    const close = (): void => {
-      if (from.x !== x || from.y !== y) segs.push([from.x, from.y, x, y])
-      from = { x, y }
-    }
-    for (let i = 0; i < LONGEST_BEAM; i++) {
-      const here = `${tileKey(x, y)},${dir}`
-      if (met.has(here)) break
-      met.add(here)
-      const [dx, dy] = DIRS[dir]
-      const tile = tiles[y + dy]?.[x + dx]
-      if (tile === undefined) break
-      x += dx
-      y += dy
-      const pieces = ents.filter((ent) => ent.x === x && ent.y === y)
-      const own = pieces.find((ent): ent is Pyxis => ent.kind === 'pyxis' && ent.def.board === board && ent.def.role !== 't')
-      if (own?.def.role === 'c') {
-        if (this.visible(own)) hits.add(own)
-        continue
-      }
-      if (own) {
-        close()
-        dir = this.pyxisDir(own)
-        continue
-      }
-      const screen = pieces.find((ent) => ent.kind === 'screen')
-      if (screen) {
-        close()
-        const pair = this.screenPair(screen)
-        if (!pair) break
-        x = pair.x
-        y = pair.y
-        from = { x, y }
-        continue
-      }
-      if (this.trenchAt(x, y)) continue
-      if (cover[tileKey(x, y)] !== undefined) break
-      if (TILES[tile]?.solid) {
-        x -= dx
-        y -= dy
-        break
-      }
-    }
-    close()
-    return { segs, hits }
-  },
-
-  /** The nodes of a board. */
-  pyxisCoils(board: string): Pyxis[] {
-    return this.map.ents.filter((ent) => ent.kind === 'pyxis' && ent.def.board === board && ent.def.role === 'c') as Pyxis[]
-  },
-
-  /** Turns a mirror by a quarter, or fires an emitter. */
-  usePyxis(piece: Pyxis): boolean {
-    const { role } = piece.def
-    if (role === 't') pyxisFire(this, piece)
-    else if (role === 'r') {
-      this.grethaxState().px[pxKey(this, piece)] = TURN[(TURN.indexOf(this.pyxisDir(piece)) + 1) % TURN.length]
-      this.sfx('select')
-    }
-    return true
+    return grethaxState(this).px[pxKey(this, piece)] ?? (def.role === 'c' ? 'up' : def.dir)
   },
 })
 

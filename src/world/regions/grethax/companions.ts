@@ -5,6 +5,7 @@ import { Game } from '../../game.ts'
 import type { Dir, Tile } from '../../map-def.ts'
 import type { ScriptStep } from '../../script.ts'
 import { expand, FIELD } from './field-tables.ts'
+import { grethaxState } from './state.ts'
 import type { LeadEnt, LeadStart, MateDef, MateEnt } from './types.ts'
 
 /** Where a companion appears beside the hero. */
@@ -70,7 +71,7 @@ function moveMate(game: Game, def: MateDef, k: number, seconds: number): void {
 }
 
 export function grethaxLeadStep(game: Game, seconds: number): void {
-  const { lead } = game.grethaxState()
+  const { lead } = grethaxState(game)
   const { map, player } = game
   let walker = leadOf(game)
   if (lead?.map !== map.id) return remove(game, walker)
@@ -88,7 +89,7 @@ export function grethaxLeadStep(game: Game, seconds: number): void {
     walker.dir = stepFacing(walker, { x, y })
     beginStep(walker, { x, y })
   } else if (away <= FIELD.leadNear) {
-    delete game.grethaxState().lead
+    delete grethaxState(game).lead
     remove(game, walker)
     if (lead.then) game.runScript(lead.then, { again: true })
   }
@@ -106,7 +107,7 @@ const companions = extend(Game, {
   /** Begins a walk on this map. A scene runs it as one of its steps; it writes none. */
   grethaxLeadStart(walk: LeadStart): ScriptStep[] {
     remove(this, leadOf(this))
-    this.grethaxState().lead = { map: this.map.id, ...walk }
+    grethaxState(this).lead = { map: this.map.id, ...walk }
     return []
   },
 })

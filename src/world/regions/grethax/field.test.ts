@@ -5,6 +5,8 @@ import { Game } from '../../game.ts'
 import type { Dir, MapDef } from '../../map-def.ts'
 import { newState } from '../../state.ts'
 import { useTestWorld } from '../../test-world.ts'
+import { pyxisTrace, usePyxis } from './beams.ts'
+import { useSconce, useScreen } from './seals.ts'
 
 /** Two banks; a container two by two that bridges them, and a small one that can stand in its way. */
 const quay: MapDef = {
@@ -199,7 +201,7 @@ test('skiffs offer every other landing, and say why one is closed', () => {
 test('sconces are lit in their order; a wrong one puts them out', () => {
   let game = at('t_hall')
   const light = (marks: string) => {
-    for (const ch of marks) game.useSconce(named(game, 'sconce', ch))
+    for (const ch of marks) useSconce(game, named(game, 'sconce', ch))
   }
   const lit = () => [...'ijlm'].filter((ch) => game.sconceLit(named(game, 'sconce', ch))).join('')
   light('ijl')
@@ -218,16 +220,16 @@ test('a beam is turned by the mirrors of its board and goes through screens; one
   const game = at('t_hall')
   const [emitter, mirror] = [named(game, 'pyxis', 't'), named(game, 'pyxis', 'r')]
   // Over the chasm to the wall.
-  expect(game.pyxisTrace(emitter).segs).toEqual([[3, 3, 7, 3], [7, 3, 18, 3]]) // biome-ignore format: segments
-  game.usePyxis(emitter)
+  expect(pyxisTrace(game, emitter).segs).toEqual([[3, 3, 7, 3], [7, 3, 18, 3]]) // biome-ignore format: segments
+  usePyxis(game, emitter)
   expect([game.beam?.ok, game.state.flags.lf_px_one, toasts(game)]).toEqual([
     false,
     undefined,
     ['Узлы Шувраток не уничтожились одновременно'],
   ])
-  game.usePyxis(mirror)
+  usePyxis(game, mirror)
   expect(game.pyxisDir(mirror)).toBe('down')
-  expect(game.pyxisTrace(emitter).segs).toEqual([[3, 3, 7, 3], [7, 3, 7, 5], [15, 5, 15, 6]]) // biome-ignore format: segments
+  expect(pyxisTrace(game, emitter).segs).toEqual([[3, 3, 7, 3], [7, 3, 7, 5], [15, 5, 15, 6]]) // biome-ignore format: segments
 })
 
 test('what follows a shot is not lost when the game is left at that moment', () => {
@@ -235,7 +237,7 @@ test('what follows a shot is not lost when the game is left at that moment', () 
   const up: EntOf<'pyxis'> = { ...named(game, 'pyxis', 't'), x: 15, y: 3 }
   up.def = { ...up.def, role: 't', dir: 'up', then: 't_after' }
   expect(game.blocked(15, 1)).toBe(true)
-  game.usePyxis(up)
+  usePyxis(game, up)
   expect([game.beam?.hit, game.state.flags.lf_px_one, game.blocked(15, 1)]).toEqual([[[15, 1]], true, false])
   game = reload(game)
   wait(game, 0.8)
@@ -243,7 +245,7 @@ test('what follows a shot is not lost when the game is left at that moment', () 
   wait(game, 0.2)
   expect([game.state.flags.t_shot, game.state.lf?.pyxisThen]).toEqual([true, undefined])
   toasts(game)
-  game.usePyxis(named(game, 'pyxis', 't'))
+  usePyxis(game, named(game, 'pyxis', 't'))
   expect(toasts(game)).toEqual(['Узлы Шувраток уже уничтожены.'])
 })
 
@@ -253,18 +255,18 @@ test('a beam ends at a container on the floor and passes one over the chasm', ()
     ...{ kind: 'pyxis', ch: 'q', x: 2, y: 2, dir: 'down' },
     def: { type: 'pyxis', role: 't', board: 'none', dir: 'right' },
   }
-  expect(game.pyxisTrace(emitter).segs).toEqual([[2, 2, 14, 2]])
+  expect(pyxisTrace(game, emitter).segs).toEqual([[2, 2, 14, 2]])
   for (let i = 0; i < 4; i++) game.moveCargo('wide', 1)
-  expect(game.pyxisTrace(emitter).segs).toEqual([[2, 2, 10, 2]])
-  game.usePyxis(emitter)
+  expect(pyxisTrace(game, emitter).segs).toEqual([[2, 2, 10, 2]])
+  usePyxis(game, emitter)
   expect(game.beam?.ok, 'a board without nodes').toBe(false)
 })
 
 test('a screen takes the hero to its pair, while it works', () => {
   const game = at('t_hall')
-  expect(game.useScreen(named(game, 'screen', 'A'))).toBe(true)
+  expect(useScreen(game, named(game, 'screen', 'A'))).toBe(true)
   expect([game.player.x, toasts(game)]).toEqual([1, ['Не готов.']])
-  game.useScreen(named(game, 'screen', 'E'))
+  useScreen(game, named(game, 'screen', 'E'))
   expect([game.player.x, game.player.y, game.player.dir, game.state.x]).toEqual([8, 5, 'right', 8])
 })
 

@@ -5,8 +5,9 @@ import { Game } from '../../game.ts'
 import type { Dir } from '../../map-def.ts'
 import { RING_PUZZLES } from '../../scenes/flow.ts'
 import { endRun, jumpTo } from '../../scenes/run.ts'
-import { grethaxAfterBeam } from './beams.ts'
+import { grethaxAfterBeam, usePyxis } from './beams.ts'
 import { grethaxLeadStep, grethaxMateStep } from './companions.ts'
+import { useSconce, useScreen } from './seals.ts'
 import type { MateEnt } from './types.ts'
 
 const SOLID: ReadonlySet<EntKind> = new Set(['dispatch', 'screen', 'pyxis', 'foeactor', 'lfdog', 'sconce'])
@@ -72,11 +73,11 @@ wrap(
           this.pending = { type: 'ui', ui: 'lfdispatch', lane: ent.def.lane }
           return true
         case 'screen':
-          return this.useScreen(ent)
+          return useScreen(this, ent)
         case 'pyxis':
-          return this.usePyxis(ent)
+          return usePyxis(this, ent)
         case 'sconce':
-          return this.useSconce(ent)
+          return useSconce(this, ent)
         case 'lfmate':
           ent.dir = OPPOSITE[this.player.dir]
           if (ent.def.script) this.runScript(ent.def.script)

@@ -8,6 +8,7 @@ import { Game } from '../../game.ts'
 import { DIRS, type Tile } from '../../map-def.ts'
 import { TILES } from '../../tables.ts'
 import { laneCells } from './field-tables.ts'
+import { grethaxState } from './state.ts'
 import type { Place } from './types.ts'
 
 /** Why a container doesn't move. */
@@ -24,12 +25,25 @@ let shore: { cells: Cover; tiles: readonly Tile[] } | null = null
 /** A target is reached from this many tiles away, across a counter too. No chasm is as narrow. */
 const REACH = 2
 
+/** The lane whose container covers a tile, by tile. */
+export function cargoCover(game: Game): Cover {
+  const { map } = game
+  const names = Object.keys(map.def.lanes ?? {})
+  const at = names.map((name) => game.laneAt(name))
+  if (cover?.map !== map || at.some((position, i) => position !== cover?.at[i])) {
+    const cells: Record<string, string> = {}
+    for (const name of names) for (const [x, y] of game.laneBox(name)) cells[tileKey(x, y)] = name
+    cover = { map, at, cells }
+  }
+  return cover.cells
+}
+
 const lanes = extend(Game, {
   /** Where the container of a lane is. */
   laneAt(name: string): number {
     const { def, id } = this.map
     const { at, min, max } = def.lanes![name]
-    return clamp(this.grethaxState().cargo[`${id}:${name}`] ?? at, min, max)
+    return clamp(grethaxState(this).cargo[`${id}:${name}`] ?? at, min, max)
   },
 
   /** The tiles that a container covers, here or at another position, with the first one in front. */
@@ -43,22 +57,9 @@ const lanes = extend(Game, {
       .flatMap(([x, y]) => Array.from({ length: Math.max(1, wide) }, (_, k): Place => (upright ? [x + k, y] : [x, y + k])))
   },
 
-  /** The lane whose container covers a tile, by tile. */
-  cargoCover(): Cover {
-    const { map } = this
-    const names = Object.keys(map.def.lanes ?? {})
-    const at = names.map((name) => this.laneAt(name))
-    if (cover?.map !== map || at.some((position, i) => position !== cover?.at[i])) {
-      const cells: Record<string, string> = {}
-      for (const name of names) for (const [x, y] of this.laneBox(name)) cells[tileKey(x, y)] = name
-      cover = { map, at, cells }
-    }
-    return cover.cells
-  },
-
   /** The tiles to which the hero can walk. */
   shore(): readonly Tile[] {
-    const cells = this.cargoCover()
+    const cells = cargoCover(this)
     const { x, y } = this.player
     if (shore?.cells === cells && shore.tiles.some((tile) => tile.x === x && tile.y === y)) return shore.tiles
     const tiles = [{ x, y }]
@@ -97,7 +98,7 @@ const lanes = extend(Game, {
     if (next < min || next > max) return 'limit'
     const isHero = ([x, y]: Place): boolean => x === player.x && y === player.y
     if (this.laneBox(name).some(isHero)) return 'player'
-    const covered = this.cargoCover()
+    const covered = cargoCover(this)
     const box = this.laneBox(name, next)
     for (const cell of box) {
       const [x, y] = cell
@@ -106,7 +107,7 @@ const lanes = extend(Game, {
       if (isHero(cell)) return 'player'
       if (map.ents.some((ent) => ent.kind === 'enemy' && ent.x === x && ent.y === y && this.visible(ent))) return 'foe'
     }
-    this.grethaxState().cargo[`${map.id}:${name}`] = next
+    grethaxState(this).cargo[`${map.id}:${name}`] = next
     for (const ent of map.ents) if (ent.kind === 'cargo' && ent.lane === name) [ent.x, ent.y] = box[0]
     this.sfx('lever')
     return true
@@ -134,7 +135,7 @@ wrap(
   (previous) =>
     function (x, y, placing) {
       const { def, tiles } = this.map
-      if (def.lanes && tiles[y]?.[x] !== undefined && this.cargoCover()[tileKey(x, y)] !== undefined) return !this.trenchAt(x, y)
+      if (def.lanes && tiles[y]?.[x] !== undefined && cargoCover(this)[tileKey(x, y)] !== undefined) return !this.trenchAt(x, y)
       return previous.call(this, x, y, placing)
     },
 )

@@ -3,66 +3,66 @@ import { extend } from '../../../core/extend.ts'
 import type { EntOf } from '../../field.ts'
 import { Game } from '../../game.ts'
 import { DIRS } from '../../map-def.ts'
-import { SCONCES_IN_SEAL } from './state.ts'
+import { grethaxState, SCONCES_IN_SEAL } from './state.ts'
 
 const sealFlag = (seal: string): string => `lf_seal_${seal}`
 
+export function useSconce(game: Game, { def: { seal, n, fail, then } }: EntOf<'sconce'>): boolean {
+  if (game.state.flags[sealFlag(seal)]) {
+    game.toast('Эта печать уже снята.')
+    return true
+  }
+  const lf = grethaxState(game)
+  lf.sconce ??= {}
+  if (n !== (lf.sconce[seal] ?? 0) + 1) {
+    lf.sconce[seal] = 0
+    game.sfx('deny')
+    game.toast('Огни гаснут.')
+    if (fail) game.runScript(fail)
+    return true
+  }
+  lf.sconce[seal] = n
+  game.sfx('lever')
+  if (n < SCONCES_IN_SEAL) return true
+  game.sfx('warp')
+  game.toast('Печать снята')
+  if (then) game.runScript(then, { again: true })
+  return true
+}
+
+/** The other screen of a pair. */
+export function screenPair(game: Game, { def }: EntOf<'screen'>): EntOf<'screen'> | null {
+  const place = game.map.marks[def.to]?.[0]
+  const pair = place && game.map.ents.find((ent) => ent.kind === 'screen' && ent.x === place.x && ent.y === place.y)
+  return pair?.kind === 'screen' ? pair : null
+}
+
+/** Takes the hero to the other screen. False when there is none. */
+export function useScreen(game: Game, screen: EntOf<'screen'>): boolean {
+  if (!game.screenOn(screen)) {
+    game.toast(game.fill(screen.def.lockText ?? 'Ширма телепортации не работает.'))
+    game.sfx('deny')
+    return true
+  }
+  const pair = screenPair(game, screen)
+  if (!pair) return false
+  const { out = 'down' } = screen.def
+  const [dx, dy] = DIRS[out]
+  game.placePlayer(...game.freeNear(pair.x + dx, pair.y + dy))
+  game.player.dir = out
+  game.state.dir = out
+  game.sfx('warp')
+  return true
+}
+
 const seals = extend(Game, {
   sconceLit({ def: { seal, n } }: EntOf<'sconce'>): boolean {
-    return !!this.state.flags[sealFlag(seal)] || n <= (this.grethaxState().sconce?.[seal] ?? 0)
-  },
-
-  useSconce({ def: { seal, n, fail, then } }: EntOf<'sconce'>): boolean {
-    if (this.state.flags[sealFlag(seal)]) {
-      this.toast('Эта печать уже снята.')
-      return true
-    }
-    const lf = this.grethaxState()
-    lf.sconce ??= {}
-    if (n !== (lf.sconce[seal] ?? 0) + 1) {
-      lf.sconce[seal] = 0
-      this.sfx('deny')
-      this.toast('Огни гаснут.')
-      if (fail) this.runScript(fail)
-      return true
-    }
-    lf.sconce[seal] = n
-    this.sfx('lever')
-    if (n < SCONCES_IN_SEAL) return true
-    this.sfx('warp')
-    this.toast('Печать снята')
-    if (then) this.runScript(then, { again: true })
-    return true
+    return !!this.state.flags[sealFlag(seal)] || n <= (grethaxState(this).sconce?.[seal] ?? 0)
   },
 
   /** The screen works. */
   screenOn({ def }: EntOf<'screen'>): boolean {
     return this.cond(def.if)
-  },
-
-  /** The other screen of a pair. */
-  screenPair({ def }: EntOf<'screen'>): EntOf<'screen'> | null {
-    const place = this.map.marks[def.to]?.[0]
-    const pair = place && this.map.ents.find((ent) => ent.kind === 'screen' && ent.x === place.x && ent.y === place.y)
-    return pair?.kind === 'screen' ? pair : null
-  },
-
-  /** Takes the hero to the other screen. False when there is none. */
-  useScreen(screen: EntOf<'screen'>): boolean {
-    if (!this.screenOn(screen)) {
-      this.toast(this.fill(screen.def.lockText ?? 'Ширма телепортации не работает.'))
-      this.sfx('deny')
-      return true
-    }
-    const pair = this.screenPair(screen)
-    if (!pair) return false
-    const { out = 'down' } = screen.def
-    const [dx, dy] = DIRS[out]
-    this.placePlayer(...this.freeNear(pair.x + dx, pair.y + dy))
-    this.player.dir = out
-    this.state.dir = out
-    this.sfx('warp')
-    return true
   },
 })
 

@@ -1,6 +1,5 @@
 // What a play-through keeps of the third world's field.
-import { extend } from '../../../core/extend.ts'
-import { Game } from '../../game.ts'
+import type { Game } from '../../game.ts'
 import { DIRS, type Dir } from '../../map-def.ts'
 import { amount, between, type Check, id, listOf, mapOf, oneOf, recordLike, whole } from '../../saves/checks.ts'
 import { ownRecord } from '../../state.ts'
@@ -44,16 +43,10 @@ const grethaxOf = ownRecord(
   ),
 )
 
-const state = extend(Game, {
-  grethaxState(): GrethaxFieldState {
-    return grethaxOf(this.state)
-  },
-})
-
-type State = typeof state
-declare module '../../game.ts' {
-  interface Game extends State {}
+export function grethaxState(game: Game): GrethaxFieldState {
+  return grethaxOf(game.state)
 }
+
 declare module '../../state.ts' {
   interface GameState {
     lf?: GrethaxFieldState

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest'
 import '../../../../rules.ts'
 import { hash } from '../../../../core/math.ts'
 import { Game } from '../../../game.ts'
+import { useSconce } from '../../../regions/grethax/seals.ts'
 import { MAPS } from '../../../tables.ts'
 import { answer, playTo } from '../../test-story.ts'
 import { quests } from './quests.ts'
@@ -40,7 +41,7 @@ function pursue(game: Game, id: string): void {
   if (seal) {
     for (const n of [1, 2, 3, 4]) {
       for (const lamp of game.map.ents)
-        if (lamp.kind === 'sconce' && lamp.def.seal === seal && lamp.def.n === n) game.useSconce(lamp)
+        if (lamp.kind === 'sconce' && lamp.def.seal === seal && lamp.def.n === n) useSconce(game, lamp)
     }
   } else if (ent?.kind === 'pyxis') game.runScript((ent.def as { then: string }).then, { again: true })
   else if (ent?.kind === 'npc') game.talkTo(ent)
