@@ -10,7 +10,7 @@ import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 import { interrupt } from './cues.ts'
 import { choiceOf } from './hud/selectors.ts'
-import { openQuestion } from './on-screen.ts'
+import { openQuestion, ownOf } from './on-screen.ts'
 import type { BattleScreenState, SubMenu } from './state.ts'
 import { BATTLE_SPEEDS } from './timing.ts'
 
@@ -67,14 +67,9 @@ export function pickAct(ui: UI, kind: Pick): void {
   const u = battle?.current
   if (!bt || !battle || !u) return
   if (kind === 'skill' && battle.skillLocked(u)) {
-    ui.refuse(
-      battle.ask('locked', u, 'skill')
-        ? t('Сейчас навык недоступен.', 'The skill is not available now.')
-        : 'В Адском пейзаже навык недоступен.',
-      1.2,
-    )
+    ui.refuse(ownOf(u).refusal?.skill ?? t('Сейчас навык недоступен.', 'The skill is not available now.'), 1.2)
   } else if (kind === 'basic' && battle.basicLocked(u)) {
-    ui.refuse('В Спектральной трансмиграции доступен только навык.', 1.2)
+    ui.refuse(ownOf(u).refusal?.basic ?? t('Сейчас доступен только навык.', 'Only the skill is available now.'), 1.2)
   } else if (kind === 'skill' && battle.sp < battle.skillCost(u)) ui.refuse('Не хватает очков навыка!', 1)
   else if (bt.pick === kind) confirmAct(ui)
   else {

@@ -38,7 +38,6 @@ const OTHERS = [
   'targetMark',
   'withHeroTags',
   'standingOf',
-  'protoPhase',
   'drawTurnOrder',
   'turnIcon',
   'unitPos',

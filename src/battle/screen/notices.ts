@@ -5,6 +5,7 @@ import { lookOf } from '../../art/people/look-of.ts'
 import { extend } from '../../core/extend.ts'
 import { C, HGT } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
+import { rainbowText } from './rainbow.ts'
 import type { ActionBanner, BattleScreenState, BigBanner } from './state.ts'
 
 const STRIPES = 12
@@ -19,7 +20,7 @@ const bannerColour = ({ side, kind }: ActionBanner): string => {
 export function drawFloats(ui: UI, c: Context, { floats }: BattleScreenState): void {
   for (const { text, x, y, t, size, col, rainbow } of floats) {
     c.globalAlpha = Math.min(1, 2 * t)
-    if (rainbow) ui.rainbowText(text, x, y, size)
+    if (rainbow) rainbowText(ui, text, x, y, size)
     else ui.text(text, x, y, { size, bold: true, align: 'center', col, edge: DARK })
   }
   c.globalAlpha = 1

@@ -18,15 +18,18 @@ import type { Context } from '../../art/canvas.ts'
 import type { FoeLike } from '../../art/foes/table.ts'
 import type { Look } from '../../art/people/look.ts'
 import type { BuffCondition } from '../../core/content/abilities.ts'
+import type { ElementId } from '../../core/elements.ts'
 import type { Key } from '../../shell/keys.ts'
 import type { Point, UI } from '../../shell/ui.ts'
 import type { Battle } from '../battle.ts'
 import { CHANGES, type Change } from '../changes.ts'
 import type { EventKind, EventOf } from '../events.ts'
 import type { ActionKind } from '../hit-options.ts'
+import type { PreviewRow } from '../turns/preview-rows.ts'
 import type { BattleBuff, BattleUnit } from '../unit.ts'
 import { COND, EXTRA, MARK, NAMED } from './details/buff-texts.ts'
 import type { NewStatus } from './details/status-row.ts'
+import type { ForecastWord } from './hud/forecast.ts'
 import type { EnemyLayout, Spot } from './placement.ts'
 import type { Stain } from './stained.ts'
 import type { BattleScreenState, SubMenu } from './state.ts'
@@ -103,6 +106,8 @@ export interface OnScreen {
   spot?(ui: UI, u: BattleUnit): Point
   face?(ui: UI, c: Context, u: BattleUnit, x: number, y: number, size: number): void
   frame?: string
+  /** Why it can't use a command for now. */
+  refusal?: Partial<Record<BattleScreenState['pick'], string>>
   /** A line about a summon in the details. */
   summary?(u: BattleUnit): string
   /** First paintings of its other forms and its summons, which are done behind the curtain. */
@@ -113,6 +118,8 @@ export interface OnScreen {
   // Asked in every battle, since what a hero leaves on others can outlive it or be taught.
 
   allyTags?(u: BattleUnit, battle: Battle): Some<string>
+  /** The tag of what ails a unit beside ice, breaks and damage over time. Like those it comes into sight with its event. */
+  pain?(u: BattleUnit): string | false | null | undefined
   /** Under a foe's bars and beside the boss bar. Debuffs are listed under the bars by themselves. */
   foeTags?(u: BattleUnit, battle: Battle): Some<string>
   /** Rows in the details of any unit, of either side. */
@@ -123,6 +130,10 @@ export interface OnScreen {
   retag?(u: BattleUnit, tags: string[], bt: BattleScreenState | undefined): void
   /** Draws on the card of any ally, with its corner at (x, y), and may change its tags. Answers where they begin, if not at `tx`. */
   anyCard?(ui: UI, c: Context, u: BattleUnit, x: number, y: number, tags: string[], tx: number): number | undefined
+  /** A weakness that a foe was given, as the player has seen it. */
+  givenWeakness?(u: BattleUnit): ElementId | null | undefined
+  /** Changes the words over a foe that tell what the picked action would do to it. */
+  foretell?(row: PreviewRow, words: ForecastWord[]): void
   /** The colours of what a hero has left on a foe. */
   foeStain?(u: BattleUnit, battle: Battle): Stain | undefined
   /** Draws over a foe's figure, and over its bars. */
@@ -132,6 +143,8 @@ export interface OnScreen {
   behind?(ui: UI, c: Context, bt: BattleScreenState, layout: EnemyLayout): void
   over?(ui: UI, c: Context, bt: BattleScreenState, layout: EnemyLayout): void
   above?(ui: UI, c: Context, bt: BattleScreenState): void
+  /** Draws a panel at the top, under the names of actions and messages. */
+  panel?(ui: UI, c: Context, bt: BattleScreenState, battle: Battle): void
   /** Draws over a cell of the turn order, and over all of it. */
   overCell?(ui: UI, c: Context, u: BattleUnit, x: number, y: number, size: number): void
   overTurns?(ui: UI, c: Context, bt: BattleScreenState): void
@@ -151,6 +164,8 @@ export interface OnScreen {
   /** What its events change on the screen, and the seconds for which each stays on show. */
   events?: EventEffects
   holds?: Partial<Record<EventKind, number>>
+  /** Labels of damage that are not written, since something else on the screen tells them. */
+  unsaid?: readonly string[]
   /** What is heard when such an action begins. */
   sounds?: Partial<Record<ActionKind, string>>
   /** Its menus over the battle. */
@@ -171,6 +186,8 @@ const NOTHING: OnScreen = {}
 export const ON_SCREEN: OnScreen[] = []
 export const EVENT_EFFECTS: EventEffects = {}
 export const ACT_SOUNDS: Partial<Record<ActionKind, string>> = { ult: 'ult', fusion: 'ult', contact: 'text' }
+/** Labels of damage that are not written. */
+export const UNSAID = new Set<string>()
 export const MENUS: Partial<Record<SubMenu['type'], Menu>> = {}
 
 function addEntries(table: object, entries: object = {}): void {
@@ -184,6 +201,7 @@ export function onEveryScreen(shown: OnScreen): void {
   addEntries(EV_TIME, shown.holds)
   addEntries(ACT_SOUNDS, shown.sounds)
   addEntries(MENUS, shown.menus)
+  for (const label of shown.unsaid ?? []) UNSAID.add(label)
   addEntries(CHANGES, shown.stats)
   addEntries(MARK, shown.marks)
   addEntries(NAMED, shown.named)

@@ -90,8 +90,7 @@ const scene = extend(UI, {
     this.drawCommands(c, battle)
     this.drawTopRight(c)
     this.drawDamageBoard(c, battle)
-    if (bt.ward) this.drawWard(c, bt.ward)
-    this.drawProto(c, battle)
+    for (const shown of ON_SCREEN) shown.panel?.(this, c, bt, battle)
 
     if (bt.banner && bt.bannerT > 0) this.drawActionBanner(c, bt.banner, bt.bannerT, !!boss)
     if (bt.fcuts.length) Films.SkillCuts.drawFollow(this, c, bt.fcuts)

@@ -30,7 +30,7 @@ export interface FloatText {
   u?: BattleUnit
   /** Seconds left. */
   t: number
-  /** In the colours of the Glaiklor Path. */
+  /** In all colours. */
   rainbow?: boolean
   /** It stays above the head, with a dark edge. */
   stands?: boolean
@@ -140,7 +140,6 @@ export interface BattleScreenState extends BattleMessage {
   skinSeen: Set<string>
   skillLine: Set<string>
   fcuts: FollowPanel[]
-  ward: (EventOf<'ward'> | Battle['ward']) | null
   order: EventOf<'order'> | null
   /** Whose turn or action is on show. The rules are often further on. */
   actor: BattleUnit | null
@@ -226,7 +225,6 @@ export function newBattleView(
     skinSeen: new Set(),
     skillLine: new Set(),
     fcuts: [],
-    ward: battle.ward && { ...battle.ward },
     order: null,
     actor: null,
     conditions: new Map(),

@@ -26,6 +26,8 @@ const subMenu = extend(UI, {
     const { bt } = this
     const battle = this.game?.battle
     if (!bt?.sub || !battle) return []
+    const menu = MENUS[bt.sub.type]
+    if (menu) return menu.rows(this)
     switch (bt.sub.type) {
       case 'contact':
         return (battle.current?.kit.contact ?? []).map(({ name, tag }, i) => ({
@@ -72,7 +74,7 @@ const subMenu = extend(UI, {
           { label: 'Настройки', run: () => this.openSettings() },
         ]
       default:
-        return MENUS[bt.sub.type]?.rows(this) ?? []
+        return []
     }
   },
 

@@ -39,4 +39,5 @@ addEnDict({
   'Метка глупости': 'Mark of Folly',
   Затмения: 'Eclipses',
   'Раны союзников усиливают следующую атаку.': 'The wounds of allies strengthen the next attack.',
+  'В Спектральной трансмиграции доступен только навык.': 'Only the skill works in Spectral Transmigration.',
 })

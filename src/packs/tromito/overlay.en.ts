@@ -42,6 +42,7 @@ addEnDict({
   'Ходят сами и стреляют во врага с Сигнатурой. Уйдут, если Клидрифакс падёт.':
     'They take turns of their own and fire at the enemy with the Signature. They leave if Klidryfax falls.',
   'Гиноиды стреляют по всем врагам вполсилы.': 'The gynoids fire at all enemies at half strength.',
+  'Осталось действий: 1': 'Actions left: 1',
 })
 
 addEnPhrases({

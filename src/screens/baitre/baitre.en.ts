@@ -53,9 +53,4 @@ addEnDict({
   'КПД с прикрытием': 'Efficiency with cover',
   'КПД: доля ходов без промахов, провалов, обмороков и проглатываний.':
     'Efficiency: the share of turns without misses, mishaps, faints and swallowings.',
-
-  'Урон проходит только от Зибек': 'Only Zibek can damage it',
-  'Урон снижен, нужен Взрыв Гроракс': "Damage is reduced: it takes Grorax's Blast",
-  'Ядро открыто': 'Core exposed',
-  'Вода чистая': 'The water is clean',
 })

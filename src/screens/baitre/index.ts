@@ -1,10 +1,9 @@
-// The squad exchange on the screen: its page among the events, the guild's board and papers, and what its fights show.
+// The squad exchange on the screen: its page among the events, the guild's board and papers.
 import './event-tab.ts'
 import './early.ts'
 import './board.ts'
 import './rating.ts'
 import './card.ts'
 import './report.ts'
-import '../../shell/field/baitre.ts'
 import './notice.ts'
 import './baitre.en.ts'

@@ -7,10 +7,6 @@ addEnDict({
   'Ещё раз': 'Once more',
   'Враги чаще выбирают этого героя.': 'Enemies pick this hero more often.',
   'Враги реже выбирают этого героя.': 'Enemies pick this hero less often.',
-  'Та же команда, что была последней у владельца конуса, наносит больше урона: +20%.':
-    "The command that the cone's wearer used last deals more DMG: +20%.",
-  'Каждый удар по нему выпускает жука.': 'Every hit lets a bug out.',
-  'Пробитие это прекратит.': 'A break ends it.',
   'Нужно не больше половины HP.': 'Needs half of the HP or less.',
   'Нужно не меньше 30% HP.': 'Needs 30% of the HP or more.',
   'Нужен полный Напев.': 'Needs a full Chant.',

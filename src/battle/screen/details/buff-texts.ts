@@ -2,21 +2,18 @@
 import type { BuffCondition } from '../../../core/content/abilities.ts'
 import type { Battle } from '../../battle.ts'
 import { CHANGES, statText } from '../../changes.ts'
-import { pct, whole } from '../../formats.ts'
+import { whole } from '../../formats.ts'
 import type { BattleBuff, BattleUnit } from '../../unit.ts'
 
 /** What marks without a value do, by stat key. */
 export const MARK: Record<string, ((buff: BattleBuff) => string) | undefined> = {
   aggro: ({ v }) => (v > 0 ? 'Враги чаще выбирают этого героя.' : 'Враги реже выбирают этого героя.'),
   hotMark: () => '',
-  sydeth: ({ v }) => `Та же команда, что была последней у владельца конуса, наносит больше урона: +${pct(v)}.`,
 }
 
 /** The whole text of a buff, and what comes after the others, by its name. */
 export const NAMED: Record<string, string | undefined> = {}
-export const EXTRA: Record<string, string | undefined> = {
-  Размножение: 'Каждый удар по нему выпускает жука. Пробитие это прекратит.',
-}
+export const EXTRA: Record<string, string | undefined> = {}
 
 export const COND: Partial<Record<BuffCondition, string>> = {
   hp50: 'Нужно не больше половины HP.',

@@ -27,7 +27,6 @@ addEnDict({
   Подготовка: 'Charge-up',
   Прицел: 'Lock-on',
   Подмога: 'Backup',
-  'По прицелу': 'Locked target',
   Особое: 'Special',
   герою: 'to a hero',
   'герою и его соседям': 'to a hero and those beside',
@@ -45,17 +44,11 @@ addEnDict({
   'Отодвигает ход цели на 20%.': "Delays the target's turn by 20%.",
   'Проглатывает героя.': 'Swallows the hero.',
   'Закрывается щитом: 20% своих макс. HP.': 'Takes a Shield of 20% of its Max HP.',
-  'Восстанавливает себе 50% макс. HP.': 'Restores 50% of its Max HP.',
-  'Забирает у отряда очков навыка: 1.': 'Takes Skill Points from the party: 1.',
-  'До пробития получает меньше урона, и каждый удар по нему выпускает жука.':
-    'Until it is broken it takes less DMG, and every hit lets a bug out.',
 })
 
 addEnPhrases({
   'Накладывает «{a}» на {b} с шансом {c}.': 'Inflicts "{a}" for {b} with a chance of {c}.',
   'Накладывает «{a}» на {b}.': 'Inflicts "{a}" for {b}.',
-  'Бьёт цель, которую выбрал другой враг: {a} урон, {b} её макс. HP.':
-    'Strikes the target another enemy picked: {a} DMG, {b} of its Max HP.',
 })
 
 const ELEMENTS = {

@@ -14,6 +14,7 @@ export interface FoeSkillInfo {
   warn: string
 }
 
+/** Whom a move reaches, by its kind. */
 const TAG: Readonly<Record<string, string | undefined>> = {
   single: 'Один герой',
   blast: 'Герой и соседи',
@@ -23,7 +24,6 @@ const TAG: Readonly<Record<string, string | undefined>> = {
   lock: 'Прицел',
   rally: 'Приказ',
   self: 'На себя',
-  havoc: 'По прицелу',
 }
 
 const WHO: Readonly<Record<string, string | undefined>> = {
@@ -47,7 +47,10 @@ const leaves = (status: string, { chance = 1, turns }: EnemyEffect): string =>
     ? `Накладывает «${status}» на ${turnsOf(turns)} с шансом ${pct(chance)}.`
     : `Накладывает «${status}» на ${turnsOf(turns)}.`
 
-/** By kind of effect. Modes with foes of their own add rows. */
+/** Moves of a kind that only some foes have. Those add their rows. */
+export const OWN_MOVES: Record<string, { tag: string; text(skill: EnemySkill): string } | undefined> = {}
+
+/** By kind of effect. Foes with rules of their own add rows. */
 export const FOE_FX: Record<string, ((effect: EnemyEffect, skill: EnemySkill) => string) | undefined> = {
   freeze: ({ chance = 1 }) => (chance < 1 ? `Замораживает цель с шансом ${pct(chance)}.` : 'Замораживает цель.'),
   dot: (effect) => leaves(DOT_NAME[effect.type as DotType], effect),
@@ -55,15 +58,15 @@ export const FOE_FX: Record<string, ((effect: EnemyEffect, skill: EnemySkill) =>
   delay: ({ v = 0 }) => `Отодвигает ход цели на ${pct(v)}.`,
   swallow: () => 'Проглатывает героя.',
   shieldSelf: ({ m = 0 }) => `Закрывается щитом: ${pct(m)} своих макс. HP.`,
-  healSelf: ({ m = 0 }) => `Восстанавливает себе ${pct(m)} макс. HP.`,
-  spDrain: ({ v = 1 }) => `Забирает у отряда очков навыка: ${v}.`,
-  multiply: () => 'До пробития получает меньше урона, и каждый удар по нему выпускает жука.',
 }
 
-export const foeTag = ({ t, splash }: EnemySkill): string => TAG[t === 'single' && splash ? 'blast' : t] ?? 'Особое'
+export const foeTag = ({ t, splash }: EnemySkill): string =>
+  TAG[t === 'single' && splash ? 'blast' : t] ?? OWN_MOVES[t]?.tag ?? 'Особое'
 
-function attack({ t, m = 1, e = 'phys' }: EnemySkill): string {
-  if (t === 'havoc') return `Бьёт цель, которую выбрал другой враг: ${DMG_OF[e].is} урон, ${pct(m)} её макс. HP.`
+function attack(skill: EnemySkill): string {
+  const { t, m = 1, e = 'phys' } = skill
+  const own = OWN_MOVES[t]
+  if (own) return own.text(skill)
   const who = WHO[t]
   return who ? `Наносит ${strength(m)}${DMG_OF[e].is} урон ${who}.` : ''
 }

@@ -3,24 +3,7 @@ import type { BuffCondition } from '../../../core/content/abilities.ts'
 import type { ElementId } from '../../../core/elements.ts'
 
 export type StatusKind =
-  | 'shield'
-  | 'taunt'
-  | 'buff'
-  | 'dot'
-  | 'freeze'
-  | 'stun'
-  | 'bound'
-  | 'implant'
-  | 'frostbite'
-  | 'provoke'
-  | 'broken'
-  | 'charge'
-  | 'lock'
-  | 'elys'
-  | 'set'
-  | 'swallow'
-  | 'caged'
-  | 'kit'
+  'shield' | 'taunt' | 'buff' | 'dot' | 'freeze' | 'stun' | 'provoke' | 'broken' | 'charge' | 'lock' | 'set' | 'swallow' | 'kit'
 
 export interface StatusRow {
   kind: StatusKind

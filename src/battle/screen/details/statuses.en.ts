@@ -6,24 +6,16 @@ addEnDict({
   действует: 'active',
   'Поглощает 100 урона. Пока щит цел, HP не снижается.': 'Absorbs 100 DMG. HP is safe while the shield holds.',
   'Враги атакуют этого героя.': 'The enemies attack this hero.',
-  'Осталось действий: 1': 'Actions left: 1',
   'Пропустит ход.': 'Skips its turn.',
   'Пропустит следующий ход.': 'Skips the next turn.',
   'В начале хода получит 100 ледяного урона.': 'Takes 100 Ice DMG at the start of its turn.',
-  'Внесённая уязвимость': 'Implanted Weakness',
-  'Аномалия холода. Хаос взорвёт её ледяным уроном.': 'An anomaly of cold. Chaos bursts it for Ice DMG.',
   'Пробитие уязвимости': 'Weakness Break',
   'Стойкость пробита. В начале своего хода враг восстановит её.':
     'Toughness is broken. The enemy restores it at the start of its turn.',
   'Следующим ходом применит этот навык.': 'Uses this move on its next turn.',
   'Следующий удар врага направлен на этого героя.': "The enemy's next blow is aimed at this hero.",
-  Элизиум: 'Elysium',
-  'Печатей сломано 1 из 3, углей 2. Удары двух разных союзников ломают печать.':
-    'Seals broken: 1 of 3, embers: 2. Blows of two different allies break a seal.',
   'Внутри жабы': 'Inside a Toad',
   'Пропускает ходы и получает урон, пока жаба не отпустит.': 'Skips turns and takes DMG until the toad lets go.',
-  'В клетке Зибек': "In Zibek's Cage",
-  'Герой занят очищением воды.': 'The hero is busy purifying water.',
   Вызов: 'Provoked',
   Щит: 'Shield',
 })
@@ -33,6 +25,5 @@ addEnPhrases({
   'Цель: {a}': 'Target: {a}',
   'Атакует только этого героя: {a}.': 'Attacks only this hero: {a}.',
   'В начале хода получает {a} {b} урона.': 'Takes {a} {b} DMG at the start of each turn.',
-  'Цель уязвима к стихии: {a} урон пробивает её стойкость.': 'The target is weak: {a} DMG breaks its Toughness.',
   'Сейчас: {a}.': 'Now: {a}.',
 })

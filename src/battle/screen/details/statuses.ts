@@ -9,15 +9,13 @@ import { applying, ON_SCREEN, ownOf } from '../on-screen.ts'
 import { buffText, harms, iconOf, lasts } from './buff-texts.ts'
 import { type NewStatus, rightOf, type StatusGroups, type StatusRow } from './status-row.ts'
 
-/** Relic sets whose bonus depends on how the wearer is now. */
-const SET_LIVE = ['zequex', 'boklil']
 /** Comparisons of sums of fractions. */
 const NEAR = 1e-9
 
 type Add = (group: keyof StatusGroups, row: NewStatus) => void
 
 function common(u: BattleUnit, battle: Battle, add: Add): void {
-  const { shield, shieldT, taunt, buffs, dots, frozen, frozenDmg, stun, flags } = u
+  const { shield, shieldT, taunt, buffs, dots, frozen, frozenDmg, stun } = u
   if (shield > 0) {
     const text = `Поглощает ${whole(shield)}\u00a0урона. Пока щит цел, HP не снижается.`
     add('buff', { kind: 'shield', icon: 'def', name: 'Щит', value: Math.round(shield), turns: shieldT, text })
@@ -30,7 +28,6 @@ function common(u: BattleUnit, battle: Battle, add: Add): void {
       ...{ kind: 'buff', name, s, v, cond, perm, icon: iconOf(s), on: !cond || condOk(u, cond) },
       turns: perm ? 0 : buff.turns,
       text: buffText(buff, u, battle),
-      right: s === 'shackle' ? `Осталось действий: ${v}` : '',
     })
   }
   for (const { type, dmg, turns, stacks = 1 } of dots) {
@@ -45,25 +42,14 @@ function common(u: BattleUnit, battle: Battle, add: Add): void {
     add('debuff', { kind: 'freeze', elem: 'ice', name: 'Заморозка', next: true, text: texts.join(' ') })
   }
   if (stun) add('debuff', { kind: 'stun', name: 'Оглушение', next: true, text: 'Пропустит следующий ход.' })
-  if (flags.bound) add('debuff', { kind: 'bound', name: 'Связан', next: true, text: 'Пропустит следующий ход.' })
 }
 
-function ofFoe(u: BattleUnit, battle: Battle, add: Add): void {
-  const { implant, frostbite, flags, data, charging, lockTarget } = u
-  if (implant) {
-    const { e, turns } = implant
-    const text = `Цель уязвима к стихии: ${DMG_OF[e].is} урон пробивает её стойкость.`
-    add('debuff', { kind: 'implant', elem: e, name: 'Внесённая уязвимость', turns, text })
-  }
-  if (frostbite) {
-    const text = 'Аномалия холода. Хаос взорвёт её ледяным уроном.'
-    add('debuff', { kind: 'frostbite', elem: 'ice', name: 'Обморожение', turns: frostbite.turns, text })
-  }
+function ofFoe({ flags, data, charging, lockTarget, broken }: BattleUnit, add: Add): void {
   if (alive(flags.provoke)) {
     const text = `Атакует только этого героя: ${flags.provoke.name}.`
     add('debuff', { kind: 'provoke', name: 'Вызов', next: true, text })
   }
-  if (u.broken) {
+  if (broken) {
     const text = 'Стойкость пробита. В начале своего хода враг восстановит её.'
     add('other', { kind: 'broken', name: 'Пробитие уязвимости', next: true, text })
   }
@@ -72,16 +58,11 @@ function ofFoe(u: BattleUnit, battle: Battle, add: Add): void {
   if (alive(lockTarget)) {
     add('other', { kind: 'lock', name: `Цель: ${lockTarget.name}`, text: 'Следующий удар врага направлен на этого героя.' })
   }
-  const seal = battle.elysSnap(u)
-  if (seal) {
-    const { broke, need, embers, rounds } = seal
-    const text = `Печатей сломано ${broke} из ${need}, углей ${embers}. Удары двух разных союзников ломают печать.`
-    add('other', { kind: 'elys', name: 'Элизиум', turns: rounds, text })
-  }
 }
 
 function ofAlly(u: BattleUnit, add: Add): void {
-  for (const id of SET_LIVE) {
+  // Sets whose bonus depends on how the wearer is now.
+  for (const id in u.sets) {
     const set = u.sets[id] ? RELIC_SETS[id] : undefined
     if (!set?.cond) continue
     const speed = set.cond.s === 'spd'
@@ -100,7 +81,6 @@ function ofAlly(u: BattleUnit, add: Add): void {
     const text = 'Пропускает ходы и получает урон, пока жаба не отпустит.'
     add('debuff', { kind: 'swallow', name: 'Внутри жабы', turns: u.swallowed.turns, text })
   }
-  if (u.caged) add('other', { kind: 'caged', name: 'В клетке Зибек', text: 'Герой занят очищением воды.' })
 }
 
 export function statuses(u: BattleUnit, battle: Battle): StatusGroups {
@@ -109,7 +89,7 @@ export function statuses(u: BattleUnit, battle: Battle): StatusGroups {
     groups[group].push({ kind: 'kit', text: '', ...row, right: row.right || rightOf(row) })
   }
   common(u, battle, add)
-  if (u.side === 'enemy') ofFoe(u, battle, add)
+  if (u.side === 'enemy') ofFoe(u, add)
   else ofAlly(u, add)
   const left = ON_SCREEN.flatMap((shown) => applying(shown.anyStates?.(u, battle)))
   for (const { group = 'other', ...row } of [...left, ...applying(ownOf(u).states?.(u, battle))]) {

@@ -6,9 +6,10 @@ import { shakeAtLeast } from '../cues.ts'
 import { beginFilm } from '../film-gates.ts'
 import { onEveryScreen } from '../on-screen.ts'
 import { battlePace } from '../playback.ts'
+import { RAINBOW } from '../rainbow.ts'
 import type { BattleScreenState } from '../state.ts'
 import { openHelp } from './help.ts'
-import { elUi, FADE_TIME, LAUGH_TIME, type Laugh, RAINBOW } from './view.ts'
+import { elUi, FADE_TIME, LAUGH_TIME, type Laugh } from './view.ts'
 
 /** An event that starts a film is held just long enough for the queue to stop. */
 const UNDER_FILM = 0.01

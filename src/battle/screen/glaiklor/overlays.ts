@@ -3,12 +3,12 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
-import { isEn, tr } from '../../../core/language.ts'
 import { HGT } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import { PINK } from '../../glaiklor/formulas.ts'
 import { onEveryScreen } from '../on-screen.ts'
-import { CARD_MASK, FADE_TIME, type GlaiklorView, LAUGH_TIME, mulText, RAINBOW, VIOLET } from './view.ts'
+import { RAINBOW, rainbowText } from '../rainbow.ts'
+import { CARD_MASK, FADE_TIME, type GlaiklorView, LAUGH_TIME, mulText, VIOLET } from './view.ts'
 
 type Overlay<K extends keyof GlaiklorView> = NonNullable<GlaiklorView[K]>
 
@@ -65,23 +65,13 @@ const overlays = extend(UI, {
     c.strokeRect(170, y, 300, 76)
     Gfx.plolokMask(c, 'plolok', 180, y + 12, CARD_MASK)
     this.text('Миг Плолок', 222, y + 10, { ...HEADLINE, size: 13, align: 'left' })
-    this.rainbowText(`${fmt(total)} урона`, 332, y + 28, 20)
+    rainbowText(this, `${fmt(total)} урона`, 332, y + 28, 20)
     this.text(`Юмор ${punch} → Настоящий хит +${punch}`, 320, y + 56, { size: 11, align: 'center' })
-  },
-
-  /** Centred on x; its colours run through it ten times a second. */
-  rainbowText(text: string, x: number, y: number, size: number): void {
-    const shown = isEn() ? tr(text) : text
-    let step = Math.floor(10 * this.t)
-    let left = x - this.measure(shown, size, true) / 2
-    for (const letter of shown) {
-      this.text(letter, left, y, { size, bold: true, col: RAINBOW[step++ % RAINBOW.length] })
-      left += this.measure(letter, size, true)
-    }
   },
 })
 
 onEveryScreen({
+  unsaid: ['Глайклор'],
   above(ui, c, { el }) {
     if (el?.fx) drawEntrance(ui, c, el.fx)
     if (el?.card) drawCard(ui, c, el.card)

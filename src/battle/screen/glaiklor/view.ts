@@ -5,7 +5,6 @@ import type { BattleUnit } from '../../unit.ts'
 import type { BattleScreenState } from '../state.ts'
 
 export const VIOLET = '#b48aff'
-export const RAINBOW = ['#ff5a6a', '#ffa040', '#ffe060', '#7ae08a', '#6ac8ff', '#c08aff'] as const
 
 /** Seconds for which the start of Plolok's turn fades, and for which he laughs. */
 export const FADE_TIME = 0.3

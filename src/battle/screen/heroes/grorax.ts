@@ -9,6 +9,13 @@ const mostOf = ({ flags }: BattleUnit): number => flags.chantMax ?? TUNING.chant
 
 onScreen('grorax', {
   allyTags: ({ flags: { collapse } }) => [collapse && `Без сил ${collapse}`],
+  anyCard(ui, c, u, x, y) {
+    if (!(u.dCollapse ?? u.flags.collapse) || ui.wide() || ui.hasFallen(u)) return undefined
+    c.fillStyle = 'rgba(40, 0, 12, 0.5)'
+    c.fillRect(x + 3, y + 3, 58, 58)
+    ui.text('Без сил', x + 32, y + 25, { size: 10, bold: true, align: 'center', col: '#ffb8b8' })
+    return undefined
+  },
   pips: (u) => ({ lit: u.dChant ?? u.flags.chant ?? 0, most: mostOf(u), col: '#ff6a5a' }),
   events: {
     chant(ui, { u, v, line }, bt) {

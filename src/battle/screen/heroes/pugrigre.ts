@@ -1,8 +1,14 @@
-// What Pugrigre steals.
+// What Pugrigre steals, and whom she ties up.
 import { C } from '../../../shell/constants.ts'
 import { onScreen } from '../on-screen.ts'
 
 onScreen('pugrigre', {
+  pain: ({ flags }) => flags.bound && 'Связан',
+  foretell({ bind }, words) {
+    if (bind === undefined) return
+    words.splice(0, words.length, bind > 0 ? [`Связать ${Math.round(100 * bind)}%`, '#e8d890'] : ['Не связать', '#a09880'])
+  },
+  anyStates: ({ flags }) => [flags.bound && { group: 'debuff', name: 'Связан', next: true, text: 'Пропустит следующий ход.' }],
   events: {
     loot(ui, { u, text }) {
       ui.floatAt(u, text, C.gold, 11)

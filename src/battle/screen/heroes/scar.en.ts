@@ -14,6 +14,9 @@ addEnDict({
   'Атака и навык усилены.': 'Attack and skill are stronger.',
   'Конец облика отнимет часть HP.': 'The end of the form costs HP.',
   'Нужен облик Кошмара.': 'Needs the Nightmare form.',
+  Элизиум: 'Elysium',
+  'Печатей сломано 1 из 3, углей 2. Удары двух разных союзников ломают печать.':
+    'Seals broken: 1 of 3, embers: 2. Blows of two different allies break a seal.',
 })
 
 addEnPhrases({ '{a} меняет облик': '{a} changes shape' })

@@ -70,6 +70,16 @@ const sealOf = (u: BattleUnit, battle: Battle) => (u.dElys === undefined ? u.ely
 onScreen('scar', {
   form: (u) => ((u.dForm ?? !!u.flags.nightmare) ? { foe: NIGHTMARE } : undefined),
   tags: ({ flags: { nightmare } }) => [nightmare && `Кошмар ${nightmare}`],
+  foretell({ seal, burst }, words) {
+    if (seal) words.push(burst ? [' ◈', '#ff9a40'] : [' ◇', '#ffd0a0'])
+  },
+  anyStates(u, battle) {
+    const seal = battle.elysSnap(u)
+    if (!seal) return []
+    const { broke, need, embers, rounds } = seal
+    const text = `Печатей сломано ${broke} из ${need}, углей ${embers}. Удары двух разных союзников ломают печать.`
+    return [{ name: 'Элизиум', turns: rounds, text }]
+  },
   foeStain: (u, battle) => (sealOf(u, battle) ? NET : undefined),
   overFoe(ui, c, u, at, battle) {
     const seal = sealOf(u, battle)

@@ -7,4 +7,5 @@ addEnDict({
   'Копится от потерь HP.': 'Grows with lost HP.',
   'Полный бьёт всех врагов.': 'When full, it strikes all enemies.',
   'Навык недоступен, обычная атака усилена.': 'No skill, but a stronger basic attack.',
+  'В Адском пейзаже навык недоступен.': 'No skill in the Hellscape.',
 })

@@ -7,6 +7,7 @@ import { onScreen } from '../on-screen.ts'
 const mostOf = ({ flags }: BattleUnit): number => flags.pidrazemMax ?? TUNING.pidrazemMax
 
 onScreen('skazhegy', {
+  refusal: { skill: 'В Адском пейзаже навык недоступен.' },
   tags(u, battle) {
     const hell = battle.inHell(u)
     return [hell && `Ад ${hell.turns}`]

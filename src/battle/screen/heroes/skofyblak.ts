@@ -5,6 +5,7 @@ import { ELEMENTS, type ElementId } from '../../../core/elements.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
+import { DMG_OF } from '../../formats.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { ROW, selectorPanel } from '../hud/selectors.ts'
 import { onScreen } from '../on-screen.ts'
@@ -38,6 +39,13 @@ function drawChoices(ui: UI, c: Context, u: BattleUnit, battle: Battle): void {
 }
 
 onScreen('skofyblak', {
+  givenWeakness: (u) => (u.dImplant === undefined ? u.implant?.e : u.dImplant),
+  anyStates({ implant }) {
+    if (!implant) return []
+    const { e, turns } = implant
+    const text = `Цель уязвима к стихии: ${DMG_OF[e].is} урон пробивает её стойкость.`
+    return [{ group: 'debuff', elem: e, name: 'Внесённая уязвимость', turns, text }]
+  },
   choice: {
     of: 'skill',
     draw: (ui, c, u, _x, _y, battle) => drawChoices(ui, c, u, battle),

@@ -7,4 +7,6 @@ addEnDict({
   Изморозь: 'Frost',
   'Каждые 2 заряжают обычную атаку на уровень.': 'Every 2 charge the basic attack by a level.',
   'Урон заряженных атак': 'DMG of charged attacks',
+  'Аномалия холода. Хаос взорвёт её ледяным уроном.': 'An anomaly of cold. Chaos bursts it for Ice DMG.',
+  'Для Зизет нужно 2 Изморози.': 'Zyzeth needs 2 Frost.',
 })

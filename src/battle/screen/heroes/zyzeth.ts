@@ -8,15 +8,18 @@ import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { pickAct } from '../commands.ts'
 import { gauge } from '../details/status-row.ts'
+import { painsSeen } from '../hud/conditions.ts'
 import { ROW } from '../hud/selectors.ts'
 import { onScreen } from '../on-screen.ts'
+
+const FROSTBITE = 'Обморожение'
 
 /** How far the flame of ice has grown on a foe. Its pips run from `right` to the left. */
 function icefirePips(ui: UI, _c: Context, u: BattleUnit, right: number, y: number): void {
   const battle = ui.game?.battle ?? ui.lastBattle
   if (!battle?.allies.some(({ charId }) => charId === 'zyzeth')) return
   const grown = u.dIce ?? u.flags.icefire ?? 0
-  const { frostbitten } = ui.conditionOf(u)
+  const frostbitten = painsSeen(ui, u).others.includes(FROSTBITE)
   for (let i = 0; i < TUNING.icefireMax; i++) {
     ui.diamond(right - 9 * i, y, 3, frostbitten ? '#ffffff' : i < grown ? '#7ad8ff' : '#203048', '#0a1020')
   }
@@ -58,6 +61,13 @@ function setCharge(ui: UI, battle: Battle, u: BattleUnit, level: number): void {
 }
 
 onScreen('zyzeth', {
+  pain: ({ frostbite }) => frostbite && FROSTBITE,
+  anyStates: ({ frostbite }) => [
+    frostbite && {
+      ...{ group: 'debuff', elem: 'ice', name: FROSTBITE, turns: frostbite.turns },
+      text: 'Аномалия холода. Хаос взорвёт её ледяным уроном.',
+    },
+  ],
   choice: {
     of: 'basic',
     draw: (ui, c, u, x, y, battle) => chargeGauge(ui, c, battle, u, x - 9, y + 62),

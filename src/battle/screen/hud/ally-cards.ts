@@ -91,11 +91,6 @@ function drawAllyCard(ui: UI, c: Context, battle: Battle, u: BattleUnit): void {
   ui.text(String(Math.max(0, Math.round(u.dHp ?? 0))), x + 102, y + 87, { size: 10, bold: true, align: 'right' })
 
   const [tags, tx] = allyMarks(ui, c, u, x, y)
-  if ((u.dCollapse ?? u.flags.collapse) && !fallen) {
-    c.fillStyle = 'rgba(40, 0, 12, 0.5)'
-    c.fillRect(x + 3, y + 3, 58, 58)
-    ui.text('Без сил', x + 32, y + 25, { size: 10, bold: true, align: 'center', col: '#ffb8b8' })
-  }
   own.badge?.(c, u, x + 12, y + 12, 6)
   if (tags && tx > x + CROWDED && ui.measure(tags, 9) > x + 74 - tx) tagStrip(ui, c, tags, x + 3, y + 50, 72)
   else if (tags) ui.text(ui.fitText(tags, 9, x + 74 - tx), tx, y + 88, { size: 9, col: C.gold })

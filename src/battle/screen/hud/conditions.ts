@@ -8,18 +8,21 @@ import { DOT_ELEM } from '../../abilities/dots.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleEvent, EventKind } from '../../events.ts'
 import type { BattleUnit } from '../../unit.ts'
-import { ON_SCREEN } from '../on-screen.ts'
+import { applying, ON_SCREEN } from '../on-screen.ts'
 import type { Stain } from '../stained.ts'
 import type { BattleScreenState } from '../state.ts'
 import { allyTags } from './ally-status.ts'
 
-export type Pains = Pick<BattleUnit, 'frozen' | 'broken' | 'frostbite' | 'dots'>
+export interface Pains extends Pick<BattleUnit, 'frozen' | 'broken' | 'dots'> {
+  /** Those that heroes bring, by their tags. */
+  others: readonly string[]
+}
 
-const painsOf = ({ frozen, broken, frostbite, dots }: BattleUnit): Pains => ({
-  frozen,
-  broken,
-  frostbite,
-  dots: dots.map((dot) => ({ ...dot })),
+const painsOf = (u: BattleUnit): Pains => ({
+  frozen: u.frozen,
+  broken: u.broken,
+  dots: u.dots.map((dot) => ({ ...dot })),
+  others: applying(ON_SCREEN.map((shown) => shown.pain?.(u))),
 })
 
 export interface TagLine {
@@ -34,7 +37,6 @@ export interface Condition {
   /** In which colours it stands there. */
   stain?: Stain
   broken: boolean
-  frostbitten: boolean
   tags: readonly string[]
   /** The tags as they fit into the room over the foe or in the boss bar. */
   line?: TagLine
@@ -50,14 +52,14 @@ const DOTS: Readonly<Record<string, Stain>> = {
 }
 
 /** Events after which a unit is as it was before. */
-const PLAIN: ReadonlySet<EventKind> = new Set(['act', 'dmg', 'tough', 'heal', 'shield', 'miss', 'fail'])
+const PLAIN: ReadonlySet<EventKind> = new Set(['act', 'dmg', 'tough', 'heal', 'shield', 'miss'])
 
 /** The unit that an event may have changed. */
 const changedBy = (e: BattleEvent): BattleUnit | undefined => ('u' in e && !PLAIN.has(e.t) ? (e.u ?? undefined) : undefined)
 
 /** What is seen of somebody's pains. */
 export function painsSeen(ui: UI, u: BattleUnit): Pains {
-  return ui.bt?.pains.get(u) ?? u
+  return ui.bt?.pains.get(u) ?? painsOf(u)
 }
 
 /** Ice covers everything else, and of several pains the last is seen. */
@@ -96,12 +98,11 @@ const conditions = extend(UI, {
     const known = bt?.conditions.get(u)
     if (known) return known
     const tags = u.side === 'enemy' ? this.foeTags(u) : this.tagsOfAlly(u)
-    const { frozen, broken, frostbite } = painsSeen(this, u)
+    const { frozen, broken } = painsSeen(this, u)
     const condition: Condition = {
       frozen: !!frozen,
       stain: stainOf(this, u),
       broken,
-      frostbitten: !!frostbite,
       tags,
       bossTags: u.data.boss ? this.bossTags(u) : [],
       mood: { ...u.mood },

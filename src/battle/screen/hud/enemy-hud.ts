@@ -1,6 +1,7 @@
 // The bars over each foe, the boss bar, and the arrow over the target.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
+import type { ElementId } from '../../../core/elements.ts'
 import { extend } from '../../../core/extend.ts'
 import { buffName } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
@@ -127,13 +128,11 @@ const enemyHud = extend(UI, {
 
   /** What the player should know of a foe's state, most important first. */
   foeTags(u: BattleUnit): string[] {
-    const tags: string[] = []
-    const { frostbite, broken, dots } = painsSeen(this, u)
-    if (frostbite) tags.push('Обморожение')
-    if (u.flags.bound) tags.push('Связан')
+    const { others, broken, dots } = painsSeen(this, u)
+    const tags = [...others]
     if (broken) tags.push('ПРОБИТ')
     for (const { type, stacks } of dots) tags.push(stacks > 1 ? `${DOT_NAME[type]}×${stacks}` : DOT_NAME[type])
-    for (const { debuff, name } of u.buffs) if (debuff && !name.startsWith('Анализ:')) tags.push(name)
+    for (const { debuff, name } of u.buffs) if (debuff) tags.push(name)
     if (u.charging !== null) tags.push('ЗАРЯД!')
     if (u.flags.provoke) tags.push('Вызов')
     return this.withHeroTags(u, tags)
@@ -141,11 +140,11 @@ const enemyHud = extend(UI, {
 
   bossTags(u: BattleUnit): string[] {
     const tags: string[] = []
-    const { frostbite, broken, dots } = painsSeen(this, u)
+    const { others, broken, dots } = painsSeen(this, u)
     if (broken) tags.push('ПРОБИТ')
     if (u.charging !== null) tags.push('ЗАРЯД!')
     for (const { type } of dots) tags.push(DOT_NAME[type])
-    if (frostbite) tags.push('Обморожение')
+    tags.push(...others)
     return this.withHeroTags(u, tags)
   },
 
@@ -185,7 +184,8 @@ const enemyHud = extend(UI, {
 
   /** The elements that lower a foe's toughness; one that an ally gave it is framed. */
   weakIcons(c: Context, u: BattleUnit, x: number, y: number, step: number, r: number): void {
-    const given = u.dImplant === undefined ? u.implant?.e : u.dImplant
+    let given: ElementId | null | undefined
+    for (const shown of ON_SCREEN) given ??= shown.givenWeakness?.(u)
     const natural = u.data.id ? u.data.weak : u.weak
     const weak = given && !natural.includes(given) ? [...natural, given] : natural
     weak.forEach((e, i) => {

@@ -4,19 +4,20 @@ import { clamp } from '../../../core/math.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { PreviewRow } from '../../turns/preview-rows.ts'
 import type { BattleUnit } from '../../unit.ts'
+import { ON_SCREEN } from '../on-screen.ts'
 
-type Word = readonly [text: string, col: string]
+export type ForecastWord = readonly [text: string, col: string]
 
 const DEADLY = '#ff6a5a'
 
 /** The coloured words of a forecast. */
-function wordsOf({ lo, hi, tough, breaks, kill, mayKill, miss, bind, seal, burst }: PreviewRow): Word[] {
+function wordsOf(row: PreviewRow): ForecastWord[] {
+  const { lo, hi, tough, breaks, kill, mayKill, miss } = row
   if (miss) return [['Промах', '#b8b0d8']]
-  if (bind !== undefined) return [bind > 0 ? [`Связать ${Math.round(100 * bind)}%`, '#e8d890'] : ['Не связать', '#a09880']]
-  const words: Word[] = [[String(Math.round(lo)), kill ? DEADLY : '#ffffff']]
+  const words: ForecastWord[] = [[String(Math.round(lo)), kill ? DEADLY : '#ffffff']]
   if (hi > lo) words.push([`~${Math.round(hi)}`, kill ? DEADLY : mayKill ? '#ffa080' : '#d8d0c0'])
   if (tough > 0) words.push([' ◆', breaks ? '#ffc048' : '#a8b8ff'])
-  if (seal) words.push(burst ? [' ◈', '#ff9a40'] : [' ◇', '#ffd0a0'])
+  for (const shown of ON_SCREEN) shown.foretell?.(row, words)
   return words
 }
 

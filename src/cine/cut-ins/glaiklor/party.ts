@@ -3,7 +3,8 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { WIDE_SHIFT, WIDE_W } from '../../../art/numbers.ts'
 import { PINK } from '../../../battle/glaiklor/formulas.ts'
-import { RAINBOW, VIOLET } from '../../../battle/screen/glaiklor/view.ts'
+import { VIOLET } from '../../../battle/screen/glaiklor/view.ts'
+import { RAINBOW } from '../../../battle/screen/rainbow.ts'
 import * as Kit from '../kit.ts'
 
 const { ell, hx, LH, LW, placed, rect, rgba } = Kit

@@ -10,6 +10,7 @@ import { SWORD } from '../titles.ts'
 const mostOf = ({ flags }: BattleUnit): number => flags.syzMax ?? TUNING.gmSyzMax
 
 onScreen('geglamain', {
+  refusal: { basic: 'В Спектральной трансмиграции доступен только навык.' },
   commands(ui, c, { flags }, _x, y) {
     if (flags.trans) notice(ui, c, `Ольвенар: Бельтуга ${flags.syz ?? 0}`, y, ICE)
   },

@@ -56,6 +56,10 @@ function drawIntent(ui: UI, c: Context, foe: BattleUnit, move: EnemySkill, at: S
 }
 
 onScreen('rise', {
+  /** The first tag tells of all three. */
+  retag(_u, tags) {
+    for (let i = tags.length - 1; i >= 0; i--) if (tags[i].startsWith(`${ANALYZED}:`)) tags.splice(i, 1)
+  },
   overBars(ui, c, foe, at) {
     const move = ui.game?.battle?.intentOf(foe)
     if (move) drawIntent(ui, c, foe, move, at)

@@ -144,6 +144,7 @@ onScreen('klidryfax', {
     flags.away === 'capsule' && { name: 'На корабле', next: true, text: 'Враги её не достанут. Вернётся подлеченной.' },
     !flags.capsuleUsed && { name: capsuleName(), right: 'наготове', text: 'Один раз за бой спасёт от смертельного удара.' },
   ],
+  anyStates: ({ flags: { shackle } }) => [shackle && { name: SHACKLE, count: `Осталось действий: ${shackle.n}` }],
   marks: { shackle: () => 'Перед каждым действием врага бьют его квантовым уроном и снижают стойкость при любой уязвимости.' },
   extra: { [SIG]: 'Гиноиды стреляют в этого врага, а когда он падёт, возьмутся за самого крупного.' },
 })

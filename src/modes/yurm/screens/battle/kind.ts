@@ -3,8 +3,6 @@ import { bustCanvas } from '../../../../art/people/bust/bust-canvas.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { battleScreen } from '../../../../battle/screen/kinds.ts'
 import { dealtBy } from '../../../../battle/screen/state.ts'
-import { t } from '../../../../core/language.ts'
-import { PHASE_FX } from '../../tables/rivals.ts'
 import { K } from '../kit/palette.ts'
 import { STRIP_PORTRAIT, yurmSummonPos } from './beside.ts'
 import { yurmHud } from './hud.ts'
@@ -104,22 +102,6 @@ battleScreen('yurm', {
       // He looks like the spirit of a general.
       if (u.yurmBond === 'lord') previous.call(this, c, { ...u, id: 'lord', yurmBond: '' }, x, y, size)
       else if (!this.yurmSummonIcon(c, u, x, y, size)) previous.call(this, c, u, x, y, size)
-    },
-  protoPhase: (previous) =>
-    function (golem) {
-      const told = previous.call(this, golem)
-      const { barrier, legs, yurmBreaks = 0 } = golem.flags
-      const { k = 1, breaks = 0 } = PHASE_FX.barrier
-      if (!barrier && !legs) return told
-      const [, , col] = told
-      if (!barrier) return [t('Ноги', 'Legs'), 'Урон проходит целиком, ядра не достать', col]
-      const share = Math.round(100 * k)
-      const left = breaks - yurmBreaks
-      return [
-        'Барьер',
-        t(`Урон ${share}%. Удар Зибек или пробития: ${left}`, `${share}% DMG. A blow from Zibek or breaks: ${left}`),
-        col,
-      ]
     },
 
   drawResult: () =>
