@@ -1,4 +1,5 @@
-// npm run check: types, format and lint, structure, texts without English or with two, and things with two names.
+// npm run check: types, format and lint, structure, what battles name of their features, texts without English or with two, and
+// things with two names.
 // npm run check -- PATH...: the types, the structure and the dictionaries, and the rest of these files and folders only.
 // npm run check -- wraps NAME: who stands around an operation of the game.
 import { execFile } from 'node:child_process'
@@ -68,8 +69,17 @@ function sources(path, without = NOT_SHOWN) {
     .sort()
 }
 
+/** What the battle's engine and its screen name of the heroes, cones, foes, packs and modes: they have to compile without them. */
+async function namesFeatures() {
+  const faults = (await run('tsc', '-p', 'tools/check/engine.json')).match(/^(src\/battle\/|error ).*$/gm)
+  return faults
+    ? `${faults.join('\n')}\n→ Let the feature answer a moment (src/battle/moments.ts, src/battle/screen/on-screen.ts).`
+    : ''
+}
+
 const lint = run('biome', 'check', '--max-diagnostics=40', ...(paths.length ? paths : ['.']))
 const types = run('tsc', '-p', '.')
+const engine = namesFeatures()
 const structure = once(new Worker(new URL('check/structure-worker.mjs', import.meta.url)), 'message')
 const texts = untranslated()
 
@@ -80,6 +90,7 @@ function tell(name, problems) {
 }
 
 tell('Types', await types)
+tell('Battles without their features', await engine)
 tell('Format and lint', await lint)
 tell('Structure', (await structure)[0])
 
