@@ -132,6 +132,7 @@ export class Battle {
   /** Brings the next turn closer by a share of a whole one. */
   advance(u: BattleUnit, share: number): void {
     u.av = Math.max(0, u.av - (share * TUNING.avBase) / spdOf(u))
+    this.tell('advanced', u, share)
   }
 
   delay(u: BattleUnit, share: number): void {

@@ -69,6 +69,8 @@ export const MOMENTS = {
   /** It is made, and nobody is on the field; a foe comes on it. */
   made: to<() => void>('rules'),
   foeIn: to<(foe: Unit) => void>('rules'),
+  /** A foe whom `by` has called, or nobody, stands among the others. */
+  foeJoined: to<(foe: Unit, by: Unit | null) => void>('rules'),
   /** Foes have come, a whole wave or one by one: before their speed counts. */
   foes: to<(foes: readonly Unit[]) => void>('rules'),
   /** First of all; what is worn begins to work; everybody has a place in the order of turns. */
@@ -124,12 +126,18 @@ export const MOMENTS = {
   resurge: to<(u: Unit, after: 'ult' | 'turn') => void>('hero'),
   /** A summon's turn: its owner is told, then its own kit acts. */
   summonActs: to<(owner: Unit) => void>('gear'),
-  summonTurn: to<(summon: Unit) => void>('hero'),
+  summonTurn: to<(summon: Unit) => void>('rules', 'hero'),
+  summonDone: to<(summon: Unit) => void>('rules'),
+  /** The turn of a foe, before anything can keep it from it; true when it does nothing in it; it is over. */
+  foeWakes: to<(foe: Unit) => void>('rules'),
+  idle: to<(foe: Unit) => boolean>('rules'),
+  foeDone: to<(foe: Unit) => void>('rules'),
   /** A foe's turn, before its move is chosen; the move is known (`charged`: a released one). */
   foeTurn: to<(foe: Unit) => void>('rules'),
   foeMove: to<(foe: Unit, skill: EnemySkill, charged: boolean) => void>('rules'),
-  /** Something has gone wrong for a unit. */
-  mishap: to<(u: Unit | null, why?: string) => void>('rules'),
+  /** Something has gone wrong for a unit; whoever laughs does it last. */
+  mishap: to<(u: Unit | null) => void>('rules'),
+  funny: to<(u: Unit | null, why?: string) => void>('rules'),
   /** Whether the intentions of a foe are known. */
   analyzed: to<(foe: Unit) => boolean>('rules'),
   /** A move that a foe makes in place of the one that it chose; true when its attack goes elsewhere than to the party. */
@@ -244,12 +252,13 @@ export const MOMENTS = {
   changed: to<(u: Unit, before: number, src: Unit, o: HitOptions) => void>('rules'),
   /** It is over, with all that it has set off. */
   hitDone: to<(src: Unit, tgt: Unit, o: HitOptions, dealt: number, blow: Blow) => void>('rules'),
-  /** A foe has lost toughness; is about to break; is broken; took the break damage; after the effects of the break. */
+  /** A foe has lost toughness; is about to break; is broken; took the break damage; after the effects of the break; last of all. */
   tough: to<(src: Unit, tgt: Unit, amount: number, o: HitOptions) => void>('rules'),
   breaking: to<(foe: Unit) => void>('rules'),
   broke: to<(src: Unit, tgt: Unit) => void>('gear', 'wearers', 'allies', 'rules'),
   breakDealt: to<(src: Unit, tgt: Unit) => void>('allies'),
   break: to<(src: Unit, tgt: Unit) => void>('allies'),
+  breakDone: to<(src: Unit, tgt: Unit) => void>('rules'),
   /** The break damage of an ally, before what raises it. */
   breakHit: to<(src: Unit, tgt: Unit, e: ElementId, dmg: number) => void>('rules'),
 
@@ -287,6 +296,8 @@ export const MOMENTS = {
   rise: to<(u: Unit) => boolean>('hero', 'others'),
   survive: to<(u: Unit) => boolean>('rules', 'hero', 'others'),
   lastChance: to<(u: Unit) => boolean>('rules'),
+  /** Whoever fell is out, with all that it has set off. */
+  fallDone: to<(u: Unit, src: Unit | null) => void>('rules'),
   /** An ally has fallen; what becomes of its summon (true when it was seen off); its own rules; it stands again. */
   fallen: to<(u: Unit, src: Unit | null) => void>('rules'),
   ownerDown: to<(summon: Unit) => boolean>('hero', 'rules'),
@@ -303,9 +314,14 @@ export const MOMENTS = {
   /** An ally has put something harmful on a foe; damage over time; ice, on anybody. */
   debuff: to<(src: Unit, foe: Unit) => void>('gear'),
   anomaly: to<(src: Unit, foe: Unit, type: BattleDotType) => void>('allies'),
+  /** Somebody has put a debuff or damage over time on a foe, whether it still stands or not. */
+  weakened: to<(foe: Unit, by: Unit | null, type: BattleDotType | null) => void>('rules'),
+  /** Somebody's next turn has come closer. */
+  advanced: to<(u: Unit, share: number) => void>('rules'),
   frozen: to<(src: Unit, u: Unit) => void>('rules'),
   /** True makes old anomalies of foes burst when a new kind comes; added to what they deal. */
-  chaosOn: to<() => boolean>('heroes'),
+  chaosOn: to<() => boolean>('heroes', 'rules'),
+  chaos: to<(src: Unit, foe: Unit) => void>('heroes', 'rules'),
   burstBonus: to<(src: Unit) => number>('gear'),
   /** True wards a debuff off an ally. */
   wards: to<(u: Unit) => boolean>('rules'),
@@ -318,6 +334,11 @@ export const MOMENTS = {
   /** Added to the healing that a unit gives by an action of this kind to `u`, who has `hp` left; `u` was given `amount`. */
   healBonus: to<(src: Unit, u: Unit, hp: number, kind: ActionKind | null) => number>('hero', 'gear', 'rules'),
   healed: to<(src: Unit, u: Unit, amount: number, restored: number) => void>('hero', 'gear', 'rules'),
+  /** What healing of a unit is multiplied by, whatever its bonuses. */
+  healing: to<(src: Unit) => number>('rules'),
+  /** An ally is about to get a shield; what it is worth in the end, where that isn't the `amount`. */
+  shielding: to<(u: Unit) => void>('rules'),
+  shield: to<(u: Unit, amount: number) => number | 'none' | undefined>('rules'),
 }
 
 /** The moments that only a hero's own mechanics ask: they are about the hero, who is not written down. Each file declares its own. */

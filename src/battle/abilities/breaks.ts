@@ -33,6 +33,19 @@ function breakEffect(battle: Battle, src: BattleUnit, tgt: BattleUnit, e: Elemen
   }
 }
 
+/** The foe has outlived the break. */
+function reel(battle: Battle, src: BattleUnit, tgt: BattleUnit, e: ElementId, base: number): void {
+  battle.delay(tgt, TUNING.brokenDelay)
+  battle.interrupt(tgt)
+  if (tgt.shield > 0) {
+    tgt.shield = 0
+    tgt.shieldT = 0
+    battle.push({ t: 'status', u: tgt, text: 'Щит разрушен' })
+  }
+  breakEffect(battle, src, tgt, e, base)
+  if (alive(tgt)) battle.tell('break', src, tgt)
+}
+
 /** Allies held by this foe come free. */
 function freePrisoners(battle: Battle, foe: BattleUnit): void {
   for (const u of battle.allies) if (u.swallowed?.by === foe) battle.release(u)
@@ -55,17 +68,8 @@ const breaks = extend(Battle, {
     const fixed = plain * (1 + sv(src, 'breakDmgP'))
     this.hit(src, tgt, 0, { fixed, e, isDot: true, label: 'Пробитие' })
     if (alive(tgt)) this.tell('breakDealt', src, tgt)
-    if (!alive(tgt)) return
-
-    this.delay(tgt, TUNING.brokenDelay)
-    this.interrupt(tgt)
-    if (tgt.shield > 0) {
-      tgt.shield = 0
-      tgt.shieldT = 0
-      this.push({ t: 'status', u: tgt, text: 'Щит разрушен' })
-    }
-    breakEffect(this, src, tgt, e, base)
-    if (alive(tgt)) this.tell('break', src, tgt)
+    if (alive(tgt)) reel(this, src, tgt, e, base)
+    this.tell('breakDone', src, tgt)
   },
 
   /** Spoils the blow that a foe prepares. */

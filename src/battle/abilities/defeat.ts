@@ -25,6 +25,7 @@ const defeat = extend(Battle, {
     this.push({ t: 'kill', u: tgt })
     if (tgt.side === 'enemy') this.foeFell(tgt, src)
     else allyFell(this, tgt, src)
+    this.tell('fallDone', tgt, src)
   },
 
   /** Whether something keeps an ally on its feet. */

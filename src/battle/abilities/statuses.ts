@@ -9,25 +9,63 @@ import { DOT_ELEM, DOT_NAME } from './dots.ts'
 
 const REFUSED = 'Ослабление отражено'
 
+function putBuff(battle: Battle, u: BattleUnit, given: NewBuff, quiet?: boolean): void {
+  if (!alive(u)) return
+  const debuff = !!given.debuff
+  if (debuff && u.side === 'ally' && battle.ask('wards', u)) {
+    battle.push({ t: 'status', u, text: REFUSED })
+    return
+  }
+  const buff = makeBuff(given)
+  if (u === battle.current || u === battle.acting) buff.skip = true
+  const at = u.buffs.findIndex(({ name, s }) => name === buff.name && s === buff.s)
+  if (at < 0) u.buffs.push(buff)
+  else u.buffs[at] = buff
+  if (!quiet) battle.push({ t: 'status', u, text: buff.name, debuff })
+  if (debuff && u.side === 'enemy') {
+    const src = buff.src ?? (battle.acting?.side === 'ally' ? battle.acting : null)
+    if (src) battle.tell('debuff', src, u)
+  }
+}
+
+function putDot(
+  battle: Battle,
+  src: BattleUnit,
+  target: BattleUnit,
+  type: BattleDotType,
+  dmg: number,
+  turns: number,
+  stackMax?: number,
+): void {
+  if (!alive(target)) return
+  if (target.side === 'ally') {
+    const chance = battle.sum('dotRes', target)
+    if (chance && battle.rng.chance(chance)) return battle.resisted(src)
+  }
+  let dot = target.dots.find((other) => other.type === type)
+  if (!dot) {
+    battle.disorder(src, target, type)
+    if (!alive(target)) return
+    dot = target.dots.find((other) => other.type === type)
+  }
+  if (dot) {
+    dot.turns = Math.max(dot.turns, turns)
+    dot.dmg = Math.max(dot.dmg, dmg)
+    dot.src = src
+    if (stackMax) dot.stacks = Math.max(dot.stacks, Math.min(stackMax, dot.stacks + 1))
+  } else target.dots.push({ type, dmg, turns, src, stacks: 1 })
+  battle.push({ t: 'status', u: target, text: DOT_NAME[type], col: ELEMENTS[DOT_ELEM[type]].col, debuff: true })
+  if (src.side === 'ally' && target.side === 'enemy') {
+    battle.tell('anomaly', src, target, type)
+    battle.tell('debuff', src, target)
+  }
+}
+
 const statuses = extend(Battle, {
   /** Gives a buff or debuff. One of the same name and stat is replaced. */
   addBuff(u: BattleUnit, given: NewBuff, quiet?: boolean): void {
-    if (!alive(u)) return
-    const debuff = !!given.debuff
-    if (debuff && u.side === 'ally' && this.ask('wards', u)) {
-      this.push({ t: 'status', u, text: REFUSED })
-      return
-    }
-    const buff = makeBuff(given)
-    if (u === this.current || u === this.acting) buff.skip = true
-    const at = u.buffs.findIndex(({ name, s }) => name === buff.name && s === buff.s)
-    if (at < 0) u.buffs.push(buff)
-    else u.buffs[at] = buff
-    if (!quiet) this.push({ t: 'status', u, text: buff.name, debuff })
-    if (debuff && u.side === 'enemy') {
-      const src = buff.src ?? (this.acting?.side === 'ally' ? this.acting : null)
-      if (src) this.tell('debuff', src, u)
-    }
+    putBuff(this, u, given, quiet)
+    if (given.debuff && u.side === 'enemy') this.tell('weakened', u, this.acting ?? this.current, null)
   },
 
   /** Takes back the max hit points that came with a buff. */
@@ -60,33 +98,14 @@ const statuses = extend(Battle, {
 
   /** Something has gone wrong for a unit: an effect did not take hold, a blow missed, a foe has swallowed it. */
   mishap(u: BattleUnit | null, why?: string): void {
-    this.tell('mishap', u, why)
+    this.tell('mishap', u)
+    this.tell('funny', u, why)
   },
 
   /** Sets damage over time on a unit. With `stackMax` a further one of its type adds a stack. */
   addDot(src: BattleUnit, target: BattleUnit, type: BattleDotType, dmg: number, turns: number, stackMax?: number): void {
-    if (!alive(target)) return
-    if (target.side === 'ally') {
-      const chance = this.sum('dotRes', target)
-      if (chance && this.rng.chance(chance)) return this.resisted(src)
-    }
-    let dot = target.dots.find((other) => other.type === type)
-    if (!dot) {
-      this.disorder(src, target, type)
-      if (!alive(target)) return
-      dot = target.dots.find((other) => other.type === type)
-    }
-    if (dot) {
-      dot.turns = Math.max(dot.turns, turns)
-      dot.dmg = Math.max(dot.dmg, dmg)
-      dot.src = src
-      if (stackMax) dot.stacks = Math.max(dot.stacks, Math.min(stackMax, dot.stacks + 1))
-    } else target.dots.push({ type, dmg, turns, src, stacks: 1 })
-    this.push({ t: 'status', u: target, text: DOT_NAME[type], col: ELEMENTS[DOT_ELEM[type]].col, debuff: true })
-    if (src.side === 'ally' && target.side === 'enemy') {
-      this.tell('anomaly', src, target, type)
-      this.tell('debuff', src, target)
-    }
+    putDot(this, src, target, type, dmg, turns, stackMax)
+    if (target.side === 'enemy') this.tell('weakened', target, src, type)
   },
 
   /** Damage over time on a foe deals a share of its damage at once, and stays. */
@@ -187,7 +206,9 @@ const statuses = extend(Battle, {
   /** Heals a unit; returns the health that was restored. */
   heal(src: BattleUnit | null, u: BattleUnit, given: number): number {
     if (!alive(u)) return 0
-    const amount = Math.round(given * this.healFactor(src, u, u.hp, this.acting === src ? this.actKind : null))
+    const amount = Math.round(
+      given * (src ? this.times('healing', src) : 1) * this.healFactor(src, u, u.hp, this.acting === src ? this.actKind : null),
+    )
     const before = u.hp
     u.hp = Math.min(u.maxHp, u.hp + amount)
     const restored = u.hp - before
@@ -197,8 +218,11 @@ const statuses = extend(Battle, {
   },
 
   /** Gives a shield. A stronger one that the unit has stays, and the longer time counts. */
-  giveShield(u: BattleUnit, amount: number, turns: number): void {
+  giveShield(u: BattleUnit, given: number, turns: number): void {
     if (!alive(u)) return
+    this.tell('shielding', u)
+    const amount = this.ask('shield', u, given) ?? given
+    if (amount === 'none') return
     u.shield = Math.max(u.shield, Math.round(amount))
     u.shieldT = Math.max(u.shieldT, this.turnEnds(u, turns))
     this.push({ t: 'shield', u, v: u.shield })

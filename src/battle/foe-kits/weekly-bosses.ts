@@ -75,6 +75,10 @@ foeMoves({
 })
 
 always({
+  fallDone(battle, u) {
+    if (u.side === 'enemy') othersMourn(battle, u)
+  },
+
   foeTurn(_battle, foe) {
     if (foe.flags.multiply) stopSwarming(foe)
   },
@@ -100,16 +104,6 @@ wrap(
     function (foe) {
       const havoc = foe.data.havoc && lockedBy(this, foe) && foe.data.skills.find(({ t }) => t === 'havoc')
       return havoc || previous.call(this, foe)
-    },
-)
-
-wrap(
-  Battle,
-  'onZero',
-  (previous) =>
-    function (target, src) {
-      previous.call(this, target, src)
-      if (target.side === 'enemy') othersMourn(this, target)
     },
 )
 

@@ -64,6 +64,7 @@ const anomalies = extend(Battle, {
     const { dmg, e } = this.burstOf(old)
     const fixed = dmg * TUNING.chaosMult * this.burstBonus(src)
     this.hit(src, foe, 0, { fixed, e, isDot: true, label: 'Хаос' })
+    this.tell('chaos', src, foe)
   },
 })
 

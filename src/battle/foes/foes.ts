@@ -83,28 +83,35 @@ function fieldStrike(battle: Battle, foe: BattleUnit): void {
   battle.cleanup()
 }
 
+function playTurn(battle: Battle, foe: BattleUnit): void {
+  const begun = battle.startTurn(foe)
+  if (battle.over) return
+  const idle = begun === 'act' && battle.ask('idle', foe)
+  if (idle || begun === 'skip') battle.endTurn(foe)
+  if (idle || begun !== 'act') return
+  if (battle.leaves(foe)) return
+  foe.turnsTaken++
+  fieldStrike(battle, foe)
+  if (battle.over || !alive(foe)) return
+  battle.tell('foeTurn', foe)
+  if (battle.over || !alive(foe)) return
+
+  const charged = foe.charging !== null
+  const skill = nextMove(battle, foe)
+  battle.tell('foeMove', foe, skill, charged)
+  battle.enemyAction(foe, skill)
+  if (!battle.over) battle.foeActed(foe)
+  if (battle.over || !alive(foe)) return
+  battle.endTurn(foe)
+  if (battle.analyzed(foe)) battle.planNext(foe)
+}
+
 const foes = extend(Battle, {
   /** Plays a whole turn of a foe. */
   enemyTurn(foe: BattleUnit): void {
-    const begun = this.startTurn(foe)
-    if (this.over) return
-    if (begun === 'skip') this.endTurn(foe)
-    if (begun !== 'act') return
-    if (this.leaves(foe)) return
-    foe.turnsTaken++
-    fieldStrike(this, foe)
-    if (this.over || !alive(foe)) return
-    this.tell('foeTurn', foe)
-    if (this.over || !alive(foe)) return
-
-    const charged = foe.charging !== null
-    const skill = nextMove(this, foe)
-    this.tell('foeMove', foe, skill, charged)
-    this.enemyAction(foe, skill)
-    if (!this.over) this.foeActed(foe)
-    if (this.over || !alive(foe)) return
-    this.endTurn(foe)
-    if (this.analyzed(foe)) this.planNext(foe)
+    this.tell('foeWakes', foe)
+    if (!this.over && alive(foe)) playTurn(this, foe)
+    this.tell('foeDone', foe)
   },
 
   /** A foe's action is over, with every counter to it, and its turn not yet. */
@@ -274,6 +281,7 @@ const foes = extend(Battle, {
     this.enemies.push(foe)
     this.push(this.orderSnap(by))
     this.push({ t: 'summon', u: foe })
+    this.tell('foeJoined', foe, by)
     return foe
   },
 

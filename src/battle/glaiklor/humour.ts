@@ -89,7 +89,7 @@ glaiklor({
     battle.gainPunch(TUNING.punchPerHero * battle.elHeroes().length, null, true)
   },
 
-  mishap: isFunny,
+  funny: isFunny,
 
   /** The hits that the hero holds age. */
   ends(battle, u) {

@@ -1,6 +1,6 @@
 // How the foes of the sky ship fall: some rise again, others leave a last word to those who stand.
-import { wrap } from '../../core/extend.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
+import { always } from '../moments.ts'
 import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 import { scriptBeat } from './encounters.ts'
@@ -61,23 +61,21 @@ function aftermath(battle: Battle, foe: BattleUnit): void {
   if (fam === 'lotus') battle.assistGain(battle.script?.assist?.kill ?? 0)
 }
 
-wrap(
-  Battle,
-  'onZero',
-  (previous) =>
-    function (u, src) {
-      if (u.side !== 'enemy' || u.dead || u.gone) return previous.call(this, u, src)
-      const { boss, rebirth } = u.data
-      const again = boss && this.script?.deerRebirth
-      if (again) return bossRises(this, u, again)
-      if (rebirth && !u.flags.reborn) {
-        u.flags.reborn = true
-        return rise(this, u, rebirth.hp, rebirth.text)
-      }
-      previous.call(this, u, src)
-      if (u.dead) aftermath(this, u)
-    },
-)
+always({
+  save(battle, u) {
+    const { boss, rebirth } = u.data
+    const again = boss && battle.script?.deerRebirth
+    if (again) bossRises(battle, u, again)
+    else if (rebirth && !u.flags.reborn) {
+      u.flags.reborn = true
+      rise(battle, u, rebirth.hp, rebirth.text)
+    } else return false
+    return true
+  },
+  fallDone(battle, u) {
+    if (u.side === 'enemy') aftermath(battle, u)
+  },
+})
 
 declare module '../unit.ts' {
   interface UnitFlags {

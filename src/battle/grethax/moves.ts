@@ -93,27 +93,21 @@ foeEffects({
   },
 })
 
-wrap(
-  Battle,
-  'enemyTurn',
-  (previous) =>
-    function (foe) {
-      previous.call(this, foe)
-      if (this.over) return
-      const { drain, boss } = foe.data
-      if (drain && alive(foe) && this.living.some((u) => u !== foe && u.data.rebirth && !u.flags.reborn)) {
-        const v = Math.round(drain.pct * foe.maxHp)
-        foe.hp = Math.min(foe.maxHp, foe.hp + v)
-        this.push({ t: 'heal', u: foe, v, hp: foe.hp })
-        this.push({ t: 'text', text: `${drain.text}: пока рядом стоят солдаты, он тянет из них силы.`, warn: true })
-      }
-      if (!boss || !this.script) return
-      this.bossTurns = (this.bossTurns ?? 0) + 1
-      scriptBeat(this, 'bossTurn', this.bossTurns)
-    },
-)
-
 always({
+  foeDone(battle, foe) {
+    if (battle.over) return
+    const { drain, boss } = foe.data
+    if (drain && alive(foe) && battle.living.some((u) => u !== foe && u.data.rebirth && !u.flags.reborn)) {
+      const v = Math.round(drain.pct * foe.maxHp)
+      foe.hp = Math.min(foe.maxHp, foe.hp + v)
+      battle.push({ t: 'heal', u: foe, v, hp: foe.hp })
+      battle.push({ t: 'text', text: `${drain.text}: пока рядом стоят солдаты, он тянет из них силы.`, warn: true })
+    }
+    if (!boss || !battle.script) return
+    battle.bossTurns = (battle.bossTurns ?? 0) + 1
+    scriptBeat(battle, 'bossTurn', battle.bossTurns)
+  },
+
   // Told of every move before it is carried out.
   foeMove(battle, foe, skill) {
     if (foe.data.boss) scriptBeat(battle, 'skill', inRussian(skill.n))

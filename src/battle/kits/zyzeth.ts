@@ -190,8 +190,6 @@ wrap(
     function (src, foe, old) {
       if (old.some(({ kind }) => kind === 'frostbite')) melt(foe)
       previous.call(this, src, foe, old)
-      const u = this.ally('zyzeth')
-      if (u) this.tell('chaos', u)
     },
 )
 
@@ -255,8 +253,6 @@ declare module '../moments.ts' {
     icefireN(): number
     burstUp(): number
     frostburn(target: BattleUnit): void
-    /** Anomalies have burst. */
-    chaos(): void
   }
 }
 declare module '../fields.ts' {

@@ -269,6 +269,7 @@ const turns = extend(Battle, {
   summonTurn(summon: BattleUnit): void {
     if (alive(summon.owner)) this.tell('summonActs', summon.owner)
     this.tell('summonTurn', summon)
+    this.tell('summonDone', summon)
   },
 })
 

@@ -287,22 +287,6 @@ wrap(
 
 wrap(
   Battle,
-  'spawnFoe',
-  (previous) =>
-    function (id, lvl, by) {
-      const foe = previous.call(this, id, lvl, by)
-      const state = this.drelm
-      if (state && !state.spawning) {
-        foe.drelmExtra = true
-        foe.drelmSlot = this.enemies.indexOf(foe)
-        foe.drelmMax = this.opts.drelm!.waves[this.wave].max
-      }
-      return foe
-    },
-)
-
-wrap(
-  Battle,
   'cleanup',
   (previous) =>
     function () {
@@ -348,42 +332,31 @@ joins(({ opts }) => !!opts.drelm)({
   tick(battle, d) {
     drelmTick(battle, d)
   },
+  foeJoined(battle, foe) {
+    const state = battle.drelm!
+    if (state.spawning) return
+    foe.drelmExtra = true
+    foe.drelmSlot = battle.enemies.indexOf(foe)
+    foe.drelmMax = battle.opts.drelm!.waves[battle.wave].max
+  },
+  foeWakes(battle, u) {
+    drelmFx(battle, 'foeTurn', { u })
+  },
+  save(battle, u) {
+    if (!u.drelmEloq) return false
+    u.hp = 1
+    battle.push({ t: 'drelmhold', u })
+    return true
+  },
+  fallDone(battle, u, src) {
+    if (u.side === 'enemy' && !battle.over) drelmFx(battle, 'kill', { u, src })
+  },
   worth: (battle, src, tgt, o) =>
     battle.drelm!.fx.reduce((product, id) => product * (FX[id].calc?.call(battle, src, tgt, o) ?? 1), 1),
   beaten(battle, src, foe) {
     drelmKill(battle, foe, src)
   },
 })
-
-wrap(
-  Battle,
-  'onZero',
-  (previous) =>
-    function (tgt, src) {
-      if (!this.drelm || tgt.side !== 'enemy') return previous.call(this, tgt, src)
-      if (tgt.dead || tgt.gone) return
-      if (tgt.drelmEloq) {
-        tgt.hp = 1
-        this.push({ t: 'drelmhold', u: tgt })
-        return
-      }
-      previous.call(this, tgt, src)
-      if (tgt.dead && !this.over) drelmFx(this, 'kill', { u: tgt, src })
-    },
-)
-
-wrap(
-  Battle,
-  'enemyTurn',
-  (previous) =>
-    function (foe) {
-      if (this.drelm) {
-        drelmFx(this, 'foeTurn', { u: foe })
-        if (this.over || !alive(foe)) return
-      }
-      previous.call(this, foe)
-    },
-)
 
 wrap(
   Battle,

@@ -71,52 +71,6 @@ unitFields(() => ({ rt: null }))
 
 wrap(
   Battle,
-  'spawnFoe',
-  (previous) =>
-    function (id, lvl, by) {
-      const foe = previous.call(this, id, lvl, by)
-      const about = this.opts.range
-      if (!about) return foe
-      if (by?.rt) {
-        const { hp, atk } = by.rt
-        foe.rt = { hp, atk }
-        if (hp !== undefined) scaleHp(foe, hp)
-        if (atk !== undefined) foe.base.atk = (foe.base.atk ?? 0) * atk
-      }
-      if (about.hack.intent) rangePlan(this, foe)
-      return foe
-    },
-)
-
-wrap(
-  Battle,
-  'onZero',
-  (previous) =>
-    function (tgt, src) {
-      const about = this.opts.range
-      const immortal = about && (tgt.side === 'enemy' ? tgt.rt?.immortal : about.hack.immortal)
-      if (immortal && !tgt.dead && !tgt.gone) tgt.hp = 1
-      else previous.call(this, tgt, src)
-    },
-)
-
-wrap(
-  Battle,
-  'enemyTurn',
-  (previous) =>
-    function (foe) {
-      if (foe.rt?.act === IDLE_ACT) {
-        const begun = this.startTurn(foe)
-        if (begun !== 'dead' && begun !== 'down' && !this.over) this.endTurn(foe)
-        return
-      }
-      previous.call(this, foe)
-      if (this.opts.range?.hack.intent && !this.over) rangePlan(this, foe)
-    },
-)
-
-wrap(
-  Battle,
   'startTurn',
   (previous) =>
     function (u) {
@@ -143,6 +97,25 @@ joins(({ opts }) => !!opts.range)({
     const { waves, hack } = battle.opts.range!
     rangeTune(foes, waves[battle.wave] ?? [])
     if (hack.intent) for (const foe of foes) if (foe.rt?.act !== IDLE_ACT) rangePlan(battle, foe)
+  },
+  foeJoined(battle, foe, by) {
+    if (by?.rt) {
+      const { hp, atk } = by.rt
+      foe.rt = { hp, atk }
+      if (hp !== undefined) scaleHp(foe, hp)
+      if (atk !== undefined) foe.base.atk = (foe.base.atk ?? 0) * atk
+    }
+    if (battle.opts.range!.hack.intent) rangePlan(battle, foe)
+  },
+  /** Nobody falls who is immortal. */
+  save(battle, u) {
+    if (!(u.side === 'enemy' ? u.rt?.immortal : battle.opts.range!.hack.immortal)) return false
+    u.hp = 1
+    return true
+  },
+  idle: (_battle, foe) => foe.rt?.act === IDLE_ACT,
+  foeDone(battle, foe) {
+    if (battle.opts.range!.hack.intent && foe.rt?.act !== IDLE_ACT && !battle.over) rangePlan(battle, foe)
   },
   tick(battle) {
     if (battle.over || cycleOf(battle.clock) <= battle.opts.range!.cycles) return

@@ -2,7 +2,7 @@
 import { Battle } from '../../../battle/battle.ts'
 import { spdOf } from '../../../battle/stats.ts'
 import type { BattleBuff, BattleUnit } from '../../../battle/unit.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { extend } from '../../../core/extend.ts'
 import { infoFields } from '../battle/info.ts'
 import { joinFight } from '../battle/join.ts'
 import { AFFIXES } from './table.ts'
@@ -109,18 +109,10 @@ const arrival = extend(Battle, {
 joinFight({
   start: yurmAffixStart,
   foes: yurmAffixFoes,
+  wave(battle) {
+    battle.yurmTimeKiller()
+  },
 })
-
-// He comes after the wave has been told of.
-wrap(
-  Battle,
-  'spawnWave',
-  (previous) =>
-    function (first) {
-      previous.call(this, first)
-      if (this.yurmInfo && !first) this.yurmTimeKiller()
-    },
-)
 
 type Arrival = typeof arrival
 declare module '../../../battle/battle.ts' {

@@ -1,10 +1,9 @@
 // What the affixes make of blows, turns and falls.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'
 import { alive, atkOf, bsum } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { wrap } from '../../../core/extend.ts'
 import { joinFight } from '../battle/join.ts'
 import { ownerOf } from '../battle/units.ts'
 import { field, has, KILLER } from './arrival.ts'
@@ -190,6 +189,35 @@ joinFight({
     }
   },
 
+  advanced(battle, u, share) {
+    if (share <= 0 || u.side !== 'ally' || battle.yurmSyncBusy || !has(battle, 'syncActions')) return
+    battle.yurmSyncBusy = true
+    for (const foe of battle.living) if (foe.data.boss || foe.data.elite) battle.advance(foe, SYNC)
+    battle.yurmSyncBusy = false
+  },
+
+  save(battle, u) {
+    const { flags } = u
+    if (u.side !== 'enemy' || flags.yurmJail || !has(battle, 'jailCard')) return false
+    flags.yurmJail = true
+    u.hp = Math.max(1, Math.ceil(u.maxHp * SECOND_CHANCE))
+    battle.push({ t: 'heal', u, v: 0, hp: u.hp })
+    battle.push({ t: 'status', u, text: 'Второй шанс', col: '#ffd471' })
+    return true
+  },
+
+  foeDone(battle, foe) {
+    if (battle.over || !alive(foe)) return
+    const { flags } = foe
+    if (has(battle, 'inertia') && !flags.yurmInert) {
+      flags.yurmInert = true
+      foe.av = 0
+    }
+    if (!flags.yurmHemo) return
+    flags.yurmHemo--
+    yurmFoeHeals(battle, foe, HEMO)
+  },
+
   beaten(battle, _src, { data }) {
     if (data.boss || data.elite || !has(battle, 'vengeance')) return
     const { name } = AFFIXES.vengeance
@@ -211,53 +239,6 @@ joinFight({
     battle.push({ t: 'status', u, text: AFFIXES.cryosleep.name, col: ICE, debuff: true })
   },
 })
-
-wrap(
-  Battle,
-  'advance',
-  (previous) =>
-    function (u, share) {
-      previous.call(this, u, share)
-      if (!this.yurmInfo || share <= 0 || u.side !== 'ally' || this.yurmSyncBusy || !has(this, 'syncActions')) return
-      this.yurmSyncBusy = true
-      for (const foe of this.living) if (foe.data.boss || foe.data.elite) previous.call(this, foe, SYNC)
-      this.yurmSyncBusy = false
-    },
-)
-
-wrap(
-  Battle,
-  'onZero',
-  (previous) =>
-    function (u, src) {
-      const { flags } = u
-      if (!this.yurmInfo || u.side !== 'enemy' || u.dead || u.gone || flags.yurmJail || !has(this, 'jailCard')) {
-        return previous.call(this, u, src)
-      }
-      flags.yurmJail = true
-      u.hp = Math.max(1, Math.ceil(u.maxHp * SECOND_CHANCE))
-      this.push({ t: 'heal', u, v: 0, hp: u.hp })
-      this.push({ t: 'status', u, text: 'Второй шанс', col: '#ffd471' })
-    },
-)
-
-wrap(
-  Battle,
-  'enemyTurn',
-  (previous) =>
-    function (foe) {
-      previous.call(this, foe)
-      if (!this.yurmInfo || this.over || !alive(foe)) return
-      const { flags } = foe
-      if (has(this, 'inertia') && !flags.yurmInert) {
-        flags.yurmInert = true
-        foe.av = 0
-      }
-      if (!flags.yurmHemo) return
-      flags.yurmHemo--
-      yurmFoeHeals(this, foe, HEMO)
-    },
-)
 
 declare module '../../../battle/fields.ts' {
   interface BattleFields {

@@ -2,7 +2,7 @@
 import { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { extend } from '../../../core/extend.ts'
 import { BONDS } from '../tables/bonds.ts'
 import { TUN } from '../tables/tuning.ts'
 import { joinFight } from './join.ts'
@@ -12,14 +12,6 @@ import { member, ownerOf } from './units.ts'
 const MOST_ORES = 9
 
 battleFields(() => ({ yurmLuck: 0 }))
-
-/** What the healing of a source is multiplied by. */
-function yurmHealMul(battle: Battle, src: BattleUnit): number {
-  const w = ownerOf(src)
-  if (!w?.yurmU) return 1
-  const heal = battle.yurmTier('heal')
-  return (w.yurmU.healPow / 100) * (heal >= 0 && member(w, 'heal') ? 1 + BONDS.heal.healPow[heal] : 1)
-}
 
 const damage = extend(Battle, {
   /** The power of a unit of the board, as a factor. */
@@ -69,6 +61,13 @@ joinFight({
     return battle.yurmPow(w) * amp * battle.times('amp', w, tgt, o) * (info.finale ? TUN.finaleMul : 1) * (1 + battle.yurmLuck)
   },
 
+  healing(battle, src) {
+    const w = ownerOf(src)
+    if (!w?.yurmU) return 1
+    const heal = battle.yurmTier('heal')
+    return (w.yurmU.healPow / 100) * (heal >= 0 && member(w, 'heal') ? 1 + BONDS.heal.healPow[heal] : 1)
+  },
+
   /** The books of the fight. */
   dealt(battle, src, u, _o, event) {
     const info = battle.yurmInfo!
@@ -85,15 +84,6 @@ joinFight({
     if (member(w, 'mabreska')) info.engDmg += v
   },
 })
-
-wrap(
-  Battle,
-  'heal',
-  (previous) =>
-    function (src, u, amount) {
-      return previous.call(this, src, u, this.yurmInfo && src ? amount * yurmHealMul(this, src) : amount)
-    },
-)
 
 type Damage = typeof damage
 declare module '../../../battle/battle.ts' {

@@ -3,7 +3,7 @@ import { Battle } from '../../../battle/battle.ts'
 import { unitFields } from '../../../battle/fields.ts'
 import { alive } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { extend } from '../../../core/extend.ts'
 import { PHASE_FX } from '../tables/rivals.ts'
 import { TUN } from '../tables/tuning.ts'
 import { joinFight } from './join.ts'
@@ -99,42 +99,22 @@ const foes = extend(Battle, {
   },
 })
 
-joinFight({
-  foes(battle, foes) {
-    if (foes === battle.enemies) battle.yurmFoes(foes, battle.wave)
-    else yurmReinforce(battle, foes)
-  },
-})
-
 /** What foes bring with them is told after they have come on: before that nobody is there to be seen with it. */
-function comeFirst({ ev }: Battle, from: number): void {
-  const news = ev.splice(from)
+function comeFirst({ ev, yurmInfo }: Battle): void {
+  const news = ev.splice(yurmInfo!.coming.pop() ?? ev.length)
   const coming = news.findIndex(({ t }) => t === 'order')
   ev.push(...news.slice(coming), ...news.slice(0, coming))
 }
 
-wrap(
-  Battle,
-  'spawnWave',
-  (previous) =>
-    function (first) {
-      const { length } = this.ev
-      previous.call(this, first)
-      if (this.yurmInfo && !first) comeFirst(this, length)
-    },
-)
-
-wrap(
-  Battle,
-  'spawnFoe',
-  (previous) =>
-    function (id, lvl, by) {
-      const { length } = this.ev
-      const foe = previous.call(this, id, lvl, by)
-      if (this.yurmInfo) comeFirst(this, length)
-      return foe
-    },
-)
+joinFight({
+  wave: comeFirst,
+  foeJoined: comeFirst,
+  foes(battle, foes) {
+    battle.yurmInfo!.coming.push(battle.ev.length)
+    if (foes === battle.enemies) battle.yurmFoes(foes, battle.wave)
+    else yurmReinforce(battle, foes)
+  },
+})
 
 type Foes = typeof foes
 declare module '../../../battle/battle.ts' {

@@ -22,6 +22,8 @@ export interface YurmBattleInfo {
   auraBreak: BattleUnit | null
   /** The boss is running out of time, and the party strikes twice as hard. */
   finale: boolean
+  /** Where the news of foes who are just coming on begin among the events. */
+  coming: number[]
   /** Who got one more action, and who used an ultimate, since the bonds last answered it. */
   oneMoreQ: BattleUnit[]
   ultQ: BattleUnit[]
@@ -55,6 +57,7 @@ infoFields(() => ({
   aura: null,
   auraBreak: null,
   finale: false,
+  coming: [],
   oneMoreQ: [],
   ultQ: [],
   lord: null,

@@ -19,6 +19,8 @@ declare module '../../../battle/moments.ts' {
     luckyDmg(): number
     /** The party has struck this foe, which had `before` health. */
     partyHit(src: BattleUnit, o: HitOptions, dealt: number, before: number): void
+    /** The foe is next: whoever can be faster acts before it. */
+    beforeFoe(): void
     /** What its rescue from death costs, as a factor; it was saved. */
     rescueCost(): number
     rescued(): void

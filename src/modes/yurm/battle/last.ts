@@ -34,6 +34,11 @@ joinFight({
     battle.yurmCheck()
   },
 
+  foeWakes(battle, foe) {
+    battle.tell('beforeFoe', foe)
+    battle.cleanup()
+  },
+
   lastChance(battle, u) {
     const { yurm, yurmInfo: info } = battle
     if (!yurm || !info || !u.yurmU) return false

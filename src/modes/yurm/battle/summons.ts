@@ -4,9 +4,10 @@ import { unitFields } from '../../../battle/fields.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'
 import { alive, atkOf, best, leastHealthy } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { extend } from '../../../core/extend.ts'
 import { BONDS } from '../tables/bonds.ts'
 import { TUN } from '../tables/tuning.ts'
+import { joinFight } from './join.ts'
 import { aside, bondUnit, member, offUnit, wayOf } from './units.ts'
 
 const LORD = 'Мелдрувин'
@@ -216,23 +217,20 @@ const summons = extend(Battle, {
   },
 })
 
-wrap(
-  Battle,
-  'summonTurn',
-  (previous) =>
-    function (h) {
-      if (!h.yurmOff && !h.yurmBond) return previous.call(this, h)
-      const way = wayOf(h)
-      h.av = way
-      if (h.yurmOff) yurmOffTurn(this, h)
-      else if (h === this.yurmInfo?.lord) yurmLordTurn(this, h)
-      else if (h === this.yurmInfo?.express) yurmExpress(this, h)
-      else aside(this, h, 'summon', () => yurmBondTurn(this, h))
-      // What the turn has brought closer stays so, at the speed that it has left.
-      h.av = Math.max(0, wayOf(h) - (way - h.av))
-      this.yurmCheck()
-    },
-)
+joinFight({
+  summonTurn(battle, h) {
+    if (!h.yurmOff && !h.yurmBond) return
+    const way = wayOf(h)
+    h.av = way
+    if (h.yurmOff) yurmOffTurn(battle, h)
+    else if (h === battle.yurmInfo?.lord) yurmLordTurn(battle, h)
+    else if (h === battle.yurmInfo?.express) yurmExpress(battle, h)
+    else aside(battle, h, 'summon', () => yurmBondTurn(battle, h))
+    // What the turn has brought closer stays so, at the speed that it has left.
+    h.av = Math.max(0, wayOf(h) - (way - h.av))
+    battle.yurmCheck()
+  },
+})
 
 type Summons = typeof summons
 declare module '../../../battle/battle.ts' {

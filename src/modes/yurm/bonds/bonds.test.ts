@@ -265,7 +265,7 @@ test('a friend strikes after the break of a member, once between two turns of fo
   battle.doBreak(u, foes[0], 'fire')
   battle.doBreak(u, foes[0], 'fire')
   expect(chains()).toEqual([ally])
-  battle.yurmEnemyTurn(foes[0])
+  battle.tell('beforeFoe', foes[0])
   foes[1].hp = 1
   battle.yurmBroke(u, foes[1])
   expect([chains(), info.chainElite]).toEqual([[ally], true])

@@ -4,7 +4,7 @@ import { battleFields } from '../../../battle/fields.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'
 import { alive } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { extend } from '../../../core/extend.ts'
 import { joinFight } from '../battle/join.ts'
 import { bondUnit, member, ownerOf } from '../battle/units.ts'
 import { BONDS } from '../tables/bonds.ts'
@@ -122,40 +122,25 @@ joinFight({
     if (dealt > 0) transfer(battle, src, tgt, dealt, o)
     battle.tell('partyHit', tgt, src, o, dealt, hpBefore)
   },
+
+  shield(battle, u, amount) {
+    if (u.side !== 'ally') return undefined
+    if (battle.yurmTier('hpburn') >= 0 && member(u, 'hpburn')) {
+      battle.heal(null, u, u.maxHp * SHIELD_HEAL)
+      return 'none'
+    }
+    const w = ownerOf(battle.acting ?? battle.current)
+    if (w) battle.yurmItemsSupport(w, u)
+    const power = w?.yurmU ? (w.yurmU.shieldPow / 100) * (1 + yurmOwn(battle, w, 'shield', BONDS.shield.pow)) : 1
+    const v = Math.round(amount * power)
+    // Shields add up, until they are worth the unit's own health.
+    return battle.yurmTier('shield') < 0 ? v : Math.min(u.base.hp || u.maxHp, u.shield + v)
+  },
+
+  breakDone(battle, src, tgt) {
+    if (!battle.yurmWaveBusy) battle.yurmBroke(src, tgt)
+  },
 })
-
-wrap(
-  Battle,
-  'giveShield',
-  (previous) =>
-    function (u, amount, turns) {
-      if (!this.yurmInfo || u.side !== 'ally' || !alive(u)) return previous.call(this, u, amount, turns)
-      if (this.yurmTier('hpburn') >= 0 && member(u, 'hpburn')) {
-        this.heal(null, u, u.maxHp * SHIELD_HEAL)
-        return
-      }
-      const w = ownerOf(this.acting ?? this.current)
-      if (w) this.yurmItemsSupport(w, u)
-      const power = w?.yurmU ? (w.yurmU.shieldPow / 100) * (1 + yurmOwn(this, w, 'shield', BONDS.shield.pow)) : 1
-      const v = Math.round(amount * power)
-      if (this.yurmTier('shield') < 0) return previous.call(this, u, v, turns)
-      // Shields add up, until they are worth the unit's own health.
-      const most = u.base.hp || u.maxHp
-      previous.call(this, u, Math.min(most, u.shield + v), turns)
-    },
-)
-
-wrap(
-  Battle,
-  'doBreak',
-  (previous) =>
-    function (src, tgt, e) {
-      previous.call(this, src, tgt, e)
-      if (!this.yurmInfo || this.yurmWaveBusy) return
-      this.yurmBroke(src, tgt)
-      this.yurmKitsBroke(src, tgt)
-    },
-)
 
 type Hits = typeof hits
 declare module '../../../battle/battle.ts' {

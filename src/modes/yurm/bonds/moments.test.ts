@@ -54,7 +54,7 @@ test('members strike once more, and five turns in a row end in a common blow', (
   expect([blows.map(({ v }) => v), info.chain]).toEqual([[500 * burst[1], 500 * burst[1]], 0])
   for (let n = 0; n < 20; n++) battle.yurmMember(u)
   expect(info.combo).toBe(cap[1])
-  battle.yurmEnemyTurn(foes[0])
+  battle.tell('beforeFoe', foes[0])
   expect([info.combo, info.chain]).toEqual([0, 0])
 })
 
@@ -162,7 +162,7 @@ test('anomalies burst into ice, and the third burst between turns of foes into s
   battle.addDot(u, foes[0], 'shear', 10, 3)
   const ice = heard(battle, 'dmg').flatMap(({ label, v }) => (label === 'Хаос' ? [] : [v]))
   expect(ice).toEqual([BASE * burst[1], BASE * snow, BASE * snow])
-  battle.yurmEnemyTurn(foes[0])
+  battle.tell('beforeFoe', foes[0])
   expect(info.chaosTurn).toBe(0)
   expect(yurmFight({ on: ['hook'] }).battle.chaosOn()).toBe(false)
 })

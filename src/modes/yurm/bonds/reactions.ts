@@ -4,7 +4,7 @@ import { unitFields } from '../../../battle/fields.ts'
 import { alive } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import type { ElementId } from '../../../core/elements.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { extend } from '../../../core/extend.ts'
 import { joinFight } from '../battle/join.ts'
 import { bondUnit, member, ownerOf } from '../battle/units.ts'
 import { BONDS } from '../tables/bonds.ts'
@@ -46,9 +46,9 @@ function yurmTheft(battle: Battle, foe: BattleUnit): void {
 
 /** The anomalies of a foe have burst. */
 function yurmChaos(battle: Battle, src: BattleUnit, tgt: BattleUnit): void {
-  const info = battle.yurmInfo
+  const info = battle.yurmInfo!
   const tier = battle.yurmTier('maiskaizo')
-  if (!info || tier < 0 || !alive(tgt)) return
+  if (tier < 0 || battle.over || !alive(tgt)) return
   const { burst, snow } = BONDS.maiskaizo
   const raw = battle.yurmBase() * burst[tier]
   battle.hit(src, tgt, 0, { raw, e: 'ice', kind: 'follow', label: 'Хаос: Майскайзо' })
@@ -79,17 +79,6 @@ const reactions = extend(Battle, {
     if (foe.yurmHeat.n >= max[tier]) return
     yurmSetHeat(this, foe, { n: foe.yurmHeat.n + 1, extra: foe.yurmHeat.extra })
     this.push({ t: 'status', u: foe, text: `${HEAT} ×${foe.yurmHeat.n}`, debuff: true })
-  },
-
-  /** A foe's turn begins. */
-  yurmEnemyTurn(_foe: BattleUnit): void {
-    const info = this.yurmInfo
-    if (!info) return
-    info.chainUsed = false
-    info.chaosTurn = 0
-    info.chain = 0
-    info.combo = 0
-    this.yurmOverexcite()
   },
 
   /** What ails the foes strikes once more. */
@@ -157,74 +146,21 @@ joinFight({
   rescued(battle, u) {
     battle.yurmMisfortune(u)
   },
+  mishap(battle, u) {
+    if (u) battle.yurmMisfortune(u)
+  },
+
+  beforeFoe(battle) {
+    Object.assign(battle.yurmInfo!, { chainUsed: false, chaosTurn: 0, chain: 0, combo: 0 })
+    battle.yurmOverexcite()
+  },
+
+  weakened(battle, _foe, by) {
+    battle.yurmHeat(by)
+  },
+  chaosOn: (battle) => battle.yurmTier('maiskaizo') >= 0,
+  chaos: yurmChaos,
 })
-
-wrap(
-  Battle,
-  'addBuff',
-  (previous) =>
-    function (u, buff, quiet) {
-      previous.call(this, u, buff, quiet)
-      if (!this.yurmInfo || !buff.debuff || u.side !== 'enemy' || buff.name === HEAT) return
-      const src = this.acting ?? this.current
-      this.yurmHeat(src)
-      this.yurmKitsDebuff(src, u)
-    },
-)
-
-wrap(
-  Battle,
-  'addDot',
-  (previous) =>
-    function (src, tgt, ...dot) {
-      previous.call(this, src, tgt, ...dot)
-      if (this.yurmInfo && tgt.side === 'enemy') this.yurmHeat(src)
-    },
-)
-
-wrap(
-  Battle,
-  'enemyTurn',
-  (previous) =>
-    function (foe) {
-      if (this.yurmInfo) {
-        this.yurmEnemyTurn(foe)
-        this.yurmKitsEnemyTurn(foe)
-        this.cleanup()
-        if (this.over || !alive(foe)) return
-      }
-      previous.call(this, foe)
-    },
-)
-
-wrap(
-  Battle,
-  'mishap',
-  (previous) =>
-    function (u, why) {
-      if (this.yurmInfo && u) this.yurmMisfortune(u)
-      previous.call(this, u, why)
-    },
-)
-
-wrap(
-  Battle,
-  'chaosOn',
-  (previous) =>
-    function () {
-      return previous.call(this) || this.yurmTier('maiskaizo') >= 0
-    },
-)
-
-wrap(
-  Battle,
-  'chaosBurst',
-  (previous) =>
-    function (src, foe, old) {
-      previous.call(this, src, foe, old)
-      if (this.yurmInfo && !this.over) yurmChaos(this, src, foe)
-    },
-)
 
 type Reactions = typeof reactions
 declare module '../../../battle/battle.ts' {

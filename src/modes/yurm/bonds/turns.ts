@@ -4,7 +4,7 @@ import { battleFields } from '../../../battle/fields.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import type { ElementId } from '../../../core/elements.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { extend } from '../../../core/extend.ts'
 import { joinFight } from '../battle/join.ts'
 import { bondUnit, member } from '../battle/units.ts'
 import { BONDS } from '../tables/bonds.ts'
@@ -96,6 +96,11 @@ joinFight({
       battle.heal(null, u, u.maxHp * (yurmAt(battle, 'scholars', heal) + healPer * info.cats))
     }
     for (const time of ['dayT', 'joyT', 'prizeT'] as const) info[time] = Math.max(0, info[time] - 1)
+  },
+
+  /** Plolok comes by himself where a hero of his Path is. */
+  summonTurn(battle, h) {
+    if (h.charId === 'plolok' && !battle.over) battle.yurmPlolokTurn(h, true)
   },
 
   // They are answered when the action is over.
@@ -194,16 +199,6 @@ const turns = extend(Battle, {
     for (const foe of foes) this.hit(h, foe, 0, { raw, e: h.elem, kind: 'follow', tough: 10, label: 'Эхо' })
   },
 })
-
-wrap(
-  Battle,
-  'plolokTurn',
-  (previous) =>
-    function (h) {
-      if (this.yurmInfo && !this.over) this.yurmPlolokTurn(h, true)
-      previous.call(this, h)
-    },
-)
 
 type Turns = typeof turns
 declare module '../../../battle/battle.ts' {

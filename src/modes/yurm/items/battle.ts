@@ -3,7 +3,7 @@ import { Battle } from '../../../battle/battle.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'
 import { alive, defOf } from '../../../battle/stats.ts'
 import type { BattleBuff, BattleUnit } from '../../../battle/unit.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { extend } from '../../../core/extend.ts'
 import { infoFields } from '../battle/info.ts'
 import { joinFight } from '../battle/join.ts'
 import { ownerOf } from '../battle/units.ts'
@@ -235,6 +235,10 @@ joinFight({
     battle.giveShield(tgt, rule(giver, 'photon') * defOf(giver), 2)
   },
 
+  healed(battle, src, u) {
+    battle.yurmItemsSupport(ownerOf(src), u)
+  },
+
   power(battle, w) {
     const { flags } = w
     const crowd = wears(w, 'em_aoe') ? 0.08 * battle.living.length : 0
@@ -244,17 +248,6 @@ joinFight({
   lucky: (_battle, w) => (w.yurmU?.it.lucky ?? 0) + rule(w, 'jokeEngine') * (w.flags.yurmJoke ?? 0),
   luckyDmg: (_battle, { yurmU }) => yurmU?.it.luckyDmg ?? 0,
 })
-
-wrap(
-  Battle,
-  'heal',
-  (previous) =>
-    function (src, u, amount) {
-      const restored = previous.call(this, src, u, amount)
-      if (this.yurmInfo && src) this.yurmItemsSupport(ownerOf(src), u)
-      return restored
-    },
-)
 
 type Items = typeof items
 declare module '../../../battle/battle.ts' {

@@ -4,7 +4,7 @@ import { battleFields, unitFields } from '../../../battle/fields.ts'
 import { alive, bsum } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { extend } from '../../../core/extend.ts'
 import { infoFields } from '../battle/info.ts'
 import { joinFight } from '../battle/join.ts'
 import { ownerOf } from '../battle/units.ts'
@@ -50,10 +50,6 @@ function yurmTellWave(battle: Battle, foes: readonly U[]): void {
   yurmEachKit(battle, (u, row, s) => row.wave?.(battle, u, s, foes))
 }
 
-function yurmKitsChaos(battle: Battle): boolean {
-  return !!battle.yurmInfo?.units.some((u) => rowOf(u)?.chaos)
-}
-
 /** The health of a foe has changed: the kits hear of each mark that it has fallen below. */
 function yurmCross(battle: Battle, foe: U, before: number, after: number): void {
   if (battle.yurmCrossBusy) return
@@ -85,18 +81,6 @@ const dispatch = extend(Battle, {
     this.endAction()
     if (spec.gainAct) this.yurmGain(h, spec.gainAct)
     return true
-  },
-
-  yurmKitsBroke(src: U, foe: U): void {
-    yurmEachKit(this, (u, row, s) => row.broke?.(this, u, src, foe, s))
-  },
-
-  yurmKitsEnemyTurn(foe: U): void {
-    yurmEachKit(this, (u, row, s) => row.enemyTurn?.(this, u, s, foe))
-  },
-
-  yurmKitsDebuff(src: U | null, foe: U): void {
-    yurmEachKit(this, (u, row, s) => row.debuff?.(this, u, src, foe, s))
   },
 
   /** Energy for a unit beside the field. With all of it, it uses its ultimate as soon as there is a foe. */
@@ -207,6 +191,20 @@ joinFight({
     })
   },
 
+  breakDone(battle, src, foe) {
+    if (!battle.yurmWaveBusy) yurmEachKit(battle, (u, row, s) => row.broke?.(battle, u, src, foe, s))
+  },
+  beforeFoe(battle, foe) {
+    yurmEachKit(battle, (u, row, s) => row.enemyTurn?.(battle, u, s, foe))
+  },
+  weakened(battle, foe, by, dot) {
+    if (!dot) yurmEachKit(battle, (u, row, s) => row.debuff?.(battle, u, by, foe, s))
+  },
+  chaosOn: ({ yurmInfo }) => yurmInfo!.units.some((u) => rowOf(u)?.chaos),
+  summonDone(battle, { id, owner }) {
+    if (id === SPIRIT && owner && !battle.over) rowOf(owner)?.lordAct?.(battle, owner, starOf(owner))
+  },
+
   beaten(battle, src, foe) {
     const w = ownerOf(src)
     if (w) rowOf(w)?.kill?.(battle, w, foe)
@@ -253,26 +251,6 @@ joinFight({
   healBonus: (battle, u) => (u.summon ? 0 : (specOf(u)?.fx?.healBonus?.(battle, u, starOf(u)) ?? 0)),
   lordAdj: (battle, u) => (u.summon ? 0 : (specOf(u)?.fx?.lordAdj?.(battle, u, starOf(u)) ?? 0)),
 })
-
-wrap(
-  Battle,
-  'summonTurn',
-  (previous) =>
-    function (h) {
-      previous.call(this, h)
-      const { id, owner } = h
-      if (id === SPIRIT && owner && this.yurmInfo && !this.over) rowOf(owner)?.lordAct?.(this, owner, starOf(owner))
-    },
-)
-
-wrap(
-  Battle,
-  'chaosOn',
-  (previous) =>
-    function () {
-      return previous.call(this) || yurmKitsChaos(this)
-    },
-)
 
 type Dispatch = typeof dispatch
 declare module '../../../battle/battle.ts' {

@@ -131,7 +131,7 @@ test('the cold compress draws on the shields of the party', () => {
   const { battle, u, ally, foe } = yurmFight({ on: ['trikeshal', 'hook'] })
   const compress = () => {
     battle.drain()
-    for (let n = 0; n < 4; n++) battle.yurmKitsEnemyTurn(foe)
+    for (let n = 0; n < 4; n++) battle.tell('beforeFoe', foe)
     return blows(battle, 'Холодный компресс').map(({ v }) => v)
   }
   u.shield = 0

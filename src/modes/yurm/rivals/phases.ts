@@ -158,6 +158,29 @@ joinFight({
   start(battle) {
     yurmPhaseStart(battle, battle.enemies, 0)
   },
+  // Not with the other rules for foes who come: whoever joins a wave has to be told of after the wave itself.
+  wave(battle) {
+    yurmPhaseStart(battle, battle.enemies)
+  },
+
+  foeWakes(battle, u) {
+    if (!u.data.boss) return
+    yurmBossTurn(battle, u)
+    u.flags.yurmCharged = u.charging !== null
+  },
+  foeDone(battle, u) {
+    if (u.data.boss && !battle.over && alive(u)) yurmBossAfter(battle, u, !!u.flags.yurmCharged)
+  },
+
+  breakDone(battle, _src, tgt) {
+    const { flags, data } = tgt
+    if (!data.proto || !flags.barrier) return
+    const { breaks = 0 } = barrier
+    flags.yurmBreaks = (flags.yurmBreaks ?? 0) + 1
+    if (flags.yurmBreaks >= breaks) yurmBarrierDown(battle, tgt, 'Третье пробитие ломает барьер голема.')
+    else battle.push({ t: 'status', u: tgt, text: `Барьер: ${flags.yurmBreaks}/${breaks}`, col: BLUE })
+  },
+
   partyHit(battle, foe, src, _o, _dealt, before) {
     if (!battle.over) yurmBossHurt(battle, src, foe, before)
   },
@@ -165,45 +188,6 @@ joinFight({
     if (foe.flags.yurmSting) yurmStingCheck(battle)
   },
 })
-
-// Not with the other rules for a wave: whoever joins it has to be told of after the wave itself.
-wrap(
-  Battle,
-  'spawnWave',
-  (previous) =>
-    function (first) {
-      previous.call(this, first)
-      if (this.yurmInfo && !first) yurmPhaseStart(this, this.enemies)
-    },
-)
-
-wrap(
-  Battle,
-  'enemyTurn',
-  (previous) =>
-    function (u) {
-      if (!this.yurmInfo || !u.data.boss) return previous.call(this, u)
-      yurmBossTurn(this, u)
-      const charged = u.charging !== null
-      previous.call(this, u)
-      if (!this.over && alive(u)) yurmBossAfter(this, u, charged)
-    },
-)
-
-wrap(
-  Battle,
-  'doBreak',
-  (previous) =>
-    function (src, tgt, e) {
-      previous.call(this, src, tgt, e)
-      const { flags, data } = tgt
-      if (!this.yurmInfo || !data.proto || !flags.barrier) return
-      const { breaks = 0 } = barrier
-      flags.yurmBreaks = (flags.yurmBreaks ?? 0) + 1
-      if (flags.yurmBreaks >= breaks) yurmBarrierDown(this, tgt, 'Третье пробитие ломает барьер голема.')
-      else this.push({ t: 'status', u: tgt, text: `Барьер: ${flags.yurmBreaks}/${breaks}`, col: BLUE })
-    },
-)
 
 wrap(
   Battle,
@@ -243,8 +227,9 @@ declare module '../../../battle/unit.ts' {
     /** The ice may still come down, and the boss's turns until it does. */
     yurmCascadeOk?: boolean
     yurmCascade?: number
-    /** Turns of a boss in its phase. */
+    /** Turns of a boss in its phase; a move was ready before this one. */
     yurmBT?: number
+    yurmCharged?: boolean
     /** Its turn ends with a bombardment. */
     yurmBombard?: boolean
     /** It has called its beast, its hands. */

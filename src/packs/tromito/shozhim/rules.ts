@@ -134,17 +134,6 @@ wrap(
     },
 )
 
-// A shield that follows a broken cocoon is no cocoon.
-wrap(
-  Battle,
-  'giveShield',
-  (previous) =>
-    function (u, amount, turns) {
-      if (u.flags.cocoon && !u.shield) u.flags.cocoon = null
-      previous.call(this, u, amount, turns)
-    },
-)
-
 tromito({
   withstood(battle, ally) {
     if (battle.over || ally.hp >= ally.maxHp * TUNING.zmCall) return
@@ -156,6 +145,11 @@ tromito({
       const talent = battle.traceTalent(u)
       battle.cocoon(u, ally, TUNING.zmCocoon * talent, TUNING.zmCocoonFlat * talent, TUNING.zmCocoonTurns)
     })
+  },
+
+  // A shield that follows a broken cocoon is no cocoon.
+  shielding(_battle, { flags, shield }) {
+    if (!shield) flags.cocoon = null
   },
 
   shieldGone(battle, at) {
