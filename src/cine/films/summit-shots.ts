@@ -1,9 +1,12 @@
 // Shots of the battle on the summit.
 import type { Context } from '../../art/canvas.ts'
+import { poseOf } from '../../art/people/figure/pose.ts'
+import { bgLayer } from '../kit/pictures.ts'
 import {
   BAR,
   between,
   eIn,
+  embers,
   engine,
   engineArm,
   eOut,
@@ -14,6 +17,7 @@ import {
   handOf,
   hexShield,
   hx,
+  LH,
   lerp,
   lighter,
   line,
@@ -28,11 +32,16 @@ import {
   smoke,
   stride,
   unarmed,
+  vgrad,
 } from '../kit.ts'
 import type { ShotPainter } from '../shots.ts'
-import { butterflies, LOW, lance } from './pieces.ts'
+import { face } from './direction.ts'
+import { butterflies, gun, lance } from './pieces.ts'
 
 const SUMMIT = { summit: true }
+
+/** Flat on the belly at an edge, an arm down to somebody. */
+const LYING = poseOf([78, -34, [30, 60], [4, 0], [-92, -96], [-84, -90]])
 
 /** The machine that built the city gets up. */
 export const awakening: ShotPainter = (S) => {
@@ -42,6 +51,18 @@ export const awakening: ShotPainter = (S) => {
   S.bg('hill', T, SUMMIT)
   engine(g, 160, lerp(360, 250, eOut(seg(t, 0, 3.2))), 0.9, T)
   shards(g, seg(t, 0.2, 2.2), 160, 190, 30, 13, '#9ad8f0', 140, '#ffffff')
+  // Snow that lay on it for centuries slides off over whoever woke it.
+  const slid = seg(t, 1.2, 3.4)
+  for (const x of [96, 224]) smoke(g, T, x, lerp(120, 206, slid), 10, 40, '#e8f2ff', 0.8 * Math.sin(Math.PI * slid))
+  const awed = { k: 1, s: 0.5, behind: true, pose: t < 1.4 ? 'stand' : 'reel' } as const
+  for (const [who, x, y] of [
+    ['dashas', 62, 200],
+    ['grobrax', 90, 207],
+    ['gabesku', 262, 204],
+  ] as const) {
+    shadow(g, x, y, 20)
+    S.fig(who, x - 8 * seg(t, 1.4, 2), y, awed)
+  }
   g.restore()
 }
 
@@ -162,37 +183,45 @@ export const ramp: ShotPainter = (S) => {
 export const caught: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('hill', T, SUMMIT)
-  ledge(g, 196, 384, 124)
+  ledge(g, 190, 384, 112)
   const fallen = seg(t, 0, 0.4)
-  const her = { pose: 'haul', flip: true, v: unarmed({ look: S.look('vegyx') }) } as const
-  const hold = handOf(S, 'vegyx', 224, 124, her)
-  const held = { pose: fallen < 1 ? 'reel' : 'hang' } as const
+  const her = { k: 2, s: 0.6, pose: LYING, flip: true, v: { ...unarmed({ look: S.look('vegyx') }), mood: 'serious' } } as const
+  const hold = handOf(S, 'vegyx', 232, 116, her)
+  const held = { k: 2, s: 0.6, pose: fallen < 1 ? 'reel' : 'hang', v: { mood: fallen < 1 ? 'blank' : 'serious' } } as const
   const hand = handOf(S, 'grobrax', 0, 0, held)
-  const sway = fallen < 1 ? 0 : 3 * Math.sin(9 * (t - 0.4)) * (1 - seg(t, 0.4, S.d))
-  const [x, y] = fallen < 1 ? [184, lerp(96, 176, eIn(fallen))] : [hold.x - hand.x + sway, hold.y - hand.y]
-  S.fig('grobrax', x, y, { ...held, v: fallen < 1 ? { mood: 'blank' } : {} })
-  if (fallen < 1) return
-  S.fig('vegyx', 224, 124, her)
-  butterflies(g, T, 214, 84, 0.8 * seg(t, 0.4, 0.6))
+  const sway = fallen < 1 ? 0 : 4 * Math.sin(9 * (t - 0.4)) * (1 - seg(t, 0.4, S.d))
+  const below = [hold.x - hand.x + sway, hold.y - hand.y + 2] as const
+  if (fallen === 1) S.fig('vegyx', 232, 116, her)
+  S.fig('grobrax', lerp(150, below[0], fallen), lerp(110, below[1], eIn(fallen)), held)
+  if (fallen === 1) butterflies(g, T, 240, 84, 0.8 * seg(t, 0.4, 0.6))
 }
 
-/** A bolt carries the hero the rest of the way. */
+/** Gabesku's bolt carries the hero the rest of the way. */
 export const lifted: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('hill', T, SUMMIT)
-  ledge(g, 120, 236, 170)
-  const k = seg(t, 0.3, 1.2)
+  ledge(g, 196, 350, 206)
+  ledge(g, -60, 96, 196)
+  const k = seg(t, 0.7, 1)
   const rise = eOut(seg(t, 1, 2.2))
-  const o = { pose: rise ? 'hang' : between('stand', 'hang', seg(t, 0.7, 1)) } as const
-  const y = lerp(170, 128, rise)
-  const hand = handOf(S, 'grobrax', 180, y, o)
-  S.fig('grobrax', 180, y, o)
-  // It comes out of the depth, and doesn't stop for anybody.
-  const [tipX, tipY] = k < 1 ? [lerp(40, hand.x, k), lerp(220, hand.y, k)] : [hand.x, hand.y]
+  const her = { k: 2, s: 0.6, pose: t < 0.6 ? between('stand', 'aim', seg(t, 0.1, 0.5)) : 'aim', v: { mood: 'serious' } } as const
+  const muzzle = handOf(S, 'gabesku', 56, 196, her)
+  shadow(g, 56, 197, 36)
+  S.fig('gabesku', 56, 196, her)
+  gun(g, muzzle.x - 12, muzzle.y, -0.14)
+  grip(S, 'gabesku', 56, 196, her)
+  const him = { k: 2, s: 0.6, pose: between('stand', 'hang', seg(t, 0.6, 0.95)), v: { mood: 'serious' } } as const
+  const y = lerp(206, 150, rise)
+  const hand = handOf(S, 'grobrax', 232, y, him)
+  S.fig('grobrax', 232, y, him)
+  if (k <= 0) return
+  // It takes him along by the hand.
+  const [tipX, tipY] = [lerp(muzzle.x + 24, hand.x, k), lerp(muzzle.y - 4, hand.y - 4, k)]
   lighter(g, () => {
-    line(g, '#9af0ff', 3, tipX - 14, tipY + 26, tipX + 4, tipY - 8)
-    line(g, rgba('#9af0ff', 0.4), 5, tipX - 30, tipY + 56, tipX - 14, tipY + 26)
-    glow(g, tipX, tipY, 16, '#9ae8ff', 0.9)
+    glow(g, muzzle.x + 24, muzzle.y - 4, 26, '#ffffff', 1 - seg(t, 0.7, 0.95))
+    line(g, rgba('#9af0ff', 0.6 * (1 - rise)), 3, muzzle.x + 24, muzzle.y - 4, tipX, tipY)
+    line(g, '#d8fbff', 3, tipX - 5, tipY + 3, tipX + 9, tipY - 22)
+    glow(g, tipX + 6, tipY - 14, 22, '#9ae8ff', 0.9)
   })
 }
 
@@ -205,13 +234,21 @@ export const struck: ShotPainter = (S) => {
   const [blow, knees, floor] = [eOut(seg(t, 0.43, 0.6)), seg(t, 0.8, 1.15), eIn(seg(t, 1.45, 1.8))]
   const pose = floor ? between('sink', 'lie', floor) : knees ? between('reel', 'sink', knees) : between('guard', 'reel', blow)
   const x = lerp(150, 118, blow)
+  shadow(g, 274, 186, 30)
+  S.fig('trirasom', 274, 186, {
+    k: 2,
+    s: 0.56,
+    flip: true,
+    pose: t < 0.1 ? 'raise' : between('strike', 'stand', seg(t, 0.9, 1.5)),
+    v: { mood: 'gentle', closed: t > 1.2 },
+  })
   shadow(g, x + 26 * floor, 206, 56 + 70 * floor)
   S.fig('grobrax', x, 206, { k: 2, s: 0.95, pose, v: knees ? { closed: true } : { mood: 'serious' } })
   const k = seg(t, 0.1, 0.45)
   lighter(g, () => {
     if (k > 0 && k < 1) {
-      const tip = lerp(330, 150, k)
-      line(g, '#c8f4ff', 5, tip, 128, tip + 60, 116)
+      const tip = lerp(250, 150, k)
+      line(g, '#c8f4ff', 5, tip, 128, tip + 46, 120)
       glow(g, tip, 128, 18, '#9ae8ff', 1)
     }
     if (t > 0.45) glow(g, 148, 128, 60 * (1 - seg(t, 0.5, 1.4)), '#ffffff', 1)
@@ -221,45 +258,101 @@ export const struck: ShotPainter = (S) => {
   flash(g, '#000000', seg(t, 2, 3))
 }
 
+/** A hollow in the amber: planes of gold that close in over a floor. */
+function hollow(g: Context): void {
+  vgrad(g, 0, LH, [
+    [0, '#3a1a06'],
+    [0.6, '#c07a20'],
+    [1, '#6a3408'],
+  ])
+  const [x, y] = [176, 104]
+  for (let i = 0; i < 13; i++) {
+    const [from, to] = [0.483 * i, 0.483 * (i + 1)]
+    const near = 56 + 34 * hx(i, 1, 91)
+    const far = near + 60 + 50 * hx(i, 2, 91)
+    const point = (angle: number, r: number) => [x + 1.5 * r * Math.cos(angle), y + r * Math.sin(angle)]
+    poly(g, rgba(i % 2 ? '#ffcf70' : '#8a4a10', 0.3), [
+      ...point(from, near),
+      ...point(to, near),
+      ...point(to, far),
+      ...point(from, far),
+    ])
+    poly(g, rgba(i % 3 ? '#4a2208' : '#e09a38', 0.45), [
+      ...point(from, far),
+      ...point(to, far),
+      ...point(to, 400),
+      ...point(from, 400),
+    ])
+    line(g, rgba('#ffe8b0', 0.3), 1, ...(point(from, near) as [number, number]), ...(point(from, 400) as [number, number]))
+  }
+  poly(g, '#7a4210', [-60, 196, 60, 184, 270, 182, 380, 194, 380, LH, -60, LH])
+  poly(g, '#b87428', [-60, 196, 60, 184, 270, 182, 380, 194, 300, 200, 40, 202])
+}
+
 /** The amber bursts, and what burned in it burns in the hero's hand. */
 export const ignition: ShotPainter = (S) => {
   const { g, t, T } = S
-  S.bg('void', T, { amber: 1 - 0.6 * seg(t, 1.6, 2.4) })
-  const m = eOut(seg(t, 0.8, 1.6))
-  lighter(g, () => {
-    glow(g, 160, 90, 100 + 60 * m, '#ffb040', 0.4 + 0.4 * m)
-    poly(g, rgba('#ffe0a0', 0.25 * m), [120, 40, 200, 40, 230, 200, 90, 200])
-  })
+  g.save()
+  S.shake(t, 3 * (seg(t, 1.68, 1.7) - seg(t, 1.7, 2.5)))
+  bgLayer(g, 'hollow', hollow)
+  const taken = eOut(seg(t, 0.8, 1.5))
+  const up = eOut(seg(t, 1.6, 2))
+  S.lamp({ at: [200, 70], colour: '#ffe0a0', reach: 150, shadow: '#4a2408', depth: 0.6 })
+  shadow(g, 150, 208, 60)
   const him = {
     k: 2,
     s: 0.84,
-    pose: m < 1 ? between('sink', 'reach', m) : between('reach', 'lift', eOut(seg(t, 1.7, 2.1))),
+    pose: up ? between('reach', 'lift', up) : between('sink', 'reach', taken),
     v: { closed: t < 1, mood: 'serious' },
   } as const
-  const hand = handOf(S, 'grobrax', 116, 208, him)
-  S.fig('grobrax', 116, 208, him)
-  const k = eOut(seg(t, 1.1, 1.7))
-  placed(g, lerp(196, hand.x, k), lerp(190 - 60 * m, hand.y + 6, k), 0, 0.8, () => lance(g, 0, 0, T, 1))
-  if (k === 1) grip(S, 'grobrax', 116, 208, him)
-  if (t > 1.6) shards(g, seg(t, 1.6, 3.2), 160, 110, 40, 41, '#c88a30', 160, '#ffe0a0')
-  flash(g, '#fff0c0', seg(t, 1.7, 1.9) * (1 - seg(t, 1.9, 2.6)))
+  const hand = handOf(S, 'grobrax', 150, 208, him)
+  lighter(g, () => glow(g, hand.x, hand.y - 30, 70 + 60 * up, '#ffb040', 0.4 + 0.4 * taken))
+  S.fig('grobrax', 150, 208, him)
+  // It stands in the floor until he takes it.
+  placed(g, lerp(226, hand.x, taken), lerp(186, hand.y + 6, taken), 0, 0.8, () => lance(g, 0, 0, T, 1))
+  if (taken === 1) grip(S, 'grobrax', 150, 208, him)
+  const split = eOut(seg(t, 1.7, 2.6))
+  if (split) {
+    for (let i = 0; i < 9; i++) {
+      let [x, y] = [hand.x, hand.y - 50]
+      const way = 0.7 * i + 0.3
+      for (let j = 0; j < 5 * split; j++) {
+        const angle = way + 1.1 * (hx(i, j, 92) - 0.5)
+        const [nextX, nextY] = [x + 44 * Math.cos(angle), y + 32 * Math.sin(angle)]
+        line(g, rgba('#fff4d0', 0.9 - 0.14 * j), 3 - 0.5 * j, x, y, nextX, nextY)
+        ;[x, y] = [nextX, nextY]
+      }
+    }
+    shards(g, seg(t, 1.7, 3.6), hand.x, hand.y - 40, 46, 41, '#e0a040', 170, '#ffe8b0')
+  }
+  g.restore()
+  flash(g, '#fff0c0', 0.7 * seg(t, 1.66, 1.72) * (1 - seg(t, 1.72, 2.1)) + seg(t, 3.5, 4.2))
 }
 
-/** The hero is back on the summit, the burning poker raised; somebody below has it on film. */
+const AMAZED = face(
+  'hill',
+  'dashas',
+  { bgo: SUMMIT, size: 150, fx: ({ g, T }) => lighter(g, () => glow(g, 300, 90, 130, '#ff9a3a', 0.4 + 0.08 * Math.sin(11 * T))) },
+  { moods: [[0, { mouth: 'open', blush: true }]] },
+)
+
+/** The hero thrusts the burning poker up before the machine; somebody below forgets to film. */
 export const comeback: ShotPainter = (S) => {
   const { g, t, T } = S
+  if (t > 2.5) return AMAZED(S)
+  const up = eOut(seg(t, 0.5, 1))
   S.bg('hill', T, SUMMIT)
-  engine(g, 130, 250, 0.9, T, { noLeft: true })
-  ledge(g, 182, 290, 194)
-  const up = eOut(seg(t, 0.4, 1))
-  S.lamp({ at: [250, 60], colour: '#ffb860', reach: 130, shadow: '#2c2c5c', depth: 0.7 })
-  const him = { k: 2, s: 0.54, pose: between('kneel', 'lift', up), v: { mood: 'serious' } } as const
-  const hand = handOf(S, 'grobrax', 236, 194, him)
-  S.fig('grobrax', 236, 194, him)
-  placed(g, hand.x, hand.y, 0.3 - 0.3 * up, 0.62, () => lance(g, 0, 8, T, 0.5 + 0.5 * up))
-  grip(S, 'grobrax', 236, 194, him)
-  lighter(g, () => glow(g, hand.x, hand.y - 34, 90 * up, '#ff9a3a', 0.55 + 0.08 * Math.sin(11 * T)))
-  S.bust('dashas', 70, LOW, 100, { flip: true, v: { mouth: 'open', blush: true } })
+  placed(g, 92, 236, 0, 1, () => engine(g, 0, 0, 0.72, T, { noLeft: true }))
+  flash(g, '#0a1030', 0.5 - 0.2 * up)
+  S.lamp({ at: [226, 30], colour: '#ffb860', reach: 150, shadow: '#2c2c5c', depth: 0.7 })
+  const him = { k: 2, pose: between('sink', 'lift', up), v: { mood: 'serious', mouth: up < 1 ? undefined : 'open' } } as const
+  const y = 288 - 6 * t
+  const hand = handOf(S, 'grobrax', 204, y, him)
+  lighter(g, () => glow(g, hand.x, hand.y - 40, 80 + 110 * up, '#ff8a2a', 0.5 + 0.08 * Math.sin(11 * T)))
+  S.fig('grobrax', 204, y, him)
+  placed(g, hand.x, hand.y, 0.5 - 0.5 * up, 0.9, () => lance(g, 0, 24, T, 0.5 + 0.5 * up))
+  grip(S, 'grobrax', 204, y, him)
+  embers(g, T, 40, 77, -20, 340, LH, '#ffb060')
 }
 
 /** A sister walks against the light. */
@@ -300,10 +393,10 @@ export const farewell: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('hill', T, SUMMIT)
   const k = seg(t, 0.7, 2.4)
-  lighter(g, () => glow(g, 216, 136, 100, '#9ae8ff', 0.8 * Math.sin(Math.PI * seg(t, 0.5, 2.6))))
+  lighter(g, () => glow(g, 190, 136, 100, '#9ae8ff', 0.8 * Math.sin(Math.PI * seg(t, 0.5, 2.6))))
   if (k < 1) {
-    shadow(g, 216, 204, 44 * (1 - k))
-    S.fig('trirasom', 216, 204 - 6 * k, {
+    shadow(g, 190, 204, 44 * (1 - k))
+    S.fig('trirasom', 190, 204 - 6 * k, {
       k: 2,
       s: 0.7,
       flip: true,
@@ -319,7 +412,7 @@ export const farewell: ShotPainter = (S) => {
       const age = t - 0.75 - 1.5 * hx(i, 4, 7)
       if (age <= 0 || age >= 1.3) continue
       const up = hx(i, 1, 7)
-      const x = 216 + (24 - 12 * up) * (2 * hx(i, 2, 7) - 1) + 10 * Math.sin(2 * age + i) * age
+      const x = 190 + (24 - 12 * up) * (2 * hx(i, 2, 7) - 1) + 10 * Math.sin(2 * age + i) * age
       rect(
         g,
         rgba(i % 3 ? '#c8f4ff' : '#ffffff', 1 - age / 1.3),

@@ -65,13 +65,13 @@ Object.assign(CINES, {
       },
       {
         d: breach(4),
-        draw: travel(shot.caught, [180, 120, 1.14], [184, 120, 1.18]),
+        draw: travel(shot.caught, [176, 122, 1.06], [182, 118, 1.12]),
         sub: [[0.5, 'vegyx|Тихо. Держу.']],
         sfx: [[0.1, 'swing']],
       },
       {
         d: breach(6),
-        draw: travel(shot.lifted, [170, 128, 1.2], [176, 100, 1.3]),
+        draw: travel(shot.lifted, [150, 124, 1.04], [176, 112, 1.12]),
         sub: [[0.3, 'gabesku|Наверх.']],
         sfx: [[0.3, 'whoosh']],
       },
