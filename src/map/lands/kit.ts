@@ -62,6 +62,8 @@ export interface LandPalette extends LandRules {
   readonly edge: string
   /** On ice, the second floor is made of slabs. */
   readonly deck?: boolean
+  /** One walks on roofs: the second floor is shingles, and below its edge are the fronts of houses. */
+  readonly shingled?: boolean
   /** A floor of amber glass over a sparkling depth. */
   readonly amber?: boolean
   readonly inside?: boolean

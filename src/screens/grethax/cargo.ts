@@ -7,6 +7,7 @@ const RISE = 16
 const BRICK = '#c8552e'
 const BRICK_LIT = '#e07a4a'
 const BRICK_DARK = '#a03e20'
+const [DECK, DECK_LIT, DECK_DARK] = ['#b9bcb8', '#d2d4ce', '#989c9c']
 const TEAL = '#4ad8c0'
 const YELLOW = '#f0c040'
 
@@ -15,14 +16,22 @@ const REMAINS = 0.78 ** 60
 
 type Box = (left: number, top: number, w: number, h: number, colour: string) => void
 
-/** Seen from above, flush with the banks. */
+/** Seen from above, flush with the banks: a pale deck between two rails, and a striped ramp where one steps on it. */
 function drawBridge(box: Box, w: number, h: number): void {
-  box(0, 0, w, h, '#3e4a5c')
-  box(0, 0, w, 1, '#6a788c')
-  box(4, 4, w - 8, h - 8, BRICK)
-  box(4, 4, w - 8, 3, BRICK_LIT)
-  for (let top = 14; top < h - 6; top += 12) box(4, top, w - 8, 2, BRICK_DARK)
-  for (const left of [6, w - 9]) for (const top of [6, h - 9]) box(left, top, 3, 3, YELLOW)
+  box(0, 0, w, h, DECK)
+  for (let top = 14; top < h - 8; top += 8) {
+    box(8, top, w - 16, 2, DECK_LIT)
+    box(8, top + 4, w - 16, 1, DECK_DARK)
+  }
+  for (const left of [0, w - 8]) {
+    box(left, 0, 8, h, BRICK)
+    box(left, 0, 2, h, BRICK_LIT)
+    box(left + 6, 0, 2, h, BRICK_DARK)
+  }
+  for (const top of [0, h - 8]) {
+    box(0, top, w, 8, '#2e3a4c')
+    for (let left = 0; left < w; left += 16) for (let i = 0; i < 4; i++) box(left + 2 * i, top + 2 * i, 8, 2, YELLOW)
+  }
 }
 
 function drawRaised(box: Box, w: number, h: number): void {

@@ -1,7 +1,7 @@
 // What is laid into the ground of the ship-city: great inlaid circles, a game board, rails, seals, roots, the evening sky.
 import type { TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
-import type { Overlay } from '../../decor.ts'
+import type { Overlay, Variant } from '../../decor.ts'
 import type { ShipPalette } from '../lands/palette.ts'
 import { paintRoot, type RootStyle } from './roots.ts'
 
@@ -163,6 +163,21 @@ function duskLine(P: TilePen): void {
   }
 }
 
+/** Places along a way from corner to corner, so many layer pixels apart. */
+function alongWay(v: Variant, apart: number): Disc[] {
+  const corners = String(v ?? '0,0 4,0')
+    .split(' ')
+    .map((corner) => corner.split(',').map((at) => 16 * Number(at) + 8))
+  return corners.slice(1).flatMap(([x1, y1], i) => {
+    const [x0, y0] = corners[i]
+    const steps = Math.max(1, round(Math.hypot(x1 - x0, y1 - y0) / apart))
+    return Array.from(
+      { length: steps },
+      (_, n) => [round(x0 + ((x1 - x0) * n) / steps), round(y0 + ((y1 - y0) * n) / steps)] as const,
+    )
+  })
+}
+
 export const FLAT: Readonly<Record<string, Overlay<ShipPalette>>> = {
   /** Two fans that somebody has let fall. */
   fans: {
@@ -191,7 +206,7 @@ export const FLAT: Readonly<Record<string, Overlay<ShipPalette>>> = {
       disc(P, c, 124, ground[0])
       ring(P, c, 126, jade)
       for (const [i, r] of [100, 72, 44].entries()) {
-        disc(P, c, r, ground[i % 2 ? 0 : 2])
+        disc(P, c, r, i % 2 ? ground2[2] : ground[2])
         ring(P, c, r, ground2[1])
         ring(P, c, r - 1, jade)
       }
@@ -326,6 +341,52 @@ export const FLAT: Readonly<Record<string, Overlay<ShipPalette>>> = {
       disc(P, c, 5, jade)
     },
     lights: () => [[48, 48, 40, '#60f0d8', 0.12, true]],
+  },
+  /** A light without a lamp, in a colour of its own. */
+  glow: { w: 1, h: 1, draw() {}, lights: (v) => [[8, 8, 56, String(v ?? '#ffd8a0'), 0.3]] },
+  /** Flat stones that show the way, from tile to tile: "0,0 4,0". Moss shines between them. */
+  stepstones: {
+    w: 1,
+    h: 1,
+    draw(P, v, { road: [stone, lit, dark], gold }) {
+      for (const [i, [x, y]] of alongWay(v, 13).entries()) {
+        const [dx, dy] = [round(5 * hash(i, 1, 397)) - 2, round(3 * hash(i, 2, 397)) - 1]
+        P.oval(x + dx, y + dy + 1, 8, 5, dark)
+        P.oval(x + dx, y + dy, 8, 5, stone)
+        P.oval(x + dx - 1, y + dy - 1, 5, 2, lit)
+        P(x + dx + (i % 2 ? 9 : -10), y + dy + 3, 2, 1, gold)
+      }
+    },
+    lights: (v) => alongWay(v, 52).map(([x, y]) => [x, y, 26, '#ffe08a', 0.3, true]),
+  },
+  /** A runner of so many tiles, "3x6", in this land's lacquer. */
+  runner: {
+    w: 1,
+    h: 1,
+    draw(P, v, { lacquer: [cloth, lit, dark], gold }) {
+      const [w, h] = String(v ?? '3x3')
+        .split('x')
+        .map((n) => 16 * (Number(n) || 1))
+      P(0, 0, w, h, dark)
+      P(1, 1, w - 2, h - 2, gold)
+      P(2, 2, w - 4, h - 4, cloth)
+      P(5, 5, w - 10, 1, lit)
+      P(5, h - 6, w - 10, 1, lit)
+      P(5, 5, 1, h - 10, lit)
+      P(w - 6, 5, 1, h - 10, lit)
+    },
+  },
+  /** The light of a fair that comes out below a gate, and the shadow of the gate itself: so many tiles. */
+  passage: {
+    w: 4,
+    h: 6,
+    draw(P, v) {
+      const [w, h] = String(v ?? '4x6')
+        .split('x')
+        .map((n) => 16 * (Number(n) || 1))
+      for (let y = 0; y < h; y += 2) P(0, y, w, 2, `rgba(255, 196, 110, ${(0.5 * (1 - y / h)).toFixed(2)})`)
+      for (let y = 0; y < 20; y += 2) P(0, y, w, 2, `rgba(30, 14, 20, ${(0.6 * (1 - y / 20)).toFixed(2)})`)
+    },
   },
   inlay: {
     w: 1,

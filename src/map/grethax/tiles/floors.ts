@@ -145,8 +145,9 @@ const chasm: Floor = (P, Z, { x, y, same, floorAt }) => {
   // The quays beside it, where there is no beach, and the shadow of the one above. Where the map ends, the sea goes on.
   const [edge, shade] = Z.lip
   if (!Z.sand) {
-    if (x > 0 && !same.l) P(0, 0, 1, 16, shade)
-    if (!same.r && floorAt(1, 0)) P(15, 0, 1, 16, shade)
+    if (x > 0 && !same.l) P(0, 0, 1, 16, isNight ? edge : shade)
+    if (!same.r && floorAt(1, 0)) P(15, 0, 1, 16, isNight ? edge : shade)
+    if (isNight && !same.d && floorAt(0, 1)) P(0, 15, 16, 1, edge)
   }
   if (same.u || y === 0) return
   P(0, 0, 16, 5, edge)

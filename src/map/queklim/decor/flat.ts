@@ -1,5 +1,7 @@
 // Flat things of the snow planet: signs, pictures and lamps on walls, rugs and rails on the ground.
+import { rgb } from '../../../art/colours.ts'
 import type { TilePen } from '../../../art/tile-pen.ts'
+import { hash } from '../../../core/math.ts'
 import type { Overlay, Variant } from '../../decor.ts'
 import type { LandPalette } from '../../lands/kit.ts'
 import { sceneIn } from './scenes.ts'
@@ -533,6 +535,22 @@ export const FLAT: Readonly<Record<string, Overlay<LandPalette>>> = {
         [16, 10, 34, main, 0.4, true],
         [16, 34, 40, main, 0.16],
       ]
+    },
+  },
+  /** What a neon sign leaves on wet stones, in its colour. */
+  neonwet: {
+    w: 3,
+    h: 3,
+    draw(P, v) {
+      const [red, green, blue] = rgb((NEON[String(v)] ?? NEON.pink)[0])
+      for (let x = 2; x < 46; x += 2) {
+        const near = 1 - Math.abs(x - 24) / 24
+        const long = round(10 + 34 * near * (0.6 + 0.4 * hash(x, 3, 233)))
+        for (let y = 0; y < long; y += 2) {
+          const a = 0.5 * near * (1 - y / long)
+          P(x + round(sin(y / 3)), y, 2, hash(x, y, 234) > 0.3 ? 2 : 1, `rgba(${red}, ${green}, ${blue}, ${a.toFixed(2)})`)
+        }
+      }
     },
   },
   /** A window with somebody behind it, where all others are dark. */

@@ -265,12 +265,16 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
           P(20 + 5 * i, y + 1, 2, 1, '#fff0c0')
         }
       }
-      P(24, 62, 17, 17, '#120e0c')
-      for (let x = 25; x < 41; x += 3) P(x, 62, 1, 17, '#5c4c40')
+      // The cage stands open to the light inside.
+      P(24, 62, 17, 17, '#a8561c')
+      P(26, 63, 13, 16, '#f0a040')
+      P(28, 66, 9, 13, '#ffd890')
+      for (const x of [24, 30, 34, 40]) P(x, 62, 1, 17, '#5c3a22')
       P(24, 61, 17, 2, '#ffb050')
     },
     lights: () => [
       [32, 20, 56, '#ff9a3a', 0.4, true],
+      [32, 34, 34, '#ffc878', 0.4],
       [32, -26, 34, '#ffb050', 0.25],
     ],
   },

@@ -117,14 +117,14 @@ const vashkel: LandPalette = {
   door: ['#4a3a5c', '#6a5680', '#2c2240'],
   rock: ['#4a4a68', '#666688', '#2e2e46'],
   rockCap: ['#c4cce0', '#eef2fc', '#8a94b4'],
-  ground: ['#8682a2', '#918dad', '#797595'],
+  ground: ['#9b9cb4', '#aaabc1', '#8687a1'],
   snow: '#d4dcea',
-  ground2: ['#918dac', '#9c98b6', '#827e9e'],
-  ground3: ['#9a94b0', '#a6a0bb', '#8983a0'],
-  road: ['#6f6b8a', '#7b7796', '#686483'],
+  ground2: ['#a9a7bb', '#b7b6c7', '#9492aa'],
+  ground3: ['#b8b2bf', '#c6c1cb', '#a29cae'],
+  road: ['#7d7f98', '#8b8da4', '#74768e'],
   night: 0.35,
   edge: '#16162a',
-  tint: 'rgba(90,60,170,0.10)',
+  tint: 'rgba(70,60,170,0.08)',
 }
 
 /** Snow as far as one sees, a trodden path, grey rock. */
@@ -164,13 +164,13 @@ const cavern: LandPalette = {
   lit: '#ffc060',
   frame: '#2a1c18',
   door: ['#6a4630', '#8a6040', '#3e281c'],
-  rock: ['#44383c', '#5c4c4e', '#2a2226'],
-  rockCap: ['#2a2226', '#362c30', '#1c161a'],
-  ground: ['#8d7b6d', '#988677', '#7f6e61'],
+  rock: ['#3c4054', '#53586e', '#242838'],
+  rockCap: ['#1f2230', '#2c3042', '#14161f'],
+  ground: ['#a08d7c', '#ad9a88', '#8a7868'],
   snow: null,
-  ground2: ['#9a7550', '#a6815b', '#88653f'],
-  ground3: ['#8b786b', '#998679', '#7b695d'],
-  road: ['#74645a', '#807065', '#6b5c53'],
+  ground2: ['#b88f64', '#c69e72', '#9c7650'],
+  ground3: ['#9c8878', '#ab9786', '#87766a'],
+  road: ['#8a7464', '#98816f', '#7d695b'],
   rail: STEEL,
   drop: ['#0c080a', '#1a1214', '#000000'],
   lamp: '#ffb050',
@@ -211,9 +211,9 @@ const kemrith: LandPalette = {
   door: ['#44384a', '#5c4e62', '#2a2230'],
   rock: ['#2e3450', '#424a6a', '#1c2036'],
   rockCap: ['#151828', '#8490ac', '#0d101a'],
-  ground: ['#6c728c', '#7c829c', '#5c627c'],
+  ground: ['#7f8699', '#8e95a7', '#6b7287'],
   snow: '#c4cede',
-  ground2: ['#8f95ad', '#a0a6bc', '#7a8098'],
+  ground2: ['#a3a6b4', '#b3b6c2', '#8c90a2'],
   ground3: ['#969cb2', '#a4aabe', '#848aa0'],
   road: ['#a39c9c', '#b4adab', '#8d8789'],
   drop: PIT,
@@ -242,6 +242,23 @@ const thawed: LandPalette = {
   tint: 'rgba(255,200,120,0.06)',
 }
 
+const ROOFTOPS: Partial<LandPalette> = {
+  shingled: true,
+  ground: ['#8a90aa', '#b4bacf', '#5c627c'],
+  ground2: ['#6a7190', '#a9b1cb', '#59607d'],
+  face: ['#6c6a84', '#84829c', '#46445a'],
+}
+
+/** The roofs of the dead town, and of the same town in the sun. */
+const rooftops: LandPalette = { ...kemrith, ...ROOFTOPS }
+const dryRooftops: LandPalette = {
+  ...thawed,
+  ...ROOFTOPS,
+  ground: ['#a5868a', '#d4b8b0', '#6e565e'],
+  ground2: ['#8d6c74', '#c8a6a0', '#785a63'],
+  face: ['#a08a88', '#b8a29c', '#6a5a60'],
+}
+
 /** Beyond the wall: pale stone, pale sky, nobody's footprints. */
 const corridor: LandPalette = {
   ...town,
@@ -258,10 +275,10 @@ const corridor: LandPalette = {
   door: ['#5a6a88', '#7a8cac', '#3a465e'],
   rock: ['#8494ae', '#a4b4ca', '#5a6a86'],
   rockCap: ['#e8f0f8', '#ffffff', '#bccce0'],
-  ground: ['#b4c0d0', '#c8d2e0', '#96a4b8'],
+  ground: ['#b9bcc4', '#c9ccd2', '#a0a5b0'],
   snow: '#eef4fb',
-  ground2: ['#c0cad8', '#d4dce8', '#9caabe'],
-  ground3: ['#cad4e2', '#dee6f0', '#a8b6ca'],
+  ground2: ['#cfcbc8', '#dedad6', '#b2afb0'],
+  ground3: ['#d6d2ce', '#e6e2dc', '#b8b5b6'],
   road: ['#a0aec2', '#b4c0d2', '#96a5ba'],
   drop: ['#5a86ae', '#7aa6cc', '#3a6288'],
   lamp: '#a8d8ff',
@@ -370,6 +387,8 @@ export const OUTDOORS = {
   kemrith,
   relit,
   thawed,
+  rooftops,
+  dryRooftops,
   corridor,
   settle,
   hill,

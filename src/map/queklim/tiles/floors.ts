@@ -6,6 +6,7 @@ import { hash } from '../../../core/math.ts'
 import type { LandPalette, TileEnv } from '../../lands/kit.ts'
 import { boards } from '../../tiles/boards.ts'
 import { cobbles } from '../../tiles/cobbles.ts'
+import { shingles } from './houses.ts'
 import { insideFloor } from './interiors.ts'
 import { type Scatter, scatter } from './scatter.ts'
 import { earthRim, snowRim } from './snow.ts'
@@ -73,6 +74,18 @@ const icyStones: Floor = (P, { ground2: [ice, lit, dark] }, _e, r) => {
 }
 
 const decking: Floor = (P, Z, { x, y, runsDown }) => boards(P, Z.ground2, x, y, runsDown())
+
+/** The roofs of a town, where one walks on them: ridges in the light, and a gutter below. */
+const roofing: Floor = (P, { ground2: [slate, lit, dark] }, { same }) => {
+  P(0, 0, 16, 16, slate)
+  shingles(P, dark)
+  if (!same.u) {
+    P(0, 0, 16, 3, lit)
+    P(0, 3, 16, 1, dark)
+  }
+  if (!same.l) P(0, 0, 2, 16, lit)
+  if (!same.r) P(14, 0, 2, 16, lit)
+}
 
 /** Square flags; every other one is a little paler. */
 const slabs: Floor = (P, { ground2: [stone, lit, dark] }, { x, y }) => {
@@ -166,7 +179,25 @@ const bridge: Floor = (P, Z, { bridgeV }) => {
   for (const at of [0, 14]) Q(at, 0, 2, 16, dark)
 }
 
-const chasm: Floor = (P, Z, { x, y, same }, r) => {
+/** The ground ends in a lit edge, and its side goes down into the dark. On roofs that side is the front of a house. */
+function brink(P: TilePen, Z: LandPalette, { x, y, same, floorAt }: TileEnv): void {
+  const [, lit, dark] = Z.ground
+  const [depth] = Z.drop
+  const ends = (dx: number, dy: number): boolean => !!floorAt(dx, dy) && floorAt(dx, dy) !== 'bridge'
+  if (!same.l && ends(-1, 0)) P(0, 0, 1, 16, dark)
+  if (!same.r && ends(1, 0)) P(15, 0, 1, 16, dark)
+  if (same.u || !ends(0, -1)) return
+  const [side, from] = Z.shingled ? [Z.face[0], 16] : [dark, 8]
+  for (let row = 0; row < from; row++) P(0, row, 16, 1, mix(side, depth, 0.25 + (0.75 * row) / from))
+  P(0, 0, 16, 1, Z.shingled ? Z.trim[0] : lit)
+  if (!Z.shingled || hash(x, y, 145) < 0.5) return
+  P(4, 3, 7, 8, mix(Z.trim[1], depth, 0.3))
+  P(5, 4, 5, 6, hash(x, y, 146) < Z.night ? Z.lit : Z.glass[0])
+  P(7, 4, 1, 6, mix(Z.trim[1], depth, 0.3))
+}
+
+const chasm: Floor = (P, Z, e, r) => {
+  const { x, y, same } = e
   const [depth, lit, dark] = Z.drop
   P(0, 0, 16, 16, depth)
   if (Z.amber) {
@@ -193,12 +224,7 @@ const chasm: Floor = (P, Z, { x, y, same }, r) => {
     if (same.u) return
     P(0, 0, 16, 3, Z.ground[0])
     P(0, 3, 16, 1, dark)
-  } else {
-    if (same.u) return
-    P(0, 0, 16, 5, lit)
-    P(0, 5, 16, 1, Z.edge)
-    P.dither(0, 6, 16, 10, dark, x + y)
-  }
+  } else brink(P, Z, e)
 }
 
 const doorstep: Floor = (P, { door: [leaf, lit, dark] }) => {
@@ -209,7 +235,7 @@ const doorstep: Floor = (P, { door: [leaf, lit, dark] }) => {
 
 const FLOORS: Readonly<Record<string, Floor | undefined>> = {
   floor: (P, Z, e, r) => (Z.amber ? amberFloor : Z.ice ? iceFloor : cobble)(P, Z, e, r),
-  floor2: (P, Z, e, r) => (Z.ice && !Z.deck ? icyStones : isCavern(Z) ? decking : slabs)(P, Z, e, r),
+  floor2: (P, Z, e, r) => (Z.ice && !Z.deck ? icyStones : isCavern(Z) ? decking : Z.shingled ? roofing : slabs)(P, Z, e, r),
   floor3: (P, Z, e, r) => (Z.ice ? paleIce : inlaid)(P, Z, e, r),
   floor5(P, Z, e, r) {
     cobble(P, Z, e, r)

@@ -39,7 +39,7 @@ function chimney(P: TilePen, cap: string): void {
 }
 
 /** Rows of round shingles, each half a shingle further than the one above. */
-function shingles(P: TilePen, seam: string): void {
+export function shingles(P: TilePen, seam: string): void {
   const run = (x: number, y: number, w: number, h: number): void => {
     const [from, to] = [max(0, x), min(16, x + w)]
     if (from < to) P(from, y, to - from, h, seam)

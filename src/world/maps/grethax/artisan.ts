@@ -101,6 +101,9 @@ export const artisan: MapDef = {
     ['rootknot', 10, 15],
     ['rootknot', 24, 20],
     ['rootmass', 8, 24],
+    // The sap in the gutter, while somebody drinks from it.
+    ['glow', 12, 26, '#ffc850', '?grethax_q6=forge&!lf_deer_gone'],
+    ['glow', 12, 25, '#ffe8a0', '?grethax_q6=forge&!lf_deer_gone'],
     ['stele', 23, 13],
     ['zaskamwhite', 27, 17],
     ['scrollrack', 6, 20],

@@ -248,6 +248,7 @@ export const cloud: MapDef = {
     // The street to the fair.
     ['seatgate', 24, 0, null, '!lf_cloud_in'],
     ['marketgate', 23, 5],
+    ['passage', 25, 7, '4x5'],
     ['stringlights', 11, 9],
     ['stringlights', 32, 9],
     ['stall', 9, 9, 'grx_port'],

@@ -3,7 +3,7 @@ import type { MapDef } from '../../../map-def.ts'
 
 export const rivet3: MapDef = {
   name: 'Квеклим-VI: Кемрит, верхние крыши',
-  land: 'kemrith',
+  land: 'rooftops',
   theme: 'rivet',
   floor: ',',
   music: 'faded',
