@@ -51,7 +51,7 @@ export function hop(R: R3.Raster, t: number, T: number, place: number, rars: rea
 
 /** Words that fly in from a side, −1 for the left one. */
 function board(R: R3.Raster, lines: readonly string[], side: number, k: number): void {
-  const at = M.of(M.t(side * lerp(4.4, 1.7, k), 1.55, -0.9), M.ry(-0.5 * side), M.s(2.4, 0.6, 1))
+  const at = M.of(M.t(side * lerp(4.4, 1.63, k), 1.55, -0.9), M.ry(-0.5 * side), M.s(2.2, 0.55, 1))
   R.draw(card(wordTex(lines, '#f0f0e8')), at, { lit: false, mode: 'alpha', alpha: k })
 }
 
@@ -101,7 +101,7 @@ const NEAR = (0.72 * CLOSE_TV.w * (LH / 2)) / (SignalTV.TW * Math.tan((CLOSE_FOV
 /** The hero's own programme, `t` seconds after the television was switched on. It stands beside the hero's portrait. */
 function onScreen(R: R3.Raster, id: string, t: number, game?: Game): void {
   const pixel = (0.72 * CLOSE_TV.w) / SignalTV.TW
-  const [x, y] = [-60.25 * pixel, CLOSE_TV.y - 7.75 * pixel]
+  const [x, y] = [-46.25 * pixel, CLOSE_TV.y - 7.75 * pixel]
   R.look([x, y, lerp(2.5, NEAR, eOut(t / 0.8))], [x, y, 0], CLOSE_FOV)
   closeSet(R, screenOf(id, t, game))
   const { col, a } = SignalTV.has(id) ? SignalTV.light(id, t) : { col: '#a0c8ff', a: 0.2 }

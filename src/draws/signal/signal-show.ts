@@ -147,7 +147,7 @@ export class SignalShow extends StageFilm {
     const [on, close, end] = [Reveal.onAt(result), Reveal.closeAt(result) ?? Infinity, this.length(result)]
     if (t > on) Overlay.flash(ui, c, [255, 255, 255], 0.7 * (1 - (t - on) / 0.25))
     if (t > close) {
-      const x = ui.left - 196 + (210 - ui.left) * eOut((t - close) / 0.5)
+      const x = ui.left - 210 + (210 - ui.left) * eOut((t - close) / 0.5)
       const quote = QUOTES[result.id] ?? WarpIntro.line(result.id, game)
       Gfx.drawBust(c, lookFor(result.id, undefined, game), x, 120, 4)
       Writing.desk(ui, c, result, quote, seg(t, close + 0.5, close + 0.8))
