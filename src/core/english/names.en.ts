@@ -43,7 +43,7 @@ addEnDict({
   'Кулачный ринг': 'Fist Ring',
   'Гранд-отель': 'Grand Hotel',
   Кемрит: 'Kemrith',
-  'Кемрит, приют': 'Kemrith, the Shelter',
+  'Кемрит, приют': 'Kemrith, the Orphanage',
   'Кемрит, верхние крыши': 'Kemrith, the Upper Roofs',
   Дромкалит: 'Dromkalit',
   'Дромкалит, литейный двор': 'Dromkalit, the Foundry Yard',

@@ -69,7 +69,10 @@ export const alley: MapDef = {
     ['bookvase', 14, 9],
     ['bookpile', 17, 9, 2],
     ['scrollrack', 9, 9],
-    ['scrollrack', 15, 9],
+    // The books on landing go as soon as there is a shore, and so does their shelf.
+    ['scrollrack', 15, 9, null, '!lf_done'],
+    ['vase', 15, 10, null, 'lf_done'],
+    ['vase', 16, 10, null, 'lf_done'],
     // Noodles and paper lanterns.
     ['wokstand', 21, 9],
     ['diners', 24, 9],

@@ -23,8 +23,8 @@ export const mansion: MapDef = {
     '#.................у.....K#', // no English: marks
     '#...иXз.........XX......K#', // no English: marks
     '#........................#',
-    '#.XX.XX.......с..........#', // no English: a mark
-    '#.................XX.....#',
+    '#.XX.XX..жжж..с..........#', // no English: marks
+    '#........жжж......XX.....#', // no English: marks
     '#.XX.XX.a..............c.#',
     '#..........,v,,..........#',
     '#B.........,,,,........BB#',
@@ -45,6 +45,8 @@ export const mansion: MapDef = {
       if: 'ks_swap&!ks_done',
       bark: ['|Промах. Записано.', '|Ещё один. Это закономерность.'],
     },
+    // She has been carried home in it.
+    ж: { type: 'npc', ghost: true, who: 'narrator', if: '?ks_qc=home' },
     с: { type: 'npc', who: 'axguard', if: 'ks_alarm', dir: 'left' },
     // The squad is at home again.
     п: { type: 'npc', who: 'pugrigre', script: 'ax_home_pugrigre', dir: 'right', if: 'ks_done' },
@@ -60,6 +62,7 @@ export const mansion: MapDef = {
   ],
   decor: [
     ['couch', 3, 6],
+    ['cage', 9, 12, 'zibek', '?ks_qc=home'],
     ['cat', 7, 6],
     ['tub', 21, 5, null, '!ks_toads'],
     ['tub', 21, 5, 'tadpole', 'ks_toads'],
