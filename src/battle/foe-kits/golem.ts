@@ -7,6 +7,9 @@ import { always } from '../moments.ts'
 import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 
+/** The name of a golem's phase, what helps, and a colour. */
+export type ShellText = readonly [title: string, hint: string, col: string]
+
 const numbers = tuning({ protoLegs: 0.35, protoCore: 4 })
 
 const golem = extend(Battle, {
@@ -40,13 +43,14 @@ const golem = extend(Battle, {
   /** Whether nothing guards the core of a golem any more. */
   coreOpen(foe: BattleUnit): boolean {
     const { data, flags } = foe
-    return !!data.proto && alive(foe) && !!flags.protoInit && !flags.barrier && !flags.legs
+    return !!data.proto && alive(foe) && !!flags.protoInit && !flags.barrier && !flags.legs && !flags.coreStolen
   },
 
   /** Takes the open core out, which ends the golem. */
   protoCore(actor: BattleUnit, foe: BattleUnit): boolean {
     if (!this.coreOpen(foe)) return false
     foe.flags.coreStolen = true
+    if (this.ask('outlivesTheft', foe, actor)) return false
     foe.hp = 0
     foe.dead = true
     this.push({ t: 'status', u: foe, text: 'Кража ядра!' })
@@ -61,6 +65,8 @@ const golem = extend(Battle, {
 always({
   armour(battle, foe, src, amount, o) {
     if (!foe.data.proto) return undefined
+    const through = battle.ask('shellLets', foe, amount)
+    if (through !== undefined) return { amount: through, o }
     const own = { ...o }
     return { amount: battle.protoGuard(src, foe, amount, own), o: own }
   },
@@ -101,5 +107,9 @@ declare module '../moments.ts' {
     /** own: whether this hit bursts a golem's barrier, breaks its legs. */
     burstsBarrier(o: HitOptions): boolean
     breaksLegs(o: HitOptions): boolean
+    /** How a golem differs in some fights: what its shell lets through; whether it goes on without its core; what is told of it. */
+    shellLets(amount: number): number
+    outlivesTheft(thief: BattleUnit): boolean
+    shellTold(usual: ShellText): ShellText | undefined
   }
 }

@@ -1,10 +1,9 @@
 // What the golem lets through just now, under the boss bar.
 import { rect } from '../../../art/shapes.ts'
-import { extend } from '../../../core/extend.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { W } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
+import type { ShellText } from '../../foe-kits/golem.ts'
 import { alive } from '../../stats.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { onEveryScreen } from '../on-screen.ts'
@@ -14,25 +13,19 @@ const WATER = '#8ad0ff'
 
 export const golemOf = (battle: Battle): BattleUnit | undefined => battle.enemies.find((foe) => foe.data.proto && alive(foe))
 
-const phases = extend(UI, {
-  /** The name of its phase, what helps, and a colour. */
-  protoPhase({ flags }: BattleUnit): [title: string, hint: string, col: string] {
-    if (!flags.protoInit || flags.barrier) return ['Барьер', 'Урон проходит только от Зибек', WATER]
-    if (flags.legs) return [t('Ноги', 'Legs'), 'Урон снижен, нужен Взрыв Гроракс', '#ffb040']
-    const turns = flags.coreT ?? 0
-    return [
-      'Ядро открыто',
-      t(`Кража Пугригре! Перегрев через ${turns}`, `Pugrigre can steal it! Overheats in ${turns}`),
-      '#ffd040',
-    ]
-  },
-})
+function phaseOf({ flags }: BattleUnit): ShellText {
+  if (!flags.protoInit || flags.barrier) return ['Барьер', 'Урон проходит только от Зибек', WATER]
+  if (flags.legs) return [t('Ноги', 'Legs'), 'Урон снижен, нужен Взрыв Гроракс', '#ffb040']
+  const turns = flags.coreT ?? 0
+  return ['Ядро открыто', t(`Кража Пугригре! Перегрев через ${turns}`, `Pugrigre can steal it! Overheats in ${turns}`), '#ffd040']
+}
 
 onEveryScreen({
   panel(ui, c, _bt, battle) {
     const golem = golemOf(battle)
     if (!golem) return
-    const [title, hint, col] = ui.protoPhase(golem)
+    const usual = phaseOf(golem)
+    const [title, hint, col] = battle.ask('shellTold', golem, usual) ?? usual
     const [x, y] = [W / 2 - 130, ui.wide() ? 88 : 64]
     rect(c, PANEL, x, y, 260, 30)
     rect(c, col, x, y, 3, 30)
@@ -40,8 +33,3 @@ onEveryScreen({
     ui.text(hint, x + 10, y + 16, { size: 10 })
   },
 })
-
-type Phases = typeof phases
-declare module '../../../shell/ui.ts' {
-  interface UI extends Phases {}
-}

@@ -1,5 +1,4 @@
 // What the player can set out to do. It watches all other rules, so it comes last.
 import './goals.ts'
 import './watch.ts'
-import './wanted.ts'
 import './goals.en.ts'

@@ -1,6 +1,4 @@
 // How the goals watch a run.
-import { wrap } from '../../../core/extend.ts'
-import { Game } from '../../../world/game.ts'
 import { ITEMS } from '../items/table.ts'
 import { joinRun } from '../run/moments.ts'
 import { MODES } from '../tables/tuning.ts'
@@ -27,36 +25,22 @@ const TOOLS: Readonly<Record<string, GoalEvent>> = {
 const kindOf = ({ id }: Pick<YurmItem, 'id'>) => ITEMS[id]?.kind
 const worn = ({ items = [] }: YurmUnit): readonly YurmItem[] => items
 
-wrap(
-  Game,
-  'yurmInvCombine',
-  (previous) =>
-    function (i, j) {
-      const run = this.yurmRun()
-      const before = new Set(run?.inv.map(({ uid }) => uid))
-      const diamond = [i, j].some((at) => DIAMONDS.includes(run?.inv[at]?.id ?? ''))
-      const refusal = previous.call(this, i, j)
-      if (refusal || !run) return refusal
-      const made = run.inv.filter(({ uid }) => !before.has(uid))
-      if (diamond && made.some((item) => kindOf(item) === 'emblem' || item.id === 'gem')) yurmEv(this, 'diaCraft')
-      const wanted = this.yurmTracked(run).heroes.flatMap((id) => this.yurmRec(id))
-      if (made.some((item) => kindOf(item) === 'adv' && wanted.includes(item.id))) yurmEv(this, 'trackAdv')
-    },
-)
-
-wrap(
-  Game,
-  'yurmUseOnUnit',
-  (previous) =>
-    function (i, zone, slot) {
-      const event = TOOLS[this.yurmRun()?.inv[i]?.id ?? '']
-      const result = previous.call(this, i, zone, slot)
-      if (event && typeof result !== 'string') yurmEv(this, event)
-      return result
-    },
-)
-
 joinRun({
+  /** Items are wanted for whomever the player is after, too, not for the team alone. */
+  wanted: (game, run) => [...game.yurmTracked(run).heroes, ...game.yurmGuideHeroes()],
+
+  combined(game, run, used, made) {
+    const diamond = used.some(({ id }) => DIAMONDS.includes(id))
+    if (diamond && made.some((item) => kindOf(item) === 'emblem' || item.id === 'gem')) yurmEv(game, 'diaCraft')
+    const wanted = game.yurmTracked(run).heroes.flatMap((id) => game.yurmRec(id))
+    if (made.some((item) => kindOf(item) === 'adv' && wanted.includes(item.id))) yurmEv(game, 'trackAdv')
+  },
+
+  toolUsed(game, _run, tool) {
+    const event = TOOLS[tool]
+    if (event) yurmEv(game, event)
+  },
+
   compiled(game, run, spec) {
     const team = game.yurmDeployed(run)
     const suits = (u: YurmUnit): boolean => worn(u).length >= WORN && worn(u).every(({ id }) => game.yurmRec(u.id).includes(id))

@@ -106,6 +106,65 @@ function yurmUseOnItem(game: Game, i: number, j: number): YurmItemRefusal | unde
   inv.splice(i, 1)
 }
 
+function combine(game: Game, run: YurmRun, i: number, j: number): YurmItemRefusal | undefined {
+  const { inv } = run
+  const [a, b] = [inv[i], inv[j]]
+  if (i === j || !a || !b) return 'phase'
+  if (a.id === 'trash' && b.id === 'trash') return yurmTrash(game, run, a, b)
+  if (ITEMS[a.id].kind === 'use') return yurmUseOnItem(game, i, j)
+  const made = combineItems(a, b)
+  if (!made) return 'nocombine'
+  inv[j] = game.yurmItem(run, made.id)
+  inv.splice(i, 1)
+}
+
+function useOnUnit(game: Game, i: number, zone: Zone, slot: number): YurmUsed {
+  const run = game.yurmRun()
+  if (run?.phase !== 'prep') return 'phase'
+  const inv = game.yurmInv(run)
+  const tool = inv[i]
+  const unit = run.board[zone][slot]
+  if (!tool || !unit) return 'empty'
+  switch (tool.id) {
+    case 'key':
+    case 'keyP':
+    case 'furnace':
+      if (!unit.items?.length) return 'noitems'
+      if (tool.id !== 'keyP') inv.splice(i, 1)
+      yurmStrip(game, run, unit, tool.id === 'furnace')
+      return
+    case 'projector':
+    case 'pprojector':
+      if (tool.id === 'projector' && costOf(unit) > 3) return 'cost'
+      if (!((run.pool[unit.id] ?? 0) > 0)) return 'pool'
+      if (!game.yurmRoomFor(run, unit.id)) return 'bench'
+      inv.splice(i, 1)
+      return { merged: game.yurmGive(run, unit.id).merged }
+    case 'charm': {
+      const ids = [...game.yurmRec(unit.id)]
+      while (ids.length < CHARM_OPTIONS) ids.push(pick(run, ADV))
+      run.choice = { from: tool.uid, kind: 'item', options: ids.slice(0, CHARM_OPTIONS).map((id) => ({ id, sp: false })) }
+      return 'choice'
+    }
+    default:
+      return 'target'
+  }
+}
+
+function choose(game: Game, run: YurmRun, n: number): YurmItemRefusal | YurmChosen | undefined {
+  const { choice } = run
+  const option = choice?.options[n]
+  if (!choice || !option) return 'empty'
+  const own = askRun(game, 'taken', run, option)
+  if (own) return own
+  const hero = 'hero' in option ? option.hero : undefined
+  if (hero && !game.yurmRoomFor(run, hero)) return 'bench'
+  run.inv = game.yurmInv(run).filter(({ uid }) => uid !== choice.from)
+  run.choice = null
+  if (hero) return { merged: game.yurmGive(run, hero).merged }
+  if ('id' in option) game.yurmInvAdd(run, option.id, option.sp)
+}
+
 function yurmHeroOptions(game: Game, run: YurmRun, cost: Cost): { hero: UnitId }[] {
   const options = new Set<UnitId>()
   for (let i = 0; i < BOX_TRIES && options.size < BOX_OPTIONS; i++) {
@@ -159,15 +218,12 @@ const inventory = extend(Game, {
   /** Drops the item at `i` on the one at `j`. */
   yurmInvCombine(i: number, j: number): YurmItemRefusal | undefined {
     const run = this.yurmRun()
-    const inv = run?.phase === 'prep' ? this.yurmInv(run) : []
-    const [a, b] = [inv[i], inv[j]]
-    if (!run || i === j || !a || !b) return 'phase'
-    if (a.id === 'trash' && b.id === 'trash') return yurmTrash(this, run, a, b)
-    if (ITEMS[a.id].kind === 'use') return yurmUseOnItem(this, i, j)
-    const made = combineItems(a, b)
-    if (!made) return 'nocombine'
-    inv[j] = this.yurmItem(run, made.id)
-    inv.splice(i, 1)
+    if (run?.phase !== 'prep') return 'phase'
+    const before = [...this.yurmInv(run)]
+    const refusal = combine(this, run, i, j)
+    if (refusal) return refusal
+    const made = run.inv.filter((item) => !before.includes(item))
+    tellRun(this, 'combined', run, [before[i], before[j]], made)
   },
 
   /** Drops the item at `i` on a unit. */
@@ -179,35 +235,10 @@ const inventory = extend(Game, {
 
   yurmUseOnUnit(i: number, zone: Zone, slot: number): YurmUsed {
     const run = this.yurmRun()
-    if (run?.phase !== 'prep') return 'phase'
-    const inv = this.yurmInv(run)
-    const tool = inv[i]
-    const unit = run.board[zone][slot]
-    if (!tool || !unit) return 'empty'
-    switch (tool.id) {
-      case 'key':
-      case 'keyP':
-      case 'furnace':
-        if (!unit.items?.length) return 'noitems'
-        if (tool.id !== 'keyP') inv.splice(i, 1)
-        yurmStrip(this, run, unit, tool.id === 'furnace')
-        return
-      case 'projector':
-      case 'pprojector':
-        if (tool.id === 'projector' && costOf(unit) > 3) return 'cost'
-        if (!((run.pool[unit.id] ?? 0) > 0)) return 'pool'
-        if (!this.yurmRoomFor(run, unit.id)) return 'bench'
-        inv.splice(i, 1)
-        return { merged: this.yurmGive(run, unit.id).merged }
-      case 'charm': {
-        const ids = [...this.yurmRec(unit.id)]
-        while (ids.length < CHARM_OPTIONS) ids.push(pick(run, ADV))
-        run.choice = { from: tool.uid, kind: 'item', options: ids.slice(0, CHARM_OPTIONS).map((id) => ({ id, sp: false })) }
-        return 'choice'
-      }
-      default:
-        return 'target'
-    }
+    const tool = run?.inv[i]?.id
+    const result = useOnUnit(this, i, zone, slot)
+    if (run && tool && typeof result !== 'string') tellRun(this, 'toolUsed', run, tool)
+    return result
   },
 
   /** Opens a box, a codex or a contract: the player chooses one thing, or closes it again. */
@@ -234,15 +265,10 @@ const inventory = extend(Game, {
   /** Takes an option of the open choice. */
   yurmChoose(n: number): YurmItemRefusal | YurmChosen | undefined {
     const run = this.yurmRun()
-    const choice = run?.choice
-    const option = choice?.options[n]
-    if (!run || !choice || !option) return 'empty'
-    const hero = 'hero' in option ? option.hero : undefined
-    if (hero && !this.yurmRoomFor(run, hero)) return 'bench'
-    run.inv = this.yurmInv(run).filter(({ uid }) => uid !== choice.from)
-    run.choice = null
-    if (hero) return { merged: this.yurmGive(run, hero).merged }
-    if ('id' in option) this.yurmInvAdd(run, option.id, option.sp)
+    if (!run) return 'empty'
+    const chosen = choose(this, run, n)
+    tellRun(this, 'chose', run)
+    return chosen
   },
 
   yurmCancelChoice(): void {
@@ -253,10 +279,11 @@ const inventory = extend(Game, {
   /** Advanced items that suit a unit. */
   yurmRec: (id: UnitId): readonly string[] => (REC[id] ? [...new Set([...REC[id].on, ...REC[id].off])] : []),
 
-  /** Whom of the team each item suits. */
+  /** Whom of the team, and of those who are wanted, each item suits. */
   yurmRecFor(run: YurmRun): Record<string, UnitId[]> {
     const suits: Record<string, UnitId[]> = {}
-    for (const id of new Set(this.yurmDeployed(run).map((unit) => unit.id))) {
+    const team = this.yurmDeployed(run).map((unit) => unit.id)
+    for (const id of new Set([...team, ...(askRun(this, 'wanted', run) ?? [])])) {
       for (const item of this.yurmRec(id)) suits[item] = [...(suits[item] ?? []), id]
     }
     return suits

@@ -1,5 +1,5 @@
 // Where a run begins and what it leaves behind: ranks with their matches, points, banknotes.
-import { extend, wrap } from '../../../core/extend.ts'
+import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { Game } from '../../../world/game.ts'
 import { joinRun } from '../run/moments.ts'
@@ -70,26 +70,23 @@ const runs = extend(Game, {
   },
 })
 
-wrap(
-  Game,
-  'yurmNew',
-  (previous) =>
-    function (choices = {}) {
-      const tier = clamp(Math.trunc(choices.tier ?? 0), 0, RANKS.length - 1)
-      const sub = clamp(Math.trunc(choices.sub ?? 1), 1, RANKS[tier].subs)
-      const atBest = rankIndex(tier, sub) === this.yurmMeta().rank.best
-      const match = atBest && choices.mode !== 'quick' && this.yurmGate()
-      const run = previous.call(this, match ? { ...choices, tier: tier + 1, sub: MATCH_SUB } : choices)
-      run.atBest = atBest
-      if (match) {
-        run.promo = { tier }
-        this.yurm().pick = { mode: run.mode, tier, sub }
-      }
-      return run
-    },
-)
-
 joinRun({
+  /** At the last sub-level of a tier the next run is the match for the one above. */
+  entered(game, choices) {
+    const tier = clamp(Math.trunc(choices.tier ?? 0), 0, RANKS.length - 1)
+    const sub = clamp(Math.trunc(choices.sub ?? 1), 1, RANKS[tier].subs)
+    const atBest = rankIndex(tier, sub) === game.yurmMeta().rank.best
+    const match = atBest && choices.mode !== 'quick' && game.yurmGate()
+    return { ...choices, atBest, ...(match && { tier: tier + 1, sub: MATCH_SUB, from: { tier, sub } }) }
+  },
+
+  begun(game, run, { atBest, from }) {
+    run.atBest = atBest
+    if (!from) return
+    run.promo = { tier: from.tier }
+    game.yurm().pick = { mode: run.mode, ...from }
+  },
+
   closed(game, run, summary, cleared) {
     const meta = yurmMetaClose(game, run, cleared, summary)
     Object.assign(game.yurm().hist[0], { rankGain: summary.rankGain, meta })
@@ -99,4 +96,11 @@ joinRun({
 type Runs = typeof runs
 declare module '../../../world/game.ts' {
   interface Game extends Runs {}
+}
+declare module '../run/lifecycle.ts' {
+  interface YurmChoices {
+    /** The best rank was chosen; the choice that a match has taken the place of. */
+    atBest?: boolean
+    from?: { tier: number; sub: number }
+  }
 }

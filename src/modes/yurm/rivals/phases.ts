@@ -1,8 +1,7 @@
 // What the bosses of the rivals do in each of their phases, and how the party answers it.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { alive, spdOf } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { wrap } from '../../../core/extend.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { joinFight } from '../battle/join.ts'
 import { aside, ownerOf, wayOf } from '../battle/units.ts'
@@ -181,6 +180,13 @@ joinFight({
     else battle.push({ t: 'status', u: tgt, text: `Барьер: ${flags.yurmBreaks}/${breaks}`, col: BLUE })
   },
 
+  shellLets: (_battle, { flags }, amount) => (flags.barrier ? Math.max(1, Math.round(amount * (barrier.k ?? 1))) : amount),
+  outlivesTheft(battle, golem, thief) {
+    battle.push({ t: 'status', u: golem, text: 'Кража ядра!', col: '#ffd040' })
+    battle.hit(thief, golem, 0, { raw: golem.maxHp * (core.steal ?? 0), label: 'Кража ядра' })
+    return true
+  },
+
   partyHit(battle, foe, src, _o, _dealt, before) {
     if (!battle.over) yurmBossHurt(battle, src, foe, before)
   },
@@ -188,39 +194,6 @@ joinFight({
     if (foe.flags.yurmSting) yurmStingCheck(battle)
   },
 })
-
-wrap(
-  Battle,
-  'protoGuard',
-  (previous) =>
-    function (src, foe, amount, o) {
-      if (!this.yurmInfo) return previous.call(this, src, foe, amount, o)
-      return foe.flags.barrier ? Math.max(1, Math.round(amount * (barrier.k ?? 1))) : amount
-    },
-)
-
-wrap(
-  Battle,
-  'protoCore',
-  (previous) =>
-    function (actor, foe) {
-      if (!this.yurmInfo) return previous.call(this, actor, foe)
-      if (!foe.data.proto || !alive(foe) || foe.flags.yurmStolen || fxOf(this) !== 'core') return false
-      foe.flags.yurmStolen = true
-      this.push({ t: 'status', u: foe, text: 'Кража ядра!', col: '#ffd040' })
-      this.hit(actor, foe, 0, { raw: foe.maxHp * (core.steal ?? 0), label: 'Кража ядра' })
-      return false
-    },
-)
-
-wrap(
-  Battle,
-  'coreOpen',
-  (previous) =>
-    function (foe) {
-      return previous.call(this, foe) && !foe.flags.yurmStolen
-    },
-)
 
 declare module '../../../battle/unit.ts' {
   interface UnitFlags {
@@ -238,8 +211,7 @@ declare module '../../../battle/unit.ts' {
     /** It waits for its relatives; a foe is one of them. */
     yurmGene?: boolean
     yurmSting?: boolean
-    /** A golem was robbed; breaks that its barrier has stood. */
-    yurmStolen?: boolean
+    /** Breaks that the barrier of a golem has stood. */
     yurmBreaks?: number
   }
 }

@@ -104,7 +104,9 @@ export function yurmLastReward(run: YurmRun): boolean {
 
 const lifecycle = extend(Game, {
   /** Begins a run in place of the one in progress. */
-  yurmNew({ mode: wanted, tier: wantedTier = 0, sub: wantedSub = 1, seed: given }: YurmChoices = {}): YurmRun {
+  yurmNew(choices: YurmChoices = {}): YurmRun {
+    const entered = askRun(this, 'entered', choices) ?? choices
+    const { mode: wanted, tier: wantedTier = 0, sub: wantedSub = 1, seed: given } = entered
     const mode = wanted && Object.hasOwn(MODES, wanted) ? wanted : 'standard'
     const tier = clamp(Math.trunc(wantedTier), 0, RANKS.length - 1)
     const sub = clamp(Math.trunc(wantedSub), 1, RANKS[tier].subs)
@@ -164,7 +166,7 @@ const lifecycle = extend(Game, {
     this.yurmRollShop(run)
     this.yurmBeginNode(run)
     Object.assign(this.yurm(), { pick: { mode, tier, sub }, run })
-    tellRun(this, 'begun', run)
+    tellRun(this, 'begun', run, entered)
     return run
   },
 

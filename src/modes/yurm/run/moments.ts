@@ -4,6 +4,7 @@
 //   joinRun({ node: (game, run) => … })
 import type { Battle } from '../../../battle/battle.ts'
 import type { Game } from '../../../world/game.ts'
+import type { YurmChoice, YurmChosen } from '../items/choice.ts'
 import type {
   Cost,
   NodeKind,
@@ -11,15 +12,17 @@ import type {
   YurmBattleSpec,
   YurmFoeMods,
   YurmGiveResult,
+  YurmItem,
   YurmOutcome,
   YurmRun,
   YurmSummary,
 } from '../types.ts'
+import type { YurmChoices } from './lifecycle.ts'
 
 /** What is told, to everybody in the order in which they were loaded. */
 interface Told {
   /** A run has begun; it is over. */
-  begun(run: YurmRun): void
+  begun(run: YurmRun, choices: YurmChoices): void
   closed(run: YurmRun, summary: YurmSummary, cleared: boolean): void
   /** Another plane begins, before its first node does. A node begins. */
   plane(run: YurmRun): void
@@ -36,6 +39,10 @@ interface Told {
   /** An item comes into the inventory; one was put on a unit. */
   found(run: YurmRun, item: string): void
   worn(run: YurmRun): void
+  /** Items of the inventory were put together; a tool was used on a unit; the open choice was made, or refused. */
+  combined(run: YurmRun, used: readonly YurmItem[], made: readonly YurmItem[]): void
+  toolUsed(run: YurmRun, tool: string): void
+  chose(run: YurmRun): void
 
   /** Units are offered; the supply is open; one of it was taken, or none. `last` is the last supply of its plane. */
   offer(run: YurmRun, units: UnitId[]): void
@@ -52,6 +59,12 @@ interface Told {
 
 /** What is asked. Whoever was loaded last is asked first, and the first answer holds. */
 interface Asked {
+  /** What a run begins with in place of the player's choices. */
+  entered(choices: YurmChoices): YurmChoices
+  /** Heroes beside the team for whom items are wanted. */
+  wanted(run: YurmRun): readonly UnitId[]
+  /** Takes an option of a kind that others have added. */
+  taken(run: YurmRun, option: YurmChoice['options'][number]): YurmChosen | undefined
   /** The unit's cost that a card of the shop has. */
   cost(run: YurmRun, lvl: number): Cost | undefined
   /** True keeps experience that wasn't bought from the run. */

@@ -1,6 +1,6 @@
 // The choice that the first 2-star copy of her brings, and what the hacks do between the fights.
 import { CHARS } from '../../../core/content/heroes.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { extend } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
 import type { YurmChosen } from '../items/choice.ts'
 import { rnd } from '../random.ts'
@@ -88,33 +88,21 @@ const hacks = extend(Game, {
   },
 })
 
-wrap(
-  Game,
-  'yurmChoose',
-  (previous) =>
-    function (n) {
-      const run = this.yurmRun()
-      const choice = run?.choice
-      if (!run || choice?.kind !== 'p1') {
-        const result = previous.call(this, n)
-        if (run) yurmP1Offer(this, run)
-        return result
-      }
-      const option = choice.options[n]
-      if (!option) return 'empty'
-      run.choice = null
-      const sp = this.yurmSpecial(run)
-      if ('hack' in option) {
-        sp.p1 = 'hack'
-        return this.yurmTakeHack(run, option.hack)
-      }
-      sp.p1 = 'promote'
-      promote(this, run)
-      return { promoted: true, merged: [] }
-    },
-)
-
 joinRun({
+  taken(game, run, option) {
+    if (!('p1' in option || 'hack' in option)) return undefined
+    run.choice = null
+    const sp = game.yurmSpecial(run)
+    if ('hack' in option) {
+      sp.p1 = 'hack'
+      return game.yurmTakeHack(run, option.hack)
+    }
+    sp.p1 = 'promote'
+    promote(game, run)
+    return { promoted: true, merged: [] }
+  },
+  chose: yurmP1Offer,
+
   given(game, run, id, given) {
     const copier = id === HER && !copying ? yurmHackOf(game, run, 'copier') : undefined
     if (copier && rnd(run) < (hackOf(copier).chance ?? 0)) {

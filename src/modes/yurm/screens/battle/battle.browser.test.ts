@@ -4,6 +4,7 @@ import { useUi } from '../../../../shell/test-ui.ts'
 import { richGame } from '../../../../world/test-rich-save.ts'
 import { stand } from '../../test-run.ts'
 import type { YurmOutcome, YurmRun } from '../../types.ts'
+import { offerSpeed } from './start.ts'
 import { endShown, toFight } from './test-fights.ts'
 
 const page = useUi()
@@ -144,7 +145,7 @@ test('the higher speed is offered once, is kept, and ordinary battles keep their
   expect(reopen()).toBeTruthy()
   ui.options.battleSpeed = 1
   const then = vi.fn()
-  ui.yurmSpeedOffer(then)
+  offerSpeed(ui, then)
   expect([names(), then.mock.calls.length]).toEqual([[], 1])
 })
 

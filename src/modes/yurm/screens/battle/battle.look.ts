@@ -6,6 +6,7 @@ import { BOND_KEYS } from '../../tables/bonds.ts'
 import { stand } from '../../test-run.ts'
 import type { NodeKind, YurmRun } from '../../types.ts'
 import type { BoardFill } from '../test-board.ts'
+import { offerSpeed } from './start.ts'
 import { endShown, toFight } from './test-fights.ts'
 
 interface Start {
@@ -101,7 +102,7 @@ export default {
     ui.options.battleSpeed = 1
     ui.game!.yurm().speedAsked = false
     ui.openYurmHub()
-    ui.yurmSpeedOffer(() => {})
+    offerSpeed(ui, () => {})
   }, '0.4'),
   'yurm-report': rich((ui) => {
     const run = toFight(ui, 'full', 'boss')

@@ -8,7 +8,9 @@ import { lvlMax } from '../../run/purse.ts'
 import { TUN } from '../../tables/tuning.ts'
 import { UNITS } from '../../tables/units.ts'
 import type { YurmRun, YurmUnit, Zone } from '../../types.ts'
+import { isTracked } from '../goals/tracking.ts'
 import { K } from '../kit/palette.ts'
+import { envBadges } from '../strats/badges.ts'
 import { buyExp, lock, press, pressLaiduth, refresh, refreshPrice, shopClosed } from './actions.ts'
 import type { YurmBoard } from './board.ts'
 import { type Box, COUNT, cell, type Place, samePlace } from './layout.ts'
@@ -52,7 +54,8 @@ function drawUnit(board: YurmBoard, c: Context, run: YurmRun, unit: YurmUnit, zo
     ui.text(name, x + w / 2, y + w + 3, { size: 9, align: 'center', col: lit ? K.gold : C.cream })
   }
   ui.yurmSpecialBadges(c, run, unit, { x, y, s: w })
-  if (zone === 'bench' && ui.yurmMarked(run, unit.id)) ui.diamond(x + 2, y + 2, 4, MARKED, '#04180a')
+  envBadges(ui, c, unit, x, y, w)
+  if (zone === 'bench' && isTracked(board.game, run, unit.id)) ui.diamond(x + 2, y + 2, 4, MARKED, '#04180a')
   drawWorn(board, c, unit, zone, box)
 }
 

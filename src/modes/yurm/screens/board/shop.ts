@@ -8,6 +8,7 @@ import { C } from '../../../../shell/constants.ts'
 import { bondName, bondOf } from '../../tables/bonds.ts'
 import { COST_COL, UNITS } from '../../tables/units.ts'
 import type { BondId, UnitId, UnitPos } from '../../types.ts'
+import { isTracked } from '../goals/tracking.ts'
 import { sizeFor } from '../kit/fit.ts'
 import { K } from '../kit/palette.ts'
 import { buy } from './actions.ts'
@@ -42,7 +43,7 @@ function drawCard(board: YurmBoard, c: Context, view: BoardView, i: number, { x,
     rect(c, 'rgba(4, 6, 20, 0.72)', x + 5, y + 36, PORTRAIT - 2, 10)
     ui.yurmStars(x + 4 + PORTRAIT / 2, y + 41, 2, 4, 'center')
   }
-  if (ui.yurmMarked(run, id)) ui.diamond(x + 6, y + 9, 4, '#5ce08a', '#04180a')
+  if (isTracked(game, run, id)) ui.diamond(x + 6, y + 9, 4, '#5ce08a', '#04180a')
   ui.text(ui.clip(unitName(game, id), w - 62, 10, true), x + 48, y + 7, { size: 10, bold: true })
   ui.text(String(i + 1), x + w - 4, y + 7, { size: 9, align: 'right', col: C.sub })
   const price = game.yurmShopPrice(run, i)

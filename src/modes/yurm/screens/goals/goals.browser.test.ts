@@ -5,6 +5,7 @@ import { richGame } from '../../../../world/test-rich-save.ts'
 import { LINEUPS } from '../../goals/table.ts'
 import { POOL, UNITS } from '../../tables/units.ts'
 import { startRun } from '../test-board.ts'
+import { isTracked } from './tracking.ts'
 
 const page = useUi()
 
@@ -18,7 +19,7 @@ function begin() {
 test('one line-up at a time is applied, and its heroes are marked on the board', () => {
   const { ui, game, run } = begin()
   ui.openYurmLineups()
-  const marked = () => POOL.filter((id) => ui.yurmMarked(run, id)).sort()
+  const marked = () => POOL.filter((id) => isTracked(game, run, id)).sort()
   const team = (i: number) => [...LINEUPS[i].on, ...LINEUPS[i].off].sort()
   page.press('Enter')
   expect([marked(), page.sounds.at(-1)]).toEqual([team(0), 'confirm'])

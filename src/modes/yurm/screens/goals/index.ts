@@ -3,5 +3,3 @@ import './goals.en.ts'
 import './guide.ts'
 import './profit.ts'
 import './lineups.ts'
-// Its button stands under that of the special units.
-import './tracking.ts'

@@ -2,6 +2,7 @@
 import { extend } from '../../../../core/extend.ts'
 import { inLang } from '../../../../core/language.ts'
 import { UI } from '../../../../shell/ui.ts'
+import { offerSpeed } from '../battle/start.ts'
 import { dropRun, openMark } from './marks.ts'
 
 /** Why a rule refuses, by its answer. */
@@ -31,13 +32,15 @@ const doors = extend(UI, {
 
   /** Starts a fight of the run: its screens go, and a scene that waits for the terminal goes on. */
   yurmLaunch(start: () => void): void {
-    const waits = !!openMark(this, 'hub')?.onClose
-    dropRun(this)
-    if (waits) this.finishPending()
-    // What was said over the board is out of date after the fight.
-    this.toasts = []
-    start()
-    this.drainGameEvents()
+    offerSpeed(this, () => {
+      const waits = !!openMark(this, 'hub')?.onClose
+      dropRun(this)
+      if (waits) this.finishPending()
+      // What was said over the board is out of date after the fight.
+      this.toasts = []
+      start()
+      this.drainGameEvents()
+    })
   },
 
   /** Tells why something can't be done. */

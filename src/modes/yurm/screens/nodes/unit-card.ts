@@ -17,6 +17,7 @@ import { bondName, bondOf } from '../../tables/bonds.ts'
 import { COST_COL, HEAL_POW, POS, ROLE, SHIELD_POW, STARS, UNITS } from '../../tables/units.ts'
 import type { YurmUnit } from '../../types.ts'
 import { unitName } from '../board/names.ts'
+import { trackButton } from '../goals/tracking.ts'
 import { K } from '../kit/palette.ts'
 
 export type CardUnit = Pick<YurmUnit, 'id' | 'star'> & Partial<YurmUnit>
@@ -86,7 +87,9 @@ function drawWho(ui: UI, c: Context, unit: CardUnit): void {
     y += 18
   }
   const run = ui.game?.yurmRun()
-  if (run) ui.yurmSpecialCardButton(run, unit, x, y + 2)
+  if (!run) return
+  ui.yurmSpecialCardButton(run, unit, x, y + 2)
+  trackButton(ui, run, unit.id, x, y + 26)
 }
 
 function drawGear(ui: UI, c: Context, { id, items = [] }: CardUnit): void {
