@@ -83,7 +83,7 @@ export class Player {
     let T = 0
     for (const [i, { d, draw }] of this.shots.entries()) {
       for (let t = 0; t < d; t += REHEARSED) {
-        yield* inSteps(() => paintMoment(g, draw, { T: T + t, t, d, i }, this.game), REHEARSAL_STEP)
+        yield* inSteps(() => paintMoment(g, draw, { T: T + t, t, d, i, story: true }, this.game), REHEARSAL_STEP)
         yield
       }
       T += d
@@ -174,7 +174,7 @@ export class Player {
     const { g, t } = this
     const { d, draw, fadeIn, cut } = this.shot()
     fitStage(g, this.ui.wide())
-    paintMoment(g, draw, { T: this.T, t: Math.min(t, d), d, i: this.i }, this.game)
+    paintMoment(g, draw, { T: this.T, t: Math.min(t, d), d, i: this.i, story: true }, this.game)
     if (this.i === 0) flash(g, '#000000', cl(1 - t / 0.4))
     else if (fadeIn && cut !== false) flash(g, fadeIn, cl(1 - t / 0.12))
     // The pattern repeats after four rows.

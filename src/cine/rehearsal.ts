@@ -2,6 +2,7 @@
 // people in the light of a lamp that they pass.
 import { LW } from '../art/numbers.ts'
 import type { Pose } from '../art/people/figure/pose.ts'
+import type { Look } from '../art/people/look.ts'
 import type { PlaceLight } from './sets/finish.ts'
 import { inLight, type LampSide, lampSide } from './sets/in-light.ts'
 
@@ -37,9 +38,16 @@ export function rehearseOn(g: CanvasRenderingContext2D): void {
   })
 }
 
+/** In which look somebody is painted, and with how many pixels to a unit. */
+export interface Guise {
+  readonly look: Look
+  readonly detail: number
+}
+
 /** What was seen of one actor in one moment. */
 interface Sight {
   pose?: Pose
+  guise?: Guise
   light?: PlaceLight
   readonly sides: LampSide[]
   readonly pictures: (readonly [canvas: HTMLCanvasElement, edge: number])[]
@@ -76,6 +84,15 @@ function remember(moment: Rehearsed): readonly [now: Sight, before?: Sight] {
   }
   memory.now[moment.actor] ??= { sides: [], pictures: [] }
   return [memory.now[moment.actor]!, memory.before && (memory.before[moment.actor] ?? NOTHING)]
+}
+
+/** How somebody appears, and how they did before: a pose may come a little earlier or later than the change. */
+export function guisesBetween(moment: Rehearsed, guise: Guise): readonly Guise[] {
+  if (!closely.has(moment.g)) return [guise]
+  const [now, before] = remember(moment)
+  now.guise = guise
+  const last = before?.guise
+  return !last || (last.look === guise.look && last.detail === guise.detail) ? [guise] : [guise, last]
 }
 
 /** The pose, and those that somebody passes through on the way to it. */

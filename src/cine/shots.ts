@@ -83,8 +83,8 @@ export function two(bg: string, left: Who, right: Who, o: TwoOptions = {}): Shot
     S.soft(bg, S.T, o.bgo, 0.3)
     const k = eOut(S.t / 0.5)
     const size = o.size || 116
-    S.bust(left, lerp(70, 88, k), FOOT, size, { flip: true, v: o.vl })
-    S.bust(right, lerp(250, 232, k), FOOT, size, { v: o.vr })
+    S.bust(left, lerp(70, 88, k), FOOT, size, { flip: true, v: { gaze: -1, ...o.vl } })
+    S.bust(right, lerp(250, 232, k), FOOT, size, { v: { gaze: -1, ...o.vr } })
     o.fx?.(S)
   }
 }

@@ -3,9 +3,9 @@ import { type Context, context2d, memoryCanvas } from '../art/canvas.ts'
 import { Gfx } from '../art/gfx.ts'
 import { cl, LH, LW, rgba, WIDE_SHIFT, WIDE_W } from '../art/numbers.ts'
 import { bustCanvas } from '../art/people/bust/bust-canvas.ts'
-import { FOOT } from '../art/people/figure/bodies.ts'
+import { FIG_W, FOOT } from '../art/people/figure/bodies.ts'
 import { POSES, type Pose, type PoseName } from '../art/people/figure/pose.ts'
-import { posedFigure } from '../art/people/figure/posed.ts'
+import { type PosedFigure, posedFigure } from '../art/people/figure/posed.ts'
 import type { Look } from '../art/people/look.ts'
 import { lookOf, sceneLookOf, wornBySpeaker } from '../art/people/look-of.ts'
 import { atOnce } from '../art/pixel-art.ts'
@@ -15,8 +15,9 @@ import { SPEAKERS } from '../core/content/speakers.ts'
 import type { Game } from '../world/game.ts'
 import type { Dir } from '../world/map-def.ts'
 import { type BackdropOptions, BG } from './backdrops.ts'
+import { blinks, canBlink, closeEyes, inhales } from './kit/life.ts'
 import { tinted } from './kit/pictures.ts'
-import { lightTheWay, posesBetween } from './rehearsal.ts'
+import { type Guise, guisesBetween, lightTheWay, posesBetween } from './rehearsal.ts'
 import type { PlaceLight } from './sets/finish.ts'
 import { inLight, lampSide } from './sets/in-light.ts'
 
@@ -47,6 +48,8 @@ export interface FigureOptions extends BustOptions {
   /** Facing the viewer's right unless `flip` is set. `between` (kit/people.ts) gives the pictures of a move. */
   readonly pose?: PoseName | Pose
   readonly behind?: boolean
+  /** Their size changes in the shot: they aren't painted anew for each. */
+  readonly grows?: boolean
 }
 export interface FoeOptions extends ActorOptions {
   readonly rot?: number
@@ -57,6 +60,9 @@ export interface FoeOptions extends ActorOptions {
 
 /** On a stage that is less wide nobody sees anything: films are rehearsed there. */
 const SEEN = 100
+
+/** So far from the middle of the stage somebody looks straight at us. */
+const MIDDLE = 24
 
 const HERO = new Set(['@', 'grobrax', 'grobrax_p'])
 
@@ -96,6 +102,28 @@ export function lookFor(who: Who, v?: Look, game?: Game): Look {
   })
 }
 
+const standing = (look: Look, detail: number): PosedFigure => ({
+  canvas: Gfx.figureCanvas(look, detail),
+  x: (FIG_W / 2) * detail,
+  y: FOOT * detail,
+})
+
+/** Where a picture lies, as seen from its feet. */
+export type Box = readonly [left: number, top: number, w: number, h: number]
+
+/** Draws somebody's picture, the part above the hips a little higher. Both halves have the row between them, so that no gap opens. */
+function drawBreathing(g: Context, picture: HTMLCanvasElement, [left, top, w, h]: Box, lift: number): void {
+  const hips = Math.round(-top / 2)
+  if (!lift || hips < 2 || hips > h) {
+    g.drawImage(picture, left, top, w, h)
+    return
+  }
+  const { width, height } = picture
+  const row = height / h
+  g.drawImage(picture, 0, (hips - 1) * row, width, height - (hips - 1) * row, left, top + hips - 1, w, h - hips + 1)
+  g.drawImage(picture, 0, 0, width, hips * row, left, top - lift, w, hips)
+}
+
 /** Half the stage's size: what is painted there comes back soft. */
 let softBuffer: Context | undefined
 
@@ -115,6 +143,10 @@ export class CineStage {
   d = 0
   /** The shot's place in the film. */
   i = 0
+  /** In the films of the story whoever stands at a side looks to the middle, and figures are painted at the size that is seen. */
+  story = false
+  /** How many times as large the camera shows the stage when it is nearest in this shot: people are painted for that. */
+  near = 1
   /** How many have been drawn. */
   actor = 0
   /** What people stand in, and where on the canvas its lamp is. `bg`, `soft` and `lamp` set it. */
@@ -154,22 +186,34 @@ export class CineStage {
   fig(who: Who, x: number, y: number, o: FigureOptions = {}): void {
     this.actor++
     const k = o.k || 1
-    const s = o.s || 1
+    const size = k * (o.s || 1)
     const { pose = 'stand', behind } = o
-    if (behind || pose !== 'stand') {
-      const now = typeof pose === 'string' ? POSES[pose] : pose
+    const now = typeof pose === 'string' ? POSES[pose] : pose
+    const posed = behind || pose !== 'stand'
+    const guise: Guise = {
+      look: this.look(who, this.story && !behind && !now.gaze ? this.inward(x, o) : o.v),
       // Poses are many: small ones are painted small.
-      const fine = k * s > 1.2 ? k : 1
-      const size = (k * s) / fine
-      for (const one of this.g.canvas.width < SEEN ? posesBetween(this, now) : [now]) {
-        const { canvas, x: left, y: top } = posedFigure(this.look(who, o.v), fine, one, behind)
-        this.place(canvas, x, y, o, -left * size, -top * size, canvas.width * size, canvas.height * size)
-      }
-      return
+      detail: this.story && !o.grows ? Math.round(100 * size * this.near) / 100 : posed && size <= 1.2 ? 1 : k,
     }
-    const canvas = Gfx.figureCanvas(this.look(who, o.v), k)
-    const w = canvas.width * s
-    this.place(canvas, x, y, o, -w / 2, -FOOT * k * s, w, canvas.height * s)
+    const lids = (picture: HTMLCanvasElement, box: Box): void => {
+      const { look } = guise
+      if (!behind && blinks(this.T, this.actor) && canBlink(look, now)) closeEyes(this.g, picture, box, look, now, size)
+    }
+    const rehearsed = this.g.canvas.width < SEEN
+    for (const { look, detail } of rehearsed ? guisesBetween(this, guise) : [guise]) {
+      const u = size / detail
+      for (const one of rehearsed && posed ? posesBetween(this, now) : [now]) {
+        const { canvas, x: left, y: top } = posed ? posedFigure(look, detail, one, behind) : standing(look, detail)
+        this.place(canvas, x, y, o, -left * u, -top * u, canvas.width * u, canvas.height * u, 0, lids)
+      }
+    }
+  }
+
+  /** What somebody at a side of the stage wears, with the eyes to its middle. */
+  private inward(x: number, { v, flip }: FigureOptions): Look | undefined {
+    const away = x - LW / 2
+    if (Math.abs(away) < MIDDLE || v?.gaze !== undefined || v?.closed) return v
+    return { ...v, gaze: away > 0 === !flip ? -1 : 1 }
   }
 
   /** Draws a portrait with the middle of its lower edge at the point. */
@@ -211,6 +255,7 @@ export class CineStage {
     w: number,
     h: number,
     flash = 0,
+    lids?: (picture: HTMLCanvasElement, box: Box) => void,
   ): void {
     const { g } = this
     g.save()
@@ -218,7 +263,9 @@ export class CineStage {
     g.translate(Math.round(x), Math.round(y))
     if (o.rot) g.rotate(o.rot)
     if (o.flip) g.scale(-1, 1)
-    const box = [Math.round(left), Math.round(top), Math.round(w), Math.round(h)] as const
+    const box: Box = [Math.round(left), Math.round(top), Math.round(w), Math.round(h)]
+    const breath = lids && inhales(this.T, this.actor) ? 1 : 0
+    const draw = (picture: HTMLCanvasElement): void => drawBreathing(g, picture, box, breath)
     const { tint, ta = 1 } = o
     const opacity = g.globalAlpha
     const canvas = tint && ta >= 1 ? plain : this.litHere(plain, plain.width / w, left + w / 2, top + h / 2)
@@ -226,11 +273,18 @@ export class CineStage {
       // Under a silhouette that lets it through: a colour that fades needs one copy for all its strengths.
       const over = opacity * cl(ta)
       g.globalAlpha = (opacity - over) / (1 - over)
-      g.drawImage(canvas, ...box)
+      draw(canvas)
       g.globalAlpha = over
-      g.drawImage(tinted(plain, tint, 1), ...box)
+      draw(tinted(plain, tint, 1))
       g.globalAlpha = opacity
-    } else g.drawImage(tint ? tinted(canvas, tint, ta) : canvas, ...box)
+    } else {
+      const seen = tint ? tinted(canvas, tint, ta) : canvas
+      draw(seen)
+      if (lids && opacity === 1 && !(ta >= 1 && tint)) {
+        g.translate(0, -breath)
+        lids(seen, box)
+      }
+    }
     if (flash) {
       g.globalCompositeOperation = 'lighter'
       g.globalAlpha = cl(flash)
@@ -306,7 +360,7 @@ export class CineStage {
 }
 
 /** Seconds since the film and since the shot began, how long the shot is, and its place in the film. */
-export type Moment = Pick<CineStage, 'T' | 't' | 'd' | 'i'>
+export type Moment = Pick<CineStage, 'T' | 't' | 'd' | 'i'> & Partial<Pick<CineStage, 'story'>>
 
 /** Makes it a stage of the layout, with what the shots place in its middle. */
 export function fitStage(g: Context, wide: boolean): void {

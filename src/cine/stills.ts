@@ -198,7 +198,7 @@ export function frame(id: string, shot?: number | null, t?: number | null, game?
   const { d, draw } = shots[i]
   const T = t ?? 0.6 * d
   const g = context2d(memoryCanvas(LW, LH))
-  paintMoment(g, draw, { T, t: Math.min(T, d), d, i }, game)
+  paintMoment(g, draw, { T, t: Math.min(T, d), d, i, story: true }, game)
   dither(g)
   return g.canvas
 }

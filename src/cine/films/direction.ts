@@ -2,8 +2,7 @@
 import type { Look } from '../../art/people/look.ts'
 import { hx, LH, LW, lerp, sm } from '../kit.ts'
 import { type CloseupOptions, closeup, type ShotPainter, type TwoOptions, two } from '../shots.ts'
-import type { CineStage, FigureOptions, Who } from '../stage.ts'
-import { M2 } from './pieces.ts'
+import type { Who } from '../stage.ts'
 
 /** Counts seconds in beats, so that cuts fall on the music. */
 export const tempo =
@@ -53,19 +52,6 @@ export function acting(who: Who, { moods = [[0, {}]], speaks, still }: Play = {}
   }
 }
 
-const BLINKING: Play = {}
-const blinks = new Map<string, (t: number) => Look>()
-
-/** Somebody of double size in the front of the picture, who breathes and blinks. */
-export function alive(S: CineStage, who: string, x: number, o: FigureOptions = {}): void {
-  let look = blinks.get(who)
-  if (!look) {
-    look = acting(who, BLINKING)
-    blinks.set(who, look)
-  }
-  S.fig(who, x, M2 + Math.round(0.8 * Math.sin(2.1 * S.T + x)), { k: 2, v: look(S.T), ...o })
-}
-
 /** A face that comes closer and acts. */
 export function face(bg: string, who: Who, o: CloseupOptions, play?: Play): ShotPainter {
   const look = acting(who, play)
@@ -86,6 +72,7 @@ export function travel(draw: ShotPainter, from: View, to: View, seconds?: number
   return (S) => {
     const k = sm(S.t / (seconds ?? S.d))
     const [x, y, z] = from.map((value, i) => lerp(value, to[i], k))
+    S.near = Math.max(from[2], to[2])
     S.g.save()
     S.g.imageSmoothingEnabled = true
     S.cam(x, y, z, () => draw(S))

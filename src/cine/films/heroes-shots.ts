@@ -154,7 +154,7 @@ export const conductor: ShotPainter = (S) => {
   S.bg('station', T, { kind: 'hall' })
   const k = sm(seg(t, 0, 3.2))
   const step = k > 0 && k < 1 ? Math.abs(Math.sin(4 * t)) : 0
-  S.fig('quainyk', 160, lerp(210, 250, k) - 2 * step, { k: 2, s: lerp(0.75, 0.95, k) })
+  S.fig('quainyk', 160, lerp(210, 250, k) - 2 * step, { k: 2, s: lerp(0.75, 0.95, k), grows: true })
   const a = 0.6 * (1 - k)
   if (a <= 0) return
   smoke(g, T, 80, 200, 6, 60, '#6a6a7a', a)

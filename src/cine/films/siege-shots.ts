@@ -207,7 +207,7 @@ export const entrance: ShotPainter = (S) => {
     g.rect(160 - open, 0, 2 * open, LH)
     g.clip()
   }
-  S.fig('flyhusi', 160, lerp(176, 244, k) - 2 * step, { k: 2, s: lerp(0.6, 0.92, k) })
+  S.fig('flyhusi', 160, lerp(176, 244, k) - 2 * step, { k: 2, s: lerp(0.6, 0.92, k), grows: true })
   g.restore()
   embers(g, T, 30, 9, 0, LW, 205, '#ff8a4a')
 }

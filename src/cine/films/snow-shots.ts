@@ -179,7 +179,7 @@ export const reception: ShotPainter = (S) => {
     const [x, y, s] = [lerp(x0, x1, k), lerp(y0, y1, k), lerp(0.66, 0.5, k)]
     const looksBack = who === 'grobrax' && t > 1.6 && t < 2.7
     shadow(g, x, y, 44 * s)
-    S.fig(who, x, y, { k: 2, s, ...(looksBack ? { v: { mood: 'calm' } } : leaving(t + 0.4 * i)) })
+    S.fig(who, x, y, { k: 2, s, grows: true, ...(looksBack ? { v: { mood: 'calm' } } : leaving(t + 0.4 * i)) })
   }
 }
 

@@ -10,10 +10,12 @@
 //   S.fig('dashas', x, floor, { s: 0.7, ...leaving(S.t) })                who walks away from us; `fleeing` runs
 //   const hand = handOf(S, 'dashas', x, floor, { k: 2, pose: 'strike' })  with the options of `S.fig`: what they hold is painted there
 //   grip(S, 'dashas', x, floor, { k: 2, pose: 'strike' })                 and then the fist closes over it
+//   S.fig('dashas', x, floor, { s: lerp(0.6, 0.9, k), grows: true })      who comes nearer: without it each size is painted anew
+//   S.fig('dashas', x, floor, { v: { gaze: -1 } })                        eyes to the left; without it they look where they act
 //   shadow(S.g, x, floor, 30)                                             goes before whoever stands on a floor
 // A pose stands on its lowest point, below the hips: raise `floor` for a leap. `npm run look -- poses-of/dashas` shows them all.
-// Figures are crispest at their own size (`k` 1 or 2, without `s`). Films are rehearsed every 0.1 seconds (cut-ins: 0.08), and what
-// was not seen there is painted while the film plays: let a pose and a face last that long together. Moves of `between` may be quicker.
+// Films are rehearsed every 0.1 seconds (cut-ins: 0.08), and what was not seen there is painted while the film plays: let a pose and
+// a face last that long together. Moves of `between` may be quicker. Everybody breathes and blinks by themselves.
 //
 // Everybody stands in the light of the place that `S.bg` or `S.soft` painted. `S.lamp({ at, colour, shadow, … })` gives a shot that
 // paints its own place a light, or lets a fire or a spell take over; `S.lamp(undefined)` is plain daylight.
@@ -39,10 +41,10 @@ const swing = (t: number): number => 2 * (0.5 - Math.abs(1 - (t % 2))) + 0.5
 export const stride = (t: number, pace = 4): Pose => between('run', 'runOn', swing(pace * t))
 export const walking = (t: number, pace = 2.4): Pose => between('walk', 'walkOn', swing(pace * t))
 
-type Away = Required<Pick<FigureOptions, 'behind' | 'flip' | 'pose'>>
+type Away = Required<Pick<FigureOptions, 'behind' | 'flip' | 'pose' | 'grows'>>
 
 function away(step: 'tread' | 'flee', t: number): Away {
-  return { behind: true, flip: t % 2 >= 1, pose: between('stand', step, Math.sin(Math.PI * (t % 1))) }
+  return { behind: true, grows: true, flip: t % 2 >= 1, pose: between('stand', step, Math.sin(Math.PI * (t % 1))) }
 }
 
 export const leaving = (t: number, pace = 2.4): Away => away('tread', pace * t)

@@ -93,8 +93,8 @@ const seen = (look: Look, left: number, right: number): readonly number[] =>
 function openEyes(p: Pen, tones: PaletteTones, look: Look, lid: Mood['eye']): void {
   const [left, right, y, scale] = look.bigEyes ? [21.2, 34.6, 27, 1.2] : [22, 35.2, 28, 1]
   const hidden = hiddenEye(look)
-  if (hidden !== -1) eye(p, tones, left, y, -1, scale, lid)
-  if (hidden !== 1) eye(p, tones, right, y, 1, scale, lid)
+  if (hidden !== -1) eye(p, tones, left, y, -1, scale, lid, look.gaze)
+  if (hidden !== 1) eye(p, tones, right, y, 1, scale, lid, look.gaze)
 }
 
 /** The points of a fringe end on the lashes: open eyes lie over them, or they would be cut to pieces. */
@@ -125,8 +125,8 @@ function paintFaceMale(p: Pen, tones: PaletteTones, look: Look): void {
   } else {
     const lid = p.fine ? mood.eye : 'open'
     const hidden = hiddenEye(look)
-    if (hidden !== -1) eyeMale(p, tones, 21.4, 29.2, -1, lid)
-    if (hidden !== 1) eyeMale(p, look.eyeL ? otherEye(tones, look.eyeL) : tones, 35.4, 29.2, 1, lid)
+    if (hidden !== -1) eyeMale(p, tones, 21.4, 29.2, -1, lid, look.gaze)
+    if (hidden !== 1) eyeMale(p, look.eyeL ? otherEye(tones, look.eyeL) : tones, 35.4, 29.2, 1, lid, look.gaze)
     if (lid === 'half') {
       for (const x of seen(look, 20.4, 34.4)) {
         p.snap(skin, x, 29.2, 8.4, 1.6)

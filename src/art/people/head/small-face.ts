@@ -6,7 +6,7 @@ import { accOf, type Mood, manFace, moodOf, type PaletteTones } from '../palette
 import { chinMarks, eyeMarks, manMarks } from './face-marks.ts'
 import { faceOf, hiddenEye } from './face-shape.ts'
 
-export const isSmall = (p: Pen): boolean => p.fig && !p.fine
+export const isSmall = (p: Pen): boolean => p.fig && p.u < 0.53
 
 /** The skin, before the hair falls over it. */
 export function smallSkin(p: Pen, tones: PaletteTones, look: Look): void {
@@ -40,9 +40,12 @@ export function smallFeatures(p: Pen, tones: PaletteTones, look: Look): void {
   const hidden = hiddenEye(look)
   for (const side of [-1, 1] as const) {
     if (side === hidden) continue
-    /** Counted from the nose outward. */
-    const set = (colour: string, from: number, row: number, w = 1): void =>
+    const aside = look.gaze === side
+    /** Counted from the nose outward. Whoever looks to this side has the iris there, and the white at the nose. */
+    const set = (colour: string, at: number, row: number, w = 1): void => {
+      const from = aside && row > 0 ? 3 - w - at : at
       p.px(colour, side < 0 ? middle - 2 - from - w : middle + 2 + from, y + row, w)
+    }
     if (man) manEye(set, side > 0 && look.eyeL ? { ...tones, eye: look.eyeL } : tones, look, mood)
     else eye(set, tones, look, mood)
   }
