@@ -58,8 +58,6 @@ export class Battle {
   /** Those hit in the running action, and the foes whose health it brought down to half. */
   hitThisAction = new Set<BattleUnit>()
   crossed = new Set<BattleUnit>()
-  /** Further energy for a kill in the running action. */
-  killEnergy = 0
 
   /** Who gets one more action. */
   oneMore: BattleUnit | null = null
@@ -153,7 +151,6 @@ export class Battle {
     if (kind === 'enemy') return
     this.actSerial++
     this.crossed.clear()
-    this.killEnergy = 0
   }
 
   endAction(): void {

@@ -8,7 +8,6 @@ addEnDict({
   'Шанс крита по цели': 'CRIT Rate against the target',
   'Наносимый урон': 'DMG',
   'Урон абсолютной': 'Ultimate DMG',
-  'Урон обычной атаки и призванных': 'DMG of Basic Attacks and summons',
   'Периодический урон': 'DoT DMG',
   'Урон по замороженным': 'DMG to the Frozen',
   'Урон по целям, у которых не меньше половины HP': 'DMG to targets with half of their HP or more',

@@ -31,7 +31,6 @@ export const CHANGES: Record<string, Change> = {
   dmgDealtDown: { what: 'Наносимый урон', sign: -1, good: -1, icon: 'dmgP' },
   ultP: { what: 'Урон абсолютной', icon: 'ultP' },
   skillP: { what: 'Урон навыка', icon: 'skillP' },
-  greetingsP: { what: 'Урон обычной атаки и призванных', icon: 'dmgP' },
   followP: { what: 'Урон бонус-атак', icon: 'followP' },
   dotP: { what: 'Периодический урон', icon: 'dotP' },
   vsFrozen: { what: 'Урон по замороженным', icon: 'dmgP' },

@@ -42,7 +42,7 @@ export interface HitOptions {
   plusDef?: number
   hpM?: number
   /** Health that the same action is about to cost. */
-  tallyPlus?: number
+  hpToPay?: number
   /** Added to the damage bonus. */
   extraBonus?: number
   /** A tick of damage over time. */

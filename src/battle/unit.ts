@@ -77,10 +77,9 @@ export function makeBuff(given: NewBuff): BattleBuff {
   return buff
 }
 
-/** Kinds of damage over time that only mechanics bring; packs add theirs by merging. */
-export interface DotKinds {
-  erode: true
-}
+/** Kinds of damage over time that only cones or heroes bring. They add theirs by merging, and with `dotKind`. */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by merging
+export interface DotKinds {}
 export type BattleDotType = DotType | keyof DotKinds
 
 export interface BattleDot {

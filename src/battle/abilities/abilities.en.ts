@@ -8,5 +8,4 @@ addEnDict({
   'Воскрешение!': 'Revived!',
   'подготовка прервана!': 'preparation interrupted!',
   'Щит разрушен': 'Shield broken',
-  Паутинка: 'Cobweb',
 })

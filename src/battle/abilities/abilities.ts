@@ -123,7 +123,7 @@ const abilities = extend(Battle, {
     if (f.holy && unholy(target)) m += f.holy
     m = this.ask('mult', actor, f, target, m, !!preview) ?? m
     let tough = (beside ? f.adjTough : f.tough) ?? this.usualTough(ability, kind, !beside)
-    if (f.volt && !beside) tough *= this.times('toughMult', actor, f)
+    if (!beside) tough *= this.times('toughMult', actor, f)
     const extraBonus = f.vsHalf && target.hp >= target.maxHp / 2 ? f.vsHalf : 0
     const o: HitOptions = {
       e: f.e ?? src.elem,

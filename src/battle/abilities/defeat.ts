@@ -41,7 +41,6 @@ const defeat = extend(Battle, {
     this.tell('fell', foe)
     if (killer) {
       this.gainEnergy(killer, TUNING.energyKill)
-      if (this.killEnergy && this.acting === killer) this.gainEnergy(killer, this.killEnergy)
       this.tell('kill', killer, foe, fresh)
     }
   },

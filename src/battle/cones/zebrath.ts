@@ -1,9 +1,12 @@
 // Cones of the Path of Zebrath in battle.
+import { dotKind } from '../abilities/dots.ts'
 import { alive, atkOf, coneSkill } from '../stats.ts'
 import { boost, commandOf, passives, suffers } from './passives.ts'
 
 const CODE = 'Эфирный код'
 const PATIENCE = 'Просто надо подождать'
+
+dotKind('erode', 'elec', 'Паутинка')
 
 passives({
   makovrom: {
@@ -114,6 +117,9 @@ passives({
 })
 
 declare module '../unit.ts' {
+  interface DotKinds {
+    erode: true
+  }
   interface UnitFlags {
     /** Gains of `montage` since the wearer's turn began, and the action of the last one from an attack out of turn. */
     montageN?: number

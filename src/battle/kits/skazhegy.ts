@@ -139,7 +139,7 @@ techniques({
 previews({
   sentence(_battle, _f, src, draft) {
     const hp = Math.max(1, Math.round(src.maxHp / 2))
-    draft.tally += Math.max(0, src.hp - hp)
+    draft.hpPaid += Math.max(0, src.hp - hp)
     draft.change(src, { hp })
   },
 })
@@ -150,7 +150,7 @@ wrap(
   (previous) =>
     function (src, tgt, m, o) {
       const base = previous.call(this, src, tgt, m, o)
-      return o.tallyM ? base + o.tallyM * tallyOf(src, o.tallyPlus) : base
+      return o.tallyM ? base + o.tallyM * tallyOf(src, o.hpToPay) : base
     },
 )
 

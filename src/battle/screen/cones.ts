@@ -3,6 +3,9 @@ import { pct } from '../formats.ts'
 import { onEveryScreen } from './on-screen.ts'
 
 onEveryScreen({
+  stats: {
+    greetingsP: { what: 'Урон обычной атаки и призванных', icon: 'dmgP' },
+  },
   marks: {
     sydeth: ({ v }) => `Та же команда, что была последней у владельца конуса, наносит больше урона: +${pct(v)}.`,
   },

@@ -44,7 +44,7 @@ export interface Draft {
   /** Health of the allies after the heals so far. */
   hp: Map<BattleUnit, number>
   /** Health that the ability has cost so far. */
-  tally: number
+  hpPaid: number
   bounce: number
   /** What the ability gives before its blows fall: it holds until the preview is made, and then everything is as it was. */
   change<T extends object>(owner: T, now: Partial<T>): void

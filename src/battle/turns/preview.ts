@@ -58,7 +58,7 @@ const previews = extend(Battle, {
       row,
       add: (src, unit, m, o) => this.previewHit(row(unit), src, unit, m, o),
       hp: new Map(this.allies.map((ally) => [ally, ally.hp])),
-      tally: 0,
+      hpPaid: 0,
       bounce: 0,
       change(owner, now) {
         const before: typeof now = {}
@@ -103,7 +103,7 @@ const previews = extend(Battle, {
     const { main, adj, all } = targets
     const aim = (target: BattleUnit, beside?: boolean) => {
       const { m, o } = this.aim(f, src, action, target, { beside, preview: true })
-      o.tallyPlus = draft.tally
+      o.hpToPay = draft.hpPaid
       add(src, target, m, o)
     }
     const own = PREVIEWS[f.k]
@@ -117,7 +117,7 @@ const previews = extend(Battle, {
         return
       case 'hpCost': {
         const cost = Math.max(0, Math.min(Math.round(src.maxHp * Number(f.v)), src.hp - 1))
-        draft.tally += cost
+        draft.hpPaid += cost
         return draft.change(src, { hp: src.hp - cost })
       }
       case 'buff': {

@@ -107,8 +107,7 @@ export interface AbilityEffect {
   onCrit?: boolean
   /** The number does not grow with the ability's level. */
   fixed?: boolean
-  /** The hit grows with the user's charge or luck. */
-  volt?: boolean
+  /** The hit grows with the user's luck. */
   luck?: number
   /** Added to the multiplier against the unholy. */
   holy?: number

@@ -90,14 +90,14 @@ const dispatch = extend(Battle, {
     h.en = Math.min(h.enMax, h.en + v)
     if (h.en < h.enMax || !this.living.length) return
     h.en = 0
-    const { acting, actKind, hitThisAction, crossed, killEnergy } = this
+    const { acting, actKind, hitThisAction, crossed } = this
     if (acting) {
       this.hitThisAction = new Set()
       this.crossed = new Set()
     }
     spec.ult(this, h, starOf(h))
     this.endAction()
-    if (acting) Object.assign(this, { acting, actKind, hitThisAction, crossed, killEnergy })
+    if (acting) Object.assign(this, { acting, actKind, hitThisAction, crossed })
     this.cleanup()
   },
 

@@ -40,7 +40,8 @@ kit('blainupan', {
   ability: (_battle, u, kind) =>
     kind === 'basic' && full(u) && u.kit.enhanced ? { ab: u.kit.enhanced, kind: 'enhanced' } : undefined,
 
-  toughMult: (battle, u) => (full(u) ? 1 + TUNING.voltTough * battle.traceTalent(u) + battle.sum('voltUp', u) : 1),
+  toughMult: (battle, u, { volt }) =>
+    volt && full(u) ? 1 + TUNING.voltTough * battle.traceTalent(u) + battle.sum('voltUp', u) : 1,
 
   /** Whom she is nearest to breaking. */
   autoTarget: (_battle, _u, foes) =>
@@ -100,6 +101,10 @@ declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}
 }
 declare module '../../../core/content/abilities.ts' {
+  interface AbilityEffect {
+    /** The hit takes more toughness from a full series. */
+    volt?: boolean
+  }
   interface EffectKinds {
     /** The source's series grows by one, or ends; that of the party's Blainupan is filled. */
     series: true

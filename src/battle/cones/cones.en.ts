@@ -1,0 +1,6 @@
+// The English of this folder.
+import { addEnDict } from '../../core/english/record.ts'
+
+addEnDict({
+  Паутинка: 'Cobweb',
+})
