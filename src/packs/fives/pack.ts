@@ -55,7 +55,7 @@ const FUSIONS: Record<string, FusionDef> = {
     target: 'blast',
     text: 'Три удара воды по врагу и соседям, 2 Чешуи, лечение всем союзникам.',
     fx: [
-      { k: 'dxStrike', hits: 3, m: 3, adj: 1.2, adjFrom: 1, tough: 30, adjTough: 15, statOf: 'drefledux' },
+      { k: 'drefleduxStrike', hits: 3, m: 3, adj: 1.2, adjFrom: 1, tough: 30, adjTough: 15, statOf: 'drefledux' },
       { k: 'scales', v: 2 },
       { k: 'heal', m: 0.12, flat: 30, who: 'allies', statOf: 'zhiragan' },
     ],

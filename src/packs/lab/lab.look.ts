@@ -10,7 +10,7 @@ const show = fight(PARTY, FOES, 30, (ui) => {
   const [loplas, rebozhyx] = battle.allies
   loplas.base.spd = 300
   loplas.eid = 2
-  loplas.flags.lpAnswer = 28
+  loplas.flags.loplasAnswer = 28
   battle.trNumOn(rebozhyx, 0.24)
   battle.trZoneOpen(rebozhyx, rebozhyx.kit.ult.fx[0])
 })

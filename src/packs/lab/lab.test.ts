@@ -9,11 +9,11 @@ import { LAB } from './pack.ts'
 useDummies()
 
 const posts = (count: number): string[] => Array(count).fill('t_post')
-const stacks = (foes: BattleUnit[]) => foes.map(({ flags }) => flags.th)
+const stacks = (foes: BattleUnit[]) => foes.map(({ flags }) => flags.interpreted)
 const wearing = (charId: string, id: string) => hero(charId, { cone: { id, sup: 1 } })
 
 function note(foes: BattleUnit[], counts: number[]): void {
-  for (const [i, foe] of foes.entries()) foe.flags.th = counts[i]
+  for (const [i, foe] of foes.entries()) foe.flags.interpreted = counts[i]
 }
 
 /** How often each foe was hit since the last look, by hits of this label. */
@@ -35,7 +35,7 @@ describe('loplas', () => {
     expect(stacks([post])).toEqual([26])
     post.hp = 1
     battle.act('basic', post)
-    expect([stacks(battle.living).sort(), u.flags.lpAnswer]).toEqual([[1, 1, 26], 54])
+    expect([stacks(battle.living).sort(), u.flags.loplasAnswer]).toEqual([[1, 1, 26], 54])
   })
 
   test('the waves of her skill widen, and Inspiration adds a hit on all that spends the notes', () => {
@@ -46,9 +46,9 @@ describe('loplas', () => {
       [3, 2, 1, 0],
       [11, 2, 3, 4],
     ])
-    u.flags.lpInsp = 1
+    u.flags.loplasInsp = 1
     battle.act('skill', post)
-    expect([blows(battle), stacks(foes), u.flags.lpInsp]).toEqual([[4, 3, 2, 1], [1, 2, 3, 4], 0])
+    expect([blows(battle), stacks(foes), u.flags.loplasInsp]).toEqual([[4, 3, 2, 1], [1, 2, 3, 4], 0])
   })
 
   test.each([
@@ -60,12 +60,12 @@ describe('loplas', () => {
   ])('the enhanced skill with %j at eidolon %i on %j', (on, eid, counts, m, kept) => {
     const { battle, u, post, foes } = fight([gifted('loplas', on, eid)], posts(2))
     note(foes, counts)
-    u.flags.lpInsp = 1
+    u.flags.loplasInsp = 1
     u.base.atk = 1000
     const unit = battle.dmgCalc(u, post, 1, {}, false)
     battle.act('skill', post)
     expect((post.maxHp - post.hp) / unit).toBeCloseTo(m, 1)
-    expect(post.flags.th).toBe(kept)
+    expect(post.flags.interpreted).toBe(kept)
   })
 
   test('the notes of a fallen foe go to the elite, and so do the highest at her ultimate', () => {
@@ -75,13 +75,13 @@ describe('loplas', () => {
     battle.hit(u, post, 0, { raw: post.hp })
     expect(stacks(foes)).toEqual([0, 5, 40, 23])
     battle.ult(u)
-    expect([stacks(foes), u.flags.lpInsp]).toEqual([[0, 23, 5, 40], 1])
+    expect([stacks(foes), u.flags.loplasInsp]).toEqual([[0, 23, 5, 40], 1])
   })
 
   test('she notes the attack of a friend of her Path, and is paid for three foes at least', () => {
     const { battle, ally, post } = fight(['kaiskyn', { ...gifted('loplas', ['a2', 'a4']), energy: 0 }])
     battle.act('basic', post)
-    expect([post.flags.th, ally.energy]).toEqual([26 + 1 + 3, 9])
+    expect([post.flags.interpreted, ally.energy]).toEqual([26 + 1 + 3, 9])
   })
 
   test.each([
@@ -160,7 +160,7 @@ describe('rebozhyx', () => {
 
   test('her cone pays once for a follow-up on many', () => {
     const { battle, u } = fight([{ ...wearing('rebozhyx', 'zader'), energy: 0 }], posts(3))
-    battle.rzFollow(u)
+    battle.rebozhyxFollow(u)
     expect(u.energy).toBe(21 + 12 + 5)
   })
 

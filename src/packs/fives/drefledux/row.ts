@@ -42,7 +42,7 @@ export const drefledux = {
   basic: {
     name: 'Короткая запись',
     target: 'single',
-    fx: [{ k: 'dxStrike', m: 1, hits: 2 }],
+    fx: [{ k: 'drefleduxStrike', m: 1, hits: 2 }],
     text: 'Наносит выбранному врагу 2 удара мнимым уроном, вместе 100% атаки.',
   },
   vrakmor: [
@@ -53,7 +53,7 @@ export const drefledux = {
       target: 'single',
       energy: 30,
       text: 'Наносит выбранному врагу 3 удара мнимым уроном, вместе 240% атаки.',
-      fx: [{ k: 'dxStrike', m: 2.4, hits: 3, tough: 20 }],
+      fx: [{ k: 'drefleduxStrike', m: 2.4, hits: 3, tough: 20 }],
     },
     {
       name: 'Страница до полей',
@@ -62,7 +62,7 @@ export const drefledux = {
       target: 'blast',
       energy: 35,
       text: 'Наносит цели 5 ударов мнимым уроном, вместе 350% атаки, а её соседям с 4-го удара 100%. С него же копится Рык.',
-      fx: [{ k: 'dxStrike', m: 3.5, hits: 5, adj: 1, adjFrom: 4, tough: 30, adjTough: 10, roar: true }],
+      fx: [{ k: 'drefleduxStrike', m: 3.5, hits: 5, adj: 1, adjFrom: 4, tough: 30, adjTough: 10, roar: true }],
     },
     {
       name: 'Вся глава вслух',
@@ -72,7 +72,7 @@ export const drefledux = {
       target: 'blast',
       energy: 40,
       text: 'Наносит цели 7 ударов мнимым уроном, вместе 460% атаки, а её соседям с 4-го удара 160%. С него же копится Рык.',
-      fx: [{ k: 'dxStrike', m: 4.6, hits: 7, adj: 1.6, adjFrom: 4, tough: 40, adjTough: 20, roar: true }],
+      fx: [{ k: 'drefleduxStrike', m: 4.6, hits: 7, adj: 1.6, adjFrom: 4, tough: 40, adjTough: 20, roar: true }],
     },
   ],
   skill: {
@@ -90,7 +90,7 @@ export const drefledux = {
     target: 'blast',
     text: 'Три удара, вместе 300% атаки, соседям 140%. Даёт 2 Чешуи.',
     fx: [
-      { k: 'dxStrike', m: 3, hits: 3, adj: 1.4, tough: 20, adjTough: 20 },
+      { k: 'drefleduxStrike', m: 3, hits: 3, adj: 1.4, tough: 20, adjTough: 20 },
       { k: 'scales', v: 2 },
     ],
   },
@@ -99,7 +99,7 @@ export const drefledux = {
   tech: {
     name: 'Прилив не по графику',
     text: 'Все враги получают мнимый урон в 120% атаки Дрефледукс, а он 1 Чешую.',
-    fx: 'dxTech',
+    fx: 'drefleduxTech',
   },
   contact: [
     { name: 'Зачитать летопись', tag: 'science' },
@@ -111,7 +111,7 @@ export const drefleduxTraces: TraceDef = {
   growth: { foes: 'scion', shadow: 'asc_puppetry', stats: ['own', 'critR', 'hpP'], relics: 'crit' },
   numbers: { skill: { '12%': along(STEEP, 0.12) } },
   eidFx: true,
-  scaled: { dxStrike: ['m', 'adj'] },
+  scaled: { drefleduxStrike: ['m', 'adj'] },
   bonus: [
     ['Открыто на закладке', 'В начале боя восстанавливает 15 энергии.'],
     ['Проточная вода', 'Шанс заморозить Дрефледукс ниже на 35%.'],

@@ -13,13 +13,13 @@ import { byLevel, crowded, fives } from '../tools.ts'
 
 const numbers = tuning({
   /** Damage bonus of each beat of his heart, crit damage of each roar, and their limits. */
-  dxRight: 0.1,
-  dxRightMax: 6,
-  dxRoar: 0.12,
-  dxRoarMax: 4,
-  dxScaleMax: 3,
-  dxImagCritD: 0.24,
-  dxEnergy: 15,
+  drefleduxRight: 0.1,
+  drefleduxRightMax: 6,
+  drefleduxRoar: 0.12,
+  drefleduxRoarMax: 4,
+  drefleduxScaleMax: 3,
+  drefleduxImagCritD: 0.24,
+  drefleduxEnergy: 15,
 })
 
 /** The same at his level, with the beats that a hit adds and the resistance that his longest attack ignores. */
@@ -41,9 +41,9 @@ const means = (battle: Battle, u: BattleUnit): number => battle.sp + (u.flags.sc
 const prepared = ({ kit, flags }: BattleUnit): AbilityDef | undefined => kit.vrakmor?.[(flags.tier ?? 0) - 1]
 
 const ops = extend(Battle, {
-  dxK(u: BattleUnit): DragonNumbers {
-    const { dxRight: right, dxRoar: roar, dxRightMax: rightMax } = TUNING
-    return { right, roar, rightMax, rightStep: 1, leapPen: 0, ...this.ask('dxK', u) }
+  drefleduxK(u: BattleUnit): DragonNumbers {
+    const { drefleduxRight: right, drefleduxRoar: roar, drefleduxRightMax: rightMax } = TUNING
+    return { right, roar, rightMax, rightStep: 1, leapPen: 0, ...this.ask('drefleduxK', u) }
   },
 
   /** One step up, or back to the plain attack when there is none or it can't be paid. */
@@ -56,16 +56,22 @@ const ops = extend(Battle, {
 
   addScales(u: BattleUnit | undefined, n: number): void {
     if (!alive(u) || !isHeir(u)) return
-    const v = Math.min(TUNING.dxScaleMax, (u.flags.scales ?? 0) + n)
+    const v = Math.min(TUNING.drefleduxScaleMax, (u.flags.scales ?? 0) + n)
     u.flags.scales = v
     this.push({ t: 'stack', u, key: 'Scale', v, text: `Чешуя ${v}`, col: TEAL })
   },
 
-  dxStrike(src: BattleUnit, { main, adj: near }: TargetSet, f: AbilityEffect, hitSet: Set<BattleUnit>, kind: ActionKind): void {
+  drefleduxStrike(
+    src: BattleUnit,
+    { main, adj: near }: TargetSet,
+    f: AbilityEffect,
+    hitSet: Set<BattleUnit>,
+    kind: ActionKind,
+  ): void {
     if (!alive(main)) return
     const { m = 0, hits = 1, adj, adjFrom = 1, tough = 10, adjTough = 0 } = f
     const { flags } = src
-    const k = isHeir(src) ? this.dxK(src) : undefined
+    const k = isHeir(src) ? this.drefleduxK(src) : undefined
     const resPen = k && flags.leap ? k.leapPen : 0
     flags.leap = false
     if (resPen) flags.e6 = 0
@@ -76,7 +82,7 @@ const ops = extend(Battle, {
       hitSet.add(foe)
     }
     for (let i = 1; i <= hits && !this.over; i++) {
-      if (f.roar && i >= ROAR_FROM) flags.roar = Math.min(TUNING.dxRoarMax, (flags.roar ?? 0) + 1)
+      if (f.roar && i >= ROAR_FROM) flags.roar = Math.min(TUNING.drefleduxRoarMax, (flags.roar ?? 0) + 1)
       strike(main, m / hits, { tough: tough / hits, label: i > 1 ? `Удар ${i}` : undefined })
       if (adj && i >= adjFrom) for (const foe of near) strike(foe, adj / sideHits, { tough: adjTough / sideHits })
       if (k) flags.right = Math.min(k.rightMax, (flags.right ?? 0) + k.rightStep)
@@ -100,7 +106,7 @@ wrap(
 
 kit('drefledux', {
   start(battle, u) {
-    if (battle.hasBonus(u, 'a2')) battle.gainEnergy(u, TUNING.dxEnergy)
+    if (battle.hasBonus(u, 'a2')) battle.gainEnergy(u, TUNING.drefleduxEnergy)
   },
 
   ability(_battle, u, kind) {
@@ -125,18 +131,18 @@ kit('drefledux', {
     if (kind === 'ult' && battle.eidOn(u, 2)) battle.addScales(u, 1)
   },
 
-  dmg: (battle, u) => (u.flags.right ? battle.dxK(u).right * u.flags.right : 0),
+  dmg: (battle, u) => (u.flags.right ? battle.drefleduxK(u).right * u.flags.right : 0),
 
   critD(battle, u, foe, { roarAt = u.flags.roar ?? 0 }) {
     const weak = foe.weak.includes('imag') && battle.hasBonus(u, 'a6')
-    return battle.dxK(u).roar * roarAt + (weak ? TUNING.dxImagCritD : 0)
+    return battle.drefleduxK(u).roar * roarAt + (weak ? TUNING.drefleduxImagCritD : 0)
   },
 
-  dxK: (battle, u) => ({
-    right: TUNING.dxRight * battle.traceTalent(u),
-    roar: TUNING.dxRoar * byLevel(u, 'skill', STEEP),
+  drefleduxK: (battle, u) => ({
+    right: TUNING.drefleduxRight * battle.traceTalent(u),
+    roar: TUNING.drefleduxRoar * byLevel(u, 'skill', STEEP),
     leapPen: 0.15 * (u.flags.e6 ?? 0),
-    ...(battle.eidOn(u, 1) && { rightStep: 2, rightMax: TUNING.dxRightMax + 2 }),
+    ...(battle.eidOn(u, 1) && { rightStep: 2, rightMax: TUNING.drefleduxRightMax + 2 }),
   }),
 
   keepRoar: (battle, u) => battle.eidOn(u, 4) && !!u.flags.roar && !u.flags.roarKept,
@@ -169,23 +175,23 @@ fives({
 })
 
 effects({
-  dxStrike: (battle, f, src, { targets, hits, kind }) => battle.dxStrike(src, targets, f, hits, kind),
+  drefleduxStrike: (battle, f, src, { targets, hits, kind }) => battle.drefleduxStrike(src, targets, f, hits, kind),
   vrakmor: (battle, _f, _src, { actor }) => battle.vrakmor(actor),
   scales: (battle, { v }, _src, { actor }) => battle.addScales(isHeir(actor) ? actor : battle.ally('drefledux'), Number(v)),
 })
 
 previews({
-  dxStrike(battle, f, src, { action: { ability, targets, kind }, add }) {
+  drefleduxStrike(battle, f, src, { action: { ability, targets, kind }, add }) {
     const { main } = targets
     if (!main) return
     const { m = 0, hits = 1, adj, tough = 10, adjTough = 0 } = f
-    const k = battle.dxK(src)
+    const k = battle.drefleduxK(src)
     const resPen = ability.tier === TIERS ? k.leapPen : 0
     const now = src.flags.right ?? 0
     let beats = now
     let roarAt = src.flags.roar ?? 0
     for (let i = 1; i <= hits; i++) {
-      if (f.roar && i >= ROAR_FROM) roarAt = Math.min(TUNING.dxRoarMax, roarAt + 1)
+      if (f.roar && i >= ROAR_FROM) roarAt = Math.min(TUNING.drefleduxRoarMax, roarAt + 1)
       add(src, main, m / hits, { e: 'imag', kind, resPen, tough: tough / hits, extraBonus: k.right * (beats - now), roarAt })
       beats = Math.min(k.rightMax, beats + k.rightStep)
     }
@@ -194,7 +200,7 @@ previews({
 })
 
 techniques({
-  dxTech(battle, src) {
+  drefleduxTech(battle, src) {
     for (const foe of battle.living) battle.hit(src, foe, 1.2, { e: 'imag', tough: 10 })
     battle.addScales(src, 1)
   },
@@ -231,7 +237,7 @@ declare module '../../../battle/hit-options.ts' {
 declare module '../../../core/content/abilities.ts' {
   interface EffectKinds {
     /** `m` in `hits` blows; the next step of the basic attack; `v` scales. */
-    dxStrike: true
+    drefleduxStrike: true
     vrakmor: true
     scales: true
   }
@@ -250,7 +256,7 @@ declare module '../../../core/content/heroes.ts' {
 declare module '../../../battle/moments.ts' {
   interface OwnMoments {
     /** own: his numbers; whether the roars outlive this turn. */
-    dxK(): Partial<DragonNumbers>
+    drefleduxK(): Partial<DragonNumbers>
     keepRoar(): boolean
   }
 }

@@ -14,8 +14,8 @@ describeKit('drefledux', {
         'He takes down what he once shelved out of reach, volume by volume.',
       ),
       t(
-        `Усиливает обычную атаку, до 3 раз подряд, и не завершает ход. Начиная с 4-го удара каждый даёт Рык: крит. урон +${curve(STEEP, TUNING.dxRoar)}, не больше 4 раз.`,
-        `Enhances the Basic Attack up to 3 times in a row and does not end the turn. From the 4th on, each hit gives Roar: CRIT DMG +${curve(STEEP, TUNING.dxRoar)}, 4 times at most.`,
+        `Усиливает обычную атаку, до 3 раз подряд, и не завершает ход. Начиная с 4-го удара каждый даёт Рык: крит. урон +${curve(STEEP, TUNING.drefleduxRoar)}, не больше 4 раз.`,
+        `Enhances the Basic Attack up to 3 times in a row and does not end the turn. From the 4th on, each hit gives Roar: CRIT DMG +${curve(STEEP, TUNING.drefleduxRoar)}, 4 times at most.`,
       ),
       t(
         'Каждая ступень стоит Чешую или очко навыка. С эйдолоном IV Рык держится до конца следующего хода.',
@@ -26,7 +26,10 @@ describeKit('drefledux', {
       [t('Усиление атаки', 'Enhancement'), t('до 3 ступеней', 'up to 3 steps')],
       [
         t('Рык', 'Roar'),
-        t(`крит. урон +${curve(STEEP, TUNING.dxRoar)}, до 4 раз`, `CRIT DMG +${curve(STEEP, TUNING.dxRoar)}, up to 4 stacks`),
+        t(
+          `крит. урон +${curve(STEEP, TUNING.drefleduxRoar)}, до 4 раз`,
+          `CRIT DMG +${curve(STEEP, TUNING.drefleduxRoar)}, up to 4 stacks`,
+        ),
       ],
     ],
   ),
@@ -36,13 +39,13 @@ describeKit('drefledux', {
       'The water knows its heir before he can introduce himself.',
     ),
     t(
-      `Наносит цели 3 удара мнимым уроном, вместе ${share('dxStrike')} атаки, а её соседям ${share('dxStrike', 'adj')}. Даёт 2 Чешуи, которые усиливают обычную атаку без очков навыка.`,
-      `Strikes the target 3 times for Imaginary DMG, ${share('dxStrike')} of ATK in all, and its neighbours for ${share('dxStrike', 'adj')}. Gives 2 Scales, which enhance the Basic Attack without Skill Points.`,
+      `Наносит цели 3 удара мнимым уроном, вместе ${share('drefleduxStrike')} атаки, а её соседям ${share('drefleduxStrike', 'adj')}. Даёт 2 Чешуи, которые усиливают обычную атаку без очков навыка.`,
+      `Strikes the target 3 times for Imaginary DMG, ${share('drefleduxStrike')} of ATK in all, and its neighbours for ${share('drefleduxStrike', 'adj')}. Gives 2 Scales, which enhance the Basic Attack without Skill Points.`,
     ),
     t('С эйдолоном II Чешуй на одну больше.', 'With Eidolon II there is one more Scale.'),
   ]),
   effects: {
-    dxStrike: ({ m, adj }, { by }) =>
+    drefleduxStrike: ({ m, adj }, { by }) =>
       t(
         `Наносит мнимый урон в размере ${shares(m)} (${by}) выбранной цели${besides({ k: 'dmg', adj })}.`,
         `Deals Imaginary DMG equal to ${shares(m)} (${by}) to a single target${besides({ k: 'dmg', adj })}.`,

@@ -7,7 +7,7 @@ import { TUNING } from '../../../core/tuning.ts'
 import { ICE, notice } from '../stage.ts'
 import { SWORD } from '../titles.ts'
 
-const mostOf = ({ flags }: BattleUnit): number => flags.syzMax ?? TUNING.gmSyzMax
+const mostOf = ({ flags }: BattleUnit): number => flags.syzMax ?? TUNING.geglamainSyzMax
 
 onScreen('geglamain', {
   refusal: { basic: 'В Спектральной трансмиграции доступен только навык.' },

@@ -12,13 +12,13 @@ import { byLevel, crowded, dropBuff, fives } from '../tools.ts'
 import { SWORD_CRIT } from './row.ts'
 
 const numbers = tuning({
-  gmCrit: 0.5,
+  geglamainCrit: 0.5,
   /** Share of each ally's max hit points that a cut takes; the attack that it buys, and its limit. */
-  gmDrain: 0.04,
-  gmAtk: 5.4,
-  gmAtkCap: 1.8,
-  gmSyzMax: 3,
-  gmUltBonus: 0.2,
+  geglamainDrain: 0.04,
+  geglamainAtk: 5.4,
+  geglamainAtkCap: 1.8,
+  geglamainSyzMax: 3,
+  geglamainUltBonus: 0.2,
 })
 
 const BORROWED = 'Чужая кровь'
@@ -28,7 +28,7 @@ const FULL = 2
 function enterTrans(battle: Battle, u: BattleUnit): void {
   if (u.flags.trans) return
   u.flags.trans = true
-  setBuff(u, SWORD, 'critR', battle.ask('transK', u)?.crit ?? TUNING.gmCrit)
+  setBuff(u, SWORD, 'critR', battle.ask('transK', u)?.crit ?? TUNING.geglamainCrit)
   battle.tell('transIn', u)
   battle.push({ t: 'trans', u, on: true })
   battle.push({ t: 'status', u, text: SWORD })
@@ -48,13 +48,13 @@ const ops = extend(Battle, {
   syzygy(u: BattleUnit, d: number): void {
     if (!alive(u) || u.charId !== 'geglamain') return
     const { flags } = u
-    const v = clamp((flags.syz ?? 0) + d, 0, flags.syzMax ?? TUNING.gmSyzMax)
+    const v = clamp((flags.syz ?? 0) + d, 0, flags.syzMax ?? TUNING.geglamainSyzMax)
     flags.syz = v
     this.push({ t: 'stack', u, key: 'Syz', v, ...(d > 0 && { text: `Бельтуга ${v}`, col: '#a8d8ff' }) })
     if (v >= FULL) enterTrans(this, u)
   },
 
-  gmDrain(u: BattleUnit): void {
+  geglamainDrain(u: BattleUnit): void {
     if (!u.flags.trans) return
     let got = 0
     for (const ally of this.livingAllies) {
@@ -71,17 +71,17 @@ const ops = extend(Battle, {
 })
 
 /** What a cut takes of an ally: never the last point. */
-const toll = ({ hp, maxHp }: BattleUnit): number => Math.min(Math.round(maxHp * TUNING.gmDrain), hp - 1)
+const toll = ({ hp, maxHp }: BattleUnit): number => Math.min(Math.round(maxHp * TUNING.geglamainDrain), hp - 1)
 
 /** The attack that so much health buys. */
 function sharpness(battle: Battle, u: BattleUnit, got: number): number {
-  const cap = battle.ask('transK', u)?.cap ?? TUNING.gmAtkCap
-  return Math.min(cap, (TUNING.gmAtk * got) / Math.max(1, u.base.atk ?? 0)) + battle.sum('drainExtra', u, got)
+  const cap = battle.ask('transK', u)?.cap ?? TUNING.geglamainAtkCap
+  return Math.min(cap, (TUNING.geglamainAtk * got) / Math.max(1, u.base.atk ?? 0)) + battle.sum('drainExtra', u, got)
 }
 
 kit('geglamain', {
   start(battle, u) {
-    if (battle.eidOn(u, 6)) u.flags.syzMax = TUNING.gmSyzMax + 1
+    if (battle.eidOn(u, 6)) u.flags.syzMax = TUNING.geglamainSyzMax + 1
   },
 
   ability: (_battle, { kit, flags }, kind) => (kind === 'skill' && flags.trans && kit.moon ? { ab: kit.moon, kind } : undefined),
@@ -96,8 +96,9 @@ kit('geglamain', {
     if (u.flags.trans && !u.flags.syz) leaveTrans(battle, u)
   },
 
-  dmg: (battle, u, _foe, { kind }) => (kind === 'ult' && u.flags.trans && battle.hasBonus(u, 'a6') ? TUNING.gmUltBonus : 0),
-  transK: (battle, u) => ({ crit: byLevel(u, 'talent', SWORD_CRIT), cap: TUNING.gmAtkCap * battle.traceTalent(u) }),
+  dmg: (battle, u, _foe, { kind }) =>
+    kind === 'ult' && u.flags.trans && battle.hasBonus(u, 'a6') ? TUNING.geglamainUltBonus : 0,
+  transK: (battle, u) => ({ crit: byLevel(u, 'talent', SWORD_CRIT), cap: TUNING.geglamainAtkCap * battle.traceTalent(u) }),
   drainExtra: (battle, u, got) => (got > 0 && battle.eidOn(u, 4) ? 0.3 : 0),
 
   transIn(battle, u) {
@@ -118,7 +119,7 @@ fives({ locked: (_battle, u, command) => command === 'basic' && !!u.flags.trans 
 
 effects({
   syzygy: (battle, { v }, _src, { actor }) => battle.syzygy(actor, Number(v)),
-  gmDrain: (battle, _f, _src, { actor }) => battle.gmDrain(actor),
+  geglamainDrain: (battle, _f, _src, { actor }) => battle.geglamainDrain(actor),
 
   transNow(battle) {
     const u = battle.ally('geglamain')
@@ -130,7 +131,7 @@ effects({
 })
 
 previews({
-  gmDrain(battle, _f, _src, { action: { actor: u }, lend }) {
+  geglamainDrain(battle, _f, _src, { action: { actor: u }, lend }) {
     if (!u.flags.trans) return
     const got = battle.livingAllies.reduce((sum, ally) => (ally === u ? sum : sum + toll(ally)), 0)
     lend(u, { s: 'atkP', v: sharpness(battle, u, got), name: BORROWED })
@@ -138,7 +139,7 @@ previews({
 })
 
 techniques({
-  gmTech(battle, src) {
+  geglamainTech(battle, src) {
     for (const foe of battle.living) battle.tryFreeze(src, foe, 1)
     battle.gainEnergy(src, 15)
     battle.syzygy(src, 1)
@@ -172,7 +173,7 @@ declare module '../../../core/content/abilities.ts' {
   interface EffectKinds {
     /** `v` moons; the sword takes the allies' health; she becomes it at once. */
     syzygy: true
-    gmDrain: true
+    geglamainDrain: true
     transNow: true
   }
 }

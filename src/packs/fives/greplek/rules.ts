@@ -13,18 +13,18 @@ import { DEBT, DETHAIN, WINDFALL } from '../titles.ts'
 import { byLevel, fives, OWN } from '../tools.ts'
 
 const numbers = tuning({
-  gkSpd: 80,
-  gkDethain: 1.5,
+  greplekSpd: 80,
+  greplekDethain: 1.5,
   /** What follow-ups gain against the debtor, and the share of a turn by which they hurry Dethain. */
-  gkDebt: 0.5,
-  gkAdvance: 0.5,
+  greplekDebt: 0.5,
+  greplekAdvance: 0.5,
   /** The windfall: added multiplier, crit damage, strikes, and the energy of each. */
-  gkWind: 1.5,
-  gkWindCritD: 0.25,
-  gkWindHits: 2,
-  gkStonks: 10,
-  gkFireWeak: 0.15,
-  gkTech: 60,
+  greplekWind: 1.5,
+  greplekWindCritD: 0.25,
+  greplekWindHits: 2,
+  greplekStonks: 10,
+  greplekFireWeak: 0.15,
+  greplekTech: 60,
 })
 
 /** Dethain's numbers: his strike in the skill and in his own turn, the windfall, the debt, resistance ignored. */
@@ -40,8 +40,13 @@ export interface DethainNumbers {
 const inDebt = ({ buffs }: BattleUnit): boolean => buffs.some(({ s }) => s === 'debt')
 
 function summonDethain(battle: Battle, owner: BattleUnit): void {
-  const { gkSpd, avBase } = TUNING
-  const u = makeSummon('dethain', owner, gkSpd, { name: DETHAIN, elem: 'fire', av: avBase / gkSpd, flags: { windfall: 0 } })
+  const { greplekSpd, avBase } = TUNING
+  const u = makeSummon('dethain', owner, greplekSpd, {
+    name: DETHAIN,
+    elem: 'fire',
+    av: avBase / greplekSpd,
+    flags: { windfall: 0 },
+  })
   battle.summons.push(u)
   battle.push({ t: 'dethain', u, owner, on: true, wind: 0 })
 }
@@ -56,19 +61,19 @@ function dethainHit(battle: Battle, hero: BattleUnit, u: BattleUnit, target: Bat
   tame(battle, hero, target)
   if (left > 0) {
     u.flags.windfall = left - 1
-    if (battle.hasBonus(hero, 'a6')) battle.gainEnergy(hero, TUNING.gkStonks)
+    if (battle.hasBonus(hero, 'a6')) battle.gainEnergy(hero, TUNING.greplekStonks)
     battle.push({ t: 'dethain', u, owner: hero, wind: left - 1 })
   }
-  if (!hero.flags.gkTech) return
-  hero.flags.gkTech = false
-  hero.energy = Math.min(hero.maxEnergy, hero.energy + TUNING.gkTech)
-  battle.push({ t: 'status', u: hero, text: `Энергия +${TUNING.gkTech}` })
+  if (!hero.flags.greplekTech) return
+  hero.flags.greplekTech = false
+  hero.energy = Math.min(hero.maxEnergy, hero.energy + TUNING.greplekTech)
+  battle.push({ t: 'status', u: hero, text: `Энергия +${TUNING.greplekTech}` })
 }
 
 const ops = extend(Battle, {
   dethainK(hero: BattleUnit): DethainNumbers {
-    const { gkDethain, gkWind: wind, gkWindCritD: windCrit, gkDebt: debt } = TUNING
-    return { skill: gkDethain, talent: gkDethain, wind, windCrit, debt, pen: 0, ...this.ask('dethainK', hero) }
+    const { greplekDethain, greplekWind: wind, greplekWindCritD: windCrit, greplekDebt: debt } = TUNING
+    return { skill: greplekDethain, talent: greplekDethain, wind, windCrit, debt, pen: 0, ...this.ask('dethainK', hero) }
   },
 
   dethainOf(hero?: BattleUnit): BattleUnit | undefined {
@@ -147,7 +152,7 @@ function hurry(battle: Battle, hero: BattleUnit, { kind, dethain }: HitOptions):
   if (!u || dethain || u === battle.acting || u.flags.hurriedIn === battle.actN) return
   if (kind !== 'follow' && !(u.flags.windfall && OWN.has(kind))) return
   u.flags.hurriedIn = battle.actN
-  battle.advance(u, TUNING.gkAdvance)
+  battle.advance(u, TUNING.greplekAdvance)
   battle.push({ t: 'status', u: hero, text: 'Детайн: вперёд!' })
   battle.push(battle.orderSnap(battle.current))
 }
@@ -182,17 +187,17 @@ kit('greplek', {
     if (o.kind === 'follow' && battle.eidOn(u, 1)) fine(battle, u, foe)
   },
 
-  dmg: (battle, u, foe) => (foe.weak.includes('fire') && battle.hasBonus(u, 'a4') ? TUNING.gkFireWeak : 0),
+  dmg: (battle, u, foe) => (foe.weak.includes('fire') && battle.hasBonus(u, 'a4') ? TUNING.greplekFireWeak : 0),
   critD: (_battle, _u, _foe, o) => o.windCrit ?? 0,
 
   dethainK(battle, u) {
     const [skill, ult] = [byLevel(u, 'skill', STEEP), byLevel(u, 'ult', STEEP)]
     return {
-      skill: TUNING.gkDethain * skill,
-      talent: TUNING.gkDethain * byLevel(u, 'talent', STEEP),
-      wind: TUNING.gkWind * ult,
-      windCrit: TUNING.gkWindCritD * ult,
-      debt: TUNING.gkDebt * skill,
+      skill: TUNING.greplekDethain * skill,
+      talent: TUNING.greplekDethain * byLevel(u, 'talent', STEEP),
+      wind: TUNING.greplekWind * ult,
+      windCrit: TUNING.greplekWindCritD * ult,
+      debt: TUNING.greplekDebt * skill,
       pen: battle.eidOn(u, 6) ? 0.1 : 0,
     }
   },
@@ -221,7 +226,7 @@ fives({
 })
 
 effects({
-  gkStrike(battle, { m = 1 }, src, { targets: { main }, hits }) {
+  greplekStrike(battle, { m = 1 }, src, { targets: { main }, hits }) {
     if (!alive(main)) return
     battle.hit(src, main, m, shotOf(battle, src))
     hits.add(main)
@@ -242,7 +247,7 @@ effects({
   windfall(battle, _f, owner) {
     const u = battle.dethainOf(owner)
     if (!u) return
-    u.flags.windfall = TUNING.gkWindHits + battle.sum('windHits', owner)
+    u.flags.windfall = TUNING.greplekWindHits + battle.sum('windHits', owner)
     battle.push({ t: 'dethain', u, owner, wind: u.flags.windfall })
     battle.push({ t: 'status', u: owner, text: WINDFALL })
   },
@@ -254,7 +259,7 @@ previews({
     if (main) lend(main, debtOf(battle, src))
   },
 
-  gkStrike(battle, { m = 1 }, src, { action, add }) {
+  greplekStrike(battle, { m = 1 }, src, { action, add }) {
     const { main } = action.targets
     if (main) add(src, main, m, shotOf(battle, src))
   },
@@ -269,8 +274,8 @@ previews({
 })
 
 techniques({
-  gkTech(_battle, src) {
-    src.flags.gkTech = true
+  greplekTech(_battle, src) {
+    src.flags.greplekTech = true
   },
 })
 
@@ -288,7 +293,7 @@ declare module '../../../battle/unit.ts' {
     windfall?: number
     hurriedIn?: number
     /** Dethain's first strike still brings energy. */
-    gkTech?: boolean
+    greplekTech?: boolean
     /** Of a foe: the action that last raised its fine. */
     execKey?: string
   }
@@ -317,7 +322,7 @@ declare module '../../../core/content/stats.ts' {
 declare module '../../../core/content/abilities.ts' {
   interface EffectKinds {
     /** His shot; the debt on the target; Dethain's strike on it; Dethain's next strikes are stronger. */
-    gkStrike: true
+    greplekStrike: true
     debt: true
     dethainStrike: true
     windfall: true

@@ -80,7 +80,7 @@ const strikes = (lord: BattleUnit) =>
   gauge(
     'Удары Зантрувел',
     lord.flags.hits,
-    TUNING.klMax,
+    TUNING.klehogythMax,
     'Столько раз дух ударит в свой ход. Чем их больше, тем раньше он ходит.',
   )
 

@@ -12,34 +12,39 @@ import { LORD } from '../titles.ts'
 
 const numbers = tuning({
   /** Strikes of a turn: after a reset, at most. */
-  klBase: 3,
-  klMax: 10,
+  klehogythBase: 3,
+  klehogythMax: 10,
   /** The spirit's speed, and what each further strike adds to it. */
-  klSpd: 60,
-  klSpdStep: 10,
+  klehogythSpd: 60,
+  klehogythSpdStep: 10,
   /** A strike, and the share of it that the neighbours take. */
-  klHit: 0.66,
-  klAdj: 0.25,
-  klTechHits: 3,
-  klCritD: 0.25,
-  klEnergy: 15,
+  klehogythHit: 0.66,
+  klehogythAdj: 0.25,
+  klehogythTechHits: 3,
+  klehogythCritD: 0.25,
+  klehogythEnergy: 15,
 })
 
 /** From so many strikes on they crit harder. */
 const LONG = 6
 
 function summonLord(battle: Battle, owner: BattleUnit): void {
-  const { klBase: hits, klSpd } = TUNING
-  const u = makeSummon('lord', owner, klSpd, { name: LORD, elem: 'elec', av: TUNING.avBase / klSpd, flags: { hits } })
+  const { klehogythBase: hits, klehogythSpd } = TUNING
+  const u = makeSummon('lord', owner, klehogythSpd, {
+    name: LORD,
+    elem: 'elec',
+    av: TUNING.avBase / klehogythSpd,
+    flags: { hits },
+  })
   battle.summons.push(u)
   battle.push({ t: 'lord', u, owner, on: true, hits })
 }
 
 function lordReset(battle: Battle, u: BattleUnit): void {
-  u.flags.hits = TUNING.klBase
-  u.base.spd = TUNING.klSpd
-  u.av = TUNING.avBase / TUNING.klSpd
-  battle.push({ t: 'lord', u, owner: u.owner, hits: TUNING.klBase })
+  u.flags.hits = TUNING.klehogythBase
+  u.base.spd = TUNING.klehogythSpd
+  u.av = TUNING.avBase / TUNING.klehogythSpd
+  battle.push({ t: 'lord', u, owner: u.owner, hits: TUNING.klehogythBase })
 }
 
 function lordTurn(battle: Battle, u: BattleUnit): void {
@@ -50,7 +55,7 @@ function lordTurn(battle: Battle, u: BattleUnit): void {
     u.av = TUNING.avBase / u.base.spd
     return
   }
-  const count = u.flags.hits ?? TUNING.klBase
+  const count = u.flags.hits ?? TUNING.klehogythBase
   battle.beginAction(u, 'summon')
   battle.push({ t: 'act', u, name: `Зантрувел × ${count}`, kind: 'summon', hits: count })
   const hits = salvo(battle, owner, count)
@@ -72,8 +77,8 @@ const ops = extend(Battle, {
   lordHits(owner: BattleUnit, n: number): void {
     const u = this.lordOf(owner)
     if (!u) return
-    const hits = Math.min(TUNING.klMax, (u.flags.hits ?? 0) + n)
-    const spd = TUNING.klSpd + TUNING.klSpdStep * (hits - TUNING.klBase)
+    const hits = Math.min(TUNING.klehogythMax, (u.flags.hits ?? 0) + n)
+    const spd = TUNING.klehogythSpd + TUNING.klehogythSpdStep * (hits - TUNING.klehogythBase)
     u.av *= u.base.spd / spd
     u.base.spd = spd
     u.flags.hits = hits
@@ -86,12 +91,12 @@ const ops = extend(Battle, {
 
 /** The strikes of one turn. Returns those that they were aimed at. */
 function salvo(battle: Battle, owner: BattleUnit, count: number): BattleUnit[] {
-  const lordCrit = count >= LONG && battle.hasBonus(owner, 'a2') ? TUNING.klCritD : 0
+  const lordCrit = count >= LONG && battle.hasBonus(owner, 'a2') ? TUNING.klehogythCritD : 0
   const lordSleep = owner.flags.somnus ? coneP(owner, 'dawn', 3) : 0
   owner.flags.somnus = false
   const o: HitOptions = { e: 'elec', kind: 'follow', tough: 5, label: LORD, lordCrit, lordSleep }
-  const m = TUNING.klHit * battle.traceTalent(owner)
-  const splash = TUNING.klAdj + battle.sum('lordAdj', owner)
+  const m = TUNING.klehogythHit * battle.traceTalent(owner)
+  const splash = TUNING.klehogythAdj + battle.sum('lordAdj', owner)
   const targets = new Set<BattleUnit>()
   for (let i = 0; i < count && !battle.over; i++) {
     const foes = battle.living
@@ -115,7 +120,7 @@ kit('lord', {
 kit('klehogyth', {
   start(battle, u) {
     if (!alive(u)) return
-    if (battle.hasBonus(u, 'a4')) battle.gainEnergy(u, TUNING.klEnergy)
+    if (battle.hasBonus(u, 'a4')) battle.gainEnergy(u, TUNING.klehogythEnergy)
     summonLord(battle, u)
   },
 
@@ -148,7 +153,7 @@ effects({
   },
 })
 
-techniques({ klTech: (battle, src) => battle.lordHits(src, TUNING.klTechHits) })
+techniques({ klehogythTech: (battle, src) => battle.lordHits(src, TUNING.klehogythTechHits) })
 
 type Ops = typeof ops
 declare module '../../../battle/battle.ts' {

@@ -14,19 +14,19 @@ import { byLevel, levelRatio } from '../tools.ts'
 
 const numbers = tuning({
   /** Shares of her max hit points and flat amounts: the talisman, its neighbours, the offering. */
-  ksHeal: 0.21,
-  ksHealFlat: 67,
-  ksAdj: 0.168,
-  ksAdjFlat: 54,
-  ksTalent: 0.045,
-  ksTalentFlat: 14,
+  kusaithHeal: 0.21,
+  kusaithHealFlat: 67,
+  kusaithAdj: 0.168,
+  kusaithAdjFlat: 54,
+  kusaithTalent: 0.045,
+  kusaithTalentFlat: 14,
   /** The offering: her turns, those that a battle starts with, its heals. */
-  ksTurns: 2,
-  ksStart: 1,
-  ksTriggers: 6,
+  kusaithTurns: 2,
+  kusaithStart: 1,
+  kusaithTriggers: 6,
   /** The ultimate: share of each ally's bar of energy, attack. */
-  ksEnergy: 0.2,
-  ksAtk: 0.4,
+  kusaithEnergy: 0.2,
+  kusaithAtk: 0.4,
 })
 
 /** Factors of the two kinds of healing, the ultimate's numbers, further turns of the offering. */
@@ -50,9 +50,9 @@ function provHeal(battle: Battle, u: BattleUnit, ally: BattleUnit): void {
   const { flags } = u
   if (!flags.provN || !alive(ally) || ally.side !== 'ally' || ally.summon) return
   flags.provN--
-  const amount = u.maxHp * TUNING.ksTalent * battle.ksK(u).talent + TUNING.ksTalentFlat * grow(u.lvl)
+  const amount = u.maxHp * TUNING.kusaithTalent * battle.kusaithK(u).talent + TUNING.kusaithTalentFlat * grow(u.lvl)
   for (const other of new Set([ally, ...battle.livingAllies.filter(half)])) {
-    battle.ksHeal(u, other, amount)
+    battle.kusaithHeal(u, other, amount)
     if (weakened(other)) battle.cleanseFirst(other)
   }
   if (battle.hasBonus(u, 'a6')) battle.gainEnergy(u, 1)
@@ -61,11 +61,11 @@ function provHeal(battle: Battle, u: BattleUnit, ally: BattleUnit): void {
 }
 
 const ops = extend(Battle, {
-  ksK(u: BattleUnit): JudgeNumbers {
-    return { skill: 1, talent: 1, energy: TUNING.ksEnergy, atk: TUNING.ksAtk, turns: 0, ...this.ask('ksK', u) }
+  kusaithK(u: BattleUnit): JudgeNumbers {
+    return { skill: 1, talent: 1, energy: TUNING.kusaithEnergy, atk: TUNING.kusaithAtk, turns: 0, ...this.ask('kusaithK', u) }
   },
 
-  ksHeal(u: BattleUnit, ally: BattleUnit, amount: number): number {
+  kusaithHeal(u: BattleUnit, ally: BattleUnit, amount: number): number {
     const restored = this.heal(u, ally, amount)
     frightAtk(this, u, ally)
     return restored
@@ -74,14 +74,14 @@ const ops = extend(Battle, {
   talisman(u: BattleUnit, ally: BattleUnit): void {
     if (!alive(ally)) return
     this.cleanseFirst(ally)
-    for (const [other, amount] of talismanHeals(this, u, ally)) this.ksHeal(u, other, amount)
+    for (const [other, amount] of talismanHeals(this, u, ally)) this.kusaithHeal(u, other, amount)
     this.giveProvision(u)
   },
 
   giveProvision(u: BattleUnit): void {
     const { flags } = u
-    flags.prov = Math.max(flags.prov ?? 0, TUNING.ksTurns + this.ksK(u).turns)
-    flags.provN = TUNING.ksTriggers
+    flags.prov = Math.max(flags.prov ?? 0, TUNING.kusaithTurns + this.kusaithK(u).turns)
+    flags.provN = TUNING.kusaithTriggers
     this.push({ t: 'stack', u, key: 'Prov', v: flags.prov, text: PROVISION, col: '#9af0c8' })
     this.tell('provChanged', u)
   },
@@ -89,11 +89,11 @@ const ops = extend(Battle, {
 
 /** Whom a talisman on `ally` heals, and by how much. */
 function talismanHeals(battle: Battle, u: BattleUnit, ally: BattleUnit): [BattleUnit, number][] {
-  const hp = u.maxHp * battle.ksK(u).skill
+  const hp = u.maxHp * battle.kusaithK(u).skill
   const g = grow(u.lvl)
-  const less = hp * TUNING.ksAdj + TUNING.ksAdjFlat * g
+  const less = hp * TUNING.kusaithAdj + TUNING.kusaithAdjFlat * g
   const neighbours = battle.adjacent(battle.livingAllies, ally).map((other): [BattleUnit, number] => [other, less])
-  return [[ally, hp * TUNING.ksHeal + TUNING.ksHealFlat * g], ...neighbours]
+  return [[ally, hp * TUNING.kusaithHeal + TUNING.kusaithHealFlat * g], ...neighbours]
 }
 
 function offer(battle: Battle, u: BattleUnit, ally: BattleUnit): void {
@@ -109,8 +109,8 @@ function quicken(battle: Battle, u: BattleUnit): void {
 kit('kusaith', {
   start(battle, u) {
     if (!alive(u)) return
-    u.flags.prov = battle.hasBonus(u, 'a2') ? TUNING.ksStart : 0
-    u.flags.provN = TUNING.ksTriggers
+    u.flags.prov = battle.hasBonus(u, 'a2') ? TUNING.kusaithStart : 0
+    u.flags.provN = TUNING.kusaithTriggers
     battle.tell('provChanged', u)
   },
 
@@ -126,11 +126,11 @@ kit('kusaith', {
   down: quicken,
   back: quicken,
 
-  ksK: (battle, u) => ({
+  kusaithK: (battle, u) => ({
     skill: byLevel(u, 'skill', GENTLE),
     talent: byLevel(u, 'talent', GENTLE),
-    energy: TUNING.ksEnergy * levelRatio(u, 'ult', true),
-    atk: TUNING.ksAtk * levelRatio(u, 'ult'),
+    energy: TUNING.kusaithEnergy * levelRatio(u, 'ult', true),
+    atk: TUNING.kusaithAtk * levelRatio(u, 'ult'),
     turns: battle.eidOn(u, 1) ? 1 : 0,
   }),
 
@@ -164,7 +164,7 @@ effects({
   },
 
   tailRule(battle, _f, src) {
-    const { energy, atk } = battle.ksK(src)
+    const { energy, atk } = battle.kusaithK(src)
     for (const u of battle.livingAllies) {
       if (u === src || !u.maxEnergy) continue
       u.energy = Math.min(u.maxEnergy, u.energy + u.maxEnergy * energy)
@@ -183,7 +183,7 @@ previews({
 })
 
 techniques({
-  ksTech(battle, src) {
+  kusaithTech(battle, src) {
     for (const foe of battle.living) battle.addBuff(foe, { s: 'atkP', v: -0.25, turns: 2, name: FRIGHT, debuff: true, src })
   },
 })
@@ -214,7 +214,7 @@ declare module '../../../core/content/abilities.ts' {
 declare module '../../../battle/moments.ts' {
   interface OwnMoments {
     /** own: her numbers; the offering has begun, aged or ended. */
-    ksK(): Partial<JudgeNumbers>
+    kusaithK(): Partial<JudgeNumbers>
     provChanged(): void
   }
 }

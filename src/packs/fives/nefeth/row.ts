@@ -55,7 +55,7 @@ export const nefeth = {
   tech: {
     name: 'Поклон с размаху',
     text: 'Все враги получают физический урон в 80% атаки Нефет, а он 15 энергии.',
-    fx: 'nfTech',
+    fx: 'nefethTech',
   },
   contact: [
     { name: 'Вручить розу', tag: 'kind' },

@@ -13,25 +13,25 @@ import { byLevel, dropBuff, fives, hasBuff } from '../tools.ts'
 import { LUCK, MEND } from './row.ts'
 
 const numbers = tuning({
-  nmShare: 0.65,
+  nemokShare: 0.65,
   /** Knowledge: share of her max hit points, crit rate. */
-  nmHp: 0.06,
-  nmCrit: 0.12,
-  nmDr: 0.18,
+  nemokHp: 0.06,
+  nemokCrit: 0.12,
+  nemokDr: 0.18,
   /** Her self-heal: share of what she has lost, charges at the start and at most. */
-  nmHeal: 0.9,
-  nmCharges: 1,
-  nmChargeMax: 2,
-  nmEnergy: 20,
-  nmUltHeal: 0.05,
-  nmUltFlat: 16,
+  nemokHeal: 0.9,
+  nemokCharges: 1,
+  nemokChargeMax: 2,
+  nemokEnergy: 20,
+  nemokUltHeal: 0.05,
+  nemokUltFlat: 16,
 })
 
 const knowledgeOf = ({ buffs }: BattleUnit) => buffs.find(({ name }) => name === KNOWLEDGE)
 
 /** What she wards off from everybody for as long as she stands. */
 function wardOff(battle: Battle, u: BattleUnit): void {
-  for (const ally of battle.allies) setBuff(ally, GUARD, 'dr', battle.ask('luck', u) ?? TUNING.nmDr)
+  for (const ally of battle.allies) setBuff(ally, GUARD, 'dr', battle.ask('luck', u) ?? TUNING.nemokDr)
 }
 
 function forget(battle: Battle, u: BattleUnit): void {
@@ -62,16 +62,16 @@ function nemokDown(battle: Battle, u: BattleUnit): void {
 const ops = extend(Battle, {
   matrix(u: BattleUnit, turns: number): void {
     if (!alive(u) || u.charId !== 'nemok') return
-    if (matrixOn(u) && u === this.current && this.hasBonus(u, 'a2')) this.gainEnergy(u, TUNING.nmEnergy)
+    if (matrixOn(u) && u === this.current && this.hasBonus(u, 'a2')) this.gainEnergy(u, TUNING.nemokEnergy)
     this.addBuff(u, { s: 'matrix', v: 0, turns, name: MATRIX })
     this.tell('matrixUp', u)
     const k = this.ask('knowK', u) ?? 1
-    const hpAdd = Math.round((u.maxHp - (knowledgeOf(u)?.hpAdd ?? 0)) * TUNING.nmHp * k)
+    const hpAdd = Math.round((u.maxHp - (knowledgeOf(u)?.hpAdd ?? 0)) * TUNING.nemokHp * k)
     for (const ally of this.livingAllies) {
       forget(this, ally)
       ally.maxHp += hpAdd
       ally.hp += hpAdd
-      ally.buffs.push({ s: 'critR', v: round3(TUNING.nmCrit * k), turns: 999, name: KNOWLEDGE, hpAdd })
+      ally.buffs.push({ s: 'critR', v: round3(TUNING.nemokCrit * k), turns: 999, name: KNOWLEDGE, hpAdd })
       this.push({ t: 'heal', u: ally, v: hpAdd, hp: ally.hp })
     }
   },
@@ -80,7 +80,7 @@ const ops = extend(Battle, {
 kit('nemok', {
   start(battle, u) {
     if (!alive(u)) return
-    u.flags.nmCharges = TUNING.nmCharges
+    u.flags.nemokCharges = TUNING.nemokCharges
     wardOff(battle, u)
   },
 
@@ -89,11 +89,11 @@ kit('nemok', {
 
   hpDown(battle, u) {
     const { flags } = u
-    if (!flags.nmCharges || !half(u)) return
-    flags.nmCharges--
+    if (!flags.nemokCharges || !half(u)) return
+    flags.nemokCharges--
     battle.push({ t: 'status', u, text: 'Уже зажило' })
-    battle.heal(u, u, (u.maxHp - u.hp) * (battle.ask('nmHealK', u) ?? TUNING.nmHeal))
-    battle.push({ t: 'stack', u, key: 'NmHeal', v: flags.nmCharges })
+    battle.heal(u, u, (u.maxHp - u.hp) * (battle.ask('nemokHealK', u) ?? TUNING.nemokHeal))
+    battle.push({ t: 'stack', u, key: 'NmHeal', v: flags.nemokCharges })
   },
 
   turnEnd(battle, u) {
@@ -101,23 +101,23 @@ kit('nemok', {
   },
 
   luck: (_battle, u) => byLevel(u, 'talent', LUCK),
-  nmHealK: (_battle, u) => byLevel(u, 'talent', MEND),
+  nemokHealK: (_battle, u) => byLevel(u, 'talent', MEND),
   knowK: (battle, u) => byLevel(u, 'skill', STEEP) * (battle.eidOn(u, 1) ? 1.25 : 1),
 
   matrixUp(battle, u) {
-    u.flags.nmWarm = battle.hasBonus(u, 'a6')
+    u.flags.nemokWarm = battle.hasBonus(u, 'a6')
   },
 
   allyCcBlock(battle, u, ally) {
-    if (!u.flags.nmWarm || !matrixOn(u)) return false
-    u.flags.nmWarm = false
+    if (!u.flags.nemokWarm || !matrixOn(u)) return false
+    u.flags.nemokWarm = false
     battle.push({ t: 'status', u: ally, text: giftName(u, 'a6') })
     return true
   },
 
   allySurvive(battle, u, ally) {
-    if (u.flags.nmSaved || !battle.eidOn(u, 2) || !matrixOn(u)) return false
-    u.flags.nmSaved = true
+    if (u.flags.nemokSaved || !battle.eidOn(u, 2) || !matrixOn(u)) return false
+    u.flags.nemokSaved = true
     ally.hp = Math.ceil(ally.maxHp / 2)
     battle.push({ t: 'revive', u: ally, hp: ally.hp, text: giftName(u, 2) })
     return true
@@ -139,7 +139,7 @@ fives({
   share(battle, src, tgt, dmg, e) {
     const u = battle.ally('nemok')
     if (!u || u === tgt || !matrixOn(u) || !knowledgeOf(tgt)) return dmg
-    const part = Math.round(dmg * TUNING.nmShare)
+    const part = Math.round(dmg * TUNING.nemokShare)
     if (part <= 0) return dmg
     battle.hit(src, u, 0, { raw: Math.max(1, (part * exposure(src, u)) / exposure(src, tgt)), isDot: true, e, label: MATRIX })
     return dmg - part
@@ -149,17 +149,17 @@ fives({
 effects({
   matrix: (battle, { turns = 3 }, src) => battle.matrix(src, turns),
 
-  nmCharge(battle, _f, u) {
-    const v = Math.min(TUNING.nmChargeMax, (u.flags.nmCharges ?? 0) + 1)
-    u.flags.nmCharges = v
+  nemokCharge(battle, _f, u) {
+    const v = Math.min(TUNING.nemokChargeMax, (u.flags.nemokCharges ?? 0) + 1)
+    u.flags.nemokCharges = v
     battle.push({ t: 'stack', u, key: 'NmHeal', v, text: `Самолечение: ${v}`, col: '#c8a8ff' })
     if (!battle.hasBonus(u, 'a4')) return
     for (const ally of battle.livingAllies)
-      if (ally !== u) battle.heal(u, ally, u.maxHp * TUNING.nmUltHeal + TUNING.nmUltFlat * grow(u.lvl))
+      if (ally !== u) battle.heal(u, ally, u.maxHp * TUNING.nemokUltHeal + TUNING.nemokUltFlat * grow(u.lvl))
   },
 })
 
-techniques({ nmTech: (battle, src) => battle.matrix(src, 2) })
+techniques({ nemokTech: (battle, src) => battle.matrix(src, 2) })
 
 type Ops = typeof ops
 declare module '../../../battle/battle.ts' {
@@ -171,10 +171,10 @@ declare module '../../../core/tuning.ts' {
 }
 declare module '../../../battle/unit.ts' {
   interface UnitFlags {
-    nmCharges?: number
+    nemokCharges?: number
     /** This matrix still wards off ice; she has saved an ally in this battle. */
-    nmWarm?: boolean
-    nmSaved?: boolean
+    nemokWarm?: boolean
+    nemokSaved?: boolean
   }
 }
 declare module '../../../core/content/stats.ts' {
@@ -186,14 +186,14 @@ declare module '../../../core/content/abilities.ts' {
   interface EffectKinds {
     /** Her matrix for `turns`; one more charge of her self-heal. */
     matrix: true
-    nmCharge: true
+    nemokCharge: true
   }
 }
 declare module '../../../battle/moments.ts' {
   interface OwnMoments {
     /** own: the party's damage reduction; the share that she mends; the factor of Knowledge; a matrix is up. */
     luck(): number
-    nmHealK(): number
+    nemokHealK(): number
     knowK(): number
     matrixUp(): void
   }

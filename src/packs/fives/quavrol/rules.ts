@@ -14,16 +14,16 @@ import { byLevel, hasBuff } from '../tools.ts'
 
 const numbers = tuning({
   /** Shares of his attack and flat amounts: the prayer, the zone for the attacker, the zone for the others. */
-  qvHeal: 0.6,
-  qvHealFlat: 96,
-  qvZoneHeal: 0.18,
-  qvZoneFlat: 29,
-  qvZoneOther: 0.07,
-  qvZoneOtherFlat: 11,
-  qvZoneTurns: 2,
+  quavrolHeal: 0.6,
+  quavrolHealFlat: 96,
+  quavrolZoneHeal: 0.18,
+  quavrolZoneFlat: 29,
+  quavrolZoneOther: 0.07,
+  quavrolZoneOtherFlat: 11,
+  quavrolZoneTurns: 2,
   /** His turns between two unasked prayers, and the share of health that calls for one. */
-  qvCd: 2,
-  qvAuto: 0.5,
+  quavrolCd: 2,
+  quavrolAuto: 0.5,
 })
 
 const FLOWERS = 2
@@ -40,7 +40,7 @@ const ops = extend(Battle, {
 
   openZone(u: BattleUnit): void {
     u.flags.flowers = 0
-    this.addBuff(u, { s: 'zone', v: 0, turns: TUNING.qvZoneTurns, name: ZONE })
+    this.addBuff(u, { s: 'zone', v: 0, turns: TUNING.quavrolZoneTurns, name: ZONE })
     this.push({ t: 'stack', u, key: 'Flower', v: 0 })
     this.tell('zoneOpen', u)
   },
@@ -64,11 +64,11 @@ const ops = extend(Battle, {
 })
 
 const prayerHeal = (u: BattleUnit, { k = 1, heal = 0 }: Prayer): number =>
-  (atkOf(u) * TUNING.qvHeal * k + TUNING.qvHealFlat * grow(u.lvl)) * (1 + heal)
+  (atkOf(u) * TUNING.quavrolHeal * k + TUNING.quavrolHealFlat * grow(u.lvl)) * (1 + heal)
 
 kit('quavrol', {
   turn(_battle, { flags }) {
-    if (flags.qvCd) flags.qvCd--
+    if (flags.quavrolCd) flags.quavrolCd--
   },
 
   allyHit(battle, u, src) {
@@ -77,15 +77,15 @@ kit('quavrol', {
     const attacker = src.owner ?? src
     const [atk, g] = [atkOf(u), grow(u.lvl)]
     if (!attacker.summon)
-      battle.heal(u, attacker, atk * TUNING.qvZoneHeal * (battle.ask('zoneK', u) ?? 1) + TUNING.qvZoneFlat * g)
+      battle.heal(u, attacker, atk * TUNING.quavrolZoneHeal * (battle.ask('zoneK', u) ?? 1) + TUNING.quavrolZoneFlat * g)
     if (!battle.hasBonus(u, 'a4')) return
     for (const ally of battle.livingAllies)
-      if (ally !== attacker) battle.heal(u, ally, atk * TUNING.qvZoneOther + TUNING.qvZoneOtherFlat * g)
+      if (ally !== attacker) battle.heal(u, ally, atk * TUNING.quavrolZoneOther + TUNING.quavrolZoneOtherFlat * g)
   },
 
   allyHpDown(battle, u, ally) {
-    if (u.flags.qvCd || ally.hp > ally.maxHp * TUNING.qvAuto) return
-    u.flags.qvCd = TUNING.qvCd
+    if (u.flags.quavrolCd || ally.hp > ally.maxHp * TUNING.quavrolAuto) return
+    u.flags.quavrolCd = TUNING.quavrolCd
     battle.push({ t: 'act', u, name: inRussian(u.kit.skill.name), kind: 'auto', fid: 'abyss' })
     battle.abyssPrayer(u, ally)
     battle.gainEnergy(u, TUNING.energySkill)
@@ -138,7 +138,7 @@ previews({
   },
 })
 
-techniques({ qvTech: (battle, src) => battle.openZone(src) })
+techniques({ quavrolTech: (battle, src) => battle.openZone(src) })
 
 declare module '../../../battle/hit-options.ts' {
   interface ActionKinds {
@@ -159,7 +159,7 @@ declare module '../../../battle/unit.ts' {
   interface UnitFlags {
     flowers?: number
     /** His turns until he prays unasked again. */
-    qvCd?: number
+    quavrolCd?: number
     /** The action in which the zone last healed. */
     zoneAct?: number
   }

@@ -78,10 +78,10 @@ export const loplas = {
     target: 'all',
     text: 'Переносит наибольшую Интерпретацию на элитного врага. Урон 200% всем врагам, атака +80% на 3 хода, Вдохновение +1, Лоплас ходит сразу.',
     fx: [
-      { k: 'thRedo' },
+      { k: 'redealNotes' },
       { k: 'loplasBurst', m: 2, tough: 20 },
       { k: 'buff', s: 'atkP', v: 0.8, turns: 3, who: 'self', name: 'Разбор ошибок' },
-      { k: 'thInspire' },
+      { k: 'loplasInspire' },
       { k: 'advance', v: 1, who: 'self' },
     ],
   },
@@ -90,7 +90,7 @@ export const loplas = {
   tech: {
     name: 'Домашняя заготовка',
     text: 'Атака Лоплас повышается на 60% на 2 хода.',
-    fx: 'thTech',
+    fx: 'loplasTech',
   },
   contact: [
     { name: 'Указать на ошибку', tag: 'science' },

@@ -8,37 +8,37 @@ import { giftName, setBuff } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import type { AbilityEffect } from '../../../core/content/abilities.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
-import { thAdd, thAttacked, thMost, thPeers, thSweep, thWaveIn } from './interpretation.ts'
+import { addNotes, hasPeers, mostNoted, noteAttack, noteNewcomers, noteWave } from './interpretation.ts'
 
 const numbers = tuning({
-  lpInsp: 4,
-  lpAnswerM: 0.01,
-  lpBonusMain: 0.08,
-  lpBonusOther: 0.04,
-  lpFull: 0.5,
-  lpCritD: 0.8,
-  lpTechAtk: 0.6,
-  lpE1Share: 0.5,
-  lpE1Reset: 15,
-  lpE2Advance: 0.35,
-  lpE4Spd: 0.12,
-  lpE6Pen: 0.2,
+  loplasInsp: 4,
+  loplasAnswerM: 0.01,
+  loplasBonusMain: 0.08,
+  loplasBonusOther: 0.04,
+  loplasFull: 0.5,
+  loplasCritD: 0.8,
+  loplasTechAtk: 0.6,
+  loplasE1Share: 0.5,
+  loplasE1Reset: 15,
+  loplasE2Advance: 0.35,
+  loplasE4Spd: 0.12,
+  loplasE6Pen: 0.2,
   /** By the number of living foes; the last for three and more. */
-  lpE6Ult: [0, 4, 2.5, 1.4],
+  loplasE6Ult: [0, 4, 2.5, 1.4],
 })
 
-function thEnter(battle: Battle, h: BattleUnit): void {
-  h.flags.lpInsp = battle.eidOn(h, 2) ? 1 : 0
+function notesBegin(battle: Battle, h: BattleUnit): void {
+  h.flags.loplasInsp = battle.eidOn(h, 2) ? 1 : 0
   for (const u of battle.allies) {
-    if (battle.hasBonus(h, 'a4') && thPeers(battle)) setBuff(u, giftName(h, 'a4'), 'critD', TUNING.lpCritD)
-    if (battle.eidOn(h, 4) && u.path === 'nyden') setBuff(u, giftName(h, 4), 'spdP', TUNING.lpE4Spd)
+    if (battle.hasBonus(h, 'a4') && hasPeers(battle)) setBuff(u, giftName(h, 'a4'), 'critD', TUNING.loplasCritD)
+    if (battle.eidOn(h, 4) && u.path === 'nyden') setBuff(u, giftName(h, 4), 'spdP', TUNING.loplasE4Spd)
   }
-  if (battle.eidOn(h, 6)) setBuff(h, giftName(h, 6), 'resPen', TUNING.lpE6Pen)
-  thWaveIn(battle, h)
+  if (battle.eidOn(h, 6)) setBuff(h, giftName(h, 6), 'resPen', TUNING.loplasE6Pen)
+  noteWave(battle, h)
 }
 
 /** Whom the three waves strike: each reaches one place further. */
-function thWaves(battle: Battle, main: BattleUnit): BattleUnit[][] {
+function wavesFrom(battle: Battle, main: BattleUnit): BattleUnit[][] {
   const { living } = battle
   const wider = (wave: BattleUnit[]) => [...new Set([...wave, ...wave.flatMap((foe) => battle.adjacent(living, foe))])]
   const second = wider([main])
@@ -46,14 +46,14 @@ function thWaves(battle: Battle, main: BattleUnit): BattleUnit[][] {
 }
 
 /** The stacks that the conclusion counts, with `plus` that the target has yet to get. */
-function thCount(battle: Battle, h: BattleUnit, main: BattleUnit, plus: number): number {
-  const own = Math.min(TUNING.lpCap, (main.flags.th ?? 0) + plus)
+function countNotes(battle: Battle, h: BattleUnit, main: BattleUnit, plus: number): number {
+  const own = Math.min(TUNING.loplasCap, (main.flags.interpreted ?? 0) + plus)
   if (!battle.eidOn(h, 1)) return own
-  return own + TUNING.lpE1Share * Math.max(own, thMost(battle.adjacent(battle.living, main))?.flags.th ?? 0)
+  return own + TUNING.loplasE1Share * Math.max(own, mostNoted(battle.adjacent(battle.living, main))?.flags.interpreted ?? 0)
 }
 
 /** The multiplier of the conclusion on `foe`. */
-function thEnd(
+function endMult(
   battle: Battle,
   h: BattleUnit,
   { end = 0 }: AbilityEffect,
@@ -61,33 +61,33 @@ function thEnd(
   main: BattleUnit,
   count: number,
 ): number {
-  const step = foe === main ? TUNING.lpBonusMain : TUNING.lpBonusOther
-  return end + step * (thPeers(battle) ? 2 : 1) * battle.traceTalent(h) * count
+  const step = foe === main ? TUNING.loplasBonusMain : TUNING.loplasBonusOther
+  return end + step * (hasPeers(battle) ? 2 : 1) * battle.traceTalent(h) * count
 }
 
-function thExtra(battle: Battle, h: BattleUnit, count: number): number {
-  return count >= TUNING.lpCap && battle.hasBonus(h, 'a2') ? TUNING.lpFull : 0
+function notesBonus(battle: Battle, h: BattleUnit, count: number): number {
+  return count >= TUNING.loplasCap && battle.hasBonus(h, 'a2') ? TUNING.loplasFull : 0
 }
 
-function thUltM(battle: Battle, h: BattleUnit, { m = 0 }: AbilityEffect): number {
-  const alone = battle.eidOn(h, 6) ? TUNING.lpE6Ult[Math.min(3, battle.living.length)] : 0
-  return m + (h.flags.lpAnswer ?? 0) * TUNING.lpAnswerM + alone
+function ultMult(battle: Battle, h: BattleUnit, { m = 0 }: AbilityEffect): number {
+  const alone = battle.eidOn(h, 6) ? TUNING.loplasE6Ult[Math.min(3, battle.living.length)] : 0
+  return m + (h.flags.loplasAnswer ?? 0) * TUNING.loplasAnswerM + alone
 }
 
 type Blow = [foe: BattleUnit, m: number, o: HitOptions]
 
 /** All hits of the skill, before its own stack is added. */
 function skillBlows(battle: Battle, f: AbilityEffect, h: BattleUnit, main: BattleUnit, kind: ActionKind): Blow[] {
-  const count = f.enh ? thCount(battle, h, main, 1) : 0
-  const o = { kind, tough: f.tough, extraBonus: thExtra(battle, h, count) }
-  const waves = thWaves(battle, main).flat()
+  const count = f.enh ? countNotes(battle, h, main, 1) : 0
+  const o = { kind, tough: f.tough, extraBonus: notesBonus(battle, h, count) }
+  const waves = wavesFrom(battle, main).flat()
   const blows = waves.map((foe): Blow => [foe, f.m ?? 0, o])
-  if (f.enh) for (const foe of battle.living) blows.push([foe, thEnd(battle, h, f, foe, main, count), o])
+  if (f.enh) for (const foe of battle.living) blows.push([foe, endMult(battle, h, f, foe, main, count), o])
   return blows
 }
 
 function ultBlows(battle: Battle, f: AbilityEffect, h: BattleUnit, kind: ActionKind): Blow[] {
-  const m = thUltM(battle, h, f)
+  const m = ultMult(battle, h, f)
   return battle.living.map((foe) => [foe, m, { kind, tough: f.tough }])
 }
 
@@ -104,20 +104,20 @@ effects({
     if (!main) return
     const { flags } = h
     const blows = skillBlows(battle, f, h, main, kind)
-    thAdd(battle, h, main, 1)
+    addNotes(battle, h, main, 1)
     deal(battle, h, blows, hits)
     if (!f.enh) return
-    flags.lpInsp = Math.max(0, (flags.lpInsp ?? 0) - 1)
-    if (alive(main)) main.flags.th = battle.eidOn(h, 1) ? TUNING.lpE1Reset : 1
-    if (battle.eidOn(h, 2)) flags.advanceAfter = (flags.advanceAfter ?? 0) + TUNING.lpE2Advance
+    flags.loplasInsp = Math.max(0, (flags.loplasInsp ?? 0) - 1)
+    if (alive(main)) main.flags.interpreted = battle.eidOn(h, 1) ? TUNING.loplasE1Reset : 1
+    if (battle.eidOn(h, 2)) flags.advanceAfter = (flags.advanceAfter ?? 0) + TUNING.loplasE2Advance
   },
 
-  thRedo: (battle) => battle.thRedo(),
+  redealNotes: (battle) => battle.redealNotes(),
   loplasBurst: (battle, f, h, { kind, hits }) => deal(battle, h, ultBlows(battle, f, h, kind), hits),
 
-  thInspire(battle, _f, u) {
-    u.flags.lpInsp = Math.min(TUNING.lpInsp, (u.flags.lpInsp ?? 0) + (battle.eidOn(u, 2) ? 2 : 1))
-    battle.push({ t: 'status', u, text: `Вдохновение ${u.flags.lpInsp}` })
+  loplasInspire(battle, _f, u) {
+    u.flags.loplasInsp = Math.min(TUNING.loplasInsp, (u.flags.loplasInsp ?? 0) + (battle.eidOn(u, 2) ? 2 : 1))
+    battle.push({ t: 'status', u, text: `Вдохновение ${u.flags.loplasInsp}` })
   },
 })
 
@@ -133,34 +133,34 @@ previews({
 
 /** An action of the party is over: her own one, or a friend's. */
 function answer(battle: Battle, h: BattleUnit, actor: BattleUnit, kind: ActionKind, hits: readonly BattleUnit[]): void {
-  if (kind !== 'contact') thAttacked(battle, h, actor, hits)
+  if (kind !== 'contact') noteAttack(battle, h, actor, hits)
 }
 
 kit('loplas', {
   start(battle, h) {
-    if (alive(h)) thEnter(battle, h)
+    if (alive(h)) notesBegin(battle, h)
   },
 
   ability: (_battle, { kit, flags }, kind) =>
-    kind === 'skill' && flags.lpInsp && kit.enhanced ? { ab: kit.enhanced, kind } : undefined,
+    kind === 'skill' && flags.loplasInsp && kit.enhanced ? { ab: kit.enhanced, kind } : undefined,
 
-  allyTurn: (battle, h) => thSweep(battle, h),
+  allyTurn: (battle, h) => noteNewcomers(battle, h),
 
   talent: (battle, h, kind, hits) => answer(battle, h, h, kind, hits),
   allyAfter: answer,
 
   /** A follow-up attack counts once for each foe. */
   allyHit(battle, h, src, foe, { kind }) {
-    if (kind !== 'follow' || foe.flags.thAct === battle.actN) return
-    foe.flags.thAct = battle.actN
-    thAttacked(battle, h, src, [foe])
+    if (kind !== 'follow' || foe.flags.notedIn === battle.actN) return
+    foe.flags.notedIn = battle.actN
+    noteAttack(battle, h, src, [foe])
   },
 
-  auto: (battle, { flags }) => (flags.lpInsp ? { skill: true, target: thMost(battle.living) } : { skill: battle.sp >= 3 }),
+  auto: (battle, { flags }) => (flags.loplasInsp ? { skill: true, target: mostNoted(battle.living) } : { skill: battle.sp >= 3 }),
 })
 
 techniques({
-  thTech: (battle, src) => battle.addBuff(src, { s: 'atkP', v: TUNING.lpTechAtk, turns: 2, name: 'Домашняя заготовка' }),
+  loplasTech: (battle, src) => battle.addBuff(src, { s: 'atkP', v: TUNING.loplasTechAtk, turns: 2, name: 'Домашняя заготовка' }),
 })
 
 passives({
@@ -184,9 +184,9 @@ declare module '../../../core/content/abilities.ts' {
     /** Three waves of `m` that widen from the target. */
     loplasStrike: true
     /** Her ultimate: the stacks are dealt out anew, every foe is struck, she gains Inspiration. */
-    thRedo: true
+    redealNotes: true
     loplasBurst: true
-    thInspire: true
+    loplasInspire: true
   }
   interface AbilityEffect {
     /** The waves spend an Inspiration, and end in a hit on every foe that is worth `end` and the target's stacks. */
@@ -202,8 +202,8 @@ declare module '../../../core/content/stats.ts' {
 declare module '../../../battle/unit.ts' {
   interface UnitFlags {
     /** Enhanced skills that Loplas has left. */
-    lpInsp?: number
+    loplasInsp?: number
     /** Of a foe: the action whose follow-up she has noted last. */
-    thAct?: number
+    notedIn?: number
   }
 }

@@ -31,10 +31,17 @@ onScreen('rebozhyx', {
     if (battle?.trZoneOn(battle.trKeeper)) drawZone(ui, c, layout)
   },
 
-  tags: ({ flags: { rzZone, rzNum } }) => [rzZone && `Зона ${rzZone}`, rzNum && `Осв ${rzNum}`],
+  tags: ({ flags: { rebozhyxZone, rebozhyxNum } }) => [
+    rebozhyxZone && `Зона ${rebozhyxZone}`,
+    rebozhyxNum && `Осв ${rebozhyxNum}`,
+  ],
 
-  states: ({ flags: { rzZone, trAdd = 0, trUsed } }, { allies }) => [
-    rzZone && { name: 'Зона', turns: rzZone, text: `За каждую цель атаки союзника бьёт на ${pct(trAdd)} её макс. HP.` },
+  states: ({ flags: { rebozhyxZone, trAdd = 0, trUsed } }, { allies }) => [
+    rebozhyxZone && {
+      name: 'Зона',
+      turns: rebozhyxZone,
+      text: `За каждую цель атаки союзника бьёт на ${pct(trAdd)} её макс. HP.`,
+    },
     {
       name: 'У Ребожикс столько дел',
       count: `×${allies.length - 1 - (trUsed?.size ?? 0)}`,
@@ -43,13 +50,13 @@ onScreen('rebozhyx', {
   ],
 
   anyStates({ side, buffs }, battle) {
-    const { rzNum, rzZone, trVuln = 0 } = battle.trKeeper?.flags ?? {}
+    const { rebozhyxNum, rebozhyxZone, trVuln = 0 } = battle.trKeeper?.flags ?? {}
     if (side === 'enemy')
-      return [rzZone && { group: 'debuff', name: 'Зона', turns: rzZone, text: `Получаемый урон +${pct(trVuln)}.` }]
+      return [rebozhyxZone && { group: 'debuff', name: 'Зона', turns: rebozhyxZone, text: `Получаемый урон +${pct(trVuln)}.` }]
     const presage = Math.max(...battle.allies.map(({ flags }) => flags.tfPresage ?? 0))
     // The buffs themselves have no end: their givers count the turns.
     const left = (name: string, turns?: number) => buffs.some((buff) => buff.name === name) && turns && { name, turns }
-    return [left('Освящение', rzNum), left('Предсказание', presage)]
+    return [left('Освящение', rebozhyxNum), left('Предсказание', presage)]
   },
 
   named: {

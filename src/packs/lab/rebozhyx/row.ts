@@ -59,7 +59,7 @@ export const rebozhyx = {
     name: 'Где-то тут подарки',
     target: 'self',
     text: 'Освящение на 3 её хода: пробивание сопротивлений всех союзников +24%.',
-    fx: [{ k: 'rzNum', v: 0.24 }],
+    fx: [{ k: 'rebozhyxNum', v: 0.24 }],
   },
   ult: {
     name: 'Здесь будет мир. Скоро',
@@ -67,7 +67,7 @@ export const rebozhyx = {
     target: 'all',
     text: 'Урон 30% её макс. HP всем врагам. Зона на 2 хода: враги получают на 30% больше урона, а за каждую цель атаки самый здоровый из задетых получает ещё 12% её макс. HP.',
     fx: [
-      { k: 'rzZone', vuln: 0.3, add: 0.12 },
+      { k: 'rebozhyxZone', vuln: 0.3, add: 0.12 },
       { k: 'dmg', m: 0, hpM: 0.3, tough: 20 },
     ],
   },
@@ -108,5 +108,5 @@ export const rebozhyxTraces = {
     ['Варежки нашлись', SKILL_UP],
     ['Всё доставлено', 'Бонус-атака следует и за её собственной абсолютной техникой. Урон бонус-атаки +729%.'],
   ],
-  scaled: { rzNum: ['v'], rzZone: ['vuln', 'add'] },
+  scaled: { rebozhyxNum: ['v'], rebozhyxZone: ['vuln', 'add'] },
 } satisfies TraceDef

@@ -12,20 +12,20 @@ import { TUNING, tuning } from '../../../core/tuning.ts'
 import { lab } from '../tools.ts'
 
 const numbers = tuning({
-  rzNumTurns: 3,
-  rzZoneTurns: 2,
-  rzFollowHp: 0.18,
-  rzFollowEnergy: 5,
-  rzLamb: 0.72,
-  rzLambMax: 3,
-  rzLambTurns: 3,
-  rzHpShare: 0.09,
-  rzStartEnergy: 30,
-  rzAllyEnergy: 1.5,
-  rzE1True: 0.24,
-  rzE2Add: 1.2,
-  rzE4Def: 0.18,
-  rzE6Bonus: 7.29,
+  rebozhyxNumTurns: 3,
+  rebozhyxZoneTurns: 2,
+  rebozhyxFollowHp: 0.18,
+  rebozhyxFollowEnergy: 5,
+  rebozhyxLamb: 0.72,
+  rebozhyxLambMax: 3,
+  rebozhyxLambTurns: 3,
+  rebozhyxHpShare: 0.09,
+  rebozhyxStartEnergy: 30,
+  rebozhyxAllyEnergy: 1.5,
+  rebozhyxE1True: 0.24,
+  rebozhyxE2Add: 1.2,
+  rebozhyxE4Def: 0.18,
+  rebozhyxE6Bonus: 7.29,
 })
 
 const CONSECRATION = 'Освящение'
@@ -40,7 +40,7 @@ const globeOf = (tr: BattleUnit) => tr.buffs.find(({ name }) => name === giftNam
 /** The health that her zone brings her. */
 function globeHp(battle: Battle, tr: BattleUnit): number {
   if (!battle.hasBonus(tr, 'a4')) return 0
-  return Math.round(TUNING.rzHpShare * battle.livingAllies.reduce((sum, { maxHp }) => sum + maxHp, 0))
+  return Math.round(TUNING.rebozhyxHpShare * battle.livingAllies.reduce((sum, { maxHp }) => sum + maxHp, 0))
 }
 
 function trTeam(battle: Battle): BattleUnit[] {
@@ -49,11 +49,11 @@ function trTeam(battle: Battle): BattleUnit[] {
 
 /** Gives Consecration to everybody who is there now, or takes it from all. */
 function trNumSync(battle: Battle, tr: BattleUnit): void {
-  const { rzNum, rzNumV = 0 } = tr.flags
-  const on = alive(tr) && !!rzNum
+  const { rebozhyxNum, rebozhyxNumV = 0 } = tr.flags
+  const on = alive(tr) && !!rebozhyxNum
   for (const u of trTeam(battle)) {
-    setBuff(u, CONSECRATION, 'resPen', on ? rzNumV : 0)
-    setBuff(u, CONSECRATION, 'defIgnore', on && battle.eidOn(tr, 4) ? TUNING.rzE4Def : 0)
+    setBuff(u, CONSECRATION, 'resPen', on ? rebozhyxNumV : 0)
+    setBuff(u, CONSECRATION, 'defIgnore', on && battle.eidOn(tr, 4) ? TUNING.rebozhyxE4Def : 0)
   }
 }
 
@@ -68,7 +68,7 @@ function trGlassOff(battle: Battle, tr: BattleUnit): void {
 /** An attack of `u` has dealt `total` to these foes. */
 function trAttacked(battle: Battle, tr: BattleUnit, u: BattleUnit, hits: readonly BattleUnit[], total: number): void {
   if (!hits.length) return
-  if (u !== tr && battle.hasBonus(tr, 'a6')) battle.gainEnergy(tr, TUNING.rzAllyEnergy * hits.length)
+  if (u !== tr && battle.hasBonus(tr, 'a6')) battle.gainEnergy(tr, TUNING.rebozhyxAllyEnergy * hits.length)
   if (!battle.trZoneOn(tr)) return
   const [healthiest] = hits.filter(alive).sort((a, b) => b.hp - a.hp)
   if (healthiest) trZoneAdd(battle, tr, healthiest, hits.length, total)
@@ -76,28 +76,29 @@ function trAttacked(battle: Battle, tr: BattleUnit, u: BattleUnit, hits: readonl
 
 function trZoneAdd(battle: Battle, tr: BattleUnit, foe: BattleUnit, n: number, total: number): void {
   const more = battle.eidOn(tr, 2)
-  const hpM = (tr.flags.trAdd ?? 0) * (more ? TUNING.rzE2Add : 1)
+  const hpM = (tr.flags.trAdd ?? 0) * (more ? TUNING.rebozhyxE2Add : 1)
   const { acting } = battle
   battle.acting = tr
   for (let left = more ? n + 1 : n; left > 0; left--) battle.hit(tr, foe, 0, { hpM, kind: 'add', label: ZONE })
-  if (total > 0 && battle.eidOn(tr, 1)) battle.hit(tr, foe, 0, { raw: total * TUNING.rzE1True, kind: 'add', label: TRUE_DMG })
+  if (total > 0 && battle.eidOn(tr, 1))
+    battle.hit(tr, foe, 0, { raw: total * TUNING.rebozhyxE1True, kind: 'add', label: TRUE_DMG })
   battle.acting = acting
 }
 
 const errands = extend(Battle, {
   trNumOn(tr: BattleUnit, v: number): void {
-    tr.flags.rzNum = TUNING.rzNumTurns
-    tr.flags.rzNumV = v
+    tr.flags.rebozhyxNum = TUNING.rebozhyxNumTurns
+    tr.flags.rebozhyxNumV = v
     trNumSync(this, tr)
     this.push({ t: 'status', u: tr, text: CONSECRATION })
   },
 
-  trZoneOn: (tr: BattleUnit | null | undefined): boolean => alive(tr) && !!tr.flags.rzZone,
+  trZoneOn: (tr: BattleUnit | null | undefined): boolean => alive(tr) && !!tr.flags.rebozhyxZone,
 
   trZoneOpen(tr: BattleUnit, { vuln, add }: AbilityEffect): void {
     trGlassOff(this, tr)
     this.trKeeper = tr
-    Object.assign(tr.flags, { rzZone: TUNING.rzZoneTurns, trVuln: vuln, trAdd: add, trUsed: new Set() })
+    Object.assign(tr.flags, { rebozhyxZone: TUNING.rebozhyxZoneTurns, trVuln: vuln, trAdd: add, trUsed: new Set() })
     const hpAdd = globeHp(this, tr)
     if (hpAdd) {
       tr.maxHp += hpAdd
@@ -108,14 +109,14 @@ const errands = extend(Battle, {
     this.push({ t: 'status', u: tr, text: ZONE })
   },
 
-  rzFollow(tr: BattleUnit): void {
+  rebozhyxFollow(tr: BattleUnit): void {
     const foes = this.living
     if (this.over || !alive(tr) || !foes.length) return
-    const hpM = TUNING.rzFollowHp * this.traceTalent(tr)
-    const extraBonus = this.eidOn(tr, 6) ? TUNING.rzE6Bonus : 0
+    const hpM = TUNING.rebozhyxFollowHp * this.traceTalent(tr)
+    const extraBonus = this.eidOn(tr, 6) ? TUNING.rebozhyxE6Bonus : 0
     this.outOfTurn(tr, { name: BUSY, fid: 'busy' }, () => {
       for (const foe of foes) this.hit(tr, foe, 0, { hpM, kind: 'follow', tough: 5, label: BUSY, extraBonus })
-      this.gainEnergy(tr, TUNING.rzFollowEnergy)
+      this.gainEnergy(tr, TUNING.rebozhyxFollowEnergy)
       if (this.hasBonus(tr, 'a2')) feedLamb(this, tr)
       return foes
     })
@@ -124,9 +125,9 @@ const errands = extend(Battle, {
 
 function feedLamb(battle: Battle, tr: BattleUnit): void {
   const { flags, buffs } = tr
-  const had = buffs.some(({ name }) => name === giftName(tr, 'a2')) ? (flags.rzLamb ?? 0) : 0
-  flags.rzLamb = Math.min(TUNING.rzLambMax, had + 1)
-  battle.addBuff(tr, gift(tr, 'a2', 'dmgP', TUNING.rzLamb * flags.rzLamb, TUNING.rzLambTurns), true)
+  const had = buffs.some(({ name }) => name === giftName(tr, 'a2')) ? (flags.rebozhyxLamb ?? 0) : 0
+  flags.rebozhyxLamb = Math.min(TUNING.rebozhyxLambMax, had + 1)
+  battle.addBuff(tr, gift(tr, 'a2', 'dmgP', TUNING.rebozhyxLamb * flags.rebozhyxLamb, TUNING.rebozhyxLambTurns), true)
 }
 
 /** An action of the party is over: her own one, or a friend's. */
@@ -139,22 +140,22 @@ function answer(battle: Battle, tr: BattleUnit, actor: BattleUnit, kind: ActionK
 kit('rebozhyx', {
   start(battle, tr) {
     battle.trKeeper = tr
-    if (alive(tr) && battle.hasBonus(tr, 'a6')) battle.gainEnergy(tr, TUNING.rzStartEnergy)
+    if (alive(tr) && battle.hasBonus(tr, 'a6')) battle.gainEnergy(tr, TUNING.rebozhyxStartEnergy)
   },
 
   turn(battle, tr) {
     const { flags } = tr
-    if (flags.rzNum && !--flags.rzNum) trNumSync(battle, tr)
-    if (flags.rzZone && !--flags.rzZone) trGlassOff(battle, tr)
+    if (flags.rebozhyxNum && !--flags.rebozhyxNum) trNumSync(battle, tr)
+    if (flags.rebozhyxZone && !--flags.rebozhyxZone) trGlassOff(battle, tr)
   },
 
   allyTurn(battle, tr) {
-    if (tr.flags.rzNum) trNumSync(battle, tr)
+    if (tr.flags.rebozhyxNum) trNumSync(battle, tr)
   },
 
   down(battle, tr) {
-    tr.flags.rzNum = 0
-    tr.flags.rzZone = 0
+    tr.flags.rebozhyxNum = 0
+    tr.flags.rebozhyxZone = 0
     trNumSync(battle, tr)
     trGlassOff(battle, tr)
   },
@@ -171,22 +172,22 @@ kit('rebozhyx', {
   talent: (battle, tr, kind, hits) => answer(battle, tr, tr, kind, hits),
   allyAfter: answer,
 
-  auto: (_battle, u) => ({ skill: (u.flags.rzNum ?? 0) <= 1, target: u }),
+  auto: (_battle, u) => ({ skill: (u.flags.rebozhyxNum ?? 0) <= 1, target: u }),
 })
 
 effects({
   // Only she counts these down, so they do nothing for a hero who was taught her skill.
-  rzNum(battle, { v }, src) {
+  rebozhyxNum(battle, { v }, src) {
     if (src.charId === 'rebozhyx') battle.trNumOn(src, Number(v))
   },
 
-  rzZone: (battle, f, src) => battle.trZoneOpen(src, f),
+  rebozhyxZone: (battle, f, src) => battle.trZoneOpen(src, f),
 })
 
 previews({
-  rzZone(battle, { vuln }, tr, { change }) {
+  rebozhyxZone(battle, { vuln }, tr, { change }) {
     change(battle, { trKeeper: tr })
-    change(tr.flags, { rzZone: 1, trVuln: vuln })
+    change(tr.flags, { rebozhyxZone: 1, trVuln: vuln })
     change(tr, { maxHp: tr.maxHp - (globeOf(tr)?.hpAdd ?? 0) })
     change(tr, { maxHp: tr.maxHp + globeHp(battle, tr) })
   },
@@ -208,7 +209,7 @@ lab({
     const { trKeeper: tr } = battle
     if (!alive(tr) || (u === tr ? !battle.eidOn(tr, 6) : tr.flags.trUsed?.has(u.key))) return
     if (u !== tr) tr.flags.trUsed = new Set(tr.flags.trUsed).add(u.key)
-    battle.rzFollow(tr)
+    battle.rebozhyxFollow(tr)
   },
 })
 
@@ -223,8 +224,8 @@ declare module '../../../core/tuning.ts' {
 declare module '../../../core/content/abilities.ts' {
   interface EffectKinds {
     /** Consecration: the party's resistance penetration rises by `v`. */
-    rzNum: true
-    rzZone: true
+    rebozhyxNum: true
+    rebozhyxZone: true
   }
   interface AbilityEffect {
     /** Of the zone: the foes' vulnerability, and a hit of it as a share of the source's max hit points. */
@@ -250,14 +251,14 @@ declare module '../../../battle/fields.ts' {
 declare module '../../../battle/unit.ts' {
   interface UnitFlags {
     /** Her turns for which Consecration lasts, and what it gives. */
-    rzNum?: number
-    rzNumV?: number
+    rebozhyxNum?: number
+    rebozhyxNumV?: number
     /** The same of the zone. */
-    rzZone?: number
+    rebozhyxZone?: number
     trVuln?: number
     trAdd?: number
     /** Keys of the allies whose ultimate she has answered since her own. */
     trUsed?: Set<string>
-    rzLamb?: number
+    rebozhyxLamb?: number
   }
 }

@@ -10,8 +10,8 @@ describeKit('rebozhyx', {
         'Rebozhyx digs through her bag and finds something for everyone, if not what they ordered.',
       ),
       t(
-        `Освящение на 3 её хода: все союзники получают ${share('rzNum', 'v')} пробивания всех сопротивлений.`,
-        `Consecration for 3 of her turns: all allies gain ${share('rzNum', 'v')} RES PEN of all types.`,
+        `Освящение на 3 её хода: все союзники получают ${share('rebozhyxNum', 'v')} пробивания всех сопротивлений.`,
+        `Consecration for 3 of her turns: all allies gain ${share('rebozhyxNum', 'v')} RES PEN of all types.`,
       ),
       t('С эйдолоном IV они игнорируют и часть защиты.', 'With Eidolon IV they also ignore a part of DEF.'),
     ],
@@ -20,7 +20,7 @@ describeKit('rebozhyx', {
       [t('Длительность', 'Duration'), t('3 хода Ребожикс', "3 of Rebozhyx's turns")],
       [
         t('Пробивание сопротивлений', 'RES PEN'),
-        t(`+${share('rzNum', 'v')} всем союзникам`, `+${share('rzNum', 'v')} for all allies`),
+        t(`+${share('rebozhyxNum', 'v')} всем союзникам`, `+${share('rebozhyxNum', 'v')} for all allies`),
       ],
     ],
   ),
@@ -28,8 +28,8 @@ describeKit('rebozhyx', {
     ({ share }) => [
       t('Мир доставлен с опозданием и сброшен с высоты.', 'Peace is delivered late, and from a height.'),
       t(
-        `Наносит всем врагам квантовый урон в ${share('dmg', 'hpM')} её макс. HP и открывает Зону на 2 хода. Враги получают на ${share('rzZone', 'vuln')} больше урона, а самый здоровый из задетых атакой ещё ${share('rzZone', 'add')} её макс. HP за каждую цель.`,
-        `Deals Quantum DMG of ${share('dmg', 'hpM')} of her Max HP to all enemies and opens a Zone for 2 turns. Enemies take ${share('rzZone', 'vuln')} more DMG, and the healthiest one hit by an attack takes another ${share('rzZone', 'add')} of her Max HP for each target.`,
+        `Наносит всем врагам квантовый урон в ${share('dmg', 'hpM')} её макс. HP и открывает Зону на 2 хода. Враги получают на ${share('rebozhyxZone', 'vuln')} больше урона, а самый здоровый из задетых атакой ещё ${share('rebozhyxZone', 'add')} её макс. HP за каждую цель.`,
+        `Deals Quantum DMG of ${share('dmg', 'hpM')} of her Max HP to all enemies and opens a Zone for 2 turns. Enemies take ${share('rebozhyxZone', 'vuln')} more DMG, and the healthiest one hit by an attack takes another ${share('rebozhyxZone', 'add')} of her Max HP for each target.`,
       ),
       t(
         'Со следом A4 в Зоне растёт её здоровье, с эйдолоном II удары Зоны сильнее и чаще.',
@@ -39,8 +39,14 @@ describeKit('rebozhyx', {
     ({ share, costs, toughness }) => [
       ...costs,
       toughness,
-      [t('Получаемый урон', 'DMG taken'), t(`+${share('rzZone', 'vuln')} на 2 хода`, `+${share('rzZone', 'vuln')} for 2 turns`)],
-      [t('За каждую цель', 'For each target'), t(`${share('rzZone', 'add')} макс. HP`, `${share('rzZone', 'add')} of Max HP`)],
+      [
+        t('Получаемый урон', 'DMG taken'),
+        t(`+${share('rebozhyxZone', 'vuln')} на 2 хода`, `+${share('rebozhyxZone', 'vuln')} for 2 turns`),
+      ],
+      [
+        t('За каждую цель', 'For each target'),
+        t(`${share('rebozhyxZone', 'add')} макс. HP`, `${share('rebozhyxZone', 'add')} of Max HP`),
+      ],
     ],
   ),
 })

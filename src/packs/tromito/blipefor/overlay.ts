@@ -28,7 +28,7 @@ const IN_PORTAL: AwayCard = {
   inks: ['#ffb0c0', '#e8a0b0'],
 }
 
-const mostOf = ({ flags }: BattleUnit): number => flags.shinyMax ?? TUNING.bfShinyMax
+const mostOf = ({ flags }: BattleUnit): number => flags.shinyMax ?? TUNING.blipeforShinyMax
 
 function catToken(c: Context, x: number, y: number): void {
   for (const [r, colour] of [
@@ -165,7 +165,7 @@ onScreen('blipefor', {
   anyStates: ({ flags: { stolen } }) => [
     stolen && {
       name: 'Украденное время',
-      count: `${pct(stolen)} / ${pct(TUNING.bfStealCap)}`,
+      count: `${pct(stolen)} / ${pct(TUNING.blipeforStealCap)}`,
       text: 'Столько хода уже украдено. Счёт обнулится в ход врага.',
     },
   ],

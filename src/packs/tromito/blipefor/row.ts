@@ -5,7 +5,7 @@ import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
 import { tuning } from '../../../core/tuning.ts'
 
-const numbers = tuning({ bfSkill: 2 })
+const numbers = tuning({ blipeforSkill: 2 })
 
 const herself = {
   sex: 'f',
@@ -71,7 +71,7 @@ export const blipefor = {
     punch: 2,
     elRider: 0.4,
     text: 'Наносит выбранному врагу мнимый урон в 200% атаки. Задерживает его ход на 15%, а ход босса на 8%, и настолько же продвигает свой. Даёт 1 Блестяшку и 2 Юмора.',
-    fx: [{ k: 'dmg', m: numbers.bfSkill }, { k: 'blipeforSteal' }],
+    fx: [{ k: 'dmg', m: numbers.blipeforSkill }, { k: 'blipeforSteal' }],
   },
   elSkill: {
     name: 'Обход карманов',

@@ -13,21 +13,21 @@ import { tromito } from '../tools.ts'
 
 const numbers = tuning({
   /** Share of a turn that a theft takes, from a boss, and from one foe between two of its turns. */
-  bfSteal: 0.15,
-  bfStealBoss: 0.08,
-  bfStealCap: 0.3,
+  blipeforStolen: 0.15,
+  blipeforStealBoss: 0.08,
+  blipeforStealCap: 0.3,
   /** Damage bonus against the biggest foe. */
-  bfBig: 0.2,
+  blipeforBig: 0.2,
   /** Crit damage of one shiny. */
-  bfShiny: 0.12,
-  bfShinyMax: 3,
-  bfHeist: 3.2,
-  bfHeistPer: 0.4,
+  blipeforShiny: 0.12,
+  blipeforShinyMax: 3,
+  blipeforHeist: 3.2,
+  blipeforHeistPer: 0.4,
   /** Advance on entering the portal. */
-  bfAway: 0.5,
+  blipeforAway: 0.5,
   /** Share of the heist's excess damage that the next foe takes. */
-  bfSpill: 1,
-  bfTech: 0.25,
+  blipeforSpill: 1,
+  blipeforHaste: 0.25,
 })
 
 const NOTHING = 1e-6
@@ -36,19 +36,19 @@ const thief = extend(Battle, {
   setShiny(u: BattleUnit, count: number): void {
     if (u.charId !== 'blipefor') return
     const { flags } = u
-    const v = clamp(count, 0, flags.shinyMax ?? TUNING.bfShinyMax)
+    const v = clamp(count, 0, flags.shinyMax ?? TUNING.blipeforShinyMax)
     const add = v - (flags.shiny ?? 0)
     flags.shiny = v
-    setBuff(u, SHINY, 'critD', round3(TUNING.bfShiny * this.traceTalent(u) * v))
+    setBuff(u, SHINY, 'critD', round3(TUNING.blipeforShiny * this.traceTalent(u) * v))
     if (add) this.push({ t: 'shiny', u, v, add })
   },
 
   /** Moves a share of a turn from a foe to the thief. Returns how much there was to take. */
-  stealTime(u: BattleUnit, from: BattleUnit, amount = TUNING.bfSteal): number {
+  stealTime(u: BattleUnit, from: BattleUnit, amount = TUNING.blipeforStolen): number {
     if (!alive(from)) return 0
     const stolen = from.flags.stolen ?? 0
-    const wanted = from.data.boss ? (amount * TUNING.bfStealBoss) / TUNING.bfSteal : amount
-    const v = Math.min(wanted, TUNING.bfStealCap - stolen)
+    const wanted = from.data.boss ? (amount * TUNING.blipeforStealBoss) / TUNING.blipeforStolen : amount
+    const v = Math.min(wanted, TUNING.blipeforStealCap - stolen)
     if (v <= NOTHING) {
       this.push({ t: 'status', u: from, text: 'Больше не украсть', debuff: true })
       return 0
@@ -78,21 +78,21 @@ const thief = extend(Battle, {
 })
 
 function heist(battle: Battle, u: BattleUnit, foe: BattleUnit): void {
-  const m = (TUNING.bfHeist + TUNING.bfHeistPer * (u.flags.shiny ?? 0)) * (battle.ask('heistM', u) || 1)
+  const m = (TUNING.blipeforHeist + TUNING.blipeforHeistPer * (u.flags.shiny ?? 0)) * (battle.ask('heistM', u) || 1)
   const defIgnore = battle.sum('heistDef', u) + coneP(u, 'dusaithletter', 3)
   const worth = foe.hp + foe.shield
   const dealt = battle.hit(u, foe, m, { kind: 'ult', e: 'imag', tough: 30, alwaysCrit: true, defIgnore, label: HEIST })
   const next = foe.dead && dealt > worth && battle.healthiest()
-  if (next) battle.hit(u, next, 0, { raw: (dealt - worth) * TUNING.bfSpill, kind: 'ult', e: 'imag', label: 'Сдача' })
+  if (next) battle.hit(u, next, 0, { raw: (dealt - worth) * TUNING.blipeforSpill, kind: 'ult', e: 'imag', label: 'Сдача' })
 }
 
 kit('blipefor', {
   start(battle, u) {
-    if (battle.eidOn(u, 4)) u.flags.shinyMax = TUNING.bfShinyMax + 1
+    if (battle.eidOn(u, 4)) u.flags.shinyMax = TUNING.blipeforShinyMax + 1
   },
 
   dmg(battle, u, foe, { kind, label }) {
-    let bonus = foe === battle.healthiest() ? TUNING.bfBig * battle.traceTalent(u) : 0
+    let bonus = foe === battle.healthiest() ? TUNING.blipeforBig * battle.traceTalent(u) : 0
     if (kind === 'skill' && battle.eidOn(u, 1)) bonus += 0.3
     if (label === HEIST && battle.eidOn(u, 6)) bonus += 0.4
     return bonus
@@ -119,7 +119,7 @@ effects({
   portal(battle, _f, _src, { actor: u }) {
     const { flags } = u
     flags.away = 'portal'
-    flags.pendingAdvance = (flags.pendingAdvance ?? 0) + TUNING.bfAway + battle.sum('portalUp', u)
+    flags.pendingAdvance = (flags.pendingAdvance ?? 0) + TUNING.blipeforAway + battle.sum('portalUp', u)
     battle.push({ t: 'away', u, text: 'В другом измерении' })
   },
 
@@ -132,7 +132,7 @@ effects({
 techniques({
   blipeforTech(battle, src) {
     battle.setShiny(src, 2)
-    battle.advance(src, TUNING.bfTech)
+    battle.advance(src, TUNING.blipeforHaste)
   },
 })
 

@@ -12,8 +12,8 @@ describeKit('blipefor', {
       'Where Blipefor stood there is a receipt: "Stepped out. Back for the big one."',
     ),
     t(
-      `Уходит в Портал, её ход продвигается на 50%. В начале следующего хода наносит самому крупному врагу верный критический удар: ${blows(TUNING.bfHeist)} атаки и ещё ${blows(TUNING.bfHeistPer)} за каждую Блестяшку. Лишний урон достаётся следующему.`,
-      `She leaves through the Portal, and her turn is advanced by 50%. As her next turn starts she lands a sure critical hit on the largest enemy: ${blows(TUNING.bfHeist)} of ATK and ${blows(TUNING.bfHeistPer)} more for each Shiny. Excess DMG passes to the next.`,
+      `Уходит в Портал, её ход продвигается на 50%. В начале следующего хода наносит самому крупному врагу верный критический удар: ${blows(TUNING.blipeforHeist)} атаки и ещё ${blows(TUNING.blipeforHeistPer)} за каждую Блестяшку. Лишний урон достаётся следующему.`,
+      `She leaves through the Portal, and her turn is advanced by 50%. As her next turn starts she lands a sure critical hit on the largest enemy: ${blows(TUNING.blipeforHeist)} of ATK and ${blows(TUNING.blipeforHeistPer)} more for each Shiny. Excess DMG passes to the next.`,
     ),
     t(
       'Зал аплодирует налёту. Он даёт 3 Юмора и тратит все Блестяшки, а со следом A2 оставляет 1.',
@@ -23,8 +23,8 @@ describeKit('blipefor', {
   talent: told(({ talent }) => [
     t('Мелочь она не берёт из уважения к профессии.', 'She leaves small change alone, out of respect for the trade.'),
     t(
-      `Урон по врагу с наибольшим HP выше на ${talent(TUNING.bfBig)}. Копит до 3 Блестяшек: каждая даёт +${talent(TUNING.bfShiny)} крит. урона и усиливает абсолютную технику.`,
-      `DMG to the enemy with the most HP is ${talent(TUNING.bfBig)} higher. She keeps up to 3 Shinies: each gives +${talent(TUNING.bfShiny)} CRIT DMG and strengthens her Ultimate.`,
+      `Урон по врагу с наибольшим HP выше на ${talent(TUNING.blipeforBig)}. Копит до 3 Блестяшек: каждая даёт +${talent(TUNING.blipeforShiny)} крит. урона и усиливает абсолютную технику.`,
+      `DMG to the enemy with the most HP is ${talent(TUNING.blipeforBig)} higher. She keeps up to 3 Shinies: each gives +${talent(TUNING.blipeforShiny)} CRIT DMG and strengthens her Ultimate.`,
     ),
     t('С эйдолоном IV в кармане помещается 4.', 'With Eidolon IV her pocket holds 4.'),
   ]),
@@ -34,8 +34,8 @@ describeKit('blipefor', {
         `Блипефор получает ${v} ${plural(Number(v), 'Блестяшку', 'Блестяшки', 'Блестяшек')}.`,
         `Blipefor gains ${v} ${v === 1 ? 'Shiny' : 'Shinies'}.`,
       ),
-    blipeforSteal({ v = TUNING.bfSteal }) {
-      const [share, ofBoss] = [1, TUNING.bfStealBoss / TUNING.bfSteal].map((part) => fmtPct(Number(v) * part))
+    blipeforSteal({ v = TUNING.blipeforStolen }) {
+      const [share, ofBoss] = [1, TUNING.blipeforStealBoss / TUNING.blipeforStolen].map((part) => fmtPct(Number(v) * part))
       return t(
         `Задерживает ход цели на ${share}, босса на ${ofBoss}, и настолько же продвигает ход Блипефор. Она получает 1 Блестяшку.`,
         `Delays the target's turn by ${share}, a boss's by ${ofBoss}, and advances Blipefor's by as much. She gains 1 Shiny.`,

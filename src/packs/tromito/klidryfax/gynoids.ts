@@ -8,11 +8,11 @@ import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 
 const numbers = tuning({
-  kfGynoid: 0.7,
+  klidryfaxGynoid: 0.7,
   gynoidSpd: 96,
   /** What is left of a shot when they fire at everybody, and for how many of their turns they do. */
-  kfSquad: 0.5,
-  kfSquadTurns: 2,
+  klidryfaxSquad: 0.5,
+  klidryfaxSquadTurns: 2,
 })
 
 const NAME = 'Гиноиды'
@@ -46,7 +46,7 @@ function fire(battle: Battle, u: BattleUnit, owner: BattleUnit): void {
   battle.push({ t: 'act', u, name: squad ? 'Залп отряда' : 'Вежливый выстрел', kind: 'summon', volley: squad > 0 })
   if (squad) u.flags.squad = squad - 1
   if (!target) return
-  const m = TUNING.kfGynoid * battle.traceTalent(owner) * (squad ? TUNING.kfSquad : 1)
+  const m = TUNING.klidryfaxGynoid * battle.traceTalent(owner) * (squad ? TUNING.klidryfaxSquad : 1)
   const extraBonus = coneP(owner, 'dusaithperydem', 2)
   for (const foe of squad ? battle.living : [target]) {
     battle.hit(owner, foe, m, { e: 'quant', tough: squad ? 5 : 10, kind: 'gynoid', side: 'gynoid', label: NAME, extraBonus })
@@ -72,7 +72,7 @@ OF_SUMMONS.add('gynoid')
 
 effects({
   squad(battle, _f, src) {
-    for (const { flags } of battle.gynoids()) flags.squad = TUNING.kfSquadTurns
+    for (const { flags } of battle.gynoids()) flags.squad = TUNING.klidryfaxSquadTurns
     battle.applause(src)
   },
 })

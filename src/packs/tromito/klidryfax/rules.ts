@@ -12,15 +12,15 @@ import { tromito } from '../tools.ts'
 
 const numbers = tuning({
   /** Vulnerability of the foe with the signature. */
-  kfMark: 0.1,
-  kfShackle: 0.5,
-  kfShackleTough: 5,
-  kfShackleN: 2,
+  klidryfaxMark: 0.1,
+  klidryfaxShackle: 0.5,
+  klidryfaxShackleTough: 5,
+  klidryfaxShackleN: 2,
   /** Advance of the gynoids when their target falls. */
-  kfJump: 0.5,
+  klidryfaxJump: 0.5,
   /** The way to her next turn from the capsule, and the share of health that she comes back with. */
-  kfCapsuleAv: 100,
-  kfCapsuleHp: 0.5,
+  klidryfaxCapsuleAv: 100,
+  klidryfaxCapsuleHp: 0.5,
 })
 
 battleFields(() => ({ tromitoSig: null }))
@@ -33,7 +33,7 @@ const ranger = extend(Battle, {
     if (last && last !== foe) last.buffs = last.buffs.filter(({ name }) => name !== SIG)
     this.tromitoSig = foe
     const src = this.ally('klidryfax')
-    const v = round3(TUNING.kfMark + ((src && this.ask('sigUp', src)) || 0))
+    const v = round3(TUNING.klidryfaxMark + ((src && this.ask('sigUp', src)) || 0))
     this.addBuff(foe, { s: 'vuln', v, turns: 999, name: SIG, debuff: true, perm: true, src }, true)
     this.push({ t: 'mark', u: foe, text: SIG })
   },
@@ -57,7 +57,7 @@ function setShackles(foe: BattleUnit, src: BattleUnit, n: number): void {
 function arrest(battle: Battle, src: BattleUnit, foe: BattleUnit | null): void {
   if (foe) {
     battle.setSig(foe)
-    battle.shackle(src, foe, TUNING.kfShackleN)
+    battle.shackle(src, foe, TUNING.klidryfaxShackleN)
   }
   for (const summon of battle.gynoids()) summon.av = 0
 }
@@ -116,7 +116,7 @@ tromito({
     const { flags } = u
     if (u.charId !== 'klidryfax' || flags.capsuleUsed) return false
     const buffs = u.buffs.filter(({ debuff }) => !debuff)
-    Object.assign(u, { hp: 1, buffs, dots: [], shield: 0, shieldT: 0, taunt: 0, stun: 0, av: TUNING.kfCapsuleAv })
+    Object.assign(u, { hp: 1, buffs, dots: [], shield: 0, shieldT: 0, taunt: 0, stun: 0, av: TUNING.klidryfaxCapsuleAv })
     Object.assign(u, { frozen: 0, frozenDmg: 0, frozenSrc: null })
     flags.capsuleUsed = true
     flags.cocoon = null
@@ -129,7 +129,7 @@ tromito({
   held(battle, u) {
     if (u.flags.away !== 'capsule') return undefined
     u.flags.away = undefined
-    u.hp = Math.max(u.hp, Math.round(u.maxHp * (TUNING.kfCapsuleHp + battle.sum('capsuleUp', u))))
+    u.hp = Math.max(u.hp, Math.round(u.maxHp * (TUNING.klidryfaxCapsuleHp + battle.sum('capsuleUp', u))))
     battle.push({ t: 'capsule', u, on: false, text: 'Снова в строю', hp: u.hp })
     battle.push({ t: 'heal', u, v: 0, hp: u.hp })
     return undefined
@@ -139,8 +139,8 @@ tromito({
     const { shackle } = foe.flags
     if (!shackle) return
     const { src } = shackle
-    const tough = TUNING.kfShackleTough
-    battle.hit(src, foe, TUNING.kfShackle, { e: 'quant', tough, anyTough: true, kind: 'follow', label: SHACKLE })
+    const tough = TUNING.klidryfaxShackleTough
+    battle.hit(src, foe, TUNING.klidryfaxShackle, { e: 'quant', tough, anyTough: true, kind: 'follow', label: SHACKLE })
     const n = alive(foe) ? shackle.n - 1 : 0
     setShackles(foe, src, n)
     battle.push({ t: 'shackle', u: foe, n, tick: true })
@@ -153,7 +153,7 @@ tromito({
     const next = battle.healthiest()
     if (!next) return
     battle.setSig(next)
-    for (const summon of battle.gynoids()) battle.advance(summon, TUNING.kfJump)
+    for (const summon of battle.gynoids()) battle.advance(summon, TUNING.klidryfaxJump)
     const u = battle.ally('klidryfax')
     if (u) battle.gainEnergy(u, coneP(u, 'dusaithperydem', 3))
   },

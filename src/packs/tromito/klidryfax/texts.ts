@@ -6,7 +6,8 @@ import { describeKit, told } from '../../../screens/roster/skills/model/entries.
 import { inTurns } from '../../../screens/roster/skills/model/sentences.ts'
 
 /** What the signature adds to the damage that its foe takes, by the level of the skill. */
-const signature = (): number[] => Array.from({ length: 12 }, (_, i) => TUNING.kfMark + 0.2 * (traceRatio('skill', i + 1) - 1))
+const signature = (): number[] =>
+  Array.from({ length: 12 }, (_, i) => TUNING.klidryfaxMark + 0.2 * (traceRatio('skill', i + 1) - 1))
 
 describeKit('klidryfax', {
   skill: told(({ share, curve }) => [

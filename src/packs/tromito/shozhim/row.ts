@@ -8,14 +8,14 @@ import { tuning } from '../../../core/tuning.ts'
 import { ALL_EYES } from '../titles.ts'
 
 const numbers = tuning({
-  zmCocoon: 0.45,
-  zmCocoonFlat: 60,
-  zmCocoonTurns: 3,
-  zmUltCocoon: 0.3,
-  zmUltFlat: 40,
-  zmUltTurns: 2,
-  zmPoseDef: 0.3,
-  zmPoseTurns: 2,
+  shozhimCocoon: 0.45,
+  shozhimCocoonFlat: 60,
+  shozhimCocoonTurns: 3,
+  shozhimUltCocoon: 0.3,
+  shozhimUltFlat: 40,
+  shozhimUltTurns: 2,
+  shozhimPoseDef: 0.3,
+  shozhimPoseTurns: 2,
 })
 
 const herself = {
@@ -34,9 +34,9 @@ const herself = {
 const cocoon: AbilityEffect = {
   k: 'shield',
   cocoon: true,
-  m: numbers.zmCocoon,
-  flat: numbers.zmCocoonFlat,
-  turns: numbers.zmCocoonTurns,
+  m: numbers.shozhimCocoon,
+  flat: numbers.shozhimCocoonFlat,
+  turns: numbers.shozhimCocoonTurns,
 }
 
 export const shozhim = {
@@ -120,9 +120,9 @@ export const shozhim = {
     text: 'Превращается и даёт всем коконы: щит в 30% защиты +40 на 2 хода. Провокация и защита +30% на 2 хода.',
     fx: [
       { k: 'shozhimTransform' },
-      { ...cocoon, m: numbers.zmUltCocoon, flat: numbers.zmUltFlat, turns: numbers.zmUltTurns, who: 'allies' },
-      { k: 'taunt', turns: numbers.zmPoseTurns },
-      { k: 'buff', s: 'defP', v: numbers.zmPoseDef, turns: numbers.zmPoseTurns, who: 'self', name: ALL_EYES },
+      { ...cocoon, m: numbers.shozhimUltCocoon, flat: numbers.shozhimUltFlat, turns: numbers.shozhimUltTurns, who: 'allies' },
+      { k: 'taunt', turns: numbers.shozhimPoseTurns },
+      { k: 'buff', s: 'defP', v: numbers.shozhimPoseDef, turns: numbers.shozhimPoseTurns, who: 'self', name: ALL_EYES },
     ],
   },
   talent:

@@ -12,9 +12,9 @@ import { tromito } from '../tools.ts'
 
 const numbers = tuning({
   /** Below this share of an ally's health she answers. */
-  zmCall: 0.3,
-  zmBurst: 0.6,
-  zmBurstTough: 5,
+  shozhimCall: 0.3,
+  shozhimBurst: 0.6,
+  shozhimBurstTough: 5,
 })
 
 /** Below this share of its health an ally is worth the last skill point. */
@@ -57,9 +57,9 @@ function cutIn(battle: Battle, u: BattleUnit, deed: () => void): void {
 
 function burst(battle: Battle, by: BattleUnit, at: BattleUnit): void {
   battle.push({ t: 'act', u: by, name: BURST, kind: 'follow', fid: 'cocoon', burst: at })
-  const m = TUNING.zmBurst * battle.traceTalent(by)
+  const m = TUNING.shozhimBurst * battle.traceTalent(by)
   for (const foe of battle.living) {
-    battle.hit(by, foe, m, { stat: 'def', e: 'wind', tough: TUNING.zmBurstTough, kind: 'follow', label: BURST })
+    battle.hit(by, foe, m, { stat: 'def', e: 'wind', tough: TUNING.shozhimBurstTough, kind: 'follow', label: BURST })
   }
   battle.tell('follow', by, 'follow')
   battle.tell('popped', by, at)
@@ -109,7 +109,7 @@ effects({
 techniques({
   shozhimTech(battle, src) {
     battle.transform(src, true)
-    battle.cocoon(src, src, TUNING.zmCocoon, TUNING.zmCocoonFlat, TUNING.zmCocoonTurns)
+    battle.cocoon(src, src, TUNING.shozhimCocoon, TUNING.shozhimCocoonFlat, TUNING.shozhimCocoonTurns)
   },
 })
 
@@ -136,14 +136,14 @@ wrap(
 
 tromito({
   withstood(battle, ally) {
-    if (battle.over || ally.hp >= ally.maxHp * TUNING.zmCall) return
+    if (battle.over || ally.hp >= ally.maxHp * TUNING.shozhimCall) return
     const u = battle.allies.find((u) => u.charId === 'shozhim' && alive(u) && !u.flags.pink && !u.flags.away)
     if (!u) return
     cutIn(battle, u, () => {
       battle.push({ t: 'act', u, name: 'Зов защитницы', kind: 'follow', fid: 'guardian', call: true })
       battle.transform(u)
       const talent = battle.traceTalent(u)
-      battle.cocoon(u, ally, TUNING.zmCocoon * talent, TUNING.zmCocoonFlat * talent, TUNING.zmCocoonTurns)
+      battle.cocoon(u, ally, TUNING.shozhimCocoon * talent, TUNING.shozhimCocoonFlat * talent, TUNING.shozhimCocoonTurns)
     })
   },
 

@@ -43,8 +43,8 @@ describeKit('shozhim', {
       "The costume hears trouble before its wearer does, and doesn't ask her opinion.",
     ),
     t(
-      `Когда HP союзника падает ниже 30%, ещё не превратившаяся Шожим превращается сама и даёт ему щит в ${talent(TUNING.zmCocoon)} своей защиты. Разбитый врагом кокон наносит всем врагам ветряной урон в ${talent(TUNING.zmBurst)} её защиты.`,
-      `When an ally falls below 30% HP before Shozhim has transformed, she does so by herself and gives them a Shield of ${talent(TUNING.zmCocoon)} of her DEF. A cocoon that an enemy breaks deals Wind DMG of ${talent(TUNING.zmBurst)} of her DEF to all enemies.`,
+      `Когда HP союзника падает ниже 30%, ещё не превратившаяся Шожим превращается сама и даёт ему щит в ${talent(TUNING.shozhimCocoon)} своей защиты. Разбитый врагом кокон наносит всем врагам ветряной урон в ${talent(TUNING.shozhimBurst)} её защиты.`,
+      `When an ally falls below 30% HP before Shozhim has transformed, she does so by herself and gives them a Shield of ${talent(TUNING.shozhimCocoon)} of her DEF. A cocoon that an enemy breaks deals Wind DMG of ${talent(TUNING.shozhimBurst)} of her DEF to all enemies.`,
     ),
     t(
       'Со следом A6 и эйдолоном VI разрыв сильнее, с эйдолоном IV он снижает защиту врагов.',

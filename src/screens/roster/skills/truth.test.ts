@@ -93,6 +93,8 @@ beforeAll(() => {
   for (const name of watched) {
     const operation = operations[name]
     operations[name] = function (this: Battle, ...args: unknown[]) {
+      // The whole damage of a hit, when it is worked out.
+      if (args[0] === 'armour') return operation.apply(this, args)
       for (const arg of args) noteAmount(this, arg)
       const result = operation.apply(this, args)
       for (const value of [...args, result]) note(value)
@@ -370,7 +372,7 @@ const WORDS: { [K in keyof EffectKinds]?: RegExp } = {
   freeSkill: /не тратит очко/,
   gamagynEnergy: /энергии/,
   gardenBounce: /ещё 6 ударов/,
-  gmDrain: /берёт у союзников здоровье/,
+  geglamainDrain: /берёт у союзников здоровье/,
   heist: /Снимает .* все усиления/,
   implant: /уязвимость к стихии/,
   inference: /сопротивление цели эффектам/,
@@ -378,14 +380,14 @@ const WORDS: { [K in keyof EffectKinds]?: RegExp } = {
   kong: /Закрытый конг/,
   kongEnd: /кончается/,
   maestro: /Вебре выходит/,
-  nmCharge: /заряд/,
+  nemokCharge: /заряд/,
   note: /запис|Запис/,
   omen: /энергии/,
   portal: /Портал/,
   purge: /снимает с нечисти/,
   rage: /навык становится усиленным/,
   reinc: /атака усилена/,
-  rzZone: /открывает Зону/,
+  rebozhyxZone: /открывает Зону/,
   sentence: /равным 50% максимума/,
   series: /Серия \+1/,
   seriesFull: /Серию/,
@@ -404,8 +406,8 @@ const WORDS: { [K in keyof EffectKinds]?: RegExp } = {
   talisman: /лечит|Лечит/,
   tallyReset: /счёт потерянных HP/,
   taunt: /ровоцирует/,
-  thInspire: /Вдохновение/,
-  thRedo: /Переносит/,
+  loplasInspire: /Вдохновение/,
+  redealNotes: /Переносит/,
   toss: /Бросает/,
   vegyxBuff: /усиление таланта/,
   vrakmor: /Усиливает обычную атаку/,
