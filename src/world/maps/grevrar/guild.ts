@@ -43,6 +43,7 @@ export const guild: MapDef = {
     ц: {
       type: 'npc',
       who: 'kaiskyn_doll',
+      text: 'Промах. Записано.',
       dir: 'left',
       if: 'ks_town&!ks_swap',
       bark: ['|Промах. Записано.', '|Ещё один. Это закономерность.'],

@@ -51,8 +51,8 @@ export const pazuren: MapDef = {
     w: { type: 'npc', who: 'vennox', script: 'u_vennox' },
     k: { type: 'npc', who: 'robot', script: 'u_robotcook' },
     // Those who complain about the soup together.
-    h: { type: 'npc', who: 'robot', seat: 8, bark: ['|Ну и бурда.', 'i|Вчера была хуже.'], if: 'pz_eaters' },
-    i: { type: 'npc', who: 'robot', seat: 8, if: 'pz_eaters' },
+    h: { type: 'npc', who: 'robot', text: 'Ну и бурда.', seat: 8, bark: ['|Ну и бурда.', 'i|Вчера была хуже.'], if: 'pz_eaters' },
+    i: { type: 'npc', who: 'robot', text: 'Вчера была хуже.', seat: 8, if: 'pz_eaters' },
     m: { type: 'prop', obj: 'magflow', magflow: 'mf_pazuren', script: 'u_coils', hint: 'Магнитная панель' },
     n: { type: 'prop', obj: 'magflow', magflow: 'mf_pazuren2', script: 'u_cave', hint: 'Магнитная панель' },
     f: { type: 'prop', obj: 'domain', art: 'cavern', calyx: ['cx_cabin', 'cx_ring', 'cx_boiler'], hint: 'Каверна' },

@@ -100,7 +100,14 @@ export const plains: MapDef = {
       script: 'j_sergeant',
       bark: { '': ['|Сержант, доложите!', '|Молчит. Значит, всё тихо.'], returned: [] },
     },
-    '[': { type: 'npc', ghost: true, who: 'narrator', if: 'finale_open&!ending' },
+    '[': {
+      type: 'npc',
+      ghost: true,
+      who: 'narrator',
+      hint: 'Печка из Бригевро',
+      text: 'Печка из чьей-то кухни. На боку отметки детского роста, сверху так и приехал чайник.',
+      if: 'finale_open&!ending',
+    },
     // Sights.
     y: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', script: 'j_bench', hint: 'Скамейка' },
     x: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', script: 'j_tower', hint: 'Башня' },
