@@ -17,7 +17,7 @@ test("every unit and every battle has the heroes' fields, each its own", () => {
 })
 
 test('a second field or constant of one name is refused', () => {
-  expect(() => unitFields(() => ({ elys: null }))).toThrow('elys')
+  expect(() => unitFields({ elys: null })).toThrow('elys')
   expect(() => tuning({ elysRounds: 9 })).toThrow('elysRounds')
   expect(TUNING.elysRounds).toBe(3)
 })

@@ -5,7 +5,7 @@ import { inRussian } from '../core/english/switch.ts'
 import type { Battle } from './battle.ts'
 import type { ActionKind, HitOptions } from './hit-options.ts'
 import { alive } from './stats.ts'
-import type { BattleBuff, BattleDotType, BattleUnit } from './unit.ts'
+import { type BattleDotType, type BattleUnit, makeBuff } from './unit.ts'
 
 export type Bonus = 'a2' | 'a4' | 'a6'
 
@@ -18,7 +18,11 @@ export function giftName({ charId, name }: BattleUnit, gift: Bonus | number): st
 
 /** A buff or debuff that comes from a bonus ability or an eidolon. */
 export const gift = (u: BattleUnit, from: Bonus | number, s: Stat, v: number, turns: number) => ({
-  ...{ s, v, turns, name: giftName(u, from), src: u },
+  s,
+  v,
+  turns,
+  name: giftName(u, from),
+  src: u,
 })
 
 /** Whether an effect of `u` takes hold, from its base chance. */
@@ -36,7 +40,7 @@ export function dmgM(battle: Battle, u: BattleUnit, kind: 'basic' | 'skill' | 'u
 /** Sets the one lasting buff of this name; 0 takes it away. */
 export function setBuff(u: BattleUnit, name: string, s: Stat, v: number): void {
   const at = u.buffs.findIndex((buff) => buff.name === name && buff.s === s)
-  const buff: BattleBuff = { s, v, turns: 999, name, perm: true }
+  const buff = makeBuff({ s, v, turns: 999, name, perm: true })
   if (at < 0) {
     if (v) u.buffs.push(buff)
   } else if (v) u.buffs[at] = buff

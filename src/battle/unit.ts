@@ -10,7 +10,7 @@ import { grow } from '../core/growth.ts'
 import { clamp } from '../core/math.ts'
 import { TUNING } from '../core/tuning.ts'
 import type { AllySpec, TraceSpec } from '../world/battle-options.ts'
-import { type UnitFields, withUnitFields } from './fields.ts'
+import { BLANK, type UnitFields } from './fields.ts'
 
 /** Where a unit is meanwhile. Heroes who leave the field add theirs by merging. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by merging
@@ -69,9 +69,25 @@ export interface BattleBuff {
 
 /** A buff as it is given: it lasts one turn when nothing else is said. */
 export type NewBuff = Omit<BattleBuff, 'turns'> & { turns?: number }
+
+/** Every buff is made here, so all have the same fields in the same order: battles read them much faster. */
 export function makeBuff(given: NewBuff): BattleBuff {
-  // A plain copy that got a field later would be of a kind of its own, which is slow to read: what all buffs have comes first.
-  const buff: BattleBuff = { s: given.s, v: given.v, turns: 1, name: '', skip: false, ...(given as Partial<BattleBuff>) }
+  const buff: BattleBuff = {
+    s: given.s,
+    v: given.v,
+    turns: 1,
+    name: '',
+    debuff: undefined,
+    perm: undefined,
+    cond: undefined,
+    src: undefined,
+    hot: undefined,
+    skip: false,
+    hpAdd: undefined,
+    left: undefined,
+    m: undefined,
+    ...(given as Partial<BattleBuff>),
+  }
   buff.name = inRussian(given.name)
   buff.turns = given.turns ?? 1
   return buff
@@ -173,104 +189,18 @@ export interface BattleUnit extends UnitFields {
   swallowed: { by: BattleUnit; turns: number } | null
 }
 
-const nothing = { name: '', target: 'self' as const, fx: [] }
-
-/** The kit of those who have none. */
-const NO_KIT: CharDef = {
-  name: '',
-  rarity: 4,
-  elem: 'phys',
-  path: 'shyhax',
-  energy: 0,
-  base: { hp: 1, atk: 0, def: 0, spd: 100 },
-  look: {},
-  basic: nothing,
-  skill: nothing,
-  ult: nothing,
-  talent: '',
-  tech: { name: '', text: '', fx: '' },
-  contact: [],
-}
-
-/** The foe record of allies. */
-const NO_FOE: EnemyDef = {
-  id: '',
-  name: '',
-  fam: '',
-  shape: '',
-  col: ['', ''],
-  boss: false,
-  elite: false,
-  hp: 1,
-  atk: 1,
-  spd: 100,
-  tough: 0,
-  weak: [],
-  resist: [],
-  exp: 0,
-  credits: 0,
-  drops: [],
-  skills: [],
-  gift: '',
-  noContact: true,
-}
-
-/** A unit with nothing but defaults. Every unit is made here, so all have the same fields. */
-function makeUnit(own: Partial<BattleUnit> & Pick<BattleUnit, 'side' | 'id' | 'base'>): BattleUnit {
-  const unit: Omit<BattleUnit, keyof UnitFields> = {
-    side: own.side,
-    idx: -1,
-    id: own.id,
-    charId: '',
-    key: '',
-    kit: NO_KIT,
-    data: NO_FOE,
-    name: '',
-    lvl: 1,
-    elem: 'phys',
-    path: null,
-    base: own.base,
-    maxHp: 1,
-    hp: 1,
-    energy: 0,
-    maxEnergy: 0,
-    tr: null,
-    eid: 0,
-    buffs: [],
-    dots: [],
-    shield: 0,
-    shieldT: 0,
-    frozen: 0,
-    frozenDmg: 0,
-    frozenSrc: null,
-    stun: 0,
-    taunt: 0,
-    dead: false,
-    gone: false,
-    av: 0,
-    // Every hero remembers other things: as a dictionary, the flags of all units are read alike and fast.
-    flags: Object.create(null),
-    trial: false,
-    appear: true,
-    cone: null,
-    sets: {},
-    summon: false,
-    owner: null,
-    tough: 0,
-    maxTough: 0,
-    broken: false,
-    weak: [],
-    resist: [],
-    mood: { eager: 0, happy: 0, angry: 0, scared: 0 },
-    charging: null,
-    lockTarget: null,
-    planned: null,
-    patIdx: 0,
-    turnsTaken: 0,
-    rewarded: false,
-    swallowed: null,
-  }
-  return Object.assign(withUnitFields(unit), own)
+/** A unit with nothing but defaults: a copy of one record with the fields of all features, so all units are read alike and fast. */
+function makeUnit(side: BattleUnit['side'], id: string, base: BattleUnit['base']): BattleUnit {
+  const unit = { ...BLANK } as BattleUnit
+  unit.side = side
+  unit.id = id
+  unit.base = base
+  unit.buffs = []
+  unit.dots = []
+  // Every hero remembers other things: as a dictionary, the flags of all units are read alike and fast.
+  unit.flags = Object.create(null)
+  unit.mood = { eager: 0, happy: 0, angry: 0, scared: 0 }
+  return unit
 }
 
 /** The kit with the skills that an event taught. */
@@ -294,29 +224,26 @@ export function makeAlly(spec: AllySpec, idx: number): BattleUnit {
   const { stats } = spec
   const base = { critR: 0.05, critD: 0.5, breakE: 0, ehr: 0, res: 0, healP: 0, err: 0, dmgP: 0, ultP: 0, ...stats }
   const hp = clamp(spec.hp ?? stats.hp, 0, stats.hp)
-  return makeUnit({
-    side: 'ally',
-    idx,
-    id: spec.charId,
-    charId: spec.charId,
-    key: spec.key || spec.charId,
-    kit,
-    name: spec.name ?? inRussian(kit.name),
-    lvl: spec.lvl,
-    elem: kit.elem,
-    path: kit.path,
-    base,
-    maxHp: stats.hp,
-    hp,
-    energy: spec.energy ?? 0,
-    maxEnergy: kit.energy,
-    tr: spec.tr ?? null,
-    eid: spec.eid ?? 0,
-    dead: hp <= 0,
-    trial: !!spec.trial,
-    cone: wornCone(spec),
-    sets: spec.sets ?? {},
-  })
+  const u = makeUnit('ally', spec.charId, base)
+  u.idx = idx
+  u.charId = spec.charId
+  u.key = spec.key || spec.charId
+  u.kit = kit
+  u.name = spec.name ?? inRussian(kit.name)
+  u.lvl = spec.lvl
+  u.elem = kit.elem
+  u.path = kit.path
+  u.maxHp = stats.hp
+  u.hp = hp
+  u.energy = spec.energy ?? 0
+  u.maxEnergy = kit.energy
+  u.tr = spec.tr ?? null
+  u.eid = spec.eid ?? 0
+  u.dead = hp <= 0
+  u.trial = !!spec.trial
+  u.cone = wornCone(spec)
+  u.sets = spec.sets ?? {}
+  return u
 }
 
 export function makeEnemy(id: string, lvl: number, idx: number, hpMul?: number, atkMul?: number): BattleUnit {
@@ -324,31 +251,28 @@ export function makeEnemy(id: string, lvl: number, idx: number, hpMul?: number, 
   const g = grow(lvl)
   const hp = Math.max(1, Math.round(TUNING.enemyHp * data.hp * g * (hpMul || 1)))
   const { spd, tough, weak, resist, boss } = data
-  return makeUnit({
-    side: 'enemy',
-    idx,
-    id,
-    data,
-    name: inRussian(data.name),
-    lvl,
-    base: {
-      hp,
-      atk: TUNING.enemyAtk * data.atk * g * (atkMul || 1),
-      def: 200 + 10 * lvl,
-      spd,
-      critR: 0,
-      critD: 0.5,
-      ehr: 0,
-      res: boss ? 0.3 : TUNING.enemyEffectRes,
-      dmgP: 0,
-    },
-    maxHp: hp,
+  const foe = makeUnit('enemy', id, {
     hp,
-    tough,
-    maxTough: tough,
-    weak,
-    resist,
+    atk: TUNING.enemyAtk * data.atk * g * (atkMul || 1),
+    def: 200 + 10 * lvl,
+    spd,
+    critR: 0,
+    critD: 0.5,
+    ehr: 0,
+    res: boss ? 0.3 : TUNING.enemyEffectRes,
+    dmgP: 0,
   })
+  foe.idx = idx
+  foe.data = data
+  foe.name = inRussian(data.name)
+  foe.lvl = lvl
+  foe.maxHp = hp
+  foe.hp = hp
+  foe.tough = tough
+  foe.maxTough = tough
+  foe.weak = weak
+  foe.resist = resist
+  return foe
 }
 
 /** An ally-side helper that acts on its own and is never a target. Its creator adds it to the battle's `summons`. */
@@ -358,12 +282,9 @@ export function makeSummon(
   spd: number,
   own: Partial<BattleUnit> & { name: string },
 ): BattleUnit {
-  return makeUnit({
-    side: 'ally',
-    id,
+  return Object.assign(makeUnit('ally', id, { spd }), {
     charId: id,
     key: id,
-    base: { spd },
     summon: true,
     owner,
     idx: owner?.idx ?? -1,

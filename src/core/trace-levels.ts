@@ -95,16 +95,85 @@ function scaleAb(ab: AbilityDef, ability: keyof typeof PLACE, level: number, kit
   const own = traceKitRatio(kit, ability, level)
   const blows = own ?? traceRatio(ability, level)
   const help = own ?? traceRatio(ability, level, true)
-  if (blows === 1 && help === 1) return ab
-  return { ...ab, fx: ab.fx.map((effect) => scaleEffect(effect, HELPS.has(effect.k) ? help : blows, kit)) }
+  const copy = alikeAbility(ab)
+  copy.fx = ab.fx.map((effect) => scaleEffect(effect, HELPS.has(effect.k) ? help : blows, kit))
+  return copy
 }
 
 function scaleEffect(effect: AbilityEffect, ratio: number, kit: string): AbilityEffect {
+  const copy = alikeEffect(effect)
   const grows = TRACES[kit]?.scaled?.[effect.k] ?? GROWS[effect.k]
-  if (!grows || effect.fixed || (effect.s && STEADY.has(effect.s))) return effect
-  const numbers = grows.flatMap((key) => {
+  if (!grows || effect.fixed || (effect.s && STEADY.has(effect.s))) return copy
+  for (const key of grows) {
     const value = effect[key]
-    return typeof value === 'number' ? [[key, value * ratio]] : []
-  })
-  return { ...effect, ...Object.fromEntries(numbers) }
+    if (typeof value === 'number') Object.assign(copy, { [key]: value * ratio })
+  }
+  return copy
+}
+
+// Battles read the copies all the time, and much faster when all have the same fields in the same order, whatever their rows
+// leave out.
+
+function alikeAbility(ab: AbilityDef): AbilityDef {
+  return {
+    name: ab.name,
+    target: ab.target,
+    fx: ab.fx,
+    cut: undefined,
+    cost: undefined,
+    energy: undefined,
+    noSelf: undefined,
+    revive: undefined,
+    keepTurn: undefined,
+    noSp: undefined,
+    lv: undefined,
+    punch: undefined,
+    support: undefined,
+    tier: undefined,
+    elRider: undefined,
+    plolokAdv: undefined,
+    short: undefined,
+    text: undefined,
+    desc: undefined,
+    price: undefined,
+    ...(ab as Partial<AbilityDef>),
+  }
+}
+
+function alikeEffect(effect: AbilityEffect): AbilityEffect {
+  return {
+    k: effect.k,
+    m: undefined,
+    e: undefined,
+    tough: undefined,
+    anyTough: undefined,
+    statOf: undefined,
+    plusDef: undefined,
+    hpM: undefined,
+    adj: undefined,
+    adjTough: undefined,
+    adjDef: undefined,
+    adjHp: undefined,
+    hits: undefined,
+    vsHalf: undefined,
+    vsSlow: undefined,
+    chance: undefined,
+    turns: undefined,
+    type: undefined,
+    s: undefined,
+    v: undefined,
+    name: undefined,
+    who: undefined,
+    flat: undefined,
+    bounce: undefined,
+    decay: undefined,
+    quiet: undefined,
+    cond: undefined,
+    onCrit: undefined,
+    fixed: undefined,
+    volt: undefined,
+    luck: undefined,
+    holy: undefined,
+    ...(effect as Partial<AbilityEffect>),
+  }
 }

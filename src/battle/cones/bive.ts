@@ -4,7 +4,7 @@ import { extend } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
 import { withCone } from '../moments.ts'
 import { alive, coneP, coneSkill, sv } from '../stats.ts'
-import type { BattleUnit } from '../unit.ts'
+import { type BattleUnit, makeBuff } from '../unit.ts'
 import { boost, boostAll, commandOf, givePoint, leads, passives, share } from './passives.ts'
 
 /** What the cone `bripablax` gives in turn: the place is that of the parameter. */
@@ -27,7 +27,7 @@ const secrets = extend(Battle, {
       // Another wearer may give the same.
       if (u.buffs.some((buff) => buff.carveBy && buff.s === s && buff.v >= v)) continue
       u.buffs = u.buffs.filter((buff) => !buff.carveBy || buff.s !== s)
-      u.buffs.push({ s, v, turns: 999, name, perm: true, carveBy: w })
+      u.buffs.push(makeBuff({ s, v, turns: 999, name, perm: true, carveBy: w }))
     }
     this.push({ t: 'status', u: w, text: name })
   },
@@ -64,7 +64,7 @@ passives({
     equip(battle, w, [v]) {
       if (!alive(w)) return
       const name = `${coneSkill(w)} ${w.idx + 1}`
-      for (const u of battle.allies) u.buffs.push({ s: `${w.elem}P`, v, turns: 999, name, perm: true })
+      for (const u of battle.allies) u.buffs.push(makeBuff({ s: `${w.elem}P`, v, turns: 999, name, perm: true }))
     },
   },
 
@@ -85,7 +85,7 @@ passives({
       if (!dreamKind) return
       for (const u of battle.allies) u.buffs = u.buffs.filter(({ s }) => s !== 'sydeth')
       const name = coneSkill(w)
-      for (const u of battle.livingAllies) u.buffs.push({ s: 'sydeth', v, turns: 999, name, perm: true, dreamKind })
+      for (const u of battle.livingAllies) u.buffs.push(makeBuff({ s: 'sydeth', v, turns: 999, name, perm: true, dreamKind }))
     },
   },
 

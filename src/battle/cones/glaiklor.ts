@@ -1,6 +1,7 @@
 // Cones of the Path of Glaiklor in battle.
 import { PINK } from '../glaiklor/formulas.ts'
 import { alive, coneSkill } from '../stats.ts'
+import { makeBuff } from '../unit.ts'
 import { drop, passives } from './passives.ts'
 
 passives({
@@ -17,7 +18,7 @@ passives({
       const v = step * w.flags.goodluck
       const name = coneSkill(w)
       drop(w, 'glaiklor')
-      w.buffs.push({ s: 'glaiklor', v, turns: 999, name })
+      w.buffs.push(makeBuff({ s: 'glaiklor', v, turns: 999, name }))
       battle.push({ t: 'status', u: w, text: `${name}: Глайклор +${Math.round(v * 100)}%`, col: PINK })
     },
   },

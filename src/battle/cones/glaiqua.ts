@@ -3,6 +3,7 @@ import { grow } from '../../core/growth.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { withCone } from '../moments.ts'
 import { alive, coneP, coneSkill, defOf } from '../stats.ts'
+import { makeBuff } from '../unit.ts'
 import { boost, boostAll, leads, passives, renew, share as shareOut } from './passives.ts'
 
 passives({
@@ -65,7 +66,7 @@ passives({
 
   amber: {
     equip(_battle, w, [, , v]) {
-      w.buffs.push({ s: 'defP', v, turns: 999, name: coneSkill(w), cond: 'hp50' })
+      w.buffs.push(makeBuff({ s: 'defP', v, turns: 999, name: coneSkill(w), cond: 'hp50' }))
     },
   },
 

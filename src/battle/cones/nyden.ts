@@ -1,6 +1,6 @@
 // Cones of the Path of Nyden in battle.
 import { alive } from '../stats.ts'
-import type { BattleUnit } from '../unit.ts'
+import { type BattleUnit, makeBuff } from '../unit.ts'
 import { boost, drop, passives, renew } from './passives.ts'
 
 /** Foes that a cone counts at most. */
@@ -62,7 +62,7 @@ passives({
       const v = step * Math.min(COUNTED, battle.living.length)
       const swarm = w.buffs.find(({ name }) => name === SWARM)
       if (swarm) swarm.v = v
-      else w.buffs.push({ s: 'atkP', v, turns: 999, name: SWARM, perm: true })
+      else w.buffs.push(makeBuff({ s: 'atkP', v, turns: 999, name: SWARM, perm: true }))
     },
     allyBroke: (battle, w, [dmgP]) => boost(battle, w, 'dmgP', dmgP, 1, true),
   },

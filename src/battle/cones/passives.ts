@@ -5,7 +5,7 @@ import type { ActionKind, HitOptions } from '../hit-options.ts'
 import { answers, type GearRules } from '../moments.ts'
 import { alive, best, coneP, coneSkill } from '../stats.ts'
 import type { Command } from '../turns/commands.ts'
-import type { BattleDotType, BattleUnit } from '../unit.ts'
+import { type BattleDotType, type BattleUnit, makeBuff } from '../unit.ts'
 
 /** Adds the passives of cones by their names. Each is told the battle, its wearer and the numbers of the cone's superimposition. */
 export function passives(cones: Record<string, GearRules>): void {
@@ -18,7 +18,7 @@ export const leads = ({ allies }: Battle, w: BattleUnit, n: number): boolean =>
 
 /** A buff for some allies that lasts through the battle, without a word. */
 export function share(w: BattleUnit, s: Stat, v: number, to: readonly BattleUnit[], perm = true): void {
-  for (const u of to) u.buffs.push({ s, v, turns: 999, name: coneSkill(w), perm })
+  for (const u of to) u.buffs.push(makeBuff({ s, v, turns: 999, name: coneSkill(w), perm }))
 }
 
 /** The wearer gets a buff that is called like the passive. */
@@ -40,7 +40,7 @@ export function drop(w: BattleUnit, s: Stat): void {
 /** Puts a buff in the place of the one that the passive gave before, without a word. */
 export function renew(w: BattleUnit, s: Stat, v: number, turns = 999): void {
   drop(w, s)
-  w.buffs.push({ s, v, turns, name: coneSkill(w), perm: turns >= 999 })
+  w.buffs.push(makeBuff({ s, v, turns, name: coneSkill(w), perm: turns >= 999 }))
 }
 
 /** The passive gives a skill point, unless there are enough. */

@@ -1,6 +1,7 @@
 // Cones of the Path of Zebrath in battle.
 import { dotKind } from '../abilities/dots.ts'
 import { alive, atkOf, coneSkill } from '../stats.ts'
+import { makeBuff } from '../unit.ts'
 import { boost, commandOf, passives, suffers } from './passives.ts'
 
 const CODE = 'Эфирный код'
@@ -14,7 +15,7 @@ passives({
     beforeAct(_battle, w, [, ehr, atkP], kind) {
       if (kind !== 'skill') return
       const skill = { turns: 1, name: coneSkill(w), tempMakovrom: true }
-      w.buffs.push({ s: 'ehr', v: ehr, ...skill }, { s: 'atkP', v: atkP, ...skill })
+      w.buffs.push(makeBuff({ s: 'ehr', v: ehr, ...skill }), makeBuff({ s: 'atkP', v: atkP, ...skill }))
     },
     answered(_battle, w) {
       w.buffs = w.buffs.filter(({ tempMakovrom }) => !tempMakovrom)
@@ -95,7 +96,7 @@ passives({
       if (!step || !hits.length || kind === 'fusion') return
       w.flags.patience = Math.min(most, (w.flags.patience ?? 0) + 1)
       w.buffs = w.buffs.filter(({ name }) => name !== PATIENCE)
-      w.buffs.push({ s: 'spdP', v: step * w.flags.patience, turns: 999, name: PATIENCE })
+      w.buffs.push(makeBuff({ s: 'spdP', v: step * w.flags.patience, turns: 999, name: PATIENCE }))
       for (const foe of hits) {
         if (!alive(foe) || foe.dots.some(({ type }) => type === 'erode')) continue
         battle.addDot(w, foe, 'erode', atkOf(w) * erode, turns)

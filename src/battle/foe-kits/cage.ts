@@ -28,7 +28,7 @@ interface Ward {
 }
 
 battleFields(() => ({ ward: null }))
-unitFields(() => ({ caged: false }))
+unitFields({ caged: false })
 
 /** An ally in the cage cleans the water. Nothing once the cage is broken. */
 function purify(battle: Battle, u: BattleUnit): boolean {

@@ -2,11 +2,12 @@
 import { kit } from '../kit.ts'
 import { alive } from '../stats.ts'
 import { gift, giftName, lands } from '../trace-tools.ts'
+import { makeBuff } from '../unit.ts'
 
 kit('drahubrem', {
   start(battle, u) {
     if (!battle.hasBonus(u, 'a4')) return
-    for (const ally of battle.allies) ally.buffs.push({ perm: true, ...gift(u, 'a4', 'ehr', 0.1, 999) })
+    for (const ally of battle.allies) ally.buffs.push(makeBuff({ perm: true, ...gift(u, 'a4', 'ehr', 0.1, 999) }))
   },
 
   talent(battle, u, _kind, hits) {

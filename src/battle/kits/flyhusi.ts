@@ -8,7 +8,7 @@ import { effects, kit, previews, techniques } from '../kit.ts'
 import { withHero } from '../moments.ts'
 import { alive, atkOf } from '../stats.ts'
 import { gift, lands, suffers } from '../trace-tools.ts'
-import type { BattleDotType, BattleUnit } from '../unit.ts'
+import { type BattleDotType, type BattleUnit, makeBuff } from '../unit.ts'
 
 const numbers = tuning({
   flyhusiFollow: 1.4,
@@ -58,9 +58,9 @@ kit('flyhusi', {
   },
 
   start(battle, u) {
-    if (battle.hasBonus(u, 'a2')) u.buffs.push({ perm: true, ...gift(u, 'a2', 'ehr', 0.15, 999) })
+    if (battle.hasBonus(u, 'a2')) u.buffs.push(makeBuff({ perm: true, ...gift(u, 'a2', 'ehr', 0.15, 999) }))
     if (!battle.eidOn(u, 2)) return
-    for (const ally of battle.allies) ally.buffs.push({ perm: true, ...gift(u, 2, 'dotP', 0.25, 999) })
+    for (const ally of battle.allies) ally.buffs.push(makeBuff({ perm: true, ...gift(u, 2, 'dotP', 0.25, 999) }))
   },
 
   dotChance: (battle, u) => (battle.hasBonus(u, 'a6') ? 0.3 : 0),

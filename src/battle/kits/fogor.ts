@@ -3,7 +3,7 @@ import type { Battle } from '../battle.ts'
 import { kit } from '../kit.ts'
 import { alive, atkOf, round3 } from '../stats.ts'
 import { again, dmgM, gift, giftName, lands, setBuff } from '../trace-tools.ts'
-import type { BattleUnit } from '../unit.ts'
+import { type BattleUnit, makeBuff } from '../unit.ts'
 
 const AURA = 'Заряд Фогор'
 const MOST = 5
@@ -15,7 +15,7 @@ function fogorAura(battle: Battle, u: BattleUnit): void {
   for (const ally of battle.allies) {
     if (!alive(ally)) continue
     ally.buffs = ally.buffs.filter(({ name }) => name !== AURA)
-    if (charge) ally.buffs.push({ s: 'atkP', v, turns: 999, name: AURA, src: u })
+    if (charge) ally.buffs.push(makeBuff({ s: 'atkP', v, turns: 999, name: AURA, src: u }))
   }
   battle.tell('aura', u)
 }
@@ -36,7 +36,7 @@ kit('fogor', {
 
   start(battle, u) {
     if (!battle.hasBonus(u, 'a4')) return
-    for (const ally of battle.allies) ally.buffs.push({ perm: true, ...gift(u, 'a4', 'fireP', 0.18, 999) })
+    for (const ally of battle.allies) ally.buffs.push(makeBuff({ perm: true, ...gift(u, 'a4', 'fireP', 0.18, 999) }))
   },
 
   act(battle, u, kind, { main }) {

@@ -8,7 +8,7 @@ import type { HitOptions } from '../hit-options.ts'
 import { effects, kit, techniques } from '../kit.ts'
 import { alive, coneP, coneSkill, round3, spdOf } from '../stats.ts'
 import { gift } from '../trace-tools.ts'
-import { type BattleUnit, makeSummon } from '../unit.ts'
+import { type BattleUnit, makeBuff, makeSummon } from '../unit.ts'
 
 const numbers = tuning({
   notesMax: 6,
@@ -110,7 +110,7 @@ function gainAfter(battle: Battle, u: BattleUnit, n: number, quiet?: boolean): v
   const after = Math.min(TUNING.afterMax, before + n)
   u.flags.after = after
   u.buffs = u.buffs.filter(({ name }) => name !== AFTERTONE)
-  u.buffs.push({ s: 'critD', v: round3(TUNING.afterCritD * after), turns: 999, name: AFTERTONE, perm: true })
+  u.buffs.push(makeBuff({ s: 'critD', v: round3(TUNING.afterCritD * after), turns: 999, name: AFTERTONE, perm: true }))
   if (after !== before && !quiet) battle.push({ t: 'after', u, v: after })
 }
 

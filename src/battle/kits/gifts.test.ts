@@ -18,7 +18,7 @@ test('every hero has three bonus abilities and six eidolons, with names that fit
 
 test('abilities are worth what they say at level 10, and less before', () => {
   const { skill } = CHARS.dashas
-  expect(traceScaleAb(skill, 'skill', 10, 'dashas')).toBe(skill)
+  expect(traceScaleAb(skill, 'skill', 10, 'dashas')).toEqual(skill)
   expect(traceScaleAb(skill, 'skill', 1, 'dashas').fx).toMatchObject([
     { m: 0.36, flat: 18, turns: 3 },
     { s: 'aggro', v: 3 },

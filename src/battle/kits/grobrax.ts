@@ -3,7 +3,7 @@ import type { Battle } from '../battle.ts'
 import { kit } from '../kit.ts'
 import { round3 } from '../stats.ts'
 import { giftName } from '../trace-tools.ts'
-import type { BattleUnit } from '../unit.ts'
+import { type BattleUnit, makeBuff } from '../unit.ts'
 
 const MOST = 2
 
@@ -12,8 +12,8 @@ function grobraxStack(battle: Battle, u: BattleUnit): void {
   if (stacks > MOST) return
   u.flags.stacks = stacks
   const v = round3(0.2 * battle.traceTalent(u))
-  u.buffs.push({ s: 'atkP', v, turns: 999, name: `Разгон ${stacks}` })
-  if (battle.hasBonus(u, 'a4')) u.buffs.push({ s: 'defP', v: 0.1, turns: 999, name: `${giftName(u, 'a4')} ${stacks}` })
+  u.buffs.push(makeBuff({ s: 'atkP', v, turns: 999, name: `Разгон ${stacks}` }))
+  if (battle.hasBonus(u, 'a4')) u.buffs.push(makeBuff({ s: 'defP', v: 0.1, turns: 999, name: `${giftName(u, 'a4')} ${stacks}` }))
   battle.push({ t: 'status', u, text: `Атака +${Math.round(v * 100)}%` })
 }
 

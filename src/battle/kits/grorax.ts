@@ -6,7 +6,7 @@ import { battleFields } from '../fields.ts'
 import { effects, kit, techniques } from '../kit.ts'
 import { alive, conditions, coneP } from '../stats.ts'
 import { gift, giftName, sp1 } from '../trace-tools.ts'
-import type { BattleUnit } from '../unit.ts'
+import { type BattleUnit, makeBuff } from '../unit.ts'
 
 const numbers = tuning({
   chantMax: 3,
@@ -47,8 +47,8 @@ const strength = extend(Battle, {
     stir(u)
     u.flags.chant = 0
     u.flags.collapse = turns
-    u.buffs.push({ s: 'defP', v: -TUNING.collapseDef, turns: 999, name: EXHAUSTED, debuff: true })
-    u.buffs.push({ s: 'aggro', v: 1, turns: 999, name: HELPLESS, debuff: true })
+    u.buffs.push(makeBuff({ s: 'defP', v: -TUNING.collapseDef, turns: 999, name: EXHAUSTED, debuff: true }))
+    u.buffs.push(makeBuff({ s: 'aggro', v: 1, turns: 999, name: HELPLESS, debuff: true }))
     this.push({ t: 'collapse', u, on: true, v: turns })
     this.mishap(u)
   },
@@ -80,8 +80,8 @@ kit('grorax', {
   auto: (battle, u) => ({ skill: !fullChant(u) && battle.sp >= 1, target: u }),
 
   start(battle, u) {
-    if (battle.hasBonus(u, 'a2')) u.buffs.push({ cond: 'chantFull', ...gift(u, 'a2', 'critR', 0.2, 999) })
-    if (battle.hasBonus(u, 'a4')) u.buffs.push({ cond: 'collapse', ...gift(u, 'a4', 'dr', 0.3, 999) })
+    if (battle.hasBonus(u, 'a2')) u.buffs.push(makeBuff({ cond: 'chantFull', ...gift(u, 'a2', 'critR', 0.2, 999) }))
+    if (battle.hasBonus(u, 'a4')) u.buffs.push(makeBuff({ cond: 'collapse', ...gift(u, 'a4', 'dr', 0.3, 999) }))
     if (battle.eidOn(u, 6)) u.flags.chantMax = TUNING.chantMax + 1
   },
 

@@ -4,7 +4,7 @@
 // pack's hero: in the pack's folder), and the engine names none of it. scar.ts shows most of this:
 //
 //   const numbers = tuning({ elysRounds: 3 })            read as `TUNING.elysRounds`
-//   unitFields(() => ({ elys: null }))                   a field of every unit; `battleFields` for one of the battle
+//   unitFields({ elys: null })                   a field of every unit; `battleFields` for one of the battle
 //   conditions({ nightmare: (u) => … })                  a state that buffs depend on
 //   kit('scar', { start(battle, u) { … } })              answers to moments
 //   effects({ elys(battle, f, src, action) { … } })      effect kinds; `previews` for what they show beforehand

@@ -6,7 +6,7 @@ import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
 import { alive, round3, sv } from '../stats.ts'
-import type { BattleUnit } from '../unit.ts'
+import { type BattleUnit, makeBuff } from '../unit.ts'
 
 const numbers = tuning({
   ecstasyMax: 6,
@@ -26,7 +26,7 @@ function gainEcstasy(battle: Battle, u: BattleUnit, n: number): void {
   u.flags.ecstasy = v
   const defP = round3(TUNING.ecstasyDef * battle.traceTalent(u) * v)
   u.buffs = u.buffs.filter(({ name }) => name !== JOY)
-  u.buffs.push({ s: 'defP', v: defP, turns: 999, name: JOY, perm: true })
+  u.buffs.push(makeBuff({ s: 'defP', v: defP, turns: 999, name: JOY, perm: true }))
   battle.push({ t: 'ecstasy', u, v, add: v - before })
 }
 

@@ -5,7 +5,7 @@ import { Battle } from '../battle.ts'
 import { effects, kit, techniques } from '../kit.ts'
 import { alive, spdOf, sv } from '../stats.ts'
 import { gift } from '../trace-tools.ts'
-import type { BattleBuff, BattleUnit } from '../unit.ts'
+import { type BattleBuff, type BattleUnit, makeBuff } from '../unit.ts'
 
 const SPIRAL = 'Спираль'
 const OVERTONE = 'Обертон'
@@ -50,7 +50,7 @@ kit('rotodram', {
 
   start(battle, u) {
     if (!battle.hasBonus(u, 'a2')) return
-    for (const ally of battle.allies) ally.buffs.push({ perm: true, ...gift(u, 'a2', 'breakE', 0.2, 999) })
+    for (const ally of battle.allies) ally.buffs.push(makeBuff({ perm: true, ...gift(u, 'a2', 'breakE', 0.2, 999) }))
   },
 
   turn(battle, u) {

@@ -8,7 +8,7 @@ import type { HitOptions } from '../hit-options.ts'
 import { effects, kit, techniques } from '../kit.ts'
 import { alive, conditions, coneP, coneSkill } from '../stats.ts'
 import { gift } from '../trace-tools.ts'
-import type { BattleUnit } from '../unit.ts'
+import { type BattleUnit, makeBuff } from '../unit.ts'
 
 const numbers = tuning({
   elysRounds: 3,
@@ -44,7 +44,7 @@ interface SealSnap {
   embers: number
 }
 
-unitFields(() => ({ elys: null }))
+unitFields({ elys: null })
 battleFields(() => ({ elysPending: [] }))
 conditions({ nightmare: ({ flags }) => !!flags.nightmare })
 
@@ -180,7 +180,7 @@ kit('scar', {
   auto: (battle, u) => ({ skill: battle.sp >= 1 && !battle.living.some(({ elys }) => elys?.by === u) }),
 
   start(battle, u) {
-    if (battle.hasBonus(u, 'a4')) u.buffs.push({ cond: 'nightmare', ...gift(u, 'a4', 'atkP', 0.2, 999) })
+    if (battle.hasBonus(u, 'a4')) u.buffs.push(makeBuff({ cond: 'nightmare', ...gift(u, 'a4', 'atkP', 0.2, 999) }))
   },
 
   emberUp: (battle, u) => (battle.hasBonus(u, 'a2') ? 1 : 0),

@@ -6,7 +6,7 @@ import { effects, kit, previews, techniques } from '../kit.ts'
 import { withHero } from '../moments.ts'
 import { alive } from '../stats.ts'
 import { gift } from '../trace-tools.ts'
-import type { BattleBuff, BattleUnit } from '../unit.ts'
+import { type BattleBuff, type BattleUnit, makeBuff } from '../unit.ts'
 
 const numbers = tuning({
   pidrazemMax: 5,
@@ -91,7 +91,7 @@ kit('skazhegy', {
   auto: (battle, u) => ({ skill: !battle.inHell(u) && battle.sp >= 1 && u.hp > u.maxHp * 0.45 }),
 
   start(battle, u) {
-    if (battle.hasBonus(u, 'a2')) u.buffs.push({ cond: 'hp50', ...gift(u, 'a2', 'healIn', 0.2, 999) })
+    if (battle.hasBonus(u, 'a2')) u.buffs.push(makeBuff({ cond: 'hp50', ...gift(u, 'a2', 'healIn', 0.2, 999) }))
     if (battle.eidOn(u, 6)) u.flags.pidrazemMax = TUNING.pidrazemMax - 1
   },
 

@@ -29,7 +29,7 @@ const BUGS = [
 /** Debuffs of a foe that count. */
 const MOST_COUNTED = 5
 
-unitFields(() => ({ implant: null }))
+unitFields({ implant: null })
 
 /** Plants a bug that the foe does not have yet; any one when it has them all. */
 function plantBug(battle: Battle, src: BattleUnit, foe: BattleUnit, given?: number): void {

@@ -2,6 +2,7 @@
 import { kit } from '../kit.ts'
 import { round3 } from '../stats.ts'
 import { gift } from '../trace-tools.ts'
+import { makeBuff } from '../unit.ts'
 
 kit('trikeshal', {
   rise(battle, u) {
@@ -16,12 +17,14 @@ kit('trikeshal', {
   },
 
   start(battle, u) {
-    if (battle.hasBonus(u, 'a2')) u.buffs.push({ perm: true, ...gift(u, 'a2', 'aggro', 2, 999) })
+    if (battle.hasBonus(u, 'a2')) u.buffs.push(makeBuff({ perm: true, ...gift(u, 'a2', 'aggro', 2, 999) }))
     if (battle.hasBonus(u, 'a6')) {
-      u.buffs.push({ perm: true, ...gift(u, 'a6', 'atkP', round3((0.35 * (u.base.def ?? 0)) / (u.base.atk ?? 0)), 999) })
+      u.buffs.push(
+        makeBuff({ perm: true, ...gift(u, 'a6', 'atkP', round3((0.35 * (u.base.def ?? 0)) / (u.base.atk ?? 0)), 999) }),
+      )
     }
     if (!battle.eidOn(u, 4)) return
-    for (const ally of battle.allies) ally.buffs.push({ perm: true, ...gift(u, 4, 'res', 0.2, 999) })
+    for (const ally of battle.allies) ally.buffs.push(makeBuff({ perm: true, ...gift(u, 4, 'res', 0.2, 999) }))
   },
 
   revived(battle, u) {

@@ -3,13 +3,13 @@ import { grow } from '../../core/growth.ts'
 import { kit } from '../kit.ts'
 import { alive } from '../stats.ts'
 import { gift } from '../trace-tools.ts'
-import type { BattleUnit } from '../unit.ts'
+import { type BattleUnit, makeBuff } from '../unit.ts'
 
 const worn = ({ hp, maxHp }: BattleUnit): boolean => hp <= maxHp * 0.3
 
 kit('vaiho', {
   start(battle, u) {
-    if (battle.hasBonus(u, 'a4')) u.buffs.push({ perm: true, ...gift(u, 'a4', 'healP', 0.1, 999) })
+    if (battle.hasBonus(u, 'a4')) u.buffs.push(makeBuff({ perm: true, ...gift(u, 'a4', 'healP', 0.1, 999) }))
   },
 
   healBonus: (battle, u, ally, hp) => (hp <= ally.maxHp * 0.3 ? 0.5 * battle.traceTalent(u) : 0),

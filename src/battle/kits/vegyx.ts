@@ -5,7 +5,7 @@ import { effects, kit, previews, techniques } from '../kit.ts'
 import { withHero } from '../moments.ts'
 import { alive, round3 } from '../stats.ts'
 import { gift, giftName } from '../trace-tools.ts'
-import type { BattleUnit, NewBuff } from '../unit.ts'
+import { type BattleUnit, makeBuff, type NewBuff } from '../unit.ts'
 
 const BOOST = 'Усиление'
 const QUANTUM = 'Усиление: кванты'
@@ -45,7 +45,7 @@ kit('vegyx', {
   },
 
   start(battle, u) {
-    if (battle.hasBonus(u, 'a2')) u.buffs.push({ cond: 'hp50', ...gift(u, 'a2', 'aggro', -0.5, 999) })
+    if (battle.hasBonus(u, 'a2')) u.buffs.push(makeBuff({ cond: 'hp50', ...gift(u, 'a2', 'aggro', -0.5, 999) }))
   },
 
   act(battle, u, kind, { main }) {

@@ -2,7 +2,7 @@ import type { Battle } from '../battle.ts'
 import { kit } from '../kit.ts'
 import { round3, slowed } from '../stats.ts'
 import { gift } from '../trace-tools.ts'
-import type { BattleUnit } from '../unit.ts'
+import { type BattleUnit, makeBuff } from '../unit.ts'
 
 const RIDING = 'Верхом на ветре'
 
@@ -11,7 +11,7 @@ function veklaithTalent(battle: Battle, u: BattleUnit): void {
   if (flags.wind || (flags.windCd ?? 0) > 0) return
   flags.wind = true
   flags.windCd = battle.eidOn(u, 2) ? 1 : 2
-  buffs.push({ s: 'resPen', v: round3(0.36 * battle.traceTalent(u)), turns: 99, name: RIDING })
+  buffs.push(makeBuff({ s: 'resPen', v: round3(0.36 * battle.traceTalent(u)), turns: 99, name: RIDING }))
   battle.push({ t: 'status', u, text: RIDING })
 }
 
@@ -29,7 +29,7 @@ kit('veklaith', {
   },
 
   start(battle, u) {
-    if (battle.hasBonus(u, 'a4')) u.buffs.push({ cond: 'hp30up', ...gift(u, 'a4', 'aggro', -0.5, 999) })
+    if (battle.hasBonus(u, 'a4')) u.buffs.push(makeBuff({ cond: 'hp30up', ...gift(u, 'a4', 'aggro', -0.5, 999) }))
   },
 
   act(battle, u, kind, { main }) {

@@ -24,7 +24,7 @@ const COST = 2
 /** What frostbite leaves on a foe. */
 const FROSTBURN = 'Ледяной ожог'
 
-unitFields(() => ({ frostbite: null }))
+unitFields({ frostbite: null })
 
 function melt(foe: BattleUnit): void {
   foe.frostbite = null

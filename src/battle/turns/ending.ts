@@ -27,16 +27,14 @@ const ending = extend(Battle, {
     this.over = true
     this.phase = 'over'
     this.current = null
-    this.result = {
-      ...end,
-      allies: this.allies.map(({ charId, key, dead, hp, energy, trial }) => ({
-        charId,
-        key,
-        hp: dead ? 0 : hp,
-        energy: Math.round(energy),
-        trial,
-      })),
-    }
+    const allies = this.allies.map(({ charId, key, dead, hp, energy, trial }) => ({
+      charId,
+      key,
+      hp: dead ? 0 : hp,
+      energy: Math.round(energy),
+      trial,
+    }))
+    this.result = { allies, ...end }
   },
 })
 

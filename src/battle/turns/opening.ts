@@ -4,7 +4,7 @@ import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import type { BattleEvent } from '../events.ts'
 import { alive, spdOf } from '../stats.ts'
-import { makeEnemy } from '../unit.ts'
+import { makeBuff, makeEnemy } from '../unit.ts'
 
 /** The hero who caught the foes unawares strikes them all. */
 function firstStrike(battle: Battle): void {
@@ -46,7 +46,7 @@ const opening = extend(Battle, {
     const { hpStart, allyBuff, ambush, techs } = this.opts
     const [leadFoe] = this.enemies
     if (hpStart && leadFoe) leadFoe.hp = Math.max(1, Math.round(leadFoe.maxHp * hpStart))
-    for (const buff of allyBuff ?? []) for (const u of this.allies) u.buffs.push({ ...buff })
+    for (const buff of allyBuff ?? []) for (const u of this.allies) u.buffs.push(makeBuff(buff))
     this.tell('placed')
     this.tell('enter')
     this.tell('start')

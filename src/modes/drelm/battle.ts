@@ -240,7 +240,7 @@ const scoreAttack = extend(Battle, {
 })
 
 battleFields(() => ({ drelm: null }))
-unitFields(() => ({
+unitFields({
   drelmSlot: 0,
   drelmMax: 0,
   drelmBossWave: false,
@@ -250,7 +250,7 @@ unitFields(() => ({
   drelmEloq: false,
   drelmExtra: false,
   drelmShat: null,
-}))
+})
 
 // Every other battle goes on as it would without this mode.
 

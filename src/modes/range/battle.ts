@@ -67,7 +67,7 @@ function rangePlan(battle: Battle, foe: BattleUnit): void {
 }
 
 battleFields(() => ({ rangeStat: null, rangeStop: false }))
-unitFields(() => ({ rt: null }))
+unitFields({ rt: null })
 
 wrap(
   Battle,

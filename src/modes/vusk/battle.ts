@@ -3,6 +3,7 @@ import { Battle } from '../../battle/battle.ts'
 import { battleFields } from '../../battle/fields.ts'
 import { joins } from '../../battle/moments.ts'
 import { atkOf, best, leastHealthy } from '../../battle/stats.ts'
+import { makeBuff } from '../../battle/unit.ts'
 import { extend } from '../../core/extend.ts'
 import { cycleOf } from '../cycles.ts'
 import type { VuskTurbFx, VuskTurbulence } from './types.ts'
@@ -34,7 +35,8 @@ function memoStart(battle: Battle): void {
   battle.vusk = { budget, before: used || 0, t: 0, cyc: 1, down: 0, out: false, turb, crit: 0 }
   for (const fx of turb?.fx ?? []) {
     if (fx.k !== 'stat') continue
-    for (const u of battle.allies) u.buffs.push({ s: fx.s, v: fx.v, turns: 999, name: 'Турбулентность памяти', perm: true })
+    for (const u of battle.allies)
+      u.buffs.push(makeBuff({ s: fx.s, v: fx.v, turns: 999, name: 'Турбулентность памяти', perm: true }))
   }
   vuskCycle(battle)
 }
@@ -88,7 +90,7 @@ function vuskTurbulence(battle: Battle, fx: VuskTurbFx): void {
       clock.crit = Math.min(fx.max, clock.crit + fx.v)
       for (const u of allies) {
         u.buffs = u.buffs.filter(({ name }) => name !== CRIT)
-        u.buffs.push({ s: 'critR', v: clock.crit, turns: 999, name: CRIT, perm: true })
+        u.buffs.push(makeBuff({ s: 'critR', v: clock.crit, turns: 999, name: CRIT, perm: true }))
       }
       return
     }

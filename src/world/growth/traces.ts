@@ -125,14 +125,14 @@ const traces = extend(Game, {
     const lent = floor > lvl ? presetTraces(kit, floor) : own
     const levels = traceEidUp(kit, eid)
     for (const ability of ABILITY_IDS) levels[ability] += Math.max(own.lv[ability], lent.lv[ability])
-    return { ...levels, on: [...new Set([...own.on, ...lent.on])] }
+    return { on: [...new Set([...own.on, ...lent.on])], ...levels }
   },
 
   /** For a hero who is only lent. */
   traceTrialSpec(kit: string, lvl: number): TraceSpec | null {
     if (!TRACES[kit]) return null
     const { lv, on } = presetTraces(kit, lvl)
-    return { ...lv, on }
+    return { on, ...lv }
   },
 
   /** Replaces the hero's traces for free: by none, by all, or by those that the level allows. */

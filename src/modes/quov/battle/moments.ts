@@ -4,7 +4,7 @@ import { battleFields } from '../../../battle/fields.ts'
 import type { ActionKind } from '../../../battle/hit-options.ts'
 import { joins } from '../../../battle/moments.ts'
 import { alive, atkOf, round3 } from '../../../battle/stats.ts'
-import type { BattleBuff, BattleUnit } from '../../../battle/unit.ts'
+import { type BattleBuff, type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import type { ElementId } from '../../../core/elements.ts'
 import { extend } from '../../../core/extend.ts'
 import { TUN, val } from '../tables.ts'
@@ -40,19 +40,13 @@ export type BlessContext = Partial<
     Pick<BlessMoments['act'], 'kind' | 'hits'> & { u: U; src: U | null; tgt: U; amt: number }
 >
 
-const lasting = ({ f, lvl, name }: QuovTableEntry): BattleBuff => ({
-  s: f.s ?? 'atkP',
-  v: val(f.v ?? 0, lvl),
-  turns: 999,
-  name,
-  cond: f.cond,
-  perm: true,
-})
+const lasting = ({ f, lvl, name }: QuovTableEntry): BattleBuff =>
+  makeBuff({ s: f.s ?? 'atkP', v: val(f.v ?? 0, lvl), turns: 999, name, cond: f.cond, perm: true })
 
 /** Puts buffs that last the whole battle in the place of those of the same name. */
 function renew(u: U, name: string, stats: readonly (readonly [BattleBuff['s'], number])[]): void {
   u.buffs = u.buffs.filter((buff) => buff.name !== name)
-  for (const [s, v] of stats) if (v) u.buffs.push({ s, v: round3(v), turns: 999, name, perm: true })
+  for (const [s, v] of stats) if (v) u.buffs.push(makeBuff({ s, v: round3(v), turns: 999, name, perm: true }))
 }
 
 battleFields(() => ({ quov: null, quovBusy: false }))

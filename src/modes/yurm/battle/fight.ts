@@ -9,7 +9,7 @@ import { joinFight } from './join.ts'
 import { wayOf } from './units.ts'
 
 battleFields(() => ({ yurmInfo: null }))
-unitFields(() => ({ yurmU: null }))
+unitFields({ yurmU: null })
 
 const fight = extend(Battle, {
   /** The tier of a bond, from 0; −1 when it isn't in force. */

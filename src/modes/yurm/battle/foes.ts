@@ -9,7 +9,7 @@ import { TUN } from '../tables/tuning.ts'
 import { joinFight } from './join.ts'
 import { aside } from './units.ts'
 
-unitFields(() => ({ yurmDone: false, yurmStar: 0, yurmBig: false }))
+unitFields({ yurmDone: false, yurmStar: 0, yurmBig: false })
 
 /** Of `hp`, as whole points. */
 function setHp(foe: BattleUnit, hp: number): void {

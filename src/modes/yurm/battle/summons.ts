@@ -15,7 +15,7 @@ const EXPRESS = 'Вуплимский экспресс'
 const ENGINE = 'Двигатель Мабреска'
 const TRAIL = 'Светлая колея'
 
-unitFields(() => ({ kitId: '', yurmOff: false, yurmBond: '' }))
+unitFields({ kitId: '', yurmOff: false, yurmBond: '' })
 
 /** An action of a unit that nobody commands. */
 function yurmBondAct(battle: Battle, src: BattleUnit, name: string, run: () => void): void {

@@ -26,7 +26,7 @@ export interface YurmHeat {
   extra: number
 }
 
-unitFields(() => ({ yurmHeat: null }))
+unitFields({ yurmHeat: null })
 
 function yurmSetHeat(battle: Battle, foe: BattleUnit, heat: YurmHeat): void {
   const v = yurmAt(battle, 'debuff', BONDS.debuff.cut) * heat.n

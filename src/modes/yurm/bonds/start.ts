@@ -17,7 +17,7 @@ import { yurmAt } from './worth.ts'
 /** Foes who bear the mark of borrowed power at the same time. */
 const MARKS = 2
 
-unitFields(() => ({ yurmBonded: false, yurmMark: false }))
+unitFields({ yurmBonded: false, yurmMark: false })
 
 /** Lasts the whole fight. */
 function keep(u: BattleUnit, s: Stat, v: number, name: string, debuff = false): void {

@@ -26,7 +26,7 @@ const SPIRIT = 'lord'
 
 infoFields(() => ({ spBefore: null, spThen: 0, hammer: {}, kitCoins: 0, apo: 0, lablunAdd: 0 }))
 battleFields(() => ({ yurmCrossBusy: false, yurmKitHitBusy: false }))
-unitFields(() => ({ en: null, enMax: 0, yurmZone: 0 }))
+unitFields({ en: null, enMax: 0, yurmZone: 0 })
 
 /** The kit of a unit of the board; none where it stands in the wrong place. */
 function rowOf({ yurmU }: U): KitRow | undefined {

@@ -4,7 +4,7 @@ import type { HitOptions } from '../../../battle/hit-options.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive, bsum, coneP, coneSkill } from '../../../battle/stats.ts'
 import { gift } from '../../../battle/trace-tools.ts'
-import { type BattleUnit, makeSummon, type NewBuff } from '../../../battle/unit.ts'
+import { type BattleUnit, makeBuff, makeSummon, type NewBuff } from '../../../battle/unit.ts'
 import { inRussian } from '../../../core/english/switch.ts'
 import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
@@ -164,7 +164,7 @@ function fine(battle: Battle, hero: BattleUnit, foe: BattleUnit): void {
   foe.flags.execKey = key
   const buff = foe.buffs.find(({ s }) => s === 'execCrit')
   if (buff) buff.v = Math.min(0.5, buff.v + 0.25)
-  else foe.buffs.push({ debuff: true, ...gift(hero, 1, 'execCrit', 0.25, 999) })
+  else foe.buffs.push(makeBuff({ debuff: true, ...gift(hero, 1, 'execCrit', 0.25, 999) }))
 }
 
 kit('dethain', {

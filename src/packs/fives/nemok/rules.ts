@@ -3,7 +3,7 @@ import { Battle } from '../../../battle/battle.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, defOf, round3, sv } from '../../../battle/stats.ts'
 import { giftName, half, setBuff } from '../../../battle/trace-tools.ts'
-import type { BattleUnit } from '../../../battle/unit.ts'
+import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import { extend } from '../../../core/extend.ts'
 import { grow } from '../../../core/growth.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
@@ -71,7 +71,7 @@ const ops = extend(Battle, {
       forget(this, ally)
       ally.maxHp += hpAdd
       ally.hp += hpAdd
-      ally.buffs.push({ s: 'critR', v: round3(TUNING.nemokCrit * k), turns: 999, name: KNOWLEDGE, hpAdd })
+      ally.buffs.push(makeBuff({ s: 'critR', v: round3(TUNING.nemokCrit * k), turns: 999, name: KNOWLEDGE, hpAdd }))
       this.push({ t: 'heal', u: ally, v: hpAdd, hp: ally.hp })
     }
   },

@@ -5,7 +5,7 @@ import { battleFields } from '../../../battle/fields.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive, coneP } from '../../../battle/stats.ts'
 import { gift, lands } from '../../../battle/trace-tools.ts'
-import type { BattleUnit } from '../../../battle/unit.ts'
+import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { FOLLY } from '../titles.ts'
 import { best, dropBuff, fives, OWN } from '../tools.ts'
@@ -115,8 +115,8 @@ effects({
     const n = main ? premises(battle, u, main) : 0
     if (!n) return
     u.buffs.push(
-      { s: 'critR', v: TUNING.ratioSumCritR * n, turns: 1, name: SUM },
-      { s: 'critD', v: TUNING.ratioSumCritD * n, turns: 1, name: SUM },
+      makeBuff({ s: 'critR', v: TUNING.ratioSumCritR * n, turns: 1, name: SUM }),
+      makeBuff({ s: 'critD', v: TUNING.ratioSumCritD * n, turns: 1, name: SUM }),
     )
     battle.push({ t: 'status', u, text: `Сумма посылок: ${n}` })
   },

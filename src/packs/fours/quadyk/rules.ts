@@ -3,7 +3,7 @@ import { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive, round3 } from '../../../battle/stats.ts'
 import { gift, giftName, setBuff, sp1, suffers } from '../../../battle/trace-tools.ts'
-import type { BattleUnit } from '../../../battle/unit.ts'
+import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { holds, levelRatio } from '../../tools.ts'
@@ -50,7 +50,7 @@ fours({
 
 kit('quadyk', {
   start(battle, u) {
-    if (battle.hasBonus(u, 'a2')) u.buffs.push({ cond: 'hp50', perm: true, ...gift(u, 'a2', 'aggro', -0.5, 999) })
+    if (battle.hasBonus(u, 'a2')) u.buffs.push(makeBuff({ cond: 'hp50', perm: true, ...gift(u, 'a2', 'aggro', -0.5, 999) }))
     if (battle.eidOn(u, 4)) setBuff(u, giftName(u, 4), 'breakE', 0.4)
     if (battle.eidOn(u, 6)) run(battle, u)
   },

@@ -18,7 +18,7 @@ function setBow(battle: Battle, u: BattleUnit, count: number): void {
   const string = makeBuff(stringOf(battle, u))
   for (const ally of battle.allies) {
     if (!v) for (const title of [BOW, KESTREL]) strip(ally, title)
-    else if (alive(ally) && !holds(ally, BOW)) ally.buffs.push({ ...string })
+    else if (alive(ally) && !holds(ally, BOW)) ally.buffs.push(makeBuff(string))
   }
   if (v === before) return
   const text = v > before ? BOW : v ? undefined : 'Тетива ослабла'

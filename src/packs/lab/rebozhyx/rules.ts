@@ -5,7 +5,7 @@ import type { ActionKind } from '../../../battle/hit-options.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive } from '../../../battle/stats.ts'
 import { gift, giftName, setBuff } from '../../../battle/trace-tools.ts'
-import type { BattleUnit } from '../../../battle/unit.ts'
+import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import type { AbilityEffect } from '../../../core/content/abilities.ts'
 import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
@@ -103,7 +103,7 @@ const errands = extend(Battle, {
     if (hpAdd) {
       tr.maxHp += hpAdd
       tr.hp += hpAdd
-      tr.buffs.push({ perm: true, hpAdd, ...gift(tr, 'a4', 'survival', 0, 999) })
+      tr.buffs.push(makeBuff({ perm: true, hpAdd, ...gift(tr, 'a4', 'survival', 0, 999) }))
       this.push({ t: 'heal', u: tr, v: hpAdd, hp: tr.hp })
     }
     this.push({ t: 'status', u: tr, text: ZONE })

@@ -5,7 +5,7 @@ import type { HitOptions } from '../../../battle/hit-options.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive, atkOf, conditions } from '../../../battle/stats.ts'
 import { gift, lands } from '../../../battle/trace-tools.ts'
-import type { BattleUnit } from '../../../battle/unit.ts'
+import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import { extend } from '../../../core/extend.ts'
 import { traceRatio } from '../../../core/trace-levels.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
@@ -127,7 +127,7 @@ kit('bredipal', {
   },
 
   start(battle, u) {
-    if (battle.hasBonus(u, 'a6')) u.buffs.push({ cond: 'stitch', perm: true, ...gift(u, 'a6', 'atkP', 0.2, 999) })
+    if (battle.hasBonus(u, 'a6')) u.buffs.push(makeBuff({ cond: 'stitch', perm: true, ...gift(u, 'a6', 'atkP', 0.2, 999) }))
   },
 
   stitchLong: (battle, u) => (battle.hasBonus(u, 'a2') ? 1 : 0),

@@ -4,7 +4,7 @@ import { passives } from '../../../battle/cones/passives.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive, round3 } from '../../../battle/stats.ts'
 import { gift } from '../../../battle/trace-tools.ts'
-import type { BattleUnit } from '../../../battle/unit.ts'
+import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import type { AbilityEffect } from '../../../core/content/abilities.ts'
 import { inRussian } from '../../../core/english/switch.ts'
 import { TUNING } from '../../../core/tuning.ts'
@@ -19,7 +19,9 @@ const knockoutAt = (battle: Battle, { v }: AbilityEffect, actor: BattleUnit, foe
 
 kit('plugris', {
   enter(battle, u) {
-    u.buffs.push({ s: 'critR', v: round3(TUNING.plugrisCrit * battle.traceTalent(u)), turns: 999, name: 'Колесница', perm: true })
+    u.buffs.push(
+      makeBuff({ s: 'critR', v: round3(TUNING.plugrisCrit * battle.traceTalent(u)), turns: 999, name: 'Колесница', perm: true }),
+    )
   },
 
   critTough: (battle, u) => Math.min(1, TUNING.plugrisCritTough + battle.sum('critToughUp', u)),

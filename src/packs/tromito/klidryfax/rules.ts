@@ -3,7 +3,7 @@ import { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, coneP, round3 } from '../../../battle/stats.ts'
-import type { BattleUnit } from '../../../battle/unit.ts'
+import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import { extend } from '../../../core/extend.ts'
 import { traceRatio } from '../../../core/trace-levels.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
@@ -50,7 +50,7 @@ const ranger = extend(Battle, {
 function setShackles(foe: BattleUnit, src: BattleUnit, n: number): void {
   foe.flags.shackle = n ? { src, n } : null
   foe.buffs = foe.buffs.filter(({ s }) => s !== 'shackle')
-  if (n) foe.buffs.push({ s: 'shackle', v: n, turns: 999, name: SHACKLE, debuff: true, perm: true, src })
+  if (n) foe.buffs.push(makeBuff({ s: 'shackle', v: n, turns: 999, name: SHACKLE, debuff: true, perm: true, src }))
 }
 
 /** Marks and shackles a foe, and the gynoids are next. */

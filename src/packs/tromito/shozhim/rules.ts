@@ -4,7 +4,7 @@ import { battleFields } from '../../../battle/fields.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, conditions, coneP, coneSkill } from '../../../battle/stats.ts'
 import { gift } from '../../../battle/trace-tools.ts'
-import type { BattleUnit } from '../../../battle/unit.ts'
+import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import { extend, wrap } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { BURST, DEFENDER } from '../titles.ts'
@@ -72,7 +72,7 @@ kit('shozhim', {
     kind === 'skill' && flags.pink && kit.pskill ? { ab: kit.pskill, kind } : undefined,
 
   start(battle, u) {
-    if (battle.eidOn(u, 2)) u.buffs.push({ cond: 'pink', ...gift(u, 2, 'dr', 0.15, 999) })
+    if (battle.eidOn(u, 2)) u.buffs.push(makeBuff({ cond: 'pink', ...gift(u, 2, 'dr', 0.15, 999) }))
   },
 
   transformed(battle, u) {

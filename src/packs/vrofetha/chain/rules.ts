@@ -41,7 +41,7 @@ function nextChain(battle: Battle): boolean {
     const [entry] = battle.chainQ
     const cands = alive(entry.tgt) && !battle.over ? chainCands(battle, entry) : []
     if (!cands.length) continue
-    battle.chainCur = { ...entry, cands }
+    battle.chainCur = { cands, ...entry }
     battle.phase = 'choice'
     battle.push({ t: 'chainAsk', u: entry.tgt, by: entry.by, cands: [...cands] })
     return true

@@ -1,7 +1,7 @@
 // How a trial differs from other battles: who stands there in what state, talk without luck, and auto-battle that obeys the coach.
 import { Battle } from '../../../battle/battle.ts'
 import { joins } from '../../../battle/moments.ts'
-import type { BattleUnit } from '../../../battle/unit.ts'
+import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import { wrap } from '../../../core/extend.ts'
 import type { TrialFoe, TrialStep } from './content/records.ts'
 import { TRAINING_TRIALS } from './content/trials.ts'
@@ -15,7 +15,7 @@ function arrange(battle: Battle, foe: BattleUnit, { hp, spd, tough, weak, startB
   if (spd !== undefined) foe.base.spd = spd
   if (tough !== undefined) Object.assign(foe, { tough, maxTough: tough })
   if (weak) Object.assign(foe, { weak: [...weak], data: { ...foe.data, weak: [...weak] } })
-  if (startBuff) foe.buffs.push({ ...startBuff })
+  if (startBuff) foe.buffs.push(makeBuff(startBuff))
   if (startCharge !== undefined) Object.assign(foe, { charging: startCharge, lockTarget: battle.allies[0] })
   if (startJoy !== undefined) foe.mood.happy = startJoy
 }
@@ -53,7 +53,7 @@ joins(({ opts }) => !!opts.tutorial)({
   },
   start({ opts, allies }) {
     opts.tutorial!.party.forEach(({ startDebuff }, i) => {
-      if (startDebuff) allies[i]?.buffs.push({ debuff: true, ...startDebuff })
+      if (startDebuff) allies[i]?.buffs.push(makeBuff({ debuff: true, ...startDebuff }))
     })
   },
 })
