@@ -113,10 +113,13 @@ export function reeling(S: CineStage, P: CutInCast, ...blows: readonly number[])
 /** How much of a stage's height one, two or three foes take. */
 const TALL = [104, 84, 68] as const
 
-/** Those who are struck at these times, where an act paints a place of its own: up to three about the point, and larger there. */
-export function victims(S: CineStage, P: CutInCast, x: number, y: number, ...blows: readonly number[]): void {
+/**
+ * Those who are struck at these times, where an act paints a place of its own: up to three about the point, and larger there.
+ * Tells where their middle is, for `strokeThrough` and `chestOf`.
+ */
+export function victims(S: CineStage, P: CutInCast, x: number, y: number, ...blows: readonly number[]): Body {
   const row = P.foes.slice(0, 3)
-  const tall = TALL[row.length - 1]
+  const tall = TALL[row.length - 1] ?? TALL[0]
   const middle = Math.min(x, LW - 4 - 23 * (row.length - 1) - 0.42 * tall)
   for (const [i, one] of row.entries()) {
     foe(S, one, {
@@ -126,11 +129,15 @@ export function victims(S: CineStage, P: CutInCast, x: number, y: number, ...blo
       hit: sinceBlow(S, i, blows),
     })
   }
+  return { x: middle, y, s: tall }
 }
 
 /** The same where somebody at `x` leaves room for them: on one side, or on both. An ultimate's film has them so by itself. */
 export function around(S: CineStage, P: CutInCast, x: number, ...blows: readonly number[]): void {
-  if (x < 130 || x > 190) return victims(S, P, x < 130 ? 254 : 70, 206, ...blows)
+  if (x < 130 || x > 190) {
+    victims(S, P, x < 130 ? 254 : 70, 206, ...blows)
+    return
+  }
   for (const [i, one] of P.foes.slice(0, 4).entries()) {
     const aside = i < 2 ? 108 : 140
     foe(S, one, {
@@ -179,10 +186,10 @@ export function floorCrack(g: Context, from: Point, to: Point, n: number, k: num
   })
 }
 
-/** A cut through a foe's chest along an angle, almost twice as long as the foe is tall. */
-export function strokeThrough(body: Body, angle: number): Stroke {
+/** A cut through a foe's chest along an angle; it reaches so many of the foe's heights to either side. */
+export function strokeThrough(body: Body, angle: number, reach = 0.9): Stroke {
   const { x, y } = chestOf(body)
-  const dx = 0.9 * body.s * Math.cos(angle)
-  const dy = 0.9 * body.s * Math.sin(angle)
+  const dx = reach * body.s * Math.cos(angle)
+  const dy = reach * body.s * Math.sin(angle)
   return [x - dx, y - dy, x + dx, y + dy]
 }

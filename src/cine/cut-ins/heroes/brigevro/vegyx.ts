@@ -3,18 +3,14 @@
 import * as Kit from '../../kit.ts'
 
 const { backdrop, burstOn, butterfly, chestOf, drifting, dying, eOut, hero, hx, lerp, lighter, mainFoe } = Kit
-const { reeling, seg, shine, skyOf, slashMark, stageEdges, standing, strokeThrough, thrown, vignette } = Kit
+const { reeling, seg, shine, skyOf, slashMark, stageEdges, standing, strokeThrough, thrown, vignette, WHOLE } = Kit
 const LILAC = '#c07aff'
 const EDGE: Kit.Edge = ['#8a7aff', 7, '#ffffff', 2]
 const CROSS_EDGE: Kit.Edge = ['#ffffff', 5, '#ffffff', 3]
-const CUTS: readonly (readonly [at: number, Kit.Stroke])[] = [
-  [0.6, [-30, 70, 350, 160]],
-  [0.75, [350, 56, -30, 176]],
-  [0.9, [-30, 140, 350, 96]],
-]
-const CROSS: readonly Kit.Stroke[] = [
-  [70, 34, 250, 206],
-  [250, 34, 70, 206],
+const CUTS: readonly (readonly [at: number, angle: number])[] = [
+  [0.6, 0.24],
+  [0.75, Math.PI - 0.3],
+  [0.9, -0.12],
 ]
 
 function vanishAndCut(S: Kit.CineStage, P: Kit.CutInProps): void {
@@ -23,30 +19,32 @@ function vanishAndCut(S: Kit.CineStage, P: Kit.CutInProps): void {
   const blown = 1 + 0.5 * eOut(seg(t, 1.05, 1.4))
 
   skyOf(g, '#0a0618', '#22104a')
-  shine(g, 150, 140, 100, '#6a4ae0', 0.5 * (1 - seg(t, 0.45, 0.7)))
-  if (t < 0.55) Kit.whole(S, P, 150, { pose: t < 0.16 ? 'stand' : 'pounce', a: 1 - seg(t, 0.45, 0.55) })
+  shine(g, 120, 140, 100, '#6a4ae0', 0.5 * (1 - seg(t, 0.45, 0.7)))
+  const them = Kit.victims(S, P, 246, 206, ...CUTS.map(([at]) => at), 1.06)
+  const { x, y } = chestOf(them)
+  if (t < 0.55) Kit.whole(S, P, 120, { pose: t < 0.16 ? 'stand' : 'pounce', a: 1 - seg(t, 0.45, 0.55) })
   else if (t > 1.12) Kit.whole(S, P, 92, { pose: 'kneel', v: { closed: true }, a: seg(t, 1.12, 1.2) })
-  if (t > 0.5) Kit.victims(S, P, 216, 206, ...CUTS.map(([at]) => at), 1.06)
-  if (t < 0.7) for (const seed of [1, 2]) Kit.glitch(g, T + seed, 112, 76, 72, 134, seg(t, 0.3, 0.55) - seg(t, 0.55, 0.7), seed)
-  drifting(S, 24, -26, (x, y, i) => {
+  if (t < 0.7) for (const seed of [1, 2]) Kit.glitch(g, T + seed, 82, 76, 72, 134, seg(t, 0.3, 0.55) - seg(t, 0.55, 0.7), seed)
+  drifting(S, 24, -26, (toX, toY, i) => {
     const colour = i % 3 ? '#9a7aff' : '#d8c8ff'
-    Kit.butterfly(g, lerp(160, x, blown), lerp(120, y, blown), 3 + 4 * hx(i, 1, 8), 14 * T + i, colour, 0.85)
+    Kit.butterfly(g, lerp(160, toX, blown), lerp(120, toY, blown), 3 + 4 * hx(i, 1, 8), 14 * T + i, colour, 0.85)
   })
-  for (const [at, stroke] of CUTS) {
+  for (const [at, angle] of CUTS) {
+    const stroke = strokeThrough(them, angle, 2.4)
     const left = dying(t, at, at + 0.22)
     const drawn = eOut(seg(t, at, at + 0.06))
-    const [x0, y0, x1, y1] = stroke
+    const [from, , to] = stroke
     if (left > 0)
-      hero(S, P, lerp(x0, x1, 0.5 + 0.3 * eOut(1 - left)), (y0 + y1) / 2 + 90, {
+      hero(S, P, lerp(from, to, 0.5 + 0.3 * eOut(1 - left)), WHOLE.y, {
         s: 0.9,
         pose: 'strike',
         a: 0.7 * left,
-        flip: x0 > x1,
+        flip: from > to,
       })
     slashMark(g, EDGE, stroke, drawn, Math.sqrt(left))
   }
-  shine(g, 160, 120, 130, '#8a5aff', crossed)
-  for (const stroke of CROSS) slashMark(g, CROSS_EDGE, stroke, 1, crossed)
+  shine(g, x, y, 130, '#8a5aff', crossed)
+  for (const angle of [0.75, Math.PI - 0.75]) slashMark(g, CROSS_EDGE, strokeThrough(them, angle, 1.4), 1, crossed)
 }
 
 function cutFromNowhere(S: Kit.CineStage, P: Kit.SkillProps): void {

@@ -8,10 +8,10 @@ const { hero, hx, lerp, LH, lightBeam, lighter, line, mainFoe, poly, ray, reelin
 const { seg, shine, skyOf, slashMark, snowfall, sparks, stageEdges, standing, strokeThrough, vignette, waning } = Kit
 const ICE = '#8adfff'
 const STILL = { from: 0.5, to: 1.15 }
-const CUTS: readonly (readonly [at: number, Kit.Stroke])[] = [
-  [0.55, [150, 96, 300, 104]],
-  [0.66, [150, 132, 310, 124]],
-  [0.77, [150, 160, 300, 170]],
+const CUTS: readonly (readonly [at: number, angle: number])[] = [
+  [0.55, -0.28],
+  [0.66, 0.06],
+  [0.77, 0.34],
 ]
 
 function cutInStoppedTime(S: Kit.CineStage, P: Kit.CutInProps): void {
@@ -23,7 +23,8 @@ function cutInStoppedTime(S: Kit.CineStage, P: Kit.CutInProps): void {
   poly(g, '#2a4264', [-60, 190, -20, 140, 30, 166, 70, 150, 150, 176, 240, 128, 290, 156, 330, 138, 380, 170, 380, 190])
   poly(g, '#e8f0fa', [-60, 186.6, 380, 167.4, 380, LH, -60, LH])
   Kit.snowfall(g, still ? STILL.from : T, 60, 2, { speed: 26, wind: -12 })
-  Kit.victims(S, P, 236, 200, ...CUTS.map(([at]) => at), 1.1, 1.22)
+  const them = Kit.victims(S, P, 236, 200, ...CUTS.map(([at]) => at), 1.1, 1.22)
+  const { x, y } = chestOf(them)
   // She is gone for the last cut, and stands there again when it is over.
   const seen = t < 1.1 ? 1 - seg(t, 1, 1.1) : seg(t, 1.3, 1.4)
   const pose = t < STILL.from ? 'stand' : t < 1.1 ? 'strike' : 'guard'
@@ -33,13 +34,23 @@ function cutInStoppedTime(S: Kit.CineStage, P: Kit.CutInProps): void {
     shine(g, 128, 186, 26, ICE, 0.5 * drawn)
     line(g, '#ffffff', 2, 128, 186, 128 - 5 * drawn, 186 - 14 * drawn)
   }
-  for (const [at, stroke] of CUTS) slashMark(g, [ICE, 6, '#ffffff', 1], stroke, eOut(seg(t, at, at + 0.05)), 1 - seg(t, 1, 1.15))
+  for (const [at, angle] of CUTS) {
+    const stroke = strokeThrough(them, angle, 1.2)
+    slashMark(g, [ICE, 6, '#ffffff', 1], stroke, eOut(seg(t, at, at + 0.05)), 1 - seg(t, 1, 1.15))
+  }
   if (still) flash(g, '#0a1428', 0.25 * Math.sin(Math.PI * seg(t, STILL.from, STILL.to)))
-  slashMark(g, [ICE, 10, '#ffffff', 3], [40, 200, 300, 40], eOut(seg(t, 1.05, 1.2)), left)
+  slashMark(g, [ICE, 10, '#ffffff', 3], strokeThrough(them, -0.55, 2), eOut(seg(t, 1.05, 1.2)), left)
   const frozen = eOut(seg(t, 1.15, 1.3)) * left
-  shine(g, 170, 120, 90, ICE, 0.5 * frozen)
+  shine(g, x, y, 90, ICE, 0.5 * frozen)
   for (let i = 0; i < 9 && frozen > 0; i++) {
-    Kit.crystal(g, 110 + 15 * i, 90 + 60 * hx(i, 2, 12), 14 + 18 * hx(i, 3, 12), -Math.PI / 2 + 2 * hx(i, 4, 12) - 1, frozen)
+    Kit.crystal(
+      g,
+      x - 60 + 15 * i,
+      y - 26 + 56 * hx(i, 2, 12),
+      14 + 18 * hx(i, 3, 12),
+      -Math.PI / 2 + 2 * hx(i, 4, 12) - 1,
+      frozen,
+    )
   }
   flare(S, '#e8f8ff', 0.7, 1.05, 1.25)
 }

@@ -39,7 +39,8 @@ function wakeTheBlade(S: Kit.CineStage, P: Kit.CutInProps): void {
 
   skyOf(g, '#0a0206', '#6a1414', [0.5, '#3a0a10'])
   fieldOfSwords(g)
-  Kit.victims(S, P, 232, 206, 0.98, 1.08)
+  const them = Kit.victims(S, P, 232, 206, 0.98, 1.08)
+  const { x, y } = Kit.chestOf(them)
   const pose = t < 0.14 ? 'stand' : t < 0.5 ? 'reach' : t < 0.88 ? 'raise' : 'strike'
   const hand = Kit.whole(S, P, 90, { pose, v: { ...Kit.unarmed(P), mood: 'stern', mouth: t >= 0.88 ? 'open' : undefined } })
   placed(g, hand.x, hand.y, pose === 'strike' ? 0.15 : pose === 'raise' ? -2 : -1.4, 1, () => {
@@ -47,10 +48,10 @@ function wakeTheBlade(S: Kit.CineStage, P: Kit.CutInProps): void {
     Kit.crackBlade(g, 0, 0, 0, 96, 1, woken)
   })
   if (t < 0.9) Kit.embers(g, T, 30, 6, 60, 160, FLOOR, '#ff6a4a')
-  slashMark(g, EDGE, [40, 40, 300, 200], eOut(seg(t, 0.95, 1.02)), left)
-  slashMark(g, EDGE, [300, 40, 40, 200], eOut(seg(t, 1.05, 1.12)), left)
-  shine(g, 170, 120, 70, '#ff5a3a', dying(t, 1.08, 1.5))
-  flyingBits(g, SPLINTERS, 170, 120, eOut(seg(t, 0.95, 1.6)), left)
+  slashMark(g, EDGE, Kit.strokeThrough(them, 0.6, 1.9), eOut(seg(t, 0.95, 1.02)), left)
+  slashMark(g, EDGE, Kit.strokeThrough(them, Math.PI - 0.6, 1.9), eOut(seg(t, 1.05, 1.12)), left)
+  shine(g, x, y, 70, '#ff5a3a', dying(t, 1.08, 1.5))
+  flyingBits(g, SPLINTERS, x, y, eOut(seg(t, 0.95, 1.6)), left)
   flare(S, '#ffd8d0', 0.55, 0.95, 1.12)
 }
 
