@@ -1,5 +1,5 @@
 // How ultimates and combo attacks end: the camera on the foes as they are hit, or on the allies as they are helped.
-import { cl, eOut, LW, lerp } from '../../../art/numbers.ts'
+import { BAR, cl, eOut, LH, LW, lerp, WIDE_W } from '../../../art/numbers.ts'
 import { ell, flash, vignette } from '../../../art/shapes.ts'
 import type { ElementId } from '../../../core/elements.ts'
 import { shadow } from '../../kit/people.ts'
@@ -8,7 +8,7 @@ import { BURST } from '../art/bursts.ts'
 import { shine, tresodrun } from '../art/props.ts'
 import { backdrop, foe, foeCenter } from '../art/stage.ts'
 import { CHEST, TEAM_FX, TEAM_TINT } from '../art/team-fx.ts'
-import type { CutInCast, CutInProps, FusionMember, FusionProps, TeamKind, UltDef } from '../tables.ts'
+import type { CutInCast, CutInFoe, CutInProps, FusionMember, FusionProps, TeamKind, UltDef } from '../tables.ts'
 
 interface Blow {
   /** A burst of each, one after the other. */
@@ -20,14 +20,23 @@ interface Blow {
   readonly pull?: boolean
 }
 
+/** The middle of all foes, and how near the camera can come to them. */
+function closeUp({ foes }: CutInCast, wide: boolean): { x: number; y: number; near: number } {
+  const edge = (most: (...values: number[]) => number, of: (foe: CutInFoe) => number): number => most(...foes.map(of))
+  const [left, right] = [edge(Math.min, ({ x, s }) => x - 0.5 * s), edge(Math.max, ({ x, s }) => x + 0.5 * s)]
+  const [top, feet] = [edge(Math.min, ({ y, s }) => y - s), edge(Math.max, ({ y }) => y)]
+  const near = Math.min(2.8, (0.94 * (wide ? WIDE_W : LW)) / (right - left), (LH - 2 * BAR - 14) / (feet - top))
+  return { x: (left + right) / 2, y: (top + feet) / 2, near }
+}
+
 function strike(S: CineStage, P: CutInCast, { elems, shake, shakeTime, reelTime, pull }: Blow): void {
   const { g, t } = S
   const aim = foeCenter(P)
-  const [near, far] = P.foes.length === 1 ? [2.1, 1.75] : [1.6, 1.3]
+  const { x, y, near } = closeUp(P, !!g._wide)
   const sinceHit = (i: number): number => t - 0.08 - 0.05 * i
   g.save()
   if (t < shakeTime) S.shake(t, shake * (1 - t / shakeTime))
-  S.cam(lerp(aim.x, LW / 2, 0.2), aim.y - 2, lerp(near, far, eOut(t / S.d)), () => {
+  S.cam(x, y, lerp(near, 0.84 * near, eOut(t / S.d)), () => {
     backdrop(S, P)
     if (pull) {
       const k = eOut(t / 0.5)
@@ -46,7 +55,7 @@ function strike(S: CineStage, P: CutInCast, { elems, shake, shakeTime, reelTime,
       elems.forEach((elem, j) => {
         const since = sinceHit(i) - 0.17 * j
         const burst = BURST[elem] ?? BURST.phys
-        if (since > 0) burst(g, x, y - 0.45 * s, j ? 0.85 * s : s, since, i + 3 * j)
+        if (since > 0) burst(g, x + 0.08 * s, y - 0.45 * s, j ? 0.85 * s : s, since, i + 3 * j)
       })
     })
   })
