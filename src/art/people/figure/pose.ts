@@ -180,7 +180,7 @@ function spearIn(b: Build, hand: Move, [upper, lower]: Limb, lean: number): Move
   const at = hand(x - 1.9, grip)
   if (Math.abs(lean) > 45) return turn(90, [x, FOOT - 46], [24, FOOT - 1])
   const hangs = Math.abs(upper) < 50 && Math.abs(lower) < 70
-  return hangs ? turn(0, [x, grip], at) : turn(180 - lower, [x, grip - 20], at)
+  return hangs ? turn(0, [x, grip], at) : turn(180 - lower, [x, grip - 20 + 12 * Math.cos((lower * Math.PI) / 180)], at)
 }
 
 /** A pose of one build. Points are units of the figure's grid, whose feet stand on line 93; it stands on its lowest point. */

@@ -1,7 +1,7 @@
 // The moves that most skills' films share: a hero on the floor, foes who reel, bursts on them, a throw, spent charges.
 import type { Context } from '../../../art/canvas.ts'
 import { eOut, LW, lerp, rgba, seg } from '../../../art/numbers.ts'
-import type { PoseName } from '../../../art/people/figure/pose.ts'
+import { type PoseName, poseOf } from '../../../art/people/figure/pose.ts'
 import type { Look } from '../../../art/people/look.ts'
 import { lookWithout } from '../../../art/people/look-of.ts'
 import { lighter, path, rect } from '../../../art/shapes.ts'
@@ -49,8 +49,8 @@ export function acted(S: CineStage, who: Pick<CutInAlly, 'look'>, x: number, y: 
 export const standing = (S: CineStage, who: Pick<CutInAlly, 'look'>, x: number, s: number, o: FigureOptions = {}): Point =>
   acted(S, who, x, FEET, { s, ...o })
 
-/** Somebody seen whole between the black bands, with the feet on the lower one. */
-export const WHOLE = { y: 212, s: 0.94 } as const
+/** Somebody seen whole between the black bands, with the feet on the lower one and room for a raised arm. */
+export const WHOLE = { y: 212, s: 0.87 } as const
 
 /** Draws somebody so, and tells where the hand is. */
 export function whole(S: CineStage, who: Pick<CutInAlly, 'look'>, x: number, o: FigureOptions = {}): Point {
@@ -74,17 +74,22 @@ export const breakingCard = (t: number, broken: number): { pose: PoseName } => (
   pose: t < broken - 0.12 ? 'reach' : t < broken ? 'raise' : t < broken + 0.24 ? 'thrust' : t < broken + 0.5 ? 'open' : 'stand',
 })
 
-/** How a member of a combo acts: a hand held out while it speaks, from the time `line` on, and a blow that lands at the time `blow`. */
+/** The hand without a weapon tells what the mouth says. */
+const SPEAKS = poseOf([4, 3, [-36, -132], [6, 2], [-7, -1], [8, 1]], 'speaks')
+
+/** How a member of a combo acts: it speaks from the time `line` on, and strikes a blow that lands at the time `blow`. */
 export function acting(t: number, line: number, blow = Infinity): FigureOptions {
-  if (during(t, blow - 0.24, blow)) return { pose: 'raise' }
-  if (t >= blow && t < blow + 0.4) return { pose: 'strike' }
-  return during(t, line + 0.1, line + 0.55) ? { pose: 'reach', v: { mouth: 'open' } } : {}
+  if (t > blow - 0.24) return { pose: t < blow ? 'raise' : 'strike' }
+  return during(t, line + 0.1, line + 0.75) ? { pose: SPEAKS, v: { mouth: 'open' } } : {}
 }
+
+/** Who is helped looks up, and throws up a fist once the help is there. */
+const helped = ({ t, d }: CineStage): FigureOptions => (t < 0.5 * d ? {} : { pose: 'lift', v: { mood: 'smile' } })
 
 /** Draws the ally whom the skill helps, unless it is the hero; tells where the chest of either is. */
 export function helpedAlly(S: CineStage, P: HeroProps): Point {
   const mate = mateOf(P)
-  if (!mate.self) standing(S, mate, mate.x, 0.66, { flip: true })
+  if (!mate.self) standing(S, mate, mate.x, 0.66, { flip: true, ...helped(S) })
   return { x: mate.x, y: MATE_CHEST }
 }
 
@@ -93,7 +98,7 @@ export const otherAllies = (P: CutInCast): CutInAlly[] => P.allies.filter(({ u }
 
 /** The hero's other allies, each at one of three places. */
 export function onlookers(S: CineStage, P: HeroProps, places: readonly number[], s: number): void {
-  for (const [i, ally] of otherAllies(P).entries()) standing(S, ally, places[i], s, { a: 0.85 })
+  for (const [i, ally] of otherAllies(P).entries()) standing(S, ally, places[i], s, { a: 0.85, ...helped(S) })
 }
 
 /** The `v` of a hero without the thing that the film paints by itself. */

@@ -1,12 +1,13 @@
 // How ultimates and combo attacks end: the camera on the foes as they are hit, or on the allies as they are helped.
 import { BAR, cl, eOut, LH, LW, lerp, WIDE_W } from '../../../art/numbers.ts'
-import { ell, flash, vignette } from '../../../art/shapes.ts'
+import { ell, vignette } from '../../../art/shapes.ts'
 import type { ElementId } from '../../../core/elements.ts'
 import { shadow } from '../../kit/people.ts'
 import type { CineStage } from '../../stage.ts'
 import { BURST } from '../art/bursts.ts'
 import { shine, tresodrun } from '../art/props.ts'
 import { backdrop, foe, foeCenter } from '../art/stage.ts'
+import { dazzle } from '../art/strokes.ts'
 import { CHEST, TEAM_FX, TEAM_TINT } from '../art/team-fx.ts'
 import type { CutInCast, CutInFoe, CutInProps, FusionMember, FusionProps, TeamKind, UltDef } from '../tables.ts'
 
@@ -60,7 +61,7 @@ function strike(S: CineStage, P: CutInCast, { elems, shake, shakeTime, reelTime,
     })
   })
   g.restore()
-  flash(g, P.col, 0.45 * (1 - t / 0.22))
+  dazzle(g, P.col, 0.45 * (1 - t / 0.22))
 }
 
 export function hitBeat(S: CineStage, P: CutInProps, def: UltDef): void {
@@ -70,7 +71,7 @@ export function hitBeat(S: CineStage, P: CutInProps, def: UltDef): void {
 
 export function hitDuo(S: CineStage, P: FusionProps): void {
   strike(S, P, { elems: P.elems, shake: 3.5, shakeTime: 0.45, reelTime: 0.4 })
-  if (S.t > 0.17) flash(S.g, P.m[1].col, 0.35 * (1 - (S.t - 0.17) / 0.2))
+  if (S.t > 0.17) dazzle(S.g, P.m[1].col, 0.35 * (1 - (S.t - 0.17) / 0.2))
   vignette(S.g, 0.45)
 }
 
@@ -93,12 +94,13 @@ function bless(
       const since = t - 0.05 - 0.07 * i
       shine(g, x, feet - CHEST, 40, caster?.col ?? '#ffffff', caster ? 0.35 : 0.12)
       shadow(g, x, feet, 28)
-      // It lifts whoever it reaches; the one who gives it raises a hand.
-      S.fig(look, x, feet, { pose: since < 0.1 ? 'stand' : caster ? 'raise' : 'cheer' })
+      // It lifts whoever it reaches.
+      const glad = { pose: caster || i % 2 ? 'lift' : 'cheer', flip: i < length / 2, v: { mood: 'smile' } } as const
+      S.fig(look, x, feet, since < 0.1 ? {} : glad)
       if (since > 0) TEAM_FX[kind](g, x, feet, since, i, T)
     })
   })
-  flash(g, (casters[1] ?? casters[0]).col, 0.4 * (1 - t / 0.2))
+  dazzle(g, (casters[1] ?? casters[0]).col, 0.4 * (1 - t / 0.2))
   vignette(g, 0.45)
 }
 

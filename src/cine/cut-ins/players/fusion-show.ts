@@ -12,7 +12,7 @@ import { hitDuo, teamDuo } from '../beats/endings.ts'
 import { duoIn, quadIn } from '../beats/intros.ts'
 import { type CutInUnit, FUSION_SHOWS, type FusionFilmDef, type FusionMember, type FusionProps, outfitCutOf } from '../tables.ts'
 import { colourOf, dressedIn, rarityOf, type ShowOptions, wearerOf, wornBy } from './casting.ts'
-import { CutIn, type CutInBeat, FADE, HIT, teamCue } from './cut-in.ts'
+import { CutIn, type CutInBeat, closingIn, FADE, HIT, teamCue } from './cut-in.ts'
 
 const IN = 0.9
 const TEAM = 0.75
@@ -36,7 +36,7 @@ function beatsOf({ d, sfx, act, team }: FusionFilmDef, P: FusionProps): CutInBea
       ],
       paint: (S) => intro(S, P),
     },
-    { id: 'act', d, sfx, paint: (S) => act(S, P) },
+    { id: 'act', d, sfx, paint: (S) => closingIn(S, P, () => act(S, P)) },
   ]
   if (P.foes.length)
     beats.push({

@@ -1,7 +1,7 @@
 // The film of a skill or an enhanced attack, one act of about a second, and the keys by which it is found and remembered.
 import type { Context } from '../../../art/canvas.ts'
 import { light } from '../../../art/colours.ts'
-import { cl, eOut, LH, LW, lerp, sm, WIDE_W } from '../../../art/numbers.ts'
+import { cl, eOut, LH, LW, lerp, seg, sm, WIDE_W } from '../../../art/numbers.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { C } from '../../../art/stage.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
@@ -40,7 +40,7 @@ function filmed(S: CineStage, P: SkillProps, def: SkillDef): void {
   const seen = S.g._wide ? WIDE_W : LW
   const right = P.foes.reduce((most, { x, s }) => Math.max(most, x + 0.6 * s), P.foes.length ? HERO[1] : LW - HERO[0])
   const fit = Math.min(P.foes.length ? NEAREST : 1.12, seen / (right - HERO[0]))
-  const near = lerp(lerp(1, fit, 0.6), fit, sm(S.t / Math.min(blow, 0.5 * S.d))) + 0.05 * struck
+  const near = lerp(lerp(1, fit, 0.6), fit, sm(S.t / Math.min(blow, 0.5 * S.d))) + 0.05 * struck + 0.05 * seg(S.t, 0.5 * S.d, S.d)
   // It never looks past what the act paints.
   const spare = Math.max(0, (LW + (S.g._wide ? 100 : 0) - seen / near) / 2)
   const x = LW / 2 + Math.min(spare, Math.max(-spare, (HERO[0] + right - LW) / 2))

@@ -12,7 +12,7 @@ import { hitBeat, teamBeat } from '../beats/endings.ts'
 import { cutIn } from '../beats/intros.ts'
 import { type CutInProps, type CutInUnit, outfitCutOf, ULT_SHOWS, type UltDef } from '../tables.ts'
 import { colourOf, dressedIn, rarityOf, type ShowOptions, wornBy } from './casting.ts'
-import { blowsOf, CutIn, type CutInBeat, FADE, HIT, paintOn, rehearsalStage, teamCue } from './cut-in.ts'
+import { blowsOf, CutIn, type CutInBeat, closingIn, FADE, HIT, paintOn, rehearsalStage, teamCue } from './cut-in.ts'
 
 const IN = 0.75
 const TEAM = 0.9
@@ -34,7 +34,7 @@ function beatsOf(def: UltDef, P: CutInProps): CutInBeat[] {
     sfx: def.sfx,
     paint(S) {
       if (P.foes.length) awaitFoes(S, (x) => around(S, P, x, ...blows))
-      def.act(S, P)
+      closingIn(S, P, () => def.act(S, P))
     },
   }
   const ending: CutInBeat = P.foes.length

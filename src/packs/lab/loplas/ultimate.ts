@@ -54,7 +54,7 @@ function readOut(S: Kit.CineStage, P: Kit.CutInProps): void {
       if (since > 0) Kit.BURST.ice(g, x, y - 8, 30, since, i)
     }
   })
-  if (during(fall, 0, 0.14)) Kit.flash(g, '#e8f0ff', 0.55 * (1 - fall / 0.14))
+  if (during(fall, 0, 0.14)) Kit.dazzle(g, '#e8f0ff', 0.55 * (1 - fall / 0.14))
 }
 
 Kit.addFilms('loplas', {

@@ -19,7 +19,7 @@ function openTheHouse(S: Kit.CineStage, P: Kit.CutInProps): void {
     Lab.petalFlower(g, 120 + 190 * hx(i, 1, 171), y, 4 + 3 * hx(i, 3, 171), wash * cl(1.5 - wash))
   }
   Lab.seeds(g, T, 14, 173, 0.9)
-  if (during(wash, 0, 0.16)) Kit.flash(g, '#fff2c8', 0.5 * (1 - wash / 0.16))
+  if (during(wash, 0, 0.16)) Kit.dazzle(g, '#fff2c8', 0.5 * (1 - wash / 0.16))
 }
 
 Kit.addFilms('rebozhyx', {

@@ -38,7 +38,7 @@ function dashAlongTheIce(S: Kit.CineStage, P: Kit.FusionProps): void {
     })
     Kit.hStreaks(g, T, 22, 8, 900, '#d8fff0', 0.7, Kit.BAR, FLOOR)
   }
-  if (t > 1.32) Kit.flash(g, '#d8fff0', 0.55 * (1 - seg(t, 1.32, 1.7)))
+  if (t > 1.32) Kit.dazzle(g, '#d8fff0', 0.55 * (1 - seg(t, 1.32, 1.7)))
 }
 
 Kit.addFusionFilm('f_express', {

@@ -75,7 +75,7 @@ function thePrint(S: Kit.CineStage, P: Kit.FusionProps, t: number): void {
     }
   })
   Kit.snowfall(g, T, 40, 6)
-  Kit.flash(g, '#ffffff', 1 - t / 0.12)
+  Kit.dazzle(g, '#ffffff', 1 - t / 0.12)
 }
 
 Kit.addFusionFilm('f_photo', {

@@ -3,7 +3,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { arc, backdrop, breath, chestOf, during, dying, eased, eIn, ell, eOut, flash, foeCenter } = Kit
+const { arc, backdrop, breath, chestOf, during, dying, eased, eIn, ell, eOut, dazzle, foeCenter } = Kit
 const { foes, helpedAlly, hero, lerp, lighter, line, mainFoe, mateOf, mote, path, placed, poly } = Kit
 const { rect, reeling, rgba, seg, shine, slack, standing, star5, thrown, vignette, waning } = Kit
 const GREEN = '#9affb0'
@@ -58,7 +58,7 @@ function stealThePouch(S: Kit.CineStage, P: Kit.SkillProps): void {
   const hand = standing(S, P, 84, 0.78, { pose: t < 0.62 ? 'reach' : 'raise', v: t > 0.62 ? { mood: 'sly' } : undefined })
   const { x, y } = thrown(chestOf(main), hand, eased(t, 0.32, 0.55), 30)
   shine(g, hand.x, hand.y, 18, GREEN, seg(t, 0, 0.25) * waning(t, 0.3, 0.4))
-  if (during(t, 0.28, 0.36)) flash(g, '#ffffff', 0.4)
+  if (during(t, 0.28, 0.36)) dazzle(g, '#ffffff', 0.4)
   if (t >= 0.32) {
     ell(g, '#8a5a3a', x, y + 2, 7, 6)
     poly(g, '#8a5a3a', [x, y - 2, x - 5, y - 9, x + 5, y - 9])

@@ -64,12 +64,12 @@ function callTheSerpent(S: Kit.CineStage, P: Kit.CutInProps): void {
     ell(g, rgba(FLESH, 0.06), lerp(right + 90, left - 90, drifted), 48 + 25 * band, 90, 6)
   }
   serpent(g, t, P.col)
+  Kit.victims(S, P, 284, 206, 0.96)
   if (t > 0.8) {
     lighter(g, () => Kit.hStreaks(g, T, 26, 2, 700, PALE, 0.8, 50, 205))
     for (const behind of [44, 22])
       hero(S, P, x - behind * lunge, Kit.WHOLE.y, { s: Kit.WHOLE.s, v, pose, a: 0.3 * dying(t, 0.9, 1.3) })
   }
-  Kit.victims(S, P, 284, 206, 0.96)
   const hand = Kit.whole(S, P, x, { v, pose })
   if (pose === 'stand') placed(g, hand.x, hand.y, -Math.PI / 2, 0.8, () => spear(g, 0, 0))
   else placed(g, hand.x - 30, hand.y, 0, 1, () => spear(g, 0, 0))

@@ -3,7 +3,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { backdrop, burstOn, chestOf, crescent, dying, eased, ell, eOut, flash, FLOOR } = Kit
+const { backdrop, burstOn, chestOf, crescent, dying, eased, ell, eOut, dazzle, FLOOR } = Kit
 const { hero, hexCorners, jolted, lerp, lighter, LW, mainFoe, path, placed, rect, reeling } = Kit
 const { rgba, ring, seg, shine, shockRing, skyOf, standing, vignette, waning } = Kit
 /** The nightmare is painted once, at its largest, and scaled while it grows. */
@@ -63,7 +63,7 @@ function unveilTheNightmare(S: Kit.CineStage, P: Kit.CutInProps): void {
   jolted(S, 1.15, 3, () => nightmare(S, grown, turned))
   Kit.around(S, P, 160, 1.15)
   if (turned < 1) hero(S, P, 160, 262, { a: 1 - turned })
-  if (turned < 1) flash(g, '#f0e0ff', 0.75 * Math.sin(Math.PI * turned))
+  if (turned < 1) dazzle(g, '#f0e0ff', 0.75 * Math.sin(Math.PI * turned))
   shine(g, 160, 110, 150 * roar, '#a060ff', 0.6 * roaring)
   for (const [col, r] of ROARS) shockRing(g, col, 3, 160, 110, r * roar, roaring)
   if (roaring > 0) Kit.sparks(g, T, 160, 110, 30, 4, '#ffb060', 140)
