@@ -1,7 +1,7 @@
 // The moves that most skills' films share: a hero on the floor, foes who reel, bursts on them, a throw, spent charges.
 import type { Context } from '../../../art/canvas.ts'
 import { eOut, LW, lerp, rgba, seg } from '../../../art/numbers.ts'
-import { type PoseName, poseOf } from '../../../art/people/figure/pose.ts'
+import { mirrored, type PoseName, poseOf } from '../../../art/people/figure/pose.ts'
 import type { Look } from '../../../art/people/look.ts'
 import { lookWithout } from '../../../art/people/look-of.ts'
 import { lighter, path, rect } from '../../../art/shapes.ts'
@@ -83,8 +83,9 @@ export function acting(t: number, line: number, blow = Infinity): FigureOptions 
   return during(t, line + 0.1, line + 0.75) ? { pose: SPEAKS, v: { mouth: 'open' } } : {}
 }
 
-/** Who is helped looks up, and throws up a fist once the help is there. */
-const helped = ({ t, d }: CineStage): FigureOptions => (t < 0.5 * d ? {} : { pose: 'lift', v: { mood: 'smile' } })
+/** The free fist goes up once the help is there. */
+const GLAD = mirrored('lift')
+const helped = ({ t, d }: CineStage): FigureOptions => (t < 0.5 * d ? {} : { pose: GLAD, v: { mood: 'smile' } })
 
 /** Draws the ally whom the skill helps, unless it is the hero; tells where the chest of either is. */
 export function helpedAlly(S: CineStage, P: HeroProps): Point {

@@ -49,14 +49,14 @@ function strike(S: CineStage, P: CutInCast, { elems, shake, shakeTime, reelTime,
       const since = sinceHit(i)
       const reel = since > 0 && since < reelTime ? 2 * Math.sin(70 * since) : 0
       const pulled = pull ? eOut(since / 0.5) : 0
-      const lit = since > 0 ? cl(1 - 2.5 * since) : 0
+      const lit = since > 0 ? 0.8 * cl(1 - 5 * since) : 0
       foe(S, one, { x: lerp(one.x, aim.x, 0.35 * pulled) + reel, scale: 1 - 0.15 * pulled, flash: lit, hit: pull ? -1 : since })
     })
     P.foes.forEach(({ x, y, s }, i) => {
       elems.forEach((elem, j) => {
         const since = sinceHit(i) - 0.17 * j
         const burst = BURST[elem] ?? BURST.phys
-        if (since > 0) burst(g, x + 0.08 * s, y - 0.45 * s, j ? 0.85 * s : s, since, i + 3 * j)
+        if (since > 0) burst(g, x + 0.08 * s, y - 0.45 * s, (j ? 0.6 : 0.75) * s, since, i + 3 * j)
       })
     })
   })

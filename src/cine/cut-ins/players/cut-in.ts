@@ -40,7 +40,7 @@ export const blowsOf = ({ sfx }: { readonly sfx: readonly Cue[] }): readonly num
 export function closingIn(S: CineStage, { foes }: CutInCast, paint: () => void): void {
   const near = 1 + 0.1 * seg(S.t, S.d - 0.5, S.d) ** 1.5
   const moved = 1 - 1 / near
-  S.cam(LW / 2 + (foes.length ? 80 : 0) * moved, LH / 2 + 30 * moved, near, paint)
+  S.cam(LW / 2 + (foes.length ? 80 : 0) * moved, LH / 2 - 30 * moved, near, paint)
 }
 
 export const teamCue = (kind: TeamKind | undefined): Cue => [0.06, kind === 'heal' || kind === 'shield' ? kind : 'buff']

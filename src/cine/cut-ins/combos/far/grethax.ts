@@ -47,6 +47,7 @@ function swordsAndRain(S: Kit.CineStage, P: Kit.FusionProps): void {
   sky(g, '#0c1a2e', '#4a7aa8')
   clouds(g, T)
   Kit.snowfall(g, T, 36, 2)
+  Kit.victims(S, P, 288, 206, 1.2, 1.32)
   rings(Math.PI)
   Kit.acted(S, zhiragan, 84, 192 + bob, {
     s: 0.9,
@@ -55,7 +56,6 @@ function swordsAndRain(S: Kit.CineStage, P: Kit.FusionProps): void {
   })
   rings(0)
   swords(g, t)
-  Kit.victims(S, P, 288, 206, 1.2, 1.32)
   Kit.whole(S, bigar, 190, { pose: t < 0.16 ? 'stand' : t < 1.02 ? 'raise' : 'thrust', v: t > 1 ? { mouth: 'open' } : undefined })
   for (let i = 0; rain > 0 && i < 50; i++) {
     const x = g._wide ? lerp(-53, 384, hx(i, 1, 9)) : 330 * hx(i, 1, 9)

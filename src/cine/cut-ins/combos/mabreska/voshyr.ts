@@ -29,10 +29,11 @@ function spearUnderTheBanner(S: Kit.CineStage, P: Kit.FusionProps): void {
   const target = g._wide ? 434 : 380
   const course = Math.atan2(92, target - 210)
 
-  S.bg('void', T, { amber: rise })
+  S.bg('void', T, { amber: Math.max(0.01, rise) })
   veil(g, '#140600', 0.5)
   Kit.banner(g, 34, 40, T, rise)
   Kit.star5(g, 52, 76 + Math.sin(1 - 6 * T), 13 * rise, 0, '#d8b050')
+  Kit.victims(S, P, 290, 206, 1.38)
   Kit.whole(S, gabesku, 80, {
     s: 0.92,
     pose: t < 0.7 ? 'stand' : t < THROW ? 'raise' : 'strike',

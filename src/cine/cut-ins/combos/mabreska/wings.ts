@@ -33,9 +33,9 @@ function shotAndButterflies(S: Kit.CineStage, P: Kit.FusionProps): void {
 
   S.bg('under', T, { kind: 'town' })
   veil(g, '#1c0a40', 0.5)
+  Kit.victims(S, P, 186, 206, ...CUTS.map(([at]) => at), 1.4)
   if (t < 0.6) Kit.whole(S, vegyx, 226, { pose: t < 0.2 ? 'stand' : 'pounce', a: 1 - seg(t, 0.45, 0.6) })
   else if (t > 1.38) Kit.whole(S, vegyx, 250, { flip: true, pose: 'kneel', a: seg(t, 1.38, 1.48) })
-  if (t > 0.55) Kit.victims(S, P, 186, 206, ...CUTS.map(([at]) => at), 1.4)
   if (t > 0.35 && t < 0.8) Kit.glitch(g, T, 196, 86, 56, 120, seg(t, 0.35, 0.6) * (1 - seg(t, 0.6, 0.8)))
   if (t > SHOT && t < SHOT + 0.4) {
     const x = lerp(156, g._wide ? 414 : 360, eIn((t - SHOT) / 0.4))

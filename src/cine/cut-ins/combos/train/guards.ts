@@ -32,7 +32,7 @@ function chargedSlam(S: Kit.CineStage, P: Kit.FusionProps): void {
 
   S.bg('station', T, { kind: 'hall' })
   veil(g, '#04040e', 0.45)
-  if (t > 0.86) Kit.victims(S, P, 286, 206, SLAM)
+  Kit.victims(S, P, 286, 206, SLAM)
   Kit.whole(S, peretrain, 104, { s: 0.92, pose, v: { ...Kit.unarmed(peretrain), mood: 'stern' } })
   blessing(g, T, eOut(seg(t, 0.2, 0.55)))
   if (swung > 0)
