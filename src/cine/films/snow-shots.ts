@@ -3,7 +3,6 @@ import type { Context } from '../../art/canvas.ts'
 import { t } from '../../core/language.ts'
 import { bat } from '../cut-ins/art/skill-props.ts'
 import {
-  arm,
   BG,
   between,
   ell,
@@ -31,7 +30,7 @@ import {
   sm,
   smoke,
   sparks,
-  speedLines,
+  unarmed,
   walking,
 } from '../kit.ts'
 import type { ShotPainter } from '../shots.ts'
@@ -89,6 +88,9 @@ function bow(g: Context, x: number, y: number, k: number): void {
   })
 }
 
+/** One pulls an arrow out of the snow, the others think it over. */
+const AFTER_ARROWS = ['kneel', 'guard', 'open', 'reach'] as const
+
 /** The guard comes out of the gate; three arrows of ice in the snow say that this is near enough. */
 export const wallGuards: ShotPainter = (S) => {
   const { g, t, T } = S
@@ -96,10 +98,9 @@ export const wallGuards: ShotPainter = (S) => {
   const k = seg(t, 0, 0.8)
   const back = eOut(seg(t, 0.86, 1.2))
   for (let i = 0; i < 4; i++) {
-    const [x, y] = [lerp(330 + 24 * i, 200 + 30 * i, k) + 14 * back, 198 + 5 * (i % 2)]
+    const [x, y] = [lerp(340 + 30 * i, 176 + 42 * i, k) + 14 * back, 204 - 4 * i]
     shadow(g, x, y, 36)
-    const pose =
-      t < 0.86 ? walking(t + 0.2 * i) : between('reel', i % 2 ? 'guard' : 'stand', seg(t, 1.3 + 0.1 * i, 1.7 + 0.1 * i))
+    const pose = t < 0.86 ? walking(t + 0.2 * i) : between('reel', AFTER_ARROWS[i]!, seg(t, 1.3 + 0.2 * i, 1.7 + 0.2 * i))
     S.fig('guard', x, y, { k: 2, s: 0.62, flip: true, pose })
   }
   const calls = seg(t, 1.5, 1.8)
@@ -132,13 +133,8 @@ export const wallShield: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('snow', T, { wall: true })
   const up = eOut(seg(t, 0.2, 0.45))
-  // The dark that the shield stands out from.
-  const shade = g.createRadialGradient(150, 138, 10, 150, 138, 104)
-  shade.addColorStop(0, rgba('#0c1c48', 0.6 * up))
-  shade.addColorStop(0.6, rgba('#0c1c48', 0.45 * up))
-  shade.addColorStop(1, rgba('#0c1c48', 0))
-  g.fillStyle = shade
-  g.fillRect(40, 30, 220, 210)
+  // Beside the shield the day is dim.
+  flash(g, '#0c1c48', 0.45 * up)
   const him = {
     k: 2,
     s: 0.88,
@@ -165,15 +161,16 @@ export const wallShield: ShotPainter = (S) => {
 }
 
 const GUESTS = [
-  ['veklaith', 128, 214, 124, 184],
-  ['dashas', 160, 220, 152, 188],
-  ['grobrax', 192, 214, 182, 184],
+  ['veklaith', 92, 214, 106, 186],
+  ['dashas', 128, 222, 132, 190],
+  ['grobrax', 212, 218, 196, 186],
 ] as const
 
 /** Three guests cross the Keeper's hall; one of them looks back. */
 export const reception: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('fort', T)
+  S.fig('trirasom', 164, 160, { k: 2, s: 0.44, pose: between('stand', 'open', seg(t, 0.9, 1.7)), v: { mood: 'gentle' } })
   for (const [i, [who, x0, y0, x1, y1]] of GUESTS.entries()) {
     const k = Math.min(1, t / 2.8)
     const [x, y, s] = [lerp(x0, x1, k), lerp(y0, y1, k), lerp(0.66, 0.5, k)]
@@ -218,9 +215,9 @@ export const swing: ShotPainter = (S) => {
 }
 
 const CHASE = [
-  [66, 'run'],
-  [158, 'thrust'],
-  [252, 'runOn'],
+  [112, 'run'],
+  [190, 'thrust'],
+  [272, 'runOn'],
 ] as const
 
 /** Frost takes three guards in the middle of a step. */
@@ -245,6 +242,9 @@ export const frozen: ShotPainter = (S) => {
     }
     g.globalAlpha = opacity
   }
+  // Whoever told them not to move has it on film.
+  S.fig('dashas', 18, 246, { k: 2, behind: true, pose: between('stand', 'aim', seg(t, 0, 0.2)) })
+  flash(g, '#ffffff', 0.8 * seg(t, 0.78, 0.82) * (1 - seg(t, 0.82, 1.1)))
 }
 
 const RUNAWAYS = ['veklaith', 'dashas', 'grobrax'] as const
@@ -327,7 +327,7 @@ export const found: ShotPainter = (S) => {
   rect(g, rgba('#120818', 0.86), x - 18, y - 18, 36, 36)
   sparks(g, T, x, y, 14, 5, '#ffb04a', 40)
   for (const [i, who] of RUNAWAYS.entries()) {
-    const at = [88, 124, 164][i]
+    const at = [84, 130, 178][i]
     const floor = 204 - 3 * (i % 2)
     shadow(g, at, floor, 44)
     const pose = between('stand', who === 'veklaith' ? 'kneel' : 'crouch', eOut(seg(t, 0, 0.16)))
@@ -350,9 +350,9 @@ export const found: ShotPainter = (S) => {
 }
 
 const GROPING = [
-  ['veklaith', 128, 116],
-  ['dashas', 176, 170],
-  ['grobrax', 222, 206],
+  ['veklaith', 128, 66],
+  ['dashas', 176, 112],
+  ['grobrax', 222, 172],
 ] as const
 
 /** A bottle bursts between them and her. The hatch glows somewhere in the smoke, and they feel their way. */
@@ -383,10 +383,26 @@ export const smokescreen: ShotPainter = (S) => {
   })
   const veil = { tint: '#2a1c3c', ta: 0.8 * seg(t, 0.4, 1) }
   for (const [i, [who, from, to]] of GROPING.entries()) {
-    const x = lerp(from, to, seg(t, 0.7, 2.6))
+    const x = lerp(from, to, seg(t, 0.7, 2))
+    if (!i) {
+      // Half of him is in the hatch already.
+      g.save()
+      g.beginPath()
+      g.rect(-60, 0, 440, 203)
+      g.clip()
+      S.fig(who, x, lerp(204, 252, seg(t, 1.2, 2.2)), {
+        k: 2,
+        s: 0.62,
+        flip: true,
+        pose: between('guard', 'push', seg(t, 0.9, 1.3)),
+        ...veil,
+      })
+      g.restore()
+      continue
+    }
     shadow(g, x, 204, 40)
     const pose =
-      t < 0.8 || !i ? between('stand', 'guard', seg(t, 0.3, 0.5)) : between('reach', 'stand', 0.3 + 0.3 * Math.sin(3 * t + 2 * i))
+      t < 0.8 ? between('stand', 'guard', seg(t, 0.3, 0.5)) : between('reach', 'stand', 0.3 + 0.3 * Math.sin(3 * t + 2 * i))
     S.fig(who, x, 204, { k: 2, s: 0.62, flip: i !== 1, pose, ...veil })
   }
   for (let i = 0; i < 4; i++)
@@ -402,7 +418,7 @@ export const smokescreen: ShotPainter = (S) => {
       rect(g, '#c89a5a', -1, -8, 3, 4)
     })
   } else shards(g, burst, 246, 198, 14, 9, '#7ad8a0', 40, '#ffffff')
-  flash(g, '#c8c0d4', 0.85 * seg(t, 1.5, 2.7))
+  flash(g, '#c8c0d4', 0.85 * seg(t, 2.1, 2.8))
 }
 
 /** One shot over a miner's head, at the shovel that is raised behind him. */
@@ -432,48 +448,65 @@ export const rifle: ShotPainter = (S) => {
       glow(g, 222, 138, 18, '#ffd080', 1)
     })
   }
+  if (fired > 0) {
+    // The blade of the shovel flies off.
+    const off = seg(t, 0.7, 1.7)
+    shards(g, off, 222, 138, 12, 88, '#8a94a8', 50, '#ffe0a0')
+    placed(g, lerp(222, 292, off), 136 - 110 * off + 190 * off * off, 11 * off, 1, () => {
+      poly(g, '#3a4254', [-8, -9, 8, -9, 7, 5, 0, 11, -7, 5])
+      poly(g, '#a8b4c8', [-6, -7, 6, -7, 5, 4, 0, 8, -5, 4])
+    })
+  }
   g.restore()
 }
 
-/** Over the lamps of the town her hand has moved: a biscuit falls in two, and nobody has heard a blade. */
+/** A biscuit on the hero's palm falls in two, and nobody has heard a blade. */
 export const blade: ShotPainter = (S) => {
   const { g, t, T } = S
   S.soft('under', T, {}, 0.3)
-  speedLines(g, T, 160, 120, 16, '#c8a8ff', 0.3, 44)
   const cut = seg(t, 0.35, 0.5)
-  const s = 16 * seg(t, 0.4, 1.2)
-  const fall = 40 * seg(t, 0.9, 2.2) ** 2
+  const him = { k: 2, s: 1.1, pose: 'reach', v: { mood: cut < 1 ? 'calm' : 'blank' } } as const
+  const palm = handOf(S, 'grobrax', 66, 276, him)
+  S.fig('grobrax', 66, 276, him)
+  const s = 5 * seg(t, 0.6, 1)
   for (const side of [-1, 1]) {
-    const [x, y] = [150 + side * s, 112 + 0.3 * side * s + fall]
+    const [x, y] = [palm.x + 4 + side * s, palm.y - 14 + 0.6 * side * s]
     const half = (r: number, col: string): void => {
       g.fillStyle = col
       g.beginPath()
       g.ellipse(x, y, r, 0.92 * r, 0.3, -side * (Math.PI / 2), side * (Math.PI / 2))
       g.fill()
     }
-    half(15, '#8a5a2c')
-    half(13, '#e8bc7c')
-    for (const dy of [-7, 0, 7]) rect(g, '#8a5a2c', x + side * (dy ? 4 : 7) - 1, y + dy, 2, 2)
+    half(13, '#8a5a2c')
+    half(11, '#e8bc7c')
+    for (const dy of [-5, 0, 5]) rect(g, '#8a5a2c', x + side * (dy ? 4 : 7) - 1, y + dy, 2, 2)
   }
-  // The sleeve comes from the right; the blade ends where the cut ended.
-  const [x, y] = [lerp(246, 214, eOut(cut)), lerp(84, 150, eOut(cut)) + Math.sin(2 * T)]
-  placed(g, x, y, lerp(-2.2, 2.72, eOut(cut)), 1, () => {
-    lighter(g, () => line(g, 'rgba(200, 140, 255, 0.5)', 8, 8, 0, 88, 0))
-    rect(g, '#1c1628', -14, -3, 24, 6)
-    rect(g, '#d8b868', 9, -6, 3, 12)
-    poly(g, '#f0e0ff', [12, -3, 82, -2, 92, 1, 82, 3, 12, 3])
-    rect(g, '#ffffff', 12, -1, 70, 1)
+  const her = {
+    k: 2,
+    s: 1.1,
+    flip: true,
+    pose: between('raise', 'strike', eOut(cut)),
+    v: { ...unarmed({ look: S.look('vegyx') }), mood: 'cool', closed: t > 1.4 },
+  } as const
+  const x = lerp(262, 246, eOut(cut))
+  const hand = handOf(S, 'vegyx', x, 276, her)
+  S.fig('vegyx', x, 276, her)
+  placed(g, hand.x, hand.y, lerp(-0.9, 2.5, eOut(cut)), 1, () => {
+    rect(g, '#1c1628', -12, -2, 22, 5)
+    rect(g, '#d8b868', 9, -5, 3, 11)
+    poly(g, '#f0e0ff', [12, -3, 72, -2, 82, 1, 72, 3, 12, 3])
+    rect(g, '#ffffff', 12, -1, 60, 1)
   })
-  arm(g, [338, 236, 276, 190, x + 10, y + 6], 17, ['#2a2238', '#c8283c', '#f4dcd4'])
+  grip(S, 'vegyx', x, 276, her)
   const fade = 1 - seg(t, 0.6, 1.4)
   if (t > 0.35 && fade > 0) {
     lighter(g, () => {
       g.globalAlpha *= fade
-      line(g, '#e8a8ff', 3, 96, 176, 214, 40)
-      line(g, '#ffffff', 1, 96, 176, 214, 40)
+      line(g, '#e8a8ff', 3, palm.x - 34, palm.y + 36, palm.x + 52, palm.y - 78)
+      line(g, '#ffffff', 1, palm.x - 34, palm.y + 36, palm.x + 52, palm.y - 78)
     })
   }
-  butterflies(g, T, 150, 112, seg(t, 0.4, 1.4))
+  butterflies(g, T, palm.x + 6, palm.y - 20, seg(t, 0.4, 1.4))
 }
 
 /** The doctor has a patient of two tons: she kneels at its side, with her hammer. */
@@ -481,7 +514,11 @@ export const repair: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('rivet', T, { kind: 'factory' })
   const knock = 0.5 - 0.5 * Math.cos(((t - 0.4) * Math.PI) / 0.6)
-  S.foe('tresodrun_b', 206, 226, 160, { rot: 0.08 - 0.02 * (1 - knock) })
+  // It is afraid, and leans away; somebody holds its hand.
+  S.foe('tresodrun_b', 206, 226, 160, { rot: 0.06 + 0.1 * (1 - knock) })
+  const friend = { k: 2, s: 0.62, flip: true, pose: 'reach', v: { mood: 'gentle' } } as const
+  shadow(g, 290, 222, 36)
+  S.fig('bigroth', 290, 222, friend)
   const her = { k: 2, s: 0.86, pose: between('bang', 'heave', knock), v: { mood: 'serious' } } as const
   const hand = handOf(S, 'vaiho', 92, 216, her)
   shadow(g, 96, 216, 70)

@@ -207,7 +207,7 @@ Object.assign(CINES, {
         ),
         sub: [[0.2, 'vegyx|Тихо. Пять ламп горят.']],
       },
-      { d: 2.2, draw: travel(shot.blade, [160, 120, 2.4], [160, 118, 1.7]), fadeIn: '#e8a8ff', sfx: [[0.35, 'glint']] },
+      { d: 2.2, draw: travel(shot.blade, [150, 116, 1.3], [158, 120, 1.04]), fadeIn: '#e8a8ff', sfx: [[0.35, 'glint']] },
     ],
   },
   c_repair: {
