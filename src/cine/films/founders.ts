@@ -34,6 +34,7 @@ Object.assign(CINES, {
           ['guard', 215, true],
           ['mu_setter', 270, true],
         ],
+        { vote: true },
       ),
     ],
   },
@@ -45,6 +46,7 @@ Object.assign(CINES, {
           'townswoman=Фескине|...будет видно. А сейчас подвиньтесь к огню.',
         ],
         [['townswoman', 160]],
+        { yawn: true },
       ),
       archive(
         ['miner=Первый истопник|Вставайте, дачники. Солнце.', 'townsman=Брондил|Все живы? Все шестеро? Это надо отпраздновать.'],
@@ -53,6 +55,7 @@ Object.assign(CINES, {
           ['townsman', 180, true],
           ['townswoman', 240, true],
         ],
+        { dawn: true },
       ),
     ],
   },

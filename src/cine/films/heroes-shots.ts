@@ -29,6 +29,7 @@ import {
   smoke,
   unarmed,
   vignette,
+  walking,
 } from '../kit.ts'
 import type { ShotPainter } from '../shots.ts'
 import { acting } from './direction.ts'
@@ -100,6 +101,12 @@ export const thrust: ShotPainter = (S) => {
     v: { ...unarmed({ look: S.look('veklaith') }), mood: 'stern' },
   } as const
   const x = lerp(84, 132, k)
+  // It creeps up, is run through, and falls apart.
+  const foe = lerp(290, 262, seg(t, 0, 0.4)) + 12 * eOut(seg(t, 0.45, 0.6))
+  if (t < 0.75) {
+    shadow(g, foe, 214, 70)
+    S.foe('reaver', foe, 216, 120, { flip: true, flash: t > 0.45 ? 0.8 : 0, rot: 0.12 * seg(t, 0.45, 0.6) })
+  } else shards(g, 1.1 * (t - 0.75), foe, 150, 34, 7, '#7a4ac0', 110, '#e8d0ff')
   const hand = handOf(S, 'veklaith', x, 224, him)
   shadow(g, x, 224, 56)
   S.fig('veklaith', x, 224, him)
@@ -148,13 +155,18 @@ export const drones: ShotPainter = (S) => {
   g.restore()
 }
 
-/** Their owner walks out of the smoke. */
+/** Their owner gets off her train, through its steam. */
 export const conductor: ShotPainter = (S) => {
   const { g, t, T } = S
-  S.bg('station', T, { kind: 'hall' })
+  S.bg('station', T, { kind: 'platform' })
+  expressSide(g, 226, 176, 2.1, T, { cars: 3 })
+  rect(g, '#3a1c14', 140, 92, 40, 86)
+  rect(g, '#ffe0a0', 143, 95, 34, 82)
+  lighter(g, () => glow(g, 160, 140, 90, '#ffc870', 0.6))
+  S.lamp({ at: [160, 120], colour: '#ffd890', reach: 130, shadow: '#1c1c40', depth: 0.6 })
   const k = sm(seg(t, 0, 3.2))
   const step = k > 0 && k < 1 ? Math.abs(Math.sin(4 * t)) : 0
-  S.fig('quainyk', 160, lerp(210, 250, k) - 2 * step, { k: 2, s: lerp(0.75, 0.95, k), grows: true })
+  S.fig('quainyk', 160, lerp(180, 246, k) - 2 * step, { k: 2, s: lerp(0.44, 0.95, k), grows: true })
   const a = 0.6 * (1 - k)
   if (a <= 0) return
   smoke(g, T, 80, 200, 6, 60, '#6a6a7a', a)
@@ -319,33 +331,35 @@ export const lullaby: ShotPainter = (S) => {
   const { g, t, T } = S
   S.soft('station', T, { kind: 'platform' }, 0.2)
   const c = seg(t, 1.4, 2.8)
-  const chest = [120, LOW - 22] as const
-  S.bust('grobrax', 120, LOW, 140, { v: { closed: true } })
+  const chest = [140, 192] as const
+  shadow(g, 128, 212, 150)
+  S.fig('grobrax', 162, 210, { k: 2, s: 0.95, pose: 'faint', v: { closed: true } })
   lighter(g, () => {
     glow(g, ...chest, 60 * (1 - c) + 20, '#ff4a8a', 0.8 * (1 - c) + 0.1)
     glow(g, ...chest, 30, '#b050ff', 0.6 * (1 - c))
   })
-  const came = eOut(seg(t, 0, 1))
+  const came = eOut(seg(t, 0, 0.8))
   const him = {
     k: 2,
-    s: 0.96,
+    s: 0.95,
     flip: true,
-    pose: came < 1 ? 'stand' : between('stand', 'reach', 0.8 * eOut(seg(t, 1, 1.4))),
+    pose: came < 1 ? walking(t) : between('stand', 'kneel', eOut(seg(t, 0.8, 1.3))),
     v: { ...unarmed({ look: S.look('lablun') }), mood: 'gentle' },
   } as const
-  const x = lerp(350, 248, came)
-  const hand = handOf(S, 'lablun', x, 250, him)
-  S.fig('lablun', x, 250, him)
+  const x = lerp(350, 232, came)
+  const hand = handOf(S, 'lablun', x, 214, him)
+  shadow(g, x, 214, 60)
+  S.fig('lablun', x, 214, him)
   // Its silver knob comes to rest over the heart, as one stops a glass that rings.
   const down = eOut(seg(t, 1, 1.4))
-  const [tipX, tipY] = [lerp(hand.x - 4, chest[0] + 16, down), lerp(hand.y + 66, chest[1] - 6, down)]
+  const [tipX, tipY] = [lerp(hand.x - 4, chest[0] + 6, down), lerp(hand.y + 66, chest[1] - 2, down)]
   for (const [w, col] of [
     [5, '#1a1020'],
     [3, '#6a4a34'],
     [1, '#c89a6a'],
   ] as const)
     line(g, col, w, hand.x + 0.12 * (hand.x - tipX), hand.y + 0.12 * (hand.y - tipY), tipX, tipY)
-  grip(S, 'lablun', x, 250, him)
+  grip(S, 'lablun', x, 214, him)
   ell(g, '#5a4a68', tipX, tipY, 5, 5)
   ell(g, '#f4ecff', tipX - 1, tipY - 1, 3.4, 3.4)
   if (t < 1.3) return

@@ -1,7 +1,7 @@
 // Films of the station's rescue, from the hero's first glance to the train's departure.
-import { flash, glow, lerp, lighter, rect, rgba, seg, shards, sm, vgrad } from '../kit.ts'
+import { flash, glow, hexShield, lerp, lighter, rect, rgba, seg, sm, vgrad } from '../kit.ts'
 import { CINES, type ShotPainter } from '../shots.ts'
-import { FULL, face, tempo, travel, UPBEAT } from './direction.ts'
+import { acting, FULL, face, tempo, travel, UPBEAT } from './direction.ts'
 import * as shot from './heroes-shots.ts'
 import { cup, LOW, photograph } from './pieces.ts'
 import { iceShield } from './siege-shots.ts'
@@ -34,6 +34,22 @@ const firstPhoto: ShotPainter = (S) => {
     S.bust('grobrax', 0, 60, 116, { v: { closed: true, mouth: 'open' } })
     // The picture comes out of the paper.
     rect(g, rgba('#f4f0e4', 1 - seg(t, 0.1, 1.2)), -64, -72, 128, 128)
+  })
+}
+
+const pleased = acting('dashas', { moods: [[0, { mood: 'smile' }]], speaks: [0.2, 0.7] })
+
+/** She has stopped the beast, and has it on film. */
+const caughtOnFilm: ShotPainter = (S) => {
+  const { g, t, T } = S
+  S.soft('station', T, { kind: 'tumrabet', alert: true }, 0.5)
+  S.bust('dashas', 92, LOW, 150, { flip: true, v: pleased(t) })
+  const k = sm(seg(t, 0, 0.4))
+  photograph(g, 232, lerp(80, 118, k), lerp(0.3, 0.07, k), () => {
+    rect(g, '#2c3a5c', -64, -72, 128, 128)
+    S.foe('reaver', 16, 54, 112, { flip: true })
+    hexShield(g, -12, -4, 48, 0.9, 0, '#b8f0ff')
+    rect(g, rgba('#f4f0e4', 1 - seg(t, 0.1, 0.6)), -64, -72, 128, 128)
   })
 }
 
@@ -81,18 +97,7 @@ Object.assign(CINES, {
       },
       {
         d: 1.6,
-        draw: face(
-          'station',
-          'dashas',
-          { bgo: { kind: 'tumrabet', alert: true }, size: 144 },
-          {
-            moods: [
-              [0, { mood: 'serious' }],
-              [0.4, { mood: 'smile' }],
-            ],
-            speaks: [0.2, 0.7],
-          },
-        ),
+        draw: caughtOnFilm,
         sub: [[0.1, 'dashas|Снято!']],
         fadeIn: '#ffffff',
         sfx: [[0, 'shutter']],
@@ -124,11 +129,7 @@ Object.assign(CINES, {
       },
       {
         d: breach(6),
-        draw(S) {
-          shot.thrust(S)
-          // Whoever stood beyond the picture stands no more.
-          if (S.t > 0.55) shards(S.g, 1.2 * (S.t - 0.55), 312, 128, 18, 7, '#7a4ac0', 80, '#e8d0ff')
-        },
+        draw: shot.thrust,
         sub: [[0.6, 'veklaith|Трое. Записано.']],
         sfx: [
           [0.3, 'swing'],
@@ -290,7 +291,17 @@ Object.assign(CINES, {
         draw: face(
           'parlor',
           'quainyk',
-          { bgo: { moving: true, warp: true }, size: 140, side: 'l' },
+          {
+            bgo: { moving: true, warp: true },
+            size: 140,
+            side: 'l',
+            // Whoever holds none sees them slide.
+            fx: ({ g, t, T }) => {
+              rect(g, '#5a3424', -60, 200, 440, 40)
+              rect(g, '#a87048', -60, 200, 440, 3)
+              for (const x of [176, 226, 270]) cup(g, x - 60 * sm(seg(t, 1.7, 2.5)), 202, T)
+            },
+          },
           { moods: [[0, { mood: 'smile' }]], speaks: [0.3, 2.2] },
         ),
         sub: [[0.2, 'quainyk|Держите чашки. Поручни для новичков.']],

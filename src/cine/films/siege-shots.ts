@@ -34,6 +34,7 @@ import {
   sm,
   smoke,
   stride,
+  unarmed,
 } from '../kit.ts'
 import type { ShotPainter } from '../shots.ts'
 import type { CineStage } from '../stage.ts'
@@ -74,23 +75,29 @@ export const attack: ShotPainter = (S) => {
   if ((2.5 * t) % 1 < 0.12) flash(g, '#ffb070', 0.2)
 }
 
+/** The hole's edge, seen from its middle. */
+const TORN = [-78, -30, -56, -42, 70, -42, 82, -22, 66, -8, 78, 12, 52, 30, 36, 22, 16, 40, -12, 30, -30, 38, -42, 20, -64, 24, -56, 2, -76, -8] // biome-ignore format: one outline
+
 /** The hole in the hall's window, with fire and the stars behind it; `k` is how far it has opened. */
 function breach(g: Context, t: number, k: number): void {
   if (k <= 0) return
-  const hole = (r: number): number[] =>
-    Array.from({ length: 15 }, (_, i) => {
-      const way = k * r * (i % 2 ? 1 : 0.55 + 0.25 * hx(i, 3, 71))
-      return [160 + way * Math.cos(0.42 * i), 78 + 0.62 * way * Math.sin(0.42 * i)]
-    }).flat()
-  poly(g, '#ffb060', hole(74))
-  poly(g, '#1a0a14', hole(68))
+  const hole = (r: number): number[] => TORN.map((at, i) => (i % 2 ? 74 : 160) + k * r * at)
+  poly(g, '#e8f4ff', hole(1.06))
+  poly(g, '#ff8a3a', hole(1.03))
+  poly(g, '#140818', hole(0.96))
   lighter(g, () => {
-    glow(g, 160, 88, 74 * k, '#ff6a20', 0.75 + 0.12 * Math.sin(11 * t))
-    glow(g, 160, 96, 34 * k, '#ffe0a0', 0.6)
+    glow(g, 160, 92, 74 * k, '#ff6a20', 0.75 + 0.12 * Math.sin(11 * t))
+    glow(g, 160, 100, 34 * k, '#ffe0a0', 0.6)
   })
+  // What is left of the window's posts.
+  for (const [x, top, bent] of [
+    [128, 34, 12],
+    [190, 34, -9],
+  ] as const)
+    path(g, '#3a4262', 5, [x, top, x + 0.3 * bent, top + 22, x + bent, top + 32])
 }
 
-const CROWD = ['townswoman', 'scientist', 'scientist'] as const
+const CROWD = ['townswoman', 'scientist', 'officer', 'clerk', 'kaiskyn'] as const
 
 /** A blast breaks the hall's window, and whoever stood there runs. */
 export const blast: ShotPainter = (S) => {
@@ -110,7 +117,7 @@ export const blast: ShotPainter = (S) => {
       // The blast throws them forward, and they run on.
       const thrown = i === 4 ? seg(t, 0.85, 1.05) * (1 - seg(t, 1.4, 1.7)) : 0
       const pose = thrown ? between('run', 'crawl', thrown) : stride(t + 0.23 * i, 5)
-      S.fig(CROWD[i % 3], x, y, { k: 2, s, flip: true, pose })
+      S.fig(CROWD[(i + row) % 5]!, x, y, { k: 2, s, flip: true, pose })
     }
   }
   shards(g, seg(t, 0.8, 2.2), 160, 80, 46, 7, '#a8d8ff', 190, '#ffffff')
@@ -125,14 +132,14 @@ export const pods: ShotPainter = (S) => {
   for (let i = 0; i < 4; i++) {
     const [x, y, s] = [lerp(-30 - 36 * i, 340 - 30 * i, t / 2.2), 190 + 8 * (i % 2), i % 2 ? 0.6 : 0.56]
     shadow(g, x, y, 34)
-    S.fig(i % 2 ? 'scientist' : 'townswoman', x, y, { k: 2, s, pose: stride(T + 0.3 * i) })
+    S.fig(CROWD[i]!, x, y, { k: 2, s, pose: stride(T + 0.3 * i) })
   }
   const beat = 0.5 - 0.5 * Math.cos(5 * T)
   S.fig('peretrain', lerp(84, 96, t / 2.2), 236, {
     k: 2,
     s: 0.98,
     pose: between('stand', 'reach', 0.7 + 0.3 * beat),
-    v: { mood: 'stern' },
+    v: { ...unarmed({ look: S.look('peretrain') }), mood: 'stern', mouth: 'open' },
   })
 }
 
@@ -144,7 +151,7 @@ export const iceShield: ShotPainter = (S) => {
   S.shake(t, 4 * struck)
   S.bg('station', T, { kind: 'tumrabet', alert: true })
   const leap = eIn(seg(t, 0.08, 0.5))
-  S.foe('reaver', lerp(286, 216, leap) + 16 * eOut(seg(t, 0.55, 0.9)), 206 - 26 * Math.sin(Math.PI * leap), 122, {
+  S.foe('reaver', lerp(300, 238, leap) + 16 * eOut(seg(t, 0.55, 0.9)), 206 - 26 * Math.sin(Math.PI * leap), 122, {
     rot: lerp(0.16, -0.22, leap) + 0.26 * seg(t, 0.55, 0.8),
     flash: 0.7 * struck,
   })
@@ -156,22 +163,22 @@ export const iceShield: ShotPainter = (S) => {
     v: { mood: 'serious' },
   })
   const a = seg(t, 0.3, 0.5)
-  hexShield(g, 158, 138, 50, a, T, '#b8f0ff')
+  hexShield(g, 168, 136, 70, a, T, '#b8f0ff')
   lighter(g, () => {
-    glow(g, 158, 138, 56, '#7ad8ff', 0.35 * a)
-    glow(g, 178, 128, 50, '#ffffff', struck)
+    glow(g, 168, 136, 78, '#7ad8ff', 0.35 * a)
+    glow(g, 192, 126, 60, '#ffffff', struck)
   })
   // The cracks run out from where it was hit, and stay.
   const crack = eOut(seg(t, 0.5, 0.75))
   for (let i = 0; i < 7 && crack > 0; i++) {
     const angle = 0.9 * i + 0.3
     const at = (way: number, off: number): readonly [number, number] => [
-      176 - 12 * way + 46 * way * Math.cos(angle + off),
-      130 + 46 * way * Math.sin(angle + off),
+      186 - 16 * way + 64 * way * Math.cos(angle + off),
+      128 + 64 * way * Math.sin(angle + off),
     ]
     path(g, '#ffffff', 1, [...at(0, 0), ...at(0.35 * crack, 0.25), ...at(0.7 * crack, -0.12), ...at(0.95 * crack, 0.16)])
   }
-  if (t > 0.5 && t < 1.3) shards(g, 1.3 * (t - 0.5), 184, 126, 18, 3, '#b8f4ff', 60)
+  if (t > 0.5 && t < 1.3) shards(g, 1.3 * (t - 0.5), 196, 124, 18, 3, '#b8f4ff', 60)
   g.restore()
 }
 
@@ -237,11 +244,15 @@ export const hacked: ShotPainter = (S) => {
 /** Two leaves of a bulkhead part; `o` runs from shut to gone. */
 function bulkhead(g: Context, o: number): void {
   const edge = g._wide ? -60 : 0
-  const w = (90 - edge) * (1 - o)
+  const w = (LW / 2 - edge) * (1 - o)
   const h = LH - 2 * BAR
   for (const side of [-1, 1]) {
     const x = side < 0 ? edge : LW - edge - w
     rect(g, '#3a4262', x, BAR, w, h)
+    for (const y of [56, 98, 140, 182]) {
+      rect(g, '#262c48', x, y, w, 3)
+      rect(g, '#5a6488', x, y + 3, w, 1)
+    }
     if (w > 3) rect(g, '#d8b868', side < 0 ? x + w - 2 : x, BAR, 2, h)
   }
 }
@@ -258,6 +269,29 @@ function blade(g: Context, x: number, y: number, angle: number, length = 74): vo
     poly(g, '#ffd8e4', [8, -2, length - 8, -2, length, 0, length - 8, 2, 8, 2])
     rect(g, '#ffffff', 8, -1, length - 16, 1)
   })
+}
+
+/** Something wants to come in; she waits before the shut door, her back to us. */
+export const beforeTheDoor: ShotPainter = (S) => {
+  const { g, t, T } = S
+  g.save()
+  S.shake(t, 3 * (seg(t, 0.4, 0.44) - seg(t, 0.44, 0.8)) + 4 * (seg(t, 1.3, 1.34) - seg(t, 1.34, 1.8)))
+  S.bg('station', T, { kind: 'hall' })
+  bulkhead(g, 0)
+  // Each blow leaves a dent, and light in the crack.
+  for (const [at, x, y] of [
+    [0.4, 104, 92],
+    [1.3, 222, 116],
+  ] as const) {
+    const k = eOut(seg(t, at, at + 0.08))
+    if (!k) continue
+    for (const [i, col] of ['#6a76a0', '#4a5478', '#2c3352', '#1e2440'].entries())
+      ell(g, col, x - 1.5 * i, y - 1.5 * i, (34 - 8 * i) * k, (26 - 6 * i) * k)
+    lighter(g, () => glow(g, 160, 104, 70, '#c05aff', 0.8 * (1 - seg(t, at, at + 0.7))))
+  }
+  S.lamp({ at: [160, 90], colour: '#d89aff', reach: 120, shadow: '#141028', depth: 0.6 })
+  S.fig('flyhusi', 160, 236, { k: 2, s: 0.9, behind: true })
+  g.restore()
 }
 
 /** The bulkhead opens on somebody who was expected to be prey. */
@@ -295,7 +329,7 @@ export const twoStrokes: ShotPainter = (S) => {
     const slip = seg(t, 0.7, 1.25)
     for (const half of [-1, 1]) {
       g.save()
-      g.globalAlpha *= 1 - seg(t, 0.95, 1.25)
+      g.globalAlpha *= 1 - seg(t, 1.5, 2)
       g.beginPath()
       if (half < 0)
         for (const [x, y] of [
@@ -314,7 +348,7 @@ export const twoStrokes: ShotPainter = (S) => {
         ] as const)
           g.lineTo(x, y)
       g.clip()
-      g.translate(half < 0 ? 26 * slip : -4 * slip, half < 0 ? 14 * slip * slip : 0)
+      g.translate(half < 0 ? 34 * slip : -6 * slip, half < 0 ? 44 * slip * slip : 0)
       S.foe('reaver', foe.x, foe.y, 118, { flip: true, rot: 0.14 })
       g.restore()
     }
@@ -462,19 +496,30 @@ export const vessels: ShotPainter = (S) => {
   }
 }
 
-/** One of them leans out of an open vessel, asleep, and she holds the orb. */
+/** One of them leans out of an open vessel, asleep, and she lays the orb on his chest. */
 export const chosen: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('station', T, { kind: 'vault', orb: 0 })
-  vessel(S, 88, 200, undefined, 1)
-  const sunk = eOut(seg(t, 0.2, 1.8))
-  S.fig('grobrax', 92 + 26 * sunk, 204, { k: 2, s: 0.58, pose: between('stand', 'sink', sunk), v: ASLEEP })
-  smoke(g, T, 96, 204, 10, 44, '#c8c0e8', 0.45 * (1 - 0.7 * seg(t, 0, 2.6)))
-  const her = { k: 2, s: 0.94, flip: true, pose: between('stand', 'reach', eOut(seg(t, 0.9, 2))), v: { mood: 'gentle' } } as const
-  const hand = handOf(S, 'flyhusi', 226, 232, her)
+  vessel(S, 70, 206, undefined, 1)
+  const sunk = eOut(seg(t, 0.2, 1.4))
+  const x = 78 + 40 * sunk
+  const chest = { x: x + 12, y: 148 + 20 * sunk }
+  const given = sm(seg(t, 2, 3))
+  const her = {
+    k: 2,
+    s: 0.84,
+    flip: true,
+    pose: given ? between('reach', 'haul', 0.5 * given) : between('stand', 'reach', eOut(seg(t, 0.9, 1.7))),
+    v: { mood: 'gentle' },
+  } as const
+  const hand = handOf(S, 'flyhusi', 214 - 22 * given, 222, her)
   S.lamp({ at: [hand.x, hand.y], colour: '#b8f0ff', reach: 90, shadow: '#2a1a5a', depth: 0.6 })
-  S.fig('flyhusi', 226, 232, her)
-  bamos(g, hand.x - 6, hand.y - 8, 6, T)
+  shadow(g, x + 10, 217, 60)
+  S.fig('grobrax', x, 216, { k: 2, s: 0.84, pose: between('stand', 'sink', sunk), v: ASLEEP })
+  smoke(g, T, 84, 210, 10, 44, '#c8c0e8', 0.45 * (1 - 0.7 * seg(t, 0, 2.6)))
+  shadow(g, 214 - 22 * given, 222, 54)
+  S.fig('flyhusi', 214 - 22 * given, 222, her)
+  bamos(g, lerp(hand.x - 6, chest.x, given), lerp(hand.y - 8, chest.y, given), 6, T)
 }
 
 /** The orb goes into a sleeper's chest. */

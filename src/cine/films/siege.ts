@@ -92,22 +92,7 @@ Object.assign(CINES, {
   c_bulkhead: {
     music: 'flyhusi',
     shots: [
-      {
-        d: waltz(6) + UPBEAT,
-        draw: face(
-          'station',
-          'flyhusi',
-          { size: 150, dim: 0.5 },
-          {
-            moods: [
-              [0, { closed: true }],
-              [waltz(3), { mood: 'cool' }],
-            ],
-            still: true,
-          },
-        ),
-        sfx: [[0.4, 'rumble']],
-      },
+      { d: waltz(6) + UPBEAT, draw: shot.beforeTheDoor, sfx: [[0.4, 'rumble']] },
       { d: waltz(6), draw: shot.faceToFace, sub: [[0.7, 'flyhusi|Раз.']], sfx: [[0, 'door']] },
       {
         d: waltz(6),

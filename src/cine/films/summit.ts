@@ -110,6 +110,7 @@ Object.assign(CINES, {
           ['townswoman', 110],
           ['kid', 210, true],
         ],
+        { asleep: 'kid' },
       ),
       archive(['miner=Первый истопник|Кочерга ещё тёплая. Твоя смена.'], [['miner', 160]]),
       {

@@ -6,6 +6,7 @@ import {
   BAR,
   between,
   ell,
+  eOut,
   glow,
   hx,
   LH,
@@ -17,6 +18,7 @@ import {
   poly,
   rect,
   rgba,
+  seg,
   shadow,
   sm,
   snowfall,
@@ -128,8 +130,31 @@ function campfire(g: Context, T: number, x: number, y: number): void {
 /** How those look who are not speaking: they have come for the fire. */
 const COLD = ['push', 'kneel', 'reach'] as const
 
+export interface ArchiveOptions {
+  /** Everybody lifts a hand, one after the other. */
+  readonly vote?: boolean
+  /** Whoever has the last line yawns first. */
+  readonly yawn?: boolean
+  /** The sun rises, and sleepers sit up. */
+  readonly dawn?: boolean
+  readonly asleep?: Who
+}
+
+/** The first sun over the firs, `k` of the way up. */
+function sunrise(g: Context, k: number): void {
+  lighter(g, () => {
+    glow(g, 70, 150 - 40 * k, 60 + 190 * k, '#ffc070', 0.9 * k)
+    glow(g, 70, 150 - 40 * k, 26, '#fff4d0', k)
+    rect(g, rgba('#ffd890', 0.22 * k), -60, 158, 440, 82)
+  })
+}
+
 /** A recording in amber that flickers with age, with one line after the other. Its last line is for a face. */
-export function archive(lines: readonly string[], cast: readonly Recorded[]): Shot {
+export function archive(
+  lines: readonly string[],
+  cast: readonly Recorded[],
+  { vote, yawn, dawn, asleep }: ArchiveOptions = {},
+): Shot {
   // The fire burns where nobody stands before it; a crowd gets it in front.
   const room = (place: number): number => Math.min(...cast.map(([, x]) => Math.abs(x - place)))
   const free = [160, 212, 120, 262, 50].reduce((best, place) => (room(place) > room(best) + 8 ? place : best))
@@ -137,7 +162,14 @@ export function archive(lines: readonly string[], cast: readonly Recorded[]): Sh
   const fire = crowded ? 160 : free
   const last = 0.2 + 3.2 * (lines.length - 1)
   const speaker = lines.at(-1)!.split('=')[0]
-  const smiles = acting(speaker, { moods: [[0, { mood: 'smile' }]], speaks: [0, 2.2] })
+  const smiles = acting(speaker, {
+    moods: [
+      [0, yawn ? { closed: true, mouth: 'open' } : { mood: 'smile' }],
+      [0.9, { mood: 'smile' }],
+    ],
+    speaks: [yawn ? 1 : 0, 2.6],
+    still: yawn,
+  })
   return {
     d: 2 + 3.2 * lines.length,
     sub: lines.map((line, i) => [0.2 + 3.2 * i, line]),
@@ -145,6 +177,7 @@ export function archive(lines: readonly string[], cast: readonly Recorded[]): Sh
     draw(S) {
       const { g, t, T } = S
       bgLayer(g, 'amber-night', winterNight)
+      if (dawn) sunrise(g, sm(t / 3))
       if (!crowded) campfire(g, T, fire, 188)
       S.lamp({ at: [fire, 150], colour: '#ffe0a0', reach: 130, shadow: '#5a300c', depth: 0.6 })
       const close = lines.length > 1 && t > last
@@ -163,9 +196,16 @@ export function archive(lines: readonly string[], cast: readonly Recorded[]): Sh
             a,
             k: 2,
             s: 0.72,
-            pose: speaks
-              ? between('stand', 'reach', 0.5 + 0.25 * Math.sin(3 * T))
-              : between('stand', cold, cold === 'kneel' ? 1 : 0.5),
+            pose:
+              who === asleep
+                ? 'lie'
+                : vote
+                  ? between('stand', 'lift', eOut(seg(t, 0.2 + 0.25 * i, 0.5 + 0.25 * i)))
+                  : dawn && !speaks
+                    ? between('lie', 'sink', eOut(seg(t, 0.8 + 0.5 * i, 1.4 + 0.5 * i)))
+                    : speaks
+                      ? between('stand', 'reach', 0.5 + 0.25 * Math.sin(3 * T))
+                      : between('stand', cold, cold === 'kneel' ? 1 : 0.5),
           })
         }
       }
