@@ -16,8 +16,11 @@ import {
   rect,
   rgba,
   seg,
+  shadow,
   shards,
+  smoke,
   sparks,
+  walking,
 } from '../../kit.ts'
 import { CINES, type ShotPainter } from '../../shots.ts'
 import type { CineStage } from '../../stage.ts'
@@ -57,24 +60,51 @@ const descent: ShotPainter = (S) => {
   })
 }
 
+/** It comes down along its own streak, larger and larger, and ploughs the meadow. */
 const streak: ShotPainter = (S) => {
-  const { g, t, T, d } = S
-  const k = t / d
+  const { g, t, T } = S
+  const down = seg(t, 0, 2)
+  const slide = eOut(seg(t, 2, 3.2))
+  g.save()
+  S.shake(t, 4 * (seg(t, 1.98, 2) - seg(t, 2, 3)))
   S.bg('meadow', T, { pond: [250, 196] })
-  const [x, y] = [lerp(80, 300, k), lerp(70, 186, k)]
-  lighter(g, () => {
-    line(g, 'rgba(255,220,140,0.8)', 2, -20, 40, x, y)
-    glow(g, x, y, 10, '#ffffff', 0.8)
-  })
-  expressSide(g, lerp(40, 260, k), lerp(60, 180, k), 0.45, T, { cars: 2 })
+  const [x, y, s] = [lerp(-20, 170, down) + 70 * slide, lerp(34, 190, down ** 1.3), lerp(0.24, 0.9, down)]
+  const turn = 0.5 * (1 - slide) * (1 - 0.4 * down)
+  if (!slide)
+    lighter(g, () => {
+      for (const [w, a] of [
+        [16 * s, 0.25],
+        [6 * s, 0.7],
+      ] as const)
+        line(g, rgba('#ffdc8c', a), w, x - 200 * Math.cos(turn), y - 200 * Math.sin(turn) - 10, x, y - 10 * s)
+      glow(g, x + 40 * s, y, 50 * s, '#ffb060', 0.8)
+    })
+  placed(g, x, y, turn, s, () => expressSide(g, 0, 0, 1, T, { cars: 2 }))
+  if (slide) {
+    for (let i = 0; i < 4; i++)
+      smoke(g, T + i, x - 120 + 52 * i, 204, 8, 40, i % 2 ? '#ffffff' : '#7a9a50', 0.8 * (1 - seg(t, 2.4, 3.4)))
+    shards(g, seg(t, 2, 3.3), x + 40, 196, 34, 21, '#4a7a2a', 120, '#8a5a38')
+  }
+  g.restore()
 }
+
+const STEPPING_OUT = ['dashas', 'veklaith', 'grobrax'] as const
 
 const landed: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('meadow', T, { pond: [80, 206] })
-  expressSide(g, 250, 190, 0.7, T, { cars: 2 })
+  expressSide(g, 250, 186, 1.2, T, { cars: 2 })
+  smoke(g, T, 230, 190, 8, 60, '#ffffff', 0.5 * (1 - seg(t, 0.4, 2)))
+  for (const [i, who] of STEPPING_OUT.entries()) {
+    const k = eOut(seg(t, 0.2 + 0.3 * i, 1 + 0.3 * i))
+    if (!k) continue
+    const [x, y] = [lerp(206, 150 + 38 * i, k), lerp(186, 206 - 3 * i, k)]
+    shadow(g, x, y, 30)
+    S.fig(who, x, y, { k: 2, s: lerp(0.4, 0.52, k), flip: true, pose: k < 1 ? walking(t + 0.2 * i) : i ? 'stand' : 'reach' })
+  }
   for (let i = 0; i < 8; i++) rect(g, '#4a7a2a', 40 + 9 * i, 190 - 4 * (i % 3), 2, 22)
-  if (t > 1.4) toadEyes(g, 78, 194, t)
+  // Somebody looks at them out of the pond.
+  if (t > 1.4) placed(g, 78, 200, 0, 2.2, () => toadEyes(g, 0, 0, t))
 }
 
 /** Ground and hill as they look once a spell has taken the light for itself. */
@@ -151,21 +181,45 @@ const blast: ShotPainter = (S) => {
     glow(g, x, y, 2 * r, '#ff5a18', 0.95 * (1 - 0.4 * k))
     glow(g, x, y, 1.2 * r, '#ff9a40', 0.9 * (1 - 0.3 * k))
   })
-  // A cloud of fire on its stem: dark lobes outside, burning ones within.
-  const cap = y - 16 - 66 * eOut(k)
-  for (const [colour, share] of [
-    ['#4a1c18', 1],
-    ['#b8441c', 0.84],
-    ['#ff9a3c', 0.6],
-    ['#fff0b8', 0.34],
+  // A cloud of fire on its stem: dark above, burning below, and dust where it stands.
+  const cap = y - 6 - 50 * eOut(k)
+  for (const [colour, share, up] of [
+    ['#5a2420', 1, 6],
+    ['#8a3420', 0.9, 2],
+    ['#c8541f', 0.76, -3],
+    ['#ff9a3c', 0.56, -7],
+    ['#fff0b8', 0.3, -9],
   ] as const) {
-    poly(g, colour, [x - 16 * share, HILL.y + 6, x - 9 * share, cap, x + 9 * share, cap, x + 16 * share, HILL.y + 6])
-    for (let i = 0; i < 9; i++) {
-      const angle = 0.7 * i + 0.3 * T
-      const way = 0.34 * r * (i ? 1 : 0)
-      ell(g, colour, x + way * Math.cos(angle), cap + 0.42 * way * Math.sin(angle), share * 0.3 * r, share * 0.22 * r)
+    const foot = HILL.y + 8
+    poly(g, colour, [
+      x - 30 * share,
+      foot,
+      x - 12 * share,
+      foot - 16,
+      x - 8 * share,
+      cap,
+      x + 8 * share,
+      cap,
+      x + 12 * share,
+      foot - 16,
+      x + 30 * share,
+      foot,
+    ])
+    for (let i = 0; i < 13; i++) {
+      const angle = 0.49 * i + 0.3 * T
+      const way = (0.2 + 0.2 * hx(i, 3, 64)) * r * (i ? 1 : 0)
+      const size = (0.2 + 0.12 * hx(i, 5, 64)) * r
+      ell(
+        g,
+        colour,
+        x + 1.25 * way * Math.cos(angle),
+        cap + 0.36 * way * Math.sin(angle) - up * (0.02 * r + 0.6),
+        share * size,
+        0.72 * share * size,
+      )
     }
   }
+  for (const side of [-1, 1]) smoke(g, T, x + 46 * side * eOut(k), HILL.y + 10, 8, 50, '#8a5a48', 0.7 * k)
   lighter(g, () => {
     for (const [from, w] of [
       [0, 4],

@@ -8,6 +8,7 @@ import {
   expressSide,
   flash,
   glow,
+  grip,
   handOf,
   hx,
   LH,
@@ -29,7 +30,7 @@ import {
 } from '../../kit.ts'
 import type { ShotPainter } from '../../shots.ts'
 import type { CineStage } from '../../stage.ts'
-import { below, bloom, flames, footing, orbiting, shed, sized, standing, TURN } from './brush.ts'
+import { below, bloom, flames, footing, limb, orbiting, shed, sized, standing, TURN } from './brush.ts'
 import { tree } from './props.ts'
 
 const VIOLET = '#a070ff'
@@ -174,7 +175,26 @@ export const diviner: ShotPainter = (S) => {
     lighter(g, () => glow(g, px, py, 9, '#ffd060', 0.8))
   }
   for (let i = 0; i < 8; i++) mote(i, false)
-  S.fig('nemok', 160, y + 62, { k: 2, s: 0.66, pose: between('stand', 'open', 0.75 * eOut(t / 1.2)) })
+  const shows = eOut(seg(t, 1.5, 2))
+  const her = {
+    k: 2,
+    s: 0.72,
+    pose: shows ? between('open', 'reach', shows) : between('stand', 'open', 0.75 * eOut(t / 1.2)),
+    v: { mood: shows ? 'smile' : 'gentle' },
+  } as const
+  S.fig('nemok', 160, y + 66, her)
+  if (shows) {
+    // The half of the answer that there was, on a card.
+    const hand = handOf(S, 'nemok', 160, y + 66, her)
+    placed(g, hand.x + 4, hand.y - 14, 0.1, shows, () => {
+      rect(g, '#5a2a8a', -12, -17, 24, 34)
+      rect(g, '#fff4dc', -10, -15, 20, 15)
+      rect(g, '#e8c8ff', -10, 1, 20, 14)
+      line(g, '#3a6a8c', 2, -8, -2, 8, -2)
+      for (const x of [-6, 0, 6]) line(g, '#8a5a38', 2, x, -5, x, 0)
+    })
+    grip(S, 'nemok', 160, y + 66, her)
+  }
   for (let i = 0; i < 8; i++) mote(i, true)
 }
 
@@ -184,8 +204,12 @@ export const dream: ShotPainter = (S) => {
   const k = sm(t / 2.6)
   S.bg('lf_sky', 0)
   flash(g, '#4a2a8a', 0.45)
-  rect(g, '#1c2050', 0, 190, LW, LH - 190)
-  rect(g, '#6a6ab8', 0, 190, LW, 2)
+  rect(g, '#2c2c5c', -60, 190, LW + 120, LH - 190)
+  rect(g, '#8a8ad0', -60, 190, LW + 120, 2)
+  for (let i = -9; i < 10; i++) line(g, '#1c1c48', 1, 160 + 22 * i, 192, 160 + 44 * i, LH)
+  // Roots have found their way between the planks.
+  for (const [i, way] of [-86, -44, 40, 78].entries())
+    limb(g, '#5a6a8a', [194, 198, 194 + 0.5 * way * k, 203 + 2 * i, 194 + way * k, 200 + 5 * (i % 3) + 6], 5, 1)
   lighter(g, () => {
     glow(g, 186, lerp(180, 90, k), 60 + 90 * k, '#c8ffb0', 0.6 * k)
     glow(g, 186, 194, 90 * k, '#a8ff90', 0.35 * k)
@@ -198,30 +222,34 @@ export const dream: ShotPainter = (S) => {
     const up = (0.2 * T + hx(i, 1, 49)) % 1
     ell(g, rgba('#e8ffc0', k * Math.sin(Math.PI * up)), 90 + 200 * hx(i, 2, 49) + 8 * Math.sin(T + i), 200 - 150 * up, 1.6, 1.6)
   }
-  // The smith has come with his hammer; it hangs at his side.
-  const him = { k: 2, s: 0.62, behind: true } as const
-  const hand = handOf(S, 'lovos', 62, 202, him)
-  placed(g, hand.x, hand.y, 0.1, 1, () => {
+  // The smith came to strike, and lets the hammer sink.
+  const sunk = sm(seg(t, 0.9, 1.8))
+  const him = { k: 2, s: 0.66, behind: true, pose: between('lift', 'stand', sunk) } as const
+  const hand = handOf(S, 'lovos', 62, 204, him)
+  placed(g, hand.x, hand.y, lerp(Math.PI - 0.3, 0.1, sunk), 1, () => {
     rect(g, '#5a3a24', -2, -6, 4, 30)
     rect(g, '#2a2a38', -9, 20, 18, 11)
     rect(g, '#a8b0c8', -9, 20, 18, 3)
   })
-  standing(S, 'lovos', 62, 202, him)
+  standing(S, 'lovos', 62, 204, him)
 }
 
 /** Two soldiers have come in without a sign from the conductor. */
 export const thrown: ShotPainter = (S) => {
   const { g, t, T } = S
-  const k = eOut(t / 0.4)
+  const k = eOut(t / 0.6)
   g.save()
-  S.shake(t, t < 0.35 ? 3 : 0)
+  S.shake(t, t > 0.45 && t < 0.8 ? 3 : 0)
   S.bg('lf_matrix', T)
   for (const side of [-1, 1]) {
-    const x = 160 + side * lerp(24, 84, k)
+    const x = 160 + side * lerp(30, side < 0 ? 100 : 86, k)
     footing(g, x, 204, 34 * k + 14, 0.35)
-    // Both land on their backs, with their feet towards her.
-    const pose = k < 0.5 ? between('stand', 'reel', 2 * k) : between('reel', 'faint', 2 * k - 1)
-    S.fig('knight', x, 204 - 44 * Math.sin(Math.PI * k), { k: 2, s: 0.62, pose, flip: side > 0, v: { closed: true } })
+    // One lands on his back; the other tries to get up, and thinks better of it.
+    const up = seg(t, 1.1, 1.5) - seg(t, 1.8, 2.1)
+    const flight = between('strike', 'reel', 3 * k)
+    const down =
+      side < 0 ? between('reel', 'faint', 2 * k - 1) : up > 0 ? between('lie', 'crawl', up) : between('reel', 'lie', 2 * k - 1)
+    S.fig('knight', x, 204 - 62 * Math.sin(Math.PI * k), { k: 2, s: 0.62, pose: k < 0.5 ? flight : down, flip: side > 0 })
   }
   standing(S, 'flyhusi', 160, 204, { k: 2, s: 0.64, pose: between('cheer', 'open', seg(t, 0.25, 0.7)), v: { mood: 'cool' } })
   lighter(g, () => {
@@ -288,6 +316,17 @@ export const deer: ShotPainter = (S) => {
     },
     4.5,
   )
+  // What is left of it is a branch.
+  const left = seg(t, 2.6, 3.1)
+  if (left) {
+    lighter(g, () => glow(g, 178, 196, 50, '#ffd070', 0.5 * left))
+    for (const pts of [
+      [140, 200, 166, 194, 190, 197, 218, 190],
+      [172, 195, 180, 182, 192, 178],
+      [190, 197, 204, 204, 214, 205],
+    ])
+      path(g, rgba('#ffd880', left), 3, pts)
+  }
   standing(S, 'dashas', 62, 200, {
     k: 2,
     s: 0.58,

@@ -5,6 +5,7 @@ import {
   ell,
   eOut,
   glow,
+  handOf,
   hx,
   LH,
   lerp,
@@ -97,22 +98,33 @@ export const farewell: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('lf_sky', T)
   quay(S)
-  // Hand in hand; then one of them waves.
+  for (const [i, who] of ['xz_man', 'xz_woman', 'xz_woman'].entries()) {
+    const pose = between('reach', 'cheer', 0.5 + 0.5 * Math.sin(4 * T + 2 * i))
+    standing(S, who, 226 + 34 * i, 188 + 3 * (i % 2), { k: 1, s: 0.8, flip: true, pose })
+  }
+  // They hold each other; then she has something in her eye.
+  const apart = sm(seg(t, 1.3, 1.9))
   const free = unarmed({ look: S.look('veklaith') })
-  standing(S, 'veklaith', 78, 204, { k: 2, s: 0.56, v: free, pose: between('stand', 'reach', sm(t / 0.8)) })
-  const wave = 0.75 + 0.25 * Math.sin(6 * t)
-  standing(S, 'quadyk', 132, 204, {
+  const cries = seg(t, 1.9, 2.3)
+  standing(S, 'veklaith', lerp(96, 70, apart), 208, {
     k: 2,
-    s: 0.56,
-    flip: true,
-    pose: between('reach', 'cheer', t < 2 ? 0 : wave * sm((t - 2) / 0.5)),
+    s: 0.64,
+    v: { ...free, mood: 'gentle' },
+    pose: 'reach',
   })
-  lighter(g, () => glow(g, 107, 150, 14 + 30 * t, '#ffc860', 0.26))
-  for (let i = 0; i < 14; i++) {
-    const k = (0.3 * T + hx(i, 1, 101)) % 1
-    const x = 74 + 68 * hx(i, 2, 101) + 5 * Math.sin(2 * T + i)
-    ell(g, rgba('#ffe080', 1 - k), x, 196 - 110 * k, 1.6, 1.6)
-    lighter(g, () => glow(g, x, 196 - 110 * k, 7, '#ffc040', 0.7 * (1 - k)))
+  const her = {
+    k: 2,
+    s: 0.64,
+    flip: true,
+    v: { mood: 'gentle', closed: true, blush: true },
+    pose: cries ? between('stand', 'guard', cries) : between('reach', 'stand', apart),
+  } as const
+  const x = lerp(116, 150, apart)
+  standing(S, 'quadyk', x, 208, her)
+  if (cries === 1) {
+    const hand = handOf(S, 'quadyk', x, 208, her)
+    poly(g, '#b8d0e8', [hand.x - 8, hand.y - 5, hand.x + 7, hand.y - 7, hand.x + 9, hand.y + 9, hand.x - 5, hand.y + 11])
+    poly(g, '#ffffff', [hand.x - 7, hand.y - 4, hand.x + 6, hand.y - 6, hand.x + 7, hand.y + 7, hand.x - 4, hand.y + 9])
   }
 }
 
@@ -201,6 +213,17 @@ const RIDING = [
 /** The skiff's foredeck from as near as its rail, with everybody on it. */
 function foredeck(S: CineStage): void {
   const { g, t, T } = S
+  // Clouds that it leaves behind, beyond the rail.
+  for (let i = 0; i < 3; i++) {
+    const x = 460 - ((340 * T + 190 * i) % 570)
+    const y = 62 + 50 * i
+    for (const [dx, r] of [
+      [-22, 12],
+      [0, 18],
+      [24, 11],
+    ] as const)
+      ell(g, '#f4f9ff', x + dx, y, 1.9 * r, 0.6 * r)
+  }
   g.save()
   g.translate(Math.round(lerp(-26, 10, eOut(t / 1.2))), Math.round(2 * Math.sin(4 * T)))
   // The cabin's end, its lamp, and the prow.
@@ -239,17 +262,6 @@ function foredeck(S: CineStage): void {
   poly(g, '#d84a3a', [-90, 186, 296, 180, 288, 196, -90, 203])
   for (let i = 0; i < 7; i++) rect(g, '#9aacbc', -50 + 52 * i, 204, 2, 20)
   g.restore()
-  // Clouds that it leaves behind.
-  for (let i = 0; i < 3; i++) {
-    const x = 460 - ((340 * T + 190 * i) % 570)
-    const y = 62 + 50 * i
-    for (const [dx, r] of [
-      [-22, 12],
-      [0, 18],
-      [24, 11],
-    ] as const)
-      ell(g, rgba('#ffffff', 0.55), x + dx, y, 1.9 * r, 0.6 * r)
-  }
 }
 
 /** Everybody is aboard; then it is a skiff over the roofs, on its way to wherever. */

@@ -1,5 +1,23 @@
 // Shots among the roots of the mast: the gardener, the general's answer, the spear and the garden.
-import { between, ell, eOut, flash, glow, hx, lerp, lighter, rect, rgba, ring, seg, sm, smoke } from '../../kit.ts'
+import {
+  between,
+  ell,
+  eOut,
+  flash,
+  glow,
+  grip,
+  handOf,
+  hx,
+  lerp,
+  lighter,
+  rect,
+  rgba,
+  ring,
+  seg,
+  sm,
+  smoke,
+  unarmed,
+} from '../../kit.ts'
 import type { ShotPainter } from '../../shots.ts'
 import type { CineStage } from '../../stage.ts'
 import { LOW } from '../pieces.ts'
@@ -126,9 +144,16 @@ export const spear: ShotPainter = (S) => {
   g.save()
   S.shake(t, t > 0.35 && t < 0.9 ? 3 : 0)
   S.bg('lf_rootsbg', T)
-  S.foe('thequenes2', 192, 226, 236, { flash: 0.7 * (1 - seg(t, 0.3, 0.8)) })
-  const [x, y] = [lerp(20, 104, k), lerp(84, 158, k)]
-  const heart = [186, 130] as const
+  S.foe('thequenes2', 232, 230, 236, { flash: 0.7 * (1 - seg(t, 0.3, 0.8)) })
+  const [x, y] = [lerp(10, 92, k), lerp(90, 176, k)]
+  const heart = [222, 134] as const
+  const him = {
+    k: 2,
+    s: 0.7,
+    pose: between('leap', 'thrust', seg(t, 0.25, 0.45)),
+    v: unarmed({ look: S.look('drefledux') }),
+  } as const
+  const hand = handOf(S, 'drefledux', x, y, him)
   bloom(g, heart[0], heart[1], 20 + 70 * seg(t, 0.35, 1.6), '#4affc0', '#ffe070', seg(t, 0.3, 0.7))
   lighter(g, () => {
     for (const [w, a] of [
@@ -139,12 +164,14 @@ export const spear: ShotPainter = (S) => {
       g.strokeStyle = rgba(w < 2 ? '#ffffff' : '#6affd0', a)
       g.lineWidth = w
       g.beginPath()
-      g.moveTo(x - 26, y - 96)
-      g.lineTo(lerp(x + 8, heart[0], k), lerp(y - 70, heart[1], k))
+      g.moveTo(hand.x - 40, hand.y - 40 * ((heart[1] - hand.y) / (heart[0] - hand.x)))
+      g.lineTo(lerp(hand.x + 30, heart[0], k), lerp(hand.y, heart[1], k))
       g.stroke()
     }
   })
-  S.fig('drefledux', x, y, { k: 2, s: 0.6, pose: between('leap', 'thrust', seg(t, 0.25, 0.45)) })
+  S.lamp({ at: [200, 120], colour: '#a8ffe0', reach: 150, shadow: '#06301c', depth: 0.5 })
+  S.fig('drefledux', x, y, him)
+  grip(S, 'drefledux', x, y, him)
   burst(g, seg(t, 0.4, 2.4), 36, heart[0], heart[1], 100, ['#b8fff0', '#ffe890', '#6affd0'], 8)
   g.restore()
   flash(g, '#ffffff', 1 - t / 0.25)

@@ -23,11 +23,12 @@ import {
   rgba,
   seg,
   sm,
+  unarmed,
   vgrad,
   vignette,
 } from '../../kit.ts'
 import type { ShotPainter } from '../../shots.ts'
-import { bloom, flatRing, floorLines, footing, orbiting, ripples, sized, standing } from './brush.ts'
+import { bloom, flatRing, floorLines, orbiting, ripples, sized, standing } from './brush.ts'
 
 const JADE = '#4affc0'
 const PALE = '#d8fff0'
@@ -86,9 +87,15 @@ export const horns: ShotPainter = (S) => {
   const k = sm(seg(t, 1, 2.3))
   ripples(g, t, 4, 160, 203, 34, 136, JADE, 0.24)
   bloom(g, 160, 150, 50 + 50 * k, JADE, PALE, 0.3 + 0.5 * k)
-  footing(g, 160, 204)
-  if (k < 1) S.fig('veklaith', 160, 204, { a: 1 - k ** 2 })
-  if (k > 0) S.fig('drefledux', 160, 204, { a: k })
+  // From the waist up, so that the horns are seen; the hat he has put down.
+  const o = { k: 2, s: 1.1 } as const
+  const off = eOut(seg(t, 0.2, 0.9))
+  if (k < 1) S.fig('veklaith', 160, 276, { ...o, a: 1 - k ** 2, pose: between('lift', 'stand', off), v: { closed: true } })
+  if (k > 0) S.fig('drefledux', 160, 276, { ...o, a: k, v: { mood: 'gentle', closed: k < 1 } })
+  const [hatX, hatY] = [lerp(204, 246, off), lerp(92, 202, off * off)]
+  ell(g, '#1a2448', hatX, hatY, 20, 12)
+  ell(g, '#3a4c80', hatX, hatY - 2, 17, 9)
+  ell(g, '#c8d4f0', hatX, hatY + 5, 19, 5)
   orbiting(g, T, 40, 160, 150, [78, 52], PALE, 0.4 + 0.6 * k)
 }
 
@@ -110,7 +117,7 @@ function sabre(g: Context, x: number, y: number, turn: number, s: number): void 
 
 /** Four of his swords have come along to the arrest. */
 export const lieutenant: ShotPainter = (S) => {
-  const { g, T } = S
+  const { g, t, T } = S
   S.bg('lf_altar', T)
   lighter(g, () => glow(g, 160, 144, 104, '#9ad8ff', 0.5))
   const swords = [0, 1, 2, 3].map((i) => 1.4 * T + (i * Math.PI) / 2)
@@ -119,11 +126,19 @@ export const lieutenant: ShotPainter = (S) => {
       const depth = Math.sin(angle)
       if (depth > 0 !== front) continue
       const [x, y] = [160 + 70 * Math.cos(angle), 146 + 26 * depth]
-      sabre(g, x, y, Math.atan2(26 * Math.cos(angle), -70 * depth), 0.95 + 0.2 * depth)
+      // At his word they point where he points.
+      const told = eOut(seg(t, 0.5, 0.9))
+      const turn = Math.atan2(26 * Math.cos(angle), -70 * depth)
+      sabre(g, x, y, turn * (1 - told), 0.95 + 0.2 * depth)
     }
   }
   fly(false)
-  standing(S, 'bigar', 160, 206, { s: 1.15 })
+  standing(S, 'bigar', 160, 206, {
+    k: 2,
+    s: 0.62,
+    pose: between('stand', 'reach', eOut(seg(t, 0.1, 0.4))),
+    v: { ...unarmed({ look: S.look('bigar') }), mood: 'stern', mouth: 'open' },
+  })
   fly(true)
 }
 
