@@ -4,6 +4,9 @@ import { readFileSync } from 'node:fs'
 import { expect, test } from 'vitest'
 import '../src/rules.ts'
 import type { Battle } from '../src/battle/battle.ts'
+import { drelmBegin, drelmFight } from '../src/modes/drelm/run.ts'
+import { quovStart } from '../src/modes/quov/run.ts'
+import { vuskBegin, vuskFight } from '../src/modes/vusk/run.ts'
 import { stand } from '../src/modes/yurm/test-run.ts'
 import { replayGame } from '../src/screens/navigation/atlas/replay/rewind.ts'
 import { invSnap } from '../src/screens/relics/domains/rules/gains.ts'
@@ -88,20 +91,20 @@ const BEGIN: Record<BattleKindId, (game: Game) => () => Battle | null | undefine
   quov(game) {
     game.state.flags.quov_open = true
     game.state.quovPaths = ['glaiqua']
-    game.quovStart(1, 'glaiqua')
+    quovStart(game, 1, 'glaiqua')
     return () => (game.state.quov ? game.quovFight('dazazar') : null)
   },
   vusk(game) {
     game.state.flags.vusk_met = true
-    game.vuskBegin(1)
-    return () => game.vuskFight()
+    vuskBegin(game, 1)
+    return () => vuskFight(game)
   },
   drelm(game) {
     game.state.flags.drelm_open = true
     const keys = Object.keys(game.state.roster)
     game.drelm().plan[1] = { team: [keys.slice(0, 1), keys.slice(1, 2)], caco: [] }
-    game.drelmBegin(1)
-    return () => game.drelmFight()
+    drelmBegin(game, 1)
+    return () => drelmFight(game)
   },
 }
 

@@ -23,6 +23,16 @@ import type { DrelmBattleOptions, DrelmEffectId } from '../src/modes/drelm/types
 import { recOf } from '../src/modes/drelm/waves.ts'
 import { BLESSINGS, CURIOS, PATHS as RUN_PATHS } from '../src/modes/quov/tables.ts'
 import { cleanRow } from '../src/modes/range/cleaning.ts'
+import {
+  rangeEditBreak,
+  rangeEditEnergy,
+  rangeEditHeal,
+  rangeEditHp,
+  rangeEditNow,
+  rangeEditSkill,
+  rangeEditSp,
+  rangeEditWave,
+} from '../src/modes/range/edits.ts'
 import { actsOf } from '../src/modes/range/foes.ts'
 import { keepBook } from '../src/modes/range/stat.ts'
 import { LISTS, TUN as RANGE } from '../src/modes/range/tables.ts'
@@ -234,21 +244,21 @@ function randomEdit(battle: Battle, rng: Random): void {
   const foe = rng.pick(battle.living)
   switch (rng.int(foe ? 8 : 4)) {
     case 0:
-      return battle.rangeEditEnergy()
+      return rangeEditEnergy(battle)
     case 1:
-      return battle.rangeEditSp()
+      return rangeEditSp(battle)
     case 2:
-      return battle.rangeEditHeal()
+      return rangeEditHeal(battle)
     case 3:
-      return rng.chance(0.2) ? battle.rangeEditWave() : undefined
+      return rng.chance(0.2) ? rangeEditWave(battle) : undefined
     case 4:
-      return battle.rangeEditHp(foe, rng.pick([0, 0.5]))
+      return rangeEditHp(battle, foe, rng.pick([0, 0.5]))
     case 5:
-      return void battle.rangeEditBreak(foe)
+      return void rangeEditBreak(battle, foe)
     case 6:
-      return battle.rangeEditSkill(foe, rng.int(foe.data.skills.length))
+      return rangeEditSkill(battle, foe, rng.int(foe.data.skills.length))
     default:
-      return battle.rangeEditNow(foe)
+      return rangeEditNow(battle, foe)
   }
 }
 

@@ -3,6 +3,8 @@ import { expect, test } from 'vitest'
 import '../src/rules.ts'
 import { playerWith } from '../src/battle/test-story-fights.ts'
 import { playHeroes } from '../src/modes/hd/heroes/test-player.ts'
+import { hdFinish } from '../src/modes/hd/run/results.ts'
+import { hdBreak, hdNew, hdSync, hdTake } from '../src/modes/hd/run/solo.ts'
 import { playChess } from '../src/modes/yurm/test-player.ts'
 import { Game } from '../src/world/game.ts'
 import { keepSave } from './keep-save.ts'
@@ -15,8 +17,8 @@ const plain = (game: Game) => JSON.parse(JSON.stringify(game.serialize()))
 /** Plays until so many waves are behind the heroes. */
 function defend(game: Game, waves: number) {
   const arena = game.hdArena()!
-  arena.onWave = (at) => game.hdSync(at)
-  arena.onBreak = (at) => game.hdBreak(at)
+  arena.onWave = (at) => hdSync(game, at)
+  arena.onBreak = (at) => hdBreak(game, at)
   for (let t = 0; t < 3600 && arena.wave <= waves && !arena.over; t += STEP) {
     playHeroes(arena)
     arena.step()
@@ -35,11 +37,11 @@ test('games at both cabinets are stored and loaded whole', () => {
   fightOut(game.battle!)
   game.endBattle()
 
-  game.hdNew({ seed: 5, diff: 'easy' })
-  game.hdTake(1)
-  game.hdFinish(defend(game, 1), true)
-  game.hdNew({ seed: 77, diff: 'easy' })
-  game.hdTake(0)
+  hdNew(game, { seed: 5, diff: 'easy' })
+  hdTake(game, 1)
+  hdFinish(game, defend(game, 1), true)
+  hdNew(game, { seed: 77, diff: 'easy' })
+  hdTake(game, 0)
   defend(game, 2)
 
   const { yurm, hd } = game.state

@@ -2,6 +2,8 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import '../src/rules.ts'
 import { claimMidnight, midnightReady } from '../src/draws/night/keys.ts'
+import { drelmDaysLeft, drelmSeason } from '../src/modes/drelm/season.ts'
+import { vuskShopLeft } from '../src/modes/vusk/shop.ts'
 import { passCanBuy, passClaim, passGrant, passReady } from '../src/screens/supply/pass/allowance.ts'
 import { Game } from '../src/world/game.ts'
 
@@ -26,11 +28,11 @@ function morning(game: Game): object {
   return {
     key,
     pass: game.state.jade > jade,
-    season: [game.drelmSeason().id, game.drelmDaysLeft()],
+    season: [drelmSeason(game).id, drelmDaysLeft(game)],
     power: game.powerInfo().cur,
     comet: game.eventReady('comet') && game.claimEvent('comet').length > 0,
     day: game.claimEvent('tromito').length,
-    left: [game.vuskShopLeft(), game.resinLeft()],
+    left: [vuskShopLeft(game), game.resinLeft()],
   }
 }
 

@@ -8,6 +8,7 @@ import type { BattleUnit } from '../../battle/unit.ts'
 import { ENEMIES } from '../../core/content/foes.ts'
 import { makeRandom } from '../../core/random.ts'
 import { TUNING } from '../../core/tuning.ts'
+import { drelmCycleAv } from './battle.ts'
 import { PIGGY } from './foe.ts'
 import { bagOf, firstLine } from './lines.ts'
 import { SEASONS } from './seasons.ts'
@@ -137,7 +138,7 @@ test('the last cycle ends the battle, and its points stay', () => {
   slay(battle, battle.enemies[0])
   battle.drain()
   battle.tell('tick', 250)
-  expect([only(battle.drain(), 'drelmcycle').map(({ n }) => n), battle.drelmCycleAv()]).toEqual([[2, 3], 100])
+  expect([only(battle.drain(), 'drelmcycle').map(({ n }) => n), drelmCycleAv(battle)]).toEqual([[2, 3], 100])
   battle.tell('tick', 299)
   expect(battle.over).toBe(false)
   battle.tell('tick', 1)

@@ -202,6 +202,12 @@ function drelmTick(battle: Battle, d: number): void {
   }
 }
 
+/** Action value that is left of the cycle. */
+export function drelmCycleAv(battle: Battle): number {
+  const { t, cyc } = battle.drelm!
+  return Math.max(0, cycleEnd(cyc) - t)
+}
+
 const scoreAttack = extend(Battle, {
   /** Raises the shatter of a foe. */
   drelmShatAdd(foe: BattleUnit, src: BattleUnit | null = null): void {
@@ -231,12 +237,6 @@ const scoreAttack = extend(Battle, {
     this.hit(src, foe, 0, o)
     for (const event of this.ev.slice(from)) if (event.t === 'dmg' && event.u === foe) event.hold = TUN.shatterHold
   },
-
-  /** Action value that is left of the cycle. */
-  drelmCycleAv(): number {
-    const { t, cyc } = this.drelm!
-    return Math.max(0, cycleEnd(cyc) - t)
-  },
 })
 
 battleFields(() => ({ drelm: null }))
@@ -260,7 +260,7 @@ wrap(
   (previous) =>
     function (cur) {
       const order = previous.call(this, cur)
-      return this.drelm ? { ...order, drelmAv: this.drelmCycleAv() } : order
+      return this.drelm ? { ...order, drelmAv: drelmCycleAv(this) } : order
     },
 )
 

@@ -2,6 +2,19 @@ import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { Game } from '../../world/game.ts'
 import { newRosterEntry } from '../../world/state.ts'
+import { drelmAlert, drelmClaimFiction, drelmClaimTier, drelmDue, guideDrelm } from './rewards.ts'
+import { drelmBegin, drelmFight, drelmRunTotal } from './run.ts'
+import { drelmDaysLeft, drelmOpen, drelmRefresh, drelmSeason, drelmStars, drelmStarTotal, drelmSync } from './season.ts'
+import {
+  drelmCaco,
+  drelmClearRows,
+  drelmLoadRecord,
+  drelmLoadSquad,
+  drelmSetCaco,
+  drelmSwapRows,
+  drelmTeams,
+  drelmToggle,
+} from './teams.ts'
 import type { DrelmStageRecord } from './types.ts'
 
 const DAY = 86_400_000
@@ -35,7 +48,7 @@ const passed = (best: number, stars = 0): DrelmStageRecord => ({
 
 /** Fights the current node, which ends with these points. */
 function node(game: Game, score: number, win = false) {
-  const battle = game.drelmFight()!
+  const battle = drelmFight(game)!
   battle.start()
   battle.drelm!.score = score
   battle.finish(win)
@@ -47,15 +60,15 @@ const toasts = (game: Game) => game.events.flatMap((event) => (event.t === 'toas
 test('a season lasts 42 days, pays what was not claimed, and carries three stages over', () => {
   const game = player()
   const record = game.drelm()
-  expect([record.period, game.drelmSeason().id, game.drelmDaysLeft(), game.drelmSync()]).toEqual([500, 's1', 42, false])
+  expect([record.period, drelmSeason(game).id, drelmDaysLeft(game), drelmSync(game)]).toEqual([500, 's1', 42, false])
   Object.assign(record.st, { 1: passed(31_000), 4: passed(61_000, 3) })
-  expect([1, 2, 3, 4].map((n) => game.drelmStars(n))).toEqual([3, 3, 3, 3])
-  game.drelmClaimTier(12)
-  game.drelmTeams(2)[0] = ['hook']
+  expect([1, 2, 3, 4].map((n) => drelmStars(game, n))).toEqual([3, 3, 3, 3])
+  drelmClaimTier(game, 12)
+  drelmTeams(game, 2)[0] = ['hook']
   const { jade, credits } = game.state
   game.events = []
   clock.now += 3 * 42 * DAY
-  expect([game.drelmRefresh(), game.drelmRefresh()]).toEqual([true, false])
+  expect([drelmRefresh(game), drelmRefresh(game)]).toEqual([true, false])
   // Eleven tiers and two stages.
   expect([game.state.jade - jade, game.state.credits - credits]).toEqual([720, 11 * 5000 + 2 * 7500])
   expect(toasts(game)).toEqual([
@@ -65,14 +78,14 @@ test('a season lasts 42 days, pays what was not claimed, and carries three stage
   const { hist, st, top3, plan, free } = game.drelm()
   expect(hist).toEqual([{ period: 500, season: 's1', stars: 12, best: [31_000, 0, 0, 61_000] }])
   expect([top3, Object.keys(st), Object.keys(free), plan[2].team[0]]).toEqual([3, ['1', '2', '3'], ['1', '2', '3'], ['hook']])
-  expect([game.drelmSeason().id, game.drelmStarTotal(), game.drelmTopStage(), game.drelmDue()]).toEqual(['s2', 9, 4, 12])
-  expect(game.drelmLoadRecord(1)).toBe(false)
+  expect([drelmSeason(game).id, drelmStarTotal(game), game.drelmTopStage(), drelmDue(game)]).toEqual(['s2', 9, 4, 12])
+  expect(drelmLoadRecord(game, 1)).toBe(false)
 })
 
 test('a season that ends while the page is closed is settled once', () => {
   const game = player()
   game.drelm().st[1] = passed(40_000, 1)
-  game.drelmBegin(1)
+  drelmBegin(game, 1)
   node(game, 9000)
   clock.now += 42 * DAY
   const loaded = copyOf(game)
@@ -84,7 +97,7 @@ test('a season that ends while the page is closed is settled once', () => {
 
 test('a run whose nodes were all fought counts, though the page was closed over its result', () => {
   const game = player()
-  const run = game.drelmBegin(1)!
+  const run = drelmBegin(game, 1)!
   node(game, 20_000)
   run.node = 1
   node(game, 25_000)
@@ -97,13 +110,13 @@ test('a run whose nodes were all fought counts, though the page was closed over 
 
 test('a season that ends during a battle takes its result with it', () => {
   const game = player()
-  const run = game.drelmBegin(1)!
+  const run = drelmBegin(game, 1)!
   node(game, 30_000)
   run.node = 1
-  const battle = game.drelmFight()!
+  const battle = drelmFight(game)!
   battle.start()
   clock.now += 42 * DAY
-  expect(game.drelmRefresh()).toBe(false)
+  expect(drelmRefresh(game)).toBe(false)
   battle.drelm!.score = 31_000.4
   battle.finish(false)
   expect(game.endBattle()).toMatchObject({ win: false, drelm: { score: 31_000, sum: 61_000, expired: true, end: 'wiped' } })
@@ -114,14 +127,14 @@ test('a season that ends during a battle takes its result with it', () => {
 test('the best run stays, and no star is ever lost', () => {
   const game = player()
   const play = (first: number, second: number) => {
-    const run = game.drelmBegin(1)!
+    const run = drelmBegin(game, 1)!
     node(game, first)
     run.node = 1
     node(game, second, true)
     return game.drelmFinish()
   }
   const before = structuredClone([game.state.roster, game.state.credits])
-  expect([game.drelmOpen(2), play(20_000, 15_000)]).toMatchObject([
+  expect([drelmOpen(game, 2), play(20_000, 15_000)]).toMatchObject([
     false,
     { total: 35_000, clear: true, opened: true, beat: true },
   ])
@@ -130,9 +143,9 @@ test('the best run stays, and no star is ever lost', () => {
   expect(game.drelm().st[1].nodes).toEqual([20_000, 30_000])
   expect([game.state.roster, game.state.credits]).toEqual(before)
   // A node that is fought again loses its earlier points.
-  game.drelmBegin(1)
+  drelmBegin(game, 1)
   node(game, 9000)
-  expect([game.drelmRunTotal(), node(game, 4000).drelm!.sum]).toEqual([9000, 4000])
+  expect([drelmRunTotal(game), node(game, 4000).drelm!.sum]).toEqual([9000, 4000])
   // A stage that came over has a first run ahead, and keeps its stars.
   game.drelm().st[1] = { ...passed(0, 3), quick: true }
   expect(play(0, 100)).toMatchObject({ best: 100, stars: [true, true, true], clear: true })
@@ -140,40 +153,40 @@ test('the best run stays, and no star is ever lost', () => {
 
 test('every hero stands in one node', () => {
   const few = player(HEROES.slice(0, 5))
-  expect(few.drelmTeams(1)).toEqual([HEROES.slice(0, 4), HEROES.slice(4, 5)])
+  expect(drelmTeams(few, 1)).toEqual([HEROES.slice(0, 4), HEROES.slice(4, 5)])
   const game = player()
-  expect([game.drelmToggle(1, 0, 'hook'), game.drelmToggle(1, 0, 'vaiho'), game.drelmToggle(1, 0, 'hook')]).toEqual([
+  expect([drelmToggle(game, 1, 0, 'hook'), drelmToggle(game, 1, 0, 'vaiho'), drelmToggle(game, 1, 0, 'hook')]).toEqual([
     false,
     { moved: null },
     { moved: 1 },
   ])
   game.state.squads[3] = ['dashas', 'nobody', 'queblik']
-  expect([game.drelmLoadSquad(1, 1, 3), game.drelmLoadSquad(1, 1, 4)]).toEqual([true, false])
-  expect(game.drelmTeams(1)).toEqual([
+  expect([drelmLoadSquad(game, 1, 1, 3), drelmLoadSquad(game, 1, 1, 4)]).toEqual([true, false])
+  expect(drelmTeams(game, 1)).toEqual([
     ['grobrax', 'veklaith', 'hook'],
     ['dashas', 'queblik'],
   ])
-  game.drelmSetCaco(1, 0, 2)
-  game.drelmSwapRows(1)
+  drelmSetCaco(game, 1, 0, 2)
+  drelmSwapRows(game, 1)
   delete game.state.roster.queblik
   game.state.roster.hook.guest = true
-  expect([game.drelmTeams(1), game.drelmCaco(1, 1).id]).toEqual([[['dashas'], ['grobrax', 'veklaith']], 'rupture'])
+  expect([drelmTeams(game, 1), drelmCaco(game, 1, 1).id]).toEqual([[['dashas'], ['grobrax', 'veklaith']], 'rupture'])
   game.drelm().st[1] = { ...passed(1), caco: ['sharp', 'rupture'], team: [['lablun', 'queblik'], ['vaiho']] }
-  expect([game.drelmLoadRecord(1), game.drelmTeams(1), game.drelm().plan[1].caco]).toEqual([
+  expect([drelmLoadRecord(game, 1), drelmTeams(game, 1), game.drelm().plan[1].caco]).toEqual([
     true,
     [['lablun'], ['vaiho']],
     [0, 2],
   ])
-  game.drelmClearRows(1)
-  expect([game.drelmBegin(1), game.drelmBegin(3), game.drelmFight()]).toEqual([null, null, null])
+  drelmClearRows(game, 1)
+  expect([drelmBegin(game, 1), drelmBegin(game, 3), drelmFight(game)]).toEqual([null, null, null])
 })
 
 test('rewards are paid once', () => {
   const game = player()
   game.drelm().st[2] = passed(50_000, 3)
-  expect([game.drelmDue(), game.drelmAlert(), game.drelmClaimTier(7), game.drelmClaimFiction(1)]).toEqual([7, true, null, null])
-  expect([game.drelmClaimTier(1)?.length, game.drelmClaimTier(1), game.drelmClaimFiction(2)?.length]).toEqual([2, null, 5])
-  expect([game.drelmClaimAll(), game.drelmClaimAll(), game.guideDrelm()]).toMatchObject([
+  expect([drelmDue(game), drelmAlert(game), drelmClaimTier(game, 7), drelmClaimFiction(game, 1)]).toEqual([7, true, null, null])
+  expect([drelmClaimTier(game, 1)?.length, drelmClaimTier(game, 1), drelmClaimFiction(game, 2)?.length]).toEqual([2, null, 5])
+  expect([game.drelmClaimAll(), game.drelmClaimAll(), guideDrelm(game)]).toMatchObject([
     ['300 нефрита', '25 000 кредитов'],
     [],
     { due: 0 },

@@ -7,6 +7,8 @@ import type { AllySpec, BattleOptions } from '../../world/battle-options.ts'
 import { battleKind } from '../../world/battles/kinds.ts'
 import { Game } from '../../world/game.ts'
 import { noStars, perNode } from './record.ts'
+import { drelmOpen, drelmPeriod, drelmRefresh, drelmSeason, drelmSync } from './season.ts'
+import { drelmCaco, drelmHeroes, drelmTeams } from './teams.ts'
 import { TUN, toldLevel } from './tuning.ts'
 import type { DrelmEffectId, DrelmReport, DrelmRun, DrelmStageResult, Stars } from './types.ts'
 import { poolSize, recOf } from './waves.ts'
@@ -23,7 +25,7 @@ function told(game: Game, n: number, spec: AllySpec): AllySpec {
 
 /** A battle of a node. Without a cacophony it has the one of the plan. */
 function drelmOpts(game: Game, n: number, node: number, keys: readonly string[], seed: number, cacoId?: string): BattleOptions {
-  const { id: season, whim } = game.drelmSeason()
+  const { id: season, whim } = drelmSeason(game)
   const { lvl, hp, atk, cycles, nodes } = game.drelmStage(n)!
   const { waves } = nodes[node]
   const party = game.restedSpecs(keys).map((spec) => told(game, n, spec))
@@ -48,7 +50,7 @@ function drelmOpts(game: Game, n: number, node: number, keys: readonly string[],
       waves,
       rec: recOf(nodes[node]),
       whim: whim.id,
-      caco: (cacoId || game.drelmCaco(n, node).id) as DrelmEffectId,
+      caco: (cacoId || drelmCaco(game, n, node).id) as DrelmEffectId,
     },
   }
 }
@@ -80,44 +82,44 @@ export function drelmLeave(game: Game): void {
   game.drelm().run = null
 }
 
+/** Begins a stage in place of the one that was begun before. Null when it is closed or a node has nobody. */
+export function drelmBegin(game: Game, n: number): DrelmRun | null {
+  if (!drelmOpen(game, n)) return null
+  const teams = drelmTeams(game, n)
+  if (teams.some((team) => !team.length)) return null
+  const record = game.drelm()
+  record.run = {
+    period: record.period,
+    season: drelmSeason(game).id,
+    n,
+    node: 0,
+    scores: perNode(() => 0),
+    team: teams.map((team) => [...team]),
+    caco: teams.map((_, node) => drelmCaco(game, n, node).id),
+    seed: 0,
+  }
+  return record.run
+}
+
+/** Begins the battle of the current node; its earlier points are lost. Null when there is no run, or nobody for it. */
+export function drelmFight(game: Game, seed?: number): Battle | null {
+  const { run: now } = game.drelm()
+  if (!now || game.fighting()) return null
+  const { n, node } = now
+  const heroes = drelmHeroes(game)
+  const keys = now.team[node].filter((key) => heroes.includes(key))
+  if (!keys.length) return null
+  now.scores[node] = 0
+  now.seed = seed ?? 1 + makeRandom(game.now()).int(SEEDS)
+  const opts = drelmOpts(game, n, node, keys, now.seed, now.caco[node])
+  return game.startBattle({ kind: 'drelm', ...opts, bg: 'drelm' })
+}
+
+export function drelmRunTotal(game: Game): number {
+  return game.drelm().run?.scores.reduce((a, b) => a + b, 0) ?? 0
+}
+
 const run = extend(Game, {
-  /** Begins a stage in place of the one that was begun before. Null when it is closed or a node has nobody. */
-  drelmBegin(n: number): DrelmRun | null {
-    if (!this.drelmOpen(n)) return null
-    const teams = this.drelmTeams(n)
-    if (teams.some((team) => !team.length)) return null
-    const record = this.drelm()
-    record.run = {
-      period: record.period,
-      season: this.drelmSeason().id,
-      n,
-      node: 0,
-      scores: perNode(() => 0),
-      team: teams.map((team) => [...team]),
-      caco: teams.map((_, node) => this.drelmCaco(n, node).id),
-      seed: 0,
-    }
-    return record.run
-  },
-
-  /** Begins the battle of the current node; its earlier points are lost. Null when there is no run, or nobody for it. */
-  drelmFight(seed?: number): Battle | null {
-    const { run: now } = this.drelm()
-    if (!now || this.fighting()) return null
-    const { n, node } = now
-    const heroes = this.drelmHeroes()
-    const keys = now.team[node].filter((key) => heroes.includes(key))
-    if (!keys.length) return null
-    now.scores[node] = 0
-    now.seed = seed ?? 1 + makeRandom(this.now()).int(SEEDS)
-    const opts = drelmOpts(this, n, node, keys, now.seed, now.caco[node])
-    return this.startBattle({ kind: 'drelm', ...opts, bg: 'drelm' })
-  },
-
-  drelmRunTotal(): number {
-    return this.drelm().run?.scores.reduce((a, b) => a + b, 0) ?? 0
-  },
-
   /** Whether both nodes of the run were fought. It stands like this when the page is closed over its last result. */
   drelmTold(): boolean {
     return !!this.drelm().run?.scores.every((score) => score > 0)
@@ -128,11 +130,11 @@ const run = extend(Game, {
     const record = this.drelm()
     const now = record.run!
     const { n, scores, team, caco } = now
-    const total = this.drelmRunTotal()
+    const total = drelmRunTotal(this)
     const before = record.st[n]
     const oldBest = before?.best ?? 0
     const oldStars = before?.stars ?? noStars()
-    const wasOpen = this.drelmOpen(n + 1)
+    const wasOpen = drelmOpen(this, n + 1)
     const beat = total > oldBest
     if (beat) {
       record.st[n] = {
@@ -158,7 +160,7 @@ const run = extend(Game, {
       stars: [...stars],
       fresh: stars.map((star, i) => star && !oldStars[i]) as Stars,
       clear,
-      opened: !wasOpen && this.drelmOpen(n + 1),
+      opened: !wasOpen && drelmOpen(this, n + 1),
     }
   },
 })
@@ -174,11 +176,11 @@ battleKind('drelm', {
     const report = drelmReport(battle)
     const { run: now, period } = game.drelm()
     if (now) now.scores[report.node] = report.score
-    report.sum = game.drelmRunTotal()
-    report.expired = !!now && game.drelmPeriod() > period
+    report.sum = drelmRunTotal(game)
+    report.expired = !!now && drelmPeriod(game) > period
     if (report.expired) {
       game.drelmFinish()
-      game.drelmSync()
+      drelmSync(game)
     }
     out.drelm = report
   },
@@ -192,7 +194,7 @@ wrap(
   (previous) =>
     function () {
       previous.call(this)
-      this.drelmRefresh()
+      drelmRefresh(this)
     },
 )
 

@@ -30,103 +30,108 @@ export function drelmBlocked(game: Game): string | null {
 
 /** The first open stage that was not passed yet, or else the last one. */
 export function drelmFirstStage(game: Game): number {
-  const { stages } = game.drelmSeason()
+  const { stages } = drelmSeason(game)
   const { st } = game.drelm()
-  return stages.find(({ n }) => game.drelmOpen(n) && !st[n]?.clear)?.n ?? stages.length
+  return stages.find(({ n }) => drelmOpen(game, n) && !st[n]?.clear)?.n ?? stages.length
 }
 
 export function drelmMapInfo(game: Game): DrelmStageInfo[] {
   const { st, free } = game.drelm()
-  return game.drelmSeason().stages.map(({ n }) => ({
+  return drelmSeason(game).stages.map(({ n }) => ({
     n,
-    open: game.drelmOpen(n),
+    open: drelmOpen(game, n),
     clear: !!st[n]?.clear,
     quick: !!st[n]?.quick,
     best: st[n]?.best ?? 0,
-    stars: game.drelmStars(n),
+    stars: drelmStars(game, n),
     free: !!free[n],
   }))
+}
+
+export function drelmPeriod(game: Game): number {
+  return Math.floor(dayNum(game.now()) / TUN.days)
+}
+
+export function drelmSeason(game: Game): DrelmSeason {
+  return SEASONS[game.drelm().period % SEASONS.length]
+}
+
+export function drelmUnlocked(game: Game): boolean {
+  return !!game.state.flags.drelm_open
+}
+
+/** Ends a season whose days are over and begins the current one. False when there is nothing to end. */
+export function drelmSync(game: Game): boolean {
+  const record = game.drelm()
+  const now = drelmPeriod(game)
+  if (now <= record.period && !fromWrongClock(record.period * TUN.days, dayNum(game.now()))) return false
+  if (game.drelmTold()) game.drelmFinish()
+  const paid = game.drelmClaimAll()
+  const { id, stages } = drelmSeason(game)
+  const dropped = !!record.run
+  const top = stages.reduce((highest, { n }) => (drelmStars(game, n) === ALL_STARS ? n : highest), 0)
+  const best = stages.map(({ n }) => record.st[n]?.best ?? 0)
+  record.hist = [...record.hist, { period: record.period, season: id, stars: drelmStarTotal(game), best }].slice(-TUN.histMax)
+  record.top3 = Math.min(top, TUN.quickMax)
+  record.period = now
+  Object.assign(record, { st: {}, got: [], fiction: [], free: {}, seen: {}, run: null })
+  for (let n = 1; n <= record.top3; n++) {
+    record.st[n] = carried()
+    record.free[n] = true
+  }
+  game.toast('Гриплут обновлён')
+  if (dropped) game.toast('Сезон сменился, незавершённая история закрыта.')
+  if (paid.length) game.toast(`Незабранные награды прошлого сезона: ${paid.join(', ')}`)
+  return true
+}
+
+/** The same, whenever nothing stands in the way. */
+export function drelmRefresh(game: Game): boolean {
+  return drelmUnlocked(game) && !game.battle && drelmSync(game)
+}
+
+/** The first stage is open, every other one once the stage before was passed. */
+export function drelmOpen(game: Game, n: number): boolean {
+  return !!game.drelmStage(n) && (n === 1 || !!game.drelm().st[n - 1]?.clear)
+}
+
+/** A stage has all stars, too, once a later one has them all. */
+export function drelmStars(game: Game, n: number): number {
+  const { st } = game.drelm()
+  const own = (stage: number): number => st[stage]?.stars.filter(Boolean).length ?? 0
+  const later = drelmSeason(game).stages.some((stage) => stage.n > n && own(stage.n) === ALL_STARS)
+  return later ? ALL_STARS : own(n)
+}
+
+export function drelmStarTotal(game: Game): number {
+  return drelmSeason(game).stages.reduce((sum, { n }) => sum + drelmStars(game, n), 0)
+}
+
+export function drelmDaysLeft(game: Game): number {
+  return Math.max(1, (game.drelm().period + 1) * TUN.days - dayNum(game.now()))
+}
+
+/** Whether something follows the telling of stage `n`. */
+export function drelmAfterDue(game: Game, n: number): boolean {
+  return n === 1 && game.cond('?drelm_decor=listen')
 }
 
 const season = extend(Game, {
   drelm(): DrelmRecord {
     const record = drelmOf(this.state)
-    if (record.period < 0) record.period = this.drelmPeriod()
+    if (record.period < 0) record.period = drelmPeriod(this)
     return record
   },
 
-  drelmPeriod(): number {
-    return Math.floor(dayNum(this.now()) / TUN.days)
-  },
-
-  drelmSeason(): DrelmSeason {
-    return SEASONS[this.drelm().period % SEASONS.length]
-  },
-
-  drelmUnlocked(): boolean {
-    return !!this.state.flags.drelm_open
-  },
-
-  /** Ends a season whose days are over and begins the current one. False when there is nothing to end. */
-  drelmSync(): boolean {
-    const record = this.drelm()
-    const now = this.drelmPeriod()
-    if (now <= record.period && !fromWrongClock(record.period * TUN.days, dayNum(this.now()))) return false
-    if (this.drelmTold()) this.drelmFinish()
-    const paid = this.drelmClaimAll()
-    const { id, stages } = this.drelmSeason()
-    const dropped = !!record.run
-    const top = stages.reduce((highest, { n }) => (this.drelmStars(n) === ALL_STARS ? n : highest), 0)
-    const best = stages.map(({ n }) => record.st[n]?.best ?? 0)
-    record.hist = [...record.hist, { period: record.period, season: id, stars: this.drelmStarTotal(), best }].slice(-TUN.histMax)
-    record.top3 = Math.min(top, TUN.quickMax)
-    record.period = now
-    Object.assign(record, { st: {}, got: [], fiction: [], free: {}, seen: {}, run: null })
-    for (let n = 1; n <= record.top3; n++) {
-      record.st[n] = carried()
-      record.free[n] = true
-    }
-    this.toast('Гриплут обновлён')
-    if (dropped) this.toast('Сезон сменился, незавершённая история закрыта.')
-    if (paid.length) this.toast(`Незабранные награды прошлого сезона: ${paid.join(', ')}`)
-    return true
-  },
-
-  /** The same, whenever nothing stands in the way. */
-  drelmRefresh(): boolean {
-    return this.drelmUnlocked() && !this.battle && this.drelmSync()
-  },
-
   drelmStage(n: number): DrelmStage | null {
-    return this.drelmSeason().stages[n - 1] ?? null
-  },
-
-  /** The first stage is open, every other one once the stage before was passed. */
-  drelmOpen(n: number): boolean {
-    return !!this.drelmStage(n) && (n === 1 || !!this.drelm().st[n - 1]?.clear)
+    return drelmSeason(this).stages[n - 1] ?? null
   },
 
   /** The highest open stage. */
   drelmTopStage(): number {
     let n = 1
-    while (this.drelmOpen(n + 1)) n++
+    while (drelmOpen(this, n + 1)) n++
     return n
-  },
-
-  /** A stage has all stars, too, once a later one has them all. */
-  drelmStars(n: number): number {
-    const { st } = this.drelm()
-    const own = (stage: number): number => st[stage]?.stars.filter(Boolean).length ?? 0
-    const later = this.drelmSeason().stages.some((stage) => stage.n > n && own(stage.n) === ALL_STARS)
-    return later ? ALL_STARS : own(n)
-  },
-
-  drelmStarTotal(): number {
-    return this.drelmSeason().stages.reduce((sum, { n }) => sum + this.drelmStars(n), 0)
-  },
-
-  drelmDaysLeft(): number {
-    return Math.max(1, (this.drelm().period + 1) * TUN.days - dayNum(this.now()))
   },
 
   /** The next tale, for a scene that tells it. */
@@ -138,11 +143,6 @@ const season = extend(Game, {
     record.tale = (i % TALES.length) + 1
     return [...told(i).lines]
   },
-
-  /** Whether something follows the telling of stage `n`. */
-  drelmAfterDue(n: number): boolean {
-    return n === 1 && this.cond('?drelm_decor=listen')
-  },
 })
 
 wrap(
@@ -151,7 +151,7 @@ wrap(
   (previous) =>
     function (stored) {
       previous.call(this, stored)
-      this.drelmRefresh()
+      drelmRefresh(this)
     },
 )
 

@@ -4,6 +4,8 @@ import { CONES } from '../../core/content/cones.ts'
 import type { Game } from '../../world/game.ts'
 import { MAX_LVL } from '../../world/levels.ts'
 import { newRosterEntry } from '../../world/state.ts'
+import { drelmBegin, drelmFight } from './run.ts'
+import { drelmPeriod } from './season.ts'
 import { SEASONS } from './seasons.ts'
 import { TUN } from './tuning.ts'
 import type { DrelmRecord, DrelmReport } from './types.ts'
@@ -44,7 +46,7 @@ export type Build = 'story' | 'made'
 
 /** The record of a season that has just begun: the clock goes on to it. */
 export function toSeason(game: Game, season: number): DrelmRecord {
-  const now = game.now() + ((game.drelmPeriod() + season) % SEASONS.length) * TUN.days * 86_400_000
+  const now = game.now() + ((drelmPeriod(game) + season) % SEASONS.length) * TUN.days * 86_400_000
   Object.assign(game, { clock: () => now })
   delete game.state.drelm
   return game.drelm()
@@ -77,10 +79,10 @@ export function playerBefore(season: number, n: number, build: Build, seed: numb
 
 /** Fights a stage to its end: the reports of its nodes. */
 export function fightStage(game: Game, n: number): DrelmReport[] {
-  const run = game.drelmBegin(n)!
+  const run = drelmBegin(game, n)!
   return run.team.map((_, node) => {
     run.node = node
-    const battle = game.drelmFight(game.rng.int(1e9) + 1)!
+    const battle = drelmFight(game, game.rng.int(1e9) + 1)!
     battle.start()
     while (!battle.over) battle.autoStep()
     return game.endBattle()!.drelm!

@@ -6,7 +6,10 @@ import { battleKind, type Fought } from '../../world/battles/kinds.ts'
 import type { EnemyEnt } from '../../world/field.ts'
 import { Game } from '../../world/game.ts'
 import type { QuovRun } from '../../world/state.ts'
+import { quovComplete } from './end.ts'
 import { dropScene } from './leftovers.ts'
+import { quovCurioRun, quovUseCurio } from './offers.ts'
+import { quovDowned, quovHealTeam, quovPartySpecs, quovPaths, quovReviveAll } from './run.ts'
 import { curioOf, TUN, worldOf } from './tables.ts'
 import type { QuovFoeGroup, RunPathId } from './types.ts'
 
@@ -25,8 +28,8 @@ const atLevel = (ids: readonly string[], lvl: number): string[] => ids.map((id) 
 const common = (game: Game, { hp, en }: QuovRun) =>
   ({
     kind: 'quov',
-    party: game.quovPartySpecs(),
-    quov: game.quovBattleOpts(),
+    party: quovPartySpecs(game),
+    quov: quovBattleOpts(game),
     bg: 'sim',
     noFlee: true,
     noContact: true,
@@ -44,43 +47,43 @@ function aeonAfter(run: QuovRun, open: readonly RunPathId[], elite: boolean): Ru
 
 /** What curios do for the team after a victory. */
 function tendTeam(game: Game, { curios }: QuovRun): void {
-  const heal = game.quovCurioRun('winHeal')
-  if (heal) game.quovHealTeam(heal)
+  const heal = quovCurioRun(game, 'winHeal')
+  if (heal) quovHealTeam(game, heal)
   const helper = curios.find(({ id, broken }) => !broken && curioOf(id)?.run?.winRevive)
-  if (!helper || !game.quovDowned().length || !game.quovUseCurio('winRevive')) return
-  game.quovReviveAll(true)
+  if (!helper || !quovDowned(game).length || !quovUseCurio(game, 'winRevive')) return
+  quovReviveAll(game, true)
   game.toast(`Диковина «${curioOf(helper.id)!.name}» подняла павших.`)
 }
 
+/** What blessings and curios bring into a battle. */
+export function quovBattleOpts(game: Game): QuovBattle {
+  const { path, bless, curios } = game.state.quov!
+  return { path, bless: bless.map(({ id, lvl }) => ({ id, lvl })), curios: curios.map(({ id, broken }) => ({ id, broken })) }
+}
+
+/** Starts the battle with a group that stands in the domain. */
+export function quovEncounter(game: Game, ent: EnemyEnt, side?: 'enemy' | 'player' | null): Battle {
+  const run = game.state.quov!
+  const { g, lvl, waves, elite, boss }: QuovFoeGroup = run.dom.groups[ent.ch]
+  const world = worldOf(run.world)!
+  const about: BattleStart = { ...common(game, run), ent, lvl, ambush: side ?? null, boss: !!boss }
+  if (boss) {
+    const first = waves && waves.length > 1 ? lvl - FIRST_WAVE : lvl
+    return game.startBattle({
+      ...about,
+      waves: (waves ?? [g]).map((wave, i) => atLevel(wave, i ? lvl : first)),
+      music: world.music,
+      foeHp: world.bossHp,
+      foeAtk: world.bossAtk,
+    })
+  }
+  const enemies = atLevel(g, lvl)
+  return elite
+    ? game.startBattle({ ...about, enemies, music: 'boss', foeHp: TUN.eliteHp, foeAtk: world.atk * TUN.eliteAtk })
+    : game.startBattle({ ...about, enemies, music: 'battle', foeHp: 1, foeAtk: world.atk })
+}
+
 const battles = extend(Game, {
-  /** What blessings and curios bring into a battle. */
-  quovBattleOpts(): QuovBattle {
-    const { path, bless, curios } = this.state.quov!
-    return { path, bless: bless.map(({ id, lvl }) => ({ id, lvl })), curios: curios.map(({ id, broken }) => ({ id, broken })) }
-  },
-
-  /** Starts the battle with a group that stands in the domain. */
-  quovEncounter(ent: EnemyEnt, side?: 'enemy' | 'player' | null): Battle {
-    const run = this.state.quov!
-    const { g, lvl, waves, elite, boss }: QuovFoeGroup = run.dom.groups[ent.ch]
-    const world = worldOf(run.world)!
-    const about: BattleStart = { ...common(this, run), ent, lvl, ambush: side ?? null, boss: !!boss }
-    if (boss) {
-      const first = waves && waves.length > 1 ? lvl - FIRST_WAVE : lvl
-      return this.startBattle({
-        ...about,
-        waves: (waves ?? [g]).map((wave, i) => atLevel(wave, i ? lvl : first)),
-        music: world.music,
-        foeHp: world.bossHp,
-        foeAtk: world.bossAtk,
-      })
-    }
-    const enemies = atLevel(g, lvl)
-    return elite
-      ? this.startBattle({ ...about, enemies, music: 'boss', foeHp: TUN.eliteHp, foeAtk: world.atk * TUN.eliteAtk })
-      : this.startBattle({ ...about, enemies, music: 'battle', foeHp: 1, foeAtk: world.atk })
-  },
-
   /** A fight that an event asks for: with one of its own groups, or with any of the world's. */
   quovFight(pool: string): Battle {
     const run = this.state.quov!
@@ -105,7 +108,7 @@ function won(game: Game, { ctx: { ent, o }, out }: Fought, run: QuovRun): void {
   const group = ent && run.dom.groups[ent.ch]
   const hard = !!(group?.elite || o.quovFight)
   const base = group?.boss ? 0 : hard ? TUN.fragElite : TUN.fragWin
-  out.frag = Math.round(base * (1 + (game.quovCurioRun('fragP') ?? 0)))
+  out.frag = Math.round(base * (1 + (quovCurioRun(game, 'fragP') ?? 0)))
   run.frag += out.frag
   if (ent) {
     ent.dead = true
@@ -115,13 +118,13 @@ function won(game: Game, { ctx: { ent, o }, out }: Fought, run: QuovRun): void {
   tendTeam(game, run)
   if (group?.boss) {
     run.queue = []
-    game.quovComplete()
+    quovComplete(game)
     return
   }
 
   run.queue ??= []
   if (!o.quovFight) {
-    const aeon = aeonAfter(run, game.quovPaths(), hard)
+    const aeon = aeonAfter(run, quovPaths(game), hard)
     if (aeon) run.queue.push({ type: 'script', name: `quov_aeon_${aeon}` })
     if (hard) {
       run.elites++

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { playerWith } from '../../battle/test-story-fights.ts'
+import { quovPaths } from './run.ts'
 import { WORLDS } from './tables.ts'
 import { numberedDive, playDive, runTablesNow } from './test-player.ts'
 import type { DomainType } from './types.ts'
@@ -24,7 +25,7 @@ test('a page that is closed at every moment of a run loses nothing and pays noth
     const won = (kind: DomainType): number => beaten.filter(({ type }) => type === kind).length
     // The deity that speaks after the first victory takes the place of a choice.
     const { path } = WORLDS[dive.world - 1].aeons.find(({ after }) => after === 'first')!
-    const spoke = path !== dive.path && game.quovPaths().includes(path)
+    const spoke = path !== dive.path && quovPaths(game).includes(path)
     expect([paid('Победа в бою'), paid('Элита повержена'), paid('Награда за элиту')], `run ${seed}`).toEqual([
       won('combat') - Number(spoke),
       won('elite'),

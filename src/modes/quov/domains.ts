@@ -7,6 +7,8 @@ import type { EntOf } from '../../world/field.ts'
 import { Game } from '../../world/game.ts'
 import type { QuovDomain, QuovRun } from '../../world/state.ts'
 import { QUOV_SCRIPTS } from '../../world/tables.ts'
+import { quovCurioRun } from './offers.ts'
+import { quovHealTeam } from './run.ts'
 import { curioOf, DOMAINS, EVENTS, LAYOUTS, TUN, worldOf } from './tables.ts'
 import { fragmentsText } from './told.ts'
 import type { DomainType, QuovFoeGroup, QuovWorldDef } from './types.ts'
@@ -40,7 +42,7 @@ function foesOf(rng: Random, type: DomainType, { pools }: QuovWorldDef, lvl: num
 
 /** The curio that pays for what is saved. */
 function payInterest(game: Game, run: QuovRun): void {
-  const rate = game.quovCurioRun('interest')
+  const rate = quovCurioRun(game, 'interest')
   const paid = rate && run.d > 0 ? Math.floor(run.frag * rate) : 0
   if (!paid) return
   run.frag += paid
@@ -58,6 +60,62 @@ export function quovGroup(game: Game, digit: string): QuovFoeGroup | undefined {
 export function quovDestr(game: Game): number {
   game.state.quov!.frag += TUN.fragDestr
   return TUN.fragDestr
+}
+
+/** The hero steps into a portal. */
+export function quovNext(game: Game, slot: number): boolean {
+  const type = quovPortal(game, slot)
+  if (!type || game.busy()) return false
+  game.sfx('warp')
+  game.quovEnter(type)
+  return true
+}
+
+/** What lies behind a portal, once it is open. */
+export function quovPortal(game: Game, slot: number): DomainType | undefined {
+  const dom = game.state.quov?.dom
+  return dom?.cleared ? dom.next[slot] : undefined
+}
+
+/** Draws the event of a domain; one that the run has not seen, while there is any. */
+export function quovPickEvent(game: Game, kind: DomainType): string | null {
+  const { world, seen } = game.state.quov!
+  const fit = Object.keys(EVENTS).filter((id) => {
+    const { kind: own, worlds } = EVENTS[id]
+    return own === kind && (!worlds || worlds.includes(world))
+  })
+  const unseen = fit.filter((id) => !seen.includes(id))
+  if (!fit.length) return null
+  const id = game.rng.pick(unseen.length ? unseen : fit)
+  seen.push(id)
+  return id
+}
+
+/** The script of the event that still waits in the domain's frame. */
+export function quovFrame(game: Game): string | null {
+  const dom = game.state.quov?.dom
+  return (dom?.event && !dom.cleared && EVENTS[dom.event]?.script) || null
+}
+
+export function quovUseObject(game: Game, { kind, x, y }: EntOf<'quov_heal' | 'quov_tp'>): boolean {
+  const { state } = game
+  const { used } = state.quov!.dom
+  const key = tileKey(x, y)
+  if (used[key]) {
+    game.toast('Уже использовано.')
+    return true
+  }
+  used[key] = true
+  if (kind === 'quov_heal') {
+    game.sfx('heal')
+    quovHealTeam(game, TUN.healObj)
+    game.toast(`Капсула восстановления: отряд вылечен на ${100 * TUN.healObj}%`)
+  } else {
+    game.sfx('buff')
+    state.tp = Math.min(TUNING.tpMax, state.tp + 1)
+    game.toast('+1 очко техники')
+  }
+  return true
 }
 
 const domains = extend(Game, {
@@ -81,7 +139,7 @@ const domains = extend(Game, {
     }
     if (type === 'respite') dom.final = run.d === world.plan.length - 2
     else if (type === 'event' || type === 'trade' || type === 'encounter') {
-      dom.event = run.tut && type === 'event' ? 'zizhat' : this.quovPickEvent(type)
+      dom.event = run.tut && type === 'event' ? 'zizhat' : quovPickEvent(this, type)
       dom.cleared = !dom.event
     }
     dom.next = draw(rng, world.plan[run.d + 1] ?? [], PORTALS)
@@ -96,62 +154,6 @@ const domains = extend(Game, {
     const hint = `quov_tut_${type}_${run.d}`
     if (run.tut && QUOV_SCRIPTS[hint]) this.runScript(hint)
     return dom
-  },
-
-  /** The hero steps into a portal. */
-  quovNext(slot: number): boolean {
-    const type = this.quovPortal(slot)
-    if (!type || this.busy()) return false
-    this.sfx('warp')
-    this.quovEnter(type)
-    return true
-  },
-
-  /** What lies behind a portal, once it is open. */
-  quovPortal(slot: number): DomainType | undefined {
-    const dom = this.state.quov?.dom
-    return dom?.cleared ? dom.next[slot] : undefined
-  },
-
-  /** Draws the event of a domain; one that the run has not seen, while there is any. */
-  quovPickEvent(kind: DomainType): string | null {
-    const { world, seen } = this.state.quov!
-    const fit = Object.keys(EVENTS).filter((id) => {
-      const { kind: own, worlds } = EVENTS[id]
-      return own === kind && (!worlds || worlds.includes(world))
-    })
-    const unseen = fit.filter((id) => !seen.includes(id))
-    if (!fit.length) return null
-    const id = this.rng.pick(unseen.length ? unseen : fit)
-    seen.push(id)
-    return id
-  },
-
-  /** The script of the event that still waits in the domain's frame. */
-  quovFrame(): string | null {
-    const dom = this.state.quov?.dom
-    return (dom?.event && !dom.cleared && EVENTS[dom.event]?.script) || null
-  },
-
-  quovUseObject({ kind, x, y }: EntOf<'quov_heal' | 'quov_tp'>): boolean {
-    const { state } = this
-    const { used } = state.quov!.dom
-    const key = tileKey(x, y)
-    if (used[key]) {
-      this.toast('Уже использовано.')
-      return true
-    }
-    used[key] = true
-    if (kind === 'quov_heal') {
-      this.sfx('heal')
-      this.quovHealTeam(TUN.healObj)
-      this.toast(`Капсула восстановления: отряд вылечен на ${100 * TUN.healObj}%`)
-    } else {
-      this.sfx('buff')
-      state.tp = Math.min(TUNING.tpMax, state.tp + 1)
-      this.toast('+1 очко техники')
-    }
-    return true
   },
 })
 

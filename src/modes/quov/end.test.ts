@@ -3,6 +3,8 @@ import '../../rules.ts'
 import { RELIC_SETS } from '../../core/content/relics.ts'
 import { Game } from '../../world/game.ts'
 import { newState, type QuovRun } from '../../world/state.ts'
+import { quovAbort, quovClaim, quovClaims, quovComplete } from './end.ts'
+import { quovDowned, quovStart } from './run.ts'
 import { TUN } from './tables.ts'
 import { testRun } from './test-run.ts'
 
@@ -23,7 +25,7 @@ test.each([
   const { jade, credits } = state
   Object.assign(state, { power, powerAt: game.now() })
   expect(!state.flags[`quov_clear_${world}`]).toBe(first)
-  game.quovComplete()
+  quovComplete(game)
   expect(run.result).toMatchObject({ win: true, first, pending: false, jade: pays.jade, power: pays.power })
   expect([state.jade - jade, state.credits - credits, state.power]).toEqual([pays.jade, pays.credits, power - pays.power])
   expect([state.inv.relics.filter(({ set }) => RELIC_SETS[set].planar).length, state.inv.items.tracks ?? 0]).toEqual([
@@ -31,7 +33,7 @@ test.each([
     pays.tracks,
   ])
   // The end comes once.
-  game.quovComplete()
+  quovComplete(game)
   game.quovFail()
   expect([state.jade - jade, game.pending]).toMatchObject([pays.jade, { ui: 'quov_end', res: run.result }])
   game.resume()
@@ -50,18 +52,18 @@ test('without stamina a reward waits at the machine, which holds three', () => {
   const { state } = game
   const results = Array.from({ length: 4 }, () => {
     Object.assign(state, { power: TUN.power - 1, powerAt: game.now() })
-    if (!state.quov) game.quovStart(2, 'glaiqua')
-    game.quovComplete()
+    if (!state.quov) quovStart(game, 2, 'glaiqua')
+    quovComplete(game)
     const { result } = state.quov!
     game.resume()
     return [result!.pending, !!result!.full]
   })
   expect(results).toEqual([...Array(3).fill([true, false]), [true, true]])
   const { jade } = state
-  expect([game.quovClaim(0), game.quovClaims().length]).toEqual([undefined, 3])
+  expect([quovClaim(game, 0), quovClaims(game).length]).toEqual([undefined, 3])
   state.power = TUN.power
-  expect(game.quovClaim(0)).toHaveLength(3)
-  expect([game.quovClaims().length, state.power, state.jade - jade]).toEqual([2, 0, TUN.jade])
+  expect(quovClaim(game, 0)).toHaveLength(3)
+  expect([quovClaims(game).length, state.power, state.jade - jade]).toEqual([2, 0, TUN.jade])
 })
 
 test('the first test can be failed and taken again', () => {
@@ -70,9 +72,9 @@ test('the first test can be failed and taken again', () => {
   game.runScript('quov_terminal')
   while (game.pending) game.resume()
   expect([game.state.quests.quov_beta, game.state.quov?.tut]).toEqual(['run', true])
-  expect(game.quovAbort()).toBe(true)
+  expect(quovAbort(game)).toBe(true)
   game.resume()
-  expect([game.state.quests.quov_beta, game.state.quov, game.quovAbort()]).toEqual(['enter', null, false])
+  expect([game.state.quests.quov_beta, game.state.quov, quovAbort(game)]).toEqual(['enter', null, false])
 })
 
 const load = (state: object) => new Game({ seed: 3, state: JSON.parse(JSON.stringify(state)) })
@@ -94,7 +96,7 @@ test.each<[what: string, damage: (run: QuovRun) => void]>([
   damage(state.quov)
   state.quovClaims = [{ world: 2, sets: [{ set: 'station', rl: 6 }] }, { world: 'x' }, null]
   const again = load(state)
-  expect([again.state.quov, again.state.map, again.quovClaims().length]).toEqual([null, 'vo_office', 1])
+  expect([again.state.quov, again.state.map, quovClaims(again).length]).toEqual([null, 'vo_office', 1])
   expect(again.state.roster).toEqual(load(game.state).state.roster)
 })
 
@@ -110,5 +112,5 @@ test('a defeat is no way back: the run has failed when the page is opened again'
   for (const key of run.team) run.hp[key] = 0
   expect(load(game.serialize()).pending).toMatchObject({ ui: 'quov_end', res: { win: false } })
   run.tut = true
-  expect(load(game.serialize()).quovDowned()).toEqual([])
+  expect(quovDowned(load(game.serialize()))).toEqual([])
 })

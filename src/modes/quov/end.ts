@@ -4,8 +4,10 @@ import { extend } from '../../core/extend.ts'
 import { Game } from '../../world/game.ts'
 import type { QuovRun } from '../../world/state.ts'
 import { QUOV_SCRIPTS, SCRIPTS } from '../../world/tables.ts'
+import { quovAwardRun } from './bond/rules.ts'
 import { dropScene, forgetCrates } from './leftovers.ts'
 import { showSummary } from './queue.ts'
+import { quovPaths } from './run.ts'
 import { claimsOf } from './stored.ts'
 import { TUN, worldOf } from './tables.ts'
 import type { OrnamentPair, QuovClaim, QuovResult, QuovReward, QuovWorldDef } from './types.ts'
@@ -29,7 +31,7 @@ function rollOrnaments({ rng }: Game, { set, orn }: QuovWorldDef, pairs: number)
 
 /** Shows the summary. Whatever scene the run was in is over with it. */
 function finish(game: Game, run: QuovRun, result: QuovResult): void {
-  run.result = { ...result, ...game.quovAwardRun(run, result.win) }
+  run.result = { ...result, ...quovAwardRun(game, run, result.win) }
   run.queue = []
   delete run.shown
   dropScene(game)
@@ -41,6 +43,58 @@ const countsOf = ({ world, frag, bless, curios }: QuovRun) => ({ world, frag, bl
 /** The first clear is still ahead. */
 export function quovFirst(game: Game, { id }: Pick<QuovWorldDef, 'id'>): boolean {
   return !game.state.flags[clearFlag(id)]
+}
+
+/** The rewards that wait for stamina, oldest first. */
+export function quovClaims(game: Game): QuovClaim[] {
+  return claimsOf(game.state)
+}
+
+/** Pays a waiting reward and tells it. Nothing while the stamina is short. */
+export function quovClaim(game: Game, index: number): string[] | undefined {
+  const claims = quovClaims(game)
+  const claim = claims[index]
+  if (!claim || game.powerSync().power < TUN.power) return undefined
+  game.state.power -= TUN.power
+  claims.splice(index, 1)
+  return game.give({ jade: TUN.jade, credits: TUN.credits, ornament: claim.sets })
+}
+
+/** The run is won. `scripted`: a scene says so. */
+export function quovComplete(game: Game, scripted = false): void {
+  const { state } = game
+  const run = state.quov
+  if (!run || run.result) return
+  if (run.tut && !scripted && QUOV_SCRIPTS.quov_aeon_vagren && !quovPaths(game).includes('vagren')) {
+    game.runScript('quov_aeon_vagren', { again: true })
+    return
+  }
+  const world = worldOf(run.world)!
+  const first = quovFirst(game, world)
+  const { jade, credits, power, sets: pairs } = game.quovReward(world, first)
+  const sets = rollOrnaments(game, world, pairs)
+  const result: QuovResult = { ...countsOf(run), first, win: true, jade, credits, power, pending: false, sets }
+  state.flags[clearFlag(world.id)] = true
+  if (first) game.profileNote('quov', String(world.id))
+  if (run.tut) {
+    state.flags.quov_beta_run = true
+    game.setQuest('quov_beta', 'report')
+  }
+  if (game.powerSync().power < power) {
+    result.pending = true
+    if (quovClaims(game).length < CLAIMS) quovClaims(game).push({ world: world.id, sets })
+    else result.full = true
+  } else {
+    state.power -= power
+    if (first && world.id >= TRACKS_FROM) result.tracks = 1
+    game.give({ jade, credits, ornament: sets, items: result.tracks ? { tracks: 1 } : null })
+  }
+  finish(game, run, result)
+}
+
+/** The player gives the run up. */
+export function quovAbort(game: Game): boolean {
+  return game.quovFail()
 }
 
 const end = extend(Game, {
@@ -55,53 +109,6 @@ const end = extend(Game, {
       : { jade, credits, sets: 1, power }
   },
 
-  /** The rewards that wait for stamina, oldest first. */
-  quovClaims(): QuovClaim[] {
-    return claimsOf(this.state)
-  },
-
-  /** Pays a waiting reward and tells it. Nothing while the stamina is short. */
-  quovClaim(index: number): string[] | undefined {
-    const claims = this.quovClaims()
-    const claim = claims[index]
-    if (!claim || this.powerSync().power < TUN.power) return undefined
-    this.state.power -= TUN.power
-    claims.splice(index, 1)
-    return this.give({ jade: TUN.jade, credits: TUN.credits, ornament: claim.sets })
-  },
-
-  /** The run is won. `scripted`: a scene says so. */
-  quovComplete(scripted = false): void {
-    const { state } = this
-    const run = state.quov
-    if (!run || run.result) return
-    if (run.tut && !scripted && QUOV_SCRIPTS.quov_aeon_vagren && !this.quovPaths().includes('vagren')) {
-      this.runScript('quov_aeon_vagren', { again: true })
-      return
-    }
-    const world = worldOf(run.world)!
-    const first = quovFirst(this, world)
-    const { jade, credits, power, sets: pairs } = this.quovReward(world, first)
-    const sets = rollOrnaments(this, world, pairs)
-    const result: QuovResult = { ...countsOf(run), first, win: true, jade, credits, power, pending: false, sets }
-    state.flags[clearFlag(world.id)] = true
-    if (first) this.profileNote('quov', String(world.id))
-    if (run.tut) {
-      state.flags.quov_beta_run = true
-      this.setQuest('quov_beta', 'report')
-    }
-    if (this.powerSync().power < power) {
-      result.pending = true
-      if (this.quovClaims().length < CLAIMS) this.quovClaims().push({ world: world.id, sets })
-      else result.full = true
-    } else {
-      state.power -= power
-      if (first && world.id >= TRACKS_FROM) result.tracks = 1
-      this.give({ jade, credits, ornament: sets, items: result.tracks ? { tracks: 1 } : null })
-    }
-    finish(this, run, result)
-  },
-
   /** The run is lost. */
   quovFail(): boolean {
     const run = this.state.quov
@@ -111,11 +118,6 @@ const end = extend(Game, {
     this.battleCtx = null
     finish(this, run, { ...countsOf(run), first: false, win: false, jade: 0, credits: 0, sets: [] })
     return true
-  },
-
-  /** The player gives the run up. */
-  quovAbort(): boolean {
-    return this.quovFail()
   },
 
   /** Back to the office, in front of the machine. */

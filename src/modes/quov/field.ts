@@ -6,11 +6,15 @@ import type { EntOf } from '../../world/field.ts'
 import { Game } from '../../world/game.ts'
 import { jumpTo } from '../../world/scenes/run.ts'
 import { stepRule } from '../../world/scenes/steps.ts'
-import { quovDestr, quovGroup } from './domains.ts'
-import { fixQuov, quovGoOn } from './run.ts'
+import { quovEncounter } from './battles.ts'
+import { fixKaiskynBonds } from './bond/rules.ts'
+import { quovDestr, quovFrame, quovGroup, quovNext, quovPortal, quovUseObject } from './domains.ts'
+import { quovResolve } from './queue.ts'
+import { fixQuov, quovGoOn, quovHpOf, quovStart } from './run.ts'
+import { quovCond, quovOp } from './steps.ts'
 
 const left = ({ state }: Game, { x, y }: EntOf<'quov_heal' | 'quov_tp'>): boolean => !state.quov?.dom.used[tileKey(x, y)]
-const use = (game: Game, ent: EntOf<'quov_heal' | 'quov_tp'>): void => void game.quovUseObject(ent)
+const use = (game: Game, ent: EntOf<'quov_heal' | 'quov_tp'>): void => void quovUseObject(game, ent)
 
 thing('quov_heal', { solid: true, there: left, use })
 thing('quov_tp', { solid: true, there: left, use })
@@ -18,7 +22,7 @@ thing('quov_tp', { solid: true, there: left, use })
 thing('quov_frame', {
   solid: true,
   use(game) {
-    const script = game.quovFrame()
+    const script = quovFrame(game)
     if (!script) return game.toast('Рама пуста.')
     game.sfx('select')
     game.runScript(script)
@@ -26,8 +30,8 @@ thing('quov_frame', {
 })
 
 thing('portal', {
-  there: (game, { def }) => !!game.quovPortal(def.slot),
-  enter: (game, { def }) => void game.quovNext(def.slot),
+  there: (game, { def }) => !!quovPortal(game, def.slot),
+  enter: (game, { def }) => void quovNext(game, def.slot),
 })
 
 wrap(
@@ -44,7 +48,7 @@ wrap(
   'encounter',
   (previous) =>
     function (foe, side) {
-      if (this.map.def.quov) this.quovEncounter(foe, side)
+      if (this.map.def.quov) quovEncounter(this, foe, side)
       else previous.call(this, foe, side)
     },
 )
@@ -73,7 +77,7 @@ wrap(
   'hpHere',
   (previous) =>
     function (key) {
-      return this.state.quov ? this.quovHpOf(key) : previous.call(this, key)
+      return this.state.quov ? quovHpOf(this, key) : previous.call(this, key)
     },
 )
 
@@ -89,12 +93,12 @@ wrap(
 )
 
 stepRule('quovIf', (game, step, run) => {
-  if (game.quovCond(step.quovIf)) jumpTo(run, step.jump)
+  if (quovCond(game, step.quovIf)) jumpTo(run, step.jump)
 })
 
 stepRule('quov', (game, step) => {
-  if (step.quov !== 'start') return game.quovOp(step)
-  game.quovStart(step.world ?? 1, step.path ?? 'glaiqua', game.state.party, { tut: !!step.tut })
+  if (step.quov !== 'start') return quovOp(game, step)
+  quovStart(game, step.world ?? 1, step.path ?? 'glaiqua', game.state.party, { tut: !!step.tut })
 })
 
 wrap(
@@ -114,7 +118,7 @@ wrap(
   'answerUi',
   (previous) =>
     function (pending, value) {
-      if (SCREENS.has(pending.ui)) this.quovResolve(pending, value)
+      if (SCREENS.has(pending.ui)) quovResolve(this, pending, value)
       else previous.call(this, pending, value)
     },
 )
@@ -126,7 +130,7 @@ wrap(
     function (stored) {
       previous.call(this, stored)
       fixQuov(this)
-      this.fixKaiskynBonds()
+      fixKaiskynBonds(this)
     },
 )
 

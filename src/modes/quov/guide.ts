@@ -2,7 +2,7 @@
 import type { Game } from '../../world/game.ts'
 import { GUIDE_DAILY } from '../../world/guide/daily-table.ts'
 import { type GuideRow, inGuide } from '../../world/guide/entries.ts'
-import { quovFirst } from './end.ts'
+import { quovClaims, quovFirst } from './end.ts'
 import { TUN, WORLDS } from './tables.ts'
 import type { QuovReward, QuovWorldDef } from './types.ts'
 
@@ -30,7 +30,7 @@ inGuide({
   kind: 'quov',
   object: 'quov_machine',
   section: 'cosmic',
-  alert: (game) => !!game.state.flags.quov_open && game.quovClaims().length > 0,
+  alert: (game) => !!game.state.flags.quov_open && quovClaims(game).length > 0,
   ornaments(game) {
     const place = game.guidePlace(game.guideSite('quov'))
     return worldRows(game).flatMap(({ kind, id, open, why, cost, w: { name, title, set } }) =>

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../rules.ts'
+import { quovAddCurio, quovCurioOffer, quovCurioRun, quovOffer } from './offers.ts'
+import { quovResolve } from './queue.ts'
 import { BLESSINGS, blessingOf, CURIOS, TUN } from './tables.ts'
 import { hold, testRun, toasts } from './test-run.ts'
 
@@ -9,7 +11,7 @@ const idsOf = (path: string, rar: number): string[] =>
 test('cards come from open Paths, are never held and never repeat', () => {
   const { game, run } = testRun({ path: 'sasil', paths: ['sasil', 'vagren'] })
   for (let i = 0; i < 60; i++) {
-    const offer = game.quovOffer()
+    const offer = quovOffer(game)
     expect(new Set(offer).size).toBe(offer.length)
     expect(offer.filter((id) => run.bless.some((held) => held.id === id))).toEqual([])
     expect(offer.map((id) => blessingOf(id)!.path).filter((path) => path !== 'sasil' && path !== 'vagren')).toEqual([])
@@ -19,13 +21,13 @@ test('cards come from open Paths, are never held and never repeat', () => {
   const { frag } = run
   run.queue = [{ type: 'ui', ui: 'quov_bless', opts: [], why: '' }]
   game.quovFlush()
-  expect([game.quovOffer(), run.frag - frag, game.pending]).toEqual([[], 40, null])
+  expect([quovOffer(game), run.frag - frag, game.pending]).toEqual([[], 40, null])
 })
 
 test('later domains offer rarer cards, and wax calls its Path', () => {
   const { game, run } = testRun({ path: 'sasil', paths: ['sasil', 'vagren', 'shyhax', 'zebrath'] })
   const share = (is: (id: string) => boolean): number => {
-    const drawn = Array.from({ length: 400 }, () => game.quovOffer()[0])
+    const drawn = Array.from({ length: 400 }, () => quovOffer(game)[0])
     return drawn.filter(is).length / drawn.length
   }
   const common = (id: string) => blessingOf(id)!.rar === 1
@@ -42,9 +44,9 @@ test('a ticket waits for a common choice and makes its first card rare', () => {
   const { game, run } = testRun()
   hold(run, 'nextThree')
   Object.assign(run.curios[0], { uses: 1 })
-  game.quovOffer({ rar: 2 })
+  quovOffer(game, { rar: 2 })
   expect(run.curios[0].broken).toBe(false)
-  expect([blessingOf(game.quovOffer()[0])!.rar, run.curios[0].broken]).toEqual([3, true])
+  expect([blessingOf(quovOffer(game)[0])!.rar, run.curios[0].broken]).toEqual([3, true])
   expect(toasts(game)).toHaveLength(1)
 })
 
@@ -52,7 +54,7 @@ test('two cards may be taken while the curio lasts; one card spends nothing', ()
   const { game, run } = testRun()
   hold(run, 'twoPicks')
   const [a, b, c, d] = idsOf('glaiqua', 1)
-  const choose = (opts: string[], answer: unknown) => game.quovResolve({ type: 'ui', ui: 'quov_bless', opts }, answer)
+  const choose = (opts: string[], answer: unknown) => quovResolve(game, { type: 'ui', ui: 'quov_bless', opts }, answer)
   const uses = run.curios[0].uses!
   choose([a], [0, 0])
   choose([b, c, d], 0)
@@ -75,11 +77,11 @@ test('curios act at once, enhance what is gained, and break for good', () => {
   expect(toasts(game)).toHaveLength(1)
   run.curios[0].broken = true
   game.quovAddBless(d)
-  expect([game.quovCurioRun('enhanceOne'), run.bless[3].lvl]).toEqual([undefined, 1])
-  game.quovAddCurio(CURIOS.find(({ instant }) => instant === 'enhance2')!.id)
+  expect([quovCurioRun(game, 'enhanceOne'), run.bless[3].lvl]).toEqual([undefined, 1])
+  quovAddCurio(game, CURIOS.find(({ instant }) => instant === 'enhance2')!.id)
   expect(run.bless.map(({ lvl }) => lvl)).toEqual([2, 2, 2, 2])
-  expect([game.quovAddCurio('c_wax_vagren'), game.quovAddCurio('c_wax_vagren')]).toEqual([true, false])
+  expect([quovAddCurio(game, 'c_wax_vagren'), quovAddCurio(game, 'c_wax_vagren')]).toEqual([true, false])
   expect(blessingOf(run.bless[4].id)!.path).toBe('vagren')
   for (let i = 0; i < 50; i++)
-    for (const id of game.quovCurioOffer()) expect([!!CURIOS.find((row) => row.id === id)!.bad, id]).toEqual([false, id])
+    for (const id of quovCurioOffer(game)) expect([!!CURIOS.find((row) => row.id === id)!.bad, id]).toEqual([false, id])
 })

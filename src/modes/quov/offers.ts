@@ -2,6 +2,7 @@
 import { extend } from '../../core/extend.ts'
 import { Game } from '../../world/game.ts'
 import type { QuovRun } from '../../world/state.ts'
+import { quovPaths } from './run.ts'
 import { BLESSINGS, blessingOf, CURIOS, curioOf, PATHS, TUN, worldOf } from './tables.ts'
 import { enhanceAny, findBlessings } from './told.ts'
 import type { CurioRules, HeldCurio, Rarity, RunPathId } from './types.ts'
@@ -37,94 +38,94 @@ function drawPath(game: Game, run: QuovRun): RunPathId {
   const wax = waxOf(run)
   if (drawn < TUN.pathWeight) return run.path
   if (wax.length && drawn < TUN.pathWeight + TUN.waxWeight) return game.rng.pick(wax)
-  const others = game.quovPaths().filter((path) => path !== run.path)
+  const others = quovPaths(game).filter((path) => path !== run.path)
   return others.length ? game.rng.pick(others) : run.path
 }
 
+/** Up to three blessings to choose from. */
+export function quovOffer(game: Game, { rar, path }: OfferOptions = {}): string[] {
+  const run = game.state.quov!
+  const held = new Set(run.bless.map(({ id }) => id))
+  let pool = BLESSINGS.filter((row) => quovPaths(game).includes(row.path) && !held.has(row.id))
+  const forced = path && pool.filter((row) => row.path === path)
+  if (forced?.length) pool = forced
+  const offer: string[] = []
+  const star = !rar && pool.length > 0 && quovUseCurio(game, 'nextThree')
+  while (pool.length && offer.length < CARDS) {
+    const rarity = rar ?? (star && !offer.length ? 3 : drawRarity(game, run))
+    const of = path ?? drawPath(game, run)
+    const ranked = [
+      pool.filter((row) => row.path === of && row.rar === rarity),
+      pool.filter((row) => row.rar === rarity),
+      pool.filter((row) => row.path === of),
+      pool,
+    ]
+    const card = game.rng.pick(ranked.find(({ length }) => length)!)
+    offer.push(card.id)
+    pool = pool.filter((row) => row !== card)
+  }
+  return offer
+}
+
+/** Up to three curios to choose from. */
+export function quovCurioOffer(game: Game): string[] {
+  const held = new Set(game.state.quov!.curios.map(({ id }) => id))
+  const pool = CURIOS.filter(({ id, bad, path }) => !bad && !held.has(id) && (!path || quovPaths(game).includes(path)))
+  const offer: string[] = []
+  while (pool.length && offer.length < CARDS) offer.push(pool.splice(game.rng.int(pool.length), 1)[0].id)
+  return offer
+}
+
+/** Gains a curio, with what it does at once. False for one that is held or unknown. */
+export function quovAddCurio(game: Game, id: string): boolean {
+  const run = game.state.quov
+  const row = curioOf(id)
+  if (!run || !row || run.curios.some((held) => held.id === id)) return false
+  run.curios.push({ id, uses: row.uses ?? null, broken: false })
+  if (row.instant === 'enhance2') enhanceAny(game, 2)
+  else if (row.instant === 'wax') findBlessings(game, quovOffer(game, { path: row.path }).slice(0, 1))
+  else if (row.instant === 'blessRandom') {
+    const count = 1 + game.rng.int(2)
+    findBlessings(game, quovOffer(game).slice(0, count))
+  }
+  return true
+}
+
+/** Held blessings of the run's own Path. */
+export function quovOwnCount(game: Game): number {
+  const { quov } = game.state
+  return quov?.bless.filter(({ id }) => blessingOf(id)?.path === quov.path).length ?? 0
+}
+
+/** What the first working curio with this rule says. */
+export function quovCurioRun<K extends keyof CurioRules>(game: Game, key: K): CurioRules[K] {
+  return curioOf(holder(game.state.quov, key)?.id ?? '')?.run?.[key]
+}
+
+/** Uses such a curio once; it may break. False when there is none. */
+export function quovUseCurio(game: Game, key: keyof CurioRules): boolean {
+  const held = holder(game.state.quov, key)
+  if (!held) return false
+  const { uses, name } = curioOf(held.id)!
+  if (!uses) return true
+  held.uses = (held.uses ?? uses) - 1
+  if (held.uses <= 0) {
+    held.broken = true
+    game.toast(`Диковина «${name}» сломалась.`)
+  }
+  return true
+}
+
 const offers = extend(Game, {
-  /** Up to three blessings to choose from. */
-  quovOffer({ rar, path }: OfferOptions = {}): string[] {
-    const run = this.state.quov!
-    const held = new Set(run.bless.map(({ id }) => id))
-    let pool = BLESSINGS.filter((row) => this.quovPaths().includes(row.path) && !held.has(row.id))
-    const forced = path && pool.filter((row) => row.path === path)
-    if (forced?.length) pool = forced
-    const offer: string[] = []
-    const star = !rar && pool.length > 0 && this.quovUseCurio('nextThree')
-    while (pool.length && offer.length < CARDS) {
-      const rarity = rar ?? (star && !offer.length ? 3 : drawRarity(this, run))
-      const of = path ?? drawPath(this, run)
-      const ranked = [
-        pool.filter((row) => row.path === of && row.rar === rarity),
-        pool.filter((row) => row.rar === rarity),
-        pool.filter((row) => row.path === of),
-        pool,
-      ]
-      const card = this.rng.pick(ranked.find(({ length }) => length)!)
-      offer.push(card.id)
-      pool = pool.filter((row) => row !== card)
-    }
-    return offer
-  },
-
-  /** Up to three curios to choose from. */
-  quovCurioOffer(): string[] {
-    const held = new Set(this.state.quov!.curios.map(({ id }) => id))
-    const pool = CURIOS.filter(({ id, bad, path }) => !bad && !held.has(id) && (!path || this.quovPaths().includes(path)))
-    const offer: string[] = []
-    while (pool.length && offer.length < CARDS) offer.push(pool.splice(this.rng.int(pool.length), 1)[0].id)
-    return offer
-  },
-
   /** Gains a blessing, at the usual level when none is given. False for one that is held or unknown. */
   quovAddBless(id: string, lvl = 0): boolean {
     const run = this.state.quov
     const row = blessingOf(id)
     if (!run || !row || run.bless.some((held) => held.id === id)) return false
-    const before = this.quovOwnCount()
-    run.bless.push({ id, lvl: lvl || (row.rar === 1 && this.quovCurioRun('enhanceOne') ? 2 : 1) })
-    if (before < RESONANCE && this.quovOwnCount() >= RESONANCE) {
+    const before = quovOwnCount(this)
+    run.bless.push({ id, lvl: lvl || (row.rar === 1 && quovCurioRun(this, 'enhanceOne') ? 2 : 1) })
+    if (before < RESONANCE && quovOwnCount(this) >= RESONANCE) {
       this.toast(`Резонанс Пути открыт: «${PATHS[run.path].name}». В бою он копит энергию, клавиша F.`)
-    }
-    return true
-  },
-
-  /** Gains a curio, with what it does at once. False for one that is held or unknown. */
-  quovAddCurio(id: string): boolean {
-    const run = this.state.quov
-    const row = curioOf(id)
-    if (!run || !row || run.curios.some((held) => held.id === id)) return false
-    run.curios.push({ id, uses: row.uses ?? null, broken: false })
-    if (row.instant === 'enhance2') enhanceAny(this, 2)
-    else if (row.instant === 'wax') findBlessings(this, this.quovOffer({ path: row.path }).slice(0, 1))
-    else if (row.instant === 'blessRandom') {
-      const count = 1 + this.rng.int(2)
-      findBlessings(this, this.quovOffer().slice(0, count))
-    }
-    return true
-  },
-
-  /** Held blessings of the run's own Path. */
-  quovOwnCount(): number {
-    const { quov } = this.state
-    return quov?.bless.filter(({ id }) => blessingOf(id)?.path === quov.path).length ?? 0
-  },
-
-  /** What the first working curio with this rule says. */
-  quovCurioRun<K extends keyof CurioRules>(key: K): CurioRules[K] {
-    return curioOf(holder(this.state.quov, key)?.id ?? '')?.run?.[key]
-  },
-
-  /** Uses such a curio once; it may break. False when there is none. */
-  quovUseCurio(key: keyof CurioRules): boolean {
-    const held = holder(this.state.quov, key)
-    if (!held) return false
-    const { uses, name } = curioOf(held.id)!
-    if (!uses) return true
-    held.uses = (held.uses ?? uses) - 1
-    if (held.uses <= 0) {
-      held.broken = true
-      this.toast(`Диковина «${name}» сломалась.`)
     }
     return true
   },

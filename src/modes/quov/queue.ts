@@ -3,6 +3,7 @@ import { extend } from '../../core/extend.ts'
 import { Game } from '../../world/game.ts'
 import type { PendingOf } from '../../world/script.ts'
 import { QUOV_SCRIPTS } from '../../world/tables.ts'
+import { quovAddCurio, quovCurioOffer, quovCurioRun, quovOffer, quovUseCurio } from './offers.ts'
 import type { QuovQueueItem, QuovResult } from './types.ts'
 
 /** Paid in place of a choice without cards. */
@@ -18,6 +19,27 @@ export function showChoice(game: Game, choice: Choice, back?: PendingOf<'ui'>): 
 
 export function showSummary(game: Game, res: QuovResult): void {
   game.pending = { type: 'ui', ui: 'quov_end', res }
+}
+
+/** The player has answered one of the run's screens: with the place of a card, or of two. */
+export function quovResolve(game: Game, { ui, opts, enh, back }: PendingOf<'ui'>, answer: unknown): void {
+  const run = game.state.quov
+  if (!run) return
+  if (ui === 'quov_end') {
+    game.quovExit()
+    return
+  }
+  const cards = Array.isArray(opts) ? (opts as string[]) : []
+  const given = [...new Set([answer ?? 0].flat())].map(Number)
+  if (ui === 'quov_bless') {
+    const most = cards.length > 1 && quovCurioRun(game, 'twoPicks') ? 2 : 1
+    const picks = (given.length ? given : [0]).slice(0, most)
+    if (picks.length > 1) quovUseCurio(game, 'twoPicks')
+    for (const pick of picks) if (cards[pick]) game.quovAddBless(cards[pick], enh ? 2 : 0)
+  } else if (ui === 'quov_curio' && cards.length) quovAddCurio(game, cards[given[0]] ?? cards[0])
+  if (ui !== 'quov_enhance') delete run.shown
+  if (back) game.pending = back
+  else game.quovFlush()
 }
 
 const queue = extend(Game, {
@@ -39,8 +61,8 @@ const queue = extend(Game, {
     const opts = item.opts.length
       ? item.opts
       : item.ui === 'quov_bless'
-        ? this.quovOffer({ rar: item.rar })
-        : this.quovCurioOffer()
+        ? quovOffer(this, { rar: item.rar })
+        : quovCurioOffer(this)
     if (opts.length) {
       showChoice(this, { ...item, opts })
       return
@@ -49,27 +71,6 @@ const queue = extend(Game, {
     run.frag += NO_CHOICE
     this.toast(`Выбирать больше нечего: +${NO_CHOICE} фрагментов`)
     this.quovFlush()
-  },
-
-  /** The player has answered one of the run's screens: with the place of a card, or of two. */
-  quovResolve({ ui, opts, enh, back }: PendingOf<'ui'>, answer: unknown): void {
-    const run = this.state.quov
-    if (!run) return
-    if (ui === 'quov_end') {
-      this.quovExit()
-      return
-    }
-    const cards = Array.isArray(opts) ? (opts as string[]) : []
-    const given = [...new Set([answer ?? 0].flat())].map(Number)
-    if (ui === 'quov_bless') {
-      const most = cards.length > 1 && this.quovCurioRun('twoPicks') ? 2 : 1
-      const picks = (given.length ? given : [0]).slice(0, most)
-      if (picks.length > 1) this.quovUseCurio('twoPicks')
-      for (const pick of picks) if (cards[pick]) this.quovAddBless(cards[pick], enh ? 2 : 0)
-    } else if (ui === 'quov_curio' && cards.length) this.quovAddCurio(cards[given[0]] ?? cards[0])
-    if (ui !== 'quov_enhance') delete run.shown
-    if (back) this.pending = back
-    else this.quovFlush()
   },
 })
 

@@ -1,5 +1,6 @@
 import type { Looks, Scene } from '../../look.ts'
 import { rich } from '../../world/test-rich-save.ts'
+import { quovStart } from './run.ts'
 import type { DomainType } from './types.ts'
 
 /** A domain as the hero enters it; cleared, with its portals open. */
@@ -8,7 +9,7 @@ const domain = (type: DomainType, layout: string, { cleared = true, x = 0, y = 0
     const game = ui.game!
     Object.assign(game.state.flags, { quov_clear_1: true, first_trikeshal: true })
     game.state.quovPaths = ['glaiqua']
-    game.quovStart(2, 'glaiqua')
+    quovStart(game, 2, 'glaiqua')
     const run = game.state.quov!
     while (run.dom.layout !== layout || run.dom.type !== type) {
       run.d = 0

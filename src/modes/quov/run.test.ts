@@ -2,6 +2,9 @@ import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { Game } from '../../world/game.ts'
 import { newRosterEntry } from '../../world/state.ts'
+import { quovNext, quovPickEvent, quovPortal, quovUseObject } from './domains.ts'
+import { quovDowned, quovHealTeam, quovHpOf, quovPartySpecs, quovReviveAll, quovStart, quovTeam } from './run.ts'
+import { quovOp } from './steps.ts'
 import { BLESSINGS, TUN, WORLDS } from './tables.ts'
 import { hold, testRun, toasts, win } from './test-run.ts'
 import type { DomainType } from './types.ts'
@@ -11,7 +14,7 @@ test('a run begins with the first four distinct heroes who are there, and only o
   const { flags, roster, broken } = game.state
   for (const key of ['dashas', 'veklaith', 'kaiskyn', 'vaiho']) roster[key] = newRosterEntry(5)
   const team = ['dashas', 'nobody', 'dashas', 'grobrax', 'vaiho', 'kaiskyn', 'veklaith']
-  const start = (world = 1, path = 'glaiqua', keys = team) => game.quovStart(world, path, keys)
+  const start = (world = 1, path = 'glaiqua', keys = team) => quovStart(game, world, path, keys)
   expect([start(), start(9)]).toEqual([false, false])
   flags.quov_open = true
   expect(start()).toBe(false)
@@ -21,7 +24,7 @@ test('a run begins with the first four distinct heroes who are there, and only o
   expect(game.state.quov).toMatchObject({ team: ['dashas', 'grobrax', 'vaiho', 'kaiskyn'], frag: TUN.fragStart, d: 0 })
   expect(Object.keys(broken)).toEqual(['vo_base:4,4'])
   // The party leads, whoever was named first.
-  expect(game.quovTeam()[0]).toBe('grobrax')
+  expect(quovTeam(game)[0]).toBe('grobrax')
 })
 
 test.each([
@@ -70,14 +73,14 @@ test('a beaten guard opens the portals; a second group only pays', () => {
   ] as const) {
     game.encounter(group(digit) as never)
     win(game)
-    expect([digit, run.dom.cleared, !!game.quovPortal(0), game.pending]).toMatchObject([digit, open, open, { ui: 'quov_bless' }])
+    expect([digit, run.dom.cleared, !!quovPortal(game, 0), game.pending]).toMatchObject([digit, open, open, { ui: 'quov_bless' }])
     game.resume()
   }
   expect([run.frag, run.wins, run.bless.length]).toEqual([TUN.fragStart + 2 * TUN.fragWin, 2, 2])
   // Loaded again, the domain is as it was left.
   const again = new Game({ seed: 2, state: JSON.parse(JSON.stringify(game.serialize())) })
   expect(again.map.ents.filter((ent) => ent.kind === 'enemy')).toEqual([])
-  expect(again.quovNext(0)).toBe(true)
+  expect(quovNext(again, 0)).toBe(true)
 })
 
 test('an elite pays a rare blessing and a curio, one after the other', () => {
@@ -96,17 +99,17 @@ test('an elite pays a rare blessing and a curio, one after the other', () => {
 
 test('the fallen stay down until somebody raises them', () => {
   const { game, run } = testRun()
-  const { max } = game.quovHpOf('dashas')
+  const { max } = quovHpOf(game, 'dashas')
   run.hp = { ...run.hp, dashas: 0, veklaith: 1 }
-  game.quovHealTeam(0.3)
-  game.quovOp({ quov: 'hp', v: 1 })
-  expect([run.hp.dashas, game.quovHpOf('veklaith').cur, game.quovDowned()]).toEqual([
+  quovHealTeam(game, 0.3)
+  quovOp(game, { quov: 'hp', v: 1 })
+  expect([run.hp.dashas, quovHpOf(game, 'veklaith').cur, quovDowned(game)]).toEqual([
     0,
-    game.quovHpOf('veklaith').max,
+    quovHpOf(game, 'veklaith').max,
     ['dashas'],
   ])
-  expect(game.quovPartySpecs().find(({ key }) => key === 'dashas')?.hp).toBe(0)
-  expect([game.quovReviveAll(), run.hp.dashas]).toEqual([1, Math.round(max / 2)])
+  expect(quovPartySpecs(game).find(({ key }) => key === 'dashas')?.hp).toBe(0)
+  expect([quovReviveAll(game), run.hp.dashas]).toEqual([1, Math.round(max / 2)])
   // A curio raises them fully after a victory, once.
   run.hp.dashas = 0
   hold(run, 'winRevive')
@@ -126,7 +129,7 @@ test('capsules and orbs serve once; interest is paid from the second domain on',
   game.state.tp = 0
   for (const kind of ['quov_tp', 'quov_heal']) {
     const thing = game.map.ents.find((ent) => ent.kind === kind) as never
-    for (let i = 0; i < 2; i++) game.quovUseObject(thing)
+    for (let i = 0; i < 2; i++) quovUseObject(game, thing)
     expect(toasts(game).at(-1)).toBe('Уже использовано.')
     expect(game.visible(thing)).toBe(false)
   }
@@ -135,9 +138,9 @@ test('capsules and orbs serve once; interest is paid from the second domain on',
 
 test('events come again only when all were seen, and only in their worlds', () => {
   const { game, run } = testRun()
-  const drawn = Array.from({ length: 12 }, () => game.quovPickEvent('event'))
+  const drawn = Array.from({ length: 12 }, () => quovPickEvent(game, 'event'))
   expect(new Set(drawn.slice(0, 6)).size).toBe(6)
   expect(drawn).not.toContain('queblik')
   expect(run.seen).toEqual(drawn)
-  expect(game.quovPickEvent('boss' satisfies DomainType)).toBe(null)
+  expect(quovPickEvent(game, 'boss' satisfies DomainType)).toBe(null)
 })

@@ -29,7 +29,7 @@ function quovSpecStats(game: Game, key: string): StatBlock {
 /** A stored run that can't go on costs only itself: its hero stands in the office, and the first test can begin anew. */
 export function fixQuov(game: Game): void {
   const { state } = game
-  if (state.quov && (state.quov.dom.layout !== state.map || !game.quovTeam().length)) state.quov = null
+  if (state.quov && (state.quov.dom.layout !== state.map || !quovTeam(game).length)) state.quov = null
   if (state.quov) return
   if (state.quests.quov_beta === 'run') state.quests.quov_beta = 'enter'
   state.scenes = state.scenes?.filter((name) => !QUOV_SCRIPTS[name])
@@ -40,7 +40,7 @@ export function fixQuov(game: Game): void {
 export function quovGoOn(game: Game): void {
   const { quov } = game.state
   if (!quov || game.busy()) return
-  if (!quov.result && game.quovDowned().length === game.quovTeam().length) {
+  if (!quov.result && quovDowned(game).length === quovTeam(game).length) {
     if (!quov.tut) {
       game.quovFail()
       return
@@ -50,100 +50,106 @@ export function quovGoOn(game: Game): void {
   game.quovFlush()
 }
 
+/** The Paths that a run can follow, in the order in which they opened. */
+export function quovPaths(game: Game): RunPathId[] {
+  return pathsOf(game.state)
+}
+
+/** Begins a run and enters its first domain. False when it can't begin; nothing has changed then. */
+export function quovStart(
+  game: Game,
+  world: number,
+  path: string,
+  keys?: readonly string[],
+  { tut = false }: { tut?: boolean } = {},
+): boolean {
+  const { state } = game
+  const def = worldOf(world)
+  if (!def || state.quov || !isRunPath(path)) return false
+  if (!tut && !(game.quovWorldOpen(def) && quovPaths(game).includes(path))) return false
+  const team = [...new Set(keys ?? state.party)].filter((key) => state.roster[key]).slice(0, PARTY)
+  if (!team.length) return false
+  forgetCrates(state)
+  // The first domain is entered at once.
+  const dom = { type: 'combat', layout: '', lvl: def.lvl, groups: {}, done: {}, used: {}, cleared: false, next: [] } as const
+  state.quov = {
+    world,
+    path,
+    team,
+    hp: byHero(team, null),
+    en: byHero(team, 0),
+    d: -1,
+    dom: { ...dom, next: [] },
+    bless: [],
+    curios: [],
+    frag: TUN.fragStart,
+    seen: [],
+    tut,
+    bank: 0,
+    wins: 0,
+    elites: 0,
+    log: [],
+  }
+  if (tut) game.setQuest('quov_beta', 'run')
+  game.sfx('warp')
+  game.quovEnter(def.plan[0][0])
+  return true
+}
+
+/** Who takes part and is still there: the party first, in its order. */
+export function quovTeam(game: Game): string[] {
+  const { quov, party, roster } = game.state
+  const team = quov?.team.filter((key) => roster[key]) ?? []
+  return [...party.filter((key) => team.includes(key)), ...team.filter((key) => !party.includes(key))]
+}
+
+export function quovHpOf(game: Game, key: string): { cur: number; max: number } {
+  const max = quovSpecStats(game, key).hp
+  return { cur: Math.min(game.state.quov?.hp[key] ?? max, max), max }
+}
+
+/** Heals whoever stands by a share of the maximum HP. */
+export function quovHealTeam(game: Game, share: number): void {
+  const { quov } = game.state
+  if (!quov) return
+  for (const key of quovTeam(game)) {
+    const { cur, max } = quovHpOf(game, key)
+    if (cur > 0) quov.hp[key] = clamp(Math.round(cur + max * share), 1, max)
+  }
+}
+
+/** Raises the fallen, to full health or to half of it, and counts them. */
+export function quovReviveAll(game: Game, full = false): number {
+  const { quov } = game.state
+  const fallen = quovDowned(game)
+  for (const key of fallen) {
+    const { max } = quovHpOf(game, key)
+    quov!.hp[key] = full ? max : Math.round(max / 2)
+  }
+  return fallen.length
+}
+
+export function quovDowned(game: Game): string[] {
+  return game.state.quov ? quovTeam(game).filter((key) => quovHpOf(game, key).cur <= 0) : []
+}
+
+/** The team as a battle of the run receives it. Nobody gets up for it. */
+export function quovPartySpecs(game: Game): AllySpec[] {
+  return quovTeam(game).map((key) => {
+    const stats = quovSpecStats(game, key)
+    return { ...game.allySpec(key), stats, hp: quovHpOf(game, key).cur, energy: game.state.quov?.en[key] ?? 0 }
+  })
+}
+
 const run = extend(Game, {
   quovRun(): QuovRun | null {
     return this.state.quov
-  },
-
-  /** The Paths that a run can follow, in the order in which they opened. */
-  quovPaths(): RunPathId[] {
-    return pathsOf(this.state)
   },
 
   /** The Path that the run follows. */
   quovPath(): RunPathDef | undefined {
     const { quov } = this.state
     return quov ? PATHS[quov.path] : undefined
-  },
-
-  /** Begins a run and enters its first domain. False when it can't begin; nothing has changed then. */
-  quovStart(world: number, path: string, keys?: readonly string[], { tut = false }: { tut?: boolean } = {}): boolean {
-    const { state } = this
-    const def = worldOf(world)
-    if (!def || state.quov || !isRunPath(path)) return false
-    if (!tut && !(this.quovWorldOpen(def) && this.quovPaths().includes(path))) return false
-    const team = [...new Set(keys ?? state.party)].filter((key) => state.roster[key]).slice(0, PARTY)
-    if (!team.length) return false
-    forgetCrates(state)
-    // The first domain is entered at once.
-    const dom = { type: 'combat', layout: '', lvl: def.lvl, groups: {}, done: {}, used: {}, cleared: false, next: [] } as const
-    state.quov = {
-      world,
-      path,
-      team,
-      hp: byHero(team, null),
-      en: byHero(team, 0),
-      d: -1,
-      dom: { ...dom, next: [] },
-      bless: [],
-      curios: [],
-      frag: TUN.fragStart,
-      seen: [],
-      tut,
-      bank: 0,
-      wins: 0,
-      elites: 0,
-      log: [],
-    }
-    if (tut) this.setQuest('quov_beta', 'run')
-    this.sfx('warp')
-    this.quovEnter(def.plan[0][0])
-    return true
-  },
-
-  /** Who takes part and is still there: the party first, in its order. */
-  quovTeam(): string[] {
-    const { quov, party, roster } = this.state
-    const team = quov?.team.filter((key) => roster[key]) ?? []
-    return [...party.filter((key) => team.includes(key)), ...team.filter((key) => !party.includes(key))]
-  },
-
-  quovHpOf(key: string): { cur: number; max: number } {
-    const max = quovSpecStats(this, key).hp
-    return { cur: Math.min(this.state.quov?.hp[key] ?? max, max), max }
-  },
-
-  /** Heals whoever stands by a share of the maximum HP. */
-  quovHealTeam(share: number): void {
-    const { quov } = this.state
-    if (!quov) return
-    for (const key of this.quovTeam()) {
-      const { cur, max } = this.quovHpOf(key)
-      if (cur > 0) quov.hp[key] = clamp(Math.round(cur + max * share), 1, max)
-    }
-  },
-
-  /** Raises the fallen, to full health or to half of it, and counts them. */
-  quovReviveAll(full = false): number {
-    const { quov } = this.state
-    const fallen = this.quovDowned()
-    for (const key of fallen) {
-      const { max } = this.quovHpOf(key)
-      quov!.hp[key] = full ? max : Math.round(max / 2)
-    }
-    return fallen.length
-  },
-
-  quovDowned(): string[] {
-    return this.state.quov ? this.quovTeam().filter((key) => this.quovHpOf(key).cur <= 0) : []
-  },
-
-  /** The team as a battle of the run receives it. Nobody gets up for it. */
-  quovPartySpecs(): AllySpec[] {
-    return this.quovTeam().map((key) => {
-      const stats = quovSpecStats(this, key)
-      return { ...this.allySpec(key), stats, hp: this.quovHpOf(key).cur, energy: this.state.quov?.en[key] ?? 0 }
-    })
   },
 })
 

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../rules.ts'
+import { quovPaths } from './run.ts'
+import { quovCond, quovOp } from './steps.ts'
 import { BLESSINGS, blessingOf } from './tables.ts'
 import { testRun, toasts } from './test-run.ts'
 
@@ -8,26 +10,26 @@ const byRarity = (rar: number): string => BLESSINGS.find((row) => row.rar === ra
 test('fragments are told as they were taken, and never run into debt', () => {
   const { game, run } = testRun()
   run.frag = 20
-  for (const n of [-30, -30, 2, 3]) game.quovOp({ quov: 'frag', n })
+  for (const n of [-30, -30, 2, 3]) quovOp(game, { quov: 'frag', n })
   const told = ['-20 космических фрагментов', '+2 космических фрагмента', '+3 космических фрагмента']
   expect([toasts(game), run.frag]).toEqual([told, 5])
-  expect(['frag<5', 'frag<=5', 'frag>=5', 'frag>5', 'hp<5', 'frag', 'anything'].map((cond) => game.quovCond(cond))).toEqual([
+  expect(['frag<5', 'frag<=5', 'frag>=5', 'frag>5', 'hp<5', 'frag', 'anything'].map((cond) => quovCond(game, cond))).toEqual([
     ...[false, true, true, false],
     ...[false, false, false],
   ])
-  game.quovOp({ quov: 'pay', n: 6 })
-  expect([game.quovCond('last=poor'), run.frag]).toEqual([true, 5])
-  game.quovOp({ quov: 'bank', n: 5 })
+  quovOp(game, { quov: 'pay', n: 6 })
+  expect([quovCond(game, 'last=poor'), run.frag]).toEqual([true, 5])
+  quovOp(game, { quov: 'bank', n: 5 })
   expect([run.frag, run.bank]).toEqual([0, 10])
 })
 
 test('a swap gives the least blessing for a better one, or nothing for nothing', () => {
   const { game, run } = testRun()
   run.bless = [3, 1, 2].map((rar) => ({ id: byRarity(rar), lvl: 1 }))
-  game.quovOp({ quov: 'swap' })
+  quovOp(game, { quov: 'swap' })
   expect([game.quovLast, run.bless.map(({ id }) => blessingOf(id)!.rar)]).toEqual(['ok', [3, 2, 2]])
   run.bless = BLESSINGS.map(({ id }) => ({ id, lvl: 1 }))
-  game.quovOp({ quov: 'swap' })
+  quovOp(game, { quov: 'swap' })
   expect([game.quovLast, run.bless.length]).toEqual(['none', BLESSINGS.length])
 })
 
@@ -37,22 +39,22 @@ test('the lottery pays about as often as it says', () => {
   for (let i = 0; i < 400; i++) {
     run.frag = 50
     run.curios = []
-    game.quovOp({ quov: 'lottery', cost: 50 })
+    quovOp(game, { quov: 'lottery', cost: 50 })
     won[game.quovLast] = (won[game.quovLast] ?? 0) + 1
     if (game.quovLast !== 'curio') expect(run.frag).toBe(game.quovLast === 'frag' ? 150 : 0)
   }
   expect([won.curio / 400, won.frag / 400].map((share) => Math.round(10 * share) / 10)).toEqual([0.5, 0.3])
-  expect([game.quovCond('lotto>=400'), game.quovCond('lotto>=401')]).toEqual([true, false])
+  expect([quovCond(game, 'lotto>=400'), quovCond(game, 'lotto>=401')]).toEqual([true, false])
 })
 
 test('whatever comes without a choice is told by name', () => {
   const { game, run } = testRun()
   const nameOf = (id = ''): string => blessingOf(id)!.name
-  game.quovOp({ quov: 'curio', id: 'c_wax_glaiqua' })
+  quovOp(game, { quov: 'curio', id: 'c_wax_glaiqua' })
   const [{ id: first }] = run.bless
-  game.quovOp({ quov: 'enhance' })
+  quovOp(game, { quov: 'enhance' })
   run.bless = [{ id: byRarity(1), lvl: 1 }]
-  game.quovOp({ quov: 'swap' })
+  quovOp(game, { quov: 'swap' })
   expect(toasts(game)).toEqual([
     'Диковина: Сургуч Глайква',
     `Благословение: ${nameOf(first)}`,
@@ -63,14 +65,14 @@ test('whatever comes without a choice is told by name', () => {
 
 test('a Path opens once; rewards wait for the end of the scene', () => {
   const { game, run } = testRun()
-  for (let i = 0; i < 2; i++) game.quovOp({ quov: 'unlock', path: 'sasil' })
-  expect([game.quovPaths(), toasts(game)]).toEqual([
+  for (let i = 0; i < 2; i++) quovOp(game, { quov: 'unlock', path: 'sasil' })
+  expect([quovPaths(game), toasts(game)]).toEqual([
     ['glaiqua', 'sasil'],
     ['Открыт Путь «Сасил» в Зебрер', 'Получено: Облигация Кайскин'],
   ])
-  expect(game.quovOp({ quov: 'reward', rar: 2, curio: true })).toBe(false)
+  expect(quovOp(game, { quov: 'reward', rar: 2, curio: true })).toBe(false)
   expect([game.pending, run.queue?.length]).toEqual([null, 2])
-  expect(game.quovOp({ quov: 'bless', rar: 3, path: 'own' })).toBe(true)
+  expect(quovOp(game, { quov: 'bless', rar: 3, path: 'own' })).toBe(true)
   game.resume()
   expect(game.pending).toMatchObject({ ui: 'quov_bless', why: 'Награда' })
 })

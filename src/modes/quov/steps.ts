@@ -5,7 +5,12 @@ import { extend } from '../../core/extend.ts'
 import { Game } from '../../world/game.ts'
 import type { StepKinds } from '../../world/script.ts'
 import type { QuovRun } from '../../world/state.ts'
+import { quovUnlockPathBond } from './bond/rules.ts'
+import { quovComplete } from './end.ts'
+import { quovAddCurio, quovCurioOffer, quovOffer } from './offers.ts'
 import { NO_CHOICE } from './queue.ts'
+import { quovDowned, quovHpOf, quovPaths, quovTeam } from './run.ts'
+import { quovCost } from './shop.ts'
 import { blessingOf, curioOf, isRunPath, PATHS } from './tables.ts'
 import { cosmicChange, enhanceAny } from './told.ts'
 import type { Rarity } from './types.ts'
@@ -31,7 +36,7 @@ function findCurio(game: Game, run: QuovRun, id: string): void {
   const row = curioOf(id)
   if (!row || run.curios.some((held) => held.id === id)) return
   game.toast(`Диковина: ${row.name}`)
-  game.quovAddCurio(id)
+  quovAddCurio(game, id)
 }
 
 /** Each answers true when the script has to wait. */
@@ -42,33 +47,33 @@ const OPS: Readonly<Record<string, (game: Game, run: QuovRun, step: Step) => boo
     if (change && !game.skipping) game.toast(cosmicChange(change))
   },
   hp(game, run, { v = 0 }) {
-    for (const key of game.quovTeam()) {
-      const { cur, max } = game.quovHpOf(key)
+    for (const key of quovTeam(game)) {
+      const { cur, max } = quovHpOf(game, key)
       if (cur > 0) run.hp[key] = Math.max(1, Math.min(max, Math.round(cur + max * v)))
     }
   },
   bless(game, run, { rar, path, enh, why = 'Событие' }) {
     const of = path === 'own' ? run.path : path && isRunPath(path) ? path : undefined
-    const opts = game.quovOffer({ rar: rar as Rarity | undefined, path: of })
+    const opts = quovOffer(game, { rar: rar as Rarity | undefined, path: of })
     return ask(game, run, { ui: 'quov_bless', opts, why, enh: !!enh })
   },
   pay(game, run, { n = 0, trade }) {
-    const price = trade ? game.quovCost(n, 'trade') : n
+    const price = trade ? quovCost(game, n, 'trade') : n
     game.quovLast = run.frag < price ? 'poor' : 'ok'
     if (game.quovLast === 'ok') run.frag -= price
   },
   curio(game, run, { id, why = 'Событие' }) {
-    if (!id) return ask(game, run, { ui: 'quov_curio', opts: game.quovCurioOffer(), why })
+    if (!id) return ask(game, run, { ui: 'quov_curio', opts: quovCurioOffer(game), why })
     findCurio(game, run, id)
   },
   enhance(game, _run, { n = 1 }) {
     enhanceAny(game, n)
   },
   unlock(game, _run, { path = '' }) {
-    const open = game.quovPaths()
+    const open = quovPaths(game)
     if (!isRunPath(path) || open.includes(path)) return
     open.push(path)
-    const bond = game.quovUnlockPathBond(path)
+    const bond = quovUnlockPathBond(game, path)
     game.toast(`Открыт Путь «${PATHS[path].name}» в Зебрер`)
     if (bond) game.toast(`Получено: ${ITEMS.kaiskyn_bond.name}`)
   },
@@ -87,7 +92,7 @@ const OPS: Readonly<Record<string, (game: Game, run: QuovRun, step: Step) => boo
     const drawn = game.rng()
     let won: LastWord = drawn < 0.45 ? 'curio' : drawn < 0.75 ? 'frag' : 'none'
     if (won === 'curio') {
-      const [curio] = game.quovCurioOffer()
+      const [curio] = quovCurioOffer(game)
       if (curio) findCurio(game, run, curio)
       else won = 'frag'
     }
@@ -97,7 +102,7 @@ const OPS: Readonly<Record<string, (game: Game, run: QuovRun, step: Step) => boo
   swap(game, run) {
     const rarityOf = (id: string): number => blessingOf(id)?.rar ?? 3
     const [least] = run.bless.filter(({ id }) => rarityOf(id) < 3).sort((a, b) => rarityOf(a.id) - rarityOf(b.id))
-    const [better] = least ? game.quovOffer({ rar: (rarityOf(least.id) + 1) as Rarity }) : []
+    const [better] = least ? quovOffer(game, { rar: (rarityOf(least.id) + 1) as Rarity }) : []
     // Nothing is given away for nothing.
     game.quovLast = better ? 'ok' : 'none'
     if (!better) return
@@ -113,7 +118,7 @@ const OPS: Readonly<Record<string, (game: Game, run: QuovRun, step: Step) => boo
     game.toast(`Продано: «${blessingOf(id)?.name ?? id}», +${SOLD} фрагментов`)
   },
   energy(game, run, { v = 0 }) {
-    for (const key of game.quovTeam()) run.en[key] = Math.min(game.energyOf(key).max, (run.en[key] ?? 0) + v)
+    for (const key of quovTeam(game)) run.en[key] = Math.min(game.energyOf(key).max, (run.en[key] ?? 0) + v)
   },
   fight(game, _run, { pool = 'elite' }) {
     game.skipping = false
@@ -131,7 +136,7 @@ const OPS: Readonly<Record<string, (game: Game, run: QuovRun, step: Step) => boo
     run.dom.cleared = true
   },
   end(game) {
-    game.quovComplete(true)
+    quovComplete(game, true)
     return true
   },
 }
@@ -143,39 +148,39 @@ const COMPARE: Readonly<Record<string, (a: number, b: number) => boolean>> = {
   '>=': (a, b) => a >= b,
 }
 
+/** A step of a run's script; true when the script has to wait. */
+export function quovOp(game: Game, step: Step): boolean {
+  const run = game.state.quov
+  if (!run || !Object.hasOwn(OPS, step.quov)) return false
+  return OPS[step.quov](game, run, step) === true
+}
+
+/** A condition of a run's script. */
+export function quovCond(game: Game, condition: string): boolean {
+  const run = game.state.quov
+  if (!run) return false
+  const [, sign, number] = /^frag(<=?|>=?)(\d+)$/.exec(condition) ?? []
+  if (sign) return COMPARE[sign](run.frag, Number(number))
+  const [what, value] = condition.split('=', 2)
+  switch (what) {
+    case 'last':
+      return game.quovLast === value
+    case 'lotto>':
+      return (run.lotto ?? 0) >= Number(value)
+    case 'final':
+      return !!run.dom.final
+    case 'downed':
+      return quovDowned(game).length > 0
+    case 'bless':
+      return run.bless.length > 0
+    default:
+      return false
+  }
+}
+
 const steps = extend(Game, {
   /** How the last payment, lottery, swap or sale of an event ended. */
   quovLast: 'none' as LastWord,
-
-  /** A step of a run's script; true when the script has to wait. */
-  quovOp(step: Step): boolean {
-    const run = this.state.quov
-    if (!run || !Object.hasOwn(OPS, step.quov)) return false
-    return OPS[step.quov](this, run, step) === true
-  },
-
-  /** A condition of a run's script. */
-  quovCond(condition: string): boolean {
-    const run = this.state.quov
-    if (!run) return false
-    const [, sign, number] = /^frag(<=?|>=?)(\d+)$/.exec(condition) ?? []
-    if (sign) return COMPARE[sign](run.frag, Number(number))
-    const [what, value] = condition.split('=', 2)
-    switch (what) {
-      case 'last':
-        return this.quovLast === value
-      case 'lotto>':
-        return (run.lotto ?? 0) >= Number(value)
-      case 'final':
-        return !!run.dom.final
-      case 'downed':
-        return this.quovDowned().length > 0
-      case 'bless':
-        return run.bless.length > 0
-      default:
-        return false
-    }
-  },
 })
 
 type Steps = typeof steps

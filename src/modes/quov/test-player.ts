@@ -7,6 +7,10 @@ import { Game } from '../../world/game.ts'
 import { DIRS, type Dir, type Tile } from '../../world/map-def.ts'
 import type { PendingOf } from '../../world/script.ts'
 import type { GameState, QuovDomain } from '../../world/state.ts'
+import { quovAbort } from './end.ts'
+import { quovOwnCount } from './offers.ts'
+import { quovHpOf, quovStart, quovTeam } from './run.ts'
+import { quovEnhance, quovShop, quovShopBuy } from './shop.ts'
 import { BLESSINGS, blessingOf, CURIOS, DOMAINS, EVENTS, PATHS, TUN, WORLDS } from './tables.ts'
 import type { DomainType, QuovResult, RunPathId } from './types.ts'
 
@@ -77,7 +81,7 @@ class Diver {
 
   play(): void {
     const { world, path, tut, restless } = this.dive
-    if (!this.game.quovStart(world, path, undefined, { tut })) throw new Error('The run does not begin')
+    if (!quovStart(this.game, world, path, undefined, { tut })) throw new Error('The run does not begin')
     for (let turns = 0; this.game.state.quov; turns++) {
       if (turns > MOST_TURNS) throw new Error(`The run never ends: ${JSON.stringify(this.game.state.quov.dom)}`)
       if (restless) this.reload()
@@ -144,7 +148,7 @@ class Diver {
       game.afterBattle()
     } else if (out.quovFail) game.giveUpBattle()
     else if (this.rng.chance(0.9)) game.retryBattle()
-    else game.quovAbort()
+    else quovAbort(game)
   }
 
   private answer(): void {
@@ -156,7 +160,7 @@ class Diver {
       this.shop()
       if (game.pending === pending) game.resume()
     } else if (pending.ui === 'quov_enhance') {
-      for (const { id } of this.wanted()) game.quovEnhance(id)
+      for (const { id } of this.wanted()) quovEnhance(game, id)
       game.resume()
     } else if (pending.ui === 'quov_end') {
       this.result = pending.res as QuovResult
@@ -181,7 +185,7 @@ class Diver {
     const cards = opts as string[]
     const worth = (id: string): number => {
       const { path, rar = 1 } = blessingOf(id) ?? {}
-      return rar + (path === game.state.quov!.path ? (game.quovOwnCount() < 3 ? 1.5 : 0.5) : 0)
+      return rar + (path === game.state.quov!.path ? (quovOwnCount(game) < 3 ? 1.5 : 0.5) : 0)
     }
     const ranked = cards.map((_, i) => i)
     return ui === 'quov_bless' ? ranked.sort((a, b) => worth(cards[b]) - worth(cards[a])) : [this.rng.int(cards.length)]
@@ -194,21 +198,21 @@ class Diver {
 
   private shop(): void {
     const { game, rng } = this
-    const ids = game.quovShop().map(({ id }) => id)
+    const ids = quovShop(game).map(({ id }) => id)
     const order = ['bank', 'revive', 'curio', 'bless', 'enhance2', 'enhance']
     const wish = this.dive.wise ? order.filter((id) => !this.done.has(id) && ids.some((own) => own === id)) : [rng.pick(ids)]
     for (const id of wish) {
       // The free enhancement can be opened again and again.
       if (id === 'enhance') this.done.add(id)
       const { pending } = game
-      if (game.quovShopBuy(id) && game.pending !== pending) return
+      if (quovShopBuy(game, id) && game.pending !== pending) return
     }
   }
 
   /** The party's health as a share. */
   private left(): number {
     const { game } = this
-    const team = game.quovTeam().map((key) => game.quovHpOf(key))
+    const team = quovTeam(game).map((key) => quovHpOf(game, key))
     return team.reduce((sum, { cur, max }) => sum + cur / max, 0) / team.length
   }
 
@@ -271,7 +275,7 @@ class Diver {
   private prepare(): void {
     const { game } = this
     if (!this.dive.wise) return
-    for (const key of game.quovTeam()) {
+    for (const key of quovTeam(game)) {
       const kit = game.kitOf(key)
       if (!game.state.tp || game.state.pendingTechs.includes(kit)) continue
       game.state.tp--

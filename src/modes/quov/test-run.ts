@@ -2,6 +2,7 @@
 import { playerWith } from '../../battle/test-story-fights.ts'
 import type { Game } from '../../world/game.ts'
 import type { QuovRun } from '../../world/state.ts'
+import { quovStart } from './run.ts'
 import { CURIOS } from './tables.ts'
 import type { CurioRules, RunPathId } from './types.ts'
 
@@ -24,7 +25,7 @@ export function testRun({ world = 1, path = 'glaiqua', paths = [path], seed = 1,
   const flags = 'quov_open quov_clear_1 first_trikeshal quov_clear_2 first_tresodrun quov_clear_3 ending'.split(' ')
   for (const flag of flags) state.flags[flag] = true
   state.quovPaths = [...paths]
-  game.quovStart(world, path)
+  quovStart(game, world, path)
   game.events = []
   return { game, run: state.quov! }
 }

@@ -3,6 +3,7 @@ import { Battle } from '../../battle/battle.ts'
 import { extend } from '../../core/extend.ts'
 import { Game } from '../../world/game.ts'
 import { rangeFreshSeed, rangeOpts, rangeReportOf } from './fight.ts'
+import { rangeSetupKey } from './record.ts'
 import { TUN } from './tables.ts'
 import type { RangeBatchHero, RangeBatchJob, RangeBatchMemory, RangeBatchResult, RangeReport } from './types.ts'
 
@@ -39,6 +40,45 @@ function count(job: RangeBatchJob, { kind, cycles, perCycle, total, heroes }: Ra
   }
 }
 
+/** Fights on for about so many milliseconds of a clock, or to the end of the batch. True once it is done. */
+export function rangeBatchStep(game: Game, job: RangeBatchJob, budget = 0, clock = () => game.now()): boolean {
+  const from = clock()
+  let spent = 0
+  while (job.done < job.n && !(budget && spent >= budget)) {
+    game.rangeBatchOne(job)
+    spent = clock() - from
+  }
+  job.ms += spent
+  return job.done >= job.n
+}
+
+/** What a batch came to, held against the last one of the same set-up. */
+export function rangeBatchResult(game: Game, job: RangeBatchJob): RangeBatchResult {
+  const { done, seed0, ms, hacked, kinds, cycles, total, key } = job
+  const each = Math.max(1, done)
+  const winPct = percent(kinds.win + kinds.left, each)
+  const perCycle = Math.round(job.perCycle / each)
+  game.rangeBatches ??= new Map()
+  const before = game.rangeBatches.get(key)
+  game.rangeBatches.set(key, { winPct, perCycle, hacked })
+  return {
+    ...{ n: done, seed0, ms, hacked, kinds, winPct, perCycle, total },
+    cycles: { min: done ? cycles.min : 0, avg: Math.round((10 * cycles.sum) / each) / 10, max: cycles.max },
+    heroes: [...job.heroes.values()]
+      .sort((a, b) => b.dmg - a.dmg)
+      .map(({ id, name, dmg, down }) => ({
+        ...{ id, name, dmg: Math.round(dmg / each), share: percent(dmg, total), downPct: percent(down, each) },
+      })),
+    delta:
+      before && !before.hacked && !hacked
+        ? {
+            winPct: winPct - before.winPct,
+            perCycle: before.perCycle ? Math.round((100 * (perCycle - before.perCycle)) / before.perCycle) : null,
+          }
+        : null,
+  }
+}
+
 const batch = extend(Game, {
   /** Prepares so many battles. Null when there is nobody to fight. */
   rangeBatchStart(n: number, seed?: number): RangeBatchJob | null {
@@ -51,7 +91,7 @@ const batch = extend(Game, {
       done: 0,
       ms: 0,
       base: rangeOpts(this, seed0),
-      key: this.rangeSetupKey(),
+      key: rangeSetupKey(this),
       hacked: Object.values(hack).some(Boolean),
       kinds: { win: 0, left: 0, lose: 0, limit: 0, abort: 0 },
       cycles: { sum: 0, min: Number.POSITIVE_INFINITY, max: 0 },
@@ -68,45 +108,6 @@ const batch = extend(Game, {
     fightOut(battle)
     count(job, rangeReportOf(battle))
     job.done++
-  },
-
-  /** Fights on for about so many milliseconds of a clock, or to the end of the batch. True once it is done. */
-  rangeBatchStep(job: RangeBatchJob, budget = 0, clock = () => this.now()): boolean {
-    const from = clock()
-    let spent = 0
-    while (job.done < job.n && !(budget && spent >= budget)) {
-      this.rangeBatchOne(job)
-      spent = clock() - from
-    }
-    job.ms += spent
-    return job.done >= job.n
-  },
-
-  /** What a batch came to, held against the last one of the same set-up. */
-  rangeBatchResult(job: RangeBatchJob): RangeBatchResult {
-    const { done, seed0, ms, hacked, kinds, cycles, total, key } = job
-    const each = Math.max(1, done)
-    const winPct = percent(kinds.win + kinds.left, each)
-    const perCycle = Math.round(job.perCycle / each)
-    this.rangeBatches ??= new Map()
-    const before = this.rangeBatches.get(key)
-    this.rangeBatches.set(key, { winPct, perCycle, hacked })
-    return {
-      ...{ n: done, seed0, ms, hacked, kinds, winPct, perCycle, total },
-      cycles: { min: done ? cycles.min : 0, avg: Math.round((10 * cycles.sum) / each) / 10, max: cycles.max },
-      heroes: [...job.heroes.values()]
-        .sort((a, b) => b.dmg - a.dmg)
-        .map(({ id, name, dmg, down }) => ({
-          ...{ id, name, dmg: Math.round(dmg / each), share: percent(dmg, total), downPct: percent(down, each) },
-        })),
-      delta:
-        before && !before.hacked && !hacked
-          ? {
-              winPct: winPct - before.winPct,
-              perCycle: before.perCycle ? Math.round((100 * (perCycle - before.perCycle)) / before.perCycle) : null,
-            }
-          : null,
-    }
   },
 })
 

@@ -7,6 +7,7 @@ import { ENEMIES, type FoeRow, foes } from '../../core/content/foes.ts'
 import type { BattleOptions } from '../../world/battle-options.ts'
 import { useRows } from '../../world/test-rows.ts'
 import { cycleOf } from '../cycles.ts'
+import { rangeEditBreak, rangeEditHeal, rangeEditHp, rangeEditNow, rangeEditSkill, rangeEditWave } from './edits.ts'
 import { keepBook } from './stat.ts'
 import type { RangeHackKey, RangeRow } from './types.ts'
 
@@ -126,7 +127,7 @@ test('the immortal are left with 1 HP, until the player removes them', () => {
   battle.hit(ally, foe, 0, { raw: 1e9 })
   battle.hit(foe, ally, 0, { raw: 1e9 })
   expect([foe.hp, ally.hp, foe.dead || ally.dead]).toEqual([1, 1, false])
-  battle.rangeEditWave()
+  rangeEditWave(battle)
   expect(battle.result).toMatchObject({ win: true, reward: { exp: 0, credits: 0 } })
 })
 
@@ -185,28 +186,28 @@ test('damage is entered by kind for whoever has caused it', () => {
   expect(first).toMatchObject({ id: 'dashas', dmg: 110, max: 70, hits: 3, ults: 1, taken: 0 })
   expect([Object.fromEntries(second.kinds), second.taken]).toEqual([{ extra: 10 }, 5])
   expect(book).toMatchObject({ total: 120, taken: 5 })
-  battle.rangeEditWave()
+  rangeEditWave(battle)
   expect([...book.foes.values()]).toEqual([{ id: 't_post', name: 'Враг', taken: 120, breaks: 0, kills: 2, acts: ['Приём'] }])
 })
 
 test('the player changes a running battle, which is then marked', () => {
   const { battle, book, foe, ally, other } = fight([{ id: 't_weak' }, { id: 't_caller' }])
   Object.assign(foe, { shield: 30, shieldT: 2 })
-  battle.rangeEditHp(foe, 0.5)
+  rangeEditHp(battle, foe, 0.5)
   expect([foe.hp, book.edited, book.total]).toEqual([Math.round(foe.maxHp / 2), true, 0])
-  battle.rangeEditHp(foe, 0)
+  rangeEditHp(battle, foe, 0)
   expect([foe.hp, foe.dead]).toEqual([1, false])
-  battle.rangeEditHp(foe, 0.5)
+  rangeEditHp(battle, foe, 0.5)
   const caller = battle.enemies[1]
-  battle.rangeEditSkill(caller, 0)
-  battle.rangeEditNow(caller)
+  rangeEditSkill(battle, caller, 0)
+  rangeEditNow(battle, caller)
   expect([caller.av, turn(battle, caller), turn(battle, caller)]).toEqual([0, 'Удар', 'Зов'])
-  expect([battle.rangeEditBreak(caller), caller.broken, battle.rangeEditBreak(caller)]).toEqual([true, true, false])
+  expect([rangeEditBreak(battle, caller), caller.broken, rangeEditBreak(battle, caller)]).toEqual([true, true, false])
 
   battle.hit(foe, other, 0, { raw: 1e9 })
   ally.hp = 1
   battle.addBuff(ally, { s: 'atkP', v: -0.5, turns: 3, name: 'Слабость', debuff: true })
-  battle.rangeEditHeal()
+  rangeEditHeal(battle)
   expect([ally, other].map(({ hp, maxHp, dead, buffs }) => [hp === maxHp, dead, buffs.some(({ debuff }) => debuff)])).toEqual([
     [true, false, false],
     [true, false, false],

@@ -7,9 +7,14 @@ import { hasCyrillic, tr } from '../../core/english/translate.ts'
 import { foeCount } from '../../world/battles/starting.ts'
 import { Game } from '../../world/game.ts'
 import { useRows } from '../../world/test-rows.ts'
+import { rangeDossier, rangeExtra, rangeLoadSet } from './catalog.ts'
+import { rangePreview } from './fight.ts'
 import { skillText } from './foe-texts.ts'
 import { actName, actsOf, labelOf, nameOf } from './foes.ts'
+import { rangeUndo } from './record.ts'
+import { rangeRows } from './rows.ts'
 import { BG, TUN } from './tables.ts'
+import { rangeOwnToggle, rangeUseOwn } from './team.ts'
 
 useRows<EncounterDef>(ENCOUNTERS, {
   t_field: {
@@ -23,14 +28,14 @@ test('a battle of the story is loaded with what lasts of it', () => {
   const set = game.rangeSets('boss').at(-1)!
   expect(set).toMatchObject({ id: 't_field', lead: 'doomsday', lvl: 149, label: 'Большая Точка + Жнец Вома' })
   expect(set.dropped).toEqual(['Сюжетный конец на 30% HP убран', 'Сюжетные герои убраны, отряд ваш'])
-  expect([game.rangeLoadSet('t_none'), game.rangeLoadSet('t_field')]).toEqual([false, true])
-  expect(game.rangeRows()).toEqual([
+  expect([rangeLoadSet(game, 't_none'), rangeLoadSet(game, 't_field')]).toEqual([false, true])
+  expect(rangeRows(game)).toEqual([
     { id: 'reaver', lvl: 150, hpStart: 40 },
     { id: 'doomsday', lvl: 149 },
   ])
-  expect([game.range().cond.bg, game.rangeExtra(), game.rangeFight()?.opts.field?.name]).toEqual(['auto', set, 'Печь'])
-  game.rangeUndo()
-  expect([game.rangeRows()[0].lvl, game.rangeExtra()]).toEqual([1, null])
+  expect([game.range().cond.bg, rangeExtra(game), game.rangeFight()?.opts.field?.name]).toEqual(['auto', set, 'Печь'])
+  rangeUndo(game)
+  expect([rangeRows(game)[0].lvl, rangeExtra(game)]).toEqual([1, null])
 })
 
 test('every set can be fought, and stands where it can be drawn', () => {
@@ -43,8 +48,8 @@ test('every set can be fought, and stands where it can be drawn', () => {
       true,
       true,
     ])
-    game.rangeLoadSet(id)
-    expect(game.rangePreview().flat()).toHaveLength(waves.flat().length)
+    rangeLoadSet(game, id)
+    expect(rangePreview(game).flat()).toHaveLength(waves.flat().length)
   }
   expect(
     game
@@ -62,13 +67,13 @@ test('a skill is told with everything that it does', () => {
 
 test('a dossier is written once for a team, and knows whom the player has met', () => {
   const game = new Game({ seed: 1 })
-  const dossier = game.rangeDossier('doomsday', 30)
+  const dossier = rangeDossier(game, 'doomsday', 30)
   expect([dossier.known, dossier.origin]).toEqual([false, 'Сюжетный бой, Фахат'])
   foeCount(game, 'doomsday')
-  expect([game.rangeDossier('doomsday', 30) === dossier, dossier.known]).toEqual([true, true])
-  game.rangeOwnToggle('trial:hook')
-  game.rangeUseOwn()
-  expect(game.rangeDossier('doomsday', 30)).not.toBe(dossier)
+  expect([rangeDossier(game, 'doomsday', 30) === dossier, dossier.known]).toEqual([true, true])
+  rangeOwnToggle(game, 'trial:hook')
+  rangeUseOwn(game)
+  expect(rangeDossier(game, 'doomsday', 30)).not.toBe(dossier)
 })
 
 test('whatever the catalog says has its English', () => {
@@ -84,7 +89,7 @@ test('whatever the catalog says has its English', () => {
   setLang('en')
   try {
     const said = Object.values(ENEMIES).flatMap((def) => {
-      const { origin, skills, order, notes } = game.rangeDossier(def.id, 10)
+      const { origin, skills, order, notes } = rangeDossier(game, def.id, 10)
       return [nameOf(def), origin, ...skills, order, ...notes, ...actsOf(def).map((act) => actName(def, act))]
     })
     const sets = game.rangeSets().flatMap((set) => [set.label, ...set.dropped])

@@ -38,47 +38,47 @@ function rangeWriteDossier(game: Game, id: string, lvl: number): RangeDossier {
   }
 }
 
+/** Puts a set in the place of the line-up. */
+export function rangeLoadSet(game: Game, id: string): boolean {
+  const set = allSets().find((other) => other.id === id)
+  if (!set) return false
+  const range = game.range()
+  rangeMark(game)
+  range.waves = set.waves.map((wave) => wave.map((entry) => ({ id: idOf(entry), lvl: lvlOf(lvlIn(entry)) })))
+  const lead = range.waves[0][0]
+  if (set.hpStart && lead) lead.hpStart = Math.round(100 * set.hpStart)
+  range.wave = 0
+  range.extra = set.field || set.allyBuff ? { set: id } : {}
+  range.cond.bg = BG.some(({ value }) => value === set.bg) ? set.bg : 'auto'
+  range.cond.music = MUSIC.some(({ value }) => value === set.music) ? set.music : 'auto'
+  return true
+}
+
+/** The set whose field effect or ally buff is in force. */
+export function rangeExtra(game: Game): RangeSet | null {
+  const { extra } = game.range()
+  return (extra.set && allSets().find(({ id }) => id === extra.set)) || null
+}
+
+/** What is to be known of a foe at a level, with its numbers as the range builds it. */
+export function rangeDossier(game: Game, id: string, lvl: number): RangeDossier {
+  const { team, own } = game.range()
+  const about = JSON.stringify([team, own, getLang()])
+  if (game.rangeDossiers?.about !== about) game.rangeDossiers = { about, known: new Map() }
+  const { known } = game.rangeDossiers
+  const key = `${id}:${lvl}`
+  let dossier = known.get(key)
+  if (!dossier) {
+    dossier = rangeWriteDossier(game, id, lvl)
+    known.set(key, dossier)
+  }
+  dossier.known = Object.hasOwn(game.state.bank.enemies, id)
+  return dossier
+}
+
 const catalog = extend(Game, {
   rangeSets(group?: RangeSetGroup): readonly RangeSet[] {
     return group ? allSets().filter((set) => set.group === group) : allSets()
-  },
-
-  /** Puts a set in the place of the line-up. */
-  rangeLoadSet(id: string): boolean {
-    const set = allSets().find((other) => other.id === id)
-    if (!set) return false
-    const range = this.range()
-    rangeMark(this)
-    range.waves = set.waves.map((wave) => wave.map((entry) => ({ id: idOf(entry), lvl: lvlOf(lvlIn(entry)) })))
-    const lead = range.waves[0][0]
-    if (set.hpStart && lead) lead.hpStart = Math.round(100 * set.hpStart)
-    range.wave = 0
-    range.extra = set.field || set.allyBuff ? { set: id } : {}
-    range.cond.bg = BG.some(({ value }) => value === set.bg) ? set.bg : 'auto'
-    range.cond.music = MUSIC.some(({ value }) => value === set.music) ? set.music : 'auto'
-    return true
-  },
-
-  /** The set whose field effect or ally buff is in force. */
-  rangeExtra(): RangeSet | null {
-    const { extra } = this.range()
-    return (extra.set && allSets().find(({ id }) => id === extra.set)) || null
-  },
-
-  /** What is to be known of a foe at a level, with its numbers as the range builds it. */
-  rangeDossier(id: string, lvl: number): RangeDossier {
-    const { team, own } = this.range()
-    const about = JSON.stringify([team, own, getLang()])
-    if (this.rangeDossiers?.about !== about) this.rangeDossiers = { about, known: new Map() }
-    const { known } = this.rangeDossiers
-    const key = `${id}:${lvl}`
-    let dossier = known.get(key)
-    if (!dossier) {
-      dossier = rangeWriteDossier(this, id, lvl)
-      known.set(key, dossier)
-    }
-    dossier.known = Object.hasOwn(this.state.bank.enemies, id)
-    return dossier
   },
 })
 

@@ -2,6 +2,13 @@ import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { Game } from '../../world/game.ts'
 import { newRosterEntry } from '../../world/state.ts'
+import { rangeBatchResult, rangeBatchStep } from './batch.ts'
+import { rangeDossier } from './catalog.ts'
+import { rangeCondStep } from './conditions.ts'
+import { rangeEditWave } from './edits.ts'
+import { rangePreview, rangeQuip } from './fight.ts'
+import { rangeLogLoad } from './record.ts'
+import { rangeAddWave, rangeCopy, rangeDummy, rangePut, rangeRemove, rangeRows, rangeStep, rangeType } from './rows.ts'
 import type { RangeBatchJob, RangeReport } from './types.ts'
 
 /** A player whose heroes are worn, with techniques prepared and food eaten. */
@@ -26,14 +33,14 @@ function fight(game: Game, end?: (battle: NonNullable<Game['battle']>) => void):
 test('a fight changes nothing but the log of the range', () => {
   const game = player()
   game.rangeLevel(0, 60)
-  game.rangeCopy(0)
+  rangeCopy(game, 0)
   const before = structuredClone(game.state)
   const rolled = game.rng.state()
   const report = fight(game)
   const job = game.rangeBatchStart(3)!
-  game.rangeBatchStep(job)
-  game.rangeDossier('doomsday', 70)
-  game.rangePreview()
+  rangeBatchStep(game, job)
+  rangeDossier(game, 'doomsday', 70)
+  rangePreview(game)
 
   const { range, ...state } = game.state
   const { range: old, ...rest } = before
@@ -73,9 +80,9 @@ test('fights of one set-up are compared, unless something was wrong with one', (
   const game = player()
   const lose = (battle: NonNullable<Game['battle']>) => battle.finish(false)
   expect(fight(game).delta).toBeNull()
-  game.rangeCondStep('bg', 1)
+  rangeCondStep(game, 'bg', 1)
   const flee = fight(game, (battle) => battle.flee())
-  const edited = fight(game, (battle) => battle.rangeEditWave())
+  const edited = fight(game, (battle) => rangeEditWave(battle))
   expect([flee.kind, flee.delta, edited.kind, edited.delta]).toEqual(['abort', null, 'win', null])
   const first = game.range().log.at(-1)!
   Object.assign(first, { perCycle: 200, cycles: 3 })
@@ -86,7 +93,7 @@ test('fights of one set-up are compared, unless something was wrong with one', (
   expect(fight(game, lose).delta).toBeNull()
   for (let i = 0; i < 8; i++) fight(game, lose)
   expect([game.range().log.length, game.range().log.includes(first)]).toEqual([10, false])
-  expect([game.rangeLogLoad(10), game.rangeLogLoad(9), game.rangeRows()[0].lvl]).toEqual([
+  expect([rangeLogLoad(game, 10), rangeLogLoad(game, 9), rangeRows(game)[0].lvl]).toEqual([
     false,
     true,
     game.range().log[9].setup.waves[0][0].lvl,
@@ -95,7 +102,7 @@ test('fights of one set-up are compared, unless something was wrong with one', (
 
 test('a foe who leaves is a victory of its own kind', () => {
   const game = player()
-  game.rangePut('dazazar', 0)
+  rangePut(game, 'dazazar', 0)
   const { kind, name, left } = fight(game, (battle) => {
     const [foe] = battle.enemies
     foe.hp = Math.round(foe.maxHp / 2)
@@ -103,25 +110,25 @@ test('a foe who leaves is a victory of its own kind', () => {
     battle.cleanup()
   })
   expect([kind, name, left]).toEqual(['left', 'Враг ушёл сам', [{ name: expect.any(String), hp: 50 }]])
-  expect(game.rangeQuip({ total: 0, kind, hacked: false, seed: 1 } as RangeReport)).toContain('пробовал')
+  expect(rangeQuip(game, { total: 0, kind, hacked: false, seed: 1 } as RangeReport)).toContain('пробовал')
 })
 
 test('the preview shows each wave as it will come, and is made once', () => {
   const game = player()
-  game.rangeAddWave()
-  game.rangeAddWave()
-  game.rangePut('hound', 0)
-  game.rangeStep(0, 'hp', 1)
-  const [first, none, third] = game.rangePreview()
+  rangeAddWave(game)
+  rangeAddWave(game)
+  rangePut(game, 'hound', 0)
+  rangeStep(game, 0, 'hp', 1)
+  const [first, none, third] = rangePreview(game)
   expect([first.length, none, third.length]).toEqual([1, [], 1])
   const battle = game.rangeFight()!
   battle.start()
   expect(first[0].hp).toBe(battle.enemies[0].maxHp)
-  battle.rangeEditWave()
+  rangeEditWave(battle)
   expect(third[0].hp).toBe(battle.enemies[0].maxHp)
-  expect(game.rangePreview()[0]).toBe(first)
-  game.rangeType(0, 'hpStart', 50)
-  expect(game.rangePreview()[2][0].start).toBe(Math.round(third[0].hp / 2))
+  expect(rangePreview(game)[0]).toBe(first)
+  rangeType(game, 0, 'hpStart', 50)
+  expect(rangePreview(game)[2][0].start).toBe(Math.round(third[0].hp / 2))
 })
 
 test('a batch counts its battles, one seed after another', () => {
@@ -134,17 +141,17 @@ test('a batch counts its battles, one seed after another', () => {
     attach.call(game, battle, light)
   }
   const job = game.rangeBatchStart(3)!
-  expect(game.rangeBatchStep(job)).toBe(true)
+  expect(rangeBatchStep(game, job)).toBe(true)
   expect(seeds).toEqual([500, 501, 502])
-  const { n, winPct, heroes, total } = game.rangeBatchResult(job)
+  const { n, winPct, heroes, total } = rangeBatchResult(game, job)
   expect([n, winPct, Math.round(heroes.reduce((sum, { dmg }) => sum + 3 * dmg, 0) / total)]).toEqual([3, 100, 1])
-  game.rangeRemove(0)
+  rangeRemove(game, 0)
   expect([game.rangeBatchStart(3), game.rangeFight()]).toEqual([null, null])
 })
 
 test('a batch is held against the last one of its set-up', () => {
   const game = player()
-  const result = (change: Partial<RangeBatchJob>) => game.rangeBatchResult({ ...game.rangeBatchStart(10)!, done: 10, ...change })
+  const result = (change: Partial<RangeBatchJob>) => rangeBatchResult(game, { ...game.rangeBatchStart(10)!, done: 10, ...change })
   const kinds = { win: 6, left: 1, lose: 3, limit: 0, abort: 0 }
   const heroes = new Map([['hook', { id: 'hook', name: 'Хук', dmg: 300, down: 2 }]])
   expect(result({ kinds, heroes, total: 400, perCycle: 1000, cycles: { sum: 37, min: 3, max: 4 } })).toMatchObject({
@@ -158,13 +165,13 @@ test('a batch is held against the last one of its set-up', () => {
 test('a batch gives the screen its time, and gives up battles that nobody wins', () => {
   let now = 0
   const game = new Game({ seed: 1, clock: () => now })
-  game.rangeDummy(0)
+  rangeDummy(game, 0)
   const one = game.rangeBatchOne
   game.rangeBatchOne = (job) => {
     now += 5
     one.call(game, job)
   }
   const job = game.rangeBatchStart(3)!
-  expect([game.rangeBatchStep(job, 8), job.done, game.rangeBatchStep(job, 8), job.ms]).toEqual([false, 2, true, 15])
+  expect([rangeBatchStep(game, job, 8), job.done, rangeBatchStep(game, job, 8), job.ms]).toEqual([false, 2, true, 15])
   expect(job.kinds.limit).toBe(3)
 })

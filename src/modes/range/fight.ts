@@ -8,9 +8,11 @@ import { makeRandom, type Random } from '../../core/random.ts'
 import type { AllySpec, BattleOptions } from '../../world/battle-options.ts'
 import { battleKind } from '../../world/battles/kinds.ts'
 import { Game } from '../../world/game.ts'
+import { rangeExtra } from './catalog.ts'
 import { isTrial, trialKit } from './cleaning.ts'
 import { labelOf } from './foes.ts'
 import { QUIPS } from './lines.ts'
+import { rangeSetupKey, rangeSnapshot } from './record.ts'
 import { kindOf, reportOf } from './report.ts'
 import { idOf, leadOf, wavesOf } from './sets.ts'
 import { keepBook } from './stat.ts'
@@ -43,7 +45,7 @@ export function rangeOpts(game: Game, seed: number): BattleOptions {
   const { waves: all, cond, hack } = game.range()
   const waves = all.filter(({ length }) => length)
   const party = game.rangeSpecs(game.rangeKeys())
-  const extra = game.rangeExtra()
+  const extra = rangeExtra(game)
   return {
     party,
     seed,
@@ -97,6 +99,33 @@ function rangeDelta({ perCycle, cycles }: RangeReport, before: RangeLogEntry): R
   return { perCycle: old ? Math.round((100 * (perCycle - old)) / old) : null, cycles: cycles - before.cycles }
 }
 
+/** Every foe of the line-up as a battle would begin with it, by wave. */
+export function rangePreview(game: Game): readonly (readonly RangePreview[])[] {
+  const { waves, team, own, cond } = game.range()
+  const key = JSON.stringify([waves, team, own, cond.hp])
+  if (game.rangeSeen?.key !== key) {
+    const battle = game.rangeReady() ? new Battle(rangeOpts(game, 1)) : null
+    let wave = 0
+    const rows = waves.map(({ length }) => {
+      if (!battle || !length) return []
+      if (wave) {
+        battle.wave = wave
+        battle.spawnWave(true)
+      }
+      wave++
+      return previewOf(battle)
+    })
+    game.rangeSeen = { key, rows }
+  }
+  return game.rangeSeen.rows
+}
+
+/** What the hostess says of a battle. */
+export function rangeQuip(game: Game, { total, kind, hacked, seed }: RangeReport): string {
+  const quips = QUIPS[!total && kind !== 'abort' ? 'zero' : hacked ? 'hack' : kind]
+  return game.fill(quips[seed % quips.length])
+}
+
 const fight = extend(Game, {
   /** The heroes as the conditions have them. */
   rangeSpecs(keys: readonly string[]): AllySpec[] {
@@ -122,27 +151,6 @@ const fight = extend(Game, {
     this.rangeSeen = undefined
   },
 
-  /** Every foe of the line-up as a battle would begin with it, by wave. */
-  rangePreview(): readonly (readonly RangePreview[])[] {
-    const { waves, team, own, cond } = this.range()
-    const key = JSON.stringify([waves, team, own, cond.hp])
-    if (this.rangeSeen?.key !== key) {
-      const battle = this.rangeReady() ? new Battle(rangeOpts(this, 1)) : null
-      let wave = 0
-      const rows = waves.map(({ length }) => {
-        if (!battle || !length) return []
-        if (wave) {
-          battle.wave = wave
-          battle.spawnWave(true)
-        }
-        wave++
-        return previewOf(battle)
-      })
-      this.rangeSeen = { key, rows }
-    }
-    return this.rangeSeen.rows
-  },
-
   /** Begins a battle of the set-up. Null when there is nobody to fight. */
   rangeFight(seed?: number): Battle | null {
     if (!this.rangeReady() || this.fighting()) return null
@@ -162,16 +170,10 @@ const fight = extend(Game, {
 
   /** Has a battle keep its book from now on; a `light` one belongs to no set-up. */
   rangeAttach(battle: Battle, light: boolean): void {
-    keepBook(battle, light ? null : { key: this.rangeSetupKey(), setup: this.rangeSnapshot() })
+    keepBook(battle, light ? null : { key: rangeSetupKey(this), setup: rangeSnapshot(this) })
   },
 
   rangeKind: (battle: Battle): RangeKind => kindOf(battle),
-
-  /** What the hostess says of a battle. */
-  rangeQuip({ total, kind, hacked, seed }: RangeReport): string {
-    const quips = QUIPS[!total && kind !== 'abort' ? 'zero' : hacked ? 'hack' : kind]
-    return this.fill(quips[seed % quips.length])
-  },
 })
 
 // A battle goes into the log, and nowhere else.

@@ -85,6 +85,61 @@ export function rangeMark(game: Game): void {
   game.rangeUndoText = JSON.stringify({ waves, wave, extra, bg: cond.bg, music: cond.music } satisfies Undo)
 }
 
+/** Names the set-up: equal ones can be compared. What changes only the looks of a battle isn't in it. */
+export function rangeSetupKey(game: Game): string {
+  const { waves, extra, trialLvl, cond } = game.range()
+  const { hp, energy, sp, techs, ambush, contact, cycles } = cond
+  // Rows have their fields in one order, whatever was set first.
+  const filled = cleanWaves(waves).filter(({ length }) => length)
+  const all = [filled, extra.set ?? '', game.rangeKeys(), trialLvl, hp, energy, sp, techs, ambush, contact, cycles]
+  return hashOf(JSON.stringify(all))
+}
+
+export function rangeSnapshot(game: Game): RangeSetup {
+  const { waves, team, own, trialLvl, extra, cond, hack } = game.range()
+  return structuredClone({ waves, team, own, trialLvl, extra, cond, hack })
+}
+
+/** One step back, and with the next call forward again. */
+export function rangeUndo(game: Game): boolean {
+  const range = game.range()
+  if (!game.rangeUndoText) return false
+  const { bg, music, ...lineUp }: Undo = JSON.parse(game.rangeUndoText)
+  rangeMark(game)
+  Object.assign(range, lineUp)
+  Object.assign(range.cond, { bg, music })
+  return true
+}
+
+export function rangeLogLoad(game: Game, i: number): boolean {
+  const setup = game.range().log[i]?.setup
+  if (!setup) return false
+  rangeApply(game, setup)
+  return true
+}
+
+/** Keeps the set-up in a slot. False without a foe. */
+export function rangeMarkSave(game: Game, i: number): boolean {
+  const { marks, waves } = game.range()
+  if (!(i in marks) || !game.rangeReady()) return false
+  marks[i] = { label: labelOf(waves), setup: rangeSnapshot(game) }
+  return true
+}
+
+export function rangeMarkLoad(game: Game, i: number): boolean {
+  const mark = game.range().marks[i]
+  if (!mark) return false
+  rangeApply(game, mark.setup)
+  return true
+}
+
+export function rangeMarkDrop(game: Game, i: number): boolean {
+  const { marks } = game.range()
+  if (!marks[i]) return false
+  marks[i] = null
+  return true
+}
+
 const record = extend(Game, {
   /** The set-up. */
   range(): RangeRecord {
@@ -94,61 +149,6 @@ const record = extend(Game, {
       rangeFix(this)
     } else if (range.own.some((key) => rangeJoined(this, key) !== key)) range.own = rangeOwn(this, range.own)
     return range
-  },
-
-  /** Names the set-up: equal ones can be compared. What changes only the looks of a battle isn't in it. */
-  rangeSetupKey(): string {
-    const { waves, extra, trialLvl, cond } = this.range()
-    const { hp, energy, sp, techs, ambush, contact, cycles } = cond
-    // Rows have their fields in one order, whatever was set first.
-    const filled = cleanWaves(waves).filter(({ length }) => length)
-    const all = [filled, extra.set ?? '', this.rangeKeys(), trialLvl, hp, energy, sp, techs, ambush, contact, cycles]
-    return hashOf(JSON.stringify(all))
-  },
-
-  rangeSnapshot(): RangeSetup {
-    const { waves, team, own, trialLvl, extra, cond, hack } = this.range()
-    return structuredClone({ waves, team, own, trialLvl, extra, cond, hack })
-  },
-
-  /** One step back, and with the next call forward again. */
-  rangeUndo(): boolean {
-    const range = this.range()
-    if (!this.rangeUndoText) return false
-    const { bg, music, ...lineUp }: Undo = JSON.parse(this.rangeUndoText)
-    rangeMark(this)
-    Object.assign(range, lineUp)
-    Object.assign(range.cond, { bg, music })
-    return true
-  },
-
-  rangeLogLoad(i: number): boolean {
-    const setup = this.range().log[i]?.setup
-    if (!setup) return false
-    rangeApply(this, setup)
-    return true
-  },
-
-  /** Keeps the set-up in a slot. False without a foe. */
-  rangeMarkSave(i: number): boolean {
-    const { marks, waves } = this.range()
-    if (!(i in marks) || !this.rangeReady()) return false
-    marks[i] = { label: labelOf(waves), setup: this.rangeSnapshot() }
-    return true
-  },
-
-  rangeMarkLoad(i: number): boolean {
-    const mark = this.range().marks[i]
-    if (!mark) return false
-    rangeApply(this, mark.setup)
-    return true
-  },
-
-  rangeMarkDrop(i: number): boolean {
-    const { marks } = this.range()
-    if (!marks[i]) return false
-    marks[i] = null
-    return true
   },
 })
 

@@ -19,7 +19,7 @@ const same = (a: readonly ElementId[], b: readonly ElementId[]): boolean => a.le
 
 /** Whether a foe may stand in a row, or in a new one behind the last. */
 function rangeCanPut(game: Game, id: string, row: number): boolean {
-  const ids = game.rangeRows().map((other) => other.id)
+  const ids = rangeRows(game).map((other) => other.id)
   if (row < ids.length) ids[row] = id
   else if (ids.length >= TUN.maxRows) return false
   else ids.push(id)
@@ -28,7 +28,7 @@ function rangeCanPut(game: Game, id: string, row: number): boolean {
 
 /** Leaves a row nothing but its foe and level. */
 export function rangeReset(game: Game, row: number): boolean {
-  const rows = game.rangeRows()
+  const rows = rangeRows(game)
   if (!rows[row]) return false
   rangeMark(game)
   const { id, lvl } = rows[row]
@@ -38,7 +38,7 @@ export function rangeReset(game: Game, row: number): boolean {
 
 /** Brings one setting back to the usual. */
 export function rangeClearField(game: Game, row: number, key: keyof RangeRow): boolean {
-  const found = game.rangeRows()[row]
+  const found = rangeRows(game)[row]
   if (!found) return false
   if (key === 'lvl') found.lvl = game.rangeTeamLvl()
   else if (key !== 'id') delete found[key]
@@ -46,7 +46,7 @@ export function rangeClearField(game: Game, row: number, key: keyof RangeRow): b
 }
 
 export function rangeToggle(game: Game, row: number, flag: RangeFlag): boolean {
-  const found = game.rangeRows()[row]
+  const found = rangeRows(game)[row]
   if (!found || !FLAGS.includes(flag)) return false
   if (found[flag]) delete found[flag]
   else found[flag] = true
@@ -54,7 +54,7 @@ export function rangeToggle(game: Game, row: number, flag: RangeFlag): boolean {
 }
 
 export function rangeActStep(game: Game, row: number, d: number): boolean {
-  const found = game.rangeRows()[row]
+  const found = rangeRows(game)[row]
   if (!found) return false
   const act = cycled(actsOf(ENEMIES[found.id]), found.act ?? GAME_ACT, d)
   if (act === GAME_ACT) delete found.act
@@ -72,116 +72,116 @@ export function rangeDropWave(game: Game, wave: number): boolean {
   return true
 }
 
+/** The foes of a tier, bosses first. */
+export function rangeFoes(tier: RangeTier | 'all' = 'all'): string[] {
+  // Those that the lists of known foes leave out, too.
+  const ids = Object.getOwnPropertyNames(ENEMIES).filter(isFoe)
+  return TIER_ORDER.filter((one) => tier === 'all' || tier === one).flatMap((one) =>
+    ids.filter((id) => tierOf(ENEMIES[id]) === one),
+  )
+}
+
+/** The rows of the edited wave. */
+export function rangeRows(game: Game): RangeRow[] {
+  const { waves, wave } = game.range()
+  return waves[wave]
+}
+
+/** Puts another foe into a row, or adds one. */
+export function rangePut(game: Game, id: string, row: number): boolean {
+  if (!isFoe(id) || !rangeCanPut(game, id, row)) return false
+  const rows = rangeRows(game)
+  if (rows[row]) rows[row] = { id, lvl: rows[row].lvl }
+  else rows.push({ id, lvl: rows.at(-1)?.lvl ?? game.rangeTeamLvl() })
+  return true
+}
+
+export function rangeRemove(game: Game, row: number): boolean {
+  const rows = rangeRows(game)
+  if (!rows[row]) return false
+  rangeMark(game)
+  rows.splice(row, 1)
+  return true
+}
+
+export function rangeCopy(game: Game, row: number): boolean {
+  const rows = rangeRows(game)
+  if (!rows[row] || !rangeCanPut(game, rows[row].id, rows.length)) return false
+  rows.splice(row + 1, 0, structuredClone(rows[row]))
+  return true
+}
+
+/** Makes the foe of a row stand there and take blows. */
+export function rangeDummy(game: Game, row: number): boolean {
+  const found = rangeRows(game)[row]
+  if (!found) return false
+  Object.assign(found, { act: IDLE_ACT, immortal: true })
+  return true
+}
+
+/** Steps a number of a row. */
+export function rangeStep(game: Game, row: number, key: RangeField, d: number, big = false): boolean {
+  const found = rangeRows(game)[row]
+  if (!found) return false
+  const value = numOf(found, key)
+  if (isMul(key)) setValue(found, key, stepList(LISTS[key], value, d))
+  else if (key === 'tough' && value >= NUMS.tough.max && (d > 0 || value === TUN.inf)) {
+    // Beyond the greatest toughness lies the unbreakable one.
+    setValue(found, key, d > 0 ? TUN.inf : NUMS.tough.max)
+  } else setValue(found, key, bounded(key, value + d * NUMS[key][big ? 'big' : 'step']))
+  return true
+}
+
+/** Sets a number that was typed. */
+export function rangeType(game: Game, row: number, key: string, value: number): boolean {
+  const found = rangeRows(game)[row]
+  if (!found || !isNum(key) || !Number.isFinite(value)) return false
+  setValue(found, key, bounded(key, value))
+  return true
+}
+
+/** What an element does to the foe of a row. */
+export function rangeElem({ id, weak, resist }: RangeRow, e: ElementId): RangeElemState {
+  if ((weak ?? ENEMIES[id].weak).includes(e)) return 'weak'
+  return (resist ?? ENEMIES[id].resist).includes(e) ? 'resist' : 'normal'
+}
+
+export function rangeElemStep(game: Game, row: number, e: ElementId, d: number): boolean {
+  const found = rangeRows(game)[row]
+  if (!found || !Object.hasOwn(ELEMENTS, e)) return false
+  const own = ENEMIES[found.id]
+  const state = cycled(ELEM_CYCLE, rangeElem(found, e), d)
+  const weak = (found.weak ?? own.weak).filter((other) => other !== e)
+  const resist = (found.resist ?? own.resist).filter((other) => other !== e)
+  if (state === 'weak') weak.push(e)
+  else if (state === 'resist') resist.push(e)
+  if (same(weak, own.weak) && same(resist, own.resist)) {
+    delete found.weak
+    delete found.resist
+  } else Object.assign(found, { weak, resist })
+  return true
+}
+
+/** Chooses the wave that is edited. */
+export function rangeWave(game: Game, wave: number): boolean {
+  const range = game.range()
+  if (!range.waves[wave]) return false
+  range.wave = wave
+  return true
+}
+
+export function rangeAddWave(game: Game): boolean {
+  const range = game.range()
+  if (range.waves.length >= TUN.maxWaves) return false
+  range.wave = range.waves.push([]) - 1
+  return true
+}
+
 const rows = extend(Game, {
-  /** The foes of a tier, bosses first. */
-  rangeFoes(tier: RangeTier | 'all' = 'all'): string[] {
-    // Those that the lists of known foes leave out, too.
-    const ids = Object.getOwnPropertyNames(ENEMIES).filter(isFoe)
-    return TIER_ORDER.filter((one) => tier === 'all' || tier === one).flatMap((one) =>
-      ids.filter((id) => tierOf(ENEMIES[id]) === one),
-    )
-  },
-
-  /** The rows of the edited wave. */
-  rangeRows(): RangeRow[] {
-    const { waves, wave } = this.range()
-    return waves[wave]
-  },
-
-  /** Puts another foe into a row, or adds one. */
-  rangePut(id: string, row: number): boolean {
-    if (!isFoe(id) || !rangeCanPut(this, id, row)) return false
-    const rows = this.rangeRows()
-    if (rows[row]) rows[row] = { id, lvl: rows[row].lvl }
-    else rows.push({ id, lvl: rows.at(-1)?.lvl ?? this.rangeTeamLvl() })
-    return true
-  },
-
-  rangeRemove(row: number): boolean {
-    const rows = this.rangeRows()
-    if (!rows[row]) return false
-    rangeMark(this)
-    rows.splice(row, 1)
-    return true
-  },
-
-  rangeCopy(row: number): boolean {
-    const rows = this.rangeRows()
-    if (!rows[row] || !rangeCanPut(this, rows[row].id, rows.length)) return false
-    rows.splice(row + 1, 0, structuredClone(rows[row]))
-    return true
-  },
-
-  /** Makes the foe of a row stand there and take blows. */
-  rangeDummy(row: number): boolean {
-    const found = this.rangeRows()[row]
-    if (!found) return false
-    Object.assign(found, { act: IDLE_ACT, immortal: true })
-    return true
-  },
-
   rangeLevel(row: number, value: number): boolean {
-    const found = this.rangeRows()[row]
+    const found = rangeRows(this)[row]
     if (!found) return false
     found.lvl = lvlOf(value)
-    return true
-  },
-
-  /** Steps a number of a row. */
-  rangeStep(row: number, key: RangeField, d: number, big = false): boolean {
-    const found = this.rangeRows()[row]
-    if (!found) return false
-    const value = numOf(found, key)
-    if (isMul(key)) setValue(found, key, stepList(LISTS[key], value, d))
-    else if (key === 'tough' && value >= NUMS.tough.max && (d > 0 || value === TUN.inf)) {
-      // Beyond the greatest toughness lies the unbreakable one.
-      setValue(found, key, d > 0 ? TUN.inf : NUMS.tough.max)
-    } else setValue(found, key, bounded(key, value + d * NUMS[key][big ? 'big' : 'step']))
-    return true
-  },
-
-  /** Sets a number that was typed. */
-  rangeType(row: number, key: string, value: number): boolean {
-    const found = this.rangeRows()[row]
-    if (!found || !isNum(key) || !Number.isFinite(value)) return false
-    setValue(found, key, bounded(key, value))
-    return true
-  },
-
-  /** What an element does to the foe of a row. */
-  rangeElem({ id, weak, resist }: RangeRow, e: ElementId): RangeElemState {
-    if ((weak ?? ENEMIES[id].weak).includes(e)) return 'weak'
-    return (resist ?? ENEMIES[id].resist).includes(e) ? 'resist' : 'normal'
-  },
-
-  rangeElemStep(row: number, e: ElementId, d: number): boolean {
-    const found = this.rangeRows()[row]
-    if (!found || !Object.hasOwn(ELEMENTS, e)) return false
-    const own = ENEMIES[found.id]
-    const state = cycled(ELEM_CYCLE, this.rangeElem(found, e), d)
-    const weak = (found.weak ?? own.weak).filter((other) => other !== e)
-    const resist = (found.resist ?? own.resist).filter((other) => other !== e)
-    if (state === 'weak') weak.push(e)
-    else if (state === 'resist') resist.push(e)
-    if (same(weak, own.weak) && same(resist, own.resist)) {
-      delete found.weak
-      delete found.resist
-    } else Object.assign(found, { weak, resist })
-    return true
-  },
-
-  /** Chooses the wave that is edited. */
-  rangeWave(wave: number): boolean {
-    const range = this.range()
-    if (!range.waves[wave]) return false
-    range.wave = wave
-    return true
-  },
-
-  rangeAddWave(): boolean {
-    const range = this.range()
-    if (range.waves.length >= TUN.maxWaves) return false
-    range.wave = range.waves.push([]) - 1
     return true
   },
 

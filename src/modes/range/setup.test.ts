@@ -3,6 +3,24 @@ import '../../rules.ts'
 import { ENEMIES } from '../../core/content/foes.ts'
 import { Game } from '../../world/game.ts'
 import { newRosterEntry } from '../../world/state.ts'
+import { rangeLoadSet } from './catalog.ts'
+import { rangeCondStep, rangeSeedLock, rangeSeedStep } from './conditions.ts'
+import { rangeMarkDrop, rangeMarkLoad, rangeMarkSave, rangeSetupKey, rangeSnapshot, rangeUndo } from './record.ts'
+import {
+  rangeAddWave,
+  rangeCopy,
+  rangeDummy,
+  rangeElem,
+  rangeElemStep,
+  rangeFoes,
+  rangePut,
+  rangeRemove,
+  rangeRows,
+  rangeStep,
+  rangeType,
+  rangeWave,
+} from './rows.ts'
+import { rangeOwnToggle, rangeSquadStep, rangeTrialIds, rangeTrialLvl, rangeUseOwn, rangeUseSquad } from './team.ts'
 import type { RangeField, RangeRow } from './types.ts'
 import { hashOf, stepList } from './values.ts'
 
@@ -13,7 +31,7 @@ const newGame = (range?: unknown, levels: Readonly<Record<string, number>> = { g
     state: { ...Game.newState(), roster, party: Object.keys(levels), ...(range !== undefined && { range }) },
   })
 }
-const rowOf = (game: Game, i = 0): RangeRow => game.rangeRows()[i]
+const rowOf = (game: Game, i = 0): RangeRow => rangeRows(game)[i]
 
 test('the first use finds a line-up, whatever the save holds', () => {
   const fresh = newGame().range()
@@ -60,84 +78,84 @@ test('what is stored keeps only what a player can set', () => {
 
 test('a lent hero who joins fights under the own name, once', () => {
   const game = newGame()
-  for (const key of ['trial:dashas', 'trial:hook']) game.rangeOwnToggle(key)
-  game.rangeUseOwn()
+  for (const key of ['trial:dashas', 'trial:hook']) rangeOwnToggle(game, key)
+  rangeUseOwn(game)
   game.state.roster.dashas = newRosterEntry(20)
-  expect([game.rangeKeys(), game.rangeTrialIds().includes('dashas')]).toEqual([['dashas', 'trial:hook'], false])
-  expect([game.rangeOwnToggle('dashas'), game.rangeKeys()]).toEqual([true, ['trial:hook']])
+  expect([game.rangeKeys(), rangeTrialIds(game).includes('dashas')]).toEqual([['dashas', 'trial:hook'], false])
+  expect([rangeOwnToggle(game, 'dashas'), game.rangeKeys()]).toEqual([true, ['trial:hook']])
 })
 
 test('the key of a set-up knows what decides a battle, and nothing else', () => {
   expect(['', 'abc'].map(hashOf)).toEqual(['45h', '3772q3'])
   const game = newGame()
-  const key = game.rangeSetupKey()
-  for (const about of ['bg', 'music', 'auto', 'cine'] as const) game.rangeCondStep(about, 1)
+  const key = rangeSetupKey(game)
+  for (const about of ['bg', 'music', 'auto', 'cine'] as const) rangeCondStep(game, about, 1)
   game.range().hack.sp = true
-  game.rangeAddWave()
-  expect(game.rangeSetupKey()).toBe(key)
+  rangeAddWave(game)
+  expect(rangeSetupKey(game)).toBe(key)
   // Equal ones have one key, whatever was set first, also when they were loaded.
   const steps = [
-    () => game.rangeElemStep(0, 'ice', 1),
-    () => game.rangeElemStep(0, 'quant', 1),
-    () => game.rangeStep(0, 'spd', 1),
+    () => rangeElemStep(game, 0, 'ice', 1),
+    () => rangeElemStep(game, 0, 'quant', 1),
+    () => rangeStep(game, 0, 'spd', 1),
   ]
   const keys = [steps, steps.toReversed()].map((order) => {
-    game.rangeWave(0)
-    game.rangeLoadSet('doomsday')
+    rangeWave(game, 0)
+    rangeLoadSet(game, 'doomsday')
     for (const step of order) step()
-    return [game.rangeSetupKey(), new Game({ state: JSON.parse(JSON.stringify(game.state)) }).rangeSetupKey()]
+    return [rangeSetupKey(game), rangeSetupKey(new Game({ state: JSON.parse(JSON.stringify(game.state)) }))]
   })
   expect(new Set(keys.flat()).size).toBe(1)
   game.rangeLevel(0, 31)
-  game.rangeWave(0)
+  rangeWave(game, 0)
   game.rangeLevel(0, 31)
-  expect(game.rangeSetupKey()).not.toBe(key)
+  expect(rangeSetupKey(game)).not.toBe(key)
 })
 
 test('one step back, and forward again', () => {
   const game = newGame()
-  expect(game.rangeUndo()).toBe(false)
-  game.rangeLoadSet('doomsday')
+  expect(rangeUndo(game)).toBe(false)
+  rangeLoadSet(game, 'doomsday')
   const loaded = structuredClone(game.range())
-  expect([game.rangeUndo(), rowOf(game)]).toEqual([true, { id: 'reaver', lvl: 30 }])
-  game.rangeUndo()
+  expect([rangeUndo(game), rowOf(game)]).toEqual([true, { id: 'reaver', lvl: 30 }])
+  rangeUndo(game)
   expect(game.range()).toEqual(loaded)
 })
 
 test('a set-up is kept in a slot and comes back whole', () => {
   const game = newGame()
-  expect([game.rangeMarkSave(8), game.rangeMarkLoad(0), game.rangeMarkDrop(0)]).toEqual([false, false, false])
-  game.rangeStep(0, 'hp', 1)
-  game.rangeCondStep('ambush', 1)
-  game.rangeMarkSave(0)
-  const kept = game.rangeSnapshot()
-  game.rangeRemove(0)
-  game.rangeCondStep('ambush', 1)
-  expect(game.rangeMarkSave(1)).toBe(false)
+  expect([rangeMarkSave(game, 8), rangeMarkLoad(game, 0), rangeMarkDrop(game, 0)]).toEqual([false, false, false])
+  rangeStep(game, 0, 'hp', 1)
+  rangeCondStep(game, 'ambush', 1)
+  rangeMarkSave(game, 0)
+  const kept = rangeSnapshot(game)
+  rangeRemove(game, 0)
+  rangeCondStep(game, 'ambush', 1)
+  expect(rangeMarkSave(game, 1)).toBe(false)
   // Through a save and back.
   const later = new Game({ seed: 1, state: structuredClone(game.state) })
-  expect([later.rangeMarkLoad(0), later.rangeSnapshot()]).toEqual([true, kept])
+  expect([rangeMarkLoad(later, 0), rangeSnapshot(later)]).toEqual([true, kept])
 })
 
 test('a wave holds five foes, and only those that fit the stage', () => {
   const game = newGame()
   const boss = 'doomsday'
-  const [elite] = game.rangeFoes('elite')
-  const put = (id: string) => game.rangePut(id, game.rangeRows().length)
-  game.rangePut(boss, 0)
+  const [elite] = rangeFoes('elite')
+  const put = (id: string) => rangePut(game, id, rangeRows(game).length)
+  rangePut(game, boss, 0)
   expect([put(boss), put(boss), put(elite), put('reaver')]).toEqual([true, true, false, true])
-  game.rangeAddWave()
+  rangeAddWave(game)
   expect([...Array(6)].map(() => put(elite))).toEqual([true, true, true, true, true, false])
-  expect([game.rangeCopy(0), rowOf(game).lvl]).toEqual([false, 30])
+  expect([rangeCopy(game, 0), rowOf(game).lvl]).toEqual([false, 30])
 })
 
 test('another foe takes over the level alone, and a new one that of the last', () => {
   const game = newGame()
   game.rangeLevel(0, 44)
-  game.rangeDummy(0)
-  game.rangePut('hound', 0)
-  game.rangePut('reaver', 5)
-  expect(game.rangeRows()).toEqual([
+  rangeDummy(game, 0)
+  rangePut(game, 'hound', 0)
+  rangePut(game, 'reaver', 5)
+  expect(rangeRows(game)).toEqual([
     { id: 'hound', lvl: 44 },
     { id: 'reaver', lvl: 44 },
   ])
@@ -153,7 +171,7 @@ test.each<[RangeField, number[], [d: number, big?: boolean], number[]]>([
   const game = newGame()
   const stepped = from.map((value) => {
     Object.assign(rowOf(game), { [key]: value })
-    game.rangeStep(0, key, d, big)
+    rangeStep(game, 0, key, d, big)
     return rowOf(game)[key]
   })
   expect(stepped).toEqual(to)
@@ -161,8 +179,8 @@ test.each<[RangeField, number[], [d: number, big?: boolean], number[]]>([
 
 test('the usual number is not kept, and one between two choices finds both', () => {
   const game = newGame()
-  game.rangeType(0, 'spd', ENEMIES.reaver.spd + 5)
-  game.rangeStep(0, 'spd', -1)
+  rangeType(game, 0, 'spd', ENEMIES.reaver.spd + 5)
+  rangeStep(game, 0, 'spd', -1)
   expect(rowOf(game)).toEqual({ id: 'reaver', lvl: 30 })
   expect([1, -1].map((d) => stepList([0.1, 0.25, 0.5, 1], 0.3, d))).toEqual([0.5, 0.25])
 })
@@ -171,8 +189,8 @@ test('an element goes from weakness to resistance, and around to where it was', 
   const game = newGame()
   const [e] = ENEMIES.reaver.weak
   const states = [1, 1, 1].map((d) => {
-    game.rangeElemStep(0, e, d)
-    return [game.rangeElem(rowOf(game), e), 'weak' in rowOf(game)]
+    rangeElemStep(game, 0, e, d)
+    return [rangeElem(rowOf(game), e), 'weak' in rowOf(game)]
   })
   expect(states).toEqual([
     ['resist', true],
@@ -184,18 +202,20 @@ test('an element goes from weakness to resistance, and around to where it was', 
 test('the team is a squad with members, an own choice, or the player alone', () => {
   const game = newGame(undefined, { grobrax: 80, dashas: 79, hook: 1 })
   game.state.squads = [[], ['hook'], [], ['dashas', 'hook']]
-  expect([game.rangeTeamLvl(), game.rangeSquadStep(-1), game.rangeSquadStep(1), game.rangeSquadStep(1)]).toEqual([53, 3, 0, 1])
-  expect([game.rangeUseSquad(2), game.rangeUseOwn(), game.rangeKeys()]).toEqual([false, false, ['hook']])
-  game.rangeOwnToggle('trial:vaiho')
-  game.rangeUseOwn()
-  expect([game.rangeTrialLvl(-1, true), game.rangeTeamLvl()]).toEqual([70, 70])
-  game.rangeOwnToggle('trial:vaiho')
+  expect([game.rangeTeamLvl(), rangeSquadStep(game, -1), rangeSquadStep(game, 1), rangeSquadStep(game, 1)]).toEqual([53, 3, 0, 1])
+  expect([rangeUseSquad(game, 2), rangeUseOwn(game), game.rangeKeys()]).toEqual([false, false, ['hook']])
+  rangeOwnToggle(game, 'trial:vaiho')
+  rangeUseOwn(game)
+  expect([rangeTrialLvl(game, -1, true), game.rangeTeamLvl()]).toEqual([70, 70])
+  rangeOwnToggle(game, 'trial:vaiho')
   expect(game.rangeKeys()).toEqual(['grobrax'])
 })
 
 test('a seed is stepped, cleared at 0 and locked', () => {
   const game = newGame()
-  expect([game.rangeSeedStep(1), game.rangeSeedStep(-1), game.rangeSeedLock(77), game.rangeSeedLock(77)]).toEqual([1, 0, 77, 0])
+  expect([rangeSeedStep(game, 1), rangeSeedStep(game, -1), rangeSeedLock(game, 77), rangeSeedLock(game, 77)]).toEqual([
+    1, 0, 77, 0,
+  ])
   game.rangeFight(500)
-  expect(game.rangeSeedStep(1)).toBe(500)
+  expect(rangeSeedStep(game, 1)).toBe(500)
 })

@@ -26,6 +26,54 @@ export function rangeHeroLvl(game: Game, key: string): number {
   return isTrial(key) ? game.range().trialLvl : game.state.roster[key].lvl
 }
 
+/** The kits that can be lent. */
+export function rangeTrialIds(game: Game): string[] {
+  const { roster } = game.state
+  return Object.keys(CHARS).filter((id) => !id.startsWith(PLAYER) && !Object.hasOwn(roster, id) && !labOnly(id))
+}
+
+export function rangeTrialLvl(game: Game, d: number, big = false): number {
+  const range = game.range()
+  range.trialLvl = clamp(range.trialLvl + (big ? 10 * d : d), 1, MAX_LVL)
+  return range.trialLvl
+}
+
+/** The next squad that has members, and its index. */
+export function rangeSquadStep(game: Game, d: number): number {
+  const range = game.range()
+  const from = range.team.squad ?? rangeFullest(game)
+  for (let n = 1; n <= SQUADS; n++) {
+    const squad = (((from + n * d) % SQUADS) + SQUADS) % SQUADS
+    if (!game.squadOf(squad).length) continue
+    range.team = { squad }
+    return squad
+  }
+  return from
+}
+
+export function rangeUseSquad(game: Game, squad: number): boolean {
+  const range = game.range()
+  if (!game.squadOf(squad).length) return false
+  range.team = { squad }
+  return true
+}
+
+export function rangeUseOwn(game: Game): boolean {
+  const range = game.range()
+  if (!range.own.length) return false
+  range.team = { own: true }
+  return true
+}
+
+/** Takes a hero into the own team, or out of it. */
+export function rangeOwnToggle(game: Game, key: string): boolean {
+  const { own } = game.range()
+  if (own.includes(key)) own.splice(own.indexOf(key), 1)
+  else if (own.length >= PARTY || !rangeValid(game, key)) return false
+  else own.push(key)
+  return true
+}
+
 const team = extend(Game, {
   /** Who fights: the player's hero alone when nobody was chosen. */
   rangeKeys(): string[] {
@@ -38,54 +86,6 @@ const team = extend(Game, {
     const members = rangeMembers(this)
     const levels = (members.length ? members : [PLAYER]).map((key) => rangeHeroLvl(this, key))
     return lvlOf(levels.reduce((sum, lvl) => sum + lvl, 0) / levels.length)
-  },
-
-  /** The kits that can be lent. */
-  rangeTrialIds(): string[] {
-    const { roster } = this.state
-    return Object.keys(CHARS).filter((id) => !id.startsWith(PLAYER) && !Object.hasOwn(roster, id) && !labOnly(id))
-  },
-
-  rangeTrialLvl(d: number, big = false): number {
-    const range = this.range()
-    range.trialLvl = clamp(range.trialLvl + (big ? 10 * d : d), 1, MAX_LVL)
-    return range.trialLvl
-  },
-
-  /** The next squad that has members, and its index. */
-  rangeSquadStep(d: number): number {
-    const range = this.range()
-    const from = range.team.squad ?? rangeFullest(this)
-    for (let n = 1; n <= SQUADS; n++) {
-      const squad = (((from + n * d) % SQUADS) + SQUADS) % SQUADS
-      if (!this.squadOf(squad).length) continue
-      range.team = { squad }
-      return squad
-    }
-    return from
-  },
-
-  rangeUseSquad(squad: number): boolean {
-    const range = this.range()
-    if (!this.squadOf(squad).length) return false
-    range.team = { squad }
-    return true
-  },
-
-  rangeUseOwn(): boolean {
-    const range = this.range()
-    if (!range.own.length) return false
-    range.team = { own: true }
-    return true
-  },
-
-  /** Takes a hero into the own team, or out of it. */
-  rangeOwnToggle(key: string): boolean {
-    const { own } = this.range()
-    if (own.includes(key)) own.splice(own.indexOf(key), 1)
-    else if (own.length >= PARTY || !rangeValid(this, key)) return false
-    else own.push(key)
-    return true
   },
 })
 

@@ -1,8 +1,9 @@
 // What the guide knows of the memory challenge.
 import type { Game } from '../../world/game.ts'
 import { type GuideRow, inGuide } from '../../world/guide/entries.ts'
+import { vuskEchoUsed, vuskShopLeft } from './shop.ts'
 import { ALL, SERIES } from './stages.ts'
-import { vuskDue, vuskTiers } from './stars.ts'
+import { vuskAlert, vuskDue, vuskTiers, vuskTotal } from './stars.ts'
 import { vuskOpen } from './teams.ts'
 import { TUN } from './tuning.ts'
 import type { VuskTier } from './types.ts'
@@ -38,20 +39,20 @@ export function memoryRow(game: Game): MemoryRow {
     open: vuskOpen(game),
     why: 'Сначала встретьте Посланника.',
     name,
-    stars: game.vuskTotal(id),
+    stars: vuskTotal(game, id),
     total: STARS_A_STAGE * stages.length,
     tiers: vuskTiers(game, id),
-    echo: game.vuskEchoUsed(),
+    echo: vuskEchoUsed(game),
     echoMax: TUN.echoWeek,
-    shopLeft: game.vuskShopLeft(),
+    shopLeft: vuskShopLeft(game),
     cleared: stages.filter(({ n }) => game.vuskRec(n)?.clear).length,
     stages: stages.length,
-    all: { stars: game.vuskTotal('all'), total: STARS_A_STAGE * ALL.length },
+    all: { stars: vuskTotal(game, 'all'), total: STARS_A_STAGE * ALL.length },
     due: vuskDue(game),
   }
 }
 
-inGuide({ kind: 'vusk', object: 'vuskmirror', section: 'treasure', alert: (game) => game.vuskAlert() })
+inGuide({ kind: 'vusk', object: 'vuskmirror', section: 'treasure', alert: (game) => vuskAlert(game) })
 
 declare module '../../world/guide/entries.ts' {
   interface GuideKinds {

@@ -1,6 +1,7 @@
 // What the profile card tells of the memory challenge.
 import { MERITS } from '../../world/profile/sums.ts'
 import { ALL } from './stages.ts'
+import { vuskTotal } from './stars.ts'
 import { vuskOpen } from './teams.ts'
 
 MERITS.push({
@@ -8,5 +9,5 @@ MERITS.push({
   at: 1,
   label: 'Делот',
   open: (game) => vuskOpen(game),
-  value: (game) => `${game.vuskTotal('all')} / ${3 * ALL.length} ★`,
+  value: (game) => `${vuskTotal(game, 'all')} / ${3 * ALL.length} ★`,
 })

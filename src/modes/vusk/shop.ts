@@ -2,12 +2,13 @@
 import { calyxOf } from '../../core/content/calyx.ts'
 import { CONES } from '../../core/content/cones.ts'
 import { ITEMS } from '../../core/content/items.ts'
-import { extend, wrap } from '../../core/extend.ts'
+import { wrap } from '../../core/extend.ts'
 import { fmt } from '../../core/format.ts'
 import { clamp } from '../../core/math.ts'
 import { dayNum } from '../../world/days.ts'
 import { Game } from '../../world/game.ts'
 import { SHOP } from './goods.ts'
+import { vuskRun } from './run.ts'
 import { vuskOpen } from './teams.ts'
 import { TUN } from './tuning.ts'
 import type { VuskRecord, VuskShopLine, VuskShopRow, VuskTabId } from './types.ts'
@@ -27,63 +28,61 @@ function vuskShopSync(game: Game): VuskRecord['shop'] {
   return shop
 }
 
-const shop = extend(Game, {
-  /** Days until the limits start anew. */
-  vuskShopLeft(): number {
-    const day = dayNum(this.now())
-    return (periodOf(day) + 1) * TUN.shopDays - day
-  },
+/** Days until the limits start anew. */
+export function vuskShopLeft(game: Game): number {
+  const day = dayNum(game.now())
+  return (periodOf(day) + 1) * TUN.shopDays - day
+}
 
-  vuskShop(tab: VuskTabId): VuskShopLine[] {
-    const { n } = vuskShopSync(this)
-    const { cur, rows } = SHOP[tab]
-    const held = this.state.inv.items[cur] ?? 0
-    const bought = (i: number): number => n[`${tab}${i}`] ?? 0
-    return rows
-      .map((row, i): VuskShopLine => {
-        const { cone, item, price, lim = 0, after } = row
-        const left = lim ? Math.max(0, lim - bought(i)) : Number.POSITIVE_INFINITY
-        const hidden = after !== undefined && bought(after) < (rows[after].lim ?? 0)
-        const own = cone ? this.vuskConeOwned(cone) : item ? (this.state.inv.items[item] ?? 0) : 0
-        return { i, row, name: nameOf(row), price, cur, left, lim, hidden, afford: held >= price && left > 0, own }
-      })
-      .filter(({ hidden }) => !hidden)
-  },
+export function vuskShop(game: Game, tab: VuskTabId): VuskShopLine[] {
+  const { n } = vuskShopSync(game)
+  const { cur, rows } = SHOP[tab]
+  const held = game.state.inv.items[cur] ?? 0
+  const bought = (i: number): number => n[`${tab}${i}`] ?? 0
+  return rows
+    .map((row, i): VuskShopLine => {
+      const { cone, item, price, lim = 0, after } = row
+      const left = lim ? Math.max(0, lim - bought(i)) : Number.POSITIVE_INFINITY
+      const hidden = after !== undefined && bought(after) < (rows[after].lim ?? 0)
+      const own = cone ? vuskConeOwned(game, cone) : item ? (game.state.inv.items[item] ?? 0) : 0
+      return { i, row, name: nameOf(row), price, cur, left, lim, hidden, afford: held >= price && left > 0, own }
+    })
+    .filter(({ hidden }) => !hidden)
+}
 
-  /** The highest superimposition that the player has of a cone. */
-  vuskConeOwned(id: string): number {
-    return Math.max(0, ...this.state.inv.cones.filter((cone) => cone.id === id).map(({ sup }) => sup || 1))
-  },
+/** The highest superimposition that the player has of a cone. */
+export function vuskConeOwned(game: Game, id: string): number {
+  return Math.max(0, ...game.state.inv.cones.filter((cone) => cone.id === id).map(({ sup }) => sup || 1))
+}
 
-  /** Buys units of one row, as many as are left. Null when it can't be had or paid. */
-  vuskBuy(tab: VuskTabId, index: number, count = 1): string[] | null {
-    const line = this.vuskShop(tab).find(({ i }) => i === index)
-    if (!line || !(line.left > 0) || !Number.isFinite(count)) return null
-    const { row, price, cur, left } = line
-    const units = clamp(Math.floor(count), 1, left)
-    if ((this.state.inv.items[cur] ?? 0) < price * units) return null
-    this.addItem(cur, -price * units)
-    const { n } = vuskShopSync(this)
-    const key = `${tab}${index}`
-    n[key] = (n[key] ?? 0) + units
-    const { cone, item, credits } = row
-    return Array.from({ length: units }, () => this.give({ cone, credits, items: item ? { [item]: 1 } : null })).flat()
-  },
+/** Buys units of one row, as many as are left. Null when it can't be had or paid. */
+export function vuskBuy(game: Game, tab: VuskTabId, index: number, count = 1): string[] | null {
+  const line = vuskShop(game, tab).find(({ i }) => i === index)
+  if (!line || !(line.left > 0) || !Number.isFinite(count)) return null
+  const { row, price, cur, left } = line
+  const units = clamp(Math.floor(count), 1, left)
+  if ((game.state.inv.items[cur] ?? 0) < price * units) return null
+  game.addItem(cur, -price * units)
+  const { n } = vuskShopSync(game)
+  const key = `${tab}${index}`
+  n[key] = (n[key] ?? 0) + units
+  const { cone, item, credits } = row
+  return Array.from({ length: units }, () => game.give({ cone, credits, items: item ? { [item]: 1 } : null })).flat()
+}
 
-  /** Echo bonuses paid this week. */
-  vuskEchoUsed(): number {
-    const { wk, n } = this.vusk().echo
-    return wk === weekOf(dayNum(this.now())) ? n : 0
-  },
+/** Echo bonuses paid this week. */
+export function vuskEchoUsed(game: Game): number {
+  const { wk, n } = game.vusk().echo
+  return wk === weekOf(dayNum(game.now())) ? n : 0
+}
 
-  /** What an echo of war pays on top, a few times a week. */
-  vuskEchoLucent(): string[] {
-    const used = this.vuskEchoUsed()
-    if (!vuskOpen(this) || used >= TUN.echoWeek) return []
-    this.vusk().echo = { wk: weekOf(dayNum(this.now())), n: used + 1 }
-    return this.give({ items: { lucent: TUN.echoLucent } })
-  },
-})
+/** What an echo of war pays on top, a few times a week. */
+export function vuskEchoLucent(game: Game): string[] {
+  const used = vuskEchoUsed(game)
+  if (!vuskOpen(game) || used >= TUN.echoWeek) return []
+  game.vusk().echo = { wk: weekOf(dayNum(game.now())), n: used + 1 }
+  return game.give({ items: { lucent: TUN.echoLucent } })
+}
 
 // An echo also pays for this challenge, some times a week.
 wrap(
@@ -92,7 +91,7 @@ wrap(
   (previous) =>
     function (run) {
       const lines = previous.call(this, run)
-      return lines.length && calyxOf(run.id)?.reward === 'echo' ? [...lines, ...this.vuskEchoLucent()] : lines
+      return lines.length && calyxOf(run.id)?.reward === 'echo' ? [...lines, ...vuskEchoLucent(this)] : lines
     },
 )
 
@@ -101,11 +100,6 @@ wrap(
   'quickWhy',
   (previous) =>
     function (id, tier) {
-      return previous.call(this, id, tier) ?? (this.vuskRun() ? 'place' : null)
+      return previous.call(this, id, tier) ?? (vuskRun(this) ? 'place' : null)
     },
 )
-
-type Shop = typeof shop
-declare module '../../world/game.ts' {
-  interface Game extends Shop {}
-}

@@ -22,7 +22,7 @@ const vuskTierKey = (i: number, series: VuskSeriesId): number | string => (serie
 
 export function vuskTiers(game: Game, series: VuskSeriesId = FIRST): VuskTier[] {
   const stages = SERIES.find(({ id }) => id === series)?.stages.length ?? 0
-  const [total, { got }] = [game.vuskTotal(series), game.vusk()]
+  const [total, { got }] = [vuskTotal(game, series), game.vusk()]
   return Array.from({ length: Math.floor((stages * STARS_A_STAGE) / TUN.insignia) }, (_, at) => {
     const i = at + 1
     const need = i * TUN.insignia
@@ -35,50 +35,50 @@ export function vuskDue(game: Game): number {
   return SERIES.flatMap(({ id }) => vuskTiers(game, id)).filter(({ ready, got }) => ready && !got).length
 }
 
+export function vuskTotal(game: Game, series: VuskSeriesId | 'all' = FIRST): number {
+  return ALL.reduce((sum, { n, ser }) => sum + (series === 'all' || ser === series ? vuskStars(game, n) : 0), 0)
+}
+
+/** A run has come to its end: keeps its stars, pays the first clear, and ends the run. */
+export function vuskClear(game: Game, run: VuskRun): VuskClearSummary {
+  const { n, used, down } = run
+  const { budget, goals } = game.vuskStage(n)!
+  const left = Math.max(0, budget - used)
+  const earned: Stars = [left >= goals[0], left >= goals[1], down <= MOST_DOWN]
+  const record = game.vusk()
+  const stage = record.st[n] ?? newStage()
+  record.st[n] = stage
+  const first = !stage.clear
+  const fresh = earned.map((star, i) => star && !stage.stars[i]) as Stars
+  stage.stars = earned.map((star, i) => star || stage.stars[i]) as Stars
+  stage.best = Math.max(stage.best, left)
+  stage.clear = true
+  record.run = null
+  const got = first ? game.give(memoryReward(n)) : []
+  if (game.state.quests.vusk_lights === 'hall') game.setQuest('vusk_lights', 'back')
+  game.emit({ t: 'autosave' })
+  return { n, left, used, down, stars: earned, fresh, first, got }
+}
+
+/** Null when the tier is still ahead or was claimed. */
+export function vuskClaim(game: Game, i: number, series: VuskSeriesId = FIRST): string[] | null {
+  const tier = vuskTiers(game, series)[i - 1]
+  if (!tier?.ready || tier.got) return null
+  game.vusk().got.push(vuskTierKey(i, series))
+  return game.give(INSIGNIA)
+}
+
+export function vuskClaimAll(game: Game): string[] {
+  return SERIES.flatMap(({ id }) => vuskTiers(game, id).flatMap(({ i }) => vuskClaim(game, i, id) ?? []))
+}
+
+export function vuskAlert(game: Game): boolean {
+  return vuskOpen(game) && vuskDue(game) > 0
+}
+
 const stars = extend(Game, {
   vuskRec(n: number): VuskStageRecord | undefined {
     return this.vusk().st[n]
-  },
-
-  vuskTotal(series: VuskSeriesId | 'all' = FIRST): number {
-    return ALL.reduce((sum, { n, ser }) => sum + (series === 'all' || ser === series ? vuskStars(this, n) : 0), 0)
-  },
-
-  /** A run has come to its end: keeps its stars, pays the first clear, and ends the run. */
-  vuskClear(run: VuskRun): VuskClearSummary {
-    const { n, used, down } = run
-    const { budget, goals } = this.vuskStage(n)!
-    const left = Math.max(0, budget - used)
-    const earned: Stars = [left >= goals[0], left >= goals[1], down <= MOST_DOWN]
-    const record = this.vusk()
-    const stage = record.st[n] ?? newStage()
-    record.st[n] = stage
-    const first = !stage.clear
-    const fresh = earned.map((star, i) => star && !stage.stars[i]) as Stars
-    stage.stars = earned.map((star, i) => star || stage.stars[i]) as Stars
-    stage.best = Math.max(stage.best, left)
-    stage.clear = true
-    record.run = null
-    const got = first ? this.give(memoryReward(n)) : []
-    if (this.state.quests.vusk_lights === 'hall') this.setQuest('vusk_lights', 'back')
-    this.emit({ t: 'autosave' })
-    return { n, left, used, down, stars: earned, fresh, first, got }
-  },
-
-  /** Null when the tier is still ahead or was claimed. */
-  vuskClaim(i: number, series: VuskSeriesId = FIRST): string[] | null {
-    const tier = vuskTiers(this, series)[i - 1]
-    if (!tier?.ready || tier.got) return null
-    this.vusk().got.push(vuskTierKey(i, series))
-    return this.give(INSIGNIA)
-  },
-
-  vuskClaimAll(): string[] {
-    return SERIES.flatMap(({ id }) => vuskTiers(this, id).flatMap(({ i }) => this.vuskClaim(i, id) ?? []))
-  },
-
-  vuskAlert(): boolean {
-    return vuskOpen(this) && vuskDue(this) > 0
   },
 })
 

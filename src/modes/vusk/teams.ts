@@ -18,6 +18,39 @@ export function vuskSeriesOpen(game: Game, { need }: VuskSeries): boolean {
   return vuskOpen(game) && (!need || !!game.state.flags[need])
 }
 
+/** The first stage of a series waits for its flag, every other one for a clear of the stage before. */
+export function vuskUnlocked(game: Game, n: number): boolean {
+  const stage = game.vuskStage(n)
+  if (!stage) return false
+  const { need } = seriesOf(stage)
+  return stage.i === 1 ? !need || !!game.state.flags[need] : !!game.vuskRec(n - 1)?.clear
+}
+
+/** Who fights in a node. Until the player chose, the party begins and whoever else is there goes on. */
+export function vuskTeam(game: Game, n: number, node: number): string[] {
+  const { party, roster } = game.state
+  const here = (keys: readonly string[]): string[] => keys.filter((key) => roster[key]).slice(0, PARTY)
+  const chosen = game.vusk().team[n]
+  if (chosen) return here(chosen[node] ?? [])
+  if (!node) return here(party.slice(0, PARTY))
+  const busy = vuskTeam(game, n, 0)
+  return here([...new Set([...party.slice(PARTY), ...Object.keys(roster)])].filter((key) => !busy.includes(key)))
+}
+
+/** Chooses a node's team. Whoever is in it leaves the stage's other node. */
+export function vuskSetTeam(game: Game, n: number, node: number, keys: readonly string[]): boolean {
+  const stage = game.vuskStage(n)
+  if (!stage?.nodes[node]) return false
+  const list = [...new Set(keys)].filter((key) => game.state.roster[key]).slice(0, PARTY)
+  game.vusk().team[n] = stage.nodes.map((_, i) => (i === node ? list : vuskTeam(game, n, i).filter((key) => !list.includes(key))))
+  return true
+}
+
+export function vuskReady(game: Game, n: number): boolean {
+  const nodes = game.vuskStage(n)?.nodes
+  return !!nodes && vuskUnlocked(game, n) && nodes.every((_, node) => vuskTeam(game, n, node).length)
+}
+
 const teams = extend(Game, {
   vusk(): VuskRecord {
     return vuskOf(this.state)
@@ -25,14 +58,6 @@ const teams = extend(Game, {
 
   vuskStage(n: number): VuskStage | undefined {
     return ALL[n - 1]
-  },
-
-  /** The first stage of a series waits for its flag, every other one for a clear of the stage before. */
-  vuskUnlocked(n: number): boolean {
-    const stage = this.vuskStage(n)
-    if (!stage) return false
-    const { need } = seriesOf(stage)
-    return stage.i === 1 ? !need || !!this.state.flags[need] : !!this.vuskRec(n - 1)?.clear
   },
 
   /** The elements that the player is told to bring. */
@@ -43,33 +68,6 @@ const teams = extend(Game, {
     return ELEMENT_KEYS.filter(count)
       .sort((a, b) => count(b) - count(a))
       .slice(0, TOLD_ELEMENTS)
-  },
-
-  /** Who fights in a node. Until the player chose, the party begins and whoever else is there goes on. */
-  vuskTeam(n: number, node: number): string[] {
-    const { party, roster } = this.state
-    const here = (keys: readonly string[]): string[] => keys.filter((key) => roster[key]).slice(0, PARTY)
-    const chosen = this.vusk().team[n]
-    if (chosen) return here(chosen[node] ?? [])
-    if (!node) return here(party.slice(0, PARTY))
-    const busy = this.vuskTeam(n, 0)
-    return here([...new Set([...party.slice(PARTY), ...Object.keys(roster)])].filter((key) => !busy.includes(key)))
-  },
-
-  /** Chooses a node's team. Whoever is in it leaves the stage's other node. */
-  vuskSetTeam(n: number, node: number, keys: readonly string[]): boolean {
-    const stage = this.vuskStage(n)
-    if (!stage?.nodes[node]) return false
-    const list = [...new Set(keys)].filter((key) => this.state.roster[key]).slice(0, PARTY)
-    this.vusk().team[n] = stage.nodes.map((_, i) =>
-      i === node ? list : this.vuskTeam(n, i).filter((key) => !list.includes(key)),
-    )
-    return true
-  },
-
-  vuskReady(n: number): boolean {
-    const nodes = this.vuskStage(n)?.nodes
-    return !!nodes && this.vuskUnlocked(n) && nodes.every((_, node) => this.vuskTeam(n, node).length)
   },
 })
 

@@ -3,20 +3,22 @@ import { playerWith } from '../../battle/test-story-fights.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { Game } from '../../world/game.ts'
 import { MAX_LVL, PARTY } from '../../world/levels.ts'
+import { vuskAbort, vuskBegin, vuskFight } from './run.ts'
 import { ALL } from './stages.ts'
+import { vuskSetTeam } from './teams.ts'
 import type { VuskClearSummary, VuskStage } from './types.ts'
 
 /** Fights a stage to its end. Null when a battle of it is lost. */
 export function fightStage(game: Game, n: number): VuskClearSummary | null {
-  game.vuskBegin(n)
+  vuskBegin(game, n)
   for (;;) {
-    const battle = game.vuskFight()!
+    const battle = vuskFight(game)!
     battle.start()
     while (!battle.over) battle.autoStep()
     const { next, clear } = game.endBattle()!.vusk!
     if (next === 'clear') return clear!
     if (!next) {
-      game.vuskAbort()
+      vuskAbort(game)
       return null
     }
   }
@@ -61,6 +63,6 @@ export function playerBefore(n: number, build: keyof typeof BUILDS, seed: number
   const game = playerWith(teams.flat(), Math.min(MAX_LVL, stage.lvl + above), gear, seed)
   for (const flag of ['vusk_met', 'lf_thequenes_done']) game.state.flags[flag] = true
   if (stage.i > 1) game.vusk().st[n - 1] = { clear: true, stars: [true, true, true], best: 0 }
-  for (const node of stage.nodes.keys()) game.vuskSetTeam(n, node, teams[node])
+  for (const node of stage.nodes.keys()) vuskSetTeam(game, n, node, teams[node])
   return game
 }

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../load.ts'
+import { vuskBegin, vuskFight } from '../../modes/vusk/run.ts'
 import { visitWhy } from '../../online/visits/session.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { adviceAfterDefeat } from '../../world/growth/advice.ts'
@@ -20,12 +21,12 @@ test('a party that lost a fight of the story is told how to grow, and can do so 
 
   // Nothing else begins before the fight is won, whatever its window leads to.
   Object.assign(game.state.flags, { vusk_met: true, drelm_open: true })
-  game.vuskBegin(1)
+  vuskBegin(game, 1)
   game.yurmNew({ seed: 7 })
   game.range().waves[0] = [{ id: 'reaver', lvl: 5 }]
   const begun = [
     game.startCalyx('cx_exp', 0, 2),
-    game.vuskFight(),
+    vuskFight(game),
     game.yurmFight(),
     game.rangeFight(),
     game.startTutorialTrial('guard'),

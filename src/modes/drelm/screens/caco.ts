@@ -14,6 +14,8 @@ import { UI } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
 import { PARTY } from '../../../world/levels.ts'
+import { drelmSeason } from '../season.ts'
+import { drelmCaco, drelmSetCaco, drelmTeams } from '../teams.ts'
 import type { DrelmEffectDef } from '../types.ts'
 import { drawTerrace, TALE } from './marks.ts'
 
@@ -43,11 +45,11 @@ class CacophonyChoice implements Screen {
   }
 
   private get list(): readonly DrelmEffectDef[] {
-    return this.game.drelmSeason().caco
+    return drelmSeason(this.game).caco
   }
 
   private get current(): number {
-    return Math.max(0, this.list.indexOf(this.game.drelmCaco(this.n, this.node)))
+    return Math.max(0, this.list.indexOf(drelmCaco(this.game, this.n, this.node)))
   }
 
   private paint(c: Context): void {
@@ -88,7 +90,7 @@ class CacophonyChoice implements Screen {
       align: 'center',
       col: C.gold,
     })
-    const team = game.drelmTeams(this.n)[node]
+    const team = drelmTeams(game, this.n)[node]
     for (let i = 0; i < PARTY; i++) {
       const at = x + 12 + 52 * i
       const key = team[i]
@@ -100,7 +102,7 @@ class CacophonyChoice implements Screen {
         ui.frameLine(at, y + 138, CARD, CARD, TALE.dim)
       }
     }
-    const { name, text } = game.drelmSeason().whim
+    const { name, text } = drelmSeason(game).whim
     rect(c, 'rgba(122, 200, 255, 0.3)', x + 12, y + 202, w - 24, 1)
     const told = t(`Нелепость: ${name}`, `Whim: ${name}`)
     const below = paragraph(ui, told, x + 12, y + 212, 204, 2, { bold: true, col: TALE.blue })
@@ -131,7 +133,7 @@ class CacophonyChoice implements Screen {
   }
 
   private choose(): void {
-    this.game.drelmSetCaco(this.n, this.node, this.sel)
+    drelmSetCaco(this.game, this.n, this.node, this.sel)
     this.ui.drop(this)
     this.ui.sfx('confirm')
   }

@@ -3,7 +3,7 @@ import { extend } from '../../../core/extend.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
-import { drelmBlocked } from '../season.ts'
+import { drelmBlocked, drelmSeason, drelmSync } from '../season.ts'
 import { TUN } from '../tuning.ts'
 import { dropTales } from './marks.ts'
 
@@ -11,7 +11,7 @@ import { dropTales } from './marks.ts'
 function drelmFirstVisit(ui: UI): void {
   const game = ui.game!
   const { seen, tut } = game.drelm()
-  const { id } = game.drelmSeason()
+  const { id } = drelmSeason(game)
   const explain = tut ? undefined : (): void => ui.openDrelmTutorial()
   if (seen[id]) return explain?.()
   seen[id] = true
@@ -25,6 +25,16 @@ export function drelmPaid(ui: UI, lines: readonly string[] | null): void {
   ui.toast(`${t('Получено', 'Received')}: ${lines.map(inLang).join(', ')}`)
 }
 
+/** The season has changed under the player's hands. */
+export function drelmTurned(ui: UI, close?: () => void): void {
+  dropTales(ui)
+  ui.openDrelmMap(close)
+  drelmFirstVisit(ui)
+}
+
+/** How many of a stage's stars a total reaches. */
+export const drelmStarsOf = (total: number): number => TUN.stars.filter((least) => total >= least).length
+
 const entry = extend(UI, {
   openUi_drelm(): void {
     this.openDrelmEntry(() => this.finishPending())
@@ -37,7 +47,7 @@ const entry = extend(UI, {
       refuse(this, why)
       return close()
     }
-    game.drelmSync()
+    drelmSync(game)
     if (game.drelmTold()) {
       close()
       return this.openDrelmStage(game.drelmFinish())
@@ -46,16 +56,6 @@ const entry = extend(UI, {
     this.openDrelmMap(close)
     drelmFirstVisit(this)
   },
-
-  /** The season has changed under the player's hands. */
-  drelmTurned(close?: () => void): void {
-    dropTales(this)
-    this.openDrelmMap(close)
-    drelmFirstVisit(this)
-  },
-
-  /** How many of a stage's stars a total reaches. */
-  drelmStarsOf: (total: number): number => TUN.stars.filter((least) => total >= least).length,
 })
 
 type Entry = typeof entry

@@ -8,6 +8,8 @@ import { AT_PLACE } from '../../../screens/navigation/guide/sections.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { challenge, starsOf } from '../../challenges.ts'
+import { guideDrelm } from '../rewards.ts'
+import { drelmUnlocked } from '../season.ts'
 import type { DrelmGuideRow, DrelmTierState } from '../types.ts'
 import { drelmPaid } from './entry.ts'
 import { TALE, terrace } from './marks.ts'
@@ -88,11 +90,11 @@ AT_PLACE.drelm = (ui) => ui.openDrelmEntry(() => {})
 
 challenge({
   label: 'Гриплут',
-  open: (game) => game.drelmUnlocked(),
+  open: (game) => drelmUnlocked(game),
   view(ui) {
-    const row = ui.game!.guideDrelm()
+    const row = guideDrelm(ui.game!)
     return { row, status: row.open ? starsOf(row) : 'Закрыт', draw: (c) => drawTale(ui, c, row) }
   },
   go: 'Перейти к Гриплут',
-  claim: (ui) => drelmPaid(ui, ui.game!.drelmUnlocked() ? ui.game!.drelmClaimAll() : []),
+  claim: (ui) => drelmPaid(ui, drelmUnlocked(ui.game!) ? ui.game!.drelmClaimAll() : []),
 })

@@ -12,7 +12,8 @@ import { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import { BREAK_TIME, DRELMMap } from '../art/stage-map.ts'
-import { drelmFirstStage, drelmMapInfo } from '../season.ts'
+import { drelmDue } from '../rewards.ts'
+import { drelmDaysLeft, drelmFirstStage, drelmMapInfo, drelmSeason, drelmStarTotal } from '../season.ts'
 import type { DrelmStageInfo } from '../types.ts'
 import { TALE } from './marks.ts'
 
@@ -117,13 +118,13 @@ class StageMap implements Screen {
 
   private drawHead(c: Context): void {
     const { ui, game } = this
-    const { id, name } = game.drelmSeason()
+    const { id, name } = drelmSeason(game)
     Gfx.drelmShield(c, id, 12, 10)
     ui.text('Гриплут', 74, 10, { size: 18, bold: true, serif: true, col: TALE.pale })
     const season = `${name} ›`
     ui.text(season, 74, 34, { bold: true, col: C.gold })
     ui.hit(8, 30, 70 + ui.measure(season, 12, true), 20, () => this.showSeason())
-    ui.text(`До смены сезона ${game.drelmDaysLeft()} дн.`, 74, 52, { size: 10, col: C.sub })
+    ui.text(`До смены сезона ${drelmDaysLeft(game)} дн.`, 74, 52, { size: 10, col: C.sub })
     ui.button(502, 10, 98, 22, 'Правила', () => ui.openDrelmRules())
     ui.closeBtn(608, 10, () => this.leave())
   }
@@ -131,8 +132,8 @@ class StageMap implements Screen {
   private drawGifts(c: Context): void {
     const { ui, game } = this
     const { x, y, w, h } = GIFTS
-    const stars = game.drelmStarTotal()
-    const due = game.drelmDue()
+    const stars = drelmStarTotal(game)
+    const due = drelmDue(game)
     ui.barredBox(x, y, w, h, due ? TALE.gold : undefined)
     ui.starMark(x + 18, y + 18, 10, stars > 0)
     ui.text(`${stars} / ${MOST_STARS}`, x + 34, y + 10, { size: 14, bold: true })

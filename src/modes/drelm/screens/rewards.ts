@@ -9,8 +9,9 @@ import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
-import { drelmFictions, drelmTiers } from '../rewards.ts'
+import { drelmClaimFiction, drelmClaimTier, drelmDue, drelmFictions, drelmTiers } from '../rewards.ts'
 import { FICTION } from '../rewards-table.ts'
+import { drelmDaysLeft, drelmStarTotal } from '../season.ts'
 import type { DrelmFictionState, DrelmTierState } from '../types.ts'
 import { drelmPaid } from './entry.ts'
 import { TALE } from './marks.ts'
@@ -43,10 +44,10 @@ class TaleRewards implements Screen {
     ui.hit(0, 0, W, HGT, () => {})
     ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Награды', border: TALE.blue, alpha: 1 })
     ui.closeBtn(BOX.x + BOX.w - 30, BOX.y + 8, () => ui.pop())
-    const stars = game.drelmStarTotal()
+    const stars = drelmStarTotal(game)
     ui.starMark(LEFT + 12, BOX.y + 27, 10, stars > 0)
     ui.text(`${stars} / ${MOST_STARS}`, LEFT + 28, BOX.y + 19, { size: 14, bold: true, col: TALE.gold })
-    const left = `До смены сезона ${game.drelmDaysLeft()} дн.`
+    const left = `До смены сезона ${drelmDaysLeft(game)} дн.`
     ui.text(left, BOX.x + BOX.w - 42, BOX.y + 21, { size: 11, align: 'right', col: C.sub })
     TABS.forEach((label, i) => {
       ui.button(LEFT + 184 * i, BOX.y + 48, 178, 24, label, () => this.turn(i), { active: i === this.tab })
@@ -60,10 +61,10 @@ class TaleRewards implements Screen {
         const [x, y] = [LEFT + TIER.stepX * (i % 6), TIER.y + TIER.stepY * Math.floor(i / 6)]
         if (tier.ready && !tier.got) moving(() => this.drawTier(c, tier, x, y))
         else this.drawTier(c, tier, x, y)
-        ui.hit(x, y, TIER.w, TIER.h, () => drelmPaid(ui, game.drelmClaimTier(tier.need)))
+        ui.hit(x, y, TIER.w, TIER.h, () => drelmPaid(ui, drelmClaimTier(game, tier.need)))
       })
     }
-    const due = game.drelmDue() > 0
+    const due = drelmDue(game) > 0
     ui.button(BOX.x + BOX.w - 162, BOX.y + 336, 150, 28, 'Забрать всё', () => this.claimAll(), {
       bold: true,
       active: due,
@@ -115,7 +116,7 @@ class TaleRewards implements Screen {
       ui.rewardCell(c, id, count, LEFT + 116 + 48 * i, y + 6, 42)
     })
     const label = got ? 'Получено' : 'Забрать'
-    ui.button(LEFT + w - 134, y + 13, 122, 28, label, () => drelmPaid(ui, game.drelmClaimFiction(n)), {
+    ui.button(LEFT + w - 134, y + 13, 122, 28, label, () => drelmPaid(ui, drelmClaimFiction(game, n)), {
       active: due,
       disabled: !due,
     })

@@ -12,6 +12,7 @@ import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { TextStyle } from '../../../shell/widgets/text.ts'
 import type { Game } from '../../../world/game.ts'
+import { drelmSeason } from '../season.ts'
 import { QUOTE, rulesPages } from '../texts.ts'
 import type { DrelmRulesPage } from '../types.ts'
 import { TALE } from './marks.ts'
@@ -59,7 +60,7 @@ class RulesBook implements Screen {
 
   constructor(ui: UI, game: Game) {
     this.ui = ui
-    this.pages = rulesPages(game.drelmSeason())
+    this.pages = rulesPages(drelmSeason(game))
     this.lines = kept(ui, () => linesOf(ui, this.pages[this.tab]))
     this.draw = keptPage(ui, (c) => this.paint(c))
   }

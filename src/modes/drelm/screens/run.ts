@@ -6,8 +6,10 @@ import { t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
-import { drelmLeave } from '../run.ts'
+import { drelmBegin, drelmFight, drelmLeave } from '../run.ts'
+import { drelmOpen, drelmSync } from '../season.ts'
 import type { DrelmRun } from '../types.ts'
+import { drelmTurned } from './entry.ts'
 import { dropTales, TALE } from './marks.ts'
 
 const BOX = { x: 130, y: 150, w: 380, h: 164 }
@@ -25,28 +27,28 @@ function drawSquads(ui: UI, c: Context, { team, node }: DrelmRun): void {
   })
 }
 
+export function drelmStartRun(ui: UI, n: number, close?: () => void): void {
+  const game = ui.game!
+  if (drelmSync(game)) drelmTurned(ui, close)
+  else if (!drelmOpen(game, n)) refuse(ui, 'Сначала пройдите предыдущий этап.')
+  else if (!drelmBegin(game, n)) refuse(ui, 'В каждом узле нужен хотя бы один герой.')
+  else drelmEnterNode(ui, close)
+}
+
+/** Fights the node that the run has come to. */
+export function drelmEnterNode(ui: UI, close?: () => void): void {
+  const game = ui.game!
+  const n = game.drelm().run?.n ?? 1
+  dropTales(ui)
+  close?.()
+  if (drelmFight(game)) return ui.drainGameEvents()
+  drelmLeave(game)
+  refuse(ui, 'В узле не осталось героев.')
+  ui.openDrelmMap(undefined, n)
+  ui.openDrelmTeam(n)
+}
+
 const run = extend(UI, {
-  drelmStartRun(n: number, close?: () => void): void {
-    const game = this.game!
-    if (game.drelmSync()) this.drelmTurned(close)
-    else if (!game.drelmOpen(n)) refuse(this, 'Сначала пройдите предыдущий этап.')
-    else if (!game.drelmBegin(n)) refuse(this, 'В каждом узле нужен хотя бы один герой.')
-    else this.drelmEnterNode(close)
-  },
-
-  /** Fights the node that the run has come to. */
-  drelmEnterNode(close?: () => void): void {
-    const game = this.game!
-    const n = game.drelm().run?.n ?? 1
-    dropTales(this)
-    close?.()
-    if (game.drelmFight()) return this.drainGameEvents()
-    drelmLeave(game)
-    refuse(this, 'В узле не осталось героев.')
-    this.openDrelmMap(undefined, n)
-    this.openDrelmTeam(n)
-  },
-
   /** Asks what is to become of the run that was left. */
   openDrelmResume(close: () => void): void {
     const game = this.game!
@@ -65,7 +67,7 @@ const run = extend(UI, {
       this.openDrelmTeam(n, close)
     }
     const answers = [
-      ['Продолжить', () => this.drelmEnterNode(close)],
+      ['Продолжить', () => drelmEnterNode(this, close)],
       ['Начать заново', again],
     ] as const
     const screen = this.push({

@@ -3,6 +3,11 @@ import '../../../load.ts'
 import { settle } from '../../../screens/relics/domains/test-visits.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
+import { drelmDue } from '../rewards.ts'
+import { drelmBegin, drelmRunTotal } from '../run.ts'
+import { drelmPeriod, drelmSeason, drelmStars } from '../season.ts'
+import { drelmHeroes, drelmPlan, drelmTeams } from '../teams.ts'
+import { drelmEnterNode, drelmStartRun } from './run.ts'
 import { openTales, type TestSeason } from './test-tales.ts'
 
 const page = useUi()
@@ -54,10 +59,10 @@ test('a stage is told with keys alone, from the cage to its stars', () => {
   page.press('Enter')
   expect([record.run?.node, ui.bt?.result, ui.bt?.auto]).toEqual([1, null, true])
   until(() => ui.bt?.result)
-  const total = game.drelmRunTotal()
+  const total = drelmRunTotal(game)
   page.press('Enter')
   expect([names(), ui.mode, record.run, record.st[1].best]).toEqual([['tale summary'], 'field', null, total])
-  until(() => page.sounds.filter((sound) => sound === 'drelmstar').length >= game.drelmStars(1))
+  until(() => page.sounds.filter((sound) => sound === 'drelmstar').length >= drelmStars(game, 1))
   ui.render()
   page.press('Escape')
   expect(names()).toEqual(['tale map'])
@@ -69,8 +74,8 @@ test('a stage is told with keys alone, from the cage to its stars', () => {
 test('teams: a full one refuses, a hero changes nodes, and only a clear yes empties them', () => {
   const { ui, game } = play()
   ui.openDrelmTeam(1)
-  const teams = game.drelmTeams(1)
-  const heroes = game.drelmHeroes()
+  const teams = drelmTeams(game, 1)
+  const heroes = drelmHeroes(game)
   const go = (key: string): string => Array(heroes.indexOf(key)).fill('ArrowRight').join(' ')
   const wanted = teams[1][0]
   page.press(`${go(wanted)} Enter`)
@@ -88,13 +93,13 @@ test('a cacophony that was only looked at is not set', () => {
   const { ui, game } = play()
   ui.openDrelmCaco(1, 1)
   page.press('ArrowDown Escape')
-  expect(game.drelmPlan(1).caco).toEqual([0, 0])
+  expect(drelmPlan(game, 1).caco).toEqual([0, 0])
 })
 
 test('an unfinished run waits until the player wants to go on', () => {
   const { ui, game, record } = play()
   const close = vi.fn()
-  game.drelmBegin(1)
+  drelmBegin(game, 1)
   record.run!.node = 1
   ui.openDrelmEntry(close)
   page.press('ArrowRight Escape')
@@ -107,7 +112,7 @@ test('an unfinished run waits until the player wants to go on', () => {
 test('a result that the player has not seen yet is shown at the next visit', () => {
   const { ui, game, record } = play()
   const close = vi.fn()
-  game.drelmBegin(1)
+  drelmBegin(game, 1)
   Object.assign(record.run!, { node: 1, scores: [22_000, 21_000] })
   ui.openDrelmEntry(close)
   expect([names(), close.mock.calls.length, record.run, record.st[1].best]).toEqual([['tale summary'], 1, null, 43_000])
@@ -115,15 +120,15 @@ test('a result that the player has not seen yet is shown at the next visit', () 
 
 test('points of both nodes light the stars, and a season that ends meanwhile leaves one way out', () => {
   const { ui, game, record } = play()
-  game.drelmBegin(1)
+  drelmBegin(game, 1)
   Object.assign(record.run!, { node: 1, scores: [35_000, 0] })
-  ui.drelmEnterNode()
+  drelmEnterNode(ui)
   const u = game.battle!.enemies[0]
   ui.applyEvent({ t: 'drelmscore', v: 4000, u })
   ui.applyEvent({ t: 'drelmscore', v: 12_000, u })
   expect([page.sounds.filter((sound) => sound === 'drelmstar').length, ui.bt?.drelm?.starT]).toEqual([2, [1, 1, 0]])
 
-  record.period = game.drelmPeriod() - 1
+  record.period = drelmPeriod(game) - 1
   game.battle!.drelm!.score = 1000
   settle(ui, 'lose')
   ui.render()
@@ -133,7 +138,7 @@ test('points of both nodes light the stars, and a season that ends meanwhile lea
 
 test('a run that is left in its battle counts nothing and leads back to its teams', () => {
   const { ui, record } = play({ passed: 1 })
-  ui.drelmStartRun(2)
+  drelmStartRun(ui, 2)
   until(() => ui.takesCommands())
   page.press('Escape ArrowDown ArrowDown ArrowDown Enter Enter')
   expect([ui.mode, ui.bt?.sub]).toEqual(['battle', null])
@@ -144,10 +149,10 @@ test('a run that is left in its battle counts nothing and leads back to its team
 test('a season that is over when a run begins gives way to the next one', () => {
   const { ui, game, record } = play()
   ui.openDrelmTeam(1)
-  record.period = game.drelmPeriod() - 1
-  const old = game.drelmSeason().id
+  record.period = drelmPeriod(game) - 1
+  const old = drelmSeason(game).id
   page.press('KeyF')
-  expect([names(), record.run, game.drelmSeason().id === old]).toEqual([['tale map', 'season'], null, false])
+  expect([names(), record.run, drelmSeason(game).id === old]).toEqual([['tale map', 'season'], null, false])
 })
 
 test('chains break one after the other, and never again', () => {
@@ -177,5 +182,5 @@ test('rewards are claimed in the guide and on their page, each once', () => {
   ui.openIpg('treasure')
   page.press('ArrowDown KeyF KeyF')
   ui.render()
-  expect([game.drelmDue(), page.sounds.slice(-2)]).toEqual([0, ['chest', 'deny']])
+  expect([drelmDue(game), page.sounds.slice(-2)]).toEqual([0, ['chest', 'deny']])
 })

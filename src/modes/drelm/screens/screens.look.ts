@@ -2,6 +2,9 @@ import type { Looks } from '../../../look.ts'
 import { settle } from '../../../screens/relics/domains/test-visits.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { rich } from '../../../world/test-rich-save.ts'
+import { drelmClaimFiction, drelmClaimTier } from '../rewards.ts'
+import { drelmBegin, drelmFight } from '../run.ts'
+import { drelmClearRows } from '../teams.ts'
 import type { DrelmEnd, DrelmStageResult } from '../types.ts'
 import { shownOf } from './battle/shown.ts'
 import { openTales, type TestSeason } from './test-tales.ts'
@@ -18,7 +21,7 @@ const begin =
   (n: number, node = 0) =>
   (ui: UI) => {
     const game = ui.game!
-    game.drelmBegin(n)
+    drelmBegin(game, n)
     Object.assign(game.drelm().run!, { node, scores: node ? [22_600, 0] : [0, 0] })
   }
 
@@ -26,14 +29,14 @@ const fight =
   (n: number, node = 0) =>
   (ui: UI): void => {
     begin(n, node)(ui)
-    ui.game!.drelmFight(7)
+    drelmFight(ui.game!, 7)
     ui.drainGameEvents()
   }
 
 /** The last wave of a node, with its boss. */
 const fightBoss = (ui: UI): void => {
   begin(4, 1)(ui)
-  const battle = ui.game!.drelmFight(7)!
+  const battle = drelmFight(ui.game!, 7)!
   battle.wave = 2
   battle.spawnWave(true)
   ui.drainGameEvents()
@@ -81,7 +84,7 @@ export default {
   'tale-team': tale((ui) => ui.openDrelmTeam(2), 'ArrowDown'),
   'tale-team-squads': tale((ui) => ui.openDrelmTeam(1), 'KeyT Tab', { passed: 1, carried: 1, season: 1 }),
   'tale-team-empty': tale((ui) => {
-    ui.game!.drelmClearRows(4)
+    drelmClearRows(ui.game!, 4)
     ui.openDrelmTeam(4)
   }),
   'tale-clear-rows': tale((ui) => ui.openDrelmTeam(1), 'Delete'),
@@ -98,12 +101,12 @@ export default {
   'tale-rules-season': tale((ui) => ui.openDrelmRules(), 'ArrowLeft'),
   'tale-rewards': tale((ui) => {
     ui.openDrelmMap(nothing)
-    ui.game!.drelmClaimTier(1)
+    drelmClaimTier(ui.game!, 1)
     ui.openDrelmRewards()
   }),
   'tale-rewards-stages': tale((ui) => {
     ui.openDrelmMap(nothing)
-    ui.game!.drelmClaimFiction(1)
+    drelmClaimFiction(ui.game!, 1)
     ui.openDrelmRewards()
   }, 'Tab'),
   'tale-unfinished': tale((ui) => {

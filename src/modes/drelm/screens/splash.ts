@@ -13,6 +13,7 @@ import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
+import { drelmSeason } from '../season.ts'
 import { QUOTE } from '../texts.ts'
 import type { DrelmSeason } from '../types.ts'
 import { drawTerrace, TALE } from './marks.ts'
@@ -39,7 +40,7 @@ class SeasonSplash implements Screen {
 
   constructor(ui: UI, game: Game, first: boolean, then?: () => void) {
     this.ui = ui
-    this.season = game.drelmSeason()
+    this.season = drelmSeason(game)
     this.first = first
     this.then = then
     this.draw = keptPage(ui, (c) => this.paint(c))

@@ -10,9 +10,11 @@ import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { drawLanding, landsAt } from '../../landing.ts'
+import { drelmAfterDue, drelmOpen, drelmStarTotal } from '../season.ts'
 import { TUN } from '../tuning.ts'
 import type { DrelmStageResult } from '../types.ts'
 import { drawTerrace, dropTales, TALE } from './marks.ts'
+import { drelmStartRun } from './run.ts'
 
 /** The points that fill the bar of a node. */
 const NODE_MAX = 40_000
@@ -44,8 +46,8 @@ class StageSummary implements Screen {
       ui.openDrelmTeam(n + 1)
     }
     this.ways = [
-      ...(game.drelmOpen(n + 1) ? [[t(`Этап ${n + 1}`, `Stage ${n + 1}`), next] as const] : []),
-      ['Повторить этап', () => ui.drelmStartRun(n)],
+      ...(drelmOpen(game, n + 1) ? [[t(`Этап ${n + 1}`, `Stage ${n + 1}`), next] as const] : []),
+      ['Повторить этап', () => drelmStartRun(ui, n)],
       ['К карте', () => ui.openDrelmMap(undefined, n)],
     ]
     this.draw = keptPage(ui, (c) => this.paint(c))
@@ -95,7 +97,7 @@ class StageSummary implements Screen {
       ui.text(fmt(least), x, STAR.y + 30, { ...middle, size: 11, col: stars[k] ? TALE.gold : C.sub })
     })
     this.drawVerdict()
-    const season = `${t('Звёзд в сезоне', 'Stars this season')}: ${game.drelmStarTotal()} / 12`
+    const season = `${t('Звёзд в сезоне', 'Stars this season')}: ${drelmStarTotal(game)} / 12`
     ui.text(season, MIDDLE, 340, { ...middle, col: TALE.gold })
     this.drawWays()
   }
@@ -136,7 +138,7 @@ class StageSummary implements Screen {
   private go(i: number): void {
     const { ui, game, result } = this
     dropTales(ui)
-    if (game.drelmAfterDue(result.n)) game.runScript('drelm_after')
+    if (drelmAfterDue(game, result.n)) game.runScript('drelm_after')
     else this.ways[i][1]()
   }
 

@@ -9,6 +9,7 @@ import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { drawMark } from '../../../shell/widgets/team-places.ts'
 import { PARTY } from '../../../world/levels.ts'
+import { drelmHeroes } from '../teams.ts'
 import { recOf } from '../waves.ts'
 import { TALE } from './marks.ts'
 import type { TaleTeam } from './team.ts'
@@ -31,7 +32,7 @@ export const nextFilter = (filter: number): number => (filter + 1) % FILTERS.len
 export function heroesOf({ game, stage, node, filter, asc }: TaleTeam): string[] {
   const [of] = FILTERS[filter]
   const wanted: readonly ElementId[] = of === 'all' ? ELEMENT_KEYS : of === 'rec' ? recOf(stage.nodes[node]) : [of]
-  const heroes = game.drelmHeroes().filter((key) => wanted.includes(CHARS[game.kitOf(key)].elem))
+  const heroes = drelmHeroes(game).filter((key) => wanted.includes(CHARS[game.kitOf(key)].elem))
   return asc ? heroes.reverse() : heroes
 }
 
@@ -78,7 +79,7 @@ function drawList(screen: TaleTeam, c: Context): void {
 
 function drawSquads(screen: TaleTeam, c: Context): void {
   const { ui, game, ssel, node } = screen
-  const heroes = game.drelmHeroes()
+  const heroes = drelmHeroes(game)
   for (let i = 0; i < SQUADS_SHOWN; i++) {
     const y = GRID.y + SQUAD_ROW * i
     const squad = game.squadOf(i)

@@ -11,6 +11,7 @@ import { C } from '../../../shell/constants.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import { drawFree, levelOf } from '../../../shell/widgets/team-places.ts'
 import { PARTY } from '../../../world/levels.ts'
+import { drelmCaco } from '../teams.ts'
 import { toldLevel } from '../tuning.ts'
 import type { DrelmNode } from '../types.ts'
 import { recOf, special } from '../waves.ts'
@@ -87,7 +88,7 @@ export function drawNodes(screen: TaleTeam, c: Context): void {
         ui.sfx('cancel')
       })
     }
-    const { id, name } = game.drelmCaco(stage.n, i)
+    const { id, name } = drelmCaco(game, stage.n, i)
     const label = ui.clip(`${t('Какофония', 'Cacophony')}: ${name}`, 208, 11)
     ui.button(PLACE.x, y + 82, 247, 22, label, () => ui.openDrelmCaco(stage.n, i), { size: 11 })
     Gfx.drelmIcon(c, id, PLACE.x + 4, y + 85, 1)

@@ -14,11 +14,14 @@ import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
+import { drelmSeason, drelmStars } from '../season.ts'
+import { drelmClearRows, drelmLoadRecord, drelmLoadSquad, drelmSwapRows, drelmTeams, drelmToggle } from '../teams.ts'
 import { TUN } from '../tuning.ts'
 import type { DrelmStage } from '../types.ts'
 import { drawTerrace, ROMAN, TALE } from './marks.ts'
 import { openDrelmNode } from './node.ts'
 import { openDrelmSure } from './question.ts'
+import { drelmStartRun } from './run.ts'
 import { drawSide, GRID, heroesOf, nextFilter, SQUADS_SHOWN } from './team-heroes.ts'
 import { drawNodes } from './team-nodes.ts'
 
@@ -58,7 +61,7 @@ export class TaleTeam implements Screen {
   }
 
   get teams(): string[][] {
-    return this.game.drelmTeams(this.stage.n)
+    return drelmTeams(this.game, this.stage.n)
   }
 
   private paint(c: Context): void {
@@ -89,7 +92,7 @@ export class TaleTeam implements Screen {
 
   private drawTop(): void {
     const { ui, game, stage } = this
-    const { name, whim } = game.drelmSeason()
+    const { name, whim } = drelmSeason(game)
     const title = `${name} (${ROMAN[stage.n - 1]})`
     const size = ui.measure(title, 15, true, true) > TITLE_W ? 13 : 15
     ui.text(ui.clip(title, TITLE_W, size, true, true), LEFT, 10, { size, bold: true, serif: true, col: C.gold })
@@ -120,7 +123,7 @@ export class TaleTeam implements Screen {
     const clear = !!game.drelm().st[stage.n]?.clear
     const goal = `${t('Цель', 'Goal')}: ${fmt(TUN.clear)}${clear ? t(' взята', ' reached') : ''}`
     ui.text(goal, LEFT, 124, { size: 11, bold: true, col: clear ? C.ok : C.cream })
-    const stars = game.drelmStars(stage.n)
+    const stars = drelmStars(game, stage.n)
     TUN.stars.forEach((least, i) => {
       const x = LEFT + 178 + 88 * i
       ui.starMark(x, 130, 7, i < stars)
@@ -144,35 +147,35 @@ export class TaleTeam implements Screen {
   toggle(key: string | undefined): void {
     const { ui, game, stage, node } = this
     if (!key) return
-    const done = game.drelmToggle(stage.n, node, key)
+    const done = drelmToggle(game, stage.n, node, key)
     if (!done) return refuse(ui, 'В отряде не больше четырёх героев.')
     ui.sfx('select')
     if (done.moved !== null) ui.toast(t(`Перенесён из узла ${done.moved + 1}`, `Moved from node ${done.moved + 1}`))
   }
 
   private swap(): void {
-    this.game.drelmSwapRows(this.stage.n)
+    drelmSwapRows(this.game, this.stage.n)
     this.ui.sfx('confirm')
   }
 
   private askToClear(): void {
     const { ui, game, stage } = this
     openDrelmSure(ui, 'Сброс отрядов', 'Очистить оба ряда состава?', 'Очистить', () => {
-      game.drelmClearRows(stage.n)
+      drelmClearRows(game, stage.n)
       ui.sfx('cancel')
     })
   }
 
   private loadRecord(): void {
     const { ui, game, stage } = this
-    if (!game.drelmLoadRecord(stage.n)) return refuse(ui, 'У этого этапа ещё нет результата.')
+    if (!drelmLoadRecord(game, stage.n)) return refuse(ui, 'У этого этапа ещё нет результата.')
     ui.sfx('confirm')
   }
 
   loadSquad(i: number): void {
     const { ui, game, stage, node } = this
     this.ssel = i
-    if (!game.drelmLoadSquad(stage.n, node, i)) return refuse(ui, 'Этот отряд пуст.')
+    if (!drelmLoadSquad(game, stage.n, node, i)) return refuse(ui, 'Этот отряд пуст.')
     ui.sfx('confirm')
   }
 
@@ -183,7 +186,7 @@ export class TaleTeam implements Screen {
   }
 
   private start(): void {
-    this.ui.drelmStartRun(this.stage.n, this.close)
+    drelmStartRun(this.ui, this.stage.n, this.close)
   }
 
   private readonly shortcuts: Readonly<Record<string, (() => void) | undefined>> = {

@@ -4,12 +4,12 @@ import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { rect } from '../../../art/shapes.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
-import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { inTurn } from '../../../draws/pages/kit.ts'
 import { C } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
+import { drelmCyclePlate, drelmPanel } from './battle/hud.ts'
 import { TALE } from './marks.ts'
 
 const LINE = ['beetle', 'spider', 'votroth', 'reaver', 'distorter'].map((id) => ({ ...ENEMIES[id], drelmGhost: true }))
@@ -55,14 +55,14 @@ const counted: Picture = (ui, c, x, y) => {
     ui.frameLine(left - 1, top - 1, size + 2, size + 2, i < allies.length ? '#6a8ad8' : '#d86a6a')
   })
   const gap = y + 2 + 2 * step - 8
-  ui.drelmCyclePlate(c, left - 3, gap, 3, false, true)
+  drelmCyclePlate(ui, c, left - 3, gap, 3, false, true)
   drelmTutArrow(c, left + size + 110, left + size + 10, gap + 5)
   ui.text('Осталось циклов', left + size + 118, gap - 2, { bold: true, col: C.gold })
 }
 
 const scored: Picture = (ui, c, x, y) => {
   const [left, top] = [x + 90, y + 20]
-  ui.drelmPanel(c, left, top, {
+  drelmPanel(ui, c, left, top, {
     total: 29_750,
     wave: 2,
     waves: 3,
@@ -105,13 +105,6 @@ function drelmTutArrow(c: Context, x0: number, x1: number, y: number): void {
   for (let i = 0; i < 5; i++) rect(c, TALE.gold, x1 - way * (i + 1), y - 1 - i, 1, 2 + 2 * i)
 }
 
-const pictures = extend(UI, {
-  drelmTutScene(c: Context, page: number, x: number, y: number, time: number): void {
-    PICTURES[page](this, c, x, y, time)
-  },
-})
-
-type Pictures = typeof pictures
-declare module '../../../shell/ui.ts' {
-  interface UI extends Pictures {}
+export function drelmTutScene(ui: UI, c: Context, page: number, x: number, y: number, time: number): void {
+  PICTURES[page](ui, c, x, y, time)
 }

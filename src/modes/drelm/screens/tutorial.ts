@@ -10,6 +10,7 @@ import { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { TUTORIAL } from '../texts.ts'
 import { TALE } from './marks.ts'
+import { drelmTutScene } from './tutorial-pictures.ts'
 
 const BOX = { x: 70, y: 40, w: 500, h: 390 }
 const FOOT = BOX.y + BOX.h - 42
@@ -42,7 +43,7 @@ class TaleTutorial implements Screen {
     shadeStage(ui, c, 0.8)
     ui.hit(0, 0, W, HGT, () => {})
     ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Беспощадные противники', border: TALE.blue, alpha: 1 })
-    moving(() => ui.drelmTutScene(c, page, BOX.x + 20, BOX.y + 24, this.t))
+    moving(() => drelmTutScene(ui, c, page, BOX.x + 20, BOX.y + 24, this.t))
     ui.wrap(TUTORIAL[page], 444).forEach((line, i) => {
       ui.text(line, BOX.x + 28, BOX.y + 196 + 16 * i)
     })

@@ -2,6 +2,8 @@ import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { Game } from '../../../world/game.ts'
 import { answer, playOn, visit } from '../../../world/stories/test-story.ts'
+import { drelmAlert } from '../rewards.ts'
+import { drelmAfterDue, drelmUnlocked } from '../season.ts'
 
 const LANDED = 'lf_arrived lf_cloud_in lf_haven_in lf_haven_talk'.split(' ')
 const CAGE = { map: 'lf_alley', mark: 'f' }
@@ -19,10 +21,10 @@ test('three foes become thirty, and the tales can be fought', () => {
     visit(game, place)
     return quests.drelm_tale
   })
-  expect([steps, game.drelmUnlocked(), game.drelmAlert()]).toEqual([['witness', 'witness', 'tell'], false, false])
+  expect([steps, drelmUnlocked(game), drelmAlert(game)]).toEqual([['witness', 'witness', 'tell'], false, false])
   const { jade } = game.state
   visit(game, CAGE)
-  expect([quests.drelm_tale, flags.drelm_open, game.state.jade - jade, game.drelmAlert()]).toEqual(['done', true, 40, true])
+  expect([quests.drelm_tale, flags.drelm_open, game.state.jade - jade, drelmAlert(game)]).toEqual(['done', true, 40, true])
 })
 
 // Who keeps the counter changes with the story.
@@ -34,10 +36,10 @@ test.each([[[]], [['lf_q8_done']], [['lf_q8_done', 'q9']]])('the cage gets its c
   if (later.length > 1) quests.grethax_q9 = 'done'
   visit(game, CAGE)
   visit(game, { map: 'lf_haven', mark: later.length === 1 ? 'i' : 'n' })
-  expect([quests.drelm_decor, game.drelmAfterDue(1), game.drelmAfterDue(2)]).toEqual(['listen', true, false])
+  expect([quests.drelm_decor, drelmAfterDue(game, 1), drelmAfterDue(game, 2)]).toEqual(['listen', true, false])
   game.runScript('drelm_after')
   playOn(game)
-  expect([quests.drelm_decor, game.drelmAfterDue(1)]).toEqual(['lift', false])
+  expect([quests.drelm_decor, drelmAfterDue(game, 1)]).toEqual(['lift', false])
   visit(game, CAGE)
   expect([quests.drelm_decor, flags.drelm_looked, game.state.inv.items.exp3]).toEqual(['done', true, 1])
 })

@@ -9,17 +9,17 @@ import type { HdRecord } from './types.ts'
 
 const recordOf = ownRecord('hd', freshRecord, storedRecord)
 
+/** Milliseconds until the next week. */
+export function hdWeekLeft(game: Game): number {
+  return META.weekMs - (game.now() % META.weekMs)
+}
+
 const record = extend(Game, {
   /** The record, in the week of now. */
   hd(): HdRecord & Required<Pick<HdRecord, 'week'>> {
     const own = recordOf(this.state)
     turnWeek(this, own, (week) => week)
     return own as HdRecord & Required<Pick<HdRecord, 'week'>>
-  },
-
-  /** Milliseconds until the next week. */
-  hdWeekLeft(): number {
-    return META.weekMs - (this.now() % META.weekMs)
   },
 })
 

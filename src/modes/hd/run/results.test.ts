@@ -6,7 +6,12 @@ import { Game } from '../../../world/game.ts'
 import { Arena } from '../arena/arena.ts'
 import { META, SOLO, TRIALS } from '../tables/progress.ts'
 import type { HdRun } from '../types.ts'
+import { hdCrewRecords, hdCustomRecords, hdRecords } from './boards.ts'
 import { newRun } from './new-run.ts'
+import { hdAscLvl, hdCanDiff, hdClaimAsc, hdClaimable, hdClaimTrial, hdClaimWeek } from './progress.ts'
+import { hdWeekLeft } from './record.ts'
+import { hdFinish, hdKeepResult } from './results.ts'
+import { hdNew, hdRollTake, hdTake } from './solo.ts'
 import { starsOf, summaryOf, trialDone } from './summary.ts'
 import type { HdSummary } from './types.ts'
 
@@ -18,7 +23,7 @@ function gameAt(now = { t: NOW }, state?: unknown): Game {
 
 /** A game whose last wave is about to be cleared. */
 function won(game: Game, options: object = { hero: 'vegyx', diff: 'normal' }): Arena {
-  const run = game.hdNew(options)
+  const run = hdNew(game, options)
   run.wave = 20
   const A = game.hdArena()!
   A.stats.time = 1000
@@ -35,50 +40,54 @@ const result = (more: Partial<HdSummary>, run: Partial<HdRun> = {}): HdSummary =
 test('a won game is booked once', () => {
   const game = gameAt()
   const A = won(game)
-  const summary = game.hdFinish(A)!
+  const summary = hdFinish(game, A)!
   expect(summary).toMatchObject({ win: true, cleared: 20, hero: 'vegyx', stars: 3, towers: 3, time: 1000, date: NOW })
   expect(summary.meta).toMatchObject({ place: 1, asc: 1200, ascLvl: [0, 1], week: 18000 })
   expect(summary.meta!.trials).toEqual(['hero_vegyx', 'diff_normal', 'towers', 'nodeath'])
   expect(game.events).toContainEqual({ t: 'autosave' })
 
   const after = JSON.stringify(game.state.hd)
-  expect(game.hdFinish(A)).toBe(summary)
+  expect(hdFinish(game, A)).toBe(summary)
   expect(JSON.stringify(game.state.hd)).toBe(after)
   const { run, hist, recs, last } = game.hd()
   expect([run, hist.length, hist[0].sum.meta, recs.length, last]).toEqual([undefined, 1, undefined, 1, summary])
-  expect([game.hdCanDiff('hard'), game.hdCanDiff('hard', 'custom'), game.hdCanDiff('constructor')]).toEqual([true, false, false])
+  expect([hdCanDiff(game, 'hard'), hdCanDiff(game, 'hard', 'custom'), hdCanDiff(game, 'constructor')]).toEqual([
+    true,
+    false,
+    false,
+  ])
   // Loaded, nothing of it is lost.
   expect(gameAt(undefined, JSON.parse(JSON.stringify(game.state))).state.hd).toEqual(JSON.parse(after))
 })
 
 test('a game that is given up is lost, and one without a hero never was', () => {
   const game = gameAt()
-  game.hdNew()
-  expect([game.hdFinish(undefined, true), game.hd().run, game.hd().hist]).toEqual([undefined, undefined, []])
+  hdNew(game)
+  expect([hdFinish(game, undefined, true), game.hd().run, game.hd().hist]).toEqual([undefined, undefined, []])
 
-  game.hdNew({ hero: 'nemok' }).wave = 13
-  const lost = game.hdFinish(undefined, true)!
+  hdNew(game, { hero: 'nemok' }).wave = 13
+  const lost = hdFinish(game, undefined, true)!
   // 1200 × 0.5 × 12 / 20, and 900 for each wave.
   expect([lost.win, lost.stars, lost.meta!.asc, lost.meta!.week]).toEqual([false, 0, 360, 10800])
-  expect(game.hdFinish(won(game), true)).toMatchObject({ win: false, meta: { week: 7200 } })
+  expect(hdFinish(game, won(game), true)).toMatchObject({ win: false, meta: { week: 7200 } })
 })
 
 test('a build keeps its pieces, and a table its seats', () => {
   const game = gameAt()
-  const run = game.hdNew({ mode: 'custom', diff: 'hard' })
-  game.hdTake(0)
-  game.hdRollTake(0)
-  game.hdRollTake(1)
+  const run = hdNew(game, { mode: 'custom', diff: 'hard' })
+  hdTake(game, 0)
+  hdRollTake(game, 0)
+  hdRollTake(game, 1)
   run.wave = 20
   const A = game.hdArena()!
   A.startWave()
   A.hit(A.hero, A.spawnFoe('quorvex', 'n'), { amt: 10 })
   A.clearWave()
-  const summary = game.hdFinish(A)!
+  const summary = hdFinish(game, A)!
   const { q, e } = summary.build.kit!
   expect([game.hd().won, Object.keys(summary.byFrom!).length]).toEqual([[q, e], 1])
-  expect([game.hdCanDiff('hard', 'custom'), game.hdCanDiff('hard')]).toEqual([true, false])
-  expect(game.hdCustomRecords('hard')[summary.meta!.place - 1]).toBe(summary.meta!.rec)
+  expect([hdCanDiff(game, 'hard', 'custom'), hdCanDiff(game, 'hard')]).toEqual([true, false])
+  expect(hdCustomRecords(game, 'hard')[summary.meta!.place - 1]).toBe(summary.meta!.rec)
 
   const shared = newRun({ seed: 4, heroes: ['vegyx', 'nemok'] })
   shared.wave = 20
@@ -97,7 +106,7 @@ test('a build keeps its pieces, and a table its seats', () => {
     [true, 'Боб', 'nemok'],
   ])
   expect(crew.meta!.trials).toEqual(expect.arrayContaining(['crew2', 'crewstay']))
-  expect([game.hdCrewRecords('normal').length, game.hdRecords('normal').some((row) => row.crew)]).toEqual([1, false])
+  expect([hdCrewRecords(game, 'normal').length, hdRecords(game, 'normal').some((row) => row.crew)]).toEqual([1, false])
 })
 
 test('stars, boards and trials go by their rules', () => {
@@ -106,10 +115,11 @@ test('stars, boards and trials go by their rules', () => {
   expect(cases.map(([hp, tfell]) => starsOf({ ...base, base: hp, tfell }))).toEqual([3, 2, 2, 1, 0])
 
   const game = gameAt()
-  for (let i = 0; i < 45; i++) game.hdKeepResult(result({ cleared: 19, win: false, time: 500 + i, hero: 'dashas', diff: 'hard' }))
+  for (let i = 0; i < 45; i++)
+    hdKeepResult(game, result({ cleared: 19, win: false, time: 500 + i, hero: 'dashas', diff: 'hard' }))
   const { recs, hist, last } = game.hd()
   expect([recs.length, recs.at(-1)!.time, hist.length, last!.meta!.place]).toEqual([40, 539, 20, 0])
-  const board = game.hdRecords('hard')
+  const board = hdRecords(game, 'hard')
   expect(board.slice(0, 3).map(({ hero }) => hero)).toEqual(['skofyblak', 'nemok', 'dashas'])
   expect(board).toHaveLength(40 + SOLO.filter(({ diff }) => diff === 'hard').length)
 
@@ -129,25 +139,25 @@ test('stars, boards and trials go by their rules', () => {
 test('rewards are given once, and the week ends', () => {
   const now = { t: NOW }
   const game = gameAt(now)
-  expect([game.hdClaimAsc(1), game.hdClaimWeek(0), game.hdClaimTrial('towers')]).toEqual([undefined, undefined, undefined])
-  game.hdFinish(won(game))
-  expect(game.hdClaimable()).toEqual({ asc: 1, week: 10, trials: 4 })
+  expect([hdClaimAsc(game, 1), hdClaimWeek(game, 0), hdClaimTrial(game, 'towers')]).toEqual([undefined, undefined, undefined])
+  hdFinish(game, won(game))
+  expect(hdClaimable(game)).toEqual({ asc: 1, week: 10, trials: 4 })
   const { jade } = game.state
-  expect([game.hdClaimTrial('towers'), game.hdClaimTrial('towers'), game.state.jade - jade]).toEqual([
+  expect([hdClaimTrial(game, 'towers'), hdClaimTrial(game, 'towers'), game.state.jade - jade]).toEqual([
     ['200 очков продвижения', '20 нефрита'],
     undefined,
     20,
   ])
-  expect([game.hdClaimWeek(1), game.hdClaimWeek(1), game.hdClaimWeek(10)]).toEqual([['60 нефрита'], undefined, undefined])
-  expect([game.hdClaimAsc(1), game.hdClaimAsc(1), game.hdClaimAsc(2)]).toEqual([['15 000 кредитов'], undefined, undefined])
+  expect([hdClaimWeek(game, 1), hdClaimWeek(game, 1), hdClaimWeek(game, 10)]).toEqual([['60 нефрита'], undefined, undefined])
+  expect([hdClaimAsc(game, 1), hdClaimAsc(game, 1), hdClaimAsc(game, 2)]).toEqual([['15 000 кредитов'], undefined, undefined])
 
-  now.t += game.hdWeekLeft()
-  expect([game.hdClaimable().week, game.hdClaimWeek(2), game.hd().week.pts]).toEqual([0, undefined, 0])
+  now.t += hdWeekLeft(game)
+  expect([hdClaimable(game).week, hdClaimWeek(game, 2), game.hd().week.pts]).toEqual([0, undefined, 0])
 
   game.hd().asc.pts = 1e6
   setLang('en')
   onTestFinished(() => void setLang('ru'))
-  expect([game.hdAscLvl(), game.hdClaimAsc(META.ascMax)!.map(tr), game.hd().plate]).toEqual([
+  expect([hdAscLvl(game), hdClaimAsc(game, META.ascMax)!.map(tr), game.hd().plate]).toEqual([
     30,
     ['the title plate “Holds the Line”'],
     'Держит рубеж',
@@ -156,8 +166,8 @@ test('rewards are given once, and the week ends', () => {
 
 test('a damaged game costs the game alone', () => {
   const game = gameAt()
-  game.hdFinish(won(game))
-  game.hdNew({ hero: 'vegyx' })
+  hdFinish(game, won(game))
+  hdNew(game, { hero: 'vegyx' })
   const damages: ((run: HdRun) => void)[] = [
     (run) => void Object.assign(run, { threats: ['voma', 'voma'] }),
     (run) => void Object.assign(run, { phase: 'draft' }),

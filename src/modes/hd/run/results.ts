@@ -5,7 +5,8 @@ import type { Arena } from '../arena/arena.ts'
 import { PARTS } from '../arena/holdings.ts'
 import { type HdRecordRow, META, TRIALS } from '../tables/progress.ts'
 import type { HdRun } from '../types.ts'
-import { recOrder } from './boards.ts'
+import { hdCustomRecords, hdRecords, recOrder } from './boards.ts'
+import { hdAscLvl } from './progress.ts'
 import { ROWS } from './stored.ts'
 import { summaryOf, trialDone } from './summary.ts'
 import type { HdCrewRow, HdResultMeta, HdSummary } from './types.ts'
@@ -48,9 +49,9 @@ function hdMetaClose(game: Game, s: HdSummary): HdResultMeta {
   const record = game.hd()
   const { win, diff, cleared, mode, build } = s
   const rec = hdKeepRow(game, s)
-  const board = mode ? game.hdCustomRecords(diff) : game.hdRecords(diff)
+  const board = mode ? hdCustomRecords(game, diff) : hdRecords(game, diff)
 
-  const before = game.hdAscLvl()
+  const before = hdAscLvl(game)
   const full = META.ascWin[diff]
   const asc = win ? full : Math.round((full * META.ascLoss * cleared) / s.waves)
   record.asc.pts += asc
@@ -66,7 +67,7 @@ function hdMetaClose(game: Game, s: HdSummary): HdResultMeta {
   const { done } = record.trials
   const trials = TRIALS.filter((trial) => !done.includes(trial.id) && trialDone(trial, s)).map(({ id }) => id)
   done.push(...trials)
-  return { place: board.indexOf(rec) + 1, rec, asc, ascLvl: [before, game.hdAscLvl()], week, trials }
+  return { place: board.indexOf(rec) + 1, rec, asc, ascLvl: [before, hdAscLvl(game)], week, trials }
 }
 
 /** Enters the result into the own rows; the worst ones of a difficulty make room. */
@@ -84,26 +85,36 @@ function hdKeepRow(game: Game, { hero, diff, cleared, time, stars, date, mode, b
   return row
 }
 
-const results = extend(Game, {
-  /** Ends the game that is played alone. Without an arena it was given up from outside. */
-  hdFinish(A?: Arena, quit = false): HdSummary | undefined {
-    const record = this.hd()
-    const { run } = record
-    if (!run) return record.last
-    const [player] = run.players
-    if (player.hero === undefined) {
-      delete record.run
-      return undefined
-    }
-    A?.toRun(run)
-    const summary = summaryOf(run, player, !quit && A?.over === 'win', this.now())
-    if (run.dmgFrom) summary.byFrom = run.dmgFrom
-    this.hdKeepResult(summary)
+/** Ends the game that is played alone. Without an arena it was given up from outside. */
+export function hdFinish(game: Game, A?: Arena, quit = false): HdSummary | undefined {
+  const record = game.hd()
+  const { run } = record
+  if (!run) return record.last
+  const [player] = run.players
+  if (player.hero === undefined) {
     delete record.run
-    this.emit({ t: 'autosave' })
-    return summary
-  },
+    return undefined
+  }
+  A?.toRun(run)
+  const summary = summaryOf(run, player, !quit && A?.over === 'win', game.now())
+  if (run.dmgFrom) summary.byFrom = run.dmgFrom
+  hdKeepResult(game, summary)
+  delete record.run
+  game.emit({ t: 'autosave' })
+  return summary
+}
 
+/** Books a result. */
+export function hdKeepResult(game: Game, summary: HdSummary): void {
+  const record = game.hd()
+  const { hero, diff, wave, win, base, stars, date, crew } = summary
+  const sum = { ...summary }
+  summary.meta = hdMetaClose(game, summary)
+  record.last = summary
+  record.hist = [{ hero, diff, wave, win, base, stars, date, crew, sum }, ...record.hist].slice(0, META.hist)
+}
+
+const results = extend(Game, {
   /** Ends the own seat's game at a table. */
   hdFinishNet(table: HdTable, quit = false): HdSummary | undefined {
     const { A, run, seat, names, anyAway } = table
@@ -118,20 +129,10 @@ const results = extend(Game, {
       crewStay: !quit && !anyAway,
       crewRows: run.players.map((_, i) => crewRow(table, run, i)),
     }
-    this.hdKeepResult(summary)
+    hdKeepResult(this, summary)
     booked.set(table, summary)
     this.emit({ t: 'autosave' })
     return summary
-  },
-
-  /** Books a result. */
-  hdKeepResult(summary: HdSummary): void {
-    const record = this.hd()
-    const { hero, diff, wave, win, base, stars, date, crew } = summary
-    const sum = { ...summary }
-    summary.meta = hdMetaClose(this, summary)
-    record.last = summary
-    record.hist = [{ hero, diff, wave, win, base, stars, date, crew, sum }, ...record.hist].slice(0, META.hist)
   },
 })
 

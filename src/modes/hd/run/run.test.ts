@@ -14,6 +14,8 @@ import { draftRefresh, draftSwap, heroesOf } from './draft.ts'
 import { newRun, rollThreats } from './new-run.ts'
 import { giftPool, makeRoll, rollFresh, rollNext, rollRefresh, rollSwap, rollTake } from './offers.ts'
 import { pieceAlone, pieceCd, pieceLinks, pieceScale, pieceText } from './piece-texts.ts'
+import { hdFinish } from './results.ts'
+import { hdBreak, hdNew, hdRefresh, hdRollRefresh, hdRollTake, hdSync, hdTake } from './solo.ts'
 
 const gameOf = (state?: unknown): Game => new Game({ seed: 3, state, clock: () => Date.UTC(2027, 0, 1) })
 
@@ -167,30 +169,30 @@ test.each([undefined, 'custom'])(
   'a game that was stored in a break goes on as it would have (%s)',
   (mode) => {
     let game = gameOf()
-    game.hdNew({ seed: 77, mode, diff: 'easy' })
+    hdNew(game, { seed: 77, mode, diff: 'easy' })
     const taking = (step: (game: Game) => unknown): void => {
       const other = reload(game)
       expect(step(other)).toEqual(step(game))
       expect(reload(game).state.hd).toEqual(reload(other).state.hd)
       game = other
     }
-    taking((own) => own.hdRefresh(1))
-    taking((own) => own.hdTake(1))
+    taking((own) => hdRefresh(own, 1))
+    taking((own) => hdTake(own, 1))
     if (mode) {
-      expect([game.hdTake(0), game.hdRun()!.phase]).toEqual([false, 'draft'])
-      taking((own) => own.hdRollRefresh(2))
-      taking((own) => own.hdRollTake(2))
-      taking((own) => own.hdRollTake(0))
+      expect([hdTake(game, 0), game.hdRun()!.phase]).toEqual([false, 'draft'])
+      taking((own) => hdRollRefresh(own, 2))
+      taking((own) => hdRollTake(own, 2))
+      taking((own) => hdRollTake(own, 0))
     }
-    expect([game.hdRun()!.phase, game.hdRollTake(0)]).toEqual(['break', undefined])
+    expect([game.hdRun()!.phase, hdRollTake(game, 0)]).toEqual(['break', undefined])
 
     for (let n = 1; n <= (mode ? 8 : 3); n++) {
       const other = reload(game)
       expect(other.state.hd!.run).toEqual(JSON.parse(JSON.stringify(game.state.hd!.run)))
       const [A, B] = [game, other].map((own) => {
         const arena = own.hdArena()!
-        arena.onBreak = (at) => own.hdBreak(at)
-        arena.onWave = (at) => own.hdSync(at)
+        arena.onBreak = (at) => hdBreak(own, at)
+        arena.onWave = (at) => hdSync(own, at)
         return arena
       })
       const over = (at: Arena): boolean => at.wave > n
@@ -204,11 +206,11 @@ test.each([undefined, 'custom'])(
     // Left during a wave, it is back in the break before it.
     const A = game.hdArena()!
     A.startWave()
-    game.hdSync(A)
+    hdSync(game, A)
     expect([game.state.hd!.run!.phase, reload(game).hdRun()!.phase]).toEqual(['wave', 'break'])
 
     // The shares of a build add up to all that was dealt before and after.
-    const { byFrom = {}, dmg } = game.hdFinish(A)!
+    const { byFrom = {}, dmg } = hdFinish(game, A)!
     if (mode) expect(Object.values(byFrom).reduce((sum, n) => sum + n, 0) / dmg).toBeCloseTo(1)
   },
   30000,

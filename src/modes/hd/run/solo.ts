@@ -14,14 +14,63 @@ const SEAT = 0
 const chooser = (run: HdRun | undefined): HdPlayer | undefined =>
   run?.phase === 'draft' && run.players[SEAT].roll ? run.players[SEAT] : undefined
 
-const solo = extend(Game, {
-  /** Begins a game in place of the one in progress. */
-  hdNew(options: Partial<HdRunOptions> = {}): HdRun {
-    const run = newRun({ ...options, seed: options.seed || this.rng.int(1e9) + 1 })
-    this.hd().run = run
-    return run
-  },
+/** Begins a game in place of the one in progress. */
+export function hdNew(game: Game, options: Partial<HdRunOptions> = {}): HdRun {
+  const run = newRun({ ...options, seed: options.seed || game.rng.int(1e9) + 1 })
+  game.hd().run = run
+  return run
+}
 
+/** Writes the state of the arena into the game in progress. */
+export function hdSync(game: Game, A: Arena): HdRun | undefined {
+  const { run } = game.hd()
+  return run && A.toRun(run)
+}
+
+/** A break begins: the game is stored. */
+export function hdBreak(game: Game, A: Arena): void {
+  hdSync(game, A)
+  game.emit({ t: 'autosave' })
+}
+
+export function hdRefresh(game: Game, i: number): boolean {
+  const run = game.hdRun()
+  return run !== undefined && draftRefresh(run, i)
+}
+
+/** Takes the hero of a card. In the build mode the first pieces follow. */
+export function hdTake(game: Game, i: number): boolean {
+  const run = game.hdRun()
+  const card = run?.draft?.cards[i]
+  if (!run?.draft || !card || run.phase !== 'draft') return false
+  const [seat] = run.players
+  if (seat.hero !== undefined) return false
+  seat.hero = card.hero
+  run.draft.pick = i
+  if (run.mode === 'custom') {
+    seat.rollQ = [...TUN.custom.rollStart]
+    rollNext(run.seed, SEAT, seat)
+  } else run.phase = 'break'
+  return true
+}
+
+export function hdRollRefresh(game: Game, i: number): boolean {
+  const run = game.hdRun()
+  const seat = chooser(run)
+  return seat !== undefined && rollRefresh(run!.seed, SEAT, seat, i)
+}
+
+export function hdRollTake(game: Game, i: number): { slot: HdOfferSlot; id: string } | undefined {
+  const run = game.hdRun()
+  const seat = chooser(run)
+  const taken = seat && rollTake(seat, i)
+  if (!taken) return undefined
+  rollNext(run!.seed, SEAT, seat)
+  if (!seat.roll) run!.phase = 'break'
+  return taken
+}
+
+const solo = extend(Game, {
   /** The game in progress. One that was left during a wave is back in the break before it. */
   hdRun(): HdRun | undefined {
     const { run } = this.hd()
@@ -33,55 +82,6 @@ const solo = extend(Game, {
   hdArena(given?: HdRun): Arena | undefined {
     const run = given ?? this.hdRun()
     return run && new Arena({ run })
-  },
-
-  /** Writes the state of the arena into the game in progress. */
-  hdSync(A: Arena): HdRun | undefined {
-    const { run } = this.hd()
-    return run && A.toRun(run)
-  },
-
-  /** A break begins: the game is stored. */
-  hdBreak(A: Arena): void {
-    this.hdSync(A)
-    this.emit({ t: 'autosave' })
-  },
-
-  hdRefresh(i: number): boolean {
-    const run = this.hdRun()
-    return run !== undefined && draftRefresh(run, i)
-  },
-
-  /** Takes the hero of a card. In the build mode the first pieces follow. */
-  hdTake(i: number): boolean {
-    const run = this.hdRun()
-    const card = run?.draft?.cards[i]
-    if (!run?.draft || !card || run.phase !== 'draft') return false
-    const [seat] = run.players
-    if (seat.hero !== undefined) return false
-    seat.hero = card.hero
-    run.draft.pick = i
-    if (run.mode === 'custom') {
-      seat.rollQ = [...TUN.custom.rollStart]
-      rollNext(run.seed, SEAT, seat)
-    } else run.phase = 'break'
-    return true
-  },
-
-  hdRollRefresh(i: number): boolean {
-    const run = this.hdRun()
-    const seat = chooser(run)
-    return seat !== undefined && rollRefresh(run!.seed, SEAT, seat, i)
-  },
-
-  hdRollTake(i: number): { slot: HdOfferSlot; id: string } | undefined {
-    const run = this.hdRun()
-    const seat = chooser(run)
-    const taken = seat && rollTake(seat, i)
-    if (!taken) return undefined
-    rollNext(run!.seed, SEAT, seat)
-    if (!seat.roll) run!.phase = 'break'
-    return taken
   },
 })
 

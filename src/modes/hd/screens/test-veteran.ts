@@ -3,6 +3,8 @@ import type { Scene } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { newRun } from '../run/new-run.ts'
+import { hdClaimAsc, hdClaimTrial, hdClaimWeek } from '../run/progress.ts'
+import { hdKeepResult } from '../run/results.ts'
 import { starsOf, summaryOf } from '../run/summary.ts'
 import type { HdSummary } from '../run/types.ts'
 import { HEROES } from '../tables/heroes.ts'
@@ -66,14 +68,14 @@ export const BUILD = {
 export function veteran(game: Game): void {
   for (let n = 23; n >= 0; n--) {
     const crew = n % 6 === 3 ? { crew: ['Anna', 'Гробракс', 'Kurz von Langname'], crewStay: true } : {}
-    game.hdKeepResult(pastGame(n, { ...(n % 5 === 2 ? BUILD : {}), ...crew }))
+    hdKeepResult(game, pastGame(n, { ...(n % 5 === 2 ? BUILD : {}), ...crew }))
   }
   const record = game.hd()
   record.asc.pts = 14_650
-  for (let level = 1; level < 16; level++) game.hdClaimAsc(level)
-  game.hdClaimWeek(0)
-  game.hdClaimWeek(1)
-  for (const id of record.trials.done.slice(0, 9)) game.hdClaimTrial(id)
+  for (let level = 1; level < 16; level++) hdClaimAsc(game, level)
+  hdClaimWeek(game, 0)
+  hdClaimWeek(game, 1)
+  for (const id of record.trials.done.slice(0, 9)) hdClaimTrial(game, id)
 }
 
 /** A scene with an empty record. */

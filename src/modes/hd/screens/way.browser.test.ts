@@ -3,8 +3,10 @@ import { expect, test, vi } from 'vitest'
 import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
+import { hdRecords } from '../run/boards.ts'
+import { hdNew } from '../run/solo.ts'
 import type { ArenaScreen } from './arena/screen.ts'
-import type { HdHub } from './hub/hub.ts'
+import { type HdHub, hdResume } from './hub/hub.ts'
 
 const page = useUi()
 const names = () => page.ui.screens.map(({ name }) => name)
@@ -78,7 +80,7 @@ test('a game is won with keys alone, from the terminal to the record table', () 
   page.press('ArrowDown ArrowRight ArrowRight')
   page.press('Enter')
   ui.render()
-  expect([top(), game.hdRecords('normal')[0]]).toMatchObject(['arena records', { hero, wave: 20, diff: 'normal' }])
+  expect([top(), hdRecords(game, 'normal')[0]]).toMatchObject(['arena records', { hero, wave: 20, diff: 'normal' }])
   page.press('Escape Escape')
   ui.update(0.05)
   expect([names(), game.busy(), music()]).toEqual([[], false, game.mapMusic(game.map!.def)])
@@ -137,7 +139,7 @@ test('the cabinet opens and refuses difficulties by the mode', () => {
 test('a game is given up with two presses in a row', () => {
   const hub = open()
   const { game } = hub
-  game.hdNew({ hero: 'nemok' }).wave = 7
+  hdNew(game, { hero: 'nemok' }).wave = 7
   hub.sel = hub.items().findIndex(({ id }) => id === 'quit')
   page.press('Enter ArrowRight ArrowLeft Enter')
   expect([hub.confirm, names().length]).toEqual(['quit', 1])
@@ -145,7 +147,7 @@ test('a game is given up with two presses in a row', () => {
   expect([top(), game.hd().last]).toMatchObject(['arena result', { hero: 'nemok', wave: 7, win: false }])
   page.press('Enter')
   // One that has no hero yet leaves nothing behind.
-  game.hdNew()
+  hdNew(game)
   page.ui.changed()
   hub.sel = hub.items().findIndex(({ id }) => id === 'quit')
   page.press('Enter Enter')
@@ -157,7 +159,7 @@ test('a game is given up with two presses in a row', () => {
 test('a draft that was left shows the same heroes again, and cards run out of refreshes', () => {
   const { ui } = page
   const { game } = open()
-  game.hdNew({ seed: 5 })
+  hdNew(game, { seed: 5 })
   ui.openHdDraft()
   // The first press only stops the reels.
   page.press('KeyR Enter KeyR KeyR')
@@ -166,7 +168,7 @@ test('a draft that was left shows the same heroes again, and cards run out of re
   expect(page.sounds.at(-1)).toBe('deny')
   const shown = JSON.stringify(game.hdRun()!.draft)
   page.press('Escape')
-  ui.hdResume()
+  hdResume(ui)
   expect([top(), JSON.stringify(game.hdRun()!.draft)]).toEqual(['hero draft', shown])
 })
 

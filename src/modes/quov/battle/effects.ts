@@ -8,8 +8,7 @@ import { ELEMENT_KEYS } from '../../../core/elements.ts'
 import { extend } from '../../../core/extend.ts'
 import { val } from '../tables.ts'
 import type { EffectKind, QuovEffect } from '../types.ts'
-import type { BlessContext } from './moments.ts'
-import { addGrit, quovOnce, rawDmg } from './moments.ts'
+import { addCritBoost, addGrit, type BlessContext, quovLow, quovOnce, rawDmg } from './moments.ts'
 import type { QuovTableEntry } from './table.ts'
 
 type NumberOf = { [K in keyof QuovEffect]-?: number extends QuovEffect[K] ? K : never }[keyof QuovEffect]
@@ -67,8 +66,8 @@ const EFFECTS: Readonly<Record<EffectKind, Rule>> = {
   grit(battle, { f, ctx, num }) {
     for (const u of quovWho(battle, f, ctx)) addGrit(u, num('n'))
   },
-  critBoost(battle, { ctx: { u }, num }) {
-    if (u) battle.addCritBoost(u, num('n'), num('max'))
+  critBoost(_battle, { ctx: { u }, num }) {
+    if (u) addCritBoost(u, num('n'), num('max'))
   },
   buff(battle, deed) {
     for (const u of quovWho(battle, deed.f, deed.ctx)) battle.addBuff(u, buffOf(deed))
@@ -92,7 +91,7 @@ const EFFECTS: Readonly<Record<EffectKind, Rule>> = {
       const { hp, shield } = u
       battle.push({ t: 'dmg', u, src: u, v: lost, crit: false, e: 'phys', hp, shield, label: 'Резервирование' })
       battle.giveShield(u, lost * num('m'), num('turns'))
-      battle.quovLow(u)
+      quovLow(battle, u)
     }
   },
   resFull(battle, { num }) {

@@ -1,12 +1,11 @@
 // Where the run's blessings and curios take part in a battle.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import type { ActionKind } from '../../../battle/hit-options.ts'
 import { joins } from '../../../battle/moments.ts'
 import { alive, atkOf, round3 } from '../../../battle/stats.ts'
 import { type BattleBuff, type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import type { ElementId } from '../../../core/elements.ts'
-import { extend } from '../../../core/extend.ts'
 import { TUN, val } from '../tables.ts'
 import { CRIT, compile, DECAY, GRIT, type QuovTableEntry } from './table.ts'
 
@@ -100,39 +99,37 @@ export function strongestAlly(battle: Battle): U | null {
   return battle.livingAllies.reduce<U | null>((best, u) => (best && atkOf(best) >= atkOf(u) ? best : u), null)
 }
 
-const moments = extend(Battle, {
-  /** Tells the blessings and curios of a moment. What their effects cause calls up no others. */
-  bless(...told: Told): void {
-    const [moment, ctx] = told
-    const entries = this.quov?.on[moment]
-    if (!entries || this.quovBusy) return
-    this.quovBusy = true
-    try {
-      for (const entry of entries) this.blessFx(entry, ctx)
-    } finally {
-      this.quovBusy = false
-    }
-  },
+/** Tells the blessings and curios of a moment. What their effects cause calls up no others. */
+export function bless(battle: Battle, ...told: Told): void {
+  const [moment, ctx] = told
+  const entries = battle.quov?.on[moment]
+  if (!entries || battle.quovBusy) return
+  battle.quovBusy = true
+  try {
+    for (const entry of entries) battle.blessFx(entry, ctx)
+  } finally {
+    battle.quovBusy = false
+  }
+}
 
-  quovLow(u: U): void {
-    // While other effects act, nothing would come of it: the next blow tells.
-    if (this.quovBusy || !alive(u) || u.flags.lowSeen || u.hp >= 0.5 * u.maxHp) return
-    u.flags.lowSeen = true
-    this.bless('low', { u })
-  },
+export function quovLow(battle: Battle, u: U): void {
+  // While other effects act, nothing would come of it: the next blow tells.
+  if (battle.quovBusy || !alive(u) || u.flags.lowSeen || u.hp >= 0.5 * u.maxHp) return
+  u.flags.lowSeen = true
+  bless(battle, 'low', { u })
+}
 
-  addCritBoost(u: U, n: number, most?: number): void {
-    if (!alive(u)) return
-    const had = u.flags.cb ?? 0
-    // A source with a lower limit takes nothing away.
-    const cb = Math.max(had, Math.min(most || CRIT.most, had + n))
-    u.flags.cb = cb
-    renew(u, CRIT.name, [
-      ['critR', CRIT.rate * cb],
-      ['critD', CRIT.dmg * cb],
-    ])
-  },
-})
+export function addCritBoost(u: U, n: number, most?: number): void {
+  if (!alive(u)) return
+  const had = u.flags.cb ?? 0
+  // A source with a lower limit takes nothing away.
+  const cb = Math.max(had, Math.min(most || CRIT.most, had + n))
+  u.flags.cb = cb
+  renew(u, CRIT.name, [
+    ['critR', CRIT.rate * cb],
+    ['critD', CRIT.dmg * cb],
+  ])
+}
 
 joins(({ opts }) => !!opts.quov)({
   made(battle) {
@@ -145,7 +142,7 @@ joins(({ opts }) => !!opts.quov)({
 
   placed(battle) {
     for (const u of battle.allies) for (const entry of battle.quov!.stats) u.buffs.push(lasting(entry))
-    battle.bless('start', {})
+    bless(battle, 'start', {})
   },
 
   served({ quov }) {
@@ -155,21 +152,21 @@ joins(({ opts }) => !!opts.quov)({
 
   command(battle, u) {
     const { flags } = u
-    if (flags.cbPending) battle.addCritBoost(u, flags.cbPending, 12)
+    if (flags.cbPending) addCritBoost(u, flags.cbPending, 12)
     flags.cbPending = 0
-    battle.bless('turn', { u })
+    bless(battle, 'turn', { u })
   },
 
   ends(battle, u) {
-    if (u.side === 'ally' && alive(u)) battle.bless('turnEnd', { u })
+    if (u.side === 'ally' && alive(u)) bless(battle, 'turnEnd', { u })
   },
 
   answered(battle, u, kind, hits) {
-    if (kind !== 'contact') battle.bless('act', { u, kind, hits })
+    if (kind !== 'contact') bless(battle, 'act', { u, kind, hits })
   },
 
   followed(battle, u, hits) {
-    battle.bless('follow', { u, hits })
+    bless(battle, 'follow', { u, hits })
   },
 
   dotEcho({ quov }) {
@@ -177,11 +174,11 @@ joins(({ opts }) => !!opts.quov)({
   },
 
   breakHit(battle, src, tgt, e, dmg) {
-    battle.bless('break', { src, tgt, e, dmg })
+    bless(battle, 'break', { src, tgt, e, dmg })
   },
 
   frozen(battle, src, tgt) {
-    battle.bless('freeze', { src, tgt })
+    bless(battle, 'freeze', { src, tgt })
   },
 
   thawed(battle, _src, u) {
@@ -195,17 +192,17 @@ joins(({ opts }) => !!opts.quov)({
 
   healed(battle, src, u, _amount, amt) {
     if (amt <= 0) return
-    battle.bless('heal', { u, amt, src })
-    if (src !== u) battle.bless('healGive', { src, u, amt })
+    bless(battle, 'heal', { u, amt, src })
+    if (src !== u) bless(battle, 'healGive', { src, u, amt })
   },
 
   landed(battle, src, tgt, o, { first, lost, shieldBefore }) {
     if (first) {
       clearCritBoost(battle)
-      battle.bless('hurt', { u: tgt, src, lost, shieldBefore })
+      bless(battle, 'hurt', { u: tgt, src, lost, shieldBefore })
     }
-    if (tgt.side === 'ally') battle.quovLow(tgt)
-    else if (o.dot) battle.bless('dot', { tgt, src })
+    if (tgt.side === 'ally') quovLow(battle, tgt)
+    else if (o.dot) bless(battle, 'dot', { tgt, src })
   },
 
   survive(battle, u) {
@@ -218,7 +215,7 @@ joins(({ opts }) => !!opts.quov)({
   },
 
   kill(battle, src, tgt) {
-    battle.bless('kill', { src, tgt })
+    bless(battle, 'kill', { src, tgt })
   },
 
   plan(battle) {
@@ -226,10 +223,6 @@ joins(({ opts }) => !!opts.quov)({
   },
 })
 
-type Moments = typeof moments
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Moments {}
-}
 declare module '../../../battle/fields.ts' {
   interface BattleFields {
     /** An effect of the run is at work. */

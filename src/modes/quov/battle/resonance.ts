@@ -7,7 +7,7 @@ import { inRussian } from '../../../core/english/switch.ts'
 import { extend } from '../../../core/extend.ts'
 import { isRunPath, PATHS } from '../tables.ts'
 import type { RunPathId } from '../types.ts'
-import { strongestAlly } from './moments.ts'
+import { bless, strongestAlly } from './moments.ts'
 
 const LABEL = 'Резонанс'
 
@@ -60,7 +60,7 @@ const RESONANCES: Readonly<Record<RunPathId, (battle: Battle, src: BattleUnit, m
       hits.push(foe)
       battle.hit(src, foe, share, { e: battle.rng.pick(ELEMENT_KEYS), kind: 'follow', tough: 5, label: LABEL })
     }
-    battle.bless('follow', { u: src, hits })
+    bless(battle, 'follow', { u: src, hits })
   },
 }
 

@@ -6,7 +6,7 @@ import { buff, events, fight, strike, useDummies } from '../../../battle/test-fi
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { BLESSINGS, CURIOS } from '../tables.ts'
 import type { QuovEffect } from '../types.ts'
-import type { BlessContext } from './moments.ts'
+import { addCritBoost, type BlessContext, bless, quovLow } from './moments.ts'
 
 useDummies()
 
@@ -80,8 +80,8 @@ test.each<[string, (battle: Battle, u: BattleUnit, post: BattleUnit) => unknown,
   [
     'a lower limit takes no crit boost away, and a foe takes it all',
     (battle, u, post) => {
-      battle.addCritBoost(u, 11, 12)
-      battle.addCritBoost(u, 1)
+      addCritBoost(u, 11, 12)
+      addCritBoost(u, 1)
       const kept = [u.flags.cb, buff(u, 'Крит. усиление')?.v]
       strike(battle, post, battle.allies[1])
       return [...kept, u.flags.cb, buff(u, 'Крит. усиление')]
@@ -108,7 +108,7 @@ test('what an effect causes calls up no further ones, and a hero whom it wounded
   const { battle, u, post } = run(['t_post'], 'shyhax', [{ id: 'one_more_push', lvl: 1 }])
   battle.quovBusy = true
   u.hp = 400
-  battle.quovLow(u)
+  quovLow(battle, u)
   battle.quovBusy = false
   expect(u.flags.grit).toBeUndefined()
   strike(battle, post, u)
@@ -179,7 +179,7 @@ test('the energy of a full resonance and its strength come from blessings and cu
 test('a battle outside a run knows nothing of it', () => {
   const { battle, u, post } = fight(['dashas'])
   strike(battle, post, u)
-  battle.bless('low', { u })
+  bless(battle, 'low', { u })
   expect([battle.quov, battle.resReady(), battle.resonate(), u.flags.lowSeen]).toEqual([null, false, false, undefined])
   expect(CURIOS.length).toBeGreaterThan(16)
 })

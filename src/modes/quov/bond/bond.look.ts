@@ -1,11 +1,12 @@
 import type { Looks } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { rich } from '../../../world/test-rich-save.ts'
+import { kaiskynShopState } from './rules.ts'
 
 const shop = (bonds: number, play = '', prepare: (ui: UI) => void = () => {}) =>
   rich((ui) => {
     const { inv } = ui.game!.state
-    const kaiskynShop = ui.game!.kaiskynShopState()
+    const kaiskynShop = kaiskynShopState(ui.game!)
     inv.items.kaiskyn_bond = bonds
     inv.items.kaiskyn_sup = 3
     kaiskynShop.score = 1240
@@ -18,6 +19,6 @@ export default {
   'bond-shop-item': shop(21, 'ArrowLeft*2 ArrowUp*3'),
   'bond-shop-pass': shop(1, 'ArrowLeft'),
   'bond-shop-sold': shop(9, 'ArrowRight*2', (ui) => {
-    ui.game!.kaiskynShopState().bought = { k_texture: 1, k_curtain: 1, k_sup: 28 }
+    kaiskynShopState(ui.game!).bought = { k_texture: 1, k_curtain: 1, k_sup: 28 }
   }),
 } satisfies Looks

@@ -14,6 +14,7 @@ import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { MOST_SUP } from '../../../world/growth/cone-stock.ts'
 import { MAX_LVL } from '../../../world/levels.ts'
+import { quovFrameBox } from '../screens/frames.ts'
 import { SIM, stars } from '../screens/palette.ts'
 import type { KaiskynShop, KaiskynShopRow } from './shop.ts'
 
@@ -83,7 +84,7 @@ function buyLabel({ kind, soldOut }: KaiskynShopRow, short: boolean): string {
 
 export function drawDetail(shop: KaiskynShop, c: Context): void {
   const { ui, row, bonds } = shop
-  ui.quovFrameBox(234, 44, 390, 288)
+  quovFrameBox(ui, 234, 44, 390, 288)
   const name = ui.wrap(row.name, WIDTH, 15, true, true).slice(0, 2)
   for (const [i, line] of name.entries()) ui.text(line, X, 56 + 18 * i, { size: 15, bold: true, serif: true, col: C.gold })
   const top = 62 + 18 * name.length

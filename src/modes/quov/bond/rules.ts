@@ -1,9 +1,9 @@
 // Bonds: what earns them in the simulation, and what Kaiskyn's shop gives for them.
-import { extend } from '../../../core/extend.ts'
-import { Game } from '../../../world/game.ts'
+import type { Game } from '../../../world/game.ts'
 import type { ConeItem } from '../../../world/goods.ts'
 import { amount, id, listOf, mapOf, recordLike, whole } from '../../../world/saves/checks.ts'
 import { ownRecord, type QuovRun } from '../../../world/state.ts'
+import { quovPaths } from '../run.ts'
 import { WORLDS } from '../tables.ts'
 import type { RunPathId } from '../types.ts'
 import { type BondOffer, KAISKYN_SCORE_STEP, KAISKYN_SHOP } from './table.ts'
@@ -65,74 +65,72 @@ function enter<T>(list: T[], entry: T): boolean {
   return true
 }
 
-const rules = extend(Game, {
-  kaiskynShopState(): KaiskynShopState {
-    return shopOf(this.state)
-  },
-
-  /** Pays what was reached before there were bonds, and counts them. */
-  fixKaiskynBonds(): number {
-    const { flags } = this.state
-    const kaiskynShop = this.kaiskynShopState()
-    const worlds = WORLDS.filter((world) => flags[`quov_clear_${world.id}`] && enter(kaiskynShop.worldBonds, world.id))
-    const paths = this.quovPaths().filter((path) => enter(kaiskynShop.pathBonds, path))
-    const owed = WORLD_BONDS * worlds.length + paths.length
-    if (owed) this.addItem(BOND, owed)
-    return owed
-  },
-
-  /** A Path has opened. */
-  quovUnlockPathBond(path: RunPathId): number {
-    if (!path || !enter(this.kaiskynShopState().pathBonds, path)) return 0
-    this.give({ items: { [BOND]: 1 } })
-    return 1
-  },
-
-  /** A run is over: its points, and the bonds that come of them. */
-  quovAwardRun(run: Partial<QuovRun>, won: boolean): BondAward {
-    const kaiskynShop = this.kaiskynShopState()
-    const scoreGain = scoreOf(run, won)
-    const score = kaiskynShop.score + scoreGain
-    const scoreBonds = Math.floor(score / KAISKYN_SCORE_STEP)
-    kaiskynShop.score = score % KAISKYN_SCORE_STEP
-    const worldBonds = won && run.world && enter(kaiskynShop.worldBonds, run.world) ? WORLD_BONDS : 0
-    const bonds = worldBonds + scoreBonds
-    if (bonds) this.give({ items: { [BOND]: bonds } })
-    return { scoreGain, scoreNow: kaiskynShop.score, scoreCap: KAISKYN_SCORE_STEP, bonds, worldBonds, scoreBonds }
-  },
-
-  kaiskynShopList(): BondRow[] {
-    const { inv } = this.state
-    const kaiskynShop = this.kaiskynShopState()
-    const held = inv.items[BOND] ?? 0
-    return KAISKYN_SHOP.map((offer) => {
-      const bought = kaiskynShop.bought[offer.id] ?? 0
-      const left = offer.limit === undefined ? undefined : Math.max(0, offer.limit - bought)
-      const soldOut = left === 0
-      return { ...offer, bought, left, soldOut, ok: !soldOut && held >= offer.price }
-    })
-  },
-
-  /** Buys so many pieces of an offer. Nothing when they can't be had or paid. */
-  kaiskynShopBuy(offer: string, n = 1): { row: BondRow; n: number; cost: number; got: (ConeItem | string)[] } | null {
-    const { inv } = this.state
-    const kaiskynShop = this.kaiskynShopState()
-    const row = this.kaiskynShopList().find((one) => one.id === offer)
-    const count = Math.floor(n)
-    if (!row || !(count >= 1) || count > (row.left ?? count)) return null
-    const cost = row.price * count
-    if ((inv.items[BOND] ?? 0) < cost) return null
-    this.addItem(BOND, -cost)
-    kaiskynShop.bought[offer] = row.bought + count
-    const got = row.cone ? [this.addCone(row.cone)] : this.give({ items: { [row.item!]: count } })
-    return { row, n: count, cost, got }
-  },
-})
-
-type Rules = typeof rules
-declare module '../../../world/game.ts' {
-  interface Game extends Rules {}
+export function kaiskynShopState(game: Game): KaiskynShopState {
+  return shopOf(game.state)
 }
+
+/** Pays what was reached before there were bonds, and counts them. */
+export function fixKaiskynBonds(game: Game): number {
+  const { flags } = game.state
+  const kaiskynShop = kaiskynShopState(game)
+  const worlds = WORLDS.filter((world) => flags[`quov_clear_${world.id}`] && enter(kaiskynShop.worldBonds, world.id))
+  const paths = quovPaths(game).filter((path) => enter(kaiskynShop.pathBonds, path))
+  const owed = WORLD_BONDS * worlds.length + paths.length
+  if (owed) game.addItem(BOND, owed)
+  return owed
+}
+
+/** A Path has opened. */
+export function quovUnlockPathBond(game: Game, path: RunPathId): number {
+  if (!path || !enter(kaiskynShopState(game).pathBonds, path)) return 0
+  game.give({ items: { [BOND]: 1 } })
+  return 1
+}
+
+/** A run is over: its points, and the bonds that come of them. */
+export function quovAwardRun(game: Game, run: Partial<QuovRun>, won: boolean): BondAward {
+  const kaiskynShop = kaiskynShopState(game)
+  const scoreGain = scoreOf(run, won)
+  const score = kaiskynShop.score + scoreGain
+  const scoreBonds = Math.floor(score / KAISKYN_SCORE_STEP)
+  kaiskynShop.score = score % KAISKYN_SCORE_STEP
+  const worldBonds = won && run.world && enter(kaiskynShop.worldBonds, run.world) ? WORLD_BONDS : 0
+  const bonds = worldBonds + scoreBonds
+  if (bonds) game.give({ items: { [BOND]: bonds } })
+  return { scoreGain, scoreNow: kaiskynShop.score, scoreCap: KAISKYN_SCORE_STEP, bonds, worldBonds, scoreBonds }
+}
+
+export function kaiskynShopList(game: Game): BondRow[] {
+  const { inv } = game.state
+  const kaiskynShop = kaiskynShopState(game)
+  const held = inv.items[BOND] ?? 0
+  return KAISKYN_SHOP.map((offer) => {
+    const bought = kaiskynShop.bought[offer.id] ?? 0
+    const left = offer.limit === undefined ? undefined : Math.max(0, offer.limit - bought)
+    const soldOut = left === 0
+    return { ...offer, bought, left, soldOut, ok: !soldOut && held >= offer.price }
+  })
+}
+
+/** Buys so many pieces of an offer. Nothing when they can't be had or paid. */
+export function kaiskynShopBuy(
+  game: Game,
+  offer: string,
+  n = 1,
+): { row: BondRow; n: number; cost: number; got: (ConeItem | string)[] } | null {
+  const { inv } = game.state
+  const kaiskynShop = kaiskynShopState(game)
+  const row = kaiskynShopList(game).find((one) => one.id === offer)
+  const count = Math.floor(n)
+  if (!row || !(count >= 1) || count > (row.left ?? count)) return null
+  const cost = row.price * count
+  if ((inv.items[BOND] ?? 0) < cost) return null
+  game.addItem(BOND, -cost)
+  kaiskynShop.bought[offer] = row.bought + count
+  const got = row.cone ? [game.addCone(row.cone)] : game.give({ items: { [row.item!]: count } })
+  return { row, n: count, cost, got }
+}
+
 declare module '../../../world/state.ts' {
   interface GameState {
     kaiskynShop?: KaiskynShopState

@@ -14,6 +14,7 @@ import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import { MOST_SUP } from '../../../world/growth/cone-stock.ts'
 import { drawDetail } from './detail.ts'
+import { kaiskynShopBuy, kaiskynShopList } from './rules.ts'
 import { drawFrame, drawShelf, drawShowcase } from './stand.ts'
 
 /** An offer as the screen shows it. */
@@ -36,7 +37,7 @@ const MOST_AT_ONCE = 99
 
 function rowsOf(game: Game): KaiskynShopRow[] {
   const { cones, items } = game.state.inv
-  return game.kaiskynShopList().map(({ id: key, cone, item = '', price, limit, left, soldOut }) => {
+  return kaiskynShopList(game).map(({ id: key, cone, item = '', price, limit, left, soldOut }) => {
     const stock = { key, price, limit, left, soldOut }
     return cone
       ? { ...stock, kind: 'cone', id: cone, name: CONES[cone].name, have: cones.filter(({ id }) => id === cone).length }
@@ -130,7 +131,7 @@ export class KaiskynShop implements Screen {
     if (this.bonds < need) {
       return refuse(ui, t(`Не хватает облигаций Кайскин: нужно ${need}.`, `Not enough Kaiskyn Bonds: you need ${need}.`))
     }
-    const bought = this.game.kaiskynShopBuy(row.key, row.kind === 'cone' ? 1 : this.qty)
+    const bought = kaiskynShopBuy(this.game, row.key, row.kind === 'cone' ? 1 : this.qty)
     if (!bought) return refuse(ui)
     ui.sfx(row.kind === 'cone' ? 'star4' : 'chest')
     ui.toast(`${t('Получено', 'Received')}: ${inLang(row.name)}${bought.n > 1 ? ` ×${bought.n}` : ''}`)

@@ -10,7 +10,9 @@ import { inLang, t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { moving } from '../../../shell/kept-page.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
+import { quovFrameBox } from '../screens/frames.ts'
 import { SIM } from '../screens/palette.ts'
+import { kaiskynShopState } from './rules.ts'
 import type { KaiskynShop, KaiskynShopRow } from './shop.ts'
 import { KAISKYN_SCORE_STEP } from './table.ts'
 
@@ -25,12 +27,12 @@ export function drawFrame(shop: KaiskynShop, c: Context): void {
   const { ui, game, bonds } = shop
   ui.quovBackdrop(c, true)
   ui.plate(12, 10, 'Магазин Кайскин')
-  const { score } = game.kaiskynShopState()
-  ui.quovFrameBox(182, 8, 256, 28, 'rgba(80, 224, 255, 0.45)')
+  const { score } = kaiskynShopState(game)
+  quovFrameBox(ui, 182, 8, 256, 28, 'rgba(80, 224, 255, 0.45)')
   ui.text('Очки симуляции', 192, 12, { size: 9, col: C.sub })
   ui.text(`${fmt(score)} / ${fmt(KAISKYN_SCORE_STEP)}`, 428, 12, { size: 9, bold: true, align: 'right', col: SIM.cyan })
   ui.bar(192, 27, 236, 5, score / KAISKYN_SCORE_STEP, SIM.cyan)
-  ui.quovFrameBox(446, 8, 152, 28, SIM.violet)
+  quovFrameBox(ui, 446, 8, 152, 28, SIM.violet)
   Gfx.itemIcon(c, 'kaiskyn_bond', 454, 12, 20)
   ui.text(t('Облигации:', 'Bonds:'), 478, 15, { size: 10, col: C.sub })
   ui.text(fmt(bonds), 590, 14, { size: 13, bold: true, align: 'right', col: C.gold })
@@ -57,7 +59,7 @@ function stockText({ kind, soldOut, left, limit }: KaiskynShopRow): [text: strin
 export function drawShowcase(shop: KaiskynShop, c: Context): void {
   const { ui, row, view } = shop
   const { kind, id, have } = row
-  ui.quovFrameBox(16, 44, 208, 288, row.soldOut ? SOLD_LINE : SIM.violet)
+  quovFrameBox(ui, 16, 44, 208, 288, row.soldOut ? SOLD_LINE : SIM.violet)
   drawPedestal(c, kind === 'cone')
   if (kind === 'cone') ui.hit(62, 60, 116, 166, () => shop.inspect())
   moving(() => {

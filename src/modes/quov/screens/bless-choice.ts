@@ -9,6 +9,7 @@ import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { PendingOf } from '../../../world/script.ts'
 import { RESONANCE_FROM } from '../battle/table.ts'
+import { quovCurioRun, quovOwnCount } from '../offers.ts'
 import { blessingOf, curioOf, PATHS } from '../tables.ts'
 import { blessCard } from './bless-card.ts'
 import { answerRun, drawOffer, offerOf, step } from './offer.ts'
@@ -38,8 +39,8 @@ class BlessChoice implements Screen {
     this.ui = ui
     this.pending = pending
     this.opts = offerOf(pending)
-    this.two = this.opts.length > 1 && !!game.quovCurioRun('twoPicks')
-    this.own = game.quovOwnCount()
+    this.two = this.opts.length > 1 && !!quovCurioRun(game, 'twoPicks')
+    this.own = quovOwnCount(game)
     this.draw = keptPage(ui, (c) => this.paint(c))
   }
 
@@ -94,7 +95,7 @@ class BlessChoice implements Screen {
 
   /** As the rules will add it. */
   private enhanced(id: string): boolean {
-    return !!this.pending.enh || (blessingOf(id)?.rar === 1 && !!this.ui.game!.quovCurioRun('enhanceOne'))
+    return !!this.pending.enh || (blessingOf(id)?.rar === 1 && !!quovCurioRun(this.ui.game!, 'enhanceOne'))
   }
 
   private note(id: string): { note: string; noteHi: boolean } {

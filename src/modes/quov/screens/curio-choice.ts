@@ -10,6 +10,7 @@ import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { PendingOf } from '../../../world/script.ts'
 import { curioOf } from '../tables.ts'
+import { quovFrameBox } from './frames.ts'
 import { answerRun, drawOffer, offerOf, step } from './offer.ts'
 import { SIM } from './palette.ts'
 
@@ -94,7 +95,7 @@ class CurioChoice implements Screen {
     const { ui } = this
     const curio = curioOf(this.opts[this.sel] ?? '')
     if (!curio) return
-    ui.quovFrameBox(90, 274, 460, 120)
+    quovFrameBox(ui, 90, 274, 460, 120)
     ui.text(curio.name, 320, 286, { size: 16, bold: true, serif: true, align: 'center', col: C.gold })
     const lines = ui.wrap(curio.text, 420).slice(0, 3)
     lines.forEach((line, i) => {

@@ -15,6 +15,7 @@ import type { PendingOf } from '../../../world/script.ts'
 import { KAISKYN_SCORE_STEP } from '../bond/table.ts'
 import { blessingOf, DOMAINS, TUN, worldOf } from '../tables.ts'
 import type { DomainType, HeldBlessing, HeldCurio, QuovResult } from '../types.ts'
+import { quovFrameBox } from './frames.ts'
 import { RAR_COL, SIM } from './palette.ts'
 
 const WAY = { x: 24, y: 90, w: 284, h: 300, row: 6, icons: 16, curios: 10 }
@@ -65,7 +66,7 @@ class RunEnd implements Screen {
   private drawWay(c: Context, domains: number): void {
     const { ui, log, bless, curios } = this
     const { x, y, w, h } = WAY
-    ui.quovFrameBox(x, y, w, h)
+    quovFrameBox(ui, x, y, w, h)
     ui.text('Путь погружения', x + 14, y + 10, { size: 13, bold: true, serif: true, col: C.gold })
     log.forEach((type, i) => {
       const { col, short } = DOMAINS[type]
@@ -97,7 +98,7 @@ class RunEnd implements Screen {
   private drawPrize(c: Context): void {
     const { ui, result } = this
     const { x, y, w, h, text, textW } = PRIZE
-    ui.quovFrameBox(x, y, w, h, result.win ? C.gold : '#6a3a4a')
+    quovFrameBox(ui, x, y, w, h, result.win ? C.gold : '#6a3a4a')
     ui.text('Награда', text, y + 10, { size: 13, bold: true, serif: true, col: C.gold })
     if (result.win) this.drawGains(c)
     else {

@@ -15,6 +15,7 @@ import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
 import type { PendingOf } from '../../../world/script.ts'
 import type { QuovRun } from '../../../world/state.ts'
+import { quovEnhance, quovEnhanceCost } from '../shop.ts'
 import { blessingOf, PATHS } from '../tables.ts'
 import type { BlessingDef, HeldBlessing } from '../types.ts'
 import { drawFragments } from './fragments.ts'
@@ -44,7 +45,7 @@ class Enhancement implements Screen {
     this.owned = kept(ui, () =>
       (game.state.quov?.bless ?? []).flatMap(({ id, lvl }) => {
         const blessing = blessingOf(id)
-        return blessing ? { ...blessing, lvl, cost: game.quovEnhanceCost(id) } : []
+        return blessing ? { ...blessing, lvl, cost: quovEnhanceCost(game, id) } : []
       }),
     )
     this.draw = keptPage(ui, (c) => this.paint(c))
@@ -124,7 +125,7 @@ class Enhancement implements Screen {
   private enhance(): void {
     const { ui } = this
     const { id, name } = this.owned()[this.sel]!
-    if (!this.game.quovEnhance(id)) return ui.sfx('deny')
+    if (!quovEnhance(this.game, id)) return ui.sfx('deny')
     ui.sfx('star4')
     ui.toast(`${t('Усилено', 'Enhanced')}: ${name}`)
   }

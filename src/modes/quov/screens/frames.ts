@@ -2,10 +2,9 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { PLANAR_SETS, PLANAR_SLOTS } from '../../../core/content/relics.ts'
-import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { WORLDS } from '../tables.ts'
 import type { RunPathId } from '../types.ts'
 import { SIM } from './palette.ts'
@@ -78,21 +77,14 @@ export function quovSetCells(
   return x + PLANAR_SLOTS.length * (s + 6)
 }
 
-const frames = extend(UI, {
-  quovFrameBox(x: number, y: number, w: number, h: number, col?: string): void {
-    const c = this.ctx
-    c.fillStyle = 'rgba(8, 4, 22, 0.86)'
-    c.fillRect(x, y, w, h)
-    this.frameLine(x, y, w, h, '#010006')
-    this.frameLine(x + 1, y + 1, w - 2, h - 2, col ?? SIM.line)
-    c.fillStyle = col ?? SIM.violet
-    for (const left of [x + 1, x + w - 7]) {
-      for (const top of [y + 1, y + h - 3]) c.fillRect(left, top, 6, 2)
-    }
-  },
-})
-
-type Frames = typeof frames
-declare module '../../../shell/ui.ts' {
-  interface UI extends Frames {}
+export function quovFrameBox(ui: UI, x: number, y: number, w: number, h: number, col?: string): void {
+  const c = ui.ctx
+  c.fillStyle = 'rgba(8, 4, 22, 0.86)'
+  c.fillRect(x, y, w, h)
+  ui.frameLine(x, y, w, h, '#010006')
+  ui.frameLine(x + 1, y + 1, w - 2, h - 2, col ?? SIM.line)
+  c.fillStyle = col ?? SIM.violet
+  for (const left of [x + 1, x + w - 7]) {
+    for (const top of [y + 1, y + h - 3]) c.fillRect(left, top, 6, 2)
+  }
 }

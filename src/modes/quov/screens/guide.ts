@@ -11,7 +11,9 @@ import { C } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
+import { quovClaims } from '../end.ts'
 import { type WorldRow, worldRows } from '../guide.ts'
+import { quovPaths } from '../run.ts'
 import { PATHS } from '../tables.ts'
 import { quovSetCells } from './frames.ts'
 
@@ -49,8 +51,8 @@ function drawWorld(ui: UI, c: Context, { x, y, w }: Box, { w: world, first, rw, 
   const set = world.set ? `${t('Украшения', 'Ornaments')}: ${RELIC_SETS[world.set].name}` : 'Украшения: случайный планарный набор'
   fact(set, 214)
   fact(first ? 'Первое прохождение бесплатно' : t(`Повтор: ${cost} энергии освоения`, `Repeat: ${cost} Exploration Power`), 232)
-  const paths = `${t('Открытые Пути', 'Paths unlocked')}: ${outOf(game.quovPaths().length, Object.keys(PATHS).length)}`
-  const waiting = game.quovClaims().length
+  const paths = `${t('Открытые Пути', 'Paths unlocked')}: ${outOf(quovPaths(game).length, Object.keys(PATHS).length)}`
+  const waiting = quovClaims(game).length
   fact(waiting ? `${paths} · ${t('награды ждут', 'rewards waiting')}: ${waiting}` : paths, 248, waiting ? C.gold : C.cream)
   const bonds = fmt(game.state.inv.items.kaiskyn_bond ?? 0)
   fact(t(`Облигации Кайскин: ${bonds} · Магазин Кайскин (B)`, `Kaiskyn Bonds: ${bonds} · Kaiskyn's Shop (B)`), 264)

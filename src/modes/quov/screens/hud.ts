@@ -2,11 +2,12 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { wrap } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import { RESONANCE_FROM } from '../battle/table.ts'
+import { quovOwnCount } from '../offers.ts'
 import { DOMAINS, worldOf } from '../tables.ts'
 import { pathCol, SIM } from './palette.ts'
 
@@ -41,7 +42,7 @@ function drawQuovHudTop(ui: UI, c: Context): number {
   ui.text(world, left + 16, 8, { size: 10, col: C.sub })
   ui.text(domain, left + 16, 21, { bold: true, col })
 
-  const lines = ui.wrap(ui.quovHint(), 196, 11)
+  const lines = ui.wrap(quovHint(ui), 196, 11)
   rect(c, 'rgba(8, 4, 22, 0.6)', left + 6, 44, WIDTH, 8 + 13 * lines.length)
   ui.diamond(left + 13, 51, 3.5, SIM.violet)
   lines.forEach((line, i) => {
@@ -63,21 +64,19 @@ function drawQuovHudTop(ui: UI, c: Context): number {
   Gfx.curioIcon(c, 'c_box', x, y + 3, 16)
   x += 18
   count(run.curios.length)
-  const own = game.quovOwnCount()
+  const own = quovOwnCount(game)
   const open = own >= RESONANCE_FROM
   const resonance = `${t('Резонанс', 'Resonance')} ${open ? '✓' : `${own}/${RESONANCE_FROM}`}`
   ui.text(resonance, left + WIDTH, y + 5, { size: 10, bold: open, align: 'right', col: open ? C.gold : C.sub })
   return w
 }
 
-const hud = extend(UI, {
-  quovHint(): string {
-    const { type, cleared } = this.game!.state.quov!.dom
-    if (type === 'boss' || type === 'respite') return HINT[type]
-    if (cleared) return HINT.open
-    return type === 'combat' || type === 'elite' ? HINT.fight : HINT.event
-  },
-})
+export function quovHint(ui: UI): string {
+  const { type, cleared } = ui.game!.state.quov!.dom
+  if (type === 'boss' || type === 'respite') return HINT[type]
+  if (cleared) return HINT.open
+  return type === 'combat' || type === 'elite' ? HINT.fight : HINT.event
+}
 
 wrap(
   UI,
@@ -89,8 +88,3 @@ wrap(
       this.drawNetChip(c, this.left + 10 + w, 6)
     },
 )
-
-type Hud = typeof hud
-declare module '../../../shell/ui.ts' {
-  interface UI extends Hud {}
-}

@@ -10,6 +10,7 @@ import { UI } from '../../../shell/ui.ts'
 import { DOMAINS, EVENTS, isRunPath, PATHS } from '../tables.ts'
 import type { QuovEventDef, RunPathId } from '../types.ts'
 import { drawFragments } from './fragments.ts'
+import { quovFrameBox } from './frames.ts'
 
 const AEON = 'quov_aeon_'
 const GOLD = '#e8c060'
@@ -77,7 +78,7 @@ function drawAeon(ui: UI, c: Context, path: RunPathId): void {
 }
 
 function drawEvent(ui: UI, c: Context, { art, title, kind }: QuovEventDef, fragments: number): void {
-  ui.quovFrameBox(210, 40, 220, 170, GOLD)
+  quovFrameBox(ui, 210, 40, 220, 170, GOLD)
   const ground = c.createLinearGradient(0, 50, 0, 174)
   ground.addColorStop(0, '#1a1036')
   ground.addColorStop(1, '#2a1a50')

@@ -4,6 +4,7 @@ import { ITEMS } from '../../../core/content/items.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 import { BLESSINGS, CURIOS } from '../tables.ts'
+import { quovHint } from './hud.ts'
 import { runBattle } from './test-run-battle.ts'
 import { beginRun, openMode, type TestRun } from './test-runs.ts'
 
@@ -127,6 +128,6 @@ test('the field and every screen of a run are drawn without a fault', () => {
     run.dom.cleared = type === 'combat'
     ui.render()
   }
-  expect(ui.quovHint()).toContain('Порталы открыты')
+  expect(quovHint(ui)).toContain('Порталы открыты')
   expect(errors).not.toHaveBeenCalled()
 })

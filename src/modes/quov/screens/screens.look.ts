@@ -2,6 +2,9 @@ import type { Looks } from '../../../look.ts'
 import { settle } from '../../../screens/relics/domains/test-visits.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { rich } from '../../../world/test-rich-save.ts'
+import { quovEncounter } from '../battles.ts'
+import { quovComplete } from '../end.ts'
+import { quovAddCurio } from '../offers.ts'
 import { BLESSINGS, CURIOS } from '../tables.ts'
 import { beginRun, openMode, type TestRun } from './test-runs.ts'
 
@@ -29,7 +32,7 @@ const battle = (how: 'win' | 'lose', play = '', test?: TestRun) =>
     (ui) => {
       const game = ui.game!
       const guard = game.map.ents.find((ent) => ent.kind === 'enemy' && ent.ch === '1')
-      if (guard?.kind === 'enemy') game.quovEncounter(guard)
+      if (guard?.kind === 'enemy') quovEncounter(game, guard)
       ui.drainGameEvents()
       settle(ui, how)
     },
@@ -56,7 +59,7 @@ export default {
   'run-terminal-team': terminal('Enter Enter'),
   'run-blessings': run((ui) => offer(ui, -1, -8, -15), 'ArrowRight'),
   'run-blessings-two': run((ui) => {
-    ui.game!.quovAddCurio(CURIOS.find((curio) => curio.run?.twoPicks)!.id)
+    quovAddCurio(ui.game!, CURIOS.find((curio) => curio.run?.twoPicks)!.id)
     offer(ui, -2, 14, 22)
   }, 'Enter ArrowRight'),
   'run-curios': run(
@@ -84,7 +87,7 @@ export default {
   'run-leave': run((ui) => ui.openQuovRun(), 'KeyX'),
   'run-won': run(
     (ui) => {
-      ui.game!.quovComplete(true)
+      quovComplete(ui.game!, true)
     },
     '',
     { domain: 10, blessings: 20, curios: 11 },
@@ -93,7 +96,7 @@ export default {
     (ui) => {
       ui.game!.state.flags.quov_clear_1 = true
       ui.game!.state.power = 0
-      ui.game!.quovComplete(true)
+      quovComplete(ui.game!, true)
     },
     '',
     { world: 1, path: 'glaiqua', domain: 6 },
@@ -104,7 +107,7 @@ export default {
       state.flags.quov_clear_1 = true
       state.power = 0
       state.quovClaims = [1, 1, 1].map((world) => ({ world, sets: [{ set: 'station', rl: 3 }] }))
-      ui.game!.quovComplete(true)
+      quovComplete(ui.game!, true)
     },
     '',
     { world: 1, path: 'glaiqua', domain: 6 },

@@ -16,9 +16,11 @@ import { UI } from '../../../shell/ui.ts'
 import type { ListItem } from '../../../shell/widgets/lists.ts'
 import type { Game } from '../../../world/game.ts'
 import type { PendingOf } from '../../../world/script.ts'
+import { quovShop, quovShopBuy } from '../shop.ts'
 import { fragmentsText } from '../told.ts'
 import type { QuovShopEntry } from '../types.ts'
 import { drawFragments } from './fragments.ts'
+import { quovFrameBox } from './frames.ts'
 import { SHORT, SIM } from './palette.ts'
 import { quovTeamStrip } from './team-strip.ts'
 
@@ -69,7 +71,7 @@ class RunShop implements Screen {
     this.ui = ui
     this.game = game
     this.close = close
-    this.wares = kept(ui, () => game.quovShop())
+    this.wares = kept(ui, () => quovShop(game))
     this.draw = keptPage(ui, (c) => this.paint(c))
   }
 
@@ -82,7 +84,7 @@ class RunShop implements Screen {
     drawCounter(ui, c)
     // What was bought is chosen with nothing but the puppet behind it.
     if (ui.top()?.hidesStage) return
-    ui.quovFrameBox(20, 64, 210, 50)
+    quovFrameBox(ui, 20, 64, 210, 50)
     ui.wrap(run.dom.final ? LAST_LINE : LINE, 190, 11).forEach((line, i) => {
       ui.text(line, 30, 69 + 13 * i, { size: 11, col: '#f0e0ff' })
     })
@@ -145,7 +147,7 @@ class RunShop implements Screen {
     const run = game.state.quov
     const step = game.pending
     const plain = run?.bless.filter(({ lvl }) => lvl === 1).length
-    if (!ware || !run || !game.quovShopBuy(ware.id)) {
+    if (!ware || !run || !quovShopBuy(game, ware.id)) {
       ui.sfx('deny')
       // The other reasons stand under the list.
       if (ware && run && !ware.off && ware.cost <= run.frag) ui.toast('Выбирать больше нечего.')

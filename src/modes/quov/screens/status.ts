@@ -17,9 +17,12 @@ import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
 import type { QuovRun } from '../../../world/state.ts'
 import { RESONANCE_FROM } from '../battle/table.ts'
+import { quovAbort } from '../end.ts'
+import { quovOwnCount } from '../offers.ts'
 import { blessingOf, curioOf, DOMAINS, PATHS, worldOf } from '../tables.ts'
 import { fragmentsText } from '../told.ts'
 import type { BlessingDef, CurioDef, DomainType, HeldBlessing, HeldCurio } from '../types.ts'
+import { quovFrameBox } from './frames.ts'
 import { BAD_CURIO, pathCol, RAR_COL, SIM, stars } from './palette.ts'
 import { quovTeamStrip } from './team-strip.ts'
 
@@ -89,8 +92,8 @@ class RunStatus implements Screen {
     ui.closeBtn(598, 9, () => ui.pop())
     this.drawTrack(c, run, world?.plan ?? [])
     this.drawTabs(c)
-    ui.quovFrameBox(LIST.x, LIST.y, LIST.w, LIST.h)
-    ui.quovFrameBox(DETAIL.x, DETAIL.y, DETAIL.w, DETAIL.h)
+    quovFrameBox(ui, LIST.x, LIST.y, LIST.w, LIST.h)
+    quovFrameBox(ui, DETAIL.x, DETAIL.y, DETAIL.w, DETAIL.h)
     if (this.tab) this.drawCurios(c)
     else this.drawBlessings(c)
     this.drawFoot(c, run)
@@ -194,7 +197,7 @@ class RunStatus implements Screen {
     const { ui, game } = this
     quovTeamStrip(ui, c, 20, 376)
     ui.money(402, 379, 'frag', fragmentsText(frag), { col: SIM.cyan })
-    const own = game.quovOwnCount()
+    const own = quovOwnCount(game)
     const open = own >= RESONANCE_FROM
     const resonance = open
       ? 'Резонанс Пути открыт: F в бою'
@@ -224,7 +227,7 @@ class RunStatus implements Screen {
     const leave = (): void => {
       ui.screens = []
       ui.changed()
-      game.quovAbort()
+      quovAbort(game)
     }
     const actions = [leave, stay]
     const question = ui.push({

@@ -5,16 +5,17 @@ import { rect } from '../../../art/shapes.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { quovHpOf, quovTeam } from '../run.ts'
 
 const CELL = { w: 86, h: 40, step: 92 }
 const LOW = 0.3
 
 export function quovTeamStrip(ui: UI, c: Context, x: number, y: number): void {
   const game = ui.game!
-  game.quovTeam().forEach((key, i) => {
+  quovTeam(game).forEach((key, i) => {
     const left = x + CELL.step * i
     const kit = game.kitOf(key)
-    const { cur, max } = game.quovHpOf(key)
+    const { cur, max } = quovHpOf(game, key)
     const down = cur <= 0
     const { elem, energy } = CHARS[kit]!
     rect(c, 'rgba(6, 3, 18, 0.88)', left, y, CELL.w, CELL.h)

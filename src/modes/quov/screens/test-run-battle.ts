@@ -1,6 +1,8 @@
 // Leads a look scene or a test into a battle of a blessing run.
 import type { UI } from '../../../shell/ui.ts'
 import { newRosterEntry } from '../../../world/state.ts'
+import { quovBattleOpts } from '../battles.ts'
+import { quovPartySpecs } from '../run.ts'
 import type { RunPathId } from '../types.ts'
 import { beginRun } from './test-runs.ts'
 
@@ -16,8 +18,8 @@ export function runBattle(ui: UI, path: RunPathId, energy: number, blessings = 8
   beginRun(ui, { path, blessings })
   game.startBattle({
     kind: 'quov',
-    party: game.quovPartySpecs(),
-    quov: game.quovBattleOpts(),
+    party: quovPartySpecs(game),
+    quov: quovBattleOpts(game),
     noContact: true,
     enemies: ['soldier', 'gunner', 'hound'],
     bg: 'sim',

@@ -1,5 +1,6 @@
 // Runs in full swing, for the scenes and tests of the mode's screens. No English: no player reads this.
 import type { UI } from '../../../shell/ui.ts'
+import { quovHpOf, quovStart } from '../run.ts'
 import { BLESSINGS, CURIOS, PATHS } from '../tables.ts'
 import type { RunPathId } from '../types.ts'
 
@@ -26,7 +27,7 @@ export interface TestRun {
 export function beginRun(ui: UI, { world = 2, path = 'sasil', domain = 0, blessings = 8, curios = 5 }: TestRun = {}): void {
   const game = ui.game!
   openMode(ui, world - 1)
-  game.quovStart(world, path, game.state.party)
+  quovStart(game, world, path, game.state.party)
   const run = game.state.quov!
   while (run.d < domain) game.quovEnter(run.dom.next[0]!)
   // The chosen Path comes first, and every third is enhanced.
@@ -34,7 +35,7 @@ export function beginRun(ui: UI, { world = 2, path = 'sasil', domain = 0, blessi
   for (const [i, { id }] of rows.slice(0, blessings).entries()) game.quovAddBless(id, i % 3 ? 1 : 2)
   for (const { id } of CURIOS.slice(0, curios)) run.curios.push({ id, uses: 2, broken: id === CURIOS[1]!.id })
   run.team.forEach((key, i) => {
-    const { max } = game.quovHpOf(key)
+    const { max } = quovHpOf(game, key)
     run.hp[key] = [null, Math.round(max * 0.6), Math.round(max * 0.2), 0][i]!
     run.en[key] = 30 * i
   })

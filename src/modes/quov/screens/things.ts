@@ -5,6 +5,7 @@ import { rect } from '../../../art/shapes.ts'
 import { wrap } from '../../../core/extend.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { EntOf } from '../../../world/field.ts'
+import { quovPortal } from '../domains.ts'
 import { DOMAINS, EVENTS } from '../tables.ts'
 import { SIM } from './palette.ts'
 
@@ -20,7 +21,7 @@ function chip(ui: UI, c: Context, text: string, x: number, y: number, border: st
 }
 
 function drawQuovPortal(ui: UI, c: Context, ent: EntOf<'portal'>, x: number, y: number): void {
-  const type = ui.game!.quovPortal(ent.def.slot)
+  const type = quovPortal(ui.game!, ent.def.slot)
   if (!type) return
   const { col, short } = DOMAINS[type]
   Gfx.drawObject(c, 'quov_portal', x, y, { col, phase: ui.objPhase(ent) }, ui.t)

@@ -2,6 +2,7 @@
 import { extend, wrap } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
 import type { ScriptStep } from '../../../world/script.ts'
+import { quovCost } from '../shop.ts'
 
 const PRICE = /\{(\d+)\}/g
 
@@ -14,7 +15,7 @@ extend(Game, {
 
   /** Leads a scene to its label "poor" when a trader's price can't be paid. */
   quovIfPoor(price = 0): ScriptStep[] {
-    return (this.state.quov?.frag ?? 0) < this.quovCost(price, 'trade') ? [{ jump: 'poor' }] : []
+    return (this.state.quov?.frag ?? 0) < quovCost(this, price, 'trade') ? [{ jump: 'poor' }] : []
   },
 })
 
@@ -25,6 +26,6 @@ wrap(
   (previous) =>
     function (text) {
       const filled = previous.call(this, text)
-      return this.state.quov ? filled.replace(PRICE, (_, base: string) => String(this.quovCost(Number(base), 'trade'))) : filled
+      return this.state.quov ? filled.replace(PRICE, (_, base: string) => String(quovCost(this, Number(base), 'trade'))) : filled
     },
 )

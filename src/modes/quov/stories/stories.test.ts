@@ -6,6 +6,8 @@ import { labelsOf } from '../../../world/scenes/run.ts'
 import type { ScriptStep } from '../../../world/script.ts'
 import { newRosterEntry, newState } from '../../../world/state.ts'
 import { QUOV_SCRIPTS } from '../../../world/tables.ts'
+import { quovAddCurio } from '../offers.ts'
+import { quovHpOf, quovStart } from '../run.ts'
 import { BLESSINGS, CURIOS, EVENTS, PATHS } from '../tables.ts'
 
 /** Whether a script can end without having passed such a step. */
@@ -50,11 +52,11 @@ function atFrame(script: string): Game {
     clock: () => 0,
     state: { ...state, quovPaths: Object.keys(PATHS), flags: { quov_open: true } },
   })
-  game.quovStart(1, 'sasil')
+  quovStart(game, 1, 'sasil')
   const run = game.state.quov!
   run.frag = 1000
   for (const { id } of BLESSINGS.filter(({ rar }) => rar === 1).slice(0, 4)) game.quovAddBless(id, 1)
-  for (const id of heroes) run.hp[id] = Math.round(game.quovHpOf(id).max / 2)
+  for (const id of heroes) run.hp[id] = Math.round(quovHpOf(game, id).max / 2)
   // Every fight is won at once.
   game.quovFight = () => undefined as never
   game.runScript(script)
@@ -85,7 +87,7 @@ test.each(fair)('"%s" costs and brings what it says', (label, script, i) => {
   const run = game.state.quov!
   goOn(game)
   const before = structuredClone(run)
-  const { max } = game.quovHpOf('dashas')
+  const { max } = quovHpOf(game, 'dashas')
   game.resume(i)
   goOn(game)
   expect(run.dom.cleared).toBe(true)
@@ -101,7 +103,7 @@ test.each([
   ['flea', 'Обмен за 35: слабейшее благословение на ★ выше', 35],
 ])('the trade "%s" says and takes the price after the discount', (trade, label, price) => {
   const game = atFrame(`quov_ev_${trade}`)
-  game.quovAddCurio('c_coin')
+  quovAddCurio(game, 'c_coin')
   game.state.quov!.frag = price
   goOn(game)
   expect(game.pending).toMatchObject({ options: expect.arrayContaining([[label, expect.anything()]]) })

@@ -10,6 +10,7 @@ import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
+import { rangeBatchResult, rangeBatchStep } from '../batch.ts'
 import type { RangeBatchJob, RangeBatchResult } from '../types.ts'
 import { rangeBatchDraw } from './batch-stats.ts'
 import { RANGE } from './palette.ts'
@@ -42,8 +43,8 @@ class RangeBatch implements Screen {
 
   tick(): void {
     const { ui, game, job } = this
-    if (this.result || !game.rangeBatchStep(job, BUDGET, workTime)) return
-    this.result = game.rangeBatchResult(job)
+    if (this.result || !rangeBatchStep(game, job, BUDGET, workTime)) return
+    this.result = rangeBatchResult(game, job)
     ui.sfx('confirm')
   }
 

@@ -8,6 +8,7 @@ import { inLang, t } from '../../../core/language.ts'
 import { W } from '../../../shell/constants.ts'
 import { moving } from '../../../shell/kept-page.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { rangeDossier } from '../catalog.ts'
 import { isFoe, nameOf, tierOf } from '../foes.ts'
 import type { RangeDossier } from '../types.ts'
 import { RANGE, TIER_COL } from './palette.ts'
@@ -50,7 +51,7 @@ export function rangeDossierDraw(ui: UI, c: Context, id: string, lvl: number): v
   if (!isFoe(id)) return
   const foe = ENEMIES[id]
   const tier = tierOf(foe)
-  const facts = ui.game!.rangeDossier(id, lvl)
+  const facts = rangeDossier(ui.game!, id, lvl)
   const { hp, atk, def, spd, tough, res, origin, known, contact } = facts
   box(ui, BOX)
   foeReady(id, SPRITE)

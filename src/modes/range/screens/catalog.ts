@@ -11,7 +11,9 @@ import { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Game } from '../../../world/game.ts'
 import type { Dir } from '../../../world/map-def.ts'
+import { rangeLoadSet } from '../catalog.ts'
 import { shortOf } from '../foes.ts'
+import { rangeFoes, rangePut, rangeRows } from '../rows.ts'
 import { TIERS } from '../tables.ts'
 import type { RangeSet } from '../types.ts'
 import { rangeDossierDraw } from './catalog-dossier.ts'
@@ -51,14 +53,14 @@ export class RangeCatalog implements Screen {
     this.game = game
     this.row = row
     this.table = table
-    const rows = game.rangeRows()
+    const rows = rangeRows(game)
     this.adds = row >= rows.length
     this.sel = Math.max(0, this.ids.indexOf(rows[row]?.id))
     this.draw = keptPage(ui, (c) => this.paint(c))
   }
 
   get sheet(): RangeSheet {
-    return rangeSheet(this.ui, this.shown)
+    return rangeSheet(this.shown)
   }
 
   get ids(): string[] {
@@ -71,12 +73,12 @@ export class RangeCatalog implements Screen {
 
   /** Where the next foe goes. */
   get target(): number {
-    return this.adds ? this.game.rangeRows().length : this.row
+    return this.adds ? rangeRows(this.game).length : this.row
   }
 
   /** The level that a foe would get. */
   private get lvl(): number {
-    const rows = this.game.rangeRows()
+    const rows = rangeRows(this.game)
     return (rows[this.target] ?? rows.at(-1))?.lvl ?? this.game.rangeTeamLvl()
   }
 
@@ -125,9 +127,9 @@ export class RangeCatalog implements Screen {
   take(): void {
     const { ui, game, adds, table } = this
     const id = this.ids[this.sel]
-    if (!game.rangePut(id, this.target)) return this.refuse('Не влезает на сцену: уберите кого-нибудь.')
+    if (!rangePut(game, id, this.target)) return this.refuse('Не влезает на сцену: уберите кого-нибудь.')
     this.close()
-    const row = adds ? game.rangeRows().length - 1 : this.row
+    const row = adds ? rangeRows(game).length - 1 : this.row
     Object.assign(table, { row, focus: `c${row}_name` })
     ui.sfx('confirm')
   }
@@ -136,7 +138,7 @@ export class RangeCatalog implements Screen {
   more(): void {
     const { ui, game } = this
     const id = this.ids[this.sel]
-    if (!game.rangePut(id, game.rangeRows().length)) return this.refuse('Волна заполнена или враг не влезает на сцену.')
+    if (!rangePut(game, id, rangeRows(game).length)) return this.refuse('Волна заполнена или враг не влезает на сцену.')
     ui.sfx('confirm')
     ui.toast(`${inLang('Добавлен')}: ${inLang(shortOf(ENEMIES[id]))}`)
   }
@@ -145,7 +147,7 @@ export class RangeCatalog implements Screen {
   load(): void {
     const { ui, game, table } = this
     const set = this.sets[this.setSel]
-    if (!set || !game.rangeLoadSet(set.id)) return ui.sfx('deny')
+    if (!set || !rangeLoadSet(game, set.id)) return ui.sfx('deny')
     this.close()
     Object.assign(table, { row: 0, focus: 'c0_name' })
     ui.sfx('confirm')
@@ -208,13 +210,13 @@ export class RangeCatalog implements Screen {
 }
 
 /** Where each foe stands on the sheet of a tab. */
-function rangeSheet(ui: UI, tab: number): RangeSheet {
-  return sheetOf(ui.game!, SHEET_TABS[tab])
+function rangeSheet(tab: number): RangeSheet {
+  return sheetOf(SHEET_TABS[tab])
 }
 
 function rangeCatTabs(ui: UI, _c: Context, screen: RangeCatalog): void {
   const { game } = screen
-  const counts = [...SHEET_TABS.map((tier) => game.rangeFoes(tier).length), game.rangeSets().length]
+  const counts = [...SHEET_TABS.map((tier) => rangeFoes(tier).length), game.rangeSets().length]
   let x = 8
   counts.forEach((count, tab) => {
     const label = `${inLang(tab === SETS ? 'Встречи' : TIERS[SHEET_TABS[tab]])} ${count}`

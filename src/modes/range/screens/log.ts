@@ -10,6 +10,7 @@ import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { Game } from '../../../world/game.ts'
+import { rangeLogLoad, rangeMarkDrop, rangeMarkLoad, rangeMarkSave } from '../record.ts'
 import { KINDS } from '../tables.ts'
 import type { RangeLogEntry, RangeMark } from '../types.ts'
 import { RANGE } from './palette.ts'
@@ -142,7 +143,7 @@ class RangeLog implements Screen {
   }
 
   take(i: number): void {
-    if (this.game.rangeLogLoad(i)) this.done('Настройка загружена. Z вернёт прежнюю.')
+    if (rangeLogLoad(this.game, i)) this.done('Настройка загружена. Z вернёт прежнюю.')
     else this.ui.sfx('deny')
   }
 
@@ -150,8 +151,8 @@ class RangeLog implements Screen {
   mark(i: number): void {
     const { ui, game } = this
     if (game.range().marks[i]) {
-      if (game.rangeMarkLoad(i)) this.done('Закладка загружена. Z вернёт прежнюю.')
-    } else if (game.rangeMarkSave(i)) {
+      if (rangeMarkLoad(game, i)) this.done('Закладка загружена. Z вернёт прежнюю.')
+    } else if (rangeMarkSave(game, i)) {
       ui.sfx('confirm')
       ui.toast(t(`Настройка сохранена в закладку ${i + 1}.`, `The set-up is kept in bookmark ${i + 1}.`))
     } else ui.sfx('deny')
@@ -171,7 +172,7 @@ class RangeLog implements Screen {
       if (key === 'ok') this.take(this.sel)
       else ui.listNav(this, key, log.length)
     } else if (key === 'ok') this.mark(this.msel)
-    else if (code === 'Delete' || code === 'KeyX') ui.sfx(game.rangeMarkDrop(this.msel) ? 'cancel' : 'deny')
+    else if (code === 'Delete' || code === 'KeyX') ui.sfx(rangeMarkDrop(game, this.msel) ? 'cancel' : 'deny')
     else {
       const slot = { sel: this.msel }
       if (ui.listNav(slot, key, marks.length)) this.msel = slot.sel

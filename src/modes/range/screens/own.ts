@@ -17,7 +17,7 @@ import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { Game } from '../../../world/game.ts'
 import { PARTY } from '../../../world/levels.ts'
 import { trialKey } from '../cleaning.ts'
-import { rangeKit } from '../team.ts'
+import { rangeKit, rangeOwnToggle, rangeTrialIds, rangeTrialLvl } from '../team.ts'
 import { RANGE } from './palette.ts'
 import { cell, heroCard, neonButton, wall } from './parts.ts'
 
@@ -46,7 +46,7 @@ class RangeOwn implements GridHost {
     this.ui = ui
     this.game = game
     this.heroes = kept(ui, () => ui.rosterKeys())
-    this.lent = kept(ui, () => game.rangeTrialIds())
+    this.lent = kept(ui, () => rangeTrialIds(game))
     this.draw = keptPage(ui, (c) => this.paint(c))
   }
 
@@ -124,7 +124,7 @@ class RangeOwn implements GridHost {
 
   /** Takes a hero into the team, or out of it. */
   toggle(key: string | undefined): void {
-    this.ui.sfx(key && this.game.rangeOwnToggle(key) ? 'select' : 'deny')
+    this.ui.sfx(key && rangeOwnToggle(this.game, key) ? 'select' : 'deny')
   }
 
   close(): void {
@@ -150,7 +150,7 @@ class RangeOwn implements GridHost {
     const heroes = this.lent()
     if (!heroes.length) return
     if (code === 'KeyQ' || code === 'KeyE') {
-      game.rangeTrialLvl(code === 'KeyE' ? 1 : -1, ui.held.some(isShiftCode))
+      rangeTrialLvl(game, code === 'KeyE' ? 1 : -1, ui.held.some(isShiftCode))
       ui.sfx('select')
     } else if (key === 'ok') this.toggle(trialKey(heroes[this.tsel]))
     else if (isDirection(key)) {

@@ -6,6 +6,7 @@ import { Gfx } from '../../../art/gfx.ts'
 import { TRACKS } from '../../../audio/tracks.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
+import { rangeCopy, rangeFoes, rangeRows } from '../rows.ts'
 import { BG, MUSIC } from '../tables.ts'
 import type { RangeCatalog } from './catalog.ts'
 import { foeFace } from './parts.ts'
@@ -40,9 +41,9 @@ test('a line-up is built by keys, fought, edited in battle and reported', () => 
   const { ui, game } = openRange()
   // Another foe in the only row, at level 12; a second one behind it; the fight goes on by itself.
   page.press('Enter ArrowRight Enter ArrowRight Digit9 Digit9 Digit1 Digit2')
-  expect([names(), game.rangeRows()]).toEqual([['range table'], [{ id: game.rangeFoes('normal')[1], lvl: 12 }]])
+  expect([names(), rangeRows(game)]).toEqual([['range table'], [{ id: rangeFoes('normal')[1], lvl: 12 }]])
   page.press('ArrowLeft ArrowDown Enter ArrowUp Space Escape')
-  expect(game.rangeRows().map(({ lvl }) => lvl)).toEqual([12, 12])
+  expect(rangeRows(game).map(({ lvl }) => lvl)).toEqual([12, 12])
   game.range().cond.auto = true
   page.press('Space')
   expect([names(), game.pending, ui.mode, ui.bt?.auto]).toEqual([[], null, 'battle', true])
@@ -70,17 +71,17 @@ test('a line-up is built by keys, fought, edited in battle and reported', () => 
 
 test('the mouse chooses foes, turns numbers by arrows and wheel, and never opens what it only meant to choose', () => {
   const { ui, game, table } = openRange()
-  game.rangeCopy(0)
+  rangeCopy(game, 0)
   ui.changed()
   page.click(320, 130)
   expect([names(), table.focus]).toEqual([['range table'], expect.stringMatching(/^c\d_name$/)])
   page.click(270, 196)
   // The left arrow over the multiplier of the first row.
   page.click(277 - 15, 175)
-  expect(game.rangeRows()[0].hp).toBe(0.75)
+  expect(rangeRows(game)[0].hp).toBe(0.75)
   const wheel = ui.wheels.findLast(({ x, y, w, h }) => x <= 270 && y <= 218 && 270 < x + w && 218 < y + h)!
   ui.handle(() => wheel.fn(-1))
-  expect([table.focus, game.rangeRows()[1].hp]).toEqual(['c1_hp', 1.5])
+  expect([table.focus, rangeRows(game)[1].hp]).toEqual(['c1_hp', 1.5])
 })
 
 test('a batch runs between the frames; the next one takes the next seeds, and a dropped one leaves no trace', () => {
@@ -105,7 +106,7 @@ test('a batch runs between the frames; the next one takes the next seeds, and a 
 
 test('what was fought or kept comes back, and can be undone', () => {
   const { game } = openRange()
-  const before = structuredClone(game.rangeRows())
+  const before = structuredClone(rangeRows(game))
   page.press('KeyL Enter Tab ArrowDown ArrowDown Enter Escape')
   expect([page.sounds.includes('deny'), page.toasts(), game.range().marks[2]?.label]).toEqual([
     true,
@@ -113,9 +114,9 @@ test('what was fought or kept comes back, and can be undone', () => {
     expect.stringContaining('ур.'),
   ])
   page.press('KeyC KeyL Tab ArrowDown ArrowDown Enter')
-  expect([names(), game.rangeRows()]).toEqual([['range table'], before])
+  expect([names(), rangeRows(game)]).toEqual([['range table'], before])
   page.press('KeyZ')
-  expect(game.rangeRows()).toHaveLength(2)
+  expect(rangeRows(game)).toHaveLength(2)
 })
 
 test('the own team fights once it is taken; squads and heroes stay as they are', () => {
@@ -129,7 +130,7 @@ test('the own team fights once it is taken; squads and heroes stay as they are',
 
 test('the catalog goes round in lines and columns, and keeps its place while the sets are looked at', () => {
   const { ui, game, table } = openRange()
-  ui.openRangeCatalog(game.rangeRows().length, table)
+  ui.openRangeCatalog(rangeRows(game).length, table)
   const catalog = ui.top() as unknown as RangeCatalog
   const { cells } = catalog.sheet
   const place = () => cells[catalog.sel]
@@ -147,9 +148,9 @@ test('the catalog goes round in lines and columns, and keeps its place while the
   ui.render()
   // A ready-made line-up takes the place of everything, and can be taken back.
   page.press('KeyQ Enter')
-  expect([names(), game.rangeRows()[0].id]).toEqual([['range table'], game.rangeSets('boss')[0].waves[0][0].split(':')[0]])
+  expect([names(), rangeRows(game)[0].id]).toEqual([['range table'], game.rangeSets('boss')[0].waves[0][0].split(':')[0]])
   page.press('KeyZ')
-  expect(game.rangeRows()).toMatchObject([{ id: 'reaver' }])
+  expect(rangeRows(game)).toMatchObject([{ id: 'reaver' }])
 })
 
 test('every backdrop and track that can be chosen is there', () => {
@@ -161,7 +162,7 @@ test('every backdrop and track that can be chosen is there', () => {
 
 test('however many foes stand in a line-up, all their faces come', () => {
   const c = context2d(mkCanvas(30, 30))
-  const foes = richGame().rangeFoes('elite').slice(0, 9)
+  const foes = rangeFoes('elite').slice(0, 9)
   // Each frame brings one face at least, however slow the machine.
   const waits = Array.from({ length: foes.length + 1 }, () => {
     nextShare()

@@ -1,8 +1,12 @@
 import type { Looks } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { rich } from '../../../world/test-rich-save.ts'
+import { rangeLoadSet } from '../catalog.ts'
 import { labelOf } from '../foes.ts'
+import { rangeMarkSave, rangeSnapshot } from '../record.ts'
+import { rangeOwnToggle, rangeUseOwn } from '../team.ts'
 import type { RangeRow } from '../types.ts'
+import { rangeLaunch } from './table.ts'
 
 const ROWS: readonly RangeRow[] = [
   { id: 'doomsday', lvl: 82, hp: 2, weak: ['fire', 'ice', 'imag'], resist: [] },
@@ -28,8 +32,8 @@ const own = ({ game }: UI): void => {
   const { roster, party } = game!.state
   const strangers = Object.keys(roster).filter((key, i) => i % 2 && !party.includes(key))
   for (const key of strangers) delete roster[key]
-  for (const key of strangers.slice(0, 3)) game!.rangeOwnToggle(`trial:${key}`)
-  game!.rangeUseOwn()
+  for (const key of strangers.slice(0, 3)) rangeOwnToggle(game!, `trial:${key}`)
+  rangeUseOwn(game!)
 }
 
 const logged = (ui: UI): void => {
@@ -43,11 +47,11 @@ const logged = (ui: UI): void => {
     game.range().log.push({
       ...{ kind, cycles, perCycle, total: cycles * perCycle, at: game.now() - 600_000 * i, key: `k${i}` },
       ...{ label: labelOf(game.range().waves), seed: 123_456_789 + i, edited: i === 1, hacked: i > 0 },
-      setup: game.rangeSnapshot(),
+      setup: rangeSnapshot(game),
     })
   }
-  game.rangeMarkSave(0)
-  game.rangeMarkSave(2)
+  rangeMarkSave(game, 0)
+  rangeMarkSave(game, 2)
 }
 
 /** A screen over the table. */
@@ -58,7 +62,7 @@ const over = (open: (ui: UI) => void, play = '') =>
     open(ui)
   }, `${play} 0.6`.trim())
 
-const fight = (play = '') => over((ui) => ui.rangeLaunch(), `6 ${play}`)
+const fight = (play = '') => over((ui) => rangeLaunch(ui), `6 ${play}`)
 
 /** The report of a fight that went on by itself. */
 const report = (change: (ui: UI) => void) =>
@@ -80,7 +84,7 @@ export default {
   'range-empty': range('PageDown*2'),
   'range-fight-tab': range('Tab', (ui) => {
     const set = ui.game!.rangeSets().find(({ field, allyBuff }) => field || allyBuff)!
-    ui.game!.rangeLoadSet(set.id)
+    rangeLoadSet(ui.game!, set.id)
     ui.game!.range().cond.seed = 123_456_789
   }),
   'range-hack-tab': range('Tab*2', (ui) => {

@@ -1,5 +1,5 @@
 // The tabs of the catalog, and where the foes stand on their sheets, tier by tier.
-import type { Game } from '../../../world/game.ts'
+import { rangeFoes } from '../rows.ts'
 import { type RangeTier, SET_GROUPS, TIERS } from '../tables.ts'
 import type { RangeSetGroup } from '../types.ts'
 
@@ -24,7 +24,7 @@ const BLOCKS: readonly (readonly [RangeTier, string])[] = [
   ['normal', 'ОБЫЧНЫЕ'],
 ]
 
-function layOut(game: Game, of: 'all' | RangeTier): RangeSheet {
+function layOut(of: 'all' | RangeTier): RangeSheet {
   const sheet: RangeSheet = { cells: [], labels: [], h: 0 }
   for (const [tier, text] of BLOCKS) {
     if (of !== 'all' && of !== tier) continue
@@ -32,7 +32,7 @@ function layOut(game: Game, of: 'all' | RangeTier): RangeSheet {
       sheet.labels.push({ text, y: sheet.h })
       sheet.h += LABEL
     }
-    const ids = game.rangeFoes(tier)
+    const ids = rangeFoes(tier)
     ids.forEach((id, n) => {
       sheet.cells.push({ id, x: CELL * (n % COLS), y: sheet.h + CELL * Math.floor(n / COLS) })
     })
@@ -44,8 +44,8 @@ function layOut(game: Game, of: 'all' | RangeTier): RangeSheet {
 /** The foes of the game never change. */
 const sheets = new Map<string, RangeSheet>()
 
-export function sheetOf(game: Game, of: 'all' | RangeTier): RangeSheet {
-  const sheet = sheets.get(of) ?? layOut(game, of)
+export function sheetOf(of: 'all' | RangeTier): RangeSheet {
+  const sheet = sheets.get(of) ?? layOut(of)
   sheets.set(of, sheet)
   return sheet
 }

@@ -8,8 +8,10 @@ import { inLang } from '../../../core/language.ts'
 import { W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { TextStyle } from '../../../shell/widgets/text.ts'
+import { rangePreview } from '../fight.ts'
 import { mulText } from '../foe-texts.ts'
 import { nameOf, tierOf } from '../foes.ts'
+import { rangeRows } from '../rows.ts'
 import { TUN } from '../tables.ts'
 import type { RangePreview, RangeRow } from '../types.ts'
 import { numOf } from '../values.ts'
@@ -68,8 +70,8 @@ function drawRow(ui: UI, c: Context, row: RangeRow, seen: RangePreview | undefin
 
 export function rangeGrid(ui: UI, c: Context, screen: RangeTable): void {
   const { game, items, cur } = screen
-  const rows = game.rangeRows()
-  const preview = game.rangePreview()[game.range().wave] ?? []
+  const rows = rangeRows(game)
+  const preview = rangePreview(game)[game.range().wave] ?? []
   box(ui, GRID)
   for (const [text, x, align = 'right'] of HEADS) ui.text(text, x, 173, { size: 10, align, col: RANGE.dim })
   rows.forEach((row, i) => {

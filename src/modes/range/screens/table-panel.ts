@@ -8,9 +8,10 @@ import { inLang, t } from '../../../core/language.ts'
 import { W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
+import { rangeExtra } from '../catalog.ts'
 import { rangeCondText } from '../conditions.ts'
 import { actName, nameOf } from '../foes.ts'
-import type { RangeElemState } from '../rows.ts'
+import { type RangeElemState, rangeElem, rangeRows } from '../rows.ts'
 import { COND } from '../tables.ts'
 import { rangeHeroLvl, rangeKit } from '../team.ts'
 import { numOf } from '../values.ts'
@@ -42,7 +43,7 @@ const onOff = (on: boolean): string => (on ? 'Вкл' : 'Выкл')
 function drawElem(ui: UI, c: Context, screen: RangeTable, zone: RangeZoneOf<'elem'>): void {
   const { game, cur } = screen
   const { x, y, w, h, elem } = zone
-  const state = game.rangeElem(game.rangeRows()[zone.row], elem)
+  const state = rangeElem(rangeRows(game)[zone.row], elem)
   const [label, col] = ELEM_STATE[state]
   const lit = zone.id === cur.id
   cell(ui, zone, lit, lit ? RANGE.accent : state === 'normal' ? RANGE.edge : col)
@@ -117,7 +118,7 @@ function rangeFieldLine(
 
 function rangeRowTab(ui: UI, c: Context, screen: RangeTable): void {
   const { game, items, cur } = screen
-  const row = game.rangeRows()[screen.row]
+  const row = rangeRows(game)[screen.row]
   if (!row) return ui.text('Выберите врага в таблице', 14, 330, { col: RANGE.dim })
   const foe = ENEMIES[row.id]
   ui.text(ui.fitText(nameOf(foe), 13, 250, true), 240, 303, { size: 13, bold: true, col: RANGE.light })
@@ -148,7 +149,7 @@ function rangeFightTab(ui: UI, c: Context, screen: RangeTable): void {
   const { cond } = game.range()
   for (const zone of items) {
     if (zone.kind === 'extra') {
-      const { field, allyBuff } = game.rangeExtra()!
+      const { field, allyBuff } = rangeExtra(game)!
       rangeFieldLine(ui, c, screen, zone, 'Условие встречи', field?.name ?? allyBuff?.[0]?.name ?? '', true)
     } else if (zone.kind === 'team') drawTeam(ui, c, screen, zone)
     else if (zone.kind === 'seed') {

@@ -8,8 +8,26 @@ import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import type { Dir } from '../../../world/map-def.ts'
-import { rangeActStep, rangeClearField, rangeDropWave, rangeReset, rangeToggle } from '../rows.ts'
+import { rangeCondStep, rangeSeedStep } from '../conditions.ts'
+import { rangeUndo } from '../record.ts'
+import {
+  rangeActStep,
+  rangeAddWave,
+  rangeClearField,
+  rangeCopy,
+  rangeDropWave,
+  rangeDummy,
+  rangeElemStep,
+  rangeRemove,
+  rangeReset,
+  rangeRows,
+  rangeStep,
+  rangeToggle,
+  rangeType,
+  rangeWave,
+} from '../rows.ts'
 import { NUMS } from '../tables.ts'
+import { rangeSquadStep } from '../team.ts'
 import { isNum } from '../values.ts'
 import { dropRange } from './marks.ts'
 import { nearest } from './nearest.ts'
@@ -66,7 +84,7 @@ export class RangeTable implements Screen {
 
   private paint(c: Context): void {
     const { ui, game } = this
-    const rows = game.rangeRows()
+    const rows = rangeRows(game)
     this.row = clamp(this.row, 0, Math.max(0, rows.length - 1))
     wall(ui)
     rangeHead(ui, c, this)
@@ -123,14 +141,14 @@ export class RangeTable implements Screen {
       case 'lvl':
       case 'mul':
       case 'num':
-        game.rangeStep(zone.row, zone.key, d, ui.held.some(isShiftCode))
+        rangeStep(game, zone.row, zone.key, d, ui.held.some(isShiftCode))
         break
       case 'team':
-        game.rangeSquadStep(d)
+        rangeSquadStep(game, d)
         break
       case 'wave':
       case 'wadd':
-        game.rangeWave(game.range().wave + d)
+        rangeWave(game, game.range().wave + d)
         this.restart(`w${game.range().wave}`)
         break
       case 'act':
@@ -140,10 +158,10 @@ export class RangeTable implements Screen {
         rangeToggle(game, zone.row, zone.key)
         break
       case 'elem':
-        game.rangeElemStep(zone.row, zone.elem, d)
+        rangeElemStep(game, zone.row, zone.elem, d)
         break
       case 'cond':
-        game.rangeCondStep(zone.key, d)
+        rangeCondStep(game, zone.key, d)
         break
       case 'hack': {
         const { hack } = game.range()
@@ -151,7 +169,7 @@ export class RangeTable implements Screen {
         break
       }
       case 'seed':
-        game.rangeSeedStep(d)
+        rangeSeedStep(game, d)
         break
       default:
         return
@@ -171,12 +189,12 @@ export class RangeTable implements Screen {
         ui.sfx('select')
         break
       case 'wave':
-        game.rangeWave(zone.wave)
+        rangeWave(game, zone.wave)
         this.row = 0
         ui.sfx('select')
         break
       case 'wadd':
-        game.rangeAddWave()
+        rangeAddWave(game)
         this.restart('add')
         ui.sfx('confirm')
         break
@@ -214,16 +232,16 @@ export class RangeTable implements Screen {
   act(action: RangeRowAct, row: number): void {
     const { ui, game } = this
     if (action === 'dummy') {
-      game.rangeDummy(row)
+      rangeDummy(game, row)
       ui.sfx('confirm')
     } else if (action === 'copy') {
-      if (game.rangeCopy(row)) return ui.sfx('confirm')
+      if (rangeCopy(game, row)) return ui.sfx('confirm')
       ui.sfx('deny')
       ui.toast('Не влезает на сцену.')
     } else {
       if (action === 'reset') rangeReset(game, row)
       else {
-        game.rangeRemove(row)
+        rangeRemove(game, row)
         this.restart(FIRST)
       }
       ui.sfx('cancel')
@@ -234,7 +252,7 @@ export class RangeTable implements Screen {
     const { ui, game, cur: zone } = this
     switch (zone.kind) {
       case 'name':
-        game.rangeRemove(zone.row)
+        rangeRemove(game, zone.row)
         break
       case 'wave':
         if (!rangeDropWave(game, zone.wave)) return ui.sfx('deny')
@@ -271,7 +289,7 @@ export class RangeTable implements Screen {
       game.range().cond.seed = Number(this.typed)
     } else if ('key' in zone && 'row' in zone && isNum(zone.key)) {
       this.typed = Number(more) > NUMS[zone.key].max ? `${n}` : more
-      game.rangeType(zone.row, zone.key, Number(this.typed))
+      rangeType(game, zone.row, zone.key, Number(this.typed))
     } else return
     this.ui.sfx('select')
   }
@@ -280,7 +298,7 @@ export class RangeTable implements Screen {
     const { ui } = this
     if (!this.game.rangeReady()) return ui.sfx('deny')
     ui.sfx('confirm')
-    ui.rangeLaunch()
+    rangeLaunch(ui)
   }
 
   close(): void {
@@ -307,7 +325,7 @@ export class RangeTable implements Screen {
   }
 
   private turnWave(d: number): void {
-    this.game.rangeWave(this.game.range().wave + d)
+    rangeWave(this.game, this.game.range().wave + d)
     this.row = 0
     this.ui.sfx('select')
   }
@@ -319,11 +337,11 @@ export class RangeTable implements Screen {
 
   private copyRow(): void {
     const { cur: zone } = this
-    if ('row' in zone && this.game.rangeRows()[zone.row]) this.act('copy', zone.row)
+    if ('row' in zone && rangeRows(this.game)[zone.row]) this.act('copy', zone.row)
   }
 
   private undo(): void {
-    if (!this.game.rangeUndo()) return this.ui.sfx('deny')
+    if (!rangeUndo(this.game)) return this.ui.sfx('deny')
     this.row = 0
     this.ui.sfx('confirm')
   }
@@ -367,6 +385,15 @@ function rangeItems(ui: UI, { tab, row }: Pick<RangeTable, 'tab' | 'row'>): Rang
   return zonesOf(ui.game!, tab, row)
 }
 
+/** Begins a fight in the place of the range's screens. */
+export function rangeLaunch(ui: UI): void {
+  const awaited = ui.screens.some(({ range, onClose }) => range && onClose)
+  dropRange(ui)
+  if (awaited) ui.finishPending()
+  ui.game!.rangeFight()
+  ui.drainGameEvents()
+}
+
 const table = extend(UI, {
   openUi_range(): void {
     this.openRangeTable().onClose = () => this.finishPending()
@@ -376,15 +403,6 @@ const table = extend(UI, {
     this.audio.music('sim')
     this.game!.rangeClear()
     return this.push(new RangeTable(this, this.game!))
-  },
-
-  /** Begins a fight in the place of the range's screens. */
-  rangeLaunch(): void {
-    const awaited = this.screens.some(({ range, onClose }) => range && onClose)
-    dropRange(this)
-    if (awaited) this.finishPending()
-    this.game!.rangeFight()
-    this.drainGameEvents()
   },
 })
 

@@ -8,7 +8,7 @@ import type { Screen } from '../../../shell/screen.ts'
 import { UI, type Zone } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { PARTY, SQUADS } from '../../../world/levels.ts'
-import { rangeKit } from '../team.ts'
+import { rangeKit, rangeUseOwn, rangeUseSquad } from '../team.ts'
 import { nearest } from './nearest.ts'
 import { RANGE } from './palette.ts'
 import { cell, heroCard } from './parts.ts'
@@ -104,7 +104,7 @@ class RangeTeam implements Screen {
       ui.openRangeOwn()
       return
     }
-    const taken = cur.squad === undefined ? game.rangeUseOwn() : game.rangeUseSquad(cur.squad)
+    const taken = cur.squad === undefined ? rangeUseOwn(game) : rangeUseSquad(game, cur.squad)
     if (taken) ui.drop(this)
     ui.sfx(taken ? 'confirm' : 'deny')
   }

@@ -4,7 +4,9 @@ import { ENEMIES } from '../../../core/content/foes.ts'
 import { ELEMENT_KEYS, type ElementId } from '../../../core/elements.ts'
 import type { Zone } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
+import { rangeExtra } from '../catalog.ts'
 import { mechsOf } from '../foes.ts'
+import { rangeRows } from '../rows.ts'
 import { COND, HACKS, TUN } from '../tables.ts'
 import type { RangeCondKey, RangeFlag, RangeHackKey, RangeMech, RangeMulKey, RangeNumKey } from '../types.ts'
 
@@ -51,7 +53,7 @@ const line = (row: number): Zone => ({ x: 12, y: 324 + 20 * row, w: 232, h: 19 }
 function tableZones(game: Game): RangeZone[] {
   const { waves } = game.range()
   const tabs = waves.map((_, wave): RangeZone => ({ id: `w${wave}`, kind: 'wave', wave, x: 6 + 66 * wave, y: 28, w: 62, h: 18 }))
-  const count = game.rangeRows().length
+  const count = rangeRows(game).length
   const rows = Array.from({ length: count }, (_, row): RangeZone[] => {
     const place = { row, y: ROW.y + ROW.h * row, h: 21 }
     return [
@@ -73,7 +75,7 @@ function tableZones(game: Game): RangeZone[] {
 }
 
 function rowZones(game: Game, row: number): RangeZone[] {
-  const found = game.rangeRows()[row]
+  const found = rangeRows(game)[row]
   if (!found) return []
   return [
     { id: 'f_hpStart', kind: 'num', row, key: 'hpStart', ...line(0) },
@@ -95,7 +97,7 @@ function rowZones(game: Game, row: number): RangeZone[] {
 
 function fightZones(game: Game): RangeZone[] {
   return [
-    ...(game.rangeExtra() ? [{ id: 'k_extra', kind: 'extra', x: 240, y: 302, w: 250, h: 19 } as const] : []),
+    ...(rangeExtra(game) ? [{ id: 'k_extra', kind: 'extra', x: 240, y: 302, w: 250, h: 19 } as const] : []),
     { id: 'team', kind: 'team', x: 10, y: 324, w: 150, h: 122 },
     ...COND.map(({ key, label }, i): RangeZone => {
       const place = { x: i < 6 ? 166 : 330, y: 324 + 20 * (i % 6), w: 160, h: 19 }

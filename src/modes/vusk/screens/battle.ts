@@ -9,6 +9,7 @@ import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { BattleOutcome } from '../../../world/battle-options.ts'
+import { vuskRun } from '../run.ts'
 import type { VuskOutcome } from '../types.ts'
 import { MEMORY } from './palette.ts'
 
@@ -26,7 +27,7 @@ function drawDefeat(ui: UI, result: BattleOutcome): void {
 
 function drawVictory(ui: UI, { n, cyc, next, clear }: VuskOutcome): void {
   const game = ui.game!
-  const run = game.vuskRun()
+  const run = vuskRun(game)
   const middle = { align: 'center' } as const
   ui.win(150, 130, 340, 190, {
     title: next === 'clear' ? 'Этап пройден' : 'Бой выигран',

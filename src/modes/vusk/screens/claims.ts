@@ -5,7 +5,7 @@ import { inLang, t } from '../../../core/language.ts'
 import { plural } from '../../../core/plural.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { INSIGNIA } from '../goods.ts'
-import { vuskDue } from '../stars.ts'
+import { vuskClaim, vuskClaimAll, vuskDue } from '../stars.ts'
 import type { VuskTier } from '../types.ts'
 
 /** Tells what so many tiers have paid together. */
@@ -24,12 +24,12 @@ function paid(ui: UI, what: string, tiers: number): void {
 export function claimStars(ui: UI): void {
   const game = ui.game!
   const due = vuskDue(game)
-  if (game.vuskClaimAll().length) paid(ui, t('Награды за звёзды', 'Star rewards'), due)
+  if (vuskClaimAll(game).length) paid(ui, t('Награды за звёзды', 'Star rewards'), due)
   else ui.sfx('deny')
 }
 
 export function claimTier(ui: UI, { i, sid, need }: VuskTier): void {
   const what = t(`Награда за ${need} ${plural(need, 'звезду', 'звезды', 'звёзд')}`, `Reward for ${need} stars`)
-  if (ui.game!.vuskClaim(i, sid)) paid(ui, what, 1)
+  if (vuskClaim(ui.game!, i, sid)) paid(ui, what, 1)
   else ui.sfx('deny')
 }

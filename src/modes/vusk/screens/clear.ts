@@ -13,6 +13,8 @@ import type { Game } from '../../../world/game.ts'
 import { drawLanding } from '../../landing.ts'
 import { memoryReward } from '../goods.ts'
 import { seriesOf } from '../stages.ts'
+import { vuskTotal } from '../stars.ts'
+import { vuskUnlocked } from '../teams.ts'
 import type { VuskClearSummary, VuskStage } from '../types.ts'
 import { vuskBackdrop } from './backdrop.ts'
 import { dropMemory } from './marks.ts'
@@ -45,7 +47,7 @@ class MemoryClear implements Screen {
     this.close = close
     this.stage = game.vuskStage(clear.n)!
     const next = game.vuskStage(clear.n + 1)
-    if (next?.ser === this.stage.ser && game.vuskUnlocked(next.n)) this.next = next.n
+    if (next?.ser === this.stage.ser && vuskUnlocked(game, next.n)) this.next = next.n
     this.sel = this.next ? 0 : 1
     this.draw = keptPage(ui, (c) => this.paint(c))
   }
@@ -81,7 +83,7 @@ class MemoryClear implements Screen {
     })
     this.drawReward(c)
     const { id, stages } = seriesOf(stage)
-    const total = `Всего звёзд: ${game.vuskTotal(id)} / ${3 * stages.length}`
+    const total = `Всего звёзд: ${vuskTotal(game, id)} / ${3 * stages.length}`
     ui.text(total, 320, 362, { ...middle, bold: true, col: MEMORY.star })
     this.drawButtons()
   }

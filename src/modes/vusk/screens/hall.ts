@@ -11,7 +11,8 @@ import { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import { ALL, SERIES } from '../stages.ts'
-import { vuskSeriesOpen } from '../teams.ts'
+import { vuskTotal } from '../stars.ts'
+import { vuskSeriesOpen, vuskUnlocked } from '../teams.ts'
 import type { VuskSeries, VuskStage } from '../types.ts'
 import { vuskBackdrop } from './backdrop.ts'
 import { claimStars } from './claims.ts'
@@ -56,7 +57,7 @@ export class MemoryHall implements Screen {
 
   /** Whether a stage can't be entered yet. */
   locked({ n }: VuskStage): boolean {
-    return !vuskSeriesOpen(this.game, this.series) || !this.game.vuskUnlocked(n)
+    return !vuskSeriesOpen(this.game, this.series) || !vuskUnlocked(this.game, n)
   }
 
   /** The first stage of the series that waits for its clear. */
@@ -101,7 +102,7 @@ export class MemoryHall implements Screen {
       })
       ui.iconTip(open ? one.name : t(`Откроется ${one.why}`, `Opens ${one.why}`), left, 10, 92, 22)
     })
-    const total = `${game.vuskTotal(series.id)} / ${3 * series.stages.length}`
+    const total = `${vuskTotal(game, series.id)} / ${3 * series.stages.length}`
     ui.text(total, 596, 13, { size: 13, bold: true, align: 'right', col: MEMORY.star })
     ui.starMark(596 - ui.measure(total, 13, true) - 12, 21, 8, true)
     ui.closeBtn(606, 10, () => this.leave())

@@ -1,6 +1,4 @@
 import './screens.en.ts'
-import './backdrop.ts'
-import './widgets.ts'
 import './hall.ts'
 import './team.ts'
 import './run.ts'

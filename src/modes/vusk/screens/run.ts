@@ -15,6 +15,8 @@ import { UI, type Zone } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
+import { vuskAbort, vuskFight, vuskLeft, vuskRun } from '../run.ts'
+import { vuskTeam } from '../teams.ts'
 import type { VuskBattleDef, VuskRun, VuskStage } from '../types.ts'
 import { vuskBackdrop } from './backdrop.ts'
 import { dropMemory } from './marks.ts'
@@ -56,7 +58,7 @@ class MemoryRun implements Screen {
   private paint(c: Context): void {
     const { ui, game } = this
     vuskBackdrop(ui, c)
-    const run = game.vuskRun()
+    const run = vuskRun(game)
     if (!run) return
     const stage = game.vuskStage(run.n)!
     const { i, nodes } = stage
@@ -81,7 +83,7 @@ class MemoryRun implements Screen {
 
   private drawCycles({ budget, goals }: VuskStage, { down }: VuskRun): void {
     const { ui, game } = this
-    const left = game.vuskLeft()
+    const left = vuskLeft(game)
     const { x, y, w, h } = BAR
     ui.barredBox(CYCLES.x, CYCLES.y, CYCLES.w, CYCLES.h)
     ui.text('Циклы', CYCLES.x + 12, y - 1, { bold: true, col: MEMORY.blue })
@@ -102,7 +104,7 @@ class MemoryRun implements Screen {
     const { ui, game } = this
     const { x, y, w, h } = TEAM
     ui.barredBox(x, y, w, h)
-    game.vuskTeam(n, node).forEach((key, i) => {
+    vuskTeam(game, n, node).forEach((key, i) => {
       const kit = game.kitOf(key)
       ui.portraitCard(c, lookOf(kit, game), x + 10 + 54 * i, y + 9, 48, { soon: true, elem: CHARS[kit].elem })
     })
@@ -154,18 +156,18 @@ class MemoryRun implements Screen {
 
   private fight(): void {
     const { ui, game } = this
-    const run = game.vuskRun()
+    const run = vuskRun(game)
     if (!run) return
     this.open(run)
     dropMemory(ui)
     this.close()
-    game.vuskFight(this.pick)
+    vuskFight(game, this.pick)
     ui.drainGameEvents()
   }
 
   private leave(): void {
     const { ui } = this
-    this.game.vuskAbort()
+    vuskAbort(this.game)
     dropMemory(ui)
     ui.sfx('cancel')
     ui.openVusk(this.close)
@@ -175,7 +177,7 @@ class MemoryRun implements Screen {
     if (key === 'ok') this.fight()
     else if (key === 'back') this.leave()
     else if (key === 'left' || key === 'right') {
-      const run = this.game.vuskRun()
+      const run = vuskRun(this.game)
       const open = run ? this.open(run) : []
       if (open.length < 2) return
       this.pick = open[(open.indexOf(this.pick) + (key === 'right' ? 1 : open.length - 1)) % open.length]

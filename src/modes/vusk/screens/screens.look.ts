@@ -2,6 +2,7 @@ import type { Looks } from '../../../look.ts'
 import { settle } from '../../../screens/relics/domains/test-visits.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { rich } from '../../../world/test-rich-save.ts'
+import { vuskBegin, vuskFight, vuskRun } from '../run.ts'
 import type { VuskClearSummary } from '../types.ts'
 import { openHall } from './test-hall.ts'
 
@@ -23,8 +24,8 @@ const run = (n: number, won: number, open: (ui: UI) => void = (ui) => ui.openVus
   rich((ui) => {
     openHall(ui, 24)
     const game = ui.game!
-    game.vuskBegin(n)
-    const now = game.vuskRun()!
+    vuskBegin(game, n)
+    const now = vuskRun(game)!
     for (let i = 0; i < won; i++) {
       now.done[now.node].push(i)
       now.used += 5
@@ -33,7 +34,7 @@ const run = (n: number, won: number, open: (ui: UI) => void = (ui) => ui.openVus
   }, play)
 
 const fight = (ui: UI): void => {
-  ui.game!.vuskFight()
+  vuskFight(ui.game!)
   ui.drainGameEvents()
 }
 

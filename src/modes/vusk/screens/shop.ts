@@ -16,6 +16,7 @@ import type { Hint } from '../../../shell/widgets/marks.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import { SHOP } from '../goods.ts'
+import { vuskBuy, vuskShop } from '../shop.ts'
 import type { VuskShopLine, VuskTabId } from '../types.ts'
 import { vuskBackdrop } from './backdrop.ts'
 import { MEMORY } from './palette.ts'
@@ -56,7 +57,7 @@ export class MemoryShop implements Screen {
     this.ui = ui
     this.game = game
     this.close = close
-    this.lines = kept(ui, () => game.vuskShop(TABS[this.tab]))
+    this.lines = kept(ui, () => vuskShop(game, TABS[this.tab]))
     this.draw = keptPage(ui, (c) => this.paint(c))
   }
 
@@ -141,7 +142,7 @@ export class MemoryShop implements Screen {
     const { ui, game, row } = this
     if (!row) return
     if (row.left <= 0) return refuse(ui, 'Товар закончился до обновления лавки.')
-    const got = game.vuskBuy(TABS[this.tab], row.i, clamp(this.qty, 1, this.most(row)))
+    const got = vuskBuy(game, TABS[this.tab], row.i, clamp(this.qty, 1, this.most(row)))
     if (!got) {
       const { name } = ITEMS[row.cur]
       return refuse(ui, t(`Не хватает: ${name}.`, `Not enough: ${name}.`))

@@ -19,6 +19,8 @@ import { refuse } from '../../../shell/widgets/question.ts'
 import { drawFree, drawMark, levelOf } from '../../../shell/widgets/team-places.ts'
 import type { Game } from '../../../world/game.ts'
 import { PARTY } from '../../../world/levels.ts'
+import { vuskBegin } from '../run.ts'
+import { vuskSetTeam, vuskTeam } from '../teams.ts'
 import type { VuskStage } from '../types.ts'
 import { vuskBackdrop } from './backdrop.ts'
 import { dropMemory } from './marks.ts'
@@ -77,7 +79,7 @@ class MemoryTeam implements Screen {
       ui.text(line, 172, 8 + 14 * i, { size: 11, col: MEMORY.ice })
     })
     ui.closeBtn(606, 10, () => ui.pop())
-    const teams = stage.nodes.map((_, node) => this.game.vuskTeam(stage.n, node))
+    const teams = stage.nodes.map((_, node) => vuskTeam(this.game, stage.n, node))
     teams.forEach((team, node) => {
       this.drawNode(c, node, team)
     })
@@ -179,18 +181,18 @@ class MemoryTeam implements Screen {
     const { ui, game, node, stage } = this
     const key = this.roster()[this.sel]
     if (!key) return
-    const team = game.vuskTeam(stage.n, node)
+    const team = vuskTeam(game, stage.n, node)
     const without = team.filter((other) => other !== key)
     if (without.length === team.length && team.length >= PARTY) {
       return refuse(ui, 'В команде не больше четырёх персонажей.')
     }
-    game.vuskSetTeam(stage.n, node, without.length < team.length ? without : [...team, key])
+    vuskSetTeam(game, stage.n, node, without.length < team.length ? without : [...team, key])
     ui.sfx('select')
   }
 
   private start(): void {
     const { ui, game, stage, two } = this
-    if (!game.vuskBegin(stage.n)) {
+    if (!vuskBegin(game, stage.n)) {
       return refuse(ui, two ? 'Каждому узлу нужен хотя бы один персонаж.' : 'Выберите хотя бы одного персонажа.')
     }
     ui.sfx('warp')

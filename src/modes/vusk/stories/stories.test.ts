@@ -2,6 +2,8 @@ import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { Game } from '../../../world/game.ts'
 import { playOn, visit } from '../../../world/stories/test-story.ts'
+import { vuskBegin, vuskRun } from '../run.ts'
+import { vuskClear } from '../stars.ts'
 
 function onTheTrain(level: number): Game {
   const game = new Game({ seed: 1 })
@@ -39,14 +41,14 @@ test('the late reflection is played from the first message to the bow', () => {
   expect([step(), flags.vusk_met]).toEqual(['hall', true])
   talkTo(game, 'm')
 
-  game.vuskBegin(1)
-  game.vuskClear(game.vuskRun()!)
+  vuskBegin(game, 1)
+  vuskClear(game, vuskRun(game)!)
   expect(step()).toBe('back')
   talkTo(game, 'm')
   const [credits, books] = [game.state.credits, inv.items.exp2]
   talkTo(game, 'w')
   expect([step(), game.state.credits - credits, inv.items.exp2 - books]).toEqual(['done', 2000, 3])
-  game.vuskBegin(1)
-  game.vuskClear(game.vuskRun()!)
+  vuskBegin(game, 1)
+  vuskClear(game, vuskRun(game)!)
   expect(step()).toBe('done')
 })

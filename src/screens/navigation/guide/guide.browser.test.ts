@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import '../../../load.ts'
 import { addTestRuns } from '../../../modes/quov/test-guide.ts'
+import { vuskAlert } from '../../../modes/vusk/stars.ts'
 import { addTestStars } from '../../../modes/vusk/test-guide.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { Game } from '../../../world/game.ts'
@@ -143,7 +144,7 @@ test("the memory's page tells of whatever makes its mark glow", () => {
   const told = () => {
     text.mockClear()
     page.ui.render()
-    return [game.vuskAlert(), text.mock.calls.some(([drawn]) => drawn === 'Новых наград нет')]
+    return [vuskAlert(game), text.mock.calls.some(([drawn]) => drawn === 'Новых наград нет')]
   }
   page.ui.openIpg('treasure')
   const before = told()

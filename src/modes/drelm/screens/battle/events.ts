@@ -8,6 +8,7 @@ import type { UI } from '../../../../shell/ui.ts'
 import { TUN } from '../../tuning.ts'
 import { special } from '../../waves.ts'
 import { TALE } from '../marks.ts'
+import { drelmOtherScore } from './hud.ts'
 import { inDrelm, shownOf } from './shown.ts'
 
 const FEATHERS = { kill: 8, most: 48 }
@@ -33,7 +34,7 @@ showEvents({
     const battle = inDrelm(ui)
     if (!battle) return
     const shown = shownOf(bt)
-    const before = ui.drelmOtherScore(battle) + shown.score
+    const before = drelmOtherScore(ui, battle) + shown.score
     shown.score += v
     TUN.stars.forEach((least, i) => {
       if (before >= least || before + v < least) return

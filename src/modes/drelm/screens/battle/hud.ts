@@ -2,15 +2,15 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
 import type { Battle } from '../../../../battle/battle.ts'
-import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { t } from '../../../../core/language.ts'
 import { HGT, W } from '../../../../shell/constants.ts'
 import { touchKeysShown } from '../../../../shell/touch/overlay.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { TUN } from '../../tuning.ts'
 import { poolSize } from '../../waves.ts'
 import { TALE } from '../marks.ts'
+import { drelmAsk } from './frame.ts'
 import { type DrelmShown, isTale, shownOf } from './shown.ts'
 
 export interface DrelmPanel {
@@ -46,8 +46,8 @@ export function drelmHud(ui: UI, c: Context, battle: Battle): void {
   // On a phone the direction pad lies over the lower corner.
   const wideY = touchKeysShown() ? 8 : HGT - HUD.h - 6
   const [x, y] = ui.wide() ? [ui.left + 8, wideY] : [HUD.x, HUD.y]
-  ui.drelmPanel(c, x, y, {
-    total: ui.drelmOtherScore(battle) + Math.floor(disp),
+  drelmPanel(ui, c, x, y, {
+    total: drelmOtherScore(ui, battle) + Math.floor(disp),
     wave: wave + 1,
     waves: waves.length,
     kills,
@@ -57,7 +57,7 @@ export function drelmHud(ui: UI, c: Context, battle: Battle): void {
     node: node + 1,
     starT,
   })
-  ui.hit(x, y, HUD.w, HUD.h, () => ui.drelmAsk())
+  ui.hit(x, y, HUD.w, HUD.h, () => drelmAsk(ui))
 }
 
 /** Stands in the turn order where the cycle ends. */
@@ -74,51 +74,44 @@ export function drelmCycleMark(ui: UI, c: Context, battle: Battle): void {
   // In the wide layout it keeps clear of the plate that names the action.
   const [x, y] = wide ? [70 + 48 * i - 19, HGT - 51] : [ui.left + 8, 26 + 42 * i - 9]
   const last = left <= 1
-  ui.drelmCyclePlate(c, x, y, left, last, !last || Math.sin(8 * ui.t) > -0.2)
+  drelmCyclePlate(ui, c, x, y, left, last, !last || Math.sin(8 * ui.t) > -0.2)
 }
 
-const hud = extend(UI, {
-  /** Points of the run's other nodes. */
-  drelmOtherScore(battle: Battle): number {
-    const report = this.bt?.result?.drelm
-    if (report) return (report.sum ?? report.score) - report.score
-    const node = battle.opts.drelm?.node
-    return (this.game?.drelm().run?.scores ?? []).reduce((sum, score, i) => (i === node ? sum : sum + score), 0)
-  },
+/** Points of the run's other nodes. */
+export function drelmOtherScore(ui: UI, battle: Battle): number {
+  const report = ui.bt?.result?.drelm
+  if (report) return (report.sum ?? report.score) - report.score
+  const node = battle.opts.drelm?.node
+  return (ui.game?.drelm().run?.scores ?? []).reduce((sum, score, i) => (i === node ? sum : sum + score), 0)
+}
 
-  drelmPanel(c: Context, x: number, y: number, panel: DrelmPanel): void {
-    const { total, wave, waves, kills, pool, cyc, cycles, node, starT } = panel
-    const last = cyc >= cycles
-    const [left, right, room] = [x + 7, x + HUD.w - 7, HUD.w - 14]
-    this.barredBox(x, y, HUD.w, HUD.h, last ? TALE.red : TALE.blue)
-    this.text('СЧЁТ', left, y + 6, { size: 9, bold: true, col: TALE.gold })
-    this.keycap(right - this.keycapWidth('Z') + 2, y + 4, 'Z')
-    this.text(fmt(total), right, y + 17, { size: 17, bold: true, serif: true, align: 'right' })
-    this.bar(left, y + 38, room, 4, total / MOST, TALE.gold)
-    TUN.stars.forEach((least, i) => {
-      const at = left + Math.min(room - 1, Math.round((room * least) / MOST))
-      const reached = total >= least
-      rect(c, reached ? '#ffffff' : 'rgba(255, 255, 255, 0.5)', at, y + 37, 1, 6)
-      this.starMark(at, y + 49, 4 + 4 * starT[i], reached)
-    })
-    const small = { size: 9, col: TALE.pale }
-    this.text(`${t('Волна', 'Wave')} ${wave}/${waves}`, left, y + 57, small)
-    this.text(`${kills}/${pool}`, right, y + 57, { ...small, align: 'right' })
-    const cycle = `${t('Цикл', 'Cycle')} ${cyc}/${cycles}`
-    this.text(cycle, left, y + 70, { size: 9, bold: last, col: last ? TALE.red : TALE.pale })
-    this.text(`${t('Узел', 'Node')} ${node}`, right, y + 70, { ...small, align: 'right' })
-  },
+export function drelmPanel(ui: UI, c: Context, x: number, y: number, panel: DrelmPanel): void {
+  const { total, wave, waves, kills, pool, cyc, cycles, node, starT } = panel
+  const last = cyc >= cycles
+  const [left, right, room] = [x + 7, x + HUD.w - 7, HUD.w - 14]
+  ui.barredBox(x, y, HUD.w, HUD.h, last ? TALE.red : TALE.blue)
+  ui.text('СЧЁТ', left, y + 6, { size: 9, bold: true, col: TALE.gold })
+  ui.keycap(right - ui.keycapWidth('Z') + 2, y + 4, 'Z')
+  ui.text(fmt(total), right, y + 17, { size: 17, bold: true, serif: true, align: 'right' })
+  ui.bar(left, y + 38, room, 4, total / MOST, TALE.gold)
+  TUN.stars.forEach((least, i) => {
+    const at = left + Math.min(room - 1, Math.round((room * least) / MOST))
+    const reached = total >= least
+    rect(c, reached ? '#ffffff' : 'rgba(255, 255, 255, 0.5)', at, y + 37, 1, 6)
+    ui.starMark(at, y + 49, 4 + 4 * starT[i], reached)
+  })
+  const small = { size: 9, col: TALE.pale }
+  ui.text(`${t('Волна', 'Wave')} ${wave}/${waves}`, left, y + 57, small)
+  ui.text(`${kills}/${pool}`, right, y + 57, { ...small, align: 'right' })
+  const cycle = `${t('Цикл', 'Cycle')} ${cyc}/${cycles}`
+  ui.text(cycle, left, y + 70, { size: 9, bold: last, col: last ? TALE.red : TALE.pale })
+  ui.text(`${t('Узел', 'Node')} ${node}`, right, y + 70, { ...small, align: 'right' })
+}
 
-  drelmCyclePlate(c: Context, x: number, y: number, left: number, last: boolean, lit: boolean): void {
-    const col = !lit ? '#7a86b0' : last ? '#ffc0b0' : '#ffffff'
-    rect(c, '#000', x, y, PLATE.w, PLATE.h)
-    rect(c, last ? '#7a1420' : '#16307a', x + 1, y + 1, PLATE.w - 2, PLATE.h - 2)
-    hourglass(c, x + 5, y + 1, col)
-    this.text(`×${left}`, x + 25, y, { size: 9, bold: true, align: 'center', col, shadow: false })
-  },
-})
-
-type Hud = typeof hud
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Hud {}
+export function drelmCyclePlate(ui: UI, c: Context, x: number, y: number, left: number, last: boolean, lit: boolean): void {
+  const col = !lit ? '#7a86b0' : last ? '#ffc0b0' : '#ffffff'
+  rect(c, '#000', x, y, PLATE.w, PLATE.h)
+  rect(c, last ? '#7a1420' : '#16307a', x + 1, y + 1, PLATE.w - 2, PLATE.h - 2)
+  hourglass(c, x + 5, y + 1, col)
+  ui.text(`×${left}`, x + 25, y, { size: 9, bold: true, align: 'center', col, shadow: false })
 }

@@ -1,8 +1,2 @@
 import './events.ts'
-import './stage.ts'
-import './hud.ts'
-import './frame.ts'
-import './list.ts'
-import './ways.ts'
-import './result.ts'
 import './kind.ts'

@@ -4,6 +4,7 @@ import { type BattleScreenState, stageChanged } from '../../../../battle/screen/
 import { alive } from '../../../../battle/stats.ts'
 import { PIGGY } from '../../foe.ts'
 import { TUN } from '../../tuning.ts'
+import { drelmAsk } from './frame.ts'
 import { drelmCycleMark, drelmHud } from './hud.ts'
 import { drawDrelmList } from './list.ts'
 import { addChores } from './painting.ts'
@@ -96,7 +97,7 @@ battleScreen('drelm', {
           this.sfx('select')
         } else if (key === 'ok') actions[sel].fn()
         else if (key === 'back') actions.find(({ leave }) => leave)?.fn()
-      } else if (code === 'KeyZ' && (!bt.sub || bt.sub.type === 'drelmlist')) this.drelmAsk()
+      } else if (code === 'KeyZ' && (!bt.sub || bt.sub.type === 'drelmlist')) drelmAsk(this)
       else previous.call(this, key, code)
     },
 
@@ -113,7 +114,7 @@ battleScreen('drelm', {
       if (bt.sub?.type !== 'pause') return previous.call(this)
       return [
         { label: 'Продолжить бой', run() {} },
-        { label: 'Список противников', right: 'Z', run: () => this.drelmAsk() },
+        { label: 'Список противников', right: 'Z', run: () => drelmAsk(this) },
         { label: 'Повторить узел', run: () => drelmPlay(this) },
         {
           label: 'Покинуть',
@@ -127,7 +128,7 @@ battleScreen('drelm', {
   subKey: (previous) =>
     function (key, code) {
       if (this.bt?.sub?.type !== 'drelmlist') previous.call(this, key, code)
-      else if (key === 'ok' || key === 'back' || code === 'KeyZ') this.drelmAsk()
+      else if (key === 'ok' || key === 'back' || code === 'KeyZ') drelmAsk(this)
     },
   drawSub: (previous) =>
     function (c) {

@@ -14,6 +14,7 @@ import type { DrelmBattleOptions, DrelmKind } from '../../types.ts'
 import { kindOf, seasonOf, valuesOf } from '../../waves.ts'
 import { elementsTo, TALE } from '../marks.ts'
 import { weakOf } from '../node.ts'
+import { drelmAsk } from './frame.ts'
 import { isTale } from './shown.ts'
 
 export interface DrelmListRow {
@@ -113,5 +114,5 @@ export function drawDrelmList(ui: UI, c: Context, battle: Battle): void {
     y + h - 26,
     { align: 'center' },
   )
-  ui.hit(0, 0, W, HGT, () => ui.drelmAsk())
+  ui.hit(0, 0, W, HGT, () => drelmAsk(ui))
 }

@@ -12,6 +12,7 @@ import type { UI } from '../../../../shell/ui.ts'
 import { TUN } from '../../tuning.ts'
 import type { DrelmEnd, DrelmReport } from '../../types.ts'
 import { seasonOf } from '../../waves.ts'
+import { drelmStarsOf } from '../entry.ts'
 import { TALE } from '../marks.ts'
 import { drawDrelmQuit, drelmExpiredExit, drelmNextNode, drelmPlay, drelmStageEnd } from './ways.ts'
 
@@ -138,7 +139,7 @@ export function drawDrelmResult(ui: UI, c: Context, report: DrelmReport): void {
   rect(c, 'rgba(122, 200, 255, 0.3)', LEFT, 328, RIGHT - LEFT, 1)
   const stage = `${t('Сумма этапа', 'Stage total')} ${fmt(sum)} · ${t('порог', 'goal')} ${fmt(TUN.clear)}`
   ui.text(stage, LEFT, 340, { size: 13, bold: true, col: sum >= TUN.clear ? TALE.gold : C.cream })
-  for (let i = 0; i < TUN.stars.length; i++) ui.starMark(RIGHT - 60 + 24 * i, 347, 10, i < ui.drelmStarsOf(sum))
+  for (let i = 0; i < TUN.stars.length; i++) ui.starMark(RIGHT - 60 + 24 * i, 347, 10, i < drelmStarsOf(sum))
   drawButtons(ui, report)
   if (bt.sub) drawDrelmQuit(ui, c)
 }

@@ -5,8 +5,10 @@ import { C, HGT, W } from '../../../../shell/constants.ts'
 import { shadeStage } from '../../../../shell/stage.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { refuse } from '../../../../shell/widgets/question.ts'
-import { drelmLeave } from '../../run.ts'
+import { drelmFight, drelmLeave } from '../../run.ts'
+import { drelmAfterDue } from '../../season.ts'
 import type { DrelmReport } from '../../types.ts'
+import { drelmTurned } from '../entry.ts'
 import { TALE } from '../marks.ts'
 
 const QUIT_TEXT =
@@ -21,7 +23,7 @@ export function drelmPlay(ui: UI): void {
   ui.keepAuto()
   game.dropBattle()
   ui.lastBattle = undefined
-  if (game.drelmFight()) return ui.drainGameEvents()
+  if (drelmFight(game)) return ui.drainGameEvents()
   drelmAbort(ui)
   refuse(ui, 'В узле не осталось героев.')
 }
@@ -42,8 +44,8 @@ export function drelmStageEnd(ui: UI): void {
 export function drelmExpiredExit(ui: UI, { n }: DrelmReport): void {
   const game = ui.game!
   ui.closeResult()
-  if (game.drelmAfterDue(n)) game.runScript('drelm_after')
-  else ui.drelmTurned()
+  if (drelmAfterDue(game, n)) game.runScript('drelm_after')
+  else drelmTurned(ui)
 }
 
 /** Back to the teams of the stage; nothing of the run counts. */

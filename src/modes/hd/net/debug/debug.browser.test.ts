@@ -4,6 +4,8 @@ import type { DebugForm, DebugState } from '../../../../shell/debug/form.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { runOf, seat } from '../../arena/test-arena.ts'
 import type { HdRun } from '../../types.ts'
+import { hdCheckStart, hdCheckText } from '../check/run.ts'
+import { debugHdForm } from './form.ts'
 
 const t = useUi()
 let state: DebugState
@@ -15,7 +17,7 @@ beforeEach(() => {
   t.ui.screens = []
 })
 
-const form = (): DebugForm => t.ui.debugHdForm(state, (text, sound = '') => void notes.push(text + sound))
+const form = (): DebugForm => debugHdForm(t.ui, state, (text, sound = '') => void notes.push(text + sound))
 const row = (label: string) => form().rows.find((one) => one.label === label)!
 const value = (label: string): string => row(label).value
 const act = (label: string): void =>
@@ -91,11 +93,11 @@ test('a build takes any piece, and one offer at a time', () => {
 })
 
 test('the check runs between the frames and tells its verdict', async () => {
-  t.ui.hdCheckStart()
+  hdCheckStart(t.ui)
   const { hdCheck } = t.ui
-  t.ui.hdCheckStart()
+  hdCheckStart(t.ui)
   expect(t.ui.hdCheck).toBe(hdCheck)
-  expect(t.ui.hdCheckText()).toMatch(/^\d%$/)
-  await expect.poll(() => t.ui.hdCheckText(), { timeout: 50_000 }).toMatch(/овпало$/)
+  expect(hdCheckText(t.ui)).toMatch(/^\d%$/)
+  await expect.poll(() => hdCheckText(t.ui), { timeout: 50_000 }).toMatch(/овпало$/)
   expect(hdCheck!.job.ticks).toBe(hdCheck!.job.total)
 })

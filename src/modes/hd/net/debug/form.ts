@@ -2,12 +2,11 @@
 // open the arena stands still, and at a table it doesn't open.
 import { ENEMIES } from '../../../../core/content/foes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import type { DebugAction, DebugForm, DebugNote, DebugRow, DebugState } from '../../../../shell/debug/form.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import type { Arena } from '../../arena/arena.ts'
 import { kitPartOf, PARTS } from '../../arena/holdings.ts'
 import { expNext } from '../../arena/stats.ts'
@@ -20,6 +19,7 @@ import { TUN } from '../../tables/constants.ts'
 import { THREATS } from '../../tables/threats.ts'
 import { WAVES } from '../../tables/waves.ts'
 import type { HdHero, HdPart, HdPlayer, HdRun } from '../../types.ts'
+import { hdCheckStart, hdCheckText } from '../check/run.ts'
 import { type Goods, goodsOf, KINDS, stepText } from './goods.ts'
 
 /** What the tab remembers: the goods with their kind and upgrade, and the slot of the build with its piece. */
@@ -225,57 +225,50 @@ export function hdDebugScreen(ui: UI): ArenaScreen | undefined {
   return ui.screens.find((screen): screen is ArenaScreen => 'arena' in screen && !!(screen as ArenaScreen).arena?.hero)
 }
 
-const tab = extend(UI, {
-  debugHdForm(state: DebugState, note: DebugNote): DebugForm {
-    const check: DebugRow = { label: 'Проверка', value: this.hdCheckText(), fixed: true, open: () => this.hdCheckStart() }
-    const screen = hdDebugScreen(this)
-    const run = this.game?.hd().run
-    const player = run?.players[0]
-    if (!run || player?.hero === undefined) return { rows: [check], acts: [] }
-    state.hd ??= { kind: 0, i: 0, up: 0, cs: 0, cp: 0 }
-    const A = screen?.arena
-    const h = A?.hero
-    const scene: Scene = { ui: this, tab: state.hd, run, player, screen, A, h, note }
-    const purse = h ?? player
-    const rows: DebugRow[] = [
-      {
-        label: 'Золото',
-        value: fmt(Math.round(purse.gold)),
-        step: (by) => {
-          purse.gold = Math.max(0, purse.gold + 1000 * by)
-        },
+export function debugHdForm(ui: UI, state: DebugState, note: DebugNote): DebugForm {
+  const check: DebugRow = { label: 'Проверка', value: hdCheckText(ui), fixed: true, open: () => hdCheckStart(ui) }
+  const screen = hdDebugScreen(ui)
+  const run = ui.game?.hd().run
+  const player = run?.players[0]
+  if (!run || player?.hero === undefined) return { rows: [check], acts: [] }
+  state.hd ??= { kind: 0, i: 0, up: 0, cs: 0, cp: 0 }
+  const A = screen?.arena
+  const h = A?.hero
+  const scene: Scene = { ui: ui, tab: state.hd, run, player, screen, A, h, note }
+  const purse = h ?? player
+  const rows: DebugRow[] = [
+    {
+      label: 'Золото',
+      value: fmt(Math.round(purse.gold)),
+      step: (by) => {
+        purse.gold = Math.max(0, purse.gold + 1000 * by)
       },
-      levelRow(scene),
-      {
-        label: 'Очко развития',
-        value: `+${purse.pts}`,
-        step: (by) => {
-          if (by > 0) purse.pts++
-        },
+    },
+    levelRow(scene),
+    {
+      label: 'Очко развития',
+      value: `+${purse.pts}`,
+      step: (by) => {
+        if (by > 0) purse.pts++
       },
-      waveRow(scene),
-      ...arenaRows(scene),
-      ...goodsRows(scene),
-      ...buildRows(scene),
-      check,
-    ]
-    const build: DebugAction[] = h?.kit
-      ? [
-          { label: t('Поставить', 'Put in'), icon: 'chars', fn: () => putPiece(scene) },
-          { label: 'Бросок сейчас', icon: 'warp', fn: () => rollNow(scene) },
-        ]
-      : []
-    const acts: DebugAction[] = [
-      ...build,
-      { label: t('Выдать', 'Give'), icon: 'bag', fn: () => grant(scene) },
-      { label: 'Босс', icon: 'warp', fn: () => callBoss(scene) },
-      { label: 'Добить всех', icon: 'chars', fn: () => finishFoes(scene) },
-    ]
-    return { rows, acts }
-  },
-})
-
-type Tab = typeof tab
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Tab {}
+    },
+    waveRow(scene),
+    ...arenaRows(scene),
+    ...goodsRows(scene),
+    ...buildRows(scene),
+    check,
+  ]
+  const build: DebugAction[] = h?.kit
+    ? [
+        { label: t('Поставить', 'Put in'), icon: 'chars', fn: () => putPiece(scene) },
+        { label: 'Бросок сейчас', icon: 'warp', fn: () => rollNow(scene) },
+      ]
+    : []
+  const acts: DebugAction[] = [
+    ...build,
+    { label: t('Выдать', 'Give'), icon: 'bag', fn: () => grant(scene) },
+    { label: 'Босс', icon: 'warp', fn: () => callBoss(scene) },
+    { label: 'Добить всех', icon: 'chars', fn: () => finishFoes(scene) },
+  ]
+  return { rows, acts }
 }

@@ -12,7 +12,7 @@ import { DIFFS } from '../../tables/constants.ts'
 import { THREATS } from '../../tables/threats.ts'
 import { WAVES } from '../../tables/waves.ts'
 import type { HdDiffId, HdRun } from '../../types.ts'
-import { hdDebugScreen } from './form.ts'
+import { debugHdForm, hdDebugScreen } from './form.ts'
 
 const LINE = 17
 const VALUE_X = 140
@@ -86,5 +86,5 @@ debugTab({
   within: (ui) => marked(ui, 'hd'),
   lively: true,
   draw: (ui, c, x, y, w) => debugHdPreview(ui, c, x + 14, y + 14, w - 28),
-  form: (ui, state, note) => ui.debugHdForm(state, note),
+  form: (ui, state, note) => debugHdForm(ui, state, note),
 })

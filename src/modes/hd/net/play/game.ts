@@ -3,10 +3,29 @@ import { extend, wrap } from '../../../../core/extend.ts'
 import { playerName } from '../../../../link/clean.ts'
 import { told } from '../../../../link/told.ts'
 import { UI } from '../../../../shell/ui.ts'
+import { hdLeaveMusic } from '../../screens/hub/cabinet.ts'
 import type { TableRecord } from '../messages.ts'
 import { seatsOf } from '../seats.ts'
 import { NetSession } from '../session.ts'
 import { netAskLog } from './hear.ts'
+
+/** Opens the screen that shows the game as it is now. */
+export function netRoute(ui: UI): void {
+  const s = ui.netSession
+  ui.screens = ui.screens.filter(({ hdRound }) => !hdRound)
+  ui.changed()
+  if (!s) return
+  if (s.waitLog || s.replay?.done === false) ui.openHdCatch()
+  else if (s.A) ui.openHdArena(s)
+  else ui.openHdDraft(s)
+}
+
+/** No turns are left, and none will come. */
+export function netStalled(ui: UI): boolean {
+  const s = ui.netSession
+  const table = told.client?.table
+  return !!s?.A && !s.replay && !s.A.over && !!table && table.state !== 'run' && s.credit() <= 0
+}
 
 const playing = extend(UI, {
   netBegin({ code, mode, diff, seed, ticks, turnMs, seats }: TableRecord): void {
@@ -31,18 +50,7 @@ const playing = extend(UI, {
     s.uids = crew.map(({ uid }) => uid)
     s.waitLog = waitLog
     this.netSession = s
-    this.netRoute()
-  },
-
-  /** Opens the screen that shows the game as it is now. */
-  netRoute(): void {
-    const s = this.netSession
-    this.screens = this.screens.filter(({ hdRound }) => !hdRound)
-    this.changed()
-    if (!s) return
-    if (s.waitLog || s.replay?.done === false) this.openHdCatch()
-    else if (s.A) this.openHdArena(s)
-    else this.openHdDraft(s)
+    netRoute(this)
   },
 
   /** The own game has drifted away from the others': it is played again from the server's log, once. */
@@ -59,7 +67,7 @@ const playing = extend(UI, {
     s.onAck = undefined
     netAskLog(this, 0)
     this.toast('Партия разошлась, пересчитываем')
-    this.netRoute()
+    netRoute(this)
   },
 
   netFinish(quit = false, why?: string): void {
@@ -77,16 +85,9 @@ const playing = extend(UI, {
     const hub = this.screens.findIndex((screen) => screen.hub)
     this.screens = this.screens.slice(0, hub + 1)
     this.changed()
-    if (hub < 0) this.hdLeaveMusic()
+    if (hub < 0) hdLeaveMusic(this)
     if (why) this.toast(why)
     if (summary) this.openHdCrewResult(summary, { uids: s.uids, code: quit ? undefined : s.code })
-  },
-
-  /** No turns are left, and none will come. */
-  netStalled(): boolean {
-    const s = this.netSession
-    const table = told.client?.table
-    return !!s?.A && !s.replay && !s.A.over && !!table && table.state !== 'run' && s.credit() <= 0
   },
 })
 

@@ -6,6 +6,7 @@ import { linked } from '../../../../link/test-link.ts'
 import { told } from '../../../../link/told.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import type { TableJournal } from './journal.ts'
+import { netOffline, netPaused, netPausesLeft, netPauseToggle, netPauseView, netRejoin } from './pause.ts'
 
 const t = useUi()
 const page = told.client
@@ -56,9 +57,9 @@ test('a game begins for those who sit at its table, whatever seats are empty', (
   expect(t.ui.netSession).toBeUndefined()
   play({ seats: [null, CREW[1], null, CREW[0]] })
   expect(t.ui.netSession).toMatchObject({ seat: 1, names: ['Аня', 'Веслав'], count: 2 })
-  expect([t.ui.netOffline(0), t.ui.netOffline(1)]).toEqual([false, false])
+  expect([netOffline(t.ui, 0), netOffline(t.ui, 1)]).toEqual([false, false])
   play({ seats: [null, seat('712345678', 'Аня', { online: false }), null, CREW[0]] })
-  expect([t.ui.netOffline(0), t.ui.netOffline(1)]).toEqual([true, false])
+  expect([netOffline(t.ui, 0), netOffline(t.ui, 1)]).toEqual([true, false])
 })
 
 test('the game that a player has left begins no more, and the next one does', () => {
@@ -74,7 +75,7 @@ test('the game that a player has left begins no more, and the next one does', ()
 
 test.each(['lobby', 'done'])('whoever waits for the turns of a game that is %s goes back to the cabinet', (state) => {
   client.me = { op: 'me', uid: ME, table: 'AB12' }
-  t.ui.netRejoin()
+  netRejoin(t.ui)
   expect(sent.at(-1)).toEqual(['tableBack', { code: 'AB12', since: 0 }])
   play()
   expect([names().at(-1), t.ui.netSession!.waitLog]).toEqual(['arena catch-up', true])
@@ -189,14 +190,14 @@ test('a new host is announced at the same table only', () => {
 test('the pauses of an open table are counted, and times go on from the record', () => {
   play({ open: true, seats: [seat(ME, 'Веслав', { pauses: 2 }), CREW[1]], paused: { by: 1, left: 9000, others: 3000 } })
   now += 2000
-  expect(t.ui.netPauseView()).toMatchObject({ name: 'Аня', left: 7000, others: 1000, resume: undefined, mine: false })
-  expect(t.ui.netPausesLeft()).toBe(1)
-  t.ui.netPauseToggle()
+  expect(netPauseView()).toMatchObject({ name: 'Аня', left: 7000, others: 1000, resume: undefined, mine: false })
+  expect(netPausesLeft()).toBe(1)
+  netPauseToggle(t.ui)
   expect(sent.at(-1)).toEqual(['pause', { on: false }])
   play({ open: false })
-  expect([t.ui.netPaused(), t.ui.netPausesLeft()]).toEqual([false, undefined])
+  expect([netPaused(t.ui), netPausesLeft()]).toEqual([false, undefined])
   play({ seats: [null, CREW[0], null, CREW[1]], paused: { by: 3, left: 9000, others: 3000 } })
-  expect(t.ui.netPauseView()).toMatchObject({ by: 1, name: 'Аня' })
+  expect(netPauseView()).toMatchObject({ by: 1, name: 'Аня' })
 })
 
 /** The journal of a game that has run for some turns. */

@@ -1,6 +1,6 @@
 // What the interface makes of the server's messages about tables.
 import { BUILD_VERSION } from '../../../../core/brand.ts'
-import { extend, wrap } from '../../../../core/extend.ts'
+import { wrap } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { playerName } from '../../../../link/clean.ts'
 import type { MessageOf, NetMessage } from '../../../../link/messages.ts'
@@ -104,7 +104,7 @@ function hearTable(ui: UI, message: NetMessage): void {
       if (!message.keep && !ui.netSession?.replay) ui.netFinish(true, 'Партия прервана')
       break
     case 'tableError':
-      ui.netFail(message)
+      netFail(ui, message)
       break
     case 'desync':
       ui.netDesync()
@@ -119,19 +119,17 @@ function hearTable(ui: UI, message: NetMessage): void {
   }
 }
 
-const hearing = extend(UI, {
-  netFail(message: MessageOf<'tableError'>): void {
-    const text = refusal(message)
-    const entry = this.netEntry
-    this.netResume = false
-    if (this.netSession && !this.netSession.replay && message.code === 'none') this.netFinish(true, 'Партия прервана')
-    else {
-      if (entry) entry.note = { ok: false, text }
-      else this.toast(text)
-      this.sfx('deny')
-    }
-  },
-})
+export function netFail(ui: UI, message: MessageOf<'tableError'>): void {
+  const text = refusal(message)
+  const entry = ui.netEntry
+  ui.netResume = false
+  if (ui.netSession && !ui.netSession.replay && message.code === 'none') ui.netFinish(true, 'Партия прервана')
+  else {
+    if (entry) entry.note = { ok: false, text }
+    else ui.toast(text)
+    ui.sfx('deny')
+  }
+}
 
 wrap(
   UI,
@@ -162,9 +160,8 @@ wrap(
     },
 )
 
-type Hearing = typeof hearing
 declare module '../../../../shell/ui.ts' {
-  interface UI extends Hearing {
+  interface UI {
     netSession?: NetSession
     /** Closes when a table has been found. */
     netEntry?: TableEntry

@@ -11,6 +11,7 @@ import { type Check, id, oneOf, strict, text } from '../../../../world/saves/che
 import { SIM } from '../../math/stamps.ts'
 import { turnLog } from '../messages.ts'
 import { NET, NetSession, type TurnLog } from '../session.ts'
+import { netRoute } from './game.ts'
 
 export interface TableJournal {
   sim: string
@@ -51,6 +52,22 @@ const readJournal: Check = (value) => {
   const journal = fields(value) as TableJournal | undefined
   const log = turnLog({ turns: value.turns, upto: value.turn }) as TurnLog | undefined
   return journal && log && journal.seat < journal.count ? { ...journal, turns: log.turns } : undefined
+}
+
+/** A frame's part of the way to the journal's last moment. */
+export function netReplayOn(ui: UI, s: NetSession): void {
+  const { replay } = s
+  if (!replay || replay.done) return
+  const from = s.clock()
+  while (!s.A && s.n < s.last) s.nextTurn()
+  const { A } = s
+  while (A && !A.over && A.tick < (replay.tick ?? 0) && s.credit() > 0) {
+    if (s.clock() - from > NET.burstMs) return
+    s.stepOne(true)
+  }
+  replay.done = true
+  ui.toast(A?.stateHash() === replay.hash ? 'Партия из отчёта: хэш совпал' : 'Партия из отчёта: хэш не совпал')
+  netRoute(ui)
 }
 
 const journals = extend(UI, {
@@ -97,24 +114,8 @@ const journals = extend(UI, {
     for (const [n, ...orders] of turns) s.kept.set(n, orders)
     s.replay = { tick, hash, done: false }
     this.netSession = s
-    this.netRoute()
+    netRoute(this)
     return true
-  },
-
-  /** A frame's part of the way to the journal's last moment. */
-  netReplayOn(s: NetSession): void {
-    const { replay } = s
-    if (!replay || replay.done) return
-    const from = s.clock()
-    while (!s.A && s.n < s.last) s.nextTurn()
-    const { A } = s
-    while (A && !A.over && A.tick < (replay.tick ?? 0) && s.credit() > 0) {
-      if (s.clock() - from > NET.burstMs) return
-      s.stepOne(true)
-    }
-    replay.done = true
-    this.toast(A?.stateHash() === replay.hash ? 'Партия из отчёта: хэш совпал' : 'Партия из отчёта: хэш не совпал')
-    this.netRoute()
   },
 })
 

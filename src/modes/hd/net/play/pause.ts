@@ -1,8 +1,7 @@
 // Pauses of a table, and what else its screens ask about it.
-import { extend } from '../../../../core/extend.ts'
 import { playerName } from '../../../../link/clean.ts'
 import { told } from '../../../../link/told.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import type { TablePause } from '../messages.ts'
 import { PAUSES_OPEN, PHRASES, SEAT_COL, seatsOf } from '../seats.ts'
 
@@ -13,74 +12,67 @@ export interface PauseView extends TablePause {
   mine: boolean
 }
 
-const pauses = extend(UI, {
-  netPaused(): boolean {
-    return !this.netSession?.replay && !!told.client?.table?.paused
-  },
+export function netPaused(ui: UI): boolean {
+  return !ui.netSession?.replay && !!told.client?.table?.paused
+}
 
-  /** The pause as it stands now. */
-  netPauseView(): PauseView | undefined {
-    const { table, seat } = told.client ?? {}
-    if (!table?.paused) return undefined
-    const { by, left, resume, others } = table.paused
-    const age = performance.now() - table.at
-    const pauser = table.seats[by]
-    return {
-      by: pauser ? seatsOf(table).indexOf(pauser) : by,
-      name: pauser ? playerName(pauser.name) : '',
-      left: left - age,
-      resume: resume === undefined ? undefined : resume - age,
-      others: others - age,
-      mine: by === seat,
-    }
-  },
+/** The pause as it stands now. */
+export function netPauseView(): PauseView | undefined {
+  const { table, seat } = told.client ?? {}
+  if (!table?.paused) return undefined
+  const { by, left, resume, others } = table.paused
+  const age = performance.now() - table.at
+  const pauser = table.seats[by]
+  return {
+    by: pauser ? seatsOf(table).indexOf(pauser) : by,
+    name: pauser ? playerName(pauser.name) : '',
+    left: left - age,
+    resume: resume === undefined ? undefined : resume - age,
+    others: others - age,
+    mine: by === seat,
+  }
+}
 
-  /** Nothing when they aren't counted. */
-  netPausesLeft(): number | undefined {
-    const { table, seat = -1 } = told.client ?? {}
-    const own = table?.open ? table.seats[seat] : undefined
-    return own ? Math.max(0, PAUSES_OPEN - own.pauses) : undefined
-  },
+/** Nothing when they aren't counted. */
+export function netPausesLeft(): number | undefined {
+  const { table, seat = -1 } = told.client ?? {}
+  const own = table?.open ? table.seats[seat] : undefined
+  return own ? Math.max(0, PAUSES_OPEN - own.pauses) : undefined
+}
 
-  netPauseToggle(): void {
-    told.client?.send('pause', { on: !this.netPaused() })
-    this.sfx('select')
-  },
+export function netPauseToggle(ui: UI): void {
+  told.client?.send('pause', { on: !netPaused(ui) })
+  ui.sfx('select')
+}
 
-  /** The colour of a player. */
-  netSeatCol(p: number): string {
-    return SEAT_COL[p] ?? SEAT_COL[0]
-  },
+/** The colour of a player. */
+export function netSeatCol(p: number): string {
+  return SEAT_COL[p] ?? SEAT_COL[0]
+}
 
-  netPhrase(id: number): string | undefined {
-    return PHRASES[id]
-  },
+export function netPhrase(id: number): string | undefined {
+  return PHRASES[id]
+}
 
-  /** The player's link is down. */
-  netOffline(p: number): boolean {
-    const table = told.client?.table
-    const s = this.netSession
-    if (!table || s?.replay) return false
-    const seat = s ? table.seats.find((one) => one?.uid === s.uids[p]) : seatsOf(table)[p]
-    return !!seat && !seat.online
-  },
+/** The player's link is down. */
+export function netOffline(ui: UI, p: number): boolean {
+  const table = told.client?.table
+  const s = ui.netSession
+  if (!table || s?.replay) return false
+  const seat = s ? table.seats.find((one) => one?.uid === s.uids[p]) : seatsOf(table)[p]
+  return !!seat && !seat.online
+}
 
-  /** The way from the cabinet to the tables. */
-  netOpenTable(): void {
-    if (told.client?.hasConsent()) this.openHdTable()
-    else this.openNetConsent(() => void this.openHdTable())
-  },
+/** The way from the cabinet to the tables. */
+export function netOpenTable(ui: UI): void {
+  if (told.client?.hasConsent()) ui.openHdTable()
+  else ui.openNetConsent(() => void ui.openHdTable())
+}
 
-  /** Back to the table that the login has named. */
-  netRejoin(): void {
-    const { client } = told
-    this.netAttach()
-    this.netResume = client?.send('tableBack', { code: client.me?.table, since: 0 }) ?? false
-    this.sfx(this.netResume ? 'confirm' : 'deny')
-  },
-})
-
-type Pauses = typeof pauses
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Pauses {}
+/** Back to the table that the login has named. */
+export function netRejoin(ui: UI): void {
+  const { client } = told
+  ui.netAttach()
+  ui.netResume = client?.send('tableBack', { code: client.me?.table, since: 0 }) ?? false
+  ui.sfx(ui.netResume ? 'confirm' : 'deny')
 }

@@ -4,6 +4,7 @@ import { t as either } from '../../../../core/language.ts'
 import type { MessageOf } from '../../../../link/messages.ts'
 import { C } from '../../../../shell/constants.ts'
 import { HD_ELEM_RGB } from '../../art/colours.ts'
+import { netPhrase } from '../../net/play/pause.ts'
 import { DT, TUN } from '../../tables/constants.ts'
 import type { HdEvent, HdEvents } from '../../types.ts'
 import type { EventOf, Flash } from './feedback.ts'
@@ -225,7 +226,7 @@ const draining = extend(ArenaScreen, {
       this.sound('glint')
       return
     }
-    const text = this.ui.netPhrase(signal.id)
+    const text = netPhrase(signal.id)
     if (!text) return
     this.speak(speaker.uid, text)
     if (signal.p !== this.me) this.feed = [...this.feed, { p: signal.p, text, t: FEED_S }].slice(-FEED_LINES)

@@ -9,8 +9,13 @@ import type { LayerSprite } from '../../../../map/layer.ts'
 import { drawFx } from '../../../../map/lights.ts'
 import { mapLayer } from '../../../../map/painted-maps.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
+import { netPaused } from '../../net/play/pause.ts'
 import { TUN } from '../../tables/constants.ts'
 import type { HdPoint, HdRift, HdUnit } from '../../types.ts'
+import { drawHdCard, hdHeroInfo } from '../cards/card.ts'
+import { drawHdAllies } from '../table/crew.ts'
+import { drawHdMarks, drawHdPhrases } from '../table/signals.ts'
+import { drawHdNet } from '../table/state.ts'
 import { FIELD_H, FY, foeSize, HALF_H, PY, SHOP_W } from './layout.ts'
 import { ArenaScreen } from './screen.ts'
 
@@ -64,7 +69,7 @@ const drawing = extend(ArenaScreen, {
     this.drawAlarm(c)
     // The shop's window lies there.
     if (!this.shop) this.drawMini(c)
-    if (this.net) ui.drawHdAllies(c, this)
+    if (this.net) drawHdAllies(ui, c, this)
     this.drawPanel(c)
     if (hero.dead) this.drawDead(c)
     if (this.banner) this.drawBanner(c)
@@ -72,18 +77,18 @@ const drawing = extend(ArenaScreen, {
     const picks = this.picks()
     if (picks) this.drawPick(c)
     const phrases = (): void => {
-      if (this.net && this.phrases) ui.drawHdPhrases(c, this, PY - (picks ? 98 : 28))
+      if (this.net && this.phrases) drawHdPhrases(ui, c, this, PY - (picks ? 98 : 28))
     }
-    const paused = !!this.net && ui.netPaused()
+    const paused = !!this.net && netPaused(ui)
     if (!paused) phrases()
     if (this.shop) this.drawShop(c)
-    if (this.card) ui.drawHdCard(c, ui.hdHeroInfo(hero.key, arena, hero), this.card, ui.left, FY, SHOP_W, FIELD_H)
+    if (this.card) drawHdCard(ui, c, hdHeroInfo(hero.key, arena, hero), this.card, ui.left, FY, SHOP_W, FIELD_H)
     if (ui.held.includes('Tab')) this.drawBigMap(c)
     if (this.flashT > 0) {
       c.fillStyle = `rgba(255,248,210,${(0.4 * this.flashT).toFixed(3)})`
       c.fillRect(ui.left, FY, ui.vw, FIELD_H)
     }
-    if (this.net) ui.drawHdNet(c, this.net, arena)
+    if (this.net) drawHdNet(ui, c, this.net, arena)
     // Players go on talking during a pause.
     if (paused) phrases()
   },
@@ -124,7 +129,7 @@ const drawing = extend(ArenaScreen, {
     for (const { x, y, ang, elem, kind } of arena.shots) Gfx.hdShot(c, x - cx, y - cy, ang, elem, kind)
     this.drawAreas(c, cx, cy, true)
     this.drawFlashes(c, cx, cy)
-    if (this.net) ui.drawHdMarks(c, this, cx, cy)
+    if (this.net) drawHdMarks(ui, c, this, cx, cy)
     wide(() => drawFx(c, layer, cx + left, cy, t, vw, FIELD_H))
 
     for (const { unit, at } of standing) {

@@ -1,6 +1,7 @@
 // Every key of the live screen. Who has the keys goes from the table's signals over the shop and the hero card to the hero.
 import { extend } from '../../../../core/extend.ts'
 import { isShiftCode, type Key } from '../../../../shell/keys.ts'
+import { netPauseToggle } from '../../net/play/pause.ts'
 import type { HdActive, HdPart } from '../../types.ts'
 import type { CardCursor, ShopCursor } from './feedback.ts'
 import { ArenaScreen } from './screen.ts'
@@ -32,7 +33,7 @@ const keys = extend(ArenaScreen, {
   tableKey(key: Key | undefined, code: string): boolean {
     const { ui } = this
     const phrase = this.phrases ? digit(code, PHRASES) : -1
-    if (code === 'KeyP') ui.netPauseToggle()
+    if (code === 'KeyP') netPauseToggle(ui)
     else if (phrase >= 0) this.sayPhrase(phrase)
     else if (code === 'KeyV' || (this.phrases && key === 'back')) {
       this.phrases = !this.phrases

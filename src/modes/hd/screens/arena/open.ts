@@ -4,6 +4,7 @@ import { mapLayer } from '../../../../map/painted-maps.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { PARTS } from '../../arena/holdings.ts'
 import type { NetSession } from '../../net/session.ts'
+import { hdBreak, hdSync } from '../../run/solo.ts'
 import { ArenaScreen } from './screen.ts'
 
 const opening = extend(UI, {
@@ -13,8 +14,8 @@ const opening = extend(UI, {
     const arena = net ? net.A : game?.hdArena()
     if (!game || !arena) return undefined
     if (!net) {
-      arena.onBreak = (A) => game.hdBreak(A)
-      arena.onWave = (A) => void game.hdSync(A)
+      arena.onBreak = (A) => hdBreak(game, A)
+      arena.onWave = (A) => void hdSync(game, A)
     }
     this.audio.music('battle')
     mapLayer(arena.M)

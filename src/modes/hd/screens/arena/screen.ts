@@ -11,7 +11,10 @@ import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import type { Arena } from '../../arena/arena.ts'
 import { HeroLead } from '../../net/lead.ts'
+import { netRoute, netStalled } from '../../net/play/game.ts'
+import { netPaused } from '../../net/play/pause.ts'
 import type { NetSession } from '../../net/session.ts'
+import { hdFinish } from '../../run/results.ts'
 import { DT, TUN } from '../../tables/constants.ts'
 import type { HdCommand, HdFoe, HdHero, HdPart, HdPoint } from '../../types.ts'
 import { type Chore, crowdChores, mapChores, threatChores } from './ahead.ts'
@@ -182,7 +185,7 @@ export class ArenaScreen implements Screen {
   }
 
   private sendCommand(net: NetSession, command: HdCommand): void {
-    if (this.ui.netPaused()) {
+    if (netPaused(this.ui)) {
       if (command.t !== 'move') this.note('Партия на паузе', 1.2)
       return
     }
@@ -241,14 +244,14 @@ export class ArenaScreen implements Screen {
   private tickTable(net: NetSession, dt: number): void {
     const { ui, arena, hero } = this
     if (net.A !== arena) {
-      ui.netRoute()
+      netRoute(ui)
       return
     }
     this.input()
     if (this.alarm) this.alarm.t -= dt
     net.advance(dt, () => this.drain())
     if (hero.roll && !arena.over && this.isTop()) ui.openHdRoll(this)
-    const active = !ui.netPaused() && !net.catching && told.client?.state === 'online'
+    const active = !netPaused(ui) && !net.catching && told.client?.state === 'online'
     this.lead?.frame(performance.now() / 1000, dt, active, net.acc / DT)
     this.wantSel = faded(this.wantSel, dt)
     for (const slot of Object.keys(this.slotLit) as HdPart[]) this.slotLit[slot]! -= dt
@@ -269,14 +272,14 @@ export class ArenaScreen implements Screen {
     this.flashT = Math.max(0, this.flashT - dt)
     this.follow(dt)
     if (this.arena.over) this.finish()
-    else if (this.net && this.ui.netStalled()) this.ui.netFinish(true, 'Партия прервана')
+    else if (this.net && netStalled(this.ui)) this.ui.netFinish(true, 'Партия прервана')
   }
 
   /** Sends where the held keys lead the hero, when it has changed. */
   input(): void {
     if (this.net) {
       // What was held when the pause began may never have gone out.
-      if (told.client?.state !== 'online' || this.ui.netPaused()) {
+      if (told.client?.state !== 'online' || netPaused(this.ui)) {
         this.move = undefined
         return
       }
@@ -324,7 +327,7 @@ export class ArenaScreen implements Screen {
       ui.netFinish()
       return
     }
-    const summary = this.game.hdFinish(this.arena)
+    const summary = hdFinish(this.game, this.arena)
     ui.drop(this)
     if (summary) ui.openHdResult(summary)
   }

@@ -8,6 +8,7 @@ import { fmt } from '../../../../core/format.ts'
 import { t as either, inLang } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C } from '../../../../shell/constants.ts'
+import { netOffline, netSeatCol } from '../../net/play/pause.ts'
 import { TUN } from '../../tables/constants.ts'
 import type { HdFoe, HdHero, HdPoint, HdTurret, HdUnit } from '../../types.ts'
 import { foeSize } from './layout.ts'
@@ -87,7 +88,7 @@ const units = extend(ArenaScreen, {
       c.lineWidth = 3
       c.stroke()
     }
-    const colour = this.net && ui.netSeatCol(u.pl)
+    const colour = this.net && netSeatCol(u.pl)
     if (colour) floorRing(c, p, u.r + 5, 0.45, colour, 2)
     const alpha = c.globalAlpha
     if (arena.has(u, 'invis')) c.globalAlpha = 0.45
@@ -95,7 +96,7 @@ const units = extend(ArenaScreen, {
     Gfx.drawSprite(c, lookOf(u.key, own ? this.game : undefined), own && lead ? lead.dir : u.dir, step, p.x - 16, p.y - 34)
     c.globalAlpha = alpha
     if (colour && !own) {
-      const away = ui.netOffline(u.pl) ? either(' · нет связи', ' · offline') : ''
+      const away = netOffline(ui, u.pl) ? either(' · нет связи', ' · offline') : ''
       ui.text(`${this.net!.names[u.pl]}${away}`, p.x, p.y - 66, { size: 10, bold: true, align: 'center', col: colour })
     }
     if (u.hold) {

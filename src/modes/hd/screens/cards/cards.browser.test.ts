@@ -1,12 +1,13 @@
 import { expect, test } from 'vitest'
 import '../../../../load.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
+import { drawHdCard, hdHeroInfo } from './card.ts'
 import { hdCardLines } from './lines.ts'
 
 const page = useUi()
 
 const text = (lvl: number, tab: number): string =>
-  hdCardLines(page.ui, page.ui.hdHeroInfo('vaiho', undefined, undefined, lvl), tab, 1000)
+  hdCardLines(page.ui, hdHeroInfo('vaiho', undefined, undefined, lvl), tab, 1000)
     .map(({ t }) => t)
     .join('\n')
 
@@ -21,7 +22,7 @@ test('the card of a beginner tells what the first level brings; that of the doss
 test('the card never scrolls past its last page', () => {
   const { ui } = page
   const state = { tab: 1, top: 500 }
-  ui.drawHdCard(ui.ctx, ui.hdHeroInfo('vaiho', undefined, undefined, 1), state, 0, 20, 300, 372)
+  drawHdCard(ui, ui.ctx, hdHeroInfo('vaiho', undefined, undefined, 1), state, 0, 20, 300, 372)
   const last = state.top
   expect(last).toBeGreaterThan(0)
   expect(last).toBeLessThan(40)

@@ -1,2 +1,1 @@
 import './cards.en.ts'
-import './card.ts'

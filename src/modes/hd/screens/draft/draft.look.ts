@@ -1,10 +1,11 @@
 import type { Looks } from '../../../../look.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { hdNew } from '../../run/solo.ts'
 import { fresh } from '../test-veteran.ts'
 
 const draft = (play: string, mode?: string) =>
   fresh((ui: UI) => {
-    ui.game!.hdNew({ seed: 12, mode })
+    hdNew(ui.game!, { seed: 12, mode })
     ui.openHdDraft()
   }, play)
 

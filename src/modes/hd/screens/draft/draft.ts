@@ -6,8 +6,11 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
+import { netRoute } from '../../net/play/game.ts'
 import type { NetSession } from '../../net/session.ts'
+import { hdRefresh, hdTake } from '../../run/solo.ts'
 import type { HdRun } from '../../types.ts'
+import { hdResume } from '../hub/hub.ts'
 import { Reels } from '../kit/reels.ts'
 import { paintDraft } from './page.ts'
 
@@ -66,10 +69,10 @@ export class HdDraft implements Screen {
       ui.sfx(this.sent ? 'confirm' : 'deny')
       return
     }
-    if (!this.game.hdTake(sel)) return
+    if (!hdTake(this.game, sel)) return
     ui.sfx('confirm')
     ui.drop(this)
-    ui.hdResume()
+    hdResume(ui)
   }
 
   refresh(): void {
@@ -79,7 +82,7 @@ export class HdDraft implements Screen {
       if (this.chosen() || !left || !net.send({ t: 'refresh', i: sel })) ui.sfx('deny')
       return
     }
-    if (!this.game.hdRefresh(sel)) return ui.sfx('deny')
+    if (!hdRefresh(this.game, sel)) return ui.sfx('deny')
     this.reels.change(sel)
     ui.sfx('shuffle')
   }
@@ -96,7 +99,7 @@ export class HdDraft implements Screen {
     // The choice may be lost with the link.
     if (told.client?.state !== 'online') this.sent = false
     if (net.A) {
-      ui.netRoute()
+      netRoute(ui)
       return
     }
     const run = this.run()

@@ -19,9 +19,11 @@ import { ARMOR_NAME, ATK_NAME, ATTR_COL, ATTR_NAME } from '../../tables/constant
 import { HEROES } from '../../tables/heroes.ts'
 import { THREATS } from '../../tables/threats.ts'
 import type { HdDraftCard, HdRun } from '../../types.ts'
+import { drawHdCard } from '../cards/card.ts'
 import { infoAt } from '../cards/info.ts'
 import { CARD, cardX, drawFelt, drawPaper, drawRefreshes, drawWindow } from '../kit/deal.ts'
 import { diffName, heroName } from '../kit/names.ts'
+import { drawHdDraftSeats } from '../table/crew.ts'
 import type { HdDraft } from './draft.ts'
 
 const TOP = 62
@@ -168,7 +170,7 @@ export function paintDraft(screen: HdDraft, c: Context): void {
   draft.cards.forEach((card, i) => {
     drawCard(screen, c, run, card, i)
   })
-  if (net) moving(() => ui.drawHdDraftSeats(c, net))
+  if (net) moving(() => drawHdDraftSeats(ui, c, net))
   const leave = !net ? 'Назад' : screen.leave ? 'Ещё раз: покинуть стол' : 'Покинуть'
   const hints: readonly Hint[] = [
     ['←→', 'Карточка'],
@@ -182,5 +184,5 @@ export function paintDraft(screen: HdDraft, c: Context): void {
   const { x, y, w, h } = INFO
   ui.hit(0, 0, W, HGT, () => screen.key(undefined, 'KeyC'))
   ui.hit(x, y, w, h, () => {})
-  ui.drawHdCard(c, infoAt(draft.cards[screen.sel].hero), screen.card, x, y, w, h)
+  drawHdCard(ui, c, infoAt(draft.cards[screen.sel].hero), screen.card, x, y, w, h)
 }

@@ -19,6 +19,7 @@ import { kitPartOf } from '../../arena/holdings.ts'
 import { GIFTS, PIECES } from '../../registry.ts'
 import { pieceText } from '../../run/piece-texts.ts'
 import { PATHS, TUN } from '../../tables/constants.ts'
+import { hdStars } from '../kit/crt.ts'
 import { heroName } from '../kit/names.ts'
 import { darkPage, markRow } from '../kit/pages.ts'
 import { hdNeedText, hdPieceInfo } from '../roll/piece-info.ts'
@@ -116,7 +117,7 @@ class HdArchive implements Screen {
     ui.portraitCard(c, lookOf(hero, ui.game), x + 6, y + 2, 24, { soon: true, elem: CHARS[hero].elem })
     ui.text(ui.clip(hdPieceInfo(id).name, 130, 11, true), x + 37, y + 2, { size: 11, bold: true })
     ui.text(heroName(hero, ui.game), x + 37, y + 15, { size: 10, col: C.sub })
-    if (won) ui.hdStars(c, x + w - 44, y + 13, 1, 5)
+    if (won) hdStars(c, x + w - 44, y + 13, 1, 5)
     ui.hit(x, y, w, h, () => this.show(this.tab, this.p, i))
   }
 

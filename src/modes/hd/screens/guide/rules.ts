@@ -13,6 +13,7 @@ import { UI } from '../../../../shell/ui.ts'
 import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import { ARMOR_NAME, ARMOR0, ATK_ARMOR, ATK_NAME } from '../../tables/constants.ts'
 import type { HdArmor, HdAttack } from '../../types.ts'
+import { hdCrt } from '../kit/crt.ts'
 import { heroName } from '../kit/names.ts'
 import { darkPage, markRow } from '../kit/pages.ts'
 import { CRT } from '../kit/palette.ts'
@@ -83,7 +84,7 @@ class HdRules implements Screen {
   private drawAuthor(c: Context, x: number, y: number): void {
     const { ui } = this
     const look = lookOf('skofyblak', ui.game)
-    ui.hdCrt(c, x, y, FACE, FACE)
+    hdCrt(ui, c, x, y, FACE, FACE)
     Gfx.drawPortraitSoon(c, look, x, y, FACE)
     c.fillStyle = 'rgba(10, 40, 20, 0.28)'
     for (let row = 0; row < FACE; row += 2) c.fillRect(x, y + row, FACE, 1)

@@ -7,6 +7,7 @@ import { moving } from '../../../../shell/kept-page.ts'
 import { keyNamed } from '../../../../shell/touch/names.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
+import { hdAscLvl } from '../../run/progress.ts'
 import { META } from '../../tables/progress.ts'
 import { WAVES } from '../../tables/waves.ts'
 import type { HdRun } from '../../types.ts'
@@ -86,7 +87,7 @@ export function drawAttract(ui: UI, game: Game, c: Context, x: number, y: number
     const press = inLang('НАЖМИТЕ ENTER').replace('ENTER', keyNamed('Enter').toUpperCase())
     moving(() => put(Math.floor(2 * ui.t) % 2 ? 'ВСТАВЬТЕ ЖЕТОН' : press, 0, CRT.hi))
   }
-  const level = `${t('ПРОДВИЖЕНИЕ', 'PROMOTION')} ${game.hdAscLvl()}/${META.ascMax}`
+  const level = `${t('ПРОДВИЖЕНИЕ', 'PROMOTION')} ${hdAscLvl(game)}/${META.ascMax}`
   put(`${level} · ${t('НЕДЕЛЯ', 'WEEK')} ${fmt(week.pts)}/${fmt(META.weekMax)}`, 1, CRT.fg)
   if (!last) return
   const end = last.win ? t('рубеж удержан', 'line held') : t(`пал на волне ${last.wave}`, `fell on wave ${last.wave}`)

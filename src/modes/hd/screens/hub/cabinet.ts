@@ -1,10 +1,9 @@
 // The arcade cabinet on which the arena is played: its body, its sign, and the music around it.
 import type { Context } from '../../../../art/canvas.ts'
 import { ell, glow, hgrad, poly, rect, vgrad } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { HGT, W } from '../../../../shell/constants.ts'
 import { moving } from '../../../../shell/kept-page.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 
 const SIGN = { x: 96, y: 5, w: 448, h: 42 }
 const PILLAR = 16
@@ -120,23 +119,16 @@ function drawSign(ui: UI, c: Context): void {
   ui.text(plate, W / 2, y + h + 3, { size: 10, bold: true, serif: true, align: 'center', col: '#3a2408', shadow: false })
 }
 
-const cabinet = extend(UI, {
-  /** The cabinet over the whole stage, with its panel of buttons from `deck` on. */
-  hdCabinet(c: Context, deck: number): void {
-    drawHall(this, c)
-    drawBody(this, c, deck)
-    drawDeck(c, deck - 8)
-    drawSign(this, c)
-  },
+/** The cabinet over the whole stage, with its panel of buttons from `deck` on. */
+export function hdCabinet(ui: UI, c: Context, deck: number): void {
+  drawHall(ui, c)
+  drawBody(ui, c, deck)
+  drawDeck(c, deck - 8)
+  drawSign(ui, c)
+}
 
-  /** The music of the place where the hero stands. */
-  hdLeaveMusic(): void {
-    const { game } = this
-    if (this.mode === 'field' && game?.map) this.audio.music(game.mapMusic(game.map.def) ?? '')
-  },
-})
-
-type Cabinet = typeof cabinet
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Cabinet {}
+/** The music of the place where the hero stands. */
+export function hdLeaveMusic(ui: UI): void {
+  const { game } = ui
+  if (ui.mode === 'field' && game?.map) ui.audio.music(game.mapMusic(game.map.def) ?? '')
 }

@@ -1,6 +1,7 @@
 // The cabinet, with a player who has just come and with one who has played for long.
 import type { Looks } from '../../../../look.ts'
 import { rich } from '../../../../world/test-rich-save.ts'
+import { hdNew } from '../../run/solo.ts'
 import { fresh, veteran } from '../test-veteran.ts'
 
 export default {
@@ -13,7 +14,7 @@ export default {
   'hd-hub-run': rich((ui) => {
     const game = ui.game!
     veteran(game)
-    const run = game.hdNew({ seed: 7, diff: 'hard', hero: 'lablun' })
+    const run = hdNew(game, { seed: 7, diff: 'hard', hero: 'lablun' })
     run.wave = 13
     ui.openHdHub()
   }, '0.6 ArrowLeft*2 Enter'),

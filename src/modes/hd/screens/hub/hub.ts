@@ -8,8 +8,12 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
+import { netOpenTable, netRejoin } from '../../net/play/pause.ts'
+import { hdFinish } from '../../run/results.ts'
+import { hdNew } from '../../run/solo.ts'
 import type { HdDiffId } from '../../types.ts'
 import { DIFF_IDS } from '../kit/names.ts'
+import { hdLeaveMusic } from './cabinet.ts'
 import { type Choice, COLUMNS, choiceItems, deckItems, type HubDoor, type HubItem, isLocked, preferredDiff } from './items.ts'
 import { paintHub } from './page.ts'
 
@@ -85,7 +89,7 @@ export class HdHub implements Screen {
       case undefined:
         break
       case 'go':
-        ui.hdResume()
+        hdResume(ui)
         break
       case 'new':
         this.choose('start')
@@ -103,10 +107,10 @@ export class HdHub implements Screen {
         this.endChoice()
         break
       case 'rejoin':
-        ui.netRejoin()
+        netRejoin(ui)
         break
       case 'coop':
-        if (told.client) ui.netOpenTable()
+        if (told.client) netOpenTable(ui)
         else ui.sfx('deny')
         break
       case 'quit':
@@ -137,7 +141,7 @@ export class HdHub implements Screen {
     if (pick !== 'custom') game.hd().opts.diff = diff
     this.endChoice()
     if (pick === 'set') return ui.sfx('confirm')
-    game.hdNew({ diff, mode: pick === 'custom' ? 'custom' : undefined })
+    hdNew(game, { diff, mode: pick === 'custom' ? 'custom' : undefined })
     ui.openHdDraft()
   }
 
@@ -148,18 +152,27 @@ export class HdHub implements Screen {
       return ui.sfx('deny')
     }
     this.confirm = undefined
-    const summary = game.hdFinish(undefined, true)
+    const summary = hdFinish(game, undefined, true)
     if (summary) ui.openHdResult(summary)
     else ui.sfx('cancel')
   }
 
   close(): void {
     this.ui.pop()
-    this.ui.hdLeaveMusic()
+    hdLeaveMusic(this.ui)
   }
 }
 
 PROFILE_WAYS.hd = { closed: outsideRun, go: (ui) => ui.openHdHub() }
+
+/** Goes on with the game in progress, wherever it stands. */
+export function hdResume(ui: UI): void {
+  const run = ui.game?.hdRun()
+  if (!run) return
+  if (run.phase !== 'draft') ui.openHdArena()
+  else if (run.mode && run.players[0].hero) ui.openHdRoll()
+  else ui.openHdDraft()
+}
 
 const hub = extend(UI, {
   openHdHub(): OpenScreen<HdHub> {
@@ -170,15 +183,6 @@ const hub = extend(UI, {
   /** A terminal asks for the mode; its scene goes on when the cabinet closes. */
   openUi_hd(): void {
     this.openHdHub().onClose = () => this.finishPending()
-  },
-
-  /** Goes on with the game in progress, wherever it stands. */
-  hdResume(): void {
-    const run = this.game?.hdRun()
-    if (!run) return
-    if (run.phase !== 'draft') this.openHdArena()
-    else if (run.mode && run.players[0].hero) this.openHdRoll()
-    else this.openHdDraft()
   },
 })
 

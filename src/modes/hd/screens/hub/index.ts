@@ -1,3 +1,2 @@
 import './hub.en.ts'
-import './cabinet.ts'
 import './hub.ts'

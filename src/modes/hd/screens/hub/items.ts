@@ -2,6 +2,7 @@
 import { inLang, t } from '../../../../core/language.ts'
 import { told } from '../../../../link/told.ts'
 import type { Game } from '../../../../world/game.ts'
+import { hdCanDiff, hdClaimable } from '../../run/progress.ts'
 import type { HdDiffId, HdRun } from '../../types.ts'
 import { DIFF_IDS, diffName } from '../kit/names.ts'
 
@@ -25,11 +26,11 @@ export const COLUMNS = 3
 /** The one that the player has set, as long as it is open. */
 export function preferredDiff(game: Game): HdDiffId {
   const { diff } = game.hd().opts
-  return diff && game.hdCanDiff(diff) ? diff : 'normal'
+  return diff && hdCanDiff(game, diff) ? diff : 'normal'
 }
 
 export const isLocked = (game: Game, choice: Choice, diff: HdDiffId): boolean =>
-  !game.hdCanDiff(diff, choice === 'custom' ? 'custom' : undefined)
+  !hdCanDiff(game, diff, choice === 'custom' ? 'custom' : undefined)
 
 function goLabel({ mode, phase, wave }: HdRun): string {
   const where = phase !== 'draft' ? t(`волна ${wave}`, `wave ${wave}`) : inLang(mode ? 'броски' : 'выбор героя')
@@ -39,7 +40,7 @@ function goLabel({ mode, phase, wave }: HdRun): string {
 export function deckItems(game: Game): HubItem[] {
   const run = game.hdRun()
   const { client } = told
-  const claims = game.hdClaimable()
+  const claims = hdClaimable(game)
   const counted = (label: string, n: number): string => (n ? `${inLang(label)} (${n})` : label)
   return [
     ...(run

@@ -4,12 +4,15 @@ import { ell, rect, vgrad } from '../../../../art/shapes.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
+import { hdRecords } from '../../run/boards.ts'
 import { DIFFS } from '../../tables/constants.ts'
 import { META } from '../../tables/progress.ts'
+import { hdCrt, hdStars } from '../kit/crt.ts'
 import { mmss } from '../kit/formats.ts'
 import { DIFF_IDS, diffName, heroName } from '../kit/names.ts'
 import { CRT } from '../kit/palette.ts'
 import { drawAttract } from './attract.ts'
+import { hdCabinet } from './cabinet.ts'
 import type { HdHub } from './hub.ts'
 import { type Choice, COLUMNS, type HubItem, isLocked, preferredDiff } from './items.ts'
 
@@ -33,8 +36,7 @@ function drawRecords({ ui, game }: HdHub, x: number, y: number, w: number): void
   const diff = preferredDiff(game)
   const title = `${t('ЛУЧШИЕ', 'BEST')} · ${inLang(diffName(diff)).toUpperCase()}`
   ui.text(title, x + w / 2, y, { ...GLOW, size: 11, bold: true, align: 'center', col: CRT.hi })
-  game
-    .hdRecords(diff)
+  hdRecords(game, diff)
     .slice(0, META.recShow)
     .forEach((row, i) => {
       const top = y + 18 + 25 * i
@@ -43,7 +45,7 @@ function drawRecords({ ui, game }: HdHub, x: number, y: number, w: number): void
       ui.text(ui.clip(row.name, 96, 10), x + 20, top, { ...GLOW, col })
       ui.text(`${t('В', 'W')}${row.wave} ${mmss(row.time)}`, x + w, top, { ...GLOW, align: 'right', col })
       ui.text(heroName(row.hero), x + 20, top + 11, { ...GLOW, size: 9, col: row.solo ? CRT.mid : CRT.fg })
-      ui.hdStars(ui.ctx, x + w - 28, top + 17, row.stars, 3)
+      hdStars(ui.ctx, x + w - 28, top + 17, row.stars, 3)
     })
 }
 
@@ -147,8 +149,8 @@ export function paintHub(hub: HdHub, c: Context): void {
   const { x, y, w, h } = MONITOR
   const items = hub.items()
   hub.sel = Math.min(hub.sel, items.length - 1)
-  ui.hdCabinet(c, DECK)
-  ui.hdCrt(c, x, y, w, h)
+  hdCabinet(ui, c, DECK)
+  hdCrt(ui, c, x, y, w, h)
   if (hub.pick) {
     drawChoice(hub, c, hub.pick)
     drawStick(c)

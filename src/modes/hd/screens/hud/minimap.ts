@@ -7,10 +7,12 @@ import { clamp } from '../../../../core/math.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import type { Point } from '../../../../shell/ui.ts'
 import { TILES } from '../../../../world/tables.ts'
+import { netSeatCol } from '../../net/play/pause.ts'
 import { RIFT_NAME } from '../../tables/map.ts'
 import type { HdDir, HdHero, HdRift, HdUnit } from '../../types.ts'
 import { FIELD_H, FY, MINI } from '../arena/layout.ts'
 import { ArenaScreen } from '../arena/screen.ts'
+import { drawHdMiniMarks } from '../table/signals.ts'
 import { LOW_BASE } from './top.ts'
 
 declare module '../arena/screen.ts' {
@@ -105,8 +107,8 @@ const minimap = extend(ArenaScreen, {
 
     if (net) {
       for (const other of arena.heroes)
-        if (other !== hero && !other.dead) arrow(c, x + other.x * kx, y + other.y * ky, other.dir, ui.netSeatCol(other.pl))
-      ui.drawHdMiniMarks(c, this, x, y, kx, ky)
+        if (other !== hero && !other.dead) arrow(c, x + other.x * kx, y + other.y * ky, other.dir, netSeatCol(other.pl))
+      drawHdMiniMarks(ui, c, this, x, y, kx, ky)
     }
     const { x: hx, y: hy } = this.heroPoint
     if (!hero.dead) arrow(c, x + hx * kx, y + hy * ky, this.lead?.dir ?? hero.dir, '#ffffff')
@@ -157,7 +159,7 @@ const minimap = extend(ArenaScreen, {
     rect(c, '#f2c94c', x + x0 * kx, y + y0 * ky, (x1 - x0) * kx, (y1 - y0) * ky)
 
     const mark = (u: HdUnit): readonly [col: string, size: number] => {
-      if (u.kind === 'hero') return [net ? ui.netSeatCol(u.pl) : '#ffffff', u.pl === me ? 8 : 6]
+      if (u.kind === 'hero') return [net ? netSeatCol(u.pl) : '#ffffff', u.pl === me ? 8 : 6]
       if (u.kind === 'turret') return [C.cyan, 6]
       if (u.kind === 'boss') return ['#ffffff', 6]
       return u.kind === 'foe' && u.elite ? ['#ff9a3c', 4] : [RED, 4]

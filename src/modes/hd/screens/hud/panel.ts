@@ -9,6 +9,7 @@ import { inLang, t } from '../../../../core/language.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { PARTS } from '../../arena/holdings.ts'
 import { expNext } from '../../arena/stats.ts'
+import { netSeatCol } from '../../net/play/pause.ts'
 import { ATTR_COL, ATTR_NAME } from '../../tables/constants.ts'
 import type { HdAttr } from '../../types.ts'
 import { PY } from '../arena/layout.ts'
@@ -53,7 +54,7 @@ const panel = extend(ArenaScreen, {
   drawFace(c: Context): void {
     const { ui, hero, arena, net, game } = this
     const { x, y, s } = FACE
-    rect(c, net ? ui.netSeatCol(hero.pl) : '#000000', x - 1, y - 1, s + 2, s + 2)
+    rect(c, net ? netSeatCol(hero.pl) : '#000000', x - 1, y - 1, s + 2, s + 2)
     rect(c, '#202a55', x, y, s, s)
     Gfx.drawPortraitSoon(c, lookOf(hero.key, game), x, y, s)
     if (hero.dead) rect(c, 'rgba(4, 5, 14, 0.6)', x, y, s, s)

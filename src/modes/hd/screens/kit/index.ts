@@ -1,3 +1,1 @@
 import './kit.en.ts'
-import './crt.ts'
-import './records.ts'

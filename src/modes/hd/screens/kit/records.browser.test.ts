@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import '../../../../load.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { SOLO } from '../../tables/progress.ts'
+import { hdRecRows } from './records.ts'
 
 const run = useUi()
 
@@ -9,7 +10,7 @@ const run = useUi()
 function rows(place: number, count: number, age: number): { y: number; place: string }[] {
   const { ui } = run
   const text = vi.spyOn(ui, 'text')
-  ui.hdRecRows(ui.ctx, SOLO, 0, 0, 300, count, { rh: 10, place, mark: SOLO[place - 1], age })
+  hdRecRows(ui, ui.ctx, SOLO, 0, 0, 300, count, { rh: 10, place, mark: SOLO[place - 1], age })
   const drawn = text.mock.calls.filter(([line, x]) => /^\d+$/.test(line) && x % 300 === 18)
   text.mockRestore()
   return drawn.map(([line, , y]) => ({ place: line, y }))

@@ -2,14 +2,14 @@
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import type { HdResultMeta } from '../../run/types.ts'
 import { type HdRecordRow, META, TRIALS } from '../../tables/progress.ts'
 import type { HdPart } from '../../types.ts'
+import { hdStars } from './crt.ts'
 import { dateOf, mmss } from './formats.ts'
 import { CRT } from './palette.ts'
 
@@ -70,7 +70,7 @@ function hdRecRow(
   put(`${t('В', 'W')}${row.wave}`, waves)
   put(mmss(row.time), waves + 60, 'right')
   if (!wide) return
-  ui.hdStars(c, waves + 84, y + 5, row.stars, 4)
+  hdStars(c, waves + 84, y + 5, row.stars, 4)
   put(dateOf(row.date), x + w - 6, 'right')
 }
 
@@ -86,77 +86,71 @@ function hdRecHero(ui: UI, c: CanvasRenderingContext2D, { hero, build }: HdRecor
   })
 }
 
-const records = extend(UI, {
-  /** What a game has earned, in three columns from `x0` on. */
-  hdMetaLine(c: CanvasRenderingContext2D, meta: HdResultMeta, y: number, x0: number): void {
-    this.drawInto(c, () => {
-      const record = this.game!.hd()
-      const [before, after] = meta.ascLvl
-      const share = after >= META.ascMax ? 1 : (record.asc.pts % META.ascPer) / META.ascPer
-      this.text(`${inLang('Продвижение')} +${fmt(meta.asc)}`, x0, y, { size: 11, bold: true })
-      if (before === after) this.text(`уровень ${after}`, x0, y + 15, { size: 10, col: C.dim })
-      else this.text(`уровень ${before} → ${after}`, x0, y + 15, { size: 10, col: C.ok })
-      this.bar(x0, y + 31, BAR, 5, share, C.gold)
+/** What a game has earned, in three columns from `x0` on. */
+export function hdMetaLine(ui: UI, c: CanvasRenderingContext2D, meta: HdResultMeta, y: number, x0: number): void {
+  ui.drawInto(c, () => {
+    const record = ui.game!.hd()
+    const [before, after] = meta.ascLvl
+    const share = after >= META.ascMax ? 1 : (record.asc.pts % META.ascPer) / META.ascPer
+    ui.text(`${inLang('Продвижение')} +${fmt(meta.asc)}`, x0, y, { size: 11, bold: true })
+    if (before === after) ui.text(`уровень ${after}`, x0, y + 15, { size: 10, col: C.dim })
+    else ui.text(`уровень ${before} → ${after}`, x0, y + 15, { size: 10, col: C.ok })
+    ui.bar(x0, y + 31, BAR, 5, share, C.gold)
 
-      const x1 = x0 + COLUMN
-      this.text(`${inLang('Недельные очки')} +${fmt(meta.week)}`, x1, y, { size: 11, bold: true })
-      this.text(`${fmt(record.week.pts)} / ${fmt(META.weekMax)}`, x1, y + 15, { size: 10, col: C.sub })
-      this.bar(x1, y + 31, BAR, 5, record.week.pts / META.weekMax, C.cyan)
+    const x1 = x0 + COLUMN
+    ui.text(`${inLang('Недельные очки')} +${fmt(meta.week)}`, x1, y, { size: 11, bold: true })
+    ui.text(`${fmt(record.week.pts)} / ${fmt(META.weekMax)}`, x1, y + 15, { size: 10, col: C.sub })
+    ui.bar(x1, y + 31, BAR, 5, record.week.pts / META.weekMax, C.cyan)
 
-      const x2 = x1 + COLUMN
-      const { trials } = meta
-      if (!trials.length) {
-        this.text('Новых испытаний нет', x2, y, { size: 11, col: C.dim })
-        return
+    const x2 = x1 + COLUMN
+    const { trials } = meta
+    if (!trials.length) {
+      ui.text('Новых испытаний нет', x2, y, { size: 11, col: C.dim })
+      return
+    }
+    ui.text(`${inLang('Испытания')}: ${trials.length}`, x2, y, { size: 11, bold: true, col: C.ok })
+    const first = inLang(TRIALS.find(({ id }) => id === trials[0])?.name ?? '')
+    const more = trials.length > 1 ? t(` и ещё ${trials.length - 1}`, ` and ${trials.length - 1} more`) : ''
+    const room = W - x2 - 12 - ui.measure(more, 10)
+    ui.text(ui.clip(first, room, 10) + more, x2, y + 15, { size: 10, col: C.sub })
+  })
+}
+
+/** A table of records on a monitor: at most `rows` of the sorted list. */
+export function hdRecRows(
+  ui: UI,
+  c: CanvasRenderingContext2D,
+  list: readonly HdRecordRow[],
+  x: number,
+  y: number,
+  w: number,
+  rows: number,
+  options: RecRowsOptions = {},
+): void {
+  const { rh = 15, place = 0, mark, age = 0 } = options
+  const put = (text: string, at: number, top: number, col: string, align?: 'center'): void =>
+    ui.text(text, at, top, { size: 10, col, shadow: false, align })
+  ui.drawInto(c, () => {
+    if (!list.length) {
+      put('Записей нет', x + w / 2, y, CRT.mid, 'center')
+      return
+    }
+    const left = 1 - Math.min(1, age / SLIDE_T)
+    c.save()
+    c.beginPath()
+    c.rect(x, y - 2, w, rows * rh + 4)
+    c.clip()
+    shownRows(list, rows, place).forEach(([number, row], i) => {
+      const marked = row === mark
+      const pushed = place > 0 && number > place && number <= rows
+      const rowX = x + (marked ? Math.round(left * w) : 0)
+      const rowY = y + i * rh - (pushed ? Math.round(left * rh) : 0)
+      if (marked) {
+        c.fillStyle = `rgba(90, 255, 122, ${0.18 + 0.1 * Math.sin(6 * ui.t)})`
+        c.fillRect(rowX, rowY - 2, w, rh)
       }
-      this.text(`${inLang('Испытания')}: ${trials.length}`, x2, y, { size: 11, bold: true, col: C.ok })
-      const first = inLang(TRIALS.find(({ id }) => id === trials[0])?.name ?? '')
-      const more = trials.length > 1 ? t(` и ещё ${trials.length - 1}`, ` and ${trials.length - 1} more`) : ''
-      const room = W - x2 - 12 - this.measure(more, 10)
-      this.text(this.clip(first, room, 10) + more, x2, y + 15, { size: 10, col: C.sub })
+      hdRecRow(ui, c, row, number, rowX, rowY, w, marked ? CRT.hi : row.solo ? CRT.fg : CRT.mid, options)
     })
-  },
-
-  /** A table of records on a monitor: at most `rows` of the sorted list. */
-  hdRecRows(
-    c: CanvasRenderingContext2D,
-    list: readonly HdRecordRow[],
-    x: number,
-    y: number,
-    w: number,
-    rows: number,
-    options: RecRowsOptions = {},
-  ): void {
-    const { rh = 15, place = 0, mark, age = 0 } = options
-    const put = (text: string, at: number, top: number, col: string, align?: 'center'): void =>
-      this.text(text, at, top, { size: 10, col, shadow: false, align })
-    this.drawInto(c, () => {
-      if (!list.length) {
-        put('Записей нет', x + w / 2, y, CRT.mid, 'center')
-        return
-      }
-      const left = 1 - Math.min(1, age / SLIDE_T)
-      c.save()
-      c.beginPath()
-      c.rect(x, y - 2, w, rows * rh + 4)
-      c.clip()
-      shownRows(list, rows, place).forEach(([number, row], i) => {
-        const marked = row === mark
-        const pushed = place > 0 && number > place && number <= rows
-        const rowX = x + (marked ? Math.round(left * w) : 0)
-        const rowY = y + i * rh - (pushed ? Math.round(left * rh) : 0)
-        if (marked) {
-          c.fillStyle = `rgba(90, 255, 122, ${0.18 + 0.1 * Math.sin(6 * this.t)})`
-          c.fillRect(rowX, rowY - 2, w, rh)
-        }
-        hdRecRow(this, c, row, number, rowX, rowY, w, marked ? CRT.hi : row.solo ? CRT.fg : CRT.mid, options)
-      })
-      c.restore()
-    })
-  },
-})
-
-type Records = typeof records
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Records {}
+    c.restore()
+  })
 }

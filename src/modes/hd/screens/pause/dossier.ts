@@ -14,6 +14,7 @@ import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { draftPaths, heroesOf } from '../../run/draft.ts'
 import { HEROES } from '../../tables/heroes.ts'
+import { drawHdCard } from '../cards/card.ts'
 import { infoAt } from '../cards/info.ts'
 import { heroName } from '../kit/names.ts'
 import { darkPage } from '../kit/pages.ts'
@@ -137,7 +138,7 @@ class HdDossier implements Screen {
       ['Esc', 'Назад'],
     ] as const
     const info = infoAt(heroes[this.sel], LEVEL)
-    ui.drawHdCard(c, info, card, CARD.x, CARD.y, CARD.w, CARD.h, hints)
+    drawHdCard(ui, c, info, card, CARD.x, CARD.y, CARD.w, CARD.h, hints)
   }
 }
 

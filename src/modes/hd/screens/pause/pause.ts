@@ -6,6 +6,9 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { MenuRow } from '../../../../shell/widgets/rows.ts'
+import { netPaused, netPausesLeft, netPauseToggle } from '../../net/play/pause.ts'
+import { hdFinish } from '../../run/results.ts'
+import { hdBreak } from '../../run/solo.ts'
 import type { ArenaScreen } from '../arena/screen.ts'
 import { leaveCabinet } from '../kit/marks.ts'
 import { heroName } from '../kit/names.ts'
@@ -53,15 +56,15 @@ class HdPause implements Screen {
 
   private shareLabel(): string {
     const { ui } = this
-    if (ui.netPaused()) return 'Снять паузу'
-    const left = ui.netPausesLeft()
+    if (netPaused(ui)) return 'Снять паузу'
+    const left = netPausesLeft()
     return left === undefined ? 'Пауза для всех' : t(`Пауза для всех (осталось ${left})`, `Pause for everybody (${left} left)`)
   }
 
   private share(): void {
     const { ui } = this
-    if (!ui.netPaused() && ui.netPausesLeft() === 0) return ui.sfx('deny')
-    ui.netPauseToggle()
+    if (!netPaused(ui) && netPausesLeft() === 0) return ui.sfx('deny')
+    netPauseToggle(ui)
     ui.pop()
   }
 
@@ -75,14 +78,14 @@ class HdPause implements Screen {
     const { ui, S } = this
     ui.drop(this)
     ui.drop(S)
-    const summary = S.game.hdFinish(S.arena, true)
+    const summary = hdFinish(S.game, S.arena, true)
     if (summary) ui.openHdResult(summary)
   }
 
   /** A wave is not stored: the game will stand in the break before it. */
   private exit(): void {
     const { ui, S } = this
-    if (S.arena.phase === 'break') S.game.hdBreak(S.arena)
+    if (S.arena.phase === 'break') hdBreak(S.game, S.arena)
     leaveCabinet(ui)
   }
 

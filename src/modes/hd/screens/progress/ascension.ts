@@ -13,6 +13,7 @@ import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { yurmClaimSay, yurmRewardText } from '../../../claims.ts'
 import type { LevelReward } from '../../../rewards.ts'
+import { hdAscLvl, hdClaimAsc } from '../../run/progress.ts'
 import { META } from '../../tables/progress.ts'
 import { DIFF_IDS } from '../kit/names.ts'
 import { darkPage } from '../kit/pages.ts'
@@ -38,7 +39,7 @@ class HdAscension implements Screen {
 
   constructor(ui: UI) {
     this.ui = ui
-    this.sel = clamp(ui.game!.hdAscLvl(), 1, META.ascMax)
+    this.sel = clamp(hdAscLvl(ui.game!), 1, META.ascMax)
     this.draw = keptPage(ui, (c) => this.paint(c))
   }
 
@@ -52,12 +53,12 @@ class HdAscension implements Screen {
   }
 
   private claim(): void {
-    yurmClaimSay(this.ui, this.ui.game!.hdClaimAsc(this.sel))
+    yurmClaimSay(this.ui, hdClaimAsc(this.ui.game!, this.sel))
   }
 
   private drawLevel(): void {
     const { ui } = this
-    const level = ui.game!.hdAscLvl()
+    const level = hdAscLvl(ui.game!)
     const { asc } = ui.game!.hd()
     const [top, points] = [level >= META.ascMax, asc.pts % META.ascPer]
     const title = t(`Уровень ${level} из ${META.ascMax}`, `Level ${level} of ${META.ascMax}`)
@@ -88,7 +89,7 @@ class HdAscension implements Screen {
     const game = ui.game!
     const { y, w, h, step } = TILE
     const x = TILE.x + step * i
-    const reached = level <= game.hdAscLvl()
+    const reached = level <= hdAscLvl(game)
     const got = game.hd().asc.got.includes(level)
     const reward = META.asc[level]
     rect(c, got ? '#12301f' : reached ? '#33280f' : '#0d0b1e', x, y, w, h)
@@ -134,7 +135,7 @@ class HdAscension implements Screen {
     ui.win(120, 300, 400, 78, { title: t(`Уровень ${sel}`, `Level ${sel}`) })
     ui.text(ui.clip(yurmRewardText(META.asc[sel]), 376, 13, true), W / 2, 320, { size: 13, bold: true, align: 'center' })
     const got = asc.got.includes(sel)
-    const reached = sel <= game.hdAscLvl()
+    const reached = sel <= hdAscLvl(game)
     const state = got ? 'Награда получена' : reached ? 'Enter: забрать награду' : t(`Нужен уровень ${sel}`, `Level ${sel} needed`)
     ui.text(state, W / 2, 346, { size: 11, align: 'center', col: got ? C.ok : reached ? C.gold : C.dim })
 

@@ -1,6 +1,7 @@
 import type { Looks } from '../../../../look.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { rich } from '../../../../world/test-rich-save.ts'
+import { hdClaimAsc } from '../../run/progress.ts'
 import { fresh, veteran } from '../test-veteran.ts'
 
 const full = (open: (ui: UI) => unknown, play = '0.6') =>
@@ -14,7 +15,7 @@ export default {
   'hd-asc-none': fresh((ui) => ui.openHdAsc()),
   'hd-asc-top': full((ui) => {
     ui.game!.hd().asc.pts = 30_000
-    ui.game!.hdClaimAsc(30)
+    hdClaimAsc(ui.game!, 30)
     ui.openHdAsc()
   }),
   'hd-week': full((ui) => ui.openHdWeek(), 'ArrowUp*3 0.3'),

@@ -14,6 +14,7 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { yurmClaimSay } from '../../../claims.ts'
+import { hdClaimTrial } from '../../run/progress.ts'
 import { META, TRIALS } from '../../tables/progress.ts'
 import type { HdTrial } from '../../types.ts'
 import { heroName } from '../kit/names.ts'
@@ -79,7 +80,7 @@ class HdTrials implements Screen {
   }
 
   private claim(): void {
-    yurmClaimSay(this.ui, this.ui.game!.hdClaimTrial(ALL[this.sel].id))
+    yurmClaimSay(this.ui, hdClaimTrial(this.ui.game!, ALL[this.sel].id))
   }
 
   private click(i: number): void {

@@ -10,6 +10,8 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { yurmClaimSay, yurmRewardText } from '../../../claims.ts'
+import { hdClaimWeek } from '../../run/progress.ts'
+import { hdWeekLeft } from '../../run/record.ts'
 import { META } from '../../tables/progress.ts'
 import { darkPage, markRow } from '../kit/pages.ts'
 
@@ -53,7 +55,7 @@ class HdWeekPoints implements Screen {
   }
 
   private claim(): void {
-    yurmClaimSay(this.ui, this.ui.game!.hdClaimWeek(this.sel))
+    yurmClaimSay(this.ui, hdClaimWeek(this.ui.game!, this.sel))
   }
 
   private drawGauge(c: Context, points: number): void {
@@ -102,7 +104,7 @@ class HdWeekPoints implements Screen {
     const game = ui.game!
     darkPage(ui, c, 'Недельные очки')
     moving(() => {
-      const left = countdown(game.hdWeekLeft())
+      const left = countdown(hdWeekLeft(game))
       const note = t(`Новая неделя через ${left}`, `New week in ${left}`)
       ui.text(note, W - 16, 15, { size: 11, align: 'right', col: C.sub })
     })

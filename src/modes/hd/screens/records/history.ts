@@ -11,6 +11,7 @@ import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { HdHistoryEntry } from '../../run/types.ts'
 import { META } from '../../tables/progress.ts'
+import { hdStars } from '../kit/crt.ts'
 import { dateOf } from '../kit/formats.ts'
 import { diffName, heroName } from '../kit/names.ts'
 import { darkPage, markRow } from '../kit/pages.ts'
@@ -70,7 +71,7 @@ class HdHistory implements Screen {
       const col = column === 4 ? (win ? C.ok : C.bad) : win ? C.cream : LOST
       ui.text(text, HEADS[column][1], y, { size: 11, col })
     })
-    ui.hdStars(c, HEADS[6][1] + 6, y + 6, stars, 5)
+    hdStars(c, HEADS[6][1] + 6, y + 6, stars, 5)
     ui.hit(x, y - 3, w, 18, () => {
       if (i === this.sel) return this.open()
       this.sel = i

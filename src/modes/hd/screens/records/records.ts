@@ -9,10 +9,13 @@ import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
+import { hdCrewRecords, hdCustomRecords, hdRecords } from '../../run/boards.ts'
 import { HEROES } from '../../tables/heroes.ts'
 import type { HdRecordRow } from '../../tables/progress.ts'
+import { hdCrt } from '../kit/crt.ts'
 import { DIFF_IDS, diffName, heroName } from '../kit/names.ts'
 import { CRT } from '../kit/palette.ts'
+import { hdRecRows } from '../kit/records.ts'
 
 const SOLO = 0
 const CREW = 1
@@ -58,9 +61,9 @@ class HdRecords implements Screen {
   private read(): HdRecordRow[] {
     const game = this.ui.game!
     const [diff, hero] = [DIFF_IDS[this.d], HEROES_AND_ALL[this.h]]
-    if (this.tab === SOLO) return game.hdRecords(diff, hero)
-    if (this.tab === CREW) return game.hdCrewRecords(diff, hero)
-    return game.hdCustomRecords(diff).filter((row) => !hero || row.hero === hero)
+    if (this.tab === SOLO) return hdRecords(game, diff, hero)
+    if (this.tab === CREW) return hdCrewRecords(game, diff, hero)
+    return hdCustomRecords(game, diff).filter((row) => !hero || row.hero === hero)
   }
 
   key(key: Key | undefined, code: string): void {
@@ -104,7 +107,7 @@ class HdRecords implements Screen {
   private paint(c: Context): void {
     const { ui, tab } = this
     rect(c, '#030504', 0, 0, W, HGT)
-    ui.hdCrt(c, EDGE, EDGE, W - 2 * EDGE, HGT - EDGE - FOOT)
+    hdCrt(ui, c, EDGE, EDGE, W - 2 * EDGE, HGT - EDGE - FOOT)
     const plain = { shadow: false } as const
     ui.text('ТАБЛИЦА РЕКОРДОВ', W / 2, 32, { ...plain, size: 16, bold: true, align: 'center', col: CRT.hi })
     this.choices(TABS, tab, 56, 12, 30, (i) => this.turn(i))
@@ -126,7 +129,7 @@ class HdRecords implements Screen {
     head('Звёзды', x + 357)
     head('Дата', x + w - 6, 'right')
     rect(c, CRT.dim, x, y - 7, w, 1)
-    ui.hdRecRows(c, this.rows(), x, y, w, ROWS, { rh: 18, wide: true, crew: tab === CREW })
+    hdRecRows(ui, c, this.rows(), x, y, w, ROWS, { rh: 18, wide: true, crew: tab === CREW })
     const hints = [
       ['Q E', 'Таблица'],
       ['←→', 'Сложность'],

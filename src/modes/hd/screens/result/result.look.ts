@@ -1,5 +1,6 @@
 import type { Looks } from '../../../../look.ts'
 import { rich } from '../../../../world/test-rich-save.ts'
+import { hdKeepResult } from '../../run/results.ts'
 import type { HdSummary } from '../../run/types.ts'
 import { BUILD, pastGame, veteran } from '../test-veteran.ts'
 
@@ -8,7 +9,7 @@ const result = (n: number, more: Partial<HdSummary> = {}, played = true, view = 
     const game = ui.game!
     if (played) veteran(game)
     const sum = pastGame(n, more)
-    if (!view) game.hdKeepResult(sum)
+    if (!view) hdKeepResult(game, sum)
     ui.openHdResult(sum, view)
   }, play)
 

@@ -8,11 +8,14 @@ import { keptPage, moving } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
+import { hdCustomRecords, hdRecords } from '../../run/boards.ts'
 import type { HdSummary } from '../../run/types.ts'
 import { type HdRecordRow, META } from '../../tables/progress.ts'
 import { THREATS } from '../../tables/threats.ts'
+import { hdCrt, hdStars } from '../kit/crt.ts'
 import { diffName } from '../kit/names.ts'
 import { CRT } from '../kit/palette.ts'
+import { hdMetaLine, hdRecRows } from '../kit/records.ts'
 import { drawHeroPanel } from './hero-panel.ts'
 import { drawTotals } from './totals.ts'
 
@@ -46,7 +49,7 @@ class HdResult implements Screen {
     this.sum = sum
     this.view = view
     const game = ui.game!
-    this.list = sum.mode ? game.hdCustomRecords(sum.diff) : game.hdRecords(sum.diff)
+    this.list = sum.mode ? hdCustomRecords(game, sum.diff) : hdRecords(game, sum.diff)
     this.draw = keptPage(ui, (c) => this.paint(c))
   }
 
@@ -96,11 +99,11 @@ class HdResult implements Screen {
     const { y, h } = PANELS
     const fresh = view ? undefined : sum.meta
     const glowing = { align: 'center', shadow: false } as const
-    ui.hdCrt(c, x, y, w, h)
+    hdCrt(ui, c, x, y, w, h)
     ui.text('РЕКОРДЫ', x + w / 2, y + 9, { ...glowing, size: 13, bold: true, col: CRT.hi })
     ui.text(diffName(sum.diff), x + w / 2, y + 26, { ...glowing, size: 11, col: CRT.mid })
     const rows = (): void =>
-      ui.hdRecRows(c, list, x + 4, y + 50, w - 8, 11, { rh: 16, place: fresh?.place, mark: fresh?.rec, age: this.age })
+      hdRecRows(ui, c, list, x + 4, y + 50, w - 8, 11, { rh: 16, place: fresh?.place, mark: fresh?.rec, age: this.age })
     if (fresh?.place) moving(rows)
     else rows()
     if (!fresh?.place) return
@@ -116,14 +119,14 @@ class HdResult implements Screen {
     const { ui, sum, view } = this
     this.drawBack(c)
     this.drawStamp(c)
-    ui.hdStars(c, W / 2 - 24, 81, sum.stars, 9)
+    hdStars(c, W / 2 - 24, 81, sum.stars, 9)
     ui.text(ui.clip(lineOf(sum), W - 40, 12), W / 2, 98, { align: 'center', size: 12 })
     drawHeroPanel(ui, c, sum, 12, PANELS.y, 200, PANELS.h)
     drawTotals(ui, c, sum, 220, PANELS.y, 200, PANELS.h)
     this.drawRecords(c)
     if (view || !sum.meta) {
       ui.text('Запись из истории: награды за неё уже получены', W / 2, 420, { size: 11, align: 'center', col: C.sub })
-    } else ui.hdMetaLine(c, sum.meta, 408, 16)
+    } else hdMetaLine(ui, c, sum.meta, 408, 16)
     ui.hints([['Enter', view ? 'Назад' : 'К автомату']], W / 2, 460, { align: 'center' })
     ui.hit(0, 0, W, HGT, () => ui.pop())
   }

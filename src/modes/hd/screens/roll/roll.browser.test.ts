@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import '../../../../load.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import type { NetSession } from '../../net/session.ts'
+import { hdNew, hdTake } from '../../run/solo.ts'
 import type { HdPlayer } from '../../types.ts'
 import type { HdRollScreen } from './roll.ts'
 
@@ -12,8 +13,8 @@ function begin(): HdPlayer {
   ui.newGame()
   ui.screens.length = 0
   const game = ui.game!
-  game.hdNew({ seed: 12, mode: 'custom' })
-  game.hdTake(1)
+  hdNew(game, { seed: 12, mode: 'custom' })
+  hdTake(game, 1)
   return game.hdRun()!.players[0]
 }
 

@@ -1,6 +1,7 @@
 // Offers of the build mode: at the start of a game, and after waves.
 import type { Looks } from '../../../../look.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { hdNew, hdTake } from '../../run/solo.ts'
 import { inArena } from '../arena/arena.look.ts'
 import { BUILD } from '../cards/cards.look.ts'
 
@@ -8,8 +9,8 @@ const begin = (ui: UI): void => {
   ui.newGame()
   ui.screens.length = 0
   const game = ui.game!
-  game.hdNew({ seed: 12, mode: 'custom', diff: 'normal' })
-  game.hdTake(1)
+  hdNew(game, { seed: 12, mode: 'custom', diff: 'normal' })
+  hdTake(game, 1)
   ui.openHdRoll()
 }
 

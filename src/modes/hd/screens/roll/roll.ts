@@ -8,9 +8,12 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
+import { netPaused } from '../../net/play/pause.ts'
 import type { NetSession } from '../../net/session.ts'
+import { hdRollRefresh, hdRollTake } from '../../run/solo.ts'
 import type { HdRoll, HdRollCard } from '../../types.ts'
 import type { ArenaScreen } from '../arena/screen.ts'
+import { hdResume } from '../hub/hub.ts'
 import { Reels } from '../kit/reels.ts'
 import { paintRoll } from './page.ts'
 import { hdPieceInfo, type PieceHolder } from './piece-info.ts'
@@ -62,7 +65,7 @@ export class HdRollScreen implements Screen {
   /** At a table: false when nothing went out. */
   private order(a: 'sel' | 'refresh' | 'take'): boolean {
     const { ui, live, net, sel: i } = this
-    if (!net || ui.netPaused()) return false
+    if (!net || netPaused(ui)) return false
     if (live) return net.send({ t: 'roll', a, i })
     return a !== 'sel' && net.send({ t: a, i })
   }
@@ -82,7 +85,7 @@ export class HdRollScreen implements Screen {
       ui.sfx(this.sent ? 'confirm' : 'deny')
       return
     }
-    const taken = live ? live.arena.rollCmd(live.hero, { a: 'take', i: sel }) : this.game.hdRollTake(sel)
+    const taken = live ? live.arena.rollCmd(live.hero, { a: 'take', i: sel }) : hdRollTake(this.game, sel)
     ui.sfx(taken ? 'confirm' : 'deny')
     if (!taken) return
     live?.drain()
@@ -100,7 +103,7 @@ export class HdRollScreen implements Screen {
         ? this.order('refresh')
         : live
           ? live.arena.rollCmd(live.hero, { a: 'refresh', i: sel })
-          : this.game.hdRollRefresh(sel))
+          : hdRollRefresh(this.game, sel))
     if (done) this.reels.change(sel)
     ui.sfx(done ? 'shuffle' : 'deny')
   }
@@ -109,7 +112,7 @@ export class HdRollScreen implements Screen {
     const { ui } = this
     if (!ui.screens.includes(this)) return
     ui.drop(this)
-    if (!this.live && !this.net) ui.hdResume()
+    if (!this.live && !this.net) hdResume(ui)
   }
 
   tick(dt: number): void {

@@ -4,6 +4,8 @@ import { told } from '../../../../link/told.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
+import { netRoute } from '../../net/play/game.ts'
+import { netReplayOn } from '../../net/play/journal.ts'
 
 /** The server answers within seconds, or not at all. */
 const ANSWER_S = 10
@@ -24,11 +26,11 @@ const catchUp = extend(UI, {
         waited += dt
         if (!s || this.netSession !== s || !this.screens.includes(screen as OpenScreen)) return
         if (s.replay) {
-          this.netReplayOn(s)
+          netReplayOn(this, s)
           return
         }
         s.advance(dt)
-        if (!s.waitLog) this.netRoute()
+        if (!s.waitLog) netRoute(this)
       },
       key: (key) => {
         if (key === 'back' && free()) this.netFinish(true)

@@ -13,10 +13,14 @@ import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
+import { netSeatCol } from '../../net/play/pause.ts'
 import type { HdCrewRow, HdSummary } from '../../run/types.ts'
 import { THREATS } from '../../tables/threats.ts'
+import { hdCabinet, hdLeaveMusic } from '../hub/cabinet.ts'
+import { hdCrt, hdStars } from '../kit/crt.ts'
 import { diffName, heroName } from '../kit/names.ts'
 import { CRT } from '../kit/palette.ts'
+import { hdMetaLine } from '../kit/records.ts'
 
 export interface CrewResultOptions {
   /** Opened from the history. */
@@ -114,7 +118,7 @@ class HdCrewResult implements Screen {
     if (this.atTable()) told.client!.send('tableLeave')
     ui.drop(this)
     ui.sfx('cancel')
-    if (!ui.screens.some(({ hub }) => hub)) ui.hdLeaveMusic()
+    if (!ui.screens.some(({ hub }) => hub)) hdLeaveMusic(ui)
   }
 
   private befriend({ seat, name }: HdCrewRow): void {
@@ -156,7 +160,7 @@ class HdCrewResult implements Screen {
     const y = ROW.y + ROW.step * i
     const { x, w } = MONITOR
     const { seat, me, name, hero, lvl, dmg, heal, kills, gold, deaths } = row
-    const col = ui.netSeatCol(seat)
+    const col = netSeatCol(seat)
     if (me) rect(c, 'rgba(90, 255, 122, 0.12)', x + 6, y - 3, w - 12, ROW.step - 2)
     rect(c, col, x + 8, y - 1, 3, ROW.step - 6)
     Gfx.drawPortraitSoon(c, lookOf(hero), x + 16, y - 1, 30)
@@ -186,11 +190,11 @@ class HdCrewResult implements Screen {
     const { x, y, w, h } = MONITOR
     const choices = this.choices()
     this.sel = Math.min(this.sel, choices.length - 1)
-    ui.hdCabinet(c, DECK)
-    ui.hdCrt(c, x, y, w, h)
+    hdCabinet(ui, c, DECK)
+    hdCrt(ui, c, x, y, w, h)
     const title = { ...GLOW, size: 20, bold: true, align: 'center', col: sum.win ? CRT.hi : C.bad } as const
     ui.text(sum.win ? 'РУБЕЖ УДЕРЖАН' : 'РУБЕЖ ПАЛ', W / 2 - 34, y + 10, title)
-    ui.hdStars(c, W / 2 + 92, y + 23, sum.stars, 8)
+    hdStars(c, W / 2 + 92, y + 23, sum.stars, 8)
     ui.text(ui.clip(this.outcome(), w - 30, 11), W / 2, y + 40, { ...GLOW, size: 11, align: 'center', col: CRT.fg })
     for (const [label, right] of HEADS) ui.text(label, right, y + 62, { ...GLOW, size: 10, align: 'right', col: CRT.mid })
     rect(c, CRT.dim, x + 8, y + 77, w - 16, 1)
@@ -209,7 +213,7 @@ class HdCrewResult implements Screen {
     })
     if (view || !sum.meta) {
       ui.text('Запись из истории: награды за неё уже получены', W / 2, 428, { size: 11, align: 'center', col: C.sub })
-    } else ui.hdMetaLine(c, sum.meta, 418, 16)
+    } else hdMetaLine(ui, c, sum.meta, 418, 16)
     const hints = [
       ['↑↓', 'Выбор'],
       ['Enter', view ? 'Назад' : 'Нажать'],

@@ -3,64 +3,63 @@ import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C } from '../../../../shell/constants.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
+import { netOffline, netSeatCol } from '../../net/play/pause.ts'
 import type { NetSession } from '../../net/session.ts'
 import type { HdHero } from '../../types.ts'
 import type { ArenaScreen } from '../arena/screen.ts'
 import { heroName } from '../kit/names.ts'
+import { drawHdLink } from './state.ts'
 
 const STRIP = { x: 62, y: 422, w: 142, h: 33, step: 144 }
 const ALLY = { x: 6, y: 26, w: 148, h: 36, step: 39, face: 32 }
 const FEED_STEP = 17
 
-const crew = extend(UI, {
-  /** The seats and the time that is left, at the foot of the draft. */
-  drawHdDraftSeats(c: Context, s: Pick<NetSession, 'names' | 'takes' | 'seat' | 'draftLeft'>): void {
-    const { x, y, w, h, step } = STRIP
-    this.text(`${Math.ceil(s.draftLeft())} ${t('с', 's')}`, x - 8, y + 9, { size: 15, bold: true, align: 'right', col: C.gold })
-    s.names.forEach((name, p) => {
-      const left = x + step * p
-      const col = this.netSeatCol(p)
-      const hero = s.takes[p]
-      rect(c, 'rgba(6, 6, 20, 0.82)', left, y, w, h)
-      rect(c, col, left, y, 3, h)
-      if (p === s.seat) this.frameLine(left, y, w, h, col)
-      if (hero) Gfx.drawPortraitSoon(c, lookOf(hero), left + 6, y + 2, 29)
-      else this.text('?', left + 20, y + 8, { size: 16, bold: true, align: 'center', col: C.dim })
-      this.typedText(name, left + 40, y + 4, w - 46, { size: 11, bold: true, col })
-      const below = inLang(hero ? heroName(hero) : 'выбирает…')
-      this.text(this.clip(below, w - 46, 10), left + 40, y + 19, { size: 10, col: hero ? C.cream : C.sub })
-    })
-    if (!this.netSession?.replay) this.drawHdLink(c)
-  },
+/** The seats and the time that is left, at the foot of the draft. */
+export function drawHdDraftSeats(ui: UI, c: Context, s: Pick<NetSession, 'names' | 'takes' | 'seat' | 'draftLeft'>): void {
+  const { x, y, w, h, step } = STRIP
+  ui.text(`${Math.ceil(s.draftLeft())} ${t('с', 's')}`, x - 8, y + 9, { size: 15, bold: true, align: 'right', col: C.gold })
+  s.names.forEach((name, p) => {
+    const left = x + step * p
+    const col = netSeatCol(p)
+    const hero = s.takes[p]
+    rect(c, 'rgba(6, 6, 20, 0.82)', left, y, w, h)
+    rect(c, col, left, y, 3, h)
+    if (p === s.seat) ui.frameLine(left, y, w, h, col)
+    if (hero) Gfx.drawPortraitSoon(c, lookOf(hero), left + 6, y + 2, 29)
+    else ui.text('?', left + 20, y + 8, { size: 16, bold: true, align: 'center', col: C.dim })
+    ui.typedText(name, left + 40, y + 4, w - 46, { size: 11, bold: true, col })
+    const below = inLang(hero ? heroName(hero) : 'выбирает…')
+    ui.text(ui.clip(below, w - 46, 10), left + 40, y + 19, { size: 10, col: hero ? C.cream : C.sub })
+  })
+  if (!ui.netSession?.replay) drawHdLink(ui, c)
+}
 
-  drawHdAllies(c: Context, screen: ArenaScreen): void {
-    const { arena, me, watch, feed } = screen
-    const names = this.netSession?.names ?? []
-    const x = this.left + ALLY.x
-    let y = ALLY.y
-    for (const h of arena.heroes) {
-      if (h.pl === me) continue
-      drawAlly(this, c, h, names[h.pl] ?? '', x, y, watch === h.pl)
-      this.hit(x, y, ALLY.w, ALLY.h, () => screen.watchAlly(h.pl))
-      y += ALLY.step
-    }
-    for (const { p, text } of feed) {
-      rect(c, 'rgba(4, 6, 20, 0.78)', x, y, ALLY.w, FEED_STEP - 2)
-      const said = `${names[p] ?? ''}: ${inLang(text)}`
-      this.typedText(said, x + 5, y + 2, ALLY.w - 10, { size: 10, bold: true, col: this.netSeatCol(p) })
-      y += FEED_STEP
-    }
-  },
-})
+export function drawHdAllies(ui: UI, c: Context, screen: ArenaScreen): void {
+  const { arena, me, watch, feed } = screen
+  const names = ui.netSession?.names ?? []
+  const x = ui.left + ALLY.x
+  let y = ALLY.y
+  for (const h of arena.heroes) {
+    if (h.pl === me) continue
+    drawAlly(ui, c, h, names[h.pl] ?? '', x, y, watch === h.pl)
+    ui.hit(x, y, ALLY.w, ALLY.h, () => screen.watchAlly(h.pl))
+    y += ALLY.step
+  }
+  for (const { p, text } of feed) {
+    rect(c, 'rgba(4, 6, 20, 0.78)', x, y, ALLY.w, FEED_STEP - 2)
+    const said = `${names[p] ?? ''}: ${inLang(text)}`
+    ui.typedText(said, x + 5, y + 2, ALLY.w - 10, { size: 10, bold: true, col: netSeatCol(p) })
+    y += FEED_STEP
+  }
+}
 
 function drawAlly(ui: UI, c: Context, h: HdHero, name: string, x: number, y: number, watched: boolean): void {
   const { w, h: height, face } = ALLY
-  const col = ui.netSeatCol(h.pl)
+  const col = netSeatCol(h.pl)
   const [left, width] = [x + face + 10, w - face - 15]
   rect(c, 'rgba(6, 8, 24, 0.78)', x, y, w, height)
   rect(c, col, x, y, 3, height)
@@ -74,12 +73,7 @@ function drawAlly(ui: UI, c: Context, h: HdHero, name: string, x: number, y: num
   ui.text(String(h.lvl), x + w - 5, y + 3, { size: 11, bold: true, align: 'right' })
   ui.bar(left, y + 19, width, 6, clamp(h.hp / h.hpMax, 0, 1), C.ok)
   ui.bar(left, y + 27, width, 4, clamp(h.en / h.enMax, 0, 1), '#ffb45a')
-  if (!h.away && !ui.netOffline(h.pl)) return
+  if (!h.away && !netOffline(ui, h.pl)) return
   rect(c, '#5a1420', left, y + 18, width, 15)
   ui.text('нет связи', left + width / 2, y + 20, { size: 10, bold: true, align: 'center' })
-}
-
-type Crew = typeof crew
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Crew {}
 }

@@ -10,6 +10,8 @@ import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import { SEATS } from '../../net/messages.ts'
 import { cleanVersion } from '../../net/play/hear.ts'
 import { seatsOf } from '../../net/seats.ts'
+import { hdCabinet } from '../hub/cabinet.ts'
+import { hdCrt } from '../kit/crt.ts'
 import { diffName } from '../kit/names.ts'
 import { CRT } from '../kit/palette.ts'
 import type { HdLobby } from './lobby.ts'
@@ -89,8 +91,8 @@ function drawMenu(screen: HdLobby, c: Context): void {
 export function paintLobby(screen: HdLobby, c: Context): void {
   const { ui, table } = screen
   const { x, y, w, h } = MONITOR
-  ui.hdCabinet(c, DECK)
-  ui.hdCrt(c, x, y, w, h)
+  hdCabinet(ui, c, DECK)
+  hdCrt(ui, c, x, y, w, h)
   if (table) drawTable(screen, table)
   else drawNoTable(screen)
   drawMenu(screen, c)

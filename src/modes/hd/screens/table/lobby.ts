@@ -10,6 +10,7 @@ import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { seatsOf } from '../../net/seats.ts'
+import { hdCanDiff } from '../../run/progress.ts'
 import type { HdDiffId } from '../../types.ts'
 import { preferredDiff } from '../hub/items.ts'
 import { DIFF_IDS, diffName } from '../kit/names.ts'
@@ -92,7 +93,7 @@ export class HdLobby implements Screen {
   }
 
   private hostRows({ diff, mode, open }: Table): LobbyRow[] {
-    const diffs = DIFF_IDS.filter((id) => this.game.hdCanDiff(id))
+    const diffs = DIFF_IDS.filter((id) => hdCanDiff(this.game, id))
     const next = diffs[(diffs.indexOf(diff as HdDiffId) + 1) % diffs.length]
     return [
       { label: t('Начать партию', 'Start the game'), run: () => this.send('tableStart', {}, 'confirm') },

@@ -8,6 +8,7 @@ import { C } from '../../../../shell/constants.ts'
 import { moving } from '../../../../shell/kept-page.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { TableRecord, TableSeat } from '../../net/messages.ts'
+import { netSeatCol } from '../../net/play/pause.ts'
 import type { HdLobby } from './lobby.ts'
 import { pultAt } from './lobby-page.ts'
 
@@ -31,7 +32,7 @@ const pult = extend(UI, {
     const { w, h } = PANEL
     const own = !!seat && i === client.seat
     const host = !!seat && i === table?.host
-    const col = seat ? this.netSeatCol(i) : EMPTY
+    const col = seat ? netSeatCol(i) : EMPTY
     const middle = x + w / 2
     rect(c, '#06040c', x, y, w, h)
     const body = [

@@ -1,10 +1,10 @@
 // What players show each other: marks on the field and on its map, and the phrases to choose from.
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { inLang } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
+import { netSeatCol } from '../../net/play/pause.ts'
 import { PHRASES } from '../../net/seats.ts'
 import type { HdPoint } from '../../types.ts'
 import type { TableMark } from '../arena/feedback.ts'
@@ -15,59 +15,52 @@ const PHRASE = { x: 6, w: 102, h: 22, gap: 3 }
 /** A mark goes with its unit as long as that lives. */
 const placeOf = ({ arena }: ArenaScreen, mark: TableMark): HdPoint => arena.byId(mark.id) ?? mark
 
-const signals = extend(UI, {
-  /** The field's top left corner shows the map's point (cx, cy). */
-  drawHdMarks(c: Context, screen: ArenaScreen, cx: number, cy: number): void {
-    const names = this.netSession?.names ?? []
-    for (const mark of screen.marks) {
-      const at = placeOf(screen, mark)
-      const x = Math.round(at.x - cx)
-      const y = Math.round(at.y - cy)
-      const r = 15 + 4 * Math.sin(9 * this.t)
-      const col = this.netSeatCol(mark.p)
-      c.save()
-      c.globalAlpha *= Math.min(1, 2 * mark.t)
-      c.strokeStyle = col
-      c.lineWidth = 2
-      c.beginPath()
-      c.ellipse(x, y, r, r / 2, 0, 0, 2 * Math.PI)
-      c.stroke()
-      c.fillStyle = col
-      c.beginPath()
-      c.moveTo(x - 7, y - 52)
-      c.lineTo(x + 7, y - 52)
-      c.lineTo(x, y - 42)
-      c.closePath()
-      c.fill()
-      this.typedText(names[mark.p] ?? '', x, y - 66, 120, { size: 10, bold: true, align: 'center', col })
-      c.restore()
-    }
-  },
+/** The field's top left corner shows the map's point (cx, cy). */
+export function drawHdMarks(ui: UI, c: Context, screen: ArenaScreen, cx: number, cy: number): void {
+  const names = ui.netSession?.names ?? []
+  for (const mark of screen.marks) {
+    const at = placeOf(screen, mark)
+    const x = Math.round(at.x - cx)
+    const y = Math.round(at.y - cy)
+    const r = 15 + 4 * Math.sin(9 * ui.t)
+    const col = netSeatCol(mark.p)
+    c.save()
+    c.globalAlpha *= Math.min(1, 2 * mark.t)
+    c.strokeStyle = col
+    c.lineWidth = 2
+    c.beginPath()
+    c.ellipse(x, y, r, r / 2, 0, 0, 2 * Math.PI)
+    c.stroke()
+    c.fillStyle = col
+    c.beginPath()
+    c.moveTo(x - 7, y - 52)
+    c.lineTo(x + 7, y - 52)
+    c.lineTo(x, y - 42)
+    c.closePath()
+    c.fill()
+    ui.typedText(names[mark.p] ?? '', x, y - 66, 120, { size: 10, bold: true, align: 'center', col })
+    c.restore()
+  }
+}
 
-  drawHdMiniMarks(c: Context, screen: ArenaScreen, x: number, y: number, kx: number, ky: number): void {
-    if (Math.sin(12 * this.t) < 0) return
-    for (const mark of screen.marks) {
-      const at = placeOf(screen, mark)
-      c.strokeStyle = this.netSeatCol(mark.p)
-      c.lineWidth = 1
-      c.strokeRect(Math.round(x + at.x * kx) - 3, Math.round(y + at.y * ky) - 3, 7, 7)
-    }
-  },
+export function drawHdMiniMarks(ui: UI, c: Context, screen: ArenaScreen, x: number, y: number, kx: number, ky: number): void {
+  if (Math.sin(12 * ui.t) < 0) return
+  for (const mark of screen.marks) {
+    const at = placeOf(screen, mark)
+    c.strokeStyle = netSeatCol(mark.p)
+    c.lineWidth = 1
+    c.strokeRect(Math.round(x + at.x * kx) - 3, Math.round(y + at.y * ky) - 3, 7, 7)
+  }
+}
 
-  drawHdPhrases(c: Context, screen: ArenaScreen, y: number): void {
-    const { w, h, gap } = PHRASE
-    PHRASES.forEach((phrase, id) => {
-      const x = PHRASE.x + (w + gap) * id
-      rect(c, 'rgba(6, 8, 24, 0.88)', x, y, w, h)
-      this.frameLine(x, y, w, h, '#6a7ac0')
-      const label = `${id + 1} ${inLang(phrase)}`
-      this.text(this.clip(label, w - 8, 10), x + w / 2, y + 5, { size: 10, align: 'center', col: C.cream })
-      this.hit(x, y, w, h, () => screen.sayPhrase(id))
-    })
-  },
-})
-
-type Signals = typeof signals
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Signals {}
+export function drawHdPhrases(ui: UI, c: Context, screen: ArenaScreen, y: number): void {
+  const { w, h, gap } = PHRASE
+  PHRASES.forEach((phrase, id) => {
+    const x = PHRASE.x + (w + gap) * id
+    rect(c, 'rgba(6, 8, 24, 0.88)', x, y, w, h)
+    ui.frameLine(x, y, w, h, '#6a7ac0')
+    const label = `${id + 1} ${inLang(phrase)}`
+    ui.text(ui.clip(label, w - 8, 10), x + w / 2, y + 5, { size: 10, align: 'center', col: C.cream })
+    ui.hit(x, y, w, h, () => screen.sayPhrase(id))
+  })
 }

@@ -1,12 +1,11 @@
 // What holds a table's game up: a pause, turns to catch up with, or a lost link.
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { told } from '../../../../link/told.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
-import { UI } from '../../../../shell/ui.ts'
-import type { PauseView } from '../../net/play/pause.ts'
+import type { UI } from '../../../../shell/ui.ts'
+import { netPauseToggle, netPauseView, netSeatCol, type PauseView } from '../../net/play/pause.ts'
 import { PAUSES_OPEN, seatsOf } from '../../net/seats.ts'
 import type { NetSession } from '../../net/session.ts'
 import { mmss } from '../kit/formats.ts'
@@ -37,7 +36,7 @@ function drawHdPause(ui: UI, c: Context, view: PauseView): void {
   const x = (W - w) / 2
   const y = Math.round((HGT - 88 - h) / 2)
   ui.win(x, y, w, h)
-  const title = { size: 18, bold: true, align: 'center', col: ui.netSeatCol(view.by) } as const
+  const title = { size: 18, bold: true, align: 'center', col: netSeatCol(view.by) } as const
   ui.typedText(`${t('ПАУЗА: ', 'PAUSE: ')}${view.name}`, W / 2, y + 14, w - 24, title)
   const left = mmss(seconds(view.left))
   ui.text(t(`осталось ${left}`, `${left} left`), W / 2, y + 40, { size: 12, align: 'center' })
@@ -47,12 +46,12 @@ function drawHdPause(ui: UI, c: Context, view: PauseView): void {
     crew.forEach(({ pauses }, p) => {
       const middle = W / 2 + 76 * (p - (crew.length - 1) / 2)
       const count = `${p + 1}P: ${pauses}/${PAUSES_OPEN}`
-      ui.text(count, middle, at, { size: 12, bold: true, align: 'center', col: ui.netSeatCol(p) })
+      ui.text(count, middle, at, { size: 12, bold: true, align: 'center', col: netSeatCol(p) })
     })
     at += 22
   }
   ui.text('Можно смотреть лавку и карточку, говорить фразами (V)', W / 2, at, { size: 10, align: 'center', col: C.sub })
-  if (view.mine || view.others <= 0) ui.button(W / 2 - 80, at + 22, 160, 24, 'P: снять паузу', () => ui.netPauseToggle())
+  if (view.mine || view.others <= 0) ui.button(W / 2 - 80, at + 22, 160, 24, 'P: снять паузу', () => netPauseToggle(ui))
   else {
     const wait = seconds(view.others)
     const text = t(`Снять можно через ${wait} с`, `It can be lifted in ${wait} s`)
@@ -60,28 +59,26 @@ function drawHdPause(ui: UI, c: Context, view: PauseView): void {
   }
 }
 
-const state = extend(UI, {
-  /** Over everything else on the field. */
-  drawHdNet(c: Context, s: Pick<NetSession, 'catching' | 'n' | 'last' | 'replay'>, arena: { wave: number }): void {
-    const pause = s.replay ? undefined : this.netPauseView()
-    if (pause) drawHdPause(this, c, pause)
-    if (s.catching) {
-      const wave = t(`Догоняем партию: волна ${arena.wave}`, `Catching up: wave ${arena.wave}`)
-      plate(this, c, [wave, t(`ход ${s.n} из ${s.last}`, `turn ${s.n} of ${s.last}`)], 60, C.brassHi)
-    }
-    if (!s.replay) this.drawHdLink(c)
-  },
+/** Over everything else on the field. */
+export function drawHdNet(
+  ui: UI,
+  c: Context,
+  s: Pick<NetSession, 'catching' | 'n' | 'last' | 'replay'>,
+  arena: { wave: number },
+): void {
+  const pause = s.replay ? undefined : netPauseView()
+  if (pause) drawHdPause(ui, c, pause)
+  if (s.catching) {
+    const wave = t(`Догоняем партию: волна ${arena.wave}`, `Catching up: wave ${arena.wave}`)
+    plate(ui, c, [wave, t(`ход ${s.n} из ${s.last}`, `turn ${s.n} of ${s.last}`)], 60, C.brassHi)
+  }
+  if (!s.replay) drawHdLink(ui, c)
+}
 
-  /** Says so while the link is down. */
-  drawHdLink(c: Context): void {
-    const link = told.client?.state
-    if (link === 'online') return
-    const lost = link === 'offline' || link === 'connecting'
-    plate(this, c, [lost ? inLang('Связь потеряна, пробуем снова') : this.netStateText()], 26, C.bad)
-  },
-})
-
-type State = typeof state
-declare module '../../../../shell/ui.ts' {
-  interface UI extends State {}
+/** Says so while the link is down. */
+export function drawHdLink(ui: UI, c: Context): void {
+  const link = told.client?.state
+  if (link === 'online') return
+  const lost = link === 'offline' || link === 'connecting'
+  plate(ui, c, [lost ? inLang('Связь потеряна, пробуем снова') : ui.netStateText()], 26, C.bad)
 }

@@ -6,6 +6,7 @@ import { told } from '../../../../link/told.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { SIM } from '../../math/stamps.ts'
 import type { OpenTable, TableSeat } from '../../net/messages.ts'
+import { netFail } from '../../net/play/hear.ts'
 import type { HdCrewRow, HdSummary } from '../../run/types.ts'
 
 const t = useUi()
@@ -88,7 +89,7 @@ test('a code is typed or pasted, and a refusal is shown where it was asked', () 
   entry.takeText(' ab-1 2\n')
   t.press('Enter')
   expect([entry.value, sent]).toEqual(['AB12', [['tableJoin', { code: 'AB12', name: 'Веслав' }]]])
-  t.ui.netFail({ op: 'tableError', code: 'full', ver: '' })
+  netFail(t.ui, { op: 'tableError', code: 'full', ver: '' })
   expect(entry.note).toEqual({ ok: false, text: 'За столом нет мест' })
   t.press('Escape')
   expect(t.ui.netEntry).toBeUndefined()

@@ -7,6 +7,7 @@ import type { UI } from '../../../../shell/ui.ts'
 import { play } from '../../arena/test-arena.ts'
 import { SIM } from '../../math/stamps.ts'
 import type { OpenTable, TableRecord, TableSeat } from '../../net/messages.ts'
+import { netRoute } from '../../net/play/game.ts'
 import { NetSession } from '../../net/session.ts'
 
 const WIDE = 'ШШШШШШШШШШШШШШ'
@@ -70,7 +71,7 @@ function inDraft(ui: UI): void {
       { t: 'take', p: 3, i: 0 },
     ],
   })
-  ui.netRoute()
+  netRoute(ui)
 }
 
 /** In the middle of a wave, with marks, a phrase, a dead hero and one whose player is gone. */
@@ -90,7 +91,7 @@ function inGame(ui: UI, more: Partial<TableRecord> = {}): void {
     A.events = []
   }
   A.cmd = cmd
-  ui.netRoute()
+  netRoute(ui)
   const screen = ui.openHdArena(s)!
   Object.assign(A.heroes[1], { dead: true, respawn: 6.4, hp: -3 })
   const { x, y } = A.heroes[0]

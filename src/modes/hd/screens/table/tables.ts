@@ -16,6 +16,8 @@ import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import { SIM } from '../../math/stamps.ts'
 import { type OpenTable, SEATS } from '../../net/messages.ts'
 import { cleanVersion, type TableEntry } from '../../net/play/hear.ts'
+import { hdCabinet } from '../hub/cabinet.ts'
+import { hdCrt } from '../kit/crt.ts'
 import { diffName } from '../kit/names.ts'
 import { CRT } from '../kit/palette.ts'
 
@@ -122,8 +124,8 @@ class HdTables implements Screen, TableEntry {
     const { ui, list, note, scroll } = this
     const { x, y, w, h } = MONITOR
     this.sel = Math.max(0, Math.min(this.sel, list.length - 1))
-    ui.hdCabinet(c, DECK)
-    ui.hdCrt(c, x, y, w, h)
+    hdCabinet(ui, c, DECK)
+    hdCrt(ui, c, x, y, w, h)
     ui.text('ОТКРЫТЫЕ СТОЛЫ', x + 20, y + 12, { ...GLOW, size: 18, bold: true, col: CRT.hi })
     ui.text('Обновляется само', x + w - 20, y + 18, { ...GLOW, size: 10, align: 'right', col: CRT.mid })
     const heads = ['Хозяин', 'Сложность', t('Места', 'Seats'), 'Версия']

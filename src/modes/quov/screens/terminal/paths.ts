@@ -6,7 +6,7 @@ import { C } from '../../../../shell/constants.ts'
 import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import { PATHS } from '../../tables.ts'
 import type { RunPathId } from '../../types.ts'
-import { quovAeonWhere } from '../frames.ts'
+import { quovAeonWhere, quovFrameBox } from '../frames.ts'
 import { PATH_SLOTS, SIM } from '../palette.ts'
 import type { Terminal } from './terminal.ts'
 
@@ -69,7 +69,7 @@ function drawPower(terminal: Terminal): void {
   const { ui, path } = terminal
   const { col, name, aeon, buffText, res } = PATHS[path]
   const open = terminal.pathOpen(path)
-  ui.quovFrameBox(40, 352, 560, 82, open ? col : CLOSED)
+  quovFrameBox(ui, 40, 352, 560, 82, open ? col : CLOSED)
   if (!open) {
     const met = t(`Путь «${name}» откроет встреча с Эоном ${aeon}.`, `Meeting the Aeon ${aeon} opens the Path of ${name}.`)
     ui.text(met, 320, 374, { align: 'center' })

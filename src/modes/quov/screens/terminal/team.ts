@@ -10,6 +10,7 @@ import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import { levelOf } from '../../../../shell/widgets/team-places.ts'
 import { PARTY } from '../../../../world/levels.ts'
 import { PATHS } from '../../tables.ts'
+import { quovFrameBox } from '../frames.ts'
 import type { Terminal } from './terminal.ts'
 
 const CARD = { x: 64, y: 100, w: 120, h: 180, step: 132 }
@@ -21,7 +22,7 @@ function drawHero({ ui, game }: Terminal, c: Context, key: string, i: number): v
   const kit = game.kitOf(key)
   const { elem, path } = CHARS[kit]!
   const leader = i === 0
-  ui.quovFrameBox(x, y, w, h, leader ? C.brass : undefined)
+  quovFrameBox(ui, x, y, w, h, leader ? C.brass : undefined)
   ui.text(ui.clip(ui.shortName(key), w - 12, 12, true), middle, y + 8, {
     bold: true,
     align: 'center',
@@ -38,7 +39,7 @@ function drawHero({ ui, game }: Terminal, c: Context, key: string, i: number): v
 function drawNobody({ ui }: Terminal, i: number): void {
   const { y, w, h } = CARD
   const x = CARD.x + i * CARD.step
-  ui.quovFrameBox(x, y, w, h, '#2c2444')
+  quovFrameBox(ui, x, y, w, h, '#2c2444')
   ui.text('—', x + w / 2, y + h / 2 - 12, { size: 20, align: 'center', col: C.dim })
 }
 
@@ -58,7 +59,7 @@ export function drawTeam(terminal: Terminal, c: Context): void {
     else drawNobody(terminal, i)
   }
 
-  ui.quovFrameBox(64, 292, 516, 56)
+  quovFrameBox(ui, 64, 292, 516, 56)
   const rule =
     'Здоровье и энергия переходят из боя в бой и восстанавливаются только в зонах отдыха. Поражение в бою завершает погружение без награды.'
   paragraph(ui, rule, 77, 301, 490, 3, { size: 11, col: '#f0e0ff' })

@@ -8,7 +8,8 @@ import type { Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { refuse } from '../../../../shell/widgets/question.ts'
 import type { Game } from '../../../../world/game.ts'
-import { quovFirst } from '../../end.ts'
+import { quovClaim, quovClaims, quovFirst } from '../../end.ts'
+import { quovPaths, quovStart } from '../../run.ts'
 import { TUN, WORLDS } from '../../tables.ts'
 import type { QuovWorldDef, RunPathId } from '../../types.ts'
 import { quovSteps } from '../frames.ts'
@@ -56,7 +57,7 @@ export class Terminal implements Screen {
         return { w, open: game.quovWorldOpen(w), first, rw: game.quovReward(w, first) }
       }),
     )
-    this.paths = kept(ui, () => game.quovPaths())
+    this.paths = kept(ui, () => quovPaths(game))
     this.draw = keptPage(
       ui,
       (c) => {
@@ -110,7 +111,7 @@ export class Terminal implements Screen {
   /** The oldest reward that waits for stamina. */
   claim(): void {
     const { ui, game } = this
-    const got = game.quovClaim(0)
+    const got = quovClaim(game, 0)
     if (got) {
       ui.sfx('chest')
       ui.toast(`${t('Награда Зебрер', 'Zebrer reward')}: ${got.map(inLang).join(', ')}`)
@@ -141,7 +142,7 @@ export class Terminal implements Screen {
       ui.sfx('select')
     } else if (code === 'KeyB') this.shop()
     else if (code === 'KeyC') {
-      if (this.game.quovClaims().length) this.claim()
+      if (quovClaims(this.game).length) this.claim()
     } else if (key === 'back') {
       ui.pop()
       close()
@@ -177,7 +178,7 @@ export class Terminal implements Screen {
     ui.screens = []
     ui.changed()
     this.close()
-    if (game.quovStart(world.id, path, game.state.party, { tut: false })) ui.drainGameEvents()
+    if (quovStart(game, world.id, path, game.state.party, { tut: false })) ui.drainGameEvents()
     else refuse(this.ui, 'Погружение не началось.')
   }
 }

@@ -10,10 +10,12 @@ import { C } from '../../../../shell/constants.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
 import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import { levelOf } from '../../../../shell/widgets/team-places.ts'
+import { kaiskynShopState } from '../../bond/rules.ts'
 import { KAISKYN_SCORE_STEP } from '../../bond/table.ts'
+import { quovClaims } from '../../end.ts'
 import { TUN, worldOf } from '../../tables.ts'
 import type { QuovWorldDef } from '../../types.ts'
-import { quovSetCells } from '../frames.ts'
+import { quovFrameBox, quovSetCells } from '../frames.ts'
 import { SIM } from '../palette.ts'
 import type { Terminal, WorldRow } from './terminal.ts'
 
@@ -110,7 +112,7 @@ function drawWorld(terminal: Terminal, c: Context, row: WorldRow): void {
   const { ui } = terminal
   const { w: world, open, first, rw } = row
   const { x, w } = TEXT
-  ui.quovFrameBox(PANEL.x, PANEL.y, PANEL.w, PANEL.h)
+  quovFrameBox(ui, PANEL.x, PANEL.y, PANEL.w, PANEL.h)
   ui.text(`${world.name} · ${world.title}`, x, 58, { size: 15, bold: true, serif: true, col: C.gold })
   paragraph(ui, world.text, x, 80, w, 3, { size: 11 })
   drawBoss(terminal, c, world)
@@ -131,26 +133,26 @@ function drawWorld(terminal: Terminal, c: Context, row: WorldRow): void {
 
 function drawFoot(terminal: Terminal, c: Context): void {
   const { ui, game } = terminal
-  const claims = game.quovClaims()
+  const claims = quovClaims(game)
   const bonds = fmt(game.state.inv.items.kaiskyn_bond ?? 0)
   const shop = (): void => terminal.shop()
   if (claims.length) {
     const worlds = claims.map(({ world }) => worldOf(world)?.name).join(', ')
-    ui.quovFrameBox(16, 388, 426, 40, C.gold)
+    quovFrameBox(ui, 16, 388, 426, 40, C.gold)
     const waiting = `${t('Ждут награды', 'Rewards waiting')}: ${claims.length} (${worlds})`
     ui.text(ui.clip(waiting, 256, 11, true), 30, 401, { size: 11, bold: true, col: C.gold })
     ui.button(298, 396, 134, 24, t(`Забрать · ${TUN.power} эн.`, `Claim · ${TUN.power} Power`), () => terminal.claim(), {
       active: true,
       size: 11,
     })
-    ui.quovFrameBox(450, 388, 174, 40)
+    quovFrameBox(ui, 450, 388, 174, 40)
     Gfx.itemIcon(c, 'kaiskyn_bond', 458, 396, 24)
     ui.text(bonds, 486, 401, { size: 12, bold: true, col: C.gold })
     ui.button(528, 396, 88, 24, t('Магазин · B', 'Shop · B'), shop, { size: 11 })
     return
   }
-  const score = game.kaiskynShopState().score
-  ui.quovFrameBox(16, 388, 608, 40)
+  const score = kaiskynShopState(game).score
+  quovFrameBox(ui, 16, 388, 608, 40)
   Gfx.itemIcon(c, 'kaiskyn_bond', 26, 396, 24)
   ui.text(`${t('Облигации Кайскин', 'Kaiskyn Bonds')}: ${bonds}`, 58, 401, { size: 11, bold: true, col: C.gold })
   ui.text(`${t('Очки симуляции', 'Simulation points')}: ${fmt(score)} / ${fmt(KAISKYN_SCORE_STEP)}`, 240, 401, {
@@ -173,6 +175,6 @@ export function drawWorlds(terminal: Terminal, c: Context): void {
     ['Enter', 'Выбрать Путь'],
     ['B', 'Магазин Кайскин'],
   ]
-  if (terminal.game.quovClaims().length) hints.push(['C', 'Забрать награду'])
+  if (quovClaims(terminal.game).length) hints.push(['C', 'Забрать награду'])
   ui.hints([...hints, ['Esc', 'Выйти']], 320, 446, { align: 'center' })
 }

@@ -1,6 +1,5 @@
 // A battle of the range on the battle screen: its menus open when it comes to rest, it begins anew, and it leads back to the table.
-import { extend } from '../../../../core/extend.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 
 export function rangeToTable(ui: UI): void {
   ui.keepAuto()
@@ -10,26 +9,20 @@ export function rangeToTable(ui: UI): void {
   ui.openRangeTable()
 }
 
-const flow = extend(UI, {
-  /** Begins the fight again, with a seed or as the conditions say. What was fought so far isn't entered. */
-  rangeRestart(seed?: number): void {
-    this.keepAuto()
-    this.game!.dropBattle()
-    this.lastBattle = undefined
-    this.game!.rangeFight(seed)
-    this.drainGameEvents()
-  },
-
-  /** Opens a menu as soon as the battle can wait for it, or closes it. */
-  rangeAsk(type: 'range' | 'pause'): void {
-    this.askMenu({ type, sel: 0, skill: 0 })
-  },
-})
-
-type Flow = typeof flow
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Flow {}
+/** Begins the fight again, with a seed or as the conditions say. What was fought so far isn't entered. */
+export function rangeRestart(ui: UI, seed?: number): void {
+  ui.keepAuto()
+  ui.game!.dropBattle()
+  ui.lastBattle = undefined
+  ui.game!.rangeFight(seed)
+  ui.drainGameEvents()
 }
+
+/** Opens a menu as soon as the battle can wait for it, or closes it. */
+export function rangeAsk(ui: UI, type: 'range' | 'pause'): void {
+  ui.askMenu({ type, sel: 0, skill: 0 })
+}
+
 declare module '../../../../battle/screen/state.ts' {
   interface SubMenuTypes {
     /** What can be changed in a battle of the training range. */

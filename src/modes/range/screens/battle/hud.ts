@@ -7,6 +7,7 @@ import type { UI } from '../../../../shell/ui.ts'
 import { cycleOf } from '../../../cycles.ts'
 import { TUN } from '../../tables.ts'
 import { RANGE } from '../palette.ts'
+import { rangeAsk } from './flow.ts'
 import { isRange } from './running.ts'
 
 const [WIDTH, HEIGHT] = [100, 44]
@@ -28,7 +29,7 @@ export function rangeHud(ui: UI, c: Context, battle: Battle): void {
   ui.text(most < TUN.maxCycles ? `${cycle} / ${most}` : `${cycle}`, right, y + 16, value)
   ui.text('За цикл', x + 6, y + 29, { size: 10, col: RANGE.dim })
   ui.text(fmt(stat.total / cycle), right, y + 29, value)
-  ui.hit(x, y, WIDTH, HEIGHT, () => ui.rangeAsk('range'))
+  ui.hit(x, y, WIDTH, HEIGHT, () => rangeAsk(ui, 'range'))
 }
 
 declare module '../../../../battle/screen/state.ts' {

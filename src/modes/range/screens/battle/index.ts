@@ -1,6 +1,1 @@
-import './panel.ts'
-import './report-tables.ts'
-import './report.ts'
-import './hud.ts'
-import './flow.ts'
 import './kind.ts'

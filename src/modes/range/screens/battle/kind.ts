@@ -3,6 +3,7 @@ import { battleScreen } from '../../../../battle/screen/kinds.ts'
 import { openQuestion } from '../../../../battle/screen/on-screen.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { rangeAsk, rangeRestart } from './flow.ts'
 import { rangeHud } from './hud.ts'
 import { drawRangePanel, rangePanelItems, rangeTurnSkill } from './panel.ts'
 import { pauseRows } from './pause.ts'
@@ -24,15 +25,15 @@ battleScreen('range', {
       const bt = this.bt!
       const report = bt.result?.range
       if (report) {
-        if (key === 'ok') this.rangeRestart()
+        if (key === 'ok') rangeRestart(this)
         else if (key === 'back') this.closeResult()
         else if (code === 'KeyF') rangeLockSeed(this, report)
         return
       }
       if (bt.page) return previous.call(this, key, code)
-      if (code === 'Tab') return this.rangeAsk('range')
+      if (code === 'Tab') return rangeAsk(this, 'range')
       const busy = !bt.ult && !bt.sub && !this.takesCommands() && !openQuestion(this)
-      if (key === 'back' && busy) return this.rangeAsk('pause')
+      if (key === 'back' && busy) return rangeAsk(this, 'pause')
       const aside = code === 'KeyQ' || key === 'left' ? -1 : code === 'KeyE' || key === 'right' ? 1 : 0
       if (!aside || !rangeTurnSkill(this, aside)) previous.call(this, key, code)
     },

@@ -10,8 +10,19 @@ import { clamp } from '../../../../core/math.ts'
 import { HGT, W } from '../../../../shell/constants.ts'
 import { shadeStage } from '../../../../shell/stage.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import {
+  rangeEditBreak,
+  rangeEditEnergy,
+  rangeEditHeal,
+  rangeEditHp,
+  rangeEditNow,
+  rangeEditSkill,
+  rangeEditSp,
+  rangeEditWave,
+} from '../../edits.ts'
 import { RANGE } from '../palette.ts'
 import { pane, toughText } from '../parts.ts'
+import { rangeAsk } from './flow.ts'
 import { rangeBattle } from './running.ts'
 
 const ROW = 26
@@ -82,25 +93,25 @@ export function rangePanelItems(ui: UI): SubRow[] {
     const { skills } = target.data
     const at = clamp(sub.skill ?? 0, 0, skills.length - 1)
     rows.push(
-      { label: 'Цель: HP 50%', run: shown(() => battle.rangeEditHp(target, 0.5)) },
-      { label: 'Цель: HP почти ноль', run: shown(() => battle.rangeEditHp(target, 0)) },
-      { label: 'Цель: пробить', disabled: target.broken, run: shown(() => battle.rangeEditBreak(target)) },
+      { label: 'Цель: HP 50%', run: shown(() => rangeEditHp(battle, target, 0.5)) },
+      { label: 'Цель: HP почти ноль', run: shown(() => rangeEditHp(battle, target, 0)) },
+      { label: 'Цель: пробить', disabled: target.broken, run: shown(() => rangeEditBreak(battle, target)) },
       {
         label: 'Цель: навык',
         right: `◄ ${ui.fitText(skills[at]?.n ?? '', 11, SKILL_ROOM)} ►`,
         run: shown(() => {
-          battle.rangeEditSkill(target, at)
-          battle.rangeEditNow(target)
+          rangeEditSkill(battle, target, at)
+          rangeEditNow(battle, target)
         }),
       },
     )
   }
   const last = battle.wave >= battle.waves.length - 1
   rows.push(
-    { label: 'Команда: энергия 100%', run: () => battle.rangeEditEnergy() },
-    { label: 'Команда: очки навыка на максимум', run: () => battle.rangeEditSp() },
-    { label: 'Команда: лечение, воскрешение, чистка', run: shown(() => battle.rangeEditHeal()) },
-    { label: last ? 'Добить всех врагов' : 'Следующая волна', run: shown(() => battle.rangeEditWave()) },
+    { label: 'Команда: энергия 100%', run: () => rangeEditEnergy(battle) },
+    { label: 'Команда: очки навыка на максимум', run: () => rangeEditSp(battle) },
+    { label: 'Команда: лечение, воскрешение, чистка', run: shown(() => rangeEditHeal(battle)) },
+    { label: last ? 'Добить всех врагов' : 'Следующая волна', run: shown(() => rangeEditWave(battle)) },
     { label: 'Закрыть', run() {} },
   )
   return rows
@@ -128,7 +139,7 @@ export function drawRangePanel(ui: UI, c: Context): void {
   const x = target ? MENU.x : (W - MENU.w) / 2
   shadeStage(ui, c, 0.55)
   // Nothing that lies under the panel can be clicked; a click beside it closes it.
-  ui.hit(0, 0, W, HGT, () => ui.rangeAsk('range'))
+  ui.hit(0, 0, W, HGT, () => rangeAsk(ui, 'range'))
   ui.hit(x, top, MENU.w, h, () => {})
   pane(ui, { x, y: top, w: MENU.w, h }, 'Панель Полигона')
   ui.list(x + 10, top + 16, MENU.w - 20, rows, sub.sel, {

@@ -1,7 +1,7 @@
 // The pause of a battle of the range.
 import type { SubRow } from '../../../../battle/screen/sub-menu.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { rangeToTable } from './flow.ts'
+import { rangeAsk, rangeRestart, rangeToTable } from './flow.ts'
 import type { RangeBattle } from './running.ts'
 
 export function pauseRows(ui: UI, battle: RangeBattle): SubRow[] {
@@ -9,8 +9,8 @@ export function pauseRows(ui: UI, battle: RangeBattle): SubRow[] {
   const auto = ui.keepsAuto()
   return [
     { label: 'Продолжить бой', run() {} },
-    { label: 'Перезапустить', right: 'тот же сид', run: () => ui.rangeRestart(battle.opts.seed) },
-    { label: 'Перезапустить с новым сидом', run: () => ui.rangeRestart() },
+    { label: 'Перезапустить', right: 'тот же сид', run: () => rangeRestart(ui, battle.opts.seed) },
+    { label: 'Перезапустить с новым сидом', run: () => rangeRestart(ui) },
     {
       label: 'Завершить и показать итог',
       run: () => {
@@ -18,7 +18,7 @@ export function pauseRows(ui: UI, battle: RangeBattle): SubRow[] {
       },
     },
     { label: 'В таблицу', run: () => rangeToTable(ui) },
-    { label: 'Панель Полигона', right: 'Tab', run: () => ui.rangeAsk('range') },
+    { label: 'Панель Полигона', right: 'Tab', run: () => rangeAsk(ui, 'range') },
     {
       label: `Авто-бой: ${auto ? 'вкл' : 'выкл'}`,
       run() {

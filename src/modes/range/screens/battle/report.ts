@@ -6,9 +6,12 @@ import { inLang, t } from '../../../../core/language.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { BattleOutcome } from '../../../../world/battle-options.ts'
+import { rangeSeedLock } from '../../conditions.ts'
+import { rangeQuip } from '../../fight.ts'
 import type { RangeKind, RangeReport } from '../../types.ts'
 import { RANGE } from '../palette.ts'
 import { box, neonButton, signed, wall } from '../parts.ts'
+import { rangeRestart } from './flow.ts'
 import { rangeFoeTable, rangeHeroTable } from './report-tables.ts'
 
 const KIND_COL: Readonly<Record<RangeKind, string>> = {
@@ -92,7 +95,7 @@ function rangeDeltaText({ hacked, edited, kind, delta }: RangeReport): string {
 }
 
 export function rangeLockSeed(ui: UI, { seed }: RangeReport): void {
-  ui.game!.rangeSeedLock(seed)
+  rangeSeedLock(ui.game!, seed)
   ui.sfx('confirm')
 }
 
@@ -110,10 +113,10 @@ export function drawRangeResult(ui: UI, c: Context, { range: told }: BattleOutco
   rangeFoeTable(ui, c, told, y, FOOT)
   rect(c, RANGE.panel, 0, FOOT, W, HGT - FOOT)
   rect(c, RANGE.edge, 0, FOOT, W, 1)
-  const quip = `Klusaihax: ${inLang(ui.game!.rangeQuip(told))}`
+  const quip = `Klusaihax: ${inLang(rangeQuip(ui.game!, told))}`
   ui.text(ui.clip(quip, RIGHT - LEFT, 12), W / 2, FOOT + 6, { align: 'center', col: RANGE.accent })
   const buttons = [
-    ['Повторить · Enter', () => ui.rangeRestart()],
+    ['Повторить · Enter', () => rangeRestart(ui)],
     [fixed ? 'Открепить сид · F' : 'Закрепить сид · F', () => rangeLockSeed(ui, told)],
     ['В таблицу · Esc', () => ui.closeResult()],
   ] as const
