@@ -236,8 +236,7 @@ export const MOMENTS = {
   // A hit on anybody.
   /** What a foe lets through of a hit before anything else happens, and what the hit still brings. */
   armour: to<(foe: Unit, src: Unit, amount: number, o: HitOptions) => { amount: number; o: HitOptions } | undefined>('rules'),
-  /** It is on its way; it will be a crit; its damage is known, and `event` is about to tell it. */
-  hitting: to<(src: Unit, tgt: Unit, o: HitOptions) => void>('rules'),
+  /** It will be a crit; its damage is known, and `event` is about to tell it. */
   critical: to<(src: Unit, tgt: Unit, o: HitOptions) => void>('rules'),
   dealt: to<(src: Unit, tgt: Unit, o: HitOptions, event: EventOf<'dmg'>) => void>('rules'),
   /** An ally's blow has landed on a foe: nobody has reacted yet; the striker's own rules; then the others'. */
@@ -247,10 +246,8 @@ export const MOMENTS = {
   /** The same after everything that it set off; `dealt` includes what a shield took. A blow that was counted, not given. */
   hit: to<(src: Unit, tgt: Unit, o: HitOptions, dealt: number, crit: boolean) => void>('hero', 'allies', 'rules'),
   hitOver: to<(src: Unit, tgt: Unit, o: HitOptions, crit: boolean) => void>('rules', 'gear'),
-  /** Any hit has landed; so it has, on a unit that had `before`. */
+  /** Any hit has landed; it is over, with all that it has set off. */
   landed: to<(src: Unit, tgt: Unit, o: HitOptions, blow: Blow) => void>('rules'),
-  changed: to<(u: Unit, before: number, src: Unit, o: HitOptions) => void>('rules'),
-  /** It is over, with all that it has set off. */
   hitDone: to<(src: Unit, tgt: Unit, o: HitOptions, dealt: number, blow: Blow) => void>('rules'),
   /** A foe has lost toughness; is about to break; is broken; took the break damage; after the effects of the break; last of all. */
   tough: to<(src: Unit, tgt: Unit, amount: number, o: HitOptions) => void>('rules'),

@@ -47,7 +47,6 @@ const hits = extend(Battle, {
   /** Deals one hit. Returns the damage, with what a shield took of it. */
   hit(src: BattleUnit, tgt: BattleUnit, m: number, o: HitOptions): number {
     if (!alive(tgt)) return 0
-    this.tell('hitting', src, tgt, o)
     const e = o.e ?? src.elem
     const direct = !o.isDot
     const byFoe = src.side === 'enemy' && tgt.side === 'ally' && direct
@@ -98,9 +97,8 @@ const hits = extend(Battle, {
     if (byAlly && onFoe) this.strikeFoe(src, tgt, e, o)
     if (first && alive(tgt)) this.blowBorne(tgt)
     const blow = { first, lost, shieldBefore, hpBefore: before, wasBroken }
-    this.tell('landed', src, tgt, o, blow)
     if (byAlly && onFoe && !o.echo) this.tell('echo', src, tgt, amount, o)
-    this.tell('changed', tgt, before, src, o)
+    this.tell('landed', src, tgt, o, blow)
     if (byAlly && onFoe) {
       this.tell('hit', src, tgt, o, amount, crit)
       if (o.raw === undefined) this.tell('hitOver', src, tgt, o, crit)

@@ -83,7 +83,7 @@ always({
     if (foe.flags.multiply) stopSwarming(foe)
   },
 
-  changed(battle, foe, _before, src, { isDot }) {
+  landed(battle, src, foe, { isDot }) {
     if (!foe.flags.multiply || isDot || src.side !== 'ally' || !alive(foe) || battle.living.length >= FULL_FIELD) return
     battle.spawnFoe('skuglitem', Math.max(1, foe.lvl - 2), foe)
   },

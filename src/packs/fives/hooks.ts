@@ -14,8 +14,8 @@ const ops = extend(Battle, {
 })
 
 fives({
-  changed(battle, tgt, before) {
-    if (tgt.side === 'ally' && alive(tgt) && tgt.hp < before) battle.hpDown(tgt)
+  landed(battle, _src, tgt, _o, { hpBefore }) {
+    if (tgt.side === 'ally' && alive(tgt) && tgt.hp < hpBefore) battle.hpDown(tgt)
   },
 
   critD: (_battle, _src, tgt, o) =>

@@ -109,7 +109,7 @@ const hits = extend(Battle, {
 })
 
 joinFight({
-  hitting(battle, src, tgt, { isDot }) {
+  dealt(battle, src, tgt, { isDot }) {
     if (src.side === 'ally' && tgt.side === 'enemy' && !isDot) battle.hitThisAction.add(tgt)
   },
 

@@ -212,7 +212,7 @@ joinFight({
     if (kind !== 'follow') u.flags.yurmStruck = undefined
   },
 
-  hitting(_battle, src, tgt, { isDot }) {
+  dealt(_battle, src, tgt, { isDot }) {
     const w = tgt.side === 'enemy' && !isDot && ownerOf(src)
     if (w) struckBy(w).add(tgt)
   },
