@@ -8,7 +8,10 @@ import type { Zone } from './zones.ts'
 export function roofTile(P: TilePen, { roof, roofHi, trim, trimDk }: Zone, x: number, y: number, ground: Ground): void {
   const open = (dx: number, dy: number): boolean => !ground.isWall(x + dx, y + dy)
   P(0, 0, 16, 16, roof)
-  if (hash(x, y, 61) > 0.55) P(2, 2 + Math.floor(10 * hash(x, y, 62)), 12, 1, roofHi)
+  // The ribs of the hull, and here and there a plate on them.
+  if (x % 4 === 0) P(0, 0, 2, 16, roofHi)
+  if (y % 4 === 0) P(0, 0, 16, 1, roofHi)
+  if (hash(x, y, 61) > 0.8) P(4, 4, 9, 8, roofHi)
   if (open(0, -1)) {
     P(0, 0, 16, 1, trim)
     P(0, 1, 16, 1, trimDk)

@@ -239,4 +239,21 @@ export const STREWN: Readonly<Record<string, Overlay<TownPalette>>> = {
   crater: { w: 4, h: 2, draw: crater },
   rocks: { w: 2, h: 1, draw: rocks },
   flowers: { w: 2, h: 1, up: 2, draw: flowers },
+  /** A woven mat under a group of seats: "6x4". */
+  mat: {
+    w: 1,
+    h: 1,
+    draw(P, v) {
+      const [w, h] = String(v ?? '4x3')
+        .split('x')
+        .map((n) => 16 * (Number(n) || 1))
+      P(0, 1, w, h - 2, '#2c4e50')
+      P(1, 2, w - 2, h - 4, '#3c7472')
+      for (let y = 5; y < h - 5; y += 6) P(4, y, w - 8, 1, '#4c8a84')
+      P(3, 4, w - 6, 1, '#e8d090')
+      P(3, h - 5, w - 6, 1, '#e8d090')
+      for (const x of [3, w - 4]) P(x, 4, 1, h - 8, '#e8d090')
+      for (let y = 2; y < h - 2; y += 2) for (const x of [-1, w]) P(x, y, 1, 1, '#e8d090')
+    },
+  },
 }

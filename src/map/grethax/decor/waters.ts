@@ -126,6 +126,19 @@ function seaWall(P: TilePen, v: Variant): void {
   }
 }
 
+/** Under the water the road goes on, between lamps that still burn. */
+function sunkenRoad(P: TilePen): void {
+  for (let i = 0; i < 13; i++) {
+    const alpha = 0.4 * (1 - i / 13)
+    for (const row of [15, 16, 17]) {
+      const sway = round(1.5 * sin(i + 2 * row))
+      P(16 * i + 1, 16 * row + 1 + sway, 14, 14, `rgba(176, 214, 210, ${alpha.toFixed(2)})`)
+      P(16 * i + 1, 16 * row + 1 + sway, 14, 1, `rgba(232, 255, 250, ${alpha.toFixed(2)})`)
+    }
+  }
+  for (const x of [20, 68, 116]) for (const y of [236, 292]) P(x - 1, y - 2, 3, 5, '#a8ffdc')
+}
+
 const sizeOfCover = (v: Variant): readonly [number, number] => (Number(v) === 1 ? [4, 13] : [35, 34])
 
 export const WATERS: Readonly<Record<string, DecorDef>> = {
@@ -150,6 +163,11 @@ export const WATERS: Readonly<Record<string, DecorDef>> = {
     draw(P, v, x = 0, y = 0) {
       const [w, h] = sizeOfCover(v)
       paintSea(P, SEA.drop, false, 16 * x, 16 * y, 16 * w, 16 * h)
+      if (w > 4) sunkenRoad(P)
     },
+    lights: (v) =>
+      Number(v) === 1
+        ? []
+        : [0, 1, 2].flatMap((i) => [236, 292].map((y) => [20 + 48 * i, y, 20, '#7affc8', 0.24 - 0.07 * i, true] as const)),
   },
 }

@@ -55,6 +55,17 @@ export const LANDMARKS: Readonly<Record<string, DecorDef>> = {
         const x = 10 + round((160 - y) * lean) + (lean < 0 ? 16 : 0)
         for (let k = 6; k < (y < 20 ? 28 : 36); k += 8) P(x + k, y, 4, 4, (k + y) % 3 === 0 ? '#ffc070' : '#2a2420')
       }
+      // Its broken top carries snow, and the side away from the light is dark: it stands, though it leans.
+      const top = 10 + round(160 * lean) + (lean < 0 ? 16 : 0)
+      for (let k = 0; k < 32; k += 4) {
+        const tooth = floor(7 * hash(k, 1, 203))
+        P.g.clearRect(P.ox + top + k, P.oy, 4, tooth)
+        P(top + k, tooth, 4, 3, '#fffaf2')
+      }
+      for (let y = 19; y < 160; y += 18) {
+        const x = 10 + round((160 - y) * lean) + (lean < 0 ? 16 : 0)
+        P(x - 1, y, y < 20 ? 34 : 42, 2, '#e8eef6')
+      }
       P(14, 158, 36, 6, '#fffaf2')
       P(10, 161, 48, 3, '#fffaf2')
     },

@@ -100,14 +100,15 @@ const paleIce: Floor = (P, { ground3: [ice, lit, dark] }, { x, y }) => {
   P(2 + floor(8 * hash(x, y, 149)), 11, 6, 1, dark)
 }
 
-const inlaid: Floor = (P, { ground3: [stone, lit, dark], snow }, _e, r) => {
+/** Every other flag has a diamond let into it. */
+const inlaid: Floor = (P, { ground3: [stone, lit, dark] }, { x, y }) => {
+  const joint = mix(stone, dark, 0.7)
   P(0, 0, 16, 16, stone)
-  P(0, 0, 16, 1, dark)
-  P(0, 0, 1, 16, dark)
-  P(4, 4, 8, 8, lit)
-  P(5, 5, 6, 6, stone)
-  P(7, 7, 2, 2, dark)
-  if (snow && r(5) > 0.8) P(1, 10, 6, 2, snow)
+  P(0, 0, 16, 1, joint)
+  P(0, 0, 1, 16, joint)
+  if ((x + y) % 2) return
+  P.tri([8, 3, 14, 9, 8, 15, 2, 9], mix(stone, lit, 0.7))
+  P.tri([8, 6, 11, 9, 8, 12, 5, 9], joint)
 }
 
 const road: Floor = (P, { road: [earth, lit, dark], snow }, { x, y, same }, r) => {

@@ -1,4 +1,6 @@
 // What lies flat on the station's floors or hangs on its walls.
+import { rgb } from '../../../art/colours.ts'
+import type { Tones } from '../../../art/tile-pen.ts'
 import type { Overlay, Variant } from '../../decor.ts'
 import { glowSprite } from '../../lights.ts'
 import type { Zone } from '../zones.ts'
@@ -8,6 +10,19 @@ const linePoints = (v: Variant): (readonly [number, number])[] =>
   String(v ?? '0,0 4,0')
     .split(' ')
     .map((corner) => corner.split(',').map((at) => 16 * Number(at) + 8) as [number, number])
+
+const LANES: Readonly<Record<string, string>> = { amber: '#f4b848', teal: '#48d4c8', rose: '#f08a9a' }
+const WOOLS: Readonly<Record<string, Tones | undefined>> = {
+  wine: ['#86364a', '#a85064', '#5c2234'],
+  ochre: ['#a87838', '#c8984e', '#7a5424'],
+  pine: ['#3a7264', '#549080', '#285246'],
+}
+
+/** How many layer pixels "5x3 wine" covers, and its colour. */
+function stretch(v: Variant): [size: number[], colour?: string] {
+  const [size, colour] = String(v ?? '3x2').split(' ')
+  return [size.split('x').map((n) => 16 * (Number(n) || 1)), colour]
+}
 
 export const FLAT: Readonly<Record<string, Overlay<Zone>>> = {
   /** A chart of the stars let into the floor of a hall. */
@@ -136,15 +151,26 @@ export const FLAT: Readonly<Record<string, Overlay<Zone>>> = {
       }
     },
   },
-  /** A rug of so many tiles: "5x3". */
+  /** A painted lane from door to door, so many tiles in a colour: "12x1 amber". */
+  lane: {
+    w: 1,
+    h: 1,
+    draw(P, v) {
+      const [[w, h], colour = 'amber'] = stretch(v)
+      const paint = rgb(LANES[colour] ?? LANES.amber).join(', ')
+      P(0, 0, w, h, `rgba(${paint}, 0.2)`)
+      const Q = (x: number, y: number, w: number, h: number): void => P(x, y, w, h, `rgba(${paint}, 0.75)`)
+      if (w > h) for (const y of [0, h - 2]) Q(0, y, w, 2)
+      else for (const x of [0, w - 2]) Q(x, 0, 2, h)
+    },
+  },
+  /** A rug of so many tiles: "5x3", or "5x3 wine" in a colour that the room doesn't have. */
   rug: {
     w: 1,
     h: 1,
     draw(P, v, Z) {
-      const [w, h] = String(v ?? '3x2')
-        .split('x')
-        .map((n) => 16 * (Number(n) || 1))
-      const [base, lit, dark] = Z.mat
+      const [[w, h], colour = ''] = stretch(v)
+      const [base, lit, dark] = WOOLS[colour] ?? Z.mat
       P(1, 2, w - 2, h - 4, dark)
       P(2, 3, w - 4, h - 6, Z.trim)
       P(3, 4, w - 6, h - 8, base)

@@ -61,6 +61,9 @@ export const mansion: MapDef = {
     { if: '?ks_qc=home', script: 'ks_lake_home' },
   ],
   decor: [
+    // Two groups of seats: by the fire, and at the tables.
+    ['mat', 2, 5, '6x4'],
+    ['mat', 15, 9, '6x6'],
     ['couch', 3, 6],
     ['cage', 9, 12, 'zibek', '?ks_qc=home'],
     ['cat', 7, 6],
@@ -70,7 +73,7 @@ export const mansion: MapDef = {
     ['emblem', 15, 1],
     ['tavtable', 16, 10, 'feast'],
     ['counter', 4, 10, 2],
-    ['chandelier', 7, 10],
+    ['chandelier', 8, 11],
     ['chandelier', 18, 7],
     ['banner', 22, 1, 'guild'],
     ['tavtable', 18, 13],

@@ -119,6 +119,8 @@ export const base: MapDef = {
     ['capsule', 26, 4, 'empty', 'doom'],
     ['serverrack', 14, 3],
     ['serverrack', 27, 3],
+    // The gallery has a carpet.
+    ['rug', 10, 13, '22x2 wine'],
     // The gallery.
     ['curiocase', 9, 16, 3],
     ['exhibit', 12, 16, 'bell'],
@@ -129,13 +131,15 @@ export const base: MapDef = {
     ['curiocase', 26, 16, 9],
     // The corridor behind the rooms.
     ['pipes', 3, 11, 3],
+    ['lane', 4, 13, '1x23 amber'],
     ['arrow', 4, 16, 'up'],
     ['crate', 4, 18, 'steel'],
     ['arrow', 4, 21, 'up'],
     ['crate', 3, 24, 'two'],
     ['arrow', 4, 29, 'up'],
     // The cabins.
-    ['rug', 10, 22, '5x3'],
+    ['rug', 10, 22, '5x3 wine'],
+    ['lights', 12, 23, '#ffb870'],
     ['bunk', 8, 20],
     ['bunk', 10, 20, 'r'],
     ['bunk', 12, 20],
@@ -147,6 +151,8 @@ export const base: MapDef = {
     ['luggage', 16, 25, 'one'],
     // The server room.
     ['serverrack', 20, 20],
+    ['lane', 20, 22, '11x2 teal'],
+    ['lights', 25, 23, '#50f0e0'],
     ['serverrack', 21, 20],
     ['serverrack', 22, 20],
     ['kiosk', 24, 20, 'a'],
@@ -160,6 +166,7 @@ export const base: MapDef = {
     ['escapeline', 3, 22, '5,0 1,0 1,10 6,10 6,14 18,14 18,19', 'flyhusi_room&!vo_lamp&!chaos'],
     // The star hall, around a window in its floor.
     ['news', 10, 26],
+    ['rug', 9, 29, '24x1 ochre'],
     ['board', 17, 26, 'a'],
     ['board', 23, 26, 'a'],
     ['planter', 16, 28],

@@ -1,7 +1,7 @@
 import type { Looks } from '../../../look.ts'
 import { standing as at } from '../../maps/test-standing.ts'
 
-const ALARM = 'chaos intro lift storm vo_view fogor_met'
+const ALARM = 'vo_tut flyhusi_hall flyhusi_route flyhusi_room flyhusi_hack flyhusi_curio chaos intro lift storm vo_view fogor_met'
 const CALM = `${ALARM} moment supply_in vo_power doom`
 const AWAY = `${CALM} express_intro departed queklim_arrive st_rift_met`
 
@@ -9,7 +9,7 @@ const AWAY = `${CALM} express_intro departed queklim_arrive st_rift_met`
 export default {
   'life-gallery': at('vo_base', 17, 15, ALARM),
   'life-hall': at('vo_base', 12, 28, ALARM, 'up'),
-  'life-cabins': at('vo_base', 12, 22, CALM),
+  'life-cabins': at('vo_base', 10, 23, CALM, 'right'),
   'life-store': at('vo_storage', 23, 9, ALARM, 'up'),
   'life-booth': at('vo_storage', 8, 10, ALARM),
   'life-console': at('vo_control', 27, 6, ALARM, 'right'),

@@ -76,6 +76,10 @@ export const settle1: MapDef = {
     // The furnace.
     ['forge', 8, 9],
     ['forge', 25, 9],
+    ['glow', 9, 11, '#ff8a3a'],
+    ['glow', 26, 11, '#ff8a3a'],
+    ['glow', 10, 15, '#ff9a4a'],
+    ['glow', 25, 15, '#ff9a4a'],
     ['stack', 5, 12],
     ['stack', 29, 12],
     ['minerail', 8, 14, 5],
