@@ -1,7 +1,12 @@
 // Films: what a cut-scene is made of, the table of them, and the two commonest shots of people who talk.
-import { BAR, eOut, LH, lerp, sm } from '../art/numbers.ts'
+import { dark, light } from '../art/colours.ts'
+import { BAR, eOut, LH, LW, lerp, sm } from '../art/numbers.ts'
 import type { Look } from '../art/people/look.ts'
+import { paletteOf } from '../art/people/palette.ts'
+import { sleevesOf } from '../art/people/sleeves.ts'
+import { ell } from '../art/shapes.ts'
 import type { BackdropOptions } from './backdrops.ts'
+import { arm } from './kit/people.ts'
 import type { CineStage, Who } from './stage.ts'
 
 /** Paints the whole stage for its moment. */
@@ -51,20 +56,66 @@ export interface CloseupOptions {
   readonly flip?: boolean
   readonly tint?: string
   readonly ta?: number
+  /** Whoever they speak to: a dark head and shoulder in front, on the free side or at the viewer's right. */
+  readonly listener?: Who
+  /** Paints a thing with its grip at the origin: a hand holds it up beside the face, or low before the chest. */
+  readonly holds?: ShotPainter
+  readonly low?: boolean
 }
 
-/** One face that slowly comes closer. */
+/** Somebody's back, out of focus: it is painted small. */
+function listens(S: CineStage, who: Who, left: boolean): void {
+  const { g } = S
+  g.save()
+  g.imageSmoothingEnabled = true
+  const x = left ? 34 : LW - 34
+  S.fig(who, x, 520, { k: 2, s: 2.4, grows: true, behind: true, flip: left, tint: '#0a0814', ta: 0.84 })
+  g.restore()
+}
+
+/** A forearm that comes up beside the chest; its fist closes over the thing. */
+function handWith(S: CineStage, look: Look, x: number, y: number, w: number, side: -1 | 1, thing: ShotPainter): void {
+  const { g } = S
+  const tones = paletteOf(look)
+  const sleeve = sleevesOf(look, tones)[side < 0 ? 0 : 1]
+  g.save()
+  g.translate(x, y)
+  thing(S)
+  g.restore()
+  const hand = tones.gloves ?? tones.skin
+  arm(g, [x + 0.9 * side * w, y + 4 * w, x + 0.1 * side * w, y + 0.7 * w], w, [sleeve, dark(sleeve, 0.25), hand])
+  const edge = dark(hand, 0.45)
+  for (let finger = 3; finger >= 0; finger--) {
+    const at = y + (0.27 * finger - 0.4) * w
+    ell(g, edge, x, at, 0.46 * w + 1, 0.17 * w + 1)
+    ell(g, light(hand, 0.12 - 0.05 * finger), x, at, 0.46 * w, 0.17 * w)
+  }
+  ell(g, edge, x - 0.34 * side * w, y - 0.1 * w, 0.2 * w + 1, 0.36 * w + 1, 0.3 * side)
+  ell(g, light(hand, 0.06), x - 0.34 * side * w, y - 0.1 * w, 0.2 * w, 0.36 * w, 0.3 * side)
+}
+
+/**
+ * One face that slowly comes closer. At a `side` it looks to the other one, and with a `listener` at that one; `v: { gaze: 0 }` looks
+ * at us. `holds` gives it a hand.
+ */
 export function closeup(bg: string, who: Who, o: CloseupOptions = {}): ShotPainter {
   return (S) => {
     S.soft(bg, S.T, o.bgo, o.dim ?? 0.25)
     o.under?.(S)
     const push = lerp(1, o.push || 1.05, sm(S.t / S.d))
-    const x = (o.x ?? (o.side === 'l' ? 96 : o.side === 'r' ? 224 : 160)) + (o.drift || 0) * S.t
+    const side = o.side ?? (o.listener ? 'l' : undefined)
+    const x = (o.x ?? (side === 'l' ? 96 : side === 'r' ? 224 : 160)) + (o.drift || 0) * S.t
+    const gaze = side ? ((side === 'l') === !o.flip ? 1 : -1) : 0
+    const v = { gaze, ...o.v } as const
+    const size = o.size || 132
     S.g.save()
     S.g.translate(x, FOOT)
     S.g.scale(push, push)
-    S.bust(who, 0, 0, o.size || 132, { v: o.v, flip: o.flip, tint: o.tint, ta: o.ta })
+    S.bust(who, 0, 0, size, { v, flip: o.flip, tint: o.tint, ta: o.ta })
+    const free = side === 'r' ? -1 : 1
+    if (o.holds) handWith(S, S.look(who, o.v), 0.44 * free * size, (o.low ? -0.14 : -0.32) * size, 0.13 * size, free, o.holds)
     S.g.restore()
+    if (o.listener) listens(S, o.listener, side === 'r')
     o.fx?.(S)
   }
 }

@@ -113,6 +113,19 @@ export function gun(g: Context, x: number, y: number, angle: number): void {
   })
 }
 
+/** A notebook that is being filled, for a hand in a close-up. */
+export function notes({ g, t }: CineStage): void {
+  placed(g, 0, -14, 0.12, 1, () => {
+    rect(g, '#1c2430', -21, -27, 42, 54)
+    rect(g, '#35506e', -20, -26, 40, 52)
+    rect(g, '#f4ecd8', -16, -23, 34, 46)
+    for (let i = 0; i < 7; i++) {
+      const written = Math.max(0, Math.min(1, 2 * t - 0.6 * (i - 3)))
+      rect(g, '#4a5a78', -12, -18 + 6 * i, (18 + 8 * hx(i, 3, 7)) * written, 2)
+    }
+  })
+}
+
 /** A stone balustrade in front of everything. */
 export function balcony(g: Context): void {
   const [first, last] = g._wide ? [-4, 23] : [0, 19]

@@ -295,6 +295,7 @@ Object.assign(CINES, {
             bgo: { moving: true, warp: true },
             size: 140,
             side: 'l',
+            holds: ({ g, T }) => cup(g, 2, 3, T),
             // Whoever holds none sees them slide.
             fx: ({ g, t, T }) => {
               rect(g, '#5a3424', -60, 200, 440, 40)

@@ -1,8 +1,8 @@
 // Films of the snow planet, from the end of the rail to the door that leads back up.
-import { glow, lighter } from '../kit.ts'
+import { glow, lighter, placed } from '../kit.ts'
 import { CINES } from '../shots.ts'
 import { FULL, face, pair, tempo, travel, UPBEAT } from './direction.ts'
-import { LOW } from './pieces.ts'
+import { cup, gun, LOW, notes } from './pieces.ts'
 import * as shot from './snow-shots.ts'
 
 const floe = tempo(92)
@@ -37,7 +37,7 @@ Object.assign(CINES, {
         draw: face(
           'snow',
           'veklaith',
-          { bgo: { ruins: true }, size: 140, side: 'l', dim: 0.1 },
+          { bgo: { ruins: true }, size: 140, side: 'l', dim: 0.1, holds: notes },
           { moods: [[0, { mood: 'cool' }]], speaks: [0.3, 2.6] },
         ),
         sub: [[0.2, 'veklaith|Рельс кончился. Дальше «Завтра». Записано.']],
@@ -52,7 +52,7 @@ Object.assign(CINES, {
         draw: face(
           'snow',
           'trikeshal',
-          { bgo: { wall: true }, size: 150, side: 'r', dim: 0.1 },
+          { bgo: { wall: true }, size: 150, side: 'r', dim: 0.1, listener: 'guard' },
           { moods: [[0, { mood: 'gentle' }]], speaks: [0.3, 2.4] },
         ),
         sub: [[0.2, 'trikeshal|Шапки застегнули? Тогда держим стену.']],
@@ -84,7 +84,12 @@ Object.assign(CINES, {
       { d: serene(4) + UPBEAT, draw: shot.reception, sfx: [[0.1, 'door']] },
       {
         d: serene(5),
-        draw: face('fort', 'trirasom', { size: 144, dim: 0.15 }, { moods: [[0, { mood: 'gentle' }]], speaks: [0.3, 2.8] }),
+        draw: face(
+          'fort',
+          'trirasom',
+          { size: 144, dim: 0.15, listener: 'grobrax', holds: ({ g, T }) => cup(g, 2, 3, T) },
+          { moods: [[0, { mood: 'gentle' }]], speaks: [0.3, 2.8] },
+        ),
         sub: [[0.2, 'trirasom|Садитесь к огню. Когда уходит ваш поезд?']],
       },
       // She looks at what answers her in the hero's chest.
@@ -113,7 +118,7 @@ Object.assign(CINES, {
         draw: face(
           'city',
           'guard',
-          { bgo: { night: true, frost: 400 }, size: 144, side: 'r' },
+          { bgo: { night: true, frost: 400 }, size: 144, side: 'r', listener: 'grobrax' },
           { moods: [[0, { mood: 'stern' }]], speaks: [0.3, 2] },
         ),
         sub: [[0.2, 'guard|Именем завтрашнего дня! Верните лист!']],
@@ -167,7 +172,12 @@ Object.assign(CINES, {
       { d: 2, draw: travel(shot.rifle, [170, 140, 1.15], [170, 150, 1.3]), sfx: [[0.7, 'crit']] },
       {
         d: 2.8,
-        draw: face('mine', 'miner', { size: 144, side: 'r' }, { moods: [[0, { mood: 'gentle' }]], speaks: [0.5, 2.2] }),
+        draw: face(
+          'mine',
+          'miner',
+          { size: 144, side: 'r', listener: 'gabesku' },
+          { moods: [[0, { mood: 'gentle' }]], speaks: [0.5, 2.2] },
+        ),
         sub: [[0.4, 'miner|Спасибо. Мы тут отвыкли.']],
       },
       {
@@ -175,7 +185,7 @@ Object.assign(CINES, {
         draw: face(
           'mine',
           'gabesku',
-          { size: 144 },
+          { size: 144, side: 'l', listener: 'miner', holds: ({ g }) => placed(g, 0, 0, 0, 2.2, () => gun(g, 0, 0, -1.35)) },
           {
             moods: [
               [0, { mood: 'blank' }],

@@ -46,7 +46,7 @@ Object.assign(CINES, {
         draw: face(
           'lf_prison',
           'flyhusi',
-          { size: 148, side: 'r', dim: 0.1 },
+          { size: 148, side: 'r', dim: 0.1, listener: 'grobrax' },
           { moods: [[0, { mood: 'sly' }]], speaks: [0.3, 2.6] },
         ),
         sub: [[0.2, 'flyhusi|Меня там арестовывают. Пока вполголоса.']],
