@@ -1,7 +1,7 @@
 // Places under the open sky: the snowfield before the wall, the front line and the mountain slope.
 import type { Context } from '../../art/canvas.ts'
 import { hx, LH, rgba } from '../../art/numbers.ts'
-import { ell, poly, rect, vgrad } from '../../art/shapes.ts'
+import { ell, glow, lighter, poly, rect, vgrad } from '../../art/shapes.ts'
 import { edges, repeat } from './edges.ts'
 
 /** A ridge from edge to edge: its height every `step` pixels, down to the row `foot`. */
@@ -141,33 +141,113 @@ export function frontLine(g: Context): void {
   })
 }
 
-function summit(g: Context): void {
-  vgrad(g, 150, LH, [
-    [0, '#5a6a88'],
-    [1, '#2a3450'],
+/** The town, deep below the mountain: lamps along its streets, which lead to the wall, and mist over its roofs. */
+function townBelow(g: Context, left: number, right: number): void {
+  for (const [l, col] of ['#3a4a74', '#2a365a'].entries()) {
+    ridge(g, col, left, right, 14, 176, (x) => 112 + 12 * l - (26 - 8 * l) * hx(x + 200, l, 84) + 0.0006 * (x - 160) ** 2)
+  }
+  vgrad(g, 130, 176, [
+    [0, rgba('#1c2748', 0)],
+    [0.3, '#1c2748'],
+    [1, '#2c3c66'],
+  ])
+  const lamp = (x: number, y: number, i: number): void =>
+    rect(g, hx(i, 1, 86) > 0.7 ? '#fff0b0' : '#ffb850', x, y, y > 154 ? 2 : 1, 1)
+  for (let street = -9; street <= 9; street++) {
+    for (let i = 0; i < 13; i++) {
+      const depth = (i / 12) ** 1.5
+      if (hx(i, street + 20, 85) < 0.2) continue
+      lamp(160 + street * (15 + 20 * depth) + 3 * hx(i, street + 20, 84), 139 + 30 * depth, 20 * street + i + 400)
+    }
+  }
+  for (let i = 0; i < 150; i++) lamp(left + (right - left) * hx(i, 2, 87), 140 + 30 * hx(i, 3, 87), i)
+  for (let i = 0; i <= 60; i++)
+    rect(g, '#d8e6ff', 160 + 225 * Math.cos((Math.PI * i) / 60), 143 - 7 * Math.sin((Math.PI * i) / 60), 2, 1)
+  lighter(g, () => {
+    for (const [x, r] of [
+      [-20, 40],
+      [40, 40],
+      [130, 56],
+      [196, 44],
+      [262, 40],
+      [330, 40],
+    ] as const)
+      glow(g, x, 156, r, '#ff9a48', 0.4)
+  })
+}
+
+/** A stone of the ring: from its foot up, `lean` pixels over, with snow on its top and gilding around it where it isn't worn off. */
+function standingStone(
+  g: Context,
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+  lean: number,
+  top: readonly number[],
+  gilt: boolean,
+): void {
+  const half = w / 2
+  const at = (side: number, up: number): readonly [number, number] => [x + side * half * (1 - 0.22 * up) + lean * up, y - h * up]
+  // Its shadow falls to us, away from the light in the middle.
+  const away = 0.35 * (x - 160)
+  poly(g, rgba('#1c2850', 0.4), [x - half, y, x + half, y, x + half + away, y + 30, x - half + 0.9 * away, y + 30])
+  const head = top.map((up, i) => at(-1 + (2 * i) / (top.length - 1), up))
+  const face = [...at(-1, 0), ...head.flat(), ...at(1, 0)]
+  poly(g, '#3c425a', face)
+  const lit = x < 160 ? 1 : -1
+  poly(g, '#5e6886', [
+    ...at(lit, 0),
+    ...at(lit, top[lit > 0 ? top.length - 1 : 0]),
+    ...at(0.45 * lit, 0.9 * top[1]),
+    ...at(0.5 * lit, 0),
   ])
   for (let i = 0; i < 5; i++) {
-    const x = 40 + 60 * i
-    const h = i === 2 ? 120 : 90 + 20 * hx(i, 3, 81)
-    const lean = (i - 2) * -3
-    const top = 170 - h
-    ell(g, rgba('#101830', 0.35), x, 171, 18, 4)
-    poly(g, '#3a3e4c', [x - 12, 170, x - 9 + lean, top, x + 8 + lean, top + 5, x + 12, 170])
-    poly(g, '#5a5e70', [x - 9 + lean, top, x + 8 + lean, top + 5, x + 5 + lean * 0.8, top + 14, x - 9 + lean * 0.9, top + 10])
-    poly(g, '#d8b060', [
-      x - 9 + lean * 0.8,
-      top + 20,
-      x + 9 + lean * 0.8,
-      top + 20,
-      x + 9 + lean * 0.8,
-      top + 23,
-      x - 9 + lean * 0.8,
-      top + 23,
-    ])
+    const [cx, cy] = at(-0.7 + 1.3 * hx(i, x, 87), 0.1 + 0.7 * hx(i, x, 88))
+    rect(g, i % 2 ? '#2c3148' : '#4c5470', cx, cy, 3 + 4 * hx(i, x, 89), 1)
   }
-  poly(g, '#4a4e5e', [20, 190, 300, 190, 280, 170, 40, 170])
-  poly(g, '#3a3e4c', [20, 190, 300, 190, 300, 196, 20, 196])
-  rect(g, '#d8b060', 40, 170, 240, 1)
+  if (gilt) {
+    for (const up of [0.62, 0.7]) poly(g, '#e0b050', [...at(-1, up), ...at(1, up), ...at(1, up - 0.022), ...at(-1, up - 0.022)])
+    const [cx, cy] = at(0, 0.5)
+    poly(g, '#e0b050', [cx, cy - 5, cx + 4, cy, cx, cy + 5, cx - 4, cy])
+    poly(g, '#3c425a', [cx, cy - 2, cx + 2, cy, cx, cy + 2, cx - 2, cy])
+  }
+  for (let i = 0; i + 1 < head.length; i++) {
+    const [[x0, y0], [x1, y1]] = [head[i], head[i + 1]]
+    poly(g, '#eef4ff', [x0 - 1, y0 + 2, x0, y0 - 3, x1, y1 - 3, x1 + 1, y1 + 2])
+  }
+  ell(g, '#dfe9fa', x, y + 1, half + 7, 4)
+}
+
+function summit(g: Context): void {
+  const [left, right] = edges(g, 60)
+  townBelow(g, left, right)
+  // Snow that the wind has combed, up to the edge of the drop.
+  const rim = (x: number): number => 166 + 3 * Math.sin(0.05 * x) + 2 * hx(Math.floor(x / 12) + 40, 1, 90)
+  ridge(g, '#f0f6ff', left, right, 6, LH, rim)
+  ridge(g, '#b4c6e4', left, right, 6, LH, (x) => rim(x) + 3)
+  vgrad(g, 172, LH, [
+    [0, '#b4c6e4'],
+    [1, '#7488b4'],
+  ])
+  for (let i = 0; i < 22; i++) {
+    const y = 176 + 60 * hx(i, 1, 91)
+    const w = 26 + 40 * hx(i, 3, 91)
+    const x = left + (right - left) * hx(i, 2, 91)
+    ell(g, rgba('#5c70a4', 0.3), x, y + 2, w, 2.4)
+    ell(g, rgba('#f4f8ff', 0.34), x - 5, y, 0.8 * w, 1.6)
+  }
+  // One has broken off, one has fallen; the tallest stand at the back.
+  standingStone(g, -34, 184, 26, 96, 8, [0.9, 1, 0.94], true)
+  standingStone(g, 52, 176, 23, 104, 5, [0.93, 1, 0.97], true)
+  standingStone(g, 98, 171, 17, 42, -3, [0.7, 1, 0.62, 0.86], false)
+  standingStone(g, 222, 171, 20, 88, -2, [1, 0.96, 0.9], true)
+  standingStone(g, 274, 178, 27, 68, 12, [0.78, 0.9, 1], true)
+  standingStone(g, 354, 186, 24, 110, -8, [0.95, 1, 0.9], true)
+  poly(g, rgba('#1c2850', 0.35), [124, 178, 186, 174, 196, 182, 134, 186])
+  poly(g, '#3c425a', [126, 172, 180, 166, 188, 172, 186, 178, 132, 182])
+  poly(g, '#5e6886', [126, 172, 180, 166, 188, 172, 134, 177])
+  poly(g, '#eef4ff', [126, 172, 144, 167, 168, 165, 180, 166, 170, 169, 150, 170, 140, 174])
 }
 
 /** A person caught in ice on the slope. */
