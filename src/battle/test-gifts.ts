@@ -3,6 +3,7 @@
 // A percentage that is off by one is found in nine cards of ten, a small count in six.
 import { UNHOLY } from '../core/content/foes.ts'
 import { CHARS } from '../core/content/heroes.ts'
+import { gainKarma } from '../packs/fours/mitolar/rules.ts'
 import type { AllySpec } from '../world/battle-options.ts'
 import { Battle } from './battle.ts'
 import { alive, atkOf, defOf, spdOf, sv } from './stats.ts'
@@ -191,7 +192,7 @@ const STEPS: Record<string, Step> = {
     battle.addDot(battle.living[0], u, 'burn', 1, 2)
   },
   chains(battle, u) {
-    battle.gainKarma(u, 99)
+    gainKarma(battle, u, 99)
     battle.followUps()
   },
   auto(battle) {

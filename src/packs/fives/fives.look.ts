@@ -3,7 +3,13 @@ import type { Battle } from '../../battle/battle.ts'
 import { fight as begin } from '../../battle/screen/test-scenes.ts'
 import type { Looks, Scene } from '../../look.ts'
 import { rich } from '../../world/test-rich-save.ts'
+import { addScales, vrakmor } from './drefledux/rules.ts'
+import { syzygy } from './geglamain/rules.ts'
 import { lordGiant } from './klehogyth/lord-giant.ts'
+import { giveProvision } from './kusaith/rules.ts'
+import { addApo } from './nefeth/rules.ts'
+import { matrix } from './nemok/rules.ts'
+import { openZone } from './quavrol/rules.ts'
 
 /** A battle that waits for the first ally's command, and plays `deed` first. */
 const fight =
@@ -22,19 +28,19 @@ const fight =
 const summons = fight(['ratio', 'klehogyth', 'greplek', 'quavrol'], (battle) => {
   const [doctor, general, investor, merchant] = battle.allies
   battle.lordHits(general, 4)
-  battle.openZone(merchant)
+  openZone(battle, merchant)
   battle.ult(investor)
   battle.ult(doctor, battle.debtor())
 })
 
 const dragon = fight(['drefledux', 'nemok', 'nefeth', 'kusaith'], (battle) => {
   const [heir, diviner, knight, judge] = battle.allies
-  battle.addScales(heir, 2)
-  battle.vrakmor(heir)
-  battle.vrakmor(heir)
-  battle.matrix(diviner, 3)
-  battle.addApo(knight, 6)
-  battle.giveProvision(judge)
+  addScales(battle, heir, 2)
+  vrakmor(battle, heir)
+  vrakmor(battle, heir)
+  matrix(battle, diviner, 3)
+  addApo(battle, knight, 6)
+  giveProvision(battle, judge)
 })
 
 const banner = (hero: string): Scene =>
@@ -60,9 +66,9 @@ export default {
   'fives-dragon-details': { show: dragon, play: '7 KeyC Tab 0.2' },
   'fives-dragon-skills': { show: dragon, play: '7 KeyC Tab KeyE ArrowDown 0.2' },
   'fives-sword': {
-    show: fight(['geglamain', 'nemok', 'quavrol', 'greplek'], (battle) => battle.syzygy(battle.allies[0], 2)),
+    show: fight(['geglamain', 'nemok', 'quavrol', 'greplek'], (battle) => syzygy(battle, battle.allies[0], 2)),
     play: '7',
   },
-  'fives-knight': { show: fight(['nefeth', 'klehogyth'], (battle) => battle.addApo(battle.allies[0], 10)), play: '5' },
-  'fives-judge': { show: fight(['kusaith', 'ratio'], (battle) => battle.giveProvision(battle.allies[0])), play: '5 KeyE 0.3' },
+  'fives-knight': { show: fight(['nefeth', 'klehogyth'], (battle) => addApo(battle, battle.allies[0], 10)), play: '5' },
+  'fives-judge': { show: fight(['kusaith', 'ratio'], (battle) => giveProvision(battle, battle.allies[0])), play: '5 KeyE 0.3' },
 } satisfies Looks

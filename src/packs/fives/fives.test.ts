@@ -4,6 +4,12 @@ import type { Battle } from '../../battle/battle.ts'
 import { atkOf } from '../../battle/stats.ts'
 import { buff, events, fight, gifted, hero, useDummies } from '../../battle/test-fights.ts'
 import { FUSIONS } from '../../core/content/fusions.ts'
+import { addScales } from './drefledux/rules.ts'
+import { dethainOf, setDebt } from './greplek/rules.ts'
+import { lordOf } from './klehogyth/rules.ts'
+import { talisman } from './kusaith/rules.ts'
+import { matrix } from './nemok/rules.ts'
+import { addFlower } from './quavrol/rules.ts'
 import { DEBT, FOLLY, GUARD, KNOWLEDGE } from './titles.ts'
 
 useDummies()
@@ -13,7 +19,7 @@ const wearing = (id: string, cone: string) => hero(id, { cone: { id: cone, sup: 
 describe('Zantruvel', () => {
   test('gathers ten strikes at most, speeds up with them, and spends them in one turn', () => {
     const { battle, u } = fight(['klehogyth'])
-    const lord = battle.lordOf(u)!
+    const lord = lordOf(battle, u)!
     const way = lord.av * lord.base.spd
     battle.lordHits(u, 9)
     expect([lord.flags.hits, lord.base.spd]).toEqual([10, 130])
@@ -36,9 +42,9 @@ describe('Zantruvel', () => {
 describe('Greplek', () => {
   test('has one debtor, and follow-ups on it hurry Dethain once in an action', () => {
     const { battle, u, foes } = fight(['greplek'], THREE)
-    for (const foe of foes) battle.setDebt(u, foe)
+    for (const foe of foes) setDebt(battle, u, foe)
     expect(foes.map((foe) => !!buff(foe, DEBT))).toEqual([false, false, true])
-    const dethain = battle.dethainOf(u)!
+    const dethain = dethainOf(battle, u)!
     dethain.av = 200
     battle.beginAction(u, 'follow')
     const plain = battle.hit(u, foes[0], 1, { kind: 'follow' })
@@ -61,7 +67,7 @@ describe('the healers', () => {
     const { battle, u, ally, foes } = fight([hero('quavrol'), 'nefeth'], THREE)
     for (const victim of [ally, u]) battle.hit(foes[0], victim, 0, { raw: 600 })
     expect([ally.hp > 400, u.hp, u.flags.flowers]).toEqual([true, 400, 1])
-    battle.addFlower(u)
+    addFlower(battle, u)
     battle.drain()
     battle.ult(ally)
     expect(events(battle, 'heal').map((e) => e.u)).toEqual([ally])
@@ -70,7 +76,7 @@ describe('the healers', () => {
   test("Kusaith's talisman reaches the neighbours, her offering whoever is low", () => {
     const { battle, u } = fight(['kusaith', 'nefeth', 'ratio', 'dashas'])
     for (const ally of battle.allies) ally.hp = ally.idx === 3 ? 100 : 600
-    battle.talisman(u, u)
+    talisman(battle, u, u)
     expect(battle.allies.map(({ hp }) => hp)).toEqual([949, 880, 600, 100])
     battle.ult(battle.allies[1])
     expect([battle.allies.map(({ hp }) => hp), u.flags.provN]).toEqual([[949, 954, 600, 174], 5])
@@ -82,7 +88,7 @@ describe('Drefledux', () => {
     const { battle, u, post } = fight(['drefledux'], THREE, { sp: 1 })
     const step = () => battle.act('skill') && u.flags.tier
     expect([step(), step()]).toEqual([1, 0])
-    battle.addScales(u, 2)
+    addScales(battle, u, 2)
     battle.sp = 3
     expect([step(), step(), step(), battle.sp]).toEqual([1, 2, 3, 3])
     battle.sp = 0
@@ -115,8 +121,8 @@ test("Drefledux's roar lasts until the end of his next turn, even of one that he
 describe('Nemok', () => {
   test('takes 65% of a blow and none of a burn; Knowledge never stacks, and falls with her', () => {
     const { battle, u, ally, post } = fight(['nemok', 'nefeth'])
-    battle.matrix(u, 3)
-    battle.matrix(u, 3)
+    matrix(battle, u, 3)
+    matrix(battle, u, 3)
     battle.hit(post, ally, 0, { raw: 100 })
     battle.hit(post, ally, 0, { raw: 10, isDot: true })
     expect([ally.maxHp, ally.hp, u.hp]).toEqual([1060, 1015, 995])

@@ -1,21 +1,18 @@
 // The moments that several heroes and cones of the pack answer. A hook that only one of them needs stands in its own rules.
-import { Battle } from '../../battle/battle.ts'
+import type { Battle } from '../../battle/battle.ts'
 import { effects } from '../../battle/kit.ts'
 import { alive, bsum } from '../../battle/stats.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
-import { extend } from '../../core/extend.ts'
 import { fives } from './tools.ts'
 
-const ops = extend(Battle, {
-  /** An ally has lost health and still stands. */
-  hpDown(ally: BattleUnit): void {
-    this.tell('hpDown', ally)
-  },
-})
+/** An ally has lost health and still stands. */
+export function hpDown(battle: Battle, ally: BattleUnit): void {
+  battle.tell('hpDown', ally)
+}
 
 fives({
   landed(battle, _src, tgt, _o, { hpBefore }) {
-    if (tgt.side === 'ally' && alive(tgt) && tgt.hp < hpBefore) battle.hpDown(tgt)
+    if (tgt.side === 'ally' && alive(tgt) && tgt.hp < hpBefore) hpDown(battle, tgt)
   },
 
   critD: (_battle, _src, tgt, o) =>
@@ -40,10 +37,6 @@ effects({
   },
 })
 
-type Ops = typeof ops
-declare module '../../battle/battle.ts' {
-  interface Battle extends Ops {}
-}
 declare module '../../battle/moments.ts' {
   interface OwnMoments {
     /** Health was lost to a hit or to the sword, and the ally still stands. */

@@ -3,7 +3,15 @@ import { Gfx } from '../../art/gfx.ts'
 import type { Battle } from '../../battle/battle.ts'
 import { fight } from '../../battle/screen/test-scenes.ts'
 import type { Looks, Scene } from '../../look.ts'
+import { baifamHot, survival } from './baifam/rules.ts'
+import { burden } from './bethoth/rules.ts'
+import { gainWill } from './bloklovar/rules.ts'
+import { drawTiles, enterKong } from './greglair/rules.ts'
+import { gainKarma } from './mitolar/rules.ts'
 import { FOURS } from './pack.ts'
+import { gazofe } from './plagyl/rules.ts'
+import { benediction } from './taiplo/rules.ts'
+import { bowstrings } from './vaglol/rules.ts'
 
 const FOES = { enemies: ['reaver', 'trampler', 'derizo'], bg: 'city', foeHp: 8 }
 
@@ -23,27 +31,27 @@ const counters = party(['greglair', 'bloklovar', 'mitolar', 'vaglol'], (battle) 
   const [greglair, bloklovar, mitolar, vaglol] = battle.allies
   greglair.flags.tiles = [0, 1, 2]
   greglair.flags.tileStack = 4
-  battle.drawTiles(greglair, 1)
-  battle.gainWill(bloklovar, 2)
-  battle.gainKarma(mitolar, 5)
-  battle.bowstrings(vaglol, false)
+  drawTiles(battle, greglair, 1)
+  gainWill(battle, bloklovar, 2)
+  gainKarma(battle, mitolar, 5)
+  bowstrings(battle, vaglol, false)
   vaglol.flags.arrowCd = 2
-  battle.survival(vaglol, mitolar)
+  survival(battle, vaglol, mitolar)
 })
 
 const kong = party(['greglair', 'quadyk', 'plagyl', 'baifam'], (battle) => {
   battle.allies[0].flags.tileStack = 4
-  battle.enterKong(battle.allies[0])
+  enterKong(battle, battle.allies[0])
 })
 
 const marks = party(['baifam', 'taiplo', 'bethoth', 'plagyl'], (battle) => {
   const [baifam, taiplo, bethoth, plagyl] = battle.allies
   const [foe] = battle.enemies
-  battle.survival(baifam, baifam)
-  battle.baifamHot(baifam, baifam)
-  battle.benediction(taiplo, baifam)
-  battle.burden(bethoth, foe)
-  for (let n = 0; n < 2; n++) battle.gazofe(plagyl, foe, true)
+  survival(battle, baifam, baifam)
+  baifamHot(battle, baifam, baifam)
+  benediction(battle, taiplo, baifam)
+  burden(battle, bethoth, foe)
+  for (let n = 0; n < 2; n++) gazofe(battle, plagyl, foe, true)
 })
 
 export default {

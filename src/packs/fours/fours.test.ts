@@ -2,18 +2,25 @@ import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { buff, events, fight, gifted, strike, useDummies } from '../../battle/test-fights.ts'
 import { SURVIVAL } from './baifam/row.ts'
+import { survival } from './baifam/rules.ts'
 import { BURDEN } from './bethoth/row.ts'
+import { burden } from './bethoth/rules.ts'
+import { drawTiles, enterKong } from './greglair/rules.ts'
+import { gainKarma } from './mitolar/rules.ts'
 import { KISS } from './plagyl/row.ts'
+import { swordStance } from './quadyk/rules.ts'
 import { BENE } from './taiplo/row.ts'
+import { benediction } from './taiplo/rules.ts'
 import { BOW } from './vaglol/row.ts'
+import { bowstrings } from './vaglol/rules.ts'
 
 useDummies()
 
 test('Survival never piles up, pays Baifam for a wound, and is taken back when the party flees', () => {
   const { battle, u, ally, post } = fight([gifted('baifam', ['a2']), 'quadyk'])
   const { maxHp } = ally
-  battle.survival(u, ally)
-  battle.survival(u, ally)
+  survival(battle, u, ally)
+  survival(battle, u, ally)
   expect(ally.maxHp).toBeGreaterThan(maxHp)
   expect(ally.maxHp).toBe(maxHp + buff(ally, SURVIVAL)!.hpAdd!)
   u.energy = 0
@@ -42,7 +49,7 @@ test("Karma: one for a friend's whole action, one for each 10 of her own, none f
   battle.hit(u, foes[0], 0.1, { tough: 25, anyTough: true })
   expect(u.flags).toMatchObject({ karma: 3, karmaF: 5 })
   for (const foe of foes) foe.weak = ['quant']
-  battle.gainKarma(u, 5)
+  gainKarma(battle, u, 5)
   battle.drain()
   battle.followUps()
   expect(events(battle, 'dmg')).toHaveLength(3)
@@ -52,8 +59,8 @@ test("Karma: one for a friend's whole action, one for each 10 of her own, none f
 test('Benediction has one holder, who strikes again after an attack', () => {
   const { battle, u, ally, post } = fight(['quadyk', 'taiplo', 'plagyl'])
   const first = battle.allies[2]
-  battle.benediction(ally, first)
-  battle.benediction(ally, u)
+  benediction(battle, ally, first)
+  benediction(battle, ally, u)
   expect(buff(first, BENE)).toBeUndefined()
   battle.drain()
   battle.act('basic', post)
@@ -67,10 +74,10 @@ test('the Burden pays a skill point for every second attack, a killing one too, 
     return battle.sp
   }
   battle.sp = 0
-  battle.burden(u, foes[0])
+  burden(battle, u, foes[0])
   expect([1, 2, 3, 4, 5].map(() => attack(foes[0]))).toEqual([0, 1, 1, 2, 2])
   expect(buff(foes[0], BURDEN)).toBeUndefined()
-  battle.burden(u, foes[1])
+  burden(battle, u, foes[1])
   attack(foes[1])
   battle.hit(ally, foes[1], 0, { fixed: 1e9 })
   expect(attack(foes[1])).toBe(3)
@@ -84,13 +91,13 @@ test.each([
   const { battle, u } = fight(['greglair'])
   u.flags.tiles = hand
   battle.rng.int = () => drawn
-  battle.drawTiles(u, 1)
+  drawTiles(battle, u, 1)
   expect(u.flags.tiles).toEqual(after)
 })
 
 test('a Kong locks the skill until the enhanced attack', () => {
   const { battle, u, post } = fight(['greglair'])
-  battle.enterKong(u)
+  enterKong(battle, u)
   expect(battle.act('skill', u)).toBe(false)
   expect(battle.act('basic', post)).toBe(true)
   expect(u.flags.kong).toBe(false)
@@ -98,13 +105,13 @@ test('a Kong locks the skill until the enhanced attack', () => {
 
 test('Bowstrings outlast her own turn by two more, and end when she falls', () => {
   const { battle, u, ally, post } = fight(['vaglol', 'quadyk'])
-  battle.bowstrings(u, true)
+  bowstrings(battle, u, true)
   const held = [u, post, ally, ally].map((unit) => {
     battle.endTurn(unit)
     return !!buff(ally, BOW)
   })
   expect(held).toEqual([true, true, true, false])
-  battle.bowstrings(u, false)
+  bowstrings(battle, u, false)
   battle.hit(post, u, 0, { fixed: 1e9 })
   expect(buff(ally, BOW)).toBeUndefined()
 })
@@ -126,6 +133,6 @@ test('Quadyk is sure of her extra swing on a broken foe', () => {
   const { battle, u, post } = fight(['quadyk'])
   post.broken = true
   battle.drain()
-  for (let n = 0; n < 6; n++) battle.swordStance(u, post, new Set())
+  for (let n = 0; n < 6; n++) swordStance(battle, u, post, new Set())
   expect(events(battle, 'dmg')).toHaveLength(6)
 })

@@ -5,6 +5,7 @@ import { buff, events, fight, gifted, hero, useDummies } from '../../battle/test
 import type { BattleUnit } from '../../battle/unit.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { LAB } from './pack.ts'
+import { rebozhyxFollow } from './rebozhyx/rules.ts'
 
 useDummies()
 
@@ -160,7 +161,7 @@ describe('rebozhyx', () => {
 
   test('her cone pays once for a follow-up on many', () => {
     const { battle, u } = fight([{ ...wearing('rebozhyx', 'zader'), energy: 0 }], posts(3))
-    battle.rebozhyxFollow(u)
+    rebozhyxFollow(battle, u)
     expect(u.energy).toBe(21 + 12 + 5)
   })
 

@@ -1,7 +1,6 @@
 // What is seen of the six from Saihy: their marks in battle, their films and their pictures.
 import './overlay.ts'
 import './overlay.en.ts'
-import './dust-cloud.ts'
 import './pazhaglyn/overlay.ts'
 import './pazhaglyn/overlay.en.ts'
 import './beplar/overlay.ts'

@@ -2,7 +2,9 @@ import { Gfx } from '../../art/gfx.ts'
 import type { Battle } from '../../battle/battle.ts'
 import { fight } from '../../battle/screen/test-scenes.ts'
 import type { Looks, Scene } from '../../look.ts'
+import { stitch } from './bredipal/rules.ts'
 import { SAIHY } from './pack.ts'
+import { analyze } from './rise/rules.ts'
 
 const CROWD = ['reaver', 'trampler', 'derizo']
 const DESK = ['pazhaglyn', 'beplar', 'bredipal', 'rise']
@@ -31,8 +33,8 @@ function lastStanding(battle: Battle): void {
 
 function sewnAndRead(battle: Battle): void {
   const [a, b] = battle.living
-  if (b) battle.stitch(battle.ally('bredipal')!, a, b)
-  for (const foe of battle.living) battle.analyze(battle.ally('rise')!, foe, 3)
+  if (b) stitch(battle, battle.ally('bredipal')!, a, b)
+  for (const foe of battle.living) analyze(battle, battle.ally('rise')!, foe, 3)
 }
 
 function warning(battle: Battle): void {

@@ -3,6 +3,9 @@ import '../../rules.ts'
 import { atkOf } from '../../battle/stats.ts'
 import { buff, events, fight, gifted, useDummies } from '../../battle/test-fights.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
+import { stitch } from './bredipal/rules.ts'
+import { autoRagefleth } from './pazhaglyn/rules.ts'
+import { analyze } from './rise/rules.ts'
 import { ANALYZED } from './rise/words.ts'
 
 useDummies()
@@ -88,7 +91,7 @@ test.each([
 ])('pazhaglyn: against weaknesses %j auto-battle calls double %i', (weaknesses, form) => {
   const { battle, u, foes } = fight(['pazhaglyn'], posts(weaknesses.length))
   for (const [i, foe] of foes.entries()) Object.assign(foe, { weak: weaknesses[i] })
-  battle.autoRagefleth(u)
+  autoRagefleth(battle, u)
   expect(u.flags.skillSel).toBe(form)
 })
 
@@ -135,21 +138,21 @@ test.each([
 ] as const)('bredipal: the stitch passes on %s', (_, by, how, echo) => {
   const { battle, u, foes } = brittle(['bredipal', 'dashas'], 3)
   foes[0].hp = 9e5
-  battle.stitch(u, foes[1])
+  stitch(battle, u, foes[1])
   const blow = () => battle.hit(battle.allies[by], foes[1], 0, { raw: 1000, ...how })
   expect(dealtTo(foes, blow)).toEqual([0, 1000, echo])
 })
 
 test('bredipal: a stitch needs a neighbour, and lasts three more turns of his', () => {
   const { battle, u, foes } = fight(['bredipal'], posts(2))
-  battle.stitch(u, foes[0])
+  stitch(battle, u, foes[0])
   const left = [1, 2, 3, 4].map(() => {
     battle.tell('begun', u)
     return u.flags.stitch?.turns
   })
   expect(left).toEqual([3, 2, 1, undefined])
   foes[1].hp = 0
-  expect(battle.stitch(u, foes[0])).toBe(false)
+  expect(stitch(battle, u, foes[0])).toBe(false)
 })
 
 test('bredipal: on auto-battle he sews anew as soon as both ends of a stitch have fallen', () => {
@@ -168,7 +171,7 @@ test('rise: an analysed foe makes the move that was announced', () => {
   post.data = { ...post.data, skills: ['Раз', 'Два', 'Три'].map((n) => ({ n, t: 'self' })) }
   expect(battle.intentOf(post)).toBeNull()
   for (let turn = 0; turn < 4; turn++) {
-    battle.analyze(u, post, 3)
+    analyze(battle, u, post, 3)
     const announced = battle.intentOf(post)?.n
     battle.drain()
     battle.enemyTurn(post)
@@ -184,7 +187,7 @@ test.each([
   ['single', false, true, [0, 100]],
 ] as const)('rise: shields before a move on %s (charged %s, aimed %s)', (t, charged, aimed, shields) => {
   const { battle, u, ally, post } = fight(['rise', 'dashas'])
-  battle.analyze(u, post, 3)
+  analyze(battle, u, post, 3)
   post.lockTarget = aimed ? ally : null
   battle.tell('foeMove', post, { n: 'Удар', t }, charged)
   expect([u.shield, ally.shield]).toEqual(shields)

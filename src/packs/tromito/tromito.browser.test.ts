@@ -2,6 +2,8 @@ import { expect, test } from 'vitest'
 import '../../load.ts'
 import { fight } from '../../battle/screen/test-scenes.ts'
 import { useUi } from '../../shell/test-ui.ts'
+import { blipeforReturn } from './blipefor/rules.ts'
+import { setSig, shackle } from './klidryfax/rules.ts'
 
 const page = useUi()
 
@@ -23,7 +25,7 @@ test('the screen shows the portal until the heist is played, though the rules ar
   const [thief] = battle.allies
   const richest = battle.healthiest()
   battle.useAbility(thief, thief.kit.ult, null, 'ult')
-  battle.blipeforReturn(thief)
+  blipeforReturn(battle, thief)
   watch(() => thief.dAway === 'portal')
   watch(() => bt.tromito?.cut)
   expect([thief.dAway, bt.tromito?.cut?.at === richest]).toEqual([undefined, true])
@@ -33,9 +35,9 @@ test('the screen shows the portal until the heist is played, though the rules ar
 test('one foe has the reticle, and the tags tell the count of the shackles', () => {
   const { ui, battle, watch } = begin()
   const [first, second] = battle.enemies
-  battle.setSig(first)
-  battle.setSig(second)
-  battle.shackle(battle.allies[2], second, 2)
+  setSig(battle, first)
+  setSig(battle, second)
+  shackle(battle, battle.allies[2], second, 2)
   watch(() => second.dShackle)
   second.dots.push({ ...second.dots[0], type: 'burn', stacks: 1 })
   ui.seeAll(ui.game!.battle!, ui.bt!)

@@ -4,6 +4,9 @@ import type { Battle } from '../../battle/battle.ts'
 import { fight as begin } from '../../battle/screen/test-scenes.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import type { Looks, Scene } from '../../look.ts'
+import { applause } from './applause.ts'
+import { blipeforReturn, stealTime } from './blipefor/rules.ts'
+import { setSig, shackle } from './klidryfax/rules.ts'
 
 const PARTY = ['blipefor', 'shozhim', 'klidryfax', 'dashas']
 
@@ -27,8 +30,8 @@ const blow = (battle: Battle, ally: number, raw: number) => battle.hit(battle.en
 /** One in the portal, one pink, one in the capsule, with all their marks on the foes. */
 function everything(battle: Battle): void {
   const [thief, guardian, ranger] = battle.allies
-  battle.stealTime(thief, battle.enemies[1])
-  battle.setSig(battle.enemies[1])
+  stealTime(battle, thief, battle.enemies[1])
+  setSig(battle, battle.enemies[1])
   for (const u of [ranger, guardian, thief]) battle.ult(u)
   blow(battle, 2, 1e6)
 }
@@ -52,8 +55,8 @@ export default {
         }))
     }),
   'tromito-all': { show: fight(everything), play: '12' },
-  'tromito-steal': { show: fight((battle) => battle.stealTime(battle.allies[0], battle.enemies[1])), play: '1.65' },
-  'tromito-heist': { show: fight((battle) => battle.blipeforReturn(battle.allies[0])), play: '1.9' },
+  'tromito-steal': { show: fight((battle) => stealTime(battle, battle.allies[0], battle.enemies[1])), play: '1.65' },
+  'tromito-heist': { show: fight((battle) => blipeforReturn(battle, battle.allies[0])), play: '1.9' },
   'tromito-call': { show: fight((battle) => blow(battle, 3, 0.8 * battle.allies[3].hp)), play: '2.1' },
   'tromito-burst': {
     show: fight((battle) => {
@@ -63,12 +66,12 @@ export default {
     }),
     play: '2.25',
   },
-  'tromito-applause': { show: fight((battle) => battle.applause(battle.allies[2])), play: '2.1' },
+  'tromito-applause': { show: fight((battle) => applause(battle, battle.allies[2])), play: '2.1' },
   'tromito-volley': {
     show: fight((battle) => {
       const [gynoids] = battle.gynoids()
       gynoids.flags.squad = 2
-      battle.shackle(battle.allies[2], battle.enemies[0], 2)
+      shackle(battle, battle.allies[2], battle.enemies[0], 2)
       battle.tell('foeTurn', battle.enemies[0])
       battle.summonTurn(gynoids)
     }),

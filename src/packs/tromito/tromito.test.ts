@@ -3,6 +3,8 @@ import '../../rules.ts'
 import type { Battle } from '../../battle/battle.ts'
 import { buff, events, fight, gifted, hero, useDummies } from '../../battle/test-fights.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
+import { blipeforReturn, setShiny, stealTime } from './blipefor/rules.ts'
+import { setSig, shackle } from './klidryfax/rules.ts'
 import { BURST, HEIST, SHACKLE, SHINY, SIG } from './titles.ts'
 
 useDummies()
@@ -20,21 +22,21 @@ test('blipefor: a boss loses less time, and nobody more than the cap between two
   const { battle, u, post } = fight(['blipefor'])
   post.data = { ...post.data, boss: true }
   const { av } = post
-  const thefts = [1, 2, 3, 4, 5].map(() => Math.round(100 * battle.stealTime(u, post)))
+  const thefts = [1, 2, 3, 4, 5].map(() => Math.round(100 * stealTime(battle, u, post)))
   expect(thefts).toEqual([8, 8, 8, 6, 0])
   expect(post.av - av).toBeCloseTo(0.3 * 200)
   expect([u.flags.shiny, buff(u, SHINY)?.v]).toEqual([3, 0.36])
   battle.tell('foeTurn', post)
-  expect(battle.stealTime(u, post)).toBeCloseTo(0.08)
+  expect(stealTime(battle, u, post)).toBeCloseTo(0.08)
 })
 
 /** She comes back at the second of three foes, who has `hp` left. */
 function heist(shinies: number, hp?: number, spec = hero('blipefor')) {
   const { battle, u, foes } = fight([spec], THREE)
   for (const [i, foe] of foes.entries()) foe.hp = i === 1 ? (hp ?? foe.hp) : 9 + i
-  battle.setShiny(u, shinies)
+  setShiny(battle, u, shinies)
   battle.drain()
-  battle.blipeforReturn(u)
+  blipeforReturn(battle, u)
   return { u, foes, strike: hits(battle, HEIST)[0] }
 }
 
@@ -102,7 +104,7 @@ test('shozhim: a plain shield after a broken cocoon does not burst', () => {
 
 test('klidryfax: shackles never get fewer by an arrest, and strike once a turn until they are gone', () => {
   const { battle, u, post } = fight(['klidryfax'])
-  battle.shackle(u, post, 3)
+  shackle(battle, u, post, 3)
   battle.act('skill', post)
   battle.drain()
   for (let n = 0; n < 5; n++) battle.tell('foeTurn', post)
@@ -114,8 +116,8 @@ test('klidryfax: the signature is on one foe, and passes to the biggest when it 
   const [gynoids] = battle.gynoids()
   const { av } = gynoids
   foes[0].hp--
-  battle.setSig(foes[0])
-  battle.setSig(foes[1])
+  setSig(battle, foes[0])
+  setSig(battle, foes[1])
   battle.hit(u, foes[1], 0, { raw: 1e9 })
   expect(foes.map((foe) => buff(foe, SIG)?.v)).toEqual([undefined, undefined, 0.1])
   expect(av - gynoids.av).toBeCloseTo(0.5 * (10000 / 96))
@@ -155,7 +157,7 @@ test('klidryfax: auto-battle arrests the biggest foe, but not twice', () => {
 })
 
 test.each<[string, string, (battle: Battle, u: BattleUnit) => unknown]>([
-  ['blipefor', 'dusaithletter', (battle, u) => battle.blipeforReturn(u)],
+  ['blipefor', 'dusaithletter', (battle, u) => blipeforReturn(battle, u)],
   ['klidryfax', 'dusaithperydem', (battle) => battle.summonTurn(battle.gynoids()[0])],
   ['blipefor', 'dusaithgorilla', (battle, u) => battle.hit(u, battle.enemies[0], 1, {})],
   ['klidryfax', 'dusaithstandee', (battle, u) => battle.hit(u, battle.enemies[0], 1, {})],

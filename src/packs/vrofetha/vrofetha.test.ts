@@ -3,6 +3,9 @@ import '../../rules.ts'
 import type { Battle } from '../../battle/battle.ts'
 import { buff, events, fight, gifted, hero, useDummies } from '../../battle/test-fights.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
+import { chainHit } from './chain/rules.ts'
+import { fieldOn, setField } from './gamagyn/field.ts'
+import { setStar, setSteady } from './tiboth/rules.ts'
 
 useDummies()
 
@@ -21,8 +24,8 @@ describe('tiboth', () => {
     const { battle, u, post } = fight(['tiboth'])
     const dealt = (kind: 'skill' | 'ult') => battle.dmgCalc(u, post, 100, { kind }, false)
     const plain = dealt('ult')
-    battle.setSteady(u, 1)
-    battle.setStar(u, 9)
+    setSteady(battle, u, 1)
+    setStar(battle, u, 9)
     expect(dealt('skill') / plain).toBeCloseTo(1.25)
     expect(dealt('ult') / plain).toBeCloseTo(2.25)
     battle.drain()
@@ -36,7 +39,7 @@ describe('tiboth', () => {
     [250, 2, 2],
   ])('a blow of %i at eidolon %i leaves the stance at %i', (raw, eid, left) => {
     const { battle, u, post } = fight([gifted('tiboth', [], eid)])
-    battle.setSteady(u, 2)
+    setSteady(battle, u, 2)
     battle.hit(post, u, 0, { raw, kind: 'enemy' })
     expect(u.flags.steady).toBe(left)
   })
@@ -62,7 +65,7 @@ describe('gamagyn', () => {
     battle.act('skill', post)
     u.flags.caseShots = 0
     let n = 0
-    for (; battle.fieldOn() && n < 9; n++) battle.act('basic', post)
+    for (; fieldOn(battle) && n < 9; n++) battle.act('basic', post)
     expect([n, events(battle, 'field').at(-1)?.on]).toEqual([turns, false])
   })
 
@@ -79,12 +82,12 @@ describe('gamagyn', () => {
 
   test('a source keeps its longer field, another one replaces it, and it ends with its source', () => {
     const { battle, u, ally, post } = fight(['dashas', 'gamagyn'])
-    battle.setField(ally, 3)
-    battle.setField(ally, 1)
+    setField(battle, ally, 3)
+    setField(battle, ally, 1)
     expect(battle.field?.turns).toBe(3)
-    battle.setField(u, 1)
+    setField(battle, u, 1)
     expect(battle.field).toEqual({ src: u, turns: 2 })
-    battle.setField(ally, 1)
+    setField(battle, ally, 1)
     battle.hit(post, ally, 0, { raw: 9999 })
     expect(battle.field).toBeNull()
   })
@@ -167,6 +170,6 @@ test('their cones', () => {
   expect([foes.map((foe) => buff(foe, 'Сегодня за счёт заведения')?.v), u.energy]).toEqual([[0.06, 0.06, undefined], 34])
   battle.ult(ally)
   expect(buff(ally, 'Финальная серия')).toMatchObject({ s: 'physP', v: 0.18 })
-  battle.chainHit(battle.allies[2], post)
+  chainHit(battle, battle.allies[2], post)
   expect(buff(battle.allies[2], 'Своя тема')).toMatchObject({ s: 'err', v: 0.12 })
 })

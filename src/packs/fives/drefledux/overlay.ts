@@ -5,6 +5,7 @@ import { gauge } from '../../../battle/screen/details/status-row.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { TEAL } from '../stage.ts'
+import { drefleduxK } from './rules.ts'
 
 /** Box, outline and digit of a step. */
 const STEP = {
@@ -34,7 +35,7 @@ onScreen('drefledux', {
   tags: ({ flags: { tier, right } }) => [tier && `Усил. ${tier}`, right && `Сердце ${right}`],
   states(u, battle) {
     const { scales, tier, right, roar, e6 } = u.flags
-    const k = battle.drefleduxK(u)
+    const k = drefleduxK(battle, u)
     return [
       gauge('Чешуя', scales, TUNING.drefleduxScaleMax, 'Платит за усиленную атаку раньше очков навыка.'),
       tier && gauge('Вракмор', tier, 3, 'Обычная атака усилена и стоит столько же очков.'),

@@ -40,27 +40,27 @@ const isHeir = ({ charId }: BattleUnit): boolean => charId === 'drefledux'
 const means = (battle: Battle, u: BattleUnit): number => battle.sp + (u.flags.scales ?? 0)
 const prepared = ({ kit, flags }: BattleUnit): AbilityDef | undefined => kit.vrakmor?.[(flags.tier ?? 0) - 1]
 
+export function drefleduxK(battle: Battle, u: BattleUnit): DragonNumbers {
+  const { drefleduxRight: right, drefleduxRoar: roar, drefleduxRightMax: rightMax } = TUNING
+  return { right, roar, rightMax, rightStep: 1, leapPen: 0, ...battle.ask('drefleduxK', u) }
+}
+
+/** One step up, or back to the plain attack when there is none or it can't be paid. */
+export function vrakmor(battle: Battle, u: BattleUnit): void {
+  if (!u.kit.vrakmor) return
+  const next = (u.flags.tier ?? 0) + 1
+  u.flags.tier = next <= TIERS && means(battle, u) >= next ? next : 0
+  battle.push({ t: 'stack', u, key: 'Tier', v: u.flags.tier, text: inRussian((prepared(u) ?? u.kit.basic).name), col: TEAL })
+}
+
+export function addScales(battle: Battle, u: BattleUnit | undefined, n: number): void {
+  if (!alive(u) || !isHeir(u)) return
+  const v = Math.min(TUNING.drefleduxScaleMax, (u.flags.scales ?? 0) + n)
+  u.flags.scales = v
+  battle.push({ t: 'stack', u, key: 'Scale', v, text: `Чешуя ${v}`, col: TEAL })
+}
+
 const ops = extend(Battle, {
-  drefleduxK(u: BattleUnit): DragonNumbers {
-    const { drefleduxRight: right, drefleduxRoar: roar, drefleduxRightMax: rightMax } = TUNING
-    return { right, roar, rightMax, rightStep: 1, leapPen: 0, ...this.ask('drefleduxK', u) }
-  },
-
-  /** One step up, or back to the plain attack when there is none or it can't be paid. */
-  vrakmor(u: BattleUnit): void {
-    if (!u.kit.vrakmor) return
-    const next = (u.flags.tier ?? 0) + 1
-    u.flags.tier = next <= TIERS && means(this, u) >= next ? next : 0
-    this.push({ t: 'stack', u, key: 'Tier', v: u.flags.tier, text: inRussian((prepared(u) ?? u.kit.basic).name), col: TEAL })
-  },
-
-  addScales(u: BattleUnit | undefined, n: number): void {
-    if (!alive(u) || !isHeir(u)) return
-    const v = Math.min(TUNING.drefleduxScaleMax, (u.flags.scales ?? 0) + n)
-    u.flags.scales = v
-    this.push({ t: 'stack', u, key: 'Scale', v, text: `Чешуя ${v}`, col: TEAL })
-  },
-
   drefleduxStrike(
     src: BattleUnit,
     { main, adj: near }: TargetSet,
@@ -71,7 +71,7 @@ const ops = extend(Battle, {
     if (!alive(main)) return
     const { m = 0, hits = 1, adj, adjFrom = 1, tough = 10, adjTough = 0 } = f
     const { flags } = src
-    const k = isHeir(src) ? this.drefleduxK(src) : undefined
+    const k = isHeir(src) ? drefleduxK(this, src) : undefined
     const resPen = k && flags.leap ? k.leapPen : 0
     flags.leap = false
     if (resPen) flags.e6 = 0
@@ -100,7 +100,7 @@ wrap(
     function (actor, ability, chosen, kind) {
       if (ability.fx[0]?.k !== 'vrakmor') return previous.call(this, actor, ability, chosen, kind)
       this.push({ t: 'act', u: actor, name: ability.name, kind })
-      this.vrakmor(actor)
+      vrakmor(this, actor)
     },
 )
 
@@ -128,14 +128,14 @@ kit('drefledux', {
   },
 
   act(battle, u, kind) {
-    if (kind === 'ult' && battle.eidOn(u, 2)) battle.addScales(u, 1)
+    if (kind === 'ult' && battle.eidOn(u, 2)) addScales(battle, u, 1)
   },
 
-  dmg: (battle, u) => (u.flags.right ? battle.drefleduxK(u).right * u.flags.right : 0),
+  dmg: (battle, u) => (u.flags.right ? drefleduxK(battle, u).right * u.flags.right : 0),
 
   critD(battle, u, foe, { roarAt = u.flags.roar ?? 0 }) {
     const weak = foe.weak.includes('imag') && battle.hasBonus(u, 'a6')
-    return battle.drefleduxK(u).roar * roarAt + (weak ? TUNING.drefleduxImagCritD : 0)
+    return drefleduxK(battle, u).roar * roarAt + (weak ? TUNING.drefleduxImagCritD : 0)
   },
 
   drefleduxK: (battle, u) => ({
@@ -176,8 +176,8 @@ fives({
 
 effects({
   drefleduxStrike: (battle, f, src, { targets, hits, kind }) => battle.drefleduxStrike(src, targets, f, hits, kind),
-  vrakmor: (battle, _f, _src, { actor }) => battle.vrakmor(actor),
-  scales: (battle, { v }, _src, { actor }) => battle.addScales(isHeir(actor) ? actor : battle.ally('drefledux'), Number(v)),
+  vrakmor: (battle, _f, _src, { actor }) => vrakmor(battle, actor),
+  scales: (battle, { v }, _src, { actor }) => addScales(battle, isHeir(actor) ? actor : battle.ally('drefledux'), Number(v)),
 })
 
 previews({
@@ -185,7 +185,7 @@ previews({
     const { main } = targets
     if (!main) return
     const { m = 0, hits = 1, adj, tough = 10, adjTough = 0 } = f
-    const k = battle.drefleduxK(src)
+    const k = drefleduxK(battle, src)
     const resPen = ability.tier === TIERS ? k.leapPen : 0
     const now = src.flags.right ?? 0
     let beats = now
@@ -202,7 +202,7 @@ previews({
 techniques({
   drefleduxTech(battle, src) {
     for (const foe of battle.living) battle.hit(src, foe, 1.2, { e: 'imag', tough: 10 })
-    battle.addScales(src, 1)
+    addScales(battle, src, 1)
   },
 })
 

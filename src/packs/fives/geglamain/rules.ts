@@ -1,12 +1,12 @@
 // Geglamain: at two moons she becomes the sword, acts at once, and sharpens each cut with her allies' health.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive } from '../../../battle/stats.ts'
 import { setBuff } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
+import { hpDown } from '../hooks.ts'
 import { SWORD } from '../titles.ts'
 import { byLevel, crowded, dropBuff, fives } from '../tools.ts'
 import { SWORD_CRIT } from './row.ts'
@@ -44,31 +44,29 @@ function leaveTrans(battle: Battle, u: BattleUnit): void {
   battle.push({ t: 'trans', u, on: false })
 }
 
-const ops = extend(Battle, {
-  syzygy(u: BattleUnit, d: number): void {
-    if (!alive(u) || u.charId !== 'geglamain') return
-    const { flags } = u
-    const v = clamp((flags.syz ?? 0) + d, 0, flags.syzMax ?? TUNING.geglamainSyzMax)
-    flags.syz = v
-    this.push({ t: 'stack', u, key: 'Syz', v, ...(d > 0 && { text: `Бельтуга ${v}`, col: '#a8d8ff' }) })
-    if (v >= FULL) enterTrans(this, u)
-  },
+export function syzygy(battle: Battle, u: BattleUnit, d: number): void {
+  if (!alive(u) || u.charId !== 'geglamain') return
+  const { flags } = u
+  const v = clamp((flags.syz ?? 0) + d, 0, flags.syzMax ?? TUNING.geglamainSyzMax)
+  flags.syz = v
+  battle.push({ t: 'stack', u, key: 'Syz', v, ...(d > 0 && { text: `Бельтуга ${v}`, col: '#a8d8ff' }) })
+  if (v >= FULL) enterTrans(battle, u)
+}
 
-  geglamainDrain(u: BattleUnit): void {
-    if (!u.flags.trans) return
-    let got = 0
-    for (const ally of this.livingAllies) {
-      const v = ally === u ? 0 : toll(ally)
-      if (v <= 0) continue
-      got += v
-      ally.hp -= v
-      this.push({ t: 'dmg', u: ally, src: u, v, crit: false, e: 'ice', hp: ally.hp, shield: ally.shield, label: SWORD })
-      this.hpLost(ally, v)
-      this.hpDown(ally)
-    }
-    setBuff(u, BORROWED, 'atkP', sharpness(this, u, got))
-  },
-})
+function geglamainDrain(battle: Battle, u: BattleUnit): void {
+  if (!u.flags.trans) return
+  let got = 0
+  for (const ally of battle.livingAllies) {
+    const v = ally === u ? 0 : toll(ally)
+    if (v <= 0) continue
+    got += v
+    ally.hp -= v
+    battle.push({ t: 'dmg', u: ally, src: u, v, crit: false, e: 'ice', hp: ally.hp, shield: ally.shield, label: SWORD })
+    battle.hpLost(ally, v)
+    hpDown(battle, ally)
+  }
+  setBuff(u, BORROWED, 'atkP', sharpness(battle, u, got))
+}
 
 /** What a cut takes of an ally: never the last point. */
 const toll = ({ hp, maxHp }: BattleUnit): number => Math.min(Math.round(maxHp * TUNING.geglamainDrain), hp - 1)
@@ -104,7 +102,7 @@ kit('geglamain', {
   transIn(battle, u) {
     if (battle.hasBonus(u, 'a2')) setBuff(u, SWORD, 'res', 0.35)
     if (battle.eidOn(u, 1)) setBuff(u, SWORD, 'critD', 0.25)
-    if (battle.eidOn(u, 6)) battle.syzygy(u, 1)
+    if (battle.eidOn(u, 6)) syzygy(battle, u, 1)
   },
 
   transOut(battle, u) {
@@ -118,8 +116,8 @@ kit('geglamain', {
 fives({ locked: (_battle, u, command) => command === 'basic' && !!u.flags.trans })
 
 effects({
-  syzygy: (battle, { v }, _src, { actor }) => battle.syzygy(actor, Number(v)),
-  geglamainDrain: (battle, _f, _src, { actor }) => battle.geglamainDrain(actor),
+  syzygy: (battle, { v }, _src, { actor }) => syzygy(battle, actor, Number(v)),
+  geglamainDrain: (battle, _f, _src, { actor }) => geglamainDrain(battle, actor),
 
   transNow(battle) {
     const u = battle.ally('geglamain')
@@ -142,14 +140,10 @@ techniques({
   geglamainTech(battle, src) {
     for (const foe of battle.living) battle.tryFreeze(src, foe, 1)
     battle.gainEnergy(src, 15)
-    battle.syzygy(src, 1)
+    syzygy(battle, src, 1)
   },
 })
 
-type Ops = typeof ops
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Ops {}
-}
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}

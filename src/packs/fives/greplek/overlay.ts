@@ -11,6 +11,7 @@ import { fivesUi } from '../overlay.ts'
 import type { FivesView } from '../stage.ts'
 import { GOLD, glow, plate } from '../stage.ts'
 import { DEBT, WINDFALL } from '../titles.ts'
+import { dethainOf } from './rules.ts'
 
 type Dethain = NonNullable<FivesView['dethain']>
 
@@ -81,10 +82,10 @@ onScreen('dethain', {
 
 onScreen('greplek', {
   tags(u, battle) {
-    const wind = battle.dethainOf(u)?.flags.windfall
+    const wind = dethainOf(battle, u)?.flags.windfall
     return [wind && `Рост ×${wind}`]
   },
-  states: (u, battle) => [windfall(battle.dethainOf(u))],
+  states: (u, battle) => [windfall(dethainOf(battle, u))],
   stats: {
     debt: { what: 'Получаемый урон бонус-атак', good: -1 },
     execCrit: { what: 'Получаемый крит. урон бонус-атак', good: -1, icon: 'critD' },

@@ -70,46 +70,46 @@ function dethainHit(battle: Battle, hero: BattleUnit, u: BattleUnit, target: Bat
   battle.push({ t: 'status', u: hero, text: `Энергия +${TUNING.greplekTech}` })
 }
 
+function dethainK(battle: Battle, hero: BattleUnit): DethainNumbers {
+  const { greplekDethain, greplekWind: wind, greplekWindCritD: windCrit, greplekDebt: debt } = TUNING
+  return { skill: greplekDethain, talent: greplekDethain, wind, windCrit, debt, pen: 0, ...battle.ask('dethainK', hero) }
+}
+
+export function dethainOf(battle: Battle, hero?: BattleUnit): BattleUnit | undefined {
+  return hero && battle.summons.find((u) => u.id === 'dethain' && u.owner === hero && alive(u))
+}
+
+export function setDebt(battle: Battle, hero: BattleUnit, target: BattleUnit): void {
+  if (!alive(target)) return
+  for (const foe of battle.enemies) if (foe !== target) foe.buffs = foe.buffs.filter(({ s }) => s !== 'debt' && s !== 'execCrit')
+  battle.addBuff(target, debtOf(battle, hero))
+}
+
+function dethainTurn(battle: Battle, u: BattleUnit): void {
+  const { owner } = u
+  if (!alive(owner)) return void battle.ask('ownerDown', u)
+  const target = findDebtor(battle, owner)
+  u.av = TUNING.avBase / u.base.spd
+  if (!target) return
+  battle.beginAction(u, 'summon')
+  battle.push({ t: 'act', u, name: u.flags.windfall ? 'Детайн: Поразительный рост' : DETHAIN, kind: 'summon', fid: 'dethain' })
+  battle.tell('dethainTurn', owner)
+  dethainHit(battle, owner, u, target, 'talent')
+  battle.tell('followed', owner, [target])
+  battle.tell('dethainDone', owner)
+  battle.endAction()
+  battle.cleanup()
+  if (!battle.over) battle.followUps()
+}
+
 const ops = extend(Battle, {
-  dethainK(hero: BattleUnit): DethainNumbers {
-    const { greplekDethain, greplekWind: wind, greplekWindCritD: windCrit, greplekDebt: debt } = TUNING
-    return { skill: greplekDethain, talent: greplekDethain, wind, windCrit, debt, pen: 0, ...this.ask('dethainK', hero) }
-  },
-
-  dethainOf(hero?: BattleUnit): BattleUnit | undefined {
-    return hero && this.summons.find((u) => u.id === 'dethain' && u.owner === hero && alive(u))
-  },
-
   debtor(): BattleUnit | undefined {
     return this.enemies.find((foe) => alive(foe) && inDebt(foe))
-  },
-
-  setDebt(hero: BattleUnit, target: BattleUnit): void {
-    if (!alive(target)) return
-    for (const foe of this.enemies) if (foe !== target) foe.buffs = foe.buffs.filter(({ s }) => s !== 'debt' && s !== 'execCrit')
-    this.addBuff(target, debtOf(this, hero))
-  },
-
-  dethainTurn(u: BattleUnit): void {
-    const { owner } = u
-    if (!alive(owner)) return void this.ask('ownerDown', u)
-    const target = findDebtor(this, owner)
-    u.av = TUNING.avBase / u.base.spd
-    if (!target) return
-    this.beginAction(u, 'summon')
-    this.push({ t: 'act', u, name: u.flags.windfall ? 'Детайн: Поразительный рост' : DETHAIN, kind: 'summon', fid: 'dethain' })
-    this.tell('dethainTurn', owner)
-    dethainHit(this, owner, u, target, 'talent')
-    this.tell('followed', owner, [target])
-    this.tell('dethainDone', owner)
-    this.endAction()
-    this.cleanup()
-    if (!this.over) this.followUps()
   },
 })
 
 const debtOf = (battle: Battle, hero: BattleUnit): NewBuff => ({
-  ...{ s: 'debt', v: battle.dethainK(hero).debt, turns: 999, name: DEBT, debuff: true, src: hero },
+  ...{ s: 'debt', v: dethainK(battle, hero).debt, turns: 999, name: DEBT, debuff: true, src: hero },
 })
 
 /** The debtor. Where there is none, any foe becomes one. */
@@ -117,12 +117,12 @@ function findDebtor(battle: Battle, hero: BattleUnit): BattleUnit | undefined {
   const known = battle.debtor()
   if (known || !battle.living.length) return known
   const foe = battle.rng.pick(battle.living)
-  battle.setDebt(hero, foe)
+  setDebt(battle, hero, foe)
   return foe
 }
 
 function strikeOf(battle: Battle, hero: BattleUnit, u: BattleUnit, from: 'skill' | 'talent'): { m: number; o: HitOptions } {
-  const k = battle.dethainK(hero)
+  const k = dethainK(battle, hero)
   const [more, windCrit] = u.flags.windfall ? [k.wind, k.windCrit] : [0, 0]
   return {
     m: k[from] + more,
@@ -148,7 +148,7 @@ function tame(battle: Battle, hero: BattleUnit, foe: BattleUnit): void {
 
 /** A hit on the debtor hurries Dethain, once in an action. */
 function hurry(battle: Battle, hero: BattleUnit, { kind, dethain }: HitOptions): void {
-  const u = battle.dethainOf(hero)
+  const u = dethainOf(battle, hero)
   if (!u || dethain || u === battle.acting || u.flags.hurriedIn === battle.actN) return
   if (kind !== 'follow' && !(u.flags.windfall && OWN.has(kind))) return
   u.flags.hurriedIn = battle.actN
@@ -169,7 +169,7 @@ function fine(battle: Battle, hero: BattleUnit, foe: BattleUnit): void {
 
 kit('dethain', {
   summonTurn(battle, u) {
-    battle.dethainTurn(u)
+    dethainTurn(battle, u)
     return true
   },
 })
@@ -212,7 +212,7 @@ kit('greplek', {
     if (battle.eidOn(u, 2)) battle.gainEnergy(u, 5)
   },
 
-  holdUlt: (battle, u) => battle.dethainOf(u)?.flags.windfall !== 0,
+  holdUlt: (battle, u) => dethainOf(battle, u)?.flags.windfall !== 0,
 
   auto(battle, _u, _hurt, target) {
     const debtor = battle.debtor()
@@ -234,18 +234,18 @@ effects({
   },
 
   debt(battle, _f, src, { targets: { main } }) {
-    if (main) battle.setDebt(src, main)
+    if (main) setDebt(battle, src, main)
   },
 
   dethainStrike(battle, _f, src, { targets: { main }, hits }) {
-    const u = battle.dethainOf(src)
+    const u = dethainOf(battle, src)
     if (!u || !alive(main)) return
     dethainHit(battle, src, u, main, 'skill')
     hits.add(main)
   },
 
   windfall(battle, _f, owner) {
-    const u = battle.dethainOf(owner)
+    const u = dethainOf(battle, owner)
     if (!u) return
     u.flags.windfall = TUNING.greplekWindHits + battle.sum('windHits', owner)
     battle.push({ t: 'dethain', u, owner, wind: u.flags.windfall })
@@ -266,7 +266,7 @@ previews({
 
   dethainStrike(battle, _f, src, { action, add }) {
     const { main } = action.targets
-    const u = battle.dethainOf(src)
+    const u = dethainOf(battle, src)
     if (!u || !main) return
     const { m, o } = strikeOf(battle, src, u, 'skill')
     add(src, main, m, o)

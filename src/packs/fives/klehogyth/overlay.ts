@@ -14,6 +14,7 @@ import { fivesUi } from '../overlay.ts'
 import type { FivesView } from '../stage.ts'
 import { glow, plate, VIOLET } from '../stage.ts'
 import { lordGiant } from './lord-giant.ts'
+import { lordOf } from './rules.ts'
 
 type Lord = NonNullable<FivesView['lord']>
 
@@ -48,13 +49,13 @@ function sparks(c: Context, x: number, y: number, h: number, { t, zap }: Lord): 
   c.stroke()
 }
 
-const ops = extend(UI, {
-  lordAt(): Spot {
-    return this.wide() ? LORD_AT_WIDE : LORD_AT
-  },
+function lordAt(ui: UI): Spot {
+  return ui.wide() ? LORD_AT_WIDE : LORD_AT
+}
 
+const ops = extend(UI, {
   drawLord(c: Context, lord: Lord): void {
-    const { x, y, s } = this.lordAt()
+    const { x, y, s } = lordAt(this)
     const { u, t, a, hits, zap } = lord
     const w = 0.76 * s
     const h = (w * ART_H) / ART_W
@@ -87,7 +88,7 @@ const strikes = (lord: BattleUnit) =>
 onScreen('lord', {
   frame: VIOLET,
   spot(ui) {
-    const { x, y, s } = ui.lordAt()
+    const { x, y, s } = lordAt(ui)
     return { x, y: y - 0.55 * s }
   },
   face(ui, c, u, x, y, size) {
@@ -110,11 +111,11 @@ onScreen('lord', {
 
 onScreen('klehogyth', {
   tags(u, battle) {
-    const lord = battle.lordOf(u)
+    const lord = lordOf(battle, u)
     return [lord && `Удары ${lord.flags.hits}`]
   },
   states(u, battle) {
-    const lord = battle.lordOf(u)
+    const lord = lordOf(battle, u)
     return [lord && strikes(lord), u.flags.somnus && { name: coneSkill(u), text: 'Следующий ход Зантрувел сильнее.' }]
   },
   events: {

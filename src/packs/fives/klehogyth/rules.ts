@@ -68,14 +68,14 @@ function lordTurn(battle: Battle, u: BattleUnit): void {
   battle.followUps()
 }
 
-const ops = extend(Battle, {
-  lordOf(hero: BattleUnit): BattleUnit | undefined {
-    return this.summons.find((u) => u.id === 'lord' && u.owner === hero && alive(u))
-  },
+export function lordOf(battle: Battle, hero: BattleUnit): BattleUnit | undefined {
+  return battle.summons.find((u) => u.id === 'lord' && u.owner === hero && alive(u))
+}
 
+const ops = extend(Battle, {
   /** More strikes, and the same way to go at a higher speed. */
   lordHits(owner: BattleUnit, n: number): void {
-    const u = this.lordOf(owner)
+    const u = lordOf(this, owner)
     if (!u) return
     const hits = Math.min(TUNING.klehogythMax, (u.flags.hits ?? 0) + n)
     const spd = TUNING.klehogythSpd + TUNING.klehogythSpdStep * (hits - TUNING.klehogythBase)

@@ -1,10 +1,9 @@
 // Kusaith: her talisman leaves an offering behind, which heals allies as their turns begin and after their ultimates.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive } from '../../../battle/stats.ts'
 import { gift, giftName, half, setBuff } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend } from '../../../core/extend.ts'
 import { grow } from '../../../core/growth.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { frightAtk } from '../cones.ts'
@@ -50,9 +49,9 @@ function provHeal(battle: Battle, u: BattleUnit, ally: BattleUnit): void {
   const { flags } = u
   if (!flags.provN || !alive(ally) || ally.side !== 'ally' || ally.summon) return
   flags.provN--
-  const amount = u.maxHp * TUNING.kusaithTalent * battle.kusaithK(u).talent + TUNING.kusaithTalentFlat * grow(u.lvl)
+  const amount = u.maxHp * TUNING.kusaithTalent * kusaithK(battle, u).talent + TUNING.kusaithTalentFlat * grow(u.lvl)
   for (const other of new Set([ally, ...battle.livingAllies.filter(half)])) {
-    battle.kusaithHeal(u, other, amount)
+    kusaithHeal(battle, u, other, amount)
     if (weakened(other)) battle.cleanseFirst(other)
   }
   if (battle.hasBonus(u, 'a6')) battle.gainEnergy(u, 1)
@@ -60,36 +59,34 @@ function provHeal(battle: Battle, u: BattleUnit, ally: BattleUnit): void {
   if (!flags.provN) battle.tell('provChanged', u)
 }
 
-const ops = extend(Battle, {
-  kusaithK(u: BattleUnit): JudgeNumbers {
-    return { skill: 1, talent: 1, energy: TUNING.kusaithEnergy, atk: TUNING.kusaithAtk, turns: 0, ...this.ask('kusaithK', u) }
-  },
+function kusaithK(battle: Battle, u: BattleUnit): JudgeNumbers {
+  return { skill: 1, talent: 1, energy: TUNING.kusaithEnergy, atk: TUNING.kusaithAtk, turns: 0, ...battle.ask('kusaithK', u) }
+}
 
-  kusaithHeal(u: BattleUnit, ally: BattleUnit, amount: number): number {
-    const restored = this.heal(u, ally, amount)
-    frightAtk(this, u, ally)
-    return restored
-  },
+function kusaithHeal(battle: Battle, u: BattleUnit, ally: BattleUnit, amount: number): number {
+  const restored = battle.heal(u, ally, amount)
+  frightAtk(battle, u, ally)
+  return restored
+}
 
-  talisman(u: BattleUnit, ally: BattleUnit): void {
-    if (!alive(ally)) return
-    this.cleanseFirst(ally)
-    for (const [other, amount] of talismanHeals(this, u, ally)) this.kusaithHeal(u, other, amount)
-    this.giveProvision(u)
-  },
+export function talisman(battle: Battle, u: BattleUnit, ally: BattleUnit): void {
+  if (!alive(ally)) return
+  battle.cleanseFirst(ally)
+  for (const [other, amount] of talismanHeals(battle, u, ally)) kusaithHeal(battle, u, other, amount)
+  giveProvision(battle, u)
+}
 
-  giveProvision(u: BattleUnit): void {
-    const { flags } = u
-    flags.prov = Math.max(flags.prov ?? 0, TUNING.kusaithTurns + this.kusaithK(u).turns)
-    flags.provN = TUNING.kusaithTriggers
-    this.push({ t: 'stack', u, key: 'Prov', v: flags.prov, text: PROVISION, col: '#9af0c8' })
-    this.tell('provChanged', u)
-  },
-})
+export function giveProvision(battle: Battle, u: BattleUnit): void {
+  const { flags } = u
+  flags.prov = Math.max(flags.prov ?? 0, TUNING.kusaithTurns + kusaithK(battle, u).turns)
+  flags.provN = TUNING.kusaithTriggers
+  battle.push({ t: 'stack', u, key: 'Prov', v: flags.prov, text: PROVISION, col: '#9af0c8' })
+  battle.tell('provChanged', u)
+}
 
 /** Whom a talisman on `ally` heals, and by how much. */
 function talismanHeals(battle: Battle, u: BattleUnit, ally: BattleUnit): [BattleUnit, number][] {
-  const hp = u.maxHp * battle.kusaithK(u).skill
+  const hp = u.maxHp * kusaithK(battle, u).skill
   const g = grow(u.lvl)
   const less = hp * TUNING.kusaithAdj + TUNING.kusaithAdjFlat * g
   const neighbours = battle.adjacent(battle.livingAllies, ally).map((other): [BattleUnit, number] => [other, less])
@@ -138,7 +135,7 @@ kit('kusaith', {
   healBonus: (battle, u, ally, hp) => (hp <= ally.maxHp / 2 && battle.eidOn(u, 2) ? 0.3 : 0),
 
   act(battle, u, kind) {
-    if (kind === 'ult' && battle.eidOn(u, 4)) battle.giveProvision(u)
+    if (kind === 'ult' && battle.eidOn(u, 4)) giveProvision(battle, u)
   },
 
   healed(battle, u, ally) {
@@ -156,15 +153,15 @@ kit('kusaith', {
 })
 
 effects({
-  talisman: (battle, _f, src, { actor, targets }) => battle.talisman(src, targets.ally ?? actor),
+  talisman: (battle, _f, src, { actor, targets }) => talisman(battle, src, targets.ally ?? actor),
 
   provision(battle) {
     const u = battle.ally('kusaith')
-    if (u) battle.giveProvision(u)
+    if (u) giveProvision(battle, u)
   },
 
   tailRule(battle, _f, src) {
-    const { energy, atk } = battle.kusaithK(src)
+    const { energy, atk } = kusaithK(battle, src)
     for (const u of battle.livingAllies) {
       if (u === src || !u.maxEnergy) continue
       u.energy = Math.min(u.maxEnergy, u.energy + u.maxEnergy * energy)
@@ -188,10 +185,6 @@ techniques({
   },
 })
 
-type Ops = typeof ops
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Ops {}
-}
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}

@@ -1,12 +1,11 @@
 // Nefeth: every foe that he hits feeds his energy and his crit rate, and a full bar buys a greater ultimate than half of one.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import type { ActionKind, HitOptions } from '../../../battle/hit-options.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive, round3 } from '../../../battle/stats.ts'
 import { half, setBuff } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import type { AbilityDef } from '../../../core/content/abilities.ts'
-import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { APOTHEOSIS } from '../titles.ts'
 import { byLevel, fives, levelRatio, OWN } from '../tools.ts'
@@ -28,18 +27,16 @@ const THORNS = 'Шип'
 
 const affords = ({ energy, maxEnergy }: BattleUnit, ab?: AbilityDef): boolean => energy >= (ab?.cost ?? maxEnergy)
 
-const ops = extend(Battle, {
-  addApo(u: BattleUnit, n: number): void {
-    if (!alive(u)) return
-    const { per = TUNING.nefethApo, max = TUNING.nefethApoMax } = this.ask('apoK', u) ?? {}
-    const had = u.flags.apo ?? 0
-    const v = Math.min(max, had + n)
-    u.flags.apo = v
-    setBuff(u, APOTHEOSIS, 'critR', Math.round(per * v * 1e4) / 1e4)
-    this.tell('apoChanged', u)
-    if (v !== had) this.push({ t: 'stack', u, key: 'Apo', v })
-  },
-})
+export function addApo(battle: Battle, u: BattleUnit, n: number): void {
+  if (!alive(u)) return
+  const { per = TUNING.nefethApo, max = TUNING.nefethApoMax } = battle.ask('apoK', u) ?? {}
+  const had = u.flags.apo ?? 0
+  const v = Math.min(max, had + n)
+  u.flags.apo = v
+  setBuff(u, APOTHEOSIS, 'critR', Math.round(per * v * 1e4) / 1e4)
+  battle.tell('apoChanged', u)
+  if (v !== had) battle.push({ t: 'stack', u, key: 'Apo', v })
+}
 
 function greet(battle: Battle, u: BattleUnit): void {
   if (battle.hasBonus(u, 'a4')) battle.gainEnergy(u, TUNING.nefethEnemyEnergy * battle.living.length)
@@ -62,7 +59,7 @@ kit('nefeth', {
   wave: greet,
 
   turn(battle, u) {
-    if (battle.hasBonus(u, 'a2')) battle.addApo(u, 1)
+    if (battle.hasBonus(u, 'a2')) addApo(battle, u, 1)
   },
 
   ultReady: (battle, u) =>
@@ -76,7 +73,7 @@ kit('nefeth', {
   talent(battle, u, kind, hits) {
     if (!OWN.has(kind) || !hits.length) return
     battle.gainEnergy(u, TUNING.nefethEnergy * hits.length)
-    battle.addApo(u, hits.length)
+    addApo(battle, u, hits.length)
   },
 
   dmg: (battle, u, foe) => (half(foe) && battle.hasBonus(u, 'a6') ? TUNING.nefethLow : 0),
@@ -85,7 +82,7 @@ kit('nefeth', {
   ultDefIgnore: (battle, u, kind) => (kind === 'ult' && battle.eidOn(u, 6) ? 0.25 : 0),
 
   apoStart(battle, u) {
-    if (battle.eidOn(u, 4)) battle.addApo(u, 2)
+    if (battle.eidOn(u, 4)) addApo(battle, u, 2)
   },
 
   apoChanged(battle, u) {
@@ -124,10 +121,6 @@ techniques({
   },
 })
 
-type Ops = typeof ops
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Ops {}
-}
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}

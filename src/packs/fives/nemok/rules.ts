@@ -1,10 +1,9 @@
 // Nemok: under her matrix she bears most of what foes deal to the others, and she mends herself when it gets too much.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, defOf, round3, sv } from '../../../battle/stats.ts'
 import { giftName, half, setBuff } from '../../../battle/trace-tools.ts'
 import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
-import { extend } from '../../../core/extend.ts'
 import { grow } from '../../../core/growth.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { STEEP } from '../curves.ts'
@@ -59,23 +58,21 @@ function nemokDown(battle: Battle, u: BattleUnit): void {
   for (const ally of battle.allies) dropBuff(ally, GUARD)
 }
 
-const ops = extend(Battle, {
-  matrix(u: BattleUnit, turns: number): void {
-    if (!alive(u) || u.charId !== 'nemok') return
-    if (matrixOn(u) && u === this.current && this.hasBonus(u, 'a2')) this.gainEnergy(u, TUNING.nemokEnergy)
-    this.addBuff(u, { s: 'matrix', v: 0, turns, name: MATRIX })
-    this.tell('matrixUp', u)
-    const k = this.ask('knowK', u) ?? 1
-    const hpAdd = Math.round((u.maxHp - (knowledgeOf(u)?.hpAdd ?? 0)) * TUNING.nemokHp * k)
-    for (const ally of this.livingAllies) {
-      forget(this, ally)
-      ally.maxHp += hpAdd
-      ally.hp += hpAdd
-      ally.buffs.push(makeBuff({ s: 'critR', v: round3(TUNING.nemokCrit * k), turns: 999, name: KNOWLEDGE, hpAdd }))
-      this.push({ t: 'heal', u: ally, v: hpAdd, hp: ally.hp })
-    }
-  },
-})
+export function matrix(battle: Battle, u: BattleUnit, turns: number): void {
+  if (!alive(u) || u.charId !== 'nemok') return
+  if (matrixOn(u) && u === battle.current && battle.hasBonus(u, 'a2')) battle.gainEnergy(u, TUNING.nemokEnergy)
+  battle.addBuff(u, { s: 'matrix', v: 0, turns, name: MATRIX })
+  battle.tell('matrixUp', u)
+  const k = battle.ask('knowK', u) ?? 1
+  const hpAdd = Math.round((u.maxHp - (knowledgeOf(u)?.hpAdd ?? 0)) * TUNING.nemokHp * k)
+  for (const ally of battle.livingAllies) {
+    forget(battle, ally)
+    ally.maxHp += hpAdd
+    ally.hp += hpAdd
+    ally.buffs.push(makeBuff({ s: 'critR', v: round3(TUNING.nemokCrit * k), turns: 999, name: KNOWLEDGE, hpAdd }))
+    battle.push({ t: 'heal', u: ally, v: hpAdd, hp: ally.hp })
+  }
+}
 
 kit('nemok', {
   start(battle, u) {
@@ -147,7 +144,7 @@ fives({
 })
 
 effects({
-  matrix: (battle, { turns = 3 }, src) => battle.matrix(src, turns),
+  matrix: (battle, { turns = 3 }, src) => matrix(battle, src, turns),
 
   nemokCharge(battle, _f, u) {
     const v = Math.min(TUNING.nemokChargeMax, (u.flags.nemokCharges ?? 0) + 1)
@@ -159,12 +156,8 @@ effects({
   },
 })
 
-techniques({ nemokTech: (battle, src) => battle.matrix(src, 2) })
+techniques({ nemokTech: (battle, src) => matrix(battle, src, 2) })
 
-type Ops = typeof ops
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Ops {}
-}
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}

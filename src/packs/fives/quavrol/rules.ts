@@ -35,32 +35,32 @@ export interface Prayer {
   shield?: number
 }
 
+export function openZone(battle: Battle, u: BattleUnit): void {
+  u.flags.flowers = 0
+  battle.addBuff(u, { s: 'zone', v: 0, turns: TUNING.quavrolZoneTurns, name: ZONE })
+  battle.push({ t: 'stack', u, key: 'Flower', v: 0 })
+  battle.tell('zoneOpen', u)
+}
+
+export function addFlower(battle: Battle, u: BattleUnit): void {
+  if (!alive(u) || u.charId !== 'quavrol') return
+  const v = Math.min(FLOWERS, (u.flags.flowers ?? 0) + 1)
+  u.flags.flowers = v
+  battle.push({ t: 'stack', u, key: 'Flower', v, text: `Цветок ${v}`, col: '#f0d070' })
+  if (v >= FLOWERS) openZone(battle, u)
+}
+
+function abyssPrayer(battle: Battle, u: BattleUnit, ally: BattleUnit): void {
+  if (!alive(ally)) return
+  const prayer = battle.ask('prayer', u, ally) ?? {}
+  battle.heal(u, ally, prayerHeal(u, prayer))
+  if (battle.hasBonus(u, 'a2')) battle.cleanseFirst(ally)
+  if (prayer.shield) battle.giveShield(ally, prayer.shield, 2)
+  addFlower(battle, u)
+}
+
 const ops = extend(Battle, {
   zoneOn: (u: BattleUnit): boolean => alive(u) && hasBuff(u, ZONE),
-
-  openZone(u: BattleUnit): void {
-    u.flags.flowers = 0
-    this.addBuff(u, { s: 'zone', v: 0, turns: TUNING.quavrolZoneTurns, name: ZONE })
-    this.push({ t: 'stack', u, key: 'Flower', v: 0 })
-    this.tell('zoneOpen', u)
-  },
-
-  addFlower(u: BattleUnit): void {
-    if (!alive(u) || u.charId !== 'quavrol') return
-    const v = Math.min(FLOWERS, (u.flags.flowers ?? 0) + 1)
-    u.flags.flowers = v
-    this.push({ t: 'stack', u, key: 'Flower', v, text: `Цветок ${v}`, col: '#f0d070' })
-    if (v >= FLOWERS) this.openZone(u)
-  },
-
-  abyssPrayer(u: BattleUnit, ally: BattleUnit): void {
-    if (!alive(ally)) return
-    const prayer = this.ask('prayer', u, ally) ?? {}
-    this.heal(u, ally, prayerHeal(u, prayer))
-    if (this.hasBonus(u, 'a2')) this.cleanseFirst(ally)
-    if (prayer.shield) this.giveShield(ally, prayer.shield, 2)
-    this.addFlower(u)
-  },
 })
 
 const prayerHeal = (u: BattleUnit, { k = 1, heal = 0 }: Prayer): number =>
@@ -87,7 +87,7 @@ kit('quavrol', {
     if (u.flags.quavrolCd || ally.hp > ally.maxHp * TUNING.quavrolAuto) return
     u.flags.quavrolCd = TUNING.quavrolCd
     battle.push({ t: 'act', u, name: inRussian(u.kit.skill.name), kind: 'auto', fid: 'abyss' })
-    battle.abyssPrayer(u, ally)
+    abyssPrayer(battle, u, ally)
     battle.gainEnergy(u, TUNING.energySkill)
   },
 
@@ -110,8 +110,8 @@ kit('quavrol', {
 })
 
 effects({
-  abyssPrayer: (battle, _f, src, { actor, targets }) => battle.abyssPrayer(src, targets.ally ?? actor),
-  flower: (battle, _f, src) => battle.addFlower(src),
+  abyssPrayer: (battle, _f, src, { actor, targets }) => abyssPrayer(battle, src, targets.ally ?? actor),
+  flower: (battle, _f, src) => addFlower(battle, src),
 
   dispelAll(battle) {
     for (const u of battle.living) {
@@ -138,7 +138,7 @@ previews({
   },
 })
 
-techniques({ quavrolTech: (battle, src) => battle.openZone(src) })
+techniques({ quavrolTech: (battle, src) => openZone(battle, src) })
 
 declare module '../../../battle/hit-options.ts' {
   interface ActionKinds {

@@ -1,10 +1,9 @@
 // Baifam: Survival lends an ally health, and her stove keeps healing after she has left.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, round3 } from '../../../battle/stats.ts'
 import { gift } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend } from '../../../core/extend.ts'
 import { grow } from '../../../core/growth.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { byLevel, holds, strip } from '../../tools.ts'
@@ -23,31 +22,29 @@ const numbers = tuning({
 
 const WARMTH = 'Тепло примуса'
 
-const operations = extend(Battle, {
-  /** Raises an ally's max health for 2 turns. What an earlier Survival gave is taken back first. */
-  survival(giver: BattleUnit, u: BattleUnit): void {
-    if (!alive(u)) return
-    for (const buff of u.buffs) if (buff.name === SURVIVAL) this.dropHp(u, buff)
-    strip(u, SURVIVAL)
-    const { k = 1, hp = 0 } = this.ask('survivalUp', giver) ?? {}
-    const hpAdd = Math.round(giver.maxHp * (TUNING.survivalHp * k + hp) + TUNING.survivalFlat * grow(giver.lvl))
-    u.maxHp += hpAdd
-    u.hp += hpAdd
-    this.addBuff(u, { s: 'survival', v: 0, turns: 2, name: SURVIVAL, hpAdd, src: giver })
-    if (u.path === 'shyhax' || u.path === 'glaiqua') {
-      this.addBuff(u, { s: 'aggro', v: TUNING.survivalAggro, turns: 2, name: `${SURVIVAL}: агро` }, true)
-    }
-    this.push({ t: 'heal', u, v: hpAdd, hp: u.hp })
-    this.tell('survived', giver, u)
-  },
+/** Raises an ally's max health for 2 turns. What an earlier Survival gave is taken back first. */
+export function survival(battle: Battle, giver: BattleUnit, u: BattleUnit): void {
+  if (!alive(u)) return
+  for (const buff of u.buffs) if (buff.name === SURVIVAL) battle.dropHp(u, buff)
+  strip(u, SURVIVAL)
+  const { k = 1, hp = 0 } = battle.ask('survivalUp', giver) ?? {}
+  const hpAdd = Math.round(giver.maxHp * (TUNING.survivalHp * k + hp) + TUNING.survivalFlat * grow(giver.lvl))
+  u.maxHp += hpAdd
+  u.hp += hpAdd
+  battle.addBuff(u, { s: 'survival', v: 0, turns: 2, name: SURVIVAL, hpAdd, src: giver })
+  if (u.path === 'shyhax' || u.path === 'glaiqua') {
+    battle.addBuff(u, { s: 'aggro', v: TUNING.survivalAggro, turns: 2, name: `${SURVIVAL}: агро` }, true)
+  }
+  battle.push({ t: 'heal', u, v: hpAdd, hp: u.hp })
+  battle.tell('survived', giver, u)
+}
 
-  baifamHot(giver: BattleUnit, u: BattleUnit): void {
-    const share = TUNING.baifamHot + (holds(u, SURVIVAL) ? TUNING.baifamHotSurv : 0)
-    const hot = Math.round(giver.maxHp * share * this.traceTalent(giver) + TUNING.baifamHotFlat * grow(giver.lvl))
-    const turns = TUNING.baifamHotTurns + this.sum('hotTurns', giver)
-    this.addBuff(u, { s: 'hotMark', v: 0, turns, name: WARMTH, hot, src: giver }, true)
-  },
-})
+export function baifamHot(battle: Battle, giver: BattleUnit, u: BattleUnit): void {
+  const share = TUNING.baifamHot + (holds(u, SURVIVAL) ? TUNING.baifamHotSurv : 0)
+  const hot = Math.round(giver.maxHp * share * battle.traceTalent(giver) + TUNING.baifamHotFlat * grow(giver.lvl))
+  const turns = TUNING.baifamHotTurns + battle.sum('hotTurns', giver)
+  battle.addBuff(u, { s: 'hotMark', v: 0, turns, name: WARMTH, hot, src: giver }, true)
+}
 
 fours({
   hurt(battle, u) {
@@ -85,29 +82,25 @@ kit('baifam', {
 
 effects({
   survival(battle, _f, src, { targets: { ally } }) {
-    if (ally) battle.survival(src, ally)
+    if (ally) survival(battle, src, ally)
   },
 
   survivalTo(battle, { v }, src) {
     const ally = battle.ally(String(v))
-    if (ally) battle.survival(src, ally)
+    if (ally) survival(battle, src, ally)
   },
 
   baifamHot(battle, { all }, src, { actor, targets }) {
-    for (const u of all ? battle.livingAllies : [targets.ally ?? actor]) battle.baifamHot(src, u)
+    for (const u of all ? battle.livingAllies : [targets.ally ?? actor]) baifamHot(battle, src, u)
   },
 })
 
 techniques({
   baifamTech(battle, src) {
-    for (const u of battle.livingAllies) battle.baifamHot(src, u)
+    for (const u of battle.livingAllies) baifamHot(battle, src, u)
   },
 })
 
-type Operations = typeof operations
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Operations {}
-}
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}

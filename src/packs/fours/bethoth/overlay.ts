@@ -5,7 +5,7 @@ import { onScreen } from '../../../battle/screen/on-screen.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { holds } from '../../tools.ts'
 import { BURDEN, EDICT } from './row.ts'
-import { burdened } from './rules.ts'
+import { burdened, sanction } from './rules.ts'
 
 onScreen('bethoth', {
   allyTags: (u) => [holds(u, EDICT) && EDICT],
@@ -13,7 +13,7 @@ onScreen('bethoth', {
     if (!burdened(u)) return []
     const { burdenBy, burdenN, burdenTrig = 0 } = u.flags
     const texts = [
-      `Атакующий получает Санкцию: урон +${pct(battle.sanction(burdenBy))}.`,
+      `Атакующий получает Санкцию: урон +${pct(sanction(battle, burdenBy))}.`,
       `Каждые ${TUNING.burdenHits} атаки дают очко навыка.`,
       `Осталось очков: ${TUNING.burdenTrig - burdenTrig}.`,
     ]

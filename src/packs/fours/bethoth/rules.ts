@@ -1,10 +1,9 @@
 // Bethoth: attacks on the foe who bears her Burden hit harder and bring skill points. The Burden outlives her.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, round3, spdOf } from '../../../battle/stats.ts'
 import { gift, giftName, sp1 } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { GAIN, holds, levelRatio, OWN, strip, strongest } from '../../tools.ts'
 import { fours } from '../tools.ts'
@@ -29,7 +28,7 @@ export const burdened = (foe: BattleUnit): boolean => holds(foe, BURDEN)
 /** An attack of `u` on the burdened foe goes on record. */
 function burdenCount(battle: Battle, u: BattleUnit, foe: BattleUnit): void {
   const { flags } = foe
-  battle.addBuff(u, { s: 'dmgP', v: battle.sanction(flags.burdenBy), turns: 2, name: SANCTION }, true)
+  battle.addBuff(u, { s: 'dmgP', v: sanction(battle, flags.burdenBy), turns: 2, name: SANCTION }, true)
   flags.burdenN = (flags.burdenN ?? 0) + 1
   if (flags.burdenN < TUNING.burdenHits) return
   flags.burdenN = 0
@@ -44,27 +43,25 @@ function burdenCount(battle: Battle, u: BattleUnit, foe: BattleUnit): void {
   battle.push({ t: 'status', u: foe, text: 'Ноша снята' })
 }
 
-const operations = extend(Battle, {
-  /** Moves the Burden to this foe, and the count starts anew. */
-  burden(src: BattleUnit, foe: BattleUnit): void {
-    if (!alive(foe)) return
-    for (const other of this.enemies) if (other !== foe) strip(other, BURDEN)
-    Object.assign(foe.flags, { burdenBy: src, burdenN: 0, burdenTrig: 0 })
-    this.addBuff(foe, { s: 'burden', v: 0, turns: 99, name: BURDEN, debuff: true, src })
-  },
+/** Moves the Burden to this foe, and the count starts anew. */
+export function burden(battle: Battle, src: BattleUnit, foe: BattleUnit): void {
+  if (!alive(foe)) return
+  for (const other of battle.enemies) if (other !== foe) strip(other, BURDEN)
+  Object.assign(foe.flags, { burdenBy: src, burdenN: 0, burdenTrig: 0 })
+  battle.addBuff(foe, { s: 'burden', v: 0, turns: 99, name: BURDEN, debuff: true, src })
+}
 
-  /** The damage bonus against a foe whom `placer` has burdened. */
-  sanction(placer?: BattleUnit): number {
-    return (placer && this.ask('sanction', placer)) || TUNING.sanctionDmg
-  },
-})
+/** The damage bonus against a foe whom `placer` has burdened. */
+export function sanction(battle: Battle, placer?: BattleUnit): number {
+  return (placer && battle.ask('sanction', placer)) || TUNING.sanctionDmg
+}
 
 fours({
   // The first attack has the bonus already; from then on the buff carries it.
   dmg(battle, src, foe, { kind }) {
     const { burdenBy } = foe.flags
     return burdenBy && src.side === 'ally' && OWN.has(kind) && burdened(foe) && !holds(src, SANCTION)
-      ? battle.sanction(burdenBy)
+      ? sanction(battle, burdenBy)
       : 0
   },
 })
@@ -102,7 +99,7 @@ kit('bethoth', {
 effects({
   burden(battle, _f, src, { targets: { main } }) {
     const foe = alive(main) ? main : battle.living[0]
-    if (foe) battle.burden(src, foe)
+    if (foe) burden(battle, src, foe)
   },
 
   edict(battle, _f, src, { actor, targets }) {
@@ -117,14 +114,10 @@ effects({
 techniques({
   bethothTech(battle, src) {
     const foe = battle.rng.pick(battle.living)
-    if (foe) battle.burden(src, foe)
+    if (foe) burden(battle, src, foe)
   },
 })
 
-type Operations = typeof operations
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Operations {}
-}
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}

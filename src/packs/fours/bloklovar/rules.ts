@@ -37,29 +37,29 @@ function setOff(battle: Battle, u: BattleUnit, foe: BattleUnit, { dmg, stacks, s
   battle.hit(src ?? u, foe, 0, { fixed: dmg * stacks * share, e: 'phys', isDot: true, dot: true, label: DOT_NAME.bleed })
 }
 
+export function gainWill(battle: Battle, u: BattleUnit, n: number): void {
+  if (!alive(u) || u.charId !== 'bloklovar') return
+  const before = u.flags.will ?? 0
+  const v = clamp(before + n, 0, TUNING.willMax)
+  u.flags.will = v
+  if (v > before && battle.hasBonus(u, 'a4')) battle.gainEnergy(u, 3 * (v - before))
+  battle.tell('willChanged', u)
+  if (v === before) return
+  battle.push({ t: 'stack', u, key: 'Will', v, col: WILL_COLOUR, ...(v > before && { text: `Воля +${v - before}` }) })
+}
+
+function bloklovarBleed(battle: Battle, src: BattleUnit, foe: BattleUnit): void {
+  if (!alive(foe) || !lands(battle, src, foe, 1)) return
+  const share = TUNING.bloklovarBleed * (foe.data.boss || foe.data.elite ? 0.4 : 1)
+  const cap = atkOf(src) * (battle.ask('bleedCap', src) || TUNING.bloklovarBleedCap)
+  battle.addDot(src, foe, 'bleed', Math.min(foe.maxHp * share, cap), 3)
+}
+
 const operations = extend(Battle, {
-  gainWill(u: BattleUnit, n: number): void {
-    if (!alive(u) || u.charId !== 'bloklovar') return
-    const before = u.flags.will ?? 0
-    const v = clamp(before + n, 0, TUNING.willMax)
-    u.flags.will = v
-    if (v > before && this.hasBonus(u, 'a4')) this.gainEnergy(u, 3 * (v - before))
-    this.tell('willChanged', u)
-    if (v === before) return
-    this.push({ t: 'stack', u, key: 'Will', v, col: WILL_COLOUR, ...(v > before && { text: `Воля +${v - before}` }) })
-  },
-
-  bloklovarBleed(src: BattleUnit, foe: BattleUnit): void {
-    if (!alive(foe) || !lands(this, src, foe, 1)) return
-    const share = TUNING.bloklovarBleed * (foe.data.boss || foe.data.elite ? 0.4 : 1)
-    const cap = atkOf(src) * (this.ask('bleedCap', src) || TUNING.bloklovarBleedCap)
-    this.addDot(src, foe, 'bleed', Math.min(foe.maxHp * share, cap), 3)
-  },
-
   /** Three to six jabs and, if the foe still stands, the uppercut. */
   bloklovarFist(u: BattleUnit, foe: BattleUnit, hits: Set<BattleUnit>): void {
     if (!alive(foe)) return
-    this.gainWill(u, -FIST)
+    gainWill(this, u, -FIST)
     const k = this.ask('fistK', u) || 1
     let jabs = 0
     const jab = (tough: number): void => {
@@ -107,7 +107,7 @@ kit('bloklovar', {
   act(battle, u, kind, { main }) {
     if (kind !== 'skill' || !main) return
     if (alive(main) && battle.hasBonus(u, 'a2')) battle.dispel(main)
-    if (battle.eidOn(u, 2) && main.weak.includes('phys')) battle.gainWill(u, 1)
+    if (battle.eidOn(u, 2) && main.weak.includes('phys')) gainWill(battle, u, 1)
   },
 
   dmg: (battle, u, foe) => (battle.eidOn(u, 1) && bleedOf(foe) ? 0.15 : 0),
@@ -122,14 +122,14 @@ kit('bloklovar', {
 })
 
 effects({
-  will: (battle, { v }, _src, { actor }) => battle.gainWill(actor, Number(v)),
+  will: (battle, { v }, _src, { actor }) => gainWill(battle, actor, Number(v)),
 
   bloklovarFist(battle, _f, _src, { actor, targets: { main }, hits }) {
     if (main) battle.bloklovarFist(actor, main, hits)
   },
 
   bloklovarBleed(battle, _f, src, { targets: { main } }) {
-    if (main) battle.bloklovarBleed(src, main)
+    if (main) bloklovarBleed(battle, src, main)
   },
 
   bloklovarMark(battle, _f, src, { targets: { main } }) {
@@ -162,8 +162,8 @@ previews({
 techniques({
   bloklovarTech(battle, src) {
     const foe = again(battle, src, 0.5, { e: 'phys', tough: 10, kind: 'tech' })
-    if (foe) battle.bloklovarBleed(src, foe)
-    battle.gainWill(src, 1)
+    if (foe) bloklovarBleed(battle, src, foe)
+    gainWill(battle, src, 1)
   },
 })
 

@@ -8,6 +8,7 @@ import { onScreen } from '../../../battle/screen/on-screen.ts'
 import { buffName, t } from '../../../core/language.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { KONG, SUITS } from './row.ts'
+import { tileDmg } from './rules.ts'
 
 const IVORY = '#f2eee0'
 const EMPTY = '#20263e'
@@ -46,7 +47,7 @@ onScreen('greglair', {
   anyCard(_ui, _c, { dKong }, _x, _y, tags) {
     if (dKong) tags.unshift('Конг')
   },
-  tags: (u, battle) => [u.flags.tileStack && `Урон +${Math.round(100 * battle.tileDmg(u) * u.flags.tileStack)}%`],
+  tags: (u, battle) => [u.flags.tileStack && `Урон +${Math.round(100 * tileDmg(battle, u) * u.flags.tileStack)}%`],
 
   card(_ui, c, u, x, y) {
     const hand = u.dTiles ?? u.flags.tiles ?? []
@@ -72,7 +73,7 @@ onScreen('greglair', {
   states(u, battle) {
     const { tiles = [], tileStack, autarky } = u.flags
     const hand = tiles.length ? `${tiles.map((suit) => SUITS[suit].name).join(', ')}. ` : ''
-    const bonus = `Урон +${pct(battle.tileDmg(u) * (tileStack ?? 0))} до конца хода.`
+    const bonus = `Урон +${pct(tileDmg(battle, u) * (tileStack ?? 0))} до конца хода.`
     return [
       gauge(
         'Фишки',

@@ -1,10 +1,9 @@
 // Greglair: a hand of tiles that fills as the party takes its turns; four of one suit are a Kong.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, round3 } from '../../../battle/stats.ts'
 import { gift, giftName, sp1 } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { best, GAIN, levelRatio, strip } from '../../tools.ts'
 import { fours } from '../tools.ts'
@@ -55,38 +54,36 @@ function leaveKong(battle: Battle, u: BattleUnit): void {
   show(battle, u, false)
 }
 
-const operations = extend(Battle, {
-  /** A full hand makes room first, and keeps the suit that it has most of. */
-  drawTiles(u: BattleUnit, n: number): void {
-    if (!alive(u) || u.charId !== 'greglair') return
-    const hand = handOf(u)
-    for (let i = 0; i < n; i++) {
-      const tile = this.rng.int(SUITS.length)
-      if (hand.length >= TUNING.tilesMax) {
-        const counts = countsOf(hand)
-        discard(hand, counts.indexOf(Math.max(...counts)))
-      }
-      hand.push(tile)
+/** A full hand makes room first, and keeps the suit that it has most of. */
+export function drawTiles(battle: Battle, u: BattleUnit, n: number): void {
+  if (!alive(u) || u.charId !== 'greglair') return
+  const hand = handOf(u)
+  for (let i = 0; i < n; i++) {
+    const tile = battle.rng.int(SUITS.length)
+    if (hand.length >= TUNING.tilesMax) {
+      const counts = countsOf(hand)
+      discard(hand, counts.indexOf(Math.max(...counts)))
     }
-    hand.sort((a, b) => a - b)
-    show(this, u)
-    this.tell('drew', u, n)
-    if (u === this.current && u === this.acting && kongHand(u)) this.enterKong(u)
-  },
+    hand.push(tile)
+  }
+  hand.sort((a, b) => a - b)
+  show(battle, u)
+  battle.tell('drew', u, n)
+  if (u === battle.current && u === battle.acting && kongHand(u)) enterKong(battle, u)
+}
 
-  /** The damage bonus of one skill. */
-  tileDmg(u: BattleUnit): number {
-    return this.ask('tileDmg', u) || TUNING.tileDmg
-  },
+/** The damage bonus of one skill. */
+export function tileDmg(battle: Battle, u: BattleUnit): number {
+  return battle.ask('tileDmg', u) || TUNING.tileDmg
+}
 
-  enterKong(u: BattleUnit): void {
-    if (!alive(u) || u.flags.kong) return
-    u.flags.kong = true
-    u.flags.tiles = []
-    show(this, u, true)
-    this.addBuff(u, { s: 'atkP', v: round3(TUNING.kongAtk * this.traceTalent(u)), turns: 999, name: KONG })
-  },
-})
+export function enterKong(battle: Battle, u: BattleUnit): void {
+  if (!alive(u) || u.flags.kong) return
+  u.flags.kong = true
+  u.flags.tiles = []
+  show(battle, u, true)
+  battle.addBuff(u, { s: 'atkP', v: round3(TUNING.kongAtk * battle.traceTalent(u)), turns: 999, name: KONG })
+}
 
 fours({ locked: (_battle, { flags }, command) => command === 'skill' && !!flags.kong })
 
@@ -97,8 +94,8 @@ kit('greglair', {
   },
 
   allyBegun(battle, u, ally) {
-    battle.drawTiles(u, 1)
-    if (ally === u && kongHand(u)) battle.enterKong(u)
+    drawTiles(battle, u, 1)
+    if (ally === u && kongHand(u)) enterKong(battle, u)
   },
 
   allyTurnEnd(_battle, u, ally) {
@@ -114,7 +111,7 @@ kit('greglair', {
   },
 
   dmg(battle, u, _foe, { kind }) {
-    return battle.tileDmg(u) * (u.flags.tileStack ?? 0) + (kind === 'ult' && battle.eidOn(u, 1) ? 0.1 : 0)
+    return tileDmg(battle, u) * (u.flags.tileStack ?? 0) + (kind === 'ult' && battle.eidOn(u, 1) ? 0.1 : 0)
   },
 
   autoTarget: (battle, { flags }, foes) => (flags.kong ? best(foes, (foe) => battle.adjacent(foes, foe).length) : undefined),
@@ -159,9 +156,9 @@ effects({
 
   draw(battle, { v }, _src, { actor: u }) {
     const { flags } = u
-    battle.drawTiles(u, Number(v))
+    drawTiles(battle, u, Number(v))
     flags.tileStack = Math.min(TUNING.tileStacks, (flags.tileStack ?? 0) + 1)
-    battle.push({ t: 'status', u, text: `Урон +${Math.round(battle.tileDmg(u) * 100 * flags.tileStack)}%`, col: GAIN })
+    battle.push({ t: 'status', u, text: `Урон +${Math.round(tileDmg(battle, u) * 100 * flags.tileStack)}%`, col: GAIN })
     if (flags.tileRefund) return
     flags.tileRefund = true
     if (battle.sp < battle.spMax) battle.push({ t: 'status', u, text: 'Очко навыка +1', col: GAIN })
@@ -173,18 +170,14 @@ effects({
     if (!alive(u)) return
     u.flags.tiles = new Array(TUNING.tilesMax).fill(battle.rng.int(SUITS.length))
     show(battle, u)
-    battle.enterKong(u)
+    enterKong(battle, u)
   },
 
   kongEnd: (battle, _f, _src, { actor }) => leaveKong(battle, actor),
 })
 
-techniques({ greglairTech: (battle, src) => battle.drawTiles(src, 2) })
+techniques({ greglairTech: (battle, src) => drawTiles(battle, src, 2) })
 
-type Operations = typeof operations
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Operations {}
-}
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}

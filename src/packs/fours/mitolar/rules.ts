@@ -1,5 +1,5 @@
 // Mitolar: toughness that the party takes becomes Karma, and full Karma three blows of her chains.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
@@ -7,7 +7,6 @@ import { alive, round3, sv } from '../../../battle/stats.ts'
 import { again, gift, giftName, setBuff } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import type { AbilityEffect } from '../../../core/content/abilities.ts'
-import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { fours } from '../tools.ts'
@@ -45,23 +44,21 @@ function setKarma(battle: Battle, u: BattleUnit, v: number): void {
   })
 }
 
-const operations = extend(Battle, {
-  castigation(src: BattleUnit, foe: BattleUnit, f: AbilityEffect, hits: Set<BattleUnit>): void {
-    if (!alive(foe)) return
-    this.hit(src, foe, f.m ?? 0, verdict(src, foe, f))
-    hits.add(foe)
-  },
+function castigation(battle: Battle, src: BattleUnit, foe: BattleUnit, f: AbilityEffect, hits: Set<BattleUnit>): void {
+  if (!alive(foe)) return
+  battle.hit(src, foe, f.m ?? 0, verdict(src, foe, f))
+  hits.add(foe)
+}
 
-  /** Full Karma arms her chains. */
-  gainKarma(u: BattleUnit, n: number): void {
-    if (!alive(u)) return
-    const cap = karmaCap(u.flags)
-    const sum = (u.flags.karma ?? 0) + n
-    if (sum > cap) this.tell('karmaOver', u, sum - cap)
-    setKarma(this, u, Math.min(cap, sum))
-    if (sum >= cap) this.karmaReady = u
-  },
-})
+/** Full Karma arms her chains. */
+export function gainKarma(battle: Battle, u: BattleUnit, n: number): void {
+  if (!alive(u)) return
+  const cap = karmaCap(u.flags)
+  const sum = (u.flags.karma ?? 0) + n
+  if (sum > cap) battle.tell('karmaOver', u, sum - cap)
+  setKarma(battle, u, Math.min(cap, sum))
+  if (sum >= cap) battle.karmaReady = u
+}
 
 fours({
   tough(battle, src, _foe, amount, o) {
@@ -71,10 +68,10 @@ fours({
     if (src === u) {
       const taken = round3((flags.karmaF ?? 0) + amount)
       flags.karmaF = taken % PER_KARMA
-      if (taken >= PER_KARMA) battle.gainKarma(u, Math.floor(taken / PER_KARMA))
+      if (taken >= PER_KARMA) gainKarma(battle, u, Math.floor(taken / PER_KARMA))
     } else if (flags.karmaAct !== battle.actSerial) {
       flags.karmaAct = battle.actSerial
-      battle.gainKarma(u, 1)
+      gainKarma(battle, u, 1)
     }
   },
 
@@ -120,19 +117,19 @@ kit('mitolar', {
   karmaDone(battle, u) {
     const { karmaKept = 0 } = u.flags
     u.flags.karmaKept = 0
-    battle.gainKarma(u, karmaKept)
+    gainKarma(battle, u, karmaKept)
   },
 })
 
 effects({
   castigation(battle, f, src, { kind, targets: { main }, hits }) {
     if (kind === 'ult' && battle.eidOn(src, 4)) battle.addBuff(src, greased(src))
-    if (main) battle.castigation(src, main, f, hits)
+    if (main) castigation(battle, src, main, f, hits)
   },
 
   karmaFull(battle) {
     const u = battle.ally('mitolar')
-    if (u) battle.gainKarma(u, karmaCap(u.flags) - (u.flags.karma ?? 0))
+    if (u) gainKarma(battle, u, karmaCap(u.flags) - (u.flags.karma ?? 0))
   },
 })
 
@@ -150,10 +147,6 @@ techniques({
   },
 })
 
-type Operations = typeof operations
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Operations {}
-}
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}

@@ -1,12 +1,11 @@
 // Plagyl: every burn that bites leaves Gazofe, and her ultimate makes them all bite at once.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive, atkOf, round3 } from '../../../battle/stats.ts'
 import { again, gift, lands } from '../../../battle/trace-tools.ts'
 import type { BattleDot, BattleUnit } from '../../../battle/unit.ts'
 import type { AbilityEffect } from '../../../core/content/abilities.ts'
-import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { best, byLevel, levelRatio } from '../../tools.ts'
 import { fours } from '../tools.ts'
@@ -29,21 +28,19 @@ function firework(battle: Battle, actor: BattleUnit, { v }: AbilityEffect, { dmg
   }
 }
 
-const operations = extend(Battle, {
-  /** One more stack, and all of them last anew. */
-  gazofe(src: BattleUnit, foe: BattleUnit, sure: boolean): void {
-    if (!alive(foe) || foe.side !== 'enemy' || !(sure || lands(this, src, foe, 1))) return
-    const { v = TUNING.kissVuln, max = 0 } = this.ask('kiss', src) ?? {}
-    const before = foe.buffs.find(({ name }) => name === KISS)?.n ?? 0
-    const n = Math.min(TUNING.kissMax + max, before + 1)
-    this.addBuff(foe, { s: 'vuln', v: round3(v * n), turns: TUNING.kissTurns, name: KISS, debuff: true, src, n }, before > 0)
-  },
-})
+/** One more stack, and all of them last anew. */
+export function gazofe(battle: Battle, src: BattleUnit, foe: BattleUnit, sure: boolean): void {
+  if (!alive(foe) || foe.side !== 'enemy' || !(sure || lands(battle, src, foe, 1))) return
+  const { v = TUNING.kissVuln, max = 0 } = battle.ask('kiss', src) ?? {}
+  const before = foe.buffs.find(({ name }) => name === KISS)?.n ?? 0
+  const n = Math.min(TUNING.kissMax + max, before + 1)
+  battle.addBuff(foe, { s: 'vuln', v: round3(v * n), turns: TUNING.kissTurns, name: KISS, debuff: true, src, n }, before > 0)
+}
 
 fours({
   burn(battle, foe) {
     const u = battle.ally('plagyl')
-    if (u) battle.gazofe(u, foe, false)
+    if (u) gazofe(battle, u, foe, false)
   },
 })
 
@@ -96,7 +93,7 @@ effects({
 
   kissAll(battle) {
     const u = battle.ally('plagyl')
-    if (u) for (const foe of battle.living) battle.gazofe(u, foe, true)
+    if (u) for (const foe of battle.living) gazofe(battle, u, foe, true)
   },
 })
 
@@ -113,15 +110,11 @@ techniques({
   plagylTech(battle, src) {
     for (let n = 0; n < 4; n++) {
       const foe = again(battle, src, 0.5, { e: 'fire', tough: 5, kind: 'tech' })
-      if (foe) battle.gazofe(src, foe, true)
+      if (foe) gazofe(battle, src, foe, true)
     }
   },
 })
 
-type Operations = typeof operations
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Operations {}
-}
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}

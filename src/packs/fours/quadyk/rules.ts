@@ -1,10 +1,9 @@
 // Quadyk: extra swings, sure on a broken foe, and she runs faster whenever one breaks.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive, round3 } from '../../../battle/stats.ts'
 import { gift, giftName, setBuff, sp1, suffers } from '../../../battle/trace-tools.ts'
 import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
-import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { holds, levelRatio } from '../../tools.ts'
 import { fours } from '../tools.ts'
@@ -31,15 +30,13 @@ function stanceHit(battle: Battle, src: BattleUnit, foe: BattleUnit, factor: num
   battle.tell('stance', src, foe)
 }
 
-const operations = extend(Battle, {
-  swordStance(src: BattleUnit, foe: BattleUnit, hits: Set<BattleUnit>): void {
-    if (!alive(foe)) return
-    for (const factor of swingsOf(src)) {
-      if (alive(foe) && (foe.broken || this.rng.chance(TUNING.stanceChance))) stanceHit(this, src, foe, factor)
-    }
-    hits.add(foe)
-  },
-})
+export function swordStance(battle: Battle, src: BattleUnit, foe: BattleUnit, hits: Set<BattleUnit>): void {
+  if (!alive(foe)) return
+  for (const factor of swingsOf(src)) {
+    if (alive(foe) && (foe.broken || battle.rng.chance(TUNING.stanceChance))) stanceHit(battle, src, foe, factor)
+  }
+  hits.add(foe)
+}
 
 fours({
   broke(battle) {
@@ -80,7 +77,7 @@ kit('quadyk', {
 
 effects({
   swordStance(battle, _f, src, { targets: { main }, hits }) {
-    if (main) battle.swordStance(src, main, hits)
+    if (main) swordStance(battle, src, main, hits)
   },
 
   stanceAll(battle, _f, src, { hits }) {
@@ -106,10 +103,6 @@ techniques({
   },
 })
 
-type Operations = typeof operations
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Operations {}
-}
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}

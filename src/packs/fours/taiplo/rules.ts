@@ -1,10 +1,9 @@
 // Taiplo: one ally at a time holds her Benediction, and strikes again after its own attacks and after hers.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, atkOf } from '../../../battle/stats.ts'
 import { gift } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { byLevel, GAIN, holds, levelRatio, OWN, strip, strongest } from '../../tools.ts'
 import { BENE, OMEN_DMG } from './row.ts'
@@ -29,24 +28,22 @@ function payOut(battle: Battle, u: BattleUnit, energy: number): void {
   battle.push({ t: 'status', u, text: `Энергия +${energy}`, col: GAIN })
 }
 
-const operations = extend(Battle, {
-  benediction(giver: BattleUnit, u: BattleUnit): void {
-    if (!alive(u)) return
-    const { bene: before } = giver.flags
-    if (before && before !== u) strip(before, BENE)
-    giver.flags.bene = u
-    const { atk = TUNING.beneAtk, cap = TUNING.beneCap } = this.ask('bene', giver) ?? {}
-    const v = Math.min(atk, (cap * atkOf(giver)) / Math.max(1, u.base.atk ?? 0))
-    this.addBuff(u, { s: 'atkP', v, turns: 3, name: BENE, src: giver })
-  },
+export function benediction(battle: Battle, giver: BattleUnit, u: BattleUnit): void {
+  if (!alive(u)) return
+  const { bene: before } = giver.flags
+  if (before && before !== u) strip(before, BENE)
+  giver.flags.bene = u
+  const { atk = TUNING.beneAtk, cap = TUNING.beneCap } = battle.ask('bene', giver) ?? {}
+  const v = Math.min(atk, (cap * atkOf(giver)) / Math.max(1, u.base.atk ?? 0))
+  battle.addBuff(u, { s: 'atkP', v, turns: 3, name: BENE, src: giver })
+}
 
-  omen(giver: BattleUnit, u: BattleUnit): void {
-    if (!alive(u)) return
-    const { energy = 0, dmg = 0.5 } = this.ask('omen', giver) ?? {}
-    payOut(this, u, TUNING.taiploUltEnergy + energy)
-    this.addBuff(u, { s: 'dmgP', v: dmg, turns: 2, name: OMEN, src: giver })
-  },
-})
+function omen(battle: Battle, giver: BattleUnit, u: BattleUnit): void {
+  if (!alive(u)) return
+  const { energy = 0, dmg = 0.5 } = battle.ask('omen', giver) ?? {}
+  payOut(battle, u, TUNING.taiploUltEnergy + energy)
+  battle.addBuff(u, { s: 'dmgP', v: dmg, turns: 2, name: OMEN, src: giver })
+}
 
 kit('taiplo', {
   allyBegun(battle, u, ally) {
@@ -100,25 +97,21 @@ kit('taiplo', {
 
 effects({
   benediction(battle, _f, src, { targets: { ally } }) {
-    if (ally) battle.benediction(src, ally)
+    if (ally) benediction(battle, src, ally)
   },
 
   beneBest(battle, _f, src) {
     const ally = strongest(battle.livingAllies, src)
-    if (ally) battle.benediction(src, ally)
+    if (ally) benediction(battle, src, ally)
   },
 
   omen(battle, _f, src, { actor, targets: { ally } }) {
-    battle.omen(src, (ally === actor ? neediest(battle, actor) : ally) ?? actor)
+    omen(battle, src, (ally === actor ? neediest(battle, actor) : ally) ?? actor)
   },
 })
 
 techniques({ taiploTech: (battle, src) => payOut(battle, src, 50) })
 
-type Operations = typeof operations
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Operations {}
-}
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}

@@ -1,10 +1,9 @@
 // Vaglol: Bowstrings that last two turns of the party, and a golden arrow on every other turn of hers.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive, round3 } from '../../../battle/stats.ts'
 import { gift, giftName, setBuff } from '../../../battle/trace-tools.ts'
 import { type BattleUnit, makeBuff, type NewBuff } from '../../../battle/unit.ts'
-import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { holds, levelRatio, strip } from '../../tools.ts'
 import { BOW, BOW_COLOUR, KESTREL, STRINGS } from './row.ts'
@@ -25,14 +24,12 @@ function setBow(battle: Battle, u: BattleUnit, count: number): void {
   battle.push({ t: 'stack', u, key: 'Bow', v, col: BOW_COLOUR, ...(text && { text }) })
 }
 
-const operations = extend(Battle, {
-  /** `fresh` when it happens in her own turn, whose end then takes none. */
-  bowstrings(u: BattleUnit, fresh: boolean): void {
-    if (!alive(u)) return
-    u.flags.bowSkip = fresh
-    setBow(this, u, STRINGS)
-  },
-})
+/** `fresh` when it happens in her own turn, whose end then takes none. */
+export function bowstrings(battle: Battle, u: BattleUnit, fresh: boolean): void {
+  if (!alive(u)) return
+  u.flags.bowSkip = fresh
+  setBow(battle, u, STRINGS)
+}
 
 kit('vaglol', {
   enter(battle, u) {
@@ -104,7 +101,7 @@ function falcon(battle: Battle, u: BattleUnit): [rate: NewBuff, damage: NewBuff]
 effects({
   bowstrings(battle, _f, _src, { actor }) {
     const u = actor.charId === 'vaglol' ? actor : battle.ally('vaglol')
-    if (u) battle.bowstrings(u, u === battle.current)
+    if (u) bowstrings(battle, u, u === battle.current)
   },
 
   kestrel(battle, _f, _src, { actor, kind }) {
@@ -128,12 +125,8 @@ previews({
   },
 })
 
-techniques({ vaglolTech: (battle, src) => battle.bowstrings(src, false) })
+techniques({ vaglolTech: (battle, src) => bowstrings(battle, src, false) })
 
-type Operations = typeof operations
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Operations {}
-}
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}

@@ -2,7 +2,7 @@
 import { Battle } from '../../../battle/battle.ts'
 import { alive } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { wrap } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { lab } from '../tools.ts'
 
@@ -76,15 +76,13 @@ export function noteAttack(battle: Battle, h: BattleUnit, u: BattleUnit, hits: r
   if (most) addNotes(battle, h, most, (u.owner ?? u).path === 'nyden' ? 3 : 1)
 }
 
-const interpretation = extend(Battle, {
-  /** Deals the stacks out anew: the highest to bosses and elites. */
-  redealNotes(): void {
-    const foes = this.living
-    const counts = foes.map(stacks).sort((a, b) => b - a)
-    const order = [...foes.filter(notable), ...foes.filter((foe) => !notable(foe))]
-    for (const [i, foe] of order.entries()) foe.flags.interpreted = counts[i]
-  },
-})
+/** Deals the stacks out anew: the highest to bosses and elites. */
+export function redealNotes(battle: Battle): void {
+  const foes = battle.living
+  const counts = foes.map(stacks).sort((a, b) => b - a)
+  const order = [...foes.filter(notable), ...foes.filter((foe) => !notable(foe))]
+  for (const [i, foe] of order.entries()) foe.flags.interpreted = counts[i]
+}
 
 lab({
   wave(battle) {
@@ -108,10 +106,6 @@ wrap(
     },
 )
 
-type Interpretation = typeof interpretation
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Interpretation {}
-}
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}

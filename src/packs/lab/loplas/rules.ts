@@ -8,7 +8,7 @@ import { giftName, setBuff } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import type { AbilityEffect } from '../../../core/content/abilities.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
-import { addNotes, hasPeers, mostNoted, noteAttack, noteNewcomers, noteWave } from './interpretation.ts'
+import { addNotes, hasPeers, mostNoted, noteAttack, noteNewcomers, noteWave, redealNotes } from './interpretation.ts'
 
 const numbers = tuning({
   loplasInsp: 4,
@@ -112,7 +112,7 @@ effects({
     if (battle.eidOn(h, 2)) flags.advanceAfter = (flags.advanceAfter ?? 0) + TUNING.loplasE2Advance
   },
 
-  redealNotes: (battle) => battle.redealNotes(),
+  redealNotes: (battle) => redealNotes(battle),
   loplasBurst: (battle, f, h, { kind, hits }) => deal(battle, h, ultBlows(battle, f, h, kind), hits),
 
   loplasInspire(battle, _f, u) {

@@ -1,10 +1,9 @@
 // Her cone: Presage, which raises the party's crit damage for as long as that of any wearer lasts.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { passives } from '../../../battle/cones/passives.ts'
 import { alive, coneP } from '../../../battle/stats.ts'
 import { setBuff } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend } from '../../../core/extend.ts'
 
 const PRESAGE = 'Предсказание'
 
@@ -13,27 +12,25 @@ function share({ allies }: Battle): void {
   for (const u of allies) setBuff(u, PRESAGE, 'critD', strongest)
 }
 
-const presage = extend(Battle, {
-  tfPresage(u: BattleUnit): void {
-    u.flags.tfPresage = coneP(u, 'zader', 3)
-    share(this)
-    this.push({ t: 'status', u, text: PRESAGE })
-  },
-})
+function tfPresage(battle: Battle, u: BattleUnit): void {
+  u.flags.tfPresage = coneP(u, 'zader', 3)
+  share(battle)
+  battle.push({ t: 'status', u, text: PRESAGE })
+}
 
 passives({
   zader: {
     equip(battle, w, [, , , , energy]) {
       if (!alive(w)) return
       battle.gainEnergy(w, energy)
-      battle.tfPresage(w)
+      tfPresage(battle, w)
     },
 
     hitOver(battle, w, [, energy], _foe, { kind }) {
       if (kind !== 'follow' || w.flags.tfAct === battle.actN) return
       w.flags.tfAct = battle.actN
       battle.gainEnergy(w, energy)
-      battle.tfPresage(w)
+      tfPresage(battle, w)
     },
 
     turn(battle, { flags }) {
@@ -50,10 +47,6 @@ passives({
   },
 })
 
-type Presage = typeof presage
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Presage {}
-}
 declare module '../../../battle/unit.ts' {
   interface UnitFlags {
     /** The wearer's turns for which Presage lasts, and the last action whose follow-up has paid. */

@@ -85,42 +85,42 @@ function trZoneAdd(battle: Battle, tr: BattleUnit, foe: BattleUnit, n: number, t
   battle.acting = acting
 }
 
+export function trNumOn(battle: Battle, tr: BattleUnit, v: number): void {
+  tr.flags.rebozhyxNum = TUNING.rebozhyxNumTurns
+  tr.flags.rebozhyxNumV = v
+  trNumSync(battle, tr)
+  battle.push({ t: 'status', u: tr, text: CONSECRATION })
+}
+
+export function trZoneOpen(battle: Battle, tr: BattleUnit, { vuln, add }: AbilityEffect): void {
+  trGlassOff(battle, tr)
+  battle.trKeeper = tr
+  Object.assign(tr.flags, { rebozhyxZone: TUNING.rebozhyxZoneTurns, trVuln: vuln, trAdd: add, trUsed: new Set() })
+  const hpAdd = globeHp(battle, tr)
+  if (hpAdd) {
+    tr.maxHp += hpAdd
+    tr.hp += hpAdd
+    tr.buffs.push(makeBuff({ perm: true, hpAdd, ...gift(tr, 'a4', 'survival', 0, 999) }))
+    battle.push({ t: 'heal', u: tr, v: hpAdd, hp: tr.hp })
+  }
+  battle.push({ t: 'status', u: tr, text: ZONE })
+}
+
+export function rebozhyxFollow(battle: Battle, tr: BattleUnit): void {
+  const foes = battle.living
+  if (battle.over || !alive(tr) || !foes.length) return
+  const hpM = TUNING.rebozhyxFollowHp * battle.traceTalent(tr)
+  const extraBonus = battle.eidOn(tr, 6) ? TUNING.rebozhyxE6Bonus : 0
+  battle.outOfTurn(tr, { name: BUSY, fid: 'busy' }, () => {
+    for (const foe of foes) battle.hit(tr, foe, 0, { hpM, kind: 'follow', tough: 5, label: BUSY, extraBonus })
+    battle.gainEnergy(tr, TUNING.rebozhyxFollowEnergy)
+    if (battle.hasBonus(tr, 'a2')) feedLamb(battle, tr)
+    return foes
+  })
+}
+
 const errands = extend(Battle, {
-  trNumOn(tr: BattleUnit, v: number): void {
-    tr.flags.rebozhyxNum = TUNING.rebozhyxNumTurns
-    tr.flags.rebozhyxNumV = v
-    trNumSync(this, tr)
-    this.push({ t: 'status', u: tr, text: CONSECRATION })
-  },
-
   trZoneOn: (tr: BattleUnit | null | undefined): boolean => alive(tr) && !!tr.flags.rebozhyxZone,
-
-  trZoneOpen(tr: BattleUnit, { vuln, add }: AbilityEffect): void {
-    trGlassOff(this, tr)
-    this.trKeeper = tr
-    Object.assign(tr.flags, { rebozhyxZone: TUNING.rebozhyxZoneTurns, trVuln: vuln, trAdd: add, trUsed: new Set() })
-    const hpAdd = globeHp(this, tr)
-    if (hpAdd) {
-      tr.maxHp += hpAdd
-      tr.hp += hpAdd
-      tr.buffs.push(makeBuff({ perm: true, hpAdd, ...gift(tr, 'a4', 'survival', 0, 999) }))
-      this.push({ t: 'heal', u: tr, v: hpAdd, hp: tr.hp })
-    }
-    this.push({ t: 'status', u: tr, text: ZONE })
-  },
-
-  rebozhyxFollow(tr: BattleUnit): void {
-    const foes = this.living
-    if (this.over || !alive(tr) || !foes.length) return
-    const hpM = TUNING.rebozhyxFollowHp * this.traceTalent(tr)
-    const extraBonus = this.eidOn(tr, 6) ? TUNING.rebozhyxE6Bonus : 0
-    this.outOfTurn(tr, { name: BUSY, fid: 'busy' }, () => {
-      for (const foe of foes) this.hit(tr, foe, 0, { hpM, kind: 'follow', tough: 5, label: BUSY, extraBonus })
-      this.gainEnergy(tr, TUNING.rebozhyxFollowEnergy)
-      if (this.hasBonus(tr, 'a2')) feedLamb(this, tr)
-      return foes
-    })
-  },
 })
 
 function feedLamb(battle: Battle, tr: BattleUnit): void {
@@ -178,10 +178,10 @@ kit('rebozhyx', {
 effects({
   // Only she counts these down, so they do nothing for a hero who was taught her skill.
   rebozhyxNum(battle, { v }, src) {
-    if (src.charId === 'rebozhyx') battle.trNumOn(src, Number(v))
+    if (src.charId === 'rebozhyx') trNumOn(battle, src, Number(v))
   },
 
-  rebozhyxZone: (battle, f, src) => battle.trZoneOpen(src, f),
+  rebozhyxZone: (battle, f, src) => trZoneOpen(battle, src, f),
 })
 
 previews({
@@ -195,7 +195,7 @@ previews({
 
 techniques({
   trTech(battle, tr) {
-    if (tr.charId === 'rebozhyx') battle.trNumOn(tr, Number(battle.traceAb(tr, tr.kit.skill, 'skill').fx[0].v))
+    if (tr.charId === 'rebozhyx') trNumOn(battle, tr, Number(battle.traceAb(tr, tr.kit.skill, 'skill').fx[0].v))
   },
 })
 
@@ -209,7 +209,7 @@ lab({
     const { trKeeper: tr } = battle
     if (!alive(tr) || (u === tr ? !battle.eidOn(tr, 6) : tr.flags.trUsed?.has(u.key))) return
     if (u !== tr) tr.flags.trUsed = new Set(tr.flags.trUsed).add(u.key)
-    battle.rebozhyxFollow(tr)
+    rebozhyxFollow(battle, tr)
   },
 })
 

@@ -68,21 +68,21 @@ export function echoOptions(src: BattleUnit, { e = src.elem, tough = 0 }: HitOpt
   return { e, echo: true, label: STITCH, tough: tough * TUNING.stitchTough, anyTough: true }
 }
 
-const stitches = extend(Battle, {
-  /** Sews two foes together in place of the tailor's last pair. */
-  stitch(u: BattleUnit, a: BattleUnit, second?: BattleUnit): boolean {
-    if (!alive(a) || a.side !== 'enemy') return false
-    const b = second ?? stitchNeighbour(this, a)
-    if (!alive(b)) {
-      this.push({ t: 'status', u: a, text: 'Не с кем сшить', debuff: true })
-      return false
-    }
-    u.flags.stitch = { a, b, turns: this.turnEnds(u, TUNING.stitchTurns + this.sum('stitchLong', u)) }
-    this.push({ t: 'stitch', u, a, b, text: STITCH })
-    this.tell('stitched', u, a, b)
-    return true
-  },
+/** Sews two foes together in place of the tailor's last pair. */
+export function stitch(battle: Battle, u: BattleUnit, a: BattleUnit, second?: BattleUnit): boolean {
+  if (!alive(a) || a.side !== 'enemy') return false
+  const b = second ?? stitchNeighbour(battle, a)
+  if (!alive(b)) {
+    battle.push({ t: 'status', u: a, text: 'Не с кем сшить', debuff: true })
+    return false
+  }
+  u.flags.stitch = { a, b, turns: battle.turnEnds(u, TUNING.stitchTurns + battle.sum('stitchLong', u)) }
+  battle.push({ t: 'stitch', u, a, b, text: STITCH })
+  battle.tell('stitched', u, a, b)
+  return true
+}
 
+const stitches = extend(Battle, {
   /** The living ally whose stitch holds. */
   tailor(): BattleUnit | undefined {
     return this.allies.find((u) => u.flags.stitch && alive(u))
@@ -149,13 +149,13 @@ kit('bredipal', {
 
 effects({
   stitch(battle, _f, _src, { actor, targets: { main } }) {
-    if (main) battle.stitch(actor, main)
+    if (main) stitch(battle, actor, main)
   },
 
   stitchAll(battle) {
     const tailor = battle.ally('bredipal')
     const [a, b] = battle.living
-    if (tailor && b) battle.stitch(tailor, a, b)
+    if (tailor && b) stitch(battle, tailor, a, b)
   },
 })
 

@@ -7,6 +7,7 @@ import { ELEMENTS } from '../../../core/elements.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { RAGEFLETHS } from './row.ts'
+import { ragefleth } from './rules.ts'
 
 const WIDTH = 128
 const ROW = 13
@@ -55,9 +56,9 @@ onScreen('pazhaglyn', {
     },
   },
   holds: { ragefleth: 0.1 },
-  states(u, battle) {
+  states(u) {
     const { bond, wild = {} } = u.flags
-    const { id, name } = battle.ragefleth(u)
+    const { id, name } = ragefleth(u)
     return [
       { name: `Рагефлет: ${name}`, text: 'Задаёт стихию героя и его навык. Меняется в начале хода.' },
       {

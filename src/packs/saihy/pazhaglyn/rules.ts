@@ -1,5 +1,5 @@
 // Pazhaglyn: three doubles to choose from, a skill point for the first break of each, and one more action to lend.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { passives } from '../../../battle/cones/passives.ts'
 import { kit, techniques } from '../../../battle/kit.ts'
 import { alive } from '../../../battle/stats.ts'
@@ -7,7 +7,6 @@ import { gift, sp1 } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import type { ElementId } from '../../../core/elements.ts'
 import { inRussian } from '../../../core/english/switch.ts'
-import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { RAGEFLETHS, type RageflethForm } from './row.ts'
 
@@ -18,20 +17,18 @@ const AGAINST_CROWDS = 2
 
 function setRagefleth(battle: Battle, u: BattleUnit, index: number, quiet: boolean): void {
   u.flags.skillSel = index
-  const { name, elem } = battle.ragefleth(u)
+  const { name, elem } = ragefleth(u)
   u.elem = elem
   if (!quiet) battle.push({ t: 'ragefleth', u, name: inRussian(name), e: elem })
 }
 
-const forms = extend(Battle, {
-  ragefleth: ({ flags }: BattleUnit): RageflethForm => RAGEFLETHS[flags.skillSel ?? 0] ?? RAGEFLETHS[0],
+export const ragefleth = ({ flags }: BattleUnit): RageflethForm => RAGEFLETHS[flags.skillSel ?? 0] ?? RAGEFLETHS[0]
 
-  autoRagefleth(u: BattleUnit): void {
-    const foes = this.living
-    const scores = RAGEFLETHS.map((form, i) => worth(form, i, foes))
-    this.setSkill(u, scores.indexOf(Math.max(...scores)))
-  },
-})
+export function autoRagefleth(battle: Battle, u: BattleUnit): void {
+  const foes = battle.living
+  const scores = RAGEFLETHS.map((form, i) => worth(form, i, foes))
+  battle.setSkill(u, scores.indexOf(Math.max(...scores)))
+}
 
 function worth({ elem }: RageflethForm, index: number, foes: readonly BattleUnit[]): number {
   let score = index === AGAINST_CROWDS && foes.length >= 3 ? 1 : 0
@@ -65,7 +62,7 @@ kit('pazhaglyn', {
 
   allyBroke(battle, u, src) {
     const { wild } = u.flags
-    const { id } = battle.ragefleth(u)
+    const { id } = ragefleth(u)
     if (src !== u || battle.acting !== u || battle.actKind === 'ult' || !wild || wild[id]) return
     wild[id] = true
     const before = battle.sp
@@ -77,7 +74,7 @@ kit('pazhaglyn', {
   quelmBonus: (battle, u) => TUNING.quelmPazhaglyn * battle.traceTalent(u) + battle.sum('quelmUp', u),
 
   auto(battle, u) {
-    battle.autoRagefleth(u)
+    autoRagefleth(battle, u)
     const target = battle.autoTarget(u)
     const fits = !!target && !target.broken && target.weak.includes(u.elem)
     return { skill: battle.sp >= 2 || !!u.flags.freeSkill || fits, target }
@@ -117,10 +114,6 @@ passives({
   },
 })
 
-type Forms = typeof forms
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Forms {}
-}
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}

@@ -8,7 +8,6 @@ import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import type { AbilityEffect } from '../../../core/content/abilities.ts'
 import { inRussian } from '../../../core/english/switch.ts'
 import { TUNING } from '../../../core/tuning.ts'
-import './numbers.ts'
 
 const canBeKnockedOut = (foe: BattleUnit | null): foe is BattleUnit =>
   alive(foe) && foe.side === 'enemy' && !foe.data.boss && !foe.data.elite

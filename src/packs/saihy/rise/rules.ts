@@ -1,5 +1,5 @@
 // Thutuvrak: an analysis that opens a foe up and shows its next move, and a warning before its heavy blows.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { passives } from '../../../battle/cones/passives.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive } from '../../../battle/stats.ts'
@@ -9,7 +9,6 @@ import { CONTACT } from '../../../core/content/contact.ts'
 import type { EnemySkill } from '../../../core/content/foes.ts'
 import type { ContactTag } from '../../../core/content/heroes.ts'
 import { inRussian } from '../../../core/english/switch.ts'
-import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { saihy } from '../members.ts'
 import { ANALYZED, TAG_NAMES } from './words.ts'
@@ -23,18 +22,16 @@ interface ScanEntry {
   tags: ContactTag[]
 }
 
-const analysis = extend(Battle, {
-  analyze(src: BattleUnit, foe: BattleUnit, turns: number): void {
-    if (!alive(foe) || foe.side !== 'enemy') return
-    const debuff = { turns, debuff: true, src }
-    this.addBuff(foe, { s: 'toughIn', v: TUNING.analyzeTough, name: ANALYZED, ...debuff })
-    this.addBuff(foe, { s: 'critTaken', v: TUNING.analyzeCrit, name: 'Анализ: уязвимые места', ...debuff }, true)
-    this.addBuff(foe, { s: 'vuln', v: TUNING.analyzeVuln, name: 'Анализ: слабая защита', ...debuff }, true)
-    // A move that was announced stays: choosing again would skip a step of the foe's pattern.
-    if (!foe.planned) this.planNext(foe)
-    this.tell('analyzedFoe', src, foe, turns)
-  },
-})
+export function analyze(battle: Battle, src: BattleUnit, foe: BattleUnit, turns: number): void {
+  if (!alive(foe) || foe.side !== 'enemy') return
+  const debuff = { turns, debuff: true, src }
+  battle.addBuff(foe, { s: 'toughIn', v: TUNING.analyzeTough, name: ANALYZED, ...debuff })
+  battle.addBuff(foe, { s: 'critTaken', v: TUNING.analyzeCrit, name: 'Анализ: уязвимые места', ...debuff }, true)
+  battle.addBuff(foe, { s: 'vuln', v: TUNING.analyzeVuln, name: 'Анализ: слабая защита', ...debuff }, true)
+  // A move that was announced stays: choosing again would skip a step of the foe's pattern.
+  if (!foe.planned) battle.planNext(foe)
+  battle.tell('analyzedFoe', src, foe, turns)
+}
 
 /** Whom a move puts in danger; nobody for an ordinary blow. */
 function endangered(battle: Battle, { lockTarget }: BattleUnit, skill: EnemySkill, charged: boolean): BattleUnit[] {
@@ -85,14 +82,14 @@ kit('rise', {
     }
     if (kind === 'basic' && main && battle.analyzed(main) && battle.eidOn(u, 2)) battle.gainEnergy(u, 10)
     if (kind === 'skill' && battle.eidOn(u, 6)) {
-      for (const foe of battle.living) if (foe !== main) battle.analyze(u, foe, lasting(battle, u))
+      for (const foe of battle.living) if (foe !== main) analyze(battle, u, foe, lasting(battle, u))
     }
   },
 })
 
 effects({
   analyze(battle, { all, turns }, src, { actor, targets: { main } }) {
-    for (const foe of all ? battle.living : [main]) if (foe) battle.analyze(src, foe, lasting(battle, actor, turns))
+    for (const foe of all ? battle.living : [main]) if (foe) analyze(battle, src, foe, lasting(battle, actor, turns))
   },
 })
 
@@ -127,9 +124,8 @@ passives({
   },
 })
 
-type Analysis = typeof analysis
 declare module '../../../battle/battle.ts' {
-  interface Battle extends Analysis {
+  interface Battle {
     /** What her technique found out. */
     scan?: ScanEntry[]
   }

@@ -1,13 +1,13 @@
 // Blipefor in battle: stolen time, the shinies that it brings, the portal and the heist.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, coneP, round3 } from '../../../battle/stats.ts'
 import { setBuff } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { traceRatio } from '../../../core/trace-levels.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
+import { applause } from '../applause.ts'
 import { HEIST, SHINY } from '../titles.ts'
 import { tromito } from '../tools.ts'
 
@@ -32,50 +32,48 @@ const numbers = tuning({
 
 const NOTHING = 1e-6
 
-const thief = extend(Battle, {
-  setShiny(u: BattleUnit, count: number): void {
-    if (u.charId !== 'blipefor') return
-    const { flags } = u
-    const v = clamp(count, 0, flags.shinyMax ?? TUNING.blipeforShinyMax)
-    const add = v - (flags.shiny ?? 0)
-    flags.shiny = v
-    setBuff(u, SHINY, 'critD', round3(TUNING.blipeforShiny * this.traceTalent(u) * v))
-    if (add) this.push({ t: 'shiny', u, v, add })
-  },
+export function setShiny(battle: Battle, u: BattleUnit, count: number): void {
+  if (u.charId !== 'blipefor') return
+  const { flags } = u
+  const v = clamp(count, 0, flags.shinyMax ?? TUNING.blipeforShinyMax)
+  const add = v - (flags.shiny ?? 0)
+  flags.shiny = v
+  setBuff(u, SHINY, 'critD', round3(TUNING.blipeforShiny * battle.traceTalent(u) * v))
+  if (add) battle.push({ t: 'shiny', u, v, add })
+}
 
-  /** Moves a share of a turn from a foe to the thief. Returns how much there was to take. */
-  stealTime(u: BattleUnit, from: BattleUnit, amount = TUNING.blipeforStolen): number {
-    if (!alive(from)) return 0
-    const stolen = from.flags.stolen ?? 0
-    const wanted = from.data.boss ? (amount * TUNING.blipeforStealBoss) / TUNING.blipeforStolen : amount
-    const v = Math.min(wanted, TUNING.blipeforStealCap - stolen)
-    if (v <= NOTHING) {
-      this.push({ t: 'status', u: from, text: 'Больше не украсть', debuff: true })
-      return 0
-    }
-    from.flags.stolen = stolen + v
-    this.delay(from, v)
-    if (alive(u)) this.hasten(u, v)
-    this.push({ t: 'steal', u, from, v, text: `−${Math.round(v * 100)}% хода` })
-    this.setShiny(u, (u.flags.shiny ?? 0) + 1)
-    return v
-  },
+/** Moves a share of a turn from a foe to the thief. Returns how much there was to take. */
+export function stealTime(battle: Battle, u: BattleUnit, from: BattleUnit, amount = TUNING.blipeforStolen): number {
+  if (!alive(from)) return 0
+  const stolen = from.flags.stolen ?? 0
+  const wanted = from.data.boss ? (amount * TUNING.blipeforStealBoss) / TUNING.blipeforStolen : amount
+  const v = Math.min(wanted, TUNING.blipeforStealCap - stolen)
+  if (v <= NOTHING) {
+    battle.push({ t: 'status', u: from, text: 'Больше не украсть', debuff: true })
+    return 0
+  }
+  from.flags.stolen = stolen + v
+  battle.delay(from, v)
+  if (alive(u)) battle.hasten(u, v)
+  battle.push({ t: 'steal', u, from, v, text: `−${Math.round(v * 100)}% хода` })
+  setShiny(battle, u, (u.flags.shiny ?? 0) + 1)
+  return v
+}
 
-  /** She steps out of the portal behind the biggest foe. */
-  blipeforReturn(u: BattleUnit): void {
-    u.flags.away = undefined
-    this.push({ t: 'back', u })
-    const foe = this.healthiest()
-    if (!foe) return
-    this.beginAction(u, 'ult')
-    this.push({ t: 'act', u, name: HEIST, kind: 'follow', fid: 'heist', heist: true })
-    heist(this, u, foe)
-    this.setShiny(u, this.sum('heistKeep', u))
-    this.endAction()
-    if (!this.over) this.applause(u)
-    this.cleanup()
-  },
-})
+/** She steps out of the portal behind the biggest foe. */
+export function blipeforReturn(battle: Battle, u: BattleUnit): void {
+  u.flags.away = undefined
+  battle.push({ t: 'back', u })
+  const foe = battle.healthiest()
+  if (!foe) return
+  battle.beginAction(u, 'ult')
+  battle.push({ t: 'act', u, name: HEIST, kind: 'follow', fid: 'heist', heist: true })
+  heist(battle, u, foe)
+  setShiny(battle, u, battle.sum('heistKeep', u))
+  battle.endAction()
+  if (!battle.over) applause(battle, u)
+  battle.cleanup()
+}
 
 function heist(battle: Battle, u: BattleUnit, foe: BattleUnit): void {
   const m = (TUNING.blipeforHeist + TUNING.blipeforHeistPer * (u.flags.shiny ?? 0)) * (battle.ask('heistM', u) || 1)
@@ -113,7 +111,7 @@ kit('blipefor', {
 
 effects({
   blipeforSteal(battle, { v }, src, { targets: { main } }) {
-    if (main) battle.stealTime(src, main, v === undefined ? undefined : Number(v))
+    if (main) stealTime(battle, src, main, v === undefined ? undefined : Number(v))
   },
 
   portal(battle, _f, _src, { actor: u }) {
@@ -125,13 +123,13 @@ effects({
 
   shiny(battle, { v }) {
     const u = battle.ally('blipefor')
-    if (u) battle.setShiny(u, (u.flags.shiny ?? 0) + Number(v))
+    if (u) setShiny(battle, u, (u.flags.shiny ?? 0) + Number(v))
   },
 })
 
 techniques({
   blipeforTech(battle, src) {
-    battle.setShiny(src, 2)
+    setShiny(battle, src, 2)
     battle.advance(src, TUNING.blipeforHaste)
   },
 })
@@ -139,7 +137,7 @@ techniques({
 tromito({
   held(battle, u) {
     if (u.flags.away !== 'portal') return undefined
-    battle.blipeforReturn(u)
+    blipeforReturn(battle, u)
     return battle.over ? 'dead' : undefined
   },
 
@@ -149,10 +147,6 @@ tromito({
   },
 })
 
-type Thief = typeof thief
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Thief {}
-}
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}

@@ -6,6 +6,8 @@ import { alive, coneP } from '../../../battle/stats.ts'
 import { type BattleUnit, makeSummon } from '../../../battle/unit.ts'
 import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
+import { applause } from '../applause.ts'
+import { setSig } from './rules.ts'
 
 const numbers = tuning({
   klidryfaxGynoid: 0.7,
@@ -41,7 +43,7 @@ function leave(battle: Battle, u: BattleUnit): true {
 
 function fire(battle: Battle, u: BattleUnit, owner: BattleUnit): void {
   const target = alive(battle.tromitoSig) ? battle.tromitoSig : battle.healthiest()
-  if (target && target !== battle.tromitoSig) battle.setSig(target)
+  if (target && target !== battle.tromitoSig) setSig(battle, target)
   const squad = u.flags.squad ?? 0
   battle.push({ t: 'act', u, name: squad ? 'Залп отряда' : 'Вежливый выстрел', kind: 'summon', volley: squad > 0 })
   if (squad) u.flags.squad = squad - 1
@@ -73,7 +75,7 @@ OF_SUMMONS.add('gynoid')
 effects({
   squad(battle, _f, src) {
     for (const { flags } of battle.gynoids()) flags.squad = TUNING.klidryfaxSquadTurns
-    battle.applause(src)
+    applause(battle, src)
   },
 })
 

@@ -1,10 +1,9 @@
 // Klidryfax in battle: the signature and the shackles that she puts on foes, and the capsule that saves her once.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, coneP, round3 } from '../../../battle/stats.ts'
 import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
-import { extend } from '../../../core/extend.ts'
 import { traceRatio } from '../../../core/trace-levels.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { SHACKLE, SIG } from '../titles.ts'
@@ -25,27 +24,25 @@ const numbers = tuning({
 
 battleFields(() => ({ tromitoSig: null }))
 
-const ranger = extend(Battle, {
-  /** Moves the signature to this foe. */
-  setSig(foe: BattleUnit): void {
-    if (!alive(foe)) return
-    const last = this.tromitoSig
-    if (last && last !== foe) last.buffs = last.buffs.filter(({ name }) => name !== SIG)
-    this.tromitoSig = foe
-    const src = this.ally('klidryfax')
-    const v = round3(TUNING.klidryfaxMark + ((src && this.ask('sigUp', src)) || 0))
-    this.addBuff(foe, { s: 'vuln', v, turns: 999, name: SIG, debuff: true, perm: true, src }, true)
-    this.push({ t: 'mark', u: foe, text: SIG })
-  },
+/** Moves the signature to this foe. */
+export function setSig(battle: Battle, foe: BattleUnit): void {
+  if (!alive(foe)) return
+  const last = battle.tromitoSig
+  if (last && last !== foe) last.buffs = last.buffs.filter(({ name }) => name !== SIG)
+  battle.tromitoSig = foe
+  const src = battle.ally('klidryfax')
+  const v = round3(TUNING.klidryfaxMark + ((src && battle.ask('sigUp', src)) || 0))
+  battle.addBuff(foe, { s: 'vuln', v, turns: 999, name: SIG, debuff: true, perm: true, src }, true)
+  battle.push({ t: 'mark', u: foe, text: SIG })
+}
 
-  /** Shackles a foe for `count` of its turns, or for those that it has left when they are more. */
-  shackle(src: BattleUnit, foe: BattleUnit, count: number): void {
-    if (!alive(foe)) return
-    const n = Math.max(foe.flags.shackle?.n ?? 0, count + this.sum('shackleMore', src))
-    setShackles(foe, src, n)
-    this.push({ t: 'shackle', u: foe, n })
-  },
-})
+/** Shackles a foe for `count` of its turns, or for those that it has left when they are more. */
+export function shackle(battle: Battle, src: BattleUnit, foe: BattleUnit, count: number): void {
+  if (!alive(foe)) return
+  const n = Math.max(foe.flags.shackle?.n ?? 0, count + battle.sum('shackleMore', src))
+  setShackles(foe, src, n)
+  battle.push({ t: 'shackle', u: foe, n })
+}
 
 function setShackles(foe: BattleUnit, src: BattleUnit, n: number): void {
   foe.flags.shackle = n ? { src, n } : null
@@ -56,8 +53,8 @@ function setShackles(foe: BattleUnit, src: BattleUnit, n: number): void {
 /** Marks and shackles a foe, and the gynoids are next. */
 function arrest(battle: Battle, src: BattleUnit, foe: BattleUnit | null): void {
   if (foe) {
-    battle.setSig(foe)
-    battle.shackle(src, foe, TUNING.klidryfaxShackleN)
+    setSig(battle, foe)
+    shackle(battle, src, foe, TUNING.klidryfaxShackleN)
   }
   for (const summon of battle.gynoids()) summon.av = 0
 }
@@ -95,11 +92,11 @@ effects({
   },
 
   shackle(battle, { n = 1 }, src, { targets: { main } }) {
-    if (main) battle.shackle(src, main, n)
+    if (main) shackle(battle, src, main, n)
   },
 
   shackleAll(battle, { n = 1 }, src) {
-    for (const foe of battle.living) battle.shackle(src, foe, n)
+    for (const foe of battle.living) shackle(battle, src, foe, n)
   },
 })
 
@@ -152,17 +149,13 @@ tromito({
     battle.tromitoSig = null
     const next = battle.healthiest()
     if (!next) return
-    battle.setSig(next)
+    setSig(battle, next)
     for (const summon of battle.gynoids()) battle.advance(summon, TUNING.klidryfaxJump)
     const u = battle.ally('klidryfax')
     if (u) battle.gainEnergy(u, coneP(u, 'dusaithperydem', 3))
   },
 })
 
-type Ranger = typeof ranger
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Ranger {}
-}
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}

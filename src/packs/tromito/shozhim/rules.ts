@@ -7,6 +7,7 @@ import { gift } from '../../../battle/trace-tools.ts'
 import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import { extend, wrap } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
+import { applause } from '../applause.ts'
 import { BURST, DEFENDER } from '../titles.ts'
 import { tromito } from '../tools.ts'
 
@@ -23,18 +24,18 @@ const HURT = 0.6
 battleFields(() => ({ tromitoPops: [], tromitoBusy: false }))
 conditions({ pink: ({ flags }) => !!flags.pink })
 
-const guardian = extend(Battle, {
-  /** Once a battle. `quiet`: nobody applauds. */
-  transform(u: BattleUnit, quiet = false): boolean {
-    if (u.charId !== 'shozhim' || !alive(u) || u.flags.pink) return false
-    u.flags.pink = true
-    this.push({ t: 'tromitoForm', u, on: true })
-    this.push({ t: 'status', u, text: DEFENDER, col: '#ff8ac8' })
-    if (!quiet) this.applause(u)
-    this.tell('transformed', u)
-    return true
-  },
+/** Once a battle. `quiet`: nobody applauds. */
+function transform(battle: Battle, u: BattleUnit, quiet = false): boolean {
+  if (u.charId !== 'shozhim' || !alive(u) || u.flags.pink) return false
+  u.flags.pink = true
+  battle.push({ t: 'tromitoForm', u, on: true })
+  battle.push({ t: 'status', u, text: DEFENDER, col: '#ff8ac8' })
+  if (!quiet) applause(battle, u)
+  battle.tell('transformed', u)
+  return true
+}
 
+const guardian = extend(Battle, {
   /** A shield of `m` of the giver's defence and `flat`, which bursts when a foe breaks it. */
   cocoon(giver: BattleUnit, ally: BattleUnit, m: number, flat: number, turns: number): void {
     if (!alive(ally)) return
@@ -102,13 +103,13 @@ kit('shozhim', {
 
 effects({
   shozhimTransform(battle, _f, src) {
-    battle.transform(src)
+    transform(battle, src)
   },
 })
 
 techniques({
   shozhimTech(battle, src) {
-    battle.transform(src, true)
+    transform(battle, src, true)
     battle.cocoon(src, src, TUNING.shozhimCocoon, TUNING.shozhimCocoonFlat, TUNING.shozhimCocoonTurns)
   },
 })
@@ -141,7 +142,7 @@ tromito({
     if (!u) return
     cutIn(battle, u, () => {
       battle.push({ t: 'act', u, name: 'Зов защитницы', kind: 'follow', fid: 'guardian', call: true })
-      battle.transform(u)
+      transform(battle, u)
       const talent = battle.traceTalent(u)
       battle.cocoon(u, ally, TUNING.shozhimCocoon * talent, TUNING.shozhimCocoonFlat * talent, TUNING.shozhimCocoonTurns)
     })

@@ -1,11 +1,10 @@
 // Blainupan: a series of basic attacks that ends in thunder, or in a skill that breaks.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { boost, commandOf, passives } from '../../../battle/cones/passives.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, atkOf } from '../../../battle/stats.ts'
 import { gift, lands } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 
@@ -17,14 +16,12 @@ const numbers = tuning({
 
 const full = ({ flags }: BattleUnit): boolean => flags.series === TUNING.seriesMax
 
-const counters = extend(Battle, {
-  setSeries(u: BattleUnit | undefined, level: number): void {
-    const v = clamp(level, 0, TUNING.seriesMax)
-    if (u?.charId !== 'blainupan' || v === (u.flags.series ?? 0)) return
-    u.flags.series = v
-    this.push({ t: 'series', u, v })
-  },
-})
+function setSeries(battle: Battle, u: BattleUnit | undefined, level: number): void {
+  const v = clamp(level, 0, TUNING.seriesMax)
+  if (u?.charId !== 'blainupan' || v === (u.flags.series ?? 0)) return
+  u.flags.series = v
+  battle.push({ t: 'series', u, v })
+}
 
 function blainupanFeed(battle: Battle, u: BattleUnit): void {
   if (!battle.eidOn(u, 4)) return
@@ -75,9 +72,9 @@ kit('blainupan', {
 })
 
 effects({
-  series: (battle, _f, src) => battle.setSeries(src, (src.flags.series ?? 0) + 1),
-  seriesReset: (battle, _f, src) => battle.setSeries(src, 0),
-  seriesFull: (battle) => battle.setSeries(battle.ally('blainupan'), TUNING.seriesMax),
+  series: (battle, _f, src) => setSeries(battle, src, (src.flags.series ?? 0) + 1),
+  seriesReset: (battle, _f, src) => setSeries(battle, src, 0),
+  seriesFull: (battle) => setSeries(battle, battle.ally('blainupan'), TUNING.seriesMax),
 })
 
 techniques({
@@ -92,10 +89,6 @@ passives({
   },
 })
 
-type Counters = typeof counters
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Counters {}
-}
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}

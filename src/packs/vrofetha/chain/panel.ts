@@ -13,7 +13,7 @@ import { inLang, t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { SQUAD_YELLOW } from '../colours.ts'
-import { chainDmg } from './rules.ts'
+import { chainDmg, chainGift } from './rules.ts'
 
 const PANEL = { x: 130, y: 238, w: 380, h: 126 }
 /** The wide layout has no cards below the panel, but heroes and foes behind it. */
@@ -98,7 +98,7 @@ function drawCandidate(ui: UI, c: Context, u: BattleUnit, x: number, y: number, 
 function drawForecast(ui: UI, battle: Battle, u: BattleUnit, tgt: BattleUnit, right: number, y: number): void {
   const range = `${fmt(chainDmg(battle, u, tgt, false))}~${fmt(chainDmg(battle, u, tgt, true))}`
   ui.text(range, right, y, { size: 10, bold: true, align: 'right', col: '#ffb0b0' })
-  const energy = battle.chainGift()
+  const energy = chainGift(battle)
   if (energy) ui.text(`+${energy} энергии`, right, y + 12, { size: 9, align: 'right', col: '#9ad0ff' })
 }
 

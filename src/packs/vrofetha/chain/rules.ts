@@ -67,6 +67,30 @@ function endChain(battle: Battle): void {
   if (battle.canAct()) battle.inputBack()
 }
 
+/** The energy that a striker gains. */
+export function chainGift(battle: Battle): number {
+  return battle.livingAllies.reduce((sum, u) => sum + battle.sum('chainGift', u), 0)
+}
+
+export function chainHit(battle: Battle, u: BattleUnit, tgt: BattleUnit): void {
+  const { acting, actKind } = battle
+  battle.beginAction(u, 'chain')
+  battle.chainUsed?.add(u)
+  battle.push({ t: 'act', u, name: CHAIN, kind: 'chain', on: tgt })
+  const beside = battle.adjacent(battle.living, tgt)
+  battle.hit(u, tgt, TUNING.chainAtk, chainStrike(u))
+  for (const foe of beside) battle.hit(u, foe, TUNING.chainAdj, { tough: TUNING.chainTough, ...chainStrike(u) })
+  const energy = chainGift(battle)
+  if (energy) battle.gainEnergy(u, energy)
+  battle.tell('chained', u)
+  battle.tell('follow', u, 'chain')
+  battle.tell('followed', u, [tgt, ...beside])
+  battle.acting = acting
+  battle.actKind = actKind
+  battle.cleanup()
+  battle.followUps()
+}
+
 const chains = extend(Battle, {
   chainReady(): boolean {
     return this.phase === 'choice' && !!this.chainCur
@@ -85,34 +109,10 @@ const chains = extend(Battle, {
     const { tgt, cands } = this.chainCur
     this.chainCur = null
     this.chainQ.shift()
-    if (pick && cands.includes(pick) && free(this, pick) && alive(tgt)) this.chainHit(pick, tgt)
+    if (pick && cands.includes(pick) && free(this, pick) && alive(tgt)) chainHit(this, pick, tgt)
     else this.push({ t: 'chainSkip', u: tgt })
     if (!nextChain(this)) endChain(this)
     return true
-  },
-
-  /** The energy that a striker gains. */
-  chainGift(): number {
-    return this.livingAllies.reduce((sum, u) => sum + this.sum('chainGift', u), 0)
-  },
-
-  chainHit(u: BattleUnit, tgt: BattleUnit): void {
-    const { acting, actKind } = this
-    this.beginAction(u, 'chain')
-    this.chainUsed?.add(u)
-    this.push({ t: 'act', u, name: CHAIN, kind: 'chain', on: tgt })
-    const beside = this.adjacent(this.living, tgt)
-    this.hit(u, tgt, TUNING.chainAtk, chainStrike(u))
-    for (const foe of beside) this.hit(u, foe, TUNING.chainAdj, { tough: TUNING.chainTough, ...chainStrike(u) })
-    const energy = this.chainGift()
-    if (energy) this.gainEnergy(u, energy)
-    this.tell('chained', u)
-    this.tell('follow', u, 'chain')
-    this.tell('followed', u, [tgt, ...beside])
-    this.acting = acting
-    this.actKind = actKind
-    this.cleanup()
-    this.followUps()
   },
 })
 

@@ -34,29 +34,29 @@ export function shiftField(battle: Battle, by: number): void {
   battle.push({ t: 'field', on: !!battle.field, src, turns: field.turns })
 }
 
-const fields = extend(Battle, {
-  /** Whether the field is up, and its numbers. */
-  fieldOn(): boolean {
-    return alive(this.field?.src)
-  },
+/** Whether the field is up, and its numbers. */
+export function fieldOn(battle: Battle): boolean {
+  return alive(battle.field?.src)
+}
 
+/** The running turn of the source comes on top of the cap: its end counts, and would eat the turn that an eidolon adds. */
+export function setField(battle: Battle, src: BattleUnit, given: number): void {
+  if (!alive(src)) return
+  const left = battle.field?.src === src ? battle.field.turns : 0
+  const turns = Math.max(left, battle.turnEnds(src, Math.min(TUNING.fieldMax, given)))
+  battle.field = { src, turns }
+  battle.push({ t: 'field', on: true, src, turns, text: 'Энергетическое поле' })
+}
+
+const fields = extend(Battle, {
   fieldK(src: BattleUnit): FieldNumbers {
     return this.ask('fieldK', src) ?? { def: TUNING.fieldDef }
-  },
-
-  /** The running turn of the source comes on top of the cap: its end counts, and would eat the turn that an eidolon adds. */
-  setField(src: BattleUnit, given: number): void {
-    if (!alive(src)) return
-    const left = this.field?.src === src ? this.field.turns : 0
-    const turns = Math.max(left, this.turnEnds(src, Math.min(TUNING.fieldMax, given)))
-    this.field = { src, turns }
-    this.push({ t: 'field', on: true, src, turns, text: 'Энергетическое поле' })
   },
 })
 
 effects({
   field(battle, { turns = TUNING.fieldTurns }, src, { kind }) {
-    battle.setField(src, turns + battle.sum('fieldTurns', src, kind))
+    setField(battle, src, turns + battle.sum('fieldTurns', src, kind))
   },
 })
 
@@ -65,7 +65,7 @@ previews({
 })
 
 techniques({
-  gamagynTech: (battle, src) => battle.setField(src, 1),
+  gamagynTech: (battle, src) => setField(battle, src, 1),
 })
 
 // A technique raises the field for a party without Gamagyn too, so these hold in every battle.
@@ -74,14 +74,14 @@ wrap(
   'adjacent',
   (previous) =>
     function (list, u) {
-      if (!this.field || u.side !== 'enemy' || !this.fieldOn() || !list.includes(u)) return previous.call(this, list, u)
+      if (!this.field || u.side !== 'enemy' || !fieldOn(this) || !list.includes(u)) return previous.call(this, list, u)
       return list.filter((foe) => foe !== u)
     },
 )
 
 always({
   defDown(battle, tgt) {
-    return battle.field && tgt.side === 'enemy' && battle.fieldOn() ? battle.fieldK(battle.field.src).def : 0
+    return battle.field && tgt.side === 'enemy' && fieldOn(battle) ? battle.fieldK(battle.field.src).def : 0
   },
 
   dmg(battle, src, tgt, o) {
@@ -91,7 +91,7 @@ always({
 
   turnEnd(battle, u) {
     if (!battle.field) return
-    if (!battle.fieldOn()) shiftField(battle, -battle.field.turns)
+    if (!fieldOn(battle)) shiftField(battle, -battle.field.turns)
     else if (battle.field.src === u) shiftField(battle, -1)
   },
 })

@@ -6,6 +6,7 @@ import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { EnemyLayout } from '../../../battle/screen/placement.ts'
 import { hash } from '../../../core/math.ts'
 import { TUNING } from '../../../core/tuning.ts'
+import { fieldOn } from './field.ts'
 
 const VIOLET = '#c88aff'
 const PINK_MOTE = 'rgba(255, 120, 200, 0.8)'
@@ -128,7 +129,7 @@ onScreen('gamagyn', {
 
   anyStates({ side }, battle) {
     const { field } = battle
-    if (side === 'ally' || !field || !battle.fieldOn()) return []
+    if (side === 'ally' || !field || !fieldOn(battle)) return []
     const text = `Защита −${pct(battle.fieldK(field.src).def)}. Все враги считаются соседями цели.`
     return [{ group: 'debuff', name: 'Энергетическое поле', turns: field.turns, text }]
   },

@@ -7,7 +7,7 @@ import { gift, giftName } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { vrofetha } from '../squad.ts'
-import { shiftField } from './field.ts'
+import { fieldOn, shiftField } from './field.ts'
 
 const numbers = tuning({
   caseShots: 2,
@@ -30,7 +30,7 @@ kit('gamagyn', {
 
   auto(battle, { flags }) {
     const renew = !flags.caseShots && (battle.field?.turns ?? 0) <= 1 && battle.sp >= 2
-    return { skill: !battle.fieldOn() || renew, target: battle.healthiest() }
+    return { skill: !fieldOn(battle) || renew, target: battle.healthiest() }
   },
 
   fieldK: (battle, u) => ({
@@ -74,7 +74,7 @@ effects({
       battle.push({ t: 'case', u, v: u.flags.caseShots })
       battle.tell('caseFired', u)
     }
-    if (battle.fieldOn() && TUNING.caseExtend > 0) shiftField(battle, TUNING.caseExtend)
+    if (fieldOn(battle) && TUNING.caseExtend > 0) shiftField(battle, TUNING.caseExtend)
   },
 
   gamagynEnergy(battle, _f, src) {

@@ -1,10 +1,9 @@
 // Tiboth: a stance that grows with every basic attack, and stars that his friends earn him.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { boost, passives } from '../../../battle/cones/passives.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { giftName, setBuff } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { vrofetha } from '../squad.ts'
@@ -19,25 +18,23 @@ const numbers = tuning({
   tibothTechHit: 0.5,
 })
 
-const counters = extend(Battle, {
-  setSteady(u: BattleUnit | undefined, level: number): void {
-    const v = clamp(level, 0, TUNING.steadyMax)
-    if (u?.charId !== 'tiboth' || v === (u.flags.steady ?? 0)) return
-    u.flags.steady = v
-    this.push({ t: 'steady', u, v, text: v ? `С колена ${v}` : 'С колена: сброс' })
-  },
+export function setSteady(battle: Battle, u: BattleUnit | undefined, level: number): void {
+  const v = clamp(level, 0, TUNING.steadyMax)
+  if (u?.charId !== 'tiboth' || v === (u.flags.steady ?? 0)) return
+  u.flags.steady = v
+  battle.push({ t: 'steady', u, v, text: v ? `С колена ${v}` : 'С колена: сброс' })
+}
 
-  setStar(u: BattleUnit | undefined, count: number): void {
-    const v = clamp(count, 0, TUNING.starMax)
-    if (u?.charId !== 'tiboth') return
-    const before = u.flags.star ?? 0
-    u.flags.star = v
-    if (v !== before) this.push({ t: 'star', u, v, ...(v > before && { text: `Звёздный рыцарь ${v}` }) })
-  },
-})
+export function setStar(battle: Battle, u: BattleUnit | undefined, count: number): void {
+  const v = clamp(count, 0, TUNING.starMax)
+  if (u?.charId !== 'tiboth') return
+  const before = u.flags.star ?? 0
+  u.flags.star = v
+  if (v !== before) battle.push({ t: 'star', u, v, ...(v > before && { text: `Звёздный рыцарь ${v}` }) })
+}
 
 function loseFooting(battle: Battle, u: BattleUnit): void {
-  if (!battle.ask('steadyHold', u)) battle.setSteady(u, 0)
+  if (!battle.ask('steadyHold', u)) setSteady(battle, u, 0)
 }
 
 function setHero(u: BattleUnit, stacks: number): void {
@@ -56,14 +53,14 @@ kit('tiboth', {
   },
 
   acted(battle, u, kind) {
-    if (kind === 'basic') battle.setSteady(u, (u.flags.steady ?? 0) + 1)
-    else if (kind === 'skill') battle.setSteady(u, 0)
-    else if (kind === 'ult') battle.setStar(u, 0)
+    if (kind === 'basic') setSteady(battle, u, (u.flags.steady ?? 0) + 1)
+    else if (kind === 'skill') setSteady(battle, u, 0)
+    else if (kind === 'ult') setStar(battle, u, 0)
   },
 
   allyFollow(battle, u, striker, kind) {
     if ((striker === u && kind !== 'chain') || !battle.vrofethaLink(u) || !battle.hasBonus(u, 'a2')) return
-    battle.setStar(u, (u.flags.star ?? 0) + 1)
+    setStar(battle, u, (u.flags.star ?? 0) + 1)
     battle.tell('starGain', u)
   },
 
@@ -112,13 +109,13 @@ vrofetha({
 })
 
 effects({
-  starFull: (battle) => battle.setStar(battle.ally('tiboth'), TUNING.starMax),
+  starFull: (battle) => setStar(battle, battle.ally('tiboth'), TUNING.starMax),
 })
 
 techniques({
   tibothTech(battle, src) {
     for (const foe of battle.living) battle.hit(src, foe, TUNING.tibothTechHit, { e: 'phys', tough: 10, kind: 'tech' })
-    battle.setSteady(src, 1)
+    setSteady(battle, src, 1)
   },
 })
 
@@ -129,10 +126,6 @@ passives({
   },
 })
 
-type Counters = typeof counters
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Counters {}
-}
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}
