@@ -4,7 +4,7 @@ import { CONES } from '../src/core/content/cones.ts'
 import { ENEMIES } from '../src/core/content/foes.ts'
 import { CHARS } from '../src/core/content/heroes.ts'
 import { TRACE_FOE_OF_FAMILY } from '../src/core/content/traces.ts'
-import { claimAllTl } from '../src/screens/train/booth/claims.ts'
+import { claimAllLevels } from '../src/screens/train/booth/claims.ts'
 import type { Game } from '../src/world/game.ts'
 import type { ConeItem } from '../src/world/goods.ts'
 import { matGather } from '../src/world/growth/materials.ts'
@@ -26,7 +26,7 @@ function collect(game: Game): void {
   }
   if (game.eventsOpen()) for (const event of ['comet', 'will']) game.claimEvent(event)
   if (game.dailyOpen()) game.dailyClaimAll()
-  if (game.map.id === 'express') claimAllTl(game)
+  if (game.map.id === 'express') claimAllLevels(game)
 }
 
 /** The player's hero, a healer, and the best of the others; those who have fought so far keep their places among equals. */

@@ -50,7 +50,7 @@ test.each(files)('%s leads on to the next task', (_name, text) => {
     const player = new Voyager(1, 'careless', state as GameState)
     quovAbort(player.game)
     // Nobody gets away from there before the squads are exchanged back.
-    if (player.game.ksSwapped()) player.errand = 'ks'
+    if (player.game.exchangeSwapped()) player.errand = 'ks'
     const tasks = ({ obj, quests }: GameState): string => JSON.stringify([obj, quests])
     const before = tasks(player.game.state)
     player.playUntil((now) => tasks(now) !== before)

@@ -8,7 +8,7 @@ import { markTutorialRead, trainingTrials, tutorialEntries } from '../src/screen
 import { contractBuy } from '../src/screens/supply/contracts/book.ts'
 import { passCanBuy, passGrant } from '../src/screens/supply/pass/allowance.ts'
 import { buyPet, setPet } from '../src/screens/supply/pet/owning.ts'
-import { claimAllTl } from '../src/screens/train/booth/claims.ts'
+import { claimAllLevels } from '../src/screens/train/booth/claims.ts'
 import { hidreskanWear } from '../src/screens/train/coatroom/outfits.ts'
 import { claimRoomChar } from '../src/screens/train/room/rules/claims.ts'
 import { playRoomDutyCard, startRoomDuty } from '../src/screens/train/room/rules/duty.ts'
@@ -149,7 +149,7 @@ test('what a day off on the train brings is stored and loaded whole', () => {
       visit(game, { map, mark })
     }
   }
-  claimAllTl(game)
+  claimAllLevels(game)
   hidreskanWear(game, 'pajamas')
   game.hidreskanFact('dashas')
   game.phonoOpen()

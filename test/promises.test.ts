@@ -18,13 +18,13 @@ import { SHOP as MEMORY_SHOP } from '../src/modes/vusk/goods.ts'
 import { BOOK_SERIES } from '../src/screens/databank/content/books.ts'
 import { DB } from '../src/screens/databank/model/db.ts'
 import { ATLAS } from '../src/screens/navigation/atlas/table/atlas.ts'
-import { claimAllTl } from '../src/screens/train/booth/claims.ts'
+import { claimAllLevels } from '../src/screens/train/booth/claims.ts'
 import { PHOTOS } from '../src/screens/train/memories/photos.ts'
 import { readSaveFile } from '../src/shell/saves/store.ts'
 import { mapLayout } from '../src/world/field/layout.ts'
 import { Game } from '../src/world/game.ts'
 import { guideIndexRows } from '../src/world/guide/sources.ts'
-import { TL_MAX } from '../src/world/levels.ts'
+import { LEADER_MAX } from '../src/world/levels.ts'
 import type { GameState } from '../src/world/state.ts'
 import { MAPS, SCRIPTS } from '../src/world/tables.ts'
 import { Latecomer } from './latecomer.ts'
@@ -95,8 +95,8 @@ test('whoever speaks in a scene stands there', () => {
 test.each(Object.keys(ITEMS).filter((id) => ITEMS[id].mat === 'shadow'))('%s opens all eidolons of its Path', (id) => {
   const game = new Game()
   game.state.flags.pc_rewards_done = true
-  game.setGrobraxLevel(TL_MAX)
-  claimAllTl(game)
+  game.setGrobraxLevel(LEADER_MAX)
+  claimAllLevels(game)
   game.state.credits = 1e6
   for (const shop of Object.keys(SHOPS)) {
     const at = game.shopList(shop).findIndex((offer) => offer.id === id)

@@ -78,7 +78,7 @@ class Captain extends Walker {
       )
     }
     if (pending?.type !== 'ui') return game.resume()
-    if (pending.ui === 'ksboard') return game.resume(game.ksBoard().find(({ id }) => game.ksTake(id))?.id)
+    if (pending.ui === 'ksboard') return game.resume(game.exchangeBoard().find(({ id }) => game.exchangeTake(id))?.id)
     game.resume(pending.ui === 'ksrate' ? 93 : undefined)
   }
 
@@ -133,7 +133,7 @@ test.each([
   (_when, save, closeAfter) => {
     const player = new Captain(saved(save))
     const before = belongings(player.game.state)
-    if (!player.game.ksOpen()) expect(player.game.ksStartEarly()).toBe(true)
+    if (!player.game.exchangeOpen()) expect(player.game.exchangeStartEarly()).toBe(true)
     player.game.travel(player.game.destinations().find(({ map }) => map === 'express')!)
     readMessages(player.game)
     expect(player.game.cond('?ks_q1')).toBe(true)

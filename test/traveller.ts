@@ -1,6 +1,6 @@
 // The part of a player that knows what to do next: which mission leads on, when to grow, and what is worth a detour.
 import type { Battle } from '../src/battle/battle.ts'
-import { tlReadyCount } from '../src/screens/train/booth/claims.ts'
+import { readyLevelCount } from '../src/screens/train/booth/claims.ts'
 import { distance } from '../src/world/field/steps.ts'
 import type { MissionRow } from '../src/world/missions/missions.ts'
 import type { Destination } from '../src/world/travel/travel.ts'
@@ -122,7 +122,7 @@ export abstract class Traveller extends Crosser {
     const wanted = () => domainFor(game, this.foeLevel - BEHIND)
     const [train, back] = ['express', game.map.id].map((id) => this.places().findLast(({ map }) => map === id))
     const invited = game.cond('?pc_rewards=talk')
-    const presents = invited || tlReadyCount(game) >= PRESENTS
+    const presents = invited || readyLevelCount(game) >= PRESENTS
     if (!train || !back || !(presents || wanted())) return false
     this.ride(train)
     if (invited) game.runScript('hidreskan_talk')

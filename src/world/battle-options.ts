@@ -152,7 +152,7 @@ export interface BattleOutcome {
   lines: string[]
   levelUps: { key: string; lvl: number }[]
   exp?: number
-  tlExp?: number
+  leaderExp?: number
   credits?: number
   jade?: number
   items: string[]

@@ -11,7 +11,7 @@ import type { Scene } from '../look.ts'
 import { fixAtlas } from '../screens/navigation/atlas/model.ts'
 import { mapLayout } from './field/layout.ts'
 import { Game } from './game.ts'
-import { MAX_LVL, PARTY, TL_MAX } from './levels.ts'
+import { LEADER_MAX, MAX_LVL, PARTY } from './levels.ts'
 import { type GameState, newRosterEntry } from './state.ts'
 import { MAPS, SCRIPTS } from './tables.ts'
 
@@ -93,7 +93,7 @@ export function richState(): GameState {
   // Every other hero still has traces to raise.
   for (const key of Object.keys(state.roster).filter((_, i) => i % 2)) game.fillTraces(key)
   const money = { credits: 98_765_432, jade: 1_234_567, starlight: 54_321, embers: 65_432 }
-  return { ...state, ...money, tl: { lvl: TL_MAX, exp: 0 }, time: 500 * 3600, obj: '', map: 'express', x: null, y: null }
+  return { ...state, ...money, tl: { lvl: LEADER_MAX, exp: 0 }, time: 500 * 3600, obj: '', map: 'express', x: null, y: null }
 }
 
 /** The rich save, loaded as any other. */

@@ -2,7 +2,7 @@ import { fight } from '../../battle/screen/test-scenes.ts'
 import type { Looks } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
 import { standing } from '../../world/maps/test-standing.ts'
-import { ksLearn } from '../../world/regions/baitre/card.ts'
+import { exchangeLearn } from '../../world/regions/baitre/card.ts'
 import type { PendingOf } from '../../world/script.ts'
 import { rich } from '../../world/test-rich-save.ts'
 import { newEventNotice } from './notice.ts'
@@ -57,7 +57,12 @@ export default {
   }),
   'exchange-rating': inTown({ ui: 'ksrate' }, '', '0.5 Enter 0.4'),
   'exchange-rating-done': inTown({ ui: 'ksrate' }, '', '0.2 Enter 0.4 Enter 0.3 Enter 0.2'),
-  'exchange-card': inTown({ ui: 'kscard' }, 'ks_toads ks_blast', 'ArrowDown 0.2', ({ game }) => void ksLearn(game!, 'steal')),
+  'exchange-card': inTown(
+    { ui: 'kscard' },
+    'ks_toads ks_blast',
+    'ArrowDown 0.2',
+    ({ game }) => void exchangeLearn(game!, 'steal'),
+  ),
   'exchange-report': inTown({ ui: 'ksreport' }, 'ks_toads ks_blast ks_i1', '0.2', fought),
   'exchange-report-final': inTown({ ui: 'ksreport', final: true }, 'ks_toads ks_blast ks_lake ks_i1 ks_i2 ks_i3', '0.2', fought),
   'exchange-cage': {

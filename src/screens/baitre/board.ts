@@ -63,7 +63,7 @@ function drawNote(ui: UI, c: Context, note: BoardQuestDef, x: number, chosen: bo
 const board = extend(UI, {
   openUi_ksboard(): void {
     const game = this.game!
-    const notes = game.ksBoard()
+    const notes = game.exchangeBoard()
     const left = Math.round((W - NOTE * notes.length - GAP * (notes.length - 1)) / 2)
 
     const leave = (taken: string | null): void => {
@@ -79,7 +79,7 @@ const board = extend(UI, {
       if (!note) return
       const { id } = note
       const state = game.state.quests[id]
-      if (!state && game.ksTake(id)) {
+      if (!state && game.exchangeTake(id)) {
         this.sfx('confirm')
         leave(id)
         return

@@ -19,10 +19,10 @@ const paragraphs = (): string[] => [
 ]
 
 const early = extend(UI, {
-  openKsEarly(): void {
+  openEarlyExchange(): void {
     const choose = (button: number): void => {
       this.drop(screen)
-      if (button === 0 && this.game?.ksStartEarly()) {
+      if (button === 0 && this.game?.exchangeStartEarly()) {
         this.sfx('levelup')
         this.toast('Хидрескан прислал сообщение.')
       } else this.sfx('cancel')

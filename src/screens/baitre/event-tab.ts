@@ -41,9 +41,9 @@ function statusOf(game: Game): [headline: string, note: string] {
 function drawStatus(ui: UI, scr: EventsScreen, x: number, y: number, w: number): void {
   const { game, pick } = scr
   const act = (label: string): void => {
-    ui.button(x + w - 150, y, 142, 28, label, () => ksPick(ui, scr, ACTION), { bold: true, active: pick === ACTION })
+    ui.button(x + w - 150, y, 142, 28, label, () => exchangePick(ui, scr, ACTION), { bold: true, active: pick === ACTION })
   }
-  if (!game.ksOpen()) {
+  if (!game.exchangeOpen()) {
     ui.text('Откроется после главы «Квеклим-VI».', x + 10, y + 2, { size: 11 })
     const floor = t(`В Греврар уровень героев не ниже ${MIVVEL.FLOOR}.`, `On Grevrar heroes are at least level ${MIVVEL.FLOOR}.`)
     ui.text(floor, x + 10, y + 18, { size: 10, col: C.sub })
@@ -62,7 +62,7 @@ function drawMilestone(ui: UI, c: Context, scr: EventsScreen, i: number, x: numb
   const { game } = scr
   const { id, name, text, give, char } = MIVVEL.MILESTONES[i]
   const [chosen, wide] = [scr.pick === i, ui.wide()]
-  const claim = (): void => ksPick(ui, scr, i)
+  const claim = (): void => exchangePick(ui, scr, i)
   const cells = x + (wide ? 310 : 214)
   rect(c, chosen ? 'rgba(80,90,170,0.45)' : 'rgba(20,24,60,0.6)', x, y, w, 52)
   rect(c, chosen ? C.brassHi : '#3a4070', x, y, 3, 52)
@@ -78,7 +78,7 @@ function drawMilestone(ui: UI, c: Context, scr: EventsScreen, i: number, x: numb
     ui.rewardCell(c, item, count, cells + STEP * (k + (char ? 1 : 0)), y + 6, CELL)
   })
   if (game.ks().got.includes(id)) ui.stamp(x + w - 40, y + 26, 'ЕСТЬ')
-  else if (game.ksReady(i)) {
+  else if (game.exchangeReady(i)) {
     if (wide) ui.button(x + w - 110, y + 12, 98, 28, 'Получить', claim, { bold: true, active: chosen })
     else ui.badge(x + w - 14, y + 10)
   } else if (wide) ui.text('В процессе', x + w - 16, y + 20, { size: 10, align: 'right', col: C.dim })
@@ -87,18 +87,18 @@ function drawMilestone(ui: UI, c: Context, scr: EventsScreen, i: number, x: numb
 function refusal(game: Game, i: number): string {
   const { id, text } = MIVVEL.MILESTONES[i]
   if (game.ks().got.includes(id)) return 'Эта награда уже получена.'
-  if (!game.ksOpen()) return 'Событие откроется после главы «Квеклим-VI» или по раннему доступу.'
+  if (!game.exchangeOpen()) return 'Событие откроется после главы «Квеклим-VI» или по раннему доступу.'
   return t(`Нужно: ${text}.`, `Still to do: ${text}.`)
 }
 
 /** Claims a milestone; the entry after them opens the event early, or plays its closing song again. */
-function ksPick(ui: UI, scr: EventsScreen, i: number): void {
+function exchangePick(ui: UI, scr: EventsScreen, i: number): void {
   const { game } = scr
   scr.pick = i
   if (i < ACTION) {
-    if (!scr.report(game.ksClaim(i))) ui.toast(refusal(game, i))
+    if (!scr.report(game.exchangeClaim(i))) ui.toast(refusal(game, i))
   } else if (game.state.flags.ks_done) ui.openClipCredits(EVENT_ID)
-  else if (game.ksEarlyReady()) ui.openKsEarly()
+  else if (game.exchangeEarlyReady()) ui.openEarlyExchange()
   else ui.sfx('deny')
 }
 
@@ -121,12 +121,12 @@ EVENT_TABS.push({
   hints: [['↑↓', 'Награда']],
   done: (game) => MIVVEL.MILESTONES.every(({ id }) => game.ks().got.includes(id)),
   sub(game) {
-    if (!game.ksOpen()) return 'Ранний доступ'
+    if (!game.exchangeOpen()) return 'Ранний доступ'
     const [got, all] = [game.ks().got.length, MIVVEL.MILESTONES.length]
     return t(`Наград: ${got} из ${all}`, `Rewards: ${got} of ${all}`)
   },
   key(ui, scr, key) {
-    if (key === 'ok') ksPick(ui, scr, scr.pick)
+    if (key === 'ok') exchangePick(ui, scr, scr.pick)
     else if (key === 'up' || key === 'down') scr.select((scr.pick + (key === 'up' ? ACTION : 1)) % (ACTION + 1))
   },
 })

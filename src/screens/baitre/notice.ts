@@ -16,7 +16,7 @@ function drawNotice(ui: UI, c: Context, sel: number, choose: (button: number) =>
   shadeStage(ui, c, 0.55, '2, 3, 12')
   ui.win(x, y, w, h, { title: 'Новое событие' })
   drawExchange(ui, c, x + 12, y + 30, 448, 96)
-  const text = ui.game?.ksOpen()
+  const text = ui.game?.exchangeOpen()
     ? 'Rudazara поймал странный сигнал. Сообщение от Хидрескан ждёт в телефоне.'
     : 'Событие откроется после главы «Квеклим-VI». Во вкладке события есть ранний доступ.'
   lines(ui, text, x + 20, y + 138, 432, { size: 11, step: 15 })

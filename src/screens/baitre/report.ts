@@ -56,7 +56,7 @@ function drawSheet(ui: UI, c: Context, game: Game, final: boolean): void {
     ui.text(leaders[i], squad.x, Y + 58, ink(9, '#6a5a7a', { align: 'center' }))
   })
 
-  const stats = SQUADS.map(({ key }) => game.ksStats(key))
+  const stats = SQUADS.map(({ key }) => game.exchangeStats(key))
   const counted = final ? ROWS : ROWS.filter(([, counter]) => counter !== 'cover')
   const rows = [
     ['Дела выполнены', SQUADS.map((squad) => jobsDone(game, squad))] as const,
@@ -77,7 +77,7 @@ function drawSheet(ui: UI, c: Context, game: Game, final: boolean): void {
   const efficiency = (top: number, cover: boolean, colours: readonly string[]): void => {
     for (const [k, squad] of stats.entries()) {
       const style = ink(18, colours[k], { bold: true, serif: true, align: 'center' })
-      ui.text(`${game.ksKpd(squad, cover)}%`, SQUADS[k].x, top, style)
+      ui.text(`${game.exchangeEfficiency(squad, cover)}%`, SQUADS[k].x, top, style)
     }
   }
   ui.text('КПД', X + 22, y + 3, ink(14, '#3a2a4a', { bold: true, serif: true }))

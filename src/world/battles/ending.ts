@@ -45,7 +45,7 @@ function battleWon(game: Game, battle: Battle, { reward, fusions }: BattleResult
   state.jade += jade
   state.credits += reward.credits
   out.exp = charExp(reward.exp, game.avgLevel())
-  out.tlExp = reward.exp
+  out.leaderExp = reward.exp
   out.credits = reward.credits
   out.jade = jade
 

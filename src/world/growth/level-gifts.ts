@@ -1,7 +1,7 @@
 // What the rewards of account levels hold for growth, by level.
 import type { Items } from './material-lines.ts'
 
-export const TL_TRACE_ITEMS: Readonly<Record<number, Items | undefined>> = {
+export const LEVEL_TRACE_ITEMS: Readonly<Record<number, Items | undefined>> = {
   18: { shyhax1: 5 },
   19: { shadow_shyhax: 1, sasil1: 5 },
   20: { nyden1: 5 },
@@ -18,7 +18,7 @@ export const TL_TRACE_ITEMS: Readonly<Record<number, Items | undefined>> = {
   66: { tracks: 1 },
 }
 
-export const TL_ASC_ITEMS: Readonly<Record<number, Items | undefined>> = {
+export const LEVEL_ASC_ITEMS: Readonly<Record<number, Items | undefined>> = {
   5: { aether1: 6 },
   10: { aether1: 10 },
   15: { aether2: 5 },

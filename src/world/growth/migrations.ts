@@ -3,11 +3,11 @@ import { ITEMS } from '../../core/content/items.ts'
 import { extend } from '../../core/extend.ts'
 import { ascPhase } from '../../core/growth.ts'
 import { Game } from '../game.ts'
-import { TL_MAX } from '../levels.ts'
+import { LEADER_MAX } from '../levels.ts'
 import { between, listOf, MOST, mapOf, mark, number } from '../saves/checks.ts'
 import { type GameState, OWN_CHECKS } from '../state.ts'
 import { wearerOf } from './cone-stock.ts'
-import { TL_ASC_ITEMS, TL_TRACE_ITEMS } from './level-gifts.ts'
+import { LEVEL_ASC_ITEMS, LEVEL_TRACE_ITEMS } from './level-gifts.ts'
 import type { Items } from './material-lines.ts'
 import { FIRST_CLEAR_COUNT, TRACE_FIRST_CLEAR } from './trace-tables.ts'
 
@@ -15,7 +15,7 @@ const counts = mapOf(between(1, MOST))
 
 OWN_CHECKS.set('asv', number)
 OWN_CHECKS.set('trBackSeen', mark)
-OWN_CHECKS.set('tlGot', listOf(between(1, TL_MAX)))
+OWN_CHECKS.set('tlGot', listOf(between(1, LEADER_MAX)))
 OWN_CHECKS.set('trBack', (value) => {
   const items = counts(value)
   return items && Object.fromEntries(Object.entries(items).filter(([id]) => ITEMS[id]))
@@ -30,7 +30,7 @@ function traceRefund(state: GameState): Items {
   const add = (items: Items = {}): void => {
     for (const [id, count] of Object.entries(items)) refund[id] = (refund[id] ?? 0) + count
   }
-  for (const level of rewardsTaken(state)) add(TL_TRACE_ITEMS[level])
+  for (const level of rewardsTaken(state)) add(LEVEL_TRACE_ITEMS[level])
   for (const [encounter, echo] of Object.entries(TRACE_FIRST_CLEAR)) {
     if (!flags[`first_${encounter}`] || flags[`tr_first_${encounter}`]) continue
     flags[`tr_first_${encounter}`] = true
@@ -60,7 +60,7 @@ const migrations = extend(Game, {
       const lvl = wearerOf(state, cone.uid)?.lvl ?? this.avgLevel()
       Object.assign(cone, { lvl, asc: ascPhase(lvl), exp: 0 })
     }
-    if (old) for (const level of rewardsTaken(state)) this.give({ items: TL_ASC_ITEMS[level] })
+    if (old) for (const level of rewardsTaken(state)) this.give({ items: LEVEL_ASC_ITEMS[level] })
     state.asv = 1
   },
 })

@@ -4,7 +4,7 @@ import { t } from '../../core/language.ts'
 import { makeRandom } from '../../core/random.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Game } from '../game.ts'
-import { TL_MAX } from '../levels.ts'
+import { LEADER_MAX } from '../levels.ts'
 import { amount, between, id, listOf, mapOf, mark, recordLike } from '../saves/checks.ts'
 import { changesByItself } from '../saves/stored-state.ts'
 import { ownRecord } from '../state.ts'
@@ -99,7 +99,7 @@ function takeStep(game: Game, index: number): DailyReward | undefined {
 /** Gives the experience of a step. At the highest level it comes as credits. */
 function learn(game: Game, reward: DailyReward): DailyReward {
   const { exp, credits = 0 } = reward
-  if (game.grobraxLevel() >= TL_MAX) return { ...reward, exp: 0, credits: credits + scaled(exp * CREDITS_FOR_EXP) }
+  if (game.grobraxLevel() >= LEADER_MAX) return { ...reward, exp: 0, credits: credits + scaled(exp * CREDITS_FOR_EXP) }
   game.addGrobraxExp(exp)
   return reward
 }

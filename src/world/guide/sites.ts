@@ -45,7 +45,7 @@ const steps = (a: Tile, b: Tile): number => Math.abs(a.x - b.x) + Math.abs(a.y -
 function directRoute(game: Game, { map, ch }: GuideSite): Destination | undefined {
   const found = game.areaOf(map)
   if (!found || !game.areaOpen(found.area) || game.state.quov || MAPS[game.state.map]?.sealed) return undefined
-  if (game.ksSwapped() && found.world.id !== 'grevrar') return undefined
+  if (game.exchangeSwapped() && found.world.id !== 'grevrar') return undefined
   return { kind: 'map', map, at: ch, name: found.area.name, ok: true }
 }
 

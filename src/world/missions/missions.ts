@@ -4,7 +4,7 @@ import type { GiveRecord } from '../../core/content/rewards.ts'
 import { expressArea, WORLDS } from '../../core/content/worlds.ts'
 import { extend } from '../../core/extend.ts'
 import { Game } from '../game.ts'
-import { TL_QUEST_EXP } from '../levels.ts'
+import { LEADER_QUEST_EXP } from '../levels.ts'
 import type { QuestRow } from '../quests/quests.ts'
 import type { GameState } from '../state.ts'
 import { MAPS } from '../tables.ts'
@@ -89,7 +89,7 @@ const missions = extend(Game, {
       if (id in done || !this.cond(condition)) continue
       done[id] = this.now()
       const got = this.give(reward)
-      this.addGrobraxExp(TL_QUEST_EXP.grobrax)
+      this.addGrobraxExp(LEADER_QUEST_EXP.grobrax)
       this.emit({ t: 'mission', id, type: 'grobrax', name, got })
       seen.main = NEW
     }

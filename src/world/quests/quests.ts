@@ -3,7 +3,7 @@ import { QUESTS, type QuestStepDef } from '../../core/content/quests.ts'
 import { extend } from '../../core/extend.ts'
 import { centreOf, mapLayout } from '../field/layout.ts'
 import { Game } from '../game.ts'
-import { TL_QUEST_EXP } from '../levels.ts'
+import { LEADER_QUEST_EXP } from '../levels.ts'
 
 export interface QuestPlace {
   text: string
@@ -39,7 +39,7 @@ const quests = extend(Game, {
     this.missionNew(id)
     const { name, type = 'comp' } = quest
     const done = step === 'done'
-    if (done) this.addGrobraxExp(TL_QUEST_EXP[type] ?? 0)
+    if (done) this.addGrobraxExp(LEADER_QUEST_EXP[type] ?? 0)
     this.emit({ t: 'quest', id, step, type, name, text: done ? 'Миссия выполнена' : this.questStep(id).text })
   },
 

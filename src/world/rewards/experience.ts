@@ -1,9 +1,9 @@
 // Levels of the heroes and of the account.
 import { extend } from '../../core/extend.ts'
-import { expToNext, tlExpToNext } from '../../core/growth.ts'
+import { expToNext, leaderExpToNext } from '../../core/growth.ts'
 import { clamp } from '../../core/math.ts'
 import { Game } from '../game.ts'
-import { TL_MAX } from '../levels.ts'
+import { LEADER_MAX } from '../levels.ts'
 
 const experience = extend(Game, {
   /** True when the hero gained a level. At the cap further experience is lost. */
@@ -24,7 +24,7 @@ const experience = extend(Game, {
   },
 
   setGrobraxLevel(lvl: number): number {
-    this.state.tl = { lvl: clamp(Math.round(lvl) || 1, 1, TL_MAX), exp: 0 }
+    this.state.tl = { lvl: clamp(Math.round(lvl) || 1, 1, LEADER_MAX), exp: 0 }
     return this.state.tl.lvl
   },
 
@@ -32,11 +32,11 @@ const experience = extend(Game, {
   addGrobraxExp(n: number): boolean {
     this.state.tl ??= { lvl: 1, exp: 0 }
     const { tl } = this.state
-    if (!(n > 0) || tl.lvl >= TL_MAX) return false
+    if (!(n > 0) || tl.lvl >= LEADER_MAX) return false
     const from = tl.lvl
     tl.exp += Math.round(n)
-    while (tl.lvl < TL_MAX && tl.exp >= tlExpToNext(tl.lvl)) tl.exp -= tlExpToNext(tl.lvl++)
-    if (tl.lvl >= TL_MAX) tl.exp = 0
+    while (tl.lvl < LEADER_MAX && tl.exp >= leaderExpToNext(tl.lvl)) tl.exp -= leaderExpToNext(tl.lvl++)
+    if (tl.lvl >= LEADER_MAX) tl.exp = 0
     if (tl.lvl === from) return false
     this.emit({ t: 'tl', from, lvl: tl.lvl })
     return true

@@ -6,7 +6,7 @@ import { expToNext } from '../../core/growth.ts'
 import { clamp } from '../../core/math.ts'
 import { mapLayout } from '../field/layout.ts'
 import { Game } from '../game.ts'
-import { TL_MAX } from '../levels.ts'
+import { LEADER_MAX } from '../levels.ts'
 import { isLabel, kindOf } from '../scenes/run.ts'
 import { sceneIndex, sceneSteps } from '../scenes/story-index.ts'
 import type { ScriptStep, StepKinds } from '../script.ts'
@@ -130,7 +130,7 @@ const repairs = extend(Game, {
   /** An old save starts with the hero's level. */
   fixGrobraxLevel(): void {
     const { state } = this
-    state.tl ??= { lvl: clamp(state.roster.grobrax.lvl, 1, TL_MAX), exp: 0 }
+    state.tl ??= { lvl: clamp(state.roster.grobrax.lvl, 1, LEADER_MAX), exp: 0 }
   },
 
   /** Experience saved on an older scale stays below the next level. */

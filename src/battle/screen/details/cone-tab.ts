@@ -7,15 +7,15 @@ import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { type PaneRow, VIEW } from './layout.ts'
-import { BD, type ConeInfo } from './model.ts'
-import { bdRule } from './skills-tab.ts'
+import { type ConeInfo, DETAILS } from './model.ts'
+import { detailsRule } from './skills-tab.ts'
 
 const { x: X, w: WIDE } = VIEW
 /** The column beside the card. */
 const TEXT_X = 348
 const TEXT_W = 256
 
-function bdNoCone(ui: UI, { trial }: BattleUnit): PaneRow {
+function detailsNoCone(ui: UI, { trial }: BattleUnit): PaneRow {
   const c = ui.ctx
   const why = ui.bt?.kind?.coneless ?? (trial ? 'Пробный герой выходит в бой без светового конуса.' : '')
   const lines = ui.wrap(why, 296, 10)
@@ -36,7 +36,7 @@ function bdNoCone(ui: UI, { trial }: BattleUnit): PaneRow {
   }
 }
 
-function bdConeHead(ui: UI, { id, d, sup, stats, lvl, match }: ConeInfo): PaneRow {
+function detailsConeHead(ui: UI, { id, d, sup, stats, lvl, match }: ConeInfo): PaneRow {
   const c = ui.ctx
   const names = ui.wrap(d.name, TEXT_W, 13, true, true).slice(0, 2)
   const about = `${PATHS[d.path].name} · ${'★'.repeat(d.rarity)}`
@@ -70,14 +70,14 @@ function bdConeHead(ui: UI, { id, d, sup, stats, lvl, match }: ConeInfo): PaneRo
 }
 
 const coneTab = extend(UI, {
-  bdConeRows(u: BattleUnit): PaneRow[] {
-    const cone = this.game?.battle && !this.bt?.kind?.coneless ? BD.coneOf(this.game, u) : null
-    if (!cone) return [bdNoCone(this, u)]
+  detailsConeRows(u: BattleUnit): PaneRow[] {
+    const cone = this.game?.battle && !this.bt?.kind?.coneless ? DETAILS.coneOf(this.game, u) : null
+    if (!cone) return [detailsNoCone(this, u)]
     const { id, d, sup, match } = cone
     const title = d.skill ?? 'Эффект'
     const rows = [
-      bdConeHead(this, cone),
-      bdRule(this, 10, 4, 0.3),
+      detailsConeHead(this, cone),
+      detailsRule(this, 10, 4, 0.3),
       {
         h: 18,
         draw: (y: number) => this.text(title, X, y, { bold: true, serif: true, col: match ? C.gold : C.dim }),
@@ -87,7 +87,7 @@ const coneTab = extend(UI, {
     const [col, hot] = match ? [C.cream, C.gold] : [C.dim, C.dim]
     for (const line of lines) rows.push({ h: 14, draw: (y) => this.richText(line, X, y, { size: 11, col, hot }) })
     if (!d.desc) return rows
-    rows.push(bdRule(this, 12, 5, 0.2))
+    rows.push(detailsRule(this, 12, 5, 0.2))
     for (const line of d.desc.split('\n').flatMap((part) => this.wrap(part, WIDE, 10))) {
       rows.push({ h: 13, draw: (y) => this.text(line, X, y, { size: 10, col: C.sub }) })
     }

@@ -4,10 +4,10 @@ import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { BattleUnit } from '../../unit.ts'
-import { bdDraw } from './frame.ts'
+import { detailsDraw } from './frame.ts'
 import { LINE, type PaneRow, VIEW } from './layout.ts'
 import type { UnitDetails } from './model.ts'
-import { bdSkillItems } from './skills-tab.ts'
+import { detailsSkillItems } from './skills-tab.ts'
 
 export type DetailsSide = 'foe' | 'ally'
 
@@ -39,7 +39,7 @@ export class DetailsScreen implements Screen {
   readonly name = 'battleDetails'
   readonly pause = true
   readonly still = true
-  readonly bd = true
+  readonly details = true
   readonly sc: Required<Pick<ScrollState, 'top'>> = { top: 0 }
   side: DetailsSide
   unit: BattleUnit | null = null
@@ -55,7 +55,7 @@ export class DetailsScreen implements Screen {
   }
 
   list(): BattleUnit[] {
-    return this.ui.bdUnits(this.side)
+    return this.ui.detailsUnits(this.side)
   }
 
   /** Shows a unit, or the one that was shown last, or the first. */
@@ -86,7 +86,7 @@ export class DetailsScreen implements Screen {
 
   setSide(side: DetailsSide): void {
     if (side === this.side) return
-    if (!this.ui.bdUnits(side).length) {
+    if (!this.ui.detailsUnits(side).length) {
       this.ui.sfx('deny')
       return
     }
@@ -132,7 +132,7 @@ export class DetailsScreen implements Screen {
     else if (key === 'up' || key === 'down') {
       const by = key === 'up' ? -1 : 1
       if (this.onSkills() && this.unit) {
-        const count = bdSkillItems(this.ui, this.unit).length
+        const count = detailsSkillItems(this.ui, this.unit).length
         this.pickSkill((Math.min(this.state.ab, count - 1) + by + count) % count)
       } else this.sc.top += by
     } else if (code === 'PageUp' || code === 'PageDown') this.sc.top += code === 'PageUp' ? -PAGE : PAGE
@@ -142,13 +142,13 @@ export class DetailsScreen implements Screen {
   draw(c: CanvasRenderingContext2D, top: boolean): void {
     // Whatever lies over it may change something.
     if (!top) this.kept = undefined
-    bdDraw(this.ui, c, this)
+    detailsDraw(this.ui, c, this)
   }
 
   onClose(): void {
     const { bt } = this.ui
-    if (!bt?.bdResume) return
+    if (!bt?.autoResumes) return
     bt.auto = true
-    bt.bdResume = false
+    bt.autoResumes = false
   }
 }

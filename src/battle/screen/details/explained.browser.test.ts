@@ -11,7 +11,7 @@ import type { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { isOnScreen, ownOf } from '../on-screen.ts'
-import { BD } from './model.ts'
+import { DETAILS } from './model.ts'
 
 const page = useUi()
 afterEach(() => void setLang('ru'))
@@ -37,7 +37,7 @@ function textsOf(value: unknown): string[] {
 
 /** What is wrong with the details of a unit and with its tags. */
 function* faultsOf(ui: UI, battle: Battle, u: BattleUnit, english: boolean): Generator<string> {
-  const model = BD.model(battle, u)
+  const model = DETAILS.model(battle, u)
   const { buff, debuff, other } = model.statuses
   const rows = [...buff, ...debuff, ...other]
   for (const { name, s, text } of rows) if (!text) yield `no explanation: ${name} (${s})`
@@ -48,7 +48,7 @@ function* faultsOf(ui: UI, battle: Battle, u: BattleUnit, english: boolean): Gen
   if (!model.dead && rows.length < Math.max(tags.length, gauges)) yield `${u.id} shows more than its details tell: ${tags}`
 
   const flaw = english ? /undefined|NaN|null|[А-яЁё]/ : /undefined|NaN|null/
-  const moves = u.data.skills.map((skill) => BD.foeSkill(skill, u.data))
+  const moves = u.data.skills.map((skill) => DETAILS.foeSkill(skill, u.data))
   for (const text of [...textsOf([model, moves]), ...tags]) {
     const shown = english ? tr(text) : text
     if (flaw.test(shown)) yield shown

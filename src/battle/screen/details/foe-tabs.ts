@@ -5,26 +5,26 @@ import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { EDGE, gap, type PaneRow, VIEW } from './layout.ts'
-import { BD } from './model.ts'
-import { bdRule } from './skills-tab.ts'
+import { DETAILS } from './model.ts'
+import { detailsRule } from './skills-tab.ts'
 
 const { x: X, w: WIDE } = VIEW
 const NEXT = '◆ следующий ход'
 
-function bdNothing(ui: UI, text: string): PaneRow {
+function detailsNothing(ui: UI, text: string): PaneRow {
   return { h: 40, draw: (y) => ui.text(text, 430, y + 12, { size: 11, align: 'center', col: C.dim }) }
 }
 
 const foeTabs = extend(UI, {
-  bdFoeSkillRows({ data, charging }: BattleUnit): PaneRow[] {
-    if (!data.skills.length) return [bdNothing(this, 'Умений нет.')]
+  detailsFoeSkillRows({ data, charging }: BattleUnit): PaneRow[] {
+    if (!data.skills.length) return [detailsNothing(this, 'Умений нет.')]
     return data.skills.map((skill, i) => {
-      const { name, tag, text, warn } = BD.foeSkill(skill, data)
+      const { name, tag, text, warn } = DETAILS.foeSkill(skill, data)
       const next = i === charging
       const label = `[${tag}]`
       const tagW = this.measure(label, 10, true)
       const names = this.wrap(name, WIDE - (tagW + (next ? this.measure(NEXT, 10, true) + 10 : 0) + 18), 11, true).slice(0, 2)
-      const lines = this.richWrap(this.bdSegs(text), 336, 10)
+      const lines = this.richWrap(this.detailsSegs(text), 336, 10)
       const warning = warn ? this.wrap(`В бою: «${warn}»`, 336, 10) : []
       return {
         h: 14 * names.length + 12 * (lines.length + warning.length) + 9,
@@ -50,7 +50,7 @@ const foeTabs = extend(UI, {
     })
   },
 
-  bdLoreRows({ data, name }: BattleUnit): PaneRow[] {
+  detailsLoreRows({ data, name }: BattleUnit): PaneRow[] {
     const names = this.wrap(name, WIDE, 13, true, true).slice(0, 2)
     const rows: PaneRow[] = [
       {
@@ -61,14 +61,14 @@ const foeTabs = extend(UI, {
           })
         },
       },
-      bdRule(this, 10, 4, 0.3),
+      detailsRule(this, 10, 4, 0.3),
     ]
     const lore = foeLore(data.id)
     for (const paragraph of lore?.split('\n') ?? []) {
       for (const line of this.wrap(paragraph, WIDE, 11)) rows.push({ h: 15, draw: (y) => this.text(line, X, y, { size: 11 }) })
       rows.push(gap(6))
     }
-    if (!lore) rows.push(bdNothing(this, 'Записей нет.'))
+    if (!lore) rows.push(detailsNothing(this, 'Записей нет.'))
     const met = this.game?.state.bank.enemies[data.id]
     if (met) {
       const counts = `Встречен: ${met.seen} · Побед: ${met.kills}`

@@ -12,7 +12,7 @@ import { alive } from '../../stats.ts'
 import { ownOf } from '../on-screen.ts'
 import type { DetailsScreen, DetailsSide } from './details-screen.ts'
 import { type Box, LEFT, LINE, PANE, type PaneRow, SKILL_VIEW, VIEW } from './layout.ts'
-import { BD, type Tier, type UnitDetails } from './model.ts'
+import { DETAILS, type Tier, type UnitDetails } from './model.ts'
 
 const STRIP = { x: 344, y: 6, size: 30, step: 34, vis: 7 }
 const FOE_SIZE: Readonly<Record<Tier, number>> = { boss: 220, elite: 200, normal: 180 }
@@ -26,11 +26,11 @@ const SIDES: readonly (readonly [side: DetailsSide, label: string])[] = [
 const MIDDLE = 122
 const FLOOR = 380
 
-export function bdDraw(ui: UI, c: Context, screen: DetailsScreen): void {
+export function detailsDraw(ui: UI, c: Context, screen: DetailsScreen): void {
   const battle = ui.game?.battle
   if (!battle) return
   if (screen.unit && !screen.list().includes(screen.unit)) screen.choose()
-  const { model, rows } = bdContent(ui, screen)
+  const { model, rows } = detailsContent(ui, screen)
   c.fillStyle = 'rgba(2, 3, 12, 0.9)'
   c.fillRect(0, 0, W, HGT)
   const grain = ui.dither()
@@ -38,9 +38,9 @@ export function bdDraw(ui: UI, c: Context, screen: DetailsScreen): void {
     c.fillStyle = grain
     c.fillRect(0, 0, W, HGT)
   }
-  bdHeader(ui, c, screen)
-  bdScene(ui, c, model)
-  bdPane(ui, c, screen, model, rows)
+  detailsHeader(ui, c, screen)
+  detailsScene(ui, c, model)
+  detailsPane(ui, c, screen, model, rows)
   const hints: Hint[] = [
     ['←→', 'юнит'],
     ['Tab', 'сторона'],
@@ -52,25 +52,25 @@ export function bdDraw(ui: UI, c: Context, screen: DetailsScreen): void {
 }
 
 /** The shown unit in records and rows, worked out once for each choice. */
-function bdContent(ui: UI, screen: DetailsScreen): NonNullable<DetailsScreen['kept']> {
+function detailsContent(ui: UI, screen: DetailsScreen): NonNullable<DetailsScreen['kept']> {
   const { unit } = screen
   const battle = ui.game?.battle
-  const { ext, ab } = ui.bt?.bd ?? {}
+  const { ext, ab } = ui.bt?.details ?? {}
   const of = [screen.side, screen.tab(), ext, ab, getLang()].join()
   if (screen.kept?.of === of && screen.kept.unit === unit) return screen.kept
-  const model = unit && battle ? BD.model(battle, unit, ui.game) : null
-  screen.kept = { of, unit, model, rows: model ? bdTabRows(ui, screen, model) : [] }
+  const model = unit && battle ? DETAILS.model(battle, unit, ui.game) : null
+  screen.kept = { of, unit, model, rows: model ? detailsTabRows(ui, screen, model) : [] }
   return screen.kept
 }
 
-function bdTabRows(ui: UI, screen: DetailsScreen, model: UnitDetails): PaneRow[] {
+function detailsTabRows(ui: UI, screen: DetailsScreen, model: UnitDetails): PaneRow[] {
   const tab = screen.tab()
-  if (!tab) return ui.bdInfoRows(screen, model)
-  if (model.foe) return tab === 1 ? ui.bdFoeSkillRows(model.u) : ui.bdLoreRows(model.u)
-  return tab === 1 ? ui.bdSkillRows(model.u) : ui.bdConeRows(model.u)
+  if (!tab) return ui.detailsInfoRows(screen, model)
+  if (model.foe) return tab === 1 ? ui.detailsFoeSkillRows(model.u) : ui.detailsLoreRows(model.u)
+  return tab === 1 ? ui.detailsSkillRows(model.u) : ui.detailsConeRows(model.u)
 }
 
-function bdHeader(ui: UI, c: Context, screen: DetailsScreen): void {
+function detailsHeader(ui: UI, c: Context, screen: DetailsScreen): void {
   const battle = ui.game?.battle
   ui.plate(12, 8, 'Детали боя')
   const about = screen.side === 'foe' ? 'Описание противника' : 'Описание союзника'
@@ -80,12 +80,12 @@ function bdHeader(ui: UI, c: Context, screen: DetailsScreen): void {
   SIDES.forEach(([side, label], i) => {
     ui.button(158 + 88 * i, 7, 84, 20, label, () => screen.setSide(side), { size: 10, active: side === screen.side })
   })
-  bdStrip(ui, c, screen)
+  detailsStrip(ui, c, screen)
   ui.closeBtn(610, 8, () => ui.pop())
 }
 
 /** The units of the side, as many as there is room for around the shown one. */
-function bdStrip(ui: UI, c: Context, screen: DetailsScreen): void {
+function detailsStrip(ui: UI, c: Context, screen: DetailsScreen): void {
   const { x, y, size, step, vis } = STRIP
   const units = screen.list()
   const from = Math.max(0, Math.min(screen.unit ? units.indexOf(screen.unit) - 3 : 0, units.length - vis))
@@ -120,26 +120,26 @@ function bdStrip(ui: UI, c: Context, screen: DetailsScreen): void {
   if (from + vis < units.length) ui.diamond(581, 21, 3, C.brassHi)
 }
 
-function bdScene(ui: UI, c: Context, model: UnitDetails | null): void {
+function detailsScene(ui: UI, c: Context, model: UnitDetails | null): void {
   ui.win(LEFT.x, LEFT.y, LEFT.w, LEFT.h)
   if (!model) return
-  const [label, col] = bdRank(model)
+  const [label, col] = detailsRank(model)
   ui.text(label, MIDDLE, 60, { size: 10, bold: true, align: 'center', col })
   ui.platform(c, MIDDLE, FLOOR, 72)
-  bdFigure(ui, c, model)
-  const [state, colour] = bdTurn(ui, model)
+  detailsFigure(ui, c, model)
+  const [state, colour] = detailsTurn(ui, model)
   if (state) ui.text(state, MIDDLE, 408, { size: 11, bold: true, align: 'center', col: colour })
 }
 
 /** What kind of unit it is. */
-function bdRank(model: UnitDetails): [label: string, col: string] {
-  if (model.foe) return [BD.TIER[model.tier], TIER_COL[model.tier]]
+function detailsRank(model: UnitDetails): [label: string, col: string] {
+  if (model.foe) return [DETAILS.TIER[model.tier], TIER_COL[model.tier]]
   if (model.summon) return ['ПРИЗЫВ', C.sub]
   const path = model.path ? `${PATHS[model.path].name} · ` : ''
   return [path + ELEMENTS[model.elem].name, C.sub]
 }
 
-function bdFigure(ui: UI, c: Context, model: UnitDetails): void {
+function detailsFigure(ui: UI, c: Context, model: UnitDetails): void {
   const { t } = ui
   const { u } = model
   if (model.foe) {
@@ -166,14 +166,14 @@ function bdFigure(ui: UI, c: Context, model: UnitDetails): void {
 }
 
 /** When the unit acts. */
-function bdTurn(ui: UI, { u, dead, current }: UnitDetails): [text: string, col: string] {
+function detailsTurn(ui: UI, { u, dead, current }: UnitDetails): [text: string, col: string] {
   if (dead) return ['Повержен', C.bad]
   if (current) return ['Ходит сейчас', C.gold]
   const left = ui.bt?.order?.av.get(u)
   return left === undefined ? ['', ''] : [`До хода: ${Math.max(0, Math.round(left))}`, C.cream]
 }
 
-function bdPane(ui: UI, c: Context, screen: DetailsScreen, model: UnitDetails | null, rows: readonly PaneRow[]): void {
+function detailsPane(ui: UI, c: Context, screen: DetailsScreen, model: UnitDetails | null, rows: readonly PaneRow[]): void {
   ui.win(PANE.x, PANE.y, PANE.w, PANE.h)
   const tab = screen.tab()
   ui.keycap(254, 59, 'Q')
@@ -183,11 +183,11 @@ function bdPane(ui: UI, c: Context, screen: DetailsScreen, model: UnitDetails | 
   ui.keycap(606, 59, 'E')
   if (!model) return
   if (screen.onSkills()) {
-    ui.bdSkillIcons(c, screen, model.u)
-    bdRows(ui, c, screen, rows, SKILL_VIEW)
+    ui.detailsSkillIcons(c, screen, model.u)
+    detailsRows(ui, c, screen, rows, SKILL_VIEW)
     return
   }
-  bdRows(ui, c, screen, rows, VIEW)
+  detailsRows(ui, c, screen, rows, VIEW)
   if (tab) return
   const { buff, debuff } = model.counts
   c.fillStyle = 'rgba(242, 220, 154, 0.35)'
@@ -197,7 +197,7 @@ function bdPane(ui: UI, c: Context, screen: DetailsScreen, model: UnitDetails | 
 }
 
 /** Lays rows out in a part of the pane that scrolls. */
-function bdRows(ui: UI, c: Context, screen: DetailsScreen, rows: readonly PaneRow[], { x, y, w, h }: Box): void {
+function detailsRows(ui: UI, c: Context, screen: DetailsScreen, rows: readonly PaneRow[], { x, y, w, h }: Box): void {
   const { sc } = screen
   const lines = Math.ceil(rows.reduce((sum, row) => sum + row.h, 0) / LINE)
   const most = Math.floor(h / LINE)

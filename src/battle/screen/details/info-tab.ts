@@ -28,10 +28,10 @@ const BAR_X = 328
 /** No part of a name such as A2. */
 const NUMBER = /(?<![\p{L}\d])[+−]?\d(?:\d|[.,\u00a0](?=\d))*%?/gu
 
-function bdStatusRow(ui: UI, { name, text, right, on, elem, icon }: StatusRow, groupCol: string, mark: string): PaneRow {
+function detailsStatusRow(ui: UI, { name, text, right, on, elem, icon }: StatusRow, groupCol: string, mark: string): PaneRow {
   const c = ui.ctx
   const off = on === false
-  const lines = text ? ui.richWrap(ui.bdSegs(text), 330, 10).slice(0, 3) : []
+  const lines = text ? ui.richWrap(ui.detailsSegs(text), 330, 10).slice(0, 3) : []
   const room = 328 - (right ? ui.measure(right, 10) + 10 : 0)
   const title = ui.clip(off ? `${name} (не действует)` : name, room, 11, true)
   const col = off ? C.dim : groupCol
@@ -51,11 +51,11 @@ function bdStatusRow(ui: UI, { name, text, right, on, elem, icon }: StatusRow, g
 }
 
 /** A short line of text. */
-function bdLine(ui: UI, text: string, h: number, col: string = C.sub): PaneRow {
+function detailsLine(ui: UI, text: string, h: number, col: string = C.sub): PaneRow {
   return { h, draw: (y) => ui.text(text, X, y + 2, { size: 10, col }) }
 }
 
-function bdNameRow(ui: UI, { name }: UnitDetails, inset: number, tail: string): PaneRow & { lines: number } {
+function detailsNameRow(ui: UI, { name }: UnitDetails, inset: number, tail: string): PaneRow & { lines: number } {
   const room = WIDE - inset - (ui.measure(tail, 11, true) + 12)
   const lines = ui.wrap(name, room, 14, true, true).slice(0, 2)
   return {
@@ -70,7 +70,7 @@ function bdNameRow(ui: UI, { name }: UnitDetails, inset: number, tail: string): 
   }
 }
 
-function bdBarRow(ui: UI, label: string, share: number, col: string, value: string, shield = 0): PaneRow {
+function detailsBarRow(ui: UI, label: string, share: number, col: string, value: string, shield = 0): PaneRow {
   const c = ui.ctx
   // A long value makes the bar shorter.
   const w = Math.min(180, Math.floor(EDGE - ui.measure(value, 10, true) - 8 - BAR_X))
@@ -88,7 +88,7 @@ function bdBarRow(ui: UI, label: string, share: number, col: string, value: stri
   }
 }
 
-function bdStatCell(ui: UI, { label, text, plus, delta }: StatRow, x: number, y: number, w: number): void {
+function detailsStatCell(ui: UI, { label, text, plus, delta }: StatRow, x: number, y: number, w: number): void {
   ui.text(label, x, y + 1, { size: 10, col: C.sub })
   let right = x + w
   if (plus) {
@@ -99,12 +99,12 @@ function bdStatCell(ui: UI, { label, text, plus, delta }: StatRow, x: number, y:
 }
 
 /** The light stripe under every other row of stats. */
-function bdStripe(ui: UI, y: number): void {
+function detailsStripe(ui: UI, y: number): void {
   ui.ctx.fillStyle = 'rgba(255, 255, 255, 0.04)'
   ui.ctx.fillRect(254, y, 352, 18)
 }
 
-function bdRing(ui: UI, { u, energy, maxEnergy, elem }: AllyDetails, x: number, y: number): void {
+function detailsRing(ui: UI, { u, energy, maxEnergy, elem }: AllyDetails, x: number, y: number): void {
   const c = ui.ctx
   const share = maxEnergy ? Math.min(1, energy / maxEnergy) : 0
   const circle = (r: number, part = 1) => {
@@ -127,35 +127,35 @@ function bdRing(ui: UI, { u, energy, maxEnergy, elem }: AllyDetails, x: number, 
 }
 
 /** Hit points of the party's side, which are written in full. */
-function bdHpRow(ui: UI, { hp, maxHp, shield }: UnitDetails, col: string): PaneRow {
+function detailsHpRow(ui: UI, { hp, maxHp, shield }: UnitDetails, col: string): PaneRow {
   const value = `${hp} / ${maxHp}${shield ? `  Щит ${shield}` : ''}`
-  return bdBarRow(ui, 'HP', hp / maxHp, col, value, shield / maxHp)
+  return detailsBarRow(ui, 'HP', hp / maxHp, col, value, shield / maxHp)
 }
 
-function bdAllyHead(ui: UI, screen: DetailsScreen, model: AllyDetails): PaneRow[] {
+function detailsAllyHead(ui: UI, screen: DetailsScreen, model: AllyDetails): PaneRow[] {
   const { lvl, eid, energy, maxEnergy, hp, maxHp, stats } = model
-  const name = bdNameRow(ui, model, 40, `ур. ${lvl} · Э${eid}`)
+  const name = detailsNameRow(ui, model, 40, `ур. ${lvl} · Э${eid}`)
   const rows: PaneRow[] = [
     {
       h: Math.max(42, name.h + 14),
       draw: (y) => {
-        bdRing(ui, model, 272, y + 18)
+        detailsRing(ui, model, 272, y + 18)
         name.draw(y)
         if (!maxEnergy) return
         const full = energy >= maxEnergy
         ui.text(`Энергия ${energy} / ${maxEnergy}`, 296, y + 17 * name.lines + 1, { size: 10, col: full ? C.gold : C.sub })
       },
     },
-    bdHpRow(ui, model, hp / maxHp < 0.3 ? '#ff4040' : '#52d67a'),
+    detailsHpRow(ui, model, hp / maxHp < 0.3 ? '#ff4040' : '#52d67a'),
   ]
   const toggle = (y: number, label: string) => ui.button(SECOND, y, COLUMN, 16, label, () => screen.toggleStats(), { size: 9 })
-  if (ui.bt?.bd?.ext) {
+  if (ui.bt?.details?.ext) {
     stats.all.forEach((stat, i) => {
       rows.push({
         h: 17,
         draw: (y) => {
-          if (i % 2 === 0) bdStripe(ui, y - 1)
-          bdStatCell(ui, stat, X, y, WIDE)
+          if (i % 2 === 0) detailsStripe(ui, y - 1)
+          detailsStatCell(ui, stat, X, y, WIDE)
         },
       })
     })
@@ -166,9 +166,9 @@ function bdAllyHead(ui: UI, screen: DetailsScreen, model: AllyDetails): PaneRow[
     rows.push({
       h: 18,
       draw: (y) => {
-        if (i % 2 === 0) bdStripe(ui, y - 1)
-        bdStatCell(ui, first, X, y, COLUMN)
-        if (second) bdStatCell(ui, second, SECOND, y, COLUMN)
+        if (i % 2 === 0) detailsStripe(ui, y - 1)
+        detailsStatCell(ui, first, X, y, COLUMN)
+        if (second) detailsStatCell(ui, second, SECOND, y, COLUMN)
         else toggle(y, '▼ Все характеристики')
       },
     })
@@ -176,17 +176,17 @@ function bdAllyHead(ui: UI, screen: DetailsScreen, model: AllyDetails): PaneRow[
   return rows
 }
 
-function bdSummonHead(ui: UI, model: SummonDetails): PaneRow[] {
+function detailsSummonHead(ui: UI, model: SummonDetails): PaneRow[] {
   const { u, lvl, owner, maxHp } = model
-  const rows: PaneRow[] = [bdNameRow(ui, model, 0, `ур. ${lvl}`)]
-  if (owner) rows.push(bdLine(ui, `Призыв героя: ${owner}`, 16))
-  if (maxHp > 1) rows.push(bdHpRow(ui, model, '#52d67a'))
+  const rows: PaneRow[] = [detailsNameRow(ui, model, 0, `ур. ${lvl}`)]
+  if (owner) rows.push(detailsLine(ui, `Призыв героя: ${owner}`, 16))
+  if (maxHp > 1) rows.push(detailsHpRow(ui, model, '#52d67a'))
   const state = ownOf(u).summary?.(u)
-  if (state) rows.push(bdLine(ui, state, 16, C.cream))
+  if (state) rows.push(detailsLine(ui, state, 16, C.cream))
   return rows
 }
 
-function bdFoeHead(ui: UI, model: FoeDetails): PaneRow[] {
+function detailsFoeHead(ui: UI, model: FoeDetails): PaneRow[] {
   const { u, lvl, tough, maxTough, broken, hp, maxHp, shield, resist, resistPct, others, otherPct, spd, effRes } = model
   const c = ui.ctx
   const share = (n: number): string => `сопр. ${Math.round(100 * n)}%`
@@ -201,15 +201,15 @@ function bdFoeHead(ui: UI, model: FoeDetails): PaneRow[] {
   })
   const percent = `${Math.ceil((100 * hp) / maxHp)}%${shield ? `  Щит ${shield}` : ''}`
   const rows: PaneRow[] = [
-    bdNameRow(ui, model, 0, `ур. ${lvl}`),
-    bdBarRow(
+    detailsNameRow(ui, model, 0, `ур. ${lvl}`),
+    detailsBarRow(
       ui,
       'Стойкость',
       broken || !maxTough ? 0 : tough / maxTough,
       '#f4f4f8',
       broken ? 'Пробит' : `${Math.round(tough)} / ${maxTough}`,
     ),
-    bdBarRow(ui, 'HP', hp / maxHp, '#e04848', percent, shield / maxHp),
+    detailsBarRow(ui, 'HP', hp / maxHp, '#e04848', percent, shield / maxHp),
     resists('Уязвимости', 0, 20, (y) => ui.weakIcons(c, u, 342, y, 16, 6)),
   ]
   if (resist.length) {
@@ -222,15 +222,15 @@ function bdFoeHead(ui: UI, model: FoeDetails): PaneRow[] {
   rows.push({
     h: 20,
     draw: (y) => {
-      bdStripe(ui, y)
-      bdStatCell(ui, spd, X, y + 2, COLUMN)
-      bdStatCell(ui, { ...effRes, label: 'Сопр. эффектам' }, SECOND, y + 2, COLUMN)
+      detailsStripe(ui, y)
+      detailsStatCell(ui, spd, X, y + 2, COLUMN)
+      detailsStatCell(ui, { ...effRes, label: 'Сопр. эффектам' }, SECOND, y + 2, COLUMN)
     },
   })
-  return [...rows, bdContactRow(ui, model)]
+  return [...rows, detailsContactRow(ui, model)]
 }
 
-function bdContactRow(ui: UI, { u, contact }: FoeDetails): PaneRow {
+function detailsContactRow(ui: UI, { u, contact }: FoeDetails): PaneRow {
   const { off, can, family, mood, known, hint } = contact
   const texts: [text: string, col: string][] = []
   if (off) texts.push(['Контакт в этом бою недоступен.', C.dim])
@@ -253,8 +253,12 @@ function bdContactRow(ui: UI, { u, contact }: FoeDetails): PaneRow {
 }
 
 const infoTab = extend(UI, {
-  bdInfoRows(screen: DetailsScreen, model: UnitDetails): PaneRow[] {
-    const head = model.foe ? bdFoeHead(this, model) : model.summon ? bdSummonHead(this, model) : bdAllyHead(this, screen, model)
+  detailsInfoRows(screen: DetailsScreen, model: UnitDetails): PaneRow[] {
+    const head = model.foe
+      ? detailsFoeHead(this, model)
+      : model.summon
+        ? detailsSummonHead(this, model)
+        : detailsAllyHead(this, screen, model)
     const rows = [...head, gap(6)]
     const c = this.ctx
     for (const [group, label, col, mark] of GROUPS) {
@@ -270,7 +274,7 @@ const infoTab = extend(UI, {
           c.fillRect(from, y + 9, EDGE - from, 1)
         },
       })
-      for (const status of list) rows.push(bdStatusRow(this, status, col, mark))
+      for (const status of list) rows.push(detailsStatusRow(this, status, col, mark))
       rows.push(gap(4))
     }
     if (!GROUPS.some(([group]) => model.statuses[group].length)) {
@@ -286,7 +290,7 @@ const infoTab = extend(UI, {
   },
 
   /** A text with its numbers highlighted. */
-  bdSegs(text: string): Segment[] {
+  detailsSegs(text: string): Segment[] {
     const shown = isEn() ? tr(text) : text
     const segments: Segment[] = []
     let from = 0

@@ -4,7 +4,7 @@ import type { Game } from '../../../world/game.ts'
 import { newState } from '../../../world/state.ts'
 import { fight, hero } from '../../test-fights.ts'
 import type { BattleBuff } from '../../unit.ts'
-import { BD, type FoeDetails } from './model.ts'
+import { DETAILS, type FoeDetails } from './model.ts'
 import '../heroes/index.ts'
 
 const buff = (more: Partial<BattleBuff>): BattleBuff => ({ s: 'atkP', v: 0.2, turns: 2, name: 'Приказ', ...more })
@@ -21,9 +21,9 @@ test('statuses stand in their group with what they do and how long', () => {
   u.flags.collapse = 2
   u.dots = [{ type: 'burn', dmg: 400.4, turns: 3, stacks: 3, src: null }]
   u.frozen = 1
-  const rows = ({ buff, debuff, other }: ReturnType<typeof BD.statuses>) =>
+  const rows = ({ buff, debuff, other }: ReturnType<typeof DETAILS.statuses>) =>
     [buff, debuff, other].map((group) => group.map(({ name, right, text, on }) => [name, right, text, on].join('|')))
-  expect(rows(BD.statuses(u, battle))).toEqual([
+  expect(rows(DETAILS.statuses(u, battle))).toEqual([
     [
       'Приказ|Осталось ходов: 2|Сила атаки +20%.|true',
       'Щит веры|Осталось ходов: 2|Получаемый урон −30%. Нужно не больше половины HP.|false',
@@ -38,7 +38,7 @@ test('statuses stand in their group with what they do and how long', () => {
     ['Напев|0 / 3|Каждый шаг усиливает абсолютную технику.|'],
   ])
   Object.assign(post, { broken: true, lockTarget: u, implant: { e: 'fire', turns: 1 } })
-  expect(rows(BD.statuses(post, battle))[2]).toEqual([
+  expect(rows(DETAILS.statuses(post, battle))[2]).toEqual([
     'Пробитие уязвимости|до своего хода|Стойкость пробита. В начале своего хода враг восстановит её.|',
     'Цель: Гроракс||Следующий удар врага направлен на этого героя.|',
   ])
@@ -48,7 +48,7 @@ test('stats show their change, and none that rounding hides', () => {
   const { u } = fight([hero('dashas', { stats: { hp: 1000, atk: 1000, def: 300, spd: 100 } })], ['reaver'])
   const plus = (more: Partial<BattleBuff>) => {
     u.buffs = [buff(more)]
-    return BD.allyStats(u).main.map((row) => row.plus)
+    return DETAILS.allyStats(u).main.map((row) => row.plus)
   }
   expect(plus({ v: 1.5 })).toEqual(['+1\u00a0500', '', '', '', ''])
   expect(plus({ s: 'defP', v: -0.5 })).toEqual(['', '−150', '', '', ''])
@@ -62,16 +62,16 @@ test('what a foe likes to hear is told once an outcome is known', () => {
   post.mood.happy = 2
   post.resist = ['fire', 'phys']
   const state = newState()
-  const contact = () => (BD.model(battle, post, { state } as Game) as FoeDetails).contact
+  const contact = () => (DETAILS.model(battle, post, { state } as Game) as FoeDetails).contact
   expect(contact()).toMatchObject({ can: true, mood: ['Довольство 2\u00a0из\u00a03'], known: [], hint: [] })
   state.bank.enemies.soldier = { seen: 1, kills: 0, contacts: { happy: 2, angry: 0 } } as never
   expect(contact()).toMatchObject({ known: ['Довольство ×2'], hint: expect.arrayContaining([expect.any(String)]) })
   // A weakness is never listed as resisted.
-  expect(BD.model(battle, post)).toMatchObject({ resist: [], others: 4 })
+  expect(DETAILS.model(battle, post)).toMatchObject({ resist: [], others: 4 })
 })
 
 test('a summoning move names each foe once', () => {
   const { post } = fight(['dashas'], ['soldier'])
-  const { text } = BD.foeSkill({ n: 'Зов', t: 'summon', summon: ['reaver', 'reaver', 'derizo'], max: 3 }, post.data)
+  const { text } = DETAILS.foeSkill({ n: 'Зов', t: 'summon', summon: ['reaver', 'reaver', 'derizo'], max: 3 }, post.data)
   expect(text).toBe('Призывает: Жнец Вома, Огрызок Вома. Не больше 3 на поле.')
 })

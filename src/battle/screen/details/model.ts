@@ -152,7 +152,7 @@ function allyTag({ target, fx }: AbilityDef): string {
 }
 
 /** Everything in Russian: texts are translated as they are shown. */
-export const BD = {
+export const DETAILS = {
   ...{ model, statuses, allyStats, contactOf, foeSkill, coneOf },
   ...{ allyTag, buffText, rightOf, statText, foeTag, pct },
   ...{ TIER, TAGS },

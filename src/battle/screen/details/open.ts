@@ -11,37 +11,37 @@ import { DetailsScreen, type DetailsSide, type DetailsState, newDetailsState } f
 const BUTTON = { x: 15, y: 326, w: 34, h: 30 }
 
 /** Asks for the details, of a unit or of whoever is aimed at. Asking for the same again takes it back. */
-function bdAsk(ui: UI, unit: BattleUnit | null): void {
+function detailsAsk(ui: UI, unit: BattleUnit | null): void {
   const { bt } = ui
   if (!bt || bt.result || !ui.game?.battle) return
-  if (bt.bdWant) {
-    if (unit && unit !== bt.bdWant.u) {
-      bt.bdWant.u = unit
+  if (bt.detailsWanted) {
+    if (unit && unit !== bt.detailsWanted.u) {
+      bt.detailsWanted.u = unit
       ui.sfx('select')
     } else {
-      bdDrop(ui)
+      detailsDrop(ui)
       ui.sfx('cancel')
     }
-  } else if (ui.bdIdle()) ui.openBattleDetails(unit)
+  } else if (ui.detailsIdle()) ui.openBattleDetails(unit)
   else {
-    bt.bdWant = { u: unit }
+    bt.detailsWanted = { u: unit }
     // Auto-battle would never wait.
-    bt.bdResume = bt.auto
+    bt.autoResumes = bt.auto
     bt.auto = false
     ui.sfx('select')
   }
 }
 
-function bdDrop(ui: UI): void {
+function detailsDrop(ui: UI): void {
   const { bt } = ui
   if (!bt) return
-  bt.bdWant = null
-  if (bt.bdResume) bt.auto = true
-  bt.bdResume = false
+  bt.detailsWanted = null
+  if (bt.autoResumes) bt.auto = true
+  bt.autoResumes = false
 }
 
 /** The magnifier. It pulses while a request waits. */
-function bdButton(ui: UI, c: CanvasRenderingContext2D): void {
+function detailsButton(ui: UI, c: CanvasRenderingContext2D): void {
   const { bt } = ui
   if (!bt || bt.result || bt.intro > 0) return
   const { w, h } = BUTTON
@@ -53,8 +53,8 @@ function bdButton(ui: UI, c: CanvasRenderingContext2D): void {
   c.fillRect(x - 1, y - 1, w + 2, h + 2)
   c.fillStyle = fill
   c.fillRect(x, y, w, h)
-  c.strokeStyle = bt.bdWant ? `rgba(255, 236, 170, ${(0.5 + 0.5 * Math.sin(8 * ui.t)).toFixed(2)})` : C.brass
-  c.lineWidth = bt.bdWant ? 2 : 1
+  c.strokeStyle = bt.detailsWanted ? `rgba(255, 236, 170, ${(0.5 + 0.5 * Math.sin(8 * ui.t)).toFixed(2)})` : C.brass
+  c.lineWidth = bt.detailsWanted ? 2 : 1
   c.strokeRect(x - 0.5, y - 0.5, w + 1, h + 1)
   c.strokeStyle = C.brassHi
   c.lineWidth = 2
@@ -66,12 +66,12 @@ function bdButton(ui: UI, c: CanvasRenderingContext2D): void {
   c.fillStyle = 'rgba(242, 220, 154, 0.35)'
   c.fillRect(x + 11, y + 9, 3, 2)
   ui.keycap(x + 23, y + 22, 'C')
-  ui.hit(x - 1, y - 1, w + 2, h + 2, () => bdAsk(ui, null))
+  ui.hit(x - 1, y - 1, w + 2, h + 2, () => detailsAsk(ui, null))
 }
 
 const opening = extend(UI, {
   /** The battle waits for a command and nothing is on show. */
-  bdIdle(): boolean {
+  detailsIdle(): boolean {
     const { bt } = this
     const battle = this.game?.battle
     if (!bt || !battle || battle.over || battle.phase !== 'input') return false
@@ -79,7 +79,7 @@ const opening = extend(UI, {
     return !busy && !openQuestion(this)
   },
 
-  bdUnits(side: DetailsSide): BattleUnit[] {
+  detailsUnits(side: DetailsSide): BattleUnit[] {
     const battle = this.game?.battle
     if (!battle) return []
     if (side === 'ally') return [...battle.allies, ...battle.livingSummons.filter(({ appear }) => appear)]
@@ -90,10 +90,10 @@ const opening = extend(UI, {
   openBattleDetails(unit?: BattleUnit | null): OpenScreen<DetailsScreen> | undefined {
     const { bt } = this
     if (!bt || !this.game?.battle) return undefined
-    bt.bd ??= newDetailsState()
+    bt.details ??= newDetailsState()
     let side: DetailsSide = unit ? (unit.side === 'enemy' ? 'foe' : 'ally') : bt.allyMode ? 'ally' : 'foe'
-    if (!this.bdUnits(side).length) side = side === 'foe' ? 'ally' : 'foe'
-    const screen = this.push(new DetailsScreen(this, bt.bd, side))
+    if (!this.detailsUnits(side).length) side = side === 'foe' ? 'ally' : 'foe'
+    const screen = this.push(new DetailsScreen(this, bt.details, side))
     screen.choose(unit ?? (side === 'ally' ? bt.allyMode?.target : bt.target))
     return screen
   },
@@ -106,9 +106,9 @@ wrap(
     function (key, code) {
       const { bt } = this
       const running = bt && !bt.result && !bt.page && this.game?.battle
-      if (running && code === 'KeyC') bdAsk(this, null)
-      else if (running && code === 'KeyV' && bt.bdWant) {
-        bt.bdResume = !bt.bdResume
+      if (running && code === 'KeyC') detailsAsk(this, null)
+      else if (running && code === 'KeyV' && bt.detailsWanted) {
+        bt.autoResumes = !bt.autoResumes
         this.sfx('select')
       } else previous.call(this, key, code)
     },
@@ -119,15 +119,15 @@ wrap(
   'updateBattle',
   (previous) =>
     function (dt) {
-      const want = this.bt?.bdWant
-      if (this.bt && want && this.bdIdle()) {
-        this.bt.bdWant = null
+      const want = this.bt?.detailsWanted
+      if (this.bt && want && this.detailsIdle()) {
+        this.bt.detailsWanted = null
         this.openBattleDetails(want.u)
         return
       }
       previous.call(this, dt)
       const { bt } = this
-      if (bt?.result && (bt.bdWant || bt.bdResume)) bdDrop(this)
+      if (bt?.result && (bt.detailsWanted || bt.autoResumes)) detailsDrop(this)
     },
 )
 
@@ -141,9 +141,9 @@ wrap(
       if (!bt || bt.result || bt.intro > 0) return
       this.turnOrder(this.wide() ? 10 : 7).forEach(({ u }, i) => {
         const { x, y, size } = this.turnCell(i)
-        this.hit(x - 1, y - 1, size + 2, size + 2, () => bdAsk(this, u))
+        this.hit(x - 1, y - 1, size + 2, size + 2, () => detailsAsk(this, u))
       })
-      bdButton(this, c)
+      detailsButton(this, c)
     },
 )
 
@@ -154,10 +154,10 @@ declare module '../../../shell/ui.ts' {
 declare module '../state.ts' {
   interface BattleScreenState {
     /** What was chosen on the details screen. */
-    bd?: DetailsState
+    details?: DetailsState
     /** The details were asked for while the battle was busy. */
-    bdWant?: { u: BattleUnit | null } | null
+    detailsWanted?: { u: BattleUnit | null } | null
     /** Auto-battle rests for them and goes on afterwards. */
-    bdResume?: boolean
+    autoResumes?: boolean
   }
 }

@@ -17,7 +17,7 @@ import { TAGS } from '../marks.ts'
 import type { DetailsScreen } from './details-screen.ts'
 import { FULL_TEXTS } from './full-texts.ts'
 import { EDGE, gap, type PaneRow, SKILL_VIEW } from './layout.ts'
-import { BD } from './model.ts'
+import { DETAILS } from './model.ts'
 
 interface Level {
   lv: number
@@ -59,7 +59,7 @@ const enhancedAt = ({ kit, charId }: BattleUnit, level: Level | null): AbilityDe
 
 const isCommand = (type: SkillItem['type']): type is Command => type === 'basic' || type === 'skill' || type === 'ult'
 
-export function bdSkillItems(ui: UI, { kit, charId, tr, eid, lvl }: BattleUnit): SkillItem[] {
+export function detailsSkillItems(ui: UI, { kit, charId, tr, eid, lvl }: BattleUnit): SkillItem[] {
   const up: Partial<Record<string, number>> = traceEidUp(charId, eid)
   const levelOf = (id: string): Level | null => {
     const lv = tr && Object.entries(tr).find(([ability]) => ability === id)?.[1]
@@ -87,7 +87,7 @@ export function bdSkillItems(ui: UI, { kit, charId, tr, eid, lvl }: BattleUnit):
 }
 
 /** The form that a command has now, when it is not its usual one. */
-function bdNow(ui: UI, u: BattleUnit, id: SkillItem['type']): AbilityChoice | undefined {
+function detailsNow(ui: UI, u: BattleUnit, id: SkillItem['type']): AbilityChoice | undefined {
   const battle = ui.game?.battle
   if (!battle || !isCommand(id)) return undefined
   const choice = battle.abilityFor(u, id)
@@ -96,7 +96,7 @@ function bdNow(ui: UI, u: BattleUnit, id: SkillItem['type']): AbilityChoice | un
 }
 
 /** Toughness damage of an ability on its target, and on those beside it. */
-function bdTough(ui: UI, ab: AbilityDef, kind: ActionKind): string {
+function detailsTough(ui: UI, ab: AbilityDef, kind: ActionKind): string {
   const battle = ui.game?.battle
   const blow = ab.fx.find(({ k }) => k === 'dmg')
   if (!battle || !blow) return ''
@@ -105,7 +105,7 @@ function bdTough(ui: UI, ab: AbilityDef, kind: ActionKind): string {
   return sides ? `${main} / ${sides}` : main
 }
 
-function bdSkillSign(ui: UI, c: Context, u: BattleUnit, type: SkillItem['type'], x: number, col: string): void {
+function detailsSkillSign(ui: UI, c: Context, u: BattleUnit, type: SkillItem['type'], x: number, col: string): void {
   const y = 102
   const stat = (id: string) => Gfx.statIcon(c, id, x - 8, y - 8, 16, col)
   const sign = (text: string) => ui.text(text, x, y - 7, { bold: true, align: 'center', col })
@@ -118,16 +118,16 @@ function bdSkillSign(ui: UI, c: Context, u: BattleUnit, type: SkillItem['type'],
   else sign(type === 'tech' ? '★' : '«»')
 }
 
-function bdSkillText(ui: UI, u: BattleUnit, item: SkillItem): SkillText {
+function detailsSkillText(ui: UI, u: BattleUnit, item: SkillItem): SkillText {
   const { type, name, level, desc } = item
   const { kit, charId } = u
   const scaled = (ability: string, text: string): string => traceScaleText(charId, ability, level?.lv ?? 1, text, u.lvl)
   const text: SkillText = { name, level, most: type === 'basic' ? 6 : 10, desc }
   if (isCommand(type)) {
-    const now = bdNow(ui, u, type)
+    const now = detailsNow(ui, u, type)
     const ab = now?.ab ?? item.ab ?? kit[type]
-    text.tag = BD.allyTag(ab)
-    text.tough = bdTough(ui, ab, now?.kind ?? type)
+    text.tag = DETAILS.allyTag(ab)
+    text.tough = detailsTough(ui, ab, now?.kind ?? type)
     const costs = {
       basic: '+1 очко навыка',
       skill: kit.skill.noSp && !kit.skills ? 'Тратит HP' : '−1 очко навыка',
@@ -166,7 +166,7 @@ function bdSkillText(ui: UI, u: BattleUnit, item: SkillItem): SkillText {
   }
 }
 
-function bdSkillHead(ui: UI, { name, level, most }: SkillText): PaneRow {
+function detailsSkillHead(ui: UI, { name, level, most }: SkillText): PaneRow {
   const more = level?.up ? `/${most + level.up} (+${level.up})` : ''
   const mark = level ? `${t('ур.', 'Lv.')} ${level.lv}${more}` : ''
   const room = WIDE - (mark ? ui.measure(mark, 11, true) + 12 : 0)
@@ -183,22 +183,22 @@ function bdSkillHead(ui: UI, { name, level, most }: SkillText): PaneRow {
 }
 
 /** What the skill screens tell at length. */
-function bdFullText(ui: UI, u: BattleUnit, { type }: SkillItem, { name, node }: SkillText): string | undefined {
+function detailsFullText(ui: UI, u: BattleUnit, { type }: SkillItem, { name, node }: SkillText): string | undefined {
   const forms = node ? FULL_TEXTS.of(ui, u, node) : []
   const form = type === 'enh' ? forms[1] : type === 'el' ? forms.at(-1) : forms.find(({ title }) => title === name)
   return (form ?? forms[0])?.full
 }
 
 /** A text with highlighted numbers, a row for each line. */
-function bdParagraph(ui: UI, text: string, size: number, h: number, col: string = C.cream): PaneRow[] {
-  return ui.richWrap(ui.bdSegs(text), WIDE, size).map((line) => ({
+function detailsParagraph(ui: UI, text: string, size: number, h: number, col: string = C.cream): PaneRow[] {
+  return ui.richWrap(ui.detailsSegs(text), WIDE, size).map((line) => ({
     h,
     draw: (y) => ui.richText(line, X, y, { size, col, hot: C.gold }),
   }))
 }
 
 /** A thin line across the pane. */
-export function bdRule(ui: UI, h: number, at: number, strength: number): PaneRow {
+export function detailsRule(ui: UI, h: number, at: number, strength: number): PaneRow {
   return {
     h,
     draw: (y) => {
@@ -209,9 +209,9 @@ export function bdRule(ui: UI, h: number, at: number, strength: number): PaneRow
 }
 
 const skillsTab = extend(UI, {
-  bdSkillIcons(c: Context, screen: DetailsScreen, u: BattleUnit): void {
-    const items = bdSkillItems(this, u)
-    const chosen = Math.min(this.bt?.bd?.ab ?? 0, items.length - 1)
+  detailsSkillIcons(c: Context, screen: DetailsScreen, u: BattleUnit): void {
+    const items = detailsSkillItems(this, u)
+    const chosen = Math.min(this.bt?.details?.ab ?? 0, items.length - 1)
     const step = Math.min(50, Math.floor(WIDE / items.length))
     items.forEach(({ type, label, key }, i) => {
       const x = X + step * i + step / 2
@@ -223,19 +223,19 @@ const skillsTab = extend(UI, {
       c.strokeStyle = lit ? C.brassHi : '#3a4a8a'
       c.lineWidth = lit ? 2 : 1
       c.stroke()
-      bdSkillSign(this, c, u, type, x, lit ? C.brassHi : '#c8d0f0')
+      detailsSkillSign(this, c, u, type, x, lit ? C.brassHi : '#c8d0f0')
       if (key) this.keycap(Math.round(x - 17), 84, key)
       this.text(label, x, 121, { size: 9, bold: lit, align: 'center', col: lit ? C.gold : C.sub })
       this.hit(x - step / 2, 84, step, 50, () => i !== chosen && screen.pickSkill(i))
     })
   },
 
-  bdSkillRows(u: BattleUnit): PaneRow[] {
-    const items = bdSkillItems(this, u)
-    const item = items[Math.min(this.bt?.bd?.ab ?? 0, items.length - 1)]
-    const text = bdSkillText(this, u, item)
+  detailsSkillRows(u: BattleUnit): PaneRow[] {
+    const items = detailsSkillItems(this, u)
+    const item = items[Math.min(this.bt?.details?.ab ?? 0, items.length - 1)]
+    const text = detailsSkillText(this, u, item)
     const { tag, tough = '', cost, now, desc, list = [] } = text
-    const rows: PaneRow[] = [bdSkillHead(this, text)]
+    const rows: PaneRow[] = [detailsSkillHead(this, text)]
     if (tag || tough) {
       rows.push({
         h: 16,
@@ -247,14 +247,14 @@ const skillsTab = extend(UI, {
     }
     if (cost) rows.push({ h: 15, draw: (y) => this.text(cost, X, y + 1, { size: 10, col: C.sub }) })
     if (now) rows.push({ h: 15, draw: (y) => this.text(now, X, y + 1, { size: 10, bold: true, col: C.ok }) })
-    rows.push(gap(6), ...bdParagraph(this, desc, 11, 14))
+    rows.push(gap(6), ...detailsParagraph(this, desc, 11, 14))
     // What comes before a text that is already there only leads up to it.
-    const paragraphs = bdFullText(this, u, item, text)?.split('\n\n') ?? []
+    const paragraphs = detailsFullText(this, u, item, text)?.split('\n\n') ?? []
     const known = paragraphs.findIndex((paragraph) => desc.includes(paragraph))
     const more = paragraphs.slice(known + 1).filter((paragraph) => !desc.includes(paragraph))
     if (more.length) {
-      rows.push(bdRule(this, 10, 4, 0.22))
-      for (const paragraph of more) rows.push(...bdParagraph(this, paragraph, 10, 13, C.sub), gap(4))
+      rows.push(detailsRule(this, 10, 4, 0.22))
+      for (const paragraph of more) rows.push(...detailsParagraph(this, paragraph, 10, 13, C.sub), gap(4))
     }
     for (const line of list) rows.push({ h: 14, draw: (y) => this.text(line, X + 4, y, { size: 10, col: C.sub }) })
     return rows

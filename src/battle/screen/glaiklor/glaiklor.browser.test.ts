@@ -42,7 +42,7 @@ test.each<[string, () => void]>([
   const waiting = bt.queue.length
   page.press('KeyV KeyC KeyQ')
   for (let i = 0; i < 50; i++) ui.updateBattle(0.1)
-  expect([bt.queue.length, bt.auto, bt.bdWant, flags.seen_glaiklor]).toEqual([waiting, false, undefined, undefined])
+  expect([bt.queue.length, bt.auto, bt.detailsWanted, flags.seen_glaiklor]).toEqual([waiting, false, undefined, undefined])
   close()
   expect([bt.page, bt.auto, flags.seen_glaiklor]).toEqual([null, false, true])
   runUntil(ui, () => ui.takesCommands())

@@ -6,14 +6,14 @@ import { CHARS } from '../../../core/content/heroes.ts'
 import { PHONE_SKINS, type PhoneSkin } from '../../../core/content/wardrobe.ts'
 import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
-import { tlExpToNext } from '../../../core/growth.ts'
+import { leaderExpToNext } from '../../../core/growth.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, W } from '../../../shell/constants.ts'
 import { BODY } from '../../../shell/menu/phone-doors.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Alerts } from '../../../shell/widgets/marks.ts'
-import { TL_MAX } from '../../../world/levels.ts'
+import { LEADER_MAX } from '../../../world/levels.ts'
 import { phoneWall } from '../decor/wallpaper.ts'
 import { type PhoneEntry, phoneRail, phoneTiles } from './entries.ts'
 import { phoneDots } from './menu.ts'
@@ -202,8 +202,8 @@ const phone = extend(UI, {
     phoneDots(this, c, x + w - 44, y + 30)
     this.text(`Уровень равновесия ${game.equilibriumLevel()}`, x + 74, y + 52, { size: 11 })
 
-    const full = tl.lvl >= TL_MAX
-    const next = tlExpToNext(tl.lvl)
+    const full = tl.lvl >= LEADER_MAX
+    const next = leaderExpToNext(tl.lvl)
     this.text('Ур. освоения', x + 12, y + 90, { size: 11, col: C.sub })
     const after = x + 12 + Math.max(80, this.measure('Ур. освоения', 11) + 6)
     this.text(String(tl.lvl), after, y + 86, { size: 16, bold: true, serif: true, col: C.gold })

@@ -2,8 +2,8 @@ import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { Game } from '../../../world/game.ts'
-import { claimAllTl, claimTl, tlReadyCount } from './claims.ts'
-import { TL_REWARDS } from './table.ts'
+import { claimAllLevels, claimLevel, readyLevelCount } from './claims.ts'
+import { BOOTH_REWARDS } from './table.ts'
 
 function atLevel(lvl: number, open = true): Game {
   const game = new Game({ seed: 1 })
@@ -18,15 +18,15 @@ test.each([
   [41, 9000, 'fuel 1, exp2 4, tracks 1'],
   [70, 11_000, 'fuel 1, pass 1, exp3 6'],
 ])('the ticket of level %i', (level, credits, items) => {
-  const row = TL_REWARDS[level]
+  const row = BOOTH_REWARDS[level]
   expect([row.credits, Object.entries(row.items!).join(';').replaceAll(',', ' ').replaceAll(';', ', ')]).toEqual([credits, items])
 })
 
 test('the whole book pays what it promises, once', () => {
   const game = atLevel(70)
   const before = structuredClone(game.state)
-  claimAllTl(game)
-  expect(claimAllTl(game)).toEqual([])
+  claimAllLevels(game)
+  expect(claimAllLevels(game)).toEqual([])
   const { jade, credits, inv } = game.state
   const gained = (id: string): number => inv.items[id] - (before.inv.items[id] ?? 0)
   expect([jade - before.jade, credits - before.credits, gained('pass'), gained('fuel')]).toEqual([1200, 498_000, 14, 53])
@@ -37,13 +37,13 @@ test('the whole book pays what it promises, once', () => {
 
 test('nothing is paid by a closed booth, ahead of the level, or to a guest', () => {
   const guest = Object.assign(atLevel(12), { foreign: true })
-  expect([claimTl(atLevel(12, false), 5), claimTl(atLevel(12), 13), claimTl(atLevel(12), 1), claimTl(guest, 5)]).toEqual([
-    null,
-    null,
-    null,
-    null,
-  ])
-  expect([tlReadyCount(atLevel(12, false)), tlReadyCount(atLevel(12))]).toEqual([0, 11])
+  expect([
+    claimLevel(atLevel(12, false), 5),
+    claimLevel(atLevel(12), 13),
+    claimLevel(atLevel(12), 1),
+    claimLevel(guest, 5),
+  ]).toEqual([null, null, null, null])
+  expect([readyLevelCount(atLevel(12, false)), readyLevelCount(atLevel(12))]).toEqual([0, 11])
 })
 
 test('a save that has read the invitation gets its quest', () => {

@@ -2,19 +2,21 @@
 import { RELIC_SETS, RELIC_SLOTS } from '../../../core/content/relics.ts'
 import { extend, wrap } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
-import { TL_LEVELS, TL_REWARDS } from './table.ts'
+import { BOOTH_REWARDS, REWARD_LEVELS } from './table.ts'
 
-export type TlRewardState = 'none' | 'got' | 'ready' | 'locked'
+export type LevelRewardState = 'none' | 'got' | 'ready' | 'locked'
 
 /** Whether the booth is open or not. */
-export function tlRewardState(game: Game, level: number): TlRewardState {
-  if (!TL_REWARDS[level]) return 'none'
+export function levelRewardState(game: Game, level: number): LevelRewardState {
+  if (!BOOTH_REWARDS[level]) return 'none'
   if (game.state.tlGot?.includes(level)) return 'got'
   return game.grobraxLevel() >= level ? 'ready' : 'locked'
 }
 
-function tlReadyLevels(game: Game): number[] {
-  return game.tlRewardsOpen() && !game.foreign ? TL_LEVELS.filter((level) => tlRewardState(game, level) === 'ready') : []
+function readyLevels(game: Game): number[] {
+  return game.levelRewardsOpen() && !game.foreign
+    ? REWARD_LEVELS.filter((level) => levelRewardState(game, level) === 'ready')
+    : []
 }
 
 export function tlGot(game: Game): number[] {
@@ -22,14 +24,14 @@ export function tlGot(game: Game): number[] {
   return game.state.tlGot
 }
 
-export function tlReadyCount(game: Game): number {
-  return tlReadyLevels(game).length
+export function readyLevelCount(game: Game): number {
+  return readyLevels(game).length
 }
 
 /** Tells what was paid, a line a thing; null when there is nothing to claim. */
-export function claimTl(game: Game, level: number): string[] | null {
-  if (!tlReadyLevels(game).includes(level)) return null
-  const { relics = [], ...pack } = TL_REWARDS[level]
+export function claimLevel(game: Game, level: number): string[] | null {
+  if (!readyLevels(game).includes(level)) return null
+  const { relics = [], ...pack } = BOOTH_REWARDS[level]
   const lines = game.give(pack)
   for (const { set, slot, rl } of relics) {
     const place = RELIC_SLOTS.find(({ key }) => key === slot)!
@@ -40,12 +42,12 @@ export function claimTl(game: Game, level: number): string[] | null {
   return lines
 }
 
-export function claimAllTl(game: Game): string[] {
-  return tlReadyLevels(game).flatMap((level) => claimTl(game, level) ?? [])
+export function claimAllLevels(game: Game): string[] {
+  return readyLevels(game).flatMap((level) => claimLevel(game, level) ?? [])
 }
 
 const claims = extend(Game, {
-  tlRewardsOpen(): boolean {
+  levelRewardsOpen(): boolean {
     return !!this.state.flags.pc_rewards_done
   },
 })
@@ -67,7 +69,7 @@ wrap(
   'hasGift',
   (previous) =>
     function (who) {
-      return (who === 'hidreskan' && tlReadyCount(this) > 0) || previous.call(this, who)
+      return (who === 'hidreskan' && readyLevelCount(this) > 0) || previous.call(this, who)
     },
 )
 

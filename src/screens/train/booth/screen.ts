@@ -5,7 +5,7 @@ import { lookOf } from '../../../art/people/look-of.ts'
 import { poly, rect, vgrad } from '../../../art/shapes.ts'
 import { extend, wrap } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
-import { tlExpToNext } from '../../../core/growth.ts'
+import { leaderExpToNext } from '../../../core/growth.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { clamp, hash } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
@@ -14,10 +14,10 @@ import { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { Game } from '../../../world/game.ts'
-import { TL_MAX } from '../../../world/levels.ts'
-import { claimAllTl, claimTl, tlReadyCount, tlRewardState } from './claims.ts'
-import { TL_LEVELS } from './table.ts'
-import { ROW, tlTicket } from './ticket.ts'
+import { LEADER_MAX } from '../../../world/levels.ts'
+import { claimAllLevels, claimLevel, levelRewardState, readyLevelCount } from './claims.ts'
+import { REWARD_LEVELS } from './table.ts'
+import { levelTicket, ROW } from './ticket.ts'
 
 const BOOTH = { x: 12, y: 40, w: 200, h: 412 }
 const BOOK = { x: 222, y: 40, w: 406, h: 412 }
@@ -44,7 +44,7 @@ interface Booth {
   claimAll(): void
 }
 
-const nextLevel = (game: Game): number | undefined => TL_LEVELS.find((level) => level > game.grobraxLevel())
+const nextLevel = (game: Game): number | undefined => REWARD_LEVELS.find((level) => level > game.grobraxLevel())
 
 function speech(game: Game, ready: number): string {
   if (ready)
@@ -102,11 +102,11 @@ function speechBox(ui: UI, c: Context, text: string, x: number, y: number): void
   for (const [i, line] of ui.wrap(text, 160, 11).slice(0, 4).entries()) ui.text(line, x + 8, y + 19 + 13 * i, { size: 11 })
 }
 
-function tlBooth(ui: UI, c: Context, booth: Booth): void {
+function levelBooth(ui: UI, c: Context, booth: Booth): void {
   const { x, y, w, h } = BOOTH
   const { game } = booth
   const { lvl = 1, exp = 0 } = game.state.tl ?? {}
-  const [top, need, ready] = [lvl >= TL_MAX, tlExpToNext(lvl), tlReadyCount(game)]
+  const [top, need, ready] = [lvl >= LEADER_MAX, leaderExpToNext(lvl), readyLevelCount(game)]
   ui.win(x, y, w, h, { top: '#121848', bottom: '#060924' })
   moving(() => ticketWindow(ui, c, game))
 
@@ -122,24 +122,24 @@ function tlBooth(ui: UI, c: Context, booth: Booth): void {
   ui.button(x + 16, y + h - 40, 168, 26, label, booth.claimAll, { active: ready > 0, disabled: !ready })
 }
 
-function tlBook(ui: UI, c: Context, booth: Booth): void {
+function ticketBook(ui: UI, c: Context, booth: Booth): void {
   const { x, y, w, h } = BOOK
   const { sc, sel, game } = booth
   ui.win(x, y, w, h, { top: '#20180e', bottom: '#0e0a06', border: '#8a6a3a' })
-  const first = ui.listTop(sc, sel, TL_LEVELS.length, ROW.vis)
+  const first = ui.listTop(sc, sel, REWARD_LEVELS.length, ROW.vis)
   for (let row = 0; row < ROW.vis; row++) {
     const index = first + row
-    const level = TL_LEVELS[index]
+    const level = REWARD_LEVELS[index]
     const ticket = {
       level,
-      state: tlRewardState(game, level),
+      state: levelRewardState(game, level),
       selected: index === sel,
       pick: () => booth.pick(index),
       claim: () => booth.claim(index),
     }
-    tlTicket(ui, c, ticket, x + 12, y + 12 + row * (ROW.h + ROW.gap), w - 38)
+    levelTicket(ui, c, ticket, x + 12, y + 12 + row * (ROW.h + ROW.gap), w - 38)
   }
-  ui.scrollBar(x + w - 22, y + 12, 400, sc, TL_LEVELS.length, ROW.vis)
+  ui.scrollBar(x + w - 22, y + 12, 400, sc, REWARD_LEVELS.length, ROW.vis)
   ui.wheelZone(x, y, w, h, (step) => {
     sc.top = (sc.top ?? 0) + step
   })
@@ -163,26 +163,26 @@ const rewardBooth = extend(UI, {
       const more = rest > 0 ? t(` и ещё ${rest}`, ` and ${rest} more`) : ''
       this.toast(`${inLang('Получено')}: ${lines.slice(0, TOLD).map(inLang).join(', ')}${more}`)
     }
-    const first = TL_LEVELS.find((level) => tlRewardState(game, level) === 'ready') ?? nextLevel(game) ?? TL_LEVELS[0]
+    const first = REWARD_LEVELS.find((level) => levelRewardState(game, level) === 'ready') ?? nextLevel(game) ?? REWARD_LEVELS[0]
     const booth: Booth = {
       game,
       sc: {},
-      sel: TL_LEVELS.indexOf(first),
+      sel: REWARD_LEVELS.indexOf(first),
       pick: (index) => {
-        const to = clamp(index, 0, TL_LEVELS.length - 1)
+        const to = clamp(index, 0, REWARD_LEVELS.length - 1)
         if (to !== booth.sel) this.sfx('select')
         booth.sel = to
       },
       claim: (index) => {
-        const level = TL_LEVELS[index]
+        const level = REWARD_LEVELS[index]
         booth.pick(index)
-        const lines = claimTl(game, level)
+        const lines = claimLevel(game, level)
         if (lines) report(lines)
-        else if (tlRewardState(game, level) === 'got') refuse('Этот билет уже погашен.')
+        else if (levelRewardState(game, level) === 'got') refuse('Этот билет уже погашен.')
         else refuse(t(`Нужен уровень Rarorezo ${level}.`, `Requires Rarorezo Level ${level}.`))
       },
       claimAll: () => {
-        const lines = claimAllTl(game)
+        const lines = claimAllLevels(game)
         if (lines.length) report(lines)
         else refuse('Новых наград пока нет.')
       },
@@ -195,8 +195,8 @@ const rewardBooth = extend(UI, {
         this.fullBg(c)
         this.plate(12, 10, 'Награды проводника')
         this.closeBtn(608, 10, () => this.pop())
-        tlBooth(this, c, booth)
-        tlBook(this, c, booth)
+        levelBooth(this, c, booth)
+        ticketBook(this, c, booth)
         this.hints(HINTS, 12, 462)
       }),
       key: (key, code) => {
@@ -215,7 +215,7 @@ wrap(
   'levelNews',
   (previous) =>
     function (lvl) {
-      return previous.call(this, lvl) + (this.game?.tlRewardsOpen() ? '. Хидрескан приготовил награду' : '')
+      return previous.call(this, lvl) + (this.game?.levelRewardsOpen() ? '. Хидрескан приготовил награду' : '')
     },
 )
 

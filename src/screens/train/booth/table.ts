@@ -1,10 +1,10 @@
 // What the conductor has put by for each account level.
-import { TL_ASC_ITEMS, TL_TRACE_ITEMS } from '../../../world/growth/level-gifts.ts'
-import { TL_MAX } from '../../../world/levels.ts'
+import { LEVEL_ASC_ITEMS, LEVEL_TRACE_ITEMS } from '../../../world/growth/level-gifts.ts'
+import { LEADER_MAX } from '../../../world/levels.ts'
 
 const RL_OF_STARS = { 3: 3, 4: 6, 5: 9 } as const
 
-export interface TlRelicPiece {
+export interface LevelRelic {
   set: string
   slot: string
   stars: keyof typeof RL_OF_STARS
@@ -12,18 +12,18 @@ export interface TlRelicPiece {
   rl: number
 }
 
-export interface TlReward {
+export interface BoothReward {
   credits: number
   jade?: number
   /** In the order in which the ticket shows them. */
   items?: Record<string, number>
   cone?: string
-  relics?: TlRelicPiece[]
+  relics?: LevelRelic[]
 }
 
-type Row = Omit<TlReward, 'credits'>
+type Row = Omit<BoothReward, 'credits'>
 
-const pieces = (set: string, stars: TlRelicPiece['stars'], ...slots: string[]): TlRelicPiece[] =>
+const pieces = (set: string, stars: LevelRelic['stars'], ...slots: string[]): LevelRelic[] =>
   slots.map((slot) => ({ set, slot, stars, rl: RL_OF_STARS[stars] }))
 
 const CREDITS_BY_TEN = [2000, 4000, 6000, 8000, 9000, 10_000, 11_000]
@@ -62,7 +62,7 @@ const EARLY: Readonly<Record<number, Row | undefined>> = {
   30: { items: { pass: 1, fuel: 1, exp3: 2 } },
 }
 
-const LATE_RELICS: Readonly<Record<number, TlRelicPiece[] | undefined>> = {
+const LATE_RELICS: Readonly<Record<number, LevelRelic[] | undefined>> = {
   32: pieces('knight', 4, 'head'),
   33: pieces('knight', 4, 'body'),
   34: pieces('knight', 4, 'hands'),
@@ -80,12 +80,14 @@ function lateRow(level: number): Row {
   }
 }
 
-function reward(level: number): TlReward {
+function reward(level: number): BoothReward {
   const row = EARLY[level] ?? lateRow(level)
-  return { credits: credit(level), ...row, items: { ...row.items, ...TL_TRACE_ITEMS[level], ...TL_ASC_ITEMS[level] } }
+  return { credits: credit(level), ...row, items: { ...row.items, ...LEVEL_TRACE_ITEMS[level], ...LEVEL_ASC_ITEMS[level] } }
 }
 
 /** The levels that have a ticket, from the lowest. */
-export const TL_LEVELS: readonly number[] = Array.from({ length: TL_MAX - 1 }, (_, i) => i + 2)
+export const REWARD_LEVELS: readonly number[] = Array.from({ length: LEADER_MAX - 1 }, (_, i) => i + 2)
 
-export const TL_REWARDS: Readonly<Record<number, TlReward>> = Object.fromEntries(TL_LEVELS.map((level) => [level, reward(level)]))
+export const BOOTH_REWARDS: Readonly<Record<number, BoothReward>> = Object.fromEntries(
+  REWARD_LEVELS.map((level) => [level, reward(level)]),
+)

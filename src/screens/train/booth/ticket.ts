@@ -8,8 +8,8 @@ import { t } from '../../../core/language.ts'
 import { hash } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
-import type { TlRewardState } from './claims.ts'
-import { TL_REWARDS, type TlRelicPiece, type TlReward } from './table.ts'
+import type { LevelRewardState } from './claims.ts'
+import { BOOTH_REWARDS, type BoothReward, type LevelRelic } from './table.ts'
 
 export const ROW = { h: 52, gap: 6, vis: 7 }
 const STUB = 66
@@ -22,15 +22,15 @@ const PUNCH = '#d0343e'
 
 export interface Ticket {
   level: number
-  state: TlRewardState
+  state: LevelRewardState
   selected: boolean
   pick(): void
   claim(): void
 }
 
-type Cell = { item: string; n: number } | { cone: string } | TlRelicPiece
+type Cell = { item: string; n: number } | { cone: string } | LevelRelic
 
-const cellsOf = ({ jade, items = {}, cone, relics = [], credits }: TlReward): Cell[] => [
+const cellsOf = ({ jade, items = {}, cone, relics = [], credits }: BoothReward): Cell[] => [
   ...(jade ? [{ item: 'jade', n: jade }] : []),
   ...Object.entries(items).map(([item, n]) => ({ item, n })),
   ...(cone ? [{ cone }] : []),
@@ -80,7 +80,7 @@ function punchedHole(c: Context, x: number, y: number): void {
   c.stroke()
 }
 
-function tlPunchStamp(ui: UI, c: Context, x: number, y: number): void {
+function punchStamp(ui: UI, c: Context, x: number, y: number): void {
   const label = 'Погашен'
   const w = ui.measure(label, 10, true) + 12
   c.save()
@@ -94,7 +94,7 @@ function tlPunchStamp(ui: UI, c: Context, x: number, y: number): void {
   c.restore()
 }
 
-export function tlTicket(
+export function levelTicket(
   ui: UI,
   c: Context,
   { level, state, selected, pick, claim }: Ticket,
@@ -115,7 +115,7 @@ export function tlTicket(
     col: state === 'ready' ? READY_LEVEL : ink.col,
   })
 
-  const cells = cellsOf(TL_REWARDS[level])
+  const cells = cellsOf(BOOTH_REWARDS[level])
   for (const [i, cell] of cells.entries()) {
     const left = x + STUB + 10 + i * (cells.length > 6 ? 29 : 33)
     drawCell(ui, c, cell, left, middle - CELL / 2)
@@ -124,7 +124,7 @@ export function tlTicket(
 
   if (state === 'got') {
     punchedHole(c, end + 14, middle)
-    tlPunchStamp(ui, c, end + 50, middle)
+    punchStamp(ui, c, end + 50, middle)
   } else if (state === 'ready') ui.button(end, middle - 12, 76, 24, 'Получить', claim, { active: selected, size: 11 })
   else ui.text(t(`С ${level} уровня`, `From Lv. ${level}`), end + 38, middle - 6, { ...ink, size: 10 })
 

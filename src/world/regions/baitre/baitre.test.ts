@@ -19,10 +19,20 @@ function answer(game: Game, ui: string, value?: unknown, skill?: string): void {
 
 test('each milestone pays once, and the last one keeps the guest for good', () => {
   const game = visitor('doom')
-  expect([game.ksClaim(0), game.ksStartEarly(), game.ksStartEarly(), game.ksClaim(0)]).toEqual([null, true, false, null])
+  expect([game.exchangeClaim(0), game.exchangeStartEarly(), game.exchangeStartEarly(), game.exchangeClaim(0)]).toEqual([
+    null,
+    true,
+    false,
+    null,
+  ])
   game.state.flags.ks_swap = true
   const { jade } = game.state
-  expect([game.ksClaim(0)?.length, game.ksClaim(0), game.ksClaim(9), game.state.jade - jade]).toEqual([2, null, null, 100])
+  expect([game.exchangeClaim(0)?.length, game.exchangeClaim(0), game.exchangeClaim(9), game.state.jade - jade]).toEqual([
+    2,
+    null,
+    null,
+    100,
+  ])
   game.state.roster.grobrax.lvl = 23
   game.setGuest(['pugrigre'], { lvl: 60 })
   game.state.flags.ks_done = true
@@ -71,9 +81,9 @@ test('nobody fights below the floor here, and everybody goes home as badly hurt 
 test('a point of the card buys a skill, and two of them go into battle with the hero', () => {
   const game = visitor('ks_swap ks_cards ks_toads ks_blast')
   for (const skill of ['steal', 'bind', 'drain', 'steal', 'cabbage']) answer(game, 'kslearn', undefined, skill)
-  expect(game.ksCard()).toMatchObject({ skills: ['steal', 'bind', 'drain'], equip: ['steal', 'bind'] })
-  expect([game.cond('ks_sp'), game.cond('ks_sk_drain'), game.ksCanLearn('steal')]).toEqual([false, true, false])
-  expect([game.ksEquip('drain'), game.ksEquip('steal'), game.ksEquip('drain')]).toEqual([false, true, true])
+  expect(game.exchangeCard()).toMatchObject({ skills: ['steal', 'bind', 'drain'], equip: ['steal', 'bind'] })
+  expect([game.cond('ks_sp'), game.cond('ks_sk_drain'), game.exchangeCanLearn('steal')]).toEqual([false, true, false])
+  expect([game.exchangeEquip('drain'), game.exchangeEquip('steal'), game.exchangeEquip('drain')]).toEqual([false, true, true])
   game.state.flags.ks_lake = true
   expect(game.cond('ks_sp')).toBe(true)
   const skillsOf = () => game.partySpecs()[0].skills?.map(({ short }) => short)
@@ -97,14 +107,14 @@ test.each([
 
 test('the board gives out one job at a time, and none twice', () => {
   const game = visitor()
-  expect([game.ksTake('ks_q1'), game.ksTake('ks_qb'), game.ksTake('ks_qa'), game.state.quests.ks_qb]).toEqual([
+  expect([game.exchangeTake('ks_q1'), game.exchangeTake('ks_qb'), game.exchangeTake('ks_qa'), game.state.quests.ks_qb]).toEqual([
     false,
     true,
     false,
     'hill',
   ])
   game.setQuest('ks_qb', 'done')
-  expect([game.ksTake('ks_qb'), game.ksTake('ks_qa')]).toEqual([false, true])
+  expect([game.exchangeTake('ks_qb'), game.exchangeTake('ks_qa')]).toEqual([false, true])
 })
 
 test('the task on show is one that can be done here', () => {
@@ -149,13 +159,13 @@ test('blunders are counted for the squad that makes them, and so is whoever cove
   battle.swallow(battle.enemies[0], u)
   battle.push({ t: 'status', u: mage, text: 'Энергия +20' })
   battle.push({ t: 'status', u: mage, text: 'На свободе!' })
-  const stats = game.ksStats('ax')
+  const stats = game.exchangeStats('ax')
   expect(stats).toMatchObject({ fights: 1, turns: 10, miss: 1, swallow: 1, cover: 2 })
-  expect([game.ksKpd(stats), game.ksKpd(stats, true)]).toEqual([70, 90])
-  expect(game.ksKpd({ ...stats, turns: 0 })).toBe(5)
+  expect([game.exchangeEfficiency(stats), game.exchangeEfficiency(stats, true)]).toEqual([70, 90])
+  expect(game.exchangeEfficiency({ ...stats, turns: 0 })).toBe(5)
   game.setGuest(['dashas'], { solo: true })
   game.startBattle({ kind: 'field', enemies: ['ks_toad:40'] })
-  expect([game.ksStats('ax').fights, game.ksStats('kz').fights]).toEqual([1, 1])
+  expect([game.exchangeStats('ax').fights, game.exchangeStats('kz').fights]).toEqual([1, 1])
 })
 
 test('each fight for the lake tells anew whether the cage held', () => {

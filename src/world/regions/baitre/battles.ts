@@ -18,7 +18,7 @@ const ENERGY = 'Энергия +'
 const CARRIED = 99
 
 const stats = extend(Game, {
-  ksStats(key: SquadKey): SquadStats {
+  exchangeStats(key: SquadKey): SquadStats {
     const ks = this.ks()
     ks.stats ??= {}
     const squad = Object.assign(newSquadStats(), ks.stats[key])
@@ -27,7 +27,7 @@ const stats = extend(Game, {
   },
 
   /** Efficiency in per cent. With `cover`, blunders that somebody covered for don't count. */
-  ksKpd(st: SquadStats, cover = false): number {
+  exchangeEfficiency(st: SquadStats, cover = false): number {
     const bad = st.miss + st.fail + 2 * st.collapse + 2 * st.swallow - (cover ? st.cover : 0)
     return clamp(Math.round(100 - (100 * bad) / Math.max(1, st.turns)), 5, 100)
   },
@@ -80,9 +80,9 @@ wrap(
       const battle = previous.call(this, o)
       if (!kindOf(o).counts.includes('story')) return battle
       const { ward } = (o.encId !== undefined && ENCOUNTERS[o.encId]) || {}
-      if (this.ksSwapped()) count(battle, this.ksStats(this.state.party.includes('zibek') ? 'ax' : 'kz'))
+      if (this.exchangeSwapped()) count(battle, this.exchangeStats(this.state.party.includes('zibek') ? 'ax' : 'kz'))
       if (ward) battle.setWard(ward)
-      this.ksWard = ward ? battle : null
+      this.exchangeWard = ward ? battle : null
       if (this.state.flags.ks_carry) {
         const mage = battle.allies.find(({ charId }) => charId === 'grorax')
         if (mage) battle.collapse(mage, CARRIED)
@@ -109,8 +109,8 @@ wrap(
   (previous) =>
     function () {
       const { flags } = this.state
-      const cage = this.ksWard?.ward
-      this.ksWard = null
+      const cage = this.exchangeWard?.ward
+      this.exchangeWard = null
       // The last cage tells how the water is.
       if (cage?.broken) flags.ks_cage_broken = true
       else if (cage) delete flags.ks_cage_broken
@@ -139,7 +139,7 @@ wrap(
       previous.call(this, old)
       goOnHunting(this)
       const { guest } = this.state
-      if (guest && !guest.story && this.ksSwapped()) this.state.guest = { ...tellApart(guest), solo: [...this.state.party] }
+      if (guest && !guest.story && this.exchangeSwapped()) this.state.guest = { ...tellApart(guest), solo: [...this.state.party] }
     },
 )
 
@@ -147,6 +147,6 @@ type Stats = typeof stats
 declare module '../../game.ts' {
   interface Game extends Stats {
     /** The battle whose cage is watched. */
-    ksWard?: Battle | null
+    exchangeWard?: Battle | null
   }
 }

@@ -6,20 +6,20 @@ import { MAPS } from '../../tables.ts'
 import { type BoardQuestDef, MIVVEL } from './tables.ts'
 
 /** A job was taken and isn't done. */
-function ksBoardBusy(game: Game): boolean {
+function exchangeBoardBusy(game: Game): boolean {
   const { quests } = game.state
   return MIVVEL.BOARD.some(({ id }) => quests[id] && quests[id] !== 'done')
 }
 
 const board = extend(Game, {
   /** The jobs that are offered. */
-  ksBoard(): BoardQuestDef[] {
+  exchangeBoard(): BoardQuestDef[] {
     return MIVVEL.BOARD.filter(({ id, map }) => Object.hasOwn(MAPS, map) && Object.hasOwn(QUESTS, id))
   },
 
-  ksTake(id: string): boolean {
-    const row = this.ksBoard().find((job) => job.id === id)
-    if (!row || ksBoardBusy(this) || this.state.quests[id] === 'done') return false
+  exchangeTake(id: string): boolean {
+    const row = this.exchangeBoard().find((job) => job.id === id)
+    if (!row || exchangeBoardBusy(this) || this.state.quests[id] === 'done') return false
     this.setQuest(id, row.step)
     return true
   },

@@ -16,16 +16,16 @@ const RATES = [
 /** The mark for a blast that nobody was looking at. */
 const UNSEEN = 70
 
-export function ksLearn(game: Game, id: string): boolean {
-  if (!game.ksCanLearn(id)) return false
-  const { skills, equip } = game.ksCard()
+export function exchangeLearn(game: Game, id: string): boolean {
+  if (!game.exchangeCanLearn(id)) return false
+  const { skills, equip } = game.exchangeCard()
   skills.push(id)
   if (equip.length < EQUIPPED) equip.push(id)
   return true
 }
 
 const card = extend(Game, {
-  ksCard() {
+  exchangeCard() {
     const ks = this.ks()
     ks.skills ??= []
     ks.equip ??= []
@@ -33,19 +33,19 @@ const card = extend(Game, {
   },
 
   /** Free points of the card. */
-  ksSP(): number {
+  exchangePoints(): number {
     const earned = MIVVEL.SP_FLAGS.filter((flag) => this.state.flags[flag]).length
-    return Math.max(0, earned - this.ksCard().skills.length)
+    return Math.max(0, earned - this.exchangeCard().skills.length)
   },
 
   /** Whether the skill is new and there is a point for it. */
-  ksCanLearn(id: string): boolean {
-    return Object.hasOwn(MIVVEL.SKILLS, id) && !this.ksCard().skills.includes(id) && this.ksSP() > 0
+  exchangeCanLearn(id: string): boolean {
+    return Object.hasOwn(MIVVEL.SKILLS, id) && !this.exchangeCard().skills.includes(id) && this.exchangePoints() > 0
   },
 
   /** Takes a learned skill into battle, or out of it. */
-  ksEquip(id: string): boolean {
-    const { skills, equip } = this.ksCard()
+  exchangeEquip(id: string): boolean {
+    const { skills, equip } = this.exchangeCard()
     if (!skills.includes(id)) return false
     if (equip.includes(id)) equip.splice(equip.indexOf(id), 1)
     else if (equip.length < EQUIPPED) equip.push(id)
@@ -61,8 +61,8 @@ function refreshFlags(game: Game): void {
     if (on) flags[flag] = true
     else delete flags[flag]
   }
-  put('ks_sp', game.ksSP() > 0)
-  const { skills } = game.ksCard()
+  put('ks_sp', game.exchangePoints() > 0)
+  const { skills } = game.exchangeCard()
   for (const id of Object.keys(MIVVEL.SKILLS)) put(`ks_sk_${id}`, skills.includes(id))
 }
 
@@ -82,7 +82,7 @@ wrap(
   (previous) =>
     function (value) {
       const { pending } = this
-      if (pending?.type === 'ui' && pending.ui === 'kslearn' && pending.skill) ksLearn(this, pending.skill)
+      if (pending?.type === 'ui' && pending.ui === 'kslearn' && pending.skill) exchangeLearn(this, pending.skill)
       if (pending?.type === 'ui' && pending.ui === 'ksrate') {
         const { flags } = this.state
         const score = Number.isFinite(value) ? clamp(Math.round(value as number), 0, 100) : UNSEEN

@@ -23,17 +23,17 @@ const event = extend(Game, {
     return outworldOf(this.state)
   },
 
-  ksOpen(): boolean {
+  exchangeOpen(): boolean {
     return this.cond('queklim_done|ks_early')
   },
 
   /** Whether the event can be opened ahead of the story. */
-  ksEarlyReady(): boolean {
-    return this.eventsOpen() && !this.ksOpen()
+  exchangeEarlyReady(): boolean {
+    return this.eventsOpen() && !this.exchangeOpen()
   },
 
-  ksStartEarly(): boolean {
-    if (!this.ksEarlyReady()) return false
+  exchangeStartEarly(): boolean {
+    if (!this.exchangeEarlyReady()) return false
     this.state.flags.ks_early = true
     // The call that begins it comes at once.
     this.chatSync()
@@ -41,14 +41,14 @@ const event = extend(Game, {
   },
 
   /** Whether a milestone can be claimed. */
-  ksReady(i: number): boolean {
+  exchangeReady(i: number): boolean {
     const row = MIVVEL.MILESTONES[i]
-    return !!row && this.ksOpen() && this.cond(row.need) && !this.ks().got.includes(row.id)
+    return !!row && this.exchangeOpen() && this.cond(row.need) && !this.ks().got.includes(row.id)
   },
 
   /** Claims a milestone and tells what it brought; null when it isn't ready. */
-  ksClaim(i: number): string[] | null {
-    if (!this.ksReady(i)) return null
+  exchangeClaim(i: number): string[] | null {
+    if (!this.exchangeReady(i)) return null
     const { id, give, char } = MIVVEL.MILESTONES[i]
     const got = this.give(give)
     this.ks().got.push(id)
@@ -62,7 +62,7 @@ wrap(
   (previous) =>
     function (id) {
       if (id !== ID) return previous.call(this, id)
-      return MIVVEL.MILESTONES.flatMap((_, i) => this.ksClaim(i) ?? [])
+      return MIVVEL.MILESTONES.flatMap((_, i) => this.exchangeClaim(i) ?? [])
     },
 )
 
@@ -71,7 +71,7 @@ wrap(
   'eventReady',
   (previous) =>
     function (id) {
-      return id === ID ? MIVVEL.MILESTONES.some((_, i) => this.ksReady(i)) : previous.call(this, id)
+      return id === ID ? MIVVEL.MILESTONES.some((_, i) => this.exchangeReady(i)) : previous.call(this, id)
     },
 )
 

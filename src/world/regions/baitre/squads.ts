@@ -24,12 +24,12 @@ const raisedHp = (hp: number, max: number, raised: number): number =>
 
 const isLow = ({ state: { roster } }: Game, key: string): boolean => roster[key]?.lvl < MIVVEL.FLOOR
 
-function ksFloor(game: Game): boolean {
+function exchangeFloor(game: Game): boolean {
   return !!game.map && game.floorAt(game.map.id) > 0
 }
 
 const squads = extend(Game, {
-  ksSwapped(): boolean {
+  exchangeSwapped(): boolean {
     const { flags } = this.state
     return !!flags.ks_swap && !flags.ks_done
   },
@@ -40,7 +40,7 @@ const squads = extend(Game, {
   },
 
   /** Whoever is beaten wakes up in this place, and not at an anchor that the other squad has left. A scene runs it; it writes no steps. */
-  ksRestHere(): ScriptStep[] {
+  exchangeRestHere(): ScriptStep[] {
     this.state.lastAnchor = null
     return []
   },
@@ -56,7 +56,7 @@ wrap(
   (previous) =>
     function (point) {
       const answer = previous.call(this, point)
-      if (!answer.ok || !answer.dest || !this.ksSwapped()) return answer
+      if (!answer.ok || !answer.dest || !this.exchangeSwapped()) return answer
       const { map } = answer.dest
       if (this.areaOf(map)?.world.id !== WORLD) {
         return { ok: false, dest: null, why: 'Сначала верните отряды. Зибек не отпустит.' }
@@ -105,8 +105,8 @@ wrap(
   (previous) =>
     function (trials) {
       const specs = previous.call(this, trials)
-      const party = ksFloor(this) ? specs.map((spec) => raise(this, spec)) : specs
-      const equip = this.ksSwapped() ? this.ksCard().equip : []
+      const party = exchangeFloor(this) ? specs.map((spec) => raise(this, spec)) : specs
+      const equip = this.exchangeSwapped() ? this.exchangeCard().equip : []
       if (!equip.length) return party
       const skills = equip.map((id) => MIVVEL.SKILLS[id])
       return party.map((spec) => (spec.key === 'grobrax' ? { ...spec, skills, skillsTitle: 'Навыки карточки' } : spec))
@@ -119,7 +119,7 @@ wrap(
   (previous) =>
     function (key) {
       const { cur, max } = previous.call(this, key)
-      if (!ksFloor(this) || !isLow(this, key)) return { cur, max }
+      if (!exchangeFloor(this) || !isLow(this, key)) return { cur, max }
       const raised = raisedStats(this, key).hp
       return { cur: raisedHp(cur, max, raised), max: raised }
     },

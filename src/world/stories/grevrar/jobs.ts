@@ -199,7 +199,7 @@ export const jobs = {
     '|Тем временем, у входа в подземелье Ловрайм.',
     TRAIN_SQUAD,
     { goto: ['ax_lovraim', 'v'] },
-    { lines: 'ksRestHere' },
+    { lines: 'exchangeRestHere' },
     { cg: null },
     'pugrigre|Наши бы уже потеряли карту, поссорились и взорвали вход.',
     'dashas|Скучаешь?',

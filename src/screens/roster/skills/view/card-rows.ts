@@ -60,7 +60,7 @@ function extrasHead(ui: UI, w: number): SkillCardRow {
 }
 
 function extraRow(ui: UI, { title, tag, open, text }: SkillExtra, w: number): SkillCardRow {
-  const lines = ui.richWrap(ui.bdSegs(text), w - 16, 10)
+  const lines = ui.richWrap(ui.detailsSegs(text), w - 16, 10)
   const mark = open ? tag : tag + t(' · закрыт', ' · locked')
   const name = ui.clip(title, w - 22 - ui.measure(mark, 9), 11, true)
   const style = open ? { size: 10, col: OPEN_TEXT, hot: C.gold } : { size: 10, col: C.dim, hot: C.sub }
