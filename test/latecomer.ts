@@ -63,7 +63,8 @@ export class Latecomer {
       const { pending } = game
       if (pending?.type === 'say') this.hears?.(pending)
       const options = pending?.type === 'choice' ? pending.options.length : 1
-      if (pending?.type === 'ui' && pending.ui === 'ksboard') game.resume(game.exchangeBoard().find(({ id }) => game.exchangeTake(id))?.id)
+      if (pending?.type === 'ui' && pending.ui === 'ksboard')
+        game.resume(game.exchangeBoard().find(({ id }) => game.exchangeTake(id))?.id)
       else answer(game, Math.floor(hash(1, ++this.rolls) * options))
       this.pack()
     }

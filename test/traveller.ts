@@ -184,7 +184,7 @@ export abstract class Traveller extends Crosser {
   private followGuide(): boolean {
     const { game } = this
     if (game.state.lf?.lead?.map !== game.map.id) return false
-    const guide = game.map.ents.find(({ kind }) => kind === 'lflead')
+    const guide = game.map.ents.find(({ kind }) => kind === 'leader')
     this.way = []
     if (guide && distance(guide, game.player) > 2 && this.goTo([guide]) && this.way.length) this.step(this.way[0])
     else {

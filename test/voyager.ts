@@ -126,7 +126,8 @@ export class Voyager extends Traveller {
     this.letGo()
     this.wait(READING)
     if (pending?.type === 'choice') game.resume(Math.max(0, this.stopAmong(pending.options.map(([label]) => label))))
-    else if (pending?.type === 'ui' && pending.ui === 'ksboard') game.resume(game.exchangeBoard().find(({ id }) => game.exchangeTake(id))?.id)
+    else if (pending?.type === 'ui' && pending.ui === 'ksboard')
+      game.resume(game.exchangeBoard().find(({ id }) => game.exchangeTake(id))?.id)
     else {
       if (pending?.type === 'ui' && pending.ui === 'anchor') game.rest()
       if (pending?.type === 'ui' && pending.ui === 'lfdispatch') this.shiftCargo((lane, by) => game.moveCargo(lane, by) === true)

@@ -293,6 +293,8 @@ export const MOMENTS = {
   rise: to<(u: Unit) => boolean>('hero', 'others'),
   survive: to<(u: Unit) => boolean>('rules', 'hero', 'others'),
   lastChance: to<(u: Unit) => boolean>('rules'),
+  /** A foe that nothing has saved gets up again. */
+  reborn: to<(foe: Unit) => boolean>('rules'),
   /** Whoever fell is out, with all that it has set off. */
   fallDone: to<(u: Unit, src: Unit | null) => void>('rules'),
   /** An ally has fallen; what becomes of its summon (true when it was seen off); its own rules; it stands again. */

@@ -18,7 +18,7 @@ const defeat = extend(Battle, {
   /** A unit's hit points are gone. */
   onZero(tgt: BattleUnit, src: BattleUnit | null): void {
     if (tgt.dead || tgt.gone || this.ask('save', tgt)) return
-    if (tgt.side === 'ally' && this.saveAlly(tgt)) return
+    if (tgt.side === 'ally' ? this.saveAlly(tgt) : this.ask('reborn', tgt)) return
     tgt.dead = true
     tgt.shield = 0
     tgt.shieldT = 0

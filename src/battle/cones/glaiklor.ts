@@ -6,13 +6,14 @@ import { drop, passives } from './passives.ts'
 
 passives({
   grory: {
-    elSkill(battle, w, [, v, turns]) {
-      for (const foe of battle.living) battle.addBuff(foe, { s: 'elVuln', v, turns, name: coneSkill(w), debuff: true, src: w })
+    glaiklorSkill(battle, w, [, v, turns]) {
+      for (const foe of battle.living)
+        battle.addBuff(foe, { s: 'glaiklorVuln', v, turns, name: coneSkill(w), debuff: true, src: w })
     },
   },
 
   goodluck: {
-    elSkillDone(battle, w, [step]) {
+    glaiklorSkillDone(battle, w, [step]) {
       if (!alive(w)) return
       w.flags.goodluck = Math.min(2, (w.flags.goodluck ?? 0) + 1)
       const v = step * w.flags.goodluck
@@ -24,15 +25,15 @@ passives({
   },
 
   sneering: {
-    elDmg: ({ el }, _w, [v]) => (el && el.tally !== null ? v : 0),
+    glaiklorBonus: ({ glaiklor: el }, _w, [v]) => (el && el.tally !== null ? v : 0),
   },
 
   getaway: {
-    elDefIgnore: (battle, w, [, v]) => (battle.elSkillActor === w ? v : 0),
+    glaiklorDefIgnore: (battle, w, [, v]) => (battle.glaiklorActor === w ? v : 0),
   },
 
   vaizo: {
-    elDefIgnore: (_battle, _w, [, , v]) => v,
+    glaiklorDefIgnore: (_battle, _w, [, , v]) => v,
     /** After a good theft. */
     dmg: (_battle, w, [, , , v]) => (w.flags.vaizo ? v : 0),
   },

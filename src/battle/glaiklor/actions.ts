@@ -12,12 +12,12 @@ import { GLAIKLOR_RUN } from './runners.ts'
 
 const actions = extend(Battle, {
   /** A hero's Glaiklor skill, with what its cone makes of it. */
-  elSkillRun(u: BattleUnit, skill: GlaiklorSkill): void {
-    this.tell('elSkill', u)
-    this.elSkillActor = u
+  useGlaiklorSkill(u: BattleUnit, skill: GlaiklorSkill): void {
+    this.tell('glaiklorSkill', u)
+    this.glaiklorActor = u
     GLAIKLOR_RUN[skill.run ?? 'fx']?.(this, u, skill)
-    this.elSkillActor = null
-    this.tell('elSkillDone', u)
+    this.glaiklorActor = null
+    this.tell('glaiklorSkillDone', u)
   },
 })
 
@@ -27,8 +27,8 @@ glaiklor({
     if (!isGlaiklor(u) || battle.over) return
     if (ability.punch) battle.gainPunch(ability.punch, u)
     const count = battle.bangerOf(u)
-    if (ability.elRider && count > 0 && alive(main) && main.side === 'enemy') {
-      battle.elHit(u, main, ability.elRider * battle.traceTalent(u), { count, label: 'Хит' })
+    if (ability.glaiklorRider && count > 0 && alive(main) && main.side === 'enemy') {
+      battle.glaiklorHit(u, main, ability.glaiklorRider * battle.traceTalent(u), { count, label: 'Хит' })
     }
     if (kind !== 'ult') return
     u.flags.ultHeld = 0
@@ -38,7 +38,7 @@ glaiklor({
 
   /** Auto-battle waits with an ultimate that hurries Plolok: until there is humour, or he comes next anyway. */
   holdUlt(battle, u) {
-    const { el } = battle
+    const { glaiklor: el } = battle
     if (!el || !isGlaiklor(u) || !u.kit.ult.plolokAdv) return false
     if (el.punch >= TUNING.ultHoldPunch || (u.flags.ultHeld ?? 0) >= TUNING.ultHoldTurns) return false
     const plolok = battle.plolokUnit()
@@ -57,9 +57,9 @@ declare module '../moments.ts' {
     /** How far the ultimate moves Plolok. */
     plolokAdv(): number
     /** Before and after the hero's Glaiklor skill; added to its Glaiklor, and to the defence that its hits ignore. */
-    elSkill(): void
-    elSkillDone(): void
-    elDmg(): number
-    elDefIgnore(): number
+    glaiklorSkill(): void
+    glaiklorSkillDone(): void
+    glaiklorBonus(): number
+    glaiklorDefIgnore(): number
   }
 }

@@ -12,7 +12,7 @@ import { glaiklorBase, punchMul } from './formulas.ts'
 /** The share that the target's defence lets through. */
 function glaiklorDef(battle: Battle, src: BattleUnit, tgt: BattleUnit, o: HitOptions): number {
   const half = 200 + 10 * src.lvl
-  const ignored = sv(src, 'defIgnore') + sv(src, 'elDefIgnore') + battle.sum('elDefIgnore', src) + (o.defIgnore ?? 0)
+  const ignored = sv(src, 'defIgnore') + sv(src, 'glaiklorDefIgnore') + battle.sum('glaiklorDefIgnore', src) + (o.defIgnore ?? 0)
   const def = defOf(tgt) * (1 - clamp(sv(tgt, 'defDown') + battle.sum('defDown', tgt), 0, 1)) * (1 - clamp(ignored, 0, 1))
   return half / (def + half)
 }
@@ -31,13 +31,13 @@ export const glaiklorDmg: Formula = (battle, src, tgt, m, o, crit) => {
   const product =
     glaiklorBase(src.lvl) *
     m *
-    (1 + sv(src, 'glaiklor') + battle.sum('elDmg', src)) *
+    (1 + sv(src, 'glaiklor') + battle.sum('glaiklorBonus', src)) *
     punchMul(o.count ?? battle.punchOf()) *
     (1 + sv(src, 'merry')) *
     (crit ? 1 + sv(src, 'critD') : 1) *
     glaiklorDef(battle, src, tgt, o) *
     (1 - clamp(glaiklorRes(src, tgt, e, o), -1, 0.9)) *
-    (1 + sv(tgt, 'vuln') + sv(tgt, `${e}Vuln`) + sv(tgt, 'elVuln')) *
+    (1 + sv(tgt, 'vuln') + sv(tgt, `${e}Vuln`) + sv(tgt, 'glaiklorVuln')) *
     (tgt.side === 'enemy' && !tgt.broken ? TUNING.unbrokenMult : 1) *
     (1 - clamp(sv(tgt, 'dr'), 0, 0.9))
   return Math.max(1, Math.round(product))
@@ -45,10 +45,10 @@ export const glaiklorDmg: Formula = (battle, src, tgt, m, o, crit) => {
 
 const damage = extend(Battle, {
   /** One hit of the Path, which counts the humour of this moment. Returns the damage. */
-  elHit(src: BattleUnit, tgt: BattleUnit, m: number, o: HitOptions = {}): number {
+  glaiklorHit(src: BattleUnit, tgt: BattleUnit, m: number, o: HitOptions = {}): number {
     const count = o.count ?? this.punchOf()
     const dealt = this.hit(src, tgt, m, { formula: glaiklorDmg, kind: 'glaiklor', label: 'Глайклор', ...o, count })
-    if (this.el && this.el.tally !== null) this.el.tally += dealt
+    if (this.glaiklor && this.glaiklor.tally !== null) this.glaiklor.tally += dealt
     return dealt
   },
 })

@@ -11,15 +11,15 @@ import { isFunny } from './humour.ts'
 
 /** Every kind of step that a skill can consist of. */
 const STEPS: GlaiklorStep[] = [
-  { k: 'elAll', m: 1, tough: 30 },
+  { k: 'glaiklorAll', m: 1, tough: 30 },
   { k: 'punch', v: 5 },
-  { k: 'elOne', m: 1 },
-  { k: 'elBounce', n: 3, m: 1 },
+  { k: 'glaiklorOne', m: 1 },
+  { k: 'glaiklorBounce', n: 3, m: 1 },
 ]
 useDummies()
 useRows(CHARS, {
-  t_joker: heroRow({ path: 'glaiklor', elem: 'ice', elSkill: { name: 'Шутка', text: '', order: 1, fx: STEPS } }),
-  t_first: heroRow({ path: 'glaiklor', elSkill: { name: 'Запев', text: '', fx: [{ k: 'punch', v: 2 }] } }),
+  t_joker: heroRow({ path: 'glaiklor', elem: 'ice', glaiklorSkill: { name: 'Шутка', text: '', order: 1, fx: STEPS } }),
+  t_first: heroRow({ path: 'glaiklor', glaiklorSkill: { name: 'Запев', text: '', fx: [{ k: 'punch', v: 2 }] } }),
   t_shy: heroRow({ path: 'glaiklor' }),
 })
 
@@ -38,7 +38,7 @@ test('humour strengthens ever more slowly, and the level decides where it starts
 
 test('a party without heroes of the Path knows no humour, even when it fails', () => {
   const { battle, u } = fight(['zibek'])
-  expect([isFunny(battle, u), battle.el, battle.summons, !!battle.ask('holdUlt', u)]).toEqual([false, undefined, [], false])
+  expect([isFunny(battle, u), battle.glaiklor, battle.summons, !!battle.ask('holdUlt', u)]).toEqual([false, undefined, [], false])
 })
 
 test('the battle begins with a hit for each hero and Plolok on his way, faster with fast heroes', () => {

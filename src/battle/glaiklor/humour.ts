@@ -20,14 +20,14 @@ export interface GlaiklorState {
   forced: number | null
 }
 
-battleFields(() => ({ el: undefined, elSkillActor: null }))
+battleFields(() => ({ glaiklor: undefined, glaiklorActor: null }))
 
 const stateWith = (punch: number): GlaiklorState => ({ punch, fails: 0, lastFail: '', tally: null, forced: null })
 
 /** The record of the party, made when there is none. */
-export function elState(battle: Battle): GlaiklorState {
-  battle.el ??= stateWith(0)
-  return battle.el
+export function glaiklorState(battle: Battle): GlaiklorState {
+  battle.glaiklor ??= stateWith(0)
+  return battle.glaiklor
 }
 
 export function addBanger(battle: Battle, u: BattleUnit, add: number): void {
@@ -38,13 +38,13 @@ export function addBanger(battle: Battle, u: BattleUnit, add: number): void {
 
 /** Something has gone wrong for `u`. True when that is funny: once an action for each, and not too often. */
 export function isFunny(battle: Battle, u: BattleUnit | null, why?: string): boolean {
-  const { el } = battle
-  const [hero] = battle.elHeroes()
+  const { glaiklor: el } = battle
+  const [hero] = battle.glaiklorHeroes()
   const key = `${u?.key || u?.id || ''}|${battle.actN}`
-  if (!el || !hero || el.lastFail === key || el.fails + TUNING.elFail > TUNING.elFailCap) return false
+  if (!el || !hero || el.lastFail === key || el.fails + TUNING.mishapHumour > TUNING.mishapHumourMax) return false
   el.lastFail = key
-  el.fails += TUNING.elFail
-  battle.gainPunch(TUNING.elFail, u)
+  el.fails += TUNING.mishapHumour
+  battle.gainPunch(TUNING.mishapHumour, u)
   if (why) battle.push({ t: 'status', u: hero, text: `Юмор: ${why}`, col: PINK })
   return true
 }
@@ -54,18 +54,18 @@ const humour = extend(Battle, {
   glaiklorBase,
 
   /** The living heroes of the Path. */
-  elHeroes(): BattleUnit[] {
+  glaiklorHeroes(): BattleUnit[] {
     return this.livingAllies.filter(isGlaiklor)
   },
 
   punchOf(): number {
-    return this.el?.punch ?? 0
+    return this.glaiklor?.punch ?? 0
   },
 
   /** Adds humour and sees to it that Plolok is on his way. `quiet`: the screen only counts it. */
   gainPunch(n: number, src: BattleUnit | null = null, quiet = false): void {
     if (!(n > 0) || this.over) return
-    const el = elState(this)
+    const el = glaiklorState(this)
     el.punch += n
     this.push({ t: 'punch', v: el.punch, add: n, src, quiet })
     this.plolokEnsure()
@@ -80,13 +80,13 @@ const humour = extend(Battle, {
 glaiklor({
   /** Points that were given before stay. */
   ready(battle) {
-    battle.el = stateWith(battle.punchOf())
+    battle.glaiklor = stateWith(battle.punchOf())
     const v = TUNING.bangerStart
     for (const u of battle.allies.filter(isGlaiklor)) {
       u.flags.banger = [{ v, t: TUNING.bangerTurns }]
       battle.push({ t: 'banger', u, v })
     }
-    battle.gainPunch(TUNING.punchPerHero * battle.elHeroes().length, null, true)
+    battle.gainPunch(TUNING.punchPerHero * battle.glaiklorHeroes().length, null, true)
   },
 
   funny: isFunny,
@@ -110,9 +110,9 @@ declare module '../battle.ts' {
 }
 declare module '../fields.ts' {
   interface BattleFields {
-    el: GlaiklorState | undefined
+    glaiklor: GlaiklorState | undefined
     /** Whose Glaiklor skill runs. */
-    elSkillActor: BattleUnit | null
+    glaiklorActor: BattleUnit | null
   }
 }
 declare module '../events.ts' {

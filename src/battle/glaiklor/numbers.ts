@@ -19,8 +19,8 @@ const numbers = tuning({
   ultHoldPunch: 10,
   ultHoldTurns: 2,
   /** Humour for a failure, and the most of it between two of Plolok's turns. */
-  elFail: 2,
-  elFailCap: 6,
+  mishapHumour: 2,
+  mishapHumourMax: 6,
   /** Laughter: number of random hits, the multiplier of one on a foe, the energy that an ally gains from one. */
   laughHits: 10,
   laughM: 0.5,

@@ -7,12 +7,12 @@ import { alive, spdOf } from '../stats.ts'
 import { type BattleUnit, makeSummon } from '../unit.ts'
 import { glaiklorDmg } from './damage.ts'
 import { PINK } from './formulas.ts'
-import { addBanger, elState } from './humour.ts'
+import { addBanger, glaiklorState } from './humour.ts'
 
 /** The faster the heroes of the Path, the sooner he is back. */
 function plolokSpd(battle: Battle): number {
   const speeds = battle
-    .elHeroes()
+    .glaiklorHeroes()
     .map(spdOf)
     .sort((a, b) => b - a)
   return TUNING.plolokSpdDiv.reduce((sum, part, i) => sum + (speeds[i] ?? 0) / part, TUNING.plolokSpdBase)
@@ -28,7 +28,7 @@ function plolokLeave(battle: Battle, u: BattleUnit | null): void {
 
 /** Brings him without humour, too. */
 function plolokForce(battle: Battle): BattleUnit | null {
-  const el = elState(battle)
+  const el = glaiklorState(battle)
   const { punch } = el
   el.punch = Math.max(1, punch)
   battle.plolokEnsure()
@@ -40,14 +40,14 @@ export function plolokAdvance(battle: Battle, share: number): void {
   const u = battle.plolokUnit()
   if (!u) return
   battle.advance(u, share)
-  const [hero = battle.livingAllies[0]] = battle.elHeroes()
+  const [hero = battle.livingAllies[0]] = battle.glaiklorHeroes()
   if (hero) battle.push({ t: 'status', u: hero, text: 'Плолок ходит раньше', col: PINK })
   battle.push(battle.orderSnap(battle.current))
 }
 
 /** The humour is gone, and failures are funny again. */
 function spendPunch(battle: Battle): void {
-  const el = elState(battle)
+  const el = glaiklorState(battle)
   const add = -el.punch
   el.punch = 0
   el.fails = 0
@@ -55,18 +55,18 @@ function spendPunch(battle: Battle): void {
 }
 
 function refillPunch(battle: Battle): void {
-  const v = TUNING.punchPerHero * battle.elHeroes().length
+  const v = TUNING.punchPerHero * battle.glaiklorHeroes().length
   if (!v) return
-  elState(battle).punch = v
+  glaiklorState(battle).punch = v
   battle.push({ t: 'punch', v, add: v, quiet: true })
 }
 
 /** The heroes of the Path shake off what holds them and act one after another. */
 function crewTurn(battle: Battle, h: BattleUnit, crew: readonly BattleUnit[]): void {
-  const el = elState(battle)
+  const el = glaiklorState(battle)
   battle.push({ t: 'act', u: h, name: 'Миг Плолок', kind: 'plolok' })
   battle.push({ t: 'plolokStart', u: h, punch: el.punch, crew: [...crew] })
-  for (const u of battle.elHeroes()) {
+  for (const u of battle.glaiklorHeroes()) {
     const held = u.frozen || u.stun || u.swallowed
     Object.assign(u, { frozen: 0, frozenDmg: 0, frozenSrc: null, stun: 0 })
     if (u.swallowed) battle.release(u)
@@ -74,12 +74,12 @@ function crewTurn(battle: Battle, h: BattleUnit, crew: readonly BattleUnit[]): v
   }
   el.tally = 0
   for (const u of crew) {
-    const { elSkill } = u.kit
+    const { glaiklorSkill } = u.kit
     if (battle.over || !battle.enemies.some(alive)) break
-    if (!alive(u) || u.flags.away || !elSkill) continue
-    battle.push({ t: 'act', u, name: elSkill.name, kind: 'glaiklor' })
+    if (!alive(u) || u.flags.away || !glaiklorSkill) continue
+    battle.push({ t: 'act', u, name: glaiklorSkill.name, kind: 'glaiklor' })
     battle.push({ t: 'elCut', u, id: u.charId })
-    battle.elSkillRun(u, elSkill)
+    battle.useGlaiklorSkill(u, glaiklorSkill)
     battle.cleanup()
   }
   const { tally: total, punch } = el
@@ -120,7 +120,7 @@ const plolok = extend(Battle, {
   /** Brings him when there is humour and he is not here yet. */
   plolokEnsure(): void {
     if (this.punchOf() <= 0 || this.plolokUnit()) return
-    const [lead = this.livingAllies[0] ?? this.allies[0]] = this.elHeroes()
+    const [lead = this.livingAllies[0] ?? this.allies[0]] = this.glaiklorHeroes()
     const spd = plolokSpd(this)
     const u = makeSummon('plolok', null, spd, {
       name: 'Плолок',
@@ -139,14 +139,14 @@ const plolok = extend(Battle, {
   plolokNow(count: number): void {
     const u = this.plolokUnit() ?? plolokForce(this)
     if (!u) return
-    elState(this).forced = count
+    glaiklorState(this).forced = count
     u.av = 0
     this.push(this.orderSnap(this.current))
   },
 
   /** His turn: every hero of the Path uses its Glaiklor skill, and the humour becomes hits. */
   plolokTurn(h: BattleUnit): void {
-    const { el } = this
+    const { glaiklor: el } = this
     if (!el) {
       plolokLeave(this, h)
       return
@@ -155,9 +155,9 @@ const plolok = extend(Battle, {
     const { forced, punch: before } = el
     el.forced = null
     if (forced !== null) el.punch = forced
-    const crew = this.elHeroes()
-      .filter(({ kit }) => kit.elSkill)
-      .sort((a, b) => (a.kit.elSkill?.order ?? 0) - (b.kit.elSkill?.order ?? 0))
+    const crew = this.glaiklorHeroes()
+      .filter(({ kit }) => kit.glaiklorSkill)
+      .sort((a, b) => (a.kit.glaiklorSkill?.order ?? 0) - (b.kit.glaiklorSkill?.order ?? 0))
     if (crew.length) crewTurn(this, h, crew)
     else laughter(this, h)
     this.endAction()

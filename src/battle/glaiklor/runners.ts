@@ -11,17 +11,17 @@ export const goesOn = (battle: Battle): boolean => !battle.over && battle.enemie
 
 function step(battle: Battle, u: BattleUnit, f: GlaiklorStep): void {
   switch (f.k) {
-    case 'elAll':
-      for (const foe of battle.living) battle.elHit(u, foe, f.m, { tough: f.tough ?? 0 })
+    case 'glaiklorAll':
+      for (const foe of battle.living) battle.glaiklorHit(u, foe, f.m, { tough: f.tough ?? 0 })
       return
-    case 'elOne': {
+    case 'glaiklorOne': {
       const foe = battle.healthiest()
-      if (foe) battle.elHit(u, foe, f.m, { tough: f.tough ?? 0 })
+      if (foe) battle.glaiklorHit(u, foe, f.m, { tough: f.tough ?? 0 })
       return
     }
-    case 'elBounce':
+    case 'glaiklorBounce':
       for (let n = 0; n < f.n && goesOn(battle); n++) {
-        battle.elHit(u, battle.rng.pick(battle.living), f.m, { tough: f.tough ?? 0 })
+        battle.glaiklorHit(u, battle.rng.pick(battle.living), f.m, { tough: f.tough ?? 0 })
       }
       return
     case 'punch':

@@ -62,7 +62,7 @@ function aftermath(battle: Battle, foe: BattleUnit): void {
 }
 
 always({
-  save(battle, u) {
+  reborn(battle, u) {
     const { boss, rebirth } = u.data
     const again = boss && battle.script?.deerRebirth
     if (again) bossRises(battle, u, again)

@@ -265,14 +265,14 @@ function pugrigreRps(battle: Battle, u: BattleUnit): void {
   const rolls = battle.ask('rpsRolls', u) || 1
   const gain = battle.ask('rpsWin', u) || 1
   const talent = battle.traceTalent(u)
-  for (const foe of battle.living) battle.elHit(u, foe, TUNING.rpsAll * talent, { tough: 10 })
+  for (const foe of battle.living) battle.glaiklorHit(u, foe, TUNING.rpsAll * talent, { tough: 10 })
   for (let n = 0; n < rounds && goesOn(battle); n++) {
     const tgt = battle.rng.pick(battle.living)
     let win = false
     for (let roll = 0; roll < rolls; roll++) if (battle.rng() < TUNING.rpsWinChance) win = true
     battle.push({ t: 'rps', u, tgt, win, hand: battle.rng.pick(HANDS) })
     const m = TUNING.rpsRound * talent * (win ? 2 : 1)
-    battle.elHit(u, tgt, m, { tough: 3, label: win ? 'Выиграл!' : 'Ничья' })
+    battle.glaiklorHit(u, tgt, m, { tough: 3, label: win ? 'Выиграл!' : 'Ничья' })
     if (win) battle.gainPunch(gain, u, true)
   }
 }

@@ -112,7 +112,9 @@ kit('zyzeth', {
   icefireN: (battle, u) => (battle.eidOn(u, 4) ? 2 : 0),
   burstUp: (battle, u) => (battle.hasBonus(u, 'a6') ? 0.3 : 0),
 
+  /** Anomalies have burst: the first of several Zyzeths gains from it. */
   chaos(battle, u) {
+    if (battle.ally('zyzeth') !== u) return
     if (battle.hasBonus(u, 'a2')) battle.gainFrost(u, 2)
     if (battle.hasBonus(u, 'a4')) battle.gainEnergy(u, 5)
   },

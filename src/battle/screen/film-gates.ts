@@ -136,7 +136,7 @@ const filmGates = extend(UI, {
   },
 
   /** The films of the Glaiklor Path go by the option of the ultimates. */
-  elCineOn(id: string): boolean {
+  glaiklorFilmOn(id: string): boolean {
     const mode = this.options.ultCine
     return mode !== 'off' && !!this.bt && seenFirst(mode, this.bt.ultSeen, `el:${id}`)
   },

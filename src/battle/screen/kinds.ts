@@ -28,7 +28,7 @@ const OTHERS = [
   'loseChoice',
   'makeFilm',
   'followCineOn',
-  'elCineOn',
+  'glaiklorFilmOn',
   'subOptions',
   'subKey',
   'drawSub',

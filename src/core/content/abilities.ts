@@ -147,6 +147,6 @@ export interface AbilityDef {
   support?: boolean
   /** Numbers of single heroes' mechanics. */
   tier?: number
-  elRider?: number
+  glaiklorRider?: number
   plolokAdv?: number
 }

@@ -56,8 +56,8 @@ export interface TechniqueDef {
  * `m` multiplies the damage of the Path, and a hit without `tough` leaves toughness alone.
  */
 export type GlaiklorStep =
-  | { k: 'elAll' | 'elOne'; m: number; tough?: number }
-  | { k: 'elBounce'; n: number; m: number; tough?: number }
+  | { k: 'glaiklorAll' | 'glaiklorOne'; m: number; tough?: number }
+  | { k: 'glaiklorBounce'; n: number; m: number; tough?: number }
   | { k: 'punch'; v: number }
 
 /** An extra action of the Glaiklor Path. */
@@ -120,7 +120,7 @@ export interface CharDef {
   /** Further forms of the skill. */
   pskill?: AbilityDef
   moon?: AbilityDef
-  elSkill?: GlaiklorSkill
+  glaiklorSkill?: GlaiklorSkill
   /** Further forms of the ultimate; `grand` has a cost of its own. */
   grand?: AbilityDef
 

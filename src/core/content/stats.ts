@@ -50,12 +50,12 @@ export interface Stats extends Record<BonusStat, true>, ElementKeys {
   vsFrozen: true
   vsHigh: true
   chaosP: true
-  elDefIgnore: true
+  glaiklorDefIgnore: true
 
   // Of who takes damage, healing or a shield.
   vuln: true
   dotVuln: true
-  elVuln: true
+  glaiklorVuln: true
   defDown: true
   resDown: true
   critTaken: true

@@ -21,7 +21,7 @@ const rastered =
   }
 
 const shotStrip = ([name, seconds]: (typeof WARP_SHOTS)[number], best: number): Painting => {
-  const cast = { std: best === 3, five: best === 5, best, col: lightOf(best) }
+  const cast = { standard: best === 3, five: best === 5, best, col: lightOf(best) }
   const frame = rastered((R, t) => SHOT_FN[name](R, t, cast))
   return strip(0, seconds, frame, 0, name === 'door' ? 2 : 1)
 }

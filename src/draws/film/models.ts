@@ -12,7 +12,7 @@ const WHITE = '#ffffff'
 
 const PASSES = {
   ev: { top: '#e0404a', foot: '#9a1826', edge: '#f0c860', ink: '#480a14', text: '#ffe4c8', star: '#ffd860', back: '#6a1220' },
-  std: { top: '#c8ecff', foot: '#78bce4', edge: WHITE, ink: '#14505e', text: '#14505e', star: '#fff0b0', back: '#2a8496' },
+  standard: { top: '#c8ecff', foot: '#78bce4', edge: WHITE, ink: '#14505e', text: '#14505e', star: '#fff0b0', back: '#2a8496' },
 }
 
 /** A rectangle that faces +z. */
@@ -143,7 +143,7 @@ const buildDoor = () => ({
 const buildAll = () => ({
   ...trainModels(),
   ticket: buildTicket('ev'),
-  ticketStd: buildTicket('std'),
+  standardTicket: buildTicket('standard'),
   console: R3.built(buildConsole),
   platform: R3.built(buildPlatform),
   door: buildDoor(),

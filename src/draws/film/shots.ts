@@ -21,7 +21,7 @@ const { M } = R3
 const { sin, cos, PI } = Math
 const WHITE = '#ffffff'
 
-const passOf = ({ std }: FilmCast): R3.Mesh => (std ? mod().ticketStd : mod().ticket)
+const passOf = ({ standard }: FilmCast): R3.Mesh => (standard ? mod().standardTicket : mod().ticket)
 
 /** The pass hovers over the machine and slides into its slot. */
 function shotTicket(R: R3.Raster, t: number, film: FilmCast): void {

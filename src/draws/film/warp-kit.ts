@@ -15,7 +15,7 @@ export const DOOR_AT = 2.45
 
 /** What the shots know of the draw. */
 export interface FilmCast {
-  readonly std: boolean
+  readonly standard: boolean
   readonly five: boolean
   readonly best: number
   readonly col: R3.Rgb

@@ -70,7 +70,7 @@ const cineCues = (best: number): Cue[] => [
 
 export class WarpShow extends DrawFilm {
   /** The standard banner's blue pass instead of the red one. */
-  readonly std: boolean
+  readonly standard: boolean
   /** The light of the best rarity. */
   readonly col: R3.Rgb
   readonly cues: readonly Cue[]
@@ -80,7 +80,7 @@ export class WarpShow extends DrawFilm {
 
   constructor(ui: UI, res: readonly WarpResult[], { ban }: DrawShowOptions = {}) {
     super(ui, res)
-    this.std = ban === 'std'
+    this.standard = ban === 'std'
     this.col = lightOf(this.best)
     this.cues = cineCues(this.best)
     this.R = new R3.Raster(this.stageWidth(), LH)
@@ -151,7 +151,7 @@ export class WarpShow extends DrawFilm {
     } else if (this.phase === 'rack') drawRack(R, this.res, rt, game)
     else if (rt < pre(this.item())) prelude(R, rt, this.item())
     else if (this.item().kind === 'cone') coneStage(R, this.item(), rt - pre(this.item()))
-    else return WarpIntro.render(game, this.item(), rt - pre(this.item()), this.std, this.ui.wide())
+    else return WarpIntro.render(game, this.item(), rt - pre(this.item()), this.standard, this.ui.wide())
   }
 
   private cineOverlay(c: Context): void {

@@ -57,8 +57,8 @@ export function sparkTrail(g: Context, at: (ago: number) => Kit.Point | undefine
 }
 
 /** The pass in the colours of this draw. */
-export const pass = (g: Context, { std }: IntroParams, x: number, y: number, o: TicketOptions = {}): void =>
-  ticket(g, x, y, { ...o, std })
+export const pass = (g: Context, { standard }: IntroParams, x: number, y: number, o: TicketOptions = {}): void =>
+  ticket(g, x, y, { ...o, standard })
 
 export interface FlyOptions extends Pick<TicketOptions, 's' | 'rot' | 'spin'> {
   readonly lift?: number

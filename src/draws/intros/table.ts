@@ -10,7 +10,7 @@ export interface IntroParams {
   readonly id: string
   readonly rar: number
   /** Drawn on the standard banner: the pass is blue. */
-  readonly std: boolean
+  readonly standard: boolean
   readonly path: PathId
   readonly elem: ElementId
   /** The element's colour. */

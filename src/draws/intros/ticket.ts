@@ -4,7 +4,7 @@ import { placed, poly, rect, shine } from '../../cine/cut-ins/kit.ts'
 
 export const TICKET = {
   ev: ['#d03040', '#6a1220', '#ffd870'],
-  std: ['#58ace4', '#2a8496', '#ffffff'],
+  standard: ['#58ace4', '#2a8496', '#ffffff'],
 } as const satisfies Record<string, readonly [face: string, back: string, trim: string]>
 
 /** `thin`: its waist as a share of its points. */
@@ -22,7 +22,7 @@ export interface TicketOptions {
   readonly spin?: number
   readonly rot?: number
   /** The standard banner's colours. */
-  readonly std?: boolean
+  readonly standard?: boolean
   readonly glow?: number
 }
 
@@ -30,10 +30,10 @@ export function ticket(
   g: Context,
   x: number,
   y: number,
-  { a = 1, s = 1, spin = 0, rot = 0, std, glow = 1 }: TicketOptions = {},
+  { a = 1, s = 1, spin = 0, rot = 0, standard, glow = 1 }: TicketOptions = {},
 ): void {
   if (a <= 0) return
-  const [face, back, trim] = TICKET[std ? 'std' : 'ev']
+  const [face, back, trim] = TICKET[standard ? 'standard' : 'ev']
   const [w, h] = [14 * s, 8 * s]
   const facing = Math.cos(spin)
   shine(g, x, y, 9 * s + 6, trim, 0.5 * a * glow)

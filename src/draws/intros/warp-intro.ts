@@ -52,13 +52,13 @@ export const length = (id: string, game?: Game, outfit?: string | null): number 
 /** The hero's quote in Russian; empty for one who has none. */
 export const line = (id: string, game?: Game, outfit?: string | null): string => showOf({ id, outfit }, game).line
 
-export function params(game: Game | undefined, result: IntroResult, std: boolean): IntroParams {
+export function params(game: Game | undefined, result: IntroResult, standard: boolean): IntroParams {
   const { id, rar } = result
   const { path = 'shyhax', elem = 'phys' } = CHARS[id] ?? {}
   const outfit = result.outfit && outfitOf(result, game)
   const shown = outfit && outfitLook(outfit, game?.state?.gender)
   const look = shown || lookOf(id, result.outfit === undefined ? game : undefined)
-  return { id, rar, std, path, elem, col: ELEMENTS[elem].col, look, seed: 4 * hx(id.length, id.charCodeAt(0), 3) }
+  return { id, rar, standard, path, elem, col: ELEMENTS[elem].col, look, seed: 4 * hx(id.length, id.charCodeAt(0), 3) }
 }
 
 const cueLists = new Cache<readonly Cue[]>(200)
@@ -74,8 +74,8 @@ export function cues(result: IntroResult, game?: Game): readonly Cue[] {
   ])
 }
 
-function paint(g: Context, game: Game | undefined, result: IntroResult, T: number, std: boolean, wide: boolean): void {
-  const P = params(game, result, std)
+function paint(g: Context, game: Game | undefined, result: IntroResult, T: number, standard: boolean, wide: boolean): void {
+  const P = params(game, result, standard)
   const { d, act } = showOf(result, game)
   const t = T - SIGN
   g._wide = wide
@@ -91,10 +91,16 @@ function paint(g: Context, game: Game | undefined, result: IntroResult, T: numbe
 let buffer: Context | undefined
 
 /** The entrance at a time. The next call paints over the same picture. */
-export function render(game: Game | undefined, result: IntroResult, t: number, std: boolean, wide: boolean): HTMLCanvasElement {
+export function render(
+  game: Game | undefined,
+  result: IntroResult,
+  t: number,
+  standard: boolean,
+  wide: boolean,
+): HTMLCanvasElement {
   const width = wide ? WIDE_W : LW
   if (buffer?.canvas.width !== width) buffer = context2d(memoryCanvas(width, LH))
-  paint(buffer, game, result, t, std, wide)
+  paint(buffer, game, result, t, standard, wide)
   dither(buffer)
   return buffer.canvas
 }

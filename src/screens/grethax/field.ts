@@ -91,7 +91,7 @@ function prompt(ent: FieldEnt | null): string | undefined {
       return 'Зажечь'
     case 'pyxis':
       return { t: 'Пустить луч', r: 'Повернуть', f: undefined, c: undefined }[ent.def.role]
-    case 'lfmate':
+    case 'companion':
       return ent.def.script && 'Говорить'
   }
 }

@@ -24,7 +24,7 @@ const from =
 /** The walking frame of somebody in the middle of a step. */
 const frameOf = (prog: number): number => (prog < 1 ? (Math.floor(2 * prog) + 1) % 4 : 0)
 
-function walker(this: UI, c: Context, ent: EntOf<'lfmate'> | EntOf<'lflead'>, x: number, y: number): void {
+function walker(this: UI, c: Context, ent: EntOf<'companion'> | EntOf<'leader'>, x: number, y: number): void {
   const { who } = ent.def
   const frame = frameOf(ent.prog)
   if (who in COATS) return grethaxDrawDog(c, x, y, ent.dir, frame % 2, who)
@@ -137,8 +137,8 @@ const PAINTERS: { readonly [K in EntKind]?: Painter<K> } = {
     grethaxDrawDog(c, x, y, dir, Math.floor(2 * this.t) % 2, def.who)
   },
 
-  lfmate: walker,
-  lflead: walker,
+  companion: walker,
+  leader: walker,
 }
 
 /** A triangle on a tile that points to one side. */

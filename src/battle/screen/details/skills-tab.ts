@@ -75,12 +75,12 @@ export function detailsSkillItems(ui: UI, { kit, charId, tr, eid, lvl }: BattleU
   const add = (type: SkillItem['type'], label: string, name: string, desc: string, level: Level | null = null, key?: string) =>
     items.push({ type, label, name, desc, level, key })
   add('talent', 'Талант', 'Талант', kit.talent, levelOf('talent'))
-  const { enhanced, showEnhanced, elSkill, tech, contact } = kit
+  const { enhanced, showEnhanced, glaiklorSkill, tech, contact } = kit
   if (enhanced && showEnhanced) {
     const name = `Усиление: ${enhanced.short ?? enhanced.name}`
     add('enh', 'Усиление', name, enhanced.text ?? '', (kit.enhSkill ? skill : basic).level)
   }
-  if (elSkill) add('el', 'Глайклор', `Навык Глайклор: ${elSkill.name}`, elSkill.text, skill.level)
+  if (glaiklorSkill) add('el', 'Глайклор', `Навык Глайклор: ${glaiklorSkill.name}`, glaiklorSkill.text, skill.level)
   if (tech.name) add('tech', 'Техника', tech.name, growFlats(tech.text, lvl))
   if (contact.length) add('contact', 'Контакт', 'Контакт', '', null, 'T')
   return items

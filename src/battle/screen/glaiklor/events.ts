@@ -9,7 +9,7 @@ import { battlePace } from '../playback.ts'
 import { RAINBOW } from '../rainbow.ts'
 import type { BattleScreenState } from '../state.ts'
 import { openHelp } from './help.ts'
-import { elUi, FADE_TIME, LAUGH_TIME, type Laugh } from './view.ts'
+import { FADE_TIME, glaiklorView, LAUGH_TIME, type Laugh } from './view.ts'
 
 /** An event that starts a film is held just long enough for the queue to stop. */
 const UNDER_FILM = 0.01
@@ -25,20 +25,20 @@ const laughs = (): Laugh[] =>
 /** False when there is no such film, or the player does not want it now. */
 function startFilm(ui: UI, bt: BattleScreenState, id: string): boolean {
   const films = ui.glaiklorFilms()
-  if (!films.GLAIKLOR_CUTS[id] || !ui.elCineOn(id)) return false
-  bt.ult = beginFilm(() => new films.GlaiklorShow(ui, id, { punch: elUi(bt).punch }))
+  if (!films.GLAIKLOR_CUTS[id] || !ui.glaiklorFilmOn(id)) return false
+  bt.ult = beginFilm(() => new films.GlaiklorShow(ui, id, { punch: glaiklorView(bt).punch }))
   return !!bt.ult
 }
 
 onEveryScreen({
   events: {
     punch(ui, { v, add, src, quiet }, bt) {
-      const el = elUi(bt)
+      const el = glaiklorView(bt)
       el.punch = v
       el.seen = true
       if (add <= 0) return
       el.bump = 0.35
-      const over = ui.game?.battle?.elHeroes()[0] ?? src
+      const over = ui.game?.battle?.glaiklorHeroes()[0] ?? src
       if (over && !quiet) ui.floatAt(over, `Юмор +${add}`, PINK, 10)
     },
 
@@ -48,7 +48,7 @@ onEveryScreen({
 
     plolokStart(ui, e, bt) {
       e.hold = 0.9
-      elUi(bt).fx = { t: 0, d: e.hold, punch: e.punch }
+      glaiklorView(bt).fx = { t: 0, d: e.hold, punch: e.punch }
       shakeAtLeast(bt, 6)
       ui.confetti(46, 320, 120, 420)
       ui.sfx('ult')
@@ -64,14 +64,14 @@ onEveryScreen({
     },
 
     plolokEnd(ui, e, bt) {
-      elUi(bt).card = { t: 1.6, total: e.total, punch: e.punch }
+      glaiklorView(bt).card = { t: 1.6, total: e.total, punch: e.punch }
       ui.confetti(24, 320, 140, 300)
       ui.sfx('star4')
       e.hold = 1.1
     },
 
     banger(ui, { u, v, add = 0 }, bt) {
-      elUi(bt).banger.set(u, v)
+      glaiklorView(bt).banger.set(u, v)
       if (add > 0) ui.floatAt(u, `Хит +${add}`, PINK, 10)
     },
 
@@ -80,7 +80,7 @@ onEveryScreen({
         e.hold = UNDER_FILM
         return
       }
-      elUi(bt).laugh = { t: LAUGH_TIME, ha: laughs() }
+      glaiklorView(bt).laugh = { t: LAUGH_TIME, ha: laughs() }
       shakeAtLeast(bt, 5)
       ui.sfx('ult')
       e.hold = 1
@@ -92,7 +92,7 @@ onEveryScreen({
     },
   },
 
-  update({ el }, dt, ui) {
+  update({ glaiklor: el }, dt, ui) {
     if (!el) return
     const quick = dt * battlePace(ui)
     el.bump = Math.max(0, el.bump - dt)

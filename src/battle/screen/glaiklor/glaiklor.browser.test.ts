@@ -60,14 +60,14 @@ test.each([
   ui.options.ultCine = mode
   bt.auto = true
   for (let turn = 0; turn < 2; turn++) {
-    runUntil(ui, () => bt.el?.card)
-    runUntil(ui, () => !bt.el?.card)
+    runUntil(ui, () => bt.glaiklor?.card)
+    runUntil(ui, () => !bt.glaiklor?.card)
   }
   bt.auto = false
   expect(films).toHaveLength(count)
   runUntil(ui, () => ui.takesCommands())
   const [hero] = battle.allies
-  expect([bt.el?.punch, bt.el?.banger.get(hero)]).toEqual([battle.punchOf(), battle.bangerOf(hero)])
+  expect([bt.glaiklor?.punch, bt.glaiklor?.banger.get(hero)]).toEqual([battle.punchOf(), battle.bangerOf(hero)])
 })
 
 test('the debug page plays its skits in a row, and its preview stays in its box', () => {

@@ -47,7 +47,7 @@ export default {
   /** Nobody is left who has a skill of the Path. */
   'glaiklor-laugh': {
     show: withPlolok(({ allies: [hero] }) => {
-      hero.kit = { ...hero.kit, elSkill: undefined }
+      hero.kit = { ...hero.kit, glaiklorSkill: undefined }
     }),
     play: '2.5 Enter 2.1',
   },

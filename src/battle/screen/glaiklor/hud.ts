@@ -10,9 +10,9 @@ onEveryScreen({
   /** A click explains the counter. */
   points(ui, c, battle, x, y) {
     const { bt } = ui
-    if (!bt || !(battle.el || battle.allies.some(isGlaiklor))) return
-    const punch = bt.el?.seen ? bt.el.punch : battle.punchOf()
-    const size = 18 + Math.round(10 * (bt.el?.bump ?? 0))
+    if (!bt || !(battle.glaiklor || battle.allies.some(isGlaiklor))) return
+    const punch = bt.glaiklor?.seen ? bt.glaiklor.punch : battle.punchOf()
+    const size = 18 + Math.round(10 * (bt.glaiklor?.bump ?? 0))
     Gfx.plolokMask(c, 'punch', x + 105 - size / 2, y + 7 - size / 2, size)
     const count = String(punch)
     ui.text(count, x + 117, y - 3, { size: 16, bold: true, serif: true, col: PINK })
@@ -29,7 +29,7 @@ onEveryScreen({
   /** The hit that a hero of the Path holds. */
   anyCard(ui, c, u, x, y) {
     if (!isGlaiklor(u)) return
-    const held = ui.bt?.el?.banger.get(u) ?? (ui.game?.battle ?? ui.lastBattle)?.bangerOf(u) ?? 0
+    const held = ui.bt?.glaiklor?.banger.get(u) ?? (ui.game?.battle ?? ui.lastBattle)?.bangerOf(u) ?? 0
     const text = `Хит ${held}`
     Gfx.plolokMask(c, 'stat', x + 6, y + 87, 11)
     ui.text(text, x + 19, y + 88, { size: 9, bold: true, col: held > 0 ? PINK : C.dim })

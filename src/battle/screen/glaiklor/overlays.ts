@@ -72,7 +72,7 @@ const overlays = extend(UI, {
 
 onEveryScreen({
   unsaid: ['Глайклор'],
-  above(ui, c, { el }) {
+  above(ui, c, { glaiklor: el }) {
     if (el?.fx) drawEntrance(ui, c, el.fx)
     if (el?.card) drawCard(ui, c, el.card)
     if (el?.laugh) drawLaughter(ui, c, el.laugh)

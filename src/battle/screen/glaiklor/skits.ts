@@ -7,7 +7,7 @@ export interface Skit {
 }
 
 export const DEBUG_CUTS: readonly Skit[] = [
-  { id: 'pugrigre', label: () => `Пугригре: ${CHARS.pugrigre.elSkill?.name}` },
+  { id: 'pugrigre', label: () => `Пугригре: ${CHARS.pugrigre.glaiklorSkill?.name}` },
   { id: 'laugh', label: () => 'Да будет смех' },
   { id: 'instant', label: () => 'Миг Плолок целиком' },
 ]

@@ -36,9 +36,9 @@ export interface GlaiklorView {
 }
 
 /** Made on first use: a battle without the Path has none. */
-export function elUi(bt: BattleScreenState): GlaiklorView {
-  bt.el ??= { punch: 0, bump: 0, fx: null, card: null, laugh: null, banger: new Map() }
-  return bt.el
+export function glaiklorView(bt: BattleScreenState): GlaiklorView {
+  bt.glaiklor ??= { punch: 0, bump: 0, fx: null, card: null, laugh: null, banger: new Map() }
+  return bt.glaiklor
 }
 
 export function withDecimals(n: number, digits: number): string {
@@ -51,6 +51,6 @@ export const mulText = (punch: number): string => `×${withDecimals(punchMul(pun
 
 declare module '../state.ts' {
   interface BattleScreenState {
-    el?: GlaiklorView
+    glaiklor?: GlaiklorView
   }
 }

@@ -15,8 +15,9 @@ const STARS = [
 
 const PROPS: Record<string, (g: Context, T: number) => void> = {
   ticket(g, T) {
-    for (const std of [false, true])
-      for (const back of [0, 1]) Kit.ticket(g, 50 * back - 25, std ? 20 : -20, { s: 2.4, std, spin: T + back * Math.PI })
+    for (const standard of [false, true])
+      for (const back of [0, 1])
+        Kit.ticket(g, 50 * back - 25, standard ? 20 : -20, { s: 2.4, standard, spin: T + back * Math.PI })
   },
   cup(g, T) {
     Kit.cup(g, 0, 36, 3.2)

@@ -155,7 +155,7 @@ test('Plolok makes the members merry, and luckier with the main prize', () => {
     1 + joy,
     1,
   ])
-  expect([heard(battle, 'status').map(({ text }) => text), battle.el]).toEqual([['Юмор +10'], undefined])
+  expect([heard(battle, 'status').map(({ text }) => text), battle.glaiklor]).toEqual([['Юмор +10'], undefined])
   rolls(battle, 0.1, 0.999)
   battle.summonTurn(plolok)
   expect(heard(battle, 'status').map(({ text }) => text)).toEqual(['Юмор +150'])

@@ -186,7 +186,7 @@ const turns = extend(Battle, {
     const name = prize ? 'Лотерея Плолок: главный приз!' : 'Лотерея Плолок'
     if (!quiet) this.push({ t: 'act', u: h, name, kind: 'summon' })
     this.push({ t: 'status', u: h, text: `Юмор +${humour}`, col: PINK })
-    if (this.el) this.gainPunch(humour, null, quiet)
+    if (this.glaiklor) this.gainPunch(humour, null, quiet)
   },
 
   /** An echo strikes as the foe that it was. */

@@ -69,17 +69,17 @@ export const blipefor = {
     name: 'Одолжу минутку',
     target: 'single',
     punch: 2,
-    elRider: 0.4,
+    glaiklorRider: 0.4,
     text: 'Наносит выбранному врагу мнимый урон в 200% атаки. Задерживает его ход на 15%, а ход босса на 8%, и настолько же продвигает свой. Даёт 1 Блестяшку и 2 Юмора.',
     fx: [{ k: 'dmg', m: numbers.blipeforSkill }, { k: 'blipeforSteal' }],
   },
-  elSkill: {
+  glaiklorSkill: {
     name: 'Обход карманов',
     order: 1,
     text: 'Бьёт 5 раз по случайным врагам и ещё раз, вдвое сильнее, по самому крупному. Даёт 2 Юмора.',
     fx: [
-      { k: 'elBounce', n: 5, m: 0.2, tough: 2 },
-      { k: 'elOne', m: 0.4, tough: 5 },
+      { k: 'glaiklorBounce', n: 5, m: 0.2, tough: 2 },
+      { k: 'glaiklorOne', m: 0.4, tough: 5 },
       { k: 'punch', v: 2 },
     ],
   },

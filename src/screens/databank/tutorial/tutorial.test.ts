@@ -158,7 +158,7 @@ test.each([
   ['calyx', [`стоит ${costOf('path')}`]],
   ['caverns', [`стоят ${costOf('echo')}`]],
   ['contact', [`${T.contactThreshold} очка`]],
-  ['glaiklor', [`по ${T.elFail} за`, `не больше ${T.elFailCap}`, `на ${T.bangerTurns} хода`]],
+  ['glaiklor', [`по ${T.mishapHumour} за`, `не больше ${T.mishapHumourMax}`, `на ${T.bangerTurns} хода`]],
 ])('the article %s gives the numbers of the rules', (id, phrases) => {
   const text = TUTORIAL.stripTags(JSON.stringify(tutorialEntryOf(id)))
   for (const phrase of phrases) expect(text).toContain(phrase)

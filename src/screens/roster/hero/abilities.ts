@@ -108,9 +108,9 @@ function skillRows(ui: UI, { game, key, kitId, kit, entry }: HeroView, w: number
     body(scaled(kit.enhSkill ? 'skill' : 'enhanced', node, kit.enhanced.text) || effects())
     gap(4)
   }
-  if (kit.elSkill) {
-    heading(`${t('Навык Глайклор', 'Glaiklor Skill')}: ${said(kit.elSkill.name)}`, C.pink, 'skill', 1)
-    body(scaled('skill', 'skill', kit.elSkill.text))
+  if (kit.glaiklorSkill) {
+    heading(`${t('Навык Глайклор', 'Glaiklor Skill')}: ${said(kit.glaiklorSkill.name)}`, C.pink, 'skill', 1)
+    body(scaled('skill', 'skill', kit.glaiklorSkill.text))
     gap(4)
   }
   heading(`${t('Техника', 'Technique')}: ${said(kit.tech.name)}`, C.cyan, 'tech')

@@ -77,7 +77,7 @@ beforeAll(() => {
   const operations = Battle.prototype as unknown as Record<string, (...args: unknown[]) => unknown>
   const watched = [
     'hit',
-    'elHit',
+    'glaiklorHit',
     'heal',
     'giveShield',
     'addBuff',

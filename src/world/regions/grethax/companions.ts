@@ -28,8 +28,8 @@ function remove(game: Game, ent: MateEnt | LeadEnt | undefined): void {
   if (ent) game.map.ents.splice(game.map.ents.indexOf(ent), 1)
 }
 
-const matesOf = (game: Game): MateEnt[] => game.map.ents.filter((ent) => ent.kind === 'lfmate')
-const leadOf = (game: Game): LeadEnt | undefined => game.map.ents.find((ent) => ent.kind === 'lflead')
+const matesOf = (game: Game): MateEnt[] => game.map.ents.filter((ent) => ent.kind === 'companion')
+const leadOf = (game: Game): LeadEnt | undefined => game.map.ents.find((ent) => ent.kind === 'leader')
 
 /** The nearest free place beside the hero, or his own. */
 function besideHero(game: Game, mate?: MateEnt): Tile {
@@ -50,7 +50,7 @@ function moveMate(game: Game, def: MateDef, k: number, seconds: number): void {
     const place = { ...resting(besideHero(game, mate)), trail: [], px: player.x, py: player.y }
     if (mate) Object.assign(mate, place)
     else {
-      mate = { kind: 'lfmate', def, dir: player.dir, ...place }
+      mate = { kind: 'companion', def, dir: player.dir, ...place }
       map.ents.push(mate)
     }
   }
@@ -78,7 +78,7 @@ export function grethaxLeadStep(game: Game, seconds: number): void {
   if (!walker) {
     const cells = expand(lead.path)
     const [x, y] = cells[0]
-    walker = { kind: 'lflead', def: { who: lead.who }, dir: 'down', cells, i: 0, ...resting({ x, y }) }
+    walker = { kind: 'leader', def: { who: lead.who }, dir: 'down', cells, i: 0, ...resting({ x, y }) }
     map.ents.push(walker)
   }
   const away = distance(walker, player)

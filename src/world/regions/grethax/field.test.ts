@@ -153,7 +153,7 @@ test('companions follow the footsteps, each a step further behind, and are fetch
   wait(game, 0.1)
   wait(game, 2, 'right')
   wait(game, 1)
-  const mates = game.map.ents.filter((ent) => ent.kind === 'lfmate')
+  const mates = game.map.ents.filter((ent) => ent.kind === 'companion')
   expect([game.player.x, ...mates.map(({ x }) => x)]).toEqual([5, 3, 2])
   game.player.dir = 'left'
   game.placePlayer(4, 4)
@@ -169,7 +169,7 @@ test('a guide waits for the hero, and is met at the end of the way, also in a lo
   game.grethaxLeadStart({ who: 'vaglol', path: [[2, 2], [9, 2]], then: 't_after' }) // biome-ignore format: one path
   game = reload(game)
   wait(game, 5)
-  const guide = () => game.map.ents.find((ent) => ent.kind === 'lflead')
+  const guide = () => game.map.ents.find((ent) => ent.kind === 'leader')
   // The step that begins six tiles away ends seven away.
   expect(guide()).toMatchObject({ x: 7, y: 2 })
   game.placePlayer(2, 1)

@@ -24,7 +24,7 @@ const field = extend(Game, {
   /** The piece or the companion in front of the hero. */
   grethaxAhead(): FieldEnt | null {
     const { x, y } = this.front()
-    const isMate = (ent: FieldEnt): ent is MateEnt => ent.kind === 'lfmate' && ent.x === x && ent.y === y
+    const isMate = (ent: FieldEnt): ent is MateEnt => ent.kind === 'companion' && ent.x === x && ent.y === y
     return this.entAt(x, y, ({ kind }) => SOLID.has(kind)) ?? this.map.ents.find(isMate) ?? null
   },
 })
@@ -78,7 +78,7 @@ wrap(
           return usePyxis(this, ent)
         case 'sconce':
           return useSconce(this, ent)
-        case 'lfmate':
+        case 'companion':
           ent.dir = OPPOSITE[this.player.dir]
           if (ent.def.script) this.runScript(ent.def.script)
           return true

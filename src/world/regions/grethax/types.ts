@@ -154,7 +154,7 @@ export interface CargoEnt extends Tile {
 
 /** Who walks along. */
 export interface MateEnt extends Tile, Walking {
-  kind: 'lfmate'
+  kind: 'companion'
   def: MateDef
   dir: Dir
   /** The hero's footsteps that are still to be walked. */
@@ -166,7 +166,7 @@ export interface MateEnt extends Tile, Walking {
 
 /** Who walks ahead. */
 export interface LeadEnt extends Tile, Walking {
-  kind: 'lflead'
+  kind: 'leader'
   def: Pick<LeadWalk, 'who'>
   dir: Dir
   cells: readonly Place[]
@@ -177,8 +177,8 @@ export interface LeadEnt extends Tile, Walking {
 declare module '../../field.ts' {
   interface EntKinds {
     cargo: CargoEnt
-    lfmate: MateEnt
-    lflead: LeadEnt
+    companion: MateEnt
+    leader: LeadEnt
   }
 }
 

@@ -62,7 +62,7 @@ const album: Kit.Shot = (S, P, k) => {
       rect(g, '#2a2430', -7, -8, 14, 16)
       rect(g, '#f8f2e4', -6, -7, 12, 14)
       rect(g, NIGHT, -4, -5, 8, 8)
-      rect(g, Kit.TICKET[P.std ? 'std' : 'ev'][0], -4, -5, 8, 3)
+      rect(g, Kit.TICKET[P.standard ? 'standard' : 'ev'][0], -4, -5, 8, 3)
     })
   })
 }

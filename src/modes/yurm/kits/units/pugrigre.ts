@@ -38,7 +38,7 @@ export const pugrigre: Kits = {
             info.kitCoins++
             battle.push({ t: 'status', u, text: 'Кража: +1 монета', col: GOLD })
           }
-          if (battle.el) battle.gainPunch(v.onPunch, u, true)
+          if (battle.glaiklor) battle.gainPunch(v.onPunch, u, true)
         },
       },
       off: {
@@ -57,7 +57,7 @@ export const pugrigre: Kits = {
             info.kitCoins++
             battle.push({ t: 'status', u: foe, text: 'Украдена монета', col: GOLD })
           }
-          if (battle.yurmTier('glaiklor') >= 0 && battle.el) battle.gainPunch(v.offPunch, null, true)
+          if (battle.yurmTier('glaiklor') >= 0 && battle.glaiklor) battle.gainPunch(v.offPunch, null, true)
         },
       },
       lucky: (_battle, u, s, hitter) => ({ ch: (hitter === u ? v.lucky : v.share)[s] }),

@@ -49,7 +49,7 @@ export interface SkillInfoSpec {
   name?: string
 }
 
-type Slot = 'basic' | 'enhanced' | 'arrow' | 'nbasic' | 'pbasic' | 'skill' | 'nskill' | 'pskill' | 'moon' | 'elSkill'
+type Slot = 'basic' | 'enhanced' | 'arrow' | 'nbasic' | 'pbasic' | 'skill' | 'nskill' | 'pskill' | 'moon' | 'glaiklorSkill'
 
 export type KitTexts = Partial<Record<Slot | 'ult' | 'cue' | 'grand' | 'talent' | 'tech', SkillInfoSpec>> & {
   // By position in the kit's lists.

@@ -67,7 +67,7 @@ test("the hero's other Path shows its own levels and bonuses", () => {
 test('an enhanced skill is the second form of the skill, and the Glaiklor skill the last', () => {
   expect(formsOf(undefined, 'hook', 'hook', 'basic')).toHaveLength(1)
   expect(formsOf(undefined, 'hook', 'hook', 'skill')[1].pill).toBe('2. Гнев Великого Мрака')
-  expect(formsOf(undefined, 'pugrigre', 'pugrigre', 'skill').at(-1)?.title).toBe(CHARS.pugrigre.elSkill?.name)
+  expect(formsOf(undefined, 'pugrigre', 'pugrigre', 'skill').at(-1)?.title).toBe(CHARS.pugrigre.glaiklorSkill?.name)
 })
 
 test.each([

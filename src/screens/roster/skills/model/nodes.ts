@@ -54,7 +54,11 @@ function variantsOf({ kit, kitId }: Shown, node: Exclude<NodeId, 'contact' | 'fu
       ]
     case 'skill': {
       const stats = () => [['Применение', 'Миг Плолок'] as const]
-      const glaiklor: Variant = [kit.elSkill && plain(kit.elSkill), 'skill', { tag: 'Глайклор', stats, ...texts.elSkill }]
+      const glaiklor: Variant = [
+        kit.glaiklorSkill && plain(kit.glaiklorSkill),
+        'skill',
+        { tag: 'Глайклор', stats, ...texts.glaiklorSkill },
+      ]
       if (kit.skills?.length) return [...kit.skills.map((ab, i): Variant => [ab, 'skill', texts.skills?.[i]]), glaiklor]
       return [
         [kit.skill, 'skill', texts.skill],

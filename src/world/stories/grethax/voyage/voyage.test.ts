@@ -29,7 +29,7 @@ function pursue(game: Game, id: string): void {
   if (game.map.id !== map) game.loadMap(map)
   if (game.busy()) return
   for (let i = 0; game.state.lf?.lead && !game.busy(); i++) {
-    const guide = game.map.ents.find(({ kind }) => kind === 'lflead')
+    const guide = game.map.ents.find(({ kind }) => kind === 'leader')
     if (guide) game.placePlayer(guide.x, guide.y)
     game.update(0.2)
     expect(i, id).toBeLessThan(2000)
