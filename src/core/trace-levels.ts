@@ -130,7 +130,7 @@ function alikeAbility(ab: AbilityDef): AbilityDef {
     punch: undefined,
     support: undefined,
     tier: undefined,
-    elRider: undefined,
+    glaiklorRider: undefined,
     plolokAdv: undefined,
     short: undefined,
     text: undefined,
