@@ -53,6 +53,7 @@ export interface BackdropOptions {
 
   /** `fort`: where a voice comes from. */
   readonly voice?: readonly [x: number, y: number]
+  /** `hill`: its summit; the `kind` `air` is the drop beside it. */
   readonly summit?: boolean
 
   /** `void`: the strength of the amber and of the eye, and the memories that float in it. */
@@ -402,11 +403,12 @@ function front(g: Context, t: number): PlaceLight {
   return LIGHTS.front
 }
 
-function hill(g: Context, t: number, { summit }: BackdropOptions): PlaceLight {
+function hill(g: Context, t: number, { summit, kind }: BackdropOptions): PlaceLight {
+  const where = kind === 'air' ? kind : summit ? 'summit' : 'slope'
   bgLayer(
     g,
-    `hill|${summit ? 's' : 'p'}`,
-    lit(LIGHTS.hill, (own) => hillSlope(own, !!summit)),
+    `hill|${where}`,
+    lit(LIGHTS.hill, (own) => hillSlope(own, where)),
   )
   if (summit) bamos(g, 160, 44, 12, t)
   snowfall(g, t, summit ? 180 : 240, 41, { speed: 50, wind: 110, streak: true, a: 0.8 })

@@ -39,6 +39,7 @@ import { face } from './direction.ts'
 import { butterflies, gun, lance } from './pieces.ts'
 
 const SUMMIT = { summit: true }
+const AIR = { ...SUMMIT, kind: 'air' }
 
 /** Flat on the belly at an edge, an arm down to somebody. */
 const LYING = poseOf([78, -34, [30, 60], [4, 0], [-92, -96], [-84, -90]])
@@ -158,7 +159,7 @@ function piece(g: Context, from: number, to: number): void {
 /** The fallen arm is a way up, for whoever runs and leaps. */
 export const ramp: ShotPainter = (S) => {
   const { g, t, T } = S
-  S.bg('hill', T, SUMMIT)
+  S.bg('hill', T, AIR)
   piece(g, -0.1, GAP)
   piece(g, EDGE, 1.05)
   shards(g, seg(t, 0, 1.4), ...slope(0.53), 16, 51, '#57506a', 60, '#e0b050')
@@ -182,7 +183,7 @@ export const ramp: ShotPainter = (S) => {
 /** Both hang on one hand: hers at the edge, the hero's below it. */
 export const caught: ShotPainter = (S) => {
   const { g, t, T } = S
-  S.bg('hill', T, SUMMIT)
+  S.bg('hill', T, AIR)
   ledge(g, 190, 384, 112)
   const fallen = seg(t, 0, 0.4)
   const her = { k: 2, s: 0.6, pose: LYING, flip: true, v: { ...unarmed({ look: S.look('vegyx') }), mood: 'serious' } } as const
@@ -199,7 +200,7 @@ export const caught: ShotPainter = (S) => {
 /** Gabesku's bolt carries the hero the rest of the way. */
 export const lifted: ShotPainter = (S) => {
   const { g, t, T } = S
-  S.bg('hill', T, SUMMIT)
+  S.bg('hill', T, AIR)
   ledge(g, 196, 350, 206)
   ledge(g, -60, 96, 196)
   const k = seg(t, 0.7, 1)

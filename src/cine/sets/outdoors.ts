@@ -141,26 +141,27 @@ export function frontLine(g: Context): void {
   })
 }
 
-/** The town, deep below the mountain: lamps along its streets, which lead to the wall, and mist over its roofs. */
-function townBelow(g: Context, left: number, right: number): void {
+/** The town, deep below the mountain: lamps along its streets, which lead to the wall, and mist over its roofs. Its last row is `foot`. */
+function townBelow(g: Context, left: number, right: number, foot: number): void {
+  const span = foot - 140
   for (const [l, col] of ['#3a4a74', '#2a365a'].entries()) {
     ridge(g, col, left, right, 14, 176, (x) => 112 + 12 * l - (26 - 8 * l) * hx(x + 200, l, 84) + 0.0006 * (x - 160) ** 2)
   }
-  vgrad(g, 130, 176, [
+  vgrad(g, 130, foot + 6, [
     [0, rgba('#1c2748', 0)],
     [0.3, '#1c2748'],
     [1, '#2c3c66'],
   ])
   const lamp = (x: number, y: number, i: number): void =>
-    rect(g, hx(i, 1, 86) > 0.7 ? '#fff0b0' : '#ffb850', x, y, y > 154 ? 2 : 1, 1)
+    rect(g, hx(i, 1, 86) > 0.7 ? '#fff0b0' : '#ffb850', x, y, y > 154 ? 2 : 1, y > 196 ? 2 : 1)
   for (let street = -9; street <= 9; street++) {
     for (let i = 0; i < 13; i++) {
       const depth = (i / 12) ** 1.5
       if (hx(i, street + 20, 85) < 0.2) continue
-      lamp(160 + street * (15 + 20 * depth) + 3 * hx(i, street + 20, 84), 139 + 30 * depth, 20 * street + i + 400)
+      lamp(160 + street * (15 + 20 * depth) + 3 * hx(i, street + 20, 84), 139 + span * depth, 20 * street + i + 400)
     }
   }
-  for (let i = 0; i < 150; i++) lamp(left + (right - left) * hx(i, 2, 87), 140 + 30 * hx(i, 3, 87), i)
+  for (let i = 0; i < 150; i++) lamp(left + (right - left) * hx(i, 2, 87), 140 + span * hx(i, 3, 87), i)
   for (let i = 0; i <= 60; i++)
     rect(g, '#d8e6ff', 160 + 225 * Math.cos((Math.PI * i) / 60), 143 - 7 * Math.sin((Math.PI * i) / 60), 2, 1)
   lighter(g, () => {
@@ -172,7 +173,7 @@ function townBelow(g: Context, left: number, right: number): void {
       [262, 40],
       [330, 40],
     ] as const)
-      glow(g, x, 156, r, '#ff9a48', 0.4)
+      glow(g, x, 141 + span / 2, r + span / 3, '#ff9a48', span > 60 ? 0.2 : 0.4)
   })
 }
 
@@ -221,7 +222,7 @@ function standingStone(
 
 function summit(g: Context): void {
   const [left, right] = edges(g, 60)
-  townBelow(g, left, right)
+  townBelow(g, left, right, 170)
   // Snow that the wind has combed, up to the edge of the drop.
   const rim = (x: number): number => 166 + 3 * Math.sin(0.05 * x) + 2 * hx(Math.floor(x / 12) + 40, 1, 90)
   ridge(g, '#f0f6ff', left, right, 6, LH, rim)
@@ -262,17 +263,16 @@ function frozen(g: Context, x: number, y: number): void {
   rect(g, rgba('#ffffff', 0.3), x - 12, y - 42, 2, 40)
 }
 
-export function hillSlope(g: Context, onTop: boolean): void {
+/** The mountain's slope, its summit, or the air before it. */
+export function hillSlope(g: Context, where: 'slope' | 'summit' | 'air'): void {
   vgrad(g, 0, LH, [
     [0, '#101830'],
     [0.5, '#3a4a6a'],
     [1, '#9aaac4'],
   ])
-  if (onTop) {
-    summit(g)
-    return
-  }
   const [left, right] = edges(g, 64)
+  if (where === 'summit') return summit(g)
+  if (where === 'air') return townBelow(g, left, right, LH)
   for (const [l, col] of ['#2a3450', '#4a5878', '#7a8aa8'].entries()) {
     ridge(g, col, left, right, 16, LH, (x) => 100 + 30 * l - 40 * hx(x + 128, l, 83) + (30 * x) / 320)
   }

@@ -1,5 +1,6 @@
 // Shots of a ship that has arrived: lanterns over its harbour, a box to be given back, and those who wave.
 import type { Context } from '../../../art/canvas.ts'
+import { bgLayer } from '../../kit/pictures.ts'
 import {
   between,
   ell,
@@ -8,6 +9,7 @@ import {
   handOf,
   hx,
   LH,
+  LW,
   lerp,
   lighter,
   line,
@@ -80,16 +82,42 @@ export const lanterns: ShotPainter = (S) => {
   townsfolk(S)
 }
 
-/** A quay of grey stone under the day sky. */
-function quay({ g }: CineStage): void {
-  vgrad(g, 170, LH, [
-    [0, '#8a94a0'],
-    [1, '#b4bcc4'],
+/** Where the boards of the quay would meet. */
+const [FAR_X, FAR_Y] = [160, 96]
+
+/** A quay of boards that run to us from its edge, with its bollards and a rope between them. */
+function quay(g: Context): void {
+  const [back, front] = [170, LH]
+  const at = (x: number, y: number): number => FAR_X + ((x - FAR_X) * (y - FAR_Y)) / (back - FAR_Y)
+  rect(g, '#4a2e22', 0, back - 1, LW, 6)
+  for (let i = -16; i < 16; i++) {
+    const x = FAR_X + 17 * i
+    const wood = ['#c89a68', '#bc8c5a', '#d0a472', '#b48252'][Math.floor(4 * hx(i + 20, 1, 101))]
+    poly(g, wood, [x, back, x + 17, back, at(x + 17, front), front, at(x, front), front])
+    line(g, '#6a4430', 1, x, back, at(x, front), front)
+    line(g, rgba('#fff0d0', 0.35), 1, x + 1.5, back, at(x + 1.5, front), front)
+    // Where one board ends and the next begins, with its nails; and the grain.
+    const y = back + 10 + 54 * hx(i + 20, 2, 101)
+    line(g, '#6a4430', 1, at(x, y), y, at(x + 17, y), y)
+    for (const along of [3, 13]) for (const up of [-3, 3]) rect(g, '#54362a', at(x + along, y + up), y + up, 1, 1)
+    for (const along of [6, 11])
+      line(g, rgba('#7a5238', 0.4), 1, at(x + along, back + 6), back + 6, at(x + along + 1, y - 6), y - 6)
+  }
+  vgrad(g, back, back + 16, [
+    [0, rgba('#4a2e3a', 0.45)],
+    [1, rgba('#4a2e3a', 0)],
   ])
-  rect(g, '#e4e8ec', 0, 170, 320, 2)
-  for (let i = 0; i < 4; i++) rect(g, '#76808c', 0, 180 + 13 * i, 320, 1)
-  for (let row = 0; row < 4; row++) {
-    for (let x = -60 + 17 * (row % 2); x < 380; x += 34 + 6 * row) rect(g, '#76808c', x, 180 + 13 * row, 1, 13)
+  rect(g, '#f0d0a0', 0, back - 2, LW, 2)
+  for (let i = -2; i < 7; i++) {
+    const x = -4 + 54 * i
+    path(g, '#8a5a38', 2, [x + 3, 156, x + 16, 163, x + 30, 165, x + 44, 162, x + 57, 156])
+    path(g, '#e8c890', 1, [x + 3, 155, x + 16, 162, x + 30, 164, x + 44, 161, x + 57, 155])
+    ell(g, rgba('#3a2430', 0.4), x + 4, back + 2, 9, 2.4)
+    rect(g, '#2a3448', x - 2, 152, 10, 19)
+    rect(g, '#5a6a88', x - 2, 152, 3, 19)
+    rect(g, '#d84a3a', x - 2, 158, 10, 3)
+    ell(g, '#3a465e', x + 3, 152, 7, 3)
+    ell(g, '#8496b4', x + 2, 151, 5, 1.6)
   }
 }
 
@@ -97,7 +125,7 @@ function quay({ g }: CineStage): void {
 export const farewell: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('lf_sky', T)
-  quay(S)
+  bgLayer(g, 'quay', quay)
   for (const [i, who] of ['xz_man', 'xz_woman', 'xz_woman'].entries()) {
     const pose = between('reach', 'cheer', 0.5 + 0.5 * Math.sin(4 * T + 2 * i))
     standing(S, who, 226 + 34 * i, 188 + 3 * (i % 2), { k: 1, s: 0.8, flip: true, pose })
@@ -154,14 +182,14 @@ function casket({ g, T }: CineStage, x: number, y: number): void {
 
 /** The box goes back to whoever delivered it. */
 export const empties: ShotPainter = (S) => {
-  const { t, T } = S
+  const { g, t, T } = S
   S.bg('lf_sky', T)
-  quay(S)
+  bgLayer(g, 'quay', quay)
   const k = eOut(t / 2)
   // He carries nothing on his back here: it goes before him, pushed.
   casket(S, lerp(268, 150, k), 203)
   const x = lerp(322, 204, k)
-  footing(S.g, x, 206)
+  footing(g, x, 206)
   const pose =
     k < 0.94
       ? between('push', 'walk', 0.3 + 0.3 * Math.sin(7 * t))
