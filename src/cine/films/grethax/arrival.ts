@@ -67,6 +67,15 @@ function town(g: Context): void {
   }
 }
 
+/** The ship under sail, without its sky. */
+export const shipCity = (g: Context): void =>
+  bgLayer(g, 'lf_arrival', (own) => {
+    sail(own, 262, 128, 84, 112, '#e8d4b0')
+    sail(own, 62, 132, 90, 124, '#f0dcb4')
+    sail(own, 158, 138, 104, 134, '#f8e8c4')
+    town(own)
+  })
+
 const arrival: ShotPainter = ({ g, T }) => {
   vgrad(g, 0, LH, [
     [0, '#2f7fd0'],
@@ -78,12 +87,7 @@ const arrival: ShotPainter = ({ g, T }) => {
   // It sails, and everything on it rises and falls a little.
   g.save()
   g.translate(0, Math.round(2 * Math.sin(0.7 * T)))
-  bgLayer(g, 'lf_arrival', (own) => {
-    sail(own, 262, 128, 84, 112, '#e8d4b0')
-    sail(own, 62, 132, 90, 124, '#f0dcb4')
-    sail(own, 158, 138, 104, 134, '#f8e8c4')
-    town(own)
-  })
+  shipCity(g)
   washing(g, T, 88, 150, 74)
   washing(g, T + 2, 186, 252, 92)
   g.restore()

@@ -25,13 +25,14 @@ import {
   ring,
   seg,
   sm,
-  vgrad,
   vignette,
 } from '../../kit.ts'
 import type { ShotPainter } from '../../shots.ts'
 import type { CineStage } from '../../stage.ts'
+import { shipCity } from './arrival.ts'
 import { below, bloom, flames, footing, limb, orbiting, shed, sized, standing, TURN } from './brush.ts'
 import { tree } from './props.ts'
+import { cloud, pagoda } from './skies.ts'
 
 const VIOLET = '#a070ff'
 
@@ -71,62 +72,42 @@ export const guest: ShotPainter = (S) => {
   standing(S, 'lablun', 254, 206, { k: 2, s: 0.6, flip: true })
 }
 
-/** A gate in the side of a ship that is a city: quay, roofs, and a sail as large as a square. */
-function cityGate({ g, T }: CineStage): void {
-  const [wood, plank, light] = ['#2c2440', '#463a60', '#8a78a8']
-  rect(g, '#5a4650', 284, 0, 5, 94)
-  // Battens hold the sail; the light comes from the planet's side.
-  poly(g, '#c8b49c', [208, 70, 224, 34, 262, 4, 330, -30, LW + 60, -30, LW + 60, 76])
-  poly(g, '#f0e4cc', [208, 70, 224, 34, 262, 4, 330, -30, 318, 20, 262, 50])
-  for (let i = 0; i < 5; i++)
-    path(g, '#8a7058', 1.5, [212 + 13 * i, 62 - 15 * i, 262 + 10 * i, 66 - 17 * i, LW + 60, 74 - 20 * i])
-  poly(g, wood, [196, 92, LW + 60, 82, LW + 60, LH, 232, LH, 206, 150])
-  poly(g, plank, [198, 94, LW + 60, 84, LW + 60, 92, 200, 102])
-  for (let i = 0; i < 7; i++) line(g, rgba('#000000', 0.3), 1, 204 + 2 * i, 112 + 14 * i, LW + 60, 104 + 15 * i)
-  for (const [x, w] of [
-    [222, 30],
-    [262, 36],
-    [308, 40],
-  ] as const) {
-    rect(g, '#3a3054', x - 0.4 * w, 76, 0.8 * w, 16)
-    poly(g, '#8c3c38', [x - 0.62 * w, 78, x - 0.3 * w, 68, x + 0.3 * w, 68, x + 0.62 * w, 78])
-    for (let i = 0; i < 3; i++) rect(g, '#ffd070', x - 0.26 * w + 0.24 * w * i, 81, 3, 5)
-  }
-  rect(g, light, 212, 108, 62, 66)
-  rect(g, '#06060e', 216, 112, 54, 62)
-  vgrad(
-    g,
-    112,
-    174,
-    [
-      [0, rgba('#7affc8', 0.1)],
-      [1, rgba('#7affc8', 0.5)],
-    ],
-    216,
-    54,
-  )
-  poly(g, plank, [196, 174, LW + 60, 174, LW + 60, 182, 190, 182])
-  rect(g, light, 194, 174, LW - 134, 1)
-  lighter(g, () => {
-    glow(g, 243, 142, 52, '#4affb8', 0.6)
-    const pulse = 0.5 + 0.5 * Math.sin(3 * T)
-    ring(g, rgba('#a8ffe0', 0.5 + 0.5 * pulse), 2, 243, 142, 24 + 3 * pulse)
-    ring(g, rgba('#4affb8', 0.4), 1, 243, 142, 30 + 5 * pulse)
-  })
-}
-
 /** What she shows: the train comes in at a quay that has been under way for three thousand years. */
 export const arrival: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('space', T, { drift: 6 })
-  planet(g, 74, 78, 34, 'blue', T)
-  cityGate(S)
-  const x = lerp(-40, 150, eOut(t / 3))
+  planet(g, 52, 70, 30, 'blue', T)
+  // A city under sail, its windows lit.
+  g.save()
+  g.translate(66, 20 + Math.round(2 * Math.sin(0.7 * T)))
+  // Its bow, with a house on it.
+  poly(g, '#6e4a3a', [-54, 142, 2, 152, 2, 196, -24, 190])
+  for (let i = 1; i < 5; i++) line(g, '#3a2c34', 1, -54 + 6 * i, 142 + 11 * i, 2, 150 + 10 * i)
+  rect(g, '#d8c4a8', -30, 128, 26, 20)
+  pagoda(g, -17, 128, 34, 12, '#8a3a30', '#f0c868')
+  rect(g, '#ffd880', -24, 134, 4, 6)
+  rect(g, '#ffd880', -14, 134, 4, 6)
+  shipCity(g)
+  // Clouds lie against its side.
+  for (const [x, y, w] of [
+    [2, 122, 40],
+    [4, 150, 34],
+  ] as const)
+    cloud(g, x, y, w, '#5a4a8a', '#2c2458')
   lighter(g, () => {
-    for (const y of [188, 193]) line(g, rgba('#9ae8ff', 0.7), 1, -60, y, 216, y)
-    glow(g, x + 40, 190, 40, '#9ae8ff', 0.4)
+    for (let i = 0; i < 46; i++) {
+      const [x, y] = [-20 + 300 * hx(i, 1, 53), 122 + 34 * hx(i, 2, 53)]
+      rect(g, rgba('#ffc860', 0.7 + 0.3 * Math.sin(2 * T + i)), Math.round(x), Math.round(y), 3, 4)
+      if (i % 5 === 0) glow(g, x, y, 22, '#ffb050', 0.5)
+    }
   })
-  expressSide(g, x, 178, 0.8, T, { cars: 3 })
+  g.restore()
+  const x = lerp(-90, 70, eOut(t / 3))
+  lighter(g, () => {
+    for (const y of [208, 213]) line(g, rgba('#9ae8ff', 0.7), 1, -60, y, 130, y)
+    glow(g, x + 40, 210, 40, '#9ae8ff', 0.4)
+  })
+  expressSide(g, x, 198, 0.8, T, { cars: 3 })
   // A picture of light, as she is one.
   for (let y = 0; y < LH; y += 3) rect(g, rgba(VIOLET, 0.1), 0, y, LW, 1)
   vignette(g, 0.5, '#2a0a5a')

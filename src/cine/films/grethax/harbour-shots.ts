@@ -27,7 +27,7 @@ import type { CineStage } from '../../stage.ts'
 import { footing, standing } from './brush.ts'
 import { skiff } from './props.ts'
 
-const TOWNSFOLK = ['xz_woman', 'xz_man', 'xz_woman', 'xz_woman', 'xz_man', 'xz_woman']
+const TOWNSFOLK = ['xz_woman', 'xz_tea', 'xz_granny', 'xz_flight', 'xz_man', 'xz_elder']
 
 /** Those who have come to see something off stand with their backs to the light. */
 function townsfolk(S: CineStage): void {
@@ -35,7 +35,7 @@ function townsfolk(S: CineStage): void {
     // Some of them wave.
     const pose = i % 3 === 1 ? between('reach', 'cheer', 0.5 + 0.5 * Math.sin(3 * S.T + i)) : 'stand'
     const x = 34 + 50 * i + 8 * (i % 2)
-    S.fig(who, x, 211 + 2 * (i % 3), { s: 0.7, behind: true, pose, tint: '#141a4a', ta: 0.5, flip: i % 2 > 0 })
+    S.fig(who, x, 211 + 2 * (i % 3), { s: 0.7, behind: true, pose, tint: '#141a4a', ta: 0.35, flip: i % 2 > 0 })
   })
 }
 
@@ -80,6 +80,14 @@ export const lanterns: ShotPainter = (S) => {
     skyLantern(g, x, 212 - 190 * k, lerp(1.15, 0.35, k), 0.85 + 0.15 * Math.sin(6 * T + i))
   }
   townsfolk(S)
+  // Two in front let go of a large one together.
+  const up = sm(seg(S.t, 0.8, 4.6))
+  const y = 156 - 130 * up
+  S.lamp({ at: [160, y], colour: '#ffb860', reach: 120, shadow: '#1c1848', depth: 0.6 })
+  const lets = { k: 2, s: 0.86, behind: true } as const
+  S.fig('xz_woman', 128, 246, { ...lets, pose: 'lift' })
+  S.fig('xz_man', 196, 248, { ...lets, flip: true, pose: 'lift' })
+  skyLantern(g, 162, y, lerp(2.8, 1.6, up), 0.9 + 0.1 * Math.sin(7 * T))
 }
 
 /** Where the boards of the quay would meet. */

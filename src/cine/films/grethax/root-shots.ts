@@ -10,6 +10,8 @@ import {
   hx,
   lerp,
   lighter,
+  line,
+  poly,
   rect,
   rgba,
   ring,
@@ -98,15 +100,22 @@ export const general: ShotPainter = (S) => {
   S.soft('lf_rootsbg', T, {}, 0.25)
   lighter(g, () => glow(g, 160, 120, 120, '#8a4aff', 0.5))
   const push = lerp(1, 1.08, sm(t / d))
-  sized(g, 160, LOW, push, () => S.bust('klehogyth', 0, 0, 150, { tint: '#2a0a5a', ta: 0.4 }))
+  sized(g, 160, LOW, push, () => S.bust('klehogyth', 0, 0, 150, { tint: '#2a0a5a', ta: 0.12 }))
   lighter(g, () => {
     for (let i = 0; i < 16; i++) {
-      const angle = (i * TURN) / 16 + 0.8 * T
-      const [x, y] = [160 + 104 * Math.cos(angle), 132 + 48 * Math.sin(angle) + 5 * Math.sin(2 * T + i)]
-      glow(g, x, y, 9, '#a060ff', 0.9)
-      rect(g, '#f0d8ff', Math.round(x) - 1, Math.round(y) - 1, 2, 2)
+      const k = eOut(seg(t, 0.12 * i, 0.3 + 0.12 * i))
+      if (k) glow(g, i % 2 ? 282 : 38, 60 + 17 * Math.floor(i / 2), 12, '#a060ff', 0.9 * k)
     }
   })
+  // The stones of his game fall into place, one after the other.
+  for (let i = 0; i < 16; i++) {
+    const k = eOut(seg(t, 0.12 * i, 0.3 + 0.12 * i))
+    if (!k) continue
+    const [x, y] = [i % 2 ? 282 : 38, 60 + 17 * Math.floor(i / 2) - 30 * (1 - k)]
+    ell(g, '#0c0818', x, y + 2, 7, 4)
+    ell(g, i % 3 ? '#f4ecff' : '#3a2a5c', x, y, 7, 4)
+    ell(g, i % 3 ? '#ffffff' : '#7a5ab0', x - 2, y - 1, 3, 1.4)
+  }
 }
 
 /** It watches whoever comes near what it guards. */
@@ -227,6 +236,15 @@ export const appleTree: ShotPainter = (S) => {
     tree(g, lerp(0.6, 1, k))
   })
   ell(g, '#4a3422', 160, 206, 44, 3)
+  // She had asked for a bench, and a can.
+  for (const leg of [214, 258]) rect(g, '#3a2418', leg, 196, 4, 16)
+  rect(g, '#a87448', 208, 194, 60, 4)
+  rect(g, '#7a5030', 208, 180, 60, 3)
+  for (const post of [212, 261]) rect(g, '#7a5030', post, 178, 3, 17)
+  poly(g, '#3a7a8c', [92, 198, 110, 198, 108, 212, 94, 212])
+  poly(g, '#8ad0dc', [92, 198, 97, 198, 98, 212, 94, 212])
+  line(g, '#3a7a8c', 3, 94, 208, 80, 196)
+  ring(g, '#3a7a8c', 2, 112, 202, 5)
   // Blossom that has already had its minute.
   for (let i = 0; i < 24; i++) {
     const fall = (0.16 * T + hx(i, 1, 97)) % 1

@@ -28,7 +28,7 @@ import {
   vignette,
 } from '../../kit.ts'
 import type { ShotPainter } from '../../shots.ts'
-import { bloom, flatRing, floorLines, orbiting, ripples, sized, standing } from './brush.ts'
+import { bloom, flatRing, orbiting, ripples, sized, standing } from './brush.ts'
 
 const JADE = '#4affc0'
 const PALE = '#d8fff0'
@@ -224,7 +224,15 @@ export const parting: ShotPainter = (S) => {
     [0, '#2c3c4c'],
     [1, '#4a6070'],
   ])
-  floorLines(g, '#6ae8ff', 170, 0.4)
+  for (let i = 0; i < 30; i++)
+    ell(
+      g,
+      rgba(i % 2 ? '#8aa4ac' : '#1c2c3c', 0.25),
+      -50 + 420 * hx(i, 1, 107),
+      174 + 62 * hx(i, 2, 107),
+      18 + 24 * hx(i, 3, 107),
+      1.5,
+    )
   // Puddles are left, with the sky in them.
   for (const [x, y, r] of PUDDLES) {
     ell(g, '#14466a', x, y, r, 0.2 * r)
@@ -249,7 +257,13 @@ export const parting: ShotPainter = (S) => {
     fall(g, T, 160 + half, LW + edge, 178, 0)
   }
   bloom(g, 160, 150, 70, JADE, PALE, 0.55)
-  standing(S, 'drefledux', 160, 204, { pose: between('stand', 'open', sm(t / 1.6)) })
+  for (const [who, x] of [
+    ['quainyk', 92],
+    ['grobrax', 120],
+    ['dashas', 204],
+  ] as const)
+    standing(S, who, x, 184, { k: 1, s: 0.8, behind: true })
+  standing(S, 'drefledux', 160, 212, { k: 2, s: 0.66, pose: between('stand', 'open', sm(t / 1.6)), v: { closed: t < 1.4 } })
 }
 
 /** A post with a lantern of jade on the causeway's edge. */
