@@ -191,8 +191,8 @@ function parlor(g: Context, t: number, { moving, warp, planet: snowy }: Backdrop
   for (const left of [18, 118, 218]) g.rect(left + 4, 30, 76, 92)
   g.clip()
   rect(g, '#050818', 22, 30, 272, 92)
-  if (snowy) for (const left of [18, 118, 218]) planet(g, left + 40, 80, 26, 'queklim', t)
   stars(g, t, 50, 11, 1, LH, (moving ? 60 : 2) * t)
+  if (snowy) planet(g, 176, 196, 132, 'queklim', t)
   if (moving) hStreaks(g, t, 14, 3, 220, '#b8d0ff', 0.5, 30, 122)
   g.restore()
   if (warp) {

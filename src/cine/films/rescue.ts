@@ -1,5 +1,6 @@
 // Films of the station's rescue, from the hero's first glance to the train's departure.
-import { flash, glow, hexShield, lerp, lighter, rect, rgba, seg, sm, vgrad } from '../kit.ts'
+import { clipped } from '../../art/canvas.ts'
+import { flash, glow, hexShield, kaiskynStation, lerp, lighter, rect, rgba, seg, sm, vgrad } from '../kit.ts'
 import { CINES, type ShotPainter } from '../shots.ts'
 import { acting, FULL, face, tempo, travel, UPBEAT } from './direction.ts'
 import * as shot from './heroes-shots.ts'
@@ -68,6 +69,13 @@ const burning: ShotPainter = ({ g, t, T }) => {
     glow(g, 160, LOW - 10, 30, '#b050ff', 0.6)
   })
 }
+
+/** The station gets smaller in the train's window. */
+const leftBehind: ShotPainter = ({ g, t, d, T }) =>
+  clipped(g, { x: 24, y: 32, w: 70, h: 88 }, () => {
+    g.globalAlpha *= 0.85
+    kaiskynStation(g, 60, 78, lerp(0.5, 0.2, sm(t / d)), T)
+  })
 
 Object.assign(CINES, {
   c_wake: {
@@ -277,7 +285,7 @@ Object.assign(CINES, {
         draw: face(
           'parlor',
           'grobrax',
-          { bgo: { moving: true }, size: 140, side: 'r', drift: -2 },
+          { bgo: { moving: true }, size: 140, side: 'r', drift: -2, under: leftBehind },
           {
             moods: [
               [0, { mood: 'calm' }],
