@@ -359,21 +359,36 @@ export const FLAT: Readonly<Record<string, Overlay<ShipPalette>>> = {
     },
     lights: (v) => alongWay(v, 52).map(([x, y]) => [x, y, 26, '#ffe08a', 0.3, true]),
   },
-  /** A runner of so many tiles, "3x6", in this land's lacquer. */
-  runner: {
+  /** A coil of rope. */
+  coil: {
     w: 1,
     h: 1,
-    draw(P, v, { lacquer: [cloth, lit, dark], gold }) {
+    draw(P) {
+      P.oval(8, 10, 7, 4, 'rgba(20, 16, 24, 0.35)')
+      for (const [i, colour] of ['#8a6a3c', '#d8b070', '#a8844c', '#e4c488', '#8a6a3c'].entries())
+        P.oval(8, 9 - (i >> 1), 7 - i, 4 - (i >> 1), colour)
+      P.line(14, 10, 19, 13, '#c8a060')
+    },
+  },
+  /** The painted corners of a place for freight, worn by wheels: "4x3". */
+  berth: {
+    w: 1,
+    h: 1,
+    draw(P, v) {
       const [w, h] = String(v ?? '3x3')
         .split('x')
         .map((n) => 16 * (Number(n) || 1))
-      P(0, 0, w, h, dark)
-      P(1, 1, w - 2, h - 2, gold)
-      P(2, 2, w - 4, h - 4, cloth)
-      P(5, 5, w - 10, 1, lit)
-      P(5, h - 6, w - 10, 1, lit)
-      P(5, 5, 1, h - 10, lit)
-      P(w - 6, 5, 1, h - 10, lit)
+      const paint = 'rgba(250, 206, 92, 0.75)'
+      for (const [x, y, dx, dy] of [
+        [0, 0, 1, 1],
+        [w, 0, -1, 1],
+        [0, h, 1, -1],
+        [w, h, -1, -1],
+      ]) {
+        P(dx > 0 ? x : x - 12, dy > 0 ? y : y - 2, 12, 2, paint)
+        P(dx > 0 ? x : x - 2, dy > 0 ? y : y - 10, 2, 10, paint)
+      }
+      for (let x = 20; x < w - 20; x += 10) P.line(x, h >> 1, x + 4, (h >> 1) - 4, paint, 2)
     },
   },
   /** The light of a fair that comes out below a gate, and the shadow of the gate itself: so many tiles. */

@@ -133,7 +133,7 @@ const grandhotel = room(['#20141c', '#34222c', '#120a10'], {
   lit: '#ffc070',
   frame: '#2e1a1a',
   ground: ['#a89484', '#c0ac9a', '#806e62'],
-  ground2: ['#8c5d3e', '#98694a', '#764c31'],
+  ground2: ['#a8764e', '#b5845b', '#8e623f'],
   ground3: ['#3c3460', '#5a5084', '#282244'],
   ground4: ['#d8c4a4', '#4a2c34', '#a8947a'],
   ground5: ['#7a1e2e', '#d8a850', '#4c101c'],

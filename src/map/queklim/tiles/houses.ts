@@ -6,11 +6,12 @@ import type { Sides } from '../../kinds.ts'
 import { reach } from '../../lands/edges.ts'
 import type { FaceRole, LandPalette, TileEnv } from '../../lands/kit.ts'
 import { windowLit } from '../../lands/layer.ts'
+import { shingles } from '../../tiles/shingles.ts'
 import { OUTDOORS } from '../lands/outdoors.ts'
 import { insideWall } from './interiors.ts'
 import { type Scatter, scatter } from './scatter.ts'
 
-const { floor, max, min } = Math
+const { floor } = Math
 
 /** One of some colours for each building. */
 const ofHouse = (colours: readonly Tones[] | undefined, usual: Tones, { house }: TileEnv): Tones =>
@@ -36,22 +37,6 @@ function chimney(P: TilePen, cap: string): void {
   P(5, 3, 6, 1, '#8a5040')
   P(4, 2, 8, 2, cap)
   P(7, 5, 2, 1, '#4a2820')
-}
-
-/** Rows of round shingles, each half a shingle further than the one above. */
-export function shingles(P: TilePen, seam: string): void {
-  const run = (x: number, y: number, w: number, h: number): void => {
-    const [from, to] = [max(0, x), min(16, x + w)]
-    if (from < to) P(from, y, to - from, h, seam)
-  }
-  for (let y = 0; y < 16; y += 4) {
-    for (let x = y % 8 ? -4 : 0; x < 16; x += 8) {
-      run(x, y, 1, 2)
-      run(x + 1, y + 2, 1, 1)
-      run(x + 2, y + 3, 5, 1)
-      run(x + 7, y + 2, 1, 1)
-    }
-  }
 }
 
 /** Snow lies thick on the ridge and along the gables, and has slid down to the eave. */
