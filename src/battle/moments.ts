@@ -5,7 +5,7 @@
 //   passives({ kovrox: { ult: (battle, w, p) => … } })        a cone (cones/passives.ts), with its numbers
 //   relicSets({ boklil: { dmg: (battle, u, p, tgt, o) => … } })
 //                                                             a set of relics
-//   always({ changed: (battle, u) => … })                     a foe with rules of its own (foe-kits/)
+//   always({ landed: (battle, src, foe) => … })               a foe with rules of its own (foe-kits/)
 //   export const tromito = joins(({ allies }) => …)           a pack or a mode: once, in a file that extends nothing,
 //   tromito({ turn: (battle, u) => … })                       then in any file of the feature
 //
@@ -227,7 +227,7 @@ export const MOMENTS = {
   /** Added to the defence reduction and the vulnerability. */
   defDown: to<(tgt: Unit) => number>('rules'),
   vuln: to<(src: Unit, tgt: Unit, o: HitOptions) => number>('rules'),
-  /** What all damage to a unit is multiplied by; what a hit is in the end, once more than the formula. */
+  /** What all damage to a unit is multiplied by; and the whole result of the formula, once more. */
   taken: to<(u: Unit, src: Unit) => number>('hero', 'gear'),
   worth: to<(src: Unit, tgt: Unit, o: HitOptions) => number>('rules'),
   /** Share of its toughness damage that a crit deals against a foe who is not weak to it. */
@@ -313,12 +313,12 @@ export const MOMENTS = {
   /** An ally has put something harmful on a foe; damage over time; ice, on anybody. */
   debuff: to<(src: Unit, foe: Unit) => void>('gear'),
   anomaly: to<(src: Unit, foe: Unit, type: BattleDotType) => void>('allies'),
+  frozen: to<(src: Unit, u: Unit) => void>('rules'),
   /** Somebody has put a debuff or damage over time on a foe, whether it still stands or not. */
   weakened: to<(foe: Unit, by: Unit | null, type: BattleDotType | null) => void>('rules'),
   /** Somebody's next turn has come closer. */
   advanced: to<(u: Unit, share: number) => void>('rules'),
-  frozen: to<(src: Unit, u: Unit) => void>('rules'),
-  /** True makes old anomalies of foes burst when a new kind comes; added to what they deal. */
+  /** True makes old anomalies of foes burst when a new kind comes; they have burst; added to what they deal. */
   chaosOn: to<() => boolean>('heroes', 'rules'),
   chaos: to<(src: Unit, foe: Unit) => void>('heroes', 'rules'),
   burstBonus: to<(src: Unit) => number>('gear'),

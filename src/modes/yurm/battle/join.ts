@@ -1,7 +1,6 @@
 // The rules of a fight answer the moments of the battle, and those that only the board has:
 //
 //   joinFight({ start: (battle) => … })
-
 import type { HitOptions } from '../../../battle/hit-options.ts'
 import { joins } from '../../../battle/moments.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
