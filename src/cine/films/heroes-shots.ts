@@ -31,6 +31,7 @@ import {
   vignette,
   walking,
 } from '../kit.ts'
+import { foreground } from '../sets/foreground.ts'
 import type { ShotPainter } from '../shots.ts'
 import { acting } from './direction.ts'
 import { LOW } from './pieces.ts'
@@ -86,6 +87,7 @@ export const surrounded: ShotPainter = (S) => {
   S.fig('veklaith', 134, 206, { pose: 'guard', flip: true })
   S.fig('grobrax', 194, 206, { pose: 'guard' })
   S.fig('dashas', 164, 210, { pose: between('stand', 'crouch', seg(S.t, 0.3, 0.6)) })
+  foreground(g, 'barricade', '#d85a70')
 }
 
 /** One thrust of the spear. */
@@ -152,6 +154,7 @@ export const drones: ShotPainter = (S) => {
       glow(g, PREY[i], 140, 26, '#ffb060', 0.9)
     })
   }
+  foreground(g, 'palms')
   g.restore()
 }
 

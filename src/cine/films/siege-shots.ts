@@ -36,6 +36,7 @@ import {
   stride,
   unarmed,
 } from '../kit.ts'
+import { foreground } from '../sets/foreground.ts'
 import type { ShotPainter } from '../shots.ts'
 import type { CineStage } from '../stage.ts'
 import { LOW, skofyblakGlyph } from './pieces.ts'
@@ -120,6 +121,7 @@ export const blast: ShotPainter = (S) => {
       S.fig(CROWD[(i + row) % 5]!, x, y, { k: 2, s, flip: true, pose })
     }
   }
+  foreground(g, 'luggage', '#ff8a60')
   shards(g, seg(t, 0.8, 2.2), 160, 80, 46, 7, '#a8d8ff', 190, '#ffffff')
   lighter(g, () => glow(g, 160, 84, 210, '#ffd090', 0.9 * seg(t, 0.8, 0.86) * (1 - seg(t, 0.86, 1.3))))
   g.restore()
@@ -141,6 +143,7 @@ export const pods: ShotPainter = (S) => {
     pose: between('stand', 'reach', 0.7 + 0.3 * beat),
     v: { ...unarmed({ look: S.look('peretrain') }), mood: 'stern', mouth: 'open' },
   })
+  foreground(S.g, 'luggage', '#d85a70')
 }
 
 /** A shield of ice stops a beast among the crates: it strikes, and the ice cracks but holds. */
@@ -307,6 +310,7 @@ export const faceToFace: ShotPainter = (S) => {
   S.fig('flyhusi', 118, 232, her)
   if (drawn > 0) blade(g, hand.x, hand.y, lerp(1.9, 0.7, drawn), 74 * drawn)
   grip(S, 'flyhusi', 118, 232, her)
+  foreground(g, 'cables')
   bulkhead(g, eOut(seg(t, 0, 0.6)))
 }
 
@@ -374,6 +378,7 @@ export const twoStrokes: ShotPainter = (S) => {
       line(g, rgba('#fff8f0', 1 - k), 3 * (1 - k) + 1, x0, y0, x1, y1)
     }
   })
+  foreground(g, 'cables')
   g.restore()
 }
 
