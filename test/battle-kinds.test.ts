@@ -7,6 +7,7 @@ import type { Battle } from '../src/battle/battle.ts'
 import { drelmBegin, drelmFight } from '../src/modes/drelm/run.ts'
 import { quovStart } from '../src/modes/quov/run.ts'
 import { vuskBegin, vuskFight } from '../src/modes/vusk/run.ts'
+import { yurmFight } from '../src/modes/yurm/run/fight.ts'
 import { stand } from '../src/modes/yurm/test-run.ts'
 import { replayGame } from '../src/screens/navigation/atlas/replay/rewind.ts'
 import { invSnap } from '../src/screens/relics/domains/rules/gains.ts'
@@ -86,7 +87,7 @@ const BEGIN: Record<BattleKindId, (game: Game) => () => Battle | null | undefine
   yurm(game) {
     const run = game.yurmNew({ seed: 7 })
     stand(run, 'on', 'hook')
-    return () => game.yurmFight()
+    return () => yurmFight(game)
   },
   quov(game) {
     game.state.flags.quov_open = true

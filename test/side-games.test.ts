@@ -5,6 +5,9 @@ import { playerWith } from '../src/battle/test-story-fights.ts'
 import { playHeroes } from '../src/modes/hd/heroes/test-player.ts'
 import { hdFinish } from '../src/modes/hd/run/results.ts'
 import { hdBreak, hdNew, hdSync, hdTake } from '../src/modes/hd/run/solo.ts'
+import { yurmTakeEnv } from '../src/modes/yurm/envs/envs.ts'
+import { yurmGo } from '../src/modes/yurm/run/choices.ts'
+import { yurmBuy } from '../src/modes/yurm/run/shop.ts'
 import { playChess } from '../src/modes/yurm/test-player.ts'
 import { Game } from '../src/world/game.ts'
 import { keepSave } from './keep-save.ts'
@@ -31,9 +34,9 @@ test('games at both cabinets are stored and loaded whole', () => {
   const { state } = playerWith(['grobrax', 'dashas', 'veklaith', 'kaiskyn'], 45, 0.6, 3)
   const { game } = playChess({ seed: 12, state, mode: 'quick', tier: 0, sub: 1, wise: true, past: true })
   game.yurmNew({ seed: 9, tier: 3, sub: 2 })
-  game.yurmTakeEnv(0)
-  game.yurmBuy(0)
-  expect(game.yurmGo()).toBeUndefined()
+  yurmTakeEnv(game, 0)
+  yurmBuy(game, 0)
+  expect(yurmGo(game)).toBeUndefined()
   fightOut(game.battle!)
   game.endBattle()
 

@@ -1,6 +1,7 @@
 // What the profile card tells of the auto-chess.
 import { inRussian } from '../../core/english/switch.ts'
 import { MERITS, MILESTONES } from '../../world/profile/sums.ts'
+import { yurmRankBest } from './meta/record.ts'
 import { RANKS } from './tables/ranks.ts'
 
 MERITS.push({
@@ -9,7 +10,7 @@ MERITS.push({
   label: 'Сискайм',
   open: ({ state }) => state.flags.lab_yurm,
   value(game) {
-    const { tier, sub } = game.yurmRankBest()
+    const { tier, sub } = yurmRankBest(game)
     return `${inRussian(RANKS[tier].name)} ${sub}`
   },
 })

@@ -2,8 +2,11 @@
 import type { Random } from '../../core/random.ts'
 import { Game } from '../../world/game.ts'
 import { AFFIXES } from './affixes/table.ts'
+import { yurmApplyGuide, yurmChapterClaim, yurmGuideClaim, yurmProfitClaim } from './goals/goals.ts'
 import { GUIDE, LINEUPS, PROFIT } from './goals/table.ts'
+import { yurmClaimAsc, yurmClaimRank, yurmClaimWeek } from './meta/claims.ts'
 import { META } from './meta/table.ts'
+import { yurmBankClaim, yurmLinkClaim, yurmPerkBuy, yurmPerks } from './perks/shop.ts'
 import { BANK_STEPS, type BankKind, LINK_BONDS, linkTasks, PERKS } from './perks/table.ts'
 import { rankIndex } from './tables/ranks.ts'
 import { PHASE_FX } from './tables/rivals.ts'
@@ -13,7 +16,7 @@ const TASKS = PROFIT.flatMap(({ tasks }) => tasks.map(([id]) => id))
 
 /** Gives the player the past of somebody who has played before, and the perks that it can pay for. Tells what was bought. */
 export function livePast(game: Game, rng: Random, { tier = 0, sub = 1 }: { tier?: number; sub?: number }): string[] {
-  const record = game.yurmPerks()
+  const record = yurmPerks(game)
   const { cnt, profit } = game.yurmGoals()
   if (rng.chance(0.6)) record.rank.best = rankIndex(tier, sub)
   record.asc.pts = rng.int(META.ascPer * META.ascMax)
@@ -26,13 +29,13 @@ export function livePast(game: Game, rng: Random, { tier = 0, sub = 1 }: { tier?
     if (veteran) cnt[key] = Math.max(cnt[key] ?? 0, need)
     else if (rng.chance(0.4)) cnt[key] = rng.int(2 * need + 1)
   }
-  if (rng.chance(0.5)) game.yurmApplyGuide(rng.pick(LINEUPS).id)
+  if (rng.chance(0.5)) yurmApplyGuide(game, rng.pick(LINEUPS).id)
 
   record.notes = rng.int(2400)
   const { notes } = record
   // Those for good open the others.
   const wanted = [...PERKS].sort((one, other) => one.tab.localeCompare(other.tab))
-  const bought = wanted.filter(({ id, tab }) => (tab === 'p' || rng.chance(0.7)) && !game.yurmPerkBuy(id))
+  const bought = wanted.filter(({ id, tab }) => (tab === 'p' || rng.chance(0.7)) && !yurmPerkBuy(game, id))
   const paid = bought.reduce((sum, { cost }) => sum + cost, 0)
   if (record.notes !== notes - paid) throw new Error('The perks had another price')
   return bought.map(({ id }) => `perk ${id}`)
@@ -44,16 +47,16 @@ function claimsOf(game: Game): Record<string, string[] | undefined> {
   const some = (name: string, count: number, claim: (at: number) => string[] | undefined): void => {
     for (let at = 0; at <= count; at++) all[`${name} ${at}`] = claim(at)
   }
-  some('level', META.ascMax + 1, (at) => game.yurmClaimAsc(at))
-  some('week', META.week.length, (at) => game.yurmClaimWeek(at))
-  some('rank', META.rank.length, (at) => game.yurmClaimRank(at))
+  some('level', META.ascMax + 1, (at) => yurmClaimAsc(game, at))
+  some('week', META.week.length, (at) => yurmClaimWeek(game, at))
+  some('rank', META.rank.length, (at) => yurmClaimRank(game, at))
   for (const kind of Object.keys(BANK_STEPS) as BankKind[])
-    some(kind, BANK_STEPS[kind].length, (at) => game.yurmBankClaim(kind, at))
-  for (const key of LINKS) all[`link ${key}`] = game.yurmLinkClaim(key)
-  for (const id of TASKS) all[`income ${id}`] = game.yurmProfitClaim(id)
+    some(kind, BANK_STEPS[kind].length, (at) => yurmBankClaim(game, kind, at))
+  for (const key of LINKS) all[`link ${key}`] = yurmLinkClaim(game, key)
+  for (const id of TASKS) all[`income ${id}`] = yurmProfitClaim(game, id)
   GUIDE.forEach(({ tasks }, chapter) => {
-    some(`guide ${chapter}`, tasks.length, (task) => game.yurmGuideClaim(chapter, task))
-    all[`chapter ${chapter}`] = game.yurmChapterClaim(chapter)
+    some(`guide ${chapter}`, tasks.length, (task) => yurmGuideClaim(game, chapter, task))
+    all[`chapter ${chapter}`] = yurmChapterClaim(game, chapter)
   })
   return all
 }

@@ -4,9 +4,20 @@ import { playerWith } from '../../battle/test-story-fights.ts'
 import { makeRandom, type Random } from '../../core/random.ts'
 import { Game } from '../../world/game.ts'
 import type { GameState } from '../../world/state.ts'
+import { yurmTakeEnv } from './envs/envs.ts'
+import { yurmTrack } from './goals/goals.ts'
+import { yurmCancelChoice, yurmChoose, yurmEquip, yurmInvCombine, yurmOpenBox } from './items/inventory.ts'
 import { ITEMS } from './items/table.ts'
+import { yurmRerollBranches, yurmRerollEnv, yurmRerollSupply } from './perks/runs.ts'
+import { yurmDeployed, yurmMove, yurmPlace, yurmTeamSize } from './run/board.ts'
+import { yurmPickOrder, yurmTakeAdvance } from './run/bonds.ts'
+import { yurmAccept, yurmGo, yurmPickBranch, yurmReplay, yurmSkipOffer, yurmTakeOffer } from './run/choices.ts'
+import { yurmHarvest } from './run/resolution.ts'
+import { yurmBuy, yurmBuyExp, yurmCanBuy, yurmRefresh, yurmSell, yurmToggleLock } from './run/shop.ts'
 import { copiesOf, costOf, topStar, ZONES } from './run/units.ts'
+import { yurmGmAct, yurmInvest, yurmLaiduthGive, yurmLaiduthTake, yurmSetWild } from './special/actions.ts'
 import { DIR_BONDS } from './special/table.ts'
+import { yurmStratReroll, yurmTakeStrat } from './strats/offers.ts'
 import { BONDS, ORDERS } from './tables/bonds.ts'
 import { RANK_STATS, RANKS } from './tables/ranks.ts'
 import { BRANCHES, OPPONENTS, ORES, PHASE_FX } from './tables/rivals.ts'
@@ -154,7 +165,7 @@ class ChessPlayer {
     const kinds = units.filter((u) => u.star < topStar(u)).map(({ id, star }) => `${id} ${star}`)
     const three = kinds.find((kind) => kinds.filter((other) => other === kind).length > 2)
     if (three) throw new Error(`Three of ${three} stand side by side`)
-    if (game.yurmDeployed(run).length > TEAM_CAP) throw new Error('The team is too large')
+    if (yurmDeployed(run).length > TEAM_CAP) throw new Error('The team is too large')
     if (run.phase === 'battle' && !game.battle) throw new Error('No battle')
   }
 
@@ -185,41 +196,41 @@ const anyItem = ({ rng, run }: ChessPlayer): number => rng.int(run.inv.length + 
 
 /** Whoever adds rules to the preparation adds their moves here. */
 export const MOVES: Record<string, Move> = {
-  buy: ({ game, rng }) => game.yurmBuy(rng.int(TUN.shopSize)),
-  buyAgain: ({ game, rng }) => game.yurmBuy(rng.int(TUN.shopSize)),
-  refresh: ({ game }) => game.yurmRefresh(),
-  lock: ({ game }) => game.yurmToggleLock(),
-  exp: ({ game }) => game.yurmBuyExp(),
-  sell: (player) => player.rng.chance(0.3) && player.game.yurmSell(...anywhere(player)),
-  move: (player) => player.game.yurmMove(...anywhere(player), ...anywhere(player)),
-  place: (player) => player.game.yurmPlace(...anywhere(player)),
-  order: ({ game, rng }) => game.yurmPickOrder(rng.pick(ORDERS).id),
-  advance: ({ game }) => game.yurmTakeAdvance(),
-  harvest: ({ game }) => game.yurmHarvest(),
-  env: ({ game, rng }) => game.yurmTakeEnv(rng.int(3)),
-  envReroll: ({ game }) => game.yurmRerollEnv(),
-  track: ({ game, rng }) => game.yurmTrack('heroes', rng.pick(POOL)),
-  equip: (player) => player.game.yurmEquip(anyItem(player), ...anywhere(player)),
-  combine: (player) => player.game.yurmInvCombine(anyItem(player), anyItem(player)),
-  open: (player) => player.game.yurmOpenBox(anyItem(player)),
-  choose: ({ game, rng }) => (rng.chance(0.8) ? game.yurmChoose(rng.int(4)) : game.yurmCancelChoice()),
-  strat: ({ game, rng }) => game.yurmTakeStrat(rng.int(3)),
-  stratReroll: ({ game, rng }) => game.yurmStratReroll(rng.int(3)),
-  console: ({ game, rng }) => game.yurmGmAct(rng.pick(['hp', 'coins', 'team', 'ore']), rng.int(6)),
-  invest: ({ game, rng }) => game.yurmInvest(rng.int(12)),
-  wild: ({ game, rng }) => game.yurmSetWild(rng.pick(DIR_BONDS)),
-  leash: (player) => player.game.yurmLaiduthGive(anyItem(player)),
-  unleash: ({ game, rng }) => game.yurmLaiduthTake(rng.chance(0.5) ? undefined : rng.int(4)),
-  go: ({ game }) => game.yurmGo(),
+  buy: ({ game, rng }) => yurmBuy(game, rng.int(TUN.shopSize)),
+  buyAgain: ({ game, rng }) => yurmBuy(game, rng.int(TUN.shopSize)),
+  refresh: ({ game }) => yurmRefresh(game),
+  lock: ({ game }) => yurmToggleLock(game),
+  exp: ({ game }) => yurmBuyExp(game),
+  sell: (player) => player.rng.chance(0.3) && yurmSell(player.game, ...anywhere(player)),
+  move: (player) => yurmMove(player.game, ...anywhere(player), ...anywhere(player)),
+  place: (player) => yurmPlace(player.game, ...anywhere(player)),
+  order: ({ game, rng }) => yurmPickOrder(game, rng.pick(ORDERS).id),
+  advance: ({ game }) => yurmTakeAdvance(game),
+  harvest: ({ game }) => yurmHarvest(game),
+  env: ({ game, rng }) => yurmTakeEnv(game, rng.int(3)),
+  envReroll: ({ game }) => yurmRerollEnv(game),
+  track: ({ game, rng }) => yurmTrack(game, 'heroes', rng.pick(POOL)),
+  equip: (player) => yurmEquip(player.game, anyItem(player), ...anywhere(player)),
+  combine: (player) => yurmInvCombine(player.game, anyItem(player), anyItem(player)),
+  open: (player) => yurmOpenBox(player.game, anyItem(player)),
+  choose: ({ game, rng }) => (rng.chance(0.8) ? yurmChoose(game, rng.int(4)) : yurmCancelChoice(game)),
+  strat: ({ game, rng }) => yurmTakeStrat(game, rng.int(3)),
+  stratReroll: ({ game, rng }) => yurmStratReroll(game, rng.int(3)),
+  console: ({ game, rng }) => yurmGmAct(game, rng.pick(['hp', 'coins', 'team', 'ore']), rng.int(6)),
+  invest: ({ game, rng }) => yurmInvest(game, rng.int(12)),
+  wild: ({ game, rng }) => yurmSetWild(game, rng.pick(DIR_BONDS)),
+  leash: (player) => yurmLaiduthGive(player.game, anyItem(player)),
+  unleash: ({ game, rng }) => yurmLaiduthTake(game, rng.chance(0.5) ? undefined : rng.int(4)),
+  go: ({ game }) => yurmGo(game),
 }
 
 function playAtRandom(player: ChessPlayer): void {
   const { game, rng, run } = player
   const name = rng.pick(Object.keys(MOVES))
-  if (rng.chance(0.2)) player.did('reroll', run.phase === 'enc' ? game.yurmRerollBranches() : game.yurmRerollSupply())
-  if (run.phase === 'supply') player.did('offer', rng.chance(0.8) ? !!game.yurmTakeOffer(rng.int(6)) : game.yurmSkipOffer())
-  else if (run.phase === 'enc') player.did('branch', !!game.yurmPickBranch(rng.int(4)))
-  else if (run.phase === 'lost') player.did('lost', rng.chance(0.3) ? game.yurmReplay() : !!game.yurmAccept())
+  if (rng.chance(0.2)) player.did('reroll', run.phase === 'enc' ? yurmRerollBranches(game) : yurmRerollSupply(game))
+  if (run.phase === 'supply') player.did('offer', rng.chance(0.8) ? !!yurmTakeOffer(game, rng.int(6)) : yurmSkipOffer(game))
+  else if (run.phase === 'enc') player.did('branch', !!yurmPickBranch(game, rng.int(4)))
+  else if (run.phase === 'lost') player.did('lost', rng.chance(0.3) ? yurmReplay(game) : !!yurmAccept(game))
   else {
     player.did(name, MOVES[name](player))
     leaveIfBroke(player)
@@ -249,7 +260,7 @@ function wish({ game, run }: ChessPlayer, id: UnitId): number {
 
 /** Lines up the most valuable units: four who can fight, the others beside the field. */
 function lineUp({ game, run }: ChessPlayer): void {
-  const size = game.yurmTeamSize(run)
+  const size = yurmTeamSize(game, run)
   const ranked = game
     .yurmUnits(run)
     .map(({ u }) => u)
@@ -262,7 +273,7 @@ function lineUp({ game, run }: ChessPlayer): void {
   const wanted = new Set([...on, ...off])
   for (const { zone, i, u } of game.yurmUnits(run)) {
     const free = run.board.bench.indexOf(null)
-    if (zone !== 'bench' && !wanted.has(u) && free >= 0) game.yurmMove(zone, i, 'bench', free)
+    if (zone !== 'bench' && !wanted.has(u) && free >= 0) yurmMove(game, zone, i, 'bench', free)
   }
   for (const [zone, row] of [
     ['on', on],
@@ -270,7 +281,7 @@ function lineUp({ game, run }: ChessPlayer): void {
   ] as const) {
     row.forEach((u, slot) => {
       const { zone: from, i } = at(u)
-      game.yurmMove(from, i, zone, slot)
+      yurmMove(game, from, i, zone, slot)
     })
   }
 }
@@ -282,14 +293,14 @@ function shopWell(player: ChessPlayer): void {
     const cards = run.shop.flatMap((id, card) => (id ? { card, id, v: wish(player, id) } : []))
     const keep = run.hp < 40 ? 0 : Math.min(50, 10 * run.plane + 10)
     const [best] = cards.filter(({ v }) => v >= 5 || game.yurmUnits(run).length < run.lvl).sort((a, b) => b.v - a.v)
-    const why = best && game.yurmCanBuy(best.card)
-    if (best && !why) game.yurmBuy(best.card)
+    const why = best && yurmCanBuy(game, best.card)
+    if (best && !why) yurmBuy(game, best.card)
     else if (why === 'bench') {
       const spare = game.yurmUnits(run).filter(({ zone }) => zone === 'bench')
       const [{ zone, i }] = spare.sort((a, b) => wish(player, a.u.id) - wish(player, b.u.id))
-      game.yurmSell(zone, i)
-    } else if (run.gold >= keep + TUN.expCost && game.yurmBuyExp()) continue
-    else if (run.free || run.gold >= keep + TUN.refreshCost + 3) game.yurmRefresh()
+      yurmSell(game, zone, i)
+    } else if (run.gold >= keep + TUN.expCost && yurmBuyExp(game)) continue
+    else if (run.free || run.gold >= keep + TUN.refreshCost + 3) yurmRefresh(game)
     else return
   }
 }
@@ -297,7 +308,7 @@ function shopWell(player: ChessPlayer): void {
 /** Opens what can be opened and dresses those on the field, the most valuable first. */
 function dress({ game, run }: ChessPlayer): void {
   for (let i = run.inv.length - 1; i >= 0; i--) {
-    if (game.yurmOpenBox(i) === 'choice' && game.yurmChoose(0) === 'bench') game.yurmCancelChoice()
+    if (yurmOpenBox(game, i) === 'choice' && yurmChoose(game, 0) === 'bench') yurmCancelChoice(game)
   }
   const heroes = (['on', 'off'] as const).flatMap((zone) =>
     run.board[zone].flatMap((u, slot) => (u ? { zone, slot, v: worth(u) } : [])),
@@ -305,7 +316,7 @@ function dress({ game, run }: ChessPlayer): void {
   heroes.sort((a, b) => b.v - a.v)
   for (let i = run.inv.length - 1; i >= 0; i--) {
     if (ITEMS[run.inv[i]?.id]?.kind === 'use') continue
-    heroes.some(({ zone, slot }) => game.yurmEquip(i, zone, slot) === undefined)
+    heroes.some(({ zone, slot }) => yurmEquip(game, i, zone, slot) === undefined)
   }
 }
 
@@ -313,29 +324,29 @@ function playWell(player: ChessPlayer): void {
   const { game, run } = player
   switch (run.phase) {
     case 'prep':
-      if (run.envPick) game.yurmTakeEnv(0)
-      while (run.stratPick) game.yurmTakeStrat(0)
-      if (run.choice?.kind === 'p1') game.yurmChoose(player.rng.int(3))
-      if (run.bond.orders) game.yurmPickOrder(run.bond.orders[0])
+      if (run.envPick) yurmTakeEnv(game, 0)
+      while (run.stratPick) yurmTakeStrat(game, 0)
+      if (run.choice?.kind === 'p1') yurmChoose(game, player.rng.int(3))
+      if (run.bond.orders) yurmPickOrder(game, run.bond.orders[0])
       shopWell(player)
       lineUp(player)
       dress(player)
-      player.did('go', game.yurmGo())
+      player.did('go', yurmGo(game))
       break
     case 'supply': {
       const best = run.offer!.map((id, card) => ({ card, v: wish(player, id) })).sort((a, b) => b.v - a.v)[0]
-      const taken = best && game.yurmTakeOffer(best.card)
-      if (!taken || 'full' in taken) game.yurmSkipOffer()
+      const taken = best && yurmTakeOffer(game, best.card)
+      if (!taken || 'full' in taken) yurmSkipOffer(game)
       break
     }
     case 'enc':
-      game.yurmPickBranch(run.hp > 60 ? run.branches!.length - 1 : 0)
+      yurmPickBranch(game, run.hp > 60 ? run.branches!.length - 1 : 0)
       break
     case 'replay':
-      game.yurmGo()
+      yurmGo(game)
       break
     default:
-      game.yurmAccept()
+      yurmAccept(game)
   }
 }
 

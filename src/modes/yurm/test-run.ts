@@ -1,7 +1,7 @@
 // A run of the auto-chess as a test wants it: any node, any units, and fights that end as told.
 import { Game } from '../../world/game.ts'
 import type { YurmFacts } from './run/battle-fields.ts'
-import type { YurmChoices } from './run/lifecycle.ts'
+import { type YurmChoices, yurmBeginNode, yurmEnterPlane } from './run/lifecycle.ts'
 import { copiesOf, emptyBoard } from './run/units.ts'
 import type { NodeKind, UnitId, YurmOutcome, YurmRun, YurmUnit, Zone } from './types.ts'
 
@@ -29,10 +29,10 @@ export function stand(run: YurmRun, zone: Zone, ...units: (UnitId | readonly [Un
 export function goTo(game: Game, run: YurmRun, kind: NodeKind, plane = run.plane): void {
   if (plane !== run.plane) {
     run.plane = plane
-    game.yurmEnterPlane(run)
+    yurmEnterPlane(run)
   }
   run.node = run.nodes.indexOf(kind)
-  game.yurmBeginNode(run)
+  yurmBeginNode(game, run)
 }
 
 /** Fights the node and ends it. `progress` is how far a lost fight came; the run waits for the player's choice after it. */

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../load.ts'
 import { vuskBegin, vuskFight } from '../../modes/vusk/run.ts'
+import { yurmFight } from '../../modes/yurm/run/fight.ts'
 import { visitWhy } from '../../online/visits/session.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { adviceAfterDefeat } from '../../world/growth/advice.ts'
@@ -27,7 +28,7 @@ test('a party that lost a fight of the story is told how to grow, and can do so 
   const begun = [
     game.startCalyx('cx_exp', 0, 2),
     vuskFight(game),
-    game.yurmFight(),
+    yurmFight(game),
     game.rangeFight(),
     game.startTutorialTrial('guard'),
   ]

@@ -3,6 +3,10 @@ import '../../../rules.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { Game } from '../../../world/game.ts'
+import { yurmInvAdd } from '../items/inventory.ts'
+import { yurmCompile } from '../run/compile.ts'
+import { yurmCountdown } from '../run/foes.ts'
+import { yurmBuyExp } from '../run/shop.ts'
 import { heard, type TestFight, useFoes, yurmFight } from '../test-fight.ts'
 import { goTo, stand, testRun } from '../test-run.ts'
 import type { YurmRun } from '../types.ts'
@@ -42,14 +46,14 @@ test('a run draws by its rank: first what makes foes stronger, then anything, an
 
 test('countdowns change by kind, never below 30, and a harvest has none', () => {
   const { game, run } = testRun({}, { affixes: ['hearty', 'inevitable'] })
-  expect((['boss', 'enc', 'fight', 'reward'] as const).map((kind) => game.yurmCountdown(run, kind))).toEqual([
+  expect((['boss', 'enc', 'fight', 'reward'] as const).map((kind) => yurmCountdown(game, run, kind))).toEqual([
     190,
     200,
     150,
     null,
   ])
   run.plane = 2
-  expect(game.yurmCountdown(run, 'fight')).toBe(90)
+  expect(yurmCountdown(game, run, 'fight')).toBe(90)
 })
 
 test('a bad start costs health, growing pains a coin from level 8 on, and the first good item of a plane may be trash', () => {
@@ -59,15 +63,15 @@ test('a bad start costs health, growing pains a coin from level 8 on, and the fi
   expect([run.hp, run.hpMax]).toEqual([80, 100])
   const price = (lvl: number): number => {
     Object.assign(run, { lvl, gold: 50 })
-    game.yurmBuyExp()
+    yurmBuyExp(game)
     return 50 - run.gold
   }
   expect([price(6), price(8)]).toEqual([4, 5])
   const firsts = Array.from({ length: 40 }, (_, seed) => {
     Object.assign(run, { rng: seed * 1e6, trashAt: undefined })
-    expect(game.yurmInvAdd(run, 'boxAdv')).toBe('boxAdv')
-    const first = game.yurmInvAdd(run, 'sail', true)
-    expect(game.yurmInvAdd(run, 'sail', true)).toBe('sail')
+    expect(yurmInvAdd(game, run, 'boxAdv')).toBe('boxAdv')
+    const first = yurmInvAdd(game, run, 'sail', true)
+    expect(yurmInvAdd(game, run, 'sail', true)).toBe('sail')
     return first
   })
   expect(new Set(firsts)).toEqual(new Set(['sail', 'trash']))
@@ -80,8 +84,8 @@ test('a fight knows what an environment has switched off, the bonds that are mis
   } satisfies Partial<YurmRun>)
   goTo(game, run, 'fight')
   const [hook] = stand(run, 'on', 'hook')
-  for (let n = 0; n < 14; n++) game.yurmInvAdd(run, 'trash')
-  const { affix, invN, base, units, tiers } = game.yurmCompile(run, 'fight')
+  for (let n = 0; n < 14; n++) yurmInvAdd(game, run, 'trash')
+  const { affix, invN, base, units, tiers } = yurmCompile(game, run, 'fight')
   expect([affix, invN, base, tiers]).toEqual([['bondsFirst', 'thickSkin'], 10, 42, {}])
   expect(units[hook.uid].offBonds).toBeGreaterThan(0)
 })

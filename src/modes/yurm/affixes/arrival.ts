@@ -1,8 +1,7 @@
 // What the affixes do when a fight begins, and to every foe that comes into it.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { spdOf } from '../../../battle/stats.ts'
 import type { BattleBuff, BattleUnit } from '../../../battle/unit.ts'
-import { extend } from '../../../core/extend.ts'
 import { infoFields } from '../battle/info.ts'
 import { joinFight } from '../battle/join.ts'
 import { AFFIXES } from './table.ts'
@@ -41,7 +40,7 @@ function yurmAffixStart(battle: Battle): void {
   const heroes = field(battle)
   const [first] = heroes
   yurmAffixFoes(battle, battle.enemies)
-  battle.yurmTimeKiller()
+  yurmTimeKiller(battle)
   if (first && has(battle, 'magma')) keep(first, AFFIXES.magma.name, 'aggro', AGGRO)
   if (has(battle, 'weakHunt')) {
     for (const u of heroes) if (u.yurmU?.star === 1) keep(u, AFFIXES.weakHunt.name, 'vuln', HUNTED, true)
@@ -93,31 +92,25 @@ function yurmAffixFoes(battle: Battle, list: readonly BattleUnit[]): void {
   }
 }
 
-const arrival = extend(Battle, {
-  /** The time killer joins the first wave that has a common foe. */
-  yurmTimeKiller(): void {
-    const { yurm, yurmInfo: info } = this
-    const host = this.living.find(({ data }) => !data.boss && !data.elite)
-    if (!info || !yurm?.timeKiller || info.timeKillerOut || !host) return
-    info.timeKillerOut = true
-    const u = this.spawnFoe('timekiller', host.lvl, host)
-    u.flags.yurmTimeKiller = true
-    this.push({ t: 'status', u, text: AFFIXES.timeKiller.name, col: KILLER })
-  },
-})
+/** The time killer joins the first wave that has a common foe. */
+function yurmTimeKiller(battle: Battle): void {
+  const { yurm, yurmInfo: info } = battle
+  const host = battle.living.find(({ data }) => !data.boss && !data.elite)
+  if (!info || !yurm?.timeKiller || info.timeKillerOut || !host) return
+  info.timeKillerOut = true
+  const u = battle.spawnFoe('timekiller', host.lvl, host)
+  u.flags.yurmTimeKiller = true
+  battle.push({ t: 'status', u, text: AFFIXES.timeKiller.name, col: KILLER })
+}
 
 joinFight({
   start: yurmAffixStart,
   foes: yurmAffixFoes,
   wave(battle) {
-    battle.yurmTimeKiller()
+    yurmTimeKiller(battle)
   },
 })
 
-type Arrival = typeof arrival
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Arrival {}
-}
 declare module '../../../battle/unit.ts' {
   interface UnitFlags {
     /** Heals that a foe has left. */

@@ -2,6 +2,7 @@
 import { extend } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
 import { allIn, listOf, oneOf, yesNo } from '../../../world/saves/checks.ts'
+import { yurmInv } from '../items/inventory.ts'
 import { ITEMS } from '../items/table.ts'
 import { rint, rnd } from '../random.ts'
 import { joinRun } from '../run/moments.ts'
@@ -68,7 +69,7 @@ joinRun({
   compiled(game, run, spec, kind) {
     const affix = (run.affixes ?? []).filter((id) => !run.affixOff?.includes(id))
     spec.affix = affix
-    spec.invN = Math.min(MOST_ITEMS, game.yurmInv(run).length)
+    spec.invN = Math.min(MOST_ITEMS, yurmInv(game, run).length)
     if (affix.includes('bondsFirst')) spec.base *= BOND_DAMAGE
     for (const about of Object.values(spec.units)) {
       about.offBonds = UNITS[about.id].bonds.filter((key) => Object.hasOwn(BONDS, key) && !(key in spec.tiers)).length

@@ -1,10 +1,10 @@
 // What a blow and a healing are worth in an auto-chess fight, and the books that are kept of them.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend } from '../../../core/extend.ts'
 import { BONDS } from '../tables/bonds.ts'
 import { TUN } from '../tables/tuning.ts'
+import { yurmTier } from './fight.ts'
 import { joinFight } from './join.ts'
 import { member, ownerOf } from './units.ts'
 
@@ -13,20 +13,18 @@ const MOST_ORES = 9
 
 battleFields(() => ({ yurmLuck: 0 }))
 
-const damage = extend(Battle, {
-  /** The power of a unit of the board, as a factor. */
-  yurmPow(w: BattleUnit): number {
-    const { yurmU } = w
-    if (!yurmU) return 1
-    let plus = this.sum('power', w)
-    const rupagar = this.yurmTier('rupagar')
-    if (rupagar >= 0 && member(w, 'rupagar')) plus += BONDS.rupagar.pow[rupagar]
-    const express = this.yurmTier('express')
-    const trail = this.yurmInfo?.trail
-    if (express >= 0 && trail) plus += trail * BONDS.express.trail[express] * (express > 0 && member(w, 'express') ? 2 : 1)
-    return (yurmU.pow / 100) * (1 + plus)
-  },
-})
+/** The power of a unit of the board, as a factor. */
+export function yurmPow(battle: Battle, w: BattleUnit): number {
+  const { yurmU } = w
+  if (!yurmU) return 1
+  let plus = battle.sum('power', w)
+  const rupagar = yurmTier(battle, 'rupagar')
+  if (rupagar >= 0 && member(w, 'rupagar')) plus += BONDS.rupagar.pow[rupagar]
+  const express = yurmTier(battle, 'express')
+  const trail = battle.yurmInfo?.trail
+  if (express >= 0 && trail) plus += trail * BONDS.express.trail[express] * (express > 0 && member(w, 'express') ? 2 : 1)
+  return (yurmU.pow / 100) * (1 + plus)
+}
 
 /** The big piggy bank drops ore for every tenth of its health. */
 function dropOre(battle: Battle, u: BattleUnit, hp: number): void {
@@ -54,17 +52,17 @@ joinFight({
     const w = tgt.side === 'enemy' ? ownerOf(src) : null
     if (!w) return 1
     let amp = 1
-    const mabreska = battle.yurmTier('mabreska')
+    const mabreska = yurmTier(battle, 'mabreska')
     if (mabreska >= 0 && member(w, 'mabreska')) amp += BONDS.mabreska.amp[mabreska]
-    const heal = battle.yurmTier('heal')
+    const heal = yurmTier(battle, 'heal')
     if (heal >= 0) amp += BONDS.heal.dmg[heal]
-    return battle.yurmPow(w) * amp * battle.times('amp', w, tgt, o) * (info.finale ? TUN.finaleMul : 1) * (1 + battle.yurmLuck)
+    return yurmPow(battle, w) * amp * battle.times('amp', w, tgt, o) * (info.finale ? TUN.finaleMul : 1) * (1 + battle.yurmLuck)
   },
 
   healing(battle, src) {
     const w = ownerOf(src)
     if (!w?.yurmU) return 1
-    const heal = battle.yurmTier('heal')
+    const heal = yurmTier(battle, 'heal')
     return (w.yurmU.healPow / 100) * (heal >= 0 && member(w, 'heal') ? 1 + BONDS.heal.healPow[heal] : 1)
   },
 
@@ -85,10 +83,6 @@ joinFight({
   },
 })
 
-type Damage = typeof damage
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Damage {}
-}
 declare module '../../../battle/fields.ts' {
   interface BattleFields {
     /** What luck adds to the hit that is being dealt. */

@@ -1,8 +1,7 @@
 // A fight of the auto-chess within the shared battle: how it begins, its countdown, and who hears of what happens.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { battleFields, unitFields } from '../../../battle/fields.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend } from '../../../core/extend.ts'
 import type { BondId, YurmFightUnit } from '../types.ts'
 import { newInfo, type YurmBattleInfo } from './info.ts'
 import { joinFight } from './join.ts'
@@ -11,23 +10,21 @@ import { wayOf } from './units.ts'
 battleFields(() => ({ yurmInfo: null }))
 unitFields({ yurmU: null })
 
-const fight = extend(Battle, {
-  /** The tier of a bond, from 0; −1 when it isn't in force. */
-  yurmTier(bond: BondId): number {
-    return this.yurm?.tiers[bond] ?? -1
-  },
+/** The tier of a bond, from 0; −1 when it isn't in force. */
+export function yurmTier(battle: Battle, bond: BondId): number {
+  return battle.yurm?.tiers[bond] ?? -1
+}
 
-  /** The bonds answer the extra actions and ultimates since the last time. */
-  yurmQueue(): void {
-    const info = this.yurmInfo
-    if (!info || this.over) return
-    const { oneMoreQ, ultQ } = info
-    info.oneMoreQ = []
-    info.ultQ = []
-    for (const u of oneMoreQ) this.yurmOneMore(u)
-    for (const u of ultQ) this.yurmEnergyUlt(u)
-  },
-})
+/** The bonds answer the extra actions and ultimates since the last time. */
+export function yurmQueue(battle: Battle): void {
+  const info = battle.yurmInfo
+  if (!info || battle.over) return
+  const { oneMoreQ, ultQ } = info
+  info.oneMoreQ = []
+  info.ultQ = []
+  for (const u of oneMoreQ) battle.yurmOneMore(u)
+  for (const u of ultQ) battle.yurmEnergyUlt(u)
+}
 
 joinFight({
   start(battle) {
@@ -61,10 +58,6 @@ joinFight({
   },
 })
 
-type Fight = typeof fight
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Fight {}
-}
 declare module '../../../battle/fields.ts' {
   interface BattleFields {
     /** In a fight of the auto-chess, from its start on. */

@@ -1,14 +1,18 @@
 // What comes last at a moment of the fight, after the answers of every folder: the bonds' own units, the countdown and its rescues.
+
+import { yurmMarks } from '../bonds/start.ts'
 import { TUN } from '../tables/tuning.ts'
+import { yurmQueue, yurmTier } from './fight.ts'
 import { joinFight } from './join.ts'
+import { yurmBondUnits } from './summons.ts'
 
 joinFight({
   start(battle) {
-    battle.yurmBondUnits()
+    yurmBondUnits(battle)
   },
 
   foes(battle, foes) {
-    if (foes === battle.enemies && battle.yurmTier('aoe') >= 0) battle.yurmMarks()
+    if (foes === battle.enemies && yurmTier(battle, 'aoe') >= 0) yurmMarks(battle)
   },
 
   tick(battle, d) {
@@ -30,7 +34,7 @@ joinFight({
   },
 
   acted(battle) {
-    battle.yurmQueue()
+    yurmQueue(battle)
     battle.yurmCheck()
   },
 

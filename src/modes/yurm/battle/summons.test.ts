@@ -5,6 +5,7 @@ import { sv } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { BONDS } from '../tables/bonds.ts'
 import { heard, lost, useFoes, yurmFight } from '../test-fight.ts'
+import { yurmPow } from './damage.ts'
 
 useFoes()
 
@@ -100,7 +101,7 @@ test('the express passes once at first, and later comes back and leaves its trac
   for (let n = 0; n < 9; n++) turn(battle, train)
   expect([info.trail, sv(foe, 'defDown')]).toEqual([stacks[2], 0.1 * stacks[2]])
   const more = trail[2] * stacks[2]
-  expect([battle.yurmPow(u), battle.yurmPow(battle.allies[1])]).toEqual([1 + 2 * more, 1 + more])
+  expect([yurmPow(battle, u), yurmPow(battle, battle.allies[1])]).toEqual([1 + 2 * more, 1 + more])
 })
 
 test('the engine strikes for what its bond has dealt, and its best driver acts at once', () => {

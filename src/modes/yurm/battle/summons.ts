@@ -7,6 +7,7 @@ import type { BattleUnit } from '../../../battle/unit.ts'
 import { extend } from '../../../core/extend.ts'
 import { BONDS } from '../tables/bonds.ts'
 import { TUN } from '../tables/tuning.ts'
+import { yurmTier } from './fight.ts'
 import { joinFight } from './join.ts'
 import { aside, bondUnit, member, offUnit, wayOf } from './units.ts'
 
@@ -75,13 +76,13 @@ function yurmOffRole(battle: Battle, h: BattleUnit): void {
 
 /** The lord strikes everybody, then throws his lightning about. */
 function yurmLordTurn(battle: Battle, h: BattleUnit): void {
-  const tier = battle.yurmTier('rupagar')
+  const tier = yurmTier(battle, 'rupagar')
   const { times, aoe, bounce, hits } = BONDS.rupagar
-  const raw = battle.yurmBase() * bounce[tier]
+  const raw = yurmBase(battle) * bounce[tier]
   for (let round = 0; round < times[tier] && !battle.over && battle.living.length; round++) {
     const count = h.flags.hits ?? 0
     yurmBondAct(battle, h, `${LORD} × ${count}`, () => {
-      battle.yurmStrike(h, battle.yurmBase() * aoe[tier], { tough: 5 })
+      yurmStrike(battle, h, yurmBase(battle) * aoe[tier], { tough: 5 })
       for (let n = 0; n < count; n++) {
         const foe = battle.rng.pick(battle.living)
         if (!foe) return
@@ -96,12 +97,12 @@ function yurmLordTurn(battle: Battle, h: BattleUnit): void {
 
 function yurmExpress(battle: Battle, train: BattleUnit): void {
   const info = battle.yurmInfo
-  const tier = battle.yurmTier('express')
+  const tier = yurmTier(battle, 'express')
   if (!info || tier < 0 || !battle.living.length) return
   const { hit, stacks } = BONDS.express
   yurmBondAct(battle, train, EXPRESS, () => {
     battle.push({ t: 'yurmBond', k: 'express' })
-    battle.yurmStrike(train, battle.yurmBase() * hit[tier], { tough: 30 })
+    yurmStrike(battle, train, yurmBase(battle) * hit[tier], { tough: 30 })
     info.trail = Math.min(stacks[tier], info.trail + 1)
     const v = 0.1 * info.trail
     if (tier >= 2) {
@@ -120,6 +121,66 @@ function yurmBondTurn(battle: Battle, h: BattleUnit): void {
   else if (h.yurmBond === 'gynoid') battle.yurmGynoidTurn(h)
 }
 
+/** The bonds that have units of their own bring them, and the express passes for the first time. */
+export function yurmBondUnits(battle: Battle): void {
+  const info = battle.yurmInfo
+  if (!info) return
+  const rupagar = yurmTier(battle, 'rupagar')
+  if (rupagar >= 0) {
+    const { lordSpd, hits } = BONDS.rupagar
+    info.lord = bondUnit('lord', LORD, 'elec', lordSpd)
+    info.lord.flags.hits = hits[rupagar]
+    if (rupagar >= 2) info.lord.av = 0
+    battle.summons.push(info.lord)
+  }
+  if (yurmTier(battle, 'mabreska') >= 0) {
+    info.engine = bondUnit('engine', ENGINE, 'fire')
+    info.eng = BONDS.mabreska.start
+  }
+  const express = yurmTier(battle, 'express')
+  if (express < 0) return
+  const train = bondUnit('express', EXPRESS, 'imag', BONDS.express.spd)
+  if (express > 0) {
+    info.express = train
+    battle.summons.push(train)
+  }
+  yurmExpress(battle, train)
+  battle.cleanup()
+}
+
+/** The damage that the bonds' own blows are counted in. */
+export function yurmBase(battle: Battle): number {
+  return battle.yurm?.base ?? 0
+}
+
+/** A blow of a bond's unit on every foe. */
+export function yurmStrike(battle: Battle, src: BattleUnit, raw: number, o: HitOptions = {}): void {
+  for (const foe of battle.living) battle.hit(src, foe, 0, { raw, e: src.elem, kind: 'follow', label: src.name, ...o })
+}
+
+/** The engine is charged: it strikes everybody, and whoever has driven it most acts at once. */
+function yurmEngine(battle: Battle): void {
+  const info = battle.yurmInfo
+  const foes = battle.living
+  if (!info?.engine || !foes.length) return
+  const { engine, dmg } = info
+  const tier = yurmTier(battle, 'mabreska')
+  const { share, hit, amp, full } = BONDS.mabreska
+  const raw = (yurmBase(battle) * hit[tier] + (info.engDmg * share[tier]) / foes.length) * (1 + amp[tier])
+  info.eng = 0
+  info.engDmg = 0
+  yurmBondAct(battle, engine, ENGINE, () => {
+    battle.push({ t: 'yurmBond', k: 'mabreska' })
+    yurmStrike(battle, engine, raw, { tough: 10 })
+  })
+  battle.push({ t: 'yurmEngine', n: 0, full })
+  const members = info.units.filter((u) => alive(u) && member(u, 'mabreska'))
+  const u = best(members, ({ yurmU }) => dmg[yurmU?.uid ?? -1] ?? 0)
+  if (!u) return
+  battle.hasten(u, 1)
+  battle.push({ t: 'status', u, text: 'Двигатель: ход сразу' })
+}
+
 const summons = extend(Battle, {
   /** The units beside the field take their places. */
   yurmOffUnits(): void {
@@ -134,66 +195,6 @@ const summons = extend(Battle, {
     info.units.push(...info.off)
   },
 
-  /** The bonds that have units of their own bring them, and the express passes for the first time. */
-  yurmBondUnits(): void {
-    const info = this.yurmInfo
-    if (!info) return
-    const rupagar = this.yurmTier('rupagar')
-    if (rupagar >= 0) {
-      const { lordSpd, hits } = BONDS.rupagar
-      info.lord = bondUnit('lord', LORD, 'elec', lordSpd)
-      info.lord.flags.hits = hits[rupagar]
-      if (rupagar >= 2) info.lord.av = 0
-      this.summons.push(info.lord)
-    }
-    if (this.yurmTier('mabreska') >= 0) {
-      info.engine = bondUnit('engine', ENGINE, 'fire')
-      info.eng = BONDS.mabreska.start
-    }
-    const express = this.yurmTier('express')
-    if (express < 0) return
-    const train = bondUnit('express', EXPRESS, 'imag', BONDS.express.spd)
-    if (express > 0) {
-      info.express = train
-      this.summons.push(train)
-    }
-    yurmExpress(this, train)
-    this.cleanup()
-  },
-
-  /** The damage that the bonds' own blows are counted in. */
-  yurmBase(): number {
-    return this.yurm?.base ?? 0
-  },
-
-  /** A blow of a bond's unit on every foe. */
-  yurmStrike(src: BattleUnit, raw: number, o: HitOptions = {}): void {
-    for (const foe of this.living) this.hit(src, foe, 0, { raw, e: src.elem, kind: 'follow', label: src.name, ...o })
-  },
-
-  /** The engine is charged: it strikes everybody, and whoever has driven it most acts at once. */
-  yurmEngine(): void {
-    const info = this.yurmInfo
-    const foes = this.living
-    if (!info?.engine || !foes.length) return
-    const { engine, dmg } = info
-    const tier = this.yurmTier('mabreska')
-    const { share, hit, amp, full } = BONDS.mabreska
-    const raw = (this.yurmBase() * hit[tier] + (info.engDmg * share[tier]) / foes.length) * (1 + amp[tier])
-    info.eng = 0
-    info.engDmg = 0
-    yurmBondAct(this, engine, ENGINE, () => {
-      this.push({ t: 'yurmBond', k: 'mabreska' })
-      this.yurmStrike(engine, raw, { tough: 10 })
-    })
-    this.push({ t: 'yurmEngine', n: 0, full })
-    const members = info.units.filter((u) => alive(u) && member(u, 'mabreska'))
-    const u = best(members, ({ yurmU }) => dmg[yurmU?.uid ?? -1] ?? 0)
-    if (!u) return
-    this.hasten(u, 1)
-    this.push({ t: 'status', u, text: 'Двигатель: ход сразу' })
-  },
-
   /** A unit of the board has acted, on the field or beside it: the bonds charge. */
   yurmMember(u: BattleUnit): void {
     const info = this.yurmInfo
@@ -204,10 +205,10 @@ const summons = extend(Battle, {
       const { full } = BONDS.mabreska
       info.eng++
       this.push({ t: 'yurmEngine', n: info.eng, full })
-      if (info.eng >= full) this.yurmEngine()
+      if (info.eng >= full) yurmEngine(this)
     }
     if (info.lord && member(u, 'rupagar')) {
-      const tier = this.yurmTier('rupagar')
+      const tier = yurmTier(this, 'rupagar')
       const { per, push } = BONDS.rupagar
       const hits = (info.lord.flags.hits ?? 0) + per[tier]
       info.lord.flags.hits = hits

@@ -5,9 +5,13 @@ import type { HitOptions } from '../../../battle/hit-options.ts'
 import { sv } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { TUNING } from '../../../core/tuning.ts'
+import { yurmPow } from '../battle/damage.ts'
+import { yurmTier } from '../battle/fight.ts'
 import { BONDS, type BondKey } from '../tables/bonds.ts'
 import { heard, lost, type TestFight, useFoes, yurmFight } from '../test-fight.ts'
 import type { Steps, UnitId } from '../types.ts'
+import { yurmBroke, yurmHurt } from './hits.ts'
+import { yurmMisfortune } from './reactions.ts'
 
 useFoes()
 
@@ -61,8 +65,8 @@ test.each<[bond: BondKey, more: Steps, o: HitOptions, whom: 'members' | 'all']>(
 test('a bond that is not in force does nothing, whatever the board says', () => {
   const fight = yurmFight({ on: [{ id: 'hook', bonds: ['shozham', 'follow', 'tromito', 'pugrigre'] }, 'hook'] })
   fight.battle.yurmMember(fight.u)
-  fight.battle.yurmMisfortune(fight.u)
-  expect([fight.battle.yurmTier('shozham'), ...factors(fight)]).toEqual([-1, 1, 1])
+  yurmMisfortune(fight.battle, fight.u)
+  expect([yurmTier(fight.battle, 'shozham'), ...factors(fight)]).toEqual([-1, 1, 1])
   expect([fight.info.applause, fight.info.misfortune, lost(fight.foe)]).toEqual([0, 0, 0])
 })
 
@@ -96,7 +100,7 @@ test('the society guards and heals by the stars of its members', () => {
   const { battle, u } = yurmFight({ on: ['fogor'], tiers: { scholars: 1 }, spec: { cats: 5 } })
   const { dr, drPer, heal, healPer, catPow } = BONDS.scholars
   expect(sv(u, 'dr')).toBeCloseTo(dr[1] + 5 * drPer)
-  expect(battle.yurmPow(u)).toBeCloseTo(1 + 5 * catPow)
+  expect(yurmPow(battle, u)).toBeCloseTo(1 + 5 * catPow)
   u.hp = 1000
   battle.tell('wakes', u)
   expect(u.hp).toBe(1000 + u.maxHp * (heal[1] + 5 * healPer))
@@ -139,7 +143,7 @@ test('burning blood has no shields, and what it loses charges the arena', () => 
   battle.summonTurn(info.arenaU as BattleUnit)
   expect(lost(foe)).toBe(2500 * spend[1] + BASE * hit[1])
   expect(info.arena).toBe(2500 * keep[1])
-  battle.yurmHurt({ u, lost: 1e6 })
+  yurmHurt(battle, { u, lost: 1e6 })
   expect(info.arena).toBe(10000 * cap[1])
 })
 
@@ -267,7 +271,7 @@ test('a friend strikes after the break of a member, once between two turns of fo
   expect(chains()).toEqual([ally])
   battle.tell('beforeFoe', foes[0])
   foes[1].hp = 1
-  battle.yurmBroke(u, foes[1])
+  yurmBroke(battle, u, foes[1])
   expect([chains(), info.chainElite]).toEqual([[ally], true])
   const lone = yurmFight({ on: ['tiboth'], tiers: { vrofetha: 0 } })
   lone.battle.drain()

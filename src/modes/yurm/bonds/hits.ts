@@ -1,11 +1,12 @@
 // The bonds that answer a blow: borrowed power, breaks and their shockwave, shields, and health that is lost.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'
 import { alive } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend } from '../../../core/extend.ts'
+import { yurmTier } from '../battle/fight.ts'
 import { joinFight } from '../battle/join.ts'
+import { yurmBase } from '../battle/summons.ts'
 import { bondUnit, member, ownerOf } from '../battle/units.ts'
 import { BONDS } from '../tables/bonds.ts'
 import { yurmAt, yurmOwn } from './worth.ts'
@@ -20,7 +21,7 @@ battleFields(() => ({ yurmWaveBusy: false }))
 function yurmBeams(battle: Battle): void {
   const { beams, beam } = BONDS.aoe
   const src = bondUnit('beam', BEAM, 'quant')
-  const raw = battle.yurmBase() * yurmAt(battle, 'aoe', beam)
+  const raw = yurmBase(battle) * yurmAt(battle, 'aoe', beam)
   battle.push({ t: 'act', u: src, name: BEAM, kind: 'summon' })
   for (let n = 0; n < yurmAt(battle, 'aoe', beams); n++) {
     const foe = battle.rng.pick(battle.living)
@@ -36,7 +37,7 @@ function yurmShockwave(battle: Battle, src: BattleUnit): void {
   const wave = bondUnit('wave', WAVE, 'phys')
   battle.push({ t: 'act', u: wave, name: WAVE, kind: 'summon' })
   battle.push({ t: 'yurmBond', k: 'break' })
-  const raw = battle.yurmBase() * yurmAt(battle, 'break', BONDS.break.wave)
+  const raw = yurmBase(battle) * yurmAt(battle, 'break', BONDS.break.wave)
   const breaker = src.side === 'ally' ? src : wave
   battle.yurmWaveBusy = true
   for (const foe of battle.living) {
@@ -48,7 +49,7 @@ function yurmShockwave(battle: Battle, src: BattleUnit): void {
     battle.hit(wave, foe, 0, { raw, kind: 'follow', label: WAVE })
   }
   battle.yurmWaveBusy = false
-  if (battle.yurmTier('break') > 1) for (const u of battle.livingAllies) battle.gainEnergy(u, u.maxEnergy * 0.3)
+  if (yurmTier(battle, 'break') > 1) for (const u of battle.livingAllies) battle.gainEnergy(u, u.maxEnergy * 0.3)
 }
 
 /** A blow on a broken foe strikes like another break. */
@@ -63,7 +64,7 @@ function superBreak(battle: Battle, src: BattleUnit, tgt: BattleUnit, o: HitOpti
 /** The others share what a marked foe has taken. */
 function transfer(battle: Battle, src: BattleUnit, tgt: BattleUnit, dealt: number, o: HitOptions): void {
   const info = battle.yurmInfo!
-  const tier = battle.yurmTier('aoe')
+  const tier = yurmTier(battle, 'aoe')
   if (tier < 0 || !tgt.yurmMark || o.yurmTransfer || o.echo || o.isDot) return
   const { share, hits } = BONDS.aoe
   const others = battle.living.filter((foe) => foe !== tgt)
@@ -75,38 +76,36 @@ function transfer(battle: Battle, src: BattleUnit, tgt: BattleUnit, dealt: numbe
   yurmBeams(battle)
 }
 
-const hits = extend(Battle, {
-  /** A member of the bond of burning blood has lost health. */
-  yurmHurt({ u, lost }: { u: BattleUnit; lost: number }): void {
-    const info = this.yurmInfo
-    const tier = this.yurmTier('hpburn')
-    if (!info || tier < 0 || lost <= 0 || !member(u, 'hpburn')) return
-    info.burnLost += lost
-    info.arena = Math.min(info.burnMax * BONDS.hpburn.cap[tier], info.arena + lost)
-  },
+/** A member of the bond of burning blood has lost health. */
+export function yurmHurt(battle: Battle, { u, lost }: { u: BattleUnit; lost: number }): void {
+  const info = battle.yurmInfo
+  const tier = yurmTier(battle, 'hpburn')
+  if (!info || tier < 0 || lost <= 0 || !member(u, 'hpburn')) return
+  info.burnLost += lost
+  info.arena = Math.min(info.burnMax * BONDS.hpburn.cap[tier], info.arena + lost)
+}
 
-  /** A foe was broken. */
-  yurmBroke(src: BattleUnit, tgt: BattleUnit): void {
-    const info = this.yurmInfo
-    if (!info || this.over) return
-    const { boss, elite } = tgt.data
-    if (src.side === 'ally') info.breaks++
-    if (this.yurmTier('break') > 0) {
-      const { charge, full } = BONDS.break
-      info.wave += charge[boss ? 2 : elite ? 1 : 0]
-      this.push({ t: 'yurmBar', k: 'wave' })
-      if (info.wave >= full) yurmShockwave(this, src)
-    }
-    if (this.yurmTier('vrofetha') < 0 || !member(src, 'vrofetha') || info.chainUsed || !alive(tgt)) return
-    const partner = this.livingAllies.find((u) => u !== src)
-    if (!partner) return
-    info.chainUsed = true
-    const name = 'Атака цепью'
-    this.push({ t: 'act', u: partner, name, kind: 'follow' })
-    this.hit(partner, tgt, BONDS.vrofetha.chain, { kind: 'follow', tough: 10, label: name })
-    if (!alive(tgt) && (boss || elite)) info.chainElite = true
-  },
-})
+/** A foe was broken. */
+export function yurmBroke(battle: Battle, src: BattleUnit, tgt: BattleUnit): void {
+  const info = battle.yurmInfo
+  if (!info || battle.over) return
+  const { boss, elite } = tgt.data
+  if (src.side === 'ally') info.breaks++
+  if (yurmTier(battle, 'break') > 0) {
+    const { charge, full } = BONDS.break
+    info.wave += charge[boss ? 2 : elite ? 1 : 0]
+    battle.push({ t: 'yurmBar', k: 'wave' })
+    if (info.wave >= full) yurmShockwave(battle, src)
+  }
+  if (yurmTier(battle, 'vrofetha') < 0 || !member(src, 'vrofetha') || info.chainUsed || !alive(tgt)) return
+  const partner = battle.livingAllies.find((u) => u !== src)
+  if (!partner) return
+  info.chainUsed = true
+  const name = 'Атака цепью'
+  battle.push({ t: 'act', u: partner, name, kind: 'follow' })
+  battle.hit(partner, tgt, BONDS.vrofetha.chain, { kind: 'follow', tough: 10, label: name })
+  if (!alive(tgt) && (boss || elite)) info.chainElite = true
+}
 
 joinFight({
   dealt(battle, src, tgt, { isDot }) {
@@ -114,7 +113,7 @@ joinFight({
   },
 
   hitDone(battle, src, tgt, o, dealt, { hpBefore, wasBroken }) {
-    if (tgt.side === 'ally') return battle.yurmHurt({ u: tgt, lost: hpBefore - tgt.hp })
+    if (tgt.side === 'ally') return yurmHurt(battle, { u: tgt, lost: hpBefore - tgt.hp })
     const w = o.kind === 'follow' && ownerOf(src)
     if (w && member(w, 'follow')) battle.yurmInfo!.followDmg += dealt
     if (src.side !== 'ally' || battle.over) return
@@ -125,7 +124,7 @@ joinFight({
 
   shield(battle, u, amount) {
     if (u.side !== 'ally') return undefined
-    if (battle.yurmTier('hpburn') >= 0 && member(u, 'hpburn')) {
+    if (yurmTier(battle, 'hpburn') >= 0 && member(u, 'hpburn')) {
       battle.heal(null, u, u.maxHp * SHIELD_HEAL)
       return 'none'
     }
@@ -134,18 +133,14 @@ joinFight({
     const power = w?.yurmU ? (w.yurmU.shieldPow / 100) * (1 + yurmOwn(battle, w, 'shield', BONDS.shield.pow)) : 1
     const v = Math.round(amount * power)
     // Shields add up, until they are worth the unit's own health.
-    return battle.yurmTier('shield') < 0 ? v : Math.min(u.base.hp || u.maxHp, u.shield + v)
+    return yurmTier(battle, 'shield') < 0 ? v : Math.min(u.base.hp || u.maxHp, u.shield + v)
   },
 
   breakDone(battle, src, tgt) {
-    if (!battle.yurmWaveBusy) battle.yurmBroke(src, tgt)
+    if (!battle.yurmWaveBusy) yurmBroke(battle, src, tgt)
   },
 })
 
-type Hits = typeof hits
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Hits {}
-}
 declare module '../../../battle/fields.ts' {
   interface BattleFields {
     /** A shockwave is breaking the foes. */

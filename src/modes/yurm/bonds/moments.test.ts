@@ -2,8 +2,11 @@ import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { sv } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
+import { yurmPow } from '../battle/damage.ts'
+import { yurmQueue } from '../battle/fight.ts'
 import { BONDS } from '../tables/bonds.ts'
 import { heard, lost, useFoes, yurmFight } from '../test-fight.ts'
+import { yurmMisfortune, yurmOverexcite } from './reactions.ts'
 
 useFoes()
 
@@ -14,7 +17,7 @@ test('extra actions and a broken line lead to the group attack', () => {
   const { full, quelm } = BONDS.saihy
   const { battle, info, u, foes } = yurmFight({ on: ['plugris'], tiers: { saihy: 1 }, foes: TWO })
   for (let n = 0; n < full; n++) battle.tell('again', u)
-  battle.yurmQueue()
+  yurmQueue(battle)
   expect([info.quelm, foes.map(lost), foes[0].tough]).toEqual([0, [BASE * quelm[1], BASE * quelm[1]], 30])
   for (const foe of foes) foe.broken = true
   battle.yurmOneMore(u)
@@ -33,7 +36,7 @@ test('ultimates feed the cells, and from the second tier on they discharge', () 
     info.ultE = pool - 1
     ally.energy = 0
     info.ultQ.push(u)
-    battle.yurmQueue()
+    yurmQueue(battle)
     expect(ally.energy).toBe(ally.maxEnergy * cellEnergy)
     expect([lost(foe), info.ultE]).toEqual([BASE * hit[tier], tier ? u.maxEnergy - 1 : pool - 1])
   }
@@ -67,7 +70,7 @@ test('applause calls for encores, but not for ever', () => {
   expect([info.encores, ally.av, u.flags.pendingAdvance]).toEqual([1, 0, 1])
   for (let n = 0; n < full * 9; n++) battle.yurmMember(u)
   expect([info.encores, info.applause]).toEqual([encore[0], 0])
-  expect([battle.yurmPow(u), battle.yurmPow(battle.allies[2])]).toEqual([1 + encore[0] * encorePow, 1])
+  expect([yurmPow(battle, u), yurmPow(battle, battle.allies[2])]).toEqual([1 + encore[0] * encorePow, 1])
 })
 
 test('mishaps bring a lucky day, theft and one explosion', () => {
@@ -83,14 +86,14 @@ test('mishaps bring a lucky day, theft and one explosion', () => {
   expect([sv(foe, 'atkP'), sv(foe, 'dmgP'), lost(foe)]).toEqual([0, 0.3, BASE * boom])
   expect(battle.times('worth', ally, foe, {})).toBeCloseTo(1 + dayDmg[2])
   expect(battle.yurmLucky(ally).ch).toBe(dayLucky[2])
-  for (let n = 0; n < cap[2]; n++) battle.yurmMisfortune(u)
+  for (let n = 0; n < cap[2]; n++) yurmMisfortune(battle, u)
   expect([info.days, lost(foe)]).toEqual([2, BASE * boom])
 })
 
 test('the explosion of a lone hero on the brink wins the fight and does not lose it', () => {
   const { battle, u, foe } = yurmFight({ on: ['zibek'], tiers: { pugrigre: 2 }, foes: ['y_post'] })
   foe.hp = 10
-  for (let n = 1; n < BONDS.pugrigre.cap[2]; n++) battle.yurmMisfortune(u)
+  for (let n = 1; n < BONDS.pugrigre.cap[2]; n++) yurmMisfortune(battle, u)
   battle.hit(foe, u, 0, { raw: 1e6 })
   expect(battle.result?.win).toBe(true)
 })
@@ -139,7 +142,7 @@ test('overexcitement strikes before the turns of foes, and may take them', () =>
   const { battle, info, u, foe } = yurmFight({ on: ['flyhusi'], tiers: { dot: 1 }, foes: ['y_post', 'y_frail'] })
   const rounds = () => {
     battle.drain()
-    battle.yurmOverexcite()
+    yurmOverexcite(battle)
     const blows = heard(battle, 'dmg')
     expect(blows[0].v).toBe((BASE * hit[1]) / 4)
     return blows.length / 4

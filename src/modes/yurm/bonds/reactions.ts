@@ -1,13 +1,15 @@
 // The bonds that answer misfortune, ailments, deaths and the turns of foes.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { unitFields } from '../../../battle/fields.ts'
 import { alive } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import type { ElementId } from '../../../core/elements.ts'
-import { extend } from '../../../core/extend.ts'
+import { yurmTier } from '../battle/fight.ts'
 import { joinFight } from '../battle/join.ts'
+import { yurmBase } from '../battle/summons.ts'
 import { bondUnit, member, ownerOf } from '../battle/units.ts'
 import { BONDS } from '../tables/bonds.ts'
+import { yurmMembers } from './start.ts'
 import { yurmBlast } from './turns.ts'
 import { yurmAt } from './worth.ts'
 
@@ -47,81 +49,79 @@ function yurmTheft(battle: Battle, foe: BattleUnit): void {
 /** The anomalies of a foe have burst. */
 function yurmChaos(battle: Battle, src: BattleUnit, tgt: BattleUnit): void {
   const info = battle.yurmInfo!
-  const tier = battle.yurmTier('maiskaizo')
+  const tier = yurmTier(battle, 'maiskaizo')
   if (tier < 0 || battle.over || !alive(tgt)) return
   const { burst, snow } = BONDS.maiskaizo
-  const raw = battle.yurmBase() * burst[tier]
+  const raw = yurmBase(battle) * burst[tier]
   battle.hit(src, tgt, 0, { raw, e: 'ice', kind: 'follow', label: 'Хаос: Майскайзо' })
   if (tier < 1) return
   const frosty = battle.ally('zyzeth')
   if (frosty) battle.gainFrost(frosty, 1)
   if (++info.chaosTurn !== BURSTS || !battle.living.length) return
   const name = 'Последний снег'
-  yurmBlast(battle, bondUnit('snow', name, 'ice'), name, battle.yurmBase() * snow)
+  yurmBlast(battle, bondUnit('snow', name, 'ice'), name, yurmBase(battle) * snow)
 }
 
-const reactions = extend(Battle, {
-  /** An ailment has reached a foe: one of them, any, keeps some heat. */
-  yurmHeat(src: BattleUnit | null): void {
-    const info = this.yurmInfo
-    const tier = this.yurmTier('debuff')
-    const w = ownerOf(src)
-    if (!info || tier < 0 || !w || !member(w, 'debuff') || !this.living.length) return
-    if (info.heatAct !== this.actSerial) {
-      info.heatAct = this.actSerial
-      info.heatN = 0
-    }
-    if (info.heatN >= HEATS) return
-    info.heatN++
-    const { extra, max } = BONDS.debuff
-    const foe = this.rng.pick(this.living)
-    foe.yurmHeat ??= { n: 0, extra: extra[tier] }
-    if (foe.yurmHeat.n >= max[tier]) return
-    yurmSetHeat(this, foe, { n: foe.yurmHeat.n + 1, extra: foe.yurmHeat.extra })
-    this.push({ t: 'status', u: foe, text: `${HEAT} ×${foe.yurmHeat.n}`, debuff: true })
-  },
+/** An ailment has reached a foe: one of them, any, keeps some heat. */
+function yurmHeat(battle: Battle, src: BattleUnit | null): void {
+  const info = battle.yurmInfo
+  const tier = yurmTier(battle, 'debuff')
+  const w = ownerOf(src)
+  if (!info || tier < 0 || !w || !member(w, 'debuff') || !battle.living.length) return
+  if (info.heatAct !== battle.actSerial) {
+    info.heatAct = battle.actSerial
+    info.heatN = 0
+  }
+  if (info.heatN >= HEATS) return
+  info.heatN++
+  const { extra, max } = BONDS.debuff
+  const foe = battle.rng.pick(battle.living)
+  foe.yurmHeat ??= { n: 0, extra: extra[tier] }
+  if (foe.yurmHeat.n >= max[tier]) return
+  yurmSetHeat(battle, foe, { n: foe.yurmHeat.n + 1, extra: foe.yurmHeat.extra })
+  battle.push({ t: 'status', u: foe, text: `${HEAT} ×${foe.yurmHeat.n}`, debuff: true })
+}
 
-  /** What ails the foes strikes once more. */
-  yurmOverexcite(): void {
-    const info = this.yurmInfo
-    const tier = this.yurmTier('dot')
-    if (!info || tier < 0 || !this.living.length) return
-    const { times, hit, pop } = BONDS.dot
-    const src = this.yurmMembers('dot')[0] ?? bondUnit('dot', OVER, 'phys')
-    const rounds = times[tier] + info.overQ
-    info.overQ = 0
-    const raw = (this.yurmBase() * hit[tier]) / SHOCKS.length
-    for (let n = 0; n < rounds && !this.over; n++) {
-      const foe = this.rng.pick(this.living)
-      if (!foe) return
-      for (const e of SHOCKS) this.hit(src, foe, 0, { raw, e, isDot: true, label: OVER })
-      this.detonate(src, foe, pop)
-    }
-  },
+/** What ails the foes strikes once more. */
+export function yurmOverexcite(battle: Battle): void {
+  const info = battle.yurmInfo
+  const tier = yurmTier(battle, 'dot')
+  if (!info || tier < 0 || !battle.living.length) return
+  const { times, hit, pop } = BONDS.dot
+  const src = yurmMembers(battle, 'dot')[0] ?? bondUnit('dot', OVER, 'phys')
+  const rounds = times[tier] + info.overQ
+  info.overQ = 0
+  const raw = (yurmBase(battle) * hit[tier]) / SHOCKS.length
+  for (let n = 0; n < rounds && !battle.over; n++) {
+    const foe = battle.rng.pick(battle.living)
+    if (!foe) return
+    for (const e of SHOCKS) battle.hit(src, foe, 0, { raw, e, isDot: true, label: OVER })
+    battle.detonate(src, foe, pop)
+  }
+}
 
-  /** Something has gone wrong for `u`. Enough of it makes a lucky day. */
-  yurmMisfortune(u: BattleUnit): void {
-    const info = this.yurmInfo
-    const tier = this.yurmTier('pugrigre')
-    if (!info || tier < 0 || this.over || !member(u, 'pugrigre')) return
-    const { cap, dayLucky, dayDmg, boom } = BONDS.pugrigre
-    info.misfortune++
-    this.push({ t: 'yurmBar', k: 'misfortune' })
-    if (info.misfortune < cap[tier]) return
-    info.misfortune = 0
-    info.days++
-    info.dayT = 2 * Math.max(1, this.livingAllies.length)
-    info.dayLucky = dayLucky[tier]
-    info.dayDmg = dayDmg[tier]
-    this.push({ t: 'yurmBond', k: 'pugrigre' })
-    if (tier > 0) for (const foe of this.living) yurmTheft(this, foe)
-    if (tier < 2 || info.boom || !this.living.length) return
-    info.boom = true
-    const name = 'Взрыв!'
-    yurmBlast(this, bondUnit('boom', name, 'fire'), name, this.yurmBase() * boom, { tough: 30, anyTough: true })
-    this.cleanup()
-  },
-})
+/** Something has gone wrong for `u`. Enough of it makes a lucky day. */
+export function yurmMisfortune(battle: Battle, u: BattleUnit): void {
+  const info = battle.yurmInfo
+  const tier = yurmTier(battle, 'pugrigre')
+  if (!info || tier < 0 || battle.over || !member(u, 'pugrigre')) return
+  const { cap, dayLucky, dayDmg, boom } = BONDS.pugrigre
+  info.misfortune++
+  battle.push({ t: 'yurmBar', k: 'misfortune' })
+  if (info.misfortune < cap[tier]) return
+  info.misfortune = 0
+  info.days++
+  info.dayT = 2 * Math.max(1, battle.livingAllies.length)
+  info.dayLucky = dayLucky[tier]
+  info.dayDmg = dayDmg[tier]
+  battle.push({ t: 'yurmBond', k: 'pugrigre' })
+  if (tier > 0) for (const foe of battle.living) yurmTheft(battle, foe)
+  if (tier < 2 || info.boom || !battle.living.length) return
+  info.boom = true
+  const name = 'Взрыв!'
+  yurmBlast(battle, bondUnit('boom', name, 'fire'), name, yurmBase(battle) * boom, { tough: 30, anyTough: true })
+  battle.cleanup()
+}
 
 joinFight({
   /** A fallen foe may come back as an echo in later fights. */
@@ -140,32 +140,28 @@ joinFight({
   fell(battle, { yurmHeat: heat, data }) {
     const [foe] = battle.living
     if (heat?.n && foe) yurmSetHeat(battle, foe, { n: Math.max(heat.n, foe.yurmHeat?.n ?? 0), extra: heat.extra })
-    if (battle.yurmTier('dot') > 0 && !data.boss && !data.elite) battle.yurmInfo!.overQ++
+    if (yurmTier(battle, 'dot') > 0 && !data.boss && !data.elite) battle.yurmInfo!.overQ++
   },
 
   rescued(battle, u) {
-    battle.yurmMisfortune(u)
+    yurmMisfortune(battle, u)
   },
   mishap(battle, u) {
-    if (u) battle.yurmMisfortune(u)
+    if (u) yurmMisfortune(battle, u)
   },
 
   beforeFoe(battle) {
     Object.assign(battle.yurmInfo!, { chainUsed: false, chaosTurn: 0, chain: 0, combo: 0 })
-    battle.yurmOverexcite()
+    yurmOverexcite(battle)
   },
 
   weakened(battle, _foe, by) {
-    battle.yurmHeat(by)
+    yurmHeat(battle, by)
   },
-  chaosOn: (battle) => battle.yurmTier('maiskaizo') >= 0,
+  chaosOn: (battle) => yurmTier(battle, 'maiskaizo') >= 0,
   chaos: yurmChaos,
 })
 
-type Reactions = typeof reactions
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Reactions {}
-}
 declare module '../../../battle/fields.ts' {
   interface UnitFields {
     yurmHeat: YurmHeat | null

@@ -1,5 +1,5 @@
 // What the bonds bring to the start of a fight and to every foe that comes into it.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { unitFields } from '../../../battle/fields.ts'
 import { alive } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
@@ -7,7 +7,7 @@ import { ENEMIES } from '../../../core/content/foes.ts'
 import type { Stat } from '../../../core/content/stats.ts'
 import { ELEMENT_KEYS } from '../../../core/elements.ts'
 import { inRussian } from '../../../core/english/switch.ts'
-import { extend } from '../../../core/extend.ts'
+import { yurmTier } from '../battle/fight.ts'
 import { joinFight } from '../battle/join.ts'
 import { bondUnit, member } from '../battle/units.ts'
 import { BONDS } from '../tables/bonds.ts'
@@ -33,15 +33,15 @@ function yurmBondHelpers(battle: Battle): void {
     battle.summons.push(u)
     return u
   }
-  if (battle.yurmTier('hpburn') >= 0) {
+  if (yurmTier(battle, 'hpburn') >= 0) {
     info.arenaU = join(bondUnit('arena', 'Арена кровавого пламени', 'fire', BONDS.hpburn.spd))
-    info.burnMax = battle.yurmMembers('hpburn').reduce((sum, u) => sum + healthOf(u), 0) || 1
+    info.burnMax = yurmMembers(battle, 'hpburn').reduce((sum, u) => sum + healthOf(u), 0) || 1
   }
   // With a hero of his Path on the field he comes by himself.
-  if (battle.yurmTier('glaiklor') >= 0 && !battle.allies.some(({ path }) => path === 'glaiklor')) {
+  if (yurmTier(battle, 'glaiklor') >= 0 && !battle.allies.some(({ path }) => path === 'glaiklor')) {
     info.plolokU = join(bondUnit('plolok', 'Плолок', 'imag', BONDS.glaiklor.spd))
   }
-  if (battle.yurmTier('glusy') >= 0) {
+  if (yurmTier(battle, 'glusy') >= 0) {
     for (const echo of battle.yurm?.echoes ?? []) {
       const name = inRussian(ENEMIES[echo.id]?.name ?? echo.id).split(',')[0]
       const elem = ELEMENT_KEYS.find((e) => e === echo.elem) ?? 'phys'
@@ -50,27 +50,25 @@ function yurmBondHelpers(battle: Battle): void {
   }
 }
 
-const start = extend(Battle, {
-  /** The living members of a bond in force. */
-  yurmMembers(bond: BondId): BattleUnit[] {
-    return (this.yurmInfo?.units ?? []).filter((u) => alive(u) && member(u, bond))
-  },
+/** The living members of a bond in force. */
+export function yurmMembers(battle: Battle, bond: BondId): BattleUnit[] {
+  return (battle.yurmInfo?.units ?? []).filter((u) => alive(u) && member(u, bond))
+}
 
-  /** Marks foes by chance, as many as can be marked at a time. */
-  yurmMarks(): void {
-    const free = this.living.filter(({ yurmMark }) => !yurmMark)
-    const marked = this.living.length - free.length
-    for (let n = marked; n < MARKS && free.length; n++) {
-      const [foe] = free.splice(this.rng.int(free.length), 1)
-      foe.yurmMark = true
-      this.push({ t: 'status', u: foe, text: 'Заёмная сила', debuff: true })
-    }
-  },
-})
+/** Marks foes by chance, as many as can be marked at a time. */
+export function yurmMarks(battle: Battle): void {
+  const free = battle.living.filter(({ yurmMark }) => !yurmMark)
+  const marked = battle.living.length - free.length
+  for (let n = marked; n < MARKS && free.length; n++) {
+    const [foe] = free.splice(battle.rng.int(free.length), 1)
+    foe.yurmMark = true
+    battle.push({ t: 'status', u: foe, text: 'Заёмная сила', debuff: true })
+  }
+}
 
 /** What the bonds do to foes who have just come. */
 function meet(battle: Battle, foes: readonly BattleUnit[]): void {
-  const [crack, quantum, saihy, aoe] = (['break', 'quantum', 'saihy', 'aoe'] as const).map((bond) => battle.yurmTier(bond))
+  const [crack, quantum, saihy, aoe] = (['break', 'quantum', 'saihy', 'aoe'] as const).map((bond) => yurmTier(battle, bond))
   const reveal = saihy >= 2 && !!battle.yurmInfo?.units.some(({ yurmU }) => yurmU?.id === 'rise')
   for (const foe of foes) {
     if (foe.yurmBonded) continue
@@ -93,23 +91,19 @@ joinFight({
     info.sp = battle.sp
     battle.spMax += yurmAt(battle, 'sp', BONDS.sp.cap)
     if (gifts?.dr) for (const u of allies) keep(u, 'dr', gifts.dr, 'Путешественник Квеблик')
-    const scholars = battle.yurmTier('scholars')
+    const scholars = yurmTier(battle, 'scholars')
     if (scholars >= 0) info.cats = cats
     if (info.cats > 0) {
       const { dr, drPer } = BONDS.scholars
       for (const u of allies) keep(u, 'dr', dr[scholars] + drPer * info.cats, 'Кошки-пирожные')
     }
     yurmBondHelpers(battle)
-    if (battle.yurmTier('aoe') >= 0) battle.yurmMarks()
+    if (yurmTier(battle, 'aoe') >= 0) yurmMarks(battle)
     meet(battle, battle.enemies)
   },
   foes: meet,
 })
 
-type Start = typeof start
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Start {}
-}
 declare module '../../../battle/fields.ts' {
   interface UnitFields {
     /** A foe has met the bonds. */

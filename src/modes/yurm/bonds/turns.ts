@@ -5,9 +5,12 @@ import type { HitOptions } from '../../../battle/hit-options.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import type { ElementId } from '../../../core/elements.ts'
 import { extend } from '../../../core/extend.ts'
+import { yurmTier } from '../battle/fight.ts'
 import { joinFight } from '../battle/join.ts'
+import { yurmBase, yurmStrike } from '../battle/summons.ts'
 import { bondUnit, member } from '../battle/units.ts'
 import { BONDS } from '../tables/bonds.ts'
+import { yurmMembers } from './start.ts'
 import { yurmAt } from './worth.ts'
 
 /** Turns in a row that a common blow takes. */
@@ -24,13 +27,13 @@ battleFields(() => ({ yurmFollowBusy: false }))
 /** A bond strikes every foe, by a unit that is there for this one blow. */
 export function yurmBlast(battle: Battle, u: BattleUnit, name: string, raw: number, o: HitOptions = {}): void {
   battle.push({ t: 'act', u, name, kind: 'summon' })
-  battle.yurmStrike(u, raw, { label: name, ...o })
+  yurmStrike(battle, u, raw, { label: name, ...o })
 }
 
 /** The party has acted once more in a row. */
 function yurmCombo(battle: Battle): void {
   const info = battle.yurmInfo!
-  const tier = battle.yurmTier('follow')
+  const tier = yurmTier(battle, 'follow')
   if (tier < 0) return
   const { cap, step, burst } = BONDS.follow
   info.chain++
@@ -43,7 +46,7 @@ function yurmCombo(battle: Battle): void {
 }
 
 function yurmBonusAttack(battle: Battle, u: BattleUnit): void {
-  if (battle.yurmFollowBusy || battle.yurmTier('follow') < 0) return
+  if (battle.yurmFollowBusy || yurmTier(battle, 'follow') < 0) return
   const foe = battle.rng.pick(battle.living)
   if (!foe) return
   battle.yurmFollowBusy = true
@@ -63,13 +66,13 @@ function yurmApplause(battle: Battle): void {
   info.encores++
   info.encorePow += encorePow
   battle.push({ t: 'yurmBond', k: 'tromito' })
-  for (const u of battle.yurmMembers('tromito')) battle.hasten(u, 1)
+  for (const u of yurmMembers(battle, 'tromito')) battle.hasten(u, 1)
 }
 
 /** Every skill point that was spent takes part. */
 function yurmLottery(battle: Battle, u: BattleUnit, spent: number): void {
   const info = battle.yurmInfo!
-  const tier = battle.yurmTier('sp')
+  const tier = yurmTier(battle, 'sp')
   for (let n = 0; n < spent && tier >= 0; n++) {
     const r = battle.rng()
     if (tier >= 2 && r < 0.03) {
@@ -134,14 +137,14 @@ const turns = extend(Battle, {
     const foes = this.living
     if (!foes.length || (info.quelm < full && !foes.every(({ broken }) => broken))) return
     info.quelm = 0
-    const tier = this.yurmTier('saihy')
+    const tier = yurmTier(this, 'saihy')
     this.push({ t: 'yurmBond', k: 'saihy' })
     const name = 'Общая атака'
     yurmBlast(
       this,
       bondUnit('quelm', name, 'phys'),
       name,
-      this.yurmBase() * BONDS.saihy.quelm[tier],
+      yurmBase(this) * BONDS.saihy.quelm[tier],
       tier > 0 ? { tough: 30, anyTough: true } : {},
     )
   },
@@ -151,7 +154,7 @@ const turns = extend(Battle, {
     const info = this.yurmInfo
     if (!info || !member(u, 'energy')) return
     const { cellEnergy, pool, hit } = BONDS.energy
-    const tier = this.yurmTier('energy')
+    const tier = yurmTier(this, 'energy')
     for (const other of info.units) {
       if (other.yurmU?.cell && !other.summon) this.gainEnergy(other, other.maxEnergy * cellEnergy)
     }
@@ -160,17 +163,17 @@ const turns = extend(Battle, {
     this.push({ t: 'yurmBar', k: 'energy' })
     while (info.ultE >= pool && this.living.length) {
       info.ultE -= pool
-      yurmBlast(this, bondUnit('cell', 'Клетки энергии', 'phys'), 'Разряд энергии', this.yurmBase() * hit[tier])
+      yurmBlast(this, bondUnit('cell', 'Клетки энергии', 'phys'), 'Разряд энергии', yurmBase(this) * hit[tier])
     }
   },
 
   /** The arena strikes with what its bond has lost. */
   yurmArenaTurn(h: BattleUnit): void {
     const info = this.yurmInfo
-    const tier = this.yurmTier('hpburn')
+    const tier = yurmTier(this, 'hpburn')
     if (!info || tier < 0 || !this.living.length) return
     const { spend, hit, keep } = BONDS.hpburn
-    const raw = info.arena * spend[tier] + this.yurmBase() * hit[tier]
+    const raw = info.arena * spend[tier] + yurmBase(this) * hit[tier]
     yurmBlast(this, h, h.name, raw, { tough: 10, label: 'Арена' })
     info.arena *= keep[tier]
   },
@@ -178,7 +181,7 @@ const turns = extend(Battle, {
   /** Plolok draws lots. `quiet`: his own turn follows and shows it. */
   yurmPlolokTurn(h: BattleUnit, quiet = false): void {
     const info = this.yurmInfo
-    if (!info || this.yurmTier('glaiklor') < 0) return
+    if (!info || yurmTier(this, 'glaiklor') < 0) return
     const prize = this.rng() < BONDS.glaiklor.prize
     const humour = 10 + Math.floor(this.rng() * 41) + (prize ? 100 : 0)
     info.joyT = 2 * Math.max(1, this.livingAllies.length)
@@ -191,10 +194,10 @@ const turns = extend(Battle, {
 
   /** An echo strikes as the foe that it was. */
   yurmEchoTurn(h: BattleUnit): void {
-    const tier = this.yurmTier('glusy')
+    const tier = yurmTier(this, 'glusy')
     if (tier < 0 || !this.living.length) return
     this.push({ t: 'act', u: h, name: h.name, kind: 'summon' })
-    const raw = this.yurmBase() * BONDS.glusy.hit[tier]
+    const raw = yurmBase(this) * BONDS.glusy.hit[tier]
     const foes = h.flags.echo?.boss && tier > 0 ? this.living : [this.rng.pick(this.living)]
     for (const foe of foes) this.hit(h, foe, 0, { raw, e: h.elem, kind: 'follow', tough: 10, label: 'Эхо' })
   },

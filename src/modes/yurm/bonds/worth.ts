@@ -3,6 +3,7 @@ import { Battle } from '../../../battle/battle.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { extend } from '../../../core/extend.ts'
+import { yurmTier } from '../battle/fight.ts'
 import { joinFight } from '../battle/join.ts'
 import { member, ownerOf } from '../battle/units.ts'
 import { BONDS, type BondKey } from '../tables/bonds.ts'
@@ -23,7 +24,7 @@ const kindOf = (about: YurmFightUnit, { kind }: HitOptions): HitOptions['kind'] 
 
 /** The value of a bond's tier; 0 while the bond isn't in force. */
 export function yurmAt(battle: Battle, bond: BondKey, values: Steps): number {
-  const tier = battle.yurmTier(bond)
+  const tier = yurmTier(battle, bond)
   return tier < 0 ? 0 : values[tier]
 }
 
@@ -81,7 +82,7 @@ const worth = extend(Battle, {
     let ch = crowd + yurmOwn(this, w, 'pugrigre', BONDS.pugrigre.lucky) + yurmOwn(this, w, 'glaiklor', BONDS.glaiklor.lucky)
     let dmg = TUN.luckyDmg + crowd
     ch += (yurm.gifts?.lucky ?? 0) * (member(w, 'travelers') ? 2 : 1)
-    if (yurm.nemok) dmg += BONDS.quantum.nemok * (this.yurmTier('quantum') + 1)
+    if (yurm.nemok) dmg += BONDS.quantum.nemok * (yurmTier(this, 'quantum') + 1)
     if (info.dayT > 0) ch += info.dayLucky
     if (info.prizeT > 0 && member(w, 'glaiklor')) {
       ch += BONDS.glaiklor.prizeLucky

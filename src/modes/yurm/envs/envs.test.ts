@@ -2,15 +2,20 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { Game } from '../../../world/game.ts'
+import { yurmMove } from '../run/board.ts'
+import { yurmCompile } from '../run/compile.ts'
+import { yurmAdvance, yurmBeginNode } from '../run/lifecycle.ts'
+import { yurmCostRoll, yurmRefresh, yurmSell } from '../run/shop.ts'
 import { goTo, stand, testRun } from '../test-run.ts'
 import type { YurmRun } from '../types.ts'
+import { yurmEnvDeal, yurmTakeEnv } from './envs.ts'
 import { ENVS } from './table.ts'
 
 /** A run that has taken this environment at its start. */
 function living(key: string, more: Partial<YurmRun> = {}) {
   const { game, run } = testRun({}, more)
   run.envPick = { opts: [key] }
-  expect(game.yurmTakeEnv(0)).toEqual({ id: key })
+  expect(yurmTakeEnv(game, 0)).toEqual({ id: key })
   return { game, run }
 }
 
@@ -19,10 +24,10 @@ test('three different environments are offered, one is taken, and a new offer br
   const { opts } = run.envPick!
   expect(new Set(opts).size).toBe(3)
   expect(Object.keys(game.yurm().seen.envs).sort()).toEqual([...opts].sort())
-  const next = game.yurmEnvDeal(run, 3)
+  const next = yurmEnvDeal(game, run, 3)
   expect(next.filter((key) => opts.includes(key))).toEqual([])
-  game.yurmTakeEnv(1)
-  expect([run.envs, run.envPick, game.yurmTakeEnv(1)]).toEqual([[opts[1]], null, 'empty'])
+  yurmTakeEnv(game, 1)
+  expect([run.envs, run.envPick, yurmTakeEnv(game, 1)]).toEqual([[opts[1]], null, 'empty'])
   expect(game.yurmQuit()?.envs).toEqual([opts[1]])
 })
 
@@ -31,8 +36,8 @@ test('every environment can be taken by whoever it fits, and stays in the save',
     const { game, run } = living(key, { affixes: ['magma', 'trap', 'inertia'] })
     for (let n = 0; n < 6; n++) {
       run.gold += 2
-      game.yurmRefresh()
-      game.yurmAdvance(run)
+      yurmRefresh(game)
+      yurmAdvance(game, run)
     }
     const kept = JSON.parse(JSON.stringify(run))
     const again = new Game({ state: JSON.parse(JSON.stringify(game.serialize())) }).yurmRun()
@@ -51,13 +56,13 @@ test('only what can still be taken back is switched off', () => {
 
 test('a cheap refresh costs the last coin, and none is refused', () => {
   const { game, run } = living('sale', { gold: 1 })
-  expect([game.yurmRefresh(), run.gold, run.free, game.yurmRefresh()]).toEqual([true, 0, 0, false])
+  expect([yurmRefresh(game), run.gold, run.free, yurmRefresh(game)]).toEqual([true, 0, 0, false])
 })
 
 test('only refreshes that were paid for earn something back', () => {
   const { game, run } = living('cashback', { gold: 6, free: 2 })
   const gold = Array.from({ length: 5 }, () => {
-    game.yurmRefresh()
+    yurmRefresh(game)
     return run.gold
   })
   expect(gold).toEqual([6, 6, 4, 2, 4])
@@ -67,7 +72,7 @@ test('the fashion brings more heroes of its cost, where the level has them at al
   const count = (key: string, lvl: number) => {
     const { game, run } = living(key, { rotCost: 3 })
     run.rotCost = 3
-    return Array.from({ length: 600 }, () => game.yurmCostRoll(run, lvl)).filter((cost) => cost === 3).length
+    return Array.from({ length: 600 }, () => yurmCostRoll(game, run, lvl)).filter((cost) => cost === 3).length
   }
   expect(count('rotation', 6)).toBeGreaterThan(1.3 * count('sale', 6))
   expect(count('rotation', 3)).toBe(0)
@@ -79,7 +84,7 @@ test('the reserve takes the place of the others, and its heroes fight better fro
   stand(run, 'bench', ['vegyx', 2])
   const before = { ...run.pool }
   run.envPick = { opts: ['reserve'] }
-  game.yurmTakeEnv(0)
+  yurmTakeEnv(game, 0)
   expect([run.pool.hook, run.pool.vegyx - before.vegyx]).toEqual([
     before.hook + 1,
     3 - run.reserveIds!.filter((id) => id === 'vegyx').length,
@@ -95,9 +100,9 @@ test('the reserve takes the place of the others, and its heroes fight better fro
   run.reserveIds = ['vegyx', 'ratio']
   const [vegyx, ratio, other] = stand(run, 'on', ['vegyx', 3], 'ratio', ['scar', 3])
   goTo(game, run, 'fight')
-  const spec = game.yurmCompile(run, 'fight')
+  const spec = yurmCompile(game, run, 'fight')
   run.reserveIds = []
-  const plain = game.yurmCompile(run, 'fight')
+  const plain = yurmCompile(game, run, 'fight')
   const speeds = spec.party.map(({ stats }, i) => stats.spd / plain.party[i].stats.spd)
   expect(speeds).toEqual([expect.closeTo(1.33, 2), 1, 1])
   expect([vegyx, ratio, other].map(({ uid }) => spec.units[uid].hackAmp)).toEqual([0.66, undefined, undefined])
@@ -107,9 +112,9 @@ test('growth and evolution go into the fight', () => {
   const { game, run } = living('leader')
   const [first, second] = stand(run, 'on', ['hook', 2], 'vegyx')
   first.evo = 3
-  const before = game.yurmCompile(run, 'fight')
-  for (let n = 0; n < 12; n++) game.yurmBeginNode(run)
-  const after = game.yurmCompile(run, 'fight')
+  const before = yurmCompile(game, run, 'fight')
+  for (let n = 0; n < 12; n++) yurmBeginNode(game, run)
+  const after = yurmCompile(game, run, 'fight')
   const gain = (uid: number) => after.units[uid].powPlus - before.units[uid].powPlus
   expect([gain(first.uid), gain(second.uid)]).toEqual([expect.closeTo(0.4), 0])
   expect(after.units[first.uid].it.dr).toBeCloseTo(0.06)
@@ -122,8 +127,8 @@ test('a locked hero can neither fight nor be sold until the door opens', () => {
   const [{ u, i }] = game.yurmUnits(run)
   expect([u.star, u.lockN]).toEqual([2, 4])
   stand(run, 'on', 'hook')
-  const tries = () => [game.yurmMove('bench', i, 'on', 1), game.yurmMove('on', 0, 'bench', i), game.yurmSell('bench', i)]
+  const tries = () => [yurmMove(game, 'bench', i, 'on', 1), yurmMove(game, 'on', 0, 'bench', i), yurmSell(game, 'bench', i)]
   expect(tries()).toEqual(['locked', 'locked', 0])
-  for (let n = 0; n < 4; n++) game.yurmBeginNode(run)
-  expect(game.yurmMove('bench', i, 'on', 1)).toBeUndefined()
+  for (let n = 0; n < 4; n++) yurmBeginNode(game, run)
+  expect(yurmMove(game, 'bench', i, 'on', 1)).toBeUndefined()
 })

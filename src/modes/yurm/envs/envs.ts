@@ -3,6 +3,7 @@ import { extend } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
 import { allIn, between, id, number, oneOf, orNull, rowOf, strict, whole, yesNo } from '../../../world/saves/checks.ts'
 import { rint, rnd } from '../random.ts'
+import { yurmDeployed } from '../run/board.ts'
 import { joinRun } from '../run/moments.ts'
 import { raise } from '../run/raise.ts'
 import { savedFields, unitId } from '../run/stored.ts'
@@ -47,35 +48,35 @@ function yurmEnvs(game: Game, run: YurmRun, moment: EnvMoment, keys: readonly st
   }
 }
 
+/** So many environments to choose from: none that the run has, or was just offered. */
+export function yurmEnvDeal(game: Game, run: YurmRun, count: number): string[] {
+  const known = [...(run.envs ?? []), ...(run.envPick?.opts ?? [])]
+  const left = Object.keys(ENVS).filter((key) => !known.includes(key) && (ENVS[key].fits?.(run) ?? true))
+  const dealt = Array.from({ length: Math.min(count, left.length) }, () => left.splice(rint(run, left.length), 1)[0])
+  const { seen } = game.yurm()
+  seen.envs = { ...Object.fromEntries(dealt.map((key) => [key, 1])), ...seen.envs }
+  return dealt
+}
+
+/** Takes an environment of the open offer. */
+export function yurmTakeEnv(game: Game, at: number): { id: string } | 'empty' {
+  const run = game.yurmRun()
+  const key = run?.envPick?.opts[at]
+  if (!run || !key) return 'empty'
+  run.envs = [...(run.envs ?? []), key]
+  run.envPick = null
+  yurmEnvs(game, run, 'take', [key])
+  return { id: key }
+}
+
 const envs = extend(Game, {
-  /** So many environments to choose from: none that the run has, or was just offered. */
-  yurmEnvDeal(run: YurmRun, count: number): string[] {
-    const known = [...(run.envs ?? []), ...(run.envPick?.opts ?? [])]
-    const left = Object.keys(ENVS).filter((key) => !known.includes(key) && (ENVS[key].fits?.(run) ?? true))
-    const dealt = Array.from({ length: Math.min(count, left.length) }, () => left.splice(rint(run, left.length), 1)[0])
-    const { seen } = this.yurm()
-    seen.envs = { ...Object.fromEntries(dealt.map((key) => [key, 1])), ...seen.envs }
-    return dealt
-  },
-
-  /** Takes an environment of the open offer. */
-  yurmTakeEnv(at: number): { id: string } | 'empty' {
-    const run = this.yurmRun()
-    const key = run?.envPick?.opts[at]
-    if (!run || !key) return 'empty'
-    run.envs = [...(run.envs ?? []), key]
-    run.envPick = null
-    yurmEnvs(this, run, 'take', [key])
-    return { id: key }
-  },
-
   yurmEnvOn: (run: YurmRun, key: string): boolean => !!run.envs?.includes(key),
 })
 
 joinRun({
   begun(game, run) {
     run.envs = []
-    run.envPick = { opts: game.yurmEnvDeal(run, OFFERED) }
+    run.envPick = { opts: yurmEnvDeal(game, run, OFFERED) }
   },
 
   node(game, run) {
@@ -98,8 +99,8 @@ joinRun({
     if (paid) yurmEnvs(game, run, 'paid')
   },
 
-  compiled(game, run, spec) {
-    for (const u of game.yurmDeployed(run)) {
+  compiled(_game, run, spec) {
+    for (const u of yurmDeployed(run)) {
       const about = spec.units[u.uid]
       if (about) apply(run, spec, u, about)
     }

@@ -1,10 +1,15 @@
 // The environments. One of them holds for a whole run.
 import type { Game } from '../../../world/game.ts'
 import { endsWhenOff } from '../affixes/table.ts'
+import { yurmInvAdd, yurmItem } from '../items/inventory.ts'
 import { ADV, BASICS, EMBLEM_IDS } from '../items/table.ts'
 import { pick, rint, rnd } from '../random.ts'
+import { yurmDeployed } from '../run/board.ts'
 import { earn } from '../run/purse.ts'
+import { yurmOpenOres } from '../run/rewards.ts'
+import { yurmAddExp, yurmDraw } from '../run/shop.ts'
 import { benchFree, copiesOf, ZONES } from '../run/units.ts'
+import { yurmSpecial } from '../special/state.ts'
 import { MODES } from '../tables/tuning.ts'
 import { UNITS } from '../tables/units.ts'
 import type { Cost, UnitId, YurmGiveResult, YurmRun, YurmUnit } from '../types.ts'
@@ -25,12 +30,12 @@ function give(game: Game, run: YurmRun, id: UnitId | null | undefined, star = 1)
 
 /** Gives a hero who stays behind a locked door for so many nodes. */
 function giveLocked(game: Game, run: YurmRun, cost: Cost, star: number, nodes: number): void {
-  const given = give(game, run, game.yurmDraw(run, cost), star)
+  const given = give(game, run, yurmDraw(run, cost), star)
   if (given) given.u.lockN = nodes
 }
 
 const add = (game: Game, run: YurmRun, ...ids: string[]): void => {
-  for (const id of ids) game.yurmInvAdd(run, id)
+  for (const id of ids) yurmInvAdd(game, run, id)
 }
 
 /** Whether something that happens every `n` times is due. */
@@ -73,7 +78,7 @@ function reserve(game: Game, run: YurmRun): void {
   }
   run.reserveIds = []
   for (let n = 0; n < 3; n++) {
-    const id = game.yurmDraw(run, 3)
+    const id = yurmDraw(run, 3)
     if (!id) continue
     run.pool[id]--
     run.reserveIds.push(id)
@@ -85,13 +90,13 @@ function reserve(game: Game, run: YurmRun): void {
 }
 
 /** The dog wears three emblems for good. */
-function dressDog(game: Game, run: YurmRun): void {
-  const pet = game.yurmSpecial(run)
+function dressDog(_game: Game, run: YurmRun): void {
+  const pet = yurmSpecial(run)
   pet.laiduthPerm = Math.max(3, pet.laiduthPerm ?? 0)
   const left = [...EMBLEM_IDS]
   for (let n = 0; n < 3 && left.length; n++) {
     const [id] = left.splice(rint(run, left.length), 1)
-    pet.laiduth.push({ ...game.yurmItem(run, id), perm: true })
+    pet.laiduth.push({ ...yurmItem(run, id), perm: true })
   }
 }
 
@@ -139,7 +144,7 @@ const TABLE = {
     name: 'Читатели объявлений',
     text: 'Каждое обновление магазина даёт 1 опыт. Объявления тоже литература.',
     refresh: (game, run) => {
-      game.yurmAddExp(run, 1)
+      yurmAddExp(game, run, 1)
     },
   },
   subscription: {
@@ -197,7 +202,7 @@ const TABLE = {
     take: (game, run) => {
       earn(
         run,
-        game.yurmOpenOres(run, ['ore2', 'ore2']).reduce((sum, { gold }) => sum + gold, 0),
+        yurmOpenOres(game, run, ['ore2', 'ore2']).reduce((sum, { gold }) => sum + gold, 0),
       )
     },
   },
@@ -205,7 +210,7 @@ const TABLE = {
     name: 'Ускоренный курс',
     text: 'Сразу 10 опыта. Диплом напечатают, когда найдут бумагу.',
     take: (game, run) => {
-      game.yurmAddExp(run, 10)
+      yurmAddExp(game, run, 10)
     },
   },
 
@@ -259,14 +264,14 @@ const TABLE = {
     name: 'Повышение без экзамена',
     text: 'В зону подготовки приходит герой стоимости 2, и сразу 2★. Экзаменатор его боится.',
     take: (game, run) => {
-      give(game, run, game.yurmDraw(run, 2), 2)
+      give(game, run, yurmDraw(run, 2), 2)
     },
   },
   cloning: {
     name: 'Отдел клонирования',
     text: 'Каждый стартовый герой получает копию. Кто из них пришёл первым, решит суд.',
     take: (game, run) => {
-      for (const { id } of game.yurmDeployed(run)) give(game, run, id)
+      for (const { id } of yurmDeployed(run)) give(game, run, id)
     },
   },
   vault: {
@@ -297,15 +302,15 @@ const TABLE = {
   evolution: {
     name: 'Эволюция по плану',
     text: 'Каждый узел герои 2★ и выше в отряде делают шаг эволюции: +4% силы и −2% получаемого урона, до 6 шагов.',
-    node: (game, run) => {
-      for (const u of game.yurmDeployed(run)) if (u.star >= 2) evolve(u, 6)
+    node: (_game, run) => {
+      for (const u of yurmDeployed(run)) if (u.star >= 2) evolve(u, 6)
     },
   },
   selection: {
     name: 'Естественный отбор',
     text: 'Каждый узел герой отряда, который нанёс больше всех урона, делает шаг эволюции: +4% силы и −2% получаемого урона, до 12 шагов.',
-    node: (game, run) => {
-      const [best] = game.yurmDeployed(run).sort((a, b) => (run.dmg[b.id] ?? 0) - (run.dmg[a.id] ?? 0))
+    node: (_game, run) => {
+      const [best] = yurmDeployed(run).sort((a, b) => (run.dmg[b.id] ?? 0) - (run.dmg[a.id] ?? 0))
       if (best && run.dmg[best.id]) evolve(best, 12)
     },
   },

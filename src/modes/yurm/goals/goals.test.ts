@@ -2,9 +2,23 @@ import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { fmt } from '../../../core/format.ts'
 import { Game } from '../../../world/game.ts'
+import { yurmEquip, yurmInvCombine, yurmItem, yurmItemOptions, yurmRec, yurmUseOnUnit } from '../items/inventory.ts'
+import { yurmMeta } from '../meta/record.ts'
+import { yurmGo } from '../run/choices.ts'
+import { yurmFight } from '../run/fight.ts'
+import { yurmClose } from '../run/lifecycle.ts'
 import { STRATS } from '../strats/table.ts'
 import { UNITS } from '../tables/units.ts'
 import { endFight, goTo, stand, testRun } from '../test-run.ts'
+import {
+  yurmApplyGuide,
+  yurmChapterClaim,
+  yurmGuideCheck,
+  yurmGuideClaim,
+  yurmGuideHeroes,
+  yurmProfitClaim,
+  yurmTrack,
+} from './goals.ts'
 import { GUIDE, guideReward, LINEUPS, PROFIT, profitReward } from './table.ts'
 
 const count = (game: Game, key: string): number => game.yurmGoals().cnt[key] ?? 0
@@ -26,26 +40,26 @@ test('what is claimed is what the screens promise, and once', () => {
 
   const game = new Game({ seed: 1 })
   const goals = game.yurmGoals()
-  expect([game.yurmProfitClaim('clear'), game.yurmGuideClaim(0, 0), game.yurmChapterClaim(0)]).toEqual([
+  expect([yurmProfitClaim(game, 'clear'), yurmGuideClaim(game, 0, 0), yurmChapterClaim(game, 0)]).toEqual([
     undefined,
     undefined,
     undefined,
   ])
   goals.profit.push('clear')
   for (const [key, need] of GUIDE[0].tasks) goals.cnt[key] = need
-  game.yurmGuideCheck()
+  yurmGuideCheck(game)
   expect(game.yurmClaimable()).toMatchObject({ profit: 1, guide: 5 })
-  expect([game.yurmProfitClaim('clear'), game.yurmProfitClaim('clear')]).toEqual([['20 нефрита', 'Путеводитель ×3'], undefined])
+  expect([yurmProfitClaim(game, 'clear'), yurmProfitClaim(game, 'clear')]).toEqual([['20 нефрита', 'Путеводитель ×3'], undefined])
   const claimed = GUIDE[0].tasks.map((_, task) => [
-    game.yurmChapterClaim(0),
-    game.yurmGuideClaim(0, task),
-    game.yurmGuideClaim(0, task),
+    yurmChapterClaim(game, 0),
+    yurmGuideClaim(game, 0, task),
+    yurmGuideClaim(game, 0, task),
   ])
   expect(claimed[1]).toEqual([undefined, ['Журнал приключений ×6', '200 очков продвижения'], undefined])
   const next = new Game({ state: JSON.parse(JSON.stringify(game.serialize())) })
-  expect([next.yurmGuideClaim(0, 0), next.yurmProfitClaim('clear')]).toEqual([undefined, undefined])
-  expect([next.yurmChapterClaim(0), next.yurmChapterClaim(0)]).toEqual([['60 нефрита', `${fmt(20000)} кредитов`], undefined])
-  expect([next.yurmMeta().asc.pts, next.yurmChapterClaim(7)]).toEqual([1000, undefined])
+  expect([yurmGuideClaim(next, 0, 0), yurmProfitClaim(next, 'clear')]).toEqual([undefined, undefined])
+  expect([yurmChapterClaim(next, 0), yurmChapterClaim(next, 0)]).toEqual([['60 нефрита', `${fmt(20000)} кредитов`], undefined])
+  expect([yurmMeta(next).asc.pts, yurmChapterClaim(next, 7)]).toEqual([1000, undefined])
 })
 
 test('line-ups can be built, and one at a time is highlighted', () => {
@@ -58,41 +72,41 @@ test('line-ups can be built, and one at a time is highlighted', () => {
     ).toEqual([])
   }
   const game = new Game({ seed: 1 })
-  expect(game.yurmGuideHeroes()).toEqual([])
-  expect(['mine', 'train', 'nothing'].map((id) => game.yurmApplyGuide(id))).toEqual([true, true, false])
-  expect(game.yurmGuideHeroes()).toContain('lablun')
-  expect([game.yurmApplyGuide('train'), game.yurmGuideHeroes()]).toEqual([false, []])
+  expect(yurmGuideHeroes(game)).toEqual([])
+  expect(['mine', 'train', 'nothing'].map((id) => yurmApplyGuide(game, id))).toEqual([true, true, false])
+  expect(yurmGuideHeroes(game)).toContain('lablun')
+  expect([yurmApplyGuide(game, 'train'), yurmGuideHeroes(game)]).toEqual([false, []])
 })
 
 test('making and using things counts when it succeeds', () => {
   const { game, run } = testRun()
   const combine = (a: string, b: string): void => {
-    run.inv = [game.yurmItem(run, a), game.yurmItem(run, b)]
-    game.yurmInvCombine(0, 1)
+    run.inv = [yurmItem(run, a), yurmItem(run, b)]
+    yurmInvCombine(game, 0, 1)
   }
   combine('red', 'red')
   combine('trash', 'trash')
   expect(count(game, 'diaCraft')).toBe(1)
   const [hook] = stand(run, 'on', 'hook')
-  run.inv = ['keyP', 'furnace', 'projector'].map((id) => game.yurmItem(run, id))
-  for (const i of [0, 1]) game.yurmUseOnUnit(i, 'on', 0)
+  run.inv = ['keyP', 'furnace', 'projector'].map((id) => yurmItem(run, id))
+  for (const i of [0, 1]) yurmUseOnUnit(game, i, 'on', 0)
   expect([count(game, 'keyP'), count(game, 'furnace')]).toEqual([0, 0])
-  hook.items = [game.yurmItem(run, 'sail')]
-  game.yurmUseOnUnit(2, 'on', 0)
-  game.yurmUseOnUnit(1, 'on', 0)
-  game.yurmEquip(0, 'on', 0)
+  hook.items = [yurmItem(run, 'sail')]
+  yurmUseOnUnit(game, 2, 'on', 0)
+  yurmUseOnUnit(game, 1, 'on', 0)
+  yurmEquip(game, 0, 'on', 0)
   expect(['keyP', 'furnace', 'projector'].map((key) => count(game, key))).toEqual([1, 1, 1])
 })
 
 test('an item counts for whoever is tracked', () => {
   const { game, run } = testRun()
-  const { recipe } = makeable(game)
+  const { recipe } = makeable()
   const craft = (): number => {
-    run.inv = recipe.parts.map((id) => game.yurmItem(run, id))
-    game.yurmInvCombine(0, 1)
+    run.inv = recipe.parts.map((id) => yurmItem(run, id))
+    yurmInvCombine(game, 0, 1)
     return count(game, 'trackAdv')
   }
-  expect([craft(), game.yurmTrack('heroes', recipe.hero), craft(), game.yurmTrack('heroes', recipe.hero), craft()]).toEqual([
+  expect([craft(), yurmTrack(game, 'heroes', recipe.hero), craft(), yurmTrack(game, 'heroes', recipe.hero), craft()]).toEqual([
     0,
     'on',
     1,
@@ -102,15 +116,15 @@ test('an item counts for whoever is tracked', () => {
 })
 
 /** Two basic items that make something for some hero. */
-function makeable(game: Game): { recipe: { hero: string; parts: string[] } } {
+function makeable(): { recipe: { hero: string; parts: string[] } } {
   const { run } = testRun()
-  const basics = ['boxBasic'].flatMap(() => game.yurmItemOptions(run, 'basic').map(({ id }) => id))
+  const basics = ['boxBasic'].flatMap(() => yurmItemOptions(run, 'basic').map(({ id }) => id))
   for (const parts of basics.flatMap((a) => basics.map((b) => [a, b]))) {
     const trial = testRun()
-    trial.run.inv = parts.map((id) => trial.game.yurmItem(trial.run, id))
-    trial.game.yurmInvCombine(0, 1)
+    trial.run.inv = parts.map((id) => yurmItem(trial.run, id))
+    yurmInvCombine(trial.game, 0, 1)
     const made = trial.run.inv[0].id
-    const hero = Object.keys(UNITS).find((id) => game.yurmRec(id).includes(made))
+    const hero = Object.keys(UNITS).find((id) => yurmRec(id).includes(made))
     if (trial.run.inv.length === 1 && hero) return { recipe: { hero, parts } }
   }
   throw new Error('Nothing can be made')
@@ -120,13 +134,13 @@ test('fights are noted, rewards are not', () => {
   const { game, run } = testRun({ tier: 5 }, { gold: 30, streak: 4 })
   stand(run, 'on', ['blipefor', 2], 'shozhim')
   goTo(game, run, 'reward')
-  game.yurmGo()
+  yurmGo(game)
   endFight(game, true)
   expect([count(game, 'interest'), run.prog?.streakMax]).toEqual([0, undefined])
   const prisms = Object.keys(STRATS).filter((id) => STRATS[id].q === 'p' && !STRATS[id].after)
   goTo(game, run, 'enc')
   Object.assign(run, { gold: 30, strats: prisms.map((id) => ({ id, q: 'p', plane: 0, at: 0 })) })
-  game.yurmFight(3)
+  yurmFight(game, 3)
   endFight(game, true, {})
   expect(['deploy2', 'encHard', 'interest', 'streak5', 'goldWins'].map((key) => count(game, key))).toEqual([1, 1, 3, 1, 0])
   expect(run.prog).toMatchObject({ encIV: true, streakMax: 5 })
@@ -137,7 +151,7 @@ test('a closed run brings what it has earned, and from A5 on more of it', () => 
   const close = (tier: number, cleared: boolean): string[] => {
     const run = game.yurmNew({ tier })
     Object.assign(run, { hp: 80, losses: 0, prog: { streakMax: 12 } })
-    return game.yurmClose(run, cleared).profit!
+    return yurmClose(game, run, cleared).profit!
   }
   expect(close(0, false)).toEqual(['row8'])
   expect(close(4, true)).toEqual(['clear', 'healthy', 'a2', 'a4'])

@@ -16,6 +16,8 @@ import {
   whole,
   yesNo,
 } from '../../../world/saves/checks.ts'
+import { yurmMeta } from '../meta/record.ts'
+import { yurmPerks } from '../perks/shop.ts'
 import { savedFields, unitId } from '../run/stored.ts'
 import { BOND_KEYS } from '../tables/bonds.ts'
 import type { BondId, UnitId, YurmRun, YurmSummary } from '../types.ts'
@@ -44,7 +46,7 @@ const taskId = (chapter: number, task: number): string => `${chapter}:${task}`
 export function yurmEv(game: Game, key: GoalEvent, n = 1): void {
   const { cnt } = game.yurmGoals()
   cnt[key] = (cnt[key] ?? 0) + n
-  game.yurmGuideCheck()
+  yurmGuideCheck(game)
 }
 
 /** Something has been reached that is asked for once. */
@@ -52,7 +54,7 @@ export function yurmFlag(game: Game, key: GoalFlag): void {
   const { cnt } = game.yurmGoals()
   if (cnt[key]) return
   cnt[key] = 1
-  game.yurmGuideCheck()
+  yurmGuideCheck(game)
 }
 
 /** Notes the tasks of the expected income that a closed run has fulfilled, and tells which are new. */
@@ -69,81 +71,81 @@ export function yurmProgressOf(run: YurmRun): YurmProgress {
   return run.prog
 }
 
+/** Notes every task of the guide that has been done. */
+export function yurmGuideCheck(game: Game): void {
+  const { cnt, done } = game.yurmGoals()
+  const links = yurmPerks(game).links.done.length
+  GUIDE.forEach(({ tasks }, chapter) => {
+    tasks.forEach(([key, need], task) => {
+      const id = taskId(chapter, task)
+      const n = key === 'links' ? links : (cnt[key] ?? 0)
+      if (n >= need && !done.includes(id)) done.push(id)
+    })
+  })
+}
+
+/** The reward of a task, as lines; nothing when it can't be had. */
+export function yurmGuideClaim(game: Game, chapter: number, task: number): string[] | undefined {
+  const { done, got } = game.yurmGoals()
+  const id = taskId(chapter, task)
+  if (!GUIDE[chapter]?.tasks[task] || !done.includes(id) || got.includes(id)) return undefined
+  got.push(id)
+  yurmMeta(game).asc.pts += GUIDE_POINTS
+  return [...game.give(guideReward(task)), `${GUIDE_POINTS} очков продвижения`]
+}
+
+/** The reward of a chapter, once all of its tasks were claimed. */
+export function yurmChapterClaim(game: Game, chapter: number): string[] | undefined {
+  const { got, chap } = game.yurmGoals()
+  const { tasks, rew } = GUIDE[chapter] ?? {}
+  if (!tasks || chap.includes(chapter) || tasks.some((_, task) => !got.includes(taskId(chapter, task)))) return undefined
+  chap.push(chapter)
+  return game.give(rew)
+}
+
+export function yurmProfitClaim(game: Game, id: string): string[] | undefined {
+  const { profit, pgot } = game.yurmGoals()
+  const reward = profitReward(id)
+  if (!reward || !profit.includes(id) || pgot.includes(id)) return undefined
+  pgot.push(id)
+  return game.give(reward)
+}
+
+/** Highlights a line-up in place of the one before, or no longer. Tells whether it is highlighted now. */
+export function yurmApplyGuide(game: Game, id: string): boolean {
+  const kept = game.yurmGoals()
+  if (!LINEUPS.some((lineup) => lineup.id === id)) return false
+  if (kept.applied === id) delete kept.applied
+  else kept.applied = id
+  return kept.applied === id
+}
+
+export function yurmGuideHeroes(game: Game): UnitId[] {
+  const { applied } = game.yurmGoals()
+  const lineup = LINEUPS.find(({ id }) => id === applied)
+  return lineup ? [...lineup.on, ...lineup.off] : []
+}
+
+export function yurmTracked(run: YurmRun): YurmTracked {
+  run.tracked ??= { heroes: [], bonds: [] }
+  return run.tracked
+}
+
+/** Begins or ends to track a hero or a bond. */
+export function yurmTrack(game: Game, what: keyof YurmTracked, id: UnitId | BondId): 'on' | 'off' {
+  const run = game.yurmRun()
+  if (!run) return 'off'
+  const tracked = yurmTracked(run)
+  const on = !tracked[what].includes(id)
+  tracked[what] = on ? [...tracked[what], id] : tracked[what].filter((other) => other !== id)
+  return on ? 'on' : 'off'
+}
+
 const goals = extend(Game, {
   yurmGoals(): YurmGoals {
     const record = this.yurm()
     record.goals ??= fresh()
     return record.goals
-  },
-
-  /** Notes every task of the guide that has been done. */
-  yurmGuideCheck(): void {
-    const { cnt, done } = this.yurmGoals()
-    const links = this.yurmPerks().links.done.length
-    GUIDE.forEach(({ tasks }, chapter) => {
-      tasks.forEach(([key, need], task) => {
-        const id = taskId(chapter, task)
-        const n = key === 'links' ? links : (cnt[key] ?? 0)
-        if (n >= need && !done.includes(id)) done.push(id)
-      })
-    })
-  },
-
-  /** The reward of a task, as lines; nothing when it can't be had. */
-  yurmGuideClaim(chapter: number, task: number): string[] | undefined {
-    const { done, got } = this.yurmGoals()
-    const id = taskId(chapter, task)
-    if (!GUIDE[chapter]?.tasks[task] || !done.includes(id) || got.includes(id)) return undefined
-    got.push(id)
-    this.yurmMeta().asc.pts += GUIDE_POINTS
-    return [...this.give(guideReward(task)), `${GUIDE_POINTS} очков продвижения`]
-  },
-
-  /** The reward of a chapter, once all of its tasks were claimed. */
-  yurmChapterClaim(chapter: number): string[] | undefined {
-    const { got, chap } = this.yurmGoals()
-    const { tasks, rew } = GUIDE[chapter] ?? {}
-    if (!tasks || chap.includes(chapter) || tasks.some((_, task) => !got.includes(taskId(chapter, task)))) return undefined
-    chap.push(chapter)
-    return this.give(rew)
-  },
-
-  yurmProfitClaim(id: string): string[] | undefined {
-    const { profit, pgot } = this.yurmGoals()
-    const reward = profitReward(id)
-    if (!reward || !profit.includes(id) || pgot.includes(id)) return undefined
-    pgot.push(id)
-    return this.give(reward)
-  },
-
-  /** Highlights a line-up in place of the one before, or no longer. Tells whether it is highlighted now. */
-  yurmApplyGuide(id: string): boolean {
-    const kept = this.yurmGoals()
-    if (!LINEUPS.some((lineup) => lineup.id === id)) return false
-    if (kept.applied === id) delete kept.applied
-    else kept.applied = id
-    return kept.applied === id
-  },
-
-  yurmGuideHeroes(): UnitId[] {
-    const { applied } = this.yurmGoals()
-    const lineup = LINEUPS.find(({ id }) => id === applied)
-    return lineup ? [...lineup.on, ...lineup.off] : []
-  },
-
-  yurmTracked(run: YurmRun): YurmTracked {
-    run.tracked ??= { heroes: [], bonds: [] }
-    return run.tracked
-  },
-
-  /** Begins or ends to track a hero or a bond. */
-  yurmTrack(what: keyof YurmTracked, id: UnitId | BondId): 'on' | 'off' {
-    const run = this.yurmRun()
-    if (!run) return 'off'
-    const tracked = this.yurmTracked(run)
-    const on = !tracked[what].includes(id)
-    tracked[what] = on ? [...tracked[what], id] : tracked[what].filter((other) => other !== id)
-    return on ? 'on' : 'off'
   },
 })
 

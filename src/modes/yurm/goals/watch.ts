@@ -1,9 +1,12 @@
 // How the goals watch a run.
+
+import { yurmRec } from '../items/inventory.ts'
 import { ITEMS } from '../items/table.ts'
+import { yurmDeployed } from '../run/board.ts'
 import { joinRun } from '../run/moments.ts'
 import { MODES } from '../tables/tuning.ts'
 import type { YurmItem, YurmUnit } from '../types.ts'
-import { yurmEv, yurmFlag, yurmProfitCheck, yurmProgressOf } from './goals.ts'
+import { yurmEv, yurmFlag, yurmGuideCheck, yurmGuideHeroes, yurmProfitCheck, yurmProgressOf, yurmTracked } from './goals.ts'
 import type { GoalEvent } from './types.ts'
 
 const TOP_TIER = 2
@@ -27,12 +30,12 @@ const worn = ({ items = [] }: YurmUnit): readonly YurmItem[] => items
 
 joinRun({
   /** Items are wanted for whomever the player is after, too, not for the team alone. */
-  wanted: (game, run) => [...game.yurmTracked(run).heroes, ...game.yurmGuideHeroes()],
+  wanted: (game, run) => [...yurmTracked(run).heroes, ...yurmGuideHeroes(game)],
 
   combined(game, run, used, made) {
     const diamond = used.some(({ id }) => DIAMONDS.includes(id))
     if (diamond && made.some((item) => kindOf(item) === 'emblem' || item.id === 'gem')) yurmEv(game, 'diaCraft')
-    const wanted = game.yurmTracked(run).heroes.flatMap((id) => game.yurmRec(id))
+    const wanted = yurmTracked(run).heroes.flatMap((id) => yurmRec(id))
     if (made.some((item) => kindOf(item) === 'adv' && wanted.includes(item.id))) yurmEv(game, 'trackAdv')
   },
 
@@ -42,8 +45,8 @@ joinRun({
   },
 
   compiled(game, run, spec) {
-    const team = game.yurmDeployed(run)
-    const suits = (u: YurmUnit): boolean => worn(u).length >= WORN && worn(u).every(({ id }) => game.yurmRec(u.id).includes(id))
+    const team = yurmDeployed(run)
+    const suits = (u: YurmUnit): boolean => worn(u).length >= WORN && worn(u).every(({ id }) => yurmRec(u.id).includes(id))
     const emblems = team.flatMap(worn).filter((item) => kindOf(item) === 'emblem')
     if (team.some(({ star }) => star > 1)) yurmFlag(game, 'deploy2')
     if (team.some((u) => worn(u).filter((item) => kindOf(item) === 'adv').length >= WORN)) yurmFlag(game, 'adv3')
@@ -88,6 +91,6 @@ joinRun({
     if (run.tier >= LAST_RANK) cnt.a8streak = cleared ? (cnt.a8streak ?? 0) + 1 : 0
     summary.profit = yurmProfitCheck(game, run, summary)
     game.yurm().hist[0].profit = summary.profit
-    game.yurmGuideCheck()
+    yurmGuideCheck(game)
   },
 })

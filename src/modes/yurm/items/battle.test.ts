@@ -6,6 +6,8 @@ import type { BattleUnit } from '../../../battle/unit.ts'
 import { Game } from '../../../world/game.ts'
 import { lost, type TestFight, type TestUnit, useFoes, yurmFight } from '../test-fight.ts'
 import type { YurmItemFx, YurmRun, YurmUnitStats } from '../types.ts'
+import { yurmApplyItems, yurmItemStats, yurmSquadItems } from './compile.ts'
+import { yurmItem } from './inventory.ts'
 
 useFoes()
 
@@ -133,17 +135,17 @@ test('the first help gives confidence for the whole battle, and only once', () =
 test('a unit is compiled with its own items and those that serve the whole team', () => {
   const game = new Game({ seed: 1 })
   const run: YurmRun = game.yurmNew({ seed: 2 })
-  const worn = (...ids: string[]) => ids.map((id) => game.yurmItem(run, id))
+  const worn = (...ids: string[]) => ids.map((id) => yurmItem(run, id))
   const fury = { uid: 900, id: 'hook', star: 2, items: worn('furyFist', 'lifeRing', 'exo') }
   const propeller = { uid: 901, id: 'dashas', star: 3, items: worn('propeller', 'codexEvo', 'antiSat') }
   run.board.on = [fury, null, null, null]
   run.board.off = [propeller, ...Array(8).fill(null)]
 
-  const squad = game.yurmSquadItems(run)
+  const squad = yurmSquadItems(run)
   expect(squad).toEqual({ hp: 0.15 })
   const apply = (u: typeof fury, place: 'on' | 'off') => {
     const of = { stats: { hp: 1000, atk: 1, def: 1, spd: 100 } } as YurmUnitStats
-    const fx = game.yurmApplyItems(run, u, place, of, game.yurmItemStats(u, place, squad))
+    const fx = yurmApplyItems(run, u, place, of, yurmItemStats(u, place, squad))
     return { ...of.stats, ...fx }
   }
   // Ten, fifteen and fifteen percent of health make four tenths.

@@ -7,6 +7,7 @@ import { extend } from '../../../core/extend.ts'
 import { infoFields } from '../battle/info.ts'
 import { joinFight } from '../battle/join.ts'
 import { ownerOf } from '../battle/units.ts'
+import { yurmHurt } from '../bonds/hits.ts'
 import { itemPar } from './table.ts'
 
 const WHOLE_BATTLE = 999
@@ -74,7 +75,7 @@ function yurmItemsBurn(battle: Battle, u: BattleUnit, foe: BattleUnit | undefine
     const before = u.hp
     u.hp = Math.max(1, Math.round(before * 0.8))
     battle.push({ t: 'heal', u, v: 0, hp: u.hp })
-    battle.yurmHurt({ u, lost: before - u.hp })
+    yurmHurt(battle, { u, lost: before - u.hp })
   }
 }
 

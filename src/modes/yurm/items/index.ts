@@ -2,5 +2,4 @@
 import './items.en.ts'
 import './stored.ts'
 import './inventory.ts'
-import './compile.ts'
 import './battle.ts'

@@ -4,6 +4,17 @@ import '../../../rules.ts'
 import { Game } from '../../../world/game.ts'
 import { POOL } from '../tables/units.ts'
 import type { YurmItem, YurmRun, YurmUnit } from '../types.ts'
+import {
+  yurmCancelChoice,
+  yurmChoose,
+  yurmEquip,
+  yurmInvAdd,
+  yurmInvCombine,
+  yurmItem,
+  yurmNodeItems,
+  yurmOpenBox,
+  yurmRec,
+} from './inventory.ts'
 import { ADV, BASICS, CRAFTED, combineItems, EMBLEM_IDS, ITEMS, RECIPE } from './table.ts'
 
 let game: Game
@@ -19,10 +30,10 @@ beforeEach(() => {
 })
 
 const carry = (...ids: string[]): void => {
-  for (const id of ids) game.yurmInvAdd(run, id.replace('*', ''), id.endsWith('*'))
+  for (const id of ids) yurmInvAdd(game, run, id.replace('*', ''), id.endsWith('*'))
 }
 const wear = (...ids: string[]): void => {
-  unit.items = ids.map((id) => game.yurmItem(run, id.replace('*', ''), id.endsWith('*')))
+  unit.items = ids.map((id) => yurmItem(run, id.replace('*', ''), id.endsWith('*')))
 }
 const offered = () => (run.choice!.options as { id?: string }[]).map(({ id }) => id)
 const named = (items: readonly YurmItem[] = []): string[] => items.map(({ id, sp }) => id + (sp ? '*' : ''))
@@ -34,7 +45,7 @@ test('any two basic items make one advanced item, in either order', () => {
 })
 
 test('every unit has items that suit it', () => {
-  const unsuited = POOL.filter((id) => !game.yurmRec(id).length || game.yurmRec(id).some((item) => !ADV.includes(item)))
+  const unsuited = POOL.filter((id) => !yurmRec(id).length || yurmRec(id).some((item) => !ADV.includes(item)))
   expect(unsuited).toEqual([])
 })
 
@@ -59,7 +70,7 @@ describe('items on items', () => {
   ])('%j: %s', (given, answer, left) => {
     carry(...given)
     const gold = run.gold
-    expect(game.yurmInvCombine(0, 1) ?? 'ok').toBe(answer)
+    expect(yurmInvCombine(game, 0, 1) ?? 'ok').toBe(answer)
     expect(named(run.inv)).toEqual(left)
     expect(run.gold - gold).toBe(left.includes('goldTrash') && given.length > 3 ? 15 : 0)
   })
@@ -80,7 +91,7 @@ describe('items on units', () => {
   ])('%s on %j: %s', (id, worn, answer, left) => {
     carry(id)
     wear(...worn)
-    expect(game.yurmEquip(0, 'on', 0) ?? 'ok').toBe(answer)
+    expect(yurmEquip(game, 0, 'on', 0) ?? 'ok').toBe(answer)
     expect(named(unit.items)).toEqual(left)
     expect(named(run.inv)).toEqual(answer === 'ok' ? [] : [id])
   })
@@ -88,10 +99,10 @@ describe('items on units', () => {
   test('a key gives everything back, and only the precise one stays', () => {
     carry('keyP', 'key')
     wear('meteor', 'gem')
-    game.yurmEquip(0, 'on', 0)
+    yurmEquip(game, 0, 'on', 0)
     expect(named(run.inv)).toEqual(['keyP', 'key', 'meteor', 'gem'])
     wear('sail')
-    game.yurmEquip(1, 'on', 0)
+    yurmEquip(game, 1, 'on', 0)
     expect(named(run.inv)).toEqual(['keyP', 'meteor', 'gem', 'sail'])
     expect(unit.items).toEqual([])
   })
@@ -100,7 +111,7 @@ describe('items on units', () => {
     carry('furnace')
     wear('gem', 'em_heal', 'meteor*')
     const [gem] = unit.items!
-    game.yurmEquip(0, 'on', 0)
+    yurmEquip(game, 0, 'on', 0)
     const [first, emblem, adv] = unit.items!
     expect([first.id, first.uid === gem.uid]).toEqual(['gem', false])
     expect(EMBLEM_IDS).toContain(emblem.id)
@@ -111,43 +122,43 @@ describe('items on units', () => {
   test('a projector copies the hero as long as the pool has one', () => {
     carry('projector', 'projector')
     run.pool.hook = 1
-    expect(game.yurmEquip(0, 'on', 0)).toEqual({ merged: [] })
+    expect(yurmEquip(game, 0, 'on', 0)).toEqual({ merged: [] })
     expect(run.board.bench[0]).toMatchObject({ id: 'hook', star: 1 })
-    expect(game.yurmEquip(0, 'on', 0)).toBe('pool')
+    expect(yurmEquip(game, 0, 'on', 0)).toBe('pool')
     unit.id = 'grorax'
-    expect(game.yurmEquip(0, 'on', 0)).toBe('cost')
+    expect(yurmEquip(game, 0, 'on', 0)).toBe('cost')
   })
 })
 
 describe('a choice', () => {
   test('a box offers three different items, and is used up by taking one', () => {
     carry('boxSpecial')
-    expect(game.yurmOpenBox(0)).toBe('choice')
+    expect(yurmOpenBox(game, 0)).toBe('choice')
     expect(new Set(offered()).size).toBe(3)
-    game.yurmCancelChoice()
+    yurmCancelChoice(game)
     expect(named(run.inv)).toEqual(['boxSpecial'])
-    game.yurmOpenBox(0)
+    yurmOpenBox(game, 0)
     const [, second] = run.choice!.options
-    game.yurmChoose(1)
+    yurmChoose(game, 1)
     expect(run.inv).toMatchObject([second])
-    expect(game.yurmChoose(1)).toBe('empty')
+    expect(yurmChoose(game, 1)).toBe('empty')
   })
 
   test('a contract waits for room on the bench', () => {
     carry('contract5')
-    game.yurmOpenBox(0)
+    yurmOpenBox(game, 0)
     run.board.bench = Array.from({ length: 10 }, (_, i) => ({ uid: i, id: 'vegyx', star: 3 }))
-    expect(game.yurmChoose(0)).toBe('bench')
+    expect(yurmChoose(game, 0)).toBe('bench')
     run.board.bench[4] = null
     const [{ hero }] = run.choice!.options as { hero: string }[]
-    expect(game.yurmChoose(0)).toEqual({ merged: [] })
+    expect(yurmChoose(game, 0)).toEqual({ merged: [] })
     expect(run.board.bench[4]).toMatchObject({ id: hero })
     expect(run.inv).toEqual([])
   })
 
   test('the charm offers what suits the hero first', () => {
     carry('charm')
-    expect(game.yurmEquip(0, 'on', 0)).toBe('choice')
+    expect(yurmEquip(game, 0, 'on', 0)).toBe('choice')
     expect(offered()).toHaveLength(4)
     expect(offered().slice(0, 3)).toEqual(['starBlade', 'bloodlust', 'firestorm'])
   })
@@ -155,22 +166,22 @@ describe('a choice', () => {
 
 test('at a node the die finds basic items while there is room, and worn gems pay every third time', () => {
   wear('anyDie', 'anyDie')
-  run.board.bench[0] = { uid: 901, id: 'vegyx', star: 1, items: [game.yurmItem(run, 'gem')] }
+  run.board.bench[0] = { uid: 901, id: 'vegyx', star: 1, items: [yurmItem(run, 'gem')] }
   carry('gem')
   const gold = run.gold
   run.step = 0
-  game.yurmNodeItems(run)
+  yurmNodeItems(game, run)
   expect(unit.items).toHaveLength(3)
   expect(ITEMS[unit.items![2].id].kind).toBe('basic')
   run.step = 3
-  game.yurmNodeItems(run)
+  yurmNodeItems(game, run)
   expect(run.gold - gold).toBe(1)
   expect(game.yurmGems(run)).toBe(2)
 })
 
 test('a run keeps its items and its open choice in the save', () => {
   carry('contract3', 'meteor*')
-  game.yurmOpenBox(0)
+  yurmOpenBox(game, 0)
   const again = new Game({ state: JSON.parse(JSON.stringify(game.state)) }).yurmRun()
   expect(again?.inv).toEqual(run.inv)
   expect(again?.choice).toEqual(run.choice)

@@ -2,7 +2,9 @@
 import { extend } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
 import { pick } from '../random.ts'
+import { yurmDeployed } from '../run/board.ts'
 import { askRun, tellRun } from '../run/moments.ts'
+import { yurmDraw } from '../run/shop.ts'
 import { costOf } from '../run/units.ts'
 import { UNITS } from '../tables/units.ts'
 import type { Cost, UnitId, YurmItem, YurmRun, YurmUnit, Zone } from '../types.ts'
@@ -37,7 +39,7 @@ function yurmTrash(game: Game, run: YurmRun, a: YurmItem, b: YurmItem): 'trash' 
   const third = run.inv.find((item) => item.id === 'trash' && item !== a && item !== b)
   if (!third) return 'trash'
   run.inv = run.inv.filter((item) => item !== a && item !== b && item !== third)
-  game.yurmInvAdd(run, 'goldTrash')
+  yurmInvAdd(game, run, 'goldTrash')
   run.gold += TRASH_GOLD
   run.earned += TRASH_GOLD
 }
@@ -46,18 +48,18 @@ function yurmTrash(game: Game, run: YurmRun, a: YurmItem, b: YurmItem): 'trash' 
 function yurmPutOn(game: Game, i: number, zone: Zone, slot: number): YurmUsed {
   const run = game.yurmRun()
   if (run?.phase !== 'prep') return 'phase'
-  const inv = game.yurmInv(run)
+  const inv = yurmInv(game, run)
   const item = inv[i]
   const unit = run.board[zone][slot]
   if (!item || !unit) return 'empty'
   const { kind, unique, bond } = ITEMS[item.id]
-  if (kind === 'use') return game.yurmUseOnUnit(i, zone, slot)
+  if (kind === 'use') return yurmUseOnUnit(game, i, zone, slot)
 
   const worn = unit.items ?? []
   if (kind === 'basic' || kind === 'diamond' || item.id === 'trash') {
     const at = worn.findIndex((other) => combineItems(item, other))
     if (at >= 0) {
-      worn[at] = game.yurmItem(run, combineItems(item, worn[at])!.id)
+      worn[at] = yurmItem(run, combineItems(item, worn[at])!.id)
       inv.splice(i, 1)
       return
     }
@@ -76,13 +78,13 @@ function yurmStrip(game: Game, run: YurmRun, unit: YurmUnit, reroll = false): vo
   const worn = unit.items ?? []
   if (!reroll) {
     unit.items = []
-    game.yurmInv(run).push(...worn)
+    yurmInv(game, run).push(...worn)
     return
   }
   unit.items = worn.map((item) => {
     const kind = kindOf(item)
-    const { id, sp } = kind ? game.yurmRandItem(run, kind) : item
-    return game.yurmItem(run, id, sp)
+    const { id, sp } = kind ? yurmRandItem(run, kind) : item
+    return yurmItem(run, id, sp)
   })
 }
 
@@ -90,7 +92,7 @@ function yurmStrip(game: Game, run: YurmRun, unit: YurmUnit, reroll = false): vo
 function yurmUseOnItem(game: Game, i: number, j: number): YurmItemRefusal | undefined {
   const run = game.yurmRun()
   if (run?.phase !== 'prep') return 'phase'
-  const inv = game.yurmInv(run)
+  const inv = yurmInv(game, run)
   const [tool, target] = [inv[i], inv[j]]
   if (!tool || !target || tool === target) return 'target'
   if (tool.id === 'privCard') {
@@ -100,8 +102,8 @@ function yurmUseOnItem(game: Game, i: number, j: number): YurmItemRefusal | unde
   } else {
     const kind = tool.id === 'furnace' && kindOf(target)
     if (!kind) return 'target'
-    const { id, sp } = game.yurmRandItem(run, kind)
-    inv[j] = game.yurmItem(run, id, sp)
+    const { id, sp } = yurmRandItem(run, kind)
+    inv[j] = yurmItem(run, id, sp)
   }
   inv.splice(i, 1)
 }
@@ -114,14 +116,14 @@ function combine(game: Game, run: YurmRun, i: number, j: number): YurmItemRefusa
   if (ITEMS[a.id].kind === 'use') return yurmUseOnItem(game, i, j)
   const made = combineItems(a, b)
   if (!made) return 'nocombine'
-  inv[j] = game.yurmItem(run, made.id)
+  inv[j] = yurmItem(run, made.id)
   inv.splice(i, 1)
 }
 
 function useOnUnit(game: Game, i: number, zone: Zone, slot: number): YurmUsed {
   const run = game.yurmRun()
   if (run?.phase !== 'prep') return 'phase'
-  const inv = game.yurmInv(run)
+  const inv = yurmInv(game, run)
   const tool = inv[i]
   const unit = run.board[zone][slot]
   if (!tool || !unit) return 'empty'
@@ -141,7 +143,7 @@ function useOnUnit(game: Game, i: number, zone: Zone, slot: number): YurmUsed {
       inv.splice(i, 1)
       return { merged: game.yurmGive(run, unit.id).merged }
     case 'charm': {
-      const ids = [...game.yurmRec(unit.id)]
+      const ids = [...yurmRec(unit.id)]
       while (ids.length < CHARM_OPTIONS) ids.push(pick(run, ADV))
       run.choice = { from: tool.uid, kind: 'item', options: ids.slice(0, CHARM_OPTIONS).map((id) => ({ id, sp: false })) }
       return 'choice'
@@ -159,152 +161,152 @@ function choose(game: Game, run: YurmRun, n: number): YurmItemRefusal | YurmChos
   if (own) return own
   const hero = 'hero' in option ? option.hero : undefined
   if (hero && !game.yurmRoomFor(run, hero)) return 'bench'
-  run.inv = game.yurmInv(run).filter(({ uid }) => uid !== choice.from)
+  run.inv = yurmInv(game, run).filter(({ uid }) => uid !== choice.from)
   run.choice = null
   if (hero) return { merged: game.yurmGive(run, hero).merged }
-  if ('id' in option) game.yurmInvAdd(run, option.id, option.sp)
+  if ('id' in option) yurmInvAdd(game, run, option.id, option.sp)
 }
 
-function yurmHeroOptions(game: Game, run: YurmRun, cost: Cost): { hero: UnitId }[] {
+function yurmHeroOptions(run: YurmRun, cost: Cost): { hero: UnitId }[] {
   const options = new Set<UnitId>()
   for (let i = 0; i < BOX_TRIES && options.size < BOX_OPTIONS; i++) {
-    const hero = game.yurmDraw(run, cost)
+    const hero = yurmDraw(run, cost)
     if (!hero) break
     options.add(hero)
   }
   return [...options].map((hero) => ({ hero }))
 }
 
-const inventory = extend(Game, {
-  yurmInv(run: YurmRun): YurmItem[] {
-    const gifts = run.items
-    if (gifts.length) {
-      run.items = []
-      for (const gift of gifts) this.yurmGift(run, gift)
-    }
-    return run.inv
-  },
+export function yurmInv(game: Game, run: YurmRun): YurmItem[] {
+  const gifts = run.items
+  if (gifts.length) {
+    run.items = []
+    for (const gift of gifts) yurmGift(game, run, gift)
+  }
+  return run.inv
+}
 
-  /** A new item, which is nowhere yet. */
-  yurmItem: (run: YurmRun, id: string, sp = false): YurmItem => ({ uid: ++run.iuid, id, sp }),
+/** A new item, which is nowhere yet. */
+export const yurmItem = (run: YurmRun, id: string, sp = false): YurmItem => ({ uid: ++run.iuid, id, sp })
 
-  /** Adds an item and returns what was added. */
-  yurmInvAdd(run: YurmRun, id: string, sp = false): string {
-    tellRun(this, 'found', run, id)
-    const swapped = askRun(this, 'swapped', run, id)
-    this.yurmInv(run).push(this.yurmItem(run, swapped ?? id, sp && !swapped))
-    return swapped ?? id
-  },
+/** Adds an item and returns what was added. */
+export function yurmInvAdd(game: Game, run: YurmRun, id: string, sp = false): string {
+  tellRun(game, 'found', run, id)
+  const swapped = askRun(game, 'swapped', run, id)
+  yurmInv(game, run).push(yurmItem(run, swapped ?? id, sp && !swapped))
+  return swapped ?? id
+}
 
-  /** Adds what a reward calls a gift. */
-  yurmGift(run: YurmRun, id: string): string {
-    if (id === 'armsBox') return this.yurmInvAdd(run, 'boxBasic')
-    if (id === 'privDie') return this.yurmInvAdd(run, 'anyDie', true)
-    return this.yurmInvAdd(run, id === 'basic' || id === 'emblem' ? this.yurmRandItem(run, id).id : id)
-  },
+/** Adds what a reward calls a gift. */
+export function yurmGift(game: Game, run: YurmRun, id: string): string {
+  if (id === 'armsBox') return yurmInvAdd(game, run, 'boxBasic')
+  if (id === 'privDie') return yurmInvAdd(game, run, 'anyDie', true)
+  return yurmInvAdd(game, run, id === 'basic' || id === 'emblem' ? yurmRandItem(run, id).id : id)
+}
 
-  yurmRandItem(run: YurmRun, kind: ItemSource): Rolled {
-    const list = { basic: BASICS, adv: ADV, special: ADV, emblem: EMBLEM_IDS, diamond: ['red', 'blue'] }[kind]
-    return { id: pick(run, list), sp: kind === 'special' }
-  },
+export function yurmRandItem(run: YurmRun, kind: ItemSource): Rolled {
+  const list = { basic: BASICS, adv: ADV, special: ADV, emblem: EMBLEM_IDS, diamond: ['red', 'blue'] }[kind]
+  return { id: pick(run, list), sp: kind === 'special' }
+}
 
-  yurmItemName: ({ id, sp }: Rolled): string => (sp ? `${ITEMS[id].name} (особая)` : ITEMS[id].name),
+export const yurmItemName = ({ id, sp }: Rolled): string => (sp ? `${ITEMS[id].name} (особая)` : ITEMS[id].name)
 
-  /** Gems of wealth, worn or not. */
-  yurmGems(run: YurmRun): number {
-    return gemsIn(this.yurmInv(run)) + this.yurmUnits(run).reduce((sum, { u }) => sum + gemsIn(u.items), 0)
-  },
+/** Drops the item at `i` on the one at `j`. */
+export function yurmInvCombine(game: Game, i: number, j: number): YurmItemRefusal | undefined {
+  const run = game.yurmRun()
+  if (run?.phase !== 'prep') return 'phase'
+  const before = [...yurmInv(game, run)]
+  const refusal = combine(game, run, i, j)
+  if (refusal) return refusal
+  const made = run.inv.filter((item) => !before.includes(item))
+  tellRun(game, 'combined', run, [before[i], before[j]], made)
+}
 
-  /** Drops the item at `i` on the one at `j`. */
-  yurmInvCombine(i: number, j: number): YurmItemRefusal | undefined {
-    const run = this.yurmRun()
-    if (run?.phase !== 'prep') return 'phase'
-    const before = [...this.yurmInv(run)]
-    const refusal = combine(this, run, i, j)
-    if (refusal) return refusal
-    const made = run.inv.filter((item) => !before.includes(item))
-    tellRun(this, 'combined', run, [before[i], before[j]], made)
-  },
+/** Drops the item at `i` on a unit. */
+export function yurmEquip(game: Game, i: number, zone: Zone, slot: number): YurmUsed {
+  const refusal = yurmPutOn(game, i, zone, slot)
+  if (refusal === undefined) tellRun(game, 'worn', game.yurmRun()!)
+  return refusal
+}
 
-  /** Drops the item at `i` on a unit. */
-  yurmEquip(i: number, zone: Zone, slot: number): YurmUsed {
-    const refusal = yurmPutOn(this, i, zone, slot)
-    if (refusal === undefined) tellRun(this, 'worn', this.yurmRun()!)
-    return refusal
-  },
+export function yurmUseOnUnit(game: Game, i: number, zone: Zone, slot: number): YurmUsed {
+  const run = game.yurmRun()
+  const tool = run?.inv[i]?.id
+  const result = useOnUnit(game, i, zone, slot)
+  if (run && tool && typeof result !== 'string') tellRun(game, 'toolUsed', run, tool)
+  return result
+}
 
-  yurmUseOnUnit(i: number, zone: Zone, slot: number): YurmUsed {
-    const run = this.yurmRun()
-    const tool = run?.inv[i]?.id
-    const result = useOnUnit(this, i, zone, slot)
-    if (run && tool && typeof result !== 'string') tellRun(this, 'toolUsed', run, tool)
-    return result
-  },
+/** Opens a box, a codex or a contract: the player chooses one thing, or closes it again. */
+export function yurmOpenBox(game: Game, i: number): 'choice' | 'target' {
+  const run = game.yurmRun()
+  const box = run?.phase === 'prep' ? yurmInv(game, run)[i] : undefined
+  if (!run || !box || ITEMS[box.id].on !== 'self') return 'target'
+  const { cost } = ITEMS[box.id]
+  run.choice = cost
+    ? { from: box.uid, kind: 'hero', options: yurmHeroOptions(run, cost) }
+    : { from: box.uid, kind: 'item', options: yurmItemOptions(run, BOXES[box.id]) }
+  return 'choice'
+}
 
-  /** Opens a box, a codex or a contract: the player chooses one thing, or closes it again. */
-  yurmOpenBox(i: number): 'choice' | 'target' {
-    const run = this.yurmRun()
-    const box = run?.phase === 'prep' ? this.yurmInv(run)[i] : undefined
-    if (!run || !box || ITEMS[box.id].on !== 'self') return 'target'
-    const { cost } = ITEMS[box.id]
-    run.choice = cost
-      ? { from: box.uid, kind: 'hero', options: yurmHeroOptions(this, run, cost) }
-      : { from: box.uid, kind: 'item', options: this.yurmItemOptions(run, BOXES[box.id]) }
-    return 'choice'
-  },
+export function yurmItemOptions(run: YurmRun, kind: ItemSource): Rolled[] {
+  const options = new Map<string, Rolled>()
+  for (let i = 0; i < BOX_TRIES && options.size < BOX_OPTIONS; i++) {
+    const option = yurmRandItem(run, kind)
+    options.set(option.id, option)
+  }
+  return [...options.values()]
+}
 
-  yurmItemOptions(run: YurmRun, kind: ItemSource): Rolled[] {
-    const options = new Map<string, Rolled>()
-    for (let i = 0; i < BOX_TRIES && options.size < BOX_OPTIONS; i++) {
-      const option = this.yurmRandItem(run, kind)
-      options.set(option.id, option)
-    }
-    return [...options.values()]
-  },
+/** Takes an option of the open choice. */
+export function yurmChoose(game: Game, n: number): YurmItemRefusal | YurmChosen | undefined {
+  const run = game.yurmRun()
+  if (!run) return 'empty'
+  const chosen = choose(game, run, n)
+  tellRun(game, 'chose', run)
+  return chosen
+}
 
-  /** Takes an option of the open choice. */
-  yurmChoose(n: number): YurmItemRefusal | YurmChosen | undefined {
-    const run = this.yurmRun()
-    if (!run) return 'empty'
-    const chosen = choose(this, run, n)
-    tellRun(this, 'chose', run)
-    return chosen
-  },
+export function yurmCancelChoice(game: Game): void {
+  const run = game.yurmRun()
+  if (run) run.choice = null
+}
 
-  yurmCancelChoice(): void {
-    const run = this.yurmRun()
-    if (run) run.choice = null
-  },
+/** Advanced items that suit a unit. */
+export const yurmRec = (id: UnitId): readonly string[] => (REC[id] ? [...new Set([...REC[id].on, ...REC[id].off])] : [])
 
-  /** Advanced items that suit a unit. */
-  yurmRec: (id: UnitId): readonly string[] => (REC[id] ? [...new Set([...REC[id].on, ...REC[id].off])] : []),
+/** Whom of the team, and of those who are wanted, each item suits. */
+export function yurmRecFor(game: Game, run: YurmRun): Record<string, UnitId[]> {
+  const suits: Record<string, UnitId[]> = {}
+  const team = yurmDeployed(run).map((unit) => unit.id)
+  for (const id of new Set([...team, ...(askRun(game, 'wanted', run) ?? [])])) {
+    for (const item of yurmRec(id)) suits[item] = [...(suits[item] ?? []), id]
+  }
+  return suits
+}
 
-  /** Whom of the team, and of those who are wanted, each item suits. */
-  yurmRecFor(run: YurmRun): Record<string, UnitId[]> {
-    const suits: Record<string, UnitId[]> = {}
-    const team = this.yurmDeployed(run).map((unit) => unit.id)
-    for (const id of new Set([...team, ...(askRun(this, 'wanted', run) ?? [])])) {
-      for (const item of this.yurmRec(id)) suits[item] = [...(suits[item] ?? []), id]
-    }
-    return suits
-  },
-
-  /** What worn items bring when a node begins. */
-  yurmNodeItems(run: YurmRun): void {
-    this.yurmInv(run)
-    const units = this.yurmUnits(run).map(({ u }) => u)
-    for (const unit of units) {
-      for (const die of unit.items?.filter(({ id }) => id === 'anyDie') ?? []) {
-        for (let n = itemPar(die, 'p'); n > 0 && unit.items!.length < SLOTS; n--) {
-          unit.items!.push(this.yurmItem(run, pick(run, BASICS)))
-        }
+/** What worn items bring when a node begins. */
+export function yurmNodeItems(game: Game, run: YurmRun): void {
+  yurmInv(game, run)
+  const units = game.yurmUnits(run).map(({ u }) => u)
+  for (const unit of units) {
+    for (const die of unit.items?.filter(({ id }) => id === 'anyDie') ?? []) {
+      for (let n = itemPar(die, 'p'); n > 0 && unit.items!.length < SLOTS; n--) {
+        unit.items!.push(yurmItem(run, pick(run, BASICS)))
       }
     }
-    const gold = run.step > 0 && run.step % GEM_EVERY === 0 ? units.reduce((sum, { items }) => sum + gemsIn(items), 0) : 0
-    if (!gold) return
-    run.gold += gold
-    run.earned += gold
-    run.gemGold = gold
+  }
+  const gold = run.step > 0 && run.step % GEM_EVERY === 0 ? units.reduce((sum, { items }) => sum + gemsIn(items), 0) : 0
+  if (!gold) return
+  run.gold += gold
+  run.earned += gold
+  run.gemGold = gold
+}
+
+const inventory = extend(Game, {
+  /** Gems of wealth, worn or not. */
+  yurmGems(run: YurmRun): number {
+    return gemsIn(yurmInv(this, run)) + this.yurmUnits(run).reduce((sum, { u }) => sum + gemsIn(u.items), 0)
   },
 })
 

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { eventFault, faultOf } from '../../../../test/random-battle.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
+import { yurmQueue } from '../battle/fight.ts'
 import { OPPONENTS } from '../tables/rivals.ts'
 import { TUN } from '../tables/tuning.ts'
 import { POOL, UNITS } from '../tables/units.ts'
@@ -85,7 +86,7 @@ test('a full ultimate beside the field waits for a foe', () => {
 test('an ultimate beside the field feeds the bond of energy', () => {
   const { battle, info, off } = yurmFight({ off: ['vaglol'], tiers: { energy: 1 } })
   battle.yurmGain(off[0], 999)
-  battle.yurmQueue()
+  yurmQueue(battle)
   expect(info.ultE).toBe(off[0].enMax)
 })
 

@@ -6,10 +6,25 @@ import type { BattleUnit } from '../../../battle/unit.ts'
 import type { ElementId } from '../../../core/elements.ts'
 import { extend } from '../../../core/extend.ts'
 import { grow } from '../../../core/growth.ts'
+import { yurmTier } from '../battle/fight.ts'
 import { member } from '../battle/units.ts'
 import { TUN } from '../tables/tuning.ts'
 import { BUG, INEVITABLE } from './titles.ts'
-import { as, follow, give, keep, shieldAll, starOf, sweep, weaken, wears, yurmAtk, yurmLowAlly } from './tools.ts'
+import {
+  as,
+  follow,
+  give,
+  keep,
+  shieldAll,
+  starOf,
+  sweep,
+  weaken,
+  wears,
+  yurmAtk,
+  yurmDef,
+  yurmLowAlly,
+  yurmStrong,
+} from './tools.ts'
 
 type U = BattleUnit
 
@@ -83,7 +98,7 @@ export function yurmKusaithHeal(battle: Battle, h: U, s: number): void {
 
 /** The strongest foe carries the burden from now on. */
 export function yurmBurden(battle: Battle, h: U): void {
-  const foe = battle.yurmStrong() ?? null
+  const foe = yurmStrong(battle) ?? null
   h.flags.yurmMark = foe
   h.flags.yurmSpGot = 0
   if (foe) battle.push({ t: 'status', u: foe, text: BURDEN, debuff: true })
@@ -99,7 +114,7 @@ export function yurmAnalyze(foe: U, s: number): void {
 }
 
 export function yurmTrikeshalShield(battle: Battle, u: U, s: number): void {
-  shieldAll(battle, u, battle.yurmDef(u) * [0.4, 0.6, 0.8][s] + [80, 120, 160][s] * TUN.flatK, 3)
+  shieldAll(battle, u, yurmDef(u) * [0.4, 0.6, 0.8][s] + [80, 120, 160][s] * TUN.flatK, 3)
   status(battle, u, WALL, ICY)
 }
 
@@ -142,7 +157,7 @@ export function yurmSnow(foe: U, s: number): void {
 }
 
 function yurmGynoid(battle: Battle, g: U, s: number): void {
-  const foe = battle.yurmStrong()
+  const foe = yurmStrong(battle)
   if (!foe) return
   battle.hit(g, foe, [0.8, 1.1, 5][s], { e: 'quant', tough: 5, kind: 'follow', label: 'Гиноид' })
   if (!alive(foe) || foe.flags.yurmShackle) return
@@ -154,89 +169,89 @@ export function yurmField(battle: Battle, h: U, s: number): void {
   for (const foe of battle.living) weaken(battle, foe, FIELD, 'defDown', [0.2, 0.25, 0.3, 0.4][s], 3, h)
 }
 
+/** Sets off the damage over time on a foe and on its neighbours. */
+export function yurmFlyhusi(battle: Battle, src: U, target: U, s: number): void {
+  const k = yurmFlyhusiK(src, s)
+  const others = beside(battle, target)
+  battle.detonate(src, target, [0.9, 1.2, 1.5, 1.8][s] * k)
+  for (const foe of others) battle.detonate(src, foe, [0.6, 0.8, 1, 1.2][s] * k)
+}
+
+export function yurmApotheosis(battle: Battle): void {
+  const info = battle.yurmInfo
+  if (!info) return
+  info.apo = Math.min(MOST.apo, info.apo + 1)
+  const by = info.units.find(({ yurmU }) => yurmU?.id === 'nefeth')
+  const s = by ? starOf(by) : 0
+  for (const u of battle.livingAllies) {
+    keep(u, PETALS, { atkP: [0.05, 0.075, 0.1, 0.125][s] * info.apo })
+    keep(u, `${PETALS}: крит`, { critR: 0.025 * info.apo })
+  }
+}
+
+/** Health for everybody, and damage by luck. */
+export function yurmLuckyGift(battle: Battle, src: U, s: number): void {
+  const health = src.summon ? (src.base.hp ?? 0) : src.maxHp
+  for (const u of battle.livingAllies) {
+    battle.heal(src, u, health * [0.12, 0.14, 0.18][s] + [96, 112, 144][s] * TUN.flatK)
+    const gift = Math.min(MOST.gift, (u.flags.yurmGift ?? 0) + 1 + Math.floor(3 * battle.rng()))
+    u.flags.yurmGift = gift
+    u.buffs = u.buffs.filter(({ name }) => name !== DROPS)
+    u.buffs.push({ s: 'dmgP', v: [0.2, 0.3, 0.4][s] * gift, turns: 2, name: DROPS, src })
+  }
+}
+
+/** Fells a foe that has less than a share of its health left, once an action. */
+export function yurmExecute(battle: Battle, u: U, foe: U, threshold: number): void {
+  const { yurmU } = u
+  if (!alive(foe) || !yurmU) return
+  const tier = yurmTier(battle, 'quantum')
+  const more = tier >= 0 && member(u, 'quantum') ? (tier + 1) * [0.03, 0.04, 0.05][Math.min(2, yurmU.star - 1)] : 0
+  if (foe.hp >= foe.maxHp * (threshold + more) || u.flags.yurmExecAct === battle.actSerial) return
+  u.flags.yurmExecAct = battle.actSerial
+  battle.hit(u, foe, 0, { raw: foe.hp + 1, label: KNOCKOUT })
+}
+
+/** Every foe becomes weak to the leader's element. */
+export function yurmHack(battle: Battle, h: U, s: number, m: number): void {
+  const e = battle.livingAllies[0]?.elem ?? h.elem
+  for (const foe of battle.living) {
+    if (!foe.weak.includes(e)) yurmImplant(foe, e)
+    weaken(battle, foe, HACKED, `${e}ResDown`, 0.2, 3, h)
+    weaken(battle, foe, DOOR, 'resDown', [0.13, 0.18, 0.3][s], 2, h)
+  }
+  sweep(battle, h, m, { e: 'quant', tough: 10, kind: 'skill', label: EDIT })
+}
+
+export function yurmImplant(foe: U, e: ElementId): void {
+  foe.weak = [...foe.weak, e]
+  foe.flags.yurmImplant = e
+}
+
+/** What a bug has begun. */
+export function yurmFatalBug(battle: Battle, foe: U, s: number): void {
+  if (!alive(foe) || wears(foe, FATAL) || !foe.buffs.some(({ name }) => name.startsWith(BUG))) return
+  const more = (yurmTier(battle, 'quantum') + 1) * [0.01, 0.02, 0.03][s]
+  keep(foe, FATAL, { vuln: [0.03, 0.06, 0.09][s] + more }, true)
+}
+
+/** An implanted weakness moves on to the greatest foe that lacks it. */
+export function yurmImplantPass(battle: Battle, from: U): void {
+  const e = from.flags.yurmImplant
+  if (!e) return
+  const others = battle.living.filter((foe) => foe !== from && !foe.weak.includes(e))
+  const next = best(others, ({ data }) => (data.boss ? 2 : data.elite ? 1 : 0))
+  if (!next) return
+  yurmImplant(next, e)
+  battle.push({ t: 'status', u: next, text: INFECTED, debuff: true })
+}
+
 const routines = extend(Battle, {
   /** Takes the oldest debuff off an ally; true when there was one. */
   yurmCleanse(u: U): boolean {
     const weakened = u.dots.length > 0 || u.buffs.some(({ debuff, perm }) => debuff && !perm)
     if (weakened) this.cleanseFirst(u)
     return weakened
-  },
-
-  /** Sets off the damage over time on a foe and on its neighbours. */
-  yurmFlyhusi(src: U, target: U, s: number): void {
-    const k = yurmFlyhusiK(src, s)
-    const others = beside(this, target)
-    this.detonate(src, target, [0.9, 1.2, 1.5, 1.8][s] * k)
-    for (const foe of others) this.detonate(src, foe, [0.6, 0.8, 1, 1.2][s] * k)
-  },
-
-  yurmApotheosis(): void {
-    const info = this.yurmInfo
-    if (!info) return
-    info.apo = Math.min(MOST.apo, info.apo + 1)
-    const by = info.units.find(({ yurmU }) => yurmU?.id === 'nefeth')
-    const s = by ? starOf(by) : 0
-    for (const u of this.livingAllies) {
-      keep(u, PETALS, { atkP: [0.05, 0.075, 0.1, 0.125][s] * info.apo })
-      keep(u, `${PETALS}: крит`, { critR: 0.025 * info.apo })
-    }
-  },
-
-  /** Health for everybody, and damage by luck. */
-  yurmGift(src: U, s: number): void {
-    const health = src.summon ? (src.base.hp ?? 0) : src.maxHp
-    for (const u of this.livingAllies) {
-      this.heal(src, u, health * [0.12, 0.14, 0.18][s] + [96, 112, 144][s] * TUN.flatK)
-      const gift = Math.min(MOST.gift, (u.flags.yurmGift ?? 0) + 1 + Math.floor(3 * this.rng()))
-      u.flags.yurmGift = gift
-      u.buffs = u.buffs.filter(({ name }) => name !== DROPS)
-      u.buffs.push({ s: 'dmgP', v: [0.2, 0.3, 0.4][s] * gift, turns: 2, name: DROPS, src })
-    }
-  },
-
-  /** Fells a foe that has less than a share of its health left, once an action. */
-  yurmExecute(u: U, foe: U, threshold: number): void {
-    const { yurmU } = u
-    if (!alive(foe) || !yurmU) return
-    const tier = this.yurmTier('quantum')
-    const more = tier >= 0 && member(u, 'quantum') ? (tier + 1) * [0.03, 0.04, 0.05][Math.min(2, yurmU.star - 1)] : 0
-    if (foe.hp >= foe.maxHp * (threshold + more) || u.flags.yurmExecAct === this.actSerial) return
-    u.flags.yurmExecAct = this.actSerial
-    this.hit(u, foe, 0, { raw: foe.hp + 1, label: KNOCKOUT })
-  },
-
-  /** Every foe becomes weak to the leader's element. */
-  yurmHack(h: U, s: number, m: number): void {
-    const e = this.livingAllies[0]?.elem ?? h.elem
-    for (const foe of this.living) {
-      if (!foe.weak.includes(e)) this.yurmImplant(foe, e)
-      weaken(this, foe, HACKED, `${e}ResDown`, 0.2, 3, h)
-      weaken(this, foe, DOOR, 'resDown', [0.13, 0.18, 0.3][s], 2, h)
-    }
-    sweep(this, h, m, { e: 'quant', tough: 10, kind: 'skill', label: EDIT })
-  },
-
-  yurmImplant(foe: U, e: ElementId): void {
-    foe.weak = [...foe.weak, e]
-    foe.flags.yurmImplant = e
-  },
-
-  /** What a bug has begun. */
-  yurmFatalBug(foe: U, s: number): void {
-    if (!alive(foe) || wears(foe, FATAL) || !foe.buffs.some(({ name }) => name.startsWith(BUG))) return
-    const more = (this.yurmTier('quantum') + 1) * [0.01, 0.02, 0.03][s]
-    keep(foe, FATAL, { vuln: [0.03, 0.06, 0.09][s] + more }, true)
-  },
-
-  /** An implanted weakness moves on to the greatest foe that lacks it. */
-  yurmImplantPass(from: U): void {
-    const e = from.flags.yurmImplant
-    if (!e) return
-    const others = this.living.filter((foe) => foe !== from && !foe.weak.includes(e))
-    const next = best(others, ({ data }) => (data.boss ? 2 : data.elite ? 1 : 0))
-    if (!next) return
-    this.yurmImplant(next, e)
-    this.push({ t: 'status', u: next, text: INFECTED, debuff: true })
   },
 
   yurmGynoidTurn(g: U): void {

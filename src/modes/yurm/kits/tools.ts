@@ -1,12 +1,12 @@
 // What the kits find their targets and deal their blows with.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'
 import { alive, atkOf, best, defOf, leastHealthy } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { type Stat, type StatSheet, statEntries } from '../../../core/content/stats.ts'
-import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { aside } from '../battle/units.ts'
+import { yurmHurt } from '../bonds/hits.ts'
 
 type U = BattleUnit
 
@@ -46,18 +46,16 @@ export function yurmGale(battle: Battle, src: U, t: U, k: number): void {
   battle.hit(src, t, 0, { fixed: wind.dmg * wind.stacks * k, e: 'wind', isDot: true, label: 'Глаз бури' })
 }
 
-const tools = extend(Battle, {
-  yurmDef: (u: U): number => defOf(u),
+export const yurmDef = (u: U): number => defOf(u)
 
-  /** The foe with the most health. */
-  yurmStrong(): U | undefined {
-    return best(this.living, ({ hp }) => hp)
-  },
+/** The foe with the most health. */
+export function yurmStrong(battle: Battle): U | undefined {
+  return best(battle.living, ({ hp }) => hp)
+}
 
-  yurmLastTarget(): U | undefined {
-    return yurmHitList(this).find(alive)
-  },
-})
+export function yurmLastTarget(battle: Battle): U | undefined {
+  return yurmHitList(battle).find(alive)
+}
 
 /** The place of a unit in the lists of its kit. */
 export function starOf({ yurmU }: U): number {
@@ -145,16 +143,11 @@ export function tax(battle: Battle, u: U, share: number): void {
   if (!v) return
   const { hp, shield, elem: e } = u
   battle.push({ t: 'dmg', u, src: u, v, crit: false, e, hp, shield, dot: true, hold: 0.05 })
-  battle.yurmHurt({ u, lost: v })
+  yurmHurt(battle, { u, lost: v })
 }
 
 /** Those beside the field fight without health. Whoever pays with it brings a share of their own. */
 export function embody(u: U, share: number): void {
   u.maxHp = Math.max(1, Math.round((u.base.hp ?? 1) * share))
   u.hp = u.maxHp
-}
-
-type Tools = typeof tools
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Tools {}
 }

@@ -4,6 +4,16 @@ import type { Battle } from '../../../battle/battle.ts'
 import { sv } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { heard, lost, type TestFight, useFoes, yurmFight } from '../test-fight.ts'
+import {
+  yurmApotheosis,
+  yurmExecute,
+  yurmFatalBug,
+  yurmFlyhusi,
+  yurmHack,
+  yurmImplant,
+  yurmImplantPass,
+  yurmLuckyGift,
+} from './routines.ts'
 
 useFoes()
 
@@ -87,7 +97,7 @@ test('what is set off on a foe reaches its neighbours also when the foe has fall
   const { battle, u, foes } = yurmFight({ on: ['flyhusi'], foes: three })
   for (const foe of foes) battle.addDot(u, foe, 'burn', 100, 2)
   foes[1].hp = 0
-  battle.yurmFlyhusi(u, foes[1], 0)
+  yurmFlyhusi(battle, u, foes[1], 0)
   expect([lost(foes[0]) > 0, lost(foes[2]) > 0]).toEqual([true, true])
 })
 
@@ -184,29 +194,29 @@ test('a collector keeps what she has felled, and grows by it', () => {
 test('the routines keep to their limits', () => {
   const { battle, info, u, off, foes } = yurmFight({ off: ['nefeth', 'zhiragan'], foes: ['y_post', 'y_elite', 'y_boss'] })
   const [common, elite, boss] = foes
-  for (let n = 0; n < 11; n++) battle.yurmApotheosis()
+  for (let n = 0; n < 11; n++) yurmApotheosis(battle)
   expect([info.apo, sv(u, 'atkP'), u.buffs.filter(({ s }) => s === 'atkP').length]).toEqual([10, 0.5, 1])
 
   u.flags.yurmGift = 4
-  battle.yurmGift(off[1], 0)
+  yurmLuckyGift(battle, off[1], 0)
   expect([u.flags.yurmGift, sv(u, 'dmgP')]).toEqual([5, 1])
 
   common.hp = common.maxHp / 2
-  battle.yurmExecute(u, common, 0.5)
+  yurmExecute(battle, u, common, 0.5)
   expect(common.dead).toBe(false)
   common.hp--
-  battle.yurmExecute(u, common, 0.5)
+  yurmExecute(battle, u, common, 0.5)
   expect(common.dead).toBe(true)
   elite.hp = 1
-  battle.yurmExecute(u, elite, 0.5)
+  yurmExecute(battle, u, elite, 0.5)
   expect(elite.dead).toBe(false)
 
-  battle.yurmImplant(common, 'wind')
-  battle.yurmImplantPass(common)
+  yurmImplant(common, 'wind')
+  yurmImplantPass(battle, common)
   expect([boss.weak.includes('wind'), elite.weak.includes('wind')]).toEqual([true, false])
 
-  battle.yurmFatalBug(boss, 0)
+  yurmFatalBug(battle, boss, 0)
   expect(sv(boss, 'vuln')).toBe(0)
-  battle.yurmHack(off[1], 0, 0)
+  yurmHack(battle, off[1], 0, 0)
   expect(sv(boss, `${u.elem}ResDown`)).toBe(0.2)
 })

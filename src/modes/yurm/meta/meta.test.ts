@@ -2,8 +2,12 @@ import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { fmt } from '../../../core/format.ts'
 import { Game } from '../../../world/game.ts'
+import { yurmClose } from '../run/lifecycle.ts'
 import { rankAt, rankIndex } from '../tables/ranks.ts'
 import type { YurmMode, YurmSummary } from '../types.ts'
+import { yurmClaimAsc, yurmClaimRank, yurmClaimWeek } from './claims.ts'
+import { yurmGate, yurmMeta, yurmRankBest, yurmWeekLeft } from './record.ts'
+import { yurmRunPreview } from './runs.ts'
 import { META } from './table.ts'
 
 const HOUR = 3600000
@@ -20,7 +24,7 @@ function clocked(best: readonly [tier: number, sub: number] = [0, 1]): Clock {
     game.now = () => hours * HOUR
   }
   at(100)
-  game.yurmMeta().rank.best = rankIndex(...best)
+  yurmMeta(game).rank.best = rankIndex(...best)
   return { game, at }
 }
 
@@ -38,7 +42,7 @@ function closed(game: Game, [tier, sub]: readonly [number, number], end: End = {
   const { mode, cleared = true, ...place } = end
   const run = game.yurmNew({ mode, tier, sub })
   Object.assign(run, { hp: 90 }, place)
-  return game.yurmClose(run, cleared)
+  return yurmClose(game, run, cleared)
 }
 
 test('a place among all sub-levels and a rank are the same thing', () => {
@@ -49,14 +53,14 @@ test('a place among all sub-levels and a rank are the same thing', () => {
 
 test('points count twice until the week has no more of them', () => {
   const { game } = clocked()
-  game.yurmMeta().week.dbl = 2500
+  yurmMeta(game).week.dbl = 2500
   const paid = [1, 2, 3].map(() => closed(game, [5, 1]).meta!)
   expect(paid.map(({ asc, ascBonus }) => [asc, ascBonus])).toEqual([
     [2000, 2000],
     [2000, 500],
     [2000, 0],
   ])
-  expect([paid[1].ascLvl, game.yurmMeta().asc.pts]).toEqual([[5, 8], 8500])
+  expect([paid[1].ascLvl, yurmMeta(game).asc.pts]).toEqual([[5, 8], 8500])
 })
 
 test('a lost run pays for its way, a quick one less, and one that was left at once next to nothing', () => {
@@ -70,7 +74,7 @@ test('a lost run pays for its way, a quick one less, and one that was left at on
 test('a preview tells what a cleared run brings', () => {
   for (const mode of ['standard', 'quick'] as const) {
     const { game } = clocked()
-    const told = game.yurmRunPreview(mode, 4)
+    const told = yurmRunPreview(game, mode, 4)
     const { asc, ascBonus, week } = closed(game, [4, 1], { mode }).meta!
     expect([told.asc, told.bonus, told.week, told.dblPct]).toEqual([asc, ascBonus, week, 100])
   }
@@ -89,13 +93,13 @@ test.each<[string, readonly [number, number], readonly [number, number], End, re
   const { game } = clocked(best)
   const { rankGain } = closed(game, chosen, end)
   const [tier, sub] = after
-  expect(game.yurmRankBest()).toEqual({ tier, sub })
+  expect(yurmRankBest(game)).toEqual({ tier, sub })
   expect([rankGain, game.yurm().hist[0].rankGain]).toEqual(Array(2).fill(rankIndex(...after) - rankIndex(...best)))
 })
 
 test('a match is played higher than it was chosen, and the choice is remembered', () => {
   const { game } = clocked([6, 7])
-  expect([game.yurmGate(), game.yurmNew({ tier: 6, sub: 7 })]).toMatchObject([
+  expect([yurmGate(game), game.yurmNew({ tier: 6, sub: 7 })]).toMatchObject([
     true,
     { tier: 7, sub: 6, promo: { tier: 6 }, atBest: true },
   ])
@@ -107,16 +111,16 @@ test('a match is played higher than it was chosen, and the choice is remembered'
 test('the week turns every two hours, with its points, its rewards and its pool', () => {
   const { game, at } = clocked()
   at(101.5)
-  expect(game.yurmWeekLeft()).toBe(HOUR / 2)
+  expect(yurmWeekLeft(game)).toBe(HOUR / 2)
   closed(game, [0, 1])
-  expect([game.yurmClaimWeek(0), game.yurmClaimWeek(0)]).toEqual([[expect.any(String)], undefined])
-  expect(game.yurmMeta().week).toMatchObject({ pts: 18000, dbl: 2400, got: [0] })
+  expect([yurmClaimWeek(game, 0), yurmClaimWeek(game, 0)]).toEqual([[expect.any(String)], undefined])
+  expect(yurmMeta(game).week).toMatchObject({ pts: 18000, dbl: 2400, got: [0] })
   at(101.999)
-  expect(game.yurmMeta().week.pts).toBe(18000)
+  expect(yurmMeta(game).week.pts).toBe(18000)
   at(102)
   const { jade } = game.state
-  expect([game.yurmMeta().week, game.yurmClaimWeek(1)]).toEqual([{ key: 51, pts: 0, got: [], dbl: 3000 }, undefined])
-  expect(game.yurmWeekLeft()).toBe(2 * HOUR)
+  expect([yurmMeta(game).week, yurmClaimWeek(game, 1)]).toEqual([{ key: 51, pts: 0, got: [], dbl: 3000 }, undefined])
+  expect(yurmWeekLeft(game)).toBe(2 * HOUR)
   // What was not claimed is paid.
   expect([game.state.jade - jade, game.events.at(-1)]).toEqual([
     120,
@@ -126,13 +130,13 @@ test('the week turns every two hours, with its points, its rewards and its pool'
 
 test('every reward is given once, also to whoever closes the page in between', () => {
   const { game, at } = clocked([8, 1])
-  game.yurmMeta().asc.pts = 1e6
-  game.yurmMeta().week.pts = 18000
+  yurmMeta(game).asc.pts = 1e6
+  yurmMeta(game).week.pts = 18000
   expect(game.yurmClaimable()).toMatchObject({ asc: 50, week: 10, rank: 9 })
   const claim = (from: Game, first: boolean) => {
-    const levels = Array.from({ length: 52 }, (_, level) => from.yurmClaimAsc(level))
-    const weeks = Array.from({ length: 11 }, (_, i) => from.yurmClaimWeek(i))
-    const ranks = Array.from({ length: 10 }, (_, tier) => from.yurmClaimRank(tier))
+    const levels = Array.from({ length: 52 }, (_, level) => yurmClaimAsc(from, level))
+    const weeks = Array.from({ length: 11 }, (_, i) => yurmClaimWeek(from, i))
+    const ranks = Array.from({ length: 10 }, (_, tier) => yurmClaimRank(from, tier))
     expect([levels, weeks, ranks].map((lines) => lines.filter(Boolean).length)).toEqual(first ? [50, 10, 9] : [0, 0, 0])
     return { levels, ranks }
   }
@@ -150,7 +154,7 @@ test('every reward is given once, also to whoever closes the page in between', (
 
 test('a reward for a rank can open a level', () => {
   const { game } = clocked([2, 1])
-  expect([game.yurmClaimAsc(1), game.yurmClaimRank(3)]).toEqual([undefined, undefined])
-  game.yurmClaimRank(2)
-  expect(game.yurmClaimAsc(1)).toEqual([`${fmt(15000)} кредитов`])
+  expect([yurmClaimAsc(game, 1), yurmClaimRank(game, 3)]).toEqual([undefined, undefined])
+  yurmClaimRank(game, 2)
+  expect(yurmClaimAsc(game, 1)).toEqual([`${fmt(15000)} кредитов`])
 })

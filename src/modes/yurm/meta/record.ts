@@ -1,6 +1,5 @@
 // What the save keeps between the runs, and the weeks of two hours.
-import { extend } from '../../../core/extend.ts'
-import { Game } from '../../../world/game.ts'
+import type { Game } from '../../../world/game.ts'
 import { between, listOf, MOST, recordLike, strict, text, whole, yesNo } from '../../../world/saves/checks.ts'
 import { turnWeek, type Week } from '../../weeks.ts'
 import { savedFields } from '../run/stored.ts'
@@ -59,42 +58,36 @@ savedFields('summary', {
   }),
 })
 
-const record = extend(Game, {
-  /** The record with all that is kept between the runs. A new week begins here. */
-  yurmMeta(): YurmMeta {
-    const kept = this.yurm()
-    kept.rank ??= { best: 0 }
-    kept.asc ??= { pts: 0, got: [] }
-    kept.rankGot ??= []
-    kept.notes ??= 0
-    turnWeek(this, kept, (week) => ({ ...week, dbl: META.dbl }))
-    return kept as YurmMeta
-  },
-
-  /** Milliseconds until the next week. */
-  yurmWeekLeft(): number {
-    return META.weekMs - (this.now() % META.weekMs)
-  },
-
-  yurmRankBest(): { tier: number; sub: number } {
-    return rankAt(this.yurmMeta().rank.best)
-  },
-
-  /** Whether only a match leads from the best rank to the next tier. */
-  yurmGate(): boolean {
-    const { tier, sub } = this.yurmRankBest()
-    return tier >= 5 && tier < lastTier && sub === RANKS[tier].subs
-  },
-
-  yurmAscLvl(): number {
-    return Math.min(META.ascMax, Math.floor(this.yurmMeta().asc.pts / META.ascPer))
-  },
-})
-
-type Operations = typeof record
-declare module '../../../world/game.ts' {
-  interface Game extends Operations {}
+/** The record with all that is kept between the runs. A new week begins here. */
+export function yurmMeta(game: Game): YurmMeta {
+  const kept = game.yurm()
+  kept.rank ??= { best: 0 }
+  kept.asc ??= { pts: 0, got: [] }
+  kept.rankGot ??= []
+  kept.notes ??= 0
+  turnWeek(game, kept, (week) => ({ ...week, dbl: META.dbl }))
+  return kept as YurmMeta
 }
+
+/** Milliseconds until the next week. */
+export function yurmWeekLeft(game: Game): number {
+  return META.weekMs - (game.now() % META.weekMs)
+}
+
+export function yurmRankBest(game: Game): { tier: number; sub: number } {
+  return rankAt(yurmMeta(game).rank.best)
+}
+
+/** Whether only a match leads from the best rank to the next tier. */
+export function yurmGate(game: Game): boolean {
+  const { tier, sub } = yurmRankBest(game)
+  return tier >= 5 && tier < lastTier && sub === RANKS[tier].subs
+}
+
+export function yurmAscLvl(game: Game): number {
+  return Math.min(META.ascMax, Math.floor(yurmMeta(game).asc.pts / META.ascPer))
+}
+
 declare module '../types.ts' {
   interface YurmRecord extends Partial<Kept> {
     /** A title that was won. */

@@ -1,11 +1,10 @@
 // Where a run begins and what it leaves behind: ranks with their matches, points, banknotes.
-import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
-import { Game } from '../../../world/game.ts'
+import type { Game } from '../../../world/game.ts'
 import { joinRun } from '../run/moments.ts'
 import { RANKS, rankIndex } from '../tables/ranks.ts'
 import type { YurmMode, YurmRun, YurmSummary } from '../types.ts'
-import type { YurmMetaResult } from './record.ts'
+import { type YurmMetaResult, yurmAscLvl, yurmGate, yurmMeta, yurmRankBest } from './record.ts'
 import { META } from './table.ts'
 
 /** A match is played at this sub-level of the next tier. */
@@ -14,7 +13,7 @@ const LAST = rankIndex(RANKS.length - 1, RANKS[RANKS.length - 1].subs)
 
 /** Pays for a run that is over. */
 function yurmMetaClose(game: Game, run: YurmRun, cleared: boolean, summary: YurmSummary): YurmMetaResult {
-  const record = game.yurmMeta()
+  const record = yurmMeta(game)
   const { week, asc, rank } = record
   const { tier, promo } = run
   const quick = run.mode === 'quick'
@@ -23,7 +22,7 @@ function yurmMetaClose(game: Game, run: YurmRun, cleared: boolean, summary: Yurm
   const earned = META.ascWin[tier] * (cleared ? 1 : META.ascLoss * share) * (quick ? META.ascQuick : 1)
   const points = Math.round(earned)
   const bonus = Math.min(points, week.dbl)
-  const before = game.yurmAscLvl()
+  const before = yurmAscLvl(game)
   week.dbl -= bonus
   asc.pts += points + bonus
 
@@ -40,43 +39,45 @@ function yurmMetaClose(game: Game, run: YurmRun, cleared: boolean, summary: Yurm
   summary.rankGain = rank.best - rankFrom
   summary.meta = {
     ...{ rankFrom, rankTo: rank.best, promo: !!promo, asc: points, ascBonus: bonus },
-    ...{ ascLvl: [before, game.yurmAscLvl()], week: added, notes },
+    ...{ ascLvl: [before, yurmAscLvl(game)], week: added, notes },
   }
   return summary.meta
 }
 
 /** The best rank after so many sub-levels. From A5 on a tier is left by a match alone. */
 function yurmRankAfter(game: Game, gain: number): number {
-  const { best } = game.yurmMeta().rank
-  const { tier } = game.yurmRankBest()
+  const { best } = yurmMeta(game).rank
+  const { tier } = yurmRankBest(game)
   const matched = tier >= 5 && tier < RANKS.length - 1
   return Math.max(best, Math.min(best + gain, matched ? rankIndex(tier, RANKS[tier].subs) : LAST))
 }
 
-const runs = extend(Game, {
-  /** What a cleared run would bring now. */
-  yurmRunPreview(mode: YurmMode, tier: number): { asc: number; bonus: number; dblPct: number; week: number; weekNow: number } {
-    const { week } = this.yurmMeta()
-    const quick = mode === 'quick'
-    const base = META.ascWin[tier] * (quick ? META.ascQuick : 1)
-    const bonus = Math.min(base, week.dbl)
-    return {
-      asc: Math.round(base),
-      bonus: Math.round(bonus),
-      dblPct: base ? Math.round((100 * bonus) / base) : 0,
-      week: Math.round(META.weekMax * (quick ? META.weekQuick : 1)),
-      weekNow: week.pts,
-    }
-  },
-})
+/** What a cleared run would bring now. */
+export function yurmRunPreview(
+  game: Game,
+  mode: YurmMode,
+  tier: number,
+): { asc: number; bonus: number; dblPct: number; week: number; weekNow: number } {
+  const { week } = yurmMeta(game)
+  const quick = mode === 'quick'
+  const base = META.ascWin[tier] * (quick ? META.ascQuick : 1)
+  const bonus = Math.min(base, week.dbl)
+  return {
+    asc: Math.round(base),
+    bonus: Math.round(bonus),
+    dblPct: base ? Math.round((100 * bonus) / base) : 0,
+    week: Math.round(META.weekMax * (quick ? META.weekQuick : 1)),
+    weekNow: week.pts,
+  }
+}
 
 joinRun({
   /** At the last sub-level of a tier the next run is the match for the one above. */
   entered(game, choices) {
     const tier = clamp(Math.trunc(choices.tier ?? 0), 0, RANKS.length - 1)
     const sub = clamp(Math.trunc(choices.sub ?? 1), 1, RANKS[tier].subs)
-    const atBest = rankIndex(tier, sub) === game.yurmMeta().rank.best
-    const match = atBest && choices.mode !== 'quick' && game.yurmGate()
+    const atBest = rankIndex(tier, sub) === yurmMeta(game).rank.best
+    const match = atBest && choices.mode !== 'quick' && yurmGate(game)
     return { ...choices, atBest, ...(match && { tier: tier + 1, sub: MATCH_SUB, from: { tier, sub } }) }
   },
 
@@ -93,10 +94,6 @@ joinRun({
   },
 })
 
-type Runs = typeof runs
-declare module '../../../world/game.ts' {
-  interface Game extends Runs {}
-}
 declare module '../run/lifecycle.ts' {
   interface YurmChoices {
     /** The best rank was chosen; the choice that a match has taken the place of. */

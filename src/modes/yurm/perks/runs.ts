@@ -1,17 +1,21 @@
 // What the perks do in a run.
 import { CHARS } from '../../../core/content/heroes.ts'
-import { extend } from '../../../core/extend.ts'
 import type { BattleTech, StatBlock } from '../../../world/battle-options.ts'
-import { Game } from '../../../world/game.ts'
+import type { Game } from '../../../world/game.ts'
 import { yesNo } from '../../../world/saves/checks.ts'
+import { yurmEnvDeal } from '../envs/envs.ts'
+import { yurmGift, yurmInvAdd } from '../items/inventory.ts'
 import { BASICS, ITEMS } from '../items/table.ts'
 import { pick, rnd } from '../random.ts'
+import { yurmDeployed } from '../run/board.ts'
+import { yurmBranches, yurmOffer } from '../run/choices.ts'
 import { joinRun } from '../run/moments.ts'
 import { earn } from '../run/purse.ts'
+import { yurmAddExp, yurmCostRoll, yurmDraw } from '../run/shop.ts'
 import { savedFields } from '../run/stored.ts'
 import { MODES, TUN } from '../tables/tuning.ts'
 import type { YurmBattleSpec, YurmOutcome, YurmRun } from '../types.ts'
-import { yurmLinkCheck, yurmPerkPow } from './shop.ts'
+import { yurmLinkCheck, yurmPerkPow, yurmSeenAdd } from './shop.ts'
 import type { PerkStat } from './table.ts'
 
 const BLESSING = 2
@@ -48,72 +52,70 @@ function yurmTechs(game: Game, { party }: YurmBattleSpec): BattleTech[] {
   return techs.filter(({ fx }, i) => fx && techs.findIndex((other) => other.fx === fx) === i)
 }
 
-const runs = extend(Game, {
-  /** What comes with a unit of the supply. */
-  yurmSupplyGear(run: YurmRun): string {
-    if (this.yurmPerkOn('shiny') && rnd(run) < SHINY) return rnd(run) < 0.5 ? 'red' : 'blue'
-    return pick(run, BASICS)
-  },
+/** What comes with a unit of the supply. */
+export function yurmSupplyGear(game: Game, run: YurmRun): string {
+  if (game.yurmPerkOn('shiny') && rnd(run) < SHINY) return rnd(run) < 0.5 ? 'red' : 'blue'
+  return pick(run, BASICS)
+}
 
-  yurmRerollEnv(): 'used' | undefined {
-    const run = this.yurmRun()
-    if (!run?.envPick || run.envRolled || !this.yurmPerkOn('envRoll')) return 'used'
-    run.envRolled = true
-    run.envPick = { opts: this.yurmEnvDeal(run, 3) }
-  },
+export function yurmRerollEnv(game: Game): 'used' | undefined {
+  const run = game.yurmRun()
+  if (!run?.envPick || run.envRolled || !game.yurmPerkOn('envRoll')) return 'used'
+  run.envRolled = true
+  run.envPick = { opts: yurmEnvDeal(game, run, 3) }
+}
 
-  yurmRerollBranches(): 'used' | undefined {
-    const run = this.yurmRun()
-    if (run?.phase !== 'enc' || run.branchRolled || !this.yurmPerkOn('branchRoll')) return 'used'
-    run.branchRolled = true
-    run.branches = this.yurmBranches(run)
-  },
+export function yurmRerollBranches(game: Game): 'used' | undefined {
+  const run = game.yurmRun()
+  if (run?.phase !== 'enc' || run.branchRolled || !game.yurmPerkOn('branchRoll')) return 'used'
+  run.branchRolled = true
+  run.branches = yurmBranches(run)
+}
 
-  yurmRerollSupply(): 'used' | undefined {
-    const run = this.yurmRun()
-    if (run?.phase !== 'supply' || run.supplyRolled || !this.yurmPerkOn('supplyRoll')) return 'used'
-    run.supplyRolled = true
-    run.offer = this.yurmOffer(run)
-    run.offerItems = run.offer.map(() => this.yurmSupplyGear(run))
-  },
-})
+export function yurmRerollSupply(game: Game): 'used' | undefined {
+  const run = game.yurmRun()
+  if (run?.phase !== 'supply' || run.supplyRolled || !game.yurmPerkOn('supplyRoll')) return 'used'
+  run.supplyRolled = true
+  run.offer = yurmOffer(game, run)
+  run.offerItems = run.offer.map(() => yurmSupplyGear(game, run))
+}
 
 joinRun({
   begun(game, run) {
-    for (const id of run.opps) game.yurmSeenAdd('opps', id)
-    for (const { id } of game.yurmDeployed(run)) game.yurmSeenAdd('kits', id)
-    if (game.yurmPerkOn('longFight')) game.yurmGift(run, 'basic')
+    for (const id of run.opps) yurmSeenAdd(game, 'opps', id)
+    for (const { id } of yurmDeployed(run)) yurmSeenAdd(game, 'kits', id)
+    if (game.yurmPerkOn('longFight')) yurmGift(game, run, 'basic')
     run.perkGold = game.yurmPerkOn('goldBless') && !!game.yurm().lastPlane1
     if (run.perkGold) earn(run, BLESSING)
   },
 
   plane(game, run) {
     if (run.perkGold) earn(run, BLESSING)
-    if (game.yurmPerkOn('expInvest')) game.yurmAddExp(run, EXP)
-    if (run.plane === 1 && game.yurmPerkOn('smith')) for (const id of ['furnace', 'key']) game.yurmInvAdd(run, id)
+    if (game.yurmPerkOn('expInvest')) yurmAddExp(game, run, EXP)
+    if (run.plane === 1 && game.yurmPerkOn('smith')) for (const id of ['furnace', 'key']) yurmInvAdd(game, run, id)
   },
 
   supply(game, run) {
     if (game.yurmPerkOn('extraSupply')) {
-      const id = game.yurmDraw(run, game.yurmCostRoll(run, Math.min(TUN.maxLevel, run.lvl + 1)) || 1)
+      const id = yurmDraw(run, yurmCostRoll(game, run, Math.min(TUN.maxLevel, run.lvl + 1)) || 1)
       if (id && !run.offer!.includes(id)) {
         run.offer!.push(id)
-        run.offerItems = [...(run.offerItems ?? []), game.yurmSupplyGear(run)]
+        run.offerItems = [...(run.offerItems ?? []), yurmSupplyGear(game, run)]
       }
     }
-    if (game.yurmPerkOn('shiny')) run.offerItems = run.offer!.map(() => game.yurmSupplyGear(run))
+    if (game.yurmPerkOn('shiny')) run.offerItems = run.offer!.map(() => yurmSupplyGear(game, run))
   },
 
   shop(game, run) {
-    for (const id of run.shop) if (id) game.yurmSeenAdd('kits', id)
+    for (const id of run.shop) if (id) yurmSeenAdd(game, 'kits', id)
   },
 
   given(game, _run, id) {
-    game.yurmSeenAdd('kits', id)
+    yurmSeenAdd(game, 'kits', id)
   },
 
   found(game, _run, item) {
-    if (Object.hasOwn(ITEMS, item)) game.yurmSeenAdd('items', item)
+    if (Object.hasOwn(ITEMS, item)) yurmSeenAdd(game, 'items', item)
   },
 
   streakGold(game, streak, gold) {
@@ -132,7 +134,7 @@ joinRun({
   compiled(game, _run, spec, kind) {
     const pow = yurmPerkPow(game)
     const on = (id: string): boolean => game.yurmPerkOn(id)
-    for (const bond of Object.keys(spec.tiers)) game.yurmSeenAdd('bonds', bond)
+    for (const bond of Object.keys(spec.tiers)) yurmSeenAdd(game, 'bonds', bond)
     for (const ally of spec.party) {
       strengthen(ally.stats, pow)
       ally.hp = ally.stats.hp
@@ -154,7 +156,7 @@ joinRun({
     const { kind, plane, win, hpLoss } = out
     if (kind === 'reward') return
     if (kind === 'boss' && plane < 2 && game.yurmPerkOn('baseArms')) {
-      game.yurmGift(run, 'basic')
+      yurmGift(game, run, 'basic')
       line(out, 'Базовое вооружение')
     }
     // Whoever has no health left is saved by other means, or not at all.
@@ -185,10 +187,6 @@ joinRun({
   },
 })
 
-type Runs = typeof runs
-declare module '../../../world/game.ts' {
-  interface Game extends Runs {}
-}
 declare module '../types.ts' {
   interface YurmRun {
     /** Every plane begins with coins. */

@@ -4,7 +4,7 @@ import { Game } from '../../../world/game.ts'
 import { listOf, oneOf, recordLike, text, yesNo } from '../../../world/saves/checks.ts'
 import { ENVS } from '../envs/table.ts'
 import { ITEMS } from '../items/table.ts'
-import type { YurmMeta } from '../meta/record.ts'
+import { type YurmMeta, yurmMeta } from '../meta/record.ts'
 import { savedFields } from '../run/stored.ts'
 import { STRATS } from '../strats/table.ts'
 import { BONDS } from '../tables/bonds.ts'
@@ -62,7 +62,7 @@ function yurmBankReached(game: Game, kind: BankKind, at: number): boolean {
 
 /** Notes the tasks that the bonds of a cleared run have done, and tells which are new. */
 export function yurmLinkCheck(game: Game, run: YurmRun, { cleared, bonds }: YurmSummary): string[] {
-  const { done } = game.yurmPerks().links
+  const { done } = yurmPerks(game).links
   const strict = run.mode === 'standard' && run.tier >= HARD_FROM
   const fresh = (cleared ? LINK_BONDS : []).flatMap((bond) => {
     const reached = bonds.find(({ k }) => k === bond)?.tier ?? -1
@@ -75,19 +75,76 @@ export function yurmLinkCheck(game: Game, run: YurmRun, { cleared, bonds }: Yurm
 
 function yurmTaskPaid(game: Game): string[] {
   const { jade, pts } = TASK_REWARD
-  game.yurmMeta().asc.pts += pts
+  yurmMeta(game).asc.pts += pts
   return [`${pts} очков продвижения`, ...game.give({ jade })]
 }
 
-const shop = extend(Game, {
-  yurmPerks(): YurmMeta & Kept {
-    const record = this.yurmMeta()
-    record.perks ??= { on: [] }
-    record.links ??= { done: [], got: [] }
-    record.bank ??= { got: [] }
-    return record as YurmMeta & Kept
-  },
+export function yurmPerks(game: Game): YurmMeta & Kept {
+  const record = yurmMeta(game)
+  record.perks ??= { on: [] }
+  record.links ??= { done: [], got: [] }
+  record.bank ??= { got: [] }
+  return record as YurmMeta & Kept
+}
 
+export function yurmPerkBuy(game: Game, id: string): ReturnType<Game['yurmPerkCan']> {
+  const refusal = game.yurmPerkCan(id)
+  if (refusal) return refusal
+  const record = yurmPerks(game)
+  record.notes -= PERK[id]!.cost
+  record.perks.on.push(id)
+}
+
+/** Gives all perks back for what they have cost. */
+export function yurmPerkReset(game: Game): void {
+  const record = yurmPerks(game)
+  for (const id of new Set(record.perks.on)) record.notes += PERK[id]?.cost ?? 0
+  record.perks.on = []
+}
+
+/** Something was met for the first time. */
+export function yurmSeenAdd(game: Game, kind: SeenKind, id: string): void {
+  const { seen } = game.yurm()
+  seen[kind] ??= {}
+  seen[kind][id] ??= 1
+}
+
+export function yurmBankState(game: Game): { parts: Record<SeenKind, [met: number, all: number]>; pct: number } {
+  const { seen } = game.yurm()
+  const parts = Object.fromEntries(KINDS.map((kind) => [kind, [Object.keys(seen[kind] ?? {}).length, SIZES[kind]]])) as Record<
+    SeenKind,
+    [number, number]
+  >
+  const all = Object.values(parts)
+  const met = all.reduce((sum, [n, size]) => sum + Math.min(n, size), 0)
+  return { parts, pct: Math.round((100 * met) / all.reduce((sum, [, size]) => sum + size, 0)) }
+}
+
+export function yurmBankClaim(game: Game, kind: BankKind, at: number): string[] | undefined {
+  const { got } = yurmPerks(game).bank
+  const key = bankKey(kind, at)
+  if (got.includes(key) || !yurmBankReached(game, kind, at)) return undefined
+  got.push(key)
+  return yurmTaskPaid(game)
+}
+
+export function yurmLinkClaim(game: Game, key: string): string[] | undefined {
+  const { done, got } = yurmPerks(game).links
+  if (!done.includes(key) || got.includes(key)) return undefined
+  got.push(key)
+  return yurmTaskPaid(game)
+}
+
+/** Tasks and steps of the bank whose reward waits. */
+export function yurmClaimMore(game: Game): { links: number; bank: number } {
+  const { links, bank } = yurmPerks(game)
+  const steps = (Object.keys(BANK_STEPS) as BankKind[]).flatMap((kind) =>
+    BANK_STEPS[kind].filter((_, at) => yurmBankReached(game, kind, at) && !bank.got.includes(bankKey(kind, at))),
+  )
+  return { links: links.done.filter((key) => !links.got.includes(key)).length, bank: steps.length }
+}
+
+const shop = extend(Game, {
   /** Whether the player has a perk. */
   yurmPerkOn(id: string): boolean {
     return !!this.yurm().perks?.on.includes(id)
@@ -97,67 +154,10 @@ const shop = extend(Game, {
   yurmPerkCan(id: string): 'target' | 'have' | 'locked' | 'notes' | undefined {
     const perk = PERK[id]
     if (!perk) return 'target'
-    const { perks, notes } = this.yurmPerks()
+    const { perks, notes } = yurmPerks(this)
     if (perks.on.includes(id)) return 'have'
     if (perk.tab === 's' && PERKS.some((other) => other.tab === 'p' && !perks.on.includes(other.id))) return 'locked'
     return notes < perk.cost ? 'notes' : undefined
-  },
-
-  yurmPerkBuy(id: string): ReturnType<Game['yurmPerkCan']> {
-    const refusal = this.yurmPerkCan(id)
-    if (refusal) return refusal
-    const record = this.yurmPerks()
-    record.notes -= PERK[id]!.cost
-    record.perks.on.push(id)
-  },
-
-  /** Gives all perks back for what they have cost. */
-  yurmPerkReset(): void {
-    const record = this.yurmPerks()
-    for (const id of new Set(record.perks.on)) record.notes += PERK[id]?.cost ?? 0
-    record.perks.on = []
-  },
-
-  /** Something was met for the first time. */
-  yurmSeenAdd(kind: SeenKind, id: string): void {
-    const { seen } = this.yurm()
-    seen[kind] ??= {}
-    seen[kind][id] ??= 1
-  },
-
-  yurmBankState(): { parts: Record<SeenKind, [met: number, all: number]>; pct: number } {
-    const { seen } = this.yurm()
-    const parts = Object.fromEntries(KINDS.map((kind) => [kind, [Object.keys(seen[kind] ?? {}).length, SIZES[kind]]])) as Record<
-      SeenKind,
-      [number, number]
-    >
-    const all = Object.values(parts)
-    const met = all.reduce((sum, [n, size]) => sum + Math.min(n, size), 0)
-    return { parts, pct: Math.round((100 * met) / all.reduce((sum, [, size]) => sum + size, 0)) }
-  },
-
-  yurmBankClaim(kind: BankKind, at: number): string[] | undefined {
-    const { got } = this.yurmPerks().bank
-    const key = bankKey(kind, at)
-    if (got.includes(key) || !yurmBankReached(this, kind, at)) return undefined
-    got.push(key)
-    return yurmTaskPaid(this)
-  },
-
-  yurmLinkClaim(key: string): string[] | undefined {
-    const { done, got } = this.yurmPerks().links
-    if (!done.includes(key) || got.includes(key)) return undefined
-    got.push(key)
-    return yurmTaskPaid(this)
-  },
-
-  /** Tasks and steps of the bank whose reward waits. */
-  yurmClaimMore(): { links: number; bank: number } {
-    const { links, bank } = this.yurmPerks()
-    const steps = (Object.keys(BANK_STEPS) as BankKind[]).flatMap((kind) =>
-      BANK_STEPS[kind].filter((_, at) => yurmBankReached(this, kind, at) && !bank.got.includes(bankKey(kind, at))),
-    )
-    return { links: links.done.filter((key) => !links.got.includes(key)).length, bank: steps.length }
   },
 })
 

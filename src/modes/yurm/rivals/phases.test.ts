@@ -3,6 +3,7 @@ import '../../../rules.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
+import { yurmGo } from '../run/choices.ts'
 import { OPPONENTS, PHASE_FX } from '../tables/rivals.ts'
 import { heard, type TestFight, useFoes, yurmFight } from '../test-fight.ts'
 import { endFight, goTo, stand, testRun } from '../test-run.ts'
@@ -40,7 +41,7 @@ test('the big piggy bank waits at the last reward, and its fall brings its own o
   const { game, run } = testRun()
   goTo(game, run, 'reward', 2)
   stand(run, 'on', 'hook')
-  game.yurmGo()
+  yurmGo(game)
   const { big, waves } = game.battle!.yurm!
   expect([big, waves[0][1]]).toEqual([1, 'dazazar_big:60'])
   game.battle!.yurmKills.push('dazazar_big')

@@ -3,6 +3,8 @@ import { Gfx } from '../../../art/gfx.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
 import type { Looks } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { yurmFight } from '../run/fight.ts'
+import { yurmEnterPlane } from '../run/lifecycle.ts'
 import type { OpponentId } from '../types.ts'
 
 const IDS = ['kashtorn', 'trirasom_x', 'thequenes_x', 'timekiller', 'dazazar_big', 'tresodrun_hand']
@@ -17,9 +19,9 @@ const boss = (rival: OpponentId, plane: number) => ({
     const run = game.yurmNew({ seed: 11 })
     run.plane = plane
     run.opps[plane] = rival
-    game.yurmEnterPlane(run)
+    yurmEnterPlane(run)
     run.node = run.nodes.indexOf('boss')
-    game.yurmFight()
+    yurmFight(game)
     ui.drainGameEvents()
   },
   play: '0.9',

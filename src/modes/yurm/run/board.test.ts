@@ -2,6 +2,8 @@ import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { UNITS } from '../tables/units.ts'
 import { stand, testRun } from '../test-run.ts'
+import { yurmMove, yurmPlace, yurmSellValue } from './board.ts'
+import { yurmBuy, yurmBuyExp, yurmRefresh, yurmSell, yurmToggleLock } from './shop.ts'
 
 const CROWD = Object.keys(UNITS).filter((id) => id !== 'hook')
 
@@ -12,7 +14,7 @@ test('a third copy is bought onto a full bench; the new star stands where the fi
   const items = (...ids: string[]) => ids.map((id, uid) => ({ uid, id, sp: false }))
   first.items = items('star', 'knife')
   second.items = items('drill', 'cell')
-  expect(game.yurmBuy(0)).toMatchObject({ merged: [{ id: 'hook', star: 2 }] })
+  expect(yurmBuy(game, 0)).toMatchObject({ merged: [{ id: 'hook', star: 2 }] })
   expect(run.board.on[0]).toMatchObject({ uid: first.uid, star: 2, items: [{ id: 'star' }, { id: 'knife' }, { id: 'drill' }] })
   expect(run.inv.map(({ id }) => id)).toEqual(['cell'])
   expect([run.board.bench[0], run.pool.hook]).toEqual([null, 27])
@@ -32,10 +34,10 @@ test('a full team can be changed, not enlarged; a gem makes room', () => {
   const [out] = stand(run, 'on', 'hook', 'taiplo')
   stand(run, 'off', 'fogor')
   const [next] = stand(run, 'bench', 'plagyl')
-  expect([game.yurmMove('bench', 0, 'off', 1), game.yurmMove('bench', 0, 'on', 0)]).toEqual(['team', undefined])
+  expect([yurmMove(game, 'bench', 0, 'off', 1), yurmMove(game, 'bench', 0, 'on', 0)]).toEqual(['team', undefined])
   expect([run.board.on[0], run.board.bench[0]]).toEqual([next, out])
   run.inv = [{ uid: 1, id: 'gem', sp: false }]
-  expect([game.yurmPlace('bench', 0), game.yurmPlace('bench', 0)]).toEqual([undefined, 'empty'])
+  expect([yurmPlace(game, 'bench', 0), yurmPlace(game, 'bench', 0)]).toEqual([undefined, 'empty'])
   expect(run.board.on[2]).toBe(out)
 })
 
@@ -47,22 +49,22 @@ test.each([
 ] as const)('from the %s %s is placed where it is of use', (from, id, first, second) => {
   const { game, run } = testRun({}, { lvl: 10 })
   const [u] = stand(run, from, id)
-  game.yurmPlace(from, 0)
+  yurmPlace(game, from, 0)
   expect(run.board[first]).toContain(u)
-  game.yurmMove(first, 0, from, 0)
+  yurmMove(game, first, 0, from, 0)
   run.board[first] = run.board[first].map((_, uid) => ({ uid: 100 + uid, id: 'taiplo', star: 2 }))
   run.lvl = 30
   run.inv = Array.from({ length: 9 }, (_, uid) => ({ uid, id: 'gem', sp: false }))
-  expect(game.yurmPlace(from, 0)).toBe(second ? undefined : 'full')
+  expect(yurmPlace(game, from, 0)).toBe(second ? undefined : 'full')
   if (second) expect(run.board[second]).toContain(u)
 })
 
 test('before a repeated fight units only move', () => {
   const { game, run } = testRun({}, { phase: 'replay', gold: 50 })
   stand(run, 'on', 'hook')
-  const refused = [game.yurmSell('on', 0), game.yurmBuy(0), game.yurmBuyExp(), game.yurmRefresh(), game.yurmToggleLock()]
+  const refused = [yurmSell(game, 'on', 0), yurmBuy(game, 0), yurmBuyExp(game), yurmRefresh(game), yurmToggleLock(game)]
   expect(refused).toEqual([0, null, null, false, false])
-  expect(game.yurmMove('on', 0, 'on', 3)).toBeUndefined()
+  expect(yurmMove(game, 'on', 0, 'on', 3)).toBeUndefined()
   expect(run.gold).toBe(50)
 })
 
@@ -74,6 +76,5 @@ test.each([
   ['zibek', [4, 11, 35]],
   ['zyzeth', [5, 14, 44]],
 ])('%s sells for %o', (id, prices) => {
-  const { game } = testRun()
-  expect(prices.map((_, at) => game.yurmSellValue({ uid: 1, id, star: at + 1 }))).toEqual(prices)
+  expect(prices.map((_, at) => yurmSellValue({ uid: 1, id, star: at + 1 }))).toEqual(prices)
 })

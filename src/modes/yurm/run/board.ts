@@ -5,6 +5,7 @@ import { TEAM_CAP, TUN } from '../tables/tuning.ts'
 import { UNITS } from '../tables/units.ts'
 import type { UnitId, YurmGiveResult, YurmItem, YurmMerge, YurmRun, YurmUnit, Zone } from '../types.ts'
 import { tellRun } from './moments.ts'
+import { yurmPrepOpen } from './shop.ts'
 import { benchFree, sellValue, topStar, ZONES } from './units.ts'
 
 /** Merges that can follow from one another. */
@@ -29,20 +30,50 @@ function three(units: readonly YurmUnit[]): YurmUnit[] | undefined {
   return same?.sort((a, b) => Number(!!b.lv) - Number(!!a.lv)).slice(0, 3)
 }
 
+/** Those who take part: on the field, then beside it. */
+export function yurmDeployed({ board: { on, off } }: YurmRun): YurmUnit[] {
+  return [...on, ...off].filter((u) => u !== null)
+}
+
+/** How many may take part. Every gem makes room for one more. */
+export function yurmTeamSize(game: Game, run: YurmRun): number {
+  return Math.min(TEAM_CAP, run.lvl + game.yurmGems(run))
+}
+
+/** Moves a unit; whoever stands there takes its place. Gives why it can't. */
+export function yurmMove(game: Game, fromZone: Zone, from: number, toZone: Zone, to: number): string | undefined {
+  const run = game.yurmRun()
+  if (!run || !yurmPrepOpen(run, 'move')) return 'phase'
+  const [here, there] = [run.board[fromZone], run.board[toZone]]
+  const leaves = (u: YurmUnit | null | undefined, zone: Zone): boolean => !!u?.lockN && zone !== 'bench'
+  if (leaves(here[from], toZone) || leaves(there[to], fromZone)) return 'locked'
+  if (toZone === 'bench' && to >= (run.benchCap ?? TUN.bench)) return 'locked'
+  if (!here[from] || !(to in there) || (here === there && from === to)) return 'same'
+  const joins = fromZone === 'bench' && toZone !== 'bench' && !there[to]
+  if (joins && yurmDeployed(run).length >= yurmTeamSize(game, run)) return 'team'
+  const unit = here[from]
+  here[from] = there[to]
+  there[to] = unit
+}
+
+/** Sends a unit where it is of most use: from the bench into the fight, and between the field and beside it. */
+export function yurmPlace(game: Game, zone: Zone, slot: number): string | undefined {
+  const run = game.yurmRun()
+  const unit = run?.board[zone][slot]
+  if (!run || !unit) return 'empty'
+  const rows: Zone[] = UNITS[unit.id].pos === 'off' ? ['off', 'on'] : ['on', 'off']
+  const row = rows.find((key) => key !== zone && run.board[key].includes(null))
+  return row ? yurmMove(game, zone, slot, row, run.board[row].indexOf(null)) : 'full'
+}
+
+export function yurmSellValue(unit: YurmUnit): number {
+  return sellValue(unit)
+}
+
 const board = extend(Game, {
   /** Everybody, in the order of the board. */
   yurmUnits({ board: zones }: YurmRun): Placed[] {
     return ZONES.flatMap((zone) => zones[zone].flatMap((u, i) => (u ? { zone, i, u } : [])))
-  },
-
-  /** Those who take part: on the field, then beside it. */
-  yurmDeployed({ board: { on, off } }: YurmRun): YurmUnit[] {
-    return [...on, ...off].filter((u) => u !== null)
-  },
-
-  /** How many may take part. Every gem makes room for one more. */
-  yurmTeamSize(run: YurmRun): number {
-    return Math.min(TEAM_CAP, run.lvl + this.yurmGems(run))
   },
 
   /** Whether a copy can be taken in: on the bench, or because it merges at once. */
@@ -82,36 +113,6 @@ const board = extend(Game, {
     if (run.extra && free >= 0) run.board.bench[free] = run.extra
     delete run.extra
     return merged
-  },
-
-  /** Moves a unit; whoever stands there takes its place. Gives why it can't. */
-  yurmMove(fromZone: Zone, from: number, toZone: Zone, to: number): string | undefined {
-    const run = this.yurmRun()
-    if (!run || !this.yurmPrepOpen(run, 'move')) return 'phase'
-    const [here, there] = [run.board[fromZone], run.board[toZone]]
-    const leaves = (u: YurmUnit | null | undefined, zone: Zone): boolean => !!u?.lockN && zone !== 'bench'
-    if (leaves(here[from], toZone) || leaves(there[to], fromZone)) return 'locked'
-    if (toZone === 'bench' && to >= (run.benchCap ?? TUN.bench)) return 'locked'
-    if (!here[from] || !(to in there) || (here === there && from === to)) return 'same'
-    const joins = fromZone === 'bench' && toZone !== 'bench' && !there[to]
-    if (joins && this.yurmDeployed(run).length >= this.yurmTeamSize(run)) return 'team'
-    const unit = here[from]
-    here[from] = there[to]
-    there[to] = unit
-  },
-
-  /** Sends a unit where it is of most use: from the bench into the fight, and between the field and beside it. */
-  yurmPlace(zone: Zone, slot: number): string | undefined {
-    const run = this.yurmRun()
-    const unit = run?.board[zone][slot]
-    if (!run || !unit) return 'empty'
-    const rows: Zone[] = UNITS[unit.id].pos === 'off' ? ['off', 'on'] : ['on', 'off']
-    const row = rows.find((key) => key !== zone && run.board[key].includes(null))
-    return row ? this.yurmMove(zone, slot, row, run.board[row].indexOf(null)) : 'full'
-  },
-
-  yurmSellValue(unit: YurmUnit): number {
-    return sellValue(unit)
   },
 })
 

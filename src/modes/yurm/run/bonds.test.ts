@@ -5,6 +5,9 @@ import { UNITS } from '../tables/units.ts'
 import { endFight, goTo, stand, testRun } from '../test-run.ts'
 import type { YurmBondRecord, YurmFight } from '../types.ts'
 import { bondState, keeperForm, unitBonds } from './bond-state.ts'
+import { yurmCanAdvance, yurmPickOrder, yurmTakeAdvance } from './bonds.ts'
+import { yurmAccept, yurmGo } from './choices.ts'
+import { yurmResolve } from './resolution.ts'
 
 const team = (...ids: string[]) => ids.map((id, uid) => ({ uid, id, star: 1 }))
 const emblem = (bond: string) => [{ uid: 1, id: `em_${bond}`, sp: false }]
@@ -42,10 +45,10 @@ function rewards(fight: Partial<YurmFight>, kind: 'fight' | 'reward' = 'fight', 
   stand(run, 'on', 'taiplo')
   goTo(game, run, kind)
   Object.assign(run.bond, bond)
-  game.yurmGo()
+  yurmGo(game)
   Object.assign(run.fight!, { win: true, progress: 1, near: 0, ...fight })
   game.battle = null
-  return { out: game.yurmResolve(run), run }
+  return { out: yurmResolve(game, run), run }
 }
 
 test('DNA that passes two needs at once pays both rewards, and none of them again', () => {
@@ -79,14 +82,14 @@ test.each<[string, Partial<YurmFight>, boolean]>([
   stand(run, 'off', 'gamagyn')
   goTo(game, run, 'fight')
   run.bond.orders = ['chainElite', order]
-  expect([game.yurmPickOrder('nothing'), game.yurmPickOrder('chainElite'), game.yurmPickOrder(order)]).toEqual([
+  expect([yurmPickOrder(game, 'nothing'), yurmPickOrder(game, 'chainElite'), yurmPickOrder(game, order)]).toEqual([
     false,
     true,
     true,
   ])
-  game.yurmGo()
+  yurmGo(game)
   const { win = true, ...facts } = fight
-  const out = endFight(game, win, facts) ?? game.yurmAccept()!
+  const out = endFight(game, win, facts) ?? yurmAccept(game)!
   expect(out.order).toEqual({ id: order, done })
   expect([out.bondGold, run.free]).toEqual(done ? [BONDS.vrofetha.pay[1], BONDS.vrofetha.free[1]] : [0, 0])
   expect(run.bond.order).toBeNull()
@@ -95,11 +98,11 @@ test.each<[string, Partial<YurmFight>, boolean]>([
 test('the agency lends once a plane, and never to who owes it', () => {
   const { game, run } = testRun({}, { gold: 0 })
   stand(run, 'on', 'tiboth', 'blainupan')
-  expect(game.yurmTakeAdvance()).toBe(false)
+  expect(yurmTakeAdvance(game)).toBe(false)
   stand(run, 'off', 'gamagyn')
-  expect([game.yurmTakeAdvance(), game.yurmTakeAdvance(), run.gold]).toEqual([true, false, BONDS.vrofetha.advance])
+  expect([yurmTakeAdvance(game), yurmTakeAdvance(game), run.gold]).toEqual([true, false, BONDS.vrofetha.advance])
   run.plane = 1
-  expect(game.yurmCanAdvance(run)).toBe(false)
+  expect(yurmCanAdvance(game, run)).toBe(false)
   run.bond.debt = null
-  expect(game.yurmCanAdvance(run)).toBe(true)
+  expect(yurmCanAdvance(game, run)).toBe(true)
 })

@@ -1,13 +1,17 @@
 // What the bonds of the team pay over a run: orders, an advance, and the rewards after each fight.
 import { CHARS } from '../../../core/content/heroes.ts'
-import { extend } from '../../../core/extend.ts'
-import { Game } from '../../../world/game.ts'
+import type { Game } from '../../../world/game.ts'
+import { yurmGift } from '../items/inventory.ts'
 import { rint } from '../random.ts'
+import { yurmBondEx } from '../special/state.ts'
 import { BONDS, bondOf, ORDERS } from '../tables/bonds.ts'
 import { POOL, UNITS } from '../tables/units.ts'
 import type { BondId, UnitId, YurmBondState, YurmFight, YurmGrant, YurmOutcome, YurmRun } from '../types.ts'
+import { yurmDeployed } from './board.ts'
 import { bondState } from './bond-state.ts'
 import { earn } from './purse.ts'
+import { yurmOpenOres } from './rewards.ts'
+import { yurmAddExp, yurmDraw } from './shop.ts'
 import { giveDouble } from './units.ts'
 
 const ORDERS_OFFERED = 3
@@ -86,7 +90,7 @@ export function yurmBondRewards(game: Game, run: YurmRun, out: YurmOutcome): voi
   out.bondGold! += (fight.spCoins ?? 0) + (fight.kitCoins ?? 0)
   const judged = bond.jury[run.plane]
   if (out.kind === 'boss' && judged) {
-    out.ores.push(...game.yurmOpenOres(run, ['ore2']))
+    out.ores.push(...yurmOpenOres(game, run, ['ore2']))
     out.jury = judged
   }
   out.coins += out.bondGold!
@@ -104,13 +108,13 @@ function yurmGrant(game: Game, run: YurmRun, grant: YurmGrant, out: YurmOutcome,
     } else coins += UNITS[id].cost
   }
   run.free += free
-  const ups = exp ? game.yurmAddExp(run, exp) : 0
+  const ups = exp ? yurmAddExp(game, run, exp) : 0
   for (const cost of heroes) {
-    const id = game.yurmDraw(run, cost)
+    const id = yurmDraw(run, cost)
     if (id) take(id)
   }
   if (hero && run.pool[hero] > 0) take(hero)
-  for (const id of items) game.yurmGift(run, id)
+  for (const id of items) yurmGift(game, run, id)
   for (const id of allFive ? POOL.filter((key) => UNITS[key].cost === 5) : []) {
     if (giveDouble(run, id)) names.push(`${CHARS[id].name} 2★`)
     else coins += UNITS[id].cost
@@ -122,42 +126,35 @@ function yurmGrant(game: Game, run: YurmRun, grant: YurmGrant, out: YurmOutcome,
   out.bondLines = [...(out.bondLines ?? []), line]
 }
 
-const bonds = extend(Game, {
-  /** What the bonds of the team come to. */
-  yurmBonds(run: YurmRun): Record<BondId, YurmBondState> {
-    return bondState(this.yurmDeployed(run), this.yurmBondEx(run))
-  },
+/** What the bonds of the team come to. */
+export function yurmBonds(game: Game, run: YurmRun): Record<BondId, YurmBondState> {
+  return bondState(yurmDeployed(run), yurmBondEx(game, run))
+}
 
-  yurmRollOrders(run: YurmRun): string[] {
-    const left = ORDERS.map(({ id }) => id)
-    return Array.from({ length: Math.min(ORDERS_OFFERED, left.length) }, () => left.splice(rint(run, left.length), 1)[0])
-  },
+export function yurmRollOrders(run: YurmRun): string[] {
+  const left = ORDERS.map(({ id }) => id)
+  return Array.from({ length: Math.min(ORDERS_OFFERED, left.length) }, () => left.splice(rint(run, left.length), 1)[0])
+}
 
-  /** Takes an order in place of the one taken before. */
-  yurmPickOrder(id: string): boolean {
-    const run = this.yurmRun()
-    if (run?.phase !== 'prep' || !run.bond.orders?.includes(id)) return false
-    run.bond.order = id
-    return true
-  },
+/** Takes an order in place of the one taken before. */
+export function yurmPickOrder(game: Game, id: string): boolean {
+  const run = game.yurmRun()
+  if (run?.phase !== 'prep' || !run.bond.orders?.includes(id)) return false
+  run.bond.order = id
+  return true
+}
 
-  yurmCanAdvance(run: YurmRun | null): boolean {
-    return !!run && !run.bond.debt && run.bond.advPlane !== run.plane && this.yurmBonds(run).vrofetha.tier >= 1
-  },
+export function yurmCanAdvance(game: Game, run: YurmRun | null): boolean {
+  return !!run && !run.bond.debt && run.bond.advPlane !== run.plane && yurmBonds(game, run).vrofetha.tier >= 1
+}
 
-  /** Borrows coins of the agency. */
-  yurmTakeAdvance(): boolean {
-    const run = this.yurmRun()
-    if (run?.phase !== 'prep' || !this.yurmCanAdvance(run)) return false
-    const { advance, debt, debtNodes } = BONDS.vrofetha
-    earn(run, advance)
-    run.bond.advPlane = run.plane
-    run.bond.debt = { due: run.step + debtNodes, amount: debt }
-    return true
-  },
-})
-
-type Operations = typeof bonds
-declare module '../../../world/game.ts' {
-  interface Game extends Operations {}
+/** Borrows coins of the agency. */
+export function yurmTakeAdvance(game: Game): boolean {
+  const run = game.yurmRun()
+  if (run?.phase !== 'prep' || !yurmCanAdvance(game, run)) return false
+  const { advance, debt, debtNodes } = BONDS.vrofetha
+  earn(run, advance)
+  run.bond.advPlane = run.plane
+  run.bond.debt = { due: run.step + debtNodes, amount: debt }
+  return true
 }

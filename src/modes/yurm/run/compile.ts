@@ -1,9 +1,10 @@
 // The team as it goes into a fight: every unit with what its stars, its bonds, its items and its cone make of it.
 import { CONES } from '../../../core/content/cones.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
-import { extend } from '../../../core/extend.ts'
 import type { AllySpec } from '../../../world/battle-options.ts'
-import { Game } from '../../../world/game.ts'
+import type { Game } from '../../../world/game.ts'
+import { yurmApplyItems, yurmItemStats, yurmSquadItems } from '../items/compile.ts'
+import { yurmBondEx } from '../special/state.ts'
 import { BONDS, type BondKey } from '../tables/bonds.ts'
 import { TUN } from '../tables/tuning.ts'
 import { UNITS } from '../tables/units.ts'
@@ -19,8 +20,12 @@ import type {
   YurmUnit,
   YurmUnitStats,
 } from '../types.ts'
+import { yurmDeployed } from './board.ts'
 import { keeperForm, unitBonds } from './bond-state.ts'
+import { yurmBonds } from './bonds.ts'
+import { yurmBaseMul, yurmCountdown } from './foes.ts'
 import { askRun, tellRun } from './moments.ts'
+import { yurmStats } from './stats.ts'
 import { costOf } from './units.ts'
 
 /** The bonds that make their members stronger. */
@@ -96,10 +101,10 @@ function allySpec({ uid }: YurmUnit, { kit, stats, cone, sets, tr, eid }: YurmUn
 
 /** The team and what its bonds and items make of it. */
 function yurmTeam(game: Game, run: YurmRun, kind: NodeKind): YurmBattleSpec {
-  const bonds = game.yurmBonds(run)
-  const team = game.yurmDeployed(run)
-  const squad = game.yurmSquadItems(run)
-  const extras = { form: keeperForm(team), ...game.yurmBondEx(run) }
+  const bonds = yurmBonds(game, run)
+  const team = yurmDeployed(run)
+  const squad = yurmSquadItems(run)
+  const extras = { form: keeperForm(team), ...yurmBondEx(game, run) }
   const gifts = giftsOf(bonds)
   const active = Object.keys(bonds).filter((key) => bonds[key].tier >= 0)
   const cellTier = bonds.energy.tier
@@ -110,9 +115,9 @@ function yurmTeam(game: Game, run: YurmRun, kind: NodeKind): YurmBattleSpec {
   const enter = (u: YurmUnit, place: 'on' | 'off', slot: number): void => {
     const { uid, id, star, lv, hammer = 0 } = u
     const { pos, role } = UNITS[id]
-    const of = game.yurmStats(u, place)
+    const of = yurmStats(game, u, place)
     const bondPow = applyBonds(u, place, of, bonds, gifts)
-    const it = game.yurmApplyItems(run, u, place, of, game.yurmItemStats(u, place, squad))
+    const it = yurmApplyItems(run, u, place, of, yurmItemStats(u, place, squad))
     const own = unitBonds(u, extras)
     units[uid] = {
       uid,
@@ -149,10 +154,10 @@ function yurmTeam(game: Game, run: YurmRun, kind: NodeKind): YurmBattleSpec {
     kind,
     plane: run.plane,
     node: run.node,
-    countdown: game.yurmCountdown(run, kind),
+    countdown: yurmCountdown(game, run, kind),
     limit: kind === 'reward' ? TUN.rewardLimit : null,
     near: run.tier < 3 ? TUN.nearDeathAv : TUN.nearDeathA3,
-    base: TUN.baseDmg * game.yurmBaseMul(run),
+    base: TUN.baseDmg * yurmBaseMul(run),
     tiers: Object.fromEntries(active.map((key) => [key, bonds[key].tier])),
     units,
     off,
@@ -174,22 +179,15 @@ function yurmTeam(game: Game, run: YurmRun, kind: NodeKind): YurmBattleSpec {
   }
 }
 
-const compile = extend(Game, {
-  /** Everything that a fight is told of the run. */
-  yurmCompile(run: YurmRun, kind: NodeKind): YurmBattleSpec {
-    const undress = askRun(this, 'dressed', run)
-    let spec: YurmBattleSpec
-    try {
-      spec = yurmTeam(this, run, kind)
-    } finally {
-      undress?.()
-    }
-    tellRun(this, 'compiled', run, spec, kind)
-    return spec
-  },
-})
-
-type Compile = typeof compile
-declare module '../../../world/game.ts' {
-  interface Game extends Compile {}
+/** Everything that a fight is told of the run. */
+export function yurmCompile(game: Game, run: YurmRun, kind: NodeKind): YurmBattleSpec {
+  const undress = askRun(game, 'dressed', run)
+  let spec: YurmBattleSpec
+  try {
+    spec = yurmTeam(game, run, kind)
+  } finally {
+    undress?.()
+  }
+  tellRun(game, 'compiled', run, spec, kind)
+  return spec
 }

@@ -1,9 +1,14 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { Game } from '../../../world/game.ts'
+import { yurmMeta } from '../meta/record.ts'
 import { rankIndex } from '../tables/ranks.ts'
 import { UNITS } from '../tables/units.ts'
 import { endFight, goTo, stand, testRun } from '../test-run.ts'
+import { yurmAccept, yurmGo, yurmSkipOffer, yurmTakeOffer } from './choices.ts'
+import { yurmWaves } from './foes.ts'
+import { yurmAdvance, yurmBeginNode } from './lifecycle.ts'
+import { yurmBuy, yurmToggleLock } from './shop.ts'
 
 test.each([
   [{}, { gold: 5, hp: 100, lvl: 3 }, 'keyP'],
@@ -19,10 +24,10 @@ test('the seed decides the whole way, the fights and the shop; the game around i
   const play = (seed: number) => {
     const game = new Game({ seed })
     const run = game.yurmNew({ seed: 11, tier: 7 })
-    for (let node = 0; node < 15; node++) game.yurmAdvance(run)
-    game.yurmBuy(0)
+    for (let node = 0; node < 15; node++) yurmAdvance(game, run)
+    yurmBuy(game, 0)
     const { shop, opps, nodeOpp, frenzy, board, rng } = run
-    return { shop, opps, nodeOpp, frenzy, board, rng, waves: game.yurmWaves(run, 'fight') }
+    return { shop, opps, nodeOpp, frenzy, board, rng, waves: yurmWaves(run, 'fight') }
   }
   expect(play(1)).toEqual(play(2))
 })
@@ -40,51 +45,51 @@ test('the first unit can fight, and frenzy waits only where there is a rival', (
 test('a supply gives one unit with its item, and waits while there is no room', () => {
   const { game, run } = testRun()
   goTo(game, run, 'supply')
-  expect(game.yurmGo()).toBeUndefined()
+  expect(yurmGo(game)).toBeUndefined()
   const [id] = run.offer!
   const others = Object.keys(UNITS).filter((other) => other !== id)
   const crowd = stand(run, 'bench', ...others.slice(0, 10))
-  expect(game.yurmTakeOffer(0)).toEqual({ full: true })
-  game.yurmSkipOffer()
+  expect(yurmTakeOffer(game, 0)).toEqual({ full: true })
+  yurmSkipOffer(game)
   expect(run).toMatchObject({ phase: 'prep', offer: null, last: { kind: 'supply', id: null }, step: 1 })
 
   goTo(game, run, 'supply')
-  game.yurmGo()
+  yurmGo(game)
   run.board.bench[run.board.bench.indexOf(crowd[0])] = null
   const [card] = run.offer!
   const item = run.offerItems![0]
-  expect(game.yurmTakeOffer(0)).toMatchObject({ u: { id: card }, item })
+  expect(yurmTakeOffer(game, 0)).toMatchObject({ u: { id: card }, item })
   expect(run.inv.map((own) => own.id)).toEqual([item])
 })
 
 test('a lock keeps the cards for one node', () => {
   const { game, run } = testRun()
   const cards = [...run.shop]
-  game.yurmToggleLock()
-  game.yurmAdvance(run)
+  yurmToggleLock(game)
+  yurmAdvance(game, run)
   expect([run.shop, run.lock]).toEqual([cards, false])
-  game.yurmAdvance(run)
+  yurmAdvance(game, run)
   expect(run.shop).not.toEqual(cards)
 })
 
 test('debts are paid with coins, then with health, and nobody dies of them', () => {
   const { game, run } = testRun({}, { gold: 4, hp: 50 })
   run.bond.debt = { due: 1, amount: 10 }
-  game.yurmBeginNode(run)
+  yurmBeginNode(game, run)
   expect(run.bond.debt).not.toBeNull()
-  game.yurmAdvance(run)
+  yurmAdvance(game, run)
   expect(run).toMatchObject({ gold: 0, hp: 44, debtPaid: { gold: 4, hp: 6 }, bond: { debt: null } })
   Object.assign(run, { hp: 3, bond: { ...run.bond, debt: { due: 0, amount: 10 } } })
-  game.yurmBeginNode(run)
+  yurmBeginNode(game, run)
   expect(run).toMatchObject({ hp: 1, debtPaid: { gold: 0, hp: 2 } })
 })
 
 test('only the last boss ends the run, and only a victory clears it', () => {
   const { game, run } = testRun({ tier: 3, sub: 2 }, { hp: 90, atBest: true })
-  game.yurmMeta().rank.best = rankIndex(3, 2)
+  yurmMeta(game).rank.best = rankIndex(3, 2)
   stand(run, 'on', ['hook', 2], 'taiplo')
   goTo(game, run, 'boss')
-  game.yurmGo()
+  yurmGo(game)
   expect(endFight(game, true)).toMatchObject({ planeDone: 1 })
   expect(run).toMatchObject({ plane: 1, node: 0 })
 
@@ -95,8 +100,8 @@ test('only the last boss ends the run, and only a victory clears it', () => {
     game.yurm().run = structuredClone(run)
     const copy = game.yurmRun()!
     goTo(game, copy, 'boss', 2)
-    game.yurmGo()
-    const out = endFight(game, win, { dmg: { [copy.uid]: 70, [copy.uid - 1]: 900 } }, 0.9) ?? game.yurmAccept()!
+    yurmGo(game)
+    const out = endFight(game, win, { dmg: { [copy.uid]: 70, [copy.uid - 1]: 900 } }, 0.9) ?? yurmAccept(game)!
     const told = { cleared, rankGain, rank: 'A3-2', node: 22, nodes: 23, best: { id: 'hook', dmg: 900 } }
     expect(out).toMatchObject({ win, planeDone: 3, end: told })
     expect([game.yurmRun(), game.yurm().hist[0]]).toEqual([null, { ...out.end, at: expect.any(Number) }])

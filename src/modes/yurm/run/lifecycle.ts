@@ -2,6 +2,7 @@
 import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { Game } from '../../../world/game.ts'
+import { yurmInvAdd, yurmNodeItems } from '../items/inventory.ts'
 import { pick, rint, rnd } from '../random.ts'
 import { BOND_KEYS } from '../tables/bonds.ts'
 import { RANKS, rankDiff } from '../tables/ranks.ts'
@@ -9,8 +10,12 @@ import { OPPONENTS, VENTURE } from '../tables/rivals.ts'
 import { COMBAT, MODES, NODE, TUN } from '../tables/tuning.ts'
 import { UNITS } from '../tables/units.ts'
 import type { NodeKind, OpponentId, YurmMode, YurmOpponentDef, YurmOutcome, YurmRun, YurmSummary } from '../types.ts'
+import { yurmDeployed } from './board.ts'
+import { yurmBonds, yurmRollOrders } from './bonds.ts'
 import { askRun, tellRun } from './moments.ts'
 import { earn } from './purse.ts'
+import { yurmRank } from './record.ts'
+import { yurmAddExp, yurmDraw, yurmRollShop } from './shop.ts'
 import { freshBonds, freshPool, HISTORY } from './stored.ts'
 import { emptyBoard } from './units.ts'
 
@@ -32,7 +37,7 @@ function giveStartUnits(game: Game, run: YurmRun): void {
   const { on, off } = run.board
   for (let n = 0; n < TUN.startUnits; n++) {
     const cost = rnd(run) < 0.7 ? 1 : 2
-    const id = game.yurmDraw(run, cost, n ? undefined : ({ role, pos }) => role === 'a' && pos !== 'off')
+    const id = yurmDraw(run, cost, n ? undefined : ({ role, pos }) => role === 'a' && pos !== 'off')
     if (!id) continue
     run.pool[id]--
     const row = UNITS[id].pos !== 'off' && on.includes(null) ? on : off
@@ -78,17 +83,17 @@ export function yurmFinish(game: Game, run: YurmRun, out: YurmOutcome): YurmOutc
   run.last = out
   run.fight = null
   if (run.hp <= 0) {
-    out.end = game.yurmClose(run, false)
+    out.end = yurmClose(game, run, false)
     return out
   }
   if (out.kind === 'boss') {
     out.planeDone = run.plane + 1
     if (out.planeDone === MODES[run.mode].planes.length) {
-      out.end = game.yurmClose(run, out.win)
+      out.end = yurmClose(game, run, out.win)
       return out
     }
   }
-  game.yurmAdvance(run)
+  yurmAdvance(game, run)
   return out
 }
 
@@ -100,6 +105,100 @@ export function yurmFinalEnc(run: YurmRun): boolean {
 /** Whether this is the last reward of the whole run. */
 export function yurmLastReward(run: YurmRun): boolean {
   return isLast(run, 'reward')
+}
+
+/** Lays out the nodes of the current plane. */
+export function yurmEnterPlane(run: YurmRun): void {
+  run.nodes = MODES[run.mode].planes[run.plane].map((kind) => (kind === 'enc' && run.tier < 2 ? 'fight' : kind))
+  run.node = 0
+  run.nodeOpp = run.nodes.map((kind) => {
+    if (kind === 'boss') return run.opps[run.plane]
+    if (kind === 'supply') return null
+    return kind === 'reward' ? 'venture' : pick(run, run.opps)
+  })
+  run.strat = run.nodes.indexOf('fight')
+  run.frenzy = frenzyNodes(run)
+}
+
+export function yurmBeginNode(game: Game, run: YurmRun): void {
+  if (!run.node && run.step) tellRun(game, 'plane', run)
+  run.phase = 'prep'
+  run.bonus = null
+  yurmNodeItems(game, run)
+  const offers = NODE[yurmNodeKind(run)].fight && yurmBonds(game, run).vrofetha.tier >= 0
+  run.bond.order = null
+  run.bond.orders = offers ? yurmRollOrders(run) : null
+  payDebt(run)
+  const { nodeGold: gold, nodeExp: exp = 0 } = MODES[run.mode]
+  if (gold) {
+    earn(run, gold)
+    run.bonus = { gold, exp, ups: yurmAddExp(game, run, exp) }
+  }
+  tellRun(game, 'node', run)
+}
+
+/** Goes on to the next node. */
+export function yurmAdvance(game: Game, run: YurmRun): void {
+  run.node++
+  run.step++
+  if (run.node >= run.nodes.length) {
+    run.plane++
+    yurmEnterPlane(run)
+  }
+  if (run.lock) run.lock = false
+  else yurmRollShop(game, run)
+  yurmBeginNode(game, run)
+  game.emit({ t: 'autosave' })
+}
+
+/** Ends the run and keeps what there is to tell of it. */
+export function yurmClose(game: Game, run: YurmRun, cleared: boolean): YurmSummary {
+  const { mode, tier, sub, hp, hpMax, plane, node, wins, losses, spent, earned, lvl } = run
+  const { planes } = MODES[mode]
+  const damage = Object.entries(run.dmg)
+    .map(([id, v]) => ({ id, v: Math.round(v) }))
+    .sort((a, b) => run.dmg[b.id] - run.dmg[a.id])
+  const bonds = yurmBonds(game, run)
+  const gain = hp >= 70 ? 3 : hp >= 40 ? 2 : 1
+  const summary: YurmSummary = {
+    cleared,
+    mode,
+    rank: yurmRank(tier, sub).code,
+    hp,
+    hpMax,
+    plane,
+    node: planes.slice(0, plane).flat().length + Math.min(node, planes[plane].length),
+    nodes: planes.flat().length,
+    wins,
+    losses,
+    spent,
+    earned,
+    best: damage.length ? { id: damage[0].id, dmg: damage[0].v } : null,
+    lvl,
+    team: yurmDeployed(run).map((u) => ({ id: u.id, star: u.star })),
+    dmg: damage.slice(0, MOST_DAMAGE),
+    bonds: BOND_KEYS.filter((k) => bonds[k].tier >= 0).map((k) => ({ k, tier: bonds[k].tier })),
+    strats: (run.strats ?? []).map(({ id, q }) => ({ id, q })),
+    envs: run.envs ?? [],
+    affixes: run.affixes ?? [],
+    rankGain: cleared && mode === 'standard' ? gain : 0,
+  }
+  const record = game.yurm()
+  record.hist = [{ at: game.now(), ...summary }, ...record.hist].slice(0, HISTORY)
+  record.run = null
+  if (cleared) game.profileYurmWin(summary.rank)
+  tellRun(game, 'closed', run, summary, cleared)
+  return summary
+}
+
+export function yurmNodeKind({ nodes, node }: YurmRun): NodeKind {
+  return nodes[node]
+}
+
+/** Who is met at a node; nobody where supplies are. */
+export function yurmOpp({ nodeOpp, node }: YurmRun, at = node): YurmOpponentDef | null {
+  const id = nodeOpp[at]
+  return id === 'venture' ? VENTURE : id && OPPONENTS[id]
 }
 
 const lifecycle = extend(Game, {
@@ -161,113 +260,19 @@ const lifecycle = extend(Game, {
     const rivals = Object.keys(OPPONENTS) as OpponentId[]
     while (rivals.length && run.opps.length < 3) run.opps.push(take(run, rivals))
     giveStartUnits(this, run)
-    this.yurmInvAdd(run, tier < 6 ? 'keyP' : 'key')
-    this.yurmEnterPlane(run)
-    this.yurmRollShop(run)
-    this.yurmBeginNode(run)
+    yurmInvAdd(this, run, tier < 6 ? 'keyP' : 'key')
+    yurmEnterPlane(run)
+    yurmRollShop(this, run)
+    yurmBeginNode(this, run)
     Object.assign(this.yurm(), { pick: { mode, tier, sub }, run })
     tellRun(this, 'begun', run, entered)
     return run
   },
 
-  /** Lays out the nodes of the current plane. */
-  yurmEnterPlane(run: YurmRun): void {
-    run.nodes = MODES[run.mode].planes[run.plane].map((kind) => (kind === 'enc' && run.tier < 2 ? 'fight' : kind))
-    run.node = 0
-    run.nodeOpp = run.nodes.map((kind) => {
-      if (kind === 'boss') return run.opps[run.plane]
-      if (kind === 'supply') return null
-      return kind === 'reward' ? 'venture' : pick(run, run.opps)
-    })
-    run.strat = run.nodes.indexOf('fight')
-    run.frenzy = frenzyNodes(run)
-  },
-
-  yurmBeginNode(run: YurmRun): void {
-    if (!run.node && run.step) tellRun(this, 'plane', run)
-    run.phase = 'prep'
-    run.bonus = null
-    this.yurmNodeItems(run)
-    const offers = NODE[this.yurmNodeKind(run)].fight && this.yurmBonds(run).vrofetha.tier >= 0
-    run.bond.order = null
-    run.bond.orders = offers ? this.yurmRollOrders(run) : null
-    payDebt(run)
-    const { nodeGold: gold, nodeExp: exp = 0 } = MODES[run.mode]
-    if (gold) {
-      earn(run, gold)
-      run.bonus = { gold, exp, ups: this.yurmAddExp(run, exp) }
-    }
-    tellRun(this, 'node', run)
-  },
-
-  /** Goes on to the next node. */
-  yurmAdvance(run: YurmRun): void {
-    run.node++
-    run.step++
-    if (run.node >= run.nodes.length) {
-      run.plane++
-      this.yurmEnterPlane(run)
-    }
-    if (run.lock) run.lock = false
-    else this.yurmRollShop(run)
-    this.yurmBeginNode(run)
-    this.emit({ t: 'autosave' })
-  },
-
   /** Gives the run up. */
   yurmQuit(): YurmSummary | null {
     const run = this.yurmRun()
-    return run && this.yurmClose(run, false)
-  },
-
-  /** Ends the run and keeps what there is to tell of it. */
-  yurmClose(run: YurmRun, cleared: boolean): YurmSummary {
-    const { mode, tier, sub, hp, hpMax, plane, node, wins, losses, spent, earned, lvl } = run
-    const { planes } = MODES[mode]
-    const damage = Object.entries(run.dmg)
-      .map(([id, v]) => ({ id, v: Math.round(v) }))
-      .sort((a, b) => run.dmg[b.id] - run.dmg[a.id])
-    const bonds = this.yurmBonds(run)
-    const gain = hp >= 70 ? 3 : hp >= 40 ? 2 : 1
-    const summary: YurmSummary = {
-      cleared,
-      mode,
-      rank: this.yurmRank(tier, sub).code,
-      hp,
-      hpMax,
-      plane,
-      node: planes.slice(0, plane).flat().length + Math.min(node, planes[plane].length),
-      nodes: planes.flat().length,
-      wins,
-      losses,
-      spent,
-      earned,
-      best: damage.length ? { id: damage[0].id, dmg: damage[0].v } : null,
-      lvl,
-      team: this.yurmDeployed(run).map((u) => ({ id: u.id, star: u.star })),
-      dmg: damage.slice(0, MOST_DAMAGE),
-      bonds: BOND_KEYS.filter((k) => bonds[k].tier >= 0).map((k) => ({ k, tier: bonds[k].tier })),
-      strats: (run.strats ?? []).map(({ id, q }) => ({ id, q })),
-      envs: run.envs ?? [],
-      affixes: run.affixes ?? [],
-      rankGain: cleared && mode === 'standard' ? gain : 0,
-    }
-    const record = this.yurm()
-    record.hist = [{ at: this.now(), ...summary }, ...record.hist].slice(0, HISTORY)
-    record.run = null
-    if (cleared) this.profileYurmWin(summary.rank)
-    tellRun(this, 'closed', run, summary, cleared)
-    return summary
-  },
-
-  yurmNodeKind({ nodes, node }: YurmRun): NodeKind {
-    return nodes[node]
-  },
-
-  /** Who is met at a node; nobody where supplies are. */
-  yurmOpp({ nodeOpp, node }: YurmRun, at = node): YurmOpponentDef | null {
-    const id = nodeOpp[at]
-    return id === 'venture' ? VENTURE : id && OPPONENTS[id]
+    return run && yurmClose(this, run, false)
   },
 })
 

@@ -3,6 +3,8 @@ import '../../../rules.ts'
 import { Game } from '../../../world/game.ts'
 import { endFight, goTo, stand, testRun } from '../test-run.ts'
 import type { YurmRecord, YurmRun } from '../types.ts'
+import { yurmGo, yurmReplay } from './choices.ts'
+import { yurmRank, yurmRankRules } from './record.ts'
 
 /** The game as the next page finds it, after `change` was made to what is stored. */
 function reopened(game: Game, change: (stored: YurmRecord) => void = () => {}): Game {
@@ -32,7 +34,7 @@ test('a damaged fight sends the run back before it; a run that is older than the
   const { game, run } = testRun()
   stand(run, 'on', 'hook')
   goTo(game, run, 'fight')
-  game.yurmGo()
+  yurmGo(game)
   endFight(game, false)
   const hurt = reopened(game, (stored) => void Object.assign(stored.run!.fight!.waves[0], ['nobody:60']))
   expect(hurt.yurmRun()).toMatchObject({ phase: 'prep', fight: null, gold: run.gold })
@@ -47,26 +49,25 @@ test('a page that is closed in a fight opens before it, and in a repeated fight 
   const { game, run } = testRun()
   stand(run, 'on', 'hook')
   goTo(game, run, 'fight')
-  game.yurmGo()
+  yurmGo(game)
   expect(reopened(game).yurmRun()!.phase).toBe('prep')
   endFight(game, false)
   expect(reopened(game).yurmRun()!.phase).toBe('lost')
-  game.yurmReplay()
-  game.yurmGo()
+  yurmReplay(game)
+  yurmGo(game)
   const next = reopened(game)
   expect(next.yurmRun()!.phase).toBe('replay')
-  next.yurmGo()
+  yurmGo(next)
   expect(next.battle!.waves).toEqual(game.battle!.waves)
   expect(next.battle!.opts.seed).toBe(game.battle!.opts.seed)
 })
 
 test('a rank has all rules of the ranks below it', () => {
-  const { game } = testRun()
-  const rules = game.yurmRankRules(8)
+  const rules = yurmRankRules(8)
   expect(rules).toHaveLength(14)
   expect([rules[0], rules.at(-1)]).toEqual([
     { text: 'Старт с «Точным ключом для разборки».', code: 'A0', live: true },
     { text: '4 аффикса у врагов.', code: 'A8', live: false },
   ])
-  expect([game.yurmRank(8, 10), game.yurmRank(8, 11)].map(({ diff }) => diff)).toEqual([70, 74])
+  expect([yurmRank(8, 10), yurmRank(8, 11)].map(({ diff }) => diff)).toEqual([70, 74])
 })

@@ -11,6 +11,16 @@ const recordOf = ownRecord('yurm', freshRecord, storedRecord)
 /** What the rules of items and affixes carry out. */
 const ELSEWHERE = /аффикс|Ключ/
 
+export function yurmRank(tier: number, sub: number): YurmRankInfo {
+  const { code, name } = RANKS[tier]
+  return { tier, sub, code: `${code}-${sub}`, name, diff: rankDiff(tier, sub), row: RANK_STATS[rankIndex(tier, sub)] }
+}
+
+/** Everything that is in force at a tier, with the tier that brought it; `live` is what the run itself carries out. */
+export function yurmRankRules(tier: number): { text: string; code: string; live: boolean }[] {
+  return RANKS.slice(0, tier + 1).flatMap(({ code, rules }) => rules.map((text) => ({ text, code, live: !ELSEWHERE.test(text) })))
+}
+
 const record = extend(Game, {
   yurm(): YurmRecord {
     return recordOf(this.state)
@@ -21,18 +31,6 @@ const record = extend(Game, {
     const { run } = this.yurm()
     if (run?.phase === 'battle' && !this.battle) run.phase = run.fight?.replay ? 'replay' : 'prep'
     return run
-  },
-
-  yurmRank(tier: number, sub: number): YurmRankInfo {
-    const { code, name } = RANKS[tier]
-    return { tier, sub, code: `${code}-${sub}`, name, diff: rankDiff(tier, sub), row: RANK_STATS[rankIndex(tier, sub)] }
-  },
-
-  /** Everything that is in force at a tier, with the tier that brought it; `live` is what the run itself carries out. */
-  yurmRankRules(tier: number): { text: string; code: string; live: boolean }[] {
-    return RANKS.slice(0, tier + 1).flatMap(({ code, rules }) =>
-      rules.map((text) => ({ text, code, live: !ELSEWHERE.test(text) })),
-    )
   },
 })
 

@@ -1,11 +1,13 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
-import { Game } from '../../../world/game.ts'
 import { BRANCHES } from '../tables/rivals.ts'
 import { UNITS } from '../tables/units.ts'
 import { useFoes, yurmFight } from '../test-fight.ts'
 import { endFight, goTo, stand, testRun } from '../test-run.ts'
 import type { NodeKind, OreId, YurmRun } from '../types.ts'
+import { yurmAccept, yurmGo, yurmPickBranch } from './choices.ts'
+import { yurmHarvest, yurmProgress } from './resolution.ts'
+import { yurmOpenOres } from './rewards.ts'
 
 useFoes()
 
@@ -26,26 +28,25 @@ test.each<[NodeKind, number, number, number, number]>([
   ['boss', 3, 0, 0.5, 15],
 ])('a lost %s at rank %i on plane %i that came to %f costs %i health', (kind, tier, plane, progress, loss) => {
   const { game, run } = before(kind, { tier }, {}, plane)
-  game.yurmGo()
+  yurmGo(game)
   expect(endFight(game, false, {}, progress)).toBeNull()
   expect(run).toMatchObject({ phase: 'lost', hp: 100 })
   const { hp } = run
-  expect(game.yurmAccept()).toMatchObject({ hpLoss: loss, hp: hp - loss, win: false })
+  expect(yurmAccept(game)).toMatchObject({ hpLoss: loss, hp: hp - loss, win: false })
 })
 
 test('what has fallen counts the same once the next wave stands, whatever affixes do to it', () => {
   const waves = [['y_post', 'y_elite'], ['y_post', 'y_boss'], ['y_post']]
   const affix = ['boostEscort', 'boostBoss', 'timeKiller']
   const { battle, u } = yurmFight({ waves, spec: { affix, timeKiller: true } })
-  const game = new Game()
   const came = waves.map(() => {
-    const before = game.yurmProgress(battle)
+    const before = yurmProgress(battle)
     battle.hit(u, battle.enemies[0], 0, { raw: 1e9 })
-    expect(game.yurmProgress(battle)).toBeGreaterThan(before)
+    expect(yurmProgress(battle)).toBeGreaterThan(before)
     for (const foe of battle.living) battle.hit(u, foe, 0, { raw: 1e9 })
-    const cleared = game.yurmProgress(battle)
+    const cleared = yurmProgress(battle)
     battle.cleanup()
-    expect(game.yurmProgress(battle)).toBe(cleared)
+    expect(yurmProgress(battle)).toBe(cleared)
     return cleared
   })
   expect(came).toEqual([0.4, 0.8, 1])
@@ -53,12 +54,12 @@ test('what has fallen counts the same once the next wave stands, whatever affixe
 
 test('a victory pays base, streak and interest; frenzy adds a half', () => {
   const { game, run } = before('fight', {}, { gold: 47, streak: 4 })
-  game.yurmGo()
+  yurmGo(game)
   expect(endFight(game, true)).toMatchObject({ base: 5, streak: 2, interest: 4, total: 11, exp: 2 })
   expect(run).toMatchObject({ gold: 58, earned: 11, streak: 5, wins: 1, fights: 1 })
   const wild = before('fight', {}, { gold: 50 })
   wild.run.frenzy = [wild.run.node]
-  wild.game.yurmGo()
+  yurmGo(wild.game)
   expect(endFight(wild.game, true)).toMatchObject({ frenzyGold: 5, total: 15 })
 })
 
@@ -66,22 +67,22 @@ test('the damage belongs to the run, the counts to the unit, and the heroes outs
   const { game, run } = before('fight')
   const [u] = stand(run, 'on', 'hook')
   const roster = structuredClone(game.state.roster)
-  game.yurmGo()
+  yurmGo(game)
   endFight(game, true, { dmg: { [u.uid]: 250 }, hammer: { [u.uid]: 2 } })
   expect([run.dmg, u.hammer, game.state.roster]).toEqual([{ hook: 250 }, 2, roster])
 })
 
 test('a lost reward fight pays for what fell and goes on; later ones can be taken without a fight', () => {
   const { game, run } = before('reward')
-  expect(game.yurmHarvest()).toBeNull()
-  game.yurmGo()
+  expect(yurmHarvest(game)).toBeNull()
+  yurmGo(game)
   game.battle!.yurmKills.push('soldier', 'dazazar_big')
   const out = endFight(game, false, { bigOres: 3, bigKill: true })!
   expect(out).toMatchObject({ win: false, hpLoss: 0, base: 0 })
   expect(out.coins).toBeGreaterThanOrEqual(2)
   expect(out.ores.map(({ ore }) => ore).slice(-4)).toEqual(['ore1', 'ore1', 'ore1', 'ore3'])
   expect(run).toMatchObject({ node: 1, harvest: 1, hp: 100 })
-  expect(game.yurmHarvest()).toMatchObject({ harvest: true, coins: 6, ores: [{ ore: 'ore1' }] })
+  expect(yurmHarvest(game)).toMatchObject({ harvest: true, coins: 6, ores: [{ ore: 'ore1' }] })
   expect(run).toMatchObject({ node: 2, harvest: 1 })
 })
 
@@ -91,11 +92,11 @@ test.each([
   [4, 0.4, true],
 ])('at rank %i an encounter lost at %f pays its way: %s', (tier, progress, paid) => {
   const { game, run } = before('enc', { tier })
-  game.yurmGo()
+  yurmGo(game)
   run.branches = [1, 3]
-  game.yurmPickBranch(0)
+  yurmPickBranch(game, 0)
   endFight(game, false, {}, progress)
-  const out = game.yurmAccept()!
+  const out = yurmAccept(game)!
   expect([out.branch, out.coins, run.free]).toEqual(paid ? [1, BRANCHES[1].gold, 2] : [undefined, 0, 0])
 })
 
@@ -105,7 +106,7 @@ test('every ore holds one thing, and what it gives is there', () => {
   for (let i = 0; i < 300; i++) {
     Object.assign(run, { board: testRun().run.board, inv: [] })
     const ore = (['ore1', 'ore2', 'ore3'] as const satisfies OreId[])[i % 3]
-    const [{ gold, hero, item, star = 1 }] = game.yurmOpenOres(run, [ore])
+    const [{ gold, hero, item, star = 1 }] = yurmOpenOres(game, run, [ore])
     expect([gold > 0, !!hero, !!item].filter(Boolean)).toHaveLength(1)
     found.add(`${ore} ${gold ? 'gold' : hero ? 'hero' : 'item'}`)
     expect(run.inv.map(({ id }) => id)).toEqual(item ? [item.id] : [])
@@ -118,7 +119,8 @@ test('every ore holds one thing, and what it gives is there', () => {
 test('the rainbow ore pays coins when its hero has no room', () => {
   const { game, run } = before('fight')
   stand(run, 'bench', ...Object.keys(UNITS).slice(0, 10))
-  const ores = game.yurmOpenOres(
+  const ores = yurmOpenOres(
+    game,
     run,
     Array.from({ length: 40 }, (): OreId => 'ore3'),
   )

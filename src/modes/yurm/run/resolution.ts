@@ -1,30 +1,30 @@
 // The way back from a fight: what it was, whether the player accepts a defeat, and what the node pays.
 import type { Battle } from '../../../battle/battle.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
-import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import type { BattleOutcome } from '../../../world/battle-options.ts'
 import { battleKind } from '../../../world/battles/kinds.ts'
-import { Game } from '../../../world/game.ts'
+import type { Game } from '../../../world/game.ts'
 import { range, rnd } from '../random.ts'
 import { TUN } from '../tables/tuning.ts'
 import type { OreId, YurmFight, YurmOutcome, YurmRun } from '../types.ts'
 import type { YurmFacts } from './battle-fields.ts'
 import { yurmBondRewards } from './bonds.ts'
 import { foeId, PIGGY } from './foe-entries.ts'
-import { yurmFinish } from './lifecycle.ts'
+import { yurmFinish, yurmNodeKind, yurmOpp } from './lifecycle.ts'
 import { tellRun } from './moments.ts'
-import { yurmBranchReward, yurmPay } from './rewards.ts'
+import { yurmBranchReward, yurmOpenOres, yurmPay } from './rewards.ts'
+import { yurmAddExp, yurmInterest, yurmStreakGold } from './shop.ts'
 
 const sum = (numbers: readonly number[]): number => numbers.reduce((a, b) => a + b, 0)
 /** All of nothing is gone. */
 const share = (part: number, whole: number): number => (whole ? part / whole : 1)
 
 /** A result in which nothing has happened yet. */
-function blankOutcome(game: Game, run: YurmRun, win: boolean, progress: number): YurmOutcome {
+function blankOutcome(run: YurmRun, win: boolean, progress: number): YurmOutcome {
   const { node, plane } = run
   return {
-    kind: game.yurmNodeKind(run),
+    kind: yurmNodeKind(run),
     win,
     progress,
     node,
@@ -40,7 +40,7 @@ function blankOutcome(game: Game, run: YurmRun, win: boolean, progress: number):
     ores: [],
     frenzy: run.frenzy.includes(node),
     strat: run.strat === node,
-    opp: game.yurmOpp(run)?.short ?? '',
+    opp: yurmOpp(run)?.short ?? '',
   }
 }
 
@@ -54,7 +54,7 @@ function collect(game: Game, run: YurmRun, out: YurmOutcome, { kills = [], bigOr
   }
   for (let n = 0; n < bigOres; n++) ores.push('ore1')
   if (bigKill) ores.push('ore3')
-  out.ores = game.yurmOpenOres(run, ores)
+  out.ores = yurmOpenOres(game, run, ores)
   run.harvest++
 }
 
@@ -92,7 +92,7 @@ function yurmEndBattle(game: Game, battle: Battle, result: BattleOutcome): Battl
   }
   const { win } = result
   const { near = 0, left } = info
-  const progress = win ? 1 : game.yurmProgress(battle)
+  const progress = win ? 1 : yurmProgress(battle)
   Object.assign(fight, {
     win,
     progress,
@@ -113,64 +113,62 @@ function yurmEndBattle(game: Game, battle: Battle, result: BattleOutcome): Battl
     members: { scholars: units.filter(({ bonds }) => bonds.includes('scholars')).map(({ star }) => star) },
   } satisfies Partial<YurmFight>)
   const { kind } = spec
-  if (win || kind === 'reward') return { ...result, yurm: game.yurmResolve(run) }
+  if (win || kind === 'reward') return { ...result, yurm: yurmResolve(game, run) }
   run.phase = 'lost'
   return { ...result, lost: true, yurm: { kind, win: false, choice: true, progress, near } }
 }
 
-const resolution = extend(Game, {
-  /** How much of all foes' health is gone, as a share. What strengthens a wave, or joins it, doesn't change its weight. */
-  yurmProgress({ yurm: spec, wave, enemies }: Battle): number {
-    if (!spec) return 0
-    const weights = spec.waves.map((foes, at) =>
-      sum(foes.map((entry, slot) => ENEMIES[foeId(entry)].hp * TUN.starHp[spec.stars[at][slot] - 1])),
-    )
-    const lost = enemies.map(({ maxHp, hp }) => maxHp - Math.max(0, hp))
-    const gone = share(sum(lost), sum(enemies.map(({ maxHp }) => maxHp)))
-    return clamp(share(sum(weights.slice(0, wave)) + gone * weights[wave], sum(weights)), 0, 1)
-  },
+/** How much of all foes' health is gone, as a share. What strengthens a wave, or joins it, doesn't change its weight. */
+export function yurmProgress({ yurm: spec, wave, enemies }: Battle): number {
+  if (!spec) return 0
+  const weights = spec.waves.map((foes, at) =>
+    sum(foes.map((entry, slot) => ENEMIES[foeId(entry)].hp * TUN.starHp[spec.stars[at][slot] - 1])),
+  )
+  const lost = enemies.map(({ maxHp, hp }) => maxHp - Math.max(0, hp))
+  const gone = share(sum(lost), sum(enemies.map(({ maxHp }) => maxHp)))
+  return clamp(share(sum(weights.slice(0, wave)) + gone * weights[wave], sum(weights)), 0, 1)
+}
 
-  /** Settles the fight of the node and goes on. */
-  yurmResolve(run: YurmRun): YurmOutcome {
-    const fight = run.fight!
-    const { kind, win = false, progress = 0, near = 0, branch, tiers } = fight
-    const out = blankOutcome(this, run, win, progress)
-    out.near = near
-    if (kind === 'reward') collect(this, run, out, fight)
-    else {
-      out.interest = this.yurmInterest(run.gold, run)
-      out.base = TUN.baseGold
-      run.fights++
-      if (win) {
-        run.streak++
-        run.wins++
-        out.streak = this.yurmStreakGold(run.streak)
-      } else lose(run, out)
-      out.exp = TUN.expPerFight
-      out.ups = this.yurmAddExp(run, out.exp)
-      const paid = win || run.tier < 4 || progress >= TUN.minProgress
-      if (branch !== null && paid) yurmBranchReward(this, run, out, branch)
-    }
-    if (tiers) {
-      yurmBondRewards(this, run, out)
-      tellRun(this, 'paid', run, out)
-    }
-    yurmPay(this, run, out)
-    return yurmFinish(this, run, out)
-  },
+/** Settles the fight of the node and goes on. */
+export function yurmResolve(game: Game, run: YurmRun): YurmOutcome {
+  const fight = run.fight!
+  const { kind, win = false, progress = 0, near = 0, branch, tiers } = fight
+  const out = blankOutcome(run, win, progress)
+  out.near = near
+  if (kind === 'reward') collect(game, run, out, fight)
+  else {
+    out.interest = yurmInterest(game, run.gold, run)
+    out.base = TUN.baseGold
+    run.fights++
+    if (win) {
+      run.streak++
+      run.wins++
+      out.streak = yurmStreakGold(game, run.streak)
+    } else lose(run, out)
+    out.exp = TUN.expPerFight
+    out.ups = yurmAddExp(game, run, out.exp)
+    const paid = win || run.tier < 4 || progress >= TUN.minProgress
+    if (branch !== null && paid) yurmBranchReward(game, run, out, branch)
+  }
+  if (tiers) {
+    yurmBondRewards(game, run, out)
+    tellRun(game, 'paid', run, out)
+  }
+  yurmPay(game, run, out)
+  return yurmFinish(game, run, out)
+}
 
-  /** Takes a reward without a fight, once one was fought. */
-  yurmHarvest(): YurmOutcome | null {
-    const run = this.yurmRun()
-    if (run?.phase !== 'prep' || !run.harvest || this.yurmNodeKind(run) !== 'reward') return null
-    const out = blankOutcome(this, run, true, 1)
-    out.harvest = true
-    out.coins = TUN.harvestGold[run.plane]
-    out.ores = this.yurmOpenOres(run, ['ore1'])
-    yurmPay(this, run, out)
-    return yurmFinish(this, run, out)
-  },
-})
+/** Takes a reward without a fight, once one was fought. */
+export function yurmHarvest(game: Game): YurmOutcome | null {
+  const run = game.yurmRun()
+  if (run?.phase !== 'prep' || !run.harvest || yurmNodeKind(run) !== 'reward') return null
+  const out = blankOutcome(run, true, 1)
+  out.harvest = true
+  out.coins = TUN.harvestGold[run.plane]
+  out.ores = yurmOpenOres(game, run, ['ore1'])
+  yurmPay(game, run, out)
+  return yurmFinish(game, run, out)
+}
 
 // All heroes of a run are lent. A lost fight waits in the run for the player's choice.
 battleKind('yurm', {
@@ -185,10 +183,6 @@ battleKind('yurm', {
   defeat: null,
 })
 
-type Resolution = typeof resolution
-declare module '../../../world/game.ts' {
-  interface Game extends Resolution {}
-}
 declare module '../../../world/battles/kinds.ts' {
   interface BattleKinds {
     /** A fight of the auto-chess. */

@@ -1,23 +1,24 @@
 // What a node pays: coins, ore and what is in it, and the reward of an encounter's way.
-import { extend } from '../../../core/extend.ts'
-import { Game } from '../../../world/game.ts'
+import type { Game } from '../../../world/game.ts'
+import { yurmInvAdd, yurmRandItem } from '../items/inventory.ts'
 import { pick, range, rnd } from '../random.ts'
 import { BRANCHES, ORES } from '../tables/rivals.ts'
 import { TUN } from '../tables/tuning.ts'
 import { UNITS } from '../tables/units.ts'
 import type { OreId, YurmOreResult, YurmOutcome, YurmRun } from '../types.ts'
 import { earn } from './purse.ts'
+import { yurmAddExp, yurmDraw } from './shop.ts'
 import { giveDouble } from './units.ts'
 
 /** Puts an item into the inventory and tells which one it has become. */
 function addItem(game: Game, run: YurmRun, { id, sp }: { id: string; sp: boolean }): { id: string; sp: boolean } {
-  const added = game.yurmInvAdd(run, id, sp)
+  const added = yurmInvAdd(game, run, id, sp)
   return { id: added, sp: sp && added === id }
 }
 
 /** The unit in an ore, or nothing when nobody is left or has room. */
 function heroOf(game: Game, run: YurmRun, { heroCost, star }: (typeof ORES)[OreId]): Partial<YurmOreResult> | null {
-  const id = game.yurmDraw(run, pick(run, heroCost))
+  const id = yurmDraw(run, pick(run, heroCost))
   if (!id) return null
   if (star && giveDouble(run, id)) return { hero: id, star }
   return game.yurmRoomFor(run, id) ? { hero: id, merged: game.yurmGive(run, id).merged } : null
@@ -32,7 +33,7 @@ export function yurmPay(game: Game, run: YurmRun, out: YurmOutcome): void {
     out.total += out.frenzyGold
   }
   earn(run, out.total)
-  if (encExp) out.ups = (out.ups ?? 0) + game.yurmAddExp(run, encExp)
+  if (encExp) out.ups = (out.ups ?? 0) + yurmAddExp(game, run, encExp)
 }
 
 /** What the chosen way of an encounter promised. */
@@ -46,9 +47,9 @@ export function yurmBranchReward(game: Game, run: YurmRun, out: YurmOutcome, bra
     out.free = free
   }
   if (!hero) return
-  const found = branch === 2 ? game.yurmRandItem(run, 'basic') : { id: rnd(run) < 0.5 ? 'gem' : 'boxAdv', sp: false }
+  const found = branch === 2 ? yurmRandItem(run, 'basic') : { id: rnd(run) < 0.5 ? 'gem' : 'boxAdv', sp: false }
   out.item = addItem(game, run, found)
-  const id = game.yurmDraw(run, pick(run, hero))
+  const id = yurmDraw(run, pick(run, hero))
   if (!id) return
   if (game.yurmRoomFor(run, id)) {
     out.hero = id
@@ -56,31 +57,24 @@ export function yurmBranchReward(game: Game, run: YurmRun, out: YurmOutcome, bra
   } else out.coins += UNITS[id].cost
 }
 
-const rewards = extend(Game, {
-  /** Opens ores. Their coins are paid with the result. */
-  yurmOpenOres(run: YurmRun, list: readonly OreId[]): YurmOreResult[] {
-    return list.map((ore) => {
-      const row = ORES[ore]
-      const result: YurmOreResult = { ore, gold: 0, hero: null, item: null }
-      let r = rnd(run)
-      const found = row.odds.findIndex((odd, i) => {
-        if (i === row.odds.length - 1 || r < odd) return true
-        r -= odd
-        return false
-      })
-      if (found === 0) result.gold = range(run, row.gold)
-      else if (found === 1) result.item = addItem(this, run, this.yurmRandItem(run, row.item))
-      else if (found === 2) {
-        const hero = heroOf(this, run, row)
-        if (hero) Object.assign(result, hero)
-        else result.gold = range(run, row.gold)
-      } else result.item = addItem(this, run, { id: row.gem ? 'gem' : pick(run, ['red', 'blue']), sp: false })
-      return result
+/** Opens ores. Their coins are paid with the result. */
+export function yurmOpenOres(game: Game, run: YurmRun, list: readonly OreId[]): YurmOreResult[] {
+  return list.map((ore) => {
+    const row = ORES[ore]
+    const result: YurmOreResult = { ore, gold: 0, hero: null, item: null }
+    let r = rnd(run)
+    const found = row.odds.findIndex((odd, i) => {
+      if (i === row.odds.length - 1 || r < odd) return true
+      r -= odd
+      return false
     })
-  },
-})
-
-type Rewards = typeof rewards
-declare module '../../../world/game.ts' {
-  interface Game extends Rewards {}
+    if (found === 0) result.gold = range(run, row.gold)
+    else if (found === 1) result.item = addItem(game, run, yurmRandItem(run, row.item))
+    else if (found === 2) {
+      const hero = heroOf(game, run, row)
+      if (hero) Object.assign(result, hero)
+      else result.gold = range(run, row.gold)
+    } else result.item = addItem(game, run, { id: row.gem ? 'gem' : pick(run, ['red', 'blue']), sp: false })
+    return result
+  })
 }

@@ -1,8 +1,7 @@
 // What a unit is worth in a fight: its kit at the mode's own level and gear, or the player's hero where that one is better.
 import { statEntries } from '../../../core/content/stats.ts'
-import { extend } from '../../../core/extend.ts'
 import type { StatBlock } from '../../../world/battle-options.ts'
-import { Game } from '../../../world/game.ts'
+import type { Game } from '../../../world/game.ts'
 import { TUN } from '../tables/tuning.ts'
 import { HEAL_POW, SHIELD_POW, STARS, UNITS } from '../tables/units.ts'
 import type { YurmUnit, YurmUnitStats } from '../types.ts'
@@ -33,41 +32,34 @@ function better(stats: StatBlock, own: StatBlock): StatBlock {
   return out
 }
 
-const unitStats = extend(Game, {
-  yurmStats(u: YurmUnit, place: 'on' | 'off'): YurmUnitStats {
-    const { id, pos, role, hpHero, kitOn, kitOff } = UNITS[u.id]
-    const kit = place === 'off' ? kitOff : kitOn
-    const key = this.state.roster[id] && this.kitOf(id) === kit ? id : null
-    const eid = key ? this.state.roster[key].eid : 0
-    const lent = geared(this.baseStats(kit, TUN.lvl, eid))
-    const stats = key ? better(lent, this.charStats(key)) : lent
+export function yurmStats(game: Game, u: YurmUnit, place: 'on' | 'off'): YurmUnitStats {
+  const { id, pos, role, hpHero, kitOn, kitOff } = UNITS[u.id]
+  const kit = place === 'off' ? kitOff : kitOn
+  const key = game.state.roster[id] && game.kitOf(id) === kit ? id : null
+  const eid = key ? game.state.roster[key].eid : 0
+  const lent = geared(game.baseStats(kit, TUN.lvl, eid))
+  const stats = key ? better(lent, game.charStats(key)) : lent
 
-    const s = u.star - 1
-    const cost = costOf(u)
-    const row = STARS[cost]
-    stats.hp = Math.round(stats.hp * (1 + (hpHero ? row.hpH : row.hp)[s]))
-    stats.atk = Math.round(stats.atk)
-    stats.def = Math.round(stats.def)
-    stats.spd = tenth(stats.spd * (1 + row.spd[s]))
+  const s = u.star - 1
+  const cost = costOf(u)
+  const row = STARS[cost]
+  stats.hp = Math.round(stats.hp * (1 + (hpHero ? row.hpH : row.hp)[s]))
+  stats.atk = Math.round(stats.atk)
+  stats.def = Math.round(stats.def)
+  stats.spd = tenth(stats.spd * (1 + row.spd[s]))
 
-    const lost = pos === 'off' && place === 'on'
-    const { pow, powH } = lost ? STARS[1] : row
-    return {
-      kit,
-      stats,
-      eid,
-      pow: (hpHero ? powH : pow)[s],
-      healPow: role === 'l' ? HEAL_POW[cost][s] : PLAIN_POW,
-      shieldPow: role === 's' ? SHIELD_POW[cost][s] : PLAIN_POW,
-      tr: key ? this.traceSpec(key, TUN.lvl) : this.traceTrialSpec(kit, TUN.lvl),
-      cone: key ? this.coneEffect(key) : null,
-      sets: key ? this.planarSets(key) : null,
-      wrong: lost || (pos === 'on' && place === 'off'),
-    }
-  },
-})
-
-type Operations = typeof unitStats
-declare module '../../../world/game.ts' {
-  interface Game extends Operations {}
+  const lost = pos === 'off' && place === 'on'
+  const { pow, powH } = lost ? STARS[1] : row
+  return {
+    kit,
+    stats,
+    eid,
+    pow: (hpHero ? powH : pow)[s],
+    healPow: role === 'l' ? HEAL_POW[cost][s] : PLAIN_POW,
+    shieldPow: role === 's' ? SHIELD_POW[cost][s] : PLAIN_POW,
+    tr: key ? game.traceSpec(key, TUN.lvl) : game.traceTrialSpec(kit, TUN.lvl),
+    cone: key ? game.coneEffect(key) : null,
+    sets: key ? game.planarSets(key) : null,
+    wrong: lost || (pos === 'on' && place === 'off'),
+  }
 }

@@ -1,5 +1,7 @@
 // Runs for the scenes and tests of the board: one that has just begun, one on its way, and one with everything. No English.
 import type { UI } from '../../../shell/ui.ts'
+import { yurmInvAdd, yurmItem } from '../items/inventory.ts'
+import { yurmEnterPlane } from '../run/lifecycle.ts'
 import { emptyBoard } from '../run/units.ts'
 import { stand } from '../test-run.ts'
 import type { YurmRun } from '../types.ts'
@@ -15,23 +17,23 @@ export function startRun({ game }: UI, fill: BoardFill, more: Partial<YurmRun> =
   if (fill !== 'empty') {
     Object.assign(run, { node: 4, lvl: 6, gold: 23, exp: 9, streak: 3, hp: 78 })
     const [lead] = stand(run, 'on', ['hook', 2], 'veklaith', 'fogor')
-    lead.items = [game!.yurmItem(run, 'firestorm'), game!.yurmItem(run, 'knife')]
+    lead.items = [yurmItem(run, 'firestorm'), yurmItem(run, 'knife')]
     stand(run, 'off', 'dashas', 'vaglol')
     stand(run, 'bench', 'beplar', 'beplar', 'tiboth')
-    for (const id of ['knife', 'star', 'banner', 'red', 'keyP', 'boxBasic']) game!.yurmInvAdd(run, id)
+    for (const id of ['knife', 'star', 'banner', 'red', 'keyP', 'boxBasic']) yurmInvAdd(game!, run, id)
   }
   if (fill === 'full') {
     Object.assign(run, { plane: 2, lvl: 10, gold: 57, exp: 0, hp: 31, streak: 7, tier: 7, sub: 4, free: 2 })
-    game!.yurmEnterPlane(run)
+    yurmEnterPlane(run)
     Object.assign(run, { node: 3, envPick: null, stratPick: null, shopStar: [1, 2, 1, 1, 1], diffPlus: 2 })
     const [, , , guard] = run.board.on
     if (!guard) stand(run, 'on', ['scar', 3])
     for (const unit of stand(run, 'off', ['rise', 3], ['nemok', 2], 'gabesku', ['bigar', 2], 'greplek')) {
-      unit.items = [game!.yurmItem(run, 'sail', true), game!.yurmItem(run, 'banner'), game!.yurmItem(run, 'star')]
+      unit.items = [yurmItem(run, 'sail', true), yurmItem(run, 'banner'), yurmItem(run, 'star')]
     }
     stand(run, 'bench', ['trikeshal', 2], 'pazhaglyn', 'zyzeth', ['klidryfax', 2], 'skofyblak', 'peretrain', 'lablun')
     for (const id of 'meteor exo tooth gem trash trash key furnace codex star cell drill flower em_glaiklor blue'.split(' ')) {
-      game!.yurmInvAdd(run, id)
+      yurmInvAdd(game!, run, id)
     }
     run.shop = ['rise', 'grobrax', 'bigar', null, 'shozhim']
   }

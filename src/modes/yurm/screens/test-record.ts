@@ -3,7 +3,10 @@ import type { UI } from '../../../shell/ui.ts'
 import { ENVS } from '../envs/table.ts'
 import { GUIDE, PROFIT } from '../goals/table.ts'
 import { ITEMS } from '../items/table.ts'
+import { yurmMeta } from '../meta/record.ts'
+import { yurmPerks } from '../perks/shop.ts'
 import { LINK_BONDS, linkTasks, PERKS } from '../perks/table.ts'
+import { yurmClose } from '../run/lifecycle.ts'
 import { STRATS } from '../strats/table.ts'
 import { BOND_KEYS } from '../tables/bonds.ts'
 import { rankIndex } from '../tables/ranks.ts'
@@ -20,7 +23,7 @@ const most = (ids: readonly string[]): Record<string, 1 | 2> =>
 export function veteran(ui: UI): void {
   const game = ui.game!
   const now = game.now()
-  game.yurmMeta().rank.best = rankIndex(6, 3)
+  yurmMeta(game).rank.best = rankIndex(6, 3)
   for (let i = 0; i < 20; i++) {
     game.now = () => now - (20 - i) * 700 * MINUTE
     const run = startRun(ui, i % 3 ? 'full' : 'middling', { mode: i % 4 ? 'standard' : 'quick', tier: i % 7, hp: 20 + 3 * i })
@@ -28,10 +31,10 @@ export function veteran(ui: UI): void {
     run.strats = Object.keys(STRATS)
       .slice(i, i + (i % 6))
       .map((id) => ({ id, q: 'g', plane: 0, at: 0 }))
-    game.yurmClose(run, i % 3 > 0)
+    yurmClose(game, run, i % 3 > 0)
   }
   game.now = () => now
-  const record = game.yurmPerks()
+  const record = yurmPerks(game)
   Object.assign(record, {
     asc: { pts: 23_450, got: Array.from({ length: 26 }, (_, i) => i + 1) },
     rankGot: [0, 1, 2],

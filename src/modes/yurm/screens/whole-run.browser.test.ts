@@ -4,8 +4,10 @@ import '../../../load.ts'
 import { makeRandom } from '../../../core/random.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
+import { yurmPlace } from '../run/board.ts'
 import { endShown } from './battle/test-fights.ts'
 import type { YurmBoard } from './board/board.ts'
+import { yurmResume } from './board/doors.ts'
 
 const page = useUi()
 
@@ -39,10 +41,10 @@ test.each([1, 2])(
       const fits = top?.yurm === 'board' && !(top as unknown as YurmBoard).receipt
       if (fits && random.chance(0.06)) {
         // Whoever presses at random may have sold everybody.
-        for (const [i, unit] of run.board.bench.entries()) if (unit) game.yurmPlace('bench', i)
+        for (const [i, unit] of run.board.bench.entries()) if (unit) yurmPlace(game, 'bench', i)
         page.press('Space')
       } else page.press(one(fits ? BOARD : OTHERS))
-      if (!ui.screens.length && ui.mode === 'field') ui.yurmResume()
+      if (!ui.screens.length && ui.mode === 'field') yurmResume(ui)
       ui.update(0.05)
       if (random.chance(0.2)) ui.render()
       expect(errors.mock.calls).toEqual([])

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { BONDS } from '../tables/bonds.ts'
 import { heard, lost, useFoes, yurmFight } from '../test-fight.ts'
+import { yurmStarStrike } from './battle.ts'
 import { SPECIAL } from './table.ts'
 
 useFoes()
@@ -61,7 +62,7 @@ test('Shozham counts actions, not blows, and the best of them strikes when there
 
 test.each(['flyhusi', 'skofyblak'])('%s has a strike, too', (id) => {
   const { battle, off, foes } = yurmFight({ off: [id], foes: ['y_post', 'y_post'], spec: { starShozham: [2] } })
-  battle.yurmStarStrike(off[0])
+  yurmStarStrike(battle, off[0])
   expect(lost(foes[0])).toBeGreaterThan(0)
 })
 

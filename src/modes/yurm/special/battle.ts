@@ -1,13 +1,14 @@
 // The special units and the hacks in a fight: marked foes, the strikes of Shozham, the sister of the keeper, and the mentors.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import type { ActionKind } from '../../../battle/hit-options.ts'
 import { alive } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend } from '../../../core/extend.ts'
+import { yurmTier } from '../battle/fight.ts'
 import { infoFields } from '../battle/info.ts'
 import { joinFight } from '../battle/join.ts'
 import { aside, member, ownerOf } from '../battle/units.ts'
-import { follow, keep } from '../kits/tools.ts'
+import { yurmFlyhusi, yurmHack } from '../kits/routines.ts'
+import { follow, keep, yurmStrong } from '../kits/tools.ts'
 import { BONDS } from '../tables/bonds.ts'
 import { SPECIAL } from './table.ts'
 
@@ -71,7 +72,7 @@ function yurmStarCount(battle: Battle): void {
     const charge = (h.flags.yurmStar ?? 0) + 1
     const full = BONDS.shozham.star[h.yurmU!.id][0] - (battle.yurm?.starCut ?? 0)
     h.flags.yurmStar = charge < full ? charge : 0
-    if (charge >= full) battle.yurmStarStrike(h)
+    if (charge >= full) yurmStarStrike(battle, h)
   }
 }
 
@@ -84,10 +85,10 @@ function yurmSpecialAfter(battle: Battle, u: U, kind: ActionKind): void {
       const { yurmTrirasom: charge } = keeper.flags
       if (charge === undefined || !alive(keeper) || battle.over) continue
       keeper.flags.yurmTrirasom = charge + 1
-      if (charge + 1 >= need[starOf(keeper)]) battle.yurmTrirasom(keeper)
+      if (charge + 1 >= need[starOf(keeper)]) yurmTrirasom(battle, keeper)
     }
   }
-  if (battle.over || battle.yurmTier('mentor') < 1 || !member(u, 'mentor') || (kind !== 'skill' && kind !== 'ult')) return
+  if (battle.over || yurmTier(battle, 'mentor') < 1 || !member(u, 'mentor') || (kind !== 'skill' && kind !== 'ult')) return
   const { adv, legacy, legacyMax, legacyDmg } = BONDS.mentor
   const more = legacy[u.yurmU!.star >= 3 ? 1 : 0]
   for (const other of units) {
@@ -99,52 +100,50 @@ function yurmSpecialAfter(battle: Battle, u: U, kind: ActionKind): void {
   }
 }
 
-const special = extend(Battle, {
-  yurmStarStrike(h: U): void {
-    const foe = this.yurmStrong()
-    if (!foe) return
-    const s = starOf(h)
-    const strike = (name: string, run: () => void) => follow(this, h, `Шожам: ${name}`, run)
-    switch (h.yurmU?.id) {
-      case 'skazhegy':
-        if (!h.flags.yurmHell) {
-          h.flags.yurmHell = true
-          keep(h, HELL, { dmgP: 0.4 })
-          this.push({ t: 'status', u: h, text: HELL, col: RED })
-        }
-        strike(VERDICT, () => {
-          const health = (h.base.hp || h.maxHp) * [1.3, 1.6, 2.2][s]
-          const o = { e: 'wind', kind: 'basic', label: VERDICT } as const
-          const others = this.adjacent(this.living, foe)
-          this.hit(h, foe, 0, { ...o, fixed: health, tough: 20 })
-          for (const other of others) this.hit(h, other, 0, { ...o, fixed: health / 2, tough: 10 })
-        })
-        return
-      case 'flyhusi':
-        strike(SLOWER, () => {
-          this.hit(h, foe, 1.6, { e: 'elec', tough: 20, kind: 'skill', label: SLOWER })
-          this.yurmFlyhusi(h, foe, s)
-        })
-        return
-      default:
-        strike(EDIT, () => this.yurmHack(h, s, [3, 3.75, 5.4][s] * 0.5))
-    }
-  },
+export function yurmStarStrike(battle: Battle, h: U): void {
+  const foe = yurmStrong(battle)
+  if (!foe) return
+  const s = starOf(h)
+  const strike = (name: string, run: () => void) => follow(battle, h, `Шожам: ${name}`, run)
+  switch (h.yurmU?.id) {
+    case 'skazhegy':
+      if (!h.flags.yurmHell) {
+        h.flags.yurmHell = true
+        keep(h, HELL, { dmgP: 0.4 })
+        battle.push({ t: 'status', u: h, text: HELL, col: RED })
+      }
+      strike(VERDICT, () => {
+        const health = (h.base.hp || h.maxHp) * [1.3, 1.6, 2.2][s]
+        const o = { e: 'wind', kind: 'basic', label: VERDICT } as const
+        const others = battle.adjacent(battle.living, foe)
+        battle.hit(h, foe, 0, { ...o, fixed: health, tough: 20 })
+        for (const other of others) battle.hit(h, other, 0, { ...o, fixed: health / 2, tough: 10 })
+      })
+      return
+    case 'flyhusi':
+      strike(SLOWER, () => {
+        battle.hit(h, foe, 1.6, { e: 'elec', tough: 20, kind: 'skill', label: SLOWER })
+        yurmFlyhusi(battle, h, foe, s)
+      })
+      return
+    default:
+      strike(EDIT, () => yurmHack(battle, h, s, [3, 3.75, 5.4][s] * 0.5))
+  }
+}
 
-  /** The sister of the keeper strikes every foe. */
-  yurmTrirasom(keeper: U): void {
-    keeper.flags.yurmTrirasom = 0
-    const foes = this.living
-    if (!foes.length) return
-    const k = mul[starOf(keeper)]
-    aside(this, keeper, 'summon', () => {
-      this.push({ t: 'act', u: keeper, name: SISTER, kind: 'follow', trirasom: true })
-      const o = { e: 'imag', alwaysCrit: true, tough: 20, kind: 'follow', label: SISTER } as const
-      for (const foe of foes) this.hit(keeper, foe, atk * k, { ...o, hpM: hp * k })
-    })
-    this.cleanup()
-  },
-})
+/** The sister of the keeper strikes every foe. */
+function yurmTrirasom(battle: Battle, keeper: U): void {
+  keeper.flags.yurmTrirasom = 0
+  const foes = battle.living
+  if (!foes.length) return
+  const k = mul[starOf(keeper)]
+  aside(battle, keeper, 'summon', () => {
+    battle.push({ t: 'act', u: keeper, name: SISTER, kind: 'follow', trirasom: true })
+    const o = { e: 'imag', alwaysCrit: true, tough: 20, kind: 'follow', label: SISTER } as const
+    for (const foe of foes) battle.hit(keeper, foe, atk * k, { ...o, hpM: hp * k })
+  })
+  battle.cleanup()
+}
 
 joinFight({
   start: yurmSpecialStart,
@@ -171,10 +170,6 @@ joinFight({
   amp: (_battle, { yurmU }) => 1 + (yurmU?.hackAmp ?? 0),
 })
 
-type Special = typeof special
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Special {}
-}
 declare module '../../../battle/unit.ts' {
   interface UnitFlags {
     /** Blows of Shozham since the last strike, and whether he has struck before. */

@@ -3,7 +3,7 @@ import { joinRun } from '../run/moments.ts'
 import { raise } from '../run/raise.ts'
 import { BONDS } from '../tables/bonds.ts'
 import type { YurmBattleSpec, YurmFightUnit } from '../types.ts'
-import { byStar, yurmHackOf } from './state.ts'
+import { byStar, yurmHackOf, yurmSpecial } from './state.ts'
 import { type HackBase, hackOf, SPECIAL, type YurmHackDef } from './table.ts'
 
 type Taken = Partial<Record<HackBase, YurmHackDef>>
@@ -45,10 +45,10 @@ function hack(about: YurmFightUnit, { copier, glasses, gloves, cartridge }: Take
 }
 
 joinRun({
-  compiled(game, run, spec, kind) {
+  compiled(_game, run, spec, kind) {
     const taken = Object.fromEntries(
       (['copier', 'glasses', 'gloves', 'cartridge', 'firewall', 'piggy'] as const).flatMap((base) => {
-        const id = yurmHackOf(game, run, base)
+        const id = yurmHackOf(run, base)
         return id ? [[base, hackOf(id)]] : []
       }),
     ) as Taken
@@ -62,11 +62,11 @@ joinRun({
       if (spd) raise(spec, about.uid, spd)
     }
     Object.assign(spec, {
-      hacks: [...game.yurmSpecial(run).hacks],
+      hacks: [...yurmSpecial(run).hacks],
       firewall: firewall ? { vuln: firewall.vuln!, weak: firewall.weak! } : null,
       piggy: piggy && kind !== 'boss' && kind !== 'reward' ? { chance: piggy.chance!, coins: piggy.coins! } : null,
       starShozham: strikers(spec),
-      starCut: yurmHackOf(game, run, 'cartridge') === 'cartridgeM' ? 1 : 0,
+      starCut: yurmHackOf(run, 'cartridge') === 'cartridgeM' ? 1 : 0,
     })
   },
 })

@@ -1,15 +1,15 @@
 // The choice that the first 2-star copy of her brings, and what the hacks do between the fights.
 import { CHARS } from '../../../core/content/heroes.ts'
-import { extend } from '../../../core/extend.ts'
-import { Game } from '../../../world/game.ts'
+import type { Game } from '../../../world/game.ts'
 import type { YurmChosen } from '../items/choice.ts'
 import { rnd } from '../random.ts'
 import { joinRun } from '../run/moments.ts'
 import { earn } from '../run/purse.ts'
+import { yurmOpenOres } from '../run/rewards.ts'
 import { copiesOf, giveDouble } from '../run/units.ts'
 import type { YurmGiveResult, YurmMerge, YurmOreResult, YurmRun } from '../types.ts'
 import { yurmDethainPay } from './actions.ts'
-import { yurmHackOf } from './state.ts'
+import { yurmBest, yurmHackOf, yurmOwned, yurmSpecial } from './state.ts'
 import { baseOf, CHIP, HACK_IDS, type HackId, hackOf, SPECIAL } from './table.ts'
 
 const OPTIONS = 3
@@ -30,8 +30,7 @@ function drawHack(run: YurmRun, pool: readonly HackId[]): HackId {
 
 /** Promotes the best of her copies. It begins again with one star; the others that it was made of go back to the pool. */
 function promote(game: Game, run: YurmRun): void {
-  const [best] = game
-    .yurmOwned(run, HER)
+  const [best] = yurmOwned(game, run, HER)
     .filter(({ lv }) => !lv)
     .sort((a, b) => b.star - a.star)
   if (!best) return
@@ -41,8 +40,8 @@ function promote(game: Game, run: YurmRun): void {
 }
 
 /** Opens the choice when it is due and no other one is open. */
-function yurmP1Offer(game: Game, run: YurmRun): void {
-  const { p1, hacks: taken } = game.yurmSpecial(run)
+function yurmP1Offer(_game: Game, run: YurmRun): void {
+  const { p1, hacks: taken } = yurmSpecial(run)
   if (p1 !== 'pending' || run.choice) return
   const bases = taken.map(baseOf)
   let pool: HackId[] = HACK_IDS.filter((id) => !bases.includes(baseOf(id)))
@@ -57,7 +56,7 @@ function yurmP1Offer(game: Game, run: YurmRun): void {
 
 /** Three of her have become one. */
 function yurmP1Check(game: Game, run: YurmRun, merged: readonly YurmMerge[]): void {
-  const sp = game.yurmSpecial(run)
+  const sp = yurmSpecial(run)
   if (!sp.p1 && merged.some(({ id, star }) => id === HER && star === 2)) sp.p1 = 'pending'
   yurmP1Offer(game, run)
 }
@@ -66,36 +65,34 @@ function yurmP1Check(game: Game, run: YurmRun, merged: readonly YurmMerge[]): vo
 function yurmGiveSkofyblak(game: Game, run: YurmRun, star: number): YurmGiveResult | null {
   if (star < 2) return run.pool[HER] > 0 && game.yurmRoomFor(run, HER) ? game.yurmGive(run, HER) : null
   if (!giveDouble(run, HER)) return null
-  const u = game.yurmOwned(run, HER).find(({ uid }) => uid === run.uid)!
+  const u = yurmOwned(game, run, HER).find(({ uid }) => uid === run.uid)!
   return { u, merged: game.yurmMerge(run) }
 }
 
-const hacks = extend(Game, {
-  yurmTakeHack(run: YurmRun, hack: HackId): YurmChosen & { hack: HackId } {
-    const sp = this.yurmSpecial(run)
-    const { star, lv, nodes, ore } = hackOf(hack)
-    sp.hacks.push(hack)
-    let merged: YurmMerge[] = []
-    let ores: YurmOreResult[] | undefined
-    if (star) merged = yurmGiveSkofyblak(this, run, star)?.merged ?? []
-    if (lv) promote(this, run)
-    if (nodes) sp.chip = nodes
-    if (ore) {
-      ores = this.yurmOpenOres(run, ['ore3'])
-      for (const { gold } of ores) earn(run, gold)
-    }
-    return { hack, merged, ...(ores && { ores }) }
-  },
-})
+export function yurmTakeHack(game: Game, run: YurmRun, hack: HackId): YurmChosen & { hack: HackId } {
+  const sp = yurmSpecial(run)
+  const { star, lv, nodes, ore } = hackOf(hack)
+  sp.hacks.push(hack)
+  let merged: YurmMerge[] = []
+  let ores: YurmOreResult[] | undefined
+  if (star) merged = yurmGiveSkofyblak(game, run, star)?.merged ?? []
+  if (lv) promote(game, run)
+  if (nodes) sp.chip = nodes
+  if (ore) {
+    ores = yurmOpenOres(game, run, ['ore3'])
+    for (const { gold } of ores) earn(run, gold)
+  }
+  return { hack, merged, ...(ores && { ores }) }
+}
 
 joinRun({
   taken(game, run, option) {
     if (!('p1' in option || 'hack' in option)) return undefined
     run.choice = null
-    const sp = game.yurmSpecial(run)
+    const sp = yurmSpecial(run)
     if ('hack' in option) {
       sp.p1 = 'hack'
-      return game.yurmTakeHack(run, option.hack)
+      return yurmTakeHack(game, run, option.hack)
     }
     sp.p1 = 'promote'
     promote(game, run)
@@ -104,7 +101,7 @@ joinRun({
   chose: yurmP1Offer,
 
   given(game, run, id, given) {
-    const copier = id === HER && !copying ? yurmHackOf(game, run, 'copier') : undefined
+    const copier = id === HER && !copying ? yurmHackOf(run, 'copier') : undefined
     if (copier && rnd(run) < (hackOf(copier).chance ?? 0)) {
       copying = true
       try {
@@ -117,15 +114,15 @@ joinRun({
   },
 
   node(game, run) {
-    const { dethain, gm } = game.yurmSpecial(run)
+    const { dethain, gm } = yurmSpecial(run)
     run.dethainPaid = null
     if (dethain && run.step >= dethain.due) yurmDethainPay(game, run)
     if (gm) gm.hp = 1
     yurmP1Offer(game, run)
   },
 
-  foes(game, run, mods, kind) {
-    const { chip, gm } = game.yurmSpecial(run)
+  foes(_game, run, mods, kind) {
+    const { chip, gm } = yurmSpecial(run)
     if (chip > 0 && kind !== 'reward') {
       mods.hp *= CHIP.hp
       mods.atk *= CHIP.atk
@@ -137,24 +134,19 @@ joinRun({
 
   paid(game, run, out) {
     if (out.kind === 'reward') return
-    const sp = game.yurmSpecial(run)
+    const sp = yurmSpecial(run)
     if (sp.chip > 0) sp.chip--
     sp.fights++
     const { owner, coin } = SPECIAL.laiduth
-    if (out.win && game.yurmBest(run, owner) >= 4) {
+    if (out.win && yurmBest(game, run, owner) >= 4) {
       out.bondGold = (out.bondGold ?? 0) + coin
       out.coins += coin
       out.bondLines = [...(out.bondLines ?? []), `Лайдут: +${coin} монета`]
     }
-    const copier = yurmHackOf(game, run, 'copier')
+    const copier = yurmHackOf(run, 'copier')
     if (!copier || sp.fights % hackOf(copier).every!) return
     if (!yurmGiveSkofyblak(game, run, 1)) return
     out.bondHeroes = [...(out.bondHeroes ?? []), `${CHARS[HER].name} (копия)`]
     out.bondLines = [...(out.bondLines ?? []), hackOf(copier).name]
   },
 })
-
-type Hacks = typeof hacks
-declare module '../../../world/game.ts' {
-  interface Game extends Hacks {}
-}

@@ -1,7 +1,6 @@
 // The special units of the auto-chess, and the hacks.
 import './special.en.ts'
 import './stored.ts'
-import './state.ts'
 import './actions.ts'
 import './hacks.ts'
 import './compile.ts'

@@ -2,16 +2,26 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import type { Game } from '../../../world/game.ts'
+import { yurmCancelChoice, yurmChoose, yurmInvAdd, yurmOpenBox } from '../items/inventory.ts'
+import { yurmBonds } from '../run/bonds.ts'
+import { yurmGo } from '../run/choices.ts'
+import { yurmCompile } from '../run/compile.ts'
+import { yurmFoeMods } from '../run/foes.ts'
+import { yurmAdvance } from '../run/lifecycle.ts'
+import { yurmSell } from '../run/shop.ts'
 import { playChess } from '../test-player.ts'
 import { endFight, goTo, stand, testRun } from '../test-run.ts'
 import type { YurmRun } from '../types.ts'
+import { yurmGmAct, yurmInvest, yurmLaiduthGive, yurmLaiduthTake, yurmSetWild } from './actions.ts'
+import { yurmTakeHack } from './hacks.ts'
+import { yurmGm, yurmSpecial } from './state.ts'
 import { baseOf, HACK_IDS, type HackId, hackOf, SPECIAL } from './table.ts'
 
 /** A run that waits for her choice. */
 function chooser(taken: readonly HackId[] = []) {
   const { game, run } = testRun()
   stand(run, 'off', 'skofyblak', 'skofyblak')
-  game.yurmSpecial(run).hacks.push(...taken)
+  yurmSpecial(run).hacks.push(...taken)
   game.yurmGive(run, 'skofyblak')
   return { game, run }
 }
@@ -22,7 +32,7 @@ test('the first copy with two stars offers a promotion and two different hacks, 
   const bases = options.flatMap((option) => ('hack' in option ? [baseOf(option.hack)] : []))
   expect([options[0], new Set(bases).size]).toEqual([{ p1: 'promote' }, 2])
   const left = run.pool.skofyblak
-  expect(game.yurmChoose(0)).toEqual({ promoted: true, merged: [] })
+  expect(yurmChoose(game, 0)).toEqual({ promoted: true, merged: [] })
   const [{ u }] = game.yurmUnits(run)
   expect([u.lv, u.star, run.pool.skofyblak - left]).toEqual([true, 1, 2])
   for (let n = 0; n < 3; n++) game.yurmGive(run, 'skofyblak')
@@ -36,14 +46,14 @@ test('a base that was taken is not offered again, and another choice comes first
 
   const { game, run } = testRun()
   stand(run, 'off', 'skofyblak', 'skofyblak')
-  game.yurmInvAdd(run, 'boxBasic')
-  game.yurmOpenBox(0)
+  yurmInvAdd(game, run, 'boxBasic')
+  yurmOpenBox(game, 0)
   game.yurmGive(run, 'skofyblak')
   expect(run.choice?.kind).toBe('item')
-  game.yurmChoose(0)
+  yurmChoose(game, 0)
   expect(run.choice?.kind).toBe('p1')
   // Put off, it comes back with the next unit.
-  game.yurmCancelChoice()
+  yurmCancelChoice(game)
   game.yurmGive(run, 'hook')
   expect(run.choice?.kind).toBe('p1')
 })
@@ -53,13 +63,13 @@ test('every hack can be taken and does for the run what it says at once', () => 
     const { game, run } = chooser()
     run.choice = { from: null, kind: 'p1', options: [{ p1: 'promote' }, { hack: id }] }
     const copies = run.pool.skofyblak
-    const result = game.yurmChoose(1)
+    const result = yurmChoose(game, 1)
     const { star = 0, lv, nodes = 0, ore } = hackOf(id)
     expect(result, id).toMatchObject({ hack: id })
     // A promotion gives two copies back. A copy that came with a copier may have brought one more.
     const given = (star ? 3 ** (star - 1) : 0) - (lv ? 2 : 0)
     if (id !== 'copierP') expect(copies - run.pool.skofyblak, id).toBe(given)
-    expect([game.yurmSpecial(run).chip, typeof result === 'object' && !!result.ores], id).toEqual([nodes, !!ore])
+    expect([yurmSpecial(run).chip, typeof result === 'object' && !!result.ores], id).toEqual([nodes, !!ore])
   }
 })
 
@@ -67,7 +77,7 @@ test('a copier copies each new copy once at most', () => {
   let more = 0
   for (let seed = 1; seed <= 40; seed++) {
     const { game, run } = testRun({ seed })
-    game.yurmSpecial(run).hacks.push('copierM')
+    yurmSpecial(run).hacks.push('copierM')
     const before = run.pool.skofyblak
     game.yurmGive(run, 'skofyblak')
     const given = before - run.pool.skofyblak
@@ -84,70 +94,70 @@ test('the chip weakens the foes of so many fights, and the console those of one 
   const [she] = stand(run, 'off', ['skofyblak', 3])
   she.lv = true
   goTo(game, run, 'fight')
-  const plain = game.yurmFoeMods(run, 'fight')
-  game.yurmSpecial(run).chip = 1
-  expect(game.yurmGmAct('hp', 0.254)).toBeUndefined()
-  const weak = game.yurmFoeMods(run, 'fight')
+  const plain = yurmFoeMods(game, run, 'fight')
+  yurmSpecial(run).chip = 1
+  expect(yurmGmAct(game, 'hp', 0.254)).toBeUndefined()
+  const weak = yurmFoeMods(game, run, 'fight')
   expect([weak.hp / plain.hp, weak.spd / plain.spd, weak.chip]).toEqual([expect.closeTo(0.25 * 0.85), expect.closeTo(0.9), true])
-  expect(game.yurmFoeMods(run, 'reward').chip).toBeUndefined()
-  game.yurmGo()
+  expect(yurmFoeMods(game, run, 'reward').chip).toBeUndefined()
+  yurmGo(game)
   endFight(game, true)
-  expect([game.yurmSpecial(run).chip, game.yurmGm(run)!.hp]).toEqual([0, 1])
+  expect([yurmSpecial(run).chip, yurmGm(game, run)!.hp]).toEqual([0, 1])
 })
 
 test('the console gives coins up to its cap, health once a node, and pays for heroes without a place', () => {
   const { game, run } = testRun({}, { gold: 0 })
-  expect(game.yurmGmAct('coins')).toBe('owner')
+  expect(yurmGmAct(game, 'coins')).toBe('owner')
   const [she] = stand(run, 'off', ['skofyblak', 3])
   she.lv = true
   const { coins, coinsMax, teamHp } = SPECIAL.player1
-  for (let n = 0; n < coinsMax / coins; n++) expect(game.yurmGmAct('coins')).toBeUndefined()
-  expect([game.yurmGmAct('coins'), run.gold]).toEqual(['cap', coinsMax])
-  expect([game.yurmGmAct('team'), game.yurmGmAct('team'), run.hp, run.hpMax]).toEqual([
+  for (let n = 0; n < coinsMax / coins; n++) expect(yurmGmAct(game, 'coins')).toBeUndefined()
+  expect([yurmGmAct(game, 'coins'), run.gold]).toEqual(['cap', coinsMax])
+  expect([yurmGmAct(game, 'team'), yurmGmAct(game, 'team'), run.hp, run.hpMax]).toEqual([
     undefined,
     'used',
     100 + teamHp,
     100 + teamHp,
   ])
-  expect(game.yurmGmAct('ore', 9)).toBe('target')
+  expect(yurmGmAct(game, 'ore', 9)).toBe('target')
   stand(run, 'bench', ...['dashas', 'fogor', 'peretrain', 'kaiskyn', 'brokefas', 'queblik', 'quadyk', 'taiplo', 'greglair'])
   const gold = run.gold
-  game.yurmGmAct('ore', 0)
+  yurmGmAct(game, 'ore', 0)
   // One of three finds a place; the others cost 3 and 4.
   expect(run.gold - gold).toBe(9 * 3 + 9 * 4)
-  game.yurmSell('off', 0)
-  expect(game.yurmGm(run)).not.toBe(null)
+  yurmSell(game, 'off', 0)
+  expect(yurmGm(game, run)).not.toBe(null)
 })
 
 test('an investment takes what there is up to its cap, and pays by the star at its end', () => {
   const { game, run } = testRun({}, { gold: 4 })
-  expect(game.yurmInvest(1)).toBe('owner')
+  expect(yurmInvest(game, 1)).toBe('owner')
   const [greplek] = stand(run, 'off', 'greplek')
-  expect([game.yurmInvest(0), game.yurmInvest(99), run.gold, game.yurmInvest(1)]).toEqual(['gold', undefined, 0, 'busy'])
+  expect([yurmInvest(game, 0), yurmInvest(game, 99), run.gold, yurmInvest(game, 1)]).toEqual(['gold', undefined, 0, 'busy'])
   greplek.star = 2
-  for (let n = 0; n < 2; n++) game.yurmAdvance(run)
+  for (let n = 0; n < 2; n++) yurmAdvance(game, run)
   expect(run.gold).toBe(0)
-  game.yurmAdvance(run)
+  yurmAdvance(game, run)
   expect([run.gold, run.dethainPaid]).toEqual([7, { amt: 4, gain: 3 }])
 
-  game.yurmInvest(5)
+  yurmInvest(game, 5)
   const before = run.gold
   run.pool.greplek -= 2
-  const paid = game.yurmSell('off', 0)
+  const paid = yurmSell(game, 'off', 0)
   expect(run.gold).toBe(before + paid + 5)
 })
 
 test('the wild card joins the newest directions, and pays for every change but the first of a node', () => {
   const { game, run } = testRun({}, { gold: 3 })
   stand(run, 'on', ['pazhaglyn', 3])
-  expect(['dot', 'aoe', 'aoe', 'heal', 'mentor'].map((key) => game.yurmSetWild(key))).toEqual([
+  expect(['dot', 'aoe', 'aoe', 'heal', 'mentor'].map((key) => yurmSetWild(game, key))).toEqual([
     undefined,
     undefined,
     'same',
     'gold',
     'target',
   ])
-  const joined = () => ['dot', 'aoe', 'heal'].filter((key) => game.yurmBonds(run)[key].members.includes('pazhaglyn'))
+  const joined = () => ['dot', 'aoe', 'heal'].filter((key) => yurmBonds(game, run)[key].members.includes('pazhaglyn'))
   expect([run.gold, joined()]).toEqual([1, ['dot', 'aoe']])
   run.board.on[0]!.star = 1
   expect(joined()).toEqual(['aoe'])
@@ -156,14 +166,14 @@ test('the wild card joins the newest directions, and pays for every change but t
 test('the dog wears emblems that count, and gives back what nobody can hold for him', () => {
   const { game, run } = testRun()
   const [guard] = stand(run, 'bench', ['peretrain', 2])
-  for (const id of ['em_dot', 'em_dot', 'em_aoe', 'em_heal', 'skates']) game.yurmInvAdd(run, id)
-  const give = (at: number) => game.yurmLaiduthGive(at)
+  for (const id of ['em_dot', 'em_dot', 'em_aoe', 'em_heal', 'skates']) yurmInvAdd(game, run, id)
+  const give = (at: number) => yurmLaiduthGive(game, at)
   expect([give(4), give(0), give(0), give(1), give(1)]).toEqual(['emblem', undefined, 'unique', undefined, 'slots'])
-  expect(game.yurmBonds(run).aoe.members).toEqual(['laiduth'])
-  game.yurmSpecial(run).laiduth[0].perm = true
-  expect([game.yurmLaiduthTake(0), game.yurmLaiduthTake(5)]).toEqual(['perm', 'target'])
-  game.yurmSell('bench', run.board.bench.indexOf(guard))
-  expect(game.yurmSpecial(run).laiduth.map(({ id }) => id)).toEqual(['em_dot'])
+  expect(yurmBonds(game, run).aoe.members).toEqual(['laiduth'])
+  yurmSpecial(run).laiduth[0].perm = true
+  expect([yurmLaiduthTake(game, 0), yurmLaiduthTake(game, 5)]).toEqual(['perm', 'target'])
+  yurmSell(game, 'bench', run.board.bench.indexOf(guard))
+  expect(yurmSpecial(run).laiduth.map(({ id }) => id)).toEqual(['em_dot'])
   expect(run.inv.map(({ id }) => id).sort()).toEqual(['em_aoe', 'em_dot', 'em_heal', 'skates'])
 })
 
@@ -173,15 +183,15 @@ test('a fight knows what the hacks make of her, and who of Shozham strikes unask
   stand(run, 'on', 'hook')
   stand(run, 'off', 'skofyblak')
   other.items = [{ uid: 1, id: 'skates', sp: false }]
-  const before = game.yurmCompile(run, 'fight')
-  game.yurmSpecial(run).hacks.push('copierP', 'glasses', 'cartridgeM', 'piggy', 'firewallP')
-  const spec = game.yurmCompile(run, 'fight')
+  const before = yurmCompile(game, run, 'fight')
+  yurmSpecial(run).hacks.push('copierP', 'glasses', 'cartridgeM', 'piggy', 'firewallP')
+  const spec = yurmCompile(game, run, 'fight')
   expect([player, burner].map(({ uid }) => spec.units[uid].hackAmp)).toEqual([expect.closeTo(0.3 + 0.2 + 0.35), 0.35])
   const speed = (of: typeof spec) => of.off.find(({ uid }) => uid === player.uid)!.stats.spd
   expect(speed(spec) / speed(before)).toBeCloseTo(1.2, 2)
   // With the cartridge three are four, and two may strike: who wears most, then who has more stars.
   expect([before.starShozham, spec.starShozham, spec.starCut]).toEqual([[other.uid], [other.uid, player.uid], 1])
-  expect([spec.piggy, spec.firewall, game.yurmCompile(run, 'boss').piggy]).toEqual([
+  expect([spec.piggy, spec.firewall, yurmCompile(game, run, 'boss').piggy]).toEqual([
     { chance: 0.15, coins: 2 },
     { vuln: 0.15, weak: 0.1 },
     null,
@@ -193,7 +203,7 @@ test('whole runs with all hacks of a strength, and with the console, come to an 
     const begin = (game: Game, run: YurmRun): void => {
       const [she] = stand(run, 'bench', ['skofyblak', 3], 'greplek', 'pazhaglyn', 'peretrain')
       she.lv = !ver
-      for (const hack of HACK_IDS) if (hackOf(hack).ver === ver) game.yurmTakeHack(run, hack)
+      for (const hack of HACK_IDS) if (hackOf(hack).ver === ver) yurmTakeHack(game, run, hack)
     }
     const { won, lost } = playChess({ seed: ver + 1, tier: ver, mode: 'quick', restless: true, begin })
     expect(won + lost).toBeGreaterThan(0)
@@ -203,7 +213,7 @@ test('whole runs with all hacks of a strength, and with the console, come to an 
 test('mentors add up their power once a strategy has opened their bond', () => {
   const { game, run } = testRun()
   const mentors = stand(run, 'on', 'veklaith', ['ratio', 2], 'hook')
-  const powers = () => mentors.map(({ uid }) => game.yurmCompile(run, 'fight').units[uid].pow)
+  const powers = () => mentors.map(({ uid }) => yurmCompile(game, run, 'fight').units[uid].pow)
   expect(powers()).toEqual([125, 240, 100])
   run.strats = [{ id: 'heirs', q: 'p', plane: 0, at: 0 }]
   expect(powers()).toEqual([365, 365, 100])

@@ -1,6 +1,5 @@
 // What the special units of a run stand for at the moment.
-import { extend } from '../../../core/extend.ts'
-import { Game } from '../../../world/game.ts'
+import type { Game } from '../../../world/game.ts'
 import { BONDS } from '../tables/bonds.ts'
 import type { Steps, UnitId, YurmBondExtras, YurmRun, YurmUnit } from '../types.ts'
 import { freshSpecial } from './stored.ts'
@@ -11,77 +10,70 @@ import type { YurmConsole, YurmSpecialState } from './types.ts'
 export const byStar = (steps: Steps, star: number): number => (star ? steps[Math.min(steps.length, star) - 1] : 0)
 
 /** The form of a hack that was taken. */
-export function yurmHackOf(game: Game, run: YurmRun, base: HackBase): HackId | undefined {
-  const { hacks } = game.yurmSpecial(run)
+export function yurmHackOf(run: YurmRun, base: HackBase): HackId | undefined {
+  const { hacks } = yurmSpecial(run)
   return ([`${base}M`, `${base}P`, base] as const).find((id) => hacks.includes(id))
 }
 
-const state = extend(Game, {
-  yurmSpecial({ bond }: YurmRun): YurmSpecialState {
-    bond.sp ??= freshSpecial()
-    return bond.sp
-  },
+export function yurmSpecial({ bond }: YurmRun): YurmSpecialState {
+  bond.sp ??= freshSpecial()
+  return bond.sp
+}
 
-  /** Every copy of a unit, in the order of the board. */
-  yurmOwned(run: YurmRun, id: UnitId): YurmUnit[] {
-    return this.yurmUnits(run).flatMap(({ u }) => (u.id === id ? [u] : []))
-  },
+/** Every copy of a unit, in the order of the board. */
+export function yurmOwned(game: Game, run: YurmRun, id: UnitId): YurmUnit[] {
+  return game.yurmUnits(run).flatMap(({ u }) => (u.id === id ? [u] : []))
+}
 
-  /** Its highest star, or 0. */
-  yurmBest(run: YurmRun, id: UnitId): number {
-    return Math.max(0, ...this.yurmOwned(run, id).map(({ star }) => star))
-  },
+/** Its highest star, or 0. */
+export function yurmBest(game: Game, run: YurmRun, id: UnitId): number {
+  return Math.max(0, ...yurmOwned(game, run, id).map(({ star }) => star))
+}
 
-  /** Whether a strategy has opened the bond of the mentors. */
-  yurmMentorOpen({ strats = [] }: YurmRun): boolean {
-    return strats.some(({ id }) => BONDS.mentor.strats.includes(id))
-  },
+/** Whether a strategy has opened the bond of the mentors. */
+export function yurmMentorOpen({ strats = [] }: YurmRun): boolean {
+  return strats.some(({ id }) => BONDS.mentor.strats.includes(id))
+}
 
-  yurmBondEx(run: YurmRun): YurmBondExtras {
-    const { wild, laiduth, hacks } = this.yurmSpecial(run)
-    const most = this.yurmWildMax(run)
-    const cartridge = hacks.some((id) => baseOf(id) === 'cartridge')
-    return {
-      wild: most ? wild.slice(-most) : [],
-      laiduth: [...laiduth],
-      mentor: this.yurmMentorOpen(run),
-      plus: cartridge ? { shozham: CARTRIDGE.plus } : {},
-    }
-  },
+export function yurmBondEx(game: Game, run: YurmRun): YurmBondExtras {
+  const { wild, laiduth, hacks } = yurmSpecial(run)
+  const most = yurmWildMax(game, run)
+  const cartridge = hacks.some((id) => baseOf(id) === 'cartridge')
+  return {
+    wild: most ? wild.slice(-most) : [],
+    laiduth: [...laiduth],
+    mentor: yurmMentorOpen(run),
+    plus: cartridge ? { shozham: CARTRIDGE.plus } : {},
+  }
+}
 
-  /** The console. Once she has been promoted and reached 3 stars it stays. */
-  yurmGm(run: YurmRun): YurmConsole | null {
-    const sp = this.yurmSpecial(run)
-    if (!sp.gm && this.yurmOwned(run, SPECIAL.player1.owner).some(({ lv, star }) => lv && star >= 3)) {
-      sp.gm = { hp: 1, coins: 0, teamAt: -1, ores: 0 }
-    }
-    return sp.gm
-  },
+/** The console. Once she has been promoted and reached 3 stars it stays. */
+export function yurmGm(game: Game, run: YurmRun): YurmConsole | null {
+  const sp = yurmSpecial(run)
+  if (!sp.gm && yurmOwned(game, run, SPECIAL.player1.owner).some(({ lv, star }) => lv && star >= 3)) {
+    sp.gm = { hp: 1, coins: 0, teamAt: -1, ores: 0 }
+  }
+  return sp.gm
+}
 
-  /** The most coins that can be invested at once. */
-  yurmDethainCap(run: YurmRun): number {
-    const { owner, cap } = SPECIAL.dethain
-    return byStar(cap, this.yurmBest(run, owner))
-  },
+/** The most coins that can be invested at once. */
+export function yurmDethainCap(game: Game, run: YurmRun): number {
+  const { owner, cap } = SPECIAL.dethain
+  return byStar(cap, yurmBest(game, run, owner))
+}
 
-  /** How many directions the wild card can join. */
-  yurmWildMax(run: YurmRun): number {
-    return byStar([1, 1, 2], this.yurmBest(run, SPECIAL.wildcard.owner))
-  },
+/** How many directions the wild card can join. */
+export function yurmWildMax(game: Game, run: YurmRun): number {
+  return byStar([1, 1, 2], yurmBest(game, run, SPECIAL.wildcard.owner))
+}
 
-  /** What its next change costs. */
-  yurmWildCost(run: YurmRun): number {
-    return this.yurmSpecial(run).wildAt === run.step ? SPECIAL.wildcard.cost : 0
-  },
+/** What its next change costs. */
+export function yurmWildCost(run: YurmRun): number {
+  return yurmSpecial(run).wildAt === run.step ? SPECIAL.wildcard.cost : 0
+}
 
-  /** How many emblems the dog can wear. */
-  yurmLaiduthSlots(run: YurmRun): number {
-    const { owner, slots } = SPECIAL.laiduth
-    return Math.max(byStar(slots, this.yurmBest(run, owner)), this.yurmSpecial(run).laiduthPerm ?? 0)
-  },
-})
-
-type State = typeof state
-declare module '../../../world/game.ts' {
-  interface Game extends State {}
+/** How many emblems the dog can wear. */
+export function yurmLaiduthSlots(game: Game, run: YurmRun): number {
+  const { owner, slots } = SPECIAL.laiduth
+  return Math.max(byStar(slots, yurmBest(game, run, owner)), yurmSpecial(run).laiduthPerm ?? 0)
 }

@@ -2,9 +2,10 @@
 import type { Battle } from '../../../battle/battle.ts'
 import { alive, best } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
+import { yurmPow } from '../battle/damage.ts'
 import { infoFields } from '../battle/info.ts'
 import { joinFight } from '../battle/join.ts'
-import { keep } from '../kits/tools.ts'
+import { keep, yurmLastTarget } from '../kits/tools.ts'
 
 type U = BattleUnit
 
@@ -38,7 +39,7 @@ function yurmStratStart(battle: Battle): void {
   if (!yurm?.strat || !info) return
   const { bondN } = yurm.strat
   if (bondN && yurmHolds(battle, 'bondPower')) for (const u of battle.allies) keep(u, BONDED, { dr: BOND.dr * bondN })
-  info.top500 = info.units.some((u) => battle.yurmPow(u) >= MIGHTY)
+  info.top500 = info.units.some((u) => yurmPow(battle, u) >= MIGHTY)
   if (yurmHolds(battle, 'arrows'))
     yurmHail(
       battle,
@@ -91,7 +92,7 @@ joinFight({
     const top = battle.yurm?.strat?.roleTop
     if (!top || !u.yurmU || isModel(battle, u) || battle.over || !LESSONS.includes(kind)) return
     const raw = ECHO * (battle.yurmInfo?.dmg[top] ?? 0)
-    const target = raw >= 1 && (battle.yurmLastTarget() ?? battle.rng.pick(battle.living))
+    const target = raw >= 1 && (yurmLastTarget(battle) ?? battle.rng.pick(battle.living))
     if (target) battle.hit(u, target, 0, { raw, label: MODEL })
   },
 })

@@ -1,8 +1,11 @@
 // What the cards are put together from.
 import type { Game } from '../../../world/game.ts'
+import { yurmGift, yurmInvAdd, yurmRec } from '../items/inventory.ts'
 import { ADV, ITEMS } from '../items/table.ts'
 import { pick } from '../random.ts'
 import { earn } from '../run/purse.ts'
+import { yurmOpenOres } from '../run/rewards.ts'
+import { yurmCostRoll, yurmDraw } from '../run/shop.ts'
 import { benchFree, copiesOf } from '../run/units.ts'
 import { UNITS } from '../tables/units.ts'
 import type { BondId, Cost, OreId, UnitId, YurmFight, YurmGiveResult, YurmOutcome, YurmRun, YurmUnit } from '../types.ts'
@@ -37,13 +40,13 @@ export const giveCost = (game: Game, run: YurmRun, cost: Cost, star = 1): YurmGi
   giveHero(
     game,
     run,
-    game.yurmDraw(run, cost, ({ id }) => run.pool[id] >= copiesOf(star)),
+    yurmDraw(run, cost, ({ id }) => run.pool[id] >= copiesOf(star)),
     star,
   )
 
 /** A hero such as the shop of the run's level sells. */
 export function giveUsual(game: Game, run: YurmRun): void {
-  const cost = game.yurmCostRoll(run, run.lvl)
+  const cost = yurmCostRoll(game, run, run.lvl)
   if (cost) giveCost(game, run, cost)
 }
 
@@ -55,13 +58,13 @@ export function giveMember(game: Game, run: YurmRun, bond: BondId): YurmGiveResu
 
 /** So many gifts of a kind or an id. */
 export function gifts(game: Game, run: YurmRun, id: string, count = 1): void {
-  for (let n = 0; n < count; n++) game.yurmGift(run, id)
+  for (let n = 0; n < count; n++) yurmGift(game, run, id)
 }
 
-export const giveAdv = (game: Game, run: YurmRun): string => game.yurmInvAdd(run, pick(run, ADV))
+export const giveAdv = (game: Game, run: YurmRun): string => yurmInvAdd(game, run, pick(run, ADV))
 
 /** The first advanced item that suits a hero. */
-export const advRec = (game: Game, id: UnitId): string | undefined => game.yurmRec(id).find((item) => ITEMS[item]?.kind === 'adv')
+export const advRec = (id: UnitId): string | undefined => yurmRec(id).find((item) => ITEMS[item]?.kind === 'adv')
 
 /** Whether something that happens every `n` times is due. */
 export function every(state: { n?: number }, n: number): boolean {
@@ -88,7 +91,7 @@ export const isVictory = ({ win, kind }: YurmOutcome): boolean => win && kind !=
 
 /** Opens ores and pays what is in them. */
 export function openOres(game: Game, run: YurmRun, ...ores: OreId[]): void {
-  for (const { gold } of game.yurmOpenOres(run, ores)) earn(run, gold)
+  for (const { gold } of yurmOpenOres(game, run, ores)) earn(run, gold)
 }
 
 export const ANY: readonly number[] = [1, 2, 3]

@@ -1,9 +1,11 @@
 // What the cards make of a fight before it begins, and what they answer when it is over.
-import type { Game } from '../../../world/game.ts'
+import { yurmItem } from '../items/inventory.ts'
 import { ADV, ITEMS } from '../items/table.ts'
 import { pick } from '../random.ts'
+import { yurmDeployed } from '../run/board.ts'
 import { joinRun } from '../run/moments.ts'
 import { raise } from '../run/raise.ts'
+import { yurmOwned, yurmSpecial } from '../special/state.ts'
 import { bondOf } from '../tables/bonds.ts'
 import { TUN } from '../tables/tuning.ts'
 import { UNITS } from '../tables/units.ts'
@@ -16,8 +18,8 @@ const STARRY = 3
 const DECORATED = 3
 
 /** Changes units and items for one fight. Returns what undoes it. */
-function dressUp(game: Game, run: YurmRun): () => void {
-  const team = game.yurmDeployed(run)
+function dressUp(run: YurmRun): () => void {
+  const team = yurmDeployed(run)
   const undo: (() => void)[] = []
   const cheap = team.filter(({ id }) => UNITS[id].cost === 1)
   if (cheap.length && yurmStratOn(run, 'starMove')) {
@@ -42,8 +44,8 @@ function dressUp(game: Game, run: YurmRun): () => void {
 }
 
 joinRun({
-  dressed(game, run) {
-    return dressUp(game, run)
+  dressed(_game, run) {
+    return dressUp(run)
   },
 
   compiled(game, run, spec) {
@@ -57,7 +59,7 @@ joinRun({
       hope,
     }
     if (on('kaiskynShow') && 'scholars' in spec.tiers) {
-      spec.cats += game.yurmOwned(run, 'kaiskyn').filter(({ star }) => star >= STARRY).length
+      spec.cats += yurmOwned(game, run, 'kaiskyn').filter(({ star }) => star >= STARRY).length
     }
   },
 
@@ -76,9 +78,9 @@ joinRun({
 
   paid(game, run, out) {
     const fight = run.fight!
-    const { cameo } = game.yurmSpecial(run)
+    const { cameo } = yurmSpecial(run)
     if (cameo && out.win && !out.near && out.kind !== 'reward') {
-      cameo.gear.push(game.yurmItem(run, pick(run, ADV)))
+      cameo.gear.push(yurmItem(run, pick(run, ADV)))
       out.bondLines = [...(out.bondLines ?? []), 'Лайдут надел предмет']
     }
     yurmStratTell(run, 'after', (card, state) => card.after(game, run, out, state, fight))

@@ -4,6 +4,7 @@ import { Game } from '../../../world/game.ts'
 import { rnd } from '../random.ts'
 import { joinRun } from '../run/moments.ts'
 import { earn } from '../run/purse.ts'
+import { yurmDraw } from '../run/shop.ts'
 import { TUN } from '../tables/tuning.ts'
 import { UNITS } from '../tables/units.ts'
 import type { Cost, UnitId, YurmRun } from '../types.ts'
@@ -18,13 +19,13 @@ const market = extend(Game, {
   yurmShopOfCost(run: YurmRun, cost: Cost): void {
     const ids = new Set<UnitId>()
     for (let n = 0; n < TRIES && ids.size < TUN.shopSize; n++) {
-      const id = this.yurmDraw(run, cost)
+      const id = yurmDraw(run, cost)
       if (!id) break
       ids.add(id)
     }
     const below = Math.max(1, cost - 1) as Cost
     run.shop = [...ids]
-    while (run.shop.length < TUN.shopSize) run.shop.push(this.yurmDraw(run, below))
+    while (run.shop.length < TUN.shopSize) run.shop.push(yurmDraw(run, below))
     run.shopStar = run.shop.map(() => 1)
     run.lock = false
   },

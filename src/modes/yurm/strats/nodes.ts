@@ -1,10 +1,15 @@
 // What the cards change from node to node: what they bring at its start, supplies, and the end of the run.
 import { extend } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
+import { yurmInv, yurmInvAdd } from '../items/inventory.ts'
 import { ITEMS } from '../items/table.ts'
 import { pick } from '../random.ts'
+import { yurmDeployed } from '../run/board.ts'
+import { yurmOpp } from '../run/lifecycle.ts'
 import { joinRun } from '../run/moments.ts'
 import { earn } from '../run/purse.ts'
+import { yurmAddExp } from '../run/shop.ts'
+import { yurmSpecial } from '../special/state.ts'
 import type { NodeKind, YurmItem, YurmRun, YurmUnit } from '../types.ts'
 import { gifts, giveHero } from './blocks.ts'
 import { yurmStratOn, yurmStratOpen, yurmStratTell } from './offers.ts'
@@ -28,20 +33,20 @@ function fuse({ items = [] }: YurmUnit): boolean {
   return false
 }
 
+/** The next nodes of the plane, for whoever can look ahead. */
+export function yurmForecast(run: YurmRun): { i: number; kind: NodeKind; opp: string | null }[] | null {
+  if (!yurmStratOn(run, 'midnight')) return null
+  return run.nodes.slice(run.node + 1, run.node + 1 + AHEAD).map((kind, n) => {
+    const i = run.node + 1 + n
+    const met = run.nodeOpp[i] !== 'venture'
+    return { i, kind, opp: (met && yurmOpp(run, i)?.short) || null }
+  })
+}
+
 const nodes = extend(Game, {
   /** Fuses whatever can be fused. */
   yurmFuseItems(run: YurmRun): void {
     for (const { u } of this.yurmUnits(run)) for (let n = 0; n < WORN && fuse(u); n++);
-  },
-
-  /** The next nodes of the plane, for whoever can look ahead. */
-  yurmForecast(run: YurmRun): { i: number; kind: NodeKind; opp: string | null }[] | null {
-    if (!yurmStratOn(run, 'midnight')) return null
-    return run.nodes.slice(run.node + 1, run.node + 1 + AHEAD).map((kind, n) => {
-      const i = run.node + 1 + n
-      const met = run.nodeOpp[i] !== 'venture'
-      return { i, kind, opp: (met && this.yurmOpp(run, i)?.short) || null }
-    })
   },
 })
 
@@ -52,10 +57,10 @@ joinRun({
     if (!run.node && run.step) yurmStratTell(run, 'plane', (card, state) => card.plane(game, run, state))
     yurmStratTell(run, 'node', (card, state) => card.node(game, run, state))
     yurmStratOpen(game, run)
-    const sp = game.yurmSpecial(run)
+    const sp = yurmSpecial(run)
     const { cameo } = sp
-    if (!cameo || run.step < cameo.until || game.yurmDeployed(run).some(({ id }) => id === 'peretrain')) return
-    game.yurmInv(run).push(...cameo.gear)
+    if (!cameo || run.step < cameo.until || yurmDeployed(run).some(({ id }) => id === 'peretrain')) return
+    yurmInv(game, run).push(...cameo.gear)
     delete sp.cameo
   },
 
@@ -70,7 +75,7 @@ joinRun({
   supplied(game, run, left, last) {
     const give = ({ id, item }: (typeof left)[number]): void => {
       giveHero(game, run, id)
-      if (item) game.yurmInvAdd(run, item)
+      if (item) yurmInvAdd(game, run, item)
     }
     if (yurmStratOn(run, 'wantAll')) left.forEach(give)
     else if (yurmStratOn(run, 'talent') && left.length) {
@@ -89,7 +94,7 @@ joinRun({
     run.hp = ACE.hp
     run.hpMax = Math.max(run.hpMax, ACE.hp)
     earn(run, ACE.gold)
-    game.yurmAddExp(run, ACE.exp)
+    yurmAddExp(game, run, ACE.exp)
     out.ace = true
     return true
   },

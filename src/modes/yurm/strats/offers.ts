@@ -59,13 +59,69 @@ export function yurmStratOpen(game: Game, run: YurmRun): void {
   const { q, rolls } = job
   if (game.yurmEnvOn(run, 'tricolor')) {
     const opts: (string | null)[] = []
-    for (const own of MIXED) opts.push(game.yurmStratDeal(run, own, 1, opts)[0] ?? null)
+    for (const own of MIXED) opts.push(yurmStratDeal(game, run, own, 1, opts)[0] ?? null)
     run.stratPick = { q, opts, rolls: opts.map(() => rolls + 2), qs: [...MIXED] }
     return
   }
-  const opts = game.yurmStratDeal(run, q, DEALT)
+  const opts = yurmStratDeal(game, run, q, DEALT)
   const each = Math.max(rolls, game.yurmPerkOn('stratRoll') ? 1 : 0)
   if (opts.length) run.stratPick = { q, opts, rolls: opts.map(() => each) }
+}
+
+/** The cards that can be dealt now. */
+export function yurmStratPool(run: YurmRun, q: StratQ, skip: readonly (string | null)[] = []): string[] {
+  return Object.keys(STRATS).filter((id) => {
+    const { q: own, pl } = STRATS[id]
+    return own === q && pl.includes(run.plane + 1) && !yurmStratOn(run, id) && !skip.includes(id)
+  })
+}
+
+export function yurmStratDeal(
+  game: Game,
+  run: YurmRun,
+  q: StratQ,
+  count: number,
+  skip: readonly (string | null)[] = [],
+): string[] {
+  const pool = yurmStratPool(run, q, skip)
+  const dealt: string[] = []
+  while (dealt.length < count && pool.length) {
+    const [id] = pool.splice(rint(run, pool.length), 1)
+    if (STRATS[id].bond && dealt.some((other) => STRATS[other].bond && family(other) === family(id))) continue
+    dealt.push(id)
+    note(game, id, 1)
+  }
+  return dealt
+}
+
+/** Another card of the same quality in place of one on offer. */
+export function yurmStratReroll(game: Game, at: number): 'empty' | 'rolls' | undefined {
+  const run = game.yurmRun()
+  const offer = run?.stratPick
+  if (!run || !offer?.opts[at]) return 'empty'
+  if (!offer.rolls[at]) return 'rolls'
+  const [id] = yurmStratDeal(game, run, offer.qs?.[at] ?? offer.q, 1, offer.opts)
+  if (!id) return 'empty'
+  offer.opts[at] = id
+  offer.rolls[at]--
+}
+
+export function yurmTakeStrat(game: Game, at: number): { id: string } | 'empty' {
+  const run = game.yurmRun()
+  const offer = run?.stratPick
+  const id = offer?.opts[at]
+  if (!run || !offer || !id) return 'empty'
+  const { plane, step } = run
+  const q = offer.qs?.[at] ?? offer.q
+  const { take, buy, level } = STRATS[id]
+  run.stratPick = null
+  run.strats = [...(run.strats ?? []), { id, q, plane, at: step }]
+  run.diffPlus = (run.diffPlus ?? 0) + stratDiff(run, q)
+  note(game, id, 2)
+  take?.(game, run, plane, stateOf(run, id))
+  if (buy || level) stateOf(run, id).on = true
+  yurmStratOpen(game, run)
+  return { id }
 }
 
 const offers = extend(Game, {
@@ -73,56 +129,6 @@ const offers = extend(Game, {
   yurmStratQueue(run: YurmRun, q: StratQ, rolls = 0, due = run.step): void {
     run.stratQ = [...(run.stratQ ?? []), { q, rolls, due }]
     yurmStratOpen(this, run)
-  },
-
-  /** The cards that can be dealt now. */
-  yurmStratPool(run: YurmRun, q: StratQ, skip: readonly (string | null)[] = []): string[] {
-    return Object.keys(STRATS).filter((id) => {
-      const { q: own, pl } = STRATS[id]
-      return own === q && pl.includes(run.plane + 1) && !yurmStratOn(run, id) && !skip.includes(id)
-    })
-  },
-
-  yurmStratDeal(run: YurmRun, q: StratQ, count: number, skip: readonly (string | null)[] = []): string[] {
-    const pool = this.yurmStratPool(run, q, skip)
-    const dealt: string[] = []
-    while (dealt.length < count && pool.length) {
-      const [id] = pool.splice(rint(run, pool.length), 1)
-      if (STRATS[id].bond && dealt.some((other) => STRATS[other].bond && family(other) === family(id))) continue
-      dealt.push(id)
-      note(this, id, 1)
-    }
-    return dealt
-  },
-
-  /** Another card of the same quality in place of one on offer. */
-  yurmStratReroll(at: number): 'empty' | 'rolls' | undefined {
-    const run = this.yurmRun()
-    const offer = run?.stratPick
-    if (!run || !offer?.opts[at]) return 'empty'
-    if (!offer.rolls[at]) return 'rolls'
-    const [id] = this.yurmStratDeal(run, offer.qs?.[at] ?? offer.q, 1, offer.opts)
-    if (!id) return 'empty'
-    offer.opts[at] = id
-    offer.rolls[at]--
-  },
-
-  yurmTakeStrat(at: number): { id: string } | 'empty' {
-    const run = this.yurmRun()
-    const offer = run?.stratPick
-    const id = offer?.opts[at]
-    if (!run || !offer || !id) return 'empty'
-    const { plane, step } = run
-    const q = offer.qs?.[at] ?? offer.q
-    const { take, buy, level } = STRATS[id]
-    run.stratPick = null
-    run.strats = [...(run.strats ?? []), { id, q, plane, at: step }]
-    run.diffPlus = (run.diffPlus ?? 0) + stratDiff(run, q)
-    note(this, id, 2)
-    take?.(this, run, plane, stateOf(run, id))
-    if (buy || level) stateOf(run, id).on = true
-    yurmStratOpen(this, run)
-    return { id }
   },
 })
 

@@ -2,10 +2,30 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { Game } from '../../../world/game.ts'
+import { yurmEquip, yurmInvAdd } from '../items/inventory.ts'
 import { ITEMS } from '../items/table.ts'
+import { yurmAccept, yurmGo, yurmTakeOffer } from '../run/choices.ts'
+import { yurmCompile } from '../run/compile.ts'
+import { yurmFoeMods } from '../run/foes.ts'
+import { yurmAdvance } from '../run/lifecycle.ts'
+import {
+  yurmAddExp,
+  yurmBuy,
+  yurmBuyExp,
+  yurmCanBuy,
+  yurmInterest,
+  yurmRefresh,
+  yurmRollShop,
+  yurmShopPrice,
+} from '../run/shop.ts'
+import { yurmStats } from '../run/stats.ts'
 import { topStar } from '../run/units.ts'
+import { yurmLaiduthTake } from '../special/actions.ts'
+import { yurmLaiduthSlots, yurmSpecial } from '../special/state.ts'
 import { endFight, goTo, stand, testRun } from '../test-run.ts'
 import type { YurmRun } from '../types.ts'
+import { yurmForecast } from './nodes.ts'
+import { yurmStratDeal, yurmStratPool, yurmStratReroll, yurmTakeStrat } from './offers.ts'
 import { STRATS } from './table.ts'
 import type { StratQ } from './types.ts'
 
@@ -14,7 +34,7 @@ const IDS = Object.keys(STRATS)
 function take(game: Game, run: YurmRun, ...ids: string[]): void {
   for (const id of ids) {
     run.stratPick = { q: STRATS[id].q, opts: [id], rolls: [0] }
-    expect(game.yurmTakeStrat(0)).toEqual({ id })
+    expect(yurmTakeStrat(game, 0)).toEqual({ id })
   }
 }
 
@@ -29,17 +49,17 @@ function holding(ids: readonly string[], more: Partial<YurmRun> = {}, choices = 
 function fight(game: Game, run: YurmRun, win = true, facts = {}) {
   if (!run.board.on[0]) stand(run, 'on', 'hook')
   goTo(game, run, 'fight')
-  game.yurmGo()
+  yurmGo(game)
   const out = endFight(game, win, facts)
-  return out ?? game.yurmAccept()!
+  return out ?? yurmAccept(game)!
 }
 
 test('there are enough cards for the data bank, and of each quality for every plane', () => {
   expect(IDS.length).toBeGreaterThanOrEqual(90)
-  const { game, run } = testRun()
+  const { run } = testRun()
   for (run.plane = 0; run.plane < 3; run.plane++) {
     for (const q of ['s', 'g', 'p'] as const)
-      expect(game.yurmStratPool(run, q).filter((id) => !STRATS[id].bond).length).toBeGreaterThan(9)
+      expect(yurmStratPool(run, q).filter((id) => !STRATS[id].bond).length).toBeGreaterThan(9)
   }
 })
 
@@ -52,7 +72,7 @@ test('every card can be taken, goes on through fights and a new plane, and stays
     stand(run, 'on', 'hook', 'vegyx')
     take(game, run, id)
     for (const win of [true, false]) fight(game, run, win, { breaks: 5, left: 90 })
-    while (run.plane < 2) game.yurmAdvance(run)
+    while (run.plane < 2) yurmAdvance(game, run)
     for (const [name, value] of Object.entries(run)) {
       if (typeof value === 'number') expect(value, `${id} ${name}`).toBeGreaterThanOrEqual(name === 'strat' ? -1 : 0)
     }
@@ -73,26 +93,26 @@ test('the fight after which a plane offers strategies opens the offer at the nex
   expect([stratPick, new Set(opts).size, rolls]).toEqual([undefined, 3, [0, 0, 0]])
   expect(opts.map((id) => [STRATS[id!].q, game.yurm().seen.strats[id!]])).toEqual(opts.map(() => [q, 1]))
   const before = [...opts]
-  expect([game.yurmStratReroll(0), game.yurmStratReroll(3)]).toEqual(['rolls', 'empty'])
+  expect([yurmStratReroll(game, 0), yurmStratReroll(game, 3)]).toEqual(['rolls', 'empty'])
   run.stratPick!.rolls[1] = 1
-  game.yurmStratReroll(1)
+  yurmStratReroll(game, 1)
   expect(before).not.toContain(run.stratPick!.opts[1])
   const [, taken] = run.stratPick!.opts
-  expect([game.yurmTakeStrat(1), run.stratPick, game.yurmTakeStrat(1)]).toEqual([{ id: taken }, null, 'empty'])
+  expect([yurmTakeStrat(game, 1), run.stratPick, yurmTakeStrat(game, 1)]).toEqual([{ id: taken }, null, 'empty'])
   expect([run.strats, game.yurm().seen.strats[taken!]]).toEqual([[{ id: taken, q, plane: 0, at: 1 }], 2])
 })
 
 test('a deal holds one emblem set at most, and three suits are one of each quality', () => {
   const { game, run } = testRun()
   const plain = IDS.filter((id) => STRATS[id].q === 'p' && !STRATS[id].bond)
-  expect(game.yurmStratDeal(run, 'p', 3, plain)).toHaveLength(1)
+  expect(yurmStratDeal(game, run, 'p', 3, plain)).toHaveLength(1)
   run.envs = ['tricolor']
   game.yurmStratQueue(run, 'g', 1)
   expect([run.stratPick!.qs, run.stratPick!.rolls]).toEqual([
     ['s', 'g', 'p'],
     [3, 3, 3],
   ])
-  game.yurmTakeStrat(2)
+  yurmTakeStrat(game, 2)
   expect(run.strats![0].q).toBe('p')
 })
 
@@ -107,9 +127,9 @@ test.each<[StratQ, number, number]>([
     [7, high],
   ]) {
     const { game, run } = testRun({ tier })
-    const before = game.yurmFoeMods(run, 'fight')
+    const before = yurmFoeMods(game, run, 'fight')
     take(game, run, id)
-    const after = game.yurmFoeMods(run, 'fight')
+    const after = yurmFoeMods(game, run, 'fight')
     expect([run.diffPlus, after.hp / before.hp, after.atk / before.atk]).toEqual([
       diff,
       expect.closeTo(1 + 0.02 * diff),
@@ -121,62 +141,62 @@ test.each<[StratQ, number, number]>([
 test('cards that promise another choice keep their word', () => {
   const { game, run } = holding(['duet'])
   expect([run.stratPick!.q, run.stratPick!.rolls[0]]).toEqual(['g', 1])
-  game.yurmTakeStrat(0)
+  yurmTakeStrat(game, 0)
   expect(run.stratPick!.q).toBe('g')
   const later = holding(['poste'])
-  for (let n = 0; n < 3; n++) later.game.yurmAdvance(later.run)
+  for (let n = 0; n < 3; n++) yurmAdvance(later.game, later.run)
   expect(later.run.stratPick).toBe(null)
-  later.game.yurmAdvance(later.run)
+  yurmAdvance(later.game, later.run)
   expect(later.run.stratPick!.q).toBe('p')
 })
 
 test('the night market sells two stars for three prices, to whoever has a free place', () => {
   const { game, run } = holding(['market'], { gold: 5, lvl: 8 })
   const stars = Array.from({ length: 300 }, () => {
-    game.yurmRollShop(run)
+    yurmRollShop(game, run)
     return run.shop.flatMap((id, at) => (run.shopStar![at] === 2 ? id! : []))
   }).flat()
   expect(stars.length).toBeGreaterThan(50)
   Object.assign(run, { shop: ['baifam', 'hook', null, null, null], shopStar: [2, 2, 1, 1, 1] })
-  expect([game.yurmShopPrice(run, 0), game.yurmCanBuy(0), game.yurmShopPrice(run, 1)]).toEqual([6, 'gold', 3])
+  expect([yurmShopPrice(run, 0), yurmCanBuy(game, 0), yurmShopPrice(run, 1)]).toEqual([6, 'gold', 3])
   const pool = run.pool.hook
-  expect(game.yurmBuy(1)).toMatchObject({ u: { id: 'hook', star: 2 } })
+  expect(yurmBuy(game, 1)).toMatchObject({ u: { id: 'hook', star: 2 } })
   expect([run.gold, run.pool.hook, run.shop[1], run.shopStar![1]]).toEqual([2, pool - 3, null, 1])
 })
 
 test('a closed shop neither sells nor changes', () => {
   const { game, run } = holding(['stocktaking'])
   for (let n = 0; n < 3; n++) {
-    expect([game.yurmCanBuy(0), game.yurmBuy(0), game.yurmRefresh()]).toEqual(['locked', null, false])
-    game.yurmAdvance(run)
+    expect([yurmCanBuy(game, 0), yurmBuy(game, 0), yurmRefresh(game)]).toEqual(['locked', null, false])
+    yurmAdvance(game, run)
   }
-  expect([game.yurmCanBuy(0), game.yurmRefresh()]).toEqual([undefined, true])
+  expect([yurmCanBuy(game, 0), yurmRefresh(game)]).toEqual([undefined, true])
 })
 
 test('whoever spends nothing gets full interest, in any mode, and nobody whose bank has had enough', () => {
   const { game, run } = holding(['cutCost'], { gold: 3 }, { mode: 'quick' })
-  expect(game.yurmInterest(3, run)).toBe(5)
+  expect(yurmInterest(game, 3, run)).toBe(5)
   run.spent++
-  expect(game.yurmInterest(30, run)).toBe(0)
+  expect(yurmInterest(game, 30, run)).toBe(0)
   take(game, run, 'yolo')
   run.spent--
-  expect(game.yurmInterest(30, run)).toBe(0)
+  expect(yurmInterest(game, 30, run)).toBe(0)
 })
 
 test('experience becomes coins, unless it was bought', () => {
   const { game, run } = holding(['expWealth'], { gold: 10 })
   const { lvl } = run
-  expect([game.yurmAddExp(run, 99), run.gold, run.lvl]).toEqual([0, 117, lvl])
-  expect(game.yurmBuyExp()!.ups).toBeGreaterThan(0)
+  expect([yurmAddExp(game, run, 99), run.gold, run.lvl]).toEqual([0, 117, lvl])
+  expect(yurmBuyExp(game)!.ups).toBeGreaterThan(0)
 })
 
 test('supplies can bring everybody, one more, or coins at the end', () => {
   const supply = (id: string) => {
     const { game, run } = holding([id], { gold: 0 })
     goTo(game, run, 'supply')
-    game.yurmGo()
+    yurmGo(game)
     const offered = run.offer!.length
-    game.yurmTakeOffer(0)
+    yurmTakeOffer(game, 0)
     return [offered, game.yurmUnits(run).reduce((sum, { u }) => sum + 3 ** (u.star - 1), 0), run.inv.length, run.gold]
   }
   const [all, heroes, items, coins] = supply('wantAll')
@@ -189,14 +209,14 @@ test('what a card lends for a fight is given back after it is compiled', () => {
   const { game, run } = testRun()
   const [cheap, dear] = stand(run, 'on', 'hook', 'vegyx')
   dear.items = ['starBlade', 'skates', 'tooth'].map((id, uid) => ({ uid, id, sp: false }))
-  const plain = game.yurmCompile(run, 'fight')
+  const plain = yurmCompile(game, run, 'fight')
   take(game, run, 'starMove', 'distinction', 'hope', 'bondPower')
-  const spec = game.yurmCompile(run, 'fight')
+  const spec = yurmCompile(game, run, 'fight')
   expect([spec.units[cheap.uid].star, cheap.star]).toEqual([3, 1])
   const special = (uid: number) => spec.units[uid].it.items.map(({ sp }) => sp)
   expect([special(dear.uid), dear.items.some(({ sp }) => sp)]).toEqual([[true, false, false], false])
   expect(spec.strat).toMatchObject({ bondN: Object.keys(spec.tiers).length, hope: cheap.uid, roleTop: null })
-  const own = game.yurmStats({ ...cheap, star: 3 }, 'on').stats.hp
+  const own = yurmStats(game, { ...cheap, star: 3 }, 'on').stats.hp
   expect([plain.strat!.hope, spec.party[0].stats.hp / own]).toEqual([null, expect.closeTo(1.15, 2)])
 })
 
@@ -207,8 +227,8 @@ test('two equal items on one hero fuse, wherever they come from', () => {
   take(game, run, 'fusion')
   const worn = () => hero.items!.map(({ id, sp }) => `${id}${sp ? '+' : ''}`)
   expect(worn()).toEqual(['tooth+', 'skates'])
-  game.yurmInvAdd(run, 'tooth')
-  game.yurmEquip(0, 'on', 0)
+  yurmInvAdd(game, run, 'tooth')
+  yurmEquip(game, 0, 'on', 0)
   expect(worn()).toEqual(['tooth+', 'skates', 'tooth'])
 })
 
@@ -224,30 +244,30 @@ test('the dog collects while he stays, and he stays for his master', () => {
   const { game, run } = holding(['laiduthCameo'])
   fight(game, run)
   fight(game, run, true, { near: 1 })
-  const { cameo } = game.yurmSpecial(run)
+  const { cameo } = yurmSpecial(run)
   expect(cameo!.gear.map(({ id }) => ITEMS[id].kind)).toEqual(['adv'])
   const [guard] = stand(run, 'off', 'peretrain')
-  for (let n = 0; n < 4; n++) game.yurmAdvance(run)
-  expect(game.yurmSpecial(run).cameo).toBeDefined()
+  for (let n = 0; n < 4; n++) yurmAdvance(game, run)
+  expect(yurmSpecial(run).cameo).toBeDefined()
   run.board.off[run.board.off.indexOf(guard)] = null
   const items = run.inv.length
-  game.yurmAdvance(run)
-  expect([game.yurmSpecial(run).cameo, run.inv.length - items]).toEqual([undefined, 1])
+  yurmAdvance(game, run)
+  expect([yurmSpecial(run).cameo, run.inv.length - items]).toEqual([undefined, 1])
 })
 
 test('the dog show gives three emblems of different bonds for good', () => {
   const { game, run } = holding(['dogShow'], { gold: 0 })
-  const { laiduth } = game.yurmSpecial(run)
-  expect([new Set(laiduth.map(({ id }) => ITEMS[id].bond)).size, game.yurmLaiduthSlots(run), run.gold]).toEqual([3, 3, 8])
-  expect(game.yurmLaiduthTake()).toBe('target')
+  const { laiduth } = yurmSpecial(run)
+  expect([new Set(laiduth.map(({ id }) => ITEMS[id].bond)).size, yurmLaiduthSlots(game, run), run.gold]).toEqual([3, 3, 8])
+  expect(yurmLaiduthTake(game)).toBe('target')
 })
 
 test('a forecast names the rivals of the next three nodes', () => {
   const { game, run } = testRun()
-  expect(game.yurmForecast(run)).toBe(null)
+  expect(yurmForecast(run)).toBe(null)
   take(game, run, 'midnight')
   goTo(game, run, 'supply')
-  const next = game.yurmForecast(run)!
+  const next = yurmForecast(run)!
   expect(next.map(({ kind, opp }) => [kind, !!opp])).toEqual([
     ['fight', true],
     ['fight', true],

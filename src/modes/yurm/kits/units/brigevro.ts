@@ -3,7 +3,7 @@ import { battleFields } from '../../../../battle/fields.ts'
 import { alive } from '../../../../battle/stats.ts'
 import { beside } from '../../../../battle/trace-tools.ts'
 import { cheap, dear, type Kits, kit, S4, times } from '../kit.ts'
-import { follow, give, onField, yurmAtk } from '../tools.ts'
+import { follow, give, onField, yurmAtk, yurmLastTarget } from '../tools.ts'
 
 const BONFIRE = 'Костёр Вуртанов'
 const COUNT = 'Считаю до десяти'
@@ -21,7 +21,7 @@ export const brigevro: Kits = {
     (v) => ({
       on: {
         after(battle, u, kind, s) {
-          const foe = (kind === 'skill' || kind === 'enhanced') && battle.yurmLastTarget()
+          const foe = (kind === 'skill' || kind === 'enhanced') && yurmLastTarget(battle)
           if (!foe) return
           for (const other of beside(battle, foe)) {
             battle.hit(u, other, v.fire[s], { e: 'fire', tough: 5, kind: 'skill', label: BONFIRE })
@@ -42,7 +42,7 @@ export const brigevro: Kits = {
     (v) => ({
       on: {
         after(battle, u, kind, s) {
-          const foe = battle.yurmLastTarget()
+          const foe = yurmLastTarget(battle)
           if (!foe) return
           if (kind === 'enhanced') battle.hit(u, foe, v.hit[s], { e: 'phys', tough: 10, kind: 'enhanced', label: COUNT })
           else if (kind === 'ult') battle.detonate(u, foe, v.pop[s], 'bleed')

@@ -4,7 +4,22 @@ import { alive, slowed } from '../../../../battle/stats.ts'
 import { TUN } from '../../tables/tuning.ts'
 import { cheap, type Kits, kit, times } from '../kit.ts'
 import { yurmInevitable } from '../routines.ts'
-import { blast, follow, give, keep, onField, scatter, shieldAll, sweep, weaken, yurmAct, yurmLowAlly } from '../tools.ts'
+import {
+  blast,
+  follow,
+  give,
+  keep,
+  onField,
+  scatter,
+  shieldAll,
+  sweep,
+  weaken,
+  yurmAct,
+  yurmDef,
+  yurmLastTarget,
+  yurmLowAlly,
+  yurmStrong,
+} from '../tools.ts'
 
 const FLASH = 'Вспышка'
 const CLOSE_UP = 'Крупный план'
@@ -41,7 +56,7 @@ export const express: Kits = {
           const ally = yurmLowAlly(battle)
           if (!ally) return
           yurmAct(battle, h, CLOSE_UP)
-          const shield = battle.yurmDef(h) * v.def[s] + v.flat[s]
+          const shield = yurmDef(h) * v.def[s] + v.flat[s]
           battle.giveShield(ally, shield, 3)
           for (const other of battle.adjacent(battle.livingAllies, ally)) battle.giveShield(other, shield * v.beside, 3)
           if (ally.hp >= ally.maxHp * 0.3) give(battle, ally, CLOSE_UP, 'aggro', 1, 1, h)
@@ -81,7 +96,7 @@ export const express: Kits = {
     (v) => ({
       on: {
         after(battle, u, kind, s) {
-          const foe = battle.yurmLastTarget()
+          const foe = yurmLastTarget(battle)
           if (!foe) return
           if (kind === 'skill') {
             for (let n = 0; n < v.count[s] && alive(foe); n++) {
@@ -118,7 +133,7 @@ export const express: Kits = {
           h.flags.yurmVic = 1
         },
         act(battle, h, s) {
-          const foe = battle.yurmStrong()
+          const foe = yurmStrong(battle)
           if (!foe) return
           yurmAct(battle, h, ROAST)
           const o = { e: 'fire', tough: 15, anyTough: true, kind: 'skill', label: ROAST } as const
@@ -161,11 +176,11 @@ export const express: Kits = {
       off: {
         act(battle, h, s) {
           yurmAct(battle, h, WALL)
-          shieldAll(battle, h, battle.yurmDef(h) * v.def[s] + v.flat[s], 2)
+          shieldAll(battle, h, yurmDef(h) * v.def[s] + v.flat[s], 2)
           const magma = (h.flags.yurmMagma ?? 0) + 1
           h.flags.yurmMagma = magma % v.full
           battle.push({ t: 'status', u: h, text: `Магма ${magma}/4`, col: '#ff9a5a' })
-          const foe = magma >= v.full && battle.yurmStrong()
+          const foe = magma >= v.full && yurmStrong(battle)
           if (!foe) return
           const o = { stat: 'def', e: 'fire', tough: 15, kind: 'follow', label: LANCE } as const
           blast(battle, h, foe, v.magma[s], v.magma[s], o, 15)
@@ -173,7 +188,7 @@ export const express: Kits = {
       },
       on: {
         after(battle, u, kind, s) {
-          if (kind === 'ult') shieldAll(battle, u, battle.yurmDef(u) * v.cargo[s], 2)
+          if (kind === 'ult') shieldAll(battle, u, yurmDef(u) * v.cargo[s], 2)
         },
       },
       broke(_battle, u, breaker, _foe, s) {

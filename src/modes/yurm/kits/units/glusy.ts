@@ -3,8 +3,8 @@ import { alive } from '../../../../battle/stats.ts'
 import { clamp } from '../../../../core/math.ts'
 import { TUN } from '../../tables/tuning.ts'
 import { cheap, type Kits, kit, times } from '../kit.ts'
-import { yurmBowstring, yurmQuavrolHeal } from '../routines.ts'
-import { blast, give, keep, scatter, yurmAct, yurmAtk, yurmHitList, yurmLowAlly } from '../tools.ts'
+import { yurmBowstring, yurmLuckyGift, yurmQuavrolHeal } from '../routines.ts'
+import { blast, give, keep, scatter, yurmAct, yurmAtk, yurmHitList, yurmLastTarget, yurmLowAlly, yurmStrong } from '../tools.ts'
 
 const SLEEVE = 'Фишки в рукаве'
 const HOLD = 'Держитесь за мной'
@@ -33,7 +33,7 @@ export const glusy: Kits = {
         after(battle, u, kind, s) {
           if (u.flags.yurmTemp) battle.sp = clamp(battle.sp - u.flags.yurmTemp, 0, battle.spMax)
           u.flags.yurmTemp = 0
-          const foe = (kind === 'basic' || kind === 'enhanced') && (battle.yurmLastTarget() ?? battle.yurmStrong())
+          const foe = (kind === 'basic' || kind === 'enhanced') && (yurmLastTarget(battle) ?? yurmStrong(battle))
           if (!foe) return
           for (let n = 0; n < v.count[s] && alive(foe); n++) {
             battle.hit(u, foe, v.hit[s], { e: 'quant', tough: 10, kind: 'follow', label: SLEEVE })
@@ -88,7 +88,7 @@ export const glusy: Kits = {
         gainAct: 40,
         gainTurn: 3,
         act(battle, h, s) {
-          const first = battle.yurmStrong()
+          const first = yurmStrong(battle)
           if (!first) return
           yurmAct(battle, h, TRICK)
           const o = { e: 'fire', tough: 10, kind: 'skill', label: TRICK } as const
@@ -137,7 +137,7 @@ export const glusy: Kits = {
           const spent = (battle.yurmInfo?.spBefore ?? battle.sp) - battle.sp
           if (kind === 'ult') u.flags.scales = Math.min(v.scales, (u.flags.scales ?? 0) + 1)
           if (kind !== 'enhanced' || spent < v.spent) return
-          const foe = battle.yurmLastTarget() ?? battle.yurmStrong()
+          const foe = yurmLastTarget(battle) ?? yurmStrong(battle)
           for (let n = 0; n < v.hits && battle.living.length; n++) {
             const main = alive(foe) ? foe : battle.rng.pick(battle.living)
             const others = n < v.from ? [] : battle.living.filter((other) => other !== main)
@@ -182,7 +182,7 @@ export const glusy: Kits = {
         },
         ult(battle, h, s) {
           yurmAct(battle, h, RAIN, 'ult')
-          battle.yurmGift(h, s)
+          yurmLuckyGift(battle, h, s)
         },
       },
       nearAny(battle, u, s, falling) {
@@ -214,14 +214,14 @@ export const glusy: Kits = {
     (v) => ({
       off: {
         act(battle, h, s) {
-          const foe = battle.yurmStrong()
+          const foe = yurmStrong(battle)
           if (!foe) return
           yurmAct(battle, h, LAST_ONE)
           battle.hit(h, foe, v.hit[s], { e: 'ice', tough: 15, kind: 'skill', label: COLLECTION })
           battle.tryFreeze(h, foe, v.freeze)
         },
         fieldAfter(battle, h, s) {
-          const foe = battle.yurmLastTarget()
+          const foe = yurmLastTarget(battle)
           if (foe && battle.rng.chance(v.chance))
             scatter(battle, h, 1, v.swords[s], { e: 'ice', tough: 5, kind: 'follow', label: COLLECTION })
         },

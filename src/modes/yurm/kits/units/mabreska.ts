@@ -5,7 +5,21 @@ import type { BattleUnit } from '../../../../battle/unit.ts'
 import { TUN } from '../../tables/tuning.ts'
 import { cheap, type Kits, kit, times } from '../kit.ts'
 import { yurmTrikeshalShield } from '../routines.ts'
-import { as, blast, follow, give, onField, sweep, weaken, yurmAct, yurmAtk, yurmGale, yurmLowAlly, yurmShear } from '../tools.ts'
+import {
+  as,
+  blast,
+  follow,
+  give,
+  onField,
+  sweep,
+  weaken,
+  yurmAct,
+  yurmAtk,
+  yurmGale,
+  yurmLowAlly,
+  yurmShear,
+  yurmStrong,
+} from '../tools.ts'
 
 const SHORT = 'Короткое замыкание'
 const CHORUS = 'Припев для задних рядов'
@@ -30,7 +44,7 @@ export const mabreska: Kits = {
         gainAct: 40,
         gainTurn: 3,
         act(battle, h, s) {
-          const foe = battle.yurmStrong()
+          const foe = yurmStrong(battle)
           if (!foe) return
           yurmAct(battle, h, SHORT)
           const shocked = foe.dots.some(({ type }) => type === 'shock')
@@ -62,7 +76,7 @@ export const mabreska: Kits = {
     (v) => ({
       off: {
         act(battle, h, s) {
-          const first = battle.yurmStrong()
+          const first = yurmStrong(battle)
           if (!first) return
           yurmAct(battle, h, SALE)
           battle.hit(h, first, v.hit, { e: 'wind', tough: 5, kind: 'skill', label: SALE })
@@ -94,7 +108,7 @@ export const mabreska: Kits = {
         gainAct: 25,
         gainTurn: 3,
         act(battle, h, s) {
-          const foe = battle.yurmStrong()
+          const foe = yurmStrong(battle)
           if (!foe) return
           yurmAct(battle, h, SEIZE)
           battle.dispel(foe)

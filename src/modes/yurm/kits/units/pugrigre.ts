@@ -1,9 +1,10 @@
 // The party of Pugrigre: pugrigre, rageplo, zibek, grorax.
 import type { Battle } from '../../../../battle/battle.ts'
 import type { BattleUnit } from '../../../../battle/unit.ts'
+import { yurmTier } from '../../battle/fight.ts'
 import { TUN } from '../../tables/tuning.ts'
 import { type Kits, kit, times } from '../kit.ts'
-import { blast, follow, keep, onField, shieldAll, sweep, yurmAct } from '../tools.ts'
+import { blast, follow, keep, onField, shieldAll, sweep, yurmAct, yurmStrong } from '../tools.ts'
 
 const GOLD = '#ffd471'
 const CHANCE = 'Чисто случайно'
@@ -44,7 +45,7 @@ export const pugrigre: Kits = {
       off: {
         act(battle, h, s) {
           const info = battle.yurmInfo
-          const foe = battle.yurmStrong()
+          const foe = yurmStrong(battle)
           if (!foe || !info) return
           yurmAct(battle, h, CHANCE)
           const loot = foe.buffs.find(({ debuff, perm }) => !debuff && !perm)
@@ -57,7 +58,7 @@ export const pugrigre: Kits = {
             info.kitCoins++
             battle.push({ t: 'status', u: foe, text: 'Украдена монета', col: GOLD })
           }
-          if (battle.yurmTier('glaiklor') >= 0 && battle.glaiklor) battle.gainPunch(v.offPunch, null, true)
+          if (yurmTier(battle, 'glaiklor') >= 0 && battle.glaiklor) battle.gainPunch(v.offPunch, null, true)
         },
       },
       lucky: (_battle, u, s, hitter) => ({ ch: (hitter === u ? v.lucky : v.share)[s] }),
@@ -80,7 +81,7 @@ export const pugrigre: Kits = {
       /** One more reason for joy. The last waits for somebody to share it with. */
       const rejoice = (battle: Battle, u: BattleUnit, s: number): void => {
         const joy = Math.min(v.full[s], (u.flags.yurmEx ?? 0) + 1)
-        const foe = joy === v.full[s] && !battle.over ? battle.yurmStrong() : undefined
+        const foe = joy === v.full[s] && !battle.over ? yurmStrong(battle) : undefined
         u.flags.yurmEx = foe ? 0 : joy
         if (!foe) return
         follow(battle, u, LEFT, () => {

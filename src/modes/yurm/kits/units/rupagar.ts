@@ -1,5 +1,8 @@
 // Those of Rupagar: quadyk, taiplo, kusaith, mitolar, bethoth, geglamain, nemok, klehogyth.
 import { alive } from '../../../../battle/stats.ts'
+import { yurmTier } from '../../battle/fight.ts'
+import { yurmHurt } from '../../bonds/hits.ts'
+import { yurmMembers } from '../../bonds/start.ts'
 import { TUN } from '../../tables/tuning.ts'
 import { cheap, type Kits, kit, times } from '../kit.ts'
 import { yurmBurden, yurmKusaith, yurmKusaithHeal, yurmReversal } from '../routines.ts'
@@ -17,7 +20,10 @@ import {
   tax,
   wears,
   yurmAct,
+  yurmDef,
   yurmHitList,
+  yurmLastTarget,
+  yurmStrong,
   yurmTopAtk,
 } from '../tools.ts'
 
@@ -83,7 +89,7 @@ export const rupagar: Kits = {
           battle.gainSp(1)
         },
         fieldAfter(battle, h, s, ally) {
-          const foe = wears(ally, BARGAIN) && battle.yurmLastTarget()
+          const foe = wears(ally, BARGAIN) && yurmLastTarget(battle)
           if (foe) battle.hit(h, foe, v.hit[s], { e: 'elec', tough: 5, kind: 'follow', label: FAN })
         },
       },
@@ -136,7 +142,7 @@ export const rupagar: Kits = {
     (v) => ({
       on: {
         after(battle, u, kind, s) {
-          const foe = battle.yurmLastTarget()
+          const foe = yurmLastTarget(battle)
           const karma = (u.flags.yurmKarma ?? 0) + yurmHitList(battle).length
           u.flags.yurmKarma = karma
           if (karma >= v.full[s] && battle.living.length) {
@@ -200,7 +206,7 @@ export const rupagar: Kits = {
           h.hp = Math.round(h.maxHp * v.left)
         },
         act(battle, h, s) {
-          const foe = battle.yurmStrong()
+          const foe = yurmStrong(battle)
           if (!foe) return
           if (h.hp < h.maxHp * v.low) {
             yurmAct(battle, h, CROSSED_OUT, 'ult')
@@ -210,10 +216,10 @@ export const rupagar: Kits = {
             return
           }
           yurmAct(battle, h, TRACELESS)
-          battle.yurmHurt({ u: h, lost: bleed(h, v.cost) })
+          yurmHurt(battle, { u: h, lost: bleed(h, v.cost) })
           for (const u of battle.livingAllies) give(battle, u, TRACELESS, 'critD', v.critD[s], 3, h)
-          if (battle.yurmTier('hpburn') >= 0) {
-            const share = v.tax * battle.yurmMembers('hpburn').length
+          if (yurmTier(battle, 'hpburn') >= 0) {
+            const share = v.tax * yurmMembers(battle, 'hpburn').length
             for (const u of battle.livingAllies) tax(battle, u, share)
           }
           const o = { stat: 'hp', e: 'ice', tough: 15, kind: 'skill', label: TRACELESS } as const
@@ -258,7 +264,7 @@ export const rupagar: Kits = {
         },
         act(battle, h, s) {
           yurmAct(battle, h, MATRIX)
-          shieldAll(battle, h, battle.yurmDef(h) * v.def[s] + v.flat[s], 2)
+          shieldAll(battle, h, yurmDef(h) * v.def[s] + v.flat[s], 2)
           for (const u of battle.livingAllies) {
             give(battle, u, MATRIX, 'critR', v.crit[s], 2, h)
             give(battle, u, OUTCOME, 'critD', v.critD[s], 2, h)

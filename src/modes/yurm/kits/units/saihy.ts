@@ -2,8 +2,8 @@
 import { alive } from '../../../../battle/stats.ts'
 import { ELEMENT_KEYS } from '../../../../core/elements.ts'
 import { grand, type Kits, kit } from '../kit.ts'
-import { yurmAnalyze } from '../routines.ts'
-import { give, onField, starOf, sweep, weaken, yurmAct, yurmAtk, yurmShear } from '../tools.ts'
+import { yurmAnalyze, yurmExecute } from '../routines.ts'
+import { give, onField, starOf, sweep, weaken, yurmAct, yurmAtk, yurmLastTarget, yurmShear, yurmStrong } from '../tools.ts'
 
 const COUNTER = 'Сайплир, на кассу!'
 const DISCOUNTS = 'Ураган скидок'
@@ -23,7 +23,7 @@ export const saihy: Kits = {
       off: {
         spd: v.spd,
         act(battle, h) {
-          const foe = battle.yurmStrong()
+          const foe = yurmStrong(battle)
           if (!foe) return
           yurmAct(battle, h, COUNTER)
           battle.hit(h, foe, v.hit, { e: 'wind', tough: 10, kind: 'skill', label: 'Ветер' })
@@ -62,7 +62,7 @@ export const saihy: Kits = {
       on: {
         hit(battle, u, foe, _o, s) {
           const { boss, elite } = foe.data
-          battle.yurmExecute(u, foe, v.low[s] * (boss || elite ? v.big : 1))
+          yurmExecute(battle, u, foe, v.low[s] * (boss || elite ? v.big : 1))
         },
       },
       kill(battle, u) {
@@ -109,7 +109,7 @@ export const saihy: Kits = {
         gainAct: 50,
         gainTurn: 7,
         act(battle, h, s) {
-          const foe = battle.yurmStrong()
+          const foe = yurmStrong(battle)
           if (!foe) return
           yurmAct(battle, h, SPOTLIGHT)
           yurmAnalyze(foe, s)
@@ -161,7 +161,7 @@ export const saihy: Kits = {
     (v) => ({
       on: {
         after(battle, u, kind, s) {
-          const foe = battle.yurmLastTarget()
+          const foe = yurmLastTarget(battle)
           if (kind === 'skill' && foe) {
             const e = battle.rng.pick(foe.weak.length ? foe.weak : ELEMENT_KEYS)
             battle.hit(u, foe, v.hit[s], { e, tough: 15, kind: 'skill', label: KNOCK })

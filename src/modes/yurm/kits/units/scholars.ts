@@ -2,7 +2,7 @@
 import { alive } from '../../../../battle/stats.ts'
 import { cheap, type Kits, kit } from '../kit.ts'
 import { yurmKaiskyn } from '../routines.ts'
-import { give, scatter, sweep, weaken, yurmAct, yurmHitList } from '../tools.ts'
+import { give, scatter, sweep, weaken, yurmAct, yurmHitList, yurmLastTarget } from '../tools.ts'
 
 const STARS = 'Созвездие Экспресса'
 const ON_ME = 'За мой счёт'
@@ -141,7 +141,7 @@ export const scholars: Kits = {
     (v) => ({
       on: {
         after(battle, u, kind, s) {
-          const foe = kind === 'skill' && battle.yurmLastTarget()
+          const foe = kind === 'skill' && yurmLastTarget(battle)
           if (!foe) return
           weaken(battle, foe, PROOF, 'vuln', v.vuln[s], 2, u)
           const chance = Math.min(v.most[s], v.base[s] + v.each * battle.debuffCount(foe))

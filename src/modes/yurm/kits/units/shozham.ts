@@ -2,9 +2,11 @@
 import type { Battle } from '../../../../battle/battle.ts'
 import { alive } from '../../../../battle/stats.ts'
 import type { BattleUnit } from '../../../../battle/unit.ts'
+import { yurmHurt } from '../../bonds/hits.ts'
 import { cheap, dear, type Kits, kit, times } from '../kit.ts'
+import { yurmFatalBug, yurmFlyhusi, yurmHack, yurmImplantPass } from '../routines.ts'
 import { BUG } from '../titles.ts'
-import { blast, bleed, embody, follow, sweep, weaken, yurmAct, yurmAtk } from '../tools.ts'
+import { blast, bleed, embody, follow, sweep, weaken, yurmAct, yurmAtk, yurmLastTarget, yurmStrong } from '../tools.ts'
 
 const SLOWER = 'Ещё медленнее'
 const PIZZICATO = 'Пиццикато'
@@ -21,15 +23,15 @@ export const shozham: Kits = {
     (v) => ({
       off: {
         act(battle, h, s) {
-          const foe = battle.yurmStrong()
+          const foe = yurmStrong(battle)
           if (!foe) return
           h.flags.yurmEcho = false
           yurmAct(battle, h, SLOWER)
           blast(battle, h, foe, v.hit, v.beside, { e: 'elec', tough: 10, kind: 'skill', label: SLOWER }, 5)
-          battle.yurmFlyhusi(h, foe, s)
+          yurmFlyhusi(battle, h, foe, s)
         },
         fieldAfter(battle, h, s, _ally, kind) {
-          const foe = (kind === 'basic' || kind === 'enhanced') && battle.yurmLastTarget()
+          const foe = (kind === 'basic' || kind === 'enhanced') && yurmLastTarget(battle)
           if (!foe || h.flags.yurmEcho) return
           h.flags.yurmEcho = true
           follow(battle, h, PIZZICATO, () => {
@@ -58,7 +60,7 @@ export const shozham: Kits = {
       /** Pays with health for something, and for the last of several pains the foes answer. */
       const suffer = (battle: Battle, u: BattleUnit, s: number, cost: number): void => {
         const { flags } = u
-        battle.yurmHurt({ u, lost: bleed(u, cost) })
+        yurmHurt(battle, { u, lost: bleed(u, cost) })
         flags.yurmPidrazem = (flags.yurmPidrazem ?? 0) + 1
         if (flags.yurmPidrazem < v.full || !battle.living.length) return
         flags.yurmPidrazem = 0
@@ -71,7 +73,7 @@ export const shozham: Kits = {
         off: {
           start: (_battle, h) => embody(h, 1),
           act(battle, h, s) {
-            const foe = battle.yurmStrong()
+            const foe = yurmStrong(battle)
             if (!foe) return
             yurmAct(battle, h, SWORDS)
             battle.hit(h, foe, v.hit[s], { stat: 'hp', e: 'wind', tough: 10, kind: 'skill', label: SWORDS })
@@ -109,7 +111,7 @@ export const shozham: Kits = {
       off: {
         act(battle, h, s) {
           yurmAct(battle, h, EDIT)
-          battle.yurmHack(h, s, v.hack[s])
+          yurmHack(battle, h, s, v.hack[s])
           const { living } = battle
           if (!living.length) return
           const foe = battle.rng.pick(living)
@@ -120,10 +122,10 @@ export const shozham: Kits = {
           ] as const
           const [what, stat, value] = battle.rng.pick(bugs)
           weaken(battle, foe, `${BUG}: ${what}`, stat, value, 3, h)
-          battle.yurmFatalBug(foe, s)
+          yurmFatalBug(battle, foe, s)
         },
       },
-      killAny: (battle, u, _s, foe) => alive(u) && battle.yurmImplantPass(foe),
+      killAny: (battle, u, _s, foe) => alive(u) && yurmImplantPass(battle, foe),
     }),
     (v) => [
       [

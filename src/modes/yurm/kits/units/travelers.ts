@@ -1,8 +1,10 @@
 // The travelers: nefeth, scar, greplek, fytry.
 import { alive } from '../../../../battle/stats.ts'
+import { yurmTier } from '../../battle/fight.ts'
+import { yurmHurt } from '../../bonds/hits.ts'
 import { cheap, type Kits, kit, times } from '../kit.ts'
-import { yurmDebt } from '../routines.ts'
-import { follow, scatter, sweep, yurmAct } from '../tools.ts'
+import { yurmApotheosis, yurmDebt } from '../routines.ts'
+import { follow, scatter, sweep, yurmAct, yurmLastTarget, yurmStrong } from '../tools.ts'
 
 const PETALS = 'Каждому по лепестку'
 const GARDEN = 'Весь сад к вашим ногам'
@@ -29,7 +31,7 @@ export const travelers: Kits = {
           if (!battle.living.length) return
           yurmAct(battle, h, PETALS)
           sweep(battle, h, v.act[s], { e: 'phys', tough: 5, kind: 'skill', label: PETALS })
-          battle.yurmApotheosis()
+          yurmApotheosis(battle)
         },
         ult(battle, h, s) {
           const big = battle.rng() < battle.yurmLucky(h).ch * v.luck[s]
@@ -63,14 +65,14 @@ export const travelers: Kits = {
       on: {
         after(battle, u, kind, s) {
           if (kind === 'skill') {
-            const main = battle.yurmLastTarget()
+            const main = yurmLastTarget(battle)
             const others = battle.living.filter((foe) => foe !== main)
             for (let n = 0; n < v.count[s] && others.length; n++) {
               const [foe] = others.splice(Math.floor(battle.rng() * others.length), 1)
               battle.hit(u, foe, v.hit, { e: 'quant', tough: 10, kind: 'skill', label: PEN })
             }
           }
-          if (kind === 'ult' && battle.yurmTier('hpburn') >= 0) battle.yurmHurt({ u, lost: Math.round(u.maxHp * v.lost) })
+          if (kind === 'ult' && yurmTier(battle, 'hpburn') >= 0) yurmHurt(battle, { u, lost: Math.round(u.maxHp * v.lost) })
         },
         amp: (battle, _u, _foe, _o, s) => v.herd[s] * battle.living.length,
       },
@@ -105,7 +107,7 @@ export const travelers: Kits = {
         },
       },
       wave(battle) {
-        const foe = battle.yurmStrong()
+        const foe = yurmStrong(battle)
         if (foe) yurmDebt(foe)
       },
     }),

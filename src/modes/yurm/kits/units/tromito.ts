@@ -4,7 +4,7 @@ import { bondUnit, wayOf } from '../../battle/units.ts'
 import { TUN } from '../../tables/tuning.ts'
 import { grand, type Kits, kit, times } from '../kit.ts'
 import { yurmCocoon, yurmWait } from '../routines.ts'
-import { keep, onField, yurmAct } from '../tools.ts'
+import { keep, onField, yurmAct, yurmStrong } from '../tools.ts'
 
 const EXIT = 'Выход через чёрный ход'
 const TREASURE = 'Осмотреть витрины'
@@ -84,7 +84,7 @@ export const tromito: Kits = {
           }
         },
         act(battle, h, s) {
-          const foe = battle.yurmStrong()
+          const foe = yurmStrong(battle)
           if (!foe) return
           yurmAct(battle, h, ARREST)
           battle.hit(h, foe, v.arrest[s], { e: 'quant', tough: 10, kind: 'skill', label: ARREST })

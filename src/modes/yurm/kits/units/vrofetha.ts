@@ -3,7 +3,7 @@ import { alive } from '../../../../battle/stats.ts'
 import { beside } from '../../../../battle/trace-tools.ts'
 import { cheap, dear, type Kits, kit, times } from '../kit.ts'
 import { yurmField, yurmSnow } from '../routines.ts'
-import { blast, follow, onField, scatter, sweep, yurmAct, yurmAtk, yurmHitList } from '../tools.ts'
+import { blast, follow, onField, scatter, sweep, yurmAct, yurmAtk, yurmHitList, yurmLastTarget, yurmStrong } from '../tools.ts'
 
 const KNEE = 'Огонь с колена'
 const CANDY = 'Конфета с сюрпризом'
@@ -47,7 +47,7 @@ export const vrofetha: Kits = {
         gainAct: 40,
         gainTurn: 4,
         act(battle, h, s) {
-          const foe = battle.yurmStrong()
+          const foe = yurmStrong(battle)
           if (!foe) return
           yurmAct(battle, h, CANDY)
           blast(battle, h, foe, v.hit, v.beside, { e: 'quant', tough: 10, kind: 'skill', label: CANDY }, 5)
@@ -76,7 +76,7 @@ export const vrofetha: Kits = {
     (v) => ({
       on: {
         after(battle, u, kind, s) {
-          const foe = (kind === 'basic' || kind === 'enhanced' || kind === 'skill') && battle.yurmLastTarget()
+          const foe = (kind === 'basic' || kind === 'enhanced' || kind === 'skill') && yurmLastTarget(battle)
           if (!foe) return
           follow(battle, u, ONE, () => battle.hit(u, foe, v.hit[s], { e: 'elec', tough: 5, kind: 'follow', label: ONE }))
         },
@@ -104,7 +104,7 @@ export const vrofetha: Kits = {
         gainAct: 45,
         gainTurn: 5,
         act(battle, h, s) {
-          const foe = battle.yurmStrong()
+          const foe = yurmStrong(battle)
           if (!foe) return
           yurmAct(battle, h, JOKE)
           blast(battle, h, foe, v.hit[s], v.beside[s], { e: 'elec', tough: 10, kind: 'skill', label: JOKE }, 5)
@@ -138,7 +138,7 @@ export const vrofetha: Kits = {
     (v) => ({
       on: {
         after(battle, u, kind, s) {
-          const foe = kind === 'skill' && battle.yurmLastTarget()
+          const foe = kind === 'skill' && yurmLastTarget(battle)
           if (foe) {
             for (const other of beside(battle, foe)) {
               battle.hit(u, other, v.beside[s], { tough: 5, kind: 'skill', label: NEXT })

@@ -4,6 +4,7 @@ import { useUi } from '../../../../shell/test-ui.ts'
 import { richGame } from '../../../../world/test-rich-save.ts'
 import { stand } from '../../test-run.ts'
 import type { YurmOutcome, YurmRun } from '../../types.ts'
+import { yurmSummonIcon } from './beside.ts'
 import { offerSpeed } from './start.ts'
 import { endShown, toFight } from './test-fights.ts'
 
@@ -165,7 +166,7 @@ test('a lucky hit is marked, and everybody beside the field has a place and a fa
   expect(battle.yurmInfo!.off.length).toBe(9)
   const spots = battle.summons.filter((one) => one.yurmOff).map((one) => ui.unitPos(one).x)
   expect(new Set(spots).size).toBe(9)
-  const faceless = battle.summons.filter((one) => one.yurmBond !== 'lord' && !ui.yurmSummonIcon(ui.ctx, one, 0, 0, 34))
+  const faceless = battle.summons.filter((one) => one.yurmBond !== 'lord' && !yurmSummonIcon(ui, ui.ctx, one, 0, 0, 34))
   expect(faceless.map(({ name }) => name)).toEqual([])
   expect(battle.summons.some(({ yurmBond }) => yurmBond === 'lord')).toBe(true)
 })

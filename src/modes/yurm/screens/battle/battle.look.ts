@@ -2,6 +2,7 @@ import { workOff } from '../../../../battle/screen/warm-up.ts'
 import type { Looks } from '../../../../look.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { rich } from '../../../../world/test-rich-save.ts'
+import { yurmClose, yurmEnterPlane } from '../../run/lifecycle.ts'
 import { BOND_KEYS } from '../../tables/bonds.ts'
 import { stand } from '../../test-run.ts'
 import type { NodeKind, YurmRun } from '../../types.ts'
@@ -44,7 +45,7 @@ export default {
     kind: 'boss',
     speed: 1,
     more: { plane: 1, opps: ['bloreho', 'ironshield', 'deepsky'] },
-    change: (ui, run) => ui.game!.yurmEnterPlane(run),
+    change: (_ui, run) => yurmEnterPlane(run),
     after(ui) {
       const battle = ui.game!.battle!
       battle.drain()
@@ -109,7 +110,7 @@ export default {
     ui.screens = []
     Object.assign(run, { spent: 412, earned: 451, wins: 14, losses: 3, hp: 0, envs: ['loyalty', 'rotation'] })
     run.dmg = { scar: 2_413_220, rise: 1_204_511, hook: 640_200, dashas: 91_000, fogor: 44_000, gabesku: 20_100, nemok: 5 }
-    const out = ui.game!.yurmClose(run, false)
+    const out = yurmClose(ui.game!, run, false)
     ui.openYurmReport(out)
   }, '0.4'),
 } satisfies Looks

@@ -6,9 +6,8 @@ import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
 import type { BattleUnit } from '../../../../battle/unit.ts'
 import { ENEMIES } from '../../../../core/content/foes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
-import { type Point, UI } from '../../../../shell/ui.ts'
+import type { Point, UI } from '../../../../shell/ui.ts'
 import type { YurmBattleInfo } from '../../battle/info.ts'
 import { COST_COL } from '../../tables/units.ts'
 import { K } from '../kit/palette.ts'
@@ -114,40 +113,33 @@ export function yurmSummonPos(ui: UI, u: BattleUnit): Point | undefined {
   return BOND_SPOTS[bond] ?? { x: 120 + ((37 * bond.length) % 200), y: 200 }
 }
 
-const beside = extend(UI, {
-  /** The face of such a unit in the turn order. False when it has none of its own. */
-  yurmSummonIcon(c: Context, u: BattleUnit, x: number, y: number, size: number): boolean {
-    if (u.yurmOff) {
-      const border = COST_COL[u.yurmU?.cost ?? 1]
-      this.portraitCard(c, lookOf(u.kitId, this.game), x, y, size, { elem: u.elem, border })
+/** The face of such a unit in the turn order. False when it has none of its own. */
+export function yurmSummonIcon(ui: UI, c: Context, u: BattleUnit, x: number, y: number, size: number): boolean {
+  if (u.yurmOff) {
+    const border = COST_COL[u.yurmU?.cost ?? 1]
+    ui.portraitCard(c, lookOf(u.kitId, ui.game), x, y, size, { elem: u.elem, border })
+    return true
+  }
+  switch (u.yurmBond) {
+    case 'gynoid':
+      Gfx.foeIcon(c, GYNOID, x, y, size, { border: false })
+      ui.frameLine(x, y, size, size, '#a890ff')
       return true
-    }
-    switch (u.yurmBond) {
-      case 'gynoid':
-        Gfx.foeIcon(c, GYNOID, x, y, size, { border: false })
-        this.frameLine(x, y, size, size, '#a890ff')
-        return true
-      case 'echo':
-        rect(c, '#1a2a6a', x, y, size, size)
-        Gfx.foeIcon(c, ENEMIES[u.flags.echo?.id ?? ''], x + 2, y + 2, size - 4, { border: false })
-        rect(c, 'rgba(138, 208, 255, 0.35)', x, y, size, size)
-        return true
-      case 'arena':
-        drawSign(this, c, x, y, size, t('А', 'A'), '#ff5a6a', '#6a1018')
-        return true
-      case 'plolok':
-        drawSign(this, c, x, y, size, '!', '#ff9ae0', '#5a1a4a')
-        return true
-      case 'express':
-        drawLocomotive(c, x, y, size)
-        return true
-      default:
-        return false
-    }
-  },
-})
-
-type Beside = typeof beside
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Beside {}
+    case 'echo':
+      rect(c, '#1a2a6a', x, y, size, size)
+      Gfx.foeIcon(c, ENEMIES[u.flags.echo?.id ?? ''], x + 2, y + 2, size - 4, { border: false })
+      rect(c, 'rgba(138, 208, 255, 0.35)', x, y, size, size)
+      return true
+    case 'arena':
+      drawSign(ui, c, x, y, size, t('А', 'A'), '#ff5a6a', '#6a1018')
+      return true
+    case 'plolok':
+      drawSign(ui, c, x, y, size, '!', '#ff9ae0', '#5a1a4a')
+      return true
+    case 'express':
+      drawLocomotive(c, x, y, size)
+      return true
+    default:
+      return false
+  }
 }

@@ -3,8 +3,11 @@ import { bustCanvas } from '../../../../art/people/bust/bust-canvas.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { battleScreen } from '../../../../battle/screen/kinds.ts'
 import { dealtBy } from '../../../../battle/screen/state.ts'
+import { yurmAccept, yurmReplay } from '../../run/choices.ts'
+import { yurmMusic } from '../kit/doors.ts'
 import { K } from '../kit/palette.ts'
-import { STRIP_PORTRAIT, yurmSummonPos } from './beside.ts'
+import { yurmStars } from '../kit/widgets.ts'
+import { STRIP_PORTRAIT, yurmSummonIcon, yurmSummonPos } from './beside.ts'
 import { yurmHud } from './hud.ts'
 import { drawYurmResult, isLost } from './result.ts'
 import { inYurm } from './shown.ts'
@@ -82,12 +85,12 @@ battleScreen('yurm', {
       if (u.yurmStar < 2) return
       // Over the name of a foe that is aimed at, and over what the picked action would do.
       const above = (this.bt?.target === u ? 13 : 0) + (this.bt?.pv?.rows.has(u) ? 15 : 0)
-      this.yurmStars(at.x, at.y - at.s - 33 - above, u.yurmStar, 4, 'center')
+      yurmStars(this, at.x, at.y - at.s - 33 - above, u.yurmStar, 4, 'center')
     },
   bossHud: (previous) =>
     function (c, u) {
       previous.call(this, c, u)
-      if (u.yurmStar > 1) this.yurmStars(460, this.wide() ? 38 : 14, u.yurmStar, 4, 'center')
+      if (u.yurmStar > 1) yurmStars(this, 460, this.wide() ? 38 : 14, u.yurmStar, 4, 'center')
     },
   standingOf: (previous) =>
     function (u) {
@@ -101,7 +104,7 @@ battleScreen('yurm', {
     function (c, u, x, y, size) {
       // He looks like the spirit of a general.
       if (u.yurmBond === 'lord') previous.call(this, c, { ...u, id: 'lord', yurmBond: '' }, x, y, size)
-      else if (!this.yurmSummonIcon(c, u, x, y, size)) previous.call(this, c, u, x, y, size)
+      else if (!yurmSummonIcon(this, c, u, x, y, size)) previous.call(this, c, u, x, y, size)
     },
 
   drawResult: () =>
@@ -126,14 +129,14 @@ battleScreen('yurm', {
       bt.loseSel = 0
       this.mode = 'field'
       this.lastBattle = undefined
-      this.yurmMusic()
+      yurmMusic(this)
       if (index === 0) {
-        game.yurmReplay()
+        yurmReplay(game)
         this.sfx('confirm')
         this.openYurmBoard()
         return
       }
-      const out = game.yurmAccept()
+      const out = yurmAccept(game)
       if (out) this.yurmAfterBattle({ yurm: out })
     },
 })

@@ -18,6 +18,7 @@ import { UNITS } from '../../tables/units.ts'
 import type { YurmSummary } from '../../types.ts'
 import { unitName } from '../board/names.ts'
 import { K } from '../kit/palette.ts'
+import { yurmCell } from '../kit/widgets.ts'
 import { ENV_COL, qualityCol } from '../strats/palette.ts'
 
 /** What the run has paid beyond itself. */
@@ -143,7 +144,7 @@ function drawDamage(ui: UI, c: Context, { dmg, team }: YurmReport): void {
     if (!UNITS[id]) return
     const y = DAMAGE.y + DAMAGE.step * i
     const x = RIGHT.x + 36
-    ui.yurmCell(c, { id, star: team.find((unit) => unit.id === id)?.star ?? 1 }, RIGHT.x, y, 28)
+    yurmCell(ui, c, { id, star: team.find((unit) => unit.id === id)?.star ?? 1 }, RIGHT.x, y, 28)
     if (!i) yurmCrown(c, RIGHT.x + 14, y - 4)
     ui.text(ui.clip(unitName(ui.game!, id), 120, 11, true), x, y + 1, flat({ bold: true }))
     ui.text(fmt(v), RIGHT.x + RIGHT.w, y + 1, flat({ bold: true, align: 'right' }))
@@ -223,7 +224,7 @@ const report = extend(UI, {
         if (meta) drawRewards(this, c, meta, past)
         this.text('Команда в конце партии', RIGHT.x, TEAM.y - 16, flat({ size: 10, bold: true, col: BROWN }))
         team.slice(0, TEAM.most).forEach((unit, i) => {
-          if (UNITS[unit.id]) this.yurmCell(c, unit, RIGHT.x + TEAM.step * i, TEAM.y, 30)
+          if (UNITS[unit.id]) yurmCell(this, c, unit, RIGHT.x + TEAM.step * i, TEAM.y, 30)
         })
         rect(c, '#04061a', 0, HGT - 28, W, 28)
         this.hints([['Enter', past ? 'Назад' : 'На главный экран']], W / 2, HGT - 21, { align: 'center' })

@@ -1,8 +1,10 @@
 // Leads a scene or a test into a fight of a run, and ends it there.
 import type { UI } from '../../../../shell/ui.ts'
 import type { YurmFacts } from '../../run/battle-fields.ts'
+import { yurmGo } from '../../run/choices.ts'
 import { goTo } from '../../test-run.ts'
 import type { NodeKind, YurmRun } from '../../types.ts'
+import { yurmLaunch } from '../kit/doors.ts'
 import { type BoardFill, startRun } from '../test-board.ts'
 
 /** Goes from the board into the node's fight. */
@@ -19,7 +21,7 @@ export function toFight(
   change?.(run)
   goTo(game, run, kind)
   Object.assign(run, { envPick: null, stratPick: null })
-  ui.yurmLaunch(() => void game.yurmGo())
+  yurmLaunch(ui, () => void yurmGo(game))
   return run
 }
 

@@ -3,10 +3,20 @@ import { t } from '../../../../core/language.ts'
 import { plural } from '../../../../core/plural.ts'
 import type { Point } from '../../../../shell/ui.ts'
 import type { YurmUsed } from '../../items/choice.ts'
+import { yurmEquip, yurmInv, yurmInvCombine, yurmOpenBox } from '../../items/inventory.ts'
 import { ITEMS } from '../../items/table.ts'
+import { yurmMove, yurmPlace, yurmTeamSize } from '../../run/board.ts'
+import { yurmGo } from '../../run/choices.ts'
+import { yurmNodeKind } from '../../run/lifecycle.ts'
 import { lvlMax } from '../../run/purse.ts'
+import { yurmHarvest } from '../../run/resolution.ts'
+import { yurmBuy, yurmBuyExp, yurmCanBuy, yurmPrepOpen, yurmRefresh, yurmSell, yurmToggleLock } from '../../run/shop.ts'
+import { yurmLaiduthGive, yurmLaiduthTake } from '../../special/actions.ts'
+import { yurmLaiduthSlots, yurmSpecial } from '../../special/state.ts'
 import { TUN } from '../../tables/tuning.ts'
 import type { YurmMerge, YurmRun } from '../../types.ts'
+import { yurmLaunch, yurmSay } from '../kit/doors.ts'
+import { yurmSpecialSay } from '../special/refusals.ts'
 import type { YurmBoard } from './board.ts'
 import { type BoardDrag, type Grip, onBoard, type Place, samePlace, zoneAt } from './layout.ts'
 import { unitName } from './names.ts'
@@ -54,7 +64,7 @@ export function press(board: YurmBoard, run: YurmRun, at: Place, button: number,
   const opens = !!item && ITEMS[item.id].on === 'self'
   if ((opens || (unit && at.zone === 'bench')) && lastClick && samePlace(lastClick, at) && ui.t - lastClick.t < DOUBLE_CLICK) {
     board.lastClick = undefined
-    return opens ? itemSay(board, board.game.yurmOpenBox(board.invIndex(at.i))) : place(board)
+    return opens ? itemSay(board, yurmOpenBox(board.game, board.invIndex(at.i))) : place(board)
   }
   if (held && (held.kind === 'item' || (!unit && onBoard(at)))) return dropHeld(board, run, at)
   if (unit) startDrag(board, { kind: 'unit', uid: unit.uid }, at, p)
@@ -95,9 +105,9 @@ function dropAt(board: YurmBoard, run: YurmRun, drag: Grip, p: Point): void {
 /** Moves a unit and tells why not. True when it has moved. */
 function moveUnit({ ui, game }: YurmBoard, from: Place, to: Place): boolean {
   if (!onBoard(from) || !onBoard(to)) return false
-  const refusal = game.yurmMove(from.zone, from.i, to.zone, to.i)
+  const refusal = yurmMove(game, from.zone, from.i, to.zone, to.i)
   if (!refusal) ui.sfx('select')
-  else if (refusal !== 'same') ui.yurmSay(refusal)
+  else if (refusal !== 'same') yurmSay(ui, refusal)
   return !refusal
 }
 
@@ -117,18 +127,18 @@ export function dropHeld(board: YurmBoard, run: YurmRun, at: Place): void {
 /** Uses the item at a place of the inventory on whatever lies at the target. */
 function applyItem(board: YurmBoard, run: YurmRun, i: number, target: Place): void {
   const { game, ui } = board
-  const item = game.yurmInv(run)[i]
+  const item = yurmInv(game, run)[i]
   if (!item) return
   if (target.zone === 'laiduth') {
-    const refusal = game.yurmLaiduthSlots(run) > 0 ? game.yurmLaiduthGive(i) : 'target'
-    if (refusal) return ui.yurmSpecialSay(refusal)
+    const refusal = yurmLaiduthSlots(game, run) > 0 ? yurmLaiduthGive(game, i) : 'target'
+    if (refusal) return yurmSpecialSay(ui, refusal)
     ui.toast(`Лайдут несёт «${ITEMS[item.id].name}»`)
     ui.sfx('confirm')
   } else if (target.zone === 'inv') {
     const j = board.invIndex(target.i)
-    if (i !== j) itemSay(board, game.yurmInvCombine(i, j))
-    else if (ITEMS[item.id].on === 'self') itemSay(board, game.yurmOpenBox(i))
-  } else if (onBoard(target)) itemSay(board, game.yurmEquip(i, target.zone, target.i))
+    if (i !== j) itemSay(board, yurmInvCombine(game, i, j))
+    else if (ITEMS[item.id].on === 'self') itemSay(board, yurmOpenBox(game, i))
+  } else if (onBoard(target)) itemSay(board, yurmEquip(game, i, target.zone, target.i))
 }
 
 /** Tells what came of an item. */
@@ -152,13 +162,13 @@ export function pressLaiduth(board: YurmBoard, run: YurmRun, button: number): vo
   board.point('laiduth', 0)
   if (held?.kind === 'item') return dropHeld(board, run, board.cur)
   if (button === RIGHT) {
-    const refusal = game.yurmLaiduthTake()
-    if (refusal) ui.yurmSpecialSay(refusal)
+    const refusal = yurmLaiduthTake(game)
+    if (refusal) yurmSpecialSay(ui, refusal)
     else ui.sfx('cancel')
     return
   }
-  const worn = game.yurmSpecial(run).laiduth.length
-  const slots = game.yurmLaiduthSlots(run)
+  const worn = yurmSpecial(run).laiduth.length
+  const slots = yurmLaiduthSlots(game, run)
   ui.toast(
     t(
       `Лайдут: ${worn} / ${slots} ${plural(slots, 'эмблемы', 'эмблем', 'эмблем')}. Правая кнопка или Del: снять.`,
@@ -182,10 +192,10 @@ function mergeFx(board: YurmBoard, merges: readonly YurmMerge[]): void {
 
 export function buy(board: YurmBoard, card: number): void {
   const { game, ui } = board
-  const refusal = game.yurmCanBuy(card)
+  const refusal = yurmCanBuy(game, card)
   if (refusal === 'empty') return ui.sfx('deny')
-  if (refusal) return ui.yurmSay(refusal)
-  const bought = game.yurmBuy(card)
+  if (refusal) return yurmSay(ui, refusal)
+  const bought = yurmBuy(game, card)
   ui.sfx('confirm')
   mergeFx(board, bought?.merged ?? [])
 }
@@ -193,10 +203,10 @@ export function buy(board: YurmBoard, card: number): void {
 export function sellAt(board: YurmBoard, run: YurmRun, at: Place): void {
   const { game, ui } = board
   const unit = onBoard(at) && run.board[at.zone][at.i]
-  const value = onBoard(at) ? game.yurmSell(at.zone, at.i) : 0
+  const value = onBoard(at) ? yurmSell(game, at.zone, at.i) : 0
   if (!value) {
-    if (run.phase === 'replay') ui.yurmSay('replay')
-    else if (unit) ui.yurmSay('locked')
+    if (run.phase === 'replay') yurmSay(ui, 'replay')
+    else if (unit) yurmSay(ui, 'locked')
     else ui.sfx('deny')
     return
   }
@@ -206,29 +216,29 @@ export function sellAt(board: YurmBoard, run: YurmRun, at: Place): void {
 }
 
 export function buyExp({ game, ui }: YurmBoard, run: YurmRun): void {
-  if (run.phase === 'replay') return ui.yurmSay('replay')
-  if (run.lvl >= lvlMax(run)) return ui.yurmSay('max')
-  const bought = game.yurmBuyExp()
-  if (!bought) return ui.yurmSay('gold')
+  if (run.phase === 'replay') return yurmSay(ui, 'replay')
+  if (run.lvl >= lvlMax(run)) return yurmSay(ui, 'max')
+  const bought = yurmBuyExp(game)
+  if (!bought) return yurmSay(ui, 'gold')
   if (!bought.ups) return ui.sfx('select')
   ui.sfx('levelup')
-  ui.toast(`Уровень ${run.lvl}: команда до ${game.yurmTeamSize(run)} героев`)
+  ui.toast(`Уровень ${run.lvl}: команда до ${yurmTeamSize(game, run)} героев`)
 }
 
 export function refresh({ game, ui }: YurmBoard, run: YurmRun): void {
-  if (game.yurmRefresh()) ui.sfx('shuffle')
-  else ui.yurmSay(run.phase === 'replay' ? 'replay' : shopClosed(run) ? 'locked' : 'gold')
+  if (yurmRefresh(game)) ui.sfx('shuffle')
+  else yurmSay(ui, run.phase === 'replay' ? 'replay' : shopClosed(run) ? 'locked' : 'gold')
 }
 
 export function lock({ game, ui }: YurmBoard): void {
-  ui.sfx(game.yurmToggleLock() ? 'confirm' : 'cancel')
+  ui.sfx(yurmToggleLock(game) ? 'confirm' : 'cancel')
 }
 
 // The node
 
 export function harvest(board: YurmBoard): void {
   const { game, ui } = board
-  const out = game.yurmHarvest()
+  const out = yurmHarvest(game)
   if (!out) return ui.sfx('deny')
   ui.sfx('chest')
   if (out.end) ui.yurmAfterBattle({ yurm: out })
@@ -243,18 +253,18 @@ export function openOrders({ ui }: YurmBoard, { bond }: YurmRun): void {
 /** Sends the cursor's unit where it is of most use. */
 export function place({ game, ui, cur }: YurmBoard): void {
   if (!onBoard(cur)) return
-  const refusal = game.yurmPlace(cur.zone, cur.i)
-  if (refusal) ui.yurmSay(refusal)
+  const refusal = yurmPlace(game, cur.zone, cur.i)
+  if (refusal) yurmSay(ui, refusal)
   else ui.sfx('select')
 }
 
 /** Starts the node. Supplies and encounters open their own screens first. */
 export function go({ game, ui }: YurmBoard, run: YurmRun): void {
-  if (!game.yurmPrepOpen(run, 'move')) return ui.sfx('deny')
-  const kind = run.phase === 'replay' ? 'replay' : game.yurmNodeKind(run)
-  if (kind !== 'supply' && run.board.on.every((unit) => !unit)) return ui.yurmSay('field')
-  if (kind === 'supply' || kind === 'enc') game.yurmGo()
-  else ui.yurmLaunch(() => void game.yurmGo())
+  if (!yurmPrepOpen(run, 'move')) return ui.sfx('deny')
+  const kind = run.phase === 'replay' ? 'replay' : yurmNodeKind(run)
+  if (kind !== 'supply' && run.board.on.every((unit) => !unit)) return yurmSay(ui, 'field')
+  if (kind === 'supply' || kind === 'enc') yurmGo(game)
+  else yurmLaunch(ui, () => void yurmGo(game))
 }
 
 export function leave(board: YurmBoard): void {

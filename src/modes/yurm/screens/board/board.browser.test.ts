@@ -4,6 +4,7 @@ import { useUi } from '../../../../shell/test-ui.ts'
 import { listenToPicture } from '../../../../shell/touch/picture.ts'
 import type { Point } from '../../../../shell/ui.ts'
 import { richGame } from '../../../../world/test-rich-save.ts'
+import { yurmDeployed } from '../../run/board.ts'
 import { stand } from '../../test-run.ts'
 import type { YurmOutcome, YurmRun } from '../../types.ts'
 import { endShown } from '../battle/test-fights.ts'
@@ -97,7 +98,7 @@ test('a node is played with keys alone, from the terminal to the receipt', () =>
   const { gold } = run
   // Buys the first card and puts it on the field.
   page.press('Digit1 Tab KeyX')
-  expect([run.gold < gold, page.ui.game!.yurmDeployed(run).length]).toEqual([true, 3])
+  expect([run.gold < gold, yurmDeployed(run).length]).toEqual([true, 3])
   expect(page.ui.game!.yurmUnits(run).some(({ u }) => u.id === id)).toBe(true)
   page.press('Space')
   winNode()

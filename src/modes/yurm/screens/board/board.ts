@@ -5,6 +5,7 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
+import { yurmInv } from '../../items/inventory.ts'
 import type { BondKey } from '../../tables/bonds.ts'
 import type { YurmItem, YurmRun, YurmUnit } from '../../types.ts'
 import { boardKey } from './keys.ts'
@@ -72,11 +73,11 @@ export class YurmBoard implements Screen {
   }
 
   invAt(run: YurmRun, slot: number): YurmItem | undefined {
-    return this.game.yurmInv(run)[this.invIndex(slot)]
+    return yurmInv(this.game, run)[this.invIndex(slot)]
   }
 
   scrollInv(run: YurmRun, rows: number): void {
-    const all = Math.ceil(this.game.yurmInv(run).length / INV_ROW)
+    const all = Math.ceil(yurmInv(this.game, run).length / INV_ROW)
     this.invTop = clamp(this.invTop + rows, 0, Math.max(0, all - COUNT.inv / INV_ROW))
   }
 
@@ -84,7 +85,7 @@ export class YurmBoard implements Screen {
   placeOf(run: YurmRun, grip: Grip | undefined): Place | undefined {
     if (!grip) return undefined
     if (grip.kind === 'unit') return this.game.yurmUnits(run).find(({ u }) => u.uid === grip.uid)
-    const i = this.game.yurmInv(run).findIndex(({ uid }) => uid === grip.uid)
+    const i = yurmInv(this.game, run).findIndex(({ uid }) => uid === grip.uid)
     return i < 0 ? undefined : { zone: 'inv', i }
   }
 

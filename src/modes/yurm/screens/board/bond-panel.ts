@@ -11,6 +11,9 @@ import { C } from '../../../../shell/constants.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import { shadeStage } from '../../../../shell/stage.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { yurmTrack, yurmTracked } from '../../goals/goals.ts'
+import { yurmBonds } from '../../run/bonds.ts'
+import { yurmMentorOpen } from '../../special/state.ts'
 import { STRATS } from '../../strats/table.ts'
 import { BOND_KEYS, BONDS, type BondKey, bondOf, ORDERS } from '../../tables/bonds.ts'
 import { COST_COL, POOL, UNITS } from '../../tables/units.ts'
@@ -53,7 +56,7 @@ function ordered({ bond, step }: YurmRun): string[] {
 }
 
 /** What the bond has gathered in this run. */
-function progress({ game }: YurmBoard, run: YurmRun, key: BondKey): string[] {
+function progress(run: YurmRun, key: BondKey): string[] {
   const { dna, dnaAt, geo, geoAt, echoes } = run.bond
   switch (key) {
     case 'scholars':
@@ -69,7 +72,7 @@ function progress({ game }: YurmBoard, run: YurmRun, key: BondKey): string[] {
     case 'vrofetha':
       return ordered(run)
     case 'mentor': {
-      if (game.yurmMentorOpen(run)) return []
+      if (yurmMentorOpen(run)) return []
       const strats = BONDS.mentor.strats.map((id) => inLang(`«${STRATS[id].name}»`))
       return [
         t('Закрыта: её откроет стратегия ', 'Closed: it is opened by the strategy ') + `${strats.join(t(' или ', ' or '))}.`,
@@ -165,12 +168,12 @@ export function drawBondInfo(board: YurmBoard, c: Context, view: BoardView): voi
     y = lines(ui, about, x + 14, y, w - 14, 12, { col: reached ? stepColour(j, tier) : C.sub }) + 3
   })
   y += 5
-  for (const line of progress(board, run, key)) y = lines(ui, line, x, y, w, 13, { col: K.gold, bold: true })
+  for (const line of progress(run, key)) y = lines(ui, line, x, y, w, 13, { col: K.gold, bold: true })
   drawMembers(board, c, key, state)
   if (kind !== 'special') {
-    const tracked = game.yurmTracked(run).bonds.includes(key)
+    const tracked = yurmTracked(run).bonds.includes(key)
     const track = (): void => {
-      game.yurmTrack('bonds', key)
+      yurmTrack(game, 'bonds', key)
       ui.sfx(tracked ? 'cancel' : 'confirm')
     }
     ui.button(478, 360, 132, 18, tracked ? 'Отслеживается' : 'Отслеживать связь', track, { size: 9, active: tracked })
@@ -189,7 +192,7 @@ function turn(board: YurmBoard, bonds: Bonds, step: number): void {
 }
 
 export function bondKey(board: YurmBoard, run: YurmRun, key: Key | undefined, code: string): void {
-  if (key === 'up' || key === 'down') turn(board, board.game.yurmBonds(run), key === 'up' ? -1 : 1)
+  if (key === 'up' || key === 'down') turn(board, yurmBonds(board.game, run), key === 'up' ? -1 : 1)
   else if (key === 'ok' || key === 'back' || code === 'KeyB') {
     board.bondInfo = undefined
     board.ui.sfx('cancel')

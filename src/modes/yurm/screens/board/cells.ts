@@ -4,12 +4,17 @@ import { line, rect } from '../../../../art/shapes.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import { ITEMS } from '../../items/table.ts'
+import { yurmDeployed, yurmTeamSize } from '../../run/board.ts'
 import { lvlMax } from '../../run/purse.ts'
+import { yurmLaiduthSlots } from '../../special/state.ts'
 import { TUN } from '../../tables/tuning.ts'
 import { UNITS } from '../../tables/units.ts'
 import type { YurmRun, YurmUnit, Zone } from '../../types.ts'
 import { isTracked } from '../goals/tracking.ts'
+import { yurmItemDot, yurmItemIcon } from '../kit/items.ts'
 import { K } from '../kit/palette.ts'
+import { yurmCell, yurmSlot } from '../kit/widgets.ts'
+import { yurmLaiduth, yurmSpecialBadges } from '../special/marks.ts'
 import { envBadges } from '../strats/badges.ts'
 import { buyExp, lock, press, pressLaiduth, refresh, refreshPrice, shopClosed } from './actions.ts'
 import type { YurmBoard } from './board.ts'
@@ -34,10 +39,10 @@ function drawWorn({ ui }: YurmBoard, c: Context, unit: YurmUnit, zone: Zone, { x
   // The warning stands in the same corner.
   const top = y + (isWrong(unit, zone) ? 13 : 2)
   unit.items?.slice(0, 3).forEach((item, i) => {
-    if (zone === 'on') ui.yurmItemIcon(c, item, x + w - 15, top + 15 * i, 13)
+    if (zone === 'on') yurmItemIcon(ui, c, item, x + w - 15, top + 15 * i, 13)
     else {
       rect(c, '#000000', x + 1 + 7 * i, y + 1, 6, 6)
-      rect(c, ui.yurmItemDot(ITEMS[item.id]), x + 2 + 7 * i, y + 2, 4, 4)
+      rect(c, yurmItemDot(ITEMS[item.id]), x + 2 + 7 * i, y + 2, 4, 4)
     }
   })
 }
@@ -47,13 +52,13 @@ function drawUnit(board: YurmBoard, c: Context, run: YurmRun, unit: YurmUnit, zo
   const { x, y, w } = box
   const { kitOn, kitOff } = UNITS[unit.id]
   const kit = zone === 'off' ? kitOff : kitOn
-  ui.yurmCell(c, unit, x, y, w, { kit, wrong: isWrong(unit, zone), ...(lit && { border: '#ffffff' }) })
+  yurmCell(ui, c, unit, x, y, w, { kit, wrong: isWrong(unit, zone), ...(lit && { border: '#ffffff' }) })
   if (board.grips(board.held, unit, 'unit')) rect(c, 'rgba(255, 212, 113, 0.4)', x, y, w, w)
   if (zone === 'on') {
     const name = ui.clip(unitName(board.game, unit.id), w + 8, 9)
     ui.text(name, x + w / 2, y + w + 3, { size: 9, align: 'center', col: lit ? K.gold : C.cream })
   }
-  ui.yurmSpecialBadges(c, run, unit, { x, y, s: w })
+  yurmSpecialBadges(ui, c, run, unit, { x, y, s: w })
   envBadges(ui, c, unit, x, y, w)
   if (zone === 'bench' && isTracked(board.game, run, unit.id)) ui.diamond(x + 2, y + 2, 4, MARKED, '#04180a')
   drawWorn(board, c, unit, zone, box)
@@ -68,7 +73,7 @@ function drawCell(board: YurmBoard, c: Context, run: YurmRun, zone: Zone, i: num
   const dragged = !!drag?.moved
   const lit = samePlace(cur, at)
   if (unit && !(dragged && board.grips(drag, unit, 'unit'))) drawUnit(board, c, run, unit, zone, box, lit && !dragged)
-  else ui.yurmSlot(c, x, y, w, zone === 'on' ? '+' : '', lit && !dragged)
+  else yurmSlot(ui, c, x, y, w, zone === 'on' ? '+' : '', lit && !dragged)
   if (zone === 'bench' && i >= (run.benchCap ?? TUN.bench)) {
     rect(c, 'rgba(70, 10, 20, 0.8)', x, y, w, w)
     line(c, '#c8424a', 2, x + 8, y + 8, x + w - 8, y + w - 8)
@@ -84,7 +89,7 @@ const row = (board: YurmBoard, c: Context, run: YurmRun, zone: Zone): void => {
 
 export function drawRows(board: YurmBoard, c: Context, { run }: BoardView): void {
   const { ui, game } = board
-  const [deployed, cap] = [game.yurmDeployed(run).length, game.yurmTeamSize(run)]
+  const [deployed, cap] = [yurmDeployed(run).length, yurmTeamSize(game, run)]
   const title = { size: 10, bold: true, col: K.gold }
   ui.text('НА ПОЛЕ', 170, 42, title)
   const team = { size: 10, bold: true, align: 'right', col: deployed < cap ? C.ok : C.cream } as const
@@ -103,7 +108,7 @@ export function drawBench(board: YurmBoard, c: Context, { run }: BoardView): voi
   ui.text(taken, 516, 300, { size: 10, align: 'right', col: C.sub })
   row(board, c, run, 'bench')
 
-  const pet = game.yurmLaiduthSlots(run) > 0
+  const pet = yurmLaiduthSlots(game, run) > 0
   const { expPerBuy, expCost } = TUN
   const atCap = run.lvl >= lvlMax(run)
   const exp = atCap ? 'Опыт: всё' : pet ? `Опыт · ${expCost}` : `Опыт +${expPerBuy} · ${expCost}`
@@ -114,7 +119,7 @@ export function drawBench(board: YurmBoard, c: Context, { run }: BoardView): voi
   if (pet) {
     const box = cell('laiduth', 0)
     const lit = cur.zone === 'laiduth'
-    ui.yurmLaiduth(c, run, lit)
+    yurmLaiduth(ui, c, run, lit)
     if (lit) cursorFrame(board, box)
     ui.hit(box.x, box.y, box.w, box.h, (button) => pressLaiduth(board, run, button))
   }

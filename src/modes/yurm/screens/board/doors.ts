@@ -2,27 +2,28 @@
 import { extend } from '../../../../core/extend.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { BattleOutcome } from '../../../../world/battle-options.ts'
+import { yurmMusic } from '../kit/doors.ts'
 import { dropRun } from '../kit/marks.ts'
 import { YurmBoard } from './board.ts'
 import { showReceipt } from './receipt.ts'
 
+/** Goes on with the run in progress. */
+export function yurmResume(ui: UI): void {
+  if (!ui.game?.yurmRun()) return
+  ui.sfx('warp')
+  ui.openYurmBoard()
+}
+
 const doors = extend(UI, {
   openYurmBoard(): YurmBoard {
-    this.yurmMusic()
+    yurmMusic(this)
     return this.push(new YurmBoard(this, this.game!))
-  },
-
-  /** Goes on with the run in progress. */
-  yurmResume(): void {
-    if (!this.game?.yurmRun()) return
-    this.sfx('warp')
-    this.openYurmBoard()
   },
 
   /** After a node: its receipt on the board, or the report of a run that is over. */
   yurmAfterBattle({ yurm: out }: Pick<BattleOutcome, 'yurm'>): void {
     if (!out || !('total' in out)) return
-    this.yurmMusic()
+    yurmMusic(this)
     if (out.end) {
       dropRun(this, 'board')
       this.openYurmReport(out.end)

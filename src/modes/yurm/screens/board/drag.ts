@@ -1,7 +1,10 @@
 // What follows the pointer while it is dragged.
 import type { Context } from '../../../../art/canvas.ts'
 import { moving } from '../../../../shell/kept-page.ts'
+import { yurmInv } from '../../items/inventory.ts'
 import type { YurmRun } from '../../types.ts'
+import { yurmItemIcon } from '../kit/items.ts'
+import { yurmCell } from '../kit/widgets.ts'
 import type { YurmBoard } from './board.ts'
 import { cell, zoneAt } from './layout.ts'
 
@@ -19,9 +22,9 @@ function drawGhost({ ui, game, drag }: YurmBoard, c: Context, run: YurmRun): voi
     ui.frameLine(x - 3, y - 3, w + 6, h + 6, '#ffffff')
   }
   c.globalAlpha = 0.85
-  const item = kind === 'item' && game.yurmInv(run).find((one) => one.uid === uid)
+  const item = kind === 'item' && yurmInv(game, run).find((one) => one.uid === uid)
   const unit = kind === 'unit' && game.yurmUnits(run).find(({ u }) => u.uid === uid)?.u
-  if (item) ui.yurmItemIcon(c, item, Math.round(p.x - ITEM / 2), Math.round(p.y - lift - ITEM / 2), ITEM)
-  if (unit) ui.yurmCell(c, unit, Math.round(p.x - UNIT / 2), Math.round(p.y - lift - UNIT / 2), UNIT)
+  if (item) yurmItemIcon(ui, c, item, Math.round(p.x - ITEM / 2), Math.round(p.y - lift - ITEM / 2), ITEM)
+  if (unit) yurmCell(ui, c, unit, Math.round(p.x - UNIT / 2), Math.round(p.y - lift - UNIT / 2), UNIT)
   c.globalAlpha = 1
 }

@@ -7,12 +7,18 @@ import { inLang, t } from '../../../../core/language.ts'
 import { plural } from '../../../../core/plural.ts'
 import { C } from '../../../../shell/constants.ts'
 import { linesOf } from '../../../../shell/widgets/paragraph.ts'
+import { yurmInv, yurmItemName, yurmRec } from '../../items/inventory.ts'
 import { ITEMS } from '../../items/table.ts'
+import { yurmSellValue } from '../../run/board.ts'
+import { yurmShopPrice } from '../../run/shop.ts'
 import { costOf } from '../../run/units.ts'
+import { yurmForecast } from '../../strats/nodes.ts'
 import { bondName, bondOf } from '../../tables/bonds.ts'
 import { POS, ROLE, UNITS } from '../../tables/units.ts'
 import type { YurmItem, YurmNodePreview, YurmRun, YurmUnit } from '../../types.ts'
+import { yurmItemIcon, yurmItemLines } from '../kit/items.ts'
 import { K, kindName } from '../kit/palette.ts'
+import { yurmCostChip, yurmStars } from '../kit/widgets.ts'
 import type { YurmBoard } from './board.ts'
 import { isWrong } from './cells.ts'
 import { onBoard } from './layout.ts'
@@ -27,17 +33,17 @@ const RIGHT = X + WIDTH
 const names = ({ game }: YurmBoard, ids: readonly string[]): string => ids.map((id) => inLang(unitName(game, id))).join(', ')
 
 function aboutItem(board: YurmBoard, c: Context, { suits }: BoardView, item: YurmItem | undefined): void {
-  const { ui, game } = board
+  const { ui } = board
   if (!item) return ui.text('Пустая ячейка инвентаря.', X, 210, { size: 11, col: C.sub })
-  ui.yurmItemIcon(c, item, X, 208, 26)
-  const name = ui.clip(game.yurmItemName(item), WIDTH - 34, 12, true)
+  yurmItemIcon(ui, c, item, X, 208, 26)
+  const name = ui.clip(yurmItemName(item), WIDTH - 34, 12, true)
   ui.text(name, X + 34, 207, { bold: true, col: item.sp ? K.gold : C.cream })
   const wanted = suits[item.id]
   if (wanted) {
     const line = ui.clip(`${inLang('Рекомендовано')}: ${names(board, wanted)}`, WIDTH - 34, 10)
     ui.text(line, X + 34, 223, { size: 10, col: C.ok })
   }
-  const lines = ui.yurmItemLines(item).flatMap((text) => ui.wrap(text, WIDTH, 9))
+  const lines = yurmItemLines(item).flatMap((text) => ui.wrap(text, WIDTH, 9))
   const opens = ITEMS[item.id].on === 'self'
   lines.slice(0, opens ? 3 : 5).forEach((line, i) => {
     ui.text(line, X, 238 + 11 * i, { size: 9, col: C.cream })
@@ -47,9 +53,9 @@ function aboutItem(board: YurmBoard, c: Context, { suits }: BoardView, item: Yur
 
 /** What can be done with the unit, or what is wrong with its place. */
 function noteOf(board: YurmBoard, run: YurmRun, unit: Partial<YurmUnit>): { text: string; col: string } {
-  const { game, cur } = board
+  const { cur } = board
   if (!onBoard(cur)) {
-    return { text: `Купить за ${game.yurmShopPrice(run, cur.i)}. Клавиша ${cur.i + 1} или щелчок.`, col: C.sub }
+    return { text: `Купить за ${yurmShopPrice(run, cur.i)}. Клавиша ${cur.i + 1} или щелчок.`, col: C.sub }
   }
   const own = unit as YurmUnit
   if (own.lockN) {
@@ -61,7 +67,7 @@ function noteOf(board: YurmBoard, run: YurmRun, unit: Partial<YurmUnit>): { text
     return { text, col: K.gold }
   }
   if (!isWrong(own, cur.zone)) {
-    return { text: `Продать за ${game.yurmSellValue(own)}. Клавиша Del или перетащить на магазин.`, col: C.sub }
+    return { text: `Продать за ${yurmSellValue(own)}. Клавиша Del или перетащить на магазин.`, col: C.sub }
   }
   if (cur.zone !== 'on') return { text: 'Не на своём месте: вне поля не действует, связи считаются.', col: C.bad }
   if (costOf(own) === 1) return { text: 'Не на своём месте, но силы не теряет.', col: C.sub }
@@ -87,14 +93,14 @@ function aboutUnit(board: YurmBoard, c: Context, run: YurmRun, unit: Pick<YurmUn
   const { ui, game } = board
   const { kitOn, role, pos, bonds } = UNITS[unit.id]
   const stars = 9 * unit.star
-  ui.yurmCostChip(X, 207, costOf(unit))
+  yurmCostChip(ui, X, 207, costOf(unit))
   ui.text(ui.clip(unitName(game, unit.id), WIDTH - 20 - stars - 6, 12, true), X + 18, 206, { bold: true })
-  ui.yurmStars(RIGHT - stars, 213, unit.star, 4)
+  yurmStars(ui, RIGHT - stars, 213, unit.star, 4)
   const worn = unit.items ?? []
   const about = [PATHS[CHARS[kitOn].path].name, ROLE[role], POS[pos]].map(inLang).join(' · ')
   ui.text(ui.clip(about, WIDTH - 20 * worn.length - 4, 10), X, 224, { size: 10, col: C.sub })
   worn.forEach((item, i) => {
-    ui.yurmItemIcon(c, item, RIGHT - 20 * (worn.length - i) + 4, 222, 16)
+    yurmItemIcon(ui, c, item, RIGHT - 20 * (worn.length - i) + 4, 222, 16)
   })
   bondChips(board, c, bonds, 240)
   const { text, col } = noteOf(board, run, unit)
@@ -102,14 +108,14 @@ function aboutUnit(board: YurmBoard, c: Context, run: YurmRun, unit: Pick<YurmUn
     ui.text(line, X, 257 + 11 * i, { size: 10, col })
   })
 
-  const wanted = game.yurmRec(unit.id)
+  const wanted = yurmRec(unit.id)
   if (!wanted.length) return
-  const owned = new Set([...game.yurmInv(run), ...game.yurmUnits(run).flatMap(({ u }) => u.items ?? [])].map(({ id }) => id))
+  const owned = new Set([...yurmInv(game, run), ...game.yurmUnits(run).flatMap(({ u }) => u.items ?? [])].map(({ id }) => id))
   const list = wanted.map((id) => (owned.has(id) ? '✓ ' : '') + inLang(ITEMS[id].name)).join(', ')
   ui.text(ui.clip(`${inLang('Снаряжение')}: ${list}`, WIDTH, 9), X, 280, { size: 9, col: C.sub })
 }
 
-function nodeLines({ game }: YurmBoard, run: YurmRun, node: YurmNodePreview): string[] {
+function nodeLines(run: YurmRun, node: YurmNodePreview): string[] {
   const { kind, countdown, base, streak, interest, harvest, frenzy, strat } = node
   const fight = [
     `Отсчёт ${countdown}. Не успели: команда теряет НР.`,
@@ -128,7 +134,7 @@ function nodeLines({ game }: YurmBoard, run: YurmRun, node: YurmNodePreview): st
   let lines = own[kind]
   if (frenzy) lines = ['Неистовый узел: враги крепче, монет в полтора раза больше.', lines[0]]
   if (strat) lines = [lines[0], 'После этой битвы выбор инвестиционной стратегии.']
-  const coming = game.yurmForecast(run)
+  const coming = yurmForecast(run)
   if (!coming?.length) return lines
   const told = coming.map((next) => kindName(next.kind) + (next.opp ? ` (${inLang(next.opp)})` : ''))
   return [...lines.slice(0, 2), t('Прогноз: ', 'Forecast: ') + told.join(', ')]
@@ -140,7 +146,7 @@ function aboutNode(board: YurmBoard, { run, node }: BoardView): void {
   const title = `${inLang('Следующий узел')}: ${kindName(node.kind)}${rival}`
   const size = ui.measure(title, 12, true) > WIDTH ? 10 : 12
   ui.text(ui.clip(title, WIDTH, size, true), X, 208, { size, bold: true, col: K.gold })
-  nodeLines(board, run, node).forEach((line, i) => {
+  nodeLines(run, node).forEach((line, i) => {
     ui.text(ui.clip(line, WIDTH, 10), X, 228 + 14 * i, { size: 10 })
   })
   ui.text(ui.clip('Перетащите героя мышью или выберите его клавишей Enter.', WIDTH, 9), X, 276, { size: 9, col: C.sub })

@@ -1,7 +1,9 @@
 // The keys of the board.
 import { isDirection, type Key } from '../../../../shell/keys.ts'
 import type { Dir } from '../../../../world/map-def.ts'
+import { yurmOpenBox } from '../../items/inventory.ts'
 import { ITEMS } from '../../items/table.ts'
+import { yurmLaiduthSlots } from '../../special/state.ts'
 import type { YurmRun } from '../../types.ts'
 import {
   buy,
@@ -115,7 +117,7 @@ function move(board: YurmBoard, run: YurmRun, dir: Dir): void {
   }
   const from = pet ? { zone: 'bench' as const, i: 0 } : cur
   const count = COUNT[from.zone]
-  if (dir === 'left' && from.zone === 'bench' && !from.i && game.yurmLaiduthSlots(run) > 0) return board.point('laiduth', 0)
+  if (dir === 'left' && from.zone === 'bench' && !from.i && yurmLaiduthSlots(game, run) > 0) return board.point('laiduth', 0)
   if (across) return board.point(from.zone, (from.i + (dir === 'left' ? count - 1 : 1)) % count)
   const row = (ZONES.indexOf(from.zone) + (dir === 'up' ? ZONES.length - 1 : 1)) % ZONES.length
   const zone = ZONES[row]
@@ -132,7 +134,7 @@ function confirm(board: YurmBoard, run: YurmRun): void {
   if (cur.zone === 'laiduth') return pressLaiduth(board, run, 0)
   if (board.held) return dropHeld(board, run, cur)
   const item = cur.zone === 'inv' ? board.invAt(run, cur.i) : undefined
-  if (item && ITEMS[item.id].on === 'self') return itemSay(board, game.yurmOpenBox(board.invIndex(cur.i)))
+  if (item && ITEMS[item.id].on === 'self') return itemSay(board, yurmOpenBox(game, board.invIndex(cur.i)))
   const unit = onBoard(cur) ? run.board[cur.zone][cur.i] : undefined
   if (item) board.held = { kind: 'item', uid: item.uid }
   else if (unit) board.held = { kind: 'unit', uid: unit.uid }

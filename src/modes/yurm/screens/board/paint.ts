@@ -5,8 +5,10 @@ import { isEn, t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import { still } from '../../../../shell/kept-page.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
+import { yurmRank } from '../../run/record.ts'
 import type { NodeKind, YurmRun } from '../../types.ts'
 import { K, kindName, LOW_HP } from '../kit/palette.ts'
+import { yurmBoardBack, yurmHeart, yurmNodeGlyph } from '../kit/widgets.ts'
 import { go, harvest, leave, openOrders } from './actions.ts'
 import type { YurmBoard } from './board.ts'
 import { drawBondInfo } from './bond-panel.ts'
@@ -49,14 +51,14 @@ function drawTrack({ ui }: YurmBoard, c: Context, { nodes, node, frenzy, strat }
     const look = NODE_LOOK[i < node ? 'passed' : i === node ? 'now' : 'coming']
     rect(c, '#000000', at - 10, y - 10, 20, 20)
     rect(c, look.back, at - 9, y - 9, 18, 18)
-    ui.yurmNodeGlyph(c, kind, at, y, look.glyph)
+    yurmNodeGlyph(c, kind, at, y, look.glyph)
     if (frenzy.includes(i) && i >= node) ring(c, '#ff5a5a', 1.5, at, y, 13)
     if (i === strat) ui.diamond(at + 9, y - 9, 4, i < node ? C.dim : '#c88aff', '#10081c')
   })
 }
 
 function drawTopBar(board: YurmBoard, c: Context, run: YurmRun): void {
-  const { ui, game } = board
+  const { ui } = board
   const { nodes, node, plane, hp, hpMax, mode, diffPlus = 0 } = run
   rect(c, K.line, ui.left, 34, ui.vw, 1)
   ui.button(8, 7, 58, 20, 'Выход', () => leave(board), { size: 11 })
@@ -65,14 +67,14 @@ function drawTopBar(board: YurmBoard, c: Context, run: YurmRun): void {
   const where = `${plane + 1}-${node + 1} ${kindName(nodes[node])}`
   const room = 480 - x
   ui.text(ui.clip(where, room, 11, true), x, 4, { size: 11, bold: true, col: K.gold })
-  const { code } = game.yurmRank(run.tier, run.sub)
+  const { code } = yurmRank(run.tier, run.sub)
   const more = [
     code,
     mode === 'quick' && t('быстрая', 'quick'),
     diffPlus && `${t('сложн.', 'diff.')} ${diffPlus > 0 ? '+' : '−'}${Math.abs(diffPlus)}`,
   ]
   ui.text(ui.clip(more.filter(Boolean).join(' · '), room, 9), x, 19, { size: 9, col: C.sub })
-  ui.yurmHeart(c, 492, 17, 7)
+  yurmHeart(c, 492, 17, 7)
   ui.text(`${hp} / ${hpMax}`, 504, 11, { bold: true, col: hp < LOW_HP ? C.bad : C.cream })
   const bonds = (): void => {
     board.bondInfo = board.bondInfo ? undefined : {}
@@ -118,7 +120,7 @@ function drawWays(board: YurmBoard, { run, node }: BoardView): number {
 export function paintBoard(board: YurmBoard, c: Context, run: YurmRun): void {
   const { ui, bondInfo, receipt } = board
   const view = viewOf(board.game, run)
-  ui.yurmBoardBack(c)
+  yurmBoardBack(ui, c)
   drawTopBar(board, c, run)
   drawBonds(board, c, view)
   drawRows(board, c, view)

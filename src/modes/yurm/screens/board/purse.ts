@@ -3,8 +3,12 @@ import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
+import { yurmInv } from '../../items/inventory.ts'
+import { yurmInterest, yurmNeed, yurmOdds } from '../../run/shop.ts'
 import type { YurmRun } from '../../types.ts'
+import { yurmItemIcon } from '../kit/items.ts'
 import { K } from '../kit/palette.ts'
+import { yurmCoin, yurmCostChip, yurmSlot } from '../kit/widgets.ts'
 import { press } from './actions.ts'
 import type { YurmBoard } from './board.ts'
 import { cursorFrame } from './cells.ts'
@@ -15,20 +19,20 @@ const X = 490
 const RIGHT = 624
 
 function drawCoins({ ui, game }: YurmBoard, { run, node }: BoardView): void {
-  ui.yurmCoin(502, 60, 9)
+  yurmCoin(ui, 502, 60, 9)
   ui.text(String(run.gold), 517, 47, { size: 22, bold: true, serif: true, col: K.gold })
-  ui.text(`+${game.yurmInterest(run.gold, run)} %`, RIGHT, 48, { size: 11, align: 'right', col: C.ok })
+  ui.text(`+${yurmInterest(game, run.gold, run)} %`, RIGHT, 48, { size: 11, align: 'right', col: C.ok })
   const streak = `${t('серия', 'streak')} ${run.streak}${node.streak > 0 ? ` +${node.streak}` : ''}`
   ui.text(streak, RIGHT, 62, { size: 10, align: 'right', col: run.streak ? C.cream : C.sub })
 }
 
-function drawLevel({ ui, game }: YurmBoard, run: YurmRun): void {
-  const need = game.yurmNeed(run)
+function drawLevel({ ui }: YurmBoard, run: YurmRun): void {
+  const need = yurmNeed(run)
   ui.text(`Уровень ${run.lvl}`, X, 80, { size: 11, bold: true })
   ui.text(need ? `${run.exp} / ${need}` : 'наибольший', RIGHT, 81, { size: 10, align: 'right', col: C.sub })
   ui.bar(492, 97, 130, 4, need ? run.exp / need : 1, '#80c0ff')
-  game.yurmOdds(run).forEach(({ cost, v }, i) => {
-    ui.yurmCostChip(X + 27 * i, 108, cost)
+  yurmOdds(run).forEach(({ cost, v }, i) => {
+    yurmCostChip(ui, X + 27 * i, 108, cost)
     ui.text(String(v), X + 14 + 27 * i, 110, { size: 8 })
   })
 }
@@ -42,9 +46,9 @@ function drawSlot(board: YurmBoard, c: Context, { run, suits }: BoardView, i: nu
   const dragged = !!drag?.moved
   const lit = samePlace(cur, at) && !dragged
   if (item && !(dragged && board.grips(drag, item, 'item'))) {
-    ui.yurmItemIcon(c, item, x, y, w, { rec: !!suits[item.id], ...(lit && { border: '#ffffff' }) })
+    yurmItemIcon(ui, c, item, x, y, w, { rec: !!suits[item.id], ...(lit && { border: '#ffffff' }) })
     if (board.grips(board.held, item, 'item')) rect(c, 'rgba(255, 212, 113, 0.4)', x, y, w, w)
-  } else ui.yurmSlot(c, x, y, w, '', lit)
+  } else yurmSlot(ui, c, x, y, w, '', lit)
   if (lit) cursorFrame(board, box)
   ui.hit(x, y, w, w, (button, p) => press(board, run, at, button, p), { drags: !!item })
 }
@@ -56,7 +60,7 @@ export function drawPurse(board: YurmBoard, c: Context, view: BoardView): void {
   drawCoins(board, view)
   drawLevel(board, run)
   board.scrollInv(run, 0)
-  const count = game.yurmInv(run).length
+  const count = yurmInv(game, run).length
   const rows = Math.ceil(count / INV_ROW)
   const seen = COUNT.inv / INV_ROW
   ui.text(`Инвентарь ${count}`, X, 134, { size: 10, bold: true, col: K.gold })

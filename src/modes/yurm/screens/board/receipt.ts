@@ -6,6 +6,7 @@ import { inLang, t } from '../../../../core/language.ts'
 import { HGT, W } from '../../../../shell/constants.ts'
 import { shadeStage } from '../../../../shell/stage.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { yurmItemName } from '../../items/inventory.ts'
 import { BRANCHES, ORES } from '../../tables/rivals.ts'
 import { NODE } from '../../tables/tuning.ts'
 import type { OreId, UnitId, YurmOutcome, YurmRun } from '../../types.ts'
@@ -105,7 +106,7 @@ function moreLines(ui: UI, { r, debt }: Receipt, run: YurmRun | null): Line[] {
     if (n > 0) tell(label, `+${n}`)
   }
   const hero = (id: UnitId, star = 1): string => inLang(unitName(ui.game!, id)) + (star > 1 ? ` ${star}★` : '')
-  const itemName = (item: NonNullable<YurmOutcome['item']>): string => ui.game!.yurmItemName(item)
+  const itemName = (item: NonNullable<YurmOutcome['item']>): string => yurmItemName(item)
   gain('Опыт', r.exp + (r.encExp ?? 0))
   for (const { hero: id, star, item } of r.ores) {
     if (id) tell('Из руды', hero(id, star))

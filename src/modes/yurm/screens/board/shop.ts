@@ -5,12 +5,15 @@ import { rect } from '../../../../art/shapes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { inLang } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
+import { yurmSellValue } from '../../run/board.ts'
+import { yurmCanBuy, yurmShopPrice } from '../../run/shop.ts'
 import { bondName, bondOf } from '../../tables/bonds.ts'
 import { COST_COL, UNITS } from '../../tables/units.ts'
 import type { BondId, UnitId, UnitPos } from '../../types.ts'
 import { isTracked } from '../goals/tracking.ts'
 import { sizeFor } from '../kit/fit.ts'
 import { K } from '../kit/palette.ts'
+import { yurmCoin, yurmStars } from '../kit/widgets.ts'
 import { buy } from './actions.ts'
 import type { YurmBoard } from './board.ts'
 import { cursorFrame } from './cells.ts'
@@ -41,14 +44,14 @@ function drawCard(board: YurmBoard, c: Context, view: BoardView, i: number, { x,
   ui.portraitCard(c, lookOf(kitOn, game), x + 4, y + 7, PORTRAIT, { soon: true, elem: CHARS[kitOn].elem, border: col })
   if (run.shopStar?.[i] === 2) {
     rect(c, 'rgba(4, 6, 20, 0.72)', x + 5, y + 36, PORTRAIT - 2, 10)
-    ui.yurmStars(x + 4 + PORTRAIT / 2, y + 41, 2, 4, 'center')
+    yurmStars(ui, x + 4 + PORTRAIT / 2, y + 41, 2, 4, 'center')
   }
   if (isTracked(game, run, id)) ui.diamond(x + 6, y + 9, 4, '#5ce08a', '#04180a')
   ui.text(ui.clip(unitName(game, id), w - 62, 10, true), x + 48, y + 7, { size: 10, bold: true })
   ui.text(String(i + 1), x + w - 4, y + 7, { size: 9, align: 'right', col: C.sub })
-  const price = game.yurmShopPrice(run, i)
-  ui.yurmCoin(x + 54, y + 30, 5)
-  ui.text(String(price), x + 63, y + 23, { bold: true, col: game.yurmCanBuy(i) ? C.bad : K.gold })
+  const price = yurmShopPrice(run, i)
+  yurmCoin(ui, x + 54, y + 30, 5)
+  ui.text(String(price), x + 63, y + 23, { bold: true, col: yurmCanBuy(game, i) ? C.bad : K.gold })
   ui.text(PLACE[pos], x + w - 4, y + 25, { size: 9, align: 'right', col: C.sub })
   bonds.slice(0, MOST_BONDS).forEach((key, n) => {
     const known = bondOf(key)
@@ -82,7 +85,7 @@ export function drawShop(board: YurmBoard, c: Context, view: BoardView): void {
   }
   if (!drag?.moved || drag.kind !== 'unit') return
   const unit = game.yurmUnits(run).find(({ u }) => u.uid === drag.uid)?.u
-  if (unit) cover(board, c, `Отпустите здесь, чтобы продать за ${game.yurmSellValue(unit)}`, 13)
+  if (unit) cover(board, c, `Отпустите здесь, чтобы продать за ${yurmSellValue(unit)}`, 13)
 }
 
 function cover({ ui }: YurmBoard, c: Context, text: string, size: number): void {

@@ -1,5 +1,9 @@
 // What the rules say of the run, asked once for each picture of the board.
 import type { Game } from '../../../../world/game.ts'
+import { yurmRecFor } from '../../items/inventory.ts'
+import { yurmDeployed } from '../../run/board.ts'
+import { yurmBonds } from '../../run/bonds.ts'
+import { yurmPreview } from '../../run/fight.ts'
 import { BOND_KEYS, type BondKey } from '../../tables/bonds.ts'
 import type { BondId, UnitId, YurmBondState, YurmNodePreview, YurmRun } from '../../types.ts'
 
@@ -15,13 +19,13 @@ export interface BoardView {
 }
 
 export function viewOf(game: Game, run: YurmRun): BoardView {
-  const bonds = game.yurmBonds(run)
+  const bonds = yurmBonds(game, run)
   return {
     run,
     bonds,
     begun: BOND_KEYS.filter((key) => bonds[key].n > 0).sort((a, b) => bonds[b].tier - bonds[a].tier || bonds[b].n - bonds[a].n),
-    deployed: new Set(game.yurmDeployed(run).map(({ id }) => id)),
-    suits: game.yurmRecFor(run),
-    node: game.yurmPreview(run),
+    deployed: new Set(yurmDeployed(run).map(({ id }) => id)),
+    suits: yurmRecFor(game, run),
+    node: yurmPreview(game, run),
   }
 }

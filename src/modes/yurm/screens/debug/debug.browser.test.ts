@@ -3,8 +3,10 @@ import '../../../../load.ts'
 import type { DebugState } from '../../../../shell/debug/form.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { richGame } from '../../../../world/test-rich-save.ts'
+import { yurmBankState } from '../../perks/shop.ts'
 import { POOL, UNITS } from '../../tables/units.ts'
 import { startRun } from '../test-board.ts'
+import { debugYurmForm } from './form.ts'
 
 const page = useUi()
 
@@ -14,7 +16,8 @@ function openTab() {
   const state: DebugState = { row: 0 }
   const notes: (string | undefined)[][] = []
   const form = () =>
-    ui.debugYurmForm(
+    debugYurmForm(
+      ui,
       state,
       (...note) => notes.push(note),
       () => false,
@@ -29,10 +32,10 @@ function openTab() {
 
 test('the debug tab changes the run within its bounds', () => {
   const { game, state, notes, row, act, form } = openTab()
-  const bank = game.yurmBankState().pct
+  const bank = yurmBankState(game).pct
   expect(form().rows.map(({ label }) => label)).toEqual(['Ранг'])
   act('Весь банк')
-  expect([bank, game.yurmBankState().pct]).toEqual([0, 100])
+  expect([bank, yurmBankState(game).pct]).toEqual([0, 100])
 
   const run = startRun(page.ui, 'empty', { gold: 5 })
   row('Монеты').step!(-1)

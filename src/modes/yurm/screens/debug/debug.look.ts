@@ -2,7 +2,10 @@ import type { Looks } from '../../../../look.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { rich } from '../../../../world/test-rich-save.ts'
+import { yurmBoardBack } from '../kit/widgets.ts'
 import { startRun } from '../test-board.ts'
+import { debugYurmForm } from './form.ts'
+import { debugYurmPreview } from './preview.ts'
 
 /** Both halves of the tab, as the menu lays them out. */
 function showTab(ui: UI): void {
@@ -10,11 +13,12 @@ function showTab(ui: UI): void {
   ui.push({
     full: true,
     draw: keptPage(ui, (c) => {
-      ui.yurmBoardBack(c)
+      yurmBoardBack(ui, c)
       ui.win(10, 42, 296, 392, { alpha: 0.9 })
-      ui.debugYurmPreview(c, 10, 42, 296)
+      debugYurmPreview(ui, c, 10, 42, 296)
       ui.win(314, 42, 316, 392, { alpha: 0.9 })
-      const form = ui.debugYurmForm(
+      const form = debugYurmForm(
+        ui,
         state,
         () => {},
         () => false,

@@ -1,15 +1,17 @@
 // The tab of the debug menu for a run: whoever tests it changes its purse, hands out units and items, and fills the data bank.
 import { CHARS } from '../../../../core/content/heroes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { inLang } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import type { DebugAction, DebugForm, DebugNote, DebugRow, DebugState } from '../../../../shell/debug/form.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { ENVS } from '../../envs/table.ts'
+import { yurmInvAdd } from '../../items/inventory.ts'
 import { ITEMS } from '../../items/table.ts'
-import type { SeenKind } from '../../perks/shop.ts'
+import { yurmMeta, yurmRankBest } from '../../meta/record.ts'
+import { type SeenKind, yurmSeenAdd } from '../../perks/shop.ts'
 import { lvlMax } from '../../run/purse.ts'
+import { yurmAddExp, yurmNeed } from '../../run/shop.ts'
 import { benchFree, copiesOf, topStar } from '../../run/units.ts'
 import { STRATS } from '../../strats/table.ts'
 import { BONDS } from '../../tables/bonds.ts'
@@ -51,12 +53,12 @@ const heroOf = ({ hero }: YurmDebug) => {
 }
 
 function rankRow(game: Game): DebugRow {
-  const { tier, sub } = game.yurmRankBest()
+  const { tier, sub } = yurmRankBest(game)
   return {
     label: 'Ранг',
     value: `${RANKS[tier].code}-${sub}`,
     step(by) {
-      const { rank } = game.yurmMeta()
+      const { rank } = yurmMeta(game)
       rank.best = clamp(rank.best + by, 0, LAST_RANK)
     },
   }
@@ -73,10 +75,10 @@ function purseRows(game: Game, run: YurmRun, shift: () => boolean): DebugRow[] {
     },
     {
       label: 'Опыт',
-      value: run.lvl >= lvlMax(run) ? 'наибольший' : `${run.exp} / ${game.yurmNeed(run)}`,
+      value: run.lvl >= lvlMax(run) ? 'наибольший' : `${run.exp} / ${yurmNeed(run)}`,
       step(by) {
         const exp = shift() ? 20 : 4
-        if (by > 0) game.yurmAddExp(run, exp)
+        if (by > 0) yurmAddExp(game, run, exp)
         else run.exp = Math.max(0, run.exp - exp)
       },
     },
@@ -147,42 +149,35 @@ function giveHero(game: Game, run: YurmRun, pick: YurmDebug, note: DebugNote): v
   note(`${inLang(heroOf(pick).name)} ${pick.star}★`)
 }
 
-const form = extend(UI, {
-  debugYurmForm(state: DebugState, note: DebugNote, shift: () => boolean): DebugForm {
-    const game = this.game!
-    state.yurm ??= { hero: 0, star: 1, item: 0 }
-    const pick = state.yurm
-    const bank: DebugAction = {
-      label: 'Весь банк',
-      icon: 'archive',
-      fn() {
-        for (const [kind, ids] of Object.entries(BANK)) for (const id of ids) game.yurmSeenAdd(kind as SeenKind, id)
-        note('вся коллекция банка данных')
-      },
-    }
-    const run = game.yurmRun()
-    if (!run) return { rows: [{ ...rankRow(game), open() {} }], acts: [bank] }
-    pick.star = Math.min(pick.star, topStar({ id: POOL[pick.hero] }))
-    return {
-      rows: [...purseRows(game, run, shift), ...giftRows(pick, shift), nodeRow(run), rankRow(game)],
-      acts: [
-        { label: 'Герой', icon: 'chars', fn: () => giveHero(game, run, pick, note) },
-        {
-          label: 'Предмет',
-          icon: 'bag',
-          fn() {
-            const id = ITEM_IDS[pick.item]
-            game.yurmInvAdd(run, id)
-            note(ITEMS[id].name)
-          },
+export function debugYurmForm(ui: UI, state: DebugState, note: DebugNote, shift: () => boolean): DebugForm {
+  const game = ui.game!
+  state.yurm ??= { hero: 0, star: 1, item: 0 }
+  const pick = state.yurm
+  const bank: DebugAction = {
+    label: 'Весь банк',
+    icon: 'archive',
+    fn() {
+      for (const [kind, ids] of Object.entries(BANK)) for (const id of ids) yurmSeenAdd(game, kind as SeenKind, id)
+      note('вся коллекция банка данных')
+    },
+  }
+  const run = game.yurmRun()
+  if (!run) return { rows: [{ ...rankRow(game), open() {} }], acts: [bank] }
+  pick.star = Math.min(pick.star, topStar({ id: POOL[pick.hero] }))
+  return {
+    rows: [...purseRows(game, run, shift), ...giftRows(pick, shift), nodeRow(run), rankRow(game)],
+    acts: [
+      { label: 'Герой', icon: 'chars', fn: () => giveHero(game, run, pick, note) },
+      {
+        label: 'Предмет',
+        icon: 'bag',
+        fn() {
+          const id = ITEM_IDS[pick.item]
+          yurmInvAdd(game, run, id)
+          note(ITEMS[id].name)
         },
-        bank,
-      ],
-    }
-  },
-})
-
-type Form = typeof form
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Form {}
+      },
+      bank,
+    ],
+  }
 }

@@ -1,4 +1,3 @@
 // What the debug menu shows of a run.
 import './debug.en.ts'
-import './form.ts'
 import './preview.ts'

@@ -10,7 +10,10 @@ import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { yurmClaimSay, yurmRewardText } from '../../../claims.ts'
+import { yurmChapterClaim, yurmGuideClaim } from '../../goals/goals.ts'
 import { GUIDE, GUIDE_POINTS } from '../../goals/table.ts'
+import { yurmPerks } from '../../perks/shop.ts'
+import { yurmBoardBack } from '../kit/widgets.ts'
 import { claimButton, claimState } from '../meta/reward.ts'
 
 const PAPER = '#f6efdc'
@@ -49,7 +52,7 @@ class EntrepreneurGuide implements Screen {
 
   private paint(c: Context): void {
     const { ui, chap } = this
-    ui.yurmBoardBack(c)
+    yurmBoardBack(ui, c)
     ui.plate(16, 12, 'Руководство для предпринимателей', { plateSize: 14 })
     this.drawPage(c)
     GUIDE.forEach((_, i) => {
@@ -120,7 +123,7 @@ class EntrepreneurGuide implements Screen {
     rect(c, finished ? '#d8f0d0' : '#ffffff', x + 1, y + 11, 11, 11)
     if (finished) ui.text('✓', x + 6.5, y + 7, { size: 15, bold: true, align: 'center', col: '#1c8a3c', shadow: false })
     ui.text(ui.clip(text, BUTTON.x - x - 30, 12, true), x + 22, y + 3, { ...flat, bold: true })
-    const n = counter === 'links' ? game.yurmPerks().links.done.length : (cnt[counter] ?? 0)
+    const n = counter === 'links' ? yurmPerks(game).links.done.length : (cnt[counter] ?? 0)
     const points = t(`${GUIDE_POINTS} очков`, `${GUIDE_POINTS} points`)
     const pay = `${Math.min(n, need)} / ${need} · ${inLang(PAY[task % 2])}, ${points}`
     ui.text(pay, x + 22, y + 19, { ...flat, size: 10, col: '#6a5a44' })
@@ -155,7 +158,7 @@ class EntrepreneurGuide implements Screen {
 
   private claim(): void {
     const { ui, game, chap, sel } = this
-    yurmClaimSay(ui, sel < GUIDE[chap].tasks.length ? game.yurmGuideClaim(chap, sel) : game.yurmChapterClaim(chap))
+    yurmClaimSay(ui, sel < GUIDE[chap].tasks.length ? yurmGuideClaim(game, chap, sel) : yurmChapterClaim(game, chap))
   }
 
   key(key: Key | undefined, code: string): void {

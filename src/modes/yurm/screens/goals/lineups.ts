@@ -12,10 +12,14 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
+import { yurmApplyGuide } from '../../goals/goals.ts'
 import { LINEUPS, type YurmLineup } from '../../goals/table.ts'
+import { yurmRec } from '../../items/inventory.ts'
 import { COST_COL, UNITS } from '../../tables/units.ts'
 import type { UnitId } from '../../types.ts'
+import { yurmItemIcon } from '../kit/items.ts'
 import { K } from '../kit/palette.ts'
+import { yurmBoardBack } from '../kit/widgets.ts'
 
 const SHOWN = 3
 const CARD = { x: 16, y: 56, w: 198, h: 370, step: 206, head: 320 }
@@ -39,7 +43,7 @@ class LineupGuides implements Screen {
 
   private paint(c: Context): void {
     const { ui, sel } = this
-    ui.yurmBoardBack(c)
+    yurmBoardBack(ui, c)
     ui.plate(16, 14, 'Все руководства', { plateSize: 14 })
     ui.text(`${sel + 1} / ${LINEUPS.length}`, 620, 18, { size: 13, bold: true, align: 'right', col: K.gold })
     const first = clamp(sel - 1, 0, Math.max(0, LINEUPS.length - SHOWN))
@@ -83,9 +87,9 @@ class LineupGuides implements Screen {
     let at = this.drawHeroes(c, 'На поле', on, 'kitOn', left, y + 62)
     at = this.drawHeroes(c, 'Вне поля', off, 'kitOff', left, at)
     ui.text('Ключевые предметы', left, at, { size: 10, bold: true, col: C.sub })
-    const wanted = [...new Set([...on, ...off].flatMap((id) => game.yurmRec(id)))].slice(0, 6)
+    const wanted = [...new Set([...on, ...off].flatMap((id) => yurmRec(id)))].slice(0, 6)
     wanted.forEach((id, n) => {
-      ui.yurmItemIcon(c, { id, sp: false }, left + 1 + 30 * n, at + 16, 24)
+      yurmItemIcon(ui, c, { id, sp: false }, left + 1 + 30 * n, at + 16, 24)
     })
     ui.wrap(tip, w - 20, 10)
       .slice(0, 3)
@@ -121,7 +125,7 @@ class LineupGuides implements Screen {
   private apply(): void {
     const { ui } = this
     const { id, name } = LINEUPS[this.sel]
-    const on = this.game.yurmApplyGuide(id)
+    const on = yurmApplyGuide(this.game, id)
     ui.sfx(on ? 'confirm' : 'cancel')
     const told = t(
       `Руководство «${name}»: герои и предметы подсвечены`,

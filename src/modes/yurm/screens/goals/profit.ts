@@ -11,8 +11,10 @@ import { UI } from '../../../../shell/ui.ts'
 import type { ScrollState } from '../../../../shell/widgets/lists.ts'
 import type { Game } from '../../../../world/game.ts'
 import { yurmClaimSay } from '../../../claims.ts'
+import { yurmProfitClaim } from '../../goals/goals.ts'
 import { PROFIT } from '../../goals/table.ts'
 import { K } from '../kit/palette.ts'
+import { yurmBoardBack } from '../kit/widgets.ts'
 import { claimButton, claimState } from '../meta/reward.ts'
 
 const GROUP = { x: 16, y: 46, w: 168, h: 44, step: 50 }
@@ -46,7 +48,7 @@ class ExpectedIncome implements Screen {
   private paint(c: Context): void {
     const { ui } = this
     const { profit } = this.game.yurmGoals()
-    ui.yurmBoardBack(c)
+    yurmBoardBack(ui, c)
     ui.plate(16, 12, 'Ожидаемый доход', { plateSize: 14 })
     const done = t(`Выполнено ${profit.length} из ${ALL}`, `${profit.length} of ${ALL} done`)
     ui.text(done, 622, 17, { size: 12, bold: true, align: 'right', col: K.gold })
@@ -133,7 +135,7 @@ class ExpectedIncome implements Screen {
   }
 
   private claim(): void {
-    yurmClaimSay(this.ui, this.game.yurmProfitClaim(PROFIT[this.grp].tasks[this.sel][0]))
+    yurmClaimSay(this.ui, yurmProfitClaim(this.game, PROFIT[this.grp].tasks[this.sel][0]))
   }
 
   key(key: Key | undefined, code: string): void {

@@ -8,12 +8,16 @@ import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { moving } from '../../../../shell/kept-page.ts'
+import { yurmRunPreview } from '../../meta/runs.ts'
 import { META } from '../../meta/table.ts'
+import { yurmDeployed } from '../../run/board.ts'
+import { yurmRank } from '../../run/record.ts'
 import { RANKS } from '../../tables/ranks.ts'
 import { MODES } from '../../tables/tuning.ts'
 import { UNITS } from '../../tables/units.ts'
 import type { YurmRun } from '../../types.ts'
 import { K, kindName, LOW_HP } from '../kit/palette.ts'
+import { yurmCell, yurmDiamond, yurmRankMark, yurmTicker } from '../kit/widgets.ts'
 import type { HubItem, YurmHub } from './hub.ts'
 import { pastRun } from './past-run.ts'
 
@@ -41,7 +45,7 @@ function drawTicker({ ui, game }: YurmHub, c: Context): void {
       const end = inLang(cleared ? 'ПОБЕДА' : 'БЕЗ ПОБЕДЫ')
       return t(`ИТОГ ${rank}: ${end}, НР ${hp}`, `RESULT ${rank}: ${end}, HP ${hp}`)
     })
-  ui.yurmTicker(c, 0, [...TICKER, ...runs])
+  yurmTicker(ui, c, 0, [...TICKER, ...runs])
 }
 
 function drawTitle({ ui, progress }: YurmHub, c: Context): void {
@@ -78,7 +82,7 @@ function drawShowcase({ ui, game }: YurmHub, c: Context): void {
     ell(c, '#000000', 170, y + 5, rx + 1, 11)
     ell(c, col, 170, y, rx, 10)
   }
-  moving(() => ui.yurmDiamond(170, 160 + 4 * Math.sin(1.6 * ui.t), 50, 0.9 * ui.t))
+  moving(() => yurmDiamond(ui, 170, 160 + 4 * Math.sin(1.6 * ui.t), 50, 0.9 * ui.t))
 }
 
 function drawMark(hub: YurmHub, c: Context, item: HubItem & { mark: string }, n: number, i: number): void {
@@ -118,14 +122,14 @@ function drawButton(hub: YurmHub, item: HubItem & { button: string }, n: number,
   const active = hub.sel === i
   const act = (): void => hub.choose(i)
   if (n) return ui.button(340, 314 + 28 * n, 284, 24, item.button, act, { active })
-  const pay = game.yurmRun() ? undefined : game.yurmRunPreview('standard', progress().best.tier)
+  const pay = game.yurmRun() ? undefined : yurmRunPreview(game, 'standard', progress().best.tier)
   const points = pay ? ` · ${fmt(pay.asc)}${pay.bonus ? ` + ${fmt(pay.bonus)}` : ''} ${t('оч.', 'pts')}` : ''
   ui.button(340, 304, 284, 34, inLang(item.button) + points, act, { active, bold: true, icon: 'warp' })
 }
 
-function drawRun({ ui, game }: YurmHub, c: Context, run: YurmRun): void {
+function drawRun({ ui }: YurmHub, c: Context, run: YurmRun): void {
   const { mode, tier, sub, plane, node, nodes, hp, hpMax, gold, lvl, promo } = run
-  const parts = [MODES[mode].name, game.yurmRank(tier, sub).code, promo ? 'матч продвижения' : '']
+  const parts = [MODES[mode].name, yurmRank(tier, sub).code, promo ? 'матч продвижения' : '']
   ui.text(ui.clip(parts.filter(Boolean).map(inLang).join(' · '), 286, 11, true), 28, 280, { size: 11, bold: true, col: K.gold })
   const where = t(
     `Измерение ${plane + 1}, узел ${node + 1} из ${nodes.length}`,
@@ -137,11 +141,10 @@ function drawRun({ ui, game }: YurmHub, c: Context, run: YurmRun): void {
     `Team HP ${hp} / ${hpMax} · coins ${gold} · level ${lvl}`,
   )
   ui.text(state, 28, 311, { size: 10, col: hp < LOW_HP ? C.bad : C.sub })
-  game
-    .yurmDeployed(run)
+  yurmDeployed(run)
     .slice(0, SHOWN_CELLS)
     .forEach((unit, i) => {
-      ui.yurmCell(c, unit, 30 + 30 * i, 330, 24)
+      yurmCell(ui, c, unit, 30 + 30 * i, 330, 24)
     })
 }
 
@@ -172,7 +175,7 @@ function drawRank({ ui, progress }: YurmHub): void {
   const { best, gate, level, points, double } = progress()
   const { code, name } = RANKS[best.tier]
   ui.win(340, 30, 284, 52)
-  ui.yurmRankMark(best.tier, 368, 50, 36)
+  yurmRankMark(ui, best.tier, 368, 50, 36)
   ui.text(code, 368, 68, { size: 9, bold: true, align: 'center', col: K.gold })
   ui.text(name, 396, 38, { size: 14, bold: true, serif: true, col: K.gold })
   const highest = `${inLang('Наивысший ранг')} ${code}-${best.sub}${gate ? ` · ${inLang('ждёт матч продвижения')}` : ''}`

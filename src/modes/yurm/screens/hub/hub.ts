@@ -8,6 +8,9 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
+import { yurmResume } from '../board/doors.ts'
+import { yurmLeaveMusic, yurmMusic } from '../kit/doors.ts'
+import { yurmConfirmQuit } from '../start/dialogs.ts'
 import { paintHub } from './hub-page.ts'
 import { type Progress, progressOf } from './progress.ts'
 
@@ -26,7 +29,7 @@ function itemsOf(game: Game, { claims, links, bank, income }: Progress): HubItem
     {
       id: 'go',
       button: run ? 'Продолжить партию' : 'Запустить Сискайм',
-      act: ({ ui }) => (run ? ui.yurmResume() : ui.openYurmMode()),
+      act: ({ ui }) => (run ? yurmResume(ui) : ui.openYurmMode()),
     },
     { id: 'asc', tile: 'Уровень продвижения', badge: claims.asc, act: ({ ui }) => ui.openYurmAsc() },
     { id: 'week', tile: 'Награды за очки', badge: claims.week, act: ({ ui }) => ui.openYurmWeek() },
@@ -38,7 +41,7 @@ function itemsOf(game: Game, { claims, links, bank, income }: Progress): HubItem
     { id: 'guide', mark: 'Руководство', badge: claims.guide, act: ({ ui }) => ui.openYurmGuide() },
     { id: 'perks', mark: 'Преимущества', act: ({ ui }) => ui.openYurmPerks() },
     { id: 'lineups', mark: 'Все руководства', act: ({ ui }) => ui.openYurmLineups() },
-    ...(run ? [{ id: 'quit', button: 'Сдаться', act: ({ ui }: YurmHub) => ui.yurmConfirmQuit() }] : []),
+    ...(run ? [{ id: 'quit', button: 'Сдаться', act: ({ ui }: YurmHub) => yurmConfirmQuit(ui) }] : []),
     { id: 'rules', button: 'Правила', act: ({ ui }) => ui.openYurmRules() },
     { id: 'close', button: 'Закрыть терминал', act: (hub) => hub.close() },
   ]
@@ -84,7 +87,7 @@ export class YurmHub implements Screen {
 
   close(): void {
     this.ui.pop()
-    this.ui.yurmLeaveMusic()
+    yurmLeaveMusic(this.ui)
   }
 }
 
@@ -92,7 +95,7 @@ PROFILE_WAYS.yurm = { closed: outsideRun, go: (ui) => ui.openYurmHub() }
 
 const hub = extend(UI, {
   openYurmHub(): OpenScreen<YurmHub> {
-    this.yurmMusic()
+    yurmMusic(this)
     return this.push(new YurmHub(this, this.game!))
   },
 

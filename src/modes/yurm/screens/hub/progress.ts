@@ -1,27 +1,29 @@
 // What the player has to show between the runs.
 import type { Game } from '../../../../world/game.ts'
 import { PROFIT } from '../../goals/table.ts'
+import { yurmAscLvl, yurmGate, yurmMeta, yurmRankBest, yurmWeekLeft } from '../../meta/record.ts'
+import { yurmBankState, yurmPerks } from '../../perks/shop.ts'
 import { LINK_BONDS, linkTasks } from '../../perks/table.ts'
 
 const LINK_TASKS = LINK_BONDS.flatMap(linkTasks).length
 const INCOME_TASKS = PROFIT.flatMap(({ tasks }) => tasks).length
 
 export function progressOf(game: Game) {
-  const { asc, week, plate } = game.yurmMeta()
+  const { asc, week, plate } = yurmMeta(game)
   return {
-    best: game.yurmRankBest(),
+    best: yurmRankBest(game),
     /** A match for the next tier is due. */
-    gate: game.yurmGate(),
-    level: game.yurmAscLvl(),
+    gate: yurmGate(game),
+    level: yurmAscLvl(game),
     points: asc.pts,
     week: week.pts,
-    weekLeft: game.yurmWeekLeft(),
+    weekLeft: yurmWeekLeft(game),
     double: week.dbl,
     plate,
     /** Rewards that wait. */
     claims: game.yurmClaimable(),
-    links: `${game.yurmPerks().links.done.length} / ${LINK_TASKS}`,
-    bank: `${game.yurmBankState().pct}%`,
+    links: `${yurmPerks(game).links.done.length} / ${LINK_TASKS}`,
+    bank: `${yurmBankState(game).pct}%`,
     income: `${game.yurmGoals().profit.length} / ${INCOME_TASKS}`,
   }
 }

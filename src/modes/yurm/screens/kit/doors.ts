@@ -1,7 +1,6 @@
 // The way into a fight of the run, the mode's music, and what a refusal says.
-import { extend } from '../../../../core/extend.ts'
 import { inLang } from '../../../../core/language.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { offerSpeed } from '../battle/start.ts'
 import { dropRun, openMark } from './marks.ts'
 
@@ -19,41 +18,34 @@ const REFUSALS: Readonly<Record<string, string>> = {
   full: 'Для этого героя нет свободного места.',
 }
 
-const doors = extend(UI, {
-  yurmMusic(): void {
-    this.audio.music('sim')
-  },
+export function yurmMusic(ui: UI): void {
+  ui.audio.music('sim')
+}
 
-  /** The music of the place where the player stands. */
-  yurmLeaveMusic(): void {
-    const { game } = this
-    if (this.mode === 'field' && game?.map) this.audio.music(game.mapMusic(game.map.def) ?? '')
-  },
+/** The music of the place where the player stands. */
+export function yurmLeaveMusic(ui: UI): void {
+  const { game } = ui
+  if (ui.mode === 'field' && game?.map) ui.audio.music(game.mapMusic(game.map.def) ?? '')
+}
 
-  /** Starts a fight of the run: its screens go, and a scene that waits for the terminal goes on. */
-  yurmLaunch(start: () => void): void {
-    offerSpeed(this, () => {
-      const waits = !!openMark(this, 'hub')?.onClose
-      dropRun(this)
-      if (waits) this.finishPending()
-      // What was said over the board is out of date after the fight.
-      this.toasts = []
-      start()
-      this.drainGameEvents()
-    })
-  },
+/** Starts a fight of the run: its screens go, and a scene that waits for the terminal goes on. */
+export function yurmLaunch(ui: UI, start: () => void): void {
+  offerSpeed(ui, () => {
+    const waits = !!openMark(ui, 'hub')?.onClose
+    dropRun(ui)
+    if (waits) ui.finishPending()
+    // What was said over the board is out of date after the fight.
+    ui.toasts = []
+    start()
+    ui.drainGameEvents()
+  })
+}
 
-  /** Tells why something can't be done. */
-  yurmSay(refusal: string): void {
-    const why = REFUSALS[refusal]
-    // The same answer again takes the place of the one on show.
-    this.toasts = this.toasts.filter(({ text }) => text !== inLang(why))
-    if (why) this.toast(why)
-    this.sfx('deny')
-  },
-})
-
-type Doors = typeof doors
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Doors {}
+/** Tells why something can't be done. */
+export function yurmSay(ui: UI, refusal: string): void {
+  const why = REFUSALS[refusal]
+  // The same answer again takes the place of the one on show.
+  ui.toasts = ui.toasts.filter(({ text }) => text !== inLang(why))
+  if (why) ui.toast(why)
+  ui.sfx('deny')
 }

@@ -1,4 +1,2 @@
 import './kit.en.ts'
-import './widgets.ts'
-import './items.ts'
 import './doors.ts'

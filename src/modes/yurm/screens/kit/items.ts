@@ -3,9 +3,8 @@ import type { Context } from '../../../../art/canvas.ts'
 import { dark } from '../../../../art/colours.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { poly, rect } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { ITEM_STAT_NAMES, ITEMS, type ItemStat, itemText, itemVal, type YurmItemDef } from '../../items/table.ts'
 import { bondOf } from '../../tables/bonds.ts'
 import type { YurmItem } from '../../types.ts'
@@ -47,40 +46,34 @@ function madeOf({ from, dia }: YurmItemDef): string {
   return t('Из: ', 'Made of: ') + parts.join(' + ')
 }
 
-const items = extend(UI, {
-  yurmItemIcon(
-    c: Context,
-    item: Shown,
-    x: number,
-    y: number,
-    s: number,
-    { border = '#3a4470', rec }: YurmIconOptions = {},
-  ): void {
-    const def = ITEMS[item.id]
-    if (!def) return
-    rect(c, '#000000', x - 1, y - 1, s + 2, s + 2)
-    paintBack(c, def, x, y, s)
-    const art = Gfx.yurmItemCanvas(c, item.id, s)
-    if (art) c.drawImage(art, x, y, s, s)
-    this.frameLine(x, y, s, s, item.sp ? K.gold : border)
-    if (item.sp) this.frameLine(x + 1, y + 1, s - 2, s - 2, K.gold)
-    if (rec) this.diamond(x + s - 2, y + 2, 3, K.gold, '#1a1206')
-  },
+export function yurmItemIcon(
+  ui: UI,
+  c: Context,
+  item: Shown,
+  x: number,
+  y: number,
+  s: number,
+  { border = '#3a4470', rec }: YurmIconOptions = {},
+): void {
+  const def = ITEMS[item.id]
+  if (!def) return
+  rect(c, '#000000', x - 1, y - 1, s + 2, s + 2)
+  paintBack(c, def, x, y, s)
+  const art = Gfx.yurmItemCanvas(c, item.id, s)
+  if (art) c.drawImage(art, x, y, s, s)
+  ui.frameLine(x, y, s, s, item.sp ? K.gold : border)
+  if (item.sp) ui.frameLine(x + 1, y + 1, s - 2, s - 2, K.gold)
+  if (rec) ui.diamond(x + s - 2, y + 2, 3, K.gold, '#1a1206')
+}
 
-  /** What an item adds, does and is made of, in the player's language: a line for each. */
-  yurmItemLines(item: Shown): string[] {
-    return ITEMS[item.id] ? [statsOf(item), itemText(item), madeOf(ITEMS[item.id])].filter(Boolean) : []
-  },
+/** What an item adds, does and is made of, in the player's language: a line for each. */
+export function yurmItemLines(item: Shown): string[] {
+  return ITEMS[item.id] ? [statsOf(item), itemText(item), madeOf(ITEMS[item.id])].filter(Boolean) : []
+}
 
-  /** The one colour that stands for an item. */
-  yurmItemDot({ col, bond, kind, from }: YurmItemDef): string {
-    if (col) return col
-    if (bond) return bondOf(bond)?.col ?? '#ffffff'
-    return kind === 'adv' && from ? colourOf(from[0]) : '#ffffff'
-  },
-})
-
-type Items = typeof items
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Items {}
+/** The one colour that stands for an item. */
+export function yurmItemDot({ col, bond, kind, from }: YurmItemDef): string {
+  if (col) return col
+  if (bond) return bondOf(bond)?.col ?? '#ffffff'
+  return kind === 'adv' && from ? colourOf(from[0]) : '#ffffff'
 }

@@ -12,8 +12,11 @@ import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { yurmClaimSay, yurmRewardText } from '../../../claims.ts'
+import { yurmClaimAsc } from '../../meta/claims.ts'
+import { yurmAscLvl, yurmMeta } from '../../meta/record.ts'
 import { META } from '../../meta/table.ts'
 import { K } from '../kit/palette.ts'
+import { yurmBoardBack, yurmHex } from '../kit/widgets.ts'
 import { claimButton, claimState, rewardGlyph, selected } from './reward.ts'
 
 const SHOWN = 8
@@ -34,17 +37,17 @@ class YurmAscension implements Screen {
   constructor(ui: UI, game: Game) {
     this.ui = ui
     this.game = game
-    this.sel = clamp(game.yurmAscLvl(), 1, META.ascMax)
+    this.sel = clamp(yurmAscLvl(game), 1, META.ascMax)
     this.draw = keptPage(ui, (c) => this.paint(c))
   }
 
   private stateOf(level: number) {
-    return claimState(this.game.yurmMeta().asc.got.includes(level), level <= this.game.yurmAscLvl())
+    return claimState(yurmMeta(this.game).asc.got.includes(level), level <= yurmAscLvl(this.game))
   }
 
   private paint(c: Context): void {
     const { ui, sel } = this
-    ui.yurmBoardBack(c)
+    yurmBoardBack(ui, c)
     ui.plate(16, 14, 'Уровень продвижения', { plateSize: 14 })
     this.drawLevel()
     const band = [
@@ -68,11 +71,11 @@ class YurmAscension implements Screen {
 
   private drawLevel(): void {
     const { ui, game } = this
-    const level = game.yurmAscLvl()
-    const { pts } = game.yurmMeta().asc
+    const level = yurmAscLvl(game)
+    const { pts } = yurmMeta(game).asc
     const top = level >= META.ascMax
     const into = pts % META.ascPer
-    ui.yurmHex(W / 2, 66, 30, K.gold)
+    yurmHex(ui, W / 2, 66, 30, K.gold)
     const size = top ? 13 : 22
     ui.text(top ? 'МАКС' : String(level), W / 2, 66 - size / 2 - 1, { ...middle, size, bold: true, col: K.ink, shadow: false })
     const left = t(`${fmt(into)} / ${META.ascPer} до уровня ${level + 1}`, `${fmt(into)} / ${META.ascPer} to level ${level + 1}`)
@@ -119,7 +122,7 @@ class YurmAscension implements Screen {
   }
 
   private claim(): void {
-    yurmClaimSay(this.ui, this.game.yurmClaimAsc(this.sel))
+    yurmClaimSay(this.ui, yurmClaimAsc(this.game, this.sel))
   }
 
   key(key: Key | undefined): void {

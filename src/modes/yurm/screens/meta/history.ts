@@ -14,6 +14,7 @@ import { UNITS } from '../../tables/units.ts'
 import type { YurmRecord } from '../../types.ts'
 import { unitName } from '../board/names.ts'
 import { K } from '../kit/palette.ts'
+import { yurmBoardBack } from '../kit/widgets.ts'
 
 const BOX = { x: 16, y: 48, w: 608, h: 394 }
 const ROW = { x: BOX.x + 8, y: BOX.y + 38, w: BOX.w - 16, h: 19 }
@@ -75,7 +76,7 @@ const history = extend(UI, {
       draw: keptPage(this, (c) => {
         const { x, y, w, h } = BOX
         const all = runs()
-        this.yurmBoardBack(c)
+        yurmBoardBack(this, c)
         this.plate(16, 14, 'История партий', { plateSize: 14 })
         this.win(x, y, w, h)
         for (const [head, at] of HEADS) this.text(head, at, y + 16, { size: 10, col: C.sub })

@@ -1,6 +1,7 @@
 import type { Looks } from '../../../../look.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { rich } from '../../../../world/test-rich-save.ts'
+import { yurmMeta } from '../../meta/record.ts'
 import { veteran } from '../test-record.ts'
 
 const fresh = (open: (ui: UI) => unknown) => rich((ui) => void open(ui), '0.6')
@@ -14,7 +15,7 @@ export default {
   'yurm-asc': full((ui) => ui.openYurmAsc()),
   'yurm-asc-none': fresh((ui) => ui.openYurmAsc()),
   'yurm-asc-top': full((ui) => {
-    ui.game!.yurmMeta().asc.pts = 90_000
+    yurmMeta(ui.game!).asc.pts = 90_000
     ui.openYurmAsc()
   }, 'ArrowLeft*10'),
   'yurm-week': full((ui) => ui.openYurmWeek(), 'ArrowRight*3'),

@@ -9,9 +9,12 @@ import { keptPage } from '../../../../shell/kept-page.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { yurmClaimSay, yurmRewardText } from '../../../claims.ts'
+import { yurmClaimRank } from '../../meta/claims.ts'
+import { yurmMeta, yurmRankBest } from '../../meta/record.ts'
 import { META } from '../../meta/table.ts'
 import { RANKS } from '../../tables/ranks.ts'
 import { K } from '../kit/palette.ts'
+import { yurmBoardBack, yurmRankMark } from '../kit/widgets.ts'
 import { claimButton, claimState } from './reward.ts'
 
 const BOX = { x: 16, y: 56, w: 608, h: 376 }
@@ -21,14 +24,14 @@ function drawRank(ui: UI, c: Context, tier: number, lit: boolean, claim: () => v
   const game = ui.game!
   const { x, w, h } = ROW
   const y = ROW.y + ROW.step * tier
-  const open = tier <= game.yurmRankBest().tier
+  const open = tier <= yurmRankBest(game).tier
   const { pts, ...goods } = META.rank[tier]
   if (lit) {
     rect(c, 'rgba(255, 212, 113, 0.16)', x, y, w, h)
     rect(c, K.gold, x, y, 2, h)
   }
   c.globalAlpha = open ? 1 : 0.35
-  ui.yurmRankMark(tier, x + 24, y + h / 2, 26)
+  yurmRankMark(ui, tier, x + 24, y + h / 2, 26)
   c.globalAlpha = 1
   const { code, name } = RANKS[tier]
   ui.text(code, x + 48, y + 11, { size: 11, bold: true, col: open ? K.gold : C.dim })
@@ -36,20 +39,20 @@ function drawRank(ui: UI, c: Context, tier: number, lit: boolean, claim: () => v
   const points = t(`${fmt(pts)} очков продвижения`, `${fmt(pts)} promotion points`)
   const text = ui.clip(`${points}, ${yurmRewardText(goods)}`, 264, 10)
   ui.text(text, x + 218, y + 11, { size: 10, col: open ? C.cream : C.dim })
-  const state = claimState(game.yurmMeta().rankGot.includes(tier), open)
+  const state = claimState(yurmMeta(game).rankGot.includes(tier), open)
   claimButton(ui, x + w - 96, y + 6, 90, 22, { state, closed: 'Закрыто', lit, claim })
 }
 
 const ranks = extend(UI, {
   openYurmRankRewards(): OpenScreen {
-    const claim = (): void => yurmClaimSay(this, this.game!.yurmClaimRank(screen.sel))
+    const claim = (): void => yurmClaimSay(this, yurmClaimRank(this.game!, screen.sel))
     const screen: OpenScreen = this.push<Screen>({
       name: 'auto-chess rank rewards',
       full: true,
       yurm: true,
       draw: keptPage(this, (c) => {
         const { x, y, w, h } = BOX
-        this.yurmBoardBack(c)
+        yurmBoardBack(this, c)
         this.plate(16, 14, 'Награды за ранг', { plateSize: 14 })
         this.win(x, y, w, h)
         this.text('Ранг', ROW.x + 48, y + 14, { size: 11, col: C.sub })

@@ -6,6 +6,7 @@ import { C } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { LevelReward } from '../../../rewards.ts'
 import { K } from '../kit/palette.ts'
+import { yurmCoin } from '../kit/widgets.ts'
 
 export type ClaimState = 'got' | 'ready' | 'closed'
 
@@ -30,7 +31,7 @@ function drawGift(ui: UI, c: Context, reward: LevelReward, x: number, y: number,
   if (reward.jade) {
     poly(c, '#ffffff', [middle, y + 6, x + s - 7, centre, middle, y + s - 6, x + 7, centre])
     rect(c, '#9fd8ff', middle - 2, centre - 2, 4, 4)
-  } else if (reward.credits) ui.yurmCoin(middle, centre, s / 3)
+  } else if (reward.credits) yurmCoin(ui, middle, centre, s / 3)
 }
 
 /** A square with the first thing that a reward holds. */

@@ -11,8 +11,11 @@ import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { yurmClaimSay, yurmRewardText } from '../../../claims.ts'
+import { yurmClaimWeek } from '../../meta/claims.ts'
+import { yurmMeta, yurmWeekLeft } from '../../meta/record.ts'
 import { META } from '../../meta/table.ts'
 import { K } from '../kit/palette.ts'
+import { yurmBoardBack } from '../kit/widgets.ts'
 import { claimButton, claimState, rewardGlyph, selected } from './reward.ts'
 
 const CELL = { x: 27, y: 130, s: 46, step: 60 }
@@ -41,14 +44,14 @@ class YurmWeekPoints implements Screen {
   }
 
   private stateOf(step: number) {
-    const { got, pts } = this.game.yurmMeta().week
+    const { got, pts } = yurmMeta(this.game).week
     return claimState(got.includes(step), pts >= META.week[step][0])
   }
 
   private paint(c: Context): void {
     const { ui, game } = this
-    const { pts } = game.yurmMeta().week
-    ui.yurmBoardBack(c)
+    const { pts } = yurmMeta(game).week
+    yurmBoardBack(ui, c)
     ui.plate(16, 14, 'Награды за очки', { plateSize: 14 })
     const about = 'Очки Сискайм за неделю. Неделя режима длится 2 часа.'
     ui.text(about, W / 2, 70, { ...middle, size: 12, col: C.sub })
@@ -102,9 +105,9 @@ class YurmWeekPoints implements Screen {
 
   private drawNow(pts: number): void {
     const { ui, game } = this
-    const minutes = Math.floor(game.yurmWeekLeft() / MINUTE)
+    const minutes = Math.floor(yurmWeekLeft(game) / MINUTE)
     const [h, min] = [Math.floor(minutes / 60), minutes % 60]
-    const [now, most, double] = [pts, META.weekMax, game.yurmMeta().week.dbl].map(fmt)
+    const [now, most, double] = [pts, META.weekMax, yurmMeta(game).week.dbl].map(fmt)
     ui.text(t(`Сейчас: ${now} / ${most}`, `Now: ${now} / ${most}`), W / 2, 368, { ...middle, size: 13, bold: true, col: K.gold })
     const left = t(
       `Сброс через ${h} ч ${min} мин. Запас двойных очков продвижения: ${double}`,
@@ -114,7 +117,7 @@ class YurmWeekPoints implements Screen {
   }
 
   private claim(): void {
-    yurmClaimSay(this.ui, this.game.yurmClaimWeek(this.sel))
+    yurmClaimSay(this.ui, yurmClaimWeek(this.game, this.sel))
   }
 
   key(key: Key | undefined): void {

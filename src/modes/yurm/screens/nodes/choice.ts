@@ -8,12 +8,17 @@ import type { OpenScreen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { linesOf } from '../../../../shell/widgets/paragraph.ts'
 import type { YurmChoice } from '../../items/choice.ts'
+import { yurmCancelChoice, yurmChoose, yurmItemName } from '../../items/inventory.ts'
 import { ITEMS } from '../../items/table.ts'
 import { hackOf } from '../../special/table.ts'
 import { COST_COL, POS, UNITS } from '../../tables/units.ts'
 import type { UnitId } from '../../types.ts'
 import { unitName } from '../board/names.ts'
+import { yurmSay } from '../kit/doors.ts'
+import { yurmItemIcon, yurmItemLines } from '../kit/items.ts'
 import { K } from '../kit/palette.ts'
+import { yurmCostChip } from '../kit/widgets.ts'
+import { yurmChoiceSpecial } from '../special/marks.ts'
 import { clickCard, drawBonds, drawCardBack, stepCards, tellMerges } from './cards.ts'
 
 export type YurmOption = YurmChoice['options'][number]
@@ -29,7 +34,7 @@ function drawHero(ui: UI, c: Context, id: UnitId, x: number): void {
   const at = x + CARD.w / 2
   const { elem } = CHARS[kitOn]
   ui.portraitCard(c, lookOf(kitOn, ui.game), at - 30, CARD.y + 14, 60, { soon: true, elem, border: COST_COL[cost] })
-  ui.yurmCostChip(x + 6, CARD.y + 6, cost)
+  yurmCostChip(ui, x + 6, CARD.y + 6, cost)
   ui.text(ui.clip(unitName(ui.game!, id), CARD.w - 12, 13, true), at, CARD.y + 84, { ...middle, size: 13, bold: true })
   ui.text(POS[pos], at, CARD.y + 104, { ...middle, size: 10, col: C.sub })
   drawBonds(ui, id, x + 6, CARD.y + 126, CARD.w - 12, 15)
@@ -37,14 +42,14 @@ function drawHero(ui: UI, c: Context, id: UnitId, x: number): void {
 
 function drawItem(ui: UI, c: Context, item: { id: string; sp: boolean }, x: number): void {
   const at = x + CARD.w / 2
-  ui.yurmItemIcon(c, item, at - 20, CARD.y + 12, 40)
+  yurmItemIcon(ui, c, item, at - 20, CARD.y + 12, 40)
   let y = CARD.y + 57
-  for (const line of ui.wrap(ui.game!.yurmItemName(item), CARD.w - 12, 12, true).slice(0, 2)) {
+  for (const line of ui.wrap(yurmItemName(item), CARD.w - 12, 12, true).slice(0, 2)) {
     ui.text(line, at, y, { ...middle, bold: true, col: item.sp ? K.gold : C.cream })
     y += 14
   }
   y += 4
-  for (const told of ui.yurmItemLines(item)) {
+  for (const told of yurmItemLines(item)) {
     for (const line of linesOf(ui, told, CARD.w - 14, LINES.most, { size: 10 })) {
       if (y + LINES.step > CARD.y + LINES.end) return
       ui.text(line, x + 7, y, { size: 10, col: C.sub })
@@ -57,7 +62,7 @@ function drawOption(ui: UI, c: Context, option: YurmOption, x: number): void {
   if ('hero' in option) drawHero(ui, c, option.hero, x)
   else if ('id' in option) {
     if (ITEMS[option.id]) drawItem(ui, c, option, x)
-  } else ui.yurmChoiceSpecial(c, option, x, CARD.y, CARD.w)
+  } else yurmChoiceSpecial(ui, c, option, x, CARD.y, CARD.w)
 }
 
 const choice = extend(UI, {
@@ -65,8 +70,8 @@ const choice = extend(UI, {
     const game = this.game!
     const open = () => game.yurmRun()?.choice
     const take = (): void => {
-      const chosen = game.yurmChoose(screen.sel)
-      if (chosen === 'bench') return this.yurmSay('bench')
+      const chosen = yurmChoose(game, screen.sel)
+      if (chosen === 'bench') return yurmSay(this, 'bench')
       if (typeof chosen === 'string') return this.sfx('deny')
       screen.sel = 0
       this.sfx('confirm')
@@ -112,7 +117,7 @@ const choice = extend(UI, {
       key: (key) => {
         if (key === 'ok') take()
         else if (key === 'back') {
-          game.yurmCancelChoice()
+          yurmCancelChoice(game)
           this.sfx('cancel')
         } else stepCards(this, screen, key, open()?.options.length ?? 0)
       },

@@ -8,9 +8,15 @@ import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
+import { yurmRerollBranches } from '../../perks/runs.ts'
+import { yurmPickBranch } from '../../run/choices.ts'
+import { yurmCountdown } from '../../run/foes.ts'
+import { yurmOpp } from '../../run/lifecycle.ts'
 import { BRANCHES } from '../../tables/rivals.ts'
 import type { YurmRun } from '../../types.ts'
+import { yurmLaunch } from '../kit/doors.ts'
 import { K } from '../kit/palette.ts'
+import { yurmBoardBack } from '../kit/widgets.ts'
 import { clickCard, drawCardBack, stepCards } from './cards.ts'
 
 const CARD = { y: 80, h: 220, lift: 6 }
@@ -60,10 +66,10 @@ const encounter = extend(UI, {
     const take = (): void => {
       this.sfx('confirm')
       const at = screen.sel
-      this.yurmLaunch(() => void game.yurmPickBranch(at))
+      yurmLaunch(this, () => void yurmPickBranch(game, at))
     }
     const reroll = (): void => {
-      if (game.yurmRerollBranches()) return this.sfx('deny')
+      if (yurmRerollBranches(game)) return this.sfx('deny')
       screen.sel = 0
       this.sfx('shuffle')
     }
@@ -74,10 +80,10 @@ const encounter = extend(UI, {
       const [w, gap] = ways.length > 2 ? [146, 8] : [280, 40]
       const first = MIDDLE - ((w + gap) * ways.length - gap) / 2
       const bottom = CARD.y + CARD.h
-      this.yurmBoardBack(c)
+      yurmBoardBack(this, c)
       this.plate(24, 14, ways.length > 2 ? 'Финальная встреча' : t('Встреча', 'Encounter'))
-      const countdown = game.yurmCountdown(run, 'enc')
-      const told = `${inLang(game.yurmOpp(run)?.name ?? '')}${t(' · отсчёт ', ' · countdown ')}${countdown}`
+      const countdown = yurmCountdown(game, run, 'enc')
+      const told = `${inLang(yurmOpp(run)?.name ?? '')}${t(' · отсчёт ', ' · countdown ')}${countdown}`
       this.text(told, 24, 48, { size: 11, col: C.sub })
       if (run.tier >= STRICT_TIER) {
         this.text('Награду даёт только прогресс от 40%.', W - 24, 48, { size: 11, align: 'right', col: C.bad })

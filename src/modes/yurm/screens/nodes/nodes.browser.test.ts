@@ -2,6 +2,8 @@ import { expect, test, vi } from 'vitest'
 import '../../../../load.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { richGame } from '../../../../world/test-rich-save.ts'
+import { yurmOpenBox } from '../../items/inventory.ts'
+import { yurmEnterPlane } from '../../run/lifecycle.ts'
 import { goTo, stand } from '../../test-run.ts'
 import type { NodeKind, YurmRun } from '../../types.ts'
 import { type BoardFill, startRun } from '../test-board.ts'
@@ -24,7 +26,7 @@ function open(fill: BoardFill = 'middling', more: Partial<YurmRun> = {}): YurmRu
 /** The board opens what the node asks. */
 function meet(run: YurmRun, kind: NodeKind): void {
   const game = page.ui.game!
-  game.yurmEnterPlane(run)
+  yurmEnterPlane(run)
   goTo(game, run, kind)
   run.stratPick = null
   page.press('Space')
@@ -74,13 +76,13 @@ test('a box stays in the inventory until something of it is taken', () => {
   const run = open()
   const game = page.ui.game!
   const box = run.inv.findIndex(({ id }) => id === 'boxBasic')
-  game.yurmOpenBox(box)
+  yurmOpenBox(game, box)
   page.ui.update(0.05)
   expect(names()).toEqual(['auto-chess board', 'choice'])
   page.press('Escape')
   page.ui.update(0.05)
   expect([names(), run.inv[box].id]).toEqual([['auto-chess board'], 'boxBasic'])
-  game.yurmOpenBox(box)
+  yurmOpenBox(game, box)
   page.ui.update(0.05)
   const option = run.choice!.options[1] as { id: string }
   page.press('ArrowRight Enter')

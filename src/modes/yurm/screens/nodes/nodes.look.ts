@@ -1,6 +1,9 @@
 import type { Looks } from '../../../../look.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { rich } from '../../../../world/test-rich-save.ts'
+import { yurmInv, yurmInvAdd, yurmOpenBox } from '../../items/inventory.ts'
+import { yurmGo } from '../../run/choices.ts'
+import { yurmEnterPlane } from '../../run/lifecycle.ts'
 import { goTo, stand } from '../../test-run.ts'
 import type { YurmRun } from '../../types.ts'
 import { type BoardFill, startRun } from '../test-board.ts'
@@ -15,10 +18,10 @@ const node = (fill: BoardFill, open: (ui: UI, run: YurmRun) => void, more: Parti
 
 const met = (ui: UI, run: YurmRun): void => {
   // Lower ranks meet nobody.
-  ui.game!.yurmEnterPlane(run)
+  yurmEnterPlane(run)
   goTo(ui.game!, run, 'enc')
   run.stratPick = null
-  ui.game!.yurmGo()
+  yurmGo(ui.game!)
 }
 
 const orders = (ui: UI, run: YurmRun): void => {
@@ -44,8 +47,8 @@ export default {
   'yurm-orders': node('middling', orders),
   'yurm-choice': node('middling', (ui, run) => {
     const game = ui.game!
-    game.yurmInvAdd(run, 'boxAdv')
-    game.yurmOpenBox(game.yurmInv(run).length - 1)
+    yurmInvAdd(game, run, 'boxAdv')
+    yurmOpenBox(game, yurmInv(game, run).length - 1)
   }),
   'yurm-choice-hero': node('middling', (_ui, run) => {
     run.choice = { from: null, kind: 'hero', options: [{ hero: 'rise' }, { hero: 'dashas' }, { hero: 'trikeshal' }] }
@@ -56,7 +59,7 @@ export default {
   }),
   'yurm-supply': node('middling', (ui, run) => {
     goTo(ui.game!, run, 'supply')
-    ui.game!.yurmGo()
+    yurmGo(ui.game!)
   }),
   'yurm-card': node('full', (ui, run) => void ui.openYurmCard(run.board.on[0])),
   'yurm-card-off': node('full', (ui, run) => void ui.openYurmCard(run.board.off.find((unit) => unit?.id === 'gabesku'))),

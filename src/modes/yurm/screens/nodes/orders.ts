@@ -7,6 +7,7 @@ import { plural } from '../../../../core/plural.ts'
 import { HGT, W } from '../../../../shell/constants.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
+import { yurmBonds, yurmCanAdvance, yurmPickOrder, yurmTakeAdvance } from '../../run/bonds.ts'
 import { BONDS, ORDERS } from '../../tables/bonds.ts'
 import type { YurmRun } from '../../types.ts'
 import { K } from '../kit/palette.ts'
@@ -80,12 +81,12 @@ const orders = extend(UI, {
     const game = this.game!
     const offered = (): readonly string[] => game.yurmRun()?.bond.orders ?? []
     const take = (): void => {
-      if (!game.yurmPickOrder(offered()[screen.sel])) return this.sfx('deny')
+      if (!yurmPickOrder(game, offered()[screen.sel])) return this.sfx('deny')
       this.sfx('confirm')
       this.drop(screen)
     }
     const borrow = (): void => {
-      if (!game.yurmTakeAdvance()) return this.sfx('deny')
+      if (!yurmTakeAdvance(game)) return this.sfx('deny')
       this.sfx('chest')
       this.toast(t(`Аванс Гамагын: +${coins(advance)}`, `Gamagyn's advance: +${coins(advance)}`))
     }
@@ -99,7 +100,7 @@ const orders = extend(UI, {
       draw: (c) => {
         const run = game.yurmRun()
         if (!run) return
-        const { tier } = game.yurmBonds(run).vrofetha
+        const { tier } = yurmBonds(game, run).vrofetha
         const { x, y, w, h } = BOX
         // A click beside the window closes it.
         this.hit(0, 0, W, HGT, () => this.pop())
@@ -115,7 +116,7 @@ const orders = extend(UI, {
         })
         const lends = tier >= 1
         if (lends) {
-          const can = game.yurmCanAdvance(run)
+          const can = yurmCanAdvance(game, run)
           this.button(x + 16, 290, w - 32, 24, advanceText(run, can), borrow, { disabled: !can, size: 11 })
         }
         this.hints(

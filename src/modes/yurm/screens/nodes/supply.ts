@@ -8,10 +8,15 @@ import { keptPage } from '../../../../shell/kept-page.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { ITEMS } from '../../items/table.ts'
+import { yurmRerollSupply } from '../../perks/runs.ts'
+import { yurmSkipOffer, yurmTakeOffer } from '../../run/choices.ts'
 import { COST_COL, POS, UNITS } from '../../tables/units.ts'
 import type { UnitId } from '../../types.ts'
 import { unitName } from '../board/names.ts'
+import { yurmSay } from '../kit/doors.ts'
+import { yurmItemIcon } from '../kit/items.ts'
 import { K } from '../kit/palette.ts'
+import { yurmBoardBack, yurmCostChip } from '../kit/widgets.ts'
 import { clickCard, drawBonds, drawCardBack, stepCards, tellMerges } from './cards.ts'
 
 const CARD = { y: 90, h: 230, lift: 8, gap: 8, face: 80 }
@@ -28,10 +33,10 @@ function drawOffer(ui: UI, c: Context, id: UnitId, item: string | undefined, x: 
     border: COST_COL[cost],
   })
   ui.text(ui.clip(unitName(ui.game!, id), w - 10, 12, true), at, y + 97, { ...middle, bold: true })
-  ui.yurmCostChip(x + 6, y + 116, cost)
+  yurmCostChip(ui, x + 6, y + 116, cost)
   ui.text(ui.clip(POS[pos], w - 30, 10), x + 24, y + 118, { size: 10, col: C.sub })
   if (item && ITEMS[item]) {
-    ui.yurmItemIcon(c, { id: item, sp: false }, x + 7, y + 138, 18)
+    yurmItemIcon(ui, c, { id: item, sp: false }, x + 7, y + 138, 18)
     ui.wrap(ITEMS[item].name, w - 36, 10)
       .slice(0, 2)
       .forEach((line, i, { length }) => {
@@ -46,20 +51,20 @@ const supply = extend(UI, {
     const game = this.game!
     const offer = (): readonly UnitId[] => game.yurmRun()?.offer ?? []
     const take = (): void => {
-      const given = game.yurmTakeOffer(screen.sel)
+      const given = yurmTakeOffer(game, screen.sel)
       if (!given) return this.sfx('deny')
-      if ('full' in given) return this.yurmSay('bench')
+      if ('full' in given) return yurmSay(this, 'bench')
       this.sfx('confirm')
       tellMerges(this, given.merged)
       this.drop(screen)
     }
     const skip = (): void => {
-      game.yurmSkipOffer()
+      yurmSkipOffer(game)
       this.sfx('cancel')
       this.drop(screen)
     }
     const reroll = (): void => {
-      if (game.yurmRerollSupply()) return this.sfx('deny')
+      if (yurmRerollSupply(game)) return this.sfx('deny')
       screen.sel = 0
       this.sfx('shuffle')
     }
@@ -68,7 +73,7 @@ const supply = extend(UI, {
       if (run?.phase !== 'supply') return
       const units = offer()
       screen.sel = Math.max(0, Math.min(screen.sel, units.length - 1))
-      this.yurmBoardBack(c)
+      yurmBoardBack(this, c)
       this.plate(16, 14, 'Снабжение')
       this.text('Выберите одного героя. Он придёт в зону подготовки бесплатно.', 16, 46, { size: 11, col: C.sub })
       const step = units.length > 5 ? 102 : 122

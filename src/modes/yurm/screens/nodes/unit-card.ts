@@ -11,6 +11,7 @@ import { C, HGT, W } from '../../../../shell/constants.ts'
 import { kept } from '../../../../shell/kept.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
+import { yurmItemName, yurmRec } from '../../items/inventory.ts'
 import { KIT_TEXT, KITS } from '../../kits/table.ts'
 import { costOf } from '../../run/units.ts'
 import { bondName, bondOf } from '../../tables/bonds.ts'
@@ -18,7 +19,10 @@ import { COST_COL, HEAL_POW, POS, ROLE, SHIELD_POW, STARS, UNITS } from '../../t
 import type { YurmUnit } from '../../types.ts'
 import { unitName } from '../board/names.ts'
 import { trackButton } from '../goals/tracking.ts'
+import { yurmItemIcon } from '../kit/items.ts'
 import { K } from '../kit/palette.ts'
+import { yurmCostChip, yurmStars } from '../kit/widgets.ts'
+import { yurmSpecialCardButton, yurmSpecialLines } from '../special/marks.ts'
 
 export type CardUnit = Pick<YurmUnit, 'id' | 'star'> & Partial<YurmUnit>
 
@@ -74,8 +78,8 @@ function drawWho(ui: UI, c: Context, unit: CardUnit): void {
   inTurn(look, 'bust', () => Gfx.drawBust(c, look, x + 2, BUST.y + 2, 2), true)
   ui.frameLine(x, BUST.y, s, s, '#3a4470')
   let y = BUST.y + s + 6
-  ui.yurmCostChip(x, y, costOf(unit))
-  ui.yurmStars(x + 20, y + 7, unit.star, 5)
+  yurmCostChip(ui, x, y, costOf(unit))
+  yurmStars(ui, x + 20, y + 7, unit.star, 5)
   y += 18
   ui.text(ui.clip(`${inLang(POS[pos])} · ${inLang(ROLE[role])}`, s, 10), x, y, { size: 10, col: C.sub })
   y += 18
@@ -88,14 +92,14 @@ function drawWho(ui: UI, c: Context, unit: CardUnit): void {
   }
   const run = ui.game?.yurmRun()
   if (!run) return
-  ui.yurmSpecialCardButton(run, unit, x, y + 2)
+  yurmSpecialCardButton(ui, run, unit, x, y + 2)
   trackButton(ui, run, unit.id, x, y + 26)
 }
 
 function drawGear(ui: UI, c: Context, { id, items = [] }: CardUnit): void {
   const { y, step, worn } = GEAR
   const left = BOX.x + 12
-  const liked = ui.game!.yurmRec(id).slice(0, 6)
+  const liked = yurmRec(id).slice(0, 6)
   const two = liked.length > 3
   const s = two ? 16 : 22
   const title = { size: 10, bold: true, col: K.gold }
@@ -105,14 +109,14 @@ function drawGear(ui: UI, c: Context, { id, items = [] }: CardUnit): void {
   liked.forEach((item, i) => {
     const x = left + Math.min(step, columns) * (i % 3)
     const top = y + 15 + 19 * Math.floor(i / 3)
-    ui.yurmItemIcon(c, { id: item, sp: false }, x + 1, top, s)
-    const name = ui.clip(ui.game!.yurmItemName({ id: item, sp: false }), Math.min(120, columns - s - 10), 10)
+    yurmItemIcon(ui, c, { id: item, sp: false }, x + 1, top, s)
+    const name = ui.clip(yurmItemName({ id: item, sp: false }), Math.min(120, columns - s - 10), 10)
     ui.text(name, x + s + 6, top + (s - 12) / 2, { size: 10 })
   })
   if (!items.length) return
   ui.text('Надето', wornX, y, title)
   items.forEach((item, i) => {
-    ui.yurmItemIcon(c, item, wornX + worn * i, y + 15, 22)
+    yurmItemIcon(ui, c, item, wornX + worn * i, y + 15, 22)
   })
 }
 
@@ -122,7 +126,7 @@ const card = extend(UI, {
     if (!unit || !UNITS[unit.id]) return undefined
     const { id } = unit
     const lines = kept(this, () =>
-      [...(KIT_TEXT[id] ?? []), ...this.yurmSpecialLines(unit)].flatMap((text) => ['', ...this.wrap(text, TEXT.w - 14)]).slice(1),
+      [...(KIT_TEXT[id] ?? []), ...yurmSpecialLines(unit)].flatMap((text) => ['', ...this.wrap(text, TEXT.w - 14)]).slice(1),
     )
     const view = { top: 0 }
     const scroll = (by: number): void => {

@@ -13,7 +13,7 @@ import type { Game } from '../../../../world/game.ts'
 import { yurmClaimSay } from '../../../claims.ts'
 import { ENVS } from '../../envs/table.ts'
 import { ITEMS } from '../../items/table.ts'
-import type { SeenKind } from '../../perks/shop.ts'
+import { type SeenKind, yurmBankClaim, yurmBankState, yurmPerks } from '../../perks/shop.ts'
 import { BANK_STEPS, type BankKind } from '../../perks/table.ts'
 import { STRATS } from '../../strats/table.ts'
 import { BONDS } from '../../tables/bonds.ts'
@@ -76,7 +76,7 @@ class DataBank implements Screen {
 
   private paint(c: Context): void {
     const { ui, game } = this
-    const { parts, pct } = game.yurmBankState()
+    const { parts, pct } = yurmBankState(game)
     rect(c, '#241608', ui.left, 0, ui.vw, HGT)
     for (let y = 0; y < HGT; y += 3) rect(c, 'rgba(0, 0, 0, 0.28)', ui.left, y, ui.vw, 1)
     ui.plate(16, 12, t(`Банк данных · ${pct}%`, `Databank · ${pct}%`), { plateSize: 14 })
@@ -143,7 +143,7 @@ class DataBank implements Screen {
 
   private drawSteps(c: Context, kind: BankKind, steps: readonly number[], met: number): void {
     const { ui } = this
-    const { got } = this.game.yurmPerks().bank
+    const { got } = yurmPerks(this.game).bank
     const states = steps.map((need, i) => claimState(got.includes(`${kind}${i}`), met >= need))
     const about = 'Награды коллекции: 20 нефрита и 200 очков продвижения за ступень'
     ui.text(about, STEP.x + 2, STEP.y - 24, { size: 11, col: '#d8c4a0' })
@@ -178,7 +178,7 @@ class DataBank implements Screen {
 
   private claim(): void {
     // The rules refuse a tab that pays nothing.
-    yurmClaimSay(this.ui, this.game.yurmBankClaim(TABS[this.tab].kind as BankKind, this.rsel))
+    yurmClaimSay(this.ui, yurmBankClaim(this.game, TABS[this.tab].kind as BankKind, this.rsel))
   }
 
   key(key: Key | undefined, code: string): void {

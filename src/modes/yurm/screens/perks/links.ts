@@ -12,10 +12,12 @@ import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { yurmClaimSay } from '../../../claims.ts'
+import { yurmLinkClaim, yurmPerks } from '../../perks/shop.ts'
 import { LINK_BONDS, linkTasks, TASK_REWARD, type YurmLinkTask } from '../../perks/table.ts'
 import { bondOf } from '../../tables/bonds.ts'
 import type { BondId } from '../../types.ts'
 import { K } from '../kit/palette.ts'
+import { yurmBoardBack } from '../kit/widgets.ts'
 import { claimButton, claimState } from '../meta/reward.ts'
 
 const isFaction = (bond: BondId): boolean => bondOf(bond)?.kind === 'faction'
@@ -62,7 +64,7 @@ class BondLinks implements Screen {
 
   private paint(c: Context): void {
     const { ui, bonds } = this
-    ui.yurmBoardBack(c)
+    yurmBoardBack(ui, c)
     ui.plate(16, 12, 'Соединение связи', { plateSize: 14 })
     TABS.forEach(({ name }, i) => {
       ui.button(16 + 166 * i, 42, 160, 24, name, () => this.turn(i), { active: i === this.tab, size: 11 })
@@ -102,7 +104,7 @@ class BondLinks implements Screen {
 
   private drawTask(c: Context, bond: BondId, task: YurmLinkTask, i: number, x: number): void {
     const { ui } = this
-    const { done, got } = this.game.yurmPerks().links
+    const { done, got } = yurmPerks(this.game).links
     const [y, w, h] = [TASK.y + TASK.step * task.i, COLUMN.w - 12, TASK.h]
     const lit = i === this.sel && task.i === this.task
     const key = `${bond}:${task.i}`
@@ -138,7 +140,7 @@ class BondLinks implements Screen {
 
   private drawTotals(): void {
     const { ui } = this
-    const { done, got } = this.game.yurmPerks().links
+    const { done, got } = yurmPerks(this.game).links
     const { jade } = TASK_REWARD
     const paid = t(
       `Получено: ${jade * got.length} / ${jade * MOST} нефрита`,
@@ -162,7 +164,7 @@ class BondLinks implements Screen {
   }
 
   private claim(): void {
-    yurmClaimSay(this.ui, this.game.yurmLinkClaim(`${this.bonds[this.sel]}:${this.task}`))
+    yurmClaimSay(this.ui, yurmLinkClaim(this.game, `${this.bonds[this.sel]}:${this.task}`))
   }
 
   key(key: Key | undefined, code: string): void {

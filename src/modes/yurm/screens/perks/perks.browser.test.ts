@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../../../../load.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { richGame } from '../../../../world/test-rich-save.ts'
+import { yurmPerks } from '../../perks/shop.ts'
 import { PERKS } from '../../perks/table.ts'
 
 const page = useUi()
@@ -11,7 +12,7 @@ function openPerks(notes: number) {
   const { ui } = page
   ui.game = richGame()
   ui.enterField()
-  const record = ui.game.yurmPerks()
+  const record = yurmPerks(ui.game)
   record.notes = notes
   ui.openYurmPerks()
   return record

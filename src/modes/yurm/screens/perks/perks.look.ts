@@ -1,6 +1,7 @@
 import type { Looks } from '../../../../look.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { rich } from '../../../../world/test-rich-save.ts'
+import { yurmPerks } from '../../perks/shop.ts'
 import { BANK_STEPS, PERKS } from '../../perks/table.ts'
 import { veteran } from '../test-record.ts'
 
@@ -16,14 +17,14 @@ export default {
   'yurm-perks-none': fresh((ui) => ui.openYurmPerks()),
   'yurm-perks-locked': full((ui) => ui.openYurmPerks(), 'KeyE'),
   'yurm-perks-season': full((ui) => {
-    ui.game!.yurmPerks().perks.on = PERKS.filter(({ tab }, i) => tab === 'p' || i % 2).map(({ id }) => id)
+    yurmPerks(ui.game!).perks.on = PERKS.filter(({ tab }, i) => tab === 'p' || i % 2).map(({ id }) => id)
     ui.openYurmPerks()
   }, 'KeyE ArrowDown ArrowRight'),
   'yurm-bank': full((ui) => ui.openYurmBank()),
   'yurm-bank-none': fresh((ui) => ui.openYurmBank()),
   'yurm-bank-items': full((ui) => ui.openYurmBank(), 'KeyE KeyE ArrowDown*3'),
   'yurm-bank-done': full((ui) => {
-    ui.game!.yurmPerks().bank.got = BANK_STEPS.envs.map((_, i) => `envs${i}`)
+    yurmPerks(ui.game!).bank.got = BANK_STEPS.envs.map((_, i) => `envs${i}`)
     ui.openYurmBank()
   }, 'KeyE'),
   'yurm-links': full((ui) => ui.openYurmLinks(), 'ArrowRight*2 ArrowDown'),

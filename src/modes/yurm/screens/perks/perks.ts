@@ -11,8 +11,10 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
+import { yurmPerkBuy, yurmPerkReset, yurmPerks } from '../../perks/shop.ts'
 import { PERKS, type PerkTab, type YurmPerkDef } from '../../perks/table.ts'
 import { K } from '../kit/palette.ts'
+import { yurmDiamond } from '../kit/widgets.ts'
 import { selected } from '../meta/reward.ts'
 
 interface Node {
@@ -161,7 +163,7 @@ class PerkBoard implements Screen {
   /** Printed on the board where it carries no chips. */
   private drawEmblem(c: Context): void {
     c.globalAlpha = 0.2
-    this.ui.yurmDiamond(W / 2, 298, 38, 0.6)
+    yurmDiamond(this.ui, W / 2, 298, 38, 0.6)
     c.globalAlpha = 1
     for (const side of [-1, 1]) {
       for (const [i, length] of [150, 210, 130].entries()) {
@@ -174,7 +176,7 @@ class PerkBoard implements Screen {
 
   private drawPurse(): void {
     const { ui } = this
-    const { notes, perks } = this.game.yurmPerks()
+    const { notes, perks } = yurmPerks(this.game)
     const [on, all] = [perks.on.length, PERKS.length]
     ui.button(592, 46, 24, 24, '↺', () => this.reset(), { disabled: !on, size: 14, bold: true })
     ui.text(t(`Установлено ${on} / ${all}`, `Installed ${on} / ${all}`), 582, 52, { size: 11, align: 'right' })
@@ -195,7 +197,7 @@ class PerkBoard implements Screen {
       .forEach((line, i) => {
         ui.text(line, x + 14, y + 32 + 15 * i, { size: 11 })
       })
-    const poor = this.game.yurmPerks().notes < perk.cost
+    const poor = yurmPerks(this.game).notes < perk.cost
     yurmNote(ui, x + 504, y + 20)
     ui.text(String(perk.cost), x + 517, y + 12, { size: 13, bold: true, col: poor && state === 'open' ? C.bad : K.gold })
     const label = { on: t('Установлено', 'Installed'), locked: 'Закрыто', open: 'Установить' }[state]
@@ -211,15 +213,15 @@ class PerkBoard implements Screen {
 
   private buy(): void {
     const { ui } = this
-    const refusal = this.game.yurmPerkBuy(NODES[this.tab][this.sel].perk.id)
+    const refusal = yurmPerkBuy(this.game, NODES[this.tab][this.sel].perk.id)
     if (!refusal) return ui.sfx('confirm')
     if (REFUSALS[refusal]) ui.toast(REFUSALS[refusal])
     ui.sfx('deny')
   }
 
   private reset(): void {
-    if (!this.game.yurmPerks().perks.on.length) return
-    this.game.yurmPerkReset()
+    if (!yurmPerks(this.game).perks.on.length) return
+    yurmPerkReset(this.game)
     this.ui.sfx('cancel')
     this.ui.toast('Преимущества сброшены, банкноты возвращены.')
   }

@@ -7,11 +7,14 @@ import { C, HGT, W } from '../../../../shell/constants.ts'
 import type { DebugRow } from '../../../../shell/debug/form.ts'
 import type { Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
+import { yurmGmAct } from '../../special/actions.ts'
+import { yurmGm } from '../../special/state.ts'
 import { SPECIAL } from '../../special/table.ts'
 import type { YurmConsole } from '../../special/types.ts'
 import { GM_SETS } from '../../tables/rivals.ts'
 import type { YurmRun } from '../../types.ts'
 import { K } from '../kit/palette.ts'
+import { yurmSpecialSay } from './refusals.ts'
 
 /** What the foes' health can be multiplied by. */
 const GM_HP = [0.01, 0.1, 0.25, 0.5, 1, 2, 5, 10]
@@ -37,7 +40,7 @@ class GmConsole implements Screen {
   private open(): { run: YurmRun; gm: YurmConsole } | undefined {
     const game = this.ui.game!
     const run = game.yurmRun()
-    const gm = run && game.yurmGm(run)
+    const gm = run && yurmGm(game, run)
     return run && gm ? { run, gm } : undefined
   }
 
@@ -46,7 +49,7 @@ class GmConsole implements Screen {
     const { coinsMax, teamHp, ores } = SPECIAL.player1
     const stepHp = (by: number): void => {
       const at = GM_HP.indexOf(gm.hp)
-      game.yurmGmAct('hp', GM_HP[clamp((at < 0 ? 0 : at) + by, 0, GM_HP.length - 1)])
+      yurmGmAct(game, 'hp', GM_HP[clamp((at < 0 ? 0 : at) + by, 0, GM_HP.length - 1)])
     }
     const stepSet = (by: number): void => {
       this.set = (this.set + by + GM_SETS.length) % GM_SETS.length
@@ -58,21 +61,21 @@ class GmConsole implements Screen {
         value: `${gm.coins} / ${coinsMax}`,
         fixed: true,
         what: t('монеты выданы', 'coins granted'),
-        grant: () => game.yurmGmAct('coins'),
+        grant: () => yurmGmAct(game, 'coins'),
       },
       {
         label: 'НР команды',
         value: gm.teamAt === run.step ? 'выдано в узле' : `+${teamHp}`,
         fixed: true,
         what: t('нр выдано', 'team HP granted'),
-        grant: () => game.yurmGmAct('team'),
+        grant: () => yurmGmAct(game, 'team'),
       },
       {
         label: t(`Руда ${gm.ores}/${ores}`, `Ore ${gm.ores}/${ores}`),
         value: GM_SETS[this.set].name,
         step: stepSet,
         what: t('руда выдана', 'ore granted'),
-        grant: () => game.yurmGmAct('ore', this.set),
+        grant: () => yurmGmAct(game, 'ore', this.set),
       },
     ]
   }
@@ -112,7 +115,7 @@ class GmConsole implements Screen {
     const row = open && this.rows(open.run, open.gm)[this.row]
     if (!row?.grant) return ui.sfx('deny')
     const refusal = row.grant()
-    if (refusal) return ui.yurmSpecialSay(refusal)
+    if (refusal) return yurmSpecialSay(ui, refusal)
     ui.sfx('confirm')
     ui.toast(t(`Консоль ГМ: ${row.what}`, `GM Console: ${row.what}`))
   }

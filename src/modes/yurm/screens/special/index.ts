@@ -1,6 +1,5 @@
 // The five special units and what the player does with them.
 import './special.en.ts'
-import './refusals.ts'
 import './marks.ts'
 import './invest.ts'
 import './wild.ts'

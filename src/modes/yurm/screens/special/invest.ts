@@ -7,9 +7,12 @@ import { plural } from '../../../../core/plural.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
+import { yurmInvest } from '../../special/actions.ts'
+import { yurmBest, yurmDethainCap, yurmSpecial } from '../../special/state.ts'
 import { SPECIAL } from '../../special/table.ts'
 import type { YurmRun } from '../../types.ts'
 import { K } from '../kit/palette.ts'
+import { yurmSpecialSay } from './refusals.ts'
 
 const BOX = { x: 160, y: 146, w: 320, h: 188 }
 const FEW = [1, 5]
@@ -19,8 +22,8 @@ const nodes = (n: number): string => t(`${n} ${plural(n, 'узел', 'узла',
 function aboutLines(ui: UI, run: YurmRun): [text: string, col: string][] {
   const game = ui.game!
   const { gain, nodes: delay, owner } = SPECIAL.dethain
-  const cap = game.yurmDethainCap(run)
-  const star = game.yurmBest(run, owner)
+  const cap = yurmDethainCap(game, run)
+  const star = yurmBest(game, run, owner)
   const share = star ? Math.round(100 * gain[Math.min(star, gain.length) - 1]) : 0
   const lines: [string, string][] = [
     [
@@ -32,7 +35,7 @@ function aboutLines(ui: UI, run: YurmRun): [text: string, col: string][] {
     ],
     [t(`Возврат через ${nodes(delay)}.`, `They return after ${nodes(delay)}.`), C.cream],
   ]
-  const { dethain } = game.yurmSpecial(run)
+  const { dethain } = yurmSpecial(run)
   if (dethain) {
     const left = nodes(Math.max(0, dethain.due - run.step))
     lines.push([t(`В копилке ${dethain.amt}, вернётся через ${left}`, `${dethain.amt} in the bank, back in ${left}`), K.gold])
@@ -44,16 +47,16 @@ const investment = extend(UI, {
   openYurmInvest(): OpenScreen {
     const game = this.game!
     const amounts = (run: YurmRun): number[] => {
-      const cap = game.yurmDethainCap(run)
+      const cap = yurmDethainCap(game, run)
       return [...new Set([...FEW, cap])].filter((amount) => amount > 0 && amount <= cap)
     }
     const put = (): void => {
       const run = game.yurmRun()
       if (!run) return
-      const refusal = game.yurmInvest(amounts(run)[screen.sel] ?? 0)
-      if (refusal) return this.yurmSpecialSay(refusal)
+      const refusal = yurmInvest(game, amounts(run)[screen.sel] ?? 0)
+      if (refusal) return yurmSpecialSay(this, refusal)
       this.sfx('glint')
-      const amt = game.yurmSpecial(run).dethain?.amt ?? 0
+      const amt = yurmSpecial(run).dethain?.amt ?? 0
       this.toast(t(`Детайн принял ${amt} мон.`, `Dethain took ${amt} ${amt === 1 ? 'coin' : 'coins'}.`))
     }
     const screen: OpenScreen = this.push<Screen>({
@@ -76,7 +79,7 @@ const investment = extend(UI, {
           this.text(text, x + 76, y + 22 + 17 * i, { size: 11, bold: !!i && col === K.gold, col })
         })
         const all = amounts(run)
-        const idle = !!game.yurmSpecial(run).dethain || !run.gold
+        const idle = !!yurmSpecial(run).dethain || !run.gold
         screen.sel = Math.min(screen.sel, Math.max(0, all.length - 1))
         all.forEach((amount, i) => {
           const choose = (): void => {

@@ -1,6 +1,5 @@
 // Why a special unit does nothing.
-import { extend } from '../../../../core/extend.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 
 const REFUSALS: Readonly<Record<string, string>> = {
   owner: 'Нужен владелец связи.',
@@ -16,14 +15,7 @@ const REFUSALS: Readonly<Record<string, string>> = {
   gold: 'Не хватает монет.',
 }
 
-const refusals = extend(UI, {
-  yurmSpecialSay(refusal: string): void {
-    if (REFUSALS[refusal]) this.toast(REFUSALS[refusal])
-    this.sfx('deny')
-  },
-})
-
-type Refusals = typeof refusals
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Refusals {}
+export function yurmSpecialSay(ui: UI, refusal: string): void {
+  if (REFUSALS[refusal]) ui.toast(REFUSALS[refusal])
+  ui.sfx('deny')
 }

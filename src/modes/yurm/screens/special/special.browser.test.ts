@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../../../../load.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { richGame } from '../../../../world/test-rich-save.ts'
+import { yurmGm, yurmSpecial } from '../../special/state.ts'
 import { DIR_BONDS } from '../../special/table.ts'
 import { stand } from '../../test-run.ts'
 import type { UnitId, YurmRun, YurmUnit } from '../../types.ts'
@@ -38,9 +39,8 @@ test('the collector takes what there is, once, and gives it back when it is due'
   const run = cardOf('greplek', 2, {}, { gold: 3 })
   clickDoor()
   expect(top()).toBe('auto-chess investment')
-  const { game } = page.ui
   page.press('ArrowRight Enter')
-  expect([run.gold, game!.yurmSpecial(run).dethain?.amt, ...last()]).toEqual([0, 3, 'Детайн принял 3 мон.', 'glint'])
+  expect([run.gold, yurmSpecial(run).dethain?.amt, ...last()]).toEqual([0, 3, 'Детайн принял 3 мон.', 'glint'])
   page.press('Enter')
   expect(last()).toEqual(['Вклад уже лежит в копилке.', 'deny'])
   page.press('Escape')
@@ -51,9 +51,9 @@ test('the wild card changes for free once, then for coins', () => {
   const run = cardOf('pazhaglyn', 1)
   clickDoor()
   expect(top()).toBe('auto-chess wild card')
-  const { wild } = page.ui.game!.yurmSpecial(run)
+  const { wild } = yurmSpecial(run)
   expect(wild).toEqual([])
-  const chosen = () => page.ui.game!.yurmSpecial(run).wild
+  const chosen = () => yurmSpecial(run).wild
   page.press('Enter')
   expect([chosen(), run.gold, page.sounds.at(-1)]).toEqual([[DIR_BONDS[0]], 7, 'confirm'])
   page.press('Enter')
@@ -72,7 +72,7 @@ test('the console opens for the promoted one alone, and keeps its limits', () =>
   const run = cardOf('skofyblak', 3, { lv: true })
   clickDoor()
   expect(top()).toBe('auto-chess console')
-  const gm = page.ui.game!.yurmGm(run)!
+  const gm = yurmGm(page.ui.game!, run)!
   page.press('ArrowLeft ArrowLeft ArrowLeft ArrowLeft ArrowLeft')
   expect(gm.hp).toBe(0.01)
   page.press('Enter')

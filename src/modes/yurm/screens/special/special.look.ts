@@ -1,6 +1,8 @@
 import type { Looks } from '../../../../look.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { rich } from '../../../../world/test-rich-save.ts'
+import { yurmItem } from '../../items/inventory.ts'
+import { yurmSpecial } from '../../special/state.ts'
 import { stand } from '../../test-run.ts'
 import type { YurmRun } from '../../types.ts'
 import { startRun } from '../test-board.ts'
@@ -8,16 +10,15 @@ import { startRun } from '../test-board.ts'
 /** All five special units on the board, each of them at work. */
 const specials = (open: (ui: UI, run: YurmRun) => void, play = '') =>
   rich((ui) => {
-    const game = ui.game!
     const run = startRun(ui, 'middling', { lvl: 10 })
     const [fourth] = stand(run, 'on', ['skofyblak', 3])
     fourth.lv = true
     stand(run, 'off', ['greplek', 2], 'gabesku', ['pazhaglyn', 3], ['peretrain', 2])
     stand(run, 'bench', 'greplek', 'skofyblak')
-    Object.assign(game.yurmSpecial(run), {
+    Object.assign(yurmSpecial(run), {
       dethain: { amt: 10, due: run.step + 2 },
       wild: ['energy', 'follow'],
-      laiduth: [game.yurmItem(run, 'em_glaiklor')],
+      laiduth: [yurmItem(run, 'em_glaiklor')],
     })
     ui.openYurmBoard()
     open(ui, run)
@@ -30,7 +31,7 @@ export default {
   'yurm-special-card': specials((ui, run) => void ui.openYurmCard(unit(run, 'greplek'))),
   'yurm-special-card-keeper': specials((ui, run) => void ui.openYurmCard(unit(run, 'gabesku'))),
   'yurm-invest': specials((ui, run) => {
-    ui.game!.yurmSpecial(run).dethain = null
+    yurmSpecial(run).dethain = null
     ui.openYurmInvest()
   }, 'ArrowRight'),
   'yurm-invest-busy': specials((ui) => void ui.openYurmInvest()),

@@ -9,12 +9,16 @@ import { C, HGT, W } from '../../../../shell/constants.ts'
 import { kept } from '../../../../shell/kept.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
+import { yurmBonds } from '../../run/bonds.ts'
+import { yurmSetWild } from '../../special/actions.ts'
+import { yurmSpecial, yurmWildCost, yurmWildMax } from '../../special/state.ts'
 import { DIR_BONDS, SPECIAL } from '../../special/table.ts'
 import { bondOf } from '../../tables/bonds.ts'
 import type { YurmRun } from '../../types.ts'
 import { unitName } from '../board/names.ts'
 import { sizeFor } from '../kit/fit.ts'
 import { K } from '../kit/palette.ts'
+import { yurmSpecialSay } from './refusals.ts'
 
 const IN_ROW = 3
 const ROWS = Math.ceil(DIR_BONDS.length / IN_ROW)
@@ -28,13 +32,13 @@ function drawHead(ui: UI, c: Context, run: YurmRun): void {
   const { owner } = SPECIAL.wildcard
   ui.portraitCard(c, lookOf(owner, game), BOX.x + 19, TOP + 22, 48, { soon: true, elem: CHARS[owner].elem })
   const name = unitName(game, owner)
-  const two = game.yurmWildMax(run) > 1
+  const two = yurmWildMax(game, run) > 1
   const line = t(
     `${name} считается членом ${two ? 'двух выбранных связей' : 'выбранной связи'}.`,
     `${inLang(name)} counts for ${two ? 'the two chosen bonds' : 'the chosen bond'}.`,
   )
   ui.text(line, BOX.x + 80, TOP + 28, { size: 12 })
-  const cost = game.yurmWildCost(run)
+  const cost = yurmWildCost(run)
   const price = t(`Смена в этом узле: ${cost} мон.`, `A change at this node: ${cost} ${cost === 1 ? 'coin' : 'coins'}`)
   ui.text(cost ? price : 'Первая смена в узле бесплатна.', BOX.x + 80, TOP + 48, { size: 11, col: cost ? K.gold : C.ok })
 }
@@ -44,11 +48,11 @@ const wildcard = extend(UI, {
     const game = this.game!
     const bonds = kept(this, () => {
       const run = game.yurmRun()
-      return run ? game.yurmBonds(run) : {}
+      return run ? yurmBonds(game, run) : {}
     })
     const pick = (): void => {
-      const refusal = game.yurmSetWild(DIR_BONDS[screen.sel])
-      if (refusal) this.yurmSpecialSay(refusal)
+      const refusal = yurmSetWild(game, DIR_BONDS[screen.sel])
+      if (refusal) yurmSpecialSay(this, refusal)
       else this.sfx('confirm')
     }
     const screen: OpenScreen = this.push<Screen>({
@@ -64,8 +68,8 @@ const wildcard = extend(UI, {
         this.hit(0, 0, W, HGT, () => {})
         this.win(BOX.x, TOP, BOX.w, BOX.h, { title: 'Дикая карта', border: K.gold, alpha: 1 })
         drawHead(this, c, run)
-        const most = game.yurmWildMax(run)
-        const chosen = most ? game.yurmSpecial(run).wild.slice(-most) : []
+        const most = yurmWildMax(game, run)
+        const chosen = most ? yurmSpecial(run).wild.slice(-most) : []
         const state = bonds()
         const { w, h, across, down } = CELL
         DIR_BONDS.forEach((bond, i) => {

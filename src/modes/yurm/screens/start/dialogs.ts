@@ -3,6 +3,7 @@ import { extend } from '../../../../core/extend.ts'
 import { HGT, W } from '../../../../shell/constants.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { ask } from '../../../../shell/widgets/question.ts'
+import { yurmAccept, yurmReplay } from '../../run/choices.ts'
 
 const RULES = [
   'Партия идёт от узла к узлу. Перед каждым узлом есть подготовка: купите героев в магазине, расставьте их и начните узел.',
@@ -14,6 +15,23 @@ const RULES = [
   'После боя приходят базовые монеты, доплата за серию побед и проценты: 1 монета за каждые 10 накопленных, но не больше 5.',
 ]
 
+export function yurmConfirmQuit(ui: UI): void {
+  const giveUp = (): void => {
+    const summary = ui.game?.yurmQuit()
+    if (summary) ui.openYurmReport(summary)
+    ui.sfx('cancel')
+  }
+  ask(ui, {
+    name: 'giving up the auto-chess',
+    title: 'Сдаться',
+    text: 'Партия закончится сейчас. Продолжить её будет нельзя.',
+    answers: [['Сдаться', giveUp], ['Отмена']],
+    choice: true,
+    sel: 1,
+    still: true,
+  })
+}
+
 const dialogs = extend(UI, {
   /** A lost fight: the player has to answer. */
   openYurmLost(): void {
@@ -21,10 +39,10 @@ const dialogs = extend(UI, {
     const answer = (again: boolean): void => {
       this.drop(screen)
       if (again) {
-        game.yurmReplay()
+        yurmReplay(game)
         return this.sfx('confirm')
       }
-      const out = game.yurmAccept()
+      const out = yurmAccept(game)
       if (out) this.yurmAfterBattle({ yurm: out })
     }
     const screen = this.push({
@@ -44,23 +62,6 @@ const dialogs = extend(UI, {
       key: (key) => {
         if (!this.listNav(screen, key, 2) && key === 'ok') answer(screen.sel === 0)
       },
-    })
-  },
-
-  yurmConfirmQuit(): void {
-    const giveUp = (): void => {
-      const summary = this.game?.yurmQuit()
-      if (summary) this.openYurmReport(summary)
-      this.sfx('cancel')
-    }
-    ask(this, {
-      name: 'giving up the auto-chess',
-      title: 'Сдаться',
-      text: 'Партия закончится сейчас. Продолжить её будет нельзя.',
-      answers: [['Сдаться', giveUp], ['Отмена']],
-      choice: true,
-      sel: 1,
-      still: true,
     })
   },
 

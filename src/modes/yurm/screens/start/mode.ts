@@ -10,10 +10,13 @@ import { isDirection, type Key } from '../../../../shell/keys.ts'
 import type { Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
+import { yurmRankBest } from '../../meta/record.ts'
+import { yurmRunPreview } from '../../meta/runs.ts'
 import { MODES } from '../../tables/tuning.ts'
 import type { YurmMode } from '../../types.ts'
 import { pastRun } from '../hub/past-run.ts'
 import { K } from '../kit/palette.ts'
+import { yurmBoardBack } from '../kit/widgets.ts'
 
 const ORDER: readonly YurmMode[] = ['standard', 'quick']
 const ABOUT: Readonly<Record<YurmMode, readonly string[]>> = {
@@ -46,7 +49,7 @@ class ModeChoice implements Screen {
 
   private paint(c: Context): void {
     const { ui } = this
-    ui.yurmBoardBack(c)
+    yurmBoardBack(ui, c)
     ui.plate(24, 18, 'Режим игры', { plateSize: 14 })
     for (const [i, mode] of ORDER.entries()) this.drawCard(c, mode, i)
     this.drawDetails()
@@ -99,7 +102,7 @@ class ModeChoice implements Screen {
     const { name, planes, lvl, gold, interest } = MODES[mode]
     const { hist } = game.yurm()
     const streak = hist.findIndex(({ cleared }) => !cleared)
-    const pay = game.yurmRunPreview(mode, game.yurmRankBest().tier)
+    const pay = yurmRunPreview(game, mode, yurmRankBest(game).tier)
     ui.win(330, 60, 290, 280, { title: name })
     const rows: (readonly [label: string, value: string])[] = [
       ['Измерений', String(planes.length)],

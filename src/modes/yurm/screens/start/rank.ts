@@ -11,10 +11,14 @@ import type { Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { affixCount } from '../../affixes/table.ts'
+import { yurmGate, yurmRankBest } from '../../meta/record.ts'
+import { yurmRunPreview } from '../../meta/runs.ts'
+import { yurmRank, yurmRankRules } from '../../run/record.ts'
 import { RANKS, rankIndex } from '../../tables/ranks.ts'
 import { MODES } from '../../tables/tuning.ts'
 import type { YurmMode } from '../../types.ts'
 import { K } from '../kit/palette.ts'
+import { yurmBoardBack, yurmHex, yurmRankMark } from '../kit/widgets.ts'
 
 /** A match for the next tier is played at this sub-level of it. */
 const MATCH_SUB = 6
@@ -38,7 +42,7 @@ class RankChoice implements Screen {
     this.ui = ui
     this.game = game
     this.mode = mode
-    this.best = game.yurmRankBest()
+    this.best = yurmRankBest(game)
     const { tier, sub } = game.yurm().pick
     const open = rankIndex(tier, sub) <= rankIndex(this.best.tier, this.best.sub)
     this.tier = open ? tier : this.best.tier
@@ -57,12 +61,12 @@ class RankChoice implements Screen {
 
   /** The run would be the match for the next tier. */
   private get promotes(): boolean {
-    return this.mode === 'standard' && this.atBest && this.game.yurmGate()
+    return this.mode === 'standard' && this.atBest && yurmGate(this.game)
   }
 
   private paint(c: Context): void {
     const { ui, mode } = this
-    ui.yurmBoardBack(c)
+    yurmBoardBack(ui, c)
     ui.plate(16, 14, `${inLang('Выбор ранга')} · ${inLang(MODES[mode].name)}`, { plateSize: 14 })
     for (let tier = 0; tier < RANKS.length; tier++) this.drawTier(c, tier)
     this.drawDetails(c)
@@ -86,7 +90,7 @@ class RankChoice implements Screen {
     rect(c, lit ? '#2c3a80' : open ? '#141c4a' : '#0c1028', x + 1, y + 1, w - 2, 32)
     ui.frameLine(x, y, w, 34, lit ? K.gold : open ? '#3c4884' : '#20264a')
     c.globalAlpha = open ? 1 : 0.35
-    ui.yurmRankMark(tier, x + 22, y + 14, 26)
+    yurmRankMark(ui, tier, x + 22, y + 14, 26)
     c.globalAlpha = 1
     ui.text(code, x + 22, y + 23, { size: 8, bold: true, align: 'center', col: open ? K.gold : C.dim })
     ui.text(ui.clip(name, w - 66, 12, true), x + 44, y + 4, { bold: true, col: open ? C.cream : C.dim })
@@ -103,10 +107,10 @@ class RankChoice implements Screen {
   }
 
   private drawDetails(c: Context): void {
-    const { ui, game, tier, sub, best, promotes } = this
+    const { ui, tier, sub, best, promotes } = this
     const { x, y, w, h } = DETAIL
-    const { code, name } = game.yurmRank(tier, sub)
-    const played = promotes ? game.yurmRank(tier + 1, MATCH_SUB) : game.yurmRank(tier, sub)
+    const { code, name } = yurmRank(tier, sub)
+    const played = promotes ? yurmRank(tier + 1, MATCH_SUB) : yurmRank(tier, sub)
     ui.win(x, y, w, h, { title: `${code} · ${inLang(name)}` })
     ui.text('Подуровень', X, 68, { size: 11 })
     ui.button(X + 84, 64, 22, 20, '<', () => this.step(-1), { disabled: sub <= 1 })
@@ -140,10 +144,10 @@ class RankChoice implements Screen {
   }
 
   private drawRules(): void {
-    const { ui, game, tier } = this
+    const { ui, tier } = this
     ui.text('Правила ранга (эффект может складываться)', X, 170, { size: 10, bold: true, col: K.gold })
     let y = RULES.top
-    for (const { code, text } of game.yurmRankRules(tier)) {
+    for (const { code, text } of yurmRankRules(tier)) {
       const lines = ui.wrap(`${code}: ${inLang(text)}`, 320, 10).slice(0, 2)
       if (y + 12 * lines.length > RULES.bottom) break
       for (const line of lines) {
@@ -156,7 +160,7 @@ class RankChoice implements Screen {
   /** What the run pays and asks, on four plates. */
   private drawPay(diff: number, tier: number): void {
     const { ui, game, mode } = this
-    const { asc, week, dblPct } = game.yurmRunPreview(mode, tier)
+    const { asc, week, dblPct } = yurmRunPreview(game, mode, tier)
     const plates: [value: number, caption: string, bonus?: boolean][] = [
       [asc, inLang('Продвижение') + (dblPct ? ` +${dblPct}%` : ''), dblPct > 0],
       [week, 'Очки'],
@@ -165,7 +169,7 @@ class RankChoice implements Screen {
     ]
     plates.forEach(([value, caption, bonus], i) => {
       const x = X + 34 + 84 * i
-      ui.yurmHex(x, 340, 18, i ? '#a8b4d8' : K.gold, String(value))
+      yurmHex(ui, x, 340, 18, i ? '#a8b4d8' : K.gold, String(value))
       ui.text(ui.clip(caption, 84, 8), x, 362, { size: 8, align: 'center', col: bonus ? K.gold : C.sub })
     })
   }

@@ -9,6 +9,7 @@ import { inLang } from '../../../../core/language.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { keptPage, moving } from '../../../../shell/kept-page.ts'
 import { UI } from '../../../../shell/ui.ts'
+import { yurmRank } from '../../run/record.ts'
 import { OPPONENTS } from '../../tables/rivals.ts'
 import { MODES } from '../../tables/tuning.ts'
 import type { OpponentId, YurmRun } from '../../types.ts'
@@ -70,7 +71,7 @@ function paint(ui: UI, c: Context, run: YurmRun, close: () => void): void {
     c.fillRect(0, 0, W, HGT)
   }
   ui.plate(22, 10, 'Конкуренты партии', { plateSize: 14 })
-  const { code } = ui.game!.yurmRank(run.tier, run.sub)
+  const { code } = yurmRank(run.tier, run.sub)
   const about = [inLang(MODES[run.mode].name), code, `${inLang('сложность')} ${run.diff}`].join(' · ')
   ui.text(about, 22, 34, { size: 11, col: '#e8b8a8' })
   ui.hit(0, 0, W, 410, close)

@@ -1,7 +1,9 @@
 import type { Looks } from '../../../../look.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { rich } from '../../../../world/test-rich-save.ts'
+import { yurmMeta } from '../../meta/record.ts'
 import { startRun } from '../test-board.ts'
+import { yurmConfirmQuit } from './dialogs.ts'
 
 const screen = (open: (ui: UI) => void, play = '') => rich(open, `${play} 0.6`.trim())
 
@@ -10,7 +12,7 @@ export default {
   'yurm-rank': screen((ui) => ui.openYurmRankPick('standard')),
   'yurm-rank-match': screen((ui) => {
     // The last sub-level of A5.
-    ui.game!.yurmMeta().rank.best = 25
+    yurmMeta(ui.game!).rank.best = 25
     Object.assign(ui.game!.yurm().pick, { tier: 5, sub: 7 })
     ui.openYurmRankPick('standard')
   }),
@@ -25,7 +27,7 @@ export default {
   'yurm-quit': screen((ui) => {
     startRun(ui, 'middling')
     ui.openYurmHub()
-    ui.yurmConfirmQuit()
+    yurmConfirmQuit(ui)
   }),
   'yurm-rules': screen((ui) => {
     ui.openYurmHub()

@@ -7,7 +7,9 @@ import { C, W } from '../../../../shell/constants.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { AFFIXES } from '../../affixes/table.ts'
+import { yurmTakeEnv } from '../../envs/envs.ts'
 import { ENVS } from '../../envs/table.ts'
+import { yurmRerollEnv } from '../../perks/runs.ts'
 import { bondOf } from '../../tables/bonds.ts'
 import type { YurmRun } from '../../types.ts'
 import { ENV_COL, ENV_DK } from './palette.ts'
@@ -56,7 +58,7 @@ const envPick = extend(UI, {
     const game = this.game!
     const offered = (): string[] => game.yurmRun()?.envPick?.opts ?? []
     const take = (): void => {
-      const taken = game.yurmTakeEnv(screen.sel)
+      const taken = yurmTakeEnv(game, screen.sel)
       if (taken === 'empty') return this.sfx('deny')
       this.sfx('confirm')
       this.toast(`Среда: ${ENVS[taken.id].name}`)
@@ -66,7 +68,7 @@ const envPick = extend(UI, {
       this.sfx('select')
     }
     const reroll = (): void => {
-      if (game.yurmRerollEnv()) return this.sfx('deny')
+      if (yurmRerollEnv(game)) return this.sfx('deny')
       screen.sel = 0
       this.sfx('shuffle')
     }

@@ -1,6 +1,5 @@
 // The environment, the strategies and whatever else holds for a whole run.
 import './strats.en.ts'
-import './marks.ts'
 import './env-pick.ts'
 import './strat-pick.ts'
 import './conditions.ts'

@@ -6,6 +6,7 @@ import { inLang, t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
+import { yurmStratReroll, yurmTakeStrat } from '../../strats/offers.ts'
 import { STRAT_Q, STRATS, stratDiff } from '../../strats/table.ts'
 import type { YurmStratPick } from '../../strats/types.ts'
 import type { YurmRun } from '../../types.ts'
@@ -77,7 +78,7 @@ const stratPick = extend(UI, {
     const game = this.game!
     const offer = () => game.yurmRun()?.stratPick
     const take = (): void => {
-      const taken = game.yurmTakeStrat(screen.sel)
+      const taken = yurmTakeStrat(game, screen.sel)
       if (taken === 'empty') return this.sfx('deny')
       screen.sel = 0
       this.sfx('confirm')
@@ -87,7 +88,7 @@ const stratPick = extend(UI, {
       screen.sel = at
       this.sfx('select')
     }
-    const reroll = (at: number): void => this.sfx(game.yurmStratReroll(at) ? 'deny' : 'text')
+    const reroll = (at: number): void => this.sfx(yurmStratReroll(game, at) ? 'deny' : 'text')
     const screen: OpenScreen = this.push({
       name: 'strategy pick',
       yurm: 'stratPick',

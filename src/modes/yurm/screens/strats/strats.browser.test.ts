@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../../../../load.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { richGame } from '../../../../world/test-rich-save.ts'
+import { yurmEnvDeal } from '../../envs/envs.ts'
 import type { YurmRun } from '../../types.ts'
 import { startRun } from '../test-board.ts'
 
@@ -24,7 +25,7 @@ test('a run takes one environment and then its strategies, and both can be read 
   const run = open(
     (run) => {
       const game = ui.game!
-      run.envPick = { opts: game.yurmEnvDeal(run, 3).slice(0, 2) }
+      run.envPick = { opts: yurmEnvDeal(game, run, 3).slice(0, 2) }
       game.yurmStratQueue(run, 'p', 1)
     },
     { tier: 7 },

@@ -1,6 +1,8 @@
 import type { Looks } from '../../../../look.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { rich } from '../../../../world/test-rich-save.ts'
+import { yurmEnvDeal } from '../../envs/envs.ts'
+import { yurmTakeStrat } from '../../strats/offers.ts'
 import type { YurmRun } from '../../types.ts'
 import { startRun } from '../test-board.ts'
 
@@ -16,7 +18,7 @@ const AFFIXES = ['frontOff', 'magma', 'heavyStep']
 
 export default {
   'yurm-env': run((ui, run) => {
-    run.envPick = { opts: ui.game!.yurmEnvDeal(run, 3) }
+    run.envPick = { opts: yurmEnvDeal(ui.game!, run, 3) }
   }),
   'yurm-strat': run((ui, run) => ui.game!.yurmStratQueue(run, 'p', 1), { tier: 7 }),
   'yurm-strat-silver': run((ui, run) => ui.game!.yurmStratQueue(run, 's')),
@@ -33,10 +35,10 @@ export default {
   'yurm-conditions': rich((ui) => {
     const run = startRun(ui, 'middling', { tier: 7 })
     const game = ui.game!
-    Object.assign(run, { envs: game.yurmEnvDeal(run, 2), affixes: AFFIXES, affixOff: [AFFIXES[1]] })
+    Object.assign(run, { envs: yurmEnvDeal(game, run, 2), affixes: AFFIXES, affixOff: [AFFIXES[1]] })
     for (const q of ['s', 'g', 'p'] as const) {
       game.yurmStratQueue(run, q)
-      game.yurmTakeStrat(0)
+      yurmTakeStrat(game, 0)
     }
     run.stratQ = [
       { q: 'p', rolls: 0, due: run.step },

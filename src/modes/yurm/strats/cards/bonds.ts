@@ -1,8 +1,11 @@
 // Cards about bonds, and about the dog who counts for them.
 import type { Game } from '../../../../world/game.ts'
+import { yurmItem } from '../../items/inventory.ts'
 import { EMBLEM_IDS, ITEMS } from '../../items/table.ts'
 import { pick } from '../../random.ts'
 import { earn } from '../../run/purse.ts'
+import { yurmSpecialSold } from '../../special/actions.ts'
+import { yurmBest, yurmSpecial } from '../../special/state.ts'
 import { BONDS } from '../../tables/bonds.ts'
 import type { YurmRun } from '../../types.ts'
 import { ANY, EARLY, gifts, giveHero, isVictory, pays } from '../blocks.ts'
@@ -15,21 +18,21 @@ const DOG_SHOW = 3
 function giveMentor(game: Game, run: YurmRun): void {
   const { members } = BONDS.mentor
   const left = members.filter((id) => run.pool[id] > 0)
-  const fresh = left.filter((id) => !game.yurmBest(run, id))
+  const fresh = left.filter((id) => !yurmBest(game, run, id))
   const ids = fresh.length ? fresh : left
   if (ids.length) giveHero(game, run, pick(run, ids))
 }
 
 function dressDog(game: Game, run: YurmRun): void {
-  const pet = game.yurmSpecial(run)
+  const pet = yurmSpecial(run)
   pet.laiduthPerm = Math.max(DOG_SHOW, pet.laiduthPerm ?? 0)
   for (let n = 0; n < DOG_SHOW; n++) {
     const worn = pet.laiduth.map(({ id }) => ITEMS[id].bond)
     const left = EMBLEM_IDS.filter((id) => !worn.includes(ITEMS[id].bond))
-    if (left.length) pet.laiduth.push({ ...game.yurmItem(run, pick(run, left)), perm: true })
+    if (left.length) pet.laiduth.push({ ...yurmItem(run, pick(run, left)), perm: true })
   }
   // What no longer fits goes back into the inventory.
-  game.yurmSpecialSold(run)
+  yurmSpecialSold(game, run)
   earn(run, 8)
 }
 
@@ -65,8 +68,8 @@ export const bonds = {
     pl: EARLY,
     name: 'Гастроли Лайдут',
     text: 'Четыре узла Лайдут после каждой победы без грани гибели надевает случайный продвинутый предмет. Уходя, отдаёт вам всё. Пока в бою Перетрайн, он остаётся.',
-    take(game, run) {
-      game.yurmSpecial(run).cameo = { gear: [], until: run.step + 4 }
+    take(_game, run) {
+      yurmSpecial(run).cameo = { gear: [], until: run.step + 4 }
     },
   },
   dogShow: {

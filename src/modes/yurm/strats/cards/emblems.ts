@@ -1,5 +1,6 @@
 // The emblems that can be made, as cards: each alone with a hero, or as a set with an item, too.
 import type { Game } from '../../../../world/game.ts'
+import { yurmInvAdd } from '../../items/inventory.ts'
 import { CRAFTED, ITEMS } from '../../items/table.ts'
 import { bondName } from '../../tables/bonds.ts'
 import type { BondId, YurmRun } from '../../types.ts'
@@ -12,15 +13,15 @@ const EMBLEM_BONDS: readonly BondId[] = CRAFTED.map((id) => ITEMS[id].bond!)
 const CITY = { bond: 'brigevro', hero: 'hook', item: 'bloodlust' }
 
 function giveSet(game: Game, run: YurmRun, bond: BondId): void {
-  game.yurmInvAdd(run, `em_${bond}`)
+  yurmInvAdd(game, run, `em_${bond}`)
   if (bond === CITY.bond) {
     giveHero(game, run, CITY.hero)
-    game.yurmInvAdd(run, CITY.item)
+    yurmInvAdd(game, run, CITY.item)
     return
   }
   const given = giveMember(game, run, bond)
-  const item = given && advRec(game, given.u.id)
-  if (item) game.yurmInvAdd(run, item)
+  const item = given && advRec(given.u.id)
+  if (item) yurmInvAdd(game, run, item)
   else giveAdv(game, run)
 }
 
@@ -43,7 +44,7 @@ const emblem = (bond: BondId): YurmStratDef => ({
   name: `Эмблема «${bondName(bond)}»`,
   text: 'Сразу эмблема этой связи и случайный герой из неё.',
   take(game, run) {
-    game.yurmInvAdd(run, `em_${bond}`)
+    yurmInvAdd(game, run, `em_${bond}`)
     giveMember(game, run, bond)
   },
 })

@@ -1,4 +1,6 @@
 // Cards about items.
+
+import { yurmRandItem } from '../../items/inventory.ts'
 import { earn } from '../../run/purse.ts'
 import { ANY, EARLY, every, gifts, isVictory, LATE, openOres } from '../blocks.ts'
 import type { StratCards } from '../types.ts'
@@ -105,7 +107,7 @@ export const gear = {
       gifts(game, run, 'red')
       gifts(game, run, 'blue')
     },
-    plane: (game, run) => gifts(game, run, game.yurmRandItem(run, 'diamond').id),
+    plane: (game, run) => gifts(game, run, yurmRandItem(run, 'diamond').id),
   },
   vip: {
     q: 'g',

@@ -1,5 +1,6 @@
 // Cards about levels, the team's health, and strategies to come.
 import { earn } from '../../run/purse.ts'
+import { yurmAddExp } from '../../run/shop.ts'
 import { TUN } from '../../tables/tuning.ts'
 import type { YurmRun } from '../../types.ts'
 import { ANY, EARLY, gifts, isVictory, pays } from '../blocks.ts'
@@ -17,7 +18,7 @@ export const growth = {
     pl: EARLY,
     name: 'Репетитор',
     text: 'Сразу 12 опыта. Домашнее задание: победить.',
-    take: (game, run) => void game.yurmAddExp(run, 12),
+    take: (game, run) => void yurmAddExp(game, run, 12),
   },
   bonusPay: {
     q: 's',
@@ -55,7 +56,7 @@ export const growth = {
     pl: EARLY,
     name: 'Вечерняя школа',
     text: 'Каждый новый узел приносит 3 опыта. Прогульщиков ищут с фонарём.',
-    node: (game, run) => void game.yurmAddExp(run, 3),
+    node: (game, run) => void yurmAddExp(game, run, 3),
   },
   claim: {
     q: 'g',

@@ -1,5 +1,6 @@
 // Cards that bring heroes, or more of those who are there.
 import type { Game } from '../../../../world/game.ts'
+import { yurmInvAdd } from '../../items/inventory.ts'
 import { earn } from '../../run/purse.ts'
 import { copiesOf, topStar } from '../../run/units.ts'
 import { TUN } from '../../tables/tuning.ts'
@@ -92,8 +93,8 @@ export const heroes = {
     text: 'Сразу случайный герой стоимости 4 и продвинутый предмет, который ему идёт.',
     take(game, run) {
       const given = giveCost(game, run, 4)
-      const item = given && advRec(game, given.u.id)
-      if (item) game.yurmInvAdd(run, item)
+      const item = given && advRec(given.u.id)
+      if (item) yurmInvAdd(game, run, item)
       else giveAdv(game, run)
     },
   },
