@@ -163,7 +163,7 @@ const DELVE: ShipPalette = {
   seam: '#3a5c78',
   lit: '#3e6a88',
   night: 0.85,
-  tint: 'rgba(8, 14, 48, 0.3)',
+  tint: 'rgba(8, 14, 48, 0.2)',
 }
 
 /** The shore inside the hold: wet grey stone, sand, teal. */

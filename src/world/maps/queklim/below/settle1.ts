@@ -76,6 +76,10 @@ export const settle1: MapDef = {
     // The furnace.
     ['forge', 8, 9],
     ['forge', 25, 9],
+    ['glow', 11, 12, '#ff7a2a'],
+    ['glow', 24, 12, '#ff7a2a'],
+    ['glow', 14, 12, '#ff8a3a'],
+    ['glow', 21, 12, '#ff8a3a'],
     ['glow', 9, 11, '#ff8a3a'],
     ['glow', 26, 11, '#ff8a3a'],
     ['glow', 10, 15, '#ff9a4a'],
