@@ -101,6 +101,12 @@ export const MOMENTS = {
   free: to<(u: Unit) => void>('hero'),
   /** What keeps a unit from acting, before its own states do. */
   kept: to<(u: Unit) => 'skip' | 'dead' | undefined>('rules'),
+  /** A state of its own takes a unit's turn, keeps it from evading blows, from ultimates and combo attacks. */
+  hindered: to<(u: Unit) => 'skip' | undefined>('rules'),
+  immobile: to<(u: Unit) => boolean>('rules'),
+  indisposed: to<(u: Unit) => boolean>('rules'),
+  /** True when a foe can't hold on to an ally any more. */
+  letsGo: to<(foe: Unit) => boolean>('rules'),
   /** Damage over time of `src` ticked on a unit; what it strikes once more with, as a share; a foe burns, by a tick or set off. */
   dotTick: to<(src: Unit, u: Unit, type: BattleDotType) => void>('hero'),
   dotEcho: to<(foe: Unit) => number>('rules'),
@@ -122,6 +128,8 @@ export const MOMENTS = {
   expire: to<(src: Unit, u: Unit, buff: BattleBuff) => void>('hero'),
   /** The end of any turn: buffs have aged, those that ran out are still there. */
   turnEnd: to<(u: Unit) => void>('allies', 'hero', 'rules'),
+  /** What is counted in turns and is no buff ages after the buffs. */
+  aged: to<(u: Unit) => void>('rules'),
   /** An extra turn that was earned begins, `after` an ultimate or a whole turn. */
   resurge: to<(u: Unit, after: 'ult' | 'turn') => void>('hero'),
   /** A summon's turn: its owner is told, then its own kit acts. */
@@ -135,6 +143,8 @@ export const MOMENTS = {
   /** A foe's turn, before its move is chosen; the move is known (`charged`: a released one). */
   foeTurn: to<(foe: Unit) => void>('rules'),
   foeMove: to<(foe: Unit, skill: EnemySkill, charged: boolean) => void>('rules'),
+  /** Its action is over, with every counter to it, and its turn not yet. */
+  foeActed: to<(foe: Unit) => void>('rules'),
   /** Something has gone wrong for a unit; whoever laughs does it last. */
   mishap: to<(u: Unit | null) => void>('rules'),
   funny: to<(u: Unit | null, why?: string) => void>('rules'),
@@ -174,6 +184,8 @@ export const MOMENTS = {
   choose: to<() => boolean>('rules'),
   plan: to<() => void>('rules'),
   autoTurn: to<(u: Unit) => boolean>('rules'),
+  /** Chooses one of the skills that an event has taught, and whom to use it on, when it is better than the hero's own. */
+  taughtSkill: to<(u: Unit, target: Unit) => Unit | undefined>('rules'),
   /** What to do, for heroes with rules of their own: true when they have acted themselves. The foe that they prefer. */
   auto: to<(u: Unit, hurt: Unit, target: Unit) => AutoChoice | true | undefined>('hero'),
   autoTarget: to<(u: Unit, foes: readonly Unit[]) => Unit | undefined>('hero'),
@@ -266,6 +278,7 @@ export const MOMENTS = {
   sheltered: to<(u: Unit) => boolean>('rules'),
   /** Share by which a blow is cut; what an ally still takes of it; true cancels it. */
   takenCut: to<(u: Unit, foe: Unit) => number>('hero'),
+  cover: to<(foe: Unit, u: Unit, dmg: number, e: ElementId) => number | undefined>('rules'),
   share: to<(foe: Unit, u: Unit, dmg: number, e: ElementId) => number | undefined>('rules'),
   guard: to<(u: Unit, foe: Unit, o: HitOptions) => boolean>('hero'),
   /** A foe's blow has used up an ally's shield. */
@@ -279,6 +292,8 @@ export const MOMENTS = {
   hurt: to<(u: Unit) => void>('gear', 'rules'),
   /** An ally has borne a blow and stands; the same after all last chances. */
   struck: to<(u: Unit, foe: Unit) => void>('hero'),
+  /** The same after the first blow of the foe's action only. */
+  blowBorne: to<(u: Unit) => void>('rules'),
   withstood: to<(u: Unit, dealt: number) => void>('rules'),
   /** The foe's action is over: `shielded` are those of `hit` who stood behind a shield; for each one hit; for all; counters. */
   guardCounter: to<(hit: readonly Unit[], foe: Unit, shielded: readonly Unit[]) => void>('heroes'),

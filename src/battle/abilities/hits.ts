@@ -26,7 +26,7 @@ function easeBlow(battle: Battle, src: BattleUnit, tgt: BattleUnit, given: numbe
   if (amount > 1) {
     const cut = battle.sum('takenCut', tgt, src)
     if (cut) amount = Math.max(1, Math.round(amount * (1 - cut)))
-    amount = battle.coverBlow(src, tgt, amount, e)
+    amount = battle.ask('cover', src, tgt, amount, e) ?? amount
     amount = battle.ask('share', src, tgt, amount, e) ?? amount
   }
   return battle.ask('guard', tgt, src, o) ? 0 : amount
@@ -95,7 +95,7 @@ const hits = extend(Battle, {
 
     if (byFoe && alive(tgt)) this.tell('withstood', tgt, amount)
     if (byAlly && onFoe) this.strikeFoe(src, tgt, e, o)
-    if (first && alive(tgt)) this.blowBorne(tgt)
+    if (first && alive(tgt)) this.tell('blowBorne', tgt)
     const blow = { first, lost, shieldBefore, hpBefore: before, wasBroken }
     if (byAlly && onFoe && !o.echo) this.tell('echo', src, tgt, amount, o)
     this.tell('landed', src, tgt, o, blow)
@@ -108,9 +108,6 @@ const hits = extend(Battle, {
   },
 
   canCrit: ({ isDot, fixed, raw }: HitOptions): boolean => !isDot && fixed === undefined && raw === undefined,
-
-  /** What is left of a blow for `tgt` once others have stepped in. */
-  coverBlow: (_src: BattleUnit, _tgt: BattleUnit, amount: number, _e: ElementId): number => amount,
 
   /** Lets the shield take what it can. */
   useShield(tgt: BattleUnit, amount: number, byFoe: boolean): number {
@@ -143,9 +140,6 @@ const hits = extend(Battle, {
     u.flags.hurt = this.actN
     this.tell('hurt', u)
   },
-
-  /** An ally still stands after the first blow of a foe's action. */
-  blowBorne(_u: BattleUnit): void {},
 
   /** A foe reacts to an ally's blow. */
   strikeFoe(src: BattleUnit, tgt: BattleUnit, _e: ElementId, o: HitOptions): void {

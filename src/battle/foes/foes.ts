@@ -100,7 +100,7 @@ function playTurn(battle: Battle, foe: BattleUnit): void {
   const skill = nextMove(battle, foe)
   battle.tell('foeMove', foe, skill, charged)
   battle.enemyAction(foe, skill)
-  if (!battle.over) battle.foeActed(foe)
+  if (!battle.over) battle.tell('foeActed', foe)
   if (battle.over || !alive(foe)) return
   battle.endTurn(foe)
   if (battle.analyzed(foe)) battle.planNext(foe)
@@ -113,9 +113,6 @@ const foes = extend(Battle, {
     if (!this.over && alive(foe)) playTurn(this, foe)
     this.tell('foeDone', foe)
   },
-
-  /** A foe's action is over, with every counter to it, and its turn not yet. */
-  foeActed(_foe: BattleUnit): void {},
 
   /** Some foes leave after a while, alone or with everybody. */
   leaves(foe: BattleUnit): boolean {
@@ -287,7 +284,7 @@ const foes = extend(Battle, {
 
   /** Whether a unit can't get out of a blow's way. */
   immobile(u: BattleUnit): boolean {
-    return u.broken || !!u.frozen || !!u.stun
+    return u.broken || !!u.frozen || !!u.stun || !!this.ask('immobile', u)
   },
 })
 

@@ -4,6 +4,7 @@ import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import { battleFields } from '../fields.ts'
 import { effects, kit, techniques } from '../kit.ts'
+import { always } from '../moments.ts'
 import { alive, conditions, coneP } from '../stats.ts'
 import { gift, giftName, sp1 } from '../trace-tools.ts'
 import { type BattleUnit, makeBuff } from '../unit.ts'
@@ -123,36 +124,17 @@ techniques({
   },
 })
 
-wrap(
-  Battle,
-  'hindered',
-  (previous) =>
-    function (u) {
-      if (!u.flags.collapse) return previous.call(this, u)
-      u.flags.collapse--
-      this.push({ t: 'status', u, text: EXHAUSTED, debuff: true })
-      if (!u.flags.collapse) this.wake(u)
-      return 'skip'
-    },
-)
-
-wrap(
-  Battle,
-  'immobile',
-  (previous) =>
-    function (u) {
-      return !!u.flags.collapse || previous.call(this, u)
-    },
-)
-
-wrap(
-  Battle,
-  'indisposed',
-  (previous) =>
-    function (u) {
-      return !!u.flags.collapse || previous.call(this, u)
-    },
-)
+always({
+  hindered(battle, u) {
+    if (!u.flags.collapse) return undefined
+    u.flags.collapse--
+    battle.push({ t: 'status', u, text: EXHAUSTED, debuff: true })
+    if (!u.flags.collapse) battle.wake(u)
+    return 'skip'
+  },
+  immobile: (_battle, { flags }) => !!flags.collapse,
+  indisposed: (_battle, { flags }) => !!flags.collapse,
+})
 
 wrap(
   Battle,

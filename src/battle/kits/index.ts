@@ -24,9 +24,9 @@
 //
 // - ../moments.ts tells when each moment comes and what its answer does. Talents, traces and eidolons of a hero answer side by side.
 //   A summon has a kit under its own id. A rule `withHero` hears of everybody, in battles with this hero.
-// - Take a moment where one serves: it costs nothing in battles without the hero. A `wrap` runs in every battle, so it is for what
-//   lasts on others, outlives the hero or can be taught, and it first looks whether it has anything to do. Where the engine has no
-//   operation to wrap, give it a general one (`settle`, `hindered`, `statesAge`), never a hero's name.
+// - A moment costs nothing in battles without the hero. Rules for what lasts on others, outlives the hero or can be taught hold
+//   `always`: they run in every battle, and first look whether they have anything to do. Where no moment serves, the engine gets a
+//   general one, or a `wrap` goes around one of its operations; it never hears a hero's name.
 // - What a hero remembers goes into `u.flags`, where absent means none. A field is for what is asked of every unit all the time.
 // - `battle.hasBonus(u, 'a4')` and `battle.eidOn(u, 2)` ask for a bonus ability and an eidolon. What they say stands in
 //   core/content/traces/, and ../trace-tools.ts has what their effects share. Effect kinds that many share: ../abilities/effects.ts.

@@ -6,6 +6,7 @@ import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import { glaiklorRuns, goesOn } from '../glaiklor/runners.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
+import { always } from '../moments.ts'
 import { alive, round3, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 
@@ -195,20 +196,6 @@ previews({
   },
 })
 
-// The rope holds whoever has tied it.
-wrap(
-  Battle,
-  'hindered',
-  (previous) =>
-    function (u) {
-      if (!u.flags.bound) return previous.call(this, u)
-      u.flags.bound = false
-      u.flags.bindImmune = 1
-      this.push({ t: 'status', u, text: 'Связан: пропуск хода', debuff: true })
-      return 'skip'
-    },
-)
-
 wrap(
   Battle,
   'foeRecovers',
@@ -220,44 +207,34 @@ wrap(
     },
 )
 
-wrap(
-  Battle,
-  'immobile',
-  (previous) =>
-    function (u) {
-      return !!u.flags.bound || previous.call(this, u)
-    },
-)
+always({
+  // The rope holds whoever has tied it.
+  hindered(battle, u) {
+    if (!u.flags.bound) return undefined
+    u.flags.bound = false
+    u.flags.bindImmune = 1
+    battle.push({ t: 'status', u, text: 'Связан: пропуск хода', debuff: true })
+    return 'skip'
+  },
+  immobile: (_battle, { flags }) => !!flags.bound,
+  letsGo: (_battle, { flags }) => !!flags.bound,
 
-wrap(
-  Battle,
-  'letsGo',
-  (previous) =>
-    function (foe) {
-      return !!foe.flags.bound || previous.call(this, foe)
-    },
-)
-
-// Events teach these tricks to others.
-wrap(
-  Battle,
-  'taughtSkill',
-  (previous) =>
-    function (u, target) {
-      const find = (k: string) => (u.kit.skills ?? []).findIndex(({ fx }, i) => i > 0 && fx.some((f) => f.k === k))
-      const tired = this.livingAllies.find(({ flags }) => flags.collapse)
-      const rich = this.living.find((foe) => worthStealing(foe))
-      const choices: [index: number, on: BattleUnit | undefined][] = [
-        [find('drain'), tired],
-        [find('steal'), rich],
-        [find('bind'), worthBinding(this, target) ? target : undefined],
-      ]
-      const choice = this.sp >= 2 ? choices.find(([index, on]) => index > 0 && on) : undefined
-      if (!choice) return previous.call(this, u, target)
-      this.setSkill(u, choice[0])
-      return choice[1] ?? null
-    },
-)
+  // Events teach these tricks to others.
+  taughtSkill(battle, u, target) {
+    const find = (k: string) => (u.kit.skills ?? []).findIndex(({ fx }, i) => i > 0 && fx.some((f) => f.k === k))
+    const tired = battle.livingAllies.find(({ flags }) => flags.collapse)
+    const rich = battle.living.find((foe) => worthStealing(foe))
+    const choices: [index: number, on: BattleUnit | undefined][] = [
+      [find('drain'), tired],
+      [find('steal'), rich],
+      [find('bind'), worthBinding(battle, target) ? target : undefined],
+    ]
+    const [index, on] = choices.find(([index, on]) => index > 0 && on) ?? []
+    if (!index || battle.sp < 2) return undefined
+    battle.setSkill(u, index)
+    return on
+  },
+})
 
 /** Rock, paper, scissors with the foes. What is thrown is only shown: luck decides. */
 function pugrigreRps(battle: Battle, u: BattleUnit): void {

@@ -1,10 +1,11 @@
 // Rageplo: misses whatever can move, until enough blows have brought her to the height of joy. She also takes other people's.
 import type { ElementId } from '../../core/elements.ts'
-import { extend, wrap } from '../../core/extend.ts'
+import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
+import { always } from '../moments.ts'
 import { alive, round3, sv } from '../stats.ts'
 import { type BattleUnit, makeBuff } from '../unit.ts'
 
@@ -157,29 +158,20 @@ previews({
   },
 })
 
-wrap(
-  Battle,
-  'coverBlow',
-  (previous) =>
-    function (src, tgt, given, e) {
-      const amount = previous.call(this, src, tgt, given, e)
-      const coverer = this.coverer(tgt)
-      if (!coverer) return amount
-      const share = Math.round(amount * (this.ask('coverShare', coverer) || TUNING.coverShare))
-      coverHit(this, src, coverer, share, e)
-      return amount - share
-    },
-)
+// She can give cover by what others have taught her, too.
+always({
+  cover(battle, _foe, u, given, e) {
+    const coverer = battle.coverer(u)
+    if (!coverer) return undefined
+    const share = Math.round(given * (battle.ask('coverShare', coverer) || TUNING.coverShare))
+    coverHit(battle, _foe, coverer, share, e)
+    return given - share
+  },
 
-wrap(
-  Battle,
-  'statesAge',
-  (previous) =>
-    function (u) {
-      previous.call(this, u)
-      if (u.flags.cover) coverAges(this, u)
-    },
-)
+  aged(battle, u) {
+    if (u.flags.cover) coverAges(battle, u)
+  },
+})
 
 type Knight = typeof knight
 declare module '../battle.ts' {

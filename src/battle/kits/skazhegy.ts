@@ -3,7 +3,7 @@ import { extend, wrap } from '../../core/extend.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
-import { withHero } from '../moments.ts'
+import { always, withHero } from '../moments.ts'
 import { alive } from '../stats.ts'
 import { gift } from '../trace-tools.ts'
 import { type BattleBuff, type BattleUnit, makeBuff } from '../unit.ts'
@@ -154,24 +154,10 @@ wrap(
     },
 )
 
-wrap(
-  Battle,
-  'skillLocked',
-  (previous) =>
-    function (u) {
-      return !!this.inHell(u) || previous.call(this, u)
-    },
-)
-
-wrap(
-  Battle,
-  'foeActed',
-  (previous) =>
-    function (foe) {
-      previous.call(this, foe)
-      this.resolvePidrazem()
-    },
-)
+always({
+  locked: (battle, u, command) => command === 'skill' && !!battle.inHell(u),
+  foeActed: (battle) => battle.resolvePidrazem(),
+})
 
 type Losses = typeof losses
 declare module '../battle.ts' {

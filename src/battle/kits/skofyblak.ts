@@ -1,12 +1,12 @@
 // Skofyblak: weaknesses and bugs for whoever has too few.
 import { ELEMENTS, type ElementId } from '../../core/elements.ts'
-import { extend, wrap } from '../../core/extend.ts'
+import { extend } from '../../core/extend.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import { commandOf } from '../cones/passives.ts'
 import { unitFields } from '../fields.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
-import { withHero } from '../moments.ts'
+import { always, withHero } from '../moments.ts'
 import { alive, atkOf, round3 } from '../stats.ts'
 import { gift } from '../trace-tools.ts'
 import type { BattleUnit } from '../unit.ts'
@@ -159,15 +159,11 @@ techniques({
   },
 })
 
-wrap(
-  Battle,
-  'statesAge',
-  (previous) =>
-    function (u) {
-      previous.call(this, u)
-      if (u.implant && --u.implant.turns <= 0) removeImplant(this, u)
-    },
-)
+always({
+  aged(battle, u) {
+    if (u.implant && --u.implant.turns <= 0) removeImplant(battle, u)
+  },
+})
 
 type Edits = typeof edits
 declare module '../battle.ts' {

@@ -1,8 +1,8 @@
 // Zhiragan: whoever is struck heals from her water, and once in a battle her gourd brings somebody back who has just fallen.
-import { wrap } from '../../core/extend.ts'
 import { grow } from '../../core/growth.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import { effects, kit, techniques } from '../kit.ts'
+import { always } from '../moments.ts'
 import { sv } from '../stats.ts'
 import { gift, giftName } from '../trace-tools.ts'
 import type { BattleUnit } from '../unit.ts'
@@ -83,15 +83,12 @@ kit('zhiragan', {
 effects({ invig: (battle, { turns = 2 }, src) => invigorate(battle, turns, battle.ally('zhiragan') ?? src) })
 techniques({ invigAll: (battle, src) => invigorate(battle, 2, src) })
 
-wrap(
-  Battle,
-  'blowBorne',
-  (previous) =>
-    function (u) {
-      previous.call(this, u)
-      if (u.buffs.some(({ s }) => s === 'invig')) invigHeal(this, u)
-    },
-)
+// The water heals whoever bears it.
+always({
+  blowBorne(battle, u) {
+    if (u.buffs.some(({ s }) => s === 'invig')) invigHeal(battle, u)
+  },
+})
 
 declare module '../unit.ts' {
   interface UnitFlags {

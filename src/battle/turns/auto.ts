@@ -38,8 +38,11 @@ function autoTurn(battle: Battle, u: BattleUnit): boolean {
     if (fallen && battle.act('skill', fallen)) return true
   }
   if (!target) return battle.act('basic', null)
-  const taught = u.kit.skills && u.kit !== CHARS[u.charId] && battle.taughtSkill(u, target)
-  if (taught && battle.act('skill', taught)) return true
+  if (u.kit.skills && u.kit !== CHARS[u.charId]) {
+    const on = battle.ask('taughtSkill', u, target)
+    if (!on) battle.setSkill(u, 0)
+    else if (battle.act('skill', on)) return true
+  }
   const choice = battle.ask('auto', u, hurt, target) ?? usualChoice(battle, u, hurt, target)
   if (choice === true) return true
   const { skill, target: on = target } = choice
@@ -96,12 +99,6 @@ const auto = extend(Battle, {
   ultTarget(u: BattleUnit): BattleUnit | null {
     const ally = this.abilityFor(u, 'ult').ab.target === 'ally'
     return this.ask('ultTarget', u) ?? (ally ? u : this.autoTarget(u))
-  },
-
-  /** Chooses among skills that an event taught, and whom to use them on. Nothing when the hero's own one is better. */
-  taughtSkill(u: BattleUnit, _target: BattleUnit): BattleUnit | null {
-    this.setSkill(u, 0)
-    return null
   },
 })
 

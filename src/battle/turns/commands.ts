@@ -87,7 +87,9 @@ const commands = extend(Battle, {
   },
 
   /** Whether an ally is in no state for an ultimate or a combo attack. */
-  indisposed: (u: BattleUnit): boolean => !!u.flags.away,
+  indisposed(u: BattleUnit): boolean {
+    return !!u.flags.away || !!this.ask('indisposed', u)
+  },
 
   /** Chooses among several skills; any number is taken round the list. Returns the chosen one. */
   setSkill(u: BattleUnit, index: number): number {

@@ -48,7 +48,7 @@ function heldBack(battle: Battle, u: BattleUnit): 'act' | 'skip' | 'dead' {
     const held = inTheBelly(battle, u)
     if (held) return held
   }
-  return battle.hindered(u)
+  return hindered(battle, u)
 }
 
 /** An ally held by a foe loses health and its turns until the foe lets go. */
@@ -56,7 +56,7 @@ function inTheBelly(battle: Battle, u: BattleUnit): 'skip' | 'dead' | null {
   const held = u.swallowed
   if (!held) return null
   const { by } = held
-  if (!alive(by) || battle.letsGo(by)) {
+  if (!alive(by) || by.broken || battle.ask('letsGo', by)) {
     battle.release(u)
     return null
   }
@@ -82,6 +82,17 @@ function thaw(battle: Battle, u: BattleUnit): 'skip' | 'dead' {
   if (alive(u)) return 'skip'
   battle.cleanup()
   return 'dead'
+}
+
+/** The states of a unit's own that take its turn. */
+function hindered(battle: Battle, u: BattleUnit): 'act' | 'skip' | 'dead' {
+  const held = battle.ask('hindered', u)
+  if (held) return held
+  if (u.frozen) return thaw(battle, u)
+  if (!u.stun) return 'act'
+  u.stun = 0
+  battle.push({ t: 'status', u, text: 'Пропуск хода', debuff: true })
+  return 'skip'
 }
 
 /** The leader of the last wave has had enough. */
@@ -204,20 +215,6 @@ const turns = extend(Battle, {
     }
   },
 
-  /** The states of a unit's own that take its turn. */
-  hindered(u: BattleUnit): 'act' | 'skip' | 'dead' {
-    if (u.frozen) return thaw(this, u)
-    if (u.stun) {
-      u.stun = 0
-      this.push({ t: 'status', u, text: 'Пропуск хода', debuff: true })
-      return 'skip'
-    }
-    return 'act'
-  },
-
-  /** Whether a foe can't hold on to an ally any more. */
-  letsGo: (foe: BattleUnit): boolean => foe.broken,
-
   /** A turn is over: everything that is counted in turns ages. */
   endTurn(u: BattleUnit): void {
     this.tell('ends', u)
@@ -229,15 +226,11 @@ const turns = extend(Battle, {
     this.tell('turnEnd', u)
     for (const buff of u.buffs) if (buff.turns <= 0) this.dropHp(u, buff)
     u.buffs = u.buffs.filter(({ turns }) => turns > 0)
-    this.statesAge(u)
-    if (u.shieldT > 0 && --u.shieldT === 0) u.shield = 0
-    u.av = TUNING.avBase / spdOf(u)
-  },
-
-  /** What is counted in turns and is no buff: an ally's taunt runs out, a foe forgets who provoked it. */
-  statesAge(u: BattleUnit): void {
     if (u.taunt > 0) u.taunt--
     if (u.side === 'enemy') u.flags.provoke = undefined
+    this.tell('aged', u)
+    if (u.shieldT > 0 && --u.shieldT === 0) u.shield = 0
+    u.av = TUNING.avBase / spdOf(u)
   },
 
   /** Prisoners come free, and whatever waits for the end of an action happens. */
