@@ -7,7 +7,7 @@
 //   A follow-up's panel is a row of `addFollowUps` (follow-ups/motifs.ts); `npm run look -- 'follow-ups/*'` shows them.
 //   `kit.ts` has all that an act paints with, and `tables.ts` tells what a row holds and what an act is told.
 //
-//   - The stage is 320 × 240; rows 30 to 210 show. In 16:9 it goes on from x −53 to 374, and the foes stand further right:
+//   - The stage is 320 × 240; rows 30 to 210 show. In 16:9 it goes on from x −53 to 374, and the foes stand elsewhere:
 //     aim with `foeCenter` or `mainFoe`, and let whatever flies off fly that far.
 //   - Skies, flashes, slashes and shock rings are in art/strokes.ts. A hero whose weapon the act paints gets `v: unarmed(P)`.
 //   - What skills' films share (a standing hero, reeling foes, bursts, throws, charges) is in art/skill-moves.ts.

@@ -119,6 +119,10 @@ export function reeling(S: CineStage, P: CutInCast, ...blows: readonly number[])
 /** How much of a stage's height one, two or three foes take. */
 const TALL = [104, 84, 68] as const
 
+/** The share of its size at which a foe is so tall if it is the tallest. Smaller ones come nearer to it, or they would be lost. */
+const scaled = ({ s }: Body, { foes }: CutInCast, tall: number): number =>
+  tall / Math.sqrt(s * Math.max(...foes.map((one) => one.s)))
+
 /**
  * Those who are struck at these times, where an act paints a place of its own: up to three about the point, and larger there.
  * Tells where their middle is, for `strokeThrough` and `chestOf`.
@@ -131,7 +135,7 @@ export function victims(S: CineStage, P: CutInCast, x: number, y: number, ...blo
     foe(S, one, {
       x: middle + 46 * (i - (row.length - 1) / 2),
       y: y - 6 * (i % 2),
-      scale: tall / one.s,
+      scale: scaled(one, P, tall),
       hit: sinceBlow(S, i, blows),
     })
   }
@@ -149,7 +153,7 @@ export function around(S: CineStage, P: CutInCast, x: number, ...blows: readonly
     foe(S, one, {
       x: i % 2 ? x - aside : x + aside,
       y: i < 2 ? 202 : 208,
-      scale: (P.foes.length > 1 ? 84 : 100) / one.s,
+      scale: scaled(one, P, P.foes.length > 1 ? 84 : 100),
       hit: sinceBlow(S, i, blows),
     })
   }

@@ -46,7 +46,9 @@ function filmed(S: CineStage, P: SkillProps, def: SkillDef): void {
   const x = LW / 2 + Math.min(spare, Math.max(-spare, (HERO[0] + right - LW) / 2))
   S.g.save()
   if (struck) S.shake(S.t, 2.5 * struck)
-  S.cam(x, P.foes.length ? LH / 2 : LH / 2 + 6, near, () => def.act(S, P))
+  // A raised weapon is seen to its tip; then the camera comes down with it.
+  const y = P.foes.length ? LH / 2 - 11 * (1 - sm((S.t - blow + 0.1) / 0.15)) : LH / 2 + 6
+  S.cam(x, y, near, () => def.act(S, P))
   S.g.restore()
 }
 
