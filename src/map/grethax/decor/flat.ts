@@ -357,7 +357,7 @@ export const FLAT: Readonly<Record<string, Overlay<ShipPalette>>> = {
         P(x + dx + (i % 2 ? 9 : -10), y + dy + 3, 2, 1, gold)
       }
     },
-    lights: (v) => alongWay(v, 52).map(([x, y]) => [x, y, 26, '#ffe08a', 0.3, true]),
+    lights: (v) => alongWay(v, 52).map(([x, y]) => [x, y, 26, '#ffe08a', 0.26]),
   },
   /** A coil of rope. */
   coil: {

@@ -168,6 +168,6 @@ export const WATERS: Readonly<Record<string, DecorDef>> = {
     lights: (v) =>
       Number(v) === 1
         ? []
-        : [0, 1, 2].flatMap((i) => [236, 292].map((y) => [20 + 48 * i, y, 20, '#7affc8', 0.24 - 0.07 * i, true] as const)),
+        : [0, 1, 2].flatMap((i) => [236, 292].map((y) => [20 + 48 * i, y, 20, '#7affc8', 0.22 - 0.06 * i] as const)),
   },
 }
