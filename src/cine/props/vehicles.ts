@@ -45,6 +45,7 @@ function spireDetails(g: Context): void {
 
 /** The space station; under fire explosions bloom on it. */
 export function kaiskynStation(g: Context, x: number, y: number, s: number, t: number, hit?: boolean): void {
+  const turned = 0.5 * t
   inFrame(g, x, y, s, () => {
     const arc = (col: string, width: number, up: number, from: number, to: number): void => {
       g.strokeStyle = col
@@ -56,7 +57,7 @@ export function kaiskynStation(g: Context, x: number, y: number, s: number, t: n
     arc('#8a92a8', 4, 0, 0, TURN)
     arc('#d8dce8', 2, -1, Math.PI, TURN)
     for (let i = 0; i < 6; i++) {
-      const a = (i * Math.PI) / 3
+      const a = (i * Math.PI) / 3 + turned
       line(g, '#6a7088', 1.5, 0, 0, 68 * Math.cos(a), 19 * Math.sin(a) - 8 * Math.cos(a))
     }
     poly(g, '#8a90a4', [-5, 30, 5, 30, 2, 52, -2, 52])
@@ -70,8 +71,10 @@ export function kaiskynStation(g: Context, x: number, y: number, s: number, t: n
       rect(g, rgba('#ffd890', a), -6 + 5 * (i % 3), -44 + 16 * Math.floor(i / 3), 2, 2)
     }
     for (let i = 0; i < 14; i++) {
-      const a = (i * TURN) / 14
-      rect(g, rgba('#9ad8ff', 0.8), 70 * Math.cos(a) - 1, 20 * Math.sin(a) - 8 * Math.cos(a) - 1, 2, 2)
+      const a = (i * TURN) / 14 + turned
+      const [x, y] = [70 * Math.cos(a), 20 * Math.sin(a) - 8 * Math.cos(a)]
+      if (i % 7) rect(g, rgba('#9ad8ff', 0.8), x - 1, y - 1, 2, 2)
+      else rect(g, '#ffd890', x - 3, y - 2.5, 6, 5)
     }
     if (!hit) return
     lighter(g, () => {

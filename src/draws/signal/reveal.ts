@@ -3,15 +3,15 @@ import { coneArt, coneArtStep } from '../../art/cones/picture.ts'
 import { FIG_H } from '../../art/people/figure/bodies.ts'
 import { between, POSES, type Pose } from '../../art/people/figure/pose.ts'
 import { posedFigure } from '../../art/people/figure/posed.ts'
+import type { Look } from '../../art/people/look.ts'
 import * as R3 from '../../art/raster/r3.ts'
 import { eOut, LH, lerp, seg, sm } from '../../cine/kit.ts'
-import * as Eidolons from '../../cine/pictures/gallery.ts'
 import { lookFor } from '../../cine/stage.ts'
 import { inLang } from '../../core/language.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import type { Game } from '../../world/game.ts'
 import * as SignalTV from './channels/engine.ts'
-import { logoTex, RANK, RANK_COL, wordTex } from './screens.ts'
+import { RANK, RANK_COL, wordTex } from './screens.ts'
 import { closeSet, stageSet, wall } from './stage-set.ts'
 import { CLOSE_TV, card, screenCenter, slotOf } from './units.ts'
 
@@ -28,16 +28,13 @@ export const coneReady = (id: string): boolean => coneArtStep(id, ...CONE_ART)
 /** When the light falls on a hero. */
 export const onAt = ({ rar }: WarpResult): number => (rar === 5 ? 0.55 : 0.35)
 
-/** When a hero is seen on a television; never for some. */
-export function closeAt({ kind, id, rar }: WarpResult): number | undefined {
-  if (kind !== 'char') return undefined
-  return rar === 5 ? 2.4 : SignalTV.has(id) ? 1.6 : undefined
-}
+/** When a hero is seen on a television. */
+export const closeAt = ({ kind, rar }: WarpResult): number | undefined => (kind !== 'char' ? undefined : rar === 5 ? 2.4 : 1.6)
 
 export function lengthOf(result: WarpResult): number {
   const close = closeAt(result)
   if (close) return close + 2
-  return result.kind === 'char' ? 2.2 : ({ 5: 2, 4: 1.4 }[result.rar] ?? 1)
+  return { 5: 2, 4: 1.4 }[result.rar] ?? 1
 }
 
 /** To the television of the result at a place; `t` runs from −HOP to 0. */
@@ -57,28 +54,33 @@ function board(R: R3.Raster, lines: readonly string[], side: number, k: number):
 
 const SPRING = 0.25
 const STANCES = ['cheer', 'open', 'raise', 'reach'] as const
+const LONG = /^(sword|naginata|greatsword|glaive|voltblade)\b/
 
-/** They wait on one knee in the dark, spring up in the light and stand as they like best. */
-function stanceAt(id: string, lit: number): Pose {
+/**
+ * They wait on one knee in the dark, spring up in the light and stand as they like best. A long blade goes up: at a side it would lie
+ * over the words.
+ */
+function stanceAt(id: string, { acc }: Look, lit: number): Pose {
   if (lit < 0) return POSES.kneel
+  if (lit < SPRING) return POSES.leap
   const nature = Array.from(id, (letter) => letter.charCodeAt(0)).reduce((sum, code) => sum + code, 0)
-  return lit < SPRING ? POSES.leap : between('stand', STANCES[nature % STANCES.length], (lit - SPRING) / 0.2)
+  const stance = acc?.some((one) => LONG.test(one)) ? 'lift' : STANCES[nature % STANCES.length]
+  return between('stand', stance, (lit - SPRING) / 0.2)
 }
 
 function onStage(R: R3.Raster, result: WarpResult, t: number, T: number, game?: Game): void {
   const { id, rar } = result
   const on = onAt(result)
-  const k = sm(t / (closeAt(result) ?? 2.4))
-  // Whoever has no television is seen from nearer here.
-  const near = closeAt(result) ? 4 : 3.5
-  R.look([lerp(-0.4, 0.2, k), lerp(1.2, 1.1, k), lerp(4.6, near, k)], [0, 1.15, 0], 50)
+  const k = sm(t / closeAt(result)!)
+  R.look([lerp(-0.4, 0.2, k), lerp(1.2, 1.1, k), lerp(4.6, 4, k)], [0, 1.15, 0], 50)
   stageSet(R, T, RANK_COL[rar], seg(t, on, on + 0.1))
   if (t > on) {
     const fly = eOut((t - on) / 0.6)
     board(R, [`${inLang('АГЕНТ')} ${RANK[rar]}`], -1, fly)
     board(R, ['КОНТРАКТ', 'ЗАКЛЮЧЁН'], 1, fly)
   }
-  const { canvas, x, y } = posedFigure(lookFor(id, undefined, game), 1, stanceAt(id, t - on))
+  const look = lookFor(id, undefined, game)
+  const { canvas, x, y } = posedFigure(look, 1, stanceAt(id, look, t - on))
   const pixel = 2 / FIG_H
   const [middle, below] = [(canvas.width / 2 - x) * pixel, (canvas.height - y) * pixel]
   const leap = 0.35 * sin(Math.PI * seg(t, on, on + SPRING))
@@ -86,12 +88,6 @@ function onStage(R: R3.Raster, result: WarpResult, t: number, T: number, game?: 
   R.draw(card(R3.tex(canvas)), at, { lit: false, tint: t < on ? '#0c0c12' : WHITE })
   const flash = t < on ? 0 : 0.6 * (1 - seg(t, on, on + 0.3))
   if (flash) R.shaft(R.cx, 60, WHITE, flash)
-}
-
-function screenOf(id: string, t: number, game?: Game): R3.Texture {
-  if (SignalTV.has(id)) return SignalTV.screen(id, t, game)
-  const key = Eidolons.keyOf(id, game)
-  return Eidolons.has(id) ? R3.tex(Eidolons.pic(key).colorD) : logoTex()
 }
 
 const CLOSE_FOV = 44
@@ -103,8 +99,8 @@ function onScreen(R: R3.Raster, id: string, t: number, game?: Game): void {
   const pixel = (0.72 * CLOSE_TV.w) / SignalTV.TW
   const [x, y] = [-46.25 * pixel, CLOSE_TV.y - 7.75 * pixel]
   R.look([x, y, lerp(2.5, NEAR, eOut(t / 0.8))], [x, y, 0], CLOSE_FOV)
-  closeSet(R, screenOf(id, t, game))
-  const { col, a } = SignalTV.has(id) ? SignalTV.light(id, t) : { col: '#a0c8ff', a: 0.2 }
+  closeSet(R, SignalTV.screen(id, t, game))
+  const { col, a } = SignalTV.light(id, t)
   R.glow(screenCenter(CLOSE_TV), 0.9, col, { a, depth: false })
 }
 

@@ -41,7 +41,7 @@ function cineCues(rars: readonly number[]): Cue[] {
 
 /** Moments of all that a hero's television shows: it runs on while the player waits. */
 const programme = (id: string, game?: Game): Chore[] =>
-  (SignalTV.SHOWS[id] ?? []).flatMap((clip) =>
+  SignalTV.clipsOf(id).flatMap((clip) =>
     Array.from({ length: Math.ceil(clip.len / 0.15) }, (_, i) => () => SignalTV.rehearse(id, clip, 0.15 * i, game)),
   )
 

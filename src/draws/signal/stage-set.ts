@@ -56,13 +56,15 @@ const lampOf = (unit: Unit, col: string, a: number): PointLight => ({
 export function wall(R: R3.Raster, T: number, { rars = [], on = () => 0, hero, snow }: WallOptions): void {
   const lights = rars.map((rar, i) => lampOf(slotOf(i), RANK_COL[rar], 0.9 * on(i)))
   if (hero) lights.push(lampOf(HERO, '#a8d0ff', 0.8))
+  // From both sides, so that the sets stand out from the dark.
+  lights.push({ p: [-4.6, 2.6, 1.6], r: 7, c: [0.7, 1.2, 2.6] }, { p: [4.6, 2.6, 1.6], r: 7, c: [2.4, 0.9, 1.6] })
   if (snow) lights.push({ p: [0, 2.2, 3], r: 9, c: [0.7, 0.7, 0.85] })
   R.light({
     amb: [0.36, 0.36, 0.46],
     dir: [0.3, 0.9, 0.6],
     sun: [0.65, 0.65, 0.78],
     pts: lights.filter(({ c }) => c[2]),
-    fog: { near: 6, far: 16, col: [10, 10, 14], max: 0.7 },
+    fog: { near: 7, far: 20, col: [10, 10, 14], max: 0.6 },
   })
   R.clear('#0c0d12', '#1a1c24')
   const idle = snow ? snowTex(T, 14) : darkTex()
@@ -77,7 +79,7 @@ export function wall(R: R3.Raster, T: number, { rars = [], on = () => 0, hero, s
   for (const [unit, i] of lit) {
     if (on(i) > 0) R.glow(screenCenter(unit), 0.55 * unit.w, RANK_COL[rars[i]], { a: 0.35 * on(i), depth: false })
   }
-  R.glow([0, 6, -2], 4, '#8090c0', { a: 0.12 })
+  R.glow([0, 2.8, -2], 6, '#6a80d0', { a: 0.5 })
 }
 
 let furniture: { readonly stage: R3.Mesh; readonly ring: R3.Mesh; readonly lamp: R3.Mesh } | undefined

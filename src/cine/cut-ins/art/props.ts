@@ -3,7 +3,7 @@ import { type Context, crisp } from '../../../art/canvas.ts'
 import { rgb } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { eOut, hx, lerp, rgba } from '../../../art/numbers.ts'
-import { ell, glow, lighter, line, placed, poly, rect, ring } from '../../../art/shapes.ts'
+import { ell, glow, lighter, line, path, placed, poly, rect, ring } from '../../../art/shapes.ts'
 import { TRESODRUN } from '../../../art/tresodrun.ts'
 
 const { PI, sin, cos } = Math
@@ -123,9 +123,19 @@ export function tresodrun(g: Context, x: number, y: number, s: number, t: number
   shine(g, eyeX, eyeY, 30 * s, eyeLight, 0.7 * eye * (0.8 + 0.2 * sin(6 * t)))
 }
 
-/** The robot's hand, reaching down from the upper right, with its palm at the point. */
-export function tresodrunHand(g: Context, x: number, y: number, s: number): void {
+/** The robot's hand, reaching down from the upper right, with its palm at the point; the whole arm where the shoulder is seen. */
+export function tresodrunHand(g: Context, x: number, y: number, s: number, shoulder?: { x: number; y: number }): void {
   const { P: body, Ph: highlight, Pd: shade, Pk: outline, Ws: band, E: eye, Eh: gleam } = TRESODRUN
+  if (shoulder) {
+    const elbow = { x: x + 80 * s, y: y - 102 * s }
+    for (const [col, w] of [
+      [outline, 36],
+      [body, 31],
+    ] as const) {
+      path(g, col, w * s, [shoulder.x, shoulder.y, elbow.x, elbow.y])
+      for (const joint of [shoulder, elbow]) ell(g, col, joint.x, joint.y, 0.62 * w * s, 0.62 * w * s)
+    }
+  }
   placed(g, x, y, 0, s, () => {
     // Forearm.
     poly(g, outline, [4, -20, 34, -20, 98, -96, 64, -112])

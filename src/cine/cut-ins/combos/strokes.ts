@@ -16,11 +16,6 @@ export function veil(g: Context, col: string, a: number): void {
   if (a > 0) Kit.rect(g, rgba(col, a), -SPARE, -SPARE, LW + 2 * SPARE, LH + 2 * SPARE)
 }
 
-/** A flash that strikes at `from` and is gone at `to`. */
-export function flashAt({ g, t }: Kit.CineStage, col: string, a: number, from: number, to: number): void {
-  if (t >= from) veil(g, col, a * (1 - seg(t, from, to)))
-}
-
 /** A gradient over the whole stage, its colours evenly apart. */
 export function sky(g: Context, ...colours: readonly string[]): void {
   Kit.vgrad(

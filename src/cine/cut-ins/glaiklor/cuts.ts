@@ -3,10 +3,12 @@ import type { Context } from '../../../art/canvas.ts'
 import type { Look } from '../../../art/people/look.ts'
 import { PINK } from '../../../battle/glaiklor/formulas.ts'
 import { mulText } from '../../../battle/screen/glaiklor/view.ts'
+import { rainbowText } from '../../../battle/screen/rainbow.ts'
+import { fmt } from '../../../core/format.ts'
 import type { UI } from '../../../shell/ui.ts'
 import * as Kit from '../kit.ts'
 import type { Cue } from '../tables.ts'
-import { confettiRain, hand, mask, partyBg, rainbow } from './party.ts'
+import { confettiRain, hand, laughing, mask, partyBg, rainbow } from './party.ts'
 
 const { eOut, hx, lerp, rgba, ring, seg, shine } = Kit
 const TURN = 2 * Math.PI
@@ -32,6 +34,10 @@ export interface GlaiklorFilmDef {
   readonly over?: (ui: UI, t: number, P: GlaiklorProps, c: Context) => void
 }
 
+/** Sleeve, cuff and hand of the player and of Plolok. */
+const SLEEVE = ['#1f6a44', '#e8d8a0', '#f6dcc6'] as const
+const GLOVED = ['#7a3a9a', '#ff7ad0', '#f4f0f8'] as const
+
 function rockPaperScissors(S: Kit.CineStage, { look }: GlaiklorProps): void {
   const { g, t, T } = S
   const shown = t >= REVEAL
@@ -42,11 +48,15 @@ function rockPaperScissors(S: Kit.CineStage, { look }: GlaiklorProps): void {
   mask(g, 253, 70 + 2 * Math.sin(9 * T), 78)
   shine(g, 253, 69, 60, PINK, 0.25)
   S.bust(look, 96, 220 + 0.3 * bob, 160, { v: shown ? { mouth: 'open' } : undefined })
+  const [x, y] = [262 + 10 * win, 140 - bob + 18 * win]
+  Kit.arm(g, [g._wide ? 396 : 346, 236, 300 + 6 * win, 214, x + 1, y + 16], 24, GLOVED)
+  hand(g, 'rock', x, y, 2.2, true)
+  const fist = shown ? 136 : 136 - bob
+  Kit.arm(g, [124, 250, 160, 206, 168, fist + 18], 26, SLEEVE)
   if (shown) {
     shine(g, 168, 136, 40 * (1 - 0.5 * win), '#fff0c0', 0.8 * (1 - 0.6 * win))
     hand(g, 'paper', 168, 136, 2.6 + 0.4 * eOut(seg(t, REVEAL, 1)))
-  } else hand(g, 'rock', 168, 136 - bob, 2.4)
-  hand(g, 'rock', 262 + 10 * win, 140 - bob + 18 * win, 2.2, true)
+  } else hand(g, 'rock', 168, fist, 2.4)
   for (let i = 0; win > 0 && i < 18; i++) {
     const angle = TURN * hx(i, 7, 73)
     const way = eOut(win) * (30 + 70 * hx(i, 8, 73))
@@ -72,7 +82,7 @@ function laughingMask({ g, t, T }: Kit.CineStage): void {
     }
   })
   confettiRain(g, T, 50, 1)
-  mask(g, 160, 110 + 2 * k * Math.sin(18 * T), 30 + 90 * k + 4 * k * Math.sin(14 * T), 120)
+  laughing(g, T, 160, 106 + 2 * k * Math.sin(18 * T), 30 + 90 * k, 120)
   for (let i = 0; i < 3; i++) {
     const p = seg(t, 0.2 + 0.25 * i, 0.6 + 0.25 * i)
     if (p > 0) ring(g, rgba('#ffd0f0', 0.5 * (1 - p)), 1, 160, 110, 20 + 140 * p)
@@ -89,23 +99,98 @@ function laughter(ui: UI, t: number): void {
   }
 }
 
-function entrance({ g, t, T }: Kit.CineStage): void {
-  const k = eOut(seg(t, 0, 0.45))
-  const [x, y, size] = [lerp(16, 160, k), lerp(30, 92, k), lerp(20, 90, k)]
+const PARTY = ['pugrigre', 'zibek', 'grorax', 'rageplo']
+const BURST = 0.3
 
-  partyBg(g, T, '#3a0e3a')
-  shine(g, x, y, size, PINK, 0.5 * k)
-  mask(g, x, y, size, 90)
-  for (let i = 0; i < 2; i++) {
-    const p = seg(t, 0.4 + 0.2 * i, 0.9 + 0.2 * i)
-    if (p > 0) ring(g, rgba(PINK, 0.6 * (1 - p)), 1, 160, 92, 30 + 100 * p)
+/** One half of the curtain, torn from the middle as `k` runs from 0 to 1. */
+function curtain(g: Context, side: number, k: number): void {
+  const [edge, w] = [side < 0 ? -60 : 380, 22]
+  for (let i = 0; i < 11; i++) {
+    const from = lerp(160, edge, 0.54 * k)
+    const fold = (n: number): number => lerp(from, edge, n / 11)
+    // Its torn rim hangs in rags.
+    const rag = i ? 0 : 26 * k
+    const top = [fold(i), 0, fold(i + 1) + side, 0]
+    Kit.poly(g, i % 2 ? '#7c1c50' : '#a82c68', [
+      ...top,
+      fold(i + 1) + side,
+      Kit.LH,
+      fold(i) - side * rag,
+      Kit.LH,
+      fold(i) + side * rag,
+      120,
+    ])
+    Kit.rect(g, 'rgba(255, 190, 230, 0.14)', Math.round(fold(i) + (side * w) / 8), 0, 2, Kit.LH)
   }
+}
+
+/** He bursts through the curtain, and whoever stands before it ducks. */
+function entrance(S: Kit.CineStage): void {
+  const { g, t, T } = S
+  const burst = eOut(seg(t, BURST, 0.6))
+  const size = lerp(60, 120, burst)
+
+  partyBg(g, T, '#5a1a5a')
+  shine(g, 160, 96, 150, PINK, 0.8 * burst)
+  if (t < BURST) {
+    for (const side of [-1, 1]) curtain(g, side, 0)
+    // Something pushes from behind.
+    shine(g, 160, 96, 20 + 60 * seg(t, 0, BURST), '#ffd0f0', 0.8 * seg(t, 0.05, BURST))
+  } else {
+    laughing(g, T, 160, 94, size, 120, burst)
+    for (const side of [-1, 1]) curtain(g, side, burst)
+    const flown = seg(t, BURST, 0.9)
+    Kit.shards(g, flown, 160, 96, 26, 3, '#a82c68', 190)
+    ring(g, rgba('#ffd0f0', 0.8 * (1 - flown)), 3, 160, 94, 40 + 190 * flown)
+  }
+  for (const [i, who] of PARTY.entries()) {
+    const x = 40 + 80 * i
+    const pose = t < BURST + 0.04 * i ? 'stand' : 'crouch'
+    S.fig(who, x, 222, {
+      k: 2,
+      s: 0.56,
+      flip: i < 2,
+      pose,
+      behind: pose === 'stand',
+      v: pose === 'stand' ? undefined : { closed: true },
+    })
+  }
+  Kit.dazzle(g, '#ffd0f0', t < BURST ? 0 : 0.45 * (1 - seg(t, BURST, 0.45)))
 }
 
 function announcement(ui: UI, t: number, { punch }: GlaiklorProps): void {
   if (t <= 0.45) return
   ui.text('МИГ ПЛОЛОК', 320, 300, { size: 30, bold: true, serif: true, align: 'center', col: PINK })
   ui.text(`Юмор ${punch} · ${mulText(punch)}`, 320, 338, { size: 13, align: 'center' })
+}
+
+const FALLEN = ['reaver', 'eliminator', 'blyhynir']
+
+/** He laughs over those whom it hit. */
+function verdict(S: Kit.CineStage): void {
+  const { g, t, T } = S
+  const k = eOut(seg(t, 0, 0.3))
+  partyBg(g, T, '#5a1450')
+  shine(g, 160, 76, 130, PINK, 0.6)
+  laughing(g, T, 160, lerp(20, 80, k), lerp(60, 104, k), 104)
+  for (const [i, id] of FALLEN.entries()) {
+    const since = seg(t, 0.1 + 0.08 * i, 0.6 + 0.08 * i)
+    const jolt = Math.sin(Math.PI * Math.sqrt(since))
+    Kit.shadow(g, 76 + 84 * i, 210, 40)
+    S.foe(id, 76 + 84 * i + 8 * jolt, 210, 52, { rot: 0.4 * jolt, flash: 0.7 * (1 - since) })
+    Kit.BURST.imag(g, 76 + 84 * i, 182, 44, t - 0.1 - 0.08 * i, i)
+  }
+}
+
+/** The sum of his turn, over everything else. */
+function sum(ui: UI, t: number, { total, punch }: GlaiklorProps, c: Context): void {
+  const size = Math.round(lerp(90, 60, eOut(seg(t, 0, 0.2))))
+  c.fillStyle = 'rgba(14, 6, 26, 0.72)'
+  c.fillRect(ui.left, 230, ui.vw, 92)
+  c.fillStyle = PINK
+  for (const y of [230, 320]) c.fillRect(ui.left, y, ui.vw, 2)
+  rainbowText(ui, `${fmt(total)} урона`, 320, 266 - size / 2, size)
+  ui.text(`Юмор ${punch} → Настоящий хит +${punch}`, 320, 301, { size: 12, align: 'center' })
 }
 
 export const GLAIKLOR_CUTS: Record<string, GlaiklorFilmDef> = {
@@ -160,7 +245,7 @@ export const GLAIKLOR_CUTS: Record<string, GlaiklorFilmDef> = {
     name: 'Итог',
     line: '',
     sfx: [[0, 'star4']],
-    draw: ({ g, T }) => partyBg(g, T, '#2a0a2a'),
-    over: (ui, _t, P, c) => ui.drawPlolokCard(c, P, 190),
+    draw: verdict,
+    over: sum,
   },
 }

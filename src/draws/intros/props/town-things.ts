@@ -97,6 +97,16 @@ export function lunchBox(g: Kit.Context, x: number, y: number, s: number): void 
   })
 }
 
+/** Its lowest tin, open and full; it stands on the point, with the lid beside it. */
+export function openTin(g: Kit.Context, x: number, y: number, s: number): void {
+  scaled(g, x, y, 0, s, () => {
+    line(g, '#ffe0b0', 2.4, 9, -7, 17, -15)
+    ell(g, '#fff4d0', 0, -8, 9, 3.4)
+    ell(g, '#ff9a40', 0, -8.4, 7, 2.4)
+    Kit.ledge(g, '#c8402e', '#ffe0b0', -9, -8, 18, 8)
+  })
+}
+
 /** A folding chair with a frilled cover; it stands on the point. */
 export function foldingChair(g: Kit.Context, x: number, y: number, rot: number, s: number): void {
   scaled(g, x, y, rot, s, () => {

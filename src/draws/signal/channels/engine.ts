@@ -9,6 +9,7 @@ import { Cache } from '../../../core/cache.ts'
 import type { Game } from '../../../world/game.ts'
 import { type ChannelClip, SHOWS } from './table.ts'
 import { crt, TH, type TubeState, TW } from './tube.ts'
+import { walkInOf } from './walk-in.ts'
 
 export { SHOWS, TH, TW }
 
@@ -24,12 +25,14 @@ export interface ChannelState extends TubeState {
   readonly lt: number
 }
 
-/** The other operations are for heroes who have channels. */
+/** Whether the hero has channels of their own. */
 export const has = (id: string): boolean => Object.hasOwn(SHOWS, id)
+
+export const clipsOf = (id: string): readonly ChannelClip[] => (has(id) ? SHOWS[id] : walkInOf(id))
 
 export function at(id: string, t: number): ChannelState {
   if (t < POWER) return { i: 0, lt: 0, power: Math.max(0, t) / POWER, snow: 0, roll: 0 }
-  const clips = SHOWS[id]
+  const clips = clipsOf(id)
   const on = t - POWER
   let lt = on % clips.reduce((sum, { len }) => sum + len, 0)
   let i = 0
@@ -88,7 +91,7 @@ export function screen(id: string, t: number, game?: Game): Texture {
   const key = `${id}|${t}`
   if (key === shown) return out
   const state = at(id, t)
-  const clip = SHOWS[id][state.i]
+  const clip = clipsOf(id)[state.i]
   small.imageSmoothingEnabled = true
   small.drawImage(clipPicture(id, clip, state.lt, game), 0, 0, TW, TH)
   const numbered = clip.ch && state.power === 1 && state.lt < OSD
@@ -100,7 +103,7 @@ export function screen(id: string, t: number, game?: Game): Texture {
 /** The light that the screen throws into the room. */
 export function light(id: string, t: number): { col: string; a: number } {
   const { i, power, snow } = at(id, t)
-  return { col: snow > 0.5 ? '#c8d0e0' : SHOWS[id][i].light, a: (0.2 + 0.15 * snow) * power }
+  return { col: snow > 0.5 ? '#c8d0e0' : clipsOf(id)[i].light, a: (0.2 + 0.15 * snow) * power }
 }
 
 const osds = new Cache<Uint8ClampedArray>(120)

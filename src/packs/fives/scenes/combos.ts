@@ -7,10 +7,12 @@ const { sin, cos, PI } = Math
 
 const TIMING = { d: 1.8, swap: 0.85 }
 
-/** The two speak in turn and strike at the times `blows`. They face each other, or the foes to the right of both. */
+/** The two speak in turn, strike at the times `blows` and hold their weapons up. They face each other, or the foes to the right. */
 function members(S: Kit.CineStage, { m }: Kit.FusionProps, blows: readonly [number?, number?] = [], places = [80, 240]): void {
-  hero(S, m[0], places[0], Fives.FEET, Kit.acting(S.t, 0, blows[0]))
-  hero(S, m[1], places[1], Fives.FEET, { flip: places[1] > 160, ...Kit.acting(S.t, TIMING.swap, blows[1]) })
+  for (const [i, x] of places.entries()) {
+    const won = S.t > (blows[i] ?? Infinity) + 0.34
+    hero(S, m[i], x, Fives.FEET, { flip: x > 160, ...(won ? { pose: 'lift' } : Kit.acting(S.t, i * TIMING.swap, blows[i])) })
+  }
 }
 
 /** The general and his teacher: her cut and his bolt cross. */
@@ -85,17 +87,21 @@ Kit.addFusionFilm('f_guard', {
 function dealAsForeseen(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const grown = eased(t, 0.1, 0.8)
+  const n = Math.min(3, P.foes.length) || 3
   Fives.violetNight(g, T, 60)
   Fives.divRing(g, 160, 100, 90 * grown, T, grown)
-  Kit.victims(S, P, 160, 204, 1.3, 1.4, 1.5)
-  members(S, P, [undefined, 1.2], [56, 264])
-  for (let i = 0; i < 4; i++) {
+  Kit.victims(S, P, 160, 204, 1.3, 1.44)
+  // She lifts the rings with both hands, and the other deals.
+  const lifts = t < 0.12 ? 'stand' : t < 1.16 ? 'cheer' : 'push'
+  hero(S, P.m[0], 48, Fives.FEET, { pose: lifts, v: during(t, 0.1, 0.75) ? { mouth: 'open' } : { mood: 'stern' } })
+  hero(S, P.m[1], 272, Fives.FEET, { flip: true, pose: t < 0.36 ? 'stand' : t < 1.16 ? 'reach' : 'lift', v: { mood: 'smile' } })
+  for (let i = 0; i < n; i++) {
     const dealt = eased(seg(t, 0.4, 1.1), 0.15 * i, 0.5 + 0.15 * i)
-    const fallen = seg(t, 1.16 + 0.07 * i, 1.3 + 0.07 * i)
-    const [x, y] = [lerp(250, 109 + 34 * i, dealt), lerp(160, 84, dealt) + 84 * fallen ** 2]
-    shine(g, x, y, 24, '#ffe090', 0.6 * hump(seg(t, 1, 1.8)))
-    if (fallen < 1) Fives.tile(g, x, y, 1.6, i, 3 * (1 - dealt) + 2 * fallen, dealt)
-    else Kit.BURST.quant(g, x, y, 30, t - 1.3 - 0.07 * i, i)
+    const fallen = seg(t, 1.16 + 0.03 * i, 1.3 + 0.03 * i)
+    const [x, y] = [lerp(250, 160 + 46 * (i - (n - 1) / 2), dealt), lerp(140, 76, dealt) + 92 * fallen ** 2]
+    shine(g, x, y, 30, '#ffe090', 0.7 * hump(seg(t, 0.8, 1.8)))
+    if (fallen < 1) Fives.tile(g, x, y, 2.1, i, 3 * (1 - dealt), dealt)
+    else Kit.BURST.quant(g, x, y, 44, t - 1.3 - 0.03 * i, i)
   }
 }
 
@@ -158,7 +164,9 @@ Kit.addFusionFilm('f_vresole', {
 function nightSession(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const [left, right] = Kit.stageEdges(g)
-  const shot = eased(t, 0.9, 1.4)
+  const shot = eased(t, 0.9, 1.12)
+  const lifted = Kit.sm(seg(t, 1.16, 1.5))
+  const [x, y] = [258, 206 - 44 * lifted]
   Fives.courtYard(g, 190)
   Kit.placed(g, 26, 6, 0, 1, () => {
     rect(g, '#ece4c8', 120, 20, 80, 110)
@@ -167,14 +175,16 @@ function nightSession(S: Kit.CineStage, P: Kit.FusionProps): void {
     Fives.stamp(g, 160, 106, 0.9, 'НОША', seg(t, 0.75, 0.9))
   })
   Fives.tailSpirit(g, 24, 220, 1.2, T, seg(t, 0.3, 0.9))
-  Kit.victims(S, P, 262, 206, 1.12, 1.3)
-  for (const [x, y] of [
-    [left, 170],
-    [right, 180],
-    [290, 20],
+  Kit.shadow(g, x, 206, lerp(70, 40, lifted))
+  // The chains pull the foe off his feet.
+  Kit.placed(g, x, y, 0.3 * lifted + 0.06 * lifted * sin(14 * t), 1, () => Kit.victims(S, P, 0, 0, 1.12, 1.3))
+  for (const [fromX, fromY] of [
+    [left, 120],
+    [right, 130],
+    [290, 0],
   ])
-    Fives.chain(g, x, y, 262, 158, shot)
-  shine(g, 262, 158, 60, '#5affb0', 0.6 * hump(seg(t, 1.15, 1.8)))
+    Fives.chain(g, fromX, fromY, x + 10 * lifted, y - 48, shot)
+  shine(g, x, y - 48, 60, '#5affb0', 0.6 * hump(seg(t, 1.15, 1.8)))
   members(S, P, [undefined, 0.95], [56, 136])
 }
 

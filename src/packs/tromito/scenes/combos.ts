@@ -1,11 +1,12 @@
 // The films of the three guests' combos.
+import type { Context } from '../../../art/canvas.ts'
 import type { Look } from '../../../art/people/look.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { TURN } from '../paint.ts'
+import { inRow } from '../../../cine/kit/span.ts'
 import { BLUE, beam, CHARGE, chains, FEET, GOLD, hall, heartShield, inPink, RAY, RED, ROSE, ray } from './props.ts'
 
-const { during, dying, eased, FLOOR, hero, hx, lerp, rgba, seg, shine, waning } = Kit
-const { sin, cos } = Math
+const { during, dying, eased, FLOOR, hero, hx, lerp, rect, rgba, seg, shine } = Kit
+const { sin } = Math
 
 const COLOURS = [RED, ROSE, BLUE]
 
@@ -13,27 +14,40 @@ const COLOURS = [RED, ROSE, BLUE]
 const speaking = ({ t }: Kit.CineStage, from: number): Look | undefined =>
   during(t, from + 0.1, from + 0.5) ? { mouth: 'open' } : undefined
 
-/** Each gets her spotlight, and the three lights meet in a burst of confetti. */
+/** Cameras flash among the audience. */
+function cameras(g: Context, t: number, from: number): void {
+  for (let i = 0; i < 30; i++) {
+    const at = from + 0.9 * hx(i, 3, 81)
+    shine(g, lerp(...Kit.stageEdges(g), hx(i, 4, 81)), FLOOR - 8 - 8 * hx(i, 5, 81), 34, '#f0f6ff', dying(t, at, at + 0.2))
+  }
+}
+
+/** All stand in full light, and whoever speaks steps forward; at the end they hold one pose under confetti. */
 function curtainCall(S: Kit.CineStage, { m }: Kit.FusionProps): void {
   const { g, t } = S
-  const met = eased(t, 1.6, 2)
-  const burst = seg(t, 2, 2.6)
+  const burst = seg(t, 1.9, 2.6)
   hall(S, undefined, () => {
     for (const [i, who] of [m[0], inPink(), m[2]].entries()) {
-      const x = 70 + 90 * i
-      const end = { x: lerp(x, 160, met), y: lerp(FLOOR, 50, met) }
-      beam(g, COLOURS[i], 0.25 * seg(t, 0.3 + 0.4 * i, 0.5 + 0.4 * i), x, 12, end, lerp(80, 12, met))
-      // Each holds out her arms in her own light, and all throw them up at the end.
-      const pose = t > 2 ? 'cheer' : during(t, 0.8 * i + 0.1, 0.8 * i + 0.8) ? 'open' : 'stand'
-      hero(S, who, x, FEET, { flip: i === 2, pose, v: speaking(S, 0.8 * i) })
+      const x = 62 + 98 * i
+      const lit = seg(t, 0.08 * i, 0.08 * i + 0.14)
+      const turn = Kit.hump(seg(t, 0.8 * i - 0.1, 0.8 * i + 0.9))
+      const end = { x, y: FLOOR - 6 }
+      beam(g, COLOURS[i], (0.22 + 0.16 * turn) * lit, x + 20 * (1 - i), 12, end, 92)
+      beam(g, '#fff0e0', 0.14 * lit, x + 20 * (1 - i), 6, end, 56)
+      Kit.ell(g, rgba(COLOURS[i], 0.5 * lit), x, FLOOR - 4, 46, 7)
+      // The others present her.
+      const presents = { pose: 'reach', flip: i > Math.floor(t / 0.8) } as const
+      const speaks = { pose: 'open', flip: i === 2, v: speaking(S, 0.8 * i) } as const
+      const all = { pose: 'cheer', v: { mouth: 'open' } } as const
+      hero(S, who, x, FEET + 6 * turn, t > 1.9 ? all : Math.floor(t / 0.8) === i ? speaks : presents)
     }
   })
-  if (t < 2) return
-  shine(g, 160, 50, 60 * (1 - burst), GOLD, 0.9)
-  for (let i = 0; i < 30; i++) {
-    const [angle, far] = [TURN * hx(i, 1, 81), lerp(20, 140, hx(i, 2, 81)) * Kit.eOut(burst)]
-    const [x, y] = [160 + far * cos(angle), 50 + far * sin(angle) + 30 * burst ** 2]
-    Kit.rect(g, rgba(COLOURS[i % 3], 1 - burst ** 3), Math.round(x), Math.round(y), 3, 3)
+  cameras(g, t, 1.7)
+  Kit.flare(S, '#fff0d0', 0.6, 1.9, 2.1)
+  if (burst === 0) return
+  for (let i = 0; i < 60; i++) {
+    const [x, drop] = [lerp(...Kit.stageEdges(g), hx(i, 1, 81)), burst * lerp(0.7, 1.3, hx(i, 2, 81))]
+    rect(g, [...COLOURS, GOLD][i % 4], Math.round(x + 8 * sin(9 * t + i)), Math.round(20 + 170 * drop), 3, i % 2 ? 3 : 2)
   }
 }
 
@@ -58,30 +72,46 @@ Kit.addFusionFilm('f_dusaith3', {
   act: curtainCall,
 })
 
-/** The thief and the ranger fire at each other, both duck, and whoever stood between them is caught. */
+/** A long room with lamps along its wall, and a carpet. */
+function gallery(g: Context): void {
+  Kit.skyOf(g, '#2c1a3c', '#4c2c50', [0.7, '#5c3458'])
+  inRow(g, 12, 74, (x) => {
+    rect(g, '#3a2044', x, 44, 50, 112)
+    rect(g, '#6c4468', x + 3, 47, 44, 106)
+    shine(g, x + 62, 74, 46, '#ffc870', 0.55)
+    rect(g, GOLD, x + 60, 78, 4, 14)
+    Kit.ell(g, '#fff4d0', x + 62, 74, 5, 7)
+  })
+  rect(g, '#2a1630', 0, 162, 320, 8)
+  Kit.vgrad(g, 170, 240, [
+    [0, '#6a2438'],
+    [1, '#3a1226'],
+  ])
+  rect(g, rgba(GOLD, 0.7), 0, 176, 320, 2)
+}
+
+/** The thief and the ranger take aim at each other, and whoever stands between them is shot from both sides. */
 function faceOff(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t } = S
-  const { m } = P
-  const flown = eased(t, 1.15, 1.5)
-  const fire = dying(t, 1.15, 1.5)
-  const [left, right] = Kit.stageEdges(g)
-  const closed = seg(t, 1.325, 1.8)
-  Kit.skyOf(g, '#1a1430', '#14102a', [0.6, '#2a2048'])
-  Kit.poly(g, '#3a1a2a', [0, 240, 120, 120, 200, 120, 320, 240])
-  Kit.path(g, rgba(GOLD, 0.35), 1, [left, 240, 120, 120, 200, 120, right, 240])
-  shine(g, 160, 116, 70, ROSE, 0.18)
-  Kit.victims(S, P, 160, 196, 1.2, 1.36)
-  // Both draw, fire, and duck under the other's shot.
-  const pose = t < 0.35 || t >= 1.6 ? 'stand' : t < 1.25 ? 'aim' : 'pounce'
-  hero(S, m[0], 62, FEET, { pose, v: pose === 'pounce' ? undefined : speaking(S, 0.85) })
-  hero(S, m[1], 258, FEET, { flip: true, pose, v: speaking(S, 0) })
-  const one = Kit.handOf(S, m[0].look, 62, FEET, { k: 2, pose: 'aim' })
-  const other = Kit.handOf(S, m[1].look, 258, FEET, { k: 2, pose: 'aim', flip: true })
-  shine(g, one.x + 6, one.y, 9, RED, seg(t, 0.4, 0.45) * waning(t, 1.25, 1.4))
-  shine(g, other.x - 6, other.y, 9, CHARGE, seg(t, 0.4, 0.45) * waning(t, 1.25, 1.4))
-  ray(g, '#ff5a7a', fire, one.x, one.y, lerp(one.x, right, flown), one.y - 24 * flown)
-  ray(g, RAY, fire, other.x, other.y, lerp(other.x, left, flown), other.y - 24 * flown)
-  if (closed > 0) chains(g, 160, 150, lerp(90, 44, Kit.eOut(closed)), 1 - closed ** 3)
+  const fired = [1.2, 1.36]
+  const closed = seg(t, 1.4, 1.8)
+  gallery(g)
+  Kit.shadow(g, 160, 200, 70)
+  const target = Kit.chestOf(Kit.victims(S, P, 160, 202, ...fired))
+  for (const [i, who] of P.m.entries()) {
+    const [x, flip, shot] = [i ? 264 : 56, i === 1, fired[i]]
+    // She who shoots second can still be surprised.
+    const drawn = t > (i ? 0.1 : 0.7)
+    const o = { flip, pose: drawn ? 'aim' : 'open', v: speaking(S, i ? 0 : 0.85) } as const
+    hero(S, who, x - (flip ? -5 : 5) * dying(t, shot, shot + 0.2), FEET, o)
+    if (!drawn) continue
+    const hand = Kit.handOf(S, who.look, x, FEET, { k: 2, ...o })
+    const muzzle = hand.x + (flip ? -8 : 8)
+    shine(g, muzzle, hand.y, 9 + 24 * dying(t, shot, shot + 0.12), i ? CHARGE : RED, 0.9)
+    ray(g, i ? RAY : '#ff5a7a', dying(t, shot - 0.04, shot + 0.3), muzzle, hand.y, target.x, target.y)
+    if (t > shot) Kit.BURST[P.m[i].elem](g, target.x, target.y, 60, t - shot, i)
+  }
+  if (closed > 0) chains(g, target.x, target.y, lerp(90, 40, Kit.eOut(closed)), 1)
 }
 
 Kit.addFusionFilm('f_duel', {
@@ -102,23 +132,28 @@ Kit.addFusionFilm('f_duel', {
   act: faceOff,
 })
 
-/** They quarrel face to face, then turn and fire outward. */
-function backToBack(S: Kit.CineStage, { m }: Kit.FusionProps): void {
+/** They walk up to each other, turn back to back and fire at those who crept up. */
+function backToBack(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t } = S
-  const turned = t >= 1
-  const fire = dying(t, 1.1, 1.5)
-  const [left, right] = Kit.stageEdges(g)
+  const fired = 1.16
+  const turned = t >= 0.95
+  const near = eased(t, 0, 0.6)
   hall(S, ROSE, () => {
-    const places = turned ? [130, 190] : [66, 254]
-    const [pink, ranger] = [0, 1].map((i) => ({ k: 2, pose: 'aim', flip: turned === !i }) as const)
-    hero(S, inPink(), places[0], FEET, { ...pink, v: speaking(S, 0) })
-    hero(S, m[1], places[1], FEET, { ...ranger, v: speaking(S, 0.85) })
-    const [one, other] = [Kit.handOf(S, inPink().look, places[0], FEET, pink), Kit.handOf(S, m[1].look, places[1], FEET, ranger)]
-    shine(g, one.x, one.y, 10, ROSE, 0.9)
-    shine(g, other.x, other.y, 10, CHARGE, 0.9)
-    ray(g, '#ff9ad0', fire, one.x, one.y, left, one.y - 20)
-    ray(g, RAY, fire, other.x, other.y, right, other.y + 6)
-    for (const x of places) heartShield(g, x, 136, 60, seg(t, 1.22, 1.5))
+    Kit.around(S, P, 160, fired, 1.36)
+    for (const [i, who] of [inPink(), P.m[1]].entries()) {
+      const side = i ? 1 : -1
+      const x = 160 + side * (turned ? 26 : lerp(84, 36, near))
+      const pose = turned ? 'aim' : t < 0.5 ? Kit.walking(t, 4) : i ? 'thrust' : 'open'
+      const o = { k: 2, pose, flip: turned === (i === 0), v: speaking(S, 0.85 * i) } as const
+      hero(S, who, x - 4 * side * dying(t, fired, fired + 0.2), FEET, o)
+      if (!turned) continue
+      const hand = Kit.handOf(S, who.look, x, FEET, o)
+      const muzzle = hand.x + 6 * side
+      shine(g, muzzle, hand.y, 10 + 26 * dying(t, fired, fired + 0.14), i ? CHARGE : ROSE, 0.9)
+      ray(g, i ? RAY : '#ff9ad0', dying(t, fired, fired + 0.4), muzzle, hand.y, 160 + 112 * side, 160)
+      if (t > fired) Kit.BURST[P.m[i].elem](g, 160 + 112 * side, 160, 70, t - fired, i)
+    }
+    heartShield(g, 160, 132, 92 * eased(t, 1.36, 1.6), seg(t, 1.36, 1.5))
   })
 }
 
@@ -140,26 +175,35 @@ Kit.addFusionFilm('f_started', {
   act: backToBack,
 })
 
-/** The guardian shuts the thief in a heart, who simply steps out of it. */
-function notLocked(S: Kit.CineStage, { m }: Kit.FusionProps): void {
+/** The guardian shuts the thief in a heart, who shoots her way out, and whoever stood behind it is hit too. */
+function notLocked(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t } = S
-  const grown = eased(t, 0.1, 0.5)
-  const cage = (): void => heartShield(g, 210, 130, 72 * grown, 1, 0.25 * grown)
+  const [shot, broken, hit] = [0.95, 1.02, 1.2]
+  const grown = eased(t, 0.1, 0.45)
   hall(S, RED, () => {
-    hero(S, inPink(), 92, FEET, { pose: t < 1 ? 'reach' : 'stand', v: t > 1.2 ? { closed: true } : speaking(S, 0) })
-    if (t >= 1) cage()
-    const out = eased(t, 1, 1.4)
-    hero(S, m[1], lerp(210, 272, out), FEET, { pose: during(out, 0, 0.9) ? 'walk' : 'stand', v: speaking(S, 0.9) })
-    if (t < 1) cage()
+    const target = Kit.chestOf(Kit.victims(S, P, 156, 200, hit))
+    const warden = t < 0.1 ? 'stand' : t < broken ? 'reach' : 'guard'
+    hero(S, inPink(), 48, FEET, { pose: warden, v: t >= broken ? { mouth: 'open' } : speaking(S, 0) })
+    const thief = { flip: true, pose: t < 0.6 ? 'guard' : t < 1.45 ? 'aim' : 'lift', v: speaking(S, 0.9) } as const
+    hero(S, P.m[1], 264, FEET, thief)
+    const burst = seg(t, broken, 1.6)
+    // It breaks along a jagged line, and the halves fall apart.
+    for (const side of [-1, 1]) {
+      if (burst === 1) break
+      Kit.placed(g, 262 + 60 * side * Kit.eOut(burst), 128 + 50 * burst ** 2, 0.7 * side * burst, 1, () => {
+        if (burst > 0) Kit.clipPoly(g, [90 * side, -99, 0, -99, 10, -30, -9, -6, 11, 16, -8, 40, 0, 99, 90 * side, 99])
+        if (burst > 0 || side > 0) heartShield(g, 0, 0, 66 * grown, 1 - burst ** 2, 0.4 * grown * (1 - burst))
+      })
+    }
+    if (burst > 0) Kit.shards(g, burst, 256, 124, 22, 2, '#ffb0d0', 110)
+    const muzzle = Kit.handOf(S, P.m[1].look, 264, FEET, { k: 2, flip: true, pose: 'aim' })
+    shine(g, muzzle.x - 8, muzzle.y, 40, '#fff0c0', dying(t, shot, shot + 0.16))
+    const flown = seg(t, shot, hit)
+    if (!during(flown, 0, 1)) return
+    const { x, y } = Kit.thrown({ x: muzzle.x - 8, y: muzzle.y }, target, flown)
+    Kit.fireTail(g, x, y, Math.atan2(target.y - muzzle.y, target.x - muzzle.x), 60, 7, GOLD)
+    Kit.ell(g, '#fff8e0', x, y, 6, 3)
   })
-  shine(g, 280, 90, 20 * dying(t, 1, 1.4), RED, 0.9)
-  for (const from of [1.3, 1.4]) {
-    const flown = seg(t, from, from + 0.3)
-    if (!during(flown, 0, 1)) continue
-    const [x, y] = [lerp(290, 250, flown), lerp(70, 110, flown)]
-    shine(g, x, y, 12, GOLD, 1 - flown)
-    Kit.star5(g, x, y, 5, 6 * flown, rgba(GOLD, 1 - flown))
-  }
 }
 
 Kit.addFusionFilm('f_shut', {

@@ -1,9 +1,12 @@
 // Grorax aims her one spell at Rageplo, who asked for it.
+import { poseOf } from '../../../../art/people/figure/pose.ts'
 import * as Kit from '../../kit.ts'
-import { FEET, firestorm, flashAt, ridge, shock, sky } from '../strokes.ts'
+import { FEET, firestorm, ridge, shock, sky } from '../strokes.ts'
 
 const { eOut, fig, FLOOR, hx, lighter, rect, rgba, seg, shine } = Kit
 const BLAST = 1.05
+/** Head thrown back, palms up: come on! */
+const ASKING = poseOf([-10, -10, [-24, -74], [30, 78], [-14, -6], [14, 6]], 'asking')
 
 function rightAtMe(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
@@ -13,6 +16,7 @@ function rightAtMe(S: Kit.CineStage, P: Kit.FusionProps): void {
   sky(g, '#12020a', '#4a0c14', '#24060a')
   Kit.stars(g, T, 70, 4, 0.9)
   ridge(g, '#140308', 200, 22, 2)
+  Kit.victims(S, P, 270, 206, 0.3, 0.7, BLAST)
   shine(g, 70, 150, 70, '#ff6a20', 0.45 * seg(t, 0.1, 0.9))
   const casts = t < 0.2 ? 'stand' : t < 0.95 ? 'raise' : t < 1.5 ? 'strike' : 'sink'
   fig(S, grorax, 70, FEET, { pose: casts, v: t >= 0.95 && t < 1.5 ? { mouth: 'open' } : undefined })
@@ -20,7 +24,7 @@ function rightAtMe(S: Kit.CineStage, P: Kit.FusionProps): void {
   firestorm(g, 222, 196, blown)
   // She asks for it with open arms.
   fig(S, rageplo, 222, FEET, {
-    pose: t < 0.12 ? 'stand' : t < BLAST ? 'open' : 'cheer',
+    pose: t < 0.12 ? 'stand' : t < BLAST ? ASKING : 'cheer',
     v: t < BLAST ? undefined : { blush: true },
   })
   Kit.circles(g, T, 222, 76, 3, seg(t, 0.1, 0.9), 1 - seg(t, BLAST, 1.35))
@@ -35,7 +39,7 @@ function rightAtMe(S: Kit.CineStage, P: Kit.FusionProps): void {
     const x = 222 + (i % 2 ? 1 : -1) * (24 + 6 * i) + 4 * Math.sin(6 * T + i)
     Kit.heartFx(g, x, 150 - blown * (50 + 60 * hx(i, 1, 3)), 4 + 3 * hx(i, 2, 3), 1 - blown ** 4)
   }
-  flashAt(S, '#fff0e0', 0.9, BLAST, 1.16)
+  Kit.flare(S, '#fff0e0', 0.9, BLAST, 1.16)
 }
 
 Kit.addFusionFilm('f_onme', {

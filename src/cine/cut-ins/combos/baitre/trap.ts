@@ -1,7 +1,7 @@
 // Zibek floods the place, and Pugrigre happens to freeze it.
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
-import { flashAt, iceSpike, shock, sky, slash } from '../strokes.ts'
+import { iceSpike, shock, slash, veil } from '../strokes.ts'
 
 const { BAR, eOut, ell, FLOOR, hx, lerp, rgba, seg, shine } = Kit
 const FREEZE = 0.9
@@ -30,7 +30,8 @@ function floodAndFrost(S: Kit.CineStage, P: Kit.FusionProps): void {
   const [pugrigre, zibek] = P.m
   const grown = eOut(seg(t, FREEZE, 1.8))
 
-  sky(g, '#060e28', '#143468', '#0a1c40')
+  S.bg('meadow', T, { castle: false })
+  veil(g, '#081c48', 0.5)
   shine(g, 213, 130, 130, '#3a8ae8', 0.4 * seg(t, 0.15, 0.6))
   Kit.snowfall(g, T, 20, 5)
   waterfall(g, t, T)
@@ -46,7 +47,7 @@ function floodAndFrost(S: Kit.CineStage, P: Kit.FusionProps): void {
   shine(g, steal.x, steal.y, 18, '#7affc0', beam)
   Kit.whole(S, zibek, 104, { s: 0.9, pose: t < 0.12 ? 'stand' : t < FREEZE ? 'cheer' : 'strike', v: { mouth: 'open' } })
   shock(g, 200, 150, 80, seg(t, 1.15, 1.6), '#8adfff', '#ffffff')
-  flashAt(S, '#ffffff', 0.7, FREEZE, 1.035)
+  Kit.flare(S, '#ffffff', 0.7, FREEZE, 1.035)
 }
 
 Kit.addFusionFilm('f_trap', {

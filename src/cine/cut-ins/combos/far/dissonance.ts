@@ -1,7 +1,7 @@
 // Fytry conducts her singer, and Lithux breaks the notes.
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
-import { flashAt, shock, sky, slash } from '../strokes.ts'
+import { shock, sky, slash } from '../strokes.ts'
 
 const { eOut, ell, hx, lerp, lighter, rgba, ring, seg, shine } = Kit
 const ORANGE = '#ff9a40'
@@ -47,7 +47,7 @@ function lastChord(S: Kit.CineStage, P: Kit.FusionProps): void {
   }
   shock(g, 160, 112, 160, burst, '#ff7a20', '#ffe0b0', '#ff5a6a')
   if (burst > 0) Kit.sparks(g, T, 160, 112, 28, 8, '#ffb050', 120)
-  flashAt(S, '#fff0e8', 0.6, 1.2, 1.32)
+  Kit.flare(S, '#fff0e8', 0.6, 1.2, 1.32)
 }
 
 Kit.addFusionFilm('f_dissonance', {

@@ -1,7 +1,7 @@
 // Bigar lets all his swords fly, and Zhiragan prescribes rain.
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
-import { flashAt, sky, slash } from '../strokes.ts'
+import { sky, slash } from '../strokes.ts'
 
 const { eIn, eOut, ell, hx, lerp, lighter, line, rgba, seg, sm } = Kit
 const CYAN = '#7ae8ff'
@@ -63,7 +63,7 @@ function swordsAndRain(S: Kit.CineStage, P: Kit.FusionProps): void {
     line(g, rgba(CYAN, 0.8 * rain), 1, x + 2, y - 11, x, y)
     ell(g, rgba('#e0fcff', rain), x, y, 1.2, 2)
   }
-  flashAt(S, '#c8f0ff', 0.4, 1.3, 1.6)
+  Kit.flare(S, '#c8f0ff', 0.4, 1.3, 1.6)
 }
 
 Kit.addFusionFilm('f_grethax', {

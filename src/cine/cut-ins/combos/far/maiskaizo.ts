@@ -1,6 +1,6 @@
 // Gladryn's lightning marks the place, and Zyzeth cuts it while the snow stands still.
 import * as Kit from '../../kit.ts'
-import { flashAt, ridge, type Segment, shock, sky, slash, veil } from '../strokes.ts'
+import { ridge, type Segment, shock, sky, slash, veil } from '../strokes.ts'
 
 const { eOut, lerp, lighter, rgba, seg, shine } = Kit
 const MIDDLE = { x: 170, y: 130 }
@@ -58,7 +58,7 @@ function stoppedMoment(S: Kit.CineStage, P: Kit.FusionProps): void {
     pose: t < 0.14 ? 'stand' : t < 0.6 ? 'reach' : t < 1.22 ? 'raise' : t < 1.6 ? 'strike' : 'stand',
     v: { closed: t > 1.5 },
   })
-  flashAt(S, '#fff0fa', 0.6, GO, 1.36)
+  Kit.flare(S, '#fff0fa', 0.6, GO, 1.36)
 }
 
 Kit.addFusionFilm('f_maiskaizo', {

@@ -1,7 +1,7 @@
 // Flyhusi's threads quiet Skazhegy's rage, and his cracked sword spends it in two cuts.
 import { mix } from '../../../../art/colours.ts'
 import * as Kit from '../../kit.ts'
-import { flashAt, ridge, type Segment, shock, sky, slash, TURN } from '../strokes.ts'
+import { ridge, type Segment, shock, sky, slash, TURN } from '../strokes.ts'
 
 const { eOut, ell, hx, lerp, lighter, line, poly, rgba, seg, shine } = Kit
 const RAGE = '#ff3a2a'
@@ -68,7 +68,7 @@ function rageOnAThread(S: Kit.CineStage, P: Kit.FusionProps): void {
       line(g, rgba('#ff8a50', 1 - broken), 1, -8, -3, 11, 0)
     })
   }
-  flashAt(S, '#ffd8d0', 0.5, 0.95, 1.12)
+  Kit.flare(S, '#ffd8d0', 0.5, 0.95, 1.12)
 }
 
 Kit.addFusionFilm('f_mara', {

@@ -2,7 +2,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { inLang } from '../../../../core/language.ts'
 import * as Kit from '../../kit.ts'
-import { flashAt, shock, sky } from '../strokes.ts'
+import { shock, sky } from '../strokes.ts'
 
 const { eOut, FLOOR, lerp, lighter, line, rect, rgba, seg, shine } = Kit
 const VIOLET = '#b07aff'
@@ -76,7 +76,7 @@ function liveWeb(S: Kit.CineStage, P: Kit.FusionProps): void {
         )
     })
   }
-  flashAt(S, '#f4e8ff', 0.6, STRIKE, 1.2)
+  Kit.flare(S, '#f4e8ff', 0.6, STRIKE, 1.2)
 }
 
 Kit.addFusionFilm('f_vrequevel', {

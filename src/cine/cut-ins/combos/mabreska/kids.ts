@@ -1,15 +1,11 @@
 // Two children call the robot, and its hand comes down.
 import * as Kit from '../../kit.ts'
-import { flashAt, shock } from '../strokes.ts'
+import { shock } from '../strokes.ts'
 
 const { eIn, eOut, FLOOR, lerp, line, rgba, ring, seg, shine } = Kit
 const SLAM = 1.2
-const MARKS = [
-  [60, 70],
-  [126, 100],
-  [192, 70],
-  [258, 100],
-] as const
+/** Where the robot's arm begins. */
+const SHOULDER = { x: 216, y: 118 }
 
 function robotInCharge(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
@@ -18,28 +14,43 @@ function robotInCharge(S: Kit.CineStage, P: Kit.FusionProps): void {
   const after = seg(t, SLAM, 1.8)
   const hop = 7 * Math.sin(Math.PI * seg(t, SLAM, 1.42))
 
-  Kit.backdrop(S, P, 0.62, '#0a0614')
+  const raised = seg(t, 0.8, 0.95)
+
+  Kit.backdrop(S, P, 0.4, '#0a0614')
   if (t > SLAM && t < 1.45) S.shake(t, 3)
   Kit.tresodrun(g, 164, lerp(FLOOR + 210, FLOOR + 40, eOut(seg(t, 0.2, 0.9))), 1, T, seg(t, 0.7, 0.95))
+  const { x: middle, y: feet, s: tall } = Kit.victims(S, P, 164, 208, SLAM)
+  // It takes aim at each of them.
+  const n = Math.min(3, P.foes.length)
+  for (let i = 0; i < n; i++) {
+    const locked = eOut(seg(t, 0.7 + 0.07 * i, 0.86 + 0.07 * i))
+    const [x, y] = [middle + 46 * (i - (n - 1) / 2), feet - 0.5 * tall]
+    const ink = rgba('#ff4a8a', locked * (1 - seg(after, 0.1, 0.4)))
+    const r = 12 + 30 * (1 - locked)
+    ring(g, ink, 2, x, y, r)
+    for (const [dx, dy] of [
+      [1, 0],
+      [0, 1],
+    ])
+      line(g, ink, 1, x - 1.5 * r * dx, y - 1.5 * r * dy, x + 1.5 * r * dx, y + 1.5 * r * dy)
+  }
   const glad = t > SLAM + 0.1
-  Kit.acted(S, bigroth, 78, 212 - hop, {
-    pose: t < 0.12 ? 'stand' : glad ? 'cheer' : t < 0.9 ? 'cheer' : 'reach',
+  Kit.acted(S, bigroth, 44, 212 - hop, {
+    pose: t < 0.12 ? 'stand' : glad || t < 0.7 ? 'cheer' : 'reach',
     v: { mouth: 'open', closed: glad },
   })
-  const torch = Kit.acted(S, hook, 250, 212 - hop, { pose: glad ? 'cheer' : 'raise', v: { mouth: 'open', closed: glad } })
+  const torch = Kit.acted(S, hook, 284, 212 - hop, {
+    flip: true,
+    pose: glad ? 'cheer' : 'lift',
+    v: { mouth: 'open', closed: glad },
+  })
   shine(g, torch.x, torch.y - 8, 22 + 5 * Math.sin(12 * T), '#ff7a20', 0.95)
   shine(g, torch.x, torch.y - 8, 9, '#fff0c0', 1)
-  if (swooped > 0) Kit.tresodrunHand(g, lerp(300, 172, swooped), lerp(-30, 146, swooped), 1.2)
+  if (raised > 0) Kit.tresodrunHand(g, lerp(206, 170, swooped), lerp(lerp(150, 84, raised), 160, swooped), 0.8, SHOULDER)
   if (after <= 0) return
-  shock(g, 172, 200, 130, after, '#ff7a20', '#ffd0a0')
-  Kit.sparks(g, T, 172, 196, 26, 5, '#ffb050', 110)
-  const ink = rgba('#ff4a8a', seg(t, SLAM, 1.4) * (1 - seg(after, 0.7, 1)))
-  for (const [x, y] of MARKS) {
-    ring(g, ink, 2, x, y, 9)
-    line(g, ink, 1, x - 14, y, x + 14, y)
-    line(g, ink, 1, x, y - 14, x, y + 14)
-  }
-  flashAt(S, '#ffd0a0', 0.6, SLAM, 1.32)
+  shock(g, 170, 200, 130, after, '#ff7a20', '#ffd0a0')
+  Kit.sparks(g, T, 170, 196, 26, 5, '#ffb050', 110)
+  Kit.flare(S, '#ffd0a0', 0.6, SLAM, 1.32)
 }
 
 Kit.addFusionFilm('f_kids', {

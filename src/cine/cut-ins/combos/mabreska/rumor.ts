@@ -1,9 +1,8 @@
 // Drahubrem marks every foe, and Queblik delivers the news about them.
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
-import { flashAt } from '../strokes.ts'
 
-const { eOut, ell, fig, FLOOR, hx, lerp, lighter, rect, rgba, seg, shine } = Kit
+const { eOut, ell, fig, hx, lerp, lighter, rect, rgba, seg, shine } = Kit
 const RED = '#ff6a6a'
 const BLUE = '#4aa2ea'
 
@@ -22,16 +21,17 @@ function scan(g: Context, t: number, { foes }: Kit.FusionProps): void {
   }
 }
 
-/** Drahubrem on her tablet's screen; she reads out what she has found. */
-function inset(S: Kit.CineStage, { look }: Kit.FusionProps['m'][number], reads: boolean): void {
+/** Drahubrem reads the foes off her tablet, and points each out. */
+function reader(S: Kit.CineStage, who: Kit.FusionProps['m'][number], t: number): void {
   const { g } = S
-  // A wide battle has its foes in the right corner.
-  const [x, y] = [g._wide ? -46 : 6, FLOOR - 80]
-  rect(g, '#dce8f4', x - 3, y - 3, 84, 78)
-  rect(g, '#123a6a', x, y, 78, 72)
-  shine(g, x + 39, y + 30, 40, '#8adfff', 0.4)
-  S.bust(look, x + 39, y + 72, 72, { v: reads ? { mouth: 'open' } : { mood: 'stern' } })
-  for (let row = 2; row < 72; row += 3) rect(g, 'rgba(140, 220, 255, 0.1)', x, y + row, 78, 1)
+  const o: Kit.FigureOptions = { pose: t < 0.18 ? 'aim' : 'reach', v: t > 0.15 ? { mouth: 'open' } : { mood: 'stern' } }
+  Kit.shadow(g, 56, 213, 50)
+  fig(S, who, 56, 216, { s: 0.92, ...o })
+  const { x, y } = Kit.handOf(S, who.look, 56, 216, { k: 2, s: 0.92, ...o })
+  shine(g, x + 8, y - 6, 30, '#8adfff', 0.7)
+  rect(g, '#dce8f4', x - 2, y - 20, 20, 26)
+  rect(g, '#1c5a9a', x, y - 18, 16, 22)
+  for (let row = 0; row < 4; row++) rect(g, row === Math.floor(9 * t) % 4 ? RED : '#8adfff', x + 2, y - 15 + 5 * row, 12, 2)
 }
 
 /** The wind that goes round the foes and carries the papers. */
@@ -79,7 +79,7 @@ function specialIssue(S: Kit.CineStage, P: Kit.FusionProps): void {
       papers(true)
     }),
   )
-  if (read) inset(S, drahubrem, t > 0.15)
+  if (read) reader(S, drahubrem, t)
   else {
     // He throws the whole edition.
     const pose = t < 0.86 ? 'raise' : t < 1.2 ? 'strike' : 'open'
@@ -89,8 +89,8 @@ function specialIssue(S: Kit.CineStage, P: Kit.FusionProps): void {
     const hand = Kit.handOf(S, queblik.look, 60, y, { k: 2, s: 0.92, pose })
     if (t < 0.86) for (const turn of [-0.3, 0, 0.3]) Kit.newspaper(g, hand.x, hand.y - 6, turn, 1.2, 1)
   }
-  flashAt(S, '#ffffff', 0.5, 0.72, 0.8)
-  flashAt(S, '#ffffff', 0.5, 1.15, 1.2625)
+  Kit.flare(S, '#ffffff', 0.5, 0.72, 0.8)
+  Kit.flare(S, '#ffffff', 0.5, 1.15, 1.2625)
 }
 
 Kit.addFusionFilm('f_rumor', {

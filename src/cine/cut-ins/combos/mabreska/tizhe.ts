@@ -1,6 +1,6 @@
 // Trikeshal raises a stage of ice, and his sister plays lightning on its spikes.
 import * as Kit from '../../kit.ts'
-import { flashAt, iceSpike, shock, veil } from '../strokes.ts'
+import { iceSpike, shock, veil } from '../strokes.ts'
 
 const { eOut, FLOOR, hx, lighter, rgba, ring, seg, shine } = Kit
 const PUNCH = 0.35
@@ -58,7 +58,7 @@ function concertOnIce(S: Kit.CineStage, P: Kit.FusionProps): void {
     Kit.guitar(g, 0, 0, 0)
   })
   Kit.snowfall(g, T, 50, 3)
-  flashAt(S, '#ffffff', 0.6, PUNCH, 0.53)
+  Kit.flare(S, '#ffffff', 0.6, PUNCH, 0.53)
 }
 
 Kit.addFusionFilm('f_tizhe', {

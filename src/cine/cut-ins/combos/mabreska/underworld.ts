@@ -1,6 +1,6 @@
 // The chief of the gang throws a fireball, and the doctor treats whoever is left.
 import * as Kit from '../../kit.ts'
-import { firestorm, flashAt, shock, veil } from '../strokes.ts'
+import { firestorm, shock, veil } from '../strokes.ts'
 
 const { eIn, eOut, fireball, FLOOR, hx, lerp, seg, shine } = Kit
 const FOES = 246
@@ -39,7 +39,7 @@ function fireAndMedicine(S: Kit.CineStage, P: Kit.FusionProps): void {
       Kit.crossMark(g, lerp(330 - edge, edge - 10, i / 15), y, 3 + 4 * hx(i, 1, 7), GREEN, 0.9)
     }
   }
-  flashAt(S, '#ffd0a0', 0.5, BURST, 1.2)
+  Kit.flare(S, '#ffd0a0', 0.5, BURST, 1.2)
 }
 
 Kit.addFusionFilm('f_underworld', {

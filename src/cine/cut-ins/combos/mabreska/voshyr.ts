@@ -1,7 +1,7 @@
 // Under Gabesku's banner the hero rises before the amber wall and hurls the burning spear.
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
-import { flashAt, shock, slash, veil } from '../strokes.ts'
+import { shock, slash, veil } from '../strokes.ts'
 
 const { eIn, eOut, FLOOR, lerp, poly, rect, seg, shine } = Kit
 const FIRE = '#ff8a30'
@@ -24,7 +24,6 @@ function spearUnderTheBanner(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const [grobrax, gabesku] = P.m
   const rise = eOut(t / 0.6)
-  const sunk = 30 * (1 - rise)
   const hurled = eIn(seg(t, THROW, 1.4))
   const target = g._wide ? 434 : 380
   const course = Math.atan2(92, target - 210)
@@ -39,18 +38,20 @@ function spearUnderTheBanner(S: Kit.CineStage, P: Kit.FusionProps): void {
     pose: t < 0.7 ? 'stand' : t < THROW ? 'raise' : 'strike',
     v: { mouth: t > 0.7 ? 'open' : undefined },
   })
-  const [x, y] = [lerp(210, target, hurled), lerp(138, 230, hurled) + sunk]
-  if (t > THROW) slash(g, [150, 138 - 60 * Math.tan(course), x, y], FIRE, 14, 1, seg(t, 1.2, 1.28) * (1 - seg(t, 1.4, 1.7)))
-  if (t < 1.4) burningSpear(g, T, x, y, lerp(-1.527, course, eOut(seg(t, THROW, 1.22))))
-  if (t < THROW) Kit.embers(g, 2 * T, 24, 2, 202, 226, 110 + sunk)
-  Kit.whole(S, grobrax, 184, {
+  const o: Kit.FigureOptions = {
     s: 0.92,
-    pose: t < 0.5 ? 'kneel' : t < THROW ? 'raise' : 'strike',
+    pose: t < 0.5 ? 'kneel' : t < THROW ? 'lift' : 'strike',
     v: { ...Kit.without(grobrax, 'glaive'), mouth: t > 1 ? 'open' : undefined },
-  })
+  }
+  const hand = Kit.whole(S, grobrax, 184, o)
+  // He holds it until he throws.
+  const [x, y] = [lerp(t < THROW ? hand.x : 210, target, hurled), lerp(t < THROW ? hand.y : 128, 230, hurled)]
+  if (t > THROW) slash(g, [150, 128 - 60 * Math.tan(course), x, y], FIRE, 14, 1, seg(t, 1.2, 1.28) * (1 - seg(t, 1.4, 1.7)))
+  if (t < 1.4) burningSpear(g, T, x, y, t < THROW ? (t < 0.5 ? -1.1 : 0.26) : course)
+  if (t < THROW) Kit.grip(S, grobrax.look, 184, Kit.WHOLE.y, { k: 2, ...o })
   Kit.embers(g, T, 60, 7, 0, 320, FLOOR)
   shock(g, target - 50, FLOOR, 190, seg(t, 1.36, 1.8), FIRE, '#ffd8a0')
-  flashAt(S, '#ffa040', 0.6, 1.38, 1.8)
+  Kit.flare(S, '#ffa040', 0.6, 1.38, 1.8)
 }
 
 Kit.addFusionFilm('f_voshyr', {

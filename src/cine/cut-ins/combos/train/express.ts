@@ -21,20 +21,21 @@ function iceTrack(g: Context, t: number): void {
 function dashAlongTheIce(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const [dashas, veklaith] = P.m
-  const x = lerp(160, 420, eIn(seg(t, 0.8, 1.3)))
+  // He dashes through the foes and comes to rest behind them.
+  const x = lerp(112, 252, eIn(seg(t, 0.8, 1.3)))
 
   S.bg('space', T, { drift: 50 })
   Kit.expressSide(g, lerp(-40, 440, t / S.d), 70, 0.7, T, { cars: 3 })
   Kit.hStreaks(g, T, 14, 3, 260)
   iceTrack(g, t)
-  Kit.whole(S, dashas, 66, { s: 0.92, pose: t < 0.62 ? 'push' : t < 0.9 ? 'stand' : 'cheer', v: { mouth: 'open' } })
-  Kit.acted(S, veklaith, x, 206, { s: 0.92, pose: t < 0.6 ? 'stand' : t < 0.8 ? 'pounce' : 'thrust' })
+  Kit.whole(S, dashas, 42, { s: 0.92, pose: t < 0.62 ? 'push' : t < 0.9 ? 'stand' : 'cheer', v: { mouth: 'open' } })
+  Kit.acted(S, veklaith, x, 206, { s: 0.92, pose: t < 0.6 ? 'stand' : t < 0.8 ? 'pounce' : t < 1.4 ? 'thrust' : 'kneel' })
   if (t > 0.8) {
     const left = 1 - seg(t, 1.1, 1.3)
     whorls(g, T, x, 150, 4, 20, 52, 1 - seg(t, 1.3, 1.45))
     lighter(g, () => {
-      line(g, rgba(WIND, 0.5 * left), 8, 160, 150, x, 150)
-      line(g, rgba('#ffffff', left), 2, 160, 150, x, 150)
+      line(g, rgba(WIND, 0.5 * left), 8, 104, 150, x, 150)
+      line(g, rgba('#ffffff', left), 2, 104, 150, x, 150)
     })
     Kit.hStreaks(g, T, 22, 8, 900, '#d8fff0', 0.7, Kit.BAR, FLOOR)
   }

@@ -1,7 +1,7 @@
 // Fogor charges Peretrain's polearm, and he brings it down.
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
-import { flashAt, shock, veil } from '../strokes.ts'
+import { shock, veil } from '../strokes.ts'
 
 const { eIn, eOut, lerp, lighter, poly, rect, rgba, seg, shine } = Kit
 const GOLD = '#ffd060'
@@ -63,7 +63,7 @@ function chargedSlam(S: Kit.CineStage, P: Kit.FusionProps): void {
     shine(g, 222, 110, 17 + 3 * Math.sin(10 * T), GOLD, 0.95)
     Kit.star5(g, 222, 110, 5, 3 * T, '#fff8e0')
   }
-  flashAt(S, '#e0c8ff', 0.5, SLAM, 1.5)
+  Kit.flare(S, '#e0c8ff', 0.5, SLAM, 1.5)
 }
 
 Kit.addFusionFilm('f_guards', {

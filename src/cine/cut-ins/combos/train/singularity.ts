@@ -1,7 +1,7 @@
 // Lablun opens a gravity well over the planet, and Quainyk pours the fire of the train into it.
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
-import { flashAt, shock, TURN } from '../strokes.ts'
+import { shock, TURN } from '../strokes.ts'
 
 const { eOut, ell, FLOOR, hx, lerp, lighter, line, rgba, ring, seg, shine } = Kit
 const WELL = { x: 186, y: 84 }
@@ -78,7 +78,7 @@ function fireIntoTheWell(S: Kit.CineStage, P: Kit.FusionProps): void {
     for (let i = 0; i < 12; i++) Kit.ray(g, rgba('#ffc070', 1 - burst), 2, x, y, (TURN * i) / 12 + 0.2, 30 + 150 * eOut(burst))
   })
   Kit.embers(g, T, 90, 4, 0, 320, FLOOR)
-  flashAt(S, '#fff0d0', 0.6, COLLAPSE, 1.3875)
+  Kit.flare(S, '#fff0d0', 0.6, COLLAPSE, 1.3875)
 }
 
 Kit.addFusionFilm('f_singularity', {

@@ -1,7 +1,7 @@
 // Fogor charts a course by the stars, and Kaiskyn's ice leaves the station's orbit along it.
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
-import { flashAt, slash, TURN } from '../strokes.ts'
+import { slash, TURN } from '../strokes.ts'
 
 const { eIn, lerp, line, rgba, seg, shine } = Kit
 const STATION = { x: 164, y: 92 }
@@ -67,7 +67,7 @@ function launchFromOrbit(S: Kit.CineStage, P: Kit.FusionProps): void {
     const y = 46 + 25 * ((3 * i) % 7)
     if (swept > 0 && swept < 1) slash(g, [x, y, x + 160, y], '#8adfff', 3, 1, 0.9)
   }
-  flashAt(S, '#c8e8ff', 0.45, 1.2, 1.5)
+  Kit.flare(S, '#c8e8ff', 0.45, 1.2, 1.5)
 }
 
 Kit.addFusionFilm('f_station', {

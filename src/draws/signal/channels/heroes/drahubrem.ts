@@ -36,7 +36,11 @@ function recruit(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   bgLayer(g, 'channel drahubrem office', office)
   const doze = seg(t, 1.2, 2.4)
-  planted(S, hero, 86, 184, 1.3, { v: { mood: 'serious', ...(t < 1.6 && Kit.blink(t, 8) && { mouth: 'open' }) } })
+  Kit.shine(g, 86, 110, 84, '#a8d0ff', 0.6)
+  // The desk hides the rest of her.
+  Kit.clip(g, 0, 0, Kit.LW, 190, () =>
+    planted(S, hero, 86, 232, 1.85, { v: { mood: 'serious', ...(t < 1.6 && Kit.blink(t, 8) && { mouth: 'open' }) } }),
+  )
   for (const [i, x] of [226, 276].entries()) {
     const asleep = doze > 0.3
     const rot = asleep ? (i ? 0.2 : -0.16) * sm(doze) : 0

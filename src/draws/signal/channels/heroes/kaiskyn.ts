@@ -31,7 +31,8 @@ function interview(S: Kit.CineStage, hero: Kit.Look): void {
     ell(g, '#14101c', 104, 118, 6, 7)
     ell(g, '#5c5470', 102, 116, 2, 3)
   })
-  planted(S, hero, 222, 172, 1.3, {
+  Kit.shine(g, 222, 110, 90, '#e0c0ff', 0.5)
+  planted(S, hero, 222, 210, 1.85, {
     flip: true,
     v: { mood: 'flat', ...(answers && t < 2.6 && !Kit.blink(t, 6) && { mouth: 'open' }) },
   })

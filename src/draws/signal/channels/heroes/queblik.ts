@@ -24,11 +24,14 @@ function interview(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   bgLayer(g, 'channel queblik square', square)
   const sway = 6 * sin(3 * t)
-  person(S, hero, 160 + sway, 150, 0.85, { v: { mood: 'sly' } })
   const up = Kit.blink(t, 3)
-  const hand = { x: round(180 + sway), y: up ? 76 : 98 }
-  path(g, '#3a62b0', 5, [169 + sway, 102, hand.x, hand.y + 6])
-  boot(g, hand.x + 2, hand.y, 1, up ? 0.3 : -0.2)
+  const hand = { x: 20, y: up ? -74 : -52 }
+  shine(g, 160, 90, 80, '#a8c8ff', 0.6)
+  Kit.placed(g, 160 + round(1.4 * sway), 158, 0, 1.4, () => {
+    person(S, hero, 0, 0, 0.85, { v: { mood: 'sly' } })
+    path(g, '#3a62b0', 5, [9, -48, hand.x, hand.y + 6])
+    boot(g, hand.x + 2, hand.y, 1, up ? 0.3 : -0.2)
+  })
   fountain(g, 160, 150, t)
   for (const x of [80, 240]) shine(g, x, 150, 70, '#ffe0b0', 0.3)
   planted(S, 'townswoman', 80, 212, 1.25)

@@ -28,11 +28,11 @@ Kit.SHOWS.veklaith = [
 ]
 
 const NODES = [
-  ['Квеклим-VI', 60, 70],
-  ['«Кайскин»', 230, 66],
-  ['Бамос', 150, 120],
-  ['Гретакс', 70, 170],
-  ['Rudazara', 240, 168],
+  ['Квеклим-VI', 50, 62],
+  ['«Кайскин»', 164, 66],
+  ['Бамос', 106, 116],
+  ['Гретакс', 46, 168],
+  ['Rudazara', 166, 166],
 ] as const
 
 const LINKS = [
@@ -44,8 +44,9 @@ const LINKS = [
   [0, 4],
 ] as const
 
-/** The archive draws its own map. */
-function database({ g, t }: Kit.CineStage): void {
+/** The archive draws a map of his travels, beside his picture. */
+function database(S: Kit.CineStage, hero: Kit.Look): void {
+  const { g, t } = S
   const green = '#70f0a0'
   Kit.wash(g, '#06140c', '#040c08')
   caption(g, 'БАЗА ДАННЫХ ЭКСПРЕССА', 12, 10, { col: green, shadow: false })
@@ -65,6 +66,8 @@ function database({ g, t }: Kit.CineStage): void {
     rect(g, 'rgba(4, 14, 8, 0.8)', x - w / 2, y + 7, w, 16)
     caption(g, name, x, y + 8, { size: 14, align: 'center', col: lit ? '#a0ffc0' : '#2f7a4e', shadow: false })
   }
+  shine(g, 264, 120, 90, green, 0.5)
+  Kit.person(S, hero, 264, 262, 2)
   const count = `${inLang('записей:')} ${1024 + floor(40 * t)}`
   caption(g, count, 12, 216, { size: 14, col: green, shadow: false })
   if (Kit.blink(t, 3)) rect(g, green, 18 + Kit.textWidth(g, count, 14), 215, 8, 14)
