@@ -1,6 +1,6 @@
 import { fight } from '../../battle/screen/test-scenes.ts'
 import type { Looks } from '../../look.ts'
-import { trNumOn, trZoneOpen } from './rebozhyx/rules.ts'
+import { rebozhyxNumOn, rebozhyxZoneOpen } from './rebozhyx/rules.ts'
 
 const PARTY = ['loplas', 'rebozhyx', 'tiboth', 'dashas']
 const FOES = { enemies: ['reaver', 'trampler', 'derizo'], bg: 'sim', foeHp: 9 }
@@ -12,8 +12,8 @@ const show = fight(PARTY, FOES, 30, (ui) => {
   loplas.base.spd = 300
   loplas.eid = 2
   loplas.flags.loplasAnswer = 28
-  trNumOn(battle, rebozhyx, 0.24)
-  trZoneOpen(battle, rebozhyx, rebozhyx.kit.ult.fx[0])
+  rebozhyxNumOn(battle, rebozhyx, 0.24)
+  rebozhyxZoneOpen(battle, rebozhyx, rebozhyx.kit.ult.fx[0])
 })
 
 export default {

@@ -106,7 +106,9 @@ describe('rebozhyx', () => {
   })
 
   test('the Consecration of her technique is gone as her third turn begins', () => {
-    const { battle, ally, post } = fight(['rebozhyx', 'dashas'], posts(1), { techs: [{ charId: 'rebozhyx', fx: 'trTech' }] })
+    const { battle, ally, post } = fight(['rebozhyx', 'dashas'], posts(1), {
+      techs: [{ charId: 'rebozhyx', fx: 'rebozhyxTech' }],
+    })
     const seen = Array.from({ length: 3 }, () => {
       const v = buff(ally, 'Освящение')?.v
       battle.act('basic', post)

@@ -28,7 +28,7 @@ function drawZone(ui: UI, c: Context, layout: EnemyLayout): void {
 onScreen('rebozhyx', {
   behind(ui, c, _bt, layout) {
     const battle = ui.game?.battle
-    if (battle?.trZoneOn(battle.trKeeper)) drawZone(ui, c, layout)
+    if (battle?.rebozhyxZoneOn(battle.rebozhyxKeeper)) drawZone(ui, c, layout)
   },
 
   tags: ({ flags: { rebozhyxZone, rebozhyxNum } }) => [
@@ -36,23 +36,25 @@ onScreen('rebozhyx', {
     rebozhyxNum && `Осв ${rebozhyxNum}`,
   ],
 
-  states: ({ flags: { rebozhyxZone, trAdd = 0, trUsed } }, { allies }) => [
+  states: ({ flags: { rebozhyxZone, rebozhyxAdd = 0, rebozhyxUsed } }, { allies }) => [
     rebozhyxZone && {
       name: 'Зона',
       turns: rebozhyxZone,
-      text: `За каждую цель атаки союзника бьёт на ${pct(trAdd)} её макс. HP.`,
+      text: `За каждую цель атаки союзника бьёт на ${pct(rebozhyxAdd)} её макс. HP.`,
     },
     {
       name: 'У Ребожикс столько дел',
-      count: `×${allies.length - 1 - (trUsed?.size ?? 0)}`,
+      count: `×${allies.length - 1 - (rebozhyxUsed?.size ?? 0)}`,
       text: 'Ударит всех врагов после абсолютной техники союзника, раз за каждого.',
     },
   ],
 
   anyStates({ side, buffs }, battle) {
-    const { rebozhyxNum, rebozhyxZone, trVuln = 0 } = battle.trKeeper?.flags ?? {}
+    const { rebozhyxNum, rebozhyxZone, rebozhyxVuln = 0 } = battle.rebozhyxKeeper?.flags ?? {}
     if (side === 'enemy')
-      return [rebozhyxZone && { group: 'debuff', name: 'Зона', turns: rebozhyxZone, text: `Получаемый урон +${pct(trVuln)}.` }]
+      return [
+        rebozhyxZone && { group: 'debuff', name: 'Зона', turns: rebozhyxZone, text: `Получаемый урон +${pct(rebozhyxVuln)}.` },
+      ]
     const presage = Math.max(...battle.allies.map(({ flags }) => flags.tfPresage ?? 0))
     // The buffs themselves have no end: their givers count the turns.
     const left = (name: string, turns?: number) => buffs.some((buff) => buff.name === name) && turns && { name, turns }

@@ -76,7 +76,7 @@ export const rebozhyx = {
   tech: {
     name: 'В кои-то веки заранее',
     text: 'Бой начинается с Освящением.',
-    fx: 'trTech',
+    fx: 'rebozhyxTech',
   },
   contact: [
     { name: 'Спеть поздравление', tag: 'sing' },

@@ -33,7 +33,7 @@ const ZONE = 'Зона'
 const TRUE_DMG = 'Истинный урон'
 const BUSY = 'У Ребожикс столько дел'
 
-battleFields(() => ({ trKeeper: null, trActN: 0, trDealt: 0 }))
+battleFields(() => ({ rebozhyxKeeper: null, rebozhyxActN: 0, rebozhyxDealt: 0 }))
 
 const globeOf = (tr: BattleUnit) => tr.buffs.find(({ name }) => name === giftName(tr, 'a4'))
 
@@ -43,22 +43,22 @@ function globeHp(battle: Battle, tr: BattleUnit): number {
   return Math.round(TUNING.rebozhyxHpShare * battle.livingAllies.reduce((sum, { maxHp }) => sum + maxHp, 0))
 }
 
-function trTeam(battle: Battle): BattleUnit[] {
+function rebozhyxTeam(battle: Battle): BattleUnit[] {
   return [...battle.allies, ...battle.summons]
 }
 
 /** Gives Consecration to everybody who is there now, or takes it from all. */
-function trNumSync(battle: Battle, tr: BattleUnit): void {
+function rebozhyxNumSync(battle: Battle, tr: BattleUnit): void {
   const { rebozhyxNum, rebozhyxNumV = 0 } = tr.flags
   const on = alive(tr) && !!rebozhyxNum
-  for (const u of trTeam(battle)) {
+  for (const u of rebozhyxTeam(battle)) {
     setBuff(u, CONSECRATION, 'resPen', on ? rebozhyxNumV : 0)
     setBuff(u, CONSECRATION, 'defIgnore', on && battle.eidOn(tr, 4) ? TUNING.rebozhyxE4Def : 0)
   }
 }
 
 /** Takes back the health that came with the zone. */
-function trGlassOff(battle: Battle, tr: BattleUnit): void {
+function rebozhyxGlassOff(battle: Battle, tr: BattleUnit): void {
   const globe = globeOf(tr)
   if (!globe) return
   battle.dropHp(tr, globe)
@@ -66,17 +66,17 @@ function trGlassOff(battle: Battle, tr: BattleUnit): void {
 }
 
 /** An attack of `u` has dealt `total` to these foes. */
-function trAttacked(battle: Battle, tr: BattleUnit, u: BattleUnit, hits: readonly BattleUnit[], total: number): void {
+function rebozhyxAttacked(battle: Battle, tr: BattleUnit, u: BattleUnit, hits: readonly BattleUnit[], total: number): void {
   if (!hits.length) return
   if (u !== tr && battle.hasBonus(tr, 'a6')) battle.gainEnergy(tr, TUNING.rebozhyxAllyEnergy * hits.length)
-  if (!battle.trZoneOn(tr)) return
+  if (!battle.rebozhyxZoneOn(tr)) return
   const [healthiest] = hits.filter(alive).sort((a, b) => b.hp - a.hp)
-  if (healthiest) trZoneAdd(battle, tr, healthiest, hits.length, total)
+  if (healthiest) rebozhyxZoneAdd(battle, tr, healthiest, hits.length, total)
 }
 
-function trZoneAdd(battle: Battle, tr: BattleUnit, foe: BattleUnit, n: number, total: number): void {
+function rebozhyxZoneAdd(battle: Battle, tr: BattleUnit, foe: BattleUnit, n: number, total: number): void {
   const more = battle.eidOn(tr, 2)
-  const hpM = (tr.flags.trAdd ?? 0) * (more ? TUNING.rebozhyxE2Add : 1)
+  const hpM = (tr.flags.rebozhyxAdd ?? 0) * (more ? TUNING.rebozhyxE2Add : 1)
   const { acting } = battle
   battle.acting = tr
   for (let left = more ? n + 1 : n; left > 0; left--) battle.hit(tr, foe, 0, { hpM, kind: 'add', label: ZONE })
@@ -85,17 +85,22 @@ function trZoneAdd(battle: Battle, tr: BattleUnit, foe: BattleUnit, n: number, t
   battle.acting = acting
 }
 
-export function trNumOn(battle: Battle, tr: BattleUnit, v: number): void {
+export function rebozhyxNumOn(battle: Battle, tr: BattleUnit, v: number): void {
   tr.flags.rebozhyxNum = TUNING.rebozhyxNumTurns
   tr.flags.rebozhyxNumV = v
-  trNumSync(battle, tr)
+  rebozhyxNumSync(battle, tr)
   battle.push({ t: 'status', u: tr, text: CONSECRATION })
 }
 
-export function trZoneOpen(battle: Battle, tr: BattleUnit, { vuln, add }: AbilityEffect): void {
-  trGlassOff(battle, tr)
-  battle.trKeeper = tr
-  Object.assign(tr.flags, { rebozhyxZone: TUNING.rebozhyxZoneTurns, trVuln: vuln, trAdd: add, trUsed: new Set() })
+export function rebozhyxZoneOpen(battle: Battle, tr: BattleUnit, { vuln, add }: AbilityEffect): void {
+  rebozhyxGlassOff(battle, tr)
+  battle.rebozhyxKeeper = tr
+  Object.assign(tr.flags, {
+    rebozhyxZone: TUNING.rebozhyxZoneTurns,
+    rebozhyxVuln: vuln,
+    rebozhyxAdd: add,
+    rebozhyxUsed: new Set(),
+  })
   const hpAdd = globeHp(battle, tr)
   if (hpAdd) {
     tr.maxHp += hpAdd
@@ -120,7 +125,7 @@ export function rebozhyxFollow(battle: Battle, tr: BattleUnit): void {
 }
 
 const errands = extend(Battle, {
-  trZoneOn: (tr: BattleUnit | null | undefined): boolean => alive(tr) && !!tr.flags.rebozhyxZone,
+  rebozhyxZoneOn: (tr: BattleUnit | null | undefined): boolean => alive(tr) && !!tr.flags.rebozhyxZone,
 })
 
 function feedLamb(battle: Battle, tr: BattleUnit): void {
@@ -132,40 +137,40 @@ function feedLamb(battle: Battle, tr: BattleUnit): void {
 
 /** An action of the party is over: her own one, or a friend's. */
 function answer(battle: Battle, tr: BattleUnit, actor: BattleUnit, kind: ActionKind, hits: readonly BattleUnit[]): void {
-  const total = battle.trDealt
-  battle.trDealt = 0
-  if (kind !== 'contact') trAttacked(battle, tr, actor, hits, total)
+  const total = battle.rebozhyxDealt
+  battle.rebozhyxDealt = 0
+  if (kind !== 'contact') rebozhyxAttacked(battle, tr, actor, hits, total)
 }
 
 kit('rebozhyx', {
   start(battle, tr) {
-    battle.trKeeper = tr
+    battle.rebozhyxKeeper = tr
     if (alive(tr) && battle.hasBonus(tr, 'a6')) battle.gainEnergy(tr, TUNING.rebozhyxStartEnergy)
   },
 
   turn(battle, tr) {
     const { flags } = tr
-    if (flags.rebozhyxNum && !--flags.rebozhyxNum) trNumSync(battle, tr)
-    if (flags.rebozhyxZone && !--flags.rebozhyxZone) trGlassOff(battle, tr)
+    if (flags.rebozhyxNum && !--flags.rebozhyxNum) rebozhyxNumSync(battle, tr)
+    if (flags.rebozhyxZone && !--flags.rebozhyxZone) rebozhyxGlassOff(battle, tr)
   },
 
   allyTurn(battle, tr) {
-    if (tr.flags.rebozhyxNum) trNumSync(battle, tr)
+    if (tr.flags.rebozhyxNum) rebozhyxNumSync(battle, tr)
   },
 
   down(battle, tr) {
     tr.flags.rebozhyxNum = 0
     tr.flags.rebozhyxZone = 0
-    trNumSync(battle, tr)
-    trGlassOff(battle, tr)
+    rebozhyxNumSync(battle, tr)
+    rebozhyxGlassOff(battle, tr)
   },
 
   /** Each hit of a follow-up is answered at once, those of an action when it is over. */
   allyHit(battle, tr, src, foe, { kind }, dealt) {
-    if (kind === 'follow') trAttacked(battle, tr, src, [foe], dealt)
+    if (kind === 'follow') rebozhyxAttacked(battle, tr, src, [foe], dealt)
     else if (kind !== 'add') {
-      battle.trDealt = (battle.trActN === battle.actN ? battle.trDealt : 0) + dealt
-      battle.trActN = battle.actN
+      battle.rebozhyxDealt = (battle.rebozhyxActN === battle.actN ? battle.rebozhyxDealt : 0) + dealt
+      battle.rebozhyxActN = battle.actN
     }
   },
 
@@ -178,37 +183,37 @@ kit('rebozhyx', {
 effects({
   // Only she counts these down, so they do nothing for a hero who was taught her skill.
   rebozhyxNum(battle, { v }, src) {
-    if (src.charId === 'rebozhyx') trNumOn(battle, src, Number(v))
+    if (src.charId === 'rebozhyx') rebozhyxNumOn(battle, src, Number(v))
   },
 
-  rebozhyxZone: (battle, f, src) => trZoneOpen(battle, src, f),
+  rebozhyxZone: (battle, f, src) => rebozhyxZoneOpen(battle, src, f),
 })
 
 previews({
   rebozhyxZone(battle, { vuln }, tr, { change }) {
-    change(battle, { trKeeper: tr })
-    change(tr.flags, { rebozhyxZone: 1, trVuln: vuln })
+    change(battle, { rebozhyxKeeper: tr })
+    change(tr.flags, { rebozhyxZone: 1, rebozhyxVuln: vuln })
     change(tr, { maxHp: tr.maxHp - (globeOf(tr)?.hpAdd ?? 0) })
     change(tr, { maxHp: tr.maxHp + globeHp(battle, tr) })
   },
 })
 
 techniques({
-  trTech(battle, tr) {
-    if (tr.charId === 'rebozhyx') trNumOn(battle, tr, Number(battle.traceAb(tr, tr.kit.skill, 'skill').fx[0].v))
+  rebozhyxTech(battle, tr) {
+    if (tr.charId === 'rebozhyx') rebozhyxNumOn(battle, tr, Number(battle.traceAb(tr, tr.kit.skill, 'skill').fx[0].v))
   },
 })
 
 lab({
   vuln(battle, _src, tgt) {
-    const { trKeeper: tr } = battle
-    return tr && tgt.side === 'enemy' && battle.trZoneOn(tr) ? (tr.flags.trVuln ?? 0) : 0
+    const { rebozhyxKeeper: tr } = battle
+    return tr && tgt.side === 'enemy' && battle.rebozhyxZoneOn(tr) ? (tr.flags.rebozhyxVuln ?? 0) : 0
   },
 
   ult(battle, u) {
-    const { trKeeper: tr } = battle
-    if (!alive(tr) || (u === tr ? !battle.eidOn(tr, 6) : tr.flags.trUsed?.has(u.key))) return
-    if (u !== tr) tr.flags.trUsed = new Set(tr.flags.trUsed).add(u.key)
+    const { rebozhyxKeeper: tr } = battle
+    if (!alive(tr) || (u === tr ? !battle.eidOn(tr, 6) : tr.flags.rebozhyxUsed?.has(u.key))) return
+    if (u !== tr) tr.flags.rebozhyxUsed = new Set(tr.flags.rebozhyxUsed).add(u.key)
     rebozhyxFollow(battle, tr)
   },
 })
@@ -242,10 +247,10 @@ declare module '../../../battle/hit-options.ts' {
 declare module '../../../battle/fields.ts' {
   interface BattleFields {
     /** The party's Rebozhyx, standing or not. */
-    trKeeper: BattleUnit | null
-    /** What the action `trActN` has dealt so far. */
-    trActN: number
-    trDealt: number
+    rebozhyxKeeper: BattleUnit | null
+    /** What the action `rebozhyxActN` has dealt so far. */
+    rebozhyxActN: number
+    rebozhyxDealt: number
   }
 }
 declare module '../../../battle/unit.ts' {
@@ -255,10 +260,10 @@ declare module '../../../battle/unit.ts' {
     rebozhyxNumV?: number
     /** The same of the zone. */
     rebozhyxZone?: number
-    trVuln?: number
-    trAdd?: number
+    rebozhyxVuln?: number
+    rebozhyxAdd?: number
     /** Keys of the allies whose ultimate she has answered since her own. */
-    trUsed?: Set<string>
+    rebozhyxUsed?: Set<string>
     rebozhyxLamb?: number
   }
 }
