@@ -3,10 +3,10 @@ import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { PINK, TURN } from '../paint.ts'
 import { FEET, heartShield, inPink, wand } from '../scenes/props.ts'
 
-const { eased, ell, FLOOR, hero, rgba, seg } = Kit
+const { eased, ell, hero, rgba, seg } = Kit
 const { sin, cos } = Math
 
-function loveWins(S: Kit.CineStage): void {
+function loveWins(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const pink = inPink()
   Kit.skyOf(g, '#2a0a24', '#2a0a20', [0.6, '#5a1a44'])
@@ -34,9 +34,13 @@ function loveWins(S: Kit.CineStage): void {
   hero(S, pink, 160, FEET, her)
   Kit.shine(g, hand.x, hand.y - 16, 26, PINK, 0.6)
   wand(g, hand.x, hand.y - 14, 1.4, 0.2)
-  for (const [i, x] of [70, 250, 120, 200].entries()) {
-    const grown = eased(t, 0.35 + 0.15 * i, 0.7 + 0.15 * i)
-    heartShield(g, x, FLOOR - 40, 34 * grown, 1, 0.35 * grown)
+  // A heart for each of the others: it flies from the wand and closes round them.
+  for (const [i, ally] of Kit.otherAllies(P).entries()) {
+    const x = [48, 272, 226][i]!
+    const flown = eased(t, 0.35 + 0.15 * i, 0.7 + 0.15 * i)
+    Kit.standing(S, ally, x, 0.56, { flip: x > 160, ...(flown === 1 && { pose: 'lift', v: { mood: 'smile' } }) })
+    const at = Kit.thrown({ x: hand.x, y: hand.y - 16 }, { x, y: 164 }, flown, 30)
+    if (flown > 0) heartShield(g, at.x, at.y, 8 + 38 * flown, 1, 0.35 * flown)
   }
   for (const x of [153, 167]) ell(g, rgba('#ff5a7a', 0.7 * seg(t, 1.1, 1.5)), x, 95, 3, 1.6)
 }

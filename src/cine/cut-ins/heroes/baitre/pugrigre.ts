@@ -4,11 +4,12 @@ import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
 const { arc, backdrop, breath, chestOf, during, dying, eased, eIn, ell, eOut, dazzle, foeCenter } = Kit
-const { foes, helpedAlly, hero, lerp, lighter, line, mainFoe, mateOf, mote, path, placed, poly } = Kit
+const { foes, helpedAlly, lerp, lighter, line, mainFoe, mateOf, mote, path, placed, poly } = Kit
 const { rect, reeling, rgba, seg, shine, slack, standing, star5, thrown, vignette, waning } = Kit
 const GREEN = '#9affb0'
 const GOLD = '#ffe080'
-const SLEEVE = { x: 96, y: 168 }
+const HOME = 62
+const SLEEVE = { x: 106, y: 142 }
 
 function loot(g: Context, x: number, y: number, rot: number): void {
   shine(g, x, y, 30, GOLD, 0.6)
@@ -40,13 +41,18 @@ function pickThePocket(S: Kit.CineStage, P: Kit.CutInProps): void {
   shine(g, aim.x, aim.y, 60 * grab, '#ffffff', 0.8 * (1 - seg(t, 0.56, 0.72)))
   if (t > 0.5 && t < 0.75) Kit.sparks(g, T, aim.x, aim.y, 18, 3, GOLD, 50)
   Kit.flash(g, '#041a0c', 0.6 * seg(t, 0.8, 1))
-  hero(S, P, 96, 262, { pose: t < 0.1 || t > 1 ? 'stand' : t < 0.62 ? 'thrust' : 'reach' })
+  const him = {
+    s: Kit.WHOLE.s,
+    pose: t < 0.1 ? 'stand' : t < 0.62 ? 'thrust' : t < 0.95 ? 'reach' : 'lift',
+    v: t >= 0.95 ? { mood: 'sly', mouth: 'open' } : undefined,
+  } satisfies Kit.FigureOptions
+  const hand = Kit.acted(S, P, HOME, Kit.WHOLE.y, him)
   if (t >= 0.95) {
-    // Beside his face rather than over it.
-    shine(g, 140, 112, 60, GOLD, 0.6 * dying(t, 0.95, 1.45))
-    loot(g, 140, 112 + 2 * Math.sin(8 * T), -0.6)
-    Kit.sparks(g, T, 140, 112, 16, 5, GOLD, 40)
-  } else if (t >= 0.62) loot(g, lerp(aim.x, 140, back), lerp(aim.y, 120, back) - 30 * Math.sin(Math.PI * back), 7 * back)
+    // It suits his hand.
+    shine(g, hand.x, hand.y - 16, 60, GOLD, 0.6 * dying(t, 0.95, 1.45))
+    loot(g, hand.x + 2, hand.y - 10, -1.3)
+    Kit.sparks(g, T, hand.x, hand.y - 20, 16, 5, GOLD, 40)
+  } else if (t >= 0.62) loot(g, lerp(aim.x, hand.x, back), lerp(aim.y, hand.y, back) - 30 * Math.sin(Math.PI * back), 7 * back)
 }
 
 function stealThePouch(S: Kit.CineStage, P: Kit.SkillProps): void {

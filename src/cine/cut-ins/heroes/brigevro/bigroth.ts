@@ -3,7 +3,7 @@
 import * as Kit from '../../kit.ts'
 
 const { backdrop, burstOn, during, eOut, FLOOR, foe, hero, lerp, rect, rgba, seg, shine } = Kit
-const { shockRing, slashMark, stageEdges, standing, tresodrun, tresodrunHand, vignette } = Kit
+const { shockRing, slashMark, standing, tresodrun, tresodrunHand, vignette } = Kit
 const MARKED = '#ff2e5e'
 
 function wakeTheGuardian(S: Kit.CineStage, P: Kit.CutInProps): void {
@@ -14,16 +14,15 @@ function wakeTheGuardian(S: Kit.CineStage, P: Kit.CutInProps): void {
 
   backdrop(S, P, 0.62, '#0a0614')
   shine(g, 190, 110, 130, '#6a5ad0', 0.45 * risen)
-  Kit.tresodrun(g, 190 + Math.sin(50 * t) * (1 - risen) * 3, lerp(450, 238, risen), 1, T, seg(t, 0.6, 0.9))
+  // It steps up until it stands over her, and spreads its shield before both.
+  const over = lerp(1, 1.12, reached)
+  Kit.tresodrun(g, lerp(206, 172, reached) + Math.sin(50 * t) * (1 - risen) * 3, lerp(450, 242, risen), over, T, seg(t, 0.6, 0.9))
   for (const x of [150, 240]) Kit.smoke(g, 2 * T, x, FLOOR, 5, 40, '#c8c4dc', 0.45)
-  // The robot steps back into the dark, so that its hand stands out.
-  Kit.flash(g, '#0a0614', 0.35 * reached)
   shine(g, 140, 90, 80, '#ff8a70', 0.45 * shield)
-  if (reached > 0) Kit.tresodrunHand(g, lerp(stageEdges(g)[1] + 40, 150, reached), lerp(-30, 70, reached), 1)
-  Kit.hexShield(g, 106, 150, 76 * shield, shield, T, '#ff8a70')
   const pose = t < 0.1 ? 'stand' : t < 0.75 ? 'cheer' : 'reach'
   hero(S, P, 104, 212, { pose, v: { mouth: 'open' } })
-  shockRing(g, '#ff8a70', 2, 106, 150, 76 * shield, 0.7 * shield)
+  Kit.hexShield(g, 136, 140, 92 * shield, shield, T, '#ff8a70')
+  shockRing(g, '#ff8a70', 2, 136, 140, 92 * shield, 0.7 * shield)
 }
 
 function sweepTheRow(S: Kit.CineStage, P: Kit.SkillProps): void {

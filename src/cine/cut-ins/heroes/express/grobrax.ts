@@ -7,7 +7,9 @@ const TRAIL = '#ffe7a0'
 const STAR = '#fff2b0'
 
 /** Where the batter stands, and the bat's length. */
-const [HOME, GROUND, BAT] = [112, 208, 62]
+const [HOME, GROUND, BAT] = [92, 208, 62]
+/** When the star reaches the foes. */
+const BURST = 0.98
 
 function strikeTheStar(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
@@ -20,9 +22,7 @@ function strikeTheStar(S: Kit.CineStage, P: Kit.CutInProps): void {
   const contact = { x: reach.x + BAT, y: reach.y - 6 }
   const hand = Kit.handOf(S, P.look, HOME, GROUND, { k: 2, ...him })
   const [end, way] =
-    t < hit
-      ? [{ x: g._wide ? 350 : 296, y: 22 }, 1 - eIn(seg(t, 0.05, hit))]
-      : [{ x: g._wide ? 430 : 380, y: 6 }, eIn(seg(t, hit + 0.07, 1.17))]
+    t < hit ? [{ x: g._wide ? 350 : 296, y: 22 }, 1 - eIn(seg(t, 0.05, hit))] : [{ x: 258, y: 150 }, seg(t, hit + 0.07, BURST)]
   const x = lerp(contact.x, end.x, way)
   const y = lerp(contact.y, end.y, way)
 
@@ -30,6 +30,7 @@ function strikeTheStar(S: Kit.CineStage, P: Kit.CutInProps): void {
   if (t > hit) S.shake(t, 5 * (1 - seg(t, hit, 0.95)))
   backdrop(S, P, 0.55, '#05040a')
   Kit.speedLines(g, T, contact.x, contact.y, held ? 70 : 24, WHITE, held ? 0.8 : 0.25, 40)
+  Kit.victims(S, P, 258, 206, BURST, BURST + 0.16)
   Kit.shadow(g, HOME, GROUND, 70)
   hero(S, P, HOME, GROUND, him)
   Kit.placed(g, hand.x, hand.y, 0, 1.5, () => Kit.bat(g, 0, 0, lerp(-2.5, -0.08, swing)))
@@ -44,7 +45,7 @@ function strikeTheStar(S: Kit.CineStage, P: Kit.CutInProps): void {
       const back = 0.15 + 0.12 * i
       line(
         g,
-        rgba('#ffd860', (0.7 - 0.09 * i) * (1 - seg(t, 1.17, 1.35))),
+        rgba('#ffd860', (0.7 - 0.09 * i) * (1 - seg(t, BURST, BURST + 0.2))),
         5 - 0.7 * i,
         x,
         y,
@@ -54,7 +55,16 @@ function strikeTheStar(S: Kit.CineStage, P: Kit.CutInProps): void {
     }
     glow(g, x, y, held ? 70 : 30, '#ffe070', 0.9)
   })
-  star5(g, x, y, held ? 17 : 13, 9 * T, STAR)
+  if (t < BURST) star5(g, x, y, held ? 17 : 13, 9 * T, STAR)
+  else {
+    // It comes down among them.
+    const k = seg(t, BURST, 1.35)
+    Kit.boom(g, x, y, k, '#ffd860')
+    for (let i = 0; i < 9; i++) {
+      const [way, angle] = [110 * eOut(k), 0.7 * i + 0.3]
+      star5(g, x + way * Math.cos(angle), y + 0.8 * way * Math.sin(angle), 7 * (1 - k), 9 * T + i, STAR)
+    }
+  }
   if (t > hit) {
     const k = seg(t, hit, 0.95)
     lighter(g, () => {

@@ -48,6 +48,12 @@ function prescribeRain(S: Kit.CineStage, P: Kit.CutInProps): void {
     const drifted = (i / 7 + 0.04 * T) % 1
     cloud(g, lerp(left - 50, right + 50, drifted), 42 + 26 * ((2 * i) % 3), 1.3, '#2c4a6c', '#1a3050')
   }
+  const soaked = seg(t, 0.8, 1)
+  for (const [i, ally] of Kit.otherAllies(P).entries())
+    Kit.standing(S, ally, [40, 268, 304][i]!, 0.56, {
+      flip: i > 0,
+      ...(soaked && { pose: 'open', v: { mood: 'smile', closed: true } }),
+    })
   coils(g, T)
   shine(g, 170, 110, 100, TEAL, 0.7 * dying(t, 0.6, 1.2))
   if (t > 0.6 && t < 0.8) liveBolt(S, [176, 0, 170, 110], 0, TEAL, 4)
