@@ -41,7 +41,7 @@ function raiseTheWaters(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.6, '#04121a')
   shine(g, 150, 140, 90 * risen, '#2a90c0', 0.4)
-  standing(S, P, 150, 0.82, { pose: t < 0.1 ? 'stand' : 'open', v: { closed: t < 0.3 } })
+  standing(S, P, 150, 0.74, { pose: t < 0.1 ? 'stand' : 'open', v: { closed: t < 0.3 } })
   shine(g, 184, 146, 22, '#7affff', 0.5 * lit)
   for (let i = 0; i < 4; i++) {
     placed(g, 179 + 10 * (i % 2), i < 2 ? 141 : 151, Math.PI / 4, lit, () => rect(g, '#7affff', -2.5, -2.5, 5, 5))
@@ -54,12 +54,12 @@ function raiseTheWaters(S: Kit.CineStage, P: Kit.SkillProps): void {
       mote(g, tip, 1.5, '#7ad8ff', '#e8fbff', risen)
     }
     for (const side of [-1, 1]) {
-      const root = { x: 150 + 7 * side, y: 76 }
+      const root = { x: 150 + 7 * side, y: 90 }
       const bend = { x: root.x + 22 * side * risen, y: root.y - 16 * risen }
       const tip = { x: root.x + 10 * side * risen, y: root.y - 40 * risen }
       slack(g, rgba('#9ae8ff', 0.25 * risen), 6, root, bend, tip)
       slack(g, rgba('#9ae8ff', 0.9 * risen), 2, root, bend, tip)
-      if (t > 0.65) shine(g, 150 + 4 * side, 91, 5, '#7affff', 1)
+      if (t > 0.65) shine(g, 150 + 4 * side, 104, 5, '#7affff', 1)
     }
   })
   vignette(g, 0.45)

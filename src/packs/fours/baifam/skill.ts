@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, eOut, helpedAlly, lerp, placed, poly, rect } = Kit
+const { backdrop, eOut, helpedAlly, placed, poly, rect } = Kit
 const { rgba, seg, shine, snowfall, sparks, standing, thrown, vignette } = Kit
 const WARMTH = '#60ff90'
 
@@ -21,6 +21,12 @@ function tossATin(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.45, '#081620')
   snowfall(g, T, 40, 31, { a: 0.6, wind: 20 })
   const hand = standing(S, P, 84, 0.7, { pose: t < 0.2 ? 'raise' : t < 0.45 ? 'strike' : 'stand' })
+  // Whoever is fed gets a roof as well.
+  placed(g, Kit.mateOf(P).x, Kit.FEET - 2, 0, 3.6 * eOut(seg(t, 0.5, 0.7)), () => {
+    poly(g, '#d06050', [0, -30, 20, 0, -20, 0])
+    poly(g, '#f08870', [0, -30, -20, 0, -8, 0])
+    poly(g, '#5a2018', [0, -18, 8, 0, -8, 0])
+  })
   const ally = helpedAlly(S, P)
   if (flown < 1) {
     const { x, y } = thrown(hand, ally, flown, 40)
@@ -32,13 +38,6 @@ function tossATin(S: Kit.CineStage, P: Kit.SkillProps): void {
       poly(g, rgba('#a0ffc0', left), [0, -9, 9, 6, -9, 6])
     })
     sparks(g, T, ally.x, ally.y, 12, 3, WARMTH, 34)
-  }
-  if (t > 0.7) {
-    // Her tent comes down: the office is closed.
-    placed(g, 84, lerp(70, 98, eOut(seg(t, 0.7, 0.88))), 0, 1, () => {
-      poly(g, '#d06050', [0, -14, 14, 0, -14, 0])
-      poly(g, '#5a2018', [0, -8, 4, 0, -4, 0])
-    })
   }
   vignette(g, 0.35)
 }

@@ -15,9 +15,9 @@ function fourOfAKind(S: Kit.CineStage, P: Kit.SkillProps): void {
   for (let i = 0; i < 4; i++) {
     const x = 54 + 18 * i
     const risen = eOut(seg(t - 0.04 * i, 0.02, 0.12))
-    tile(g, x, lerp(74, 54, risen), 14, 20, 1, risen * (1 - seg(t, 0.72, 0.9)))
-    if (during(t, 0.2, 0.4)) shine(g, x, 54, 10, '#7affc8', 0.5)
-    if (scattered > 0) tile(g, x + 10 * (i - 1.5) * scattered, 54 + (40 + 4 * i) * scattered, 14, 20, 1, 1 - scattered)
+    tile(g, x, lerp(94, 74, risen), 14, 20, 1, risen * (1 - seg(t, 0.72, 0.9)))
+    if (during(t, 0.2, 0.4)) shine(g, x, 74, 10, '#7affc8', 0.5)
+    if (scattered > 0) tile(g, x + 10 * (i - 1.5) * scattered, 74 + (40 + 4 * i) * scattered, 14, 20, 1, 1 - scattered)
   }
   if (during(t, 0.3, 0.46)) {
     const k = eIn(seg(t, 0.3, 0.46))
@@ -31,17 +31,24 @@ function fourOfAKind(S: Kit.CineStage, P: Kit.SkillProps): void {
 
 function drawTwoTiles(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
-  const y = 160 - 50 * eased(t, 0.02, 0.25)
+  const y = 180 - 50 * eased(t, 0.02, 0.25)
   const turned = seg(t, 0.3, 0.45)
 
   backdrop(S, P, 0.55, '#0a1410')
-  standing(S, P, 132, 0.76, t > 0.6 ? { v: { closed: true } } : { pose: 'reach' })
-  shine(g, 183, y, 46, '#2a8a5a', 0.4)
-  tile(g, 174, y, 14, 20, 1, 1)
-  tile(g, 192, y, 14 * Math.max(0.1, Math.abs(Math.cos(Math.PI * turned))), 20, turned >= 0.5 ? 1 : 0, 1)
-  shine(g, 183, y, 20 * seg(t, 0.45, 0.6), '#7affc8', 0.4 * waning(t, 0.7, 0.85))
+  standing(
+    S,
+    P,
+    100,
+    0.82,
+    t > 0.6 ? { v: { closed: true, mood: 'smile' } } : { pose: 'reach', v: { mood: turned < 1 ? 'lazy' : 'smile' } },
+  )
+  // Both as near as she sees them.
+  shine(g, 224, y, 90, '#2a8a5a', 0.4)
+  tile(g, 200, y, 38, 54, 1, 1)
+  tile(g, 248, y, 38 * Math.max(0.1, Math.abs(Math.cos(Math.PI * turned))), 54, turned >= 0.5 ? 1 : 0, 1)
+  shine(g, 224, y, 70 * seg(t, 0.45, 0.6), '#7affc8', 0.5 * waning(t, 0.7, 0.85))
   for (let i = 0; i < 2 && t > 0.6; i++) {
-    placed(g, 118 - 10 * i, 98 - 12 * i - 12 * seg(t, 0.6, 0.85), -0.15, 1 + 0.5 * i, () =>
+    placed(g, 84 - 10 * i, 90 - 12 * i - 12 * seg(t, 0.6, 0.85), -0.15, 1 + 0.5 * i, () =>
       path(g, rgba('#ffffff', waning(t, 0.72, 0.85)), 1, [-3, -3, 3, -3, -3, 3, 3, 3]),
     )
   }

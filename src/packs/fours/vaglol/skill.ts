@@ -15,7 +15,7 @@ function shootTheSignal(S: Kit.CineStage, P: Kit.SkillProps): void {
     const ribbon = Array.from({ length: 20 }, (_, i) => [8 * i - 20, 100 + 5 * Math.sin(0.6 * i - 14 * T)]).flat()
     lighter(g, () => path(g, rgba('#a8d8f4', 0.6 * seg(t, 0.7, 0.8)), 2, ribbon))
   }
-  const hand = standing(S, P, 96, 0.7, { pose: 'raise', v: { ...without(P, 'longbow'), mouth: 'open' } })
+  const hand = standing(S, P, 96, 0.7, { pose: 'lift', v: { ...without(P, 'longbow'), mouth: 'open' } })
   const [x, y] = [hand.x + 2, hand.y - 17]
   const tip = lerp(y + pulled, BAR - 20, eIn(seg(t, 0.3, 0.45)))
   g.save()

@@ -14,7 +14,8 @@ function callSaiplyr(S: Kit.CineStage, P: Kit.SkillProps): void {
   standing(S, P, 72, 0.78, Kit.breakingCard(t, 0.25))
   if (rageflethCard(g, 106, 114, t, 0.25)) {
     shine(g, 120, 140, 56, '#5fe0a8', 0.45 * there)
-    ragefleth(g, 'saiplyr', 120, 204, 100, 0.85 * there)
+    // It leaps into their midst.
+    ragefleth(g, 'saiplyr', Kit.lerp(116, mainFoe(P).x - 20, whirl), 204 - 50 * Kit.hump(whirl), 90, 0.95 * there)
   }
   for (const { x, y } of whirl > 0 ? blastOrder(P).map(chestOf) : []) {
     lighter(g, () => {

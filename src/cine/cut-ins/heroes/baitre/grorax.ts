@@ -60,8 +60,23 @@ function gatherTheBlast(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.55 + 0.25 * gathered, '#140404')
   shine(g, 146, 130, 90, '#ff4020', 0.3 * gathered)
-  const hand = standing(S, P, 140, 0.86, {
-    pose: t < 0.12 ? 'stand' : 'raise',
+  // Circles rise round her, and the wind with them.
+  for (let i = 0; i < 4; i++) {
+    const up = eOut(seg(t, 0.12 + 0.16 * i, 0.5 + 0.16 * i))
+    Kit.runeCircle(
+      g,
+      140,
+      212 - 34 * i * up,
+      74 - 10 * i,
+      17 - 2 * i,
+      (i % 2 ? -3 : 3) * t,
+      i % 2 ? '#ff6a5a' : '#ffb070',
+      0.8 * up,
+    )
+  }
+  Kit.embers(g, S.T, 40, 23, 60, 220, 212, '#ff8a4a')
+  const hand = standing(S, P, 140, lerp(0.84, 0.94, gathered), {
+    pose: t < 0.12 ? 'stand' : t < 0.6 ? 'raise' : 'lift',
     v: { ...without(P, 'mstaff'), ...(t > 0.5 && { mouth: 'open' }) },
   })
   const tip = { x: hand.x + 12, y: hand.y - 38 }

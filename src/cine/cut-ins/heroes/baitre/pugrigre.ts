@@ -110,7 +110,7 @@ function passLifeOn(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.5, '#081408')
   const mate = helpedAlly(S, P)
-  const hand = standing(S, P, x + twitch / 2, 0.76, { pose: t < 0.05 ? 'stand' : 'reach', flip: mate.x < x })
+  const hand = standing(S, P, x + twitch / 2, 0.76, { pose: t < 0.05 ? 'stand' : 'reach', flip: mate.x < x, v: Kit.unarmed(P) })
   shine(g, hand.x, hand.y, 10 * seg(t, 0.05, 0.25), life, 1)
   if (flow > 0) {
     lighter(g, () => line(g, rgba(life, 0.35 * left), 4, hand.x, hand.y, mate.x, mate.y))

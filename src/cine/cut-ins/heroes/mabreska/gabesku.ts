@@ -47,7 +47,6 @@ function orderTheVolleys(S: Kit.CineStage, P: Kit.CutInProps): void {
 
 function orderTheAdvance(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
-  const aimed = eOut(seg(t, 0, 0.25))
   const left = 1 - seg(t, 0.8, 0.9)
 
   backdrop(S, P, 0.5, '#06101c')
@@ -55,10 +54,12 @@ function orderTheAdvance(S: Kit.CineStage, P: Kit.SkillProps): void {
   const waved = Math.min(T, 0.65) + 0.1 * eOut(seg(t, 0.65, 0.9))
   placed(g, 34, 90, 0, 0.5, () => banner(g, 0, 0, (8 / 6) * waved, 1, 6))
   rect(g, '#5a4a30', 33, 90, 2, 120)
-  const grip = standing(S, P, 84, 0.78, { pose: t < 0.12 ? 'reach' : 'aim' })
-  const muzzle = { x: grip.x + 40, y: grip.y - 3 }
+  // Her rifle stands at her side: an order takes a hand and a voice.
+  const her = { s: 0.78, pose: t < 0.1 ? 'stand' : t < 0.75 ? 'reach' : 'stand', v: { mouth: 'open', mood: 'stern' } } as const
+  const hand = standing(S, P, 84, her.s, her)
+  const side = Kit.handOf(S, P.look, 84, Kit.FEET, { k: 2, ...her }, -1)
   const ally = helpedAlly(S, P)
-  placed(g, grip.x, grip.y, lerp(1.1, -0.08, aimed), 1, () => {
+  placed(g, side.x, side.y, -1.5, 1.1, () => {
     poly(g, '#7a5a3a', [-14, -1, 20, -1, 20, 2, -2, 2, -14, 6])
     rect(g, '#3a3a48', 0, -3, 40, 3)
     rect(g, '#b0b8cc', 0, -3, 40, 1)
@@ -66,8 +67,8 @@ function orderTheAdvance(S: Kit.CineStage, P: Kit.SkillProps): void {
   lighter(g, () => {
     for (let i = 0; i < 4; i++) {
       const k = seg(t - 0.04 * i, 0.3, 0.48)
-      const { x, y } = thrown(muzzle, ally, k)
-      const back = 7 * Math.sign(muzzle.x - ally.x)
+      const { x, y } = thrown(hand, ally, k)
+      const back = 7 * Math.sign(hand.x - ally.x)
       if (during(k, 0, 1)) path(g, ORDER, 3, [x + back, y - 7, x, y, x + back, y + 7])
     }
     if (t < 0.55) return
