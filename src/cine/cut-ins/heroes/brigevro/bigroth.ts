@@ -15,8 +15,8 @@ function wakeTheGuardian(S: Kit.CineStage, P: Kit.CutInProps): void {
   backdrop(S, P, 0.62, '#0a0614')
   shine(g, 190, 110, 130, '#6a5ad0', 0.45 * risen)
   // It steps up until it stands over her, and spreads its shield before both.
-  const over = lerp(1, 1.12, reached)
-  Kit.tresodrun(g, lerp(206, 172, reached) + Math.sin(50 * t) * (1 - risen) * 3, lerp(450, 242, risen), over, T, seg(t, 0.6, 0.9))
+  const x = lerp(206, 172, reached) + Math.sin(50 * t) * (1 - risen) * 3
+  Kit.placed(g, x, lerp(450, 242, risen), 0, lerp(1, 1.12, reached), () => Kit.tresodrun(g, 0, 0, 1, T, seg(t, 0.6, 0.9)))
   for (const x of [150, 240]) Kit.smoke(g, 2 * T, x, FLOOR, 5, 40, '#c8c4dc', 0.45)
   shine(g, 140, 90, 80, '#ff8a70', 0.45 * shield)
   const pose = t < 0.1 ? 'stand' : t < 0.75 ? 'cheer' : 'reach'
