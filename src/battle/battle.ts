@@ -23,7 +23,7 @@ export class Battle {
   readonly opts: BattleOptions
   /** The only source of chance: one seed replays one battle. */
   readonly rng: Random
-  readonly allies: BattleUnit[]
+  readonly allies: BattleUnit[] = []
   /** The foes of every wave as `id:level`. */
   readonly waves: string[][]
   wave = 0
@@ -73,7 +73,8 @@ export class Battle {
     withBattleFields(this)
     this.opts = options
     this.rng = makeRandom(options.seed || 1)
-    this.allies = options.party.map(makeAlly)
+    // Not with `map`: once V8 has compiled that, its lists are of another kind, and all that reads them is compiled anew.
+    for (const spec of options.party) this.allies.push(makeAlly(spec, this.allies.length))
     this.waves = (options.waves ?? [options.enemies ?? []]).map((wave) => [...wave])
     this.sp = options.sp ?? TUNING.spStart
     this.boss = !!options.boss
@@ -147,10 +148,10 @@ export class Battle {
     this.actN++
     // These go on with the tallies of the action before them.
     if (kind === 'follow' || kind === 'contact') return
-    this.hitThisAction.clear()
+    if (this.hitThisAction.size) this.hitThisAction.clear()
     if (kind === 'enemy') return
     this.actSerial++
-    this.crossed.clear()
+    if (this.crossed.size) this.crossed.clear()
   }
 
   endAction(): void {

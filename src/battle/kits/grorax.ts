@@ -34,7 +34,7 @@ const VERSES = [
 
 const fullChant = ({ flags }: BattleUnit): boolean => (flags.chant ?? 0) >= (flags.chantMax ?? TUNING.chantMax)
 
-battleFields(() => ({ boomExp: 0 }))
+battleFields(() => ({ boomExp: null }))
 conditions({ chantFull: fullChant, collapse: ({ flags }) => !!flags.collapse })
 
 function stir(u: BattleUnit): void {
@@ -70,7 +70,7 @@ kit('grorax', {
     }
     if (!fresh || (actKind !== 'ult' && actKind !== 'fusion' && actKind !== 'tech')) return
     battle.gainEnergy(u, TUNING.boomKillEnergy)
-    battle.boomExp = Math.min(TUNING.boomExpMax, battle.boomExp + TUNING.boomExp)
+    battle.boomExp = Math.min(TUNING.boomExpMax, (battle.boomExp ?? 0) + TUNING.boomExp)
   },
 
   mult(battle, u, { chant }, _target, m) {
@@ -207,6 +207,6 @@ declare module '../moments.ts' {
 declare module '../fields.ts' {
   interface BattleFields {
     /** Share of experience that blasts have added. */
-    boomExp: number
+    boomExp: number | null
   }
 }

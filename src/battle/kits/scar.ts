@@ -110,13 +110,13 @@ function elysiumBurst(battle: Battle, foe: BattleUnit): void {
 
 /** Whoever has a seal on a foe is protected by it. */
 function lithuxAura(battle: Battle): void {
-  for (const u of battle.allies) {
-    if (u.charId !== 'scar') continue
-    const holds = alive(u) && battle.enemies.some((foe) => foe.elys?.by === u && alive(foe))
-    if (holds === u.buffs.some(({ name }) => name === AURA)) continue
-    if (holds) battle.addBuff(u, { s: 'dr', v: TUNING.elysDr, turns: 999, name: AURA, perm: true })
-    else u.buffs = u.buffs.filter(({ name }) => name !== AURA)
-  }
+  for (const u of battle.allies) if (u.charId === 'scar') protect(battle, u)
+}
+function protect(battle: Battle, u: BattleUnit): void {
+  const holds = alive(u) && battle.enemies.some((foe) => foe.elys?.by === u && alive(foe))
+  if (holds === u.buffs.some(({ name }) => name === AURA)) return
+  if (holds) battle.addBuff(u, { s: 'dr', v: TUNING.elysDr, turns: 999, name: AURA, perm: true })
+  else u.buffs = u.buffs.filter(({ name }) => name !== AURA)
 }
 
 /** The six-eyed form passes, and takes some health with it. */

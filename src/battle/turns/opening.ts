@@ -20,10 +20,11 @@ const opening = extend(Battle, {
   /** Puts the foes of the current wave on the field. */
   spawnWave(first = false): void {
     const { lvl, foeHp, foeAtk } = this.opts
-    this.enemies = (this.waves[this.wave] ?? []).map((entry, i) => {
+    this.enemies = []
+    for (const entry of this.waves[this.wave] ?? []) {
       const [id, level] = entry.split(':')
-      return makeEnemy(id, Number(level) || lvl || 1, i, foeHp, foeAtk)
-    })
+      this.enemies.push(makeEnemy(id, Number(level) || lvl || 1, this.enemies.length, foeHp, foeAtk))
+    }
     this.traceFoe(this.enemies)
     for (const foe of this.enemies) {
       foe.av = TUNING.avBase / spdOf(foe)

@@ -158,7 +158,7 @@ tromito({
   },
 
   settle(battle) {
-    if (battle.tromitoBusy) return
+    if (battle.tromitoBusy || !battle.tromitoPops.length) return
     battle.tromitoBusy = true
     while (!battle.over) {
       const pop = battle.tromitoPops.shift()
