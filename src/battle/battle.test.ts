@@ -4,6 +4,7 @@ import { ENEMIES, type FoeRow, foes } from '../core/content/foes.ts'
 import { CHARS, type CharDef } from '../core/content/heroes.ts'
 import type { AllySpec, BattleOptions } from '../world/battle-options.ts'
 import { heroRow, useRows } from '../world/test-rows.ts'
+import { freeze } from './abilities/statuses.ts'
 import { Battle } from './battle.ts'
 import type { HitOptions } from './hit-options.ts'
 import { events } from './test-fights.ts'
@@ -125,7 +126,7 @@ test('a weak foe breaks, loses a quarter of a turn, burns, and gets up at its ne
 test('ice takes one turn and strikes once as it melts', () => {
   const battle = begun([hero('t_ann'), hero('t_bob')], ['t_dog'])
   const [ann, bob] = battle.allies
-  battle.freeze(battle.enemies[0], bob, 100)
+  freeze(battle, battle.enemies[0], bob, 100)
   battle.act('basic')
   expect(battle.current).toBe(ann)
   expect(events(battle, 'dmg').filter(({ label }) => label === 'Разморозка')).toHaveLength(1)

@@ -12,6 +12,18 @@ const FIRST = 15
 const LAST = 80
 const UNTAUGHT = 0.54
 
+/** New foes have come: a whole wave or a single one. They bear as much as heroes of their level deal. */
+export function traceFoe(battle: Battle, foes: readonly BattleUnit[]): void {
+  const taught = battle.allies.some(({ tr }) => tr)
+  for (const foe of taught ? foes : []) {
+    const share = UNTAUGHT + (1 - UNTAUGHT) * clamp((foe.lvl - FIRST) / (LAST - FIRST), 0, 1)
+    foe.maxHp = Math.max(1, Math.round(foe.maxHp * share))
+    foe.hp = foe.maxHp
+    foe.base.hp = foe.maxHp
+  }
+  battle.tell('foes', foes)
+}
+
 const traces = extend(Battle, {
   /** Whether a bonus ability (`a2`, `a4`, `a6`) is unlocked. Units without traces have them all. */
   hasBonus(u: BattleUnit, node: string): boolean {
@@ -31,18 +43,6 @@ const traces = extend(Battle, {
   traceAb({ tr, charId }: BattleUnit, ab: AbilityDef, kind: ActionKind): AbilityDef {
     const ability = kind === 'skill' || kind === 'ult' ? kind : 'basic'
     return tr ? traceScaleAb(ab, ability, tr[ability], charId) : ab
-  },
-
-  /** New foes have come: a whole wave or a single one. They bear as much as heroes of their level deal. */
-  traceFoe(foes: readonly BattleUnit[]): void {
-    const taught = this.allies.some(({ tr }) => tr)
-    for (const foe of taught ? foes : []) {
-      const share = UNTAUGHT + (1 - UNTAUGHT) * clamp((foe.lvl - FIRST) / (LAST - FIRST), 0, 1)
-      foe.maxHp = Math.max(1, Math.round(foe.maxHp * share))
-      foe.hp = foe.maxHp
-      foe.base.hp = foe.maxHp
-    }
-    this.tell('foes', foes)
   },
 })
 

@@ -6,6 +6,7 @@ import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import { alive, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
+import { freeze } from './statuses.ts'
 
 const toughShare = (foe: BattleUnit): number => 0.5 + foe.maxTough / 40
 
@@ -29,7 +30,7 @@ function breakEffect(battle: Battle, src: BattleUnit, tgt: BattleUnit, e: Elemen
       return battle.addBuff(tgt, { s: 'spdP', v: -0.1, turns: 1, name: 'Заточение', debuff: true, src })
     case 'ice':
       if (!tgt.frozen) battle.disorder(src, tgt, 'freeze')
-      if (alive(tgt)) battle.freeze(src, tgt, base)
+      if (alive(tgt)) freeze(battle, src, tgt, base)
   }
 }
 

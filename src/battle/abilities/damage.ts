@@ -62,11 +62,19 @@ function formula(battle: Battle, src: BattleUnit, tgt: BattleUnit, m: number, o:
     hitBonus(battle, src, tgt, e, o) *
     (crit ? critMult(battle, src, tgt, o) : 1) *
     defMult(battle, src, tgt, o) *
-    (1 - clamp(battle.resistance(src, tgt, e, o), -1, 0.9)) *
+    (1 - clamp(resistance(src, tgt, e, o), -1, 0.9)) *
     vulnMult(battle, src, tgt, e, o) *
     (tgt.side === 'enemy' && !tgt.broken && !o.broken ? TUNING.unbrokenMult : 1) *
     reductionMult(battle, src, tgt)
   return Math.max(1, Math.round(product))
+}
+
+/** The target's resistance to an element, before its limits. */
+function resistance(src: BattleUnit, tgt: BattleUnit, e: ElementId, o: HitOptions): number {
+  const pen = sv(src, 'resPen') + (o.resPen ?? 0)
+  if (tgt.side === 'ally') return sv(tgt, 'allRes') - pen
+  const own = tgt.weak.includes(e) ? 0 : tgt.resist.includes(e) ? TUNING.resistRes : TUNING.defaultRes
+  return own - pen - bsum(tgt, 'resDown') - bsum(tgt, RES_DOWN[e])
 }
 
 const damage = extend(Battle, {
@@ -84,14 +92,6 @@ const damage = extend(Battle, {
     if (o.plusDef) base += o.plusDef * defOf(src)
     if (o.hpM) base += o.hpM * src.maxHp
     return base + this.sum('base', src, tgt, o)
-  },
-
-  /** The target's resistance to an element, before its limits. */
-  resistance(src: BattleUnit, tgt: BattleUnit, e: ElementId, o: HitOptions): number {
-    const pen = sv(src, 'resPen') + (o.resPen ?? 0)
-    if (tgt.side === 'ally') return sv(tgt, 'allRes') - pen
-    const own = tgt.weak.includes(e) ? 0 : tgt.resist.includes(e) ? TUNING.resistRes : TUNING.defaultRes
-    return own - pen - bsum(tgt, 'resDown') - bsum(tgt, RES_DOWN[e])
   },
 })
 

@@ -14,11 +14,16 @@ function allyFell(battle: Battle, u: BattleUnit, src: BattleUnit | null): void {
   battle.tell('down', u)
 }
 
+/** Whether something keeps an ally on its feet. */
+function saveAlly(battle: Battle, u: BattleUnit): boolean {
+  return !!(battle.ask('rise', u) || battle.ask('survive', u) || battle.ask('lastChance', u))
+}
+
 const defeat = extend(Battle, {
   /** A unit's hit points are gone. */
   onZero(tgt: BattleUnit, src: BattleUnit | null): void {
     if (tgt.dead || tgt.gone || this.ask('save', tgt)) return
-    if (tgt.side === 'ally' ? this.saveAlly(tgt) : this.ask('reborn', tgt)) return
+    if (tgt.side === 'ally' ? saveAlly(this, tgt) : this.ask('reborn', tgt)) return
     tgt.dead = true
     tgt.shield = 0
     tgt.shieldT = 0
@@ -26,11 +31,6 @@ const defeat = extend(Battle, {
     if (tgt.side === 'enemy') this.foeFell(tgt, src)
     else allyFell(this, tgt, src)
     this.tell('fallDone', tgt, src)
-  },
-
-  /** Whether something keeps an ally on its feet. */
-  saveAlly(u: BattleUnit): boolean {
-    return !!(this.ask('rise', u) || this.ask('survive', u) || this.ask('lastChance', u))
   },
 
   foeFell(foe: BattleUnit, src: BattleUnit | null): void {

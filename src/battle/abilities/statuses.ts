@@ -61,6 +61,14 @@ function putDot(
   }
 }
 
+/** Puts a unit in ice, which deals `thaw` as it melts. */
+export function freeze(battle: Battle, src: BattleUnit | null, target: BattleUnit, thaw: number): void {
+  target.frozen = 1
+  target.frozenDmg = thaw
+  target.frozenSrc = src
+  battle.push({ t: 'status', u: target, text: 'Заморозка', debuff: true })
+}
+
 const statuses = extend(Battle, {
   /** Gives a buff or debuff. One of the same name and stat is replaced. */
   addBuff(u: BattleUnit, given: NewBuff, quiet?: boolean): void {
@@ -141,7 +149,7 @@ const statuses = extend(Battle, {
       this.disorder(src, target, 'freeze')
       if (!alive(target)) return false
     }
-    this.freeze(src, target, src ? 0.3 * atkOf(src) : 0)
+    freeze(this, src, target, src ? 0.3 * atkOf(src) : 0)
     if (src?.side === 'ally') {
       this.tell('frozen', src, target)
       if (target.side === 'enemy') this.tell('debuff', src, target)
@@ -187,14 +195,6 @@ const statuses = extend(Battle, {
     u.buffs.splice(at, 1)
     this.push({ t: 'status', u, text: 'Усиление снято', debuff: true })
     return true
-  },
-
-  /** Puts a unit in ice, which deals `thaw` as it melts. */
-  freeze(src: BattleUnit | null, target: BattleUnit, thaw: number): void {
-    target.frozen = 1
-    target.frozenDmg = thaw
-    target.frozenSrc = src
-    this.push({ t: 'status', u: target, text: 'Заморозка', debuff: true })
   },
 
   /** What healing of `src`, by an action of this kind, is multiplied by for a unit with `hp` left. */

@@ -1,7 +1,6 @@
 // Cones of the Path of Bive in battle.
 import { CONES } from '../../core/content/cones.ts'
-import { extend } from '../../core/extend.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import { withCone } from '../moments.ts'
 import { alive, coneP, coneSkill, sv } from '../stats.ts'
 import { type BattleUnit, makeBuff } from '../unit.ts'
@@ -15,23 +14,21 @@ function carveClear(battle: Battle, w: BattleUnit): void {
   for (const u of battle.allies) u.buffs = u.buffs.filter(({ carveBy }) => carveBy !== w)
 }
 
-const secrets = extend(Battle, {
-  /** The wearer of `bripablax` gives the party another buff than before. */
-  carve(w: BattleUnit): void {
-    const s = this.rng.pick(SECRETS.filter((other) => other !== w.flags.carveKind))
-    carveClear(this, w)
-    w.flags.carveKind = s
-    const v = coneP(w, 'bripablax', SECRETS.indexOf(s) + 1)
-    const name = coneSkill(w)
-    for (const u of this.livingAllies) {
-      // Another wearer may give the same.
-      if (u.buffs.some((buff) => buff.carveBy && buff.s === s && buff.v >= v)) continue
-      u.buffs = u.buffs.filter((buff) => !buff.carveBy || buff.s !== s)
-      u.buffs.push(makeBuff({ s, v, turns: 999, name, perm: true, carveBy: w }))
-    }
-    this.push({ t: 'status', u: w, text: name })
-  },
-})
+/** The wearer of `bripablax` gives the party another buff than before. */
+function carve(battle: Battle, w: BattleUnit): void {
+  const s = battle.rng.pick(SECRETS.filter((other) => other !== w.flags.carveKind))
+  carveClear(battle, w)
+  w.flags.carveKind = s
+  const v = coneP(w, 'bripablax', SECRETS.indexOf(s) + 1)
+  const name = coneSkill(w)
+  for (const u of battle.livingAllies) {
+    // Another wearer may give the same.
+    if (u.buffs.some((buff) => buff.carveBy && buff.s === s && buff.v >= v)) continue
+    u.buffs = u.buffs.filter((buff) => !buff.carveBy || buff.s !== s)
+    u.buffs.push(makeBuff({ s, v, turns: 999, name, perm: true, carveBy: w }))
+  }
+  battle.push({ t: 'status', u: w, text: name })
+}
 
 passives({
   pursuit: {
@@ -99,13 +96,13 @@ passives({
 
   bripablax: {
     equip(battle, w) {
-      if (alive(w)) battle.carve(w)
+      if (alive(w)) carve(battle, w)
     },
     anyTurn(battle, w) {
       if (w.flags.carveKind && !alive(w)) carveClear(battle, w)
     },
     turn(battle, w) {
-      if (alive(w)) battle.carve(w)
+      if (alive(w)) carve(battle, w)
     },
   },
 
@@ -148,10 +145,6 @@ withCone('sydeth')({
   },
 })
 
-type Secrets = typeof secrets
-declare module '../battle.ts' {
-  interface Battle extends Secrets {}
-}
 declare module '../unit.ts' {
   interface UnitFlags {
     /** Stat that the wearer of `bripablax` gives now. */

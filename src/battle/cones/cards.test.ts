@@ -7,6 +7,7 @@ import { Game } from '../../world/game.ts'
 import type { Relic } from '../../world/goods.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { Battle } from '../battle.ts'
+import { writeNote } from '../kits/fytry.ts'
 
 /** It strengthens heals, and the heroes of its Path have none of their own. */
 const QUIET = ['feglax']
@@ -38,7 +39,7 @@ function course(hero: string, seed: number): string {
   }
   battle.start()
   const singer = battle.ally('fytry')
-  for (let n = 0; singer && n < 6; n++) battle.writeNote(singer, 'wind')
+  for (let n = 0; singer && n < 6; n++) writeNote(battle, singer, 'wind')
   let told = ''
   for (let n = 0; n < 32 && !battle.over; n++) {
     // Half of the fights keep the ultimates.

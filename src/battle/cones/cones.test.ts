@@ -5,6 +5,7 @@ import { CHARS } from '../../core/content/heroes.ts'
 import type { AllySpec } from '../../world/battle-options.ts'
 import { heroRow, useRows } from '../../world/test-rows.ts'
 import type { Battle } from '../battle.ts'
+import { writeNote } from '../kits/fytry.ts'
 import { events, fight, hero, useDummies } from '../test-fights.ts'
 import type { BattleUnit } from '../unit.ts'
 
@@ -261,7 +262,7 @@ test('cones that give energy, turns, shields and blows', () => {
 
 test('summons help those who called them', () => {
   const { battle, u, ally, post } = fight([wearing('blink', 'fytry'), 't_aid'])
-  for (let n = 0; n < 6; n++) battle.writeNote(u, 'str')
+  for (let n = 0; n < 6; n++) writeNote(battle, u, 'str')
   battle.ult(u)
   expect(ally.buffs).toEqual([])
   battle.summonTurn(battle.summons[0])

@@ -1,6 +1,5 @@
 // Cones of the Path of Shyhax in battle.
-import { extend } from '../../core/extend.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import { alive, atkOf, coneP, coneSkill } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 import { boost, commandOf, drop, isPlain, passives, renew, suffers } from './passives.ts'
@@ -15,16 +14,14 @@ function drynakekStep(battle: Battle, u: BattleUnit): void {
   renew(u, 'atkP', step * flags.aeonSt)
 }
 
-const hunters = extend(Battle, {
-  /** The cone `irreplaceable` answers a victory or a wound, once until somebody's next turn. */
-  irreplaceable(u: BattleUnit): void {
-    const share = coneP(u, 'irreplaceable', 2)
-    if (!share || !alive(u) || u.flags.irrepTurn) return
-    u.flags.irrepTurn = true
-    this.heal(u, u, atkOf(u) * share)
-    boost(this, u, 'dmgP', coneP(u, 'irreplaceable', 3), 1)
-  },
-})
+/** The cone `irreplaceable` answers a victory or a wound, once until somebody's next turn. */
+function irreplaceable(battle: Battle, u: BattleUnit): void {
+  const share = coneP(u, 'irreplaceable', 2)
+  if (!share || !alive(u) || u.flags.irrepTurn) return
+  u.flags.irrepTurn = true
+  battle.heal(u, u, atkOf(u) * share)
+  boost(battle, u, 'dmgP', coneP(u, 'irreplaceable', 3), 1)
+}
 
 passives({
   unreachable: {
@@ -41,8 +38,8 @@ passives({
     anyTurn(_battle, { flags }) {
       flags.irrepTurn = false
     },
-    beaten: (battle, w) => battle.irreplaceable(w),
-    hurt: (battle, w) => battle.irreplaceable(w),
+    beaten: (battle, w) => irreplaceable(battle, w),
+    hurt: (battle, w) => irreplaceable(battle, w),
   },
 
   drynakek: {
@@ -139,10 +136,6 @@ passives({
   },
 })
 
-type Hunters = typeof hunters
-declare module '../battle.ts' {
-  interface Battle extends Hunters {}
-}
 declare module '../unit.ts' {
   interface UnitFlags {
     irrepTurn?: boolean

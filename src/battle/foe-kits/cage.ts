@@ -42,6 +42,28 @@ function purify(battle: Battle, u: BattleUnit): boolean {
   return true
 }
 
+/** A foe's attack may go to the cage: the whole of it, or of an attack on everybody a `half`. True for the whole. */
+export function wardTake(battle: Battle, foe: BattleUnit, { m = 1 }: EnemySkill, half: boolean): boolean {
+  const { ward } = battle
+  if (!ward || ward.broken || battle.over) return false
+  if (!half && (battle.livingAllies.some(({ taunt }) => taunt > 0) || !battle.rng.chance(TUNING.wardAggro))) return false
+  const hit = Math.max(1, Math.round(atkOf(foe) * m * TUNING.wardDmg * (half ? 0.5 : 1)))
+  ward.hp = Math.max(0, ward.hp - hit)
+  const { name, hp, max, turns, total } = ward
+  battle.push({ t: 'ward', name, hp, max, turns, total, hit })
+  battle.push({ t: 'text', text: `${foe.name} грызёт клетку!`, warn: true })
+  if (!hp) {
+    ward.broken = true
+    for (const u of battle.allies) {
+      if (!u.caged) continue
+      u.caged = false
+      battle.push({ t: 'status', u, text: 'Клетка сломана!', debuff: true })
+    }
+    battle.finish(true)
+  }
+  return !half
+}
+
 const cage = extend(Battle, {
   /** Puts the keeper in the cage. */
   setWard({ keeper, name, hp, turns }: WardDef): void {
@@ -55,33 +77,11 @@ const cage = extend(Battle, {
     this.heard = undefined
     this.push({ t: 'ward', name, hp: max, max, turns, total: turns })
   },
-
-  /** A foe's attack may go to the cage: the whole of it, or of an attack on everybody a `half`. True for the whole. */
-  wardTake(foe: BattleUnit, { m = 1 }: EnemySkill, half: boolean): boolean {
-    const { ward } = this
-    if (!ward || ward.broken || this.over) return false
-    if (!half && (this.livingAllies.some(({ taunt }) => taunt > 0) || !this.rng.chance(TUNING.wardAggro))) return false
-    const hit = Math.max(1, Math.round(atkOf(foe) * m * TUNING.wardDmg * (half ? 0.5 : 1)))
-    ward.hp = Math.max(0, ward.hp - hit)
-    const { name, hp, max, turns, total } = ward
-    this.push({ t: 'ward', name, hp, max, turns, total, hit })
-    this.push({ t: 'text', text: `${foe.name} грызёт клетку!`, warn: true })
-    if (!hp) {
-      ward.broken = true
-      for (const u of this.allies) {
-        if (!u.caged) continue
-        u.caged = false
-        this.push({ t: 'status', u, text: 'Клетка сломана!', debuff: true })
-      }
-      this.finish(true)
-    }
-    return !half
-  },
 })
 
 joins(({ ward }) => !!ward)({
   kept: (battle, u) => (u.caged && purify(battle, u) ? 'skip' : undefined),
-  diverted: (battle, foe, skill) => battle.wardTake(foe, skill, skill.t === 'all'),
+  diverted: (battle, foe, skill) => wardTake(battle, foe, skill, skill.t === 'all'),
   sheltered: (_battle, { caged }) => caged,
 })
 

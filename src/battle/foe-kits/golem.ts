@@ -12,34 +12,34 @@ export type ShellText = readonly [title: string, hint: string, col: string]
 
 const numbers = tuning({ protoLegs: 0.35, protoCore: 4 })
 
-const golem = extend(Battle, {
-  /** What is left of a hit on a golem. The hit may lose its toughness damage too. */
-  protoGuard(src: BattleUnit, foe: BattleUnit, amount: number, o: HitOptions): number {
-    const { flags } = foe
-    if (!flags.protoInit) Object.assign(flags, { protoInit: true, barrier: true, legs: true })
-    if (flags.barrier) {
-      if (this.ask('burstsBarrier', src, o)) {
-        flags.barrier = false
-        this.push({ t: 'status', u: foe, text: 'Барьер разрушен!' })
-        this.push({ t: 'text', text: `${src.name}: заклинание лопнуло вместе с барьером!` })
-        return amount
-      }
-      o.tough = 0
-      if (flags.barrierMsg !== this.actN) this.push({ t: 'status', u: foe, text: 'Барьер' })
-      flags.barrierMsg = this.actN
-      return 0
-    }
-    if (!flags.legs) return amount
-    if (this.ask('breaksLegs', src, o)) {
-      flags.legs = false
-      flags.coreT = TUNING.protoCore
-      this.push({ t: 'status', u: foe, text: 'Ноги сломаны!' })
-      this.push({ t: 'text', text: 'Голем сел. Ядро открыто, его можно украсть!' })
+/** What is left of a hit on a golem. The hit may lose its toughness damage too. */
+function protoGuard(battle: Battle, src: BattleUnit, foe: BattleUnit, amount: number, o: HitOptions): number {
+  const { flags } = foe
+  if (!flags.protoInit) Object.assign(flags, { protoInit: true, barrier: true, legs: true })
+  if (flags.barrier) {
+    if (battle.ask('burstsBarrier', src, o)) {
+      flags.barrier = false
+      battle.push({ t: 'status', u: foe, text: 'Барьер разрушен!' })
+      battle.push({ t: 'text', text: `${src.name}: заклинание лопнуло вместе с барьером!` })
       return amount
     }
-    return Math.max(1, Math.round(amount * TUNING.protoLegs))
-  },
+    o.tough = 0
+    if (flags.barrierMsg !== battle.actN) battle.push({ t: 'status', u: foe, text: 'Барьер' })
+    flags.barrierMsg = battle.actN
+    return 0
+  }
+  if (!flags.legs) return amount
+  if (battle.ask('breaksLegs', src, o)) {
+    flags.legs = false
+    flags.coreT = TUNING.protoCore
+    battle.push({ t: 'status', u: foe, text: 'Ноги сломаны!' })
+    battle.push({ t: 'text', text: 'Голем сел. Ядро открыто, его можно украсть!' })
+    return amount
+  }
+  return Math.max(1, Math.round(amount * TUNING.protoLegs))
+}
 
+const golem = extend(Battle, {
   /** Whether nothing guards the core of a golem any more. */
   coreOpen(foe: BattleUnit): boolean {
     const { data, flags } = foe
@@ -68,7 +68,7 @@ always({
     const through = battle.ask('shellLets', foe, amount)
     if (through !== undefined) return { amount: through, o }
     const own = { ...o }
-    return { amount: battle.protoGuard(src, foe, amount, own), o: own }
+    return { amount: protoGuard(battle, src, foe, amount, own), o: own }
   },
 
   /** The open core heats up until it strikes by itself. */

@@ -20,6 +20,11 @@ export interface Anomaly {
   dmg: number
 }
 
+/** Whether old anomalies burst in this battle. */
+export function chaosOn(battle: Battle): boolean {
+  return !!battle.ask('chaosOn')
+}
+
 const anomalies = extend(Battle, {
   anomalies({ dots, frozen, frozenSrc, frozenDmg }: BattleUnit): Anomaly[] {
     const list: Anomaly[] = dots.map(({ type, dmg, stacks, turns }) => ({
@@ -31,14 +36,9 @@ const anomalies = extend(Battle, {
     return list
   },
 
-  /** Whether old anomalies burst in this battle. */
-  chaosOn(): boolean {
-    return !!this.ask('chaosOn')
-  },
-
   /** A new kind of anomaly is about to land on a foe; the old ones may burst and kill it. */
   disorder(src: BattleUnit, foe: BattleUnit, kind: Anomaly['kind']): void {
-    if (src.side !== 'ally' || foe.side !== 'enemy' || !this.chaosOn()) return
+    if (src.side !== 'ally' || foe.side !== 'enemy' || !chaosOn(this)) return
     const old = this.anomalies(foe).filter((anomaly) => anomaly.kind !== kind)
     if (old.length) this.chaosBurst(src, foe, old)
   },

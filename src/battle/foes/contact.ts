@@ -9,6 +9,50 @@ import type { BattleUnit, FoeMood } from '../unit.ts'
 const MOODS: readonly FoeMood[] = ['eager', 'happy', 'angry', 'scared']
 const MOOD_NAME: Record<FoeMood, string> = { eager: 'Интерес', happy: 'Довольство', angry: 'Злость', scared: 'Страх' }
 
+function talk(battle: Battle, foe: BattleUnit, tag: BattleUnit['kit']['contact'][number]['tag']): void {
+  const { fam, boss, noContact } = foe.data
+  if (noContact || boss || battle.opts.noContact) {
+    battle.push({ t: 'mood', u: foe, mood: 'none', text: `${foe.name} не слушает.` })
+    return
+  }
+  const profile = CONTACT[fam] ?? CONTACT.spawn
+  let mood: Mood = profile?.react[tag] ?? 'none'
+  if (mood !== 'none' && battle.rng.chance(0.2)) mood = battle.rng.pick(MOODS)
+  const { rumorKind } = battle.opts
+  if (rumorKind && mood === 'angry' && fam === 'shade') mood = 'happy'
+  if (mood === 'none') {
+    battle.push({ t: 'mood', u: foe, mood, text: profile?.lines.none ?? '…' })
+    return
+  }
+  foe.mood[mood] += rumorKind && mood === 'happy' ? 2 : 1
+  const level = foe.mood[mood]
+  const text = `${foe.name}: ${MOOD_NAME[mood]} ${level}/${TUNING.contactThreshold}`
+  battle.push({ t: 'mood', u: foe, mood, level, text })
+  if (level >= TUNING.contactThreshold) resolveContact(battle, foe, mood, profile)
+}
+
+/** A mood has won: the foe leaves, or loses its temper. */
+export function resolveContact(battle: Battle, foe: BattleUnit, mood: FoeMood, profile: ContactProfile): void {
+  battle.push({ t: 'mood', u: foe, mood, text: profile.lines[mood], final: true })
+  if (mood === 'angry') {
+    foe.mood.angry = 0
+    battle.addBuff(foe, { s: 'atkP', v: 0.3, turns: 3, name: 'Ярость' })
+    battle.advance(foe, 0.5)
+    return
+  }
+  foe.gone = true
+  battle.push({ t: 'leave', u: foe, mood })
+  battle.grantEnemyReward(foe, mood === 'scared' ? 0.3 : 0.8)
+  if (mood === 'scared') return
+  const { reward } = battle
+  reward.contacts.push({ id: foe.id, mood })
+  if (mood === 'eager') reward.gifts.push(foe.data.gift || 'medkit')
+  else {
+    reward.credits += 20 * foe.lvl
+    reward.jade += 5
+  }
+}
+
 const contacts = extend(Battle, {
   /** The current ally tries one of its ways to talk to a foe. */
   contact(index: number, target?: BattleUnit | null): boolean {
@@ -19,56 +63,12 @@ const contacts = extend(Battle, {
     this.phase = 'run'
     this.beginAction(u, 'contact')
     this.push({ t: 'act', u, name: `Контакт: ${approach.name}`, kind: 'contact' })
-    if (foe) this.talk(foe, approach.tag)
+    if (foe) talk(this, foe, approach.tag)
     this.gainEnergy(u, TUNING.energyKill)
     this.endAction()
     this.cleanup()
     this.finishAllyTurn(u)
     return true
-  },
-
-  talk(foe: BattleUnit, tag: BattleUnit['kit']['contact'][number]['tag']): void {
-    const { fam, boss, noContact } = foe.data
-    if (noContact || boss || this.opts.noContact) {
-      this.push({ t: 'mood', u: foe, mood: 'none', text: `${foe.name} не слушает.` })
-      return
-    }
-    const profile = CONTACT[fam] ?? CONTACT.spawn
-    let mood: Mood = profile?.react[tag] ?? 'none'
-    if (mood !== 'none' && this.rng.chance(0.2)) mood = this.rng.pick(MOODS)
-    const { rumorKind } = this.opts
-    if (rumorKind && mood === 'angry' && fam === 'shade') mood = 'happy'
-    if (mood === 'none') {
-      this.push({ t: 'mood', u: foe, mood, text: profile?.lines.none ?? '…' })
-      return
-    }
-    foe.mood[mood] += rumorKind && mood === 'happy' ? 2 : 1
-    const level = foe.mood[mood]
-    const text = `${foe.name}: ${MOOD_NAME[mood]} ${level}/${TUNING.contactThreshold}`
-    this.push({ t: 'mood', u: foe, mood, level, text })
-    if (level >= TUNING.contactThreshold) this.resolveContact(foe, mood, profile)
-  },
-
-  /** A mood has won: the foe leaves, or loses its temper. */
-  resolveContact(foe: BattleUnit, mood: FoeMood, profile: ContactProfile): void {
-    this.push({ t: 'mood', u: foe, mood, text: profile.lines[mood], final: true })
-    if (mood === 'angry') {
-      foe.mood.angry = 0
-      this.addBuff(foe, { s: 'atkP', v: 0.3, turns: 3, name: 'Ярость' })
-      this.advance(foe, 0.5)
-      return
-    }
-    foe.gone = true
-    this.push({ t: 'leave', u: foe, mood })
-    this.grantEnemyReward(foe, mood === 'scared' ? 0.3 : 0.8)
-    if (mood === 'scared') return
-    const { reward } = this
-    reward.contacts.push({ id: foe.id, mood })
-    if (mood === 'eager') reward.gifts.push(foe.data.gift || 'medkit')
-    else {
-      reward.credits += 20 * foe.lvl
-      reward.jade += 5
-    }
   },
 })
 

@@ -7,6 +7,7 @@ import { inLang, t } from '../../core/language.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import { alive, atkOf, bsum, spdOf } from '../stats.ts'
+import { traceFoe } from '../traces.ts'
 import { type BattleUnit, makeEnemy } from '../unit.ts'
 import { FOE_EFFECTS, FOE_MOVES } from './own-moves.ts'
 
@@ -89,7 +90,7 @@ function playTurn(battle: Battle, foe: BattleUnit): void {
   const idle = begun === 'act' && battle.ask('idle', foe)
   if (idle || begun === 'skip') battle.endTurn(foe)
   if (idle || begun !== 'act') return
-  if (battle.leaves(foe)) return
+  if (leaves(battle, foe)) return
   foe.turnsTaken++
   fieldStrike(battle, foe)
   if (battle.over || !alive(foe)) return
@@ -106,34 +107,34 @@ function playTurn(battle: Battle, foe: BattleUnit): void {
   if (battle.analyzed(foe)) battle.planNext(foe)
 }
 
+/** Some foes leave after a while, alone or with everybody. */
+function leaves(battle: Battle, foe: BattleUnit): boolean {
+  const { flee, lifespan, lifeText } = foe.data
+  if (flee && foe.turnsTaken >= flee) {
+    foe.gone = true
+    const text = t(
+      bend(`${foe.name} ускакал{|а|о} в варп!`, genderOf(foe.name)),
+      `${inLang(foe.name)} has hopped away into the warp!`,
+    )
+    battle.push({ t: 'flee', u: foe, text })
+    return true
+  }
+  if (!lifespan || foe.turnsTaken < lifespan) return false
+  for (const u of battle.living) {
+    u.gone = true
+    if (u !== foe) battle.push({ t: 'flee', u, text: '' })
+  }
+  battle.push({ t: 'flee', u: foe, text: lifeText ?? `${foe.name} рассыпается.` })
+  battle.cleanup()
+  return true
+}
+
 const foes = extend(Battle, {
   /** Plays a whole turn of a foe. */
   enemyTurn(foe: BattleUnit): void {
     this.tell('foeWakes', foe)
     if (!this.over && alive(foe)) playTurn(this, foe)
     this.tell('foeDone', foe)
-  },
-
-  /** Some foes leave after a while, alone or with everybody. */
-  leaves(foe: BattleUnit): boolean {
-    const { flee, lifespan, lifeText } = foe.data
-    if (flee && foe.turnsTaken >= flee) {
-      foe.gone = true
-      const text = t(
-        bend(`${foe.name} ускакал{|а|о} в варп!`, genderOf(foe.name)),
-        `${inLang(foe.name)} has hopped away into the warp!`,
-      )
-      this.push({ t: 'flee', u: foe, text })
-      return true
-    }
-    if (!lifespan || foe.turnsTaken < lifespan) return false
-    for (const u of this.living) {
-      u.gone = true
-      if (u !== foe) this.push({ t: 'flee', u, text: '' })
-    }
-    this.push({ t: 'flee', u: foe, text: lifeText ?? `${foe.name} рассыпается.` })
-    this.cleanup()
-    return true
   },
 
   /** Chooses a move: the next of the foe's pattern, or one by weight. */
@@ -271,7 +272,7 @@ const foes = extend(Battle, {
   /** A foe joins the running battle. */
   spawnFoe(id: string, lvl: number, by: BattleUnit | null): BattleUnit {
     const foe = makeEnemy(id, lvl, this.enemies.length, 1, this.opts.foeAtk)
-    this.traceFoe([foe])
+    traceFoe(this, [foe])
     foe.av = TUNING.avBase / spdOf(foe)
     foe.appear = false
     this.tell('foeIn', foe)

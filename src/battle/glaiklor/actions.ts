@@ -7,7 +7,7 @@ import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 import { isGlaiklor } from './formulas.ts'
 import { glaiklor } from './party.ts'
-import { plolokAdvance } from './plolok.ts'
+import { plolokAdvance, plolokUnit } from './plolok.ts'
 import { GLAIKLOR_RUN } from './runners.ts'
 
 const actions = extend(Battle, {
@@ -41,7 +41,7 @@ glaiklor({
     const { glaiklor: el } = battle
     if (!el || !isGlaiklor(u) || !u.kit.ult.plolokAdv) return false
     if (el.punch >= TUNING.ultHoldPunch || (u.flags.ultHeld ?? 0) >= TUNING.ultHoldTurns) return false
-    const plolok = battle.plolokUnit()
+    const plolok = plolokUnit(battle)
     // Whoever has the turn now is no longer ahead of him.
     const ahead = (other: BattleUnit) => other !== battle.current && !!plolok && other.av < plolok.av
     return !plolok || battle.livingAllies.some(ahead) || battle.living.some(ahead)

@@ -8,6 +8,7 @@ import { events, fight, gifted, hero, useDummies } from '../test-fights.ts'
 import type { BattleUnit } from '../unit.ts'
 import { glaiklorBase, punchMul } from './formulas.ts'
 import { isFunny } from './humour.ts'
+import { plolokUnit } from './plolok.ts'
 
 /** Every kind of step that a skill can consist of. */
 const STEPS: GlaiklorStep[] = [
@@ -24,7 +25,7 @@ useRows(CHARS, {
 })
 
 const plolokOf = (battle: Battle): BattleUnit => {
-  const found = battle.plolokUnit()
+  const found = plolokUnit(battle)
   if (!found) throw new Error('no Plolok')
   return found
 }

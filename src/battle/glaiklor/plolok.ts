@@ -33,11 +33,11 @@ function plolokForce(battle: Battle): BattleUnit | null {
   el.punch = Math.max(1, punch)
   battle.plolokEnsure()
   el.punch = punch
-  return battle.plolokUnit()
+  return plolokUnit(battle)
 }
 
 export function plolokAdvance(battle: Battle, share: number): void {
-  const u = battle.plolokUnit()
+  const u = plolokUnit(battle)
   if (!u) return
   battle.advance(u, share)
   const [hero = battle.livingAllies[0]] = battle.glaiklorHeroes()
@@ -112,14 +112,45 @@ function laughter(battle: Battle, h: BattleUnit): void {
   }
 }
 
-const plolok = extend(Battle, {
-  plolokUnit(): BattleUnit | null {
-    return this.summons.find((u) => u.id === 'plolok' && alive(u)) ?? null
-  },
+export function plolokUnit(battle: Battle): BattleUnit | null {
+  return battle.summons.find((u) => u.id === 'plolok' && alive(u)) ?? null
+}
 
+/** His turn: every hero of the Path uses its Glaiklor skill, and the humour becomes hits. */
+function plolokTurn(battle: Battle, h: BattleUnit): void {
+  const { glaiklor: el } = battle
+  if (!el) {
+    plolokLeave(battle, h)
+    return
+  }
+  battle.beginAction(h, 'plolok')
+  const { forced, punch: before } = el
+  el.forced = null
+  if (forced !== null) el.punch = forced
+  const crew = battle
+    .glaiklorHeroes()
+    .filter(({ kit }) => kit.glaiklorSkill)
+    .sort((a, b) => (a.kit.glaiklorSkill?.order ?? 0) - (b.kit.glaiklorSkill?.order ?? 0))
+  if (crew.length) crewTurn(battle, h, crew)
+  else laughter(battle, h)
+  battle.endAction()
+  if (forced !== null) el.punch = before + Math.max(0, el.punch - forced)
+  else spendPunch(battle)
+  battle.cleanup()
+  if (battle.over) return
+  if (forced === null) refillPunch(battle)
+  if (el.punch <= 0) {
+    plolokLeave(battle, h)
+    return
+  }
+  h.base.spd = plolokSpd(battle)
+  h.av = TUNING.avBase / spdOf(h)
+}
+
+const plolok = extend(Battle, {
   /** Brings him when there is humour and he is not here yet. */
   plolokEnsure(): void {
-    if (this.punchOf() <= 0 || this.plolokUnit()) return
+    if (this.punchOf() <= 0 || plolokUnit(this)) return
     const [lead = this.livingAllies[0] ?? this.allies[0]] = this.glaiklorHeroes()
     const spd = plolokSpd(this)
     const u = makeSummon('plolok', null, spd, {
@@ -137,45 +168,15 @@ const plolok = extend(Battle, {
 
   /** He acts next and counts so much humour, whatever there is. */
   plolokNow(count: number): void {
-    const u = this.plolokUnit() ?? plolokForce(this)
+    const u = plolokUnit(this) ?? plolokForce(this)
     if (!u) return
     glaiklorState(this).forced = count
     u.av = 0
     this.push(this.orderSnap(this.current))
   },
-
-  /** His turn: every hero of the Path uses its Glaiklor skill, and the humour becomes hits. */
-  plolokTurn(h: BattleUnit): void {
-    const { glaiklor: el } = this
-    if (!el) {
-      plolokLeave(this, h)
-      return
-    }
-    this.beginAction(h, 'plolok')
-    const { forced, punch: before } = el
-    el.forced = null
-    if (forced !== null) el.punch = forced
-    const crew = this.glaiklorHeroes()
-      .filter(({ kit }) => kit.glaiklorSkill)
-      .sort((a, b) => (a.kit.glaiklorSkill?.order ?? 0) - (b.kit.glaiklorSkill?.order ?? 0))
-    if (crew.length) crewTurn(this, h, crew)
-    else laughter(this, h)
-    this.endAction()
-    if (forced !== null) el.punch = before + Math.max(0, el.punch - forced)
-    else spendPunch(this)
-    this.cleanup()
-    if (this.over) return
-    if (forced === null) refillPunch(this)
-    if (el.punch <= 0) {
-      plolokLeave(this, h)
-      return
-    }
-    h.base.spd = plolokSpd(this)
-    h.av = TUNING.avBase / spdOf(h)
-  },
 })
 
-kit('plolok', { summonTurn: (battle, u) => battle.plolokTurn(u) })
+kit('plolok', { summonTurn: (battle, u) => plolokTurn(battle, u) })
 
 type Plolok = typeof plolok
 declare module '../battle.ts' {

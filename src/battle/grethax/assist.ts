@@ -3,22 +3,22 @@ import { extend, wrap } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
 import { autoAllyActs, scriptBeat } from './encounters.ts'
 
+export function assistReady(battle: Battle): boolean {
+  const help = battle.script?.assist
+  return !!help && battle.canAct() && (battle.assistGauge ?? 0) >= help.max
+}
+
 const assist = extend(Battle, {
   assistGain(v: number): void {
     const help = this.script?.assist
     if (help) this.assistGauge = Math.min(help.max, (this.assistGauge ?? 0) + v)
   },
 
-  assistReady(): boolean {
-    const help = this.script?.assist
-    return !!help && this.canAct() && (this.assistGauge ?? 0) >= help.max
-  },
-
   /** Calls it. The current ally still has its turn. */
   assistUse(): boolean {
     const help = this.script?.assist
     const u = this.current
-    if (!help || !u || !this.assistReady()) return false
+    if (!help || !u || !assistReady(this)) return false
     const { name, pct, e, tough } = help
     this.assistGauge = 0
     this.phase = 'run'
@@ -50,7 +50,7 @@ wrap(
   'autoStep',
   (previous) =>
     function () {
-      return this.assistReady() ? this.assistUse() : autoAllyActs(this) || previous.call(this)
+      return assistReady(this) ? this.assistUse() : autoAllyActs(this) || previous.call(this)
     },
 )
 

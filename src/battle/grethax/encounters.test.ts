@@ -7,6 +7,7 @@ import type { Battle } from '../battle.ts'
 import type { BattleEvent } from '../events.ts'
 import { heroSpec } from '../test-fights.ts'
 import type { BattleUnit } from '../unit.ts'
+import { assistReady } from './assist.ts'
 
 const PARTY = ['dashas', 'veklaith', 'quainyk']
 
@@ -61,7 +62,7 @@ test('the help strikes everybody and leaves the ally its turn; a lotus and every
   battle.afterAction(battle.allies[0], 'skill', new Set())
   battle.afterAction(battle.allies[0], 'ult', new Set())
   battle.afterAction(battle.allies[0], 'basic', new Set())
-  expect([battle.assistGauge, battle.assistReady()]).toEqual([100, true])
+  expect([battle.assistGauge, assistReady(battle)]).toEqual([100, true])
   const before = boss.hp
   expect([battle.autoStep(), battle.assistGauge, battle.current, battle.canAct()]).toEqual([true, 0, current, true])
   expect([before - boss.hp, boss.tough, soldier.dead || soldier.hp < soldier.maxHp]).toEqual([

@@ -1,6 +1,5 @@
 // Bigroth: her robot takes part of every blow, answers it and remembers who struck.
-import { extend } from '../../core/extend.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
 import { alive } from '../stats.ts'
 import { gift } from '../trace-tools.ts'
@@ -17,22 +16,20 @@ function tresodrunCounter(battle: Battle, u: BattleUnit, foe: BattleUnit, strong
   const name = strong ? 'Тресодрун обещал' : 'Тресодрун отвечает'
   battle.outOfTurn(u, { name, fid: strong ? 'tresodrunP' : 'tresodrun' }, () => {
     battle.hit(u, foe, m, { e: 'phys', tough: strong ? 20 : 10, kind: 'follow' })
-    battle.tresodrunMark(foe)
+    tresodrunMark(battle, foe)
     for (const other of beside) {
       battle.hit(u, other, m / 2, { e: 'phys', tough: 10, kind: 'follow' })
-      battle.tresodrunMark(other)
+      tresodrunMark(battle, other)
     }
     battle.gainEnergy(u, 5)
     return [foe, ...beside]
   })
 }
 
-const robot = extend(Battle, {
-  /** The robot remembers a foe. */
-  tresodrunMark(foe: BattleUnit): void {
-    this.addBuff(foe, { s: MARK, v: 0, turns: 999, name: 'Метка Тресодрун', debuff: true, src: this.ally('bigroth') })
-  },
-})
+/** The robot remembers a foe. */
+function tresodrunMark(battle: Battle, foe: BattleUnit): void {
+  battle.addBuff(foe, { s: MARK, v: 0, turns: 999, name: 'Метка Тресодрун', debuff: true, src: battle.ally('bigroth') })
+}
 
 kit('bigroth', {
   opening(battle, u) {
@@ -72,7 +69,7 @@ effects({
   },
 
   tresodrunMark(battle) {
-    for (const foe of battle.living) battle.tresodrunMark(foe)
+    for (const foe of battle.living) tresodrunMark(battle, foe)
   },
 
   promise(_battle, { v, m }, { flags }) {
@@ -94,10 +91,6 @@ previews({
   },
 })
 
-type Robot = typeof robot
-declare module '../battle.ts' {
-  interface Battle extends Robot {}
-}
 declare module '../unit.ts' {
   interface UnitFlags {
     /** Strong answers left, and what they add to the multiplier. */

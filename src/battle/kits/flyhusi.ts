@@ -1,8 +1,7 @@
 // Flyhusi: picks up a friend's blow once between her turns, and leaves a shock.
 import type { AbilityEffect } from '../../core/content/abilities.ts'
-import { extend } from '../../core/extend.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import type { ActionKind } from '../hit-options.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
 import { withHero } from '../moments.ts'
@@ -17,15 +16,13 @@ const numbers = tuning({
   flyhusiDetUlt: 1,
 })
 
-const strings = extend(Battle, {
-  /** Her shock, from its base chance. */
-  flyhusiShock(src: BattleUnit, foe: BattleUnit, chance: number): void {
-    if (!lands(this, src, foe, chance)) return
-    const long = this.eidOn(src, 6)
-    const m = TUNING.flyhusiShock * this.traceTalent(src) * (long ? 1.5 : 1)
-    this.addDot(src, foe, 'shock', atkOf(src) * m, long ? 3 : 2)
-  },
-})
+/** Her shock, from its base chance. */
+function flyhusiShock(battle: Battle, src: BattleUnit, foe: BattleUnit, chance: number): void {
+  if (!lands(battle, src, foe, chance)) return
+  const long = battle.eidOn(src, 6)
+  const m = TUNING.flyhusiShock * battle.traceTalent(src) * (long ? 1.5 : 1)
+  battle.addDot(src, foe, 'shock', atkOf(src) * m, long ? 3 : 2)
+}
 
 withHero('flyhusi')({
   /** Somebody has struck with a basic attack. */
@@ -38,7 +35,7 @@ withHero('flyhusi')({
     battle.outOfTurn(u, { name: 'Тихий отклик', fid: 'gentle' }, () => {
       battle.hit(u, foe, TUNING.flyhusiFollow * battle.traceTalent(u), { e: 'elec', tough: 10, kind: 'follow' })
       if (alive(foe)) {
-        battle.flyhusiShock(u, foe, 1 + battle.sum('dotChance', u, 'follow', 'shock'))
+        flyhusiShock(battle, u, foe, 1 + battle.sum('dotChance', u, 'follow', 'shock'))
         battle.tell('trilled', u, foe)
       }
       battle.gainEnergy(u, 10)
@@ -101,15 +98,11 @@ techniques({
   flyhusiTech(battle, src) {
     for (const foe of battle.living) {
       battle.hit(src, foe, 0.5, { e: 'elec', tough: 10, kind: 'tech' })
-      if (alive(foe)) battle.flyhusiShock(src, foe, 1)
+      if (alive(foe)) flyhusiShock(battle, src, foe, 1)
     }
   },
 })
 
-type Strings = typeof strings
-declare module '../battle.ts' {
-  interface Battle extends Strings {}
-}
 declare module '../unit.ts' {
   interface UnitFlags {
     /** The next friend's blow will be picked up. */

@@ -1,8 +1,7 @@
 // Fytry: six notes call her singer to the stage, who plays them all and takes a last bow.
 import type { AbilityDef } from '../../core/content/abilities.ts'
-import { extend } from '../../core/extend.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import { OF_SUMMONS } from '../cones/passives.ts'
 import type { HitOptions } from '../hit-options.ts'
 import { effects, kit, techniques } from '../kit.ts'
@@ -58,7 +57,7 @@ function playNote(battle: Battle, owner: BattleUnit, kind: Note, vebre: BattleUn
   if (!quiet) battle.push({ t: 'act', u: vebre, name: `Вебре: ${name}`, kind: 'summon', note: kind })
   const healthiest = kind === 'str' ? battle.healthiest() : null
   for (const foe of healthiest ? [healthiest] : foes) {
-    battle.sing(owner, foe, m, tough, name)
+    sing(battle, owner, foe, m, tough, name)
     if (!alive(foe)) continue
     if (delay) battle.delay(foe, delay)
     battle.tell('noteHit', owner, foe, kind)
@@ -79,7 +78,7 @@ function curtainCall(battle: Battle, vebre: BattleUnit): void {
     battle.push({ t: 'act', u: vebre, name: BOW, kind: 'summon' })
     const music = 1 + TUNING.curtainPerAfter * (owner.flags.after ?? 0)
     const m = 1.2 * music * (1 + battle.sum('curtainUp', owner))
-    for (const foe of battle.living) battle.sing(owner, foe, m, 20, BOW)
+    for (const foe of battle.living) sing(battle, owner, foe, m, 20, BOW)
     battle.endAction()
     battle.cleanup()
   }
@@ -114,42 +113,40 @@ function gainAfter(battle: Battle, u: BattleUnit, n: number, quiet?: boolean): v
   if (after !== before && !quiet) battle.push({ t: 'after', u, v: after })
 }
 
-const concert = extend(Battle, {
-  /** Writes a note down, unless the music is playing already. The oldest plain one makes room for a seventh. */
-  writeNote(u: BattleUnit, kind: Note): void {
-    const { kit, flags } = u
-    if (!alive(u) || !kit.notes || flags.maestro) return
-    const add = flags.cad ? 'cad' : kind
-    flags.cad = false
-    const notes = [...(flags.notes ?? []), add]
-    if (notes.length > TUNING.notesMax) {
-      const plain = notes.findIndex((note) => note !== 'cad')
-      notes.splice(plain < 0 ? notes.length - 1 : plain, 1)
-    }
-    flags.notes = notes
-    this.push({ t: 'notes', u, notes, add })
-  },
+/** Writes a note down, unless the music is playing already. The oldest plain one makes room for a seventh. */
+export function writeNote(battle: Battle, u: BattleUnit, kind: Note): void {
+  const { kit, flags } = u
+  if (!alive(u) || !kit.notes || flags.maestro) return
+  const add = flags.cad ? 'cad' : kind
+  flags.cad = false
+  const notes = [...(flags.notes ?? []), add]
+  if (notes.length > TUNING.notesMax) {
+    const plain = notes.findIndex((note) => note !== 'cad')
+    notes.splice(plain < 0 ? notes.length - 1 : plain, 1)
+  }
+  flags.notes = notes
+  battle.push({ t: 'notes', u, notes, add })
+}
 
-  /** The singer comes out with all the notes. */
-  maestro(u: BattleUnit): void {
-    const { flags } = u
-    flags.maestro = { left: [...(flags.notes ?? [])] }
-    flags.notes = []
-    flags.reinc = false
-    this.push({ t: 'notes', u, notes: [] })
-    this.addBuff(u, { s: 'atkP', v: TUNING.maestroAtk, turns: 999, name: MAESTRO })
-    this.tell('maestroIn', u)
-    const vebre = makeSummon('vebre', u, TUNING.vebreSpd, { name: 'Вебре', elem: 'quant' })
-    this.summons = [...this.livingSummons, vebre]
-    this.push({ t: 'vebre', u: vebre, owner: u, on: true, notes: [...flags.maestro.left] })
-    this.push(this.orderSnap(this.current))
-  },
+/** The singer comes out with all the notes. */
+function maestro(battle: Battle, u: BattleUnit): void {
+  const { flags } = u
+  flags.maestro = { left: [...(flags.notes ?? [])] }
+  flags.notes = []
+  flags.reinc = false
+  battle.push({ t: 'notes', u, notes: [] })
+  battle.addBuff(u, { s: 'atkP', v: TUNING.maestroAtk, turns: 999, name: MAESTRO })
+  battle.tell('maestroIn', u)
+  const vebre = makeSummon('vebre', u, TUNING.vebreSpd, { name: 'Вебре', elem: 'quant' })
+  battle.summons = [...battle.livingSummons, vebre]
+  battle.push({ t: 'vebre', u: vebre, owner: u, on: true, notes: [...flags.maestro.left] })
+  battle.push(battle.orderSnap(battle.current))
+}
 
-  sing(owner: BattleUnit, foe: BattleUnit, m: number, tough: number, label: string): void {
-    const o: HitOptions = { e: 'quant', kind: 'vebre', side: 'vebre', tough, label }
-    this.hit(owner, foe, m * this.traceTalent(owner), o)
-  },
-})
+function sing(battle: Battle, owner: BattleUnit, foe: BattleUnit, m: number, tough: number, label: string): void {
+  const o: HitOptions = { e: 'quant', kind: 'vebre', side: 'vebre', tough, label }
+  battle.hit(owner, foe, m * battle.traceTalent(owner), o)
+}
 
 kit('fytry', {
   ability(_battle, { kit, flags }, kind) {
@@ -227,13 +224,13 @@ kit('vebre', {
 })
 
 effects({
-  note: (battle, { v }, src) => battle.writeNote(src, v as Note),
+  note: (battle, { v }, src) => writeNote(battle, src, v as Note),
 
   reinc(_battle, _f, { flags }) {
     flags.reinc = true
   },
 
-  maestro: (battle, _f, src) => battle.maestro(src),
+  maestro: (battle, _f, src) => maestro(battle, src),
 
   /** Every note that has been written, or is still to be played, at once. */
   notesAll(battle) {
@@ -249,15 +246,11 @@ effects({
 
 techniques({
   fytryTech(battle, src) {
-    battle.writeNote(src, 'cad')
-    battle.writeNote(src, 'cad')
+    writeNote(battle, src, 'cad')
+    writeNote(battle, src, 'cad')
   },
 })
 
-type Concert = typeof concert
-declare module '../battle.ts' {
-  interface Battle extends Concert {}
-}
 declare module '../events.ts' {
   interface BattleEvents {
     /** The notes written so far; `add` is the new one. */

@@ -5,6 +5,8 @@ import { TRACES } from '../../core/content/traces.ts'
 import { traceScaleAb } from '../../core/trace-levels.ts'
 import { buff, events, fight, gifted, hero, strike, useDummies } from '../test-fights.ts'
 import type { BattleUnit } from '../unit.ts'
+import { writeNote } from './fytry.ts'
+import { sealElysium } from './scar.ts'
 
 useDummies()
 
@@ -135,7 +137,7 @@ test('zyzeth: her sixth eidolon strikes once more for two frost', () => {
 test('fytry: with all eidolons her singer plays cadenzas only', () => {
   const { battle, u } = fight([gifted('fytry', ['a2'], 6)])
   expect([u.flags.notes, u.flags.after]).toEqual([['cad', 'cad'], 10])
-  for (let n = 0; n < 4; n++) battle.writeNote(u, 'str')
+  for (let n = 0; n < 4; n++) writeNote(battle, u, 'str')
   battle.ult(u)
   expect([u.flags.maestro?.left, u.flags.after]).toEqual([Array(6).fill('cad'), 24])
 })
@@ -172,7 +174,7 @@ test('rageplo: heals once an attack, and stands once in a battle', () => {
 
 test('lithux: with all eidolons a burst strikes the neighbours in full', () => {
   const { battle, u, ally, foes } = fight([gifted('scar', [], 6), 'dashas'], ['t_post', 't_post'])
-  battle.sealElysium(u, foes[0], 1)
+  sealElysium(battle, u, foes[0], 1)
   expect(foes[0].elys?.embers).toBe(2)
   battle.hit(ally, foes[0], 1, {})
   battle.drain()

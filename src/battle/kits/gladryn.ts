@@ -1,9 +1,8 @@
 // Gladryn: two stances, strong attacks between them, and old anomalies that burst.
 import type { AbilityEffect } from '../../core/content/abilities.ts'
 import type { Stat } from '../../core/content/stats.ts'
-import { extend } from '../../core/extend.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import type { ActionKind, HitOptions } from '../hit-options.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
 import { alive, atkOf, round3 } from '../stats.ts'
@@ -60,13 +59,11 @@ function switchStance(battle: Battle, u: BattleUnit): void {
   battle.tell('stanced', u, stance)
 }
 
-const stances = extend(Battle, {
-  /** Anomalies deal part of what they have left, and stay. */
-  polarity(src: BattleUnit, foe: BattleUnit, m: number): void {
-    const o = polarityOf(this, src, foe, m)
-    if (o) this.hit(src, foe, 0, o)
-  },
-})
+/** Anomalies deal part of what they have left, and stay. */
+function polarity(battle: Battle, src: BattleUnit, foe: BattleUnit, m: number): void {
+  const o = polarityOf(battle, src, foe, m)
+  if (o) battle.hit(src, foe, 0, o)
+}
 
 kit('gladryn', {
   enter(battle, u) {
@@ -138,7 +135,7 @@ const strengthOf = (battle: Battle, { m = 1 }: AbilityEffect, src: BattleUnit, k
 
 effects({
   polarity(battle, f, src, { kind, targets: { main, all } }) {
-    for (const foe of main ? [main] : all) battle.polarity(src, foe, strengthOf(battle, f, src, kind))
+    for (const foe of main ? [main] : all) polarity(battle, src, foe, strengthOf(battle, f, src, kind))
   },
 
   stance: (battle, _f, src) => switchStance(battle, src),
@@ -163,10 +160,6 @@ techniques({
   },
 })
 
-type Stances = typeof stances
-declare module '../battle.ts' {
-  interface Battle extends Stances {}
-}
 declare module '../events.ts' {
   interface BattleEvents {
     stance: { u: BattleUnit; stance: Stance; text: string }

@@ -4,9 +4,15 @@ import type { AbilityDef } from '../../core/content/abilities.ts'
 import { FUSIONS } from '../../core/content/fusions.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { grow } from '../../core/growth.ts'
+import { wardTake } from '../foe-kits/cage.ts'
 import { EFFECTS, TECHNIQUES } from '../kit.ts'
 import { buff, events, fight, hero, strike, useDummies } from '../test-fights.ts'
+import { allyTurn } from '../turns/turns.ts'
 import { type BattleUnit, makeSummon } from '../unit.ts'
+import { writeNote } from './fytry.ts'
+import { sealElysium } from './scar.ts'
+import { resolvePidrazem, sentence } from './skazhegy.ts'
+import { implant } from './skofyblak.ts'
 
 useDummies()
 
@@ -93,8 +99,8 @@ test('skofyblak: one given weakness at a time, for two turns of the foe, and a b
   expect([post.weak, post.implant]).toEqual([['ice', 'wind', 'fire'], { e: 'fire', turns: 2 }])
   expect(post.buffs.filter(({ name }) => name.startsWith('Баг'))).toHaveLength(1)
   // What the foe is weak to anyway changes nothing, another element takes the place of the first.
-  expect([battle.implant(u, post, 'ice'), post.implant?.e]).toEqual([false, 'fire'])
-  expect([battle.implant(u, post, 'quant'), post.weak]).toEqual([true, ['ice', 'wind', 'quant']])
+  expect([implant(battle, u, post, 'ice'), post.implant?.e]).toEqual([false, 'fire'])
+  expect([implant(battle, u, post, 'quant'), post.weak]).toEqual([true, ['ice', 'wind', 'quant']])
   battle.endTurn(post)
   battle.endTurn(post)
   expect([post.weak, post.implant]).toEqual([['ice', 'wind'], null])
@@ -103,13 +109,13 @@ test('skofyblak: one given weakness at a time, for two turns of the foe, and a b
 test('skazhegy: every loss of health is a charge, and the fifth one bursts and heals', () => {
   const { battle, u, post } = fight(['skazhegy'])
   for (let n = 0; n < 4; n++) battle.consumeHp(u, 0.1)
-  expect([u.flags.pidrazem, u.hp, battle.resolvePidrazem()]).toEqual([4, 600, false])
+  expect([u.flags.pidrazem, u.hp, resolvePidrazem(battle)]).toEqual([4, 600, false])
   const hp = post.hp
   battle.consumeHp(u, 0.1)
-  expect([battle.resolvePidrazem(), u.flags.pidrazem, u.hp, post.hp < hp]).toEqual([true, 0, 750, true])
+  expect([resolvePidrazem(battle), u.flags.pidrazem, u.hp, post.hp < hp]).toEqual([true, 0, 750, true])
   u.hp = 1
   battle.consumeHp(u, 0.5)
-  battle.sentence(u)
+  sentence(battle, u)
   expect([u.hp, u.flags.pidrazem]).toEqual([500, 0])
 })
 
@@ -180,14 +186,14 @@ test('gladryn: her old stance echoes for a turn, and polarity leaves the anomali
 
 test('fytry: a seventh note drives out the oldest plain one', () => {
   const { battle, u } = fight(['fytry'], undefined, { techs: [{ charId: 'fytry', fx: 'fytryTech' }] })
-  for (const note of ['str', 'wind', 'wind', 'wind', 'wind'] as const) battle.writeNote(u, note)
+  for (const note of ['str', 'wind', 'wind', 'wind', 'wind'] as const) writeNote(battle, u, note)
   expect(u.flags.notes).toEqual(['cad', 'cad', 'wind', 'wind', 'wind', 'wind'])
 })
 
 test('fytry: the singer plays two notes a turn, bows, and leaves the stage to the next ally', () => {
   const { battle, u, ally, foes } = fight(['fytry', 'dashas'], ['t_post', 't_post'])
   foes[1].hp += 5
-  for (let n = 0; n < 6; n++) battle.writeNote(u, n ? 'wind' : 'str')
+  for (let n = 0; n < 6; n++) writeNote(battle, u, n ? 'wind' : 'str')
   battle.ult(u)
   const [vebre] = battle.summons
   expect([battle.ultReady(u), buff(u, 'Маэстро')?.v, vebre.av]).toEqual([false, 0.6, 0])
@@ -235,7 +241,7 @@ test('lithux: two different allies break his seal, and it bursts for him', () =>
 
 test('lithux: his protection falls with him', () => {
   const { battle, u, post } = fight(['scar', 'dashas'])
-  battle.sealElysium(u, post, 2)
+  sealElysium(battle, u, post, 2)
   battle.hit(post, u, 0, { raw: 9999 })
   battle.cleanup()
   expect([u.dead, u.buffs]).toEqual([true, []])
@@ -381,7 +387,7 @@ test('foes gnaw at the cage until the water is clean or the cage breaks', () => 
     return made
   }
   const { battle, u, ally, post } = caged()
-  expect([battle.ward?.max, battle.pickTarget(post), battle.wardTake(post, { n: '', t: 'all' }, true)]).toEqual([
+  expect([battle.ward?.max, battle.pickTarget(post), wardTake(battle, post, { n: '', t: 'all' }, true)]).toEqual([
     1000,
     ally,
     false,
@@ -390,10 +396,10 @@ test('foes gnaw at the cage until the water is clean or the cage breaks', () => 
   battle.startTurn(u)
   battle.drain()
   u.flags.cover = 1
-  battle.allyTurn(u)
+  allyTurn(battle, u)
   expect([battle.result?.win, battle.drain().at(-1)?.t]).toEqual([true, 'win'])
   const broken = caged()
-  broken.battle.wardTake(broken.post, { n: '', t: 'all', m: 99 }, true)
+  wardTake(broken.battle, broken.post, { n: '', t: 'all', m: 99 }, true)
   expect([broken.battle.ward?.broken, broken.u.caged, broken.battle.result?.win]).toEqual([true, false, true])
 })
 

@@ -1,6 +1,6 @@
 // Pugrigre: luck, quick fingers and a good rope.
 import { ITEMS } from '../../core/content/items.ts'
-import { extend, wrap } from '../../core/extend.ts'
+import { wrap } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
@@ -61,28 +61,26 @@ function worthBinding(battle: Battle, foe: BattleUnit): boolean {
   return !!battle.ally('rageplo') && !battle.immobile(foe) && !boss && !elite && !foe.flags.bindImmune
 }
 
-const thieves = extend(Battle, {
-  /** Searches a foe's pockets. */
-  loot(src: BattleUnit, foe: BattleUnit, sure?: boolean): void {
-    if (!sure && !this.rng.chance(clamp(TUNING.stealLoot + sv(src, 'critR'), 0, 1))) return
-    const rare = this.rng.chance(TUNING.stealRare * (sure ? 2 : 1))
-    const item = rare ? 'relic' : this.rng.pick(POCKETS)
-    if (item === 'credits') this.reward.credits += 12 + 6 * foe.lvl
-    else this.reward.drops.push(item)
-    this.push({ t: 'loot', u: foe, src, item, text: `Добыча: ${LOOT_NAME[item] ?? ITEMS[item]?.name ?? item}` })
-  },
+/** Searches a foe's pockets. */
+function loot(battle: Battle, src: BattleUnit, foe: BattleUnit, sure?: boolean): void {
+  if (!sure && !battle.rng.chance(clamp(TUNING.stealLoot + sv(src, 'critR'), 0, 1))) return
+  const rare = battle.rng.chance(TUNING.stealRare * (sure ? 2 : 1))
+  const item = rare ? 'relic' : battle.rng.pick(POCKETS)
+  if (item === 'credits') battle.reward.credits += 12 + 6 * foe.lvl
+  else battle.reward.drops.push(item)
+  battle.push({ t: 'loot', u: foe, src, item, text: `Добыча: ${LOOT_NAME[item] ?? ITEMS[item]?.name ?? item}` })
+}
 
-  /** The chance to tie a foe up: none for the great ones, nor for who is tied up or has just been. */
-  bindChance(src: BattleUnit, foe: BattleUnit): number {
-    const { data, flags } = foe
-    if (data.boss || flags.bound || flags.bindImmune) return 0
-    return this.effectChance(src, foe, TUNING.bindChance + this.sum('bindUp', src))
-  },
+/** The chance to tie a foe up: none for the great ones, nor for who is tied up or has just been. */
+function bindChance(battle: Battle, src: BattleUnit, foe: BattleUnit): number {
+  const { data, flags } = foe
+  if (data.boss || flags.bound || flags.bindImmune) return 0
+  return battle.effectChance(src, foe, TUNING.bindChance + battle.sum('bindUp', src))
+}
 
-  disarm(src: BattleUnit, foe: BattleUnit): void {
-    this.addBuff(foe, { s: 'atkP', v: -TUNING.heistAtk, turns: 2, name: DISARMED, debuff: true, src })
-  },
-})
+function disarm(battle: Battle, src: BattleUnit, foe: BattleUnit): void {
+  battle.addBuff(foe, { s: 'atkP', v: -TUNING.heistAtk, turns: 2, name: DISARMED, debuff: true, src })
+}
 
 kit('pugrigre', {
   enter(battle, u) {
@@ -130,16 +128,16 @@ effects({
     let taken = 0
     while (taken <= battle.sum('stealMore', src) && rob(battle, main)) taken++
     if (taken) src.flags.vaizo = true
-    else battle.disarm(src, main)
-    battle.loot(src, main)
+    else disarm(battle, src, main)
+    loot(battle, src, main)
   },
 
   heist(battle, _f, src, { targets: { main } }) {
     if (!main || !alive(main)) return
     while (rob(battle, main)) src.flags.vaizo = true
     battle.interrupt(main)
-    battle.disarm(src, main)
-    battle.loot(src, main, true)
+    disarm(battle, src, main)
+    loot(battle, src, main, true)
   },
 
   /** Ties the target up; the great ones are only held back. */
@@ -150,7 +148,7 @@ effects({
       battle.delay(main, TUNING.bindBigDelay)
       return
     }
-    if (!battle.rng.chance(battle.bindChance(src, main))) {
+    if (!battle.rng.chance(bindChance(battle, src, main))) {
       battle.resisted(src)
       return
     }
@@ -187,7 +185,7 @@ techniques({
 previews({
   bind(battle, _f, src, { action, row }) {
     const { main } = action.targets
-    if (main) row(main).bind = battle.bindChance(src, main)
+    if (main) row(main).bind = bindChance(battle, src, main)
   },
 
   drain(battle, { m = 0 }, src, { action: { kind }, add }) {
@@ -256,10 +254,6 @@ function pugrigreRps(battle: Battle, u: BattleUnit): void {
 
 glaiklorRuns({ pugrigreRps })
 
-type Thieves = typeof thieves
-declare module '../battle.ts' {
-  interface Battle extends Thieves {}
-}
 declare module '../events.ts' {
   interface BattleEvents {
     /** Something was found on `u`. */

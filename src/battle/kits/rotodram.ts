@@ -1,5 +1,5 @@
 // Rotodram: with her everybody is faster, every broken weakness cracks once more, and what has bloomed gets up later.
-import { extend, wrap } from '../../core/extend.ts'
+import { wrap } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import { effects, kit, techniques } from '../kit.ts'
@@ -19,15 +19,13 @@ function rebloom(battle: Battle, foe: BattleUnit, mark: BattleBuff): void {
   if (alive(foe)) foe.av = ((0.2 + 0.1 * (src ? sv(src, 'breakE') : 0)) * TUNING.avBase) / spdOf(foe)
 }
 
-const garden = extend(Battle, {
-  /** Her skill, for the whole party. */
-  overtone(): void {
-    const actor = this.ally('rotodram')
-    if (!actor) return
-    const ability = this.traceAb(actor, actor.kit.skill, 'skill')
-    this.applyEffects({ actor, ability, kind: 'skill', targets: this.resolveTargets(actor, ability), hits: new Set() })
-  },
-})
+/** Her skill, for the whole party. */
+function overtone(battle: Battle): void {
+  const actor = battle.ally('rotodram')
+  if (!actor) return
+  const ability = battle.traceAb(actor, actor.kit.skill, 'skill')
+  battle.applyEffects({ actor, ability, kind: 'skill', targets: battle.resolveTargets(actor, ability), hits: new Set() })
+}
 
 kit('rotodram', {
   opening(battle, u) {
@@ -84,7 +82,7 @@ effects({
   },
 })
 
-techniques({ rotodramSkill: (battle) => battle.overtone() })
+techniques({ rotodramSkill: (battle) => overtone(battle) })
 
 wrap(
   Battle,
@@ -98,10 +96,6 @@ wrap(
     },
 )
 
-type Garden = typeof garden
-declare module '../battle.ts' {
-  interface Battle extends Garden {}
-}
 declare module '../../core/content/stats.ts' {
   interface Stats {
     bloom: true

@@ -132,26 +132,26 @@ function endNightmare(battle: Battle, u: BattleUnit): void {
   battle.push({ t: 'form', u, on: false })
 }
 
+/** Seals a foe until `need` different allies have struck it, or strengthens the seal that this hero has put there. */
+export function sealElysium(battle: Battle, lithux: BattleUnit, foe: BattleUnit, need: number, embers = 0): void {
+  if (!alive(foe) || foe.side !== 'enemy') return
+  const { elys } = foe
+  if (elys?.by === lithux) {
+    elys.rounds = TUNING.elysRounds
+    elys.need = Math.min(elys.need, need)
+    feedSeal(battle, foe, 2)
+    if (elys.broke.length >= elys.need) battle.elysPending.push(foe)
+  } else {
+    foe.elys = { by: lithux, need, broke: [], embers, rounds: TUNING.elysRounds }
+    battle.tell('elysNew', lithux, foe)
+    battle.push({ t: 'elys', u: foe, elys: battle.elysSnap(foe) })
+  }
+  lithuxAura(battle)
+}
+
 const seals = extend(Battle, {
   elysSnap({ elys }: BattleUnit): SealSnap | null {
     return elys && { rounds: elys.rounds, broke: elys.broke.length, need: elys.need, embers: elys.embers }
-  },
-
-  /** Seals a foe until `need` different allies have struck it, or strengthens the seal that this hero has put there. */
-  sealElysium(lithux: BattleUnit, foe: BattleUnit, need: number, embers = 0): void {
-    if (!alive(foe) || foe.side !== 'enemy') return
-    const { elys } = foe
-    if (elys?.by === lithux) {
-      elys.rounds = TUNING.elysRounds
-      elys.need = Math.min(elys.need, need)
-      feedSeal(this, foe, 2)
-      if (elys.broke.length >= elys.need) this.elysPending.push(foe)
-    } else {
-      foe.elys = { by: lithux, need, broke: [], embers, rounds: TUNING.elysRounds }
-      this.tell('elysNew', lithux, foe)
-      this.push({ t: 'elys', u: foe, elys: this.elysSnap(foe) })
-    }
-    lithuxAura(this)
   },
 })
 
@@ -199,7 +199,7 @@ kit('scar', {
 
 effects({
   elys(battle, { v }, src, { targets: { main } }) {
-    if (main) battle.sealElysium(src, main, Number(v))
+    if (main) sealElysium(battle, src, main, Number(v))
   },
 
   ember(battle, { v }, src) {
@@ -219,7 +219,7 @@ effects({
 techniques({
   lithuxTech(battle, src) {
     const [foe] = battle.living
-    if (foe) battle.sealElysium(src, foe, 2, 2)
+    if (foe) sealElysium(battle, src, foe, 2, 2)
   },
 })
 

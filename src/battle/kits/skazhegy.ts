@@ -33,49 +33,49 @@ function chargePidrazem(battle: Battle, u: BattleUnit, add: number): void {
   battle.push({ t: 'pidrazem', u, v: u.flags.pidrazem, add: u.flags.pidrazem - before })
 }
 
+/** Brings a hero's health to a half, from either side. */
+export function sentence(battle: Battle, u: BattleUnit): void {
+  const before = u.hp
+  u.hp = Math.max(1, Math.round(u.maxHp * 0.5))
+  const { hp, shield, elem: e } = u
+  if (before <= hp) {
+    battle.push({ t: 'heal', u, v: 0, hp })
+    return
+  }
+  const v = before - hp
+  battle.push({ t: 'dmg', u, src: u, v, crit: false, e, hp, shield, dot: true })
+  battle.hpLost(u, v)
+  battle.hurtMark(u)
+}
+
+/** Fires the burst once it is full. */
+export function resolvePidrazem(battle: Battle): boolean {
+  const u = battle.allies.find((ally) => alive(ally) && (ally.flags.pidrazem ?? 0) >= most(ally))
+  if (!u || battle.over || !battle.enemies.some(alive)) return false
+  u.flags.pidrazem = 0
+  battle.push({ t: 'pidrazem', u, v: 0, add: 0 })
+  battle.outOfTurn(u, { name: 'Дар Пидразем', fid: 'pidrazem' }, () => {
+    const foes = battle.living
+    const talent = battle.traceTalent(u)
+    const hpM = TUNING.pidrazemHp * talent + battle.sum('pidrazemHp', u)
+    for (const foe of foes) battle.hit(u, foe, TUNING.pidrazemAtk * talent, { hpM, e: 'wind', tough: 10, kind: 'follow' })
+    battle.heal(u, u, u.maxHp * TUNING.pidrazemHeal)
+    battle.gainEnergy(u, 10)
+    if (battle.eidOn(u, 4)) battle.addBuff(u, gift(u, 4, 'dr', 0.2, 2))
+    return foes
+  })
+  return true
+}
+
 const losses = extend(Battle, {
   /** The landscape of swords that a hero has called up: his skill rests, his basic attack is another one. */
   inHell(u: BattleUnit): BattleBuff | undefined {
     return u.buffs.find(({ name }) => name === HELL)
   },
-
-  /** Brings a hero's health to a half, from either side. */
-  sentence(u: BattleUnit): void {
-    const before = u.hp
-    u.hp = Math.max(1, Math.round(u.maxHp * 0.5))
-    const { hp, shield, elem: e } = u
-    if (before <= hp) {
-      this.push({ t: 'heal', u, v: 0, hp })
-      return
-    }
-    const v = before - hp
-    this.push({ t: 'dmg', u, src: u, v, crit: false, e, hp, shield, dot: true })
-    this.hpLost(u, v)
-    this.hurtMark(u)
-  },
-
-  /** Fires the burst once it is full. */
-  resolvePidrazem(): boolean {
-    const u = this.allies.find((ally) => alive(ally) && (ally.flags.pidrazem ?? 0) >= most(ally))
-    if (!u || this.over || !this.enemies.some(alive)) return false
-    u.flags.pidrazem = 0
-    this.push({ t: 'pidrazem', u, v: 0, add: 0 })
-    this.outOfTurn(u, { name: 'Дар Пидразем', fid: 'pidrazem' }, () => {
-      const foes = this.living
-      const talent = this.traceTalent(u)
-      const hpM = TUNING.pidrazemHp * talent + this.sum('pidrazemHp', u)
-      for (const foe of foes) this.hit(u, foe, TUNING.pidrazemAtk * talent, { hpM, e: 'wind', tough: 10, kind: 'follow' })
-      this.heal(u, u, u.maxHp * TUNING.pidrazemHeal)
-      this.gainEnergy(u, 10)
-      if (this.eidOn(u, 4)) this.addBuff(u, gift(u, 4, 'dr', 0.2, 2))
-      return foes
-    })
-    return true
-  },
 })
 
 withHero('skazhegy')({
-  strike: (battle) => !!battle.ally('skazhegy') && battle.resolvePidrazem(),
+  strike: (battle) => !!battle.ally('skazhegy') && resolvePidrazem(battle),
 })
 
 kit('skazhegy', {
@@ -116,7 +116,7 @@ effects({
     battle.addBuff(src, { s: 'dmgP', v: TUNING.hellDmg, turns, name: HELL })
   },
 
-  sentence: (battle, _f, src) => battle.sentence(src),
+  sentence: (battle, _f, src) => sentence(battle, src),
 
   tallyReset(_battle, _f, { flags }) {
     flags.tally = 0
@@ -132,7 +132,7 @@ techniques({
   skazhegyTech(battle, src) {
     battle.consumeHp(src, 0.2)
     for (const foe of battle.living) battle.hit(src, foe, 0, { hpM: 0.4, e: 'wind', tough: 10, kind: 'tech' })
-    battle.resolvePidrazem()
+    resolvePidrazem(battle)
   },
 })
 
@@ -156,7 +156,7 @@ wrap(
 
 always({
   locked: (battle, u, command) => command === 'skill' && !!battle.inHell(u),
-  foeActed: (battle) => battle.resolvePidrazem(),
+  foeActed: (battle) => resolvePidrazem(battle),
 })
 
 type Losses = typeof losses

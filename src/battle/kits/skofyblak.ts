@@ -54,6 +54,26 @@ function removeImplant(battle: Battle, foe: BattleUnit, quiet?: boolean): void {
   if (!quiet) battle.push({ t: 'implant', u: foe, e: null, text: 'Правка отменена' })
 }
 
+/** Gives a foe a weakness for a while, in place of an earlier one. `sure` needs no luck. */
+export function implant(battle: Battle, src: BattleUnit, foe: BattleUnit, e: ElementId, sure?: boolean): boolean {
+  if (!alive(foe) || foe.side !== 'enemy') return false
+  if (!sure && !battle.rng.chance(battle.effectChance(src, foe, 1))) {
+    battle.resisted(src)
+    battle.push({ t: 'status', u: foe, text: 'Изменения отклонены' })
+    return false
+  }
+  if (bornWeak(foe, e)) {
+    battle.push({ t: 'status', u: foe, text: 'Уязвимость уже есть' })
+    return false
+  }
+  removeImplant(battle, foe, true)
+  foe.weak = [...foe.weak, e]
+  foe.implant = { e, turns: TUNING.implantTurns + battle.sum('implantTurns', src) }
+  battle.push({ t: 'implant', u: foe, e, text: `Уязвимость: ${ELEMENTS[e].name}` })
+  battle.tell('debuff', src, foe)
+  return true
+}
+
 const edits = extend(Battle, {
   /** The elements that can be given to a foe as a weakness: those of the party. */
   implantChoices(): ElementId[] {
@@ -72,26 +92,6 @@ const edits = extend(Battle, {
     const strongest = this.livingAllies.filter((ally) => ally !== u).sort((a, b) => atkOf(b) - atkOf(a))
     const wishes = [...strongest.map(({ elem }) => elem), ...choices]
     return wishes.find((e) => !foe || !bornWeak(foe, e)) ?? wishes[0] ?? 'quant'
-  },
-
-  /** Gives a foe a weakness for a while, in place of an earlier one. `sure` needs no luck. */
-  implant(src: BattleUnit, foe: BattleUnit, e: ElementId, sure?: boolean): boolean {
-    if (!alive(foe) || foe.side !== 'enemy') return false
-    if (!sure && !this.rng.chance(this.effectChance(src, foe, 1))) {
-      this.resisted(src)
-      this.push({ t: 'status', u: foe, text: 'Изменения отклонены' })
-      return false
-    }
-    if (bornWeak(foe, e)) {
-      this.push({ t: 'status', u: foe, text: 'Уязвимость уже есть' })
-      return false
-    }
-    removeImplant(this, foe, true)
-    foe.weak = [...foe.weak, e]
-    foe.implant = { e, turns: TUNING.implantTurns + this.sum('implantTurns', src) }
-    this.push({ t: 'implant', u: foe, e, text: `Уязвимость: ${ELEMENTS[e].name}` })
-    this.tell('debuff', src, foe)
-    return true
   },
 })
 
@@ -137,11 +137,11 @@ kit('skofyblak', {
 
 effects({
   implant(battle, _f, src, { targets: { main } }) {
-    if (main) battle.implant(src, main, battle.implantElem(src, main))
+    if (main) implant(battle, src, main, battle.implantElem(src, main))
   },
 
   implantAll(battle, { e }, src) {
-    if (e) for (const foe of battle.living) battle.implant(src, foe, e, true)
+    if (e) for (const foe of battle.living) implant(battle, src, foe, e, true)
   },
 })
 

@@ -1,6 +1,5 @@
 // Vegyx: a kill in her own turn earns her another one.
-import { extend } from '../../core/extend.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
 import { withHero } from '../moments.ts'
 import { alive, round3 } from '../stats.ts'
@@ -15,12 +14,10 @@ function boostsOf(battle: Battle, u: BattleUnit): NewBuff[] {
   return battle.hasBonus(u, 'a4') ? [boost, { s: 'resPen', v: 0.2, turns: 1, name: QUANTUM }] : [boost]
 }
 
-const boost = extend(Battle, {
-  /** What the talent gives her for the extra turn. */
-  vegyxBuff(u: BattleUnit): void {
-    for (const buff of boostsOf(this, u)) this.addBuff(u, buff, buff.name === QUANTUM)
-  },
-})
+/** What the talent gives her for the extra turn. */
+function vegyxBuff(battle: Battle, u: BattleUnit): void {
+  for (const buff of boostsOf(battle, u)) battle.addBuff(u, buff, buff.name === QUANTUM)
+}
 
 withHero('vegyx')({
   /** Everybody's blows on a foe that she has marked. */
@@ -38,7 +35,7 @@ kit('vegyx', {
 
   resurge(battle, u, after) {
     if (after === 'turn') {
-      battle.vegyxBuff(u)
+      vegyxBuff(battle, u)
       for (const buff of u.buffs) if (buff.name === BOOST || buff.name === QUANTUM) buff.skip = true
     }
     battle.push({ t: 'text', text: 'Вегикс: Возрождение! Дополнительный ход.' })
@@ -59,18 +56,14 @@ kit('vegyx', {
   crit: (battle, u, foe) => (foe.hp <= foe.maxHp * 0.8 && battle.eidOn(u, 1) ? 0.15 : 0),
 })
 
-effects({ vegyxBuff: (battle, _f, src) => battle.vegyxBuff(src) })
+effects({ vegyxBuff: (battle, _f, src) => vegyxBuff(battle, src) })
 previews({
   vegyxBuff(battle, _f, src, { lend }) {
     for (const buff of boostsOf(battle, src)) lend(src, buff)
   },
 })
-techniques({ vegyxBuff: (battle, src) => battle.vegyxBuff(src) })
+techniques({ vegyxBuff: (battle, src) => vegyxBuff(battle, src) })
 
-type Boost = typeof boost
-declare module '../battle.ts' {
-  interface Battle extends Boost {}
-}
 declare module '../../core/content/abilities.ts' {
   interface EffectKinds {
     /** She takes on her talent's strengthening. */

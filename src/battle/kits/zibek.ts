@@ -1,5 +1,5 @@
 // Zibek: every fifth blow or prayer fails, and her tears make the next one stronger.
-import { extend, wrap } from '../../core/extend.ts'
+import { wrap } from '../../core/extend.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import type { ActionKind } from '../hit-options.ts'
@@ -32,14 +32,12 @@ function setTears(battle: Battle, u: BattleUnit, v: number): void {
   battle.push({ t: 'tears', u, v })
 }
 
-const tears = extend(Battle, {
-  /** Water turns to ice, less surely on the great ones. */
-  freezeWet(src: BattleUnit, foe: BattleUnit): void {
-    const { boss, elite } = foe.data
-    foe.buffs = foe.buffs.filter(({ s }) => s !== 'wet')
-    this.tryFreeze(src, foe, boss || elite ? TUNING.wetFreezeBig : 1, !(boss || elite))
-  },
-})
+/** Water turns to ice, less surely on the great ones. */
+function freezeWet(battle: Battle, src: BattleUnit, foe: BattleUnit): void {
+  const { boss, elite } = foe.data
+  foe.buffs = foe.buffs.filter(({ s }) => s !== 'wet')
+  battle.tryFreeze(src, foe, boss || elite ? TUNING.wetFreezeBig : 1, !(boss || elite))
+}
 
 kit('zibek', {
   begin(battle, u, { kind }) {
@@ -102,7 +100,7 @@ effects({
   },
 
   freezeWet(battle, _f, src, action) {
-    for (const foe of battle.victims(action)) if (foe.buffs.some(({ s }) => s === 'wet')) battle.freezeWet(src, foe)
+    for (const foe of battle.victims(action)) if (foe.buffs.some(({ s }) => s === 'wet')) freezeWet(battle, src, foe)
   },
 })
 
@@ -123,14 +121,10 @@ wrap(
   (previous) =>
     function (src, foe, e, o) {
       previous.call(this, src, foe, e, o)
-      if (e === 'ice' && alive(foe) && foe.buffs.some(({ s }) => s === 'wet')) this.freezeWet(src, foe)
+      if (e === 'ice' && alive(foe) && foe.buffs.some(({ s }) => s === 'wet')) freezeWet(this, src, foe)
     },
 )
 
-type Tears = typeof tears
-declare module '../battle.ts' {
-  interface Battle extends Tears {}
-}
 declare module '../unit.ts' {
   interface UnitFlags {
     tears?: number

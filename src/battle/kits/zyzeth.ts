@@ -31,6 +31,32 @@ function melt(foe: BattleUnit): void {
   foe.buffs = foe.buffs.filter(({ name }) => name !== FROSTBURN)
 }
 
+/** Feeds the flame of ice on a foe. The last step turns it into frostbite. */
+function icefire(battle: Battle, src: BattleUnit, foe: BattleUnit): void {
+  if (!alive(foe) || foe.side !== 'enemy' || foe.frostbite) return
+  const v = (foe.flags.icefire ?? 0) + (battle.ask('icefireN', src) || 1)
+  const full = v >= TUNING.icefireMax
+  foe.flags.icefire = full ? 0 : v
+  battle.push({ t: 'icefire', u: foe, v: foe.flags.icefire })
+  if (full) frostbite(battle, src, foe)
+}
+
+function frostbite(battle: Battle, src: BattleUnit, foe: BattleUnit): void {
+  battle.disorder(src, foe, 'frostbite')
+  if (!alive(foe)) return
+  const talent = src.charId === 'zyzeth' ? battle.traceTalent(src) : 1
+  foe.frostbite = { dmg: atkOf(src) * TUNING.frostbiteDmg * talent, turns: 2, src }
+  battle.push({ t: 'status', u: foe, text: 'Обморожение', debuff: true })
+  const m = TUNING.frostburnBurst * talent * (1 + battle.sum('burstUp', src))
+  battle.hit(src, foe, m, { e: 'ice', isDot: true, label: 'Обморожение' })
+  battle.tell('frostburn', src, foe)
+  if (!alive(foe)) return
+  battle.addBuff(foe, { s: 'toughIn', v: TUNING.frostburnTough, turns: 2, name: FROSTBURN, debuff: true, src })
+  if (src.flags.fbAct === battle.actSerial) return
+  src.flags.fbAct = battle.actSerial
+  battle.gainFrost(src, 1)
+}
+
 const frost = extend(Battle, {
   /** How many charge levels of its basic attack a hero can pay for. */
   chargeLevels({ kit, flags }: BattleUnit): number {
@@ -45,32 +71,6 @@ const frost = extend(Battle, {
   gainFrost(u: BattleUnit, add: number): void {
     u.flags.frost = clamp((u.flags.frost ?? 0) + add, 0, TUNING.frostMax)
     this.push({ t: 'frost', u, v: u.flags.frost, add })
-  },
-
-  /** Feeds the flame of ice on a foe. The last step turns it into frostbite. */
-  icefire(src: BattleUnit, foe: BattleUnit): void {
-    if (!alive(foe) || foe.side !== 'enemy' || foe.frostbite) return
-    const v = (foe.flags.icefire ?? 0) + (this.ask('icefireN', src) || 1)
-    const full = v >= TUNING.icefireMax
-    foe.flags.icefire = full ? 0 : v
-    this.push({ t: 'icefire', u: foe, v: foe.flags.icefire })
-    if (full) this.frostbite(src, foe)
-  },
-
-  frostbite(src: BattleUnit, foe: BattleUnit): void {
-    this.disorder(src, foe, 'frostbite')
-    if (!alive(foe)) return
-    const talent = src.charId === 'zyzeth' ? this.traceTalent(src) : 1
-    foe.frostbite = { dmg: atkOf(src) * TUNING.frostbiteDmg * talent, turns: 2, src }
-    this.push({ t: 'status', u: foe, text: 'Обморожение', debuff: true })
-    const m = TUNING.frostburnBurst * talent * (1 + this.sum('burstUp', src))
-    this.hit(src, foe, m, { e: 'ice', isDot: true, label: 'Обморожение' })
-    this.tell('frostburn', src, foe)
-    if (!alive(foe)) return
-    this.addBuff(foe, { s: 'toughIn', v: TUNING.frostburnTough, turns: 2, name: FROSTBURN, debuff: true, src })
-    if (src.flags.fbAct === this.actSerial) return
-    src.flags.fbAct = this.actSerial
-    this.gainFrost(src, 1)
   },
 })
 
@@ -97,7 +97,7 @@ kit('zyzeth', {
   },
 
   struckFoe(battle, u, foe, { e = u.elem }) {
-    if (e === 'ice') battle.icefire(u, foe)
+    if (e === 'ice') icefire(battle, u, foe)
   },
 
   auto(battle, u, _hurt, target) {
@@ -160,7 +160,7 @@ effects({
 techniques({
   zyzethTech(battle, src) {
     battle.gainFrost(src, 3)
-    for (const foe of battle.living) battle.icefire(src, foe)
+    for (const foe of battle.living) icefire(battle, src, foe)
   },
 })
 

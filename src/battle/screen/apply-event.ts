@@ -81,7 +81,7 @@ showEvents({
     if (label && !UNSAID.has(label)) ui.floatAt(u, label, col, 10)
     bt.flash.set(u, 0.2)
     throwBack(bt, u, dot || held ? JOLT.light : crit ? JOLT.heavy : JOLT.plain, dot ? null : src)
-    ui.sparks(u, 8, [col], { vx: 260, vy: 220, up: 0.7, g: 400, t: 0.45 })
+    sparks(ui, u, 8, [col], { vx: 260, vy: 220, up: 0.7, g: 400, t: 0.45 })
     if (crit) bt.shake = 6
     else if (ally) shakeAtLeast(bt, 3)
     ui.sfx(crit ? 'crit' : 'hit')
@@ -229,6 +229,15 @@ function overHead(ui: UI, u: BattleUnit): number {
   return s ? y - 92 * s - 38 : y - 40
 }
 
+/** Sparks that fly off a unit, in turn of each colour. */
+export function sparks(ui: UI, u: BattleUnit, count: number, colours: readonly string[], { vx, vy, up, g, t }: Burst): void {
+  const { x, y } = ui.unitPos(u)
+  for (let i = 0; i < count; i++) {
+    const speed = { vx: (Math.random() - 0.5) * vx, vy: (Math.random() - up) * vy }
+    ui.particles.push({ x, y, ...speed, g, t, col: colours[i % colours.length] })
+  }
+}
+
 const events = extend(UI, {
   /** Shows one event. */
   applyEvent(e: BattleEvent): void {
@@ -266,15 +275,6 @@ const events = extend(UI, {
       bt.floats = bt.floats.filter((float) => !inTheWay(float, top))
     }
     bt.floats.push({ x: middle, y: top + way * moved, w, u, text, col, size, t: FLOAT_TIME, rainbow, stands })
-  },
-
-  /** Sparks that fly off a unit, in turn of each colour. */
-  sparks(u: BattleUnit, count: number, colours: readonly string[], { vx, vy, up, g, t }: Burst): void {
-    const { x, y } = this.unitPos(u)
-    for (let i = 0; i < count; i++) {
-      const speed = { vx: (Math.random() - 0.5) * vx, vy: (Math.random() - up) * vy }
-      this.particles.push({ x, y, ...speed, g, t, col: colours[i % colours.length] })
-    }
   },
 
   /** A line in the message box that does not come from the battle. */

@@ -4,9 +4,11 @@ import '../../load.ts'
 import { UI } from '../../shell/ui.ts'
 import { Game } from '../../world/game.ts'
 import { newRosterEntry } from '../../world/state.ts'
+import { freeze } from '../abilities/statuses.ts'
 import { alive } from '../stats.ts'
 import { makeSummon } from '../unit.ts'
 import { type CutInOptions, type CutInPlayer, Films } from './films.ts'
+import { conditionOf, seeAll } from './hud/conditions.ts'
 import { foeFooting, stepOf } from './motion.ts'
 import { fight } from './test-scenes.ts'
 
@@ -298,14 +300,14 @@ test('ice is seen from the event that tells of it to the one that ends it, howev
   const [hero] = battle.allies
   const tell = (text: string) => battle.push({ t: 'status', u: hero, text, hold: 0.3 })
   tell('Ярость')
-  battle.freeze(null, hero, 0)
+  freeze(battle, null, hero, 0)
   hero.frozen = 0
   tell('Очищение')
   ui.pullEvents()
   const seen: string[] = []
   while (ui.bt!.queue.length || ui.bt!.cur) {
     frames(1)
-    const { frozen, tags } = ui.conditionOf(hero)
+    const { frozen, tags } = conditionOf(ui, hero)
     const now = `${frozen} ${tags.includes('Лёд')}`
     if (seen.at(-1) !== now) seen.push(now)
   }
@@ -366,7 +368,7 @@ test('tags and notes are translated before they are joined', () => {
   untilAsked()
   const [u] = game.battle!.allies
   Object.assign(u, { frozen: 1, dots: [{ type: 'burn', dmg: 1, turns: 2, stacks: 1, src: null }] })
-  ui.seeAll(game.battle!, ui.bt!)
+  seeAll(game.battle!, ui.bt!)
   ui.setLang('en')
   onTestFinished(() => ui.setLang('ru'))
   ui.applyEvent({ t: 'notes', u, notes: ['str'], add: 'str' })

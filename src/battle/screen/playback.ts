@@ -7,6 +7,7 @@ import type { EventOf as GameEventOf } from '../../world/script.ts'
 import type { BattleEvent } from '../events.ts'
 import { alive } from '../stats.ts'
 import { filmFor, runFilm } from './film-gates.ts'
+import { noteCondition, seeAll, witness } from './hud/conditions.ts'
 import { shownAs } from './kinds.ts'
 import { ageLunges } from './motion.ts'
 import { ON_SCREEN } from './on-screen.ts'
@@ -40,7 +41,7 @@ function playQueue(ui: UI, bt: BattleScreenState): boolean {
     if (bt.ult) return false
     ui.applyEvent(e)
     stageChanged(bt)
-    ui.noteCondition(e)
+    noteCondition(ui, e)
     if (bt.page) return false
     const hold = holdOf(e)
     if (hold > 0) {
@@ -60,7 +61,7 @@ function nextInBattle(ui: UI, bt: BattleScreenState): void {
   if (!battle) return
   if (bt.news) {
     bt.news = false
-    ui.seeAll(battle, bt)
+    seeAll(battle, bt)
     bt.order = battle.orderSnap(battle.current)
     stageChanged(bt)
   }
@@ -78,11 +79,53 @@ function nextInBattle(ui: UI, bt: BattleScreenState): void {
   ui.pullEvents()
 }
 
+/** Closes every screen but those that stay open in a battle. What waits for their end is told, without a sound. */
+export function closeForBattle(ui: UI): void {
+  for (let n = 0; n < MOST_SCREENS; n++) {
+    const at = ui.screens.findLastIndex(({ keep }) => !keep)
+    if (at < 0) return
+    const [screen] = ui.screens.splice(at, 1)
+    screen.onClose?.()
+  }
+}
+
+/** Everything that fades, whatever the battle speed; `quick` is the time at that speed. */
+export function ageBattleView(ui: UI, bt: BattleScreenState, dt: number, quick: number): void {
+  runDown(bt.flash, dt)
+  runDown(bt.jolt, dt)
+  ageLunges(bt, quick)
+  for (const [u, left] of bt.fade) {
+    if (!left) continue
+    bt.fade.set(u, Math.max(0, left - 2 * dt))
+    stageChanged(bt)
+  }
+  if (bt.floats.length) {
+    for (const float of bt.floats) {
+      float.t -= dt
+      if (!float.stands) float.y -= 30 * dt
+    }
+    bt.floats = bt.floats.filter(({ t }) => t > 0)
+  }
+  bt.shake = Math.max(0, bt.shake - 30 * dt)
+  bt.bannerT -= dt
+  bt.msgT -= dt
+  if (bt.msgT <= 0 && bt.said.length) Object.assign(bt, bt.said.shift())
+  if (bt.big) {
+    bt.big.t -= dt
+    if (bt.big.t <= 0) bt.big = null
+  }
+  if (bt.fcuts.length) {
+    for (const panel of bt.fcuts) panel.t += quick
+    bt.fcuts = bt.fcuts.filter(({ t, life }) => t < life)
+  }
+  for (const shown of ON_SCREEN) shown.update?.(bt, dt, ui)
+}
+
 const playback = extend(UI, {
   startBattleUI(event: GameEventOf<'battle'>): void {
     const battle = this.game?.battle
     if (!battle) return
-    this.closeForBattle()
+    closeForBattle(this)
     this.mode = 'battle'
     const kind = shownAs(this.game!.battleCtx?.kind ?? 'field')
     const bt = newBattleView(battle, event, !!this.bt?.autoSticky, kind)
@@ -98,23 +141,13 @@ const playback = extend(UI, {
     }
     this.audio.music(event.music)
     this.sfx('warp')
-    this.witness(battle, bt)
-    this.seeAll(battle, bt)
+    witness(battle, bt)
+    seeAll(battle, bt)
     const events = battle.start()
     bt.order = events.find((e) => e.t === 'order') ?? null
     bt.queue.push(...events)
     bt.news = true
     kind?.begin?.(this, bt)
-  },
-
-  /** Closes every screen but those that stay open in a battle. What waits for their end is told, without a sound. */
-  closeForBattle(): void {
-    for (let n = 0; n < MOST_SCREENS; n++) {
-      const at = this.screens.findLastIndex(({ keep }) => !keep)
-      if (at < 0) return
-      const [screen] = this.screens.splice(at, 1)
-      screen.onClose?.()
-    }
   },
 
   updateBattle(dt: number): void {
@@ -125,7 +158,7 @@ const playback = extend(UI, {
       return
     }
     const quick = dt * battlePace(this)
-    this.ageBattleView(bt, dt, quick)
+    ageBattleView(this, bt, dt, quick)
     if (bt.result || bt.page) return
     if (bt.ult) {
       if (runFilm(this, (film) => film.tick(quick)) && !bt.ult.done) return
@@ -137,38 +170,6 @@ const playback = extend(UI, {
       bt.cur = null
     }
     if (playQueue(this, bt)) nextInBattle(this, bt)
-  },
-
-  /** Everything that fades, whatever the battle speed; `quick` is the time at that speed. */
-  ageBattleView(bt: BattleScreenState, dt: number, quick: number): void {
-    runDown(bt.flash, dt)
-    runDown(bt.jolt, dt)
-    ageLunges(bt, quick)
-    for (const [u, left] of bt.fade) {
-      if (!left) continue
-      bt.fade.set(u, Math.max(0, left - 2 * dt))
-      stageChanged(bt)
-    }
-    if (bt.floats.length) {
-      for (const float of bt.floats) {
-        float.t -= dt
-        if (!float.stands) float.y -= 30 * dt
-      }
-      bt.floats = bt.floats.filter(({ t }) => t > 0)
-    }
-    bt.shake = Math.max(0, bt.shake - 30 * dt)
-    bt.bannerT -= dt
-    bt.msgT -= dt
-    if (bt.msgT <= 0 && bt.said.length) Object.assign(bt, bt.said.shift())
-    if (bt.big) {
-      bt.big.t -= dt
-      if (bt.big.t <= 0) bt.big = null
-    }
-    if (bt.fcuts.length) {
-      for (const panel of bt.fcuts) panel.t += quick
-      bt.fcuts = bt.fcuts.filter(({ t, life }) => t < life)
-    }
-    for (const shown of ON_SCREEN) shown.update?.(bt, dt, this)
   },
 
   /** Takes over what the battle has to tell. */

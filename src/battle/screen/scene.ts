@@ -9,6 +9,11 @@ import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 import { runFilm } from './film-gates.ts'
 import { Films } from './films.ts'
+import { drawAllies } from './hud/ally-cards.ts'
+import { drawAlliesFieldWide } from './hud/ally-field.ts'
+import { drawCommands } from './hud/command-bar.ts'
+import { conditionOf } from './hud/conditions.ts'
+import { drawTopRight } from './hud/turn-order.ts'
 import { foeFooting } from './motion.ts'
 import { drawBigBanner, drawCurtain, drawFloats } from './notices.ts'
 import { ON_SCREEN } from './on-screen.ts'
@@ -31,10 +36,10 @@ function drawBattleField(
   const wide = ui.wide()
   c.drawImage(Gfx.bgCanvas(bt.bg, ui.vw, HGT, wide), ui.left, 0)
   for (const shown of ON_SCREEN) shown.behind?.(ui, c, bt, layout)
-  if (wide) ui.drawAlliesFieldWide(c, battle)
+  if (wide) drawAlliesFieldWide(ui, c, battle)
   const foes = [...layout]
   if (wide) foes.sort(([, a], [, b]) => a.y - b.y)
-  for (const [u, at] of foes) ui.drawFoe(c, bt, battle, u, at, aimed && bt.target === u)
+  for (const [u, at] of foes) drawFoe(ui, c, bt, battle, u, at, aimed && bt.target === u)
   for (const [u, { x, y, s }] of foes) {
     if (present(u)) ui.hit(x - 0.35 * s, y - 0.9 * s, 0.7 * s, 0.9 * s, () => clickFoe(ui, u))
   }
@@ -66,6 +71,44 @@ function clickFoe(ui: UI, u: BattleUnit): void {
   }
 }
 
+/** Works out what the picked action would do. True when it is aimed at foes. */
+function forecast(ui: UI, bt: BattleScreenState, battle: Battle): boolean {
+  const open = ui.takesCommands() && !bt.sub
+  if (open && !alive(bt.target)) bt.target = battle.living[0] ?? null
+  const asked = open && !bt.auto && battle.current?.side === 'ally'
+  bt.pv = asked ? battle.preview(bt.pick, bt.allyMode?.target ?? bt.target) : null
+  if (!bt.pv) return battle.phase === 'input' && !bt.allyMode
+  for (const u of bt.pv.rows.keys()) if (u.side === 'enemy') return true
+  return false
+}
+
+function drawFoe(ui: UI, c: Context, bt: BattleScreenState, battle: Battle, u: BattleUnit, at: Spot, targeted: boolean): void {
+  const { s } = at
+  const { x, y } = foeFooting(bt, u, at, ui.wide())
+  const seen = present(u) ? 1 : (bt.fade.get(u) ?? 1)
+  if (!seen) return
+  c.fillStyle = `rgba(0, 0, 0, ${0.35 * seen})`
+  oval(c, x, y + 4, 0.3 * s, 8)
+  c.fill()
+  if (targeted || bt.pv?.rows.has(u)) {
+    c.strokeStyle = `rgba(242, 220, 154, ${targeted ? (0.6 + 0.4 * Math.sin(6 * ui.t)).toFixed(2) : 0.45})`
+    c.lineWidth = targeted ? 2 : 1
+    if (targeted) oval(c, x, y + 4, 0.35 * s, 10)
+    else oval(c, x, y + 4, 0.3 * s, 8)
+    c.stroke()
+  }
+  const flash = bt.flash.has(u) ? 0.7 : 0
+  const { frozen, stain } = conditionOf(ui, u)
+  const t = frozen ? 0 : ui.t
+  const feet = y + (frozen ? 0 : 3 * Math.sin(2 * t + at.x))
+  const lit = stain && ((canvas: HTMLCanvasElement) => stained(canvas, stain))
+  Gfx.drawEnemy(c, u.data, x, feet, s, { alpha: seen, flash, t: t + 0.01 * at.x, lit })
+  if (frozen) {
+    ui.text('ЛЁД', x, y - 14, { size: 10, bold: true, align: 'center', col: '#c0f4ff', edge: ICE_EDGE })
+  }
+  for (const shown of ON_SCREEN) shown.overFoe?.(ui, c, u, at, battle)
+}
+
 const scene = extend(UI, {
   drawBattle(c: Context): void {
     const { bt } = this
@@ -78,7 +121,7 @@ const scene = extend(UI, {
     if (bt.ult && !bt.ult.fading && runFilm(this, (film) => film.draw(c))) return
     const layout = this.enemyLayout()
     const boss = [...layout.keys()].find((u) => u.data.boss && !bt.fade.has(u))
-    const aimed = this.forecast(bt, battle)
+    const aimed = forecast(this, bt, battle)
     c.save()
     if (bt.shake > 0) c.translate((Math.random() - 0.5) * bt.shake, (Math.random() - 0.5) * bt.shake)
     drawBattleField(this, c, bt, battle, layout, aimed, boss)
@@ -86,9 +129,9 @@ const scene = extend(UI, {
 
     if (boss) this.bossHud(c, boss)
     this.drawTurnOrder(c, battle)
-    this.drawAllies(c, battle)
-    this.drawCommands(c, battle)
-    this.drawTopRight(c)
+    drawAllies(this, c, battle)
+    drawCommands(this, c, battle)
+    drawTopRight(this, c)
     this.drawDamageBoard(c, battle)
     for (const shown of ON_SCREEN) shown.panel?.(this, c, bt, battle)
 
@@ -103,44 +146,6 @@ const scene = extend(UI, {
     if (bt.sub) this.drawSub(c)
     if (bt.result) this.drawResult(c)
     if (bt.ult) runFilm(this, (film) => film.draw(c))
-  },
-
-  /** Works out what the picked action would do. True when it is aimed at foes. */
-  forecast(bt: BattleScreenState, battle: Battle): boolean {
-    const open = this.takesCommands() && !bt.sub
-    if (open && !alive(bt.target)) bt.target = battle.living[0] ?? null
-    const asked = open && !bt.auto && battle.current?.side === 'ally'
-    bt.pv = asked ? battle.preview(bt.pick, bt.allyMode?.target ?? bt.target) : null
-    if (!bt.pv) return battle.phase === 'input' && !bt.allyMode
-    for (const u of bt.pv.rows.keys()) if (u.side === 'enemy') return true
-    return false
-  },
-
-  drawFoe(c: Context, bt: BattleScreenState, battle: Battle, u: BattleUnit, at: Spot, targeted: boolean): void {
-    const { s } = at
-    const { x, y } = foeFooting(bt, u, at, this.wide())
-    const seen = present(u) ? 1 : (bt.fade.get(u) ?? 1)
-    if (!seen) return
-    c.fillStyle = `rgba(0, 0, 0, ${0.35 * seen})`
-    oval(c, x, y + 4, 0.3 * s, 8)
-    c.fill()
-    if (targeted || bt.pv?.rows.has(u)) {
-      c.strokeStyle = `rgba(242, 220, 154, ${targeted ? (0.6 + 0.4 * Math.sin(6 * this.t)).toFixed(2) : 0.45})`
-      c.lineWidth = targeted ? 2 : 1
-      if (targeted) oval(c, x, y + 4, 0.35 * s, 10)
-      else oval(c, x, y + 4, 0.3 * s, 8)
-      c.stroke()
-    }
-    const flash = bt.flash.has(u) ? 0.7 : 0
-    const { frozen, stain } = this.conditionOf(u)
-    const t = frozen ? 0 : this.t
-    const feet = y + (frozen ? 0 : 3 * Math.sin(2 * t + at.x))
-    const lit = stain && ((canvas: HTMLCanvasElement) => stained(canvas, stain))
-    Gfx.drawEnemy(c, u.data, x, feet, s, { alpha: seen, flash, t: t + 0.01 * at.x, lit })
-    if (frozen) {
-      this.text('ЛЁД', x, y - 14, { size: 10, bold: true, align: 'center', col: '#c0f4ff', edge: ICE_EDGE })
-    }
-    for (const shown of ON_SCREEN) shown.overFoe?.(this, c, u, at, battle)
   },
 })
 

@@ -5,6 +5,7 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { enemyExp } from '../../core/growth.ts'
 import type { BattleOptions } from '../../world/battle-options.ts'
 import { Battle } from '../battle.ts'
+import { resolveContact } from '../foes/contact.ts'
 import { events, fight, gifted, heroSpec, useDummies } from '../test-fights.ts'
 
 useDummies()
@@ -88,7 +89,7 @@ test('an angry foe stays, strikes harder and sooner', () => {
   const [foe] = battle.enemies
   const { av } = foe
   foe.mood.angry = 3
-  battle.resolveContact(foe, 'angry', CONTACT[foe.data.fam])
+  resolveContact(battle, foe, 'angry', CONTACT[foe.data.fam])
   expect([foe.gone, foe.mood.angry, foe.buffs[0].v, foe.av < av]).toEqual([false, 0, 0.3, true])
 })
 

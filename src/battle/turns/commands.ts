@@ -59,6 +59,19 @@ function afterUlt(battle: Battle, u: BattleUnit, { ab }: AbilityChoice): void {
   battle.tell('ultOver', u)
 }
 
+/** Skill points: a skill costs them, a basic attack brings one. */
+function pay(battle: Battle, u: BattleUnit, command: 'basic' | 'skill', target: BattleUnit | null): boolean {
+  if (command === 'basic') {
+    battle.gainSp(1)
+    return true
+  }
+  const cost = battle.skillCost(u, target)
+  if (cost > battle.sp || battle.skillLocked(u)) return false
+  battle.sp -= cost
+  u.flags.freeSkill = false
+  return true
+}
+
 const commands = extend(Battle, {
   /** Whether an ally's command is awaited. */
   canAct(): boolean {
@@ -112,7 +125,7 @@ const commands = extend(Battle, {
     if (command === 'basic' && this.basicLocked(u)) return false
     let target = chosen ?? null
     const paid = this.ask('pay', u, kind, ab)
-    if (paid === 'refused' || (!paid && !this.pay(u, command, target))) return false
+    if (paid === 'refused' || (!paid && !pay(this, u, command, target))) return false
     if (command === 'skill' && ab.noSelf && (target === u || !target)) {
       target = this.livingAllies.find((ally) => ally !== u) ?? target
     }
@@ -123,19 +136,6 @@ const commands = extend(Battle, {
     if (again) this.oneMore = null
     const tail = () => actTail(this, u, command, choice, again)
     if (this.over || !this.ask('pause', tail)) tail()
-    return true
-  },
-
-  /** Skill points: a skill costs them, a basic attack brings one. */
-  pay(u: BattleUnit, command: 'basic' | 'skill', target: BattleUnit | null): boolean {
-    if (command === 'basic') {
-      this.gainSp(1)
-      return true
-    }
-    const cost = this.skillCost(u, target)
-    if (cost > this.sp || this.skillLocked(u)) return false
-    this.sp -= cost
-    u.flags.freeSkill = false
     return true
   },
 

@@ -4,7 +4,9 @@ import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import type { BattleEvent } from '../events.ts'
 import { alive, spdOf } from '../stats.ts'
+import { traceFoe } from '../traces.ts'
 import { makeBuff, makeEnemy } from '../unit.ts'
+import { applyTech } from './techniques.ts'
 
 /** The hero who caught the foes unawares strikes them all. */
 function firstStrike(battle: Battle): void {
@@ -16,6 +18,15 @@ function firstStrike(battle: Battle): void {
   battle.endAction()
 }
 
+/** What the party ate before the battle. */
+function eat(battle: Battle): void {
+  const { nextAtk, nextCrit } = battle.opts
+  for (const u of battle.livingAllies) {
+    if (nextAtk) battle.addBuff(u, { s: 'atkP', v: nextAtk, turns: 3, name: 'Жаркое' })
+    if (nextCrit) battle.addBuff(u, { s: 'critR', v: nextCrit, turns: 3, name: 'Жареный рис' })
+  }
+}
+
 const opening = extend(Battle, {
   /** Puts the foes of the current wave on the field. */
   spawnWave(first = false): void {
@@ -25,7 +36,7 @@ const opening = extend(Battle, {
       const [id, level] = entry.split(':')
       this.enemies.push(makeEnemy(id, Number(level) || lvl || 1, this.enemies.length, foeHp, foeAtk))
     }
-    this.traceFoe(this.enemies)
+    traceFoe(this, this.enemies)
     for (const foe of this.enemies) {
       foe.av = TUNING.avBase / spdOf(foe)
       foe.appear = first
@@ -52,7 +63,7 @@ const opening = extend(Battle, {
     this.tell('enter')
     this.tell('start')
     this.tell('ready')
-    this.eat()
+    eat(this)
     this.tell('fed')
     this.tell('go')
 
@@ -61,20 +72,11 @@ const opening = extend(Battle, {
       for (const foe of this.enemies) foe.av = 0
     }
     this.push(this.orderSnap(null))
-    for (const tech of techs ?? []) this.applyTech(tech)
+    for (const tech of techs ?? []) applyTech(this, tech)
     if (ambush === 'player') firstStrike(this)
     this.cleanup()
     this.step()
     return this.drain()
-  },
-
-  /** What the party ate before the battle. */
-  eat(): void {
-    const { nextAtk, nextCrit } = this.opts
-    for (const u of this.livingAllies) {
-      if (nextAtk) this.addBuff(u, { s: 'atkP', v: nextAtk, turns: 3, name: 'Жаркое' })
-      if (nextCrit) this.addBuff(u, { s: 'critR', v: nextCrit, turns: 3, name: 'Жареный рис' })
-    }
   },
 })
 

@@ -1,9 +1,8 @@
 // Techniques prepared on the field: what they do as the battle begins. Those of one hero only stand in its kit.
 import { CHARS } from '../../core/content/heroes.ts'
-import { extend } from '../../core/extend.ts'
 import { grow } from '../../core/growth.ts'
 import type { BattleTech } from '../../world/battle-options.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import { TECHNIQUES, techniques } from '../kit.ts'
 import { atkOf, defOf } from '../stats.ts'
 
@@ -61,19 +60,12 @@ techniques({
   },
 })
 
-const technique = extend(Battle, {
-  applyTech({ charId, fx }: BattleTech): void {
-    if (this.over) return
-    const src = this.allies.find((u) => u.charId === charId) ?? this.allies[0]
-    if (!src) return
-    this.push({ t: 'text', text: `Техника: ${CHARS[charId]?.tech.name ?? ''}` })
-    const rule = TECHNIQUES[fx]
-    rule?.(this, src)
-    this.cleanup()
-  },
-})
-
-type TechniqueRule = typeof technique
-declare module '../battle.ts' {
-  interface Battle extends TechniqueRule {}
+export function applyTech(battle: Battle, { charId, fx }: BattleTech): void {
+  if (battle.over) return
+  const src = battle.allies.find((u) => u.charId === charId) ?? battle.allies[0]
+  if (!src) return
+  battle.push({ t: 'text', text: `Техника: ${CHARS[charId]?.tech.name ?? ''}` })
+  const rule = TECHNIQUES[fx]
+  rule?.(battle, src)
+  battle.cleanup()
 }

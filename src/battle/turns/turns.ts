@@ -112,6 +112,32 @@ function checkEnd(battle: Battle): void {
   if (!battle.over) battle.finish(false)
 }
 
+export function passTime(battle: Battle, d: number): void {
+  for (const list of [battle.allies, battle.enemies, battle.summons]) {
+    for (const u of list) if (alive(u)) u.av = Math.max(0, u.av - d)
+  }
+  battle.round++
+  battle.clock += d
+  battle.tell('tick', d)
+}
+
+/** Begins an ally's turn; true when the battle now waits. */
+export function allyTurn(battle: Battle, u: BattleUnit): boolean {
+  const begun = battle.startTurn(u)
+  if (battle.over) return true
+  if (begun !== 'act') {
+    if (begun === 'skip') {
+      battle.tell('skipped', u)
+      battle.endTurn(u)
+      battle.cleanup()
+    } else if (alive(u)) u.av = TUNING.avBase / spdOf(u) // Away: the next turn is a whole one further.
+    return battle.over
+  }
+  battle.tell('command', u)
+  awaitCommand(battle, u)
+  return true
+}
+
 const turns = extend(Battle, {
   /** Serves turns until an ally's command is awaited or the battle ends. */
   step(): void {
@@ -125,7 +151,7 @@ const turns = extend(Battle, {
       }
       const u = nextUnit(this)
       if (!u) return checkEnd(this)
-      this.passTime(u.av)
+      passTime(this, u.av)
       if (this.over) return
       // The time that has passed can be the end of whoever was next.
       if (!alive(u)) continue
@@ -137,34 +163,8 @@ const turns = extend(Battle, {
       } else if (u.side === 'enemy') {
         this.enemyTurn(u)
         this.cleanup()
-      } else if (this.allyTurn(u)) return
+      } else if (allyTurn(this, u)) return
     }
-  },
-
-  passTime(d: number): void {
-    for (const list of [this.allies, this.enemies, this.summons]) {
-      for (const u of list) if (alive(u)) u.av = Math.max(0, u.av - d)
-    }
-    this.round++
-    this.clock += d
-    this.tell('tick', d)
-  },
-
-  /** Begins an ally's turn; true when the battle now waits. */
-  allyTurn(u: BattleUnit): boolean {
-    const begun = this.startTurn(u)
-    if (this.over) return true
-    if (begun !== 'act') {
-      if (begun === 'skip') {
-        this.tell('skipped', u)
-        this.endTurn(u)
-        this.cleanup()
-      } else if (alive(u)) u.av = TUNING.avBase / spdOf(u) // Away: the next turn is a whole one further.
-      return this.over
-    }
-    this.tell('command', u)
-    awaitCommand(this, u)
-    return true
   },
 
   /** What happens to a unit before it can act, and whether it can. */

@@ -1,6 +1,7 @@
 // The spotlight's film: its songs, what a second copy of a hero shows, and the wall at its end.
 import { beforeEach, expect, test, vi } from 'vitest'
 import '../../load.ts'
+import { closeForBattle } from '../../battle/screen/playback.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import { Game } from '../../world/game.ts'
@@ -85,7 +86,7 @@ test('whatever takes the draw screen away silences its film', () => {
   const screen = it.ui.top() as WarpScreen
   screen.start([heroResult('blipefor')])
   expect(it.ui.audio.wantedSong).toBe('dusaith')
-  it.ui.closeForBattle()
+  closeForBattle(it.ui)
   expect(it.ui.audio.wantedSong).toBe(null)
 })
 

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { Battle } from '../../battle/battle.ts'
 import { hero, useDummies } from '../../battle/test-fights.ts'
+import { passTime } from '../../battle/turns/turns.ts'
 import { makeSummon } from '../../battle/unit.ts'
 import { ENEMIES, type FoeRow, foes } from '../../core/content/foes.ts'
 import type { BattleOptions } from '../../world/battle-options.ts'
@@ -160,9 +161,9 @@ test('shown intentions come true, and change no order', () => {
 test('cycles are counted as in the memory challenge, and the limit ends the battle', () => {
   expect([0, 149.9, 150, 249, 250].map(cycleOf)).toEqual([1, 1, 2, 2, 3])
   const { battle, foe } = fight([{ id: 't_post' }], [], { cycles: 1 })
-  battle.passTime(149)
+  passTime(battle, 149)
   expect(battle.over).toBe(false)
-  battle.passTime(1)
+  passTime(battle, 1)
   expect([battle.over, battle.rangeStop, foe.dead]).toEqual([true, true, false])
 })
 

@@ -1,6 +1,7 @@
 // The choices that the six put before the player, made with the keys.
 import { expect, test } from 'vitest'
 import '../../load.ts'
+import { conditionOf } from '../../battle/screen/hud/conditions.ts'
 import { fight } from '../../battle/screen/test-scenes.ts'
 import { useUi } from '../../shell/test-ui.ts'
 
@@ -30,7 +31,7 @@ function oneBlowLeft() {
 test('another double shows on the card at once', () => {
   const { ui, u } = oneBlowLeft()
   press('ArrowUp')
-  expect([u.elem, ui.conditionOf(u).tags[0]]).toEqual(['phys', 'Боси'])
+  expect([u.elem, conditionOf(ui, u).tags[0]]).toEqual(['phys', 'Боси'])
 })
 
 test.each([

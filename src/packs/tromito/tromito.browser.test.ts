@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../load.ts'
+import { seeAll } from '../../battle/screen/hud/conditions.ts'
 import { fight } from '../../battle/screen/test-scenes.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { blipeforReturn } from './blipefor/rules.ts'
@@ -40,7 +41,7 @@ test('one foe has the reticle, and the tags tell the count of the shackles', () 
   shackle(battle, battle.allies[2], second, 2)
   watch(() => second.dShackle)
   second.dots.push({ ...second.dots[0], type: 'burn', stacks: 1 })
-  ui.seeAll(ui.game!.battle!, ui.bt!)
+  seeAll(ui.game!.battle!, ui.bt!)
   expect([first.dSig, second.dSig, ui.foeTags(second)]).toEqual([false, true, ['Оковы 2', 'Горение']])
 })
 

@@ -2,9 +2,8 @@
 import { Gfx } from '../../../art/gfx.ts'
 import { RARITY } from '../../../art/icons/rarity.ts'
 import { PATHS } from '../../../core/elements.ts'
-import { extend } from '../../../core/extend.ts'
 import { C } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { type PaneRow, VIEW } from './layout.ts'
 import { type ConeInfo, DETAILS } from './model.ts'
@@ -69,33 +68,26 @@ function detailsConeHead(ui: UI, { id, d, sup, stats, lvl, match }: ConeInfo): P
   }
 }
 
-const coneTab = extend(UI, {
-  detailsConeRows(u: BattleUnit): PaneRow[] {
-    const cone = this.game?.battle && !this.bt?.kind?.coneless ? DETAILS.coneOf(this.game, u) : null
-    if (!cone) return [detailsNoCone(this, u)]
-    const { id, d, sup, match } = cone
-    const title = d.skill ?? 'Эффект'
-    const rows = [
-      detailsConeHead(this, cone),
-      detailsRule(this, 10, 4, 0.3),
-      {
-        h: 18,
-        draw: (y: number) => this.text(title, X, y, { bold: true, serif: true, col: match ? C.gold : C.dim }),
-      },
-    ]
-    const lines = this.coneLines(id, sup, WIDE, 11)
-    const [col, hot] = match ? [C.cream, C.gold] : [C.dim, C.dim]
-    for (const line of lines) rows.push({ h: 14, draw: (y) => this.richText(line, X, y, { size: 11, col, hot }) })
-    if (!d.desc) return rows
-    rows.push(detailsRule(this, 12, 5, 0.2))
-    for (const line of d.desc.split('\n').flatMap((part) => this.wrap(part, WIDE, 10))) {
-      rows.push({ h: 13, draw: (y) => this.text(line, X, y, { size: 10, col: C.sub }) })
-    }
-    return rows
-  },
-})
-
-type ConeTab = typeof coneTab
-declare module '../../../shell/ui.ts' {
-  interface UI extends ConeTab {}
+export function detailsConeRows(ui: UI, u: BattleUnit): PaneRow[] {
+  const cone = ui.game?.battle && !ui.bt?.kind?.coneless ? DETAILS.coneOf(ui.game, u) : null
+  if (!cone) return [detailsNoCone(ui, u)]
+  const { id, d, sup, match } = cone
+  const title = d.skill ?? 'Эффект'
+  const rows = [
+    detailsConeHead(ui, cone),
+    detailsRule(ui, 10, 4, 0.3),
+    {
+      h: 18,
+      draw: (y: number) => ui.text(title, X, y, { bold: true, serif: true, col: match ? C.gold : C.dim }),
+    },
+  ]
+  const lines = ui.coneLines(id, sup, WIDE, 11)
+  const [col, hot] = match ? [C.cream, C.gold] : [C.dim, C.dim]
+  for (const line of lines) rows.push({ h: 14, draw: (y) => ui.richText(line, X, y, { size: 11, col, hot }) })
+  if (!d.desc) return rows
+  rows.push(detailsRule(ui, 12, 5, 0.2))
+  for (const line of d.desc.split('\n').flatMap((part) => ui.wrap(part, WIDE, 10))) {
+    rows.push({ h: 13, draw: (y) => ui.text(line, X, y, { size: 10, col: C.sub }) })
+  }
+  return rows
 }

@@ -5,6 +5,7 @@ import { useUi } from '../../../shell/test-ui.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { newRosterEntry } from '../../../world/state.ts'
 import type { DetailsScreen } from './details-screen.ts'
+import { detailsIdle } from './open.ts'
 
 const page = useUi()
 const key = page.press
@@ -37,7 +38,7 @@ test('details that are asked for while the battle is busy wait for its next paus
   const { bt } = ui
   key('KeyV')
   frames(2)
-  expect(ui.detailsIdle()).toBe(false)
+  expect(detailsIdle(ui)).toBe(false)
   key('KeyC')
   expect([open(), bt!.auto]).toEqual([undefined, false])
   until(() => !!open())

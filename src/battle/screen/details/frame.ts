@@ -10,9 +10,13 @@ import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { alive } from '../../stats.ts'
 import { ownOf } from '../on-screen.ts'
+import { detailsConeRows } from './cone-tab.ts'
 import type { DetailsScreen, DetailsSide } from './details-screen.ts'
+import { detailsFoeSkillRows, detailsLoreRows } from './foe-tabs.ts'
+import { detailsInfoRows } from './info-tab.ts'
 import { type Box, LEFT, LINE, PANE, type PaneRow, SKILL_VIEW, VIEW } from './layout.ts'
 import { DETAILS, type Tier, type UnitDetails } from './model.ts'
+import { detailsSkillIcons, detailsSkillRows } from './skills-tab.ts'
 
 const STRIP = { x: 344, y: 6, size: 30, step: 34, vis: 7 }
 const FOE_SIZE: Readonly<Record<Tier, number>> = { boss: 220, elite: 200, normal: 180 }
@@ -65,9 +69,9 @@ function detailsContent(ui: UI, screen: DetailsScreen): NonNullable<DetailsScree
 
 function detailsTabRows(ui: UI, screen: DetailsScreen, model: UnitDetails): PaneRow[] {
   const tab = screen.tab()
-  if (!tab) return ui.detailsInfoRows(screen, model)
-  if (model.foe) return tab === 1 ? ui.detailsFoeSkillRows(model.u) : ui.detailsLoreRows(model.u)
-  return tab === 1 ? ui.detailsSkillRows(model.u) : ui.detailsConeRows(model.u)
+  if (!tab) return detailsInfoRows(ui, screen, model)
+  if (model.foe) return tab === 1 ? detailsFoeSkillRows(ui, model.u) : detailsLoreRows(ui, model.u)
+  return tab === 1 ? detailsSkillRows(ui, model.u) : detailsConeRows(ui, model.u)
 }
 
 function detailsHeader(ui: UI, c: Context, screen: DetailsScreen): void {
@@ -183,7 +187,7 @@ function detailsPane(ui: UI, c: Context, screen: DetailsScreen, model: UnitDetai
   ui.keycap(606, 59, 'E')
   if (!model) return
   if (screen.onSkills()) {
-    ui.detailsSkillIcons(c, screen, model.u)
+    detailsSkillIcons(ui, c, screen, model.u)
     detailsRows(ui, c, screen, rows, SKILL_VIEW)
     return
   }

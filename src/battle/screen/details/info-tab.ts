@@ -6,6 +6,7 @@ import { isEn, tr } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Segment } from '../../../shell/widgets/text.ts'
+import { weakIcons } from '../hud/enemy-hud.ts'
 import { ownOf } from '../on-screen.ts'
 import type { DetailsScreen } from './details-screen.ts'
 import { EDGE, gap, type PaneRow, VIEW } from './layout.ts'
@@ -210,7 +211,7 @@ function detailsFoeHead(ui: UI, model: FoeDetails): PaneRow[] {
       broken ? 'Пробит' : `${Math.round(tough)} / ${maxTough}`,
     ),
     detailsBarRow(ui, 'HP', hp / maxHp, '#e04848', percent, shield / maxHp),
-    resists('Уязвимости', 0, 20, (y) => ui.weakIcons(c, u, 342, y, 16, 6)),
+    resists('Уязвимости', 0, 20, (y) => weakIcons(ui, c, u, 342, y, 16, 6)),
   ]
   if (resist.length) {
     const icons = (y: number) => {
@@ -252,43 +253,43 @@ function detailsContactRow(ui: UI, { u, contact }: FoeDetails): PaneRow {
   }
 }
 
-const infoTab = extend(UI, {
-  detailsInfoRows(screen: DetailsScreen, model: UnitDetails): PaneRow[] {
-    const head = model.foe
-      ? detailsFoeHead(this, model)
-      : model.summon
-        ? detailsSummonHead(this, model)
-        : detailsAllyHead(this, screen, model)
-    const rows = [...head, gap(6)]
-    const c = this.ctx
-    for (const [group, label, col, mark] of GROUPS) {
-      const list = model.statuses[group]
-      if (!list.length) continue
-      const title = `${label} ${list.length}`
-      rows.push({
-        h: 18,
-        draw: (y) => {
-          this.text(title, X, y + 3, { size: 10, bold: true, col })
-          const from = X + this.measure(title, 10, true) + 8
-          c.fillStyle = 'rgba(242, 220, 154, 0.22)'
-          c.fillRect(from, y + 9, EDGE - from, 1)
-        },
-      })
-      for (const status of list) rows.push(detailsStatusRow(this, status, col, mark))
-      rows.push(gap(4))
-    }
-    if (!GROUPS.some(([group]) => model.statuses[group].length)) {
-      rows.push({
-        h: 64,
-        draw: (y) => {
-          this.diamond(430, y + 16, 9, 'rgba(154, 166, 208, 0.18)', 'rgba(154, 166, 208, 0.5)')
-          this.text('Нет статуса', 430, y + 32, { size: 11, align: 'center', col: C.dim })
-        },
-      })
-    }
-    return rows
-  },
+export function detailsInfoRows(ui: UI, screen: DetailsScreen, model: UnitDetails): PaneRow[] {
+  const head = model.foe
+    ? detailsFoeHead(ui, model)
+    : model.summon
+      ? detailsSummonHead(ui, model)
+      : detailsAllyHead(ui, screen, model)
+  const rows = [...head, gap(6)]
+  const c = ui.ctx
+  for (const [group, label, col, mark] of GROUPS) {
+    const list = model.statuses[group]
+    if (!list.length) continue
+    const title = `${label} ${list.length}`
+    rows.push({
+      h: 18,
+      draw: (y) => {
+        ui.text(title, X, y + 3, { size: 10, bold: true, col })
+        const from = X + ui.measure(title, 10, true) + 8
+        c.fillStyle = 'rgba(242, 220, 154, 0.22)'
+        c.fillRect(from, y + 9, EDGE - from, 1)
+      },
+    })
+    for (const status of list) rows.push(detailsStatusRow(ui, status, col, mark))
+    rows.push(gap(4))
+  }
+  if (!GROUPS.some(([group]) => model.statuses[group].length)) {
+    rows.push({
+      h: 64,
+      draw: (y) => {
+        ui.diamond(430, y + 16, 9, 'rgba(154, 166, 208, 0.18)', 'rgba(154, 166, 208, 0.5)')
+        ui.text('Нет статуса', 430, y + 32, { size: 11, align: 'center', col: C.dim })
+      },
+    })
+  }
+  return rows
+}
 
+const infoTab = extend(UI, {
   /** A text with its numbers highlighted. */
   detailsSegs(text: string): Segment[] {
     const shown = isEn() ? tr(text) : text

@@ -22,7 +22,7 @@ function detailsAsk(ui: UI, unit: BattleUnit | null): void {
       detailsDrop(ui)
       ui.sfx('cancel')
     }
-  } else if (ui.detailsIdle()) ui.openBattleDetails(unit)
+  } else if (detailsIdle(ui)) ui.openBattleDetails(unit)
   else {
     bt.detailsWanted = { u: unit }
     // Auto-battle would never wait.
@@ -69,16 +69,16 @@ function detailsButton(ui: UI, c: CanvasRenderingContext2D): void {
   ui.hit(x - 1, y - 1, w + 2, h + 2, () => detailsAsk(ui, null))
 }
 
-const opening = extend(UI, {
-  /** The battle waits for a command and nothing is on show. */
-  detailsIdle(): boolean {
-    const { bt } = this
-    const battle = this.game?.battle
-    if (!bt || !battle || battle.over || battle.phase !== 'input') return false
-    const busy = bt.queue.length || bt.cur || bt.ult || bt.result || bt.page || bt.intro > 0
-    return !busy && !openQuestion(this)
-  },
+/** The battle waits for a command and nothing is on show. */
+export function detailsIdle(ui: UI): boolean {
+  const { bt } = ui
+  const battle = ui.game?.battle
+  if (!bt || !battle || battle.over || battle.phase !== 'input') return false
+  const busy = bt.queue.length || bt.cur || bt.ult || bt.result || bt.page || bt.intro > 0
+  return !busy && !openQuestion(ui)
+}
 
+const opening = extend(UI, {
   detailsUnits(side: DetailsSide): BattleUnit[] {
     const battle = this.game?.battle
     if (!battle) return []
@@ -120,7 +120,7 @@ wrap(
   (previous) =>
     function (dt) {
       const want = this.bt?.detailsWanted
-      if (this.bt && want && this.detailsIdle()) {
+      if (this.bt && want && detailsIdle(this)) {
         this.bt.detailsWanted = null
         this.openBattleDetails(want.u)
         return

@@ -2,13 +2,12 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import type { AbilityDef } from '../../../core/content/abilities.ts'
-import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { traceEidUp, traceScaleAb } from '../../../core/trace-levels.ts'
 import { growFlats, traceScaleText } from '../../../core/trace-texts.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { C } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { ActionKind } from '../../hit-options.ts'
 import type { AbilityChoice } from '../../moments.ts'
 import type { Command } from '../../turns/commands.ts'
@@ -208,60 +207,53 @@ export function detailsRule(ui: UI, h: number, at: number, strength: number): Pa
   }
 }
 
-const skillsTab = extend(UI, {
-  detailsSkillIcons(c: Context, screen: DetailsScreen, u: BattleUnit): void {
-    const items = detailsSkillItems(this, u)
-    const chosen = Math.min(this.bt?.details?.ab ?? 0, items.length - 1)
-    const step = Math.min(50, Math.floor(WIDE / items.length))
-    items.forEach(({ type, label, key }, i) => {
-      const x = X + step * i + step / 2
-      const lit = i === chosen
-      c.beginPath()
-      c.arc(x, 102, 15, 0, Math.PI * 2)
-      c.fillStyle = lit ? 'rgba(242, 220, 154, 0.22)' : 'rgba(8, 12, 36, 0.92)'
-      c.fill()
-      c.strokeStyle = lit ? C.brassHi : '#3a4a8a'
-      c.lineWidth = lit ? 2 : 1
-      c.stroke()
-      detailsSkillSign(this, c, u, type, x, lit ? C.brassHi : '#c8d0f0')
-      if (key) this.keycap(Math.round(x - 17), 84, key)
-      this.text(label, x, 121, { size: 9, bold: lit, align: 'center', col: lit ? C.gold : C.sub })
-      this.hit(x - step / 2, 84, step, 50, () => i !== chosen && screen.pickSkill(i))
+export function detailsSkillIcons(ui: UI, c: Context, screen: DetailsScreen, u: BattleUnit): void {
+  const items = detailsSkillItems(ui, u)
+  const chosen = Math.min(ui.bt?.details?.ab ?? 0, items.length - 1)
+  const step = Math.min(50, Math.floor(WIDE / items.length))
+  items.forEach(({ type, label, key }, i) => {
+    const x = X + step * i + step / 2
+    const lit = i === chosen
+    c.beginPath()
+    c.arc(x, 102, 15, 0, Math.PI * 2)
+    c.fillStyle = lit ? 'rgba(242, 220, 154, 0.22)' : 'rgba(8, 12, 36, 0.92)'
+    c.fill()
+    c.strokeStyle = lit ? C.brassHi : '#3a4a8a'
+    c.lineWidth = lit ? 2 : 1
+    c.stroke()
+    detailsSkillSign(ui, c, u, type, x, lit ? C.brassHi : '#c8d0f0')
+    if (key) ui.keycap(Math.round(x - 17), 84, key)
+    ui.text(label, x, 121, { size: 9, bold: lit, align: 'center', col: lit ? C.gold : C.sub })
+    ui.hit(x - step / 2, 84, step, 50, () => i !== chosen && screen.pickSkill(i))
+  })
+}
+
+export function detailsSkillRows(ui: UI, u: BattleUnit): PaneRow[] {
+  const items = detailsSkillItems(ui, u)
+  const item = items[Math.min(ui.bt?.details?.ab ?? 0, items.length - 1)]
+  const text = detailsSkillText(ui, u, item)
+  const { tag, tough = '', cost, now, desc, list = [] } = text
+  const rows: PaneRow[] = [detailsSkillHead(ui, text)]
+  if (tag || tough) {
+    rows.push({
+      h: 16,
+      draw: (y) => {
+        if (tag) ui.text(`[${tag}]`, X, y + 1, { size: 10, bold: true, col: C.brassHi })
+        if (tough) ui.text(tough, EDGE, y + 1, { size: 10, align: 'right', col: C.sub })
+      },
     })
-  },
-
-  detailsSkillRows(u: BattleUnit): PaneRow[] {
-    const items = detailsSkillItems(this, u)
-    const item = items[Math.min(this.bt?.details?.ab ?? 0, items.length - 1)]
-    const text = detailsSkillText(this, u, item)
-    const { tag, tough = '', cost, now, desc, list = [] } = text
-    const rows: PaneRow[] = [detailsSkillHead(this, text)]
-    if (tag || tough) {
-      rows.push({
-        h: 16,
-        draw: (y) => {
-          if (tag) this.text(`[${tag}]`, X, y + 1, { size: 10, bold: true, col: C.brassHi })
-          if (tough) this.text(tough, EDGE, y + 1, { size: 10, align: 'right', col: C.sub })
-        },
-      })
-    }
-    if (cost) rows.push({ h: 15, draw: (y) => this.text(cost, X, y + 1, { size: 10, col: C.sub }) })
-    if (now) rows.push({ h: 15, draw: (y) => this.text(now, X, y + 1, { size: 10, bold: true, col: C.ok }) })
-    rows.push(gap(6), ...detailsParagraph(this, desc, 11, 14))
-    // What comes before a text that is already there only leads up to it.
-    const paragraphs = detailsFullText(this, u, item, text)?.split('\n\n') ?? []
-    const known = paragraphs.findIndex((paragraph) => desc.includes(paragraph))
-    const more = paragraphs.slice(known + 1).filter((paragraph) => !desc.includes(paragraph))
-    if (more.length) {
-      rows.push(detailsRule(this, 10, 4, 0.22))
-      for (const paragraph of more) rows.push(...detailsParagraph(this, paragraph, 10, 13, C.sub), gap(4))
-    }
-    for (const line of list) rows.push({ h: 14, draw: (y) => this.text(line, X + 4, y, { size: 10, col: C.sub }) })
-    return rows
-  },
-})
-
-type SkillsTab = typeof skillsTab
-declare module '../../../shell/ui.ts' {
-  interface UI extends SkillsTab {}
+  }
+  if (cost) rows.push({ h: 15, draw: (y) => ui.text(cost, X, y + 1, { size: 10, col: C.sub }) })
+  if (now) rows.push({ h: 15, draw: (y) => ui.text(now, X, y + 1, { size: 10, bold: true, col: C.ok }) })
+  rows.push(gap(6), ...detailsParagraph(ui, desc, 11, 14))
+  // What comes before a text that is already there only leads up to it.
+  const paragraphs = detailsFullText(ui, u, item, text)?.split('\n\n') ?? []
+  const known = paragraphs.findIndex((paragraph) => desc.includes(paragraph))
+  const more = paragraphs.slice(known + 1).filter((paragraph) => !desc.includes(paragraph))
+  if (more.length) {
+    rows.push(detailsRule(ui, 10, 4, 0.22))
+    for (const paragraph of more) rows.push(...detailsParagraph(ui, paragraph, 10, 13, C.sub), gap(4))
+  }
+  for (const line of list) rows.push({ h: 14, draw: (y) => ui.text(line, X + 4, y, { size: 10, col: C.sub }) })
+  return rows
 }

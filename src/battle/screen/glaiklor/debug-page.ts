@@ -7,6 +7,7 @@ import { C, HGT } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { ListItem } from '../../../shell/widgets/lists.ts'
 import { PINK } from '../../glaiklor/formulas.ts'
+import { debugPlolokShow } from './debug-player.ts'
 import { FADE, type GlaiklorShow } from './films.ts'
 import { choiceOf, DEBUG_CUTS, DEBUG_PUNCH, type SkitChoice, type SkitMenu, stepSkit } from './skits.ts'
 import { mulText, withDecimals } from './view.ts'
@@ -26,7 +27,7 @@ const lengthText = (ui: UI, id: string): string => `${withDecimals(ui.glaiklorFi
 function previewOf(ui: UI, { i, p }: SkitChoice): NonNullable<typeof preview> {
   const key = `${DEBUG_CUTS[i].id}|${p}`
   if (preview?.ui === ui && preview.key === key && preview.canvas.width === ui.vw) return preview
-  const player = ui.debugPlolokShow(DEBUG_CUTS[i].id, DEBUG_PUNCH[p])
+  const player = debugPlolokShow(ui, DEBUG_CUTS[i].id, DEBUG_PUNCH[p])
   const films = 'list' in player ? player.list : [player]
   preview = { ui, key, films, canvas: mkCanvas(ui.vw, HGT) }
   return preview

@@ -91,7 +91,7 @@ class SkitScreen implements Screen {
     }
     this.player = undefined
     this.chores[0] = () => {
-      this.player = ui.debugPlolokShow(DEBUG_CUTS[choice.i].id, DEBUG_PUNCH[choice.p])
+      this.player = debugPlolokShow(ui, DEBUG_CUTS[choice.i].id, DEBUG_PUNCH[choice.p])
     }
   }
 
@@ -102,14 +102,14 @@ class SkitScreen implements Screen {
   }
 }
 
-const debugPlayer = extend(UI, {
-  debugPlolokShow(id: Skit['id'], punch: number): GlaiklorShow | GlaiklorChain {
-    const films = this.glaiklorFilms()
-    const film = (cut: string, total?: number) => new films.GlaiklorShow(this, cut, { punch, total })
-    if (id !== 'instant') return film(id)
-    return new films.GlaiklorChain([film('plolok'), film('pugrigre'), film('card', Math.round(SAMPLE_DAMAGE * punchMul(punch)))])
-  },
+export function debugPlolokShow(ui: UI, id: Skit['id'], punch: number): GlaiklorShow | GlaiklorChain {
+  const films = ui.glaiklorFilms()
+  const film = (cut: string, total?: number) => new films.GlaiklorShow(ui, cut, { punch, total })
+  if (id !== 'instant') return film(id)
+  return new films.GlaiklorChain([film('plolok'), film('pugrigre'), film('card', Math.round(SAMPLE_DAMAGE * punchMul(punch)))])
+}
 
+const debugPlayer = extend(UI, {
   /** `all`: from the chosen skit on to the last. */
   openDebugPlolok(menu: SkitMenu, all: boolean): OpenScreen {
     return this.push(new SkitScreen(this, choiceOf(menu), all))

@@ -1,6 +1,5 @@
 // What the events of the Glaiklor Path change on the screen.
-import { extend } from '../../../core/extend.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { PINK } from '../../glaiklor/formulas.ts'
 import { shakeAtLeast } from '../cues.ts'
 import { beginFilm } from '../film-gates.ts'
@@ -50,7 +49,7 @@ onEveryScreen({
       e.hold = 0.9
       glaiklorView(bt).fx = { t: 0, d: e.hold, punch: e.punch }
       shakeAtLeast(bt, 6)
-      ui.confetti(46, 320, 120, 420)
+      confetti(ui, 46, 320, 120, 420)
       ui.sfx('ult')
     },
 
@@ -65,7 +64,7 @@ onEveryScreen({
 
     plolokEnd(ui, e, bt) {
       glaiklorView(bt).card = { t: 1.6, total: e.total, punch: e.punch }
-      ui.confetti(24, 320, 140, 300)
+      confetti(ui, 24, 320, 140, 300)
       ui.sfx('star4')
       e.hold = 1.1
     },
@@ -109,24 +108,17 @@ onEveryScreen({
   },
 })
 
-const events = extend(UI, {
-  /** A burst of confetti from a line that is `spread` wide. */
-  confetti(count: number, x: number, y: number, spread: number): void {
-    for (let i = 0; i < count; i++) {
-      this.particles.push({
-        x: x + (Math.random() - 0.5) * spread,
-        y,
-        vx: (Math.random() - 0.5) * 240,
-        vy: -40 - Math.random() * 220,
-        g: 260,
-        t: 0.9 + Math.random() * 0.6,
-        col: RAINBOW[i % RAINBOW.length],
-      })
-    }
-  },
-})
-
-type Events = typeof events
-declare module '../../../shell/ui.ts' {
-  interface UI extends Events {}
+/** A burst of confetti from a line that is `spread` wide. */
+function confetti(ui: UI, count: number, x: number, y: number, spread: number): void {
+  for (let i = 0; i < count; i++) {
+    ui.particles.push({
+      x: x + (Math.random() - 0.5) * spread,
+      y,
+      vx: (Math.random() - 0.5) * 240,
+      vy: -40 - Math.random() * 220,
+      g: 260,
+      t: 0.9 + Math.random() * 0.6,
+      col: RAINBOW[i % RAINBOW.length],
+    })
+  }
 }

@@ -2,6 +2,7 @@ import { Gfx } from '../../../art/gfx.ts'
 import type { Looks, Scene } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
+import { plolokUnit } from '../../glaiklor/plolok.ts'
 import { fight } from '../test-scenes.ts'
 
 const PARTY = ['pugrigre', 'zibek', 'grorax', 'dashas']
@@ -23,7 +24,7 @@ const withPlolok =
     const battle = ui.game!.battle!
     ui.options.ultCine = 'off'
     battle.gainPunch(124)
-    battle.plolokUnit()!.av = 0
+    plolokUnit(battle)!.av = 0
     change?.(battle)
     ui.pullEvents()
   }

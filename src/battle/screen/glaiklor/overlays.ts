@@ -1,10 +1,9 @@
 // Plolok's turn over the stage: his entrance, the card with its result, his laughter. And text in his colours.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { HGT } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { PINK } from '../../glaiklor/formulas.ts'
 import { onEveryScreen } from '../on-screen.ts'
 import { RAINBOW, rainbowText } from '../rainbow.ts'
@@ -38,7 +37,7 @@ function drawEntrance(ui: UI, c: Context, { t, d, punch }: Overlay<'fx'>): void 
 
 function drawCard(ui: UI, c: Context, card: Overlay<'card'>): void {
   c.globalAlpha = Math.min(1, 3 * card.t)
-  ui.drawPlolokCard(c, card, 112)
+  drawPlolokCard(ui, c, card, 112)
   c.fillStyle = VIOLET
   c.fillRect(176, 118, 288, 1)
 }
@@ -55,20 +54,18 @@ function drawLaughter(ui: UI, c: Context, { t, ha }: Overlay<'laugh'>): void {
   ui.text('ДА БУДЕТ СМЕХ', 320, 172, { ...HEADLINE, size: 28 })
 }
 
-const overlays = extend(UI, {
-  /** The result of his turn, with its upper edge at y. */
-  drawPlolokCard(c: Context, { total, punch }: { total: number; punch: number }, y: number): void {
-    c.fillStyle = 'rgba(14, 6, 26, 0.92)'
-    c.fillRect(170, y, 300, 76)
-    c.strokeStyle = PINK
-    c.lineWidth = 2
-    c.strokeRect(170, y, 300, 76)
-    Gfx.plolokMask(c, 'plolok', 180, y + 12, CARD_MASK)
-    this.text('Миг Плолок', 222, y + 10, { ...HEADLINE, size: 13, align: 'left' })
-    rainbowText(this, `${fmt(total)} урона`, 332, y + 28, 20)
-    this.text(`Юмор ${punch} → Настоящий хит +${punch}`, 320, y + 56, { size: 11, align: 'center' })
-  },
-})
+/** The result of his turn, with its upper edge at y. */
+function drawPlolokCard(ui: UI, c: Context, { total, punch }: { total: number; punch: number }, y: number): void {
+  c.fillStyle = 'rgba(14, 6, 26, 0.92)'
+  c.fillRect(170, y, 300, 76)
+  c.strokeStyle = PINK
+  c.lineWidth = 2
+  c.strokeRect(170, y, 300, 76)
+  Gfx.plolokMask(c, 'plolok', 180, y + 12, CARD_MASK)
+  ui.text('Миг Плолок', 222, y + 10, { ...HEADLINE, size: 13, align: 'left' })
+  rainbowText(ui, `${fmt(total)} урона`, 332, y + 28, 20)
+  ui.text(`Юмор ${punch} → Настоящий хит +${punch}`, 320, y + 56, { size: 11, align: 'center' })
+}
 
 onEveryScreen({
   unsaid: ['Глайклор'],
@@ -79,8 +76,3 @@ onEveryScreen({
     c.globalAlpha = 1
   },
 })
-
-type Overlays = typeof overlays
-declare module '../../../shell/ui.ts' {
-  interface UI extends Overlays {}
-}

@@ -4,6 +4,7 @@ import type { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import type { EventOf } from '../../events.ts'
 import type { BattleUnit } from '../../unit.ts'
+import { sparks } from '../apply-event.ts'
 import { shakeAtLeast, shout } from '../cues.ts'
 import { onScreen } from '../on-screen.ts'
 import type { Spot } from '../placement.ts'
@@ -99,7 +100,7 @@ onScreen('scar', {
     elysBurst(ui, { u }, bt) {
       u.dElys = null
       shakeAtLeast(bt, 9)
-      ui.sparks(u, 18, ['#ffd8a0', '#ff8a3a'], { vx: 380, vy: 300, up: 0.6, g: 380, t: 0.6 })
+      sparks(ui, u, 18, ['#ffd8a0', '#ff8a3a'], { vx: 380, vy: 300, up: 0.6, g: 380, t: 0.6 })
       ui.floatAt(u, 'Разрыв Элизиума!', '#ff9a40', 13)
       ui.sfx('break')
     },

@@ -17,6 +17,7 @@ import { stepOf } from '../motion.ts'
 import { ON_SCREEN, ownOf } from '../on-screen.ts'
 import { stained } from '../stained.ts'
 import { nameFor } from './ally-status.ts'
+import { conditionOf } from './conditions.ts'
 
 /** The gauge's size: the ring and its width, the disc under it, the glow, and the icon in it. */
 interface GaugeSize {
@@ -67,7 +68,7 @@ function drawAllyCard(ui: UI, c: Context, battle: Battle, u: BattleUnit): void {
   const form = own.form?.(u)
   if (form?.foe) Gfx.foeIcon(c, form.foe, x + 3, y + 3, 58, { border: false })
   else {
-    const { stain } = ui.conditionOf(u)
+    const { stain } = conditionOf(ui, u)
     const bust = bustCanvas(form?.look ?? lookOf(u.charId, ui.game), 58)
     c.drawImage(stain ? stained(bust, stain) : bust, x + 3, y + 3)
   }
@@ -177,7 +178,7 @@ export function tagStrip(ui: UI, c: Context, tags: string, x: number, y: number,
 
 /** Pips and the packs' marks of a card with its corner at (x, y). Returns the line of tags and where it begins. */
 export function allyMarks(ui: UI, c: Context, u: BattleUnit, x: number, y: number): [tags: string, x: number] {
-  const tags = [...ui.conditionOf(u).tags]
+  const tags = [...conditionOf(ui, u).tags]
   let tx = x + 6
   const own = ownOf(u)
   const pips = own.pips?.(u)
@@ -207,12 +208,12 @@ export function clickAlly(ui: UI, u: BattleUnit): void {
   }
 }
 
-const allies = extend(UI, {
-  drawAllies(c: Context, battle: Battle): void {
-    if (this.wide()) this.drawAlliesHudWide(c, battle)
-    else for (const u of battle.allies) drawAllyCard(this, c, battle, u)
-  },
+export function drawAllies(ui: UI, c: Context, battle: Battle): void {
+  if (ui.wide()) ui.drawAlliesHudWide(c, battle)
+  else for (const u of battle.allies) drawAllyCard(ui, c, battle, u)
+}
 
+const allies = extend(UI, {
   /** Whether the player has seen this unit fall. The rules may be ahead of what was shown. */
   hasFallen(u: BattleUnit): boolean {
     return !!this.bt?.fade.has(u)

@@ -14,6 +14,7 @@ import { ICE_EDGE, type Stain, stained } from '../stained.ts'
 import { aimedAt, allyBars, allyMarks, clickAlly, energyRing, gainOf, tagStrip } from './ally-cards.ts'
 import { nameFor } from './ally-status.ts'
 import { arrow } from './arrow.ts'
+import { conditionOf } from './conditions.ts'
 
 const GAUGE = {
   ring: 8.5,
@@ -51,7 +52,7 @@ function drawAllyFigure(ui: UI, c: Context, u: BattleUnit, x: number, y: number,
   }
   const hurt = !!ui.bt?.flash.has(u)
   const fallen = ui.hasFallen(u)
-  const stain = hurt ? HURT : ui.conditionOf(u).stain
+  const stain = hurt ? HURT : conditionOf(ui, u).stain
   const lit = stain && ((canvas: HTMLCanvasElement) => stained(canvas, stain))
   if (foe) {
     const size = Math.round(92 * s)
@@ -114,26 +115,26 @@ function drawAllyPlate(ui: UI, c: Context, battle: Battle, u: BattleUnit): void 
   ui.hit(px - 46, y - 6, 96 + aside, py - y + 16, () => clickAlly(ui, u))
 }
 
-const allyField = extend(UI, {
-  drawAlliesFieldWide(c: Context, battle: Battle): void {
-    const party = battle.allies.map((u) => ({ u, spot: this.allySlotWide(u.idx) }))
-    party.sort((a, b) => a.spot.y - b.spot.y)
-    const choices = this.bt?.allyMode ? allyChoices(this) : []
-    for (const { u, spot } of party) {
-      const { frozen } = this.conditionOf(u)
-      const bob = this.hasFallen(u) || frozen ? 0 : 2 * Math.sin(2.4 * this.t + 1.3 * u.idx)
-      const x = Math.round(allyAt(this.bt, u, spot.x))
-      const y = Math.round(spot.y + bob)
-      c.fillStyle = 'rgba(0, 0, 0, 0.38)'
-      oval(c, x, y + 3, 24 * spot.s, 7 * spot.s)
-      c.fill()
-      ringAlly(this, c, battle, u, x, y + 3, spot.s, choices.includes(u))
-      drawAllyFigure(this, c, u, x, y, spot.s)
-      if (!frozen) continue
-      this.text('ЛЁД', x, y - 24 * spot.s, { size: 10, bold: true, align: 'center', col: '#c0f4ff', edge: ICE_EDGE })
-    }
-  },
+export function drawAlliesFieldWide(ui: UI, c: Context, battle: Battle): void {
+  const party = battle.allies.map((u) => ({ u, spot: ui.allySlotWide(u.idx) }))
+  party.sort((a, b) => a.spot.y - b.spot.y)
+  const choices = ui.bt?.allyMode ? allyChoices(ui) : []
+  for (const { u, spot } of party) {
+    const { frozen } = conditionOf(ui, u)
+    const bob = ui.hasFallen(u) || frozen ? 0 : 2 * Math.sin(2.4 * ui.t + 1.3 * u.idx)
+    const x = Math.round(allyAt(ui.bt, u, spot.x))
+    const y = Math.round(spot.y + bob)
+    c.fillStyle = 'rgba(0, 0, 0, 0.38)'
+    oval(c, x, y + 3, 24 * spot.s, 7 * spot.s)
+    c.fill()
+    ringAlly(ui, c, battle, u, x, y + 3, spot.s, choices.includes(u))
+    drawAllyFigure(ui, c, u, x, y, spot.s)
+    if (!frozen) continue
+    ui.text('ЛЁД', x, y - 24 * spot.s, { size: 10, bold: true, align: 'center', col: '#c0f4ff', edge: ICE_EDGE })
+  }
+}
 
+const allyField = extend(UI, {
   drawAlliesHudWide(c: Context, battle: Battle): void {
     for (const u of battle.allies) {
       c.save()

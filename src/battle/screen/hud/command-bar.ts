@@ -4,10 +4,9 @@ import { dark, light } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import type { AbilityDef } from '../../../core/content/abilities.ts'
 import { ELEMENTS } from '../../../core/elements.ts'
-import { extend } from '../../../core/extend.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { C, HGT } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { TARGET_NAME } from '../marks.ts'
@@ -38,8 +37,8 @@ function drawChoices(ui: UI, c: Context, battle: Battle, u: BattleUnit, x: numbe
   const skillAb = battle.abilityFor(u, 'skill').ab
   bt.canFuse ??= battle.availableFusions().some(({ ready }) => ready)
   const { canFuse } = bt
-  ui.pill(x + 2, y + 38, 84, 'T', 'Контакт', press('KeyT'))
-  ui.pill(x + 90, y + 38, 84, 'R', 'Слияние', press('KeyR'), {
+  pill(ui, x + 2, y + 38, 84, 'T', 'Контакт', press('KeyT'))
+  pill(ui, x + 90, y + 38, 84, 'R', 'Слияние', press('KeyR'), {
     disabled: !canFuse,
     active: canFuse && Math.sin(4 * ui.t) > 0,
   })
@@ -144,72 +143,66 @@ function drawCastPlate(ui: UI, c: Context, _battle: Battle, u: BattleUnit, abili
   ui.hit(x, y, w, 21, () => ui.battleKey('ok', 'Enter'))
 }
 
-const commandBar = extend(UI, {
-  drawCommands(c: Context, battle: Battle): void {
-    const { bt } = this
-    if (!bt) return
-    const x = this.right - 178
-    const y = 336
-    const shade = c.createLinearGradient(x, y, this.right, HGT)
-    shade.addColorStop(0, 'rgba(4, 6, 20, 0.8)')
-    shade.addColorStop(1, 'rgba(4, 6, 20, 0.88)')
-    c.fillStyle = shade
-    c.fillRect(x - 4, 330, this.right - x + 4, 150)
-    this.text(String(battle.sp), x + 8, y, { size: 26, bold: true, serif: true, col: C.gold })
-    const u = battle.current
-    const choosing = this.takesCommands() && u?.side === 'ally'
-    // Where something stands beside the points, the choice of an ally is hinted at over them.
-    const taken = bt.kind?.gauge?.(this, c, battle, this.right - 26, y + 14)
-    if (choosing && bt.allyMode && taken) this.text(ALLY_HINT, x + 32, y + 4, { size: 9, bold: true, col: C.ok })
-    else this.text('очки навыка', x + 32, y + 4, { size: 9, col: C.sub })
-    // However many there can be, they take the room of the usual ones.
-    const step = 14 * Math.min(1, (TUNING.spMax - 1) / (battle.spMax - 1))
-    for (let i = 0; i < battle.spMax; i++) {
-      this.diamond(x + 38 + step * i, y + 22, Math.min(5, step / 2), i < battle.sp ? C.brassHi : '#20263e', '#1a1208')
-    }
-    let below = y + 17
-    for (const shown of ON_SCREEN) below = Math.max(below, shown.points?.(this, c, battle, x, y) ?? 0)
-    if (choosing) {
-      drawChoices(this, c, battle, u, x, y)
-      if (bt.allyMode && !taken) this.text(ALLY_HINT, this.right - 8, below, { size: 9, bold: true, align: 'right', col: C.ok })
-    } else {
-      const foeActs = bt.actor?.side === 'enemy' && !bt.result
-      const idle = bt.auto ? 'Авто-бой' : (openQuestion(this)?.name ?? (foeActs && 'Ход противника…'))
-      if (idle) this.text(idle, x + 88, y + 84, { align: 'center', col: C.sub })
-    }
-  },
+export function drawCommands(ui: UI, c: Context, battle: Battle): void {
+  const { bt } = ui
+  if (!bt) return
+  const x = ui.right - 178
+  const y = 336
+  const shade = c.createLinearGradient(x, y, ui.right, HGT)
+  shade.addColorStop(0, 'rgba(4, 6, 20, 0.8)')
+  shade.addColorStop(1, 'rgba(4, 6, 20, 0.88)')
+  c.fillStyle = shade
+  c.fillRect(x - 4, 330, ui.right - x + 4, 150)
+  ui.text(String(battle.sp), x + 8, y, { size: 26, bold: true, serif: true, col: C.gold })
+  const u = battle.current
+  const choosing = ui.takesCommands() && u?.side === 'ally'
+  // Where something stands beside the points, the choice of an ally is hinted at over them.
+  const taken = bt.kind?.gauge?.(ui, c, battle, ui.right - 26, y + 14)
+  if (choosing && bt.allyMode && taken) ui.text(ALLY_HINT, x + 32, y + 4, { size: 9, bold: true, col: C.ok })
+  else ui.text('очки навыка', x + 32, y + 4, { size: 9, col: C.sub })
+  // However many there can be, they take the room of the usual ones.
+  const step = 14 * Math.min(1, (TUNING.spMax - 1) / (battle.spMax - 1))
+  for (let i = 0; i < battle.spMax; i++) {
+    ui.diamond(x + 38 + step * i, y + 22, Math.min(5, step / 2), i < battle.sp ? C.brassHi : '#20263e', '#1a1208')
+  }
+  let below = y + 17
+  for (const shown of ON_SCREEN) below = Math.max(below, shown.points?.(ui, c, battle, x, y) ?? 0)
+  if (choosing) {
+    drawChoices(ui, c, battle, u, x, y)
+    if (bt.allyMode && !taken) ui.text(ALLY_HINT, ui.right - 8, below, { size: 9, bold: true, align: 'right', col: C.ok })
+  } else {
+    const foeActs = bt.actor?.side === 'enemy' && !bt.result
+    const idle = bt.auto ? 'Авто-бой' : (openQuestion(ui)?.name ?? (foeActs && 'Ход противника…'))
+    if (idle) ui.text(idle, x + 88, y + 84, { align: 'center', col: C.sub })
+  }
+}
 
-  pill(
-    x: number,
-    y: number,
-    w: number,
-    key: string,
-    label: string,
-    press: () => void,
-    { active, disabled }: PillOptions = {},
-  ): void {
-    const c = this.ctx
-    const [top, bottom] = active ? ['#f2dc9a', '#b08a44'] : disabled ? ['#22243a', '#16182a'] : ['#2a3478', '#141a48']
-    const face = c.createLinearGradient(0, y + 1, 0, y + 19)
-    face.addColorStop(0, top)
-    face.addColorStop(1, bottom)
-    c.fillStyle = '#000'
-    c.fillRect(x, y, w, 20)
-    c.fillStyle = face
-    c.fillRect(x + 1, y + 1, w - 2, 18)
-    this.keycap(x + 4, y + 4, key)
-    this.text(this.fitText(label, 10, w - 26, true), x + 22 + (w - 22) / 2, y + 4, {
-      size: 10,
-      bold: true,
-      align: 'center',
-      col: active ? '#1c1208' : disabled ? C.dim : C.cream,
-      shadow: !active,
-    })
-    this.hit(x, y, w, 20, press)
-  },
-})
-
-type CommandBar = typeof commandBar
-declare module '../../../shell/ui.ts' {
-  interface UI extends CommandBar {}
+function pill(
+  ui: UI,
+  x: number,
+  y: number,
+  w: number,
+  key: string,
+  label: string,
+  press: () => void,
+  { active, disabled }: PillOptions = {},
+): void {
+  const c = ui.ctx
+  const [top, bottom] = active ? ['#f2dc9a', '#b08a44'] : disabled ? ['#22243a', '#16182a'] : ['#2a3478', '#141a48']
+  const face = c.createLinearGradient(0, y + 1, 0, y + 19)
+  face.addColorStop(0, top)
+  face.addColorStop(1, bottom)
+  c.fillStyle = '#000'
+  c.fillRect(x, y, w, 20)
+  c.fillStyle = face
+  c.fillRect(x + 1, y + 1, w - 2, 18)
+  ui.keycap(x + 4, y + 4, key)
+  ui.text(ui.fitText(label, 10, w - 26, true), x + 22 + (w - 22) / 2, y + 4, {
+    size: 10,
+    bold: true,
+    align: 'center',
+    col: active ? '#1c1208' : disabled ? C.dim : C.cream,
+    shadow: !active,
+  })
+  ui.hit(x, y, w, 20, press)
 }

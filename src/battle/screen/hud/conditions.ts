@@ -2,8 +2,7 @@
 // it are still shown, so ice, broken toughness and tags appear with the event that tells of them. For ice, breaks and damage over
 // time it is kept how they were at that event: they may be over, or be worse, before it is shown.
 import { ELEMENTS } from '../../../core/elements.ts'
-import { extend } from '../../../core/extend.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { DOT_ELEM } from '../../abilities/dots.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleEvent, EventKind } from '../../events.ts'
@@ -76,60 +75,53 @@ function stainOf(ui: UI, u: BattleUnit): Stain | undefined {
   return DOTS[dots.at(-1)?.type ?? '']
 }
 
-const conditions = extend(UI, {
-  /** Keeps how everybody was at each event of a battle. */
-  witness(battle: Battle, { told }: BattleScreenState): void {
-    const { push } = battle
-    battle.push = (event) => {
-      const u = changedBy(event)
-      if (u) told.set(event, painsOf(u))
-      push.call(battle, event)
-    }
-  },
+/** Keeps how everybody was at each event of a battle. */
+export function witness(battle: Battle, { told }: BattleScreenState): void {
+  const { push } = battle
+  battle.push = (event) => {
+    const u = changedBy(event)
+    if (u) told.set(event, painsOf(u))
+    push.call(battle, event)
+  }
+}
 
-  /** Everything was shown: all are as the rules have them. */
-  seeAll({ allies, enemies }: Battle, { conditions, pains }: BattleScreenState): void {
-    conditions.clear()
-    for (const u of [...allies, ...enemies]) pains.set(u, painsOf(u))
-  },
+/** Everything was shown: all are as the rules have them. */
+export function seeAll({ allies, enemies }: Battle, { conditions, pains }: BattleScreenState): void {
+  conditions.clear()
+  for (const u of [...allies, ...enemies]) pains.set(u, painsOf(u))
+}
 
-  conditionOf(u: BattleUnit): Condition {
-    const { bt } = this
-    const known = bt?.conditions.get(u)
-    if (known) return known
-    const tags = u.side === 'enemy' ? this.foeTags(u) : this.tagsOfAlly(u)
-    const { frozen, broken } = painsSeen(this, u)
-    const condition: Condition = {
-      frozen: !!frozen,
-      stain: stainOf(this, u),
-      broken,
-      tags,
-      bossTags: u.data.boss ? this.bossTags(u) : [],
-      mood: { ...u.mood },
-    }
-    bt?.conditions.set(u, condition)
-    return condition
-  },
+export function conditionOf(ui: UI, u: BattleUnit): Condition {
+  const { bt } = ui
+  const known = bt?.conditions.get(u)
+  if (known) return known
+  const tags = u.side === 'enemy' ? ui.foeTags(u) : tagsOfAlly(ui, u)
+  const { frozen, broken } = painsSeen(ui, u)
+  const condition: Condition = {
+    frozen: !!frozen,
+    stain: stainOf(ui, u),
+    broken,
+    tags,
+    bossTags: u.data.boss ? ui.bossTags(u) : [],
+    mood: { ...u.mood },
+  }
+  bt?.conditions.set(u, condition)
+  return condition
+}
 
-  tagsOfAlly(u: BattleUnit): string[] {
-    const battle = this.game?.battle ?? this.lastBattle
-    const tags = battle ? allyTags(battle, u, painsSeen(this, u)) : []
-    for (const shown of ON_SCREEN) shown.retag?.(u, tags, this.bt)
-    return tags
-  },
+export function tagsOfAlly(ui: UI, u: BattleUnit): string[] {
+  const battle = ui.game?.battle ?? ui.lastBattle
+  const tags = battle ? allyTags(battle, u, painsSeen(ui, u)) : []
+  for (const shown of ON_SCREEN) shown.retag?.(u, tags, ui.bt)
+  return tags
+}
 
-  /** An event may have changed what its unit suffers. */
-  noteCondition(e: BattleEvent): void {
-    const u = changedBy(e)
-    if (!u || !this.bt) return
-    const { conditions, pains, told } = this.bt
-    conditions.delete(u)
-    const then = told.get(e)
-    if (then) pains.set(u, then)
-  },
-})
-
-type Conditions = typeof conditions
-declare module '../../../shell/ui.ts' {
-  interface UI extends Conditions {}
+/** An event may have changed what its unit suffers. */
+export function noteCondition(ui: UI, e: BattleEvent): void {
+  const u = changedBy(e)
+  if (!u || !ui.bt) return
+  const { conditions, pains, told } = ui.bt
+  conditions.delete(u)
+  const then = told.get(e)
+  if (then) pains.set(u, then)
 }

@@ -13,8 +13,8 @@ import { MOOD_COL } from '../marks.ts'
 import { applying, ON_SCREEN } from '../on-screen.ts'
 import type { Spot } from '../placement.ts'
 import { arrow } from './arrow.ts'
-import type { Condition, TagLine } from './conditions.ts'
-import { painsSeen } from './conditions.ts'
+import { type Condition, conditionOf, painsSeen, type TagLine } from './conditions.ts'
+import { previewLabel, previewOnBars } from './forecast.ts'
 
 const TOUGH_BACK = '#303038'
 const MOODS: readonly FoeMood[] = ['eager', 'happy', 'angry', 'scared']
@@ -69,11 +69,26 @@ function foeBars(
     w,
     toughH,
     u.maxTough ? toughOf(u) / u.maxTough : 0,
-    ui.conditionOf(u).broken ? '#606060' : '#f4f4f8',
+    conditionOf(ui, u).broken ? '#606060' : '#f4f4f8',
     TOUGH_BACK,
   )
   const row = ui.bt?.pv?.rows.get(u)
-  if (row) ui.previewOnBars(u, row, x, hpY, hpH, toughY, toughH, w)
+  if (row) previewOnBars(ui, u, row, x, hpY, hpH, toughY, toughH, w)
+}
+
+/** The elements that lower a foe's toughness; one that an ally gave it is framed. */
+export function weakIcons(ui: UI, c: Context, u: BattleUnit, x: number, y: number, step: number, r: number): void {
+  let given: ElementId | null | undefined
+  for (const shown of ON_SCREEN) given ??= shown.givenWeakness?.(u)
+  const natural = u.data.id ? u.data.weak : u.weak
+  const weak = given && !natural.includes(given) ? [...natural, given] : natural
+  weak.forEach((e, i) => {
+    Gfx.elemIcon(c, e, x + i * step, y, r)
+    if (e !== given) return
+    c.strokeStyle = `rgba(200, 170, 255, ${(0.55 + 0.45 * Math.sin(6 * ui.t)).toFixed(2)})`
+    c.lineWidth = 1
+    c.strokeRect(Math.round(x + i * step - r - 2) + 0.5, Math.round(y - r - 2) + 0.5, 2 * r + 3, 2 * r + 3)
+  })
 }
 
 const enemyHud = extend(UI, {
@@ -95,9 +110,9 @@ const enemyHud = extend(UI, {
       this.text(name, at.x, top, { size: 10, bold: true, align: 'center', col: C.gold })
     }
     foeBars(this, c, u, x, w, [y + 8, 5, '#e04848', 2], [y + 16, 3])
-    this.weakIcons(c, u, x + 5, y + 1, 13, 5)
-    if (row) this.previewLabel(row, at.x, y - 14, 10)
-    const condition = this.conditionOf(u)
+    weakIcons(this, c, u, x + 5, y + 1, 13, 5)
+    if (row) previewLabel(this, row, at.x, y - 14, 10)
+    const condition = conditionOf(this, u)
     if (condition.tags.length) {
       const { text, w: textW } = fitTags(this, condition, condition.tags, bt.tagW ?? this.roomBeside(at), 3, 9)
       c.fillStyle = 'rgba(4, 6, 20, 0.55)'
@@ -171,30 +186,15 @@ const enemyHud = extend(UI, {
     this.text(`${Math.ceil(100 * share)}%`, 320, y + 20, { size: 9, bold: true, align: 'center' })
     const row = this.bt?.pv?.rows.get(u)
     // The tags get what the forecast and the weaknesses leave.
-    const from = row ? 326 + this.previewLabel(row, 320, y + 41, 10) / 2 : 178 + 16 * (u.data.weak.length + 1)
-    this.weakIcons(c, u, 178, y + 46, 16, 6)
-    const condition = this.conditionOf(u)
+    const from = row ? 326 + previewLabel(this, row, 320, y + 41, 10) / 2 : 178 + 16 * (u.data.weak.length + 1)
+    weakIcons(this, c, u, 178, y + 46, 16, 6)
+    const condition = conditionOf(this, u)
     if (condition.bossTags.length) {
       const { text } = fitTags(this, condition, condition.bossTags, Math.floor(470 - from), condition.bossTags.length, 10, true)
       this.text(text, 470, y + 41, { size: 10, bold: true, align: 'right', col: '#ffb060' })
     }
     for (const shown of ON_SCREEN) shown.foeGauge?.(this, c, u, 464, y + 9)
     this.text(`ур. ${u.lvl}`, 140, y + 42, { size: 9, align: 'center', col: C.sub })
-  },
-
-  /** The elements that lower a foe's toughness; one that an ally gave it is framed. */
-  weakIcons(c: Context, u: BattleUnit, x: number, y: number, step: number, r: number): void {
-    let given: ElementId | null | undefined
-    for (const shown of ON_SCREEN) given ??= shown.givenWeakness?.(u)
-    const natural = u.data.id ? u.data.weak : u.weak
-    const weak = given && !natural.includes(given) ? [...natural, given] : natural
-    weak.forEach((e, i) => {
-      Gfx.elemIcon(c, e, x + i * step, y, r)
-      if (e !== given) return
-      c.strokeStyle = `rgba(200, 170, 255, ${(0.55 + 0.45 * Math.sin(6 * this.t)).toFixed(2)})`
-      c.lineWidth = 1
-      c.strokeRect(Math.round(x + i * step - r - 2) + 0.5, Math.round(y - r - 2) + 0.5, 2 * r + 3, 2 * r + 3)
-    })
   },
 
   targetMark(c: Context, u: BattleUnit, { x, y, s }: Spot): void {

@@ -15,6 +15,31 @@ function frameOf(u: BattleUnit): string {
   return u.side === 'ally' ? '#6a8ad8' : '#d86a6a'
 }
 
+export function drawTopRight(ui: UI, c: Context): void {
+  const wide = ui.wide()
+  const [x, y] = wide ? [250, 6] : [ui.right - 150, 8]
+  const pace = battlePace(ui)
+  const button = (i: number, label: string, lit: boolean, press: () => void) => {
+    const left = x + 48 * i
+    c.fillStyle = lit ? 'rgba(242, 220, 154, 0.85)' : 'rgba(4, 6, 20, 0.72)'
+    c.fillRect(left, y, 44, 22)
+    c.strokeStyle = lit ? '#1a1208' : 'rgba(242, 220, 154, 0.6)'
+    c.lineWidth = 1
+    c.strokeRect(left + 0.5, y + 0.5, 43, 21)
+    ui.text(label, left + 22, y + 5, {
+      size: 11,
+      bold: true,
+      align: 'center',
+      col: lit ? '#1c1208' : C.cream,
+      shadow: !lit,
+    })
+    ui.hit(left, y, 44, 22, press)
+  }
+  button(0, `»${pace}`, pace > 1, () => ui.battleKey(undefined, 'KeyX'))
+  button(1, 'АВТО', !!ui.bt?.auto, () => ui.battleKey(undefined, 'KeyV'))
+  button(2, 'II', false, () => ui.battleKey('back', 'Escape'))
+}
+
 const turnOrder = extend(UI, {
   drawTurnOrder(c: Context, _battle: Battle): void {
     const wide = this.wide()
@@ -54,31 +79,6 @@ const turnOrder = extend(UI, {
     if (face) face(this, c, u, x, y, size)
     else if (u.side === 'ally') Gfx.drawPortrait(c, lookOf(u.charId, this.game), x, y, size)
     else Gfx.foeIcon(c, u.data, x, y, size, { border: false })
-  },
-
-  drawTopRight(c: Context): void {
-    const wide = this.wide()
-    const [x, y] = wide ? [250, 6] : [this.right - 150, 8]
-    const pace = battlePace(this)
-    const button = (i: number, label: string, lit: boolean, press: () => void) => {
-      const left = x + 48 * i
-      c.fillStyle = lit ? 'rgba(242, 220, 154, 0.85)' : 'rgba(4, 6, 20, 0.72)'
-      c.fillRect(left, y, 44, 22)
-      c.strokeStyle = lit ? '#1a1208' : 'rgba(242, 220, 154, 0.6)'
-      c.lineWidth = 1
-      c.strokeRect(left + 0.5, y + 0.5, 43, 21)
-      this.text(label, left + 22, y + 5, {
-        size: 11,
-        bold: true,
-        align: 'center',
-        col: lit ? '#1c1208' : C.cream,
-        shadow: !lit,
-      })
-      this.hit(left, y, 44, 22, press)
-    }
-    button(0, `»${pace}`, pace > 1, () => this.battleKey(undefined, 'KeyX'))
-    button(1, 'АВТО', !!this.bt?.auto, () => this.battleKey(undefined, 'KeyV'))
-    button(2, 'II', false, () => this.battleKey('back', 'Escape'))
   },
 })
 

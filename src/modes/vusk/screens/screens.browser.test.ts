@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import '../../../load.ts'
+import { ageBattleView } from '../../../battle/screen/playback.ts'
 import { settle } from '../../../screens/relics/domains/test-visits.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
@@ -147,7 +148,7 @@ test('a battle tells of its turbulence in its first cycle only, and the techniqu
     ui.applyEvent({ t: 'cycle', n, left: 20 - n, budget: 20 })
     ui.applyEvent({ t: 'text', text: `Техника ${n}` })
     const { msg } = bt
-    ui.ageBattleView(bt, 4, 4)
+    ageBattleView(ui, bt, 4, 4)
     return [msg, bt.msg]
   })
   const turbulence = 'Турбулентность памяти: В начале цикла каждый герой получает щит на 15% HP на 1 ход.'
@@ -161,7 +162,7 @@ test('a battle tells of its turbulence in its first cycle only, and the techniqu
   ui.applyEvent({ t: 'act', u: who, name: 'Удар', kind: 'basic' })
   ui.applyEvent({ t: 'text', text: 'Берегитесь!' })
   const { msg } = bt
-  ui.ageBattleView(bt, 4, 4)
+  ageBattleView(ui, bt, 4, 4)
   expect([msg, bt.msg]).toEqual(['Берегитесь!', 'Техника 7'])
 })
 

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import type { Battle } from '../../../battle/battle.ts'
+import { plolokUnit } from '../../../battle/glaiklor/plolok.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'
 import { sv } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
@@ -170,7 +171,7 @@ test('Plolok makes the members merry, and luckier with the main prize', () => {
 
 test('with a hero of his Path Plolok comes by himself, and his lottery brings him humour', () => {
   const { battle, info } = yurmFight({ on: ['pugrigre'], tiers: { glaiklor: 0 } })
-  const own = battle.plolokUnit() as BattleUnit
+  const own = plolokUnit(battle) as BattleUnit
   expect([info.plolokU, !!own]).toEqual([null, true])
   const before = battle.punchOf()
   battle.yurmPlolokTurn(own, true)

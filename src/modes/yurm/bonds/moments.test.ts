@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
+import { chaosOn } from '../../../battle/foes/anomalies.ts'
 import { sv } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { yurmPow } from '../battle/damage.ts'
@@ -167,5 +168,5 @@ test('anomalies burst into ice, and the third burst between turns of foes into s
   expect(ice).toEqual([BASE * burst[1], BASE * snow, BASE * snow])
   battle.tell('beforeFoe', foes[0])
   expect(info.chaosTurn).toBe(0)
-  expect(yurmFight({ on: ['hook'] }).battle.chaosOn()).toBe(false)
+  expect(chaosOn(yurmFight({ on: ['hook'] }).battle)).toBe(false)
 })
