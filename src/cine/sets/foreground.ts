@@ -82,10 +82,10 @@ const cables: Painter = (g, rim, left, right) => {
 /** Benches thrown over each other: somebody meant to hold this place. */
 const barricade: Painter = (g, rim, left, right) => {
   for (const [x, y, turn] of [
-    [left + 20, 206, -0.34],
-    [left + 52, 222, 0.2],
-    [right - 22, 204, 0.4],
-    [right - 58, 222, -0.16],
+    [left + 4, 214, -0.34],
+    [left + 34, 228, 0.16],
+    [right - 4, 212, 0.4],
+    [right - 38, 229, -0.14],
   ] as const) {
     g.save()
     g.translate(x, y)

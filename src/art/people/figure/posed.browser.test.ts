@@ -3,6 +3,7 @@ import '../../../load.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { context2d } from '../../canvas.ts'
 import type { Look } from '../look.ts'
+import { figureBuild } from './figure-canvas.ts'
 import { between, POSES, type PoseName } from './pose.ts'
 import { posedFigure } from './posed.ts'
 
@@ -35,4 +36,15 @@ test.each(Object.keys(POSES) as PoseName[])('whoever is shown as "%s" stands on 
 test('a move begins and ends with its poses, and asks for few pictures in between', () => {
   const seen = new Set(Array.from({ length: 200 }, (_, i) => between('stand', 'sink', i / 199).key))
   expect([between('stand', 'sink', -1).key, between('stand', 'sink', 2).key, seen.size < 9]).toEqual(['stand', 'sink', true])
+})
+
+test.each([1, 1.24, 2])('eyes look to either side, and at us without being told (%s pixels to a unit)', (k) => {
+  for (const id of ['dashas', 'grobrax']) {
+    const { look } = CHARS[id]
+    const seen = (gaze?: Look['gaze']): string => {
+      const canvas = figureBuild({ ...look, gaze }, k)
+      return context2d(canvas).getImageData(0, 0, canvas.width, canvas.height).data.join()
+    }
+    expect([id, new Set([seen(-1), seen(0), seen(1)]).size, seen() === seen(0)]).toEqual([id, 3, true])
+  }
 })
