@@ -7,8 +7,7 @@ import { CREDIT_CLIPS, type CreditClip } from '../core/content/credit-clips.ts'
 import { extend } from '../core/extend.ts'
 import { FILM_STEPS } from '../shell/joined.ts'
 import { UI } from '../shell/ui.ts'
-import type { ClipFilm } from './film.ts'
-import { closeFilm, openFilm } from './film.ts'
+import { type ClipFilm, closeFilm, openFilm } from './film.ts'
 
 /** The black bands above and below the picture. */
 const BAND = 60

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../rules.ts'
-import type { GlaiklorStep } from '../../core/content/heroes.ts'
-import { CHARS } from '../../core/content/heroes.ts'
+import { CHARS, type GlaiklorStep } from '../../core/content/heroes.ts'
 import { heroRow, useRows } from '../../world/test-rows.ts'
 import type { Battle } from '../battle.ts'
 import { events, fight, gifted, hero, useDummies } from '../test-fights.ts'

@@ -1,6 +1,5 @@
 // The cards on which the results of a draw of ten end.
-import type { Context } from '../../art/canvas.ts'
-import { clipped, crisp } from '../../art/canvas.ts'
+import { type Context, clipped, crisp } from '../../art/canvas.ts'
 import { mix } from '../../art/colours.ts'
 import { coneArtSoon } from '../../art/cones/picture.ts'
 import { paintGradually } from '../../art/first-sight.ts'

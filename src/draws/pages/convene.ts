@@ -27,8 +27,7 @@ import {
   titleSize,
   within,
 } from './kit.ts'
-import type { ChannelRows } from './picker.ts'
-import { channelButtons } from './picker.ts'
+import { type ChannelRows, channelButtons } from './picker.ts'
 
 const CONV_CHANNELS: ChannelRows = [
   ['conv', 'Резонатор'],

@@ -28,8 +28,7 @@ import {
   WARM_WHITE,
   within,
 } from './kit.ts'
-import type { ChannelRows } from './picker.ts'
-import { channelButtons } from './picker.ts'
+import { type ChannelRows, channelButtons } from './picker.ts'
 
 const EV_CHANNELS: ChannelRows = [
   ['ev', 'Герои'],

@@ -30,8 +30,7 @@ import {
   titleSize,
   within,
 } from './kit.ts'
-import type { ChannelRows } from './picker.ts'
-import { channelButtons } from './picker.ts'
+import { type ChannelRows, channelButtons } from './picker.ts'
 
 const GUILD_CHANNELS: ChannelRows = [
   ['guild', 'Отряд'],

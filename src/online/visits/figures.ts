@@ -1,6 +1,5 @@
 // Everybody on a train: the player's own place goes out, the others walk in, speak, and are drawn among the crew.
-import type { Context } from '../../art/canvas.ts'
-import { TS } from '../../art/canvas.ts'
+import { type Context, TS } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { rect } from '../../art/shapes.ts'
 import { extend, wrap } from '../../core/extend.ts'

@@ -7,8 +7,7 @@ import { told } from '../../link/told.ts'
 import type { OpenScreen } from '../../shell/screen.ts'
 import { UI } from '../../shell/ui.ts'
 import { NET } from '../train/net.ts'
-import type { VisitList, VisitRow } from './list-window.ts'
-import { visitListWindow } from './list-window.ts'
+import { type VisitList, type VisitRow, visitListWindow } from './list-window.ts'
 
 type Window = OpenScreen<VisitList>
 

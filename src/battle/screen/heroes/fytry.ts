@@ -1,6 +1,5 @@
 // Fytry's staff of notes, and the singer whom she calls onto the stage.
-import type { Context } from '../../../art/canvas.ts'
-import { oval } from '../../../art/canvas.ts'
+import { type Context, oval } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { buffName } from '../../../core/language.ts'
 import { TUNING } from '../../../core/tuning.ts'

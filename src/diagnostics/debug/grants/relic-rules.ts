@@ -1,8 +1,7 @@
 // Keeps the relic that the menu describes one that can exist.
 import { CAVERN_SLOTS, PLANAR_SLOTS, RELIC_SETS, RELIC_SLOTS, type RelicSlot } from '../../../core/content/relics.ts'
 import { STAT_ROLL, type StatKey } from '../../../core/content/stats.ts'
-import type { RelicChoice } from '../state.ts'
-import { turn } from '../state.ts'
+import { type RelicChoice, turn } from '../state.ts'
 
 export const SET_IDS = Object.keys(RELIC_SETS)
 const SUBS: readonly (StatKey | '')[] = ['', ...(Object.keys(STAT_ROLL) as StatKey[])]

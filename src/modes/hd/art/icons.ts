@@ -1,7 +1,6 @@
 // The arena's icons: abilities, attributes, kinds of attack and armour, and all that a hero carries.
 import { ABIL_PIX } from '../../../art/ability-pictures.ts'
-import type { Context } from '../../../art/canvas.ts'
-import { clipped } from '../../../art/canvas.ts'
+import { type Context, clipped } from '../../../art/canvas.ts'
 import { paintGradually, pictureAwaited } from '../../../art/first-sight.ts'
 import { GfxKit } from '../../../art/gfx.ts'
 import { blit, type IconPainter, iconSize, sized, sizedSoon } from '../../../art/icons/raster.ts'

@@ -1,7 +1,6 @@
 // What stands and flies on the arena's field beside people and foes: rifts, turrets, shots, the ground of lasting areas, and a
 // summoned lord. Places are those of the feet.
-import type { Context } from '../../../art/canvas.ts'
-import { oval } from '../../../art/canvas.ts'
+import { type Context, oval } from '../../../art/canvas.ts'
 import { GfxKit } from '../../../art/gfx.ts'
 import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'

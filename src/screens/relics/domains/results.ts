@@ -10,8 +10,7 @@ import type { BattleOutcome } from '../../../world/battle-options.ts'
 import { KIND_NAME, outOf, tierName } from './kinds.ts'
 import type { InvDelta } from './rules/gains.ts'
 import { calyxNext, calyxRepeat, type SeriesOutcome } from './rules/visits.ts'
-import type { LootEntry } from './widgets.ts'
-import { domainHints, domainLoot, domainLootGrid } from './widgets.ts'
+import { domainHints, domainLoot, domainLootGrid, type LootEntry } from './widgets.ts'
 
 type DomainWin = BattleOutcome & Required<Pick<BattleOutcome, 'calyx'>>
 

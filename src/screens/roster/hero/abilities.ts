@@ -1,6 +1,5 @@
 // The skills section of the character screen: all that a hero can do, in a list whose entries open the skill card.
-import type { Context } from '../../../art/canvas.ts'
-import { clipped } from '../../../art/canvas.ts'
+import { type Context, clipped } from '../../../art/canvas.ts'
 import { FUSIONS } from '../../../core/content/fusions.ts'
 import { CHARS, type ContactTag } from '../../../core/content/heroes.ts'
 import { TRACES } from '../../../core/content/traces.ts'

@@ -1,6 +1,5 @@
 // The sheet of all of a hero's stats.
-import type { Context } from '../../../art/canvas.ts'
-import { clipped } from '../../../art/canvas.ts'
+import { type Context, clipped } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { extend } from '../../../core/extend.ts'
 import { C, SCROLL_W, W } from '../../../shell/constants.ts'

@@ -1,6 +1,5 @@
 // Trirasom: her echo, and herself in both her forms.
-import type { EnemySkill } from '../../../../core/content/foes.ts'
-import { ENEMIES } from '../../../../core/content/foes.ts'
+import { ENEMIES, type EnemySkill } from '../../../../core/content/foes.ts'
 import type { Arena } from '../../arena/arena.ts'
 import { foeStats } from '../../arena/stats.ts'
 import { N } from '../../math/trig.ts'

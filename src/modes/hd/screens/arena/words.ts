@@ -1,6 +1,5 @@
 // Draws what is written and said on the field: rising numbers and bubbles.
-import type { Context } from '../../../../art/canvas.ts'
-import { TS } from '../../../../art/canvas.ts'
+import { type Context, TS } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { extend } from '../../../../core/extend.ts'

@@ -1,6 +1,5 @@
 // The picture of the hero draft.
-import type { Context } from '../../../../art/canvas.ts'
-import { clipped } from '../../../../art/canvas.ts'
+import { type Context, clipped } from '../../../../art/canvas.ts'
 import { paintSoon } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { bustCanvas } from '../../../../art/people/bust/bust-canvas.ts'

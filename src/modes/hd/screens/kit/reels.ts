@@ -1,6 +1,5 @@
 // Three cards that are dealt like the reels of a slot machine: those of the heroes, and those of the pieces of a build.
-import type { Context } from '../../../../art/canvas.ts'
-import { clipped } from '../../../../art/canvas.ts'
+import { type Context, clipped } from '../../../../art/canvas.ts'
 import { paintSoon } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { PATHS } from '../../tables/constants.ts'

@@ -1,6 +1,5 @@
 // The trials: a win with every hero, and other feats.
-import type { Context } from '../../../../art/canvas.ts'
-import { clipped } from '../../../../art/canvas.ts'
+import { type Context, clipped } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'

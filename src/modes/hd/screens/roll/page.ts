@@ -1,6 +1,5 @@
 // The picture of an offer: whose build it is, and the three cards.
-import type { Context } from '../../../../art/canvas.ts'
-import { clipped } from '../../../../art/canvas.ts'
+import { type Context, clipped } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { ell, rect } from '../../../../art/shapes.ts'

@@ -1,6 +1,5 @@
 // What every screen of the auto-chess is built of: its backdrop, emblem and ticker, the cells of units, coins and costs.
-import type { Context } from '../../../../art/canvas.ts'
-import { clipped } from '../../../../art/canvas.ts'
+import { type Context, clipped } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { poly, rect, ring, vgrad } from '../../../../art/shapes.ts'
