@@ -63,9 +63,9 @@ const lightOf = (bg: string, picture: HTMLCanvasElement): PlaceLight =>
     }
   })
 
-/** The light of an act that paints a place of its own: an element's colour. */
-export function elementLamp(S: CineStage, col: string): void {
-  S.lamp({ at: [LW / 2, 60], colour: light(col, 0.5), reach: 130, shadow: dark(col, 0.8), depth: 0.6 })
+/** The light of an act that paints a place of its own: an element's colour, from above `x`. */
+export function elementLamp(S: CineStage, col: string, x = LW / 2): void {
+  S.lamp({ at: [x, 60], colour: light(col, 0.5), reach: 130, shadow: dark(col, 0.8), depth: 0.6 })
 }
 
 /** The foes who still lack the light behind them. */
