@@ -75,14 +75,16 @@ export const surrounded: ShotPainter = (S) => {
   const { g } = S
   S.bg('station', S.T, { kind: 'hall', alert: true })
   const [places, sizes] = [
-    [36, 90, 232, 286],
-    [96, 84, 84, 96],
+    [14, 66, 258, 310],
+    [84, 72, 72, 84],
   ]
   for (const [i, x] of places.entries()) {
     const creep = 5 * Math.sin(1.7 * S.T + 2 * i) + (x > 160 ? -4 : 4) * S.t
     shadow(g, x + creep, 196 + 6 * (i % 2), 0.6 * sizes[i])
     S.foe('reaver', x + creep, 196 + 6 * (i % 2), sizes[i], { flip: x > 160 })
   }
+  // The lamp over the three is the only one that still burns white.
+  lighter(g, () => glow(g, 163, 150, 90, '#ffe0d0', 0.4))
   shadow(g, 163, 208, 90)
   S.fig('veklaith', 134, 206, { pose: 'guard', flip: true })
   S.fig('grobrax', 194, 206, { pose: 'guard' })
@@ -291,13 +293,15 @@ export const roar: ShotPainter = (S) => {
   g.save()
   S.shake(t, t > 0.8 && t < 1.6 ? 3 : 0)
   S.bg('station', T, { kind: 'platform', alert: true })
-  S.foe('doomsday', 246, 196, 176)
+  crater(g, 226, 190, 1, T)
+  shadow(g, 226, 192, 110)
+  S.foe('doomsday', 226, 196, 176)
   const r = 200 * seg(t, 0.3, 1.2)
   const fade = 1 - seg(t, 0.8, 1.6)
   lighter(g, () => {
     g.globalAlpha *= fade
-    ring(g, '#c07aff', 6, 250, 140, r)
-    glow(g, 250, 140, 0.6 * r, '#8a3aff', 0.3)
+    ring(g, '#c07aff', 6, 230, 140, r)
+    glow(g, 230, 140, 0.6 * r, '#8a3aff', 0.3)
   })
   const stepped = eOut(seg(t, 0.2, 0.7))
   shadow(g, 50, 202, 36)
@@ -334,9 +338,9 @@ export const lullaby: ShotPainter = (S) => {
   const { g, t, T } = S
   S.soft('station', T, { kind: 'platform' }, 0.2)
   const c = seg(t, 1.4, 2.8)
-  const chest = [140, 192] as const
-  shadow(g, 128, 212, 150)
-  S.fig('grobrax', 162, 210, { k: 2, s: 0.95, pose: 'faint', v: { closed: true } })
+  const chest = [140, 182] as const
+  shadow(g, 128, 202, 150)
+  S.fig('grobrax', 162, 200, { k: 2, s: 0.95, pose: 'faint', v: { closed: true } })
   lighter(g, () => {
     glow(g, ...chest, 60 * (1 - c) + 20, '#ff4a8a', 0.8 * (1 - c) + 0.1)
     glow(g, ...chest, 30, '#b050ff', 0.6 * (1 - c))
@@ -349,10 +353,10 @@ export const lullaby: ShotPainter = (S) => {
     pose: came < 1 ? walking(t) : between('stand', 'kneel', eOut(seg(t, 0.8, 1.3))),
     v: { ...unarmed({ look: S.look('lablun') }), mood: 'gentle' },
   } as const
-  const x = lerp(350, 232, came)
-  const hand = handOf(S, 'lablun', x, 214, him)
-  shadow(g, x, 214, 60)
-  S.fig('lablun', x, 214, him)
+  const x = lerp(370, 254, came)
+  const hand = handOf(S, 'lablun', x, 206, him)
+  shadow(g, x, 206, 60)
+  S.fig('lablun', x, 206, him)
   // Its silver knob comes to rest over the heart, as one stops a glass that rings.
   const down = eOut(seg(t, 1, 1.4))
   const [tipX, tipY] = [lerp(hand.x - 4, chest[0] + 6, down), lerp(hand.y + 66, chest[1] - 2, down)]
@@ -362,7 +366,7 @@ export const lullaby: ShotPainter = (S) => {
     [1, '#c89a6a'],
   ] as const)
     line(g, col, w, hand.x + 0.12 * (hand.x - tipX), hand.y + 0.12 * (hand.y - tipY), tipX, tipY)
-  grip(S, 'lablun', x, 214, him)
+  grip(S, 'lablun', x, 206, him)
   ell(g, '#5a4a68', tipX, tipY, 5, 5)
   ell(g, '#f4ecff', tipX - 1, tipY - 1, 3.4, 3.4)
   if (t < 1.3) return

@@ -169,7 +169,7 @@ Object.assign(CINES, {
           {
             size: 140,
             side: 'l',
-            fx: ({ g, t, d, T }) => cup(g, 150, lerp(212, 186, sm(seg(t, d - 1.1, d - 0.5))), T),
+            holds: ({ g, T }) => cup(g, 0, 8, T),
           },
           {
             moods: [

@@ -98,7 +98,7 @@ function breach(g: Context, t: number, k: number): void {
     path(g, '#3a4262', 5, [x, top, x + 0.3 * bent, top + 22, x + bent, top + 32])
 }
 
-const CROWD = ['townswoman', 'scientist', 'officer', 'clerk', 'kaiskyn'] as const
+const CROWD = ['scientist', 'staff_cook', 'officer', 'staff_med', 'kaiskyn', 'staff_cargo', 'staff_trainee'] as const
 
 /** A blast breaks the hall's window, and whoever stood there runs. */
 export const blast: ShotPainter = (S) => {
@@ -113,12 +113,12 @@ export const blast: ShotPainter = (S) => {
   }
   for (let row = 0; row < 3; row++) {
     for (let i = row; i < 7; i += 3) {
-      const [s, x, y] = [0.44 + 0.07 * row, lerp(214 + 24 * i, -46 + 16 * i, t / 2.6), 174 + 15 * row]
+      const [s, x, y] = [0.44 + 0.07 * row, lerp(206 + 32 * i, -70 + 26 * i, t / 2.6), 174 + 15 * row]
       shadow(g, x, y, 50 * s)
       // The blast throws them forward, and they run on.
       const thrown = i === 4 ? seg(t, 0.85, 1.05) * (1 - seg(t, 1.4, 1.7)) : 0
       const pose = thrown ? between('run', 'crawl', thrown) : stride(t + 0.23 * i, 5)
-      S.fig(CROWD[(i + row) % 5]!, x, y, { k: 2, s, flip: true, pose })
+      S.fig(CROWD[i]!, x, y, { k: 2, s, flip: true, pose })
     }
   }
   foreground(g, 'luggage', '#ff8a60')
@@ -189,6 +189,10 @@ export const iceShield: ShotPainter = (S) => {
 export const entrance: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('station', T, { kind: 'hall', fire: true })
+  // The wall that the door is in.
+  rect(g, '#262c48', 62, 34, 196, 136)
+  for (const x of [62, 88, 228, 254]) rect(g, '#1c2038', x, 34, 4, 136)
+  rect(g, '#8a6e3a', 62, 34, 196, 3)
   rect(g, '#0c0a14', 118, 58, 84, 112)
   const open = 42 * eOut(seg(t, 0, 0.9))
   lighter(g, () => {
@@ -288,8 +292,13 @@ export const beforeTheDoor: ShotPainter = (S) => {
   ] as const) {
     const k = eOut(seg(t, at, at + 0.08))
     if (!k) continue
-    for (const [i, col] of ['#6a76a0', '#4a5478', '#2c3352', '#1e2440'].entries())
-      ell(g, col, x - 1.5 * i, y - 1.5 * i, (34 - 8 * i) * k, (26 - 6 * i) * k)
+    // Claws come through the steel.
+    for (let i = 0; i < 3; i++) {
+      const [left, top, end] = [x - 22 + 18 * i, y - 34 + 5 * i, y - 34 + 5 * i + 66 * k]
+      poly(g, '#141830', [left - 3, top, left + 2, top - 5, left + 17, end - 8, left + 15, end])
+      poly(g, '#d87aff', [left, top + 3, left + 2, top, left + 14, end - 8, left + 13, end - 5])
+      line(g, '#8a98c4', 1, left + 4, top - 3, left + 19, end - 8)
+    }
     lighter(g, () => glow(g, 160, 104, 70, '#c05aff', 0.8 * (1 - seg(t, at, at + 0.7))))
   }
   S.lamp({ at: [160, 90], colour: '#d89aff', reach: 120, shadow: '#141028', depth: 0.6 })
@@ -508,7 +517,7 @@ export const chosen: ShotPainter = (S) => {
   vessel(S, 70, 206, undefined, 1)
   const sunk = eOut(seg(t, 0.2, 1.4))
   const x = 78 + 40 * sunk
-  const chest = { x: x + 12, y: 148 + 20 * sunk }
+  const chest = { x: x + 12, y: 124 + 18 * sunk }
   const given = sm(seg(t, 2, 3))
   const her = {
     k: 2,

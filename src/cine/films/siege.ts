@@ -92,7 +92,7 @@ Object.assign(CINES, {
   c_bulkhead: {
     music: 'flyhusi',
     shots: [
-      { d: waltz(6) + UPBEAT, draw: shot.beforeTheDoor, sfx: [[0.4, 'rumble']] },
+      { d: waltz(6) + UPBEAT, draw: travel(shot.beforeTheDoor, FULL, [160, 116, 1.25]), sfx: [[0.4, 'rumble']] },
       { d: waltz(6), draw: shot.faceToFace, sub: [[0.7, 'flyhusi|Раз.']], sfx: [[0, 'door']] },
       {
         d: waltz(6),

@@ -112,7 +112,7 @@ Object.assign(CINES, {
         ],
         { asleep: 'kid' },
       ),
-      archive(['miner=Первый истопник|Кочерга ещё тёплая. Твоя смена.'], [['miner', 160]]),
+      archive(['miner=Первый истопник|Кочерга ещё тёплая. Твоя смена.'], [['miner', 160]], { poker: 'miner' }),
       {
         d: 4.2,
         draw: shot.ignition,

@@ -8,6 +8,8 @@ import {
   ell,
   eOut,
   glow,
+  grip,
+  handOf,
   hx,
   LH,
   LW,
@@ -26,7 +28,7 @@ import {
   vignette,
 } from '../kit.ts'
 import type { Shot } from '../shots.ts'
-import type { Who } from '../stage.ts'
+import type { FigureOptions, Who } from '../stage.ts'
 import { acting } from './direction.ts'
 import { flames } from './grethax/brush.ts'
 import { dreamBg, LOW, voiceGlow } from './pieces.ts'
@@ -124,7 +126,7 @@ function campfire(g: Context, T: number, x: number, y: number): void {
   lighter(g, () => glow(g, x, y - 12, 120, '#ffa040', 0.5 + 0.05 * Math.sin(9 * T)))
   ell(g, '#5c3412', x, y + 2, 27, 6)
   for (const tilt of [-0.25, 0.25]) placed(g, x, y, tilt, 1, () => rect(g, '#2c1808', -20, -3, 40, 6))
-  flames(g, T, 12, x - 15, x + 15, y, 46, ['#ff7a20', '#ffb030', '#fff0a0'])
+  flames(g, T, 12, x - 15, x + 15, y, 46, ['#d8400c', '#ff8a20', '#ffd880'])
 }
 
 /** How those look who are not speaking: they have come for the fire. */
@@ -137,7 +139,10 @@ export interface ArchiveOptions {
   readonly yawn?: boolean
   /** The sun rises, and sleepers sit up. */
   readonly dawn?: boolean
+  /** Lies by the fire; whoever speaks sits there. */
   readonly asleep?: Who
+  /** Has a poker in the hand, still warm. */
+  readonly poker?: Who
 }
 
 /** The first sun over the firs, `k` of the way up. */
@@ -153,13 +158,13 @@ function sunrise(g: Context, k: number): void {
 export function archive(
   lines: readonly string[],
   cast: readonly Recorded[],
-  { vote, yawn, dawn, asleep }: ArchiveOptions = {},
+  { vote, yawn, dawn, asleep, poker }: ArchiveOptions = {},
 ): Shot {
   // The fire burns where nobody stands before it; a crowd gets it in front.
   const room = (place: number): number => Math.min(...cast.map(([, x]) => Math.abs(x - place)))
   const free = [160, 212, 120, 262, 50].reduce((best, place) => (room(place) > room(best) + 8 ? place : best))
   const crowded = room(free) < 40
-  const fire = crowded ? 160 : free
+  const fire = crowded ? 132 : free
   const last = 0.2 + 3.2 * (lines.length - 1)
   const speaker = lines.at(-1)!.split('=')[0]
   const smiles = acting(speaker, {
@@ -170,6 +175,17 @@ export function archive(
     speaks: [yawn ? 1 : 0, 2.6],
     still: yawn,
   })
+  const acts = (t: number, T: number, who: Who, i: number, speaks: boolean): FigureOptions => {
+    if (who === asleep) return { pose: 'lie', v: { closed: true } }
+    if (vote) return { pose: between('stand', 'lift', eOut(seg(t, 0.2 + 0.25 * i, 0.5 + 0.25 * i))) }
+    if (dawn && !speaks) {
+      const up = eOut(seg(t, 0.8 + 0.5 * i, 1.4 + 0.5 * i))
+      return { pose: between('lie', 'sink', up), v: { closed: up < 1 } }
+    }
+    if (speaks) return { pose: asleep ? 'kneel' : between('stand', 'reach', 0.5 + 0.25 * Math.sin(3 * T)) }
+    const cold = COLD[i % 3]!
+    return { pose: between('stand', cold, cold === 'kneel' ? 1 : 0.5) }
+  }
   return {
     d: 2 + 3.2 * lines.length,
     sub: lines.map((line, i) => [0.2 + 3.2 * i, line]),
@@ -188,25 +204,19 @@ export function archive(
         if (foe) S.foe(foe, x, 204, 120, { ...AMBER, flip, a })
         else if (!close) {
           const speaks = spoken.startsWith(`${who}=`)
-          const cold = COLD[i % 3]
-          shadow(g, x, 201, 46)
-          S.fig(who, x, 201, {
-            ...AMBER,
-            flip: x > fire,
-            a,
-            k: 2,
-            s: 0.72,
-            pose:
-              who === asleep
-                ? 'lie'
-                : vote
-                  ? between('stand', 'lift', eOut(seg(t, 0.2 + 0.25 * i, 0.5 + 0.25 * i)))
-                  : dawn && !speaks
-                    ? between('lie', 'sink', eOut(seg(t, 0.8 + 0.5 * i, 1.4 + 0.5 * i)))
-                    : speaks
-                      ? between('stand', 'reach', 0.5 + 0.25 * Math.sin(3 * T))
-                      : between('stand', cold, cold === 'kneel' ? 1 : 0.5),
+          // One sleeper lies behind the other, and who votes lifts the outer arm.
+          const y = dawn && !speaks ? 180 + 13 * i : 201
+          const o = { ...AMBER, a, k: 2, s: 0.72, flip: vote ? x < 160 : x > fire, ...acts(t, T, who, i, speaks) }
+          shadow(g, x, y, 46)
+          S.fig(who, x, y, o)
+          if (who !== poker) continue
+          const hand = handOf(S, who, x, y, o)
+          placed(g, hand.x, hand.y, 0.3, 1, () => {
+            rect(g, '#2c1c14', -1, -44, 4, 62)
+            lighter(g, () => glow(g, 0, -42, 16, '#ff7a20', 0.9))
+            rect(g, '#ffb060', -1, -46, 4, 14)
           })
+          grip(S, who, x, y, o)
         }
       }
       if (crowded) campfire(g, T, fire, 206)
