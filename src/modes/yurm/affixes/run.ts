@@ -1,15 +1,12 @@
-// What the affixes change in a run: its start, its countdowns, its purse and its inventory, and what a fight is told of them.
+// What the affixes change in a run: its start, its countdowns, its purse and its inventory.
 import { extend } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
 import { allIn, listOf, oneOf, yesNo } from '../../../world/saves/checks.ts'
-import { yurmInv } from '../items/inventory.ts'
 import { ITEMS } from '../items/table.ts'
 import { rint, rnd } from '../random.ts'
 import { joinRun } from '../run/moments.ts'
 import { spend } from '../run/purse.ts'
 import { savedFields } from '../run/stored.ts'
-import { BONDS } from '../tables/bonds.ts'
-import { UNITS } from '../tables/units.ts'
 import type { NodeKind, YurmRun } from '../types.ts'
 import { AFFIXES, affixCount, CURBED } from './table.ts'
 
@@ -22,9 +19,6 @@ const COUNTDOWN: Readonly<Record<string, Partial<Record<NodeKind, number>>>> = {
 const BAD_START = 20
 const PAINS_FROM = 8
 const TRASH_CHANCE = 0.5
-const MOST_ITEMS = 10
-const BOND_DAMAGE = 0.7
-const KILLER_CHANCE = 0.4
 
 savedFields('run', { affixes: listOf(oneOf(...Object.keys(AFFIXES))), trashAt: allIn(yesNo) })
 
@@ -64,18 +58,6 @@ joinRun({
     if (!onRun(run, 'trashTreasure') || ITEMS[item]?.kind !== 'adv' || run.trashAt?.[plane]) return
     run.trashAt = { ...run.trashAt, [plane]: true }
     return rnd(run) < TRASH_CHANCE ? 'trash' : undefined
-  },
-
-  compiled(game, run, spec, kind) {
-    const affix = (run.affixes ?? []).filter((id) => !run.affixOff?.includes(id))
-    spec.affix = affix
-    spec.invN = Math.min(MOST_ITEMS, yurmInv(game, run).length)
-    if (affix.includes('bondsFirst')) spec.base *= BOND_DAMAGE
-    for (const about of Object.values(spec.units)) {
-      about.offBonds = UNITS[about.id].bonds.filter((key) => Object.hasOwn(BONDS, key) && !(key in spec.tiers)).length
-    }
-    spec.timeKiller = affix.includes('timeKiller') && kind !== 'boss' && kind !== 'reward' && rnd(run) < KILLER_CHANCE
-    return spec
   },
 })
 

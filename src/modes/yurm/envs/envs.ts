@@ -1,26 +1,18 @@
-// Taking an environment, and what it changes in the shop, on the board and in the fights of its run.
+// Taking an environment, and what it changes in the shop and on the board of its run.
 import { extend } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
 import { allIn, between, id, number, oneOf, orNull, rowOf, strict, whole, yesNo } from '../../../world/saves/checks.ts'
 import { rint, rnd } from '../random.ts'
-import { yurmDeployed } from '../run/board.ts'
 import { joinRun } from '../run/moments.ts'
-import { raise } from '../run/raise.ts'
 import { savedFields, unitId } from '../run/stored.ts'
 import { TUN } from '../tables/tuning.ts'
 import { POOL, UNITS } from '../tables/units.ts'
-import type { YurmBattleSpec, YurmFightUnit, YurmRun, YurmUnit } from '../types.ts'
+import type { YurmRun } from '../types.ts'
 import { ENVS } from './table.ts'
 import type { EnvState } from './types.ts'
 
 /** How many are offered at the start of a run. */
 const OFFERED = 3
-const EVO = { pow: 0.04, dr: 0.02 }
-/** What a hero of the reserve gains at 2 stars, and from 3 on. */
-const RESERVE = [
-  { amp: 0.22, spd: 0.11 },
-  { amp: 0.66, spd: 0.33 },
-]
 
 const env = oneOf(...Object.keys(ENVS))
 savedFields('run', {
@@ -98,29 +90,7 @@ joinRun({
     yurmEnvs(game, run, 'refresh')
     if (paid) yurmEnvs(game, run, 'paid')
   },
-
-  compiled(_game, run, spec) {
-    for (const u of yurmDeployed(run)) {
-      const about = spec.units[u.uid]
-      if (about) apply(run, spec, u, about)
-    }
-  },
 })
-
-/** What a unit has become during the run. */
-function apply(run: YurmRun, spec: YurmBattleSpec, u: YurmUnit, about: YurmFightUnit): void {
-  const { pow = 0, spd: grown = 0, hp = 0 } = u.grow ?? {}
-  const evo = u.evo ?? 0
-  let spd = grown
-  about.powPlus += pow + EVO.pow * evo
-  about.it.dr += EVO.dr * evo
-  if (u.star > 1 && run.reserveIds?.includes(u.id)) {
-    const gain = RESERVE[Math.min(RESERVE.length, u.star - 1) - 1]
-    about.hackAmp = (about.hackAmp ?? 0) + gain.amp
-    spd += gain.spd
-  }
-  if (spd || hp) raise(spec, u.uid, spd, hp)
-}
 
 type Envs = typeof envs
 declare module '../../../world/game.ts' {

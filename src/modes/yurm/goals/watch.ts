@@ -2,10 +2,9 @@
 
 import { yurmRec } from '../items/inventory.ts'
 import { ITEMS } from '../items/table.ts'
-import { yurmDeployed } from '../run/board.ts'
 import { joinRun } from '../run/moments.ts'
 import { MODES } from '../tables/tuning.ts'
-import type { YurmItem, YurmUnit } from '../types.ts'
+import type { YurmItem } from '../types.ts'
 import { yurmEv, yurmFlag, yurmGuideCheck, yurmGuideHeroes, yurmProfitCheck, yurmProgressOf, yurmTracked } from './goals.ts'
 import type { GoalEvent } from './types.ts'
 
@@ -13,7 +12,6 @@ const TOP_TIER = 2
 const HARD_BRANCHES = [2, 3]
 const HARDEST = 3
 const PRISMS = 3
-const WORN = 3
 const STREAK = 5
 const LAST_RANK = 8
 
@@ -26,7 +24,6 @@ const TOOLS: Readonly<Record<string, GoalEvent>> = {
 }
 
 const kindOf = ({ id }: Pick<YurmItem, 'id'>) => ITEMS[id]?.kind
-const worn = ({ items = [] }: YurmUnit): readonly YurmItem[] => items
 
 joinRun({
   /** Items are wanted for whomever the player is after, too, not for the team alone. */
@@ -42,21 +39,6 @@ joinRun({
   toolUsed(game, _run, tool) {
     const event = TOOLS[tool]
     if (event) yurmEv(game, event)
-  },
-
-  compiled(game, run, spec) {
-    const team = yurmDeployed(run)
-    const suits = (u: YurmUnit): boolean => worn(u).length >= WORN && worn(u).every(({ id }) => yurmRec(u.id).includes(id))
-    const emblems = team.flatMap(worn).filter((item) => kindOf(item) === 'emblem')
-    if (team.some(({ star }) => star > 1)) yurmFlag(game, 'deploy2')
-    if (team.some((u) => worn(u).filter((item) => kindOf(item) === 'adv').length >= WORN)) yurmFlag(game, 'adv3')
-    if (Object.values(spec.tiers).some((tier) => tier >= TOP_TIER)) yurmFlag(game, 'gold')
-    if (team.filter(suits).length >= 3) yurmFlag(game, 'rec3x3')
-    if (new Set(emblems.map(({ id }) => id)).size > 1) yurmFlag(game, 'emblem2')
-    if (spec.gabeskuForm && team.some(({ id }) => id === 'gabesku')) {
-      const prog = yurmProgressOf(run)
-      prog.forms = { ...prog.forms, [spec.gabeskuForm]: 1 }
-    }
   },
 
   paid(game, run, out) {

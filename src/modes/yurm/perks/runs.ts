@@ -1,6 +1,4 @@
 // What the perks do in a run.
-import { CHARS } from '../../../core/content/heroes.ts'
-import type { BattleTech, StatBlock } from '../../../world/battle-options.ts'
 import type { Game } from '../../../world/game.ts'
 import { yesNo } from '../../../world/saves/checks.ts'
 import { yurmEnvDeal } from '../envs/envs.ts'
@@ -14,9 +12,8 @@ import { earn } from '../run/purse.ts'
 import { yurmAddExp, yurmCostRoll, yurmDraw } from '../run/shop.ts'
 import { savedFields } from '../run/stored.ts'
 import { MODES, TUN } from '../tables/tuning.ts'
-import type { YurmBattleSpec, YurmOutcome, YurmRun } from '../types.ts'
-import { yurmLinkCheck, yurmPerkPow, yurmSeenAdd } from './shop.ts'
-import type { PerkStat } from './table.ts'
+import type { YurmOutcome, YurmRun } from '../types.ts'
+import { yurmLinkCheck, yurmSeenAdd } from './shop.ts'
 
 const BLESSING = 2
 const EXP = 2
@@ -26,30 +23,13 @@ const SHINY = 0.25
 const LONG_HP = 2
 const HP_PER_COIN = 10
 const THANKS = { left: 100, hp: 40 }
-const RECOVERY = 10
-const ADAPTIVE = 10
-const PIGGY = { chance: 0.15, coins: 2 }
 const SAFE_STREAK = { from: 6, gold: 4 }
-const SHARES = ['atk', 'def', 'hp'] as const
-const ADDED = ['critR', 'critD', 'breakE', 'res'] as const
 
 savedFields('run', { perkGold: yesNo, safetyUsed: yesNo, envRolled: yesNo, branchRolled: yesNo, supplyRolled: yesNo })
 savedFields('outcome', { safety: yesNo })
 
-function strengthen(stats: StatBlock, pow: Partial<Record<PerkStat, number>>): void {
-  for (const key of SHARES) if (pow[key]) stats[key] = Math.round(stats[key] * (1 + pow[key]))
-  for (const key of ADDED) if (pow[key]) stats[key] = (stats[key] ?? 0) + pow[key]
-}
-
 const line = (out: YurmOutcome, text: string): void => {
   out.bondLines = [...(out.bondLines ?? []), text]
-}
-
-/** The techniques with which the party opens a fight, each once. */
-function yurmTechs(game: Game, { party }: YurmBattleSpec): BattleTech[] {
-  if (!game.yurmPerkOn('prep')) return []
-  const techs = party.map(({ charId }) => ({ charId, fx: CHARS[charId].tech.fx }))
-  return techs.filter(({ fx }, i) => fx && techs.findIndex((other) => other.fx === fx) === i)
 }
 
 /** What comes with a unit of the supply. */
@@ -129,27 +109,6 @@ joinRun({
 
   foes(game, _run, mods, kind) {
     if (kind === 'reward' && game.yurmPerkOn('weaken')) mods.hp *= WEAK
-  },
-
-  compiled(game, _run, spec, kind) {
-    const pow = yurmPerkPow(game)
-    const on = (id: string): boolean => game.yurmPerkOn(id)
-    for (const bond of Object.keys(spec.tiers)) yurmSeenAdd(game, 'bonds', bond)
-    for (const ally of spec.party) {
-      strengthen(ally.stats, pow)
-      ally.hp = ally.stats.hp
-    }
-    for (const { stats } of spec.off) strengthen(stats, pow)
-    spec.perk = { dr: pow.dr ?? 0, thanks: on('thanks'), fauna: on('fauna'), safety: on('safety') }
-    if (on('recovery')) spec.near = Math.max(0, spec.near - RECOVERY)
-    if (on('adaptive')) {
-      for (const unit of Object.values(spec.units)) {
-        unit.healPow += ADAPTIVE
-        unit.shieldPow += ADAPTIVE
-      }
-    }
-    if (on('fauna') && !spec.piggy && kind !== 'boss' && kind !== 'reward') spec.piggy = { ...PIGGY }
-    spec.techs = yurmTechs(game, spec)
   },
 
   paid(game, run, out) {

@@ -3,8 +3,14 @@ import { CONES } from '../../../core/content/cones.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import type { AllySpec } from '../../../world/battle-options.ts'
 import type { Game } from '../../../world/game.ts'
+import { compileAffixes } from '../affixes/compile.ts'
+import { compileEnvs } from '../envs/compile.ts'
+import { watchCompiled } from '../goals/compile.ts'
 import { yurmApplyItems, yurmItemStats, yurmSquadItems } from '../items/compile.ts'
+import { compilePerks } from '../perks/compile.ts'
+import { compileSpecial } from '../special/compile.ts'
 import { yurmBondEx } from '../special/state.ts'
+import { compileStrats, dressUp } from '../strats/compile.ts'
 import { BONDS, type BondKey } from '../tables/bonds.ts'
 import { TUN } from '../tables/tuning.ts'
 import { UNITS } from '../tables/units.ts'
@@ -24,7 +30,6 @@ import { yurmDeployed } from './board.ts'
 import { keeperForm, unitBonds } from './bond-state.ts'
 import { yurmBonds } from './bonds.ts'
 import { yurmBaseMul, yurmCountdown } from './foes.ts'
-import { askRun, tellRun } from './moments.ts'
 import { yurmStats } from './stats.ts'
 import { costOf } from './units.ts'
 
@@ -181,13 +186,18 @@ function yurmTeam(game: Game, run: YurmRun, kind: NodeKind): YurmBattleSpec {
 
 /** Everything that a fight is told of the run. */
 export function yurmCompile(game: Game, run: YurmRun, kind: NodeKind): YurmBattleSpec {
-  const undress = askRun(game, 'dressed', run)
+  const undress = dressUp(run)
   let spec: YurmBattleSpec
   try {
     spec = yurmTeam(game, run, kind)
   } finally {
-    undress?.()
+    undress()
   }
-  tellRun(game, 'compiled', run, spec, kind)
+  compileSpecial(run, spec, kind)
+  compileStrats(game, run, spec)
+  compileAffixes(game, run, spec, kind)
+  compileEnvs(run, spec)
+  compilePerks(game, spec, kind)
+  watchCompiled(game, run, spec)
   return spec
 }

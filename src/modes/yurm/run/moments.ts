@@ -9,7 +9,6 @@ import type {
   Cost,
   NodeKind,
   UnitId,
-  YurmBattleSpec,
   YurmFoeMods,
   YurmGiveResult,
   YurmItem,
@@ -49,8 +48,7 @@ interface Told {
   supply(run: YurmRun): void
   supplied(run: YurmRun, left: readonly { id: UnitId; item?: string }[], last: boolean): void
 
-  /** The team as it goes into a fight, and its foes. */
-  compiled(run: YurmRun, spec: YurmBattleSpec, kind: NodeKind): void
+  /** The foes of a fight. */
   foes(run: YurmRun, mods: YurmFoeMods, kind: NodeKind): void
   /** The fight is over, before it is settled; what it pays is known. */
   fought(run: YurmRun, battle: Battle): void
@@ -76,8 +74,6 @@ interface Asked {
   countdown(run: YurmRun, kind: NodeKind, av: number): number | undefined
   /** The way of an encounter by which its foes are measured. */
   branch(kind: NodeKind): number | undefined
-  /** Changes units and items for one fight. The answer undoes it. */
-  dressed(run: YurmRun): () => void
   /** No health is left. True saves the run. */
   saved(run: YurmRun, out: YurmOutcome): true | undefined
 }

@@ -1,8 +1,7 @@
 // What the special units and the hacks make of a fight before it begins.
-import { joinRun } from '../run/moments.ts'
 import { raise } from '../run/raise.ts'
 import { BONDS } from '../tables/bonds.ts'
-import type { YurmBattleSpec, YurmFightUnit } from '../types.ts'
+import type { NodeKind, YurmBattleSpec, YurmFightUnit, YurmRun } from '../types.ts'
 import { byStar, yurmHackOf, yurmSpecial } from './state.ts'
 import { type HackBase, hackOf, SPECIAL, type YurmHackDef } from './table.ts'
 
@@ -44,29 +43,27 @@ function hack(about: YurmFightUnit, { copier, glasses, gloves, cartridge }: Take
   return { amp, spd }
 }
 
-joinRun({
-  compiled(_game, run, spec, kind) {
-    const taken = Object.fromEntries(
-      (['copier', 'glasses', 'gloves', 'cartridge', 'firewall', 'piggy'] as const).flatMap((base) => {
-        const id = yurmHackOf(run, base)
-        return id ? [[base, hackOf(id)]] : []
-      }),
-    ) as Taken
-    const { firewall, piggy } = taken
-    if ('mentor' in spec.tiers) shareMentors(spec)
-    const units = Object.values(spec.units)
-    const copies = units.filter(({ id }) => id === SPECIAL.player1.owner).length
-    for (const about of units) {
-      const { amp, spd } = hack(about, taken, copies)
-      if (amp) about.hackAmp = amp
-      if (spd) raise(spec, about.uid, spd)
-    }
-    Object.assign(spec, {
-      hacks: [...yurmSpecial(run).hacks],
-      firewall: firewall ? { vuln: firewall.vuln!, weak: firewall.weak! } : null,
-      piggy: piggy && kind !== 'boss' && kind !== 'reward' ? { chance: piggy.chance!, coins: piggy.coins! } : null,
-      starShozham: strikers(spec),
-      starCut: yurmHackOf(run, 'cartridge') === 'cartridgeM' ? 1 : 0,
-    })
-  },
-})
+export function compileSpecial(run: YurmRun, spec: YurmBattleSpec, kind: NodeKind): void {
+  const taken = Object.fromEntries(
+    (['copier', 'glasses', 'gloves', 'cartridge', 'firewall', 'piggy'] as const).flatMap((base) => {
+      const id = yurmHackOf(run, base)
+      return id ? [[base, hackOf(id)]] : []
+    }),
+  ) as Taken
+  const { firewall, piggy } = taken
+  if ('mentor' in spec.tiers) shareMentors(spec)
+  const units = Object.values(spec.units)
+  const copies = units.filter(({ id }) => id === SPECIAL.player1.owner).length
+  for (const about of units) {
+    const { amp, spd } = hack(about, taken, copies)
+    if (amp) about.hackAmp = amp
+    if (spd) raise(spec, about.uid, spd)
+  }
+  Object.assign(spec, {
+    hacks: [...yurmSpecial(run).hacks],
+    firewall: firewall ? { vuln: firewall.vuln!, weak: firewall.weak! } : null,
+    piggy: piggy && kind !== 'boss' && kind !== 'reward' ? { chance: piggy.chance!, coins: piggy.coins! } : null,
+    starShozham: strikers(spec),
+    starCut: yurmHackOf(run, 'cartridge') === 'cartridgeM' ? 1 : 0,
+  })
+}

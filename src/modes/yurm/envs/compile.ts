@@ -1,0 +1,33 @@
+// What the environments of a run have made of its units, as they go into a fight.
+import { yurmDeployed } from '../run/board.ts'
+import { raise } from '../run/raise.ts'
+import type { YurmBattleSpec, YurmFightUnit, YurmRun, YurmUnit } from '../types.ts'
+
+const EVO = { pow: 0.04, dr: 0.02 }
+/** What a hero of the reserve gains at 2 stars, and from 3 on. */
+const RESERVE = [
+  { amp: 0.22, spd: 0.11 },
+  { amp: 0.66, spd: 0.33 },
+]
+
+/** What a unit has become during the run. */
+function apply(run: YurmRun, spec: YurmBattleSpec, u: YurmUnit, about: YurmFightUnit): void {
+  const { pow = 0, spd: grown = 0, hp = 0 } = u.grow ?? {}
+  const evo = u.evo ?? 0
+  let spd = grown
+  about.powPlus += pow + EVO.pow * evo
+  about.it.dr += EVO.dr * evo
+  if (u.star > 1 && run.reserveIds?.includes(u.id)) {
+    const gain = RESERVE[Math.min(RESERVE.length, u.star - 1) - 1]
+    about.hackAmp = (about.hackAmp ?? 0) + gain.amp
+    spd += gain.spd
+  }
+  if (spd || hp) raise(spec, u.uid, spd, hp)
+}
+
+export function compileEnvs(run: YurmRun, spec: YurmBattleSpec): void {
+  for (const u of yurmDeployed(run)) {
+    const about = spec.units[u.uid]
+    if (about) apply(run, spec, u, about)
+  }
+}
