@@ -4,7 +4,7 @@
 const ADDED = /^export class (\w+).*\n([\s\S]*?)^\}|\bextend\((\w+), \{\n([\s\S]*?)^\}\)/gm
 /** Where `this` becomes another class. */
 const OWNER = /^(?:export )?class (\w+)|\b(?:extend|wrap)\(\s*(\w+),/gm
-const CALL = /\b(this|game|ui|battle|Gfx)[!?]?\.(\w+)\b/g
+const CALL = /(?<=\b(this|game|ui|battle|Gfx)[!?]?)\.(\w+)\b/g
 const CLASSES = { game: 'Game', ui: 'UI', battle: 'Battle', Gfx: 'GfxKit' }
 
 export const lineAt = (code, index) => code.slice(0, index).split('\n').length

@@ -64,11 +64,12 @@ extend(UI, {
   const said = 'shell/ui.ts:2  calls UI.openBoard, which a folder above adds'
   const call = (code: string): string[] =>
     faults({ 'modes/race/board.ts': board, 'shell/ui.ts': `import '../art/canvas.ts'\n${code}` })
-  expect([call('ui.openBoard()'), call('class UI { key() { this.openBoard() } }'), call('window.openBoard()')]).toEqual([
-    [said],
-    [said],
-    [],
-  ])
+  expect([
+    call('ui.openBoard()'),
+    call('class UI { key() { this.openBoard() } }'),
+    call('class Game { key() { this.ui?.openBoard() } }'),
+    call('window.openBoard()'),
+  ]).toEqual([[said], [said], [said], []])
 })
 
 test('values may not be imported in a circle, types may', () => {
