@@ -50,7 +50,7 @@ function away(step: 'tread' | 'flee', t: number): Away {
 export const leaving = (t: number, pace = 2.4): Away => away('tread', pace * t)
 export const fleeing = (t: number, pace = 4): Away => away('flee', pace * t)
 
-const WEAPON = /^(sword|naginata|cane|greatsword)\b/
+const WEAPON = /^(sword|naginata|glaive|cane|greatsword)\b/
 
 /** The `v` of somebody whose weapon the film paints by itself, or whose hands are free. */
 export const unarmed = ({ look }: { readonly look: Look }): Look => ({ acc: look.acc?.filter((one) => !WEAPON.test(one)) })
@@ -66,25 +66,25 @@ export function handOf(S: CineStage, who: Who, x: number, y: number, o: FigureOp
   return { x: x + (o.flip ? -hand.x : hand.x), y: y + hand.y }
 }
 
-/** Draws that hand again, over what was painted in it. */
-export function grip(S: CineStage, who: Who, x: number, y: number, o: FigureOptions = {}, side: 1 | -1 = 1): void {
+/** Draws that hand again, over what was painted in it; or the whole arm, over somebody whom it holds. */
+export function grip(S: CineStage, who: Who, x: number, y: number, o: FigureOptions = {}, side: 1 | -1 = 1, whole = false): void {
   const { g } = S
   const look = S.look(who, o.v)
-  const { shW, armW, wrist, hand } = buildOf(look)
+  const { sh, shW, armW, wrist, hand } = buildOf(look)
   const { pose = 'stand' } = o
   const bones = skeletonOf(look, typeof pose === 'string' ? POSES[pose] : pose)
   const u = (o.k || 1) * (o.s || 1)
   const turned = o.flip ? -u : u
   const [inner, outer] = [24 + side * (shW - armW), 24 + side * (shW + 2)]
-  const [top, end] = [wrist - 0.6, wrist + hand + 0.8]
+  const end = wrist + hand + 0.8
+  const elbow = sh + 0.5 * (wrist - sh)
+  const rows = whole ? [sh + 3, elbow - 2, elbow + 2, end] : [wrist - 0.6, end]
   g.save()
   g.beginPath()
   for (const [px, py] of [
-    [inner, top],
-    [outer, top],
-    [outer, end],
-    [inner, end],
-  ] as const) {
+    ...rows.map((row) => [inner, row] as const),
+    ...rows.toReversed().map((row) => [outer, row] as const),
+  ]) {
     const [fx, fy] = bones.arm(side > 0 ? 1 : 0, px, py)
     g.lineTo(Math.round(x) + (fx - 24) * turned, Math.round(y) + (fy - FOOT) * u)
   }

@@ -60,6 +60,31 @@ const descent: ShotPainter = (S) => {
   })
 }
 
+/** Bare earth from where the train touched the ground to its nose, where it has heaped up. */
+function furrow(g: CineStage['g'], from: number, to: number): void {
+  poly(g, '#4a2c1c', [from - 70, 190, from, 186, to - 6, 187, to + 4, 194, to - 4, 201, from, 203, from - 40, 198])
+  poly(g, '#7a4c2c', [from - 50, 192, from, 189, to - 8, 190, to - 8, 196, from, 198])
+  for (let i = 0; i < 34; i++) {
+    const x = lerp(from - 40, to, hx(i, 1, 65))
+    ell(
+      g,
+      ['#8a5a38', '#5a3822', '#a87448'][i % 3],
+      x,
+      (i % 2 ? 187 : 201) + 2 * hx(i, 2, 65),
+      3 + 4 * hx(i, 3, 65),
+      2 + hx(i, 4, 65),
+    )
+  }
+  for (const [dx, dy, r] of [
+    [-2, 0, 9],
+    [5, 3, 7],
+    [-6, 5, 8],
+  ] as const) {
+    ell(g, '#4a2c1c', to + dx, 194 + dy, r + 1, 0.7 * r + 1)
+    ell(g, '#8a5a38', to + dx - 1, 193 + dy, r - 1, 0.6 * r)
+  }
+}
+
 /** It comes down along its own streak, larger and larger, and ploughs the meadow. */
 const streak: ShotPainter = (S) => {
   const { g, t, T } = S
@@ -67,8 +92,9 @@ const streak: ShotPainter = (S) => {
   const slide = eOut(seg(t, 2, 3.2))
   g.save()
   S.shake(t, 4 * (seg(t, 1.98, 2) - seg(t, 2, 3)))
-  S.bg('meadow', T, { pond: [250, 196] })
-  const [x, y, s] = [lerp(-20, 170, down) + 70 * slide, lerp(34, 190, down ** 1.3), lerp(0.24, 0.9, down)]
+  S.bg('meadow', T, { pond: [262, 198] })
+  const [x, y, s] = [lerp(-20, 76, down) + 88 * slide, lerp(34, 188, down ** 1.3), lerp(0.24, 0.66, down)]
+  if (slide) furrow(g, 20, x + 40)
   const turn = 0.5 * (1 - slide) * (1 - 0.4 * down)
   if (!slide)
     lighter(g, () => {
@@ -93,14 +119,23 @@ const STEPPING_OUT = ['dashas', 'veklaith', 'grobrax'] as const
 const landed: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('meadow', T, { pond: [80, 206] })
-  expressSide(g, 250, 186, 1.2, T, { cars: 2 })
+  expressSide(g, 316, 163, 2.6, T, { cars: 2 })
+  rect(g, '#3a1c14', 185, 99, 40, 75)
+  rect(g, '#ffe0a0', 188, 102, 34, 71)
+  lighter(g, () => glow(g, 205, 140, 70, '#ffc870', 0.5))
   smoke(g, T, 230, 190, 8, 60, '#ffffff', 0.5 * (1 - seg(t, 0.4, 2)))
   for (const [i, who] of STEPPING_OUT.entries()) {
     const k = eOut(seg(t, 0.2 + 0.3 * i, 1 + 0.3 * i))
     if (!k) continue
-    const [x, y] = [lerp(206, 150 + 38 * i, k), lerp(186, 206 - 3 * i, k)]
+    const [x, y] = [lerp(205, 146 + 40 * i, k), lerp(176, 205 - 2 * i, k)]
     shadow(g, x, y, 30)
-    S.fig(who, x, y, { k: 2, s: lerp(0.4, 0.52, k), flip: true, pose: k < 1 ? walking(t + 0.2 * i) : i ? 'stand' : 'reach' })
+    S.fig(who, x, y, {
+      k: 2,
+      s: lerp(0.36, 0.46, k),
+      grows: true,
+      flip: true,
+      pose: k < 1 ? walking(t + 0.2 * i) : i ? 'stand' : 'reach',
+    })
   }
   for (let i = 0; i < 8; i++) rect(g, '#4a7a2a', 40 + 9 * i, 190 - 4 * (i % 3), 2, 22)
   // Somebody looks at them out of the pond.
@@ -219,7 +254,12 @@ const blast: ShotPainter = (S) => {
       )
     }
   }
-  for (const side of [-1, 1]) smoke(g, T, x + 46 * side * eOut(k), HILL.y + 10, 8, 50, '#8a5a48', 0.7 * k)
+  // Dust rolls away from its foot, low over the ground.
+  for (let i = 0; i < 26; i++) {
+    const way = (hx(i, 1, 66) * 2 - 1) * (30 + 70 * eOut(k))
+    const size = (5 + 8 * hx(i, 2, 66)) * (0.5 + 0.5 * k)
+    ell(g, ['#7a3a24', '#a8562c', '#c87838'][i % 3], x + way, HILL.y + 9 - 0.5 * size + 5 * hx(i, 3, 66), 1.6 * size, 0.7 * size)
+  }
   lighter(g, () => {
     for (const [from, w] of [
       [0, 4],
@@ -237,7 +277,7 @@ const blast: ShotPainter = (S) => {
   shards(g, seg(t, 0.05, 2.2), x, y, 40, 47, '#3a2434', 230, '#ffb060')
   sparks(g, T, x, y, 30, 13, '#ffb050', 150)
   S.lamp({ at: [x, y], colour: '#ffb060', reach: 150, shadow: '#1a0a14', depth: 0.9 })
-  S.fig('grorax', 72, 216, {
+  S.fig('grorax', 72, 204, {
     k: 2,
     s: 0.8,
     behind: true,

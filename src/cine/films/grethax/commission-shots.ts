@@ -28,11 +28,11 @@ import {
   vignette,
 } from '../../kit.ts'
 import type { ShotPainter } from '../../shots.ts'
-import type { CineStage } from '../../stage.ts'
+import type { CineStage, FigureOptions } from '../../stage.ts'
 import { shipCity } from './arrival.ts'
-import { below, bloom, flames, footing, limb, orbiting, shed, sized, standing, TURN } from './brush.ts'
+import { below, bloom, flames, flatRing, footing, limb, orbiting, shed, sized, standing, TURN } from './brush.ts'
 import { tree } from './props.ts'
-import { cloud, pagoda } from './skies.ts'
+import { pagoda } from './skies.ts'
 
 const VIOLET = '#a070ff'
 
@@ -72,6 +72,27 @@ export const guest: ShotPainter = (S) => {
   standing(S, 'lablun', 254, 206, { k: 2, s: 0.6, flip: true })
 }
 
+/** The ship's bow before its first row of houses: planks that run up to a gilt tip, and a tower with a lamp. */
+function bow(g: CineStage['g']): void {
+  poly(g, '#3a2c34', [2, 148, -30, 143, -62, 126, -54, 154, -30, 184, 2, 198])
+  for (let i = 0; i < 9; i++) {
+    const [y, tip] = [151 + 5 * i, 52 - 0.7 * i * i]
+    poly(g, i % 2 ? '#6e4a3a' : '#7e5844', [2, y, -0.5 * tip, y - 4 + 0.3 * i, -tip, y - 20 + 1.6 * i, -tip + 2, y - 15 + 1.6 * i, -0.5 * tip, y + 0.3 * i, 2, y + 4]) // biome-ignore format: one plank
+  }
+  path(g, '#f0c868', 2, [2, 147, -30, 142, -62, 125])
+  ell(g, '#f0c868', -62, 124, 4, 4)
+  rect(g, '#c8b494', -13, 92, 26, 56)
+  rect(g, '#e4d8c0', -13, 92, 9, 56)
+  for (const [y, w] of [
+    [132, 44],
+    [112, 38],
+    [92, 32],
+  ] as const) {
+    pagoda(g, 0, y, w, 11, '#8a3a30', '#f0c868')
+    for (const x of [-8, 3]) rect(g, '#ffd880', x, y + 5, 5, 7)
+  }
+}
+
 /** What she shows: the train comes in at a quay that has been under way for three thousand years. */
 export const arrival: ShotPainter = (S) => {
   const { g, t, T } = S
@@ -80,20 +101,13 @@ export const arrival: ShotPainter = (S) => {
   // A city under sail, its windows lit.
   g.save()
   g.translate(66, 20 + Math.round(2 * Math.sin(0.7 * T)))
-  // Its bow, with a house on it.
-  poly(g, '#6e4a3a', [-54, 142, 2, 152, 2, 196, -24, 190])
-  for (let i = 1; i < 5; i++) line(g, '#3a2c34', 1, -54 + 6 * i, 142 + 11 * i, 2, 150 + 10 * i)
-  rect(g, '#d8c4a8', -30, 128, 26, 20)
-  pagoda(g, -17, 128, 34, 12, '#8a3a30', '#f0c868')
-  rect(g, '#ffd880', -24, 134, 4, 6)
-  rect(g, '#ffd880', -14, 134, 4, 6)
+  g.save()
+  g.beginPath()
+  g.rect(0, -30, 400, 260)
+  g.clip()
   shipCity(g)
-  // Clouds lie against its side.
-  for (const [x, y, w] of [
-    [2, 122, 40],
-    [4, 150, 34],
-  ] as const)
-    cloud(g, x, y, w, '#5a4a8a', '#2c2458')
+  g.restore()
+  bow(g)
   lighter(g, () => {
     for (let i = 0; i < 46; i++) {
       const [x, y] = [-20 + 300 * hx(i, 1, 53), 122 + 34 * hx(i, 2, 53)]
@@ -113,23 +127,51 @@ export const arrival: ShotPainter = (S) => {
   vignette(g, 0.5, '#2a0a5a')
 }
 
+/** One of nine lamps along the front of the ring that hangs in the hangar. */
+const lampOf = (i: number): readonly [x: number, y: number] => [160 + 25 * (i - 4), 60 + 17 * Math.sqrt(1 - ((i - 4) / 4.6) ** 2)]
+
+/** A ring as wide as the hall, which wakes up as far as `k`. */
+function engineRing({ g, T }: CineStage, k: number): void {
+  for (const x of [76, 160, 244]) {
+    rect(g, '#0a1828', x - 4, -10, 8, 62)
+    rect(g, '#3a6a88', x - 3, -10, 2, 62)
+  }
+  for (const [col, w, shift] of [
+    ['#06101e', 15, 1],
+    ['#24465e', 11, 0],
+    ['#4a7e9c', 3, -3],
+  ] as const) {
+    g.strokeStyle = col
+    g.lineWidth = w
+    g.beginPath()
+    g.ellipse(160, 60 + shift, 115, 17, 0, 0, TURN)
+    g.stroke()
+  }
+  lighter(g, () => flatRing(g, rgba('#ffc850', k * (0.75 + 0.2 * Math.sin(16 * T))), 4, 160, 60, 115, 0.148))
+  for (let i = 0; i < 9; i++) {
+    const [x, y] = lampOf(i)
+    ell(g, '#06101e', x, y, 5, 4.4)
+    ell(g, k > 0.1 * i ? '#fff0b0' : '#3a5a6c', x, y, 3.4, 3)
+  }
+}
+
 /** She pulls at threads, and something large begins to hum. */
 export const threads: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('lf_hangar', T)
+  engineRing(S, seg(t, 1.3, 2))
   const her = { k: 2, s: 0.62, pose: between('reach', 'cheer', 0.6 * seg(t, 0.4, 1.1)) } as const
   standing(S, 'flyhusi', 160, 200, her)
-  const climb = (t - 1.1) * 240
-  if (climb <= 0) return
   const { x, y } = handOf(S, 'flyhusi', 160, 200, her)
   lighter(g, () => {
     for (let i = 0; i < 9; i++) {
-      const reach = Math.min(climb * (0.7 + 0.5 * hx(i, 2, 83)), 190)
-      const lean = (i - 4) * 0.16
-      const sway = 2 * Math.sin(5 * T + i)
-      line(g, rgba('#ffd870', 0.4 + 0.4 * hx(i, 3, 83)), 1, x, y, x + lean * reach + sway, y - reach)
-      glow(g, x + lean * reach + sway, y - reach, 6, '#fff0b0', 0.9)
+      const way = eOut(seg(t, 1.1, 1.4 + 0.5 * hx(i, 2, 83)))
+      if (!way) continue
+      const [lampX, lampY] = lampOf(i)
+      line(g, rgba('#ffd870', 0.4 + 0.4 * hx(i, 3, 83)), 1, x, y, lerp(x, lampX, way), lerp(y, lampY, way))
+      glow(g, lerp(x, lampX, way), lerp(y, lampY, way), way < 1 ? 6 : 15 + 2 * Math.sin(9 * T + i), '#ffe08a', 0.9)
     }
+    if (t < 1.1) return
     glow(g, x, y, 20 + 5 * Math.sin(23 * T), '#ffc840', 0.7 + 0.2 * Math.sin(31 * T))
     glow(g, x, 60, 90, '#ffc840', 0.16 * seg(t, 1.3, 2))
   })
@@ -232,42 +274,87 @@ export const thrown: ShotPainter = (S) => {
       side < 0 ? between('reel', 'faint', 2 * k - 1) : up > 0 ? between('lie', 'crawl', up) : between('reel', 'lie', 2 * k - 1)
     S.fig('knight', x, 204 - 62 * Math.sin(Math.PI * k), { k: 2, s: 0.62, pose: k < 0.5 ? flight : down, flip: side > 0 })
   }
-  standing(S, 'flyhusi', 160, 204, { k: 2, s: 0.64, pose: between('cheer', 'open', seg(t, 0.25, 0.7)), v: { mood: 'cool' } })
+  const her = { k: 2, s: 0.64, pose: between('cheer', 'open', seg(t, 0.25, 0.7)), v: { mood: 'cool' } } as const
+  standing(S, 'flyhusi', 160, 204, her)
   lighter(g, () => {
     const fade = 1 - seg(t, 0.3, 1.2)
-    for (const side of [-1, 1])
-      line(g, rgba('#ffd870', fade), 1, 160 + 12 * side, 156, 160 + side * lerp(20, 58, k), 168 - 20 * k)
+    for (const side of [-1, 1] as const) {
+      const hand = handOf(S, 'flyhusi', 160, 204, her, side)
+      const [x, y] = [160 + side * lerp(30, side < 0 ? 100 : 86, k), 180 - 62 * Math.sin(Math.PI * k)]
+      for (const shift of [-5, 0, 5]) line(g, rgba('#ffd870', fade), 1, hand.x, hand.y, x + shift, y + shift)
+      glow(g, hand.x, hand.y, 16, '#ffd870', fade)
+    }
     glow(g, 160, 156, 60, '#c88aff', 0.35 + 0.4 * fade)
   })
   g.restore()
   flash(g, '#d8b0ff', 1 - t / 0.25)
 }
 
-const HEIGHTS = [84, 118, 138, 132, 108, 76]
+/** Where its boughs end: round the fire, on both sides. */
+const TIPS = [
+  [58, 118],
+  [74, 68],
+  [112, 40],
+  [208, 40],
+  [246, 68],
+  [262, 118],
+] as const
 
-/** The sap leaves the fire and goes home. */
+/** The sap leaves the fire and goes home: up from its roots, through a trunk, into boughs that bud. */
 export const sap: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('lf_forge', T)
-  const k = sm(t / 2.4)
-  bloom(g, 160, 196, 50 + 60 * k, '#ffb030', '#fff0a0', k)
+  const k = sm(t / 2.1)
+  bloom(g, 160, 196, 50 + 60 * k, '#ffb030', '#fff0a0', 0.6 * k)
+  const veins = TIPS.map(([tipX, tipY], i) => {
+    const aside = i - 2.5
+    const pts: number[] = []
+    for (let n = 0; n <= 30; n++) {
+      const way = (n / 30) * k
+      const [up, out] = [seg(way, 0, 0.4), seg(way, 0.3, 1)]
+      const sway = 1.5 * Math.sin(7 * way + 2 * T + i) * out
+      pts.push(
+        lerp(160 + 5 * aside, tipX, out ** 1.2) + sway,
+        lerp(lerp(196, 136 + 3 * Math.abs(aside), up), tipY, Math.sin((Math.PI / 2) * out)),
+      )
+    }
+    return pts
+  })
+  const spread = eOut(t / 0.7)
+  const roots = TIPS.map((_, i) => {
+    const aside = (i - 2.5) * spread
+    const deep = 205 + 5 * ((i * 2) % 3) - 2 * Math.abs(aside)
+    return [160 + 5 * (i - 2.5), 193, 160 + 13 * aside, 199, 160 + 26 * aside, deep - 2, 160 + 38 * aside, deep]
+  })
+  for (const [col, thick, thin] of [
+    ['#3a1808', 15, 5],
+    ['#b8601c', 11, 3],
+    ['#ffd060', 4, 1.5],
+  ] as const)
+    for (const pts of [...roots, ...veins]) limb(g, col, pts, thick, thin)
+  veins.forEach((pts, i) => {
+    const side = i < 3 ? -1 : 1
+    // Twigs, and a leaf of light on each.
+    for (const [n, turn] of [
+      [19, 0.5],
+      [23, 2.1],
+      [27, 0.8],
+      [30, 1.5],
+    ] as const) {
+      const bud = seg(t, 1.2 + 0.03 * n, 1.6 + 0.03 * n)
+      if (!bud) continue
+      const [x, y] = [pts[2 * n], pts[2 * n + 1]]
+      const [px, py] = [x + side * 17 * bud * Math.cos(turn), y - 17 * bud * Math.sin(turn)]
+      limb(g, '#b8601c', [x, y, px, py], 3, 2)
+      ell(g, '#7a3c10', px, py, 8 * bud, 5 * bud, -side * turn)
+      ell(g, i % 2 ? '#ffe890' : '#ffc040', px, py, 6.6 * bud, 3.6 * bud, -side * turn)
+    }
+  })
   lighter(g, () => {
-    HEIGHTS.forEach((height, i) => {
-      const x0 = 60 + 40 * i
-      const pts: number[] = []
-      for (let n = 0; n <= 16; n++) {
-        const up = n / 16
-        const x = lerp(x0, lerp(x0, 160, 0.75), (up * k) ** 2) + 4 * Math.sin(6 * up + 2 * T + i) * up
-        pts.push(x, 198 - height * k * up)
-      }
-      path(g, rgba('#ff9a20', 0.35), 6, pts)
-      path(g, '#ffe080', 1.6, pts)
-      const [x, y] = pts.slice(-2)
-      glow(g, x, y, 14, '#fff4c0', 0.9 * k)
-      for (let n = 0; n < 4; n++) {
-        const up = (0.5 * T + n / 4 + 0.13 * i) % 1
-        const at = 2 * Math.floor(16 * up)
-        glow(g, pts[at], pts[at + 1], 5, '#ffffff', 0.8 * k)
+    veins.forEach((pts, i) => {
+      for (let n = 0; n < 3; n++) {
+        const at = 2 * Math.floor(30 * ((0.5 * T + n / 3 + 0.13 * i) % 1))
+        glow(g, pts[at], pts[at + 1], 8, '#fff4c0', 0.8 * k)
       }
     })
   })
@@ -324,7 +411,8 @@ export const soldier: ShotPainter = (S) => {
   standing(S, 'taiplo', 84, 204, { k: 2, s: 0.62, pose: between('stand', 'reach', seg(t, 1, 1.5)) })
   const shiver = k > 0 && k < 1 ? Math.sin(53 * t) * 1.6 : 0
   footing(g, 226, 204, 34)
-  if (k < 1) S.foe('mara', 226 + shiver, 206, 118, { a: 1 - k })
+  if (k < 1)
+    S.fig('knight', 226 + shiver, 204, { k: 2, s: 0.62, flip: true, pose: between('stand', 'sink', seg(t, 0.3, 1)), a: 1 - k })
   if (k > 0) {
     sized(g, 226 + shiver, 206, lerp(110, 136, k) / 136, () => {
       S.foe('reaver', 0, 0, 136, { a: k })
@@ -337,7 +425,28 @@ export const soldier: ShotPainter = (S) => {
 
 const FIRE = ['#ff7a20', '#ffb030', '#ffe080']
 
-const TIPPED = poseOf([0, 42, [-4, 0], [4, 0], [0, 0], [0, 0]])
+/** Her head with its hair tips like the lid of a kettle, and there is light in what she wore. */
+function tipped(S: CineStage, y: number, k: number, o: FigureOptions = {}): void {
+  const { g } = S
+  const her = { k: 2, s: 0.62, ...o }
+  const neck = y - 85
+  const half = (top: number, height: number): void => {
+    g.beginPath()
+    g.rect(60, top, 200, height)
+    g.clip()
+    S.fig('taiplo', 160, y, her)
+  }
+  g.save()
+  half(neck, 120)
+  g.restore()
+  if (k) lighter(g, () => glow(g, 156, neck, 26 * k, '#ffd070', her.a ?? 1))
+  g.save()
+  g.translate(170, neck)
+  g.rotate(0.6 * k)
+  g.translate(-170, -neck)
+  half(neck - 80, 80)
+  g.restore()
+}
 
 /** A head tips like the lid of a kettle. */
 export const snap: ShotPainter = (S) => {
@@ -346,7 +455,8 @@ export const snap: ShotPainter = (S) => {
   const k = sm(seg(t, 1, 2.4))
   bloom(g, 160, 190, 40 + 110 * k, '#ff6a18', '#ffc040', k)
   flames(g, T, 17, 30, 290, 216, 60 + 60 * k, FIRE, k)
-  standing(S, 'taiplo', 160, 204, { k: 2, s: 0.62, pose: t < 0.9 ? 'stand' : TIPPED })
+  footing(g, 160, 204, 21)
+  tipped(S, 204, eOut(seg(t, 0.85, 1.1)))
   flames(g, T + 3, 17, -20, 340, 218, 16 + 30 * k, FIRE, k)
 }
 
@@ -358,9 +468,8 @@ export const blaze: ShotPainter = (S) => {
   bloom(g, 160, 160, 220, '#ff6a18', '#ffb040', 0.85)
   flames(g, T, 35, -60, 380, 216, 140, ['#ff7a18', '#ffb040', '#fff0c0'])
   if (k < 1) {
-    const pose = { k: 2, s: 0.62, pose: TIPPED }
-    S.fig('taiplo', 160, 204 + 34 * k, { ...pose, a: 1 - k })
-    S.fig('taiplo', 160, 204 + 34 * k, { ...pose, a: (1 - k) * k, tint: '#ff8a20' })
+    tipped(S, 204 + 34 * k, 1, { a: 1 - k })
+    tipped(S, 204 + 34 * k, 1, { a: (1 - k) * k, tint: '#ff8a20' })
   }
   flames(g, T + 5, 35, -60, 380, 222, 62, ['#ff6a10', '#ffa030', '#ffe8a0'])
   flash(g, '#ffffff', 1 - t / 0.2)

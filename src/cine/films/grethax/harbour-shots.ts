@@ -1,11 +1,13 @@
 // Shots of a ship that has arrived: lanterns over its harbour, a box to be given back, and those who wave.
 import type { Context } from '../../../art/canvas.ts'
+import { poseOf } from '../../../art/people/figure/pose.ts'
 import { bgLayer } from '../../kit/pictures.ts'
 import {
   between,
   ell,
   eOut,
   glow,
+  grip,
   handOf,
   hx,
   LH,
@@ -44,10 +46,7 @@ export const presents: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('lf_skyharbor', T)
   const y = lerp(190, 110, sm(t / 3.8))
-  lighter(g, () => {
-    glow(g, 160, y, 84, '#ffb060', 0.55)
-    for (const x of [154, 166]) line(g, rgba('#9ae8ff', 0.35), 1, x, 206, 160, y + 8)
-  })
+  lighter(g, () => glow(g, 160, y, 84, '#ffb060', 0.55))
   rect(g, '#f4f6f4', 160, y - 52, 2, 34)
   const wave = (k: number): number => 2 * Math.sin(5 * T - 6 * k)
   poly(g, '#2a5ac8', [162, y - 52, 176, y - 50 + wave(0.4), 194, y - 46 + wave(1), 176, y - 42 + wave(0.4), 162, y - 40])
@@ -129,6 +128,11 @@ function quay(g: Context): void {
   }
 }
 
+/** Arms round somebody, and a cloth at the eye. */
+const HOLDING = poseOf([8, 12, [50, 84], [76, 112], [-4, 0], [6, 0]])
+const HELD = poseOf([5, 10, [40, 70], [34, 84], [-4, 0], [6, 0]])
+const DABBING = poseOf([2, 12, [6, 14], [40, 190], [-4, 0], [6, 0]])
+
 /** Two of them have learned to stay a little longer than they must. */
 export const farewell: ShotPainter = (S) => {
   const { g, t, T } = S
@@ -139,29 +143,51 @@ export const farewell: ShotPainter = (S) => {
     standing(S, who, 226 + 34 * i, 188 + 3 * (i % 2), { k: 1, s: 0.8, flip: true, pose })
   }
   // They hold each other; then she has something in her eye.
-  const apart = sm(seg(t, 1.3, 1.9))
-  const free = unarmed({ look: S.look('veklaith') })
-  const cries = seg(t, 1.9, 2.3)
-  standing(S, 'veklaith', lerp(96, 70, apart), 208, {
-    k: 2,
-    s: 0.64,
-    v: { ...free, mood: 'gentle' },
-    pose: 'reach',
-  })
+  const apart = sm(seg(t, 1.5, 2))
+  const held = t < 1.5
+  const x = lerp(126, 152, apart)
   const her = {
     k: 2,
     s: 0.64,
     flip: true,
-    v: { mood: 'gentle', closed: true, blush: true },
-    pose: cries ? between('stand', 'guard', cries) : between('reach', 'stand', apart),
+    v: { ...unarmed({ look: S.look('quadyk') }), mood: 'gentle', closed: true, blush: true },
+    pose: held ? HOLDING : apart < 1 ? between('reach', 'stand', apart) : DABBING,
   } as const
-  const x = lerp(116, 150, apart)
-  standing(S, 'quadyk', x, 208, her)
-  if (cries === 1) {
-    const hand = handOf(S, 'quadyk', x, 208, her)
-    poly(g, '#b8d0e8', [hand.x - 8, hand.y - 5, hand.x + 7, hand.y - 7, hand.x + 9, hand.y + 9, hand.x - 5, hand.y + 11])
-    poly(g, '#ffffff', [hand.x - 7, hand.y - 4, hand.x + 6, hand.y - 6, hand.x + 7, hand.y + 7, hand.x - 4, hand.y + 9])
-  }
+  standing(S, 'quadyk', x, 206, her)
+  standing(S, 'veklaith', lerp(102, 80, apart), 206, {
+    k: 2,
+    s: 0.64,
+    v: { ...unarmed({ look: S.look('veklaith') }), mood: 'gentle', closed: held },
+    pose: held ? HELD : between('reach', 'stand', 2 * apart),
+  })
+  if (held) grip(S, 'quadyk', x, 206, her, 1, true)
+  if (apart < 1) return
+  const hand = handOf(S, 'quadyk', x, 206, her)
+  poly(g, '#8aa8c8', [
+    hand.x - 5,
+    hand.y - 5,
+    hand.x + 4,
+    hand.y - 6,
+    hand.x + 5,
+    hand.y + 3,
+    hand.x + 1,
+    hand.y + 10,
+    hand.x - 4,
+    hand.y + 4,
+  ])
+  poly(g, '#ffffff', [
+    hand.x - 4,
+    hand.y - 4,
+    hand.x + 3,
+    hand.y - 5,
+    hand.x + 4,
+    hand.y + 2,
+    hand.x + 1,
+    hand.y + 8,
+    hand.x - 3,
+    hand.y + 3,
+  ])
+  grip(S, 'quadyk', x, 206, her)
 }
 
 /** A tall dark casket with gold bands, standing on the point. */

@@ -134,6 +134,41 @@ export function woodDragon(g: Context, t: number): void {
   g.translate(-2, -3)
   limb(g, '#8a9a48', along, 9, 3)
   g.restore()
+  // Ridges of bark run along it, and roots hang from it that found no ground.
+  for (const [i, [shift, col]] of (
+    [
+      [-5, '#3c4620'],
+      [1, '#3c4620'],
+      [5, '#424c22'],
+      [-2, '#a8a85c'],
+    ] as const
+  ).entries()) {
+    const ridge = body.flatMap(([x, y, r], n) => {
+      const [px, py] = body[Math.max(0, n - 1)]
+      const [nx, ny] = body[Math.min(n + 1, SEGMENTS - 1)]
+      const long = Math.hypot(nx - px, ny - py)
+      const out = (shift * r) / 11 + 1.2 * Math.sin(1.7 * n + 2 * i)
+      return [x - (out * (ny - py)) / long, y + (out * (nx - px)) / long]
+    })
+    limb(g, col, ridge, 2, 1)
+  }
+  for (let n = 4; n < SEGMENTS - 6; n += 4) {
+    const [x, y, r] = body[n]
+    const [px, py] = body[n - 1]
+    const turn = Math.atan2(y - py, x - px) + Math.PI / 2 + 0.5 * (hx(n, 1, 92) - 0.5)
+    const long = r + 12 + 14 * hx(n, 2, 92)
+    const [dx, dy] = [long * Math.cos(turn), long * Math.sin(turn)]
+    const sway = 2 * Math.sin(1.3 * t + n)
+    const root = [x + 0.4 * dx, y + 0.4 * dy, x + 0.75 * dx + sway, y + 0.75 * dy + 3, x + dx + sway, y + dy + 9]
+    const twig = [x + 0.75 * dx + sway, y + 0.75 * dy + 3, x + 0.9 * dx - 7 + sway, y + 0.8 * dy + 12]
+    for (const [col, thick, thin] of [
+      ['#14180a', 8, 3],
+      ['#6a6430', 5, 1],
+    ] as const) {
+      limb(g, col, root, thick, thin)
+      limb(g, col, twig, thick - 3, thin)
+    }
+  }
   // Every second segment carries scales of bark.
   body.forEach(([x, y, r], i) => {
     if (i % 2) return

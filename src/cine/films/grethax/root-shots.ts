@@ -11,6 +11,7 @@ import {
   lerp,
   lighter,
   line,
+  placed,
   poly,
   rect,
   rgba,
@@ -23,7 +24,7 @@ import {
 import type { ShotPainter } from '../../shots.ts'
 import type { CineStage } from '../../stage.ts'
 import { LOW } from '../pieces.ts'
-import { bloom, burst, limb, orbiting, shed, sized, TURN } from './brush.ts'
+import { bloom, burst, footing, limb, orbiting, shed, sized, TURN } from './brush.ts'
 import { eyes } from './commission-shots.ts'
 import { tree, woodDragon } from './props.ts'
 
@@ -118,69 +119,102 @@ export const general: ShotPainter = (S) => {
   }
 }
 
-/** It watches whoever comes near what it guards. */
+/** It watches whoever comes near what it guards, from under lids of root. */
 export const redEye: ShotPainter = (S) => {
-  const { g, T } = S
+  const { g, t, T } = S
   S.bg('lf_void', T)
   const [x, y] = [160, 120]
-  lighter(g, () => {
-    glow(g, x, y, 150, '#8a1020', 0.4)
-    glow(g, x, y, 70 + 6 * Math.sin(4 * T), '#ff2a20', 0.85)
-    for (let i = 0; i < 12; i++) {
-      const angle = (i * TURN) / 12 + 0.4 * T
-      const [c, s] = [Math.cos(angle), Math.sin(angle)]
-      const far = 96 + 22 * (i % 2) + 6 * Math.sin(3 * T + i)
-      g.fillStyle = rgba('#ff4a30', 0.5)
-      g.beginPath()
-      g.moveTo(x + 28 * c - 5 * s, y + 28 * s + 5 * c)
-      g.lineTo(x + far * c, y + far * s)
-      g.lineTo(x + 28 * c + 5 * s, y + 28 * s - 5 * c)
-      g.fill()
+  const open = lerp(0.16, 1, eOut(seg(t, 0.15, 0.8))) + 0.02 * Math.sin(3 * T)
+  lighter(g, () => glow(g, x, y, 150, '#a01420', 0.5 * open))
+  /** A lid's edge, or a fold of bark so far outside of it. */
+  const fold = (side: number, n: number): number[] => {
+    const pts: number[] = []
+    for (let i = -12; i <= 12; i++) {
+      const along = (i / 12) * (1 + 0.16 * n)
+      const arch = (0.5 + 0.5 * Math.cos(Math.PI * Math.min(1, Math.abs(along)))) * (52 * open + 4 * n)
+      const stray = 5 * n * Math.abs(along) ** 3 + 4 * Math.sin(4 * along + 2 * n + side) * Math.min(1, n)
+      pts.push(x + 84 * along, y + 8 * along + side * (arch + 9 * n + stray))
     }
-  })
-  ell(g, '#ffb040', x, y, 31, 31)
-  ell(g, '#e04818', x, y, 29, 29)
-  ell(g, '#080206', x, y, 25, 25)
-  ring(g, rgba('#ff7a30', 0.5 + 0.3 * Math.sin(4 * T)), 1, x, y, 18)
-  ell(g, '#ffd890', x, y, 2.4, 15 + 2 * Math.sin(4 * T))
-  ell(g, rgba('#ffffff', 0.7), x - 11, y - 12, 3.4, 2.2, -0.6)
+    return pts
+  }
+  const [above, under] = [fold(-1, 0), fold(1, 0)]
+  g.save()
+  g.beginPath()
+  for (let i = 0; i < above.length; i += 2) g.lineTo(above[i], above[i + 1])
+  for (let i = under.length - 2; i >= 0; i -= 2) g.lineTo(under[i], under[i + 1])
+  g.clip()
+  rect(g, '#2a0410', 0, 0, 320, 240)
+  lighter(g, () => glow(g, x, y, 84, '#ff3a20', 0.8))
+  ell(g, '#5a0a10', x, y, 42, 42)
+  ell(g, '#e04818', x, y, 39, 39)
+  for (let i = 0; i < 30; i++) {
+    const angle = (i * TURN) / 30
+    const [c, s] = [Math.cos(angle), Math.sin(angle)]
+    const far = 30 + 7 * hx(i, 1, 94)
+    line(g, i % 3 ? '#ffb040' : '#8a1c10', 1.5, x + 12 * c, y + 12 * s, x + far * c, y + far * s)
+  }
+  const slit = 8 + 2 * Math.sin(2 * T) - 3 * seg(t, 1.2, 1.6)
+  ell(g, '#ffd890', x, y, slit + 2, 33)
+  ell(g, '#080206', x, y, slit, 31)
+  ell(g, rgba('#ffffff', 0.85), x - 15, y - 15, 5, 3.4, -0.6)
+  // The upper lid keeps the light off.
+  g.translate(0, 7)
+  limb(g, rgba('#080206', 0.5), above, 16, 16)
+  g.restore()
+  for (let n = 5; n >= 0; n--) {
+    for (const side of [-1, 1]) {
+      const pts = fold(side, n + 0.4)
+      limb(g, '#0a0408', pts, 15, 11)
+      limb(g, ['#6a3a34', '#4c2a30', '#5a3230'][n % 3], pts, 10, 7)
+      g.save()
+      g.translate(0, -2)
+      limb(g, n ? '#8a5442' : '#e0703c', pts, 2, 1)
+      g.restore()
+    }
+  }
 }
 
 /** A spear of water against somebody who cannot end. */
 export const spear: ShotPainter = (S) => {
   const { g, t, T } = S
-  const k = eOut(t / 0.5)
+  const k = eOut(t / 0.4)
   g.save()
   S.shake(t, t > 0.35 && t < 0.9 ? 3 : 0)
   S.bg('lf_rootsbg', T)
   S.foe('thequenes2', 232, 230, 236, { flash: 0.7 * (1 - seg(t, 0.3, 0.8)) })
-  const [x, y] = [lerp(10, 92, k), lerp(90, 176, k)]
+  // He strikes in his leap, comes down behind the spear, and lets go of it.
+  const lands = seg(t, 0.5, 0.75)
+  const [x, y] = [lerp(0, 84, k) - 8 * lands, lerp(lerp(90, 180, k), 205, lands ** 2)]
   const heart = [222, 134] as const
+  const rises = seg(t, 2, 2.4)
   const him = {
     k: 2,
     s: 0.7,
-    pose: between('leap', 'thrust', seg(t, 0.25, 0.45)),
+    pose: rises ? between('thrust', 'stand', rises) : between('leap', 'thrust', seg(t, 0.2, 0.4)),
     v: unarmed({ look: S.look('drefledux') }),
   } as const
   const hand = handOf(S, 'drefledux', x, y, him)
   bloom(g, heart[0], heart[1], 20 + 70 * seg(t, 0.35, 1.6), '#4affc0', '#ffe070', seg(t, 0.3, 0.7))
-  lighter(g, () => {
-    for (const [w, a] of [
-      [9, 0.25],
-      [4, 0.6],
-      [1.5, 1],
-    ] as const) {
-      g.strokeStyle = rgba(w < 2 ? '#ffffff' : '#6affd0', a)
-      g.lineWidth = w
-      g.beginPath()
-      g.moveTo(hand.x - 40, hand.y - 40 * ((heart[1] - hand.y) / (heart[0] - hand.x)))
-      g.lineTo(lerp(hand.x + 30, heart[0], k), lerp(hand.y, heart[1], k))
-      g.stroke()
-    }
-  })
   S.lamp({ at: [200, 120], colour: '#a8ffe0', reach: 150, shadow: '#06301c', depth: 0.5 })
+  footing(g, x, 205, 26, 0.42 * lands)
   S.fig('drefledux', x, y, him)
-  grip(S, 'drefledux', x, y, him)
+  const a = 1 - seg(t, 1.6, 2)
+  if (a > 0) {
+    const far = Math.hypot(heart[0] - hand.x, heart[1] - hand.y)
+    const tip = lerp(54, far, k)
+    placed(g, hand.x, hand.y, Math.atan2(heart[1] - hand.y, heart[0] - hand.x), 1, () => {
+      lighter(g, () => {
+        line(g, rgba('#6affd0', 0.3 * a), 10, 0, 0, tip, 0)
+        glow(g, tip - 10, 0, 30, '#8affe0', 0.8 * a)
+      })
+      line(g, rgba('#1c8a80', a), 4, -16, 0, tip - 20, 0)
+      line(g, rgba('#c8fff0', a), 2, -16, 0, tip - 20, 0)
+      poly(g, rgba('#1c8a80', a), [tip - 32, 0, tip - 22, -8, tip + 4, 0, tip - 22, 8])
+      poly(g, rgba('#6ae8c8', a), [tip - 29, 0, tip - 21, -6, tip, 0, tip - 21, 6])
+      line(g, rgba('#f0fffa', a), 1, tip - 28, 0, tip, 0)
+    })
+    grip(S, 'drefledux', x, y, him)
+  }
   burst(g, seg(t, 0.4, 2.4), 36, heart[0], heart[1], 100, ['#b8fff0', '#ffe890', '#6affd0'], 8)
   g.restore()
   flash(g, '#ffffff', 1 - t / 0.25)

@@ -247,7 +247,7 @@ Object.assign(CINES, {
       { d: roots(6), draw: root.gardener, sfx: [[0, 'rift']] },
       {
         d: roots(6),
-        draw: travel(root.awake, [158, 122, 1.12], [186, 100, 1.36]),
+        draw: travel(root.awake, FULL, [170, 97, 1.15]),
         sub: [[0.6, 'quainyk|Корень поперёк пути. И он на нас смотрит.']],
         sfx: [
           [0, 'rumble'],

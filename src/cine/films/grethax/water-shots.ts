@@ -1,6 +1,7 @@
 // Shots of the water court: a sword at its altar, the horns under a hat, and the sea that knows who closed it.
 import type { Context } from '../../../art/canvas.ts'
 import { MARGIN } from '../../../art/numbers.ts'
+import { poseOf } from '../../../art/people/figure/pose.ts'
 import type { Look } from '../../../art/people/look.ts'
 import { bgLayer } from '../../kit/pictures.ts'
 import {
@@ -18,6 +19,7 @@ import {
   lerp,
   lighter,
   line,
+  placed,
   poly,
   rect,
   rgba,
@@ -28,12 +30,19 @@ import {
   vignette,
 } from '../../kit.ts'
 import type { ShotPainter } from '../../shots.ts'
-import { bloom, flatRing, orbiting, ripples, sized, standing } from './brush.ts'
+import { bloom, flatRing, footing, orbiting, ripples, sized, standing } from './brush.ts'
 
 const JADE = '#4affc0'
 const PALE = '#d8fff0'
 
 const HATTED: Look = { acc: ['naginata:#dfe8ee', 'beltstrap:#5a4a3a', 'ushanka:#2c3c68'] }
+const PARRYING: Look = { acc: HATTED.acc?.slice(1) }
+
+/** The shaft held out before him, one hand over the other. */
+const PARRY = poseOf([-8, 6, [62, 66], [96, 124], [-18, -8], [24, 2]])
+
+/** The other hand gives while the spear stands in its own. */
+const GIVING = poseOf([-2, -3, [-52, -84], [17, 12], [-10, -3], [9, 2]])
 
 /** He holds his sword himself: the film paints it. */
 const SWORDLESS: Look = { acc: [] }
@@ -43,8 +52,22 @@ export const lunge: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('lf_altar', T)
   const k = eOut(seg(t, 1.1, 1.4))
-  standing(S, 'veklaith', 92 - 8 * k, 206, { k: 2, s: 0.66, v: HATTED, pose: between('stand', 'guard', seg(t, 1, 1.2)) })
-  const x = lerp(292, 180, k)
+  const parries = t >= 1.05
+  const he = { k: 2, s: 0.66, v: parries ? PARRYING : HATTED, pose: parries ? PARRY : 'stand' } as const
+  const heX = 92 - 8 * k
+  standing(S, 'veklaith', heX, 206, he)
+  if (parries) {
+    const [low, high] = [handOf(S, 'veklaith', heX, 206, he, -1), handOf(S, 'veklaith', heX, 206, he)]
+    placed(g, high.x, high.y, Math.atan2(high.y - low.y, high.x - low.x), 1, () => {
+      rect(g, '#1c1c28', -62, -2, 82, 4)
+      rect(g, '#5a5c70', -62, -2, 82, 1)
+      rect(g, '#d8b050', 18, -3, 4, 6)
+      poly(g, '#6a7c90', [22, -3, 46, -4, 58, -10, 50, 3, 22, 3])
+      poly(g, '#f0f8ff', [22, -2, 46, -3, 55, -8, 48, 1, 22, 1])
+    })
+    for (const side of [-1, 1] as const) grip(S, 'veklaith', heX, 206, he, side)
+  }
+  const x = lerp(300, 232, k)
   const attack =
     t < 1.1 ? between('stand', 'raise', seg(t, 0.5, 0.9)) : k < 1 ? 'leap' : between('raise', 'strike', eOut(seg(t, 1.36, 1.48)))
   const y = 206 - 26 * Math.sin(Math.PI * seg(t, 1.1, 1.4))
@@ -64,7 +87,7 @@ export const lunge: ShotPainter = (S) => {
   if (cut > 0) {
     const fade = 1 - seg(t, 1.5, 2.3)
     lighter(g, () => {
-      glow(g, 116, 150, 20 + 60 * seg(t, 1.2, 2.2), '#ff3a2a', 0.6)
+      glow(g, 120, 112, 20 + 40 * seg(t, 1.2, 2.2), '#ff3a2a', 0.6)
       for (const [w, a] of [
         [5, 0.25],
         [2, 0.95],
@@ -72,13 +95,30 @@ export const lunge: ShotPainter = (S) => {
         g.strokeStyle = rgba('#f4fbff', a * fade)
         g.lineWidth = w
         g.beginPath()
-        g.ellipse(142, 152, 44, 52, 0.2, -0.9, -0.9 - 2.5 * cut, true)
+        g.ellipse(162, 152, 44, 52, 0.2, -0.9, -0.9 - 2.5 * cut, true)
         g.stroke()
       }
     })
   }
   if (t >= 1.2) flash(g, '#ffffff', 0.9 * (1 - seg(t, 1.2, 1.45)))
 }
+
+/** His hat without him: its crown, the fur round it, the badge and both flaps. */
+const ushanka = (g: Context, x: number, y: number, turn: number, s: number): void =>
+  placed(g, x, y, turn, s, () => {
+    for (const side of [-1, 1]) {
+      poly(g, '#6c7488', [11 * side, 0, 22 * side, 0, 23 * side, 14, 19 * side, 22, 13 * side, 20])
+      poly(g, '#a8b0c4', [12 * side, 0, 20 * side, 0, 21 * side, 13, 18 * side, 19, 14 * side, 17])
+    }
+    poly(g, '#141c38', [-20, 0, -18, -15, -10, -21, 10, -21, 18, -15, 20, 0])
+    poly(g, '#2c3c68', [-18, 0, -16, -14, -9, -19, 9, -19, 16, -14, 18, 0])
+    poly(g, '#5068a4', [-14, -9, -12, -14, -6, -17, 2, -17, -6, -13])
+    poly(g, '#6c7488', [-22, 4, -21, -8, -14, -11, 14, -11, 21, -8, 22, 4])
+    poly(g, '#c0c8d8', [-20, 2, -19, -7, -13, -9, 13, -9, 19, -7, 20, 2])
+    for (const tuft of [-14, -8, 8, 14]) rect(g, '#8c94a8', tuft, -6, 1, 5)
+    ell(g, '#8a6a28', 0, -4, 4, 4)
+    ell(g, '#e8c060', 0, -4, 3, 3)
+  })
 
 /** The hat comes off, and with it eleven years. */
 export const horns: ShotPainter = (S) => {
@@ -90,12 +130,12 @@ export const horns: ShotPainter = (S) => {
   // From the waist up, so that the horns are seen; the hat he has put down.
   const o = { k: 2, s: 1.1 } as const
   const off = eOut(seg(t, 0.2, 0.9))
-  if (k < 1) S.fig('veklaith', 160, 276, { ...o, a: 1 - k ** 2, pose: between('lift', 'stand', off), v: { closed: true } })
+  const his = { ...o, pose: between('lift', 'stand', off), v: { ...unarmed({ look: S.look('veklaith') }), closed: true } }
+  if (k < 1) S.fig('veklaith', 160, 276, { ...his, a: 1 - k ** 2 })
   if (k > 0) S.fig('drefledux', 160, 276, { ...o, a: k, v: { mood: 'gentle', closed: k < 1 } })
-  const [hatX, hatY] = [lerp(204, 246, off), lerp(92, 202, off * off)]
-  ell(g, '#1a2448', hatX, hatY, 20, 12)
-  ell(g, '#3a4c80', hatX, hatY - 2, 17, 9)
-  ell(g, '#c8d4f0', hatX, hatY + 5, 19, 5)
+  const hand = handOf(S, 'veklaith', 160, 276, { ...his, pose: 'lift' })
+  footing(g, 244, 207, 24, 0.4 * off)
+  ushanka(g, lerp(hand.x, 244, off), lerp(hand.y, 186, off * off), 0.4 * Math.sin(Math.PI * off), lerp(1.2, 1, off))
   orbiting(g, T, 40, 160, 150, [78, 52], PALE, 0.4 + 0.6 * k)
 }
 
@@ -151,7 +191,7 @@ export const heir: ShotPainter = (S) => {
   for (let i = 0; i < 7; i++)
     rect(g, rgba('#06283c', 0.3 - 0.03 * i), 160 - 14 + i + Math.round(2 * Math.sin(3 * T + i)), 198 + 3 * i, 28 - 2 * i, 2)
   bloom(g, 160, 150, 34 + 70 * k, JADE, PALE, 0.35 + 0.4 * k)
-  S.fig('drefledux', 160, 197, { pose: between('stand', 'open', k) })
+  S.fig('drefledux', 160, 197, { pose: t < 1 ? 'stand' : GIVING })
   flatRing(g, rgba(PALE, 0.8), 1, 160, 197, 20 + Math.sin(3 * T), 0.2)
   orbiting(g, T, 30, 160, 140, [88, 56], PALE)
 }
@@ -258,12 +298,12 @@ export const parting: ShotPainter = (S) => {
   }
   bloom(g, 160, 150, 70, JADE, PALE, 0.55)
   for (const [who, x] of [
-    ['quainyk', 92],
-    ['grobrax', 120],
+    ['quainyk', 62],
+    ['grobrax', 94],
     ['dashas', 204],
   ] as const)
     standing(S, who, x, 184, { k: 1, s: 0.8, behind: true })
-  standing(S, 'drefledux', 160, 212, { k: 2, s: 0.66, pose: between('stand', 'open', sm(t / 1.6)), v: { closed: t < 1.4 } })
+  standing(S, 'drefledux', 160, 212, { k: 2, s: 0.66, pose: t < 0.4 ? 'stand' : GIVING, v: { closed: t < 1.4 } })
 }
 
 /** A post with a lantern of jade on the causeway's edge. */
@@ -326,6 +366,12 @@ function wayDown(g: Context): void {
   }
 }
 
+const FOLLOWING = [
+  ['grobrax', 122, 196],
+  ['dashas', 204, 200],
+  ['quainyk', 86, 206],
+] as const
+
 /** The way down, between two walls of water. */
 export const causeway: ShotPainter = (S) => {
   const { g, T } = S
@@ -356,6 +402,8 @@ export const causeway: ShotPainter = (S) => {
   }
   for (const side of [-1, 1]) lantern(g, 160 + 42 * side, 136, 0.7, T)
   for (const side of [-1, 1]) lantern(g, 160 + 92 * side, 190, 1, T)
-  standing(S, 'drefledux', 160, 202, leaving(T))
+  // He goes first; who follows him knows where the step is by now.
+  standing(S, 'drefledux', 160, 166, { k: 2, s: 0.36, ...leaving(T) })
+  for (const [i, [who, x, y]] of FOLLOWING.entries()) standing(S, who, x, y, { k: 2, s: 0.5, ...leaving(T + 0.23 * i) })
   vignette(g, 0.4, '#02101c')
 }
