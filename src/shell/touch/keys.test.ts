@@ -1,5 +1,8 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import { expect, test } from 'vitest'
+import '../../modes/hd/screens/touch.ts'
+import '../../modes/yurm/screens/touch.ts'
+import '../../online/visits/touch.ts'
 import { FACE, PANEL, QUICK } from './keys.ts'
 
 test.each(Object.entries(QUICK))('in the mode "%s" no two keys have the same name', (_, quick) => {

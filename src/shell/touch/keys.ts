@@ -11,23 +11,15 @@ export interface TouchKey {
   latch?: boolean
 }
 
-const key = (code: string, cap: string, label?: string): TouchKey => ({ code, cap, label })
-const latch = (cap: string, label?: string): TouchKey => ({ code: 'ShiftLeft', cap, label, latch: true })
+export const key = (code: string, cap: string, label?: string): TouchKey => ({ code, cap, label })
+export const latch = (cap: string, label?: string): TouchKey => ({ code: 'ShiftLeft', cap, label, latch: true })
 const digits = [1, 2, 3, 4].map((n) => key(`Digit${n}`, String(n)))
 const moreDigits = [5, 6, 7, 8, 9, 0].map((n) => key(`Digit${n}`, String(n)))
 
 const FIELD = [key('KeyF', 'F', 'Удар'), key('KeyM', 'M', 'Карта'), key('Tab', 'Tab', 'Сцена')]
 const BATTLE = [key('KeyT', 'T', 'Контакт'), key('KeyR', 'R', 'Слияние'), key('KeyV', 'V', 'Авто')]
-const ARENA = [
-  key('KeyR', 'R', 'Ульта'),
-  key('KeyB', 'B', 'Лавка'),
-  key('KeyF', 'F', 'Возврат'),
-  key('KeyN', 'N', 'Волна'),
-  key('KeyC', 'C', 'Герой'),
-]
-const ARENA_END = [key('KeyX', 'X', 'Стоять'), key('Tab', 'Tab', 'Карта'), latch('Shift', 'Навыки')]
-
-export const QUICK = {
+/** The quick row of keys by the name of the moment. */
+export const QUICK: Record<string, readonly TouchKey[]> = {
   title: [],
   field: [...FIELD, latch('Шаг', 'Шагом'), ...digits],
   field_g: [...FIELD, key('KeyG', 'G', 'Товрик'), ...digits],
@@ -43,24 +35,18 @@ export const QUICK = {
     key('PageUp', 'PgUp'),
     key('PageDown', 'PgDn'),
   ],
-  yurm: [
-    key('KeyC', 'C', 'Герой'),
-    key('KeyX', 'X', 'Место'),
-    key('Delete', 'Del', 'Продать'),
-    key('KeyB', 'B', 'Связи'),
-    key('KeyI', 'I', 'Вещи'),
-    key('Tab', 'Tab'),
-  ],
-  hd: [...ARENA, ...ARENA_END],
-  hd_net: [...ARENA, key('KeyG', 'G', 'Метка'), key('KeyV', 'V', 'Фразы'), key('KeyP', 'P', 'Пауза'), ...ARENA_END],
-  hd_draft: [key('KeyR', 'R', 'Новый'), key('KeyC', 'C', 'Герой')],
-  visit: [key('KeyT', 'T', 'Фраза'), key('Tab', 'Tab', 'Меню'), latch('Шаг', 'Шагом')],
-} satisfies Record<string, TouchKey[]>
+}
 
 /** Where a thumb rests. */
 export const FACE: readonly TouchKey[] = [key('Enter', 'OK'), key('Escape', 'Назад'), key('KeyQ', 'Q'), key('KeyE', 'E')]
 
-export type QuickMode = keyof typeof QUICK
+const moments: ((ui: UI) => string | undefined)[] = []
+
+/** Features enter rows of their own, and tell whether it is the moment for one of them. */
+export function quickRows(rows: Record<string, readonly TouchKey[]>, moment: (ui: UI) => string | undefined): void {
+  Object.assign(QUICK, rows)
+  moments.push(moment)
+}
 
 /** Every key that the game knows, so that no hint names one in vain. */
 export const PANEL: readonly TouchKey[] = [
@@ -82,16 +68,14 @@ export const PANEL: readonly TouchKey[] = [
 ]
 
 /** What the quick row offers now. */
-export function quickMode(ui: UI | undefined): QuickMode {
+export function quickMode(ui: UI | undefined): string {
   if (!ui) return 'title'
-  const top = ui.top() as (object & { arena?: unknown; net?: unknown; draft?: unknown; yurm?: unknown }) | undefined
-  if (top?.yurm === 'board') return 'yurm'
-  if (top) return top.arena ? (top.net ? 'hd_net' : 'hd') : top.draft ? 'hd_draft' : 'menu'
-  if (ui.mode === 'field' && ui.game) {
-    const { foreign, map, state } = ui.game
-    if (foreign) return 'visit'
-    if (map.def.trails && state.flags.lf_tovrik) return 'field_g'
+  for (const moment of moments) {
+    const own = moment(ui)
+    if (own) return own
   }
+  if (ui.top()) return 'menu'
+  if (ui.mode === 'field' && ui.game?.map.def.trails && ui.game.state.flags.lf_tovrik) return 'field_g'
   if (ui.mode === 'battle' && ui.game?.battle?.script?.assist) return 'battle_g'
   return ui.mode === 'credits' ? 'menu' : ui.mode
 }

@@ -155,7 +155,7 @@ export function startTouchOverlay(): void {
     shownQuick = mode + getLang()
     overlay.dataset.mode = mode
     releaseAll(quick)
-    quick.replaceChildren(...QUICK[mode].map(keyButton))
+    quick.replaceChildren(...QUICK[mode]!.map(keyButton))
     translate()
     showLatched()
   }
