@@ -23,3 +23,23 @@ wrap(
     { line: 11, does: 'stands around Battle.hit' },
   ])
 })
+
+test('wraps made in a loop are found by their lists, and those of a kind of battle by its record', () => {
+  const code = `const DEEDS = [
+  ['synth', 'item'],
+  ['useItem', 'synth'],
+] as const
+const ASKED = ['drawBattle', 'synth'] as const
+battleScreen('trial', {
+  synth: (previous) => previous,
+})
+battleScreen('domain', {
+  synth: null,
+})
+`
+  expect(placesOf(code, 'synth')).toEqual([
+    { line: 2, does: 'is wrapped with all DEEDS' },
+    { line: 5, does: 'is wrapped with all ASKED' },
+    { line: 7, does: 'stands around UI.synth in battles of the kind trial' },
+  ])
+})

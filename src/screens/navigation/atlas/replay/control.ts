@@ -111,17 +111,25 @@ wrap(
     },
 )
 
-for (const name of ['openSkip', 'openMenu'] as const) {
-  wrap(
-    UI,
-    name,
-    (previous) =>
-      function () {
-        if (this.game?.replay) this.openReplayPause()
-        else previous.call(this)
-      },
-  )
-}
+wrap(
+  UI,
+  'openSkip',
+  (previous) =>
+    function () {
+      if (this.game?.replay) this.openReplayPause()
+      else previous.call(this)
+    },
+)
+
+wrap(
+  UI,
+  'openMenu',
+  (previous) =>
+    function () {
+      if (this.game?.replay) this.openReplayPause()
+      else previous.call(this)
+    },
+)
 
 declare module '../../../../shell/ui.ts' {
   interface UI {
