@@ -33,7 +33,7 @@ test.each<[string, Record<string, unknown>, string[]]>([
 })
 
 test("every combo has its film, but for the nine four-stars' own", () => {
-  expect(Object.keys(FUSIONS).filter((combo) => !FUSION_SHOWS[combo])).toEqual(Object.keys(FOURS.FUSIONS))
+  expect(Object.keys(FUSIONS).filter((combo) => !FUSION_SHOWS[combo])).toEqual(Object.keys(FOURS.FUSIONS!))
 })
 
 test('the agents, who have no entrance to speak in, have their quotes', () => {

@@ -33,10 +33,10 @@ import { SPEAKERS, type SpeakerDef } from '../core/content/speakers.ts'
 import { TRACES, type TraceDef } from '../core/content/traces.ts'
 import { labPut } from '../core/lab.ts'
 
-export interface PackDef {
+export interface PackDef<Id extends string> {
   /** The heroes, in the order of every character list. */
-  KITS: Record<string, CharDef>
-  TRACES: Record<string, TraceDef>
+  KITS: Record<Id, CharDef>
+  TRACES: Record<NoInfer<Id>, TraceDef>
   FUSIONS?: Record<string, FusionDef>
   SPEAKERS?: Record<string, SpeakerDef>
   /** The letter that announces the pack. */
@@ -51,7 +51,7 @@ function addRows<T>(table: Record<string, T>, rows: Record<string, T> = {}): voi
 }
 
 /** Adds a pack's rows to the game's tables. Those of the hidden heroes stay out of lists. */
-export function addPack<Pack extends PackDef>(pack: Pack): Pack & { IDS: string[] } {
+export function addPack<Id extends string>(pack: PackDef<Id>): PackDef<Id> & { IDS: string[] } {
   addRows(CHARS, pack.KITS)
   addRows(TRACES, pack.TRACES)
   addRows(FUSIONS, pack.FUSIONS)

@@ -35,7 +35,6 @@ export const FOURS = addPack({
     vaglol: { name: vaglol.name, char: 'vaglol' },
     plagyl: { name: plagyl.name, char: 'plagyl' },
   },
-  SUITS,
 })
 
 addEnTables({ SUITS })

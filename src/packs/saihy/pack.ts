@@ -3,7 +3,7 @@ import type { FusionDef } from '../../core/content/fusions.ts'
 import { addPack } from '../pack.ts'
 import { beplar, beplarTraces } from './beplar/row.ts'
 import { bredipal, bredipalTraces } from './bredipal/row.ts'
-import { pazhaglyn, pazhaglynTraces, RAGEFLETHS } from './pazhaglyn/row.ts'
+import { pazhaglyn, pazhaglynTraces } from './pazhaglyn/row.ts'
 import { plugris, plugrisTraces } from './plugris/row.ts'
 import { rise, riseTraces } from './rise/row.ts'
 import { tregegli, tregegliTraces } from './tregegli/row.ts'
@@ -77,7 +77,6 @@ export const SAIHY = addPack({
     rise: riseTraces,
   },
   FUSIONS,
-  RAGEFLETHS,
   SPEAKERS: Object.fromEntries(Object.entries(KITS).map(([char, { name }]) => [char, { name, char }])),
   MAIL: {
     id: 'saihy_desk',
