@@ -1,7 +1,7 @@
 // The heroes of the pack "fives": their rows and their rules in battle.
 import './pack.ts'
 import './pack.en.ts'
-import './hooks.ts'
+import './shared-rules.ts'
 import './cones.ts'
 import './klehogyth/row.en.ts'
 import './klehogyth/dossier.ts'

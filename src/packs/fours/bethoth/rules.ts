@@ -1,6 +1,7 @@
 // Bethoth: attacks on the foe who bears her Burden hit harder and bring skill points. The Burden outlives her.
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
+import { withHero } from '../../../battle/moments.ts'
 import { alive, round3, spdOf } from '../../../battle/stats.ts'
 import { gift, giftName, sp1 } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
@@ -66,12 +67,14 @@ fours({
   },
 })
 
-kit('bethoth', {
-  foursAfter(battle, _u, actor, kind, hits) {
+withHero('bethoth')({
+  reply(battle, actor, kind, hits) {
     const foe = OWN.has(kind) && hits.find((hit) => burdened(hit))
     if (foe) burdenCount(battle, actor, foe)
   },
+})
 
+kit('bethoth', {
   autoTarget: (_battle, _u, foes) => foes.find((foe) => burdened(foe)),
   auto: (battle) => ({
     skill: battle.sp >= 1 && !battle.living.some((foe) => burdened(foe)),

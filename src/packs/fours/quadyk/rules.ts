@@ -1,12 +1,13 @@
 // Quadyk: extra swings, sure on a broken foe, and she runs faster whenever one breaks.
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
+import { withHero } from '../../../battle/moments.ts'
 import { alive, round3 } from '../../../battle/stats.ts'
 import { gift, giftName, setBuff, sp1, suffers } from '../../../battle/trace-tools.ts'
 import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { holds, levelRatio } from '../../tools.ts'
-import { fours } from '../tools.ts'
+import { fours, member } from '../tools.ts'
 import { DAWN, DEEDS } from './row.ts'
 
 const numbers = tuning({ stanceDmg: 1, stanceChance: 0.33, quadykSpd: 0.15, quadykAdvance: 0.15 })
@@ -45,16 +46,19 @@ fours({
   },
 })
 
+withHero('quadyk')({
+  reply(battle, actor, kind) {
+    const u = member(battle, 'quadyk')
+    if (actor !== u || (kind !== 'basic' && kind !== 'skill') || !battle.hasBonus(u, 'a6')) return
+    if (battle.living.some(({ broken }) => broken)) u.flags.advanceAfter = (u.flags.advanceAfter ?? 0) + TUNING.quadykAdvance
+  },
+})
+
 kit('quadyk', {
   start(battle, u) {
     if (battle.hasBonus(u, 'a2')) u.buffs.push(makeBuff({ cond: 'hp50', perm: true, ...gift(u, 'a2', 'aggro', -0.5, 999) }))
     if (battle.eidOn(u, 4)) setBuff(u, giftName(u, 4), 'breakE', 0.4)
     if (battle.eidOn(u, 6)) run(battle, u)
-  },
-
-  foursAfter(battle, u, actor, kind) {
-    if (actor !== u || (kind !== 'basic' && kind !== 'skill') || !battle.hasBonus(u, 'a6')) return
-    if (battle.living.some(({ broken }) => broken)) u.flags.advanceAfter = (u.flags.advanceAfter ?? 0) + TUNING.quadykAdvance
   },
 
   smooth(battle, u) {

@@ -1,6 +1,7 @@
 // Taiplo: one ally at a time holds her Benediction, and strikes again after its own attacks and after hers.
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
+import { withHero } from '../../../battle/moments.ts'
 import { alive, atkOf } from '../../../battle/stats.ts'
 import { gift } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
@@ -45,13 +46,10 @@ function omen(battle: Battle, giver: BattleUnit, u: BattleUnit): void {
   battle.addBuff(u, { s: 'dmgP', v: dmg, turns: 2, name: OMEN, src: giver })
 }
 
-kit('taiplo', {
-  allyBegun(battle, u, ally) {
-    if (ally === u && battle.hasBonus(u, 'a6')) battle.gainEnergy(u, 5)
-  },
-
-  foursAfter(battle, u, actor, kind, hits) {
-    const client = alive(u) && OWN.has(kind) && clientOf(u)
+withHero('taiplo')({
+  reply(battle, actor, kind, hits) {
+    const u = battle.ally('taiplo')
+    const client = u && OWN.has(kind) && clientOf(u)
     if (!client) return
     const o = { e: 'elec', label: BENE } as const
     const standing = hits.filter(alive)
@@ -59,6 +57,12 @@ kit('taiplo', {
     if (actor === client) battle.hit(client, battle.rng.pick(standing), battle.ask('bene', u)?.hit ?? TUNING.beneHit, o)
     const foe = actor === u && hits.find(alive)
     if (foe) battle.hit(client, foe, TUNING.taiploHit * battle.traceTalent(u), o)
+  },
+})
+
+kit('taiplo', {
+  allyBegun(battle, u, ally) {
+    if (ally === u && battle.hasBonus(u, 'a6')) battle.gainEnergy(u, 5)
   },
 
   auto(battle, u) {

@@ -1,11 +1,13 @@
 // Vaglol: Bowstrings that last two turns of the party, and a golden arrow on every other turn of hers.
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
+import { withHero } from '../../../battle/moments.ts'
 import { alive, round3 } from '../../../battle/stats.ts'
 import { gift, giftName, setBuff } from '../../../battle/trace-tools.ts'
 import { type BattleUnit, makeBuff, type NewBuff } from '../../../battle/unit.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { holds, levelRatio, strip } from '../../tools.ts'
+import { member } from '../tools.ts'
 import { BOW, BOW_COLOUR, KESTREL, STRINGS } from './row.ts'
 
 const numbers = tuning({ bowAtk: 0.8, bowCritR: 0.28, bowCritD: 0.65, arrowExtra: 0.8 })
@@ -31,6 +33,18 @@ export function bowstrings(battle: Battle, u: BattleUnit, fresh: boolean): void 
   setBow(battle, u, STRINGS)
 }
 
+withHero('vaglol')({
+  reply(battle, actor, kind) {
+    const u = member(battle, 'vaglol')!
+    const { flags } = u
+    if (actor === u && kind === 'basic' && !flags.arrowCd) {
+      flags.arrowCd = 2
+      if (battle.eidOn(u, 2)) battle.gainEnergy(u, 10)
+    }
+    if (flags.bow && kind !== 'fusion' && battle.hasBonus(u, 'a6')) battle.gainEnergy(u, 2)
+  },
+})
+
 kit('vaglol', {
   enter(battle, u) {
     u.flags.bow = 0
@@ -52,15 +66,6 @@ kit('vaglol', {
     if (!flags.bow) return
     if (ally === u && flags.bowSkip) flags.bowSkip = false
     else setBow(battle, u, flags.bow - 1)
-  },
-
-  foursAfter(battle, u, actor, kind) {
-    const { flags } = u
-    if (actor === u && kind === 'basic' && !flags.arrowCd) {
-      flags.arrowCd = 2
-      if (battle.eidOn(u, 2)) battle.gainEnergy(u, 10)
-    }
-    if (flags.bow && kind !== 'fusion' && battle.hasBonus(u, 'a6')) battle.gainEnergy(u, 2)
   },
 
   down: (battle, u) => setBow(battle, u, 0),

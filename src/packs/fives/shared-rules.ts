@@ -1,4 +1,4 @@
-// The moments that several heroes and cones of the pack answer. A hook that only one of them needs stands in its own rules.
+// The rules that several heroes and cones of the pack share.
 import type { Battle } from '../../battle/battle.ts'
 import { effects } from '../../battle/kit.ts'
 import { alive, bsum } from '../../battle/stats.ts'
