@@ -172,12 +172,12 @@ function verdict(S: Kit.CineStage): void {
   const k = eOut(seg(t, 0, 0.3))
   partyBg(g, T, '#5a1450')
   shine(g, 160, 76, 130, PINK, 0.6)
-  laughing(g, T, 160, lerp(20, 80, k), lerp(60, 104, k), 104)
+  laughing(g, T, 160, lerp(20, 72, k), lerp(60, 96, k), 96)
   for (const [i, id] of FALLEN.entries()) {
     const since = seg(t, 0.1 + 0.08 * i, 0.6 + 0.08 * i)
     const jolt = Math.sin(Math.PI * Math.sqrt(since))
     Kit.shadow(g, 76 + 84 * i, 210, 40)
-    S.foe(id, 76 + 84 * i + 8 * jolt, 210, 52, { rot: 0.4 * jolt, flash: 0.7 * (1 - since) })
+    S.foe(id, 76 + 84 * i + 8 * jolt, 210, 46, { rot: 0.4 * jolt, flash: 0.7 * (1 - since) })
     Kit.BURST.imag(g, 76 + 84 * i, 182, 44, t - 0.1 - 0.08 * i, i)
   }
 }

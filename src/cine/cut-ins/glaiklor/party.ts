@@ -67,7 +67,7 @@ export function mask(g: Context, x: number, y: number, size: number, painted = s
 /** In shares of the mask: where its jaw comes off, and how far its rim, its face and its mouth reach there. */
 const JAW = 0.67
 const ACROSS = [
-  ['#4a1a4a', 0.17, 0.88],
+  ['#4a1a4a', 0.17, 0.86],
   ['#fff4fa', 0.17, 0.83],
   ['#2a0a2a', 0.28, 0.73],
 ] as const
