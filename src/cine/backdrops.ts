@@ -271,6 +271,7 @@ function fort(g: Context, t: number, { voice }: BackdropOptions): PlaceLight {
   bgLayer(g, 'fort', lit(LIGHTS.fort, fortHall))
   lighter(g, () => {
     glow(g, 160, 40, 70, '#ffe8b0', 0.3)
+    glow(g, 221, 136, 44, '#ff9a40', 0.6 + 0.08 * Math.sin(7 * t) + 0.05 * Math.sin(11 * t))
     for (let i = 0; i < 8; i++) {
       const phase = (0.1 * t + hx(i, 2, 8)) % 1
       rect(g, rgba('#fff0c8', 0.5 * (1 - phase)), Math.floor(120 + 80 * hx(i, 3, 8)), Math.floor(30 + 110 * phase), 1, 1)

@@ -4,7 +4,7 @@ import { BAR, eOut, LH, LW, lerp, sm } from '../art/numbers.ts'
 import type { Look } from '../art/people/look.ts'
 import { paletteOf } from '../art/people/palette.ts'
 import { sleevesOf } from '../art/people/sleeves.ts'
-import { ell } from '../art/shapes.ts'
+import { ell, poly } from '../art/shapes.ts'
 import type { BackdropOptions } from './backdrops.ts'
 import { arm } from './kit/people.ts'
 import type { CineStage, Who } from './stage.ts'
@@ -69,11 +69,11 @@ function listens(S: CineStage, who: Who, left: boolean): void {
   g.save()
   g.imageSmoothingEnabled = true
   const x = left ? 34 : LW - 34
-  S.fig(who, x, 520, { k: 2, s: 2.4, grows: true, behind: true, flip: left, tint: '#0a0814', ta: 0.84 })
+  S.fig(who, x, 520, { k: 2, s: 2.4, grows: true, behind: true, flip: left, tint: '#0a0814', ta: 0.55 })
   g.restore()
 }
 
-/** A forearm that comes up beside the chest; its fist closes over the thing. */
+/** An arm bent beside the chest, from the portrait's edge; its fist closes over the thing. */
 function handWith(S: CineStage, look: Look, x: number, y: number, w: number, side: -1 | 1, thing: ShotPainter): void {
   const { g } = S
   const tones = paletteOf(look)
@@ -83,7 +83,16 @@ function handWith(S: CineStage, look: Look, x: number, y: number, w: number, sid
   thing(S)
   g.restore()
   const hand = tones.gloves ?? tones.skin
-  arm(g, [x + 0.9 * side * w, y + 4 * w, x + 0.1 * side * w, y + 0.7 * w], w, [sleeve, dark(sleeve, 0.25), hand])
+  // The upper arm is in the shade of the forearm that lies over it.
+  const [elbowX, elbowY] = [x + 1.1 * side * w, -0.8 * w]
+  const upper = [x - 1.3 * side * w, -1.5 * w, x - 1.3 * side * w, 0, elbowX, elbowY + 0.6 * w, elbowX, elbowY - 0.5 * w]
+  poly(g, dark(sleeve, 0.4), upper)
+  poly(
+    g,
+    dark(sleeve, 0.16),
+    upper.map((at, i) => (i % 2 ? at + (i % 4 === 1 ? 1 : -1) : at)),
+  )
+  arm(g, [elbowX, elbowY, x + 0.1 * side * w, y + 0.7 * w], 0.9 * w, [sleeve, dark(sleeve, 0.25), hand])
   const edge = dark(hand, 0.45)
   for (let finger = 3; finger >= 0; finger--) {
     const at = y + (0.27 * finger - 0.4) * w
@@ -113,7 +122,7 @@ export function closeup(bg: string, who: Who, o: CloseupOptions = {}): ShotPaint
     S.g.scale(push, push)
     S.bust(who, 0, 0, size, { v, flip: o.flip, tint: o.tint, ta: o.ta })
     const free = side === 'r' ? -1 : 1
-    if (o.holds) handWith(S, S.look(who, o.v), 0.44 * free * size, (o.low ? -0.14 : -0.32) * size, 0.13 * size, free, o.holds)
+    if (o.holds) handWith(S, S.look(who, o.v), 0.58 * free * size, (o.low ? -0.14 : -0.36) * size, 0.13 * size, free, o.holds)
     S.g.restore()
     if (o.listener) listens(S, o.listener, side === 'r')
     o.fx?.(S)

@@ -113,16 +113,17 @@ export function gun(g: Context, x: number, y: number, angle: number): void {
   })
 }
 
-/** A notebook that is being filled, for a hand in a close-up. */
-export function notes({ g, t }: CineStage): void {
+/** A notebook, its cover to us, for a hand in a close-up. */
+export function notes({ g }: CineStage): void {
   placed(g, 0, -14, 0.12, 1, () => {
     rect(g, '#1c2430', -21, -27, 42, 54)
-    rect(g, '#35506e', -20, -26, 40, 52)
-    rect(g, '#f4ecd8', -16, -23, 34, 46)
-    for (let i = 0; i < 7; i++) {
-      const written = Math.max(0, Math.min(1, 2 * t - 0.6 * (i - 3)))
-      rect(g, '#4a5a78', -12, -18 + 6 * i, (18 + 8 * hx(i, 3, 7)) * written, 2)
-    }
+    rect(g, '#f4ecd8', 17, -25, 3, 50)
+    rect(g, '#35506e', -20, -26, 37, 52)
+    rect(g, '#24384e', -20, -26, 6, 52)
+    rect(g, '#e8dcc0', -9, -18, 21, 13)
+    rect(g, '#4a5a78', -6, -14, 15, 2)
+    rect(g, '#4a5a78', -6, -10, 10, 2)
+    rect(g, '#c84a3a', 9, -26, 3, 6)
   })
 }
 

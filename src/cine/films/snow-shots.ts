@@ -43,31 +43,31 @@ export const approach: ShotPainter = (S) => {
   const { g, t, d, T } = S
   const k = t / d
   S.bg('space', T, { tint: 'queklim', drift: 14, planet: { x: 236, y: 140, r: lerp(52, 74, k) } })
-  expressSide(g, lerp(20, 150, k), lerp(84, 112, k), 0.4, T, { cars: 3 })
+  expressSide(g, lerp(40, 262, k), lerp(84, 150, k), 0.4, T, { cars: 3 })
 }
 
 /** Where the rail ends, with the train `k` of its way to the sign, in `a` of its steam. */
 export function railsEnd({ g, T }: CineStage, k: number, a = 0): void {
   const left = g._wide ? -60 : 0
   BG.snow(g, T, { ruins: true })
-  rect(g, '#7a8498', left, 184, 262 - left, 2)
-  for (let x = left + 4; x < 262; x += 12) rect(g, '#5a4a40', x, 186, 7, 3)
-  rect(g, '#5a4a40', 276, 108, 4, 80)
-  rect(g, '#22345c', 238, 92, 78, 24)
-  rect(g, '#2f4a80', 240, 94, 74, 20)
-  rect(g, '#ffffff', 237, 89, 80, 4)
+  rect(g, '#7a8498', left, 184, 248 - left, 2)
+  for (let x = left + 4; x < 248; x += 12) rect(g, '#5a4a40', x, 186, 7, 3)
+  rect(g, '#5a4a40', 262, 108, 4, 80)
+  rect(g, '#22345c', 224, 92, 78, 24)
+  rect(g, '#2f4a80', 226, 94, 74, 20)
+  rect(g, '#ffffff', 223, 89, 80, 4)
   g.fillStyle = '#f4f0e4'
   g.font = 'bold 13px sans-serif'
   g.textAlign = 'center'
   g.textBaseline = 'middle'
-  g.fillText(t('ЗАВТРА', 'TOMORROW'), 277, 105, 70)
-  rect(g, '#a83a32', 256, 160, 10, 26)
-  rect(g, '#f4f8fc', 256, 168, 10, 6)
-  rect(g, '#2a2e3a', 248, 164, 8, 6)
-  expressSide(g, lerp(-90, 190, k), 172, 0.95, T, { cars: 3 })
+  g.fillText(t('ЗАВТРА', 'TOMORROW'), 263, 105, 70)
+  rect(g, '#a83a32', 242, 160, 10, 26)
+  rect(g, '#f4f8fc', 242, 168, 10, 6)
+  rect(g, '#2a2e3a', 234, 164, 8, 6)
+  expressSide(g, lerp(-90, 176, k), 172, 0.95, T, { cars: 3 })
   if (a <= 0) return
-  smoke(g, T, 200, 184, 8, 40, '#ffffff', 0.7 * a)
-  smoke(g, T + 2, 130, 184, 8, 34, '#ffffff', 0.6 * a)
+  smoke(g, T, 186, 184, 8, 40, '#ffffff', 0.7 * a)
+  smoke(g, T + 2, 116, 184, 8, 34, '#ffffff', 0.6 * a)
 }
 
 /** The train stops in front of the last sign after so many seconds. */
@@ -97,8 +97,8 @@ export const wallGuards: ShotPainter = (S) => {
   S.bg('snow', T, { wall: true })
   const k = seg(t, 0, 0.8)
   const back = eOut(seg(t, 0.86, 1.2))
-  for (let i = 0; i < 4; i++) {
-    const [x, y] = [lerp(340 + 30 * i, 176 + 42 * i, k) + 14 * back, 204 - 4 * i]
+  for (let i = 0; i < (g._wide ? 4 : 3); i++) {
+    const [x, y] = [lerp(340 + 50 * i, 176 + 50 * i, k) + 14 * back, 204 - 4 * i]
     shadow(g, x, y, 36)
     const pose = t < 0.86 ? walking(t + 0.2 * i) : between('reel', AFTER_ARROWS[i]!, seg(t, 1.3 + 0.2 * i, 1.7 + 0.2 * i))
     S.fig('guard', x, y, { k: 2, s: 0.62, flip: true, pose })
@@ -118,7 +118,7 @@ export const wallGuards: ShotPainter = (S) => {
     const [from, to] = [0.6 + 0.15 * i, 0.84 + 0.15 * i]
     const q = seg(t, from, to)
     if (q <= 0) continue
-    const [x, y] = [lerp(hand.x, 168 + 20 * i, q), lerp(hand.y, 200, q * q) - 16 * Math.sin(Math.PI * q)]
+    const [x, y] = [lerp(hand.x, 130 + 15 * i, q), lerp(hand.y, 200, q * q) - 16 * Math.sin(Math.PI * q)]
     if (q < 1) lighter(g, () => glow(g, x, y, 12, '#9ae8ff', 0.9))
     placed(g, x, y, q < 1 ? 0.3 + 0.5 * q : 0.95, 1, () => {
       poly(g, '#e8fbff', [-30, -2, -4, -2, 2, 0, -4, 2, -30, 2])
@@ -185,7 +185,7 @@ export const swing: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('city', T, { night: true, frost: 400 })
   const k = seg(t, 0.3, 0.6)
-  const flown = seg(t, 0.36, 1)
+  const flown = seg(t, 0.48, 1.1)
   const x = lerp(196, 232, eOut(flown))
   const y = 208 - 30 * Math.sin(Math.PI * flown)
   shadow(g, x, 208, 40)
@@ -210,14 +210,14 @@ export const swing: ShotPainter = (S) => {
     g.beginPath()
     g.arc(114, 150, 62, -2 + 1.2 * k, -0.6 + 1.2 * k)
     g.stroke()
-    glow(g, 180, 150, 30, '#ffffff', 1)
+    if (k > 0.6) glow(g, 180, 150, 30, '#ffffff', 1)
   })
 }
 
 const CHASE = [
-  [112, 'run'],
-  [190, 'thrust'],
-  [272, 'runOn'],
+  [136, 'runOn'],
+  [210, 'run'],
+  [280, 'walk'],
 ] as const
 
 /** Frost takes three guards in the middle of a step. */
@@ -243,7 +243,16 @@ export const frozen: ShotPainter = (S) => {
     g.globalAlpha = opacity
   }
   // Whoever told them not to move has it on film.
-  S.fig('dashas', 18, 246, { k: 2, behind: true, pose: between('stand', 'aim', seg(t, 0, 0.2)) })
+  const her = { k: 2, behind: true, pose: between('stand', 'aim', seg(t, 0, 0.2)) } as const
+  const hand = handOf(S, 'dashas', 46, 246, her)
+  S.fig('dashas', 46, 246, her)
+  placed(g, hand.x, hand.y, 0, 1, () => {
+    rect(g, '#14141e', -9, -17, 22, 16)
+    rect(g, '#4a4a5c', -8, -16, 20, 14)
+    rect(g, '#a8e4ff', -6, -14, 13, 10)
+    rect(g, '#ff4a4a', 9, -14, 2, 2)
+  })
+  grip(S, 'dashas', 46, 246, her)
   flash(g, '#ffffff', 0.8 * seg(t, 0.78, 0.82) * (1 - seg(t, 0.82, 1.1)))
 }
 
@@ -319,7 +328,7 @@ export const found: ShotPainter = (S) => {
   S.bg('alley', T)
   const kick = 1 - eOut(seg(t, 0, 0.4))
   const her = { k: 2, s: 0.68, flip: true, pose: 'aim', v: { mood: 'stern' } } as const
-  const feet = 246 + 6 * kick
+  const feet = 260 + 6 * kick
   const hand = handOf(S, 'gabesku', feet, 204, her)
   const [x, y] = [48, 82]
   const a = 1 - seg(t, 0, 0.5)
@@ -327,7 +336,7 @@ export const found: ShotPainter = (S) => {
   rect(g, rgba('#120818', 0.86), x - 18, y - 18, 36, 36)
   sparks(g, T, x, y, 14, 5, '#ffb04a', 40)
   for (const [i, who] of RUNAWAYS.entries()) {
-    const at = [84, 130, 178][i]
+    const at = [80, 124, 192][i]
     const floor = 204 - 3 * (i % 2)
     shadow(g, at, floor, 44)
     const pose = between('stand', who === 'veklaith' ? 'kneel' : 'crouch', eOut(seg(t, 0, 0.16)))
@@ -352,23 +361,15 @@ export const found: ShotPainter = (S) => {
 const GROPING = [
   ['veklaith', 128, 66],
   ['dashas', 176, 112],
-  ['grobrax', 222, 172],
+  ['grobrax', 216, 150],
 ] as const
 
-/** A bottle bursts between them and her. The hatch glows somewhere in the smoke, and they feel their way. */
-export const smokescreen: ShotPainter = (S) => {
-  const { g, t, T } = S
-  const burst = seg(t, 0.34, 1.3)
-  S.bg('alley', T)
-  shadow(g, 292, 200, 34)
-  S.fig('gabesku', 292, 200, { k: 2, s: 0.6, flip: true, pose: t < 0.5 ? 'aim' : between('aim', 'guard', seg(t, 0.5, 0.7)) })
-  // An open hatch, and the light of a warmer place under it.
-  ell(g, '#24142c', 66, 201, 33, 7)
-  ell(g, '#ffe0a0', 66, 202, 28, 5)
+/** What comes out of an open hatch from the warmer place under it. */
+function hatchLight(g: Context, a: number): void {
   lighter(g, () => {
     const beam = g.createLinearGradient(0, 70, 0, 204)
     beam.addColorStop(0, rgba('#ffc870', 0))
-    beam.addColorStop(1, rgba('#ffc870', 0.25 + 0.4 * burst))
+    beam.addColorStop(1, rgba('#ffc870', a))
     g.fillStyle = beam
     g.beginPath()
     for (const [x, y] of [
@@ -379,8 +380,25 @@ export const smokescreen: ShotPainter = (S) => {
     ] as const)
       g.lineTo(x, y)
     g.fill()
-    glow(g, 66, 200, 60, '#ffc870', 0.5 + 0.3 * burst)
+    glow(g, 66, 200, 60, '#ffc870', 1.3 * a)
   })
+}
+
+/** A bottle bursts between them and her. The hatch glows somewhere in the smoke, and they feel their way. */
+export const smokescreen: ShotPainter = (S) => {
+  const { g, t, T } = S
+  const burst = seg(t, 0.34, 1.3)
+  S.bg('alley', T)
+  shadow(g, 300, 200, 34)
+  const blinded = seg(t, 0.5, 0.7)
+  const her = { k: 2, s: 0.6, flip: true, pose: between('aim', 'stand', blinded) } as const
+  const hand = handOf(S, 'gabesku', 300, 200, her)
+  S.fig('gabesku', 300, 200, her)
+  gun(g, hand.x, hand.y, Math.PI - lerp(0.06, 1.1, blinded))
+  grip(S, 'gabesku', 300, 200, her)
+  ell(g, '#24142c', 66, 201, 33, 7)
+  ell(g, '#ffe0a0', 66, 202, 28, 5)
+  hatchLight(g, 0.25 + 0.4 * burst)
   const veil = { tint: '#2a1c3c', ta: 0.8 * seg(t, 0.4, 1) }
   for (const [i, [who, from, to]] of GROPING.entries()) {
     const x = lerp(from, to, seg(t, 0.7, 2))
@@ -418,7 +436,9 @@ export const smokescreen: ShotPainter = (S) => {
       rect(g, '#c89a5a', -1, -8, 3, 4)
     })
   } else shards(g, burst, 246, 198, 14, 9, '#7ad8a0', 40, '#ffffff')
-  flash(g, '#c8c0d4', 0.85 * seg(t, 2.1, 2.8))
+  const thick = seg(t, 2.1, 2.8)
+  flash(g, '#a89cb8', 0.4 * thick)
+  hatchLight(g, 0.25 * thick)
 }
 
 /** One shot over a miner's head, at the shovel that is raised behind him. */
@@ -429,30 +449,31 @@ export const rifle: ShotPainter = (S) => {
   g.save()
   S.shake(t, fired > 0 && fired < 1 ? 2 : 0)
   S.bg('mine', T)
-  S.foe('vagrant', lerp(lerp(262, 234, seg(t, 0, 0.7)), 276, eOut(fired)), 208, 84, { rot: 0.3 * eOut(fired) })
-  const duck = seg(t, 0.4, 0.6) - seg(t, 1.3, 1.7)
+  S.foe('vagrant', lerp(lerp(232, 214, seg(t, 0, 0.7)), 266, eOut(fired)), 208, 84, { rot: 0.3 * eOut(fired) })
+  const duck = seg(t, 0.1, 0.3) - seg(t, 1.4, 1.7)
   shadow(g, 178, 212, 34)
   S.fig('miner', 178, 212, { k: 2, s: 0.58, flip: t < 1.3, pose: between('stand', 'crouch', duck) })
-  const her = { k: 2, s: 0.62, pose: between('stand', 'aim', seg(t, 0.05, 0.35)), v: { mood: 'stern' } } as const
-  const x = 84 - 8 * kick
+  const aims = seg(t, 0.15, 0.45) - seg(t, 1.2, 1.5)
+  const her = { k: 2, s: 0.62, pose: between('stand', 'aim', aims), v: { mood: 'stern' } } as const
+  const x = 78 - 8 * kick
   const hand = handOf(S, 'gabesku', x, 210, her)
   shadow(g, x, 210, 36)
   S.fig('gabesku', x, 210, her)
-  gun(g, hand.x, hand.y, lerp(1.1, -0.12, seg(t, 0.05, 0.35)) - 0.2 * kick)
+  gun(g, hand.x, hand.y, lerp(1.1, -0.12, aims) - 0.2 * kick)
   grip(S, 'gabesku', x, 210, her)
   if (fired > 0 && fired < 1) {
     lighter(g, () => {
       g.globalAlpha *= 1 - fired
       glow(g, hand.x + 36, hand.y - 4, 24, '#fff0a0', 1)
-      line(g, '#fff0c0', 1, hand.x + 36, hand.y - 4, 222, 138)
-      glow(g, 222, 138, 18, '#ffd080', 1)
+      line(g, '#fff0c0', 1, hand.x + 36, hand.y - 4, 202, 138)
+      glow(g, 202, 138, 18, '#ffd080', 1)
     })
   }
   if (fired > 0) {
     // The blade of the shovel flies off.
     const off = seg(t, 0.7, 1.7)
-    shards(g, off, 222, 138, 12, 88, '#8a94a8', 50, '#ffe0a0')
-    placed(g, lerp(222, 292, off), 136 - 110 * off + 190 * off * off, 11 * off, 1, () => {
+    shards(g, off, 202, 138, 12, 88, '#8a94a8', 50, '#ffe0a0')
+    placed(g, lerp(202, 272, off), 136 - 110 * off + 190 * off * off, 11 * off, 1, () => {
       poly(g, '#3a4254', [-8, -9, 8, -9, 7, 5, 0, 11, -7, 5])
       poly(g, '#a8b4c8', [-6, -7, 6, -7, 5, 4, 0, 8, -5, 4])
     })
@@ -460,10 +481,22 @@ export const rifle: ShotPainter = (S) => {
   g.restore()
 }
 
+/** The town's lamps, out of focus. */
+export function fiveLamps({ g, T }: CineStage): void {
+  for (let i = 0; i < 5; i++) {
+    const [x, y] = [32 + 64 * i, 66 + 8 * (i % 2)]
+    rect(g, '#2a1a10', x - 1, 40, 2, y - 46)
+    lighter(g, () => glow(g, x, y, 34, '#ffb050', 0.6 + 0.05 * Math.sin(3 * T + i)))
+    ell(g, '#ffc060', x, y, 7, 9)
+    ell(g, '#fff4c8', x, y, 4, 6)
+  }
+}
+
 /** A biscuit on the hero's palm falls in two, and nobody has heard a blade. */
 export const blade: ShotPainter = (S) => {
   const { g, t, T } = S
-  S.soft('under', T, {}, 0.3)
+  S.soft('under', T, {}, 0.1)
+  fiveLamps(S)
   const cut = seg(t, 0.35, 0.5)
   const him = { k: 2, s: 1.1, pose: 'reach', v: { mood: cut < 1 ? 'calm' : 'blank' } } as const
   const palm = handOf(S, 'grobrax', 66, 276, him)
@@ -516,6 +549,8 @@ export const repair: ShotPainter = (S) => {
   const knock = 0.5 - 0.5 * Math.cos(((t - 0.4) * Math.PI) / 0.6)
   // It is afraid, and leans away; somebody holds its hand.
   S.foe('tresodrun_b', 206, 226, 160, { rot: 0.06 + 0.1 * (1 - knock) })
+  // The furnace shines on its legs.
+  lighter(g, () => glow(g, 208, 196, 44, '#c87840', 0.5))
   const friend = { k: 2, s: 0.62, flip: true, pose: 'reach', v: { mood: 'gentle' } } as const
   shadow(g, 290, 222, 36)
   S.fig('bigroth', 290, 222, friend)

@@ -205,7 +205,7 @@ Object.assign(CINES, {
         draw: face(
           'under',
           'vegyx',
-          { size: 150, dim: 0.55 },
+          { size: 150, dim: 0.4, under: shot.fiveLamps },
           {
             moods: [
               [0, { mood: 'cool' }],
@@ -241,7 +241,7 @@ Object.assign(CINES, {
       },
       {
         d: serene(5),
-        draw: travel(shot.repair, FULL, [140, 130, 1.12]),
+        draw: travel(shot.repair, FULL, [160, 130, 1.06]),
         sub: [[0.4, 'vaiho|Отвёрточка маленькая. Кувалда большая, но это другое.']],
         sfx: [
           [0.4, 'hit'],

@@ -71,7 +71,7 @@ export const awakening: ShotPainter = (S) => {
 export const orbit: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('space', T, { tint: 'queklim', planet: { x: 160, y: 300, r: 180, kind: 'queklim' } })
-  const [tx, ty] = [132, 146]
+  const [tx, ty] = [262, 164]
   const fired = t >= 1.2
   const kick = fired ? 14 * (1 - seg(t, 1.2, 2.2)) : 0
   if (!fired) {
@@ -86,8 +86,8 @@ export const orbit: ShotPainter = (S) => {
     ] as const)
       line(g, '#ff7a5a', 1.5, tx + 8 * dx, ty + 8 * dy, tx + 15 * dx, ty + 15 * dy)
   }
-  placed(g, 206 - kick, 84 - 0.5 * kick, 0.12, 1, () => expressSide(g, 0, 0, 0.86, T, { cars: 3 }))
-  const [x, y] = [250 - kick, 84 - 0.4 * kick]
+  placed(g, 150 - kick, 84 - 0.5 * kick, 0.12, 1, () => expressSide(g, 0, 0, 0.86, T, { cars: 3 }))
+  const [x, y] = [194 - kick, 84 - 0.4 * kick]
   lighter(g, () => {
     glow(g, x, y, 10 + 40 * seg(t, 0, 1.2), '#9af0ff', 0.9)
     if (!fired) return
@@ -96,6 +96,8 @@ export const orbit: ShotPainter = (S) => {
     line(g, '#f4ffff', w, x, y, tx, ty)
     const k = seg(t, 1.2, 2.6)
     glow(g, tx, ty, 34 + 16 * k, '#ffe8c0', 0.9 - 0.5 * k)
+    glow(g, tx, ty, 20, '#ffffff', 1)
+    glow(g, tx, ty, 12, '#ffffff', 1)
     for (const lag of [0, 0.3]) {
       const wave = seg(k, lag, 0.7 + lag)
       if (wave <= 0 || wave >= 1) continue
@@ -175,7 +177,7 @@ export const ramp: ShotPainter = (S) => {
   for (let i = 0; i < 2; i++) {
     const [x, y, s] = [208 + 44 * i, 126 - 17 * i, 0.5 + 0.4 * i]
     if (t < s) S.foe('drazushan', x, y + 6, 44)
-    else if (t < s + 0.3) lighter(g, () => line(g, '#ffe0a0', 2, 20, 200, x, y))
+    else if (t < s + 0.3) lighter(g, () => line(g, '#ffe0a0', 2, 20, 40, x, y))
     else shards(g, 1.5 * (t - s - 0.3), x, y, 10, i + 30, '#9ad8f0', 30)
   }
 }
@@ -203,6 +205,8 @@ export const lifted: ShotPainter = (S) => {
   S.bg('hill', T, AIR)
   ledge(g, 196, 350, 206)
   ledge(g, -60, 96, 196)
+  // The edge that he has to reach.
+  ledge(g, 240, 384, 46)
   const k = seg(t, 0.7, 1)
   const rise = eOut(seg(t, 1, 2.2))
   const her = { k: 2, s: 0.6, pose: t < 0.6 ? between('stand', 'aim', seg(t, 0.1, 0.5)) : 'aim', v: { mood: 'serious' } } as const
@@ -249,12 +253,13 @@ export const struck: ShotPainter = (S) => {
   lighter(g, () => {
     if (k > 0 && k < 1) {
       const tip = lerp(250, 150, k)
-      line(g, '#c8f4ff', 5, tip, 128, tip + 46, 120)
-      glow(g, tip, 128, 18, '#9ae8ff', 1)
+      const y = lerp(112, 88, k)
+      line(g, '#c8f4ff', 5, tip, y, tip + 46, y + 10)
+      glow(g, tip, y, 18, '#9ae8ff', 1)
     }
-    if (t > 0.45) glow(g, 148, 128, 60 * (1 - seg(t, 0.5, 1.4)), '#ffffff', 1)
+    if (t > 0.45) glow(g, 148, 88, 60 * (1 - seg(t, 0.5, 1.4)), '#ffffff', 1)
   })
-  if (t > 0.45) shards(g, seg(t, 0.45, 1.5), 148, 128, 18, 33, '#b8f4ff', 60)
+  if (t > 0.45) shards(g, seg(t, 0.45, 1.5), 148, 88, 18, 33, '#b8f4ff', 60)
   g.restore()
   flash(g, '#000000', seg(t, 2, 3))
 }

@@ -30,7 +30,7 @@ Object.assign(CINES, {
         draw(S) {
           shot.orbit(S)
           // She counts in cups.
-          digit(S.g, Math.max(0, 2 - Math.floor(S.t / 0.6)), 286, 160, '#9af0ff')
+          digit(S.g, Math.max(0, 2 - Math.floor(S.t / 0.6)), 40, 132, '#9af0ff')
         },
         sub: [[0.3, 'quainyk|До цели две чашки. Простите за расстояние.']],
         sfx: [

@@ -92,6 +92,21 @@ export function fortHall(g: Context): void {
   poly(g, '#d8b060', [146, 98, 160, 86, 174, 98])
   rect(g, '#6a4a2a', 150, 96, 20, 26)
   rect(g, '#8a2e3a', 153, 100, 14, 12)
+  // A hearth between the pillars.
+  rect(g, '#5a5468', 208, 30, 26, 70)
+  rect(g, '#4a4458', 228, 30, 6, 70)
+  rect(g, '#8a8298', 201, 96, 39, 56)
+  rect(g, '#b8ae98', 199, 94, 41, 6)
+  rect(g, '#1a0c0c', 206, 106, 30, 46)
+  for (const [x, w, h] of [
+    [213, 12, 22],
+    [221, 14, 34],
+    [230, 10, 18],
+  ] as const) {
+    poly(g, '#ff8a2a', [x - w / 2, 148, x - w / 3, 148 - 0.5 * h, x, 148 - h, x + w / 3, 148 - 0.4 * h, x + w / 2, 148])
+    poly(g, '#ffe08a', [x - w / 4, 148, x, 148 - 0.6 * h, x + w / 4, 148])
+  }
+  rect(g, '#6a3a20', 208, 147, 26, 4)
 }
 
 export function hotelLobby(g: Context, night: boolean): void {

@@ -5,6 +5,7 @@ import { type Pen, pen, SS } from '../../pen.ts'
 import { backAcc } from '../head/behind-head.ts'
 import { paintHead } from '../head/face.ts'
 import { hairCap } from '../head/hair.ts'
+import { HATS } from '../head/head-pieces.ts'
 import { HEADWEAR } from '../head/headwear.ts'
 import type { Look } from '../look.ts'
 import { memoPixels } from '../memo.ts'
@@ -68,7 +69,7 @@ function headBehind(p: Pen, tones: PaletteTones, look: Look): void {
     }
     line(p, hairHi, [20.4, 22, 26, 19.6, 32, 19, 38, 19.8], 1.2)
   })
-  paintPieces(HEADWEAR, p, tones, look)
+  for (const pieces of [HEADWEAR, HATS]) paintPieces(pieces, p, tones, look)
   backAcc(p, tones, look)
 }
 
