@@ -118,7 +118,7 @@ export const wallGuards: ShotPainter = (S) => {
     const [from, to] = [0.6 + 0.15 * i, 0.84 + 0.15 * i]
     const q = seg(t, from, to)
     if (q <= 0) continue
-    const [x, y] = [lerp(hand.x, 130 + 15 * i, q), lerp(hand.y, 200, q * q) - 16 * Math.sin(Math.PI * q)]
+    const [x, y] = [lerp(hand.x, 126 + 14 * i, q), lerp(hand.y, 200, q * q) - 16 * Math.sin(Math.PI * q)]
     if (q < 1) lighter(g, () => glow(g, x, y, 12, '#9ae8ff', 0.9))
     placed(g, x, y, q < 1 ? 0.3 + 0.5 * q : 0.95, 1, () => {
       poly(g, '#e8fbff', [-30, -2, -4, -2, 2, 0, -4, 2, -30, 2])

@@ -206,7 +206,7 @@ export const lifted: ShotPainter = (S) => {
   ledge(g, 196, 350, 206)
   ledge(g, -60, 96, 196)
   // The edge that he has to reach.
-  ledge(g, 240, 384, 46)
+  ledge(g, 238, 384, 58)
   const k = seg(t, 0.7, 1)
   const rise = eOut(seg(t, 1, 2.2))
   const her = { k: 2, s: 0.6, pose: t < 0.6 ? between('stand', 'aim', seg(t, 0.1, 0.5)) : 'aim', v: { mood: 'serious' } } as const
@@ -216,7 +216,7 @@ export const lifted: ShotPainter = (S) => {
   gun(g, muzzle.x - 12, muzzle.y, -0.14)
   grip(S, 'gabesku', 56, 196, her)
   const him = { k: 2, s: 0.6, pose: between('stand', 'hang', seg(t, 0.6, 0.95)), v: { mood: 'serious' } } as const
-  const y = lerp(206, 150, rise)
+  const y = lerp(206, 163, rise)
   const hand = handOf(S, 'grobrax', 232, y, him)
   S.fig('grobrax', 232, y, him)
   if (k <= 0) return
