@@ -70,8 +70,9 @@ const skillSample =
   (ui, other) => {
     const [hero, cut] = key.split('.')
     const { name, target = 'single' } = abilityOf(hero, cut) ?? {}
-    const allies = matesOf([hero], target === 'allies' ? 3 : target === 'ally' ? 1 : 0)
-    const film = { name, cut, strict: SKILL_SHOWS[key]?.enhanced, line: true }
+    const { party, enhanced: strict } = SKILL_SHOWS[key]
+    const allies = matesOf([hero], party || target === 'allies' ? 3 : target === 'ally' ? 1 : 0)
+    const film = { name, cut, strict, line: true }
     return new SkillShow(ui, previewUnit(hero), { ...film, foes: sampleFoes(target, ui.wide()), allies, outfit, ...other })
   }
 

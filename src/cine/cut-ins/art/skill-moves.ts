@@ -85,7 +85,7 @@ export function acting(t: number, line: number, blow = Infinity): FigureOptions 
 
 /** The free fist goes up once the help is there. */
 const GLAD = mirrored('lift')
-const helped = ({ t, d }: CineStage): FigureOptions => (t < 0.5 * d ? {} : { pose: GLAD, v: { mood: 'smile' } })
+const helped = ({ t, d }: CineStage, at = 0.5 * d): FigureOptions => (t < at ? {} : { pose: GLAD, v: { mood: 'smile' } })
 
 /** Draws the ally whom the skill helps, unless it is the hero; tells where the chest of either is. */
 export function helpedAlly(S: CineStage, P: HeroProps): Point {
@@ -97,9 +97,12 @@ export function helpedAlly(S: CineStage, P: HeroProps): Point {
 /** Up to three allies beside the hero. */
 export const otherAllies = (P: CutInCast): CutInAlly[] => P.allies.filter(({ u }) => u !== P.u).slice(0, 3)
 
-/** The hero's other allies, each at one of three places. */
-export function onlookers(S: CineStage, P: HeroProps, places: readonly number[], s: number): void {
-  for (const [i, ally] of otherAllies(P).entries()) standing(S, ally, places[i], s, { a: 0.85, ...helped(S) })
+/** The hero's other allies, each at one of three places and glad from the time `at` on; tells where their chests are. */
+export function onlookers(S: CineStage, P: HeroProps, places: readonly number[], s: number, at?: number): Point[] {
+  return otherAllies(P).map((ally, i) => {
+    standing(S, ally, places[i], s, helped(S, at))
+    return { x: places[i], y: FEET - 106 * s }
+  })
 }
 
 /** The `v` of a hero without the thing that the film paints by itself. */

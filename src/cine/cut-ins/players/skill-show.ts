@@ -73,13 +73,15 @@ export class SkillShow extends CutIn {
   constructor(ui: UI, u: CutInUnit, options: SkillOptions = {}) {
     super(ui, FADE)
     const { game } = this
-    const { cut, strict, foes = [], allies = [], bg } = options
+    const { cut, strict, foes = [], bg } = options
     const forced = 'outfit' in options
     const outfit = forced ? (options.outfit ?? null) : wornBy(u, game)
     const key = strict ? strictKey(u.charId, cut) : keyOf(u, cut, game, outfit)
     if (!key) throw new Error(`no skill film of ${u.charId}`)
     const outfitFilm = strict ? undefined : outfitCutOf(outfit, 'skill')
     const def = outfitFilm ?? SKILL_SHOWS[key]
+    const standing = def.party && game?.battle?.allies.filter(({ dead }) => !dead)
+    const allies: readonly CutInUnit[] = standing || (options.allies ?? [])
     const look = outfitFilm || forced ? dressedIn(u, outfitFilm ? outfit : null, game) : lookOf(u.charId, game)
     this.u = u
     this.outfit = outfit

@@ -41,7 +41,23 @@ function raiseTheWaters(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.6, '#04121a')
   shine(g, 150, 140, 90 * risen, '#2a90c0', 0.4)
+  // Two rings of water rise round him: their far halves go behind.
+  const rings = (from: number): void =>
+    lighter(g, () => {
+      for (const [i, r] of [74, 56].entries()) {
+        const y = FLOOR - 10 - (34 + 46 * i) * risen + 3 * Math.sin(5 * T + i)
+        for (const [w, a] of [
+          [9, 0.25],
+          [4, 0.6],
+          [1.5, 1],
+        ]) {
+          arc(g, rgba(w < 2 ? '#ffffff' : WATER, a * risen), w, 150, y, r * risen, 13 * risen, from, from + Math.PI)
+        }
+      }
+    })
+  rings(Math.PI)
   standing(S, P, 150, 0.74, { pose: t < 0.1 ? 'stand' : 'open', v: { closed: t < 0.3 } })
+  rings(0)
   shine(g, 184, 146, 22, '#7affff', 0.5 * lit)
   for (let i = 0; i < 4; i++) {
     placed(g, 179 + 10 * (i % 2), i < 2 ? 141 : 151, Math.PI / 4, lit, () => rect(g, '#7affff', -2.5, -2.5, 5, 5))

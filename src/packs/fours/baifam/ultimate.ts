@@ -5,6 +5,8 @@ import * as Fours from '../scenes/kit.ts'
 const { during, eOut, flare, hx, seg, shine, shockRing, thrown } = Kit
 
 const MINT = '#90ffc0'
+const HER = 118
+/** Where the tins go when nobody is there to catch them. */
 const STATIONS = [
   { x: 40, y: 76 },
   { x: 280, y: 76 },
@@ -17,14 +19,15 @@ function relief(S: Kit.CineStage, P: Kit.CutInProps): void {
   const healing = seg(t, 0.85, 1.1)
 
   Fours.snowNight(g, T, 170)
-  Fours.tent(g, 62, 190, 1.7, true)
+  Fours.tent(g, 42, 190, 1.7, true)
   shine(g, 160, 170, 90, MINT, 0.3 * healing)
   const pose = t < 0.2 ? 'stand' : t < 0.36 ? 'kneel' : t < 1.05 ? 'cheer' : 'open'
-  const hand = Kit.whole(S, P, 160, { pose, v: t > 1 ? { closed: true, blush: true } : { mouth: t > 0.3 ? 'open' : undefined } })
-  for (const [i, station] of STATIONS.entries()) {
+  const mates = Kit.onlookers(S, P, [196, 242, 288], 0.56, 0.9)
+  const hand = Kit.whole(S, P, HER, { pose, v: t > 1 ? { closed: true, blush: true } : { mouth: t > 0.3 ? 'open' : undefined } })
+  for (const [i, station] of (mates.length ? mates : STATIONS).entries()) {
     const flown = seg(t, 0.35 + 0.08 * i, 0.9 + 0.08 * i)
     const landed = seg(t, 0.9 + 0.08 * i, 1.25 + 0.08 * i)
-    const { x, y } = thrown({ x: station.x < 160 ? 320 - hand.x : hand.x, y: hand.y }, station, flown, 6)
+    const { x, y } = thrown({ x: station.x < HER ? 2 * HER - hand.x : hand.x, y: hand.y }, station, flown, mates.length ? 30 : 6)
     if (during(flown, 0, 1)) Fours.can(g, x, y, 1.6, 7 * flown + i)
     if (during(landed, 0, 1)) {
       shockRing(g, MINT, 2, x, y, 8 + 18 * eOut(landed), 1 - landed)

@@ -24,9 +24,11 @@ function edict(S: Kit.CineStage, P: Kit.CutInProps): void {
   })
   Fours.stamp(g, 222, 163, 1.2 * lerp(2.4, 1, stamped), inLang('УКАЗ'), stamped)
   shine(g, 84, 140, 70, '#c06888', 0.4)
-  const pose = t < 0.22 ? 'stand' : t < 0.94 ? 'reach' : t < 1.08 ? 'raise' : 'strike'
+  const pose = t < 0.22 ? 'stand' : t < 0.5 ? 'lift' : t < 0.94 ? 'reach' : t < 1.08 ? 'raise' : 'strike'
   const hand = Kit.whole(S, P, 84, { pose, v: written < 1 ? { closed: t < 0.22 } : { mood: 'stern', mouth: 'open' } })
   shine(g, hand.x, hand.y, 10 + 20 * written, '#ffc880', 0.8 * written)
+  // The brush goes where the hand points.
+  if (Kit.during(written, 0, 1)) Kit.lightBeam(g, '#ffc880', 2, hand, { x: STROKE[tip] + 26, y: STROKE[tip + 1] - 38 }, 0.6)
 }
 
 Kit.addFilms('bethoth', {

@@ -31,7 +31,7 @@ function shootTheSignal(S: Kit.CineStage, P: Kit.SkillProps): void {
   for (let i = 0; i < 5 && sunk > 0; i++) {
     mote(
       g,
-      { x: 140 + 36 * i, y: 56 + 8 * (i % 2) + 10 * sunk },
+      { x: 154 + 36 * i, y: 56 + 8 * (i % 2) + 40 * sunk },
       2 + 3 * sunk,
       i % 2 ? '#ffe080' : '#ff8a40',
       '#fff8e0',
@@ -45,6 +45,7 @@ Kit.addFilms('vaglol', {
   skill: {
     line: 'Всем зелёный!',
     d: 0.95,
+    party: true,
     sfx: [
       [0.02, 'swing'],
       [0.36, 'whoosh'],

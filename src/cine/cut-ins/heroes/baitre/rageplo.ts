@@ -102,10 +102,17 @@ function stepIntoTheBlows(S: Kit.CineStage, P: Kit.SkillProps): void {
   })
   for (let i = 0; i < 5; i++) {
     const flown = eased(t - 0.03 * i, 0.3, 0.5)
-    const from = { x: g._wide ? 363 : 310, y: 60 + 26 * i }
+    const from = { x: (g._wide ? 318 : 284) - 22 * (i % 2), y: 72 + 25 * i }
     const head = thrown(from, aim, flown)
     const a = flown > 0 ? waning(t, 0.75, 0.9) : 0
     lightBeam(g, '#ff4040', 2, from, head, 0.8 * a)
+    // Eyes in the dark, and all on her.
+    const opened = eased(t - 0.03 * i, 0.16, 0.28) * waning(t, 0.8, 0.9)
+    shine(g, from.x, from.y, 20, '#ff3030', 0.6 * opened)
+    for (const side of [-1, 1]) {
+      const [x, y] = [from.x + 7 * side, from.y]
+      poly(g, rgba('#ffd0b0', opened), [x - 5 * side, y + 2, x + 5 * side, y - 4, x + 3 * side, y + 3])
+    }
     placed(g, head.x, head.y, Math.atan2(from.y - aim.y, from.x - aim.x), 1, () =>
       poly(g, rgba('#ff4040', a), [-2, 0, 9, -4, 9, 4]),
     )

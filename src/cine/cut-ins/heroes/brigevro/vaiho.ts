@@ -49,14 +49,24 @@ function restartTheHearts(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.crossMark(g, 160, 116, 78 * grown, MINT, 0.55)
   for (const [i, y] of [112, 146, 180].entries()) pulse(g, y, 70 * T + 32 * i, grown)
   shockRing(g, MINT, 3, 160, 116, 60 + 150 * eOut(dose), dying(t, 0.7, 1.2))
-  const hand = Kit.whole(S, P, 150, {
-    pose: t < 0.1 ? 'stand' : 'raise',
+  const patients = Kit.onlookers(S, P, [194, 240, 286], 0.56, 0.9)
+  const hand = Kit.whole(S, P, 96, {
+    pose: t < 0.1 ? 'stand' : t < 0.7 ? 'raise' : 'strike',
     v: { closed: t > 0.95, mouth: t > 0.6 ? 'open' : undefined },
   })
-  placed(g, hand.x, hand.y, t < 0.1 ? -0.4 : -0.65, 0.8, () => {
+  placed(g, hand.x, hand.y, t < 0.1 ? -0.4 : t < 0.7 ? -0.95 : -0.2, 0.6, () => {
     syringe(g, 1 - 0.7 * eOut(dose))
     if (dose > 0) Kit.sparks(g, T, 78, 0, 14, 2, MINT, 24)
   })
+  for (const [i, { x, y }] of patients.entries()) {
+    const flown = seg(t, 0.7 + 0.04 * i, 0.9 + 0.04 * i)
+    const drop = thrown({ x: hand.x + 46, y: hand.y - 10 }, { x, y }, flown, 34)
+    if (during(flown, 0, 1)) shine(g, drop.x, drop.y, 14, DOSE, 1)
+    if (flown < 1) continue
+    shine(g, x, y, 36, DOSE, 0.5)
+    crossMark(g, x, y, 10, '#1a8a48', 1)
+    crossMark(g, x, y, 7, '#c8ffd8', 1)
+  }
   drifting(S, 16, -70, (x, y, i, life) => Kit.crossMark(g, Math.round(x), Math.round(y), 3 + (i % 3), MINT, 0.9 * (1 - life)))
 }
 

@@ -33,6 +33,7 @@ function raiseTheWall(S: Kit.CineStage, P: Kit.CutInProps): void {
   if (t > STRIKE && t < 0.8) S.shake(t, 3)
   S.bg('snow', T)
   rect(g, rgba('#061230', 0.55), -8, 0, LW + 16, LH)
+  Kit.onlookers(S, P, [64, 246, 290], 0.56, 0.8)
   Kit.hexShield(g, 160, 130, 120 * grown, grown, T, '#9ae0ff')
   for (let i = 0; i < 12; i++) {
     const aside = (i - 5.5) / 5.5

@@ -1,10 +1,11 @@
 // Zyzeth: time stands still for three cuts, and the fourth sets it going again.
 // Six charges of frost go into three cuts, and the blade is back in its sheath.
 // Her skill is one cut in falling snow.
+import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
 const { backdrop, blastOn, blastOrder, BURST, chargePip, chestOf, during, dying, eOut, flake, flare, flash } = Kit
-const { hero, hx, lerp, LH, lightBeam, lighter, line, mainFoe, poly, ray, reeling, rgba } = Kit
+const { hx, lerp, LH, lightBeam, lighter, line, mainFoe, poly, ray, reeling, rgba } = Kit
 const { seg, shine, skyOf, slashMark, snowfall, sparks, stageEdges, standing, strokeThrough, vignette, waning } = Kit
 const ICE = '#8adfff'
 const STILL = { from: 0.5, to: 1.15 }
@@ -13,6 +14,16 @@ const CUTS: readonly (readonly [at: number, angle: number])[] = [
   [0.66, 0.06],
   [0.77, 0.34],
 ]
+
+/** Her bare blade, from the hand that holds it. */
+function katana(g: Context, { x, y }: Kit.Point, angle: number): void {
+  Kit.placed(g, x, y, angle, 1, () => {
+    Kit.rect(g, '#1c2438', -8, -1.5, 15, 3)
+    Kit.rect(g, '#d8b060', 6, -4, 2, 8)
+    poly(g, '#6a9ac8', [8, -2, 50, -3, 62, -6, 52, 1, 8, 2])
+    poly(g, '#f4fcff', [8, -2, 50, -3, 62, -6, 50, -1, 8, 0])
+  })
+}
 
 function cutInStoppedTime(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
@@ -28,8 +39,11 @@ function cutInStoppedTime(S: Kit.CineStage, P: Kit.CutInProps): void {
   // She is gone for the last cut, and stands there again when it is over.
   const seen = t < 1.1 ? 1 - seg(t, 1, 1.1) : seg(t, 1.3, 1.4)
   const pose = t < STILL.from ? 'stand' : t < 1.1 ? 'strike' : 'guard'
-  if (seen > 0) hero(S, P, 108, 262, { a: seen, pose, v: pose === 'guard' ? { closed: true } : undefined })
-  if (t < 1) {
+  if (seen > 0) {
+    const hand = Kit.acted(S, P, 108, 262, { a: seen, pose, v: pose === 'guard' ? { closed: true } : undefined })
+    if (pose === 'strike') katana(g, hand, lerp(-0.9, 0.3, eOut(seg(t, STILL.from, 0.7))))
+  }
+  if (t < STILL.from) {
     const drawn = seg(t, 0.1, 0.45)
     shine(g, 128, 186, 26, ICE, 0.5 * drawn)
     line(g, '#ffffff', 2, 128, 186, 128 - 5 * drawn, 186 - 14 * drawn)
@@ -62,7 +76,8 @@ function letTheRimeFall(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.65, '#04101e')
   reeling(S, P, 0.4)
-  standing(S, P, 84, 0.78, { pose: t < 0.32 ? 'pounce' : t < 0.75 ? 'strike' : 'stand' })
+  const hand = standing(S, P, 84, 0.78, { pose: t < 0.32 ? 'pounce' : t < 0.75 ? 'strike' : 'stand' })
+  if (during(t, 0.32, 0.75)) katana(g, hand, 0.3)
   for (let i = 0; i < 6; i++) {
     const lit = t > 0.02 + 0.04 * i
     chargePip(g, 59 + 9 * i, lit ? '#bfefff' : '#2a3a4a', (lit ? 1 : 0.6) * charged)
@@ -77,11 +92,6 @@ function letTheRimeFall(S: Kit.CineStage, P: Kit.SkillProps): void {
     const r = 0.5 * one.s * eOut((t - (one === main ? 0.46 : 0.54)) / 0.2)
     if (r > 0) lighter(g, () => flake(g, one.x, chestOf(one).y, r, T, rgba('#ffffff', 0.8 * (1 - seg(t, 0.8, 1)))))
   }
-  if (during(t, 0.34, 0.82)) {
-    const bare = 1 - seg(t, 0.75, 0.82)
-    line(g, '#2a2a34', 3, 94, 148, 94 + 34 * bare, 148 - 6 * bare)
-    line(g, '#e8fbff', 1, 94, 147, 94 + 34 * bare, 147 - 6 * bare)
-  }
   shine(g, 96, 148, 10, '#ffffff', dying(t, 0.82, 0.95))
   snowfall(g, T, 30 + Math.floor(40 * seg(t, 0.5, 1)), 9, { a: 0.6 })
   vignette(g, 0.45)
@@ -91,11 +101,12 @@ function drawAndSheathe(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const main = mainFoe(P)
   const cutY = chestOf(main).y
-  const [left, right] = stageEdges(g)
+  const [, right] = stageEdges(g)
 
   backdrop(S, P, 0.6, '#061020')
   reeling(S, P, 0.32)
-  standing(S, P, 84, 0.76, { pose: t < 0.28 ? 'pounce' : t < 0.6 ? 'thrust' : 'stand' })
+  const hand = standing(S, P, 84, 0.76, { pose: t < 0.28 ? 'pounce' : t < 0.6 ? 'thrust' : 'stand' })
+  if (during(t, 0.28, 0.6)) katana(g, hand, 0.05)
   snowfall(g, T, 20, 3, { a: 0.4 })
   if (t < 0.3) shine(g, 96, 150, lerp(6, 10, seg(t, 0.05, 0.28)), '#bfefff', 1)
   if (t > 0.28)
@@ -103,8 +114,8 @@ function drawAndSheathe(S: Kit.CineStage, P: Kit.SkillProps): void {
       g,
       '#bfefff',
       5,
-      { x: left, y: cutY },
-      { x: lerp(left, right, seg(t, 0.28, 0.34)), y: cutY },
+      { x: hand.x + 30, y: hand.y },
+      Kit.thrown({ x: hand.x + 30, y: hand.y }, { x: right, y: cutY + 10 }, seg(t, 0.28, 0.34)),
       0.6 * waning(t, 0.4, 0.7),
     )
   for (const [i, one] of t < 0.34 ? [] : blastOrder(P).entries()) {

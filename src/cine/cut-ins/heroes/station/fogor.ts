@@ -59,6 +59,11 @@ function drawTheStars(S: Kit.CineStage, P: Kit.CutInProps): void {
     shine(g, x, y, 12, '#ffffff', 0.9)
   }
   shine(g, 250, 140, 80, '#ffb060', 0.25)
+  // The others look up from the hill.
+  Kit.ell(g, '#2a2450', 160, 250, 330, 52)
+  Kit.ell(g, '#14102c', 160, 253, 330, 52)
+  const seen = t < 0.85 ? 'stand' : 'lift'
+  for (const [i, ally] of Kit.otherAllies(P).entries()) standing(S, ally, 52 + 46 * i, 0.42, { behind: true, pose: seen })
   const hand = Kit.whole(S, P, 258, { flip: true, pose: t < 0.8 ? 'aim' : 'cheer', v: t > 0.8 ? { mouth: 'open' } : undefined })
   if (t < 0.8) placed(g, hand.x + 14, hand.y, lerp(-2.9, -2.5, sm(seg(t, 0.08, 0.8))), 1, () => telescope(g))
 }

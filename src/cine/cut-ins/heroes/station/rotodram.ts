@@ -89,6 +89,7 @@ function openTheGarden(S: Kit.CineStage, P: Kit.CutInProps): void {
   }
   meadow(g, T, open)
   hoop(g, T, open, false)
+  const guests = Kit.onlookers(S, P, [62, 246, 292], 0.54, 1)
   Kit.shadow(g, 160, 204, 44)
   hero(S, P, 160, 206 - 8 * sm(t / 1.5), {
     s: 0.88,
@@ -100,6 +101,10 @@ function openTheGarden(S: Kit.CineStage, P: Kit.CutInProps): void {
   for (let i = 0; i < 14 && bloom > 0; i++) {
     const angle = (Math.PI * i) / 7
     flower(g, 160 + 150 * burst * Math.cos(angle), 110 + 90 * burst * Math.sin(angle), 8 * (1 - bloom), 4 * T, PETALS[i % 2], 1)
+  }
+  for (const [i, { x, y }] of guests.entries()) {
+    if (bloom > 0) shine(g, x, y, 40 * burst, '#ffd0e4', 0.5)
+    flower(g, x, y, 9 * burst, T + i, PETALS[i % 2], 1)
   }
   Kit.flare(S, '#fff0f6', 0.4, 1, 1.15)
 }
