@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { addFollowUps, type PanelFrame } from '../../../cine/cut-ins/follow-ups/table.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, cl, during, dying, eIn, ell, gift, hump, lerp, otherAllies } = Kit
+const { backdrop, cl, during, dying, eIn, ell, gift, hump, lerp } = Kit
 const { poly, rgba, seg, shine, standing, star5, vignette } = Kit
 const GOLD = '#ffe080'
 
@@ -17,7 +17,7 @@ function loseThePresents(S: Kit.CineStage, P: Kit.SkillProps): void {
   const moods = t < 0.28 ? (['pounce', 'reach', 'pounce'] as const) : (['raise', 'cheer', 'strike'] as const)
   for (const [i, pose] of moods.entries())
     standing(S, P, 48 + 44 * i, 0.72, { rot: i === 1 ? -shrug : shrug, pose, v: t > 0.28 ? { mouth: 'open' } : undefined })
-  for (const [i, ally] of otherAllies(P).entries()) standing(S, ally, 190 + 44 * i, 0.54, { a: 0.85 })
+  Kit.onlookers(S, P, [196, 240, 284], 0.54)
   for (let i = 0; i < 5; i++) {
     const x = 180 + 28 * i
     const since = t - 0.3 - 0.05 * i
@@ -48,6 +48,7 @@ Kit.addFilms('rebozhyx', {
   skill: {
     line: 'Подарки... где-то тут!',
     d: 0.95,
+    party: true,
     sfx: [
       [0.02, 'sparkle'],
       [0.4, 'buff'],

@@ -7,11 +7,16 @@ const { placed, rect, reeling, rgba, seg, shine, slashMark, standing, strokeThro
 
 /** Held by the top of its back. */
 function chair(g: Context, x: number, y: number, rot: number): void {
+  const bars = [
+    [-4, -2, 48, 4],
+    [22, 16, 22, 4],
+    [34, 2, 2, 14],
+    [20, -3, 5, 24],
+  ] as const
   placed(g, x, y, rot, 1.4, () => {
-    rect(g, '#6a6a7a', 0, -2, 22, 4)
-    rect(g, '#8a8a9a', 0, -4, 4, 8)
-    rect(g, '#8a8a9a', 18, -2, 4, 18)
-    for (const leg of [-2, 13]) rect(g, '#6a6a7a', 22, leg, 13, 3)
+    for (const [left, top, w, h] of bars) rect(g, '#3c1c0c', left - 1, top - 1, w + 2, h + 2)
+    for (const [left, top, w, h] of bars) rect(g, '#c07838', left, top, w, h)
+    for (const [left, top, w] of bars) rect(g, '#f0b470', left, top, w, 1)
   })
 }
 

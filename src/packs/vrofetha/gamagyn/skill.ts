@@ -1,8 +1,9 @@
 // Gamagyn's case shoots a sweet, and her field opens under the foes.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
+import * as Vrofetha from '../scenes/kit.ts'
 
 const { arc, backdrop, blastOn, chestOf, during, eased, eIn, ell, lighter, mainFoe, placed } = Kit
-const { poly, rect, reeling, rgba, seg, shine, standing, thrown, vignette, waning, without } = Kit
+const { poly, reeling, rgba, seg, shine, standing, thrown, vignette, waning, without } = Kit
 
 function fireTheCandy(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
@@ -20,16 +21,16 @@ function fireTheCandy(S: Kit.CineStage, P: Kit.SkillProps): void {
   })
   reeling(S, P, 0.4)
   const pose = t < 0.66 ? 'aim' : 'cheer'
-  const hand = standing(S, P, 76, 0.8, {
+  standing(S, P, 76, 0.8, {
     pose,
     v: { ...without(P, 'mechcase'), ...(t > 0.66 && { closed: true, mouth: 'open' }) },
   })
-  const at = pose === 'aim' ? { x: hand.x - 2, y: hand.y + 6 } : { x: 112, y: 184 }
-  const candy = thrown(at, chestOf(main), eIn(seg(t, 0.28, 0.4)))
+  const kick = 6 * Kit.dying(t, 0.28, 0.42)
+  const at = pose === 'aim' ? { x: 107 - kick, y: 118 } : { x: 122, y: 184 }
+  const candy = thrown({ x: at.x + 42, y: at.y }, chestOf(main), eIn(seg(t, 0.28, 0.4)))
   shine(g, at.x, at.y, 20, '#ff9ad0', 0.6 * seg(t, 0.02, 0.25))
-  rect(g, '#2a2a3a', at.x - 12, at.y, 24, 14)
-  rect(g, '#e0c060', at.x - 2, at.y + 4, 4, 3)
-  rect(g, '#e05090', at.x - 12, at.y - 3 - 6 * seg(t, 0.02, 0.25), 24, 3)
+  Vrofetha.caseGun(g, at.x, at.y, pose === 'aim' ? eased(t, 0.02, 0.2) : 0)
+  shine(g, at.x + 44, at.y, 26, '#ffb0e0', Kit.dying(t, 0.28, 0.36))
   if (during(t, 0.28, 0.4))
     placed(g, candy.x, candy.y, 20 * T, 1, () => {
       poly(g, '#ffd0f0', [-9, -4, 9, 4, 9, -4, -9, 4])

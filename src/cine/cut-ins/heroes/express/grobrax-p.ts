@@ -35,7 +35,8 @@ function lance(g: Context, x: number, y: number, rot: number): void {
 function throwTheLance(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const rise = eOut(seg(t, 0, 0.5))
-  const held = { x: 204, y: 46 }
+  const held = { x: 196, y: 46 }
+  const struck = { x: 250, y: 190 }
 
   Kit.backdrop(S, P, 0.62, '#140600')
   Kit.shine(g, 150, 150, 170, FLAME, 0.35)
@@ -52,14 +53,19 @@ function throwTheLance(S: Kit.CineStage, P: Kit.CutInProps): void {
     lance(g, tip.x, tip.y, heading)
     Kit.shine(g, tip.x, tip.y, 26 + 5 * Math.sin(14 * T), FLAME, 0.85)
     embers(g, T, 14, 3, tip.x - 14, tip.x + 14, 130)
-  } else if (t < 1.2) {
-    const flight = eIn(seg(t, 0.9, 1.15))
-    const x = lerp(held.x, 360, flight)
-    const y = lerp(held.y, 230, flight)
-    const heading = Math.atan2(230 - held.y, 360 - held.x)
+  } else {
+    // It comes down among the foes, and stays there in its fire.
+    const { x, y } = Kit.thrown(held, struck, eIn(seg(t, 0.9, 1.12)))
+    const heading = Math.atan2(struck.y - held.y, struck.x - held.x)
     lance(g, x, y, heading)
-    Kit.fireTail(g, x, y, heading, 150, 9, FLAME)
+    if (t < 1.12) Kit.fireTail(g, x, y, heading, 150, 9, FLAME)
     Kit.shine(g, x, y, 34, FLAME, 0.9)
+    const burnt = seg(t, 1.12, 1.45)
+    for (let i = 0; i < 7 && burnt > 0; i++) {
+      const high = (30 + 44 * hx(i, 1, 8)) * eOut(3 * burnt) * (0.85 + 0.15 * Math.sin(20 * T + 2 * i))
+      tongue(g, x + 19 * (i - 3), FLOOR, 11, high, 4 * Math.sin(9 * T + i), 1 - 0.5 * burnt)
+    }
+    shockRing(g, EMBERS, 4, x, y - 10, 20 + 100 * eOut(burnt), Kit.dying(t, 1.12, 1.4))
   }
   embers(g, T, 40, 5, 0, LW, FLOOR)
   Kit.flare(S, '#ffa040', 0.6, 1.12, 1.45)

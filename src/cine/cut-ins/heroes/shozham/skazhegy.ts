@@ -79,15 +79,17 @@ function payInBlood(S: Kit.CineStage, P: Kit.SkillProps): void {
   shine(g, 150, 134, 50 * spread, '#2affa0', 0.3)
   if (spread > 0) lighter(g, () => cracks(g, spread))
   if (spread > 0) hStreaks(g, T, 14, 5, 300, '#7affc8', 0.3 * spread, BAR, FLOOR)
-  standing(S, P, 150, 0.84, {
-    pose: t < 0.34 ? 'guard' : t < 0.72 ? 'open' : 'stand',
-    v: { closed: t < 0.34, mood: 'stern' },
+  const hand = standing(S, P, 150, 0.84, {
+    pose: t < 0.34 ? 'reach' : 'open',
+    v: { ...Kit.unarmed(P), closed: t < 0.34, mood: 'stern' },
   })
+  // He draws the blade across himself, and it wakes.
+  Kit.crackBlade(g, hand.x, hand.y, t < 0.34 ? lerp(2.5, 2.9, run) : -1.2, 84, 1, spread)
   lightBeam(g, '#ff5040', 2, { x: 120, y: 154 }, head, 0.9 * run * Kit.waning(t, 0.34, 0.5))
   shine(g, head.x, head.y, 6, '#ff5040', run * Kit.waning(t, 0.34, 0.5))
   if (stare > 0) for (const side of [-1, 1]) shine(g, 150 + 4 * side, 85, 3 + 2 * stare, '#ff3020', 1)
-  rect(g, '#1a1418', 114, 200, 72, 5)
-  rect(g, during(t, 0.68, 0.9) ? '#ff4040' : '#60d080', 115, 201, 70 - 21 * seg(t, 0.68, 0.8), 3)
+  rect(g, '#1a1418', 114, 190, 72, 6)
+  rect(g, during(t, 0.68, 0.9) ? '#ff4040' : '#60d080', 115, 191, 70 - 21 * seg(t, 0.68, 0.8), 4)
   vignette(g, 0.45)
 }
 
