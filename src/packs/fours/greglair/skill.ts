@@ -40,7 +40,9 @@ function drawTwoTiles(S: Kit.CineStage, P: Kit.SkillProps): void {
     P,
     100,
     0.82,
-    t > 0.6 ? { v: { closed: true, mood: 'smile' } } : { pose: 'reach', v: { mood: turned < 1 ? 'lazy' : 'smile' } },
+    t > 0.6
+      ? { v: { closed: true, mood: 'smile' } }
+      : { pose: t < 0.3 ? 'reach' : 'lift', v: { mood: turned < 1 ? 'lazy' : 'smile' } },
   )
   // Both as near as she sees them.
   shine(g, 224, y, 90, '#2a8a5a', 0.4)

@@ -41,7 +41,7 @@ function rainOfIdeas(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.6, '#040e1c')
   reeling(S, P, 0.4)
   standing(S, P, 84, 0.76, { pose: t < 0.36 ? 'cheer' : t < 0.8 ? 'strike' : 'stand', v: { mouth: 'open' } })
-  Kit.placed(g, 28, 192, 0, 1.5, () => signDoll(g, 0, 0, eOut(seg(t, 0.02, 0.3)) * (1 - 0.5 * seg(t, 0.9, 1.1))))
+  Kit.placed(g, 52, 176, 0, 1.5, () => signDoll(g, 0, 0, eOut(seg(t, 0.02, 0.3)) * (1 - 0.5 * seg(t, 0.9, 1.1))))
   for (const [i, one] of P.foes.entries()) {
     const { x, y } = chestOf(one)
     const own = t - 0.05 * i

@@ -20,6 +20,7 @@ function showTheBadge(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.55, '#0a0a1a')
   reeling(S, P, 0.38)
+  for (const x of [46, 108, 132]) placed(g, x, -0.4 * FLOOR, 0, 1.4, () => officer(g, 0, backup))
   const hand = standing(S, P, 76, 0.8, {
     pose: t < 0.5 ? 'reach' : 'stand',
     v: during(t, 0.06, 0.5) ? { mouth: 'open', mood: 'stern' } : undefined,
@@ -40,7 +41,6 @@ function showTheBadge(S: Kit.CineStage, P: Kit.SkillProps): void {
       rect(g, '#1a0a2a', -5, -5, 10, 10)
       star5(g, 0, 0, 4.5, 0, '#e0c0ff')
     })
-  for (const x of [22, 40, 58]) officer(g, x, backup)
   vignette(g, 0.35)
 }
 

@@ -60,6 +60,12 @@ function gatherTheBlast(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.55 + 0.25 * gathered, '#140404')
   shine(g, 146, 130, 90, '#ff4020', 0.3 * gathered)
+  // Clouds draw together over her.
+  for (let i = 0; i < 12; i++) {
+    const aside = (i % 2 ? 1 : -1) * (20 + 15 * i + 130 * (1 - eOut(gathered)))
+    for (const [j, grey] of ['#6a4a58', '#4a3644', '#342634'].entries())
+      ell(g, grey, 160 + aside + 9 * j, 54 - 7 * j + 6 * ((5 * i) % 3), 30 - 5 * j, 9 + ((3 * i) % 5))
+  }
   // Circles rise round her, and the wind with them.
   for (let i = 0; i < 4; i++) {
     const up = eOut(seg(t, 0.12 + 0.16 * i, 0.5 + 0.16 * i))

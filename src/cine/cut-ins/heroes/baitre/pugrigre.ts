@@ -32,7 +32,7 @@ function pickThePocket(S: Kit.CineStage, P: Kit.CutInProps): void {
   const y = lerp(SLEEVE.y, aim.y, out)
 
   backdrop(S, P, 0.35, '#041a0c')
-  foes(S, P, { flash: t >= 0.5 && t < 0.62 ? 0.6 : 0 })
+  foes(S, P, { hit: t - 0.5 })
   if (back < 1) Kit.speedLines(g, -T, aim.x, aim.y, 34, '#c8ffd8', 0.6 * (1 - back), 30)
   if (out > 0) {
     lighter(g, () => line(g, rgba(GREEN, 0.7), 2, SLEEVE.x, SLEEVE.y, x, y))
@@ -40,7 +40,7 @@ function pickThePocket(S: Kit.CineStage, P: Kit.CutInProps): void {
   }
   shine(g, aim.x, aim.y, 60 * grab, '#ffffff', 0.8 * (1 - seg(t, 0.56, 0.72)))
   if (t > 0.5 && t < 0.75) Kit.sparks(g, T, aim.x, aim.y, 18, 3, GOLD, 50)
-  Kit.flash(g, '#041a0c', 0.6 * seg(t, 0.8, 1))
+  Kit.flash(g, '#041a0c', 0.35 * seg(t, 0.8, 1))
   const him = {
     s: Kit.WHOLE.s,
     pose: t < 0.1 ? 'stand' : t < 0.62 ? 'thrust' : t < 0.95 ? 'reach' : 'lift',
@@ -110,7 +110,12 @@ function passLifeOn(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.5, '#081408')
   const mate = helpedAlly(S, P)
-  const hand = standing(S, P, x + twitch / 2, 0.76, { pose: t < 0.05 ? 'stand' : 'reach', flip: mate.x < x, v: Kit.unarmed(P) })
+  const hand = standing(S, P, x + twitch / 2, 0.76, {
+    // It was his own, though.
+    pose: t < 0.05 ? 'stand' : t < 0.66 ? 'reach' : 'kneel',
+    flip: mate.x < x,
+    v: { ...Kit.unarmed(P), ...(t > 0.66 && { closed: true, mood: 'smile' }) },
+  })
   shine(g, hand.x, hand.y, 10 * seg(t, 0.05, 0.25), life, 1)
   if (flow > 0) {
     lighter(g, () => line(g, rgba(life, 0.35 * left), 4, hand.x, hand.y, mate.x, mate.y))

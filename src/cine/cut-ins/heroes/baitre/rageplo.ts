@@ -11,6 +11,15 @@ const PINK = '#ffd0e0'
 const FLIGHT = 0.3
 const blowAt = (i: number): number => 0.55 + 0.16 * i
 
+/** Somebody in the dark who has eyes for her alone. */
+function angryEyes(g: Context, at: Kit.Point, a: number): void {
+  shine(g, at.x, at.y, 20, '#ff3030', 0.6 * a)
+  for (const side of [-1, 1]) {
+    const [x, y] = [at.x + 7 * side, at.y]
+    poly(g, rgba('#ffd0b0', a), [x - 5 * side, y + 2, x + 5 * side, y - 4, x + 3 * side, y + 3])
+  }
+}
+
 function plantedSword(g: Context, x: number, top: number): void {
   rect(g, '#8a94a8', x - 5, top, 10, FLOOR - top)
   rect(g, '#eef2fa', x - 5, top, 5, FLOOR - top)
@@ -45,7 +54,11 @@ function takeEveryBlow(S: Kit.CineStage, P: Kit.CutInProps): void {
   plantedSword(g, 176, FLOOR - lerp(10, 92, eOut(seg(t, 0.05, 0.35))))
   Kit.hexShield(g, 146, 136, 82 * shield, 0.7 * seg(t, 0.3, 0.45), T, '#ff9ac8')
   shockRing(g, '#ff9ac8', 2, 146, 136, 82 * shield, (0.4 + 0.6 * pushed) * shield)
-  for (const i of blows) blow(g, t, i)
+  for (const i of blows) {
+    const edge = stageEdges(g)[1]
+    angryEyes(g, { x: edge - 30 - 26 * ((2 * i) % 3), y: 84 + 24 * i }, eased(t, 0.15 + 0.06 * i, 0.4 + 0.06 * i))
+    blow(g, t, i)
+  }
   for (let i = 0; i < 6 && glad > 0; i++) {
     const risen = (0.9 * T + i / 6) % 1
     const aside = (i % 2 ? 1 : -1) * (22 + 18 * hx(i, 1, 5))
@@ -106,13 +119,8 @@ function stepIntoTheBlows(S: Kit.CineStage, P: Kit.SkillProps): void {
     const head = thrown(from, aim, flown)
     const a = flown > 0 ? waning(t, 0.75, 0.9) : 0
     lightBeam(g, '#ff4040', 2, from, head, 0.8 * a)
-    // Eyes in the dark, and all on her.
     const opened = eased(t - 0.03 * i, 0.16, 0.28) * waning(t, 0.8, 0.9)
-    shine(g, from.x, from.y, 20, '#ff3030', 0.6 * opened)
-    for (const side of [-1, 1]) {
-      const [x, y] = [from.x + 7 * side, from.y]
-      poly(g, rgba('#ffd0b0', opened), [x - 5 * side, y + 2, x + 5 * side, y - 4, x + 3 * side, y + 3])
-    }
+    angryEyes(g, from, opened)
     placed(g, head.x, head.y, Math.atan2(from.y - aim.y, from.x - aim.x), 1, () =>
       poly(g, rgba('#ff4040', a), [-2, 0, 9, -4, 9, 4]),
     )

@@ -33,10 +33,10 @@ function sweepTheRow(S: Kit.CineStage, P: Kit.SkillProps): void {
   const sweep = eOut(seg(t, 0.3, 0.55))
 
   backdrop(S, P, 0.6, '#140408')
-  tresodrun(g, 52, 218, 0.62, T, eOut(seg(t, 0.02, 0.25)))
+  tresodrun(g, 66, 218, 0.62, T, eOut(seg(t, 0.02, 0.25)))
   for (const one of P.foes) {
     const hit = sweep > shareOf(one.x)
-    foe(S, one, { flash: hit && t < 0.75 ? 0.4 : 0 })
+    foe(S, one, { hit: t - 0.34 - 0.2 * shareOf(one.x) })
     if (!hit) continue
     const a = 1 - seg(t, 0.8, 1)
     const y = one.y - one.s - 6
@@ -55,7 +55,7 @@ function sweepTheRow(S: Kit.CineStage, P: Kit.SkillProps): void {
     })
   }
   for (const [i, one] of P.foes.entries()) burstOn(S, 'phys', one, 0.36 + 0.2 * shareOf(one.x), 0.8, i)
-  standing(S, P, 92, 0.7, { ...Kit.reaching(t, 0.1, 0.75), v: during(t, 0.1, 0.5) ? { mouth: 'open' } : undefined })
+  standing(S, P, 106, 0.7, { ...Kit.reaching(t, 0.1, 0.75), v: during(t, 0.1, 0.5) ? { mouth: 'open' } : undefined })
   vignette(g, 0.4)
 }
 

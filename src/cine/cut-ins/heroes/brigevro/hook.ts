@@ -105,7 +105,7 @@ function swingInARage(S: Kit.CineStage, P: Kit.SkillProps): void {
   const pose = t < 0.32 ? 'raise' : t < 0.85 ? 'strike' : 'stand'
 
   backdrop(S, P, 0.65, '#2a0400')
-  for (const x of [26, 48, 70]) placed(g, 6, -24, 0, 1, () => shade(g, x, seg(t, 0.7, 1)))
+  for (const x of [46, 122, 144]) placed(g, 0, -28, 0, 1, () => shade(g, x, seg(t, 0.7, 1)))
   reeling(S, P, 0.4)
   shine(g, 86 + 10 * swing, 140, 30 + 10 * Math.sin(12 * T), '#ff4a10', 0.35)
   shovelsTrail(S, swing, 0.4)

@@ -87,13 +87,13 @@ function strikeAChord(S: Kit.CineStage, P: Kit.SkillProps): void {
   const amp = 1 - seg(t, 0, 0.35)
 
   backdrop(S, P, 0.55, '#100818')
-  rect(g, '#1a1418', 20, 164, 34, 46)
-  rect(g, '#3a3040', 22, 166, 30, 42)
-  for (const y of [177, 197]) {
-    ell(g, '#0a0810', 37, y, 8 + amp * Math.sin(60 * T), 8)
-    ell(g, '#8a78b0', 37, y, 2, 2)
+  rect(g, '#1a1418', 33, 142, 38, 68)
+  rect(g, '#4a3e54', 35, 144, 34, 66)
+  for (const y of [156, 176]) {
+    ell(g, '#0a0810', 52, y, 9 + amp * Math.sin(60 * T), 9)
+    ell(g, '#8a78b0', 52, y, 2, 2)
   }
-  shine(g, 37, 187, 30, VIOLET, 0.7 * amp)
+  shine(g, 52, 166, 34, VIOLET, 0.7 * amp)
   reeling(S, P, 0.36)
   const pose = t < 0.12 ? PLAYS : t < 0.3 ? SWINGS : t < 0.62 ? HITS : PLAYS
   const neck = Kit.standing(S, P, 80, 0.8, { pose, v: { ...Kit.unarmed(P), mouth: t > 0.3 ? 'open' : undefined } })

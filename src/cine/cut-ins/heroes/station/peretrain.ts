@@ -93,7 +93,7 @@ function leapWithTheBolt(S: Kit.CineStage, P: Kit.SkillProps): void {
     shine(g, chest.x, chest.y, 40, CHARGE, 1 - seg(t, 0.38, 0.62))
   }
   burstOn(S, 'elec', main, 0.38)
-  pup(g, 38 + Math.round(Math.sin(6 * T)), 184 - 4 * hump(seg(t, 0.65, 0.8)), during(t, 0.65, 0.85))
+  pup(g, 54 + Math.round(Math.sin(6 * T)), 170 - 4 * hump(seg(t, 0.65, 0.8)), during(t, 0.65, 0.85))
   vignette(g, 0.4)
 }
 
