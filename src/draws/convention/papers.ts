@@ -11,8 +11,9 @@ import { percent } from '../../core/trace-texts.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { C } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
+import { paragraph } from '../../shell/widgets/paragraph.ts'
 import type { ResolvedBanner } from '../../world/draws/banners.ts'
-import { drawTitle, PALE_GOLD, paragraph, portrait, still, titleLines, titleSize } from '../pages/kit.ts'
+import { drawTitle, PALE_GOLD, portrait, still, titleLines, titleSize } from '../pages/kit.ts'
 import type { Choose } from '../screen/families.ts'
 import { coneOf, type Odds, quoted } from '../screen/terms.ts'
 import { INK, PAPER, PHOTO_GROUND, PINK, STAMP_RED, stripes, TRUSS } from './hall.ts'
@@ -90,7 +91,7 @@ export function conProgram(ui: UI, c: Context, x: number, y: number, w: number, 
     ui.text(heading, x + w / 2, y + 5, { size: 9, bold: true, align: 'center', col: '#fff', shadow: false })
     let top = y + 24
     programme(banner, odds).forEach((line, i) => {
-      top = paragraph(ui, line, x + 6, top, w - 12, { ...PRINTED, size: 9, step: 11, bold: i === 0 }) + 6
+      top = paragraph(ui, line, x + 6, top, w - 12, 99, { ...PRINTED, size: 9, step: 11, bold: i === 0 }) + 6
     })
     if (cone) return
     const cameo = percent(TUNING.pugrigreCameo)

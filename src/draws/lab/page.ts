@@ -10,8 +10,9 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { ELEMENTS, PATHS } from '../../core/elements.ts'
 import { t } from '../../core/language.ts'
 import type { UI } from '../../shell/ui.ts'
+import { paragraph } from '../../shell/widgets/paragraph.ts'
 import type { Game } from '../../world/game.ts'
-import { isWide, paragraph, standHero, still, titleLines, within } from '../pages/kit.ts'
+import { isWide, standHero, still, titleLines, within } from '../pages/kit.ts'
 import type { BannerBox, Choose } from '../screen/families.ts'
 import { BACKDROPS, drawRig, heroineX, paintGlass, paintSky, styleOf } from './backdrop.ts'
 
@@ -54,7 +55,11 @@ function paintColumn(ui: UI, g: Context, box: BannerBox, hero: string, { eid, su
 
   const rules = eid === 6 && sup === 5 ? [...RULES, COMPLETE] : RULES
   rules.forEach((rule, i) => {
-    paragraph(ui, rule, x, y + 196 + 28 * i, 214 + more, { ...small, step: 12, ...(rule === COMPLETE && { col: style.mark }) })
+    paragraph(ui, rule, x, y + 196 + 28 * i, 214 + more, 99, {
+      ...small,
+      step: 12,
+      ...(rule === COMPLETE && { col: style.mark }),
+    })
   })
 }
 

@@ -6,7 +6,7 @@ import { plural } from '../../core/plural.ts'
 import { percent } from '../../core/trace-texts.ts'
 import { C } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
-import { paragraph } from '../pages/kit.ts'
+import { paragraph } from '../../shell/widgets/paragraph.ts'
 import type { Odds } from '../screen/terms.ts'
 import { fog, INK } from './colours.ts'
 
@@ -88,5 +88,5 @@ export function drawGuarantee(ui: UI, c: Context, x: number, y: number, w: numbe
   const lines = ui.wrap(text, w - 50, 9, sure).length
   rect(c, 'rgba(4, 6, 26, 0.62)', x - 4, y + 104, w + 8, Math.max(48, 12 + 11 * lines))
   glasses(c, x + 26, y + 124, sure, ui.t)
-  paragraph(ui, text, x + 50, y + 110, w - 50, { size: 9, step: 11, bold: sure, col: sure ? C.gold : C.sub })
+  paragraph(ui, text, x + 50, y + 110, w - 50, 99, { size: 9, step: 11, bold: sure, col: sure ? C.gold : C.sub })
 }

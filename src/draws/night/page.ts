@@ -12,7 +12,8 @@ import { hash } from '../../core/math.ts'
 import { percent } from '../../core/trace-texts.ts'
 import { C } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
-import { isWide, medallion, paragraph, portrait, standHero, still, titleLines, titleSize, within } from '../pages/kit.ts'
+import { paragraph } from '../../shell/widgets/paragraph.ts'
+import { isWide, medallion, portrait, standHero, still, titleLines, titleSize, within } from '../pages/kit.ts'
 import { type BannerBox, type Choose, FAMILIES } from '../screen/families.ts'
 import { type Odds, oddsOf, quoted } from '../screen/terms.ts'
 import { arcanaName } from './arcana.ts'
@@ -128,7 +129,7 @@ function paintColumn(ui: UI, g: Context, page: Page, { bx, by, bw, bh }: BannerB
     ui.text(ui.fitText(`★★★★★ · ${PATHS[path].name} · ${arcanaName(star.arcana ?? 0)}`, 9, w + 6), x, top + 106, stars)
   }
   let y = top + 168
-  for (const rule of rulesOf(page)) y = paragraph(ui, rule, x, y, w, { size: 10, step: 13 }) + 4
+  for (const rule of rulesOf(page)) y = paragraph(ui, rule, x, y, w, 99, { size: 10, step: 13 }) + 4
   const foot = by + bh - 14
   for (const left of [x, x + w / 2 + 10]) rect(g, 'rgba(201, 164, 92, 0.4)', left, foot, w / 2 - 10, 1)
   ui.diamond(x + w / 2, foot, 3, C.brass)

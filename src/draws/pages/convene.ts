@@ -7,6 +7,7 @@ import { CONES } from '../../core/content/cones.ts'
 import { t } from '../../core/language.ts'
 import { C } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
+import { paragraph } from '../../shell/widgets/paragraph.ts'
 import { type BannerBox, type Choose, FAMILIES } from '../screen/families.ts'
 import { oddsOf, rewardName, rulesOf, splitLabel } from '../screen/terms.ts'
 import { forgeStage } from './convene-stages.ts'
@@ -19,7 +20,6 @@ import {
   medallion,
   nameTag,
   PALE_LILAC,
-  paragraph,
   sceneAndColumn,
   standHero,
   still,
@@ -62,7 +62,7 @@ function paintColumn(ui: UI, box: BannerBox, ban: string, id: string, { title, c
     ui.text(name, x + medallionX(box, i), by + MEDALLION_Y + 20, { size: 8, align: 'center', col: PALE_LILAC })
   })
   let y = by + 190
-  for (const rule of rulesOf(ui.game!, ban)) y = paragraph(ui, rule, x, y, w, { size: 9 }) + 4
+  for (const rule of rulesOf(ui.game!, ban)) y = paragraph(ui, rule, x, y, w, 99, { size: 9, step: 11 }) + 4
 }
 
 function drawWater(c: Context, x: number, level: number, bottom: number, near: boolean, time: number): void {

@@ -12,22 +12,12 @@ import { extend } from '../../core/extend.ts'
 import { inLang, t } from '../../core/language.ts'
 import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
+import { paragraph } from '../../shell/widgets/paragraph.ts'
 import { type BannerBox, type Choose, FAMILIES } from '../screen/families.ts'
 import { coneOf, rewardName, rulesOf } from '../screen/terms.ts'
 import { eventBackdrop } from './backdrops.ts'
 import { EV_STYLE, type EventStyle } from './event-looks.ts'
-import {
-  isWide,
-  paragraph,
-  pathAndElement,
-  portrait,
-  standLook,
-  still,
-  titleLines,
-  titleSize,
-  WARM_WHITE,
-  within,
-} from './kit.ts'
+import { isWide, pathAndElement, portrait, standLook, still, titleLines, titleSize, WARM_WHITE, within } from './kit.ts'
 import { type ChannelRows, channelButtons } from './picker.ts'
 
 const EV_CHANNELS: ChannelRows = [
@@ -97,7 +87,7 @@ function paintHeroTexts(ui: UI, g: Context, page: Page, id: string): void {
   stars(ui, 5, right, box.by + 108)
   Gfx.pathIcon(g, path, x + 1, box.by + 126, 12, style.sub)
   ui.text(pathAndElement(id), x + 20, box.by + 127, { size: 11, col: style.sub })
-  paragraph(ui, fives, x, box.by + 147, w, { size: 11 })
+  paragraph(ui, fives, x, box.by + 147, w, 99, { size: 11, step: 13 })
   star.four.forEach((hero, i) => {
     ui.text(CHARS[hero].name, x + 29, heroRow(box, i) + 5, { bold: true, col: style.four })
     stars(ui, 4, right, heroRow(box, i) + 6)
@@ -118,7 +108,7 @@ function paintConeTexts(ui: UI, g: Context, page: Page, id: string, cone: string
     size: 11,
     col: style.sub,
   })
-  paragraph(ui, text, x, box.by + 145, w, { size: 10, most: 4 })
+  paragraph(ui, text, x, box.by + 145, w, 4, { size: 10, step: 12 })
   star.four.forEach((pick, i) => {
     const name = ui.clip(rewardName(pick), isWide(box) ? 190 : 144, 11, true)
     ui.text(name, x + 22, coneRow(box, i) + 5, { size: 11, bold: true, col: style.four })

@@ -10,8 +10,9 @@ import { t } from '../../core/language.ts'
 import { hash } from '../../core/math.ts'
 import { C } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
+import { paragraph } from '../../shell/widgets/paragraph.ts'
 import type { BannerBox } from '../screen/families.ts'
-import { fillBox, paragraph, pathAndElement, standHero, still, swaying, turned, WARM_WHITE, within } from './kit.ts'
+import { fillBox, pathAndElement, standHero, still, swaying, turned, WARM_WHITE, within } from './kit.ts'
 
 const POSTER_TINT: Readonly<Record<string, string | undefined>> = { zibek: '#3484c4', grorax: '#bc3430', rageplo: '#c4861c' }
 const POSTER = { w: 166, h: 208 }
@@ -101,7 +102,7 @@ function paintPoster(ui: UI, g: Context, { id, star, sure }: GuildScene): void {
   ui.text(CHARS[id].name, 0, 98, { ...BROWN_INK, size: 14, bold: true, serif: true })
   Gfx.pathIcon(g, CHARS[id].path, pathLeft, 116, 11, '#7c5428')
   ui.text(path, pathLeft + 14, 118, { size: 9, col: '#7c5428', shadow: false })
-  paragraph(ui, star.poster ?? '', 0, 134, w - 20, { ...BROWN_INK, size: 10, step: 13, most: 5 })
+  paragraph(ui, star.poster ?? '', 0, 134, w - 20, 5, { ...BROWN_INK, size: 10, step: 13 })
   if (sure) drawStamp(ui, g, w / 2 - 44, h - 18)
 }
 
@@ -186,7 +187,7 @@ function paintFurniture(ui: UI, g: Context, scene: GuildScene): void {
     rect(g, PAPER_SHADOW, -49, 3, 104, 66)
     rect(g, PAPER, -52, 0, 104, 66)
     drawPin(g, 0, 5)
-    paragraph(ui, star.tag ?? '', 0, 37 - 5 * lines, 94, { ...BROWN_INK, size: 9, step: 10, most: 5 })
+    paragraph(ui, star.tag ?? '', 0, 37 - 5 * lines, 94, 5, { ...BROWN_INK, size: 9, step: 10 })
   })
 }
 

@@ -9,6 +9,7 @@ import { extend } from '../../core/extend.ts'
 import { inLang, t } from '../../core/language.ts'
 import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
+import { paragraph } from '../../shell/widgets/paragraph.ts'
 import { type BannerBox, type Choose, FAMILIES, type PageView } from '../screen/families.ts'
 import { RAR_TXT } from '../screen/tabs.ts'
 import { coneOf, oddsOf, quoted, rewardName, rulesOf, splitLabel } from '../screen/terms.ts'
@@ -22,7 +23,6 @@ import {
   medallion,
   nameTag,
   PALE_LILAC,
-  paragraph,
   sceneAndColumn,
   still,
   stroke,
@@ -51,10 +51,11 @@ function paintColumn(ui: UI, box: BannerBox, ban: string, { id, star }: GuildSce
   else featuredHero(ui, id, x, by + 84)
   const label = `${cone ? quoted(fourStar) : fourStar} · 4★`
   const note = cone ? 'Конус Пугригре. Гарант 4★: только он.' : 'Гарант 4★: только он.'
-  let y = paragraph(ui, label, x + 38, by + FOUR_TOP + 2, w - 38, { size: 10, bold: true, col: PALE_LILAC })
-  y = paragraph(ui, note, x + 38, y + 1, w - 38, { size: 9, most: cone ? 3 : 2, col: C.sub })
+  let y = paragraph(ui, label, x + 38, by + FOUR_TOP + 2, w - 38, 99, { size: 10, step: 12, bold: true, col: PALE_LILAC })
+  y = paragraph(ui, note, x + 38, y + 1, w - 38, cone ? 3 : 2, { size: 9, step: 11, col: C.sub })
   y = Math.max(y + 6, by + FOUR_TOP + (cone ? 50 : 46))
-  for (const rule of rulesOf(ui.game!, ban)) y = paragraph(ui, rule, x, y, w, { size: 9, col: cone ? '#dcd0c8' : C.cream }) + 4
+  const small = { size: 9, step: 11, col: cone ? '#dcd0c8' : C.cream }
+  for (const rule of rulesOf(ui.game!, ban)) y = paragraph(ui, rule, x, y, w, 99, small) + 4
 }
 
 function drawPage(ui: UI, c: Context, box: BannerBox, { ban, star: id, pick, chan }: PageView): void {

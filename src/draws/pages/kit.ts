@@ -13,7 +13,6 @@ import { ELEMENTS, PATHS, type PathId } from '../../core/elements.ts'
 import { getLang, inLang } from '../../core/language.ts'
 import { HGT, W } from '../../shell/constants.ts'
 import type { Point, UI } from '../../shell/ui.ts'
-import type { TextStyle } from '../../shell/widgets/text.ts'
 import type { BannerBox } from '../screen/families.ts'
 import { coneOf } from '../screen/terms.ts'
 
@@ -148,24 +147,6 @@ export function portrait(ui: UI, c: Context, id: string, x: number, y: number, s
 
 export const pathAndElement = (hero: string): string =>
   `${inLang(PATHS[CHARS[hero].path].name)} · ${inLang(ELEMENTS[CHARS[hero].elem].name)}`
-
-export interface Paragraph extends TextStyle {
-  size: number
-  /** From line to line, and the most lines. */
-  step?: number
-  most?: number
-}
-
-/** A wrapped text; returns the y below it. One that is cut ends in an ellipsis. */
-export function paragraph(ui: UI, text: string, x: number, y: number, w: number, style: Paragraph): number {
-  const { size, step = size + 2, most, bold } = style
-  const all = ui.wrap(text, w, size, bold)
-  const lines = all.slice(0, most)
-  lines.forEach((line, i) => {
-    ui.text(i === lines.length - 1 && all.length > lines.length ? `${line}…` : line, x, y + i * step, style)
-  })
-  return y + lines.length * step
-}
 
 /** The two lines of a banner's title. */
 export const titleLines = (title: string): string[] => inLang(title).split('\n')

@@ -11,6 +11,7 @@ import { inLang, t } from '../../core/language.ts'
 import { hash } from '../../core/math.ts'
 import { C } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
+import { paragraph } from '../../shell/widgets/paragraph.ts'
 import { type BannerBox, type Choose, FAMILIES } from '../screen/families.ts'
 import { RANK_COL } from '../screen/tabs.ts'
 import { coneOf, rulesOf } from '../screen/terms.ts'
@@ -20,7 +21,6 @@ import {
   isWide,
   nameTag,
   PALE_GOLD,
-  paragraph,
   pathAndElement,
   portrait,
   standHero,
@@ -74,13 +74,7 @@ function paintChannels(ui: UI, g: Context, { bx, by, grid, ban }: Page): void {
     Gfx.itemIcon(g, 'tape', x + 4, y + 6, 16)
     const ink = { col: on ? PRINT : C.cream, shadow: !on }
     const lines = Math.min(2, ui.wrap(label, w - 28, 10, true).length)
-    const below = paragraph(ui, label, x + 24, y + (lines > 1 ? 5 : 10), w - 28, {
-      ...ink,
-      size: 10,
-      bold: true,
-      step: 11,
-      most: 2,
-    })
+    const below = paragraph(ui, label, x + 24, y + (lines > 1 ? 5 : 10), w - 28, 2, { ...ink, size: 10, bold: true, step: 11 })
     ui.text(note, x + 24, below + 3, { ...ink, size: 9 })
   })
   ui.text('Tab: канал', x + w / 2, by + CARD.top + CARD.step * SIG_CHANNELS.length, { size: 9, align: 'center', col: C.dim })
@@ -109,8 +103,8 @@ function paintColumn(ui: UI, g: Context, { bx, by, grid, ban, id, star }: Page):
   const path = cone ? `${inLang('Световой конус')} · ${inLang(PATHS[cone.path].name)}` : pathAndElement(id)
   ui.text(ui.fitText(path, 9, w - 16), x + 16, by + 106, { size: 9, col: C.sub })
   let y = by + 122
-  for (const rule of rulesOf(ui.game!, ban)) y = paragraph(ui, rule, x, y, w, { size: 9 }) + (w > 200 ? 5 : 0)
-  paragraph(ui, 'Каналы делят гарант только внутри себя.', x, y + 4, w, { size: 8, col: C.dim })
+  for (const rule of rulesOf(ui.game!, ban)) y = paragraph(ui, rule, x, y, w, 99, { size: 9, step: 11 }) + (w > 200 ? 5 : 0)
+  paragraph(ui, 'Каналы делят гарант только внутри себя.', x, y + 4, w, 99, { size: 8, step: 10, col: C.dim })
 }
 
 function drawMonitor(ui: UI, c: Context, { bx, by, grid, id, star }: Page): void {

@@ -8,9 +8,10 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { t } from '../../core/language.ts'
 import { hash } from '../../core/math.ts'
 import type { UI } from '../../shell/ui.ts'
+import { paragraph } from '../../shell/widgets/paragraph.ts'
 import { type BannerBox, FAMILIES } from '../screen/families.ts'
 import { rulesOf } from '../screen/terms.ts'
-import { isWide, PALE_GOLD, PALE_LILAC, paragraph, standHero, still, WARM_WHITE, within } from './kit.ts'
+import { isWide, PALE_GOLD, PALE_LILAC, standHero, still, WARM_WHITE, within } from './kit.ts'
 
 function paintSky(g: Context, { bx, by, bw, bh }: BannerBox): void {
   const dusk = g.createLinearGradient(bx, by, bx + bw, by + bh)
@@ -38,7 +39,7 @@ function paintTexts(ui: UI, g: Context, box: BannerBox, heroes: readonly string[
   ui.text('Путь', x, by + 16, { size: 14, serif: true, col: PALE_LILAC })
   ui.text(t('Гробракс', 'Grobrax'), x, by + 33, { size: 26, bold: true, serif: true, col: PALE_GOLD })
   ui.text('Стандартный прыжок · постоянный', x, by + 68, { size: 11, col: PALE_LILAC })
-  paragraph(ui, rulesOf(ui.game!, 'std')[0], x, by + 88, wide ? 260 : 210, { size: 11 })
+  paragraph(ui, rulesOf(ui.game!, 'std')[0], x, by + 88, wide ? 260 : 210, 99, { size: 11, step: 13 })
   heroes.forEach((id, i) => {
     const y = by + 134 + 21 * i
     Gfx.elemIcon(g, CHARS[id].elem, x + 7, y + 6, 7)

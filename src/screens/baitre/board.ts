@@ -8,8 +8,9 @@ import { hash } from '../../core/math.ts'
 import { C, HGT, W } from '../../shell/constants.ts'
 import { keptPage } from '../../shell/kept-page.ts'
 import { UI } from '../../shell/ui.ts'
+import { paragraph } from '../../shell/widgets/paragraph.ts'
 import type { BoardQuestDef } from '../../world/regions/baitre/tables.ts'
-import { ink, lines } from './parts.ts'
+import { ink } from './parts.ts'
 
 const [NOTE, GAP] = [176, 18]
 const WOOD = '#3a2414'
@@ -46,8 +47,8 @@ function drawNote(ui: UI, c: Context, note: BoardQuestDef, x: number, chosen: bo
   ell(c, '#c84a3a', middle, y, 5, 5)
   ell(c, '#f0988a', middle - 1.5, y - 1.5, 1.5, 1.5)
   ui.text('★'.repeat(note.rank), middle, y + 18, ink(12, '#a8822a', { align: 'center' }))
-  lines(ui, note.title, middle, y + 38, 156, { ...ink(14, WOOD, { bold: true, serif: true, align: 'center' }), step: 18 })
-  lines(ui, note.text, x + 10, y + 86, 156, { ...ink(11, '#4a3a2a'), step: 14 })
+  paragraph(ui, note.title, middle, y + 38, 156, 99, { ...ink(14, WOOD, { bold: true, serif: true, align: 'center' }), step: 18 })
+  paragraph(ui, note.text, x + 10, y + 86, 156, 99, { ...ink(11, '#4a3a2a'), step: 14 })
   rect(c, 'rgba(58, 36, 20, 0.35)', x + 10, y + 196, NOTE - 20, 1)
   const [reward, forecast] = [fmt(note.doklo), note.kpd]
   ui.text(t(`Награда: ${reward} докло`, `Reward: ${reward} doklo`), x + 10, y + 204, ink(11, WOOD, { bold: true }))

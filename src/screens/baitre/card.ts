@@ -9,10 +9,11 @@ import { C, HGT, W } from '../../shell/constants.ts'
 import { keptPage } from '../../shell/kept-page.ts'
 import { shadeStage } from '../../shell/stage.ts'
 import { UI } from '../../shell/ui.ts'
+import { paragraph } from '../../shell/widgets/paragraph.ts'
 import type { Game } from '../../world/game.ts'
 import { MIVVEL } from '../../world/regions/baitre/tables.ts'
 import type { PendingOf } from '../../world/script.ts'
-import { ink, lines } from './parts.ts'
+import { ink } from './parts.ts'
 
 const BOX = { x: W / 2 - 250, y: 40, w: 500, h: 388 }
 const [LEATHER, PAPER, BLUE] = ['#3a2414', '#efe2c0', '#2a5a9a']
@@ -79,7 +80,7 @@ function drawSkill(ui: UI, c: Context, game: Game, id: string, y: number, chosen
   ui.text(name, x + 24, y + 5, ink(13, learned ? LEATHER : '#8a7a5a', { bold: true }))
   const [mark, col, bold] = markOf(game, id)
   ui.text(mark, x + w - 22, y + 6, ink(11, col, { bold, align: 'right' }))
-  lines(ui, text, x + 24, y + 23, 440, { ...ink(10, learned ? '#5a4430' : '#7a6a4a'), step: 12, most: 2 })
+  paragraph(ui, text, x + 24, y + 23, 440, 2, { ...ink(10, learned ? '#5a4430' : '#7a6a4a'), step: 12 })
 }
 
 const card = extend(UI, {

@@ -4,8 +4,8 @@ import { t } from '../../core/language.ts'
 import { HGT, W } from '../../shell/constants.ts'
 import { shadeStage } from '../../shell/stage.ts'
 import { UI } from '../../shell/ui.ts'
+import { paragraph } from '../../shell/widgets/paragraph.ts'
 import { MIVVEL } from '../../world/regions/baitre/tables.ts'
-import { lines } from './parts.ts'
 
 const BOX = { x: W / 2 - 230, y: 132, w: 460, h: 210 }
 
@@ -37,7 +37,7 @@ const early = extend(UI, {
         this.hit(this.left, 0, this.vw, HGT, () => {})
         this.win(x, y, w, h, { title: 'Ранний доступ', alpha: 1 })
         let top = y + 30
-        for (const text of paragraphs()) top = lines(this, text, x + 20, top, 420, { size: 11, step: 15 }) + 4
+        for (const text of paragraphs()) top = paragraph(this, text, x + 20, top, 420, 99, { size: 11, step: 15 }) + 4
         this.button(x + 50, y + h - 44, 160, 28, 'Открыть', () => choose(0), { bold: true, active: screen.sel === 0 })
         this.button(x + w - 210, y + h - 44, 160, 28, 'Не сейчас', () => choose(1), { active: screen.sel === 1 })
       },

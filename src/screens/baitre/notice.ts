@@ -4,10 +4,10 @@ import { wrap } from '../../core/extend.ts'
 import { W } from '../../shell/constants.ts'
 import { shadeStage } from '../../shell/stage.ts'
 import { UI } from '../../shell/ui.ts'
+import { paragraph } from '../../shell/widgets/paragraph.ts'
 import { LATER, OPEN, pushNews } from '../phone/news.ts'
 import { EVENT_ID } from './event-tab.ts'
 import { drawExchange } from './header.ts'
-import { lines } from './parts.ts'
 
 const BOX = { x: W / 2 - 236, y: 104, w: 472, h: 244 }
 
@@ -19,7 +19,7 @@ function drawNotice(ui: UI, c: Context, sel: number, choose: (button: number) =>
   const text = ui.game?.exchangeOpen()
     ? 'Rudazara поймал странный сигнал. Сообщение от Хидрескан ждёт в телефоне.'
     : 'Событие откроется после главы «Квеклим-VI». Во вкладке события есть ранний доступ.'
-  lines(ui, text, x + 20, y + 138, 432, { size: 11, step: 15 })
+  paragraph(ui, text, x + 20, y + 138, 432, 99, { size: 11, step: 15 })
   const row = y + h - 46
   ui.button(x + 56, row, 170, 28, 'Открыть событие', () => choose(OPEN), { icon: 'events', bold: true, active: sel === OPEN })
   ui.button(x + w - 226, row, 170, 28, 'Позже', () => choose(LATER), { active: sel === LATER })

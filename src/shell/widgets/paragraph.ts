@@ -12,7 +12,16 @@ export function rule(c: Context, x: number, y: number, w: number): void {
 export function linesOf(ui: UI, text: string, w: number, most: number, { size, bold, serif }: TextStyle): string[] {
   const lines = ui.wrap(text, w, size, bold, serif)
   if (lines.length <= most) return lines
+  if (most < 1) return []
   return [...lines.slice(0, most - 1), ui.clip(`${lines[most - 1]} ${lines[most]}`, w, size, bold, serif)]
+}
+
+/** Draws lines of a text that is already wrapped; returns the y below them. */
+export function drawLines(ui: UI, lines: readonly string[], x: number, y: number, step: number, style: TextStyle): number {
+  lines.forEach((line, i) => {
+    ui.text(line, x, y + i * step, style)
+  })
+  return y + lines.length * step
 }
 
 export interface Paragraph extends TextStyle {
@@ -20,12 +29,8 @@ export interface Paragraph extends TextStyle {
   step?: number
 }
 
-/** Draws such a text; returns the y below it. */
+/** Draws a text in at most so many lines; returns the y below it. */
 export function paragraph(ui: UI, text: string, x: number, y: number, w: number, most: number, style: Paragraph = {}): number {
   const { step = ui.textPx(style.size ?? 12) + 2 } = style
-  const lines = linesOf(ui, text, w, most, style)
-  lines.forEach((line, i) => {
-    ui.text(line, x, y + i * step, style)
-  })
-  return y + lines.length * step
+  return drawLines(ui, linesOf(ui, text, w, most, style), x, y, step, style)
 }

@@ -3,6 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { rect } from '../../../art/shapes.ts'
 import { clamp } from '../../../core/math.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { drawLines } from '../../../shell/widgets/paragraph.ts'
 import type { RichLine, TextStyle } from '../../../shell/widgets/text.ts'
 import { drawWatermark } from './emblems.ts'
 
@@ -53,8 +54,7 @@ export function drawThinBar(c: Context, x: number, y: number, h: number, top: nu
 /** Wraps a text and draws its first `most` lines, `pitch` apart. Gives the y below them. */
 export function drawWrapped(ui: UI, text: string, at: Omit<Box, 'h'>, pitch: number, style: TextStyle, most?: number): number {
   const lines = ui.wrap(text, at.w, style.size, style.bold, style.serif).slice(0, most)
-  for (const [i, line] of lines.entries()) ui.text(line, at.x, at.y + pitch * i, style)
-  return at.y + pitch * lines.length
+  return drawLines(ui, lines, at.x, at.y, pitch, style)
 }
 
 export interface LineStyle extends TextStyle {

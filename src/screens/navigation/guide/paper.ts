@@ -4,7 +4,7 @@ import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { linesOf } from '../../../shell/widgets/paragraph.ts'
+import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import type { TextStyle } from '../../../shell/widgets/text.ts'
 
 export const PAPER = {
@@ -76,11 +76,7 @@ export function writeLines(
   { x, y, w, step, most = 99 }: { x: number; y: number; w: number; step: number; most?: number },
   style: TextStyle,
 ): number {
-  const lines = linesOf(ui, text, w, most, style)
-  lines.forEach((line, i) => {
-    write(ui, line, x, y + i * step, style)
-  })
-  return y + lines.length * step
+  return paragraph(ui, text, x, y, w, most, { col: PAPER.ink, ...style, step, shadow: false })
 }
 
 /** A card with a shadow, and a stripe down its left edge. */

@@ -12,7 +12,7 @@ import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
-import { linesOf } from '../../../shell/widgets/paragraph.ts'
+import { drawLines, linesOf } from '../../../shell/widgets/paragraph.ts'
 import type { TextStyle } from '../../../shell/widgets/text.ts'
 import type { MissionRow } from '../../../world/missions/missions.ts'
 import { outfitCell } from '../events/rewards.ts'
@@ -26,14 +26,6 @@ const DARING = 4
 const TITLE: TextStyle = { size: 18, bold: true, serif: true }
 const STEP: TextStyle = { size: 12, bold: true }
 const SYNOPSIS: TextStyle = { size: 11, col: '#c8cce0' }
-
-/** Returns the y below the lines. */
-function drawLines(ui: UI, lines: readonly string[], x: number, y: number, step: number, style: TextStyle): number {
-  lines.forEach((line, i) => {
-    ui.text(line, x, y + step * i, style)
-  })
-  return y + step * lines.length
-}
 
 function drawStory(ui: UI, c: Context, row: MissionRow, x: number, w: number): void {
   const { col, one } = MISSION_TYPES[row.type]

@@ -7,23 +7,14 @@ import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
+import { drawLines } from '../../../shell/widgets/paragraph.ts'
 import { traceSource } from '../../../world/growth/material-lines.ts'
 import { recipeWhere } from '../../../world/synthesis/recipes.ts'
 import { domainTrack } from '../domains/widgets.ts'
 import { box } from '../widgets/paint.ts'
 import type { SynthBench } from './bench.ts'
 import { GRID, HINTS_Y, type SynthBox, titleBlock } from './layout.ts'
-import {
-  blockTitle,
-  cellFrame,
-  drawLines,
-  drawStars,
-  guideLines,
-  rarityOf,
-  synthDivider,
-  synthMedal,
-  synthPlaque,
-} from './parts.ts'
+import { blockTitle, cellFrame, drawStars, guideLines, rarityOf, synthDivider, synthMedal, synthPlaque } from './parts.ts'
 import { held, type SynthRow, synthNeeds } from './rows.ts'
 
 const NEED_CELL = { y: 230, size: 46, pitch: 68 }

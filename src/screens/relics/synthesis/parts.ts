@@ -5,7 +5,6 @@ import { RARITY } from '../../../art/icons/rarity.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
-import type { TextStyle } from '../../../shell/widgets/text.ts'
 import { box, GOLD_TINT } from '../widgets/paint.ts'
 import { type Panel, type SynthBox, titleBlock } from './layout.ts'
 
@@ -101,10 +100,6 @@ export function blockTitle(ui: UI, name: string, layout: SynthBox): void {
   const { x, w } = titleBlock(layout)
   ui.text(ui.clip(name, w, 15, true, true), x, 58, { size: 15, bold: true, serif: true, col: C.gold })
   box(ui, x, 80, w, 1, C.brassDk)
-}
-
-export function drawLines(ui: UI, lines: readonly string[], x: number, y: number, pitch: number, style: TextStyle): void {
-  for (const [i, line] of lines.entries()) ui.text(line, x, y + i * pitch, style)
 }
 
 export function drawStars(ui: UI, count: number, x: number, y: number): void {

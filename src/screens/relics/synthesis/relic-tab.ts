@@ -8,6 +8,7 @@ import { C } from '../../../shell/constants.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
+import { drawLines } from '../../../shell/widgets/paragraph.ts'
 import type { Dir } from '../../../world/map-def.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
 import { box } from '../widgets/paint.ts'
@@ -19,7 +20,6 @@ import {
   cellFrame,
   disc,
   dome,
-  drawLines,
   drawStars,
   OUTLINE,
   RELIC_RARITY,

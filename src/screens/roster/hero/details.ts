@@ -10,8 +10,9 @@ import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import type { StatRecord } from '../../../shell/menu/common.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
+import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { MAX_LVL } from '../../../world/levels.ts'
-import { dashedBox, hovered, PAD, paragraph, said, TINT } from './panel.ts'
+import { dashedBox, hovered, PAD, said, TINT } from './panel.ts'
 import type { CharScreen } from './record.ts'
 import type { HeroView } from './view.ts'
 
@@ -84,7 +85,7 @@ function drawConeBand(ui: UI, c: Context, { x, y, w, h }: Zone, { game, key, kit
   }
   ui.text('›', x + w - 10, y + 8, { size: 18, align: 'center', col: C.sub })
   Gfx.drawConeCard(c, cone.id, x + 5, y + 5, 42, 58, { info: false })
-  paragraph(ui, card.name, x + 53, y + 7, w - 70, { size: 11, bold: true, most: 2 })
+  paragraph(ui, card.name, x + 53, y + 7, w - 70, 2, { size: 11, step: 13, bold: true })
   Gfx.pathIcon(c, card.path, x + 53, y + 45, 14, C.sub)
   ui.text('★'.repeat(card.rarity), x + 70, y + 46, { size: 11, col: RARITY[card.rarity] })
   ui.button(x + w - 27, y + 41, 22, 22, '↑', () => ui.openConeUp(cone.uid, { only: true }), { bold: true })

@@ -12,9 +12,10 @@ import { growFlats } from '../../../core/trace-texts.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
+import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { traceSource } from '../../../world/growth/material-lines.ts'
 import { STORY_NUM as EIDOLON_NUM } from '../dossiers/info.ts'
-import { PAD, panelTitle, paragraph, rule, said, TINT } from './panel.ts'
+import { PAD, panelTitle, rule, said, TINT } from './panel.ts'
 import type { CharScreen } from './record.ts'
 import { drawGlow } from './stage.ts'
 import type { HeroView } from './view.ts'
@@ -161,16 +162,17 @@ function flatGift({ game, kitId, entry }: HeroView, star: number): string {
 function drawGift(ui: UI, { x, y, w, h }: Zone, hero: HeroView, star: number, open: boolean): void {
   const { eid, eidFx } = TRACES[hero.kitId] ?? {}
   if (!eid?.[star]) {
-    paragraph(ui, flatGift(hero, star), x, y, w, { size: 11, col: open ? C.ok : C.sub })
+    paragraph(ui, flatGift(hero, star), x, y, w, 99, { size: 11, step: 13, col: open ? C.ok : C.sub })
     return
   }
   const [title, raw] = eid[star]
-  let top = eidFx ? y : paragraph(ui, 'Пока: +4% к HP, атаке и защите', x, y, w, { size: 9, col: C.sub }) + 2
-  top = paragraph(ui, t(`«${title}»`, `"${title}"`), x, top, w, { size: 12, bold: true, col: open ? C.cream : C.sub }) + 5
+  let top = eidFx ? y : paragraph(ui, 'Пока: +4% к HP, атаке и защите', x, y, w, 99, { size: 9, step: 11, col: C.sub }) + 2
+  const heading = t(`«${title}»`, `"${title}"`)
+  top = paragraph(ui, heading, x, top, w, 99, { size: 12, step: 14, bold: true, col: open ? C.cream : C.sub }) + 5
   const text = hero.game.fill(growFlats(raw, hero.entry.lvl))
   const room = (size: number): number => Math.floor((y + h - top) / (size + 2))
   const size = [11, 10].find((tried) => ui.wrap(text, w, tried).length <= room(tried)) ?? 9
-  paragraph(ui, text, x, top, w, { size, most: room(size), col: !open ? TINT.faint : eidFx ? C.ok : TINT.light })
+  paragraph(ui, text, x, top, w, room(size), { size, step: size + 2, col: !open ? TINT.faint : eidFx ? C.ok : TINT.light })
 }
 
 function drawPictureState(ui: UI, { x, y, w }: Zone, scene: EidolonScene, star: number, shown: number): void {
@@ -192,7 +194,7 @@ function drawPictureState(ui: UI, { x, y, w }: Zone, scene: EidolonScene, star: 
   }
   ui.text(`${t('Сейчас', 'Now')}: ${said(Eidolons.stageName(shown)).toLowerCase()}`, x, y + 74, { size: 10, col: TINT.light })
   const gift = `${said(`Эйдолон ${EIDOLON_NUM[star]}`)} ${said(Eidolons.stageGift(star))}.`
-  paragraph(ui, gift, x, y + 87, w, { most: 2, col: star < shown ? C.ok : C.sub })
+  paragraph(ui, gift, x, y + 87, w, 2, { size: 10, step: 12, col: star < shown ? C.ok : C.sub })
 }
 
 function howToOpen({ game, kitId }: HeroView, star: number, shown: number): string {
@@ -236,5 +238,5 @@ export function panelEidolons(ui: UI, c: Context, s: CharScreen, panel: Zone, he
     ui.button(x - 4, y + panel.h - 34, w + 8, 24, 'Смотреть картину · V', () => viewPicture(ui, s), { size: 11 })
   }
   rule(ui, x, noteY, w)
-  paragraph(ui, howToOpen(hero, star, shown), x, noteY + 7, w, { most: 4, col: open ? C.ok : C.sub })
+  paragraph(ui, howToOpen(hero, star, shown), x, noteY + 7, w, 4, { size: 10, step: 12, col: open ? C.ok : C.sub })
 }

@@ -39,26 +39,6 @@ export function subTitle(ui: UI, x: number, y: number, w: number, title: string)
   rule(ui, x + taken, y + 7, w - taken)
 }
 
-interface Paragraph {
-  size?: number
-  bold?: boolean
-  col?: string
-  /** Lines at most; the last one of a longer text ends in an ellipsis. */
-  most?: number
-}
-
-/** Draws a wrapped text and returns the y under it. */
-export function paragraph(ui: UI, text: string, x: number, y: number, w: number, style: Paragraph = {}): number {
-  const { size = 10, bold, col, most = Infinity } = style
-  const lines = ui.wrap(text, w, size, bold)
-  const count = clamp(lines.length, 0, Math.max(0, most))
-  for (let i = 0; i < count; i++) {
-    const cut = i === count - 1 && count < lines.length
-    ui.text(cut ? ui.clip(`${lines[i]} ${lines[i + 1]}`, w, size, bold) : lines[i], x, y + i * (size + 2), { size, bold, col })
-  }
-  return y + count * (size + 2)
-}
-
 /** Keeps a scroll whole and within `count` rows of which `visible` are in view, and tells its first row. */
 export function settle(scroll: ScrollState, count: number, visible: number): number {
   scroll.top = clamp(Math.round(scroll.top ?? 0), 0, Math.max(0, count - visible))

@@ -7,9 +7,10 @@ import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
+import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import type { Relic } from '../../../world/goods.ts'
 import type { Dir } from '../../../world/map-def.ts'
-import { PAD, panelTitle, paragraph, said, subTitle, TINT } from './panel.ts'
+import { PAD, panelTitle, said, subTitle, TINT } from './panel.ts'
 import type { CharScreen } from './record.ts'
 import type { HeroView } from './view.ts'
 
@@ -106,7 +107,7 @@ function drawPiece(ui: UI, c: Context, x: number, y: number, w: number, relic: R
   const { name, main } = ui.relicLabel(relic)
   Gfx.rarityCell(c, x, y, 44, 44, 4)
   Gfx.itemIcon(c, `relic:${relic.slot}`, x + 2, y + 2, 40, relic.set)
-  paragraph(ui, name, x + 50, y + 1, w - 48, { size: 11, bold: true, most: 2 })
+  paragraph(ui, name, x + 50, y + 1, w - 48, 2, { size: 11, step: 13, bold: true })
   ui.text(`+${relic.lvl}`, x + 50, y + 30, { size: 13, bold: true, col: C.gold })
   c.fillStyle = 'rgba(242, 220, 154, 0.16)'
   c.fillRect(x - 4, y + 50, w + 8, 18)
@@ -121,10 +122,10 @@ function drawPiece(ui: UI, c: Context, x: number, y: number, w: number, relic: R
 }
 
 function drawSets(ui: UI, x: number, top: number, w: number, bottom: number, sets: SetRows): void {
-  if (!sets.length) paragraph(ui, 'Нет надетых реликвий.', x, top, w, { size: 11, col: C.sub })
+  if (!sets.length) paragraph(ui, 'Нет надетых реликвий.', x, top, w, 99, { size: 11, step: 13, col: C.sub })
   let y = top
   const add = (text: string, col: string, bold = false): void => {
-    y = paragraph(ui, text, x, y, w, { col, bold, most: Math.min(2, Math.floor((bottom - y) / 12)) })
+    y = paragraph(ui, text, x, y, w, Math.min(2, Math.floor((bottom - y) / 12)), { size: 10, step: 12, col, bold })
   }
   for (const { head, col, lines } of sets) {
     add(head, col, true)

@@ -13,10 +13,11 @@ import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
+import { drawLines } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
 import { heroName } from '../../roster/hero/view.ts'
 import { disc, rect } from '../hub/brush.ts'
-import { drawLines, HINTS_Y, TITLE } from '../hub/parts.ts'
+import { HINTS_Y, TITLE } from '../hub/parts.ts'
 import { CINEMA_KINDS, type CinemaKind } from './reels.ts'
 
 const ROW_H = 26

@@ -6,7 +6,7 @@ import { C } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
-import { linesOf, paragraph } from '../../../shell/widgets/paragraph.ts'
+import { drawLines, linesOf, paragraph } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { rect, shaded } from '../hub/brush.ts'
 import { supplyPill, supplyTag } from '../hub/hub.ts'
@@ -56,7 +56,7 @@ function drawName(ui: UI, c: Context, name: string, { x, w }: Zone, bottom: numb
   const top = bottom - lines.length * step
   const shade = shaded(c.createLinearGradient(0, top - 10, 0, top + 2), 'rgba(8, 8, 24, 0)', 'rgba(8, 8, 24, 0.66)')
   rect(c, shade, x, top - 10, w, bottom + 24 - top)
-  Parts.drawLines(ui, lines, x + w / 2, top, step, style)
+  drawLines(ui, lines, x + w / 2, top, step, style)
 }
 
 function contractCard(ui: UI, c: Context, view: ContractView, card: Zone, selected: boolean): void {

@@ -132,11 +132,3 @@ export function pushNote(ui: UI, { name, button, closeCode, draw }: Note): void 
     },
   )
 }
-
-/** Lines of a text that is already wrapped; returns the y below them. */
-export function drawLines(ui: UI, lines: readonly string[], x: number, y: number, step: number, style: TextStyle): number {
-  lines.forEach((line, i) => {
-    ui.text(line, x, y + i * step, style)
-  })
-  return y + lines.length * step
-}
