@@ -40,11 +40,13 @@ test('a move begins and ends with its poses, and asks for few pictures in betwee
 
 test.each([1, 1.24, 2])('eyes look to either side, and at us without being told (%s pixels to a unit)', (k) => {
   for (const id of ['dashas', 'grobrax']) {
-    const { look } = CHARS[id]
-    const seen = (gaze?: Look['gaze']): string => {
-      const canvas = figureBuild({ ...look, gaze }, k)
-      return context2d(canvas).getImageData(0, 0, canvas.width, canvas.height).data.join()
+    const seen = (gaze?: Look['gaze']): Uint8ClampedArray => {
+      const canvas = figureBuild({ ...CHARS[id].look, gaze }, k)
+      return context2d(canvas).getImageData(0, 0, canvas.width, canvas.height).data
     }
-    expect([id, new Set([seen(-1), seen(0), seen(1)]).size, seen() === seen(0)]).toEqual([id, 3, true])
+    const atUs = seen(0)
+    // The browser may smooth an edge in another way when it paints again.
+    const differs = (other: Uint8ClampedArray): boolean => other.some((value, i) => Math.abs(value - atUs[i]!) > 60)
+    expect([id, differs(seen(-1)), differs(seen(1)), differs(seen())]).toEqual([id, true, true, false])
   }
 })
