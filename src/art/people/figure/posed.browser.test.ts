@@ -45,8 +45,8 @@ test.each([1, 1.24, 2])('eyes look to either side, and at us without being told 
       return context2d(canvas).getImageData(0, 0, canvas.width, canvas.height).data
     }
     const atUs = seen(0)
-    // The browser may smooth an edge in another way when it paints again.
-    const differs = (other: Uint8ClampedArray): boolean => other.some((value, i) => Math.abs(value - atUs[i]!) > 60)
+    // A picture that the page has kept from earlier may be smoothed otherwise in a single pixel.
+    const differs = (other: Uint8ClampedArray): boolean => other.filter((value, i) => Math.abs(value - atUs[i]!) > 60).length > 4
     expect([id, differs(seen(-1)), differs(seen(1)), differs(seen())]).toEqual([id, true, true, false])
   }
 })
