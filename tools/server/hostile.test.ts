@@ -5,7 +5,7 @@ import { mkdtempSync, rmSync } from 'node:fs'
 import { connect } from 'node:net'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
 import { WebSocket } from 'ws'
 
 const SECRET = '0123456789ABCDEF'
@@ -98,6 +98,11 @@ beforeAll(async () => {
   await new Promise((resolve) => setTimeout(resolve, 500))
   await Promise.all([ann.news(), boris.news()])
 })
+// What one test has told them is no news for the next.
+afterEach(async () => {
+  await Promise.all([ann.news(), boris.news()])
+})
+
 afterAll(async () => {
   server.kill()
   if (server.exitCode === null) await once(server, 'exit')
