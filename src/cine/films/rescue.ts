@@ -3,11 +3,11 @@ import { clipped } from '../../art/canvas.ts'
 import { flash, glow, hexShield, kaiskynStation, lerp, lighter, rect, rgba, seg, sm, vgrad } from '../kit.ts'
 import { CINES, type ShotPainter } from '../shots.ts'
 import { acting, FULL, face, tempo, travel, UPBEAT } from './direction.ts'
+import { dream } from './dream.ts'
 import * as shot from './heroes-shots.ts'
 import { cup, LOW, photograph } from './pieces.ts'
 import { iceShield } from './siege-shots.ts'
 import { trackOfLight } from './track-of-light.ts'
-import { dream } from './whole-shots.ts'
 
 const crew = tempo(76)
 const breach = tempo(144)

@@ -35,6 +35,7 @@ import {
   vgrad,
 } from '../kit.ts'
 import type { ShotPainter } from '../shots.ts'
+import { blaze } from './camp.ts'
 import { face } from './direction.ts'
 import { butterflies, gun, lance } from './pieces.ts'
 
@@ -304,23 +305,23 @@ export const ignition: ShotPainter = (S) => {
   const taken = eOut(seg(t, 0.8, 1.5))
   const up = eOut(seg(t, 1.6, 2))
   S.lamp({ at: [200, 70], colour: '#ffe0a0', reach: 150, shadow: '#4a2408', depth: 0.6 })
-  shadow(g, 150, 208, 60)
+  shadow(g, 150, 205, 50)
   const him = {
     k: 2,
-    s: 0.84,
+    s: 0.62,
     pose: up ? between('reach', 'lift', up) : between('sink', 'reach', taken),
     v: { closed: t < 1, mood: 'serious' },
   } as const
-  const hand = handOf(S, 'grobrax', 150, 208, him)
+  const hand = handOf(S, 'grobrax', 150, 204, him)
   lighter(g, () => glow(g, hand.x, hand.y - 30, 70 + 60 * up, '#ffb040', 0.4 + 0.4 * taken))
-  S.fig('grobrax', 150, 208, him)
+  S.fig('grobrax', 150, 204, him)
   // It stands in the floor until he takes it.
-  placed(g, lerp(226, hand.x, taken), lerp(186, hand.y + 6, taken), 0, 0.8, () => lance(g, 0, 0, T, 1))
-  if (taken === 1) grip(S, 'grobrax', 150, 208, him)
+  placed(g, lerp(216, hand.x, taken), lerp(184, hand.y + lerp(6, 36, up), taken), 0, 0.8, () => lance(g, 0, 0, T, 1))
+  if (taken === 1) grip(S, 'grobrax', 150, 204, him)
   const split = eOut(seg(t, 1.7, 2.6))
   if (split) {
     for (let i = 0; i < 9; i++) {
-      let [x, y] = [hand.x, hand.y - 50]
+      let [x, y] = [hand.x, hand.y - 38]
       const way = 0.7 * i + 0.3
       for (let j = 0; j < 5 * split; j++) {
         const angle = way + 1.1 * (hx(i, j, 92) - 0.5)
@@ -329,8 +330,9 @@ export const ignition: ShotPainter = (S) => {
         ;[x, y] = [nextX, nextY]
       }
     }
-    shards(g, seg(t, 1.7, 3.6), hand.x, hand.y - 40, 46, 41, '#e0a040', 170, '#ffe8b0')
+    shards(g, seg(t, 1.7, 3.6), hand.x, hand.y - 30, 46, 41, '#e0a040', 170, '#ffe8b0')
   }
+  if (up) blaze(g, T, hand.x, hand.y - 16, up)
   g.restore()
   flash(g, '#fff0c0', 0.7 * seg(t, 1.66, 1.72) * (1 - seg(t, 1.72, 2.1)) + seg(t, 3.5, 4.2))
 }

@@ -1,11 +1,12 @@
 // Films of the last evening: the summit, the place between the dates, and the morning.
-import { glow, lighter } from '../kit.ts'
+import { glow, lighter, placed } from '../kit.ts'
 import { CINES } from '../shots.ts'
+import { inAmber, poker } from './camp.ts'
 import { FULL, face, tempo, travel, UPBEAT } from './direction.ts'
+import * as founders from './founders-shots.ts'
 import * as morning from './morning-shots.ts'
 import { digit } from './pieces.ts'
 import * as shot from './summit-shots.ts'
-import { archive } from './whole-shots.ts'
 
 const keeper = tempo(126)
 const breach = tempo(144)
@@ -104,15 +105,25 @@ Object.assign(CINES, {
     music: 'fate',
     keepMusic: true,
     shots: [
-      archive(
-        ['townswoman=Чей-то вечер|Ложись. Я посижу с огнём.'],
-        [
-          ['townswoman', 110],
-          ['kid', 210, true],
-        ],
-        { asleep: 'kid' },
-      ),
-      archive(['miner=Первый истопник|Кочерга ещё тёплая. Твоя смена.'], [['miner', 160]], { poker: 'miner' }),
+      {
+        d: 5.2,
+        draw: inAmber(travel(founders.watch, [136, 134, 1.2], [122, 140, 1.36])),
+        sub: [[0.2, 'townswoman=Чей-то вечер|Ложись. Я посижу с огнём.']],
+        sfx: [[0.05, 'glint']],
+      },
+      { d: 2, draw: inAmber(founders.stoker), sfx: [[0.05, 'glint']] },
+      {
+        d: 3.2,
+        draw: inAmber(
+          face(
+            'camp',
+            'miner',
+            { size: 144, side: 'l', dim: 0.1, holds: ({ g }) => placed(g, 0, 0, 0.15, 2, () => poker(g)) },
+            { moods: [[0, { mood: 'gentle' }]], speaks: [0.2, 2.4] },
+          ),
+        ),
+        sub: [[0.1, 'miner=Первый истопник|Кочерга ещё тёплая. Твоя смена.']],
+      },
       {
         d: 4.2,
         draw: shot.ignition,
