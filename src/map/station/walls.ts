@@ -1,17 +1,15 @@
 // The station's walls: their tops, their faces two tiles high, and the windows in them.
 import { OUT, type TilePen } from '../../art/tile-pen.ts'
-import { hash } from '../../core/math.ts'
 import type { Ground } from '../ground.ts'
 import type { Glass } from '../layer.ts'
+import { hullRim, hullTile, type Where } from './hull.ts'
 import type { Zone } from './zones.ts'
 
-export function roofTile(P: TilePen, { roof, roofHi, trim, trimDk }: Zone, x: number, y: number, ground: Ground): void {
+export function roofTile(P: TilePen, Z: Zone, x: number, y: number, ground: Ground, isSpace: Where): void {
+  const { roofHi, trim, trimDk } = Z
   const open = (dx: number, dy: number): boolean => !ground.isWall(x + dx, y + dy)
-  P(0, 0, 16, 16, roof)
-  // The ribs of the hull, and here and there a plate on them.
-  if (x % 4 === 0) P(0, 0, 2, 16, roofHi)
-  if (y % 4 === 0) P(0, 0, 16, 1, roofHi)
-  if (hash(x, y, 61) > 0.8) P(4, 4, 9, 8, roofHi)
+  hullTile(P, Z, x, y)
+  hullRim(P, Z, x, y, isSpace)
   if (open(0, -1)) {
     P(0, 0, 16, 1, trim)
     P(0, 1, 16, 1, trimDk)
