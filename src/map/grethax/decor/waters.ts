@@ -162,7 +162,7 @@ export const WATERS: Readonly<Record<string, DecorDef>> = {
     rooted: true,
     draw(P, v, x = 0, y = 0) {
       const [w, h] = sizeOfCover(v)
-      paintSea(P, SEA.drop, false, 16 * x, 16 * y, 16 * w, 16 * h)
+      paintSea(P, SEA.drop, false, false, 16 * x, 16 * y, 16 * w, 16 * h)
       if (w > 4) sunkenRoad(P)
     },
     lights: (v) =>

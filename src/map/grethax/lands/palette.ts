@@ -19,6 +19,8 @@ export interface ShipPalette extends LandPalette {
   readonly crack?: boolean
   /** The second floor is sand. */
   readonly sand?: boolean
-  /** A dark depth without stars. */
+  /** A dark depth with nothing in it. */
   readonly noStars?: boolean
+  /** What lies below the quays is water, not air. */
+  readonly basin?: boolean
 }

@@ -131,6 +131,7 @@ export const ALCH: ShipPalette = {
   gold: '#e8bc5c',
   drop: ['#3aa4a0', '#a4ead8', '#23807e'],
   lip: ['#84908e', '#465452'],
+  basin: true,
   lamp: '#ffd890',
   night: 0.06,
   tint: 'rgba(70, 110, 150, 0.1)',

@@ -136,13 +136,26 @@ const doorstep: Floor = (P, { door: [leaf, lit, dark] }) => {
   P(3, 0, 1, 16, lit)
 }
 
-/** By day the sea of air has swells; at night there are stars in it. */
+/** The flank of the deck above: ribs, and the portholes of those who live in it. */
+function flank(P: TilePen, { lip: [edge, shade], face, lit }: ShipPalette, x: number, y: number, isNight: boolean): void {
+  P(0, 0, 16, 3, edge)
+  P(0, 1, 16, 1, shade)
+  P(0, 3, 16, 9, mix(shade, face[2], isNight ? 0.45 : 0.3))
+  P(0, 3, 16, 2, shade)
+  P(0, 5, 1, 6, shade)
+  P(0, 11, 16, 1, shade)
+  if (hash(x, y, 312) > 0.45) {
+    P(6, 6, 4, 3, shade)
+    P(7, 6, 2, 3, isNight ? lit : mix(lit, shade, 0.6))
+  }
+  P(0, 12, 16, 4, 'rgba(4, 10, 40, 0.28)')
+}
+
+/** The sea of air with the lower decks in it, or water. */
 const chasm: Floor = (P, Z, { x, y, same, floorAt }) => {
-  const r = (i: number): number => hash(13 * x + i, 7 * y + 3 * i, 311)
   const isNight = Z.night > 0.3
-  paintSea(P, Z.drop, isNight, 16 * x, 16 * y, 16, 16)
-  if (isNight && !Z.noStars && r(1) > 0.72) P.dot(floor(15 * r(2)), floor(15 * r(3)), r(4) > 0.6 ? '#ffffff' : Z.drop[1])
-  // The quays beside it, where there is no beach, and the shadow of the one above. Where the map ends, the sea goes on.
+  paintSea(P, Z.drop, isNight, !Z.basin && !Z.noStars && !Z.sand, 16 * x, 16 * y, 16, 16)
+  // The quays beside it, where there is no beach. Where the map ends, the sea goes on.
   const [edge, shade] = Z.lip
   if (!Z.sand) {
     if (x > 0 && !same.l) P(0, 0, 1, 16, isNight ? edge : shade)
@@ -150,6 +163,7 @@ const chasm: Floor = (P, Z, { x, y, same, floorAt }) => {
     if (isNight && !same.d && floorAt(0, 1)) P(0, 15, 16, 1, edge)
   }
   if (same.u || y === 0) return
+  if (!Z.sand) return flank(P, Z, x, y, isNight)
   P(0, 0, 16, 5, edge)
   P(0, 1, 16, 1, shade)
   P(0, 5, 16, 1, shade)

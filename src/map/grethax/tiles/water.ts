@@ -6,7 +6,7 @@ import type { TilePen, Tones } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import { paintExpanse, STRETCH, swell, type Wave } from '../../lands/expanse.ts'
 
-const { floor } = Math
+const { floor, max, min } = Math
 
 /** Short ripples between the swells of a stretch. */
 const WAVELETS = 26
@@ -45,8 +45,72 @@ const night: Fill = (pixels, left, top, [depth, lit, dark]) => {
   })
 }
 
-/** Paints `w` × `h` pixels of the sea whose corner lies at the pixel (x, y) of the map. */
-export function paintSea(P: TilePen, tones: Tones, isNight: boolean, x: number, y: number, w: number, h: number): void {
+/** Rows of houses: so many on a stretch. */
+const STREETS = 5
+/** Whoever is awake below sits by a warm light, whatever shines above. */
+const [AWAKE, LANE] = ['#ffc46a', '#c87a4a']
+
+/** The lower decks, far below in the haze: streets of curved roofs, and at night a lamp here and there. */
+function town(pixels: Uint32Array, left: number, top: number, [depth, lit, dark]: Tones, isNight: boolean): void {
+  const shares = isNight ? [0.62, 0.4, 0.52, 0.2, 0.1] : [0.3, 0.62, 0.1, 0.36, 0.16]
+  const [ridge, roof, eaves, front, lane] = shares.map((share, i) => pixelOf(mix(depth, isNight || !i ? lit : dark, share)))
+  const [window, faint, lantern] = isNight
+    ? [0.85, 0.45, 0.6].map((share, i) => pixelOf(mix(depth, i < 2 ? AWAKE : LANE, share)))
+    : [roof, roof, lane]
+  const cloud = isNight ? null : pixelOf(lit)
+  const fill = (x: number, y: number, w: number, h: number, tone: number): void => {
+    for (let row = max(0, y); row < min(STRETCH, y + h); row++) {
+      for (let at = row * STRETCH + max(0, x); at < row * STRETCH + min(STRETCH, x + w); at++) {
+        if (pixels[at] !== cloud) pixels[at] = tone
+      }
+    }
+  }
+  const room = floor(STRETCH / STREETS)
+  for (let street = 0; street < STREETS; street++) {
+    const y = street * room + 1
+    // The decks have gaps, through which one sees the night again.
+    const isOpen = (x: number): boolean => hash((left + x) >> 6, (top + y) >> 6, 319) < 0.26
+    for (let x = 0; x < STRETCH; x += 4) if (!isOpen(x)) fill(x, y + 19, 4, 4, lane)
+    let x = 1 + floor(8 * hash(left, top + street, 317))
+    for (let i = 0; x < STRETCH - 18; i++) {
+      const r = (n: number): number => hash(left + 9 * i + n, top + street, 318)
+      const [w, h] = [min(STRETCH - 2 - x, 17 + floor(16 * r(1))), 7 + floor(4 * r(2))]
+      const up = 11 - h
+      if (!isOpen(x) && r(4) > 0.1) {
+        fill(x + 2, y + up + h, w - 4, 8, front)
+        fill(x + 1, y + up, w - 2, h, roof)
+        for (let at = 4; at < w - 3; at += 4) fill(x + at, y + up + 2, 1, h - 3, front)
+        fill(x + 3, y + up, w - 6, 1, ridge)
+        fill(x - 1, y + up + h - 1, w + 2, 1, eaves)
+        fill(x - 2, y + up + h - 2, 2, 1, eaves)
+        fill(x + w, y + up + h - 2, 2, 1, eaves)
+        for (let at = 4; at < w - 5; at += 4)
+          if (r(at + 5) > 0.55) fill(x + at, y + up + h + 2, 2, 3, r(at + 6) > 0.5 ? window : faint)
+      }
+      x += w + 3 + floor(4 * r(6))
+      if (!isOpen(x) && r(7) > 0.4) fill(x - 3, y + 18, 1, 2, lantern)
+    }
+  }
+}
+
+/**
+ * Paints `w` × `h` pixels of the sea whose corner lies at the pixel (x, y) of the map. Where it is air, the lower decks are
+ * seen in it.
+ */
+export function paintSea(
+  P: TilePen,
+  tones: Tones,
+  isNight: boolean,
+  isAir: boolean,
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+): void {
   const fill = isNight ? night : day
-  paintExpanse(P, `${tones.join()}${isNight}`, (pixels, left, top) => fill(pixels, left, top, tones), x, y, w, h)
+  const paint = (pixels: Uint32Array, left: number, top: number): void => {
+    fill(pixels, left, top, tones)
+    if (isAir) town(pixels, left, top, tones, isNight)
+  }
+  paintExpanse(P, `${tones.join()}${isNight}${isAir}`, paint, x, y, w, h)
 }
