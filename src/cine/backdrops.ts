@@ -105,6 +105,7 @@ const LIGHTS = {
   inside: { at: [150, 44], colour: '#ffc070', reach: 120, shadow: '#4c2a38', depth: 0.74, floor: 160, gloss: 0.14 },
   mine: { at: [165, 110], colour: '#70ccff', reach: 140, shadow: '#3a3058', depth: 0.5, floor: 160, gloss: 0.14 },
   kemrith: { at: [168, 60], colour: '#ffb870', reach: 150, shadow: '#2c3058', depth: 0.55 },
+  factory: { at: [254, 148], colour: '#ff9a50', reach: 150, shadow: '#3c3464', depth: 0.62, floor: 170, gloss: 0.14 },
   workshop: { at: [110, 44], colour: '#ffc880', reach: 130, shadow: '#4a3044', depth: 0.7, floor: 160, gloss: 0.12 },
   front: { at: [160, 120], colour: '#ffb0c8', reach: 150, shadow: '#4a4078', depth: 0.6, floor: 166, gloss: 0.12 },
   hill: { at: [160, 40], colour: '#b0dcff', reach: 150, shadow: '#3a4684', depth: 0.6 },
@@ -365,10 +366,11 @@ const HALL_LIGHTS = [
 ] as const
 
 function rivet(g: Context, t: number, { kind = 'ruins' }: BackdropOptions): PlaceLight {
+  const light = kind === 'factory' ? LIGHTS.factory : LIGHTS.kemrith
   bgLayer(
     g,
     `rivet|${kind}`,
-    lit(LIGHTS.kemrith, (own) => kemrith(own, kind)),
+    lit(light, (own) => kemrith(own, kind)),
   )
   const twinkle = (i: number): number => 0.5 + 0.2 * Math.sin(2 * t + i)
   lighter(g, () => {
@@ -385,7 +387,7 @@ function rivet(g: Context, t: number, { kind = 'ruins' }: BackdropOptions): Plac
     }
   })
   if (kind !== 'factory') snowfall(g, t, 50, 21, { speed: 12, wind: 4, a: 0.6 })
-  return LIGHTS.kemrith
+  return light
 }
 
 function workshop(g: Context, t: number): PlaceLight {

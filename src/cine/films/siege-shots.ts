@@ -19,6 +19,7 @@ import {
   hx,
   LH,
   LW,
+  leaving,
   lerp,
   lighter,
   line,
@@ -39,6 +40,7 @@ import {
 import { foreground } from '../sets/foreground.ts'
 import type { ShotPainter } from '../shots.ts'
 import type { CineStage } from '../stage.ts'
+import { flames } from './grethax/brush.ts'
 import { LOW, skofyblakGlyph } from './pieces.ts'
 
 /** A small ship of the swarm, its nose to the right. */
@@ -196,13 +198,14 @@ export const entrance: ShotPainter = (S) => {
   rect(g, '#0c0a14', 118, 58, 84, 112)
   const open = 42 * eOut(seg(t, 0, 0.9))
   lighter(g, () => {
-    glow(g, 160, 110, 50, '#ff5a8a', 0.3)
-    poly(g, rgba('#ff5a8a', 0.1), [160 - open, 170, 160 + open, 170, 160 + 1.9 * open, LH, 160 - 1.9 * open, LH])
+    glow(g, 160, 130, 70, '#ff6a3a', 0.5)
+    poly(g, rgba('#ff8a4a', 0.26), [160 - open, 170, 160 + open, 170, 160 + 2.1 * open, LH, 160 - 2.1 * open, LH])
   })
   g.save()
   g.beginPath()
   g.rect(118, 58, 84, 112)
   g.clip()
+  flames(g, T, 16, 108, 212, 176, 96, ['#ff5a20', '#ff9a30', '#ffe090'])
   for (const side of [-1, 1]) {
     const x = side < 0 ? 120 - open : 160 + open
     rect(g, '#3a4262', x, 58, 40, 112)
@@ -221,7 +224,11 @@ export const entrance: ShotPainter = (S) => {
     g.rect(160 - open, 0, 2 * open, LH)
     g.clip()
   }
-  S.fig('flyhusi', 160, lerp(176, 244, k) - 2 * step, { k: 2, s: lerp(0.6, 0.92, k), grows: true })
+  S.lamp({ at: [160, 40], colour: '#ffb060', reach: 150, shadow: '#2a1438', depth: 0.7 })
+  // The fire is behind her: her face comes out of the dark.
+  const her = { k: 2, s: lerp(0.56, 0.86, k), grows: true, pose: k > 0 && k < 1 ? leaving(t).pose : 'stand' } as const
+  shadow(g, 160, lerp(174, 208, k), 40 + 20 * k)
+  S.fig('flyhusi', 160, lerp(174, 208, k) - step, { ...her, tint: '#1c0c20', ta: 0.75 * (1 - seg(t, 0.9, 2.6)) })
   g.restore()
   embers(g, T, 30, 9, 0, LW, 205, '#ff8a4a')
 }
@@ -508,6 +515,22 @@ export const vessels: ShotPainter = (S) => {
       S.fig(grobraxLook(gender), x, 194 + 2 * Math.sin(1.3 * T + i), { k: 2, s: 0.54, v: ASLEEP, tint: '#6a6ae0', ta: 0.25 }),
     )
   }
+}
+
+/** The two of them behind whoever has to choose. */
+export const bothAsleep: ShotPainter = (S) => {
+  const { T } = S
+  for (const [x, gender, i] of [
+    [206, 'm', 0],
+    [282, 'f', 1],
+  ] as const) {
+    S.lamp({ at: [x, 210], colour: '#d8e0ff', reach: 60, shadow: '#3a3490', depth: 0.5 })
+    vessel(S, x, 196, () =>
+      S.fig(grobraxLook(gender), x, 192 + 2 * Math.sin(1.3 * T + i), { k: 2, s: 0.54, v: ASLEEP, tint: '#6a6ae0', ta: 0.25 }),
+    )
+  }
+  flash(S.g, '#100a30', 0.35)
+  S.lamp({ at: [260, 120], colour: '#b0a8ff', reach: 130, shadow: '#2a2068', depth: 0.5 })
 }
 
 /** One of them leans out of an open vessel, asleep, and she lays the orb on his chest. */

@@ -174,6 +174,7 @@ Object.assign(CINES, {
             bgo: { kind: 'vault' },
             size: 140,
             side: 'l',
+            under: shot.bothAsleep,
             fx: ({ g, T }) => lighter(g, () => glow(g, 250, 120, 130, '#8a7aff', 0.2 + 0.05 * Math.sin(3 * T))),
           },
           { moods: [[0, { mood: 'cool' }]], speaks: [0.4, 2] },

@@ -38,12 +38,14 @@ import type { CineStage } from '../stage.ts'
 import { face } from './direction.ts'
 import { butterflies, gun } from './pieces.ts'
 
-/** The snow planet fills the sky ahead of the train. */
+/** The train passes close by, and then it is a toy before the snow planet. */
 export const approach: ShotPainter = (S) => {
   const { g, t, d, T } = S
   const k = t / d
-  S.bg('space', T, { tint: 'queklim', drift: 14, planet: { x: 236, y: 140, r: lerp(52, 74, k) } })
-  expressSide(g, lerp(40, 262, k), lerp(84, 150, k), 0.4, T, { cars: 3 })
+  S.bg('space', T, { tint: 'queklim', drift: 14, planet: { x: 226, y: 122, r: lerp(60, 78, k) } })
+  const far = eOut(k)
+  const [x, y, s] = [lerp(-60, 248, far), lerp(206, 118, far), lerp(2.1, 0.2, far ** 0.8)]
+  placed(g, x, y, -0.1 * (1 - k), 1, () => expressSide(g, 0, 0, s, T, { cars: 4 }))
 }
 
 /** Where the rail ends, with the train `k` of its way to the sign, in `a` of its steam. */
@@ -128,22 +130,44 @@ export const wallGuards: ShotPainter = (S) => {
   }
 }
 
-/** A captain and his shield: the arrows bounce off it. */
+/** Whoever is expected, on a roll of paper that hangs from the point, `k` of it unrolled. */
+function guestList(g: Context, x: number, y: number, k: number): void {
+  const long = 78 * k
+  rect(g, '#1c2440', x - 14, y - 1, 28, long + 2)
+  rect(g, '#f4ecd8', x - 13, y, 26, long)
+  rect(g, '#d0c4a8', x + 9, y, 4, long)
+  for (let row = 6; row < long - 3; row += 6) {
+    rect(g, row > 6 ? '#5a6484' : '#b03a34', x - 9, y + row, row > 6 ? 9 + 6 * hx(row, 1, 71) : 16, 2)
+    if (row > 6) rect(g, '#b03a34', x + 7, y + row - 1, 2, 3)
+  }
+  rect(g, '#1c2440', x - 16, y + long - 1, 32, 8)
+  rect(g, '#fff8e8', x - 15, y + long, 30, 6)
+  rect(g, '#c8b894', x - 15, y + long + 4, 30, 2)
+}
+
+/** A captain and his shield: the arrows bounce off it. Then he shows whose turn it is. */
 export const wallShield: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('snow', T, { wall: true })
-  const up = eOut(seg(t, 0.2, 0.45))
+  const folded = seg(t, 1.75, 2.1)
+  const up = eOut(seg(t, 0.2, 0.45)) * (1 - folded)
   // Beside the shield the day is dim.
   flash(g, '#0c1c48', 0.45 * up)
   const him = {
     k: 2,
     s: 0.88,
     flip: true,
-    pose: between('stand', 'reach', up),
-    v: { mood: 'stern' },
+    pose: between('stand', 'reach', folded ? 1 : up),
+    v: { mood: folded ? 'gentle' : 'stern' },
   } as const
-  shadow(g, 214, 212, 54)
-  S.fig('trikeshal', 214, 212, him)
+  shadow(g, 214, 206, 54)
+  S.fig('trikeshal', 214, 206, him)
+  const unrolled = seg(t, 2, 2.3)
+  if (unrolled) {
+    const hand = handOf(S, 'trikeshal', 214, 206, him)
+    guestList(g, hand.x - 4, hand.y - 3, eOut(unrolled) + 0.06 * Math.sin(16 * (t - 2.3)) * Math.exp(-5 * Math.max(0, t - 2.3)))
+    grip(S, 'trikeshal', 214, 206, him)
+  }
   hexShield(g, 150, 138, 58, up, T, '#c8ecff')
   for (let i = 0; i < 3; i++) {
     const at = 0.5 + 0.2 * i
@@ -251,6 +275,15 @@ export const frozen: ShotPainter = (S) => {
     rect(g, '#4a4a5c', -8, -16, 20, 14)
     rect(g, '#a8e4ff', -6, -14, 13, 10)
     rect(g, '#ff4a4a', 9, -14, 2, 2)
+    // The picture comes out at once, as cold as what it shows.
+    const out = Math.round(26 * eOut(seg(t, 1.5, 2.1)))
+    if (!out) return
+    g.beginPath()
+    g.rect(-20, -60, 40, 43)
+    g.clip()
+    rect(g, '#f4f0e4', -10, -17 - out, 22, 28)
+    rect(g, '#1c3458', -8, -15 - out, 18, 17)
+    for (const x of [-5, 0, 5]) rect(g, '#a8ecff', x, -11 - out, 3, 11)
   })
   grip(S, 'dashas', 46, 246, her)
   flash(g, '#ffffff', 0.8 * seg(t, 0.78, 0.82) * (1 - seg(t, 0.82, 1.1)))
@@ -441,7 +474,23 @@ export const smokescreen: ShotPainter = (S) => {
   hatchLight(g, 0.25 * thick)
 }
 
-/** One shot over a miner's head, at the shovel that is raised behind him. */
+/** The scavenger with his feet on the point: without the blade of his shovel, or that blade alone, with its middle there. */
+function scavenger(S: CineStage, x: number, y: number, turn: number, blade?: 'lost' | 'alone', away = false): void {
+  const { g } = S
+  placed(g, x, y, turn, 1, () => {
+    if (away) g.scale(-1, 1)
+    if (blade === 'alone') g.translate(31, 74)
+    if (blade) {
+      g.beginPath()
+      g.rect(-44, -86, 25, 23)
+      if (blade === 'lost') g.rect(-60, -100, 140, 110)
+      g.clip('evenodd')
+    }
+    S.foe('vagrant', 0, 0, 84)
+  })
+}
+
+/** One shot over a miner's head, at the shovel that is raised behind him. Whoever raised it has nothing left to stay for. */
 export const rifle: ShotPainter = (S) => {
   const { g, t, T } = S
   const fired = seg(t, 0.7, 1.1)
@@ -449,7 +498,18 @@ export const rifle: ShotPainter = (S) => {
   g.save()
   S.shake(t, fired > 0 && fired < 1 ? 2 : 0)
   S.bg('mine', T)
-  S.foe('vagrant', lerp(lerp(232, 214, seg(t, 0, 0.7)), 266, eOut(fired)), 208, 84, { rot: 0.3 * eOut(fired) })
+  const flees = seg(t, 1, 1.9)
+  const hop = flees ? Math.abs(Math.sin(11 * t)) : 0
+  const foeX = lerp(lerp(226, 214, seg(t, 0, 0.7)), 236, eOut(seg(t, 0.7, 0.95))) + 110 * flees ** 1.5
+  shadow(g, foeX + 4, 209, 40 - 6 * hop)
+  scavenger(
+    S,
+    foeX,
+    208 - 6 * hop,
+    flees ? 0.1 * Math.sin(11 * t) : 0.16 * seg(t, 0.7, 0.8),
+    fired ? 'lost' : undefined,
+    flees > 0,
+  )
   const duck = seg(t, 0.1, 0.3) - seg(t, 1.4, 1.7)
   shadow(g, 178, 212, 34)
   S.fig('miner', 178, 212, { k: 2, s: 0.58, flip: t < 1.3, pose: between('stand', 'crouch', duck) })
@@ -473,10 +533,9 @@ export const rifle: ShotPainter = (S) => {
     // The blade of the shovel flies off.
     const off = seg(t, 0.7, 1.7)
     shards(g, off, 202, 138, 12, 88, '#8a94a8', 50, '#ffe0a0')
-    placed(g, lerp(202, 272, off), 136 - 110 * off + 190 * off * off, 11 * off, 1, () => {
-      poly(g, '#3a4254', [-8, -9, 8, -9, 7, 5, 0, 11, -7, 5])
-      poly(g, '#a8b4c8', [-6, -7, 6, -7, 5, 4, 0, 8, -5, 4])
-    })
+    const [bladeX, bladeY] = [lerp(190, 236, off), 134 - 130 * off + 200 * off * off]
+    if (off === 1) shadow(g, bladeX, 209, 24)
+    scavenger(S, bladeX, bladeY, 11 * off, 'alone')
   }
   g.restore()
 }
@@ -542,34 +601,56 @@ export const blade: ShotPainter = (S) => {
   butterflies(g, T, palm.x + 6, palm.y - 20, seg(t, 0.4, 1.4))
 }
 
-/** The doctor has a patient of two tons: she kneels at its side, with her hammer. */
+/** What she puts on whatever hurts. */
+const plaster = (g: Context, x: number, y: number): void => {
+  for (const turn of [-0.7, 0.7])
+    placed(g, x, y, turn, 1, () => {
+      rect(g, '#8a6848', -13, -4, 26, 8)
+      rect(g, '#f4d8b0', -12, -3, 24, 6)
+      rect(g, '#d8b488', -4, -3, 8, 6)
+    })
+}
+
+/** The doctor has a patient of two tons: a small screwdriver in one hand, and in the other what it is afraid of. */
 export const repair: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('rivet', T, { kind: 'factory' })
   const knock = 0.5 - 0.5 * Math.cos(((t - 0.4) * Math.PI) / 0.6)
-  // It is afraid, and leans away; somebody holds its hand.
-  S.foe('tresodrun_b', 206, 226, 160, { rot: 0.06 + 0.1 * (1 - knock) })
-  // The furnace shines on its legs.
-  lighter(g, () => glow(g, 208, 196, 44, '#c87840', 0.5))
-  const friend = { k: 2, s: 0.62, flip: true, pose: 'reach', v: { mood: 'gentle' } } as const
-  shadow(g, 290, 222, 36)
-  S.fig('bigroth', 290, 222, friend)
-  const her = { k: 2, s: 0.86, pose: between('bang', 'heave', knock), v: { mood: 'serious' } } as const
-  const hand = handOf(S, 'vaiho', 92, 216, her)
-  shadow(g, 96, 216, 70)
-  rect(g, '#7a3a2c', 30, 204, 32, 14)
-  rect(g, '#b85a44', 30, 204, 32, 3)
-  rect(g, '#d8d8e0', 41, 199, 10, 2)
-  rect(g, '#f4f4f8', 43, 208, 6, 2)
-  rect(g, '#f4f4f8', 45, 206, 2, 6)
-  S.fig('vaiho', 92, 216, her)
-  placed(g, hand.x, hand.y, lerp(0.2, -1.5, knock), 1, () => {
-    rect(g, '#8a6040', -8, -2, 38, 4)
-    rect(g, '#5a6274', 26, -9, 12, 18)
-    rect(g, '#c8d0e0', 26, -9, 12, 4)
+  // It leans away, and somebody holds its hand.
+  shadow(g, 210, 205, 96)
+  placed(g, 206, 208, 0.06 + 0.1 * (1 - knock), 1, () => {
+    S.foe('tresodrun_b', 0, 0, 152)
+    plaster(g, -6, -72)
   })
-  grip(S, 'vaiho', 92, 216, her)
-  const struck = 1 - seg(knock, 0, 0.25)
-  sparks(g, T, 150, 150, 14, 3, '#ffb060', 34)
-  lighter(g, () => glow(g, 148, 150, 34, '#ffe0a0', 0.25 + 0.75 * struck))
+  const friend = { k: 2, s: 0.6, flip: true, pose: 'reach', v: { mood: 'gentle' } } as const
+  shadow(g, 288, 206, 36)
+  S.fig('bigroth', 288, 206, friend)
+  const her = { k: 2, s: 0.84, pose: between('bang', 'heave', knock), v: { mood: 'serious' } } as const
+  const hand = handOf(S, 'vaiho', 92, 204, her)
+  const other = handOf(S, 'vaiho', 92, 204, her, -1)
+  shadow(g, 96, 204, 74)
+  rect(g, '#4a1c18', 25, 187, 34, 17)
+  rect(g, '#c85a44', 26, 188, 32, 15)
+  rect(g, '#f08a6c', 26, 188, 32, 2)
+  rect(g, '#d8d8e0', 37, 184, 10, 2)
+  rect(g, '#ffffff', 38, 194, 8, 3)
+  rect(g, '#ffffff', 40, 192, 4, 7)
+  S.fig('vaiho', 92, 204, her)
+  placed(g, other.x, other.y, -0.9, 1, () => {
+    rect(g, '#3a1418', -7, -3, 14, 6)
+    rect(g, '#ffd040', -6, -2, 12, 4)
+    rect(g, '#e8f0ff', 7, -1, 15, 2)
+  })
+  grip(S, 'vaiho', 92, 204, her, -1)
+  placed(g, hand.x, hand.y, lerp(0.2, -1.5, knock), 1, () => {
+    rect(g, '#3a2418', -9, -3, 40, 6)
+    rect(g, '#a87848', -8, -2, 38, 4)
+    rect(g, '#2a2e3c', 25, -11, 15, 22)
+    rect(g, '#6a748c', 26, -10, 13, 20)
+    rect(g, '#d8e0f0', 26, -10, 13, 4)
+  })
+  grip(S, 'vaiho', 92, 204, her)
+  const since = t < 0.4 ? 1 : (t - 0.4) % 1.2
+  shards(g, 2 * since, 152, 138, 16, Math.round(t / 1.2), '#ffb060', 44, '#fff4d0')
+  lighter(g, () => glow(g, 152, 138, 44, '#ffe0a0', 1 - seg(since, 0, 0.3)))
 }

@@ -6,6 +6,7 @@ import {
   BAR,
   between,
   eIn,
+  ell,
   embers,
   engine,
   engineArm,
@@ -29,6 +30,7 @@ import {
   seg,
   shadow,
   shards,
+  sm,
   smoke,
   stride,
   unarmed,
@@ -111,15 +113,22 @@ export const orbit: ShotPainter = (S) => {
   })
 }
 
-/** The shot arrives, and the arm that was raised against the town falls into the snow. */
+const WITNESSES = [
+  ['dashas', 256],
+  ['grobrax', 280],
+  ['gabesku', 304],
+] as const
+
+/** The shot arrives, and the arm that was raised against the town falls into the snow. The machine sways, and feels for it. */
 export const severed: ShotPainter = (S) => {
   const { g, t, T } = S
   g.save()
   S.shake(t, 3 * (1 - seg(t, 0.8, 1.6)) + 4 * (seg(t, 1.24, 1.3) - seg(t, 1.3, 1.8)))
   S.bg('hill', T, SUMMIT)
   const cut = t > 0.35
-  const struck = eOut(seg(t, 0.35, 0.6)) * (1 - 0.4 * seg(t, 1, 2.4))
-  placed(g, 172, 250, 0.1 * struck, 1, () => engine(g, 0, 0, 0.9, T, { armL: 2.1, noLeft: cut }))
+  const sways = cut ? 0.05 + 0.13 * Math.sin(3.4 * (t - 0.35)) * Math.exp(-0.9 * (t - 0.35)) : 0
+  const feels = sm(seg(t, 1, 1.9))
+  placed(g, 176, 250, sways, 1, () => engine(g, 0, 0, 0.9, T, { armL: 2.1, noLeft: cut, armR: -1.35 * feels }))
   if (cut) {
     const fall = eIn(seg(t, 0.4, 1.3))
     placed(g, lerp(109, 92, fall), lerp(115, 196, fall), 0, 0.9, () => engineArm(g, 0, 0, lerp(1.75, 1.46, fall)))
@@ -135,6 +144,11 @@ export const severed: ShotPainter = (S) => {
     glow(g, x + 8, y, 80, '#9af0ff', 1 - seg(t, 0.4, 1.6))
   })
   shards(g, seg(t, 0.3, 1.8), x + 8, y, 34, 17, '#57506a', 130, '#e0b050')
+  for (const [i, [who, at]] of WITNESSES.entries()) {
+    const pose = t < 0.9 + 0.1 * i ? 'crouch' : between('crouch', 'cheer', seg(t, 1.4 + 0.2 * i, 1.7 + 0.2 * i))
+    shadow(g, at, 206, 22)
+    S.fig(who, at, 206, { s: 0.5, behind: true, pose })
+  }
   g.restore()
 }
 
@@ -196,39 +210,73 @@ export const caught: ShotPainter = (S) => {
   const sway = fallen < 1 ? 0 : 4 * Math.sin(9 * (t - 0.4)) * (1 - seg(t, 0.4, S.d))
   const below = [hold.x - hand.x + sway, hold.y - hand.y + 2] as const
   if (fallen === 1) S.fig('vegyx', 232, 116, her)
-  S.fig('grobrax', lerp(150, below[0], fallen), lerp(110, below[1], eIn(fallen)), held)
+  S.fig('grobrax', lerp(150, below[0], fallen), lerp(156, below[1], eIn(fallen)), held)
   if (fallen === 1) butterflies(g, T, 240, 84, 0.8 * seg(t, 0.4, 0.6))
 }
 
-/** Gabesku's bolt carries the hero the rest of the way. */
+/** Gabesku's bolt carries the hero the rest of the way and over the edge, and the camera goes up with him. */
 export const lifted: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('hill', T, AIR)
-  ledge(g, 196, 350, 206)
-  ledge(g, -60, 96, 196)
-  // The edge that he has to reach.
-  ledge(g, 238, 384, 58)
-  const k = seg(t, 0.7, 1)
-  const rise = eOut(seg(t, 1, 2.2))
-  const her = { k: 2, s: 0.6, pose: t < 0.6 ? between('stand', 'aim', seg(t, 0.1, 0.5)) : 'aim', v: { mood: 'serious' } } as const
-  const muzzle = handOf(S, 'gabesku', 56, 196, her)
-  shadow(g, 56, 197, 36)
-  S.fig('gabesku', 56, 196, her)
-  gun(g, muzzle.x - 12, muzzle.y, -0.14)
-  grip(S, 'gabesku', 56, 196, her)
-  const him = { k: 2, s: 0.6, pose: between('stand', 'hang', seg(t, 0.6, 0.95)), v: { mood: 'serious' } } as const
-  const y = lerp(206, 163, rise)
-  const hand = handOf(S, 'grobrax', 232, y, him)
-  S.fig('grobrax', 232, y, him)
-  if (k <= 0) return
-  // It takes him along by the hand.
-  const [tipX, tipY] = [lerp(muzzle.x + 24, hand.x, k), lerp(muzzle.y - 4, hand.y - 4, k)]
+  const [caughtIt, rise, over] = [seg(t, 0.55, 0.75), eOut(seg(t, 0.75, 1.5)), seg(t, 1.5, 1.85)]
+  g.save()
+  g.translate(0, Math.round(70 * sm(seg(t, 0.75, 1.7))))
+  ledge(g, 190, 350, 200)
+  ledge(g, -60, 96, 190)
+  const her = {
+    k: 2,
+    s: 0.6,
+    pose: between('stand', 'aim', seg(t, 0.05, 0.4) - seg(t, 1.7, 2.1)),
+    v: { mood: 'serious' },
+  } as const
+  const muzzle = handOf(S, 'gabesku', 56, 190, her)
+  shadow(g, 56, 191, 36)
+  S.fig('gabesku', 56, 190, her)
+  gun(g, muzzle.x - 12, muzzle.y, -0.14 + 0.9 * seg(t, 1.7, 2.1))
+  grip(S, 'gabesku', 56, 190, her)
+  // From the hand at the edge to the knees on it; then he looks back at her.
+  const up = t > 2.05
+  const pose = up ? 'kneel' : over ? between('hang', 'crawl', over) : between('stand', 'hang', seg(t, 0.45, 0.7))
+  const him = { k: 2, s: 0.6, pose, flip: up, v: { mood: up ? 'smile' : 'serious' } } as const
+  const hang = handOf(S, 'grobrax', 0, 0, { ...him, flip: false, pose: 'hang' })
+  const [x, y] = [lerp(lerp(222, 230 - hang.x, rise), 262, over), lerp(lerp(200, 64 - hang.y, rise), 62, over)]
+  ledge(g, 226, 400, 62)
+  if (over) shadow(g, x, 63, 50 * over)
+  S.fig('grobrax', x, y, him)
+  if (caughtIt && over < 1) {
+    // It takes him along by the hand.
+    const hand = handOf(S, 'grobrax', x, y, him)
+    const [tipX, tipY] = [lerp(muzzle.x + 24, hand.x, caughtIt), lerp(muzzle.y - 4, hand.y - 4, caughtIt)]
+    lighter(g, () => {
+      g.globalAlpha *= 1 - over
+      glow(g, muzzle.x + 24, muzzle.y - 4, 26, '#ffffff', 1 - seg(t, 0.55, 0.85))
+      line(g, rgba('#9af0ff', 0.6 * (1 - rise)), 3, muzzle.x + 24, muzzle.y - 4, tipX, tipY)
+      line(g, '#d8fbff', 3, tipX - 5, tipY + 3, tipX + 9, tipY - 22)
+      glow(g, tipX + 6, tipY - 14, 22, '#9ae8ff', 0.9)
+    })
+  }
+  g.restore()
+}
+
+/** The Keeper's spear grows out of her fist, while she asks to be forgiven for it. */
+export const frostSpear: ShotPainter = ({ g, t, T }) => {
+  const k = eOut(seg(t, 0.9, 2.3))
+  const [foot, tip] = [lerp(0, 66, k), lerp(0, -96, k)]
   lighter(g, () => {
-    glow(g, muzzle.x + 24, muzzle.y - 4, 26, '#ffffff', 1 - seg(t, 0.7, 0.95))
-    line(g, rgba('#9af0ff', 0.6 * (1 - rise)), 3, muzzle.x + 24, muzzle.y - 4, tipX, tipY)
-    line(g, '#d8fbff', 3, tipX - 5, tipY + 3, tipX + 9, tipY - 22)
-    glow(g, tipX + 6, tipY - 14, 22, '#9ae8ff', 0.9)
+    glow(g, 0, 0, 26 + 10 * k, '#9ae8ff', 0.7 + 0.1 * Math.sin(6 * T))
+    glow(g, 0, tip, 40, '#7ad8ff', 0.7 * k)
   })
+  if (!k) return
+  rect(g, '#3a7ab0', -3, tip + 8, 7, foot - tip - 8)
+  rect(g, '#c8f0ff', -2, tip + 8, 4, foot - tip - 8)
+  rect(g, '#ffffff', -1, tip + 8, 1, foot - tip - 8)
+  poly(g, '#3a7ab0', [-11, tip + 16, 0, tip - 16, 11, tip + 16, 0, tip + 26])
+  poly(g, '#a8e8ff', [-8, tip + 15, 0, tip - 11, 8, tip + 15, 0, tip + 22])
+  poly(g, '#f4feff', [-8, tip + 15, 0, tip - 11, 0, tip + 22])
+  for (let i = 0; i < 10; i++) {
+    const fall = (0.7 * T + hx(i, 1, 77)) % 1
+    rect(g, rgba('#e8fbff', (1 - fall) * k), -16 + 32 * hx(i, 2, 77), lerp(tip, foot, hx(i, 3, 77)) + 26 * fall, 2, 2)
+  }
 }
 
 /** The Keeper's spear strikes the hero down: a step back, the knees, the snow. */
@@ -444,4 +492,15 @@ export const farewell: ShotPainter = (S) => {
     rect(g, '#fff8e8', -4, -5, 8, 10)
     rect(g, '#b02a28', -4, -5, 8, 2)
   })
+}
+
+/** One tear, which the wind turns into ice on its way. */
+export const tear: ShotPainter = ({ g, t }) => {
+  const k = seg(t, 1.1, 2.6)
+  if (!k) return
+  const [x, y] = [184, lerp(146, 182, k ** 1.6)]
+  rect(g, rgba('#e8f8ff', 0.5 * (1 - seg(t, 2.6, 3.4))), x, 146, 1, y - 146)
+  ell(g, '#7ab8e0', x + 0.5, y, 2.6, 3.4)
+  ell(g, '#f4fdff', x, y - 0.5, 1.6, 2.2)
+  lighter(g, () => glow(g, x, y, 16, '#c8f4ff', Math.sin(Math.PI * seg(t, 2.3, 3.1))))
 }

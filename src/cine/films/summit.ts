@@ -72,7 +72,7 @@ Object.assign(CINES, {
       },
       {
         d: breach(6),
-        draw: travel(shot.lifted, [150, 124, 1.04], [176, 112, 1.12]),
+        draw: travel(shot.lifted, [156, 122, 1.04], [176, 118, 1.1]),
         sub: [[0.3, 'gabesku|Наверх.']],
         sfx: [[0.3, 'whoosh']],
       },
@@ -86,7 +86,7 @@ Object.assign(CINES, {
         draw: face(
           'hill',
           'trirasom',
-          { bgo: { summit: true }, size: 144 },
+          { bgo: { summit: true }, size: 144, x: 140, holds: shot.frostSpear },
           { moods: [[0, { mood: 'gentle' }]], speaks: [0.3, 2.4] },
         ),
         sub: [[0.2, 'trirasom|Простите нас. Нам нужен ещё один вечер.']],
@@ -188,7 +188,7 @@ Object.assign(CINES, {
         draw: face(
           'hill',
           'gabesku',
-          { bgo: { summit: true }, size: 146 },
+          { bgo: { summit: true }, size: 146, fx: shot.tear },
           {
             moods: [
               [0, { mood: 'blank' }],

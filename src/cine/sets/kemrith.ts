@@ -1,5 +1,6 @@
 // The industrial town: its ruins at night, the orphanage's playroom and the factory.
 import type { Context } from '../../art/canvas.ts'
+import { mix } from '../../art/colours.ts'
 import { hx, LH, rgba } from '../../art/numbers.ts'
 import { ell, line, path, poly, rect, ring, vgrad } from '../../art/shapes.ts'
 import { edges, repeat } from './edges.ts'
@@ -16,35 +17,57 @@ function wire(g: Context, col: string, x0: number, x1: number, y: (x: number) =>
   path(g, col, 1, pts)
 }
 
+/** Iron that the furnace shines on from its side. */
+function ironGear(g: Context, x: number, y: number, r: number): void {
+  const glow = Math.max(0, 1 - Math.hypot(x - 250, y - 140) / 300)
+  gear(g, '#1c161c', x - 1, y - 1, r, 6, 10, r + 5)
+  gear(g, mix('#5a4c50', '#f09a50', glow), x + 1, y + 1, r, 5, 10, r + 4)
+  gear(g, mix('#463c44', '#8a5a44', glow), x, y, r, 5, 10, r + 4)
+  for (let spoke = 0; spoke < 3; spoke++) {
+    const [c, s] = [r * Math.cos(1.05 * spoke + 0.3), r * Math.sin(1.05 * spoke + 0.3)]
+    line(g, mix('#463c44', '#8a5a44', glow), 3, x - c, y - s, x + c, y + s)
+  }
+  ell(g, '#1c161c', x, y, 6, 6)
+  ell(g, mix('#5a4c50', '#f09a50', glow), x + 0.5, y + 0.5, 4, 4)
+}
+
 function factory(g: Context, left: number, right: number): void {
-  vgrad(g, 0, LH, [
-    [0, '#0a0a0e'],
-    [0.6, '#1a1618'],
-    [1, '#2a2020'],
+  vgrad(g, 0, 170, [
+    [0, '#2a2430'],
+    [1, '#5c4844'],
   ])
+  for (let row = 0; row < 12; row++) {
+    rect(g, rgba('#1c161c', 0.3), 0, 14 * row + 4, 320, 1)
+    for (let x = left + 14 * (row % 2); x < right; x += 28) rect(g, rgba('#1c161c', 0.3), x, 14 * row + 4, 1, 14)
+  }
   repeat(g, 5, 1, (i) => {
     const odd = (i + 4) % 2
-    const r = 18 + 10 * odd
-    gear(g, '#3a3a44', 30 + 70 * i, 50 + 14 * odd, r, 5, 10, r + 4)
-    ell(g, '#3a3a44', 30 + 70 * i, 50 + 14 * odd, 4, 4)
+    ironGear(g, 30 + 70 * i, 54 + 14 * odd, 18 + 10 * odd)
   })
-  for (const y of [96, 112]) {
-    rect(g, '#4a3a34', 0, y, 320, 6)
-    rect(g, '#6a5a4a', 0, y + 1, 320, 1)
-    for (let x = left + 24; x < right; x += 64) rect(g, '#3a2c28', x, y - 1, 6, 8)
+  for (const y of [98, 112]) {
+    rect(g, '#2a2024', 0, y - 1, 320, 8)
+    rect(g, '#7a5a4a', 0, y, 320, 6)
+    rect(g, '#c88a5c', 0, y + 1, 320, 1)
+    for (let x = left + 24; x < right; x += 64) rect(g, '#4a3834', x, y - 2, 6, 10)
   }
-  rect(g, '#2a2224', 200, 100, 110, 80)
-  for (let i = 0; i < 6; i++) rect(g, '#1e181a', 204 + 18 * i, 104, 14, 2)
-  rect(g, '#5a2a1a', 219, 127, 72, 42)
-  rect(g, '#ff7a30', 222, 130, 66, 36)
-  rect(g, '#ffd080', 230, 138, 50, 20)
-  for (let x = 232; x < 288; x += 10) rect(g, '#2a1a14', x, 130, 2, 36)
+  // The furnace, in a wall of its own.
+  rect(g, '#2a2024', 198, 96, 114, 78)
+  rect(g, '#6a4a42', 200, 98, 110, 76)
+  for (let row = 0; row < 8; row++)
+    for (let i = 0; i < 6; i++) rect(g, '#4a3230', 202 + 18 * i + 9 * (row % 2), 100 + 9 * row, 1, 8)
+  for (let row = 1; row < 8; row++) rect(g, '#4a3230', 200, 99 + 9 * row, 110, 1)
+  rect(g, '#2a1410', 216, 124, 78, 48)
+  rect(g, '#ff7a30', 220, 128, 70, 42)
+  rect(g, '#ffd080', 228, 138, 54, 28)
+  rect(g, '#fff4d0', 238, 150, 34, 16)
+  for (let x = 230; x < 288; x += 10) rect(g, '#3a1a14', x, 128, 2, 42)
   vgrad(g, 170, LH, [
-    [0, '#3a3034'],
-    [1, '#18141a'],
+    [0, '#8a6a5c'],
+    [1, '#5a4440'],
   ])
-  poly(g, rgba('#ff7a30', 0.12), [222, 170, 288, 170, 300, LH, 170, LH])
-  for (let x = left; x < right; x += 24) rect(g, '#2a2226', x, 170, 1, 70)
+  for (let i = -14; i < 16; i++) line(g, '#4a3432', 1, 160 + 22 * i, 170, 160 + 44 * i, LH)
+  for (const y of [180, 194, 216]) rect(g, rgba('#4a3432', 0.7), 0, y, 320, 1)
+  poly(g, rgba('#ffb060', 0.3), [220, 171, 290, 171, 306, LH, 150, LH])
 }
 
 function playroomWindows(g: Context): void {

@@ -33,7 +33,7 @@ type Row = readonly [lean: number, head: number, armL: Limb, armR: Limb, legL: L
 const ROWS = {
   stand: [0, 0, [0, 0], [0, 0], [0, 0], [0, 0]],
   /** On one knee, a hand on the other. */
-  kneel: [7, 4, [-14, 12], [26, 62], [-6, -84], [74, -4]],
+  kneel: [7, 4, [-14, 12], [26, 62], [-6, -84], [96, -4]],
   /** Sunk on both knees, with the head down. */
   sink: [16, 20, [8, 20], [16, 26], [24, -86], [34, -84]],
   /** On hands and knees. */
@@ -68,11 +68,11 @@ const ROWS = {
   /** Ready to leap or to run. */
   pounce: [24, -14, [24, 60], [36, 74], [-30, -72], [70, -18]],
   /** On one knee before some work, the tool raised and brought down. */
-  heave: [-6, 6, [30, 74], [122, 176], [-6, -84], [74, -4]],
-  bang: [14, 4, [34, 70], [62, 82], [-6, -84], [74, -4]],
+  heave: [-6, 6, [30, 74], [122, 176], [-6, -84], [96, -4]],
+  bang: [14, 4, [34, 70], [62, 82], [-6, -84], [96, -4]],
   /** By one hand from something, and at its edge with an arm down to somebody. */
   hang: [5, 8, [-22, -6], [172, 182], [-8, -24], [12, -12]],
-  haul: [30, 8, [10, 24], [24, 6], [-8, -84], [76, -4]],
+  haul: [30, 8, [10, 24], [24, 6], [-8, -84], [96, -4]],
   push: [24, -16, [70, 84], [80, 88], [-32, -44], [36, 2]],
   /** Arms held out to both sides, one hand higher. */
   open: [-3, -3, [-42, -84], [56, 124], [-10, -3], [9, 2]],

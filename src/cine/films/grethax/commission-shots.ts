@@ -30,7 +30,7 @@ import {
 import type { ShotPainter } from '../../shots.ts'
 import type { CineStage, FigureOptions } from '../../stage.ts'
 import { shipCity } from './arrival.ts'
-import { below, bloom, flames, flatRing, footing, limb, orbiting, shed, sized, standing, TURN } from './brush.ts'
+import { bloom, bodyOf, flames, flatRing, footing, limb, orbiting, shed, sized, standing, TURN } from './brush.ts'
 import { tree } from './props.ts'
 import { pagoda } from './skies.ts'
 
@@ -122,6 +122,12 @@ export const arrival: ShotPainter = (S) => {
     glow(g, x + 40, 210, 40, '#9ae8ff', 0.4)
   })
   expressSide(g, x, 198, 0.8, T, { cars: 3 })
+  // The town's lamps shine on its roofs.
+  placed(g, Math.round(x), 198, 0, 0.8, () => {
+    for (const left of [-110, -228, -346]) rect(g, '#ffe0a0', left, -28, 112, 2.5)
+    path(g, '#ffe0a0', 2.5, [0, -31, 30, -31, 49, -14])
+    rect(g, '#ffe0a0', 8, -48, 14, 2.5)
+  })
   // A picture of light, as she is one.
   for (let y = 0; y < LH; y += 3) rect(g, rgba(VIOLET, 0.1), 0, y, LW, 1)
   vignette(g, 0.5, '#2a0a5a')
@@ -257,6 +263,21 @@ export const dream: ShotPainter = (S) => {
   standing(S, 'lovos', 62, 204, him)
 }
 
+/** The machine runs its light over whoever asks, line by line, and its drawers answer. */
+export const weighed: ShotPainter = ({ g, t, T }) => {
+  const y = 96 + 110 * (0.5 - 0.5 * Math.cos(1.7 * t))
+  lighter(g, () => {
+    poly(g, rgba('#7ae8ff', 0.12), [142, 30, 178, 30, 236, y, 84, y])
+    rect(g, rgba('#b8f8ff', 0.75), 84, y, 152, 1)
+    glow(g, 160, y, 60, '#7ae8ff', 0.3)
+    for (let i = 0; i < 12; i++) {
+      const [x, k] = [i % 2 ? 20 + 9 * i : 292 - 9 * i, (0.35 * T + hx(i, 1, 59)) % 1]
+      rect(g, rgba('#9af4ff', Math.sin(Math.PI * k)), x, 200 - 150 * k, 8, 5)
+      rect(g, rgba('#ffffff', Math.sin(Math.PI * k)), x + 1, 201 - 150 * k, 3 + 4 * hx(i, 2, 59), 1)
+    }
+  })
+}
+
 /** Two soldiers have come in without a sign from the conductor. */
 export const thrown: ShotPainter = (S) => {
   const { g, t, T } = S
@@ -362,27 +383,28 @@ export const sap: ShotPainter = (S) => {
 
 const AUTUMN = ['#e89a30', '#c8582a', '#f4cc58', '#9a5428', '#f0b040']
 
-/** The deer doesn't fall: from its antlers down it sheds its leaves, as in autumn. Somebody has it on film. */
+/** The deer doesn't fall: leaves open all over it, and it sheds them as in autumn. Somebody has it on film. */
 export const deer: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('lf_forge', T)
-  const line = (at: number): number => lerp(44, 204, seg(at, 0.6, 3))
-  const y = line(t)
-  footing(g, 178, 198, 56, 0.45 * (1 - seg(t, 1.8, 3)))
-  lighter(g, () => glow(g, 178, y, 100, '#ffc050', 0.55 * Math.sin(Math.PI * seg(t, 0.4, 3.2))))
-  if (y < 200) below(g, y, () => S.foe('ebon', 178, 200, 152, { rot: 0.06 }))
+  const bare = seg(t, 1.2, 2.9)
+  footing(g, 178, 198, 56, 0.45 * (1 - bare))
+  lighter(g, () => glow(g, 178, 124, 110, '#ffc050', 0.6 * Math.sin(Math.PI * seg(t, 0.2, 3.2))))
+  const gone = seg(t, 0.8, 1.2)
+  if (gone < 1) S.foe('ebon', 178, 200, 152, { a: 1 - gone })
+  const leaves = bodyOf('ebon', 152, 5)
   shed(
     g,
     t,
-    150,
+    leaves.length,
     AUTUMN,
     194,
     (i) => {
-      const up = hx(i, 1, 48)
-      const half = up > 0.62 ? 26 : up > 0.32 ? 44 : 34
-      return [(up > 0.62 ? 166 : 182) + half * (2 * hx(i, 2, 48) - 1), 198 - 142 * up, 0.65 + 2.3 * (1 - up)]
+      const [x, y] = leaves[i]!
+      return [178 + x, 200 + y, 1.1 + 1.4 * hx(i, 1, 48) * (1 + y / 240)]
     },
-    4.5,
+    4.6,
+    1,
   )
   // What is left of it is a branch.
   const left = seg(t, 2.6, 3.1)

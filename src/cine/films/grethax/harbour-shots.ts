@@ -239,6 +239,40 @@ export const empties: ShotPainter = (S) => {
   })
 }
 
+const COUNTED = ['veklaith', 'dashas', 'grobrax', 'lablun', 'quainyk']
+
+/** The conductor counts his passengers, and each answers in their own way. */
+export const roll: ShotPainter = (S) => {
+  const { g, t, T } = S
+  S.bg('parlor', T, { moving: true })
+  const each = 0.5
+  for (const [i, who] of COUNTED.entries()) {
+    const x = 44 + 58 * i
+    const since = t - 0.35 - each * i
+    // They sway with the train, all the same way.
+    const y = 186 + (i % 2 ? 4 : 0)
+    const k = seg(since, 0, 0.15) - seg(since, 0.5, 0.75)
+    standing(S, who, x + Math.round(1.5 * Math.sin(2.2 * T)), y, {
+      k: 2,
+      s: 0.56,
+      flip: i > 2,
+      pose: between('stand', (['lift', 'cheer', 'lift', 'open', 'reach'] as const)[i]!, k),
+      v: { mood: since > 0 ? 'smile' : 'calm' },
+    })
+    if (since <= 0) continue
+    const up = eOut(seg(since, 0, 0.25))
+    const [tickX, tickY] = [x + 17, 92 - 8 * up]
+    path(g, '#3a1c14', 5, [tickX - 6, tickY, tickX - 1, tickY + 5, tickX + 8, tickY - 6])
+    path(g, '#ffd870', 2.5, [tickX - 6, tickY, tickX - 1, tickY + 5, tickX + 8, tickY - 6])
+  }
+  const x = lerp(20, 276, sm(seg(t, 0.1, 0.35 + each * 5)))
+  standing(S, 'hidreskan', x, 208, {
+    k: 2,
+    s: 0.6,
+    pose: between('walk', 'reach', 0.5 + 0.5 * Math.cos((2 * Math.PI * (t - 0.4)) / each)),
+  })
+}
+
 const COTTAGES = [
   [42, 58, 46],
   [118, 66, 34],
@@ -260,6 +294,29 @@ function roofs(g: Context): void {
       rect(g, '#3a6a80', x + dx * w, top + 10, 11, 13)
       rect(g, '#a8e8f0', x + dx * w + 1, top + 11, 4, 11)
     }
+  }
+}
+
+/** Those who live there wave from their ridges, and the gulls make room. */
+function seenOff(S: CineStage): void {
+  const { g, t, d, T } = S
+  for (const [i, [who, x, y]] of (
+    [
+      ['xz_granny', 36, 149],
+      ['xz_man', 124, 162],
+      ['xz_woman', 268, 143],
+    ] as const
+  ).entries())
+    S.fig(who, x, y, { s: 0.36, behind: true, flip: i > 1, pose: between('reach', 'cheer', 0.5 + 0.5 * Math.sin(7 * T + 2 * i)) })
+  const away = seg(t, 0.5 * d, d)
+  for (let i = 0; i < 9; i++) {
+    const [x, y] = [
+      150 + 26 * (hx(i, 1, 103) - 0.5) + (i - 4) * 30 * away,
+      136 - 10 * hx(i, 2, 103) - (46 + 40 * hx(i, 3, 103)) * away,
+    ]
+    const flap = 4 * Math.sin(15 * T + 2 * i)
+    path(g, '#3a5a80', 2.4, [x - 7, y - flap, x - 2, y, x + 2, y, x + 7, y - flap])
+    path(g, '#ffffff', 1.4, [x - 7, y - flap - 1, x - 2, y - 1, x + 2, y - 1, x + 7, y - flap - 1])
   }
 }
 
@@ -333,9 +390,10 @@ export const departure: ShotPainter = (S) => {
   const cast = 0.52 * d
   if (t < cast) return foredeck(S)
   roofs(g)
+  seenOff(S)
   const at = (time: number): readonly [x: number, y: number, s: number] => {
     const k = sm((time - cast + 0.3) / (d - cast + 0.3))
-    return [lerp(40, 250, k), lerp(70, 130, k), lerp(1.7, 0.55, k)]
+    return [lerp(40, 250, k), lerp(76, 92, k), lerp(1.7, 0.5, k)]
   }
   // Its light hangs in the air where it has been.
   lighter(g, () => {

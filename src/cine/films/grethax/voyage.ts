@@ -22,6 +22,11 @@ const cumulus = tempo(104)
 /** Down to his eyebrows, for eleven years. */
 const HATTED: Look = { mood: 'cool', acc: ['ushanka:#2c3c68'] }
 
+const allAboard = pair('parlor', 'grobrax', 'hidreskan', { bgo: { moving: true } }, [
+  { moods: [[0, { mood: 'smile' }]] },
+  { speaks: [3.1, 4] },
+])
+
 Object.assign(CINES, {
   c_lf_call: {
     music: 'mystery',
@@ -73,12 +78,7 @@ Object.assign(CINES, {
       },
       {
         d: foresight(6),
-        draw: face(
-          'lf_matrix',
-          'grobrax',
-          { size: 140, dim: 0.1, tint: '#6ae0ff', ta: 0.18 },
-          { moods: [[0, { mood: 'calm' }]] },
-        ),
+        draw: face('lf_matrix', 'grobrax', { size: 140, dim: 0.1, fx: shot.weighed }, { moods: [[0, { mood: 'calm' }]] }),
         sub: [[0.2, '@=Машина ответов|Там, куда обещали рельс. Первая шпала лежит в га...']],
         sfx: [
           [0.2, 'text'],
@@ -347,15 +347,7 @@ Object.assign(CINES, {
       { d: cumulus(5), draw: harbour.departure, sfx: [[0, 'whoosh']] },
       {
         d: cumulus(8),
-        draw: pair('parlor', 'grobrax', 'hidreskan', { bgo: { moving: true } }, [
-          {
-            moods: [
-              [0, { mood: 'calm' }],
-              [2.4, { mood: 'smile' }],
-            ],
-          },
-          { speaks: [0.3, 3.2] },
-        ]),
+        draw: (S) => (S.t < 3.1 ? harbour.roll : allAboard)(S),
         sub: [[0.2, 'hidreskan|Все пассажиры на местах. Хидрескан пересчитал. Сошлось.']],
         sfx: [[0.1, 'horn']],
       },

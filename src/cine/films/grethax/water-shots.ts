@@ -134,8 +134,8 @@ export const horns: ShotPainter = (S) => {
   if (k < 1) S.fig('veklaith', 160, 276, { ...his, a: 1 - k ** 2 })
   if (k > 0) S.fig('drefledux', 160, 276, { ...o, a: k, v: { mood: 'gentle', closed: k < 1 } })
   const hand = handOf(S, 'veklaith', 160, 276, { ...his, pose: 'lift' })
-  footing(g, 244, 207, 24, 0.4 * off)
-  ushanka(g, lerp(hand.x, 244, off), lerp(hand.y, 186, off * off), 0.4 * Math.sin(Math.PI * off), lerp(1.2, 1, off))
+  footing(g, 240, 206, 19, 0.4 * off)
+  ushanka(g, lerp(hand.x, 236, off), lerp(hand.y, 193, off * off), 1.35 * off, 0.76)
   orbiting(g, T, 40, 160, 150, [78, 52], PALE, 0.4 + 0.6 * k)
 }
 
@@ -247,6 +247,29 @@ const PUDDLES = [
   [214, 196, 14],
 ] as const
 
+/** A fish out of one wall of water, on its way to the other, `k` of its leap. */
+function leapingFish(g: Context, from: number, to: number, k: number): void {
+  if (k <= 0 || k >= 1) return
+  const [x, y] = [lerp(from, to, k), 132 - 84 * Math.sin(Math.PI * k)]
+  for (let i = 1; i < 7; i++)
+    rect(
+      g,
+      rgba('#e8fffa', 0.8 - 0.1 * i),
+      x - 7 * i,
+      132 - 84 * Math.sin(Math.PI * Math.max(0, k - 0.045 * i)) + i * i * 0.6,
+      2,
+      2,
+    )
+  placed(g, x, y, Math.atan2(-264 * Math.cos(Math.PI * k), to - from), 1.5, () => {
+    poly(g, '#0c3450', [-8, 0, -15, -6, -13, 0, -15, 6])
+    ell(g, '#0c3450', 0, 0, 10, 5)
+    poly(g, '#ff9a5a', [-8, 0, -14, -4, -12, 0, -14, 4])
+    ell(g, '#ff9a5a', 0, 0, 9, 4)
+    ell(g, '#ffe0b0', 1, 1.6, 7, 2)
+    rect(g, '#14202c', 5, -2, 2, 2)
+  })
+}
+
 /** The sea steps aside. */
 export const parting: ShotPainter = (S) => {
   const { g, t, T } = S
@@ -288,14 +311,13 @@ export const parting: ShotPainter = (S) => {
       )
     }
   }
-  const gap = 170 * sm(t / 3.2)
+  // It goes as far as it must, and stands there.
+  const gap = 110 * sm(t / 3.2)
   const edge = g._wide ? MARGIN : 0
   // In the wide layout the walls have further to go.
   const half = gap * (1 + edge / 160)
-  if (gap < 160) {
-    fall(g, T, -edge, 160 - half, 178, 160)
-    fall(g, T, 160 + half, LW + edge, 178, 0)
-  }
+  fall(g, T, -edge, 160 - half, 178, 160)
+  fall(g, T, 160 + half, LW + edge, 178, 0)
   bloom(g, 160, 150, 70, JADE, PALE, 0.55)
   for (const [who, x] of [
     ['quainyk', 62],
@@ -303,7 +325,8 @@ export const parting: ShotPainter = (S) => {
     ['dashas', 204],
   ] as const)
     standing(S, who, x, 184, { k: 1, s: 0.8, behind: true })
-  standing(S, 'drefledux', 160, 212, { k: 2, s: 0.66, pose: t < 0.4 ? 'stand' : GIVING, v: { closed: t < 1.4 } })
+  standing(S, 'drefledux', 160, 206, { k: 2, s: 0.66, pose: t < 0.4 ? 'stand' : GIVING, v: { closed: t < 1.4 } })
+  leapingFish(g, 160 - half, 160 + half, seg(t, 2.3, 3.6))
 }
 
 /** A post with a lantern of jade on the causeway's edge. */
