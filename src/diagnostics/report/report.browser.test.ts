@@ -10,9 +10,10 @@ let posted: { url: string; body: string }[] = []
 beforeEach(() => {
   answers = []
   posted = []
-  vi.stubGlobal('fetch', async (url: string, { body }: RequestInit = {}) => {
-    if (url.endsWith('/ping')) return new Response('{}', { status: 404 })
-    posted.push({ url, body: String(body ?? '') })
+  vi.stubGlobal('fetch', async (url: string, { method, body }: RequestInit = {}) => {
+    // The page's own questions, such as what was built.
+    if (method !== 'POST') return new Response('{}', { status: 404 })
+    posted.push({ url, body: String(body) })
     const answer = answers.shift() ?? 'dead'
     if (answer === 'dead') throw new TypeError('Failed to fetch')
     return new Response(typeof answer[1] === 'string' ? answer[1] : JSON.stringify(answer[1]), { status: answer[0] })
