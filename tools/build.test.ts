@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { type Browser, chromium, type Page } from 'playwright-core'
-import { afterAll, beforeAll, expect, test } from 'vitest'
+import { afterAll, beforeAll, expect, onTestFinished, test } from 'vitest'
 import played from '../test/saves/2026-12-26-first-hour.json'
 import { findChromium } from './setup.mjs'
 
@@ -23,6 +23,8 @@ afterAll(async () => {
 /** A page with the game opened from disk, after `prepare`, and all that fails on it. */
 async function open(prepare: (page: Page) => Promise<void>): Promise<{ page: Page; faults: string[] }> {
   const page = await browser.newPage()
+  // Only one page in front gets its frames.
+  onTestFinished(() => page.close())
   // A busy machine is no failure: the test has its own time.
   page.setDefaultTimeout(0)
   const faults: string[] = []
