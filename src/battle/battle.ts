@@ -125,7 +125,9 @@ export class Battle {
   orderSnap(cur: BattleUnit | null): EventOf<'order'> {
     const av = new Map<BattleUnit, number>()
     for (const list of [this.allies, this.enemies, this.summons]) for (const u of list) if (alive(u)) av.set(u, u.av)
-    return { t: 'order', av, cur }
+    const order: EventOf<'order'> = { t: 'order', av, cur }
+    this.tell('order', order)
+    return order
   }
 
   /** Brings the next turn closer by a share of a whole one. */

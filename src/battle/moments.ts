@@ -26,6 +26,7 @@ import type { EventOf } from './events.ts'
 import type { ActionKind, HitOptions, TargetSet } from './hit-options.ts'
 import { alive } from './stats.ts'
 import type { Command } from './turns/commands.ts'
+import type { TurnStart } from './turns/turns.ts'
 import type { BattleBuff, BattleDotType, BattleUnit } from './unit.ts'
 
 type Unit = BattleUnit
@@ -69,12 +70,15 @@ export const MOMENTS = {
   /** It is made, and nobody is on the field; a foe comes on it. */
   made: to<() => void>('rules'),
   foeIn: to<(foe: Unit) => void>('rules'),
+  /** A wave is about to come, the first one too; it stands there, and everybody has answered to that. */
+  waveDue: to<() => void>('rules'),
+  lineUp: to<() => void>('rules'),
   /** A foe whom `by` has called, or nobody, stands among the others. */
   foeJoined: to<(foe: Unit, by: Unit | null) => void>('rules'),
   /** Foes have come, a whole wave or one by one: before their speed counts. */
   foes: to<(foes: readonly Unit[]) => void>('rules'),
   /** First of all; what is worn begins to work; everybody has a place in the order of turns. */
-  opening: to<() => void>('heroes'),
+  opening: to<() => void>('rules', 'heroes'),
   equip: to<() => void>('worn'),
   placed: to<() => void>('wearers', 'rules'),
   /** The heroes come in, then their traces and eidolons begin to work; what the party has in common. */
@@ -91,7 +95,13 @@ export const MOMENTS = {
   /** So much action value has passed; anybody's turn is served, and begins. */
   tick: to<(d: number) => void>('rules'),
   served: to<() => void>('rules'),
-  anyTurn: to<() => void>('worn'),
+  anyTurn: to<() => void>('rules', 'worn'),
+  /** Whether a unit can act in its turn is known. An answer takes the turn from it. */
+  began: to<(u: Unit, begun: TurnStart) => 'skip' | undefined>('rules'),
+  /** The order of turns is about to be told. */
+  order: to<(event: EventOf<'order'>) => void>('rules'),
+  /** Turns were served as far as they go: a command is awaited, or nobody's. */
+  waits: to<() => void>('rules'),
   /** An ally's turn begins, even one that is then skipped: before everybody else's rules; the turn itself; it has begun. */
   wakes: to<(u: Unit) => void>('rules'),
   turn: to<(u: Unit) => void>('gear', 'hero', 'allies'),
@@ -150,9 +160,16 @@ export const MOMENTS = {
   funny: to<(u: Unit | null, why?: string) => void>('rules'),
   /** Whether the intentions of a foe are known. */
   analyzed: to<(foe: Unit) => boolean>('rules'),
+  /** The same for those who only look. */
+  shown: to<(foe: Unit) => boolean>('rules'),
+  /** True when talk moves a foe as it does all of its kind. */
+  steady: to<(foe: Unit) => boolean>('rules'),
   /** A move that a foe makes in place of the one that it chose; true when its attack goes elsewhere than to the party. */
   ownMove: to<(foe: Unit) => EnemySkill | undefined>('rules'),
   diverted: to<(foe: Unit, skill: EnemySkill) => boolean>('rules'),
+  /** An action or turn is over: the fallen can be replaced; what it has left open is about to be settled. */
+  refill: to<() => void>('rules'),
+  cleanup: to<() => void>('rules'),
   /** Whatever waits for the end of an action or turn. Told as the battle begins, too. */
   settle: to<() => void>('worn', 'rules'),
 
@@ -167,7 +184,7 @@ export const MOMENTS = {
   pay: to<(u: Unit, kind: ActionKind, ability: AbilityDef) => 'paid' | 'refused' | undefined>('rules'),
   paid: to<(u: Unit, choice: AbilityChoice) => void>('hero'),
   /** The ultimate's readiness, for heroes without energy. */
-  ultReady: to<(u: Unit) => 'yes' | 'no'>('hero'),
+  ultReady: to<(u: Unit) => 'yes' | 'no' | undefined>('rules', 'hero'),
   /** The energy that an ultimate leaves, where it doesn't take all. */
   energyLeft: to<(u: Unit, ability: AbilityDef) => number | undefined>('rules'),
   /** An ultimate is over: first; for everybody; with the great moments of combo attacks; last of all. */
@@ -175,14 +192,16 @@ export const MOMENTS = {
   ult: to<(u: Unit) => void>('allies', 'wearers', 'rules', 'gear'),
   finale: to<(u: Unit) => void>('others'),
   ultOver: to<(u: Unit) => void>('gear'),
+  /** Once more as the turn goes on, or when the battle is over. */
+  ultPast: to<(u: Unit) => void>('rules'),
 
   /** A combo attack has struck. */
   fused: to<(lead: Unit) => void>('rules'),
 
   // Auto-battle.
-  /** A choice that a pack awaits (`phase`) is made; before anybody acts; the current ally's turn, true when it was used. */
+  /** A choice that a pack awaits (`phase`) is made; before anybody acts; the current ally's turn. True when that was the decision. */
   choose: to<() => boolean>('rules'),
-  plan: to<() => void>('rules'),
+  plan: to<() => boolean>('rules'),
   autoTurn: to<(u: Unit) => boolean>('rules'),
   /** Chooses one of the skills that an event has taught, and whom to use it on, when it is better than the hero's own. */
   taughtSkill: to<(u: Unit, target: Unit) => Unit | undefined>('rules'),
@@ -217,6 +236,8 @@ export const MOMENTS = {
   act: to<(u: Unit, kind: ActionKind, targets: TargetSet, ability: AbilityDef) => void>('hero', 'rules'),
 
   // After an action of an ally. `hits` are the foes hit, the fallen ones too.
+  /** Whether it still stands or not. */
+  actOver: to<(u: Unit, kind: ActionKind) => void>('rules'),
   /** First of all; the others answer; the talent does; attacks that follow at once; the last answers. */
   acted: to<(u: Unit, kind: ActionKind, attacked: boolean) => void>('rules', 'hero', 'gear'),
   after: to<(u: Unit, kind: ActionKind, hits: readonly Unit[]) => void>('others'),
@@ -246,6 +267,8 @@ export const MOMENTS = {
   critTough: to<(src: Unit, tgt: Unit) => number>('hero'),
 
   // A hit on anybody.
+  /** It is about to be dealt: its options, when they change. */
+  strikes: to<(src: Unit, tgt: Unit, o: HitOptions) => HitOptions | undefined>('rules'),
   /** What a foe lets through of a hit before anything else happens, and what the hit still brings. */
   armour: to<(foe: Unit, src: Unit, amount: number, o: HitOptions) => { amount: number; o: HitOptions } | undefined>('rules'),
   /** It will be a crit; its damage is known, and `event` is about to tell it. */
@@ -261,6 +284,8 @@ export const MOMENTS = {
   /** Any hit has landed; it is over, with all that it has set off. */
   landed: to<(src: Unit, tgt: Unit, o: HitOptions, blow: Blow) => void>('rules'),
   hitDone: to<(src: Unit, tgt: Unit, o: HitOptions, dealt: number, blow: Blow) => void>('rules'),
+  /** True keeps a foe's toughness as it is. */
+  firm: to<(foe: Unit) => boolean>('rules'),
   /** A foe has lost toughness; is about to break; is broken; took the break damage; after the effects of the break; last of all. */
   tough: to<(src: Unit, tgt: Unit, amount: number, o: HitOptions) => void>('rules'),
   breaking: to<(foe: Unit) => void>('rules'),
@@ -322,6 +347,8 @@ export const MOMENTS = {
   /** A foe has fallen: before it pays; after it; when an ally did it, `fresh` when the foe paid for the first time. */
   beaten: to<(src: Unit | null, foe: Unit) => void>('rules', 'gear', 'wearers'),
   fell: to<(foe: Unit) => void>('rules'),
+  /** What the energy for a foe is multiplied by. */
+  killEnergy: to<(src: Unit, foe: Unit) => number>('rules'),
   kill: to<(src: Unit, foe: Unit, fresh: boolean) => void>('hero', 'others', 'rules'),
 
   // Effects.

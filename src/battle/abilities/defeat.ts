@@ -40,7 +40,7 @@ const defeat = extend(Battle, {
     this.grantEnemyReward(foe, 1)
     this.tell('fell', foe)
     if (killer) {
-      this.gainEnergy(killer, TUNING.energyKill)
+      this.gainEnergy(killer, TUNING.energyKill * this.times('killEnergy', killer, foe))
       this.tell('kill', killer, foe, fresh)
     }
   },

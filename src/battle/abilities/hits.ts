@@ -47,6 +47,7 @@ const hits = extend(Battle, {
   /** Deals one hit. Returns the damage, with what a shield took of it. */
   hit(src: BattleUnit, tgt: BattleUnit, m: number, o: HitOptions): number {
     if (!alive(tgt)) return 0
+    o = this.ask('strikes', src, tgt, o) ?? o
     const e = o.e ?? src.elem
     const direct = !o.isDot
     const byFoe = src.side === 'enemy' && tgt.side === 'ally' && direct
@@ -124,7 +125,7 @@ const hits = extend(Battle, {
 
   /** Lowers the toughness of a foe that is weak to the hit, and breaks it at 0. */
   wearDown(src: BattleUnit, tgt: BattleUnit, e: ElementId, o: HitOptions, crit: boolean): void {
-    if (tgt.broken || tgt.tough <= 0) return
+    if (tgt.broken || tgt.tough <= 0 || this.ask('firm', tgt)) return
     const share = o.anyTough || tgt.weak.includes(e) ? 1 : crit ? this.sum('critTough', src, tgt) : 0
     const amount = (o.tough ?? 0) * share * (1 + sv(src, 'breakEff')) * (1 + sv(tgt, 'toughIn'))
     if (!(amount > 0)) return

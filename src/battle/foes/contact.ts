@@ -17,7 +17,7 @@ function talk(battle: Battle, foe: BattleUnit, tag: BattleUnit['kit']['contact']
   }
   const profile = CONTACT[fam] ?? CONTACT.spawn
   let mood: Mood = profile?.react[tag] ?? 'none'
-  if (mood !== 'none' && battle.rng.chance(0.2)) mood = battle.rng.pick(MOODS)
+  if (mood !== 'none' && !battle.ask('steady', foe) && battle.rng.chance(0.2)) mood = battle.rng.pick(MOODS)
   const { rumorKind } = battle.opts
   if (rumorKind && mood === 'angry' && fam === 'shade') mood = 'happy'
   if (mood === 'none') {

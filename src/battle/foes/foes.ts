@@ -163,7 +163,7 @@ const foes = extend(Battle, {
 
   /** What a foe will do next, when the party knows. */
   intentOf(foe: BattleUnit): EnemySkill | null {
-    if (!this.analyzed(foe)) return null
+    if (!this.analyzed(foe) && !this.ask('shown', foe)) return null
     return foe.charging === null ? foe.planned : (foe.data.skills[foe.charging] ?? null)
   },
 

@@ -1,6 +1,7 @@
 // Help that gathers while the party fights, and strikes every foe when it is called.
-import { extend, wrap } from '../../core/extend.ts'
+import { extend } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
+import { joins } from '../moments.ts'
 import { autoAllyActs, scriptBeat } from './encounters.ts'
 
 export function assistReady(battle: Battle): boolean {
@@ -35,24 +36,12 @@ const assist = extend(Battle, {
   },
 })
 
-wrap(
-  Battle,
-  'afterAction',
-  (previous) =>
-    function (u, kind, hitSet) {
-      previous.call(this, u, kind, hitSet)
-      if (u.side === 'ally' && (kind === 'basic' || kind === 'skill')) this.assistGain(this.script?.assist?.act ?? 0)
-    },
-)
-
-wrap(
-  Battle,
-  'autoStep',
-  (previous) =>
-    function () {
-      return assistReady(this) ? this.assistUse() : autoAllyActs(this) || previous.call(this)
-    },
-)
+joins(({ script }) => !!script)({
+  actOver(battle, _u, kind) {
+    if (kind === 'basic' || kind === 'skill') battle.assistGain(battle.script?.assist?.act ?? 0)
+  },
+  plan: (battle) => (assistReady(battle) ? battle.assistUse() : autoAllyActs(battle)),
+})
 
 type Assist = typeof assist
 declare module '../battle.ts' {

@@ -2,8 +2,8 @@
 import type { BeatEffect, BeatMoment, FightBeat, ScriptedFight } from '../../core/content/encounters.ts'
 import { ENEMIES } from '../../core/content/foes.ts'
 import { inRussian } from '../../core/english/switch.ts'
-import { wrap } from '../../core/extend.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
+import { joins } from '../moments.ts'
 import type { BattleUnit } from '../unit.ts'
 
 /** Seconds for which a line of a script stays. */
@@ -68,81 +68,39 @@ export function autoAllyActs(battle: Battle): boolean {
   return battle.act('basic', battle.autoTarget(u))
 }
 
-wrap(
-  Battle,
-  'start',
-  (previous) =>
-    function () {
-      if (this.script) {
-        this.fallenBefore = this.allies.filter(({ dead }) => dead)
-        scriptBeat(this, 'start')
-      }
-      return previous.call(this)
-    },
-)
+joins(({ script }) => !!script)({
+  opening(battle) {
+    battle.fallenBefore = battle.allies.filter(({ dead }) => dead)
+    scriptBeat(battle, 'start')
+  },
+  lineUp(battle) {
+    const id = battle.script?.waveMusic?.[battle.wave]
+    if (id) battle.push({ t: 'lfmusic', id })
+    scriptBeat(battle, 'wave', battle.wave + 1)
+  },
+  ultPast(battle, u) {
+    if (u.charId === battle.script?.must) scriptBeat(battle, 'mustUlt')
+  },
+  cleanup(battle) {
+    if (battle.bossLeaves) return battle.finish(true)
+    bossTakesCover(battle)
+    const { allyFloor, must } = battle.script!
+    const fallen = battle.allies.filter((u) => u.dead && !battle.fallenBefore?.includes(u))
+    if (allyFloor && fallen.length) battle.finish(true)
+    else if (must && battle.allies.some(({ charId, dead }) => dead && charId === must)) battle.finish(false)
+  },
+})
 
-// Each turn of the ally who acts by itself ends in another step: the outermost one plays them all.
-wrap(
-  Battle,
-  'step',
-  (previous) =>
-    function () {
-      previous.call(this)
-      if (!this.script?.autoAlly || this.autoAllySteps) return
-      this.autoAllySteps = true
-      for (let n = 0; n < MOST_TURNS && autoAllyActs(this); n++);
-      this.autoAllySteps = false
-    },
-)
-
-wrap(
-  Battle,
-  'ultReady',
-  (previous) =>
-    function (u) {
-      return (!this.script?.autoAlly || u.charId !== this.script.autoAlly || !!this.autoAllyNow) && previous.call(this, u)
-    },
-)
-
-wrap(
-  Battle,
-  'ult',
-  (previous) =>
-    function (u, target) {
-      const used = previous.call(this, u, target)
-      if (used && u.charId === this.script?.must) scriptBeat(this, 'mustUlt')
-      return used
-    },
-)
-
-wrap(
-  Battle,
-  'spawnWave',
-  (previous) =>
-    function (first) {
-      previous.call(this, first)
-      if (first || !this.script) return
-      const id = this.script.waveMusic?.[this.wave]
-      if (id) this.push({ t: 'lfmusic', id })
-      scriptBeat(this, 'wave', this.wave + 1)
-    },
-)
-
-wrap(
-  Battle,
-  'cleanup',
-  (previous) =>
-    function () {
-      const { script } = this
-      if (!script || this.over) return previous.call(this)
-      if (this.bossLeaves) return this.finish(true)
-      bossTakesCover(this)
-      const fallen = this.allies.filter((u) => u.dead && !this.fallenBefore?.includes(u))
-      if (script.allyFloor && fallen.length) return this.finish(true)
-      if (script.must && this.allies.some(({ charId, dead }) => dead && charId === script.must)) return this.finish(false)
-      previous.call(this)
-    },
-)
+joins(({ script }) => !!script?.autoAlly)({
+  // Each turn of the ally who acts by itself ends in another wait: the outermost one plays them all.
+  waits(battle) {
+    if (battle.autoAllySteps) return
+    battle.autoAllySteps = true
+    for (let n = 0; n < MOST_TURNS && autoAllyActs(battle); n++);
+    battle.autoAllySteps = false
+  },
+  ultReady: ({ script, autoAllyNow }, u) => (u.charId === script?.autoAlly && !autoAllyNow ? 'no' : undefined),
+})
 
 declare module '../battle.ts' {
   interface Battle {

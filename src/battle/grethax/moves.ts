@@ -1,8 +1,7 @@
 // What the foes of the sky ship do to themselves, to each other and to a hero's mind.
 import type { EnemyEffect } from '../../core/content/foes.ts'
 import { inRussian } from '../../core/english/switch.ts'
-import { wrap } from '../../core/extend.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import { foeEffects } from '../foes/own-moves.ts'
 import { always } from '../moments.ts'
 import { alive } from '../stats.ts'
@@ -48,20 +47,6 @@ function strikeFriend(battle: Battle, u: BattleUnit, name: string): void {
   battle.endAction()
 }
 
-wrap(
-  Battle,
-  'startTurn',
-  (previous) =>
-    function (u) {
-      const begun = previous.call(this, u)
-      if (u.flags.coverTurns) u.flags.coverTurns--
-      const spell = begun === 'act' && u.side === 'ally' && !this.over && u.buffs.find(({ s }) => s === 'dominated')
-      if (!spell) return begun
-      strikeFriend(this, u, spell.name)
-      return 'skip'
-    },
-)
-
 foeEffects({
   selfBuff(battle, foe, { s, v = 0, turns = 1, name = '' }) {
     if (!s) return
@@ -94,6 +79,14 @@ foeEffects({
 })
 
 always({
+  began(battle, u, begun) {
+    if (u.flags.coverTurns) u.flags.coverTurns--
+    const spell = begun === 'act' && u.side === 'ally' && !battle.over && u.buffs.find(({ s }) => s === 'dominated')
+    if (!spell) return undefined
+    strikeFriend(battle, u, spell.name)
+    return 'skip'
+  },
+
   foeDone(battle, foe) {
     if (battle.over) return
     const { drain, boss } = foe.data

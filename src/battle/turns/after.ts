@@ -11,7 +11,9 @@ const MOST_ROUNDS = 6
 const after = extend(Battle, {
   /** Everything that answers an ally's action. `hitSet` are those it hit. */
   afterAction(u: BattleUnit, kind: ActionKind, hitSet: ReadonlySet<BattleUnit>): void {
-    if (!alive(u) || u.side !== 'ally') return
+    if (u.side !== 'ally') return
+    this.tell('actOver', u, kind)
+    if (!alive(u)) return
     const hits = [...hitSet].filter(({ side }) => side === 'enemy')
     const attacked = hits.length > 0
     this.tell('acted', u, kind, attacked)

@@ -84,8 +84,7 @@ const auto = extend(Battle, {
       return true
     }
     if (!this.canAct()) return false
-    this.tell('plan')
-    if (!this.canAct()) return true
+    if (this.ask('plan') || !this.canAct()) return true
     for (const u of this.livingAllies) {
       if (this.over || !this.ultReady(u) || holdsUlt(this, u)) continue
       this.ult(u, this.ultTarget(u))

@@ -59,6 +59,26 @@ function afterUlt(battle: Battle, u: BattleUnit, { ab }: AbilityChoice): void {
   battle.tell('ultOver', u)
 }
 
+function useUlt(battle: Battle, u: BattleUnit, target: BattleUnit | null): void {
+  const choice = battle.abilityFor(u, 'ult')
+  u.energy = battle.ask('energyLeft', u, choice.ab) ?? 0
+  battle.phase = 'run'
+  battle.useAbility(u, choice.ab, target, 'ult')
+  battle.gainEnergy(u, TUNING.energyUlt)
+  if (battle.over) return
+  afterUlt(battle, u, choice)
+  if (battle.over) return
+  const { flags } = u
+  if (flags.resurge && alive(u)) {
+    flags.resurge = false
+    battle.tell('resurge', u, 'ult')
+    battle.extra = u
+  }
+  if (u === battle.current && flags.away) return battle.finishAllyTurn(u)
+  if (u !== battle.current) applyAdvance(battle, u)
+  battle.inputBack()
+}
+
 /** Skill points: a skill costs them, a basic attack brings one. */
 function pay(battle: Battle, u: BattleUnit, command: 'basic' | 'skill', target: BattleUnit | null): boolean {
   if (command === 'basic') {
@@ -189,26 +209,8 @@ const commands = extend(Battle, {
   /** An ultimate of any ally, also out of its turn. */
   ult(u: BattleUnit, target?: BattleUnit | null): boolean {
     if (!this.canAct() || u.side !== 'ally' || u.summon || !this.ultReady(u)) return false
-    const choice = this.abilityFor(u, 'ult')
-    u.energy = this.ask('energyLeft', u, choice.ab) ?? 0
-    this.phase = 'run'
-    this.useAbility(u, choice.ab, target ?? null, 'ult')
-    this.gainEnergy(u, TUNING.energyUlt)
-    if (this.over) return true
-    afterUlt(this, u, choice)
-    if (this.over) return true
-    const { flags } = u
-    if (flags.resurge && alive(u)) {
-      flags.resurge = false
-      this.tell('resurge', u, 'ult')
-      this.extra = u
-    }
-    if (u === this.current && flags.away) {
-      this.finishAllyTurn(u)
-      return true
-    }
-    if (u !== this.current) applyAdvance(this, u)
-    this.inputBack()
+    useUlt(this, u, target ?? null)
+    this.tell('ultPast', u)
     return true
   },
 

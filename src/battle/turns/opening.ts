@@ -31,6 +31,7 @@ const opening = extend(Battle, {
   /** Puts the foes of the current wave on the field. */
   spawnWave(first = false): void {
     const { lvl, foeHp, foeAtk } = this.opts
+    this.tell('waveDue')
     this.enemies = []
     for (const entry of this.waves[this.wave] ?? []) {
       const [id, level] = entry.split(':')
@@ -43,10 +44,12 @@ const opening = extend(Battle, {
       this.tell('foeIn', foe)
     }
     this.fieldTurn = 0
-    if (first) return
-    this.push(this.orderSnap(this.current))
-    this.push({ t: 'wave', n: this.wave + 1, list: [...this.enemies] })
-    this.tell('wave')
+    if (!first) {
+      this.push(this.orderSnap(this.current))
+      this.push({ t: 'wave', n: this.wave + 1, list: [...this.enemies] })
+      this.tell('wave')
+    }
+    this.tell('lineUp')
   },
 
   /** Opens the battle, once, and plays it to the first command. */

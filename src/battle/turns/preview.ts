@@ -90,7 +90,7 @@ const previews = extend(Battle, {
     row.hi += o.alwaysCrit || !this.canCrit(o) ? lo : this.dmgCalc(src, target, m, o, true)
     const e = o.e ?? src.elem
     if (target.side !== 'enemy' || target.broken || target.tough <= 0 || !o.tough) return
-    if (!o.anyTough && !target.weak.includes(e)) return
+    if ((!o.anyTough && !target.weak.includes(e)) || this.ask('firm', target)) return
     row.tough += o.tough * (1 + sv(src, 'breakEff')) * (1 + sv(target, 'toughIn'))
     if (row.src) return
     row.src = src

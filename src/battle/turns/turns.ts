@@ -6,6 +6,9 @@ import { Battle } from '../battle.ts'
 import { alive, spdOf, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 
+/** Whether a unit can act in its turn: one that is down stays broken. */
+export type TurnStart = 'act' | 'skip' | 'dead' | 'down'
+
 /** Turns served in one go. After them the next call goes on. */
 const MOST_TURNS = 500
 /** Values as close as this are equal. */
@@ -41,7 +44,7 @@ function allyWakes(battle: Battle, u: BattleUnit): 'dead' | 'skip' | undefined {
 }
 
 /** What keeps a unit from acting, most binding first. */
-function heldBack(battle: Battle, u: BattleUnit): 'act' | 'skip' | 'dead' {
+function heldBack(battle: Battle, u: BattleUnit): TurnStart {
   const kept = battle.ask('kept', u)
   if (kept) return kept
   if (u.swallowed) {
@@ -85,7 +88,7 @@ function thaw(battle: Battle, u: BattleUnit): 'skip' | 'dead' {
 }
 
 /** The states of a unit's own that take its turn. */
-function hindered(battle: Battle, u: BattleUnit): 'act' | 'skip' | 'dead' {
+function hindered(battle: Battle, u: BattleUnit): TurnStart {
   const held = battle.ask('hindered', u)
   if (held) return held
   if (u.frozen) return thaw(battle, u)
@@ -138,52 +141,58 @@ export function allyTurn(battle: Battle, u: BattleUnit): boolean {
   return true
 }
 
+function serveTurns(battle: Battle): void {
+  for (let n = 0; n < MOST_TURNS && !battle.over; n++) {
+    const { extra } = battle
+    battle.extra = null
+    if (alive(extra)) {
+      extra.flags.inExtra = true
+      awaitCommand(battle, extra, true)
+      return
+    }
+    const u = nextUnit(battle)
+    if (!u) return checkEnd(battle)
+    passTime(battle, u.av)
+    if (battle.over) return
+    // The time that has passed can be the end of whoever was next.
+    if (!alive(u)) continue
+    battle.push(battle.orderSnap(u))
+    battle.tell('served')
+    if (u.summon) {
+      battle.summonTurn(u)
+      battle.cleanup()
+    } else if (u.side === 'enemy') {
+      battle.enemyTurn(u)
+      battle.cleanup()
+    } else if (allyTurn(battle, u)) return
+  }
+}
+
+/** What happens to a unit before it can act. */
+function beginTurn(battle: Battle, u: BattleUnit): TurnStart {
+  const ended = u.side === 'enemy' ? battle.foeRecovers(u) : allyWakes(battle, u)
+  if (ended) return ended
+  battle.tickDots(u)
+  if (!alive(u) || u.flags.away) {
+    battle.cleanup()
+    return 'dead'
+  }
+  for (const { hot, src } of u.buffs) if (hot) battle.heal(src ?? null, u, hot)
+  return heldBack(battle, u)
+}
+
 const turns = extend(Battle, {
   /** Serves turns until an ally's command is awaited or the battle ends. */
   step(): void {
-    for (let n = 0; n < MOST_TURNS && !this.over; n++) {
-      const { extra } = this
-      this.extra = null
-      if (alive(extra)) {
-        extra.flags.inExtra = true
-        awaitCommand(this, extra, true)
-        return
-      }
-      const u = nextUnit(this)
-      if (!u) return checkEnd(this)
-      passTime(this, u.av)
-      if (this.over) return
-      // The time that has passed can be the end of whoever was next.
-      if (!alive(u)) continue
-      this.push(this.orderSnap(u))
-      this.tell('served')
-      if (u.summon) {
-        this.summonTurn(u)
-        this.cleanup()
-      } else if (u.side === 'enemy') {
-        this.enemyTurn(u)
-        this.cleanup()
-      } else if (allyTurn(this, u)) return
-    }
+    serveTurns(this)
+    this.tell('waits')
   },
 
-  /** What happens to a unit before it can act, and whether it can. */
-  startTurn(u: BattleUnit): 'act' | 'skip' | 'dead' | 'down' {
+  /** Begins a unit's turn, and tells whether it can act. */
+  startTurn(u: BattleUnit): TurnStart {
     this.tell('anyTurn')
-    if (u.side === 'enemy') {
-      const recovered = this.foeRecovers(u)
-      if (recovered) return recovered
-    } else {
-      const ended = allyWakes(this, u)
-      if (ended) return ended
-    }
-    this.tickDots(u)
-    if (!alive(u) || u.flags.away) {
-      this.cleanup()
-      return 'dead'
-    }
-    for (const { hot, src } of u.buffs) if (hot) this.heal(src ?? null, u, hot)
-    return heldBack(this, u)
+    const begun = beginTurn(this, u)
+    return this.ask('began', u, begun) ?? begun
   },
 
   /** A foe's turn begins, and a broken one gets up. An answer ends the turn: something keeps it down, or has killed it. */
@@ -240,6 +249,9 @@ const turns = extend(Battle, {
 
   /** Settles what an action or turn has left open: prisoners, bursts, the next wave, the end. */
   cleanup(): void {
+    if (this.over) return
+    this.tell('refill')
+    this.tell('cleanup')
     if (this.over) return
     this.settle()
     if (this.over) return

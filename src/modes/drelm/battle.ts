@@ -27,9 +27,8 @@ export interface DrelmBattleState {
   /** Foes of this wave who are still to come, and what its foes are worth. */
   bag: string[]
   vals: Readonly<Record<string, DrelmValue>> | null
+  /** What has ended the battle, when it is neither victory nor defeat. */
   end: DrelmEnd | null
-  /** The next energy for a kill is halved. */
-  half: boolean
   /** A fallen foe is being replaced. */
   spawning: boolean
   /** The whim and the cacophony. */
@@ -58,7 +57,6 @@ const begun = ({ waves, whim, caco }: DrelmBattleOptions): DrelmBattleState => (
   bag: [],
   vals: null,
   end: null,
-  half: false,
   spawning: false,
   fx: [whim, caco].filter((id) => id !== ''),
   rupture: 0,
@@ -163,14 +161,13 @@ function drelmGain(battle: Battle, foe: BattleUnit, v: number): void {
 }
 
 /** A foe fell: it pays whatever it has not paid yet. */
-function drelmKill(battle: Battle, foe: BattleUnit, src: BattleUnit | null): void {
+function drelmKill(battle: Battle, foe: BattleUnit): void {
   const state = battle.drelm!
   if (!foe.drelmVal) return
   const v = foe.drelmVal.k + foe.drelmLeft
   state.kills[battle.wave]++
   drelmGain(battle, foe, v)
   foe.drelmLeft = 0
-  state.half = src?.side === 'ally'
   battle.push({ t: 'drelmkill', u: foe, v: Math.round(v) })
   if (state.kills[battle.wave] === TUN.eloq) drelmEloqOff(battle)
 }
@@ -252,83 +249,50 @@ unitFields({
   drelmShat: null,
 })
 
-// Every other battle goes on as it would without this mode.
-
-wrap(
-  Battle,
-  'orderSnap',
-  (previous) =>
-    function (cur) {
-      const order = previous.call(this, cur)
-      return this.drelm ? { ...order, drelmAv: drelmCycleAv(this) } : order
-    },
-)
-
-wrap(
-  Battle,
-  'spawnWave',
-  (previous) =>
-    function (first) {
-      const about = this.opts.drelm
-      if (!about) return previous.call(this, first)
-      this.drelm ??= begun(about)
-      const wave = about.waves[this.wave]
-      const bag = bagOf(wave, this.rng)
-      this.drelm.vals = valuesOf(wave, this.wave)
-      this.waves[this.wave] = firstLine(bag, wave).map((id) => `${id}:${about.lvl}`)
-      this.drelm.bag = bag
-      previous.call(this, first)
-      this.enemies.forEach((u, slot) => {
-        dress(this, u, slot)
-        drelmFx(this, 'spawn', { u })
-      })
-    },
-)
-
-wrap(
-  Battle,
-  'cleanup',
-  (previous) =>
-    function () {
-      if (this.drelm && !this.over) drelmRefill(this)
-      previous.call(this)
-    },
-)
-
-wrap(
-  Battle,
-  'hit',
-  (previous) =>
-    function (src, tgt, m, given) {
-      const state = this.drelm
-      if (!state || tgt.side !== 'enemy') return previous.call(this, src, tgt, m, given)
-      const byAlly = src.side === 'ally'
-      let o = given
-      if (o.kind === 'ult' || o.kind === 'fusion') {
-        if (byAlly && alive(tgt)) drelmUltHit(this, src, tgt)
-        // Ultimates have it by their buff.
-        if (o.kind === 'fusion') o = { ...o, extraBonus: (o.extraBonus ?? 0) + state.rupture * TUN.ruptureStep }
-      }
-      const [before, known] = [tgt.hp, tgt.drelmLost]
-      const amount = previous.call(this, src, tgt, m, o)
-      // Hits that this one has caused have paid for their own share.
-      const lost = before - tgt.hp - (tgt.drelmLost - known)
-      if (lost > 0) {
-        tgt.drelmLost += lost
-        if (tgt.drelmVal && tgt.drelmLeft > 0) {
-          const v = Math.min(tgt.drelmLeft, (tgt.drelmVal.d * lost) / tgt.maxHp)
-          tgt.drelmLeft -= v
-          drelmGain(this, tgt, v)
-        }
-      }
-      if (this.over) return amount
-      if (byAlly && !o.isDot && alive(tgt)) drelmStrike(this, src, tgt)
-      if (o.dot && !o.drelmEcho) drelmFx(this, 'dot', { u: tgt, src, o })
-      return amount
-    },
-)
-
 joins(({ opts }) => !!opts.drelm)({
+  order(battle, order) {
+    order.drelmAv = drelmCycleAv(battle)
+  },
+  waveDue(battle) {
+    const { waves, lvl } = battle.opts.drelm!
+    battle.drelm ??= begun(battle.opts.drelm!)
+    const wave = waves[battle.wave]
+    const bag = bagOf(wave, battle.rng)
+    battle.drelm.vals = valuesOf(wave, battle.wave)
+    battle.waves[battle.wave] = firstLine(bag, wave).map((id) => `${id}:${lvl}`)
+    battle.drelm.bag = bag
+  },
+  lineUp(battle) {
+    battle.enemies.forEach((u, slot) => {
+      dress(battle, u, slot)
+      drelmFx(battle, 'spawn', { u })
+    })
+  },
+  refill: drelmRefill,
+  strikes(battle, src, tgt, o) {
+    if (tgt.side !== 'enemy') return undefined
+    const fusion = o.kind === 'fusion'
+    if ((fusion || o.kind === 'ult') && src.side === 'ally') drelmUltHit(battle, src, tgt)
+    // Ultimates have it by their buff.
+    const more = fusion ? battle.drelm!.rupture * TUN.ruptureStep : 0
+    return { ...o, extraBonus: (o.extraBonus ?? 0) + more, drelmFrom: tgt.hp + tgt.drelmLost }
+  },
+  hitDone(battle, src, tgt, o) {
+    if (tgt.side !== 'enemy') return
+    // Hits that this one has caused have paid for their own share.
+    const lost = (o.drelmFrom ?? 0) - tgt.hp - tgt.drelmLost
+    if (lost > 0) {
+      tgt.drelmLost += lost
+      if (tgt.drelmVal && tgt.drelmLeft > 0) {
+        const v = Math.min(tgt.drelmLeft, (tgt.drelmVal.d * lost) / tgt.maxHp)
+        tgt.drelmLeft -= v
+        drelmGain(battle, tgt, v)
+      }
+    }
+    if (battle.over) return
+    if (src.side === 'ally' && !o.isDot && alive(tgt)) drelmStrike(battle, src, tgt)
+    if (o.dot && !o.drelmEcho) drelmFx(battle, 'dot', { u: tgt, src, o })
+  },
   tick(battle, d) {
     drelmTick(battle, d)
   },
@@ -353,22 +317,9 @@ joins(({ opts }) => !!opts.drelm)({
   },
   worth: (battle, src, tgt, o) =>
     battle.drelm!.fx.reduce((product, id) => product * (FX[id].calc?.call(battle, src, tgt, o) ?? 1), 1),
-  beaten(battle, src, foe) {
-    drelmKill(battle, foe, src)
-  },
+  beaten: (battle, _src, foe) => drelmKill(battle, foe),
+  killEnergy: (_battle, _src, { drelmVal }) => (drelmVal ? TUN.energyKill : 1),
 })
-
-wrap(
-  Battle,
-  'gainEnergy',
-  (previous) =>
-    function (u, amount) {
-      const state = this.drelm
-      const halved = !!state?.half && amount === TUNING.energyKill
-      if (halved) state.half = false
-      previous.call(this, u, halved ? amount * TUN.energyKill : amount)
-    },
-)
 
 wrap(
   Battle,
@@ -379,16 +330,6 @@ wrap(
       if (!this.drelm || !target?.drelmEloq || target.hp > 1) return target
       const free = this.living.filter(({ drelmEloq }) => !drelmEloq)
       return best(free, ({ hp }) => -hp) ?? target
-    },
-)
-
-wrap(
-  Battle,
-  'finish',
-  (previous) =>
-    function (win) {
-      if (this.drelm && !this.over) this.drelm.end ??= win ? 'clear' : 'wiped'
-      previous.call(this, win)
     },
 )
 
@@ -422,6 +363,8 @@ declare module '../../battle/hit-options.ts' {
   interface HitOptions {
     /** Damage over time that has jumped over, and jumps no further. */
     drelmEcho?: boolean
+    /** Hit points of the foe before the hit, and all that hits had taken until then. */
+    drelmFrom?: number
   }
 }
 declare module '../../battle/events.ts' {

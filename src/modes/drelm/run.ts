@@ -55,7 +55,7 @@ function drelmOpts(game: Game, n: number, node: number, keys: readonly string[],
   }
 }
 
-function drelmReport({ opts, allies, wave, drelm }: Battle): DrelmReport {
+function drelmReport({ opts, allies, wave, drelm, result }: Battle): DrelmReport {
   const { season, n, node, caco, cycles: maxCycles, waves } = opts.drelm!
   const { score, end, cyc, byWave, kills } = drelm!
   return {
@@ -65,7 +65,7 @@ function drelmReport({ opts, allies, wave, drelm }: Battle): DrelmReport {
     seed: opts.seed ?? 0,
     caco,
     score: Math.round(score),
-    end: end ?? 'wiped',
+    end: end ?? (result?.win ? 'clear' : 'wiped'),
     cycles: Math.min(cyc, maxCycles),
     maxCycles,
     wave,

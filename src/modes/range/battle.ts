@@ -1,11 +1,10 @@
 // A battle of the training range: foes tuned by their rows, hacks, and a limit of cycles. Every other battle goes on without it.
-import { Battle } from '../../battle/battle.ts'
+import type { Battle } from '../../battle/battle.ts'
 import { battleFields, unitFields } from '../../battle/fields.ts'
 import { joins } from '../../battle/moments.ts'
 import { alive } from '../../battle/stats.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import type { EnemyDef } from '../../core/content/foes.ts'
-import { wrap } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { cycleOf } from '../cycles.ts'
 import { actIndex, IDLE_ACT } from './foes.ts'
@@ -69,29 +68,13 @@ function rangePlan(battle: Battle, foe: BattleUnit): void {
 battleFields(() => ({ rangeStat: null, rangeStop: false }))
 unitFields({ rt: null })
 
-wrap(
-  Battle,
-  'startTurn',
-  (previous) =>
-    function (u) {
-      const hack = this.opts.range?.hack
-      if (hack?.sp) this.sp = this.spMax
-      if (hack?.energy) for (const ally of this.allies) if (alive(ally)) ally.energy = ally.maxEnergy
-      return previous.call(this, u)
-    },
-)
-
-wrap(
-  Battle,
-  'intentOf',
-  (previous) =>
-    function (foe) {
-      if (!this.opts.range?.hack.intent) return previous.call(this, foe)
-      return foe.charging === null ? foe.planned : (foe.data.skills[foe.charging] ?? null)
-    },
-)
-
 joins(({ opts }) => !!opts.range)({
+  anyTurn(battle) {
+    const { sp, energy } = battle.opts.range!.hack
+    if (sp) battle.sp = battle.spMax
+    if (energy) for (const ally of battle.livingAllies) ally.energy = ally.maxEnergy
+  },
+  shown: ({ opts }) => opts.range!.hack.intent,
   foes(battle, foes) {
     if (foes !== battle.enemies) return
     const { waves, hack } = battle.opts.range!

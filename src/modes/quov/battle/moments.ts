@@ -220,6 +220,7 @@ joins(({ opts }) => !!opts.quov)({
 
   plan(battle) {
     if (battle.resReady()) battle.resonate()
+    return false
   },
 })
 

@@ -1,8 +1,7 @@
 // How a trial differs from other battles: who stands there in what state, talk without luck, and auto-battle that obeys the coach.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { joins } from '../../../battle/moments.ts'
 import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
-import { wrap } from '../../../core/extend.ts'
 import type { TrialFoe, TrialStep } from './content/records.ts'
 import { TRAINING_TRIALS } from './content/trials.ts'
 
@@ -45,6 +44,12 @@ function obey(battle: Battle, u: BattleUnit, step: TrialStep): boolean {
 }
 
 joins(({ opts }) => !!opts.tutorial)({
+  steady: () => true,
+  plan(battle) {
+    const run = battle.opts.tutorial!
+    const step = TRAINING_TRIALS.find(({ id }) => id === run.id)?.steps[run.step]
+    return !!step && !!battle.current && obey(battle, battle.current, step)
+  },
   foes(battle, foes) {
     if (foes !== battle.enemies) return
     battle.opts.tutorial!.enemies.forEach((own, i) => {
@@ -57,32 +62,3 @@ joins(({ opts }) => !!opts.tutorial)({
     })
   },
 })
-
-wrap(
-  Battle,
-  'contact',
-  (previous) =>
-    function (index, target) {
-      if (!this.opts.tutorial) return previous.call(this, index, target)
-      const { rng } = this
-      const { chance } = rng
-      rng.chance = () => false
-      try {
-        return previous.call(this, index, target)
-      } finally {
-        rng.chance = chance
-      }
-    },
-)
-
-wrap(
-  Battle,
-  'autoStep',
-  (previous) =>
-    function () {
-      const run = this.opts.tutorial
-      const step = run && TRAINING_TRIALS.find(({ id }) => id === run.id)?.steps[run.step]
-      if (step && this.current && this.canAct() && obey(this, this.current, step)) return true
-      return previous.call(this)
-    },
-)
