@@ -21,6 +21,7 @@ import { FX as UPROAR } from '../src/modes/drelm/effects.ts'
 import { SEASONS } from '../src/modes/drelm/seasons.ts'
 import type { DrelmBattleOptions, DrelmEffectId } from '../src/modes/drelm/types.ts'
 import { recOf } from '../src/modes/drelm/waves.ts'
+import type { QuovBattle } from '../src/modes/quov/battle/table.ts'
 import { BLESSINGS, CURIOS, PATHS as RUN_PATHS } from '../src/modes/quov/tables.ts'
 import { cleanRow } from '../src/modes/range/cleaning.ts'
 import {
@@ -38,7 +39,8 @@ import { keepBook } from '../src/modes/range/stat.ts'
 import { LISTS, TUN as RANGE } from '../src/modes/range/tables.ts'
 import type { RangeOptions } from '../src/modes/range/types.ts'
 import { ALL as STAGES } from '../src/modes/vusk/stages.ts'
-import type { AllySpec, BattleOptions, QuovBattle, VuskOptions } from '../src/world/battle-options.ts'
+import type { VuskOptions } from '../src/modes/vusk/types.ts'
+import type { AllySpec, BattleOptions } from '../src/world/battle-options.ts'
 
 const TABLES = { CHARS, ENEMIES, FUSIONS, CONES, CONTACT, RELIC_SETS, TUNING, RUN_PATHS, BLESSINGS, CURIOS, STAGES }
 

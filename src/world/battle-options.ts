@@ -88,25 +88,8 @@ export interface BattleOptions {
   endAt?: number
   /** The first foe starts at this share of its hit points. */
   hpStart?: number
-  /** The blessing run that the battle belongs to. */
-  quov?: QuovBattle | null
-  /** The memory challenge that the battle belongs to. */
-  vusk?: VuskOptions | null
   allyBuff?: readonly EncounterBuff[] | null
   field?: FieldHazard | null
-}
-
-/** What a blessing run brings into its battles. */
-export interface QuovBattle {
-  path: string
-  bless: readonly { readonly id: string; readonly lvl: number }[]
-  curios: readonly { readonly id: string; readonly broken?: boolean }[]
-}
-
-/** What a memory challenge tells its battles. The mode adds its fields by merging. */
-export interface VuskOptions {
-  /** The stage. */
-  n: number
 }
 
 /** What `startBattle` takes: whose battle it is, where it comes from, and the options that it doesn't find out by itself. */

@@ -1,11 +1,13 @@
 // The battles of a run: what the foes are worth, what a victory brings, and what it leaves of the team.
+
 import type { Battle } from '../../battle/battle.ts'
 import { extend } from '../../core/extend.ts'
-import type { BattleStart, QuovBattle } from '../../world/battle-options.ts'
+import type { BattleStart } from '../../world/battle-options.ts'
 import { battleKind, type Fought } from '../../world/battles/kinds.ts'
 import type { EnemyEnt } from '../../world/field.ts'
 import { Game } from '../../world/game.ts'
 import type { QuovRun } from '../../world/state.ts'
+import type { QuovBattle } from './battle/table.ts'
 import { quovComplete } from './end.ts'
 import { dropScene } from './leftovers.ts'
 import { quovCurioRun, quovUseCurio } from './offers.ts'

@@ -157,6 +157,19 @@ export interface VuskShopLine {
   own: number
 }
 
+/** What a run tells its battles. */
+export interface VuskOptions {
+  /** The stage. */
+  n: number
+  budget: number
+  /** Cycles that the run had used before. */
+  used: number
+  turb: VuskTurbulence | null
+  /** Index of the node, and of the battle in it. */
+  node: number
+  bi: number
+}
+
 /** What came of one battle of a run. */
 export interface VuskOutcome {
   /** The stage. */
@@ -179,14 +192,8 @@ declare module '../../world/state.ts' {
   }
 }
 declare module '../../world/battle-options.ts' {
-  interface VuskOptions {
-    budget: number
-    /** Cycles that the run had used before. */
-    used: number
-    turb: VuskTurbulence | null
-    /** Index of the node, and of the battle in it. */
-    node: number
-    bi: number
+  interface BattleOptions {
+    vusk?: VuskOptions | null
   }
   interface BattleOutcome {
     vusk?: VuskOutcome

@@ -7,7 +7,6 @@ addEnDict({
   тепло: 'warm',
   холодно: 'cold',
   удар: 'attack',
-  погружение: 'run',
   Говорить: 'Talk',
   Осмотреть: 'Inspect',
   Рубильник: 'Switch',

@@ -50,8 +50,7 @@ function drawTechniques(ui: UI, c: Context): void {
   ui.keycap(x + 54, y + 5, 'E')
   for (let i = 0; i < TUNING.tpMax; i++) ui.diamond(x + 88 + 15 * i, y + 12, 5, i < game.state.tp ? C.cyan : '#1c2a44', '#081828')
   ui.tapKey('E', x, y, 164, 22)
-  const second = game.state.quov ? (['M', 'погружение'] as const) : (['Esc', 'меню'] as const)
-  const end = ui.hints([['F', 'удар'], second], x + 8, y + 27)
+  const end = ui.hints([['F', 'удар'], ui.hudDoor()], x + 8, y + 27)
   const alerts = ui.shownAlerts()
   if (alerts.events || alerts.mail_gift) ui.badge(end - 4, y + 33)
   else if (alerts.mail || alerts.chat) ui.newMark(end - 4, y + 33)
@@ -123,6 +122,9 @@ const hud = extend(UI, {
     drawPlacePlate(this, c, placeOf(this.game!.map.def.name))
     drawHudMission(this, c)
   },
+
+  /** The key to what else can be done here. */
+  hudDoor: (): readonly [key: string, text: string] => ['Esc', 'меню'],
 
   /** What the confirm key would do with the thing in front of the hero. */
   promptLabel(): string | undefined {

@@ -1,6 +1,5 @@
 // What a blessing run brings into a battle, sorted by the moment at which it acts.
 import { inRussian } from '../../../core/english/switch.ts'
-import type { QuovBattle } from '../../../world/battle-options.ts'
 import { blessingOf, curioOf, isRunPath, PATHS, TUN } from '../tables.ts'
 import type { QuovEffect } from '../types.ts'
 
@@ -30,7 +29,19 @@ export interface QuovResonance {
   dmg: number
 }
 
-/** What a blessing run keeps for one battle. */
+/** What a blessing run brings into its battles. */
+export interface QuovBattle {
+  path: string
+  bless: readonly { readonly id: string; readonly lvl: number }[]
+  curios: readonly { readonly id: string; readonly broken?: boolean }[]
+}
+declare module '../../../world/battle-options.ts' {
+  interface BattleOptions {
+    quov?: QuovBattle | null
+  }
+}
+
+/** What the run keeps for one battle. */
 export interface QuovBattleTable {
   path: string
   /** By moment. */

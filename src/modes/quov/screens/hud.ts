@@ -88,3 +88,12 @@ wrap(
       this.drawNetChip(c, this.left + 10 + w, 6)
     },
 )
+
+wrap(
+  UI,
+  'hudDoor',
+  (previous) =>
+    function () {
+      return this.game?.state.quov ? ['M', 'погружение'] : previous.call(this)
+    },
+)

@@ -27,6 +27,7 @@ addEnDict({
   'Здоровье и энергия переходят из боя в бой и восстанавливаются только в зонах отдыха. Поражение в бою завершает погружение без награды.':
     'HP and energy carry over from battle to battle and recover only in respite zones. A lost battle ends the run without a reward.',
   'Изменить состав': 'Change the party',
+  погружение: 'run',
   'Начать погружение': 'Start the run',
   'Погружение не началось.': "The run didn't start.",
 
