@@ -12,8 +12,8 @@
 // A hero's films and pictures stand in its folder too, each with its English beside it and both named in the pack's `index.ts`.
 // Every file puts its own row into the game's table, and no player knows of packs. The head of each table's folder tells the rest.
 //
-//   fives/nemok/ultimate.ts       `addFilms('nemok', { ult })`     cine/cut-ins/index.ts       look: strip/ult.nemok
-//   fives/nemok/skill.ts          `addFilms('nemok', { skill })`   cine/cut-ins/index.ts       look: strip/skill.nemok
+//   fives/nemok/ultimate.ts       handed on by fives/films.ts      cine/cut-ins/index.ts       look: strip/ult.nemok
+//   fives/nemok/skill.ts          the same                         cine/cut-ins/index.ts       look: strip/skill.nemok
 //   fives/nemok/entrance.ts       `addEntrance('nemok', …)`        draws/intros/index.ts       look: entrance/nemok
 //   fives/nemok/picture.ts        `addScene('nemok', …)`           screens/eidolons/index.ts   look: pictures/nemok
 //   fives/nemok/backdrop.ts       a row of `BACKDROPS`             draws/pages/event-looks.ts; the lab's: draws/lab/backdrop.ts

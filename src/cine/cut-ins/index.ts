@@ -1,9 +1,10 @@
 // The films of ultimates, skills, follow-ups and combo attacks.
 //
 // A new film
-//   A hero's films stand in one file, `heroes/HOME/ID.ts`, which calls `addFilms` (model: express/grobrax.ts); a combo's in
-//   `combos/WORLD/NAME.ts`, which calls `addFusionFilm` (model: combos/train/photo.ts). Their lines' English stands beside them, and both
-//   files are named in their folder's `index.ts`. A pack does the same from its own folders; an outfit's go into `OUTFIT_CUTS`.
+//   A hero's films stand in one file, `heroes/HOME/ID.ts` (model: express/grobrax.ts), and `heroes/index.ts` hands them to `addFilms`,
+//   which lets no hero go without; a pack has a `films.ts` for that. A combo's stands in `combos/WORLD/NAME.ts`, which calls
+//   `addFusionFilm` (model: combos/train/photo.ts) and is named in the folder's `index.ts`. The English of their lines stands beside
+//   each. An outfit's go into `OUTFIT_CUTS`.
 //   A follow-up's panel is a row of `addFollowUps` (follow-ups/motifs.ts); `npm run look -- 'follow-ups/*'` shows them.
 //   `kit.ts` has all that an act paints with, and `tables.ts` tells what a row holds and what an act is told.
 //

@@ -108,17 +108,19 @@ export const FUSION_SHOWS: Record<string, FusionFilmDef> = {}
 export const SKILL_SHOWS: Record<string, SkillDef> = {}
 
 export interface HeroFilms {
-  readonly ult?: UltDef
-  readonly skill?: SkillDef
+  readonly ult: UltDef
+  readonly skill: SkillDef
   /** By the `cut` of a second skill or an enhanced attack. */
   readonly cuts?: Readonly<Record<string, SkillDef>>
 }
 
-/** Gives a hero its films; those of a test hero stay out of every list. */
-export function addFilms(hero: string, { ult, skill, cuts = {} }: HeroFilms): void {
-  if (ult) labPut(ULT_SHOWS, hero, ult)
-  if (skill) labPut(SKILL_SHOWS, hero, skill)
-  for (const [cut, def] of Object.entries(cuts)) labPut(SKILL_SHOWS, `${hero}.${cut}`, def, hero)
+/** Gives heroes their films, and lacks none of those that are named. The films of test heroes stay out of every list. */
+export function addFilms<Id extends string = never>(films: Record<NoInfer<Id>, HeroFilms>): void {
+  for (const [hero, { ult, skill, cuts = {} }] of Object.entries<HeroFilms>(films)) {
+    labPut(ULT_SHOWS, hero, ult)
+    labPut(SKILL_SHOWS, hero, skill)
+    for (const [cut, def] of Object.entries(cuts)) labPut(SKILL_SHOWS, `${hero}.${cut}`, def, hero)
+  }
 }
 
 export function addFusionFilm(combo: string, def: FusionFilmDef): void {

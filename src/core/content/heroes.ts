@@ -128,7 +128,7 @@ export interface CharDef {
   arcana?: string
 }
 
-export const CHARS: Record<string, CharDef> = {
+const HEROES = {
   grobrax,
   grobrax_p,
   dashas,
@@ -161,4 +161,8 @@ export const CHARS: Record<string, CharDef> = {
   zibek,
   grorax,
   rageplo,
-}
+} satisfies Record<string, CharDef>
+
+/** Those who need no pack. */
+export type HeroId = keyof typeof HEROES
+export const CHARS: Record<string, CharDef> = HEROES

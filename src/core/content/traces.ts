@@ -3,6 +3,7 @@
 import type { PathId } from '../elements.ts'
 import type { TracedAbility } from '../trace-levels.ts'
 import type { AbilityEffect, EffectKinds } from './abilities.ts'
+import type { HeroId } from './heroes.ts'
 import type { BuildId } from './relics.ts'
 import type { StatKey } from './stats.ts'
 import { baitre } from './traces/baitre.ts'
@@ -66,7 +67,7 @@ export const TRACES: Record<string, TraceDef> = {
   ...grethax,
   ...guests,
   ...baitre,
-}
+} satisfies Record<HeroId, TraceDef>
 
 /** What an aether domain pays at each tier. */
 export const AETHER_CALYX: Record<string, number>[] = [

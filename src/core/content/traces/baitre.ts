@@ -2,7 +2,7 @@
 import type { TraceDef } from '../traces.ts'
 import { SKILL_UP, ULT_UP } from './levels.ts'
 
-export const baitre: Record<string, TraceDef> = {
+export const baitre = {
   pugrigre: {
     growth: { foes: 'silver', shadow: 'asc_gust', stats: ['atkP', 'critR', 'spd'], relics: 'glaiklor' },
     eidFx: true,
@@ -73,4 +73,4 @@ export const baitre: Record<string, TraceDef> = {
       ['Бастион', 'Один раз за бой остаётся на ногах с 30% здоровья.'],
     ],
   },
-}
+} satisfies Record<string, TraceDef>

@@ -2,7 +2,7 @@
 import type { TraceDef } from '../traces.ts'
 import { SKILL_UP, ULT_UP } from './levels.ts'
 
-export const brigevro: Record<string, TraceDef> = {
+export const brigevro = {
   vegyx: {
     growth: { foes: 'ancient', shadow: 'asc_quanta', stats: ['atkP', 'critD', 'critR'], relics: 'crit' },
     eidFx: true,
@@ -72,4 +72,4 @@ export const brigevro: Record<string, TraceDef> = {
       ['Вся родня', 'Тресодрун с шансом 50% отвечает и за союзников.'],
     ],
   },
-}
+} satisfies Record<string, TraceDef>

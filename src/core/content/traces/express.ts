@@ -2,7 +2,7 @@
 import type { TraceDef } from '../traces.ts'
 import { SKILL_UP, ULT_UP } from './levels.ts'
 
-export const express: Record<string, TraceDef> = {
+export const express = {
   grobrax: {
     growth: { foes: 'legion', shadow: 'asc_ecto', stats: ['atkP', 'breakE', 'hpP'], relics: 'crit' },
     shadow: 'shadow_shyhax',
@@ -108,4 +108,4 @@ export const express: Record<string, TraceDef> = {
       ['Последняя серия', 'Навык бьёт случайного врага ещё раз и может замедлить его на 10%.'],
     ],
   },
-}
+} satisfies Record<string, TraceDef>

@@ -5,7 +5,7 @@ import { SKILL_UP, ULT_UP } from './levels.ts'
 /** The chance that Bigar's swords follow an attack, by the level of the talent. */
 export const BIGAR_SWORDS = [0.5, 0.51, 0.52, 0.53, 0.54, 0.55, 0.5625, 0.575, 0.5875, 0.6, 0.61, 0.62]
 
-export const grethax: Record<string, TraceDef> = {
+export const grethax = {
   bigar: {
     growth: { foes: 'scion', shadow: 'asc_icicle', stats: ['own', 'critD', 'atkP'], relics: 'crit' },
     numbers: { talent: { '60%': BIGAR_SWORDS } },
@@ -41,4 +41,4 @@ export const grethax: Record<string, TraceDef> = {
       ['Вторая тыква', 'Талант спасает союзников на 1 раз больше.'],
     ],
   },
-}
+} satisfies Record<string, TraceDef>

@@ -2,7 +2,7 @@
 import type { TraceDef } from '../traces.ts'
 import { SKILL_UP, ULT_UP } from './levels.ts'
 
-export const guests: Record<string, TraceDef> = {
+export const guests = {
   zyzeth: {
     growth: { foes: 'core', shadow: 'asc_rime', stats: ['own', 'critD', 'hpP'], relics: 'crit' },
     eidFx: true,
@@ -82,4 +82,4 @@ export const guests: Record<string, TraceDef> = {
       ['Все сосчитаны', 'Взрыв печати сильнее на 30% и бьёт соседей в полную силу.'],
     ],
   },
-}
+} satisfies Record<string, TraceDef>

@@ -2,7 +2,7 @@
 import type { TraceDef } from '../traces.ts'
 import { SKILL_UP, ULT_UP } from './levels.ts'
 
-export const mabreska: Record<string, TraceDef> = {
+export const mabreska = {
   gabesku: {
     growth: { foes: 'silver', shadow: 'asc_gust', stats: ['critD', 'spd', 'res'], relics: 'amp' },
     numbers: { talent: { '25%': 'fixed' } },
@@ -94,4 +94,4 @@ export const mabreska: Record<string, TraceDef> = {
       ['Глава двенадцатая', 'Атака по ослабленному врагу бьёт его ещё раз: 40% атаки.'],
     ],
   },
-}
+} satisfies Record<string, TraceDef>

@@ -2,7 +2,7 @@
 import type { TraceDef } from '../traces.ts'
 import { SKILL_UP, ULT_UP } from './levels.ts'
 
-export const shozham: Record<string, TraceDef> = {
+export const shozham = {
   flyhusi: {
     growth: { foes: 'legion', shadow: 'asc_doom', stats: ['atkP', 'ehr', 'own'], relics: 'dot' },
     eidFx: true,
@@ -56,4 +56,4 @@ export const shozham: Record<string, TraceDef> = {
       ['Свой меч', 'Дару Пидразем хватает 4 зарядов, и он сильнее на 50% макс. HP.'],
     ],
   },
-}
+} satisfies Record<string, TraceDef>

@@ -2,7 +2,7 @@
 import type { TraceDef } from '../traces.ts'
 import { SKILL_UP, ULT_UP } from './levels.ts'
 
-export const station: Record<string, TraceDef> = {
+export const station = {
   kaiskyn: {
     growth: { foes: 'legion', shadow: 'asc_rime', stats: ['own', 'atkP', 'critR'], relics: 'crit' },
     eidFx: true,
@@ -72,4 +72,4 @@ export const station: Record<string, TraceDef> = {
       ['Поздний сорт', 'Усиление от абсолютной техники держится на 1 ход дольше.'],
     ],
   },
-}
+} satisfies Record<string, TraceDef>

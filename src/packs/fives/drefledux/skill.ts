@@ -81,7 +81,7 @@ function raiseTheWaters(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.45)
 }
 
-Kit.addFilms('drefledux', {
+export const drefleduxSkill = {
   skill: {
     line: 'Вода помнит меня.',
     d: 0.9,
@@ -105,4 +105,4 @@ Kit.addFilms('drefledux', {
       act: sevenJets,
     },
   },
-})
+} satisfies Partial<Kit.HeroFilms>

@@ -25,7 +25,7 @@ function wakeTheDragon(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#c8fff4', 0.5, 1.05, 1.118)
 }
 
-Kit.addFilms('drefledux', {
+export const drefleduxUlt = {
   ult: {
     line: 'Пробудись, дремлющая чешуя.',
     side: 'l',
@@ -39,4 +39,4 @@ Kit.addFilms('drefledux', {
     ],
     act: wakeTheDragon,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

@@ -49,7 +49,7 @@ function cutByMoonlight(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.45)
 }
 
-Kit.addFilms('geglamain', {
+export const geglamainSkill = {
   skill: {
     line: 'Удара не было.',
     d: 0.85,
@@ -71,4 +71,4 @@ Kit.addFilms('geglamain', {
       act: cutByMoonlight,
     },
   },
-})
+} satisfies Partial<Kit.HeroFilms>

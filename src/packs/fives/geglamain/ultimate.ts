@@ -26,7 +26,7 @@ function cutTheMoon(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#f0f8ff', 0.5, 0.95, 1.01)
 }
 
-Kit.addFilms('geglamain', {
+export const geglamainUlt = {
   ult: {
     line: 'Всё станет явным... в лунном пламени!',
     side: 'l',
@@ -40,4 +40,4 @@ Kit.addFilms('geglamain', {
     ],
     act: cutTheMoon,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

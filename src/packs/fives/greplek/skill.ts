@@ -40,7 +40,7 @@ function sendTheCollector(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('greplek', {
+export const greplekSkill = {
   skill: {
     line: 'Детайн, взыскать!',
     d: 0.95,
@@ -51,4 +51,4 @@ Kit.addFilms('greplek', {
     ],
     act: sendTheCollector,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

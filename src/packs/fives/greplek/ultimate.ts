@@ -25,7 +25,7 @@ function takeTheProfit(S: Kit.CineStage, P: Kit.CutInProps): void {
   })
 }
 
-Kit.addFilms('greplek', {
+export const greplekUlt = {
   ult: {
     line: 'Рынок слишком непредсказуем...',
     side: 'r',
@@ -39,4 +39,4 @@ Kit.addFilms('greplek', {
     ],
     act: takeTheProfit,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

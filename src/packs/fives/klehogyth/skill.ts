@@ -38,7 +38,7 @@ function callTheSky(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.4)
 }
 
-Kit.addFilms('klehogyth', {
+export const klehogythSkill = {
   skill: {
     line: 'Ваш ход был лишним.',
     d: 1.05,
@@ -49,4 +49,4 @@ Kit.addFilms('klehogyth', {
     ],
     act: callTheSky,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

@@ -26,7 +26,7 @@ function callTheGiant(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#e0d0ff', 0.6, 0.85, 0.928)
 }
 
-Kit.addFilms('klehogyth', {
+export const klehogythUlt = {
   ult: {
     line: 'Блистательный дух, внемли моим словам.',
     side: 'l',
@@ -42,4 +42,4 @@ Kit.addFilms('klehogyth', {
     ],
     act: callTheGiant,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

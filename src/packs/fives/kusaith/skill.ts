@@ -38,7 +38,7 @@ function throwTheTalisman(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('kusaith', {
+export const kusaithSkill = {
   skill: {
     line: 'Д-держитесь!',
     d: 0.95,
@@ -49,4 +49,4 @@ Kit.addFilms('kusaith', {
     ],
     act: throwTheTalisman,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

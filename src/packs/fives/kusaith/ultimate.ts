@@ -29,7 +29,7 @@ function looseTheTail(S: Kit.CineStage, P: Kit.CutInProps): void {
   }
 }
 
-Kit.addFilms('kusaith', {
+export const kusaithUlt = {
   ult: {
     line: 'Зверь или демон, я всех сокрушу!',
     side: 'l',
@@ -43,4 +43,4 @@ Kit.addFilms('kusaith', {
     ],
     act: looseTheTail,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

@@ -32,7 +32,7 @@ function scatterTheRose(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('nefeth', {
+export const nefethSkill = {
   skill: {
     line: 'Позвольте розу?',
     d: 1,
@@ -43,4 +43,4 @@ Kit.addFilms('nefeth', {
     ],
     act: scatterTheRose,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

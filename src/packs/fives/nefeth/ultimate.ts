@@ -31,7 +31,7 @@ function thrustOfRoses(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#ffd0d8', 0.5, 0.95, 0.998)
 }
 
-Kit.addFilms('nefeth', {
+export const nefethUlt = {
   ult: {
     line: 'Пока не увижу это сияние ещё раз...',
     side: 'r',
@@ -45,4 +45,4 @@ Kit.addFilms('nefeth', {
     ],
     act: thrustOfRoses,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

@@ -26,7 +26,7 @@ function castTheLattice(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.4)
 }
 
-Kit.addFilms('nemok', {
+export const nemokSkill = {
   skill: {
     line: 'Вы уже уцелели.',
     d: 1,
@@ -38,4 +38,4 @@ Kit.addFilms('nemok', {
     ],
     act: castTheLattice,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

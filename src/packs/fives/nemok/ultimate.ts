@@ -26,7 +26,7 @@ function openTheEye(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#e0d0ff', 0.5, 1, 1.06)
 }
 
-Kit.addFilms('nemok', {
+export const nemokUlt = {
   ult: {
     line: 'Всё сущее подчиняется своим законам...',
     side: 'r',
@@ -39,4 +39,4 @@ Kit.addFilms('nemok', {
     ],
     act: openTheEye,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

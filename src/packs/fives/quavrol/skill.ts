@@ -42,7 +42,7 @@ function openTheSeal(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('quavrol', {
+export const quavrolSkill = {
   skill: {
     line: 'Не разбейте.',
     d: 0.95,
@@ -52,4 +52,4 @@ Kit.addFilms('quavrol', {
     ],
     act: openTheSeal,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

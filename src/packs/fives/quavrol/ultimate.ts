@@ -37,7 +37,7 @@ function openTheFlower(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#fff4c8', 0.5, 0.9, 0.975)
 }
 
-Kit.addFilms('quavrol', {
+export const quavrolUlt = {
   ult: {
     line: 'Мертвецы восстанут!',
     side: 'r',
@@ -50,4 +50,4 @@ Kit.addFilms('quavrol', {
     ],
     act: openTheFlower,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

@@ -52,7 +52,7 @@ function writeTheProof(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('ratio', {
+export const ratioSkill = {
   skill: {
     line: 'Отсюда — синяк.',
     d: 0.9,
@@ -63,4 +63,4 @@ Kit.addFilms('ratio', {
     ],
     act: writeTheProof,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

@@ -27,7 +27,7 @@ function proveIt(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#fff4c0', 0.5, 0.95, 1.004)
 }
 
-Kit.addFilms('ratio', {
+export const ratioUlt = {
   ult: {
     line: 'Знание обличает истину и... заблуждение.',
     side: 'l',
@@ -41,4 +41,4 @@ Kit.addFilms('ratio', {
     ],
     act: proveIt,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

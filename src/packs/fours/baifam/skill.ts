@@ -42,7 +42,7 @@ function tossATin(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('baifam', {
+export const baifamSkill = {
   skill: {
     line: 'Приём. Лови паёк.',
     d: 0.9,
@@ -53,4 +53,4 @@ Kit.addFilms('baifam', {
     ],
     act: tossATin,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

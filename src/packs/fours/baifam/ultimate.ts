@@ -42,7 +42,7 @@ function relief(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#d0ffe0', 0.45, 0.35, 0.46)
 }
 
-Kit.addFilms('baifam', {
+export const baifamUlt = {
   ult: {
     line: 'Всем постам: тушёнка пошла. Ловите!',
     side: 'l',
@@ -56,4 +56,4 @@ Kit.addFilms('baifam', {
     ],
     act: relief,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

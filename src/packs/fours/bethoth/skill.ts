@@ -31,7 +31,7 @@ function enterTheVerdict(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('bethoth', {
+export const bethothSkill = {
   skill: {
     line: 'Записано: виновен.',
     d: 0.9,
@@ -42,4 +42,4 @@ Kit.addFilms('bethoth', {
     ],
     act: enterTheVerdict,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

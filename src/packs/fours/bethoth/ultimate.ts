@@ -31,7 +31,7 @@ function edict(S: Kit.CineStage, P: Kit.CutInProps): void {
   if (Kit.during(written, 0, 1)) Kit.lightBeam(g, '#ffc880', 2, hand, { x: STROKE[tip] + 26, y: STROKE[tip + 1] - 38 }, 0.6)
 }
 
-Kit.addFilms('bethoth', {
+export const bethothUlt = {
   ult: {
     line: 'Записано: победить. Срок — сейчас.',
     side: 'r',
@@ -45,4 +45,4 @@ Kit.addFilms('bethoth', {
     ],
     act: edict,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

@@ -87,7 +87,7 @@ function jabsAndUppercut(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.4)
 }
 
-Kit.addFilms('bloklovar', {
+export const bloklovarSkill = {
   skill: {
     line: 'Раз — в корпус!',
     d: 0.85,
@@ -111,4 +111,4 @@ Kit.addFilms('bloklovar', {
       act: jabsAndUppercut,
     },
   },
-})
+} satisfies Partial<Kit.HeroFilms>

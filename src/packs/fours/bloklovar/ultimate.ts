@@ -46,7 +46,7 @@ function countToTen(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#ffe8d0', 0.55, 1, 1.1)
 }
 
-Kit.addFilms('bloklovar', {
+export const bloklovarUlt = {
   ult: {
     line: 'Раз, два, три, четыре... Десять!',
     side: 'l',
@@ -62,4 +62,4 @@ Kit.addFilms('bloklovar', {
     ],
     act: countToTen,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

@@ -57,7 +57,7 @@ function drawTwoTiles(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('greglair', {
+export const greglairSkill = {
   skill: {
     line: 'М-м... беру две.',
     d: 0.85,
@@ -81,4 +81,4 @@ Kit.addFilms('greglair', {
       act: fourOfAKind,
     },
   },
-})
+} satisfies Partial<Kit.HeroFilms>

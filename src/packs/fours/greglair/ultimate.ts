@@ -37,7 +37,7 @@ function fourOfAKind(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#d8ffe0', 0.5, 0.95, 1.07)
 }
 
-Kit.addFilms('greglair', {
+export const greglairUlt = {
   ult: {
     line: 'М-м... опять четыре? Ну надо же.',
     side: 'r',
@@ -52,4 +52,4 @@ Kit.addFilms('greglair', {
     ],
     act: fourOfAKind,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

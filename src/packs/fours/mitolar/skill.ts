@@ -26,7 +26,7 @@ function voteWithAllArms(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.4)
 }
 
-Kit.addFilms('mitolar', {
+export const mitolarSkill = {
   skill: {
     line: 'Все руки — за.',
     d: 0.9,
@@ -37,4 +37,4 @@ Kit.addFilms('mitolar', {
     ],
     act: voteWithAllArms,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

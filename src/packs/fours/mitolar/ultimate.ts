@@ -40,7 +40,7 @@ function unanimously(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#e0d0ff', 0.5, 1.175, 1.26)
 }
 
-Kit.addFilms('mitolar', {
+export const mitolarUlt = {
   ult: {
     line: 'Кто за? Четыре руки. Исполняем.',
     side: 'r',
@@ -53,4 +53,4 @@ Kit.addFilms('mitolar', {
     ],
     act: unanimously,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

@@ -25,7 +25,7 @@ function tossTheFire(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('plagyl', {
+export const plagylSkill = {
   skill: {
     line: 'Восьмой, смотри!',
     d: 0.95,
@@ -36,4 +36,4 @@ Kit.addFilms('plagyl', {
     ],
     act: tossTheFire,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

@@ -39,7 +39,7 @@ function grandFinale(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#ffe0b0', 0.5, 0.8, 0.91)
 }
 
-Kit.addFilms('plagyl', {
+export const plagylUlt = {
   ult: {
     line: 'Все семеро, не моргайте! Финал!',
     side: 'l',
@@ -54,4 +54,4 @@ Kit.addFilms('plagyl', {
     ],
     act: grandFinale,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

@@ -29,7 +29,7 @@ function dropTheBlade(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('quadyk', {
+export const quadykSkill = {
   skill: {
     line: 'Доброе дело! Раз!',
     d: 0.9,
@@ -40,4 +40,4 @@ Kit.addFilms('quadyk', {
     ],
     act: dropTheBlade,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

@@ -44,7 +44,7 @@ function goodDeed(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#fff0c8', 0.55, 0.95, 1.05)
 }
 
-Kit.addFilms('quadyk', {
+export const quadykUlt = {
   ult: {
     line: 'Стойте смирно, я вас спасаю!',
     side: 'l',
@@ -58,4 +58,4 @@ Kit.addFilms('quadyk', {
     ],
     act: goodDeed,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

@@ -43,7 +43,7 @@ function lendASpirit(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('taiplo', {
+export const taiploSkill = {
   skill: {
     line: 'В долг, компаньон.',
     d: 0.9,
@@ -53,4 +53,4 @@ Kit.addFilms('taiplo', {
     ],
     act: lendASpirit,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

@@ -48,7 +48,7 @@ function dealOfTheCentury(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#fff4c8', 0.5, 0.8, 0.93)
 }
 
-Kit.addFilms('taiplo', {
+export const taiploUlt = {
   ult: {
     line: 'По рукам! Удача ваша, проценты мои.',
     side: 'r',
@@ -63,4 +63,4 @@ Kit.addFilms('taiplo', {
     ],
     act: dealOfTheCentury,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

@@ -41,7 +41,7 @@ function shootTheSignal(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('vaglol', {
+export const vaglolSkill = {
   skill: {
     line: 'Всем зелёный!',
     d: 0.95,
@@ -53,4 +53,4 @@ Kit.addFilms('vaglol', {
     ],
     act: shootTheSignal,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

@@ -38,7 +38,7 @@ function throughTheRed(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#fff8e0', 0.5, 0.95, 1.04)
 }
 
-Kit.addFilms('vaglol', {
+export const vaglolUlt = {
   ult: {
     line: 'Красный? Не вижу, слишком быстро!',
     side: 'l',
@@ -52,4 +52,4 @@ Kit.addFilms('vaglol', {
     ],
     act: throughTheRed,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

@@ -57,7 +57,7 @@ function rainOfIdeas(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.45)
 }
 
-Kit.addFilms('loplas', {
+export const loplasSkill = {
   skill: {
     line: 'Смотрите и учитесь.',
     d: 1,
@@ -82,4 +82,4 @@ Kit.addFilms('loplas', {
       act: rainOfIdeas,
     },
   },
-})
+} satisfies Partial<Kit.HeroFilms>

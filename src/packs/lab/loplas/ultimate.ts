@@ -57,7 +57,7 @@ function readOut(S: Kit.CineStage, P: Kit.CutInProps): void {
   if (during(fall, 0, 0.14)) Kit.dazzle(g, '#e8f0ff', 0.55 * (1 - fall / 0.14))
 }
 
-Kit.addFilms('loplas', {
+export const loplasUlt = {
   ult: {
     line: 'Вопросы есть? Ответ: уже нет.',
     side: 'l',
@@ -72,4 +72,4 @@ Kit.addFilms('loplas', {
     ],
     act: readOut,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

@@ -44,7 +44,7 @@ function runErrands(c: Context, { y, h, k, t, dir, far, free }: PanelFrame): voi
 
 addFollowUps({ busy: { charId: 'rebozhyx', name: 'У Ребожикс столько дел', mark: 'follow', act: runErrands } })
 
-Kit.addFilms('rebozhyx', {
+export const rebozhyxSkill = {
   skill: {
     line: 'Подарки... где-то тут!',
     d: 0.95,
@@ -56,4 +56,4 @@ Kit.addFilms('rebozhyx', {
     ],
     act: loseThePresents,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

@@ -30,7 +30,7 @@ function openTheHouse(S: Kit.CineStage, P: Kit.CutInProps): void {
   if (during(wash, 0, 0.16)) Kit.dazzle(g, '#fff2c8', 0.5 * (1 - wash / 0.16))
 }
 
-Kit.addFilms('rebozhyx', {
+export const rebozhyxUlt = {
   ult: {
     line: 'Всем, всё и сразу! Ой, и ещё по разу!',
     side: 'r',
@@ -45,4 +45,4 @@ Kit.addFilms('rebozhyx', {
     ],
     act: openTheHouse,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

@@ -30,7 +30,7 @@ function callSaiplyr(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('beplar', {
+export const beplarSkill = {
   skill: {
     line: 'Сайплир, акция!',
     d: 0.9,
@@ -41,4 +41,4 @@ Kit.addFilms('beplar', {
     ],
     act: callSaiplyr,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

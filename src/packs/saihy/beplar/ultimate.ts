@@ -32,7 +32,7 @@ function everythingMustGo(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#d0ffe8', 0.5, 0.95, 1.03)
 }
 
-Kit.addFilms('beplar', {
+export const beplarUlt = {
   ult: {
     line: 'Сметаем всё! Включая продавца!',
     side: 'r',
@@ -47,4 +47,4 @@ Kit.addFilms('beplar', {
     ],
     act: everythingMustGo,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

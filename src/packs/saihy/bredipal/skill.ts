@@ -51,7 +51,7 @@ function swingAndStitch(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.4)
 }
 
-Kit.addFilms('bredipal', {
+export const bredipalSkill = {
   skill: {
     line: 'СИДЕТЬ! Простите.',
     d: 0.95,
@@ -62,4 +62,4 @@ Kit.addFilms('bredipal', {
     ],
     act: swingAndStitch,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

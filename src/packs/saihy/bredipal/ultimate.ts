@@ -43,7 +43,7 @@ function needlework(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#fff0b0', 0.6, 1.35, 1.45)
 }
 
-Kit.addFilms('bredipal', {
+export const bredipalUlt = {
   ult: {
     line: '...Простите. Тут надо ровненько.',
     side: 'r',
@@ -57,4 +57,4 @@ Kit.addFilms('bredipal', {
     ],
     act: (S, P) => (S.t < CUT ? roar(S, P) : needlework(S, P)),
   },
-})
+} satisfies Partial<Kit.HeroFilms>

@@ -61,7 +61,7 @@ function callBosy(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.4)
 }
 
-Kit.addFilms('pazhaglyn', {
+export const pazhaglynSkill = {
   skill: {
     line: 'Пофлефлил!',
     d: 0.95,
@@ -95,4 +95,4 @@ Kit.addFilms('pazhaglyn', {
       act: callBosy,
     },
   },
-})
+} satisfies Partial<Kit.HeroFilms>

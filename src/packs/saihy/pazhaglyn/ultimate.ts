@@ -25,7 +25,7 @@ function allChannels(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#e8d8ff', 0.6, 1.05, 1.15)
 }
 
-Kit.addFilms('pazhaglyn', {
+export const pazhaglynUlt = {
   ult: {
     line: 'Вариант последний: все сразу.',
     side: 'l',
@@ -39,4 +39,4 @@ Kit.addFilms('pazhaglyn', {
     ],
     act: allChannels,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

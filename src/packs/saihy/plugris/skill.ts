@@ -45,7 +45,7 @@ function deliverTheKick(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('plugris', {
+export const plugrisSkill = {
   skill: {
     line: 'Доставка! С ноги!',
     d: 0.9,
@@ -56,4 +56,4 @@ Kit.addFilms('plugris', {
     ],
     act: deliverTheKick,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

@@ -46,7 +46,7 @@ function ascent(S: Kit.CineStage): void {
   Kit.star5(g, x, y, 13 * eased(t, 1.52, 1.68), 3 * T, '#ffe060')
 }
 
-Kit.addFilms('plugris', {
+export const plugrisUlt = {
   ult: {
     line: 'Лифт не работает. Подброшу!',
     side: 'l',
@@ -61,4 +61,4 @@ Kit.addFilms('plugris', {
     ],
     act: (S, P) => (S.t < CUT ? kick(S, P) : ascent(S)),
   },
-})
+} satisfies Partial<Kit.HeroFilms>

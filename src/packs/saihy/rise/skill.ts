@@ -31,7 +31,7 @@ function readTheFoe(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('rise', {
+export const riseSkill = {
   skill: {
     line: 'Крупный план!',
     d: 0.9,
@@ -42,4 +42,4 @@ Kit.addFilms('rise', {
     ],
     act: readTheFoe,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

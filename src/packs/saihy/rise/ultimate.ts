@@ -29,7 +29,7 @@ function singAlong(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#ffe0f0', 0.6, 0.6, 0.7)
 }
 
-Kit.addFilms('rise', {
+export const riseUlt = {
   ult: {
     line: 'Зал, припев вы знаете!',
     side: 'r',
@@ -44,4 +44,4 @@ Kit.addFilms('rise', {
     ],
     act: singAlong,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

@@ -25,7 +25,7 @@ function callRefamai(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('tregegli', {
+export const tregegliSkill = {
   skill: {
     line: 'Рефамай, к гостю!',
     d: 0.9,
@@ -36,4 +36,4 @@ Kit.addFilms('tregegli', {
     ],
     act: callRefamai,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

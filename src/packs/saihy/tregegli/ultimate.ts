@@ -24,7 +24,7 @@ function warmWelcome(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#ffd8a0', 0.6, 0.85, 0.95)
 }
 
-Kit.addFilms('tregegli', {
+export const tregegliUlt = {
   ult: {
     line: 'Располагайтесь. У нас натоплено.',
     side: 'l',
@@ -39,4 +39,4 @@ Kit.addFilms('tregegli', {
     ],
     act: warmWelcome,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

@@ -36,7 +36,7 @@ function swipeAndTake(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('blipefor', {
+export const blipeforSkill = {
   skill: {
     line: 'Взято. Кошка.',
     d: 0.9,
@@ -47,4 +47,4 @@ Kit.addFilms('blipefor', {
     ],
     act: swipeAndTake,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

@@ -29,7 +29,7 @@ function heist(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#ff3a5a', 0.6, 0.04, 0.25)
 }
 
-Kit.addFilms('blipefor', {
+export const blipeforUlt = {
   ult: {
     line: 'Блестит? Значит, моё...',
     side: 'r',
@@ -44,4 +44,4 @@ Kit.addFilms('blipefor', {
     ],
     act: heist,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

@@ -44,7 +44,7 @@ function showTheBadge(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('klidryfax', {
+export const klidryfaxSkill = {
   skill: {
     line: 'Стоять! По уставу!',
     d: 0.9,
@@ -55,4 +55,4 @@ Kit.addFilms('klidryfax', {
     ],
     act: showTheBadge,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

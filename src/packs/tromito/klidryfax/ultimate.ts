@@ -32,7 +32,7 @@ function volley(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#c8e8ff', 0.5, 0.95, 1.03)
 }
 
-Kit.addFilms('klidryfax', {
+export const klidryfaxUlt = {
   ult: {
     line: 'Стоять, воровка! Повторяю: СТОЯ-ЯТЬ!',
     side: 'l',
@@ -47,4 +47,4 @@ Kit.addFilms('klidryfax', {
     ],
     act: volley,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

@@ -55,7 +55,7 @@ function wrapInLove(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('shozhim', {
+export const shozhimSkill = {
   skill: {
     line: 'Превращаюсь. Увы.',
     d: 1,
@@ -77,4 +77,4 @@ Kit.addFilms('shozhim', {
       act: wrapInLove,
     },
   },
-})
+} satisfies Partial<Kit.HeroFilms>

@@ -45,7 +45,7 @@ function loveWins(S: Kit.CineStage, P: Kit.CutInProps): void {
   for (const x of [153, 167]) ell(g, rgba('#ff5a7a', 0.7 * seg(t, 1.1, 1.5)), x, 95, 3, 1.6)
 }
 
-Kit.addFilms('shozhim', {
+export const shozhimUlt = {
   ult: {
     line: 'Любовь... ну... победит. Вроде.',
     side: 'l',
@@ -60,4 +60,4 @@ Kit.addFilms('shozhim', {
     ],
     act: loveWins,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

@@ -66,7 +66,7 @@ function dashAndSlash(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.4)
 }
 
-Kit.addFilms('blainupan', {
+export const blainupanSkill = {
   skill: {
     line: 'Трек первый.',
     d: 0.85,
@@ -89,4 +89,4 @@ Kit.addFilms('blainupan', {
       act: diveWithThunder,
     },
   },
-})
+} satisfies Partial<Kit.HeroFilms>

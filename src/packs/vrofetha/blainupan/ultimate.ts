@@ -46,7 +46,7 @@ function fullVolume(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#f4ffc0', 0.55, 0.95, 1.03)
 }
 
-Kit.addFilms('blainupan', {
+export const blainupanUlt = {
   ult: {
     line: 'Устраняю цель.',
     side: 'l',
@@ -60,4 +60,4 @@ Kit.addFilms('blainupan', {
     ],
     act: fullVolume,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

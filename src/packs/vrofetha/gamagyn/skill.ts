@@ -40,7 +40,7 @@ function fireTheCandy(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('gamagyn', {
+export const gamagynSkill = {
   skill: {
     line: 'С вас двести!',
     d: 0.95,
@@ -51,4 +51,4 @@ Kit.addFilms('gamagyn', {
     ],
     act: fireTheCandy,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

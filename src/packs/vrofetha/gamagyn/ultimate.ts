@@ -67,7 +67,7 @@ function finalInvoice(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#ecd8ff', 0.5, 1.2, 1.28)
 }
 
-Kit.addFilms('gamagyn', {
+export const gamagynUlt = {
   ult: {
     line: 'Ха~ Пока-пока! Бум!',
     side: 'r',
@@ -81,4 +81,4 @@ Kit.addFilms('gamagyn', {
     ],
     act: finalInvoice,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

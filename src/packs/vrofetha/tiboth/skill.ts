@@ -45,7 +45,7 @@ function twirlAndFire(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('tiboth', {
+export const tibothSkill = {
   skill: {
     line: 'Серия седьмая!',
     d: 1,
@@ -57,4 +57,4 @@ Kit.addFilms('tiboth', {
     ],
     act: twirlAndFire,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

@@ -36,7 +36,7 @@ function starlight(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#fff0c0', 0.5, 0, 0.25)
 }
 
-Kit.addFilms('tiboth', {
+export const tibothUlt = {
   ult: {
     line: 'Сияй, звёздный свет!',
     side: 'l',
@@ -51,4 +51,4 @@ Kit.addFilms('tiboth', {
     ],
     act: starlight,
   },
-})
+} satisfies Partial<Kit.HeroFilms>

@@ -99,7 +99,7 @@ function gatherTheBlast(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.5)
 }
 
-Kit.addFilms('grorax', {
+export const grorax: Kit.HeroFilms = {
   ult: {
     line: 'Прогноз: ясно, местами ВЗРЫВ!',
     side: 'r',
@@ -124,4 +124,4 @@ Kit.addFilms('grorax', {
     ],
     act: gatherTheBlast,
   },
-})
+}

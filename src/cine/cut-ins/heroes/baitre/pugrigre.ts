@@ -128,7 +128,7 @@ function passLifeOn(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('pugrigre', {
+export const pugrigre: Kit.HeroFilms = {
   ult: {
     line: 'Оно само! Чисто случайно!',
     side: 'r',
@@ -171,4 +171,4 @@ Kit.addFilms('pugrigre', {
       act: passLifeOn,
     },
   },
-})
+}

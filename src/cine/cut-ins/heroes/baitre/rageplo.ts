@@ -130,7 +130,7 @@ function stepIntoTheBlows(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.4)
 }
 
-Kit.addFilms('rageplo', {
+export const rageplo: Kit.HeroFilms = {
   ult: {
     line: 'Все удары — мне! Будьте добры!',
     side: 'l',
@@ -168,4 +168,4 @@ Kit.addFilms('rageplo', {
       act: landABlow,
     },
   },
-})
+}

@@ -98,7 +98,7 @@ function blessWithWater(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('zibek', {
+export const zibek: Kit.HeroFilms = {
   ult: {
     line: 'Смотрите, чудо! Это засчитывается!',
     side: 'l',
@@ -122,4 +122,4 @@ Kit.addFilms('zibek', {
     ],
     act: blessWithWater,
   },
-})
+}

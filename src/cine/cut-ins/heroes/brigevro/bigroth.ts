@@ -59,7 +59,7 @@ function sweepTheRow(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.4)
 }
 
-Kit.addFilms('bigroth', {
+export const bigroth: Kit.HeroFilms = {
   ult: {
     line: 'Тресодрун просит отойти.',
     side: 'r',
@@ -82,4 +82,4 @@ Kit.addFilms('bigroth', {
     ],
     act: sweepTheRow,
   },
-})
+}

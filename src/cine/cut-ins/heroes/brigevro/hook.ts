@@ -117,7 +117,7 @@ function swingInARage(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.45)
 }
 
-Kit.addFilms('hook', {
+export const hook: Kit.HeroFilms = {
   ult: {
     line: 'Мрак объявляет катаклизьму!',
     side: 'l',
@@ -151,4 +151,4 @@ Kit.addFilms('hook', {
       act: swingInARage,
     },
   },
-})
+}

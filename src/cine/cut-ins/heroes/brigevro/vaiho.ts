@@ -102,7 +102,7 @@ function giveAShot(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('vaiho', {
+export const vaiho: Kit.HeroFilms = {
   ult: {
     line: 'Всем по укольчику!',
     side: 'r',
@@ -123,4 +123,4 @@ Kit.addFilms('vaiho', {
     ],
     act: giveAShot,
   },
-})
+}

@@ -70,7 +70,7 @@ function cutFromNowhere(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.4)
 }
 
-Kit.addFilms('vegyx', {
+export const vegyx: Kit.HeroFilms = {
   ult: {
     line: 'Тсс, гашу последнюю лампу.',
     side: 'l',
@@ -94,4 +94,4 @@ Kit.addFilms('vegyx', {
     ],
     act: cutFromNowhere,
   },
-})
+}

@@ -94,7 +94,7 @@ function coverAFriend(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('dashas', {
+export const dashas: Kit.HeroFilms = {
   ult: {
     line: 'Замри, дубль последний!',
     side: 'r',
@@ -118,4 +118,4 @@ Kit.addFilms('dashas', {
     ],
     act: coverAFriend,
   },
-})
+}

@@ -147,7 +147,7 @@ function splitTheFloor(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.4)
 }
 
-Kit.addFilms('grobrax_p', {
+export const grobrax_p: Kit.HeroFilms = {
   ult: {
     line: 'Все за меня, будет жарко!',
     side: 'l',
@@ -184,4 +184,4 @@ Kit.addFilms('grobrax_p', {
       act: splitTheFloor,
     },
   },
-})
+}

@@ -115,7 +115,7 @@ function battersSwing(S: Kit.CineStage, P: Kit.SkillProps): void {
   Kit.vignette(g, 0.35)
 }
 
-Kit.addFilms('grobrax', {
+export const grobrax: Kit.HeroFilms = {
   ult: {
     line: 'Загадывайте, отбиваю!',
     side: 'r',
@@ -138,4 +138,4 @@ Kit.addFilms('grobrax', {
     ],
     act: battersSwing,
   },
-})
+}

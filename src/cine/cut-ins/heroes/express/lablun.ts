@@ -114,7 +114,7 @@ function hopTheOrb(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.4)
 }
 
-Kit.addFilms('lablun', {
+export const lablun: Kit.HeroFilms = {
   ult: {
     line: 'Финальный кадр, коллеги.',
     side: 'r',
@@ -138,4 +138,4 @@ Kit.addFilms('lablun', {
     ],
     act: hopTheOrb,
   },
-})
+}

@@ -109,7 +109,7 @@ function heatedCase(S: Kit.CineStage, P: Kit.SkillProps): void {
   Kit.vignette(g, 0.35)
 }
 
-Kit.addFilms('quainyk', {
+export const quainyk: Kit.HeroFilms = {
   ult: {
     line: 'Конечная, просьба выйти.',
     side: 'r',
@@ -133,4 +133,4 @@ Kit.addFilms('quainyk', {
     ],
     act: heatedCase,
   },
-})
+}

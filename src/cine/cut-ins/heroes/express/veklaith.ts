@@ -110,7 +110,7 @@ function thrustOfWind(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('veklaith', {
+export const veklaith: Kit.HeroFilms = {
   ult: {
     line: 'Один выпад — записано.',
     side: 'l',
@@ -132,4 +132,4 @@ Kit.addFilms('veklaith', {
     ],
     act: thrustOfWind,
   },
-})
+}

@@ -53,7 +53,7 @@ function thrustAndCircle(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('bigar', {
+export const bigar: Kit.HeroFilms = {
   ult: {
     line: 'Девять — и все последние!',
     side: 'l',
@@ -76,4 +76,4 @@ Kit.addFilms('bigar', {
     ],
     act: thrustAndCircle,
   },
-})
+}

@@ -92,7 +92,7 @@ function pourTheMedicine(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('zhiragan', {
+export const zhiragan: Kit.HeroFilms = {
   ult: {
     line: 'Прописываю всем ливень!',
     side: 'r',
@@ -115,4 +115,4 @@ Kit.addFilms('zhiragan', {
     ],
     act: pourTheMedicine,
   },
-})
+}

@@ -115,7 +115,7 @@ function strikeAChord(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('brokefas', {
+export const brokefas: Kit.HeroFilms = {
   ult: {
     line: 'Раз, два, раз-два — припев!',
     side: 'l',
@@ -139,4 +139,4 @@ Kit.addFilms('brokefas', {
     ],
     act: strikeAChord,
   },
-})
+}

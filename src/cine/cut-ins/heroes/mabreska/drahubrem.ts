@@ -121,7 +121,7 @@ function strikeOutABlessing(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('drahubrem', {
+export const drahubrem: Kit.HeroFilms = {
   ult: {
     line: 'Параграф один: вас видно.',
     side: 'r',
@@ -144,4 +144,4 @@ Kit.addFilms('drahubrem', {
     ],
     act: strikeOutABlessing,
   },
-})
+}

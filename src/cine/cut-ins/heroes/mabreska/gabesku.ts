@@ -80,7 +80,7 @@ function orderTheAdvance(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('gabesku', {
+export const gabesku: Kit.HeroFilms = {
   ult: {
     line: 'Многоуважаемые, огонь!',
     side: 'r',
@@ -104,4 +104,4 @@ Kit.addFilms('gabesku', {
     ],
     act: orderTheAdvance,
   },
-})
+}

@@ -76,7 +76,7 @@ function bounceTheSample(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('queblik', {
+export const queblik: Kit.HeroFilms = {
   ult: {
     line: 'Доставка за ваш счёт!',
     side: 'r',
@@ -100,4 +100,4 @@ Kit.addFilms('queblik', {
     ],
     act: bounceTheSample,
   },
-})
+}

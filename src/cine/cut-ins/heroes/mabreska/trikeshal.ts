@@ -78,7 +78,7 @@ function frozenPunch(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('trikeshal', {
+export const trikeshal: Kit.HeroFilms = {
   ult: {
     line: 'Шарфы выше, держим стену!',
     side: 'l',
@@ -103,4 +103,4 @@ Kit.addFilms('trikeshal', {
     ],
     act: frozenPunch,
   },
-})
+}

@@ -102,7 +102,7 @@ function changeTheStance(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.4)
 }
 
-Kit.addFilms('gladryn', {
+export const gladryn: Kit.HeroFilms = {
   ult: {
     line: 'Шутка. Гром через три секунды.',
     side: 'r',
@@ -126,4 +126,4 @@ Kit.addFilms('gladryn', {
     ],
     act: changeTheStance,
   },
-})
+}

@@ -128,7 +128,7 @@ function drawAndSheathe(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.4)
 }
 
-Kit.addFilms('zyzeth', {
+export const zyzeth: Kit.HeroFilms = {
   ult: {
     line: 'Это займёт мгновение. Следующая.',
     side: 'l',
@@ -166,4 +166,4 @@ Kit.addFilms('zyzeth', {
       act: letTheRimeFall,
     },
   },
-})
+}

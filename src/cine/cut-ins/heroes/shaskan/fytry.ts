@@ -96,7 +96,7 @@ function giveTheNote(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.45)
 }
 
-Kit.addFilms('fytry', {
+export const fytry: Kit.HeroFilms = {
   ult: {
     line: 'Тишина в партере. Вебре, ваш выход.',
     side: 'l',
@@ -118,4 +118,4 @@ Kit.addFilms('fytry', {
     ],
     act: giveTheNote,
   },
-})
+}

@@ -99,7 +99,7 @@ function sealTheFoe(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.45)
 }
 
-Kit.addFilms('scar', {
+export const scar: Kit.HeroFilms = {
   ult: {
     line: 'Жил-был ягнёнок. И вот он уснул…',
     side: 'r',
@@ -121,4 +121,4 @@ Kit.addFilms('scar', {
     ],
     act: sealTheFoe,
   },
-})
+}

@@ -87,7 +87,7 @@ function pluckThreeThreads(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.4)
 }
 
-Kit.addFilms('flyhusi', {
+export const flyhusi: Kit.HeroFilms = {
   ult: {
     line: 'Крещендо… А теперь падайте.',
     side: 'r',
@@ -110,4 +110,4 @@ Kit.addFilms('flyhusi', {
     ],
     act: pluckThreeThreads,
   },
-})
+}

@@ -93,7 +93,7 @@ function payInBlood(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.45)
 }
 
-Kit.addFilms('skazhegy', {
+export const skazhegy: Kit.HeroFilms = {
   ult: {
     line: 'Назови свой меч. Место ему найдётся.',
     side: 'r',
@@ -117,4 +117,4 @@ Kit.addFilms('skazhegy', {
     ],
     act: payInBlood,
   },
-})
+}

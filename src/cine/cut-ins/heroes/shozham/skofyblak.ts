@@ -84,7 +84,7 @@ function clickTheBox(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.4)
 }
 
-Kit.addFilms('skofyblak', {
+export const skofyblak: Kit.HeroFilms = {
   ult: {
     line: 'Хотфикс вышел. Тебя в нём нет.',
     side: 'l',
@@ -108,4 +108,4 @@ Kit.addFilms('skofyblak', {
     ],
     act: clickTheBox,
   },
-})
+}

@@ -105,7 +105,7 @@ function shootThreeStars(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('fogor', {
+export const fogor: Kit.HeroFilms = {
   ult: {
     line: 'Звездопад — за мой счёт!',
     side: 'r',
@@ -129,4 +129,4 @@ Kit.addFilms('fogor', {
     ],
     act: shootThreeStars,
   },
-})
+}

@@ -80,7 +80,7 @@ function scanAndDismiss(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('kaiskyn', {
+export const kaiskyn: Kit.HeroFilms = {
   ult: {
     line: 'Даю одно слово: брысь.',
     side: 'r',
@@ -102,4 +102,4 @@ Kit.addFilms('kaiskyn', {
     ],
     act: scanAndDismiss,
   },
-})
+}

@@ -97,7 +97,7 @@ function leapWithTheBolt(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.4)
 }
 
-Kit.addFilms('peretrain', {
+export const peretrain: Kit.HeroFilms = {
   ult: {
     line: 'Дальше — никому.',
     side: 'l',
@@ -119,4 +119,4 @@ Kit.addFilms('peretrain', {
     ],
     act: leapWithTheBolt,
   },
-})
+}

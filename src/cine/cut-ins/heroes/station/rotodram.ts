@@ -145,7 +145,7 @@ function pluckTheString(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-Kit.addFilms('rotodram', {
+export const rotodram: Kit.HeroFilms = {
   ult: {
     line: 'Щепотку весны — и подавать.',
     side: 'l',
@@ -168,4 +168,4 @@ Kit.addFilms('rotodram', {
     ],
     act: pluckTheString,
   },
-})
+}
