@@ -10,17 +10,34 @@ import { paintSea } from './water.ts'
 type Place = Pick<TileEnv, 'x' | 'y'>
 type Floor = (P: TilePen, Z: ShipPalette, e: TileEnv) => void
 
-const { floor } = Math
+const { floor, min, sin } = Math
 
-/** Square slabs, here and there with a worn spot. */
-export function slabs(P: TilePainter, { ground: [stone, lit, dark], seam }: ShipPalette, { x, y }: Place): void {
-  const joint = mix(stone, dark, 0.6)
-  P(0, 0, 16, 16, (x + y) % 2 ? stone : mix(stone, lit, 0.25))
+/** How weathered the stone is around a tile: from place to place it changes slowly, from slab to slab a little. */
+const weather = (x: number, y: number): number =>
+  0.5 + 0.22 * sin(0.61 * x + 0.37 * y) + 0.18 * sin(0.83 * y - 0.29 * x + 2) + 0.3 * (hash(x, y, 299) - 0.5)
+
+/** Slabs of one or two tiles, worn where many walk, with moss in some joints. */
+export function slabs(P: TilePainter, { ground: [stone, lit, dark], jade, seam }: ShipPalette, { x, y }: Place): void {
+  const age = weather(x, y)
+  const joint = mix(stone, dark, 0.62)
+  P(0, 0, 16, 16, age > 0.5 ? mix(stone, lit, min(0.6, 1.3 * (age - 0.5))) : mix(stone, dark, min(0.3, 0.6 * (0.5 - age))))
+  P(0, 0, 16, 1, mix(stone, lit, 0.6))
   P(0, 15, 16, 1, joint)
-  P(15, 0, 1, 15, joint)
-  if (hash(x, y, 301) > 0.75) {
-    P(2 + floor(9 * hash(x, y, 302)), 4 + floor(8 * hash(x, y, 303)), 3, 1, lit)
-    P(1 + floor(11 * hash(x, y, 305)), 10, 2, 1, joint)
+  // In every second row the slabs lie across two tiles.
+  const pair = (x + (y >> 1)) >> 1
+  const isLong = hash(pair, y, 300) > 0.45
+  if (!isLong || (x + (y >> 1)) % 2) P(15, 0, 1, 15, joint)
+  const r = (i: number): number => hash(x, y, 300 + i)
+  if (r(1) > 0.8) {
+    P(2 + floor(9 * r(2)), 4 + floor(8 * r(3)), 3, 1, lit)
+    P(1 + floor(11 * r(5)), 10, 2, 1, joint)
+  }
+  if (r(6) > 0.9) {
+    const from = 3 + floor(6 * r(7))
+    for (let i = 0; i < 5; i++) P(from + i, 14 - i - (i > 2 ? 1 : 0), 1, 1, joint)
+  } else if (r(6) < 0.07) {
+    P(4, 14, 5, 1, mix(dark, jade, 0.3))
+    P(6, 13, 2, 1, mix(stone, jade, 0.25))
   }
   if (!seam) return
   if (x % 6 === 0) P(7, 0, 2, 16, seam)
@@ -47,15 +64,19 @@ function sandy(P: TilePen, { ground2: [sand, lit, dark] }: ShipPalette, { x, y, 
   if (!same.u) P(0, 0, 16, 2, lit)
 }
 
-/** A mosaic; a field of it is framed in gold as a whole. */
+/** A mosaic, duller where nobody polishes it with their shoes; a field of it is framed in gold as a whole. */
 function inlaid(P: TilePen, { ground2: [stone, lit, dark], gold }: ShipPalette, { x, y, same }: TileEnv): void {
-  P(0, 0, 16, 16, stone)
+  const age = weather(x, y)
+  const tile = age > 0.5 ? mix(stone, lit, 0.5 * (age - 0.5)) : mix(stone, dark, 0.5 * (0.5 - age))
+  P(0, 0, 16, 16, tile)
   P(0, 15, 16, 1, dark)
   P(15, 0, 1, 16, dark)
+  P(0, 0, 15, 1, mix(tile, lit, 0.35))
   if ((x + y) % 2 === 0) {
+    const sign = age > 0.42 ? lit : mix(stone, lit, 0.45)
     for (let i = 0; i < 4; i++) {
-      P(8 - i, 5 + i, 2 * i + 1, 1, lit)
-      P(8 - i, 11 - i, 2 * i + 1, 1, lit)
+      P(8 - i, 5 + i, 2 * i + 1, 1, sign)
+      P(8 - i, 11 - i, 2 * i + 1, 1, sign)
     }
     P(7, 7, 2, 2, dark)
   }
@@ -103,11 +124,31 @@ const lacquered: Floor = (P, { lacquer: [base, lit, dark], gold }, { x, y }) => 
   }
 }
 
-const road: Floor = (P, { road: [stone, lit, dark] }, { x, y }) => {
-  P(0, 0, 16, 16, dark)
-  P(1, 1, 14, 14, hash(x, y, 313) > 0.6 ? lit : stone)
-  P(1, 1, 14, 1, lit)
+/** Flags between two curbs; in the middle they are worn bright. */
+const road: Floor = (P, { road: [stone, lit, dark] }, { x, y, same }) => {
+  const isEdge = !same.u || !same.d || !same.l || !same.r
+  P(0, 0, 16, 16, mix(stone, dark, 0.7))
+  P(0, 0, 15, 15, mix(stone, hash(x, y, 313) > 0.5 ? lit : dark, (isEdge ? 0.12 : 0.3) * hash(x, y, 314)))
+  P(0, 0, 15, 1, lit)
+  if (!isEdge) P(2, 3, 11, 9, mix(stone, lit, 0.4))
   if (hash(13 * x + 1, 7 * y + 3, 311) > 0.8) P(4, 6, 5, 1, dark)
+  if (!same.u) {
+    P(0, 0, 16, 3, lit)
+    P(0, 3, 16, 1, dark)
+  }
+  if (!same.d) {
+    P(0, 13, 16, 3, mix(stone, lit, 0.6))
+    P(0, 12, 16, 1, dark)
+    P(0, 15, 16, 1, dark)
+  }
+  if (!same.l) {
+    P(0, 0, 3, 16, lit)
+    P(3, 0, 1, 16, dark)
+  }
+  if (!same.r) {
+    P(13, 0, 3, 16, mix(stone, lit, 0.6))
+    P(12, 0, 1, 16, dark)
+  }
 }
 
 const stairs: Floor = (P, { road: [stone, lit, dark], trim }, { same }) => {
