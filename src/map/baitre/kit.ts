@@ -13,6 +13,7 @@ import { SIGNS } from './decor/signs.ts'
 import { SQUARE } from './decor/square.ts'
 import { STONEWORK } from './decor/stonework.ts'
 import { TAVERN } from './decor/tavern.ts'
+import { TRACES } from './decor/traces.ts'
 import { LANDS, ROOFS, type TownPalette } from './lands.ts'
 import { BUILD, roofComponents } from './roofs.ts'
 import { themeId } from './themes.ts'
@@ -21,7 +22,7 @@ import { floorPaint } from './tiles/floors.ts'
 import { tileRoof, timberFace } from './tiles/houses.ts'
 import { overgrow } from './tiles/overgrown.ts'
 import { propSprite } from './tiles/props.ts'
-import { ceiling, roomFace } from './tiles/rooms.ts'
+import { ceiling, roomFace, sunbeams } from './tiles/rooms.ts'
 import { caveTop, stoneFace, wallTop } from './tiles/walls.ts'
 import { canopy, forestFace } from './tiles/woods.ts'
 
@@ -59,7 +60,7 @@ export const KIT: LandKit<TownPalette> = {
   BUILD,
   PROPS: new Set(['tree', 'crate', 'fence', 'lamp', 'statue', 'table', 'shelf', 'block']),
   outside: 'grevrar',
-  LAYER: { ...SIGNS, ...STREWN },
+  LAYER: { ...SIGNS, ...STREWN, ...TRACES },
   DECOR,
   floorPaint,
   roofTile,
@@ -67,7 +68,7 @@ export const KIT: LandKit<TownPalette> = {
   rockFace,
   faceTile,
   propSprite,
-  shade: overgrow,
+  shade: (P, Z, tiles, kindAt) => (Z.inside ? sunbeams(P, tiles, kindAt) : overgrow(P, Z, tiles, kindAt)),
 }
 
 export function buildLayer(map: TileMap): MapLayer {

@@ -71,6 +71,10 @@ function tavernTable(P: TilePen, v: Variant): void {
   P(1, 15, 30, 1, '#d8a870')
   mug(P, 4, 5)
   mug(P, 24, 6)
+  // A candle in a bottle.
+  P(20, 2, 3, 6, '#3a6a4a')
+  P(21, -1, 1, 3, '#fff4dc')
+  P(21, -3, 1, 2, '#ffb040')
   if (v !== 'feast') return mug(P, 14, 4)
   P.oval(15, 10, 6, 3, '#f4f0e6')
   P.oval(15, 9, 4, 2, '#c86a3a')
@@ -231,7 +235,7 @@ function trough(P: TilePen): void {
 
 export const TAVERN: Readonly<Record<string, DecorDef>> = {
   counter: { w: 3, h: 1, size: (v) => [length(v), 1], up: 12, draw: counter },
-  tavtable: { w: 2, h: 1, up: 12, side: 8, draw: tavernTable },
+  tavtable: { w: 2, h: 1, up: 12, side: 8, draw: tavernTable, lights: () => [[21, -13, 44, '#ffb860', 0.3, true]] },
   couch: { w: 3, h: 1, up: 14, draw: couch },
   tub: { w: 1, h: 1, up: 6, draw: tub },
   cat: { w: 1, h: 1, up: 4, draw: cat },
@@ -242,10 +246,6 @@ export const TAVERN: Readonly<Record<string, DecorDef>> = {
     side: 14,
     z: 6,
     draw: chandelier,
-    below(P) {
-      P.oval(8, 8, 18, 4, 'rgba(40, 18, 8, 0.14)')
-      P.oval(8, 8, 15, 3, 'rgba(40, 18, 8, 0.14)')
-    },
     lights: () => [
       [8, 8, 74, '#ffc878', 0.2],
       [8, -44, 26, '#ffc878', 0.3],

@@ -87,7 +87,7 @@ function bed(P: TilePen, { stone, grass }: TownPalette): void {
 }
 
 export function overgrow(P: TilePen, Z: TownPalette, tiles: Area, kindAt: (x: number, y: number) => string): void {
-  if (Z.inside || Z.dungeon) return
+  if (Z.dungeon) return
   const [x0, y0, x1, y1] = tiles
   for (let y = y0; y < y1; y++) {
     for (let x = x0; x < x1; x++) {

@@ -1,9 +1,10 @@
 // Inside the houses of Baitre: floors of wood, tiles and straw, rugs, panelled walls, and the beams above them.
 import { mix } from '../../../art/colours.ts'
-import type { TilePen, Tones } from '../../../art/tile-pen.ts'
+import type { Area, TilePen, Tones } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { Sides } from '../../kinds.ts'
 import type { FaceRole, TileEnv } from '../../lands/kit.ts'
+import { TILE_U } from '../../layer.ts'
 import { boards } from '../../tiles/boards.ts'
 import type { TownPalette } from '../lands.ts'
 
@@ -148,4 +149,24 @@ export function roomFace(P: TilePen, Z: TownPalette, role: FaceRole, kind: strin
   }
   if (!sides.l) P(0, 0, 2, 16, dark)
   if (!sides.r) P(14, 0, 2, 16, dark)
+}
+
+/** How many rows of the floor the sun reaches through a window. */
+const REACH = 58
+
+/** What falls through the windows lies across the floor. */
+export function sunbeams(P: TilePen, [x0, y0, x1, y1]: Area, kindAt: (x: number, y: number) => string): void {
+  for (let y = y0 - 5; y < y1; y++) {
+    for (let x = x0 - 3; x <= x1; x++) {
+      if (kindAt(x, y) !== 'window' || kindAt(x, y + 1) === 'window') continue
+      P.at(TILE_U * x, TILE_U * (y + 1))
+      for (let row = 0; row < REACH; row++) {
+        const left = 2 + floor(0.55 * row)
+        const a = 0.34 * (1 - row / REACH)
+        P(left, row, 15 + (row >> 3), 1, `rgba(255, 242, 190, ${a.toFixed(3)})`)
+        // The cross of the window.
+        if (row % 20 !== 9) P(left + 7 + (row >> 4), row, 2, 1, `rgba(90, 50, 20, ${(0.3 * a).toFixed(3)})`)
+      }
+    }
+  }
 }

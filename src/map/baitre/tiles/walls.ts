@@ -1,4 +1,5 @@
 // Walls of ashlar with battlements, and the roof of a cave.
+import { mix } from '../../../art/colours.ts'
 import type { TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { Sides } from '../../kinds.ts'
@@ -83,7 +84,7 @@ export function stoneFace(P: TilePen, Z: TownPalette, role: FaceRole, kind: stri
 
 export const DARK = '#121218'
 
-/** Nothing but the dark, and the edge that the lamps reach. */
+/** Rock in the dark, and the edge that the lamps reach. */
 export function caveTop(
   P: TilePen,
   { stone: [, lit, dark, deep] }: TownPalette,
@@ -93,11 +94,29 @@ export function caveTop(
 ): void {
   const r = (n: number): number => hash(19 * x + n, 7 * y + n, 239)
   P(0, 0, 16, 16, DARK)
-  for (let i = 0; i < 4; i++) P(floor(14 * r(i)), floor(14 * r(i + 5)), 2, 1, '#1e1e28')
-  if (open.l) P(0, 0, 2, 16, deep)
-  if (open.r) P(14, 0, 2, 16, deep)
-  if (open.u) P(0, 0, 16, 2, deep)
+  for (let i = 0; i < 3; i++) {
+    const [cx, cy, rx] = [2 + floor(12 * r(i)), 3 + floor(10 * r(i + 5)), 3 + floor(4 * r(i + 10))]
+    P.oval(cx, cy, rx, rx >> 1, mix(DARK, deep, 0.4))
+    P(cx - rx + 1, cy - (rx >> 1), rx, 1, mix(DARK, deep, 0.9))
+  }
+  const near = mix(DARK, dark, 0.55)
+  if (open.l) {
+    P(0, 0, 5, 16, near)
+    P(0, 0, 2, 16, dark)
+    P(5, floor(12 * r(15)), 2, 4, near)
+  }
+  if (open.r) {
+    P(11, 0, 5, 16, near)
+    P(14, 0, 2, 16, dark)
+    P(9, floor(12 * r(16)), 2, 4, near)
+  }
+  if (open.u) {
+    P(0, 0, 16, 5, near)
+    P(0, 0, 16, 2, dark)
+    P(floor(11 * r(17)), 5, 5, 2, near)
+  }
   if (!eave) return
+  P(0, 9, 16, 4, near)
   P(0, 13, 16, 3, dark)
   P(0, 13, 16, 1, lit)
 }

@@ -73,8 +73,8 @@ export const mansion: MapDef = {
     ['emblem', 15, 1],
     ['tavtable', 16, 10, 'feast'],
     ['counter', 4, 10, 2],
-    ['chandelier', 8, 11],
-    ['chandelier', 18, 7],
+    ['chandelier', 6, 4],
+    ['chandelier', 19, 4],
     ['banner', 22, 1, 'guild'],
     ['tavtable', 18, 13],
     // They have brought their beds from the stable.
