@@ -77,7 +77,8 @@ function listens(S: CineStage, who: Who, left: boolean): void {
 function handWith(S: CineStage, look: Look, x: number, y: number, w: number, side: -1 | 1, thing: ShotPainter): void {
   const { g } = S
   const tones = paletteOf(look)
-  const sleeve = sleevesOf(look, tones)[side < 0 ? 0 : 1]
+  // A portrait's waistcoat covers the shoulders.
+  const sleeve = look.coat === 'vest' ? tones.top : sleevesOf(look, tones)[side < 0 ? 0 : 1]
   g.save()
   g.translate(x, y)
   thing(S)

@@ -1,4 +1,5 @@
 // Shots of the station's rescue: how the hero wakes, fights, falls and leaves on the train.
+import { poseOf } from '../../art/people/figure/pose.ts'
 import {
   between,
   drone,
@@ -70,6 +71,17 @@ export const secondFace: ShotPainter = (S) => {
   vignette(g, 0.5)
 }
 
+/** What somebody counts: out of focus, so each is painted small. */
+export const fourOfThem: ShotPainter = (S) => {
+  const { g, t } = S
+  g.save()
+  g.imageSmoothingEnabled = true
+  g.scale(2, 2)
+  for (const [i, x] of [176, 222, 262, 304].entries())
+    S.foe('reaver', (x - 5 * t) / 2, (184 + 8 * (i % 2)) / 2, 42, { flip: true, tint: '#140c20', ta: 0.5 })
+  g.restore()
+}
+
 /** Three in the middle, back to back, and four around them. */
 export const surrounded: ShotPainter = (S) => {
   const { g } = S
@@ -92,34 +104,44 @@ export const surrounded: ShotPainter = (S) => {
   foreground(g, 'barricade', '#d85a70')
 }
 
-/** One thrust of the spear. */
+/** The spear drawn back at the hip. */
+const COILED = poseOf([-10, 6, [50, 84], [-46, 62], [-26, -10], [30, 2]])
+
+/** One thrust of the spear. Those who are left think again. */
 export const thrust: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('station', T, { kind: 'hall', alert: true })
   const k = eOut(seg(t, 0.3, 0.45))
   const rest = seg(t, 1.2, 1.8)
+  for (const [i, from] of [22, 214, 296].entries()) {
+    const back = 22 * eOut(seg(t, 0.9 + 0.1 * i, 1.4 + 0.1 * i))
+    const x = i ? from + back : from - back
+    shadow(g, x, 178, 40)
+    S.foe('reaver', x, 180, 76, { flip: i > 0, tint: '#1a1030', ta: 0.45 })
+  }
   const him = {
     k: 2,
-    s: 0.94,
-    pose: rest ? between('thrust', 'stand', rest) : between('raise', 'thrust', k),
+    s: 0.86,
+    pose: t < 0.3 ? COILED : rest ? between('thrust', 'stand', rest) : 'thrust',
     v: { ...unarmed({ look: S.look('veklaith') }), mood: 'stern' },
   } as const
-  const x = lerp(84, 132, k)
+  const x = lerp(80, 124, k)
   // It creeps up, is run through, and falls apart.
-  const foe = lerp(290, 262, seg(t, 0, 0.4)) + 12 * eOut(seg(t, 0.45, 0.6))
+  const foe = lerp(284, 256, seg(t, 0, 0.4)) + 12 * eOut(seg(t, 0.45, 0.6))
   if (t < 0.75) {
-    shadow(g, foe, 214, 70)
-    S.foe('reaver', foe, 216, 120, { flip: true, flash: t > 0.45 ? 0.8 : 0, rot: 0.12 * seg(t, 0.45, 0.6) })
-  } else shards(g, 1.1 * (t - 0.75), foe, 150, 34, 7, '#7a4ac0', 110, '#e8d0ff')
-  const hand = handOf(S, 'veklaith', x, 224, him)
-  shadow(g, x, 224, 56)
-  S.fig('veklaith', x, 224, him)
-  placed(g, hand.x, hand.y, lerp(lerp(-0.5, -0.06, k), 1.35, rest), 1, () => {
-    rect(g, '#2a3a4c', -58, -1, 118, 3)
-    rect(g, '#7a9ab8', -58, -1, 118, 1)
+    shadow(g, foe, 204, 70)
+    S.foe('reaver', foe, 206, 120, { flip: true, flash: t > 0.45 ? 0.8 : 0, rot: 0.12 * seg(t, 0.45, 0.6) })
+  } else shards(g, 1.1 * (t - 0.75), foe, 146, 34, 7, '#7a4ac0', 110, '#e8d0ff')
+  const hand = handOf(S, 'veklaith', x, 206, him)
+  shadow(g, x, 206, 56)
+  S.fig('veklaith', x, 206, him)
+  // At rest it stands beside him.
+  placed(g, hand.x, hand.y, lerp(lerp(0, -0.06, k), -1.42, rest), 1, () => {
+    rect(g, '#2a3a4c', -52, -1, 112, 3)
+    rect(g, '#7a9ab8', -52, -1, 112, 1)
     poly(g, '#d8f8ff', [60, -4, 84, 0, 60, 5, 54, 0])
   })
-  grip(S, 'veklaith', x, 224, him)
+  grip(S, 'veklaith', x, 206, him)
   const fade = 1 - seg(t, 0.6, 1.2)
   if (k <= 0) return
   lighter(g, () => {
@@ -130,35 +152,74 @@ export const thrust: ShotPainter = (S) => {
   })
 }
 
-const PREY = [50, 110, 220, 280]
+const PREY = [18, 72, 250, 302]
 
-/** Five drones sweep in and clear the hall. */
+/** Whoever is in the middle has run out of ideas when five drones sweep in. */
 export const drones: ShotPainter = (S) => {
   const { g, t, T } = S
   g.save()
   S.shake(t, t > 1 && t < 2 ? 2 : 0)
-  S.bg('station', T, { kind: 'hall' })
+  S.bg('station', T, { kind: 'tumrabet' })
+  const clear = t > 2.05
+  for (const [who, x, pose] of [
+    ['veklaith', 134, clear ? 'stand' : 'guard'],
+    ['grobrax', 190, clear ? 'stand' : 'guard'],
+    ['dashas', 162, clear ? 'cheer' : 'crouch'],
+  ] as const) {
+    shadow(g, x, 198, 34)
+    S.fig(who, x, 198, { k: 2, s: 0.54, pose, flip: who === 'veklaith' })
+  }
   for (const [i, x] of PREY.entries()) {
     const gone = t - 1.1 - 0.25 * i
+    const at = x + (x < 160 ? 1 : -1) * 10 * Math.min(t, 0.9)
     if (gone < 0) {
-      const flash = t > 0.8 + 0.25 * i ? 0.7 : 0
-      S.foe(i % 2 ? 'eliminator' : 'reaver', x, 200, 110, { flip: x > 160, flash })
-    } else shards(g, 0.9 * gone, x, 146, 26, i + 2, '#7a4ac0', 90, '#ffd0a0')
+      const hit = t > 0.8 + 0.25 * i
+      shadow(g, at, 201, 54)
+      S.foe(i % 2 ? 'eliminator' : 'reaver', at, 203, 84, {
+        flip: x > 160,
+        flash: hit ? 0.7 : 0,
+        rot: hit ? 0.12 * (x < 160 ? -1 : 1) : 0,
+      })
+    } else {
+      shards(g, 0.9 * gone, at, 150, 26, i + 2, '#7a4ac0', 90, '#ffd0a0')
+      lighter(g, () => glow(g, at, 156, 60, '#ffb060', 0.9 - 3 * gone))
+    }
   }
   for (let i = 0; i < 5; i++) {
     const x = lerp(360 + 20 * i, 60 + 50 * i, eOut(seg(t, 0, 0.9)))
-    const y = 60 + 14 * (i % 2) + 3 * Math.sin(6 * T + i)
+    const y = 56 + 14 * (i % 2) + 3 * Math.sin(6 * T + i)
     placed(g, x, y, 0.14 * Math.sin(3 * T + i), 2, () => drone(g, 0, 0, T, i))
     if (i >= PREY.length || t < 0.8 + 0.12 * i || t > 1.2 + 0.25 * i) continue
+    const at = PREY[i] + (PREY[i] < 160 ? 9 : -9)
     lighter(g, () => {
-      line(g, 'rgba(255, 120, 60, 0.5)', 6, x, y + 4, PREY[i], 140)
-      line(g, '#ffe0b0', 2, x, y + 4, PREY[i], 140)
-      glow(g, PREY[i], 140, 26, '#ffb060', 0.9)
+      line(g, 'rgba(255, 120, 60, 0.5)', 6, x, y + 4, at, 146)
+      line(g, '#ffe0b0', 2, x, y + 4, at, 146)
+      glow(g, at, 146, 26, '#ffb060', 0.9)
     })
   }
-  foreground(g, 'palms')
   g.restore()
 }
+
+/** The way is clear: the last one that comes along behind her has a drone above it. */
+export const lastOne =
+  (shot: number): ShotPainter =>
+  (S) => {
+    const { g, t, T } = S
+    g.save()
+    g.imageSmoothingEnabled = true
+    g.scale(2, 2)
+    const x = lerp(420, 256, seg(t, 0.8, shot - 0.2)) / 2
+    if (t < shot + 0.15) S.foe('reaver', x, 98, 46, { flip: true, flash: t > shot ? 0.8 : 0 })
+    else shards(g, t - shot - 0.15, x, 76, 16, 5, '#7a4ac0', 50, '#ffd0a0')
+    const above = lerp(190, 128, eOut(seg(t, shot - 1, shot - 0.2)))
+    drone(g, above, 26 + Math.sin(6 * T), T, 1)
+    if (t > shot && t < shot + 0.3)
+      lighter(g, () => {
+        line(g, '#ffc890', 2, above, 28, x, 76)
+        glow(g, x, 76, 30, '#ffb060', 0.9)
+      })
+    g.restore()
+  }
 
 /** Their owner gets off her train, through its steam. */
 export const conductor: ShotPainter = (S) => {
@@ -176,6 +237,32 @@ export const conductor: ShotPainter = (S) => {
   if (a <= 0) return
   smoke(g, T, 80, 200, 6, 60, '#6a6a7a', a)
   smoke(g, T + 3, 240, 200, 6, 60, '#6a6a7a', a)
+}
+
+/** A horned head rises outside the panes of the platform's window. */
+export const atTheWindow: ShotPainter = (S) => {
+  const { g, t, T } = S
+  g.save()
+  g.imageSmoothingEnabled = true
+  g.beginPath()
+  for (let x = 22; x < 300; x += 40) g.rect(x, 41, 36, 69)
+  g.clip()
+  const y = lerp(320, 236, eOut(seg(t, 0.2, 1.7)))
+  lighter(g, () => glow(g, 92, y - 140, 90, '#8a3ae0', 0.5))
+  placed(g, 92, y, 0, 2.2, () => S.foe('doomsday', 0, 0, 88, { tint: '#1c0c30', ta: 0.5 }))
+  lighter(g, () => {
+    for (const side of [-1, 1]) glow(g, 92 + 19 * side, y - 151, 20, '#d88aff', 0.8 + 0.2 * Math.sin(5 * T))
+  })
+  g.restore()
+}
+
+/** What somebody looks up at throws its shadow on the wall behind them. */
+export const itsShadow: ShotPainter = (S) => {
+  const { g, t } = S
+  g.save()
+  g.imageSmoothingEnabled = true
+  placed(g, 164, 236 - 3 * t, 0, 2.3, () => S.foe('doomsday', 0, 0, 88, { tint: '#08040e', a: 0.7 }))
+  g.restore()
 }
 
 /** Claws close round the station's ring; what they belong to rises behind it, as large as the night. */
@@ -275,15 +362,16 @@ export const impact: ShotPainter = (S) => {
   }
   if (t > 0.2 && t < 1.8) shards(g, 0.8 * (t - 0.2), 170, 40, 30, 11, '#4a4a58', 120, '#d8b868')
   const jolt = eOut(seg(t, 0.85, 1.05))
-  shadow(g, 74 - 16 * jolt, 202, 36)
-  S.fig('dashas', 74 - 16 * jolt, 202 - 8 * Math.sin(Math.PI * jolt), {
+  const x = 38 - 8 * jolt
+  shadow(g, x, 202, 36)
+  S.fig('dashas', x, 202 - 8 * Math.sin(Math.PI * jolt), {
     k: 2,
     s: 0.58,
     pose: between('stand', 'reel', jolt),
     v: { mood: 'blank' },
   })
-  shadow(g, 28, 204, 36)
-  S.fig('veklaith', 28, 204, { k: 2, s: 0.58, pose: between('stand', 'guard', jolt) })
+  shadow(g, 72, 205, 44)
+  S.fig('veklaith', 72, 205, { k: 2, s: 0.58, pose: between('stand', 'kneel', jolt) })
   g.restore()
 }
 

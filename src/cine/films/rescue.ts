@@ -57,7 +57,7 @@ const caughtOnFilm: ShotPainter = (S) => {
 /** Something large comes between her and the light. */
 const shade: ShotPainter = ({ g, t, d }) => {
   vgrad(g, 0, 240, [
-    [0, rgba('#140820', 0.9 * seg(t, 0.3, d))],
+    [0, rgba('#140820', 0.45 * seg(t, 0.3, d))],
     [1, rgba('#140820', 0.35 * seg(t, 0.3, d))],
   ])
 }
@@ -120,7 +120,7 @@ Object.assign(CINES, {
         draw: face(
           'station',
           'peretrain',
-          { bgo: { alert: true }, size: 146, side: 'l' },
+          { bgo: { alert: true }, size: 146, side: 'l', under: shot.fourOfThem },
           { moods: [[0, { mood: 'stern' }]], speaks: [0.4, 1.3] },
         ),
         sub: [[0.3, 'peretrain|Четверо. Мало.']],
@@ -167,8 +167,10 @@ Object.assign(CINES, {
           'station',
           'quainyk',
           {
+            bgo: { kind: 'tumrabet' },
             size: 140,
             side: 'l',
+            under: shot.lastOne(crew(4)),
             holds: ({ g, T }) => cup(g, 0, 8, T),
           },
           {
@@ -180,6 +182,7 @@ Object.assign(CINES, {
           },
         ),
         sub: [[0.2, 'quainyk|Доброе утро. Кофе горячий, путь свободен. Пока что.']],
+        sfx: [[crew(4), 'turret']],
       },
     ],
   },
@@ -198,7 +201,7 @@ Object.assign(CINES, {
         draw: face(
           'station',
           'kaiskyn',
-          { bgo: { kind: 'platform' }, size: 144, side: 'r', fx: shade },
+          { bgo: { kind: 'platform' }, size: 144, side: 'r', under: shot.atTheWindow, fx: shade },
           {
             moods: [
               [0, { mood: 'flat' }],
@@ -223,7 +226,7 @@ Object.assign(CINES, {
         draw: face(
           'station',
           'dashas',
-          { bgo: { kind: 'platform', alert: true }, size: 144 },
+          { bgo: { kind: 'platform', alert: true }, size: 144, under: shot.itsShadow },
           { moods: [[0, { mood: 'blank' }]], speaks: [0.2, 1.6] },
         ),
         sub: [[0.1, 'dashas|На это у меня версий нет!']],
@@ -262,7 +265,7 @@ Object.assign(CINES, {
         draw: face(
           'station',
           'grobrax',
-          { bgo: { kind: 'platform' }, size: 150, dim: 0.3 },
+          { bgo: { kind: 'platform' }, size: 150, dim: 0.3, listener: 'dashas' },
           {
             moods: [
               [0, { closed: true }],

@@ -260,14 +260,25 @@ function bulkhead(g: Context, o: number): void {
   const edge = g._wide ? -60 : 0
   const w = (LW / 2 - edge) * (1 - o)
   const h = LH - 2 * BAR
+  if (w < 1) return
   for (const side of [-1, 1]) {
     const x = side < 0 ? edge : LW - edge - w
+    // What slides away keeps its pattern: all is measured from the inner edge.
+    const at = (d: number): number => (side < 0 ? x + w - d : x + d)
     rect(g, '#3a4262', x, BAR, w, h)
     for (const y of [56, 98, 140, 182]) {
       rect(g, '#262c48', x, y, w, 3)
       rect(g, '#5a6488', x, y + 3, w, 1)
+      for (let d = 40; d < w; d += 26) rect(g, '#7a86ac', at(d), y + 9, 2, 2)
     }
-    if (w > 3) rect(g, '#d8b868', side < 0 ? x + w - 2 : x, BAR, 2, h)
+    for (let d = 30; d < w; d += 78) {
+      rect(g, '#262c48', at(d) - 1, BAR, 3, h)
+      rect(g, '#4a5478', at(d) + 2, BAR, 1, h)
+    }
+    if (w < 20) continue
+    rect(g, '#1c2038', side < 0 ? x + w - 18 : x + 2, BAR, 16, h)
+    for (let y = BAR; y < LH - BAR; y += 24) poly(g, '#c89a3c', [at(18), y, at(18), y + 12, at(2), y + 24, at(2), y + 12])
+    rect(g, '#d8b868', side < 0 ? x + w - 2 : x, BAR, 2, h)
   }
 }
 
@@ -285,7 +296,7 @@ function blade(g: Context, x: number, y: number, angle: number, length = 74): vo
   })
 }
 
-/** Something wants to come in; she waits before the shut door, her back to us. */
+/** Something wants to come in. She leans on the other side of the door and counts. */
 export const beforeTheDoor: ShotPainter = (S) => {
   const { g, t, T } = S
   g.save()
@@ -294,8 +305,8 @@ export const beforeTheDoor: ShotPainter = (S) => {
   bulkhead(g, 0)
   // Each blow leaves a dent, and light in the crack.
   for (const [at, x, y] of [
-    [0.4, 104, 92],
-    [1.3, 222, 116],
+    [0.4, 66, 92],
+    [1.3, 204, 112],
   ] as const) {
     const k = eOut(seg(t, at, at + 0.08))
     if (!k) continue
@@ -309,7 +320,7 @@ export const beforeTheDoor: ShotPainter = (S) => {
     lighter(g, () => glow(g, 160, 104, 70, '#c05aff', 0.8 * (1 - seg(t, at, at + 0.7))))
   }
   S.lamp({ at: [160, 90], colour: '#d89aff', reach: 120, shadow: '#141028', depth: 0.6 })
-  S.fig('flyhusi', 160, 236, { k: 2, s: 0.9, behind: true })
+  S.fig('flyhusi', 124, 236, { k: 2, s: 0.9, v: t < 1.6 ? RESTING : { ...COOL, gaze: 1 } })
   g.restore()
 }
 
@@ -376,13 +387,13 @@ export const twoStrokes: ShotPainter = (S) => {
   }
   // Too quick for anything in between: she stands where the next stroke begins.
   const pose = rest > 0.5 ? 'stand' : t < 0.32 ? 'walk' : t < 0.48 ? 'thrust' : t < 0.62 ? 'raise' : 'strike'
-  const her = { k: 2, s: 0.92, pose, v: rest > 0.5 ? RESTING : COOL } as const
-  const hand = handOf(S, 'flyhusi', 84 + step, 222, her)
-  shadow(g, 84 + step, 222, 56)
-  S.fig('flyhusi', 84 + step, 222, her)
-  const angle = second ? lerp(-1.7, 0.5, second) : first < 1 ? lerp(0.9, -0.1, first) : lerp(-0.1, -1.7, seg(t, 0.44, 0.56))
+  const her = { k: 2, s: 0.84, pose, v: rest > 0.5 ? RESTING : COOL } as const
+  const hand = handOf(S, 'flyhusi', 84 + step, 208, her)
+  shadow(g, 84 + step, 208, 56)
+  S.fig('flyhusi', 84 + step, 208, her)
+  const angle = second ? lerp(-2.8, 0.5, second) : first < 1 ? lerp(0.9, -0.1, first) : lerp(-0.1, -2.8, seg(t, 0.44, 0.56))
   blade(g, hand.x, hand.y, lerp(angle, 1.3, rest))
-  grip(S, 'flyhusi', 84 + step, 222, her)
+  grip(S, 'flyhusi', 84 + step, 208, her)
   lighter(g, () => {
     for (const [at, x0, y0, x1, y1] of [
       [0.35, 150, 146, 310, 138],
@@ -537,6 +548,10 @@ export const bothAsleep: ShotPainter = (S) => {
 export const chosen: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('station', T, { kind: 'vault', orb: 0 })
+  S.lamp({ at: [282, 200], colour: '#d8e0ff', reach: 60, shadow: '#3a3490', depth: 0.5 })
+  vessel(S, 284, 190, () =>
+    S.fig(grobraxLook('f'), 284, 186 + 2 * Math.sin(1.3 * T), { k: 2, s: 0.54, v: ASLEEP, tint: '#6a6ae0', ta: 0.25 }),
+  )
   vessel(S, 70, 206, undefined, 1)
   const sunk = eOut(seg(t, 0.2, 1.4))
   const x = 78 + 40 * sunk
@@ -559,13 +574,41 @@ export const chosen: ShotPainter = (S) => {
   bamos(g, lerp(hand.x - 6, chest.x, given), lerp(hand.y - 8, chest.y, given), 6, T)
 }
 
-/** The orb goes into a sleeper's chest. */
+/** When the new heart beats, twice each time. */
+const BEATS = [1.2, 1.42, 2.1, 2.32] as const
+
+/** The orb goes into a sleeper's chest, and begins to beat there. */
 export const heart: ShotPainter = (S) => {
   const { g, t, T } = S
   S.soft('station', T, { kind: 'vault', orb: 0 }, 0.4)
+  const [x, y] = [160, LOW - 22]
+  const beat = Math.max(...BEATS.map((at) => seg(t, at, at + 0.04) * (1 - seg(t, at + 0.04, at + 0.4))))
+  const sunk = eOut(seg(t, 0.2, 1))
+  lighter(g, () => glow(g, x, y, 90 + 90 * beat, '#6aa8ff', 0.3 * sunk + 0.5 * beat))
+  S.lamp({ at: [160, 230], colour: '#c8ecff', reach: 90, shadow: '#2a1a5a', depth: 0.6 })
   S.bust('grobrax', 160, LOW, 150, { v: ASLEEP })
-  const k = seg(t, 0.3, 1.6)
-  bamos(g, 160, LOW - 10, 4 + 10 * k, T)
-  lighter(g, () => glow(g, 160, LOW - 10, 40 + 200 * k, '#d8f0ff', 0.8 * k))
-  flash(g, '#ffffff', seg(t, 2.2, 3.2))
+  if (sunk < 1) bamos(g, lerp(268, x, sunk), lerp(96, y, sunk ** 2), lerp(13, 6, sunk), T)
+  lighter(g, () => {
+    glow(g, x, y, 26 + 16 * beat, '#d8f4ff', sunk * (0.6 + 0.4 * beat))
+    // It runs along the seams of the coat.
+    for (const side of [-1, 1]) {
+      const way = seg(t, 1, 1.7)
+      if (way)
+        path(g, rgba('#9ae8ff', 0.35 + 0.6 * beat), 2, [
+          x,
+          y,
+          x + 12 * side * way,
+          y - 20 * way,
+          x + 48 * side * way,
+          y - 18 * way,
+          x + 68 * side * way,
+          y - 4 * way,
+        ])
+    }
+    for (const at of BEATS) {
+      const k = seg(t, at, at + 0.7)
+      if (k > 0 && k < 1) ring(g, rgba('#b8ecff', 0.7 * (1 - k)), 2, x, y, 14 + 150 * k)
+    }
+  })
+  flash(g, '#ffffff', seg(t, 2.9, 3.6))
 }

@@ -1,5 +1,5 @@
 // Films of the station under siege, until the hero has a heart.
-import { ell, glow, lighter, line, rgba, seg } from '../kit.ts'
+import { bamos, ell, glow, lighter, line, rgba, seg } from '../kit.ts'
 import { CINES, type ShotPainter } from '../shots.ts'
 import { FULL, face, tempo, travel, UPBEAT } from './direction.ts'
 import { LOW } from './pieces.ts'
@@ -92,7 +92,7 @@ Object.assign(CINES, {
   c_bulkhead: {
     music: 'flyhusi',
     shots: [
-      { d: waltz(6) + UPBEAT, draw: travel(shot.beforeTheDoor, FULL, [160, 116, 1.25]), sfx: [[0.4, 'rumble']] },
+      { d: waltz(6) + UPBEAT, draw: travel(shot.beforeTheDoor, FULL, [142, 116, 1.25]), sfx: [[0.4, 'rumble']] },
       { d: waltz(6), draw: shot.faceToFace, sub: [[0.7, 'flyhusi|Раз.']], sfx: [[0, 'door']] },
       {
         d: waltz(6),
@@ -197,8 +197,9 @@ Object.assign(CINES, {
             size: 150,
             side: 'r',
             flip: true,
-            // The orb in her hands lights her from below.
-            fx: ({ g, T }) => lighter(g, () => glow(g, 190, LOW, 110, '#9ae8ff', 0.4 + 0.06 * Math.sin(3 * T))),
+            // The orb in her hand lights her.
+            holds: ({ g, T }) => bamos(g, 0, -18, 9, T),
+            fx: ({ g, T }) => lighter(g, () => glow(g, 136, 140, 120, '#6aa8ff', 0.14 + 0.03 * Math.sin(3 * T))),
           },
           { moods: [[0, { mood: 'gentle' }]], speaks: [0.2, 2.6] },
         ),

@@ -204,6 +204,16 @@ export const reception: ShotPainter = (S) => {
   }
 }
 
+/** The Keeper looks on from behind, out of focus. */
+export const watches: ShotPainter = (S) => {
+  const { g } = S
+  g.save()
+  g.imageSmoothingEnabled = true
+  g.scale(2, 2)
+  S.fig('trirasom', 42, 128, { s: 1.06, grows: true, v: { mood: 'gentle', gaze: 1 } })
+  g.restore()
+}
+
 /** One swing of the bat clears the way. */
 export const swing: ShotPainter = (S) => {
   const { g, t, T } = S
@@ -326,7 +336,8 @@ function litterBin(g: Context, x: number, y: number, s: number, lid = 0): void {
 const orator = face(
   'alley',
   'gabesku',
-  { size: 144, push: 1.08, dim: 0.12 },
+  // Over the shoulder of whom she is talking to.
+  { size: 144, side: 'r', push: 1.08, dim: 0.12, fx: ({ g, t }) => litterBin(g, 60 - 3 * t, 264, 4.2) },
   { moods: [[0, { mood: 'gentle' }]], speaks: [0.3, 2.2] },
 )
 
@@ -551,7 +562,44 @@ export function fiveLamps({ g, T }: CineStage): void {
   }
 }
 
-/** A biscuit on the hero's palm falls in two, and nobody has heard a blade. */
+/** She stands so still that a moth sleeps on her shoulder. */
+export const moth: ShotPainter = ({ g, t, T, d }) => {
+  const push = lerp(1, 1.05, sm(t / d))
+  const breath = 0.5 * Math.sin(2 * T)
+  placed(g, 160 + 44 * push, 216 - 35 * push, 0.12, 1, () => {
+    for (const [grow, fore, hind] of [
+      [1, '#2a1a24', '#2a1a24'],
+      [0, '#c8a880', '#a88460'],
+    ] as const) {
+      for (const side of [-1, 1]) {
+        ell(g, hind, 5 * side, 4, 5 + grow, 3.6 + grow, 0.5 * side)
+        ell(g, fore, 7.5 * side, -1 - breath, 8 + grow, 4 + grow, -0.42 * side)
+      }
+    }
+    for (const side of [-1, 1]) {
+      ell(g, '#6a3a8a', 9.5 * side, -2 - breath, 1.8, 1.8)
+      rect(g, '#f4e4ff', Math.round(9.5 * side), Math.round(-3 - breath), 1, 1)
+      line(g, '#2a1a24', 1, 0, -4, 4 * side, -9)
+    }
+    ell(g, '#4a3040', 0, 1, 2, 6)
+  })
+}
+
+/** Half a biscuit with its cut edge on the point, to the left or to the right of it. */
+function halfBiscuit(g: Context, side: 1 | -1): void {
+  for (const [r, col] of [
+    [13, '#8a5a2c'],
+    [11, '#e8bc7c'],
+  ] as const) {
+    g.fillStyle = col
+    g.beginPath()
+    g.ellipse(0, 0, r, 0.92 * r, 0.3, -side * (Math.PI / 2), side * (Math.PI / 2))
+    g.fill()
+  }
+  for (const dy of [-5, 0, 5]) rect(g, '#8a5a2c', side * (dy ? 4 : 7) - 1, dy, 2, 2)
+}
+
+/** A biscuit in the hero's hand is in two, and nobody has heard a blade. Half of it is hers. */
 export const blade: ShotPainter = (S) => {
   const { g, t, T } = S
   S.soft('under', T, {}, 0.1)
@@ -560,37 +608,39 @@ export const blade: ShotPainter = (S) => {
   const him = { k: 2, s: 1.1, pose: 'reach', v: { mood: cut < 1 ? 'calm' : 'blank' } } as const
   const palm = handOf(S, 'grobrax', 66, 276, him)
   S.fig('grobrax', 66, 276, him)
-  const s = 5 * seg(t, 0.6, 1)
-  for (const side of [-1, 1]) {
-    const [x, y] = [palm.x + 4 + side * s, palm.y - 14 + 0.6 * side * s]
-    const half = (r: number, col: string): void => {
-      g.fillStyle = col
-      g.beginPath()
-      g.ellipse(x, y, r, 0.92 * r, 0.3, -side * (Math.PI / 2), side * (Math.PI / 2))
-      g.fill()
-    }
-    half(13, '#8a5a2c')
-    half(11, '#e8bc7c')
-    for (const dy of [-5, 0, 5]) rect(g, '#8a5a2c', x + side * (dy ? 4 : 7) - 1, y + dy, 2, 2)
-  }
+  placed(g, palm.x + 4, palm.y - 9, 0, 1, () => halfBiscuit(g, -1))
+  grip(S, 'grobrax', 66, 276, him)
   const her = {
     k: 2,
     s: 1.1,
     flip: true,
     pose: between('raise', 'strike', eOut(cut)),
-    v: { ...unarmed({ look: S.look('vegyx') }), mood: 'cool', closed: t > 1.4 },
+    v: { ...unarmed({ look: S.look('vegyx') }), mood: 'cool', closed: t > 1.5 },
   } as const
   const x = lerp(262, 246, eOut(cut))
   const hand = handOf(S, 'vegyx', x, 276, her)
+  const caught = seg(t, 0.55, 0.95)
+  const dip = 0.08 * Math.sin(Math.PI * seg(t, 0.95, 1.15))
+  const angle = lerp(lerp(-0.9, 2.5, eOut(cut)), Math.PI, seg(t, 0.55, 0.8)) - dip
   S.fig('vegyx', x, 276, her)
-  placed(g, hand.x, hand.y, lerp(-0.9, 2.5, eOut(cut)), 1, () => {
+  placed(g, hand.x, hand.y, angle, 1, () => {
     rect(g, '#1c1628', -12, -2, 22, 5)
     rect(g, '#d8b868', 9, -5, 3, 11)
     poly(g, '#f0e0ff', [12, -3, 72, -2, 82, 1, 72, 3, 12, 3])
     rect(g, '#ffffff', 12, -1, 60, 1)
   })
   grip(S, 'vegyx', x, 276, her)
-  const fade = 1 - seg(t, 0.6, 1.4)
+  // It lies on the flat of the blade.
+  const [restX, restY] = [hand.x - 44, hand.y - 5 + 44 * dip]
+  placed(
+    g,
+    lerp(palm.x + 5, restX, caught),
+    lerp(palm.y - 9, restY, caught ** 2) - 12 * Math.sin(Math.PI * caught),
+    1.57 * -caught,
+    1,
+    () => halfBiscuit(g, 1),
+  )
+  const fade = 1 - seg(t, 0.6, 1.1)
   if (t > 0.35 && fade > 0) {
     lighter(g, () => {
       g.globalAlpha *= fade
@@ -598,7 +648,7 @@ export const blade: ShotPainter = (S) => {
       line(g, '#ffffff', 1, palm.x - 34, palm.y + 36, palm.x + 52, palm.y - 78)
     })
   }
-  butterflies(g, T, palm.x + 6, palm.y - 20, seg(t, 0.4, 1.4))
+  butterflies(g, T, restX, restY - 16, seg(t, 0.9, 1.5))
 }
 
 /** What she puts on whatever hurts. */

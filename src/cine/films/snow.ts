@@ -100,9 +100,11 @@ Object.assign(CINES, {
           'grobrax',
           {
             size: 150,
+            side: 'r',
             dim: 0.3,
+            under: shot.watches,
             fx: ({ g, t, T }) =>
-              lighter(g, () => glow(g, 160, LOW - 6, 70, '#9ae8ff', Math.min(0.7, 0.4 * t) + 0.12 * Math.sin(4 * T))),
+              lighter(g, () => glow(g, 224, LOW - 6, 80, '#9ae8ff', Math.min(0.7, 0.4 * t) + 0.12 * Math.sin(4 * T))),
           },
           { moods: [[0, { mood: 'calm' }]] },
         ),
@@ -205,7 +207,7 @@ Object.assign(CINES, {
         draw: face(
           'under',
           'vegyx',
-          { size: 150, dim: 0.4, under: shot.fiveLamps },
+          { size: 150, dim: 0.4, under: shot.fiveLamps, fx: shot.moth },
           {
             moods: [
               [0, { mood: 'cool' }],

@@ -157,8 +157,16 @@ export function expressSide(g: Context, x: number, y: number, s: number, _t: num
 
 /** A hovering drone; the index keeps a swarm's thrusters out of step. */
 export function drone(g: Context, x: number, y: number, t: number, i: number): void {
-  ell(g, '#2a2e3a', x, y, 7, 3)
-  ell(g, '#d8b060', x, y - 1, 5, 1.5)
+  for (const side of [-1, 1]) {
+    rect(g, '#5a6078', x + 6.5 * side - 3.5, y - 3, 7, 1.5)
+    const blade = 2 + 2.5 * Math.abs(Math.sin(31 * t + i + side))
+    rect(g, 'rgba(216, 230, 255, 0.6)', x + 9 * side - blade, y - 5, 2 * blade, 1)
+    rect(g, '#5a6078', x + 9 * side - 0.75, y - 5, 1.5, 3)
+  }
+  ell(g, '#2a2e3a', x, y, 7, 4)
+  ell(g, '#d8b060', x, y - 1, 5.5, 2.4)
+  ell(g, '#fff0c0', x - 1.5, y - 1.8, 2.4, 0.8)
+  ell(g, '#140c10', x, y + 1.6, 2.2, 1.8)
   lighter(g, () => glow(g, x, y + 2, 5, '#ff7a30', 0.7 + 0.3 * Math.sin(20 * t + i)))
 }
 
