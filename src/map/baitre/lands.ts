@@ -83,6 +83,7 @@ export const MEADOW: TownPalette = {
   lit: '#ffe391',
   night: 0,
   tint: null,
+  gloom: '#e6ece4',
   storeys: 3,
   rockHouse: true,
   noRail: true,

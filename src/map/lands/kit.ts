@@ -16,6 +16,8 @@ export interface LandRules {
   readonly night: number
   /** Lies over the whole view. */
   readonly tint: string | null
+  /** The colour of white ground far from every lamp. */
+  readonly gloom?: string
   /** Of buildings, where the map says nothing. */
   readonly storeys?: number
   /** Plain walls are buildings, not rock. */

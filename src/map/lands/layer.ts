@@ -8,6 +8,7 @@ import type { Sides } from '../kinds.ts'
 import { eachTile, groundPicture, type MapLayer, TILE_U, type TileMap } from '../layer.ts'
 import { Ground } from './ground.ts'
 import type { LandKit, LandRules, TileEnv } from './kit.ts'
+import { groundShade } from './shade.ts'
 
 /** A canvas of `w` × (`h` + `up`) layer pixels. The pen begins at its very top, `up` above the footprint. */
 export function spr(w: number, h: number, up: number, draw: (P: TilePen) => void): HTMLCanvasElement {
@@ -131,13 +132,17 @@ export function buildLayer<P extends LandRules>(map: TileMap, kit: LandKit<P>): 
     }
   }
 
+  const panes: [x: number, y: number][] = []
   eachTile(map, (x, y) => {
     if (!ground.isWall(x, y)) return placeProp(x, y, ground.kind(x, y))
     // Houses are counted here, so that their looks don't depend on which is seen first.
-    if (!ground.house(x, y) || Z.night <= 0.5 || ground.role(x, y) === 'roof') return
-    if (ground.face(x, y) === 'window' && windowLit(Z, x, y)) live.lights.push(light(x, y, [8, 8, 16, Z.lit, 0.16]))
+    const role = ground.house(x, y) ? ground.role(x, y) : 'roof'
+    if (role === 'roof' || ground.face(x, y) !== 'window' || !windowLit(Z, x, y)) return
+    if (Z.night > 0.5) live.lights.push(light(x, y, [8, 8, 16, Z.lit, 0.16]))
+    if (role === 'low') panes.push([x, y])
   })
 
+  const shade = groundShade(map, Z, ground, live.lights, panes)
   const picture = groundPicture(map, (P, tiles) => {
     const tile = (x: number, y: number): void => {
       P.at(x * TILE_U, y * TILE_U)
@@ -148,6 +153,7 @@ export function buildLayer<P extends LandRules>(map: TileMap, kit: LandKit<P>): 
     const [x0, y0, x1, y1] = tiles
     kit.shade?.(P, Z, [Math.max(0, x0), Math.max(0, y0), Math.min(map.w, x1), Math.min(map.h, y1)], ground.kind)
     paintFlatDecor(def, kit, Z, P)
+    shade(P, tiles)
   })
 
   const decor: DecorKit<P> = {

@@ -20,7 +20,8 @@ export const standing = (map: string, x: number, y: number, flags = '', dir: Dir
     // Messages that the flags bring come without their notice.
     game.alerts()
     game.events = []
+    // Nor does the name of the place.
+    ui.banner = undefined
   },
-  // Until the name of the place is gone.
-  play: '4',
+  play: '0.5',
 })

@@ -31,6 +31,25 @@ function patch(P: TilePen, v: Variant, [fill, lit, dark]: Tones): void {
   }
 }
 
+/** Melted snow: a film of water on the stones, deeper in some places, with the sky in it. */
+function wet(P: TilePen, v: Variant, [water, sky]: Tones): void {
+  const [tw, th] = area(v, [8, 6])
+  const [w, h] = [16 * tw, 16 * th]
+  for (let i = 0; i < max(2, (tw * th) / 3); i++) {
+    const r = (n: number): number => hash(i, n + tw, 201)
+    const [rx, ry] = [8 + floor(min(20, w / 4) * r(1)), 3 + floor(min(6, h / 5) * r(2))]
+    const [x, y] = [rx + 2 + floor(max(1, w - 2 * rx - 4) * r(3)), ry + 2 + floor(max(1, h - 2 * ry - 4) * r(4))]
+    P.g.globalAlpha = 0.22
+    P.oval(x, y, rx, ry, water)
+    P.g.globalAlpha = 0.34
+    P.oval(x + 1, y + 1, round(0.7 * rx), round(0.6 * ry), water)
+    P.g.globalAlpha = 0.7
+    P(x - round(0.4 * rx), y - round(0.2 * ry), round(0.5 * rx), 1, sky)
+    P(x, y + round(0.4 * ry), round(0.4 * rx), 1, sky)
+  }
+  P.g.globalAlpha = 1
+}
+
 /** Where lamps stand on both sides of a way from corner to corner, 20 layer pixels apart. */
 function besideWay(v: Variant): (readonly [x: number, y: number])[] {
   const corners = String(v ?? '0,0 4,0')
@@ -202,7 +221,7 @@ export const GROUND: Readonly<Record<string, Overlay<LandPalette>>> = {
     },
   },
   /** Ground that nobody has swept, and the grass that was under it. */
-  snowfield: { w: 8, h: 6, draw: (P, v, Z) => patch(P, v, Z.melt ?? Z.cap ?? Z.ground) },
+  snowfield: { w: 8, h: 6, draw: (P, v, Z) => (Z.melt ? wet(P, v, Z.melt) : patch(P, v, Z.cap ?? Z.ground)) },
   lawn: { w: 8, h: 6, draw: (P, v) => patch(P, v, YOUNG_GRASS) },
   /** The depth of a chasm: darker downward, with spires of ice and a little mist. */
   abyss: {

@@ -94,6 +94,7 @@ const spring: LandPalette = {
   melt: ['#7c9cbc', '#d4e8f6', '#62809e'],
   rockCap: ['#7c8494', '#a4acb8', '#5a6274'],
   night: 0.1,
+  gloom: '#ece8ec',
   tint: 'rgba(255,210,130,0.06)',
 }
 

@@ -9,7 +9,8 @@ import { cobbles } from '../../tiles/cobbles.ts'
 import { shingles } from '../../tiles/shingles.ts'
 import { insideFloor } from './interiors.ts'
 import { type Scatter, scatter } from './scatter.ts'
-import { earthRim, snowRim } from './snow.ts'
+import { seams } from './seams.ts'
+import { snowRim } from './snow.ts'
 
 type Floor = (P: TilePen, Z: LandPalette, e: TileEnv, r: Scatter) => void
 
@@ -252,8 +253,8 @@ const FLOORS: Readonly<Record<string, Floor | undefined>> = {
 
 export function floorPaint(P: TilePen, Z: LandPalette, kind: string, e: TileEnv): void {
   if (Z.inside) return insideFloor(P, Z, kind, e)
-  const paint = FLOORS[kind] ?? cobble
-  paint(P, Z, e, onFloor(e))
+  const paint = (kind: string): void => (FLOORS[kind] ?? cobble)(P, Z, e, onFloor(e))
+  paint(kind)
   if (Z.ice) snowRim(P, Z, kind, e)
-  else if (kind === 'road' && isCavern(Z)) earthRim(P, Z, e)
+  else if (!Z.amber && !Z.shingled) seams(P, kind, e, paint)
 }
