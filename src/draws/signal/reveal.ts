@@ -1,4 +1,5 @@
 // How the signal's film shows one result: a hero on the stage and then on a television, a cone on a spinning card.
+import { light } from '../../art/colours.ts'
 import { coneArt, coneArtStep } from '../../art/cones/picture.ts'
 import { FIG_H } from '../../art/people/figure/bodies.ts'
 import { between, POSES, type Pose } from '../../art/people/figure/pose.ts'
@@ -6,12 +7,15 @@ import { posedFigure } from '../../art/people/figure/posed.ts'
 import type { Look } from '../../art/people/look.ts'
 import * as R3 from '../../art/raster/r3.ts'
 import { eOut, LH, lerp, seg, sm } from '../../cine/kit.ts'
+import { inLight } from '../../cine/sets/in-light.ts'
 import { lookFor } from '../../cine/stage.ts'
+import { CHARS } from '../../core/content/heroes.ts'
+import { ELEMENTS } from '../../core/elements.ts'
 import { inLang } from '../../core/language.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import type { Game } from '../../world/game.ts'
 import * as SignalTV from './channels/engine.ts'
-import { RANK, RANK_COL, wordTex } from './screens.ts'
+import { faceTex, RANK, RANK_COL, wordTex } from './screens.ts'
 import { closeSet, stageSet, wall } from './stage-set.ts'
 import { CLOSE_TV, card, screenCenter, slotOf } from './units.ts'
 
@@ -73,19 +77,21 @@ function onStage(R: R3.Raster, result: WarpResult, t: number, T: number, game?: 
   const on = onAt(result)
   const k = sm(t / closeAt(result)!)
   R.look([lerp(-0.4, 0.2, k), lerp(1.2, 1.1, k), lerp(4.6, 4, k)], [0, 1.15, 0], 50)
-  stageSet(R, T, RANK_COL[rar], seg(t, on, on + 0.1))
+  const look = lookFor(id, undefined, game)
+  const { col } = ELEMENTS[CHARS[id].elem]
+  stageSet(R, T, RANK_COL[rar], seg(t, on, on + 0.1), t > on ? { face: faceTex(look, col), col, t: t - on } : undefined)
   if (t > on) {
     const fly = eOut((t - on) / 0.6)
     board(R, [`${inLang('АГЕНТ')} ${RANK[rar]}`], -1, fly)
     board(R, ['КОНТРАКТ', 'ЗАКЛЮЧЁН'], 1, fly)
   }
-  const look = lookFor(id, undefined, game)
   const { canvas, x, y } = posedFigure(look, 1, stanceAt(id, look, t - on))
+  const seen = t < on ? canvas : inLight(canvas, { colour: light(RANK_COL[rar], 0.6), shadow: '#181430', depth: 0.4 }, 0, 1)
   const pixel = 2 / FIG_H
   const [middle, below] = [(canvas.width / 2 - x) * pixel, (canvas.height - y) * pixel]
   const leap = 0.35 * sin(Math.PI * seg(t, on, on + SPRING))
   const at = M.of(M.t(middle, 0.24 - below + leap, 0.1), M.s(canvas.width * pixel, canvas.height * pixel, 1))
-  R.draw(card(R3.tex(canvas)), at, { lit: false, tint: t < on ? '#0c0c12' : WHITE })
+  R.draw(card(R3.tex(seen)), at, { lit: false, tint: t < on ? '#0c0c12' : WHITE })
   const flash = t < on ? 0 : 0.6 * (1 - seg(t, on, on + 0.3))
   if (flash) R.shaft(R.cx, 60, WHITE, flash)
 }

@@ -1,7 +1,7 @@
 // The room of the signal's film: the wall of televisions, and the stage in front of it.
 import * as R3 from '../../art/raster/r3.ts'
 import type { PointLight, Snapshot } from '../../art/raster/raster.ts'
-import { hx } from '../../cine/kit.ts'
+import { ell, glow, hx } from '../../cine/kit.ts'
 import { scaled } from '../film/light.ts'
 import { darkTex, floorTex, RANK_COL, rankTex, snowTex, speakerTex, wallTex } from './screens.ts'
 import { CLOSE_TV, cabinet, drawScreen, drawUnit, HERO, place, screenCenter, slotOf, UNITS, type Unit } from './units.ts'
@@ -82,7 +82,7 @@ export function wall(R: R3.Raster, T: number, { rars = [], on = () => 0, hero, s
   R.glow([0, 2.8, -2], 6, '#6a80d0', { a: 0.5 })
 }
 
-let furniture: { readonly stage: R3.Mesh; readonly ring: R3.Mesh; readonly lamp: R3.Mesh } | undefined
+let furniture: { readonly stage: R3.Mesh; readonly ring: R3.Mesh; readonly lamp: R3.Mesh; readonly pool: R3.Mesh } | undefined
 
 const buildFurniture = (): NonNullable<typeof furniture> => ({
   stage: R3.built((m) => {
@@ -91,6 +91,7 @@ const buildFurniture = (): NonNullable<typeof furniture> => ({
   }),
   ring: R3.built((m) => R3.cyl(m, 0, 0, 0, 0.9, 0.9, 0.12, 16, '#2a2a32', { cap: false, two: true })),
   lamp: R3.built((m) => R3.cyl(m, 0, 0, 0, 0.55, 0.55, 0.02, 16, WHITE, { emit: 1 })),
+  pool: R3.built((m) => R3.quad(m, [-0.75, 0.25, 0.75, 0.75, 0.25, 0.75, 0.75, 0.25, -0.75, -0.75, 0.25, -0.75], WHITE, { tex: poolTex(), two: true })),
 })
 
 const LAMP_Y = 2.85
@@ -106,7 +107,18 @@ function lightRig(R: R3.Raster, { ring, lamp }: NonNullable<typeof furniture>, c
   R.band([head[0], head[1]], [foot[0], foot[1]], 0.25 * R.h, 0.45 * R.h, col, scaled(col, 0.5), 1e9, 1e9, 0.3 * a)
 }
 
-function distantScreen({ i }: Unit, T: number): R3.Texture {
+export interface Broadcast {
+  readonly face: R3.Texture
+  readonly col: string
+  /** Seconds since it began: it spreads over the wall from the middle. */
+  readonly t: number
+}
+
+const reached = ({ x, y }: Unit, t: number): boolean => t > 0.06 * Math.hypot(x, y - 1.4)
+
+function distantScreen(unit: Unit, T: number, air?: Broadcast): R3.Texture {
+  const { i } = unit
+  if (air && reached(unit, air.t)) return reached(unit, air.t - 0.1) ? air.face : snowTex(T, 14)
   if (hx(i, 9, 3) > 0.7) return snowTex(T, 12)
   return hx(i, 8, 3) > 0.6 ? rankTex([3, 4, 3, 5][i % 4], false) : darkTex()
 }
@@ -114,8 +126,15 @@ function distantScreen({ i }: Unit, T: number): R3.Texture {
 const FAR = M.of(M.t(0, 0, -5.2), M.s(1.35))
 const far = new Map(UNITS.map((unit) => [unit, M.of(FAR, place(unit))]))
 
-/** The stage under its lamp, in the light of a rank; `lit` brings the light up from 0 to 1. */
-export function stageSet(R: R3.Raster, T: number, col: string, lit: number): void {
+/** The light that falls on the stage, with the shadow of whoever stands there. */
+const poolTex = (): R3.Texture =>
+  R3.paint('sig|pool', 64, 64, (g) => {
+    glow(g, 32, 32, 32, '#ffe8c0', 0.9)
+    ell(g, 'rgba(10, 8, 16, 0.75)', 32, 31, 11, 7)
+  })
+
+/** The stage under its lamp, in the light of a rank; `lit` brings the light up from 0 to 1. `air` is what the wall shows then. */
+export function stageSet(R: R3.Raster, T: number, col: string, lit: number, air?: Broadcast): void {
   furniture ??= buildFurniture()
   const light = R3.rgb(col)
   const sun = 0.7 * lit
@@ -123,13 +142,18 @@ export function stageSet(R: R3.Raster, T: number, col: string, lit: number): voi
     amb: [0.24, 0.24, 0.32],
     dir: [0, 1, 0.5],
     sun: [sun, sun, 1.1 * sun],
-    pts: [{ p: [0, 2.6, 1.2], r: 6, c: scaled(light, (1.8 * lit) / 255) }],
+    pts: [
+      { p: [0, 2.6, 1.2], r: 6, c: scaled(light, (1.8 * lit) / 255) },
+      ...(air ? [{ p: [0, 2, -3], r: 7, c: scaled(R3.rgb(air.col), lit / 110) } as const] : []),
+    ],
     fog: { near: 5, far: 12, col: [8, 8, 12], max: 0.8 },
   })
   R.clear('#08090c', '#16171e')
   R.draw(furniture.stage, M.id())
-  for (const [unit, at] of far) drawUnit(R, unit, distantScreen(unit, T), at)
+  for (const [unit, at] of far) drawUnit(R, unit, distantScreen(unit, T, air), at)
   drawRoom(R)
+  R.draw(furniture.pool, M.id(), { lit: false, mode: 'alpha', alpha: 0.55 * lit })
+  if (air) R.glow([0, 2.2, -6], 7, air.col, { a: 0.45 * lit })
   // In the dark, this shows the outline of whoever stands there.
   R.glow([0, 1.2, -1], 1.7, light, { a: 0.3 * (1 - lit) })
   lightRig(R, furniture, light, lit)
