@@ -1,10 +1,10 @@
 // What the televisions of the signal's film show, and the room's surfaces. Each is painted once.
 import { type Context, context2d, memoryCanvas } from '../../art/canvas.ts'
 import { dark, light } from '../../art/colours.ts'
-import * as R3 from '../../art/raster/r3.ts'
-import { textureOf } from '../../art/raster/texture.ts'
 import { bustCanvas } from '../../art/people/bust/bust-canvas.ts'
 import type { Look } from '../../art/people/look.ts'
+import * as R3 from '../../art/raster/r3.ts'
+import { textureOf } from '../../art/raster/texture.ts'
 import { ell, glow, hx, lerp, rect, ring, vgrad } from '../../cine/kit.ts'
 import { getLang } from '../../core/language.ts'
 import { RANK, RANK_COL } from '../screen/tabs.ts'

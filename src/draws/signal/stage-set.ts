@@ -91,7 +91,12 @@ const buildFurniture = (): NonNullable<typeof furniture> => ({
   }),
   ring: R3.built((m) => R3.cyl(m, 0, 0, 0, 0.9, 0.9, 0.12, 16, '#2a2a32', { cap: false, two: true })),
   lamp: R3.built((m) => R3.cyl(m, 0, 0, 0, 0.55, 0.55, 0.02, 16, WHITE, { emit: 1 })),
-  pool: R3.built((m) => R3.quad(m, [-0.75, 0.25, 0.75, 0.75, 0.25, 0.75, 0.75, 0.25, -0.75, -0.75, 0.25, -0.75], WHITE, { tex: poolTex(), two: true })),
+  pool: R3.built((m) =>
+    R3.quad(m, [-0.75, 0.25, 0.75, 0.75, 0.25, 0.75, 0.75, 0.25, -0.75, -0.75, 0.25, -0.75], WHITE, {
+      tex: poolTex(),
+      two: true,
+    }),
+  ),
 })
 
 const LAMP_Y = 2.85

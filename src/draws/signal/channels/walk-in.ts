@@ -1,9 +1,9 @@
-// What the television shows of heroes without a programme: they walk into their own picture and greet whoever watches.
-import { eOut, LH, LW, lerp, seg } from '../../../art/numbers.ts'
+// What the television shows of heroes without a programme: their own picture, in which they do what they are known for.
+import { LH, LW, lerp, seg } from '../../../art/numbers.ts'
 import { between } from '../../../art/people/figure/pose.ts'
-import { glow, rect } from '../../../art/shapes.ts'
+import { rect } from '../../../art/shapes.ts'
 import { elementLamp } from '../../../cine/cut-ins/art/stage.ts'
-import { shadow, walking } from '../../../cine/kit/people.ts'
+import { handOf, shadow } from '../../../cine/kit/people.ts'
 import { layer } from '../../../cine/kit/pictures.ts'
 import * as Eidolons from '../../../cine/pictures/gallery.ts'
 import { Cache } from '../../../core/cache.ts'
@@ -11,40 +11,43 @@ import { CHARS } from '../../../core/content/heroes.ts'
 import { ELEMENTS } from '../../../core/elements.ts'
 import { getLang } from '../../../core/language.ts'
 import type { BeatPainter } from '../../film/beats.ts'
+import { DEEDS, type Deed } from './deeds.ts'
 import type { ChannelClip } from './table.ts'
 
-const GREETS = ['lift', 'cheer', 'open'] as const
-const FLOOR = 258
-/** Seconds of the way in. */
-const WAY = 0.8
+const FLOOR = 228
+/** When they do it. */
+const AT = 0.6
 
 /** The picture is a little larger than the screen, and glides past. */
 const WIDE = Math.round(1.15 * LW)
 const behind = (key: string): HTMLCanvasElement =>
-  layer(`walk-in|${key}|${getLang()}`, WIDE, LH, (own) => {
+  layer(`deed|${key}|${getLang()}`, WIDE, LH, (own) => {
     own.drawImage(Eidolons.pic(key).raw, 0, -0.1 * LH, WIDE, 1.15 * LH)
-    rect(own, 'rgba(6, 10, 28, 0.35)', 0, 0, WIDE, LH)
+    rect(own, 'rgba(6, 10, 28, 0.25)', 0, 0, WIDE, LH)
   })
 
-const walkIn =
+const GREETING: Deed = { to: 'open' }
+
+const doing =
   (id: string): BeatPainter =>
   (S, hero) => {
-    const { g, t } = S
-    const hex = ELEMENTS[CHARS[id].elem].col
-    const place = id === 'grobrax_p' ? 'grobrax' : id
-    const came = eOut(seg(t, 0, WAY))
-    g.drawImage(behind(Eidolons.keyOf(place, S.game)), Math.round(lerp(0, LW - WIDE, t / 4)), 0)
-    const x = lerp(24, 148, came)
-    elementLamp(S, hex, x)
-    glow(g, x, 110, 90, hex, 0.5)
-    shadow(g, x, FLOOR - 2, 70)
-    const pose = t < WAY ? walking(t, 3) : between('stand', GREETS[id.length % GREETS.length], (t - WAY) / 0.2)
-    S.fig(hero, x, FLOOR, { k: 2, s: 1.3, pose, v: t < WAY ? undefined : { mood: 'smile' } })
+    const { g, T } = S
+    const { from = 'stand', to, x = 150, v, then, ...deed } = DEEDS[id] ?? GREETING
+    const t = S.t - AT
+    if (id === 'grobrax_p') S.bg('hill', T, { storm: true })
+    else g.drawImage(behind(Eidolons.keyOf(id, S.game)), Math.round(lerp(0, LW - WIDE, S.t / 4)), 0)
+    elementLamp(S, ELEMENTS[CHARS[id].elem].col, x)
+    const how = { k: 2, s: 0.92, pose: between(from, to, seg(t, -0.1, 0)), v: { ...(t < 0 ? undefined : then?.()), ...v } }
+    const done = { g, S, T, t, k: Math.sqrt(seg(t, 0, 0.5)), hand: handOf(S, hero, x, FLOOR, how), x, y: FLOOR - 96 }
+    deed.behind?.(done)
+    shadow(g, x, FLOOR - 1, 70)
+    S.fig(hero, x, FLOOR, how)
+    deed.before?.(done)
   }
 
 const clips = new Cache<readonly ChannelClip[]>(100)
 
 export const walkInOf = (id: string): readonly ChannelClip[] =>
   clips.get(id, () => [
-    { key: 'own', ch: '', len: 4, light: '#a0c8ff', fx: { noise: 0.03, ghost: 0.12, wobble: 0.2 }, paint: walkIn(id) },
+    { key: 'own', ch: '', len: 4, light: '#a0c8ff', fx: { noise: 0.02, ghost: 0.06, wobble: 0.2 }, paint: doing(id) },
   ])
