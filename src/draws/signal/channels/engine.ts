@@ -1,13 +1,14 @@
 // Plays a hero's channels on a television: `import * as SignalTV from '…/channels/engine.ts'`.
 // The same time always gives the same picture; time 0 is when the set is switched on.
 import { type Context, context2d, memoryCanvas } from '../../../art/canvas.ts'
+import { dark } from '../../../art/colours.ts'
 import { LH, LW, seg, sm } from '../../../art/numbers.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { type Texture, textureOf } from '../../../art/raster/texture.ts'
-import { paintMoment } from '../../../cine/stage.ts'
+import { type CineStage, paintMoment } from '../../../cine/stage.ts'
 import { Cache } from '../../../core/cache.ts'
 import type { Game } from '../../../world/game.ts'
-import { type ChannelClip, SHOWS } from './table.ts'
+import { type ChannelClip, SHOWS, type TubeFx } from './table.ts'
 import { crt, TH, type TubeState, TW } from './tube.ts'
 import { walkInOf } from './walk-in.ts'
 
@@ -41,6 +42,15 @@ export function at(id: string, t: number): ChannelState {
   return { i, lt, power: 1, snow, roll: Math.round(0.9 * TH * sm(snow)) }
 }
 
+/** Once a channel has settled, its picture clears up: what is left of snow, echo and fringes. */
+const CLEAR = 0.35
+
+function tuned(fx: TubeFx, lt: number): TubeFx {
+  const left = 1 - (1 - CLEAR) * seg(lt, SWITCH, 0.9)
+  const { noise = 0, ghost = 0, chroma = 0, wobble = 0 } = fx
+  return { ...fx, noise: noise * left, ghost: ghost * left, chroma: Math.floor(chroma * left), wobble: wobble * left }
+}
+
 interface Set {
   readonly stage: Context
   readonly wings: Context
@@ -64,7 +74,11 @@ function theSet(): Set {
 }
 
 function paintClip(g: Context, id: string, clip: ChannelClip, lt: number, game?: Game): void {
-  paintMoment(g, (S) => clip.paint(S, lookOf(id, game)), { T: lt, t: lt, d: clip.len, i: 0 }, game)
+  const lit = (S: CineStage): void => {
+    S.lamp({ at: [LW / 2, 40], colour: clip.light, reach: 130, shadow: dark(clip.light, 0.8), depth: 0.4 })
+    clip.paint(S, lookOf(id, game))
+  }
+  paintMoment(g, lit, { T: lt, t: lt, d: clip.len, i: 0 }, game)
 }
 
 /** Paints a clip at a time of its own, without the tube. It is the same canvas each time. */
@@ -95,7 +109,7 @@ export function screen(id: string, t: number, game?: Game): Texture {
   small.imageSmoothingEnabled = true
   small.drawImage(clipPicture(id, clip, state.lt, game), 0, 0, TW, TH)
   const numbered = clip.ch && state.power === 1 && state.lt < OSD
-  crt(small.getImageData(0, 0, TW, TH).data, out.d, t, clip.fx, state, numbered ? osd(clip.ch) : undefined)
+  crt(small.getImageData(0, 0, TW, TH).data, out.d, t, tuned(clip.fx, state.lt), state, numbered ? osd(clip.ch) : undefined)
   shown = key
   return out
 }

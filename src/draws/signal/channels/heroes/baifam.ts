@@ -34,7 +34,7 @@ function expedition(S: Kit.CineStage, hero: Kit.Look): void {
   for (let i = 0; i < 12 * seg(t, 0.3, 2.2); i++) rect(g, '#d83a3a', 176 + 10 * i, 108 - 20 * sin(0.7 * i) - 3 * i, 5, 4)
   tent(g, 290, 66, 0.8, false)
   Kit.anchorDesk(S, 'townswoman', 'НОВОСТИ МАБРЕСКА')
-  planted(S, hero, 272, 212, 1.05, { flip: true, v: { mood: 'blank' } })
+  planted(S, hero, 272, 212, 1.25, { flip: true, v: { mood: 'blank' } })
   if (t > 1.5) Kit.speech(g, 180, 124, 'Никому не говорите!', seg(t, 1.5, 1.65), 76)
   rect(g, '#0c1e5a', 0, 214, Kit.LW, 26)
   rect(g, '#e8c040', 0, 214, 8, 26)
@@ -43,8 +43,11 @@ function expedition(S: Kit.CineStage, hero: Kit.Look): void {
 
 /** The way keeps clear of both villages. */
 function studio(g: Context): void {
-  Kit.wash(g, '#1a2a4a', '#0e1a30')
-  rect(g, '#22345a', 0, 186, Kit.LW, 54)
+  Kit.wash(g, '#4a72b4', '#1a3060')
+  for (let x = 10; x < 150; x += 28) rect(g, 'rgba(160, 200, 255, 0.18)', x, 0, 12, 186)
+  shine(g, 76, 110, 90, '#a8d0ff', 0.6)
+  rect(g, '#2c4a84', 0, 186, Kit.LW, 54)
+  rect(g, '#7aa0dc', 0, 186, Kit.LW, 2)
   rect(g, '#d8e4f0', 160, 18, 150, 110)
   rect(g, '#8aa0c0', 160, 18, 150, 3)
   for (let i = 0; i < 5; i++) {

@@ -35,7 +35,8 @@ function stream(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   bgLayer(g, 'channel plagyl alley', alley)
   for (let i = 0; i < 6; i++) lanternR(g, 112 + 34 * i, 8, 1, T, i, true)
-  planted(S, hero, 84, 212, 1.3, { v: { mood: 'smile' } })
+  shine(g, 84, 130, 90, '#ff9060', 0.4)
+  planted(S, hero, 84, 214, 1.65, { v: { mood: 'smile' } })
   const burnt = seg(t, 1.65, 2)
   placed(g, 318, 54, -0.09 * eOut(burnt), 1, () => {
     rect(g, 'rgba(0, 0, 0, 0.65)', -98, 0, 94, 116)
@@ -46,13 +47,13 @@ function stream(S: Kit.CineStage, hero: Kit.Look): void {
     if (burnt) char(g, t, burnt)
   })
   const f = seg(t, 1, 1.8) * (1 - seg(t, 1.8, 2.4))
-  if (f > 0) fire(g, t, 92, 118, f)
+  if (f > 0) fire(g, t, 94, 95, f)
   rect(g, '#c81e28', 10, 10, Math.ceil(Kit.textWidth(g, '● ЭФИР', 15)) + 14, 22)
   caption(g, '● ЭФИР', 16, 13, { size: 15, shadow: false })
 }
 
 function alley(g: Context): void {
-  Kit.wash(g, '#1a0a14', '#4a1a1c')
+  Kit.wash(g, '#3a1430', '#a04030')
   for (const [x, y, w] of [
     [0, 70, 70],
     [76, 92, 60],
