@@ -33,7 +33,7 @@ export type AccessoryName = Words<
   // Props and emblems of the convention's guests
   | 'catsticker device gadget lantern moths raygun satchel starbadge'
   // Worn or carried by the figure
-  | 'anklegold bear beltstrap bootstrap bowcase braidrings bunnybag camera cane chainbelt charmpanel chestpouch clover'
+  | 'anklegold bat bear beltstrap bootstrap bowcase braidrings bunnybag camera cane chainbelt charmpanel chestpouch clover'
   | 'corset dxsash feathers flap frontpanel furhem halter hipbelt hipbow hourglass jade katana kneeskull leafclasp'
   | 'legstraps2 mechcase neckstraps pantseam pegs petalcuff plumbranch qvtassels revolvers ringbelt ropecoil sheath sheer'
   | 'shoulderbow sneakers stars sword tagbelt tattoo thighbow thighcross thighorn thighstrap thighswirl tunicbelt vestclasp'

@@ -11,7 +11,7 @@ import { say, shakeAtLeast, shout } from './cues.ts'
 import { thisAction } from './film-gates.ts'
 import { Films } from './films.ts'
 import { MOOD_COL, MOOD_NAME } from './marks.ts'
-import { JOLT, setOut, throwBack } from './motion.ts'
+import { FLASH, JOLT, setOut, throwBack } from './motion.ts'
 import { ACT_SOUNDS, EVENT_EFFECTS, type EventEffect, ON_SCREEN, showEvents, UNSAID } from './on-screen.ts'
 import { type FloatText, stageChanged } from './state.ts'
 
@@ -79,7 +79,7 @@ showEvents({
     const plain = dot ? col : ally ? '#ff8080' : '#ffffff'
     ui.floatAt(u, `${crit ? '!' : ''}${v}`, crit ? '#ffe040' : plain, crit ? 20 : dot ? 12 : 16, { rainbow: !!el, stands: crit })
     if (label && !UNSAID.has(label)) ui.floatAt(u, label, col, 10)
-    bt.flash.set(u, 0.2)
+    bt.flash.set(u, FLASH)
     throwBack(bt, u, dot || held ? JOLT.light : crit ? JOLT.heavy : JOLT.plain, dot ? null : src)
     sparks(ui, u, 8, [col], { vx: 260, vy: 220, up: 0.7, g: 400, t: 0.45 })
     if (crit) bt.shake = 6

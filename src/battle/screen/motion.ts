@@ -1,5 +1,5 @@
 // How figures move in a fight: who strikes dashes out and is there when the blow lands, who is struck jolts back and comes to rest.
-import { mirrored, POSES, type Pose } from '../../art/people/figure/pose.ts'
+import { POSES, type Pose } from '../../art/people/figure/pose.ts'
 import type { Point } from '../../shell/ui.ts'
 import type { BattleUnit } from '../unit.ts'
 import type { Spot } from './placement.ts'
@@ -18,6 +18,7 @@ const OUT = EV_TIME.act!
 /** Long enough for the next blow of the same action. */
 const STAY = EV_TIME.dmg!
 const BACK = 0.3
+const LEAP = 16
 /** The share of the way out in which a figure gathers itself, and how far it draws back for it. */
 const GATHER = 0.5
 const DRAWN = 6
@@ -27,12 +28,13 @@ const STRIKE = 44
 const GESTURE = 10
 
 /** Whoever strikes stands so far before the first foe of the wide layout, and a foe here: neither hides anybody. */
-const REACH = 34
+const REACH = 52
 const FOES_FRONT = 350
 /** Larger foes stay in the row: they would slide over their neighbours. */
 const NIMBLE = 140
 
-/** Seconds of a jolt: the longer, the further it throws. */
+/** Seconds for which who is struck flashes, and seconds of the jolt: the longer, the further it throws. */
+export const FLASH = 0.2
 export const JOLT = { light: 0.2, plain: 0.38, heavy: 0.52 } as const
 const THROW = 80
 
@@ -73,20 +75,22 @@ export function stepOf(bt: BattleScreenState | undefined, u: BattleUnit, way = S
   return (out ? lunged(out, way) : 0) - THROW * thrown * thrown
 }
 
-/** The party's weapons are drawn on the side of the foes, as if seen in a mirror. */
-const WINDS_UP = mirrored('raise')
-const STRIKES = mirrored('strike')
-const GIVES = mirrored('reach')
-const REELS = mirrored('reel')
-const FALLEN = mirrored('faint')
-export const PARTY_POSES: readonly Pose[] = [WINDS_UP, STRIKES, REELS, GIVES, FALLEN]
+/** What allies of the wide layout do besides standing. */
+export const PARTY_POSES: readonly Pose[] = [POSES.raise, POSES.strike, POSES.reel, POSES.reach, POSES.faint, POSES.pounce]
 
 /** What an ally of the wide layout does now. */
 export function allyPose(bt: BattleScreenState | undefined, u: BattleUnit, fallen: boolean): Pose {
-  if (fallen) return FALLEN
+  if (fallen) return POSES.faint
   const { left = 0, strikes } = bt?.lunge.get(u) ?? {}
-  if (left > BACK) return strikes ? (left > STAY + BACK ? WINDS_UP : STRIKES) : GIVES
-  return (bt?.jolt.get(u) ?? 0) > JOLT.light / 2 ? REELS : POSES.stand
+  if (strikes && left && left <= BACK) return POSES.pounce
+  if (left > BACK) return strikes ? (left > STAY + BACK ? POSES.raise : POSES.strike) : POSES.reach
+  return (bt?.jolt.get(u) ?? 0) > JOLT.light / 2 ? POSES.reel : POSES.stand
+}
+
+/** How high over the floor an ally is, who leaps back from a blow. */
+export function leapOf(bt: BattleScreenState | undefined, u: BattleUnit): number {
+  const { left = BACK, strikes } = bt?.lunge.get(u) ?? {}
+  return strikes && left < BACK ? LEAP * Math.sin((Math.PI * left) / BACK) : 0
 }
 
 /** How far right an ally of the wide layout is now, whose place is at `x`. */

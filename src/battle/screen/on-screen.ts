@@ -16,7 +16,7 @@
 // details/explained.browser.test.ts finds what a hero has left without an explanation.
 import type { Context } from '../../art/canvas.ts'
 import type { FoeLike } from '../../art/foes/table.ts'
-import type { Look } from '../../art/people/look.ts'
+import type { Accessory, Look } from '../../art/people/look.ts'
 import type { BuffCondition } from '../../core/content/abilities.ts'
 import type { ElementId } from '../../core/elements.ts'
 import type { Key } from '../../shell/keys.ts'
@@ -99,6 +99,8 @@ export interface OnScreen {
   /** A small round sign on its card. */
   badge?(c: Context, u: BattleUnit, x: number, y: number, r: number): void
   form?(u: BattleUnit): Form | undefined
+  /** What its figure holds in a fight alone. */
+  weapon?: Accessory
   choice?: Choice
   /** Draws beside its commands, whose panel begins at (x, y). */
   commands?(ui: UI, c: Context, u: BattleUnit, x: number, y: number, battle: Battle): void

@@ -14,6 +14,7 @@ import { drawAlliesFieldWide } from './hud/ally-field.ts'
 import { drawCommands } from './hud/command-bar.ts'
 import { conditionOf } from './hud/conditions.ts'
 import { drawTopRight } from './hud/turn-order.ts'
+import { drawImpact } from './impact.ts'
 import { foeFooting } from './motion.ts'
 import { drawBigBanner, drawCurtain, drawFloats } from './notices.ts'
 import { ON_SCREEN } from './on-screen.ts'
@@ -77,7 +78,7 @@ function forecast(ui: UI, bt: BattleScreenState, battle: Battle): boolean {
   if (open && !alive(bt.target)) bt.target = battle.living[0] ?? null
   const asked = open && !bt.auto && battle.current?.side === 'ally'
   bt.pv = asked ? battle.preview(bt.pick, bt.allyMode?.target ?? bt.target) : null
-  if (!bt.pv) return battle.phase === 'input' && !bt.allyMode
+  if (!bt.pv) return ui.takesCommands() && !bt.allyMode
   for (const u of bt.pv.rows.keys()) if (u.side === 'enemy') return true
   return false
 }
@@ -106,6 +107,7 @@ function drawFoe(ui: UI, c: Context, bt: BattleScreenState, battle: Battle, u: B
   if (frozen) {
     ui.text('ЛЁД', x, y - 14, { size: 10, bold: true, align: 'center', col: '#c0f4ff', edge: ICE_EDGE })
   }
+  drawImpact(bt, c, u, x - (ui.wide() ? 0.25 * s : 0), y - 0.5 * s)
   for (const shown of ON_SCREEN) shown.overFoe?.(ui, c, u, at, battle)
 }
 

@@ -13,6 +13,7 @@ import { ELEMENT_KEYS } from '../../core/elements.ts'
 import { HGT } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { Battle } from '../battle.ts'
+import { fighterLook } from './hud/ally-field.ts'
 import { PARTY_POSES } from './motion.ts'
 import { ownOf } from './on-screen.ts'
 
@@ -65,16 +66,17 @@ export function battleChores(ui: UI, battle: Battle, bg: string): Chores {
   const here = new Set(battle.enemies.map(({ data }) => data))
   for (const foe of here) now.push(...foeChores(foe))
   const wide = ui.wide()
-  for (const { charId, elem, kit } of battle.allies) {
-    const look = lookOf(charId, ui.game)
+  for (const u of battle.allies) {
+    const look = lookOf(u.charId, ui.game)
     for (const size of wide ? [52, 42] : [58, 48, 34]) now.push(() => bustCanvas(look, size))
     if (wide) {
-      now.push(() => Gfx.figureCanvas(look))
-      for (const pose of PARTY_POSES) later.push(() => posedFigure(look, 1, pose))
+      const armed = fighterLook(ui, u)
+      now.push(() => Gfx.figureCanvas(armed))
+      for (const pose of PARTY_POSES) later.push(() => posedFigure(armed, 1, pose))
     }
     now.push(
-      () => elemCanvas(elem, wide ? 5 : 9),
-      () => pathCanvas(kit.path, 20, '#ffffff'),
+      () => elemCanvas(u.elem, wide ? 5 : 9),
+      () => pathCanvas(u.kit.path, 20, '#ffffff'),
     )
   }
   for (const u of battle.allies) now.push(...(ownOf(u).chores?.(ui, u) ?? []))

@@ -1,4 +1,5 @@
 // What the battle screen and its details show of each hero's own mechanics. ../on-screen.ts tells how.
+import './grobrax.ts'
 import './quainyk.ts'
 import './quainyk.en.ts'
 import './dashas.ts'

@@ -1,14 +1,16 @@
 // The party on the field of the wide layout: its figures and the plates over their heads.
 import { type Context, oval } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { lookOf } from '../../../art/people/look-of.ts'
+import type { Look } from '../../../art/people/look.ts'
+import { lookOf, lookWith } from '../../../art/people/look-of.ts'
 import { extend } from '../../../core/extend.ts'
 import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { allyChoices } from '../commands.ts'
-import { allyAt, allyPose } from '../motion.ts'
+import { drawImpact } from '../impact.ts'
+import { allyAt, allyPose, leapOf } from '../motion.ts'
 import { ownOf } from '../on-screen.ts'
 import { ICE_EDGE, type Stain, stained } from '../stained.ts'
 import { aimedAt, allyBars, allyMarks, clickAlly, energyRing, gainOf, tagStrip } from './ally-cards.ts'
@@ -44,6 +46,9 @@ function ringAlly(ui: UI, c: Context, battle: Battle, u: BattleUnit, x: number, 
   c.stroke()
 }
 
+/** How a hero's figure looks in a fight. */
+export const fighterLook = (ui: UI, u: BattleUnit): Look => lookWith(lookOf(u.charId, ui.game), ownOf(u).weapon)
+
 function drawAllyFigure(ui: UI, c: Context, u: BattleUnit, x: number, y: number, s: number): void {
   const { look, foe, gone, alpha: there = 1, sign } = ownOf(u).form?.(u) ?? {}
   if (gone) {
@@ -60,7 +65,7 @@ function drawAllyFigure(ui: UI, c: Context, u: BattleUnit, x: number, y: number,
     return
   }
   const alpha = fallen ? 0.6 : there
-  Gfx.drawFigure(c, look ?? lookOf(u.charId, ui.game), x, y, s, { flip: true, alpha, lit, pose: allyPose(ui.bt, u, fallen) })
+  Gfx.drawFigure(c, look ?? fighterLook(ui, u), x, y, s, { alpha, lit, pose: allyPose(ui.bt, u, fallen) })
   sign?.(ui, c, x, y, s)
 }
 
@@ -128,7 +133,8 @@ export function drawAlliesFieldWide(ui: UI, c: Context, battle: Battle): void {
     oval(c, x, y + 3, 24 * spot.s, 7 * spot.s)
     c.fill()
     ringAlly(ui, c, battle, u, x, y + 3, spot.s, choices.includes(u))
-    drawAllyFigure(ui, c, u, x, y, spot.s)
+    drawAllyFigure(ui, c, u, x, y - Math.round(leapOf(ui.bt, u)), spot.s)
+    if (ui.bt) drawImpact(ui.bt, c, u, x + 12, y - 52 * spot.s)
     if (!frozen) continue
     ui.text('ЛЁД', x, y - 24 * spot.s, { size: 10, bold: true, align: 'center', col: '#c0f4ff', edge: ICE_EDGE })
   }

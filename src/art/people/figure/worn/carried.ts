@@ -236,6 +236,7 @@ export const IN_RIGHT: readonly FigPiece[] = [
   ['revolvers', '#4a4c56', (f, colour) => revolver(f, colour, 1)],
   FAN,
   ['voltblade', '#5a5c66', chargedBlade],
+  ['bat', '#9aa2b4', bat],
 ]
 
 /** The point at which the hand at the viewer's right holds a sword. */
@@ -292,6 +293,24 @@ function chargedBlade(f: Fig, colour: Colour): void {
   p.poly('#d8c070', [hx + 9.4, end + 0.4, hx + 11.4, end - 3, hx + 12, end + 0.8])
   p.poly('#3a3c44', [hx - 2.6, hy - 0.8, hx + 3, hy - 0.2, hx + 2.6, hy + 2, hx - 2.2, hy + 1.4])
   p.rect('#e8502a', hx + 1, hy - 0.2, 1.4, 1.6)
+}
+
+function bat(f: Fig, colour: Colour): void {
+  const [hx, hy] = held(f)
+  f.p.poly('#2a2a34', [hx - 1.6, hy - 4.6, hx + 0.4, hy - 5, hx + 1.6, hy + 3, hx - 0.6, hy + 3])
+  f.p.poly(colour, [
+    hx - 0.8,
+    hy + 2,
+    hx + 1.6,
+    hy + 1.8,
+    hx + 7.4,
+    f.b.ankle - 6,
+    hx + 5.6,
+    f.b.ankle - 4,
+    hx + 3,
+    f.b.ankle - 5,
+  ])
+  f.p.poly(light(colour, 0.5), [hx + 0.8, hy + 2, hx + 1.5, hy + 2, hx + 6.8, f.b.ankle - 6, hx + 5.6, f.b.ankle - 5.6])
 }
 
 /** The drawn sword; a polearm's head when there is no sword. */
