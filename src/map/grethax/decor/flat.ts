@@ -1,4 +1,5 @@
 // What is laid into the ground of the ship-city: great inlaid circles, a game board, rails, seals, roots, the evening sky.
+import { mix } from '../../../art/colours.ts'
 import type { TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { Overlay, Variant } from '../../decor.ts'
@@ -42,9 +43,9 @@ const track = (P: TilePen, { road, seam, jade }: ShipPalette, upright: boolean):
 const GREAT_ROOTS: RootStyle = {
   samples: 33,
   outline: '#0e1008',
-  body: '#262a18',
-  lit: '#3a4022',
-  vein: '#a8c050',
+  body: '#2c2a18',
+  lit: '#565030',
+  vein: '#f0b840',
   flat: 0.8,
   core: [0.2, 0.62, 0.42],
   back: [2, 2, 0.5],
@@ -79,12 +80,28 @@ function rootsField(P: TilePen): void {
     const stroke = { from, via: at(88, 84, angle + 0.4 * turn), to: at(end, end, angle + turn) }
     paintRoot(P, { ...stroke, r: [5, 2], vein: i % 4 === 0 }, GREAT_ROOTS)
   }
-  P.oval(cx, cy, 22, 20, '#0e1008')
-  P.oval(cx, cy - 1, 19, 16, '#262a18')
-  P.oval(cx - 2, cy - 5, 13, 8, '#3a4022')
-  P.oval(cx, cy, 9, 7, '#a8c050')
-  P.oval(cx, cy, 5, 4, '#d8f080')
-  P(cx - 1, cy - 2, 2, 3, '#ffffe0')
+  heart(P, cx, cy)
+}
+
+/** It beats behind a cage of roots, and its gold runs out into them. */
+function heart(P: TilePen, cx: number, cy: number): void {
+  P.oval(cx, cy + 3, 27, 23, 'rgba(6, 6, 2, 0.55)')
+  P.oval(cx, cy, 24, 22, '#0e1008')
+  P.oval(cx, cy - 1, 21, 18, '#5a3c10')
+  P.oval(cx, cy - 1, 18, 16, '#b8741c')
+  P.oval(cx, cy - 1, 15, 13, '#f0b030')
+  P.oval(cx - 1, cy - 3, 11, 9, '#ffd860')
+  P.oval(cx - 2, cy - 5, 6, 5, '#fff4b0')
+  P.oval(cx - 3, cy - 6, 2, 2, '#ffffff')
+  for (const [from, to, bend] of [
+    [-24, -13, -6],
+    [-9, -5, -4],
+    [10, 6, 4],
+    [24, 14, 6],
+  ]) {
+    const root = { from: [cx + from, cy - 20], via: [cx + from + bend, cy], to: [cx + to, cy + 20], r: [3, 2] } as const
+    paintRoot(P, root, { ...GREAT_ROOTS, vein: '#ffd060', lit: '#6a5a2c' })
+  }
 }
 
 const SKY = ['#0c0f34', '#141848', '#1e2460', '#3a2e68', '#6a4068']
@@ -202,33 +219,73 @@ export const FLAT: Readonly<Record<string, Overlay<ShipPalette>>> = {
     h: 17,
     draw(P, _v, { ground, ground2, lacquer, gold, jade }) {
       const c: Disc = [136, 136]
+      const sector = (i: number, n: number, r: number, colour: string): void => {
+        const points: number[] = [...c]
+        for (let k = 0; k <= 6; k++) points.push(...spot(c, r, (2 * PI * (i + k / 6)) / n))
+        P.tri(points, colour)
+      }
+      disc(P, c, 131, 'rgba(8, 6, 40, 0.35)')
       disc(P, c, 128, ground2[2])
-      disc(P, c, 124, ground[0])
+      disc(P, c, 124, mix(ground[0], ground[2], 0.4))
       ring(P, c, 126, jade)
-      for (const [i, r] of [100, 72, 44].entries()) {
-        disc(P, c, r, i % 2 ? ground2[2] : ground[2])
+      // Each ring is divided otherwise, so that one sees that they turn.
+      for (const [i, [r, n]] of [
+        [100, 12],
+        [72, 8],
+        [44, 6],
+      ].entries()) {
+        const [base, other] =
+          i % 2 ? [ground2[2], mix(ground2[2], ground2[0], 0.35)] : [ground[2], mix(ground[2], lacquer[1], 0.5)]
+        disc(P, c, r, base)
+        for (let k = 0; k < n; k += 2) sector(k + i / 3, n, r, other)
+        ring(P, c, r + 1, lacquer[0])
         ring(P, c, r, ground2[1])
         ring(P, c, r - 1, jade)
-      }
-      for (let i = 0; i < 72; i++) spoke(P, c, i % 6 ? 114 : 106, 119, (i * PI) / 36, i % 6 ? ground2[0] : jade)
-      for (let i = 0; i < 12; i++) {
-        const angle = (i * PI) / 6
-        spoke(P, c, 44, 100, angle, ground2[1])
-        for (const r of [100, 72, 44]) {
+        for (let k = 0; k < n; k++) {
+          const angle = (2 * PI * (k + i / 3)) / n
           const [x, y] = spot(c, r, angle)
-          P(x - 2, y - 1, 5, 3, ground2[1])
-          P(x - 1, y - 2, 3, 5, ground2[1])
-          P(x - 1, y - 1, 3, 3, jade)
+          P(x - 2, y - 2, 5, 5, lacquer[0])
+          P(x - 1, y - 2, 3, 5, gold)
+          P(x - 2, y - 1, 5, 3, gold)
+          P(x - 1, y - 1, 3, 3, '#ffffff')
         }
-        // What the sectors between the spokes count.
-        const [x, y] = spot(c, 58, angle + PI / 12)
-        P(x - 2, y, 5, 1, gold)
-        P(x, y - 2, 1, 5, gold)
       }
-      disc(P, c, 20, lacquer[0])
-      ring(P, c, 20, gold)
+      for (let i = 0; i < 72; i++) spoke(P, c, i % 6 ? 116 : 108, 120, (i * PI) / 36, i % 6 ? ground2[0] : jade)
+      // The questions that have been asked, in a writing of strokes; the newest still shine.
+      for (const [r, n] of [
+        [110, 36],
+        [86, 28],
+        [58, 20],
+      ]) {
+        for (let i = 0; i < n; i++) {
+          const [x, y] = spot(c, r, (2 * PI * (i + 0.5)) / n)
+          const k = hash(i, r, 396)
+          const ink = k > 0.7 ? '#ffffff' : k > 0.35 ? jade : mix(jade, lacquer[0], 0.55)
+          for (let row = 0; row < 5; row += 2) {
+            const w = 2 + floor(4 * hash(i, r + row, 398))
+            P(x - (w >> 1), y - 2 + row, w, 1, ink)
+          }
+          if (k > 0.45) P(x - 2 + floor(5 * hash(i, r, 400)), y - 2, 1, 5, ink)
+        }
+      }
+      // The glass over all of it.
+      for (const [r, from] of [
+        [121, 3.5],
+        [94, 3.7],
+        [66, 3.6],
+      ])
+        P.arc(...c, r, r, from, from + 0.9, 'rgba(255, 255, 255, 0.5)')
+      disc(P, c, 22, lacquer[0])
+      ring(P, c, 22, gold)
+      ring(P, c, 19, jade)
+      for (let i = 0; i < 8; i++) spoke(P, c, 9, 17, (i * PI) / 4, gold)
       disc(P, c, 8, jade)
+      disc(P, c, 5, '#e8fffa')
     },
+    lights: () => [
+      [136, 136, 46, '#7affe8', 0.28, true],
+      [136, 136, 130, '#6a9aff', 0.3, true],
+    ],
   },
   mutcircle: {
     w: 8,
@@ -307,7 +364,15 @@ export const FLAT: Readonly<Record<string, Overlay<ShipPalette>>> = {
     },
   },
   duskline: { w: 26, h: 4, draw: duskLine },
-  rootsfield: { w: 28, h: 24, draw: rootsField, lights: () => [[224, 168, 190, '#c8f070', 0.18, true]] },
+  rootsfield: {
+    w: 28,
+    h: 24,
+    draw: rootsField,
+    lights: () => [
+      [224, 168, 60, '#ffd060', 0.6, true],
+      [224, 168, 190, '#ffc050', 0.34, true],
+    ],
+  },
   moonring: {
     w: 20,
     h: 20,
@@ -358,6 +423,34 @@ export const FLAT: Readonly<Record<string, Overlay<ShipPalette>>> = {
       }
     },
     lights: (v) => alongWay(v, 52).map(([x, y]) => [x, y, 26, '#ffe08a', 0.26]),
+  },
+  /** It works alone: an anvil, a hammer over it, and the sparks of the last blow. */
+  hammer: {
+    w: 1,
+    h: 1,
+    up: 16,
+    draw(P) {
+      P.oval(8, 13, 9, 3, 'rgba(4, 6, 20, 0.5)')
+      P(4, 9, 9, 5, '#2c3444')
+      P(1, 4, 14, 4, '#5a6880')
+      P(1, 4, 14, 1, '#b8c8dc')
+      P(15, 5, 3, 2, '#5a6880')
+      P(5, 8, 7, 2, '#3c4658')
+      P(5, 3, 6, 1, '#ffb050')
+      P.line(11, -4, 17, -10, '#a8744a', 2)
+      P(5, -7, 8, 6, '#3c4658')
+      P(5, -7, 8, 1, '#d8e4f0')
+      P(5, -2, 8, 1, '#ffc870')
+      for (const [x, y] of [
+        [0, 0],
+        [16, -1],
+        [3, -3],
+        [14, 2],
+        [-3, 2],
+      ])
+        P(x, y, 1, 1, '#ffe8a0')
+    },
+    lights: () => [[8, 2, 36, '#ffa850', 0.6, true]],
   },
   /** A coil of rope. */
   coil: {

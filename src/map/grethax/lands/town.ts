@@ -165,7 +165,6 @@ const MIST: ShipPalette = {
   lamp: '#ffc070',
   night: 0.6,
   tint: 'rgba(60, 200, 120, 0.08)',
-  noStars: true,
 }
 
 export const TOWN = {

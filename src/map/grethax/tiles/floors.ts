@@ -2,6 +2,7 @@
 import { mix } from '../../../art/colours.ts'
 import type { TilePainter, TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
+import { CORNERS, corner, reach } from '../../lands/edges.ts'
 import type { TileEnv } from '../../lands/kit.ts'
 import { boards } from '../../tiles/boards.ts'
 import type { ShipPalette } from '../lands/palette.ts'
@@ -57,11 +58,10 @@ function cracked(P: TilePen, { ground: [stone, lit, dark], seam, jade }: ShipPal
   if (r(11) > 0.86) P(2 + floor(9 * r(12)), 3 + floor(9 * r(13)), 4, 2, lit)
 }
 
-function sandy(P: TilePen, { ground2: [sand, lit, dark] }: ShipPalette, { x, y, same }: TileEnv): void {
+function sandy(P: TilePen, { ground2: [sand, lit, dark] }: ShipPalette, { x, y }: TileEnv): void {
   const r = (i: number): number => hash(7 * x + i, 13 * y + i, 393)
   P(0, 0, 16, 16, sand)
   for (let i = 0; i < 6; i++) P(floor(15 * r(i)), floor(15 * r(i + 7)), 2, 1, i % 2 ? lit : dark)
-  if (!same.u) P(0, 0, 16, 2, lit)
 }
 
 /** A mosaic, duller where nobody polishes it with their shoes; a field of it is framed in gold as a whole. */
@@ -178,22 +178,63 @@ const doorstep: Floor = (P, { door: [leaf, lit, dark] }) => {
 }
 
 /** The flank of the deck above: ribs, and the portholes of those who live in it. */
-function flank(P: TilePen, { lip: [edge, shade], face, lit }: ShipPalette, x: number, y: number, isNight: boolean): void {
+function flank(
+  P: TilePen,
+  { lip: [edge, shade], face, lit, noStars }: ShipPalette,
+  x: number,
+  y: number,
+  isNight: boolean,
+): void {
   P(0, 0, 16, 3, edge)
   P(0, 1, 16, 1, shade)
   P(0, 3, 16, 9, mix(shade, face[2], isNight ? 0.45 : 0.3))
   P(0, 3, 16, 2, shade)
   P(0, 5, 1, 6, shade)
   P(0, 11, 16, 1, shade)
-  if (hash(x, y, 312) > 0.45) {
+  if (!noStars && hash(x, y, 312) > 0.45) {
     P(6, 6, 4, 3, shade)
     P(7, 6, 2, 3, isNight ? lit : mix(lit, shade, 0.6))
   }
   P(0, 12, 16, 4, 'rgba(4, 10, 40, 0.28)')
 }
 
+const FOAM = '#e4fafc'
+
+/** Sand runs out under the water, and the last wave has left a line of foam. */
+function beach(P: TilePen, { ground2: [sand, , wet] }: ShipPalette, { x, y, floorAt }: TileEnv): void {
+  const isSand = (dx: number, dy: number): boolean => floorAt(dx, dy) === 'floor2'
+  const edges: readonly (readonly [
+    isThere: boolean,
+    at: number,
+    across: number,
+    paint: (i: number, from: number, h: number, tone: string) => void,
+  ])[] = [
+    [isSand(0, -1), 16 * x, y, (i, from, h, tone) => P(i, from, 1, h, tone)],
+    [isSand(0, 1), 16 * x, y + 1, (i, from, h, tone) => P(i, 16 - from - h, 1, h, tone)],
+    [isSand(-1, 0), 16 * y, x + 0.5, (i, from, h, tone) => P(from, i, h, 1, tone)],
+    [isSand(1, 0), 16 * y, x + 1.5, (i, from, h, tone) => P(16 - from - h, i, h, 1, tone)],
+  ]
+  const shallow = 'rgba(190, 240, 236, 0.32)'
+  const each = (paint: (edge: (typeof edges)[number], i: number, far: number) => void): void => {
+    for (const edge of edges) if (edge[0]) for (let i = 0; i < 16; i++) paint(edge, i, reach(edge[1] + i, edge[2]))
+  }
+  each(([, , , paint], i, far) => paint(i, far + 1, 5, shallow))
+  each(([, , , paint], i, far) => paint(i, far + 1, 1, FOAM))
+  for (const pass of [0, 1]) {
+    for (const [dx, dy] of CORNERS) {
+      if (!isSand(dx, 0) || !isSand(0, dy)) continue
+      corner(dx, dy, pass ? 2 : 4, (cx, cy, w) => P(cx, cy, w, 1, pass ? wet : FOAM))
+    }
+  }
+  each(([, , , paint], i, far) => {
+    paint(i, 0, far + 1, wet)
+    paint(i, 0, far - 1, sand)
+  })
+}
+
 /** The sea of air with the lower decks in it, or water. */
-const chasm: Floor = (P, Z, { x, y, same, floorAt }) => {
+const chasm: Floor = (P, Z, e) => {
+  const { x, y, same, floorAt } = e
   const isNight = Z.night > 0.3
   paintSea(P, Z.drop, isNight, !Z.basin && !Z.noStars && !Z.sand, 16 * x, 16 * y, 16, 16)
   // The quays beside it, where there is no beach. Where the map ends, the sea goes on.
@@ -203,16 +244,37 @@ const chasm: Floor = (P, Z, { x, y, same, floorAt }) => {
     if (!same.r && floorAt(1, 0)) P(15, 0, 1, 16, isNight ? edge : shade)
     if (isNight && !same.d && floorAt(0, 1)) P(0, 15, 16, 1, edge)
   }
-  if (same.u || y === 0) return
-  if (!Z.sand) return flank(P, Z, x, y, isNight)
-  P(0, 0, 16, 5, edge)
-  P(0, 1, 16, 1, shade)
-  P(0, 5, 16, 1, shade)
-  P(0, 6, 16, 4, 'rgba(4, 10, 40, 0.22)')
-  P(0, 10, 16, 2, 'rgba(4, 10, 40, 0.1)')
+  if (Z.sand) beach(P, Z, e)
+  if (same.u || y === 0 || (Z.sand && floorAt(0, -1) === 'floor2')) return
+  flank(P, Z, x, y, isNight)
 }
 
-const pavement: Floor = (P, Z, e) => (Z.crack ? cracked : slabs)(P, Z, e)
+/** Sand has drifted over the edge of the stones. */
+function drifts(P: TilePen, { ground2: [sand, lit, dark] }: ShipPalette, { x, y, floorAt }: TileEnv): void {
+  const isSand = (dx: number, dy: number): boolean => floorAt(dx, dy) === 'floor2'
+  const [u, d, l, r] = [isSand(0, -1), isSand(0, 1), isSand(-1, 0), isSand(1, 0)]
+  if (!u && !d && !l && !r) return
+  for (let i = 0; i < 16; i++) {
+    const tone = hash(16 * x + i, 16 * y + i, 394) > 0.8 ? dark : sand
+    if (u) P(i, 0, 1, reach(16 * x + i, y), tone)
+    if (d) {
+      const far = reach(16 * x + i, y + 1)
+      P(i, 16 - far, 1, far, tone)
+      P(i, 15 - far, 1, 1, lit)
+    }
+    if (l) P(0, i, reach(16 * y + i, x + 0.5), 1, tone)
+    if (r) P(16 - reach(16 * y + i, x + 1.5), i, 6, 1, tone)
+  }
+  for (const [dx, dy] of CORNERS) {
+    if ((dx < 0 ? l : r) && (dy < 0 ? u : d)) corner(dx, dy, 2, (cx, cy, w) => P(cx, cy, w, 1, sand))
+  }
+}
+
+const pavement: Floor = (P, Z, e) => {
+  if (!Z.crack) return slabs(P, Z, e)
+  cracked(P, Z, e)
+  if (Z.sand) drifts(P, Z, e)
+}
 
 const FLOORS: Readonly<Record<string, Floor | undefined>> = {
   floor: pavement,

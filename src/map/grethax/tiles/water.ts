@@ -6,7 +6,7 @@ import type { TilePen, Tones } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import { paintExpanse, STRETCH, swell, type Wave } from '../../lands/expanse.ts'
 
-const { floor, max, min } = Math
+const { floor, max, min, round, sin } = Math
 
 /** Short ripples between the swells of a stretch. */
 const WAVELETS = 26
@@ -15,6 +15,13 @@ const SWELLS: readonly Wave[] = [
   [0.045, 0, 0],
   [0.02, 0.11, 0],
   [0.03, 0.03, 0],
+]
+
+/** The bottom is uneven. */
+const DEPTHS: readonly Wave[] = [
+  [0.031, 0.017, 0],
+  [-0.013, 0.041, 1],
+  [0.058, -0.05, 2],
 ]
 
 type Fill = (pixels: Uint32Array, left: number, top: number, tones: Tones) => void
@@ -32,6 +39,27 @@ const day: Fill = (pixels, left, top, tones) => {
     const tone = pixels[start] === water ? (r(4) > 0.5 ? crest : trough) : water
     pixels.fill(tone, start, start + w)
     pixels.fill(tone, start + STRETCH + w, start + STRETCH + w + 2)
+  }
+}
+
+/** Real water: crests that run on from stretch to stretch, darker where it is deep, with the light of the sky on it. */
+const basin: Fill = (pixels, left, top, [water, crest, deep]) => {
+  const tones = [mix(water, deep, 0.55), mix(water, deep, 0.25), water, mix(water, crest, 0.14)].map(pixelOf)
+  const [line, glint] = [mix(water, crest, 0.5), mix(crest, '#ffffff', 0.5)].map(pixelOf)
+  swell(left, top, DEPTHS, (x, y, height) => {
+    const at = height + ((x + y) % 2 ? 0.12 : -0.12)
+    pixels[y * STRETCH + x] = tones[at < -0.9 ? 0 : at < -0.1 ? 1 : at < 1.1 ? 2 : 3]
+  })
+  for (let row = -1; row <= STRETCH / 8; row++) {
+    const wave = row + floor(top / 8)
+    for (let x = 0; x < STRETCH; x++) {
+      const at = left + x
+      const [long, short] = [sin(0.021 * at + 2.3 * wave), sin(0.11 * at + 1.7 * wave)]
+      if (long + 0.5 * short < 0.62) continue
+      const y = 8 * row + 4 + round(2.4 * sin(0.07 * at + wave) + short)
+      if (y < 0 || y >= STRETCH) continue
+      pixels[y * STRETCH + x] = long + 0.5 * short > 1.3 ? glint : line
+    }
   }
 }
 
@@ -107,7 +135,7 @@ export function paintSea(
   w: number,
   h: number,
 ): void {
-  const fill = isNight ? night : day
+  const fill = isNight ? night : isAir ? day : basin
   const paint = (pixels: Uint32Array, left: number, top: number): void => {
     fill(pixels, left, top, tones)
     if (isAir) town(pixels, left, top, tones, isNight)

@@ -52,6 +52,7 @@ export const delve: MapDef = {
     ['rootknot', 2, 4],
     ['rootmass', 18, 13],
     ['rootknot', 20, 9],
+    ['hammer', 8, 12],
     ['litter', 3, 9, 'iron'],
     ['litter', 18, 10, 'clay'],
     ['litter', 14, 12, 'blade'],
