@@ -20,7 +20,7 @@ function refuse(error: unknown): false {
 }
 
 /** The text stored under a key; empty when there is none. */
-export function lsText(key: string): string {
+export function storedText(key: string): string {
   try {
     return localStorage.getItem(key) ?? ''
   } catch {
@@ -30,7 +30,7 @@ export function lsText(key: string): string {
 
 /** The value stored under a key, or the fallback when there is none that can be read. */
 export function lsGet(key: string, fallback: unknown = undefined): unknown {
-  const text = lsText(key)
+  const text = storedText(key)
   // An exception while the program starts would cost a second: for its line the browser reads all of the program again.
   if (!text) return fallback
   try {
@@ -72,7 +72,7 @@ function put(key: string, text: string | null): boolean {
  * Stores all values or none, and gives the keys that hold their new value. Some of them are left over only when the store
  * refuses even what it held before.
  */
-export function lsSetAll(values: Readonly<Record<string, unknown>>): string[] {
+export function storeValues(values: Readonly<Record<string, unknown>>): string[] {
   revision++
   const writes: { key: string; text: string; before: string | null; growth: number }[] = []
   try {

@@ -7,7 +7,7 @@ import { Game } from '../../world/game.ts'
 import { notesOf, orderText, skillText } from './foe-texts.ts'
 import { originOf } from './origins.ts'
 import { rangeMark } from './record.ts'
-import { allSets, idOf, lvlIn } from './sets.ts'
+import { allSets, idOf, levelIn } from './sets.ts'
 import { BG, MUSIC } from './tables.ts'
 import type { RangeDossier, RangeHacks, RangeOrigin, RangeSet, RangeSetGroup } from './types.ts'
 import { lvlOf } from './values.ts'
@@ -44,7 +44,7 @@ export function rangeLoadSet(game: Game, id: string): boolean {
   if (!set) return false
   const range = game.range()
   rangeMark(game)
-  range.waves = set.waves.map((wave) => wave.map((entry) => ({ id: idOf(entry), lvl: lvlOf(lvlIn(entry)) })))
+  range.waves = set.waves.map((wave) => wave.map((entry) => ({ id: idOf(entry), lvl: lvlOf(levelIn(entry)) })))
   const lead = range.waves[0][0]
   if (set.hpStart && lead) lead.hpStart = Math.round(100 * set.hpStart)
   range.wave = 0

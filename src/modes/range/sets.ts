@@ -13,7 +13,7 @@ const BOSS_AHEAD = 2
 
 /** The foe of an entry, which may name its level too. */
 export const idOf = (entry: string): string => entry.split(':')[0]
-export const lvlIn = (entry: string): number => Number(entry.split(':')[1]) || 1
+export const levelIn = (entry: string): number => Number(entry.split(':')[1]) || 1
 
 /** The foe that a battle is known for. */
 export const leadOf = (ids: readonly string[]): string =>
@@ -74,7 +74,7 @@ function complete(set: Bare): RangeSet {
     ...set,
     label: set.label || name(lead) + (other ? ` + ${shortName(name(other))}` : ''),
     lead,
-    lvl: lvlIn(entries[ids.indexOf(lead)]),
+    lvl: levelIn(entries[ids.indexOf(lead)]),
   }
 }
 

@@ -7,7 +7,7 @@ import type { Game } from '../../world/game.ts'
 import { MAX_LVL } from '../../world/levels.ts'
 import { timePlayed } from '../../world/saves/stored-state.ts'
 import type { GameState, SaveSummary } from '../../world/state.ts'
-import { lsSet, lsSetAll, lsText, SAVE_KEY, storeFull, storeRevision } from '../storage.ts'
+import { lsSet, SAVE_KEY, storedText, storeFull, storeRevision, storeValues } from '../storage.ts'
 import { expand, squeeze } from './squeeze.ts'
 
 export type Slot = 1 | 2 | 3 | 'auto'
@@ -99,7 +99,7 @@ function contentOf(slot: Slot, afresh = false): SlotContent {
   const known = kept.get(slot)
   const revision = storeRevision()
   if (!afresh && known?.revision === revision) return known
-  const stored = lsText(SAVE_KEY + slot)
+  const stored = storedText(SAVE_KEY + slot)
   const content = known?.stored === stored ? { ...known, revision } : { revision, stored, text: plain(stored) }
   kept.set(slot, content)
   return content
@@ -120,7 +120,7 @@ export const isDamaged = (slot: Slot): boolean => slotText(slot) !== '' && !read
 export const storedSlots = (): Slot[] => SAVE_SLOTS.filter(readSlot)
 
 const storeAll = (values: { readonly [S in Slot]?: unknown }): Slot[] => {
-  const written = lsSetAll(Object.fromEntries(Object.entries(values).map(([slot, value]) => [SAVE_KEY + slot, value])))
+  const written = storeValues(Object.fromEntries(Object.entries(values).map(([slot, value]) => [SAVE_KEY + slot, value])))
   return SAVE_SLOTS.filter((slot) => written.includes(SAVE_KEY + slot))
 }
 

@@ -16,8 +16,8 @@ import { type Items, pathLine, tiered } from './material-lines.ts'
 import {
   type AscCost,
   type AscInfo,
-  ascCostOf,
-  ascState,
+  ascensionCost,
+  ascensionState,
   climb,
   defaultOf,
   type ExpBook,
@@ -188,12 +188,14 @@ const coneLevels = extend(Game, {
     const from = phase ?? this.coneFix(cone).asc
     const { rarity, path } = CONES[cone.id]
     const row = ASC.coneCost[rarity][from]
-    return row ? ascCostOf(from, row.cr, { ...tiered(ASC.coneFoe[cone.id], row.foe), ...tiered(pathLine(path), row.path) }) : null
+    return row
+      ? ascensionCost(from, row.cr, { ...tiered(ASC.coneFoe[cone.id], row.foe), ...tiered(pathLine(path), row.path) })
+      : null
   },
 
   coneAscInfo(cone: ConeItem): AscInfo {
     const { lvl, asc } = this.coneFix(cone)
-    return ascState(this, lvl, asc, this.coneAscCost(cone))
+    return ascensionState(this, lvl, asc, this.coneAscCost(cone))
   },
 
   coneAscend(cone: ConeItem): { from: number; to: number; cap: number } | null {

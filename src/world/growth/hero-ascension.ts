@@ -10,7 +10,7 @@ import { ASC } from './asc-table.ts'
 import { kitGrowth } from './kit-growth.ts'
 import { tiered } from './material-lines.ts'
 import { matGather } from './materials.ts'
-import { type AscCost, type AscInfo, ascCostOf, ascState, givePasses, pay, shortOf } from './plan.ts'
+import { type AscCost, type AscInfo, ascensionCost, ascensionState, givePasses, pay, shortOf } from './plan.ts'
 import { TRACE_PHASE_LVL, traceAbilityCap } from './trace-tables.ts'
 import { traceNodes } from './trace-tree.ts'
 
@@ -22,7 +22,7 @@ const heroAscension = extend(Game, {
     const { cost, mats } = kitGrowth(kit)
     const row = ASC.heroCost[key === 'grobrax' ? key : cost][from]
     if (!row) return null
-    return ascCostOf(from, row.cr, {
+    return ascensionCost(from, row.cr, {
       ...tiered(mats[1], row.foe),
       ...(row.boss > 0 && { [TRACES[kit].growth.shadow]: row.boss }),
     })
@@ -30,7 +30,7 @@ const heroAscension = extend(Game, {
 
   ascInfo(key: string): AscInfo {
     const { lvl, guest } = this.state.roster[key]
-    return ascState(this, lvl, this.ascOf(key), this.ascCost(key), !guest)
+    return ascensionState(this, lvl, this.ascOf(key), this.ascCost(key), !guest)
   },
 
   ascend(key: string): { from: number; to: number; cap: number; pass: boolean } | null {

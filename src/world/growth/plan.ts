@@ -122,7 +122,7 @@ export function pay(state: GameState, credits: number, items: Items): void {
   }
 }
 
-export const ascCostOf = (phase: number, cr: number, items: Items): AscCost => ({
+export const ascensionCost = (phase: number, cr: number, items: Items): AscCost => ({
   to: phase + 1,
   credits: Math.round(cr * TUNING.upCredit),
   tl: ASC.tl[phase + 1],
@@ -130,7 +130,7 @@ export const ascCostOf = (phase: number, cr: number, items: Items): AscCost => (
 })
 
 /** `able` is false for whoever may not ascend at any level. */
-export function ascState(game: Game, lvl: number, asc: number, cost: AscCost | null, able = true): AscInfo {
+export function ascensionState(game: Game, lvl: number, asc: number, cost: AscCost | null, able = true): AscInfo {
   const info: AscInfo = { asc, cost, atCap: lvl >= ascCap(asc), why: null, short: [], synth: false }
   if (!cost) return { ...info, why: 'max' }
   if (!able || !info.atCap) return { ...info, why: 'lvl' }

@@ -3,9 +3,9 @@ import { extend, wrap } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { kindOf } from '../battles/kinds.ts'
 import { Game } from '../game.ts'
-import type { SynMat } from './recipes.ts'
+import type { Ingredient } from './recipes.ts'
 
-type Pool = readonly SynMat[]
+type Pool = readonly Ingredient[]
 
 const CRATES = { station: ['metal', 'basic', 'phlog'], queklim: ['seed', 'water', 'gas'] } satisfies Record<string, Pool>
 /** The guest town has the crates of the snow planet. */

@@ -4,10 +4,10 @@ import { addEnTables } from '../../core/english/tables.ts'
 import { t } from '../../core/language.ts'
 
 export const SYN_MATS = ['metal', 'basic', 'phlog', 'seed', 'water', 'gas', 'mech', 'rice', 'particle', 'herbs'] as const
-export type SynMat = (typeof SYN_MATS)[number]
+export type Ingredient = (typeof SYN_MATS)[number]
 
 /** The materials of one dish. */
-export const RECIPES: Readonly<Record<string, Partial<Record<SynMat, number>>>> = {
+export const RECIPES: Readonly<Record<string, Partial<Record<Ingredient, number>>>> = {
   medkit: { herbs: 1, water: 2 },
   soup: { rice: 1, water: 2, seed: 1 },
   pie: { rice: 2, basic: 2, seed: 2 },

@@ -1,5 +1,5 @@
 import './screens.en.ts'
-import './caco.ts'
+import './cacophony.ts'
 import './team.ts'
 import './battle/index.ts'
 import './entry.ts'

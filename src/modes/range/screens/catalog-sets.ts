@@ -4,7 +4,7 @@ import { inLang, t } from '../../../core/language.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
 import { MAPS } from '../../../world/tables.ts'
 import { rangeLook } from '../fight.ts'
-import { idOf, lvlIn } from '../sets.ts'
+import { idOf, levelIn } from '../sets.ts'
 import { BG, SET_GROUPS } from '../tables.ts'
 import type { RangeSet } from '../types.ts'
 import type { RangeCatalog } from './catalog.ts'
@@ -60,7 +60,7 @@ function drawSet(ui: UI, c: Context, set: RangeSet): void {
       const left = x + ICON.step * k
       foeFace(c, idOf(entry), left, y + 17, ICON.size)
       const style = { size: 10, bold: true, align: 'center', col: RANGE.number } as const
-      ui.text(`${lvlIn(entry)}`, left + ICON.size / 2, y + 50, style)
+      ui.text(`${levelIn(entry)}`, left + ICON.size / 2, y + 50, style)
     })
     y += 64
   })

@@ -1,9 +1,11 @@
 // What the affixes do when a fight begins, and to every foe that comes into it.
+
 import type { Battle } from '../../../battle/battle.ts'
 import { spdOf } from '../../../battle/stats.ts'
-import type { BattleBuff, BattleUnit } from '../../../battle/unit.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
 import { infoFields } from '../battle/info.ts'
 import { joinFight } from '../battle/join.ts'
+import { lasting } from '../battle/lasting.ts'
 import { AFFIXES } from './table.ts'
 
 export const VIOLET = '#c8a8ff'
@@ -28,11 +30,6 @@ infoFields(() => ({ curb: 0, curbAct: -1, timeKillerOut: false }))
 
 export const has = ({ yurm }: Battle, id: string): boolean => !!yurm?.affix?.includes(id)
 
-/** Lasts the whole fight. */
-function keep(u: BattleUnit, name: string, s: BattleBuff['s'], v: number, debuff = false): void {
-  u.buffs.push({ s, v, name, turns: 999, perm: true, debuff })
-}
-
 /** The heroes on the field who have a place on the board. */
 export const field = (battle: Battle): BattleUnit[] => battle.livingAllies.filter(({ yurmU }) => yurmU)
 
@@ -41,9 +38,9 @@ function yurmAffixStart(battle: Battle): void {
   const [first] = heroes
   yurmAffixFoes(battle, battle.enemies)
   yurmTimeKiller(battle)
-  if (first && has(battle, 'magma')) keep(first, AFFIXES.magma.name, 'aggro', AGGRO)
+  if (first && has(battle, 'magma')) lasting(first, AFFIXES.magma.name, 'aggro', AGGRO)
   if (has(battle, 'weakHunt')) {
-    for (const u of heroes) if (u.yurmU?.star === 1) keep(u, AFFIXES.weakHunt.name, 'vuln', HUNTED, true)
+    for (const u of heroes) if (u.yurmU?.star === 1) lasting(u, AFFIXES.weakHunt.name, 'vuln', HUNTED, true)
   }
   if (has(battle, 'speedSwap') && heroes.length > 1) yurmSpeedSwap(heroes)
   if (!has(battle, 'trap')) return
@@ -57,8 +54,8 @@ function yurmAffixStart(battle: Battle): void {
 function yurmSpeedSwap(heroes: readonly BattleUnit[]): void {
   const { name } = AFFIXES.speedSwap
   const [one, two, ...others] = [...heroes].sort((a, b) => spdOf(b) - spdOf(a))
-  for (const u of [one, two]) keep(u, name, 'spdP', SWAP.slow, true)
-  for (const u of others.slice(-2)) keep(u, name, 'spdP', SWAP.fast)
+  for (const u of [one, two]) lasting(u, name, 'spdP', SWAP.slow, true)
+  for (const u of others.slice(-2)) lasting(u, name, 'spdP', SWAP.fast)
 }
 
 /** Foes have come, a whole wave or one by one. */
@@ -84,10 +81,10 @@ function yurmAffixFoes(battle: Battle, list: readonly BattleUnit[]): void {
       foe.flags.yurmHemo = HEMO.heals
       foe.hp = Math.max(1, Math.round(foe.maxHp * HEMO.hp))
     }
-    if (speed) keep(foe, 'Аффикс: скорость', 'spdP', speed)
+    if (speed) lasting(foe, 'Аффикс: скорость', 'spdP', speed)
     if (invN && has(battle, 'rustyTreasury')) {
-      keep(foe, AFFIXES.rustyTreasury.name, 'dmgP', RUST.dmg * invN)
-      keep(foe, 'Ржавая казна: защита', 'dr', RUST.dr * invN)
+      lasting(foe, AFFIXES.rustyTreasury.name, 'dmgP', RUST.dmg * invN)
+      lasting(foe, 'Ржавая казна: защита', 'dr', RUST.dr * invN)
     }
   }
 }

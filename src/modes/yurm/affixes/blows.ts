@@ -3,7 +3,7 @@ import type { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'
 import { alive, atkOf, bsum } from '../../../battle/stats.ts'
-import type { BattleUnit } from '../../../battle/unit.ts'
+import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import { joinFight } from '../battle/join.ts'
 import { ownerOf } from '../battle/units.ts'
 import { field, has, KILLER } from './arrival.ts'
@@ -221,7 +221,7 @@ joinFight({
   beaten(battle, _src, { data }) {
     if (data.boss || data.elite || !has(battle, 'vengeance')) return
     const { name } = AFFIXES.vengeance
-    for (const other of battle.living) other.buffs.push({ s: 'dmgP', v: VENGEANCE, turns: 1, name })
+    for (const other of battle.living) other.buffs.push(makeBuff({ s: 'dmgP', v: VENGEANCE, turns: 1, name }))
   },
 
   acted(battle, u) {

@@ -1,4 +1,5 @@
 // The foes of an auto-chess fight: their stars, the big piggy bank, and what a boss gives a whole wave.
+
 import { Battle } from '../../../battle/battle.ts'
 import { unitFields } from '../../../battle/fields.ts'
 import { alive } from '../../../battle/stats.ts'
@@ -7,6 +8,7 @@ import { extend } from '../../../core/extend.ts'
 import { PHASE_FX } from '../tables/rivals.ts'
 import { TUN } from '../tables/tuning.ts'
 import { joinFight } from './join.ts'
+import { lasting } from './lasting.ts'
 import { aside } from './units.ts'
 
 unitFields({ yurmDone: false, yurmStar: 0, yurmBig: false })
@@ -24,7 +26,7 @@ function yurmAura(battle: Battle, boss: BattleUnit, list: readonly BattleUnit[])
   boss.shield = Math.round(boss.maxHp * shield * (list.length - 1))
   if (!boss.shield) return
   boss.shieldT = 999
-  for (const foe of list) foe.buffs.push({ s: 'toughIn', v: -1, turns: 999, perm: true, name })
+  for (const foe of list) lasting(foe, name, 'toughIn', -1)
   if (battle.yurmInfo) battle.yurmInfo.aura = boss
   battle.push({ t: 'yurmPhase', k: 'aura' })
 }
@@ -70,7 +72,7 @@ const foes = extend(Battle, {
     if (fx === 'aura') yurmAura(this, boss, list)
     else if (fx === 'wrath') {
       const { name, dmg = 0 } = PHASE_FX.wrath
-      boss.buffs.push({ s: 'dmgP', v: dmg, turns: 999, perm: true, name })
+      lasting(boss, name, 'dmgP', dmg)
       this.push({ t: 'yurmPhase', k: 'wrath' })
     }
   },

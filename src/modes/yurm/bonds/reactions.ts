@@ -1,4 +1,5 @@
 // The bonds that answer misfortune, ailments, deaths and the turns of foes.
+
 import type { Battle } from '../../../battle/battle.ts'
 import { unitFields } from '../../../battle/fields.ts'
 import { alive } from '../../../battle/stats.ts'
@@ -6,6 +7,7 @@ import type { BattleUnit } from '../../../battle/unit.ts'
 import type { ElementId } from '../../../core/elements.ts'
 import { yurmTier } from '../battle/fight.ts'
 import { joinFight } from '../battle/join.ts'
+import { lasting } from '../battle/lasting.ts'
 import { yurmBase } from '../battle/summons.ts'
 import { bondUnit, member, ownerOf } from '../battle/units.ts'
 import { BONDS } from '../tables/bonds.ts'
@@ -34,7 +36,7 @@ function yurmSetHeat(battle: Battle, foe: BattleUnit, heat: YurmHeat): void {
   const v = yurmAt(battle, 'debuff', BONDS.debuff.cut) * heat.n
   foe.yurmHeat = heat
   foe.buffs = foe.buffs.filter(({ name }) => name !== HEAT)
-  foe.buffs.push({ s: 'dmgDealtDown', v, turns: 999, name: HEAT, perm: true, debuff: true })
+  lasting(foe, HEAT, 'dmgDealtDown', v, true)
 }
 
 /** A foe loses its oldest buff. */

@@ -1,14 +1,15 @@
 // What the bonds bring to the start of a fight and to every foe that comes into it.
+
 import type { Battle } from '../../../battle/battle.ts'
 import { unitFields } from '../../../battle/fields.ts'
 import { alive } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
-import type { Stat } from '../../../core/content/stats.ts'
 import { ELEMENT_KEYS } from '../../../core/elements.ts'
 import { inRussian } from '../../../core/english/switch.ts'
 import { yurmTier } from '../battle/fight.ts'
 import { joinFight } from '../battle/join.ts'
+import { lasting } from '../battle/lasting.ts'
 import { bondUnit, member } from '../battle/units.ts'
 import { BONDS } from '../tables/bonds.ts'
 import type { BondId, YurmEcho } from '../types.ts'
@@ -18,11 +19,6 @@ import { yurmAt } from './worth.ts'
 const MARKS = 2
 
 unitFields({ yurmBonded: false, yurmMark: false })
-
-/** Lasts the whole fight. */
-function keep(u: BattleUnit, s: Stat, v: number, name: string, debuff = false): void {
-  u.buffs.push({ s, v, turns: 999, name, perm: true, debuff })
-}
 
 const healthOf = (u: BattleUnit): number => (u.yurmOff ? (u.base.hp ?? 0) : u.maxHp)
 
@@ -77,9 +73,9 @@ function meet(battle: Battle, foes: readonly BattleUnit[]): void {
       foe.maxTough = Math.max(1, Math.round(foe.maxTough * (1 - BONDS.break.tough[crack])))
       foe.tough = Math.min(foe.tough, foe.maxTough)
     }
-    if (quantum >= 0) keep(foe, 'vuln', BONDS.quantum.vuln[quantum], 'Квантовый резонанс', true)
-    if (reveal) for (const e of foe.weak) keep(foe, `${e}Vuln`, BONDS.saihy.reveal, 'Раскрытая слабость', true)
-    if (aoe >= 2 && foe.data.boss) keep(foe, 'vuln', BONDS.aoe.boss[aoe], 'Групповая атака', true)
+    if (quantum >= 0) lasting(foe, 'Квантовый резонанс', 'vuln', BONDS.quantum.vuln[quantum], true)
+    if (reveal) for (const e of foe.weak) lasting(foe, 'Раскрытая слабость', `${e}Vuln`, BONDS.saihy.reveal, true)
+    if (aoe >= 2 && foe.data.boss) lasting(foe, 'Групповая атака', 'vuln', BONDS.aoe.boss[aoe], true)
   }
 }
 
@@ -90,12 +86,12 @@ joinFight({
     const info = battle.yurmInfo!
     info.sp = battle.sp
     battle.spMax += yurmAt(battle, 'sp', BONDS.sp.cap)
-    if (gifts?.dr) for (const u of allies) keep(u, 'dr', gifts.dr, 'Путешественник Квеблик')
+    if (gifts?.dr) for (const u of allies) lasting(u, 'Путешественник Квеблик', 'dr', gifts.dr)
     const scholars = yurmTier(battle, 'scholars')
     if (scholars >= 0) info.cats = cats
     if (info.cats > 0) {
       const { dr, drPer } = BONDS.scholars
-      for (const u of allies) keep(u, 'dr', dr[scholars] + drPer * info.cats, 'Кошки-пирожные')
+      for (const u of allies) lasting(u, 'Кошки-пирожные', 'dr', dr[scholars] + drPer * info.cats)
     }
     yurmBondHelpers(battle)
     if (yurmTier(battle, 'aoe') >= 0) yurmMarks(battle)

@@ -1,16 +1,17 @@
 // What worn items do in a fight.
+
 import { Battle } from '../../../battle/battle.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'
 import { alive, defOf } from '../../../battle/stats.ts'
-import type { BattleBuff, BattleUnit } from '../../../battle/unit.ts'
+import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import { extend } from '../../../core/extend.ts'
 import { infoFields } from '../battle/info.ts'
 import { joinFight } from '../battle/join.ts'
+import { lasting } from '../battle/lasting.ts'
 import { ownerOf } from '../battle/units.ts'
 import { yurmHurt } from '../bonds/hits.ts'
 import { itemPar } from './table.ts'
 
-const WHOLE_BATTLE = 999
 const MOST_FIRE = 99
 const MOST_JOKES = 5
 const MOST_DEBUFFS = 5
@@ -36,11 +37,6 @@ const wears = ({ yurmU }: BattleUnit, id: string): boolean => !!yurmU?.it.items.
 const fieldRule = (u: BattleUnit, id: string, key: 'p' | 'q' = 'p'): number => (u.yurmOff ? 0 : rule(u, id, key))
 
 const healthOf = (u: BattleUnit): number => (u.yurmOff ? (u.base.hp ?? 1) : u.maxHp)
-
-/** Lasts the whole battle and makes no show of itself. */
-function keep(u: BattleUnit, name: string, s: BattleBuff['s'], v: number, more: Partial<BattleBuff> = {}): void {
-  u.buffs.push({ s, v, name, turns: WHOLE_BATTLE, perm: true, ...more })
-}
 
 /** The foes that a unit has hit in its action. */
 const struckBy = ({ flags }: BattleUnit): Set<BattleUnit> => {
@@ -113,7 +109,7 @@ const items = extend(Battle, {
     if (lift) {
       flags.yurmAg = (flags.yurmAg ?? 0) + 1
       u.buffs = u.buffs.filter(({ name }) => name !== ANTI_GRAVITY)
-      keep(u, ANTI_GRAVITY, 'spdP', lift * flags.yurmAg)
+      lasting(u, ANTI_GRAVITY, 'spdP', lift * flags.yurmAg)
     }
     const spark = fieldRule(u, 'lightBoots')
     if (spark) this.gainEnergy(u, spark * u.maxEnergy)
@@ -165,7 +161,7 @@ const items = extend(Battle, {
     const trust = rule(w, 'injector')
     if (trust && u.yurmU && u.flags.yurmInj === undefined) {
       u.flags.yurmInj = trust
-      u.buffs.push({ s: 'dr', v: rule(w, 'injector', 'q'), turns: 2, name: 'Инъектор уверенности', src: w })
+      u.buffs.push(makeBuff({ s: 'dr', v: rule(w, 'injector', 'q'), turns: 2, name: 'Инъектор уверенности', src: w }))
     }
     const ease = rule(w, 'painChip')
     if (ease) this.addBuff(u, { s: 'dr', v: ease, turns: 2, name: 'Чип анальгезии', src: w }, true)
@@ -176,15 +172,15 @@ joinFight({
   start(battle) {
     for (const u of battle.yurmInfo!.units) {
       const { dr = 0, brkEff = 0 } = u.yurmU?.it ?? {}
-      if (dr > 0) keep(u, 'Снаряжение: защита', 'dr', dr)
-      if (brkEff > 0) keep(u, 'Снаряжение: пробитие', 'breakEff', brkEff)
-      if (wears(u, 'em_sp')) keep(u, 'Эмблема: Очки навыков', 'defIgnore', 0.2)
+      if (dr > 0) lasting(u, 'Снаряжение: защита', 'dr', dr)
+      if (brkEff > 0) lasting(u, 'Снаряжение: пробитие', 'breakEff', brkEff)
+      if (wears(u, 'em_sp')) lasting(u, 'Эмблема: Очки навыков', 'defIgnore', 0.2)
       if (u.yurmOff && wears(u, 'catapult')) battle.advance(u, rule(u, 'catapult'))
-      if (!u.yurmOff && wears(u, 'exo')) keep(u, 'Адаптивный экзоскелет', 'aggro', 1)
+      if (!u.yurmOff && wears(u, 'exo')) lasting(u, 'Адаптивный экзоскелет', 'aggro', 1)
       if (wears(u, 'tooth')) yurmShieldAll(battle, defOf(u) * rule(u, 'tooth'))
       if (wears(u, 'em_shield')) yurmShieldAll(battle, defOf(u))
       const grenade = rule(u, 'grenade')
-      if (grenade) for (const foe of battle.living) keep(foe, 'Ручная граната', 'dmgDealtDown', grenade, { debuff: true, src: u })
+      if (grenade) for (const foe of battle.living) lasting(foe, 'Ручная граната', 'dmgDealtDown', grenade, true, u)
       if (!u.yurmOff && wears(u, 'perpetual')) u.energy = u.maxEnergy
     }
   },

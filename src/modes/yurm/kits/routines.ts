@@ -2,7 +2,7 @@
 import { Battle } from '../../../battle/battle.ts'
 import { alive, best } from '../../../battle/stats.ts'
 import { beside } from '../../../battle/trace-tools.ts'
-import type { BattleUnit } from '../../../battle/unit.ts'
+import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import type { ElementId } from '../../../core/elements.ts'
 import { extend } from '../../../core/extend.ts'
 import { grow } from '../../../core/growth.ts'
@@ -197,7 +197,7 @@ export function yurmLuckyGift(battle: Battle, src: U, s: number): void {
     const gift = Math.min(MOST.gift, (u.flags.yurmGift ?? 0) + 1 + Math.floor(3 * battle.rng()))
     u.flags.yurmGift = gift
     u.buffs = u.buffs.filter(({ name }) => name !== DROPS)
-    u.buffs.push({ s: 'dmgP', v: [0.2, 0.3, 0.4][s] * gift, turns: 2, name: DROPS, src })
+    u.buffs.push(makeBuff({ s: 'dmgP', v: [0.2, 0.3, 0.4][s] * gift, turns: 2, name: DROPS, src }))
   }
 }
 

@@ -1,10 +1,12 @@
 // What the kits find their targets and deal their blows with.
+
 import type { Battle } from '../../../battle/battle.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'
 import { alive, atkOf, best, defOf, leastHealthy } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { type Stat, type StatSheet, statEntries } from '../../../core/content/stats.ts'
 import { clamp } from '../../../core/math.ts'
+import { lasting } from '../battle/lasting.ts'
 import { aside } from '../battle/units.ts'
 import { yurmHurt } from '../bonds/hits.ts'
 
@@ -122,7 +124,7 @@ export function weaken(battle: Battle, foe: U, name: string, s: Stat, v: number,
 /** Lasts the whole fight, in place of what bore the same name. */
 export function keep(u: U, name: string, stats: StatSheet, debuff = false): void {
   u.buffs = u.buffs.filter((buff) => buff.name !== name)
-  for (const [s, v] of statEntries(stats)) u.buffs.push({ s, v, name, turns: 999, perm: true, debuff })
+  for (const [s, v] of statEntries(stats)) lasting(u, name, s, v, debuff)
 }
 
 export const wears = ({ buffs }: U, name: string): boolean => buffs.some((buff) => buff.name === name)

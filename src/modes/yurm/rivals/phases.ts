@@ -1,9 +1,11 @@
 // What the bosses of the rivals do in each of their phases, and how the party answers it.
+
 import type { Battle } from '../../../battle/battle.ts'
 import { alive, spdOf } from '../../../battle/stats.ts'
-import type { BattleUnit } from '../../../battle/unit.ts'
+import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { joinFight } from '../battle/join.ts'
+import { lasting } from '../battle/lasting.ts'
 import { aside, ownerOf, wayOf } from '../battle/units.ts'
 import { PHASE_FX } from '../tables/rivals.ts'
 
@@ -43,7 +45,7 @@ function yurmPhaseStart(battle: Battle, list: readonly BattleUnit[], wave?: numb
 /** The boss comes with its relatives and waits for none of them to be left. */
 function yurmFamily(battle: Battle, boss: BattleUnit): void {
   const { name, spd = 0, n = 0 } = gene
-  boss.buffs.push({ s: 'spdP', v: spd, turns: WHOLE_BATTLE, perm: true, name })
+  lasting(boss, name, 'spdP', spd)
   boss.av = Math.min(boss.av, wayOf(boss))
   for (let i = 0; i < n; i++) battle.spawnFoe(STINGERS[i % 2], boss.lvl, boss).flags.yurmSting = true
   boss.flags.yurmGene = true
@@ -105,7 +107,8 @@ function yurmBombardment(battle: Battle, u: BattleUnit): void {
       if (heroes.length) battle.hit(u, battle.rng.pick(heroes), m, { e: 'fire', kind: 'enemy' })
     }
     // Each volley leaves its own.
-    for (const hero of battle.livingAllies) hero.buffs.push({ s: 'defP', v: -def, turns: 3, name, debuff: true, src: u })
+    for (const hero of battle.livingAllies)
+      hero.buffs.push(makeBuff({ s: 'defP', v: -def, turns: 3, name, debuff: true, src: u }))
   })
 }
 

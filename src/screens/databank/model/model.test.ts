@@ -7,7 +7,7 @@ import { Game } from '../../../world/game.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 import { BOOK_SERIES } from '../content/books.ts'
 import { linksOf } from './articles.ts'
-import { DB } from './db.ts'
+import { DB } from './databank.ts'
 import { sectionItems, slotsOf } from './sections.ts'
 
 const reloaded = ({ state }: Game): Game => new Game({ state: JSON.parse(JSON.stringify(state)) })

@@ -9,7 +9,7 @@ import type { UI } from '../../../shell/ui.ts'
 import { BOOK_SERIES, BOOK_WORLDS } from '../content/books.ts'
 import type { BookSeries, BookVolume, BookWorld } from '../content/records.ts'
 import type { CountRecord } from '../model/books.ts'
-import { DB } from '../model/db.ts'
+import { DB } from '../model/databank.ts'
 import { drawShelf, GRID_ROWS, gridColumns } from './view.ts'
 
 const BOOK_FILTERS: readonly { id: string; label: string; keeps(count: CountRecord): boolean }[] = [

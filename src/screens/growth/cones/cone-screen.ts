@@ -134,7 +134,7 @@ export class ConeScreen extends UpScreen {
       plan: (target) => game.conePlan(cone, target),
       reach: () => game.coneReach(cone),
       defaultTarget: () => game.coneDefault(cone),
-      ascLines: () => ['Поднимает предел уровня и характеристики.'],
+      ascensionLines: () => ['Поднимает предел уровня и характеристики.'],
     }
   }
 

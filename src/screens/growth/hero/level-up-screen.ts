@@ -82,7 +82,7 @@ export class LevelUpScreen extends UpScreen {
       plan: (target) => game.planUp(hero, target),
       reach: () => game.upReach(hero),
       defaultTarget: () => game.upDefault(hero),
-      ascLines: (to) => [...game.ascUnlocks(hero, to), ...(to % 2 ? ['Награда: Звёздный пропуск'] : [])],
+      ascensionLines: (to) => [...game.ascUnlocks(hero, to), ...(to % 2 ? ['Награда: Звёздный пропуск'] : [])],
     }
   }
 

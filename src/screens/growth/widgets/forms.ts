@@ -7,7 +7,7 @@ import { ASC } from '../../../world/growth/asc-table.ts'
 import type { Items } from '../../../world/growth/material-lines.ts'
 import type { AscCost, AscInfo, ExpBook, Progress, UpPlan } from '../../../world/growth/plan.ts'
 import type { UpPanelSpec, UpSlot } from './panel-spec.ts'
-import { ascShortage, needAccountLevel, planShortage, stepButton } from './shortage.ts'
+import { ascensionShortage, needAccountLevel, planShortage, stepButton } from './shortage.ts'
 import { upSourceText } from './sources.ts'
 
 /** The screen adds the stats, the switch and what a click on a cell does. */
@@ -113,6 +113,8 @@ export function ascensionForm(ui: UI, lvl: number, info: AscInfo, cost: AscCost,
     credits: cost.credits,
     creditsBad: ui.game!.state.credits < cost.credits,
     btn:
-      info.why === 'tl' ? { label: needAccountLevel(cost.tl), disabled: true } : stepButton(ascShortage(info), 'Возвысить', act),
+      info.why === 'tl'
+        ? { label: needAccountLevel(cost.tl), disabled: true }
+        : stepButton(ascensionShortage(info), 'Возвысить', act),
   }
 }

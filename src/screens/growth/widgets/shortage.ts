@@ -21,7 +21,7 @@ export function planShortage(ui: UI, plan: UpPlan, book: string): Shortage | und
   return plan.creditsShort ? { id: 'credits' } : undefined
 }
 
-export function ascShortage({ short, synth, why }: AscInfo): Shortage | undefined {
+export function ascensionShortage({ short, synth, why }: AscInfo): Shortage | undefined {
   if (short.length) return { id: short[0], synth }
   return why === 'credits' ? { id: 'credits' } : undefined
 }

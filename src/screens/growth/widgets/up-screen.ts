@@ -12,7 +12,7 @@ import { MAX_LVL } from '../../../world/levels.ts'
 import { ascensionForm, type Grower, manualForm, quickForm, shownLevel } from './forms.ts'
 import type { UpPanelSpec, UpStats } from './panel-spec.ts'
 import { aged, type Floating } from './parts.ts'
-import { ascShortage, fetchShort, meetShortage, needAccountLevel, planShortage } from './shortage.ts'
+import { ascensionShortage, fetchShort, meetShortage, needAccountLevel, planShortage } from './shortage.ts'
 import { upNoCredits, upSource } from './sources.ts'
 
 export type Form = 'quick' | 'ascension' | 'manual'
@@ -44,7 +44,7 @@ export interface Subject extends Grower {
   reach(): number
   defaultTarget(): number
   /** What an ascension to this phase brings. */
-  ascLines(to: number): string[]
+  ascensionLines(to: number): string[]
 }
 
 type Panel = Omit<UpPanelSpec, 'now'>
@@ -168,7 +168,7 @@ export abstract class UpScreen implements Screen {
   ascAct(): void {
     const { ui } = this
     const { ascInfo, hero } = this.subject()
-    const shortage = ascShortage(ascInfo)
+    const shortage = ascensionShortage(ascInfo)
     if (ascInfo.why === 'tl' && ascInfo.cost) refuse(ui, `${needAccountLevel(ascInfo.cost.tl)}.`)
     else if (shortage) meetShortage(ui, hero, shortage)
     else this.ascend()
@@ -180,7 +180,7 @@ export abstract class UpScreen implements Screen {
     const { bestBook } = this.own
     const who = this.subject()
     if (this.quick) return planShortage(ui, this.plan(), bestBook)?.id
-    if (dueCost(who)) return ascShortage(who.ascInfo)?.id
+    if (dueCost(who)) return ascensionShortage(who.ascInfo)?.id
     return game.state.inv.items[bestBook] ? undefined : bestBook
   }
 
@@ -253,7 +253,7 @@ export abstract class UpScreen implements Screen {
     return {
       ...form,
       then: who.statsAt(who.lvl, cost.to),
-      lines: who.ascLines(cost.to),
+      lines: who.ascensionLines(cost.to),
       onSlot: (index) => {
         this.slot = index
         upSource(this.ui, who.hero, form.slots[index].id)

@@ -22,7 +22,7 @@ const SLIDE_T = 0.8
 const PARTS: readonly HdPart[] = ['q', 'e', 't', 'r']
 const ICON = 13
 
-export interface RecRowsOptions {
+export interface RecordRowsOptions {
   /** Height of a row. */
   rh?: number
   /** Place of a fresh record in the list, from 1; 0 for none. */
@@ -54,7 +54,7 @@ function hdRecRow(
   y: number,
   w: number,
   col: string,
-  { wide, crew }: RecRowsOptions,
+  { wide, crew }: RecordRowsOptions,
 ): void {
   const put = (text: string, at: number, align?: 'right'): void => ui.text(text, at, y, { size: 10, col, shadow: false, align })
   put(String(place), x + 18, 'right')
@@ -125,7 +125,7 @@ export function hdRecRows(
   y: number,
   w: number,
   rows: number,
-  options: RecRowsOptions = {},
+  options: RecordRowsOptions = {},
 ): void {
   const { rh = 15, place = 0, mark, age = 0 } = options
   const put = (text: string, at: number, top: number, col: string, align?: 'center'): void =>

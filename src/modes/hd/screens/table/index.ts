@@ -1,6 +1,6 @@
 // Playing together: the table where players gather, and what a game with others shows.
 import './table.en.ts'
-import './pult.ts'
+import './player-panel.ts'
 import './lobby.ts'
 import './join.ts'
 import './tables.ts'

@@ -20,7 +20,7 @@ const MONITOR = { x: 34, y: 70, w: 572, h: 222 }
 /** Where the menu begins on the monitor. */
 const MENU = { x: 322, w: 272, step: 26 }
 const DECK = 324
-const PULT = { x: 20, step: 150 }
+const PANEL = { x: 20, step: 150 }
 const GLOW = { shadow: false } as const
 
 const NO_TABLE =
@@ -108,4 +108,4 @@ export function paintLobby(screen: HdLobby, c: Context): void {
 }
 
 /** The corner of a seat's panel. */
-export const pultAt = (seat: number): { x: number; y: number } => ({ x: PULT.x + PULT.step * seat, y: DECK + 4 })
+export const panelAt = (seat: number): { x: number; y: number } => ({ x: PANEL.x + PANEL.step * seat, y: DECK + 4 })

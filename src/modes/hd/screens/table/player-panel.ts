@@ -10,7 +10,7 @@ import { UI } from '../../../../shell/ui.ts'
 import type { TableRecord, TableSeat } from '../../net/messages.ts'
 import { netSeatCol } from '../../net/play/pause.ts'
 import type { HdLobby } from './lobby.ts'
-import { pultAt } from './lobby-page.ts'
+import { panelAt } from './lobby-page.ts'
 
 const PANEL = { w: 142, h: 140 }
 const EMPTY = '#5a5470'
@@ -25,10 +25,10 @@ function drawLamp(c: Context, x: number, y: number, col: string, lit: boolean): 
   ell(c, lit ? 'rgba(255, 255, 255, 0.85)' : 'rgba(255, 255, 255, 0.2)', x - 1.5, y - 1.5, 1.3, 1.3)
 }
 
-const pult = extend(UI, {
+const playerPanel = extend(UI, {
   drawHdPult(c: Context, screen: HdLobby, i: number, seat: TableSeat | undefined, table: TableRecord | undefined): void {
     const { client } = screen
-    const { x, y } = pultAt(i)
+    const { x, y } = panelAt(i)
     const { w, h } = PANEL
     const own = !!seat && i === client.seat
     const host = !!seat && i === table?.host
@@ -78,7 +78,7 @@ const pult = extend(UI, {
   },
 })
 
-type Pult = typeof pult
+type PlayerPanel = typeof playerPanel
 declare module '../../../../shell/ui.ts' {
-  interface UI extends Pult {}
+  interface UI extends PlayerPanel {}
 }
