@@ -208,6 +208,8 @@ export const MOMENTS = {
   /** What to do, for heroes with rules of their own: true when they have acted themselves. The foe that they prefer. */
   auto: to<(u: Unit, hurt: Unit, target: Unit) => AutoChoice | true | undefined>('hero'),
   autoTarget: to<(u: Unit, foes: readonly Unit[]) => Unit | undefined>('hero'),
+  /** Whom to attack in place of a foe that was chosen. */
+  spare: to<(foe: Unit, foes: readonly Unit[]) => Unit | undefined>('rules'),
   /** True holds an ultimate back; whom it is meant for. */
   holdUlt: to<(u: Unit) => boolean>('hero', 'rules'),
   ultTarget: to<(u: Unit) => Unit | undefined>('hero', 'rules'),

@@ -70,10 +70,9 @@ const auto = extend(Battle, {
   autoTarget(u: BattleUnit): BattleUnit | null {
     const foes = this.living
     if (!foes.length) return null
-    const own = this.ask('autoTarget', u, foes)
-    if (own) return own
     const weak = foes.filter((foe) => !foe.broken && foe.weak.includes(u.elem))
-    return lowest(weak.length ? weak : foes)
+    const target = this.ask('autoTarget', u, foes) ?? lowest(weak.length ? weak : foes)
+    return (target && this.ask('spare', target, foes)) ?? target
   },
 
   /** Takes one decision. False when there is none to take. */

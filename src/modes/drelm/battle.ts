@@ -5,7 +5,7 @@ import type { HitOptions } from '../../battle/hit-options.ts'
 import { joins } from '../../battle/moments.ts'
 import { alive, best } from '../../battle/stats.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
-import { extend, wrap } from '../../core/extend.ts'
+import { extend } from '../../core/extend.ts'
 import { grow } from '../../core/growth.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { cycleEnd, cycleOf } from '../cycles.ts'
@@ -318,20 +318,15 @@ joins(({ opts }) => !!opts.drelm)({
   worth: (battle, src, tgt, o) =>
     battle.drelm!.fx.reduce((product, id) => product * (FX[id].calc?.call(battle, src, tgt, o) ?? 1), 1),
   beaten: (battle, _src, foe) => drelmKill(battle, foe),
+  spare: (_battle, foe, foes) =>
+    foe.drelmEloq && foe.hp <= 1
+      ? best(
+          foes.filter(({ drelmEloq }) => !drelmEloq),
+          ({ hp }) => -hp,
+        )
+      : undefined,
   killEnergy: (_battle, _src, { drelmVal }) => (drelmVal ? TUN.energyKill : 1),
 })
-
-wrap(
-  Battle,
-  'autoTarget',
-  (previous) =>
-    function (u) {
-      const target = previous.call(this, u)
-      if (!this.drelm || !target?.drelmEloq || target.hp > 1) return target
-      const free = this.living.filter(({ drelmEloq }) => !drelmEloq)
-      return best(free, ({ hp }) => -hp) ?? target
-    },
-)
 
 type ScoreAttack = typeof scoreAttack
 declare module '../../battle/battle.ts' {
