@@ -10,7 +10,7 @@ import { dither } from '../../kit/pictures.ts'
 import { type CineStage, type Moment, paintMoment } from '../../stage.ts'
 import { elementLamp } from '../art/stage.ts'
 import { dazzle } from '../art/strokes.ts'
-import type { Cue, CutInCast, TeamKind } from '../tables.ts'
+import type { Cue, TeamKind } from '../tables.ts'
 
 export interface CutInBeat {
   readonly id: 'in' | 'act' | 'hit' | 'team'
@@ -36,11 +36,11 @@ const BLOWS = new Set(['crit', 'hit', 'break'])
 export const blowsOf = ({ sfx }: { readonly sfx: readonly Cue[] }): readonly number[] =>
   sfx.flatMap(([at, sound]) => (BLOWS.has(sound) ? at : []))
 
-/** An act never ends in a still: the camera draws nearer to the foes, or to the hero. */
-export function closingIn(S: CineStage, { foes }: CutInCast, paint: () => void): void {
+/** An act never ends in a still: the camera draws nearer to whatever is `aside` of the middle. */
+export function closingIn(S: CineStage, aside: number, paint: () => void): void {
   const near = 1 + 0.1 * seg(S.t, S.d - 0.5, S.d) ** 1.5
   const moved = 1 - 1 / near
-  S.cam(LW / 2 + (foes.length ? 80 : 0) * moved, LH / 2 - 30 * moved, near, paint)
+  S.cam(LW / 2 + aside * moved, LH / 2 - 30 * moved, near, paint)
 }
 
 export const teamCue = (kind: TeamKind | undefined): Cue => [0.06, kind === 'heal' || kind === 'shield' ? kind : 'buff']

@@ -1,20 +1,18 @@
 // The film of a combo attack: its members side by side, an act in which they speak in turn, the hit and the blessing.
 import type { Context } from '../../../art/canvas.ts'
 import { light } from '../../../art/colours.ts'
-import { eOut, LW } from '../../../art/numbers.ts'
+import { eOut } from '../../../art/numbers.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { C, W } from '../../../art/stage.ts'
 import { FUSIONS } from '../../../core/content/fusions.ts'
 import { OUTFITS } from '../../../core/content/wardrobe.ts'
 import { isEn, tr } from '../../../core/language.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { victims } from '../art/skill-moves.ts'
-import { awaitFoes } from '../art/stage.ts'
 import { hitDuo, teamDuo } from '../beats/endings.ts'
 import { duoIn, quadIn } from '../beats/intros.ts'
 import { type CutInUnit, FUSION_SHOWS, type FusionFilmDef, type FusionMember, type FusionProps, outfitCutOf } from '../tables.ts'
 import { colourOf, dressedIn, rarityOf, type ShowOptions, wearerOf, wornBy } from './casting.ts'
-import { blowsOf, CutIn, type CutInBeat, closingIn, FADE, HIT, teamCue } from './cut-in.ts'
+import { CutIn, type CutInBeat, closingIn, FADE, HIT, teamCue } from './cut-in.ts'
 
 const IN = 0.9
 const TEAM = 0.75
@@ -27,7 +25,6 @@ export interface Speech {
 }
 
 function beatsOf({ d, sfx, act, team }: FusionFilmDef, P: FusionProps): CutInBeat[] {
-  const blows = blowsOf({ sfx })
   const intro = P.m.length > 2 ? quadIn : duoIn
   const beats: CutInBeat[] = [
     {
@@ -43,11 +40,7 @@ function beatsOf({ d, sfx, act, team }: FusionFilmDef, P: FusionProps): CutInBea
       id: 'act',
       d,
       sfx,
-      paint(S) {
-        // Between two members there is room for them.
-        if (P.foes.length && P.m.length === 2) awaitFoes(S, () => victims(S, P, LW / 2, 206, ...blows))
-        closingIn(S, P, () => act(S, P))
-      },
+      paint: (S) => closingIn(S, 0, () => act(S, P)),
     },
   ]
   if (P.foes.length)

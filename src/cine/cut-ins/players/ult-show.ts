@@ -34,7 +34,7 @@ function beatsOf(def: UltDef, P: CutInProps): CutInBeat[] {
     sfx: def.sfx,
     paint(S) {
       if (P.foes.length) awaitFoes(S, (x) => around(S, P, x, ...blows))
-      closingIn(S, P, () => def.act(S, P))
+      closingIn(S, P.foes.length ? 80 : 0, () => def.act(S, P))
     },
   }
   const ending: CutInBeat = P.foes.length

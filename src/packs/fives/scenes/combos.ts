@@ -2,30 +2,34 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fives from './kit.ts'
 
-const { during, eased, flare, FLOOR, hero, hump, hx, lerp, liveBolt, rect, seg, shine, waning } = Kit
+const { during, eased, flare, FLOOR, hump, hx, lerp, liveBolt, rect, seg, shine, waning } = Kit
 const { sin, cos, PI } = Math
 
 const TIMING = { d: 1.8, swap: 0.85 }
 
-/** The two speak in turn, strike at the times `blows` and hold their weapons up. They face each other, or the foes to the right. */
-function members(S: Kit.CineStage, { m }: Kit.FusionProps, blows: readonly [number?, number?] = [], places = [80, 240]): void {
-  for (const [i, x] of places.entries()) {
-    const won = S.t > (blows[i] ?? Infinity) + 0.34
-    hero(S, m[i], x, Fives.FEET, { flip: x > 160, ...(won ? { pose: 'lift' } : Kit.acting(S.t, i * TIMING.swap, blows[i])) })
-  }
-}
+/** How each of two speaks in turn, strikes at the times `blows` and holds up the weapon. */
+const acting =
+  (t: number, ...blows: readonly [number, number?]) =>
+  (i: number): Kit.FigureOptions =>
+    t > (blows[i] ?? Infinity) + 0.34 ? { pose: 'lift' } : Kit.acting(t, i * TIMING.swap, blows[i])
+
+/** Who is near us: whoever speaks. */
+const speaker = (t: number): number => (t < TIMING.swap ? 0 : 1)
 
 /** The general and his teacher: her cut and his bolt cross. */
 function lessonByMoonlight(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const struck = seg(t, 1, 1.5)
   Fives.winterSky(g, T)
-  Fives.bigMoon(g, 240, 60, 34)
-  Fives.snowfield(g, 186)
-  Fives.lordGiant(g, 80, 206, 1, 0.7 * eased(t, 0.2, 0.9), T, hump(struck))
-  Fives.moonCut(g, 160, 140, 100, -2.6, struck)
-  members(S, P, [1.2, 1.05])
-  if (struck > 0) liveBolt(S, [100, 20, 200, 150], 0, Fives.LIGHTNING, 3, 1 - struck * struck)
+  Fives.bigMoon(g, 190, 76, 46)
+  Fives.snowfield(g, 176)
+  Fives.lordGiant(g, 84, 206, 1.1, 0.8 * eased(t, 0.2, 0.9), T, hump(struck))
+  Kit.onBothSides(S, P.m, speaker(t), acting(t, 1.2, 1.05), (x) => {
+    Kit.felled(S, P, x, 206, 1.05, 1.2)
+    Fives.moonCut(g, 150, 130, 120, -2.6, struck)
+    if (struck > 0) liveBolt(S, [90, 20, x, 180], 0, Fives.LIGHTNING, 5, 1 - struck * struck)
+  })
+  Fives.snow(g, T, 40)
   flare(S, '#d0e8ff', 0.5, 1, 1.06)
 }
 
@@ -48,23 +52,30 @@ Kit.addFusionFilm('f_quintet', {
 /** The lieutenant cannot wait, and the general covers him. */
 function swordsAndThunder(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
-  const r = lerp(30, 70, seg(t, 0.2, 1.1))
+  const r = lerp(34, 84, seg(t, 0.2, 1.1))
+  const x = t < TIMING.swap ? 138 : 96
   const swords = (near: boolean): void => {
     for (let i = 0; i < 6; i++) {
       const angle = 2 * T + (PI * i) / 3
       const a = seg(t, 0.2, 0.35) * waning(t, 1.1, 1.5)
-      if (sin(angle) > 0 === near) Kit.sword(g, 136 + r * cos(angle), 110 + 0.7 * r * sin(angle), angle, 26, a)
+      if (sin(angle) > 0 === near) Kit.sword(g, x + r * cos(angle), 110 + 0.7 * r * sin(angle), angle, 34, a)
     }
   }
   Fives.grethaxNight(g, T, 170, ['#0a1430', '#2a3a6a', '#6a6a9a'])
   Fives.terrace(g, 170, '#242c4c', '#0c1024')
-  Kit.victims(S, P, 242, 206, 1.12, 1.26)
-  for (const [i, x] of [200, 242, 284].entries()) {
-    if (during(t, 1.1 + 0.05 * i, 1.5)) liveBolt(S, [80, 20, x, FLOOR], i, Fives.LIGHTNING, 2)
+  const how = acting(t, 1.12, 1.2)
+  const general = t < TIMING.swap
+  // He is still lecturing when the other is off already.
+  if (!general) Kit.far(S, P.m[0], 22, { k: 1.5, ...how(0) })
+  Kit.felled(S, P, 216, 206, 1.12, 1.26)
+  for (const [i, x] of [166, 216, 266].entries()) {
+    if (during(t, 1.1 + 0.05 * i, 1.5)) liveBolt(S, [60, 20, x, FLOOR - 6], i, Fives.LIGHTNING, 4)
   }
   swords(false)
-  members(S, P, [1.12, 1.2], [50, 136])
+  if (general) Kit.far(S, P.m[1], 138, { k: 1.6, ...how(1) })
+  else Kit.near(S, P.m[1], lerp(40, 96, eased(t, 0.85, 1.2)), how(1))
   swords(true)
+  if (general) Kit.near(S, P.m[0], 52, how(0))
 }
 
 Kit.addFusionFilm('f_guard', {
@@ -83,26 +94,33 @@ Kit.addFusionFilm('f_guard', {
   act: swordsAndThunder,
 })
 
-/** The truant deals four tiles into the rings of her chief, and all fall on the foes. */
+/** The truant deals her tiles into the rings of her chief, and all fall on the foes. */
 function dealAsForeseen(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const grown = eased(t, 0.1, 0.8)
-  const n = Math.min(3, P.foes.length) || 3
+  const fall = 1.16
   Fives.violetNight(g, T, 60)
-  Fives.divRing(g, 160, 100, 90 * grown, T, grown)
-  Kit.victims(S, P, 160, 204, 1.3, 1.44)
-  // She lifts the rings with both hands, and the other deals.
-  const lifts = t < 0.12 ? 'stand' : t < 1.16 ? 'cheer' : 'push'
-  hero(S, P.m[0], 48, Fives.FEET, { pose: lifts, v: during(t, 0.1, 0.75) ? { mouth: 'open' } : { mood: 'stern' } })
-  hero(S, P.m[1], 272, Fives.FEET, { flip: true, pose: t < 0.36 ? 'stand' : t < 1.16 ? 'reach' : 'lift', v: { mood: 'smile' } })
-  for (let i = 0; i < n; i++) {
+  Fives.divRing(g, 160, 100, 100 * grown, T, grown)
+  Fives.terrace(g, 184, '#3a2870', '#140c30')
+  let row: readonly { readonly x: number; readonly y: number }[] = []
+  // One lifts the rings with both hands, and the other deals.
+  const how = (i: number): Kit.FigureOptions =>
+    i
+      ? { pose: t < 0.36 ? 'stand' : t < 1.1 ? 'reach' : t < 1.3 ? 'bang' : 'lift', v: { mood: 'smile', mouth: t > 0.9 ? 'open' : undefined } }
+      : { pose: t < 0.12 ? 'stand' : t < fall ? 'cheer' : 'push', v: during(t, 0.1, 0.75) ? { mouth: 'open' } : { mood: 'stern' } }
+  const [, hand] = Kit.onBothSides(S, P.m, speaker(t), how, (x) => {
+    row = Kit.felled(S, P, x, 206, 1.3, 1.44)
+  })
+  const aims = row.length ? row : [110, 160, 210].map((x) => ({ x, y: 206 }))
+  for (const [i, aim] of aims.entries()) {
     const dealt = eased(seg(t, 0.4, 1.1), 0.15 * i, 0.5 + 0.15 * i)
-    const fallen = seg(t, 1.16 + 0.03 * i, 1.3 + 0.03 * i)
-    const [x, y] = [lerp(250, 160 + 46 * (i - (n - 1) / 2), dealt), lerp(140, 76, dealt) + 92 * fallen ** 2]
-    shine(g, x, y, 30, '#ffe090', 0.7 * hump(seg(t, 0.8, 1.8)))
-    if (fallen < 1) Fives.tile(g, x, y, 2.1, i, 3 * (1 - dealt), dealt)
-    else Kit.BURST.quant(g, x, y, 44, t - 1.3 - 0.03 * i, i)
+    const fallen = seg(t, fall + 0.03 * i, 1.3 + 0.03 * i)
+    const [x, y] = [lerp(hand.x, aim.x, dealt), lerp(hand.y, 76, dealt) + (aim.y - 112) * fallen ** 2]
+    shine(g, x, y, 44, '#ffe090', 0.8 * hump(seg(t, 0.7, 1.8)))
+    if (fallen < 1) Fives.tile(g, x, y, 3, i, 3 * (1 - dealt), dealt)
+    else Kit.BURST.quant(g, x, y + 20, 64, t - 1.3 - 0.03 * i, i)
   }
+  flare(S, '#f0e0ff', 0.45, 1.3, 1.42)
 }
 
 Kit.addFusionFilm('f_divination', {
@@ -125,23 +143,19 @@ Kit.addFusionFilm('f_divination', {
 function dragonAndDoctor(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   Fives.deepWater(g, 160)
-  Fives.bigMoon(g, 160, 40, 18)
+  Fives.bigMoon(g, 160, 46, 24)
   Fives.waterLines(g, T, 160, 8)
-  Kit.victims(S, P, 160, 204, 1, 1.16)
-  Fives.waterDragon(g, 6, 190, 178, 160, eased(t, 0.2, 1.05), 0.85, T, 104)
-  if (t > 1) Kit.BURST.quant(g, 164, 164, 70, t - 1, 0)
-  members(S, P, [1], [56, 264])
-  for (let i = 0; i < 12 && t > 1.2; i++) {
+  Kit.onBothSides(S, P.m, speaker(t), acting(t, 1), (x) => {
+    Kit.felled(S, P, x, 206, 1, 1.16)
+    Fives.waterDragon(g, 6, 190, 178, 160, eased(t, 0.2, 1.05), 1, T, 104)
+    if (t > 1) Kit.BURST.quant(g, 164, 164, 90, t - 1, 0)
+  })
+  for (let i = 0; i < 14 && t > 1.2; i++) {
     const risen = (t - 1.2 + hx(i, 5, 5)) % 1
-    Kit.crossMark(
-      g,
-      lerp(...Kit.stageEdges(g), (i + 0.5) / 12),
-      FLOOR - 150 * risen,
-      5,
-      '#9affc0',
-      seg(t, 1.2, 1.53) * (1 - risen * risen),
-    )
+    const x = lerp(...Kit.stageEdges(g), (i + 0.5) / 14)
+    Kit.crossMark(g, x, FLOOR - 150 * risen, 6, '#9affc0', seg(t, 1.2, 1.53) * (1 - risen * risen))
   }
+  flare(S, '#c8fff0', 0.4, 1, 1.1)
 }
 
 Kit.addFusionFilm('f_vresole', {
@@ -168,13 +182,19 @@ function nightSession(S: Kit.CineStage, P: Kit.FusionProps): void {
   const lifted = Kit.sm(seg(t, 1.16, 1.5))
   const [x, y] = [258, 206 - 44 * lifted]
   Fives.courtYard(g, 190)
-  Kit.placed(g, 26, 6, 0, 1, () => {
+  Kit.placed(g, 34, 2, 0, 1, () => {
     rect(g, '#ece4c8', 120, 20, 80, 110)
     rect(g, '#6a3420', 116, 128, 88, 4)
     if (t > 0.2) Fives.brush(g, [138, 44, 182, 42, 146, 64, 180, 66, 158, 52, 156, 86], seg(t, 0.2, 0.8), '#181418', 4)
     Fives.stamp(g, 160, 106, 0.9, 'НОША', seg(t, 0.75, 0.9))
   })
-  Fives.tailSpirit(g, 24, 220, 1.2, T, seg(t, 0.3, 0.9))
+  const [fox, judge] = P.m
+  const reads = t < TIMING.swap
+  const how = acting(t, Infinity, 0.95)
+  // The spirit rises beside whom it belongs to, and then behind whoever is sentenced.
+  Fives.tailSpirit(g, reads ? 14 : 284, 216, 1.7, T, seg(t, 0.3, 0.9))
+  if (reads) Kit.far(S, judge, 146, { k: 1.6, pose: t < 0.2 ? 'stand' : 'lift' })
+  else Kit.far(S, fox, 134, { k: 1.4, pose: 'reach' })
   Kit.shadow(g, x, 206, lerp(70, 40, lifted))
   // The chains pull the foe off his feet.
   Kit.placed(g, x, y, 0.3 * lifted + 0.06 * lifted * sin(14 * t), 1, () => Kit.victims(S, P, 0, 0, 1.12, 1.3))
@@ -185,7 +205,8 @@ function nightSession(S: Kit.CineStage, P: Kit.FusionProps): void {
   ])
     Fives.chain(g, fromX, fromY, x + 10 * lifted, y - 48, shot)
   shine(g, x, y - 48, 60, '#5affb0', 0.6 * hump(seg(t, 1.15, 1.8)))
-  members(S, P, [undefined, 0.95], [56, 136])
+  if (reads) Kit.near(S, fox, 66, how(0))
+  else Kit.near(S, judge, 62, how(1))
 }
 
 Kit.addFusionFilm('f_huzhyzu', {

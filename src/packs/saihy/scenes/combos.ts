@@ -1,10 +1,11 @@
 // The films of the pack's five combos.
+import { poseOf } from '../../../art/people/figure/pose.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { Ragefleth } from '../../../cine/spirits/ragefleth.ts'
 import * as Saihy from './kit.ts'
 
-const { eased, flare, FLOOR, hero, hump, lerp, lighter, seg, stageEdges, waning } = Kit
-const { double, FEET, zig } = Saihy
+const { eased, flare, FLOOR, hump, lerp, lighter, seg, stageEdges, waning } = Kit
+const { zig } = Saihy
 
 const TIMING = { d: 1.8, swap: 0.8 }
 const VIOLET = '#c08aff'
@@ -17,36 +18,33 @@ const cues = (...middle: readonly [string, string]) =>
     [1.3, 'break'],
   ] as const
 
-/** Two members in their places: they speak in turn, strike at once and hold up what they struck with. */
-function members(S: Kit.CineStage, { m }: Kit.FusionProps, places: readonly number[], blow = 1.05): void {
-  for (const [i, x] of places.entries()) {
-    const line = i * TIMING.swap
-    hero(S, m[i], x, FEET, { flip: x > 160, ...(S.t > blow + 0.4 ? { pose: 'lift' } : Kit.acting(S.t, line, blow)) })
-  }
-}
-
 /** Two who may become anybody find that they hold the same card, and the Fool himself stands up between them. */
 function foolsShow(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t } = S
-  const dealt = eased(t, 0.1, 0.7)
-  const risen = eased(t, 0.6, 0.95)
+  const dealt = eased(t, 0.1, 0.6)
+  const risen = eased(t, 0.75, 1.05)
   const blow = 1.2
   const struck = seg(t, blow, 1.7)
   Saihy.town(g, true)
-  Kit.shine(g, 160, 110, 130, '#6a9aff', 0.3 + 0.4 * risen)
-  Kit.ell(g, 'rgba(106, 154, 255, 0.3)', 160, 206, 90, 9)
-  if (risen > 0) Ragefleth.draw(g, 'pofleflyl', 160, lerp(260, 196, risen), 148, { a: risen, swing: lerp(-0.4, 0.8, struck) })
-  Kit.victims(S, P, 160, 214, blow, 1.3)
-  for (const [i, x] of [46, 274].entries()) {
-    const pose = t < 0.95 ? 'reach' : t < blow ? 'raise' : 'strike'
-    const speaks = i ? t >= 0.95 : t < 0.7
-    const o: Kit.FigureOptions = { flip: i > 0, pose, v: speaks ? { mouth: 'open' } : undefined }
-    const hand = Kit.whole(S, P.m[i], x, o)
-    if (t < 0.95) Saihy.tarot(g, lerp(hand.x, i ? 178 : 142, dealt), lerp(hand.y - 14, 84, dealt), (i ? -2 : 2) * Math.PI * dealt)
+  Kit.shine(g, 160, 110, 150, '#6a9aff', 0.3 + 0.5 * risen)
+  Kit.ell(g, 'rgba(106, 154, 255, 0.3)', 160, 206, 110, 10)
+  if (risen > 0) Ragefleth.draw(g, 'pofleflyl', 120, lerp(290, 200, risen), 176, { a: risen, swing: lerp(-0.4, 0.8, struck) })
+  if (t >= 0.9) {
+    const strikes = { pose: t < blow ? 'raise' : 'strike', v: { mouth: 'open' } } as const
+    Kit.onBothSides(S, P.m, 1, () => strikes, (x) => Kit.felled(S, P, x, 208, blow, 1.3))
+  } else Kit.felled(S, P, 160, 208)
+  for (const [i, x] of [44, 276].entries()) {
+    if (t >= 0.9) break
+    const v = { ...Kit.unarmed(P.m[i]), mouth: (i ? t > 0.8 : t < 0.7) ? 'open' : undefined } as const
+    const hand = Kit.near(S, P.m[i], x, { flip: i > 0, pose: 'reach', v })
+    // The same card twice: they hold them side by side.
+    const card = { x: lerp(hand.x, i ? 186 : 134, dealt), y: lerp(hand.y - 14, 92, dealt) }
+    Kit.placed(g, card.x, card.y, 0, 1.9, () => Saihy.tarot(g, 0, 0, (i ? -1 : 1) * (Math.PI * (dealt - 1) - 0.12)))
   }
+  if (t < 0.9) Kit.shine(g, 160, 92, 70, '#ffe8a0', 0.5 * seg(t, 0.5, 0.7))
   if (t < blow) return
-  zig(g, 160, 0, 160, 180, 11, VIOLET, 3, waning(t, 1.5, 1.8))
-  lighter(g, () => Kit.ring(g, Kit.rgba('#ffd850', 1 - struck), 3, 160, 170, lerp(10, 130, struck)))
+  zig(g, 150, 0, 140, 190, 11, VIOLET, 5, waning(t, 1.5, 1.8))
+  lighter(g, () => Kit.ring(g, Kit.rgba('#ffd850', 1 - struck), 3, 160, 170, lerp(10, 150, struck)))
   flare(S, '#c8d8ff', 0.5, blow, 1.3)
 }
 
@@ -60,17 +58,24 @@ Kit.addFusionFilm('f_fools', {
   act: foolsShow,
 })
 
-/** One brings the wind, and the other wires it. */
+/** One brings the lightning, and the other the wind that lifts whoever it shall strike. */
 function twoForOne(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
+  const blow = 1.02
+  const whirled = eased(t, 0.6, 0.95)
   Saihy.tvWall(g)
   Saihy.screensOn(g, T, seg(t, 0, 0.7), seg(t, 0.9, 1.1))
   Kit.flash(g, '#060a1c', 0.5)
-  Saihy.saleWind(g, T, 160, 204, eased(t, 0.6, 1.1))
-  Kit.victims(S, P, 160, 204, 1.02, 1.18, 1.34)
-  for (let i = 0; i < 3 && t > 1; i++)
-    zig(g, 110 + 50 * i, 20, 160, FLOOR, i + Math.floor(14 * T), VIOLET, 3, waning(t, 1.5, 1.8))
-  members(S, P, [54, 266])
+  const how = (i: number): Kit.FigureOptions => {
+    const pose = i ? (t < 0.5 ? 'stand' : t < 0.8 ? 'raise' : 'push') : t < 0.75 ? 'lift' : t < blow ? 'raise' : 'strike'
+    return { pose, v: { mouth: (i ? t > 0.8 : t < 0.6) || t > blow ? 'open' : undefined } }
+  }
+  Kit.onBothSides(S, P.m, t < TIMING.swap ? 0 : 1, how, (x) => {
+    Saihy.saleWind(g, T, x, 206, eased(t, 0.6, 1.1))
+    Kit.felled(S, P, x + 8 * whirled * Math.sin(11 * t), 208 - 34 * whirled, blow, 1.18, 1.34)
+    for (let i = 0; i < 3 && t > 1; i++)
+      zig(g, x + 50 * (i - 1), 20, x, 190, i + Math.floor(14 * T), VIOLET, 4, waning(t, 1.5, 1.8))
+  })
   flare(S, '#d0ffe8', 0.5, 1, 1.08)
 }
 
@@ -87,40 +92,43 @@ Kit.addFusionFilm('f_sale', {
 /** The dinner is thrown over on ice, caught, opened and warmed up. */
 function roomService(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
+  const [plugris, tregegli] = P.m
   const [left, right] = stageEdges(g)
-  const [caught, opened] = [0.72, 1]
-  const served = seg(t, 0.28, caught)
+  const [released, caught, opened] = [0.28, 0.72, 1]
   Saihy.inn(g)
   Kit.flash(g, '#140818', 0.35)
-  Saihy.spikes(g, left, 120, FLOOR, 110, seg(t, 0.2, 0.9), 5)
+  Saihy.spikes(g, left, 120, FLOOR, 120, seg(t, 0.2, 0.9), 5)
   Saihy.fireWall(g, T, 200, right, FLOOR, 130 * eased(t, 0.9, 1.2), 0.8 * seg(t, 0.9, 1))
-  Kit.victims(S, P, 156, 204, 0.7, 1.06, 1.22)
-  const throws = t < 0.28 ? 'reach' : t < 0.6 ? 'thrust' : t < opened ? 'stand' : 'cheer'
-  const hand = Kit.whole(S, P.m[0], 42, { pose: throws, v: t < 0.6 ? { mouth: 'open' } : { mood: 'smile' } })
-  const v: Kit.FigureOptions['v'] = t < opened ? { mood: 'smile' } : { mouth: 'open', closed: true }
-  const o: Kit.FigureOptions = { flip: true, pose: 'aim', v }
-  const plate = Kit.whole(S, P.m[1], 276, o)
-  const box = Kit.thrown({ x: hand.x, y: hand.y + 38 }, { x: plate.x - 2, y: plate.y + 4 }, served, 20)
-  const fire = seg(t, opened, 1.2) * waning(t, 1.6, 1.8)
-  if (t < opened) Saihy.lunchBox(g, box.x, box.y, 1.7)
-  else {
-    Saihy.openTin(g, box.x, box.y, 1.7)
-    Kit.shine(g, box.x, box.y - 18, 50, '#ffb050', 0.9 * fire)
-    for (let i = 0; i < 30; i++) {
-      const flown = (3 * T + i / 30) % 1
-      const y = lerp(box.y - 14, 172, flown ** 1.5) + 26 * flown * Math.sin(5 * i)
-      Kit.shine(
-        g,
-        lerp(box.x - 8, 120, flown),
-        y,
-        lerp(9, 26, flown),
-        i % 3 ? '#ff7a20' : '#ffd870',
-        0.9 * fire * (1 - flown ** 2),
-      )
-    }
-    Kit.smoke(g, T, box.x, box.y - 24, 8, 20, '#ffffff', 0.6)
+  if (t < caught) {
+    const at = Kit.far(S, tregegli, 284, { k: 1.5, flip: true, pose: t < 0.4 ? 'stand' : 'reach' })
+    Kit.felled(S, P, 178, 206, 0.7)
+    const throws = t < released ? 'reach' : 'thrust'
+    const hand = Kit.near(S, plugris, 58, { pose: throws, v: { mouth: 'open' } })
+    const flown = seg(t, released, caught)
+    const box = Kit.thrown({ x: hand.x + 4, y: hand.y + 44 }, { x: at.x, y: at.y + 14 }, flown, 40)
+    Kit.placed(g, box.x, box.y, flown && 0.4 * Math.sin(9 * t), lerp(2.2, 1.2, flown), () => Saihy.lunchBox(g, 0, 0, 1))
+    return
   }
-  Kit.grip(S, P.m[1].look, 276, Kit.WHOLE.y, { k: 2, s: Kit.WHOLE.s, ...o })
+  const fire = seg(t, opened, 1.2) * waning(t, 1.6, 1.8)
+  Kit.far(S, plugris, 26, { k: 1.5, pose: t < opened ? 'stand' : 'cheer', v: { mood: 'smile' } })
+  Kit.felled(S, P, 138, 206, 1.06, 1.22)
+  const v: Kit.FigureOptions['v'] = t < opened ? { mood: 'smile' } : { mouth: 'open', closed: true }
+  const who = Kit.closeUp(266, { flip: true, pose: 'aim', v })
+  const plate = Kit.near(S, tregegli, 266, { flip: true, pose: 'aim', v })
+  const [x, y] = [plate.x - 2, plate.y + 4]
+  if (t < opened) Saihy.lunchBox(g, x, y, 2.2)
+  else {
+    Saihy.openTin(g, x, y, 2.2)
+    Kit.shine(g, x, y - 20, 70, '#ffb050', 0.9 * fire)
+    for (let i = 0; i < 34; i++) {
+      const flown = (3 * T + i / 34) % 1
+      const blown = lerp(y - 16, 158, flown ** 1.5) + 34 * flown * Math.sin(5 * i)
+      const ink = i % 3 ? '#ff7a20' : '#ffd870'
+      Kit.shine(g, lerp(x - 8, 90, flown), blown, lerp(12, 34, flown), ink, 0.9 * fire * (1 - flown ** 2))
+    }
+    Kit.smoke(g, T, x, y - 28, 8, 24, '#ffffff', 0.6)
+  }
+  Kit.grip(S, tregegli.look, ...who)
   flare(S, '#ffe0c0', 0.5, opened, 1.08)
 }
 
@@ -177,29 +185,60 @@ Kit.addFusionFilm('f_fitting', {
 
 const NIGHT_SHIFT = ['pofleflyl', 'saiplyr', 'zoumen', 'refamai']
 
-/** The four open the desk, and all that they once lost stands up in their places. */
+/** Where the members stand in a line that comes towards us, and how large. */
+const QUEUE = [
+  [50, 2.4],
+  [138, 1.85],
+  [212, 1.5],
+  [276, 1.25],
+] as const
+
+/** Where the doubles close in on the foes, and how tall they are: two before us, and two behind. */
+const RING = [
+  [24, 190, 216],
+  [108, 130, 178],
+  [214, 130, 178],
+  [296, 190, 216],
+] as const
+/** A hand beside the face, with something in it. */
+const SHOWS = poseOf([-2, 0, [-8, -4], [38, 156], [-6, 0], [6, 0]], 'shows')
+
+/** The four open the desk, and all that they once lost closes in on the foes. */
 function openTheDesk(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
-  const places = [46, 122, 198, 274]
-  const struck = seg(t, 1.2, 1.6)
-  Saihy.town(g, t > 0.9)
-  if (t < 0.9) {
-    Kit.shine(g, 160, 150, 130, '#6a9aff', 0.3)
-    for (const [i, x] of places.entries()) {
+  const [cut, blow] = [0.9, 1.2]
+  const struck = seg(t, blow, 1.6)
+  Saihy.town(g, t > cut)
+  if (t < cut) {
+    Kit.shine(g, 160, 130, 150, '#6a9aff', 0.4)
+    for (const i of [3, 2, 1, 0]) {
+      const [x, k] = QUEUE[i]
       // Each breaks a card of their own, with the bare hand.
-      const v = { ...Kit.unarmed(P.m[i]), mouth: i === 0 || t > 0.6 ? 'open' : undefined } as const
-      hero(S, P.m[i], x, FEET - (i % 2 ? 0 : 10), { flip: i > 1, pose: t < 0.14 ? 'stand' : 'lift', v })
-      Kit.rageflethCard(g, x, 56, t, 0.55 + 0.06 * i)
+      const broken = 0.55 + 0.06 * i
+      const v = { ...Kit.unarmed(P.m[i]), mouth: i === 0 || t > broken ? 'open' : undefined } as const
+      const o = { k, v, pose: t < 0.12 ? 'stand' : t < broken ? SHOWS : 'cheer' } as const
+      const hand = i ? Kit.far(S, P.m[i], x, o) : Kit.near(S, P.m[i], x, o)
+      Kit.shine(g, hand.x, hand.y - 10 * k, 22 * k, '#9ac0ff', 0.8)
+      Kit.placed(g, hand.x, hand.y - 8 * k, 0, 0.8 * k, () => Kit.rageflethCard(g, 0, 0, t, broken))
     }
     return
   }
-  Saihy.fireWall(g, T, 236, stageEdges(g)[1], FLOOR, 150 * struck, 0.6 * struck)
-  Saihy.spikes(g, 166, 230, FLOOR, 100, struck, 7)
-  for (const [i, id] of NIGHT_SHIFT.entries())
-    double(S, id, places[i], 136, eased(t, 0.85 + 0.05 * i, 1.1 + 0.05 * i), { swing: 0.8 * struck })
-  for (const y of [110, 150, 190]) Saihy.swirl(g, 3 * T + y, places[1], y, 26, 50, '#5fe0a8', struck, 2)
-  zig(g, 10, 20, 14, FLOOR, Math.floor(14 * T), VIOLET, 3, struck)
-  flare(S, '#c8dcff', 0.7, 0.9, 1.02)
+  const rise = (i: number): void => {
+    const [x, h, y] = RING[i]
+    const k = eased(t, 0.85 + 0.05 * i, 1.1 + 0.05 * i)
+    Kit.shine(g, x, y - 0.6 * h, 0.5 * h, '#ffb070', 0.5 * k)
+    Ragefleth.draw(g, NIGHT_SHIFT[i], x, y + 30 * (1 - k), h, { a: k, t: T, swing: 0.8 * struck })
+  }
+  for (const i of [1, 2]) rise(i)
+  Kit.victims(S, P, 160, 210, blow, 1.3)
+  // Each strikes with what it is made of.
+  for (let i = 0; i < 3 && struck > 0; i++) Saihy.swirl(g, 3 * T + i, 160, 200 - 44 * i, 60 + 16 * i, 50, '#5fe0a8', 1 - struck ** 2, 2)
+  Saihy.spikes(g, 116, 206, FLOOR, 40, struck, 7)
+  zig(g, 20, 10, 150, 190, Math.floor(14 * T), VIOLET, 4, struck && waning(t, 1.5, 1.8))
+  Kit.shine(g, 176, 170, 90, '#ff7a20', 0.9 * struck * waning(t, 1.4, 1.8))
+  for (const i of [0, 3]) rise(i)
+  flare(S, '#c8dcff', 0.7, cut, 1.02)
+  flare(S, '#ffffff', 0.4, blow, 1.3)
 }
 
 Kit.addFusionFilm('f_desk', {

@@ -1,9 +1,9 @@
 // The films of the three guests' combos.
-import type { Context } from '../../../art/canvas.ts'
+import { type Context, clipped } from '../../../art/canvas.ts'
 import type { Look } from '../../../art/people/look.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { inRow } from '../../../cine/kit/span.ts'
-import { BLUE, beam, CHARGE, chains, FEET, GOLD, hall, heartShield, inPink, RAY, RED, ROSE, ray } from './props.ts'
+import { BLUE, beam, CHARGE, chains, GOLD, hall, heartShield, inPink, RAY, RED, ROSE, ray } from './props.ts'
 
 const { during, dying, eased, FLOOR, hero, hx, lerp, rect, rgba, seg, shine } = Kit
 const { sin } = Math
@@ -14,6 +14,29 @@ const COLOURS = [RED, ROSE, BLUE]
 const speaking = ({ t }: Kit.CineStage, from: number): Look | undefined =>
   during(t, from + 0.1, from + 0.5) ? { mouth: 'open' } : undefined
 
+/** The grey girl becomes the pink guardian: a ring of light climbs up her while `k` runs from 0 to 1. */
+function becomingPink(S: Kit.CineStage, girl: Kit.FusionMember, x: number, k: number, o: Kit.FigureOptions = {}): void {
+  const { g, T } = S
+  const [left, right] = Kit.stageEdges(g)
+  const edge = Math.round(lerp(216, 34, k))
+  const part = (who: { look: Look }, top: number, bottom: number): void => {
+    if (bottom > top) clipped(g, { x: left, y: top, w: right - left, h: bottom - top }, () => Kit.near(S, who, x, o))
+  }
+  part(girl, 0, k < 1 ? edge : 0)
+  part(inPink(), k > 0 ? (k < 1 ? edge : 0) : Kit.LH, Kit.LH)
+  if (k <= 0 || k >= 1) return
+  Kit.lighter(g, () => {
+    Kit.vgrad(g, edge, 240, [[0, rgba(ROSE, 0.35)], [1, rgba(ROSE, 0)]], x - 56, 112)
+    Kit.arc(g, '#ffd0ec', 4, x, edge, 58, 11)
+    Kit.arc(g, ROSE, 2, x, edge, 68, 14)
+  })
+  shine(g, x, edge, 60, '#ff9ad0', 0.45)
+  for (let i = 0; i < 10; i++) {
+    const angle = 5 * T + (Math.PI * i) / 5
+    Kit.heartFx(g, x + 62 * Math.cos(angle), edge + 13 * sin(angle) + 14 * hx(i, 1, 83), 5 + 3 * hx(i, 2, 83), 1)
+  }
+}
+
 /** Cameras flash among the audience. */
 function cameras(g: Context, t: number, from: number): void {
   for (let i = 0; i < 30; i++) {
@@ -22,32 +45,47 @@ function cameras(g: Context, t: number, from: number): void {
   }
 }
 
-/** All stand in full light, and whoever speaks steps forward; at the end they hold one pose under confetti. */
-function curtainCall(S: Kit.CineStage, { m }: Kit.FusionProps): void {
+/** Each takes the stage in turn, the second by showing who she is; then all three bow, and the cannon goes off under the foes. */
+function curtainCall(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t } = S
-  const burst = seg(t, 1.9, 2.6)
+  const [finale, shot] = [1.9, 2.1]
+  const turn = Math.min(2, Math.floor(t / 0.8))
+  const burst = seg(t, shot, 2.6)
   hall(S, undefined, () => {
-    for (const [i, who] of [m[0], inPink(), m[2]].entries()) {
-      const x = 62 + 98 * i
-      const lit = seg(t, 0.08 * i, 0.08 * i + 0.14)
-      const turn = Kit.hump(seg(t, 0.8 * i - 0.1, 0.8 * i + 0.9))
-      const end = { x, y: FLOOR - 6 }
-      beam(g, COLOURS[i], (0.22 + 0.16 * turn) * lit, x + 20 * (1 - i), 12, end, 92)
-      beam(g, '#fff0e0', 0.14 * lit, x + 20 * (1 - i), 6, end, 56)
-      Kit.ell(g, rgba(COLOURS[i], 0.5 * lit), x, FLOOR - 4, 46, 7)
-      // The others present her.
-      const presents = { pose: 'reach', flip: i > Math.floor(t / 0.8) } as const
-      const speaks = { pose: 'open', flip: i === 2, v: speaking(S, 0.8 * i) } as const
-      const all = { pose: 'cheer', v: { mouth: 'open' } } as const
-      hero(S, who, x, FEET + 6 * turn, t > 1.9 ? all : Math.floor(t / 0.8) === i ? speaks : presents)
+    const middle = { x: 160, y: FLOOR - 6 }
+    if (t < finale) {
+      for (const [i, who] of P.m.entries()) {
+        const x = [50, 160, 270][i]
+        beam(g, COLOURS[i], i === turn ? 0.4 : 0.16, i === turn ? 160 : x, 10, i === turn ? middle : { x, y: 188 }, i === turn ? 150 : 50)
+        if (i === turn) continue
+        // The others present her.
+        const seen = i === 1 && turn > 1 ? inPink() : who
+        Kit.far(S, seen, i === 1 ? (turn ? 50 : 270) : x, { k: 1.35, pose: 'reach', flip: x > 160 || (i === 1 && !turn) })
+      }
+      shine(g, 160, 110, 110, COLOURS[turn], 0.35)
+      const k = seg(t, 0.95, 1.35)
+      if (turn === 1) becomingPink(S, P.m[1], 160, k, { pose: k < 1 ? 'lift' : 'open', v: speaking(S, 0.8) })
+      else Kit.near(S, P.m[turn], 160, { pose: t - 0.8 * turn < 0.3 ? 'lift' : 'open', flip: turn === 2, v: speaking(S, 0.8 * turn) })
+      return
+    }
+    for (const i of [0, 2, 1]) {
+      const x = [64, 160, 256][i]
+      beam(g, COLOURS[i], 0.4, x, 10, { x, y: FLOOR }, 110)
+      hero(S, i === 1 ? inPink() : P.m[i], x, i === 1 ? 256 : 240, { k: i === 1 ? 2.4 : 2, pose: 'cheer', flip: i === 2, v: { mouth: 'open' } })
     }
   })
   cameras(g, t, 1.7)
-  Kit.flare(S, '#fff0d0', 0.6, 1.9, 2.1)
+  // They sit in the first row.
+  if (t > finale) Kit.victims(S, P, 160, 244 - 3 * Math.abs(sin(9 * t)), shot, 2.3)
+  Kit.flare(S, '#fff0d0', 0.6, finale, finale + 0.15)
   if (burst === 0) return
-  for (let i = 0; i < 60; i++) {
-    const [x, drop] = [lerp(...Kit.stageEdges(g), hx(i, 1, 81)), burst * lerp(0.7, 1.3, hx(i, 2, 81))]
-    rect(g, [...COLOURS, GOLD][i % 4], Math.round(x + 8 * sin(9 * t + i)), Math.round(20 + 170 * drop), 3, i % 2 ? 3 : 2)
+  for (const x of [40, 280]) shine(g, x, FLOOR, 90, GOLD, 1 - burst)
+  for (let i = 0; i < 90; i++) {
+    const side = i % 2 ? 1 : -1
+    const [out, up] = [hx(i, 1, 81), hx(i, 2, 81)]
+    const x = 160 + side * (130 - 190 * out * Kit.eOut(burst)) + 8 * sin(9 * t + i)
+    const y = FLOOR - 220 * up * Kit.eOut(burst) + 90 * burst ** 2
+    rect(g, [...COLOURS, GOLD][i % 4], Math.round(x), Math.round(y), 4, i % 3 ? 3 : 2)
   }
 }
 
@@ -90,28 +128,45 @@ function gallery(g: Context): void {
   rect(g, rgba(GOLD, 0.7), 0, 176, 320, 2)
 }
 
-/** The thief and the ranger take aim at each other, and whoever stands between them is shot from both sides. */
+/** The ranger has the thief in her sights, the thief has her own shot ready, and whoever crept up between them gets both. */
 function faceOff(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t } = S
+  const [thief, ranger] = P.m
+  const [answer, both] = [0.85, 1.12]
   const fired = [1.2, 1.36]
-  const closed = seg(t, 1.4, 1.8)
   gallery(g)
-  Kit.shadow(g, 160, 200, 70)
-  const target = Kit.chestOf(Kit.victims(S, P, 160, 202, ...fired))
-  for (const [i, who] of P.m.entries()) {
-    const [x, flip, shot] = [i ? 264 : 56, i === 1, fired[i]]
-    // She who shoots second can still be surprised.
-    const drawn = t > (i ? 0.1 : 0.7)
-    const o = { flip, pose: drawn ? 'aim' : 'open', v: speaking(S, i ? 0 : 0.85) } as const
-    hero(S, who, x - (flip ? -5 : 5) * dying(t, shot, shot + 0.2), FEET, o)
-    if (!drawn) continue
-    const hand = Kit.handOf(S, who.look, x, FEET, { k: 2, ...o })
-    const muzzle = hand.x + (flip ? -8 : 8)
-    shine(g, muzzle, hand.y, 9 + 24 * dying(t, shot, shot + 0.12), i ? CHARGE : RED, 0.9)
-    ray(g, i ? RAY : '#ff5a7a', dying(t, shot - 0.04, shot + 0.3), muzzle, hand.y, target.x, target.y)
-    if (t > shot) Kit.BURST[P.m[i].elem](g, target.x, target.y, 60, t - shot, i)
+  if (t < answer) {
+    // Over the thief's shoulder.
+    const o = { k: 1.7, flip: true, pose: t < 0.1 ? 'stand' : 'aim', v: { mood: 'stern', ...speaking(S, 0) } } as const
+    const hand = Kit.far(S, ranger, 238, o)
+    shine(g, hand.x - 8, hand.y, 16 + 5 * sin(30 * t), CHARGE, 0.9)
+    Kit.felled(S, P, 150, 200)
+    Kit.near(S, thief, 56, { k: 2.7, behind: true, pose: t < 0.3 ? 'stand' : 'cheer' })
+    return
   }
-  if (closed > 0) chains(g, target.x, target.y, lerp(90, 40, Kit.eOut(closed)), 1)
+  if (t < both) {
+    // Over the ranger's.
+    const o = { k: 1.7, pose: 'aim', v: { mood: 'sly', ...speaking(S, answer) } } as const
+    const hand = Kit.far(S, thief, 82, o)
+    shine(g, hand.x + 8, hand.y, 16 + 5 * sin(30 * t), RED, 0.9)
+    Kit.felled(S, P, 170, 200)
+    Kit.near(S, ranger, 268, { k: 2.7, behind: true, flip: true, pose: 'aim' })
+    return
+  }
+  const closed = seg(t, 1.4, 1.75)
+  const [one] = Kit.felled(S, P, 160, 204, ...fired)
+  const target = { x: 160, y: 150 }
+  for (const [i, who] of P.m.entries()) {
+    const [x, shot] = [i ? 276 : 44, fired[i]]
+    const o = { flip: i === 1, pose: 'aim', v: { mouth: t > shot ? 'open' : undefined } } as const
+    const hand = Kit.near(S, who, x - (i ? -7 : 7) * dying(t, shot, shot + 0.2), o)
+    const muzzle = hand.x + (i ? -8 : 8)
+    shine(g, muzzle, hand.y, 12 + 34 * dying(t, shot, shot + 0.14), i ? CHARGE : RED, 0.9)
+    ray(g, i ? RAY : '#ff5a7a', dying(t, shot - 0.04, shot + 0.3), muzzle, hand.y, target.x, target.y)
+    if (t > shot) Kit.BURST[who.elem](g, target.x, target.y, 84, t - shot, i)
+  }
+  if (one && closed > 0) chains(g, target.x, 126, lerp(100, 46, Kit.eOut(closed)), 1)
+  Kit.flare(S, '#ffe0f0', 0.4, fired[0], fired[0] + 0.1)
 }
 
 Kit.addFusionFilm('f_duel', {
@@ -132,28 +187,33 @@ Kit.addFusionFilm('f_duel', {
   act: faceOff,
 })
 
-/** They walk up to each other, turn back to back and fire at those who crept up. */
+/** The ranger has a girl in her sights who isn't one; both turn to those who crept up, and stand back to back. */
 function backToBack(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t } = S
-  const fired = 1.16
-  const turned = t >= 0.95
-  const near = eased(t, 0, 0.6)
+  const [turned, fired] = [0.95, 1.16]
+  const [few, others] = [P.foes.slice(0, 1), P.foes.slice(1)]
   hall(S, ROSE, () => {
-    Kit.around(S, P, 160, fired, 1.36)
+    if (t < turned) {
+      // They come nearer behind her back.
+      Kit.felled(S, P, 292, 196 + 10 * t)
+      const o = { k: 1.8, pose: 'aim', flip: t < 0.85, v: { mood: 'stern', ...speaking(S, 0.85) } } as const
+      const hand = Kit.far(S, P.m[1], 196, o)
+      shine(g, hand.x + (o.flip ? -8 : 8), hand.y, 14, CHARGE, 0.9)
+      becomingPink(S, P.m[0], 62, seg(t, 0.2, 0.65), { pose: t < 0.65 ? 'cheer' : 'reach', v: speaking(S, 0) })
+      return
+    }
+    Kit.felled(S, { ...P, foes: few }, 44, 206, fired)
+    Kit.felled(S, { ...P, foes: others }, 276, 204, fired + 0.04, 1.36)
     for (const [i, who] of [inPink(), P.m[1]].entries()) {
       const side = i ? 1 : -1
-      const x = 160 + side * (turned ? 26 : lerp(84, 36, near))
-      const pose = turned ? 'aim' : t < 0.5 ? Kit.walking(t, 4) : i ? 'thrust' : 'open'
-      const o = { k: 2, pose, flip: turned === (i === 0), v: speaking(S, 0.85 * i) } as const
-      hero(S, who, x - 4 * side * dying(t, fired, fired + 0.2), FEET, o)
-      if (!turned) continue
-      const hand = Kit.handOf(S, who.look, x, FEET, o)
+      const o = { k: 2.15, pose: 'aim', flip: i === 0, v: { mouth: t > fired ? 'open' : undefined } } as const
+      const hand = Kit.near(S, who, 160 + 24 * side - 5 * side * dying(t, fired, fired + 0.2), o)
       const muzzle = hand.x + 6 * side
-      shine(g, muzzle, hand.y, 10 + 26 * dying(t, fired, fired + 0.14), i ? CHARGE : ROSE, 0.9)
-      ray(g, i ? RAY : '#ff9ad0', dying(t, fired, fired + 0.4), muzzle, hand.y, 160 + 112 * side, 160)
-      if (t > fired) Kit.BURST[P.m[i].elem](g, 160 + 112 * side, 160, 70, t - fired, i)
+      shine(g, muzzle, hand.y, 14 + 36 * dying(t, fired, fired + 0.14), i ? CHARGE : ROSE, 0.9)
+      ray(g, i ? RAY : '#ff9ad0', dying(t, fired, fired + 0.4), muzzle, hand.y, 160 + 124 * side, 150)
+      if (t > fired) Kit.BURST[P.m[i].elem](g, 160 + 124 * side, 150, 90, t - fired, i)
     }
-    heartShield(g, 160, 132, 92 * eased(t, 1.36, 1.6), seg(t, 1.36, 1.5))
+    heartShield(g, 160, 128, 104 * eased(t, 1.36, 1.6), seg(t, 1.36, 1.5))
   })
 }
 
@@ -175,34 +235,46 @@ Kit.addFusionFilm('f_started', {
   act: backToBack,
 })
 
+/** The heart in which the thief sits. It breaks along a jagged line, and the halves fall apart. */
+function breakingHeart(g: Context, x: number, y: number, r: number, burst: number): void {
+  for (const side of [-1, 1]) {
+    if (burst === 1) return
+    Kit.placed(g, x + 80 * side * Kit.eOut(burst), y + 60 * burst ** 2, 0.7 * side * burst, r / 66, () => {
+      if (burst > 0) Kit.clipPoly(g, [90 * side, -99, 0, -99, 10, -30, -9, -6, 11, 16, -8, 40, 0, 99, 90 * side, 99])
+      if (burst > 0 || side > 0) heartShield(g, 0, 0, 66, 1 - burst ** 2, 0.4 * (1 - burst))
+    })
+  }
+  if (burst > 0) Kit.shards(g, burst, x, y, 30, 2, '#ffb0d0', 150)
+}
+
 /** The guardian shuts the thief in a heart, who shoots her way out, and whoever stood behind it is hit too. */
 function notLocked(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t } = S
-  const [shot, broken, hit] = [0.95, 1.02, 1.2]
-  const grown = eased(t, 0.1, 0.45)
+  const [cut, shot, broken, hit] = [0.86, 0.95, 1.02, 1.2]
   hall(S, RED, () => {
-    const target = Kit.chestOf(Kit.victims(S, P, 156, 200, hit))
-    const warden = t < 0.1 ? 'stand' : t < broken ? 'reach' : 'guard'
-    hero(S, inPink(), 48, FEET, { pose: warden, v: t >= broken ? { mouth: 'open' } : speaking(S, 0) })
-    const thief = { flip: true, pose: t < 0.6 ? 'guard' : t < 1.45 ? 'aim' : 'lift', v: speaking(S, 0.9) } as const
-    hero(S, P.m[1], 264, FEET, thief)
-    const burst = seg(t, broken, 1.6)
-    // It breaks along a jagged line, and the halves fall apart.
-    for (const side of [-1, 1]) {
-      if (burst === 1) break
-      Kit.placed(g, 262 + 60 * side * Kit.eOut(burst), 128 + 50 * burst ** 2, 0.7 * side * burst, 1, () => {
-        if (burst > 0) Kit.clipPoly(g, [90 * side, -99, 0, -99, 10, -30, -9, -6, 11, 16, -8, 40, 0, 99, 90 * side, 99])
-        if (burst > 0 || side > 0) heartShield(g, 0, 0, 66 * grown, 1 - burst ** 2, 0.4 * grown * (1 - burst))
-      })
+    if (t < cut) {
+      const grown = eased(t, 0.1, 0.5)
+      Kit.felled(S, P, 176, 204)
+      Kit.far(S, P.m[1], 276, { k: 1.5, flip: true, pose: t < 0.2 ? 'stand' : 'guard' })
+      breakingHeart(g, 274, 132, 62 * grown, 0)
+      becomingPink(S, P.m[0], 64, seg(t, 0.08, 0.55), { pose: 'reach', v: speaking(S, 0) })
+      return
     }
-    if (burst > 0) Kit.shards(g, burst, 256, 124, 22, 2, '#ffb0d0', 110)
-    const muzzle = Kit.handOf(S, P.m[1].look, 264, FEET, { k: 2, flip: true, pose: 'aim' })
-    shine(g, muzzle.x - 8, muzzle.y, 40, '#fff0c0', dying(t, shot, shot + 0.16))
+    const burst = seg(t, broken, 1.6)
+    const [one] = Kit.felled(S, P, 138, 204, hit)
+    const target = Kit.chestOf(one ?? { x: 138, y: 204, s: 60 })
+    Kit.far(S, inPink(), 26, { pose: t < broken ? 'reach' : 'guard', v: t >= broken ? { mouth: 'open' } : undefined })
+    const o = { flip: true, pose: t < 1.5 ? 'aim' : 'lift', v: { mood: 'sly', ...speaking(S, 0.9) } } as const
+    Kit.near(S, P.m[1], 262, o)
+    breakingHeart(g, 258, 122, 92, burst)
+    const hand = Kit.handOf(S, P.m[1].look, ...Kit.closeUp(262, { flip: true, pose: 'aim' }))
+    const muzzle = { x: hand.x - 8, y: hand.y }
+    shine(g, muzzle.x, muzzle.y, 54, '#fff0c0', dying(t, shot, shot + 0.16))
     const flown = seg(t, shot, hit)
     if (!during(flown, 0, 1)) return
-    const { x, y } = Kit.thrown({ x: muzzle.x - 8, y: muzzle.y }, target, flown)
-    Kit.fireTail(g, x, y, Math.atan2(target.y - muzzle.y, target.x - muzzle.x), 60, 7, GOLD)
-    Kit.ell(g, '#fff8e0', x, y, 6, 3)
+    const { x, y } = Kit.thrown(muzzle, target, flown)
+    Kit.fireTail(g, x, y, Math.atan2(target.y - muzzle.y, target.x - muzzle.x), 80, 9, GOLD)
+    Kit.ell(g, '#fff8e0', x, y, 7, 4)
   })
 }
 

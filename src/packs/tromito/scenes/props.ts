@@ -59,7 +59,13 @@ export function hall({ g, T }: Kit.CineStage, tint: string | undefined, cast: ()
     rect(g, lamp, x, 34, 3, 2)
   })
   if (tint) beam(g, tint, 0.18, 160, 28, { x: 160, y: FLOOR }, 180)
-  rect(g, '#1c1834', 0, FLOOR - 6, 320, 6)
+  Kit.vgrad(g, 178, FLOOR - 6, [
+    [0, '#3a2c62'],
+    [1, '#221a42'],
+  ])
+  ell(g, rgba(tint ?? '#8a78d0', 0.25), 160, 192, 130, 10)
+  rect(g, '#4a3c78', 0, FLOOR - 6, 320, 1)
+  rect(g, '#1c1834', 0, FLOOR - 5, 320, 5)
   cast()
   inRow(g, 4, 12, (x, i) => {
     const y = FLOOR - 10 + 4 * abs(i % 2) - 2 * abs(sin(6 * T + i))

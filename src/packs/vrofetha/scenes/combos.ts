@@ -4,10 +4,10 @@ import type { Look } from '../../../art/people/look.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Vrofetha from './kit.ts'
 
-const { during, eased, eOut, flare, hero, hx, lerp, placed, ray, rect, rgba, seg, shine, thrown, waning } = Kit
+const { during, eased, flare, hx, lerp, placed, rect, rgba, seg, shine, thrown } = Kit
 const { sin, cos, PI } = Math
 
-const { bolt, dome, FEET, GOLD, stage, star } = Vrofetha
+const { bolt, dome, GOLD, stage, star } = Vrofetha
 const ICE = '#8adfff'
 
 /** The face of a member whose line begins at the time `from`. */
@@ -15,7 +15,7 @@ const speaking = (t: number, from: number): Look => (during(t, from + 0.1, from 
 
 /** What each does as its turn comes, before and after its blow. */
 const ORDERS = [
-  ['open', 'reach', Infinity],
+  ['open', 'reach', 0.4],
   ['raise', 'strike', 0.96],
   ['lift', 'thrust', 1.76],
 ] as const
@@ -27,33 +27,33 @@ function allHands(S: Kit.CineStage, P: Kit.FusionProps): void {
   const came = eased(t - 0.8 * turn, 0, 0.16)
   const grown = eased(t, 0.2, 0.6)
   const volley = seg(t, 1.6, 2.4)
+  const colour = [Vrofetha.VIOLET, Vrofetha.VOLT, GOLD][turn]
+  const aim = { x: 200, y: 150 }
 
-  stage(g, [Vrofetha.VIOLET, Vrofetha.VOLT, GOLD][turn])
-  dome(g, T, 236, 150, 92 * grown, grown)
-  const target = Kit.chestOf(Kit.victims(S, P, 236, 204, 0.5, 0.96, 1.76, 1.92, 2.08, 2.32))
+  stage(g, colour)
+  dome(g, T, aim.x, 150, 100 * grown, grown)
+  // Her sword would stand behind his arm: she waits at the edge.
   for (const [i, member] of P.m.entries()) {
-    if (i === turn) continue
-    const x = [14, 140][(i - turn + 2) % 3]
-    Kit.shadow(g, x, 194, 34)
-    hero(S, member, x, 194, { s: 0.52, pose: i < turn ? 'cheer' : 'stand' })
+    if (i !== turn) Kit.far(S, member, i === 1 || (turn === 1 && i === 2) ? 8 : 304, { k: 1.2, pose: i < turn ? 'cheer' : 'stand' })
   }
+  // The field holds them off the floor, and each blow shakes them.
+  const lifted = 14 * eased(t, 0.45, 0.8) + 2 * sin(9 * t)
+  Kit.felled(S, P, aim.x, 208 - lifted, 0.5, 0.96, 1.76, 1.92, 2.08, 2.32)
+  shine(g, 70, 110, 100, colour, 0.5)
   const [before, after, blow] = ORDERS[turn]
-  const struck = turn ? t > blow : t > 0.4
-  shine(g, 74, 120, 90, [Vrofetha.VIOLET, Vrofetha.VOLT, GOLD][turn], 0.5)
-  hero(S, P.m[turn], lerp(40, 74, came), FEET + 20, {
-    s: 1.16,
-    pose: struck ? after : before,
+  const hand = Kit.near(S, P.m[turn], lerp(30, 76, came), {
+    pose: t > blow ? after : before,
     v: t < 0.8 * turn + 0.6 ? { mouth: 'open' } : undefined,
   })
-  bolt(g, [target.x - 12, -10, target.x, target.y], Math.floor(20 * T), Kit.dying(t, 0.95, 1.4))
+  bolt(g, [aim.x - 12, -10, aim.x, aim.y + 30], Math.floor(20 * T), Kit.dying(t, 0.95, 1.4))
   for (let i = 0; i < 6; i++) {
     const flown = seg(volley, 0.1 * i, 0.4 + 0.1 * i)
-    const { x, y } = thrown({ x: 130, y: 120 }, target, flown, 50 - 14 * i)
+    const { x, y } = thrown(hand, aim, flown, 50 - 14 * i)
     if (during(flown, 0, 1)) star(g, x, y, 11, GOLD)
   }
   if (volley > 0.9) {
-    shine(g, target.x, target.y, 80, GOLD, 0.6)
-    star(g, target.x, target.y - 50, 24 * eased(t, 2.32, 2.5), '#fff4c0')
+    shine(g, aim.x, aim.y - 20, 100, GOLD, 0.7)
+    star(g, aim.x, aim.y - 20, 44 * eased(t, 2.32, 2.5), '#fff4c0', 0.85)
   }
   flare(S, '#ffffff', 0.4, 0.8, 0.9)
   flare(S, '#ffffff', 0.4, 1.6, 1.7)
@@ -79,28 +79,70 @@ Kit.addFusionFilm('f_vrofetha', {
   act: allHands,
 })
 
+/** The sign of his show: rays and a great star of lamps, once the music is there. */
+function showSign(g: Context, T: number, lit: number): void {
+  const [x, y] = [204, 112]
+  if (lit > 0) {
+    Kit.lighter(g, () => {
+      for (let i = 0; i < 14; i++) {
+        const angle = (PI * i) / 7 + 0.5 * T
+        const rim = (turn: number): number[] => [x + 340 * cos(angle + turn), y + 340 * sin(angle + turn)]
+        Kit.poly(g, rgba(i % 2 ? '#ff9a20' : GOLD, 0.3 * lit), [x, y, ...rim(0), ...rim(0.24)])
+      }
+    })
+    shine(g, x, y, 130, '#ffe8a0', 0.8 * lit)
+  }
+  for (let i = 0; i < 10; i++) {
+    const [from, to] = [i, i + 1].map((n) => {
+      const [angle, r] = [(PI * n) / 5 - PI / 2, n % 2 ? 36 : 84]
+      return [x + r * cos(angle), y + r * sin(angle)]
+    })
+    Kit.line(g, lit ? '#ffd860' : '#3a3c5c', 3, from[0], from[1], to[0], to[1])
+    for (const k of [0, 0.34, 0.67]) {
+      const on = lit && (i + Math.floor(10 * T) + 3 * k) % 3 > 0.5
+      Kit.ell(g, on ? '#fffbe0' : '#6a5a40', lerp(from[0], to[0], k), lerp(from[1], to[1], k), 3, 3)
+    }
+  }
+}
+
 /** She puts on the theme of his show, and he lives up to it. */
 function mainTheme(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
-  const playing = seg(t, 0.2, 0.3) * waning(t, 0.9, 1.1)
-  const burst = seg(t, 1, 1.6)
+  const [tiboth, blainupan] = P.m
+  const [entry, shot] = [0.82, 1.12]
+  const playing = seg(t, 0.3, 0.36)
+  const beat = playing * sin(24 * T)
 
-  stage(g, GOLD)
-  shine(g, 44, 120, 64, Vrofetha.VOLT, 0.25)
-  Kit.victims(S, P, 262, 204, 1.12, 1.28, 1.44)
-  const plays = t < 0.6 ? speaking(t, 0) : { closed: true }
-  const beats = t < 0.6 ? 'reach' : Math.floor(t / 0.2) % 2 ? 'open' : 'cheer'
-  hero(S, P.m[1], 44, FEET, { pose: beats, v: { ...Kit.without(P.m[1], 'voltblade'), ...plays } })
-  Vrofetha.player(g, 94, 188, playing * sin(24 * T))
-  Vrofetha.notes(g, 1.2 * t, 5, 94, 168, GOLD, playing)
-  hero(S, P.m[0], 144, FEET, { pose: t < 0.8 ? 'stand' : t < 1 ? 'raise' : 'thrust', v: speaking(t, 0.85) })
-  if (burst === 0) return
-  shine(g, 172, 124, 80, '#fff0c0', 0.8 * (1 - burst))
-  for (let i = 0; i < 10; i++) {
-    const [angle, way] = [0.24 * (i - 4.5), eOut(burst) * (i % 2 ? 62 : 88)]
-    ray(g, rgba(GOLD, 0.5 * (1 - burst)), 2, 180, 130, angle, way)
-    star(g, 180 + way * cos(angle), 130 + way * sin(angle), 9, GOLD, waning(t, 1.5, 1.8))
+  stage(g, t < entry ? Vrofetha.VOLT : GOLD)
+  showSign(g, T, seg(t, entry, entry + 0.1))
+  if (t < entry) {
+    // He waits for his music with his back to us.
+    Kit.far(S, tiboth, 212, { k: 1.5, behind: true })
+    rect(g, '#14141e', 134, 158, 60, 60)
+    rect(g, '#3a3e54', 134, 158, 60, 2)
+    placed(g, 164, 138, 0, 1.7, () => Vrofetha.player(g, 0, 0, beat))
+    Vrofetha.notes(g, 1.2 * t, 6, 170, 120, GOLD, playing)
+    const v = { ...Kit.without(blainupan, 'voltblade'), ...speaking(t, 0) }
+    Kit.near(S, blainupan, 66, { pose: t < 0.3 ? 'aim' : 'open', v })
+    return
   }
+  Kit.far(S, blainupan, 296, { flip: true, pose: Math.floor(t / 0.16) % 2 ? 'open' : 'cheer', v: Kit.without(blainupan, 'voltblade') })
+  Kit.felled(S, P, 204, 206, shot, 1.28, 1.44)
+  const leapt = eased(t, entry, 1)
+  const hand = Kit.near(S, tiboth, lerp(20, 62, leapt), {
+    pose: t < 0.96 ? 'raise' : 'thrust',
+    v: { mouth: t < 1.4 ? 'open' : undefined },
+  })
+  const burst = seg(t, 1, 1.6)
+  shine(g, hand.x + 16, hand.y, 50, '#fff0c0', 1 - burst)
+  for (let i = 0; i < 12; i++) {
+    const flown = seg(t, 1 + 0.04 * i, 1.2 + 0.04 * i)
+    if (!during(flown, 0, 1)) continue
+    const { x, y } = thrown(hand, { x: 160 + 46 * (i % 3), y: 150 - 20 * hx(i, 1, 9) }, flown, 24 - 8 * (i % 4))
+    Kit.fireTail(g, x, y, 0.1, 34, 5, GOLD, 0.8)
+    star(g, x, y, 10, '#fff0b0')
+  }
+  flare(S, '#fff0c0', 0.5, 1, 1.1)
 }
 
 Kit.addFusionFilm('f_starknight', {
@@ -135,35 +177,40 @@ function katana(g: Context, x: number, y: number, rot: number): void {
 /** A katana for hire: it is thrown, caught and used. */
 function katanaForHire(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
+  const [gamagyn, zyzeth] = P.m
   const [left, right] = Kit.stageEdges(g)
   const [released, caught, blow] = [0.3, 0.8, 1.05]
   const cut = seg(t, blow, 1.7)
 
   stage(g, ICE)
-  dome(g, T, 160, 146, 80, 0.7)
-  Kit.victims(S, P, 160, 204, blow, 1.3)
+  dome(g, T, 150, 146, 90, 0.8)
+  const far = (who: Kit.FusionProps['m'][number], x: number, o: Kit.FigureOptions): Kit.Point => Kit.far(S, who, x, { k: 1.5, ...o })
+  if (t < caught) {
+    // The thrower is near us, and the blade turns over the foes.
+    const o = { flip: true, pose: t < 0.14 ? 'stand' : 'lift', v: Kit.without(zyzeth, 'katana') } as const
+    const to = far(zyzeth, 282, o)
+    Kit.felled(S, P, 176, 206)
+    const from = Kit.near(S, gamagyn, 64, { pose: t < released ? 'raise' : 'thrust', v: speaking(t, 0) })
+    const flown = seg(t, released, caught)
+    const { x, y } = thrown({ x: 120, y: 96 }, { x: to.x - 4, y: to.y }, flown, 14)
+    placed(g, flown ? x : from.x, flown ? y : from.y, 0, lerp(1.6, 0.9, flown), () => katana(g, 0, 0, flown ? 4 * PI * flown - 1.2 : -0.9))
+    return
+  }
+  far(gamagyn, 30, { pose: t < blow ? 'reach' : 'cheer' })
+  Kit.felled(S, P, 142, 206, blow, 1.3)
   if (during(cut, 0, 1)) {
-    Kit.slashMark(g, [ICE, 12, '#ffffff', 3], [right, 44 + 30 * cut, left, 170 + 30 * cut], 1, 1 - cut * cut)
-    for (let i = 0; i < 12; i++) {
-      const along = (i + 0.5) / 12
+    Kit.slashMark(g, [ICE, 16, '#ffffff', 5], [right, 44 + 30 * cut, left, 170 + 30 * cut], 1, 1 - cut * cut)
+    for (let i = 0; i < 16; i++) {
+      const along = (i + 0.5) / 16
       const drift = cut * (90 * hx(i, 5, 105) - 20)
-      Kit.flake(g, lerp(right, left, along), lerp(44, 170, along) + drift, 5, 3 * cut + i, rgba('#e0f8ff', 1 - cut * cut))
+      Kit.flake(g, lerp(right, left, along), lerp(44, 170, along) + drift, 6, 3 * cut + i, rgba('#e0f8ff', 1 - cut * cut))
     }
   }
-  shine(g, 264, 120, 64, ICE, 0.3)
-  const thrower = { pose: t < released ? 'raise' : t < 0.6 ? 'thrust' : t < blow ? 'stand' : 'cheer', v: speaking(t, 0) } as const
-  hero(S, P.m[0], 52, FEET, thrower)
-  const pose = t < 0.14 ? 'stand' : t < caught ? 'lift' : t < blow ? 'raise' : 'strike'
-  const o = { k: 2, flip: true, pose, v: { ...Kit.without(P.m[1], 'katana'), ...speaking(t, 0.85) } } as const
-  hero(S, P.m[1], 264, FEET, o)
-  const [from, to] = [Kit.handOf(S, P.m[0].look, 52, FEET, { k: 2, ...thrower }), Kit.handOf(S, P.m[1].look, 264, FEET, o)]
-  if (t < released) katana(g, from.x, from.y, -0.9)
-  else if (t < caught) {
-    const flown = seg(t, released, caught)
-    const { x, y } = thrown({ x: 100, y: 130 }, to, flown, 40)
-    katana(g, x, y, 4 * PI * flown - 1.2)
-  } else katana(g, to.x, to.y, t < blow ? -1 : 2.7)
-  if (t >= caught) Kit.grip(S, P.m[1].look, 264, FEET, o)
+  const pose = t < blow ? 'raise' : 'strike'
+  const o = { flip: true, pose, v: { ...Kit.without(zyzeth, 'katana'), mood: 'stern', ...speaking(t, 0.85) } } as const
+  const hand = Kit.near(S, zyzeth, 262, o)
+  placed(g, hand.x, hand.y, 0, 1.5, () => katana(g, 0, 0, t < blow ? -1 : 2.8))
+  Kit.grip(S, zyzeth.look, ...Kit.closeUp(262, o))
   flare(S, '#e0f8ff', 0.55, blow, 1.15)
 }
 

@@ -1,6 +1,7 @@
 // What the agency's films and pictures are made of: `import * as Vrofetha from '../scenes/kit.ts'`.
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
+import { inRow } from '../../../cine/kit/span.ts'
 
 export { shadow } from '../../../cine/cut-ins/kit.ts'
 export { caseGun, coin } from '../../../draws/intros/props/trades.ts'
@@ -14,17 +15,30 @@ export const VOLT = '#d8f040'
 export const GOLD = '#ffd040'
 /** The row of a hero's feet in a film. */
 export const FEET = FLOOR + 22
+/** Where the stage's floor meets its curtain. */
+const BACK = 178
 
 /** A dark stage under its lighting bars, with a spotlight of the colour `tint`. */
 export function stage(g: Context, tint?: string): void {
-  Kit.skyOf(g, '#06061a', '#0c0c1e', [0.6, '#141632'])
+  const light = tint ?? '#8088c0'
+  Kit.skyOf(g, '#06061a', '#0c0c1e', [0.6, '#1c2048'])
+  // The curtain at the back, in the colour of the light.
+  inRow(g, 0, 16, (x, i) => {
+    rect(g, rgba(light, i % 2 ? 0.07 : 0.02), x, 30, 9, BACK - 30)
+    rect(g, 'rgba(0, 0, 0, 0.3)', x + 12, 30, 4, BACK - 30)
+  })
   for (let i = g._wide ? -1 : 0; i < (g._wide ? 10 : 9); i++) {
     const foot = 40 + 7 * ((i + 3) % 3)
     rect(g, '#2c3058', 16 + 36 * i, 0, 2, foot)
-    rect(g, tint ?? '#8088c0', 14 + 36 * i, foot, 6, 2)
+    rect(g, light, 14 + 36 * i, foot, 6, 2)
   }
-  rect(g, '#080814', 0, FLOOR - 12, Kit.LW, 42)
-  rect(g, '#2c3058', 0, FLOOR - 12, Kit.LW, 1)
+  Kit.vgrad(g, BACK, Kit.LH, [
+    [0, '#343a6c'],
+    [1, '#12132a'],
+  ])
+  for (let i = -9; i <= 9; i++) Kit.line(g, 'rgba(8, 8, 24, 0.5)', 1, 160 + 22 * i, BACK, 160 + 44 * i, Kit.LH)
+  ell(g, rgba(light, 0.22), 160, 200, 150, 18)
+  ell(g, rgba(light, 0.14), 160, 200, 110, 12)
   if (tint) Kit.lightCone(g, tint, 0.16, 160, 160, 150)
 }
 

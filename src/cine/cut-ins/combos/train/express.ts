@@ -21,25 +21,34 @@ function iceTrack(g: Context, t: number): void {
 function dashAlongTheIce(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const [dashas, veklaith] = P.m
+  const dash = 0.8
   // He dashes through the foes and comes to rest behind them.
-  const x = lerp(112, 252, eIn(seg(t, 0.8, 1.3)))
+  const x = lerp(20, 262, eIn(seg(t, dash, 1.3)))
 
   S.bg('space', T, { drift: 50 })
-  Kit.expressSide(g, lerp(-40, 440, t / S.d), 70, 0.7, T, { cars: 3 })
+  Kit.expressSide(g, lerp(-40, 440, t / S.d), 74, 1, T, { cars: 3 })
   Kit.hStreaks(g, T, 14, 3, 260)
   iceTrack(g, t)
-  Kit.whole(S, dashas, 42, { s: 0.92, pose: t < 0.62 ? 'push' : t < 0.9 ? 'stand' : 'cheer', v: { mouth: 'open' } })
-  Kit.acted(S, veklaith, x, 206, { s: 0.92, pose: t < 0.6 ? 'stand' : t < 0.8 ? 'pounce' : t < 1.4 ? 'thrust' : 'kneel' })
-  if (t > 0.8) {
-    const left = 1 - seg(t, 1.1, 1.3)
-    whorls(g, T, x, 150, 4, 20, 52, 1 - seg(t, 1.3, 1.45))
-    lighter(g, () => {
-      line(g, rgba(WIND, 0.5 * left), 8, 104, 150, x, 150)
-      line(g, rgba('#ffffff', left), 2, 104, 150, x, 150)
-    })
-    Kit.hStreaks(g, T, 22, 8, 900, '#d8fff0', 0.7, Kit.BAR, FLOOR)
+  if (t < dash) {
+    // She lays the rink with her own hand, and he waits for the start.
+    Kit.felled(S, P, 232, 204)
+    Kit.far(S, veklaith, 134, { k: 1.5, pose: t < 0.45 ? 'stand' : 'pounce' })
+    const hand = Kit.near(S, dashas, 56, { k: 2.2, pose: t < 0.12 ? 'raise' : 'push', v: { mouth: 'open' } })
+    Kit.shine(g, hand.x, hand.y, 34, '#bfefff', 0.9)
+    for (let i = 0; i < 8; i++) Kit.crystal(g, hand.x + 4, hand.y, 22 + 8 * hx(i, 1, 6), -0.9 + 0.32 * i, 0.8 * seg(t, 0.1, 0.2))
+    return
   }
-  if (t > 1.32) Kit.dazzle(g, '#d8fff0', 0.55 * (1 - seg(t, 1.32, 1.7)))
+  Kit.far(S, dashas, 30, { k: 1.5, pose: 'cheer', v: { mouth: 'open', mood: 'smile' } })
+  Kit.felled(S, P, 160, 206, 1.08)
+  const left = 1 - seg(t, 1.1, 1.3)
+  whorls(g, T, x, 140, 4, 26, 66, 1 - seg(t, 1.3, 1.45))
+  lighter(g, () => {
+    line(g, rgba(WIND, 0.5 * left), 14, 20, 140, x, 140)
+    line(g, rgba('#ffffff', left), 3, 20, 140, x, 140)
+  })
+  Kit.near(S, veklaith, x, { pose: t < 1.36 ? 'thrust' : 'kneel', v: { mood: 'stern' } })
+  Kit.hStreaks(g, T, 22, 8, 900, '#d8fff0', 0.7 * left, Kit.BAR, FLOOR)
+  if (t > 1.32) Kit.dazzle(g, '#d8fff0', 0.45 * (1 - seg(t, 1.32, 1.6)))
 }
 
 Kit.addFusionFilm('f_express', {

@@ -8,60 +8,75 @@ const GOLD = '#ffd060'
 const SLAM = 1.1
 const REACH = 116
 
-function blessing(g: Context, T: number, k: number): void {
+function blessing(g: Context, T: number, x: number, y: number, k: number): void {
   lighter(g, () => {
-    Kit.arc(g, rgba(GOLD, 0.9 * k), 2, 104, 200, 48 * k, 9 * k)
-    for (const [i, x] of [62, 78, 130, 146].entries()) {
+    Kit.arc(g, rgba(GOLD, 0.9 * k), 2, x, y, 48 * k, 9 * k)
+    for (const [i, aside] of [-42, -26, 26, 42].entries()) {
       const risen = (1.3 * T + 0.37 * i) % 1
-      const y = 196 - 56 * risen
-      poly(g, rgba(GOLD, k * (1 - risen)), [x, y - 8, x + 6, y, x + 2, y, x + 2, y + 8, x - 2, y + 8, x - 2, y, x - 6, y])
+      const [at, up] = [x + aside, y - 4 - 70 * risen]
+      poly(g, rgba(GOLD, k * (1 - risen)), [at, up - 8, at + 6, up, at + 2, up, at + 2, up + 8, at - 2, up + 8, at - 2, up, at - 6, up])
     }
   })
+}
+
+/** His polearm, held at the point; tells where its tip is. */
+function polearm(g: Context, { x, y }: Kit.Point, angle: number, s: number, col: string): readonly [number, number] {
+  Kit.placed(g, x, y, angle, s, () => {
+    rect(g, '#2a2834', -36, -2, 128, 4)
+    rect(g, '#b8b0d0', -36, -2, 128, 1)
+    poly(g, '#d8d4f0', [86, 0, 94, -6, REACH, 0, 94, 6])
+    rect(g, col, 82, -5, 4, 10)
+  })
+  return [x + s * REACH * Math.cos(angle), y + s * REACH * Math.sin(angle)]
 }
 
 function chargedSlam(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const [peretrain, fogor] = P.m
-  const swung = eIn(seg(t, 0.98, SLAM))
-  const angle = lerp(-0.7, 0.3, swung)
-  const pose = t < 0.1 ? 'stand' : t < SLAM - 0.06 ? 'reach' : 'strike'
-  const { x: gripX, y: gripY } = Kit.handOf(S, peretrain.look, 104, 212, { k: 2, s: 0.92, pose })
-  const tip = [gripX + REACH * Math.cos(angle), gripY + REACH * Math.sin(angle)] as const
+  const cut = 0.75
   const spent = seg(t, SLAM, 1.5)
   const seed = Math.floor(24 * T)
+  const v = { ...Kit.unarmed(peretrain), mood: 'stern' } as const
+  const charge = (tip: readonly [number, number], size: number): void => {
+    shine(g, ...tip, size * seg(t, 0.5, SLAM), peretrain.col, 0.9 * (1 - spent))
+    if (t > 0.5 && t < SLAM) Kit.sparks(g, T, ...tip, 16, 3, '#e0c8ff', 30)
+  }
 
   S.bg('station', T, { kind: 'hall' })
-  veil(g, '#04040e', 0.45)
-  Kit.victims(S, P, 286, 206, SLAM)
-  Kit.whole(S, peretrain, 104, { s: 0.92, pose, v: { ...Kit.unarmed(peretrain), mood: 'stern' } })
-  blessing(g, T, eOut(seg(t, 0.2, 0.55)))
+  veil(g, '#04040e', 0.35)
+  if (t < cut) {
+    // Her hand lends him the current.
+    Kit.felled(S, P, 176, 204)
+    const grip = Kit.far(S, peretrain, 60, { k: 1.6, pose: t < 0.1 ? 'stand' : 'reach', v })
+    const tip = polearm(g, grip, -1.05, 0.85, peretrain.col)
+    blessing(g, T, 60, 200, eOut(seg(t, 0.2, 0.55)))
+    charge(tip, 44)
+    const speaks = t < 0.6 ? ({ mouth: 'open' } as const) : undefined
+    const hand = Kit.near(S, fogor, 258, { flip: true, pose: t < 0.14 ? 'stand' : 'reach', v: speaks })
+    if (t > 0.55) Kit.bolt(g, hand.x, hand.y, ...tip, seed, GOLD, 4)
+    shine(g, hand.x - 6, hand.y, 30 + 4 * Math.sin(10 * T), GOLD, 0.95)
+    Kit.star5(g, hand.x - 6, hand.y, 9, 3 * T, '#fff8e0')
+    return
+  }
+  Kit.far(S, fogor, 26, { k: 1.5, pose: t < SLAM ? 'guard' : 'cheer' })
+  Kit.felled(S, P, 236, 206, SLAM)
+  const swung = eIn(seg(t, 0.98, SLAM))
+  const angle = lerp(-1.2, 0.42, swung)
+  const o: Kit.FigureOptions = { pose: t < SLAM - 0.06 ? 'raise' : 'strike', v: { ...v, mouth: 'open' } }
+  const grip = Kit.near(S, peretrain, 96, o)
   if (swung > 0)
-    lighter(g, () => Kit.arc(g, rgba(peretrain.col, 0.6 * (1 - seg(t, SLAM, 1.3))), 16, gripX, gripY, 106, 106, -0.7, angle))
-  Kit.placed(g, gripX, gripY, angle, 1, () => {
-    rect(g, '#2a2834', -36, -2, 128, 4)
-    rect(g, '#b8b0d0', -36, -2, 128, 1)
-    poly(g, '#d8d4f0', [86, 0, 94, -6, REACH, 0, 94, 6])
-    rect(g, peretrain.col, 82, -5, 4, 10)
-  })
-  if (t > 0.55 && t < 0.8) Kit.bolt(g, 222, 110, ...tip, seed, GOLD, 2)
-  shine(g, ...tip, 40 * seg(t, 0.5, SLAM), peretrain.col, 0.9 * (1 - spent))
-  if (t > 0.5 && t < SLAM) Kit.sparks(g, T, ...tip, 16, 3, '#e0c8ff', 26)
+    lighter(g, () => Kit.arc(g, rgba(peretrain.col, 0.6 * (1 - seg(t, SLAM, 1.3))), 24, grip.x, grip.y, 130, 130, -1.2, angle))
+  charge(polearm(g, grip, angle, 1.3, peretrain.col), 60)
+  Kit.grip(S, peretrain.look, ...Kit.closeUp(96, o))
   if (t >= SLAM && spent < 1) {
-    shock(g, 300, 190, 110, spent, peretrain.col, '#e0c8ff')
-    const reach = 60 + 120 * eOut(spent)
+    shock(g, 236, 196, 130, spent, peretrain.col, '#e0c8ff')
+    const reach = 70 + 130 * eOut(spent)
     g.globalAlpha = 1 - spent ** 2
     for (let i = 0; i < 6; i++) {
-      const fan = -3 + 0.45 * i
-      Kit.bolt(g, 300, 190, 300 + reach * Math.cos(fan), 190 + reach * Math.sin(fan), seed + i, peretrain.col, 2)
+      const fan = -3 + 0.55 * i
+      Kit.bolt(g, 236, 196, 236 + reach * Math.cos(fan), 196 + reach * Math.sin(fan), seed + i, peretrain.col, 3)
     }
     g.globalAlpha = 1
-  }
-  // She steps back before the blow.
-  const away = lerp(0, -212, eOut(seg(t, 0.84, 1)))
-  Kit.whole(S, fogor, 252 + away, { s: 0.92, flip: away === 0, pose: t < 0.14 ? 'stand' : t < 0.84 ? 'reach' : 'guard' })
-  if (t < 0.84) {
-    shine(g, 222, 110, 17 + 3 * Math.sin(10 * T), GOLD, 0.95)
-    Kit.star5(g, 222, 110, 5, 3 * T, '#fff8e0')
   }
   Kit.flare(S, '#e0c8ff', 0.5, SLAM, 1.5)
 }

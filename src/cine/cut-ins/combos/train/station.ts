@@ -44,28 +44,31 @@ function orbit(g: Context, t: number, T: number, front: boolean): void {
 function launchFromOrbit(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const [kaiskyn, fogor] = P.m
+  const strike = 1.3
 
-  S.bg('space', T, { drift: 12 })
+  S.bg('space', T, { drift: 12, planet: { x: 190, y: 380, r: 200, kind: 'queklim' } })
   constellation(g, t, T)
   orbit(g, t, T, false)
-  Kit.kaiskynStation(g, STATION.x, STATION.y, 0.8, T)
+  Kit.kaiskynStation(g, STATION.x, STATION.y, 1, T)
   orbit(g, t, T, true)
-  Kit.whole(S, fogor, 62, {
-    s: 0.92,
-    pose: t < 0.14 ? 'stand' : t < 0.6 ? 'reach' : t < 1.1 ? 'raise' : 'strike',
-    v: { mouth: t > 1 ? 'open' : undefined },
-  })
-  Kit.whole(S, kaiskyn, 262, {
-    s: 0.92,
-    flip: true,
-    pose: t < 0.5 ? 'stand' : t < 1.08 ? 'reach' : 'thrust',
-    v: { mood: 'stern' },
+  const how = (i: number): Kit.FigureOptions =>
+    i
+      ? { pose: t < 0.5 ? 'stand' : t < 1.08 ? 'reach' : 'thrust', v: { mood: 'stern', mouth: t > 0.8 ? 'open' : undefined } }
+      : { pose: t < 0.14 ? 'stand' : t < 0.6 ? 'lift' : t < 1.1 ? 'raise' : 'strike', v: { mouth: t < 0.6 || t > 1 ? 'open' : undefined } }
+  Kit.onBothSides(S, [fogor, kaiskyn], t < 0.8 ? 0 : 1, how, (x) => {
+    Kit.felled(S, P, x, 206, strike - 0.12, strike)
+    for (const [i, one] of P.foes.slice(0, 3).entries()) {
+      // The crystals come back down on them.
+      const fallen = seg(t, strike - 0.2, strike + 0.02 * i)
+      if (fallen > 0 && fallen < 1) Kit.crystal(g, x + 50 * (i - 1) + 60 * (1 - fallen), lerp(40, 170, fallen), 46, 2.2, 1)
+      if (t > strike) Kit.BURST.ice(g, x + 50 * (i - 1), 176, 1.1 * Math.min(60, one.s), t - strike, i)
+    }
   })
   for (let i = 0; i < 7; i++) {
     const swept = seg(t, 1.2 + 0.04 * i, 1.5 + 0.04 * i)
     const x = lerp(380, -220, swept)
     const y = 46 + 25 * ((3 * i) % 7)
-    if (swept > 0 && swept < 1) slash(g, [x, y, x + 160, y], '#8adfff', 3, 1, 0.9)
+    if (swept > 0 && swept < 1) slash(g, [x, y, x + 160, y], '#8adfff', 4, 1, 0.9)
   }
   Kit.flare(S, '#c8e8ff', 0.45, 1.2, 1.5)
 }
