@@ -8,7 +8,7 @@ import { fmt } from '../../../core/format.ts'
 import type { UI } from '../../../shell/ui.ts'
 import * as Kit from '../kit.ts'
 import type { Cue } from '../tables.ts'
-import { confettiRain, hand, laughing, mask, partyBg, rainbow } from './party.ts'
+import { confettiRain, hand, partyBg, plolok, rainbow } from './party.ts'
 
 const { eOut, hx, lerp, rgba, ring, seg, shine } = Kit
 const TURN = 2 * Math.PI
@@ -34,9 +34,8 @@ export interface GlaiklorFilmDef {
   readonly over?: (ui: UI, t: number, P: GlaiklorProps, c: Context) => void
 }
 
-/** Sleeve, cuff and hand of the player and of Plolok. */
+/** Sleeve, cuff and hand of the player. */
 const SLEEVE = ['#1f6a44', '#e8d8a0', '#f6dcc6'] as const
-const GLOVED = ['#7a3a9a', '#ff7ad0', '#f4f0f8'] as const
 
 function rockPaperScissors(S: Kit.CineStage, { look }: GlaiklorProps): void {
   const { g, t, T } = S
@@ -44,12 +43,14 @@ function rockPaperScissors(S: Kit.CineStage, { look }: GlaiklorProps): void {
   const win = seg(t, 1, 1.5)
   const bob = shown ? 0 : 10 * Math.abs(Math.sin(((t - 0.08) / 0.4) * Math.PI))
 
-  partyBg(g, T)
-  mask(g, 253, 70 + 2 * Math.sin(9 * T), 78)
-  shine(g, 253, 69, 60, PINK, 0.25)
-  S.bust(look, 96, 220 + 0.3 * bob, 160, { v: shown ? { mouth: 'open' } : undefined })
-  const [x, y] = [262 + 10 * win, 140 - bob + 18 * win]
-  Kit.arm(g, [g._wide ? 396 : 346, 236, 300 + 6 * win, 214, x + 1, y + 16], 24, GLOVED)
+  partyBg(g, T, '#7a1c64')
+  const [x, y] = [214 + 6 * win, 142 - bob + 22 * win]
+  shine(g, 258, 74, 100, PINK, 0.5)
+  plolok(g, T, 258, 76 + 2 * Math.sin(9 * T) + 12 * win, 92, 92, [
+    { x, y: y + 16 },
+    { x: 318, y: lerp(176, 96, win) },
+  ])
+  S.bust(look, 96, 220 + 0.3 * bob, 160, { v: shown ? { mood: 'smile', mouth: 'open' } : { mood: 'sly' } })
   hand(g, 'rock', x, y, 2.2, true)
   const fist = shown ? 136 : 136 - bob
   Kit.arm(g, [124, 250, 160, 206, 168, fist + 18], 26, SLEEVE)
@@ -66,26 +67,51 @@ function rockPaperScissors(S: Kit.CineStage, { look }: GlaiklorProps): void {
   Kit.vignette(g, 0.35)
 }
 
-function laughingMask({ g, t, T }: Kit.CineStage): void {
+/** Those who sit in the first row, and where. */
+const ROW = [
+  ['grorax', 26],
+  ['zibek', 92],
+  ['pugrigre', 226],
+  ['rageplo', 292],
+] as const
+
+/** He has taken the stage himself, and the house is on its feet. */
+function laughingMask(S: Kit.CineStage): void {
+  const { g, t, T } = S
   const k = eOut(seg(t, 0, 0.35))
-  const rim = (angle: number): number[] => [300 * Math.cos(angle), 300 * Math.sin(angle)]
+  const rim = (angle: number): number[] => [400 * Math.cos(angle), 400 * Math.sin(angle)]
 
   Kit.vgrad(g, 0, Kit.LH, [
-    [0, '#2a0630'],
-    [1, '#100418'],
+    [0, '#3a0a44'],
+    [0.75, '#7a1a5c'],
+    [1, '#1c0620'],
   ])
   Kit.lighter(g, () => {
-    g.translate(160, 120)
+    g.translate(160, 96)
     for (let i = 0; i < 14; i++) {
       const angle = (TURN * i) / 14 + 0.8 * T
-      Kit.poly(g, rgba(rainbow(i), 0.12), [0, 0, ...rim(angle), ...rim(angle + 0.18)])
+      Kit.poly(g, rgba(rainbow(i), 0.22), [0, 0, ...rim(angle), ...rim(angle + 0.2)])
     }
   })
-  confettiRain(g, T, 50, 1)
-  laughing(g, T, 160, 106 + 2 * k * Math.sin(18 * T), 30 + 90 * k, 120)
+  shine(g, 160, 96, 130, PINK, 0.7)
+  for (const side of [-1, 1]) curtain(g, side, 0.86 + 0.04 * Math.sin(2 * T))
   for (let i = 0; i < 3; i++) {
     const p = seg(t, 0.2 + 0.25 * i, 0.6 + 0.25 * i)
-    if (p > 0) ring(g, rgba('#ffd0f0', 0.5 * (1 - p)), 1, 160, 110, 20 + 140 * p)
+    if (p > 0) ring(g, rgba('#ffd0f0', 0.6 * (1 - p)), 3, 160, 96, 30 + 170 * p)
+  }
+  // He claps, and in between he holds his sides.
+  const clap = Math.max(0, ...[0.6, 0.8].map((at) => 1 - Math.abs(t - at) / 0.09))
+  const shaken = 3 * k * Math.sin(18 * T)
+  const hands = [-1, 1].map((side) => ({ x: 160 + side * lerp(74, 9, clap), y: lerp(136, 158, clap) + shaken })) as [
+    Kit.Point,
+    Kit.Point,
+  ]
+  plolok(g, T, 160, lerp(170, 84, k) + shaken, 104, 120, hands)
+  if (clap > 0) shine(g, 160, 158, 40, '#fff0c0', clap)
+  confettiRain(g, T, 50, 1)
+  for (const [i, [who, x]] of ROW.entries()) {
+    const up = 5 * Math.abs(Math.sin(8 * T + 2 * i))
+    S.fig(who, x, 286 - up, { k: 1.7, behind: true, pose: t > 0.3 + 0.06 * i ? 'cheer' : 'stand' })
   }
   Kit.vignette(g, 0.3)
 }
@@ -128,7 +154,7 @@ function curtain(g: Context, side: number, k: number): void {
 function entrance(S: Kit.CineStage): void {
   const { g, t, T } = S
   const burst = eOut(seg(t, BURST, 0.6))
-  const size = lerp(60, 120, burst)
+  const size = lerp(60, 104, burst)
 
   partyBg(g, T, '#5a1a5a')
   shine(g, 160, 96, 150, PINK, 0.8 * burst)
@@ -137,8 +163,12 @@ function entrance(S: Kit.CineStage): void {
     // Something pushes from behind.
     shine(g, 160, 96, 20 + 60 * seg(t, 0, BURST), '#ffd0f0', 0.8 * seg(t, 0.05, BURST))
   } else {
-    laughing(g, T, 160, 94, size, 120, burst)
     for (const side of [-1, 1]) curtain(g, side, burst)
+    // He holds what he has torn.
+    plolok(g, T, 160, 88, size, 120, [
+      { x: 160 - 92 * burst, y: 104 },
+      { x: 160 + 92 * burst, y: 104 },
+    ])
     const flown = seg(t, BURST, 0.9)
     Kit.shards(g, flown, 160, 96, 26, 3, '#a82c68', 190)
     ring(g, rgba('#ffd0f0', 0.8 * (1 - flown)), 3, 160, 94, 40 + 190 * flown)
@@ -165,20 +195,40 @@ function announcement(ui: UI, t: number, { punch }: GlaiklorProps): void {
 }
 
 const FALLEN = ['reaver', 'eliminator', 'blyhynir']
+/** In pixels of the screen: the board with the sum. */
+const BOARD = { top: 230, bottom: 322 }
 
-/** He laughs over those whom it hit. */
+/** He leans on the board, and below it lie those whom it hit. */
 function verdict(S: Kit.CineStage): void {
   const { g, t, T } = S
   const k = eOut(seg(t, 0, 0.3))
-  partyBg(g, T, '#5a1450')
-  shine(g, 160, 76, 130, PINK, 0.6)
-  laughing(g, T, 160, lerp(20, 72, k), lerp(60, 96, k), 96)
+  const edge = BOARD.top / 2
+  partyBg(g, T, '#7a1c64')
+  shine(g, 160, 76, 150, PINK, 0.7)
+  const [left, right] = Kit.stageEdges(g)
+  Kit.vgrad(g, 176, Kit.LH, [
+    [0, '#8a3a7c'],
+    [1, '#3a1440'],
+  ])
+  plolok(g, T, 160, lerp(150, 72, k), 84, 96, [
+    { x: lerp(150, 84, k), y: edge - 5 },
+    { x: lerp(170, 236, k), y: edge - 5 },
+  ])
   for (const [i, id] of FALLEN.entries()) {
-    const since = seg(t, 0.1 + 0.08 * i, 0.6 + 0.08 * i)
-    const jolt = Math.sin(Math.PI * Math.sqrt(since))
-    Kit.shadow(g, 76 + 84 * i, 210, 40)
-    S.foe(id, 76 + 84 * i + 8 * jolt, 210, 46, { rot: 0.4 * jolt, flash: 0.7 * (1 - since) })
-    Kit.BURST.imag(g, 76 + 84 * i, 182, 44, t - 0.1 - 0.08 * i, i)
+    const since = seg(t, 0.06 + 0.08 * i, 0.36 + 0.08 * i)
+    const x = lerp(left + 40, right - 40, (i + 0.5) / 3)
+    const side = i === 1 ? -1 : 1
+    // Thrown over, and flat on the floor.
+    Kit.shadow(g, x, 206, 80)
+    S.foe(id, x - 34 * side * since, 204 - 30 * Math.sin(Math.PI * since), 72, {
+      rot: 1.5 * side * eOut(since),
+      flash: 0.7 * (1 - since),
+    })
+    Kit.BURST.imag(g, x, 186, 50, t - 0.06 - 0.08 * i, i)
+    for (let j = 0; j < 3 && since === 1; j++) {
+      const angle = 5 * T + (TURN * j) / 3
+      Kit.star5(g, x + 24 * side + 13 * Math.cos(angle), 172 + 4 * Math.sin(angle), 4, T, '#ffe070')
+    }
   }
 }
 
@@ -186,9 +236,9 @@ function verdict(S: Kit.CineStage): void {
 function sum(ui: UI, t: number, { total, punch }: GlaiklorProps, c: Context): void {
   const size = Math.round(lerp(90, 60, eOut(seg(t, 0, 0.2))))
   c.fillStyle = 'rgba(14, 6, 26, 0.72)'
-  c.fillRect(ui.left, 230, ui.vw, 92)
+  c.fillRect(ui.left, BOARD.top, ui.vw, BOARD.bottom - BOARD.top)
   c.fillStyle = PINK
-  for (const y of [230, 320]) c.fillRect(ui.left, y, ui.vw, 2)
+  for (const y of [BOARD.top, BOARD.bottom - 2]) c.fillRect(ui.left, y, ui.vw, 2)
   rainbowText(ui, `${fmt(total)} урона`, 320, 266 - size / 2, size)
   ui.text(`Юмор ${punch} → Настоящий хит +${punch}`, 320, 301, { size: 12, align: 'center' })
 }

@@ -7,7 +7,7 @@ import { VIOLET } from '../../../battle/screen/glaiklor/view.ts'
 import { RAINBOW } from '../../../battle/screen/rainbow.ts'
 import * as Kit from '../kit.ts'
 
-const { ell, hx, LH, LW, placed, rect, rgba } = Kit
+const { ell, hx, LH, LW, placed, poly, rect, rgba } = Kit
 const { round } = Math
 
 interface Skin {
@@ -89,6 +89,36 @@ export function laughing(g: Context, T: number, x: number, y: number, size: numb
   for (const [col, from, to] of ACROSS) rect(g, col, round(left + from * size), lip, round((to - from) * size), drop)
 }
 
+/** Sleeve, cuff and hand of Plolok. */
+const SLEEVE = ['#7a3a9a', '#ff7ad0', '#f4f0f8'] as const
+
+/** Plolok himself in his cloak, with his face around the point; `hands` tells where each of his gloves is. */
+export function plolok(
+  g: Context,
+  T: number,
+  x: number,
+  y: number,
+  size: number,
+  painted: number,
+  hands: readonly [Kit.Point, Kit.Point],
+): void {
+  const half = 0.5 * size
+  const at = (dx: number, dy: number): [number, number] => [x + dx * half, y + dy * half]
+  poly(g, '#2c1040', [...at(-0.7, 0.7), ...at(0.7, 0.7), ...at(1.5, 4), ...at(-1.5, 4)])
+  poly(g, '#5c2a7c', [...at(-0.6, 0.74), ...at(0.6, 0.74), ...at(1.3, 4), ...at(-1.3, 4)])
+  for (const fold of [-0.5, 0, 0.5])
+    poly(g, '#7a3a9a', [...at(0.5 * fold, 0.8), ...at(1.3 * fold + 0.12, 4), ...at(1.3 * fold - 0.12, 4)])
+  for (const [i, hand] of hands.entries()) {
+    const side = i ? 1 : -1
+    const [shoulderX, shoulderY] = at(0.62 * side, 0.95)
+    const elbow = [(shoulderX + hand.x) / 2 + 0.3 * half * side, Math.max(shoulderY, hand.y) + 0.34 * half]
+    Kit.arm(g, [shoulderX, shoulderY, ...elbow, hand.x, hand.y], 0.32 * half, SLEEVE)
+  }
+  for (let i = -3; i <= 3; i++)
+    ell(g, i % 2 ? '#ff9ad8' : '#fff0fa', ...at(0.25 * i, 0.86 - 0.02 * i * i), 0.2 * half, 0.16 * half)
+  laughing(g, T, x, y, size, painted)
+}
+
 export function confettiRain(g: Context, T: number, n: number, a: number): void {
   const [left, width] = g._wide ? [-WIDE_SHIFT, WIDE_W] : [0, LW]
   for (let i = 0; i < n; i++) {
@@ -108,7 +138,7 @@ export function partyBg(g: Context, T: number, tint = '#4a1446'): void {
   ])
   for (let i = 0; i < stripes; i++) {
     const o = ((160 * T + 52 * i) % span) + left - 60
-    Kit.poly(g, rgba(i % 2 ? PINK : VIOLET, 0.06), [o, 0, o + 22, 0, o - 90, LH, o - 112, LH])
+    poly(g, rgba(i % 2 ? PINK : VIOLET, 0.06), [o, 0, o + 22, 0, o - 90, LH, o - 112, LH])
   }
   confettiRain(g, T, bits, 1)
 }

@@ -14,7 +14,7 @@ const acting =
     t > (blows[i] ?? Infinity) + 0.34 ? { pose: 'lift' } : Kit.acting(t, i * TIMING.swap, blows[i])
 
 /** Who is near us: whoever speaks. */
-const speaker = (t: number): number => (t < TIMING.swap ? 0 : 1)
+const speaker = (t: number): number => (t < 0.84 ? 0 : 1)
 
 /** The general and his teacher: her cut and his bolt cross. */
 function lessonByMoonlight(S: Kit.CineStage, P: Kit.FusionProps): void {
@@ -24,7 +24,7 @@ function lessonByMoonlight(S: Kit.CineStage, P: Kit.FusionProps): void {
   Fives.bigMoon(g, 190, 76, 46)
   Fives.snowfield(g, 176)
   Fives.lordGiant(g, 84, 206, 1.1, 0.8 * eased(t, 0.2, 0.9), T, hump(struck))
-  Kit.onBothSides(S, P.m, speaker(t), acting(t, 1.2, 1.05), (x) => {
+  Kit.onBothSides(S, P.m, speaker(t), acting(t, 1.2, 1.08), (x) => {
     Kit.felled(S, P, x, 206, 1.05, 1.2)
     Fives.moonCut(g, 150, 130, 120, -2.6, struck)
     if (struck > 0) liveBolt(S, [90, 20, x, 180], 0, Fives.LIGHTNING, 5, 1 - struck * struck)
@@ -106,8 +106,14 @@ function dealAsForeseen(S: Kit.CineStage, P: Kit.FusionProps): void {
   // One lifts the rings with both hands, and the other deals.
   const how = (i: number): Kit.FigureOptions =>
     i
-      ? { pose: t < 0.36 ? 'stand' : t < 1.1 ? 'reach' : t < 1.3 ? 'bang' : 'lift', v: { mood: 'smile', mouth: t > 0.9 ? 'open' : undefined } }
-      : { pose: t < 0.12 ? 'stand' : t < fall ? 'cheer' : 'push', v: during(t, 0.1, 0.75) ? { mouth: 'open' } : { mood: 'stern' } }
+      ? {
+          pose: t < 0.36 ? 'stand' : t < 1.1 ? 'reach' : t < 1.3 ? 'bang' : 'lift',
+          v: { mood: 'smile', mouth: t > 0.9 ? 'open' : undefined },
+        }
+      : {
+          pose: t < 0.11 ? 'stand' : t < fall ? 'cheer' : 'push',
+          v: during(t, 0.11, 0.75) ? { mouth: 'open' } : { mood: 'stern' },
+        }
   const [, hand] = Kit.onBothSides(S, P.m, speaker(t), how, (x) => {
     row = Kit.felled(S, P, x, 206, 1.3, 1.44)
   })

@@ -31,7 +31,13 @@ function foolsShow(S: Kit.CineStage, P: Kit.FusionProps): void {
   if (risen > 0) Ragefleth.draw(g, 'pofleflyl', 120, lerp(290, 200, risen), 176, { a: risen, swing: lerp(-0.4, 0.8, struck) })
   if (t >= 0.9) {
     const strikes = { pose: t < blow ? 'raise' : 'strike', v: { mouth: 'open' } } as const
-    Kit.onBothSides(S, P.m, 1, () => strikes, (x) => Kit.felled(S, P, x, 208, blow, 1.3))
+    Kit.onBothSides(
+      S,
+      P.m,
+      1,
+      () => strikes,
+      (x) => Kit.felled(S, P, x, 208, blow, 1.3),
+    )
   } else Kit.felled(S, P, 160, 208)
   for (const [i, x] of [44, 276].entries()) {
     if (t >= 0.9) break
@@ -67,8 +73,8 @@ function twoForOne(S: Kit.CineStage, P: Kit.FusionProps): void {
   Saihy.screensOn(g, T, seg(t, 0, 0.7), seg(t, 0.9, 1.1))
   Kit.flash(g, '#060a1c', 0.5)
   const how = (i: number): Kit.FigureOptions => {
-    const pose = i ? (t < 0.5 ? 'stand' : t < 0.8 ? 'raise' : 'push') : t < 0.75 ? 'lift' : t < blow ? 'raise' : 'strike'
-    return { pose, v: { mouth: (i ? t > 0.8 : t < 0.6) || t > blow ? 'open' : undefined } }
+    const pose = i ? (t < 0.5 ? 'stand' : t < 0.8 ? 'raise' : 'push') : t < 0.8 ? 'lift' : t < blow ? 'raise' : 'strike'
+    return { pose, v: { mouth: (i ? t >= 0.8 : t < 0.6) || t >= blow ? 'open' : undefined } }
   }
   Kit.onBothSides(S, P.m, t < TIMING.swap ? 0 : 1, how, (x) => {
     Saihy.saleWind(g, T, x, 206, eased(t, 0.6, 1.1))
@@ -232,7 +238,8 @@ function openTheDesk(S: Kit.CineStage, P: Kit.FusionProps): void {
   for (const i of [1, 2]) rise(i)
   Kit.victims(S, P, 160, 210, blow, 1.3)
   // Each strikes with what it is made of.
-  for (let i = 0; i < 3 && struck > 0; i++) Saihy.swirl(g, 3 * T + i, 160, 200 - 44 * i, 60 + 16 * i, 50, '#5fe0a8', 1 - struck ** 2, 2)
+  for (let i = 0; i < 3 && struck > 0; i++)
+    Saihy.swirl(g, 3 * T + i, 160, 200 - 44 * i, 60 + 16 * i, 50, '#5fe0a8', 1 - struck ** 2, 2)
   Saihy.spikes(g, 116, 206, FLOOR, 40, struck, 7)
   zig(g, 20, 10, 150, 190, Math.floor(14 * T), VIOLET, 4, struck && waning(t, 1.5, 1.8))
   Kit.shine(g, 176, 170, 90, '#ff7a20', 0.9 * struck * waning(t, 1.4, 1.8))

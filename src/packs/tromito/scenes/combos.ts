@@ -26,7 +26,17 @@ function becomingPink(S: Kit.CineStage, girl: Kit.FusionMember, x: number, k: nu
   part(inPink(), k > 0 ? (k < 1 ? edge : 0) : Kit.LH, Kit.LH)
   if (k <= 0 || k >= 1) return
   Kit.lighter(g, () => {
-    Kit.vgrad(g, edge, 240, [[0, rgba(ROSE, 0.35)], [1, rgba(ROSE, 0)]], x - 56, 112)
+    Kit.vgrad(
+      g,
+      edge,
+      240,
+      [
+        [0, rgba(ROSE, 0.35)],
+        [1, rgba(ROSE, 0)],
+      ],
+      x - 56,
+      112,
+    )
     Kit.arc(g, '#ffd0ec', 4, x, edge, 58, 11)
     Kit.arc(g, ROSE, 2, x, edge, 68, 14)
   })
@@ -56,22 +66,40 @@ function curtainCall(S: Kit.CineStage, P: Kit.FusionProps): void {
     if (t < finale) {
       for (const [i, who] of P.m.entries()) {
         const x = [50, 160, 270][i]
-        beam(g, COLOURS[i], i === turn ? 0.4 : 0.16, i === turn ? 160 : x, 10, i === turn ? middle : { x, y: 188 }, i === turn ? 150 : 50)
+        beam(
+          g,
+          COLOURS[i],
+          i === turn ? 0.4 : 0.16,
+          i === turn ? 160 : x,
+          10,
+          i === turn ? middle : { x, y: 188 },
+          i === turn ? 150 : 50,
+        )
         if (i === turn) continue
         // The others present her.
         const seen = i === 1 && turn > 1 ? inPink() : who
         Kit.far(S, seen, i === 1 ? (turn ? 50 : 270) : x, { k: 1.35, pose: 'reach', flip: x > 160 || (i === 1 && !turn) })
       }
       shine(g, 160, 110, 110, COLOURS[turn], 0.35)
-      const k = seg(t, 0.95, 1.35)
+      const k = seg(t, 0.95, 1.3)
       if (turn === 1) becomingPink(S, P.m[1], 160, k, { pose: k < 1 ? 'lift' : 'open', v: speaking(S, 0.8) })
-      else Kit.near(S, P.m[turn], 160, { pose: t - 0.8 * turn < 0.3 ? 'lift' : 'open', flip: turn === 2, v: speaking(S, 0.8 * turn) })
+      else
+        Kit.near(S, P.m[turn], 160, {
+          pose: t - 0.8 * turn < 0.3 ? 'lift' : 'open',
+          flip: turn === 2,
+          v: speaking(S, 0.8 * turn),
+        })
       return
     }
     for (const i of [0, 2, 1]) {
       const x = [64, 160, 256][i]
       beam(g, COLOURS[i], 0.4, x, 10, { x, y: FLOOR }, 110)
-      hero(S, i === 1 ? inPink() : P.m[i], x, i === 1 ? 256 : 240, { k: i === 1 ? 2.4 : 2, pose: 'cheer', flip: i === 2, v: { mouth: 'open' } })
+      hero(S, i === 1 ? inPink() : P.m[i], x, i === 1 ? 256 : 240, {
+        k: i === 1 ? 2.4 : 2,
+        pose: 'cheer',
+        flip: i === 2,
+        v: { mouth: 'open' },
+      })
     }
   })
   cameras(g, t, 1.7)

@@ -34,7 +34,8 @@ function allHands(S: Kit.CineStage, P: Kit.FusionProps): void {
   dome(g, T, aim.x, 150, 100 * grown, grown)
   // Her sword would stand behind his arm: she waits at the edge.
   for (const [i, member] of P.m.entries()) {
-    if (i !== turn) Kit.far(S, member, i === 1 || (turn === 1 && i === 2) ? 8 : 304, { k: 1.2, pose: i < turn ? 'cheer' : 'stand' })
+    if (i !== turn)
+      Kit.far(S, member, i === 1 || (turn === 1 && i === 2) ? 8 : 304, { k: 1.2, pose: i < turn ? 'cheer' : 'stand' })
   }
   // The field holds them off the floor, and each blow shakes them.
   const lifted = 14 * eased(t, 0.45, 0.8) + 2 * sin(9 * t)
@@ -126,7 +127,11 @@ function mainTheme(S: Kit.CineStage, P: Kit.FusionProps): void {
     Kit.near(S, blainupan, 66, { pose: t < 0.3 ? 'aim' : 'open', v })
     return
   }
-  Kit.far(S, blainupan, 296, { flip: true, pose: Math.floor(t / 0.16) % 2 ? 'open' : 'cheer', v: Kit.without(blainupan, 'voltblade') })
+  Kit.far(S, blainupan, 296, {
+    flip: true,
+    pose: Math.floor(t / 0.16) % 2 ? 'open' : 'cheer',
+    v: Kit.without(blainupan, 'voltblade'),
+  })
   Kit.felled(S, P, 204, 206, shot, 1.28, 1.44)
   const leapt = eased(t, entry, 1)
   const hand = Kit.near(S, tiboth, lerp(20, 62, leapt), {
@@ -184,7 +189,8 @@ function katanaForHire(S: Kit.CineStage, P: Kit.FusionProps): void {
 
   stage(g, ICE)
   dome(g, T, 150, 146, 90, 0.8)
-  const far = (who: Kit.FusionProps['m'][number], x: number, o: Kit.FigureOptions): Kit.Point => Kit.far(S, who, x, { k: 1.5, ...o })
+  const far = (who: Kit.FusionProps['m'][number], x: number, o: Kit.FigureOptions): Kit.Point =>
+    Kit.far(S, who, x, { k: 1.5, ...o })
   if (t < caught) {
     // The thrower is near us, and the blade turns over the foes.
     const o = { flip: true, pose: t < 0.14 ? 'stand' : 'lift', v: Kit.without(zyzeth, 'katana') } as const
@@ -193,7 +199,9 @@ function katanaForHire(S: Kit.CineStage, P: Kit.FusionProps): void {
     const from = Kit.near(S, gamagyn, 64, { pose: t < released ? 'raise' : 'thrust', v: speaking(t, 0) })
     const flown = seg(t, released, caught)
     const { x, y } = thrown({ x: 120, y: 96 }, { x: to.x - 4, y: to.y }, flown, 14)
-    placed(g, flown ? x : from.x, flown ? y : from.y, 0, lerp(1.6, 0.9, flown), () => katana(g, 0, 0, flown ? 4 * PI * flown - 1.2 : -0.9))
+    placed(g, flown ? x : from.x, flown ? y : from.y, 0, lerp(1.6, 0.9, flown), () =>
+      katana(g, 0, 0, flown ? 4 * PI * flown - 1.2 : -0.9),
+    )
     return
   }
   far(gamagyn, 30, { pose: t < blow ? 'reach' : 'cheer' })

@@ -1,9 +1,9 @@
 // Grorax aims her one spell at Rageplo, who asked for it.
 import { poseOf } from '../../../../art/people/figure/pose.ts'
 import * as Kit from '../../kit.ts'
-import { FEET, firestorm, ridge, shock, sky } from '../strokes.ts'
+import { firestorm, ridge, shock, sky } from '../strokes.ts'
 
-const { eOut, fig, FLOOR, hx, lighter, rect, rgba, seg, shine } = Kit
+const { eOut, FLOOR, hx, lighter, rect, rgba, seg, shine } = Kit
 const BLAST = 1.05
 /** Head thrown back, palms up: come on! */
 const ASKING = poseOf([-10, -10, [-24, -74], [30, 78], [-14, -6], [14, 6]], 'asking')
@@ -16,18 +16,19 @@ function rightAtMe(S: Kit.CineStage, P: Kit.FusionProps): void {
   sky(g, '#12020a', '#4a0c14', '#24060a')
   Kit.stars(g, T, 70, 4, 0.9)
   ridge(g, '#140308', 200, 22, 2)
-  Kit.victims(S, P, 270, 206, 0.3, 0.7, BLAST)
-  shine(g, 70, 150, 70, '#ff6a20', 0.45 * seg(t, 0.1, 0.9))
-  const casts = t < 0.2 ? 'stand' : t < 0.95 ? 'raise' : t < 1.5 ? 'strike' : 'sink'
-  fig(S, grorax, 70, FEET, { pose: casts, v: t >= 0.95 && t < 1.5 ? { mouth: 'open' } : undefined })
+  shine(g, 70, 150, 90, '#ff6a20', 0.45 * seg(t, 0.1, 0.9))
+  // They all come at the one who asks for it.
+  const asks: Kit.FigureOptions = {
+    pose: t < 0.12 ? 'stand' : t < BLAST ? ASKING : 'cheer',
+    v: t < BLAST ? { ...Kit.unarmed(rageplo), mouth: 'open' } : { ...Kit.unarmed(rageplo), blush: true, closed: true },
+  }
+  Kit.felled(S, P, 222, 206, 0.3, 0.7, BLAST)
   if (blown > 0) Kit.blast(g, T, 222, 196, blown)
   firestorm(g, 222, 196, blown)
-  // She asks for it with open arms.
-  fig(S, rageplo, 222, FEET, {
-    pose: t < 0.12 ? 'stand' : t < BLAST ? ASKING : 'cheer',
-    v: t < BLAST ? undefined : { blush: true },
-  })
-  Kit.circles(g, T, 222, 76, 3, seg(t, 0.1, 0.9), 1 - seg(t, BLAST, 1.35))
+  Kit.far(S, rageplo, 222, { k: 1.75, flip: t < BLAST, ...asks })
+  const casts = t < 0.2 ? 'stand' : t < 0.95 ? 'raise' : t < 1.5 ? 'strike' : 'sink'
+  Kit.near(S, grorax, 64, { pose: casts, v: t >= 0.8 && t < 1.5 ? { mouth: 'open' } : undefined })
+  Kit.circles(g, T, 222, 72, 3, seg(t, 0.1, 0.9), 1 - seg(t, BLAST, 1.35))
   if (t > 0.9 && t < 1.35) {
     const w = 44 * eOut(seg(t, 0.9, 1)) * (1 - seg(t, 1.15, 1.35))
     lighter(g, () => {

@@ -1,59 +1,77 @@
 // The whole party from Baitre does the one thing each of them can.
+import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 import { firestorm, shock, slash, veil } from '../strokes.ts'
 
 const { eOut, lerp, lighter, rgba, seg, shine } = Kit
-/** Where each stands, and how large: two in front, and two behind them on the meadow. */
-const PLACES = [
-  [42, 214, 0.9],
-  [98, 196, 0.62],
-  [156, 194, 0.66],
-  [222, 214, 0.9],
+/** Who speaks when, and so is near us. */
+const TURNS = [
+  [0, 3],
+  [0.7, 1],
+  [1.35, 0],
+  [2, 2],
 ] as const
 const BLAST = 2.25
+/** Where all of it falls. */
+const MARK = 224
 
-/** 1 between the two times, with soft ends. */
-const during = (t: number, from: number, to: number): number => seg(t, from, from + 0.1) * (1 - seg(t, to - 0.1, to))
+/** The golden light at the feet of somebody who is blessed. */
+function blessing(g: Context, T: number, x: number, y: number, s: number, i: number): void {
+  shine(g, x, y - 12, s * (50 + 6 * Math.sin(12 * T + i)), '#ffd060', 0.7)
+  for (const phase of [0, 0.5]) {
+    const pulse = (2.5 * T + 0.25 * i + phase) % 1
+    lighter(g, () => Kit.arc(g, rgba('#ffe8a0', 1 - pulse), 2, x, y - 60 * s * pulse, s * (26 + 10 * pulse), 7 * s))
+  }
+}
 
 function fullParty(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
-  const blessed = during(t, 0.7, 1.35)
-  const fed = during(t, 1.35, 2)
+  const [from, close] = TURNS.findLast(([at]) => t >= at) ?? TURNS[0]
+  const [pugrigre, zibek, grorax, rageplo] = P.m
   const blown = seg(t, BLAST, 2.8)
+  const asks: Kit.FigureOptions = {
+    pose: t < 0.15 ? 'stand' : 'open',
+    v: { ...Kit.unarmed(rageplo), blush: t > 0.4, mouth: 'open' },
+  }
 
   S.bg('meadow', T)
-  veil(g, '#140c30', 0.25 + 0.2 * seg(t, 1.9, 2.2))
-  // They all fall on the one who asks for it.
-  Kit.victims(S, P, 262, 204, 0.5, 1, 1.5, BLAST)
-  if (blown > 0) Kit.blast(g, T, 252, 190, blown)
-  firestorm(g, 252, 190, blown)
-  // Pugrigre hands on, Zibek blesses, Grorax calls it down, and Rageplo can't wait for it.
-  const poses = [
-    t > 1.35 && t < 2 ? 'reach' : blown > 0 ? 'guard' : 'stand',
-    blessed > 0 ? 'cheer' : blown > 0 ? 'guard' : 'stand',
-    t > 1.9 && t < BLAST ? 'raise' : blown > 0 ? 'strike' : 'stand',
-    t < 0.3 ? 'stand' : 'open',
-  ] as const
-  for (const i of [1, 2, 0, 3]) {
-    const [x, y, s] = PLACES[i]
-    Kit.shadow(g, x, y - 2, 56 * s)
-    const v = i === 3 && t > 0.4 ? ({ blush: true, closed: blown > 0, mouth: 'open' } as const) : undefined
-    Kit.fig(S, P.m[i], x, y, { s, pose: poses[i], v })
+  veil(g, '#140c30', 0.15 + 0.3 * seg(t, 1.9, 2.2))
+  if (close === 3) {
+    // They all come at the one who asks for it.
+    Kit.felled(S, P, 232 - 20 * eOut(t / 0.7), 204, 0.45)
+    Kit.near(S, rageplo, 92, asks)
+    Kit.hexShield(g, 96, 130, 104 * eOut(t / 0.5), 0.9, T, '#ff9ad0')
+    return
   }
-  if (t < BLAST) Kit.hexShield(g, 222, 160, 60 * eOut(t / 0.7), 0.9, T, '#ff9ad0')
-  for (let i = 0; blessed > 0 && i < 4; i++) {
-    const [x, y, s] = PLACES[i]
-    const pulse = (2.5 * T + 0.25 * i) % 1
-    shine(g, x, y - 12, s * (50 + 6 * Math.sin(12 * T + i)), '#ffd060', 0.7 * blessed)
-    lighter(g, () => Kit.arc(g, rgba('#ffe8a0', blessed * (1 - pulse)), 2, x, y - 10 - 50 * pulse, s * (24 + 12 * pulse), 6 * s))
+  // The others wait behind, or duck.
+  const waiting = [grorax, pugrigre, zibek].filter((one) => one !== P.m[close])
+  for (const [i, one] of waiting.entries()) {
+    const x = i ? 306 : 138
+    const feeds = close === 0 && one === grorax
+    if (close === 1) blessing(g, T, x, 184, 0.6, i)
+    Kit.far(S, one, x, { k: 1.25, pose: blown > 0 ? 'crouch' : feeds ? 'lift' : 'stand' })
+    if (!feeds) continue
+    const hand = Kit.handOf(S, pugrigre.look, ...Kit.closeUp(54, { pose: 'reach' }))
+    const drawn = eOut(seg(t, from, from + 0.2))
+    slash(g, [hand.x, hand.y, x, 130], '#7aff9a', 10 + 2 * Math.sin(20 * T), drawn, 1)
+    for (let j = 0; j < 6; j++) {
+      const along = (2 * T + j / 6) % 1
+      shine(g, lerp(hand.x, x, along * drawn), lerp(hand.y, 130, along * drawn), 14, '#c8ffd8', 1)
+    }
+    shine(g, x, 136, 44 * drawn, '#7aff9a', 0.8)
   }
-  if (fed > 0) {
-    slash(g, [80, 120, 156, 120], '#7aff9a', 4 + Math.sin(20 * T), eOut(seg(t, 1.35, 1.5)), fed)
-    for (let i = 0; i < 5; i++) shine(g, lerp(80, 156, (2 * T + i / 5) % 1), 120, 8, '#c8ffd8', fed)
-    shine(g, 156, 136, 36 * seg(t, 1.4, 1.9), '#7aff9a', 0.7 * fed)
-  }
-  if (t > 1.9) Kit.circles(g, T, 252, 76, 3, seg(t, 1.9, 2.3), 1 - seg(t, 2.35, 2.6))
-  shock(g, 252, 190, 120, seg(t, BLAST, 2.6), '#ff6a20')
+  Kit.felled(S, P, MARK + 8, 200, 0.9, 1.5, BLAST)
+  if (close === 1) blessing(g, T, MARK - 10, 200, 0.8, 3)
+  if (blown > 0) Kit.blast(g, T, MARK, 190, blown)
+  firestorm(g, MARK, 190, blown)
+  const bliss: Kit.FigureOptions = blown > 0 ? { pose: 'cheer', v: { blush: true, closed: true, mouth: 'open' } } : asks
+  Kit.far(S, rageplo, MARK - 12, { k: 1.55, flip: true, ...bliss })
+  if (t < BLAST) Kit.hexShield(g, MARK - 10, 140, 62, 0.9, T, '#ff9ad0')
+  if (t > 1.9) Kit.circles(g, T, MARK - 8, 74, 3, seg(t, 1.9, 2.3), 1 - seg(t, 2.35, 2.6))
+  if (close === 1) blessing(g, T, 54, 214, 1.4, 4)
+  const poses = ['reach', 'cheer', t < BLAST ? 'raise' : 'strike'] as const
+  Kit.near(S, P.m[close], 54, { pose: poses[close], v: { mouth: t < from + 0.55 || blown > 0 ? 'open' : undefined } })
+  shock(g, MARK, 190, 150, seg(t, BLAST, 2.6), '#ff6a20')
   Kit.flare(S, '#fff0e0', 0.9, BLAST, 2.3325)
 }
 

@@ -36,16 +36,41 @@ function floodAndFrost(S: Kit.CineStage, P: Kit.FusionProps): void {
   Kit.snowfall(g, T, 20, 5)
   waterfall(g, t, T)
   for (let i = 0; i < 16; i++) iceSpike(g, 134 + 11 * ((7 * i) % 16), 12, grown * (150 - 7 * i) * (0.6 + 0.4 * hx(i, 3, 2)))
-  Kit.victims(S, P, 226, 206, FREEZE, 1.15)
-  const steal = Kit.whole(S, pugrigre, 46, {
-    s: 0.9,
-    pose: t < FREEZE - 0.1 ? 'stand' : t < 1.5 ? 'reach' : 'raise',
-    v: { mood: 'sly' },
-  })
-  const beam = t < FREEZE ? 0 : 1 - seg(t, FREEZE, 1.4)
-  slash(g, [steal.x, steal.y, 226, 170], '#7affc0', 7, 1, beam)
-  shine(g, steal.x, steal.y, 18, '#7affc0', beam)
-  Kit.whole(S, zibek, 104, { s: 0.9, pose: t < 0.12 ? 'stand' : t < FREEZE ? 'cheer' : 'strike', v: { mouth: 'open' } })
+  const pours = t < 0.82
+  if (!pours) Kit.far(S, zibek, 34, { k: 1.5, pose: 'guard', v: { mouth: 'open' } })
+  else Kit.far(S, pugrigre, 120, { k: 1.5, pose: t < 0.5 ? 'stand' : 'guard', v: { mood: 'sly' } })
+  const row = Kit.victims(S, P, 216, 206, 0.4, 0.6, FREEZE)
+  // Whoever stood in the water stands in the ice.
+  if (t > FREEZE && P.foes.length) {
+    const k = eOut(seg(t, FREEZE, 1.2))
+    for (const [w, h, col] of [
+      [78, 112, '#8ad0f4'],
+      [64, 96, '#d8f4ff'],
+    ] as const)
+      Kit.poly(g, rgba(col, 0.42 * k), [
+        row.x - w,
+        214,
+        row.x - 0.9 * w,
+        214 - h * k,
+        row.x - 0.3 * w,
+        200 - h * k,
+        row.x + 0.6 * w,
+        206 - h * k,
+        row.x + w,
+        214,
+      ])
+    Kit.path(g, rgba('#ffffff', 0.8 * k), 2, [row.x - 60, 206, row.x - 54, 120, row.x - 20, 104, row.x + 44, 112])
+  }
+  if (pours) Kit.near(S, zibek, 52, { pose: t < 0.12 ? 'stand' : 'cheer', v: { mouth: 'open' } })
+  else {
+    const steal = Kit.near(S, pugrigre, 84, {
+      pose: t < 1.5 ? 'reach' : 'open',
+      v: { mood: 'sly', mouth: 'open' },
+    })
+    const beam = t < FREEZE ? 0 : 1 - seg(t, FREEZE, 1.4)
+    slash(g, [steal.x, steal.y, 226, 160], '#7affc0', 12, 1, beam)
+    shine(g, steal.x, steal.y, 34, '#7affc0', beam)
+  }
   shock(g, 200, 150, 80, seg(t, 1.15, 1.6), '#8adfff', '#ffffff')
   Kit.flare(S, '#ffffff', 0.7, FREEZE, 1.035)
 }

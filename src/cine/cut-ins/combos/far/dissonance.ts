@@ -26,14 +26,20 @@ function lastChord(S: Kit.CineStage, P: Kit.FusionProps): void {
 
   sky(g, '#14020a', '#5a0a24', '#20040e')
   shine(g, 82, 90, 100, '#ff5a9a', 0.55 * risen)
-  S.foe('vebre', 82, lerp(222, 182, risen), 150, { a: lerp(0.3, 0.9, risen) })
-  Kit.whole(S, fytry, 74, { pose: t < 0.12 ? 'stand' : t < 0.8 ? 'raise' : t < 1.5 ? 'strike' : 'open', v: { closed: t < 0.4 } })
-  Kit.whole(S, scar, 250, { flip: true, pose: t < 0.66 ? 'stand' : t < 0.82 ? 'raise' : t < 1.5 ? 'strike' : 'stand' })
+  S.foe('vebre', 92, lerp(240, 196, risen), 180, { a: lerp(0.3, 0.9, risen) })
+  const how = (i: number): Kit.FigureOptions =>
+    i
+      ? {
+          pose: t < 0.66 ? 'stand' : t < 0.82 ? 'raise' : t < 1.5 ? 'strike' : 'stand',
+          v: { mouth: t > 0.82 ? 'open' : undefined },
+        }
+      : { pose: t < 0.12 ? 'stand' : t < 0.82 ? 'raise' : t < 1.5 ? 'strike' : 'open', v: { closed: t < 0.4 } }
+  Kit.onBothSides(S, [fytry, scar], t < 0.82 ? 0 : 1, how, (x) => Kit.felled(S, P, x, 206, 0.9, 1.05, 1.2))
   for (const [i, [x, y]] of NOTE_RINGS.entries()) {
     const opened = eOut(seg(t, 0.35 + 0.08 * i, 0.55 + 0.08 * i))
     const broken = seg(t, 0.8 + 0.1 * i, 1.25 + 0.1 * i)
     if (broken <= 0) {
-      lighter(g, () => ring(g, ORANGE, 2, x, y, 16 * opened))
+      lighter(g, () => ring(g, ORANGE, 3, x, y, 20 * opened))
       note(g, x - 2, y + 5, '#ffd890', opened)
     } else if (broken < 1) {
       slash(g, [x + 26, y - 22, x - 26, y + 22], '#ff4030', 4, 1, 1 - 3 * broken)

@@ -18,15 +18,16 @@ function clouds(g: Context, T: number): void {
 }
 
 function swords(g: Context, t: number): void {
+  const middle = t < 0.8 ? 190 : 150
   const fanned = eOut(seg(t, 0.2, 0.75))
   const flown = 300 * eIn(seg(t, 1.05, 1.35))
   for (let i = 0; fanned > 0 && t < 1.4 && i < 9; i++) {
     const place = -Math.PI / 2 + 0.36 * (i - 4) * fanned
     const aim = lerp(place, 0.03 * (i - 2), sm(seg(t, 0.75, 1)))
-    const [fromX, fromY] = [226 + 70 * fanned * Math.cos(place), 140 + 70 * fanned * Math.sin(place)]
+    const [fromX, fromY] = [middle + 76 * fanned * Math.cos(place), 130 + 76 * fanned * Math.sin(place)]
     const [x, y] = [fromX + flown * Math.cos(aim), fromY + flown * Math.sin(aim)]
     slash(g, [fromX, fromY, x, y], CYAN, 2, 1, 0.6)
-    Kit.sword(g, x, y, aim, 32, fanned)
+    Kit.sword(g, x, y, aim, 42, fanned)
   }
 }
 
@@ -34,29 +35,33 @@ function swordsAndRain(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const [bigar, zhiragan] = P.m
   const bob = 3 * Math.sin(4 * T)
+  const [ringX, ringY] = t < 0.8 ? [64, 204] : [32, 176]
   const rain = seg(t, 1.25, 1.375)
   const rings = (from: number): void =>
     lighter(g, () => {
       for (let i = 0; i < 3; i++) {
         const turned = (4 + i) * T + 2 * i
-        Kit.arc(g, rgba(CYAN, 0.3), 1, 84, 186 + 7 * i + bob, 30 + 7 * i, 6 + i, from, from + Math.PI)
-        if (from) Kit.arc(g, rgba(CYAN, 0.8), 2, 84, 186 + 7 * i + bob, 30 + 7 * i, 6 + i, turned, turned + 4)
+        Kit.arc(g, rgba(CYAN, 0.3), 1, ringX, ringY + 7 * i + bob, 30 + 7 * i, 6 + i, from, from + Math.PI)
+        if (from) Kit.arc(g, rgba(CYAN, 0.8), 2, ringX, ringY + 7 * i + bob, 30 + 7 * i, 6 + i, turned, turned + 4)
       }
     })
 
   sky(g, '#0c1a2e', '#4a7aa8')
   clouds(g, T)
   Kit.snowfall(g, T, 36, 2)
-  Kit.victims(S, P, 288, 206, 1.2, 1.32)
+  const cut = 0.8
+  const prescribes = t < cut
+  Kit.felled(S, P, 262, 206, 1.2, 1.32)
+  if (prescribes) Kit.far(S, bigar, 176, { k: 1.6, pose: t < 0.16 ? 'stand' : 'lift' })
   rings(Math.PI)
-  Kit.acted(S, zhiragan, 84, 192 + bob, {
-    s: 0.9,
+  Kit.acted(S, zhiragan, ringX, ringY + 6 + bob, {
+    k: prescribes ? 2.5 : 1.6,
     pose: t < 0.3 ? 'open' : t < 1.2 ? 'reach' : 'cheer',
-    v: t > 1.2 ? { closed: true, mouth: 'open' } : undefined,
+    v: t > 1.2 ? { closed: true, mouth: 'open' } : { mouth: t < 0.7 ? 'open' : undefined },
   })
   rings(0)
   swords(g, t)
-  Kit.whole(S, bigar, 190, { pose: t < 0.16 ? 'stand' : t < 1.02 ? 'raise' : 'thrust', v: t > 1 ? { mouth: 'open' } : undefined })
+  if (!prescribes) Kit.near(S, bigar, 122, { pose: t < 1.02 ? 'raise' : 'thrust', v: { mouth: 'open' } })
   for (let i = 0; rain > 0 && i < 50; i++) {
     const x = g._wide ? lerp(-53, 384, hx(i, 1, 9)) : 330 * hx(i, 1, 9)
     const y = 20 + 200 * ((1.6 * T + hx(i, 2, 9)) % 1)

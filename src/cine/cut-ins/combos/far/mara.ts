@@ -29,33 +29,36 @@ function rageOnAThread(S: Kit.CineStage, P: Kit.FusionProps): void {
   ridge(g, '#1c0612', 180, 40, 5)
   ridge(g, '#0a0208', 202, 20, 8)
   for (const [at, cut] of CUTS) slash(g, cut, RAGE, 11, seg(t, at, at + 0.07), 1 - seg(t, 1.4, 1.8))
-  const thread = Kit.handOf(S, flyhusi.look, 66, 212, { k: 2, s: 0.92, pose: 'reach' })
-  if (t < 1.1) Kit.whole(S, flyhusi, 66, { s: 0.92, pose: 'reach', a: 1 - seg(t, 0.95, 1.1), v: { closed: t > 0.4 } })
+  const thread = Kit.handOf(S, flyhusi.look, ...Kit.closeUp(54, { pose: 'reach' }))
+  Kit.felled(S, P, t < 0.95 ? 250 : 176, 204, 1, 1.12)
   const pose = t < 0.3 ? 'guard' : t < 0.72 ? 'sink' : t < 0.94 ? 'raise' : t < 1.5 ? 'strike' : 'stand'
-  const hand = Kit.whole(S, skazhegy, 158, {
-    s: 0.92,
+  const rages = t < 0.95
+  const who = rages ? ([172, 208, { k: 1.75 }] as const) : Kit.closeUp(t < 1.5 ? 96 : 80)
+  const hand = Kit.acted(S, skazhegy, who[0], who[1], {
+    ...who[2],
     pose,
     v: { ...Kit.unarmed(skazhegy), mood: 'stern', mouth: t >= 0.94 ? 'open' : undefined },
   })
   if (t < 0.4)
-    Kit.acted(S, skazhegy, 158, 212, { s: 0.92, pose, v: Kit.unarmed(skazhegy), tint: RAGE, ta: 0.5, a: 1 - seg(t, 0.3, 0.4) })
+    Kit.acted(S, skazhegy, 172, 208, { k: 1.75, pose, v: Kit.unarmed(skazhegy), tint: RAGE, ta: 0.5, a: 1 - seg(t, 0.3, 0.4) })
+  if (t < 1.1) Kit.near(S, flyhusi, 54, { pose: 'reach', a: 1 - seg(t, 0.95, 1.1), v: { closed: t > 0.4 } })
   if (t < 0.95) {
     const r = lerp(44, 22, calm)
     for (let i = 0; i < 8; i++) {
       const angle = 5 * T + (TURN * i) / 8
-      const [x, y] = [158 + r * Math.cos(angle), 74 + 0.3 * r * Math.sin(angle)]
+      const [x, y] = [172 + r * Math.cos(angle), 74 + 0.3 * r * Math.sin(angle)]
       shine(g, x, y, 7, mix(RAGE, LILAC, calm), 0.9)
       ell(g, mix(RAGE, LILAC, calm), x, y, 1.5, 1.5)
     }
     shine(g, thread.x, thread.y, 12, LILAC, 0.9)
     lighter(g, () => {
       for (let i = 0; i < 4; i++)
-        line(g, rgba(LILAC, 0.3 + 0.5 * calm), 1, thread.x, thread.y, 146, 80 + 20 * i + 2 * Math.sin(9 * T + i))
+        line(g, rgba(LILAC, 0.3 + 0.5 * calm), 1, thread.x, thread.y, 160, 84 + 20 * i + 2 * Math.sin(9 * T + i))
     })
   }
   const whole = 1 - seg(t, 1.15, 1.25)
   const held = t > 0.72
-  Kit.placed(g, held ? hand.x : 214, held ? hand.y : 206, pose === 'strike' ? 0.15 : held ? -2 : -1.2, 1.4, () =>
+  Kit.placed(g, held ? hand.x : 224, held ? hand.y : 206, pose === 'strike' ? 0.15 : held ? -2 : -1.2, rages ? 1.4 : 2, () =>
     Kit.crackBlade(g, 0, 0, 0, 68, whole, calm * whole),
   )
   const broken = seg(t, 1.2, 1.8)

@@ -47,33 +47,23 @@ function liveWeb(S: Kit.CineStage, P: Kit.FusionProps): void {
     Kit.hackWin(g, x, y, 60, 26, inLang('УЯЗВИМОСТЬ'), '#b8862a', seg(t, 0.2 + 0.15 * i, 0.35 + 0.15 * i) * left, i, T)
   }
   if (struck > 0) discharge(g, T, struck)
-  Kit.victims(S, P, 160, 206, STRIKE, 1.2)
-  const clicks = Kit.whole(S, skofyblak, 68, {
-    s: 0.92,
-    pose: t < 0.14 ? 'stand' : t < 0.85 ? 'reach' : t < 1.5 ? 'thrust' : 'stand',
-    v: { mood: 'sly' },
-  })
-  const pulls = Kit.whole(S, flyhusi, 252, {
-    s: 0.92,
-    flip: true,
-    pose: t < 0.74 ? 'stand' : t < STRIKE ? 'reach' : 'raise',
-    v: { closed: t > STRIKE },
-  })
-  shine(g, clicks.x, clicks.y, 15 + 2 * Math.sin(14 * T), '#7a9aff', 0.9)
-  shine(g, pulls.x, pulls.y, 14 + 12 * seg(t, 0.8, 1), VIOLET, 0.6 + 0.4 * seg(t, 0.8, 1))
+  const how = (i: number): Kit.FigureOptions =>
+    i
+      ? { pose: t < 0.8 ? 'stand' : t < STRIKE ? 'reach' : 'raise', v: { closed: t > STRIKE } }
+      : {
+          pose: t < 0.14 ? 'stand' : t < 0.8 ? 'reach' : t < 1.5 ? 'thrust' : 'stand',
+          v: { mood: 'sly', mouth: t < 0.6 ? 'open' : undefined },
+        }
+  const [clicks, pulls] = Kit.onBothSides(S, [skofyblak, flyhusi], t < 0.8 ? 0 : 1, how, (x) =>
+    Kit.felled(S, P, x, 206, STRIKE, 1.2),
+  )
+  shine(g, clicks.x, clicks.y, 20 + 2 * Math.sin(14 * T), '#7a9aff', 0.9)
+  shine(g, pulls.x, pulls.y, 14 + 20 * seg(t, 0.8, 1), VIOLET, 0.6 + 0.4 * seg(t, 0.8, 1))
   if (t > 0.8 && t < 1.15) {
     const thrown = eOut(seg(t, 0.8, 0.92))
     lighter(g, () => {
       for (let i = 0; i < 5; i++)
-        line(
-          g,
-          rgba('#f0dcff', 0.8),
-          1,
-          pulls.x,
-          pulls.y,
-          lerp(pulls.x, 104 + 26 * i, thrown),
-          lerp(pulls.y, 150 - 7 * i, thrown),
-        )
+        line(g, rgba('#f0dcff', 0.8), 1, pulls.x, pulls.y, lerp(pulls.x, 76 + 28 * i, thrown), lerp(pulls.y, 150 - 7 * i, thrown))
     })
   }
   Kit.flare(S, '#f4e8ff', 0.6, STRIKE, 1.2)

@@ -19,12 +19,11 @@ function robotInCharge(S: Kit.CineStage, P: Kit.FusionProps): void {
   Kit.backdrop(S, P, 0.4, '#0a0614')
   if (t > SLAM && t < 1.45) S.shake(t, 3)
   Kit.tresodrun(g, 164, lerp(FLOOR + 210, FLOOR + 40, eOut(seg(t, 0.2, 0.9))), 1, T, seg(t, 0.7, 0.95))
-  const { x: middle, y: feet, s: tall } = Kit.victims(S, P, 164, 208, SLAM)
+  const row = Kit.felled(S, P, 162, 208, SLAM)
   // It takes aim at each of them.
-  const n = Math.min(3, P.foes.length)
-  for (let i = 0; i < n; i++) {
+  for (const [i, one] of row.entries()) {
     const locked = eOut(seg(t, 0.7 + 0.07 * i, 0.86 + 0.07 * i))
-    const [x, y] = [middle + 46 * (i - (n - 1) / 2), feet - 0.5 * tall]
+    const { x, y } = Kit.chestOf(one)
     const ink = rgba('#ff4a8a', locked * (1 - seg(after, 0.1, 0.4)))
     const r = 12 + 30 * (1 - locked)
     ring(g, ink, 2, x, y, r)
@@ -35,17 +34,19 @@ function robotInCharge(S: Kit.CineStage, P: Kit.FusionProps): void {
       line(g, ink, 1, x - 1.5 * r * dx, y - 1.5 * r * dy, x + 1.5 * r * dx, y + 1.5 * r * dy)
   }
   const glad = t > SLAM + 0.1
-  Kit.acted(S, bigroth, 44, 212 - hop, {
+  Kit.acted(S, bigroth, 40, 240 - hop, {
+    k: 2.3,
     pose: t < 0.12 ? 'stand' : glad || t < 0.7 ? 'cheer' : 'reach',
     v: { mouth: 'open', closed: glad },
   })
-  const torch = Kit.acted(S, hook, 284, 212 - hop, {
+  const torch = Kit.acted(S, hook, 286, 240 - hop, {
+    k: 2.3,
     flip: true,
     pose: glad ? 'cheer' : 'lift',
     v: { mouth: 'open', closed: glad },
   })
-  shine(g, torch.x, torch.y - 8, 22 + 5 * Math.sin(12 * T), '#ff7a20', 0.95)
-  shine(g, torch.x, torch.y - 8, 9, '#fff0c0', 1)
+  shine(g, torch.x, torch.y - 10, 30 + 5 * Math.sin(12 * T), '#ff7a20', 0.95)
+  shine(g, torch.x, torch.y - 10, 12, '#fff0c0', 1)
   if (raised > 0) Kit.tresodrunHand(g, lerp(206, 170, swooped), lerp(lerp(150, 84, raised), 160, swooped), 0.8, SHOULDER)
   if (after <= 0) return
   shock(g, 170, 200, 130, after, '#ff7a20', '#ffd0a0')

@@ -2,7 +2,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { eOut, ell, fig, hx, lerp, lighter, rect, rgba, seg, shine } = Kit
+const { eOut, ell, hx, lerp, lighter, rect, rgba, seg, shine } = Kit
 const RED = '#ff6a6a'
 const BLUE = '#4aa2ea'
 
@@ -25,13 +25,13 @@ function scan(g: Context, t: number, { foes }: Kit.FusionProps): void {
 function reader(S: Kit.CineStage, who: Kit.FusionProps['m'][number], t: number): void {
   const { g } = S
   const o: Kit.FigureOptions = { pose: t < 0.18 ? 'aim' : 'reach', v: t > 0.15 ? { mouth: 'open' } : { mood: 'stern' } }
-  Kit.shadow(g, 56, 213, 50)
-  fig(S, who, 56, 216, { s: 0.92, ...o })
-  const { x, y } = Kit.handOf(S, who.look, 56, 216, { k: 2, s: 0.92, ...o })
-  shine(g, x + 8, y - 6, 30, '#8adfff', 0.7)
-  rect(g, '#dce8f4', x - 2, y - 20, 20, 26)
-  rect(g, '#1c5a9a', x, y - 18, 16, 22)
-  for (let row = 0; row < 4; row++) rect(g, row === Math.floor(9 * t) % 4 ? RED : '#8adfff', x + 2, y - 15 + 5 * row, 12, 2)
+  const { x, y } = Kit.near(S, who, 52, o)
+  shine(g, x + 10, y - 8, 40, '#8adfff', 0.7)
+  Kit.placed(g, x, y, 0, 1.4, () => {
+    rect(g, '#dce8f4', -2, -20, 20, 26)
+    rect(g, '#1c5a9a', 0, -18, 16, 22)
+    for (let row = 0; row < 4; row++) rect(g, row === Math.floor(9 * t) % 4 ? RED : '#8adfff', 2, -15 + 5 * row, 12, 2)
+  })
 }
 
 /** The wind that goes round the foes and carries the papers. */
@@ -72,8 +72,11 @@ function specialIssue(S: Kit.CineStage, P: Kit.FusionProps): void {
       if (gale > 0) shine(g, aim.x, aim.y, 110, '#5fe0a8', 0.7 * gale * (1 - blast))
       whirl(g, T, aim, gale + blast, gale * (1 - blast), false)
       papers(false)
-      for (const [i, one] of P.foes.entries())
-        Kit.foe(S, one, { x: one.x + 6 * gale * Math.sin(14 * T + 2 * i), y: one.y - lifted, hit: t - (t < 1.15 ? 0.96 : 1.15) })
+      for (const [i, one] of P.foes.entries()) {
+        const side = i - (P.foes.length - 1) / 2
+        const blown = { hit: t - 0.96, x: one.x + 6 * gale * Math.sin(14 * T + 2 * i), y: one.y - lifted }
+        Kit.foe(S, one, t < 1.15 ? blown : { hit: t - 1.15, flung: [t - 1.15, side] })
+      }
       if (t < 1.15) scan(g, t, P)
       whirl(g, T, aim, gale + blast, gale * (1 - blast), true)
       papers(true)
@@ -83,11 +86,8 @@ function specialIssue(S: Kit.CineStage, P: Kit.FusionProps): void {
   else {
     // He throws the whole edition.
     const pose = t < 0.86 ? 'raise' : t < 1.2 ? 'strike' : 'open'
-    const y = 216
-    Kit.shadow(g, 60, y - 3, 50)
-    fig(S, queblik, 60, y, { s: 0.92, pose, v: { mouth: 'open', closed: t > 1.2 } })
-    const hand = Kit.handOf(S, queblik.look, 60, y, { k: 2, s: 0.92, pose })
-    if (t < 0.86) for (const turn of [-0.3, 0, 0.3]) Kit.newspaper(g, hand.x, hand.y - 6, turn, 1.2, 1)
+    const hand = Kit.near(S, queblik, 58, { pose, v: { mouth: 'open', closed: t > 1.2 } })
+    if (t < 0.86) for (const turn of [-0.3, 0, 0.3]) Kit.newspaper(g, hand.x, hand.y - 6, turn, 1.6, 1)
   }
   Kit.flare(S, '#ffffff', 0.5, 0.72, 0.8)
   Kit.flare(S, '#ffffff', 0.5, 1.15, 1.2625)

@@ -31,32 +31,42 @@ function concertOnIce(S: Kit.CineStage, P: Kit.FusionProps): void {
   Kit.hexShield(g, DOME.x, DOME.y, 96 * risen, 0.9 * risen, T, chord && '#d0a8ff')
   if (chord) {
     const { x, h } = spikeAt(chord[1])
-    Kit.bolt(g, 186, 112, x, FLOOR - h, Math.floor(24 * T), brokefas.col, 3)
+    Kit.bolt(g, 236, 130, x, FLOOR - h, Math.floor(24 * T), brokefas.col, 4)
     shine(g, x, FLOOR - h, 36, '#b07aff', 1 - 0.7 * rung)
     lighter(g, () => ring(g, rgba('#d8b8ff', 1 - rung), 2, DOME.x, DOME.y, 20 + 130 * rung))
     veil(g, '#b07aff', 0.15 * (1 - rung))
   }
-  Kit.whole(S, trikeshal, 92, {
-    s: 0.92,
-    pose: t < 0.08 ? 'stand' : t < PUNCH ? 'raise' : t < 0.8 ? 'kneel' : 'guard',
-    v: { mood: 'stern', mouth: t < 0.7 ? 'open' : undefined },
-  })
-  shock(g, 116, FLOOR, 80, seg(t, PUNCH, 0.7), '#8adfff', '#d8f4ff')
-  // Her hands are on the strings; each chord throws her forward.
-  const plays = rung < 1 ? 'strike' : 'aim'
-  const neck = Kit.whole(S, brokefas, 240, {
-    s: 0.92,
-    flip: true,
-    pose: plays,
-    v: { ...Kit.unarmed(brokefas), mouth: t > 0.7 ? 'open' : undefined },
-  })
-  const body = { x: 242 - 6 * (1 - rung), y: 134 }
-  Kit.placed(g, body.x, body.y, Math.atan2(neck.y - body.y, neck.x - body.x), 1.15, () => {
-    // A pale rim parts the blue guitar from her blue overalls.
-    Kit.ell(g, '#e8ecff', 0, 0, 16.5, 12.5)
-    Kit.ell(g, '#e8ecff', -11, 0, 12.5, 10.5)
-    Kit.guitar(g, 0, 0, 0)
-  })
+  const swap = 0.72
+  /** Her guitar, with its neck in the hand. */
+  const guitar = (x: number, hand: Kit.Point, s: number): void => {
+    const body = { x, y: hand.y + 12 * s }
+    Kit.placed(g, body.x, body.y, Math.atan2(hand.y - body.y, hand.x - body.x), 1.15 * s, () => {
+      // A pale rim parts the blue guitar from her blue overalls.
+      Kit.ell(g, '#e8ecff', 0, 0, 16.5, 12.5)
+      Kit.ell(g, '#e8ecff', -11, 0, 12.5, 10.5)
+      Kit.guitar(g, 0, 0, 0)
+    })
+  }
+  if (t < swap) {
+    // He beats the stage out of the ground.
+    const waits: Kit.FigureOptions = {
+      k: 1.5,
+      flip: true,
+      pose: 'aim',
+      v: { ...Kit.unarmed(brokefas), mouth: t < 0.5 ? 'open' : undefined },
+    }
+    guitar(276, Kit.far(S, brokefas, 274, waits), 0.85)
+    Kit.felled(S, P, 190, 206, PUNCH + 0.05)
+    const pose = t < 0.08 ? 'stand' : t < PUNCH ? 'raise' : 'bang'
+    const fist = Kit.near(S, trikeshal, 70, { pose, v: { mood: 'stern', mouth: 'open' } })
+    shock(g, fist.x + 6, Math.min(FLOOR, fist.y + 20), 110, seg(t, PUNCH, 0.7), '#8adfff', '#d8f4ff')
+  } else {
+    Kit.far(S, trikeshal, 32, { k: 1.6, pose: 'guard', v: { mood: 'stern' } })
+    Kit.felled(S, P, 136, 206, ...CHORDS.map(([at]) => at))
+    // Each chord throws her forward.
+    const o: Kit.FigureOptions = { flip: true, pose: rung < 1 ? 'strike' : 'aim', v: { ...Kit.unarmed(brokefas), mouth: 'open' } }
+    guitar(256 - 8 * (1 - rung), Kit.near(S, brokefas, 254, o), 1.4)
+  }
   Kit.snowfall(g, T, 50, 3)
   Kit.flare(S, '#ffffff', 0.6, PUNCH, 0.53)
 }

@@ -25,32 +25,32 @@ function spearUnderTheBanner(S: Kit.CineStage, P: Kit.FusionProps): void {
   const [grobrax, gabesku] = P.m
   const rise = eOut(t / 0.6)
   const hurled = eIn(seg(t, THROW, 1.4))
-  const target = g._wide ? 434 : 380
-  const course = Math.atan2(92, target - 210)
 
   S.bg('void', T, { amber: Math.max(0.01, rise) })
   veil(g, '#140600', 0.5)
-  Kit.banner(g, 34, 40, T, rise)
-  Kit.star5(g, 52, 76 + Math.sin(1 - 6 * T), 13 * rise, 0, '#d8b050')
-  Kit.victims(S, P, 290, 206, 1.38)
-  Kit.whole(S, gabesku, 80, {
-    s: 0.92,
-    pose: t < 0.7 ? 'stand' : t < THROW ? 'raise' : 'strike',
-    v: { mouth: t > 0.7 ? 'open' : undefined },
-  })
+  Kit.banner(g, 92, 36, T, rise)
+  const commands = t < 0.8
+  const x = commands ? 150 : 84
+  const target = 244
   const o: Kit.FigureOptions = {
-    s: 0.92,
     pose: t < 0.5 ? 'kneel' : t < THROW ? 'lift' : 'strike',
     v: { ...Kit.without(grobrax, 'glaive'), mouth: t > 1 ? 'open' : undefined },
   }
-  const hand = Kit.whole(S, grobrax, 184, o)
+  const size = commands ? 0.8 : 1.3
+  const leader = { v: { mouth: t > 0.1 && t < 0.7 ? 'open' : undefined } } as const
+  if (!commands) Kit.far(S, gabesku, 34, { k: 1.5, ...leader, pose: t < THROW ? 'lift' : 'strike' })
+  Kit.felled(S, P, target, 206, 1.38)
+  const hand = commands ? Kit.far(S, grobrax, x, { k: 1.6, ...o }) : Kit.near(S, grobrax, x, o)
   // He holds it until he throws.
-  const [x, y] = [lerp(t < THROW ? hand.x : 210, target, hurled), lerp(t < THROW ? hand.y : 128, 230, hurled)]
-  if (t > THROW) slash(g, [150, 128 - 60 * Math.tan(course), x, y], FIRE, 14, 1, seg(t, 1.2, 1.28) * (1 - seg(t, 1.4, 1.7)))
-  if (t < 1.4) burningSpear(g, T, x, y, t < THROW ? (t < 0.5 ? -1.1 : 0.26) : course)
-  if (t < THROW) Kit.grip(S, grobrax.look, 184, Kit.WHOLE.y, { k: 2, ...o })
+  const from = t < THROW ? hand : { x: 140, y: 110 }
+  const at = { x: lerp(from.x, target, hurled), y: lerp(from.y, 190, hurled) }
+  const course = Math.atan2(80, target - 140)
+  if (t > THROW) slash(g, [60, 64, at.x, at.y], FIRE, 22, 1, seg(t, 1.2, 1.28) * (1 - seg(t, 1.4, 1.7)))
+  if (t < 1.42) Kit.placed(g, at.x, at.y, 0, size, () => burningSpear(g, T, 0, 0, t < THROW ? (t < 0.5 ? -1.1 : 0.26) : course))
+  if (!commands && t < THROW) Kit.grip(S, grobrax.look, ...Kit.closeUp(x, o))
+  if (commands) Kit.near(S, gabesku, 56, { ...leader, pose: t < 0.2 ? 'stand' : 'reach' })
   Kit.embers(g, T, 60, 7, 0, 320, FLOOR)
-  shock(g, target - 50, FLOOR, 190, seg(t, 1.36, 1.8), FIRE, '#ffd8a0')
+  shock(g, target, 196, 170, seg(t, 1.36, 1.8), FIRE, '#ffd8a0')
   Kit.flare(S, '#ffa040', 0.6, 1.38, 1.8)
 }
 

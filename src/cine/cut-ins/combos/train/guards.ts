@@ -14,7 +14,22 @@ function blessing(g: Context, T: number, x: number, y: number, k: number): void 
     for (const [i, aside] of [-42, -26, 26, 42].entries()) {
       const risen = (1.3 * T + 0.37 * i) % 1
       const [at, up] = [x + aside, y - 4 - 70 * risen]
-      poly(g, rgba(GOLD, k * (1 - risen)), [at, up - 8, at + 6, up, at + 2, up, at + 2, up + 8, at - 2, up + 8, at - 2, up, at - 6, up])
+      poly(g, rgba(GOLD, k * (1 - risen)), [
+        at,
+        up - 8,
+        at + 6,
+        up,
+        at + 2,
+        up,
+        at + 2,
+        up + 8,
+        at - 2,
+        up + 8,
+        at - 2,
+        up,
+        at - 6,
+        up,
+      ])
     }
   })
 }
@@ -48,7 +63,7 @@ function chargedSlam(S: Kit.CineStage, P: Kit.FusionProps): void {
     // Her hand lends him the current.
     Kit.felled(S, P, 176, 204)
     const grip = Kit.far(S, peretrain, 60, { k: 1.6, pose: t < 0.1 ? 'stand' : 'reach', v })
-    const tip = polearm(g, grip, -1.05, 0.85, peretrain.col)
+    const tip = polearm(g, grip, -0.62, 0.85, peretrain.col)
     blessing(g, T, 60, 200, eOut(seg(t, 0.2, 0.55)))
     charge(tip, 44)
     const speaks = t < 0.6 ? ({ mouth: 'open' } as const) : undefined
@@ -62,7 +77,7 @@ function chargedSlam(S: Kit.CineStage, P: Kit.FusionProps): void {
   Kit.felled(S, P, 236, 206, SLAM)
   const swung = eIn(seg(t, 0.98, SLAM))
   const angle = lerp(-1.2, 0.42, swung)
-  const o: Kit.FigureOptions = { pose: t < SLAM - 0.06 ? 'raise' : 'strike', v: { ...v, mouth: 'open' } }
+  const o: Kit.FigureOptions = { pose: t < SLAM - 0.03 ? 'raise' : 'strike', v: { ...v, mouth: 'open' } }
   const grip = Kit.near(S, peretrain, 96, o)
   if (swung > 0)
     lighter(g, () => Kit.arc(g, rgba(peretrain.col, 0.6 * (1 - seg(t, SLAM, 1.3))), 24, grip.x, grip.y, 130, 130, -1.2, angle))

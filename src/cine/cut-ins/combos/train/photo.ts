@@ -1,4 +1,5 @@
 // Dashas photographs the hero's swing, and the print develops in the frost.
+import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
 const { ell, eOut, fig, LH, lerp, rect, rgba, seg, vgrad } = Kit

@@ -75,7 +75,10 @@ function fireIntoTheWell(S: Kit.CineStage, P: Kit.FusionProps): void {
   const how = (i: number): Kit.FigureOptions =>
     i
       ? { pose: t < 0.78 ? 'stand' : t < 0.94 ? 'raise' : 'strike', v: { mouth: t > 0.85 ? 'open' : undefined } }
-      : { pose: t < 0.1 ? 'stand' : t < 1.2 ? 'reach' : 'raise', v: { ...Kit.unarmed(lablun), mouth: t < 0.6 ? 'open' : undefined } }
+      : {
+          pose: t < 0.1 ? 'stand' : t < 1.2 ? 'reach' : 'raise',
+          v: { ...Kit.unarmed(lablun), mouth: t < 0.6 ? 'open' : undefined },
+        }
   const close = t < 0.85 ? 0 : 1
   const [hand] = Kit.onBothSides(S, [lablun, quainyk], close, how, falling)
   const size = close ? 0.8 : 1.4

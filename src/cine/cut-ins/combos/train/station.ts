@@ -54,7 +54,10 @@ function launchFromOrbit(S: Kit.CineStage, P: Kit.FusionProps): void {
   const how = (i: number): Kit.FigureOptions =>
     i
       ? { pose: t < 0.5 ? 'stand' : t < 1.08 ? 'reach' : 'thrust', v: { mood: 'stern', mouth: t > 0.8 ? 'open' : undefined } }
-      : { pose: t < 0.14 ? 'stand' : t < 0.6 ? 'lift' : t < 1.1 ? 'raise' : 'strike', v: { mouth: t < 0.6 || t > 1 ? 'open' : undefined } }
+      : {
+          pose: t < 0.14 ? 'stand' : t < 0.6 ? 'lift' : t < 1.1 ? 'raise' : 'strike',
+          v: { mouth: t < 0.6 || t > 1 ? 'open' : undefined },
+        }
   Kit.onBothSides(S, [fogor, kaiskyn], t < 0.8 ? 0 : 1, how, (x) => {
     Kit.felled(S, P, x, 206, strike - 0.12, strike)
     for (const [i, one] of P.foes.slice(0, 3).entries()) {

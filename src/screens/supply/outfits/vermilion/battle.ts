@@ -215,21 +215,23 @@ function fireFalls({ g, t, T }: Kit.CineStage, fall: number): void {
   flash(g, '#fff0d0', 0.6 * (1 - fall / 0.15))
 }
 
-export function combo(S: Kit.CineStage, { m: [heroine, partner] }: Kit.FusionProps): void {
+export function combo(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
+  const [heroine, partner] = P.m
   const cover = eOut(seg(t, 0.15, 0.8))
   const closing = seg(t, 0.95, 1.3)
   const fall = seg(t, 1.3, 1.9)
   sky(g, T, 0.2 * cover)
   singularity(g, T, cover, fall)
-  const hand = Kit.acted(S, partner, 66, 262, { pose: t < 1.3 ? 'reach' : 'raise', v: Kit.unarmed(partner) })
+  Kit.felled(S, P, 196, 206, 1.32)
+  const hand = Kit.near(S, partner, 56, { pose: t < 1.3 ? 'reach' : 'raise', v: Kit.unarmed(partner) })
   const tip = { x: hand.x + 14, y: hand.y - 52 }
   line(g, '#2a2a32', 3, hand.x - 14, hand.y + 52, tip.x, tip.y)
   lighter(g, () => {
     glow(g, tip.x, tip.y, 12, '#ffd850', 0.7 + 0.3 * sin(12 * T))
     line(g, rgba(VIOLET, 0.5 * (1 - cover)), 1, tip.x, tip.y, SUN.x, SUN.y)
   })
-  if (t < 0.85) S.fig(heroine.look, 262, 262, { k: 2, flip: true })
+  if (t < 0.85) Kit.far(S, heroine, 276, { k: 1.6, flip: true })
   else if (t < 1.3) {
     const leap = eOut(seg(t, 0.85, 1.15))
     const [x, y, s] = [lerp(262, 244, leap), lerp(262, 192, leap) - 30 * sin(PI * leap), lerp(1, 0.7, leap)]
