@@ -36,7 +36,7 @@ import {
 import type { ShotPainter } from '../shots.ts'
 import type { CineStage } from '../stage.ts'
 import { face } from './direction.ts'
-import { butterflies, gun } from './pieces.ts'
+import { butterflies, cup, gun } from './pieces.ts'
 
 /** The train passes close by, and then it is a toy before the snow planet. */
 export const approach: ShotPainter = (S) => {
@@ -46,6 +46,14 @@ export const approach: ShotPainter = (S) => {
   const far = eOut(k)
   const [x, y, s] = [lerp(-60, 248, far), lerp(206, 118, far), lerp(2.1, 0.2, far ** 0.8)]
   placed(g, x, y, -0.1 * (1 - k), 1, () => expressSide(g, 0, 0, s, T, { cars: 4 }))
+}
+
+/** A table with two cups that are still hot. */
+export const lastCups: ShotPainter = ({ g, T }) => {
+  rect(g, '#3a1c14', 0, 203, 320, 20)
+  rect(g, '#8a5434', 0, 204, 320, 20)
+  rect(g, '#c88a58', 0, 204, 320, 2)
+  for (const x of [134, 172]) cup(g, x, 207, T + x)
 }
 
 /** Where the rail ends, with the train `k` of its way to the sign, in `a` of its steam. */
@@ -229,11 +237,14 @@ export const swing: ShotPainter = (S) => {
     flip: true,
     pose: flown < 0.5 ? between('thrust', 'reel', 4 * flown) : between('reel', 'faint', 2 * flown - 1),
   })
-  const him = { k: 2, s: 0.8, pose: between('raise', 'strike', eOut(k)), v: { mood: 'serious' } } as const
+  // Then he leans on it.
+  const leans = sm(seg(t, 1.4, 1.8))
+  const pose = leans ? between('strike', 'stand', leans) : between('raise', 'strike', eOut(k))
+  const him = { k: 2, s: 0.8, pose, v: { mood: leans ? 'calm' : 'serious' } } as const
   const hand = handOf(S, 'grobrax', 104, 210, him)
   shadow(g, 104, 210, 46)
   S.fig('grobrax', 104, 210, him)
-  placed(g, hand.x, hand.y, 0, 1.1, () => bat(g, 0, 0, lerp(-2.5, 0.1, eOut(k))))
+  placed(g, hand.x, hand.y, 0, 1.1, () => bat(g, 0, 0, lerp(lerp(-2.5, 0.1, eOut(k)), 1.3, leans)))
   grip(S, 'grobrax', 104, 210, him)
   const fade = 1 - seg(t, 0.6, 1)
   if (k <= 0 || fade <= 0) return
@@ -544,9 +555,11 @@ export const rifle: ShotPainter = (S) => {
     // The blade of the shovel flies off.
     const off = seg(t, 0.7, 1.7)
     shards(g, off, 202, 138, 12, 88, '#8a94a8', 50, '#ffe0a0')
-    const [bladeX, bladeY] = [lerp(190, 236, off), 134 - 130 * off + 200 * off * off]
-    if (off === 1) shadow(g, bladeX, 209, 24)
-    scavenger(S, bladeX, bladeY, 11 * off, 'alone')
+    // It stays where it comes down, and quivers.
+    const quiver = off === 1 ? 0.16 * Math.sin(50 * t) * (1 - seg(t, 1.7, 2)) : 0
+    const [bladeX, bladeY] = [lerp(190, 232, off), 134 - 130 * off + 194 * off * off]
+    if (off === 1) shadow(g, bladeX, 208, 22)
+    scavenger(S, bladeX, bladeY, 10.1 * off + quiver, 'alone')
   }
   g.restore()
 }

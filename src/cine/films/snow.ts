@@ -18,7 +18,7 @@ Object.assign(CINES, {
       { d: floe(5) + UPBEAT, draw: shot.approach, sfx: [[0.2, 'horn']] },
       {
         d: floe(6),
-        draw: pair('parlor', 'quainyk', 'hidreskan', { bgo: { planet: true, moving: true } }, [
+        draw: pair('parlor', 'quainyk', 'hidreskan', { bgo: { planet: true, moving: true }, fx: shot.lastCups }, [
           { moods: [[0, { mood: 'smile' }]], speaks: [0.4, 2.8] },
         ]),
         sub: [[0.3, 'quainyk|Квеклим-VI. Рельс кончается раньше, чем кофе.']],

@@ -498,9 +498,25 @@ export const farewell: ShotPainter = (S) => {
 export const tear: ShotPainter = ({ g, t }) => {
   const k = seg(t, 1.1, 2.6)
   if (!k) return
-  const [x, y] = [184, lerp(146, 182, k ** 1.6)]
-  rect(g, rgba('#e8f8ff', 0.5 * (1 - seg(t, 2.6, 3.4))), x, 146, 1, y - 146)
+  const [x, y] = [Math.round(lerp(176, 171, Math.min(1, 2 * k))), lerp(147, 186, k ** 1.8)]
+  line(g, rgba('#f4fcff', 0.7 * (1 - seg(t, 2.6, 3.4))), 1, 176, 147, x, Math.min(y, 164))
   ell(g, '#7ab8e0', x + 0.5, y, 2.6, 3.4)
   ell(g, '#f4fdff', x, y - 0.5, 1.6, 2.2)
   lighter(g, () => glow(g, x, y, 16, '#c8f4ff', Math.sin(Math.PI * seg(t, 2.3, 3.1))))
 }
+
+/** A fire catches beside somebody after so many seconds, and its sparks go up past the face. */
+export const kindled =
+  (at: number): ShotPainter =>
+  ({ g, t, T }) => {
+    const k = eOut(seg(t, at, at + 0.5))
+    lighter(g, () => {
+      glow(g, 256, 176, 90 + 30 * k, '#ff9a3a', 0.2 + 0.5 * k + 0.06 * Math.sin(11 * T))
+      glow(g, 64, 214, 70, '#ff7a2a', 0.5 * k)
+    })
+    if (!k) return
+    g.save()
+    g.globalAlpha *= k
+    embers(g, T, 60, 79, 40, 300, 214, '#ffc060')
+    g.restore()
+  }

@@ -1,5 +1,5 @@
 // Films of the last evening: the summit, the place between the dates, and the morning.
-import { glow, lighter, placed } from '../kit.ts'
+import { placed } from '../kit.ts'
 import { CINES } from '../shots.ts'
 import { inAmber, poker } from './camp.ts'
 import { FULL, face, tempo, travel, UPBEAT } from './direction.ts'
@@ -146,7 +146,7 @@ Object.assign(CINES, {
           {
             bgo: { summit: true },
             size: 150,
-            fx: ({ g, T }) => lighter(g, () => glow(g, 230, 150, 120, '#ff9a3a', 0.45 + 0.08 * Math.sin(11 * T))),
+            fx: shot.kindled(keeper(2)),
           },
           {
             moods: [

@@ -3,7 +3,7 @@ import { type Context, context2d } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { MARGIN, wrap } from '../../../art/numbers.ts'
 import { Cache } from '../../../core/cache.ts'
-import { ell, glow, hx, LH, LW, lerp, lighter, line, rect, rgba, ring } from '../../kit.ts'
+import { ell, glow, hx, LH, LW, lerp, lighter, line, path, rect, rgba, ring } from '../../kit.ts'
 import type { CineStage, FigureOptions, Who } from '../../stage.ts'
 
 export const TURN = 2 * Math.PI
@@ -15,19 +15,19 @@ export function floorLines(g: Context, col: string, horizon: number, a = 0.35): 
   for (let i = 1; i < 6; i++) rect(g, rgba(col, 0.5 * a), 0, Math.round(horizon + depth * (i / 6) ** 1.8), LW, 1)
 }
 
-/** Wood that grows through x, y, x, y, … and thins toward its tip. */
+/** Wood that grows through x, y, x, y, … and thins toward its tip: one stroke for each pixel that it loses. */
 export function limb(g: Context, col: string, pts: readonly number[], thick: number, thin: number): void {
   const last = pts.length / 2 - 1
-  g.strokeStyle = col
+  const strokes = Math.min(last, 1 + Math.ceil(Math.abs(thick - thin)))
   g.lineCap = 'round'
-  for (let i = 0; i < last; i++) {
-    g.lineWidth = thick + ((thin - thick) * i) / last
-    g.beginPath()
-    g.moveTo(pts[2 * i], pts[2 * i + 1])
-    g.lineTo(pts[2 * i + 2], pts[2 * i + 3])
-    g.stroke()
+  g.lineJoin = 'round'
+  for (let i = 0, from = 0; i < strokes; i++) {
+    const to = Math.round(((i + 1) * last) / strokes)
+    path(g, col, thick + ((thin - thick) * (from + to - 1)) / 2 / last, pts.slice(2 * from, 2 * to + 2))
+    from = to
   }
   g.lineCap = 'butt'
+  g.lineJoin = 'miter'
 }
 
 /** Something round that belongs on the floor: a circle seen from above and far away. */

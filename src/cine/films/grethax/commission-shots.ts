@@ -133,6 +133,16 @@ export const arrival: ShotPainter = (S) => {
   vignette(g, 0.5, '#2a0a5a')
 }
 
+/** A coin that turns over her thumb: what somebody else would have asked for. */
+export const deposit: ShotPainter = ({ g, t, T }) => {
+  const up = 26 * Math.abs(Math.sin(2.2 * t))
+  const wide = 9 * Math.abs(Math.cos(7 * t))
+  ell(g, '#5a3410', 0, -22 - up, wide + 2, 11)
+  ell(g, '#f0b840', 0, -22 - up, wide + 1, 10)
+  ell(g, '#ffe890', -0.2 * wide, -23 - up, 0.6 * wide, 6)
+  lighter(g, () => glow(g, 0, -22 - up, 20, '#ffd870', 0.4 + 0.2 * Math.sin(14 * T)))
+}
+
 /** One of nine lamps along the front of the ring that hangs in the hangar. */
 const lampOf = (i: number): readonly [x: number, y: number] => [160 + 25 * (i - 4), 60 + 17 * Math.sqrt(1 - ((i - 4) / 4.6) ** 2)]
 
@@ -267,9 +277,9 @@ export const dream: ShotPainter = (S) => {
 export const weighed: ShotPainter = ({ g, t, T }) => {
   const y = 96 + 110 * (0.5 - 0.5 * Math.cos(1.7 * t))
   lighter(g, () => {
-    poly(g, rgba('#7ae8ff', 0.12), [142, 30, 178, 30, 236, y, 84, y])
+    poly(g, rgba('#7ae8ff', 0.05), [142, 30, 178, 30, 236, y, 84, y])
     rect(g, rgba('#b8f8ff', 0.75), 84, y, 152, 1)
-    glow(g, 160, y, 60, '#7ae8ff', 0.3)
+    glow(g, 160, y, 60, '#7ae8ff', 0.14)
     for (let i = 0; i < 12; i++) {
       const [x, k] = [i % 2 ? 20 + 9 * i : 292 - 9 * i, (0.35 * T + hx(i, 1, 59)) % 1]
       rect(g, rgba('#9af4ff', Math.sin(Math.PI * k)), x, 200 - 150 * k, 8, 5)
@@ -286,7 +296,7 @@ export const thrown: ShotPainter = (S) => {
   S.shake(t, t > 0.45 && t < 0.8 ? 3 : 0)
   S.bg('lf_matrix', T)
   for (const side of [-1, 1]) {
-    const x = 160 + side * lerp(30, side < 0 ? 100 : 86, k)
+    const x = 160 + side * lerp(30, side < 0 ? 88 : 84, k)
     footing(g, x, 204, 34 * k + 14, 0.35)
     // One lands on his back; the other tries to get up, and thinks better of it.
     const up = seg(t, 1.1, 1.5) - seg(t, 1.8, 2.1)
@@ -301,7 +311,7 @@ export const thrown: ShotPainter = (S) => {
     const fade = 1 - seg(t, 0.3, 1.2)
     for (const side of [-1, 1] as const) {
       const hand = handOf(S, 'flyhusi', 160, 204, her, side)
-      const [x, y] = [160 + side * lerp(30, side < 0 ? 100 : 86, k), 180 - 62 * Math.sin(Math.PI * k)]
+      const [x, y] = [160 + side * lerp(30, side < 0 ? 88 : 84, k), 180 - 62 * Math.sin(Math.PI * k)]
       for (const shift of [-5, 0, 5]) line(g, rgba('#ffd870', fade), 1, hand.x, hand.y, x + shift, y + shift)
       glow(g, hand.x, hand.y, 16, '#ffd870', fade)
     }
@@ -506,6 +516,9 @@ export const behindTheFace: ShotPainter = (S) => {
     glow(g, 70, 130, 130, '#ff7a20', 0.42 * k)
     glow(g, 250, 120, 130, '#8a3aff', 0.5 * k)
   })
+  // The two lights draw her edges.
+  S.foe('thequenes', 158, 213, 190, { a: 0.9 * k, tint: '#e0702c', ta: 1 })
+  S.foe('thequenes', 162, 213, 190, { a: 0.9 * k, tint: '#9a5aff', ta: 1 })
   S.foe('thequenes', 160, 214, 190, { a: k, tint: '#000000', ta: 0.72 })
   eyes(S, 160, 214, 190, k)
   vignette(g, 0.7)

@@ -69,6 +69,20 @@ function skyLantern(g: CineStage['g'], x: number, y: number, s: number, flicker:
   lighter(g, () => glow(g, x, y, 22 * s, '#ff9a40', 0.55 * flicker))
 }
 
+/** The first of them are on their way already. */
+export const aloft: ShotPainter = ({ g, T }) => {
+  for (let i = 0; i < 11; i++) {
+    const [near, k] = [hx(i, 1, 105), (T / (9 + 6 * hx(i, 2, 105)) + hx(i, 3, 105)) % 1]
+    skyLantern(
+      g,
+      10 + 28 * i + 6 * Math.sin(0.7 * T + i),
+      226 - 210 * k,
+      0.6 + 1.5 * near * near,
+      0.85 + 0.15 * Math.sin(6 * T + i),
+    )
+  }
+}
+
 /** For once they are not sent after a shore that was refused. */
 export const lanterns: ShotPainter = (S) => {
   const { g, T } = S

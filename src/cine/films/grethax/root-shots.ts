@@ -24,7 +24,7 @@ import {
 import type { ShotPainter } from '../../shots.ts'
 import type { CineStage } from '../../stage.ts'
 import { LOW } from '../pieces.ts'
-import { bloom, burst, footing, limb, orbiting, shed, sized, TURN } from './brush.ts'
+import { bloom, burst, footing, limb, orbiting, shed, sized, standing, TURN } from './brush.ts'
 import { eyes } from './commission-shots.ts'
 import { tree, woodDragon } from './props.ts'
 
@@ -77,6 +77,16 @@ export const gardener: ShotPainter = (S) => {
     S.foe('thequenes', 0, 0, 220, { tint: '#000000', a: lerp(0.9, 0.2, k) })
   })
   eyes(S, 160, y, size, 1 - seg(t, 1.8, 2.6))
+  // What she has planted comes up with her.
+  for (const [i, [x0, x1, y1]] of (
+    [
+      [6, 66, 168],
+      [60, 112, 194],
+      [314, 262, 160],
+      [268, 204, 196],
+    ] as const
+  ).entries())
+    tendril(S, i, x0, 226, x1, y1, k)
   flash(g, '#c8ffd0', 0.9 * (1 - t / 0.3))
 }
 
@@ -90,6 +100,13 @@ export const awake: ShotPainter = (S) => {
   g.translate(Math.round(-70 * rise), Math.round(120 * rise))
   woodDragon(g, T)
   g.restore()
+  // It is in the way of these three.
+  for (const [i, who] of ['quainyk', 'grobrax', 'dashas'].entries())
+    standing(S, who, 226 + 30 * i + Math.round(6 * eOut(seg(t, 0.1, 0.5))), 203 + 2 * (i % 2), {
+      s: 0.62,
+      behind: true,
+      pose: between('stand', i === 1 ? 'guard' : 'reel', 0.5 * seg(t, 0.1, 0.4) * (1 - seg(t, 1.3, 1.8))),
+    })
   // Dust where it comes through the floor.
   smoke(g, T, 54, 212, 7, 34, '#4a6a50', 0.35 * (1 - seg(t, 1, 3)))
   orbiting(g, T, 30, 190, 110, [130, 76], '#d8ff70', 0.8)
@@ -191,7 +208,7 @@ export const spear: ShotPainter = (S) => {
     k: 2,
     s: 0.7,
     pose: rises ? between('thrust', 'stand', rises) : between('leap', 'thrust', seg(t, 0.2, 0.4)),
-    v: unarmed({ look: S.look('drefledux') }),
+    v: { ...unarmed({ look: S.look('drefledux') }), closed: t > 2.2 },
   } as const
   // He leaves the spear where it belongs.
   const lets = seg(t, 1.6, 2)

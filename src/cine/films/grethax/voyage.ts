@@ -141,7 +141,12 @@ Object.assign(CINES, {
       },
       {
         d: threat(6),
-        draw: face('lf_furnace', 'quainyk', { size: 148, side: 'l' }, { moods: [[0, { mood: 'stern' }]], speaks: [0.2, 2.2] }),
+        draw: face(
+          'lf_furnace',
+          'quainyk',
+          { size: 148, side: 'l', holds: shot.deposit },
+          { moods: [[0, { mood: 'stern' }]], speaks: [0.2, 2.2] },
+        ),
         sub: [[0.1, 'quainyk|Тайпло взяла бы с него задаток.']],
       },
       {
@@ -181,7 +186,7 @@ Object.assign(CINES, {
         draw: face(
           'lf_altar',
           'veklaith',
-          { size: 150, side: 'l' },
+          { size: 150, side: 'l', fx: water.unhatted },
           {
             moods: [
               [0, HATTED],
@@ -230,7 +235,7 @@ Object.assign(CINES, {
       },
       {
         d: paean(6),
-        draw: travel(water.causeway, FULL, [160, 128, 1.2]),
+        draw: travel(water.causeway, FULL, [160, 131, 1.13]),
         sub: [[0.6, 'drefledux|Осторожно, ступенька. Я падал с неё в шесть лет.']],
       },
     ],
@@ -247,7 +252,7 @@ Object.assign(CINES, {
       { d: roots(6), draw: root.gardener, sfx: [[0, 'rift']] },
       {
         d: roots(6),
-        draw: travel(root.awake, FULL, [170, 97, 1.15]),
+        draw: travel(root.awake, FULL, [166, 117, 1.08]),
         sub: [[0.6, 'quainyk|Корень поперёк пути. И он на нас смотрит.']],
         sfx: [
           [0, 'rumble'],
@@ -324,7 +329,7 @@ Object.assign(CINES, {
         draw: face(
           'lf_plaza',
           'klehogyth',
-          { size: 140, side: 'r', dim: 0.05 },
+          { size: 140, side: 'r', dim: 0.05, under: harbour.aloft },
           { moods: [[0, { mood: 'gentle' }]], speaks: [0.3, 3.4] },
         ),
         sub: [[0.2, 'klehogyth|Мы всегда провожали берега. Сегодня провожаем почту.']],

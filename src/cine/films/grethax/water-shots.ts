@@ -25,6 +25,7 @@ import {
   rgba,
   seg,
   sm,
+  sparks,
   unarmed,
   vgrad,
   vignette,
@@ -54,7 +55,7 @@ export const lunge: ShotPainter = (S) => {
   const k = eOut(seg(t, 1.1, 1.4))
   const parries = t >= 1.05
   const he = { k: 2, s: 0.66, v: parries ? PARRYING : HATTED, pose: parries ? PARRY : 'stand' } as const
-  const heX = 92 - 8 * k
+  const heX = 92 - 8 * k - Math.round(3 * seg(t, 1.5, 2.9) + Math.sin(31 * t) * seg(t, 1.5, 1.6))
   standing(S, 'veklaith', heX, 206, he)
   if (parries) {
     const [low, high] = [handOf(S, 'veklaith', heX, 206, he, -1), handOf(S, 'veklaith', heX, 206, he)]
@@ -83,6 +84,8 @@ export const lunge: ShotPainter = (S) => {
     poly(g, '#8a8c9c', [9, -5, 64, -4, 70, 0, 9, 0])
   })
   grip(S, 'skazhegy', x, y, him)
+  // Steel on steel, and neither gives way.
+  if (t > 1.5) sparks(g, T, 130, 110, 12, 11, '#ffe0a0', 26)
   const cut = seg(t, 1.2, 1.36)
   if (cut > 0) {
     const fade = 1 - seg(t, 1.5, 2.3)
@@ -119,6 +122,12 @@ const ushanka = (g: Context, x: number, y: number, turn: number, s: number): voi
     ell(g, '#8a6a28', 0, -4, 4, 4)
     ell(g, '#e8c060', 0, -4, 3, 3)
   })
+
+/** Whoever took it off has it out of the picture at once. */
+export const unhatted: ShotPainter = ({ g, t }) => {
+  const k = seg(t, 1.2, 1.55)
+  if (k > 0 && k < 1) ushanka(g, 96 + 60 * k, 96 - 110 * k * k, 0.7 * k, 2.15)
+}
 
 /** The hat comes off, and with it eleven years. */
 export const horns: ShotPainter = (S) => {
@@ -250,17 +259,10 @@ const PUDDLES = [
 /** A fish out of one wall of water, on its way to the other, `k` of its leap. */
 function leapingFish(g: Context, from: number, to: number, k: number): void {
   if (k <= 0 || k >= 1) return
-  const [x, y] = [lerp(from, to, k), 132 - 84 * Math.sin(Math.PI * k)]
-  for (let i = 1; i < 7; i++)
-    rect(
-      g,
-      rgba('#e8fffa', 0.8 - 0.1 * i),
-      x - 7 * i,
-      132 - 84 * Math.sin(Math.PI * Math.max(0, k - 0.045 * i)) + i * i * 0.6,
-      2,
-      2,
-    )
-  placed(g, x, y, Math.atan2(-264 * Math.cos(Math.PI * k), to - from), 1.5, () => {
+  const at = (way: number): number => 88 - 44 * Math.sin(Math.PI * Math.max(0, way))
+  const [x, y] = [lerp(from, to, k), at(k)]
+  for (let i = 1; i < 7; i++) rect(g, rgba('#e8fffa', 0.8 - 0.1 * i), x - 7 * i, at(k - 0.045 * i) + i * i * 0.6, 2, 2)
+  placed(g, x, y, Math.atan2(-138 * Math.cos(Math.PI * k), to - from), 1.5, () => {
     poly(g, '#0c3450', [-8, 0, -15, -6, -13, 0, -15, 6])
     ell(g, '#0c3450', 0, 0, 10, 5)
     poly(g, '#ff9a5a', [-8, 0, -14, -4, -12, 0, -14, 4])
