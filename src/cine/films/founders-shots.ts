@@ -113,32 +113,36 @@ export const message: ShotPainter = (S) => {
   S.fig('townswoman', 172, 203, { k: 2, s: 0.68, flip: true, pose: between('stand', 'open', eOut(seg(t, 0.3, 0.8))) })
 }
 
-const SLEEPERS = ['guard', 'townswoman', 'townsman', 'mu_setter', 'clerk'] as const
+/** They sit side by side under the plaid, from `left` on, and wake one after the other. */
+function underPlaid(S: CineStage, sleepers: readonly Who[], left: number, t: number): void {
+  const { g } = S
+  g.save()
+  g.beginPath()
+  g.rect(-60, 0, 440, 198)
+  g.clip()
+  for (const [i, who] of sleepers.entries()) {
+    const awake = t > 1.5 + 0.3 * ((2 * i) % 5)
+    const v: Look = { ...(who === 'clerk' && COATED), ...(awake ? { mood: i % 2 ? 'smile' : 'blank' } : { closed: true }) }
+    S.fig(who, left + 18 + 29 * i, 246 - 3 * (i % 2), { k: 2, s: 0.62, flip: i % 2 > 0, pose: awake ? 'stand' : DOZING, v })
+  }
+  g.restore()
+  plaid(g, left, left + 7 + 29 * sleepers.length, 168, 200, sleepers.length)
+}
 
 /** Five have slept under one plaid; the sixth has kept the fire, and has seen it first. */
 export const firstMorning: ShotPainter = (S) => {
   const { g, t, T } = S
   S.lamp(camp(g, T, sm(t / 2.6)))
-  g.save()
-  g.beginPath()
-  g.rect(-60, 0, 440, 198)
-  g.clip()
-  for (const [i, who] of SLEEPERS.entries()) {
-    const awake = t > 1.5 + 0.3 * ((2 * i) % 5)
-    const v: Look = awake ? { mood: i % 2 ? 'smile' : 'blank' } : { closed: true }
-    S.fig(who, 172 + 29 * i, 246 - 3 * (i % 2), {
-      k: 2,
-      s: 0.62,
-      flip: i % 2 > 0,
-      pose: awake ? 'stand' : DOZING,
-      v: who === 'clerk' ? { ...COATED, ...v } : v,
-    } as const)
-  }
-  g.restore()
-  plaid(g, 154, 306, 168, 200, 5)
+  underPlaid(S, ['guard', 'townswoman', 'townsman', 'mu_setter', 'clerk'], 154, t)
   shadow(g, 40, 203, 44)
   const him = { k: 2, s: 0.66, pose: between('reach', 'lift', eOut(seg(t, 0.3, 0.7))) } as const
   withThing(S, 'miner', 40, 203, him, 0.3, poker)
+}
+
+/** Whom he counts. */
+export const theOthers: ShotPainter = (S) => {
+  underPlaid(S, ['guard', 'townswoman', 'mu_setter', 'clerk'], 42, 9)
+  S.fig('miner', 22, 202, { k: 2, s: 0.62 })
 }
 
 /** Somebody sits up so that somebody else can sleep. */

@@ -126,7 +126,7 @@ Object.assign(CINES, {
           face(
             'camp',
             'townsman',
-            { bgo: { sun: true }, size: 144, side: 'r', dim: 0 },
+            { bgo: { sun: true }, size: 144, side: 'r', dim: 0, under: shot.theOthers },
             { moods: [[0, { mood: 'smile' }]], speaks: [0, 3] },
           ),
         ),

@@ -28,12 +28,14 @@ import {
   shards,
   sm,
   smoke,
+  stride,
   unarmed,
   vignette,
   walking,
 } from '../kit.ts'
 import { foreground } from '../sets/foreground.ts'
 import type { ShotPainter } from '../shots.ts'
+import type { CineStage } from '../stage.ts'
 import { acting } from './direction.ts'
 import { LOW } from './pieces.ts'
 
@@ -211,7 +213,7 @@ export const lastOne =
     const x = lerp(420, 256, seg(t, 0.8, shot - 0.2)) / 2
     if (t < shot + 0.15) S.foe('reaver', x, 98, 46, { flip: true, flash: t > shot ? 0.8 : 0 })
     else shards(g, t - shot - 0.15, x, 76, 16, 5, '#7a4ac0', 50, '#ffd0a0')
-    const above = lerp(190, 128, eOut(seg(t, shot - 1, shot - 0.2)))
+    const above = lerp(204, 128, eOut(seg(t, shot - 1, shot - 0.2)))
     drone(g, above, 26 + Math.sin(6 * T), T, 1)
     if (t > shot && t < shot + 0.3)
       lighter(g, () => {
@@ -400,14 +402,27 @@ export const roar: ShotPainter = (S) => {
   g.restore()
 }
 
+/** The platform after the fight: the floor still smokes where the beast stood. */
+function aftermath(S: CineStage, dim: number): void {
+  const { g, T } = S
+  S.soft('station', T, { kind: 'platform' }, dim)
+  placed(g, 262, 166, 0, 0.5, () => crater(g, 0, 0, 1, T))
+  smoke(g, T, 262, 162, 6, 34, '#6a5a80', 0.4)
+}
+
 /** The hero falls: first the knees give way, then everything. */
 export const collapse: ShotPainter = (S) => {
   const { g, t, T } = S
   const [knees, floor] = [seg(t, 0.1, 0.65), eIn(seg(t, 1.15, 1.6))]
   g.save()
   S.shake(t, 3 * (seg(t, 0.5, 0.6) - seg(t, 0.6, 0.8)) + 4 * (seg(t, 1.5, 1.6) - seg(t, 1.6, 1.9)))
-  S.soft('station', T, { kind: 'platform' }, 0.4)
-  const x = lerp(150, 128, floor)
+  aftermath(S, 0.4)
+  // She is too late to catch him.
+  const comes = seg(t, 0.2, 1.5)
+  const her = lerp(-60, 48, comes)
+  shadow(g, her, 200, 44)
+  S.fig('dashas', her, 200, { k: 2, s: 0.8, pose: comes < 1 ? stride(t) : 'reach', v: { mood: 'blank', mouth: 'open' } })
+  const x = lerp(170, 152, floor)
   lighter(g, () => glow(g, x + 4, 168 + 26 * floor, 70 - 30 * floor, '#ff4a8a', 0.5 + 0.14 * Math.sin(9 * T)))
   shadow(g, x + 30 * floor, 206, 60 + 70 * floor)
   S.fig('grobrax', x, 206, {
@@ -423,9 +438,11 @@ export const collapse: ShotPainter = (S) => {
 
 /** A cane lulls what burns in the hero's chest. */
 export const lullaby: ShotPainter = (S) => {
-  const { g, t, T } = S
-  S.soft('station', T, { kind: 'platform' }, 0.2)
+  const { g, t } = S
+  aftermath(S, 0.2)
   const c = seg(t, 1.4, 2.8)
+  shadow(g, 46, 198, 60)
+  S.fig('dashas', 40, 198, { k: 2, s: 0.8, pose: 'kneel', v: { mood: t < 2.6 ? 'serious' : 'gentle' } })
   const chest = [140, 182] as const
   shadow(g, 128, 202, 150)
   S.fig('grobrax', 162, 200, { k: 2, s: 0.95, pose: 'faint', v: { closed: true } })

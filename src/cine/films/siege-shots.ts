@@ -587,7 +587,7 @@ export const heart: ShotPainter = (S) => {
   lighter(g, () => glow(g, x, y, 90 + 90 * beat, '#6aa8ff', 0.3 * sunk + 0.5 * beat))
   S.lamp({ at: [160, 230], colour: '#c8ecff', reach: 90, shadow: '#2a1a5a', depth: 0.6 })
   S.bust('grobrax', 160, LOW, 150, { v: ASLEEP })
-  if (sunk < 1) bamos(g, lerp(268, x, sunk), lerp(96, y, sunk ** 2), lerp(13, 6, sunk), T)
+  if (sunk < 1) bamos(g, lerp(268, x, sunk), lerp(96, y, Math.sqrt(sunk)), lerp(13, 6, sunk), T)
   lighter(g, () => {
     glow(g, x, y, 26 + 16 * beat, '#d8f4ff', sunk * (0.6 + 0.4 * beat))
     // It runs along the seams of the coat.

@@ -193,22 +193,32 @@ export const wallShield: ShotPainter = (S) => {
 }
 
 const GUESTS = [
-  ['veklaith', 92, 214, 106, 186],
-  ['dashas', 128, 222, 132, 190],
-  ['grobrax', 212, 218, 196, 186],
+  ['veklaith', 84, 206, 112, 176],
+  ['dashas', 130, 212, 138, 180],
+  ['grobrax', 216, 208, 196, 176],
 ] as const
+const STEPS = 7
 
-/** Three guests cross the Keeper's hall; one of them looks back. */
+/** Three guests cross the Keeper's hall; one of them looks back at what their wet feet leave on its floor. */
 export const reception: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('fort', T)
-  S.fig('trirasom', 164, 160, { k: 2, s: 0.44, pose: between('stand', 'open', seg(t, 0.9, 1.7)), v: { mood: 'gentle' } })
+  shadow(g, 282, 172, 22)
+  S.fig('gabesku', 282, 172, { k: 2, s: 0.46, flip: true, v: { mood: 'serious' } })
+  S.fig('trirasom', 164, 156, { k: 2, s: 0.42, pose: between('stand', 'open', seg(t, 0.9, 1.7)), v: { mood: 'gentle' } })
+  const k = Math.min(1, t / 2.8)
+  for (const [, x0, y0, x1, y1] of GUESTS) {
+    for (let i = -2; i < STEPS * k; i++) {
+      const u = i / STEPS
+      const s = lerp(1, 0.7, u)
+      ell(g, 'rgba(190, 220, 255, 0.55)', lerp(x0, x1, u) + (i % 2 ? 5 : -5) * s, lerp(y0, y1, u), 4.5 * s, 1.8 * s)
+    }
+  }
   for (const [i, [who, x0, y0, x1, y1]] of GUESTS.entries()) {
-    const k = Math.min(1, t / 2.8)
-    const [x, y, s] = [lerp(x0, x1, k), lerp(y0, y1, k), lerp(0.66, 0.5, k)]
+    const [x, y, s] = [lerp(x0, x1, k), lerp(y0, y1, k), lerp(0.66, 0.46, k)]
     const looksBack = who === 'grobrax' && t > 1.6 && t < 2.7
     shadow(g, x, y, 44 * s)
-    S.fig(who, x, y, { k: 2, s, grows: true, ...(looksBack ? { v: { mood: 'calm' } } : leaving(t + 0.4 * i)) })
+    S.fig(who, x, y, { k: 2, s, grows: true, ...(looksBack ? { v: { mood: 'blank' } } : leaving(t + 0.4 * i)) })
   }
 }
 
