@@ -261,11 +261,11 @@ test('what a summon deals counts for its owner, and texts that rise together sta
   expect(label.y).toBeGreaterThan(number.y + number.size)
 })
 
-test('a blow meets its target at every speed, both come to rest, and a boss keeps to its place in the row', () => {
-  fight(['grobrax', 'dashas'], { enemies: ['doomsday', 'reaver'], boss: true }, 15)(ui)
+test('a blow meets its target at every speed, both come to rest, and a boss and who shoots keep to their places', () => {
+  fight(['dashas', 'grobrax'], { enemies: ['doomsday', 'reaver'], boss: true }, 15)(ui)
   ui.options.aspect = '16:9'
   const { allies, enemies } = ui.game!.battle!
-  const [hero, [boss, foe], bt] = [allies[1], enemies, ui.bt!]
+  const [[shooter, hero], [boss, foe], bt] = [allies, enemies, ui.bt!]
   while (bt.intro > 0) frames(1)
   const places = () => [hero, foe, boss].map((u) => Math.round(stepOf(bt, u)))
   for (const speed of [1, 2, 3]) {
@@ -274,6 +274,7 @@ test('a blow meets its target at every speed, both come to rest, and a boss keep
       [hero, boss],
       [boss, hero],
       [foe, hero],
+      [shooter, foe],
     ]) {
       bt.floats = []
       bt.queue = [
@@ -283,7 +284,7 @@ test('a blow meets its target at every speed, both come to rest, and a boss keep
       ]
       bt.cur = null
       while (!bt.floats.length) frames(1)
-      expect(stepOf(bt, src)).toBeGreaterThan(30)
+      expect(stepOf(bt, src) > 30).toBe(src !== shooter)
       expect(stepOf(bt, u)).toBeLessThan(-10)
       const place = ui.enemyLayout().get(boss)!
       expect(foeFooting(bt, boss, place, true).x).toBe(place.x)

@@ -1,5 +1,6 @@
 // How figures move in a fight: who strikes dashes out and is there when the blow lands, who is struck jolts back and comes to rest.
 import { POSES, type Pose } from '../../art/people/figure/pose.ts'
+import { CHARS } from '../../core/content/heroes.ts'
 import type { Point } from '../../shell/ui.ts'
 import type { BattleUnit } from '../unit.ts'
 import type { Spot } from './placement.ts'
@@ -10,8 +11,9 @@ import { EV_TIME } from './timing.ts'
 export interface Lunge {
   /** Seconds until the figure is back, at the battle's speed. */
   left: number
-  /** It hits somebody. */
+  /** It hits somebody: by hand, or from where the figure stands. */
   strikes: boolean
+  far: boolean
 }
 
 const OUT = EV_TIME.act!
@@ -38,8 +40,19 @@ export const FLASH = 0.2
 export const JOLT = { light: 0.2, plain: 0.38, heavy: 0.52 } as const
 const THROW = 80
 
+const SHOOTS = /^(camera|longbow|raygun|revolvers)\b/
+const CUTS = /^(glaive|greatsword|katana|naginata|sword)\b/
+/** Heroes without a weapon go to their foes on these Paths. On the others they throw, call or play something. */
+const BY_HAND: ReadonlySet<string> = new Set(['glaiklor', 'glaiqua', 'sasil', 'shyhax'])
+
+function strikesFromAfar({ side, summon, charId, kit }: BattleUnit): boolean {
+  if (side === 'enemy' || summon) return false
+  const { acc = [] } = CHARS[charId]?.look ?? {}
+  return acc.some((one) => SHOOTS.test(one)) || !(BY_HAND.has(kit.path) || acc.some((one) => CUTS.test(one)))
+}
+
 export function setOut({ lunge }: BattleScreenState, u: BattleUnit, strikes: boolean): void {
-  lunge.set(u, { left: OUT + STAY + BACK, strikes })
+  lunge.set(u, { left: OUT + STAY + BACK, strikes, far: strikes && strikesFromAfar(u) })
 }
 
 /** A blow lands. Who lunged for it stays out there until the last one. */
@@ -56,8 +69,8 @@ export function ageLunges({ lunge }: BattleScreenState, dt: number): void {
   }
 }
 
-function lunged({ left, strikes }: Lunge, way: number): number {
-  const far = strikes ? way : GESTURE
+function lunged({ left, strikes, far: stays }: Lunge, way: number): number {
+  const far = strikes && !stays ? way : GESTURE
   if (left <= STAY + BACK) {
     const k = Math.min(1, left / BACK)
     return far * k * k * (3 - 2 * k)
@@ -76,21 +89,30 @@ export function stepOf(bt: BattleScreenState | undefined, u: BattleUnit, way = S
 }
 
 /** What allies of the wide layout do besides standing. */
-export const PARTY_POSES: readonly Pose[] = [POSES.raise, POSES.strike, POSES.reel, POSES.reach, POSES.faint, POSES.pounce]
+export const PARTY_POSES: readonly Pose[] = [
+  POSES.raise,
+  POSES.strike,
+  POSES.reel,
+  POSES.reach,
+  POSES.faint,
+  POSES.pounce,
+  POSES.thrust,
+]
 
 /** What an ally of the wide layout does now. */
 export function allyPose(bt: BattleScreenState | undefined, u: BattleUnit, fallen: boolean): Pose {
   if (fallen) return POSES.faint
-  const { left = 0, strikes } = bt?.lunge.get(u) ?? {}
-  if (strikes && left && left <= BACK) return POSES.pounce
-  if (left > BACK) return strikes ? (left > STAY + BACK ? POSES.raise : POSES.strike) : POSES.reach
+  const { left = 0, strikes, far } = bt?.lunge.get(u) ?? {}
+  if (left > STAY + BACK) return strikes ? POSES.raise : POSES.reach
+  if (left > BACK) return far ? POSES.thrust : strikes ? POSES.strike : POSES.reach
+  if (left && strikes && !far) return POSES.pounce
   return (bt?.jolt.get(u) ?? 0) > JOLT.light / 2 ? POSES.reel : POSES.stand
 }
 
 /** How high over the floor an ally is, who leaps back from a blow. */
 export function leapOf(bt: BattleScreenState | undefined, u: BattleUnit): number {
-  const { left = BACK, strikes } = bt?.lunge.get(u) ?? {}
-  return strikes && left < BACK ? LEAP * Math.sin((Math.PI * left) / BACK) : 0
+  const { left = BACK, strikes, far } = bt?.lunge.get(u) ?? {}
+  return strikes && !far && left < BACK ? LEAP * Math.sin((Math.PI * left) / BACK) : 0
 }
 
 /** How far right an ally of the wide layout is now, whose place is at `x`. */

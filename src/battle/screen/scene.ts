@@ -107,7 +107,7 @@ function drawFoe(ui: UI, c: Context, bt: BattleScreenState, battle: Battle, u: B
   if (frozen) {
     ui.text('ЛЁД', x, y - 14, { size: 10, bold: true, align: 'center', col: '#c0f4ff', edge: ICE_EDGE })
   }
-  drawImpact(bt, c, u, x - (ui.wide() ? 0.25 * s : 0), y - 0.5 * s)
+  drawImpact(ui, bt, c, u, x - (ui.wide() ? 0.25 * s : 0), y - 0.5 * s)
   for (const shown of ON_SCREEN) shown.overFoe?.(ui, c, u, at, battle)
 }
 

@@ -134,7 +134,7 @@ export function drawAlliesFieldWide(ui: UI, c: Context, battle: Battle): void {
     c.fill()
     ringAlly(ui, c, battle, u, x, y + 3, spot.s, choices.includes(u))
     drawAllyFigure(ui, c, u, x, y - Math.round(leapOf(ui.bt, u)), spot.s)
-    if (ui.bt) drawImpact(ui.bt, c, u, x + 12, y - 52 * spot.s)
+    if (ui.bt) drawImpact(ui, ui.bt, c, u, x + 12, y - 52 * spot.s)
     if (!frozen) continue
     ui.text('ЛЁД', x, y - 24 * spot.s, { size: 10, bold: true, align: 'center', col: '#c0f4ff', edge: ICE_EDGE })
   }
