@@ -1,6 +1,7 @@
 // The snow planet as it is painted: its lands, tiles, and all that can stand or lie on them.
 import type { DecorDef } from '../decor.ts'
 import type { LandKit, LandPalette } from '../lands/kit.ts'
+import { ABOVE } from './decor/above.ts'
 import { CITY } from './decor/city.ts'
 import { CITYWALL } from './decor/citywall.ts'
 import { COUNTRY } from './decor/country.ts'
@@ -36,6 +37,7 @@ export const DECOR: Readonly<Record<string, DecorDef>> = {
   ...ROOMS,
   ...UNDERGROUND,
   ...HEIGHTS,
+  ...ABOVE,
 }
 
 export const KIT: LandKit = {

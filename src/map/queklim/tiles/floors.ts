@@ -256,5 +256,5 @@ export function floorPaint(P: TilePen, Z: LandPalette, kind: string, e: TileEnv)
   const paint = (kind: string): void => (FLOORS[kind] ?? cobble)(P, Z, e, onFloor(e))
   paint(kind)
   if (Z.ice) snowRim(P, Z, kind, e)
-  else if (!Z.amber && !Z.shingled) seams(P, kind, e, paint)
+  else if (!Z.amber && !Z.shingled) seams(P, kind, e, isCavern(Z), paint)
 }

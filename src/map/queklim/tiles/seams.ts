@@ -5,53 +5,62 @@ import type { TileEnv } from '../../lands/kit.ts'
 
 const LAID = new Set(['floor2', 'floor3', 'road'])
 
+/** What lies loose, and moves: stones, and where floors are of boards also the earth of the roads. */
+const LOOSE = ['floor']
+const LOOSE_BESIDE_BOARDS = ['floor', 'road']
+
 const SHADE = 'rgba(16, 12, 34, 0.3)'
 
-/** `paint` paints the floor of a kind on this tile. */
-export function seams(P: TilePen, kind: string, { x, y, floorAt }: TileEnv, paint: (kind: string) => void): void {
-  /** Where the floor `over` shows instead, as rectangles of the tile. */
-  const parts: [x: number, y: number, w: number, h: number][] = []
-  const cover = (over: string): void => {
-    if (!parts.length) return
-    const { g, ox, oy } = P
-    for (const [px, py, w, h] of parts) P(px, py, w, h + 1, SHADE)
-    g.save()
-    g.beginPath()
-    for (const [px, py, w, h] of parts) g.rect(ox + px, oy + py, w, h)
-    g.clip()
-    paint(over)
-    g.restore()
-  }
-  if (kind === 'floor') {
-    // What runs past on two sides cuts the corner between them.
-    for (const [dx, dy] of CORNERS) {
-      const beside = floorAt(dx, 0)
-      if (!beside || !LAID.has(beside) || floorAt(0, dy) !== beside || floorAt(dx, dy) !== beside) continue
-      parts.length = 0
-      corner(dx, dy, 0, (cx, cy, w) => parts.push([cx, cy, w, 1]))
-      cover(beside)
-    }
-    return
-  }
-  if (!LAID.has(kind)) return
-  const isStone = (dx: number, dy: number): boolean => floorAt(dx, dy) === 'floor'
-  const [u, d, l, r] = [isStone(0, -1), isStone(0, 1), isStone(-1, 0), isStone(1, 0)]
-  if (!u && !d && !l && !r) return
+/** Rectangles of a tile. */
+type Parts = readonly (readonly [x: number, y: number, w: number, h: number])[]
+
+function within({ g, ox, oy }: TilePen, parts: Parts, paint: () => void): void {
+  g.save()
+  g.beginPath()
+  for (const [x, y, w, h] of parts) g.rect(ox + x, oy + y, w, h)
+  g.clip()
+  paint()
+  g.restore()
+}
+
+/** Where another floor reaches into this tile, from the sides on which it lies. */
+function reached({ x, y, floorAt }: TileEnv, over: string): Parts {
+  const parts: [number, number, number, number][] = []
+  const isOver = (dx: number, dy: number): boolean => floorAt(dx, dy) === over
+  const [u, d, l, r] = [isOver(0, -1), isOver(0, 1), isOver(-1, 0), isOver(1, 0)]
   // Stones are two pixels wide at least.
-  for (let i = 0; i < 16; i += 2) {
+  for (let i = 0; i < 16 && (u || d || l || r); i += 2) {
+    const [down, right] = [reach(16 * x + i, y + 1), reach(16 * y + i, x + 1.5)]
     if (u) parts.push([i, 0, 2, reach(16 * x + i, y)])
-    if (d) {
-      const h = reach(16 * x + i, y + 1)
-      parts.push([i, 16 - h, 2, h])
-    }
+    if (d) parts.push([i, 16 - down, 2, down])
     if (l) parts.push([0, i, reach(16 * y + i, x + 0.5), 2])
-    if (r) {
-      const w = reach(16 * y + i, x + 1.5)
-      parts.push([16 - w, i, w, 2])
-    }
+    if (r) parts.push([16 - right, i, right, 2])
   }
   for (const [dx, dy] of CORNERS) {
     if ((dx < 0 ? l : r) && (dy < 0 ? u : d)) corner(dx, dy, 2, (cx, cy, w) => parts.push([cx, cy, w, 1]))
   }
-  cover('floor')
+  return parts
+}
+
+/** `paint` paints the floor of a kind on this tile. */
+export function seams(P: TilePen, kind: string, e: TileEnv, onBoards: boolean, paint: (kind: string) => void): void {
+  const loose = onBoards ? LOOSE_BESIDE_BOARDS : LOOSE
+  if (loose.includes(kind)) {
+    // What runs past on two sides cuts the corner between them.
+    for (const [dx, dy] of CORNERS) {
+      const beside = e.floorAt(dx, 0)
+      if (!beside || beside === kind || !LAID.has(beside)) continue
+      if (e.floorAt(0, dy) !== beside || e.floorAt(dx, dy) !== beside) continue
+      const parts: [number, number, number, number][] = []
+      corner(dx, dy, 0, (cx, cy, w) => parts.push([cx, cy, w, 1]))
+      within(P, parts, () => paint(beside))
+    }
+  }
+  if (!LAID.has(kind)) return
+  for (const over of loose) {
+    const parts = over === kind ? [] : reached(e, over)
+    if (!parts.length) continue
+    for (const [x, y, w, h] of parts) P(x, y, w, h + 1, SHADE)
+    within(P, parts, () => paint(over))
+  }
 }

@@ -1,8 +1,17 @@
-import type { Looks } from '../../../look.ts'
+import type { Looks, Scene } from '../../../look.ts'
 import { standing as at } from '../test-standing.ts'
 
 const LANDED = 'queklim_arrive'
 const BELOW = 'underworld hook_met club moles'
+
+/** The tram has just come in. */
+const tramStop = ({ show, play }: Scene): Scene => ({
+  async show(ui) {
+    await show(ui)
+    ui.game!.tram = { map: 'j_mabreska', y: 20, dir: 1, wait: 9 }
+  },
+  play,
+})
 
 /** What the player sees of the snow planet, place by place. */
 export default {
@@ -25,11 +34,11 @@ export default {
   'snow-square': at('j_mabreska', 31, 25, 'plains_met mabreska_intro', 'up'),
   'snow-fort-door': at('j_mabreska', 31, 14, 'plains_met mabreska_intro', 'up'),
   'snow-park': at('j_mabreska', 55, 41, 'plains_met mabreska_intro'),
-  'snow-museum': at('j_mabreska', 42, 11, 'plains_met mabreska_intro', 'up'),
+  'snow-museum': at('j_mabreska', 44, 13, 'plains_met mabreska_intro', 'up'),
   'snow-lanes': at('j_mabreska', 12, 42, 'plains_met mabreska_intro'),
-  'snow-tram': at('j_mabreska', 45, 23, 'plains_met mabreska_intro', 'right'),
+  'snow-tram': tramStop(at('j_mabreska', 45, 23, 'plains_met mabreska_intro', 'right')),
   'snow-vordulin': at('j_backwater', 33, 13, 'fled bp_in', 'up'),
-  'snow-leisure': at('j_backwater', 17, 24, 'fled bp_in mf_vordulin', 'up'),
+  'snow-leisure': at('j_backwater', 18, 26, 'fled bp_in mf_vordulin', 'up'),
   'snow-stripe': at('j_backwater', 20, 23, 'fled bp_in mf_vordulin pump_on', 'up'),
   'snow-alley': at('j_backwater', 17, 10, 'fled bp_in mf_vordulin pump_on', 'left'),
   'snow-neon': at('j_backwater', 11, 10, 'fled bp_in mf_vordulin pump_on brigevro', 'up'),
@@ -50,7 +59,7 @@ export default {
   'snow-livekta': at('j_restricted', 17, 18, 'finale_open', 'up'),
   'snow-bridge-east': at('j_restricted', 36, 20, 'finale_open', 'right'),
   'snow-forks': at('j_fissures', 27, 50, 'fissures_intro', 'up'),
-  'snow-summit': at('j_bloreho', 24, 15, 'cor_done dawn_done', 'up'),
+  'snow-summit': at('j_bloreho', 19, 11, 'cor_done dawn_done', 'right'),
   'snow-dates': at('j_pathspace', 12, 44, 'dawn_done', 'up'),
   'snow-giant': at('j_pillars', 27, 20, 'queklim_done', 'up'),
 } satisfies Looks

@@ -177,6 +177,7 @@ export const gumbrel: MapDef = {
     ['barrel', 49, 21, 'dry'],
     // The lift to the mine.
     ['liftshaft', 32, 34],
+    ['glow', 33, 38, '#ffb050'],
     ['orecart', 24, 39],
     ['orecart', 28, 39, 'empty'],
     ['railcar', 36, 39, 'lantern'],

@@ -133,11 +133,10 @@ export const rivet: MapDef = {
     // Snow breaks through the ceiling.
     ['breach', 27, 23, null, 'kemrith_barrel|rivet_intro'],
     // Day comes through the cracks of the ceiling before the snow does.
-    ['glow', 29, 25, '#a8c8ff', '!kemrith_barrel&!rivet_intro'],
-    ['glow', 32, 26, '#a8c8ff', '!kemrith_barrel&!rivet_intro'],
-    ['glow', 26, 28, '#a8c8ff', '!kemrith_barrel&!rivet_intro'],
-    ['glow', 30, 18, '#a8c8ff', '!kemrith_barrel&!rivet_intro'],
-    ['glow', 8, 26, '#a8c8ff', '!kemrith_barrel&!rivet_intro'],
+    ['skybeam', 27, 22, null, '!kemrith_barrel&!rivet_intro'],
+    ['skybeam', 30, 25, null, '!kemrith_barrel&!rivet_intro'],
+    ['skybeam', 29, 17, null, '!kemrith_barrel&!rivet_intro'],
+    ['skybeam', 7, 25, null, '!kemrith_barrel&!rivet_intro'],
     // The market.
     ['snowstall', 21, 23],
     ['snowstall', 21, 28],

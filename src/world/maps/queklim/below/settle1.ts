@@ -89,6 +89,9 @@ export const settle1: MapDef = {
     ['minerail', 8, 14, 5],
     ['minerail', 22, 14, 5],
     ['gantry', 16, 23, 5],
+    // What is cast runs to the moulds.
+    ['gutter', 9, 11, '0,0 0,1 4,1 4,2'],
+    ['gutter', 22, 11, '4,0 4,1 0,1 0,2'],
     ['orecart', 9, 14],
     ['orecart', 24, 14],
     ['crane', 26, 19],

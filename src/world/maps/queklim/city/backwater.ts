@@ -100,6 +100,8 @@ export const backwater: MapDef = {
     ['manhole', 40, 10],
     ['car', 42, 13],
     ['bench', 29, 13],
+    // It has hung here since everybody left.
+    ['washing', 36, 13, 4],
     ['neon', 29, 6, 'cup pink'],
     ['neon', 35, 6, 'star blue'],
     ['neon', 43, 6, 'ring green'],
