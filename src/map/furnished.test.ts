@@ -4,7 +4,9 @@ import '../world/maps/index.ts'
 import { mapLayout, placedKind, readRows } from '../world/field/layout.ts'
 import type { MapDef } from '../world/map-def.ts'
 import { MAPS, TILES } from '../world/tables.ts'
+import { KIT as TOWN } from './baitre/kit.ts'
 import { decorKit, footprint } from './decor-kits.ts'
+import { KIT as SHIP } from './grethax/kit.ts'
 import { Ground } from './lands/ground.ts'
 import { LANDS, KIT as SNOW } from './queklim/kit.ts'
 
@@ -92,4 +94,10 @@ test('signs and pictures hang on the fronts of walls', () => {
     }
   }
   expect(astray).toEqual([])
+})
+
+test('no piece of decor takes the name of another', () => {
+  for (const { id, LAYER, DECOR } of [SNOW, SHIP, TOWN]) {
+    expect([id, ...Object.keys(LAYER).filter((key) => Object.hasOwn(DECOR, key))]).toEqual([id])
+  }
 })

@@ -44,7 +44,7 @@ function horse(P: TilePen, { hide, lit, dark, mane }: Coat): void {
   P(18, 8, 1, 10, '#a03c34')
 }
 
-function stall(P: TilePen, v: Variant): void {
+function loosebox(P: TilePen, v: Variant): void {
   P(1, 1, 46, 30, DEEP)
   P(4, 4, 40, 27, NIGHT)
   for (const x of [1, 44]) {
@@ -156,7 +156,7 @@ const TOYS: Readonly<Record<string, Toy>> = { ball, soldier, blocks, cogs }
 
 export const TRACES: Readonly<Record<string, Overlay<TownPalette>>> = {
   /** On a wall. */
-  stall: { w: 3, h: 2, up: 2, draw: stall },
+  loosebox: { w: 3, h: 2, up: 2, draw: loosebox },
   torch: {
     w: 1,
     h: 1,

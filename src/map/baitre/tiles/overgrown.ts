@@ -86,6 +86,24 @@ function bed(P: TilePen, { stone, grass }: TownPalette): void {
     P(x, y, 1, 2, grass[1])
 }
 
+/** Flowers and high grass along a way, ferns and mushrooms under the edge of a wood. */
+function verge(P: TilePen, { grass: [base, lit, dark, deep], bloom }: TownPalette, isShady: boolean, r: Scatter): void {
+  for (let i = 0; i < 6; i++) {
+    const [x, y, h] = [floor(15 * r(i)), 5 + floor(9 * r(i + 7)), 3 + floor(3 * r(i + 14))]
+    P(x, y - h + 2, 1, h, i % 3 ? dark : deep)
+    P(x + 1, y - h + 1, 1, h, i % 2 ? lit : base)
+    if (r(i + 21) < 0.5) continue
+    if (isShady) {
+      P(x - 1, y, 4, 2, i % 2 ? '#c8503c' : '#d8b078')
+      P(x, y, 1, 1, '#fff4dc')
+      P(x, y + 2, 2, 2, '#f0e4c8')
+    } else {
+      P(x - 1, y - h, 3, 2, bloom[floor(r(40) * bloom.length)])
+      P(x, y - h, 1, 1, '#fff4b0')
+    }
+  }
+}
+
 export function overgrow(P: TilePen, Z: TownPalette, tiles: Area, kindAt: (x: number, y: number) => string): void {
   if (Z.dungeon) return
   const [x0, y0, x1, y1] = tiles
@@ -100,6 +118,12 @@ export function overgrow(P: TilePen, Z: TownPalette, tiles: Area, kindAt: (x: nu
         hillEdge(P, Z, is, r)
         if (kindAt(x, y + 1) === 'road') cave(P, Z, (dx, dy) => kindAt(x + dx, y + dy) === 'road')
       } else if (kind === 'tree' && Z.town) bed(P, Z)
+      else if (Z.town || Z.inside) continue
+      else if (kind === 'tree') for (const reach of [9, 14]) P.ell(9, 13, reach, 0.5 * reach, 'rgba(12, 48, 40, 0.16)')
+      else if (kind === 'floor' && r(50) > 0.6) {
+        const isShady = kindAt(x, y - 1) === 'wall'
+        if (isShady || [-1, 1].some((d) => kindAt(x + d, y) === 'road' || kindAt(x, y + d) === 'road')) verge(P, Z, isShady, r)
+      }
     }
   }
 }

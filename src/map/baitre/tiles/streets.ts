@@ -1,8 +1,8 @@
 // Streets and squares: cobbles, flags, trodden earth, boards.
 import type { TilePen, Tones } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
-import { reach } from '../../lands/edges.ts'
 import type { TileEnv } from '../../lands/kit.ts'
+import { seams } from '../../lands/seams.ts'
 import { boards } from '../../tiles/boards.ts'
 import { cobbles } from '../../tiles/cobbles.ts'
 import type { TownPalette } from '../lands.ts'
@@ -30,29 +30,28 @@ function square(P: TilePen, [base, lit, dark]: Tones, { x, y }: TileEnv): void {
   if ((x + y) % 2) P.tri([8, 3, 13, 8, 8, 13, 3, 8], lit)
 }
 
-/** Trodden earth, which ends raggedly between the cobbles. */
-function street(P: TilePen, [base, lit, dark]: Tones, [cobble, , joint]: Tones, { x, y, same, floorAt }: TileEnv): void {
+function street(P: TilePen, [base, lit, dark]: Tones, { x, y }: TileEnv): void {
   const r = (n: number): number => hash(13 * x + n, 7 * y + 3 * n, 213)
   P(0, 0, 16, 16, base)
   for (let i = 0; i < 6; i++) P(floor(14 * r(i)) + 1, floor(14 * r(i + 7)) + 1, 2, 1, i % 2 ? lit : dark)
-  for (let i = 0; i < 16; i++) {
-    const tone = i % 5 ? cobble : joint
-    if (!same.u && floorAt(0, -1)) P(i, 0, 1, reach(16 * x + i, y), tone)
-    if (!same.d && floorAt(0, 1)) P(i, 16 - reach(16 * x + i, y + 1), 1, 5, tone)
-    if (!same.l && floorAt(-1, 0)) P(0, i, reach(16 * y + i, x + 0.5), 1, tone)
-    if (!same.r && floorAt(1, 0)) P(16 - reach(16 * y + i, x + 1.5), i, 5, 1, tone)
-  }
 }
+
+function paving(P: TilePen, Z: TownPalette, kind: string, e: TileEnv): boolean {
+  if (kind === 'floor') cobbles(P, Z.cobble, e.x, e.y)
+  else if (kind === 'road') cobbles(P, Z.flag, e.x, e.y, 5, 6)
+  else if (kind === 'floor5') square(P, Z.flag, e)
+  else if (kind === 'floor2') street(P, Z.street, e)
+  else if (kind === 'floor4') boards(P, Z.wood, e.x, e.y, e.runsDown())
+  else return false
+  return true
+}
+
+const LIE = { laid: ['road', 'floor2', 'floor5'], loose: ['floor'] }
 
 /** False for what a town has in common with the open country. */
 export function townFloor(P: TilePen, Z: TownPalette, kind: string, e: TileEnv): boolean {
-  if (kind === 'floor') {
-    cobbles(P, Z.cobble, e.x, e.y)
-    if (!Z.dungeon) weeds(P, Z, e)
-  } else if (kind === 'road') cobbles(P, Z.flag, e.x, e.y, 5, 6)
-  else if (kind === 'floor5') square(P, Z.flag, e)
-  else if (kind === 'floor2') street(P, Z.street, Z.cobble, e)
-  else if (kind === 'floor4') boards(P, Z.wood, e.x, e.y, e.runsDown())
-  else return false
+  if (!paving(P, Z, kind, e)) return false
+  seams(P, kind, e, LIE, (beside) => paving(P, Z, beside, e))
+  if (kind === 'floor' && !Z.dungeon) weeds(P, Z, e)
   return true
 }

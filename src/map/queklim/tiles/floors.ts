@@ -4,12 +4,12 @@ import { mix } from '../../../art/colours.ts'
 import type { TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { LandPalette, TileEnv } from '../../lands/kit.ts'
+import { seams } from '../../lands/seams.ts'
 import { boards } from '../../tiles/boards.ts'
 import { cobbles } from '../../tiles/cobbles.ts'
 import { shingles } from '../../tiles/shingles.ts'
 import { insideFloor } from './interiors.ts'
 import { type Scatter, scatter } from './scatter.ts'
-import { seams } from './seams.ts'
 import { snowRim } from './snow.ts'
 
 type Floor = (P: TilePen, Z: LandPalette, e: TileEnv, r: Scatter) => void
@@ -251,10 +251,14 @@ const FLOORS: Readonly<Record<string, Floor | undefined>> = {
   door: doorstep,
 }
 
+const PAVED = { laid: ['floor2', 'floor3', 'road'], loose: ['floor'] }
+/** Where there is no paving but boards, the roads are of earth. */
+const BOARDED = { ...PAVED, loose: ['floor', 'road'] }
+
 export function floorPaint(P: TilePen, Z: LandPalette, kind: string, e: TileEnv): void {
   if (Z.inside) return insideFloor(P, Z, kind, e)
   const paint = (kind: string): void => (FLOORS[kind] ?? cobble)(P, Z, e, onFloor(e))
   paint(kind)
   if (Z.ice) snowRim(P, Z, kind, e)
-  else if (!Z.amber && !Z.shingled) seams(P, kind, e, isCavern(Z), paint)
+  else if (!Z.amber && !Z.shingled) seams(P, kind, e, isCavern(Z) ? BOARDED : PAVED, paint)
 }

@@ -27,8 +27,8 @@ export const stable: MapDef = {
     с: { type: 'prop', tile: 'X', script: 'ax_stable_hay', hint: 'Сено' },
   },
   decor: [
-    ['stall', 1, 1],
-    ['stall', 8, 1, 'grey'],
+    ['loosebox', 1, 1],
+    ['loosebox', 8, 1, 'grey'],
     ['sleepers', 1, 5],
     ['hay', 2, 4],
     ['hay', 9, 4],

@@ -1,13 +1,14 @@
 // Where flags, boards or trodden earth meet cobbles: the stones have moved over the edge, so that no floor ends in a straight line.
-import type { TilePen } from '../../../art/tile-pen.ts'
-import { CORNERS, corner, reach } from '../../lands/edges.ts'
-import type { TileEnv } from '../../lands/kit.ts'
+import type { TilePen } from '../../art/tile-pen.ts'
+import { CORNERS, corner, reach } from './edges.ts'
+import type { TileEnv } from './kit.ts'
 
-const LAID = new Set(['floor2', 'floor3', 'road'])
-
-/** What lies loose, and moves: stones, and where floors are of boards also the earth of the roads. */
-const LOOSE = ['floor']
-const LOOSE_BESIDE_BOARDS = ['floor', 'road']
+interface Lie {
+  /** The kinds of floor that were laid, or trodden. */
+  readonly laid: readonly string[]
+  /** Those that lie loose, and move over the others. */
+  readonly loose: readonly string[]
+}
 
 const SHADE = 'rgba(16, 12, 34, 0.3)'
 
@@ -43,20 +44,19 @@ function reached({ x, y, floorAt }: TileEnv, over: string): Parts {
 }
 
 /** `paint` paints the floor of a kind on this tile. */
-export function seams(P: TilePen, kind: string, e: TileEnv, onBoards: boolean, paint: (kind: string) => void): void {
-  const loose = onBoards ? LOOSE_BESIDE_BOARDS : LOOSE
+export function seams(P: TilePen, kind: string, e: TileEnv, { laid, loose }: Lie, paint: (kind: string) => void): void {
   if (loose.includes(kind)) {
     // What runs past on two sides cuts the corner between them.
     for (const [dx, dy] of CORNERS) {
       const beside = e.floorAt(dx, 0)
-      if (!beside || beside === kind || !LAID.has(beside)) continue
+      if (!beside || beside === kind || !laid.includes(beside)) continue
       if (e.floorAt(0, dy) !== beside || e.floorAt(dx, dy) !== beside) continue
       const parts: [number, number, number, number][] = []
       corner(dx, dy, 0, (cx, cy, w) => parts.push([cx, cy, w, 1]))
       within(P, parts, () => paint(beside))
     }
   }
-  if (!LAID.has(kind)) return
+  if (!laid.includes(kind)) return
   for (const over of loose) {
     const parts = over === kind ? [] : reached(e, over)
     if (!parts.length) continue
