@@ -118,7 +118,8 @@ export class Battle {
   /** Those beside `u` in the list. */
   adjacent(list: readonly BattleUnit[], u: BattleUnit): BattleUnit[] {
     const at = list.indexOf(u)
-    return at < 0 ? [] : list.filter((_, i) => Math.abs(i - at) === 1)
+    if (at < 0) return []
+    return this.ask('crowded', u) ? list.filter((other) => other !== u) : list.filter((_, i) => Math.abs(i - at) === 1)
   }
 
   /** How far everybody is from their next turn. */

@@ -61,8 +61,6 @@ export interface BattleEvents {
   mood: About & { mood: Mood; level?: number; text: string; final?: boolean }
   leave: About & { mood: Mood }
   fusion: { id: string; name: string; members: BattleUnit[] }
-  /** A cycle of a memory challenge is over. */
-  cycle: { n: number; left: number; budget: number }
   miss: About
   win: object
   lose: object

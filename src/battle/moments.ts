@@ -23,9 +23,11 @@ import type { ElementId } from '../core/elements.ts'
 import { extend } from '../core/extend.ts'
 import { Battle } from './battle.ts'
 import type { EventOf } from './events.ts'
+import type { Anomaly } from './foes/anomalies.ts'
 import type { ActionKind, HitOptions, TargetSet } from './hit-options.ts'
 import { alive } from './stats.ts'
 import type { Command } from './turns/commands.ts'
+import type { Draft, PreviewRow } from './turns/preview-rows.ts'
 import type { TurnStart } from './turns/turns.ts'
 import type { BattleBuff, BattleDotType, BattleUnit } from './unit.ts'
 
@@ -95,16 +97,17 @@ export const MOMENTS = {
   /** So much action value has passed; anybody's turn is served, and begins. */
   tick: to<(d: number) => void>('rules'),
   served: to<() => void>('rules'),
-  anyTurn: to<() => void>('rules', 'worn'),
+  anyTurn: to<(u: Unit) => void>('worn', 'rules'),
+  /** A broken foe would get up now. An answer keeps it down, or has killed it, and ends its turn. */
+  staysDown: to<(foe: Unit) => 'down' | 'dead' | undefined>('rules'),
   /** Whether a unit can act in its turn is known. An answer takes the turn from it. */
   began: to<(u: Unit, begun: TurnStart) => 'skip' | undefined>('rules'),
   /** The order of turns is about to be told. */
   order: to<(event: EventOf<'order'>) => void>('rules'),
   /** Turns were served as far as they go: a command is awaited, or nobody's. */
   waits: to<() => void>('rules'),
-  /** An ally's turn begins, even one that is then skipped: before everybody else's rules; the turn itself; it has begun. */
-  wakes: to<(u: Unit) => void>('rules'),
-  turn: to<(u: Unit) => void>('gear', 'hero', 'allies'),
+  /** An ally's turn begins, even one that is then skipped; it has begun. */
+  turn: to<(u: Unit) => void>('rules', 'gear', 'hero', 'allies'),
   begun: to<(u: Unit) => void>('allies', 'hero', 'rules'),
   /** Before anything can keep the ally from its turn. An answer ends it; without one the ally is free. */
   held: to<(u: Unit) => 'dead' | 'skip' | undefined>('rules'),
@@ -121,6 +124,8 @@ export const MOMENTS = {
   dotTick: to<(src: Unit, u: Unit, type: BattleDotType) => void>('hero'),
   dotEcho: to<(foe: Unit) => number>('rules'),
   burn: to<(foe: Unit, tick: boolean) => void>('rules'),
+  /** All damage over time has struck a unit and aged; so does what is counted like it. */
+  ticked: to<(u: Unit) => void>('rules'),
   /** A unit that `src` had frozen has thawed. */
   thawed: to<(src: Unit | null, u: Unit) => void>('hero', 'rules'),
   /** An ally's turn was skipped. */
@@ -164,14 +169,19 @@ export const MOMENTS = {
   shown: to<(foe: Unit) => boolean>('rules'),
   /** True when talk moves a foe as it does all of its kind. */
   steady: to<(foe: Unit) => boolean>('rules'),
-  /** A move that a foe makes in place of the one that it chose; true when its attack goes elsewhere than to the party. */
+  /** A move that a foe chooses before all others, and one that it makes in place of its choice. */
+  firstChoice: to<(foe: Unit) => EnemySkill | undefined>('rules'),
   ownMove: to<(foe: Unit) => EnemySkill | undefined>('rules'),
+  /** True when its attack goes elsewhere than to the party. */
   diverted: to<(foe: Unit, skill: EnemySkill) => boolean>('rules'),
-  /** An action or turn is over: the fallen can be replaced; what it has left open is about to be settled. */
+  /** An action or turn is over: the fallen can be replaced; what it has left open is about to be settled; what it has set off strikes. */
   refill: to<() => void>('rules'),
   cleanup: to<() => void>('rules'),
-  /** Whatever waits for the end of an action or turn. Told as the battle begins, too. */
+  setOff: to<() => void>('rules'),
+  /** Whatever else waits for the end of an action or turn. Told as the battle begins, too. */
   settle: to<() => void>('worn', 'rules'),
+  /** The battle is won or lost, and its reward not yet handed over. */
+  ended: to<(win: boolean) => void>('rules'),
 
   // Commands.
   /** The ability that a command uses now, when it is not the usual one. */
@@ -207,7 +217,7 @@ export const MOMENTS = {
   taughtSkill: to<(u: Unit, target: Unit) => Unit | undefined>('rules'),
   /** What to do, for heroes with rules of their own: true when they have acted themselves. The foe that they prefer. */
   auto: to<(u: Unit, hurt: Unit, target: Unit) => AutoChoice | true | undefined>('hero'),
-  autoTarget: to<(u: Unit, foes: readonly Unit[]) => Unit | undefined>('hero'),
+  autoTarget: to<(u: Unit, foes: readonly Unit[]) => Unit | undefined>('rules', 'hero'),
   /** Whom to attack in place of a foe that was chosen. */
   spare: to<(foe: Unit, foes: readonly Unit[]) => Unit | undefined>('rules'),
   /** True holds an ultimate back; whom it is meant for. */
@@ -215,6 +225,8 @@ export const MOMENTS = {
   ultTarget: to<(u: Unit) => Unit | undefined>('hero', 'rules'),
 
   // An ability.
+  /** True when all others of its side stand beside a unit. */
+  crowded: to<(u: Unit) => boolean>('rules'),
   /** Anybody begins an action of any kind. */
   action: to<(u: Unit, kind: ActionKind) => void>('rules'),
   /** Before the action, its first effect, and after the last one. */
@@ -237,25 +249,29 @@ export const MOMENTS = {
   aided: to<(u: Unit, by: Unit) => void>('hero'),
   act: to<(u: Unit, kind: ActionKind, targets: TargetSet, ability: AbilityDef) => void>('hero', 'rules'),
 
+  // A preview, in which nothing really happens.
+  /** It begins, and whoever takes the place of `add` hears of every hit; all hits of `u` on a foe are in its row. */
+  foresee: to<(draft: Draft) => void>('rules'),
+  foreseen: to<(u: Unit, foe: Unit, row: PreviewRow) => void>('rules'),
+
   // After an action of an ally. `hits` are the foes hit, the fallen ones too.
   /** Whether it still stands or not. */
   actOver: to<(u: Unit, kind: ActionKind) => void>('rules'),
-  /** First of all; the others answer; the talent does; attacks that follow at once; the last answers. */
+  /** First of all; the others answer, then the talent; attacks that follow at once; the last answers. */
   acted: to<(u: Unit, kind: ActionKind, attacked: boolean) => void>('rules', 'hero', 'gear'),
-  after: to<(u: Unit, kind: ActionKind, hits: readonly Unit[]) => void>('others'),
-  talent: to<(u: Unit, kind: ActionKind, hits: readonly Unit[]) => void>('hero', 'gear'),
+  after: to<(u: Unit, kind: ActionKind, hits: readonly Unit[]) => void>('others', 'hero', 'gear'),
   encore: to<(u: Unit, kind: ActionKind, hits: readonly Unit[]) => void>('hero', 'rules', 'gear'),
   reply: to<(u: Unit, kind: ActionKind, hits: readonly Unit[]) => void>('rules'),
   answered: to<(u: Unit, kind: ActionKind, hits: readonly Unit[]) => void>('gear', 'wearers', 'rules'),
   /** An ally has struck out of turn; so has whoever strikes for one. */
-  follow: to<(u: Unit, kind: ActionKind) => void>('allies', 'gear', 'rules'),
+  follow: to<(u: Unit, kind: ActionKind) => void>('allies', 'gear'),
   followed: to<(u: Unit, hits: readonly Unit[]) => void>('rules'),
   /** A follow-up attack whose condition has built up: true when it happened. Then everybody is asked again. */
   strike: to<() => boolean>('rules'),
 
   // A hit in numbers.
   /** Added to the damage before everything that multiplies it, the damage bonus, the crit rate and the crit damage. */
-  base: to<(src: Unit, tgt: Unit, o: HitOptions) => number>('gear'),
+  base: to<(src: Unit, tgt: Unit, o: HitOptions) => number>('gear', 'hero'),
   dmg: to<(src: Unit, tgt: Unit, o: HitOptions) => number>('hero', 'rules', 'gear'),
   crit: to<(src: Unit, tgt: Unit, o: HitOptions) => number>('hero', 'gear'),
   critD: to<(src: Unit, tgt: Unit, o: HitOptions) => number>('hero', 'rules', 'gear'),
@@ -276,9 +292,9 @@ export const MOMENTS = {
   /** It will be a crit; its damage is known, and `event` is about to tell it. */
   critical: to<(src: Unit, tgt: Unit, o: HitOptions) => void>('rules'),
   dealt: to<(src: Unit, tgt: Unit, o: HitOptions, event: EventOf<'dmg'>) => void>('rules'),
-  /** An ally's blow has landed on a foe: nobody has reacted yet; the striker's own rules; then the others'. */
+  /** An ally's blow has landed on a foe: nobody has reacted yet; what lies on the foe and the striker do; it sets something off. */
   blow: to<(src: Unit, tgt: Unit) => void>('gear'),
-  struckFoe: to<(src: Unit, tgt: Unit, o: HitOptions) => void>('hero'),
+  struckFoe: to<(src: Unit, tgt: Unit, o: HitOptions) => void>('rules', 'hero'),
   echo: to<(src: Unit, tgt: Unit, dealt: number, o: HitOptions) => void>('rules'),
   /** The same after everything that it set off; `dealt` includes what a shield took. A blow that was counted, not given. */
   hit: to<(src: Unit, tgt: Unit, o: HitOptions, dealt: number, crit: boolean) => void>('hero', 'allies', 'rules'),
@@ -299,6 +315,8 @@ export const MOMENTS = {
   breakHit: to<(src: Unit, tgt: Unit, e: ElementId, dmg: number) => void>('rules'),
 
   // A foe attacks an ally.
+  /** The ally that a foe can't take its eyes off. */
+  drawnTo: to<(foe: Unit) => Unit | undefined>('rules'),
   /** Multiplies how likely `foe` picks this ally. */
   aggro: to<(u: Unit, foe: Unit) => number>('hero'),
   /** True keeps foes from choosing this ally while there is anybody else. */
@@ -339,11 +357,10 @@ export const MOMENTS = {
   reborn: to<(foe: Unit) => boolean>('rules'),
   /** Whoever fell is out, with all that it has set off. */
   fallDone: to<(u: Unit, src: Unit | null) => void>('rules'),
-  /** An ally has fallen; what becomes of its summon (true when it was seen off); its own rules; it stands again. */
-  fallen: to<(u: Unit, src: Unit | null) => void>('rules'),
+  /** What becomes of the summon of an ally who has fallen (true when it was seen off); its own rules; it stands again. */
   ownerDown: to<(summon: Unit) => boolean>('hero', 'rules'),
   down: to<(u: Unit) => void>('hero'),
-  back: to<(u: Unit) => void>('hero'),
+  back: to<(u: Unit) => void>('rules', 'hero'),
   /** Added to the share of health that a revived ally gets. */
   reviveUp: to<(src: Unit) => number>('hero'),
   /** A foe has fallen: before it pays; after it; when an ally did it, `fresh` when the foe paid for the first time. */
@@ -360,6 +377,8 @@ export const MOMENTS = {
   frozen: to<(src: Unit, u: Unit) => void>('rules'),
   /** Somebody has put a debuff or damage over time on a foe, whether it still stands or not. */
   weakened: to<(foe: Unit, by: Unit | null, type: BattleDotType | null) => void>('rules'),
+  /** Adds to the anomalies of a foe. */
+  anomalies: to<(foe: Unit, list: Anomaly[]) => void>('rules'),
   /** Somebody's next turn has come closer. */
   advanced: to<(u: Unit, share: number) => void>('rules'),
   /** True makes old anomalies of foes burst when a new kind comes; they have burst; added to what they deal. */
@@ -379,6 +398,9 @@ export const MOMENTS = {
   healed: to<(src: Unit, u: Unit, amount: number, restored: number) => void>('hero', 'gear', 'rules'),
   /** What healing of a unit is multiplied by, whatever its bonuses. */
   healing: to<(src: Unit) => number>('rules'),
+  /** What the shield of an effect is multiplied by; it was given. */
+  shieldTimes: to<(src: Unit, effect: AbilityEffect) => number>('rules'),
+  shielded: to<(src: Unit, u: Unit, effect: AbilityEffect) => void>('rules'),
   /** An ally is about to get a shield; what it is worth in the end, where that isn't the `amount`. */
   shielding: to<(u: Unit) => void>('rules'),
   shield: to<(u: Unit, amount: number) => number | 'none' | undefined>('rules'),

@@ -2,7 +2,6 @@
 import { addRules } from '../core/add-rules.ts'
 import type { BuffCondition } from '../core/content/abilities.ts'
 import { CONES } from '../core/content/cones.ts'
-import { UNHOLY } from '../core/content/foes.ts'
 import type { Stat } from '../core/content/stats.ts'
 import { inRussian } from '../core/english/switch.ts'
 import type { BattleUnit } from './unit.ts'
@@ -52,8 +51,6 @@ export const coneSkill = (u: BattleUnit): string => {
 }
 
 export const slowed = ({ buffs }: BattleUnit): boolean => buffs.some(({ s, v }) => s === 'spdP' && v < 0)
-
-export const unholy = (u: BattleUnit): boolean => UNHOLY.includes(u.id)
 
 /** The unit that scores highest, the earlier one of equals. */
 export function best(units: readonly BattleUnit[], score: (u: BattleUnit) => number): BattleUnit | undefined {

@@ -5,7 +5,7 @@ import { grow } from '../../core/growth.ts'
 import { Battle } from '../battle.ts'
 import type { Action, ActionKind, HitOptions, TargetSet } from '../hit-options.ts'
 import { EFFECTS } from '../kit.ts'
-import { alive, defOf, slowed, sv, unholy } from '../stats.ts'
+import { alive, defOf, slowed, sv } from '../stats.ts'
 import type { BattleUnit, NewBuff } from '../unit.ts'
 
 const MEMBER = 'member:'
@@ -45,20 +45,25 @@ const abilities = extend(Battle, {
 
   /** Carries an ability out, with everything that follows it. */
   useAbility(actor: BattleUnit, ability: AbilityDef, chosen: BattleUnit | null, kind: ActionKind): void {
+    const targets = this.resolveTargets(actor, ability, chosen)
+    const hits = new Set<BattleUnit>()
+    const action = { actor, ability, kind, targets, hits }
+    if (ability.choice) {
+      this.push({ t: 'act', u: actor, name: ability.name, kind })
+      return this.applyEffects(action)
+    }
     this.beginAction(actor, kind)
     actor.flags.actAnyCrit = false
-    const targets = this.resolveTargets(actor, ability, chosen)
     const name = targets.revive ? 'Воскрешение' : ability.name
     this.push({ t: 'act', u: actor, name, kind, lv: ability.lv, cut: ability.cut })
     this.tell('beforeAct', actor, kind, ability, targets)
 
-    const hits = new Set<BattleUnit>()
     if (targets.revive && targets.ally) {
       this.reviveAlly(targets.ally, actor)
       this.push(this.orderSnap(this.current))
       this.actKind = null
     } else {
-      this.applyEffects({ actor, ability, kind, targets, hits })
+      this.applyEffects(action)
       this.actKind = null
       const { ally } = targets
       if (ally && ally !== actor) this.tell('aided', ally, actor)
@@ -120,7 +125,6 @@ const abilities = extend(Battle, {
     const single = ability.target !== 'all' && ability.target !== 'bounce'
     let m = (beside ? this.ask('adjM', actor, f) || f.adj : f.m) ?? 0
     if (!beside && single && f.vsSlow && slowed(target)) m += f.vsSlow
-    if (f.holy && unholy(target)) m += f.holy
     m = this.ask('mult', actor, f, target, m, !!preview) ?? m
     let tough = (beside ? f.adjTough : f.tough) ?? this.usualTough(ability, kind, !beside)
     if (!beside) tough *= this.times('toughMult', actor, f)
@@ -162,13 +166,20 @@ const abilities = extend(Battle, {
   },
 
   /** The shield that an effect gives to a unit. */
-  shieldOf({ m = 0, flat = 0 }: AbilityEffect, src: BattleUnit, u: BattleUnit): number {
-    return (defOf(src) * m + flat * grow(src.lvl)) * (1 + sv(src, 'shieldOut')) * (1 + sv(u, 'shieldP'))
+  shieldOf(f: AbilityEffect, src: BattleUnit, u: BattleUnit): number {
+    const { m = 0, flat = 0 } = f
+    return (
+      (defOf(src) * m + flat * grow(src.lvl)) *
+      (1 + sv(src, 'shieldOut')) *
+      (1 + sv(u, 'shieldP')) *
+      this.times('shieldTimes', src, f)
+    )
   },
 
   /** Gives it. */
   shieldWith(f: AbilityEffect, src: BattleUnit, u: BattleUnit): void {
     this.giveShield(u, this.shieldOf(f, src, u), f.turns ?? 1)
+    this.tell('shielded', src, u, f)
   },
 
   /** The living unit that has the smallest share of its health. */

@@ -18,6 +18,15 @@ const VULN = keysOf('Vuln')
 /** The defence at which half of the damage gets through. */
 const defBase = (lvl: number): number => 200 + 10 * lvl
 
+/** The damage before everything that multiplies it. */
+function hitBase(battle: Battle, src: BattleUnit, tgt: BattleUnit, m: number, o: HitOptions): number {
+  if (o.fixed !== undefined) return o.fixed
+  let base = m ? m * (o.stat === 'def' ? defOf(src) : o.stat === 'hp' ? src.maxHp : atkOf(src)) : 0
+  if (o.plusDef) base += o.plusDef * defOf(src)
+  if (o.hpM) base += o.hpM * src.maxHp
+  return base + battle.sum('base', src, tgt, o)
+}
+
 /** 1 and every damage bonus. */
 function hitBonus(battle: Battle, src: BattleUnit, tgt: BattleUnit, e: ElementId, o: HitOptions): number {
   const { kind } = o
@@ -58,7 +67,7 @@ function formula(battle: Battle, src: BattleUnit, tgt: BattleUnit, m: number, o:
   if (o.formula) return o.formula(battle, src, tgt, m, o, crit)
   const e = o.e ?? src.elem
   const product =
-    battle.hitBase(src, tgt, m, o) *
+    hitBase(battle, src, tgt, m, o) *
     hitBonus(battle, src, tgt, e, o) *
     (crit ? critMult(battle, src, tgt, o) : 1) *
     defMult(battle, src, tgt, o) *
@@ -83,15 +92,6 @@ const damage = extend(Battle, {
     const amount = formula(this, src, tgt, m, o, crit)
     const worth = this.times('worth', src, tgt, o)
     return worth === 1 ? amount : Math.max(1, Math.round(amount * worth))
-  },
-
-  /** The damage before everything that multiplies it. */
-  hitBase(src: BattleUnit, tgt: BattleUnit, m: number, o: HitOptions): number {
-    if (o.fixed !== undefined) return o.fixed
-    let base = m ? m * (o.stat === 'def' ? defOf(src) : o.stat === 'hp' ? src.maxHp : atkOf(src)) : 0
-    if (o.plusDef) base += o.plusDef * defOf(src)
-    if (o.hpM) base += o.hpM * src.maxHp
-    return base + this.sum('base', src, tgt, o)
   },
 })
 

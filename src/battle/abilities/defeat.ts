@@ -8,10 +8,19 @@ import type { BattleUnit } from '../unit.ts'
 
 const COMMON_DROPS = ['medkit', 'exp1', 'exp1', 'coffee']
 
-function allyFell(battle: Battle, u: BattleUnit, src: BattleUnit | null): void {
-  battle.tell('fallen', u, src)
+function allyFell(battle: Battle, u: BattleUnit): void {
   for (const summon of battle.summons.filter(({ owner }) => owner === u)) battle.ask('ownerDown', summon)
   battle.tell('down', u)
+}
+
+function foeFell(battle: Battle, foe: BattleUnit, src: BattleUnit | null): void {
+  battle.tell('beaten', src, foe)
+  const fresh = !foe.rewarded
+  battle.grantEnemyReward(foe, 1)
+  battle.tell('fell', foe)
+  if (src?.side !== 'ally') return
+  battle.gainEnergy(src, TUNING.energyKill * battle.times('killEnergy', src, foe))
+  battle.tell('kill', src, foe, fresh)
 }
 
 /** Whether something keeps an ally on its feet. */
@@ -28,21 +37,9 @@ const defeat = extend(Battle, {
     tgt.shield = 0
     tgt.shieldT = 0
     this.push({ t: 'kill', u: tgt })
-    if (tgt.side === 'enemy') this.foeFell(tgt, src)
-    else allyFell(this, tgt, src)
+    if (tgt.side === 'enemy') foeFell(this, tgt, src)
+    else allyFell(this, tgt)
     this.tell('fallDone', tgt, src)
-  },
-
-  foeFell(foe: BattleUnit, src: BattleUnit | null): void {
-    const killer = src?.side === 'ally' ? src : null
-    this.tell('beaten', src, foe)
-    const fresh = !foe.rewarded
-    this.grantEnemyReward(foe, 1)
-    this.tell('fell', foe)
-    if (killer) {
-      this.gainEnergy(killer, TUNING.energyKill * this.times('killEnergy', killer, foe))
-      this.tell('kill', killer, foe, fresh)
-    }
   },
 
   /** Pays for a foe, once. */

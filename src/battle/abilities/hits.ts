@@ -95,10 +95,10 @@ const hits = extend(Battle, {
     if (tgt.hp <= 0) this.onZero(tgt, src)
 
     if (byFoe && alive(tgt)) this.tell('withstood', tgt, amount)
-    if (byAlly && onFoe) this.strikeFoe(src, tgt, e, o)
+    if (byAlly && onFoe) this.tell('struckFoe', src, tgt, o)
     if (first && alive(tgt)) this.tell('blowBorne', tgt)
     const blow = { first, lost, shieldBefore, hpBefore: before, wasBroken }
-    if (byAlly && onFoe && !o.echo) this.tell('echo', src, tgt, amount, o)
+    if (byAlly && onFoe) this.tell('echo', src, tgt, amount, o)
     this.tell('landed', src, tgt, o, blow)
     if (byAlly && onFoe) {
       this.tell('hit', src, tgt, o, amount, crit)
@@ -140,11 +140,6 @@ const hits = extend(Battle, {
   hurtMark(u: BattleUnit): void {
     u.flags.hurt = this.actN
     this.tell('hurt', u)
-  },
-
-  /** A foe reacts to an ally's blow. */
-  strikeFoe(src: BattleUnit, tgt: BattleUnit, _e: ElementId, o: HitOptions): void {
-    this.tell('struckFoe', src, tgt, o)
   },
 
   /** The usual toughness damage on the chosen target and on those beside it. */

@@ -147,7 +147,7 @@ test('bripablax: another secret every turn, gone with its wearer', () => {
   }
   expect([...new Set(secrets)].sort()).toEqual(['atkP', 'critD', 'err'])
   battle.hit(battle.enemies[0], u, 0, { raw: 9999 })
-  battle.tell('anyTurn')
+  battle.tell('anyTurn', u)
   expect(ally.buffs).toEqual([])
 })
 

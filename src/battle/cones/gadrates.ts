@@ -82,7 +82,7 @@ withCone(
   'vradoklu',
 )({
   /** The damage bonus that a friend has left for whoever acts next. */
-  wakes(battle, u) {
+  turn(battle, u) {
     if (!battle.gadrosar || battle.gadrosar.from === u) return
     const { from, v, turns, name = coneSkill(from) } = battle.gadrosar
     battle.gadrosar = null

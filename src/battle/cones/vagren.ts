@@ -17,7 +17,7 @@ passives({
   },
 
   shrine: {
-    talent(battle, w, [, step, turns, most], kind) {
+    after(battle, w, [, step, turns, most], kind) {
       if (kind !== 'skill' && kind !== 'ult') return
       const name = coneSkill(w)
       const lasts = w.buffs.some((buff) => buff.name === name && buff.s === 'iceP')

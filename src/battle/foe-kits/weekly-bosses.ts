@@ -1,7 +1,6 @@
 // The bosses that come back every week: a lotus lady with her garden, and a swarm king who multiplies until he is broken.
-import { wrap } from '../../core/extend.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import { foeEffects, foeMoves } from '../foes/own-moves.ts'
 import { always } from '../moments.ts'
 import { alive } from '../stats.ts'
@@ -79,6 +78,9 @@ always({
     if (u.side === 'enemy') othersMourn(battle, u)
   },
 
+  firstChoice: (battle, foe) =>
+    foe.data.havoc && lockedBy(battle, foe) ? foe.data.skills.find(({ t }) => t === 'havoc') : undefined,
+
   foeTurn(_battle, foe) {
     if (foe.flags.multiply) stopSwarming(foe)
   },
@@ -96,16 +98,6 @@ always({
     battle.push({ t: 'text', text: 'Панцирь треснул: рой оглушён.' })
   },
 })
-
-wrap(
-  Battle,
-  'pickSkill',
-  (previous) =>
-    function (foe) {
-      const havoc = foe.data.havoc && lockedBy(this, foe) && foe.data.skills.find(({ t }) => t === 'havoc')
-      return havoc || previous.call(this, foe)
-    },
-)
 
 type Numbers = typeof numbers
 declare module '../../core/tuning.ts' {

@@ -18,6 +18,8 @@ export interface Anomaly {
   e: ElementId
   /** What it would still deal. */
   dmg: number
+  /** Takes it off the foe. */
+  end(): void
 }
 
 /** Whether old anomalies burst in this battle. */
@@ -25,14 +27,30 @@ export function chaosOn(battle: Battle): boolean {
   return !!battle.ask('chaosOn')
 }
 
+/** The old anomalies deal at once what they had left, and more. */
+function chaosBurst(battle: Battle, src: BattleUnit, foe: BattleUnit, old: readonly Anomaly[]): void {
+  for (const { end } of old) end()
+  battle.push({ t: 'chaos', u: foe, text: 'Хаос!' })
+  const { dmg, e } = battle.burstOf(old)
+  const fixed = dmg * TUNING.chaosMult * battle.burstBonus(src)
+  battle.hit(src, foe, 0, { fixed, e, isDot: true, label: 'Хаос' })
+  battle.tell('chaos', src, foe)
+}
+
 const anomalies = extend(Battle, {
-  anomalies({ dots, frozen, frozenSrc, frozenDmg }: BattleUnit): Anomaly[] {
-    const list: Anomaly[] = dots.map(({ type, dmg, stacks, turns }) => ({
-      kind: type,
-      e: DOT_ELEM[type],
-      dmg: dmg * stacks * Math.max(1, turns),
+  anomalies(foe: BattleUnit): Anomaly[] {
+    const list: Anomaly[] = foe.dots.map((dot) => ({
+      kind: dot.type,
+      e: DOT_ELEM[dot.type],
+      dmg: dot.dmg * dot.stacks * Math.max(1, dot.turns),
+      end() {
+        foe.dots = foe.dots.filter((other) => other !== dot)
+      },
     }))
-    if (frozen && frozenSrc) list.push({ kind: 'freeze', e: 'ice', dmg: frozenDmg })
+    // Once the ice has burst, what is left of it only costs the turn.
+    const end = () => void Object.assign(foe, { frozenDmg: 0, frozenSrc: null })
+    if (foe.frozen && foe.frozenSrc) list.push({ kind: 'freeze', e: 'ice', dmg: foe.frozenDmg, end })
+    this.tell('anomalies', foe, list)
     return list
   },
 
@@ -40,7 +58,7 @@ const anomalies = extend(Battle, {
   disorder(src: BattleUnit, foe: BattleUnit, kind: Anomaly['kind']): void {
     if (src.side !== 'ally' || foe.side !== 'enemy' || !chaosOn(this)) return
     const old = this.anomalies(foe).filter((anomaly) => anomaly.kind !== kind)
-    if (old.length) this.chaosBurst(src, foe, old)
+    if (old.length) chaosBurst(this, src, foe, old)
   },
 
   /** All that is pending, in the element of its greatest part. */
@@ -53,26 +71,13 @@ const anomalies = extend(Battle, {
   burstBonus(src: BattleUnit): number {
     return 1 + sv(src, 'chaosP') + this.sum('burstBonus', src)
   },
-
-  /** The old anomalies deal at once what they had left, and more. */
-  chaosBurst(src: BattleUnit, foe: BattleUnit, old: readonly Anomaly[]): void {
-    const kinds = new Set(old.map(({ kind }) => kind))
-    foe.dots = foe.dots.filter(({ type }) => !kinds.has(type))
-    // The ice has burst; what is left of it only costs the turn.
-    if (kinds.has('freeze')) Object.assign(foe, { frozenDmg: 0, frozenSrc: null })
-    this.push({ t: 'chaos', u: foe, text: 'Хаос!' })
-    const { dmg, e } = this.burstOf(old)
-    const fixed = dmg * TUNING.chaosMult * this.burstBonus(src)
-    this.hit(src, foe, 0, { fixed, e, isDot: true, label: 'Хаос' })
-    this.tell('chaos', src, foe)
-  },
 })
 
 effects({
   chaosAll(battle, _f, src) {
     for (const foe of battle.living) {
       const old = battle.anomalies(foe)
-      if (old.length) battle.chaosBurst(src, foe, old)
+      if (old.length) chaosBurst(battle, src, foe, old)
     }
   },
 })

@@ -1,5 +1,5 @@
 // Talking to foes: moods that build up until one of them decides.
-import { CONTACT, type ContactProfile, type Mood } from '../../core/content/contact.ts'
+import { type ContactProfile, contactOf, type Mood } from '../../core/content/contact.ts'
 import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
@@ -15,25 +15,25 @@ function talk(battle: Battle, foe: BattleUnit, tag: BattleUnit['kit']['contact']
     battle.push({ t: 'mood', u: foe, mood: 'none', text: `${foe.name} не слушает.` })
     return
   }
-  const profile = CONTACT[fam] ?? CONTACT.spawn
-  let mood: Mood = profile?.react[tag] ?? 'none'
+  const { react, lines, lonely } = contactOf(fam)
+  let mood: Mood = react[tag] ?? 'none'
   if (mood !== 'none' && !battle.ask('steady', foe) && battle.rng.chance(0.2)) mood = battle.rng.pick(MOODS)
   const { rumorKind } = battle.opts
-  if (rumorKind && mood === 'angry' && fam === 'shade') mood = 'happy'
+  if (rumorKind && lonely && mood === 'angry') mood = 'happy'
   if (mood === 'none') {
-    battle.push({ t: 'mood', u: foe, mood, text: profile?.lines.none ?? '…' })
+    battle.push({ t: 'mood', u: foe, mood, text: lines.none })
     return
   }
   foe.mood[mood] += rumorKind && mood === 'happy' ? 2 : 1
   const level = foe.mood[mood]
   const text = `${foe.name}: ${MOOD_NAME[mood]} ${level}/${TUNING.contactThreshold}`
   battle.push({ t: 'mood', u: foe, mood, level, text })
-  if (level >= TUNING.contactThreshold) resolveContact(battle, foe, mood, profile)
+  if (level >= TUNING.contactThreshold) resolveContact(battle, foe, mood, lines)
 }
 
 /** A mood has won: the foe leaves, or loses its temper. */
-export function resolveContact(battle: Battle, foe: BattleUnit, mood: FoeMood, profile: ContactProfile): void {
-  battle.push({ t: 'mood', u: foe, mood, text: profile.lines[mood], final: true })
+export function resolveContact(battle: Battle, foe: BattleUnit, mood: FoeMood, lines: ContactProfile['lines']): void {
+  battle.push({ t: 'mood', u: foe, mood, text: lines[mood], final: true })
   if (mood === 'angry') {
     foe.mood.angry = 0
     battle.addBuff(foe, { s: 'atkP', v: 0.3, turns: 3, name: 'Ярость' })

@@ -16,6 +16,22 @@ const IDLE: EnemySkill = { n: '', t: 'self' }
 
 const here = (u: BattleUnit): boolean => alive(u) && !u.flags.away
 
+/** Chooses a move: the next of the foe's pattern, or one by weight. */
+function pickSkill(battle: Battle, foe: BattleUnit): EnemySkill {
+  const first = battle.ask('firstChoice', foe)
+  if (first) return first
+  const { pat, skills } = foe.data
+  if (pat?.length) return skills[pat[foe.patIdx++ % pat.length]] ?? skills[0] ?? IDLE
+  const choices = skills.filter((skill) => (skill.w ?? 0) > 0 && (skill.t !== 'summon' || roomFor(battle, skill) > 0))
+  if (!choices.length) return skills[0] ?? IDLE
+  let r = battle.rng() * choices.reduce((sum, { w = 0 }) => sum + w, 0)
+  for (const skill of choices) {
+    r -= skill.w ?? 0
+    if (r <= 0) return skill
+  }
+  return choices[choices.length - 1]
+}
+
 /** The move of this turn: one that was charged, one that was planned, or a new choice. */
 function nextMove(battle: Battle, foe: BattleUnit): EnemySkill {
   const { skills } = foe.data
@@ -25,7 +41,7 @@ function nextMove(battle: Battle, foe: BattleUnit): EnemySkill {
     foe.charging = null
     foe.planned = null
   } else {
-    skill = foe.planned ?? battle.pickSkill(foe)
+    skill = foe.planned ?? pickSkill(battle, foe)
     foe.planned = null
   }
   skill = battle.ask('ownMove', foe) ?? skill
@@ -137,20 +153,6 @@ const foes = extend(Battle, {
     this.tell('foeDone', foe)
   },
 
-  /** Chooses a move: the next of the foe's pattern, or one by weight. */
-  pickSkill(foe: BattleUnit): EnemySkill {
-    const { pat, skills } = foe.data
-    if (pat?.length) return skills[pat[foe.patIdx++ % pat.length]] ?? skills[0] ?? IDLE
-    const choices = skills.filter((skill) => (skill.w ?? 0) > 0 && (skill.t !== 'summon' || roomFor(this, skill) > 0))
-    if (!choices.length) return skills[0] ?? IDLE
-    let r = this.rng() * choices.reduce((sum, { w = 0 }) => sum + w, 0)
-    for (const skill of choices) {
-      r -= skill.w ?? 0
-      if (r <= 0) return skill
-    }
-    return choices[choices.length - 1]
-  },
-
   /** Whether the intentions of a foe are known. */
   analyzed(foe: BattleUnit): boolean {
     return !!this.ask('analyzed', foe)
@@ -158,7 +160,7 @@ const foes = extend(Battle, {
 
   /** Chooses the move of the next turn now. */
   planNext(foe: BattleUnit): void {
-    foe.planned = this.pickSkill(foe)
+    foe.planned = pickSkill(this, foe)
   },
 
   /** What a foe will do next, when the party knows. */
@@ -249,14 +251,11 @@ const foes = extend(Battle, {
     if (alive(foe) && !this.over) this.tell('counter', hit, foe)
   },
 
-  /** The ally that a foe can't take its eyes off. */
-  drawnTo: (_foe: BattleUnit): BattleUnit | null => null,
-
   /** The ally that a foe attacks. */
   pickTarget(foe: BattleUnit): BattleUnit | null {
     const free = this.allies.filter((u) => here(u) && !u.swallowed && !this.ask('sheltered', u))
     if (!free.length) return this.allies.find(here) ?? null
-    const bound = [foe.lockTarget, this.drawnTo(foe), foe.flags.provoke].find((u) => u && here(u))
+    const bound = [foe.lockTarget, this.ask('drawnTo', foe), foe.flags.provoke].find((u) => u && here(u))
     if (bound) return bound
     const taunting = free.filter(({ taunt }) => taunt > 0)
     if (taunting.length) return taunting.length > 1 ? this.rng.pick(taunting) : taunting[0]

@@ -5,7 +5,7 @@ import { beside, dmgM, gift, lands, suffers } from '../trace-tools.ts'
 import type { BattleUnit } from '../unit.ts'
 
 kit('brokefas', {
-  talent(battle, u, _kind, hits) {
+  after(battle, u, _kind, hits) {
     for (const foe of hits) {
       if (!alive(foe) || !foe.dots.some(({ type }) => type === 'shock')) continue
       battle.hit(u, foe, 0.72 * battle.traceTalent(u), { e: 'elec', label: 'Обратная связь' })

@@ -10,7 +10,7 @@ kit('drahubrem', {
     for (const ally of battle.allies) ally.buffs.push(makeBuff({ perm: true, ...gift(u, 'a4', 'ehr', 0.1, 999) }))
   },
 
-  talent(battle, u, _kind, hits) {
+  after(battle, u, _kind, hits) {
     const weakened = hits.filter((foe) => battle.debuffCount(foe) > 0)
     if (weakened.length) battle.gainEnergy(u, 10 * battle.traceTalent(u))
     if (!battle.eidOn(u, 6)) return

@@ -21,7 +21,7 @@ function fogorAura(battle: Battle, u: BattleUnit): void {
 }
 
 kit('fogor', {
-  talent(battle, u, kind, hits) {
+  after(battle, u, kind, hits) {
     if (!hits.length || kind === 'fusion') return
     const gain = hits.length + (hits.some(({ weak }) => weak.includes('fire')) ? 1 : 0)
     u.flags.charge = clamp((u.flags.charge ?? 0) + gain, 0, MOST)

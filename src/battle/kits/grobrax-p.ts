@@ -17,7 +17,7 @@ kit('grobrax_p', {
     if (kind === 'enhanced') flags.magma = Math.max(0, (flags.magma ?? 0) - COST)
   },
 
-  talent(battle, u, kind) {
+  after(battle, u, kind) {
     if (kind !== 'basic' && kind !== 'skill' && kind !== 'ult' && kind !== 'enhanced') return
     const bonus = battle.sum('shieldBonus', u)
     const amount = defOf(u) * 0.06 * battle.traceTalent(u) + 20 * grow(u.lvl) + bonus

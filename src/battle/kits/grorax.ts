@@ -1,5 +1,5 @@
 // Grorax: she chants, her blast teaches everybody something, and then she lies down.
-import { extend, wrap } from '../../core/extend.ts'
+import { extend } from '../../core/extend.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import { battleFields } from '../fields.ts'
@@ -134,27 +134,15 @@ always({
   },
   immobile: (_battle, { flags }) => !!flags.collapse,
   indisposed: (_battle, { flags }) => !!flags.collapse,
+
+  back(_battle, { flags }) {
+    flags.collapse = 0
+  },
+
+  ended({ boomExp, reward }, win) {
+    if (win && boomExp) reward.exp = Math.round(reward.exp * (1 + boomExp))
+  },
 })
-
-wrap(
-  Battle,
-  'reviveAlly',
-  (previous) =>
-    function (u, src) {
-      u.flags.collapse = 0
-      previous.call(this, u, src)
-    },
-)
-
-wrap(
-  Battle,
-  'finish',
-  (previous) =>
-    function (win) {
-      if (win && !this.over && this.boomExp) this.reward.exp = Math.round(this.reward.exp * (1 + this.boomExp))
-      previous.call(this, win)
-    },
-)
 
 type Strength = typeof strength
 declare module '../battle.ts' {

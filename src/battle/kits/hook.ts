@@ -15,7 +15,7 @@ kit('hook', {
     flags.enhancedUse = true
   },
 
-  talent(battle, u, _kind, hits) {
+  after(battle, u, _kind, hits) {
     for (const foe of hits) {
       if (!alive(foe) || !foe.dots.some(({ type }) => type === 'burn')) continue
       battle.hit(u, foe, battle.traceTalent(u), { e: 'fire', label: 'Ха-ха!' })

@@ -10,7 +10,7 @@
 //   effects({ elys(battle, f, src, action) { … } })      effect kinds; `previews` for what they show beforehand
 //   techniques({ lithuxTech(battle, src) { … } })
 //   glaiklorRuns({ pugrigreRps })                        the routine of a Glaiklor skill (../glaiklor/runners.ts)
-//   wrap(Battle, 'foeRecovers', (previous) => …)         a rule that holds without its hero
+//   always({ drawnTo: (battle, foe) => … })              rules that hold without their hero
 //
 // The types follow at the end of the file, each merged into its interface with `declare module`:
 //
@@ -26,13 +26,13 @@
 //   A summon has a kit under its own id. A rule `withHero` hears of everybody, in battles with this hero.
 // - A moment costs nothing in battles without the hero. Rules for what lasts on others, outlives the hero or can be taught hold
 //   `always`: they run in every battle, and first look whether they have anything to do. Where no moment serves, the engine gets a
-//   general one, or a `wrap` goes around one of its operations; it never hears a hero's name.
+//   general one; it never hears a hero's name.
 // - What a hero remembers goes into `u.flags`, where absent means none. A field is for what is asked of every unit all the time.
 // - `battle.hasBonus(u, 'a4')` and `battle.eidOn(u, 2)` ask for a bonus ability and an eidolon. What they say stands in
 //   core/content/traces/, and ../trace-tools.ts has what their effects share. Effect kinds that many share: ../abilities/effects.ts.
 // - An operation that others call (`collapse`, `implant`) is added to `Battle` with `extend` in the same file.
 // - What the battle screen and its details show of a hero is declared in the same way: ../screen/on-screen.ts.
-// - Every random number comes from `battle.rng`. The order of the files below is the order of follow-up attacks, and of wraps.
+// - Every random number comes from `battle.rng`. The order of the files below is the order of follow-up attacks.
 import './kaiskyn.ts'
 import './quainyk.ts'
 import './dashas.ts'

@@ -5,7 +5,7 @@ import { again, dmgM, gift, lands } from '../trace-tools.ts'
 import type { BattleUnit } from '../unit.ts'
 
 kit('lablun', {
-  talent(battle, u, _kind, hits) {
+  after(battle, u, _kind, hits) {
     for (const foe of hits) {
       if (!alive(foe) || !slowed(foe)) continue
       battle.hit(u, foe, 0.6 * battle.traceTalent(u), { e: 'imag', label: 'Искривление' })

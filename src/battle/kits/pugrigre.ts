@@ -1,9 +1,8 @@
 // Pugrigre: luck, quick fingers and a good rope.
 import { ITEMS } from '../../core/content/items.ts'
-import { wrap } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import { glaiklorRuns, goesOn } from '../glaiklor/runners.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
 import { always } from '../moments.ts'
@@ -194,18 +193,11 @@ previews({
   },
 })
 
-wrap(
-  Battle,
-  'foeRecovers',
-  (previous) =>
-    function (foe) {
-      const { flags } = foe
-      if (!flags.bound && flags.bindImmune) flags.bindImmune--
-      return previous.call(this, foe)
-    },
-)
-
 always({
+  anyTurn(_battle, { flags }) {
+    if (!flags.bound && flags.bindImmune) flags.bindImmune--
+  },
+
   // The rope holds whoever has tied it.
   hindered(battle, u) {
     if (!u.flags.bound) return undefined

@@ -33,7 +33,7 @@ kit('quainyk', {
     u.flags.charges = Math.min(FULL, (u.flags.charges ?? 0) + more)
   },
 
-  talent(battle, u, _kind, hits) {
+  after(battle, u, _kind, hits) {
     if (!battle.hasBonus(u, 'a2')) return
     for (const foe of hits) if (alive(foe) && lands(battle, u, foe, 0.5)) battle.addDot(u, foe, 'burn', atkOf(u) * 0.3, 2)
   },

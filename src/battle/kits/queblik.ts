@@ -13,7 +13,7 @@ function queblikShear(battle: Battle, u: BattleUnit, foe: BattleUnit, chance: nu
 }
 
 kit('queblik', {
-  talent(battle, u, kind, hits) {
+  after(battle, u, kind, hits) {
     for (const foe of hits) {
       if (kind === 'skill' && battle.eidOn(u, 4)) battle.detonate(u, foe, 0.3, 'shear')
       queblikShear(battle, u, foe, 0.65)

@@ -1,8 +1,8 @@
 // Rotodram: with her everybody is faster, every broken weakness cracks once more, and what has bloomed gets up later.
-import { wrap } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import { effects, kit, techniques } from '../kit.ts'
+import { always } from '../moments.ts'
 import { alive, spdOf, sv } from '../stats.ts'
 import { gift } from '../trace-tools.ts'
 import { type BattleBuff, type BattleUnit, makeBuff } from '../unit.ts'
@@ -84,17 +84,14 @@ effects({
 
 techniques({ rotodramSkill: (battle) => overtone(battle) })
 
-wrap(
-  Battle,
-  'foeRecovers',
-  (previous) =>
-    function (foe) {
-      const mark = foe.broken && foe.buffs.find(({ s }) => s === 'bloom')
-      if (!mark) return previous.call(this, foe)
-      rebloom(this, foe, mark)
-      return alive(foe) ? 'down' : 'dead'
-    },
-)
+always({
+  staysDown(battle, foe) {
+    const mark = foe.buffs.find(({ s }) => s === 'bloom')
+    if (!mark) return undefined
+    rebloom(battle, foe, mark)
+    return alive(foe) ? 'down' : 'dead'
+  },
+})
 
 declare module '../../core/content/stats.ts' {
   interface Stats {

@@ -1,12 +1,13 @@
 // Lithux: a seal that the party breaks together, and a nightmare in between.
 import type { AbilityDef } from '../../core/content/abilities.ts'
-import { extend, wrap } from '../../core/extend.ts'
+import { extend } from '../../core/extend.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import { battleFields, unitFields } from '../fields.ts'
 import type { HitOptions } from '../hit-options.ts'
 import { effects, kit, techniques } from '../kit.ts'
-import { alive, conditions, coneP, coneSkill } from '../stats.ts'
+import { always } from '../moments.ts'
+import { alive, best, conditions, coneP, coneSkill } from '../stats.ts'
 import { gift } from '../trace-tools.ts'
 import { type BattleUnit, makeBuff } from '../unit.ts'
 
@@ -224,94 +225,47 @@ techniques({
 })
 
 // A seal stays on its foe whatever becomes of who put it there.
-wrap(
-  Battle,
-  'strikeFoe',
-  (previous) =>
-    function (src, foe, e, o) {
-      if (foe.elys && alive(foe)) this.tell('sealHit', foe.elys.by, foe, src, o.side ?? src.key)
-      previous.call(this, src, foe, e, o)
-    },
-)
+always({
+  anyTurn(battle, u) {
+    if (!u.elys || --u.elys.rounds > 0) return
+    u.elys = null
+    battle.push({ t: 'elysEnd', u })
+    lithuxAura(battle)
+  },
 
-wrap(
-  Battle,
-  'foeRecovers',
-  (previous) =>
-    function (u) {
-      if (u.elys && --u.elys.rounds <= 0) {
-        u.elys = null
-        this.push({ t: 'elysEnd', u })
-        lithuxAura(this)
-      }
-      return previous.call(this, u)
-    },
-)
+  struckFoe(battle, src, foe, { side = src.key }) {
+    if (foe.elys && alive(foe)) battle.tell('sealHit', foe.elys.by, foe, src, side)
+  },
 
-wrap(
-  Battle,
-  'foeFell',
-  (previous) =>
-    function (foe, src) {
-      if (foe.elys) {
-        foe.elys = null
-        lithuxAura(this)
-      }
-      previous.call(this, foe, src)
-    },
-)
+  beaten(battle, _src, foe) {
+    if (!foe.elys) return
+    foe.elys = null
+    lithuxAura(battle)
+  },
 
-wrap(
-  Battle,
-  'settle',
-  (previous) =>
-    function () {
-      lithuxAura(this)
-      previous.call(this)
-      if (this.elysPending.length) resolveElysium(this)
-    },
-)
+  setOff(battle) {
+    lithuxAura(battle)
+    if (battle.elysPending.length) resolveElysium(battle)
+  },
 
-wrap(
-  Battle,
-  'drawnTo',
-  (previous) =>
-    function (foe) {
-      return foe.elys?.by ?? previous.call(this, foe)
-    },
-)
+  drawnTo: (_battle, { elys }) => elys?.by,
 
-wrap(
-  Battle,
-  'autoTarget',
-  (previous) =>
-    function (u) {
-      if (!this.enemies.some(({ elys }) => elys)) return previous.call(this, u)
-      const sealed = this.enemies.filter(
-        (foe) => foe.elys && alive(foe) && (foe.elys.by === u || !foe.elys.broke.includes(u.key)),
-      )
-      return sealed.sort((a, b) => a.hp - b.hp)[0] ?? previous.call(this, u)
-    },
-)
+  autoTarget(_battle, u, foes) {
+    const sealed = foes.filter(({ elys }) => elys && (elys.by === u || !elys.broke.includes(u.key)))
+    return best(sealed, ({ hp }) => -hp)
+  },
 
-wrap(
-  Battle,
-  'previewFoe',
-  (previous) =>
-    function (foe, row, actor) {
-      const { elys } = foe
-      if (elys && (row.lo || row.hi) && elys.by !== actor && elys.broke.length < elys.need && !elys.broke.includes(actor.key)) {
-        row.seal = true
-        const burst = elys.broke.length + 1 >= elys.need && alive(elys.by) ? this.ask('burst', elys.by, foe) : undefined
-        if (burst) {
-          row.burst = this.dmgCalc(elys.by, foe, burst.m, burst.o, false)
-          row.lo += row.burst
-          row.hi += this.dmgCalc(elys.by, foe, burst.m, burst.o, true)
-        }
-      }
-      previous.call(this, foe, row, actor)
-    },
-)
+  foreseen(battle, u, foe, row) {
+    const { elys } = foe
+    if (!elys || !(row.lo || row.hi) || elys.by === u || elys.broke.length >= elys.need || elys.broke.includes(u.key)) return
+    row.seal = true
+    const burst = elys.broke.length + 1 >= elys.need && alive(elys.by) ? battle.ask('burst', elys.by, foe) : undefined
+    if (!burst) return
+    row.burst = battle.dmgCalc(elys.by, foe, burst.m, burst.o, false)
+    row.lo += row.burst
+    row.hi += battle.dmgCalc(elys.by, foe, burst.m, burst.o, true)
+  },
+})
 
 type Seals = typeof seals
 declare module '../battle.ts' {

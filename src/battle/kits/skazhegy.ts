@@ -1,5 +1,5 @@
 // Skazhegy: pays with health, strikes with the health that he has lost, and every loss brings his burst closer.
-import { extend, wrap } from '../../core/extend.ts'
+import { extend } from '../../core/extend.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
@@ -109,6 +109,8 @@ kit('skazhegy', {
   aimed(_battle, _u, f, o, beside) {
     o.tallyM = beside ? f.adjTally : f.tallyM
   },
+
+  base: (_battle, u, _foe, { tallyM, hpToPay }) => (tallyM ? tallyM * tallyOf(u, hpToPay) : 0),
 })
 
 effects({
@@ -143,16 +145,6 @@ previews({
     draft.change(src, { hp })
   },
 })
-
-wrap(
-  Battle,
-  'hitBase',
-  (previous) =>
-    function (src, tgt, m, o) {
-      const base = previous.call(this, src, tgt, m, o)
-      return o.tallyM ? base + o.tallyM * tallyOf(src, o.hpToPay) : base
-    },
-)
 
 always({
   locked: (battle, u, command) => command === 'skill' && !!battle.inHell(u),

@@ -1,10 +1,11 @@
 // Zibek: every fifth blow or prayer fails, and her tears make the next one stronger.
-import { wrap } from '../../core/extend.ts'
+import { UNHOLY } from '../../core/content/foes.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import type { ActionKind } from '../hit-options.ts'
 import { effects, kit, techniques } from '../kit.ts'
-import { alive, unholy } from '../stats.ts'
+import { always } from '../moments.ts'
+import { alive } from '../stats.ts'
 import { gift } from '../trace-tools.ts'
 import type { BattleUnit } from '../unit.ts'
 
@@ -19,6 +20,7 @@ const numbers = tuning({
   wetFreezeBig: 0.5,
 })
 
+const unholy = ({ id }: BattleUnit): boolean => UNHOLY.includes(id)
 const canFail = (kind: ActionKind): boolean => kind === 'basic' || kind === 'skill'
 
 function weep(battle: Battle, u: BattleUnit): void {
@@ -55,10 +57,10 @@ kit('zibek', {
     u.flags.failed = false
   },
 
-  /** Tears weigh more against the unholy; what has failed weighs less. */
+  /** What is holy weighs more against the unholy, and still more with tears; what has failed weighs less. */
   mult(battle, u, { holy }, target, m, preview) {
-    const wet = holy && unholy(target) ? holy * TUNING.tearsHoly * battle.traceTalent(u) * (u.flags.tears ?? 0) : 0
-    return (m + wet) * (!preview && u.flags.failed ? TUNING.failMult : 1)
+    const more = holy && unholy(target) ? holy * (1 + TUNING.tearsHoly * battle.traceTalent(u) * (u.flags.tears ?? 0)) : 0
+    return (m + more) * (!preview && u.flags.failed ? TUNING.failMult : 1)
   },
 
   healUp: (battle, u) => TUNING.tearsHeal * battle.traceTalent(u) * (u.flags.tears ?? 0),
@@ -115,15 +117,12 @@ techniques({
   },
 })
 
-wrap(
-  Battle,
-  'strikeFoe',
-  (previous) =>
-    function (src, foe, e, o) {
-      previous.call(this, src, foe, e, o)
-      if (e === 'ice' && alive(foe) && foe.buffs.some(({ s }) => s === 'wet')) freezeWet(this, src, foe)
-    },
-)
+// Whoever's ice it is.
+always({
+  echo(battle, src, foe, _dealt, { e = src.elem }) {
+    if (e === 'ice' && alive(foe) && foe.buffs.some(({ s }) => s === 'wet')) freezeWet(battle, src, foe)
+  },
+})
 
 declare module '../unit.ts' {
   interface UnitFlags {

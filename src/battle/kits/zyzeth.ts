@@ -1,11 +1,12 @@
 // Zyzeth: frost for her, a flame of ice on whoever she strikes, and a blade that spends the frost.
 import type { AbilityDef } from '../../core/content/abilities.ts'
-import { extend, wrap } from '../../core/extend.ts'
+import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import { unitFields } from '../fields.ts'
 import { effects, kit, techniques } from '../kit.ts'
+import { always } from '../moments.ts'
 import { alive, atkOf, sv } from '../stats.ts'
 import { gift, giftName } from '../trace-tools.ts'
 import type { BattleUnit } from '../unit.ts'
@@ -49,7 +50,6 @@ function frostbite(battle: Battle, src: BattleUnit, foe: BattleUnit): void {
   battle.push({ t: 'status', u: foe, text: 'Обморожение', debuff: true })
   const m = TUNING.frostburnBurst * talent * (1 + battle.sum('burstUp', src))
   battle.hit(src, foe, m, { e: 'ice', isDot: true, label: 'Обморожение' })
-  battle.tell('frostburn', src, foe)
   if (!alive(foe)) return
   battle.addBuff(foe, { s: 'toughIn', v: TUNING.frostburnTough, turns: 2, name: FROSTBURN, debuff: true, src })
   if (src.flags.fbAct === battle.actSerial) return
@@ -164,36 +164,15 @@ techniques({
   },
 })
 
-wrap(
-  Battle,
-  'tickDots',
-  (previous) =>
-    function (u) {
-      previous.call(this, u)
-      if (u.frostbite && --u.frostbite.turns <= 0) u.frostbite = null
-    },
-)
+always({
+  ticked(_battle, u) {
+    if (u.frostbite && --u.frostbite.turns <= 0) u.frostbite = null
+  },
 
-wrap(
-  Battle,
-  'anomalies',
-  (previous) =>
-    function (foe) {
-      const list = previous.call(this, foe)
-      if (foe.frostbite) list.push({ kind: 'frostbite', e: 'ice', dmg: foe.frostbite.dmg })
-      return list
-    },
-)
-
-wrap(
-  Battle,
-  'chaosBurst',
-  (previous) =>
-    function (src, foe, old) {
-      if (old.some(({ kind }) => kind === 'frostbite')) melt(foe)
-      previous.call(this, src, foe, old)
-    },
-)
+  anomalies(_battle, foe, list) {
+    if (foe.frostbite) list.push({ kind: 'frostbite', e: 'ice', dmg: foe.frostbite.dmg, end: () => melt(foe) })
+  },
+})
 
 type Frost = typeof frost
 declare module '../battle.ts' {
@@ -251,10 +230,9 @@ declare module '../hit-options.ts' {
 }
 declare module '../moments.ts' {
   interface OwnMoments {
-    /** Steps of the flame for a blow; share added to the frostbite's hit; that hit is done. */
+    /** Steps of the flame for a blow; share added to the frostbite's hit. */
     icefireN(): number
     burstUp(): number
-    frostburn(target: BattleUnit): void
   }
 }
 declare module '../fields.ts' {

@@ -18,7 +18,6 @@ const after = extend(Battle, {
     const attacked = hits.length > 0
     this.tell('acted', u, kind, attacked)
     this.tell('after', u, kind, hits)
-    this.tell('talent', u, kind, hits)
     this.tell('encore', u, kind, hits)
     this.tell('reply', u, kind, hits)
     this.tell('answered', u, kind, hits)

@@ -89,7 +89,7 @@ test('an angry foe stays, strikes harder and sooner', () => {
   const [foe] = battle.enemies
   const { av } = foe
   foe.mood.angry = 3
-  resolveContact(battle, foe, 'angry', CONTACT[foe.data.fam])
+  resolveContact(battle, foe, 'angry', CONTACT[foe.data.fam].lines)
   expect([foe.gone, foe.mood.angry, foe.buffs[0].v, foe.av < av]).toEqual([false, 0, 0.3, true])
 })
 

@@ -8,6 +8,7 @@ import { leadId } from './turns.ts'
 const ending = extend(Battle, {
   finish(win: boolean): void {
     if (this.over) return
+    this.tell('ended', win)
     const { reward } = this
     if (win && this.boss) reward.jade += BOSS_JADE[leadId(this)] ?? 0
     this.close({ win, fled: false, reward, fusions: [...this.fusionsUsed] })

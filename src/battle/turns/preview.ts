@@ -31,6 +31,91 @@ const emptyRow = (): PreviewRow => ({
   mayKill: false,
 })
 
+function previewEffect(battle: Battle, f: AbilityEffect, src: BattleUnit, draft: Draft): void {
+  const { action, row, add, hp } = draft
+  const { actor, ability, kind, targets } = action
+  const { main, adj, all } = targets
+  const aim = (target: BattleUnit, beside?: boolean) => {
+    const { m, o } = battle.aim(f, src, action, target, { beside, preview: true })
+    o.hpToPay = draft.hpPaid
+    add(src, target, m, o)
+  }
+  const own = PREVIEWS[f.k]
+  if (own) return own(battle, f, src, draft)
+  switch (f.k) {
+    case 'dmg':
+      for (const foe of all) aim(foe)
+      if (main) aim(main)
+      if (ability.target === 'bounce') draft.bounce += Math.max(0, (f.hits ?? 1) - 1)
+      else if (reachesBeside(f)) for (const foe of adj) aim(foe, true)
+      return
+    case 'hpCost': {
+      const cost = Math.max(0, Math.min(Math.round(src.maxHp * Number(f.v)), src.hp - 1))
+      draft.hpPaid += cost
+      return draft.change(src, { hp: src.hp - cost })
+    }
+    case 'buff': {
+      const buff = battle.buffOf(f, src, ability)
+      if (buff) for (const u of battle.receivers(f, actor, targets)) draft.lend(u, buff)
+      return
+    }
+    case 'debuff': {
+      const buff = f.onCrit ? undefined : battle.buffOf(f, src, ability)
+      const foes = battle.victims(action).filter((foe) => battle.chanceOf(f, src, foe, kind) >= LIKELY)
+      if (buff) for (const foe of foes) draft.lend(foe, { ...buff, debuff: true })
+      return
+    }
+    case 'heal': {
+      const amount = battle.healOf(f, src)
+      const give = (u: BattleUnit, given: number) => {
+        const left = hp.get(u) ?? u.hp
+        const healed = Math.round(given * battle.healFactor(src, u, left, kind))
+        row(u).heal += healed
+        hp.set(u, Math.min(u.maxHp, left + healed))
+      }
+      for (const u of battle.receivers(f, actor, targets)) give(u, amount)
+      for (let n = 1; n <= (f.bounce ?? 0); n++) {
+        const u = battle.worstOff(battle.livingAllies, (ally) => hp.get(ally) ?? ally.hp)
+        if (u) give(u, amount * (1 - (f.decay ?? 0) * n))
+      }
+      return
+    }
+    case 'dot': {
+      const { type, m = 0 } = f
+      if (!type) return
+      for (const foe of battle.victims(action)) {
+        if (battle.chanceOf(f, src, foe, kind) < LIKELY) continue
+        const { dmg = 0, stacks = 1 } = foe.dots.find((dot) => dot.type === type) ?? {}
+        const dot = { type, dmg: Math.max(dmg, atkOf(src) * m), turns: 1, src, stacks }
+        draft.change(foe, { dots: [...foe.dots.filter((other) => other.type !== type), dot] })
+      }
+      return
+    }
+    case 'shield':
+      for (const u of battle.receivers(f, actor, targets)) row(u).shield += Math.round(battle.shieldOf(f, src, u))
+      return
+    default:
+  }
+}
+
+/** Completes a foe's row: the break, and what is left of it. */
+function previewFoe(battle: Battle, u: BattleUnit, foe: BattleUnit, row: PreviewRow): void {
+  battle.tell('foreseen', u, foe, row)
+  row.toughAfter = Math.max(0, foe.tough - row.tough)
+  row.breaks = !foe.broken && row.tough > 0 && row.toughAfter <= 0
+  if (row.breaks && row.src && row.breakE) {
+    const { src, breakE: e } = row
+    const fixed = battle.breakDmg(src, foe, ELEMENTS[e].coef)
+    const damage = battle.dmgCalc(src, foe, 0, { fixed, e, isDot: true, broken: true }, false)
+    row.lo += damage
+    row.hi += damage
+  }
+  row.hpLo = Math.max(0, row.lo - foe.shield)
+  row.hpHi = Math.max(0, row.hi - foe.shield)
+  row.kill = row.hpLo >= foe.hp
+  row.mayKill = row.hpHi >= foe.hp
+}
+
 const previews = extend(Battle, {
   /** What a command of `u` (the current ally) would do; nothing when it can do none. */
   preview(command: Command, target?: BattleUnit | null, by?: BattleUnit | null): ActionPreview | null {
@@ -72,9 +157,10 @@ const previews = extend(Battle, {
         draft.change(unit, { buffs: [...others, buff] })
       },
     }
+    this.tell('foresee', draft)
     try {
-      for (const f of ab.fx) this.previewEffect(f, this.sourceOf(f, u), draft)
-      for (const [foe, found] of rows) if (foe.side === 'enemy') this.previewFoe(foe, found, u)
+      for (const f of ab.fx) previewEffect(this, f, this.sourceOf(f, u), draft)
+      for (const [foe, found] of rows) if (foe.side === 'enemy') previewFoe(this, u, foe, found)
     } finally {
       for (const restore of undo.reverse()) restore()
     }
@@ -95,90 +181,6 @@ const previews = extend(Battle, {
     if (row.src) return
     row.src = src
     row.breakE = e
-  },
-
-  previewEffect(f: AbilityEffect, src: BattleUnit, draft: Draft): void {
-    const { action, row, add, hp } = draft
-    const { actor, ability, kind, targets } = action
-    const { main, adj, all } = targets
-    const aim = (target: BattleUnit, beside?: boolean) => {
-      const { m, o } = this.aim(f, src, action, target, { beside, preview: true })
-      o.hpToPay = draft.hpPaid
-      add(src, target, m, o)
-    }
-    const own = PREVIEWS[f.k]
-    if (own) return own(this, f, src, draft)
-    switch (f.k) {
-      case 'dmg':
-        for (const foe of all) aim(foe)
-        if (main) aim(main)
-        if (ability.target === 'bounce') draft.bounce += Math.max(0, (f.hits ?? 1) - 1)
-        else if (reachesBeside(f)) for (const foe of adj) aim(foe, true)
-        return
-      case 'hpCost': {
-        const cost = Math.max(0, Math.min(Math.round(src.maxHp * Number(f.v)), src.hp - 1))
-        draft.hpPaid += cost
-        return draft.change(src, { hp: src.hp - cost })
-      }
-      case 'buff': {
-        const buff = this.buffOf(f, src, ability)
-        if (buff) for (const u of this.receivers(f, actor, targets)) draft.lend(u, buff)
-        return
-      }
-      case 'debuff': {
-        const buff = f.onCrit ? undefined : this.buffOf(f, src, ability)
-        const foes = this.victims(action).filter((foe) => this.chanceOf(f, src, foe, kind) >= LIKELY)
-        if (buff) for (const foe of foes) draft.lend(foe, { ...buff, debuff: true })
-        return
-      }
-      case 'heal': {
-        const amount = this.healOf(f, src)
-        const give = (u: BattleUnit, given: number) => {
-          const left = hp.get(u) ?? u.hp
-          const healed = Math.round(given * this.healFactor(src, u, left, kind))
-          row(u).heal += healed
-          hp.set(u, Math.min(u.maxHp, left + healed))
-        }
-        for (const u of this.receivers(f, actor, targets)) give(u, amount)
-        for (let n = 1; n <= (f.bounce ?? 0); n++) {
-          const u = this.worstOff(this.livingAllies, (ally) => hp.get(ally) ?? ally.hp)
-          if (u) give(u, amount * (1 - (f.decay ?? 0) * n))
-        }
-        return
-      }
-      case 'dot': {
-        const { type, m = 0 } = f
-        if (!type) return
-        for (const foe of this.victims(action)) {
-          if (this.chanceOf(f, src, foe, kind) < LIKELY) continue
-          const { dmg = 0, stacks = 1 } = foe.dots.find((dot) => dot.type === type) ?? {}
-          const dot = { type, dmg: Math.max(dmg, atkOf(src) * m), turns: 1, src, stacks }
-          draft.change(foe, { dots: [...foe.dots.filter((other) => other.type !== type), dot] })
-        }
-        return
-      }
-      case 'shield':
-        for (const u of this.receivers(f, actor, targets)) row(u).shield += Math.round(this.shieldOf(f, src, u))
-        return
-      default:
-    }
-  },
-
-  /** Completes a foe's row: the break, and what is left of it. */
-  previewFoe(foe: BattleUnit, row: PreviewRow, _actor: BattleUnit): void {
-    row.toughAfter = Math.max(0, foe.tough - row.tough)
-    row.breaks = !foe.broken && row.tough > 0 && row.toughAfter <= 0
-    if (row.breaks && row.src && row.breakE) {
-      const { src, breakE: e } = row
-      const fixed = this.breakDmg(src, foe, ELEMENTS[e].coef)
-      const damage = this.dmgCalc(src, foe, 0, { fixed, e, isDot: true, broken: true }, false)
-      row.lo += damage
-      row.hi += damage
-    }
-    row.hpLo = Math.max(0, row.lo - foe.shield)
-    row.hpHi = Math.max(0, row.hi - foe.shield)
-    row.kill = row.hpLo >= foe.hp
-    row.mayKill = row.hpHi >= foe.hp
   },
 
   /** The living foe with the most hit points. */

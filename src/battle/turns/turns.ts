@@ -33,14 +33,43 @@ function awaitCommand(battle: Battle, u: BattleUnit, extra = false): void {
   if (!battle.ask('pause', ask)) ask()
 }
 
+/** A broken foe gets up as its turn begins. What keeps it from that ends the turn. */
+function recover(battle: Battle, foe: BattleUnit): 'down' | 'dead' | undefined {
+  const down = battle.ask('staysDown', foe)
+  if (down) return down
+  foe.broken = false
+  foe.tough = foe.maxTough
+  battle.push({ t: 'recover', u: foe })
+}
+
 /** Everybody's rules for the start of an ally's turn. */
 function allyWakes(battle: Battle, u: BattleUnit): 'dead' | 'skip' | undefined {
-  battle.tell('wakes', u)
   battle.tell('turn', u)
   battle.tell('begun', u)
   const ended = battle.ask('held', u)
   if (!ended) battle.tell('free', u)
   return ended
+}
+
+/** Damage over time strikes and runs out. */
+function tickDots(battle: Battle, u: BattleUnit): void {
+  const foe = u.side === 'enemy'
+  if (u.dots.length) {
+    const echo = foe ? battle.sum('dotEcho', u) : 0
+    for (const dot of [...u.dots]) {
+      if (!alive(u)) break
+      const { type, dmg, stacks } = dot
+      const src = dot.src ?? u
+      const hit = { fixed: dmg * stacks, e: DOT_ELEM[type], isDot: true, dot: true, label: DOT_NAME[type] }
+      battle.hit(src, u, 0, hit)
+      if (src.side === 'ally') battle.tell('dotTick', src, u, type)
+      if (echo) battle.hit(src, u, 0, { ...hit, fixed: hit.fixed * echo, label: 'Отзвук' })
+      if (foe && type === 'burn') battle.tell('burn', u, true)
+      dot.turns--
+    }
+    u.dots = u.dots.filter(({ turns }) => turns > 0)
+  }
+  battle.tell('ticked', u)
 }
 
 /** What keeps a unit from acting, most binding first. */
@@ -170,9 +199,9 @@ function serveTurns(battle: Battle): void {
 
 /** What happens to a unit before it can act. */
 function beginTurn(battle: Battle, u: BattleUnit): TurnStart {
-  const ended = u.side === 'enemy' ? battle.foeRecovers(u) : allyWakes(battle, u)
+  const ended = u.side === 'ally' ? allyWakes(battle, u) : u.broken && recover(battle, u)
   if (ended) return ended
-  battle.tickDots(u)
+  tickDots(battle, u)
   if (!alive(u) || u.flags.away) {
     battle.cleanup()
     return 'dead'
@@ -190,38 +219,9 @@ const turns = extend(Battle, {
 
   /** Begins a unit's turn, and tells whether it can act. */
   startTurn(u: BattleUnit): TurnStart {
-    this.tell('anyTurn')
+    this.tell('anyTurn', u)
     const begun = beginTurn(this, u)
     return this.ask('began', u, begun) ?? begun
-  },
-
-  /** A foe's turn begins, and a broken one gets up. An answer ends the turn: something keeps it down, or has killed it. */
-  foeRecovers(u: BattleUnit): 'down' | 'dead' | null {
-    if (!u.broken) return null
-    u.broken = false
-    u.tough = u.maxTough
-    this.push({ t: 'recover', u })
-    return null
-  },
-
-  /** Damage over time strikes and runs out. */
-  tickDots(u: BattleUnit): void {
-    const foe = u.side === 'enemy'
-    if (u.dots.length) {
-      const echo = foe ? this.sum('dotEcho', u) : 0
-      for (const dot of [...u.dots]) {
-        if (!alive(u)) break
-        const { type, dmg, stacks } = dot
-        const src = dot.src ?? u
-        const hit = { fixed: dmg * stacks, e: DOT_ELEM[type], isDot: true, dot: true, label: DOT_NAME[type] }
-        this.hit(src, u, 0, hit)
-        if (src.side === 'ally') this.tell('dotTick', src, u, type)
-        if (echo) this.hit(src, u, 0, { ...hit, fixed: hit.fixed * echo, label: 'Отзвук' })
-        if (foe && type === 'burn') this.tell('burn', u, true)
-        dot.turns--
-      }
-      u.dots = u.dots.filter(({ turns }) => turns > 0)
-    }
   },
 
   /** A turn is over: everything that is counted in turns ages. */
@@ -242,18 +242,14 @@ const turns = extend(Battle, {
     u.av = TUNING.avBase / spdOf(u)
   },
 
-  /** Prisoners come free, and whatever waits for the end of an action happens. */
-  settle(): void {
-    for (const u of this.allies) if (u.swallowed && !(alive(u) && alive(u.swallowed.by))) this.release(u)
-  },
-
   /** Settles what an action or turn has left open: prisoners, bursts, the next wave, the end. */
   cleanup(): void {
     if (this.over) return
     this.tell('refill')
     this.tell('cleanup')
     if (this.over) return
-    this.settle()
+    for (const u of this.allies) if (u.swallowed && !(alive(u) && alive(u.swallowed.by))) this.release(u)
+    this.tell('setOff')
     if (this.over) return
     this.tell('settle')
     if (this.over) return

@@ -135,6 +135,8 @@ export interface AbilityDef {
   revive?: boolean
   /** Using it does not end the turn. */
   keepTurn?: boolean
+  /** Only a choice: it can be repeated for ever, so nothing that rewards a skill hears of it. */
+  choice?: boolean
   /** Paid with hit points and not with a skill point. */
   noSp?: boolean
   /** What it costs, in words, where that is not the usual. */

@@ -9,10 +9,12 @@ export interface ContactProfile {
   /** A missing tag causes no mood. */
   react: Partial<Record<ContactTag, Mood>>
   lines: Record<Mood, string>
+  /** It misses talking: once that is known (`rumorKind`), nothing that is said makes it angry. */
+  lonely?: boolean
 }
 
 /**
- * By foe family; a family without a profile uses `spawn`. The lines tell what the body does: only guards, vagrants and the
+ * By foe family. The lines tell what the body does: only guards, vagrants and the
  * company's men speak.
  */
 export const CONTACT: Record<string, ContactProfile> = {
@@ -48,6 +50,7 @@ export const CONTACT: Record<string, ContactProfile> = {
       scared: 'Отступает в снег по собственным старым следам.',
       none: 'Смотрит туда, где четырнадцать лет назад стояли часы.',
     },
+    lonely: true,
   },
   automaton: {
     name: 'Автоматоны',
@@ -181,3 +184,6 @@ export const CONTACT: Record<string, ContactProfile> = {
     },
   },
 }
+
+/** How a family answers, also one without a profile of its own. */
+export const contactOf = (family: string): ContactProfile => CONTACT[family] ?? CONTACT.spawn

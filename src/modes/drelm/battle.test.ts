@@ -91,12 +91,10 @@ test('whoever falls pays the rest and is replaced at its place; whoever was call
 test('a blow that causes others is not paid for twice', () => {
   const battle = tale({ caco: 'excite' })
   const [foe] = battle.enemies
-  const hook = vi.spyOn(battle, 'strikeFoe').mockImplementationOnce(() => {
-    battle.hit(battle.allies[1], foe, 0, { raw: foe.maxHp / 10, isDot: true })
-  })
+  const rule = vi.fn().mockImplementationOnce(() => battle.hit(battle.allies[1], foe, 0, { raw: foe.maxHp / 10, isDot: true }))
+  battle.gather().struckFoe = [{ of: null, rank: 0, rule }]
   battle.hit(battle.allies[0], foe, 0, { raw: foe.maxHp / 5 })
   expect(battle.drelm!.score / foe.drelmVal!.d).toBeCloseTo(0.3, 2)
-  hook.mockRestore()
 })
 
 test('a piggy bank leaves with what it has not paid, and somebody else comes', () => {

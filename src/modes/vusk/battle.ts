@@ -132,6 +132,12 @@ type Memory = typeof memory
 declare module '../../battle/battle.ts' {
   interface Battle extends Memory {}
 }
+declare module '../../battle/events.ts' {
+  interface BattleEvents {
+    /** Cycle `n` is over. */
+    cycle: { n: number; left: number; budget: number }
+  }
+}
 declare module '../../battle/fields.ts' {
   interface BattleFields {
     /** In a battle of the memory challenge. */
@@ -146,7 +152,7 @@ joins(({ opts }) => !!opts.vusk)({
   tick(battle, d) {
     memoTick(battle, d)
   },
-  fallen({ vusk }) {
-    if (vusk) vusk.down++
+  fallDone({ vusk }, u) {
+    if (vusk && u.side === 'ally') vusk.down++
   },
 })

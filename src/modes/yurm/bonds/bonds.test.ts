@@ -103,7 +103,7 @@ test('the society guards and heals by the stars of its members', () => {
   expect(sv(u, 'dr')).toBeCloseTo(dr[1] + 5 * drPer)
   expect(yurmPow(battle, u)).toBeCloseTo(1 + 5 * catPow)
   u.hp = 1000
-  battle.tell('wakes', u)
+  battle.tell('turn', u)
   expect(u.hp).toBe(1000 + u.maxHp * (heal[1] + 5 * healPer))
 })
 
@@ -165,7 +165,7 @@ test('Plolok makes the members merry, and luckier with the main prize', () => {
   battle.summonTurn(plolok)
   expect(heard(battle, 'status').map(({ text }) => text)).toEqual(['Юмор +150'])
   expect(battle.yurmLucky(u)).toEqual({ ch: lucky[0] + prizeLucky, dmg: 0.5 + prizeDmg })
-  for (let n = 0; n < 4; n++) battle.tell('wakes', u)
+  for (let n = 0; n < 4; n++) battle.tell('turn', u)
   expect([info.joyT, info.prizeT]).toEqual([0, 0])
 })
 

@@ -91,7 +91,7 @@ function yurmLottery(battle: Battle, u: BattleUnit, spent: number): void {
 }
 
 joinFight({
-  wakes(battle, u) {
+  turn(battle, u) {
     const info = battle.yurmInfo!
     info.sp = battle.sp
     if (info.cats > 0) {

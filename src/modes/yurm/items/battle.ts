@@ -185,7 +185,7 @@ joinFight({
     }
   },
 
-  wakes(battle, u) {
+  turn(battle, u) {
     battle.yurmItemsTurn(u)
   },
 

@@ -145,7 +145,7 @@ joinFight({
     for (const u of battle.over ? [] : off) specOf(u)?.tick?.(battle, u, starOf(u), t)
   },
 
-  wakes(battle, u) {
+  turn(battle, u) {
     const info = battle.yurmInfo!
     info.spBefore = battle.sp
     if (u.summon) return

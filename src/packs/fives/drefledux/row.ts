@@ -79,6 +79,7 @@ export const drefledux = {
     name: 'Вракмор',
     target: 'self',
     keepTurn: true,
+    choice: true,
     noSp: true,
     price: 'Очки тратит усиленная атака',
     energy: 0,

@@ -6,7 +6,7 @@ import { alive } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import type { AbilityDef, AbilityEffect } from '../../../core/content/abilities.ts'
 import { inRussian } from '../../../core/english/switch.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { STEEP } from '../curves.ts'
 import { byLevel, crowded, fives } from '../tools.ts'
@@ -91,18 +91,6 @@ const ops = extend(Battle, {
     if (k) this.push({ t: 'stack', u: src, key: 'Right', v: flags.right ?? 0, text: `Сердце ${flags.right}`, col: TEAL })
   },
 })
-
-// A step is only a choice. It costs nothing and can be repeated for ever, so nothing that rewards a skill may hear of it.
-wrap(
-  Battle,
-  'useAbility',
-  (previous) =>
-    function (actor, ability, chosen, kind) {
-      if (ability.fx[0]?.k !== 'vrakmor') return previous.call(this, actor, ability, chosen, kind)
-      this.push({ t: 'act', u: actor, name: ability.name, kind })
-      vrakmor(this, actor)
-    },
-)
 
 kit('drefledux', {
   start(battle, u) {

@@ -70,7 +70,7 @@ kit('nefeth', {
     return kind === 'ult' && ab && affords(u, ab) ? { ab, kind } : undefined
   },
 
-  talent(battle, u, kind, hits) {
+  after(battle, u, kind, hits) {
     if (!OWN.has(kind) || !hits.length) return
     battle.gainEnergy(u, TUNING.nefethEnergy * hits.length)
     addApo(battle, u, hits.length)

@@ -1,8 +1,8 @@
 // Interpretation: the notes that Loplas keeps on every foe. How they come, and where they go when their foe falls.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
+import { always } from '../../../battle/moments.ts'
 import { alive } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { wrap } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { lab } from '../tools.ts'
 
@@ -91,20 +91,15 @@ lab({
   },
 })
 
-// Notes outlive their foe, and their author too.
-wrap(
-  Battle,
-  'foeFell',
-  (previous) =>
-    function (foe, src) {
-      if (foe.flags.interpreted) {
-        const heir = worthNotes(this)
-        if (heir) heir.flags.interpreted = Math.min(TUNING.loplasCap, stacks(heir) + foe.flags.interpreted)
-        foe.flags.interpreted = 0
-      }
-      previous.call(this, foe, src)
-    },
-)
+always({
+  // Notes outlive their foe, and their author too.
+  beaten(battle, _src, foe) {
+    if (!foe.flags.interpreted) return
+    const heir = worthNotes(battle)
+    if (heir) heir.flags.interpreted = Math.min(TUNING.loplasCap, stacks(heir) + foe.flags.interpreted)
+    foe.flags.interpreted = 0
+  },
+})
 
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {

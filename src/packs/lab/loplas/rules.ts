@@ -146,7 +146,7 @@ kit('loplas', {
 
   allyTurn: (battle, h) => noteNewcomers(battle, h),
 
-  talent: (battle, h, kind, hits) => answer(battle, h, h, kind, hits),
+  after: (battle, h, kind, hits) => answer(battle, h, h, kind, hits),
   allyAfter: answer,
 
   /** A follow-up attack counts once for each foe. */

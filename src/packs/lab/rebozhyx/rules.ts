@@ -174,7 +174,7 @@ kit('rebozhyx', {
     }
   },
 
-  talent: (battle, tr, kind, hits) => answer(battle, tr, tr, kind, hits),
+  after: (battle, tr, kind, hits) => answer(battle, tr, tr, kind, hits),
   allyAfter: answer,
 
   auto: (_battle, u) => ({ skill: (u.flags.rebozhyxNum ?? 0) <= 1, target: u }),

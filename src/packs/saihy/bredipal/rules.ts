@@ -91,7 +91,7 @@ const stitches = extend(Battle, {
 
 saihy({
   echo(battle, src, tgt, dealt, o) {
-    const tailor = battle.tailor()
+    const tailor = o.echo ? undefined : battle.tailor()
     const partner = tailor && dealt > 0 ? stitchPartner(battle, tgt) : null
     if (tailor && partner)
       battle.hit(src, partner, 0, { raw: dealt * stitchShare(battle, tailor, src, o), ...echoOptions(src, o) })

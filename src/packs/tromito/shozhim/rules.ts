@@ -5,7 +5,7 @@ import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, conditions, coneP, coneSkill } from '../../../battle/stats.ts'
 import { gift } from '../../../battle/trace-tools.ts'
 import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { applause } from '../applause.ts'
 import { BURST, DEFENDER } from '../titles.ts'
@@ -38,11 +38,7 @@ function transform(battle: Battle, u: BattleUnit, quiet = false): boolean {
 const guardian = extend(Battle, {
   /** A shield of `m` of the giver's defence and `flat`, which bursts when a foe breaks it. */
   cocoon(giver: BattleUnit, ally: BattleUnit, m: number, flat: number, turns: number): void {
-    if (!alive(ally)) return
-    this.giveShield(ally, this.shieldOf({ k: 'shield', cocoon: true, m, flat }, giver, ally), turns)
-    if (!ally.shield) return
-    ally.flags.cocoon = giver
-    this.tell('cocooned', giver, ally)
+    this.shieldWith({ k: 'shield', cocoon: true, m, flat, turns }, giver, ally)
   },
 })
 
@@ -114,27 +110,6 @@ techniques({
   },
 })
 
-// Cocoons can be taught, and outlive their giver.
-wrap(
-  Battle,
-  'shieldOf',
-  (previous) =>
-    function (f, src, u) {
-      const shield = previous.call(this, f, src, u)
-      return f.cocoon ? shield * (1 + coneP(src, 'dusaithmagic', 2)) * (1 + this.sum('cocoonUp', src)) : shield
-    },
-)
-
-wrap(
-  Battle,
-  'shieldWith',
-  (previous) =>
-    function (f, src, u) {
-      if (f.cocoon) this.cocoon(src, u, f.m ?? 0, f.flat ?? 0, f.turns ?? 1)
-      else previous.call(this, f, src, u)
-    },
-)
-
 tromito({
   withstood(battle, ally) {
     if (battle.over || ally.hp >= ally.maxHp * TUNING.shozhimCall) return
@@ -146,6 +121,15 @@ tromito({
       const talent = battle.traceTalent(u)
       battle.cocoon(u, ally, TUNING.shozhimCocoon * talent, TUNING.shozhimCocoonFlat * talent, TUNING.shozhimCocoonTurns)
     })
+  },
+
+  shieldTimes: (battle, src, { cocoon }) =>
+    cocoon ? (1 + coneP(src, 'dusaithmagic', 2)) * (1 + battle.sum('cocoonUp', src)) : 1,
+
+  shielded(battle, src, ally, { cocoon }) {
+    if (!cocoon || !ally.shield) return
+    ally.flags.cocoon = src
+    battle.tell('cocooned', src, ally)
   },
 
   // A shield that follows a broken cocoon is no cocoon.

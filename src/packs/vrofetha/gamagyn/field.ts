@@ -6,7 +6,7 @@ import { effects, previews, techniques } from '../../../battle/kit.ts'
 import { always } from '../../../battle/moments.ts'
 import { alive } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 
 const numbers = tuning({
@@ -69,17 +69,9 @@ techniques({
 })
 
 // A technique raises the field for a party without Gamagyn too, so these hold in every battle.
-wrap(
-  Battle,
-  'adjacent',
-  (previous) =>
-    function (list, u) {
-      if (!this.field || u.side !== 'enemy' || !fieldOn(this) || !list.includes(u)) return previous.call(this, list, u)
-      return list.filter((foe) => foe !== u)
-    },
-)
-
 always({
+  crowded: (battle, { side }) => !!battle.field && side === 'enemy' && fieldOn(battle),
+
   defDown(battle, tgt) {
     return battle.field && tgt.side === 'enemy' && fieldOn(battle) ? battle.fieldK(battle.field.src).def : 0
   },
