@@ -78,6 +78,21 @@ export const attack: ShotPainter = (S) => {
   if ((2.5 * t) % 1 < 0.12) flash(g, '#ffb070', 0.2)
 }
 
+/** Somebody nearly had the word out: the ceiling comes down beside him, and the light goes. */
+export const interrupted: ShotPainter = ({ g, t, T }) => {
+  const k = seg(t, 1.75, 2.5)
+  if (!k) return
+  for (const [i, x] of [196, 236, 284].entries())
+    placed(g, x, lerp(-20 - 30 * i, 214, Math.min(1, 1.5 * k) ** 2), 0.6 * i + 2 * k, 1.7, () => {
+      poly(g, '#10142a', [-19, -9, 17, -12, 20, 8, -14, 11])
+      poly(g, '#4a5478', [-17, -7, 15, -10, 17, 6, -12, 9])
+      rect(g, '#d8b868', -16, -7, 30, 2)
+    })
+  smoke(g, T, 240, 214, 9, 70, '#8a7a90', 0.6 * k)
+  flash(g, '#ffd0a0', 0.7 * (1 - seg(t, 1.75, 2)))
+  flash(g, '#0a0616', 0.45 * seg(t, 1.95, 2.1))
+}
+
 /** The hole's edge, seen from its middle. */
 const TORN = [-78, -30, -56, -42, 70, -42, 82, -22, 66, -8, 78, 12, 52, 30, 36, 22, 16, 40, -12, 30, -30, 38, -42, 20, -64, 24, -56, 2, -76, -8] // biome-ignore format: one outline
 

@@ -1,5 +1,5 @@
 // Films of the station under siege, until the hero has a heart.
-import { bamos, ell, glow, lighter, line, rgba, seg } from '../kit.ts'
+import { bamos, ell, embers, glow, LW, lighter, line, rgba, seg } from '../kit.ts'
 import { CINES, type ShotPainter } from '../shots.ts'
 import { FULL, face, tempo, travel, UPBEAT } from './direction.ts'
 import { LOW } from './pieces.ts'
@@ -49,7 +49,7 @@ Object.assign(CINES, {
         draw: face(
           'station',
           'scientist',
-          { bgo: { kind: 'control', alert: true }, size: 140, side: 'l' },
+          { bgo: { kind: 'control', alert: true }, size: 140, side: 'l', fx: shot.interrupted },
           {
             moods: [
               [0, { mood: 'serious' }],
@@ -76,7 +76,7 @@ Object.assign(CINES, {
         draw: face(
           'station',
           'flyhusi',
-          { bgo: { fire: true }, size: 150 },
+          { bgo: { fire: true }, size: 150, fx: ({ g, T }) => embers(g, T, 36, 23, 0, LW, 214, '#ff9a50') },
           {
             moods: [
               [0, { mood: 'cool' }],

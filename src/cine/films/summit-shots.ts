@@ -19,6 +19,7 @@ import {
   hexShield,
   hx,
   LH,
+  LW,
   lerp,
   lighter,
   line,
@@ -94,9 +95,11 @@ export const orbit: ShotPainter = (S) => {
   lighter(g, () => {
     glow(g, x, y, 10 + 40 * seg(t, 0, 1.2), '#9af0ff', 0.9)
     if (!fired) return
-    const w = 5 + Math.sin(40 * T)
-    line(g, rgba('#7ad8ff', 0.5), 3 * w, x, y, tx, ty)
-    line(g, '#f4ffff', w, x, y, tx, ty)
+    const w = (5 + Math.sin(40 * T)) * (1 - seg(t, 2.2, 2.6))
+    if (w > 0) {
+      line(g, rgba('#7ad8ff', 0.5), 3 * w, x, y, tx, ty)
+      line(g, '#f4ffff', w, x, y, tx, ty)
+    }
     const k = seg(t, 1.2, 2.6)
     glow(g, tx, ty, 34 + 16 * k, '#ffe8c0', 0.9 - 0.5 * k)
     glow(g, tx, ty, 20, '#ffffff', 1)
@@ -173,10 +176,21 @@ function piece(g: Context, from: number, to: number): void {
   }
 }
 
+/** What they are climbing on, as far as it is seen through the snow. */
+function looming(g: Context, x: number, y: number, t: number): void {
+  bgLayer(g, `looming|${x}|${y}`, (own) => {
+    engine(own, x, y, 1.25, 0, { noLeft: true })
+    own.globalCompositeOperation = 'source-atop'
+    rect(own, rgba('#34406c', 0.62), 0, -60, LW, 400)
+  })
+  lighter(g, () => glow(g, x, y - 251, 34, '#7ad8ff', 0.4 + 0.2 * Math.sin(5 * t)))
+}
+
 /** The fallen arm is a way up, for whoever runs and leaps. */
 export const ramp: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('hill', T, AIR)
+  looming(g, 330, 330, T)
   piece(g, -0.1, GAP)
   piece(g, EDGE, 1.05)
   shards(g, seg(t, 0, 1.4), ...slope(0.53), 16, 51, '#57506a', 60, '#e0b050')
@@ -201,6 +215,7 @@ export const ramp: ShotPainter = (S) => {
 export const caught: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('hill', T, AIR)
+  looming(g, 300, 300, T)
   ledge(g, 190, 384, 112)
   const fallen = seg(t, 0, 0.4)
   const her = { k: 2, s: 0.6, pose: LYING, flip: true, v: { ...unarmed({ look: S.look('vegyx') }), mood: 'serious' } } as const
@@ -218,6 +233,10 @@ export const caught: ShotPainter = (S) => {
 export const lifted: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('hill', T, AIR)
+  g.save()
+  g.translate(0, Math.round(30 * sm(seg(t, 0.75, 1.7))))
+  looming(g, 196, 320, T)
+  g.restore()
   const [caughtIt, rise, over] = [seg(t, 0.55, 0.75), eOut(seg(t, 0.75, 1.5)), seg(t, 1.5, 1.85)]
   g.save()
   g.translate(0, Math.round(70 * sm(seg(t, 0.75, 1.7))))
@@ -399,7 +418,9 @@ export const comeback: ShotPainter = (S) => {
   const up = eOut(seg(t, 0.5, 1))
   S.bg('hill', T, SUMMIT)
   placed(g, 92, 236, 0, 1, () => engine(g, 0, 0, 0.72, T, { noLeft: true }))
-  flash(g, '#0a1030', 0.5 - 0.2 * up)
+  flash(g, '#0a1030', 0.45 - 0.3 * up)
+  // What burns up there shines on its plates.
+  lighter(g, () => glow(g, 148, 110, 90, '#ff8a3a', 0.4 * up))
   S.lamp({ at: [226, 30], colour: '#ffb860', reach: 150, shadow: '#2c2c5c', depth: 0.7 })
   const him = { k: 2, pose: between('sink', 'lift', up), v: { mood: 'serious', mouth: up < 1 ? undefined : 'open' } } as const
   const y = 288 - 6 * t
@@ -520,3 +541,18 @@ export const kindled =
     embers(g, T, 60, 79, 40, 300, 214, '#ffc060')
     g.restore()
   }
+
+/** She has become lighter already: some of her goes up with the snow. */
+export const lightening: ShotPainter = ({ g, t, d }) => {
+  const k = seg(t, 1, d)
+  lighter(g, () => {
+    glow(g, 160, 190, 130, '#9ae8ff', 0.12 * k)
+    for (let i = 0; i < 70; i++) {
+      const rise = (0.45 * t + hx(i, 1, 83)) % 1
+      const x = 160 + 130 * (hx(i, 2, 83) - 0.5) + 8 * Math.sin(3 * t + i)
+      const size = i % 3 ? 1 : 2
+      if (hx(i, 3, 83) < k)
+        rect(g, rgba('#e8faff', Math.sin(Math.PI * rise)), Math.round(x), Math.round(212 - 150 * rise), size, size)
+    }
+  })
+}

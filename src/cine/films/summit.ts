@@ -171,7 +171,7 @@ Object.assign(CINES, {
         draw: face(
           'hill',
           'trirasom',
-          { bgo: { summit: true }, size: 144 },
+          { bgo: { summit: true }, size: 144, fx: shot.lightening },
           {
             moods: [
               [0, { mood: 'gentle' }],

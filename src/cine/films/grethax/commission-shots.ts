@@ -133,6 +133,22 @@ export const arrival: ShotPainter = (S) => {
   vignette(g, 0.5, '#2a0a5a')
 }
 
+/** The smith's tongs, which have something to apologise for. */
+export const tongs: ShotPainter = ({ g, T }) => {
+  const open = 0.1 + 0.05 * Math.sin(2.4 * T)
+  for (const side of [-1, 1])
+    placed(g, 0, -34, side * open, 1, () => {
+      for (const [col, w] of [
+        ['#14182a', 7],
+        ['#6a7694', 4],
+      ] as const)
+        path(g, col, w, [5 * side, 62, 4 * side, 0, -4 * side, -12, -12 * side, -34, -3 * side, -58])
+      path(g, '#c8d8f4', 1, [4 * side, 58, 3 * side, 0, -5 * side, -12, -13 * side, -34, -4 * side, -56])
+    })
+  ell(g, '#14182a', 0, -36, 6, 6)
+  ell(g, '#e8b860', 0, -36, 4, 4)
+}
+
 /** A coin that turns over her thumb: what somebody else would have asked for. */
 export const deposit: ShotPainter = ({ g, t, T }) => {
   const up = 26 * Math.abs(Math.sin(2.2 * t))

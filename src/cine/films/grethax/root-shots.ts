@@ -191,6 +191,15 @@ export const redEye: ShotPainter = (S) => {
   }
 }
 
+/** Whom he speaks to fills half the picture. */
+export const facingHer: ShotPainter = (S) => {
+  S.g.save()
+  S.g.imageSmoothingEnabled = true
+  lighter(S.g, () => glow(S.g, 250, 120, 110, '#c87aff', 0.4))
+  S.foe('thequenes2', 262, 232, 200, { tint: '#0c1424', ta: 0.45 })
+  S.g.restore()
+}
+
 /** A spear of water against somebody who cannot end. */
 export const spear: ShotPainter = (S) => {
   const { g, t, T } = S

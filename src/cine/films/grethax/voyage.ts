@@ -117,7 +117,7 @@ Object.assign(CINES, {
         draw: face(
           'lf_delve',
           'lovos',
-          { size: 144, side: 'l', dim: 0.1 },
+          { size: 144, side: 'l', dim: 0.1, holds: shot.tongs },
           {
             moods: [
               [0, { mood: 'serious' }],
@@ -281,7 +281,7 @@ Object.assign(CINES, {
         draw: face(
           'lf_rootsbg',
           'drefledux',
-          { size: 150, side: 'l' },
+          { size: 150, side: 'l', under: root.facingHer },
           { moods: [[0, { mood: 'serious' }]], speaks: [0.2, 1.8] },
         ),
         sub: [[0.1, 'drefledux|Простите. Я аккуратно.']],
