@@ -1,4 +1,4 @@
-// Light and shade on the floors of a land: warm by lamps and windows, dim elsewhere, dark along the walls.
+// Light and shade on floors: warm by lamps and windows, dim elsewhere, dark along the walls.
 import { type Context, context2d, memoryCanvas } from '../../art/canvas.ts'
 import { mix, rgb } from '../../art/colours.ts'
 import type { Area, TilePen } from '../../art/tile-pen.ts'
@@ -19,7 +19,9 @@ interface Lie {
   kind(x: number, y: number): string
 }
 
-const gloomOf = ({ gloom, night }: LandRules): string => gloom ?? (night > 0.5 ? '#a4a2c4' : '#dddff0')
+type Lit = Pick<LandRules, 'gloom' | 'night' | 'lit'>
+
+const gloomOf = ({ gloom, night }: Lit): string => gloom ?? (night > 0.5 ? '#a4a2c4' : '#dddff0')
 
 /** A soft round spot; everything in tiles. */
 function spot(g: Context, colour: string, x: number, y: number, r: number, a: number): void {
@@ -54,10 +56,10 @@ function nooks(map: TileMap, ground: Lie): HTMLCanvasElement {
 /** `lights` and `panes`, the lit windows right above the ground, are read when the first of it is painted. */
 export function groundShade(
   map: TileMap,
-  Z: LandRules,
+  Z: Lit,
   ground: Lie,
   lights: readonly LayerLight[],
-  panes: readonly (readonly [x: number, y: number])[],
+  panes: readonly (readonly [x: number, y: number])[] = [],
 ): (P: TilePen, tiles: Area) => void {
   let shade: HTMLCanvasElement | undefined
   const paint = (): HTMLCanvasElement => {

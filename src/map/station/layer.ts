@@ -3,6 +3,7 @@ import { context2d, mkCanvas } from '../../art/canvas.ts'
 import { pen } from '../../art/tile-pen.ts'
 import { type Live, paintFlatDecor, placeDecor } from '../decor.ts'
 import { Ground } from '../ground.ts'
+import { groundShade } from '../lands/shade.ts'
 import { eachTile, type Glass, groundPicture, type MapLayer, openings, TILE_U, type TileMap } from '../layer.ts'
 import { floorTile, shaftTile } from './floors.ts'
 import { spaceAround } from './hull.ts'
@@ -28,6 +29,9 @@ export function buildLayer(map: TileMap): MapLayer {
     if (pane) glass.push(pane)
   })
 
+  const live: Live = { sprites: [], lights: [], overs: [] }
+  placeDecor(def, KIT, Z, live)
+  const shade = groundShade(map, { gloom: Z.gloom, night: 1, lit: Z.strip }, ground, live.lights)
   const picture = groundPicture(map, (P, tiles) => {
     const roofs: [x: number, y: number][] = []
     const tile = (x: number, y: number): void => {
@@ -43,13 +47,12 @@ export function buildLayer(map: TileMap): MapLayer {
     }
     eachTile(map, tile, tiles)
     paintFlatDecor(def, KIT, Z, P)
+    shade(P, tiles)
     // Last, so that the light of a room stays in it.
     for (const [x, y] of roofs) {
       P.at(x * TILE_U, y * TILE_U)
       roofTile(P, Z, x, y, ground, isSpace)
     }
   })
-  const live: Live = { sprites: [], lights: [], overs: [] }
-  placeDecor(def, KIT, Z, live)
   return { ...picture, th: def.theme ?? '', anims: [], glass, ...live, outside: def.outside ?? 'blue', tint: Z.tint }
 }

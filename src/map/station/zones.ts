@@ -22,6 +22,8 @@ export interface Zone {
   readonly void: string
   readonly roof: string
   readonly roofHi: string
+  /** The colour of white ground far from every lamp. */
+  readonly gloom: string
   /** Lies over the whole view. */
   readonly tint?: string
 }
@@ -41,6 +43,7 @@ const control: Zone = {
   void: '#060a1c',
   roof: '#1a2236',
   roofHi: '#26304a',
+  gloom: '#d0d6ea',
 }
 
 /** The first entry serves for every zone that has none. */
@@ -62,6 +65,7 @@ export const ZONES: Readonly<Record<string, Zone | undefined>> & { readonly cont
     void: '#060a1c',
     roof: '#141a30',
     roofHi: '#1e2642',
+    gloom: '#cccee8',
     tint: 'rgba(24, 22, 70, 0.12)',
   },
   /** Crates under amber lamps. */
@@ -80,6 +84,7 @@ export const ZONES: Readonly<Record<string, Zone | undefined>> & { readonly cont
     void: '#08080e',
     roof: '#211d1b',
     roofHi: '#2f2a27',
+    gloom: '#d2c6b8',
     tint: 'rgba(60, 34, 10, 0.14)',
   },
   /** The platform: steel and yellow. */
@@ -98,6 +103,7 @@ export const ZONES: Readonly<Record<string, Zone | undefined>> & { readonly cont
     void: '#060a1c',
     roof: '#182127',
     roofHi: '#243038',
+    gloom: '#cad4de',
   },
   /** Violet, gold, and many glass eyes. */
   office: {
@@ -115,6 +121,7 @@ export const ZONES: Readonly<Record<string, Zone | undefined>> & { readonly cont
     void: '#0c0818',
     roof: '#1c1428',
     roofHi: '#2a1f3a',
+    gloom: '#d6cae4',
     tint: 'rgba(60, 16, 70, 0.1)',
   },
 }

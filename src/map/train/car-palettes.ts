@@ -14,6 +14,8 @@ export interface CarPalette {
   readonly dark: Tones
   /** Lamps and strips of light in the walls and the floor of the test car. */
   readonly glow: string
+  /** The colour of white ground far from every lamp. */
+  readonly gloom: string
   /** Lies over the whole view. */
   readonly tint?: string
 }
@@ -28,6 +30,7 @@ const parlor: CarPalette = {
   low: ['#66352a', '#7f4736', '#43221e'],
   dark: ['#5a382a', '#613e2f', '#4d2f25'],
   glow: '#ffd08a',
+  gloom: '#eee2dc',
   tint: 'rgba(64, 20, 0, 0.1)',
 }
 
@@ -44,6 +47,7 @@ export const CARS: Readonly<Record<string, CarPalette | undefined>> & { readonly
     low: ['#2c3a5e', '#435680', '#1e2942'],
     dark: ['#4b3836', '#584442', '#3b2b2b'],
     glow: '#ffd6a0',
+    gloom: '#dedeee',
     tint: 'rgba(14, 12, 56, 0.14)',
   },
   /** Plum, and a column of orange light. */
@@ -56,6 +60,7 @@ export const CARS: Readonly<Record<string, CarPalette | undefined>> & { readonly
     low: ['#3f244c', '#573564', '#2a1836'],
     dark: ['#3d2a44', '#4a3552', '#2f2036'],
     glow: '#ff9a4a',
+    gloom: '#e0d4e8',
     tint: 'rgba(50, 8, 56, 0.12)',
   },
   /** Steel, and a cold light that comes from below. */
@@ -68,6 +73,7 @@ export const CARS: Readonly<Record<string, CarPalette | undefined>> & { readonly
     low: ['#2c3c4e', '#40546a', '#1a2531'],
     dark: ['#40505f', '#4c5e6e', '#34424f'],
     glow: '#5ad8ff',
+    gloom: '#dae4ec',
     tint: 'rgba(20, 10, 60, 0.08)',
   },
   /** Cream walls and honey-coloured planks. */
@@ -80,6 +86,7 @@ export const CARS: Readonly<Record<string, CarPalette | undefined>> & { readonly
     low: ['#8a6244', '#a47a58', '#63442e'],
     dark: ['#a67a52', '#ae845b', '#9a6f49'],
     glow: '#ffd890',
+    gloom: '#eee6de',
     tint: 'rgba(70, 34, 0, 0.08)',
   },
 }

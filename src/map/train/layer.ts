@@ -2,6 +2,7 @@
 import { context2d, mkCanvas } from '../../art/canvas.ts'
 import { pen } from '../../art/tile-pen.ts'
 import { type Live, paintFlatDecor, placeDecor } from '../decor.ts'
+import { groundShade } from '../lands/shade.ts'
 import { type Glass, type MapLayer, TILE_U, type TileMap } from '../layer.ts'
 import { Car } from './car.ts'
 import { CARS } from './car-palettes.ts'
@@ -34,5 +35,6 @@ export function buildLayer(map: TileMap): MapLayer {
   const live: Live = { sprites: [], lights: [], overs: [] }
   paintFlatDecor(def, KIT, pal, P)
   placeDecor(def, KIT, pal, live)
+  groundShade(map, { gloom: pal.gloom, night: 1, lit: pal.glow }, car, live.lights)(P, [0, 0, map.w, map.h])
   return { cv, th: def.theme ?? '', anims: [], glass, beams, ...live, tint: pal.tint }
 }

@@ -397,7 +397,10 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
       P(3, 1, 2, 2, gold)
       silkLantern(P, 11, 5, 4)
     },
-    lights: () => [[13, -14, 20, '#ff9a60', 0.32, true]],
+    lights: () => [
+      [13, -14, 20, '#ff9a60', 0.4, true],
+      [10, 12, 46, '#ffa060', 0.3],
+    ],
   },
   vase: { w: 1, h: 1, up: 14, draw: vase },
   /** A cabinet that is older than the room around it. */

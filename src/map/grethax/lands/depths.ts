@@ -28,6 +28,7 @@ const ASTRUM: ShipPalette = {
   lamp: '#7ae8ff',
   night: 0.5,
   tint: 'rgba(40, 120, 150, 0.06)',
+  gloom: '#d8d4dc',
 }
 
 /** Decks of navy steel, red where one could fall off. */
@@ -58,6 +59,7 @@ const SHIP: ShipPalette = {
   lamp: '#58f0d8',
   night: 0.45,
   tint: 'rgba(20, 60, 120, 0.1)',
+  gloom: '#c8d2e2',
 }
 
 /** The general's hall: indigo, red stone and violet lacquer under gold. */
@@ -87,6 +89,7 @@ const SEAT: ShipPalette = {
   lamp: '#ffd890',
   night: 0.55,
   tint: 'rgba(70, 40, 150, 0.08)',
+  gloom: '#d0c8e4',
 }
 
 /** Where the future is asked for: violet stone that answers in cyan. */
@@ -117,6 +120,7 @@ const DIV: ShipPalette = {
   lamp: '#7affe8',
   night: 0.6,
   tint: 'rgba(60, 50, 170, 0.1)',
+  gloom: '#cecaea',
 }
 
 /** Workshops: blue steel, cyan light, gold where the sap burns. */
@@ -147,6 +151,7 @@ const ART_LAND: ShipPalette = {
   lamp: '#7affe8',
   night: 0.55,
   tint: 'rgba(40, 80, 170, 0.08)',
+  gloom: '#ccd6ea',
 }
 
 /** The same workshops below: two lamps by the door, and whatever the beam finds. */
@@ -164,6 +169,7 @@ const DELVE: ShipPalette = {
   lit: '#3e6a88',
   night: 0.85,
   tint: 'rgba(8, 14, 48, 0.2)',
+  gloom: '#7e84ac',
 }
 
 /** The shore inside the hold: wet grey stone, sand, teal. */
@@ -196,6 +202,7 @@ export const SEA: ShipPalette = {
   tint: 'rgba(40, 80, 130, 0.1)',
   crack: true,
   sand: true,
+  gloom: '#e6ecf2',
 }
 
 /** Under the mast it is dark, and what shines there is alive. */
@@ -229,6 +236,7 @@ const ROOTS_LAND: ShipPalette = {
   noStars: true,
   crack: true,
   sand: true,
+  gloom: '#aaa890',
 }
 
 /** The same place as the first garden ashore. */
@@ -241,6 +249,7 @@ const GARDEN: ShipPalette = {
   night: 0.3,
   tint: 'rgba(255, 226, 140, 0.08)',
   crack: false,
+  gloom: '#f2f0e0',
 }
 
 export const DEPTHS = {

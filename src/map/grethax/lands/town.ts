@@ -33,6 +33,7 @@ export const DAY: ShipPalette = {
   rockHouse: true,
   storeys: 2,
   noRail: true,
+  gloom: '#eef0f6',
 }
 
 export const NIGHT: ShipPalette = {
@@ -61,6 +62,7 @@ export const NIGHT: ShipPalette = {
   lamp: '#ffc878',
   night: 0.6,
   tint: 'rgba(36, 30, 110, 0.14)',
+  gloom: '#c6c4de',
 }
 
 export const PORT: ShipPalette = {
@@ -105,6 +107,7 @@ const DUSK: ShipPalette = {
   lamp: '#ffc060',
   night: 0.42,
   tint: 'rgba(240, 140, 60, 0.08)',
+  gloom: '#dcd0dc',
 }
 
 /** Pale terraces between basins of teal water, orange under the eaves. */
@@ -165,6 +168,7 @@ const MIST: ShipPalette = {
   lamp: '#ffc070',
   night: 0.6,
   tint: 'rgba(60, 200, 120, 0.08)',
+  gloom: '#d2e0d4',
 }
 
 export const TOWN = {

@@ -11,6 +11,8 @@ const linePoints = (v: Variant): (readonly [number, number])[] =>
     .split(' ')
     .map((corner) => corner.split(',').map((at) => 16 * Number(at) + 8) as [number, number])
 
+const lampColour = (v: Variant): string => (typeof v === 'string' && /^#[0-9a-f]{6}$/.test(v) ? v : '#ffe8c0')
+
 const LANES: Readonly<Record<string, string>> = { amber: '#f4b848', teal: '#48d4c8', rose: '#f08a9a' }
 const WOOLS: Readonly<Record<string, Tones | undefined>> = {
   wine: ['#86364a', '#a85064', '#5c2234'],
@@ -297,17 +299,46 @@ export const FLAT: Readonly<Record<string, Overlay<Zone>>> = {
     },
     lights: () => [[16, 22, 34, '#a8e8ff', 0.3]],
   },
+  /** Where somebody was put down and filled with light; the luggage label has come off. */
+  imprint: {
+    w: 4,
+    h: 3,
+    draw(P) {
+      for (const [rx, ry, a] of [
+        [30, 20, 0.12],
+        [25, 16, 0.16],
+        [17, 10, 0.2],
+      ])
+        P.oval(32, 22, rx, ry, `rgba(40, 16, 30, ${a})`)
+      for (let i = 0; i < 28; i++) {
+        const [angle, far] = [(Math.PI * i) / 14, i % 3 ? 1 : 1.18]
+        const [x, y] = [32 + 27 * far * Math.cos(angle), 22 + 18 * far * Math.sin(angle)]
+        P(Math.round(x), Math.round(y), i % 2 ? 3 : 2, 1, i % 3 ? '#ffd870' : '#fff4c0')
+      }
+      // "This side up".
+      P.line(46, 32, 51, 36, '#c8a070')
+      P(50, 33, 16, 11, '#7a5a3a')
+      P(50, 33, 15, 10, '#f4ecd4')
+      P(50, 33, 15, 1, '#c8453a')
+      P(50, 42, 15, 1, '#c8453a')
+      for (const x of [53, 59]) {
+        P(x + 1, 35, 1, 6, '#5a2a24')
+        P(x, 36, 3, 1, '#5a2a24')
+      }
+    },
+    lights: () => [[32, 20, 46, '#ffd070', 0.3, true]],
+  },
   /** A lamp in the ceiling: its pool of light on floor and walls, in the colour given. */
   lights: {
     w: 1,
     h: 1,
     draw({ g, ox, oy }, v) {
-      const colour = typeof v === 'string' && /^#[0-9a-f]{6}$/.test(v) ? v : '#ffe8c0'
       const r = 96
       g.save()
       g.globalCompositeOperation = 'soft-light'
-      g.drawImage(glowSprite(r, colour), ox + 8 - r, oy + 8 - r)
+      g.drawImage(glowSprite(r, lampColour(v)), ox + 8 - r, oy + 8 - r)
       g.restore()
     },
+    lights: (v) => [[8, 0, 56, lampColour(v), 0.18]],
   },
 }

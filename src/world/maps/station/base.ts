@@ -120,6 +120,9 @@ export const base: MapDef = {
     ['serverrack', 14, 3],
     ['serverrack', 27, 3],
     // The gallery has a carpet.
+    ['lights', 13, 14, '#ffdca8'],
+    ['lights', 21, 13, '#ffdca8'],
+    ['lights', 29, 14, '#ffdca8'],
     ['rug', 10, 13, '22x2 wine'],
     // The gallery.
     ['curiocase', 9, 16, 3],
@@ -130,6 +133,8 @@ export const base: MapDef = {
     ['exhibit', 23, 16, 'ticket'],
     ['curiocase', 26, 16, 9],
     // The corridor behind the rooms.
+    ['lights', 4, 18, '#a8d0ff'],
+    ['lights', 4, 29, '#a8d0ff'],
     ['pipes', 3, 11, 3],
     ['lane', 4, 13, '1x23 amber'],
     ['arrow', 4, 16, 'up'],
@@ -165,6 +170,9 @@ export const base: MapDef = {
     ['rubble', 20, 26, null, '!doom'],
     ['escapeline', 3, 22, '5,0 1,0 1,10 6,10 6,14 18,14 18,19', 'flyhusi_room&!vo_lamp&!chaos'],
     // The star hall, around a window in its floor.
+    ['lights', 12, 29, '#a8c8ff'],
+    ['lights', 31, 36, '#a8c8ff'],
+    ['lights', 11, 37, '#a8c8ff'],
     ['news', 10, 26],
     ['rug', 9, 29, '24x1 ochre'],
     ['board', 17, 26, 'a'],

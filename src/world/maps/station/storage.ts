@@ -125,6 +125,7 @@ export const storage: MapDef = {
     ['lights', 29, 19, '#ffc880'],
     ['lights', 37, 19, '#ffc880'],
     // Where the hero comes round.
+    ['imprint', 5.5, 21],
     ['crate', 3, 19, 'two'],
     ['crate', 4, 19],
     // Somebody puts up a shelf one night, and walks away barefoot.
