@@ -8,6 +8,7 @@ import { buildLayer as buildLand, landOf } from '../lands/layer.ts'
 import type { MapLayer, TileMap } from '../layer.ts'
 import { GROWTH, STREWN } from './decor/country.ts'
 import { MACHINE } from './decor/machine.ts'
+import { CANOPY, OUTDOORS } from './decor/outdoors.ts'
 import { SIGHTS } from './decor/sights.ts'
 import { SIGNS } from './decor/signs.ts'
 import { SQUARE } from './decor/square.ts'
@@ -34,6 +35,7 @@ export const DECOR: Readonly<Record<string, DecorDef>> = {
   ...GROWTH,
   ...MACHINE,
   ...SIGHTS,
+  ...CANOPY,
 }
 
 function roofTile(P: TilePen, Z: TownPalette, e: TileEnv, open: Sides, eave: boolean, clay: Tones = ROOFS[0]): void {
@@ -60,7 +62,7 @@ export const KIT: LandKit<TownPalette> = {
   BUILD,
   PROPS: new Set(['tree', 'crate', 'fence', 'lamp', 'statue', 'table', 'shelf', 'block']),
   outside: 'grevrar',
-  LAYER: { ...SIGNS, ...STREWN, ...TRACES },
+  LAYER: { ...OUTDOORS, ...SIGNS, ...STREWN, ...TRACES },
   DECOR,
   floorPaint,
   roofTile,

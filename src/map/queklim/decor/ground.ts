@@ -8,7 +8,7 @@ import { area, count } from './variants.ts'
 
 const { PI, floor, max, min, round, sin } = Math
 
-const YOUNG_GRASS: Tones = ['#7c9c5c', '#b0cc7c', '#5e7e4a']
+const YOUNG_GRASS: Tones = ['#86b058', '#b8dc78', '#669448']
 
 /** A stretch of ground with a wavy edge. */
 function patch(P: TilePen, v: Variant, [fill, lit, dark]: Tones): void {
@@ -275,7 +275,7 @@ export const GROUND: Readonly<Record<string, Overlay<LandPalette>>> = {
     h: 2,
     draw(P, _v, Z) {
       const [, lit, dark] = Z.cap ?? Z.ground
-      const hollow = mix(dark, lit, 0.2)
+      const hollow = mix(dark, '#5a76a4', 0.3)
       P.oval(16, 6, 3, 3, hollow)
       P.oval(16, 16, 4, 7, hollow)
       for (const side of [-1, 1]) {
@@ -306,7 +306,33 @@ export const GROUND: Readonly<Record<string, Overlay<LandPalette>>> = {
   },
   /** Ground that nobody has swept, and the grass that was under it. */
   snowfield: { w: 8, h: 6, draw: (P, v, Z) => (Z.melt ? wet(P, v, Z.melt) : patch(P, v, Z.cap ?? Z.ground)) },
-  lawn: { w: 8, h: 6, draw: (P, v) => patch(P, v, YOUNG_GRASS) },
+  lawn: {
+    w: 8,
+    h: 6,
+    draw(P, v) {
+      patch(P, v, YOUNG_GRASS)
+      // The first flowers stand together.
+      const [w, h] = area(v, [8, 6])
+      for (let i = 0; i < w * h; i++) {
+        const r = (n: number): number => hash(i >> 3, n, 257) + 0.12 * hash(i, n, 258)
+        const [x, y] = [20 + floor((16 * w - 50) * r(1)), 14 + floor((16 * h - 36) * r(2))]
+        P(x + 1, y + 2, 1, 3, '#4c7438')
+        P(x, y, 3, 3, ['#a87ae0', '#ffffff', '#ffd850'][(i >> 3) % 3])
+        P(x + 1, y, 1, 1, '#fff0a0')
+      }
+    },
+  },
+  /** What a feast leaves on the stones. */
+  confetti: {
+    w: 16,
+    h: 7,
+    draw(P) {
+      for (let i = 0; i < 220; i++) {
+        const [x, y] = [floor(250 * hash(i, 1, 259)), floor(104 * hash(i, 2, 259))]
+        P(x, y, i % 3 ? 2 : 1, 1, ['#e85a5a', '#ffd040', '#5aa8e8', '#ffffff', '#6ac87a'][i % 5])
+      }
+    },
+  },
   /** The depth of a chasm: darker downward, with spires of ice and a little mist. */
   abyss: {
     w: 8,

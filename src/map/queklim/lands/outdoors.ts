@@ -93,9 +93,12 @@ const spring: LandPalette = {
   snow: null,
   melt: ['#7c9cbc', '#d4e8f6', '#62809e'],
   rockCap: ['#7c8494', '#a4acb8', '#5a6274'],
+  ground: ['#bcae9f', '#cabdae', '#a79a90'],
+  ground2: ['#c0b3a4', '#cfc2b2', '#aa9d92'],
+  ground3: ['#c9bba8', '#d8cbb8', '#b1a294'],
   night: 0.1,
-  gloom: '#ece8ec',
-  tint: 'rgba(255,210,130,0.06)',
+  gloom: '#f0ebec',
+  tint: 'rgba(255,210,130,0.07)',
 }
 
 /** Back streets that everybody left; the neon signs were forgotten. */

@@ -74,6 +74,12 @@ export const forest: MapDef = {
   anchors: ['Опушка', 'Вход в подземелье'],
   chests: [{ items: { exp2: 2 } }, { items: { medkit: 1 } }, { credits: 2400 }, { items: { exp2: 2 } }],
   decor: [
+    ['sunshaft', 16, 9],
+    ['sunshaft', 28, 13],
+    ['sunshaft', 11, 13],
+    ['sunshaft', 18, 25],
+    ['sunshaft', 33, 22],
+    ['fairyring', 17, 22],
     ['camp', 29, 24],
     ['well', 13, 25],
     ['cart', 22, 7],

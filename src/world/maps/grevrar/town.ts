@@ -81,7 +81,11 @@ export const town: MapDef = {
   roofs: [3, 2, 1, 3, 2, 0, 1, 3, 0],
   onEnter: [{ if: 'ks_met&!ks_town', script: 'ks_town_enter' }],
   decor: [
+    ['rosette', 20, 20],
     ['fountain', 24, 23],
+    // What the bath and the magic shop let out.
+    ['bubbles', 8, 15],
+    ['chalk', 36, 32],
     ['cart', 44, 31],
     ['stall', 17, 25, 'fruit:red'],
     ['stall', 17, 28, 'cabbage:green'],

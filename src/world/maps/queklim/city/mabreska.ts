@@ -282,8 +282,7 @@ export const mabreska: MapDef = {
     ['bench', 26, 26],
     ['bench', 35, 27],
     // The park.
-    ['snowangel', 55, 35, null, '!ending'],
-    ['steps', 56, 37, '2,3', '!ending'],
+    ['snowangel', 59, 38, null, '!ending'],
     ['snowfield', 50, 33, '12x16'],
     ['wishfountain', 55, 38, 'ice'],
     ['swing', 58, 35],
@@ -384,6 +383,7 @@ export const mabreska: MapDef = {
     ['frozen', 29, 38, 2, 'returned&!ending'],
     ['stove', 24, 21, null, 'finale_open'],
     // The feast.
+    ['confetti', 24, 23, null, 'ending'],
     ['garland', 27, 18, 7, 'ending'],
     ['garland', 27, 26, 7, 'ending'],
     ['garland', 19, 24, 5, 'ending'],

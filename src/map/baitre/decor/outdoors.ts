@@ -1,0 +1,150 @@
+// Small sights under the open sky around Baitre: what swims, grows, shines through leaves or was left on the pavement.
+import { mix } from '../../../art/colours.ts'
+import type { TilePen } from '../../../art/tile-pen.ts'
+import { hash } from '../../../core/math.ts'
+import type { DecorDef, Overlay } from '../../decor.ts'
+import type { TownPalette } from '../lands.ts'
+
+const { PI, cos, floor, round, sin } = Math
+
+/** A star of coloured flags around the fountain. */
+function rosette(P: TilePen, { flag: [stone, lit, dark] }: TownPalette): void {
+  const [cx, cy] = [88, 64]
+  const [blue, clay, joint] = [mix(stone, '#5a86b4', 0.42), mix(stone, '#c0684a', 0.4), mix(stone, dark, 0.9)]
+  for (const [r, colour] of [
+    [84, joint],
+    [82, clay],
+    [77, joint],
+    [76, lit],
+  ] as const) {
+    P.oval(cx, cy, r, round(0.72 * r), colour)
+  }
+  const at = (angle: number, r: number): number[] => [cx + r * cos(angle), cy + 0.72 * r * sin(angle)]
+  for (let i = 0; i < 8; i++) {
+    const angle = (PI * i) / 4
+    const tip = i % 2 ? 58 : 74
+    P.tri([cx, cy, ...at(angle - PI / 8, 32), ...at(angle, tip)], i % 2 ? clay : blue)
+    P.tri([cx, cy, ...at(angle + PI / 8, 32), ...at(angle, tip)], mix(i % 2 ? clay : blue, lit, 0.4))
+  }
+  for (let i = 0; i < 90; i++) {
+    const [angle, r] = [2 * PI * hash(i, 1, 261), 78 * Math.sqrt(hash(i, 2, 261))]
+    const [x, y] = at(angle, r)
+    P(round(x), round(y), i % 2 ? 3 : 1, i % 2 ? 1 : 3, joint)
+  }
+}
+
+function duck(P: TilePen, x: number, y: number, big: boolean): void {
+  const [w, h] = big ? [9, 4] : [5, 2]
+  P(x - 3, y + h, w + 7, 1, 'rgba(255, 255, 255, 0.6)')
+  P(x - 6, y + h + 2, 5, 1, 'rgba(255, 255, 255, 0.35)')
+  P(x, y, w, h, big ? '#a87a50' : '#f8d858')
+  P(x - 1, y - 1, 2, 2, big ? '#8a603c' : '#e0b840')
+  P(x + 1, y + 1, w - 4, 1, big ? '#d0a878' : '#fff0a0')
+  P(x + w - 2, y - h, big ? 4 : 3, h, big ? '#3c7a50' : '#f8d858')
+  P(x + w + (big ? 2 : 1), y - h + 1, 2, 1, '#f09030')
+  P(x + w - (big ? 0 : 1), y - h + 1, 1, 1, '#14101c')
+}
+
+function lilies(P: TilePen): void {
+  for (let i = 0; i < 7; i++) {
+    const [x, y] = [6 + floor(50 * hash(i, 1, 263)), 6 + floor(22 * hash(i, 2, 263))]
+    P.oval(x, y + 1, 4, 2, '#1f5c54')
+    P.oval(x, y, 4, 2, i % 2 ? '#4c9a4c' : '#62b458')
+    P(x, y, 5, 1, '#2f7a48')
+    if (i % 3) continue
+    P(x - 3, y - 3, 6, 3, '#f49ac0')
+    P(x - 2, y - 4, 4, 2, '#ffd8ea')
+    P(x - 1, y - 2, 2, 1, '#ffe070')
+  }
+}
+
+/** What comes out of the door of a bath-house. */
+function bubbles(P: TilePen): void {
+  for (let i = 0; i < 15; i++) {
+    const [x, y, r] = [round(4 + 40 * hash(i, 1, 265)), round(12 - 44 * hash(i, 2, 265)), 1 + floor(4 * hash(i, 3, 265))]
+    P.oval(x, y, r, r, 'rgba(220, 244, 255, 0.3)')
+    P.ring(x, y, r, r, i % 2 ? 'rgba(255, 255, 255, 0.85)' : 'rgba(190, 220, 255, 0.9)')
+    if (r > 1) P(x - 1, y - r + 1, 1, 1, '#ffffff')
+  }
+  for (const [x, y, rx] of [
+    [14, 13, 9],
+    [30, 16, 6],
+  ]) {
+    P.oval(x, y, rx, 2, 'rgba(120, 170, 210, 0.45)')
+    P(x - 3, y - 1, 5, 1, '#ffffff')
+  }
+}
+
+/** Somebody practised on the pavement. */
+function chalk(P: TilePen): void {
+  const [cx, cy] = [26, 18]
+  for (const [r, colour] of [
+    [24, '#7a4ac0'],
+    [20, '#c8a8f4'],
+  ] as const) {
+    P.ring(cx, cy, r, round(0.66 * r), colour)
+  }
+  const point = (i: number): [number, number] => [round(cx + 19 * sin((4 * PI * i) / 5)), round(cy - 12 * cos((4 * PI * i) / 5))]
+  for (let i = 0; i < 5; i++) P.line(...point(i), ...point(i + 1), '#a070e0')
+  for (let i = 0; i < 5; i++) {
+    const [x, y] = point(i)
+    P(x - 1, y - 1, 3, 3, '#ffe890')
+  }
+  P(46, 28, 5, 2, '#ffffff')
+}
+
+function fairyring(P: TilePen, { grass: [, , dark, deep] }: TownPalette): void {
+  P.oval(32, 24, 27, 16, mix(dark, deep, 0.3))
+  P.oval(32, 24, 21, 11, dark)
+  for (let i = 0; i < 15; i++) {
+    const angle = (2 * PI * i) / 15
+    const [x, y] = [round(32 + 25 * cos(angle)), round(23 + 14 * sin(angle))]
+    const size = i % 3 ? 2 : 3
+    P(x, y, 2, 4, '#f4ead2')
+    P(x - size + 1, y - size + 1, 2 * size, size, '#d4483c')
+    P(x - size + 2, y - size, 2 * size - 2, 1, '#f08070')
+    P(x, y - 1, 1, 1, '#ffffff')
+  }
+}
+
+export const OUTDOORS: Readonly<Record<string, Overlay<TownPalette>>> = {
+  rosette: { w: 11, h: 8, draw: (P, _v, Z) => rosette(P, Z) },
+  /** One leads, four follow. */
+  ducks: {
+    w: 4,
+    h: 2,
+    draw(P) {
+      duck(P, 46, 12, true)
+      for (let i = 0; i < 4; i++) duck(P, 34 - 9 * i, 15 + (i % 2 ? 2 : 0), false)
+    },
+  },
+  lilies: { w: 4, h: 2, draw: lilies },
+  bubbles: { w: 3, h: 1, up: 36, draw: bubbles },
+  chalk: { w: 4, h: 2, draw: chalk },
+  fairyring: { w: 4, h: 3, draw: (P, _v, Z) => fairyring(P, Z) },
+}
+
+export const CANOPY: Readonly<Record<string, DecorDef>> = {
+  /** The sun between the crowns. */
+  sunshaft: {
+    w: 4,
+    h: 1,
+    up: 120,
+    z: -1,
+    draw(P) {
+      for (const [x, w, a] of [
+        [34, 14, 0.16],
+        [46, 6, 0.2],
+        [22, 7, 0.13],
+      ]) {
+        P.tri([x + 14, 0, x + 14 + w, 0, x + w - 8, 130, x - 18, 130], `rgba(255, 244, 170, ${a})`)
+        P.ell(x - 12 + w / 2, 130, w / 2 + 7, 4, `rgba(255, 246, 180, ${1.4 * a})`)
+      }
+      for (let i = 0; i < 16; i++) {
+        const t = hash(i, 1, 267)
+        P(round(50 - 32 * t + 22 * (hash(i, 2, 267) - 0.5)), round(126 * t), 1, 1, '#fffbd8')
+      }
+    },
+    lights: () => [[30, 10, 44, '#ffe890', 0.16]],
+  },
+}
