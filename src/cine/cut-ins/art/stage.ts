@@ -3,7 +3,7 @@ import { context2d, memoryCanvas } from '../../../art/canvas.ts'
 import { dark, light, toHex } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { BAR, cl, eOut, LH, LW, sm } from '../../../art/numbers.ts'
-import { flash, glow, placed } from '../../../art/shapes.ts'
+import { flash, glow, lighter, placed } from '../../../art/shapes.ts'
 import * as Screen from '../../../art/stage.ts'
 import { Cache } from '../../../core/cache.ts'
 import { shadow } from '../../kit/people.ts'
@@ -78,8 +78,21 @@ export function backdrop(S: CineStage, P: CutInCast, dim = 0, tint = '#000000'):
   const width = picture.width / 2
   g.drawImage(picture, Math.ceil((LW - width) / 2), 0, width, LH)
   flash(g, tint, VEIL * dim)
+  charged(S, P.col)
   S.lamp(lightOf(P.bg, picture))
   unlit.set(S, P)
+}
+
+/** The element of whoever acts lights up the floor and the air over it. */
+function charged({ g, t }: CineStage, col: string): void {
+  const k = sm(t / 0.35)
+  lighter(g, () => {
+    placed(g, LW / 2, FLOOR - 14, 0, 1, () => {
+      g.scale(1, 0.3)
+      glow(g, 0, 0, 210, col, 0.6 * k)
+    })
+    glow(g, LW / 2, FLOOR - 30, 200, col, 0.22 * k)
+  })
 }
 
 /** What stands before it has to be told from the place, and the place has to be seen. */
@@ -105,6 +118,8 @@ export interface FoeOptions {
   readonly x?: number
   readonly y?: number
   readonly scale?: number
+  /** In the air: without a shadow. */
+  readonly aloft?: boolean
 }
 
 /** One foe. It is the picture that the battle has painted already, so move and scale it freely. */
@@ -119,7 +134,7 @@ export function foe(S: CineStage, { u, s, painted = s, ...home }: CutInFoe, o: F
   const flown = eOut(cl(since / 0.45))
   placed(g, Math.round(x + back + 0.3 * s * side * flown), Math.round(y), 0, (scale * s) / painted, () => {
     g.globalAlpha *= a
-    shadow(g, 0, 1, (0.6 - 0.25 * flown) * painted)
+    if (!o.aloft) shadow(g, 0, 1, (0.6 - 0.25 * flown) * painted)
     if (flown) {
       // About its middle, fast at first and then as if it hung there.
       g.translate(0, -(0.5 + 0.55 * flown) * painted)
