@@ -89,9 +89,9 @@ function charged({ g, t }: CineStage, col: string): void {
   lighter(g, () => {
     placed(g, LW / 2, FLOOR - 14, 0, 1, () => {
       g.scale(1, 0.3)
-      glow(g, 0, 0, 210, col, 0.6 * k)
+      glow(g, 0, 0, 210, col, 0.48 * k)
     })
-    glow(g, LW / 2, FLOOR - 30, 200, col, 0.22 * k)
+    glow(g, LW / 2, FLOOR - 30, 200, col, 0.18 * k)
   })
 }
 
