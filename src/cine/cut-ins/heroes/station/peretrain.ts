@@ -4,7 +4,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
 const { arc, backdrop, BAR, burstOn, chestOf, during, dying, eIn, ell, eOut, FEET } = Kit
-const { flare, hero, hump, hx, jolted, lerp, lighter, liveBolt, mainFoe, placed } = Kit
+const { flare, hump, hx, jolted, lerp, lighter, liveBolt, mainFoe, placed } = Kit
 const { poly, pup, rect, reeling, rgba, seg, shine, stageEdges, thrown, vignette } = Kit
 const CHARGE = '#c07aff'
 const SLAM = 0.85
@@ -82,10 +82,12 @@ function leapWithTheBolt(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.55, '#100818')
   reeling(S, P, 0.38)
-  hero(S, P, x, y, { s: 0.8, pose: t < 0.24 ? 'raise' : t < 0.36 ? 'leap' : t < 0.74 ? 'strike' : 'stand' })
-  if (t < 0.38) {
-    for (let i = 0; i < 4; i++) liveBolt(S, [x + 26 + 7 * i, y - 120, x + 16, y - 66], i, CHARGE, 1, 0.7)
-    shine(g, x, y - 90, 18 * seg(t, 0.02, 0.3), CHARGE, 0.8)
+  const hand = Kit.acted(S, P, x, y, { s: 0.8, pose: t < 0.24 ? 'raise' : t < 0.36 ? 'leap' : t < 0.74 ? 'strike' : 'stand' })
+  if (t < 0.36) {
+    // The sky strikes his blade.
+    const tip = { x: hand.x + 26, y: hand.y - 30 }
+    for (let i = 0; i < 3; i++) liveBolt(S, [tip.x - 10 + 20 * i, BAR - 10, tip.x, tip.y], i, CHARGE, 1, 0.8)
+    shine(g, tip.x, tip.y, 26 * seg(t, 0.02, 0.3), CHARGE, 0.9)
     if (Math.sin(20 * T) > 0) rect(g, '#ff3040', x - 10 + 18 * leap, y - 92, 6, 2)
   }
   if (during(t, 0.36, 0.62)) {
