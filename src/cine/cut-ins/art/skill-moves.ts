@@ -1,15 +1,17 @@
 // The moves that most skills' films share: a hero on the floor, foes who reel, bursts on them, a throw, spent charges.
 import type { Context } from '../../../art/canvas.ts'
+import { light } from '../../../art/colours.ts'
 import { eOut, LW, lerp, rgba, seg } from '../../../art/numbers.ts'
 import { mirrored, type PoseName, poseOf } from '../../../art/people/figure/pose.ts'
 import type { Look } from '../../../art/people/look.ts'
 import { lookWithout } from '../../../art/people/look-of.ts'
-import { lighter, path, rect } from '../../../art/shapes.ts'
+import { hgrad, lighter, path, rect, type Stop } from '../../../art/shapes.ts'
 import type { ElementId } from '../../../core/elements.ts'
 import { handOf, shadow } from '../../kit/people.ts'
 import type { CineStage, FigureOptions } from '../../stage.ts'
 import type { CutInAlly, CutInCast, CutInFoe, HeroProps } from '../tables.ts'
 import { BURST } from './bursts.ts'
+import { arc } from './props.ts'
 import { foe, hero } from './stage.ts'
 import { blastOrder, mainFoe, mateOf, type Point } from './staging.ts'
 import type { Stroke } from './strokes.ts'
@@ -87,9 +89,29 @@ export function acting(t: number, line: number, blow = Infinity): FigureOptions 
 const GLAD = mirrored('lift')
 const helped = ({ t, d }: CineStage, at = 0.5 * d): FigureOptions => (t < at ? {} : { pose: GLAD, v: { mood: 'smile' } })
 
+/** Help arrives in a pillar of light, which stands behind whoever gets it. */
+function arrival({ g, t, d }: CineStage, x: number, half: number, col: string, at = 0.5 * d): void {
+  const a = 0.7 * eased(t, at, at + 0.1) * (1 - 0.7 * seg(t, at + 0.15, d))
+  if (a <= 0) return
+  const [bright, gone] = [rgba(light(col, 0.3), a), rgba(col, 0)]
+  const wide = half * lerp(0.3, 1, eased(t, at, at + 0.2))
+  const pillar: readonly Stop[] = [
+    [0, gone],
+    [0.35, rgba(col, 0.5 * a)],
+    [0.5, bright],
+    [0.65, rgba(col, 0.5 * a)],
+    [1, gone],
+  ]
+  lighter(g, () => {
+    hgrad(g, x - wide, x + wide, 0, FEET, pillar)
+    arc(g, bright, 2, x, FEET - 2, half * (0.6 + seg(t, at, d)), 8)
+  })
+}
+
 /** Draws the ally whom the skill helps, unless it is the hero; tells where the chest of either is. */
 export function helpedAlly(S: CineStage, P: HeroProps): Point {
   const mate = mateOf(P)
+  arrival(S, mate.x, 44, P.col)
   if (!mate.self) standing(S, mate, mate.x, 0.66, { flip: true, ...helped(S) })
   return { x: mate.x, y: MATE_CHEST }
 }
@@ -100,6 +122,7 @@ export const otherAllies = (P: CutInCast): CutInAlly[] => P.allies.filter(({ u }
 /** The hero's other allies, each at one of three places and glad from the time `at` on; tells where their chests are. */
 export function onlookers(S: CineStage, P: HeroProps, places: readonly number[], s: number, at?: number): Point[] {
   return otherAllies(P).map((ally, i) => {
+    arrival(S, places[i], 30, P.col, at)
     standing(S, ally, places[i], s, helped(S, at))
     return { x: places[i], y: FEET - 106 * s }
   })
