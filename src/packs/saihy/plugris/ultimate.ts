@@ -17,7 +17,10 @@ const KICKING = poseOf([-34, 16, [-60, -86], [44, 112], [-4, -2], [86, 94]])
 /** Whoever stood before the door goes with it, tumbling around the point. */
 function thrown(S: Kit.CineStage, P: Kit.CutInProps, x: number, y: number, rot: number, size: number): void {
   const main = Kit.mainFoe(P)
-  if (main.u) Kit.placed(S.g, x, y, rot, size, () => Kit.foe(S, { ...main, u: main.u! }, { x: 0, y: TALL / 2, scale: TALL / main.s, aloft: rot !== 0 }))
+  if (main.u)
+    Kit.placed(S.g, x, y, rot, size, () =>
+      Kit.foe(S, { ...main, u: main.u! }, { x: 0, y: TALL / 2, scale: TALL / main.s, aloft: rot !== 0 }),
+    )
 }
 
 function kick(S: Kit.CineStage, P: Kit.CutInProps): void {
