@@ -186,13 +186,26 @@ function brink(P: TilePen, Z: LandPalette, { x, y, same, floorAt }: TileEnv): vo
   const [, lit, dark] = Z.ground
   const [depth] = Z.drop
   const ends = (dx: number, dy: number): boolean => !!floorAt(dx, dy) && floorAt(dx, dy) !== 'bridge'
-  if (!same.l && ends(-1, 0)) P(0, 0, 1, 16, dark)
-  if (!same.r && ends(1, 0)) P(15, 0, 1, 16, dark)
-  if (same.u || !ends(0, -1)) return
-  const [side, from] = Z.shingled ? [Z.face[0], 16] : [dark, 8]
-  for (let row = 0; row < from; row++) P(0, row, 16, 1, mix(side, depth, 0.25 + (0.75 * row) / from))
-  P(0, 0, 16, 1, Z.shingled ? Z.trim[0] : lit)
-  if (!Z.shingled || hash(x, y, 145) < 0.5) return
+  const above = !same.u && ends(0, -1)
+  if (above && Z.shingled) {
+    for (let row = 0; row < 16; row++) P(0, row, 16, 1, mix(Z.face[0], depth, 0.25 + (0.75 * row) / 16))
+    P(0, 0, 16, 1, Z.trim[0])
+  } else if (above) {
+    // Broken rock, deeper in some places.
+    for (let i = 0; i < 16; i += 2) {
+      const long = 10 + floor(6 * hash(8 * x + i / 2, y, 144))
+      for (let row = 0; row < long; row += 2) {
+        P(i, row, 2, 2, mix(dark, depth, 0.2 + (0.8 * row) / long + (hash(8 * x + i / 2, row, 143) > 0.7 ? 0.16 : 0)))
+      }
+    }
+    P(0, 0, 16, 1, lit)
+  }
+  for (let i = 0; i < 16 && !Z.shingled; i += 2) {
+    const w = 1 + floor(3 * hash(x, 8 * y + i / 2, 142))
+    if (!same.l && ends(-1, 0)) P(0, i, w, 2, mix(dark, depth, 0.35))
+    if (!same.r && ends(1, 0)) P(16 - w, i, w, 2, mix(dark, depth, 0.2))
+  }
+  if (!above || !Z.shingled || hash(x, y, 145) < 0.5) return
   P(4, 3, 7, 8, mix(Z.trim[1], depth, 0.3))
   P(5, 4, 5, 6, hash(x, y, 146) < Z.night ? Z.lit : Z.glass[0])
   P(7, 4, 1, 6, mix(Z.trim[1], depth, 0.3))
