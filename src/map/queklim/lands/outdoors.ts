@@ -179,6 +179,7 @@ const cavern: LandPalette = {
   drop: ['#0c080a', '#1a1214', '#000000'],
   lamp: '#ffb050',
   night: 0.85,
+  gloom: '#c2b2b0',
   edge: '#1c1416',
   tint: 'rgba(30,40,80,0.10)',
   brick: true,
