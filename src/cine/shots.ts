@@ -1,13 +1,9 @@
 // Films: what a cut-scene is made of, the table of them, and the two commonest shots of people who talk.
-import { dark, light } from '../art/colours.ts'
 import { BAR, eOut, LH, LW, lerp, sm } from '../art/numbers.ts'
+import { type ArmSide, FIST, OVER_THING } from '../art/people/bust/raised-arm.ts'
 import type { Look } from '../art/people/look.ts'
-import { paletteOf } from '../art/people/palette.ts'
-import { sleevesOf } from '../art/people/sleeves.ts'
-import { ell, poly } from '../art/shapes.ts'
 import type { BackdropOptions } from './backdrops.ts'
-import { arm } from './kit/people.ts'
-import type { CineStage, Who } from './stage.ts'
+import type { BustOptions, CineStage, Who } from './stage.ts'
 
 /** Paints the whole stage for its moment. */
 export type ShotPainter = (S: CineStage) => void
@@ -58,9 +54,8 @@ export interface CloseupOptions {
   readonly ta?: number
   /** Whoever they speak to: a dark head and shoulder in front, on the free side or at the viewer's right. */
   readonly listener?: Who
-  /** Paints a thing with its grip at the origin: a hand holds it up beside the face, or low before the chest. */
+  /** Paints a thing with its grip at the origin: a hand holds it up beside the face. */
   readonly holds?: ShotPainter
-  readonly low?: boolean
 }
 
 /** Somebody's back, out of focus: it is painted small. */
@@ -73,35 +68,26 @@ function listens(S: CineStage, who: Who, left: boolean): void {
   g.restore()
 }
 
-/** An arm bent beside the chest, from the portrait's edge; its fist closes over the thing. */
-function handWith(S: CineStage, look: Look, x: number, y: number, w: number, side: -1 | 1, thing: ShotPainter): void {
+/** A portrait whose hand holds a thing up on one side: the fist closes over it. */
+function holding(S: CineStage, who: Who, size: number, o: BustOptions, side: ArmSide, thing: ShotPainter): void {
   const { g } = S
-  const tones = paletteOf(look)
-  // A portrait's waistcoat covers the shoulders.
-  const sleeve = look.coat === 'vest' ? tones.top : sleevesOf(look, tones)[side < 0 ? 0 : 1]
+  const arm = o.flip ? (-side as ArmSide) : side
+  const draw = (): void => S.bust(who, 0, 0, size, { ...o, arm })
+  const at = (x: number, y: number): readonly [number, number] => [((x - 32) * side * size) / 64, ((y - 64) * size) / 64]
+  draw()
   g.save()
-  g.translate(x, y)
+  g.translate(...at(FIST.x, FIST.y))
   thing(S)
   g.restore()
-  const hand = tones.gloves ?? tones.skin
-  // The upper arm is in the shade of the forearm that lies over it.
-  const [elbowX, elbowY] = [x + 1.1 * side * w, -0.8 * w]
-  const upper = [x - 1.3 * side * w, -1.5 * w, x - 1.3 * side * w, 0, elbowX, elbowY + 0.6 * w, elbowX, elbowY - 0.5 * w]
-  poly(g, dark(sleeve, 0.4), upper)
-  poly(
-    g,
-    dark(sleeve, 0.16),
-    upper.map((at, i) => (i % 2 ? at + (i % 4 === 1 ? 1 : -1) : at)),
-  )
-  arm(g, [elbowX, elbowY, x + 0.1 * side * w, y + 0.7 * w], 0.9 * w, [sleeve, dark(sleeve, 0.25), hand])
-  const edge = dark(hand, 0.45)
-  for (let finger = 3; finger >= 0; finger--) {
-    const at = y + (0.27 * finger - 0.4) * w
-    ell(g, edge, x, at, 0.46 * w + 1, 0.17 * w + 1)
-    ell(g, light(hand, 0.12 - 0.05 * finger), x, at, 0.46 * w, 0.17 * w)
+  g.save()
+  g.beginPath()
+  for (const shape of OVER_THING) {
+    for (let i = 0; i < shape.length; i += 2) g[i ? 'lineTo' : 'moveTo'](...at(shape[i], shape[i + 1]))
+    g.closePath()
   }
-  ell(g, edge, x - 0.34 * side * w, y - 0.1 * w, 0.2 * w + 1, 0.36 * w + 1, 0.3 * side)
-  ell(g, light(hand, 0.06), x - 0.34 * side * w, y - 0.1 * w, 0.2 * w, 0.36 * w, 0.3 * side)
+  g.clip()
+  draw()
+  g.restore()
 }
 
 /**
@@ -121,9 +107,9 @@ export function closeup(bg: string, who: Who, o: CloseupOptions = {}): ShotPaint
     S.g.save()
     S.g.translate(x, FOOT)
     S.g.scale(push, push)
-    S.bust(who, 0, 0, size, { v, flip: o.flip, tint: o.tint, ta: o.ta })
-    const free = side === 'r' ? -1 : 1
-    if (o.holds) handWith(S, S.look(who, o.v), 0.58 * free * size, (o.low ? -0.14 : -0.36) * size, 0.13 * size, free, o.holds)
+    const { flip, tint, ta } = o
+    if (o.holds) holding(S, who, size, { v, flip, tint, ta }, side === 'r' ? -1 : 1, o.holds)
+    else S.bust(who, 0, 0, size, { v, flip, tint, ta })
     S.g.restore()
     if (o.listener) listens(S, o.listener, side === 'r')
     o.fx?.(S)

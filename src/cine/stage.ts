@@ -3,6 +3,7 @@ import { type Context, context2d, memoryCanvas } from '../art/canvas.ts'
 import { Gfx } from '../art/gfx.ts'
 import { cl, LH, LW, rgba, WIDE_SHIFT, WIDE_W } from '../art/numbers.ts'
 import { bustCanvas } from '../art/people/bust/bust-canvas.ts'
+import type { ArmSide } from '../art/people/bust/raised-arm.ts'
 import { FIG_W, FOOT } from '../art/people/figure/bodies.ts'
 import { POSES, type Pose, type PoseName } from '../art/people/figure/pose.ts'
 import { type PosedFigure, posedFigure } from '../art/people/figure/posed.ts'
@@ -39,8 +40,10 @@ export interface BustOptions extends PersonOptions {
   /** Size of the drawing. */
   readonly s?: number
   readonly flip?: boolean
+  /** A portrait raises this arm. */
+  readonly arm?: ArmSide
 }
-export interface FigureOptions extends BustOptions {
+export interface FigureOptions extends Omit<BustOptions, 'arm'> {
   /** Size of the painting: 2 shows twice the detail on twice the space. */
   readonly k?: number
   /** Turned about the feet, in radians. */
@@ -220,7 +223,9 @@ export class CineStage {
   bust(who: Who, x: number, y: number, size: number, o: BustOptions = {}): void {
     this.actor++
     const side = size * (o.s || 1)
-    this.place(bustCanvas(this.look(who, o.v), Math.round(size)), x, y, o, -side / 2, -side, side, side)
+    const canvas = bustCanvas(this.look(who, o.v), Math.round(size), o.arm)
+    const w = (side * canvas.width) / canvas.height
+    this.place(canvas, x, y, o, o.arm === -1 ? side / 2 - w : -side / 2, -side, w, side)
   }
 
   /** Draws an enemy standing on the point. */

@@ -10,12 +10,17 @@ import { memoPixels } from '../memo.ts'
 import { paletteOf } from '../palette.ts'
 import { bustBody } from './body.ts'
 import { bustBodyAcc } from './chest.ts'
+import { ARM_REACH, type ArmSide, raisedArm } from './raised-arm.ts'
 
-/** The bust as a canvas of size × size pixels. Nobody paints into it. */
-export function bustCanvas(look: Look, size: number): HTMLCanvasElement {
+/**
+ * The bust as a canvas of size × size pixels. Nobody paints into it. With an `arm` raised on one side it is wider there by
+ * `ARM_REACH` units of its grid of 64.
+ */
+export function bustCanvas(look: Look, size: number, arm?: ArmSide): HTMLCanvasElement {
   const unit = size / 64
-  return memoPixels(look, `b${size}`, size, size, (g) => {
-    const p = pen(g, unit, 0, (look.bustY ?? 0) * unit)
+  const reach = arm ? Math.round(ARM_REACH * unit) : 0
+  return memoPixels(look, `b${size}${arm ?? ''}`, size + reach, size, (g) => {
+    const p = pen(g, unit, arm === -1 ? reach : 0, (look.bustY ?? 0) * unit)
     if (look.style) {
       specialBust(p, look)
       return
@@ -25,6 +30,7 @@ export function bustCanvas(look: Look, size: number): HTMLCanvasElement {
     bustBody(p, tones, look)
     bustBodyAcc(p, tones, look)
     backAcc(p, tones, look)
+    if (arm) raisedArm(p, tones, look, arm)
     hairCap(p, tones, look)
     paintHead(p, tones, look)
   })

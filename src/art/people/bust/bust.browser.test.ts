@@ -29,6 +29,23 @@ it('moves the whole bust down by its shift', () => {
   expect([...low.subarray(4 * 64)]).toEqual([...plain.subarray(0, 60 * 64)])
 })
 
+it('raises an arm in the sleeve that the shoulder shows on that side', () => {
+  const commonest = (canvas: HTMLCanvasElement, x: number, w: number): number | undefined => {
+    const counts = new Map<number, number>()
+    const { data } = context2d(canvas).getImageData(x, 56, w, 8)
+    for (const pixel of new Uint32Array(data.buffer)) counts.set(pixel, (counts.get(pixel) ?? 0) + 1)
+    return [...counts].sort(([, a], [, b]) => b - a)[0]?.[0]
+  }
+  // A dark glove on one arm, a red sleeve on the other.
+  const { look } = CHARS.flyhusi!
+  const [left, right] = [bustCanvas(look, 64, -1), bustCanvas(look, 64, 1)]
+  const reach = right.width - 64
+  const sleeves = [commonest(left, 0, reach), commonest(right, 64, reach)]
+  const plain = bustCanvas(look, 64)
+  expect(sleeves).toEqual([commonest(plain, 4, 5), commonest(plain, 55, 5)])
+  expect(sleeves[0]).not.toBe(sleeves[1])
+})
+
 it('paints equal looks once, and nothing for a style that nobody knows', () => {
   const look: Look = { hair: '#123456' }
   expect(bustCanvas({ ...look }, 32)).toBe(bustCanvas(look, 32))
