@@ -13,7 +13,8 @@
 //   - Skies, flashes, slashes and shock rings are in art/strokes.ts. A hero whose weapon the act paints gets `v: unarmed(P)`.
 //   - What skills' films share (a standing hero, reeling foes, bursts, throws, charges) is in art/skill-moves.ts.
 //   - Heroes act: `hero(S, P, x, y, { pose: 'strike' })`, and `handOf` tells where to paint what they hold. `../kit/people.ts` tells more.
-//     `reeling(S, P, 0.4)` shows the foes who are struck at that time of the act.
+//     `reeling(S, P, 0.4)` shows the foes who are struck at that time of the act; `felling` is for great attacks, whose last blow
+//     throws, burns or freezes them after its element's manner (art/aftermath.ts). `foe` has it as `felled`.
 //   - An ultimate shows its foes beside the hero, struck when `sfx` has a blow. `victims` has them elsewhere: call it before `hero`.
 //   - An act has to work with no foe, one or five, and with no ally.
 //   - No canvas may be made while a film plays. The player rehearses it first, which paints whoever appears; so let no size

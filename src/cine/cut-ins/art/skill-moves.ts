@@ -12,7 +12,7 @@ import type { CineStage, FigureOptions } from '../../stage.ts'
 import type { CutInAlly, CutInCast, CutInFoe, HeroProps } from '../tables.ts'
 import { BURST } from './bursts.ts'
 import { arc } from './props.ts'
-import { foe, hero } from './stage.ts'
+import { type FoeOptions, foe, hero } from './stage.ts'
 import { blastOrder, mainFoe, mateOf, type Point } from './staging.ts'
 import type { Stroke } from './strokes.ts'
 
@@ -137,9 +137,20 @@ function sinceBlow({ t }: CineStage, i: number, blows: readonly number[]): numbe
   return since - (blows.findLast((at) => at <= since) ?? Infinity)
 }
 
+/** How a great attack leaves the foe of that number after the last of its blows. */
+const felledBy = (S: CineStage, { u }: CutInCast, i: number, blows: readonly number[]): FoeOptions['felled'] => [
+  u.elem,
+  S.t - 0.03 * i - (blows.at(-1) ?? Infinity),
+]
+
 /** The foes, one after the other struck at each of these times of the act, in rising order. */
 export function reeling(S: CineStage, P: CutInCast, ...blows: readonly number[]): void {
   for (const [i, one] of P.foes.entries()) foe(S, one, { hit: sinceBlow(S, i, blows) })
+}
+
+/** The same by a great attack: the last blow leaves its element's mark on them. */
+export function felling(S: CineStage, P: CutInCast, ...blows: readonly number[]): void {
+  for (const [i, one] of P.foes.entries()) foe(S, one, { hit: sinceBlow(S, i, blows), felled: felledBy(S, P, i, blows) })
 }
 
 /** How much of a stage's height one, two or three foes take. */
@@ -163,6 +174,7 @@ export function victims(S: CineStage, P: CutInCast, x: number, y: number, ...blo
       y: y - 6 * (i % 2),
       scale: scaled(one, P, tall),
       hit: sinceBlow(S, i, blows),
+      felled: felledBy(S, P, i, blows),
     })
   }
   return { x: middle, y, s: tall }
@@ -181,6 +193,7 @@ export function around(S: CineStage, P: CutInCast, x: number, ...blows: readonly
       y: i < 2 ? 202 : 208,
       scale: scaled(one, P, P.foes.length > 1 ? 84 : 100),
       hit: sinceBlow(S, i, blows),
+      felled: felledBy(S, P, i, blows),
     })
   }
 }

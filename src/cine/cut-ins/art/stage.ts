@@ -6,11 +6,13 @@ import { BAR, cl, eOut, LH, LW, sm } from '../../../art/numbers.ts'
 import { flash, glow, lighter, placed } from '../../../art/shapes.ts'
 import * as Screen from '../../../art/stage.ts'
 import { Cache } from '../../../core/cache.ts'
+import type { ElementId } from '../../../core/elements.ts'
 import { shadow } from '../../kit/people.ts'
 import { layer } from '../../kit/pictures.ts'
 import type { PlaceLight } from '../../sets/finish.ts'
 import type { CineStage, FigureOptions } from '../../stage.ts'
 import type { CutInAlly, CutInCast, CutInFoe } from '../tables.ts'
+import { AFTERMATH } from './aftermath.ts'
 
 /** The upper edge of the lower black band: the ground of the films. */
 export const FLOOR = LH - BAR
@@ -113,6 +115,8 @@ export interface FoeOptions {
   readonly hit?: number
   /** Seconds since a blow threw it off the floor, and to which side: −1 is the left. It turns over in the air. */
   readonly flung?: readonly [since: number, side: number]
+  /** What a great blow of this element leaves of it, seconds after it. */
+  readonly felled?: readonly [elem: ElementId, since: number]
   readonly a?: number
   /** Another place for its feet, and a share of its size. */
   readonly x?: number
@@ -125,11 +129,13 @@ export interface FoeOptions {
 /** One foe. It is the picture that the battle has painted already, so move and scale it freely. */
 export function foe(S: CineStage, { u, s, painted = s, ...home }: CutInFoe, o: FoeOptions = {}): void {
   const { g, T } = S
-  const { x = home.x, y = home.y, scale = 1, a = 1, hit = -1, flung: [since, side] = [-1, 0] } = o
+  const { x = home.x, y = home.y, scale = 1, a = 1, flung: [since, side] = [-1, 0], felled: [elem, after] = ['phys', -1] } = o
+  const end = after > 0 ? AFTERMATH[elem] : undefined
+  const hit = o.hit ?? -1
   awaited.delete(S)
   backlight(S)
   const jolt = hit < 0.05 ? cl(hit / 0.05) : 1 - sm((hit - 0.05) / 0.4)
-  const back = jolt && jolt * (0.16 * s + 1.5 * Math.sin(70 * hit))
+  const back = end ? 0 : jolt && jolt * (0.16 * s + 1.5 * Math.sin(70 * hit))
   const flash = Math.max(o.flash ?? 0, hit < 0 ? 0 : 0.7 * (1 - hit / 0.18))
   const flown = eOut(cl(since / 0.45))
   placed(g, Math.round(x + back + 0.3 * s * side * flown), Math.round(y), 0, (scale * s) / painted, () => {
@@ -140,10 +146,15 @@ export function foe(S: CineStage, { u, s, painted = s, ...home }: CutInFoe, o: F
       g.translate(0, -(0.5 + 0.55 * flown) * painted)
       g.rotate((side || 0.4) * (0.7 * flown + 0.5 * since))
       g.translate(0, 0.5 * painted)
-    } else g.rotate(0.2 * jolt)
+    } else if (!end) g.rotate(0.2 * jolt)
+    g.save()
+    end?.move?.(g, painted, after, x < LW / 2 ? -1 : 1)
+    g.globalAlpha *= end?.seen?.(after) ?? 1
     const lit = (canvas: HTMLCanvasElement): HTMLCanvasElement => S.litHere(canvas, 1, 0, -painted / 2)
     g.scale(0.5, 0.5)
-    Gfx.drawEnemy(g, u.data, 0, 0, 2 * painted, { t: T, flash, lit })
+    Gfx.drawEnemy(g, u.data, 0, 0, 2 * painted, { t: end?.still ? 0 : T, flash, lit })
+    g.restore()
+    end?.over?.(g, painted, after, Math.round(x))
   })
 }
 

@@ -50,7 +50,13 @@ function strike(S: CineStage, P: CutInCast, { elems, shake, shakeTime, reelTime,
       const reel = since > 0 && since < reelTime ? 2 * Math.sin(70 * since) : 0
       const pulled = pull ? eOut(since / 0.5) : 0
       const lit = since > 0 ? 0.8 * cl(1 - 5 * since) : 0
-      foe(S, one, { x: lerp(one.x, aim.x, 0.35 * pulled) + reel, scale: 1 - 0.15 * pulled, flash: lit, hit: pull ? -1 : since })
+      foe(S, one, {
+        x: lerp(one.x, aim.x, 0.35 * pulled) + reel,
+        scale: 1 - 0.15 * pulled,
+        flash: lit,
+        hit: pull ? -1 : since,
+        felled: pull ? undefined : [elems[0] ?? 'phys', since],
+      })
     })
     P.foes.forEach(({ x, y, s }, i) => {
       elems.forEach((elem, j) => {

@@ -29,7 +29,7 @@ function hail(S: Kit.CineStage, P: Kit.CutInProps): void {
   const aim = foeCenter(P)
   backdrop(S, P, 0.3, '#06223a')
   shine(g, aim.x, aim.y + 20, 130, '#58b8ff', 0.35 * seg(t, 0.8, 1.1))
-  Kit.reeling(S, P, 0.9, 1.04, 1.2)
+  Kit.felling(S, P, 0.9, 1.04, 1.2)
   standing(S, P, 46, 0.78, { pose: t < 0.84 ? 'raise' : 'cheer', v: { mouth: 'open' } })
   for (let i = 0; i < 18; i++) {
     const since = t - SNAP - 0.03 * i

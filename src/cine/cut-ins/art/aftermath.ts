@@ -1,0 +1,188 @@
+// What a great blow leaves of a foe: each element has its own way. Everything is told in the foe's own units, its feet at (0, 0).
+import type { Context } from '../../../art/canvas.ts'
+import { cl, eOut, hx, rgba, sm } from '../../../art/numbers.ts'
+import { ell, glow, lighter, line, poly, rect } from '../../../art/shapes.ts'
+import type { ElementId } from '../../../core/elements.ts'
+import { arc, bolt, crystal } from './props.ts'
+
+const { PI, sin, cos } = Math
+
+interface Aftermath {
+  /** Moves a foe of the height `s`, `t` seconds after the blow, which came from the other side of `side`. */
+  readonly move?: (g: Context, s: number, t: number, side: number) => void
+  /** Paints over it; `i` varies the pattern. */
+  readonly over?: (g: Context, s: number, t: number, i: number) => void
+  /** What is seen of the foe. */
+  readonly seen?: (t: number) => number
+  /** It stands still, as if time had stopped for it. */
+  readonly still?: boolean
+}
+
+/** Turns it about its middle. */
+function turned(g: Context, s: number, angle: number): void {
+  g.translate(0, -0.5 * s)
+  g.rotate(angle)
+  g.translate(0, 0.5 * s)
+}
+
+function flame(g: Context, x: number, y: number, h: number, lean: number): void {
+  for (const [col, k] of [
+    ['rgba(240, 84, 24, 0.85)', 1],
+    ['rgba(255, 190, 70, 0.9)', 0.62],
+    ['rgba(255, 246, 200, 0.9)', 0.32],
+  ] as const) {
+    const w = 0.3 * h * k
+    poly(g, col, [x - w, y, x - 0.7 * w, y - 0.45 * h * k, x + lean * k, y - h * k, x + 0.8 * w, y - 0.4 * h * k, x + w, y])
+  }
+}
+
+export const AFTERMATH: Readonly<Record<ElementId, Aftermath>> = {
+  /** It is knocked off its feet, and comes down on its back. */
+  phys: {
+    move(g, s, t, side) {
+      const k = cl(t / 0.42)
+      g.translate(side * 0.3 * s * eOut(k), -0.3 * s * sin(PI * k) - 0.12 * s * k)
+      turned(g, s, side * 1.4 * sm(k))
+      g.translate(0, 0.36 * s * k)
+    },
+    over(g, s, t, i) {
+      const dust = cl((t - 0.4) / 0.35)
+      if (!dust || dust === 1) return
+      for (let j = 0; j < 6; j++) {
+        const way = (j - 2.5) * 0.26 * s * eOut(dust)
+        ell(
+          g,
+          rgba('#d8d2c8', 0.5 * (1 - dust)),
+          way,
+          -2 - 6 * hx(j, i, 5) * dust,
+          0.1 * s * (0.6 + dust),
+          0.05 * s * (0.6 + dust),
+        )
+      }
+    },
+  },
+
+  /** A whirl carries it up and around. */
+  wind: {
+    move(g, s, t, side) {
+      const k = eOut(cl(t / 0.45))
+      g.translate(0.12 * s * sin(7 * t), -0.34 * s * k)
+      turned(g, s, side * (0.5 * k + 0.9 * t))
+    },
+    over(g, s, t) {
+      const k = cl(t / 0.3)
+      lighter(g, () => {
+        for (let j = 0; j < 5; j++) {
+          const [r, from] = [s * (0.16 + 0.08 * j) * k, 10 * t + 1.7 * j]
+          arc(g, rgba(j % 2 ? '#7affc0' : '#d8ffee', 0.75), 2, 0, -0.2 * s * j, r, 0.3 * r, from, from + 4)
+        }
+      })
+    },
+  },
+
+  /** It stands in a block of ice, with spikes at its feet. */
+  ice: {
+    still: true,
+    over(g, s, t, i) {
+      const k = eOut(cl(t / 0.28))
+      const [w, top] = [0.42 * s, -1.04 * s * k]
+      const block = [
+        -w,
+        0,
+        -1.1 * w,
+        0.45 * top,
+        -0.6 * w,
+        0.9 * top,
+        0.1 * w,
+        top,
+        0.8 * w,
+        0.82 * top,
+        1.12 * w,
+        0.3 * top,
+        w,
+        0,
+      ]
+      poly(g, 'rgba(150, 220, 255, 0.42)', block)
+      poly(g, 'rgba(236, 252, 255, 0.4)', [-0.6 * w, 0.9 * top, 0.1 * w, top, -0.2 * w, 0.5 * top, -0.7 * w, 0.3 * top])
+      for (let at = 0; at < block.length; at += 2) {
+        const [x0, y0, x1 = block[0], y1 = block[1]] = block.slice(at, at + 4)
+        line(g, 'rgba(240, 253, 255, 0.85)', 1, x0, y0, x1, y1)
+      }
+      for (let j = 0; j < 6; j++) {
+        const x = (j - 2.5) * 0.2 * s
+        crystal(g, x, 2, s * (0.22 + 0.2 * hx(j, i, 4)) * k, -PI / 2 + 0.3 * (j - 2.5) * 0.5, 0.95)
+      }
+    },
+  },
+
+  /** The current runs all over it, and its knees give way. */
+  elec: {
+    move(g, _s, t, side) {
+      g.translate(1.6 * (hx(Math.floor(30 * t), 1, 3) - 0.5), 0)
+      g.rotate(side * 0.16 * sm(t / 0.3))
+      g.scale(1, 1 - 0.12 * sm(t / 0.35))
+    },
+    over(g, s, t, i) {
+      const step = Math.floor(16 * t) + 5 * i
+      const [from, to] = [hx(step, 1, 2) - 0.5, hx(step, 1, 6) - 0.5]
+      bolt(g, 0.6 * s * from, -s * (0.55 + 0.4 * hx(step, 1, 7)), 0.7 * s * to, -0.1 * s, step, '#c07aff', 0)
+      lighter(g, () => glow(g, 0, -0.5 * s, 0.6 * s, '#b070ff', 0.35 + 0.2 * sin(40 * t)))
+    },
+  },
+
+  /** It burns, and bends under the flames. */
+  fire: {
+    move(g, _s, t, side) {
+      g.rotate(side * (0.14 * sm(t / 0.25) + 0.03 * sin(22 * t)))
+      g.scale(1, 1 - 0.08 * sm(t / 0.3))
+    },
+    over(g, s, t, i) {
+      const k = eOut(cl(t / 0.25))
+      lighter(g, () => glow(g, 0, -0.4 * s, 0.75 * s, '#ff7a20', 0.4 * k))
+      for (let j = 0; j < 7; j++) {
+        const [x, beat] = [(j - 3) * 0.13 * s, 0.75 + 0.25 * sin(19 * t + 2.1 * j + i)]
+        flame(g, x, 2 - (j % 2) * 0.28 * s, s * (0.34 + 0.22 * hx(j, i, 8)) * k * beat, 3 * sin(13 * t + j))
+      }
+    },
+  },
+
+  /** It comes apart, square by square. */
+  quant: {
+    seen: (t) => 1 - 0.5 * sm(t / 0.5),
+    move(g, _s, t) {
+      g.translate(3 * (hx(Math.floor(18 * t), 2, 5) - 0.5), 0)
+    },
+    over(g, s, t, i) {
+      const k = cl(t / 0.7)
+      for (let j = 0; j < 16; j++) {
+        const [x, y, side] = [hx(j, i, 1) - 0.5, hx(j, i, 2), 2 + 3 * hx(j, i, 3)]
+        const risen = Math.max(0, k - 0.4 * (1 - y))
+        const col = j % 3 ? '#8a7aff' : '#e0d8ff'
+        rect(g, rgba(col, 0.9 * (1 - risen)), 0.7 * s * x * (1 + risen), -0.95 * s * y - 0.5 * s * risen, side, side)
+      }
+    },
+  },
+
+  /** Golden rings hold it over the ground. */
+  imag: {
+    still: true,
+    move(g, s, t, side) {
+      g.translate(0, -s * (0.2 * eOut(cl(t / 0.35)) + 0.012 * sin(5 * t)))
+      turned(g, s, side * 0.16 * sm(t / 0.4))
+    },
+    over(g, s, t) {
+      const k = eOut(cl(t / 0.3))
+      lighter(g, () => {
+        glow(g, 0, -0.5 * s, 0.7 * s, '#ffd850', 0.3 * k)
+        for (const [at, turn] of [
+          [-0.62, 0],
+          [-0.34, 3],
+        ] as const) {
+          const r = s * (0.7 - 0.34 * k)
+          arc(g, '#ffe880', 1.5, 0, at * s, r, 0.24 * r, 0, 2 * PI)
+          ell(g, '#fff8d8', r * cos(5 * t + turn), at * s + 0.24 * r * sin(5 * t + turn), 2, 2)
+        }
+      })
+    },
+  },
+}
