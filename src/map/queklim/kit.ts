@@ -13,6 +13,7 @@ import { LANDMARKS } from './decor/landmarks.ts'
 import { MACHINES } from './decor/machines.ts'
 import { ROOMS } from './decor/rooms.ts'
 import { STREETS } from './decor/streets.ts'
+import { TRACES } from './decor/traces.ts'
 import { UNDERGROUND } from './decor/underground.ts'
 import { VEHICLES } from './decor/vehicles.ts'
 import { INTERIORS } from './lands/interiors.ts'
@@ -47,7 +48,7 @@ export const KIT: LandKit = {
   BUILD: new Set(['house', 'window', 'housedoor', 'gate']),
   PROPS: new Set(['tree', 'crate', 'pipe', 'console', 'lamp', 'fence', 'statue', 'table', 'crystal', 'shelf', 'block']),
   outside: 'queklim',
-  LAYER: { ...FLAT, ...GROUND },
+  LAYER: { ...FLAT, ...GROUND, ...TRACES },
   DECOR,
   floorPaint,
   roofTile,

@@ -174,10 +174,13 @@ export const gumbrel: MapDef = {
     ['plant', 36, 12],
     // The gang.
     ['den', 50, 20],
+    ['chalkings', 47, 22],
+    ['garland', 44, 22, 6],
     ['barrel', 49, 21, 'dry'],
     // The lift to the mine.
     ['liftshaft', 32, 34],
     ['glow', 33, 38, '#ffb050'],
+    ['waylights', 21, 38, '0,0 21,0'],
     ['orecart', 24, 39],
     ['orecart', 28, 39, 'empty'],
     ['railcar', 36, 39, 'lantern'],

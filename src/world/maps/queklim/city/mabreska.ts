@@ -361,6 +361,9 @@ export const mabreska: MapDef = {
     ['flowerbox', 7, 42, 'cold'],
     ['flowerbox', 3, 33, 'cold'],
     // While the city hunts the guests.
+    ['searchlight', 10, 32, null, 'fled&!returned'],
+    ['searchlight', 33, 25, null, 'fled&!returned'],
+    ['searchlight', 23, 22, null, 'fled&!returned'],
     ['wanted', 27, 44, 'grobrax', 'fled&!returned'],
     ['wanted', 25, 29, 'veklaith', 'fled&!returned'],
     ['wanted', 38, 27, 'dashas', 'fled&!returned'],
@@ -385,6 +388,8 @@ export const mabreska: MapDef = {
     // The feast.
     ['confetti', 24, 23, null, 'ending'],
     ['garland', 27, 18, 7, 'ending'],
+    ['confetti', 3, 32, '18x3', 'ending'],
+    ['garland', 7, 34, 5, 'ending'],
     ['garland', 27, 26, 7, 'ending'],
     ['garland', 19, 24, 5, 'ending'],
     ['garland', 38, 20, 5, 'ending'],
