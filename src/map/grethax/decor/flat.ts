@@ -284,7 +284,7 @@ export const FLAT: Readonly<Record<string, Overlay<ShipPalette>>> = {
     },
     lights: () => [
       [136, 136, 46, '#7affe8', 0.28, true],
-      [136, 136, 130, '#6a9aff', 0.3, true],
+      [136, 136, 130, '#6a9aff', 0.3],
     ],
   },
   mutcircle: {

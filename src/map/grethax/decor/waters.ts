@@ -161,12 +161,12 @@ export const WATERS: Readonly<Record<string, DecorDef>> = {
     size: sizeOfCover,
     rooted: true,
     // The shore that it hides has left some foam beside it.
-    side: 8,
+    side: 12,
     draw(P, v, x = 0, y = 0) {
       const [w, h] = sizeOfCover(v)
-      P.at(P.ox - 8, P.oy)
-      paintSea(P, SEA.drop, false, false, 16 * x - 8, 16 * y, 16 * w + 16, 16 * h)
-      P.at(P.ox + 8, P.oy)
+      P.at(P.ox - 12, P.oy)
+      paintSea(P, SEA.drop, false, false, 16 * x - 12, 16 * y, 16 * w + 24, 16 * h)
+      P.at(P.ox + 12, P.oy)
       if (w > 4) sunkenRoad(P)
     },
     lights: (v) =>

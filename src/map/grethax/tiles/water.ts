@@ -4,25 +4,20 @@ import { mix } from '../../../art/colours.ts'
 import { pixelOf } from '../../../art/pixels.ts'
 import type { TilePen, Tones } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
-import { paintExpanse, STRETCH, swell, type Wave } from '../../lands/expanse.ts'
+import { paintExpanse, STRETCH, swell, type Wave, waveIn } from '../../lands/expanse.ts'
 
-const { floor, max, min, round, sin } = Math
+const { PI, floor, max, min, round, sin } = Math
 
 /** Short ripples between the swells of a stretch. */
 const WAVELETS = 26
 
-const SWELLS: readonly Wave[] = [
-  [0.045, 0, 0],
-  [0.02, 0.11, 0],
-  [0.03, 0.03, 0],
-]
+/** After so many stretches everything begins anew. */
+const PERIOD = 4
+
+const SWELLS: readonly Wave[] = [waveIn(PERIOD, 4, 0), waveIn(PERIOD, 2, 9), waveIn(PERIOD, 2, 3)]
 
 /** The bottom is uneven. */
-const DEPTHS: readonly Wave[] = [
-  [0.031, 0.017, 0],
-  [-0.013, 0.041, 1],
-  [0.058, -0.05, 2],
-]
+const DEPTHS: readonly Wave[] = [waveIn(PERIOD, 3, 1), waveIn(PERIOD, -1, 3, 1), waveIn(PERIOD, 5, -4, 2)]
 
 type Fill = (pixels: Uint32Array, left: number, top: number, tones: Tones) => void
 
@@ -50,15 +45,17 @@ const basin: Fill = (pixels, left, top, [water, crest, deep]) => {
     const at = height + ((x + y) % 2 ? 0.12 : -0.12)
     pixels[y * STRETCH + x] = tones[at < -0.9 ? 0 : at < -0.1 ? 1 : at < 1.1 ? 2 : 3]
   })
+  // So many lengths of a crest lie in a period.
+  const turn = (lengths: number, at: number): number => (2 * PI * lengths * at) / (PERIOD * STRETCH)
   for (let row = -1; row <= STRETCH / 8; row++) {
-    const wave = row + floor(top / 8)
+    const down = top + 8 * row
     for (let x = 0; x < STRETCH; x++) {
       const at = left + x
-      const [long, short] = [sin(0.021 * at + 2.3 * wave), sin(0.11 * at + 1.7 * wave)]
-      if (long + 0.5 * short < 0.62) continue
-      const y = 8 * row + 4 + round(2.4 * sin(0.07 * at + wave) + short)
-      if (y < 0 || y >= STRETCH) continue
-      pixels[y * STRETCH + x] = long + 0.5 * short > 1.3 ? glint : line
+      const short = sin(turn(9, at) + turn(17, down))
+      const height = sin(turn(2, at) + turn(23, down)) + 0.5 * short
+      if (height < 0.62) continue
+      const y = 8 * row + 4 + round(2.4 * sin(turn(6, at) + turn(10, down)) + short)
+      if (y >= 0 && y < STRETCH) pixels[y * STRETCH + x] = height > 1.3 ? glint : line
     }
   }
 }
@@ -140,5 +137,5 @@ export function paintSea(
     fill(pixels, left, top, tones)
     if (isAir) town(pixels, left, top, tones, isNight)
   }
-  paintExpanse(P, `${tones.join()}${isNight}${isAir}`, paint, x, y, w, h)
+  paintExpanse(P, `${tones.join()}${isNight}${isAir}`, paint, x, y, w, h, PERIOD)
 }

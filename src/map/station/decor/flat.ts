@@ -11,7 +11,7 @@ const linePoints = (v: Variant): (readonly [number, number])[] =>
     .split(' ')
     .map((corner) => corner.split(',').map((at) => 16 * Number(at) + 8) as [number, number])
 
-const lampColour = (v: Variant): string => (typeof v === 'string' && /^#[0-9a-f]{6}$/.test(v) ? v : '#ffe8c0')
+export const lampColour = (v: Variant): string => (typeof v === 'string' && /^#[0-9a-f]{6}$/.test(v) ? v : '#ffe8c0')
 
 const LANES: Readonly<Record<string, string>> = { amber: '#f4b848', teal: '#48d4c8', rose: '#f08a9a' }
 const WOOLS: Readonly<Record<string, Tones | undefined>> = {
@@ -339,6 +339,5 @@ export const FLAT: Readonly<Record<string, Overlay<Zone>>> = {
       g.drawImage(glowSprite(r, lampColour(v)), ox + 8 - r, oy + 8 - r)
       g.restore()
     },
-    lights: (v) => [[8, 0, 56, lampColour(v), 0.18]],
   },
 }
