@@ -235,7 +235,7 @@ function trough(P: TilePen): void {
 
 export const TAVERN: Readonly<Record<string, DecorDef>> = {
   counter: { w: 3, h: 1, size: (v) => [length(v), 1], up: 12, draw: counter },
-  tavtable: { w: 2, h: 1, up: 12, side: 8, draw: tavernTable, lights: () => [[21, -13, 44, '#ffb860', 0.3, true]] },
+  tavtable: { w: 2, h: 1, up: 12, side: 8, draw: tavernTable, lights: () => [[21, -13, 44, '#ffb860', 0.3]] },
   couch: { w: 3, h: 1, up: 14, draw: couch },
   tub: { w: 1, h: 1, up: 6, draw: tub },
   cat: { w: 1, h: 1, up: 4, draw: cat },

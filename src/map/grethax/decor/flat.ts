@@ -424,6 +424,48 @@ export const FLAT: Readonly<Record<string, Overlay<ShipPalette>>> = {
     },
     lights: (v) => alongWay(v, 52).map(([x, y]) => [x, y, 26, '#ffe08a', 0.26]),
   },
+  /** The plan of the whole ship, spread out to be argued about. */
+  blueprint: {
+    w: 5,
+    h: 4,
+    draw(P) {
+      const [paper, lines, ink] = ['#2456a0', 'rgba(160, 200, 255, 0.28)', '#e8f4ff']
+      P(3, 4, 76, 57, 'rgba(6, 10, 34, 0.35)')
+      P(1, 1, 76, 57, paper)
+      for (let x = 7; x < 76; x += 7) P(x, 1, 1, 57, lines)
+      for (let y = 7; y < 58; y += 7) P(1, y, 76, 1, lines)
+      P(1, 1, 76, 1, '#7aa8e8')
+      // The hull with its decks, the mast with its crown.
+      for (const [i, half] of [30, 29, 27, 24, 19, 12].entries()) P(39 - half, 36 + 3 * i, 2 * half, 1, ink)
+      P.line(9, 36, 27, 52, ink)
+      P.line(69, 36, 51, 52, ink)
+      for (let x = 14; x < 66; x += 8) P(x, 32, 5, 4, ink)
+      P(38, 8, 2, 28, ink)
+      for (const [x, y, r] of [
+        [39, 12, 7],
+        [29, 17, 5],
+        [49, 17, 5],
+      ])
+        P.ring(x, y, r, r - 2, ink)
+      P.line(39, 26, 29, 21, ink)
+      P.line(39, 26, 49, 21, ink)
+      // What somebody wants otherwise.
+      P.ring(62, 17, 8, 6, '#ff7a5a')
+      P.line(56, 22, 50, 31, '#ff7a5a')
+      for (const y of [14, 17, 20]) P(58, y, 8 - (y % 3), 1, '#ff7a5a')
+      // Weights on its corners, and a curl where one is missing.
+      for (const [x, y] of [
+        [2, 2],
+        [71, 2],
+        [2, 52],
+      ]) {
+        P(x, y, 6, 5, '#8a6a34')
+        P(x, y, 6, 2, '#e8c470')
+      }
+      P.tri([64, 58, 77, 58, 77, 46], '#f0f6ff')
+      P.tri([64, 58, 77, 46, 68, 49], '#a8c4ec')
+    },
+  },
   /** It works alone: an anvil, a hammer over it, and the sparks of the last blow. */
   hammer: {
     w: 1,

@@ -24,6 +24,7 @@ const ASTRUM: ShipPalette = {
   wood: ['#6e5038', '#8e6c4c', '#443020'],
   lacquer: ['#123240', '#1f4e60', '#091e28'],
   gold: '#ecc46a',
+  drop: ['#0c2634', '#3a8a9c', '#061822'],
   lip: ['#b08a48', '#0f2026'],
   lamp: '#7ae8ff',
   night: 0.5,

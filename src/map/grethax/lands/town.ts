@@ -71,7 +71,7 @@ export const PORT: ShipPalette = {
   face: ['#dfe6ec', '#f4f8fa', '#aeb8c4'],
   post: ['#3a4658', '#566478'],
   base: '#5a6470',
-  ground: ['#a8a29a', '#bcb6ac', '#857f7a'],
+  ground: ['#bcb2a2', '#d2c8b6', '#958b7e'],
   ground2: ['#4e7480', '#6aa0a8', '#2e4e58'],
   road: ['#6e7884', '#8a94a0', '#505a66'],
   seam: '#46a8a0',

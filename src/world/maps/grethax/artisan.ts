@@ -109,6 +109,7 @@ export const artisan: MapDef = {
     ['scrollrack', 6, 20],
     // The hall of the beam, and the door to the lower shop.
     ['stage', 5, 5],
+    ['blueprint', 15, 5],
     ['abacus', 10, 4],
     ['jadepanel', 19, 4],
     // The quay.

@@ -178,6 +178,8 @@ export const cloud: MapDef = {
     ['railh', 13, 53],
     ['express', 14, 52, null, 'lf_arrived&!ks_land|lf_arrived&ks_done'],
     ['octagon', 20, 59],
+    ['stringlights', 18, 56],
+    ['stringlights', 28, 57],
     ['skiff', 42, 58, 'grx_port'],
     ['skiff', 42, 63, 'grx_port'],
     ['skiff', 1, 62, 'grx_port'],

@@ -142,6 +142,7 @@ export const haven: MapDef = {
     ['stall', 23, 26, 'grx_haven'],
     ['stall', 42, 26, 'grx_haven'],
     ['stringlights', 22, 12],
+    ['stringlights', 3, 33],
     ['stringlights', 36, 12],
     ['lantern', 28, 13, 'grx_haven'],
     ['lantern', 39, 13, 'grx_haven'],
