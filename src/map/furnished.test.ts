@@ -14,7 +14,7 @@ import { LANDS, KIT as SNOW } from './queklim/kit.ts'
 const OVERHEAD = new Set([
   ...['archframe', 'hangsign', 'bluearch', 'door', 'garland', 'gantry', 'skyway', 'citygate', 'wires', 'props'],
   ...['marketgate', 'seatgate', 'stringlights', 'liftpad', 'lightcol', 'litter', 'bluegrass', 'seacover', 'fogwall', 'fallen'],
-  ...['btrgate', 'irongate', 'reeds', 'bush', 'chandelier', 'arbortree'],
+  ...['btrgate', 'irongate', 'reeds', 'bush', 'chandelier', 'arbortree', 'hoist'],
   ...['vapour', 'washing', 'skybeam', 'sunshaft', 'maple', 'blossom', 'inkblossom', 'dragonroot'],
 ])
 

@@ -44,13 +44,18 @@ function fitting(P: TilePen, { roof, roofHi, strip }: Zone, x: number, y: number
 export function hullTile(P: TilePen, Z: Zone, x: number, y: number): void {
   const { roof, roofHi, metal } = Z
   P(0, 0, 16, 16, roof)
-  // Plates of two tiles, laid like bricks.
-  const joint = (x + y) % 2 === 0
-  P(0, 0, 16, 1, roofHi)
-  P(0, 15, 16, 1, 'rgba(0, 0, 0, 0.35)')
-  if (joint) P(0, 0, 1, 16, roofHi)
-  else P(15, 0, 1, 16, 'rgba(0, 0, 0, 0.3)')
-  if (hash(x >> 1, y, 62) > 0.6) P(0, 1, 16, 14, 'rgba(160, 180, 255, 0.035)')
+  // Plates of three by two tiles, with a bevel and rivets.
+  const [isLeft, isTop] = [x % 3 === 0, y % 2 === 0]
+  if (isTop) {
+    P(0, 0, 16, 1, 'rgba(0, 0, 0, 0.4)')
+    P(0, 1, 16, 1, roofHi)
+  }
+  if (isLeft) {
+    P(0, 0, 1, 16, 'rgba(0, 0, 0, 0.4)')
+    P(1, isTop ? 1 : 0, 1, isTop ? 15 : 16, roofHi)
+  }
+  if (isTop) for (const rivet of [4, 12]) P(rivet, 3, 1, 1, roofHi)
+  if (hash(Math.floor(x / 3), y >> 1, 62) > 0.55) P(0, 0, 16, 16, 'rgba(160, 180, 255, 0.045)')
   if (y % 9 === 4) {
     P(0, 5, 16, 3, mix(roof, metal[2], 0.5))
     P(0, 5, 16, 1, metal[2])

@@ -95,7 +95,8 @@ export function caveTop(
   const r = (n: number): number => hash(19 * x + n, 7 * y + n, 239)
   P(0, 0, 16, 16, DARK)
   for (let i = 0; i < 3; i++) {
-    const [cx, cy, rx] = [2 + floor(12 * r(i)), 3 + floor(10 * r(i + 5)), 3 + floor(4 * r(i + 10))]
+    const rx = 3 + floor(4 * r(i + 10))
+    const [cx, cy] = [rx + floor((15 - 2 * rx) * r(i)), 3 + floor(10 * r(i + 5))]
     P.oval(cx, cy, rx, rx >> 1, mix(DARK, deep, 0.4))
     P(cx - rx + 1, cy - (rx >> 1), rx, 1, mix(DARK, deep, 0.9))
   }

@@ -1,6 +1,6 @@
 // What lies flat on the station's floors or hangs on its walls.
 import { rgb } from '../../../art/colours.ts'
-import type { Tones } from '../../../art/tile-pen.ts'
+import { OUT, type Tones } from '../../../art/tile-pen.ts'
 import type { Overlay, Variant } from '../../decor.ts'
 import { glowSprite } from '../../lights.ts'
 import type { Zone } from '../zones.ts'
@@ -327,6 +327,49 @@ export const FLAT: Readonly<Record<string, Overlay<Zone>>> = {
       }
     },
     lights: () => [[32, 20, 46, '#ffd070', 0.3, true]],
+  },
+  /** What people drop who run: papers, a shoe, or a bear that somebody will come back for. */
+  dropped: {
+    w: 2,
+    h: 1,
+    draw(P, v) {
+      const shade = 'rgba(6, 6, 22, 0.35)'
+      if (v === 'shoe') {
+        P(5, 10, 10, 2, shade)
+        P(5, 7, 9, 3, '#b8443e')
+        P(5, 4, 4, 4, '#b8443e')
+        P(5, 4, 4, 1, '#f0a090')
+        P(4, 9, 11, 1, '#f4f0e4')
+      } else if (v === 'bear') {
+        P.oval(11, 11, 8, 2, shade)
+        P.oval(14, 8, 5, 3, '#a8713e')
+        P.oval(7, 8, 3, 3, '#c08a52')
+        for (const y of [5, 11]) P(5, y, 2, 2, '#a8713e')
+        for (const [x, y] of [
+          [11, 5],
+          [11, 11],
+          [18, 5],
+          [18, 11],
+        ])
+          P(x, y, 3, 2, '#8a5a30')
+        P(5, 7, 1, 1, OUT)
+        P(5, 9, 1, 1, OUT)
+        P(10, 6, 1, 5, '#d8484a')
+      } else {
+        for (const [x, y, w, h] of [
+          [1, 3, 8, 6],
+          [12, 8, 7, 6],
+          [20, 1, 8, 5],
+          [23, 10, 6, 5],
+        ]) {
+          P(x + 1, y + 1, w, h, shade)
+          P(x, y, w, h, '#eef0f6')
+          for (let row = 1; row < h - 1; row += 2) P(x + 1, y + row, w - 3 + (row % 3), 1, '#8a94b4')
+        }
+        P.tri([9, 2, 19, 4, 11, 7], '#ffffff')
+        P.line(10, 4, 18, 4, '#a8b4d0')
+      }
+    },
   },
   /** A lamp in the ceiling: its pool of light on floor and walls, in the colour given. */
   lights: {

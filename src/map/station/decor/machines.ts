@@ -155,6 +155,40 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
       P.dot(3, -10, '#ffe0b0')
     },
   },
+  /** A container on its way to a shelf; the hoist has stopped with it. */
+  hoist: {
+    w: 2,
+    h: 1,
+    up: 100,
+    z: 4,
+    draw(P) {
+      for (let y = -100; y < -52; y += 3) {
+        P.g.globalAlpha = Math.min(1, (y + 102) / 30)
+        P(15, y, 2, 2, '#8a94a6')
+        P(15, y + 2, 2, 1, '#3a4356')
+      }
+      P(11, -54, 10, 6, c.gold)
+      P(11, -54, 10, 1, c.yellow)
+      P(14, -52, 4, 2, OUT)
+      P.line(12, -48, 1, -38, '#8a94a6')
+      P.line(20, -48, 31, -38, '#8a94a6')
+      P(0, -38, 32, 6, '#c88a3c')
+      P(0, -38, 32, 1, '#f0bc70')
+      P(0, -32, 32, 20, '#8a5626')
+      P(0, -32, 32, 1, '#5a3414')
+      for (let x = 3; x < 32; x += 7) P(x, -30, 1, 16, '#6a3f1a')
+      P(0, -13, 32, 1, OUT)
+      P(9, -28, 14, 11, '#f0e8d0')
+      for (const x of [12, 18]) {
+        P(x, -26, 2, 7, '#b03a30')
+        P(x - 1, -25, 4, 1, '#b03a30')
+      }
+    },
+    below(P) {
+      P.oval(16, 9, 18, 5, 'rgba(6, 4, 16, 0.22)')
+      P.oval(16, 9, 14, 4, 'rgba(6, 4, 16, 0.24)')
+    },
+  },
   serverrack: {
     w: 1,
     h: 1,

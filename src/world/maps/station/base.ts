@@ -142,6 +142,15 @@ export const base: MapDef = {
     ['arrow', 4, 21, 'up'],
     ['crate', 3, 24, 'two'],
     ['arrow', 4, 29, 'up'],
+    // Whoever ran from here will be back for it.
+    ['dropped', 3, 26, null, '!doom'],
+    ['dropped', 3, 20, 'shoe', '!doom'],
+    ['dropped', 4, 33, 'bear', '!doom'],
+    ['dropped', 12, 29, null, '!doom'],
+    ['dropped', 8, 34, 'shoe', '!doom'],
+    ['dropped', 17, 42, null, '!doom'],
+    ['dropped', 23, 41, 'bear', '!doom'],
+    ['dropped', 26, 36, null, '!doom'],
     // The cabins.
     ['rug', 10, 22, '5x3 wine'],
     ['lights', 12, 23, '#ffb870'],

@@ -103,6 +103,7 @@ export const storage: MapDef = {
     ['storerack', 33, 15],
     ['tankrow', 39, 15],
     ['loader', 24, 18],
+    ['hoist', 31, 17],
     ['bay', 19, 20, 1],
     ['bay', 28, 20, 2],
     ['bay', 36, 20, 3],
