@@ -79,6 +79,9 @@ export const breakingCard = (t: number, broken: number): { pose: PoseName } => (
 /** The hand without a weapon tells what the mouth says. */
 const SPEAKS = poseOf([4, 3, [-36, -132], [6, 2], [-7, -1], [8, 1]], 'speaks')
 
+/** A hand beside the face, with something in it that all shall see. */
+export const SHOWING = poseOf([-2, 0, [-8, -4], [38, 156], [-6, 0], [6, 0]], 'shows')
+
 /** How a member of a combo acts: it speaks from the time `line` on, and strikes a blow that lands at the time `blow`. */
 export function acting(t: number, line: number, blow = Infinity): FigureOptions {
   if (t > blow - 0.24) return { pose: t < blow ? 'raise' : 'strike' }

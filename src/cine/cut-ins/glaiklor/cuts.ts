@@ -52,16 +52,17 @@ function rockPaperScissors(S: Kit.CineStage, { look }: GlaiklorProps): void {
   ])
   S.bust(look, 96, 220 + 0.3 * bob, 160, { v: shown ? { mood: 'smile', mouth: 'open' } : { mood: 'sly' } })
   hand(g, 'rock', x, y, 2.2, true)
-  const fist = shown ? 136 : 136 - bob
-  Kit.arm(g, [124, 250, 160, 206, 168, fist + 18], 26, SLEEVE)
+  // Paper wraps up the rock.
+  const own = shown ? { x: lerp(168, 212, eOut(win)), y: lerp(136, 158, eOut(win)) } : { x: 168, y: 136 - bob }
+  Kit.arm(g, [124, 250, own.x - 8, own.y + 70, own.x, own.y + 18], 26, SLEEVE)
   if (shown) {
-    shine(g, 168, 136, 40 * (1 - 0.5 * win), '#fff0c0', 0.8 * (1 - 0.6 * win))
-    hand(g, 'paper', 168, 136, 2.6 + 0.4 * eOut(seg(t, REVEAL, 1)))
-  } else hand(g, 'rock', 168, fist, 2.4)
+    shine(g, own.x, own.y, 60 * (1 - 0.3 * win), '#fff0c0', 0.8 * (1 - 0.4 * win))
+    hand(g, 'paper', own.x, own.y, 2.6 + 0.6 * eOut(seg(t, REVEAL, 1)))
+  } else hand(g, 'rock', own.x, own.y, 2.4)
   for (let i = 0; win > 0 && i < 18; i++) {
     const angle = TURN * hx(i, 7, 73)
     const way = eOut(win) * (30 + 70 * hx(i, 8, 73))
-    Kit.rect(g, rgba(rainbow(i), 1 - win), 168 + way * Math.cos(angle), 136 + way * Math.sin(angle), 3, 2)
+    Kit.rect(g, rgba(rainbow(i), 1 - win), own.x + way * Math.cos(angle), own.y + way * Math.sin(angle), 4, 3)
   }
   if (shown) Kit.dazzle(g, '#ffffff', 0.7 * (1 - seg(t, REVEAL, 0.98)))
   Kit.vignette(g, 0.35)

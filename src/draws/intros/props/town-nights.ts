@@ -20,11 +20,42 @@ function houses(g: Kit.Context, col: string): void {
   }
 }
 
+/** Windows in rows, few of them awake, and where the panes of a house end. */
+function windows(g: Kit.Context, i: number, x: number, top: number, lit: string, dark: string): void {
+  for (let row = 0; top + 14 * row < 172; row++)
+    for (const column of [0, 1, 2]) {
+      const awake = hx(i + 40, row + 7 * column, 68) < 0.3
+      rect(g, awake ? lit : dark, x + 5 + 10 * column, Math.round(top) + 6 + 14 * row, 5, 7)
+      if (awake) rect(g, rgba(lit, 0.25), x + 4 + 10 * column, Math.round(top) + 13 + 14 * row, 7, 1)
+    }
+}
+
+/** Its street in front of two rows of houses, at midnight or in the light of whatever has risen. */
 export function town(g: Kit.Context, warm: boolean): void {
+  const [sky, glow, far, near, lit, dark, road, edge] = warm
+    ? ['#2a1820', '#7a4030', '#4a2824', '#221214', '#ffc870', '#3a2020', '#4a2c28', '#1c1012']
+    : ['#04061a', '#26346a', '#182048', '#0a0c24', '#ffe090', '#161c3c', '#2a3052', '#0c0e20']
   bgLayer(g, `saihy town ${warm}`, (own) => {
-    fade(own, 0, 200, warm ? '#2a1820' : '#04061a', warm ? '#5a3020' : '#141c3a')
-    houses(own, warm ? '#1a0e10' : '#080a1c')
-    rect(own, warm ? '#2a1a14' : '#1a1a24', 0, 200, 320, 40)
+    fade(own, 0, 184, sky, glow)
+    for (let i = 0; i < 60; i++)
+      rect(own, rgba('#ffffff', 0.3 + 0.5 * hx(i, 1, 69)), -56 + 440 * hx(i, 2, 69), 100 * hx(i, 3, 69), 1, 1)
+    halo(own, 252, 58, 60, warm ? '#ffb070' : '#c8d8ff', 0.5)
+    disc(own, warm ? '#ffe0b0' : '#f0f4ff', 252, 58, 13)
+    for (let i = -2; i < 14; i++) {
+      const [x, top] = [-20 + 30 * i, 104 - 40 * hx(i + 20, 3, 67)]
+      poly(own, far, [x, 184, x, top, x + 15, top - 12, x + 30, top, x + 30, 184])
+    }
+    houses(own, near)
+    for (let i = -2; i < 11; i++) windows(own, i, -6 + 38 * i, 160 - 50 * hx(i + 2, 1, 67), lit, dark)
+    fade(own, 184, 240, road, edge)
+    rect(own, rgba(lit, 0.25), -56, 184, 440, 1)
+    for (let i = -10; i <= 10; i++) line(own, 'rgba(0, 0, 0, 0.25)', 1, 160 + 24 * i, 185, 160 + 50 * i, 240)
+    for (const x of [-30, 92, 228, 350]) {
+      rect(own, '#08080e', x - 1, 96, 3, 92)
+      halo(own, x, 94, 44, lit, 0.55)
+      disc(own, '#fff4d0', x, 94, 4)
+      ell(own, rgba(lit, 0.2), x, 192, 34, 5)
+    }
   })
 }
 

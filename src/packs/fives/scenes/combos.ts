@@ -107,7 +107,7 @@ function dealAsForeseen(S: Kit.CineStage, P: Kit.FusionProps): void {
   const how = (i: number): Kit.FigureOptions =>
     i
       ? {
-          pose: t < 0.36 ? 'stand' : t < 1.1 ? 'reach' : t < 1.3 ? 'bang' : 'lift',
+          pose: t < 0.36 ? 'stand' : t < 1.1 ? 'reach' : t < 1.34 ? 'strike' : 'lift',
           v: { mood: 'smile', mouth: t > 0.9 ? 'open' : undefined },
         }
       : {

@@ -1,5 +1,4 @@
 // The films of the pack's five combos.
-import { poseOf } from '../../../art/people/figure/pose.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { Ragefleth } from '../../../cine/spirits/ragefleth.ts'
 import * as Saihy from './kit.ts'
@@ -157,21 +156,30 @@ function publicFitting(S: Kit.CineStage, P: Kit.FusionProps): void {
   Saihy.concertHall(g)
   Saihy.searchlights(g, T, 0.4)
   Kit.jolted(S, sat, 4, () => {
-    Kit.victims(S, P, 166, 206, sat, 1.38)
-    const tailor = t < thrown ? 'reach' : t < sat ? 'thrust' : 'guard'
-    const hand = Kit.whole(S, P.m[0], 48, {
-      pose: tailor,
-      v: t >= thrown ? { mouth: 'open', closed: t >= sat } : { mood: 'stern' },
-    })
-    const calls = { pose: t < thrown ? 'lift' : t < sat ? 'reach' : 'cheer', flip: true, v: { mouth: 'open' } } as const
-    Kit.whole(S, P.m[1], 278, calls)
-    const at = Kit.thrown({ x: 104, y: 202 }, { x: 166, y: 196 }, flown, 70)
+    const calls: Kit.FigureOptions = { pose: t < thrown ? 'lift' : t < sat ? 'reach' : 'cheer', v: { mouth: 'open' } }
+    const sews: Kit.FigureOptions = {
+      pose: t < thrown ? 'reach' : t < sat ? 'thrust' : 'guard',
+      v: { mouth: t < thrown ? undefined : 'open', closed: t >= sat },
+    }
+    const announced = t < thrown
+    const [hand] = Kit.onBothSides(
+      S,
+      P.m,
+      announced ? 1 : 0,
+      (i) => (i ? calls : sews),
+      (x) => {
+        Kit.felled(S, P, announced ? 176 : x, 206, sat)
+      },
+    )
+    const seat = announced
+      ? { x: 92, y: 196, s: 1.6 }
+      : { ...Kit.thrown({ x: 120, y: 150 }, { x: 190, y: 204 }, flown, 60), s: 2.6 }
     const stitch = 6 * Math.sin(14 * t)
-    Saihy.foldingChair(g, at.x, at.y, 0.5 * hump(flown), 1.9)
-    Saihy.bunny(g, at.x + 5, at.y - 64, 2)
-    if (t >= thrown) return
+    Saihy.foldingChair(g, seat.x, seat.y, 0.5 * hump(flown), seat.s)
+    Saihy.bunny(g, seat.x + 2.6 * seat.s, seat.y - 34 * seat.s, 1.05 * seat.s)
+    if (!announced) return
     // The thread goes from the needle in his hand to the rabbit.
-    Kit.slack(g, '#ffe8a0', 1.5, { x: hand.x + 10, y: hand.y + stitch }, { x: 96, y: 160 }, { x: at.x, y: at.y - 56 })
+    Kit.slack(g, '#ffe8a0', 1.5, { x: hand.x + 10, y: hand.y + stitch }, { x: 96, y: 160 }, { x: seat.x, y: seat.y - 56 })
     Kit.needle(g, hand.x + 12, hand.y + stitch, 24, 0.6, 1)
   })
   Saihy.hearts(g, T, 14, seg(t, sat, 1.4))
@@ -206,8 +214,6 @@ const RING = [
   [214, 130, 178],
   [296, 190, 216],
 ] as const
-/** A hand beside the face, with something in it. */
-const SHOWS = poseOf([-2, 0, [-8, -4], [38, 156], [-6, 0], [6, 0]], 'shows')
 
 /** The four open the desk, and all that they once lost closes in on the foes. */
 function openTheDesk(S: Kit.CineStage, P: Kit.FusionProps): void {
@@ -222,7 +228,7 @@ function openTheDesk(S: Kit.CineStage, P: Kit.FusionProps): void {
       // Each breaks a card of their own, with the bare hand.
       const broken = 0.55 + 0.06 * i
       const v = { ...Kit.unarmed(P.m[i]), mouth: i === 0 || t > broken ? 'open' : undefined } as const
-      const o = { k, v, pose: t < 0.12 ? 'stand' : t < broken ? SHOWS : 'cheer' } as const
+      const o = { k, v, pose: t < 0.12 ? 'stand' : t < broken ? Kit.SHOWING : 'cheer' } as const
       const hand = i ? Kit.far(S, P.m[i], x, o) : Kit.near(S, P.m[i], x, o)
       Kit.shine(g, hand.x, hand.y - 10 * k, 22 * k, '#9ac0ff', 0.8)
       Kit.placed(g, hand.x, hand.y - 8 * k, 0, 0.8 * k, () => Kit.rageflethCard(g, 0, 0, t, broken))

@@ -64,21 +64,13 @@ function curtainCall(S: Kit.CineStage, P: Kit.FusionProps): void {
   hall(S, undefined, () => {
     const middle = { x: 160, y: FLOOR - 6 }
     if (t < finale) {
+      beam(g, COLOURS[turn], 0.4, 160, 10, middle, 150)
       for (const [i, who] of P.m.entries()) {
-        const x = [50, 160, 270][i]
-        beam(
-          g,
-          COLOURS[i],
-          i === turn ? 0.4 : 0.16,
-          i === turn ? 160 : x,
-          10,
-          i === turn ? middle : { x, y: 188 },
-          i === turn ? 150 : 50,
-        )
         if (i === turn) continue
         // The others present her.
-        const seen = i === 1 && turn > 1 ? inPink() : who
-        Kit.far(S, seen, i === 1 ? (turn ? 50 : 270) : x, { k: 1.35, pose: 'reach', flip: x > 160 || (i === 1 && !turn) })
+        const x = i === (turn ? 0 : 1) ? 50 : 270
+        beam(g, COLOURS[i], 0.16, x, 10, { x, y: 188 }, 50)
+        Kit.far(S, i === 1 && turn > 1 ? inPink() : who, x, { k: 1.35, pose: 'reach', flip: x > 160 })
       }
       shine(g, 160, 110, 110, COLOURS[turn], 0.35)
       const k = seg(t, 0.95, 1.3)

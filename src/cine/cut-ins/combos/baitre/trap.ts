@@ -25,6 +25,20 @@ function waterfall(g: Context, t: number, T: number): void {
   if (poured >= 1 && !frozen) Kit.sparks(g, T, 213, FLOOR - 12, 30, 2, '#a8dcff', 90)
 }
 
+/** A block of ice around the foes. */
+function block(g: Context, x: number, k: number): void {
+  const top = lerp(212, 92, k)
+  const rim = [x - 92, 214, x - 84, top + 16, x - 40, top, x + 30, top + 8, x + 78, top - 4, x + 92, 214]
+  Kit.poly(g, rgba('#7ac0f0', 0.3), rim)
+  for (const [from, to, w] of [
+    [-84, -40, 20],
+    [30, 78, 12],
+  ])
+    Kit.poly(g, rgba('#ffffff', 0.3), [x + from, top + 14, x + to, top + 4, x + to + 6, 214, x + to - w, 214])
+  Kit.path(g, '#e8fbff', 2, rim)
+  for (const corner of [-40, 30]) Kit.line(g, rgba('#ffffff', 0.6), 1, x + corner, top + 4, x + corner + 8, 214)
+}
+
 function floodAndFrost(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const [pugrigre, zibek] = P.m
@@ -35,32 +49,13 @@ function floodAndFrost(S: Kit.CineStage, P: Kit.FusionProps): void {
   shine(g, 213, 130, 130, '#3a8ae8', 0.4 * seg(t, 0.15, 0.6))
   Kit.snowfall(g, T, 20, 5)
   waterfall(g, t, T)
-  for (let i = 0; i < 16; i++) iceSpike(g, 134 + 11 * ((7 * i) % 16), 12, grown * (150 - 7 * i) * (0.6 + 0.4 * hx(i, 3, 2)))
+  for (let i = 0; i < 16; i++) iceSpike(g, 128 + 12 * ((7 * i) % 16), 12, grown * (140 - 7 * i) * (0.6 + 0.4 * hx(i, 3, 2)))
   const pours = t < 0.82
   if (!pours) Kit.far(S, zibek, 34, { k: 1.5, pose: 'guard', v: { mouth: 'open' } })
   else Kit.far(S, pugrigre, 120, { k: 1.5, pose: t < 0.5 ? 'stand' : 'guard', v: { mood: 'sly' } })
   const row = Kit.victims(S, P, 216, 206, 0.4, 0.6, FREEZE)
   // Whoever stood in the water stands in the ice.
-  if (t > FREEZE && P.foes.length) {
-    const k = eOut(seg(t, FREEZE, 1.2))
-    for (const [w, h, col] of [
-      [78, 112, '#8ad0f4'],
-      [64, 96, '#d8f4ff'],
-    ] as const)
-      Kit.poly(g, rgba(col, 0.42 * k), [
-        row.x - w,
-        214,
-        row.x - 0.9 * w,
-        214 - h * k,
-        row.x - 0.3 * w,
-        200 - h * k,
-        row.x + 0.6 * w,
-        206 - h * k,
-        row.x + w,
-        214,
-      ])
-    Kit.path(g, rgba('#ffffff', 0.8 * k), 2, [row.x - 60, 206, row.x - 54, 120, row.x - 20, 104, row.x + 44, 112])
-  }
+  if (t > FREEZE && P.foes.length) block(g, row.x, eOut(seg(t, FREEZE, 1.15)))
   if (pours) Kit.near(S, zibek, 52, { pose: t < 0.12 ? 'stand' : 'cheer', v: { mouth: 'open' } })
   else {
     const steal = Kit.near(S, pugrigre, 84, {

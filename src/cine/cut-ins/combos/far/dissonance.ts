@@ -26,11 +26,11 @@ function lastChord(S: Kit.CineStage, P: Kit.FusionProps): void {
 
   sky(g, '#14020a', '#5a0a24', '#20040e')
   shine(g, 82, 90, 100, '#ff5a9a', 0.55 * risen)
-  S.foe('vebre', 92, lerp(240, 196, risen), 180, { a: lerp(0.3, 0.9, risen) })
+  S.foe('vebre', 92, lerp(270, 232, risen), 200, { a: lerp(0.3, 0.9, risen) })
   const how = (i: number): Kit.FigureOptions =>
     i
       ? {
-          pose: t < 0.66 ? 'stand' : t < 0.82 ? 'raise' : t < 1.5 ? 'strike' : 'stand',
+          pose: t < 0.66 ? 'stand' : t < 0.82 ? 'raise' : 'strike',
           v: { mouth: t > 0.82 ? 'open' : undefined },
         }
       : { pose: t < 0.12 ? 'stand' : t < 0.82 ? 'raise' : t < 1.5 ? 'strike' : 'open', v: { closed: t < 0.4 } }

@@ -55,7 +55,7 @@ function swordsAndRain(S: Kit.CineStage, P: Kit.FusionProps): void {
   if (prescribes) Kit.far(S, bigar, 176, { k: 1.6, pose: t < 0.16 ? 'stand' : 'lift' })
   rings(Math.PI)
   Kit.acted(S, zhiragan, ringX, ringY + 6 + bob, {
-    k: prescribes ? 2.5 : 1.6,
+    k: prescribes ? 2.15 : 1.5,
     pose: t < 0.3 ? 'open' : t < 1.2 ? 'reach' : 'cheer',
     v: t > 1.2 ? { closed: true, mouth: 'open' } : { mouth: t < 0.7 ? 'open' : undefined },
   })

@@ -19,6 +19,12 @@ function robotInCharge(S: Kit.CineStage, P: Kit.FusionProps): void {
   Kit.backdrop(S, P, 0.4, '#0a0614')
   if (t > SLAM && t < 1.45) S.shake(t, 3)
   Kit.tresodrun(g, 164, lerp(FLOOR + 210, FLOOR + 40, eOut(seg(t, 0.2, 0.9))), 1, T, seg(t, 0.7, 0.95))
+  // Its legs are in the dust that it has raised.
+  const dust = 0.75 * raised
+  Kit.vgrad(g, 104, FLOOR, [
+    [0, rgba('#141830', 0)],
+    [1, rgba('#141830', dust)],
+  ])
   const row = Kit.felled(S, P, 162, 208, SLAM)
   // It takes aim at each of them.
   for (const [i, one] of row.entries()) {

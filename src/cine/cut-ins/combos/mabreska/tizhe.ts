@@ -56,7 +56,7 @@ function concertOnIce(S: Kit.CineStage, P: Kit.FusionProps): void {
       v: { ...Kit.unarmed(brokefas), mouth: t < 0.5 ? 'open' : undefined },
     }
     guitar(276, Kit.far(S, brokefas, 274, waits), 0.85)
-    Kit.felled(S, P, 190, 206, PUNCH + 0.05)
+    Kit.felled(S, P, 190, 206, PUNCH + 0.05, Infinity)
     const pose = t < 0.08 ? 'stand' : t < PUNCH ? 'raise' : 'bang'
     const fist = Kit.near(S, trikeshal, 70, { pose, v: { mood: 'stern', mouth: 'open' } })
     shock(g, fist.x + 6, Math.min(FLOOR, fist.y + 20), 110, seg(t, PUNCH, 0.7), '#8adfff', '#d8f4ff')

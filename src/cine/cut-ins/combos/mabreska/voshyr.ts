@@ -42,10 +42,10 @@ function spearUnderTheBanner(S: Kit.CineStage, P: Kit.FusionProps): void {
   Kit.felled(S, P, target, 206, 1.38)
   const hand = commands ? Kit.far(S, grobrax, x, { k: 1.6, ...o }) : Kit.near(S, grobrax, x, o)
   // He holds it until he throws.
-  const from = t < THROW ? hand : { x: 140, y: 110 }
+  const from = t < THROW ? hand : { x: 216, y: 146 }
   const at = { x: lerp(from.x, target, hurled), y: lerp(from.y, 190, hurled) }
   const course = Math.atan2(80, target - 140)
-  if (t > THROW) slash(g, [60, 64, at.x, at.y], FIRE, 22, 1, seg(t, 1.2, 1.28) * (1 - seg(t, 1.4, 1.7)))
+  if (t > THROW) slash(g, [130, 92, at.x, at.y], FIRE, 22, 1, seg(t, 1.2, 1.28) * (1 - seg(t, 1.4, 1.7)))
   if (t < 1.42) Kit.placed(g, at.x, at.y, 0, size, () => burningSpear(g, T, 0, 0, t < THROW ? (t < 0.5 ? -1.1 : 0.26) : course))
   if (!commands && t < THROW) Kit.grip(S, grobrax.look, ...Kit.closeUp(x, o))
   if (commands) Kit.near(S, gabesku, 56, { ...leader, pose: t < 0.2 ? 'stand' : 'reach' })

@@ -23,7 +23,7 @@ function dashAlongTheIce(S: Kit.CineStage, P: Kit.FusionProps): void {
   const [dashas, veklaith] = P.m
   const dash = 0.8
   // He dashes through the foes and comes to rest behind them.
-  const x = lerp(20, 262, eIn(seg(t, dash, 1.3)))
+  const x = lerp(20, 240, eIn(seg(t, dash, 1.3)))
 
   S.bg('space', T, { drift: 50 })
   Kit.expressSide(g, lerp(-40, 440, t / S.d), 74, 1, T, { cars: 3 })
@@ -46,7 +46,7 @@ function dashAlongTheIce(S: Kit.CineStage, P: Kit.FusionProps): void {
     line(g, rgba(WIND, 0.5 * left), 14, 20, 140, x, 140)
     line(g, rgba('#ffffff', left), 3, 20, 140, x, 140)
   })
-  Kit.near(S, veklaith, x, { pose: t < 1.36 ? 'thrust' : 'kneel', v: { mood: 'stern' } })
+  Kit.near(S, veklaith, x, { pose: 'thrust', v: { mood: 'stern' } })
   Kit.hStreaks(g, T, 22, 8, 900, '#d8fff0', 0.7 * left, Kit.BAR, FLOOR)
   if (t > 1.32) Kit.dazzle(g, '#d8fff0', 0.45 * (1 - seg(t, 1.32, 1.6)))
 }

@@ -61,26 +61,26 @@ function chargedSlam(S: Kit.CineStage, P: Kit.FusionProps): void {
   veil(g, '#04040e', 0.35)
   if (t < cut) {
     // Her hand lends him the current.
-    Kit.felled(S, P, 176, 204)
+    Kit.felled(S, P, 158, 204)
     const grip = Kit.far(S, peretrain, 60, { k: 1.6, pose: t < 0.1 ? 'stand' : 'reach', v })
     const tip = polearm(g, grip, -0.62, 0.85, peretrain.col)
     blessing(g, T, 60, 200, eOut(seg(t, 0.2, 0.55)))
     charge(tip, 44)
     const speaks = t < 0.6 ? ({ mouth: 'open' } as const) : undefined
-    const hand = Kit.near(S, fogor, 258, { flip: true, pose: t < 0.14 ? 'stand' : 'reach', v: speaks })
-    if (t > 0.55) Kit.bolt(g, hand.x, hand.y, ...tip, seed, GOLD, 4)
-    shine(g, hand.x - 6, hand.y, 30 + 4 * Math.sin(10 * T), GOLD, 0.95)
-    Kit.star5(g, hand.x - 6, hand.y, 9, 3 * T, '#fff8e0')
+    const hand = Kit.near(S, fogor, 258, { flip: true, pose: t < 0.14 ? 'stand' : Kit.SHOWING, v: speaks })
+    if (t > 0.55) Kit.bolt(g, hand.x, hand.y - 10, ...tip, seed, GOLD, 4)
+    shine(g, hand.x, hand.y - 10, 40 + 4 * Math.sin(10 * T), GOLD, 0.95)
+    Kit.star5(g, hand.x, hand.y - 10, 11, 3 * T, '#fff8e0')
     return
   }
   Kit.far(S, fogor, 26, { k: 1.5, pose: t < SLAM ? 'guard' : 'cheer' })
   Kit.felled(S, P, 236, 206, SLAM)
   const swung = eIn(seg(t, 0.98, SLAM))
-  const angle = lerp(-1.2, 0.42, swung)
+  const angle = lerp(-0.1, 0.42, swung)
   const o: Kit.FigureOptions = { pose: t < SLAM - 0.03 ? 'raise' : 'strike', v: { ...v, mouth: 'open' } }
   const grip = Kit.near(S, peretrain, 96, o)
   if (swung > 0)
-    lighter(g, () => Kit.arc(g, rgba(peretrain.col, 0.6 * (1 - seg(t, SLAM, 1.3))), 24, grip.x, grip.y, 130, 130, -1.2, angle))
+    lighter(g, () => Kit.arc(g, rgba(peretrain.col, 0.6 * (1 - seg(t, SLAM, 1.3))), 24, grip.x, grip.y, 130, 130, -0.9, angle))
   charge(polearm(g, grip, angle, 1.3, peretrain.col), 60)
   Kit.grip(S, peretrain.look, ...Kit.closeUp(96, o))
   if (t >= SLAM && spent < 1) {
@@ -88,7 +88,7 @@ function chargedSlam(S: Kit.CineStage, P: Kit.FusionProps): void {
     const reach = 70 + 130 * eOut(spent)
     g.globalAlpha = 1 - spent ** 2
     for (let i = 0; i < 6; i++) {
-      const fan = -3 + 0.55 * i
+      const fan = -2.2 + 0.42 * i
       Kit.bolt(g, 236, 196, 236 + reach * Math.cos(fan), 196 + reach * Math.sin(fan), seed + i, peretrain.col, 3)
     }
     g.globalAlpha = 1
