@@ -25,7 +25,7 @@ const puzzle = (ui: 'abacus' | 'mutare', id: string, play = '0.3') =>
 export default {
   'grethax-sconces': on('lf_scale', 5, 12, 'up'),
   'grethax-mates': on('lf_alchemy', 24, 40, 'right', 'ArrowRight:1.2 0.2'),
-  'grethax-bridge': on('lf_cloud', 19, 39, 'down', '0.5', ({ game }) => {
+  'grethax-bridge': on('lf_cloud', 17, 39, 'down', '0.5', ({ game }) => {
     for (let i = 0; i < 5; i++) game!.moveCargo('low', 1)
   }),
   'grethax-console': on('lf_cloud', 21, 36, 'up', 'Enter 0.3 ArrowRight*2 0.3'),

@@ -2,7 +2,7 @@
 import { mix } from '../../../art/colours.ts'
 import type { TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
-import type { DecorDef, Overlay } from '../../decor.ts'
+import type { DecorDef, Overlay, Variant } from '../../decor.ts'
 import type { TownPalette } from '../lands.ts'
 
 const { PI, cos, floor, round, sin } = Math
@@ -107,6 +107,59 @@ function fairyring(P: TilePen, { grass: [, , dark, deep] }: TownPalette): void {
   }
 }
 
+/** They look at whoever looks at them. */
+function toads(P: TilePen): void {
+  for (const [x, y, size] of [
+    [6, 8, 4],
+    [22, 4, 3],
+    [34, 11, 5],
+  ]) {
+    P.oval(x, y + size, size + 2, 1, 'rgba(10, 40, 30, 0.4)')
+    P.oval(x, y, size + 1, size - 1, '#3f7a34')
+    P.oval(x, y + 1, size - 1, size - 2, '#a8c068')
+    for (const side of [-1, 1]) {
+      P(x + side * (size - 1) - 1, y - size - 1, 3, 3, '#5a9a48')
+      P(x + side * (size - 1), y - size, 1, 2, '#14101c')
+      P(x + side * size - 1, y + size - 1, 3, 1, '#2c5a2a')
+    }
+  }
+}
+
+function crows(P: TilePen): void {
+  for (const [x, y, side, pecks] of [
+    [12, 12, 1, 0],
+    [30, 22, -1, 1],
+    [54, 8, 1, 1],
+    [70, 28, -1, 0],
+    [98, 16, -1, 0],
+  ]) {
+    const head = pecks ? 2 : -4
+    P.oval(x, y + 5, 6, 1, 'rgba(20, 10, 20, 0.4)')
+    P.oval(x, y, 5, 2, '#1c1a2a')
+    P.tri([x - 4 * side, y - 1, x - 10 * side, y + 1, x - 4 * side, y + 3], '#1c1a2a')
+    P(x - 2, y - 1, 4, 1, '#5a5a80')
+    P.oval(x + 5 * side, y + head + 1, 2, 2, '#1c1a2a')
+    P(x + 8 * side - 1, y + head + 1, 3, 1, '#e8a840')
+    P(x + 5 * side, y + head, 1, 1, '#ffffff')
+    P(x - 1, y + 3, 1, 2, '#1c1a2a')
+    P(x + 2, y + 3, 1, 2, '#1c1a2a')
+  }
+}
+
+/** Clay tiles are warm at noon. */
+function roofcat(P: TilePen, v: Variant): void {
+  const [fur, lit, dark] = v === 'grey' ? ['#8a8c9c', '#b4b6c4', '#5c5e70'] : ['#e8a04c', '#ffc87c', '#b06c2c']
+  P.oval(13, 12, 12, 3, 'rgba(40, 10, 10, 0.35)')
+  P.oval(13, 8, 9, 4, fur)
+  P.oval(12, 7, 7, 2, lit)
+  P.arc(14, 9, 11, 4, 0, PI * 0.7, dark)
+  P.oval(5, 9, 4, 3, fur)
+  for (const x of [2, 7]) P(x, 4, 2, 3, dark)
+  P(3, 9, 2, 1, '#2a1a1a')
+  P(6, 9, 2, 1, '#2a1a1a')
+  for (const x of [11, 15, 19]) P(x, 5, 1, 4, dark)
+}
+
 export const OUTDOORS: Readonly<Record<string, Overlay<TownPalette>>> = {
   rosette: { w: 11, h: 8, draw: (P, _v, Z) => rosette(P, Z) },
   /** One leads, four follow. */
@@ -121,6 +174,9 @@ export const OUTDOORS: Readonly<Record<string, Overlay<TownPalette>>> = {
   lilies: { w: 4, h: 2, draw: lilies },
   bubbles: { w: 3, h: 1, up: 36, draw: bubbles },
   chalk: { w: 4, h: 2, draw: chalk },
+  toads: { w: 3, h: 1, draw: toads },
+  crows: { w: 8, h: 4, draw: crows },
+  roofcat: { w: 2, h: 1, draw: roofcat },
   fairyring: { w: 4, h: 3, draw: (P, _v, Z) => fairyring(P, Z) },
 }
 

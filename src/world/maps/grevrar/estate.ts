@@ -61,6 +61,7 @@ export const estate: MapDef = {
     ['irongate', 19, 3],
     ['cart', 28, 16],
     ['scarecrow', 11, 16],
+    ['crows', 25, 8],
     ['bush', 17, 5],
     ['bush', 22, 5],
     ['bush', 4, 16, 'berry'],

@@ -79,6 +79,7 @@ export const fort: MapDef = {
     ['crater', 31, 25, '2x2'],
     ['crater', 18, 13, '2x1'],
     ['fairyring', 11, 26],
+    ['toads', 14, 20],
     ['rocks', 10, 9],
     ['rocks', 24, 11],
     ['rocks', 35, 10],

@@ -86,6 +86,10 @@ export const town: MapDef = {
     // What the bath and the magic shop let out.
     ['bubbles', 8, 15],
     ['chalk', 36, 32],
+    ['roofcat', 17, 36],
+    ['roofcat', 44, 36, 'grey'],
+    ['roofcat', 7, 9],
+    ['roofcat', 34, 36],
     ['cart', 44, 31],
     ['stall', 17, 25, 'fruit:red'],
     ['stall', 17, 28, 'cabbage:green'],

@@ -134,6 +134,8 @@ export const rivet: MapDef = {
     ['breach', 27, 23, null, 'kemrith_barrel|rivet_intro'],
     // Day comes through the cracks of the ceiling before the snow does.
     ['skybeam', 27, 22, null, '!kemrith_barrel&!rivet_intro'],
+    // Somebody small lives here.
+    ['chalkings', 28, 26],
     ['skybeam', 30, 25, null, '!kemrith_barrel&!rivet_intro'],
     ['skybeam', 29, 17, null, '!kemrith_barrel&!rivet_intro'],
     ['skybeam', 7, 25, null, '!kemrith_barrel&!rivet_intro'],
