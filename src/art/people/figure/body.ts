@@ -7,8 +7,9 @@ import { trunkHalf } from './anatomy.ts'
 import { figBackHair } from './back-hair.ts'
 import type { Build } from './bodies.ts'
 import { arms } from './clothes/arms.ts'
+import { coatBack } from './clothes/coat-parts.ts'
 import { behindLegs, coat } from './clothes/coats.ts'
-import { collar, neck } from './clothes/collars.ts'
+import { collar, nape, neck } from './clothes/collars.ts'
 import { legwear } from './clothes/legwear.ts'
 import { ballgown, gown, longSkirt, shorts, skirt, slitSkirt } from './clothes/skirts.ts'
 import { trousers } from './clothes/trousers.ts'
@@ -87,13 +88,14 @@ export function figureBehind(p: PosedPen, tones: PaletteTones, look: Look, b: Bu
   p.flat = top
   coat(f)
   behindLegs(f)
+  if (look.coat === 'mid') coatBack(f, top, f.coatEnd)
   p.flat = undefined
   p.clipPoly(back, () => {
     p.poly(dark(top, 0.16), [CX + 0.45 * b.shW, 0, CX + 24, 0, CX + 24, 96, CX + 0.3 * b.shW, 96])
     p.rect(dark(top, 0.24), CX - 0.3, b.sh + 2, 0.8, b.hip - b.sh)
     p.poly(light(top, 0.12), [CX - b.shW, b.sh, CX + b.shW, b.sh, CX + b.shW, b.sh + 1.2, CX - b.shW, b.sh + 1.2])
   })
-  neck(f)
+  nape(f)
   p.part = 'arms'
   arms(f)
   p.part = 'worn'

@@ -50,3 +50,15 @@ test.each([1, 1.24, 2])('eyes look to either side, and at us without being told 
     expect([id, differs(seen(-1)), differs(seen(1)), differs(seen())]).toEqual([id, true, true, false])
   }
 })
+
+test.each(['hairbow', 'braid', 'sidebraid', 'bun', 'foxears', 'flower', 'kerchief'] as const)(
+  'who turns away still wears "%s"',
+  (worn) => {
+    const fromBehind = (acc: Look['acc']): readonly number[] => {
+      const { canvas } = posedFigure({ ...CHARS.dashas.look, acc }, 2, POSES.stand, true)
+      return [...context2d(canvas).getImageData(0, 0, canvas.width, 110).data]
+    }
+    const bare = fromBehind([])
+    expect(fromBehind([worn]).filter((value, i) => value !== bare[i]).length).toBeGreaterThan(100)
+  },
+)

@@ -1,17 +1,13 @@
 // Figures in a pose, painted once for each look, pose and resolution.
 import { context2d } from '../../canvas.ts'
-import { mix } from '../../colours.ts'
 import { type Pen, pen, SS } from '../../pen.ts'
 import { backAcc } from '../head/behind-head.ts'
 import { paintHead } from '../head/face.ts'
 import { hairCap } from '../head/hair.ts'
-import { HATS } from '../head/head-pieces.ts'
-import { HEADWEAR } from '../head/headwear.ts'
+import { headBehind } from '../head/seen-from-behind.ts'
 import type { Look } from '../look.ts'
 import { memoPixels } from '../memo.ts'
-import { type PaletteTones, paletteOf } from '../palette.ts'
-import { paintPieces } from '../piece.ts'
-import { line } from '../shapes.ts'
+import { paletteOf } from '../palette.ts'
 import { buildOf, FIG_H, FIG_W, FOOT, spearX } from './bodies.ts'
 import { armsOver, figure, figureBehind } from './body.ts'
 import { specialFigure } from './creatures.ts'
@@ -35,42 +31,6 @@ function moved(g: CanvasRenderingContext2D, k: number, move: Move, paint: () => 
   g.transform(rightX - x, rightY - y, downX - x, downY - y, x * k * SS, y * k * SS)
   paint()
   g.restore()
-}
-
-const SHORT: readonly Look['back'][] = [
-  undefined,
-  'short',
-  'nape',
-  'wolf',
-  'tail',
-  'hightail',
-  'twin',
-  'twinwave',
-  'side',
-  'braids',
-]
-
-/** The head from behind: hair where the face would be. */
-function headBehind(p: Pen, tones: PaletteTones, look: Look): void {
-  const { hair, hairSh, hairHi, skinSh } = tones
-  for (const x of [17.6, 46.4]) p.ell(skinSh, x, 31.5, 2, 3.2)
-  hairCap(p, tones, look)
-  const foot = SHORT.includes(look.back) ? 43 : 50
-  const back = [16.6, 22, 47.4, 22, 47.6, 32, 45, foot - 3, 41.6, foot - 1, 39, foot - 2.6, 35.4, foot + 0.6, 32, foot - 1.6, 28.4, foot + 0.6, 25, foot - 2.6, 22.4, foot - 1, 19, foot - 3, 16.4, 32] // biome-ignore format: one outline
-  p.poly(hair, back)
-  p.clipPoly(back, () => {
-    p.poly(hairSh, [43, 20, 50, 20, 50, 52, 38, 52, 42.4, 36])
-    for (const [x, lean] of [
-      [22, -1.4],
-      [28, -0.6],
-      [35, 0.6],
-    ] as const) {
-      line(p, mix(hair, hairSh, 0.7), [x, 24, x + lean, 34, x + 1.4 * lean, foot], 1)
-    }
-    line(p, hairHi, [20.4, 22, 26, 19.6, 32, 19, 38, 19.8], 1.2)
-  })
-  for (const pieces of [HEADWEAR, HATS]) paintPieces(pieces, p, tones, look)
-  backAcc(p, tones, look)
 }
 
 /** Whoever is not human keeps the shape, and leans and lies as a whole. */

@@ -237,7 +237,7 @@ export function paintHeadHair(p: Pen, tones: PaletteTones, look: Look): void {
 }
 
 /** Seven links, each laid over the one above it. */
-function plait(
+export function plait(
   p: Pen,
   { hairSh, hairDk }: PaletteTones,
   colour: Colour,

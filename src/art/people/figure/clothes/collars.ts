@@ -67,3 +67,30 @@ export function collar(f: Fig): void {
     }
   }
 }
+
+/** Neck and collar from behind: a garment without a collar of its own reaches up to the nape. */
+export function nape(f: Fig): void {
+  const { p, b, look, tones, neckTop } = f
+  const { skin, skinSh, top, inner, innerSh } = tones
+  const half = b.neck / 2
+  const neckline = whole([half, neckTop, half + 0.2, b.sh - 2, half + 2.2, b.sh + 0.4])
+  p.poly(skin, neckline)
+  p.clipPoly(neckline, () => p.rect(skinSh, CX - 9, neckTop, 18, 0.5 * (b.sh - neckTop)))
+  switch (look.collar) {
+    case 'fur':
+    case 'high':
+    case 'halter':
+    case 'bare':
+      return collar(f)
+    case 'sailor':
+      p.poly(innerSh, whole([b.shW - 1.4, b.sh, b.shW - 2, b.sh + 7.4]))
+      return p.poly(inner, whole([b.shW - 2, b.sh, b.shW - 2.6, b.sh + 6.6]))
+    case 'hood':
+      p.ell(dark(top, 0.3), CX, b.sh + 2.6, 0.66 * b.shW, 4.2)
+      return p.ell(light(top, 0.08), CX, b.sh + 2.2, 0.62 * b.shW, 3.6)
+    default: {
+      const colour = look.collar === 'shirt' ? inner : dark(top, 0.12)
+      p.poly(colour, whole([half + 0.5, b.sh - 1.4, half + 2.6, b.sh + 0.2, half + 1.6, b.sh + 1.4]))
+    }
+  }
+}
