@@ -19,12 +19,23 @@ function vanishAndCut(S: Kit.CineStage, P: Kit.CutInProps): void {
   const blown = 1 + 0.5 * eOut(seg(t, 1.05, 1.4))
 
   skyOf(g, '#0a0618', '#22104a')
-  shine(g, 120, 140, 100, '#6a4ae0', 0.5 * (1 - seg(t, 0.45, 0.7)))
+  // The floor of a hall whose lamps are out.
+  Kit.vgrad(g, 176, Kit.FLOOR, [
+    [0, '#2c1a58'],
+    [1, '#140a30'],
+  ])
+  Kit.rect(g, '#5a3aa0', 0, 176, Kit.LW, 1)
+  for (const [x, w] of [
+    [92, 130],
+    [246, 150],
+  ])
+    Kit.ell(g, 'rgba(150, 110, 240, 0.22)', x, 204, w / 2, 12)
+  shine(g, 92, 140, 100, '#6a4ae0', 0.5 * (1 - seg(t, 0.45, 0.7)))
   const them = Kit.victims(S, P, 246, 206, ...CUTS.map(([at]) => at), 1.06)
   const { x, y } = chestOf(them)
-  if (t < 0.55) Kit.whole(S, P, 120, { pose: t < 0.16 ? 'stand' : 'pounce', a: 1 - seg(t, 0.45, 0.55) })
+  if (t < 0.55) Kit.whole(S, P, 66, { pose: t < 0.16 ? 'stand' : 'pounce', a: 1 - seg(t, 0.45, 0.55) })
   else if (t > 1.12) Kit.whole(S, P, 92, { pose: 'kneel', v: { closed: true }, a: seg(t, 1.12, 1.2) })
-  if (t < 0.7) for (const seed of [1, 2]) Kit.glitch(g, T + seed, 82, 76, 72, 134, seg(t, 0.3, 0.55) - seg(t, 0.55, 0.7), seed)
+  if (t < 0.7) for (const seed of [1, 2]) Kit.glitch(g, T + seed, 30, 76, 72, 134, seg(t, 0.3, 0.55) - seg(t, 0.55, 0.7), seed)
   drifting(S, 24, -26, (toX, toY, i) => {
     const colour = i % 3 ? '#9a7aff' : '#d8c8ff'
     Kit.butterfly(g, lerp(160, toX, blown), lerp(120, toY, blown), 3 + 4 * hx(i, 1, 8), 14 * T + i, colour, 0.85)

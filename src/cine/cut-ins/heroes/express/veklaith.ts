@@ -1,6 +1,7 @@
 // Veklaith: the water serpent crosses the mist, and he lunges after it with his spear.
 // A plain thrust of that spear sends the wind through one foe.
 import type { Context } from '../../../../art/canvas.ts'
+import { poseOf } from '../../../../art/people/figure/pose.ts'
 import * as Kit from '../../kit.ts'
 
 const { arc, backdrop, BAR, chestOf, dying, ell, eOut, fireTail, flare, FLOOR, glow } = Kit
@@ -12,13 +13,23 @@ const FLESH = '#7af0c8'
 const FIN = '#2aa890'
 const PALE = '#c8fff0'
 
-const swum = (t: number): Kit.Point => ({ x: -60 + 450 * t, y: 110 + 46 * Math.sin(7.5 * t) })
-const headingAt = (t: number): number => Math.atan2(345 * Math.cos(7.5 * t), 450)
+/** Where the serpent ends, and when: in whoever stands there. */
+const PREY = { x: 284, y: 156 }
+const BITES = 0.96
+
+const swum = (t: number): Kit.Point => ({
+  x: lerp(-90, PREY.x, t / BITES),
+  y: lerp(100 + 46 * Math.sin(7.5 * t), PREY.y, seg(t, 0.6, BITES)),
+})
+function headingAt(t: number): number {
+  const [from, to] = [swum(t - 0.02), swum(t)]
+  return Math.atan2(to.y - from.y, to.x - from.x)
+}
 
 function serpent(g: Context, t: number, col: string): void {
   const [left, right] = stageEdges(g)
   const body = Array.from({ length: 40 }, (_, i) => ({ i, at: t - 0.022 * i, r: 13 - 0.28 * i, ...swum(t - 0.022 * i) }))
-    .filter(({ x }) => x > left - 30 && x < right + 30)
+    .filter(({ at, x }) => at < BITES && x > left - 30 && x < right + 30)
     .reverse()
   lighter(g, () => {
     for (const { x, y, r } of body) glow(g, x, y, 2.2 * r + 4, col, 0.3)
@@ -31,6 +42,7 @@ function serpent(g: Context, t: number, col: string): void {
       line(g, '#e8fff8', 0.35 * r, -8, 0.6 * r, 7, 0.6 * r)
     })
   }
+  if (t > BITES) return
   const head = swum(t)
   placed(g, head.x, head.y, headingAt(t), 1, () => {
     for (const back of [0, 9]) poly(g, '#48d0c0', [8 - back, -9, -16 - back, -30, -back, -8])
@@ -50,13 +62,16 @@ function spear(g: Context, x: number, y: number): void {
   poly(g, '#f0fcff', [x + 70, y, x + 77, y - 6, x + 104, y])
 }
 
+/** Both hands hold the spear level at the hip. */
+const LEVELLED = poseOf([-4, 4, [20, 74], [-34, 62], [-24, -14], [26, 0]], 'levelled')
+
 function callTheSerpent(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const [left, right] = stageEdges(g)
   const lunge = eOut(seg(t, 0.8, 1))
   const x = lerp(84, 124, lunge)
   const v = Kit.unarmed(P)
-  const pose = t < 0.3 ? 'stand' : t < 0.8 ? 'guard' : 'thrust'
+  const pose = t < 0.3 ? 'stand' : t < 0.8 ? LEVELLED : 'thrust'
 
   skyOf(g, '#04161a', '#06120f', [0.6, '#0d3a3a'])
   for (let band = 0; band < 7; band++) {
