@@ -16,10 +16,10 @@ function openTheHouse(S: Kit.CineStage, P: Kit.CutInProps): void {
   // Two more of her bring it all to those whom it concerns.
   for (const i of [0, 1]) {
     const run = seg(t, 0.62 + 0.12 * i, 1.15 + 0.12 * i)
-    const x = lerp(i ? 128 : 32, i ? 226 : 190, run)
+    const x = lerp(i ? 128 : 32, i ? 196 : 156, run)
     const pose = run <= 0 ? 'pounce' : run < 1 ? Kit.stride(t + 0.2 * i, 5) : 'thrust'
-    Kit.standing(S, P, x, 0.62, { ...ECHO, pose, a: 0.9 * seg(t, 0.15 * i, 0.3 + 0.15 * i) })
-    if (run > 0) Kit.gift(g, x + 16, 150 - 6 * Math.abs(Math.sin(16 * t + i)), 7, 0)
+    const hand = Kit.standing(S, P, x, 0.62, { ...ECHO, pose, a: 0.9 * seg(t, 0.15 * i, 0.3 + 0.15 * i) })
+    if (run > 0) Kit.gift(g, hand.x + 4, hand.y + 2, 6, 0)
   }
   Kit.whole(S, P, 76, { pose: t < 0.12 ? 'stand' : t < 0.6 ? 'reach' : 'cheer', v: t > 0.7 ? { mouth: 'open' } : undefined })
   for (let i = 0; i < 16; i++) {
@@ -27,7 +27,7 @@ function openTheHouse(S: Kit.CineStage, P: Kit.CutInProps): void {
     const { x, y } = Kit.thrown({ x: 132, y: 168 }, { x: 220 + 90 * hx(i, 1, 171), y: 120 + 80 * hx(i, 2, 171) }, k, 40)
     if (k > 0) Lab.petalFlower(g, x, y, 4 + 3 * hx(i, 3, 171), cl(1.5 - wash))
   }
-  if (during(wash, 0, 0.16)) Kit.dazzle(g, '#fff2c8', 0.5 * (1 - wash / 0.16))
+  if (during(wash, 0, 0.16)) Kit.dazzle(g, '#fff2c8', 0.25 * (1 - wash / 0.16))
 }
 
 export const rebozhyxUlt = {

@@ -10,16 +10,20 @@ function volley(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const charged = seg(t, 0.5, 0.95)
   const fire = dying(t, 0.95, 1.35)
-  const beyond = Kit.stageEdges(g)[1] + 10
   Kit.skyOf(g, '#06081e', '#081024', [0.6, '#0e1a3a'])
-  Kit.stars(g, T, 40, 51, 0.8, FLOOR)
+  Kit.stars(g, T, 40, 51, 0.8, 150)
+  Kit.vgrad(g, 168, FLOOR, [
+    [0, '#2a4474'],
+    [1, '#0c1630'],
+  ])
+  Kit.rect(g, BLUE, 0, 168, Kit.LW, 1)
+  const aim = Kit.chestOf(Kit.victims(S, P, 262, 206, 0.98, 1.14, 1.26))
   for (const [i, x] of RANK.entries()) {
     const come = seg(t, 0.05 + 0.06 * i, 0.35 + 0.06 * i)
     S.foe('gynoid', x, 220, 90, { a: come })
     if (come > 0) shine(g, x, 170, 30 * (1 - come), BLUE, 0.8)
-    ray(g, RAY, fire, x, 140, beyond, 130 + 14 * i)
+    ray(g, RAY, fire, x, 140, aim.x, aim.y - 20 + 12 * i)
   }
-  Kit.victims(S, P, 262, 206, 0.98, 1.14, 1.26)
   const her = {
     pose: t < 0.5 ? 'reach' : t < 1.4 ? 'aim' : 'stand',
     v: { mouth: during(t, 0.7, 1.2) ? 'open' : undefined },
@@ -27,7 +31,7 @@ function volley(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { x, y } = Kit.handOf(S, P.look, 64, FEET, { k: 2, ...her })
   hero(S, P, 64, FEET, her)
   if (during(t, 0.5, 1.35)) shine(g, x + 6, y, lerp(6, 22, charged), CHARGE, lerp(0.4, 1, charged) * waning(t, 0.95, 1.35))
-  ray(g, RAY, fire, x, y, beyond, 150)
+  ray(g, RAY, fire, x, y, aim.x, aim.y)
   if (t >= 1.2) chains(g, 254, 164, 46, waning(t, 1.4, 1.6))
   flare(S, '#c8e8ff', 0.5, 0.95, 1.03)
 }

@@ -9,7 +9,6 @@ const { rect, reeling, rgba, seg, shine, slack, standing, star5, thrown, vignett
 const GREEN = '#9affb0'
 const GOLD = '#ffe080'
 const HOME = 62
-const SLEEVE = { x: 106, y: 142 }
 
 function loot(g: Context, x: number, y: number, rot: number): void {
   shine(g, x, y, 30, GOLD, 0.6)
@@ -28,24 +27,25 @@ function pickThePocket(S: Kit.CineStage, P: Kit.CutInProps): void {
   const grab = seg(t, 0.5, 0.62)
   const back = eIn(seg(t, 0.62, 0.95))
   const out = eOut(seg(t, 0.08, 0.5)) - back
-  const x = lerp(SLEEVE.x, aim.x - 6, out)
-  const y = lerp(SLEEVE.y, aim.y, out)
-
-  backdrop(S, P, 0.35, '#041a0c')
-  foes(S, P, { hit: t - 0.5 })
-  if (back < 1) Kit.speedLines(g, -T, aim.x, aim.y, 34, '#c8ffd8', 0.6 * (1 - back), 30)
-  if (out > 0) {
-    lighter(g, () => line(g, rgba(GREEN, 0.7), 2, SLEEVE.x, SLEEVE.y, x, y))
-    Kit.stealHand(g, x, y, 1.4, 1, GREEN)
-  }
-  shine(g, aim.x, aim.y, 60 * grab, '#ffffff', 0.8 * (1 - seg(t, 0.56, 0.72)))
-  if (t > 0.5 && t < 0.75) Kit.sparks(g, T, aim.x, aim.y, 18, 3, GOLD, 50)
-  Kit.flash(g, '#041a0c', 0.35 * seg(t, 0.8, 1))
   const him = {
     s: Kit.WHOLE.s,
     pose: t < 0.1 ? 'stand' : t < 0.62 ? 'thrust' : t < 0.95 ? 'reach' : 'lift',
     v: t >= 0.95 ? { mood: 'sly', mouth: 'open' } : undefined,
   } satisfies Kit.FigureOptions
+  const palm = Kit.handOf(S, P.look, HOME, Kit.WHOLE.y, { k: 2, ...him })
+  const x = lerp(palm.x, aim.x - 6, out)
+  const y = lerp(palm.y, aim.y, out)
+
+  backdrop(S, P, 0.35, '#041a0c')
+  foes(S, P, { hit: t - 0.5 })
+  if (back < 1) Kit.speedLines(g, -T, aim.x, aim.y, 34, '#c8ffd8', 0.6 * (1 - back), 30)
+  if (out > 0) {
+    lighter(g, () => line(g, rgba(GREEN, 0.7), 2, palm.x, palm.y, x, y))
+    Kit.stealHand(g, x, y, 1.4, 1, GREEN)
+  }
+  shine(g, aim.x, aim.y, 60 * grab, '#ffffff', 0.8 * (1 - seg(t, 0.56, 0.72)))
+  if (t > 0.5 && t < 0.75) Kit.sparks(g, T, aim.x, aim.y, 18, 3, GOLD, 50)
+  Kit.flash(g, '#041a0c', 0.35 * seg(t, 0.8, 1))
   const hand = Kit.acted(S, P, HOME, Kit.WHOLE.y, him)
   if (t >= 0.95) {
     // It suits his hand.
