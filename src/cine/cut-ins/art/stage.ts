@@ -2,7 +2,7 @@
 import { context2d, memoryCanvas } from '../../../art/canvas.ts'
 import { dark, light, toHex } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { BAR, cl, eOut, LH, LW, sm } from '../../../art/numbers.ts'
+import { BAR, cl, eOut, LH, LW, sm, WIDE_SHIFT, WIDE_W } from '../../../art/numbers.ts'
 import { flash, glow, lighter, placed } from '../../../art/shapes.ts'
 import * as Screen from '../../../art/stage.ts'
 import { Cache } from '../../../core/cache.ts'
@@ -87,13 +87,15 @@ export function backdrop(S: CineStage, P: CutInCast, dim = 0, tint = '#000000'):
 
 /** The element of whoever acts lights up the floor and the air over it. */
 function charged({ g, t }: CineStage, col: string): void {
-  const k = sm(t / 0.35)
+  const picture = layer(`charged|${col}`, WIDE_W, LH, (own) => {
+    glow(own, WIDE_W / 2, FLOOR - 30, 200, col, 0.18)
+    own.translate(WIDE_W / 2, FLOOR - 14)
+    own.scale(1, 0.3)
+    glow(own, 0, 0, 210, col, 0.48)
+  })
   lighter(g, () => {
-    placed(g, LW / 2, FLOOR - 14, 0, 1, () => {
-      g.scale(1, 0.3)
-      glow(g, 0, 0, 210, col, 0.48 * k)
-    })
-    glow(g, LW / 2, FLOOR - 30, 200, col, 0.18 * k)
+    g.globalAlpha *= sm(t / 0.35)
+    g.drawImage(picture, -WIDE_SHIFT, 0)
   })
 }
 
