@@ -184,11 +184,11 @@ export const DEEDS: Readonly<Record<string, Deed>> = {
     then: () => CHARS.shozhim.pinkLook ?? {},
     behind({ g, T, k, x }) {
       if (k <= 0) return
-      Kit.flash(g, '#ff6ab0', 0.45 * k)
+      Kit.flash(g, '#8a1060', 0.75 * k)
       lighter(g, () => {
         for (let i = 0; i < 12; i++) {
           const a = (PI * i) / 6 + 0.3 * T
-          poly(g, rgba('#ffd0f0', 0.4 * k), [
+          poly(g, rgba('#ff50a8', 0.4 * k), [
             x,
             120,
             x + 300 * cos(a),
@@ -198,7 +198,7 @@ export const DEEDS: Readonly<Record<string, Deed>> = {
           ])
         }
       })
-      Kit.heart(g, x, 112, 84 * k, '#ff9ad0', 0.9)
+      Kit.heart(g, x, 112, 84 * k, '#fff0f8', 0.95)
     },
     before({ g, T, t, k }) {
       if (k > 0) Forces.hearts(g, T, 16, k)

@@ -64,6 +64,9 @@ function onTheGround(S: Kit.CineStage, P: Kit.CutInProps): void {
       lighter(g, () => arc(g, rgba('#fff0d0', 1 - k), 3, x, y + 36, 190 * k, 36 * k))
     }
   })
+  // She has called it, and stands before it.
+  const aside = Math.max(g._wide ? -20 : 24, x - 130)
+  Kit.hero(S, P, aside, 236, { pose: t < 1.2 ? 'lift' : 'open', v: { mood: 'smile' } })
   Kit.embers(g, 2 * T, 60, 2, x - 110, x + 110, FLOOR)
   flare(S, '#ffffff', 1, CUT, CUT + 0.14)
 }
