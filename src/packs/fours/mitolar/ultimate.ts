@@ -18,7 +18,7 @@ function unanimously(S: Kit.CineStage, P: Kit.CutInProps): void {
   Fours.pillarHall(g, 72)
   shine(g, BOUND.x, BOUND.y, 56, VIOLET, 0.15 + 0.75 * bound)
   for (const [x, y] of [
-    [left, 36],
+    [140, 14],
     [right, 40],
     [left, 206],
     [right, 196],
