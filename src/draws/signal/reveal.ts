@@ -16,7 +16,7 @@ import type { WarpResult } from '../../world/draws/glow.ts'
 import type { Game } from '../../world/game.ts'
 import * as SignalTV from './channels/engine.ts'
 import { faceTex, RANK, RANK_COL, wordTex } from './screens.ts'
-import { closeSet, stageSet, wall } from './stage-set.ts'
+import { type Broadcast, closeSet, stageSet, wall } from './stage-set.ts'
 import { CLOSE_TV, card, screenCenter, slotOf } from './units.ts'
 
 const { M } = R3
@@ -72,14 +72,19 @@ function stanceAt(id: string, { acc }: Look, lit: number): Pose {
   return between('stand', stance, (lit - SPRING) / 0.2)
 }
 
+/** Every other television shows the hero, too. */
+function broadcast(id: string, t: number, game?: Game): Broadcast {
+  const { col } = ELEMENTS[CHARS[id].elem]
+  return { face: faceTex(lookFor(id, undefined, game), col), col, t }
+}
+
 function onStage(R: R3.Raster, result: WarpResult, t: number, T: number, game?: Game): void {
   const { id, rar } = result
   const on = onAt(result)
   const k = sm(t / closeAt(result)!)
   R.look([lerp(-0.4, 0.2, k), lerp(1.2, 1.1, k), lerp(4.6, 4, k)], [0, 1.15, 0], 50)
   const look = lookFor(id, undefined, game)
-  const { col } = ELEMENTS[CHARS[id].elem]
-  stageSet(R, T, RANK_COL[rar], seg(t, on, on + 0.1), t > on ? { face: faceTex(look, col), col, t: t - on } : undefined)
+  stageSet(R, T, RANK_COL[rar], seg(t, on, on + 0.1), t > on ? broadcast(id, t - on, game) : undefined)
   if (t > on) {
     const fly = eOut((t - on) / 0.6)
     board(R, [`${inLang('АГЕНТ')} ${RANK[rar]}`], -1, fly)
@@ -105,7 +110,7 @@ function onScreen(R: R3.Raster, id: string, t: number, game?: Game): void {
   const pixel = (0.72 * CLOSE_TV.w) / SignalTV.TW
   const [x, y] = [-46.25 * pixel, CLOSE_TV.y - 7.75 * pixel]
   R.look([x, y, lerp(2.5, NEAR, eOut(t / 0.8))], [x, y, 0], CLOSE_FOV)
-  closeSet(R, SignalTV.screen(id, t, game))
+  closeSet(R, SignalTV.screen(id, t, game), broadcast(id, t + 9, game))
   const { col, a } = SignalTV.light(id, t)
   R.glow(screenCenter(CLOSE_TV), 0.9, col, { a, depth: false })
 }

@@ -165,18 +165,35 @@ export function stageSet(R: R3.Raster, T: number, col: string, lit: number, air?
 }
 
 /** The room as the camera has seen it since it came to rest; `picture` from the second frame on. */
-let resting: { at: string; picture?: Snapshot } | undefined
+let resting: { at: string; face: R3.Texture; picture?: Snapshot } | undefined
 
-/** The room with one television in it. */
-export function closeSet(R: R3.Raster, screen: R3.Texture): void {
+/** The wall goes on behind the television. */
+const beside = new Map(UNITS.map((unit) => [unit, M.of(M.t(-0.9, 0.1, -3), M.s(0.8), place(unit))]))
+
+function antenna(R: R3.Raster): void {
+  const { x, y, h, z } = CLOSE_TV
+  const foot: R3.Vec3 = [x - 0.1, y + h / 2, z]
+  for (const [side, up] of [
+    [-0.32, 0.34],
+    [0.3, 0.36],
+  ])
+    R.streak(foot, [foot[0] + side, foot[1] + up, z], 2, '#8a90a0', '#d0d4e0')
+  R.glow(foot, 0.05, '#5a6070', { mode: 'alpha' })
+}
+
+/** The room with one television in front of the others. */
+export function closeSet(R: R3.Raster, screen: R3.Texture, air: Broadcast): void {
   R.light({ amb: [0.3, 0.3, 0.36], dir: [0.4, 0.6, 0.8], sun: [0.5, 0.5, 0.5] })
   const at = [R.w, ...R.eye].join()
-  if (resting?.at === at && resting.picture) R.restore(resting.picture)
+  const same = resting?.at === at && resting.face === air.face
+  if (same && resting?.picture) R.restore(resting.picture)
   else {
     R.clear('#14151a', '#20222a')
     R.draw(cabinet(CLOSE_TV), place(CLOSE_TV))
+    for (const [unit, at] of beside) drawUnit(R, unit, distantScreen(unit, 0, air), at)
     drawRoom(R)
-    resting = { at, picture: resting?.at === at ? R.snapshot() : undefined }
+    antenna(R)
+    resting = { at, face: air.face, picture: same ? R.snapshot() : undefined }
   }
   drawScreen(R, CLOSE_TV, screen, place(CLOSE_TV))
 }

@@ -34,7 +34,7 @@ const doing =
     const { g, T } = S
     const { from = 'stand', to, x = 150, v, then, ...deed } = DEEDS[id] ?? GREETING
     const t = S.t - AT
-    if (id === 'grobrax_p') S.bg('hill', T, { storm: true })
+    if (id === 'grobrax_p') S.bg('hill', T)
     else g.drawImage(behind(Eidolons.keyOf(id, S.game)), Math.round(lerp(0, LW - WIDE, S.t / 4)), 0)
     elementLamp(S, ELEMENTS[CHARS[id].elem].col, x)
     const how = { k: 2, s: 0.92, pose: between(from, to, seg(t, -0.1, 0)), v: { ...(t < 0 ? undefined : then?.()), ...v } }
