@@ -247,13 +247,14 @@ export const atTheWindow: ShotPainter = (S) => {
   g.save()
   g.imageSmoothingEnabled = true
   g.beginPath()
-  for (let x = 22; x < 300; x += 40) g.rect(x, 41, 36, 69)
+  // The walls stand before its ends.
+  for (let x = 22; x < 300; x += 40) g.rect(Math.max(x, 41), 41, Math.min(x + 36, 279) - Math.max(x, 41), 69)
   g.clip()
   const y = lerp(320, 236, eOut(seg(t, 0.2, 1.7)))
-  lighter(g, () => glow(g, 92, y - 140, 90, '#8a3ae0', 0.5))
-  placed(g, 92, y, 0, 2.2, () => S.foe('doomsday', 0, 0, 88, { tint: '#1c0c30', ta: 0.5 }))
+  lighter(g, () => glow(g, 108, y - 140, 90, '#8a3ae0', 0.5))
+  placed(g, 108, y, 0, 2.2, () => S.foe('doomsday', 0, 0, 88, { tint: '#1c0c30', ta: 0.5 }))
   lighter(g, () => {
-    for (const side of [-1, 1]) glow(g, 92 + 19 * side, y - 151, 20, '#d88aff', 0.8 + 0.2 * Math.sin(5 * T))
+    for (const side of [-1, 1]) glow(g, 108 + 19 * side, y - 151, 20, '#d88aff', 0.8 + 0.2 * Math.sin(5 * T))
   })
   g.restore()
 }

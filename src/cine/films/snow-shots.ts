@@ -29,6 +29,7 @@ import {
   shards,
   sm,
   smoke,
+  stride,
   sparks,
   unarmed,
   walking,
@@ -423,10 +424,11 @@ export const found: ShotPainter = (S) => {
   g.restore()
 }
 
-const GROPING = [
-  ['veklaith', 128, 66],
-  ['dashas', 176, 112],
-  ['grobrax', 216, 150],
+/** Who stands where before the smoke, and runs for the hatch when. */
+const DIVING = [
+  ['veklaith', 128, 0.8],
+  ['dashas', 176, 1.2],
+  ['grobrax', 216, 1.65],
 ] as const
 
 /** What comes out of an open hatch from the warmer place under it. */
@@ -449,7 +451,7 @@ function hatchLight(g: Context, a: number): void {
   })
 }
 
-/** A bottle bursts between them and her. The hatch glows somewhere in the smoke, and they feel their way. */
+/** A bottle bursts between them and her. The hatch glows in the smoke, and they are down it one after another. */
 export const smokescreen: ShotPainter = (S) => {
   const { g, t, T } = S
   const burst = seg(t, 0.34, 1.3)
@@ -464,32 +466,25 @@ export const smokescreen: ShotPainter = (S) => {
   ell(g, '#24142c', 66, 201, 33, 7)
   ell(g, '#ffe0a0', 66, 202, 28, 5)
   hatchLight(g, 0.25 + 0.4 * burst)
-  const veil = { tint: '#2a1c3c', ta: 0.8 * seg(t, 0.4, 1) }
-  for (const [i, [who, from, to]] of GROPING.entries()) {
-    const x = lerp(from, to, seg(t, 0.7, 2))
-    if (!i) {
-      // Half of him is in the hatch already.
-      g.save()
-      g.beginPath()
-      g.rect(-60, 0, 440, 203)
-      g.clip()
-      S.fig(who, x, lerp(204, 252, seg(t, 1.2, 2.2)), {
-        k: 2,
-        s: 0.62,
-        flip: true,
-        pose: between('guard', 'push', seg(t, 0.9, 1.3)),
-        ...veil,
-      })
-      g.restore()
-      continue
-    }
-    shadow(g, x, 204, 40)
-    const pose =
-      t < 0.8 ? between('stand', 'guard', seg(t, 0.3, 0.5)) : between('reach', 'stand', 0.3 + 0.3 * Math.sin(3 * t + 2 * i))
-    S.fig(who, x, 204, { k: 2, s: 0.62, flip: i !== 1, pose, ...veil })
+  S.lamp({ at: [66, 190], colour: '#ffd890', reach: 90, shadow: '#2a1c3c', depth: 0.5 + 0.2 * burst })
+  for (const [who, from, start] of DIVING.toReversed()) {
+    const [runs, drops] = [seg(t, start, start + 0.5), seg(t, start + 0.45, start + 0.85)]
+    if (drops === 1) continue
+    const x = lerp(from, 66, runs)
+    const pose = drops ? 'lift' : runs ? stride(t, 5) : between('stand', 'guard', seg(t, 0.3, 0.5))
+    const veil = { tint: '#2a1c3c', ta: 0.4 * seg(t, 0.4, 0.8) * (1 - runs) }
+    if (!drops) shadow(g, x, 204, 40)
+    g.save()
+    g.beginPath()
+    // The hatch's edge hides what is in it already.
+    g.rect(-60, 0, 440, 205)
+    g.clip()
+    const y = 204 - 16 * Math.sin(Math.PI * Math.min(1, 2.4 * drops)) + 130 * drops ** 2
+    S.fig(who, x, y, { k: 2, s: 0.62, flip: runs > 0 || who !== 'dashas', pose, ...veil })
+    g.restore()
   }
   for (let i = 0; i < 4; i++)
-    smoke(g, T + i, lerp(244, -10 + 90 * i, eOut(burst)), 210 - 16 * i, 8, 20 + 70 * burst, '#c0b4d0', 0.75 * seg(t, 0.34, 0.6))
+    smoke(g, T + i, lerp(244, -10 + 90 * i, eOut(burst)), 210 - 16 * i, 8, 20 + 60 * burst, '#c0b4d0', 0.55 * seg(t, 0.34, 0.6))
   // He has thrown it himself, and is quite content with the price.
   const him = { k: 2, s: 0.72, pose: between('raise', 'strike', seg(t, 0.02, 0.16)), v: { mood: 'sly' } } as const
   S.fig('queblik', 24, 212, him)

@@ -38,15 +38,17 @@ import {
   vgrad,
 } from '../kit.ts'
 import type { ShotPainter } from '../shots.ts'
-import { blaze } from './camp.ts'
+import { blaze, poker } from './camp.ts'
 import { face } from './direction.ts'
 import { butterflies, gun, lance } from './pieces.ts'
 
 const SUMMIT = { summit: true }
 const AIR = { ...SUMMIT, kind: 'air' }
 
-/** Flat on the belly at an edge, an arm down to somebody. */
-const LYING = poseOf([78, -34, [30, 60], [4, 0], [-92, -96], [-84, -90]])
+/** On the knees, bent over an edge: one hand on it, and the other arm down to somebody. */
+const OVER_EDGE = poseOf([108, -48, [-30, 26], [34, 16], [-2, -88], [20, -82]])
+/** By one hand from hers, his face up to her. */
+const HELD = poseOf([9, -2, [-34, -14], [146, 158], [-14, -30], [10, -14]])
 
 /** The machine that built the city gets up. */
 export const awakening: ShotPainter = (S) => {
@@ -211,22 +213,27 @@ export const ramp: ShotPainter = (S) => {
   }
 }
 
-/** Both hang on one hand: hers at the edge, the hero's below it. */
+/** Both hang on one hand: she leans over the edge, and holds the hero by his. */
 export const caught: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('hill', T, AIR)
   looming(g, 300, 300, T)
-  ledge(g, 190, 384, 112)
   const fallen = seg(t, 0, 0.4)
-  const her = { k: 2, s: 0.6, pose: LYING, flip: true, v: { ...unarmed({ look: S.look('vegyx') }), mood: 'serious' } } as const
-  const hold = handOf(S, 'vegyx', 232, 116, her)
-  const held = { k: 2, s: 0.6, pose: fallen < 1 ? 'reel' : 'hang', v: { mood: fallen < 1 ? 'blank' : 'serious' } } as const
+  const her = { k: 2, s: 0.74, pose: OVER_EDGE, flip: true, v: { ...unarmed({ look: S.look('vegyx') }), mood: 'serious' } } as const
+  const hold = handOf(S, 'vegyx', 226, 108, her)
+  const held = { k: 2, s: 0.6, pose: fallen < 1 ? 'reel' : HELD, v: { mood: fallen < 1 ? 'blank' : 'serious' } } as const
   const hand = handOf(S, 'grobrax', 0, 0, held)
   const sway = fallen < 1 ? 0 : 4 * Math.sin(9 * (t - 0.4)) * (1 - seg(t, 0.4, S.d))
   const below = [hold.x - hand.x + sway, hold.y - hand.y + 2] as const
-  if (fallen === 1) S.fig('vegyx', 232, 116, her)
+  ledge(g, 204, 384, 106)
+  if (fallen === 1) {
+    shadow(g, 248, 109, 66)
+    S.fig('vegyx', 226, 108, her)
+  }
   S.fig('grobrax', lerp(150, below[0], fallen), lerp(156, below[1], eIn(fallen)), held)
-  if (fallen === 1) butterflies(g, T, 240, 84, 0.8 * seg(t, 0.4, 0.6))
+  if (fallen < 1) return
+  grip(S, 'vegyx', 226, 108, her)
+  butterflies(g, T, 240, 60, 0.8 * seg(t, 0.4, 0.6))
 }
 
 /** Gabesku's bolt carries the hero the rest of the way and over the edge, and the camera goes up with him. */
@@ -382,8 +389,13 @@ export const ignition: ShotPainter = (S) => {
   const hand = handOf(S, 'grobrax', 150, 204, him)
   lighter(g, () => glow(g, hand.x, hand.y - 30, 70 + 60 * up, '#ffb040', 0.4 + 0.4 * taken))
   S.fig('grobrax', 150, 204, him)
-  // It stands in the floor until he takes it.
-  placed(g, lerp(216, hand.x, taken), lerp(184, hand.y + lerp(6, 36, up), taken), 0, 0.8, () => lance(g, 0, 0, T, 1))
+  // The poker that he was offered lies before him. Raised, it is a spear.
+  const forged = seg(t, 1.74, 1.9)
+  if (forged < 1) {
+    const turn = lerp(lerp(1.5, 0.5, taken), 0, up)
+    placed(g, lerp(214, hand.x, taken), lerp(202, hand.y, taken), turn, 1.1 + 0.5 * forged, () => poker(g))
+  } else placed(g, hand.x, hand.y + 36, 0, 0.8, () => lance(g, 0, 0, T, 1))
+  lighter(g, () => glow(g, hand.x, hand.y - 20, 70, '#fff4c8', Math.sin(Math.PI * seg(t, 1.66, 2.1))))
   if (taken === 1) grip(S, 'grobrax', 150, 204, him)
   const split = eOut(seg(t, 1.7, 2.6))
   if (split) {

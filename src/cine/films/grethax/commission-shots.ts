@@ -3,6 +3,7 @@ import { poseOf } from '../../../art/people/figure/pose.ts'
 import {
   BG,
   between,
+  eIn,
   ell,
   eOut,
   expressSide,
@@ -36,7 +37,7 @@ import { pagoda } from './skies.ts'
 
 const VIOLET = '#a070ff'
 
-/** The sofa of the parlour car, with the cushion that is seen through the guest. */
+/** The sofa of the parlour car, with a cushion in its corner. */
 function sofa({ g }: CineStage, x: number, y: number): void {
   const [velvet, light, dark, gold] = ['#8a2434', '#b8404c', '#541420', '#d8a850']
   ell(g, rgba('#02040a', 0.45), x, y, 48, 6)
@@ -48,8 +49,11 @@ function sofa({ g }: CineStage, x: number, y: number): void {
   rect(g, light, x - 38, y - 22, 76, 8)
   rect(g, dark, x - 38, y - 14, 76, 9)
   for (const side of [-1, 1]) ell(g, light, x + 41 * side, y - 21, 7, 9)
-  poly(g, '#e8d090', [x - 11, y - 23, x - 10, y - 38, x + 11, y - 38, x + 12, y - 23])
-  rect(g, '#c89a4c', x - 1, y - 33, 3, 5)
+  placed(g, x + 27, y - 30, 0.5, 1, () => {
+    poly(g, dark, [-8, -8, 0, -6, 8, -8, 6, 0, 8, 8, 0, 6, -8, 8, -6, 0])
+    poly(g, gold, [-7, -7, 0, -5, 7, -7, 5, 0, 7, 7, 0, 5, -7, 7, -5, 0])
+    ell(g, '#fff0c0', 0, 0, 2, 2)
+  })
 }
 
 const SITTING = poseOf([4, 2, [10, 44], [34, 78], [72, -6], [80, 2]])
@@ -304,34 +308,54 @@ export const weighed: ShotPainter = ({ g, t, T }) => {
   })
 }
 
-/** Two soldiers have come in without a sign from the conductor. */
+/** By the wrists and one knee from threads, the head down. */
+const PUPPET = poseOf([2, 22, [-66, -146], [72, 158], [-6, 4], [62, -12]], 'puppet')
+
+/** Two soldiers have come in without a sign from the conductor: they hang on her threads, until she lets go. */
 export const thrown: ShotPainter = (S) => {
   const { g, t, T } = S
-  const k = eOut(t / 0.6)
+  const lets = 1.25
   g.save()
-  S.shake(t, t > 0.45 && t < 0.8 ? 3 : 0)
+  S.shake(t, 3 * (seg(t, 0.3, 0.36) - seg(t, 0.36, 0.7)) + 3 * (seg(t, 1.5, 1.56) - seg(t, 1.56, 1.9)))
   S.bg('lf_matrix', T)
-  for (const side of [-1, 1]) {
-    const x = 160 + side * lerp(30, side < 0 ? 88 : 84, k)
-    footing(g, x, 204, 34 * k + 14, 0.35)
-    // One lands on his back; the other tries to get up, and thinks better of it.
-    const up = seg(t, 1.1, 1.5) - seg(t, 1.8, 2.1)
-    const flight = between('strike', 'reel', 3 * k)
-    const down =
-      side < 0 ? between('reel', 'faint', 2 * k - 1) : up > 0 ? between('lie', 'crawl', up) : between('reel', 'lie', 2 * k - 1)
-    S.fig('knight', x, 204 - 62 * Math.sin(Math.PI * k), { k: 2, s: 0.62, pose: k < 0.5 ? flight : down, flip: side > 0 })
+  const her = {
+    k: 2,
+    s: 0.66,
+    pose: between('cheer', 'open', eOut(seg(t, lets - 0.1, lets + 0.15))),
+    v: { mood: 'cool' },
+  } as const
+  const taut = 1 - seg(t, lets, lets + 0.25)
+  for (const side of [-1, 1] as const) {
+    // They are pulled up with a jerk, dangle, and drop.
+    const x = 160 + 88 * side + 3 * Math.sin(3 * t + side) * taut
+    const falls = eIn(seg(t, lets, lets + 0.28))
+    const up = 34 * eOut(seg(t, 0, 0.36)) * (1 - falls)
+    const down = seg(t, lets + 0.2, lets + 0.5)
+    const pose = down ? (side < 0 ? between('sink', 'faint', down) : between('sink', 'lie', down)) : PUPPET
+    const him = { k: 2, s: 0.62, pose, flip: side > 0, v: { closed: down > 0 } } as const
+    footing(g, x, 204, 20 - 0.2 * up + 12 * down, 0.4)
+    S.fig('knight', x, 204 - up, him)
+    if (taut <= 0) continue
+    const hands = [handOf(S, 'knight', x, 204 - up, him, 1), handOf(S, 'knight', x, 204 - up, him, -1)]
+    const knee = { x: x - 15 * side, y: 204 - up - 32 }
+    const hers = handOf(S, 'flyhusi', 160, 204, her, side)
+    lighter(g, () => {
+      for (const [i, at] of [...hands, knee].entries()) {
+        // Over the rail above the light, as in any theatre.
+        const over = x + 7 * (i - 1)
+        line(g, rgba('#ffd870', 0.8 * taut), 1, at.x, at.y, over, -4)
+        line(g, rgba('#ffd870', 0.5 * taut), 1, hers.x, hers.y, 160 + side * (26 + 5 * i), -4)
+        glow(g, at.x, at.y, 7, '#ffe08a', taut)
+      }
+    })
   }
-  const her = { k: 2, s: 0.64, pose: between('cheer', 'open', seg(t, 0.25, 0.7)), v: { mood: 'cool' } } as const
   standing(S, 'flyhusi', 160, 204, her)
   lighter(g, () => {
-    const fade = 1 - seg(t, 0.3, 1.2)
     for (const side of [-1, 1] as const) {
       const hand = handOf(S, 'flyhusi', 160, 204, her, side)
-      const [x, y] = [160 + side * lerp(30, side < 0 ? 88 : 84, k), 180 - 62 * Math.sin(Math.PI * k)]
-      for (const shift of [-5, 0, 5]) line(g, rgba('#ffd870', fade), 1, hand.x, hand.y, x + shift, y + shift)
-      glow(g, hand.x, hand.y, 16, '#ffd870', fade)
+      glow(g, hand.x, hand.y, 16, '#ffd870', taut)
     }
-    glow(g, 160, 156, 60, '#c88aff', 0.35 + 0.4 * fade)
+    glow(g, 160, 156, 60, '#c88aff', 0.35 + 0.3 * taut)
   })
   g.restore()
   flash(g, '#d8b0ff', 1 - t / 0.25)
@@ -347,10 +371,8 @@ const TIPS = [
   [262, 118],
 ] as const
 
-/** The sap leaves the fire and goes home: up from its roots, through a trunk, into boughs that bud. */
-export const sap: ShotPainter = (S) => {
-  const { g, t, T } = S
-  S.bg('lf_forge', T)
+/** A tree of sap, so many seconds after it has left the ground. */
+function goldenTree({ g, T }: CineStage, t: number): void {
   const k = sm(t / 2.1)
   bloom(g, 160, 196, 50 + 60 * k, '#ffb030', '#fff0a0', 0.6 * k)
   const veins = TIPS.map(([tipX, tipY], i) => {
@@ -407,17 +429,30 @@ export const sap: ShotPainter = (S) => {
   })
 }
 
+/** The sap leaves the fire and goes home: up from its roots, through a trunk, into boughs that bud. */
+export const sap: ShotPainter = (S) => {
+  S.bg('lf_forge', S.T)
+  goldenTree(S, S.t)
+}
+
 const AUTUMN = ['#e89a30', '#c8582a', '#f4cc58', '#9a5428', '#f0b040']
 
-/** The deer doesn't fall: leaves open all over it, and it sheds them as in autumn. Somebody has it on film. */
+/** The tree steps down from its roots as a deer. It doesn't fall: it sheds itself as in autumn, and somebody has it on film. */
 export const deer: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('lf_forge', T)
-  const bare = seg(t, 1.2, 2.9)
-  footing(g, 178, 198, 56, 0.45 * (1 - bare))
-  lighter(g, () => glow(g, 178, 124, 110, '#ffc050', 0.6 * Math.sin(Math.PI * seg(t, 0.2, 3.2))))
-  const gone = seg(t, 0.8, 1.2)
-  if (gone < 1) S.foe('ebon', 178, 200, 152, { a: 1 - gone })
+  const [born, bare] = [seg(t, 0.3, 0.5), seg(t, 1.9, 3)]
+  if (born < 1) goldenTree(S, 4)
+  if (born) {
+    footing(g, 178, 198, 56, 0.45 * (1 - bare))
+    const gone = seg(t, 1.7, 2)
+    // Still of light, and then of what it is made of.
+    if (gone < 1) S.foe('ebon', 178, 200, 152, { a: born * (1 - gone), tint: '#ffe08a', ta: 1 - seg(t, 0.5, 1) })
+  }
+  lighter(g, () => {
+    glow(g, 172, 120, 130, '#ffd870', Math.sin(Math.PI * seg(t, 0.1, 0.9)))
+    glow(g, 178, 124, 110, '#ffc050', 0.5 * Math.sin(Math.PI * seg(t, 0.9, 3.4)))
+  })
   const leaves = bodyOf('ebon', 152, 5)
   shed(
     g,
@@ -427,13 +462,13 @@ export const deer: ShotPainter = (S) => {
     194,
     (i) => {
       const [x, y] = leaves[i]!
-      return [178 + x, 200 + y, 1.1 + 1.4 * hx(i, 1, 48) * (1 + y / 240)]
+      return [178 + x, 200 + y, 1.85 + 0.9 * hx(i, 1, 48) * (1 + y / 240)]
     },
     4.6,
-    1,
+    0.5,
   )
   // What is left of it is a branch.
-  const left = seg(t, 2.6, 3.1)
+  const left = seg(t, 2.9, 3.4)
   if (left) {
     lighter(g, () => glow(g, 178, 196, 50, '#ffd070', 0.5 * left))
     for (const pts of [
@@ -473,27 +508,14 @@ export const soldier: ShotPainter = (S) => {
 
 const FIRE = ['#ff7a20', '#ffb030', '#ffe080']
 
-/** Her head with its hair tips like the lid of a kettle, and there is light in what she wore. */
+/** Her neck gives: the head sinks to the shoulder, step by step. */
+const SNAPPED = [0, 14, 30, 46].map((head) => poseOf([-0.1 * head, head, [0, 0], [0, 0], [0, 0], [0, 0]], `snapped ${head}`))
+
+/** Nobody is behind her face any more: her head hangs, and there is light in what she wore. */
 function tipped(S: CineStage, y: number, k: number, o: FigureOptions = {}): void {
-  const { g } = S
-  const her = { k: 2, s: 0.62, ...o }
-  const neck = y - 85
-  const half = (top: number, height: number): void => {
-    g.beginPath()
-    g.rect(60, top, 200, height)
-    g.clip()
-    S.fig('taiplo', 160, y, her)
-  }
-  g.save()
-  half(neck, 120)
-  g.restore()
-  if (k) lighter(g, () => glow(g, 156, neck, 26 * k, '#ffd070', her.a ?? 1))
-  g.save()
-  g.translate(170, neck)
-  g.rotate(0.6 * k)
-  g.translate(-170, -neck)
-  half(neck - 80, 80)
-  g.restore()
+  const her = { k: 2, s: 0.62, ...o } as const
+  S.fig('taiplo', 160, y, { ...her, pose: SNAPPED[Math.round(3 * k)]!, v: k > 0.5 ? { mood: 'blank' } : undefined })
+  if (k) lighter(S.g, () => glow(S.g, 160, y - 78, 24 * k, '#ffd070', 0.8 * (her.a ?? 1)))
 }
 
 /** A head tips like the lid of a kettle. */
@@ -544,8 +566,8 @@ export const behindTheFace: ShotPainter = (S) => {
 export function eyes({ g, T }: CineStage, x: number, y: number, size: number, a: number): void {
   const open = Math.sin(0.7 * T) > -0.985 ? 1 : 0.2
   for (const side of [-1, 1]) {
-    const [ex, ey] = [x + size * (-0.06 + 0.03 * side), y - 0.47 * size]
-    ell(g, rgba('#ffe070', a), ex, ey, 2.4, 1.4 * open)
+    const [ex, ey] = [x + size * (-0.0645 + 0.03 * side), y - 0.412 * size]
+    ell(g, rgba('#ffe070', a), ex, ey, 2.6, 1.5 * open)
     lighter(g, () => glow(g, ex, ey, 11, '#ffc030', 0.9 * a))
   }
 }

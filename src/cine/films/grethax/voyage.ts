@@ -201,7 +201,7 @@ Object.assign(CINES, {
       },
       {
         d: gleam(9),
-        draw: travel(water.horns, [160, 140, 1.3], [160, 136, 1.12]),
+        draw: travel(water.horns, [124, 140, 1.3], [142, 136, 1.12]),
         sfx: [
           [0.9, 'splash'],
           [1.3, 'sparkle'],
@@ -209,7 +209,7 @@ Object.assign(CINES, {
       },
       {
         d: gleam(9),
-        draw: travel(water.lieutenant, FULL, [160, 138, 1.2]),
+        draw: travel(water.lieutenant, FULL, [150, 136, 1.12]),
         sub: [[0.3, 'bigar|Стоять! Мечи, вас тоже касается!']],
         sfx: [[0, 'swing']],
       },

@@ -132,20 +132,22 @@ export const unhatted: ShotPainter = ({ g, t }) => {
 /** The hat comes off, and with it eleven years. */
 export const horns: ShotPainter = (S) => {
   const { g, t, T } = S
+  // Beside the tree, which would give him horns of its own.
+  const x = 92
   S.bg('lf_altar', T)
   const k = sm(seg(t, 1, 2.3))
-  ripples(g, t, 4, 160, 203, 34, 136, JADE, 0.24)
-  bloom(g, 160, 150, 50 + 50 * k, JADE, PALE, 0.3 + 0.5 * k)
+  ripples(g, t, 4, x, 203, 34, 136, JADE, 0.24)
+  bloom(g, x, 150, 50 + 50 * k, JADE, PALE, 0.3 + 0.5 * k)
   // From the waist up, so that the horns are seen; the hat he has put down.
   const o = { k: 2, s: 1.1 } as const
   const off = eOut(seg(t, 0.2, 0.9))
   const his = { ...o, pose: between('lift', 'stand', off), v: { ...unarmed({ look: S.look('veklaith') }), closed: true } }
-  if (k < 1) S.fig('veklaith', 160, 276, { ...his, a: 1 - k ** 2 })
-  if (k > 0) S.fig('drefledux', 160, 276, { ...o, a: k, v: { mood: 'gentle', closed: k < 1 } })
-  const hand = handOf(S, 'veklaith', 160, 276, { ...his, pose: 'lift' })
-  footing(g, 240, 206, 19, 0.4 * off)
-  ushanka(g, lerp(hand.x, 236, off), lerp(hand.y, 193, off * off), 1.35 * off, 0.76)
-  orbiting(g, T, 40, 160, 150, [78, 52], PALE, 0.4 + 0.6 * k)
+  if (k < 1) S.fig('veklaith', x, 276, { ...his, a: 1 - seg(k, 0.6, 1) })
+  if (k > 0) S.fig('drefledux', x, 276, { ...o, a: seg(k, 0, 0.75), v: { mood: 'gentle', closed: k < 1 } })
+  const hand = handOf(S, 'veklaith', x, 276, { ...his, pose: 'lift' })
+  footing(g, x + 80, 206, 19, 0.4 * off)
+  ushanka(g, lerp(hand.x, x + 76, off), lerp(hand.y, 193, off * off), 1.35 * off, 0.76)
+  orbiting(g, T, 40, x, 150, [78, 52], PALE, 0.4 + 0.6 * k)
 }
 
 /** A sabre that flies by itself, its point ahead. */
@@ -164,27 +166,36 @@ function sabre(g: Context, x: number, y: number, turn: number, s: number): void 
   lighter(g, () => glow(g, x, y, 20 * s, '#9ad8ff', 0.4))
 }
 
-/** Four of his swords have come along to the arrest. */
+/** Four of his swords have come along to the arrest, and the two whom it is about keep still. */
 export const lieutenant: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('lf_altar', T)
-  lighter(g, () => glow(g, 160, 144, 104, '#9ad8ff', 0.5))
+  const x = 96
+  lighter(g, () => glow(g, x, 144, 104, '#9ad8ff', 0.5))
+  const startled = seg(t, 0.2, 0.5)
+  standing(S, 'drefledux', 214, 197, { k: 2, s: 0.54, flip: true, v: { mood: 'gentle' } })
+  standing(S, 'skazhegy', 268, 200, {
+    k: 2,
+    s: 0.56,
+    flip: true,
+    pose: between('stand', 'reel', 0.5 * startled),
+    v: { mood: 'blank' },
+  })
   const swords = [0, 1, 2, 3].map((i) => 1.4 * T + (i * Math.PI) / 2)
   const fly = (front: boolean): void => {
     for (const angle of swords) {
       const depth = Math.sin(angle)
       if (depth > 0 !== front) continue
-      const [x, y] = [160 + 70 * Math.cos(angle), 146 + 26 * depth]
       // At his word they point where he points.
       const told = eOut(seg(t, 0.5, 0.9))
       const turn = Math.atan2(26 * Math.cos(angle), -70 * depth)
-      sabre(g, x, y, turn * (1 - told), 0.95 + 0.2 * depth)
+      sabre(g, x + 62 * Math.cos(angle), 146 + 26 * depth, turn * (1 - told), 0.95 + 0.2 * depth)
     }
   }
   fly(false)
-  standing(S, 'bigar', 160, 206, {
+  standing(S, 'bigar', x, 208, {
     k: 2,
-    s: 0.62,
+    s: 0.68,
     pose: between('stand', 'reach', eOut(seg(t, 0.1, 0.4))),
     v: { ...unarmed({ look: S.look('bigar') }), mood: 'stern', mouth: 'open' },
   })
