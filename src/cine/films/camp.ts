@@ -230,17 +230,34 @@ export function withThing(
   grip(S, who, x, y, o)
 }
 
-/** A butterfly net. */
+/** A butterfly net: its bag hangs from the whole hoop, beside the stick. */
 export function net(g: Context): void {
-  rect(g, '#241206', -2, -26, 4, 46)
-  rect(g, '#d8a868', -1, -26, 1, 46)
-  poly(g, rgba('#fff0d0', 0.55), [-11, -34, 11, -34, 18, -16, 9, -6, -2, -18])
-  for (let i = 0; i < 4; i++) path(g, rgba('#8a5a30', 0.8), 1, [-8 + 5 * i, -32, 2 + 3 * i, -12])
-  g.strokeStyle = '#5a3010'
-  g.lineWidth = 2
-  g.beginPath()
-  g.ellipse(0, -34, 12, 7, 0, 0, 2 * Math.PI)
-  g.stroke()
+  rect(g, '#241206', -2, -36, 4, 56)
+  rect(g, '#d8a868', -1, -36, 1, 56)
+  const hoop = (col: string, w: number, from: number, to: number): void => {
+    g.strokeStyle = col
+    g.lineWidth = w
+    g.beginPath()
+    g.ellipse(13, -37, 14, 5, 0, from, to)
+    g.stroke()
+  }
+  hoop('#5a3010', 2, Math.PI, 2 * Math.PI)
+  poly(g, rgba('#fff0d0', 0.62), [-1, -37, 4, -33, 13, -32, 22, -33, 27, -37, 25, -24, 20, -12, 14, -5, 8, -11, 2, -23])
+  for (const [top, foot] of [
+    [4, 9],
+    [10, 12],
+    [16, 15],
+    [22, 18],
+  ] as const)
+    path(g, rgba('#8a5a30', 0.8), 1, [top, -33, (top + foot) / 2 + 0.1 * (top - 13), -20, foot, -9])
+  for (const [y, half] of [
+    [-26, 11],
+    [-19, 9],
+    [-12, 5],
+  ] as const)
+    path(g, rgba('#8a5a30', 0.6), 1, [13 - half, y, 13, y + 2, 13 + half, y])
+  hoop('#5a3010', 3, 0, Math.PI)
+  hoop('#c88a4c', 1, 0, Math.PI)
 }
 
 /** A poker that was in the fire a moment ago. */

@@ -17,7 +17,16 @@ Object.assign(CINES, {
           face(
             'camp',
             'townsman',
-            { size: 144, side: 'r', dim: 0.1, holds: ({ g }) => placed(g, 0, 0, -0.1, 2.3, () => net(g)) },
+            {
+              size: 144,
+              side: 'r',
+              dim: 0.1,
+              holds: ({ g }) =>
+                placed(g, 0, 0, -0.1, 2, () => {
+                  g.scale(-1, 1)
+                  net(g)
+                }),
+            },
             {
               moods: [
                 [0, { mood: 'blank' }],

@@ -73,15 +73,24 @@ export const secondFace: ShotPainter = (S) => {
   vignette(g, 0.5)
 }
 
-/** What somebody counts: out of focus, so each is painted small. */
+const counts = acting('peretrain', { moods: [[0, { mood: 'stern' }]], speaks: [0.4, 1.3], still: true })
+
+/** He stands in their way, and counts: four come at him, each from another side and the last one from very near. */
 export const fourOfThem: ShotPainter = (S) => {
-  const { g, t } = S
-  g.save()
-  g.imageSmoothingEnabled = true
-  g.scale(2, 2)
-  for (const [i, x] of [176, 222, 262, 304].entries())
-    S.foe('reaver', (x - 5 * t) / 2, (184 + 8 * (i % 2)) / 2, 42, { flip: true, tint: '#140c20', ta: 0.5 })
-  g.restore()
+  const { g, t, T } = S
+  S.bg('station', T, { kind: 'hall', alert: true })
+  const foe = (i: number, x: number, y: number, size: number, near: number): void => {
+    const step = Math.abs(Math.sin(5 * t + 1.7 * i))
+    shadow(g, x, y, 0.6 * size)
+    S.foe('reaver', x, y - 0.05 * size * step, size, { flip: true, rot: 0.04 * Math.sin(5 * t + i), tint: '#140c20', ta: near })
+  }
+  const k = t / S.d
+  foe(0, lerp(196, 178, k), 172, 66, 0.4)
+  foe(1, lerp(262, 236, k), 178, 80, 0.3)
+  foe(2, lerp(336, 274, k), 196, 112, 0.12)
+  const him = { k: 2, s: 1.3, pose: between('stand', 'guard', 0.5 * eOut(seg(t, 1.2, 1.5))), v: counts(t) } as const
+  S.fig('peretrain', 92, 304, him)
+  foe(3, lerp(400, 318, k), 262, 190, 0.5)
 }
 
 /** Three in the middle, back to back, and four around them. */
@@ -446,10 +455,12 @@ export const lullaby: ShotPainter = (S) => {
   S.fig('dashas', 40, 198, { k: 2, s: 0.8, pose: 'kneel', v: { mood: t < 2.6 ? 'serious' : 'gentle' } })
   const chest = [140, 182] as const
   shadow(g, 128, 202, 150)
+  // It shines on the floor and the chest: the hair stays as it is.
+  lighter(g, () => glow(g, ...chest, 60 * (1 - c) + 20, '#ff4a8a', 0.8 * (1 - c) + 0.1))
   S.fig('grobrax', 162, 200, { k: 2, s: 0.95, pose: 'faint', v: { closed: true } })
   lighter(g, () => {
-    glow(g, ...chest, 60 * (1 - c) + 20, '#ff4a8a', 0.8 * (1 - c) + 0.1)
-    glow(g, ...chest, 30, '#b050ff', 0.6 * (1 - c))
+    glow(g, ...chest, 26, '#ff4a8a', 0.9 * (1 - c))
+    glow(g, ...chest, 16, '#b050ff', 0.7 * (1 - c))
   })
   const came = eOut(seg(t, 0, 0.8))
   const him = {

@@ -117,12 +117,7 @@ Object.assign(CINES, {
     shots: [
       {
         d: breach(6) + UPBEAT,
-        draw: face(
-          'station',
-          'peretrain',
-          { bgo: { alert: true }, size: 146, side: 'l', under: shot.fourOfThem },
-          { moods: [[0, { mood: 'stern' }]], speaks: [0.4, 1.3] },
-        ),
+        draw: shot.fourOfThem,
         sub: [[0.3, 'peretrain|Четверо. Мало.']],
       },
       { d: breach(6), draw: travel(shot.surrounded, FULL, [163, 132, 1.14]), sfx: [[0.2, 'hiss']] },

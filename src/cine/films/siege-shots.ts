@@ -339,19 +339,33 @@ export const beforeTheDoor: ShotPainter = (S) => {
   g.restore()
 }
 
-/** The bulkhead opens on somebody who was expected to be prey. */
+/** The bulkhead opens on somebody who was expected to be prey: what comes in strikes, and her blade is there first. */
 export const faceToFace: ShotPainter = (S) => {
   const { g, t, T } = S
+  const [comes, rears, strikes] = [seg(t, 0.45, 1.1), seg(t, 1.1, 1.38), eOut(seg(t, 1.38, 1.5))]
+  const clash = seg(t, 1.48, 1.52)
+  g.save()
+  S.shake(t, 4 * clash * (1 - seg(t, 1.52, 1.9)))
   S.bg('station', T, { kind: 'hall' })
-  const her = { k: 2, s: 0.98, pose: t < 1.3 ? 'stand' : 'walk', v: COOL } as const
-  const hand = handOf(S, 'flyhusi', 118, 232, her)
-  const drawn = eOut(seg(t, 1.1, 1.5))
-  const x = lerp(360, 236, eOut(seg(t, 0.7, 1.3)))
-  shadow(g, x, 212, 74)
-  S.foe('reaver', x, 214, 118, { flip: true })
-  S.fig('flyhusi', 118, 232, her)
-  if (drawn > 0) blade(g, hand.x, hand.y, lerp(1.9, 0.7, drawn), 74 * drawn)
-  grip(S, 'flyhusi', 118, 232, her)
+  const drawn = eOut(seg(t, 1.15, 1.45))
+  const her = { k: 2, s: 0.98, pose: between('stand', 'reach', drawn), v: COOL } as const
+  const back = 118 - 4 * eOut(clash)
+  const hand = handOf(S, 'flyhusi', back, 232, her)
+  const x = lerp(370, 262, comes) + 12 * rears - 34 * strikes + Math.sin(47 * t) * clash
+  shadow(g, x, 214, 74)
+  S.foe('reaver', x, 216 - 8 * Math.abs(Math.sin(3 * Math.PI * comes)) - 10 * Math.sin(Math.PI * strikes), 124, {
+    flip: true,
+    rot: 0.05 * Math.sin(3 * Math.PI * comes) + 0.18 * rears - 0.36 * strikes,
+  })
+  S.fig('flyhusi', back, 232, her)
+  if (drawn > 0) blade(g, hand.x, hand.y, lerp(lerp(1.6, -0.9, drawn), 0.62, strikes), 80 * drawn)
+  grip(S, 'flyhusi', back, 232, her)
+  if (clash) {
+    const [cx, cy] = [hand.x + 46, hand.y + 33]
+    lighter(g, () => glow(g, cx, cy, 30 + 40 * (1 - seg(t, 1.52, 1.8)), '#ffd0e0', 0.9))
+    shards(g, seg(t, 1.5, 2.3), cx, cy, 20, 13, '#ffd890', 70, '#ffffff')
+  }
+  g.restore()
   foreground(g, 'cables')
   bulkhead(g, eOut(seg(t, 0, 0.6)))
 }
@@ -366,7 +380,8 @@ export const twoStrokes: ShotPainter = (S) => {
   const second = eOut(seg(t, 0.58, 0.7))
   const rest = seg(t, 1.2, 1.7)
   const step = 34 * first + 20 * second
-  const foe = { x: 236 + 8 * first, y: 214 }
+  // Her parry has thrown it back.
+  const foe = { x: lerp(222, 236, eOut(seg(t, 0, 0.24))) + 8 * first, y: 214 }
   if (t < 0.7) {
     shadow(g, foe.x, 212, 74)
     S.foe('reaver', foe.x, foe.y, 118, { flip: true, flash: t > 0.35 ? 0.6 * (1 - seg(t, 0.35, 0.55)) : 0, rot: 0.14 * first })
@@ -401,12 +416,12 @@ export const twoStrokes: ShotPainter = (S) => {
     shards(g, 1.2 * (t - 0.7), 240, 156, 26, 5, '#7a4ac0', 90, '#e8d0ff')
   }
   // Too quick for anything in between: she stands where the next stroke begins.
-  const pose = rest > 0.5 ? 'stand' : t < 0.32 ? 'walk' : t < 0.48 ? 'thrust' : t < 0.62 ? 'raise' : 'strike'
+  const pose = rest > 0.5 ? 'stand' : t < 0.32 ? 'reach' : t < 0.48 ? 'thrust' : t < 0.62 ? 'raise' : 'strike'
   const her = { k: 2, s: 0.84, pose, v: rest > 0.5 ? RESTING : COOL } as const
   const hand = handOf(S, 'flyhusi', 84 + step, 208, her)
   shadow(g, 84 + step, 208, 56)
   S.fig('flyhusi', 84 + step, 208, her)
-  const angle = second ? lerp(-2.8, 0.5, second) : first < 1 ? lerp(0.9, -0.1, first) : lerp(-0.1, -2.8, seg(t, 0.44, 0.56))
+  const angle = second ? lerp(-2.8, 0.5, second) : first < 1 ? lerp(0.62, -0.1, first) : lerp(-0.1, -2.8, seg(t, 0.44, 0.56))
   blade(g, hand.x, hand.y, lerp(angle, 1.3, rest))
   grip(S, 'flyhusi', 84 + step, 208, her)
   lighter(g, () => {

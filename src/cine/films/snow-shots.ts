@@ -29,8 +29,8 @@ import {
   shards,
   sm,
   smoke,
-  stride,
   sparks,
+  stride,
   unarmed,
   walking,
 } from '../kit.ts'
@@ -688,7 +688,7 @@ export const repair: ShotPainter = (S) => {
   shadow(g, 210, 205, 96)
   placed(g, 206, 208, 0.06 + 0.1 * (1 - knock), 1, () => {
     S.foe('tresodrun_b', 0, 0, 152)
-    plaster(g, -6, -72)
+    plaster(g, -1, -103)
   })
   const friend = { k: 2, s: 0.6, flip: true, pose: 'reach', v: { mood: 'gentle' } } as const
   shadow(g, 288, 206, 36)

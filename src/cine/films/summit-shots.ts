@@ -219,7 +219,13 @@ export const caught: ShotPainter = (S) => {
   S.bg('hill', T, AIR)
   looming(g, 300, 300, T)
   const fallen = seg(t, 0, 0.4)
-  const her = { k: 2, s: 0.74, pose: OVER_EDGE, flip: true, v: { ...unarmed({ look: S.look('vegyx') }), mood: 'serious' } } as const
+  const her = {
+    k: 2,
+    s: 0.74,
+    pose: OVER_EDGE,
+    flip: true,
+    v: { ...unarmed({ look: S.look('vegyx') }), mood: 'serious' },
+  } as const
   const hold = handOf(S, 'vegyx', 226, 108, her)
   const held = { k: 2, s: 0.6, pose: fallen < 1 ? 'reel' : HELD, v: { mood: fallen < 1 ? 'blank' : 'serious' } } as const
   const hand = handOf(S, 'grobrax', 0, 0, held)
@@ -284,7 +290,17 @@ export const lifted: ShotPainter = (S) => {
   g.restore()
 }
 
-/** The Keeper's spear grows out of her fist, while she asks to be forgiven for it. */
+/** The Keeper's spear, held at the origin: its shaft from `foot` up to the head at `tip`. */
+function iceSpear(g: Context, foot: number, tip: number): void {
+  rect(g, '#3a7ab0', -3, tip + 8, 7, foot - tip - 8)
+  rect(g, '#c8f0ff', -2, tip + 8, 4, foot - tip - 8)
+  rect(g, '#ffffff', -1, tip + 8, 1, foot - tip - 8)
+  poly(g, '#3a7ab0', [-11, tip + 16, 0, tip - 16, 11, tip + 16, 0, tip + 26])
+  poly(g, '#a8e8ff', [-8, tip + 15, 0, tip - 11, 8, tip + 15, 0, tip + 22])
+  poly(g, '#f4feff', [-8, tip + 15, 0, tip - 11, 0, tip + 22])
+}
+
+/** It grows out of her fist, while she asks to be forgiven for it. */
 export const frostSpear: ShotPainter = ({ g, t, T }) => {
   const k = eOut(seg(t, 0.9, 2.3))
   const [foot, tip] = [lerp(0, 66, k), lerp(0, -96, k)]
@@ -293,12 +309,7 @@ export const frostSpear: ShotPainter = ({ g, t, T }) => {
     glow(g, 0, tip, 40, '#7ad8ff', 0.7 * k)
   })
   if (!k) return
-  rect(g, '#3a7ab0', -3, tip + 8, 7, foot - tip - 8)
-  rect(g, '#c8f0ff', -2, tip + 8, 4, foot - tip - 8)
-  rect(g, '#ffffff', -1, tip + 8, 1, foot - tip - 8)
-  poly(g, '#3a7ab0', [-11, tip + 16, 0, tip - 16, 11, tip + 16, 0, tip + 26])
-  poly(g, '#a8e8ff', [-8, tip + 15, 0, tip - 11, 8, tip + 15, 0, tip + 22])
-  poly(g, '#f4feff', [-8, tip + 15, 0, tip - 11, 0, tip + 22])
+  iceSpear(g, foot, tip)
   for (let i = 0; i < 10; i++) {
     const fall = (0.7 * T + hx(i, 1, 77)) % 1
     rect(g, rgba('#e8fbff', (1 - fall) * k), -16 + 32 * hx(i, 2, 77), lerp(tip, foot, hx(i, 3, 77)) + 26 * fall, 2, 2)
@@ -315,23 +326,26 @@ export const struck: ShotPainter = (S) => {
   const pose = floor ? between('sink', 'lie', floor) : knees ? between('reel', 'sink', knees) : between('guard', 'reel', blow)
   const x = lerp(150, 118, blow)
   shadow(g, 274, 186, 30)
-  S.fig('trirasom', 274, 186, {
+  const her = {
     k: 2,
-    s: 0.56,
+    s: 0.6,
     flip: true,
-    pose: t < 0.1 ? 'raise' : between('strike', 'stand', seg(t, 0.9, 1.5)),
+    pose: t < 0.16 ? 'raise' : between('strike', 'stand', seg(t, 0.9, 1.5)),
     v: { mood: 'gentle', closed: t > 1.2 },
-  })
+  } as const
+  const thrower = handOf(S, 'trirasom', 274, 186, { ...her, pose: 'raise' })
+  S.fig('trirasom', 274, 186, her)
   shadow(g, x + 26 * floor, 206, 56 + 70 * floor)
   S.fig('grobrax', x, 206, { k: 2, s: 0.95, pose, v: knees ? { closed: true } : { mood: 'serious' } })
-  const k = seg(t, 0.1, 0.45)
+  const k = seg(t, 0.16, 0.45)
+  if (k < 1) {
+    // From over her head to his chest.
+    const [x, y] = [lerp(thrower.x, 184, k), lerp(thrower.y, 92, k)]
+    lighter(g, () => glow(g, x - 34, y, 34, '#7ad8ff', 0.9))
+    placed(g, x, y, lerp(-1.3, -1.62, k), 0.62, () => iceSpear(g, 66, -60))
+    if (!k) grip(S, 'trirasom', 274, 186, her)
+  }
   lighter(g, () => {
-    if (k > 0 && k < 1) {
-      const tip = lerp(250, 150, k)
-      const y = lerp(112, 88, k)
-      line(g, '#c8f4ff', 5, tip, y, tip + 46, y + 10)
-      glow(g, tip, y, 18, '#9ae8ff', 1)
-    }
     if (t > 0.45) glow(g, 148, 88, 60 * (1 - seg(t, 0.5, 1.4)), '#ffffff', 1)
   })
   if (t > 0.45) shards(g, seg(t, 0.45, 1.5), 148, 88, 18, 33, '#b8f4ff', 60)

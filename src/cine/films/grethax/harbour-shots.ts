@@ -26,7 +26,7 @@ import {
 } from '../../kit.ts'
 import type { ShotPainter } from '../../shots.ts'
 import type { CineStage } from '../../stage.ts'
-import { footing, standing } from './brush.ts'
+import { footing, sized, standing } from './brush.ts'
 import { skiff } from './props.ts'
 
 const TOWNSFOLK = ['xz_woman', 'xz_tea', 'xz_granny', 'xz_flight', 'xz_man', 'xz_elder']
@@ -202,6 +202,83 @@ export const farewell: ShotPainter = (S) => {
     hand.y + 3,
   ])
   grip(S, 'quadyk', x, 206, her)
+}
+
+/** The same quay from the air: boards on trestles over the clouds. */
+function pier(g: Context): void {
+  for (const x of [-112, 112]) {
+    for (const [dx, lean] of [
+      [-14, -10],
+      [14, 10],
+    ] as const)
+      line(g, '#6a4430', 5, x + dx, 20, x + dx + lean, 190)
+    for (let y = 34; y < 190; y += 30) line(g, '#8a5a38', 3, x - 16, y, x + 18, y + 26)
+  }
+  poly(g, '#4a2e22', [-176, 20, 176, 20, 170, 34, -170, 34])
+  poly(g, '#c89a68', [-146, -4, 146, -4, 178, 20, -178, 20])
+  for (let i = -9; i < 10; i++) line(g, '#8a5a38', 1, 16 * i, -4, 19.4 * i, 20)
+  rect(g, '#f0d0a0', -178, 19, 356, 3)
+  for (let i = -3; i < 4; i++) {
+    rect(g, '#2a3448', 48 * i - 4, -18, 8, 16)
+    rect(g, '#d84a3a', 48 * i - 4, -12, 8, 3)
+    if (i < 3) path(g, '#e8c890', 2, [48 * i + 4, -14, 48 * i + 24, -7, 48 * i + 44, -14])
+  }
+}
+
+const WAVING = [
+  ['xz_man', -92],
+  ['quadyk', -30],
+  ['xz_woman', 34],
+  ['xz_woman', 92],
+] as const
+
+/** From the skiff's stern: the quay and those who stand on it get smaller, and the waving goes on. */
+export const lookingBack: ShotPainter = (S) => {
+  const { g, t, d, T } = S
+  S.bg('lf_sky', T)
+  const k = sm(t / d)
+  const [x, y, s] = [190, lerp(134, 104, k), lerp(0.86, 0.26, k)]
+  g.save()
+  g.imageSmoothingEnabled = true
+  sized(g, x, y, s, () => {
+    pier(g)
+    for (const [i, [who, at]] of WAVING.entries()) {
+      const pose = between('reach', 'cheer', 0.5 + 0.5 * Math.sin(5 * T + 2 * i))
+      S.fig(who, at, 14 + 2 * (i % 2), { k: 2, s: 0.5, grows: true, flip: i % 2 > 0, pose, v: unarmed({ look: S.look(who) }) })
+    }
+  })
+  g.restore()
+  // What they have flown through stays behind as well.
+  for (let i = 0; i < 5; i++) {
+    const way = (0.34 * T + 0.2 * i) % 1
+    const [px, py, r] = [lerp(i % 2 ? 380 : -40, x, way), lerp(232, y + 40, way), lerp(46, 6, way)]
+    for (const [dx, share] of [
+      [-0.8, 0.6],
+      [0, 1],
+      [0.9, 0.7],
+    ] as const)
+      ell(g, rgba('#f4f9ff', 0.9 * Math.sin(Math.PI * way)), px + dx * r, py, share * r, 0.4 * share * r)
+  }
+  lighter(g, () => {
+    for (let i = 0; i < 14; i++) {
+      const way = i / 14
+      glow(g, lerp(176, x, way), lerp(214, y + 30 * s, way), lerp(26, 4, way), '#5affc0', 0.4)
+    }
+  })
+  const sways = Math.round(2 * Math.sin(2.2 * T))
+  for (let i = -3; i < 14; i++) rect(g, '#8a5a38', 12 + 30 * i, 178 + sways, 4, 40)
+  rect(g, '#7a4a30', -60, 172 + sways, 440, 8)
+  rect(g, '#e0a868', -60, 172 + sways, 440, 2)
+  for (const [i, [who, at]] of (
+    [
+      ['veklaith', 22],
+      ['dashas', 76],
+      ['grobrax', 298],
+    ] as const
+  ).entries()) {
+    const pose = i ? between('reach', 'lift', 0.6 + 0.4 * Math.sin(5 * T + i)) : 'stand'
+    S.fig(who, at, 318 + sways + 4 * i, { k: 2, s: 0.94, behind: true, flip: i === 2, pose, v: unarmed({ look: S.look(who) }) })
+  }
 }
 
 /** A tall dark casket with gold bands, standing on the point. */

@@ -210,40 +210,56 @@ export const spear: ShotPainter = (S) => {
   S.foe('thequenes2', 232, 230, 236, { flash: 0.7 * (1 - seg(t, 0.3, 0.8)) })
   // He strikes in his leap, and comes down behind the spear.
   const lands = seg(t, 0.5, 0.75)
-  const [x, y] = [lerp(0, 84, k) - 8 * lands - 10 * seg(t, 1.8, 2.3), lerp(lerp(90, 180, k), 205, lands ** 2)]
+  const [x, y] = [lerp(0, 84, k) - 8 * lands, lerp(lerp(90, 180, k), 205, lands ** 2)]
   const heart = [222, 134] as const
-  const rises = seg(t, 1.7, 2.1)
+  const rises = seg(t, 2.5, 2.9)
   const him = {
     k: 2,
     s: 0.7,
     pose: rises ? between('thrust', 'stand', rises) : between('leap', 'thrust', seg(t, 0.2, 0.4)),
-    v: { ...unarmed({ look: S.look('drefledux') }), closed: t > 2.2 },
+    v: { ...unarmed({ look: S.look('drefledux') }), closed: t > 2.3 },
   } as const
-  // He leaves the spear where it belongs.
-  const lets = seg(t, 1.6, 2)
-  const hand = lets ? handOf(S, 'drefledux', 76, 205, { ...him, pose: 'thrust' }) : handOf(S, 'drefledux', x, y, him)
+  // He holds the spear until it is light, from its head to his hand.
+  const melts = seg(t, 1.5, 2.5)
+  const hand = handOf(S, 'drefledux', x, y, him)
   bloom(g, heart[0], heart[1], 20 + 70 * seg(t, 0.35, 1.6), '#4affc0', '#ffe070', seg(t, 0.3, 0.7))
   S.lamp({ at: [200, 120], colour: '#a8ffe0', reach: 150, shadow: '#06301c', depth: 0.5 })
   footing(g, x, 205, 26, 0.42 * lands)
   S.fig('drefledux', x, y, him)
   const tip = lerp(54, Math.hypot(heart[0] - hand.x, heart[1] - hand.y), k)
+  const left = lerp(tip + 4, -22, melts)
   placed(g, hand.x, hand.y, Math.atan2(heart[1] - hand.y, heart[0] - hand.x), 1, () => {
-    lighter(g, () => {
-      line(g, rgba('#6affd0', 0.3), 10, -16, 0, tip, 0)
-      glow(g, tip - 10, 0, 30, '#8affe0', 0.8)
-    })
-    line(g, '#1c8a80', 4, -22, 0, tip - 20, 0)
-    line(g, '#c8fff0', 2, -22, 0, tip - 20, 0)
-    poly(g, '#1c8a80', [tip - 32, 0, tip - 22, -8, tip + 4, 0, tip - 22, 8])
-    poly(g, '#6ae8c8', [tip - 29, 0, tip - 21, -6, tip, 0, tip - 21, 6])
-    line(g, '#f0fffa', 1, tip - 28, 0, tip, 0)
-    // It is water, after all.
-    for (let i = 0; i < 5; i++) {
-      const fall = (0.9 * T + hx(i, 1, 96)) % 1
-      rect(g, rgba('#b8fff0', lets * (1 - fall)), -10 + (tip - 20) * hx(i, 2, 96), 2 + 40 * fall * fall, 2, 3)
+    if (melts < 1) {
+      g.save()
+      g.beginPath()
+      g.rect(-24, -12, left + 24, 24)
+      g.clip()
+      lighter(g, () => line(g, rgba('#6affd0', 0.3), 10, -16, 0, tip, 0))
+      line(g, '#1c8a80', 4, -22, 0, tip - 20, 0)
+      line(g, '#c8fff0', 2, -22, 0, tip - 20, 0)
+      poly(g, '#1c8a80', [tip - 32, 0, tip - 22, -8, tip + 4, 0, tip - 22, 8])
+      poly(g, '#6ae8c8', [tip - 29, 0, tip - 21, -6, tip, 0, tip - 21, 6])
+      line(g, '#f0fffa', 1, tip - 28, 0, tip, 0)
+      g.restore()
+      lighter(g, () => glow(g, Math.min(left, tip - 10), 0, 30, '#8affe0', 0.8))
     }
+    // What has gone rises as sparks.
+    if (melts)
+      for (let i = 0; i < 44; i++) {
+        const along = lerp(-20, tip, hx(i, 2, 96))
+        const since = t - lerp(2.5, 1.5, (along + 22) / (tip + 26))
+        if (since > 0 && since < 1.1)
+          rect(
+            g,
+            rgba(i % 3 ? '#b8fff0' : '#fff4c0', 1 - since / 1.1),
+            along + 6 * Math.sin(3 * T + i),
+            -34 * since * (0.4 + hx(i, 3, 96)),
+            2,
+            2,
+          )
+      }
   })
-  if (!lets) grip(S, 'drefledux', x, y, him)
+  if (melts < 1) grip(S, 'drefledux', x, y, him)
   burst(g, seg(t, 0.4, 2.4), 36, heart[0], heart[1], 100, ['#b8fff0', '#ffe890', '#6affd0'], 8)
   g.restore()
   flash(g, '#ffffff', 1 - t / 0.25)

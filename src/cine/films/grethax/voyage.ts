@@ -349,7 +349,7 @@ Object.assign(CINES, {
         draw: travel(harbour.farewell, [124, 140, 1.3], FULL),
         sub: [[0.4, 'quadyk|Доброе дело номер восемь: не плачу!']],
       },
-      { d: cumulus(5), draw: harbour.departure, sfx: [[0, 'whoosh']] },
+      { d: cumulus(5), draw: harbour.lookingBack, sfx: [[0, 'whoosh']] },
       {
         d: cumulus(8),
         draw: (S) => (S.t < 3.1 ? harbour.roll : allAboard)(S),
