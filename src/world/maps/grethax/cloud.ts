@@ -255,6 +255,10 @@ export const cloud: MapDef = {
     ['pine', 30, 22, 'grx_port'],
     ['crown', 8, 22],
     ['cont', 10, 22],
+    ['berth', 13, 19, '4x4'],
+    ['coil', 15, 21],
+    ['coil', 9, 19],
+    ['glow', 12, 20, '#ffc880'],
     // The street to the fair.
     ['seatgate', 24, 0, null, '!lf_cloud_in'],
     ['marketgate', 23, 5],
