@@ -36,6 +36,21 @@ it('fills the view at every place of the camera, and shows the background beside
   expect(gaps).toEqual([])
 })
 
+it('shows the stars beyond the hull of the station, and none in a crack between two rooms', () => {
+  const wall = '#'.repeat(17)
+  const rows = [wall, wall, wall, wall, '###..#####..#####', wall, wall, wall, wall, wall]
+  const { glass } = mapLayer({ ...room({ rows, zone: 'base' }), id: 'hull', w: 17, h: 10, tiles: rows })
+  const shown = rows.map((_, y) =>
+    Array.from(
+      wall,
+      (_, x) =>
+        glass.filter((pane) => 16 * x >= pane.x && 16 * x < pane.x + pane.w && 16 * y >= pane.y && 16 * y < pane.y + pane.h)
+          .length,
+    ).join(''),
+  )
+  expect(shown).toEqual([...Array(7).fill('00000000000000111'), ...Array(3).fill('1'.repeat(17))])
+})
+
 it('paints a map once, and anew when it was loaded anew', () => {
   const map = room({ zone: 'base' })
   expect(mapLayer(map)).toBe(mapLayer(map))
