@@ -85,7 +85,7 @@ export const town: MapDef = {
     ['fountain', 24, 23],
     // What the bath and the magic shop let out.
     ['bubbles', 8, 15],
-    ['chalk', 36, 32],
+    ['chalk', 36, 31],
     ['roofcat', 17, 36],
     ['roofcat', 44, 36, 'grey'],
     ['roofcat', 7, 9],

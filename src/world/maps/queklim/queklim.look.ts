@@ -39,7 +39,7 @@ export default {
   'snow-tram': tramStop(at('j_mabreska', 45, 23, 'plains_met mabreska_intro', 'right')),
   'snow-vordulin': at('j_backwater', 33, 13, 'fled bp_in', 'up'),
   'snow-leisure': at('j_backwater', 18, 26, 'fled bp_in mf_vordulin', 'up'),
-  'snow-stripe': at('j_backwater', 20, 23, 'fled bp_in mf_vordulin pump_on', 'up'),
+  'snow-stripe': at('j_backwater', 18, 25, 'fled bp_in mf_vordulin pump_on', 'up'),
   'snow-alley': at('j_backwater', 17, 10, 'fled bp_in mf_vordulin pump_on', 'left'),
   'snow-neon': at('j_backwater', 11, 10, 'fled bp_in mf_vordulin pump_on brigevro', 'up'),
   'snow-fort-hall': at('j_fort', 15, 10, 'mabreska_intro fort_met', 'up'),
@@ -61,5 +61,5 @@ export default {
   'snow-forks': at('j_fissures', 27, 50, 'fissures_intro', 'up'),
   'snow-summit': at('j_bloreho', 19, 11, 'cor_done dawn_done', 'right'),
   'snow-dates': at('j_pathspace', 12, 44, 'dawn_done', 'up'),
-  'snow-giant': at('j_pillars', 27, 20, 'queklim_done', 'up'),
+  'snow-giant': at('j_pillars', 32, 17, 'queklim_done', 'left'),
 } satisfies Looks
