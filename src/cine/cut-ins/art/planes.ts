@@ -2,9 +2,9 @@
 import { LW } from '../../../art/numbers.ts'
 import { shadow } from '../../kit/people.ts'
 import type { CineStage, FigureOptions } from '../../stage.ts'
-import type { CutInAlly, CutInCast, CutInFoe } from '../tables.ts'
+import type { CutInAlly, CutInCast, CutInFoe, FusionProps } from '../tables.ts'
 import { acted } from './skill-moves.ts'
-import { foe } from './stage.ts'
+import { type FoeOptions, foe } from './stage.ts'
 import type { Point } from './staging.ts'
 
 type Somebody = Pick<CutInAlly, 'look'>
@@ -35,27 +35,41 @@ const APART = 50
 
 type Body = Pick<CutInFoe, 'x' | 'y' | 's'>
 
-/**
- * Up to three foes about the point, who are struck at these times; the last blow throws them into the air.
- * Tells where each has its feet at first.
- */
-export function felled(S: CineStage, P: CutInCast, x: number, y: number, ...blows: readonly number[]): Body[] {
-  const row = P.foes.slice(0, 3)
-  const tall = TALL[row.length - 1] ?? TALL[0]
-  const largest = Math.max(...row.map(({ s }) => s))
+type Beaten = (since: number, aside: number, i: number) => FoeOptions
+
+/** Up to three foes about the point, struck at these times and then as `beaten` tells. */
+function row(S: CineStage, P: CutInCast, x: number, y: number, blows: readonly number[], beaten: Beaten): Body[] {
+  const some = P.foes.slice(0, 3)
+  const tall = TALL[some.length - 1] ?? TALL[0]
+  const largest = Math.max(...some.map(({ s }) => s))
   const last = blows.at(-1) ?? Infinity
-  const places = row.map((one, i) => {
-    const aside = i - (row.length - 1) / 2
+  const places = some.map((one, i) => {
+    const aside = i - (some.length - 1) / 2
     // The middle one is nearest to us.
-    return { one, aside, x: Math.min(x, LW - 40) + APART * aside, y: y - (aside ? 10 : 0), s: tall * Math.sqrt(one.s / largest) }
+    return {
+      one,
+      i,
+      aside,
+      x: Math.min(x, LW - 40) + APART * aside,
+      y: y - (aside ? 10 : 0),
+      s: tall * Math.sqrt(one.s / largest),
+    }
   })
-  for (const { one, aside, x, y, s } of places.toSorted((a, b) => a.y - b.y)) {
+  for (const { one, i, aside, x, y, s } of places.toSorted((a, b) => a.y - b.y)) {
     const since = S.t - 0.04 * Math.abs(aside)
     const struck = blows.findLast((at) => at <= since) ?? Infinity
-    foe(S, one, { x, y, scale: s / one.s, hit: since - struck, flung: since > last ? [since - last, aside] : undefined })
+    foe(S, one, { x, y, scale: s / one.s, hit: since - struck, ...(since > last ? beaten(since - last, aside, i) : undefined) })
   }
   return places
 }
+
+/** Up to three foes about the point, whom the last of these blows throws into the air. Tells where each has its feet at first. */
+export const swept = (S: CineStage, P: CutInCast, x: number, y: number, ...blows: readonly number[]): Body[] =>
+  row(S, P, x, y, blows, (since, aside) => ({ flung: [since, aside] }))
+
+/** The same, but each is left with the mark of one of the combo's elements. */
+export const marked = (S: CineStage, P: FusionProps, x: number, y: number, ...blows: readonly number[]): Body[] =>
+  row(S, P, x, y, blows, (since, _aside, i) => ({ felled: [P.elems[i % P.elems.length], since] }))
 
 /**
  * Two on both sides of what `between` paints, each facing the other; the one numbered `close` is near us, the other far off, and the

@@ -46,10 +46,29 @@ function rockPaperScissors(S: Kit.CineStage, { look }: GlaiklorProps): void {
   partyBg(g, T, '#7a1c64')
   const [x, y] = [214 + 6 * win, 142 - bob + 22 * win]
   shine(g, 258, 74, 100, PINK, 0.5)
-  plolok(g, T, 258, 76 + 2 * Math.sin(9 * T) + 12 * win, 92, 92, [
-    { x, y: y + 16 },
-    { x: 318, y: lerp(176, 96, win) },
-  ])
+  // He leans back from what he sees, and laughs no more.
+  Kit.placed(g, 258, Math.round(76 + 2 * Math.sin(9 * T) + 12 * win), 0.2 * eOut(win), 1, () =>
+    plolok(
+      g,
+      T,
+      0,
+      0,
+      92,
+      92,
+      [
+        { x: x - 258, y: y - 60 },
+        { x: 60, y: lerp(100, 8, eOut(win)) },
+      ],
+      win ? 0 : 1,
+    ),
+  )
+  Kit.lighter(g, () => {
+    for (let i = 0; win > 0 && i < 12; i++) {
+      const angle = (TURN * i) / 12 + 0.6 * T
+      const rim = (turn: number): number[] => [200 + 300 * Math.cos(angle + turn), 146 + 300 * Math.sin(angle + turn)]
+      Kit.poly(g, rgba(rainbow(i), 0.24 * eOut(win)), [200, 146, ...rim(0), ...rim(0.22)])
+    }
+  })
   S.bust(look, 96, 220 + 0.3 * bob, 160, { v: shown ? { mood: 'smile', mouth: 'open' } : { mood: 'sly' } })
   hand(g, 'rock', x, y, 2.2, true)
   // Paper wraps up the rock.

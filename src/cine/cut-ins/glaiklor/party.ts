@@ -101,6 +101,7 @@ export function plolok(
   size: number,
   painted: number,
   hands: readonly [Kit.Point, Kit.Point],
+  laughs = 1,
 ): void {
   const half = 0.5 * size
   const at = (dx: number, dy: number): [number, number] => [x + dx * half, y + dy * half]
@@ -116,7 +117,7 @@ export function plolok(
   }
   for (let i = -3; i <= 3; i++)
     ell(g, i % 2 ? '#ff9ad8' : '#fff0fa', ...at(0.25 * i, 0.86 - 0.02 * i * i), 0.2 * half, 0.16 * half)
-  laughing(g, T, x, y, size, painted)
+  laughing(g, T, x, y, size, painted, laughs)
 }
 
 export function confettiRain(g: Context, T: number, n: number, a: number): void {

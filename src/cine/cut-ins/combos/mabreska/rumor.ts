@@ -67,7 +67,7 @@ function specialIssue(S: Kit.CineStage, P: Kit.FusionProps): void {
   }
 
   Kit.jolted(S, 1.15, 4, () =>
-    S.cam(aim.x - 18, lerp(120, aim.y, 0.6), read ? 1.6 : 1.45, () => {
+    S.cam(aim.x - 26, lerp(120, aim.y, 0.6), read ? 1.6 : 1.45, () => {
       Kit.backdrop(S, P, 0.2, '#001020')
       if (gale > 0) shine(g, aim.x, aim.y, 110, '#5fe0a8', 0.7 * gale * (1 - blast))
       whirl(g, T, aim, gale + blast, gale * (1 - blast), false)

@@ -25,7 +25,7 @@ function throughTheLens(S: Kit.CineStage, P: Kit.FusionProps): void {
 
   if (t < 0.4) {
     Kit.backdrop(S, P, 0.35, '#06223a')
-    Kit.felled(S, P, 128, 204)
+    Kit.swept(S, P, 128, 204)
     const hand = Kit.far(S, grobrax, 40, { k: 1.6, pose: 'raise', v })
     Kit.bat(g, hand.x, hand.y, -2)
     const o = { flip: true, pose: 'aim', v: { mouth: 'open' } } as const
@@ -38,7 +38,7 @@ function throughTheLens(S: Kit.CineStage, P: Kit.FusionProps): void {
   const focus = eOut(t / 0.7)
   Kit.jolted(S, swing, 3, () => {
     Kit.backdrop(S, P, 0.35, '#06223a')
-    Kit.felled(S, P, 210, 206, swing)
+    Kit.swept(S, P, 210, 206, swing)
     const hand = Kit.near(S, grobrax, 92, { pose: t < swing ? 'raise' : 'strike', v: { ...v, mood: 'stern', mouth: 'open' } })
     Kit.placed(g, hand.x, hand.y, 0, 1.7, () => Kit.bat(g, 0, 0, lerp(-2, 0.4, swung)))
     if (swung > 0) {
