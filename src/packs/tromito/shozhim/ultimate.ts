@@ -27,13 +27,16 @@ function loveWins(S: Kit.CineStage, P: Kit.CutInProps): void {
   const shy = t > 1.1
   const her = {
     s: 0.94,
-    pose: shy ? 'guard' : t > 0.12 ? 'cheer' : 'reach',
+    pose: shy ? 'guard' : t > 0.12 ? 'lift' : 'reach',
     v: { ...Kit.without(pink, 'heartwand'), closed: shy },
   } as const
   const hand = Kit.handOf(S, pink.look, 160, FEET, { k: 2, ...her })
   hero(S, pink, 160, FEET, her)
-  Kit.shine(g, hand.x, hand.y - 16, 26, PINK, 0.6)
-  wand(g, hand.x, hand.y - 14, 1.4, 0.2)
+  // She lets go of it for that.
+  const dropped = Kit.eIn(seg(t, 1.1, 1.35))
+  const held = shy ? { x: Kit.lerp(186, 206, dropped), y: Kit.lerp(50, FEET - 22, dropped) } : { x: hand.x + 2, y: hand.y - 18 }
+  Kit.shine(g, held.x, held.y, 30, PINK, 0.7)
+  wand(g, held.x, held.y, 2, 0.2 + 1.2 * dropped)
   // A heart for each of the others: it flies from the wand and closes round them.
   for (const [i, ally] of Kit.otherAllies(P).entries()) {
     const x = [48, 272, 226][i]!

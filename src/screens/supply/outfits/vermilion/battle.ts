@@ -39,6 +39,17 @@ function bladesPart(S: Kit.CineStage, P: Kit.CutInProps): void {
   embers(g, T, 40, 9, 0, LW, FLOOR, '#ffc070')
 }
 
+/** The burnt ground on which the foes stand. */
+function burntGround({ g, T }: Kit.CineStage, P: Kit.CutInProps): void {
+  const top = Math.min(190, ...P.foes.map(({ y }) => y - 8))
+  rect(g, '#2c0e0e', 0, top, LW, LH - top)
+  rect(g, '#8a3018', 0, top, LW, 1)
+  for (let i = 0; i < 9; i++) {
+    const [x, y] = [LW * hx(i, 1, 29), lerp(top + 6, LH, hx(i, 2, 29))]
+    line(g, rgba('#ff7a2a', 0.5 + 0.3 * sin(6 * T + i)), 1, x, y, x + 16 + 20 * hx(i, 3, 29), y + 3)
+  }
+}
+
 function crossCut(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const aim = foeCenter(P)
@@ -46,6 +57,7 @@ function crossCut(S: Kit.CineStage, P: Kit.CutInProps): void {
   const [x, y] = [lerp(30, aim.x + 36, fly), lerp(250, aim.y + 70, fly) - 40 * sin(PI * fly)]
   sky(g, T, 0.2)
   eclipse(g, T, 1)
+  burntGround(S, P)
   foes(S, P, { flash: t >= 0.98 ? 0.4 : 0 })
   hStreaks(g, T, 26, 5, -520, STREAK, 0.45, 30, FLOOR)
   const hand = Kit.acted(S, { look: unsheathed(P.look) }, x, y, { s: 0.82, pose: t < 0.96 ? 'raise' : 'strike' })
@@ -65,11 +77,12 @@ function plunge(S: Kit.CineStage, P: Kit.CutInProps): void {
   S.shake(T, 3 * shock)
   sky(g, T, 0.15 * (1 - burst))
   eclipse(g, T, 1, burst)
+  burntGround(S, P)
   foes(S, P, { flash: 0.6 * shock })
   if (hit < 0.6) {
     const y = lerp(76, aim.y + 30, eIn(seg(t, 1.25, 1.32)))
     const a = 1 - seg(hit, 0.3, 0.6)
-    S.fig(unsheathed(P.look), aim.x - 26, y + 44, { k: 2, s: 0.82, a })
+    S.fig(unsheathed(P.look), aim.x - 34, y + 44, { k: 2, s: 0.82, a, pose: t < 1.32 ? 'leap' : 'pounce' })
     blade(g, aim.x, y - 46, PI / 2, 112, a, 1)
   }
   if (hit > 0) {
