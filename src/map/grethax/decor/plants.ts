@@ -379,6 +379,19 @@ function seaFan(P: TilePen): void {
   }
 }
 
+/** What a tree has let fall lies thickest under it. */
+const windfall =
+  (cx: number, cy: number, far: number, colours: readonly string[]) =>
+  (P: TilePen): void => {
+    for (let i = 0; i < far; i++) {
+      const r = (n: number): number => hash(i, n, 401)
+      const [angle, away] = [2 * PI * r(1), far * r(2) ** 1.6]
+      const [x, y] = [round(cx + away * cos(angle)), round(cy + 0.55 * away * sin(angle))]
+      P(x, y + 1, 2, 1, 'rgba(10, 10, 30, 0.25)')
+      P(x, y, r(3) > 0.5 ? 2 : 1, 1, colours[i % colours.length])
+    }
+  }
+
 const isOne = (v: unknown): boolean => Number(v) === 1
 
 const arbortree: DecorDef = {
@@ -442,10 +455,30 @@ export const PLANTS: Readonly<Record<string, DecorDef>> = {
       P(-14, 35, 5, 1, '#a4e070')
     },
   },
-  inkblossom: { w: 4, h: 4, up: 14, draw: inkBlossom, lights: () => [[32, 20, 34, '#c8d8ff', 0.16, true]] },
+  inkblossom: {
+    w: 4,
+    h: 4,
+    up: 14,
+    draw: inkBlossom,
+    below: windfall(32, 60, 66, ['#f4f6ff', '#c8d0ee']),
+    lights: () => [[32, 20, 34, '#c8d8ff', 0.16, true]],
+  },
   arbortree,
-  maple: { w: 5, h: 5, up: 20, draw: (P, v) => maple(P, isOne(v)) },
-  blossom: { w: 5, h: 5, up: 26, draw: blossom, lights: () => [[40, 26, 56, '#8affe8', 0.26, true]] },
+  maple: {
+    w: 5,
+    h: 5,
+    up: 20,
+    draw: (P, v) => maple(P, isOne(v)),
+    below: windfall(40, 76, 90, ['#e8803a', '#c8502a', '#f0b050']),
+  },
+  blossom: {
+    w: 5,
+    h: 5,
+    up: 26,
+    draw: blossom,
+    below: windfall(40, 76, 90, ['#9af0e0', '#e8fff8']),
+    lights: () => [[40, 26, 56, '#8affe8', 0.26, true]],
+  },
   pine: { w: 2, h: 2, up: 26, draw: pine },
   rootknot: {
     w: 2,

@@ -99,6 +99,9 @@ export const sanctum: MapDef = {
     ['pine', 4, 9, 'grx_night'],
     // The row: a pond, dark trees, and the hall of the archive.
     ['synwood', 20, 11],
+    // The round door throws its light across the pavement.
+    ['glow', 24, 18, '#70f0d0'],
+    ['glow', 24, 20, '#70f0d0'],
     ['pool', 20, 25],
     ['inkblossom', 15, 25],
     ['inkblossom', 27, 25],

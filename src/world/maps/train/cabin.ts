@@ -70,6 +70,7 @@ export const cabin: MapDef = {
     ['bookcase', 8, 3],
     ['bookcase', 8, 8],
     ['futon', 4, 6],
+    ['glow', 5, 6, '#ffc078'],
     ['potpalm', 2, 11],
     // Quainyk.
     ['cdoor', 12, 7, null, '!pc_cabins_quainyk_key|?grethax_q1=quainyk'],
@@ -77,6 +78,7 @@ export const cabin: MapDef = {
     ['curtain', 13, 1, '4 red'],
     ['rug', 13, 4, '4x3 red'],
     ['curiocase', 12, 3],
+    ['glow', 14, 4, '#ff9a70'],
     ['chartdesk', 14, 3],
     ['lampcab', 16, 3],
     ['crewbed', 17, 3, 'quainyk'],
@@ -84,6 +86,7 @@ export const cabin: MapDef = {
     ['cdoor', 20, 7, null, '!pc_cabins_lablun_key'],
     ['cdoor', 20, 7, 'open', 'pc_cabins_lablun_key'],
     ['cinema', 21, 1],
+    ['glow', 22, 4, '#b890ff'],
     ['curtain', 23, 1, '4 plum'],
     ['rug', 21, 4, '4x3 plum'],
     ['etagere', 20, 3],
@@ -95,6 +98,7 @@ export const cabin: MapDef = {
     ['curtain', 28, 1, '4 cream'],
     ['rug', 28, 5, '4x4 pink'],
     ['pinkdesk', 28, 3],
+    ['glow', 29, 6, '#ffb0c8'],
     ['crewbed', 30, 3],
     ['bunnychair', 28, 5],
     // The corridor.
