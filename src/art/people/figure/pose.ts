@@ -56,6 +56,8 @@ const ROWS = {
   leap: [20, -8, [-96, -120], [72, 118], [-58, -74], [82, 26]],
   /** A weapon drawn back over the head, and brought down. */
   raise: [-12, 2, [26, 64], [-164, -222], [-22, -8], [26, 2]],
+  /** Bent low before the blow, the blade drawn back behind. */
+  poise: [26, -14, [30, 66], [-58, -98], [-30, -72], [70, -18]],
   strike: [20, -4, [-52, -24], [74, 62], [-34, -40], [46, -4]],
   /** A straight thrust or punch. */
   thrust: [16, -8, [-40, 30], [88, 90], [-36, -38], [42, -2]],

@@ -41,9 +41,8 @@ export const AFTERMATH: Readonly<Record<ElementId, Aftermath>> = {
   phys: {
     move(g, s, t, side) {
       const k = cl(t / 0.42)
-      g.translate(side * 0.3 * s * eOut(k), -0.3 * s * sin(PI * k) - 0.12 * s * k)
+      g.translate(side * 0.16 * s * eOut(k), 0.22 * s * sm(k) - 0.3 * s * sin(PI * k))
       turned(g, s, side * 1.4 * sm(k))
-      g.translate(0, 0.36 * s * k)
     },
     over(g, s, t, i) {
       const dust = cl((t - 0.4) / 0.35)
@@ -102,15 +101,18 @@ export const AFTERMATH: Readonly<Record<ElementId, Aftermath>> = {
         w,
         0,
       ]
-      poly(g, 'rgba(150, 220, 255, 0.42)', block)
+      // Its foot has melted into the floor, and has no edge.
+      const foot = [0.55 * w, 5, 0.1 * w, 2, -0.4 * w, 6]
+      lighter(g, () => ell(g, 'rgba(150, 220, 255, 0.3)', 0, 2, 1.5 * w * k, 0.22 * w * k))
+      poly(g, 'rgba(150, 220, 255, 0.42)', [...block, ...foot])
       poly(g, 'rgba(236, 252, 255, 0.4)', [-0.6 * w, 0.9 * top, 0.1 * w, top, -0.2 * w, 0.5 * top, -0.7 * w, 0.3 * top])
-      for (let at = 0; at < block.length; at += 2) {
-        const [x0, y0, x1 = block[0], y1 = block[1]] = block.slice(at, at + 4)
+      for (let at = 0; at < block.length - 2; at += 2) {
+        const [x0, y0, x1, y1] = block.slice(at, at + 4)
         line(g, 'rgba(240, 253, 255, 0.85)', 1, x0, y0, x1, y1)
       }
       for (let j = 0; j < 6; j++) {
         const x = (j - 2.5) * 0.2 * s
-        crystal(g, x, 2, s * (0.22 + 0.2 * hx(j, i, 4)) * k, -PI / 2 + 0.3 * (j - 2.5) * 0.5, 0.95)
+        crystal(g, x, 2 + 5 * hx(j, i, 6), s * (0.22 + 0.2 * hx(j, i, 4)) * k, -PI / 2 + 0.3 * (j - 2.5) * 0.5, 0.95)
       }
     },
   },

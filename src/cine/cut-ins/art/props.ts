@@ -305,10 +305,19 @@ export function heart(g: Context, x: number, y: number, s: number, col: string, 
 
 /** The smoke of an explosion of radius `r`: it spreads and rises as `k` runs from 0 to 1. */
 export function puffs(g: Context, x: number, y: number, r: number, k: number, a: number): void {
-  for (let i = 0; i < 6; i++) {
-    const smoke = rgba(i % 2 ? '#5a3a2a' : '#8a5a3a', a * (1 - 0.8 * k))
-    const puffX = x + (hx(i, 3, 41) - 0.5) * 1.2 * r
-    ell(g, smoke, puffX, y - 0.3 * r - 60 * k * hx(i, 4, 41), 0.4 * r * (0.6 + hx(i, 5, 41)), 0.3 * r)
+  // One cloud, dark below and lit by the fire from above.
+  for (const [col, share, up] of [
+    ['#33262a', 1, 0],
+    ['#6a4e46', 0.8, 0.2],
+    ['#a8826c', 0.45, 0.42],
+  ] as const) {
+    const smoke = rgba(col, Math.min(1, 1.6 * a))
+    for (let i = 0; i < 11; i++) {
+      const [way, angle] = [r * (0.3 + 0.5 * hx(i, 3, 41)), PI * (1.04 + 0.092 * i)]
+      const ball = r * (0.13 + 0.12 * hx(i, 5, 41)) * (1 - k ** 3)
+      const [puffX, puffY] = [x + way * cos(angle), y + 0.7 * way * sin(angle) - 40 * k * hx(i, 4, 41)]
+      ell(g, smoke, puffX - up * ball, puffY - up * ball, share * ball, share * ball)
+    }
   }
 }
 

@@ -122,12 +122,18 @@ export function helpedAlly(S: CineStage, P: HeroProps): Point {
 /** Up to three allies beside the hero. */
 export const otherAllies = (P: CutInCast): CutInAlly[] => P.allies.filter(({ u }) => u !== P.u).slice(0, 3)
 
-/** The hero's other allies, each at one of three places and glad from the time `at` on; tells where their chests are. */
-export function onlookers(S: CineStage, P: HeroProps, places: readonly number[], s: number, at?: number): Point[] {
+/** The chest of somebody who is helped, and the hand that goes up then. */
+interface Onlooker extends Point {
+  readonly hand: Point
+}
+
+/** The hero's other allies, each at one of three places and glad from the time `at` on; tells where they are. */
+export function onlookers(S: CineStage, P: HeroProps, places: readonly number[], s: number, at?: number): Onlooker[] {
   return otherAllies(P).map((ally, i) => {
     arrival(S, places[i], 30, P.col, at)
     standing(S, ally, places[i], s, helped(S, at))
-    return { x: places[i], y: FEET - 106 * s }
+    const hand = handOf(S, ally.look, places[i], FEET, { k: 2, s, pose: GLAD }, -1)
+    return { x: places[i], y: FEET - 106 * s, hand }
   })
 }
 
@@ -190,11 +196,13 @@ export function around(S: CineStage, P: CutInCast, x: number, ...blows: readonly
     return
   }
   for (const [i, one] of P.foes.slice(0, 4).entries()) {
-    const aside = i < 2 ? 108 : 140
+    // A second one on the same side stands further out, and the first comes nearer.
+    const paired = P.foes.length > i + 2 || i > 1
+    const aside = i > 1 ? 134 : paired ? 84 : 108
     foe(S, one, {
       x: i % 2 ? x - aside : x + aside,
       y: i < 2 ? 202 : 208,
-      scale: scaled(one, P, P.foes.length > 1 ? 84 : 100),
+      scale: scaled(one, P, paired ? 70 : P.foes.length > 1 ? 84 : 100),
       hit: sinceBlow(S, i, blows),
       felled: felledBy(S, P, i, blows),
     })

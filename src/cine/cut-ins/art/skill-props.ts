@@ -69,6 +69,18 @@ export function bat(g: Context, x: number, y: number, rot: number): void {
   })
 }
 
+/** A photographer's camera, with its lens at the point and to the left; to the right with `turned`. */
+export function handCamera(g: Context, { x, y }: Point, s: number, turned = false): void {
+  placed(g, x, y, 0, s, () => {
+    if (turned) g.scale(-1, 1)
+    rect(g, '#2a2c3a', -3, -8, 20, 13)
+    rect(g, '#d8dce8', -3, -8, 20, 3)
+    rect(g, '#ff7ab8', 11, -10, 4, 2)
+    ell(g, '#14141c', 1, 0, 5, 5)
+    ell(g, '#8adfff', 0, 0, 3, 3)
+  })
+}
+
 /** An old desktop's message box, 64 × 34 from its upper left corner; `press` holds its first button down. */
 export function dialog(g: Context, x: number, y: number, a: number, press = false): void {
   const face = rgba('#c0c0c0', a)

@@ -112,10 +112,9 @@ export function saleWind(g: Context, T: number, x: number, y: number, k: number)
   }
 }
 
-/** A golden cross-stitch sewn across the stage at the row `y` as `k` runs from 0 to 1, with the needle at its head. */
-export function seam(g: Context, y: number, k: number): void {
+/** A golden cross-stitch sewn across the stage, or between two columns, as `k` runs from 0 to 1, with the needle at its head. */
+export function seam(g: Context, y: number, k: number, [left, right] = stageEdges(g)): void {
   if (k <= 0) return
-  const [left, right] = stageEdges(g)
   const head = lerp(left, right + 60, k)
   for (const [col, w] of [
     ['#5a3408', 4],

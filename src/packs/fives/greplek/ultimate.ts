@@ -10,16 +10,16 @@ function takeTheProfit(S: Kit.CineStage, P: Kit.CutInProps): void {
   const stamped = seg(t, 0.95, 1.2)
 
   Fives.sunsetTowers(g, 196)
-  Kit.dethain(g, 66, 128 + 3 * Math.sin(8 * T), 1.4)
-  if (t > 0.3) Fives.chart(g, 8, 40, 120, 60, seg(t, 0.3, 1))
-  Kit.whole(S, P, 116, {
+  Kit.dethain(g, 26, 128 + 3 * Math.sin(8 * T), 1.4)
+  if (t > 0.3) Fives.chart(g, 122, 44, 122, 54, seg(t, 0.3, 1))
+  Kit.whole(S, P, 74, {
     pose: t < 0.2 ? 'stand' : t < 0.92 ? 'reach' : 'raise',
     v: t >= 0.92 ? { closed: true, mouth: 'open' } : undefined,
   })
-  shadow(g, 230, 200, 40 + 40 * fed)
-  placed(g, 230, 200, 0, 0.5 + 0.5 * fed, () => S.foe('dazazar', 0, 0, 100))
+  shadow(g, 240, 203, 40 + 40 * fed)
+  placed(g, 240, 209, 0, 0.5 + 0.5 * fed, () => S.foe('dazazar', 0, 0, 100))
   Fives.coinRain(g, T, 18, 160, Kit.stageEdges(g)[1], 0.9, fed)
-  placed(g, 230, 70, 0, 1.1 + 0.5 * (1 - eOut(stamped)), () => {
+  placed(g, 168, 84, 0, 1.1 + 0.5 * (1 - eOut(stamped)), () => {
     placed(g, 0, 0, -0.12, 1, () => rect(g, rgba('#fff4dc', stamped), -38, -18, 76, 36))
     Fives.stamp(g, 0, 0, 1, 'ПРИБЫЛЬ', stamped)
   })

@@ -146,12 +146,12 @@ export function iceBloom(g: Context, x: number, y: number, r: number, a: number)
 }
 
 /** The moon's own cut: an arc about the point that sweeps three radians from `from` and fades while `k` runs from 0 to 1. */
-export function moonCut(g: Context, x: number, y: number, r: number, from: number, k: number): void {
+export function moonCut(g: Context, x: number, y: number, r: number, from: number, k: number, turn = 1): void {
   if (k <= 0 || k >= 1) return
   const blade = (col: string, width: number): void => {
     const edge = (inward: number): number[][] =>
       Array.from({ length: 21 }, (_, i) => {
-        const angle = from + (3 * Kit.eOut(k) * i) / 20
+        const angle = from + (3 * turn * Kit.eOut(k) * i) / 20
         const radius = r - inward * hump((i / 20) ** 1.6)
         return [x + radius * cos(angle), y + radius * sin(angle)]
       })

@@ -22,16 +22,23 @@ function relief(S: Kit.CineStage, P: Kit.CutInProps): void {
   Fours.tent(g, 42, 190, 1.7, true)
   shine(g, 160, 170, 90, MINT, 0.3 * healing)
   const pose = t < 0.2 ? 'stand' : t < 0.36 ? 'kneel' : t < 1.05 ? 'cheer' : 'open'
-  const mates = Kit.onlookers(S, P, [196, 242, 288], 0.56, 0.9)
+  const mates = Kit.onlookers(S, P, [196, 242, 288], 0.56, 0.78)
   const hand = Kit.whole(S, P, HER, { pose, v: t > 1 ? { closed: true, blush: true } : { mouth: t > 0.3 ? 'open' : undefined } })
-  for (const [i, station] of (mates.length ? mates : STATIONS).entries()) {
-    const flown = seg(t, 0.35 + 0.08 * i, 0.9 + 0.08 * i)
-    const landed = seg(t, 0.9 + 0.08 * i, 1.25 + 0.08 * i)
-    const { x, y } = thrown({ x: station.x < HER ? 2 * HER - hand.x : hand.x, y: hand.y }, station, flown, mates.length ? 30 : 6)
-    if (during(flown, 0, 1)) Fours.can(g, x, y, 1.6, 7 * flown + i)
+  for (const [i, station] of (mates.length ? mates.map((mate) => mate.hand) : STATIONS).entries()) {
+    const [from, to] = [0.35 + 0.12 * i, 0.82 + 0.1 * i]
+    const flown = seg(t, from, to)
+    const landed = seg(t, to, to + 0.35)
+    const { x, y } = thrown(
+      { x: station.x < HER ? 2 * HER - hand.x : hand.x, y: hand.y },
+      station,
+      flown,
+      mates.length ? 24 + 12 * i : 6,
+    )
+    // Whoever catches one keeps it, and holds it up.
+    if (flown > 0 && (mates.length || flown < 1)) Fours.can(g, x, y - 5 * flown, 1.6, flown < 1 ? 7 * flown + i : 0.2 * i - 0.2)
     if (during(landed, 0, 1)) {
       shockRing(g, MINT, 2, x, y, 8 + 18 * eOut(landed), 1 - landed)
-      Kit.crossMark(g, x, y, 9, MINT, 1 - landed)
+      if (!mates.length) Kit.crossMark(g, x, y, 9, MINT, 1 - landed)
     }
   }
   for (let i = 0; i < 16; i++) {

@@ -5,7 +5,7 @@ import * as Fours from '../scenes/kit.ts'
 
 const { eased, eIn, lerp, placed, poly, rect, seg, shine, waning } = Kit
 
-const STROKE = [176, 72, 216, 64, 262, 70, 222, 88, 182, 104, 226, 100, 264, 106, 220, 80, 214, 122, 186, 134, 258, 128]
+const STROKE = [178, 64, 222, 56, 268, 62, 228, 74, 184, 86, 230, 84, 270, 88, 226, 68, 220, 104, 188, 114, 264, 110]
 
 function edict(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t } = S
@@ -14,21 +14,30 @@ function edict(S: Kit.CineStage, P: Kit.CutInProps): void {
   const tip = 2 * Math.max(1, Math.floor(11 * written) - 1)
 
   Fours.courtRoom(g)
-  Fours.hangingSheet(g, 156, 46, 128, 148)
-  for (let i = 0; i < 6; i++) rect(g, '#d8b8a0', 164, 66 + 22 * i, 112, 1)
+  shine(g, 84, 140, 70, '#c06888', 0.4)
+  const pose = t < 0.22 ? 'stand' : t < 0.5 ? 'lift' : t < 0.94 ? 'reach' : t < 1.08 ? 'raise' : 'strike'
+  const hand = Kit.whole(S, P, 70, { pose, v: written < 1 ? { closed: t < 0.22 } : { mood: 'stern', mouth: 'open' } })
+  shine(g, hand.x, hand.y, 10 + 20 * written, '#ffc880', 0.8 * written)
+  Fours.hangingSheet(g, 148, 36, 150, 150)
+  for (let i = 0; i < 6; i++) rect(g, '#d8b8a0', 156, 54 + 20 * i, 134, 1)
   if (written > 0) Fours.brush(g, STROKE, written, '#1c1218', 4)
-  placed(g, STROKE[tip] + 60 * eIn(seg(t, 0.95, 1.1)), STROKE[tip + 1], 0.6, 1, () => {
+  const x = STROKE[tip] + 60 * eIn(seg(t, 0.95, 1.1))
+  // The brush goes where the hand points.
+  if (Kit.during(written, 0, 1)) Kit.lightBeam(g, '#ffb060', 2, hand, { x: x + 8, y: STROKE[tip + 1] - 12 }, 0.7)
+  placed(g, x, STROKE[tip + 1], 0.6, 1, () => {
     g.globalAlpha *= seg(t, 0.1, 0.25) * waning(t, 0.95, 1.1)
     rect(g, '#a86838', -1.5, -46, 3, 36)
     poly(g, '#1c1218', [0, 1, -4, -8, -2, -13, 2, -13, 4, -8])
   })
-  Fours.stamp(g, 222, 163, 1.2 * lerp(2.4, 1, stamped), inLang('УКАЗ'), stamped)
-  shine(g, 84, 140, 70, '#c06888', 0.4)
-  const pose = t < 0.22 ? 'stand' : t < 0.5 ? 'lift' : t < 0.94 ? 'reach' : t < 1.08 ? 'raise' : 'strike'
-  const hand = Kit.whole(S, P, 84, { pose, v: written < 1 ? { closed: t < 0.22 } : { mood: 'stern', mouth: 'open' } })
-  shine(g, hand.x, hand.y, 10 + 20 * written, '#ffc880', 0.8 * written)
-  // The brush goes where the hand points.
-  if (Kit.during(written, 0, 1)) Kit.lightBeam(g, '#ffc880', 2, hand, { x: STROKE[tip] + 26, y: STROKE[tip + 1] - 38 }, 0.6)
+  // Those whom it sends out wait under it, and go once it is stamped.
+  for (const [i, ally] of Kit.otherAllies(P).entries()) {
+    const sent = t > 1.05
+    shine(g, 178 + 46 * i, 176, 30, '#ffd060', sent ? 0.8 * waning(t, 1.05, 1.45) : 0)
+    Kit.shadow(g, 178 + 46 * i, Kit.FEET - 1, 26)
+    Kit.standing(S, ally, 178 + 46 * i, 0.42, sent ? { pose: i % 2 ? 'cheer' : 'lift', v: { mood: 'smile' } } : {})
+  }
+  Fours.stamp(g, 236, 108, 1.1 * lerp(2.4, 1, stamped), inLang('УКАЗ'), stamped)
+  Kit.flare(S, '#fff0c8', 0.4, 1.05, 1.2)
 }
 
 export const bethothUlt = {

@@ -20,7 +20,7 @@ function countToTen(S: Kit.CineStage, P: Kit.CutInProps): void {
   // His iron arm is the left one.
   const jabbing = JABS.some((at) => during(t, at - 0.02, at + 0.09))
   const pose = t < 0.2 ? 'stand' : uppercut > 0 ? RISEN : jabbing ? JAB : READY
-  Kit.victims(S, P, 254, 206 - 46 * hump(uppercut), ...JABS.map((at) => at + 0.08), 1.06)
+  Kit.victims(S, P, 254, 200 - 46 * hump(uppercut), ...JABS.map((at) => at + 0.08), 1.06)
   Kit.acted(S, P, 84 + 8 * lunge, Kit.WHOLE.y - 10 * hump(uppercut), {
     s: Kit.WHOLE.s,
     flip: true,
@@ -31,7 +31,7 @@ function countToTen(S: Kit.CineStage, P: Kit.CutInProps): void {
   for (const [i, at] of JABS.entries()) {
     const jab = seg(t, at, at + 0.18)
     const y = 136 + (i % 2 ? -14 : 10)
-    if (t > at) Fours.sign(g, String(i + 1), 138 + 22 * i, 68, 18, rgba('#ffe8d0', 1 - 0.6 * jab))
+    if (t > at) Fours.sign(g, String(i + 1), 138 + 22 * i, 68, 18, rgba('#ffe8d0', (1 - 0.6 * jab) * waning(t, 1, 1.06)))
     if (!during(jab, 0, 1)) continue
     Fours.gauntlet(g, lerp(124, 226, eOut(jab)), y, 1.3, 0, 1 - jab)
     shockRing(g, HEAT, 3, 250, y, 8 + 30 * jab, 1 - jab)
@@ -41,7 +41,7 @@ function countToTen(S: Kit.CineStage, P: Kit.CutInProps): void {
     Kit.fireTail(g, x, y, -0.75, 110 * risen, 16, '#ff7a3a', 1 - 0.6 * uppercut)
     Fours.gauntlet(g, x, y, 2, -0.75, 1 - 0.5 * uppercut)
     Kit.flyingBits(g, { n: 26, colours: ['#ff8a30', '#fff0c8'], reach: 100 }, 236, 82, risen, 1 - uppercut ** 3)
-    placed(g, 278, 76, 0.12, 2 - risen, () => Fours.sign(g, '10!', 0, 8, 30, '#ffd860'))
+    placed(g, 172, 74, -0.08, 2.2 - risen, () => Fours.sign(g, '10!', 0, 8, 30, '#ffd860'))
   }
   flare(S, '#ffe8d0', 0.55, 1, 1.1)
 }

@@ -9,21 +9,23 @@ function everythingMustGo(S: Kit.CineStage, P: Kit.CutInProps): void {
   const wind = eased(t, 0.4, 0.95)
   const lifted = seg(t, 0.9, 1.6)
   const gone = Kit.eIn(seg(t, 1.2, 1.6))
-  const middle = 232
+  const middle = 242
   Saihy.store(g)
   Kit.flash(g, '#041c38', 0.65 * wind)
-  Saihy.double(S, 'saiplyr', middle, 150, eased(t, 0.25, 0.55))
+  Saihy.double(S, 'saiplyr', 148, 150, eased(t, 0.25, 0.55))
   // The whirl takes the foes along, and the bicycle.
   for (const [i, one] of P.foes.slice(0, 3).entries()) {
     const angle = 5 * lifted + 2.1 * i + 0.4
     const [x, y] = [
       middle + lerp(46 * (i - 1), 62 * Math.cos(angle), wind * lifted),
-      206 - 70 * lifted - 16 * lifted * Math.sin(angle),
+      206 - (74 + 26 * i) * lifted + 30 * lifted - 10 * lifted * Math.sin(angle),
     ]
-    Kit.foe(S, one, { x, y, scale: 70 / one.s, hit: t > 0.95 ? (t - 0.95) % 0.4 : -1 })
+    Kit.placed(g, x, y - 35, 3.2 * lifted * (i % 2 ? -1 : 1), 1, () =>
+      Kit.foe(S, one, { x: 0, y: 35, scale: 66 / one.s, hit: t > 0.95 ? (t - 0.95) % 0.4 : -1, aloft: lifted > 0 }),
+    )
   }
   Saihy.saleWind(g, T, middle, 206, wind)
-  Saihy.bicycle(g, middle + 80 * Math.cos(7 * lifted), 204 - 130 * lifted, 9 * lifted, 1.2, 20 * T)
+  Saihy.bicycle(g, middle + 56 * Math.cos(7 * lifted), 204 - 130 * lifted, 9 * lifted, 1.2, 20 * T)
   hero(S, P, 66 + 84 * gone, Kit.WHOLE.y - 30 * Math.sin(Math.PI * gone), {
     s: Kit.WHOLE.s,
     pose: t < 0.14 ? 'stand' : t < 0.5 ? 'raise' : t < 1.15 ? 'cheer' : gone < 0.6 ? 'reel' : 'leap',

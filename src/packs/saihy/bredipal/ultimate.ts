@@ -3,7 +3,7 @@ import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { BASELINE, lettering } from '../../../draws/intros/kit.ts'
 import * as Saihy from '../scenes/kit.ts'
 
-const { eased, flare, seg } = Kit
+const { eased, flare, lerp, seg } = Kit
 
 const CUT = 0.65
 
@@ -31,15 +31,27 @@ function needlework(S: Kit.CineStage, P: Kit.CutInProps): void {
   const sewn = seg(t, 0.8, 1.35)
   Saihy.atelier(g)
   Kit.flash(g, '#140a08', 0.35)
+  const blow = Kit.eIn(seg(t, 1.22, 1.35))
   Kit.jolted(S, 1.35, 4, () => {
-    Saihy.double(S, 'baibli', 200, 172, eased(t, CUT - 0.1, 0.85), { swing: 0.5 * Math.sin(8 * Math.PI * sewn) - 0.5 * sewn })
-    Saihy.seam(g, 160, sewn)
-    Kit.whole(S, P, 68, {
-      pose: t < 0.78 ? 'raise' : t < 1.38 ? 'reach' : 'guard',
-      v: t > 1.4 ? { closed: true, blush: true } : undefined,
-    })
+    const sewnDown = Kit.victims(S, P, 274, 206, 0.9, 1.1, 1.35)
+    const { x, y, s } = sewnDown
+    // The fist with the lightning goes back while the needle works, and then out.
+    const swing = 0.6 * eased(t, 0.85, 1.15) - 1.1 * blow
+    Saihy.double(S, 'baibli', 146 + 36 * blow, 172, eased(t, CUT - 0.1, 0.85), { swing })
+    Kit.burstOn(S, 'phys', sewnDown, 1.35)
+    const him = { s: Kit.WHOLE.s, pose: t < 0.78 ? 'raise' : t < 1.38 ? 'reach' : 'guard' } as const
+    const hand = Kit.whole(S, P, 56, { ...him, v: t > 1.4 ? { closed: true, blush: true } : undefined })
+    if (t > 1.35) return
+    // Whoever is sewn down holds still.
+    const [left, right] = [x - 0.34 * s, x + 0.34 * s]
+    for (const [i, share] of [0.62, 0.3].entries()) {
+      const k = seg(sewn, 0.5 * i, 0.5 + 0.5 * i)
+      const row = y - share * s
+      Saihy.seam(g, row, k, [left, right])
+      if (k > 0 && k < 1) Kit.slack(g, '#ffd850', 1.5, hand, { x: 150, y: row + 30 }, { x: lerp(left, right, k), y: row })
+    }
   })
-  if (t > 1.35) Saihy.bunny(g, 162, 62 - 30 * (1 - eased(t, 1.35, 1.55)), 1.6)
+  if (t > 1.35) Saihy.bunny(g, 144, 62 - 30 * (1 - eased(t, 1.35, 1.55)), 1.6)
   flare(S, '#fff0b0', 0.6, 1.35, 1.45)
 }
 

@@ -2,7 +2,9 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { device, hall, portal, RED } from '../scenes/props.ts'
 
-const { eased, eIn, flare, lerp, seg, shine, waning } = Kit
+const { eased, eIn, flare, lerp, poly, seg, shine, waning } = Kit
+
+const EXIT = { x: 274, y: 94 }
 
 function heist(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
@@ -10,20 +12,39 @@ function heist(S: Kit.CineStage, P: Kit.CutInProps): void {
   const out = eased(t, 1.26, 1.42)
   const [ally] = Kit.otherAllies(P)
   hall(S, RED, () => {
-    // One door on either side of the stage, and somebody who waits at the second.
-    if (ally) Kit.standing(S, ally, 290, 0.66, { flip: true, ...(out && { v: { mood: 'smile' } }) })
-    portal(g, 166, 140, 62 * eased(t, 0.6, 0.9), waning(t, 1.2, 1.35), T)
-    portal(g, 232, 140, 62 * eased(t, 1, 1.25), waning(t, 1.4, 1.6), T)
+    // One door beside her, and another high up at the far end of the stage, over somebody who waits there.
+    if (ally) Kit.standing(S, ally, 206, 0.6, out ? { v: { mood: 'smile' } } : {})
+    portal(g, 146, 146, 56 * eased(t, 0.6, 0.9), waning(t, 1.22, 1.35), T)
+    portal(g, EXIT.x, EXIT.y, 54 * eased(t, 0.8, 1.1), waning(t, 1.42, 1.6), T)
     const her = {
-      s: 0.86,
-      a: out ? 1 : waning(t, 1.12, 1.24),
-      pose: out ? 'cheer' : leap > 0 ? 'leap' : t > 0.4 ? 'reach' : 'stand',
+      s: lerp(0.86, 0.8, out),
+      grows: true,
+      a: t > 1.26 ? 1 : waning(t, 1.12, 1.24),
+      pose: out > 0.85 ? 'lift' : leap > 0 ? 'leap' : t > 0.4 ? 'reach' : 'stand',
       v: Kit.during(t, 0.45, 0.7) ? { closed: true } : { mood: 'sly' },
     } satisfies Kit.FigureOptions
-    const hand = Kit.acted(S, P, out ? lerp(228, 242, out) : lerp(76, 166, leap), Kit.WHOLE.y, her)
+    const [x, y] = t > 1.26 ? [EXIT.x - 10 * out, lerp(EXIT.y + 66, Kit.WHOLE.y, out)] : [lerp(60, 146, leap), Kit.WHOLE.y]
+    const hand = Kit.acted(S, P, x, y, her)
     if (!leap) {
       device(g, hand.x, hand.y - 4, 1, T)
       shine(g, hand.x, hand.y - 4, 50 * waning(t, 0, 0.4), RED, 0.8)
+    }
+    // What glittered there is hers now.
+    if (out > 0.85) {
+      shine(g, hand.x, hand.y - 8, 34, '#ffe070', 0.9)
+      poly(g, '#ffd040', [
+        hand.x,
+        hand.y,
+        hand.x - 9,
+        hand.y - 10,
+        hand.x - 5,
+        hand.y - 16,
+        hand.x + 5,
+        hand.y - 16,
+        hand.x + 9,
+        hand.y - 10,
+      ])
+      poly(g, '#fff8d0', [hand.x - 9, hand.y - 10, hand.x - 5, hand.y - 16, hand.x, hand.y - 10])
     }
   })
   flare(S, '#ff3a5a', 0.6, 0.04, 0.25)

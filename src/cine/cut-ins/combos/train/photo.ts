@@ -1,20 +1,8 @@
 // Dashas photographs the hero's swing, and the print develops in the frost.
-import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { ell, eOut, fig, LH, lerp, rect, rgba, seg, vgrad } = Kit
+const { eOut, fig, LH, lerp, rect, rgba, seg, vgrad } = Kit
 const SHUTTER = 0.9
-
-/** Her camera, with its lens at the point and to the left. */
-function camera(g: Context, { x, y }: Kit.Point, s: number): void {
-  Kit.placed(g, x, y, 0, s, () => {
-    rect(g, '#2a2c3a', -3, -8, 20, 13)
-    rect(g, '#d8dce8', -3, -8, 20, 3)
-    rect(g, '#ff7ab8', 11, -10, 4, 2)
-    ell(g, '#14141c', 1, 0, 5, 5)
-    ell(g, '#8adfff', 0, 0, 3, 3)
-  })
-}
 
 /** She takes aim at the hero among the foes, and then we see the swing as she does. */
 function throughTheLens(S: Kit.CineStage, P: Kit.FusionProps): void {
@@ -30,7 +18,7 @@ function throughTheLens(S: Kit.CineStage, P: Kit.FusionProps): void {
     Kit.bat(g, hand.x, hand.y, -2)
     const o = { flip: true, pose: 'aim', v: { mouth: 'open' } } as const
     const held = Kit.near(S, dashas, 256, o)
-    camera(g, { x: held.x - 6, y: held.y - 6 }, 2)
+    Kit.handCamera(g, { x: held.x - 6, y: held.y - 6 }, 2)
     Kit.grip(S, dashas.look, ...Kit.closeUp(256, o))
     return
   }

@@ -1,25 +1,40 @@
 // Grobrax with the lance: a wall of plates rises, and the burning lance is thrown over it.
 // Planted, it raises a wall of flame, or splits the floor up to the foes.
-import type { Context } from '../../../../art/canvas.ts'
+import { type Context, clipped } from '../../../../art/canvas.ts'
+import { mix } from '../../../../art/colours.ts'
 import * as Kit from '../../kit.ts'
 
 const { backdrop, blastOn, blastOrder, eIn, ell, embers, eOut, FEET, FLOOR, floorCrack, hump } = Kit
-const { hx, lerp, lighter, line, LW, mainFoe, poly, reeling, rgba, seg, shine, shockRing, standing, vignette } = Kit
+const { hx, lerp, LH, lighter, line, LW, mainFoe, poly, rect, reeling, rgba, seg } = Kit
+const { shine, shockRing, stageEdges, standing, vignette } = Kit
 const EMBERS = '#ffd070'
 const FLAME = '#ff8a20'
 const AMBER = '#ffb040'
 
-/** Five rows of six-sided plates; the wide stage has four columns more. */
+/** The row in which the wall stands on the floor. */
+const GROUND = 178
+
+/** Five rows of six-sided plates that come up out of the floor; the wide stage has four columns more. */
 function wall(g: Context, rise: number): void {
   const spare = g._wide ? 2 : 0
-  for (let row = 0; row < 5; row++) {
-    for (let column = -spare; column < 9 + spare; column++) {
-      const x = 38 * column + (row % 2 ? 19 : 0)
-      const y = 58 + 33 * row + 40 * (1 - rise)
-      const plate = rgba(hx(column + spare, row, 3) > 0.5 ? '#ffd070' : '#c88a30', 0.4 * rise)
-      poly(g, plate, Kit.hexCorners(x, y, 20))
+  const [left, right] = stageEdges(g)
+  const sunk = 150 * (1 - rise)
+  clipped(g, { x: left, y: 0, w: right - left, h: GROUND }, () => {
+    rect(g, '#2c1808', left, 28 + sunk, right - left, GROUND)
+    for (let row = 0; row < 5; row++) {
+      for (let column = -spare; column < 9 + spare; column++) {
+        const [x, y] = [38 * column + (row % 2 ? 19 : 0), 48 + 33 * row + sunk]
+        const lit = hx(column + spare, row, 3)
+        poly(g, mix('#5a3410', '#a4702c', lit), Kit.hexCorners(x, y, 20))
+        poly(g, mix('#744818', '#c88a38', lit), Kit.hexCorners(x - 1, y - 1, 15))
+      }
     }
-  }
+  })
+  Kit.vgrad(g, GROUND, LH, [
+    [0, rgba('#3a1c08', rise)],
+    [0.2, rgba('#7a4a1c', rise)],
+    [1, rgba('#2a1206', rise)],
+  ])
 }
 
 /** With its tip at the point. */
@@ -32,10 +47,13 @@ function lance(g: Context, x: number, y: number, rot: number): void {
   })
 }
 
+/** Where he stands, clear of the foes. */
+const HIS = 76
+
 function throwTheLance(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const rise = eOut(seg(t, 0, 0.5))
-  const held = { x: 196, y: 46 }
+  const held = { x: 152, y: 46 }
   const struck = { x: 250, y: 190 }
 
   Kit.backdrop(S, P, 0.62, '#140600')
@@ -44,8 +62,8 @@ function throwTheLance(S: Kit.CineStage, P: Kit.CutInProps): void {
   // He kneels while the wall grows, and throws from the shoulder.
   const pose = t < 0.5 ? 'kneel' : t < 0.9 ? 'raise' : 'strike'
   const him = { s: 0.9, pose, v: { ...Kit.without(P, 'glaive'), mood: 'serious' } } as const
-  const hand = Kit.handOf(S, P.look, 128, 208, { k: 2, ...him })
-  Kit.hero(S, P, 128, 208, him)
+  const hand = Kit.handOf(S, P.look, HIS, 208, { k: 2, ...him })
+  if (t < 0.5) Kit.hero(S, P, HIS, 208, him)
   if (t < 0.9) {
     // Its tip is far from the hand that holds it by the middle.
     const heading = t < 0.5 ? -1.45 : lerp(-1.45, -0.1, eOut(seg(t, 0.5, 0.7)))
@@ -53,7 +71,10 @@ function throwTheLance(S: Kit.CineStage, P: Kit.CutInProps): void {
     lance(g, tip.x, tip.y, heading)
     Kit.shine(g, tip.x, tip.y, 26 + 5 * Math.sin(14 * T), FLAME, 0.85)
     embers(g, T, 14, 3, tip.x - 14, tip.x + 14, 130)
-  } else {
+  }
+  // The raised shaft passes behind his head.
+  if (t >= 0.5) Kit.hero(S, P, HIS, 208, him)
+  if (t >= 0.9) {
     // It comes down among the foes, and stays there in its fire.
     const { x, y } = Kit.thrown(held, struck, eIn(seg(t, 0.9, 1.12)))
     const heading = Math.atan2(struck.y - held.y, struck.x - held.x)

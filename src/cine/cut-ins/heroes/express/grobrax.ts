@@ -37,9 +37,13 @@ function strikeTheStar(S: Kit.CineStage, P: Kit.CutInProps): void {
   lighter(g, () => {
     if (t > 0.5) {
       const left = 1 - seg(t, hit, 0.95)
-      const reached = lerp(-2.5, -0.08, swing)
-      arc(g, rgba(TRAIL, left / 2), 16, HOME + 14, 146, 92, 84, -2.5, reached)
-      arc(g, rgba(WHITE, left), 5, HOME + 14, 146, 92, 84, -2.5, reached)
+      // The way of the bat's tip, once it is past his head.
+      const [from, reached] = [-1.2, lerp(-2.5, -0.06, swing)]
+      const [across, high] = [contact.x - HOME - 18, 106]
+      if (reached > from) {
+        arc(g, rgba(TRAIL, left / 2), 14, HOME + 18, contact.y + 6, across, high, from, reached)
+        arc(g, rgba(WHITE, left), 4, HOME + 18, contact.y + 6, across, high, from + 0.3, reached)
+      }
     }
     for (let i = 0; i < 6 && t >= hit; i++) {
       const back = 0.15 + 0.12 * i

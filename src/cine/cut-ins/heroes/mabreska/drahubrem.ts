@@ -4,7 +4,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
 const { backdrop, BAR, brackets, burstOn, chestOf, cl, dying, ell, eOut } = Kit
-const { flare, FLOOR, foes, hx, lerp, line, LW, mainFoe, path, placed, poly, rect } = Kit
+const { flare, FLOOR, hx, lerp, line, LW, mainFoe, path, placed, poly, rect } = Kit
 const { reeling, rgba, seg, shine, shockRing, stageEdges, standing, vignette } = Kit
 const GRID = '#58a8ff'
 const LOCK = '#ff6a6a'
@@ -35,13 +35,12 @@ function lock(g: Context, { x, y, s }: Kit.CutInProps['foes'][number], i: number
   ell(g, rgba('#ffffff', k * a), x, middle, 1.5, 1.5)
 }
 
-/** Ice that closes around a foe: half of it behind, half before. */
-function frozen(g: Context, { x, y, s }: Kit.CutInProps['foes'][number], k: number, near: boolean): void {
-  if (k <= 0) return
-  for (let j = near ? 1 : 0; j < 9; j += 2) {
-    const aside = (j - 4) / 4
-    const height = s * (near ? 0.42 : 1.05) * (1 - 0.4 * Math.abs(aside)) * k
-    Kit.iceSpike(g, rgba('#bfefff', near ? 0.8 : 1), x + 0.42 * s * aside, y + (near ? 4 : -2), 0.13 * s, height, 0.3 * s * aside)
+/** Spikes of every height that shoot up behind a foe. */
+function spikes(g: Context, { x, y, s }: Kit.CutInProps['foes'][number], k: number): void {
+  for (let j = 0; j < 8 && k > 0; j++) {
+    const aside = (j - 3.5) / 3.5
+    const height = s * (0.5 + 0.7 * hx(j, Math.round(x), 5)) * (1 - 0.4 * Math.abs(aside)) * k
+    Kit.iceSpike(g, '#bfefff', x + 0.5 * s * aside, y + 5 * hx(j, 2, 7) - 3, 0.11 * s, height, 0.34 * s * aside)
   }
 }
 
@@ -70,9 +69,8 @@ function lockTheTargets(S: Kit.CineStage, P: Kit.CutInProps): void {
     S.cam(lerp(160, aim.x - 22, 0.8), lerp(120, aim.y + 4, 0.8), near, () => {
       backdrop(S, P, 0.25, '#001020')
       shine(g, aim.x, aim.y, 90, FROST, 0.25 + 0.6 * left)
-      for (const one of P.foes) frozen(g, one, ice, false)
-      foes(S, P, { flash: 0.7 * left, hit: t - 0.88 })
-      for (const one of P.foes) frozen(g, one, ice, true)
+      for (const one of P.foes) spikes(g, one, ice)
+      Kit.felling(S, P, 0.88)
       for (const [i, one] of P.foes.entries())
         lock(g, one, i, eOut(seg(t, 0.22 + 0.12 * i, 0.42 + 0.12 * i)), 1 - seg(t, 0.86, 0.96))
       shockRing(g, FROST, 5, aim.x, aim.y, 240 * spread, left)

@@ -13,7 +13,7 @@ function soldier(S: Kit.CineStage, i: number, a: number): void {
   const { g, t } = S
   const at = VOLLEYS[i % 3]
   const fired = dying(t, at, at + 0.12)
-  const x = 14 + 30 * i
+  const x = 104 + 30 * i
   const feet = FLOOR + 14 + 4 * (i % 2)
   S.fig('trikeshal', x, feet, { tint: SILHOUETTE, a })
   placed(g, x + 4, feet - 58, lerp(-1.4, -0.85, sm(seg(t, 0.25, 0.55))) - 0.12 * fired, 1, () => {
@@ -37,10 +37,10 @@ function orderTheVolleys(S: Kit.CineStage, P: Kit.CutInProps): void {
   rect(g, '#4a5878', 0, 190, LW, 20)
   const [left, right] = stageEdges(g)
   for (let x = left; x < right; x += 20) rect(g, '#4a5878', x, 183, 12, 7)
-  Kit.banner(g, 52, 40, T, 1, 12)
-  for (let i = 0; i < 7; i++) soldier(S, i, eOut(seg(t, 0, 0.5)))
+  Kit.banner(g, 108, 40, T, 1, 12)
+  for (let i = g._wide ? 8 : 7; i >= 0; i--) soldier(S, i, eOut(seg(t, 0, 0.5)))
   const pose = t < 0.56 ? 'raise' : t < 1 ? 'strike' : 'cheer'
-  Kit.whole(S, P, 256, { flip: true, pose, v: t > 0.45 ? { mouth: 'open' } : { mood: 'stern' } })
+  Kit.whole(S, P, 50, { pose, v: t > 0.45 ? { mouth: 'open' } : { mood: 'stern' } })
   Kit.snowfall(g, T, 30, 5, { wind: 40 })
   for (const at of VOLLEYS) flare(S, '#ffe0a0', 0.12, at, at + 0.1)
 }

@@ -38,13 +38,13 @@ function clock(g: Context, r: number, angle: number, racing: boolean): void {
   })
 }
 
-/** The path of her blade, `w` wide in its middle. */
+/** The path of her blade, from over her head down to the foes, `w` wide in its middle. */
 function crescent(g: Context, col: string, w: number, swept: number): void {
   const points: number[] = []
   for (let i = -20; i < 20; i++) {
-    const angle = Math.PI * (1.15 + (1.1 * swept * Math.abs(i)) / 20)
-    const r = 96 + (w / 2) * Math.sin((Math.PI * i) / 20)
-    points.push(200 + r * Math.cos(angle), 150 + r * Math.sin(angle))
+    const angle = Math.PI * (1.54 - (0.62 * swept * Math.abs(i)) / 20)
+    const r = 116 + (w / 2) * Math.sin((Math.PI * i) / 20)
+    points.push(190 + r * Math.cos(angle), 158 + r * Math.sin(angle))
   }
   poly(g, col, points)
 }
@@ -64,8 +64,8 @@ function strikeTheHour(S: Kit.CineStage, P: Kit.CutInProps): void {
   const pose = t < 0.16 ? 'stand' : t < 0.58 ? 'raise' : t < 0.96 ? 'strike' : 'cheer'
   Kit.whole(S, P, 232, { flip: true, pose, v: { closed: t >= 0.96, mouth: t >= 0.58 ? 'open' : undefined } })
   lighter(g, () => {
-    crescent(g, rgba(VIOLET, 0.7 * slash), 11, swept)
-    crescent(g, rgba('#ffffff', slash), 3, swept)
+    crescent(g, rgba(VIOLET, 0.7 * slash), 20, swept)
+    crescent(g, rgba('#ffffff', slash), 7, swept)
   })
   shine(g, 100, 170, 120, VIOLET, 0.6 * thunder)
   for (const [i, x] of [44, 98, 152].entries()) {

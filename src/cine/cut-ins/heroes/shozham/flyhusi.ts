@@ -4,7 +4,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
 const { backdrop, BAR, blastOrder, burstOn, crackle, drifting, during, dying, eased, ell, eOut } = Kit
-const { flare, FLOOR, hx, lerp, lightCone, lighter, line, liveBolt, mainFoe, rect } = Kit
+const { flare, hx, lightCone, lighter, line, liveBolt, mainFoe, rect } = Kit
 const { reeling, rgba, seg, shine, skyOf, slack, stageEdges, standing, thrown, vignette, waning } = Kit
 const VIOLET = '#c07aff'
 const THUNDER = 0.9
@@ -19,40 +19,46 @@ function valance(g: Context): void {
   }
 }
 
-function strings({ g, t, T }: Kit.CineStage, hand: Kit.Point, a: number): void {
-  const right = stageEdges(g)[1]
-  lighter(g, () => {
-    for (let i = 0; i < 6; i++) {
-      const k = eOut(seg(t, 0.45 + 0.04 * i, 0.85 + 0.04 * i))
-      const end = 44 + 32 * i + Math.sin(50 * T + i)
-      line(g, rgba('#f4d8ff', 0.85 * a), 1, hand.x, hand.y, lerp(hand.x, right, k), lerp(hand.y, end, k))
-    }
-  })
+/** Two threads to each of the foes, which end in a knot; the current runs along them. */
+function strings(S: Kit.CineStage, hand: Kit.Point, ends: readonly Kit.Point[], live: number): void {
+  const { g, t, T } = S
+  for (const [i, end] of ends.entries()) {
+    const k = eOut(seg(t, 0.35 + 0.03 * i, 0.66 + 0.03 * i))
+    const tip = thrown(hand, { x: end.x, y: end.y + Math.sin(50 * T + i) }, k)
+    lighter(g, () => line(g, rgba('#f4d8ff', 0.85), 1, hand.x, hand.y, tip.x, tip.y))
+    if (k === 1) ell(g, '#f8e8ff', tip.x, tip.y, 2, 2)
+    const flicker = hx(i, Math.floor(20 * t), 3) > 0.25 ? 1 : 0.3
+    if (i % 2) liveBolt(S, [hand.x, hand.y, end.x, end.y], i, VIOLET, 3, flicker * Math.sqrt(live))
+  }
 }
 
 function pullTheStrings(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t } = S
   const gathered = eOut(seg(t, 0.2, 0.6))
-  const spent = seg(t, THUNDER, 1.6)
   const thunder = dying(t, THUNDER, 1.6)
 
   skyOf(g, '#0a0410', '#14040e', [0.6, '#2a0a24'])
   ell(g, '#08020a', 112, 208, 80, 10)
   lightCone(g, '#f4c8ff', 0.12 + 0.14 * gathered, 112, 112, 62)
-  Kit.web(g, 250, 70, 62 * eOut(seg(t, 0.3, 0.9)), seg(t, 0, 0.5) * (1 - 0.6 * spent), 0.2)
-  Kit.victims(S, P, 238, 206, THUNDER, 1.08, 1.26)
+  // A web behind them, and they are tied into it.
+  Kit.web(g, 240, 140, 112 * eOut(seg(t, 0.2, 0.7)), seg(t, 0, 0.4), 0.2)
+  const caught = Kit.victims(S, P, 238, 206, THUNDER, 1.08, 1.26)
+  const n = Kit.cl(P.foes.length - 1) + Kit.cl(P.foes.length - 2)
+  const ends = [0, 1, 2].slice(0, n + 1).flatMap((i) => {
+    const x = caught.x + 46 * (i - n / 2)
+    return [
+      { x: x - 5, y: caught.y - 0.62 * caught.s },
+      { x: x + 4, y: caught.y - 0.32 * caught.s },
+    ]
+  })
   const hand = Kit.whole(S, P, 96, {
     pose: t < 0.2 ? 'stand' : t < THUNDER - 0.14 ? 'reach' : 'raise',
     v: t < THUNDER ? undefined : { closed: true },
   })
-  strings(S, hand, 1 - spent)
+  strings(S, hand, ends, thunder)
   shine(g, hand.x, hand.y, 20, '#e070ff', 0.3 + 0.7 * gathered)
   ell(g, '#ffffff', hand.x, hand.y, 2 * gathered, 2 * gathered)
   shine(g, 240, 120, 130, VIOLET, 0.6 * thunder)
-  for (let i = 0; i < 4; i++) {
-    const flicker = hx(i, Math.floor(20 * t), 3) > 0.25 ? 1 : 0.35
-    liveBolt(S, [186 + 38 * i, BAR, 178 + 40 * i, FLOOR], i, VIOLET, 3, flicker * Math.sqrt(thunder))
-  }
   valance(g)
   drifting(S, 24, -40, (x, y, i, life) =>
     rect(g, rgba(i % 2 ? '#ff9ad8' : '#d0b0ff', 1 - life), Math.round(x), Math.round(y), 2, 2),
