@@ -19,7 +19,7 @@ export class Pen {
   /** The pen paints the head of a full figure, whose body painters draw what hangs from the shoulders. */
   fig = false
   /** What of a figure is painted: a pen that bends limbs has to know whose shapes it gets. */
-  part: 'legs' | 'cloth' | 'arms' | 'worn' | 'slung' | 'hung' | 'leftHand' | 'rightHand' | 'spear' = 'cloth'
+  part: 'legs' | 'cloth' | 'arms' | 'worn' | 'slung' | 'hung' | 'leftHand' | 'rightHand' | 'spear' | 'shaft' = 'cloth'
 
   constructor(g: CanvasRenderingContext2D, u: number, ox: number, oy: number) {
     this.g = g

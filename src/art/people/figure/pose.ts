@@ -185,12 +185,21 @@ function spearIn(b: Build, hand: Move, [upper, lower]: Limb, lean: number): Move
   return hangs ? turn(0, [x, grip], at) : turn(180 - lower, [x, grip - 20 + 12 * Math.cos((lower * Math.PI) / 180)], at)
 }
 
+/** Behind somebody who stands a polearm's shaft leans across the back; a lifted arm brings it in line with the blade. */
+function shaftIn(b: Build, hand: Move, [, lower]: Limb): Move {
+  const [x, y] = [24 + b.shW + 0.5, b.wrist + 0.6 * b.hand]
+  const bend = Math.atan2(2 * b.shW + 9.5, y - b.head + 2.2) - Math.atan2(8.4, b.ankle - y)
+  const straight = turn((soft(Math.abs(lower), 20, 60) * bend * 180) / Math.PI, [x, y], [x, y])
+  return (fromX, fromY) => hand(...straight(fromX, fromY))
+}
+
 /** A pose of one build. Points are units of the figure's grid, whose feet stand on line 93; it stands on its lowest point. */
 export class Skeleton {
   readonly trunk: Move
   readonly head: Move
   /** Of a spear in the hand at the viewer's right. */
   readonly spear: Move
+  readonly shaft: Move
   private readonly b: Build
   private readonly arms: readonly Joints[]
   private readonly legs: readonly Joints[]
@@ -237,6 +246,7 @@ export class Skeleton {
     this.arms = parts.arms
     this.legs = parts.legs
     this.spear = spearIn(b, parts.arms[1]!.lower, arms[1], lean)
+    this.shaft = shaftIn(b, parts.arms[1]!.lower, arms[1])
   }
 
   /** Where a point of something stiff goes that a hand holds. */

@@ -102,6 +102,7 @@ export class PosedPen extends Pen {
     const bend = (x: number, y: number): readonly [number, number] => {
       if (part === 'hung') return bones.trunk(x, y)
       if (part === 'spear') return bones.spear(x, y)
+      if (part === 'shaft') return bones.shaft(x, y)
       if (part === 'leftHand' || part === 'rightHand') return bones.held(part === 'leftHand' ? 0 : 1, x, y)
       if (onArm) return bones.arm(arm, x, y)
       if (side && part === 'slung') return bones.trunk(x, y)

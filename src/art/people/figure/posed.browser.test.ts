@@ -3,8 +3,9 @@ import '../../../load.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { context2d } from '../../canvas.ts'
 import type { Look } from '../look.ts'
+import { buildOf } from './bodies.ts'
 import { figureBuild } from './figure-canvas.ts'
-import { between, POSES, type PoseName } from './pose.ts'
+import { between, POSES, type PoseName, skeletonOf } from './pose.ts'
 import { posedFigure } from './posed.ts'
 
 /** Long hair and two swords, a ball gown, a cape, a staff, a child, and somebody who is no human. */
@@ -62,3 +63,13 @@ test.each(['hairbow', 'braid', 'sidebraid', 'bun', 'foxears', 'flower', 'kerchie
     expect(fromBehind([worn]).filter((value, i) => value !== bare[i]).length).toBeGreaterThan(100)
   },
 )
+
+test.each(['raise', 'lift', 'cheer', 'thrust'] as const)('a polearm is straight in the pose "%s"', (pose) => {
+  const { look } = CHARS.veklaith
+  const { shW, head, wrist, hand, ankle } = buildOf(look)
+  const bones = skeletonOf(look, POSES[pose])
+  const grip = [24 + shW + 0.5, wrist + 0.6 * hand] as const
+  const [end, fist, tip] = [bones.shaft(24 - shW - 9, head - 2.2), bones.held(1, ...grip), bones.held(1, grip[0] + 8.4, ankle)]
+  const along = (from: readonly number[], to: readonly number[]): number => Math.atan2(to[1]! - from[1]!, to[0]! - from[0]!)
+  expect(Math.abs(Math.sin(along(end, fist) - along(fist, tip)))).toBeLessThan(0.02)
+})

@@ -81,7 +81,7 @@ function boxOf(look: Look, pose: Pose, bones: Skeleton): Box {
   // A long weapon reaches where no part of the body does.
   const long = look.acc?.find((one) => one.startsWith('glaive') || one.startsWith('naginata'))
   if (long?.startsWith('glaive')) points.push(bones.spear(spearX(build), -3), bones.spear(spearX(build), FOOT))
-  else if (long) points.push(bones.held(1, 22 - shW - 9, build.head - 5))
+  else if (long) points.push(bones.shaft(22 - shW - 9, build.head - 5))
   const bound = (of: 0 | 1, most: (...values: number[]) => number): number => most(...points.map((point) => point[of]))
   const [left, top] = [Math.floor(bound(0, Math.min)) - 5, Math.floor(bound(1, Math.min)) - 5]
   const low = Math.max(

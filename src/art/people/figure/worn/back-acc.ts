@@ -124,7 +124,7 @@ const BEHIND: readonly FigPiece[] = [
       p.snap('#3ad8c8', x, b.sh + 1, 1, 1)
     },
   ],
-  ['naginata', '#dfe8ee', (f) => inHand(f.p, 'rightHand', () => polearm(f))],
+  ['naginata', '#dfe8ee', (f) => inHand(f.p, 'shaft', () => polearm(f))],
   [
     'sidecape',
     '#8a3040',
