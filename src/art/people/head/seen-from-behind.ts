@@ -48,11 +48,16 @@ const ROUND = [TRINKETS, HEADWEAR, HATS].map((pieces): readonly Piece[] => piece
 export function headBehind(p: Pen, tones: PaletteTones, look: Look): void {
   const { hair, hairSh, hairHi, skinSh } = tones
   for (const x of [17.6, 46.4]) p.ell(skinSh, x, 31.5, 2, 3.2)
-  p.band(0, SHOULDERS, () => {
-    for (const lock of sideShapes(look)) p.poly(hairSh, hug(lock))
-  })
+  const long = LONG.has(look.back)
+  if (!long) {
+    p.band(0, SHOULDERS, () => {
+      for (const lock of sideShapes(look)) p.poly(hairSh, hug(lock))
+    })
+    // No dark gaps between the plaits and the neck.
+    if (accOf(look, 'sidebraid')) p.poly(hairSh, [19, 36, 45, 36, 44.4, 47, 19.6, 47])
+  }
   hairCap(p, tones, look)
-  const back = LONG.has(look.back) ? MANE : NAPE
+  const back = long ? MANE : NAPE
   p.poly(hair, back)
   p.clipPoly(back, () => {
     p.poly(mix(hair, hairSh, 0.8), [43, 20, 50, 20, 50, 52, 39.4, 52, 42.6, 36])
