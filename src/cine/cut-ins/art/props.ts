@@ -305,18 +305,16 @@ export function heart(g: Context, x: number, y: number, s: number, col: string, 
 
 /** The smoke of an explosion of radius `r`: it spreads and rises as `k` runs from 0 to 1. */
 export function puffs(g: Context, x: number, y: number, r: number, k: number, a: number): void {
-  // One cloud, dark below and lit by the fire from above.
+  // One soft cloud, dark below and lit by the fire from above.
   for (const [col, share, up] of [
-    ['#33262a', 1, 0],
-    ['#6a4e46', 0.8, 0.2],
-    ['#a8826c', 0.45, 0.42],
+    ['#2a1e20', 1.7, 0],
+    ['#8a6450', 1.05, 0.35],
   ] as const) {
-    const smoke = rgba(col, Math.min(1, 1.6 * a))
     for (let i = 0; i < 11; i++) {
       const [way, angle] = [r * (0.3 + 0.5 * hx(i, 3, 41)), PI * (1.04 + 0.092 * i)]
-      const ball = r * (0.13 + 0.12 * hx(i, 5, 41)) * (1 - k ** 3)
+      const ball = r * (0.14 + 0.12 * hx(i, 5, 41)) * (0.8 + 0.4 * k)
       const [puffX, puffY] = [x + way * cos(angle), y + 0.7 * way * sin(angle) - 40 * k * hx(i, 4, 41)]
-      ell(g, smoke, puffX - up * ball, puffY - up * ball, share * ball, share * ball)
+      glow(g, puffX - up * ball, puffY - up * ball, share * ball, col, Math.min(1, 1.7 * a) * (1 - k * k))
     }
   }
 }

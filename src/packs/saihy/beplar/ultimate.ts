@@ -25,7 +25,9 @@ function everythingMustGo(S: Kit.CineStage, P: Kit.CutInProps): void {
     )
   }
   Saihy.saleWind(g, T, middle, 206, wind)
-  Saihy.bicycle(g, middle + 56 * Math.cos(7 * lifted), 204 - 130 * lifted, 9 * lifted, 1.2, 20 * T)
+  // It stood beside him.
+  const taken = Kit.sm(2 * lifted)
+  Saihy.bicycle(g, lerp(118, middle - 56 * Math.cos(7 * lifted), taken), 206 - 130 * lifted, 9 * lifted, 1.2, 20 * T)
   hero(S, P, 66 + 84 * gone, Kit.WHOLE.y - 30 * Math.sin(Math.PI * gone), {
     s: Kit.WHOLE.s,
     pose: t < 0.14 ? 'stand' : t < 0.5 ? 'raise' : t < 1.15 ? 'cheer' : gone < 0.6 ? 'reel' : 'leap',
