@@ -466,7 +466,7 @@ export const smokescreen: ShotPainter = (S) => {
   ell(g, '#24142c', 66, 201, 33, 7)
   ell(g, '#ffe0a0', 66, 202, 28, 5)
   hatchLight(g, 0.25 + 0.4 * burst)
-  S.lamp({ at: [66, 190], colour: '#ffd890', reach: 90, shadow: '#2a1c3c', depth: 0.5 + 0.2 * burst })
+  S.lamp({ at: [66, 190], colour: '#ffd890', reach: 90, shadow: '#2a1c3c', depth: 0.6 })
   for (const [who, from, start] of DIVING.toReversed()) {
     const [runs, drops] = [seg(t, start, start + 0.5), seg(t, start + 0.45, start + 0.85)]
     if (drops === 1) continue

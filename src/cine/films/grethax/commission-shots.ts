@@ -49,10 +49,11 @@ function sofa({ g }: CineStage, x: number, y: number): void {
   rect(g, light, x - 38, y - 22, 76, 8)
   rect(g, dark, x - 38, y - 14, 76, 9)
   for (const side of [-1, 1]) ell(g, light, x + 41 * side, y - 21, 7, 9)
-  placed(g, x + 27, y - 30, 0.5, 1, () => {
-    poly(g, dark, [-8, -8, 0, -6, 8, -8, 6, 0, 8, 8, 0, 6, -8, 8, -6, 0])
-    poly(g, gold, [-7, -7, 0, -5, 7, -7, 5, 0, 7, 7, 0, 5, -7, 7, -5, 0])
-    ell(g, '#fff0c0', 0, 0, 2, 2)
+  placed(g, x + 27, y - 31, 0.32, 1, () => {
+    poly(g, dark, [-10, -10, 0, -9, 10, -10, 9, 0, 10, 10, 0, 9, -10, 10, -9, 0])
+    poly(g, gold, [-9, -9, 0, -8, 9, -9, 8, 0, 9, 9, 0, 8, -9, 9, -8, 0])
+    poly(g, '#f0d080', [-9, -9, 0, -8, 9, -9, 8, 0, -8, 0])
+    ell(g, dark, 0, 0, 1.5, 1.5)
   })
 }
 
@@ -540,6 +541,12 @@ export const blaze: ShotPainter = (S) => {
   if (k < 1) {
     tipped(S, 204 + 34 * k, 1, { a: 1 - k })
     tipped(S, 204 + 34 * k, 1, { a: (1 - k) * k, tint: '#ff8a20' })
+  }
+  // Somebody else is in there, and larger.
+  const other = sm(seg(t, 0.9, 1.9))
+  if (other) {
+    S.foe('thequenes', 160, 214, 190, { a: 0.72 * other, tint: '#2a0c06', ta: 1 })
+    eyes(S, 160, 214, 190, other)
   }
   flames(g, T + 5, 35, -60, 380, 222, 62, ['#ff6a10', '#ffa030', '#ffe8a0'])
   flash(g, '#ffffff', 1 - t / 0.2)
