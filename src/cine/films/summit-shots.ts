@@ -268,10 +268,13 @@ export const lifted: ShotPainter = (S) => {
   grip(S, 'gabesku', 56, 190, her)
   // From the hand at the edge to the knees on it; then he looks back at her.
   const up = t > 2.05
-  const pose = up ? 'kneel' : over ? between('hang', 'crawl', over) : between('stand', 'hang', seg(t, 0.45, 0.7))
+  const pose = up ? 'kneel' : over ? between('hang', 'crawl', over) : between('pounce', 'hang', seg(t, 0.45, 0.7))
   const him = { k: 2, s: 0.6, pose, flip: up, v: { mood: up ? 'smile' : 'serious' } } as const
   const hang = handOf(S, 'grobrax', 0, 0, { ...him, flip: false, pose: 'hang' })
   const [x, y] = [lerp(lerp(222, 230 - hang.x, rise), 262, over), lerp(lerp(200, 64 - hang.y, rise), 62, over)]
+  // Whoever has pulled him up so far stays to watch.
+  shadow(g, 292, 201, 36)
+  S.fig('vegyx', 292, 200, { k: 2, s: 0.6, flip: true, v: { ...unarmed({ look: S.look('vegyx') }), mood: 'cool' } })
   ledge(g, 226, 400, 62)
   if (over) shadow(g, x, 63, 50 * over)
   S.fig('grobrax', x, y, him)
@@ -333,22 +336,23 @@ export const struck: ShotPainter = (S) => {
     pose: t < 0.16 ? 'raise' : between('strike', 'stand', seg(t, 0.9, 1.5)),
     v: { mood: 'gentle', closed: t > 1.2 },
   } as const
+  // The spear leaves her hand over her shoulder, and goes to his chest.
   const thrower = handOf(S, 'trirasom', 274, 186, { ...her, pose: 'raise' })
+  const k = seg(t, 0.16, 0.45)
+  const flying = (): void => {
+    const [spearX, spearY] = [lerp(thrower.x, 184, k), lerp(thrower.y, 92, k)]
+    lighter(g, () => glow(g, spearX - 34, spearY, 34, '#7ad8ff', 0.9))
+    placed(g, spearX, spearY, lerp(-1.3, -1.62, k), 0.62, () => iceSpear(g, 66, -60))
+  }
+  if (!k) flying()
   S.fig('trirasom', 274, 186, her)
   shadow(g, x + 26 * floor, 206, 56 + 70 * floor)
   S.fig('grobrax', x, 206, { k: 2, s: 0.95, pose, v: knees ? { closed: true } : { mood: 'serious' } })
-  const k = seg(t, 0.16, 0.45)
-  if (k < 1) {
-    // From over her head to his chest.
-    const [x, y] = [lerp(thrower.x, 184, k), lerp(thrower.y, 92, k)]
-    lighter(g, () => glow(g, x - 34, y, 34, '#7ad8ff', 0.9))
-    placed(g, x, y, lerp(-1.3, -1.62, k), 0.62, () => iceSpear(g, 66, -60))
-    if (!k) grip(S, 'trirasom', 274, 186, her)
+  if (k && k < 1) flying()
+  if (t > 0.45) {
+    lighter(g, () => glow(g, 148, 88, 60 * (1 - seg(t, 0.5, 1.4)), '#ffffff', 1))
+    shards(g, seg(t, 0.45, 1.5), 148, 88, 18, 33, '#b8f4ff', 60)
   }
-  lighter(g, () => {
-    if (t > 0.45) glow(g, 148, 88, 60 * (1 - seg(t, 0.5, 1.4)), '#ffffff', 1)
-  })
-  if (t > 0.45) shards(g, seg(t, 0.45, 1.5), 148, 88, 18, 33, '#b8f4ff', 60)
   g.restore()
   flash(g, '#000000', seg(t, 2, 3))
 }
