@@ -189,7 +189,7 @@ export const SEA: ShipPalette = {
   rock: ['#5e6e78', '#7c8c94', '#404e58'],
   rockCap: ['#4e6068', '#6a7c82', '#36444c'],
   ground: ['#6c7c86', '#84949c', '#4c5a64'],
-  ground2: ['#b4a888', '#ccc2a4', '#8e8268'],
+  ground2: ['#c6b48a', '#e0d2a8', '#9a8860'],
   ground3: ['#6e6254', '#8a7c6a', '#484038'],
   road: ['#889698', '#a2b0b0', '#626e72'],
   wood: ['#7a6e5c', '#988a74', '#50473c'],

@@ -58,10 +58,37 @@ function cracked(P: TilePen, { ground: [stone, lit, dark], seam, jade }: ShipPal
   if (r(11) > 0.86) P(2 + floor(9 * r(12)), 3 + floor(9 * r(13)), 4, 2, lit)
 }
 
-function sandy(P: TilePen, { ground2: [sand, lit, dark] }: ShipPalette, { x, y }: TileEnv): void {
+/** Sand keeps the shape of the waves, and some of what they brought. */
+function sandy(P: TilePen, { ground2: [sand, lit, dark], night }: ShipPalette, { x, y }: TileEnv): void {
   const r = (i: number): number => hash(7 * x + i, 13 * y + i, 393)
   P(0, 0, 16, 16, sand)
-  for (let i = 0; i < 6; i++) P(floor(15 * r(i)), floor(15 * r(i + 7)), 2, 1, i % 2 ? lit : dark)
+  const [crest, trough] = [mix(sand, lit, 0.55), mix(sand, dark, 0.4)]
+  for (let i = 0; i < 16; i++) {
+    const at = 16 * x + i
+    for (let row = 0; row < 2; row++) {
+      const line = 2 * y + row
+      if (sin(0.05 * at + 1.9 * line) < 0.1) continue
+      const wave = 8 * row + 3 + floor(2 * sin(0.16 * at + 0.7 * line))
+      P(i, wave, 1, 1, crest)
+      P(i, wave + 1, 1, 1, trough)
+    }
+  }
+  for (let i = 0; i < 4; i++) P(floor(15 * r(i)), floor(15 * r(i + 7)), 2, 1, i % 2 ? lit : dark)
+  if (night > 0.5 || r(20) < 0.94) return
+  const [sx, sy] = [4 + floor(7 * r(21)), 4 + floor(7 * r(22))]
+  P(sx - 2, sy + 2, 6, 1, mix(sand, dark, 0.8))
+  if (r(20) > 0.975) {
+    // A starfish.
+    P(sx, sy - 2, 1, 5, '#e8705a')
+    P(sx - 2, sy, 5, 1, '#e8705a')
+    P(sx - 1, sy + 2, 1, 1, '#c84a3c')
+    P(sx + 1, sy + 2, 1, 1, '#c84a3c')
+    P(sx, sy, 1, 1, '#ffc0a0')
+  } else {
+    P(sx - 1, sy, 4, 2, '#f4e8dc')
+    P(sx, sy - 1, 2, 1, '#ffffff')
+    P(sx, sy, 1, 2, '#d8a8a0')
+  }
 }
 
 /** A mosaic, duller where nobody polishes it with their shoes; a field of it is framed in gold as a whole. */
