@@ -1,6 +1,7 @@
 // What lies flat on the station's floors or hangs on its walls.
 import { rgb } from '../../../art/colours.ts'
 import { OUT, type Tones } from '../../../art/tile-pen.ts'
+import { hash } from '../../../core/math.ts'
 import type { Overlay, Variant } from '../../decor.ts'
 import { glowSprite } from '../../lights.ts'
 import type { Zone } from '../zones.ts'
@@ -327,6 +328,46 @@ export const FLAT: Readonly<Record<string, Overlay<Zone>>> = {
       }
     },
     lights: () => [[32, 20, 46, '#ffd070', 0.3, true]],
+  },
+  /** The owner's stock-taking, thrown onto the carpet: worlds in their orbits, and a tag on each. */
+  orbits: {
+    w: 9,
+    h: 7,
+    draw(P) {
+      const [cx, cy] = [72, 56]
+      for (const [rx, ry, a] of [
+        [62, 45, 0.3],
+        [46, 33, 0.38],
+        [30, 21, 0.46],
+        [15, 10, 0.54],
+      ]) {
+        P.ring(cx, cy, rx, ry, `rgba(255, 210, 250, ${a})`)
+        P.ring(cx, cy, rx - 1, ry - 1, `rgba(150, 110, 255, ${a / 2})`)
+      }
+      for (let i = 0; i < 40; i++) {
+        const [x, y] = [6 + Math.floor(132 * hash(i, 1, 73)), 6 + Math.floor(100 * hash(i, 2, 73))]
+        P(x, y, 1, 1, i % 3 ? 'rgba(255, 220, 255, 0.5)' : '#ffffff')
+      }
+      P.oval(cx, cy, 6, 5, 'rgba(255, 220, 140, 0.4)')
+      P.oval(cx, cy, 4, 3, '#ffe6a0')
+      const worlds: readonly (readonly [angle: number, rx: number, ry: number, r: number, base: string, lit: string])[] = [
+        [3.7, 62, 45, 6, '#7ac4e8', '#e8f8ff'],
+        [0.5, 46, 33, 5, '#58b8a0', '#c8fff0'],
+        [2.2, 46, 33, 4, '#7cc04a', '#d8f8a0'],
+        [5.3, 30, 21, 4, '#d8844a', '#ffd0a0'],
+        [0.95, 62, 45, 4, '#8a7ab8', '#d0c4f0'],
+      ]
+      for (const [angle, rx, ry, r, base, lit] of worlds) {
+        const [x, y] = [Math.round(cx + rx * Math.cos(angle)), Math.round(cy + ry * Math.sin(angle))]
+        P.oval(x, y, r, r - 1, base)
+        P.oval(x - 1, y - 1, r - 2, Math.max(1, r - 3), lit)
+        P.line(x + r, y, x + r + 3, y + 3, '#e8c470')
+        P(x + r + 3, y + 2, 9, 6, '#fff8e4')
+        P(x + r + 4, y + 4, 6, 1, '#8a6a8a')
+        P(x + r + 4, y + 6, 4, 1, '#8a6a8a')
+      }
+    },
+    lights: () => [[72, 56, 60, '#d8a0ff', 0.2]],
   },
   /** What people drop who run: papers, a shoe, or a bear that somebody will come back for. */
   dropped: {
