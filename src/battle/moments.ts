@@ -61,11 +61,17 @@ export interface Blow {
  */
 type Who = 'hero' | 'gear' | 'allies' | 'others' | 'wearers' | 'heroes' | 'party' | 'worn' | 'rules'
 
-interface Row<F> {
+interface Row<F, How = 'first'> {
   readonly order: readonly Who[]
   readonly type?: F
+  readonly how?: How
 }
+/** Everybody is told, or the first answer counts. */
 const to = <F extends (...args: never[]) => unknown>(...order: Who[]): Row<F> => ({ order })
+/** The answers are added together. */
+const added = <F extends (...args: never[]) => number | boolean>(...order: Who[]): Row<F, 'sum'> => ({ order })
+/** They are multiplied. */
+const multiplied = <F extends (...args: never[]) => number>(...order: Who[]): Row<F, 'times'> => ({ order })
 
 export const MOMENTS = {
   // The battle begins.
@@ -122,7 +128,7 @@ export const MOMENTS = {
   letsGo: to<(foe: Unit) => boolean>('rules'),
   /** Damage over time of `src` ticked on a unit; what it strikes once more with, as a share; a foe burns, by a tick or set off. */
   dotTick: to<(src: Unit, u: Unit, type: BattleDotType) => void>('hero'),
-  dotEcho: to<(foe: Unit) => number>('rules'),
+  dotEcho: added<(foe: Unit) => number>('rules'),
   burn: to<(foe: Unit, tick: boolean) => void>('rules'),
   /** All damage over time has struck a unit and aged; so does what is counted like it. */
   ticked: to<(u: Unit) => void>('rules'),
@@ -237,14 +243,14 @@ export const MOMENTS = {
   mult: to<(u: Unit, effect: AbilityEffect, target: Unit, m: number, preview: boolean) => number>('hero'),
   adjM: to<(u: Unit, effect: AbilityEffect) => number>('hero'),
   /** What the toughness damage of an effect is multiplied by. */
-  toughMult: to<(u: Unit, effect: AbilityEffect) => number>('hero'),
+  toughMult: multiplied<(u: Unit, effect: AbilityEffect) => number>('hero'),
   /** Share of the defence that the hits of an action of this kind ignore. */
-  ultDefIgnore: to<(u: Unit, kind: ActionKind) => number>('hero'),
+  ultDefIgnore: added<(u: Unit, kind: ActionKind) => number>('hero'),
   /** Adds to a hit's options what the effect asks of the hero whose numbers count. Previews ask too. */
   aimed: to<(src: Unit, effect: AbilityEffect, o: HitOptions, beside: boolean) => void>('hero'),
   /** Added to the base chance of an effect, and to the turns that it lasts. */
-  chanceUp: to<(src: Unit, effect: AbilityEffect, kind: ActionKind) => number>('hero'),
-  turnsUp: to<(src: Unit, effect: AbilityEffect, kind: ActionKind) => number>('hero'),
+  chanceUp: added<(src: Unit, effect: AbilityEffect, kind: ActionKind) => number>('hero'),
+  turnsUp: added<(src: Unit, effect: AbilityEffect, kind: ActionKind) => number>('hero'),
   /** An ally's ability reached this hero; after the effects of an ability. */
   aided: to<(u: Unit, by: Unit) => void>('hero'),
   act: to<(u: Unit, kind: ActionKind, targets: TargetSet, ability: AbilityDef) => void>('hero', 'rules'),
@@ -267,22 +273,22 @@ export const MOMENTS = {
   follow: to<(u: Unit, kind: ActionKind) => void>('allies', 'gear'),
   followed: to<(u: Unit, hits: readonly Unit[]) => void>('rules'),
   /** A follow-up attack whose condition has built up: true when it happened. Then everybody is asked again. */
-  strike: to<() => boolean>('rules'),
+  strike: added<() => boolean>('rules'),
 
   // A hit in numbers.
   /** Added to the damage before everything that multiplies it, the damage bonus, the crit rate and the crit damage. */
-  base: to<(src: Unit, tgt: Unit, o: HitOptions) => number>('gear', 'hero'),
-  dmg: to<(src: Unit, tgt: Unit, o: HitOptions) => number>('hero', 'rules', 'gear'),
-  crit: to<(src: Unit, tgt: Unit, o: HitOptions) => number>('hero', 'gear'),
-  critD: to<(src: Unit, tgt: Unit, o: HitOptions) => number>('hero', 'rules', 'gear'),
+  base: added<(src: Unit, tgt: Unit, o: HitOptions) => number>('gear', 'hero'),
+  dmg: added<(src: Unit, tgt: Unit, o: HitOptions) => number>('hero', 'rules', 'gear'),
+  crit: added<(src: Unit, tgt: Unit, o: HitOptions) => number>('hero', 'gear'),
+  critD: added<(src: Unit, tgt: Unit, o: HitOptions) => number>('hero', 'rules', 'gear'),
   /** Added to the defence reduction and the vulnerability. */
-  defDown: to<(tgt: Unit) => number>('rules'),
-  vuln: to<(src: Unit, tgt: Unit, o: HitOptions) => number>('rules'),
+  defDown: added<(tgt: Unit) => number>('rules'),
+  vuln: added<(src: Unit, tgt: Unit, o: HitOptions) => number>('rules'),
   /** What all damage to a unit is multiplied by; and the whole result of the formula, once more. */
-  taken: to<(u: Unit, src: Unit) => number>('hero', 'gear'),
-  worth: to<(src: Unit, tgt: Unit, o: HitOptions) => number>('rules'),
+  taken: multiplied<(u: Unit, src: Unit) => number>('hero', 'gear'),
+  worth: multiplied<(src: Unit, tgt: Unit, o: HitOptions) => number>('rules'),
   /** Share of its toughness damage that a crit deals against a foe who is not weak to it. */
-  critTough: to<(src: Unit, tgt: Unit) => number>('hero'),
+  critTough: added<(src: Unit, tgt: Unit) => number>('hero'),
 
   // A hit on anybody.
   /** It is about to be dealt: its options, when they change. */
@@ -318,11 +324,11 @@ export const MOMENTS = {
   /** The ally that a foe can't take its eyes off. */
   drawnTo: to<(foe: Unit) => Unit | undefined>('rules'),
   /** Multiplies how likely `foe` picks this ally. */
-  aggro: to<(u: Unit, foe: Unit) => number>('hero'),
+  aggro: multiplied<(u: Unit, foe: Unit) => number>('hero'),
   /** True keeps foes from choosing this ally while there is anybody else. */
   sheltered: to<(u: Unit) => boolean>('rules'),
   /** Share by which a blow is cut; what an ally still takes of it; true cancels it. */
-  takenCut: to<(u: Unit, foe: Unit) => number>('hero'),
+  takenCut: added<(u: Unit, foe: Unit) => number>('hero'),
   cover: to<(foe: Unit, u: Unit, dmg: number, e: ElementId) => number | undefined>('rules'),
   share: to<(foe: Unit, u: Unit, dmg: number, e: ElementId) => number | undefined>('rules'),
   guard: to<(u: Unit, foe: Unit, o: HitOptions) => boolean>('hero'),
@@ -362,12 +368,12 @@ export const MOMENTS = {
   down: to<(u: Unit) => void>('hero'),
   back: to<(u: Unit) => void>('rules', 'hero'),
   /** Added to the share of health that a revived ally gets. */
-  reviveUp: to<(src: Unit) => number>('hero'),
+  reviveUp: added<(src: Unit) => number>('hero'),
   /** A foe has fallen: before it pays; after it; when an ally did it, `fresh` when the foe paid for the first time. */
   beaten: to<(src: Unit | null, foe: Unit) => void>('rules', 'gear', 'wearers'),
   fell: to<(foe: Unit) => void>('rules'),
   /** What the energy for a foe is multiplied by. */
-  killEnergy: to<(src: Unit, foe: Unit) => number>('rules'),
+  killEnergy: multiplied<(src: Unit, foe: Unit) => number>('rules'),
   kill: to<(src: Unit, foe: Unit, fresh: boolean) => void>('hero', 'others', 'rules'),
 
   // Effects.
@@ -384,22 +390,22 @@ export const MOMENTS = {
   /** True makes old anomalies of foes burst when a new kind comes; they have burst; added to what they deal. */
   chaosOn: to<() => boolean>('heroes', 'rules'),
   chaos: to<(src: Unit, foe: Unit) => void>('heroes', 'rules'),
-  burstBonus: to<(src: Unit) => number>('gear'),
+  burstBonus: added<(src: Unit) => number>('gear'),
   /** True wards a debuff off an ally. */
   wards: to<(u: Unit) => boolean>('rules'),
   /** Share of the freeze chance that is taken off; true keeps an ally from being frozen; chance to resist damage over time. */
-  ccRes: to<(u: Unit) => number>('hero'),
+  ccRes: added<(u: Unit) => number>('hero'),
   ccBlock: to<(u: Unit) => boolean>('allies'),
-  dotRes: to<(u: Unit) => number>('hero'),
+  dotRes: added<(u: Unit) => number>('hero'),
   /** Share by which the heals of a hero's abilities are larger, before every other bonus. */
-  healUp: to<(src: Unit) => number>('hero'),
+  healUp: added<(src: Unit) => number>('hero'),
   /** Added to the healing that a unit gives by an action of this kind to `u`, who has `hp` left; `u` was given `amount`. */
-  healBonus: to<(src: Unit, u: Unit, hp: number, kind: ActionKind | null) => number>('hero', 'gear', 'rules'),
+  healBonus: added<(src: Unit, u: Unit, hp: number, kind: ActionKind | null) => number>('hero', 'gear', 'rules'),
   healed: to<(src: Unit, u: Unit, amount: number, restored: number) => void>('hero', 'gear', 'rules'),
   /** What healing of a unit is multiplied by, whatever its bonuses. */
-  healing: to<(src: Unit) => number>('rules'),
+  healing: multiplied<(src: Unit) => number>('rules'),
   /** What the shield of an effect is multiplied by; it was given. */
-  shieldTimes: to<(src: Unit, effect: AbilityEffect) => number>('rules'),
+  shieldTimes: multiplied<(src: Unit, effect: AbilityEffect) => number>('rules'),
   shielded: to<(src: Unit, u: Unit, effect: AbilityEffect) => void>('rules'),
   /** An ally is about to get a shield; what it is worth in the end, where that isn't the `amount`. */
   shielding: to<(u: Unit) => void>('rules'),
@@ -413,7 +419,7 @@ export interface OwnMoments {}
 const OWN: readonly Who[] = ['hero', 'allies', 'gear', 'wearers', 'rules']
 
 type Table = typeof MOMENTS
-type FunctionOf<T> = T extends Row<infer F> ? F : never
+type FunctionOf<T> = T extends Row<infer F, unknown> ? F : never
 export type Moments = { [M in keyof Table]: FunctionOf<Table[M]> } & {
   [M in keyof OwnMoments]: (u: Unit, ...args: Parameters<OwnMoments[M]>) => ReturnType<OwnMoments[M]>
 }
@@ -445,7 +451,8 @@ interface Written {
   rule: OwnRule
 }
 
-const orderOf = (moment: string): readonly Who[] => (MOMENTS as Record<string, Row<unknown> | undefined>)[moment]?.order ?? OWN
+const orderOf = (moment: string): readonly Who[] =>
+  (MOMENTS as Record<string, Row<unknown, unknown> | undefined>)[moment]?.order ?? OWN
 
 /** Who of these is asked: for moments of one's own and of the battle, and for those of the party. */
 const PLACES: Record<'hero' | 'gear' | 'rules', readonly [own: readonly Who[], party: readonly Who[]]> = {
@@ -572,7 +579,9 @@ function ofSummons(): Written[] {
 }
 
 export type Heard = Record<string, Voice[] | undefined>
-type Those<Kind> = { [M in Moment]: Answer<M> extends Kind ? M : never }[Moment]
+/** Moments of the table whose answers combine in this way, and those of heroes that can. */
+type Rows<How> = { [M in keyof Table]: Table[M] extends Row<unknown, How> ? M : never }[keyof Table]
+type Own<Kind> = { [M in keyof OwnMoments]: Answer<M> extends Kind ? M : never }[keyof OwnMoments]
 type Silent = { [M in Moment]: Answer<'served'> extends Answer<M> ? M : never }[Moment]
 
 // These run at every step of a battle, and most of the time nobody answers: no list of arguments is made for them.
@@ -614,10 +623,10 @@ const asking = extend(Battle, {
   },
 
   tell: tell as <M extends Silent>(moment: M, ...args: Args<M>) => void,
-  ask: ask as <M extends Exclude<Moment, Silent>>(moment: M, ...args: Args<M>) => Answer<M> | undefined,
+  ask: ask as <M extends Exclude<Moment, Silent | Rows<'sum' | 'times'>>>(moment: M, ...args: Args<M>) => Answer<M> | undefined,
   /** Yes counts as 1. */
-  sum: sum as <M extends Those<number | boolean>>(moment: M, ...args: Args<M>) => number,
-  times: times as <M extends Those<number>>(moment: M, ...args: Args<M>) => number,
+  sum: sum as <M extends Rows<'sum'> | Own<number | boolean>>(moment: M, ...args: Args<M>) => number,
+  times: times as <M extends Rows<'times'> | Own<number>>(moment: M, ...args: Args<M>) => number,
 })
 
 type Asking = typeof asking

@@ -43,7 +43,7 @@ function greet(battle: Battle, u: BattleUnit): void {
 }
 
 function thorn(battle: Battle, src: BattleUnit, kind: ActionKind): { m: number; o: HitOptions } {
-  const defIgnore = battle.ask('ultDefIgnore', src, kind)
+  const defIgnore = battle.sum('ultDefIgnore', src, kind)
   return {
     m: TUNING.nefethBounce * (battle.ask('bounceK', src) ?? 1),
     o: { e: 'phys', kind, tough: 5, label: THORNS, defIgnore },
