@@ -1,7 +1,9 @@
 // Every kind of battle, fought at different moments of the game to each of its ends: it changes what its record says, and nothing
 // else. A new kind needs a line in `begin` and `own`; whatever it leaks into another feature is named here.
+
 import { readFileSync } from 'node:fs'
 import { expect, test } from 'vitest'
+import { yurmNew } from '../src/modes/yurm/run/lifecycle.ts'
 import '../src/rules.ts'
 import type { Battle } from '../src/battle/battle.ts'
 import { drelmBegin, drelmFight } from '../src/modes/drelm/run.ts'
@@ -85,7 +87,7 @@ const BEGIN: Record<BattleKindId, (game: Game) => () => Battle | null | undefine
     return () => game.rangeFight()
   },
   yurm(game) {
-    const run = game.yurmNew({ seed: 7 })
+    const run = yurmNew(game, { seed: 7 })
     stand(run, 'on', 'hook')
     return () => yurmFight(game)
   },

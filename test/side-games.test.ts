@@ -1,10 +1,12 @@
 // What the two cabinets of the train leave in a save: finished games, one under way in each, and all that came of them.
+
 import { expect, test } from 'vitest'
+import { yurmNew } from '../src/modes/yurm/run/lifecycle.ts'
 import '../src/rules.ts'
 import { playerWith } from '../src/battle/test-story-fights.ts'
 import { playHeroes } from '../src/modes/hd/heroes/test-player.ts'
 import { hdFinish } from '../src/modes/hd/run/results.ts'
-import { hdBreak, hdNew, hdSync, hdTake } from '../src/modes/hd/run/solo.ts'
+import { hdArena, hdBreak, hdNew, hdSync, hdTake } from '../src/modes/hd/run/solo.ts'
 import { yurmTakeEnv } from '../src/modes/yurm/envs/envs.ts'
 import { yurmGo } from '../src/modes/yurm/run/choices.ts'
 import { yurmBuy } from '../src/modes/yurm/run/shop.ts'
@@ -19,7 +21,7 @@ const plain = (game: Game) => JSON.parse(JSON.stringify(game.serialize()))
 
 /** Plays until so many waves are behind the heroes. */
 function defend(game: Game, waves: number) {
-  const arena = game.hdArena()!
+  const arena = hdArena(game)!
   arena.onWave = (at) => hdSync(game, at)
   arena.onBreak = (at) => hdBreak(game, at)
   for (let t = 0; t < 3600 && arena.wave <= waves && !arena.over; t += STEP) {
@@ -33,7 +35,7 @@ function defend(game: Game, waves: number) {
 test('games at both cabinets are stored and loaded whole', () => {
   const { state } = playerWith(['grobrax', 'dashas', 'veklaith', 'kaiskyn'], 45, 0.6, 3)
   const { game } = playChess({ seed: 12, state, mode: 'quick', tier: 0, sub: 1, wise: true, past: true })
-  game.yurmNew({ seed: 9, tier: 3, sub: 2 })
+  yurmNew(game, { seed: 9, tier: 3, sub: 2 })
   yurmTakeEnv(game, 0)
   yurmBuy(game, 0)
   expect(yurmGo(game)).toBeUndefined()

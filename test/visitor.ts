@@ -1,5 +1,7 @@
 // The part of a player who looks into everything: goes to the door of each mode, and plays a round there.
+
 import { playHeroes } from '../src/modes/hd/heroes/test-player.ts'
+import { hdRun } from '../src/modes/hd/run/solo.ts'
 import type { ArenaScreen } from '../src/modes/hd/screens/arena/screen.ts'
 import type { Game } from '../src/world/game.ts'
 import { Diver } from './diver.ts'
@@ -37,7 +39,7 @@ export const ROUNDS = {
   'hero defence': {
     door: { map: 'express_lab', mark: 'h' },
     keys: { 'arena hub': 'Enter', 'hero draft': 'Enter', 'ability roll': 'Enter' },
-    over: (game) => (game.hdRun()?.wave ?? 0) > 1,
+    over: (game) => (hdRun(game)?.wave ?? 0) > 1,
   },
   'auto-chess': {
     door: { map: 'express_lab', mark: 'y' },

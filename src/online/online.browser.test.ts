@@ -1,7 +1,9 @@
 // Consent, visits, gifts, and a server that comes back.
+
 import { expect, test, vi } from 'vitest'
 import { commands } from 'vitest/browser'
 import { type Player, usePlayers } from './test-players.ts'
+import { openVisitLost } from './visits/menus.ts'
 
 const { join, until } = usePlayers()
 
@@ -121,7 +123,7 @@ test('the server restarts: the visit goes on when the link is back', async () =>
   await commands.stopServer()
   await until(() => guest.client.state === 'offline' && !guest.client.room)
   expect(guest.ui.game).toBe(visited)
-  guest.do(() => guest.ui.openVisitLost())
+  guest.do(() => openVisitLost(guest.ui))
   await commands.startServer()
   await until(() => guest.client.room?.peers.has(host.client.uid()) && host.client.room?.peers.has(guest.client.uid()))
   expect([guest.ui.game, guest.ui.top()]).toEqual([visited, undefined])

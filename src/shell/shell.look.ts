@@ -1,6 +1,7 @@
 import type { Looks } from '../look.ts'
 import { useExit } from '../world/field/obstacles.ts'
 import { exportText, readSlot, writeSlot } from './saves/store.ts'
+import { openName } from './settings/hero-choice.ts'
 import { lsSet, SAVE_KEY } from './storage.ts'
 import type { UI } from './ui.ts'
 
@@ -71,7 +72,7 @@ export default {
     },
     play: '0.5',
   },
-  'hero-choice': { show: (ui) => ui.openName(), play: '0.2' },
+  'hero-choice': { show: openName, play: '0.2' },
 } satisfies Looks
 
 function openSaves(ui: UI): void {

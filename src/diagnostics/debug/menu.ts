@@ -1,4 +1,5 @@
 // The debug menu: grants whatever the game has, and shows its scenes.
+
 import { type Context, clipped } from '../../art/canvas.ts'
 import { rect } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
@@ -14,6 +15,8 @@ import type { OpenScreen, Screen } from '../../shell/screen.ts'
 import { shadeStage } from '../../shell/stage.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
+import { debugMusicForm } from '../music/form.ts'
+import { debugMusicStop } from '../music/playing.ts'
 import { charForm } from './grants/chars.ts'
 import { coneForm } from './grants/cones.ts'
 import { itemForm } from './grants/items.ts'
@@ -65,7 +68,7 @@ class DebugMenu implements Screen {
   }
 
   onClose(): void {
-    this.ui.debugMusicStop(this.state)
+    debugMusicStop(this.ui, this.state)
   }
 
   key(key: Key | undefined, code: string): void {
@@ -102,7 +105,7 @@ class DebugMenu implements Screen {
   private openTab(tab: number): void {
     const { ui, state } = this
     if (state.tab === tab) return
-    ui.debugMusicStop(state)
+    debugMusicStop(ui, state)
     state.tab = tab
     state.row = 0
     ui.sfx('select')
@@ -260,7 +263,7 @@ export function debugForm(ui: UI, state: DebugMenuState): DebugForm {
   if (id === 'cones') return coneForm(ui, game, state, note)
   if (id === 'relics') return relicForm(ui, game, state, note)
   if (id === 'items') return itemForm(ui, game, state, note)
-  if (id === 'music') return ui.debugMusicForm(state, note)
+  if (id === 'music') return debugMusicForm(ui, state, note)
   return DEBUG_TABS.find((tab) => tab.id === id)?.form(ui, state, note) ?? debugSceneForm(ui, state)
 }
 

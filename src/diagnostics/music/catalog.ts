@@ -3,10 +3,9 @@ import type { Context } from '../../art/canvas.ts'
 import { drawSmallDisc } from '../../art/icons/small-disc.ts'
 import { ring } from '../../art/shapes.ts'
 import { RECORDS } from '../../core/content/records.ts'
-import { extend } from '../../core/extend.ts'
 import { inLang } from '../../core/language.ts'
 import { C } from '../../shell/constants.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import type { ListItem } from '../../shell/widgets/lists.ts'
 import type { Game } from '../../world/game.ts'
 import type { DebugMenuState } from '../debug/state.ts'
@@ -30,49 +29,42 @@ function stateOf(game: Game, { rec, kind }: MusicEntry): Pick<ListItem, 'right' 
   return game.recordOk(rec) ? { right: 'выдана', rcol: C.gold } : { right: 'нет', rcol: C.dim }
 }
 
-const catalog = extend(UI, {
-  debugMusicCatalog(_c: Context, state: DebugMenuState, x: number, y: number, w: number): void {
-    const game = this.game!
-    const mu = musicOf(state)
-    const { track } = ownMusic(this, state)
-    /** The entry that each row shows; a head has none. */
-    const rows: (number | undefined)[] = []
-    const items: ListItem[] = []
-    debugMusicList().forEach((entry, i, list) => {
-      const { name, album } = entry
-      if (album !== list[i - 1]?.album) {
-        rows.push(undefined)
-        items.push(headOf(game, album))
-      }
-      const plays = playsNow(state, entry)
-      const mark = plays ? C.cyan : track && keysOf(entry).includes(track) ? C.brassHi : undefined
-      rows.push(i)
-      items.push({
-        label: name,
-        col: plays ? C.cyan : C.cream,
-        ...stateOf(game, entry),
-        icon: (g, left, middle) => {
-          drawSmallDisc(g, left + 6, middle, groupOf(album).col, false)
-          if (mark) ring(g, mark, 1, left + 6, middle, 5.5)
-        },
-        iconW: 18,
-      })
-    })
-    const onClick = (at: number): void => {
-      const i = rows[at]
-      if (i === undefined) return
-      if (i === mu.i && state.row === 0) return debugMusicToggle(this, state)
-      if (i !== mu.i) Object.assign(mu, { i, v: 0 })
-      state.row = 0
-      this.sfx('select')
+export function debugMusicCatalog(ui: UI, _c: Context, state: DebugMenuState, x: number, y: number, w: number): void {
+  const game = ui.game!
+  const mu = musicOf(state)
+  const { track } = ownMusic(ui, state)
+  /** The entry that each row shows; a head has none. */
+  const rows: (number | undefined)[] = []
+  const items: ListItem[] = []
+  debugMusicList().forEach((entry, i, list) => {
+    const { name, album } = entry
+    if (album !== list[i - 1]?.album) {
+      rows.push(undefined)
+      items.push(headOf(game, album))
     }
-    state.views.music ??= {}
-    const look = { rowH: 19, max: 19, size: 11, scroll: state.views.music, focus: state.row === 0, onClick }
-    this.list(x, y, w, items, rows.indexOf(mu.i), look)
-  },
-})
-
-type Catalog = typeof catalog
-declare module '../../shell/ui.ts' {
-  interface UI extends Catalog {}
+    const plays = playsNow(state, entry)
+    const mark = plays ? C.cyan : track && keysOf(entry).includes(track) ? C.brassHi : undefined
+    rows.push(i)
+    items.push({
+      label: name,
+      col: plays ? C.cyan : C.cream,
+      ...stateOf(game, entry),
+      icon: (g, left, middle) => {
+        drawSmallDisc(g, left + 6, middle, groupOf(album).col, false)
+        if (mark) ring(g, mark, 1, left + 6, middle, 5.5)
+      },
+      iconW: 18,
+    })
+  })
+  const onClick = (at: number): void => {
+    const i = rows[at]
+    if (i === undefined) return
+    if (i === mu.i && state.row === 0) return debugMusicToggle(ui, state)
+    if (i !== mu.i) Object.assign(mu, { i, v: 0 })
+    state.row = 0
+    ui.sfx('select')
+  }
+  state.views.music ??= {}
+  const look = { rowH: 19, max: 19, size: 11, scroll: state.views.music, focus: state.row === 0, onClick }
+  ui.list(x, y, w, items, rows.indexOf(mu.i), look)
 }

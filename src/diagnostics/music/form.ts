@@ -1,12 +1,11 @@
 // The form of the music tab: what to listen to, and its record for the phonograph.
 import { RECORDS } from '../../core/content/records.ts'
-import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
 import type { DebugForm, DebugNote, DebugRow, DebugState } from '../../shell/debug/form.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import { turn } from '../debug/state.ts'
 import { debugMusicList, groupOf, type MusicEntry } from './entries.ts'
-import { debugMusicPlay, musicOf, playsNow, selected } from './playing.ts'
+import { debugMusicPlay, debugMusicStop, musicOf, playsNow, selected } from './playing.ts'
 
 function variantRow(ui: UI, state: DebugState, e: MusicEntry): DebugRow[] {
   const mu = musicOf(state)
@@ -41,43 +40,36 @@ function grantAll(ui: UI, note: DebugNote): void {
 /** Starts or stops the selected entry. */
 export function debugMusicToggle(ui: UI, state: DebugState): void {
   const { e } = selected(state)
-  if (playsNow(state, e)) ui.debugMusicStop(state)
+  if (playsNow(state, e)) debugMusicStop(ui, state)
   else debugMusicPlay(ui, state, e)
   ui.sfx('select')
 }
 
-const form = extend(UI, {
-  debugMusicForm(state: DebugState, note: DebugNote): DebugForm {
-    const game = this.game!
-    const mu = musicOf(state)
-    const { e } = selected(state)
-    const rows: DebugRow[] = [
-      {
-        label: 'Трек',
-        value: e.name,
-        col: groupOf(e.album).col,
-        step: (by) => {
-          mu.i = turn(mu.i, by, debugMusicList().length)
-          mu.v = 0
-        },
+export function debugMusicForm(ui: UI, state: DebugState, note: DebugNote): DebugForm {
+  const game = ui.game!
+  const mu = musicOf(state)
+  const { e } = selected(state)
+  const rows: DebugRow[] = [
+    {
+      label: 'Трек',
+      value: e.name,
+      col: groupOf(e.album).col,
+      step: (by) => {
+        mu.i = turn(mu.i, by, debugMusicList().length)
+        mu.v = 0
       },
-      ...variantRow(this, state, e),
-    ]
-    const acts = [
-      { label: playsNow(state, e) ? 'Стоп' : 'Слушать', icon: 'disc', view: true, fn: () => debugMusicToggle(this, state) },
-      { label: 'Выдать', icon: 'disc', off: !e.rec || game.recordOk(e.rec), fn: () => grant(this, e, note) },
-      { label: 'Выдать все', icon: 'disc', off: game.records().length === RECORDS.length, fn: () => grantAll(this, note) },
-    ]
-    return {
-      rows,
-      acts,
-      foot: 'Пластинки попадают в сохранение, прослушивание нет.',
-      enter: acts[Math.max(0, state.row - rows.length)]?.label,
-    }
-  },
-})
-
-type Form = typeof form
-declare module '../../shell/ui.ts' {
-  interface UI extends Form {}
+    },
+    ...variantRow(ui, state, e),
+  ]
+  const acts = [
+    { label: playsNow(state, e) ? 'Стоп' : 'Слушать', icon: 'disc', view: true, fn: () => debugMusicToggle(ui, state) },
+    { label: 'Выдать', icon: 'disc', off: !e.rec || game.recordOk(e.rec), fn: () => grant(ui, e, note) },
+    { label: 'Выдать все', icon: 'disc', off: game.records().length === RECORDS.length, fn: () => grantAll(ui, note) },
+  ]
+  return {
+    rows,
+    acts,
+    foot: 'Пластинки попадают в сохранение, прослушивание нет.',
+    enter: acts[Math.max(0, state.row - rows.length)]?.label,
+  }
 }

@@ -8,7 +8,7 @@ import type { UI } from '../../shell/ui.ts'
 import { toggleDebug } from '../debug/menu.ts'
 import type { DebugMenuState } from '../debug/state.ts'
 import { debugMusicList, entryOf, keysOf } from './entries.ts'
-import { livePos, type MusicPlay, musicOf } from './playing.ts'
+import { debugMusicStop, livePos, type MusicPlay, musicOf } from './playing.ts'
 import { usesOf } from './uses.ts'
 
 const t = useUi()
@@ -54,7 +54,7 @@ test('the game’s own track and song come back after several previews, however 
     t.press('Enter')
     expect(wanted()).toEqual(['title', null])
     t.press(leave)
-    expect([wanted(), t.ui.debugMusicStop(state)]).toEqual([['express', 'aria'], false])
+    expect([wanted(), debugMusicStop(t.ui, state)]).toEqual([['express', 'aria'], false])
     if (leave === 'KeyQ') t.press('KeyE')
   }
 })

@@ -3,9 +3,8 @@ import { Midi } from '../../audio/midi.ts'
 import type { Player } from '../../audio/player.ts'
 import { SONGS } from '../../audio/song-table.ts'
 import { TRACKS, tuneOf } from '../../audio/tracks.ts'
-import { extend } from '../../core/extend.ts'
 import type { DebugState } from '../../shell/debug/form.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import { debugMusicList, type MusicEntry, type MusicVariant } from './entries.ts'
 
 /** What the game itself has asked for. */
@@ -170,24 +169,17 @@ export function debugMusicPlay(ui: UI, state: DebugState, e: MusicEntry): void {
   if (audio.ctx && !TRACKS[id]!.midi) play.at = audio.ctx.currentTime + TUNE_DELAY
 }
 
-const playing = extend(UI, {
-  /** False when nothing was being listened to. */
-  debugMusicStop(state: DebugState): boolean {
-    const { audio } = this
-    const play = state.mu?.play
-    if (!state.mu || !play) return false
-    state.mu.play = null
-    if (play.e.kind === 'song') audio.stopSong(0.3)
-    else {
-      audio.stopMusic()
-      audio.music(play.prev.track)
-    }
-    if (play.prev.song) audio.song(play.prev.song, 0)
-    return true
-  },
-})
-
-type Playing = typeof playing
-declare module '../../shell/ui.ts' {
-  interface UI extends Playing {}
+/** False when nothing was being listened to. */
+export function debugMusicStop(ui: UI, state: DebugState): boolean {
+  const { audio } = ui
+  const play = state.mu?.play
+  if (!state.mu || !play) return false
+  state.mu.play = null
+  if (play.e.kind === 'song') audio.stopSong(0.3)
+  else {
+    audio.stopMusic()
+    audio.music(play.prev.track)
+  }
+  if (play.prev.song) audio.song(play.prev.song, 0)
+  return true
 }

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { openNetCode } from '../../shell/link/code.ts'
 import '../../load.ts'
 import { ENEMIES } from '../../core/content/foes.ts'
 import { told } from '../../link/told.ts'
@@ -82,7 +83,7 @@ test('what is written stays out of the trail and in the report', async () => {
 test('a report holds the game and never the code of the account', async () => {
   const code = told.client!.code()
   t.ui.newGame()
-  t.ui.openNetCode()
+  openNetCode(t.ui)
   const form = write(`Мой код ${code.toLowerCase()}`)
   console.warn(`secret ${code.split('-').slice(1).join('')}`)
   expect(t.ui.screens.map(({ name }) => name)).toEqual(['bug-report'])

@@ -1,12 +1,7 @@
 // The screens of the blessing run.
 import './art/icons.ts'
-import './screens/backdrop.ts'
-import './screens/terminal/terminal.ts'
-import './screens/bless-choice.ts'
 import './screens/curio-choice.ts'
 import './screens/shop.ts'
-import './screens/enhance.ts'
-import './screens/status.ts'
 import './screens/hud.ts'
 import './screens/things.ts'
 import './screens/scene.ts'

@@ -1,5 +1,6 @@
 // Plays whole runs of the auto-chess without a page, at random or with sense, and looks after every move whether all adds up.
 // `npm run chess` plays many; a fault is thrown with the seed that repeats it.
+
 import { playerWith } from '../../battle/test-story-fights.ts'
 import { makeRandom, type Random } from '../../core/random.ts'
 import { Game } from '../../world/game.ts'
@@ -12,6 +13,7 @@ import { yurmRerollBranches, yurmRerollEnv, yurmRerollSupply } from './perks/run
 import { yurmDeployed, yurmMove, yurmPlace, yurmTeamSize } from './run/board.ts'
 import { yurmPickOrder, yurmTakeAdvance } from './run/bonds.ts'
 import { yurmAccept, yurmGo, yurmPickBranch, yurmReplay, yurmSkipOffer, yurmTakeOffer } from './run/choices.ts'
+import { yurmNew, yurmQuit } from './run/lifecycle.ts'
 import { yurmHarvest } from './run/resolution.ts'
 import { yurmBuy, yurmBuyExp, yurmCanBuy, yurmRefresh, yurmSell, yurmToggleLock } from './run/shop.ts'
 import { copiesOf, costOf, topStar, ZONES } from './run/units.ts'
@@ -89,7 +91,7 @@ class ChessPlayer {
   play(): YurmSummary {
     const { seed, mode, tier, sub, restless, wise, past } = this.how
     if (past) this.meet(livePast(this.game, this.rng, this.how))
-    const begun = this.game.yurmNew({ seed, mode, tier, sub })
+    const begun = yurmNew(this.game, { seed, mode, tier, sub })
     this.meet((begun.affixes ?? []).map((id) => `affix ${id}`))
     this.how.begin?.(this.game, begun)
     const { hist } = this.game.yurm()
@@ -241,7 +243,7 @@ function playAtRandom(player: ChessPlayer): void {
 function leaveIfBroke({ game }: ChessPlayer): void {
   const run = game.yurmRun()
   if (run?.phase !== 'prep' || game.yurmUnits(run).length || run.gold || run.free) return
-  game.yurmQuit()
+  yurmQuit(game)
 }
 
 // With sense: few kinds and many copies, the best in the field, coins kept for interest.

@@ -1,14 +1,14 @@
 // A run of the auto-chess as a test wants it: any node, any units, and fights that end as told.
 import { Game } from '../../world/game.ts'
 import type { YurmFacts } from './run/battle-fields.ts'
-import { type YurmChoices, yurmBeginNode, yurmEnterPlane } from './run/lifecycle.ts'
+import { type YurmChoices, yurmBeginNode, yurmEnterPlane, yurmNew } from './run/lifecycle.ts'
 import { copiesOf, emptyBoard } from './run/units.ts'
 import type { NodeKind, UnitId, YurmOutcome, YurmRun, YurmUnit, Zone } from './types.ts'
 
 /** A run with an empty board. */
 export function testRun(choices: YurmChoices = {}, more: Partial<YurmRun> = {}): { game: Game; run: YurmRun } {
   const game = new Game({ seed: 1 })
-  const run = game.yurmNew({ seed: 7, ...choices })
+  const run = yurmNew(game, { seed: 7, ...choices })
   for (const { u } of game.yurmUnits(run)) run.pool[u.id]++
   Object.assign(run, { board: emptyBoard(), inv: [], ...more })
   return { game, run }

@@ -1,4 +1,5 @@
 // The tab on which friends are found: by their number, or among those met at a table.
+
 import type { Context } from '../../art/canvas.ts'
 import { inLang, t } from '../../core/language.ts'
 import { clamp } from '../../core/math.ts'
@@ -8,6 +9,7 @@ import { told } from '../../link/told.ts'
 import { C } from '../../shell/constants.ts'
 import type { Key } from '../../shell/keys.ts'
 import type { UI } from '../../shell/ui.ts'
+import { openFriendFind } from './find.ts'
 import type { FriendsScreen } from './friends.ts'
 import { friendBox, friendStub } from './parts.ts'
 
@@ -45,7 +47,7 @@ function addItems(ui: UI): AddItem[] {
 
 function act(ui: UI, screen: FriendsScreen, item: AddItem): void {
   const { client } = told
-  if (item.id === 'enter') ui.openFriendFind()
+  if (item.id === 'enter') openFriendFind(ui)
   else if (item.id === 'copy') {
     const tell = (ok: boolean, text: string) => () => {
       screen.note = { ok, text }

@@ -1,9 +1,8 @@
 // Looking for a player by their number.
-import { extend } from '../../core/extend.ts'
 import { isUid } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
 import type { TextEntry } from '../../shell/entry/dialog.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 
 const DIGITS = [...'1234567890']
 
@@ -16,40 +15,33 @@ export function digitOfKey(code: string): string | undefined {
 /** The number in a pasted text, if there is one. */
 export const uidIn = (text: string): string => /(?<!\d)7\d{8}(?!\d)/.exec(text)?.[0] ?? ''
 
-const find = extend(UI, {
-  openFriendFind(): TextEntry {
-    return this.openTextEntry({
-      title: 'UID друга',
-      max: 9,
-      grid: DIGITS,
-      cols: 5,
-      read: digitOfKey,
-      okLabel: 'Найти',
-      okSfx: 'confirm',
-      closeOnOk: true,
-      hint: 'Девять цифр, первая 7.',
-      hints: [
-        ['0-9', 'Ввод'],
-        ['Ctrl+V', 'Вставить'],
-        ['Backspace', 'Стереть'],
-        ['↑↓←→', 'Сетка'],
-        ['Enter', 'Нажать'],
-        ['Esc', 'Назад'],
-      ],
-      paste: uidIn,
-      pasteMiss: 'В буфере обмена нет UID.',
-      submit: (uid) => {
-        if (!isUid(uid)) return { ok: false, text: 'UID: девять цифр, первая 7.' }
-        const { client } = told
-        if (!client?.send('find', { uid })) return { ok: false, text: 'Нет связи' }
-        client.found = undefined
-        return { ok: true, text: '' }
-      },
-    })
-  },
-})
-
-type Find = typeof find
-declare module '../../shell/ui.ts' {
-  interface UI extends Find {}
+export function openFriendFind(ui: UI): TextEntry {
+  return ui.openTextEntry({
+    title: 'UID друга',
+    max: 9,
+    grid: DIGITS,
+    cols: 5,
+    read: digitOfKey,
+    okLabel: 'Найти',
+    okSfx: 'confirm',
+    closeOnOk: true,
+    hint: 'Девять цифр, первая 7.',
+    hints: [
+      ['0-9', 'Ввод'],
+      ['Ctrl+V', 'Вставить'],
+      ['Backspace', 'Стереть'],
+      ['↑↓←→', 'Сетка'],
+      ['Enter', 'Нажать'],
+      ['Esc', 'Назад'],
+    ],
+    paste: uidIn,
+    pasteMiss: 'В буфере обмена нет UID.',
+    submit: (uid) => {
+      if (!isUid(uid)) return { ok: false, text: 'UID: девять цифр, первая 7.' }
+      const { client } = told
+      if (!client?.send('find', { uid })) return { ok: false, text: 'Нет связи' }
+      client.found = undefined
+      return { ok: true, text: '' }
+    },
+  })
 }

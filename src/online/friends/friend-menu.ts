@@ -1,12 +1,13 @@
 // What can be done with one friend.
+
 import { rect } from '../../art/shapes.ts'
-import { extend } from '../../core/extend.ts'
 import { playerName } from '../../link/clean.ts'
 import { told } from '../../link/told.ts'
 import { C, HGT, W } from '../../shell/constants.ts'
 import type { OpenScreen, Screen } from '../../shell/screen.ts'
 import { shadeStage } from '../../shell/stage.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
+import { openFriendProfile } from '../profile/friend-profile.ts'
 import { type FriendEntry, liveRow } from './rows.ts'
 
 type ItemId = 'view' | 'visit' | 'home' | 'invite' | 'fav' | 'del' | 'block'
@@ -35,86 +36,79 @@ function itemsOf({ solo, fav }: FriendEntry): [ItemId, string][] {
   ]
 }
 
-const friendMenu = extend(UI, {
-  openFriendMenu(first: FriendEntry): OpenScreen<FriendMenu> {
-    const { uid } = first
-    const items = () => itemsOf(liveRow(first))
-    /** What was typed or chosen stays when nothing could be sent. */
-    const ask = (op: string, fields: object = {}): void => {
-      if (this.netAsk(op, { uid, ...fields })) this.pop()
-    }
-    const acts: Readonly<Record<ItemId, () => void>> = {
-      view: () => {
-        this.drop(screen)
-        this.openFriendProfile(liveRow(first))
-      },
-      visit: () => {
-        this.drop(screen)
-        this.visitGo(liveRow(first))
-      },
-      home: () => ask('invite', { kind: 'visit' }),
-      invite: () => ask('invite'),
-      fav: () => ask('fav', { on: !liveRow(first).fav }),
-      del: () => ask('unfriend'),
-      block: () => ask('block'),
-    }
-    const choose = (i: number): void => {
-      const [id] = items()[i] ?? []
-      if (!id) return
-      screen.sel = i
-      const armed = screen.confirm === id
+export function openFriendMenu(ui: UI, first: FriendEntry): OpenScreen<FriendMenu> {
+  const { uid } = first
+  const items = () => itemsOf(liveRow(first))
+  /** What was typed or chosen stays when nothing could be sent. */
+  const ask = (op: string, fields: object = {}): void => {
+    if (ui.netAsk(op, { uid, ...fields })) ui.pop()
+  }
+  const acts: Readonly<Record<ItemId, () => void>> = {
+    view: () => {
+      ui.drop(screen)
+      openFriendProfile(ui, liveRow(first))
+    },
+    visit: () => {
+      ui.drop(screen)
+      ui.visitGo(liveRow(first))
+    },
+    home: () => ask('invite', { kind: 'visit' }),
+    invite: () => ask('invite'),
+    fav: () => ask('fav', { on: !liveRow(first).fav }),
+    del: () => ask('unfriend'),
+    block: () => ask('block'),
+  }
+  const choose = (i: number): void => {
+    const [id] = items()[i] ?? []
+    if (!id) return
+    screen.sel = i
+    const armed = screen.confirm === id
+    screen.confirm = undefined
+    if ((id === 'del' || id === 'block') && !armed) {
+      screen.confirm = id
+      ui.sfx('deny')
+    } else acts[id]()
+  }
+  const screen = ui.push<FriendMenu>({
+    friendMenu: true,
+    name: 'friend menu',
+    toastFoot: 478,
+    draw: (c) => {
+      const rows = items()
+      screen.sel = Math.min(screen.sel, rows.length - 1)
+      const h = 62 + ROW_H * rows.length
+      const y = Math.round((HGT - h) / 2)
+      shadeStage(ui, c, 0.45)
+      ui.win(BOX.x, y, BOX.w, h, { title: playerName(first.name), alpha: 1 })
+      ui.closeBtn(BOX.x + BOX.w - 30, y + 4, () => ui.pop())
+      rows.forEach(([id, label], i) => {
+        const lit = i === screen.sel
+        const col = lit ? C.gold : id === 'del' || id === 'block' ? RED : C.cream
+        const rowY = y + ROW_H + ROW_H * i
+        ui.listRow(BOX.x + 12, rowY, BOX.w - 24, { label, col }, lit, { rowH: ROW_H })
+        ui.hit(BOX.x + 12, rowY, BOX.w - 24, ROW_H, () => choose(i))
+      })
+      if (screen.confirm) {
+        ui.text('Ещё раз Enter: подтвердить', W / 2, y + h - 24, { size: 11, align: 'center', col: RED })
+      }
+      rect(c, 'rgba(4, 6, 20, 0.9)', BOX.x, y + h + 4, BOX.w, 22)
+      ui.hints(
+        [
+          ['↑↓', 'Выбор'],
+          ['Enter', 'Нажать'],
+          ['Esc', 'Назад'],
+        ],
+        W / 2,
+        y + h + 10,
+        { align: 'center' },
+      )
+    },
+    key: (key) => {
+      if (key === 'ok') return choose(screen.sel)
       screen.confirm = undefined
-      if ((id === 'del' || id === 'block') && !armed) {
-        screen.confirm = id
-        this.sfx('deny')
-      } else acts[id]()
-    }
-    const screen = this.push<FriendMenu>({
-      friendMenu: true,
-      name: 'friend menu',
-      toastFoot: 478,
-      draw: (c) => {
-        const rows = items()
-        screen.sel = Math.min(screen.sel, rows.length - 1)
-        const h = 62 + ROW_H * rows.length
-        const y = Math.round((HGT - h) / 2)
-        shadeStage(this, c, 0.45)
-        this.win(BOX.x, y, BOX.w, h, { title: playerName(first.name), alpha: 1 })
-        this.closeBtn(BOX.x + BOX.w - 30, y + 4, () => this.pop())
-        rows.forEach(([id, label], i) => {
-          const lit = i === screen.sel
-          const col = lit ? C.gold : id === 'del' || id === 'block' ? RED : C.cream
-          const rowY = y + ROW_H + ROW_H * i
-          this.listRow(BOX.x + 12, rowY, BOX.w - 24, { label, col }, lit, { rowH: ROW_H })
-          this.hit(BOX.x + 12, rowY, BOX.w - 24, ROW_H, () => choose(i))
-        })
-        if (screen.confirm) {
-          this.text('Ещё раз Enter: подтвердить', W / 2, y + h - 24, { size: 11, align: 'center', col: RED })
-        }
-        rect(c, 'rgba(4, 6, 20, 0.9)', BOX.x, y + h + 4, BOX.w, 22)
-        this.hints(
-          [
-            ['↑↓', 'Выбор'],
-            ['Enter', 'Нажать'],
-            ['Esc', 'Назад'],
-          ],
-          W / 2,
-          y + h + 10,
-          { align: 'center' },
-        )
-      },
-      key: (key) => {
-        if (key === 'ok') return choose(screen.sel)
-        screen.confirm = undefined
-        if (key === 'back') this.pop()
-        else this.listNav(screen, key, items().length)
-      },
-    })
-    return screen
-  },
-})
-
-type Menu = typeof friendMenu
-declare module '../../shell/ui.ts' {
-  interface UI extends Menu {}
+      if (key === 'back') ui.pop()
+      else ui.listNav(screen, key, items().length)
+    },
+  })
+  return screen
 }

@@ -4,6 +4,8 @@ import { friend, hero, linked } from '../../link/test-link.ts'
 import { told } from '../../link/told.ts'
 import type { Looks, Scene } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
+import { openFriendFind } from './find.ts'
+import { openFriendRequests } from './requests.ts'
 
 const LINE = { id: 'hd', open: true, value: 'Волна 17' }
 const MIRROR = { id: 'vusk', open: true, value: '24 / 36 ★' }
@@ -77,7 +79,7 @@ export default {
   'friends-offline': { show: online((ui) => ui.openFriends(), { state: 'offline', friends: undefined }), play: '0.3' },
   'friends-add': { show: online((ui) => ui.openFriends(1), { found: found('none') }), play: 'ArrowDown*3 0.6' },
   'friend-menu': { show: online((ui) => ui.openFriends()), play: 'ArrowDown Enter ArrowDown*4 Enter 0.6' },
-  'friend-requests': { show: online((ui) => ui.openFriendRequests()), play: 'ArrowDown*8 0.6' },
+  'friend-requests': { show: online(openFriendRequests), play: 'ArrowDown*8 0.6' },
   'friend-blocks': {
     show: online((ui) => {
       ui.openFriends()
@@ -88,7 +90,7 @@ export default {
   'friend-find': {
     show: online((ui) => {
       ui.openFriends(1)
-      ui.openFriendFind()
+      openFriendFind(ui)
     }),
     play: 'type:6123 Enter 0.3',
   },

@@ -1,4 +1,5 @@
 // The tab with the friends: whom to visit, whom to invite, and why there is no link.
+
 import type { Context } from '../../art/canvas.ts'
 import { rect } from '../../art/shapes.ts'
 import { inLang, t } from '../../core/language.ts'
@@ -9,10 +10,13 @@ import { C } from '../../shell/constants.ts'
 import { moving } from '../../shell/kept-page.ts'
 import type { Key } from '../../shell/keys.ts'
 import type { UI } from '../../shell/ui.ts'
+import { openFriendProfile } from '../profile/friend-profile.ts'
+import { openFriendMenu } from './friend-menu.ts'
 import type { FriendsScreen } from './friends.ts'
 import { drawLink, linkAct } from './link-panel.ts'
 import { drawFriendRow } from './list-row.ts'
 import { friendBox } from './parts.ts'
+import { openFriendRequests } from './requests.ts'
 import { type FriendEntry, SORTS } from './rows.ts'
 
 const ROWS = 5
@@ -71,7 +75,7 @@ export function drawList(ui: UI, c: Context, screen: FriendsScreen): void {
     const y = LIST_Y + ROW_H * k
     drawFriendRow(ui, c, row, lx, y, w, i === screen.sel, row.solo ? {} : { right: BUTTON_ROOM })
     ui.hit(lx, y, w, ROW_H - 3, () => {
-      if (i === screen.sel) return void ui.openFriendMenu(row)
+      if (i === screen.sel) return void openFriendMenu(ui, row)
       screen.sel = i
       ui.sfx('select')
     })
@@ -120,9 +124,9 @@ export function listKey(ui: UI, screen: FriendsScreen, key: Key | undefined, cod
     KeyG: () => (row.solo ? ui.sfx('deny') : ui.visitGo(row)),
     KeyC: () => ui.openNetSettings(),
     KeyB: () => ui.openFriendBlocks(),
-    KeyR: () => ui.openFriendRequests(),
+    KeyR: () => openFriendRequests(ui),
     KeyF: () => favourite(ui, row),
-    KeyV: () => ui.openFriendProfile(row),
+    KeyV: () => openFriendProfile(ui, row),
     KeyY: invite && (() => ui.netInviteAccept(invite)),
     KeyN:
       invite &&
@@ -135,6 +139,6 @@ export function listKey(ui: UI, screen: FriendsScreen, key: Key | undefined, cod
   else if (key === 'ok') {
     const cut = client?.state !== 'online' && client?.state !== 'connecting'
     if (cut && screen.sel === 0) linkAct(ui)
-    else ui.openFriendMenu(row)
+    else openFriendMenu(ui, row)
   } else acts[code]?.()
 }

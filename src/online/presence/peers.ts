@@ -1,4 +1,5 @@
 // How other players are shown: their portrait, their heroes, their card, and what they are doing.
+
 import type { Look } from '../../art/people/look.ts'
 import { grobraxLook, outfitLook } from '../../art/people/look-of.ts'
 import { CHARS } from '../../core/content/heroes.ts'
@@ -10,6 +11,7 @@ import { clean, LINE_LENGTH, playerName } from '../../link/clean.ts'
 import type { FriendRow, NetCard, NetCardRef } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
 import { UI } from '../../shell/ui.ts'
+import { friendRows, profileAgo } from '../profile/source.ts'
 import { agoText, own, statusText } from './texts.ts'
 import type { HeroView, ProfileSource } from './views.ts'
 
@@ -77,13 +79,13 @@ const peers = extend(UI, {
       avatarLook: this.cardLook(avatar, gender),
       stageLook: stage?.look ?? this.cardLook(null),
       stageTitle: stage?.title ?? name,
-      log: (card?.log ?? []).map(({ at, text }) => (at ? `${this.profileAgo(at)} ` : '') + inLang(clean(text, LOG_LENGTH))),
+      log: (card?.log ?? []).map(({ at, text }) => (at ? `${profileAgo(this, at)} ` : '') + inLang(clean(text, LOG_LENGTH))),
       merits: () =>
-        this.friendRows(card?.merits ?? row.merits ?? [], 'merit').map((merit) => ({
+        friendRows(card?.merits ?? row.merits ?? [], 'merit').map((merit) => ({
           ...merit,
           value: clean(merit.value, VALUE_LENGTH),
         })),
-      coll: () => this.friendRows(card?.coll ?? [], 'coll'),
+      coll: () => friendRows(card?.coll ?? [], 'coll'),
       slot: (list, i) => this.cardSlot(slots[list][i], gender, name),
       waiting: !card && !!told.client,
     }

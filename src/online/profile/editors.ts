@@ -5,13 +5,12 @@ import { rect } from '../../art/shapes.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { ELEMENTS } from '../../core/elements.ts'
 import { isDefaultName } from '../../core/english/save.ts'
-import { extend } from '../../core/extend.ts'
 import { labOnly } from '../../core/lab.ts'
 import { C } from '../../shell/constants.ts'
 import type { TextEntry } from '../../shell/entry/dialog.ts'
 import type { OpenScreen } from '../../shell/screen.ts'
 import { shadeStage } from '../../shell/stage.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import type { ListItem, ScrollState } from '../../shell/widgets/lists.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
 import { MONTH_DAYS } from '../../world/profile/record.ts'
@@ -49,146 +48,140 @@ function profileHints(ui: UI, c: Context, hints: readonly Hint[]): void {
   ui.hints(hints, 14, 462)
 }
 
-const editors = extend(UI, {
-  /** `pick` gets a roster key, or nothing when the place is to be empty. */
-  openProfilePick(
-    title: string,
-    current: string | null | undefined,
-    pick: (key: string | undefined) => unknown,
-    canClear = false,
-  ): OpenScreen {
-    const game = this.game!
-    const heroes = this.rosterKeys().filter((key) => !labOnly(key))
-    const items: PickItem[] = heroes.map((key) => {
-      const kit = game.kitOf(key)
-      const ring = ELEMENTS[CHARS[kit].elem].col
-      return {
-        key,
-        label: heroTitle(this, key),
-        right: `Ур. ${game.state.roster[key].lvl}`,
-        icon: (c, x, y) => this.circlePortrait(c, lookOf(kit, game), x, y - 13, 26, ring, { soon: true }),
-        iconW: 34,
+/** `pick` gets a roster key, or nothing when the place is to be empty. */
+export function openProfilePick(
+  ui: UI,
+  title: string,
+  current: string | null | undefined,
+  pick: (key: string | undefined) => unknown,
+  canClear = false,
+): OpenScreen {
+  const game = ui.game!
+  const heroes = ui.rosterKeys().filter((key) => !labOnly(key))
+  const items: PickItem[] = heroes.map((key) => {
+    const kit = game.kitOf(key)
+    const ring = ELEMENTS[CHARS[kit].elem].col
+    return {
+      key,
+      label: heroTitle(ui, key),
+      right: `Ур. ${game.state.roster[key].lvl}`,
+      icon: (c, x, y) => ui.circlePortrait(c, lookOf(kit, game), x, y - 13, 26, ring, { soon: true }),
+      iconW: 34,
+    }
+  })
+  if (canClear) items.unshift({ label: 'Освободить место', col: C.sub })
+  const scroll: ScrollState = {}
+  const choose = (i: number): void => {
+    if (!items[i]) return
+    pick(items[i].key)
+    ui.drop(screen)
+    ui.sfx('confirm')
+  }
+  const screen = ui.push({
+    name: 'profile pick',
+    still: true,
+    sel: Math.max(
+      0,
+      items.findIndex(({ key }) => key && key === current),
+    ),
+    draw: (c) => {
+      shadeStage(ui, c, 0.6)
+      ui.win(170, 44, 300, 392, { title, alpha: 1 })
+      ui.closeBtn(440, 48, () => ui.pop())
+      ui.list(180, 74, 280, items, screen.sel, { rowH: 30, max: 12, scroll, onClick: choose })
+      profileHints(ui, c, PICK_HINTS)
+    },
+    key: (key) => {
+      if (key === 'back') ui.pop()
+      else if (key === 'ok') choose(screen.sel)
+      else ui.listNav(screen, key, items.length)
+    },
+  })
+  return screen
+}
+
+export function openProfileName(ui: UI): TextEntry {
+  const game = ui.game!
+  return ui.openShortText({
+    title: 'Имя Гробракс',
+    max: 12,
+    value: game.state.name,
+    replaces: isDefaultName(game.state.name),
+    hint: 'Имя меняет только подпись: пол и реплики останутся прежними.',
+    hints: TEXT_HINTS,
+    submit: (text) => game.setProfileName(text),
+  })
+}
+
+export function openProfileSign(ui: UI): TextEntry {
+  const game = ui.game!
+  return ui.openShortText({
+    title: 'Подпись',
+    value: game.profile().sign,
+    hint: 'До 40 знаков. Пустая подпись тоже подойдёт.',
+    hints: TEXT_HINTS,
+    submit: (text) => game.setProfileSign(text),
+  })
+}
+
+export function openProfileBday(ui: UI): OpenScreen {
+  const game = ui.game!
+  const date = { ...(game.profile().bday ?? { d: 1, m: 1 }) }
+  const fields = ['d', 'm'] as const
+  let field: 'd' | 'm' = 'd'
+  const change = (step: number): void => {
+    const most = field === 'd' ? MONTH_DAYS[date.m - 1] : 12
+    date[field] = ((date[field] - 1 + step + most) % most) + 1
+    date.d = Math.min(date.d, MONTH_DAYS[date.m - 1])
+    ui.sfx('select')
+  }
+  const store = (): void => {
+    game.setProfileBday(date.d, date.m)
+    ui.drop(screen)
+    ui.sfx('confirm')
+  }
+  const clear = (): void => {
+    game.setProfileBday()
+    ui.drop(screen)
+    ui.sfx('cancel')
+  }
+  const dial = (name: 'd' | 'm', label: string, x: number): void => {
+    const lit = field === name
+    const turn = (step: number) => () => {
+      field = name
+      change(step)
+    }
+    ui.text(label, x + 35, 170, { size: 11, align: 'center', col: lit ? C.gold : C.sub })
+    ui.button(x + 12, 187, 46, 18, '▲', turn(1), { size: 10 })
+    ui.ctx.fillStyle = lit ? '#2a3268' : '#0a0e26'
+    ui.ctx.fillRect(x, 207, 70, 30)
+    ui.frameLine(x, 207, 70, 30, lit ? C.brassHi : C.dim)
+    const style = { size: 20, bold: true, serif: true, align: 'center', col: lit ? C.gold : C.cream } as const
+    ui.text(String(date[name]).padStart(2, '0'), x + 35, 211, style)
+    ui.button(x + 12, 239, 46, 18, '▼', turn(-1), { size: 10 })
+  }
+  const screen = ui.push({
+    name: 'profile birthday',
+    still: true,
+    draw: (c) => {
+      shadeStage(ui, c, 0.6)
+      ui.win(190, 140, 260, 180, { title: 'День рождения', alpha: 1 })
+      dial('d', 'День', 230)
+      dial('m', 'Месяц', 340)
+      ui.button(210, 274, 100, 28, 'Не указывать', clear, { size: 11 })
+      ui.button(330, 274, 100, 28, 'Готово', store, { active: true, bold: true })
+      profileHints(ui, c, BDAY_HINTS)
+    },
+    key: (key, code) => {
+      if (key === 'back') ui.pop()
+      else if (code === 'Delete') clear()
+      else if (key === 'ok') store()
+      else if (key === 'up' || key === 'down') change(key === 'up' ? 1 : -1)
+      else if (key === 'left' || key === 'right') {
+        field = fields[field === 'd' ? 1 : 0]
+        ui.sfx('select')
       }
-    })
-    if (canClear) items.unshift({ label: 'Освободить место', col: C.sub })
-    const scroll: ScrollState = {}
-    const choose = (i: number): void => {
-      if (!items[i]) return
-      pick(items[i].key)
-      this.drop(screen)
-      this.sfx('confirm')
-    }
-    const screen = this.push({
-      name: 'profile pick',
-      still: true,
-      sel: Math.max(
-        0,
-        items.findIndex(({ key }) => key && key === current),
-      ),
-      draw: (c) => {
-        shadeStage(this, c, 0.6)
-        this.win(170, 44, 300, 392, { title, alpha: 1 })
-        this.closeBtn(440, 48, () => this.pop())
-        this.list(180, 74, 280, items, screen.sel, { rowH: 30, max: 12, scroll, onClick: choose })
-        profileHints(this, c, PICK_HINTS)
-      },
-      key: (key) => {
-        if (key === 'back') this.pop()
-        else if (key === 'ok') choose(screen.sel)
-        else this.listNav(screen, key, items.length)
-      },
-    })
-    return screen
-  },
-
-  openProfileName(): TextEntry {
-    const game = this.game!
-    return this.openShortText({
-      title: 'Имя Гробракс',
-      max: 12,
-      value: game.state.name,
-      replaces: isDefaultName(game.state.name),
-      hint: 'Имя меняет только подпись: пол и реплики останутся прежними.',
-      hints: TEXT_HINTS,
-      submit: (text) => game.setProfileName(text),
-    })
-  },
-
-  openProfileSign(): TextEntry {
-    const game = this.game!
-    return this.openShortText({
-      title: 'Подпись',
-      value: game.profile().sign,
-      hint: 'До 40 знаков. Пустая подпись тоже подойдёт.',
-      hints: TEXT_HINTS,
-      submit: (text) => game.setProfileSign(text),
-    })
-  },
-
-  openProfileBday(): OpenScreen {
-    const game = this.game!
-    const date = { ...(game.profile().bday ?? { d: 1, m: 1 }) }
-    const fields = ['d', 'm'] as const
-    let field: 'd' | 'm' = 'd'
-    const change = (step: number): void => {
-      const most = field === 'd' ? MONTH_DAYS[date.m - 1] : 12
-      date[field] = ((date[field] - 1 + step + most) % most) + 1
-      date.d = Math.min(date.d, MONTH_DAYS[date.m - 1])
-      this.sfx('select')
-    }
-    const store = (): void => {
-      game.setProfileBday(date.d, date.m)
-      this.drop(screen)
-      this.sfx('confirm')
-    }
-    const clear = (): void => {
-      game.setProfileBday()
-      this.drop(screen)
-      this.sfx('cancel')
-    }
-    const dial = (name: 'd' | 'm', label: string, x: number): void => {
-      const lit = field === name
-      const turn = (step: number) => () => {
-        field = name
-        change(step)
-      }
-      this.text(label, x + 35, 170, { size: 11, align: 'center', col: lit ? C.gold : C.sub })
-      this.button(x + 12, 187, 46, 18, '▲', turn(1), { size: 10 })
-      this.ctx.fillStyle = lit ? '#2a3268' : '#0a0e26'
-      this.ctx.fillRect(x, 207, 70, 30)
-      this.frameLine(x, 207, 70, 30, lit ? C.brassHi : C.dim)
-      const style = { size: 20, bold: true, serif: true, align: 'center', col: lit ? C.gold : C.cream } as const
-      this.text(String(date[name]).padStart(2, '0'), x + 35, 211, style)
-      this.button(x + 12, 239, 46, 18, '▼', turn(-1), { size: 10 })
-    }
-    const screen = this.push({
-      name: 'profile birthday',
-      still: true,
-      draw: (c) => {
-        shadeStage(this, c, 0.6)
-        this.win(190, 140, 260, 180, { title: 'День рождения', alpha: 1 })
-        dial('d', 'День', 230)
-        dial('m', 'Месяц', 340)
-        this.button(210, 274, 100, 28, 'Не указывать', clear, { size: 11 })
-        this.button(330, 274, 100, 28, 'Готово', store, { active: true, bold: true })
-        profileHints(this, c, BDAY_HINTS)
-      },
-      key: (key, code) => {
-        if (key === 'back') this.pop()
-        else if (code === 'Delete') clear()
-        else if (key === 'ok') store()
-        else if (key === 'up' || key === 'down') change(key === 'up' ? 1 : -1)
-        else if (key === 'left' || key === 'right') {
-          field = fields[field === 'd' ? 1 : 0]
-          this.sfx('select')
-        }
-      },
-    })
-    return screen
-  },
-})
-
-type Editors = typeof editors
-declare module '../../shell/ui.ts' {
-  interface UI extends Editors {}
+    },
+  })
+  return screen
 }

@@ -1,5 +1,4 @@
 // A friend's profile: to look at, with a way to their train, to a table, and out of the friends list.
-import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
 import type { NetCard } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
@@ -7,7 +6,7 @@ import { C } from '../../shell/constants.ts'
 import { keptPage } from '../../shell/kept-page.ts'
 import { isDirection } from '../../shell/keys.ts'
 import type { OpenScreen } from '../../shell/screen.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
 import { refuse } from '../../shell/widgets/question.ts'
 import { type FriendEntry, liveRow } from '../friends/rows.ts'
@@ -49,107 +48,100 @@ function profilePresence(ui: UI, { src: { presence = '' }, row: known }: FriendP
   ui.typedText(text, x, 110, w, { size: 10, col: row.on ? '#a8f0b0' : C.sub })
 }
 
-const friendProfile = extend(UI, {
-  openFriendProfile(row: FriendEntry): OpenScreen<FriendProfile> {
-    const { uid, solo } = row
-    if (!solo) told.client?.send('cardOf', { uid })
-    const card = (): NetCard | undefined => (solo ? SOLO_CARD : told.client?.cards[uid])
-    const source = () => this.cardSource(card(), liveRow(row))
-    const buttons = (): void => {
-      const { x, gap, widths } = BUTTONS[this.wide() ? 'wide' : 'narrow']
-      let at = x
-      const actions = [
-        ['В гости', () => void this.visitGo(liveRow(row))],
-        ['Позвать за стол', screen.invite],
-        [screen.confirm ? 'Точно?' : 'Удалить', screen.remove],
-      ] as const
-      actions.forEach(([label, run], i) => {
-        this.button(at, 424, widths[i], 26, label, run, { size: 10, active: i === 2 && screen.confirm })
-        at += widths[i] + gap
-      })
-    }
-    const screen: OpenScreen<FriendProfile> = this.push<FriendProfile>({
-      name: 'friend profile',
-      full: true,
-      toastFoot: 418,
-      sel: FIRST_TAB_STOP,
-      tab: TAB_CHARS,
-      src: source(),
-      row,
-      confirm: false,
-      had: false,
-      stops: () => profileStops(this, screen.tab),
-      viewAt: (i) => {
-        const { id, i: slot = 0 } = screen.stops()[i]
-        return id === 'show' || id === 'comp' ? screen.src.slot(id, slot) : undefined
-      },
-      setTab: (i) => {
-        if (i === screen.tab) return
-        Object.assign(screen, { tab: i, sel: FIRST_TAB_STOP, coll: undefined })
-        this.sfx('select')
-      },
-      stopHit: (i) => {
-        const stop = screen.stops()[i]
-        if (screen.sel === i) profileFrame(this, stop)
-        this.hit(stop.x, stop.y, stop.w, stop.h, () => {
-          screen.sel = i
-          this.sfx('select')
-        })
-      },
-      invite: () => {
-        if (solo || told.client?.tableState() !== 'lobby') refuse(this, 'Сначала сядьте за стол Рубежа')
-        else this.netAsk('invite', { uid })
-      },
-      remove: () => {
-        if (solo) return refuse(this)
-        if (!screen.confirm) {
-          screen.confirm = true
-          return refuse(this)
-        }
-        screen.confirm = false
-        if (this.netAsk('unfriend', { uid })) this.pop()
-      },
-      draw: keptPage(
-        this,
-        (c) => {
-          const has = !!card()
-          if (has !== screen.had) Object.assign(screen, { had: has, coll: undefined })
-          screen.src = source()
-          const { name } = screen.src
-          if (!drawProfileRoom(this, c)) return
-          const title = t(`Профиль: ${name}`, `Profile: ${name}`)
-          profileHead(this, this.wide() ? title : this.clip(title, 240, 12, true, true), screen)
-          profileStage(this, c, screen)
-          profileCard(this, c, screen)
-          const [x, w] = this.wide() ? [this.left + 94, 148] : [94, 88]
-          profilePresence(this, screen, x, w)
-          profileTab(this, c, screen)
-          if (!has) this.text('Загружаем карточку...', this.wide() ? 264 : 308, 44, { size: 11, align: 'center' })
-          if (!solo) buttons()
-          this.hints(solo ? [...LOOK, BACK] : HINTS, this.left + 14, 462, { col: C.cream })
-        },
-        linkPulse,
-      ),
-      key: (key, code) => {
-        if (code !== 'Delete') screen.confirm = false
-        if (key === 'back') this.pop()
-        else if (code === 'KeyQ' || code === 'KeyE') turnProfile(screen, code)
-        else if (code === 'KeyI') screen.invite()
-        else if (code === 'KeyG' && !solo) this.visitGo(liveRow(row))
-        else if (code === 'Delete') screen.remove()
-        else if (isDirection(key)) {
-          const stops = screen.stops().slice(FIRST_TAB_STOP)
-          const to = FIRST_TAB_STOP + stopFrom(stops, screen.sel - FIRST_TAB_STOP, key)
-          if (to !== screen.sel) this.sfx('select')
-          screen.sel = to
-        }
-      },
+export function openFriendProfile(ui: UI, row: FriendEntry): OpenScreen<FriendProfile> {
+  const { uid, solo } = row
+  if (!solo) told.client?.send('cardOf', { uid })
+  const card = (): NetCard | undefined => (solo ? SOLO_CARD : told.client?.cards[uid])
+  const source = () => ui.cardSource(card(), liveRow(row))
+  const buttons = (): void => {
+    const { x, gap, widths } = BUTTONS[ui.wide() ? 'wide' : 'narrow']
+    let at = x
+    const actions = [
+      ['В гости', () => void ui.visitGo(liveRow(row))],
+      ['Позвать за стол', screen.invite],
+      [screen.confirm ? 'Точно?' : 'Удалить', screen.remove],
+    ] as const
+    actions.forEach(([label, run], i) => {
+      ui.button(at, 424, widths[i], 26, label, run, { size: 10, active: i === 2 && screen.confirm })
+      at += widths[i] + gap
     })
-    return screen
-  },
-})
-
-type Friend = typeof friendProfile
-declare module '../../shell/ui.ts' {
-  interface UI extends Friend {}
+  }
+  const screen: OpenScreen<FriendProfile> = ui.push<FriendProfile>({
+    name: 'friend profile',
+    full: true,
+    toastFoot: 418,
+    sel: FIRST_TAB_STOP,
+    tab: TAB_CHARS,
+    src: source(),
+    row,
+    confirm: false,
+    had: false,
+    stops: () => profileStops(ui, screen.tab),
+    viewAt: (i) => {
+      const { id, i: slot = 0 } = screen.stops()[i]
+      return id === 'show' || id === 'comp' ? screen.src.slot(id, slot) : undefined
+    },
+    setTab: (i) => {
+      if (i === screen.tab) return
+      Object.assign(screen, { tab: i, sel: FIRST_TAB_STOP, coll: undefined })
+      ui.sfx('select')
+    },
+    stopHit: (i) => {
+      const stop = screen.stops()[i]
+      if (screen.sel === i) profileFrame(ui, stop)
+      ui.hit(stop.x, stop.y, stop.w, stop.h, () => {
+        screen.sel = i
+        ui.sfx('select')
+      })
+    },
+    invite: () => {
+      if (solo || told.client?.tableState() !== 'lobby') refuse(ui, 'Сначала сядьте за стол Рубежа')
+      else ui.netAsk('invite', { uid })
+    },
+    remove: () => {
+      if (solo) return refuse(ui)
+      if (!screen.confirm) {
+        screen.confirm = true
+        return refuse(ui)
+      }
+      screen.confirm = false
+      if (ui.netAsk('unfriend', { uid })) ui.pop()
+    },
+    draw: keptPage(
+      ui,
+      (c) => {
+        const has = !!card()
+        if (has !== screen.had) Object.assign(screen, { had: has, coll: undefined })
+        screen.src = source()
+        const { name } = screen.src
+        if (!drawProfileRoom(ui, c)) return
+        const title = t(`Профиль: ${name}`, `Profile: ${name}`)
+        profileHead(ui, ui.wide() ? title : ui.clip(title, 240, 12, true, true), screen)
+        profileStage(ui, c, screen)
+        profileCard(ui, c, screen)
+        const [x, w] = ui.wide() ? [ui.left + 94, 148] : [94, 88]
+        profilePresence(ui, screen, x, w)
+        profileTab(ui, c, screen)
+        if (!has) ui.text('Загружаем карточку...', ui.wide() ? 264 : 308, 44, { size: 11, align: 'center' })
+        if (!solo) buttons()
+        ui.hints(solo ? [...LOOK, BACK] : HINTS, ui.left + 14, 462, { col: C.cream })
+      },
+      linkPulse,
+    ),
+    key: (key, code) => {
+      if (code !== 'Delete') screen.confirm = false
+      if (key === 'back') ui.pop()
+      else if (code === 'KeyQ' || code === 'KeyE') turnProfile(screen, code)
+      else if (code === 'KeyI') screen.invite()
+      else if (code === 'KeyG' && !solo) ui.visitGo(liveRow(row))
+      else if (code === 'Delete') screen.remove()
+      else if (isDirection(key)) {
+        const stops = screen.stops().slice(FIRST_TAB_STOP)
+        const to = FIRST_TAB_STOP + stopFrom(stops, screen.sel - FIRST_TAB_STOP, key)
+        if (to !== screen.sel) ui.sfx('select')
+        screen.sel = to
+      }
+    },
+  })
+  return screen
 }

@@ -1,4 +1,5 @@
 // The player's own profile: every spot of the card can be changed, and every merit leads to where it is earned.
+
 import type { Context } from '../../art/canvas.ts'
 import { extend } from '../../core/extend.ts'
 import type { ProfileSlots } from '../../screens/phone/profile/card.ts'
@@ -13,6 +14,7 @@ import type { Hint } from '../../shell/widgets/marks.ts'
 import { refuse } from '../../shell/widgets/question.ts'
 import { IN_GUIDE } from '../../world/guide/entries.ts'
 import { profileCard, profileStage } from './card.ts'
+import { openProfileBday, openProfileName, openProfilePick, openProfileSign } from './editors.ts'
 import { drawProfileRoom, profileSource, profileStops } from './source.ts'
 import { FIRST_TAB_STOP, PROFILE_TABS, type ProfileScreen, ROOM_STOP, stopFrom, TAB_CHARS } from './stops.ts'
 import { profileChars, profileColl, profileRec } from './tabs.ts'
@@ -85,16 +87,16 @@ const ownProfile = extend(UI, {
       return id === 'room' ? game.profileStageHero() : undefined
     }
     const pickSlot = (id: keyof ProfileSlots, i: number): void =>
-      void this.openProfilePick(SLOT_TITLES[id], game.profileSlots()[id][i], (key) => game.setProfileSlot(id, i, key), true)
+      void openProfilePick(this, SLOT_TITLES[id], game.profileSlots()[id][i], (key) => game.setProfileSlot(id, i, key), true)
     const act = (): void => {
       const { id, i = 0, rowId = '' } = screen.stops()[screen.sel]
       if (id === 'show' || id === 'comp') pickSlot(id, i)
-      else if (id === 'avatar') this.openProfilePick('Аватар', game.profileAvatar(), (key) => game.setProfileAvatar(key!))
+      else if (id === 'avatar') openProfilePick(this, 'Аватар', game.profileAvatar(), (key) => game.setProfileAvatar(key!))
       else if (id === 'room')
-        this.openProfilePick('Разместить в комнате', game.profileStageHero(), (key) => game.setProfileStage(key!))
-      else if (id === 'name') this.openProfileName()
-      else if (id === 'bday') this.openProfileBday()
-      else if (id === 'sign') this.openProfileSign()
+        openProfilePick(this, 'Разместить в комнате', game.profileStageHero(), (key) => game.setProfileStage(key!))
+      else if (id === 'name') openProfileName(this)
+      else if (id === 'bday') openProfileBday(this)
+      else if (id === 'sign') openProfileSign(this)
       else {
         screen.coll = undefined
         profileRowAct(this, rowId)

@@ -4,6 +4,8 @@ import type { Looks, Scene } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
 import { rich } from '../../world/test-rich-save.ts'
 import { SOLO } from '../friends/solo.ts'
+import { openProfileBday, openProfileName, openProfileSign } from './editors.ts'
+import { openFriendProfile } from './friend-profile.ts'
 import { paintRoom } from './room.ts'
 
 const UID = '712345678'
@@ -63,13 +65,13 @@ export default {
     play: 'ArrowRight 0.8',
   },
   'profile-pick': own('0.8', (ui) => ui.top()!.key?.('ok', 'Enter')),
-  'profile-name': own('0.3', (ui) => ui.openProfileName()),
-  'profile-sign': own('0.3', (ui) => ui.openProfileSign()),
-  'profile-birthday': own('ArrowRight ArrowUp 0.3', (ui) => ui.openProfileBday()),
-  'friend-profile': other((ui) => ui.openFriendProfile(ROW), '0.8'),
-  'friend-profile-solo': other((ui) => ui.openFriendProfile(SOLO), 'KeyQ 0.8'),
-  'friend-profile-wild': other((ui) => ui.openFriendProfile(friend('723456789', '')), '0.8'),
-  'friend-profile-wild-merits': other((ui) => ui.openFriendProfile(friend('723456789', '')), 'KeyQ 0.8'),
-  'friend-profile-wild-collections': other((ui) => ui.openFriendProfile(friend('723456789', '')), 'KeyE 0.8'),
-  'friend-profile-waiting': other((ui) => ui.openFriendProfile({ ...ROW, uid: '734567890' }), 'Delete 0.5'),
+  'profile-name': own('0.3', openProfileName),
+  'profile-sign': own('0.3', openProfileSign),
+  'profile-birthday': own('ArrowRight ArrowUp 0.3', openProfileBday),
+  'friend-profile': other((ui) => openFriendProfile(ui, ROW), '0.8'),
+  'friend-profile-solo': other((ui) => openFriendProfile(ui, SOLO), 'KeyQ 0.8'),
+  'friend-profile-wild': other((ui) => openFriendProfile(ui, friend('723456789', '')), '0.8'),
+  'friend-profile-wild-merits': other((ui) => openFriendProfile(ui, friend('723456789', '')), 'KeyQ 0.8'),
+  'friend-profile-wild-collections': other((ui) => openFriendProfile(ui, friend('723456789', '')), 'KeyE 0.8'),
+  'friend-profile-waiting': other((ui) => openFriendProfile(ui, { ...ROW, uid: '734567890' }), 'Delete 0.5'),
 } satisfies Looks

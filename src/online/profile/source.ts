@@ -3,11 +3,10 @@ import { type Context, context2d, mkCanvas } from '../../art/canvas.ts'
 import { pictureAwaited } from '../../art/first-sight.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { CHARS } from '../../core/content/heroes.ts'
-import { extend } from '../../core/extend.ts'
 import { inLang, t } from '../../core/language.ts'
 import { clean } from '../../link/clean.ts'
 import { HGT, W, WIDE_W } from '../../shell/constants.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import { own } from '../presence/texts.ts'
 import type { HeroView, ProfileSource } from '../presence/views.ts'
 import { paintRoom } from './room.ts'
@@ -67,7 +66,7 @@ export function profileSource(ui: UI): ProfileSource {
     avatarLook: lookOfKey(game.profileAvatar()),
     stageLook: lookOfKey(stage),
     stageTitle: heroTitle(ui, stage),
-    log: log.map((entry) => `${ui.profileAgo(entry.at)} ${inLang(game.profileLogText(entry))}`),
+    log: log.map((entry) => `${profileAgo(ui, entry.at)} ${inLang(game.profileLogText(entry))}`),
     merits: () => game.profileMerits(),
     coll: () => game.profileCollections(),
     slot: (list, i) => view(game.profileSlots()[list][i]),
@@ -100,22 +99,22 @@ export function drawProfileRoom(ui: UI, c: Context): boolean {
   return known
 }
 
-const source = extend(UI, {
-  /** How long ago it was, in days. */
-  profileAgo(at: number): string {
-    const days = Math.min(MOST_DAYS, Math.floor(((this.game?.now() ?? Date.now()) - at) / DAY))
-    return days > 0 ? t(`${days} д. назад`, `${days} d ago`) : inLang('Сегодня')
-  },
+/** How long ago it was, in days. */
+export function profileAgo(ui: UI, at: number): string {
+  const days = Math.min(MOST_DAYS, Math.floor(((ui.game?.now() ?? Date.now()) - at) / DAY))
+  return days > 0 ? t(`${days} д. назад`, `${days} d ago`) : inLang('Сегодня')
+}
 
-  /** The rows of another player's card with their labels. */
-  friendRows<Row extends { id: string }>(rows: readonly Row[], kind: 'merit' | 'coll'): (Row & { label: string })[] {
-    return rows.map((row) => ({ ...row, label: own<string>(ROW_LABEL[kind], row.id) ?? clean(row.id, ROW_ID_LENGTH) }))
-  },
-})
+/** The rows of another player's card with their labels. */
+export function friendRows<Row extends { id: string }>(
+  rows: readonly Row[],
+  kind: 'merit' | 'coll',
+): (Row & { label: string })[] {
+  return rows.map((row) => ({ ...row, label: own<string>(ROW_LABEL[kind], row.id) ?? clean(row.id, ROW_ID_LENGTH) }))
+}
 
-type Source = typeof source
 declare module '../../shell/ui.ts' {
-  interface UI extends Source {
+  interface UI {
     profileRoomCv?: HTMLCanvasElement
     profileRoomWideCv?: HTMLCanvasElement
   }

@@ -1,4 +1,5 @@
 // The field during a visit: its keys and what it tells, for the guest and for the host.
+
 import type { Context } from '../../art/canvas.ts'
 import { rect } from '../../art/shapes.ts'
 import { wrap } from '../../core/extend.ts'
@@ -10,6 +11,7 @@ import type { Key } from '../../shell/keys.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
 import { visitFront, visitInCar } from './figures.ts'
+import { openVisitMenu, openVisitPeer, openVisitPhrases } from './menus.ts'
 
 /** What the field's own keys take in the right corner. */
 const HUD_W = 172
@@ -23,10 +25,10 @@ function guestKey(ui: UI, key: Key | undefined, code: string): void {
   if (key === 'ok') {
     const front = visitFront(ui)
     if (front === 'echo') visitEchoTalk(ui)
-    else if (front) ui.openVisitPeer(front)
+    else if (front) openVisitPeer(ui, front)
     else game.interact({ shift: ui.walk })
-  } else if (key === 'back' || code === 'Tab') ui.openVisitMenu()
-  else if (code === 'KeyT') ui.openVisitPhrases()
+  } else if (key === 'back' || code === 'Tab') openVisitMenu(ui)
+  else if (code === 'KeyT') openVisitPhrases(ui)
   else if (code === 'KeyY') {
     const [oldest] = told.client?.activeInvites() ?? []
     if (oldest) ui.netInviteAccept(oldest)
@@ -36,11 +38,11 @@ function guestKey(ui: UI, key: Key | undefined, code: string): void {
 /** The host's keys towards guests; false when there is nothing for them to do. */
 function hostKey(ui: UI, key: Key | undefined, code: string): boolean {
   if (!hosting(ui)) return false
-  if (code === 'KeyT') ui.openVisitPhrases()
+  if (code === 'KeyT') openVisitPhrases(ui)
   else {
     const front = key === 'ok' ? visitFront(ui) : undefined
     if (!front || front === 'echo') return false
-    ui.openVisitPeer(front)
+    openVisitPeer(ui, front)
   }
   return true
 }
@@ -86,8 +88,8 @@ function drawVisitHud(ui: UI, c: Context): void {
   ui.drawNetChip(c, x + w + 4, 6)
 
   const keys: [Hint, () => void][] = [
-    [['T', 'Фраза'], () => ui.openVisitPhrases()],
-    [['Esc', 'Меню'], () => ui.openVisitMenu()],
+    [['T', 'Фраза'], () => openVisitPhrases(ui)],
+    [['Esc', 'Меню'], () => openVisitMenu(ui)],
   ]
   drawVisitKeys(ui, c, keys, ui.right)
 
@@ -120,7 +122,7 @@ wrap(
       if (!this.game?.guest) {
         previous.call(this, c)
         if (this.game && !this.screens.length && !this.dlg && hosting(this))
-          drawVisitKeys(this, c, [[['T', 'Фраза'], () => this.openVisitPhrases()]], this.right - HUD_W)
+          drawVisitKeys(this, c, [[['T', 'Фраза'], () => openVisitPhrases(this)]], this.right - HUD_W)
         return
       }
       this.drawWorld(c)

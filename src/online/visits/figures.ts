@@ -1,4 +1,5 @@
 // Everybody on a train: the player's own place goes out, the others walk in, speak, and are drawn among the crew.
+
 import { type Context, TS } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { rect } from '../../art/shapes.ts'
@@ -15,6 +16,7 @@ import { UI } from '../../shell/ui.ts'
 import { DIRS } from '../../world/map-def.ts'
 import { watching } from '../presence/watching.ts'
 import { NET } from '../train/net.ts'
+import { openVisitLost } from './menus.ts'
 import { visitHomeNotes } from './news.ts'
 import { aged, type Bubble, glide } from './peers.ts'
 
@@ -53,7 +55,7 @@ function visitWatchLink(ui: UI, dt: number): void {
   ui.visitLostT = (ui.visitLostT ?? 0) + dt
   if (ui.visitLostT < LOST_S || ui.visitLostAsked || ui.screens.length) return
   ui.visitLostAsked = true
-  ui.openVisitLost()
+  openVisitLost(ui)
 }
 
 /** The player walks in one of the train's cars, where others can see it. */

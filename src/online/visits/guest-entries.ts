@@ -1,4 +1,5 @@
 // The host's list of what guests wrote: entries can be taken out, and their writers blocked.
+
 import type { Context } from '../../art/canvas.ts'
 import { rect } from '../../art/shapes.ts'
 import { extend, wrap } from '../../core/extend.ts'
@@ -11,6 +12,7 @@ import { UI } from '../../shell/ui.ts'
 import type { ScrollState } from '../../shell/widgets/lists.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
 import { entryDay, entryName, entryText } from './book-entry.ts'
+import { openVisitSign } from './menus.ts'
 
 type Action = 'del' | 'block'
 
@@ -116,7 +118,7 @@ wrap(
   'bookDoor',
   () =>
     function () {
-      if (this.game?.guest) return { label: inLang('R: оставить запись'), open: () => this.openVisitSign() }
+      if (this.game?.guest) return { label: inLang('R: оставить запись'), open: () => openVisitSign(this) }
       return entries().length ? { label: inLang('R: записи гостей'), open: () => void this.openGuestEntries() } : undefined
     },
 )

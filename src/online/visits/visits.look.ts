@@ -4,6 +4,7 @@ import type { Looks, Scene } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
 import { Game } from '../../world/game.ts'
 import { newRosterEntry } from '../../world/state.ts'
+import { openVisitLost, openVisitMenu, openVisitPeer, openVisitPhrases, openVisitSign } from './menus.ts'
 import { visitBegin } from './session.ts'
 
 const HOST = '712345678'
@@ -63,11 +64,11 @@ export default {
     play: '3',
   },
   'visit-offline': { show: during(() => linked({ state: 'offline', rtt: undefined, room: undefined })), play: '3' },
-  'visit-menu': { show: during((ui) => ui.openVisitMenu()), play: '0.2' },
-  'visit-phrases': { show: during((ui) => ui.openVisitPhrases()), play: 'ArrowDown*2 0.2' },
-  'visit-peer': { show: during((ui) => ui.openVisitPeer(peer('745678901', 'Глеб'))), play: '0.2' },
-  'visit-sign': { show: during((ui) => ui.openVisitSign()), play: '0.2' },
-  'visit-lost': { show: during((ui) => ui.openVisitLost()), play: '0.2' },
+  'visit-menu': { show: during(openVisitMenu), play: '0.2' },
+  'visit-phrases': { show: during(openVisitPhrases), play: 'ArrowDown*2 0.2' },
+  'visit-peer': { show: during((ui) => openVisitPeer(ui, peer('745678901', 'Глеб'))), play: '0.2' },
+  'visit-sign': { show: during(openVisitSign), play: '0.2' },
+  'visit-lost': { show: during(openVisitLost), play: '0.2' },
   'visit-book': { show: during((ui) => ui.openBook('guests')), play: '0.2' },
   'guest-entries': {
     show(ui) {

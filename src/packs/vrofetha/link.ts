@@ -1,22 +1,14 @@
 // The link: the agency's people work better beside a colleague, or beside somebody of their own element.
-import { Battle } from '../../battle/battle.ts'
+import type { Battle } from '../../battle/battle.ts'
 import { alive } from '../../battle/stats.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
-import { extend } from '../../core/extend.ts'
 import { inSquad } from './squad.ts'
 
 const hired = ({ kit }: BattleUnit): boolean => kit.faction === 'vrofetha'
 
-const link = extend(Battle, {
-  /** Old friends of the agency are linked only to its three. */
-  vrofethaLink(u: BattleUnit | null | undefined): boolean {
-    if (!alive(u) || !hired(u)) return false
-    const fits = inSquad(u) ? (ally: BattleUnit) => hired(ally) || ally.elem === u.elem : inSquad
-    return this.allies.some((ally) => ally !== u && alive(ally) && fits(ally))
-  },
-})
-
-type Link = typeof link
-declare module '../../battle/battle.ts' {
-  interface Battle extends Link {}
+/** Old friends of the agency are linked only to its three. */
+export function vrofethaLink(battle: Battle, u: BattleUnit | null | undefined): boolean {
+  if (!alive(u) || !hired(u)) return false
+  const fits = inSquad(u) ? (ally: BattleUnit) => hired(ally) || ally.elem === u.elem : inSquad
+  return battle.allies.some((ally) => ally !== u && alive(ally) && fits(ally))
 }

@@ -1,7 +1,6 @@
 // The agency "Vrofetha": three heroes for hire, and the chain attack that they bring to a party.
 import './pack.ts'
 import './pack.en.ts'
-import './link.ts'
 import './chain/rules.ts'
 import './tiboth/rules.ts'
 import './tiboth/row.en.ts'

@@ -1,4 +1,5 @@
 // The squad exchange among the events: how far its story is, what its milestones pay, and the way in ahead of time.
+
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { rarityCell } from '../../art/icons/rarity.ts'
@@ -14,6 +15,7 @@ import { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
 import { MIVVEL } from '../../world/regions/baitre/tables.ts'
 import { EVENT_TABS, type EventsScreen } from '../phone/events/tabs.ts'
+import { openEarlyExchange } from './early.ts'
 import { drawExchange } from './header.ts'
 
 export const EVENT_ID = 'mivvel'
@@ -98,7 +100,7 @@ function exchangePick(ui: UI, scr: EventsScreen, i: number): void {
   if (i < ACTION) {
     if (!scr.report(game.exchangeClaim(i))) ui.toast(refusal(game, i))
   } else if (game.state.flags.ks_done) ui.openClipCredits(EVENT_ID)
-  else if (game.exchangeEarlyReady()) ui.openEarlyExchange()
+  else if (game.exchangeEarlyReady()) openEarlyExchange(ui)
   else ui.sfx('deny')
 }
 

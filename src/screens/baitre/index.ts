@@ -1,6 +1,5 @@
 // The squad exchange on the screen: its page among the events, the guild's board and papers.
 import './event-tab.ts'
-import './early.ts'
 import './board.ts'
 import './rating.ts'
 import './card.ts'

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { yurmNew } from '../../modes/yurm/run/lifecycle.ts'
 import '../../load.ts'
 import { vuskBegin, vuskFight } from '../../modes/vusk/run.ts'
 import { yurmFight } from '../../modes/yurm/run/fight.ts'
@@ -23,7 +24,7 @@ test('a party that lost a fight of the story is told how to grow, and can do so 
   // Nothing else begins before the fight is won, whatever its window leads to.
   Object.assign(game.state.flags, { vusk_met: true, drelm_open: true })
   vuskBegin(game, 1)
-  game.yurmNew({ seed: 7 })
+  yurmNew(game, { seed: 7 })
   game.range().waves[0] = [{ id: 'reaver', lvl: 5 }]
   const begun = [
     game.startCalyx('cx_exp', 0, 2),

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { openMail } from './mail/inbox.ts'
 import '../../load.ts'
 import { PHONE_SKINS } from '../../core/content/wardrobe.ts'
 import { useUi } from '../../shell/test-ui.ts'
@@ -28,7 +29,7 @@ test('the inbox pays a letter once, and deletes only what is read and empty', ()
   game.mailSync()
   game.state.mail.welcome.at += 1000
   const before = ids()
-  t.ui.openMail()
+  openMail(t.ui)
   t.press('Delete Enter Enter')
   expect(game.state.jade).toBe(160)
   expect(t.toasts()).toEqual([
@@ -47,7 +48,7 @@ test('the strip of attachments stops at its last cell', () => {
   const game = aboard()
   game.mailSync()
   game.state.mail.v17_growth.at += 1000
-  t.ui.openMail()
+  openMail(t.ui)
   t.ui.render()
   t.press('ArrowRight ArrowRight ArrowRight')
   expect(t.ui.top()).toMatchObject({ asc: { top: 2, more: true } })

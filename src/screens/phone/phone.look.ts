@@ -6,6 +6,8 @@ import type { Game } from '../../world/game.ts'
 import { rich } from '../../world/test-rich-save.ts'
 import { paintWall, WALL } from './decor/painted-wall.ts'
 import { setPhoneSkin } from './decor/rules.ts'
+import { openMail } from './mail/inbox.ts'
+import { openPromo } from './promo/dialog.ts'
 import { redeemPromo } from './promo/rules.ts'
 
 const aboard = (open: (ui: UI, game: Game) => unknown, play = '0.2'): Scene => ({
@@ -23,7 +25,7 @@ const letter = (id: string, play?: string): Scene =>
   aboard((ui, game) => {
     game.mailSync()
     game.state.mail[id] = { read: false, got: false, at: game.now() + 1 }
-    ui.openMail()
+    openMail(ui)
   }, play)
 
 function decorate(game: Game): void {
@@ -42,7 +44,7 @@ export default {
   }),
   'phone-wall-painted': { size: [WALL.w, WALL.h], paint: paintWall },
   'phone-decor': aboard((ui) => ui.openPhoneDecor(), 'ArrowRight 0.2'),
-  'phone-mail': rich((ui) => ui.openMail(), 'ArrowDown Enter 4'),
+  'phone-mail': rich(openMail, 'ArrowDown Enter 4'),
   'phone-mail-gifts': letter('v17_growth', 'ArrowRight 0.2'),
   'phone-mail-costumes': aboard((ui) => {
     const give = { outfit: 'dashas_snowball', hidreskan: Object.keys(HIDRESKAN_OUTFITS).slice(0, 3) }
@@ -57,12 +59,12 @@ export default {
   'phone-mail-delete': letter('welcome', 'Enter 4 Delete 0.2'),
   'phone-mail-empty': aboard((ui, game) => {
     for (const { id } of MAIL) game.state.mail[id] = { read: true, got: true, at: 0, gone: true }
-    ui.openMail()
+    openMail(ui)
   }),
   'phone-promo': aboard((ui, game) => {
     redeemPromo(game, 'VASKINO27')
     ui.openMenu()
-    ui.openPromo()
+    openPromo(ui)
   }, 'type:keltur41 Enter type:bronk Enter 0.2'),
   'phone-entry-pages': aboard(
     (ui, game) =>

@@ -2,6 +2,7 @@ import type { Looks } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
 import { relicMakeFilter } from '../../world/relics/filter.ts'
 import { rich } from '../../world/test-rich-save.ts'
+import { openRelicFilterMultiPick } from './filter/multi-pick.ts'
 
 function filtered(ui: UI) {
   const host = ui.openInventory(3)!
@@ -15,9 +16,9 @@ export default {
   'relic-filter': rich((ui) => void filtered(ui), '0.3'),
   'relic-filter-closed': rich((ui) => void filtered(ui), 'Escape ArrowUp ArrowLeft KeyV 0.3'),
   'relic-filter-status': rich((ui) => void filtered(ui), 'KeyE 0.3'),
-  'relic-filter-sets': rich((ui) => void ui.openRelicFilterMultiPick(filtered(ui).filter, 'sets'), 'ArrowUp*2 0.3'),
+  'relic-filter-sets': rich((ui) => void openRelicFilterMultiPick(ui, filtered(ui).filter, 'sets'), 'ArrowUp*2 0.3'),
   'relic-filter-mains': rich(
-    (ui) => void ui.openRelicFilterMultiPick(filtered(ui).filter, 'mains'),
+    (ui) => void openRelicFilterMultiPick(ui, filtered(ui).filter, 'mains'),
     'ArrowDown*11 Enter ArrowDown 0.3',
   ),
   'relic-filter-templates': rich((ui) => void filtered(ui), 'KeyS*3 4 KeyT ArrowDown 0.3'),

@@ -1,10 +1,14 @@
 // The steps that a scene waits on: choices, tips, cut-scenes, named screens, and skipping.
+
 import { Gfx } from '../../art/gfx.ts'
 import { extend } from '../../core/extend.ts'
 import type { PendingOf } from '../../world/script.ts'
 import { C, HGT, W } from '../constants.ts'
 import { FILM_STEPS } from '../joined.ts'
 import { isDirection } from '../keys.ts'
+import { openCarts } from '../puzzles/cart-screen.ts'
+import { openMagflow } from '../puzzles/flow-screen.ts'
+import { openName } from '../settings/hero-choice.ts'
 import { shadeStage } from '../stage.ts'
 import { touchKeysShown } from '../touch/overlay.ts'
 import { UI } from '../ui.ts'
@@ -19,7 +23,7 @@ type Opener = (this: UI, step: UiStep, close: () => void) => unknown
 /** The screens that scenes open by name. Features add theirs as operations named "openUi_" and the name. */
 const SCREENS: Readonly<Record<string, Opener | undefined>> = {
   name() {
-    this.openName()
+    openName(this)
   },
   shop(step, close) {
     return this.openShop(step.id ?? '', close)
@@ -34,10 +38,10 @@ const SCREENS: Readonly<Record<string, Opener | undefined>> = {
     return this.openCalyx(close, step.only)
   },
   magflow(step) {
-    return this.openMagflow(step.id ?? '', (solved) => this.finishPending(solved))
+    return openMagflow(this, step.id ?? '', (solved) => this.finishPending(solved))
   },
   carts(step) {
-    return this.openCarts(step.id ?? '', (solved) => this.finishPending(solved))
+    return openCarts(this, step.id ?? '', (solved) => this.finishPending(solved))
   },
   nav(_step, close) {
     return this.openStarMap(close)

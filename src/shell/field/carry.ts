@@ -2,21 +2,13 @@
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { lookOf } from '../../art/people/look-of.ts'
-import { extend } from '../../core/extend.ts'
 import type { Dir } from '../../world/map-def.ts'
-import { UI } from '../ui.ts'
+import type { UI } from '../ui.ts'
 
-const carry = extend(UI, {
-  /** Called before the player is drawn, and after. */
-  drawCarry(c: Context, x: number, y: number, dir: Dir, before: boolean): void {
-    const { game } = this
-    if (!game?.state.flags.ks_carry || before === (dir === 'up')) return
-    const side = dir === 'left' ? 6 : dir === 'right' ? -6 : 0
-    Gfx.drawSprite(c, lookOf('grorax', game), dir, 0, x + side, y - 12)
-  },
-})
-
-type Carry = typeof carry
-declare module '../ui.ts' {
-  interface UI extends Carry {}
+/** Called before the player is drawn, and after. */
+export function drawCarry(ui: UI, c: Context, x: number, y: number, dir: Dir, before: boolean): void {
+  const { game } = ui
+  if (!game?.state.flags.ks_carry || before === (dir === 'up')) return
+  const side = dir === 'left' ? 6 : dir === 'right' ? -6 : 0
+  Gfx.drawSprite(c, lookOf('grorax', game), dir, 0, x + side, y - 12)
 }

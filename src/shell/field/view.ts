@@ -1,4 +1,5 @@
 // The field: the map, everything on it in depth order, and what floats above.
+
 import { type Context, TS } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import type { Look } from '../../art/people/look.ts'
@@ -15,6 +16,7 @@ import type { Game } from '../../world/game.ts'
 import { DIRS } from '../../world/map-def.ts'
 import { HGT, W } from '../constants.ts'
 import { UI } from '../ui.ts'
+import { drawCarry } from './carry.ts'
 import type { PlateColours } from './plates.ts'
 
 /** Something on the field: the lower on the map, the later it is painted. */
@@ -48,10 +50,10 @@ function drawPlayer(ui: UI, c: Context, game: Game, cx: number, cy: number): voi
     c.fill()
   }
   const frame = player.moving ? (Math.floor(2 * player.prog) + 2 * (player.step % 2)) % 4 : 0
-  ui.drawCarry(c, x, y, player.dir, true)
+  drawCarry(ui, c, x, y, player.dir, true)
   const look = ui.playerLook(game)
   if (look) Gfx.drawSprite(c, look, player.dir, frame, x, y)
-  ui.drawCarry(c, x, y, player.dir, false)
+  drawCarry(ui, c, x, y, player.dir, false)
   if (game.attackAnim <= 0) return
   const [dx, dy] = DIRS[player.dir]
   c.strokeStyle = `rgba(255, 255, 255, ${Math.min(1, 4 * game.attackAnim)})`

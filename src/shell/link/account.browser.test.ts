@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { openNetCode, openNetCodeEntry } from './code.ts'
 import '../../load.ts'
 import { createLumox, type LumoxClient } from '../../link/lumox.ts'
 import { linked } from '../../link/test-link.ts'
@@ -20,13 +21,13 @@ afterEach(() => {
 
 test('the code is hidden for a picture, and guarded for as long as it shows', async () => {
   const copied = vi.spyOn(t.ui, 'copyText').mockRejectedValueOnce(new Error('no clipboard')).mockResolvedValue()
-  const screen = t.ui.openNetCode()
+  const screen = openNetCode(t.ui)
   t.press('Enter')
   await vi.waitFor(() => expect(t.sounds).toContain('deny'))
   expect(copied).toHaveBeenCalledWith('7001234567K3MQ0ZX19ABCDEF')
   client.hideCode()
   expect([t.ui.screens.includes(screen), client.codeScreen]).toEqual([false, undefined])
-  t.ui.openNetCodeEntry()
+  openNetCodeEntry(t.ui)
   expect(client.codeScreen).toBeDefined()
   t.press('Escape')
   expect(client.codeScreen).toBeUndefined()
@@ -37,7 +38,7 @@ test('a code is pasted whole or not at all, and its answer may come late', () =>
   client.useCode = (_typed, follow) => {
     answer = follow
   }
-  const entry = t.ui.openNetCodeEntry()
+  const entry = openNetCodeEntry(t.ui)
   entry.takeText('700123456-7k3m-q0zx-19ab-cde')
   expect([entry.value, entry.note?.text]).toEqual(['', 'В буфере обмена нет кода аккаунта.'])
   entry.takeText('700123456-7k3m-q0zx-19ab-cdef')

@@ -1,6 +1,8 @@
 import { linked } from '../../link/test-link.ts'
 import type { Looks, Scene } from '../../look.ts'
 import type { UI } from '../ui.ts'
+import { openNetCode, openNetCodeEntry } from './code.ts'
+import { openNetWipe } from './wipe.ts'
 
 const online =
   (open: (ui: UI) => void): Scene['show'] =>
@@ -13,7 +15,7 @@ const online =
 export default {
   'net-consent': { show: online((ui) => ui.openNetConsent()), play: '0.2' },
   'net-settings': { show: online((ui) => ui.openNetLink()), play: 'ArrowDown*3 0.2' },
-  'net-code': { show: online((ui) => ui.openNetCode()), play: '0.2' },
-  'net-code-entry': { show: online((ui) => ui.openNetCodeEntry()), play: 'type:712345678AB 0.2' },
-  'net-wipe': { show: online((ui) => ui.openNetWipe()), play: '0.2' },
+  'net-code': { show: online(openNetCode), play: '0.2' },
+  'net-code-entry': { show: online(openNetCodeEntry), play: 'type:712345678AB 0.2' },
+  'net-wipe': { show: online(openNetWipe), play: '0.2' },
 } satisfies Looks

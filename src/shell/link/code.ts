@@ -1,12 +1,11 @@
 // The account's code: shown, to be typed in elsewhere, and taken from another device.
 import { rect } from '../../art/shapes.ts'
-import { extend } from '../../core/extend.ts'
 import { told } from '../../link/told.ts'
 import { C, W } from '../constants.ts'
 import type { TextEntry } from '../entry/dialog.ts'
 import type { EntryResult } from '../entry/result.ts'
 import type { OpenScreen, Screen } from '../screen.ts'
-import { UI } from '../ui.ts'
+import type { UI } from '../ui.ts'
 import { paragraph } from '../widgets/paragraph.ts'
 import { openAccountDialog } from './dialog.ts'
 
@@ -46,77 +45,70 @@ function netCodeAnswered(ui: UI, entry: TextEntry, result: EntryResult): void {
   ui.sfx(result.ok ? 'chest' : 'deny')
 }
 
-const code = extend(UI, {
-  openNetCode(): OpenScreen<Screen & { netCode: true }> {
-    const [uid, ...groups] = told.client!.code().split('-')
-    let note: EntryResult | undefined
-    const tell = (ok: boolean, text: string): void => {
-      if (!this.screens.includes(screen)) return
-      note = { ok, text }
-      this.sfx(ok ? 'select' : 'deny')
-    }
-    const screen = openAccountDialog(
-      this,
-      {
-        title: 'Код аккаунта',
-        w: 440,
-        h: 246,
-        sel: 0,
-        buttons: ['Скопировать', 'Закрыть'],
-        hints: [
-          ['←→', 'Выбор'],
-          ['Enter', 'Нажать'],
-          ['Esc', 'Назад'],
-        ],
-        body: (c, { x, y, w }) => {
-          rect(c, '#04061a', x + 30, y + 24, w - 60, 58)
-          this.frameLine(x + 30, y + 24, w - 60, 58, C.brassHi)
-          const style = { bold: true, align: 'center' } as const
-          this.typedText(uid, W / 2, y + 31, w - 70, { ...style, size: 16, col: C.gold })
-          this.typedText(groups.join(' - '), W / 2, y + 55, w - 70, { ...style, size: 16 })
-          paragraph(this, WARNING, x + 30, y + 94, w - 60, 3, { step: 17, col: C.sub })
-          if (note) this.text(note.text, W / 2, y + 156, { ...style, size: 11, col: note.ok ? GOOD : BAD })
-        },
-        yes: () =>
-          void this.copyText(uid + groups.join('')).then(
-            () => tell(true, 'Код скопирован'),
-            () => tell(false, 'Не вышло. Перепишите код вручную'),
-          ),
-        no: () => void this.pop(),
-      },
-      { netCode: true as const, name: 'net code' },
-    )
-    return guardCodeScreen(this, screen)
-  },
-
-  openNetCodeEntry(): TextEntry {
-    const submit = (typed: string): EntryResult => {
-      let now: EntryResult | undefined
-      let waiting = false
-      told.client!.useCode(typed, ({ ok, text = '' }) => {
-        if (waiting) this.handle(() => netCodeAnswered(this, entry, { ok, text }))
-        else now = { ok, text }
-      })
-      waiting = !now
-      return now ?? { ok: false, text: 'Проверяем код…', wait: true }
-    }
-    const entry = this.openLatinEntry({
+export function openNetCode(ui: UI): OpenScreen<Screen & { netCode: true }> {
+  const [uid, ...groups] = told.client!.code().split('-')
+  let note: EntryResult | undefined
+  const tell = (ok: boolean, text: string): void => {
+    if (!ui.screens.includes(screen)) return
+    note = { ok, text }
+    ui.sfx(ok ? 'select' : 'deny')
+  }
+  const screen = openAccountDialog(
+    ui,
+    {
       title: 'Код аккаунта',
-      max: CODE_LENGTH,
-      okLabel: 'Подтвердить',
-      hint: 'Латиница и цифры, без пробелов и дефисов.',
-      paste: (text) => {
-        const plain = text.toUpperCase().replace(/[^0-9A-Z]/g, '')
-        return plain.length === CODE_LENGTH ? plain : ''
+      w: 440,
+      h: 246,
+      sel: 0,
+      buttons: ['Скопировать', 'Закрыть'],
+      hints: [
+        ['←→', 'Выбор'],
+        ['Enter', 'Нажать'],
+        ['Esc', 'Назад'],
+      ],
+      body: (c, { x, y, w }) => {
+        rect(c, '#04061a', x + 30, y + 24, w - 60, 58)
+        ui.frameLine(x + 30, y + 24, w - 60, 58, C.brassHi)
+        const style = { bold: true, align: 'center' } as const
+        ui.typedText(uid, W / 2, y + 31, w - 70, { ...style, size: 16, col: C.gold })
+        ui.typedText(groups.join(' - '), W / 2, y + 55, w - 70, { ...style, size: 16 })
+        paragraph(ui, WARNING, x + 30, y + 94, w - 60, 3, { step: 17, col: C.sub })
+        if (note) ui.text(note.text, W / 2, y + 156, { ...style, size: 11, col: note.ok ? GOOD : BAD })
       },
-      pasteMiss: 'В буфере обмена нет кода аккаунта.',
-      submit,
-    })
-    return guardCodeScreen(this, entry)
-  },
-})
+      yes: () =>
+        void ui.copyText(uid + groups.join('')).then(
+          () => tell(true, 'Код скопирован'),
+          () => tell(false, 'Не вышло. Перепишите код вручную'),
+        ),
+      no: () => void ui.pop(),
+    },
+    { netCode: true as const, name: 'net code' },
+  )
+  return guardCodeScreen(ui, screen)
+}
 
-type Code = typeof code
-declare module '../ui.ts' {
-  interface UI extends Code {}
+export function openNetCodeEntry(ui: UI): TextEntry {
+  const submit = (typed: string): EntryResult => {
+    let now: EntryResult | undefined
+    let waiting = false
+    told.client!.useCode(typed, ({ ok, text = '' }) => {
+      if (waiting) ui.handle(() => netCodeAnswered(ui, entry, { ok, text }))
+      else now = { ok, text }
+    })
+    waiting = !now
+    return now ?? { ok: false, text: 'Проверяем код…', wait: true }
+  }
+  const entry = ui.openLatinEntry({
+    title: 'Код аккаунта',
+    max: CODE_LENGTH,
+    okLabel: 'Подтвердить',
+    hint: 'Латиница и цифры, без пробелов и дефисов.',
+    paste: (text) => {
+      const plain = text.toUpperCase().replace(/[^0-9A-Z]/g, '')
+      return plain.length === CODE_LENGTH ? plain : ''
+    },
+    pasteMiss: 'В буфере обмена нет кода аккаунта.',
+    submit,
+  })
+  return guardCodeScreen(ui, entry)
 }

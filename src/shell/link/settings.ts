@@ -1,4 +1,5 @@
 // The link's settings: what others may do, and the account.
+
 import { rect } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
 import { told } from '../../link/told.ts'
@@ -7,6 +8,8 @@ import type { OpenScreen, Screen } from '../screen.ts'
 import { shadeStage } from '../stage.ts'
 import { UI } from '../ui.ts'
 import { LINK_SETTINGS, type LinkSetting } from './choices.ts'
+import { openNetCode, openNetCodeEntry } from './code.ts'
+import { openNetWipe } from './wipe.ts'
 
 const BOX = { w: 440, h: 352 }
 const ROW_H = 24
@@ -38,18 +41,18 @@ function settingsRows(ui: UI): LinkSetting[] {
     {
       label: 'Показать код аккаунта',
       hint: 'Код переносит аккаунт на другое устройство и возвращает его после переустановки.',
-      run: () => void ui.openNetCode(),
+      run: () => void openNetCode(ui),
     },
     {
       label: 'Ввести код аккаунта',
       hint: 'Наберите код с другого устройства, чтобы играть под тем же UID.',
-      run: () => void ui.openNetCodeEntry(),
+      run: () => void openNetCodeEntry(ui),
     },
     {
       label: 'Удалить аккаунт',
       hint: 'Сервер сотрёт ваши данные, а UID сменится. Сохранения игры останутся.',
       col: RED,
-      run: () => void ui.openNetWipe(),
+      run: () => void openNetWipe(ui),
     },
   ]
 }

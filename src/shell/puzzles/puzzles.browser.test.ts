@@ -1,4 +1,6 @@
 import { expect, test, vi } from 'vitest'
+import { openCarts } from './cart-screen.ts'
+import { openMagflow } from './flow-screen.ts'
 import '../../load.ts'
 import { useUi } from '../test-ui.ts'
 import { build } from './flow.ts'
@@ -13,7 +15,7 @@ const wait = (seconds: number): void => {
 
 test('carts are pushed with keys, and a solved board answers once', () => {
   const answer = vi.fn()
-  it.ui.openCarts('cart2', answer)
+  openCarts(it.ui, 'cart2', answer)
   press('Enter ArrowLeft')
   expect(it.sounds.at(-1)).toBe('deny')
   press('ArrowRight KeyR ArrowLeft ArrowLeft ArrowLeft Enter ArrowRight ArrowRight Escape')
@@ -24,12 +26,12 @@ test('carts are pushed with keys, and a solved board answers once', () => {
 
 test('carts are pushed with the mouse alone', () => {
   const answer = vi.fn()
-  it.ui.openCarts('cart2', answer)
+  openCarts(it.ui, 'cart2', answer)
   // Seven cells of 48 pixels from x 152: the cart, the rail beside it, the rail behind the ore.
   for (const x of [176, 224, 368]) click(x, 222)
   wait(1.5)
   expect(answer.mock.calls).toEqual([[true]])
-  it.ui.openCarts('cart2', answer)
+  openCarts(it.ui, 'cart2', answer)
   press('Enter Escape')
   expect(it.ui.screens).toHaveLength(1)
   click(560, 58)
@@ -38,7 +40,7 @@ test('carts are pushed with the mouse alone', () => {
 
 test('modules turn both ways until the current flows, fixed ones not at all', () => {
   const answer = vi.fn()
-  it.ui.openMagflow('mf_workshop', answer)
+  openMagflow(it.ui, 'mf_workshop', answer)
   // Three modules in a row lead to the circuit; the middle one stands half a cell lower.
   const way = [
     [278, 230],
@@ -54,7 +56,7 @@ test('modules turn both ways until the current flows, fixed ones not at all', ()
   press('Escape')
   wait(1.5)
   expect(answer.mock.calls).toEqual([[true]])
-  it.ui.openMagflow('mf_mine', answer)
+  openMagflow(it.ui, 'mf_mine', answer)
   click(299, 230)
   expect(it.sounds.at(-1)).toBe('deny')
   press('Escape')

@@ -1,12 +1,11 @@
 // The choice of the hero at the start of a new game.
 import { Gfx } from '../../art/gfx.ts'
 import { grobraxLook } from '../../art/people/look-of.ts'
-import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
 import { C, W } from '../constants.ts'
 import { isDirection } from '../keys.ts'
 import { shadeStage } from '../stage.ts'
-import { UI } from '../ui.ts'
+import type { UI } from '../ui.ts'
 import { ask } from '../widgets/question.ts'
 
 const HEROES = [
@@ -37,52 +36,45 @@ function drawHeroCard(ui: UI, c: CanvasRenderingContext2D, hero: number, x: numb
   ui.text('Активный сосуд', x + 95, y + 266, { size: 10, align: 'center', col: C.sub })
 }
 
-const heroChoice = extend(UI, {
-  openName(): void {
-    const choose = (i: number): void => {
-      const { ru, en, gender } = HEROES[i]
-      const name = t(ru, en)
-      const begin = (): void => {
-        this.drop(screen)
-        this.sfx('confirm')
-        this.finishPending({ name, gender })
-      }
-      screen.sel = i
-      const text = 'Сосуд выбирают один раз.'
-      ask(this, { name: 'hero', title: name, text, answers: [['Этот сосуд', begin], ['Отмена']] })
+export function openName(ui: UI): void {
+  const choose = (i: number): void => {
+    const { ru, en, gender } = HEROES[i]
+    const name = t(ru, en)
+    const begin = (): void => {
+      ui.drop(screen)
+      ui.sfx('confirm')
+      ui.finishPending({ name, gender })
     }
-    const screen = this.push({
-      name: 'name',
-      asks: true,
-      draw: (c) => {
-        shadeStage(this, c, 0.55)
-        const x = (W - 440) / 2
-        this.win(x, 64, 440, 350, { title: 'Выбор сосуда' })
-        HEROES.forEach((_hero, i) => {
-          drawHeroCard(this, c, i, x + 22 + 206 * i, 84, i === screen.sel)
-          this.hit(x + 22 + 206 * i, 84, 190, 290, () => choose(i))
-        })
-        this.hints(
-          [
-            ['←→', 'Выбор'],
-            ['Enter', 'Этот сосуд'],
-          ],
-          W / 2,
-          388,
-          { align: 'center' },
-        )
-      },
-      key: (key) => {
-        if (isDirection(key)) {
-          screen.sel = 1 - screen.sel
-          this.sfx('select')
-        } else if (key === 'ok') choose(screen.sel)
-      },
-    })
-  },
-})
-
-type HeroChoice = typeof heroChoice
-declare module '../ui.ts' {
-  interface UI extends HeroChoice {}
+    screen.sel = i
+    const text = 'Сосуд выбирают один раз.'
+    ask(ui, { name: 'hero', title: name, text, answers: [['Этот сосуд', begin], ['Отмена']] })
+  }
+  const screen = ui.push({
+    name: 'name',
+    asks: true,
+    draw: (c) => {
+      shadeStage(ui, c, 0.55)
+      const x = (W - 440) / 2
+      ui.win(x, 64, 440, 350, { title: 'Выбор сосуда' })
+      HEROES.forEach((_hero, i) => {
+        drawHeroCard(ui, c, i, x + 22 + 206 * i, 84, i === screen.sel)
+        ui.hit(x + 22 + 206 * i, 84, 190, 290, () => choose(i))
+      })
+      ui.hints(
+        [
+          ['←→', 'Выбор'],
+          ['Enter', 'Этот сосуд'],
+        ],
+        W / 2,
+        388,
+        { align: 'center' },
+      )
+    },
+    key: (key) => {
+      if (isDirection(key)) {
+        screen.sel = 1 - screen.sel
+        ui.sfx('select')
+      } else if (key === 'ok') choose(screen.sel)
+    },
+  })
 }

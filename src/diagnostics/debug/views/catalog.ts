@@ -1,4 +1,5 @@
 // The list beside a debug form, from which its entry is picked with the mouse.
+
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
@@ -10,6 +11,7 @@ import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { ListItem } from '../../../shell/widgets/lists.ts'
 import type { Game } from '../../../world/game.ts'
+import { debugMusicCatalog } from '../../music/catalog.ts'
 import { charIds, chosen, coneIds, heldOf, itemIds, itemOf } from '../grants/lists.ts'
 import { debugSceneCatalog } from '../scenes/form.ts'
 import { sceneNow } from '../scenes/kinds.ts'
@@ -86,7 +88,7 @@ function catalogOf(ui: UI, game: Game, state: DebugMenuState): Catalog | undefin
 
 /** The catalog of the current tab, if it has one. */
 export function debugCatalog(ui: UI, c: Context, state: DebugMenuState, x: number, y: number, w: number): void {
-  if (tabsOf(ui)[state.tab]?.id === 'music') return ui.debugMusicCatalog(c, state, x, y, w)
+  if (tabsOf(ui)[state.tab]?.id === 'music') return debugMusicCatalog(ui, c, state, x, y, w)
   const scenes = tabsOf(ui)[state.tab]?.id === 'scenes'
   if (scenes && sceneNow(ui.game!, state.sc).kind.id === 'plolok') return ui.debugPlolokCatalog(c, state, x, y, w)
   const catalog = catalogOf(ui, ui.game!, state)

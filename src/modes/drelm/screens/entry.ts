@@ -1,10 +1,12 @@
 // The way into the score attack, and what a player sees there for the first time.
+
 import { extend } from '../../../core/extend.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { drelmBlocked, drelmSeason, drelmSync } from '../season.ts'
 import { TUN } from '../tuning.ts'
+import { openDrelmMap } from './map.ts'
 import { dropTales } from './marks.ts'
 
 /** Opens the season once, and explains the mode once for ever. */
@@ -28,7 +30,7 @@ export function drelmPaid(ui: UI, lines: readonly string[] | null): void {
 /** The season has changed under the player's hands. */
 export function drelmTurned(ui: UI, close?: () => void): void {
   dropTales(ui)
-  ui.openDrelmMap(close)
+  openDrelmMap(ui, close)
   drelmFirstVisit(ui)
 }
 
@@ -53,7 +55,7 @@ const entry = extend(UI, {
       return this.openDrelmStage(game.drelmFinish())
     }
     if (game.drelm().run) return this.openDrelmResume(close)
-    this.openDrelmMap(close)
+    openDrelmMap(this, close)
     drelmFirstVisit(this)
   },
 })

@@ -1,14 +1,13 @@
 // The map of the season: four stages as parrots on their chains, and the doors to all else.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import { BREAK_TIME, DRELMMap } from '../art/stage-map.ts'
@@ -174,14 +173,7 @@ class StageMap implements Screen {
   }
 }
 
-const map = extend(UI, {
-  /** `n` is the stage to begin with. */
-  openDrelmMap(close?: () => void, n?: number): void {
-    if (this.game) this.push(new StageMap(this, this.game, close, n))
-  },
-})
-
-type Map = typeof map
-declare module '../../../shell/ui.ts' {
-  interface UI extends Map {}
+/** `n` is the stage to begin with. */
+export function openDrelmMap(ui: UI, close?: () => void, n?: number): void {
+  if (ui.game) ui.push(new StageMap(ui, ui.game, close, n))
 }

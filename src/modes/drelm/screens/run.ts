@@ -1,4 +1,5 @@
 // From the teams into the battle: a stage begins, or one that was left goes on.
+
 import type { Context } from '../../../art/canvas.ts'
 import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
@@ -10,6 +11,7 @@ import { drelmBegin, drelmFight, drelmLeave } from '../run.ts'
 import { drelmOpen, drelmSync } from '../season.ts'
 import type { DrelmRun } from '../types.ts'
 import { drelmTurned } from './entry.ts'
+import { openDrelmMap } from './map.ts'
 import { dropTales, TALE } from './marks.ts'
 
 const BOX = { x: 130, y: 150, w: 380, h: 164 }
@@ -44,7 +46,7 @@ export function drelmEnterNode(ui: UI, close?: () => void): void {
   if (drelmFight(game)) return ui.drainGameEvents()
   drelmLeave(game)
   refuse(ui, 'В узле не осталось героев.')
-  ui.openDrelmMap(undefined, n)
+  openDrelmMap(ui, undefined, n)
   ui.openDrelmTeam(n)
 }
 
@@ -63,7 +65,7 @@ const run = extend(UI, {
     const again = (): void => {
       drelmLeave(game)
       dropTales(this)
-      this.openDrelmMap(close, n)
+      openDrelmMap(this, close, n)
       this.openDrelmTeam(n, close)
     }
     const answers = [

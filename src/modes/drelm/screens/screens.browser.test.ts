@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { openDrelmMap } from './map.ts'
 import '../../../load.ts'
 import { settle } from '../../../screens/relics/domains/test-visits.ts'
 import { useUi } from '../../../shell/test-ui.ts'
@@ -158,7 +159,7 @@ test('a season that is over when a run begins gives way to the next one', () => 
 test('chains break one after the other, and never again', () => {
   const { ui, record } = play({ passed: 2 })
   for (const n of [1, 2]) record.st[n].stars = [true, true, true]
-  ui.openDrelmMap()
+  openDrelmMap(ui)
   const broken = (): number => page.sounds.filter((sound) => sound === 'drelmchain').length
   ui.update(0.05)
   expect([broken(), record.free]).toEqual([1, {}])
@@ -172,7 +173,7 @@ test('chains break one after the other, and never again', () => {
 test('rewards are claimed in the guide and on their page, each once', () => {
   const { ui, game } = play({ passed: 2 })
   const { jade } = game.state
-  ui.openDrelmMap()
+  openDrelmMap(ui)
   page.press('KeyF')
   ui.render()
   page.click(150, 180)

@@ -7,6 +7,7 @@ import { drelmBegin, drelmFight } from '../run.ts'
 import { drelmClearRows } from '../teams.ts'
 import type { DrelmEnd, DrelmStageResult } from '../types.ts'
 import { shownOf } from './battle/shown.ts'
+import { openDrelmMap } from './map.ts'
 import { openTales, type TestSeason } from './test-tales.ts'
 
 const nothing = (): void => {}
@@ -72,11 +73,11 @@ const summary = (result: Partial<DrelmStageResult>) => (ui: UI) =>
   })
 
 export default {
-  'tale-map': tale((ui) => ui.openDrelmMap(nothing), '1', { passed: 2, carried: 1 }),
+  'tale-map': tale((ui) => openDrelmMap(ui, nothing), '1', { passed: 2, carried: 1 }),
   'tale-map-chain': tale(
     (ui) => {
       ui.game!.drelm().st[2].stars = [true, true, true]
-      ui.openDrelmMap(nothing)
+      openDrelmMap(ui, nothing)
     },
     '2',
     { passed: 3, season: 1 },
@@ -100,12 +101,12 @@ export default {
   'tale-rules': tale((ui) => ui.openDrelmRules(), 'ArrowDown'),
   'tale-rules-season': tale((ui) => ui.openDrelmRules(), 'ArrowLeft'),
   'tale-rewards': tale((ui) => {
-    ui.openDrelmMap(nothing)
+    openDrelmMap(ui, nothing)
     drelmClaimTier(ui.game!, 1)
     ui.openDrelmRewards()
   }),
   'tale-rewards-stages': tale((ui) => {
-    ui.openDrelmMap(nothing)
+    openDrelmMap(ui, nothing)
     drelmClaimFiction(ui.game!, 1)
     ui.openDrelmRewards()
   }, 'Tab'),

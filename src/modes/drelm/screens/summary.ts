@@ -1,4 +1,5 @@
 // A stage is told to its end: what its nodes came to together, and the stars, one after the other.
+
 import type { Context } from '../../../art/canvas.ts'
 import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
@@ -13,6 +14,7 @@ import { drawLanding, landsAt } from '../../landing.ts'
 import { drelmAfterDue, drelmOpen, drelmStarTotal } from '../season.ts'
 import { TUN } from '../tuning.ts'
 import type { DrelmStageResult } from '../types.ts'
+import { openDrelmMap } from './map.ts'
 import { drawTerrace, dropTales, TALE } from './marks.ts'
 import { drelmStartRun } from './run.ts'
 
@@ -42,13 +44,13 @@ class StageSummary implements Screen {
     this.result = result
     const { n } = result
     const next = (): void => {
-      ui.openDrelmMap(undefined, n + 1)
+      openDrelmMap(ui, undefined, n + 1)
       ui.openDrelmTeam(n + 1)
     }
     this.ways = [
       ...(drelmOpen(game, n + 1) ? [[t(`Этап ${n + 1}`, `Stage ${n + 1}`), next] as const] : []),
       ['Повторить этап', () => drelmStartRun(ui, n)],
-      ['К карте', () => ui.openDrelmMap(undefined, n)],
+      ['К карте', () => openDrelmMap(ui, undefined, n)],
     ]
     this.draw = keptPage(ui, (c) => this.paint(c))
   }

@@ -11,7 +11,7 @@ import { newRun } from './new-run.ts'
 import { hdAscLvl, hdCanDiff, hdClaimAsc, hdClaimable, hdClaimTrial, hdClaimWeek } from './progress.ts'
 import { hdWeekLeft } from './record.ts'
 import { hdFinish, hdKeepResult } from './results.ts'
-import { hdNew, hdRollTake, hdTake } from './solo.ts'
+import { hdArena, hdNew, hdRollTake, hdTake } from './solo.ts'
 import { starsOf, summaryOf, trialDone } from './summary.ts'
 import type { HdSummary } from './types.ts'
 
@@ -25,7 +25,7 @@ function gameAt(now = { t: NOW }, state?: unknown): Game {
 function won(game: Game, options: object = { hero: 'vegyx', diff: 'normal' }): Arena {
   const run = hdNew(game, options)
   run.wave = 20
-  const A = game.hdArena()!
+  const A = hdArena(game)!
   A.stats.time = 1000
   A.startWave()
   A.clearWave()
@@ -79,7 +79,7 @@ test('a build keeps its pieces, and a table its seats', () => {
   hdRollTake(game, 0)
   hdRollTake(game, 1)
   run.wave = 20
-  const A = game.hdArena()!
+  const A = hdArena(game)!
   A.startWave()
   A.hit(A.hero, A.spawnFoe('quorvex', 'n'), { amt: 10 })
   A.clearWave()

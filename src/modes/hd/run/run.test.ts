@@ -15,7 +15,7 @@ import { newRun, rollThreats } from './new-run.ts'
 import { giftPool, makeRoll, rollFresh, rollNext, rollRefresh, rollSwap, rollTake } from './offers.ts'
 import { pieceAlone, pieceCd, pieceLinks, pieceScale, pieceText } from './piece-texts.ts'
 import { hdFinish } from './results.ts'
-import { hdBreak, hdNew, hdRefresh, hdRollRefresh, hdRollTake, hdSync, hdTake } from './solo.ts'
+import { hdArena, hdBreak, hdNew, hdRefresh, hdRollRefresh, hdRollTake, hdRun, hdSync, hdTake } from './solo.ts'
 
 const gameOf = (state?: unknown): Game => new Game({ seed: 3, state, clock: () => Date.UTC(2027, 0, 1) })
 
@@ -179,18 +179,18 @@ test.each([undefined, 'custom'])(
     taking((own) => hdRefresh(own, 1))
     taking((own) => hdTake(own, 1))
     if (mode) {
-      expect([hdTake(game, 0), game.hdRun()!.phase]).toEqual([false, 'draft'])
+      expect([hdTake(game, 0), hdRun(game)!.phase]).toEqual([false, 'draft'])
       taking((own) => hdRollRefresh(own, 2))
       taking((own) => hdRollTake(own, 2))
       taking((own) => hdRollTake(own, 0))
     }
-    expect([game.hdRun()!.phase, hdRollTake(game, 0)]).toEqual(['break', undefined])
+    expect([hdRun(game)!.phase, hdRollTake(game, 0)]).toEqual(['break', undefined])
 
     for (let n = 1; n <= (mode ? 8 : 3); n++) {
       const other = reload(game)
       expect(other.state.hd!.run).toEqual(JSON.parse(JSON.stringify(game.state.hd!.run)))
       const [A, B] = [game, other].map((own) => {
-        const arena = own.hdArena()!
+        const arena = hdArena(own)!
         arena.onBreak = (at) => hdBreak(own, at)
         arena.onWave = (at) => hdSync(own, at)
         return arena
@@ -200,14 +200,14 @@ test.each([undefined, 'custom'])(
       expect(A.over).toBe(undefined)
       game = other
     }
-    const [seat] = game.hdRun()!.players
+    const [seat] = hdRun(game)!.players
     if (mode) expect([Object.keys(seat.kit!).length, seat.roll?.slot ?? seat.gifts!.length]).toEqual([4, expect.anything()])
 
     // Left during a wave, it is back in the break before it.
-    const A = game.hdArena()!
+    const A = hdArena(game)!
     A.startWave()
     hdSync(game, A)
-    expect([game.state.hd!.run!.phase, reload(game).hdRun()!.phase]).toEqual(['wave', 'break'])
+    expect([game.state.hd!.run!.phase, hdRun(reload(game))!.phase]).toEqual(['wave', 'break'])
 
     // The shares of a build add up to all that was dealt before and after.
     const { byFrom = {}, dmg } = hdFinish(game, A)!

@@ -1,6 +1,5 @@
 // The game that somebody plays alone: begun, drafted, stored while it goes on.
-import { extend } from '../../../core/extend.ts'
-import { Game } from '../../../world/game.ts'
+import type { Game } from '../../../world/game.ts'
 import { Arena } from '../arena/arena.ts'
 import { TUN } from '../tables/constants.ts'
 import type { HdOfferSlot, HdPlayer, HdRun } from '../types.ts'
@@ -34,13 +33,13 @@ export function hdBreak(game: Game, A: Arena): void {
 }
 
 export function hdRefresh(game: Game, i: number): boolean {
-  const run = game.hdRun()
+  const run = hdRun(game)
   return run !== undefined && draftRefresh(run, i)
 }
 
 /** Takes the hero of a card. In the build mode the first pieces follow. */
 export function hdTake(game: Game, i: number): boolean {
-  const run = game.hdRun()
+  const run = hdRun(game)
   const card = run?.draft?.cards[i]
   if (!run?.draft || !card || run.phase !== 'draft') return false
   const [seat] = run.players
@@ -55,13 +54,13 @@ export function hdTake(game: Game, i: number): boolean {
 }
 
 export function hdRollRefresh(game: Game, i: number): boolean {
-  const run = game.hdRun()
+  const run = hdRun(game)
   const seat = chooser(run)
   return seat !== undefined && rollRefresh(run!.seed, SEAT, seat, i)
 }
 
 export function hdRollTake(game: Game, i: number): { slot: HdOfferSlot; id: string } | undefined {
-  const run = game.hdRun()
+  const run = hdRun(game)
   const seat = chooser(run)
   const taken = seat && rollTake(seat, i)
   if (!taken) return undefined
@@ -70,22 +69,15 @@ export function hdRollTake(game: Game, i: number): { slot: HdOfferSlot; id: stri
   return taken
 }
 
-const solo = extend(Game, {
-  /** The game in progress. One that was left during a wave is back in the break before it. */
-  hdRun(): HdRun | undefined {
-    const { run } = this.hd()
-    if (run?.phase === 'wave') run.phase = 'break'
-    return run
-  },
+/** The game in progress. One that was left during a wave is back in the break before it. */
+export function hdRun(game: Game): HdRun | undefined {
+  const { run } = game.hd()
+  if (run?.phase === 'wave') run.phase = 'break'
+  return run
+}
 
-  /** An arena for the game, or for the one in progress. */
-  hdArena(given?: HdRun): Arena | undefined {
-    const run = given ?? this.hdRun()
-    return run && new Arena({ run })
-  },
-})
-
-type Operations = typeof solo
-declare module '../../../world/game.ts' {
-  interface Game extends Operations {}
+/** An arena for the game, or for the one in progress. */
+export function hdArena(game: Game, given?: HdRun): Arena | undefined {
+  const run = given ?? hdRun(game)
+  return run && new Arena({ run })
 }

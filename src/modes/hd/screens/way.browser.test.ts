@@ -1,10 +1,14 @@
 // The whole way of a player: from the terminal on the train through the cabinet and the draft into the arena, and back.
+
 import { expect, test, vi } from 'vitest'
+import { openHdAsc } from './progress/ascension.ts'
+import { openHdTrials } from './progress/trials.ts'
+import { openHdWeek } from './progress/week.ts'
 import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 import { hdRecords } from '../run/boards.ts'
-import { hdNew } from '../run/solo.ts'
+import { hdNew, hdRun } from '../run/solo.ts'
 import type { ArenaScreen } from './arena/screen.ts'
 import { type HdHub, hdResume } from './hub/hub.ts'
 
@@ -58,8 +62,8 @@ test('a game is won with keys alone, from the terminal to the record table', () 
   const game = ui.game!
   // The mode, the difficulty; the reels stop; the hero.
   page.press('Enter Enter')
-  expect([top(), game.hdRun()?.diff]).toEqual(['hero draft', 'normal'])
-  const [, { hero }] = game.hdRun()!.draft!.cards
+  expect([top(), hdRun(game)?.diff]).toEqual(['hero draft', 'normal'])
+  const [, { hero }] = hdRun(game)!.draft!.cards
   page.press('Enter')
   ui.render()
   page.press('ArrowRight Enter')
@@ -96,16 +100,16 @@ test('the mouse leads into the arena, and out to the train in the middle of a ga
   click('Тренировка')
   expect([top(), game.hd().opts.diff]).toEqual(['hero draft', 'easy'])
   ui.update(2)
-  const [first] = game.hdRun()!.draft!.cards
+  const [first] = hdRun(game)!.draft!.cards
   click('Обновлений:')
-  expect([first.left + game.hdRun()!.draft!.cards[2].left, page.sounds.at(-1)]).toEqual([3, 'shuffle'])
+  expect([first.left + hdRun(game)!.draft!.cards[2].left, page.sounds.at(-1)]).toEqual([3, 'shuffle'])
   page.click(60, 200)
   page.click(60, 200)
   const A = arena().arena
   A.hero.gold = 1234
   page.press('Escape')
   click('Выйти в вагон')
-  expect([names(), game.hdRun()!.players[0].gold, game.events.at(-1)]).toEqual([[], 1234, { t: 'autosave' }])
+  expect([names(), hdRun(game)!.players[0].gold, game.events.at(-1)]).toEqual([[], 1234, { t: 'autosave' }])
   ui.update(0.05)
   expect([game.busy(), music()]).toEqual([false, game.mapMusic(game.map!.def)])
 
@@ -116,7 +120,7 @@ test('the mouse leads into the arena, and out to the train in the middle of a ga
   again.startWave()
   again.hero.gold = 9999
   page.press('Escape ArrowUp Enter')
-  expect([names(), game.hdRun()!.phase, game.hdRun()!.players[0].gold]).toEqual([[], 'break', 1234])
+  expect([names(), hdRun(game)!.phase, hdRun(game)!.players[0].gold]).toEqual([[], 'break', 1234])
 })
 
 test('the cabinet opens and refuses difficulties by the mode', () => {
@@ -133,7 +137,7 @@ test('the cabinet opens and refuses difficulties by the mode', () => {
   page.press('Escape ArrowLeft Enter ArrowDown Enter')
   expect([labels()[2], page.sounds.at(-1), hub.pick]).toEqual(['Тяжёлая (закрыта)', 'deny', 'start'])
   page.press('Escape ArrowRight Enter ArrowDown Enter')
-  expect([top(), game.hdRun(), record.opts.diff]).toMatchObject(['hero draft', { mode: 'custom', diff: 'hard' }, 'hard'])
+  expect([top(), hdRun(game), record.opts.diff]).toMatchObject(['hero draft', { mode: 'custom', diff: 'hard' }, 'hard'])
 })
 
 test('a game is given up with two presses in a row', () => {
@@ -151,7 +155,7 @@ test('a game is given up with two presses in a row', () => {
   page.ui.changed()
   hub.sel = hub.items().findIndex(({ id }) => id === 'quit')
   page.press('Enter Enter')
-  expect([names(), game.hdRun(), game.hd().hist.length, page.sounds.at(-1)]).toEqual([['arena hub'], undefined, 1, 'cancel'])
+  expect([names(), hdRun(game), game.hd().hist.length, page.sounds.at(-1)]).toEqual([['arena hub'], undefined, 1, 'cancel'])
   page.press('KeyD')
   expect(top()).toBe('arena dossier')
 })
@@ -166,10 +170,10 @@ test('a draft that was left shows the same heroes again, and cards run out of re
   expect(page.sounds.slice(-2)).toEqual(['shuffle', 'shuffle'])
   page.press('KeyR')
   expect(page.sounds.at(-1)).toBe('deny')
-  const shown = JSON.stringify(game.hdRun()!.draft)
+  const shown = JSON.stringify(hdRun(game)!.draft)
   page.press('Escape')
   hdResume(ui)
-  expect([top(), JSON.stringify(game.hdRun()!.draft)]).toEqual(['hero draft', shown])
+  expect([top(), JSON.stringify(hdRun(game)!.draft)]).toEqual(['hero draft', shown])
 })
 
 test('rewards are claimed once, and the trials are walked through by their rows', () => {
@@ -179,15 +183,15 @@ test('rewards are claimed once, and the trials are walked through by their rows'
   record.asc.pts = 1650
   record.week.pts = 5400
   record.trials.done.push('diff_easy')
-  ui.openHdAsc()
+  openHdAsc(ui)
   page.press('Enter')
   expect([page.sounds.at(-1), page.toasts().at(-1), record.asc.got]).toEqual(['chest', 'Получено: Слёзы мечтаний ×24', [2]])
   page.press('Enter ArrowRight Enter Escape')
   expect([record.asc.got, page.sounds.filter((id) => id === 'deny').length]).toEqual([[2], 2])
-  ui.openHdWeek()
+  openHdWeek(ui)
   page.press('ArrowUp ArrowUp Enter ArrowUp Enter Escape')
   expect([record.week.got, page.sounds.at(-2)]).toEqual([[2], 'deny'])
-  const trials = ui.openHdTrials()
+  const trials = openHdTrials(ui)
   const walk = (keys: string): number => {
     page.press(keys)
     return trials.sel

@@ -1,4 +1,5 @@
 // The stand of the bond shop: the goods on their pedestal, and the shelf below.
+
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { ell, rect } from '../../../art/shapes.ts'
@@ -10,6 +11,7 @@ import { inLang, t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { moving } from '../../../shell/kept-page.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
+import { quovBackdrop } from '../screens/backdrop.ts'
 import { quovFrameBox } from '../screens/frames.ts'
 import { SIM } from '../screens/palette.ts'
 import { kaiskynShopState } from './rules.ts'
@@ -25,7 +27,7 @@ const shortName = ({ ui }: KaiskynShop, name: string): string => (ui.measure(nam
 /** The backdrop, and what the player has to spend. */
 export function drawFrame(shop: KaiskynShop, c: Context): void {
   const { ui, game, bonds } = shop
-  ui.quovBackdrop(c, true)
+  quovBackdrop(ui, c, true)
   ui.plate(12, 10, 'Магазин Кайскин')
   const { score } = kaiskynShopState(game)
   quovFrameBox(ui, 182, 8, 256, 28, 'rgba(80, 224, 255, 0.45)')

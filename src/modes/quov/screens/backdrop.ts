@@ -2,10 +2,9 @@
 import { type Context, context2d, mkCanvas } from '../../../art/canvas.ts'
 import { paintSoon } from '../../../art/first-sight.ts'
 import { rect } from '../../../art/shapes.ts'
-import { extend } from '../../../core/extend.ts'
 import { hash } from '../../../core/math.ts'
 import { HGT, W } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 
 /** Two widths and two cameras: it never holds more than four. */
 const simCache = new Map<string, HTMLCanvasElement>()
@@ -71,16 +70,9 @@ export function simCanvas(width = W, high = false): HTMLCanvasElement {
   return canvas
 }
 
-const backdrop = extend(UI, {
-  quovBackdrop(c: Context, hiCam = false): void {
-    // What else is new on the screen comes with the next frames.
-    const sky = simCache.get(keyOf(this.vw, hiCam)) ?? paintSoon(() => simCanvas(this.vw, hiCam))
-    if (sky) c.drawImage(sky, this.left, 0)
-    else rect(c, '#130a2c', this.left, 0, this.vw, HGT)
-  },
-})
-
-type Backdrop = typeof backdrop
-declare module '../../../shell/ui.ts' {
-  interface UI extends Backdrop {}
+export function quovBackdrop(ui: UI, c: Context, hiCam = false): void {
+  // What else is new on the screen comes with the next frames.
+  const sky = simCache.get(keyOf(ui.vw, hiCam)) ?? paintSoon(() => simCanvas(ui.vw, hiCam))
+  if (sky) c.drawImage(sky, ui.left, 0)
+  else rect(c, '#130a2c', ui.left, 0, ui.vw, HGT)
 }

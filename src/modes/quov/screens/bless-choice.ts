@@ -1,12 +1,11 @@
 // The choice of a blessing out of those on offer; of two, when a curio allows it.
 import type { Context } from '../../../art/canvas.ts'
-import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { PendingOf } from '../../../world/script.ts'
 import { RESONANCE_FROM } from '../battle/table.ts'
 import { quovCurioRun, quovOwnCount } from '../offers.ts'
@@ -139,13 +138,6 @@ class BlessChoice implements Screen {
   }
 }
 
-const choice = extend(UI, {
-  openQuovBless(pending: PendingOf<'ui'>): void {
-    this.push(new BlessChoice(this, pending))
-  },
-})
-
-type Choice = typeof choice
-declare module '../../../shell/ui.ts' {
-  interface UI extends Choice {}
+export function openQuovBless(ui: UI, pending: PendingOf<'ui'>): void {
+  ui.push(new BlessChoice(ui, pending))
 }

@@ -1,15 +1,20 @@
 // How scenes and the run's own rules open the mode's screens.
+
 import { extend, wrap } from '../../../core/extend.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { PendingOf } from '../../../world/script.ts'
+import { openQuovBless } from './bless-choice.ts'
 import { openQuovEnd } from './end.ts'
+import { openQuovEnhance } from './enhance.ts'
+import { openQuovRun } from './status.ts'
+import { openQuovTerminal } from './terminal/terminal.ts'
 
 const doors = extend(UI, {
   openUi_quov(): void {
-    this.openQuovTerminal(() => this.finishPending())
+    openQuovTerminal(this, () => this.finishPending())
   },
   openUi_quov_bless(step: PendingOf<'ui'>): void {
-    this.openQuovBless(step)
+    openQuovBless(this, step)
   },
   openUi_quov_curio(step: PendingOf<'ui'>): void {
     this.openQuovCurio(step)
@@ -18,7 +23,7 @@ const doors = extend(UI, {
     this.openQuovShop(step, () => this.finishPending())
   },
   openUi_quov_enhance(step: PendingOf<'ui'>): void {
-    this.openQuovEnhance(step, () => this.finishPending())
+    openQuovEnhance(this, step, () => this.finishPending())
   },
   openUi_quov_end(step: PendingOf<'ui'>): void {
     openQuovEnd(this, step)
@@ -31,7 +36,7 @@ wrap(
   'openMap',
   (previous) =>
     function () {
-      if (this.game?.state.quov) this.openQuovRun()
+      if (this.game?.state.quov) openQuovRun(this)
       else previous.call(this)
     },
 )

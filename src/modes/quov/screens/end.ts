@@ -1,4 +1,5 @@
 // The end of a run, won or lost: what it was, and what it brought.
+
 import type { Context } from '../../../art/canvas.ts'
 import { dark } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
@@ -15,6 +16,7 @@ import type { PendingOf } from '../../../world/script.ts'
 import { KAISKYN_SCORE_STEP } from '../bond/table.ts'
 import { blessingOf, DOMAINS, TUN, worldOf } from '../tables.ts'
 import type { DomainType, HeldBlessing, HeldCurio, QuovResult } from '../types.ts'
+import { quovBackdrop } from './backdrop.ts'
 import { quovFrameBox } from './frames.ts'
 import { RAR_COL, SIM } from './palette.ts'
 
@@ -48,7 +50,7 @@ class RunEnd implements Screen {
   private paint(c: Context): void {
     const { ui, result } = this
     const world = worldOf(result.world)
-    ui.quovBackdrop(c)
+    quovBackdrop(ui, c)
     ui.text(result.win ? 'Погружение завершено' : 'Погружение прервано', 320, 24, {
       size: 26,
       serif: true,

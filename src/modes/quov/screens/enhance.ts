@@ -1,7 +1,6 @@
 // Before the boss any blessing can be enhanced for fragments.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
@@ -9,7 +8,7 @@ import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { ListItem, ScrollState } from '../../../shell/widgets/lists.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
@@ -145,13 +144,6 @@ class Enhancement implements Screen {
   }
 }
 
-const enhancement = extend(UI, {
-  openQuovEnhance(_step: PendingOf<'ui'>, close: () => void): void {
-    if (this.game) this.push(new Enhancement(this, this.game, close))
-  },
-})
-
-type EnhancementOps = typeof enhancement
-declare module '../../../shell/ui.ts' {
-  interface UI extends EnhancementOps {}
+export function openQuovEnhance(ui: UI, _step: PendingOf<'ui'>, close: () => void): void {
+  if (ui.game) ui.push(new Enhancement(ui, ui.game, close))
 }

@@ -1,4 +1,5 @@
 // The guide's section of the run's worlds.
+
 import type { Context } from '../../../art/canvas.ts'
 import { RELIC_SETS } from '../../../core/content/relics.ts'
 import { fmt } from '../../../core/format.ts'
@@ -15,6 +16,7 @@ import { quovClaims } from '../end.ts'
 import { type WorldRow, worldRows } from '../guide.ts'
 import { quovPaths } from '../run.ts'
 import { PATHS } from '../tables.ts'
+import { quovBackdrop } from './backdrop.ts'
 import { quovSetCells } from './frames.ts'
 
 const stay = (): void => {}
@@ -79,7 +81,7 @@ guideSection({
         }),
       draw(c, chosen) {
         const row = rows()[chosen]
-        const stage = ui.guideStage(c, () => ui.quovBackdrop(c))
+        const stage = ui.guideStage(c, () => quovBackdrop(ui, c))
         drawWorld(ui, c, stage, row)
         if (row.open) {
           ui.guideShopBtn(c, stage, 'shop', () => ui.openKaiskynShop(stay))

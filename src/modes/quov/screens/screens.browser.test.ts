@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { openQuovTerminal } from './terminal/terminal.ts'
 import '../../../load.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { useUi } from '../../../shell/test-ui.ts'
@@ -47,7 +48,7 @@ test('a waiting reward is paid at the terminal, or leads to more stamina', () =>
   openMode(ui, 1)
   game.state.quovClaims = [{ world: 1, sets: [{ set: 'station', rl: 3 }] }]
   Object.assign(game.state, { power: 30, powerRes: 0, powerAt: game.now() })
-  ui.openQuovTerminal(() => {})
+  openQuovTerminal(ui, () => {})
   page.press('KeyC')
   expect([game.state.quovClaims.length, names()]).toEqual([1, ['run terminal', 'power']])
   page.press('Escape')

@@ -6,6 +6,10 @@ import { quovEncounter } from '../battles.ts'
 import { quovComplete } from '../end.ts'
 import { quovAddCurio } from '../offers.ts'
 import { BLESSINGS, CURIOS } from '../tables.ts'
+import { openQuovBless } from './bless-choice.ts'
+import { openQuovEnhance } from './enhance.ts'
+import { openQuovRun } from './status.ts'
+import { openQuovTerminal } from './terminal/terminal.ts'
 import { beginRun, openMode, type TestRun } from './test-runs.ts'
 
 const nothing = (): void => {}
@@ -14,7 +18,7 @@ const terminal = (play = '', cleared = 1, prepare: (ui: UI) => void = nothing) =
   rich((ui) => {
     openMode(ui, cleared, ['glaiqua', 'vagren', 'glaiklor', 'sasil'])
     prepare(ui)
-    ui.openQuovTerminal(nothing)
+    openQuovTerminal(ui, nothing)
   }, `${play} 0.2`.trim())
 
 const run = (open: (ui: UI) => void = nothing, play = '', how?: TestRun) =>
@@ -24,7 +28,7 @@ const run = (open: (ui: UI) => void = nothing, play = '', how?: TestRun) =>
   }, `${play} 0.3`.trim())
 
 const offer = (ui: UI, ...places: number[]): void =>
-  ui.openQuovBless({ type: 'ui', ui: 'quov_bless', why: 'Победа в бою', opts: places.map((i) => BLESSINGS.at(i)!.id) })
+  openQuovBless(ui, { type: 'ui', ui: 'quov_bless', why: 'Победа в бою', opts: places.map((i) => BLESSINGS.at(i)!.id) })
 
 /** A battle with the domain's guard, at its end. */
 const battle = (how: 'win' | 'lose', play = '', test?: TestRun) =>
@@ -76,15 +80,15 @@ export default {
     'ArrowUp',
     { domain: 9 },
   ),
-  'run-enhance': run((ui) => ui.openQuovEnhance({ type: 'ui', ui: 'quov_enhance' }, nothing), 'ArrowDown', {
+  'run-enhance': run((ui) => openQuovEnhance(ui, { type: 'ui', ui: 'quov_enhance' }, nothing), 'ArrowDown', {
     domain: 9,
     blessings: 18,
   }),
-  'run-enhance-none': run((ui) => ui.openQuovEnhance({ type: 'ui', ui: 'quov_enhance' }, nothing), '', { blessings: 0 }),
-  'run-status': run((ui) => ui.openQuovRun(), 'ArrowDown', { domain: 5, blessings: 14 }),
-  'run-status-curios': run((ui) => ui.openQuovRun(), 'ArrowRight ArrowDown', { domain: 5, curios: 12 }),
-  'run-status-start': run((ui) => ui.openQuovRun(), '', { world: 1, path: 'glaiqua', blessings: 0, curios: 0 }),
-  'run-leave': run((ui) => ui.openQuovRun(), 'KeyX'),
+  'run-enhance-none': run((ui) => openQuovEnhance(ui, { type: 'ui', ui: 'quov_enhance' }, nothing), '', { blessings: 0 }),
+  'run-status': run(openQuovRun, 'ArrowDown', { domain: 5, blessings: 14 }),
+  'run-status-curios': run(openQuovRun, 'ArrowRight ArrowDown', { domain: 5, curios: 12 }),
+  'run-status-start': run(openQuovRun, '', { world: 1, path: 'glaiqua', blessings: 0, curios: 0 }),
+  'run-leave': run(openQuovRun, 'KeyX'),
   'run-won': run(
     (ui) => {
       quovComplete(ui.game!, true)

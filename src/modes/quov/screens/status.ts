@@ -3,7 +3,6 @@ import type { Context } from '../../../art/canvas.ts'
 import { dark } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
-import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
@@ -11,7 +10,7 @@ import { keptPage, moving } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { ListItem, ScrollState } from '../../../shell/widgets/lists.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
@@ -261,13 +260,6 @@ class RunStatus implements Screen {
   }
 }
 
-const status = extend(UI, {
-  openQuovRun(): void {
-    if (this.game?.state.quov) this.push(new RunStatus(this, this.game))
-  },
-})
-
-type Status = typeof status
-declare module '../../../shell/ui.ts' {
-  interface UI extends Status {}
+export function openQuovRun(ui: UI): void {
+  if (ui.game?.state.quov) ui.push(new RunStatus(ui, ui.game))
 }

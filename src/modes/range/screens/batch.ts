@@ -2,13 +2,12 @@
 import type { Context } from '../../../art/canvas.ts'
 import { rect } from '../../../art/shapes.ts'
 import { workTime } from '../../../art/work-time.ts'
-import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { W } from '../../../shell/constants.ts'
 import { keptPage, moving } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { rangeBatchResult, rangeBatchStep } from '../batch.ts'
 import type { RangeBatchJob, RangeBatchResult } from '../types.ts'
@@ -95,15 +94,8 @@ class RangeBatch implements Screen {
   }
 }
 
-const batch = extend(UI, {
-  openRangeBatch(n: number): void {
-    const job = this.game?.rangeBatchStart(n)
-    if (job) this.push(new RangeBatch(this, this.game!, job))
-    else this.sfx('deny')
-  },
-})
-
-type Batch = typeof batch
-declare module '../../../shell/ui.ts' {
-  interface UI extends Batch {}
+export function openRangeBatch(ui: UI, n: number): void {
+  const job = ui.game?.rangeBatchStart(n)
+  if (job) ui.push(new RangeBatch(ui, ui.game!, job))
+  else ui.sfx('deny')
 }

@@ -1,13 +1,12 @@
 // The catalog of the range: every foe of the game to put into a row, and ready-made line-ups.
 import type { Context } from '../../../art/canvas.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
-import { extend } from '../../../core/extend.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { W } from '../../../shell/constants.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
 import { isDirection, isShiftCode, type Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Game } from '../../../world/game.ts'
 import type { Dir } from '../../../world/map-def.ts'
@@ -226,13 +225,6 @@ function rangeCatTabs(ui: UI, _c: Context, screen: RangeCatalog): void {
   })
 }
 
-const catalog = extend(UI, {
-  openRangeCatalog(row: number, table: RangeTable): Screen {
-    return this.push(new RangeCatalog(this, this.game!, row, table))
-  },
-})
-
-type Catalog = typeof catalog
-declare module '../../../shell/ui.ts' {
-  interface UI extends Catalog {}
+export function openRangeCatalog(ui: UI, row: number, table: RangeTable): Screen {
+  return ui.push(new RangeCatalog(ui, ui.game!, row, table))
 }

@@ -1,13 +1,12 @@
 // The last fights of the range, whose set-ups can be taken back, and the bookmarks.
 import type { Context } from '../../../art/canvas.ts'
 import { rect } from '../../../art/shapes.ts'
-import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { Game } from '../../../world/game.ts'
 import { rangeLogLoad, rangeMarkDrop, rangeMarkLoad, rangeMarkSave } from '../record.ts'
@@ -180,13 +179,6 @@ class RangeLog implements Screen {
   }
 }
 
-const log = extend(UI, {
-  openRangeLog(table: RangeTable): Screen {
-    return this.push(new RangeLog(this, this.game!, table))
-  },
-})
-
-type Log = typeof log
-declare module '../../../shell/ui.ts' {
-  interface UI extends Log {}
+export function openRangeLog(ui: UI, table: RangeTable): Screen {
+  return ui.push(new RangeLog(ui, ui.game!, table))
 }

@@ -2,7 +2,6 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
-import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import type { GridHost } from '../../../screens/roster/team/grid.ts'
@@ -11,7 +10,7 @@ import { kept } from '../../../shell/kept.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
 import { isDirection, isShiftCode, type Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { Game } from '../../../world/game.ts'
@@ -161,13 +160,6 @@ class RangeOwn implements GridHost {
   }
 }
 
-const own = extend(UI, {
-  openRangeOwn(): Screen {
-    return this.push(new RangeOwn(this, this.game!))
-  },
-})
-
-type Own = typeof own
-declare module '../../../shell/ui.ts' {
-  interface UI extends Own {}
+export function openRangeOwn(ui: UI): Screen {
+  return ui.push(new RangeOwn(ui, ui.game!))
 }

@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest'
+import { openRangeBatch } from './batch.ts'
+import { openRangeTeam } from './team.ts'
 import '../../../load.ts'
 import { context2d, mkCanvas } from '../../../art/canvas.ts'
 import { nextShare } from '../../../art/first-sight.ts'
@@ -8,7 +10,7 @@ import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 import { rangeCopy, rangeFoes, rangeRows } from '../rows.ts'
 import { BG, MUSIC } from '../tables.ts'
-import type { RangeCatalog } from './catalog.ts'
+import { openRangeCatalog, type RangeCatalog } from './catalog.ts'
 import { foeFace } from './parts.ts'
 import type { RangeTable } from './table.ts'
 
@@ -88,7 +90,7 @@ test('a batch runs between the frames; the next one takes the next seeds, and a 
   const { ui, game } = openRange()
   game.rangeLevel(0, 5)
   game.range().cond.seed = 1000
-  ui.openRangeBatch(20)
+  openRangeBatch(ui, 20)
   const batch = ui.top() as unknown as { result?: { seed0: number; n: number; delta: unknown } }
   ui.render()
   until(() => batch.result)
@@ -121,7 +123,7 @@ test('what was fought or kept comes back, and can be undone', () => {
 
 test('the own team fights once it is taken; squads and heroes stay as they are', () => {
   const { ui, game } = openRange()
-  ui.openRangeTeam()
+  openRangeTeam(ui)
   page.press('ArrowDown ArrowDown ArrowDown ArrowDown ArrowDown ArrowDown Enter')
   expect([page.sounds.at(-1), game.range().team.own]).toEqual(['deny', undefined])
   page.press('ArrowRight Enter ArrowRight Enter Escape ArrowLeft Enter')
@@ -130,7 +132,7 @@ test('the own team fights once it is taken; squads and heroes stay as they are',
 
 test('the catalog goes round in lines and columns, and keeps its place while the sets are looked at', () => {
   const { ui, game, table } = openRange()
-  ui.openRangeCatalog(rangeRows(game).length, table)
+  openRangeCatalog(ui, rangeRows(game).length, table)
   const catalog = ui.top() as unknown as RangeCatalog
   const { cells } = catalog.sheet
   const place = () => cells[catalog.sel]

@@ -6,7 +6,9 @@ import { labelOf } from '../foes.ts'
 import { rangeMarkSave, rangeSnapshot } from '../record.ts'
 import { rangeOwnToggle, rangeUseOwn } from '../team.ts'
 import type { RangeRow } from '../types.ts'
+import { openRangeOwn } from './own.ts'
 import { rangeLaunch } from './table.ts'
+import { openRangeTeam } from './team.ts'
 
 const ROWS: readonly RangeRow[] = [
   { id: 'doomsday', lvl: 82, hp: 2, weak: ['fire', 'ice', 'imag'], resist: [] },
@@ -94,15 +96,15 @@ export default {
   'range-marks': range('KeyL Tab', logged),
   'range-team': over((ui) => {
     own(ui)
-    ui.openRangeTeam()
+    openRangeTeam(ui)
   }),
   'range-own': over((ui) => {
     own(ui)
-    ui.openRangeOwn()
+    openRangeOwn(ui)
   }),
   'range-own-trial': over((ui) => {
     own(ui)
-    ui.openRangeOwn()
+    openRangeOwn(ui)
   }, 'Tab ArrowRight'),
   'range-batch': range('KeyR 8', (ui) => {
     ui.game!.range().cond.cycles = 3

@@ -1,4 +1,5 @@
 // The upper half of the range's table: its head, and the wave as it will stand in the battle.
+
 import { type Context, oval } from '../../../art/canvas.ts'
 import { paintSoon, pictureAwaited } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
@@ -13,6 +14,7 @@ import { rangeLook } from '../fight.ts'
 import { layout } from '../foes.ts'
 import { TUN } from '../tables.ts'
 import type { RangeRow } from '../types.ts'
+import { openRangeLog } from './log.ts'
 import { RANGE } from './palette.ts'
 import { box, cross, foeReady, neonButton } from './parts.ts'
 import type { RangeTable } from './table.ts'
@@ -72,7 +74,7 @@ export function rangeHead(ui: UI, _c: Context, screen: RangeTable): void {
   if (Object.values(hack).some(Boolean)) ui.text('ХАКИ', x, 7, { size: 11, bold: true, col: RANGE.changed })
   const seed = cond.seed ? `${t('Сид', 'Seed')}: ${cond.seed}` : 'Сид: случайный'
   ui.text(seed, 528, 7, { size: 11, align: 'right', col: cond.seed ? RANGE.changed : RANGE.dim })
-  neonButton(ui, { x: 536, y: 3, w: 76, h: 18 }, 'Журнал', () => ui.openRangeLog(screen))
+  neonButton(ui, { x: 536, y: 3, w: 76, h: 18 }, 'Журнал', () => openRangeLog(ui, screen))
   cross(ui, () => screen.close())
 }
 

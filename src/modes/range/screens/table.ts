@@ -1,4 +1,5 @@
 // The range's table: waves of tuned foes, the team and the conditions, from which every fight begins.
+
 import type { Context } from '../../../art/canvas.ts'
 import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
@@ -29,12 +30,16 @@ import {
 import { NUMS } from '../tables.ts'
 import { rangeSquadStep } from '../team.ts'
 import { isNum } from '../values.ts'
+import { openRangeBatch } from './batch.ts'
+import { openRangeCatalog } from './catalog.ts'
+import { openRangeLog } from './log.ts'
 import { dropRange } from './marks.ts'
 import { nearest } from './nearest.ts'
 import { wall } from './parts.ts'
 import { rangeGrid } from './table-grid.ts'
 import { rangePanel, rangeStepper } from './table-panel.ts'
 import { rangeHead, rangeScene, rangeWaves } from './table-scene.ts'
+import { openRangeTeam } from './team.ts'
 import { type RangeRowAct, type RangeTab, type RangeZone, zonesOf } from './zones.ts'
 
 const TABS: readonly RangeTab[] = ['row', 'fight', 'hack']
@@ -182,7 +187,7 @@ export class RangeTable implements Screen {
     switch (zone.kind) {
       case 'name':
       case 'add':
-        ui.openRangeCatalog(zone.row, this)
+        openRangeCatalog(ui, zone.row, this)
         break
       case 'weak':
         Object.assign(this, { tab: 'row', row: zone.row, focus: 'e_phys' })
@@ -199,7 +204,7 @@ export class RangeTable implements Screen {
         ui.sfx('confirm')
         break
       case 'team':
-        ui.openRangeTeam()
+        openRangeTeam(ui)
         break
       case 'flag':
       case 'act':
@@ -215,7 +220,7 @@ export class RangeTable implements Screen {
         this.detach()
         break
       case 'batch':
-        ui.openRangeBatch(zone.n)
+        openRangeBatch(ui, zone.n)
         break
       case 'go':
         this.go()
@@ -355,8 +360,8 @@ export class RangeTable implements Screen {
     PageDown: () => this.turnWave(1),
     Delete: () => this.clear(),
     KeyX: () => this.clear(),
-    KeyL: () => this.ui.openRangeLog(this),
-    KeyR: () => this.ui.openRangeBatch(100),
+    KeyL: () => openRangeLog(this.ui, this),
+    KeyR: () => openRangeBatch(this.ui, 100),
     KeyC: () => this.copyRow(),
     KeyZ: () => this.undo(),
   }

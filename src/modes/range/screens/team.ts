@@ -1,15 +1,16 @@
 // Which team fights in the training range: a squad of the player's, or the range's own.
+
 import type { Context } from '../../../art/canvas.ts'
-import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import { UI, type Zone } from '../../../shell/ui.ts'
+import type { UI, Zone } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { PARTY, SQUADS } from '../../../world/levels.ts'
 import { rangeKit, rangeUseOwn, rangeUseSquad } from '../team.ts'
 import { nearest } from './nearest.ts'
+import { openRangeOwn } from './own.ts'
 import { RANGE } from './palette.ts'
 import { cell, heroCard } from './parts.ts'
 
@@ -101,7 +102,7 @@ class RangeTeam implements Screen {
   ok(): void {
     const { ui, game, cur } = this
     if (cur.id === 'edit') {
-      ui.openRangeOwn()
+      openRangeOwn(ui)
       return
     }
     const taken = cur.squad === undefined ? rangeUseOwn(game) : rangeUseSquad(game, cur.squad)
@@ -126,13 +127,6 @@ class RangeTeam implements Screen {
   }
 }
 
-const team = extend(UI, {
-  openRangeTeam(): Screen {
-    return this.push(new RangeTeam(this, this.game!))
-  },
-})
-
-type Team = typeof team
-declare module '../../../shell/ui.ts' {
-  interface UI extends Team {}
+export function openRangeTeam(ui: UI): Screen {
+  return ui.push(new RangeTeam(ui, ui.game!))
 }

@@ -1,4 +1,5 @@
 // The memory challenge on the battle screen: the counter of cycles, the result, and the way on from it.
+
 import type { Context } from '../../../art/canvas.ts'
 import { rect } from '../../../art/shapes.ts'
 import type { Battle } from '../../../battle/battle.ts'
@@ -12,6 +13,7 @@ import type { BattleOutcome } from '../../../world/battle-options.ts'
 import { vuskRun } from '../run.ts'
 import type { VuskOutcome } from '../types.ts'
 import { MEMORY } from './palette.ts'
+import { openVuskRun } from './run.ts'
 
 const FLASH = 1.4
 /** With fewer cycles left than these, the counter warns. */
@@ -116,7 +118,7 @@ battleScreen('vusk', {
       const told = this.bt?.result?.vusk
       previous.call(this)
       if (told?.clear) this.openVuskClear(told.clear)
-      else if (told?.next) this.openVuskRun()
+      else if (told?.next) openVuskRun(this)
     },
 })
 

@@ -1,4 +1,5 @@
 // A stage is cleared: its stars come one after the other, and the way leads on.
+
 import type { Context } from '../../../art/canvas.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
@@ -19,6 +20,7 @@ import type { VuskClearSummary, VuskStage } from '../types.ts'
 import { vuskBackdrop } from './backdrop.ts'
 import { dropMemory } from './marks.ts'
 import { MEMORY, ROMAN } from './palette.ts'
+import { openVuskTeam } from './team.ts'
 
 const STARS = { step: 190, y: 176, sizes: [18, 32] } as const
 const BUTTON = { y: 402, w: 180, h: 30 }
@@ -123,7 +125,7 @@ class MemoryClear implements Screen {
     const { ui, next, close } = this
     dropMemory(ui)
     ui.openVusk(close, next ?? this.stage.n)
-    if (!choice && next) ui.openVuskTeam(next, close)
+    if (!choice && next) openVuskTeam(ui, next, close)
   }
 
   key(key: Key | undefined): void {

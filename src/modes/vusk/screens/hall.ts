@@ -1,4 +1,5 @@
 // The hall of memories: a series of stages on its map, the card of one of them, and what the stars have earned.
+
 import type { Context } from '../../../art/canvas.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
@@ -21,6 +22,7 @@ import { drawMap, TIER } from './hall-map.ts'
 import { drawTiers } from './hall-tiers.ts'
 import { opensWhen } from './marks.ts'
 import { MEMORY } from './palette.ts'
+import { openVuskTeam } from './team.ts'
 
 const STEPS = { left: -1, right: 1, up: TIER, down: -TIER }
 
@@ -130,7 +132,7 @@ export class MemoryHall implements Screen {
 
   private enter(): void {
     const { ui, stage, series } = this
-    if (!this.locked(stage)) return ui.openVuskTeam(stage.n, this.close)
+    if (!this.locked(stage)) return openVuskTeam(ui, stage.n, this.close)
     const { i } = stage
     refuse(ui, i === 1 ? opensWhen(series) : `Этап ${i} откроется после этапа ${i - 1}.`)
   }

@@ -1,7 +1,5 @@
 import './screens.en.ts'
 import './hall.ts'
-import './team.ts'
-import './run.ts'
 import './clear.ts'
 import './battle.ts'
 import './shop.ts'

@@ -5,13 +5,12 @@ import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { rect } from '../../../art/shapes.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
-import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import { keptPage, moving } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import { UI, type Zone } from '../../../shell/ui.ts'
+import type { UI, Zone } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
@@ -186,13 +185,6 @@ class MemoryRun implements Screen {
   }
 }
 
-const run = extend(UI, {
-  openVuskRun(close: () => void = () => {}): void {
-    if (this.game) this.push(new MemoryRun(this, this.game, close))
-  },
-})
-
-type Run = typeof run
-declare module '../../../shell/ui.ts' {
-  interface UI extends Run {}
+export function openVuskRun(ui: UI, close: () => void = () => {}): void {
+  if (ui.game) ui.push(new MemoryRun(ui, ui.game, close))
 }

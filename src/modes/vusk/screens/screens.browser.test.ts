@@ -1,4 +1,6 @@
 import { expect, test, vi } from 'vitest'
+import { openVuskRun } from './run.ts'
+import { openVuskTeam } from './team.ts'
 import '../../../load.ts'
 import { ageBattleView } from '../../../battle/screen/playback.ts'
 import { settle } from '../../../screens/relics/domains/test-visits.ts'
@@ -97,7 +99,7 @@ test('a hero leaves the other node for the one that is chosen, and nobody begins
   const heroes = Object.keys(game.state.roster).slice(0, 5)
   vuskSetTeam(game, 11, 0, heroes.slice(0, 4))
   vuskSetTeam(game, 11, 1, [heroes[4]])
-  ui.openVuskTeam(11)
+  openVuskTeam(ui, 11)
   const screen = ui.top()!
   const order = Object.keys(game.state.roster).sort(
     (a, b) => game.state.roster[b].lvl - game.state.roster[a].lvl || a.localeCompare(b),
@@ -123,7 +125,7 @@ test('a lost battle is fought again with the same cycles, or the hall is left', 
   const { ui, game, record } = play(7)
   vuskBegin(game, 8)
   Object.assign(record.run!, { used: 5, done: [[0]] })
-  ui.openVuskRun()
+  openVuskRun(ui)
   page.press('Enter')
   game.battle!.start()
   settle(ui, 'lose')

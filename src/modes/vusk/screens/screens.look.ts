@@ -4,6 +4,8 @@ import type { UI } from '../../../shell/ui.ts'
 import { rich } from '../../../world/test-rich-save.ts'
 import { vuskBegin, vuskFight, vuskRun } from '../run.ts'
 import type { VuskClearSummary } from '../types.ts'
+import { openVuskRun } from './run.ts'
+import { openVuskTeam } from './team.ts'
 import { openHall } from './test-hall.ts'
 
 const hall = (cleared: number, play = '', prepare: (ui: UI) => void = () => {}) =>
@@ -16,11 +18,11 @@ const hall = (cleared: number, play = '', prepare: (ui: UI) => void = () => {}) 
 const team = (n: number, play = '') =>
   rich((ui) => {
     openHall(ui, 14)
-    ui.openVuskTeam(n)
+    openVuskTeam(ui, n)
   }, `${play} 0.4`.trim())
 
 /** A run of stage `n`, with some of it behind the player. */
-const run = (n: number, won: number, open: (ui: UI) => void = (ui) => ui.openVuskRun(), play = '0.4') =>
+const run = (n: number, won: number, open: (ui: UI) => void = (ui) => openVuskRun(ui), play = '0.4') =>
   rich((ui) => {
     openHall(ui, 24)
     const game = ui.game!

@@ -1,9 +1,9 @@
 // Who goes into a memory: one team, or one for each node of the stage.
+
 import type { Context } from '../../../art/canvas.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { rect } from '../../../art/shapes.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
-import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
@@ -11,7 +11,7 @@ import { kept } from '../../../shell/kept.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
@@ -25,6 +25,7 @@ import type { VuskStage } from '../types.ts'
 import { vuskBackdrop } from './backdrop.ts'
 import { dropMemory } from './marks.ts'
 import { MEMORY } from './palette.ts'
+import { openVuskRun } from './run.ts'
 import { vuskFoes } from './widgets.ts'
 
 const COLS = 12
@@ -197,7 +198,7 @@ class MemoryTeam implements Screen {
     }
     ui.sfx('warp')
     dropMemory(ui)
-    ui.openVuskRun(this.close)
+    openVuskRun(ui, this.close)
   }
 
   key(key: Key | undefined, code: string): void {
@@ -222,15 +223,8 @@ class MemoryTeam implements Screen {
   }
 }
 
-const team = extend(UI, {
-  /** Chooses who fights in stage `n`; `close` goes on to the run. */
-  openVuskTeam(n: number, close: () => void = () => {}): void {
-    const stage = this.game?.vuskStage(n)
-    if (this.game && stage) this.push(new MemoryTeam(this, this.game, stage, close))
-  },
-})
-
-type Team = typeof team
-declare module '../../../shell/ui.ts' {
-  interface UI extends Team {}
+/** Chooses who fights in stage `n`; `close` goes on to the run. */
+export function openVuskTeam(ui: UI, n: number, close: () => void = () => {}): void {
+  const stage = ui.game?.vuskStage(n)
+  if (ui.game && stage) ui.push(new MemoryTeam(ui, ui.game, stage, close))
 }

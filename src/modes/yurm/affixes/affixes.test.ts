@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { yurmNew } from '../run/lifecycle.ts'
 import '../../../rules.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
@@ -36,7 +37,7 @@ test('a run draws by its rank: first what makes foes stronger, then anything, an
   const kinds = (tier: number): Set<string> =>
     new Set(
       Array.from({ length: 150 }, (_, seed) => {
-        const { affixes = [] } = game.yurmNew({ tier, seed: seed + 1 })
+        const { affixes = [] } = yurmNew(game, { tier, seed: seed + 1 })
         expect([new Set(affixes).size, affixes.filter((id) => !AFFIXES[id])]).toEqual([affixes.length, []])
         return affixes.map((id) => (AFFIXES[id].fam === 'boost' ? 'b' : '.')).join('')
       }),
@@ -59,7 +60,7 @@ test('countdowns change by kind, never below 30, and a harvest has none', () => 
 test('a bad start costs health, growing pains a coin from level 8 on, and the first good item of a plane may be trash', () => {
   const game = new Game({ seed: 1 })
   game.yurmRollAffixes = () => ['badStart', 'growthPains', 'trashTreasure']
-  const run = game.yurmNew({ seed: 3 })
+  const run = yurmNew(game, { seed: 3 })
   expect([run.hp, run.hpMax]).toEqual([80, 100])
   const price = (lvl: number): number => {
     Object.assign(run, { lvl, gold: 50 })

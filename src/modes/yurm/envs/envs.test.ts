@@ -4,7 +4,7 @@ import '../../../rules.ts'
 import { Game } from '../../../world/game.ts'
 import { yurmMove } from '../run/board.ts'
 import { yurmCompile } from '../run/compile.ts'
-import { yurmAdvance, yurmBeginNode } from '../run/lifecycle.ts'
+import { yurmAdvance, yurmBeginNode, yurmQuit } from '../run/lifecycle.ts'
 import { yurmCostRoll, yurmRefresh, yurmSell } from '../run/shop.ts'
 import { goTo, stand, testRun } from '../test-run.ts'
 import type { YurmRun } from '../types.ts'
@@ -28,7 +28,7 @@ test('three different environments are offered, one is taken, and a new offer br
   expect(next.filter((key) => opts.includes(key))).toEqual([])
   yurmTakeEnv(game, 1)
   expect([run.envs, run.envPick, yurmTakeEnv(game, 1)]).toEqual([[opts[1]], null, 'empty'])
-  expect(game.yurmQuit()?.envs).toEqual([opts[1]])
+  expect(yurmQuit(game)?.envs).toEqual([opts[1]])
 })
 
 test('every environment can be taken by whoever it fits, and stays in the save', () => {

@@ -6,7 +6,7 @@ import { yurmEquip, yurmInvCombine, yurmItem, yurmItemOptions, yurmRec, yurmUseO
 import { yurmMeta } from '../meta/record.ts'
 import { yurmGo } from '../run/choices.ts'
 import { yurmFight } from '../run/fight.ts'
-import { yurmClose } from '../run/lifecycle.ts'
+import { yurmClose, yurmNew } from '../run/lifecycle.ts'
 import { STRATS } from '../strats/table.ts'
 import { UNITS } from '../tables/units.ts'
 import { endFight, goTo, stand, testRun } from '../test-run.ts'
@@ -149,7 +149,7 @@ test('fights are noted, rewards are not', () => {
 test('a closed run brings what it has earned, and from A5 on more of it', () => {
   const game = new Game({ seed: 1 })
   const close = (tier: number, cleared: boolean): string[] => {
-    const run = game.yurmNew({ tier })
+    const run = yurmNew(game, { tier })
     Object.assign(run, { hp: 80, losses: 0, prog: { streakMax: 12 } })
     return yurmClose(game, run, cleared).profit!
   }

@@ -1,5 +1,7 @@
 // What worn items do in a fight, and what they make of a unit before it.
+
 import { expect, test } from 'vitest'
+import { yurmNew } from '../run/lifecycle.ts'
 import '../../../rules.ts'
 import { sv } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
@@ -134,7 +136,7 @@ test('the first help gives confidence for the whole battle, and only once', () =
 
 test('a unit is compiled with its own items and those that serve the whole team', () => {
   const game = new Game({ seed: 1 })
-  const run: YurmRun = game.yurmNew({ seed: 2 })
+  const run: YurmRun = yurmNew(game, { seed: 2 })
   const worn = (...ids: string[]) => ids.map((id) => yurmItem(run, id))
   const fury = { uid: 900, id: 'hook', star: 2, items: worn('furyFist', 'lifeRing', 'exo') }
   const propeller = { uid: 901, id: 'dashas', star: 3, items: worn('propeller', 'codexEvo', 'antiSat') }

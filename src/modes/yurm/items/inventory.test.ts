@@ -1,5 +1,7 @@
 // Making, wearing and using items during a run.
+
 import { beforeEach, describe, expect, test } from 'vitest'
+import { yurmNew } from '../run/lifecycle.ts'
 import '../../../rules.ts'
 import { Game } from '../../../world/game.ts'
 import { POOL } from '../tables/units.ts'
@@ -23,7 +25,7 @@ let unit: YurmUnit
 
 beforeEach(() => {
   game = new Game({ seed: 5 })
-  run = game.yurmNew({ seed: 11 })
+  run = yurmNew(game, { seed: 11 })
   run.inv = []
   unit = { uid: 900, id: 'hook', star: 1 }
   run.board = { on: [unit, null, null, null], off: Array(9).fill(null), bench: Array(10).fill(null) }

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { fmt } from '../../../core/format.ts'
 import { Game } from '../../../world/game.ts'
-import { yurmClose } from '../run/lifecycle.ts'
+import { yurmClose, yurmNew } from '../run/lifecycle.ts'
 import { rankAt, rankIndex } from '../tables/ranks.ts'
 import type { YurmMode, YurmSummary } from '../types.ts'
 import { yurmClaimAsc, yurmClaimRank, yurmClaimWeek } from './claims.ts'
@@ -40,7 +40,7 @@ interface End {
 /** Plays nothing: begins a run and closes it. */
 function closed(game: Game, [tier, sub]: readonly [number, number], end: End = {}): YurmSummary {
   const { mode, cleared = true, ...place } = end
-  const run = game.yurmNew({ mode, tier, sub })
+  const run = yurmNew(game, { mode, tier, sub })
   Object.assign(run, { hp: 90 }, place)
   return yurmClose(game, run, cleared)
 }
@@ -99,13 +99,13 @@ test.each<[string, readonly [number, number], readonly [number, number], End, re
 
 test('a match is played higher than it was chosen, and the choice is remembered', () => {
   const { game } = clocked([6, 7])
-  expect([yurmGate(game), game.yurmNew({ tier: 6, sub: 7 })]).toMatchObject([
+  expect([yurmGate(game), yurmNew(game, { tier: 6, sub: 7 })]).toMatchObject([
     true,
     { tier: 7, sub: 6, promo: { tier: 6 }, atBest: true },
   ])
   expect(game.yurm().pick).toEqual({ mode: 'standard', tier: 6, sub: 7 })
-  expect(game.yurmNew({ tier: 6, sub: 7, mode: 'quick' })).toMatchObject({ tier: 6, sub: 7, atBest: true })
-  expect(game.yurmNew({ tier: 6, sub: 6 }).promo).toBeUndefined()
+  expect(yurmNew(game, { tier: 6, sub: 7, mode: 'quick' })).toMatchObject({ tier: 6, sub: 7, atBest: true })
+  expect(yurmNew(game, { tier: 6, sub: 6 }).promo).toBeUndefined()
 })
 
 test('the week turns every two hours, with its points, its rewards and its pool', () => {

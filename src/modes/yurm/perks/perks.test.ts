@@ -6,7 +6,7 @@ import { ITEMS } from '../items/table.ts'
 import { yurmAccept, yurmGo } from '../run/choices.ts'
 import { yurmCompile } from '../run/compile.ts'
 import { yurmFoeMods } from '../run/foes.ts'
-import { yurmAdvance, yurmClose } from '../run/lifecycle.ts'
+import { yurmAdvance, yurmClose, yurmNew, yurmQuit } from '../run/lifecycle.ts'
 import { yurmStreakGold } from '../run/shop.ts'
 import { BONDS } from '../tables/bonds.ts'
 import { endFight, goTo, stand, testRun } from '../test-run.ts'
@@ -65,7 +65,7 @@ test('a run and its planes begin with what was bought for them', () => {
     const game = new Game({ seed: 1 })
     own(game, ...perks)
     game.yurm().lastPlane1 = true
-    return { game, run: game.yurmNew({ seed: 5 }) }
+    return { game, run: yurmNew(game, { seed: 5 }) }
   }
   const plain = start().run
   const { game, run } = start('goldBless', 'longFight', 'expInvest', 'smith')
@@ -74,10 +74,10 @@ test('a run and its planes begin with what was bought for them', () => {
   const { gold } = run
   yurmAdvance(game, run)
   expect([run.gold - gold, run.exp, run.inv.slice(-2).map(({ id }) => id)]).toEqual([2, 2, ['furnace', 'key']])
-  game.yurmQuit()
-  game.yurmNew({ seed: 5 })
-  game.yurmQuit()
-  expect(game.yurmNew({ seed: 5 }).perkGold).toBe(false)
+  yurmQuit(game)
+  yurmNew(game, { seed: 5 })
+  yurmQuit(game)
+  expect(yurmNew(game, { seed: 5 }).perkGold).toBe(false)
 })
 
 test('a supply holds one more, its items shine, and it can be dealt again once', () => {
@@ -170,7 +170,7 @@ test('bonds have three tasks, the hard one for standard runs from A5 on, each pa
   ])
   const { game } = testRun()
   const done = (tier: number, mode: 'standard' | 'quick', cleared = true): string[] => {
-    const run = game.yurmNew({ tier, mode })
+    const run = yurmNew(game, { tier, mode })
     run.board.on.fill(null)
     run.board.off.fill(null)
     stand(run, 'on', 'blipefor', 'shozhim')

@@ -4,7 +4,7 @@ import { ENEMIES } from '../../../core/content/foes.ts'
 import type { Looks } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { yurmFight } from '../run/fight.ts'
-import { yurmEnterPlane } from '../run/lifecycle.ts'
+import { yurmEnterPlane, yurmNew } from '../run/lifecycle.ts'
 import type { OpponentId } from '../types.ts'
 
 const IDS = ['kashtorn', 'trirasom_x', 'thequenes_x', 'timekiller', 'dazazar_big', 'tresodrun_hand']
@@ -16,7 +16,7 @@ const boss = (rival: OpponentId, plane: number) => ({
     const game = ui.game!
     game.script = null
     game.pending = null
-    const run = game.yurmNew({ seed: 11 })
+    const run = yurmNew(game, { seed: 11 })
     run.plane = plane
     run.opps[plane] = rival
     yurmEnterPlane(run)

@@ -1,7 +1,6 @@
 // The run itself. Everything else of the mode stands on it.
 import './battle-fields.ts'
 import './record.ts'
-import './lifecycle.ts'
 import './board.ts'
 import './resolution.ts'
 import './run.en.ts'

@@ -7,7 +7,7 @@ import { UNITS } from '../tables/units.ts'
 import { endFight, goTo, stand, testRun } from '../test-run.ts'
 import { yurmAccept, yurmGo, yurmSkipOffer, yurmTakeOffer } from './choices.ts'
 import { yurmWaves } from './foes.ts'
-import { yurmAdvance, yurmBeginNode } from './lifecycle.ts'
+import { yurmAdvance, yurmBeginNode, yurmNew, yurmQuit } from './lifecycle.ts'
 import { yurmBuy, yurmToggleLock } from './shop.ts'
 
 test.each([
@@ -15,7 +15,7 @@ test.each([
   [{ mode: 'quick' as const, tier: 5 }, { gold: 11, hp: 80, lvl: 4, exp: 2 }, 'keyP'],
   [{ tier: 6, sub: 99 }, { gold: 5, hp: 80, sub: 7 }, 'key'],
 ])('a run of %o begins with %o', (choices, values, key) => {
-  const run = new Game({ seed: 1 }).yurmNew({ seed: 3, ...choices })
+  const run = yurmNew(new Game({ seed: 1 }), { seed: 3, ...choices })
   expect(run).toMatchObject(values)
   expect(run.inv.map(({ id }) => id)).toEqual([key])
 })
@@ -23,7 +23,7 @@ test.each([
 test('the seed decides the whole way, the fights and the shop; the game around it only who strikes how', () => {
   const play = (seed: number) => {
     const game = new Game({ seed })
-    const run = game.yurmNew({ seed: 11, tier: 7 })
+    const run = yurmNew(game, { seed: 11, tier: 7 })
     for (let node = 0; node < 15; node++) yurmAdvance(game, run)
     yurmBuy(game, 0)
     const { shop, opps, nodeOpp, frenzy, board, rng } = run
@@ -34,7 +34,7 @@ test('the seed decides the whole way, the fights and the shop; the game around i
 
 test('the first unit can fight, and frenzy waits only where there is a rival', () => {
   for (let seed = 1; seed < 40; seed++) {
-    const run = new Game({ seed: 1 }).yurmNew({ seed, tier: 7 })
+    const run = yurmNew(new Game({ seed: 1 }), { seed, tier: 7 })
     const first = [...run.board.on, ...run.board.off].find((u) => u?.uid === 1)!
     expect(UNITS[first.id]).toMatchObject({ role: 'a', pos: expect.stringMatching(/on|both/) })
     for (const at of run.frenzy) expect(['fight', 'enc', 'boss']).toContain(run.nodes[at])
@@ -112,8 +112,8 @@ test('only the last boss ends the run, and only a victory clears it', () => {
 test('the history keeps the last twenty runs', () => {
   const game = new Game({ seed: 1 })
   for (let sub = 1; sub <= 21; sub++) {
-    game.yurmNew({ tier: 8, sub: Math.min(sub, 20) })
-    game.yurmQuit()
+    yurmNew(game, { tier: 8, sub: Math.min(sub, 20) })
+    yurmQuit(game)
   }
   expect(game.yurm().hist.map(({ rank }) => rank)).toEqual(['A8-20', ...Array.from({ length: 19 }, (_, i) => `A8-${20 - i}`)])
 })

@@ -1,7 +1,6 @@
 // The way of a run: how it begins, its planes and nodes, and its end in the history.
-import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
-import { Game } from '../../../world/game.ts'
+import type { Game } from '../../../world/game.ts'
 import { yurmInvAdd, yurmNodeItems } from '../items/inventory.ts'
 import { pick, rint, rnd } from '../random.ts'
 import { BOND_KEYS } from '../tables/bonds.ts'
@@ -201,82 +200,75 @@ export function yurmOpp({ nodeOpp, node }: YurmRun, at = node): YurmOpponentDef 
   return id === 'venture' ? VENTURE : id && OPPONENTS[id]
 }
 
-const lifecycle = extend(Game, {
-  /** Begins a run in place of the one in progress. */
-  yurmNew(choices: YurmChoices = {}): YurmRun {
-    const entered = askRun(this, 'entered', choices) ?? choices
-    const { mode: wanted, tier: wantedTier = 0, sub: wantedSub = 1, seed: given } = entered
-    const mode = wanted && Object.hasOwn(MODES, wanted) ? wanted : 'standard'
-    const tier = clamp(Math.trunc(wantedTier), 0, RANKS.length - 1)
-    const sub = clamp(Math.trunc(wantedSub), 1, RANKS[tier].subs)
-    const seed = given || 1 + this.rng.int(SEEDS)
-    const hp = tier < 5 ? TUN.startHp : TUN.startHpA5
-    const { gold, lvl } = MODES[mode]
-    const run: YurmRun = {
-      seed,
-      rng: seed >>> 0,
-      mode,
-      tier,
-      sub,
-      diff: rankDiff(tier, sub),
-      opps: [],
-      plane: 0,
-      node: 0,
-      nodes: [],
-      nodeOpp: [],
-      frenzy: [],
-      strat: -1,
-      hp,
-      hpMax: hp,
-      gold,
-      exp: 0,
-      lvl,
-      streak: 0,
-      free: 0,
-      lock: false,
-      harvest: 0,
-      shop: [],
-      pool: freshPool(),
-      board: emptyBoard(),
-      uid: 0,
-      phase: 'prep',
-      offer: null,
-      branches: null,
-      fight: null,
-      dmg: {},
-      spent: 0,
-      earned: 0,
-      wins: 0,
-      losses: 0,
-      fights: 0,
-      last: null,
-      bonus: null,
-      step: 0,
-      items: [],
-      bond: freshBonds(),
-      inv: [],
-      iuid: 0,
-    }
-    const rivals = Object.keys(OPPONENTS) as OpponentId[]
-    while (rivals.length && run.opps.length < 3) run.opps.push(take(run, rivals))
-    giveStartUnits(this, run)
-    yurmInvAdd(this, run, tier < 6 ? 'keyP' : 'key')
-    yurmEnterPlane(run)
-    yurmRollShop(this, run)
-    yurmBeginNode(this, run)
-    Object.assign(this.yurm(), { pick: { mode, tier, sub }, run })
-    tellRun(this, 'begun', run, entered)
-    return run
-  },
+/** Begins a run in place of the one in progress. */
+export function yurmNew(game: Game, choices: YurmChoices = {}): YurmRun {
+  const entered = askRun(game, 'entered', choices) ?? choices
+  const { mode: wanted, tier: wantedTier = 0, sub: wantedSub = 1, seed: given } = entered
+  const mode = wanted && Object.hasOwn(MODES, wanted) ? wanted : 'standard'
+  const tier = clamp(Math.trunc(wantedTier), 0, RANKS.length - 1)
+  const sub = clamp(Math.trunc(wantedSub), 1, RANKS[tier].subs)
+  const seed = given || 1 + game.rng.int(SEEDS)
+  const hp = tier < 5 ? TUN.startHp : TUN.startHpA5
+  const { gold, lvl } = MODES[mode]
+  const run: YurmRun = {
+    seed,
+    rng: seed >>> 0,
+    mode,
+    tier,
+    sub,
+    diff: rankDiff(tier, sub),
+    opps: [],
+    plane: 0,
+    node: 0,
+    nodes: [],
+    nodeOpp: [],
+    frenzy: [],
+    strat: -1,
+    hp,
+    hpMax: hp,
+    gold,
+    exp: 0,
+    lvl,
+    streak: 0,
+    free: 0,
+    lock: false,
+    harvest: 0,
+    shop: [],
+    pool: freshPool(),
+    board: emptyBoard(),
+    uid: 0,
+    phase: 'prep',
+    offer: null,
+    branches: null,
+    fight: null,
+    dmg: {},
+    spent: 0,
+    earned: 0,
+    wins: 0,
+    losses: 0,
+    fights: 0,
+    last: null,
+    bonus: null,
+    step: 0,
+    items: [],
+    bond: freshBonds(),
+    inv: [],
+    iuid: 0,
+  }
+  const rivals = Object.keys(OPPONENTS) as OpponentId[]
+  while (rivals.length && run.opps.length < 3) run.opps.push(take(run, rivals))
+  giveStartUnits(game, run)
+  yurmInvAdd(game, run, tier < 6 ? 'keyP' : 'key')
+  yurmEnterPlane(run)
+  yurmRollShop(game, run)
+  yurmBeginNode(game, run)
+  Object.assign(game.yurm(), { pick: { mode, tier, sub }, run })
+  tellRun(game, 'begun', run, entered)
+  return run
+}
 
-  /** Gives the run up. */
-  yurmQuit(): YurmSummary | null {
-    const run = this.yurmRun()
-    return run && yurmClose(this, run, false)
-  },
-})
-
-type Lifecycle = typeof lifecycle
-declare module '../../../world/game.ts' {
-  interface Game extends Lifecycle {}
+/** Gives the run up. */
+export function yurmQuit(game: Game): YurmSummary | null {
+  const run = game.yurmRun()
+  return run && yurmClose(game, run, false)
 }

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { yurmNew, yurmQuit } from './lifecycle.ts'
 import '../../../rules.ts'
 import { Game } from '../../../world/game.ts'
 import { endFight, goTo, stand, testRun } from '../test-run.ts'
@@ -22,8 +23,8 @@ test.each<[string, (stored: YurmRecord) => void]>([
   ['no run at all', (stored) => void Object.assign(stored, { run: [] })],
 ])('%s costs the run and nothing else', (_, change) => {
   const { game } = testRun()
-  game.yurmQuit()
-  game.yurmNew({ mode: 'quick', tier: 3, sub: 2 })
+  yurmQuit(game)
+  yurmNew(game, { mode: 'quick', tier: 3, sub: 2 })
   const next = reopened(game, change)
   expect(next.yurmRun()).toBeNull()
   expect(next.yurm().hist).toEqual(game.yurm().hist)

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { openYurmHistory } from './meta/history.ts'
 import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -61,7 +62,7 @@ test('a chapter pays once all of its tasks are claimed', () => {
 
 test('a run of the history opens its report; without runs nothing opens', () => {
   const ui = atTerminal()
-  ui.openYurmHistory()
+  openYurmHistory(ui)
   page.press('ArrowUp')
   // The list has scrolled: the last run stands in the last row.
   page.click(100, 48 + 38 + 19 * 17 + 9)

@@ -1,7 +1,7 @@
 // Runs for the scenes and tests of the board: one that has just begun, one on its way, and one with everything. No English.
 import type { UI } from '../../../shell/ui.ts'
 import { yurmInvAdd, yurmItem } from '../items/inventory.ts'
-import { yurmEnterPlane } from '../run/lifecycle.ts'
+import { yurmEnterPlane, yurmNew } from '../run/lifecycle.ts'
 import { emptyBoard } from '../run/units.ts'
 import { stand } from '../test-run.ts'
 import type { YurmRun } from '../types.ts'
@@ -10,7 +10,7 @@ export type BoardFill = 'empty' | 'begun' | 'middling' | 'full'
 
 /** Nothing but the board is open, and nothing waits to be chosen. */
 export function startRun({ game }: UI, fill: BoardFill, more: Partial<YurmRun> = {}): YurmRun {
-  const run = game!.yurmNew({ seed: 7 })
+  const run = yurmNew(game!, { seed: 7 })
   Object.assign(run, { envPick: null, stratPick: null })
   if (fill === 'begun') return Object.assign(run, more)
   Object.assign(run, { board: emptyBoard(), inv: [] })

@@ -1,5 +1,7 @@
 // A whole run through its screens, by keys that are pressed at random; only the fights are cut short.
+
 import { expect, test, vi } from 'vitest'
+import { yurmNew } from '../run/lifecycle.ts'
 import '../../../load.ts'
 import { makeRandom } from '../../../core/random.ts'
 import { useUi } from '../../../shell/test-ui.ts'
@@ -24,7 +26,7 @@ test.each([1, 2])(
     const game = richGame()
     ui.game = game
     ui.enterField()
-    const run = game.yurmNew({ seed, mode: 'quick', tier: 6, sub: 2 })
+    const run = yurmNew(game, { seed, mode: 'quick', tier: 6, sub: 2 })
     ui.openYurmBoard()
     const random = makeRandom(seed)
     const one = (keys: string): string => random.pick(keys.split(' '))

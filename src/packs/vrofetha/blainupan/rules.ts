@@ -1,4 +1,5 @@
 // Blainupan: a series of basic attacks that ends in thunder, or in a skill that breaks.
+
 import type { Battle } from '../../../battle/battle.ts'
 import { boost, commandOf, passives } from '../../../battle/cones/passives.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
@@ -7,6 +8,7 @@ import { gift, lands } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { clamp } from '../../../core/math.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
+import { vrofethaLink } from '../link.ts'
 
 const numbers = tuning({
   seriesMax: 3,
@@ -46,7 +48,7 @@ kit('blainupan', {
 
   auto: (battle, u, _hurt, target) => ({ skill: full(u) && battle.sp >= 2 && !target.broken }),
 
-  chainGift: (battle, u) => (battle.vrofethaLink(u) && battle.hasBonus(u, 'a2') ? TUNING.chainEnergy : 0),
+  chainGift: (battle, u) => (vrofethaLink(battle, u) && battle.hasBonus(u, 'a2') ? TUNING.chainEnergy : 0),
   voltUp: (battle, u) => (battle.eidOn(u, 2) ? 0.1 : 0),
 
   allyBreak(battle, u) {

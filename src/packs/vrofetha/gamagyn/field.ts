@@ -1,4 +1,5 @@
 // The energy field: it thins the defence of all foes and pulls them together. It is counted in the turns of who raised it.
+
 import { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import type { ActionKind } from '../../../battle/hit-options.ts'
@@ -8,6 +9,7 @@ import { alive } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
+import { vrofethaLink } from '../link.ts'
 
 const numbers = tuning({
   fieldTurns: 2,
@@ -78,7 +80,7 @@ always({
 
   dmg(battle, src, tgt, o) {
     if (!battle.field || src.side !== 'ally' || tgt.side !== 'enemy' || (o.e ?? src.elem) !== 'quant') return 0
-    return battle.vrofethaLink(battle.field.src) ? (battle.fieldK(battle.field.src).quant ?? 0) : 0
+    return vrofethaLink(battle, battle.field.src) ? (battle.fieldK(battle.field.src).quant ?? 0) : 0
   },
 
   turnEnd(battle, u) {

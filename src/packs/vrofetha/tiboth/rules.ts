@@ -1,4 +1,5 @@
 // Tiboth: a stance that grows with every basic attack, and stars that his friends earn him.
+
 import type { Battle } from '../../../battle/battle.ts'
 import { boost, passives } from '../../../battle/cones/passives.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
@@ -6,6 +7,7 @@ import { giftName, setBuff } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { clamp } from '../../../core/math.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
+import { vrofethaLink } from '../link.ts'
 import { vrofetha } from '../squad.ts'
 
 const numbers = tuning({
@@ -59,7 +61,7 @@ kit('tiboth', {
   },
 
   allyFollow(battle, u, striker, kind) {
-    if ((striker === u && kind !== 'chain') || !battle.vrofethaLink(u) || !battle.hasBonus(u, 'a2')) return
+    if ((striker === u && kind !== 'chain') || !vrofethaLink(battle, u) || !battle.hasBonus(u, 'a2')) return
     setStar(battle, u, (u.flags.star ?? 0) + 1)
     battle.tell('starGain', u)
   },

@@ -19,7 +19,7 @@ import { type GuideScreen, select, showCategory } from './screen.ts'
 import { sectionAt } from './sections.ts'
 import { GUIDE_INDEX, type GuideCategory } from './tables.ts'
 import { guideTargetKey, guideTargetPanel } from './target-page.ts'
-import { guideTargetButton } from './target-pick.ts'
+import { guideTargetButton, openGuideTargetPick } from './target-pick.ts'
 import { guideCouponsFor, guideQuick, guideView } from './travel.ts'
 import { guideBox, guideBust } from './widgets.ts'
 
@@ -96,7 +96,7 @@ function drawRows(ui: UI, c: Context, scr: GuideScreen, x: number, w: number): v
 }
 
 function pickKey(ui: UI, scr: GuideScreen, key: Key | undefined): boolean {
-  if (key === 'ok') ui.openGuideTargetPick(scr)
+  if (key === 'ok') openGuideTargetPick(ui, scr)
   if (key !== 'up' && key !== 'down' && key !== 'back') return true
   scr.focus = 'list'
   if (key !== 'back') showCategory(scr, key === 'up' ? GUIDE_INDEX.length - 1 : 0)

@@ -1,4 +1,5 @@
 // The page of the build target: what is missing and where it is found, and which relics suit the hero.
+
 import type { Context } from '../../../art/canvas.ts'
 import { ell, rect, ring } from '../../../art/shapes.ts'
 import { ITEMS } from '../../../core/content/items.ts'
@@ -18,6 +19,7 @@ import { openCharScreen } from '../../roster/hero/record.ts'
 import { heroName } from '../../roster/hero/view.ts'
 import { type Box, goButton, lootCell, outline, PAPER, slip, staminaCost, titleBar, write, writeLines } from './paper.ts'
 import { type GuideScreen, type NeedItem, type SetItem, select, type TargetItem, type TargetItems } from './screen.ts'
+import { openGuideTargetPick } from './target-pick.ts'
 import { guideCouponsFor, guideQuick } from './travel.ts'
 import { guideBox } from './widgets.ts'
 
@@ -78,7 +80,7 @@ function drawReached(ui: UI, c: Context, scr: GuideScreen, key: string, x: numbe
   write(ui, 'Цель достигнута', middle, y + 8, { size: 14, bold: true, serif: true, align: 'center', col: C.gold })
   const text = 'Для Следов и уровня всё уже собрано. Выберите новую цель.'
   writeLines(ui, text, { x: middle, y: y + 40, w: w - 8, step: 12 }, { size: 10, align: 'center', col: PAPER.sub })
-  ui.button(middle - 80, y + 70, 160, 24, 'Сменить цель', () => ui.openGuideTargetPick(scr), { icon: 'chars' })
+  ui.button(middle - 80, y + 70, 160, 24, 'Сменить цель', () => openGuideTargetPick(ui, scr), { icon: 'chars' })
 }
 
 function drawScore(ui: UI, c: Context, key: string, { grade, useful }: RelicScore, x: number, w: number): void {
@@ -117,7 +119,7 @@ function drawInvitation(ui: UI, scr: GuideScreen, x: number, w: number): void {
     'Выберите героя, которого хотите развить. Путеводитель посчитает, каких материалов ему не хватает, и подскажет, где их взять.'
   titleBar(ui, 'Цель развития', x, guideBox(ui).idx.y, w)
   writeLines(ui, text, { x: x + w / 2, y: 140, w: w - 40, step: 16 }, { size: 11, align: 'center' })
-  ui.button(x + w / 2 - 90, 210, 180, 26, 'Выбрать героя', () => ui.openGuideTargetPick(scr), { icon: 'chars' })
+  ui.button(x + w / 2 - 90, 210, 180, 26, 'Выбрать героя', () => openGuideTargetPick(ui, scr), { icon: 'chars' })
 }
 
 function itemKey(ui: UI, scr: GuideScreen, all: readonly TargetItem[], key: Key | undefined, code: string): boolean {
@@ -196,9 +198,9 @@ export function guideTargetPanel(ui: UI, c: Context, scr: GuideScreen, x: number
 export function guideTargetKey(ui: UI, scr: GuideScreen, key: Key | undefined, code: string): boolean {
   const target = scr.pages.target()
   const inward = key === 'right' || key === 'ok'
-  if (code === 'KeyC') ui.openGuideTargetPick(scr)
+  if (code === 'KeyC') openGuideTargetPick(ui, scr)
   else if (!target) {
-    if (key === 'ok' || (inward && scr.focus === 'rows')) ui.openGuideTargetPick(scr)
+    if (key === 'ok' || (inward && scr.focus === 'rows')) openGuideTargetPick(ui, scr)
     return inward
   } else if (code === 'KeyR') guideRecToggle(ui)
   else if (code === 'KeyG' || code === 'KeyV') guideOpenChar(ui, target.key, code === 'KeyG' ? 'traces' : 'relics')

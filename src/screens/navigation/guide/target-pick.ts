@@ -3,11 +3,10 @@ import type { Context } from '../../../art/canvas.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { rect } from '../../../art/shapes.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
-import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C, W } from '../../../shell/constants.ts'
 import { isDirection } from '../../../shell/keys.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { heroName } from '../../roster/hero/view.ts'
 import { dashed, outline, PAPER, slip, veil, write } from './paper.ts'
@@ -75,70 +74,63 @@ export function guideTargetButton(ui: UI, c: Context, scr: GuideScreen): void {
   const col = on ? C.gold : PAPER.ink
   write(ui, target ? 'Сменить цель развития' : 'Выбрать цель развития', x + 38, y + 8, { bold: true, col })
   swapSign(c, x + w - 16, y + h / 2, col)
-  ui.hit(x, y, w, h, () => ui.openGuideTargetPick(scr))
+  ui.hit(x, y, w, h, () => openGuideTargetPick(ui, scr))
 }
 
-const pick = extend(UI, {
-  openGuideTargetPick(guide: GuideScreen): void {
-    const game = this.game!
-    const keys = game.guideTargets()
-    const { cols, rows } = GRID
-    const lines = Math.ceil(keys.length / cols)
-    const scroll = { top: 0 }
-    const choose = (): void => {
-      game.setGuideTarget(keys[screen.sel])
-      Object.assign(guide, { trow: 0, tsc: { top: 0 } })
-      this.drop(screen)
-      this.sfx('confirm')
-    }
-    const moveTo = (i: number): void => {
-      if (!keys[i]) return
-      screen.sel = i
-      this.sfx('select')
-    }
-    const screen = this.push({
-      name: 'guide target',
-      still: true,
-      sel: Math.max(0, keys.indexOf(game.guideTarget() ?? '')),
-      draw: (c): void => {
-        veil(this, 0.6)
-        this.win(WINDOW.x, WINDOW.y, WINDOW.w, WINDOW.h, { title: 'Сменить цель развития', alpha: 1 })
-        this.closeBtn(WINDOW.x + WINDOW.w - 28, WINDOW.y + 5, () => this.pop())
-        const top = this.listTop(scroll, Math.floor(screen.sel / cols), lines, rows)
-        keys.slice(top * cols, (top + rows) * cols).forEach((key, j) => {
-          const i = top * cols + j
-          const [x, y] = [GRID.x + (j % cols) * GRID.w, GRID.y + Math.floor(j / cols) * GRID.h]
-          drawCell(this, c, key, x, y, i === screen.sel)
-          this.hit(x, y, GRID.w, GRID.h, () => (i === screen.sel ? choose() : moveTo(i)))
-        })
-        if (lines > rows) this.scrollBar(GRID.x + cols * GRID.w, GRID.y + 2, rows * GRID.h - 6, scroll, lines, rows)
-        this.wheelZone(GRID.x, GRID.y, cols * GRID.w, rows * GRID.h, (step) => {
-          scroll.top = top + step
-        })
-        const key = keys[screen.sel]
-        const col = game.guideOwned(key) ? C.cream : NOT_OWNED
-        write(this, about(game, key), W / 2, 400, { size: 10, align: 'center', col }, WINDOW.w - 14)
-        this.hints(
-          [
-            ['←↑↓→', 'Герой'],
-            ['Enter', 'Выбрать'],
-            ['Esc', 'Назад'],
-          ],
-          W / 2,
-          428,
-          { align: 'center' },
-        )
-      },
-      key: (key): void => {
-        if (key === 'back') this.pop()
-        else if (key === 'ok') choose()
-        else if (isDirection(key)) moveTo(screen.sel + { left: -1, right: 1, up: -cols, down: cols }[key])
-      },
-    })
-  },
-})
-
-type TargetPick = typeof pick
-declare module '../../../shell/ui.ts' {
-  interface UI extends TargetPick {}
+export function openGuideTargetPick(ui: UI, guide: GuideScreen): void {
+  const game = ui.game!
+  const keys = game.guideTargets()
+  const { cols, rows } = GRID
+  const lines = Math.ceil(keys.length / cols)
+  const scroll = { top: 0 }
+  const choose = (): void => {
+    game.setGuideTarget(keys[screen.sel])
+    Object.assign(guide, { trow: 0, tsc: { top: 0 } })
+    ui.drop(screen)
+    ui.sfx('confirm')
+  }
+  const moveTo = (i: number): void => {
+    if (!keys[i]) return
+    screen.sel = i
+    ui.sfx('select')
+  }
+  const screen = ui.push({
+    name: 'guide target',
+    still: true,
+    sel: Math.max(0, keys.indexOf(game.guideTarget() ?? '')),
+    draw: (c): void => {
+      veil(ui, 0.6)
+      ui.win(WINDOW.x, WINDOW.y, WINDOW.w, WINDOW.h, { title: 'Сменить цель развития', alpha: 1 })
+      ui.closeBtn(WINDOW.x + WINDOW.w - 28, WINDOW.y + 5, () => ui.pop())
+      const top = ui.listTop(scroll, Math.floor(screen.sel / cols), lines, rows)
+      keys.slice(top * cols, (top + rows) * cols).forEach((key, j) => {
+        const i = top * cols + j
+        const [x, y] = [GRID.x + (j % cols) * GRID.w, GRID.y + Math.floor(j / cols) * GRID.h]
+        drawCell(ui, c, key, x, y, i === screen.sel)
+        ui.hit(x, y, GRID.w, GRID.h, () => (i === screen.sel ? choose() : moveTo(i)))
+      })
+      if (lines > rows) ui.scrollBar(GRID.x + cols * GRID.w, GRID.y + 2, rows * GRID.h - 6, scroll, lines, rows)
+      ui.wheelZone(GRID.x, GRID.y, cols * GRID.w, rows * GRID.h, (step) => {
+        scroll.top = top + step
+      })
+      const key = keys[screen.sel]
+      const col = game.guideOwned(key) ? C.cream : NOT_OWNED
+      write(ui, about(game, key), W / 2, 400, { size: 10, align: 'center', col }, WINDOW.w - 14)
+      ui.hints(
+        [
+          ['←↑↓→', 'Герой'],
+          ['Enter', 'Выбрать'],
+          ['Esc', 'Назад'],
+        ],
+        W / 2,
+        428,
+        { align: 'center' },
+      )
+    },
+    key: (key): void => {
+      if (key === 'back') ui.pop()
+      else if (key === 'ok') choose()
+      else if (isDirection(key)) moveTo(screen.sel + { left: -1, right: 1, up: -cols, down: cols }[key])
+    },
+  })
 }

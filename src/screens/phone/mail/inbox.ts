@@ -2,7 +2,6 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
-import { extend } from '../../../core/extend.ts'
 import { dateText } from '../../../core/format.ts'
 import { inLang } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
@@ -11,7 +10,7 @@ import { kept } from '../../../shell/kept.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
@@ -205,13 +204,6 @@ function confirmMailDelete(ui: UI, count: number, done: () => void): void {
   })
 }
 
-const inbox = extend(UI, {
-  openMail(): void {
-    if (this.game) this.push(new Inbox(this, this.game))
-  },
-})
-
-type InboxOps = typeof inbox
-declare module '../../../shell/ui.ts' {
-  interface UI extends InboxOps {}
+export function openMail(ui: UI): void {
+  if (ui.game) ui.push(new Inbox(ui, ui.game))
 }

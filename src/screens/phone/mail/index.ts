@@ -1,4 +1,3 @@
 // The inbox.
-import './inbox.ts'
 import './letter.ts'
 import './mail.en.ts'

@@ -1,7 +1,9 @@
 // What the phone's main menu offers: its tiles and the rows of its side rail, and what keeps some of them closed.
+
 import { MET } from '../../../shell/menu/closed.ts'
 import { PHONE_RAIL, PHONE_TILES, type PhonePlan, plansOf } from '../../../shell/menu/phone-doors.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { openMail } from '../mail/inbox.ts'
 
 export interface PhoneEntry extends Omit<PhonePlan, 'locked'> {
   /** It refuses, and `why` says what is missing. */
@@ -55,7 +57,7 @@ function mailNote({ game }: UI): string {
 }
 
 PHONE_RAIL.push(
-  { at: 1, plan: (ui) => ({ label: 'Почта', icon: 'mail', alert: 'mail', note: mailNote(ui), fn: () => ui.openMail() }) },
+  { at: 1, plan: (ui) => ({ label: 'Почта', icon: 'mail', alert: 'mail', note: mailNote(ui), fn: () => openMail(ui) }) },
   {
     at: 4,
     plan: (ui) => ({

@@ -1,4 +1,5 @@
 // The phone's "…" menu and its button.
+
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
@@ -9,6 +10,7 @@ import { PHONE_MENU, plansOf } from '../../../shell/menu/phone-doors.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
+import { openPromo } from '../promo/dialog.ts'
 
 export interface PhoneMenuItem {
   label: string
@@ -38,7 +40,7 @@ PHONE_MENU.push(
       label: 'Промокод',
       icon: 'gift',
       locked: !ui.game?.state.flags.express_intro && MET,
-      fn: () => ui.openPromo(),
+      fn: () => openPromo(ui),
     }),
   },
 )

@@ -1,42 +1,34 @@
 // The dialog for a promo code, with the codes already entered beside it.
 import { rect } from '../../../art/shapes.ts'
-import { extend } from '../../../core/extend.ts'
 import { dateText } from '../../../core/format.ts'
 import { C } from '../../../shell/constants.ts'
 import type { TextEntry } from '../../../shell/entry/dialog.ts'
 import { kept } from '../../../shell/kept.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { promosUsed, redeemPromo } from './rules.ts'
 
 const SHOWN = 6
 
-const promo = extend(UI, {
-  openPromo(): TextEntry | undefined {
-    const { game } = this
-    if (!game) return undefined
-    const used = kept(this, () => promosUsed(game).slice(0, SHOWN))
-    return this.openLatinEntry({
-      title: 'Промокод',
-      max: 16,
-      okLabel: 'Активировать',
-      hint: 'Код набирается латиницей, раскладка не важна.',
-      submit: (value) => redeemPromo(game, value),
-      side: (c, x, y, w, h) => {
-        this.win(x, y, w, h, { title: 'Введённые коды', alpha: 1 })
-        if (!used().length) this.text('Пока ни одного кода.', x + w / 2, y + h / 2 - 6, { size: 11, align: 'center', col: C.dim })
-        used().forEach(({ code, title, at }, i) => {
-          const [left, top, room] = [x + 14, y + 18 + 42 * i, w - 28]
-          rect(c, 'rgba(30,38,90,0.6)', x + 8, top, w - 16, 38)
-          this.typedText(code, left, top + 3, room, { size: 11, bold: true, col: C.gold })
-          this.text(this.clip(title, room, 10), left, top + 16, { size: 10 })
-          this.text(dateText(at), left, top + 28, { size: 9, col: C.dim })
-        })
-      },
-    })
-  },
-})
-
-type PromoDialog = typeof promo
-declare module '../../../shell/ui.ts' {
-  interface UI extends PromoDialog {}
+export function openPromo(ui: UI): TextEntry | undefined {
+  const { game } = ui
+  if (!game) return undefined
+  const used = kept(ui, () => promosUsed(game).slice(0, SHOWN))
+  return ui.openLatinEntry({
+    title: 'Промокод',
+    max: 16,
+    okLabel: 'Активировать',
+    hint: 'Код набирается латиницей, раскладка не важна.',
+    submit: (value) => redeemPromo(game, value),
+    side: (c, x, y, w, h) => {
+      ui.win(x, y, w, h, { title: 'Введённые коды', alpha: 1 })
+      if (!used().length) ui.text('Пока ни одного кода.', x + w / 2, y + h / 2 - 6, { size: 11, align: 'center', col: C.dim })
+      used().forEach(({ code, title, at }, i) => {
+        const [left, top, room] = [x + 14, y + 18 + 42 * i, w - 28]
+        rect(c, 'rgba(30,38,90,0.6)', x + 8, top, w - 16, 38)
+        ui.typedText(code, left, top + 3, room, { size: 11, bold: true, col: C.gold })
+        ui.text(ui.clip(title, room, 10), left, top + 16, { size: 10 })
+        ui.text(dateText(at), left, top + 28, { size: 9, col: C.dim })
+      })
+    },
+  })
 }

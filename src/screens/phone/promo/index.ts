@@ -1,3 +1,2 @@
 // The dialog for promo codes.
 import './dialog.en.ts'
-import './dialog.ts'

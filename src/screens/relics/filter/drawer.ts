@@ -1,4 +1,5 @@
 // The panel at the right edge of a relic screen that edits its filter.
+
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { extend } from '../../../core/extend.ts'
@@ -17,6 +18,8 @@ import type { RelicMark } from '../../../world/relics/stock.ts'
 import { drawCursor } from '../../growth/cones/grid.ts'
 import { box, type Rect, RULE } from '../widgets/paint.ts'
 import { choiceName, type PickField, type RelicFilterHost, replaceFilter, toggleChoice } from './host.ts'
+import { openRelicFilterMultiPick } from './multi-pick.ts'
+import { openRelicFilterTemplates } from './templates.ts'
 
 const WIDTH = 248
 const MARGIN = 14
@@ -155,7 +158,7 @@ class FilterDrawer implements Screen {
   }
 
   private openTemplates(): void {
-    this.ui.openRelicFilterTemplates(this.filter, this.host)
+    openRelicFilterTemplates(this.ui, this.filter, this.host)
   }
 
   private drawTabs(x: number): void {
@@ -213,7 +216,7 @@ class FilterDrawer implements Screen {
       ui.text('+', x + 207, y + 5, { size: 14, bold: true, align: 'center', ...ink })
     }
     return this.captioned(caption, 15, [
-      { x, y, w: 220, h: 24, paint, press: () => ui.openRelicFilterMultiPick(filter, field, host) },
+      { x, y, w: 220, h: 24, paint, press: () => openRelicFilterMultiPick(ui, filter, field, host) },
     ])
   }
 

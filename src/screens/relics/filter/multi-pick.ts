@@ -3,11 +3,10 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { RELIC_SETS, RELIC_SLOTS } from '../../../core/content/relics.ts'
 import { STAT_ROLL } from '../../../core/content/stats.ts'
-import { extend } from '../../../core/extend.ts'
 import { C, W } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
@@ -118,13 +117,6 @@ class MultiPick implements Screen {
   }
 }
 
-const multiPick = extend(UI, {
-  openRelicFilterMultiPick(filter: RelicFilter, field: PickField, host?: RelicFilterHost): MultiPick {
-    return this.push(new MultiPick(this, filter, field, host))
-  },
-})
-
-type MultiPicks = typeof multiPick
-declare module '../../../shell/ui.ts' {
-  interface UI extends MultiPicks {}
+export function openRelicFilterMultiPick(ui: UI, filter: RelicFilter, field: PickField, host?: RelicFilterHost): MultiPick {
+  return ui.push(new MultiPick(ui, filter, field, host))
 }

@@ -1,9 +1,11 @@
 // The menu of what can be done with a hero.
+
 import { HGT } from '../../../shell/constants.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { MenuRow } from '../../../shell/widgets/rows.ts'
 import { PARTY } from '../../../world/levels.ts'
+import { openConePick } from '../inventory/cone-pick.ts'
 import { withLeader, without } from '../team/party.ts'
 import { autoRelics } from './relics.ts'
 
@@ -37,7 +39,7 @@ function actionsOf(ui: UI, key: string): MenuRow[] {
       why: member ? 'Этот герой уже ведёт команду.' : 'Лидера выбирают из команды.',
       run: regroup(withLeader(party, key)),
     },
-    { label: 'Сменить конус', run: () => ui.openConePick(key) },
+    { label: 'Сменить конус', run: () => openConePick(ui, key) },
     { label: 'Повысить уровень', disabled: roster[key].guest, run: () => ui.openLevelUp(key) },
     { label: 'Авто-реликвии', run: () => autoRelics(ui, key) },
     { label: 'Характеристики', run: () => ui.openCharStats(key) },

@@ -1,4 +1,5 @@
 // The first panel of the character screen: who the hero is, the level, the main stats, the cone and the place in the party.
+
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { RARITY } from '../../../art/icons/rarity.ts'
@@ -12,6 +13,7 @@ import type { StatRecord } from '../../../shell/menu/common.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { MAX_LVL } from '../../../world/levels.ts'
+import { openConePick } from '../inventory/cone-pick.ts'
 import { dashedBox, hovered, PAD, said, TINT } from './panel.ts'
 import type { CharScreen } from './record.ts'
 import type { HeroView } from './view.ts'
@@ -75,7 +77,7 @@ function drawConeBand(ui: UI, c: Context, { x, y, w, h }: Zone, { game, key, kit
   c.fillStyle = TINT.well
   c.fillRect(x, y, w, h)
   ui.frameLine(x, y, w, h, hovered(ui, x, y, w, h) ? C.brass : TINT.stripe)
-  ui.hit(x, y, w, h, () => ui.openConePick(key))
+  ui.hit(x, y, w, h, () => openConePick(ui, key))
   if (!cone || !card) {
     ui.text('›', x + w - 10, y + h / 2 - 10, { size: 18, align: 'center', col: C.sub })
     dashedBox(c, x + 8, y + 13, 48, 68, C.dim)

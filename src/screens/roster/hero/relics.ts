@@ -1,4 +1,5 @@
 // The relic section of the character screen: six slots around the figure, and the panel of the chosen one.
+
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { RELIC_SLOTS } from '../../../core/content/relics.ts'
@@ -10,6 +11,7 @@ import type { UI, Zone } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import type { Relic } from '../../../world/goods.ts'
 import type { Dir } from '../../../world/map-def.ts'
+import { openRelicPick } from '../inventory/relic-pick.ts'
 import { PAD, panelTitle, said, subTitle, TINT } from './panel.ts'
 import type { CharScreen } from './record.ts'
 import type { HeroView } from './view.ts'
@@ -59,7 +61,7 @@ export function relicsKey(ui: UI, s: CharScreen, key: Key | undefined, code: str
   else if (isDirection(key)) {
     s.slot = moveSlot(s.slot, key)
     ui.sfx('select')
-  } else if (key === 'ok') ui.openRelicPick(s.k, s.slot)
+  } else if (key === 'ok') openRelicPick(ui, s.k, s.slot)
   else if (code === 'Delete' || code === 'KeyX') takeOff(ui, s)
   else if (key === 'back') {
     s.slotFocus = false
@@ -97,7 +99,7 @@ export function drawRelicSlots(ui: UI, c: Context, s: CharScreen, hero: HeroView
     ui.hit(x, y, BOX, BOX + 16, () => {
       s.slot = i
       s.slotFocus = true
-      ui.openRelicPick(s.k, i)
+      openRelicPick(ui, s.k, i)
     })
   })
 }

@@ -6,14 +6,13 @@ import { lookOf } from '../../../art/people/look-of.ts'
 import { CONES } from '../../../core/content/cones.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { PATHS, type PathId } from '../../../core/elements.ts'
-import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, SCROLL_W, W } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { rule } from '../../../shell/widgets/paragraph.ts'
@@ -133,13 +132,6 @@ class ConePick implements Screen {
   }
 }
 
-const conePick = extend(UI, {
-  openConePick(k: string): void {
-    if (this.game) this.push(new ConePick(this, this.game, k))
-  },
-})
-
-type ConePicks = typeof conePick
-declare module '../../../shell/ui.ts' {
-  interface UI extends ConePicks {}
+export function openConePick(ui: UI, k: string): void {
+  if (ui.game) ui.push(new ConePick(ui, ui.game, k))
 }

@@ -1,6 +1,4 @@
 // The inventory, the uses of its items, and the pickers that equip a hero from it.
 import './screen.ts'
 import './item-use.ts'
-import './cone-pick.ts'
-import './relic-pick.ts'
 import './inventory.en.ts'

@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest'
+import { openConePick } from './cone-pick.ts'
+import { openRelicPick } from './relic-pick.ts'
 import '../../../load.ts'
 import { CONES } from '../../../core/content/cones.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
@@ -155,7 +157,7 @@ test("the cone picker offers the hero's Path first, and takes a cone from its we
   const [foreign, plain, rare] = [coneOf(false, 5), coneOf(true, 3), coneOf(true, 4)]
   game.equipCone('grobrax', foreign.uid)
   const taken = ['Enter', 'ArrowLeft ArrowRight ArrowRight Enter', 'ArrowDown Enter'].map((keys) => {
-    ui.openConePick('dashas')
+    openConePick(ui, 'dashas')
     it.press(keys)
     return state.roster.dashas.cone
   })
@@ -165,7 +167,7 @@ test("the cone picker offers the hero's Path first, and takes a cone from its we
 test('the relic picker lists one slot by level, splits, and equips by two clicks', () => {
   const { ui, state, piece } = begin()
   const [low, other, high] = [piece('body', 2), piece('feet', 15), piece('body', 9), piece('body', 5)]
-  ui.openRelicPick('dashas', 2)
+  openRelicPick(ui, 'dashas', 2)
   it.press('KeyL ArrowDown KeyX')
   expect([state.inv.relics, high.lock, ui.top()?.sel]).toEqual([[low, other, high], true, 0])
   it.click(150, 84)

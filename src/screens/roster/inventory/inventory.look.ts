@@ -1,6 +1,8 @@
 import type { Looks } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { rich } from '../../../world/test-rich-save.ts'
+import { openConePick } from './cone-pick.ts'
+import { openRelicPick } from './relic-pick.ts'
 
 const fresh = (open: (ui: UI) => unknown) => ({
   show(ui: UI) {
@@ -18,10 +20,10 @@ export default {
   'inventory-empty': fresh((ui) => ui.openInventory(3)),
   'inventory-use': rich((ui) => void ui.openInventory(1), 'Enter ArrowDown*2 0.3'),
   'inventory-superimposer': rich((ui) => ui.useKaiskynSupFlow(), 'ArrowDown 0.3'),
-  'pick-cone': rich((ui) => ui.openConePick('dashas'), 'ArrowRight*2 0.3'),
-  'pick-cone-foreign': rich((ui) => ui.openConePick('dashas'), 'ArrowLeft 0.3'),
-  'pick-cone-none': fresh((ui) => ui.openConePick('grobrax')),
-  'pick-relic': rich((ui) => ui.openRelicPick('dashas', 2), 'ArrowDown*40 KeyV 0.3'),
-  'pick-relic-planar': rich((ui) => ui.openRelicPick('dashas', 4), 'ArrowUp*9 0.3'),
-  'pick-relic-none': fresh((ui) => ui.openRelicPick('grobrax', 5)),
+  'pick-cone': rich((ui) => openConePick(ui, 'dashas'), 'ArrowRight*2 0.3'),
+  'pick-cone-foreign': rich((ui) => openConePick(ui, 'dashas'), 'ArrowLeft 0.3'),
+  'pick-cone-none': fresh((ui) => openConePick(ui, 'grobrax')),
+  'pick-relic': rich((ui) => openRelicPick(ui, 'dashas', 2), 'ArrowDown*40 KeyV 0.3'),
+  'pick-relic-planar': rich((ui) => openRelicPick(ui, 'dashas', 4), 'ArrowUp*9 0.3'),
+  'pick-relic-none': fresh((ui) => openRelicPick(ui, 'grobrax', 5)),
 } satisfies Looks

@@ -2,13 +2,12 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { RELIC_SETS, RELIC_SLOTS, type RelicSlot } from '../../../core/content/relics.ts'
-import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { ListItem } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { paragraph, rule } from '../../../shell/widgets/paragraph.ts'
@@ -130,14 +129,7 @@ class RelicPick extends ChoiceList<Relic> implements Screen {
   }
 }
 
-const relicPick = extend(UI, {
-  /** `slotIdx` is an index into `RELIC_SLOTS`. */
-  openRelicPick(k: string, slotIdx: number): void {
-    if (this.game) this.push(new RelicPick(this, this.game, k, RELIC_SLOTS[slotIdx]))
-  },
-})
-
-type RelicPicks = typeof relicPick
-declare module '../../../shell/ui.ts' {
-  interface UI extends RelicPicks {}
+/** `slotIdx` is an index into `RELIC_SLOTS`. */
+export function openRelicPick(ui: UI, k: string, slotIdx: number): void {
+  if (ui.game) ui.push(new RelicPick(ui, ui.game, k, RELIC_SLOTS[slotIdx]))
 }

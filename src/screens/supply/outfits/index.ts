@@ -1,7 +1,6 @@
 // Outfits: their store, their panel on the character screen, and the films of those that have any.
 import './dialogs.ts'
 import './panel.ts'
-import './preview.ts'
 import './store.ts'
 import './vermilion/index.ts'
 import './outfits.en.ts'

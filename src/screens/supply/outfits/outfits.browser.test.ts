@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import '../../../load.ts'
 import { OUTFITS } from '../../../core/content/wardrobe.ts'
 import { useUi } from '../../../shell/test-ui.ts'
-import { outfitCutSteps } from './preview.ts'
+import { openOutfitCuts, outfitCutSteps } from './preview.ts'
 import { outfitShowcase, SCENES } from './showcase/showcase.ts'
 
 const t = useUi()
@@ -54,7 +54,7 @@ test('the grid picks with Enter and not with F, and down reaches a short last ro
 test('the preview plays every film of an outfit that is not owned, and ends by itself or by Backspace', () => {
   store(ARMOUR, 0)
   expect(outfitCutSteps(ARMOUR).map(([kind]) => kind)).toEqual(['ult', 'skill', 'fus', 'warp', 'eid'])
-  const preview = t.ui.openOutfitCuts(ARMOUR)!
+  const preview = openOutfitCuts(t.ui, ARMOUR)!
   for (let frames = 0; top() !== 'supply' && frames < 200; frames++) {
     preview.draw(t.ui.ctx, true)
     preview.tick!(0.2)

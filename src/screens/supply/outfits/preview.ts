@@ -14,12 +14,11 @@ import { pic, sceneOf } from '../../../cine/pictures/picture.ts'
 import { FUSIONS } from '../../../core/content/fusions.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { OUTFITS } from '../../../core/content/wardrobe.ts'
-import { extend } from '../../../core/extend.ts'
 import { inLang } from '../../../core/language.ts'
 import * as WarpIntro from '../../../draws/intros/warp-intro.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { prepared, preparedCutIn, type Reel } from '../cinema/prepared.ts'
 import { dressed } from './cards.ts'
 
@@ -118,46 +117,39 @@ export function outfitCutSteps(id: string): OutfitCutStep[] {
   return steps
 }
 
-const preview = extend(UI, {
-  /** Refuses an outfit without films. */
-  openOutfitCuts(id: string): OutfitPreview | undefined {
-    const steps = outfitCutSteps(id)
-    if (!steps.length) return void this.sfx('deny')
-    const next = (): void => {
-      if (screen.i + 1 < steps.length) screen.show = outfitCutShow(this, id, steps[++screen.i])
-      else {
-        this.drop(screen)
-        this.sfx('confirm')
-      }
+/** Refuses an outfit without films. */
+export function openOutfitCuts(ui: UI, id: string): OutfitPreview | undefined {
+  const steps = outfitCutSteps(id)
+  if (!steps.length) return void ui.sfx('deny')
+  const next = (): void => {
+    if (screen.i + 1 < steps.length) screen.show = outfitCutShow(ui, id, steps[++screen.i])
+    else {
+      ui.drop(screen)
+      ui.sfx('confirm')
     }
-    const screen: OutfitPreview = {
-      name: 'outfit-films',
-      full: true,
-      film: true,
-      i: 0,
-      show: outfitCutShow(this, id, steps[0]),
-      tick: (dt) => {
-        screen.show.tick(dt)
-        if (screen.show.done) next()
-      },
-      draw: (c) => {
-        const caption = `${inLang(`Катсцены «${OUTFITS[id].name}»`)} · ${inLang(steps[screen.i][2])} · ${screen.i + 1} / ${steps.length}`
-        const w = Math.round(this.measure(caption, 10)) + 20
-        rect(c, '#000000', this.left, 0, this.vw, HGT)
-        screen.show.draw(c)
-        rect(c, 'rgba(20, 24, 56, 0.85)', (W - w) / 2, HGT - 14, w, 14)
-        this.text(caption, W / 2, HGT - 13, { size: 10, align: 'center', col: C.sub })
-      },
-      key: (key, code) => {
-        if (code === 'Backspace') this.pop()
-        else if (key === 'ok' || key === 'back') next()
-      },
-    }
-    return this.push(screen)
-  },
-})
-
-type Preview = typeof preview
-declare module '../../../shell/ui.ts' {
-  interface UI extends Preview {}
+  }
+  const screen: OutfitPreview = {
+    name: 'outfit-films',
+    full: true,
+    film: true,
+    i: 0,
+    show: outfitCutShow(ui, id, steps[0]),
+    tick: (dt) => {
+      screen.show.tick(dt)
+      if (screen.show.done) next()
+    },
+    draw: (c) => {
+      const caption = `${inLang(`Катсцены «${OUTFITS[id].name}»`)} · ${inLang(steps[screen.i][2])} · ${screen.i + 1} / ${steps.length}`
+      const w = Math.round(ui.measure(caption, 10)) + 20
+      rect(c, '#000000', ui.left, 0, ui.vw, HGT)
+      screen.show.draw(c)
+      rect(c, 'rgba(20, 24, 56, 0.85)', (W - w) / 2, HGT - 14, w, 14)
+      ui.text(caption, W / 2, HGT - 13, { size: 10, align: 'center', col: C.sub })
+    },
+    key: (key, code) => {
+      if (code === 'Backspace') ui.pop()
+      else if (key === 'ok' || key === 'back') next()
+    },
+  }
+  return ui.push(screen)
 }

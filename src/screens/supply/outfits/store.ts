@@ -1,4 +1,5 @@
 // The outfit store of the supply hub: one outfit in the showcase, the list beside it, and the button that buys or wears it.
+
 import { type Context, clipped, crisp } from '../../../art/canvas.ts'
 import { paintGradually } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
@@ -21,6 +22,7 @@ import { HINTS_Y, PAPER } from '../hub/parts.ts'
 import { PAGES, type SupplyHub, TAG } from '../hub/sections.ts'
 import { archCard, archLine, cardFoot, dressed, stars } from './cards.ts'
 import { openOutfitGrid } from './dialogs.ts'
+import { openOutfitCuts } from './preview.ts'
 import { outfitShowcase, SHOW, WIDE_SHOW } from './showcase/showcase.ts'
 import { putOn, refuseAbsent } from './wearing.ts'
 
@@ -72,7 +74,7 @@ function drawTabs(ui: UI, c: Context, hub: SupplyHub, id: string, left: number):
     return x + w
   }
   const end = door(left + titleW + 8, 'Все наряды', 'outfit', 'F', () => openOutfitGrid(ui, hub))
-  if (OUTFITS[id].cuts) door(end + 26, 'Катсцены', 'warp', 'V', () => ui.openOutfitCuts(id))
+  if (OUTFITS[id].cuts) door(end + 26, 'Катсцены', 'warp', 'V', () => openOutfitCuts(ui, id))
 }
 
 function drawShowcase(ui: UI, c: Context, id: string, { x, w, h }: typeof SHOW): void {
@@ -169,7 +171,7 @@ PAGES.fashion = {
   draw: drawFashion,
   key(ui, hub, key, code) {
     if (code === 'KeyF') openOutfitGrid(ui, hub)
-    else if (code === 'KeyV') ui.openOutfitCuts(hub.outfits[hub.fsel])
+    else if (code === 'KeyV') openOutfitCuts(ui, hub.outfits[hub.fsel])
     else if (key === 'up' || key === 'down') select(ui, hub, hub.fsel + (key === 'up' ? -1 : 1))
     else if (key === 'ok') fashionAct(ui, hub)
   },

@@ -1,4 +1,5 @@
 // The wardrobe: every outfit as a card, and the chosen one on its hero.
+
 import { type Context, clipped, crisp } from '../../../art/canvas.ts'
 import { paintGradually, paintSoon } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
@@ -24,6 +25,7 @@ import type { Game } from '../../../world/game.ts'
 import { galleryPage } from '../../phone/gallery-page.ts'
 import { PROFILE_WAYS, untilMet } from '../../phone/profile/ways.ts'
 import { drawCardGrid, dressed, gridSize, moveInGrid, stars } from '../outfits/cards.ts'
+import { openOutfitCuts } from '../outfits/preview.ts'
 import { outfitShowcase } from '../outfits/showcase/showcase.ts'
 import { collectedOutfits, putOn, refuseAbsent } from '../outfits/wearing.ts'
 
@@ -112,7 +114,7 @@ class Wardrobe implements Screen {
   key(key: Key | undefined, code: string): void {
     if (key === 'back') this.ui.pop()
     else if (code === 'KeyF') this.filter(!this.mine)
-    else if (code === 'KeyV') this.ui.openOutfitCuts(this.order[this.sel])
+    else if (code === 'KeyV') openOutfitCuts(this.ui, this.order[this.sel])
     else if (key === 'ok') this.act()
     else moveInGrid(this.ui, this, key, wardrobeBox(this.ui).cols)
   }
@@ -162,7 +164,7 @@ class Wardrobe implements Screen {
       c.drawImage(figure, x + (w - figureW) / 2, y + h - 16 - FOOT * PREVIEW.scale, figureW, figureH)
     })
     for (const inset of [0, 1]) ui.frameLine(x + inset, y + inset, w - 2 * inset, h - 2 * inset, C.brass)
-    if (cuts) ui.button(x + w - 74, y + 6, 68, 20, 'Катсцены', () => ui.openOutfitCuts(id), { size: 10 })
+    if (cuts) ui.button(x + w - 74, y + 6, 68, 20, 'Катсцены', () => openOutfitCuts(ui, id), { size: 10 })
 
     const size = [14, 13, 12].find((px) => ui.measure(name, px, true, true) <= w) ?? 11
     ui.text(ui.clip(name, w, size, true, true), x, y + h + 10, { size, bold: true, serif: true, col: C.gold })

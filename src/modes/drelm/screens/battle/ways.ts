@@ -1,4 +1,5 @@
 // The ways out of a battle of the score attack: again, on to the next node, to the end of the stage, or away.
+
 import type { Context } from '../../../../art/canvas.ts'
 import { inLang } from '../../../../core/language.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
@@ -9,6 +10,7 @@ import { drelmFight, drelmLeave } from '../../run.ts'
 import { drelmAfterDue } from '../../season.ts'
 import type { DrelmReport } from '../../types.ts'
 import { drelmTurned } from '../entry.ts'
+import { openDrelmMap } from '../map.ts'
 import { TALE } from '../marks.ts'
 
 const QUIT_TEXT =
@@ -59,7 +61,7 @@ export function drelmAbort(ui: UI): void {
   if (ui.bt) ui.bt.result = null
   ui.mode = 'field'
   ui.audio.music(game.mapMusic(game.map.def))
-  ui.openDrelmMap(undefined, run?.n)
+  openDrelmMap(ui, undefined, run?.n)
   if (run) ui.openDrelmTeam(run.n)
 }
 

@@ -1,9 +1,11 @@
 // A game at a table from its beginning to its end, as the interface leads it.
+
 import { extend, wrap } from '../../../../core/extend.ts'
 import { playerName } from '../../../../link/clean.ts'
 import { told } from '../../../../link/told.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { hdLeaveMusic } from '../../screens/hub/cabinet.ts'
+import { openHdCrewResult } from '../../screens/table/crew-result.ts'
 import type { TableRecord } from '../messages.ts'
 import { seatsOf } from '../seats.ts'
 import { NetSession } from '../session.ts'
@@ -87,7 +89,7 @@ const playing = extend(UI, {
     this.changed()
     if (hub < 0) hdLeaveMusic(this)
     if (why) this.toast(why)
-    if (summary) this.openHdCrewResult(summary, { uids: s.uids, code: quit ? undefined : s.code })
+    if (summary) openHdCrewResult(this, summary, { uids: s.uids, code: quit ? undefined : s.code })
   },
 })
 

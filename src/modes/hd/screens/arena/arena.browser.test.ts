@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { openHdPause } from '../pause/pause.ts'
 import '../../../../load.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { runOf, seat } from '../../arena/test-arena.ts'
@@ -160,7 +161,7 @@ test('The arena runs thirty steps a second, and a slow frame makes no burst', ()
   S.acc = 0
   expect([0.05, 0.05, 0.05, 0.05].map(steps)).toEqual([1, 2, 1, 2])
   expect([steps(1), steps(0.001)]).toEqual([3, 1])
-  page.ui.openHdPause(S)
+  openHdPause(page.ui, S)
   expect(steps(0.1)).toBe(0)
 })
 

@@ -1,8 +1,10 @@
 // Every key of the live screen. Who has the keys goes from the table's signals over the shop and the hero card to the hero.
+
 import { extend } from '../../../../core/extend.ts'
 import { isShiftCode, type Key } from '../../../../shell/keys.ts'
 import { netPauseToggle } from '../../net/play/pause.ts'
 import type { HdActive, HdPart } from '../../types.ts'
+import { openHdPause } from '../pause/pause.ts'
 import type { CardCursor, ShopCursor } from './feedback.ts'
 import { ArenaScreen } from './screen.ts'
 
@@ -94,7 +96,7 @@ const keys = extend(ArenaScreen, {
     const shift = this.shifted()
     const slot = SLOTS[code]
     const number = digit(code, CELLS)
-    if (key === 'back') ui.openHdPause(this)
+    if (key === 'back') openHdPause(ui, this)
     else if (code === 'KeyC') {
       this.card = { tab: 0, top: 0 }
       ui.sfx('select')

@@ -1,17 +1,18 @@
 // The way into the live screen.
+
 import { extend } from '../../../../core/extend.ts'
 import { mapLayer } from '../../../../map/painted-maps.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { PARTS } from '../../arena/holdings.ts'
 import type { NetSession } from '../../net/session.ts'
-import { hdBreak, hdSync } from '../../run/solo.ts'
+import { hdArena, hdBreak, hdSync } from '../../run/solo.ts'
 import { ArenaScreen } from './screen.ts'
 
 const opening = extend(UI, {
   /** Shows the game in progress, or the one of a table. */
   openHdArena(net?: NetSession): ArenaScreen | undefined {
     const { game } = this
-    const arena = net ? net.A : game?.hdArena()
+    const arena = net ? net.A : game && hdArena(game)
     if (!game || !arena) return undefined
     if (!net) {
       arena.onBreak = (A) => hdBreak(game, A)

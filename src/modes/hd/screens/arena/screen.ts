@@ -1,5 +1,6 @@
 // The live screen of the arena: it runs the simulation of one game and leads the camera. Its other files add what it does with
 // keys and clicks, what it makes of the arena's events, and what it draws.
+
 import { TS } from '../../../../art/canvas.ts'
 import { paintingsPutOff } from '../../../../art/first-sight.ts'
 import { workTime } from '../../../../art/work-time.ts'
@@ -17,6 +18,7 @@ import type { NetSession } from '../../net/session.ts'
 import { hdFinish } from '../../run/results.ts'
 import { DT, TUN } from '../../tables/constants.ts'
 import type { HdCommand, HdFoe, HdHero, HdPart, HdPoint } from '../../types.ts'
+import { openHdPause } from '../pause/pause.ts'
 import { type Chore, crowdChores, mapChores, threatChores } from './ahead.ts'
 import type { Alarm, ArenaBanner, Bubble, CardCursor, FeedLine, Flash, FloatNumber, ShopCursor, TableMark } from './feedback.ts'
 import { FIELD_H, HALF_H } from './layout.ts'
@@ -216,7 +218,7 @@ export class ArenaScreen implements Screen {
   private tickAlone(dt: number): void {
     const { ui, arena, hero } = this
     if (!ui.active()) {
-      ui.openHdPause(this)
+      openHdPause(ui, this)
       return
     }
     this.input()

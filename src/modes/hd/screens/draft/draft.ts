@@ -8,7 +8,7 @@ import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { netRoute } from '../../net/play/game.ts'
 import type { NetSession } from '../../net/session.ts'
-import { hdRefresh, hdTake } from '../../run/solo.ts'
+import { hdRefresh, hdRun, hdTake } from '../../run/solo.ts'
 import type { HdRun } from '../../types.ts'
 import { hdResume } from '../hub/hub.ts'
 import { Reels } from '../kit/reels.ts'
@@ -49,7 +49,7 @@ export class HdDraft implements Screen {
 
   /** The game whose hero is chosen: the own seat's, at a table. */
   run(): HdRun | undefined {
-    return this.net ? this.net.drafts[this.net.seat] : this.game.hdRun()
+    return this.net ? this.net.drafts[this.net.seat] : hdRun(this.game)
   }
 
   heroes(): string[] {

@@ -5,14 +5,13 @@ import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { PATHS as PATH_DEFS } from '../../../../core/elements.ts'
-import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { kept } from '../../../../shell/kept.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import type { TextStyle } from '../../../../shell/widgets/text.ts'
 import { kitPartOf } from '../../arena/holdings.ts'
@@ -170,13 +169,6 @@ class HdArchive implements Screen {
   }
 }
 
-const archive = extend(UI, {
-  openHdArchive(): OpenScreen<HdArchive> {
-    return this.push(new HdArchive(this))
-  },
-})
-
-type Archive = typeof archive
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Archive {}
+export function openHdArchive(ui: UI): OpenScreen<HdArchive> {
+  return ui.push(new HdArchive(ui))
 }

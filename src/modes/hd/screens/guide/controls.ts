@@ -1,11 +1,10 @@
 // The keys of the arena, as they are told to the player.
-import { extend } from '../../../../core/extend.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { keysNamedApart } from '../../../../shell/touch/names.ts'
 import { touchKeysShown } from '../../../../shell/touch/overlay.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 
 export const CONTROLS: readonly (readonly [key: string, action: string])[] = [
   ['W A S D', 'Движение в восемь сторон'],
@@ -66,13 +65,6 @@ class HdControls implements Screen {
   }
 }
 
-const controls = extend(UI, {
-  openHdControls(): OpenScreen<HdControls> {
-    return this.push(new HdControls(this))
-  },
-})
-
-type Controls = typeof controls
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Controls {}
+export function openHdControls(ui: UI): OpenScreen<HdControls> {
+  return ui.push(new HdControls(ui))
 }

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { openHdArchive } from './archive.ts'
 import '../../../../load.ts'
 import { inLang } from '../../../../core/language.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
@@ -9,7 +10,7 @@ const page = useUi()
 test('the archive tells of every entry in English', () => {
   const { ui } = page
   ui.newGame()
-  const archive = ui.openHdArchive()
+  const archive = openHdArchive(ui)
   ui.setLang('en')
   const text = vi.spyOn(ui, 'text')
   for (const id of [...Object.keys(PIECES), ...Object.keys(GIFTS)]) archive.drawCard(id, true)

@@ -1,4 +1,1 @@
 import './guide.en.ts'
-import './controls.ts'
-import './rules.ts'
-import './archive.ts'

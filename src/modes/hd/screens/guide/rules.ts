@@ -3,13 +3,12 @@ import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import { ARMOR_NAME, ARMOR0, ATK_ARMOR, ATK_NAME } from '../../tables/constants.ts'
 import type { HdArmor, HdAttack } from '../../types.ts'
@@ -126,13 +125,6 @@ class HdRules implements Screen {
   }
 }
 
-const rules = extend(UI, {
-  openHdRules(): OpenScreen<HdRules> {
-    return this.push(new HdRules(this))
-  },
-})
-
-type Rules = typeof rules
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Rules {}
+export function openHdRules(ui: UI): OpenScreen<HdRules> {
+  return ui.push(new HdRules(ui))
 }

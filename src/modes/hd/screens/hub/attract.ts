@@ -1,4 +1,5 @@
 // What the cabinet shows while nobody plays: foes that run down three lanes, and turrets that end it.
+
 import type { Context } from '../../../../art/canvas.ts'
 import { line, rect } from '../../../../art/shapes.ts'
 import { fmt } from '../../../../core/format.ts'
@@ -8,6 +9,7 @@ import { keyNamed } from '../../../../shell/touch/names.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { hdAscLvl } from '../../run/progress.ts'
+import { hdRun } from '../../run/solo.ts'
 import { META } from '../../tables/progress.ts'
 import { WAVES } from '../../tables/waves.ts'
 import type { HdRun } from '../../types.ts'
@@ -80,7 +82,7 @@ export function drawAttract(ui: UI, game: Game, c: Context, x: number, y: number
   const style = { size: 10, shadow: false } as const
   const put = (text: string, row: number, col: string): void =>
     ui.text(ui.clip(text, w, 10), x, y + FIELD_H + 8 + 15 * row, { ...style, col })
-  const run = game.hdRun()
+  const run = hdRun(game)
   const { week, last } = game.hd()
   if (run) put(gameLine(run, game), 0, CRT.hi)
   else {

@@ -1,4 +1,5 @@
 // The cabinet: from here a game begins or goes on, and everything that the games leave behind is reached.
+
 import { extend } from '../../../../core/extend.ts'
 import { told } from '../../../../link/told.ts'
 import { outsideRun, PROFILE_WAYS } from '../../../../screens/phone/profile/ways.ts'
@@ -10,21 +11,27 @@ import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { netOpenTable, netRejoin } from '../../net/play/pause.ts'
 import { hdFinish } from '../../run/results.ts'
-import { hdNew } from '../../run/solo.ts'
+import { hdNew, hdRun } from '../../run/solo.ts'
 import type { HdDiffId } from '../../types.ts'
+import { openHdRules } from '../guide/rules.ts'
 import { DIFF_IDS } from '../kit/names.ts'
+import { openHdAsc } from '../progress/ascension.ts'
+import { openHdTrials } from '../progress/trials.ts'
+import { openHdWeek } from '../progress/week.ts'
+import { openHdHistory } from '../records/history.ts'
+import { openHdRecords } from '../records/records.ts'
 import { hdLeaveMusic } from './cabinet.ts'
 import { type Choice, COLUMNS, choiceItems, deckItems, type HubDoor, type HubItem, isLocked, preferredDiff } from './items.ts'
 import { paintHub } from './page.ts'
 
 const DOORS: Readonly<Record<HubDoor, (ui: UI) => unknown>> = {
   dossier: (ui) => ui.openHdDossier(),
-  recs: (ui) => ui.openHdRecords(),
-  asc: (ui) => ui.openHdAsc(),
-  week: (ui) => ui.openHdWeek(),
-  trials: (ui) => ui.openHdTrials(),
-  hist: (ui) => ui.openHdHistory(),
-  rules: (ui) => ui.openHdRules(),
+  recs: openHdRecords,
+  asc: openHdAsc,
+  week: openHdWeek,
+  trials: openHdTrials,
+  hist: openHdHistory,
+  rules: openHdRules,
 }
 
 export class HdHub implements Screen {
@@ -61,7 +68,7 @@ export class HdHub implements Screen {
       if (ui.listNav(this, key, length)) return
       if (key === 'ok') this.activate()
       else if (key === 'back') this.endChoice()
-    } else if (code === 'KeyR') ui.openHdRules()
+    } else if (code === 'KeyR') openHdRules(ui)
     else if (code === 'KeyD') ui.openHdDossier()
     else if (key === 'left' || key === 'right') this.select((sel + (key === 'right' ? 1 : length - 1)) % length)
     else if (key === 'up' || key === 'down') {
@@ -167,7 +174,7 @@ PROFILE_WAYS.hd = { closed: outsideRun, go: (ui) => ui.openHdHub() }
 
 /** Goes on with the game in progress, wherever it stands. */
 export function hdResume(ui: UI): void {
-  const run = ui.game?.hdRun()
+  const run = ui.game && hdRun(ui.game)
   if (!run) return
   if (run.phase !== 'draft') ui.openHdArena()
   else if (run.mode && run.players[0].hero) ui.openHdRoll()

@@ -1,8 +1,10 @@
 // The buttons of the cabinet, and the choice of a difficulty that some of them lead to.
+
 import { inLang, t } from '../../../../core/language.ts'
 import { told } from '../../../../link/told.ts'
 import type { Game } from '../../../../world/game.ts'
 import { hdCanDiff, hdClaimable } from '../../run/progress.ts'
+import { hdRun } from '../../run/solo.ts'
 import type { HdDiffId, HdRun } from '../../types.ts'
 import { DIFF_IDS, diffName } from '../kit/names.ts'
 
@@ -38,7 +40,7 @@ function goLabel({ mode, phase, wave }: HdRun): string {
 }
 
 export function deckItems(game: Game): HubItem[] {
-  const run = game.hdRun()
+  const run = hdRun(game)
   const { client } = told
   const claims = hdClaimable(game)
   const counted = (label: string, n: number): string => (n ? `${inLang(label)} (${n})` : label)

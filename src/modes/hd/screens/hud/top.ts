@@ -1,4 +1,5 @@
 // The bar over the field: how far the game has come, the time or the foes that are left, and how the base is.
+
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
@@ -10,6 +11,7 @@ import { WAVES } from '../../tables/waves.ts'
 import { FY, MINI } from '../arena/layout.ts'
 import { ArenaScreen } from '../arena/screen.ts'
 import { mmss } from '../kit/formats.ts'
+import { openHdPause } from '../pause/pause.ts'
 
 const PIP = { size: 5, step: 6, gap: 4, y: 8 } as const
 const HALF_WAY = 10
@@ -109,7 +111,7 @@ const top = extend(ArenaScreen, {
     const x = ui.right - PAUSE_W
     rect(c, 'rgba(242, 220, 154, 0.16)', x + 2, 2, PAUSE_W - 4, FY - 5)
     for (const bar of [0, 7]) rect(c, C.brassHi, x + 8 + bar, 5, 4, 9)
-    ui.hit(x, 0, PAUSE_W, FY, () => ui.openHdPause(this))
+    ui.hit(x, 0, PAUSE_W, FY, () => openHdPause(ui, this))
   },
 })
 

@@ -1,4 +1,5 @@
 // The heroes of the arena by Path, each as strong as a hero becomes there.
+
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
@@ -16,6 +17,7 @@ import { draftPaths, heroesOf } from '../../run/draft.ts'
 import { HEROES } from '../../tables/heroes.ts'
 import { drawHdCard } from '../cards/card.ts'
 import { infoAt } from '../cards/info.ts'
+import { openHdArchive } from '../guide/archive.ts'
 import { heroName } from '../kit/names.ts'
 import { darkPage } from '../kit/pages.ts'
 
@@ -63,7 +65,7 @@ class HdDossier implements Screen {
   key(key: Key | undefined, code: string): void {
     const { ui, paths, card } = this
     const { length } = this.heroes()
-    if (code === 'KeyF') ui.openHdArchive()
+    if (code === 'KeyF') openHdArchive(ui)
     else if (code === 'KeyQ' || code === 'KeyE') {
       this.show((this.p + (code === 'KeyE' ? 1 : paths.length - 1)) % paths.length, 0)
     } else if (code === 'PageDown') card.top += SCROLL
@@ -122,7 +124,7 @@ class HdDossier implements Screen {
     const link = ui.measure('Архив записей', 11)
     ui.keycap(610 - link, 14, 'F')
     ui.text('Архив записей', 630 - link, 15, { size: 11, col: C.gold })
-    ui.hit(604 - link, 8, link + 32, 24, () => ui.openHdArchive())
+    ui.hit(604 - link, 8, link + 32, 24, () => openHdArchive(ui))
     this.paths.forEach((_, i) => {
       this.drawPath(c, i)
     })

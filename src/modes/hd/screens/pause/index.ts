@@ -1,3 +1,2 @@
 import './pause.en.ts'
-import './pause.ts'
 import './dossier.ts'

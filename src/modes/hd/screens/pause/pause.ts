@@ -1,15 +1,17 @@
 // The menu over the live arena. Alone the game stands still under it, at a table it goes on.
-import { extend } from '../../../../core/extend.ts'
+
 import { t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import type { MenuRow } from '../../../../shell/widgets/rows.ts'
 import { netPaused, netPausesLeft, netPauseToggle } from '../../net/play/pause.ts'
 import { hdFinish } from '../../run/results.ts'
 import { hdBreak } from '../../run/solo.ts'
 import type { ArenaScreen } from '../arena/screen.ts'
+import { openHdControls } from '../guide/controls.ts'
+import { openHdRules } from '../guide/rules.ts'
 import { leaveCabinet } from '../kit/marks.ts'
 import { heroName } from '../kit/names.ts'
 
@@ -44,7 +46,7 @@ class HdPause implements Screen {
         open()
       },
     })
-    const pages = [page('Управление', () => ui.openHdControls()), page('Правила', () => ui.openHdRules())]
+    const pages = [page('Управление', () => openHdControls(ui)), page('Правила', () => openHdRules(ui))]
     const go: MenuRow = { label: 'Продолжить', run: () => ui.pop() }
     if (this.S.net) {
       const leave: MenuRow = { label: 'Покинуть партию', run: () => this.twice(() => ui.netFinish(true)) }
@@ -119,13 +121,6 @@ class HdPause implements Screen {
   }
 }
 
-const pause = extend(UI, {
-  openHdPause(screen: ArenaScreen): OpenScreen<HdPause> {
-    return this.push(new HdPause(this, screen))
-  },
-})
-
-type Pause = typeof pause
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Pause {}
+export function openHdPause(ui: UI, screen: ArenaScreen): OpenScreen<HdPause> {
+  return ui.push(new HdPause(ui, screen))
 }

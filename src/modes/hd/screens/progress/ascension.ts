@@ -2,7 +2,6 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { ell, rect } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
@@ -10,7 +9,7 @@ import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { yurmClaimSay, yurmRewardText } from '../../../claims.ts'
 import type { LevelReward } from '../../../rewards.ts'
 import { hdAscLvl, hdClaimAsc } from '../../run/progress.ts'
@@ -158,13 +157,6 @@ class HdAscension implements Screen {
   }
 }
 
-const ascension = extend(UI, {
-  openHdAsc(): OpenScreen<HdAscension> {
-    return this.push(new HdAscension(this))
-  },
-})
-
-type Ascension = typeof ascension
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Ascension {}
+export function openHdAsc(ui: UI): OpenScreen<HdAscension> {
+  return ui.push(new HdAscension(ui))
 }

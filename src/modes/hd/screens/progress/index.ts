@@ -1,4 +1,1 @@
 import './progress.en.ts'
-import './ascension.ts'
-import './week.ts'
-import './trials.ts'

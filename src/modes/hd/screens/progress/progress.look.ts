@@ -3,6 +3,9 @@ import type { UI } from '../../../../shell/ui.ts'
 import { rich } from '../../../../world/test-rich-save.ts'
 import { hdClaimAsc } from '../../run/progress.ts'
 import { fresh, veteran } from '../test-veteran.ts'
+import { openHdAsc } from './ascension.ts'
+import { openHdTrials } from './trials.ts'
+import { openHdWeek } from './week.ts'
 
 const full = (open: (ui: UI) => unknown, play = '0.6') =>
   rich((ui) => {
@@ -11,15 +14,15 @@ const full = (open: (ui: UI) => unknown, play = '0.6') =>
   }, play)
 
 export default {
-  'hd-asc': full((ui) => ui.openHdAsc()),
-  'hd-asc-none': fresh((ui) => ui.openHdAsc()),
+  'hd-asc': full(openHdAsc),
+  'hd-asc-none': fresh(openHdAsc),
   'hd-asc-top': full((ui) => {
     ui.game!.hd().asc.pts = 30_000
     hdClaimAsc(ui.game!, 30)
-    ui.openHdAsc()
+    openHdAsc(ui)
   }),
-  'hd-week': full((ui) => ui.openHdWeek(), 'ArrowUp*3 0.3'),
-  'hd-week-none': fresh((ui) => ui.openHdWeek()),
-  'hd-trials': full((ui) => ui.openHdTrials()),
-  'hd-trials-none': fresh((ui) => ui.openHdTrials(), '0.4 ArrowDown*4 0.3'),
+  'hd-week': full(openHdWeek, 'ArrowUp*3 0.3'),
+  'hd-week-none': fresh(openHdWeek),
+  'hd-trials': full(openHdTrials),
+  'hd-trials-none': fresh(openHdTrials, '0.4 ArrowDown*4 0.3'),
 } satisfies Looks

@@ -5,13 +5,12 @@ import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { ELEMENTS } from '../../../../core/elements.ts'
-import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { yurmClaimSay } from '../../../claims.ts'
 import { hdClaimTrial } from '../../run/progress.ts'
 import { META, TRIALS } from '../../tables/progress.ts'
@@ -154,13 +153,6 @@ class HdTrials implements Screen {
   }
 }
 
-const trials = extend(UI, {
-  openHdTrials(): OpenScreen<HdTrials> {
-    return this.push(new HdTrials(this))
-  },
-})
-
-type Trials = typeof trials
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Trials {}
+export function openHdTrials(ui: UI): OpenScreen<HdTrials> {
+  return ui.push(new HdTrials(ui))
 }

@@ -1,14 +1,13 @@
 // The points of the week, which in the arena lasts two hours.
 import type { Context } from '../../../../art/canvas.ts'
 import { ell, line, rect, vgrad } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { keptPage, moving } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { yurmClaimSay, yurmRewardText } from '../../../claims.ts'
 import { hdClaimWeek } from '../../run/progress.ts'
 import { hdWeekLeft } from '../../run/record.ts'
@@ -127,13 +126,6 @@ class HdWeekPoints implements Screen {
   }
 }
 
-const weekly = extend(UI, {
-  openHdWeek(): OpenScreen<HdWeekPoints> {
-    return this.push(new HdWeekPoints(this))
-  },
-})
-
-type Weekly = typeof weekly
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Weekly {}
+export function openHdWeek(ui: UI): OpenScreen<HdWeekPoints> {
+  return ui.push(new HdWeekPoints(ui))
 }

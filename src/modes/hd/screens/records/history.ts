@@ -1,14 +1,13 @@
 // The last games of the arena, each with its result.
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import type { HdHistoryEntry } from '../../run/types.ts'
 import { META } from '../../tables/progress.ts'
 import { hdStars } from '../kit/crt.ts'
@@ -99,13 +98,6 @@ class HdHistory implements Screen {
   }
 }
 
-const history = extend(UI, {
-  openHdHistory(): OpenScreen<HdHistory> {
-    return this.push(new HdHistory(this))
-  },
-})
-
-type History = typeof history
-declare module '../../../../shell/ui.ts' {
-  interface UI extends History {}
+export function openHdHistory(ui: UI): OpenScreen<HdHistory> {
+  return ui.push(new HdHistory(ui))
 }

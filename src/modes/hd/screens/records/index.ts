@@ -1,3 +1,1 @@
 import './records.en.ts'
-import './records.ts'
-import './history.ts'

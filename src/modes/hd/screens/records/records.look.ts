@@ -2,6 +2,8 @@ import type { Looks } from '../../../../look.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { rich } from '../../../../world/test-rich-save.ts'
 import { fresh, veteran } from '../test-veteran.ts'
+import { openHdHistory } from './history.ts'
+import { openHdRecords } from './records.ts'
 
 const full = (open: (ui: UI) => unknown, play = '0.5') =>
   rich((ui) => {
@@ -10,10 +12,10 @@ const full = (open: (ui: UI) => unknown, play = '0.5') =>
   }, play)
 
 export default {
-  'hd-records-solo': full((ui) => ui.openHdRecords()),
-  'hd-records-crew': full((ui) => ui.openHdRecords(), 'KeyE 0.3'),
-  'hd-records-build': full((ui) => ui.openHdRecords(), 'KeyQ 0.6'),
-  'hd-records-none': fresh((ui) => ui.openHdRecords(), 'KeyE ArrowUp 0.3'),
-  'hd-history': full((ui) => ui.openHdHistory(), 'ArrowDown*3 0.3'),
-  'hd-history-none': fresh((ui) => ui.openHdHistory()),
+  'hd-records-solo': full(openHdRecords),
+  'hd-records-crew': full(openHdRecords, 'KeyE 0.3'),
+  'hd-records-build': full(openHdRecords, 'KeyQ 0.6'),
+  'hd-records-none': fresh(openHdRecords, 'KeyE ArrowUp 0.3'),
+  'hd-history': full(openHdHistory, 'ArrowDown*3 0.3'),
+  'hd-history-none': fresh(openHdHistory),
 } satisfies Looks

@@ -1,14 +1,13 @@
 // The record tables on the cabinet's monitor.
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { HGT, W } from '../../../../shell/constants.ts'
 import { kept } from '../../../../shell/kept.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { hdCrewRecords, hdCustomRecords, hdRecords } from '../../run/boards.ts'
 import { HEROES } from '../../tables/heroes.ts'
 import type { HdRecordRow } from '../../tables/progress.ts'
@@ -140,13 +139,6 @@ class HdRecords implements Screen {
   }
 }
 
-const records = extend(UI, {
-  openHdRecords(): OpenScreen<HdRecords> {
-    return this.push(new HdRecords(this))
-  },
-})
-
-type Records = typeof records
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Records {}
+export function openHdRecords(ui: UI): OpenScreen<HdRecords> {
+  return ui.push(new HdRecords(ui))
 }

@@ -1,4 +1,5 @@
 // How a game that was played alone has ended. It was booked before: this screen only shows it.
+
 import type { Context } from '../../../../art/canvas.ts'
 import { glow, rect, vgrad } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
@@ -16,6 +17,7 @@ import { hdCrt, hdStars } from '../kit/crt.ts'
 import { diffName } from '../kit/names.ts'
 import { CRT } from '../kit/palette.ts'
 import { hdMetaLine, hdRecRows } from '../kit/records.ts'
+import { openHdCrewResult } from '../table/crew-result.ts'
 import { drawHeroPanel } from './hero-panel.ts'
 import { drawTotals } from './totals.ts'
 
@@ -135,7 +137,7 @@ class HdResult implements Screen {
 const result = extend(UI, {
   /** `view`: from the history. A table has a result of its own. */
   openHdResult(summary: HdSummary, view = false): OpenScreen {
-    if (summary.crewRows) return this.openHdCrewResult(summary, { view })
+    if (summary.crewRows) return openHdCrewResult(this, summary, { view })
     if (!view) {
       this.sfx(summary.win ? 'win' : 'lose')
       this.audio.music('sim')

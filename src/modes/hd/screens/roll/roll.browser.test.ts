@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import '../../../../load.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import type { NetSession } from '../../net/session.ts'
-import { hdNew, hdTake } from '../../run/solo.ts'
+import { hdNew, hdRun, hdTake } from '../../run/solo.ts'
 import type { HdPlayer } from '../../types.ts'
 import type { HdRollScreen } from './roll.ts'
 
@@ -15,7 +15,7 @@ function begin(): HdPlayer {
   const game = ui.game!
   hdNew(game, { seed: 12, mode: 'custom' })
   hdTake(game, 1)
-  return game.hdRun()!.players[0]
+  return hdRun(game)!.players[0]
 }
 
 const top = (): string | undefined => page.ui.top()?.name

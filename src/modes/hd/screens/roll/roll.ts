@@ -10,7 +10,7 @@ import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { netPaused } from '../../net/play/pause.ts'
 import type { NetSession } from '../../net/session.ts'
-import { hdRollRefresh, hdRollTake } from '../../run/solo.ts'
+import { hdRollRefresh, hdRollTake, hdRun } from '../../run/solo.ts'
 import type { HdRoll, HdRollCard } from '../../types.ts'
 import type { ArenaScreen } from '../arena/screen.ts'
 import { hdResume } from '../hub/hub.ts'
@@ -55,7 +55,7 @@ export class HdRollScreen implements Screen {
   holder(): PieceHolder | undefined {
     const { live, net } = this
     if (live) return live.hero
-    return (net ? net.drafts[net.seat] : this.game.hdRun())?.players[0]
+    return (net ? net.drafts[net.seat] : hdRun(this.game))?.players[0]
   }
 
   private roll(): HdRoll | undefined {

@@ -3,7 +3,6 @@ import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { told } from '../../../../link/told.ts'
@@ -12,7 +11,7 @@ import { kept } from '../../../../shell/kept.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { netSeatCol } from '../../net/play/pause.ts'
 import type { HdCrewRow, HdSummary } from '../../run/types.ts'
 import { THREATS } from '../../tables/threats.ts'
@@ -223,17 +222,10 @@ class HdCrewResult implements Screen {
   }
 }
 
-const crewResult = extend(UI, {
-  openHdCrewResult(summary: HdSummary, options: CrewResultOptions = {}): OpenScreen {
-    if (!options.view) {
-      this.sfx(summary.win ? 'win' : 'lose')
-      this.audio.music('sim')
-    }
-    return this.push(new HdCrewResult(this, summary, options))
-  },
-})
-
-type CrewResult = typeof crewResult
-declare module '../../../../shell/ui.ts' {
-  interface UI extends CrewResult {}
+export function openHdCrewResult(ui: UI, summary: HdSummary, options: CrewResultOptions = {}): OpenScreen {
+  if (!options.view) {
+    ui.sfx(summary.win ? 'win' : 'lose')
+    ui.audio.music('sim')
+  }
+  return ui.push(new HdCrewResult(ui, summary, options))
 }

@@ -2,7 +2,4 @@
 import './table.en.ts'
 import './player-panel.ts'
 import './lobby.ts'
-import './join.ts'
-import './tables.ts'
 import './catch-up.ts'
-import './crew-result.ts'

@@ -1,4 +1,5 @@
 // The lobby of a table: players create one or join one, take their seats and get ready.
+
 import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import type { LumoxClient } from '../../../../link/lumox.ts'
@@ -14,7 +15,9 @@ import { hdCanDiff } from '../../run/progress.ts'
 import type { HdDiffId } from '../../types.ts'
 import { preferredDiff } from '../hub/items.ts'
 import { DIFF_IDS, diffName } from '../kit/names.ts'
+import { openHdJoin } from './join.ts'
 import { paintLobby, yesNo } from './lobby-page.ts'
+import { openHdTables } from './tables.ts'
 
 export interface LobbyRow {
   label: string
@@ -81,8 +84,8 @@ export class HdLobby implements Screen {
     if (!table)
       return [
         { label: 'Создать стол', run: () => this.create() },
-        { label: 'Войти по коду', run: () => void ui.openHdJoin() },
-        { label: 'Открытые столы', run: () => void ui.openHdTables() },
+        { label: 'Войти по коду', run: () => void openHdJoin(ui) },
+        { label: 'Открытые столы', run: () => void openHdTables(ui) },
         { label: 'Назад', run: () => void ui.pop() },
       ]
     return [

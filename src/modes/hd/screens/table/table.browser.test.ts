@@ -1,4 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest'
+import { openHdCrewResult } from './crew-result.ts'
+import { openHdJoin } from './join.ts'
+import { openHdTables } from './tables.ts'
 import '../../../../load.ts'
 import { createLumox, type LumoxClient } from '../../../../link/lumox.ts'
 import { friend, linked } from '../../../../link/test-link.ts'
@@ -81,7 +84,7 @@ test('the host chooses among the open difficulties, and frees a seat with two pr
 })
 
 test('a code is typed or pasted, and a refusal is shown where it was asked', () => {
-  const entry = t.ui.openHdJoin()
+  const entry = openHdJoin(t.ui)
   t.press('KeyK Digit7 Enter')
   expect(entry.note).toEqual({ ok: false, text: 'В коде четыре знака' })
   entry.takeText('ab-1 23')
@@ -99,7 +102,7 @@ test('an open table of another version can be seen and not joined', () => {
   const row = (code: string, sim: string): OpenTable => ({
     ...{ code, sim, host: 'Аня', diff: 'normal', mode: 'std', seats: 1, ver: '1.0' },
   })
-  const screen = t.ui.openHdTables()
+  const screen = openHdTables(t.ui)
   t.press('Enter')
   client.tables = [row('AAAA', 'old'), row('BBBB', SIM)]
   t.press('Enter')
@@ -124,7 +127,7 @@ test('after a game the players can be befriended, and the table goes on', () => 
   client.friends!.out = [friend('723456789', 'Мира')]
   client.friends!.list = []
   const uids = ['700123456', '712345678', '723456789', '734567890']
-  t.ui.openHdCrewResult(SUMMARY, { uids, code: 'K7M2' })
+  openHdCrewResult(t.ui, SUMMARY, { uids, code: 'K7M2' })
   t.ui.render()
   t.press('ArrowUp Enter')
   expect(sent).toEqual([['req', { uid: '734567890' }]])
@@ -132,10 +135,10 @@ test('after a game the players can be befriended, and the table goes on', () => 
   expect([sent.at(-1)![0], t.ui.top()?.name]).toEqual(['tableAgain', 'arena table'])
 
   // Whoever has left the table tells the server nothing more.
-  t.ui.openHdCrewResult(SUMMARY, { uids })
+  openHdCrewResult(t.ui, SUMMARY, { uids })
   sent = []
   t.press('Escape')
-  t.ui.openHdCrewResult(SUMMARY, { view: true })
+  openHdCrewResult(t.ui, SUMMARY, { view: true })
   t.press('ArrowDown Enter')
   expect([sent, t.ui.top()?.name]).toEqual([[], 'arena table'])
 })

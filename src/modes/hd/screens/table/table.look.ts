@@ -1,4 +1,5 @@
 // The lobby, the open tables, and a game of four.
+
 import type { LumoxClient } from '../../../../link/lumox.ts'
 import { hero, linked } from '../../../../link/test-link.ts'
 import { told } from '../../../../link/told.ts'
@@ -9,6 +10,9 @@ import { SIM } from '../../math/stamps.ts'
 import type { OpenTable, TableRecord, TableSeat } from '../../net/messages.ts'
 import { netRoute } from '../../net/play/game.ts'
 import { NetSession } from '../../net/session.ts'
+import { openHdCrewResult } from './crew-result.ts'
+import { openHdJoin } from './join.ts'
+import { openHdTables } from './tables.ts'
 
 const WIDE = 'ШШШШШШШШШШШШШШ'
 const seat = (uid: string, name: string, k: string, more: Partial<TableSeat> = {}): TableSeat => ({
@@ -119,7 +123,7 @@ function inResult(ui: UI, view = false): void {
   A!.over = 'lose'
   void run
   const summary = ui.game!.hdFinishNet(s)!
-  ui.openHdCrewResult(summary, view ? { view } : { uids: s.uids, code: 'K7M2' })
+  openHdCrewResult(ui, summary, view ? { view } : { uids: s.uids, code: 'K7M2' })
 }
 
 export default {
@@ -145,10 +149,10 @@ export default {
     ),
     play: '0.8',
   },
-  'hd-table-code': { show: online((ui) => ui.openHdJoin()), play: 'KeyK Digit7 0.2' },
+  'hd-table-code': { show: online(openHdJoin), play: 'KeyK Digit7 0.2' },
   'hd-tables': {
     show: online((ui) => {
-      ui.openHdTables()
+      openHdTables(ui)
       told.client!.tables = OPEN
     }),
     play: 'ArrowDown*2 Enter 0.2',

@@ -2,7 +2,6 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { BUILD_VERSION } from '../../../../core/brand.ts'
-import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { playerName } from '../../../../link/clean.ts'
 import { told } from '../../../../link/told.ts'
@@ -10,7 +9,7 @@ import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import type { ScrollState } from '../../../../shell/widgets/lists.ts'
 import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import { SIM } from '../../math/stamps.ts'
@@ -164,18 +163,11 @@ class HdTables implements Screen, TableEntry {
   }
 }
 
-const tables = extend(UI, {
-  openHdTables(): OpenScreen<HdTables> {
-    const { client } = told
-    if (client) client.tables = undefined
-    client?.send('tableList')
-    const screen = this.push(new HdTables(this))
-    this.netEntry = screen
-    return screen
-  },
-})
-
-type Tables = typeof tables
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Tables {}
+export function openHdTables(ui: UI): OpenScreen<HdTables> {
+  const { client } = told
+  if (client) client.tables = undefined
+  client?.send('tableList')
+  const screen = ui.push(new HdTables(ui))
+  ui.netEntry = screen
+  return screen
 }

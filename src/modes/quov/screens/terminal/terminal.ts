@@ -1,17 +1,18 @@
 // The run terminal: a world, a Path and a team, and down into the simulation.
-import { extend } from '../../../../core/extend.ts'
+
 import { inLang, t } from '../../../../core/language.ts'
 import { kept } from '../../../../shell/kept.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { Screen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { refuse } from '../../../../shell/widgets/question.ts'
 import type { Game } from '../../../../world/game.ts'
 import { quovClaim, quovClaims, quovFirst } from '../../end.ts'
 import { quovPaths, quovStart } from '../../run.ts'
 import { TUN, WORLDS } from '../../tables.ts'
 import type { QuovWorldDef, RunPathId } from '../../types.ts'
+import { quovBackdrop } from '../backdrop.ts'
 import { quovSteps } from '../frames.ts'
 import { PATH_SLOTS } from '../palette.ts'
 import { drawPaths } from './paths.ts'
@@ -61,7 +62,7 @@ export class Terminal implements Screen {
     this.draw = keptPage(
       ui,
       (c) => {
-        ui.quovBackdrop(c)
+        quovBackdrop(ui, c)
         ui.plate(12, 10, 'Зебрер')
         quovSteps(ui, this.step)
         ui.powerChip(500, 14, { sep: ' / ' })
@@ -183,14 +184,7 @@ export class Terminal implements Screen {
   }
 }
 
-const terminal = extend(UI, {
-  /** `close` answers the scene that asked for the terminal. */
-  openQuovTerminal(close: () => void): void {
-    if (this.game) this.push(new Terminal(this, this.game, close))
-  },
-})
-
-type TerminalOps = typeof terminal
-declare module '../../../../shell/ui.ts' {
-  interface UI extends TerminalOps {}
+/** `close` answers the scene that asked for the terminal. */
+export function openQuovTerminal(ui: UI, close: () => void): void {
+  if (ui.game) ui.push(new Terminal(ui, ui.game, close))
 }

@@ -1,6 +1,7 @@
 import type { Looks } from '../../../../look.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { rich } from '../../../../world/test-rich-save.ts'
+import { yurmQuit } from '../../run/lifecycle.ts'
 import { startRun } from '../test-board.ts'
 
 const hub = (prepare: (ui: UI) => void, play = '') =>
@@ -12,7 +13,7 @@ const hub = (prepare: (ui: UI) => void, play = '') =>
 /** The player has given up a run before. */
 const played = (ui: UI): void => {
   startRun(ui, 'middling')
-  ui.game!.yurmQuit()
+  yurmQuit(ui.game!)
 }
 
 export default {

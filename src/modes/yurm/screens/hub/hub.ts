@@ -1,4 +1,5 @@
 // The terminal of the auto-chess: from here a run begins or goes on, and every reward of the mode is reached.
+
 import { extend } from '../../../../core/extend.ts'
 import { clamp } from '../../../../core/math.ts'
 import { outsideRun, PROFILE_WAYS } from '../../../../screens/phone/profile/ways.ts'
@@ -10,7 +11,13 @@ import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { yurmResume } from '../board/doors.ts'
 import { yurmLeaveMusic, yurmMusic } from '../kit/doors.ts'
+import { openYurmAsc } from '../meta/ascension.ts'
+import { openYurmHistory } from '../meta/history.ts'
+import { openYurmRankRewards } from '../meta/ranks.ts'
+import { openYurmWeek } from '../meta/week.ts'
+import { openYurmBank } from '../perks/bank.ts'
 import { yurmConfirmQuit } from '../start/dialogs.ts'
+import { openYurmMode } from '../start/mode.ts'
 import { paintHub } from './hub-page.ts'
 import { type Progress, progressOf } from './progress.ts'
 
@@ -29,15 +36,15 @@ function itemsOf(game: Game, { claims, links, bank, income }: Progress): HubItem
     {
       id: 'go',
       button: run ? 'Продолжить партию' : 'Запустить Сискайм',
-      act: ({ ui }) => (run ? yurmResume(ui) : ui.openYurmMode()),
+      act: ({ ui }) => (run ? yurmResume(ui) : openYurmMode(ui)),
     },
-    { id: 'asc', tile: 'Уровень продвижения', badge: claims.asc, act: ({ ui }) => ui.openYurmAsc() },
-    { id: 'week', tile: 'Награды за очки', badge: claims.week, act: ({ ui }) => ui.openYurmWeek() },
-    { id: 'rankRew', tile: 'Награды за ранг', badge: claims.rank, act: ({ ui }) => ui.openYurmRankRewards() },
+    { id: 'asc', tile: 'Уровень продвижения', badge: claims.asc, act: ({ ui }) => openYurmAsc(ui) },
+    { id: 'week', tile: 'Награды за очки', badge: claims.week, act: ({ ui }) => openYurmWeek(ui) },
+    { id: 'rankRew', tile: 'Награды за ранг', badge: claims.rank, act: ({ ui }) => openYurmRankRewards(ui) },
     { id: 'links', tile: 'Соединение связи', more: links, badge: claims.links, act: ({ ui }) => ui.openYurmLinks() },
-    { id: 'bank', tile: 'Банк данных', more: bank, badge: claims.bank, act: ({ ui }) => ui.openYurmBank() },
+    { id: 'bank', tile: 'Банк данных', more: bank, badge: claims.bank, act: ({ ui }) => openYurmBank(ui) },
     { id: 'profit', tile: 'Ожидаемый доход', more: income, badge: claims.profit, act: ({ ui }) => ui.openYurmProfit() },
-    { id: 'hist', tile: 'История партий', act: ({ ui }) => ui.openYurmHistory() },
+    { id: 'hist', tile: 'История партий', act: ({ ui }) => openYurmHistory(ui) },
     { id: 'guide', mark: 'Руководство', badge: claims.guide, act: ({ ui }) => ui.openYurmGuide() },
     { id: 'perks', mark: 'Преимущества', act: ({ ui }) => ui.openYurmPerks() },
     { id: 'lineups', mark: 'Все руководства', act: ({ ui }) => ui.openYurmLineups() },

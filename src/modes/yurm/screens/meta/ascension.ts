@@ -1,7 +1,6 @@
 // Fifty levels of ascension, each with a reward.
 import type { Context } from '../../../../art/canvas.ts'
 import { rect, vgrad } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
@@ -9,7 +8,7 @@ import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { yurmClaimSay, yurmRewardText } from '../../../claims.ts'
 import { yurmClaimAsc } from '../../meta/claims.ts'
@@ -134,13 +133,6 @@ class YurmAscension implements Screen {
   }
 }
 
-const ascension = extend(UI, {
-  openYurmAsc(): OpenScreen<YurmAscension> {
-    return this.push(new YurmAscension(this, this.game!))
-  },
-})
-
-type Ascension = typeof ascension
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Ascension {}
+export function openYurmAsc(ui: UI): OpenScreen<YurmAscension> {
+  return ui.push(new YurmAscension(ui, ui.game!))
 }

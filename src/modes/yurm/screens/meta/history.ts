@@ -2,12 +2,11 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import type { ScrollState } from '../../../../shell/widgets/lists.ts'
 import { bondOf } from '../../tables/bonds.ts'
 import { UNITS } from '../../tables/units.ts'
@@ -55,60 +54,53 @@ function drawRun(ui: UI, c: Context, run: YurmRecord['hist'][number], y: number)
   if (length) ui.text(t(`${length} стр.`, `${length} strat.`), COLUMNS.strats, y, { ...small, align: 'right', col: C.sub })
 }
 
-const history = extend(UI, {
-  openYurmHistory(): OpenScreen {
-    const runs = () => this.game!.yurm().hist
-    const open = (): void => {
-      const run = runs()[screen.sel]
-      if (run) this.openYurmReport({ ...run, past: true })
-      else this.sfx('deny')
-    }
-    const choose = (i: number): void => {
-      if (i === screen.sel) return open()
-      screen.sel = i
-      this.sfx('select')
-    }
-    const scroll: ScrollState = {}
-    const screen: OpenScreen = this.push<Screen>({
-      name: 'auto-chess history',
-      full: true,
-      yurm: true,
-      draw: keptPage(this, (c) => {
-        const { x, y, w, h } = BOX
-        const all = runs()
-        yurmBoardBack(this, c)
-        this.plate(16, 14, 'История партий', { plateSize: 14 })
-        this.win(x, y, w, h)
-        for (const [head, at] of HEADS) this.text(head, at, y + 16, { size: 10, col: C.sub })
-        if (!all.length) this.text('Партий пока не было.', W / 2, 230, { align: 'center', col: C.sub })
-        const first = this.scrolledTop(x, y, w, h, scroll, screen.sel, all.length, SHOWN)
-        all.slice(first, first + SHOWN).forEach((run, row) => {
-          const [i, top] = [first + row, ROW.y + ROW.h * row]
-          if (i === screen.sel) {
-            rect(c, 'rgba(255, 212, 113, 0.16)', ROW.x, top, ROW.w, ROW.h - 1)
-            rect(c, K.gold, ROW.x, top, 2, ROW.h - 1)
-          }
-          drawRun(this, c, run, top + 3)
-          this.hit(ROW.x, top, ROW.w, ROW.h, () => choose(i))
-        })
-        const hints = [
-          ['↑↓', t('Партия', 'Run')],
-          ['Enter', 'Годовой отчёт'],
-          ['Esc', 'Назад'],
-        ] as const
-        this.hints(hints, W / 2, 458, { align: 'center' })
-      }),
-      key: (key) => {
-        if (this.listNav(screen, key, runs().length)) return
-        if (key === 'ok') open()
-        else if (key === 'back') this.pop()
-      },
-    })
-    return screen
-  },
-})
-
-type History = typeof history
-declare module '../../../../shell/ui.ts' {
-  interface UI extends History {}
+export function openYurmHistory(ui: UI): OpenScreen {
+  const runs = () => ui.game!.yurm().hist
+  const open = (): void => {
+    const run = runs()[screen.sel]
+    if (run) ui.openYurmReport({ ...run, past: true })
+    else ui.sfx('deny')
+  }
+  const choose = (i: number): void => {
+    if (i === screen.sel) return open()
+    screen.sel = i
+    ui.sfx('select')
+  }
+  const scroll: ScrollState = {}
+  const screen: OpenScreen = ui.push<Screen>({
+    name: 'auto-chess history',
+    full: true,
+    yurm: true,
+    draw: keptPage(ui, (c) => {
+      const { x, y, w, h } = BOX
+      const all = runs()
+      yurmBoardBack(ui, c)
+      ui.plate(16, 14, 'История партий', { plateSize: 14 })
+      ui.win(x, y, w, h)
+      for (const [head, at] of HEADS) ui.text(head, at, y + 16, { size: 10, col: C.sub })
+      if (!all.length) ui.text('Партий пока не было.', W / 2, 230, { align: 'center', col: C.sub })
+      const first = ui.scrolledTop(x, y, w, h, scroll, screen.sel, all.length, SHOWN)
+      all.slice(first, first + SHOWN).forEach((run, row) => {
+        const [i, top] = [first + row, ROW.y + ROW.h * row]
+        if (i === screen.sel) {
+          rect(c, 'rgba(255, 212, 113, 0.16)', ROW.x, top, ROW.w, ROW.h - 1)
+          rect(c, K.gold, ROW.x, top, 2, ROW.h - 1)
+        }
+        drawRun(ui, c, run, top + 3)
+        ui.hit(ROW.x, top, ROW.w, ROW.h, () => choose(i))
+      })
+      const hints = [
+        ['↑↓', t('Партия', 'Run')],
+        ['Enter', 'Годовой отчёт'],
+        ['Esc', 'Назад'],
+      ] as const
+      ui.hints(hints, W / 2, 458, { align: 'center' })
+    }),
+    key: (key) => {
+      if (ui.listNav(screen, key, runs().length)) return
+      if (key === 'ok') open()
+      else if (key === 'back') ui.pop()
+    },
+  })
+  return screen
 }

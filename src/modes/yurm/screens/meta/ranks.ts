@@ -1,13 +1,12 @@
 // A reward for every rank that was ever reached.
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { yurmClaimSay, yurmRewardText } from '../../../claims.ts'
 import { yurmClaimRank } from '../../meta/claims.ts'
 import { yurmMeta, yurmRankBest } from '../../meta/record.ts'
@@ -43,49 +42,42 @@ function drawRank(ui: UI, c: Context, tier: number, lit: boolean, claim: () => v
   claimButton(ui, x + w - 96, y + 6, 90, 22, { state, closed: 'Закрыто', lit, claim })
 }
 
-const ranks = extend(UI, {
-  openYurmRankRewards(): OpenScreen {
-    const claim = (): void => yurmClaimSay(this, yurmClaimRank(this.game!, screen.sel))
-    const screen: OpenScreen = this.push<Screen>({
-      name: 'auto-chess rank rewards',
-      full: true,
-      yurm: true,
-      draw: keptPage(this, (c) => {
-        const { x, y, w, h } = BOX
-        yurmBoardBack(this, c)
-        this.plate(16, 14, 'Награды за ранг', { plateSize: 14 })
-        this.win(x, y, w, h)
-        this.text('Ранг', ROW.x + 48, y + 14, { size: 11, col: C.sub })
-        this.text('Награда', ROW.x + 218, y + 14, { size: 11, col: C.sub })
-        META.rank.forEach((_, tier) => {
-          // A click anywhere in the row selects it; the button lies on top.
-          this.hit(ROW.x, ROW.y + ROW.step * tier, ROW.w, ROW.h, () => {
-            screen.sel = tier
-            this.sfx('select')
-          })
-          drawRank(this, c, tier, tier === screen.sel, () => {
-            screen.sel = tier
-            claim()
-          })
+export function openYurmRankRewards(ui: UI): OpenScreen {
+  const claim = (): void => yurmClaimSay(ui, yurmClaimRank(ui.game!, screen.sel))
+  const screen: OpenScreen = ui.push<Screen>({
+    name: 'auto-chess rank rewards',
+    full: true,
+    yurm: true,
+    draw: keptPage(ui, (c) => {
+      const { x, y, w, h } = BOX
+      yurmBoardBack(ui, c)
+      ui.plate(16, 14, 'Награды за ранг', { plateSize: 14 })
+      ui.win(x, y, w, h)
+      ui.text('Ранг', ROW.x + 48, y + 14, { size: 11, col: C.sub })
+      ui.text('Награда', ROW.x + 218, y + 14, { size: 11, col: C.sub })
+      META.rank.forEach((_, tier) => {
+        // A click anywhere in the row selects it; the button lies on top.
+        ui.hit(ROW.x, ROW.y + ROW.step * tier, ROW.w, ROW.h, () => {
+          screen.sel = tier
+          ui.sfx('select')
         })
-        const hints = [
-          ['↑↓', 'Ранг'],
-          ['Enter', 'Забрать'],
-          ['Esc', 'Назад'],
-        ] as const
-        this.hints(hints, W / 2, 458, { align: 'center' })
-      }),
-      key: (key) => {
-        if (this.listNav(screen, key, META.rank.length)) return
-        if (key === 'ok') claim()
-        else if (key === 'back') this.pop()
-      },
-    })
-    return screen
-  },
-})
-
-type Ranks = typeof ranks
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Ranks {}
+        drawRank(ui, c, tier, tier === screen.sel, () => {
+          screen.sel = tier
+          claim()
+        })
+      })
+      const hints = [
+        ['↑↓', 'Ранг'],
+        ['Enter', 'Забрать'],
+        ['Esc', 'Назад'],
+      ] as const
+      ui.hints(hints, W / 2, 458, { align: 'center' })
+    }),
+    key: (key) => {
+      if (ui.listNav(screen, key, META.rank.length)) return
+      if (key === 'ok') claim()
+      else if (key === 'back') ui.pop()
+    },
+  })
+  return screen
 }

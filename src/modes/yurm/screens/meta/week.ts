@@ -1,14 +1,13 @@
 // The points of a week, which lasts two hours in this mode, and the rewards on their way.
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { yurmClaimSay, yurmRewardText } from '../../../claims.ts'
 import { yurmClaimWeek } from '../../meta/claims.ts'
@@ -130,13 +129,6 @@ class YurmWeekPoints implements Screen {
   }
 }
 
-const weekly = extend(UI, {
-  openYurmWeek(): OpenScreen<YurmWeekPoints> {
-    return this.push(new YurmWeekPoints(this, this.game!))
-  },
-})
-
-type Weekly = typeof weekly
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Weekly {}
+export function openYurmWeek(ui: UI): OpenScreen<YurmWeekPoints> {
+  return ui.push(new YurmWeekPoints(ui, ui.game!))
 }

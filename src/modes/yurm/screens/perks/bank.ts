@@ -1,14 +1,13 @@
 // The data bank: everything that was ever met in a run, and what a collection pays.
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { HGT, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { yurmClaimSay } from '../../../claims.ts'
 import { ENVS } from '../../envs/table.ts'
@@ -193,13 +192,6 @@ class DataBank implements Screen {
   }
 }
 
-const bank = extend(UI, {
-  openYurmBank(): OpenScreen<DataBank & { sel?: number }> {
-    return this.push(new DataBank(this, this.game!))
-  },
-})
-
-type Bank = typeof bank
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Bank {}
+export function openYurmBank(ui: UI): OpenScreen<DataBank & { sel?: number }> {
+  return ui.push(new DataBank(ui, ui.game!))
 }

@@ -1,5 +1,4 @@
 // What banknotes buy, what was met, and the tasks of the bonds.
 import './perks.en.ts'
 import './perks.ts'
-import './bank.ts'
 import './links.ts'

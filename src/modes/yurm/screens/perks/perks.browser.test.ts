@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { openYurmBank } from './bank.ts'
 import '../../../../load.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { richGame } from '../../../../world/test-rich-save.ts'
@@ -52,7 +53,7 @@ test('all perks can be bought with clicks', () => {
 
 test('the bank scrolls by keys and wheel, and never past its end', () => {
   openPerks(0)
-  const bank = page.ui.openYurmBank()
+  const bank = openYurmBank(page.ui)
   for (let i = 0; i < 40; i++) page.press('ArrowDown')
   page.ui.render()
   const end = bank.top

@@ -4,6 +4,7 @@ import { rich } from '../../../../world/test-rich-save.ts'
 import { yurmPerks } from '../../perks/shop.ts'
 import { BANK_STEPS, PERKS } from '../../perks/table.ts'
 import { veteran } from '../test-record.ts'
+import { openYurmBank } from './bank.ts'
 
 const fresh = (open: (ui: UI) => unknown, play = '') => rich((ui) => void open(ui), `${play} 0.6`.trim())
 const full = (open: (ui: UI) => unknown, play = '') =>
@@ -20,12 +21,12 @@ export default {
     yurmPerks(ui.game!).perks.on = PERKS.filter(({ tab }, i) => tab === 'p' || i % 2).map(({ id }) => id)
     ui.openYurmPerks()
   }, 'KeyE ArrowDown ArrowRight'),
-  'yurm-bank': full((ui) => ui.openYurmBank()),
-  'yurm-bank-none': fresh((ui) => ui.openYurmBank()),
-  'yurm-bank-items': full((ui) => ui.openYurmBank(), 'KeyE KeyE ArrowDown*3'),
+  'yurm-bank': full(openYurmBank),
+  'yurm-bank-none': fresh(openYurmBank),
+  'yurm-bank-items': full(openYurmBank, 'KeyE KeyE ArrowDown*3'),
   'yurm-bank-done': full((ui) => {
     yurmPerks(ui.game!).bank.got = BANK_STEPS.envs.map((_, i) => `envs${i}`)
-    ui.openYurmBank()
+    openYurmBank(ui)
   }, 'KeyE'),
   'yurm-links': full((ui) => ui.openYurmLinks(), 'ArrowRight*2 ArrowDown'),
   'yurm-links-none': fresh((ui) => ui.openYurmLinks(), 'KeyE'),

@@ -1,12 +1,11 @@
 // The console of the first player: coins, health and whole sets on request, and foes as strong as one likes.
 import { rect } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import type { DebugRow } from '../../../../shell/debug/form.ts'
 import type { Screen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { yurmGmAct } from '../../special/actions.ts'
 import { yurmGm } from '../../special/state.ts'
 import { SPECIAL } from '../../special/table.ts'
@@ -139,13 +138,6 @@ class GmConsole implements Screen {
   }
 }
 
-const terminal = extend(UI, {
-  openYurmGm(): Screen {
-    return this.push<Screen>(new GmConsole(this))
-  },
-})
-
-type Terminal = typeof terminal
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Terminal {}
+export function openYurmGm(ui: UI): Screen {
+  return ui.push<Screen>(new GmConsole(ui))
 }

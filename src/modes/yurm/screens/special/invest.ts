@@ -1,12 +1,11 @@
 // The collector's piggy bank: coins that come back after some nodes with a gain.
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
 import { plural } from '../../../../core/plural.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { yurmInvest } from '../../special/actions.ts'
 import { yurmBest, yurmDethainCap, yurmSpecial } from '../../special/state.ts'
 import { SPECIAL } from '../../special/table.ts'
@@ -43,78 +42,71 @@ function aboutLines(ui: UI, run: YurmRun): [text: string, col: string][] {
   return lines
 }
 
-const investment = extend(UI, {
-  openYurmInvest(): OpenScreen {
-    const game = this.game!
-    const amounts = (run: YurmRun): number[] => {
-      const cap = yurmDethainCap(game, run)
-      return [...new Set([...FEW, cap])].filter((amount) => amount > 0 && amount <= cap)
-    }
-    const put = (): void => {
+export function openYurmInvest(ui: UI): OpenScreen {
+  const game = ui.game!
+  const amounts = (run: YurmRun): number[] => {
+    const cap = yurmDethainCap(game, run)
+    return [...new Set([...FEW, cap])].filter((amount) => amount > 0 && amount <= cap)
+  }
+  const put = (): void => {
+    const run = game.yurmRun()
+    if (!run) return
+    const refusal = yurmInvest(game, amounts(run)[screen.sel] ?? 0)
+    if (refusal) return yurmSpecialSay(ui, refusal)
+    ui.sfx('glint')
+    const amt = yurmSpecial(run).dethain?.amt ?? 0
+    ui.toast(t(`Детайн принял ${amt} мон.`, `Dethain took ${amt} ${amt === 1 ? 'coin' : 'coins'}.`))
+  }
+  const screen: OpenScreen = ui.push<Screen>({
+    name: 'auto-chess investment',
+    yurm: true,
+    still: true,
+    tick: () => {
+      if (!game.yurmRun()) ui.drop(screen)
+    },
+    draw: (c) => {
       const run = game.yurmRun()
       if (!run) return
-      const refusal = yurmInvest(game, amounts(run)[screen.sel] ?? 0)
-      if (refusal) return yurmSpecialSay(this, refusal)
-      this.sfx('glint')
-      const amt = yurmSpecial(run).dethain?.amt ?? 0
-      this.toast(t(`Детайн принял ${amt} мон.`, `Dethain took ${amt} ${amt === 1 ? 'coin' : 'coins'}.`))
-    }
-    const screen: OpenScreen = this.push<Screen>({
-      name: 'auto-chess investment',
-      yurm: true,
-      still: true,
-      tick: () => {
-        if (!game.yurmRun()) this.drop(screen)
-      },
-      draw: (c) => {
-        const run = game.yurmRun()
-        if (!run) return
-        const { x, y, w, h } = BOX
-        this.hit(0, 0, W, HGT, () => {})
-        this.win(x, y, w, h, { title: 'Копилка Детайн', border: K.gold, alpha: 1 })
-        const { owner } = SPECIAL.dethain
-        const { elem } = CHARS[owner]
-        this.portraitCard(c, lookOf(owner, game), x + 16, y + 22, 48, { soon: true, elem })
-        aboutLines(this, run).forEach(([text, col], i) => {
-          this.text(text, x + 76, y + 22 + 17 * i, { size: 11, bold: !!i && col === K.gold, col })
-        })
-        const all = amounts(run)
-        const idle = !!yurmSpecial(run).dethain || !run.gold
-        screen.sel = Math.min(screen.sel, Math.max(0, all.length - 1))
-        all.forEach((amount, i) => {
-          const choose = (): void => {
-            screen.sel = i
-            put()
-          }
-          const label = t(`Вложить ${amount}`, `Put in ${amount}`)
-          const options = { size: 11, active: !idle && i === screen.sel, disabled: idle }
-          this.button(x + 20 + 92 * i, y + 90, 86, 24, label, choose, options)
-        })
-        this.text(t(`Монет на руках: ${run.gold}`, `Coins in hand: ${run.gold}`), x + 20, y + 126, { size: 11, col: C.sub })
-        this.button(x + w - 106, y + 120, 86, 24, 'Закрыть', () => this.pop(), { size: 11 })
-        const hints = [
-          ['←→', 'Сумма'],
-          ['Enter', 'Вложить'],
-          ['Esc', 'Закрыть'],
-        ] as const
-        this.hints(hints, W / 2, y + h - 24, { align: 'center' })
-      },
-      key: (key) => {
-        const run = game.yurmRun()
-        if (key === 'back') this.pop()
-        else if (key === 'ok') put()
-        else if (run && (key === 'left' || key === 'right')) {
-          const count = Math.max(1, amounts(run).length)
-          screen.sel = (screen.sel + (key === 'right' ? 1 : count - 1)) % count
-          this.sfx('select')
+      const { x, y, w, h } = BOX
+      ui.hit(0, 0, W, HGT, () => {})
+      ui.win(x, y, w, h, { title: 'Копилка Детайн', border: K.gold, alpha: 1 })
+      const { owner } = SPECIAL.dethain
+      const { elem } = CHARS[owner]
+      ui.portraitCard(c, lookOf(owner, game), x + 16, y + 22, 48, { soon: true, elem })
+      aboutLines(ui, run).forEach(([text, col], i) => {
+        ui.text(text, x + 76, y + 22 + 17 * i, { size: 11, bold: !!i && col === K.gold, col })
+      })
+      const all = amounts(run)
+      const idle = !!yurmSpecial(run).dethain || !run.gold
+      screen.sel = Math.min(screen.sel, Math.max(0, all.length - 1))
+      all.forEach((amount, i) => {
+        const choose = (): void => {
+          screen.sel = i
+          put()
         }
-      },
-    })
-    return screen
-  },
-})
-
-type Investment = typeof investment
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Investment {}
+        const label = t(`Вложить ${amount}`, `Put in ${amount}`)
+        const options = { size: 11, active: !idle && i === screen.sel, disabled: idle }
+        ui.button(x + 20 + 92 * i, y + 90, 86, 24, label, choose, options)
+      })
+      ui.text(t(`Монет на руках: ${run.gold}`, `Coins in hand: ${run.gold}`), x + 20, y + 126, { size: 11, col: C.sub })
+      ui.button(x + w - 106, y + 120, 86, 24, 'Закрыть', () => ui.pop(), { size: 11 })
+      const hints = [
+        ['←→', 'Сумма'],
+        ['Enter', 'Вложить'],
+        ['Esc', 'Закрыть'],
+      ] as const
+      ui.hints(hints, W / 2, y + h - 24, { align: 'center' })
+    },
+    key: (key) => {
+      const run = game.yurmRun()
+      if (key === 'back') ui.pop()
+      else if (key === 'ok') put()
+      else if (run && (key === 'left' || key === 'right')) {
+        const count = Math.max(1, amounts(run).length)
+        screen.sel = (screen.sel + (key === 'right' ? 1 : count - 1)) % count
+        ui.sfx('select')
+      }
+    },
+  })
+  return screen
 }

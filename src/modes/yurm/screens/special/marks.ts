@@ -1,4 +1,5 @@
 // The special units on the board, on their cards and among the choices.
+
 import { type Context, clipped } from '../../../../art/canvas.ts'
 import { paintSoon } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
@@ -19,6 +20,9 @@ import type { YurmRun, YurmUnit } from '../../types.ts'
 import { yurmItemIcon } from '../kit/items.ts'
 import { K } from '../kit/palette.ts'
 import { yurmCoin } from '../kit/widgets.ts'
+import { openYurmGm } from './console.ts'
+import { openYurmInvest } from './invest.ts'
+import { openYurmWild } from './wild.ts'
 
 type Shown = Pick<YurmUnit, 'id' | 'star'> & Partial<YurmUnit>
 
@@ -105,11 +109,11 @@ export function yurmSpecialCardButton(ui: UI, run: YurmRun, unit: Shown, x: numb
     ui.button(x, y, 132, 20, label, open, { size: 11, active })
   switch (yurmSpecialKey(unit)) {
     case 'dethain':
-      return door('Копилка Детайн', () => ui.openYurmInvest())
+      return door('Копилка Детайн', () => openYurmInvest(ui))
     case 'wildcard':
-      return door('Дикая карта', () => ui.openYurmWild())
+      return door('Дикая карта', () => openYurmWild(ui))
     case 'player1':
-      if (yurmGm(ui.game!, run)) door('Консоль ГМ', () => ui.openYurmGm(), true)
+      if (yurmGm(ui.game!, run)) door('Консоль ГМ', () => openYurmGm(ui), true)
       return
     case 'keeper': {
       const form = FORMS[keeperForm(yurmDeployed(run))]

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { yurmQuit } from '../../run/lifecycle.ts'
 import '../../../../load.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { richGame } from '../../../../world/test-rich-save.ts'
@@ -87,7 +88,7 @@ test('the console opens for the promoted one alone, and keeps its limits', () =>
   run.phase = 'replay'
   page.press('Enter')
   expect(last()).toEqual(['Сейчас нельзя.', 'deny'])
-  page.ui.game!.yurmQuit()
+  yurmQuit(page.ui.game!)
   page.ui.update(0.05)
   expect(page.ui.screens.some(({ name }) => name === 'auto-chess console')).toBe(false)
 })

@@ -6,6 +6,9 @@ import { yurmSpecial } from '../../special/state.ts'
 import { stand } from '../../test-run.ts'
 import type { YurmRun } from '../../types.ts'
 import { startRun } from '../test-board.ts'
+import { openYurmGm } from './console.ts'
+import { openYurmInvest } from './invest.ts'
+import { openYurmWild } from './wild.ts'
 
 /** All five special units on the board, each of them at work. */
 const specials = (open: (ui: UI, run: YurmRun) => void, play = '') =>
@@ -32,12 +35,12 @@ export default {
   'yurm-special-card-keeper': specials((ui, run) => void ui.openYurmCard(unit(run, 'gabesku'))),
   'yurm-invest': specials((ui, run) => {
     yurmSpecial(run).dethain = null
-    ui.openYurmInvest()
+    openYurmInvest(ui)
   }, 'ArrowRight'),
-  'yurm-invest-busy': specials((ui) => void ui.openYurmInvest()),
-  'yurm-wild': specials((ui) => void ui.openYurmWild(), 'ArrowRight'),
-  'yurm-console': specials((ui) => void ui.openYurmGm(), 'ArrowDown*3'),
-  'yurm-console-set': specials((ui) => void ui.openYurmGm(), 'ArrowLeft Enter'),
+  'yurm-invest-busy': specials((ui) => void openYurmInvest(ui)),
+  'yurm-wild': specials((ui) => void openYurmWild(ui), 'ArrowRight'),
+  'yurm-console': specials((ui) => void openYurmGm(ui), 'ArrowDown*3'),
+  'yurm-console-set': specials((ui) => void openYurmGm(ui), 'ArrowLeft Enter'),
   'yurm-choice-p1': specials((_ui, run) => {
     run.choice = { from: null, kind: 'p1', options: [{ p1: 'promote' }, { hack: 'cartridgeM' }, { hack: 'glassesP' }] }
   }),

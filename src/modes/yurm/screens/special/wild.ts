@@ -3,12 +3,11 @@ import type { Context } from '../../../../art/canvas.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { kept } from '../../../../shell/kept.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { yurmBonds } from '../../run/bonds.ts'
 import { yurmSetWild } from '../../special/actions.ts'
 import { yurmSpecial, yurmWildCost, yurmWildMax } from '../../special/state.ts'
@@ -43,78 +42,71 @@ function drawHead(ui: UI, c: Context, run: YurmRun): void {
   ui.text(cost ? price : 'Первая смена в узле бесплатна.', BOX.x + 80, TOP + 48, { size: 11, col: cost ? K.gold : C.ok })
 }
 
-const wildcard = extend(UI, {
-  openYurmWild(): OpenScreen {
-    const game = this.game!
-    const bonds = kept(this, () => {
+export function openYurmWild(ui: UI): OpenScreen {
+  const game = ui.game!
+  const bonds = kept(ui, () => {
+    const run = game.yurmRun()
+    return run ? yurmBonds(game, run) : {}
+  })
+  const pick = (): void => {
+    const refusal = yurmSetWild(game, DIR_BONDS[screen.sel])
+    if (refusal) yurmSpecialSay(ui, refusal)
+    else ui.sfx('confirm')
+  }
+  const screen: OpenScreen = ui.push<Screen>({
+    name: 'auto-chess wild card',
+    yurm: true,
+    still: true,
+    tick: () => {
+      if (!game.yurmRun()) ui.drop(screen)
+    },
+    draw: (c) => {
       const run = game.yurmRun()
-      return run ? yurmBonds(game, run) : {}
-    })
-    const pick = (): void => {
-      const refusal = yurmSetWild(game, DIR_BONDS[screen.sel])
-      if (refusal) yurmSpecialSay(this, refusal)
-      else this.sfx('confirm')
-    }
-    const screen: OpenScreen = this.push<Screen>({
-      name: 'auto-chess wild card',
-      yurm: true,
-      still: true,
-      tick: () => {
-        if (!game.yurmRun()) this.drop(screen)
-      },
-      draw: (c) => {
-        const run = game.yurmRun()
-        if (!run) return
-        this.hit(0, 0, W, HGT, () => {})
-        this.win(BOX.x, TOP, BOX.w, BOX.h, { title: 'Дикая карта', border: K.gold, alpha: 1 })
-        drawHead(this, c, run)
-        const most = yurmWildMax(game, run)
-        const chosen = most ? yurmSpecial(run).wild.slice(-most) : []
-        const state = bonds()
-        const { w, h, across, down } = CELL
-        DIR_BONDS.forEach((bond, i) => {
-          const [x, y] = [GRID.x + across * (i % IN_ROW), GRID.y + down * Math.floor(i / IN_ROW)]
-          const on = chosen.includes(bond)
-          rect(c, on ? '#4a3410' : '#141c4a', x, y, w, h)
-          this.frameLine(x, y, w, h, i === screen.sel ? '#ffffff' : on ? K.gold : '#3c4884')
-          if (i === screen.sel) this.frameLine(x - 1, y - 1, w + 2, h + 2, '#ffffff')
-          const { name, col } = bondOf(bond)!
-          const room = on ? 108 : w - 12
-          const size = sizeFor(this, name, room, 11)
-          this.text(this.clip(name, room, size, true), x + 7, y + 2, { size, bold: true, col })
-          const { n = 0, next } = state[bond] ?? {}
-          this.text(`${n}${next ? ` / ${next}` : ''}`, x + 7, y + 15, { size: 9, col: C.sub })
-          if (on) this.diamond(x + w - 10, y + h / 2, 4, K.gold, '#1a1206')
-          this.hit(x, y, w, h, () => {
-            screen.sel = i
-            pick()
-          })
+      if (!run) return
+      ui.hit(0, 0, W, HGT, () => {})
+      ui.win(BOX.x, TOP, BOX.w, BOX.h, { title: 'Дикая карта', border: K.gold, alpha: 1 })
+      drawHead(ui, c, run)
+      const most = yurmWildMax(game, run)
+      const chosen = most ? yurmSpecial(run).wild.slice(-most) : []
+      const state = bonds()
+      const { w, h, across, down } = CELL
+      DIR_BONDS.forEach((bond, i) => {
+        const [x, y] = [GRID.x + across * (i % IN_ROW), GRID.y + down * Math.floor(i / IN_ROW)]
+        const on = chosen.includes(bond)
+        rect(c, on ? '#4a3410' : '#141c4a', x, y, w, h)
+        ui.frameLine(x, y, w, h, i === screen.sel ? '#ffffff' : on ? K.gold : '#3c4884')
+        if (i === screen.sel) ui.frameLine(x - 1, y - 1, w + 2, h + 2, '#ffffff')
+        const { name, col } = bondOf(bond)!
+        const room = on ? 108 : w - 12
+        const size = sizeFor(ui, name, room, 11)
+        ui.text(ui.clip(name, room, size, true), x + 7, y + 2, { size, bold: true, col })
+        const { n = 0, next } = state[bond] ?? {}
+        ui.text(`${n}${next ? ` / ${next}` : ''}`, x + 7, y + 15, { size: 9, col: C.sub })
+        if (on) ui.diamond(x + w - 10, y + h / 2, 4, K.gold, '#1a1206')
+        ui.hit(x, y, w, h, () => {
+          screen.sel = i
+          pick()
         })
-        const foot = TOP + BOX.h
-        this.button(W / 2 - 60, foot - 58, 120, 24, 'Закрыть', () => this.pop(), { size: 11 })
-        const hints = [
-          ['←→↑↓', 'Связь'],
-          ['Enter', 'Выбрать'],
-          ['Esc', 'Закрыть'],
-        ] as const
-        this.hints(hints, W / 2, foot - 24, { align: 'center' })
-      },
-      key: (key) => {
-        const { length } = DIR_BONDS
-        const by = { left: -1, right: 1, up: -IN_ROW, down: IN_ROW, ok: 0, back: 0 }[key ?? 'ok']
-        if (key === 'ok') pick()
-        else if (key === 'back') this.pop()
-        else if (by) {
-          screen.sel = (screen.sel + by + length) % length
-          this.sfx('select')
-        }
-      },
-    })
-    return screen
-  },
-})
-
-type Wildcard = typeof wildcard
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Wildcard {}
+      })
+      const foot = TOP + BOX.h
+      ui.button(W / 2 - 60, foot - 58, 120, 24, 'Закрыть', () => ui.pop(), { size: 11 })
+      const hints = [
+        ['←→↑↓', 'Связь'],
+        ['Enter', 'Выбрать'],
+        ['Esc', 'Закрыть'],
+      ] as const
+      ui.hints(hints, W / 2, foot - 24, { align: 'center' })
+    },
+    key: (key) => {
+      const { length } = DIR_BONDS
+      const by = { left: -1, right: 1, up: -IN_ROW, down: IN_ROW, ok: 0, back: 0 }[key ?? 'ok']
+      if (key === 'ok') pick()
+      else if (key === 'back') ui.pop()
+      else if (by) {
+        screen.sel = (screen.sel + by + length) % length
+        ui.sfx('select')
+      }
+    },
+  })
+  return screen
 }

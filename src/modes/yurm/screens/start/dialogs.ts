@@ -1,9 +1,11 @@
 // Small questions and answers around a run: a lost fight, giving up, and the rules of the game.
+
 import { extend } from '../../../../core/extend.ts'
 import { HGT, W } from '../../../../shell/constants.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { ask } from '../../../../shell/widgets/question.ts'
 import { yurmAccept, yurmReplay } from '../../run/choices.ts'
+import { yurmQuit } from '../../run/lifecycle.ts'
 
 const RULES = [
   'Партия идёт от узла к узлу. Перед каждым узлом есть подготовка: купите героев в магазине, расставьте их и начните узел.',
@@ -17,7 +19,7 @@ const RULES = [
 
 export function yurmConfirmQuit(ui: UI): void {
   const giveUp = (): void => {
-    const summary = ui.game?.yurmQuit()
+    const summary = ui.game && yurmQuit(ui.game)
     if (summary) ui.openYurmReport(summary)
     ui.sfx('cancel')
   }

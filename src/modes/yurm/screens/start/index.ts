@@ -1,5 +1,3 @@
 import './start.en.ts'
-import './mode.ts'
-import './rank.ts'
 import './rivals.ts'
 import './dialogs.ts'

@@ -1,14 +1,14 @@
 // Which of the two games is played.
+
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import { isDirection, type Key } from '../../../../shell/keys.ts'
 import type { Screen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { yurmRankBest } from '../../meta/record.ts'
 import { yurmRunPreview } from '../../meta/runs.ts'
@@ -17,6 +17,9 @@ import type { YurmMode } from '../../types.ts'
 import { pastRun } from '../hub/past-run.ts'
 import { K } from '../kit/palette.ts'
 import { yurmBoardBack } from '../kit/widgets.ts'
+import { openYurmHistory } from '../meta/history.ts'
+import { openYurmRankRewards } from '../meta/ranks.ts'
+import { openYurmRankPick } from './rank.ts'
 
 const ORDER: readonly YurmMode[] = ['standard', 'quick']
 const ABOUT: Readonly<Record<YurmMode, readonly string[]>> = {
@@ -120,8 +123,8 @@ class ModeChoice implements Screen {
     })
     const last = hist.find((run) => run.mode === mode)
     if (last) ui.text(pastRun(last), 346, 78 + 20 * rows.length + 6, { size: 11, col: last.cleared ? C.ok : C.sub })
-    ui.button(346, 274, 126, 24, 'История партий', () => ui.openYurmHistory(), { size: 11 })
-    ui.button(480, 274, 126, 24, 'Награды за ранг', () => ui.openYurmRankRewards(), { size: 11 })
+    ui.button(346, 274, 126, 24, 'История партий', () => openYurmHistory(ui), { size: 11 })
+    ui.button(480, 274, 126, 24, 'Награды за ранг', () => openYurmRankRewards(ui), { size: 11 })
     ui.button(346, 304, 260, 26, 'К выбору ранга', () => this.next(), { active: true, bold: true })
   }
 
@@ -131,7 +134,7 @@ class ModeChoice implements Screen {
   }
 
   private next(): void {
-    this.ui.openYurmRankPick(this.mode)
+    openYurmRankPick(this.ui, this.mode)
   }
 
   key(key: Key | undefined): void {
@@ -141,13 +144,6 @@ class ModeChoice implements Screen {
   }
 }
 
-const choice = extend(UI, {
-  openYurmMode(): void {
-    this.push(new ModeChoice(this, this.game!))
-  },
-})
-
-type Choice = typeof choice
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Choice {}
+export function openYurmMode(ui: UI): void {
+  ui.push(new ModeChoice(ui, ui.game!))
 }

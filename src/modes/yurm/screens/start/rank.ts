@@ -1,18 +1,19 @@
 // At which rank the run is played: what its foes gain, its rules and what it pays.
+
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { Screen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { affixCount } from '../../affixes/table.ts'
 import { yurmGate, yurmRankBest } from '../../meta/record.ts'
 import { yurmRunPreview } from '../../meta/runs.ts'
+import { yurmNew } from '../../run/lifecycle.ts'
 import { yurmRank, yurmRankRules } from '../../run/record.ts'
 import { RANKS, rankIndex } from '../../tables/ranks.ts'
 import { MODES } from '../../tables/tuning.ts'
@@ -192,7 +193,7 @@ class RankChoice implements Screen {
 
   private start(): void {
     const { ui, game, mode, tier, sub } = this
-    game.yurmNew({ mode, tier, sub })
+    yurmNew(game, { mode, tier, sub })
     for (const screen of ui.screens) if (screen.yurm && screen.yurm !== 'hub') ui.drop(screen)
     ui.sfx('warp')
     ui.openYurmBoard()
@@ -209,13 +210,6 @@ class RankChoice implements Screen {
   }
 }
 
-const rank = extend(UI, {
-  openYurmRankPick(mode: YurmMode): void {
-    this.push(new RankChoice(this, this.game!, mode))
-  },
-})
-
-type Rank = typeof rank
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Rank {}
+export function openYurmRankPick(ui: UI, mode: YurmMode): void {
+  ui.push(new RankChoice(ui, ui.game!, mode))
 }

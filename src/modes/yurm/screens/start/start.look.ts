@@ -4,17 +4,19 @@ import { rich } from '../../../../world/test-rich-save.ts'
 import { yurmMeta } from '../../meta/record.ts'
 import { startRun } from '../test-board.ts'
 import { yurmConfirmQuit } from './dialogs.ts'
+import { openYurmMode } from './mode.ts'
+import { openYurmRankPick } from './rank.ts'
 
 const screen = (open: (ui: UI) => void, play = '') => rich(open, `${play} 0.6`.trim())
 
 export default {
-  'yurm-mode': screen((ui) => ui.openYurmMode()),
-  'yurm-rank': screen((ui) => ui.openYurmRankPick('standard')),
+  'yurm-mode': screen(openYurmMode),
+  'yurm-rank': screen((ui) => openYurmRankPick(ui, 'standard')),
   'yurm-rank-match': screen((ui) => {
     // The last sub-level of A5.
     yurmMeta(ui.game!).rank.best = 25
     Object.assign(ui.game!.yurm().pick, { tier: 5, sub: 7 })
-    ui.openYurmRankPick('standard')
+    openYurmRankPick(ui, 'standard')
   }),
   'yurm-rivals': screen((ui) => {
     startRun(ui, 'begun')
