@@ -1,7 +1,6 @@
 // What the two cabinets of the train leave in a save: finished games, one under way in each, and all that came of them.
 
 import { expect, test } from 'vitest'
-import { yurmNew } from '../src/modes/yurm/run/lifecycle.ts'
 import '../src/rules.ts'
 import { playerWith } from '../src/battle/test-story-fights.ts'
 import { playHeroes } from '../src/modes/hd/heroes/test-player.ts'
@@ -9,6 +8,7 @@ import { hdFinish } from '../src/modes/hd/run/results.ts'
 import { hdArena, hdBreak, hdNew, hdSync, hdTake } from '../src/modes/hd/run/solo.ts'
 import { yurmTakeEnv } from '../src/modes/yurm/envs/envs.ts'
 import { yurmGo } from '../src/modes/yurm/run/choices.ts'
+import { yurmNew } from '../src/modes/yurm/run/lifecycle.ts'
 import { yurmBuy } from '../src/modes/yurm/run/shop.ts'
 import { playChess } from '../src/modes/yurm/test-player.ts'
 import { Game } from '../src/world/game.ts'

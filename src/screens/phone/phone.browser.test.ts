@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest'
-import { openMail } from './mail/inbox.ts'
 import '../../load.ts'
 import { PHONE_SKINS } from '../../core/content/wardrobe.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { phoneWallSource } from './decor/wallpaper.ts'
+import { openMail } from './mail/inbox.ts'
 
 const t = useUi()
 

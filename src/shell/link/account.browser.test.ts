@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { openNetCode, openNetCodeEntry } from './code.ts'
 import '../../load.ts'
 import { createLumox, type LumoxClient } from '../../link/lumox.ts'
 import { linked } from '../../link/test-link.ts'
 import { told } from '../../link/told.ts'
 import { useUi } from '../test-ui.ts'
+import { openNetCode, openNetCodeEntry } from './code.ts'
 
 const t = useUi()
 const page = told.client

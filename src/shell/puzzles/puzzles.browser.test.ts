@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest'
-import { openCarts } from './cart-screen.ts'
-import { openMagflow } from './flow-screen.ts'
 import '../../load.ts'
 import { useUi } from '../test-ui.ts'
+import { openCarts } from './cart-screen.ts'
 import { build } from './flow.ts'
+import { openMagflow } from './flow-screen.ts'
 
 const it = useUi()
 const { press, click } = it

@@ -1,5 +1,4 @@
 import { expect, test, vi } from 'vitest'
-import { openDrelmMap } from './map.ts'
 import '../../../load.ts'
 import { settle } from '../../../screens/relics/domains/test-visits.ts'
 import { useUi } from '../../../shell/test-ui.ts'
@@ -8,6 +7,7 @@ import { drelmDue } from '../rewards.ts'
 import { drelmBegin, drelmRunTotal } from '../run.ts'
 import { drelmPeriod, drelmSeason, drelmStars } from '../season.ts'
 import { drelmHeroes, drelmPlan, drelmTeams } from '../teams.ts'
+import { openDrelmMap } from './map.ts'
 import { drelmEnterNode, drelmStartRun } from './run.ts'
 import { openTales, type TestSeason } from './test-tales.ts'
 

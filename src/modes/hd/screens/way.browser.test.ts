@@ -1,9 +1,6 @@
 // The whole way of a player: from the terminal on the train through the cabinet and the draft into the arena, and back.
 
 import { expect, test, vi } from 'vitest'
-import { openHdAsc } from './progress/ascension.ts'
-import { openHdTrials } from './progress/trials.ts'
-import { openHdWeek } from './progress/week.ts'
 import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
@@ -11,6 +8,9 @@ import { hdRecords } from '../run/boards.ts'
 import { hdNew, hdRun } from '../run/solo.ts'
 import type { ArenaScreen } from './arena/screen.ts'
 import { type HdHub, hdResume } from './hub/hub.ts'
+import { openHdAsc } from './progress/ascension.ts'
+import { openHdTrials } from './progress/trials.ts'
+import { openHdWeek } from './progress/week.ts'
 
 const page = useUi()
 const names = () => page.ui.screens.map(({ name }) => name)

@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest'
-import { openQuovTerminal } from './terminal/terminal.ts'
 import '../../../load.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 import { BLESSINGS, CURIOS } from '../tables.ts'
 import { quovHint } from './hud.ts'
+import { openQuovTerminal } from './terminal/terminal.ts'
 import { runBattle } from './test-run-battle.ts'
 import { beginRun, openMode, type TestRun } from './test-runs.ts'
 

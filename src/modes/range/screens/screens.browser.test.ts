@@ -1,6 +1,4 @@
 import { expect, test } from 'vitest'
-import { openRangeBatch } from './batch.ts'
-import { openRangeTeam } from './team.ts'
 import '../../../load.ts'
 import { context2d, mkCanvas } from '../../../art/canvas.ts'
 import { nextShare } from '../../../art/first-sight.ts'
@@ -10,9 +8,11 @@ import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 import { rangeCopy, rangeFoes, rangeRows } from '../rows.ts'
 import { BG, MUSIC } from '../tables.ts'
+import { openRangeBatch } from './batch.ts'
 import { openRangeCatalog, type RangeCatalog } from './catalog.ts'
 import { foeFace } from './parts.ts'
 import type { RangeTable } from './table.ts'
+import { openRangeTeam } from './team.ts'
 
 const page = useUi()
 

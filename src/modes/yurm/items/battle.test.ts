@@ -1,11 +1,11 @@
 // What worn items do in a fight, and what they make of a unit before it.
 
 import { expect, test } from 'vitest'
-import { yurmNew } from '../run/lifecycle.ts'
 import '../../../rules.ts'
 import { sv } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { Game } from '../../../world/game.ts'
+import { yurmNew } from '../run/lifecycle.ts'
 import { lost, type TestFight, type TestUnit, useFoes, yurmFight } from '../test-fight.ts'
 import type { YurmItemFx, YurmRun, YurmUnitStats } from '../types.ts'
 import { yurmApplyItems, yurmItemStats, yurmSquadItems } from './compile.ts'

@@ -1,9 +1,9 @@
 // Making, wearing and using items during a run.
 
 import { beforeEach, describe, expect, test } from 'vitest'
-import { yurmNew } from '../run/lifecycle.ts'
 import '../../../rules.ts'
 import { Game } from '../../../world/game.ts'
+import { yurmNew } from '../run/lifecycle.ts'
 import { POOL } from '../tables/units.ts'
 import type { YurmItem, YurmRun, YurmUnit } from '../types.ts'
 import {

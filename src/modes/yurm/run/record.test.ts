@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest'
-import { yurmNew, yurmQuit } from './lifecycle.ts'
 import '../../../rules.ts'
 import { Game } from '../../../world/game.ts'
 import { endFight, goTo, stand, testRun } from '../test-run.ts'
 import type { YurmRecord, YurmRun } from '../types.ts'
 import { yurmGo, yurmReplay } from './choices.ts'
+import { yurmNew, yurmQuit } from './lifecycle.ts'
 import { yurmRank, yurmRankRules } from './record.ts'
 
 /** The game as the next page finds it, after `change` was made to what is stored. */

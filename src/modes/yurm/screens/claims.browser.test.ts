@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
-import { openYurmHistory } from './meta/history.ts'
 import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
+import { openYurmHistory } from './meta/history.ts'
 import { veteran } from './test-record.ts'
 
 const page = useUi()

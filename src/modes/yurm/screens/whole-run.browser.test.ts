@@ -1,12 +1,12 @@
 // A whole run through its screens, by keys that are pressed at random; only the fights are cut short.
 
 import { expect, test, vi } from 'vitest'
-import { yurmNew } from '../run/lifecycle.ts'
 import '../../../load.ts'
 import { makeRandom } from '../../../core/random.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 import { yurmPlace } from '../run/board.ts'
+import { yurmNew } from '../run/lifecycle.ts'
 import { endShown } from './battle/test-fights.ts'
 import type { YurmBoard } from './board/board.ts'
 import { yurmResume } from './board/doors.ts'

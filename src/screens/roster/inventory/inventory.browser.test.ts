@@ -1,6 +1,4 @@
 import { expect, test } from 'vitest'
-import { openConePick } from './cone-pick.ts'
-import { openRelicPick } from './relic-pick.ts'
 import '../../../load.ts'
 import { CONES } from '../../../core/content/cones.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
@@ -9,7 +7,9 @@ import { TUNING } from '../../../core/tuning.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { Relic } from '../../../world/goods.ts'
 import { newRosterEntry } from '../../../world/state.ts'
+import { openConePick } from './cone-pick.ts'
 import { invEntries } from './entries.ts'
+import { openRelicPick } from './relic-pick.ts'
 
 const it = useUi()
 

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest'
-import { openHdPause } from '../pause/pause.ts'
 import '../../../../load.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { runOf, seat } from '../../arena/test-arena.ts'
 import type { HdCommand, HdEvent, HdFoe, HdPlayer, HdRun } from '../../types.ts'
+import { openHdPause } from '../pause/pause.ts'
 import { FY, HALF_H } from './layout.ts'
 import type { ArenaScreen } from './screen.ts'
 

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest'
-import { openHdArchive } from './archive.ts'
 import '../../../../load.ts'
 import { inLang } from '../../../../core/language.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { GIFTS, PIECES } from '../../registry.ts'
+import { openHdArchive } from './archive.ts'
 
 const page = useUi()
 

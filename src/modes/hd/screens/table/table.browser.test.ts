@@ -1,7 +1,4 @@
 import { afterEach, beforeEach, expect, test } from 'vitest'
-import { openHdCrewResult } from './crew-result.ts'
-import { openHdJoin } from './join.ts'
-import { openHdTables } from './tables.ts'
 import '../../../../load.ts'
 import { createLumox, type LumoxClient } from '../../../../link/lumox.ts'
 import { friend, linked } from '../../../../link/test-link.ts'
@@ -11,6 +8,9 @@ import { SIM } from '../../math/stamps.ts'
 import type { OpenTable, TableSeat } from '../../net/messages.ts'
 import { netFail } from '../../net/play/hear.ts'
 import type { HdCrewRow, HdSummary } from '../../run/types.ts'
+import { openHdCrewResult } from './crew-result.ts'
+import { openHdJoin } from './join.ts'
+import { openHdTables } from './tables.ts'
 
 const t = useUi()
 const page = told.client

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest'
-import { openYurmBank } from './bank.ts'
 import '../../../../load.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { richGame } from '../../../../world/test-rich-save.ts'
 import { yurmPerks } from '../../perks/shop.ts'
 import { PERKS } from '../../perks/table.ts'
+import { openYurmBank } from './bank.ts'
 
 const page = useUi()
 const last = () => [page.toasts().at(-1), page.sounds.at(-1)]
