@@ -47,6 +47,19 @@ export function paintGradually<T>(paint: () => T, least = 0.1): T | undefined {
   return later()
 }
 
+const met = new WeakMap<object, Set<string>>()
+
+/** A picture of somebody that was never painted may wait a frame or two for its turn. A `large` one takes a frame alone. */
+export function inTurn(look: object, picture: string, draw: () => void, large = false, soon: typeof paintSoon = paintSoon): void {
+  const known = met.get(look) ?? new Set()
+  if (known.has(picture)) return draw()
+  const paint = (): void => {
+    draw()
+    met.set(look, known.add(picture))
+  }
+  soon(paint, large ? Number.POSITIVE_INFINITY : undefined)
+}
+
 /** Something else is drawn in the place of a picture that is still being decoded. */
 export function pictureAwaited(): void {
   everPutOff++

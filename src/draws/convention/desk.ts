@@ -1,5 +1,7 @@
 // The registration desk, which stands before the convention's banners until the player has a badge.
+
 import type { Context } from '../../art/canvas.ts'
+import { inTurn } from '../../art/first-sight.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { glow, rect, vgrad } from '../../art/shapes.ts'
@@ -8,7 +10,7 @@ import { t } from '../../core/language.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { C } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
-import { inTurn, portrait, turned } from '../pages/kit.ts'
+import { portrait, turned } from '../pages/kit.ts'
 import { type BannerBox, FAMILIES } from '../screen/families.ts'
 import { quoted } from '../screen/terms.ts'
 import { conRegistered } from './badges.ts'

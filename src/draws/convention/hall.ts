@@ -1,10 +1,12 @@
 // The convention's hall: the truss with its lamps and sign, the audience, and a beam of the stage lights.
+
 import type { Context } from '../../art/canvas.ts'
 import { rgba } from '../../art/numbers.ts'
 import { ell, glow, line, path, poly, rect } from '../../art/shapes.ts'
 import { hash } from '../../core/math.ts'
+import { still } from '../../shell/still.ts'
 import type { UI } from '../../shell/ui.ts'
-import { fillBox, still } from '../pages/kit.ts'
+import { fillBox } from '../pages/kit.ts'
 import type { BannerBox } from '../screen/families.ts'
 import { COL } from './tromito.ts'
 

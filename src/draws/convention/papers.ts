@@ -1,4 +1,5 @@
 // What is to be read around the hall: the title, the channels, the programme, the visitor's badge and the queue.
+
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { RARITY } from '../../art/icons/rarity.ts'
@@ -10,10 +11,11 @@ import { t } from '../../core/language.ts'
 import { percent } from '../../core/trace-texts.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { C } from '../../shell/constants.ts'
+import { still } from '../../shell/still.ts'
 import type { UI } from '../../shell/ui.ts'
 import { paragraph } from '../../shell/widgets/paragraph.ts'
 import type { ResolvedBanner } from '../../world/draws/banners.ts'
-import { drawTitle, PALE_GOLD, portrait, still, titleLines, titleSize } from '../pages/kit.ts'
+import { drawTitle, PALE_GOLD, portrait, titleLines, titleSize } from '../pages/kit.ts'
 import type { Choose } from '../screen/families.ts'
 import { coneOf, type Odds, quoted } from '../screen/terms.ts'
 import { INK, PAPER, PHOTO_GROUND, PINK, STAMP_RED, stripes, TRUSS } from './hall.ts'

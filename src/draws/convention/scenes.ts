@@ -1,5 +1,7 @@
 // What stands in the hall: the main stage with its three heroines, and a table in the artists' alley.
+
 import type { Context } from '../../art/canvas.ts'
+import { inTurn } from '../../art/first-sight.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { rgba } from '../../art/numbers.ts'
 import { ell, glow, line, poly, rect, vgrad } from '../../art/shapes.ts'
@@ -9,7 +11,7 @@ import { percent } from '../../core/trace-texts.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { C } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
-import { inTurn, isWide, portrait, standLook, turned } from '../pages/kit.ts'
+import { isWide, portrait, standLook, turned } from '../pages/kit.ts'
 import type { BannerBox, Choose } from '../screen/families.ts'
 import { coneOf } from '../screen/terms.ts'
 import { guise } from './guises.ts'

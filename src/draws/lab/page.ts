@@ -1,4 +1,5 @@
 // The box of the hidden banner: a test heroine, her cone, and how much of both the player has.
+
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { RARITY } from '../../art/icons/rarity.ts'
@@ -9,10 +10,11 @@ import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { ELEMENTS, PATHS } from '../../core/elements.ts'
 import { t } from '../../core/language.ts'
+import { still } from '../../shell/still.ts'
 import type { UI } from '../../shell/ui.ts'
 import { paragraph } from '../../shell/widgets/paragraph.ts'
 import type { Game } from '../../world/game.ts'
-import { isWide, standHero, still, titleLines, within } from '../pages/kit.ts'
+import { isWide, standHero, titleLines, within } from '../pages/kit.ts'
 import type { BannerBox, Choose } from '../screen/families.ts'
 import { BACKDROPS, drawRig, heroineX, paintGlass, paintSky, styleOf } from './backdrop.ts'
 

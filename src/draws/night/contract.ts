@@ -1,4 +1,5 @@
 // The contract that lies over the night channel's page until it is signed.
+
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { ell, glow, rect, ring, vgrad } from '../../art/shapes.ts'
@@ -6,8 +7,8 @@ import { ITEMS } from '../../core/content/items.ts'
 import { t } from '../../core/language.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { C } from '../../shell/constants.ts'
+import { still } from '../../shell/still.ts'
 import type { UI } from '../../shell/ui.ts'
-import { still } from '../pages/kit.ts'
 import { FAMILIES } from '../screen/families.ts'
 import { quoted } from '../screen/terms.ts'
 import { DEEP_BLUE, HIGHLIGHT_BLUE, INK, ROOM_BLUE } from './colours.ts'

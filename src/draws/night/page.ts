@@ -1,4 +1,5 @@
 // The page of the night channel: the featured star on a tarot card, the rules beside it, and the cards to pick from.
+
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { RARITY } from '../../art/icons/rarity.ts'
@@ -11,9 +12,10 @@ import { t } from '../../core/language.ts'
 import { hash } from '../../core/math.ts'
 import { percent } from '../../core/trace-texts.ts'
 import { C } from '../../shell/constants.ts'
+import { still } from '../../shell/still.ts'
 import type { UI } from '../../shell/ui.ts'
 import { paragraph } from '../../shell/widgets/paragraph.ts'
-import { isWide, medallion, portrait, standHero, still, titleLines, titleSize, within } from '../pages/kit.ts'
+import { isWide, medallion, portrait, standHero, titleLines, titleSize, within } from '../pages/kit.ts'
 import { type BannerBox, type Choose, FAMILIES } from '../screen/families.ts'
 import { type Odds, oddsOf, quoted } from '../screen/terms.ts'
 import { arcanaName } from './arcana.ts'

@@ -1,9 +1,11 @@
 // Behind the night channel's page: a town in the rain, and the fog that rises as a five-star comes near.
+
 import type { Context } from '../../art/canvas.ts'
 import { ell, glow, line, rect, vgrad } from '../../art/shapes.ts'
 import { hash } from '../../core/math.ts'
+import { still } from '../../shell/still.ts'
 import type { UI } from '../../shell/ui.ts'
-import { fillBox, still, stroke, wrapped } from '../pages/kit.ts'
+import { fillBox, stroke, wrapped } from '../pages/kit.ts'
 import type { BannerBox } from '../screen/families.ts'
 import { fog } from './colours.ts'
 

@@ -1,14 +1,16 @@
 // What stands behind an event hero: a moon window, a night city, a puppet stage, a cyberspace, a field of swords.
+
 import { type Context, oval } from '../../art/canvas.ts'
 import { ell, glow, line, poly, rect, ring } from '../../art/shapes.ts'
 import { butterfly } from '../../cine/cut-ins/art/props.ts'
 import { extend } from '../../core/extend.ts'
 import { hash } from '../../core/math.ts'
 import { C } from '../../shell/constants.ts'
+import { still } from '../../shell/still.ts'
 import { UI } from '../../shell/ui.ts'
 import type { BannerBox } from '../screen/families.ts'
 import { BACKDROPS, type BackdropArguments } from './event-looks.ts'
-import { fillBox, isWide, still, stroke, turned, wrapped } from './kit.ts'
+import { fillBox, isWide, stroke, turned, wrapped } from './kit.ts'
 
 const { sin, cos, PI, floor } = Math
 

@@ -1,12 +1,14 @@
 // The stages of the summons: a curtained one with red lilies, a village at night, and a sea under a floating cone.
+
 import { type Context, oval } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { ell, glow, line, poly, rect } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
 import { hash } from '../../core/math.ts'
+import { still } from '../../shell/still.ts'
 import { type Point, UI } from '../../shell/ui.ts'
 import type { BannerBox } from '../screen/families.ts'
-import { fillBox, still, stroke } from './kit.ts'
+import { fillBox, stroke } from './kit.ts'
 
 const { sin, cos, PI, floor } = Math
 const STAGE_GOLD = '#d8a850'

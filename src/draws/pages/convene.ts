@@ -1,4 +1,5 @@
 // The page of the two summons banners: the tide that rises towards a five-star, the stage and the moon over it.
+
 import type { Context } from '../../art/canvas.ts'
 import { RARITY } from '../../art/icons/rarity.ts'
 import { ell, rect } from '../../art/shapes.ts'
@@ -6,6 +7,7 @@ import { BANNERS, type BannerStar } from '../../core/content/banners.ts'
 import { CONES } from '../../core/content/cones.ts'
 import { t } from '../../core/language.ts'
 import { C } from '../../shell/constants.ts'
+import { still } from '../../shell/still.ts'
 import type { UI } from '../../shell/ui.ts'
 import { paragraph } from '../../shell/widgets/paragraph.ts'
 import { type BannerBox, type Choose, FAMILIES } from '../screen/families.ts'
@@ -22,7 +24,6 @@ import {
   PALE_LILAC,
   sceneAndColumn,
   standHero,
-  still,
   titleLines,
   titleSize,
   within,

@@ -1,4 +1,5 @@
 // The two pages of the event tab: the chosen hero, and the hero's cone.
+
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { RARITY } from '../../art/icons/rarity.ts'
@@ -11,13 +12,14 @@ import { PATHS } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'
 import { inLang, t } from '../../core/language.ts'
 import { C } from '../../shell/constants.ts'
+import { still } from '../../shell/still.ts'
 import { UI } from '../../shell/ui.ts'
 import { paragraph } from '../../shell/widgets/paragraph.ts'
 import { type BannerBox, type Choose, FAMILIES } from '../screen/families.ts'
 import { coneOf, rewardName, rulesOf } from '../screen/terms.ts'
 import { eventBackdrop } from './backdrops.ts'
 import { EV_STYLE, type EventStyle } from './event-looks.ts'
-import { isWide, pathAndElement, portrait, standLook, still, titleLines, titleSize, WARM_WHITE, within } from './kit.ts'
+import { isWide, pathAndElement, portrait, standLook, titleLines, titleSize, WARM_WHITE, within } from './kit.ts'
 import { type ChannelRows, channelButtons } from './picker.ts'
 
 const EV_CHANNELS: ChannelRows = [

@@ -1,4 +1,5 @@
 // The two scenes of the guild: the board with a recruitment poster, and the counter of the magic shop.
+
 import type { Context } from '../../art/canvas.ts'
 import { dark } from '../../art/colours.ts'
 import { Gfx } from '../../art/gfx.ts'
@@ -9,10 +10,11 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { t } from '../../core/language.ts'
 import { hash } from '../../core/math.ts'
 import { C } from '../../shell/constants.ts'
+import { still, swaying } from '../../shell/still.ts'
 import type { UI } from '../../shell/ui.ts'
 import { paragraph } from '../../shell/widgets/paragraph.ts'
 import type { BannerBox } from '../screen/families.ts'
-import { fillBox, pathAndElement, standHero, still, swaying, turned, WARM_WHITE, within } from './kit.ts'
+import { fillBox, pathAndElement, standHero, turned, WARM_WHITE, within } from './kit.ts'
 
 const POSTER_TINT: Readonly<Record<string, string | undefined>> = { zibek: '#3484c4', grorax: '#bc3430', rageplo: '#c4861c' }
 const POSTER = { w: 166, h: 208 }

@@ -1,4 +1,5 @@
 // The two pages of the guild, recruitment and the magic shop, with the crystal that fills towards a five-star.
+
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { rect, vgrad } from '../../art/shapes.ts'
@@ -8,6 +9,7 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { extend } from '../../core/extend.ts'
 import { inLang, t } from '../../core/language.ts'
 import { C } from '../../shell/constants.ts'
+import { still } from '../../shell/still.ts'
 import { UI } from '../../shell/ui.ts'
 import { paragraph } from '../../shell/widgets/paragraph.ts'
 import { type BannerBox, type Choose, FAMILIES, type PageView } from '../screen/families.ts'
@@ -24,7 +26,6 @@ import {
   nameTag,
   PALE_LILAC,
   sceneAndColumn,
-  still,
   stroke,
   titleLines,
   titleSize,

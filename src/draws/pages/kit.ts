@@ -1,18 +1,17 @@
-// What the banner pages are painted with: layers that are painted once, figures, and the blocks of their text columns.
-import { type Context, context2d, mkCanvas } from '../../art/canvas.ts'
-import { paintGradually, paintSoon } from '../../art/first-sight.ts'
+// What the banner pages are painted with: figures, frames, and the blocks of their text columns.
+import type { Context } from '../../art/canvas.ts'
+import { inTurn, paintGradually } from '../../art/first-sight.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { RARITY } from '../../art/icons/rarity.ts'
 import { FIG_H, FIG_W, FOOT } from '../../art/people/figure/bodies.ts'
 import type { Look } from '../../art/people/look.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { ell, rect, ring, type Stop, vgrad } from '../../art/shapes.ts'
-import { canvasCache } from '../../core/cache.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { ELEMENTS, PATHS, type PathId } from '../../core/elements.ts'
-import { getLang, inLang } from '../../core/language.ts'
-import { HGT, W } from '../../shell/constants.ts'
-import type { Point, UI } from '../../shell/ui.ts'
+import { inLang } from '../../core/language.ts'
+import { W } from '../../shell/constants.ts'
+import type { UI } from '../../shell/ui.ts'
 import type { BannerBox } from '../screen/families.ts'
 import { coneOf } from '../screen/terms.ts'
 
@@ -56,67 +55,6 @@ export function stroke(c: Context, col: string, width: number, path: () => void)
   path()
   c.stroke()
   c.lineCap = 'butt'
-}
-
-const layers = canvasCache(10)
-
-/** The box as `paint` fills it, at `scale` pixels to one, with its corner `shift` pixels from the canvas's. */
-function layerOf(
-  ui: UI,
-  key: string,
-  box: BannerBox,
-  scale: number,
-  shift: Point,
-  paint: (g: Context) => void,
-): HTMLCanvasElement {
-  const { bx, by, bw, bh } = box
-  return layers.get(`${key}|${bx}|${by}|${bw}|${bh}|${scale}|${getLang()}|${ui.options.bigText}`, () => {
-    const canvas = mkCanvas(Math.round(bw * scale), Math.round(bh * scale))
-    const g = context2d(canvas)
-    g.setTransform(scale, 0, 0, scale, shift.x - bx * scale, shift.y - by * scale)
-    g.imageSmoothingEnabled = false
-    ui.drawInto(g, () => paint(g))
-    // A layer can't wait, so the heroes who were never painted do.
-    paintSoon(() => {}, Number.POSITIVE_INFINITY)
-    return canvas
-  })
-}
-
-/**
- * What never moves is painted once, in the pixels of the display, and laid on from then on. `key` names all that it shows
- * besides the box and the language. Texts and widgets land on the layer too; zones for the mouse don't belong in it.
- */
-export function still(ui: UI, c: Context, key: string, box: BannerBox, paint: (g: Context) => void): void {
-  const { a: scale, d, e, f } = c.getTransform()
-  const [x, y] = [box.bx * scale + e, box.by * d + f]
-  const [left, top] = [Math.round(x), Math.round(y)]
-  const layer = layerOf(ui, key, box, scale, { x: x - left, y: y - top }, paint)
-  c.save()
-  c.resetTransform()
-  c.drawImage(layer, left, top)
-  c.restore()
-}
-
-/** The same for a sheet that is turned as a whole: twice as fine, so that its letters stay sharp at any angle. */
-export function swaying(ui: UI, c: Context, key: string, box: BannerBox, paint: (g: Context) => void): void {
-  const layer = layerOf(ui, key, box, (2 * ui.canvas.height) / HGT, { x: 0, y: 0 }, paint)
-  c.save()
-  c.imageSmoothingEnabled = true
-  c.drawImage(layer, box.bx, box.by, box.bw, box.bh)
-  c.restore()
-}
-
-const met = new WeakMap<object, Set<string>>()
-
-/** A picture of somebody that was never painted may wait a frame or two for its turn. A `large` one takes a frame alone. */
-export function inTurn(look: object, picture: string, draw: () => void, large = false, soon: typeof paintSoon = paintSoon): void {
-  const known = met.get(look) ?? new Set()
-  if (known.has(picture)) return draw()
-  const paint = (): void => {
-    draw()
-    met.set(look, known.add(picture))
-  }
-  soon(paint, large ? Number.POSITIVE_INFINITY : undefined)
 }
 
 /** A hero standing with the feet at (x, y), in the clothes of the game. */

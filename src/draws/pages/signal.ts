@@ -1,4 +1,5 @@
 // The page of the two signal banners: a wall of old television sets in a dark room.
+
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { FOOT } from '../../art/people/figure/bodies.ts'
@@ -10,6 +11,7 @@ import { PATHS } from '../../core/elements.ts'
 import { inLang, t } from '../../core/language.ts'
 import { hash } from '../../core/math.ts'
 import { C } from '../../shell/constants.ts'
+import { still } from '../../shell/still.ts'
 import type { UI } from '../../shell/ui.ts'
 import { paragraph } from '../../shell/widgets/paragraph.ts'
 import { type BannerBox, type Choose, FAMILIES } from '../screen/families.ts'
@@ -24,7 +26,6 @@ import {
   pathAndElement,
   portrait,
   standHero,
-  still,
   titleLines,
   titleSize,
   turned,

@@ -1,4 +1,5 @@
 // The page of the standard banner: its five-star heroes in two rows under a fan of light.
+
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { RARITY } from '../../art/icons/rarity.ts'
@@ -7,11 +8,12 @@ import { BANNERS } from '../../core/content/banners.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { t } from '../../core/language.ts'
 import { hash } from '../../core/math.ts'
+import { still } from '../../shell/still.ts'
 import type { UI } from '../../shell/ui.ts'
 import { paragraph } from '../../shell/widgets/paragraph.ts'
 import { type BannerBox, FAMILIES } from '../screen/families.ts'
 import { rulesOf } from '../screen/terms.ts'
-import { isWide, PALE_GOLD, PALE_LILAC, standHero, still, WARM_WHITE, within } from './kit.ts'
+import { isWide, PALE_GOLD, PALE_LILAC, standHero, WARM_WHITE, within } from './kit.ts'
 
 function paintSky(g: Context, { bx, by, bw, bh }: BannerBox): void {
   const dusk = g.createLinearGradient(bx, by, bx + bw, by + bh)

@@ -1,9 +1,11 @@
 // An old television set around a picture that the caller paints.
+
 import type { Context } from '../../art/canvas.ts'
 import { ell, line, rect, vgrad } from '../../art/shapes.ts'
+import { still } from '../../shell/still.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { BannerBox } from '../screen/families.ts'
-import { still, within } from './kit.ts'
+import { within } from './kit.ts'
 
 export interface CrtOptions {
   wood?: boolean

@@ -1,12 +1,13 @@
 // The moving pictures of the tutorial.
+
 import type { Context } from '../../../art/canvas.ts'
+import { inTurn } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { rect } from '../../../art/shapes.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
-import { inTurn } from '../../../draws/pages/kit.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { drelmCyclePlate, drelmPanel } from './battle/hud.ts'

@@ -1,10 +1,12 @@
 // How a hero of the pack gets its backdrop on the event banner.
+
 import type { Context } from '../../../art/canvas.ts'
 import { light } from '../../../art/colours.ts'
 import { hgrad, LH, LW, rgba } from '../../../cine/kit.ts'
 import { BACKDROPS, EV_STYLE } from '../../../draws/pages/event-looks.ts'
-import { isWide, still, within } from '../../../draws/pages/kit.ts'
+import { isWide, within } from '../../../draws/pages/kit.ts'
 import type { BannerBox } from '../../../draws/screen/families.ts'
+import { still } from '../../../shell/still.ts'
 
 /** The banner as a stage of 240 rows. It is wider than a film's, and is not stretched: a moon stays round. */
 export interface BannerStage {

@@ -1,10 +1,11 @@
 // The chronicles: five lists of what the journey has brought, each beside a window on the selected row.
+
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { still } from '../../../draws/pages/kit.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import { shadeStage } from '../../../shell/stage.ts'
+import { still } from '../../../shell/still.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { BankScreen } from './bank-screen.ts'

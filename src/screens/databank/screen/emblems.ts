@@ -1,8 +1,9 @@
 // Gold on night blue: the stars, rings and emblems that make the databank an astrolabe.
+
 import type { Context } from '../../../art/canvas.ts'
 import { ell, line, poly, rect, ring } from '../../../art/shapes.ts'
-import { still } from '../../../draws/pages/kit.ts'
 import { HGT } from '../../../shell/constants.ts'
+import { still } from '../../../shell/still.ts'
 import type { UI } from '../../../shell/ui.ts'
 
 const { PI, sin, cos } = Math

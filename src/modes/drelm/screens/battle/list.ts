@@ -1,12 +1,13 @@
 // The list of foes over a battle: who is still to come, what they pay, and what waits in the later waves.
+
 import type { Context } from '../../../../art/canvas.ts'
+import { inTurn } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import type { Battle } from '../../../../battle/battle.ts'
 import { ENEMIES } from '../../../../core/content/foes.ts'
 import type { ElementId } from '../../../../core/elements.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
-import { inTurn } from '../../../../draws/pages/kit.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { shadeStage } from '../../../../shell/stage.ts'
 import type { UI } from '../../../../shell/ui.ts'

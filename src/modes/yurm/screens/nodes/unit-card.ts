@@ -1,12 +1,13 @@
 // All about one unit: what its stars bring, what it does in a fight, and what it likes to wear.
+
 import type { Context } from '../../../../art/canvas.ts'
+import { inTurn } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
-import { inTurn } from '../../../../draws/pages/kit.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { kept } from '../../../../shell/kept.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'

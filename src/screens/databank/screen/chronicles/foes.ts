@@ -1,8 +1,8 @@
 // The chronicle of the foes that were met.
+import { inTurn } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { ENEMIES, type EnemyDef } from '../../../../core/content/foes.ts'
 import { inLang } from '../../../../core/language.ts'
-import { inTurn } from '../../../../draws/pages/kit.ts'
 import { C } from '../../../../shell/constants.ts'
 import { moving } from '../../../../shell/kept-page.ts'
 import type { UI } from '../../../../shell/ui.ts'

@@ -1,12 +1,13 @@
 // The small pictures of articles and trials: a scene of the field, a battle, or an emblem with what belongs to it.
+
 import { type Context, clipped } from '../../../../art/canvas.ts'
+import { inTurn } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { ell, glow, rect } from '../../../../art/shapes.ts'
 import { ENEMIES } from '../../../../core/content/foes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { ELEMENT_KEYS, ELEMENTS, type ElementId, PATHS } from '../../../../core/elements.ts'
-import { inTurn } from '../../../../draws/pages/kit.ts'
 import { C } from '../../../../shell/constants.ts'
 import { moving } from '../../../../shell/kept-page.ts'
 import type { UI } from '../../../../shell/ui.ts'
