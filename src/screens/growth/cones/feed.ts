@@ -7,12 +7,12 @@ import { t } from '../../../core/language.ts'
 import { C, W } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { drawCursor, drawGrid, type Grid, gridStep } from '../../../shell/widgets/grid.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { ask, refuse } from '../../../shell/widgets/question.ts'
 import type { ConeItem } from '../../../world/goods.ts'
 import { ASC } from '../../../world/growth/asc-table.ts'
 import type { ConeScreen } from './cone-screen.ts'
-import { drawCursor, drawGrid, type Grid, gridStep } from './grid.ts'
 
 const BOX = { x: 36, y: 44, w: 568, h: 396 }
 const GRID: Grid = { x: BOX.x + 20, y: BOX.y + 26, w: BOX.w - 38, cols: 8, rows: 3, rowH: 102 }

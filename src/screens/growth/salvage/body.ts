@@ -5,9 +5,9 @@ import { ITEMS } from '../../../core/content/items.ts'
 import { fmt } from '../../../core/format.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { drawCursor, drawGrid } from '../../../shell/widgets/grid.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { ASC } from '../../../world/growth/asc-table.ts'
-import { drawCursor, drawGrid } from '../cones/grid.ts'
 import type { ConeSalvageState } from './state.ts'
 
 const COUNTERS_Y = 47

@@ -1,10 +1,10 @@
 // What the grids of cones and of relics to salvage have in common: the picks, the cursor, the sort, and the keys that move them.
 import { isRepeat, type Key } from '../../../shell/keys.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { gridStep } from '../../../shell/widgets/grid.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
-import { gridStep } from '../cones/grid.ts'
 
 export interface SalvageHost {
   /** The back key, Q and E are the host's. */

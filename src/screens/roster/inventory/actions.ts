@@ -1,6 +1,5 @@
-// What the inventory and the pickers do with a thing, and how their grids are walked.
+// What the inventory and the pickers do with a thing.
 import type { ItemDef } from '../../../core/content/items.ts'
-import type { Key } from '../../../shell/keys.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem, Relic } from '../../../world/goods.ts'
@@ -51,21 +50,4 @@ export function splitRelic(ui: UI, game: Game, relic: Relic): boolean {
   if (split) ui.sfx('chest')
   else refuse(ui, relic.lock ? 'Реликвия заблокирована.' : 'Сначала снимите реликвию с персонажа.')
   return split
-}
-
-/** Left and right go round the whole list, up and down stop at its ends. True when the key was one of them. */
-export function walkGrid(ui: UI, screen: { sel: number }, key: Key | undefined, cols: number, count: number): boolean {
-  if (key === 'left' || key === 'right') screen.sel = (screen.sel + (key === 'left' ? count - 1 : 1)) % count
-  else if (key === 'up') screen.sel = Math.max(0, screen.sel - cols)
-  else if (key === 'down') screen.sel = Math.min(count - 1, screen.sel + cols)
-  else return false
-  ui.sfx('select')
-  return true
-}
-
-/** The first click on a cell selects it, the second is Enter. */
-export function clickCell(ui: UI, screen: { sel: number; key(key: Key, code: string): void }, index: number): void {
-  if (index === screen.sel) return screen.key('ok', 'Enter')
-  screen.sel = index
-  ui.sfx('select')
 }

@@ -1,8 +1,8 @@
-// A scrolling grid of cards, for choosing fodder and salvage.
-import { SCROLL_W } from '../../../shell/constants.ts'
-import type { Key } from '../../../shell/keys.ts'
-import type { UI } from '../../../shell/ui.ts'
-import type { ScrollState } from '../../../shell/widgets/lists.ts'
+// Grids of cards and cells: they scroll, and keys and clicks walk them.
+import { SCROLL_W } from '../constants.ts'
+import type { Key } from '../keys.ts'
+import type { UI } from '../ui.ts'
+import type { ScrollState } from './lists.ts'
 
 export interface Grid {
   x: number
@@ -46,4 +46,21 @@ export function gridStep(key: Key | undefined, sel: number, cols: number, count:
 
 export function drawCursor(ui: UI, x: number, y: number, w: number, h: number): void {
   for (const gap of [2, 3]) ui.frameLine(x - gap, y - gap, w + 2 * gap, h + 2 * gap, CURSOR)
+}
+
+/** Left and right go round the whole list, up and down stop at its ends. True when the key was one of them. */
+export function walkGrid(ui: UI, screen: { sel: number }, key: Key | undefined, cols: number, count: number): boolean {
+  if (key === 'left' || key === 'right') screen.sel = (screen.sel + (key === 'left' ? count - 1 : 1)) % count
+  else if (key === 'up') screen.sel = Math.max(0, screen.sel - cols)
+  else if (key === 'down') screen.sel = Math.min(count - 1, screen.sel + cols)
+  else return false
+  ui.sfx('select')
+  return true
+}
+
+/** The first click on a cell selects it, the second is Enter. */
+export function clickCell(ui: UI, screen: { sel: number; key(key: Key, code: string): void }, index: number): void {
+  if (index === screen.sel) return screen.key('ok', 'Enter')
+  screen.sel = index
+  ui.sfx('select')
 }
