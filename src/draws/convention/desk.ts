@@ -10,6 +10,7 @@ import { t } from '../../core/language.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { C } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
+import { paragraph } from '../../shell/widgets/paragraph.ts'
 import { portrait, turned } from '../pages/kit.ts'
 import { type BannerBox, FAMILIES } from '../screen/families.ts'
 import { quoted } from '../screen/terms.ts'
@@ -70,9 +71,7 @@ export function conDesk(ui: UI, c: Context, { bx, by, bw, bh }: BannerBox): void
   ui.text('СТОЙКА РЕГИСТРАЦИИ', x + w / 2, y + 12, { size: 14, bold: true, serif: true, align: 'center', col: C.pink })
   drawStaff(ui, c, x + 22, y + 38)
   drawForm(ui, c, x + 130, y + 36)
-  ui.wrap(reminder(), w - 24, 10).forEach((line, i) => {
-    ui.text(line, x + w / 2, y + 153 + 13 * i, { size: 10, align: 'center' })
-  })
+  paragraph(ui, reminder(), x + w / 2, y + 153, w - 24, 99, { size: 10, align: 'center', step: 13 })
   ui.button(x + 90, y + h - 38, 160, 26, 'Получить бейдж', () => tromitoRegister(ui), { bold: true, icon: 'mission' })
 }
 

@@ -9,6 +9,7 @@ import { told } from '../../link/told.ts'
 import { C } from '../../shell/constants.ts'
 import type { Key } from '../../shell/keys.ts'
 import type { UI } from '../../shell/ui.ts'
+import { paragraph } from '../../shell/widgets/paragraph.ts'
 import { openFriendFind } from './find.ts'
 import type { FriendsScreen } from './friends.ts'
 import { friendBox, friendStub } from './parts.ts'
@@ -122,9 +123,15 @@ export function drawAdd(ui: UI, c: Context, screen: FriendsScreen): void {
   ui.win(recent.x, recent.y, recent.w, recent.h, { title: 'Недавно вместе' })
   const first = items.findIndex(({ id }) => id === 'recent')
   if (first < 0) {
-    ui.wrap('Здесь появятся те, с кем вы сидели за столом Рубежа.', recent.w - 40, 11).forEach((line, i) => {
-      ui.text(line, recent.x + recent.w / 2, recent.y + 40 + 15 * i, { size: 11, align: 'center', col: C.dim })
-    })
+    paragraph(
+      ui,
+      'Здесь появятся те, с кем вы сидели за столом Рубежа.',
+      recent.x + recent.w / 2,
+      recent.y + 40,
+      recent.w - 40,
+      99,
+      { size: 11, align: 'center', col: C.dim, step: 15 },
+    )
     return
   }
   const step = ui.wide() ? 43 : 35

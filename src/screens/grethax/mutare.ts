@@ -1,10 +1,12 @@
 // The ring terminal: handles turn the rings until the sign on them is whole.
+
 import type { Context } from '../../art/canvas.ts'
 import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { C, HGT } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
+import { paragraph } from '../../shell/widgets/paragraph.ts'
 import { MUTARE, mutareDone, mutareTurn } from '../../world/regions/grethax/rings.ts'
 import type { PendingOf } from '../../world/script.ts'
 import { JADE } from './colours.ts'
@@ -112,9 +114,7 @@ const mutare = extend(UI, {
       draw: (c) => {
         drawVoid(this, c)
         this.text(def.title, 24, 22, { size: 15, bold: true, serif: true, col: C.gold })
-        this.wrap(def.tip, 550, 11).forEach((line, i) => {
-          this.text(line, 24, 50 + 15 * i, { size: 11, col: '#c8d8e8' })
-        })
+        paragraph(this, def.tip, 24, 50, 550, 99, { size: 11, col: '#c8d8e8', step: 15 })
         drawSample(this, c)
         drawDial(c)
         names.forEach((name, i) => {

@@ -1,8 +1,10 @@
 // Three pages over the battle that explain the Glaiklor Path. The battle waits while they are open.
+
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { PINK } from '../../glaiklor/formulas.ts'
 import type { BattleScreenState, StagePage } from '../state.ts'
 
@@ -33,9 +35,7 @@ function drawPage(ui: UI, c: Context, page: number, next: () => void): void {
   ui.win(130, 120, 380, 196, { border: PINK, title: `Путь Глайклор · ${page + 1}/${GLAIKLOR_HELP.length}` })
   Gfx.plolokMask(c, mask, 148, 160, 48)
   ui.text(title, 210, 160, { size: 14, bold: true, serif: true, col: PINK })
-  ui.wrap(text, 280, 11).forEach((line, i) => {
-    ui.text(line, 210, 184 + 15 * i, { size: 11 })
-  })
+  paragraph(ui, text, 210, 184, 280, 99, { size: 11, step: 15 })
   const footer = page < LAST ? 'Enter: дальше · Esc: закрыть' : 'Enter: в бой'
   ui.text(footer, 320, 290, { size: 10, align: 'center', col: C.sub })
   ui.hit(ui.left, 0, ui.vw, HGT, next)

@@ -58,9 +58,7 @@ class CacophonyChoice implements Screen {
     this.drawNode(c)
     ui.closeBtn(608, 10, () => ui.pop())
     const heading = 'Выберите усиления и установите их в Какофонию'
-    ui.wrap(heading, 350, 13, true, true).forEach((line, i) => {
-      ui.text(line, ROWS.x + 4, 12 + 17 * i, { size: 13, bold: true, serif: true, col: TALE.pale })
-    })
+    paragraph(ui, heading, ROWS.x + 4, 12, 350, 99, { size: 13, bold: true, serif: true, col: TALE.pale, step: 17 })
     let y = ROWS.y
     this.list.forEach((caco, i) => {
       y = this.drawRow(c, caco, i, y) + ROWS.gap

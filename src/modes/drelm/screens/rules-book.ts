@@ -1,4 +1,5 @@
 // The rules of the score attack, in three tabs.
+
 import type { Context } from '../../../art/canvas.ts'
 import { rect } from '../../../art/shapes.ts'
 import { extend } from '../../../core/extend.ts'
@@ -10,6 +11,7 @@ import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
+import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import type { TextStyle } from '../../../shell/widgets/text.ts'
 import type { Game } from '../../../world/game.ts'
 import { drelmSeason } from '../season.ts'
@@ -70,9 +72,7 @@ class RulesBook implements Screen {
     rect(c, TALE.ink, ui.left, 0, ui.vw, HGT)
     ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Правила', border: TALE.blue, alpha: 1 })
     ui.closeBtn(BOX.x + BOX.w - 30, BOX.y + 8, () => ui.pop())
-    ui.wrap(QUOTE, 560, 10).forEach((line, i) => {
-      ui.text(line, TEXT.x, 28 + 12 * i, { size: 10, col: C.sub })
-    })
+    paragraph(ui, QUOTE, TEXT.x, 28, 560, 99, { size: 10, col: C.sub, step: 12 })
     this.pages.forEach(({ tab }, i) => {
       ui.button(TAB.x + TAB.step * i, TAB.y, TAB.w, TAB.h, tab, () => this.turn(i), { size: 11, active: i === this.tab })
     })

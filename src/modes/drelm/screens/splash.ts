@@ -1,4 +1,5 @@
 // The season opens: its face, its whim, and the cacophonies that belong to it.
+
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
@@ -12,6 +13,7 @@ import { keptPage, moving } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
+import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
 import { drelmSeason } from '../season.ts'
 import { QUOTE } from '../texts.ts'
@@ -70,9 +72,7 @@ class SeasonSplash implements Screen {
     })
     this.drawCacophonies(c, 130 + 14 * text.length)
     if (this.first) {
-      ui.wrap(QUOTE, ROOM, 9).forEach((line, i) => {
-        ui.text(line, X, 400 + 11 * i, { size: 9, col: C.sub })
-      })
+      paragraph(ui, QUOTE, X, 400, ROOM, 99, { size: 9, col: C.sub, step: 11 })
     }
     ui.text('Нажмите на пустую область, чтобы закрыть', 471, 456, { size: 11, align: 'center', col: C.sub })
   }
@@ -89,9 +89,7 @@ class SeasonSplash implements Screen {
     })
     const { name, text } = season.caco[this.sel]
     ui.text(name, X, y + 70, { bold: true, col: C.gold })
-    ui.wrap(text, ROOM, 10).forEach((line, i) => {
-      ui.text(line, X, y + 86 + 13 * i, { size: 10 })
-    })
+    paragraph(ui, text, X, y + 86, ROOM, 99, { size: 10, step: 13 })
   }
 
   private drawSparkles(c: Context): void {

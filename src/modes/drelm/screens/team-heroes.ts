@@ -1,4 +1,5 @@
 // The left side of the team screen: the heroes who may fight, or the saved squads.
+
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
@@ -7,6 +8,7 @@ import { CHARS } from '../../../core/content/heroes.ts'
 import { ELEMENT_KEYS, ELEMENTS, type ElementId } from '../../../core/elements.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
+import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { drawMark } from '../../../shell/widgets/team-places.ts'
 import { PARTY } from '../../../world/levels.ts'
 import { drelmHeroes } from '../teams.ts'
@@ -93,9 +95,7 @@ function drawSquads(screen: TaleTeam, c: Context): void {
     ui.hit(12, y, 180, SQUAD_ROW, () => screen.loadSquad(i))
   }
   const told = t(`Клик раскладывает отряд в ряд ${node + 1}`, `A click puts the squad into row ${node + 1}`)
-  ui.wrap(told, 180, 10).forEach((line, i) => {
-    ui.text(line, BOX.x + BOX.w / 2, 385 + 11 * i, { size: 10, align: 'center', col: C.sub })
-  })
+  paragraph(ui, told, BOX.x + BOX.w / 2, 385, 180, 99, { size: 10, align: 'center', col: C.sub, step: 11 })
 }
 
 export function drawSide(screen: TaleTeam, c: Context): void {

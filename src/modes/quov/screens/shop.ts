@@ -1,4 +1,5 @@
 // The run's shop: the puppet of Kaiskyn trades for fragments.
+
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
@@ -14,6 +15,7 @@ import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { ListItem } from '../../../shell/widgets/lists.ts'
+import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
 import type { PendingOf } from '../../../world/script.ts'
 import { quovShop, quovShopBuy } from '../shop.ts'
@@ -85,9 +87,7 @@ class RunShop implements Screen {
     // What was bought is chosen with nothing but the puppet behind it.
     if (ui.top()?.hidesStage) return
     quovFrameBox(ui, 20, 64, 210, 50)
-    ui.wrap(run.dom.final ? LAST_LINE : LINE, 190, 11).forEach((line, i) => {
-      ui.text(line, 30, 69 + 13 * i, { size: 11, col: '#f0e0ff' })
-    })
+    paragraph(ui, run.dom.final ? LAST_LINE : LINE, 30, 69, 190, 99, { size: 11, col: '#f0e0ff', step: 13 })
 
     ui.win(250, 40, 372, 316, { title: 'Кукла Кайскин', border: SIM.violet })
     drawFragments(ui, 586, 53, run.frag)
@@ -119,9 +119,7 @@ class RunShop implements Screen {
     const ware = this.wares()[this.sel]
     if (!ware) return
     rect(c, 'rgba(4, 2, 14, 0.8)', LIST.x, 252, LIST.w, 64)
-    ui.wrap(SHOP_TEXT[ware.id], 330, 11).forEach((line, i) => {
-      ui.text(line, LIST.x + 9, 259 + 14 * i, { size: 11 })
-    })
+    paragraph(ui, SHOP_TEXT[ware.id], LIST.x + 9, 259, 330, 99, { size: 11, step: 14 })
     const status = (text: string, col: string): void => ui.text(text, LIST.x + 9, 296, { size: 11, col })
     if (ware.off) status(ware.id === 'revive' ? 'Все на ногах.' : 'Нечего усиливать.', C.sub)
     else if (ware.cost > held) {

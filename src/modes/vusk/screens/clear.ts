@@ -79,9 +79,7 @@ class MemoryClear implements Screen {
       const col = this.clear.stars[k] ? MEMORY.star : C.dim
       const [earned, fresh] = [this.clear.stars[k], this.clear.fresh[k]]
       moving(() => drawLanding(ui, c, k, x, STARS.y, STARS.sizes, { time: this.t, earned, fresh }))
-      ui.wrap(caption, STARS.step - 20, 11).forEach((line, i) => {
-        ui.text(line, x, STARS.y + 30 + 14 * i, { ...middle, size: 11, col })
-      })
+      paragraph(ui, caption, x, STARS.y + 30, STARS.step - 20, 99, { ...middle, size: 11, col, step: 14 })
     })
     this.drawReward(c)
     const { id, stages } = seriesOf(stage)

@@ -1,4 +1,5 @@
 // The interlude between two worlds: one disc comes out of the drive, and the next is read.
+
 import { type Context, oval } from '../../../art/canvas.ts'
 import { ell, rect, ring } from '../../../art/shapes.ts'
 import { extend, wrap } from '../../../core/extend.ts'
@@ -7,6 +8,7 @@ import { C, HGT, W } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
+import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { DISCS, type Disc } from './discs.ts'
 
 /** Seconds. */
@@ -89,9 +91,7 @@ class DiscSwap implements Screen {
       `Вставьте Диск ${to.n} и нажмите Enter, чтобы продолжить.`,
       `Insert Disc ${to.n} and press Enter to continue.`,
     )
-    ui.wrap(request, w, 11).forEach((line, i) => {
-      ui.text(line, x, BOX.y + 86 + 15 * i, { size: 11 })
-    })
+    paragraph(ui, request, x, BOX.y + 86, w, 99, { size: 11, step: 15 })
     if (this.phase !== 'wait') return
     const label = t('Диск вставлен', 'Disc inserted')
     ui.button(x, BOX.y + BOX.h - 52, w, 26, label, () => this.insert(), { active: true })

@@ -1,4 +1,5 @@
 // The list of the mission log: headings of types and chapters, and a row for each mission.
+
 import { type Context, clipped } from '../../../art/canvas.ts'
 import { dark } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
@@ -10,6 +11,7 @@ import { clamp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
 import { moving } from '../../../shell/kept-page.ts'
 import { UI } from '../../../shell/ui.ts'
+import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import type { MissionRow } from '../../../world/missions/missions.ts'
 import { missionBox } from './log.ts'
 import { LOG_TABS, type LogRowView, type LogTab, type MissionLog } from './view.ts'
@@ -125,9 +127,7 @@ const list = extend(UI, {
     const last = rows.at(-1)
     rect(c, 'rgba(201, 164, 92, 0.35)', x + w + 6, y, 1, h)
     if (!last) {
-      this.wrap(EMPTY[LOG_TABS[scr.tab]], w - 16, 11).forEach((line, i) => {
-        this.text(line, x + 4, y + 8 + 15 * i, { size: 11, col: C.sub })
-      })
+      paragraph(this, EMPTY[LOG_TABS[scr.tab]], x + 4, y + 8, w - 16, 99, { size: 11, col: C.sub, step: 15 })
       return
     }
     const most = Math.max(0, last.y + last.h - h)

@@ -1,4 +1,5 @@
 // The picture of the hero draft.
+
 import { type Context, clipped } from '../../../../art/canvas.ts'
 import { paintSoon } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
@@ -13,6 +14,7 @@ import { inLang, t } from '../../../../core/language.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { moving } from '../../../../shell/kept-page.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
+import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import { heroStats } from '../../arena/stats.ts'
 import { ARMOR_NAME, ATK_NAME, ATTR_COL, ATTR_NAME } from '../../tables/constants.ts'
 import { HEROES } from '../../tables/heroes.ts'
@@ -129,9 +131,7 @@ function drawHero(screen: HdDraft, c: Context, run: HdRun, { path, hero, left }:
 
   if (run.mode) {
     const note = 'Оболочка: тело и числа без способностей. Навыки выпадут следом.'
-    ui.wrap(note, room, 11).forEach((line, row) => {
-      ui.text(line, inner, y + 250 + 14 * row, { size: 11, col: C.cyan })
-    })
+    paragraph(ui, note, inner, y + 250, room, 99, { size: 11, col: C.cyan, step: 14 })
   } else drawAbilities(screen, c, hero, inner, y + 250)
   drawRefreshes(ui, c, left, x, y)
 }

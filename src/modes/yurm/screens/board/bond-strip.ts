@@ -1,9 +1,11 @@
 // The bonds that the team has begun, at the left edge of the board.
+
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C } from '../../../../shell/constants.ts'
+import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import { BONDS, type BondKey, TIER_COL } from '../../tables/bonds.ts'
 import { UNITS } from '../../tables/units.ts'
 import { sizeFor } from '../kit/fit.ts'
@@ -59,9 +61,7 @@ export function drawBonds(board: YurmBoard, c: Context, view: BoardView): void {
   ui.win(8, 42, 150, 252)
   ui.text('Связи', 18, 49, { bold: true, serif: true, col: K.gold })
   if (!begun.length) {
-    ui.wrap('Выставьте героев, и здесь появятся их связи.', 130, 10).forEach((line, i) => {
-      ui.text(line, 18, 72 + 12 * i, { size: 10, col: C.sub })
-    })
+    paragraph(ui, 'Выставьте героев, и здесь появятся их связи.', 18, 72, 130, 99, { size: 10, col: C.sub, step: 12 })
     return
   }
   const most = Math.max(0, begun.length - ROWS)

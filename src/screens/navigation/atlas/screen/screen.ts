@@ -1,4 +1,5 @@
 // The atlas screen: its sky, its head with the worlds' tabs, and the way into it.
+
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { rect, ring, vgrad } from '../../../../art/shapes.ts'
@@ -10,6 +11,7 @@ import { PHONE_RAIL } from '../../../../shell/menu/phone-doors.ts'
 import type { Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
+import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import { atlasWorldNeed } from '../model.ts'
 import { drawGraph, drawStrip } from './graph.ts'
 import { BOTTOM, graphArea, TOP } from './measures.ts'
@@ -79,9 +81,7 @@ function drawClosedWorld({ ui, world }: AtlasView): void {
   const { x, w } = graphArea(ui)
   const y = (TOP + BOTTOM) / 2 - 24
   ui.text('Мир ещё не открыт', x + w / 2, y, { size: 16, bold: true, serif: true, align: 'center' })
-  ui.wrap(atlasWorldNeed(world.id), w - 24, 11).forEach((line, i) => {
-    ui.text(line, x + w / 2, y + 26 + 15 * i, { size: 11, col: C.sub, align: 'center' })
-  })
+  paragraph(ui, atlasWorldNeed(world.id), x + w / 2, y + 26, w - 24, 99, { size: 11, col: C.sub, align: 'center', step: 15 })
 }
 
 function draw(c: Context, view: AtlasView): void {
