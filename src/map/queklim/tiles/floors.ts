@@ -1,7 +1,7 @@
 // Everything that one walks on out of doors: cobbles, snow, ice, boards, roads, rails, steps, bridges, and what lies under them.
 
 import { mix } from '../../../art/colours.ts'
-import type { TilePen } from '../../../art/tile-pen.ts'
+import type { TilePen, Tones } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { LandPalette, TileEnv } from '../../lands/kit.ts'
 import { seams } from '../../lands/seams.ts'
@@ -170,15 +170,21 @@ const stairs: Floor = (P, { ground3: [stone, lit, dark], snow }, _e, r) => {
   }
 }
 
-const bridge: Floor = (P, Z, { bridgeV }) => {
-  const [wood, lit, dark] = isCavern(Z) ? Z.ground2 : Z.ground3
+/** The planks of bridges over ice. */
+const PLANKS: Tones = ['#94806f', '#b8a48e', '#6a5848']
+
+const bridge: Floor = (P, Z, { bridgeV, same }, r) => {
+  const [wood, lit, dark] = isCavern(Z) ? Z.ground2 : Z.ice ? PLANKS : Z.ground3
   const Q = bridgeV ? P : turned(P)
   P(0, 0, 16, 16, wood)
   for (let at = 2; at < 16; at += 4) {
     Q(0, at, 16, 1, lit)
     Q(0, at + 2, 16, 1, dark)
   }
-  for (const at of [0, 14]) Q(at, 0, 2, 16, dark)
+  if (Z.ice) for (let i = 0; i < 3; i++) Q(floor(11 * r(i)), 4 * floor(4 * r(i + 4)), 5, 2, Z.ground[1])
+  // A beam on each side of the whole of it.
+  if (!(bridgeV ? same.l : same.u)) Q(0, 0, 2, 16, dark)
+  if (!(bridgeV ? same.r : same.d)) Q(14, 0, 2, 16, dark)
 }
 
 /** The ground ends in a lit edge, and its side goes down into the dark. On roofs that side is the front of a house. */

@@ -18,7 +18,7 @@ export default {
   'snow-landing': at('j_plains', 12, 40, LANDED),
   'snow-buffer': at('j_plains', 23, 38, LANDED, 'up'),
   'snow-flower': at('j_plains', 27, 21, LANDED, 'up'),
-  'snow-bridge': at('j_plains', 26, 20, `${LANDED} calyx_seen`, 'up'),
+  'snow-bridge': at('j_plains', 27, 16, `${LANDED} calyx_seen`, 'up'),
   'snow-tent': at('j_plains', 49, 15, `${LANDED} calyx_seen`, 'up'),
   'snow-ruin': at('j_plains', 45, 29, `${LANDED} calyx_seen`, 'up'),
   'snow-gate': at('j_plains', 43, 13, `${LANDED} calyx_seen drift_seen`, 'up'),
