@@ -7,7 +7,7 @@ const { eased, flare, hero, lerp, seg } = Kit
 function everythingMustGo(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const wind = eased(t, 0.4, 0.95)
-  const lifted = seg(t, 0.9, 1.6)
+  const lifted = seg(t, 0.7, 1.5)
   const gone = Kit.eIn(seg(t, 1.2, 1.6))
   const middle = 242
   Saihy.store(g)

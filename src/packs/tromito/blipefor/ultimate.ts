@@ -1,19 +1,36 @@
 // Blipefor's ultimate: a click of her gadget, and she leaves the stage by a door of her own.
+import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { device, hall, portal, RED } from '../scenes/props.ts'
 
-const { eased, eIn, flare, lerp, poly, seg, shine, waning } = Kit
+const { eased, eIn, flare, lerp, poly, rect, seg, shine, waning } = Kit
 
 const EXIT = { x: 274, y: 94 }
+
+/** Where the jewel is shown. */
+const PLINTH = 216
+
+/** It stands on the point. */
+function jewel(g: Context, x: number, y: number): void {
+  shine(g, x, y - 8, 34, '#ffe070', 0.9)
+  poly(g, '#ffd040', [x, y, x - 9, y - 10, x - 5, y - 16, x + 5, y - 16, x + 9, y - 10])
+  poly(g, '#fff8d0', [x - 9, y - 10, x - 5, y - 16, x, y - 10])
+}
 
 function heist(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const leap = eIn(seg(t, 1, 1.22))
   const out = eased(t, 1.26, 1.42)
-  const [ally] = Kit.otherAllies(P)
   hall(S, RED, () => {
-    // One door beside her, and another high up at the far end of the stage, over somebody who waits there.
-    if (ally) Kit.standing(S, ally, 206, 0.6, out ? { v: { mood: 'smile' } } : {})
+    // What glitters stands at the far end, in a fence of light. One door opens beside her, and another above it.
+    rect(g, '#d8d0e8', PLINTH - 12, 166, 24, 4)
+    rect(g, '#8a80a8', PLINTH - 9, 170, 18, 34)
+    rect(g, '#b8b0d0', PLINTH - 9, 170, 4, 34)
+    if (!out) jewel(g, PLINTH, 166)
+    for (let i = 0; i < 4; i++) {
+      const x = PLINTH - 21 + 14 * i
+      Kit.lightBeam(g, '#ff4a6a', 1, { x, y: 116 }, { x, y: 206 }, 0.5 + 0.2 * Math.sin(9 * T + i))
+    }
     portal(g, 146, 146, 56 * eased(t, 0.6, 0.9), waning(t, 1.22, 1.35), T)
     portal(g, EXIT.x, EXIT.y, 54 * eased(t, 0.8, 1.1), waning(t, 1.42, 1.6), T)
     const her = {
@@ -29,22 +46,9 @@ function heist(S: Kit.CineStage, P: Kit.CutInProps): void {
       device(g, hand.x, hand.y - 4, 1, T)
       shine(g, hand.x, hand.y - 4, 50 * waning(t, 0, 0.4), RED, 0.8)
     }
-    // What glittered there is hers now.
+    // It is hers now.
     if (out > 0.85) {
-      shine(g, hand.x, hand.y - 8, 34, '#ffe070', 0.9)
-      poly(g, '#ffd040', [
-        hand.x,
-        hand.y,
-        hand.x - 9,
-        hand.y - 10,
-        hand.x - 5,
-        hand.y - 16,
-        hand.x + 5,
-        hand.y - 16,
-        hand.x + 9,
-        hand.y - 10,
-      ])
-      poly(g, '#fff8d0', [hand.x - 9, hand.y - 10, hand.x - 5, hand.y - 16, hand.x, hand.y - 10])
+      jewel(g, hand.x, hand.y)
     }
   })
   flare(S, '#ff3a5a', 0.6, 0.04, 0.25)

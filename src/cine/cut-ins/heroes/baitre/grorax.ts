@@ -31,7 +31,8 @@ function castTheOneSpell(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const { x, y } = foeCenter(P)
   const blown = seg(t, BLAST, 1.6)
-  const toppled = eOut(seg(t, 1.2, 1.4))
+  const spent = t >= 1.1
+  const toppled = eOut(seg(t, 1.16, 1.42))
   // The stack slides down as far as its top circle needs to show below the black band.
   const lowest = Math.max(y - 70, BAR + 56)
 
@@ -74,15 +75,16 @@ function castTheOneSpell(S: Kit.CineStage, P: Kit.CutInProps): void {
   const her: Kit.FigureOptions = {
     s: lerp(0.9, 0.8, toppled),
     grows: true,
-    pose: toppled ? Kit.between('sink', 'lie', toppled) : t < 0.1 ? 'stand' : t < 1.1 ? 'lift' : 'sink',
-    v: toppled ? { ...without(bare, 'witchhat'), closed: true } : {},
+    pose: spent ? Kit.between('sink', 'lie', toppled) : t < 0.1 ? 'stand' : 'lift',
+    v: spent ? { ...without(bare, 'witchhat'), closed: true } : {},
   }
   const [herX, herY] = [lerp(64, 84, toppled), lerp(212, 184, toppled)]
-  if (toppled) Kit.shadow(g, herX, herY, 130)
+  if (spent) Kit.shadow(g, herX, herY, 130)
   const hand = Kit.acted(S, bare, herX, herY, her)
-  if (toppled) {
+  if (spent) {
+    const rolled = eOut(seg(t, 1.1, 1.42))
     staff(g, { x: herX + 14, y: herY + 9 }, 1.46 * toppled)
-    hat(g, felt, lerp(80, 166, toppled), lerp(90, 183, toppled), 6.1 * toppled)
+    hat(g, felt, lerp(82, 166, rolled), lerp(84, 183, rolled), 6.1 * rolled)
   } else {
     const tip = staff(g, hand, 0)
     shine(g, tip.x, tip.y, 20 + 3 * Math.sin(16 * T), '#ff6a5a', seg(t, 0, 0.3) * (1 - seg(t, BLAST, 1.1)))

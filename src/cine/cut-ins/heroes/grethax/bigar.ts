@@ -25,6 +25,11 @@ function looseTheSwords(S: Kit.CineStage, P: Kit.CutInProps): void {
   const flown = eIn(seg(t, 0.9, 1.25))
 
   skyOf(g, '#0c1a2e', '#4a7aa8')
+  for (let i = -1; i < 8; i++) {
+    const [x, top] = [56 * i - 20, 126 + 30 * Math.abs(Math.sin(1.9 * i))]
+    Kit.poly(g, '#14304e', [x - 50, 178, x, top, x + 54, 178])
+    Kit.poly(g, '#8ab0d4', [x, top, x + 11, top + 11, x + 2, top + 8, x - 8, top + 12])
+  }
   Kit.vgrad(g, 178, Kit.LH, [
     [0, '#a8c8e4'],
     [0.3, '#7ca4cc'],

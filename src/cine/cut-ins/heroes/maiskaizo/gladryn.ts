@@ -59,6 +59,13 @@ function strikeTheHour(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.stars(g, T, 40, 3, 0.8, 140)
   moon(g)
   shine(g, 220, 130, 70, VIOLET, 0.4)
+  // The clock hangs over a square that shines after rain.
+  Kit.vgrad(g, 186, Kit.LH, [
+    [0, '#6a4a90'],
+    [0.2, '#3a2460'],
+    [1, '#160a28'],
+  ])
+  ell(g, rgba(DIAL, 0.2), 160, 198, 90, 7)
   clock(g, lerp(70, 80, seg(t, 0, 0.6)), (t < 0.6 ? 0.3 : 6) * T, t >= 0.6)
   Kit.victims(S, P, 98, 206, 0.72, 0.97, 1.12)
   const pose = t < 0.16 ? 'stand' : t < 0.58 ? 'raise' : t < 0.96 ? 'strike' : 'cheer'

@@ -38,7 +38,13 @@ function pullTheStrings(S: Kit.CineStage, P: Kit.CutInProps): void {
   const thunder = dying(t, THUNDER, 1.6)
 
   skyOf(g, '#0a0410', '#14040e', [0.6, '#2a0a24'])
-  ell(g, '#08020a', 112, 208, 80, 10)
+  Kit.vgrad(g, 180, Kit.LH, [
+    [0, '#5a2448'],
+    [0.25, '#341430'],
+    [1, '#14060e'],
+  ])
+  for (let i = -9; i <= 9; i++) line(g, 'rgba(10, 2, 10, 0.5)', 1, 160 + 24 * i, 180, 160 + 42 * i, 210)
+  ell(g, 'rgba(244, 200, 255, 0.16)', 112, 204, 60, 8)
   lightCone(g, '#f4c8ff', 0.12 + 0.14 * gathered, 112, 112, 62)
   // A web behind them, and they are tied into it.
   Kit.web(g, 240, 140, 112 * eOut(seg(t, 0.2, 0.7)), seg(t, 0, 0.4), 0.2)
