@@ -62,13 +62,14 @@ const shade: ShotPainter = ({ g, t, d }) => {
   ])
 }
 
-/** What burns in the hero's chest. */
-const burning: ShotPainter = ({ g, t, T }) => {
+/** What burns in the hero's chest shines past him, and on his coat and chin. */
+const ablaze: ShotPainter = ({ g, t, T }) =>
+  lighter(g, () => glow(g, 160, LOW - 10, 90 + 60 * seg(t, 0, 1.8), '#ff4a8a', 0.7 + 0.15 * Math.sin(9 * T)))
+const burning: ShotPainter = ({ g, t, T }) =>
   lighter(g, () => {
-    glow(g, 160, LOW - 10, 70 + 50 * seg(t, 0, 1.8), '#ff4a8a', 0.7 + 0.15 * Math.sin(9 * T))
-    glow(g, 160, LOW - 10, 30, '#b050ff', 0.6)
+    glow(g, 160, LOW - 6, 52 + 22 * seg(t, 0, 1.8), '#ff4a8a', 0.7 + 0.15 * Math.sin(9 * T))
+    glow(g, 160, LOW - 10, 26, '#b050ff', 0.6)
   })
-}
 
 /** The station gets smaller in the train's window. */
 const leftBehind: ShotPainter = ({ g, t, d, T }) =>
@@ -237,7 +238,7 @@ Object.assign(CINES, {
         draw: face(
           'station',
           'grobrax',
-          { bgo: { kind: 'platform' }, size: 150, dim: 0.5, fx: burning },
+          { bgo: { kind: 'platform' }, size: 150, dim: 0.5, under: ablaze, fx: burning },
           {
             moods: [
               [0, { mood: 'blank' }],
