@@ -72,6 +72,17 @@ export function ridge(g: Context, col: string, y: number, h: number, seed: numbe
   Kit.poly(g, col, [...crest, 384, LH, -64, LH])
 }
 
+/** The floor from the row `top` on, in boards that run towards us, with a pool of light on it. */
+export function boards(g: Context, top: number, far: string, near: string, light: string): void {
+  Kit.vgrad(g, top, LH, [
+    [0, far],
+    [1, near],
+  ])
+  Kit.rect(g, rgba(light, 0.35), 0, top, LW, 1)
+  for (let i = -10; i <= 10; i++) Kit.line(g, 'rgba(0, 0, 0, 0.28)', 1, 160 + 22 * i, top + 1, 160 + 48 * i, LH)
+  for (const share of [1, 0.7]) Kit.ell(g, rgba(light, 0.14), 160, top + 24, 150 * share, 16 * share)
+}
+
 /** A spike of ice that stands on the floor. */
 export function iceSpike(g: Context, x: number, w: number, h: number, lit?: string): void {
   const foot = Kit.FLOOR + 6

@@ -203,7 +203,7 @@ function nightSession(S: Kit.CineStage, P: Kit.FusionProps): void {
   else Kit.far(S, fox, 134, { k: 1.4, pose: 'reach' })
   Kit.shadow(g, x, 206, lerp(70, 40, lifted))
   // The chains pull the foe off his feet.
-  Kit.placed(g, x, y, 0.3 * lifted + 0.06 * lifted * sin(14 * t), 1, () => Kit.victims(S, P, 0, 0, 1.12, 1.3))
+  Kit.placed(g, x, y, 0.3 * lifted + 0.06 * lifted * sin(14 * t), 1, () => Kit.swept(S, P, 0, 0, 1.12, 1.3, Infinity))
   for (const [fromX, fromY] of [
     [left, 120],
     [right, 130],

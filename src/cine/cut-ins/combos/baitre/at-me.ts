@@ -15,7 +15,12 @@ function rightAtMe(S: Kit.CineStage, P: Kit.FusionProps): void {
 
   sky(g, '#12020a', '#4a0c14', '#24060a')
   Kit.stars(g, T, 70, 4, 0.9)
-  ridge(g, '#140308', 200, 22, 2)
+  ridge(g, '#2a0a10', 176, 34, 2)
+  Kit.vgrad(g, 184, Kit.LH, [
+    [0, '#6a2418'],
+    [1, '#1e080a'],
+  ])
+  for (const share of [1, 0.6]) Kit.ell(g, rgba('#ff8a40', 0.16), 222, 202, 120 * share, 13 * share)
   shine(g, 70, 150, 90, '#ff6a20', 0.45 * seg(t, 0.1, 0.9))
   // They all come at the one who asks for it.
   const asks: Kit.FigureOptions = {

@@ -25,20 +25,6 @@ function waterfall(g: Context, t: number, T: number): void {
   if (poured >= 1 && !frozen) Kit.sparks(g, T, 213, FLOOR - 12, 30, 2, '#a8dcff', 90)
 }
 
-/** A block of ice around the foes. */
-function block(g: Context, x: number, k: number): void {
-  const top = lerp(212, 92, k)
-  const rim = [x - 92, 214, x - 84, top + 16, x - 40, top, x + 30, top + 8, x + 78, top - 4, x + 92, 214]
-  Kit.poly(g, rgba('#7ac0f0', 0.3), rim)
-  for (const [from, to, w] of [
-    [-84, -40, 20],
-    [30, 78, 12],
-  ])
-    Kit.poly(g, rgba('#ffffff', 0.3), [x + from, top + 14, x + to, top + 4, x + to + 6, 214, x + to - w, 214])
-  Kit.path(g, '#e8fbff', 2, rim)
-  for (const corner of [-40, 30]) Kit.line(g, rgba('#ffffff', 0.6), 1, x + corner, top + 4, x + corner + 8, 214)
-}
-
 function floodAndFrost(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const [pugrigre, zibek] = P.m
@@ -53,9 +39,8 @@ function floodAndFrost(S: Kit.CineStage, P: Kit.FusionProps): void {
   const pours = t < 0.82
   if (!pours) Kit.far(S, zibek, 34, { k: 1.5, pose: 'guard', v: { mouth: 'open' } })
   else Kit.far(S, pugrigre, 120, { k: 1.5, pose: t < 0.5 ? 'stand' : 'guard', v: { mood: 'sly' } })
-  const row = Kit.victims(S, P, 216, 206, 0.4, 0.6, FREEZE)
   // Whoever stood in the water stands in the ice.
-  if (t > FREEZE && P.foes.length) block(g, row.x, eOut(seg(t, FREEZE, 1.15)))
+  Kit.marked(S, { ...P, elems: ['ice'] }, 212, 206, 0.4, 0.6, FREEZE)
   if (pours) Kit.near(S, zibek, 52, { pose: t < 0.12 ? 'stand' : 'cheer', v: { mouth: 'open' } })
   else {
     const steal = Kit.near(S, pugrigre, 84, {

@@ -1,7 +1,7 @@
 // Fytry conducts her singer, and Lithux breaks the notes.
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
-import { shock, sky, slash } from '../strokes.ts'
+import { boards, shock, sky, slash } from '../strokes.ts'
 
 const { eOut, ell, hx, lerp, lighter, rgba, ring, seg, shine } = Kit
 const ORANGE = '#ff9a40'
@@ -24,7 +24,13 @@ function lastChord(S: Kit.CineStage, P: Kit.FusionProps): void {
   const risen = eOut(seg(t, 0.15, 0.7))
   const burst = seg(t, 1.2, 1.8)
 
-  sky(g, '#14020a', '#5a0a24', '#20040e')
+  sky(g, '#14020a', '#6a0c2a', '#3a0818')
+  // The curtain, and the boards before it.
+  for (let x = -56; x < 380; x += 22) {
+    Kit.rect(g, 'rgba(255, 90, 130, 0.1)', x, 0, 10, 182)
+    Kit.rect(g, 'rgba(0, 0, 0, 0.22)', x + 15, 0, 5, 182)
+  }
+  boards(g, 182, '#7a2a30', '#260a10', '#ff9a70')
   shine(g, 82, 90, 100, '#ff5a9a', 0.55 * risen)
   S.foe('vebre', 92, lerp(270, 232, risen), 200, { a: lerp(0.3, 0.9, risen) })
   const how = (i: number): Kit.FigureOptions =>

@@ -1,7 +1,7 @@
 // Bigar lets all his swords fly, and Zhiragan prescribes rain.
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
-import { sky, slash } from '../strokes.ts'
+import { boards, sky, slash } from '../strokes.ts'
 
 const { eIn, eOut, ell, hx, lerp, lighter, line, rgba, seg, sm } = Kit
 const CYAN = '#7ae8ff'
@@ -15,6 +15,27 @@ function clouds(g: Context, T: number): void {
     ell(g, ink, x - 12, y - 6, 26, 9)
     ell(g, ink, x + 16, y - 4, 20, 7)
   }
+}
+
+/** Islands in the sky, each with its tower, and the pier that leads to them. */
+function harbour(g: Context): void {
+  for (const [x, y, s] of [
+    [-20, 128, 1],
+    [96, 112, 0.7],
+    [226, 104, 0.9],
+    [344, 132, 1.1],
+  ]) {
+    Kit.placed(g, x, y, 0, s, () => {
+      Kit.poly(g, '#1e3c54', [-44, 0, 44, 0, 20, 26, 4, 48, -12, 24])
+      Kit.rect(g, '#6a9a8a', -44, -3, 88, 4)
+      for (const [i, w] of [22, 17, 12].entries()) {
+        Kit.rect(g, '#183048', -0.7 * w, -19 - 15 * i, 1.4 * w, 12)
+        Kit.rect(g, '#ffd890', -2, -15 - 15 * i, 4, 5)
+        Kit.poly(g, '#2a5a74', [-w - 5, -17 - 15 * i, w + 5, -17 - 15 * i, 0.6 * w, -24 - 15 * i, -0.6 * w, -24 - 15 * i])
+      }
+    })
+  }
+  boards(g, 182, '#6a8ca8', '#2a3e58', CYAN)
 }
 
 function swords(g: Context, t: number): void {
@@ -47,7 +68,9 @@ function swordsAndRain(S: Kit.CineStage, P: Kit.FusionProps): void {
     })
 
   sky(g, '#0c1a2e', '#4a7aa8')
+  Kit.shine(g, 200, 170, 190, '#a8e0f0', 0.8)
   clouds(g, T)
+  harbour(g)
   Kit.snowfall(g, T, 36, 2)
   const cut = 0.8
   const prescribes = t < cut

@@ -27,7 +27,11 @@ function rageOnAThread(S: Kit.CineStage, P: Kit.FusionProps): void {
   ])
     ell(g, rgba('#000000', 0.14), x, y, r, r)
   ridge(g, '#1c0612', 180, 40, 5)
-  ridge(g, '#0a0208', 202, 20, 8)
+  Kit.vgrad(g, 184, Kit.LH, [
+    [0, mix('#5a1a20', '#4a2a6a', calm)],
+    [1, '#12060e'],
+  ])
+  ell(g, rgba(moon, 0.14), 230, 198, 110, 12)
   for (const [at, cut] of CUTS) slash(g, cut, RAGE, 11, seg(t, at, at + 0.07), 1 - seg(t, 1.4, 1.8))
   const thread = Kit.handOf(S, flyhusi.look, ...Kit.closeUp(54, { pose: 'reach' }))
   Kit.swept(S, P, t < 0.95 ? 250 : 176, 204, 1, 1.12)
