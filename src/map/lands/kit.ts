@@ -64,6 +64,8 @@ export interface LandPalette extends LandRules {
   readonly edge: string
   /** On ice, the second floor is made of slabs. */
   readonly deck?: boolean
+  /** The inlaid flags have moved over the plain ones. */
+  readonly worn?: boolean
   /** One walks on roofs: the second floor is shingles, and below its edge are the fronts of houses. */
   readonly shingled?: boolean
   /** A floor of amber glass over a sparkling depth. */

@@ -308,7 +308,7 @@ const settle: LandPalette = {
   ground: ['#a8b2c4', '#c8d2e2', '#7e889c'],
   snow: '#dde6f2',
   storeys: 3,
-  ground2: ['#767d92', '#878ea3', '#5d647a'],
+  ground2: ['#5a5e70', '#6e7286', '#42465a'],
   ground3: ['#8e98ac', '#a8b2c4', '#6a7488'],
   road: ['#4a5064', '#5c6278', '#363a4c'],
   rail: STEEL,
@@ -317,6 +317,7 @@ const settle: LandPalette = {
   night: 0.7,
   edge: '#121a2c',
   tint: 'rgba(30,50,130,0.18)',
+  worn: true,
   rockHouse: true,
 }
 

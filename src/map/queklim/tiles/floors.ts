@@ -273,11 +273,12 @@ const FLOORS: Readonly<Record<string, Floor | undefined>> = {
 const PAVED = { laid: ['floor2', 'floor3', 'road'], loose: ['floor'] }
 /** Where there is no paving but boards, the roads are of earth. */
 const BOARDED = { ...PAVED, loose: ['floor', 'road'] }
+const WORN = { ...PAVED, loose: ['floor', 'floor3'] }
 
 export function floorPaint(P: TilePen, Z: LandPalette, kind: string, e: TileEnv): void {
   if (Z.inside) return insideFloor(P, Z, kind, e)
   const paint = (kind: string): void => (FLOORS[kind] ?? cobble)(P, Z, e, onFloor(e))
   paint(kind)
   if (Z.ice) snowRim(P, Z, kind, e)
-  else if (!Z.amber && !Z.shingled) seams(P, kind, e, isCavern(Z) ? BOARDED : PAVED, paint)
+  else if (!Z.amber && !Z.shingled) seams(P, kind, e, isCavern(Z) ? BOARDED : Z.worn ? WORN : PAVED, paint)
 }
