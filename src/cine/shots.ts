@@ -71,8 +71,8 @@ function listens(S: CineStage, who: Who, left: boolean): void {
 /** A portrait whose hand holds a thing up on one side: the fist closes over it. */
 function holding(S: CineStage, who: Who, size: number, o: BustOptions, side: ArmSide, thing: ShotPainter): void {
   const { g } = S
-  const arm = o.flip ? (-side as ArmSide) : side
-  const draw = (): void => S.bust(who, 0, 0, size, { ...o, arm })
+  const reach = o.flip ? (-side as ArmSide) : side
+  const draw = (): void => S.bust(who, 0, 0, size, { ...o, reach })
   const at = (x: number, y: number): readonly [number, number] => [((x - 32) * side * size) / 64, ((y - 64) * size) / 64]
   draw()
   g.save()
@@ -109,7 +109,7 @@ export function closeup(bg: string, who: Who, o: CloseupOptions = {}): ShotPaint
     S.g.scale(push, push)
     const { flip, tint, ta } = o
     if (o.holds) holding(S, who, size, { v, flip, tint, ta }, side === 'r' ? -1 : 1, o.holds)
-    else S.bust(who, 0, 0, size, { v, flip, tint, ta })
+    else S.bust(who, 0, 0, size, { v, flip, tint, ta, reach: 'whole' })
     S.g.restore()
     if (o.listener) listens(S, o.listener, side === 'r')
     o.fx?.(S)
@@ -130,8 +130,8 @@ export function two(bg: string, left: Who, right: Who, o: TwoOptions = {}): Shot
     S.soft(bg, S.T, o.bgo, 0.3)
     const k = eOut(S.t / 0.5)
     const size = o.size || 116
-    S.bust(left, lerp(70, 88, k), FOOT, size, { flip: true, v: { gaze: -1, ...o.vl } })
-    S.bust(right, lerp(250, 232, k), FOOT, size, { v: { gaze: -1, ...o.vr } })
+    S.bust(left, lerp(70, 88, k), FOOT, size, { flip: true, v: { gaze: -1, ...o.vl }, reach: 'whole' })
+    S.bust(right, lerp(250, 232, k), FOOT, size, { v: { gaze: -1, ...o.vr }, reach: 'whole' })
     o.fx?.(S)
   }
 }

@@ -2,8 +2,7 @@
 import { type Context, context2d, memoryCanvas } from '../art/canvas.ts'
 import { Gfx } from '../art/gfx.ts'
 import { cl, LH, LW, rgba, WIDE_SHIFT, WIDE_W } from '../art/numbers.ts'
-import { bustCanvas } from '../art/people/bust/bust-canvas.ts'
-import type { ArmSide } from '../art/people/bust/raised-arm.ts'
+import { bustCanvas, type Reach, roomOf } from '../art/people/bust/bust-canvas.ts'
 import { FIG_W, FOOT } from '../art/people/figure/bodies.ts'
 import { POSES, type Pose, type PoseName } from '../art/people/figure/pose.ts'
 import { type PosedFigure, posedFigure } from '../art/people/figure/posed.ts'
@@ -40,10 +39,10 @@ export interface BustOptions extends PersonOptions {
   /** Size of the drawing. */
   readonly s?: number
   readonly flip?: boolean
-  /** A portrait raises this arm. */
-  readonly arm?: ArmSide
+  /** A portrait shows more than its square: what sticks out, or an arm that is raised at the viewer's left (−1) or right. */
+  readonly reach?: Reach
 }
-export interface FigureOptions extends Omit<BustOptions, 'arm'> {
+export interface FigureOptions extends Omit<BustOptions, 'reach'> {
   /** Size of the painting: 2 shows twice the detail on twice the space. */
   readonly k?: number
   /** Turned about the feet, in radians. */
@@ -223,9 +222,9 @@ export class CineStage {
   bust(who: Who, x: number, y: number, size: number, o: BustOptions = {}): void {
     this.actor++
     const side = size * (o.s || 1)
-    const canvas = bustCanvas(this.look(who, o.v), Math.round(size), o.arm)
-    const w = (side * canvas.width) / canvas.height
-    this.place(canvas, x, y, o, o.arm === -1 ? side / 2 - w : -side / 2, -side, w, side)
+    const canvas = bustCanvas(this.look(who, o.v), Math.round(size), o.reach)
+    const left = (Math.round((roomOf(o.reach)[0] * canvas.height) / 64) * side) / canvas.height
+    this.place(canvas, x, y, o, -side / 2 - left, -side, (side * canvas.width) / canvas.height, side)
   }
 
   /** Draws an enemy standing on the point. */

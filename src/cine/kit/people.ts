@@ -13,7 +13,7 @@
 //   S.fig('dashas', x, floor, { s: lerp(0.6, 0.9, k), grows: true })      who comes nearer: without it each size is painted anew
 //   S.fig('dashas', x, floor, { v: { gaze: -1 } })                        eyes to the left; without it they look where they act
 //   shadow(S.g, x, floor, 30)                                             goes before whoever stands on a floor
-//   S.bust('dashas', x, foot, 144, { arm: 1 })                            a portrait with a fist raised at the viewer's right
+//   S.bust('dashas', x, foot, 144, { reach: 1 })                          a portrait with a fist raised at the viewer's right
 // A pose stands on its lowest point, below the hips: raise `floor` for a leap. `npm run look -- poses-of/dashas` shows them all.
 // Films are rehearsed every 0.1 seconds (cut-ins: 0.08), and what was not seen there is painted while the film plays: let a pose and
 // a face last that long together. Moves of `between` may be quicker. Everybody breathes and blinks by themselves.

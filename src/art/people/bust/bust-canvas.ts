@@ -12,15 +12,19 @@ import { bustBody } from './body.ts'
 import { bustBodyAcc } from './chest.ts'
 import { ARM_REACH, type ArmSide, raisedArm } from './raised-arm.ts'
 
-/**
- * The bust as a canvas of size × size pixels. Nobody paints into it. With an `arm` raised on one side it is wider there by
- * `ARM_REACH` units of its grid of 64.
- */
-export function bustCanvas(look: Look, size: number, arm?: ArmSide): HTMLCanvasElement {
+/** A film shows what a portrait's square cuts off: a sword over the shoulder, the outline of the arms; and an arm may be raised. */
+export type Reach = 'whole' | ArmSide
+
+/** So many units of the bust's grid of 64 such a picture is wider at its left and right. */
+export const roomOf = (reach?: Reach): readonly [left: number, right: number] =>
+  reach ? [reach === -1 ? ARM_REACH : 5, reach === 1 ? ARM_REACH : 5] : [0, 0]
+
+/** The bust as a canvas of size × size pixels, or wider with a `reach`. Nobody paints into it. */
+export function bustCanvas(look: Look, size: number, reach?: Reach): HTMLCanvasElement {
   const unit = size / 64
-  const reach = arm ? Math.round(ARM_REACH * unit) : 0
-  return memoPixels(look, `b${size}${arm ?? ''}`, size + reach, size, (g) => {
-    const p = pen(g, unit, arm === -1 ? reach : 0, (look.bustY ?? 0) * unit)
+  const [left, right] = roomOf(reach).map((units) => Math.round(units * unit)) as [number, number]
+  return memoPixels(look, `b${size}${reach ?? ''}`, left + size + right, size, (g) => {
+    const p = pen(g, unit, left, (look.bustY ?? 0) * unit)
     if (look.style) {
       specialBust(p, look)
       return
@@ -30,7 +34,7 @@ export function bustCanvas(look: Look, size: number, arm?: ArmSide): HTMLCanvasE
     bustBody(p, tones, look)
     bustBodyAcc(p, tones, look)
     backAcc(p, tones, look)
-    if (arm) raisedArm(p, tones, look, arm)
+    if (reach === -1 || reach === 1) raisedArm(p, tones, look, reach)
     hairCap(p, tones, look)
     paintHead(p, tones, look)
   })

@@ -5,6 +5,7 @@ import { Gfx } from '../../gfx.ts'
 import '../index.ts'
 import type { Look } from '../look.ts'
 import { bustCanvas } from './bust-canvas.ts'
+import { ARM_REACH } from './raised-arm.ts'
 
 const pixels = (look: Look, size: number): Uint32Array =>
   new Uint32Array(context2d(bustCanvas(look, size)).getImageData(0, 0, size, size).data.buffer)
@@ -39,8 +40,8 @@ it('raises an arm in the sleeve that the shoulder shows on that side', () => {
   // A dark glove on one arm, a red sleeve on the other.
   const { look } = CHARS.flyhusi!
   const [left, right] = [bustCanvas(look, 64, -1), bustCanvas(look, 64, 1)]
-  const reach = right.width - 64
-  const sleeves = [commonest(left, 0, reach), commonest(right, 64, reach)]
+  const reach = ARM_REACH
+  const sleeves = [commonest(left, 0, reach), commonest(right, right.width - reach, reach)]
   const plain = bustCanvas(look, 64)
   expect(sleeves).toEqual([commonest(plain, 4, 5), commonest(plain, 55, 5)])
   expect(sleeves[0]).not.toBe(sleeves[1])

@@ -47,9 +47,9 @@ const ROUND = [TRINKETS, HEADWEAR, HATS].map((pieces): readonly Piece[] => piece
 
 export function headBehind(p: Pen, tones: PaletteTones, look: Look): void {
   const { hair, hairSh, hairHi, skinSh } = tones
-  for (const x of [17.6, 46.4]) p.ell(skinSh, x, 31.5, 2, 3.2)
   const long = LONG.has(look.back)
   if (!long) {
+    for (const x of [17.6, 46.4]) p.ell(skinSh, x, 31.5, 2, 3.2)
     p.band(0, SHOULDERS, () => {
       for (const lock of sideShapes(look)) p.poly(hairSh, hug(lock))
     })
@@ -65,7 +65,7 @@ export function headBehind(p: Pen, tones: PaletteTones, look: Look): void {
     line(p, hairHi, [20.4, 22, 26, 19.6, 32, 19, 38, 19.8], 1.2)
   })
   // Plaits hang from the nape over both shoulders.
-  if (accOf(look, 'sidebraid')) plait(p, tones, hair, (i) => [45.4 - 0.2 * i, 36 + 3.2 * i], 2.7, 2.1)
+  if (!long && accOf(look, 'sidebraid')) plait(p, tones, hair, (i) => [45.4 - 0.2 * i, 36 + 3.2 * i], 2.7, 2.1)
   if (accOf(look, 'braid')) {
     const side = look.braidSide === 'r' ? 1 : -1
     plait(p, tones, hair, (i) => [32 + side * (13.6 - 0.2 * i), 36 + 3.9 * i], 2.9, 2.5)
