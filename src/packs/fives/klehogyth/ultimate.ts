@@ -15,11 +15,12 @@ function callTheGiant(S: Kit.CineStage, P: Kit.CutInProps): void {
     shine(g, 200, 110, 120, '#7a50ff', 0.4 * risen)
     Fives.lordGiant(g, 200, 292 - 40 * risen, 1.25, risen, T, storm > 0 ? 0.4 : 0)
     const pose = t < 0.14 ? 'stand' : t < 0.84 ? 'open' : t < 1.4 ? 'strike' : 'stand'
+    const { x: aim } = Kit.victims(S, P, 258, 206, 0.9, 1.05, 1.2)
     Kit.whole(S, P, 84, { pose, v: t < 0.85 ? { closed: true } : { mouth: 'open' } })
     for (let i = 0; i < 4; i++) {
-      const x = 40 + 70 * i + 30 * hx(i, 3, 9)
+      const x = aim + 26 * (i - 1.5) + 10 * hx(i, 3, 9)
       if (!during(storm, 0.18 * i, 0.18 * i + 0.4)) continue
-      liveBolt(S, [275, 40, x, FLOOR], i, Fives.LIGHTNING, 3)
+      liveBolt(S, [x + 24, 20, x, FLOOR], i, Fives.LIGHTNING, 3)
       shine(g, x, FLOOR, 36, Fives.LIGHTNING, 0.8)
     }
   })

@@ -23,13 +23,15 @@ function openTheFlower(S: Kit.CineStage, P: Kit.CutInProps): void {
   Fives.coffin(g, 250, FLOOR + 4, 64, 120)
   Fives.irisField(g, T, 170, 40)
   shine(g, 250, 90, 70 * bloom, '#f0d070', 0.7)
+  const aim = Kit.victims(S, P, 254, 206, 1.1, 1.24)
   for (let i = 0; i < 6 && swept > 0; i++) {
-    const x = lerp(250, Kit.stageEdges(g)[0], eOut(swept))
-    const y = lerp(90, 30 + 36 * i, eOut(swept))
-    poly(g, rgba(i % 2 ? '#f8dc80' : '#100c18', 0.85 * (1 - swept)), [250, 90, x, y - 9, x - 30, y, x, y + 9])
+    const x = aim.x + 30 * (i - 2.5)
+    const y = lerp(90, FLOOR, eOut(swept))
+    poly(g, rgba(i % 2 ? '#f8dc80' : '#100c18', 0.7 * (1 - swept)), [250, 90, x - 9, y, x + 9, y])
   }
-  for (let i = 0; i < 5 && t > 0.8; i++)
-    ghost(g, 40 + 46 * i + 8 * Math.sin(3 * T + i), 214 - 66 * eased(t, 0.82 + 0.07 * i, 1.3 + 0.05 * i), 0.75)
+  // They take hold of whoever stands on their meadow.
+  for (let i = 0; i < 4 && t > 0.8; i++)
+    ghost(g, aim.x + 40 * (i - 1.5) + 5 * Math.sin(3 * T + i), 222 - 56 * eased(t, 0.82 + 0.07 * i, 1.2 + 0.05 * i), 0.8)
   const pose = t < 0.2 ? 'stand' : t < 0.86 ? 'reach' : 'cheer'
   Kit.whole(S, P, 110, { pose, v: { ...Kit.without(P, 'coffin'), closed: t < 0.86, mouth: t > 0.86 ? 'open' : undefined } })
   flower(g, 250, 90, 26 * bloom, T, '#e0a838', 1)

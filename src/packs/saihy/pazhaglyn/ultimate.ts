@@ -10,18 +10,20 @@ function allChannels(S: Kit.CineStage, P: Kit.CutInProps): void {
   Saihy.screensOn(g, T, seg(t, 0, 0.55), seg(t, 0.9, 1.1))
   Kit.flash(g, '#0a1030', 0.45)
   Kit.jolted(S, 1.05, 3, () => {
-    Saihy.double(S, 'pofleflyl', 204, 160, eased(t, 0.5, 0.8), { swing: lerp(-0.3, 1.3, eased(t, 0.9, 1.1)) })
-    Kit.zushin(g, 138, FLOOR - 6, 1.7, seg(t, 0.65, 0.8))
-    Kit.bosy(g, 284, FLOOR, 1.7, seg(t, 0.75, 0.9))
+    const { x: aim } = Kit.victims(S, P, 262, 206, 1.08, 1.25)
+    Saihy.double(S, 'pofleflyl', 176, 160, eased(t, 0.5, 0.8), { swing: lerp(-0.3, 1.3, eased(t, 0.9, 1.1)) })
+    Kit.zushin(g, 128, FLOOR - 4, 1.4, seg(t, 0.65, 0.8))
+    Kit.bosy(g, 24, FLOOR, 1.5, seg(t, 0.75, 0.9))
     Kit.whole(S, P, 66, {
       pose: t < 0.4 ? 'reach' : t < 0.62 ? 'thrust' : t < 1.02 ? 'raise' : 'strike',
       v: Saihy.shouting(t, 0.5),
     })
+    for (let i = 0; i < 4; i++) {
+      const x = aim + 24 * (i - 1.5)
+      if (t > 1.05 + 0.04 * i) Saihy.zig(g, x, 50, x + 10, FLOOR, i + Math.floor(14 * T), '#c08aff', 3, waning(t, 1.5, 1.75))
+    }
   })
-  Kit.placed(g, 124, 116, 0, 2, () => Kit.rageflethCard(g, 0, 0, t, 0.5))
-  for (const [i, x] of [-20, 130, 256, 304, 350].entries()) {
-    if (t > 1.05 + 0.04 * i) Saihy.zig(g, x, 50, x + 10, FLOOR, i + Math.floor(14 * T), '#c08aff', 3, waning(t, 1.5, 1.75))
-  }
+  Kit.placed(g, 124, 66, 0, 1.6, () => Kit.rageflethCard(g, 0, 0, t, 0.5))
   flare(S, '#e8d8ff', 0.6, 1.05, 1.15)
 }
 

@@ -2,7 +2,7 @@
 // A free sample bounces over three foes, and he bows.
 import * as Kit from '../../kit.ts'
 
-const { arc, backdrop, bottle, chestOf, dying, ell, eOut, flare, flyingBits, hero, hopPath } = Kit
+const { arc, backdrop, bottle, chestOf, dying, ell, eOut, flare, flyingBits, hopPath } = Kit
 const { lerp, lighter, placed, reeling, rgba, seg, shine, standing, star5, vignette } = Kit
 const THROWN_FROM = { x: 100, y: 118 }
 const WARES = ['#e06060', '#60a0e0', '#e0c060']
@@ -21,16 +21,16 @@ function deliverTheParcel(S: Kit.CineStage, P: Kit.CutInProps): void {
   // Out of thin air, over the shoulder, and a bow while it bursts.
   const pose = t < 0.3 ? 'reach' : t < 0.5 ? 'raise' : t < 0.95 ? 'strike' : 'open'
   Kit.shadow(g, 96, 208, 66)
-  hero(S, P, 96, 208, { s: 0.92, pose, v: pose === 'open' ? { mouth: 'open' } : undefined })
+  const hand = Kit.acted(S, P, 96, 208, { s: 0.92, pose, v: pose === 'open' ? { mouth: 'open' } : undefined })
   const puffed = seg(t, 0.05, 0.5)
   for (let i = 0; i < 7 && puffed > 0; i++) {
     const way = 24 * eOut(puffed)
     const r = 7 + 6 * puffed
-    ell(g, rgba('#d8e8dc', 0.7 * (1 - puffed)), 150 + way * Math.cos(0.9 * i), 150 + 0.7 * way * Math.sin(0.9 * i), r, r)
+    ell(g, rgba('#d8e8dc', 0.7 * (1 - puffed)), hand.x + way * Math.cos(0.9 * i), hand.y + 0.7 * way * Math.sin(0.9 * i), r, r)
   }
   if (t < 1 && grown > 0) {
-    const x = lerp(150, BURST_AT.x, tossed)
-    const y = lerp(150, BURST_AT.y, tossed) - 90 * Math.sin(Math.PI * tossed)
+    const x = lerp(hand.x + 4, BURST_AT.x, tossed)
+    const y = Math.max(44, lerp(hand.y - 12, BURST_AT.y, tossed) - 90 * Math.sin(Math.PI * tossed))
     shine(g, x, y, 34 * grown, '#5fe0a8', 0.5)
     Kit.gift(g, x, y, 13 * grown, tossed > 0 ? 9 * tossed : 0.18 * Math.sin(26 * T))
     if (tossed > 0) Kit.sparks(g, T, x, y, 8, 2, '#ffd04a', 26)

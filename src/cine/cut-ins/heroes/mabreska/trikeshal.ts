@@ -37,7 +37,8 @@ function raiseTheWall(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.hexShield(g, 160, 130, 120 * grown, grown, T, '#9ae0ff')
   for (let i = 0; i < 12; i++) {
     const aside = (i - 5.5) / 5.5
-    const height = 30 + 50 * Math.abs(aside) + 34 * hx(i, 2, 7)
+    // High at both ends, and low before those whom it shields.
+    const height = 10 + 92 * Math.abs(aside) ** 4 + 14 * hx(i, 2, 7)
     iceSpike(g, '#bfefff', lerp(left, right, (i + 0.5) / 12), FLOOR + 2, 17, height * grown, 14 * aside * grown)
   }
   const pose = t < 0.08 ? 'stand' : t < STRIKE - 0.06 ? 'raise' : t < 0.8 ? 'strike' : 'guard'
