@@ -17,11 +17,15 @@ function openTheEye(S: Kit.CineStage, P: Kit.CutInProps): void {
     pose: t < 0.14 ? 'stand' : t < 0.96 ? 'open' : 'cheer',
     v: open < 0.5 ? { closed: true } : undefined,
   })
-  Fives.thirdEye(g, 160, 44, 1.8, open, open)
+  Fives.thirdEye(g, 160, 58, 1.5, open, open)
+  // Its look sends them down to both sides of her.
   for (let i = 0; i < 12; i++) {
     const fallen = seg(rain, 0.03 * i, 0.6 + 0.03 * i)
-    const [x, y] = [20 + 34 * ((5 * i) % 12) - 90 * fallen, 10 + 260 * fallen]
-    if (during(fallen, 0, 1)) Kit.slashMark(g, ['#ff70c8', 5, '#fff0fa', 1.5], [x + 21, y - 60, x, y], 1, 1)
+    const end = 160 + (i % 2 ? 1 : -1) * (64 + 16 * ((i >> 1) % 6))
+    const [x, y] = [Kit.lerp(160, end, fallen), Kit.lerp(58, 206, fallen)]
+    const back = 0.3
+    if (during(fallen, 0, 1))
+      Kit.slashMark(g, ['#ff70c8', 5, '#fff0fa', 1.5], [Kit.lerp(x, 160, back), Kit.lerp(y, 58, back), x, y], 1, 1)
   }
   flare(S, '#e0d0ff', 0.5, 1, 1.06)
 }
