@@ -10,7 +10,7 @@ const BOUND = { x: 228, y: 156 }
 
 function unanimously(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t } = S
-  const [left, right] = Kit.stageEdges(g)
+  const right = Kit.stageEdges(g)[1]
   const bound = seg(t, 0.25, 0.85)
   const flown = eIn(seg(t, 0.95, 1.175))
   const carried = seg(t, 1.175, 1.4)
@@ -18,9 +18,9 @@ function unanimously(S: Kit.CineStage, P: Kit.CutInProps): void {
   Fours.pillarHall(g, 72)
   shine(g, BOUND.x, BOUND.y, 56, VIOLET, 0.15 + 0.75 * bound)
   for (const [x, y] of [
-    [140, 14],
+    [106, 92],
     [right, 40],
-    [left, 206],
+    [108, 126],
     [right, 196],
   ]) {
     Fours.chain(g, x, y, BOUND.x, BOUND.y, bound)
@@ -31,8 +31,11 @@ function unanimously(S: Kit.CineStage, P: Kit.CutInProps): void {
   shine(g, 84, 140, 70, VIOLET, 0.4)
   Kit.victims(S, P, BOUND.x, BOUND.y + 50, 1.17)
   const pose = t < 0.16 ? 'stand' : t < 0.94 ? 'raise' : 'strike'
-  Kit.whole(S, P, 84, { pose, v: { closed: t < 0.3, mood: 'stern' } })
-  if (t > 0.8) Kit.sword(g, lerp(116, BOUND.x - 50, flown), BOUND.y, 0, 72, seg(t, 0.8, 0.95))
+  const hand = Kit.whole(S, P, 84, { pose, v: { closed: t < 0.3, mood: 'stern' } })
+  if (t > 0.8) {
+    const [x, y] = [lerp(hand.x, BOUND.x - 50, flown), lerp(hand.y, BOUND.y, flown)]
+    Kit.sword(g, x, y, 0, 72, seg(t, 0.8, 0.95))
+  }
   if (during(carried, 0, 1)) {
     shockRing(g, VIOLET, 5, BOUND.x, BOUND.y, 100 * eOut(carried), 1 - carried)
     for (let i = 0; i < 8; i++) ray(g, rgba('#ffffff', 1 - carried), 2, BOUND.x, BOUND.y, (PI * i) / 4 + 0.2, 90 * eOut(carried))

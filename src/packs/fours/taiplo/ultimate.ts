@@ -15,7 +15,7 @@ function dealOfTheCentury(S: Kit.CineStage, P: Kit.CutInProps): void {
   } as const
   const { x: handX, y: handY } = Kit.handOf(S, P.look, 78, Kit.WHOLE.y, { k: 2, ...her })
 
-  Kit.skyOf(g, '#1c5448', '#f0c860', [0.55, '#68985c'])
+  Kit.skyOf(g, '#3a2a5c', '#f4b068', [0.55, '#a8587a'])
   g.globalAlpha = 0.45
   for (let i = 0; i < 6; i++) Fours.cloud(g, ((87 * i + 12 * T) % 520) - 100, 60 + 140 * hx(i, 3, 104), 20 + 14 * hx(i, 4, 104))
   g.globalAlpha = 1
@@ -27,8 +27,8 @@ function dealOfTheCentury(S: Kit.CineStage, P: Kit.CutInProps): void {
   for (const [i, ally] of Kit.otherAllies(P).entries())
     Kit.standing(S, ally, 206 + 44 * i, 0.56, bloom > 0.2 ? { pose: 'lift', v: { mood: 'smile' } } : {})
   if (during(bloom, 0, 1)) {
-    Kit.flash(g, '#28104c', 0.75 * (1 - bloom ** 3))
-    for (let i = 0; i < 4; i++) Kit.liveBolt(S, [handX, handY, 190 + 34 * i, 30 + 9 * i * i], i, P.col, 2, 1 - bloom ** 3)
+    Kit.flash(g, '#28104c', 0.35 * (1 - bloom ** 3))
+    for (let i = 0; i < 4; i++) Kit.liveBolt(S, [handX, handY, handX + 44 * (i - 1), -10], i, P.col, 2, 1 - bloom ** 3)
   }
   shine(g, handX, handY, 70, '#ffe090', 0.5 * hump(bloom))
   hero(S, P, 78, Kit.WHOLE.y, her)

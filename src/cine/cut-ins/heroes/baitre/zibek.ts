@@ -2,7 +2,7 @@
 // Her skill is one drop that becomes a column.
 import * as Kit from '../../kit.ts'
 
-const { backdrop, BAR, cl, during, eased, eIn, ell, eOut, flare, FLOOR, foeCenter, foes, helpedAlly, hx } = Kit
+const { backdrop, BAR, cl, during, eased, eIn, ell, eOut, flare, FLOOR, foeCenter, helpedAlly, hx } = Kit
 const { iceSpike, lerp, lighter, line, mote, poly, rect, rgba, seg, shine, sparks, standing, star5, vignette, waning } = Kit
 const PALE = '#bfe8ff'
 
@@ -41,12 +41,12 @@ function pourAndFreeze(S: Kit.CineStage, P: Kit.CutInProps): void {
   const frozen = seg(t, 1, 1.5)
 
   backdrop(S, P, 0.3, '#06203a')
-  foes(S, P)
+  Kit.felling(S, P, 1)
   shine(g, x, 140, 120, '#4a9ae8', 0.5 * seg(t, 0.4, 0.8))
   flood(S, x, frozen)
   for (let i = 0; i < 14; i++) {
     const aside = (i - 6.5) / 6.5
-    const height = 34 + 44 * (1 - Math.abs(aside)) + 30 * hx(i, 2, 9)
+    const height = 10 + 46 * hx(i, 2, 9)
     iceSpike(g, '#e8fbff', x + 78 * aside, FLOOR + 2, 9, height * eOut(frozen), 16 * aside * eOut(frozen))
   }
   flare(S, '#ffffff', 0.7, 1, 1.1)

@@ -48,6 +48,8 @@ function prescribeRain(S: Kit.CineStage, P: Kit.CutInProps): void {
     const drifted = (i / 7 + 0.04 * T) % 1
     cloud(g, lerp(left - 50, right + 50, drifted), 42 + 26 * ((2 * i) % 3), 1.3, '#2c4a6c', '#1a3050')
   }
+  // All of them stand on one bank.
+  for (let at = left - 20; at < right + 40; at += 42) cloud(g, at, 214, 1.5, '#9cc0da', '#4c6e92')
   const soaked = seg(t, 0.8, 1)
   for (const [i, ally] of Kit.otherAllies(P).entries())
     Kit.standing(S, ally, [40, 268, 304][i]!, 0.56, {
