@@ -48,11 +48,16 @@ function callTheFireball(S: Kit.CineStage, P: Kit.CutInProps): void {
 
   backdrop(S, P, 0.5, '#1a0800')
   jolted(S, 1, 4, () => {
+    if (t > 1) {
+      // The floor has given way, and glows at the rim.
+      ell(g, '#e8702a', CRATER.x, 205, 74 * blown, 12 * blown)
+      ell(g, '#1c0c08', CRATER.x, 206, 68 * blown, 10 * blown)
+    }
     Kit.victims(S, P, CRATER.x, 206, 1.02)
     const pose = t < 0.06 ? 'stand' : t < 0.44 ? 'cheer' : t < 0.94 ? 'raise' : t < 1.14 ? 'strike' : 'cheer'
     Kit.shadow(g, 92, 210, 44)
     const hand = Kit.acted(S, P, 92, 212 - hop, { pose, v: { mouth: 'open', closed: t > 1.14 } })
-    Kit.shovel(g, hand.x, hand.y, pose === 'strike' ? 0.2 : -1.4, 46, seg(t, 0.2, 0.6))
+    Kit.shovel(g, hand.x, hand.y, pose === 'strike' ? 0.2 : -0.7, 46, seg(t, 0.2, 0.6))
     if (popped > 0) placed(g, 158, 74, 0.1 * Math.sin(18 * T), popped, () => idea(g))
     if (t > 0.5 && t < 1) fireball(S)
     if (t < 1) return

@@ -11,9 +11,9 @@ const CYAN = '#50dcff'
 const BAN = '#ff3a6a'
 const HORIZON = 150
 const WINDOWS = [
-  { at: 0.15, title: 'ИЗМЕНИТЬ?', x: 176, y: 46, w: 92, h: 46, col: VIOLET },
-  { at: 0.4, title: 'ЗАЩИТА −45%', x: 214, y: 104, w: 80, h: 40, col: CYAN },
-  { at: 0.65, title: 'БАГ.EXE', x: 170, y: 150, w: 70, h: 34, col: '#ff5a8a' },
+  { at: 0.15, title: 'ИЗМЕНИТЬ?', x: 138, y: 36, w: 88, h: 42, col: VIOLET },
+  { at: 0.4, title: 'ЗАЩИТА −45%', x: 232, y: 36, w: 78, h: 36, col: CYAN },
+  { at: 0.65, title: 'БАГ.EXE', x: 132, y: 88, w: 62, h: 32, col: '#ff5a8a' },
 ]
 
 function grid(g: Context, T: number): void {
@@ -53,7 +53,7 @@ function banTheFoe(S: Kit.CineStage, P: Kit.CutInProps): void {
     for (const [i, { at, title, x, y, w, h, col }] of WINDOWS.entries())
       Kit.hackWin(g, x, y, w, h, title, col, seg(t, at, at + 0.15), i, T)
     Kit.glitch(g, T, 156, 36, 160, 168, lerp(0.35, 0.85, seg(t, 0.8, 0.95)))
-    if (t >= 0.95) placed(g, 234, 112, -0.18, lerp(2.4, 1, eOut(seg(t, 0.95, 1.12))), () => stamp(g, left))
+    if (t >= 0.95) placed(g, 236, 84, -0.18, lerp(2.4, 1, eOut(seg(t, 0.95, 1.12))), () => stamp(g, left))
   })
   flyingBits(g, { n: 18, colours: [VIOLET, CYAN], reach: 130 }, 234, 112, eOut(seg(t, 1, 1.6)), left)
   flare(S, '#d8d0ff', 0.6, 0.95, 1.1)
