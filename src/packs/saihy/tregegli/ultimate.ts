@@ -7,11 +7,10 @@ const { eased, flare, FLOOR, hero, hump, seg } = Kit
 function warmWelcome(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const lit = eased(t, 0.85, 1.15)
-  const [left, right] = Kit.stageEdges(g)
+  const right = Kit.stageEdges(g)[1]
   const giggling = t > 1.2
   Saihy.inn(g)
   Kit.flash(g, '#200810', 0.6 * seg(t, 0.3, 0.85))
-  Saihy.fireWall(g, T, left, 154, FLOOR, 100 * lit, 0.8 * lit)
   Saihy.fireWall(g, T + 1, 166, right, FLOOR, 130 * lit, 0.8 * lit)
   Saihy.double(S, 'refamai', 212, 160, eased(t, 0.35, 0.75), { t: 3 * T })
   hero(S, P, 84, Kit.WHOLE.y + (giggling ? 1.5 * Math.sin(44 * T) : 0), {

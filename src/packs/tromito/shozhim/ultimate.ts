@@ -31,7 +31,10 @@ function loveWins(S: Kit.CineStage, P: Kit.CutInProps): void {
     v: { ...Kit.without(pink, 'heartwand'), closed: shy },
   } as const
   const hand = Kit.handOf(S, pink.look, 160, FEET, { k: 2, ...her })
-  hero(S, pink, 160, FEET, her)
+  // In her grey hood she lifts the wand, and is somebody else.
+  const changed = t > 0.24
+  hero(S, changed ? pink : P, 160, FEET, changed ? her : { ...her, v: Kit.without(P, 'heartwand') })
+  Kit.flare(S, '#ffd0ec', 0.7, 0.24, 0.5)
   // She lets go of it for that.
   const dropped = Kit.eIn(seg(t, 1.1, 1.35))
   const held = shy ? { x: Kit.lerp(186, 206, dropped), y: Kit.lerp(50, FEET - 22, dropped) } : { x: hand.x + 2, y: hand.y - 18 }
