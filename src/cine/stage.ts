@@ -180,8 +180,9 @@ export class CineStage {
     const { a, b, c, d, e, f } = this.g.getTransform()
     const [dx, dy] = [lampAt.x - (a * x + c * y + e), lampAt.y - (b * x + d * y + f)]
     const [right, down, edge] = [a * dx + b * dy, c * dx + d * dy, Math.ceil(size - 0.15)]
-    if (this.g.canvas.width < SEEN) lightTheWay(this, canvas, light, [right, down], edge)
-    return inLight(canvas, light, lampSide(right, down), edge)
+    const rehearsed = this.g.canvas.width < SEEN
+    if (rehearsed) lightTheWay(this, canvas, light, [right, down], edge)
+    return inLight(canvas, light, lampSide(right, down), edge, !rehearsed)
   }
 
   /** Draws a full figure with its feet at the point. */

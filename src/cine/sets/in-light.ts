@@ -58,9 +58,14 @@ function relit(canvas: HTMLCanvasElement, { colour, shadow, depth }: Tones, side
   return copy
 }
 
-/** A copy of somebody's picture in the place's light, whose edge is `edge` pixels wide. */
-export function inLight(canvas: HTMLCanvasElement, light: Tones, side: LampSide, edge: number): HTMLCanvasElement {
+/**
+ * A copy of somebody's picture in the place's light, whose edge is `edge` pixels wide. `now` takes one that is lit from another side
+ * rather than paint it: who turns over in the air has the lamp on each side for a moment.
+ */
+export function inLight(canvas: HTMLCanvasElement, light: Tones, side: LampSide, edge: number, now = false): HTMLCanvasElement {
   if (!canvas.width || !canvas.height) return canvas
-  const key = `${numberOf(canvas)}|${light.colour}|${light.shadow}|${edge}|${side}`
-  return copies.get(key, () => relit(canvas, light, side, edge))
+  const key = `${numberOf(canvas)}|${light.colour}|${light.shadow}|${edge}|`
+  const sides = now ? [side, 0, -1, 1] : []
+  const seen = sides.find((one) => copies.peek(key + one)) ?? side
+  return copies.get(key + seen, () => relit(canvas, light, side, edge))
 }

@@ -154,7 +154,7 @@ export function foe(S: CineStage, { u, s, painted = s, ...home }: CutInFoe, o: F
     g.globalAlpha *= end?.seen?.(after) ?? 1
     const lit = (canvas: HTMLCanvasElement): HTMLCanvasElement => S.litHere(canvas, 1, 0, -painted / 2)
     g.scale(0.5, 0.5)
-    Gfx.drawEnemy(g, u.data, 0, 0, 2 * painted, { t: end?.still ? 0 : T, flash, lit })
+    Gfx.drawEnemy(g, u.data, 0, 0, 2 * painted, { t: end?.still ? T - after : T, flash, lit })
     g.restore()
     end?.over?.(g, painted, after, Math.round(x))
   })

@@ -28,7 +28,7 @@ function spinTheDoll(S: Kit.CineStage, P: Kit.CutInProps): void {
   }
 
   skyOf(g, '#1c1034', '#6a4a9c', [0.6, '#36205a'])
-  S.bust(P.look, 160, lerp(440, 190, risen), 250, { tint: '#8c5ccc', ta: 0.5, a: 0.6 })
+  S.bust(P.look, 160, lerp(440, 194, risen), 230, { tint: '#8c5ccc', ta: 0.5, a: 0.6 })
   crystals(false)
   shine(g, 160, 170, 60, '#c8f0ff', 0.4)
   Kit.hero(S, P, 160, 212, { s: 0.62, flip: Math.floor(5 * t) % 2 === 1, pose: t < 0.2 ? 'stand' : t < 0.98 ? 'open' : 'cheer' })
