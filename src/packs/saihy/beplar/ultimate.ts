@@ -11,7 +11,7 @@ function everythingMustGo(S: Kit.CineStage, P: Kit.CutInProps): void {
   const gone = Kit.eIn(seg(t, 1.2, 1.6))
   const middle = 242
   Saihy.store(g)
-  Kit.flash(g, '#041c38', 0.65 * wind)
+  Kit.flash(g, '#041c38', 0.5 * wind)
   Saihy.double(S, 'saiplyr', 148, 150, eased(t, 0.25, 0.55))
   // The whirl takes the foes along, and the bicycle.
   for (const [i, one] of P.foes.slice(0, 3).entries()) {
@@ -26,8 +26,8 @@ function everythingMustGo(S: Kit.CineStage, P: Kit.CutInProps): void {
   }
   Saihy.saleWind(g, T, middle, 206, wind)
   // It stood beside him.
-  const taken = Kit.sm(2 * lifted)
-  Saihy.bicycle(g, lerp(118, middle - 56 * Math.cos(7 * lifted), taken), 206 - 130 * lifted, 9 * lifted, 1.2, 20 * T)
+  const taken = Kit.sm(2.4 * lifted)
+  Saihy.bicycle(g, lerp(118, middle + 44 * Math.cos(7 * lifted + 1.5), taken), 206 - 136 * lifted, 9 * lifted, 1.2, 20 * T)
   hero(S, P, 66 + 84 * gone, Kit.WHOLE.y - 30 * Math.sin(Math.PI * gone), {
     s: Kit.WHOLE.s,
     pose: t < 0.14 ? 'stand' : t < 0.5 ? 'raise' : t < 1.15 ? 'cheer' : gone < 0.6 ? 'reel' : 'leap',
