@@ -1,5 +1,7 @@
 // Bigar: nine swords fan out around him, take aim and fly.
 // His skill is a thrust, after which five keep circling him.
+import type { Context } from '../../../../art/canvas.ts'
+import { bgLayer } from '../../../kit/pictures.ts'
 import * as Kit from '../../kit.ts'
 
 const { backdrop, BAR, burstOn, chestOf, cl, during, eased, eIn, eOut, fireTail, flare, FLOOR, lerp, lightBeam } = Kit
@@ -18,12 +20,8 @@ const STUCK: readonly (readonly [aside: number, up: number, lean: number] | unde
   undefined,
 ]
 
-function looseTheSwords(S: Kit.CineStage, P: Kit.CutInProps): void {
-  const { g, t, T } = S
-  const fanned = eOut(seg(t, 0, 0.6))
-  const aimed = sm(seg(t, 0.6, 0.85))
-  const flown = eIn(seg(t, 0.9, 1.25))
-
+/** Snow before the mountains. */
+function plain(g: Context): void {
   skyOf(g, '#0c1a2e', '#4a7aa8')
   for (let i = -1; i < 8; i++) {
     const [x, top] = [56 * i - 20, 126 + 30 * Math.abs(Math.sin(1.9 * i))]
@@ -35,6 +33,15 @@ function looseTheSwords(S: Kit.CineStage, P: Kit.CutInProps): void {
     [0.3, '#7ca4cc'],
     [1, '#3a5c88'],
   ])
+}
+
+function looseTheSwords(S: Kit.CineStage, P: Kit.CutInProps): void {
+  const { g, t, T } = S
+  const fanned = eOut(seg(t, 0, 0.6))
+  const aimed = sm(seg(t, 0.6, 0.85))
+  const flown = eIn(seg(t, 0.9, 1.25))
+
+  bgLayer(g, 'bigar plain', plain)
   Kit.snowfall(g, T, 40, 6, { speed: 20 })
   if (t > 0.9) lighter(g, () => Kit.hStreaks(g, -T, 24, 3, 800, '#c8f0ff', 0.7, BAR, FLOOR))
   lighter(g, () => Kit.tickedRing(g, rgba('#8adfff', 0.4 * fanned * (1 - flown)), 110, 140, 66, 66, T, 0.9, 27))

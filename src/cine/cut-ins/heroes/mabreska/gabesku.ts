@@ -1,9 +1,11 @@
 // Gabesku: the guard lines up under her banner and fires three volleys.
 // Her rifle points at one ally, whose turn it is at once.
+import type { Context } from '../../../../art/canvas.ts'
+import { bgLayer } from '../../../kit/pictures.ts'
 import * as Kit from '../../kit.ts'
 
 const { backdrop, banner, during, dying, ell, eOut, fireTail, flare, FLOOR, glow } = Kit
-const { helpedAlly, hStreaks, lerp, lighter, LW, mateOf, path, placed, poly } = Kit
+const { helpedAlly, hStreaks, lerp, lighter, line, LW, mateOf, path, placed, poly } = Kit
 const { rect, rgba, seg, shine, skyOf, sm, stageEdges, standing, thrown, vignette, waning } = Kit
 const ORDER = '#7affc8'
 const SILHOUETTE = '#141a2e'
@@ -35,10 +37,9 @@ function soldier(S: Kit.CineStage, i: number, a: number): void {
   })
 }
 
-function orderTheVolleys(S: Kit.CineStage, P: Kit.CutInProps): void {
-  const { g, t, T } = S
+/** The last light behind the mountains, and a wall of snow. */
+function wall(g: Context): void {
   const [left, right] = stageEdges(g)
-  // The last light behind the mountains, and a wall of snow.
   skyOf(g, '#0e1634', '#c08078', [0.4, '#2c3a6c'], [0.62, '#6a5a88'])
   for (const [col, top, wide] of [
     ['#3c4474', 124, 74],
@@ -52,16 +53,24 @@ function orderTheVolleys(S: Kit.CineStage, P: Kit.CutInProps): void {
   }
   rect(g, '#4a5878', 0, 190, LW, 20)
   for (let x = left; x < right; x += 20) rect(g, '#4a5878', x, 183, 12, 7)
+}
+
+function orderTheVolleys(S: Kit.CineStage, P: Kit.CutInProps): void {
+  const { g, t, T } = S
+  bgLayer(g, 'gabesku wall', wall)
   // The volleys were a salute: they burst over the mountains in the colour of her banner.
   for (const [i, [x, y]] of BURSTS.entries()) {
     const k = seg(t, 0.92 + 0.08 * i, 1.5 + 0.08 * i)
     if (k <= 0) continue
     shine(g, x, y, 30, i % 2 ? '#8ab8ff' : '#ffd060', 0.7 * waning(k, 0, 0.5))
-    for (let ray = 0; ray < 18; ray++) {
-      const [way, angle] = [(20 + 22 * (ray % 2)) * eOut(k), 0.349 * ray + i]
-      const star = { x: x + way * Math.cos(angle), y: y + way * Math.sin(angle) + 16 * k * k }
-      Kit.lightBeam(g, (ray + i) % 2 ? '#ffb838' : '#5a94ff', 2, star, thrown(star, { x, y }, 0.3), 1 - k ** 3)
-    }
+    lighter(g, () => {
+      for (let ray = 0; ray < 18; ray++) {
+        const [way, angle] = [(20 + 22 * (ray % 2)) * eOut(k), 0.349 * ray + i]
+        const [dx, dy] = [way * Math.cos(angle), way * Math.sin(angle)]
+        const fallen = y + 16 * k * k
+        line(g, rgba((ray + i) % 2 ? '#ffb838' : '#5a94ff', 1 - k ** 3), 2, x + dx, fallen + dy, x + 0.7 * dx, fallen + 0.7 * dy)
+      }
+    })
   }
   Kit.banner(g, 108, 40, T, 1, 12)
   for (let i = g._wide ? 8 : 7; i >= 0; i--) soldier(S, i, eOut(seg(t, 0, 0.5)))
