@@ -5,6 +5,7 @@ import { Battle } from '../src/battle/battle.ts'
 import type { BattleEvent } from '../src/battle/events.ts'
 import { alive } from '../src/battle/stats.ts'
 import { heroSpec } from '../src/battle/test-fights.ts'
+import { preview } from '../src/battle/turns/preview.ts'
 import type { BattleUnit } from '../src/battle/unit.ts'
 import type { AbilityDef } from '../src/core/content/abilities.ts'
 import { CONES } from '../src/core/content/cones.ts'
@@ -293,7 +294,7 @@ export function randomCommand(battle: Battle, rng: Random): void {
       return
     case 6: {
       const before = imprint(battle)
-      battle.preview(rng.pick(['basic', 'skill', 'ult'] as const), target, rng.pick([current, ally]))
+      preview(battle, rng.pick(['basic', 'skill', 'ult'] as const), target, rng.pick([current, ally]))
       if (imprint(battle) !== before) throw new Error('a preview changed the battle')
       return
     }

@@ -8,6 +8,8 @@ import { freeze } from './abilities/statuses.ts'
 import { Battle } from './battle.ts'
 import type { HitOptions } from './hit-options.ts'
 import { events } from './test-fights.ts'
+import { preview } from './turns/preview.ts'
+import { startTurn } from './turns/turns.ts'
 import type { BattleUnit } from './unit.ts'
 
 const foe = (row: Partial<FoeRow>): FoeRow => ({ name: 'Враг', fam: 't', shape: '', col: ['', ''], skills: [], ...row })
@@ -118,7 +120,7 @@ test('a weak foe breaks, loses a quarter of a turn, burns, and gets up at its ne
   battle.hit(ann, dog, 1, { tough: 90 })
   expect([dog.broken, dog.tough, dog.charging, dog.av - av, dog.dots[0].type]).toEqual([true, 0, null, 25, 'burn'])
   battle.drain()
-  battle.startTurn(dog)
+  startTurn(battle, dog)
   expect(battle.drain().map(({ t }) => t)).toEqual(['recover', 'dmg'])
   expect([dog.broken, dog.tough]).toEqual([false, 30])
 })
@@ -178,7 +180,7 @@ test('a revival costs two points and brings a quarter of the health', () => {
   const [, ann] = battle.allies
   expect(battle.act('skill', ann)).toBe(false)
   battle.sp = 3
-  expect(battle.preview('skill', ann)).toMatchObject({ revive: true })
+  expect(preview(battle, 'skill', ann)).toMatchObject({ revive: true })
   battle.act('skill', ann)
   expect([battle.sp, ann.dead, ann.hp, ann.energy]).toEqual([1, false, 250, 0])
   expect(events(battle, 'act')[0]).toMatchObject({ name: 'Воскрешение' })

@@ -6,6 +6,7 @@ import type { AllySpec, BattleOptions } from '../world/battle-options.ts'
 import { useRows } from '../world/test-rows.ts'
 import { Battle } from './battle.ts'
 import type { EventKind, EventOf } from './events.ts'
+import { enemyAction } from './foes/foes.ts'
 import type { BattleUnit } from './unit.ts'
 
 const foe = (row: Partial<FoeRow> = {}): FoeRow => ({
@@ -56,7 +57,7 @@ export const events = <K extends EventKind>(battle: Battle, kind: K): EventOf<K>
 export const buff = ({ buffs }: BattleUnit, name: string) => buffs.find((other) => other.name === name)
 /** A foe strikes these allies in one action. */
 export function strike(battle: Battle, by: BattleUnit, ...struck: BattleUnit[]): void {
-  battle.enemyAction(by, { n: 'Удар', t: 'self' })
+  enemyAction(battle, by, { n: 'Удар', t: 'self' })
   for (const u of struck) battle.hit(by, u, 1, { kind: 'enemy' })
   battle.answer(by, struck, [])
 }

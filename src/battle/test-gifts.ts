@@ -5,9 +5,13 @@ import { UNHOLY } from '../core/content/foes.ts'
 import { CHARS } from '../core/content/heroes.ts'
 import { gainKarma } from '../packs/fours/mitolar/rules.ts'
 import type { AllySpec } from '../world/battle-options.ts'
+import { useAbility } from './abilities/abilities.ts'
+import { reviveAlly } from './abilities/defeat.ts'
 import { Battle } from './battle.ts'
+import { enemyAction } from './foes/foes.ts'
 import { alive, atkOf, defOf, spdOf, sv } from './stats.ts'
 import type { Command } from './turns/commands.ts'
+import { endTurn, startTurn, step, summonTurn } from './turns/turns.ts'
 import type { BattleUnit } from './unit.ts'
 
 /** So large that flat parts vanish, and so different that an amount tells of which stat it is a share. */
@@ -114,14 +118,14 @@ function use(battle: Battle, command: Command, by = battle.allies[0], chosen?: B
   const choice = battle.abilityFor(by, command)
   battle.tell('paid', by, choice)
   const aimed = choice.ab.target.startsWith('ally') ? battle.allies[1] : battle.living[1]
-  battle.useAbility(by, choice.ab, chosen ?? aimed, choice.kind)
+  useAbility(battle, by, choice.ab, chosen ?? aimed, choice.kind)
 }
 
 function strike(battle: Battle, struck: readonly BattleUnit[], share = 0.1): void {
   const [foe] = battle.living
   battle.current = null
   const shielded = struck.filter(({ shield }) => shield)
-  battle.enemyAction(foe, { n: 'Удар', t: 'self' })
+  enemyAction(battle, foe, { n: 'Удар', t: 'self' })
   for (const u of struck) battle.hit(foe, u, 0, { raw: SIZES.hp * share, kind: 'enemy' })
   battle.answer(foe, struck, shielded)
   battle.cleanup()
@@ -129,9 +133,9 @@ function strike(battle: Battle, struck: readonly BattleUnit[], share = 0.1): voi
 
 function turn(battle: Battle, u: BattleUnit): void {
   battle.current = null
-  if (u.summon) return battle.summonTurn(u)
-  battle.startTurn(u)
-  battle.endTurn(u)
+  if (u.summon) return summonTurn(battle, u)
+  startTurn(battle, u)
+  endTurn(battle, u)
 }
 
 const fells = (battle: Battle, u: BattleUnit) => battle.hit(battle.living[0], u, 0, { raw: 1e9, isDot: true })
@@ -182,7 +186,7 @@ const STEPS: Record<string, Step> = {
   friendBreaks: (battle, _u, friend) => breaks(battle, friend),
   falls: fells,
   friendFalls: (battle, _u, friend) => fells(battle, friend),
-  friendRises: (battle, u, friend) => battle.reviveAlly(friend, u),
+  friendRises: (battle, u, friend) => reviveAlly(battle, friend, u),
   turn: (battle, u) => turn(battle, u),
   turns: (battle) => battle.allies.forEach((u) => void turn(battle, u)),
   foes: (battle) => battle.living.forEach((foe) => void battle.enemyTurn(foe)),
@@ -197,7 +201,7 @@ const STEPS: Record<string, Step> = {
   },
   auto(battle) {
     battle.current = null
-    battle.step()
+    step(battle)
     for (let move = 0; move < 20 && !battle.over; move++) {
       if (move % 6 === 0) for (const ally of battle.allies) ally.energy = ally.maxEnergy
       battle.gainSp(2)

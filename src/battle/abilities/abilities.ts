@@ -6,113 +6,165 @@ import { Battle } from '../battle.ts'
 import type { Action, ActionKind, HitOptions, TargetSet } from '../hit-options.ts'
 import { EFFECTS } from '../kit.ts'
 import { alive, defOf, slowed, sv } from '../stats.ts'
+import { afterAction } from '../turns/after.ts'
 import type { BattleUnit, NewBuff } from '../unit.ts'
+import { reviveAlly } from './defeat.ts'
+import { hurtMark, toughFor } from './hits.ts'
 
 const MEMBER = 'member:'
 
+/** Whom an ability reaches when `chosen` was picked. */
+export function resolveTargets(
+  battle: Battle,
+  actor: BattleUnit,
+  { target, revive }: AbilityDef,
+  chosen?: BattleUnit | null,
+): TargetSet {
+  const reach: TargetSet = { main: null, adj: [], all: [], ally: null, allies: [], revive: false }
+  const allies = actor.side === 'ally' ? battle.allies : battle.enemies
+  const foes = actor.side === 'ally' ? battle.enemies : battle.allies
+  switch (target) {
+    case 'single':
+    case 'bounce':
+    case 'blast': {
+      const living = foes.filter(alive)
+      reach.main = chosen && living.includes(chosen) ? chosen : (living[0] ?? null)
+      if (target === 'blast' && reach.main) reach.adj = battle.adjacent(living, reach.main)
+      break
+    }
+    case 'all':
+      reach.all = foes.filter(alive)
+      break
+    case 'ally':
+      if (revive && chosen?.dead && !chosen.gone && allies.includes(chosen)) {
+        reach.ally = chosen
+        reach.revive = true
+      } else reach.ally = alive(chosen) && allies.includes(chosen) ? chosen : actor
+      break
+    case 'allies':
+      reach.allies = allies.filter(alive)
+      break
+    case 'self':
+      reach.ally = actor
+  }
+  return reach
+}
+
+/** Carries an ability out, with everything that follows it. */
+export function useAbility(
+  battle: Battle,
+  actor: BattleUnit,
+  ability: AbilityDef,
+  chosen: BattleUnit | null,
+  kind: ActionKind,
+): void {
+  const targets = resolveTargets(battle, actor, ability, chosen)
+  const hits = new Set<BattleUnit>()
+  const action = { actor, ability, kind, targets, hits }
+  if (ability.choice) {
+    battle.push({ t: 'act', u: actor, name: ability.name, kind })
+    return applyEffects(battle, action)
+  }
+  battle.beginAction(actor, kind)
+  actor.flags.actAnyCrit = false
+  const name = targets.revive ? 'Воскрешение' : ability.name
+  battle.push({ t: 'act', u: actor, name, kind, lv: ability.lv, cut: ability.cut })
+  battle.tell('beforeAct', actor, kind, ability, targets)
+
+  if (targets.revive && targets.ally) {
+    reviveAlly(battle, targets.ally, actor)
+    battle.push(battle.orderSnap(battle.current))
+    battle.actKind = null
+  } else {
+    applyEffects(battle, action)
+    battle.actKind = null
+    const { ally } = targets
+    if (ally && ally !== actor) battle.tell('aided', ally, actor)
+    battle.tell('act', actor, kind, targets, ability)
+  }
+  battle.cleanup()
+  afterAction(battle, actor, kind, hits)
+  battle.endAction()
+  battle.followUps()
+}
+
+export function applyEffects(battle: Battle, action: Action): void {
+  const { actor, ability, kind } = action
+  const choice = { ab: ability, kind }
+  battle.tell('begin', actor, choice)
+  for (const written of ability.fx) {
+    if (battle.over) break
+    const src = sourceOf(battle, written, actor)
+    const more = battle.sum('turnsUp', src, written, kind)
+    const f = more ? { ...written, turns: (written.turns ?? 1) + more } : written
+    EFFECTS[f.k]?.(battle, f, src, action)
+  }
+  battle.tell('done', actor, choice)
+}
+
+/** The unit whose numbers an effect takes. */
+export function sourceOf(battle: Battle, { statOf }: AbilityEffect, actor: BattleUnit): BattleUnit {
+  return (statOf && battle.ally(statOf)) || actor
+}
+
+/** The living allies that a supporting effect reaches. */
+export function receivers(battle: Battle, { who }: AbilityEffect, actor: BattleUnit, { ally }: TargetSet): BattleUnit[] {
+  if (who === 'allies') return battle.livingAllies
+  if (who === 'self') return [actor]
+  if (who?.startsWith(MEMBER)) {
+    const member = battle.ally(who.slice(MEMBER.length))
+    return member ? [member] : []
+  }
+  return [ally ?? actor]
+}
+
+/** The foes that a harmful effect reaches: those hit, or before the first hit those that the ability aims at. */
+export function victims({ actor, targets, hits }: Action): BattleUnit[] {
+  const struck = [...hits].filter((u) => u.side !== actor.side)
+  if (struck.length) return struck.filter(alive)
+  const { main, adj, all } = targets
+  return (main ? [main, ...adj] : all).filter(alive)
+}
+
+/** The buff or debuff that an effect gives; nothing for an effect that names no stat. */
+export function buffOf({ s, v, turns, name, cond }: AbilityEffect, src: BattleUnit, ability: AbilityDef): NewBuff | undefined {
+  return s && { s, v: Number(v) || 0, turns, name: name ?? ability.name, cond, src }
+}
+
+/** The chance that a harmful effect takes hold on a foe. */
+export function chanceOf(battle: Battle, f: AbilityEffect, src: BattleUnit, foe: BattleUnit, kind: ActionKind): number {
+  return battle.effectChance(src, foe, (f.chance ?? 1) + battle.sum('chanceUp', src, f, kind))
+}
+
+/** What an effect heals, before the healing bonuses. */
+export function healOf(battle: Battle, { m = 0, flat = 0 }: AbilityEffect, src: BattleUnit): number {
+  return (src.maxHp * m + flat * grow(src.lvl)) * (1 + battle.sum('healUp', src))
+}
+
+/** The shield that an effect gives to a unit. */
+export function shieldOf(battle: Battle, f: AbilityEffect, src: BattleUnit, u: BattleUnit): number {
+  const { m = 0, flat = 0 } = f
+  return (
+    (defOf(src) * m + flat * grow(src.lvl)) *
+    (1 + sv(src, 'shieldOut')) *
+    (1 + sv(u, 'shieldP')) *
+    battle.times('shieldTimes', src, f)
+  )
+}
+
+/** A hero pays a share of its health, but never the last point. Returns what it paid. */
+export function consumeHp(battle: Battle, u: BattleUnit, share: number): number {
+  const cost = Math.min(Math.round(u.maxHp * share), u.hp - 1)
+  if (!(cost > 0)) return 0
+  u.hp -= cost
+  const { hp, shield, elem: e } = u
+  battle.push({ t: 'dmg', u, src: u, v: cost, crit: false, e, hp, shield, dot: true })
+  battle.hpLost(u, cost)
+  hurtMark(battle, u)
+  return cost
+}
+
 const abilities = extend(Battle, {
-  /** Whom an ability reaches when `chosen` was picked. */
-  resolveTargets(actor: BattleUnit, { target, revive }: AbilityDef, chosen?: BattleUnit | null): TargetSet {
-    const reach: TargetSet = { main: null, adj: [], all: [], ally: null, allies: [], revive: false }
-    const allies = actor.side === 'ally' ? this.allies : this.enemies
-    const foes = actor.side === 'ally' ? this.enemies : this.allies
-    switch (target) {
-      case 'single':
-      case 'bounce':
-      case 'blast': {
-        const living = foes.filter(alive)
-        reach.main = chosen && living.includes(chosen) ? chosen : (living[0] ?? null)
-        if (target === 'blast' && reach.main) reach.adj = this.adjacent(living, reach.main)
-        break
-      }
-      case 'all':
-        reach.all = foes.filter(alive)
-        break
-      case 'ally':
-        if (revive && chosen?.dead && !chosen.gone && allies.includes(chosen)) {
-          reach.ally = chosen
-          reach.revive = true
-        } else reach.ally = alive(chosen) && allies.includes(chosen) ? chosen : actor
-        break
-      case 'allies':
-        reach.allies = allies.filter(alive)
-        break
-      case 'self':
-        reach.ally = actor
-    }
-    return reach
-  },
-
-  /** Carries an ability out, with everything that follows it. */
-  useAbility(actor: BattleUnit, ability: AbilityDef, chosen: BattleUnit | null, kind: ActionKind): void {
-    const targets = this.resolveTargets(actor, ability, chosen)
-    const hits = new Set<BattleUnit>()
-    const action = { actor, ability, kind, targets, hits }
-    if (ability.choice) {
-      this.push({ t: 'act', u: actor, name: ability.name, kind })
-      return this.applyEffects(action)
-    }
-    this.beginAction(actor, kind)
-    actor.flags.actAnyCrit = false
-    const name = targets.revive ? 'Воскрешение' : ability.name
-    this.push({ t: 'act', u: actor, name, kind, lv: ability.lv, cut: ability.cut })
-    this.tell('beforeAct', actor, kind, ability, targets)
-
-    if (targets.revive && targets.ally) {
-      this.reviveAlly(targets.ally, actor)
-      this.push(this.orderSnap(this.current))
-      this.actKind = null
-    } else {
-      this.applyEffects(action)
-      this.actKind = null
-      const { ally } = targets
-      if (ally && ally !== actor) this.tell('aided', ally, actor)
-      this.tell('act', actor, kind, targets, ability)
-    }
-    this.cleanup()
-    this.afterAction(actor, kind, hits)
-    this.endAction()
-    this.followUps()
-  },
-
-  applyEffects(action: Action): void {
-    const { actor, ability, kind } = action
-    const choice = { ab: ability, kind }
-    this.tell('begin', actor, choice)
-    for (const written of ability.fx) {
-      if (this.over) break
-      const src = this.sourceOf(written, actor)
-      const more = this.sum('turnsUp', src, written, kind)
-      const f = more ? { ...written, turns: (written.turns ?? 1) + more } : written
-      EFFECTS[f.k]?.(this, f, src, action)
-    }
-    this.tell('done', actor, choice)
-  },
-
-  /** The unit whose numbers an effect takes. */
-  sourceOf({ statOf }: AbilityEffect, actor: BattleUnit): BattleUnit {
-    return (statOf && this.ally(statOf)) || actor
-  },
-
-  /** The living allies that a supporting effect reaches. */
-  receivers({ who }: AbilityEffect, actor: BattleUnit, { ally }: TargetSet): BattleUnit[] {
-    if (who === 'allies') return this.livingAllies
-    if (who === 'self') return [actor]
-    if (who?.startsWith(MEMBER)) {
-      const member = this.ally(who.slice(MEMBER.length))
-      return member ? [member] : []
-    }
-    return [ally ?? actor]
-  },
-
-  /** The foes that a harmful effect reaches: those hit, or before the first hit those that the ability aims at. */
-  victims({ actor, targets, hits }: Action): BattleUnit[] {
-    const struck = [...hits].filter((u) => u.side !== actor.side)
-    if (struck.length) return struck.filter(alive)
-    const { main, adj, all } = targets
-    return (main ? [main, ...adj] : all).filter(alive)
-  },
-
   /** The multiplier and options of one hit of a damage effect. `beside` for the neighbours of a blast. */
   aim(
     f: AbilityEffect,
@@ -147,38 +199,12 @@ const abilities = extend(Battle, {
   usualTough({ target }: AbilityDef, kind: ActionKind, main: boolean): number {
     if (target === 'all') return kind === 'ult' || kind === 'fusion' ? 20 : 10
     if (target === 'bounce') return kind === 'skill' ? 5 : 10
-    return this.toughFor(kind, main)
-  },
-
-  /** The buff or debuff that an effect gives; nothing for an effect that names no stat. */
-  buffOf({ s, v, turns, name, cond }: AbilityEffect, src: BattleUnit, ability: AbilityDef): NewBuff | undefined {
-    return s && { s, v: Number(v) || 0, turns, name: name ?? ability.name, cond, src }
-  },
-
-  /** The chance that a harmful effect takes hold on a foe. */
-  chanceOf(f: AbilityEffect, src: BattleUnit, foe: BattleUnit, kind: ActionKind): number {
-    return this.effectChance(src, foe, (f.chance ?? 1) + this.sum('chanceUp', src, f, kind))
-  },
-
-  /** What an effect heals, before the healing bonuses. */
-  healOf({ m = 0, flat = 0 }: AbilityEffect, src: BattleUnit): number {
-    return (src.maxHp * m + flat * grow(src.lvl)) * (1 + this.sum('healUp', src))
-  },
-
-  /** The shield that an effect gives to a unit. */
-  shieldOf(f: AbilityEffect, src: BattleUnit, u: BattleUnit): number {
-    const { m = 0, flat = 0 } = f
-    return (
-      (defOf(src) * m + flat * grow(src.lvl)) *
-      (1 + sv(src, 'shieldOut')) *
-      (1 + sv(u, 'shieldP')) *
-      this.times('shieldTimes', src, f)
-    )
+    return toughFor(kind, main)
   },
 
   /** Gives it. */
   shieldWith(f: AbilityEffect, src: BattleUnit, u: BattleUnit): void {
-    this.giveShield(u, this.shieldOf(f, src, u), f.turns ?? 1)
+    this.giveShield(u, shieldOf(this, f, src, u), f.turns ?? 1)
     this.tell('shielded', src, u, f)
   },
 
@@ -187,18 +213,6 @@ const abilities = extend(Battle, {
     let worst: BattleUnit | null = null
     for (const u of units) if (!worst || hpOf(u) / u.maxHp < hpOf(worst) / worst.maxHp) worst = u
     return worst
-  },
-
-  /** A hero pays a share of its health, but never the last point. Returns what it paid. */
-  consumeHp(u: BattleUnit, share: number): number {
-    const cost = Math.min(Math.round(u.maxHp * share), u.hp - 1)
-    if (!(cost > 0)) return 0
-    u.hp -= cost
-    const { hp, shield, elem: e } = u
-    this.push({ t: 'dmg', u, src: u, v: cost, crit: false, e, hp, shield, dot: true })
-    this.hpLost(u, cost)
-    this.hurtMark(u)
-    return cost
   },
 
   /** An ally has lost health, by a blow or a price: heroes who gain from that do. */

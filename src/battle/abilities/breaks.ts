@@ -4,6 +4,8 @@ import { extend } from '../../core/extend.ts'
 import { breakBase } from '../../core/growth.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
+import { disorder } from '../foes/anomalies.ts'
+import { release } from '../foes/captives.ts'
 import { alive, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 import { freeze } from './statuses.ts'
@@ -29,7 +31,7 @@ function breakEffect(battle: Battle, src: BattleUnit, tgt: BattleUnit, e: Elemen
       battle.delay(tgt, 0.3)
       return battle.addBuff(tgt, { s: 'spdP', v: -0.1, turns: 1, name: 'Заточение', debuff: true, src })
     case 'ice':
-      if (!tgt.frozen) battle.disorder(src, tgt, 'freeze')
+      if (!tgt.frozen) disorder(battle, src, tgt, 'freeze')
       if (alive(tgt)) freeze(battle, src, tgt, base)
   }
 }
@@ -37,7 +39,7 @@ function breakEffect(battle: Battle, src: BattleUnit, tgt: BattleUnit, e: Elemen
 /** The foe has outlived the break. */
 function reel(battle: Battle, src: BattleUnit, tgt: BattleUnit, e: ElementId, base: number): void {
   battle.delay(tgt, TUNING.brokenDelay)
-  battle.interrupt(tgt)
+  interrupt(battle, tgt)
   if (tgt.shield > 0) {
     tgt.shield = 0
     tgt.shieldT = 0
@@ -49,7 +51,15 @@ function reel(battle: Battle, src: BattleUnit, tgt: BattleUnit, e: ElementId, ba
 
 /** Allies held by this foe come free. */
 function freePrisoners(battle: Battle, foe: BattleUnit): void {
-  for (const u of battle.allies) if (u.swallowed?.by === foe) battle.release(u)
+  for (const u of battle.allies) if (u.swallowed?.by === foe) release(u)
+}
+
+/** Spoils the blow that a foe prepares. */
+export function interrupt(battle: Battle, foe: BattleUnit): void {
+  if (foe.charging === null && !foe.lockTarget) return
+  foe.charging = null
+  foe.lockTarget = null
+  battle.push({ t: 'text', text: `${foe.name}: подготовка прервана!` })
 }
 
 const breaks = extend(Battle, {
@@ -71,14 +81,6 @@ const breaks = extend(Battle, {
     if (alive(tgt)) this.tell('breakDealt', src, tgt)
     if (alive(tgt)) reel(this, src, tgt, e, base)
     this.tell('breakDone', src, tgt)
-  },
-
-  /** Spoils the blow that a foe prepares. */
-  interrupt(foe: BattleUnit): void {
-    if (foe.charging === null && !foe.lockTarget) return
-    foe.charging = null
-    foe.lockTarget = null
-    this.push({ t: 'text', text: `${foe.name}: подготовка прервана!` })
   },
 
   /** Damage as a break deals it, before defences, for mechanics that strike like one. */

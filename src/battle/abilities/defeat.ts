@@ -16,7 +16,7 @@ function allyFell(battle: Battle, u: BattleUnit): void {
 function foeFell(battle: Battle, foe: BattleUnit, src: BattleUnit | null): void {
   battle.tell('beaten', src, foe)
   const fresh = !foe.rewarded
-  battle.grantEnemyReward(foe, 1)
+  grantEnemyReward(battle, foe, 1)
   battle.tell('fell', foe)
   if (src?.side !== 'ally') return
   battle.gainEnergy(src, TUNING.energyKill * battle.times('killEnergy', src, foe))
@@ -26,6 +26,43 @@ function foeFell(battle: Battle, foe: BattleUnit, src: BattleUnit | null): void 
 /** Whether something keeps an ally on its feet. */
 function saveAlly(battle: Battle, u: BattleUnit): boolean {
   return !!(battle.ask('rise', u) || battle.ask('survive', u) || battle.ask('lastChance', u))
+}
+
+/** Pays for a foe, once. */
+export function grantEnemyReward(battle: Battle, foe: BattleUnit, mult: number): void {
+  if (foe.rewarded) return
+  foe.rewarded = true
+  const { id, lvl, data } = foe
+  const { fam, elite, boss } = data
+  const { reward } = battle
+  reward.exp += Math.round(enemyExp(lvl, data.exp) * mult)
+  reward.credits += Math.round((12 + 6 * lvl) * data.credits * mult)
+  reward.foes.push({ id, fam, lvl, elite, boss })
+  if (!boss && battle.rng.chance(elite ? 0.6 : 0.12)) reward.drops.push(elite ? 'relic' : battle.rng.pick(COMMON_DROPS))
+}
+
+/** A fallen ally gets up. */
+export function reviveAlly(battle: Battle, u: BattleUnit, src: BattleUnit): void {
+  const share = TUNING.reviveHp + battle.sum('reviveUp', src)
+  const lasting = u.buffs.filter(({ turns, debuff }) => turns >= 999 && !debuff)
+  for (const buff of u.buffs) if (!lasting.includes(buff)) battle.dropHp(u, buff)
+  Object.assign(u, {
+    dead: false,
+    energy: 0,
+    dots: [],
+    buffs: lasting,
+    frozen: 0,
+    frozenDmg: 0,
+    frozenSrc: null,
+    shield: 0,
+    shieldT: 0,
+    taunt: 0,
+    stun: 0,
+  })
+  u.hp = Math.min(u.maxHp, Math.max(1, Math.round(u.maxHp * share)))
+  battle.tell('back', u)
+  u.av = TUNING.avBase / spdOf(u)
+  battle.push({ t: 'revive', u, hp: u.hp, text: 'Воскрешение!' })
 }
 
 const defeat = extend(Battle, {
@@ -40,43 +77,6 @@ const defeat = extend(Battle, {
     if (tgt.side === 'enemy') foeFell(this, tgt, src)
     else allyFell(this, tgt)
     this.tell('fallDone', tgt, src)
-  },
-
-  /** Pays for a foe, once. */
-  grantEnemyReward(foe: BattleUnit, mult: number): void {
-    if (foe.rewarded) return
-    foe.rewarded = true
-    const { id, lvl, data } = foe
-    const { fam, elite, boss } = data
-    const { reward } = this
-    reward.exp += Math.round(enemyExp(lvl, data.exp) * mult)
-    reward.credits += Math.round((12 + 6 * lvl) * data.credits * mult)
-    reward.foes.push({ id, fam, lvl, elite, boss })
-    if (!boss && this.rng.chance(elite ? 0.6 : 0.12)) reward.drops.push(elite ? 'relic' : this.rng.pick(COMMON_DROPS))
-  },
-
-  /** A fallen ally gets up. */
-  reviveAlly(u: BattleUnit, src: BattleUnit): void {
-    const share = TUNING.reviveHp + this.sum('reviveUp', src)
-    const lasting = u.buffs.filter(({ turns, debuff }) => turns >= 999 && !debuff)
-    for (const buff of u.buffs) if (!lasting.includes(buff)) this.dropHp(u, buff)
-    Object.assign(u, {
-      dead: false,
-      energy: 0,
-      dots: [],
-      buffs: lasting,
-      frozen: 0,
-      frozenDmg: 0,
-      frozenSrc: null,
-      shield: 0,
-      shieldT: 0,
-      taunt: 0,
-      stun: 0,
-    })
-    u.hp = Math.min(u.maxHp, Math.max(1, Math.round(u.maxHp * share)))
-    this.tell('back', u)
-    u.av = TUNING.avBase / spdOf(u)
-    this.push({ t: 'revive', u, hp: u.hp, text: 'Воскрешение!' })
   },
 })
 

@@ -2,6 +2,7 @@
 import { reachesBeside } from '../hit-options.ts'
 import { effects } from '../kit.ts'
 import { alive, atkOf } from '../stats.ts'
+import { buffOf, chanceOf, consumeHp, healOf, receivers, victims } from './abilities.ts'
 
 const num = (v: number | string | undefined): number => Number(v) || 0
 
@@ -26,8 +27,8 @@ effects({
   },
 
   heal(battle, f, src, { actor, targets }) {
-    const amount = battle.healOf(f, src)
-    for (const u of battle.receivers(f, actor, targets)) battle.heal(src, u, amount)
+    const amount = healOf(battle, f, src)
+    for (const u of receivers(battle, f, actor, targets)) battle.heal(src, u, amount)
     for (let n = 1; n <= (f.bounce ?? 0); n++) {
       const u = battle.worstOff(battle.livingAllies)
       if (u) battle.heal(src, u, amount * (1 - (f.decay ?? 0) * n))
@@ -35,25 +36,25 @@ effects({
   },
 
   shield(battle, f, src, { actor, targets }) {
-    for (const u of battle.receivers(f, actor, targets)) battle.shieldWith(f, src, u)
+    for (const u of receivers(battle, f, actor, targets)) battle.shieldWith(f, src, u)
   },
 
   hot(battle, f, src, { actor, ability, targets }) {
-    const hot = battle.healOf(f, src)
+    const hot = healOf(battle, f, src)
     const buff = { s: 'hotMark', v: 0, hot, turns: f.turns, name: f.name ?? ability.name, src } as const
-    for (const u of battle.receivers(f, actor, targets)) battle.addBuff(u, buff)
+    for (const u of receivers(battle, f, actor, targets)) battle.addBuff(u, buff)
   },
 
   buff(battle, f, src, { actor, ability, targets }) {
-    const buff = battle.buffOf(f, src, ability)
-    if (buff) for (const u of battle.receivers(f, actor, targets)) battle.addBuff(u, buff, f.quiet)
+    const buff = buffOf(f, src, ability)
+    if (buff) for (const u of receivers(battle, f, actor, targets)) battle.addBuff(u, buff, f.quiet)
   },
 
   debuff(battle, f, src, action) {
-    const buff = battle.buffOf(f, src, action.ability)
+    const buff = buffOf(f, src, action.ability)
     if (!buff || (f.onCrit && !src.flags.actAnyCrit)) return
-    for (const foe of battle.victims(action)) {
-      if (battle.rng.chance(battle.chanceOf(f, src, foe, action.kind))) battle.addBuff(foe, { debuff: true, ...buff })
+    for (const foe of victims(action)) {
+      if (battle.rng.chance(chanceOf(battle, f, src, foe, action.kind))) battle.addBuff(foe, { debuff: true, ...buff })
       else battle.resisted(src)
     }
   },
@@ -61,27 +62,27 @@ effects({
   dot(battle, f, src, action) {
     const { type, m = 0, turns = 1 } = f
     if (!type) return
-    for (const foe of battle.victims(action)) {
-      if (battle.rng.chance(battle.chanceOf(f, src, foe, action.kind))) battle.addDot(src, foe, type, atkOf(src) * m, turns)
+    for (const foe of victims(action)) {
+      if (battle.rng.chance(chanceOf(battle, f, src, foe, action.kind))) battle.addDot(src, foe, type, atkOf(src) * m, turns)
       else battle.resisted(src)
     }
   },
 
   freeze(battle, f, src, action) {
     const base = (f.chance ?? 1) + battle.sum('chanceUp', src, f, action.kind)
-    for (const foe of battle.victims(action)) battle.tryFreeze(src, foe, base)
+    for (const foe of victims(action)) battle.tryFreeze(src, foe, base)
   },
 
   delay(battle, { v }, _src, action) {
-    for (const foe of battle.victims(action)) battle.delay(foe, num(v))
+    for (const foe of victims(action)) battle.delay(foe, num(v))
   },
 
   advance(battle, f, _src, { actor, targets }) {
-    for (const u of battle.receivers(f, actor, targets)) battle.hasten(u, num(f.v))
+    for (const u of receivers(battle, f, actor, targets)) battle.hasten(u, num(f.v))
   },
 
   energy(battle, f, _src, { actor, targets }) {
-    for (const u of battle.receivers(f, actor, targets)) battle.gainEnergy(u, num(f.v))
+    for (const u of receivers(battle, f, actor, targets)) battle.gainEnergy(u, num(f.v))
   },
 
   taunt(battle, { turns = 1 }, src) {
@@ -94,7 +95,7 @@ effects({
   },
 
   cleanse(battle, f, _src, { actor, targets }) {
-    for (const u of battle.receivers(f, actor, targets)) battle.cleanse(u)
+    for (const u of receivers(battle, f, actor, targets)) battle.cleanse(u)
   },
 
   cleanseAll(battle) {
@@ -102,10 +103,10 @@ effects({
   },
 
   dispel(battle, _f, _src, action) {
-    for (const foe of battle.victims(action)) battle.dispel(foe)
+    for (const foe of victims(action)) battle.dispel(foe)
   },
 
   hpCost(battle, { v }, src) {
-    battle.consumeHp(src, num(v))
+    consumeHp(battle, src, num(v))
   },
 })

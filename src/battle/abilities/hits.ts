@@ -11,7 +11,7 @@ import type { BattleUnit } from '../unit.ts'
 
 /** Whether a hit is critical. What can't crit rolls nothing. */
 function rollCrit(battle: Battle, src: BattleUnit, tgt: BattleUnit, o: HitOptions): boolean {
-  if (!battle.canCrit(o)) return false
+  if (!canCrit(o)) return false
   if (o.alwaysCrit) return true
   const roll = battle.rng()
   let rate = sv(src, 'critR') + bsum(tgt, 'critTaken')
@@ -38,9 +38,58 @@ function takeBlow(battle: Battle, src: BattleUnit, tgt: BattleUnit, { first, los
   if (first) {
     battle.hitThisAction.add(tgt)
     battle.gainEnergy(tgt, TUNING.energyHit)
-    battle.hurtMark(tgt)
+    hurtMark(battle, tgt)
   }
   if (alive(tgt)) battle.tell('struck', tgt, src)
+}
+
+export const canCrit = ({ isDot, fixed, raw }: HitOptions): boolean => !isDot && fixed === undefined && raw === undefined
+
+/** Lets the shield take what it can. */
+export function useShield(battle: Battle, tgt: BattleUnit, amount: number, byFoe: boolean): number {
+  const absorbed = Math.min(tgt.shield, amount)
+  if (!absorbed) return 0
+  tgt.shield -= absorbed
+  if (tgt.shield <= 0) {
+    tgt.shield = 0
+    tgt.shieldT = 0
+    if (byFoe) battle.tell('shieldGone', tgt)
+  }
+  return absorbed
+}
+
+/** Lowers the toughness of a foe that is weak to the hit, and breaks it at 0. */
+function wearDown(battle: Battle, src: BattleUnit, tgt: BattleUnit, e: ElementId, o: HitOptions, crit: boolean): void {
+  if (tgt.broken || tgt.tough <= 0 || battle.ask('firm', tgt)) return
+  const share = o.anyTough || tgt.weak.includes(e) ? 1 : crit ? battle.sum('critTough', src, tgt) : 0
+  const amount = (o.tough ?? 0) * share * (1 + sv(src, 'breakEff')) * (1 + sv(tgt, 'toughIn'))
+  if (!(amount > 0)) return
+  const before = tgt.tough
+  tgt.tough = Math.max(0, before - amount)
+  battle.push({ t: 'tough', u: tgt, v: tgt.tough })
+  battle.tell('tough', src, tgt, before - tgt.tough, o)
+  if (tgt.tough <= 0) battle.doBreak(src, tgt, e)
+}
+
+/** The ally was hurt in this action. */
+export function hurtMark(battle: Battle, u: BattleUnit): void {
+  u.flags.hurt = battle.actN
+  battle.tell('hurt', u)
+}
+
+/** The usual toughness damage on the chosen target and on those beside it. */
+export function toughFor(kind: ActionKind, main: boolean): number {
+  if (!main) return kind === 'ult' ? 20 : 10
+  switch (kind) {
+    case 'enhanced':
+      return 20
+    case 'skill':
+      return TUNING.toughSkill
+    case 'ult':
+      return TUNING.toughUlt
+    default:
+      return TUNING.toughBasic
+  }
 }
 
 const hits = extend(Battle, {
@@ -64,7 +113,7 @@ const hits = extend(Battle, {
     if (through) ({ amount, o } = through)
     if (byFoe) amount = easeBlow(this, src, tgt, amount, e, o)
     const shieldBefore = tgt.shield
-    const absorbed = this.useShield(tgt, amount, byFoe)
+    const absorbed = useShield(this, tgt, amount, byFoe)
     const before = tgt.hp
     tgt.hp = Math.max(0, before - (amount - absorbed))
     const lost = before - tgt.hp
@@ -87,7 +136,7 @@ const hits = extend(Battle, {
     this.tell('dealt', src, tgt, o, event)
     this.push(event)
 
-    if (onFoe && o.tough) this.wearDown(src, tgt, e, o, crit)
+    if (onFoe && o.tough) wearDown(this, src, tgt, e, o, crit)
     if (onFoe && byAlly) this.tell('blow', src, tgt)
     const first = byFoe && !this.hitThisAction.has(tgt)
     if (byFoe) takeBlow(this, src, tgt, { first, lost })
@@ -106,55 +155,6 @@ const hits = extend(Battle, {
     }
     this.tell('hitDone', src, tgt, o, amount, blow)
     return amount
-  },
-
-  canCrit: ({ isDot, fixed, raw }: HitOptions): boolean => !isDot && fixed === undefined && raw === undefined,
-
-  /** Lets the shield take what it can. */
-  useShield(tgt: BattleUnit, amount: number, byFoe: boolean): number {
-    const absorbed = Math.min(tgt.shield, amount)
-    if (!absorbed) return 0
-    tgt.shield -= absorbed
-    if (tgt.shield <= 0) {
-      tgt.shield = 0
-      tgt.shieldT = 0
-      if (byFoe) this.tell('shieldGone', tgt)
-    }
-    return absorbed
-  },
-
-  /** Lowers the toughness of a foe that is weak to the hit, and breaks it at 0. */
-  wearDown(src: BattleUnit, tgt: BattleUnit, e: ElementId, o: HitOptions, crit: boolean): void {
-    if (tgt.broken || tgt.tough <= 0 || this.ask('firm', tgt)) return
-    const share = o.anyTough || tgt.weak.includes(e) ? 1 : crit ? this.sum('critTough', src, tgt) : 0
-    const amount = (o.tough ?? 0) * share * (1 + sv(src, 'breakEff')) * (1 + sv(tgt, 'toughIn'))
-    if (!(amount > 0)) return
-    const before = tgt.tough
-    tgt.tough = Math.max(0, before - amount)
-    this.push({ t: 'tough', u: tgt, v: tgt.tough })
-    this.tell('tough', src, tgt, before - tgt.tough, o)
-    if (tgt.tough <= 0) this.doBreak(src, tgt, e)
-  },
-
-  /** The ally was hurt in this action. */
-  hurtMark(u: BattleUnit): void {
-    u.flags.hurt = this.actN
-    this.tell('hurt', u)
-  },
-
-  /** The usual toughness damage on the chosen target and on those beside it. */
-  toughFor(kind: ActionKind, main: boolean): number {
-    if (!main) return kind === 'ult' ? 20 : 10
-    switch (kind) {
-      case 'enhanced':
-        return 20
-      case 'skill':
-        return TUNING.toughSkill
-      case 'ult':
-        return TUNING.toughUlt
-      default:
-        return TUNING.toughBasic
-    }
   },
 })
 

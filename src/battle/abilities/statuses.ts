@@ -2,6 +2,7 @@
 import { ELEMENTS } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
+import { disorder } from '../foes/anomalies.ts'
 import type { ActionKind, HitOptions } from '../hit-options.ts'
 import { alive, atkOf, sv } from '../stats.ts'
 import { type BattleBuff, type BattleDot, type BattleDotType, type BattleUnit, makeBuff, type NewBuff } from '../unit.ts'
@@ -44,7 +45,7 @@ function putDot(
   }
   let dot = target.dots.find((other) => other.type === type)
   if (!dot) {
-    battle.disorder(src, target, type)
+    disorder(battle, src, target, type)
     if (!alive(target)) return
     dot = target.dots.find((other) => other.type === type)
   }
@@ -67,6 +68,17 @@ export function freeze(battle: Battle, src: BattleUnit | null, target: BattleUni
   target.frozenDmg = thaw
   target.frozenSrc = src
   battle.push({ t: 'status', u: target, text: 'Заморозка', debuff: true })
+}
+
+/** Something has gone wrong for a unit: an effect did not take hold, a blow missed, a foe has swallowed it. */
+export function mishap(battle: Battle, u: BattleUnit | null, why?: string): void {
+  battle.tell('mishap', u)
+  battle.tell('funny', u, why)
+}
+
+/** The hit that a share of some damage over time deals at once. */
+export function detonation({ type, dmg, stacks }: BattleDot, ratio: number): HitOptions {
+  return { fixed: dmg * stacks * ratio, e: DOT_ELEM[type], isDot: true, dot: true, label: `${DOT_NAME[type]}: детонация` }
 }
 
 const statuses = extend(Battle, {
@@ -101,13 +113,7 @@ const statuses = extend(Battle, {
   resisted(src: BattleUnit | null): void {
     if (!src) return
     this.push({ t: 'status', u: src, text: 'Эффект не прошёл', debuff: true })
-    this.mishap(src, 'эффект не прошёл')
-  },
-
-  /** Something has gone wrong for a unit: an effect did not take hold, a blow missed, a foe has swallowed it. */
-  mishap(u: BattleUnit | null, why?: string): void {
-    this.tell('mishap', u)
-    this.tell('funny', u, why)
+    mishap(this, src, 'эффект не прошёл')
   },
 
   /** Sets damage over time on a unit. With `stackMax` a further one of its type adds a stack. */
@@ -123,15 +129,10 @@ const statuses = extend(Battle, {
     if (!dots.length) return
     this.push({ t: 'status', u: target, text: 'Детонация', debuff: true })
     for (const dot of dots) {
-      this.hit(dot.src ?? src, target, 0, this.detonation(dot, ratio))
+      this.hit(dot.src ?? src, target, 0, detonation(dot, ratio))
       if (dot.type === 'burn') this.tell('burn', target, false)
       if (!alive(target)) return
     }
-  },
-
-  /** The hit that a share of some damage over time deals at once. */
-  detonation({ type, dmg, stacks }: BattleDot, ratio: number): HitOptions {
-    return { fixed: dmg * stacks * ratio, e: DOT_ELEM[type], isDot: true, dot: true, label: `${DOT_NAME[type]}: детонация` }
   },
 
   /** Freezes a unit, which then loses its next turn. */
@@ -146,7 +147,7 @@ const statuses = extend(Battle, {
       }
     }
     if (!target.frozen && src) {
-      this.disorder(src, target, 'freeze')
+      disorder(this, src, target, 'freeze')
       if (!alive(target)) return false
     }
     freeze(this, src, target, src ? 0.3 * atkOf(src) : 0)

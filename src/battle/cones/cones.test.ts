@@ -4,9 +4,12 @@ import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import type { AllySpec } from '../../world/battle-options.ts'
 import { heroRow, useRows } from '../../world/test-rows.ts'
+import { consumeHp, useAbility } from '../abilities/abilities.ts'
+import { hurtMark } from '../abilities/hits.ts'
 import type { Battle } from '../battle.ts'
 import { writeNote } from '../kits/fytry.ts'
 import { events, fight, hero, useDummies } from '../test-fights.ts'
+import { endTurn, summonTurn } from '../turns/turns.ts'
 import type { BattleUnit } from '../unit.ts'
 
 useDummies()
@@ -26,7 +29,7 @@ type Duel = ReturnType<typeof duel>
 const given = ({ buffs }: BattleUnit, id: string) => buffs.filter(({ name }) => name === CONES[id].skill)
 const values = (u: BattleUnit, id: string) => given(u, id).map(({ s, v, turns }) => [s, v, turns])
 const use = (battle: Battle, u: BattleUnit, command: 'basic' | 'skill' | 'ult', target?: BattleUnit) =>
-  battle.useAbility(u, u.kit[command], target ?? null, command)
+  useAbility(battle, u, u.kit[command], target ?? null, command)
 
 const act = {
   start: () => {},
@@ -36,7 +39,7 @@ const act = {
   aid: ({ battle, u, ally }: Duel) => use(battle, u, 'skill', ally),
   break: ({ battle, u, post }: Duel) => battle.doBreak(u, post, 'phys'),
   kill: ({ battle, u, post }: Duel) => void battle.hit(u, post, 0, { raw: 99999 }),
-  hurt: ({ battle, u }: Duel) => battle.hurtMark(u),
+  hurt: ({ battle, u }: Duel) => hurtMark(battle, u),
   lose: ({ battle, u, post }: Duel) => void battle.hit(post, u, 0, { raw: 300 }),
   debuff: ({ battle, u, post }: Duel) => battle.addDot(u, post, 'burn', 1, 2),
 }
@@ -85,19 +88,19 @@ test.each<[id: string, when: keyof typeof act, factor: number, prepare?: (made: 
   ['concert', 'basic', 1.06, ({ battle, ally }) => battle.giveShield(ally, 1, 2)],
   ['journey', 'basic', 1.09, ({ battle, u }) => battle.giveShield(u, 1, 2)],
   ['morrow', 'basic', 1.09],
-  ['morrow', 'basic', 1, ({ battle, u }) => void battle.consumeHp(u, 0.21)],
+  ['morrow', 'basic', 1, ({ battle, u }) => void consumeHp(battle, u, 0.21)],
   ['bradredor', 'basic', 1.03],
   ['sydeth', 'basic', 1.12, ({ battle, u, post }) => use(battle, u, 'basic', post)],
   ['sydeth', 'basic', 1, ({ battle, u, post }) => use(battle, u, 'skill', post)],
   ['greetings', 'basic', 1.24, ({ battle, u, post }) => void battle.ult(u, post)],
   ['planetary', 'basic', 1.12],
-  ['unreachable', 'basic', 1.24, ({ battle, u }) => battle.hurtMark(u)],
+  ['unreachable', 'basic', 1.24, ({ battle, u }) => hurtMark(battle, u)],
   [
     'unreachable',
     'basic',
     1,
     ({ battle, u, post }) => {
-      battle.hurtMark(u)
+      hurtMark(battle, u)
       use(battle, u, 'basic', post)
     },
   ],
@@ -213,7 +216,7 @@ test('steps of cones: as many as the card says, from the start when they have ru
     battle.addDot(u, post, 'burn', 1, 2)
     expect(v()).toBeCloseTo(0.06 * steps)
   }
-  for (let n = 0; n < 3; n++) battle.endTurn(u)
+  for (let n = 0; n < 3; n++) endTurn(battle, u)
   expect(v()).toBeUndefined()
   battle.addDot(u, post, 'burn', 1, 2)
   expect(v()).toBeCloseTo(0.06)
@@ -226,7 +229,7 @@ test('steps of cones: as many as the card says, from the start when they have ru
   playing.u.base.critR = 1
   for (let n = 0; n < 6; n++) use(playing.battle, playing.u, 'basic', playing.post)
   expect(given(playing.u, 'laiskak')[0].v).toBeCloseTo(0.36)
-  playing.battle.endTurn(playing.u)
+  endTurn(playing.battle, playing.u)
   expect(playing.u.buffs).toEqual([])
 })
 
@@ -249,9 +252,9 @@ test('cones that give energy, turns, shields and blows', () => {
   expect([curtain.u.flags.pendingAdvance, curtain.ally.av]).toEqual([0.06, 0])
 
   const cloth = duel('texture')
-  cloth.battle.hurtMark(cloth.u)
+  hurtMark(cloth.battle, cloth.u)
   cloth.u.shield = 0
-  cloth.battle.hurtMark(cloth.u)
+  hurtMark(cloth.battle, cloth.u)
   expect([events(cloth.battle, 'shield').map(({ v }) => v), cloth.u.flags.texCd]).toEqual([[120], 3])
 
   const swords = duel('kaideth')
@@ -265,7 +268,7 @@ test('summons help those who called them', () => {
   for (let n = 0; n < 6; n++) writeNote(battle, u, 'str')
   battle.ult(u)
   expect(ally.buffs).toEqual([])
-  battle.summonTurn(battle.summons[0])
+  summonTurn(battle, battle.summons[0])
   expect(values(ally, 'blink')).toEqual([['dmgP', 0.06, 2]])
   if (u.cone) u.cone = { id: 'shozhi', fx: 'shozhi', p: [0, 0.3] }
   battle.gather()

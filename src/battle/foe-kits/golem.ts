@@ -1,7 +1,7 @@
 // A golem that has to be opened: a barrier that only a goddess bursts, legs that only a great blast breaks, and a core to steal.
-import { extend } from '../../core/extend.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
-import { Battle } from '../battle.ts'
+import { grantEnemyReward } from '../abilities/defeat.ts'
+import type { Battle } from '../battle.ts'
 import type { HitOptions } from '../hit-options.ts'
 import { always } from '../moments.ts'
 import { alive } from '../stats.ts'
@@ -39,28 +39,26 @@ function protoGuard(battle: Battle, src: BattleUnit, foe: BattleUnit, amount: nu
   return Math.max(1, Math.round(amount * TUNING.protoLegs))
 }
 
-const golem = extend(Battle, {
-  /** Whether nothing guards the core of a golem any more. */
-  coreOpen(foe: BattleUnit): boolean {
-    const { data, flags } = foe
-    return !!data.proto && alive(foe) && !!flags.protoInit && !flags.barrier && !flags.legs && !flags.coreStolen
-  },
+/** Whether nothing guards the core of a golem any more. */
+export function coreOpen(foe: BattleUnit): boolean {
+  const { data, flags } = foe
+  return !!data.proto && alive(foe) && !!flags.protoInit && !flags.barrier && !flags.legs && !flags.coreStolen
+}
 
-  /** Takes the open core out, which ends the golem. */
-  protoCore(actor: BattleUnit, foe: BattleUnit): boolean {
-    if (!this.coreOpen(foe)) return false
-    foe.flags.coreStolen = true
-    if (this.ask('outlivesTheft', foe, actor)) return false
-    foe.hp = 0
-    foe.dead = true
-    this.push({ t: 'status', u: foe, text: 'Кража ядра!' })
-    this.push({ t: 'text', text: `${actor.name} уносит ядро голема!` })
-    this.grantEnemyReward(foe, 1)
-    this.push({ t: 'kill', u: foe })
-    this.cleanup()
-    return true
-  },
-})
+/** Takes the open core out, which ends the golem. */
+export function protoCore(battle: Battle, actor: BattleUnit, foe: BattleUnit): boolean {
+  if (!coreOpen(foe)) return false
+  foe.flags.coreStolen = true
+  if (battle.ask('outlivesTheft', foe, actor)) return false
+  foe.hp = 0
+  foe.dead = true
+  battle.push({ t: 'status', u: foe, text: 'Кража ядра!' })
+  battle.push({ t: 'text', text: `${actor.name} уносит ядро голема!` })
+  grantEnemyReward(battle, foe, 1)
+  battle.push({ t: 'kill', u: foe })
+  battle.cleanup()
+  return true
+}
 
 always({
   armour(battle, foe, src, amount, o) {
@@ -85,10 +83,6 @@ always({
 type Numbers = typeof numbers
 declare module '../../core/tuning.ts' {
   interface Tuning extends Numbers {}
-}
-type Golem = typeof golem
-declare module '../battle.ts' {
-  interface Battle extends Golem {}
 }
 declare module '../unit.ts' {
   interface UnitFlags {

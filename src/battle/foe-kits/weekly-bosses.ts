@@ -1,6 +1,7 @@
 // The bosses that come back every week: a lotus lady with her garden, and a swarm king who multiplies until he is broken.
 import { TUNING, tuning } from '../../core/tuning.ts'
 import type { Battle } from '../battle.ts'
+import { pickTarget } from '../foes/foes.ts'
 import { foeEffects, foeMoves } from '../foes/own-moves.ts'
 import { always } from '../moments.ts'
 import { alive } from '../stats.ts'
@@ -68,7 +69,7 @@ foeEffects({
 
 foeMoves({
   havoc(battle, foe, { m = 0, e, n }) {
-    const target = lockedBy(battle, foe) ?? battle.pickTarget(foe)
+    const target = lockedBy(battle, foe) ?? pickTarget(battle, foe)
     if (target) battle.hit(foe, target, 0, { raw: m * target.maxHp, e, kind: 'enemy', label: n })
   },
 })

@@ -31,10 +31,28 @@ export function chaosOn(battle: Battle): boolean {
 function chaosBurst(battle: Battle, src: BattleUnit, foe: BattleUnit, old: readonly Anomaly[]): void {
   for (const { end } of old) end()
   battle.push({ t: 'chaos', u: foe, text: 'Хаос!' })
-  const { dmg, e } = battle.burstOf(old)
-  const fixed = dmg * TUNING.chaosMult * battle.burstBonus(src)
+  const { dmg, e } = burstOf(old)
+  const fixed = dmg * TUNING.chaosMult * burstBonus(battle, src)
   battle.hit(src, foe, 0, { fixed, e, isDot: true, label: 'Хаос' })
   battle.tell('chaos', src, foe)
+}
+
+/** A new kind of anomaly is about to land on a foe; the old ones may burst and kill it. */
+export function disorder(battle: Battle, src: BattleUnit, foe: BattleUnit, kind: Anomaly['kind']): void {
+  if (src.side !== 'ally' || foe.side !== 'enemy' || !chaosOn(battle)) return
+  const old = battle.anomalies(foe).filter((anomaly) => anomaly.kind !== kind)
+  if (old.length) chaosBurst(battle, src, foe, old)
+}
+
+/** All that is pending, in the element of its greatest part. */
+export function burstOf(old: readonly Anomaly[]): { dmg: number; e: ElementId } {
+  const greatest = old.reduce((best, anomaly) => (anomaly.dmg > best.dmg ? anomaly : best))
+  return { dmg: old.reduce((sum, { dmg }) => sum + dmg, 0), e: greatest.e }
+}
+
+/** How much stronger bursts of anomalies are from this unit. */
+export function burstBonus(battle: Battle, src: BattleUnit): number {
+  return 1 + sv(src, 'chaosP') + battle.sum('burstBonus', src)
 }
 
 const anomalies = extend(Battle, {
@@ -52,24 +70,6 @@ const anomalies = extend(Battle, {
     if (foe.frozen && foe.frozenSrc) list.push({ kind: 'freeze', e: 'ice', dmg: foe.frozenDmg, end })
     this.tell('anomalies', foe, list)
     return list
-  },
-
-  /** A new kind of anomaly is about to land on a foe; the old ones may burst and kill it. */
-  disorder(src: BattleUnit, foe: BattleUnit, kind: Anomaly['kind']): void {
-    if (src.side !== 'ally' || foe.side !== 'enemy' || !chaosOn(this)) return
-    const old = this.anomalies(foe).filter((anomaly) => anomaly.kind !== kind)
-    if (old.length) chaosBurst(this, src, foe, old)
-  },
-
-  /** All that is pending, in the element of its greatest part. */
-  burstOf(old: readonly Anomaly[]): { dmg: number; e: ElementId } {
-    const greatest = old.reduce((best, anomaly) => (anomaly.dmg > best.dmg ? anomaly : best))
-    return { dmg: old.reduce((sum, { dmg }) => sum + dmg, 0), e: greatest.e }
-  },
-
-  /** How much stronger bursts of anomalies are from this unit. */
-  burstBonus(src: BattleUnit): number {
-    return 1 + sv(src, 'chaosP') + this.sum('burstBonus', src)
   },
 })
 

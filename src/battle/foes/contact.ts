@@ -2,6 +2,7 @@
 import { type ContactProfile, contactOf, type Mood } from '../../core/content/contact.ts'
 import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
+import { grantEnemyReward } from '../abilities/defeat.ts'
 import { Battle } from '../battle.ts'
 import { alive } from '../stats.ts'
 import type { BattleUnit, FoeMood } from '../unit.ts'
@@ -42,7 +43,7 @@ export function resolveContact(battle: Battle, foe: BattleUnit, mood: FoeMood, l
   }
   foe.gone = true
   battle.push({ t: 'leave', u: foe, mood })
-  battle.grantEnemyReward(foe, mood === 'scared' ? 0.3 : 0.8)
+  grantEnemyReward(battle, foe, mood === 'scared' ? 0.3 : 0.8)
   if (mood === 'scared') return
   const { reward } = battle
   reward.contacts.push({ id: foe.id, mood })

@@ -8,7 +8,9 @@ import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import { alive, atkOf, bsum, spdOf } from '../stats.ts'
 import { traceFoe } from '../traces.ts'
+import { endTurn, startTurn } from '../turns/turns.ts'
 import { type BattleUnit, makeEnemy } from '../unit.ts'
+import { swallow } from './captives.ts'
 import { FOE_EFFECTS, FOE_MOVES } from './own-moves.ts'
 
 /** The move of a foe that has none. */
@@ -69,7 +71,7 @@ function sideEffect(battle: Battle, foe: BattleUnit, skill: EnemySkill, effect: 
     if (!alive(u)) continue
     if (k === 'freeze') battle.tryFreeze(foe, u, chance)
     else if (k === 'delay') battle.delay(u, v)
-    else if (k === 'swallow') battle.swallow(foe, u)
+    else if (k === 'swallow') swallow(battle, foe, u)
     else if (k === 'dot' || k === 'debuff') {
       if (!battle.rng.chance(battle.effectChance(foe, u, chance))) battle.resisted(foe)
       else if (k === 'debuff' && effect.s) {
@@ -101,10 +103,10 @@ function fieldStrike(battle: Battle, foe: BattleUnit): void {
 }
 
 function playTurn(battle: Battle, foe: BattleUnit): void {
-  const begun = battle.startTurn(foe)
+  const begun = startTurn(battle, foe)
   if (battle.over) return
   const idle = begun === 'act' && battle.ask('idle', foe)
-  if (idle || begun === 'skip') battle.endTurn(foe)
+  if (idle || begun === 'skip') endTurn(battle, foe)
   if (idle || begun !== 'act') return
   if (leaves(battle, foe)) return
   foe.turnsTaken++
@@ -116,10 +118,10 @@ function playTurn(battle: Battle, foe: BattleUnit): void {
   const charged = foe.charging !== null
   const skill = nextMove(battle, foe)
   battle.tell('foeMove', foe, skill, charged)
-  battle.enemyAction(foe, skill)
+  enemyAction(battle, foe, skill)
   if (!battle.over) battle.tell('foeActed', foe)
   if (battle.over || !alive(foe)) return
-  battle.endTurn(foe)
+  endTurn(battle, foe)
   if (battle.analyzed(foe)) battle.planNext(foe)
 }
 
@@ -143,6 +145,99 @@ function leaves(battle: Battle, foe: BattleUnit): boolean {
   battle.push({ t: 'flee', u: foe, text: lifeText ?? `${foe.name} рассыпается.` })
   battle.cleanup()
   return true
+}
+
+/** Carries a move out, and lets the party answer it. */
+export function enemyAction(battle: Battle, foe: BattleUnit, skill: EnemySkill): void {
+  battle.beginAction(foe, 'enemy')
+  battle.push({ t: 'act', u: foe, name: skill.n, kind: 'enemy' })
+  const shielded = battle.allies.filter(({ shield }) => shield > 0)
+  const hit: BattleUnit[] = []
+  const strike = (u: BattleUnit, m: number) => {
+    if (!alive(u) || battle.over) return
+    if (!hit.includes(u)) hit.push(u)
+    battle.hit(foe, u, m, { e: skill.e ?? 'phys', kind: 'enemy' })
+  }
+  move(battle, foe, skill, strike)
+  if (skill.t !== 'lock' && skill.t !== 'charge' && foe.charging === null) foe.lockTarget = null
+  for (const effect of skill.fx ?? []) sideEffect(battle, foe, skill, effect, hit)
+  if (skill.self === 'die' && alive(foe)) {
+    foe.hp = 0
+    battle.onZero(foe, null)
+  }
+  battle.endAction()
+  battle.answer(foe, hit, shielded)
+}
+
+/** The kinds of move. */
+function move(battle: Battle, foe: BattleUnit, skill: EnemySkill, strike: (u: BattleUnit, m: number) => void): void {
+  const { m = 1, t } = skill
+  switch (t) {
+    case 'single':
+    case 'blast': {
+      if (battle.ask('diverted', foe, skill)) return
+      const target = pickTarget(battle, foe)
+      if (!target) return
+      const beside = battle.adjacent(t === 'blast' ? battle.allies.filter(here) : battle.livingAllies, target)
+      strike(target, m)
+      const share = t === 'blast' ? 0.6 : skill.splash
+      if (share) for (const u of beside.filter(here)) strike(u, m * share)
+      return
+    }
+    case 'all':
+      battle.ask('diverted', foe, skill)
+      for (const u of battle.allies.filter(here)) strike(u, m * (u === foe.lockTarget ? (skill.lockBonus ?? 1) : 1))
+      return
+    case 'summon':
+      for (const id of (skill.summon ?? []).slice(0, Math.max(0, roomFor(battle, skill)))) {
+        battle.spawnFoe(id, Math.max(1, foe.lvl - 2), foe)
+      }
+      return
+    case 'charge':
+      foe.charging = skill.next ?? 0
+      battle.push({ t: 'text', text: skill.text ?? `${foe.name} готовит мощную атаку!`, warn: true })
+      return
+    case 'lock': {
+      const target = pickTarget(battle, foe)
+      if (!target) return
+      foe.lockTarget = target
+      foe.charging = skill.next ?? 0
+      battle.push({ t: 'lock', u: foe, target, text: `${skill.text ?? 'Цель захвачена!'} Цель: ${target.name}` })
+      return
+    }
+    case 'rally':
+      for (const u of battle.living) {
+        battle.addBuff(u, { s: 'atkP', v: 0.2, turns: 2, name: 'Приказ' })
+        if (u !== foe) battle.advance(u, 0.2)
+      }
+      return
+    case 'self':
+      return
+    default:
+      FOE_MOVES[t]?.(battle, foe, skill)
+  }
+}
+
+/** The ally that a foe attacks. */
+export function pickTarget(battle: Battle, foe: BattleUnit): BattleUnit | null {
+  const free = battle.allies.filter((u) => here(u) && !u.swallowed && !battle.ask('sheltered', u))
+  if (!free.length) return battle.allies.find(here) ?? null
+  const bound = [foe.lockTarget, battle.ask('drawnTo', foe), foe.flags.provoke].find((u) => u && here(u))
+  if (bound) return bound
+  const taunting = free.filter(({ taunt }) => taunt > 0)
+  if (taunting.length) return taunting.length > 1 ? battle.rng.pick(taunting) : taunting[0]
+  const weights = free.map((u) => aggroOf(battle, u, foe))
+  let r = battle.rng() * weights.reduce((sum, w) => sum + w, 0)
+  for (let i = 0; i < free.length; i++) {
+    r -= weights[i]
+    if (r <= 0) return free[i]
+  }
+  return free[free.length - 1]
+}
+
+/** Whether a unit can't get out of a blow's way. */
+export function immobile(battle: Battle, u: BattleUnit): boolean {
+  return u.broken || !!u.frozen || !!u.stun || !!battle.ask('immobile', u)
 }
 
 const foes = extend(Battle, {
@@ -169,77 +264,6 @@ const foes = extend(Battle, {
     return foe.charging === null ? foe.planned : (foe.data.skills[foe.charging] ?? null)
   },
 
-  /** Carries a move out, and lets the party answer it. */
-  enemyAction(foe: BattleUnit, skill: EnemySkill): void {
-    this.beginAction(foe, 'enemy')
-    this.push({ t: 'act', u: foe, name: skill.n, kind: 'enemy' })
-    const shielded = this.allies.filter(({ shield }) => shield > 0)
-    const hit: BattleUnit[] = []
-    const strike = (u: BattleUnit, m: number) => {
-      if (!alive(u) || this.over) return
-      if (!hit.includes(u)) hit.push(u)
-      this.hit(foe, u, m, { e: skill.e ?? 'phys', kind: 'enemy' })
-    }
-    this.move(foe, skill, strike)
-    if (skill.t !== 'lock' && skill.t !== 'charge' && foe.charging === null) foe.lockTarget = null
-    for (const effect of skill.fx ?? []) sideEffect(this, foe, skill, effect, hit)
-    if (skill.self === 'die' && alive(foe)) {
-      foe.hp = 0
-      this.onZero(foe, null)
-    }
-    this.endAction()
-    this.answer(foe, hit, shielded)
-  },
-
-  /** The kinds of move. */
-  move(foe: BattleUnit, skill: EnemySkill, strike: (u: BattleUnit, m: number) => void): void {
-    const { m = 1, t } = skill
-    switch (t) {
-      case 'single':
-      case 'blast': {
-        if (this.ask('diverted', foe, skill)) return
-        const target = this.pickTarget(foe)
-        if (!target) return
-        const beside = this.adjacent(t === 'blast' ? this.allies.filter(here) : this.livingAllies, target)
-        strike(target, m)
-        const share = t === 'blast' ? 0.6 : skill.splash
-        if (share) for (const u of beside.filter(here)) strike(u, m * share)
-        return
-      }
-      case 'all':
-        this.ask('diverted', foe, skill)
-        for (const u of this.allies.filter(here)) strike(u, m * (u === foe.lockTarget ? (skill.lockBonus ?? 1) : 1))
-        return
-      case 'summon':
-        for (const id of (skill.summon ?? []).slice(0, Math.max(0, roomFor(this, skill)))) {
-          this.spawnFoe(id, Math.max(1, foe.lvl - 2), foe)
-        }
-        return
-      case 'charge':
-        foe.charging = skill.next ?? 0
-        this.push({ t: 'text', text: skill.text ?? `${foe.name} готовит мощную атаку!`, warn: true })
-        return
-      case 'lock': {
-        const target = this.pickTarget(foe)
-        if (!target) return
-        foe.lockTarget = target
-        foe.charging = skill.next ?? 0
-        this.push({ t: 'lock', u: foe, target, text: `${skill.text ?? 'Цель захвачена!'} Цель: ${target.name}` })
-        return
-      }
-      case 'rally':
-        for (const u of this.living) {
-          this.addBuff(u, { s: 'atkP', v: 0.2, turns: 2, name: 'Приказ' })
-          if (u !== foe) this.advance(u, 0.2)
-        }
-        return
-      case 'self':
-        return
-      default:
-        FOE_MOVES[t]?.(this, foe, skill)
-    }
-  },
-
   /** Counters, and everything else that an attack provokes. */
   answer(foe: BattleUnit, hit: readonly BattleUnit[], shielded: readonly BattleUnit[]): void {
     if (!hit.length || this.over) return
@@ -249,23 +273,6 @@ const foes = extend(Battle, {
     for (const u of hit) if (alive(u)) this.tell('borne', u, foe)
     this.tell('attack', hit, foe)
     if (alive(foe) && !this.over) this.tell('counter', hit, foe)
-  },
-
-  /** The ally that a foe attacks. */
-  pickTarget(foe: BattleUnit): BattleUnit | null {
-    const free = this.allies.filter((u) => here(u) && !u.swallowed && !this.ask('sheltered', u))
-    if (!free.length) return this.allies.find(here) ?? null
-    const bound = [foe.lockTarget, this.ask('drawnTo', foe), foe.flags.provoke].find((u) => u && here(u))
-    if (bound) return bound
-    const taunting = free.filter(({ taunt }) => taunt > 0)
-    if (taunting.length) return taunting.length > 1 ? this.rng.pick(taunting) : taunting[0]
-    const weights = free.map((u) => aggroOf(this, u, foe))
-    let r = this.rng() * weights.reduce((sum, w) => sum + w, 0)
-    for (let i = 0; i < free.length; i++) {
-      r -= weights[i]
-      if (r <= 0) return free[i]
-    }
-    return free[free.length - 1]
   },
 
   /** A foe joins the running battle. */
@@ -280,11 +287,6 @@ const foes = extend(Battle, {
     this.push({ t: 'summon', u: foe })
     this.tell('foeJoined', foe, by)
     return foe
-  },
-
-  /** Whether a unit can't get out of a blow's way. */
-  immobile(u: BattleUnit): boolean {
-    return u.broken || !!u.frozen || !!u.stun || !!this.ask('immobile', u)
   },
 })
 

@@ -8,6 +8,7 @@ import type { Formula, HitOptions } from '../hit-options.ts'
 import { defOf, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 import { glaiklorBase, punchMul } from './formulas.ts'
+import { punchOf } from './humour.ts'
 
 /** The share that the target's defence lets through. */
 function glaiklorDef(battle: Battle, src: BattleUnit, tgt: BattleUnit, o: HitOptions): number {
@@ -32,7 +33,7 @@ export const glaiklorDmg: Formula = (battle, src, tgt, m, o, crit) => {
     glaiklorBase(src.lvl) *
     m *
     (1 + sv(src, 'glaiklor') + battle.sum('glaiklorBonus', src)) *
-    punchMul(o.count ?? battle.punchOf()) *
+    punchMul(o.count ?? punchOf(battle)) *
     (1 + sv(src, 'merry')) *
     (crit ? 1 + sv(src, 'critD') : 1) *
     glaiklorDef(battle, src, tgt, o) *
@@ -46,7 +47,7 @@ export const glaiklorDmg: Formula = (battle, src, tgt, m, o, crit) => {
 const damage = extend(Battle, {
   /** One hit of the Path, which counts the humour of this moment. Returns the damage. */
   glaiklorHit(src: BattleUnit, tgt: BattleUnit, m: number, o: HitOptions = {}): number {
-    const count = o.count ?? this.punchOf()
+    const count = o.count ?? punchOf(this)
     const dealt = this.hit(src, tgt, m, { formula: glaiklorDmg, kind: 'glaiklor', label: 'Глайклор', ...o, count })
     if (this.glaiklor && this.glaiklor.tally !== null) this.glaiklor.tally += dealt
     return dealt

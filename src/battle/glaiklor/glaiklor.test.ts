@@ -2,11 +2,14 @@ import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { CHARS, type GlaiklorStep } from '../../core/content/heroes.ts'
 import { heroRow, useRows } from '../../world/test-rows.ts'
+import { useAbility } from '../abilities/abilities.ts'
 import type { Battle } from '../battle.ts'
+import { swallow } from '../foes/captives.ts'
 import { events, fight, gifted, hero, useDummies } from '../test-fights.ts'
+import { endTurn, summonTurn } from '../turns/turns.ts'
 import type { BattleUnit } from '../unit.ts'
 import { glaiklorBase, punchMul } from './formulas.ts'
-import { isFunny } from './humour.ts'
+import { isFunny, punchOf } from './humour.ts'
 import { plolokUnit } from './plolok.ts'
 
 /** Every kind of step that a skill can consist of. */
@@ -28,7 +31,7 @@ const plolokOf = (battle: Battle): BattleUnit => {
   if (!found) throw new Error('no Plolok')
   return found
 }
-const turn = (battle: Battle) => battle.summonTurn(plolokOf(battle))
+const turn = (battle: Battle) => summonTurn(battle, plolokOf(battle))
 
 test('humour strengthens ever more slowly, and the level decides where it starts', () => {
   expect([-5, 0, 10, 240].map(punchMul)).toEqual([1, 1, 1.2, 3.5])
@@ -44,11 +47,11 @@ test('a party without heroes of the Path knows no humour, even when it fails', (
 test('the battle begins with a hit for each hero and Plolok on his way, faster with fast heroes', () => {
   const slow = hero('t_shy', { stats: { hp: 1000, atk: 100, def: 300, spd: 100 } })
   const { battle, u } = fight(['t_joker', slow, 'dashas'])
-  expect([battle.punchOf(), battle.bangerOf(u), battle.bangerOf(battle.allies[2])]).toEqual([2, 20, 0])
+  expect([punchOf(battle), battle.bangerOf(u), battle.bangerOf(battle.allies[2])]).toEqual([2, 20, 0])
   expect(plolokOf(battle)).toMatchObject({ base: { spd: 80 + 200 / 5 + 100 / 10 }, lvl: 10, hp: 1, idx: -1 })
-  battle.endTurn(u)
+  endTurn(battle, u)
   expect(battle.bangerOf(u)).toBe(20)
-  battle.endTurn(u)
+  endTurn(battle, u)
   expect(battle.bangerOf(u)).toBe(0)
 })
 
@@ -57,9 +60,9 @@ test('failures are funny once an action for each, three times between two turns 
   const failed: boolean[] = []
   for (const who of [u, u, ally, post, null]) failed.push(isFunny(battle, who))
   battle.actN++
-  expect([failed, isFunny(battle, u), battle.punchOf()]).toEqual([[true, false, true, true, false], false, 1 + 6])
+  expect([failed, isFunny(battle, u), punchOf(battle)]).toEqual([[true, false, true, true, false], false, 1 + 6])
   turn(battle)
-  expect([isFunny(battle, u, 'промах'), battle.punchOf()]).toEqual([true, 1 + 2])
+  expect([isFunny(battle, u, 'промах'), punchOf(battle)]).toEqual([true, 1 + 2])
   expect(events(battle, 'status').at(-1)).toMatchObject({ u, text: 'Юмор: промах' })
 })
 
@@ -68,7 +71,7 @@ test("Plolok's turn: everybody in order, free of ice, every hit counting the hum
   battle.gainPunch(7)
   Object.assign(u, { frozen: 1, frozenDmg: 99, stun: 1 })
   const held = battle.allies[2]
-  battle.swallow(foes[0], held)
+  swallow(battle, foes[0], held)
   const { actSerial } = battle
   battle.drain()
   turn(battle)
@@ -86,7 +89,7 @@ test("Plolok's turn: everybody in order, free of ice, every hit counting the hum
   expect(dmg.slice(0, 3)).toEqual([hit(14, 1), hit(14, 0.8), hit(19, 0.8)])
   expect(of('plolokEnd')).toMatchObject([{ total: dmg.reduce((sum, v) => sum + v), punch: 19 }])
   expect([u, ally, held].map((one) => battle.bangerOf(one))).toEqual([39, 39, 20])
-  expect([battle.punchOf(), plolokOf(battle).av, foes[0].tough]).toEqual([3, 10000 / (80 + 40 + 20 + 10), 30])
+  expect([punchOf(battle), plolokOf(battle).av, foes[0].tough]).toEqual([3, 10000 / (80 + 40 + 20 + 10), 30])
 })
 
 test('a turn of Plolok that was called for leaves the humour of the party alone', () => {
@@ -97,11 +100,11 @@ test('a turn of Plolok that was called for leaves the humour of the party alone'
   battle.drain()
   turn(battle)
   expect(events(battle, 'plolokStart')[0].punch).toBe(50)
-  expect(battle.punchOf()).toBe(3 + 2)
+  expect(punchOf(battle)).toBe(3 + 2)
   const alone = fight(['dashas']).battle
   alone.plolokNow(9)
   turn(alone)
-  expect([alone.summons, alone.punchOf()]).toEqual([[], 0])
+  expect([alone.summons, punchOf(alone)]).toEqual([[], 0])
 })
 
 test('without heroes of the Path Plolok laughs once, hurts nobody badly, and leaves', () => {
@@ -118,12 +121,12 @@ test('without heroes of the Path Plolok laughs once, hurts nobody badly, and lea
 test('pugrigre: wins raise the stakes, his abilities bring humour and strike with his hits', () => {
   const { battle, u, post } = fight([gifted('pugrigre', [], 6), 'dashas'])
   battle.drain()
-  battle.useAbility(u, u.kit.skill, post, 'skill')
+  useAbility(battle, u, u.kit.skill, post, 'skill')
   expect(events(battle, 'dmg').map(({ label, el }) => [label, el])).toEqual([
     [undefined, false],
     ['Хит', true],
   ])
-  expect(battle.punchOf()).toBe(1 + 2)
+  expect(punchOf(battle)).toBe(1 + 2)
   turn(battle)
   const told = battle.drain()
   const rounds = told.flatMap((event) => (event.t === 'rps' ? [event] : []))
@@ -140,7 +143,7 @@ test('auto-battle keeps an ultimate that hurries Plolok for two turns, or until 
   const { battle, u } = made()
   const held = [!!battle.ask('holdUlt', u)]
   for (let n = 0; n < 2; n++) {
-    battle.endTurn(u)
+    endTurn(battle, u)
     held.push(!!battle.ask('holdUlt', u))
   }
   expect(held).toEqual([true, true, false])

@@ -49,6 +49,10 @@ export function isFunny(battle: Battle, u: BattleUnit | null, why?: string): boo
   return true
 }
 
+export function punchOf(battle: Battle): number {
+  return battle.glaiklor?.punch ?? 0
+}
+
 const humour = extend(Battle, {
   punchMul,
   glaiklorBase,
@@ -56,10 +60,6 @@ const humour = extend(Battle, {
   /** The living heroes of the Path. */
   glaiklorHeroes(): BattleUnit[] {
     return this.livingAllies.filter(isGlaiklor)
-  },
-
-  punchOf(): number {
-    return this.glaiklor?.punch ?? 0
   },
 
   /** Adds humour and sees to it that Plolok is on his way. `quiet`: the screen only counts it. */
@@ -80,7 +80,7 @@ const humour = extend(Battle, {
 glaiklor({
   /** Points that were given before stay. */
   ready(battle) {
-    battle.glaiklor = stateWith(battle.punchOf())
+    battle.glaiklor = stateWith(punchOf(battle))
     const v = TUNING.bangerStart
     for (const u of battle.allies.filter(isGlaiklor)) {
       u.flags.banger = [{ v, t: TUNING.bangerTurns }]

@@ -2,12 +2,13 @@
 import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
+import { release } from '../foes/captives.ts'
 import { kit } from '../kit.ts'
 import { alive, spdOf } from '../stats.ts'
 import { type BattleUnit, makeSummon } from '../unit.ts'
 import { glaiklorDmg } from './damage.ts'
 import { PINK } from './formulas.ts'
-import { addBanger, glaiklorState } from './humour.ts'
+import { addBanger, glaiklorState, punchOf } from './humour.ts'
 
 /** The faster the heroes of the Path, the sooner he is back. */
 function plolokSpd(battle: Battle): number {
@@ -69,7 +70,7 @@ function crewTurn(battle: Battle, h: BattleUnit, crew: readonly BattleUnit[]): v
   for (const u of battle.glaiklorHeroes()) {
     const held = u.frozen || u.stun || u.swallowed
     Object.assign(u, { frozen: 0, frozenDmg: 0, frozenSrc: null, stun: 0 })
-    if (u.swallowed) battle.release(u)
+    if (u.swallowed) release(u)
     if (held) battle.push({ t: 'status', u, text: 'Плолок снимает контроль', col: PINK })
   }
   el.tally = 0
@@ -98,7 +99,7 @@ function laughter(battle: Battle, h: BattleUnit): void {
     const u = battle.rng.pick(pool)
     battle.push({ t: 'laughHit', u })
     if (u.side === 'enemy') {
-      const count = battle.punchOf()
+      const count = punchOf(battle)
       battle.hit(h, u, TUNING.laughM, { formula: glaiklorDmg, kind: 'glaiklor', e: 'quant', count, label: 'Смех', tough: 0 })
       battle.cleanup()
       continue
@@ -150,7 +151,7 @@ function plolokTurn(battle: Battle, h: BattleUnit): void {
 const plolok = extend(Battle, {
   /** Brings him when there is humour and he is not here yet. */
   plolokEnsure(): void {
-    if (this.punchOf() <= 0 || plolokUnit(this)) return
+    if (punchOf(this) <= 0 || plolokUnit(this)) return
     const [lead = this.livingAllies[0] ?? this.allies[0]] = this.glaiklorHeroes()
     const spd = plolokSpd(this)
     const u = makeSummon('plolok', null, spd, {

@@ -9,30 +9,30 @@ export function assistReady(battle: Battle): boolean {
   return !!help && battle.canAct() && (battle.assistGauge ?? 0) >= help.max
 }
 
+/** Calls it. The current ally still has its turn. */
+export function assistUse(battle: Battle): boolean {
+  const help = battle.script?.assist
+  const u = battle.current
+  if (!help || !u || !assistReady(battle)) return false
+  const { name, pct, e, tough } = help
+  battle.assistGauge = 0
+  battle.phase = 'run'
+  battle.beginAction(u, 'assist')
+  battle.push({ t: 'act', u, name, kind: 'assist' })
+  scriptBeat(battle, 'roar')
+  const foes = battle.living
+  const raw = pct * (foes.find(({ data }) => data.boss) ?? foes[0]).maxHp
+  for (const foe of foes) battle.hit(u, foe, 0, { raw, e, tough, anyTough: true, label: name })
+  battle.endAction()
+  battle.cleanup()
+  battle.inputBack()
+  return true
+}
+
 const assist = extend(Battle, {
   assistGain(v: number): void {
     const help = this.script?.assist
     if (help) this.assistGauge = Math.min(help.max, (this.assistGauge ?? 0) + v)
-  },
-
-  /** Calls it. The current ally still has its turn. */
-  assistUse(): boolean {
-    const help = this.script?.assist
-    const u = this.current
-    if (!help || !u || !assistReady(this)) return false
-    const { name, pct, e, tough } = help
-    this.assistGauge = 0
-    this.phase = 'run'
-    this.beginAction(u, 'assist')
-    this.push({ t: 'act', u, name, kind: 'assist' })
-    scriptBeat(this, 'roar')
-    const foes = this.living
-    const raw = pct * (foes.find(({ data }) => data.boss) ?? foes[0]).maxHp
-    for (const foe of foes) this.hit(u, foe, 0, { raw, e, tough, anyTough: true, label: name })
-    this.endAction()
-    this.cleanup()
-    this.inputBack()
-    return true
   },
 })
 
@@ -40,7 +40,7 @@ joins(({ script }) => !!script)({
   actOver(battle, _u, kind) {
     if (kind === 'basic' || kind === 'skill') battle.assistGain(battle.script?.assist?.act ?? 0)
   },
-  plan: (battle) => (assistReady(battle) ? battle.assistUse() : autoAllyActs(battle)),
+  plan: (battle) => (assistReady(battle) ? assistUse(battle) : autoAllyActs(battle)),
 })
 
 type Assist = typeof assist

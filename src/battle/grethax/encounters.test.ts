@@ -6,8 +6,9 @@ import { Game } from '../../world/game.ts'
 import type { Battle } from '../battle.ts'
 import type { BattleEvent } from '../events.ts'
 import { heroSpec } from '../test-fights.ts'
+import { afterAction } from '../turns/after.ts'
 import type { BattleUnit } from '../unit.ts'
-import { assistReady } from './assist.ts'
+import { assistReady, assistUse } from './assist.ts'
 
 const PARTY = ['dashas', 'veklaith', 'quainyk']
 
@@ -57,11 +58,11 @@ test('the help strikes everybody and leaves the ally its turn; a lotus and every
   const [, lotus, soldier] = battle.enemies
   battle.assistGauge = 64
   strike(lotus, 1e6)
-  expect([battle.assistGauge, battle.assistUse()]).toEqual([89, false])
+  expect([battle.assistGauge, assistUse(battle)]).toEqual([89, false])
   const { current } = battle
-  battle.afterAction(battle.allies[0], 'skill', new Set())
-  battle.afterAction(battle.allies[0], 'ult', new Set())
-  battle.afterAction(battle.allies[0], 'basic', new Set())
+  afterAction(battle, battle.allies[0], 'skill', new Set())
+  afterAction(battle, battle.allies[0], 'ult', new Set())
+  afterAction(battle, battle.allies[0], 'basic', new Set())
   expect([battle.assistGauge, assistReady(battle)]).toEqual([100, true])
   const before = boss.hp
   expect([battle.autoStep(), battle.assistGauge, battle.current, battle.canAct()]).toEqual([true, 0, current, true])

@@ -4,6 +4,7 @@ import { ENEMIES } from '../../core/content/foes.ts'
 import { inRussian } from '../../core/english/switch.ts'
 import type { Battle } from '../battle.ts'
 import { joins } from '../moments.ts'
+import { ultTarget } from '../turns/auto.ts'
 import type { BattleUnit } from '../unit.ts'
 
 /** Seconds for which a line of a script stays. */
@@ -62,7 +63,7 @@ export function autoAllyActs(battle: Battle): boolean {
   const u = battle.current
   if (!battle.script?.autoAlly || u?.charId !== battle.script.autoAlly || !battle.canAct()) return false
   battle.autoAllyNow = true
-  if (battle.ultReady(u)) battle.ult(u, battle.ultTarget(u))
+  if (battle.ultReady(u)) battle.ult(u, ultTarget(battle, u))
   battle.autoAllyNow = false
   if (!battle.canAct() || battle.current !== u) return true
   return battle.act('basic', battle.autoTarget(u))

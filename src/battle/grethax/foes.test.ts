@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { Game } from '../../world/game.ts'
+import { enemyAction } from '../foes/foes.ts'
+import { endTurn, startTurn } from '../turns/turns.ts'
 import type { BattleUnit } from '../unit.ts'
 
 function fight(...enemies: string[]) {
@@ -38,12 +40,12 @@ test('a dominated hero spends its turn on a friend, and nobody is left to strike
   const strong = battle.allies[0]
   const friend = { ...strong, id: 'friend', buffs: [], flags: {}, base: { ...strong.base, atk: 1 }, idx: 1 }
   battle.allies.push(friend)
-  battle.enemyAction(battle.enemies[0], { n: '', t: 'self', fx: [{ k: 'dominated', self: true, turns: 2 }] })
-  expect(battle.startTurn(strong)).toBe('skip')
+  enemyAction(battle, battle.enemies[0], { n: '', t: 'self', fx: [{ k: 'dominated', self: true, turns: 2 }] })
+  expect(startTurn(battle, strong)).toBe('skip')
   expect(friend.hp).toBeLessThan(friend.maxHp)
   friend.dead = true
   battle.drain()
-  expect([battle.startTurn(strong), battle.drain().some(({ t }) => t === 'dmg')]).toEqual(['skip', false])
+  expect([startTurn(battle, strong), battle.drain().some(({ t }) => t === 'dmg')]).toEqual(['skip', false])
 })
 
 test('a prickly branch answers every blow but those of time', () => {
@@ -59,7 +61,7 @@ test('a prickly branch answers every blow but those of time', () => {
 test('swords hold their owner up; the last of them takes health and speed from him', () => {
   const { battle, hero, foes, fell } = fight('bigar_b')
   const [owner] = foes
-  battle.enemyAction(owner, owner.data.skills[1])
+  enemyAction(battle, owner, owner.data.skills[1])
   const swords = battle.living.filter(({ data }) => data.ownedSword)
   const worn = (): number => {
     battle.hit(hero, owner, 0, { raw: 1, tough: 10, anyTough: true })
@@ -78,6 +80,6 @@ test('fruit strengthens one blow of the deer', () => {
   const [harvest] = deer.data.skills.slice(-1)
   battle.tell('foeMove', deer, harvest, true)
   expect(deer.buffs).toMatchObject([{ s: 'atkP', v: 0.5 }])
-  battle.endTurn(deer)
+  endTurn(battle, deer)
   expect(deer.buffs).toEqual([])
 })

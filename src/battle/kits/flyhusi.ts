@@ -1,6 +1,8 @@
 // Flyhusi: picks up a friend's blow once between her turns, and leaves a shock.
 import type { AbilityEffect } from '../../core/content/abilities.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
+import { victims } from '../abilities/abilities.ts'
+import { detonation } from '../abilities/statuses.ts'
 import type { Battle } from '../battle.ts'
 import type { ActionKind } from '../hit-options.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
@@ -83,14 +85,13 @@ const setOff = ({ v }: AbilityEffect): number => (v === 'ult' ? TUNING.flyhusiDe
 
 effects({
   detonate(battle, f, src, action) {
-    for (const foe of battle.victims(action)) battle.detonate(src, foe, setOff(f))
+    for (const foe of victims(action)) battle.detonate(src, foe, setOff(f))
   },
 })
 
 previews({
-  detonate(battle, f, src, { action, add }) {
-    for (const foe of battle.victims(action))
-      for (const dot of foe.dots) add(dot.src ?? src, foe, 0, battle.detonation(dot, setOff(f)))
+  detonate(_, f, src, { action, add }) {
+    for (const foe of victims(action)) for (const dot of foe.dots) add(dot.src ?? src, foe, 0, detonation(dot, setOff(f)))
   },
 })
 

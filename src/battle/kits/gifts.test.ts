@@ -3,7 +3,10 @@ import '../../rules.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { TRACES } from '../../core/content/traces.ts'
 import { traceScaleAb } from '../../core/trace-levels.ts'
+import { useAbility } from '../abilities/abilities.ts'
+import { reviveAlly } from '../abilities/defeat.ts'
 import { buff, events, fight, gifted, hero, strike, useDummies } from '../test-fights.ts'
+import { endTurn, startTurn } from '../turns/turns.ts'
 import type { BattleUnit } from '../unit.ts'
 import { writeNote } from './fytry.ts'
 import { sealElysium } from './scar.ts'
@@ -40,7 +43,7 @@ test.each([
   const { battle, u, ally } = fight([gifted(id, [...on], eid), 'hook'])
   ally.hp = 100
   battle.ult(u)
-  for (let n = 0; n < 3; n++) battle.useAbility(u, u.kit.skill, ally, 'skill')
+  for (let n = 0; n < 3; n++) useAbility(battle, u, u.kit.skill, ally, 'skill')
   expect(left(ally)).toBe(turns)
 })
 
@@ -56,7 +59,7 @@ test.each([
   expect(before).toHaveLength(1)
   battle.hit(post, u, 0, { raw: 9999 })
   expect(given()).toEqual([])
-  battle.reviveAlly(u, ally)
+  reviveAlly(battle, u, ally)
   expect(given()).toEqual(before)
 })
 
@@ -84,7 +87,7 @@ test('fogor: after her ultimate no charge is lost, then three are', () => {
   const { battle, u } = fight([gifted('fogor', ['a6'], 2)])
   u.flags.charge = 5
   battle.ult(u)
-  expect([5, 2].map((left) => [battle.startTurn(u), u.flags.charge === left])).toEqual([
+  expect([5, 2].map((left) => [startTurn(battle, u), u.flags.charge === left])).toEqual([
     ['act', true],
     ['act', true],
   ])
@@ -109,9 +112,9 @@ test('zhiragan: too much healing makes an ally larger for a while, once', () => 
   battle.heal(u, ally, 100)
   battle.heal(u, ally, 100)
   expect([ally.hp, ally.maxHp]).toEqual([1100, 1100])
-  battle.endTurn(ally)
-  battle.endTurn(ally)
-  battle.endTurn(ally)
+  endTurn(battle, ally)
+  endTurn(battle, ally)
+  endTurn(battle, ally)
   expect([ally.hp, ally.maxHp]).toEqual([1000, 1000])
 })
 

@@ -3,6 +3,7 @@ import type { AbilityEffect } from '../../core/content/abilities.ts'
 import type { Stat } from '../../core/content/stats.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
 import type { Battle } from '../battle.ts'
+import { burstBonus, burstOf } from '../foes/anomalies.ts'
 import type { ActionKind, HitOptions } from '../hit-options.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
 import { alive, atkOf, round3 } from '../stats.ts'
@@ -36,8 +37,8 @@ function expose(battle: Battle, u: BattleUnit, foe: BattleUnit): void {
 function polarityOf(battle: Battle, src: BattleUnit, foe: BattleUnit, m: number): HitOptions | undefined {
   const old = alive(foe) ? battle.anomalies(foe) : []
   if (!old.length) return undefined
-  const { dmg, e } = battle.burstOf(old)
-  return { fixed: dmg * TUNING.polarityMult * m * battle.burstBonus(src), e, isDot: true, label: 'Полярность' }
+  const { dmg, e } = burstOf(old)
+  return { fixed: dmg * TUNING.polarityMult * m * burstBonus(battle, src), e, isDot: true, label: 'Полярность' }
 }
 
 /** The buff of a stance. */

@@ -1,6 +1,7 @@
 // Grorax: she chants, her blast teaches everybody something, and then she lies down.
 import { extend } from '../../core/extend.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
+import { mishap } from '../abilities/statuses.ts'
 import { Battle } from '../battle.ts'
 import { battleFields } from '../fields.ts'
 import { effects, kit, techniques } from '../kit.ts'
@@ -51,7 +52,7 @@ const strength = extend(Battle, {
     u.buffs.push(makeBuff({ s: 'defP', v: -TUNING.collapseDef, turns: 999, name: EXHAUSTED, debuff: true }))
     u.buffs.push(makeBuff({ s: 'aggro', v: 1, turns: 999, name: HELPLESS, debuff: true }))
     this.push({ t: 'collapse', u, on: true, v: turns })
-    this.mishap(u)
+    mishap(this, u)
   },
 
   /** Strength is back. */

@@ -4,15 +4,20 @@ import type { AbilityDef } from '../../core/content/abilities.ts'
 import { FUSIONS } from '../../core/content/fusions.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { grow } from '../../core/growth.ts'
+import { consumeHp, useAbility } from '../abilities/abilities.ts'
 import { wardTake } from '../foe-kits/cage.ts'
+import { protoCore } from '../foe-kits/golem.ts'
+import { swallow } from '../foes/captives.ts'
+import { immobile, pickTarget } from '../foes/foes.ts'
 import { EFFECTS, TECHNIQUES } from '../kit.ts'
 import { buff, events, fight, hero, strike, useDummies } from '../test-fights.ts'
-import { allyTurn } from '../turns/turns.ts'
+import { preview } from '../turns/preview.ts'
+import { allyTurn, endTurn, startTurn, summonTurn } from '../turns/turns.ts'
 import { type BattleUnit, makeSummon } from '../unit.ts'
 import { writeNote } from './fytry.ts'
-import { sealElysium } from './scar.ts'
+import { elysSnap, sealElysium } from './scar.ts'
 import { resolvePidrazem, sentence } from './skazhegy.ts'
-import { implant } from './skofyblak.ts'
+import { implant, implantElem } from './skofyblak.ts'
 
 useDummies()
 
@@ -87,34 +92,34 @@ test('flyhusi: follows one basic attack of a friend between her turns, never her
   expect(battle.current).toBe(u)
   battle.act('basic', post)
   expect([follows(), battle.current]).toEqual([0, ally])
-  battle.useAbility(ally, ally.kit.basic, post, 'basic')
-  battle.useAbility(ally, ally.kit.basic, post, 'basic')
+  useAbility(battle, ally, ally.kit.basic, post, 'basic')
+  useAbility(battle, ally, ally.kit.basic, post, 'basic')
   expect([follows(), post.dots[0].type]).toEqual([1, 'shock'])
 })
 
 test('skofyblak: one given weakness at a time, for two turns of the foe, and a bug with every attack', () => {
   const { battle, u, post } = fight(['skofyblak', 'hook'], ['t_weak'])
-  expect([battle.implantElem(u, post), battle.implantChoices()]).toEqual(['fire', ['quant', 'fire']])
+  expect([implantElem(battle, u, post), battle.implantChoices()]).toEqual(['fire', ['quant', 'fire']])
   battle.act('skill', post)
   expect([post.weak, post.implant]).toEqual([['ice', 'wind', 'fire'], { e: 'fire', turns: 2 }])
   expect(post.buffs.filter(({ name }) => name.startsWith('Баг'))).toHaveLength(1)
   // What the foe is weak to anyway changes nothing, another element takes the place of the first.
   expect([implant(battle, u, post, 'ice'), post.implant?.e]).toEqual([false, 'fire'])
   expect([implant(battle, u, post, 'quant'), post.weak]).toEqual([true, ['ice', 'wind', 'quant']])
-  battle.endTurn(post)
-  battle.endTurn(post)
+  endTurn(battle, post)
+  endTurn(battle, post)
   expect([post.weak, post.implant]).toEqual([['ice', 'wind'], null])
 })
 
 test('skazhegy: every loss of health is a charge, and the fifth one bursts and heals', () => {
   const { battle, u, post } = fight(['skazhegy'])
-  for (let n = 0; n < 4; n++) battle.consumeHp(u, 0.1)
+  for (let n = 0; n < 4; n++) consumeHp(battle, u, 0.1)
   expect([u.flags.pidrazem, u.hp, resolvePidrazem(battle)]).toEqual([4, 600, false])
   const hp = post.hp
-  battle.consumeHp(u, 0.1)
+  consumeHp(battle, u, 0.1)
   expect([resolvePidrazem(battle), u.flags.pidrazem, u.hp, post.hp < hp]).toEqual([true, 0, 750, true])
   u.hp = 1
-  battle.consumeHp(u, 0.5)
+  consumeHp(battle, u, 0.5)
   sentence(battle, u)
   expect([u.hp, u.flags.pidrazem]).toEqual([500, 0])
 })
@@ -132,8 +137,8 @@ test('rotodram: what has bloomed stays down for a turn more', () => {
   battle.ult(u)
   battle.doBreak(u, post, 'ice')
   post.frozen = 0
-  expect([battle.startTurn(post), post.broken, post.av]).toEqual(['down', true, 40])
-  expect([battle.startTurn(post), post.broken]).toEqual(['act', false])
+  expect([startTurn(battle, post), post.broken, post.av]).toEqual(['down', true, 40])
+  expect([startTurn(battle, post), post.broken]).toEqual(['act', false])
 })
 
 test('zyzeth: the third ice blow is a frostbite, which gives frost and feeds no flame', () => {
@@ -198,14 +203,14 @@ test('fytry: the singer plays two notes a turn, bows, and leaves the stage to th
   const [vebre] = battle.summons
   expect([battle.ultReady(u), buff(u, 'Маэстро')?.v, vebre.av]).toEqual([false, 0.6, 0])
   battle.drain()
-  battle.summonTurn(vebre)
+  summonTurn(battle, vebre)
   // The strings look for the healthiest foe, the winds for everybody.
   expect(events(battle, 'dmg').map(({ u: post }) => foes.indexOf(post))).toEqual([1, 0, 1])
   expect([u.flags.after, vebre.av > 0]).toEqual([2, true])
-  battle.summonTurn(vebre)
-  battle.summonTurn(vebre)
+  summonTurn(battle, vebre)
+  summonTurn(battle, vebre)
   expect([u.flags.maestro?.left, events(battle, 'dmg').at(-1)?.label]).toEqual([[], 'Духовые'])
-  battle.summonTurn(vebre)
+  summonTurn(battle, vebre)
   expect([battle.summons, u.flags.maestro, buff(u, 'Маэстро')]).toEqual([[], null, undefined])
   expect([buff(ally, 'Под аплодисменты')?.v, events(battle, 'dmg').at(-1)?.label]).toEqual([0.25, 'Финальный поклон'])
 })
@@ -213,7 +218,7 @@ test('fytry: the singer plays two notes a turn, bows, and leaves the stage to th
 test('a summon that leaves its action value at 0 keeps it', () => {
   const { battle, u } = fight(['dashas'])
   const summon = makeSummon('t_eager', u, 100, { name: 'Торопыга' })
-  battle.summonTurn(summon)
+  summonTurn(battle, summon)
   expect(summon.av).toBe(0)
 })
 
@@ -232,7 +237,7 @@ test('lithux: two different allies break his seal, and it bursts for him', () =>
   expect([post.elys?.need, buff(u, 'Хозяин Элизиума')?.v]).toEqual([2, 0.2])
   for (const by of [u, ally, ally]) battle.hit(by, post, 1, {})
   battle.cleanup()
-  expect(battle.elysSnap(post)).toMatchObject({ broke: 1, embers: 0 })
+  expect(elysSnap(post)).toMatchObject({ broke: 1, embers: 0 })
   const hp = beside.hp
   battle.hit(battle.allies[2], post, 1, {})
   battle.cleanup()
@@ -267,7 +272,7 @@ test('the golem opens to a spell and a blast, and pays when its core is stolen',
     return before - golem.hp
   }
   expect([lost(grorax, { kind: 'ult' }), lost(zibek, { isDot: true }), lost(zibek, {})]).toEqual([0, 0, 100])
-  expect([lost(zibek, {}), battle.protoCore(thief, golem), lost(grorax, { kind: 'ult' })]).toEqual([35, false, 100])
+  expect([lost(zibek, {}), protoCore(battle, thief, golem), lost(grorax, { kind: 'ult' })]).toEqual([35, false, 100])
   battle.act('skill', golem)
   expect([golem.dead, battle.result?.win, battle.result?.reward.foes.length]).toEqual([true, true, 1])
 })
@@ -275,13 +280,13 @@ test('the golem opens to a spell and a blast, and pays when its core is stolen',
 test('pugrigre: his ways of stealing, tying up and handing over', () => {
   const { battle, u, ally, post } = fight(['pugrigre', 'grorax'])
   battle.addBuff(post, { s: 'atkP', v: 1, turns: 3, name: 'Приказ' })
-  battle.useAbility(u, CHARS.pugrigre.skills?.[0] ?? u.kit.skill, post, 'skill')
+  useAbility(battle, u, CHARS.pugrigre.skills?.[0] ?? u.kit.skill, post, 'skill')
   expect(post.buffs).toEqual([])
-  battle.useAbility(u, CHARS.pugrigre.skills?.[1] ?? u.kit.skill, post, 'skill')
-  expect([battle.immobile(post), battle.startTurn(post), battle.immobile(post)]).toEqual([true, 'skip', false])
+  useAbility(battle, u, CHARS.pugrigre.skills?.[1] ?? u.kit.skill, post, 'skill')
+  expect([immobile(battle, post), startTurn(battle, post), immobile(battle, post)]).toEqual([true, 'skip', false])
   battle.collapse(ally, 2)
   ally.energy = 0
-  battle.useAbility(u, CHARS.pugrigre.skills?.[2] ?? u.kit.skill, ally, 'skill')
+  useAbility(battle, u, CHARS.pugrigre.skills?.[2] ?? u.kit.skill, ally, 'skill')
   expect([ally.energy, ally.flags.collapse, buff(ally, 'Без сил')]).toEqual([20, 0, undefined])
 })
 
@@ -335,7 +340,7 @@ test('zibek: her tears multiply with her healing bonus', () => {
   u.base.healP = 0.5
   u.flags.tears = 2
   ally.hp = 1
-  const shown = battle.preview('skill', ally)?.rows.get(ally)?.heal
+  const shown = preview(battle, 'skill', ally)?.rows.get(ally)?.heal
   battle.act('skill', ally)
   const base = 1000 * 0.12 + 20 * grow(10)
   expect([shown, ally.hp - 1]).toEqual([Math.round(base * 1.4 * 1.5), shown])
@@ -353,7 +358,7 @@ test('rageplo: misses what can move, takes half of the blows at a friend, and en
   u.hp = 1000
   battle.hit(post, ally, 0, { raw: 200 })
   expect([ally.hp, u.hp, u.flags.ecstasy, buff(u, 'Восторг')?.v]).toEqual([900, 900, 4, 0.2])
-  battle.swallow(post, u)
+  swallow(battle, post, u)
   expect([u.swallowed, u.flags.ecstasy]).toEqual([null, 5])
 })
 
@@ -364,17 +369,17 @@ test('what she gives herself in her own turn lasts for two rounds of foes', () =
   const left = () => [u.flags.cover, u.taunt, u.shieldT, buff(u, 'Стойка рыцаря')?.turns ?? 0]
   for (const turns of [2, 1, 0]) {
     expect(left()).toEqual(Array(4).fill(turns))
-    battle.endTurn(u)
+    endTurn(battle, u)
   }
 })
 
 test('a toad holds an ally for two turns, or until it breaks', () => {
   const { battle, u, ally, post } = fight(['zibek', 'dashas'], ['t_weak'])
-  battle.swallow(post, u)
-  battle.swallow(post, ally)
-  expect([u.swallowed?.turns, ally.swallowed, u.flags.tears, battle.pickTarget(post)]).toEqual([2, null, 1, ally])
-  expect([battle.startTurn(u), u.hp < u.maxHp, battle.startTurn(u), u.swallowed]).toEqual(['skip', true, 'act', null])
-  battle.swallow(post, ally)
+  swallow(battle, post, u)
+  swallow(battle, post, ally)
+  expect([u.swallowed?.turns, ally.swallowed, u.flags.tears, pickTarget(battle, post)]).toEqual([2, null, 1, ally])
+  expect([startTurn(battle, u), u.hp < u.maxHp, startTurn(battle, u), u.swallowed]).toEqual(['skip', true, 'act', null])
+  swallow(battle, post, ally)
   expect(u.flags.tears).toBe(2)
   battle.doBreak(u, post, 'ice')
   expect(ally.swallowed).toBeNull()
@@ -387,13 +392,13 @@ test('foes gnaw at the cage until the water is clean or the cage breaks', () => 
     return made
   }
   const { battle, u, ally, post } = caged()
-  expect([battle.ward?.max, battle.pickTarget(post), wardTake(battle, post, { n: '', t: 'all' }, true)]).toEqual([
+  expect([battle.ward?.max, pickTarget(battle, post), wardTake(battle, post, { n: '', t: 'all' }, true)]).toEqual([
     1000,
     ally,
     false,
   ])
   expect(battle.ward?.hp).toBeLessThan(1000)
-  battle.startTurn(u)
+  startTurn(battle, u)
   battle.drain()
   u.flags.cover = 1
   allyTurn(battle, u)
@@ -415,7 +420,7 @@ test('cones that count: foes on the field, attacks in a row', () => {
   u.cone = { id: '', fx: 'patience', p: [1, 0.4, 0.1, 2, 1] }
   battle.gather()
   for (const v of [0.1, 0.2, 0.2]) {
-    battle.useAbility(u, u.kit.basic, foes[1], 'basic')
+    useAbility(battle, u, u.kit.basic, foes[1], 'basic')
     expect(buff(u, 'Просто надо подождать')?.v).toBe(v)
   }
   expect(foes[1].dots).toMatchObject([{ type: 'erode', stacks: 1 }])

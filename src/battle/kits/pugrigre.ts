@@ -2,7 +2,10 @@
 import { ITEMS } from '../../core/content/items.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
+import { interrupt } from '../abilities/breaks.ts'
 import type { Battle } from '../battle.ts'
+import { coreOpen, protoCore } from '../foe-kits/golem.ts'
+import { immobile } from '../foes/foes.ts'
 import { glaiklorRuns, goesOn } from '../glaiklor/runners.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
 import { always } from '../moments.ts'
@@ -57,7 +60,7 @@ function worthStealing({ shield, buffs }: BattleUnit): boolean {
 /** Whether tying a foe up helps the knight who only hits what can't move. */
 function worthBinding(battle: Battle, foe: BattleUnit): boolean {
   const { boss, elite } = foe.data
-  return !!battle.ally('rageplo') && !battle.immobile(foe) && !boss && !elite && !foe.flags.bindImmune
+  return !!battle.ally('rageplo') && !immobile(battle, foe) && !boss && !elite && !foe.flags.bindImmune
 }
 
 /** Searches a foe's pockets. */
@@ -93,7 +96,7 @@ kit('pugrigre', {
       battle.setSkill(u, skill)
       return battle.act('skill', on)
     }
-    const open = battle.living.find((foe) => battle.coreOpen(foe))
+    const open = battle.living.find((foe) => coreOpen(foe))
     if (use(STEAL, open, 2)) return true
     const tired = battle.livingAllies.find((ally) => ally !== u && ally.flags.collapse)
     if (tired) return use(DRAIN, tired, 1) || { skill: false }
@@ -123,7 +126,7 @@ kit('pugrigre', {
 effects({
   steal(battle, _f, src, { targets: { main } }) {
     if (!main || !alive(main)) return
-    if (src.charId === 'pugrigre' && battle.protoCore(src, main)) return
+    if (src.charId === 'pugrigre' && protoCore(battle, src, main)) return
     let taken = 0
     while (taken <= battle.sum('stealMore', src) && rob(battle, main)) taken++
     if (taken) src.flags.vaizo = true
@@ -134,7 +137,7 @@ effects({
   heist(battle, _f, src, { targets: { main } }) {
     if (!main || !alive(main)) return
     while (rob(battle, main)) src.flags.vaizo = true
-    battle.interrupt(main)
+    interrupt(battle, main)
     disarm(battle, src, main)
     loot(battle, src, main, true)
   },

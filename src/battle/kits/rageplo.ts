@@ -3,7 +3,10 @@ import type { ElementId } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
+import { toughFor, useShield } from '../abilities/hits.ts'
+import { mishap } from '../abilities/statuses.ts'
 import { Battle } from '../battle.ts'
+import { immobile } from '../foes/foes.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
 import { always } from '../moments.ts'
 import { alive, round3, sv } from '../stats.ts'
@@ -35,7 +38,7 @@ function gainEcstasy(battle: Battle, u: BattleUnit, n: number): void {
 function coverHit(battle: Battle, src: BattleUnit, u: BattleUnit, amount: number, e: ElementId): void {
   const cut = battle.sum('coverCut', u)
   const v = Math.round(amount * (1 - clamp(sv(u, 'dr'), 0, 0.9)) * (1 - cut))
-  const absorbed = battle.useShield(u, v, false)
+  const absorbed = useShield(battle, u, v, false)
   u.hp = Math.max(0, u.hp - (v - absorbed))
   const { hp, shield } = u
   battle.push({ t: 'dmg', u, src, v, crit: false, e, hp, shield, label: 'Прикрытие' })
@@ -80,7 +83,7 @@ kit('rageplo', {
   },
 
   autoTarget(battle, _u, foes) {
-    const still = foes.filter((foe) => battle.immobile(foe))
+    const still = foes.filter((foe) => immobile(battle, foe))
     return still.sort((a, b) => a.hp - b.hp)[0]
   },
 
@@ -118,12 +121,12 @@ effects({
   swing(battle, { m = 0, def, tough }, src, { actor, kind, targets, hits }) {
     const { main } = targets
     if (!main) return
-    if (battle.immobile(main)) {
+    if (immobile(battle, main)) {
       hits.add(main)
-      battle.hit(src, main, m, { plusDef: def, kind, tough: tough ?? battle.toughFor(kind, true) })
+      battle.hit(src, main, m, { plusDef: def, kind, tough: tough ?? toughFor(kind, true) })
     } else {
       battle.push({ t: 'miss', u: main })
-      battle.mishap(actor, 'промах')
+      mishap(battle, actor, 'промах')
     }
   },
 
@@ -153,7 +156,7 @@ previews({
   swing(battle, { m = 0, def, tough }, src, { action: { kind, targets }, add, row }) {
     const { main } = targets
     if (!main) return
-    if (battle.immobile(main)) add(src, main, m, { plusDef: def, kind, tough: tough ?? battle.toughFor(kind, true) })
+    if (immobile(battle, main)) add(src, main, m, { plusDef: def, kind, tough: tough ?? toughFor(kind, true) })
     else row(main).miss = true
   },
 })

@@ -1,5 +1,6 @@
 // Rotodram: with her everybody is faster, every broken weakness cracks once more, and what has bloomed gets up later.
 import { TUNING } from '../../core/tuning.ts'
+import { applyEffects, resolveTargets } from '../abilities/abilities.ts'
 import type { Battle } from '../battle.ts'
 import { effects, kit, techniques } from '../kit.ts'
 import { always } from '../moments.ts'
@@ -24,7 +25,7 @@ function overtone(battle: Battle): void {
   const actor = battle.ally('rotodram')
   if (!actor) return
   const ability = battle.traceAb(actor, actor.kit.skill, 'skill')
-  battle.applyEffects({ actor, ability, kind: 'skill', targets: battle.resolveTargets(actor, ability), hits: new Set() })
+  applyEffects(battle, { actor, ability, kind: 'skill', targets: resolveTargets(battle, actor, ability), hits: new Set() })
 }
 
 kit('rotodram', {

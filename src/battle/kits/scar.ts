@@ -1,8 +1,7 @@
 // Lithux: a seal that the party breaks together, and a nightmare in between.
 import type { AbilityDef } from '../../core/content/abilities.ts'
-import { extend } from '../../core/extend.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import { battleFields, unitFields } from '../fields.ts'
 import type { HitOptions } from '../hit-options.ts'
 import { effects, kit, techniques } from '../kit.ts'
@@ -53,7 +52,7 @@ function feedSeal(battle: Battle, foe: BattleUnit, embers: number): void {
   const { elys } = foe
   if (!elys) return
   elys.embers = Math.min(TUNING.embersMax, elys.embers + embers + battle.sum('emberUp', elys.by))
-  battle.push({ t: 'elys', u: foe, elys: battle.elysSnap(foe) })
+  battle.push({ t: 'elys', u: foe, elys: elysSnap(foe) })
 }
 
 /** An ally has struck a sealed foe. `key` tells the strikers apart. */
@@ -62,7 +61,7 @@ function breakSeal(battle: Battle, src: BattleUnit, foe: BattleUnit, key: string
   if (!elys || src === elys.by || elys.broke.includes(key) || elys.broke.length >= elys.need) return
   elys.broke.push(key)
   const left = elys.need - elys.broke.length
-  battle.push({ t: 'seal', u: foe, left, elys: battle.elysSnap(foe) })
+  battle.push({ t: 'seal', u: foe, left, elys: elysSnap(foe) })
   if (!left) battle.elysPending.push(foe)
 }
 
@@ -145,16 +144,14 @@ export function sealElysium(battle: Battle, lithux: BattleUnit, foe: BattleUnit,
   } else {
     foe.elys = { by: lithux, need, broke: [], embers, rounds: TUNING.elysRounds }
     battle.tell('elysNew', lithux, foe)
-    battle.push({ t: 'elys', u: foe, elys: battle.elysSnap(foe) })
+    battle.push({ t: 'elys', u: foe, elys: elysSnap(foe) })
   }
   lithuxAura(battle)
 }
 
-const seals = extend(Battle, {
-  elysSnap({ elys }: BattleUnit): SealSnap | null {
-    return elys && { rounds: elys.rounds, broke: elys.broke.length, need: elys.need, embers: elys.embers }
-  },
-})
+export function elysSnap({ elys }: BattleUnit): SealSnap | null {
+  return elys && { rounds: elys.rounds, broke: elys.broke.length, need: elys.need, embers: elys.embers }
+}
 
 kit('scar', {
   ability(_battle, { kit, flags }, kind) {
@@ -267,10 +264,6 @@ always({
   },
 })
 
-type Seals = typeof seals
-declare module '../battle.ts' {
-  interface Battle extends Seals {}
-}
 declare module '../events.ts' {
   interface BattleEvents {
     elys: { u: BattleUnit; elys: SealSnap | null }

@@ -1,7 +1,8 @@
 // Skazhegy: pays with health, strikes with the health that he has lost, and every loss brings his burst closer.
-import { extend } from '../../core/extend.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
-import { Battle } from '../battle.ts'
+import { consumeHp } from '../abilities/abilities.ts'
+import { hurtMark } from '../abilities/hits.ts'
+import type { Battle } from '../battle.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
 import { always, withHero } from '../moments.ts'
 import { alive } from '../stats.ts'
@@ -45,7 +46,7 @@ export function sentence(battle: Battle, u: BattleUnit): void {
   const v = before - hp
   battle.push({ t: 'dmg', u, src: u, v, crit: false, e, hp, shield, dot: true })
   battle.hpLost(u, v)
-  battle.hurtMark(u)
+  hurtMark(battle, u)
 }
 
 /** Fires the burst once it is full. */
@@ -67,12 +68,10 @@ export function resolvePidrazem(battle: Battle): boolean {
   return true
 }
 
-const losses = extend(Battle, {
-  /** The landscape of swords that a hero has called up: his skill rests, his basic attack is another one. */
-  inHell(u: BattleUnit): BattleBuff | undefined {
-    return u.buffs.find(({ name }) => name === HELL)
-  },
-})
+/** The landscape of swords that a hero has called up: his skill rests, his basic attack is another one. */
+export function inHell(u: BattleUnit): BattleBuff | undefined {
+  return u.buffs.find(({ name }) => name === HELL)
+}
 
 withHero('skazhegy')({
   strike: (battle) => !!battle.ally('skazhegy') && resolvePidrazem(battle),
@@ -84,11 +83,11 @@ kit('skazhegy', {
     chargePidrazem(battle, u, 1)
   },
 
-  ability(battle, u, kind) {
-    return kind === 'basic' && u.kit.enhanced && battle.inHell(u) ? { ab: u.kit.enhanced, kind: 'enhanced' } : undefined
+  ability(_, u, kind) {
+    return kind === 'basic' && u.kit.enhanced && inHell(u) ? { ab: u.kit.enhanced, kind: 'enhanced' } : undefined
   },
 
-  auto: (battle, u) => ({ skill: !battle.inHell(u) && battle.sp >= 1 && u.hp > u.maxHp * 0.45 }),
+  auto: (battle, u) => ({ skill: !inHell(u) && battle.sp >= 1 && u.hp > u.maxHp * 0.45 }),
 
   start(battle, u) {
     if (battle.hasBonus(u, 'a2')) u.buffs.push(makeBuff({ cond: 'hp50', ...gift(u, 'a2', 'healIn', 0.2, 999) }))
@@ -100,7 +99,7 @@ kit('skazhegy', {
   },
 
   pidrazemHp: (battle, u) => (battle.eidOn(u, 6) ? 0.5 : 0),
-  crit: (battle, u) => (battle.eidOn(u, 2) && battle.inHell(u) ? 0.15 : 0),
+  crit: (battle, u) => (battle.eidOn(u, 2) && inHell(u) ? 0.15 : 0),
   dmg(battle, u, _foe, { kind }) {
     if (kind === 'follow') return battle.hasBonus(u, 'a6') ? 0.2 : 0
     return kind === 'ult' && battle.eidOn(u, 1) ? 0.25 : 0
@@ -132,7 +131,7 @@ effects({
 
 techniques({
   skazhegyTech(battle, src) {
-    battle.consumeHp(src, 0.2)
+    consumeHp(battle, src, 0.2)
     for (const foe of battle.living) battle.hit(src, foe, 0, { hpM: 0.4, e: 'wind', tough: 10, kind: 'tech' })
     resolvePidrazem(battle)
   },
@@ -147,14 +146,10 @@ previews({
 })
 
 always({
-  locked: (battle, u, command) => command === 'skill' && !!battle.inHell(u),
+  locked: (_, u, command) => command === 'skill' && !!inHell(u),
   foeActed: (battle) => resolvePidrazem(battle),
 })
 
-type Losses = typeof losses
-declare module '../battle.ts' {
-  interface Battle extends Losses {}
-}
 declare module '../events.ts' {
   interface BattleEvents {
     pidrazem: { u: BattleUnit; v: number; add: number }

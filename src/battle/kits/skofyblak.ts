@@ -74,24 +74,24 @@ export function implant(battle: Battle, src: BattleUnit, foe: BattleUnit, e: Ele
   return true
 }
 
+export function setImplant(u: BattleUnit, e: ElementId): void {
+  u.flags.implantPick = e
+}
+
+/** The weakness that this foe would get: the chosen one, or one that helps the strongest ally. */
+export function implantElem(battle: Battle, u: BattleUnit, foe?: BattleUnit | null): ElementId {
+  const choices = battle.implantChoices()
+  const { implantPick } = u.flags
+  if (implantPick && choices.includes(implantPick)) return implantPick
+  const strongest = battle.livingAllies.filter((ally) => ally !== u).sort((a, b) => atkOf(b) - atkOf(a))
+  const wishes = [...strongest.map(({ elem }) => elem), ...choices]
+  return wishes.find((e) => !foe || !bornWeak(foe, e)) ?? wishes[0] ?? 'quant'
+}
+
 const edits = extend(Battle, {
   /** The elements that can be given to a foe as a weakness: those of the party. */
   implantChoices(): ElementId[] {
     return [...new Set(this.livingAllies.map(({ elem }) => elem))]
-  },
-
-  setImplant(u: BattleUnit, e: ElementId): void {
-    u.flags.implantPick = e
-  },
-
-  /** The weakness that this foe would get: the chosen one, or one that helps the strongest ally. */
-  implantElem(u: BattleUnit, foe?: BattleUnit | null): ElementId {
-    const choices = this.implantChoices()
-    const { implantPick } = u.flags
-    if (implantPick && choices.includes(implantPick)) return implantPick
-    const strongest = this.livingAllies.filter((ally) => ally !== u).sort((a, b) => atkOf(b) - atkOf(a))
-    const wishes = [...strongest.map(({ elem }) => elem), ...choices]
-    return wishes.find((e) => !foe || !bornWeak(foe, e)) ?? wishes[0] ?? 'quant'
   },
 })
 
@@ -137,7 +137,7 @@ kit('skofyblak', {
 
 effects({
   implant(battle, _f, src, { targets: { main } }) {
-    if (main) implant(battle, src, main, battle.implantElem(src, main))
+    if (main) implant(battle, src, main, implantElem(battle, src, main))
   },
 
   implantAll(battle, { e }, src) {
@@ -148,7 +148,7 @@ effects({
 previews({
   implant(battle, _f, src, { action, change }) {
     const { main } = action.targets
-    const e = main && battle.implantElem(src, main)
+    const e = main && implantElem(battle, src, main)
     if (e && !main.weak.includes(e)) change(main, { weak: [...main.weak, e] })
   },
 })

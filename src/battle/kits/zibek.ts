@@ -1,6 +1,9 @@
 // Zibek: every fifth blow or prayer fails, and her tears make the next one stronger.
 import { UNHOLY } from '../../core/content/foes.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
+import { victims } from '../abilities/abilities.ts'
+import { reviveAlly } from '../abilities/defeat.ts'
+import { mishap } from '../abilities/statuses.ts'
 import type { Battle } from '../battle.ts'
 import type { ActionKind } from '../hit-options.ts'
 import { effects, kit, techniques } from '../kit.ts'
@@ -51,7 +54,7 @@ kit('zibek', {
     if (!canFail(kind)) return
     if (u.flags.failed) {
       weep(battle, u)
-      battle.mishap(u)
+      mishap(battle, u)
       battle.tell('zibekFail', u)
     } else setTears(battle, u, 0)
     u.flags.failed = false
@@ -81,7 +84,7 @@ kit('zibek', {
     if (kind !== 'ult') return
     if (battle.hasBonus(u, 'a6')) for (const other of battle.livingAllies) battle.cleanseFirst(other)
     const fallen = battle.eidOn(u, 6) ? battle.allies.filter(({ dead, gone }) => dead && !gone) : []
-    for (const other of fallen) battle.reviveAlly(other, u)
+    for (const other of fallen) reviveAlly(battle, other, u)
     if (fallen.length) battle.push(battle.orderSnap(battle.current))
   },
 
@@ -98,11 +101,11 @@ effects({
 
   wet(battle, { turns = 2 }, src, action) {
     const wet = { s: 'wet', v: 0, turns, name: 'Мокрый', debuff: true, src } as const
-    for (const foe of battle.victims(action)) battle.addBuff(foe, wet)
+    for (const foe of victims(action)) battle.addBuff(foe, wet)
   },
 
   freezeWet(battle, _f, src, action) {
-    for (const foe of battle.victims(action)) if (foe.buffs.some(({ s }) => s === 'wet')) freezeWet(battle, src, foe)
+    for (const foe of victims(action)) if (foe.buffs.some(({ s }) => s === 'wet')) freezeWet(battle, src, foe)
   },
 })
 

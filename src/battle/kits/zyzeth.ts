@@ -3,8 +3,10 @@ import type { AbilityDef } from '../../core/content/abilities.ts'
 import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
+import { receivers } from '../abilities/abilities.ts'
 import { Battle } from '../battle.ts'
 import { unitFields } from '../fields.ts'
+import { disorder } from '../foes/anomalies.ts'
 import { effects, kit, techniques } from '../kit.ts'
 import { always } from '../moments.ts'
 import { alive, atkOf, sv } from '../stats.ts'
@@ -43,7 +45,7 @@ function icefire(battle: Battle, src: BattleUnit, foe: BattleUnit): void {
 }
 
 function frostbite(battle: Battle, src: BattleUnit, foe: BattleUnit): void {
-  battle.disorder(src, foe, 'frostbite')
+  disorder(battle, src, foe, 'frostbite')
   if (!alive(foe)) return
   const talent = src.charId === 'zyzeth' ? battle.traceTalent(src) : 1
   foe.frostbite = { dmg: atkOf(src) * TUNING.frostbiteDmg * talent, turns: 2, src }
@@ -153,7 +155,7 @@ kit('zyzeth', {
 
 effects({
   frost(battle, f, _src, { actor, targets }) {
-    for (const u of battle.receivers(f, actor, targets)) battle.gainFrost(u, Number(f.v))
+    for (const u of receivers(battle, f, actor, targets)) battle.gainFrost(u, Number(f.v))
   },
 })
 

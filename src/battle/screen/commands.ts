@@ -7,6 +7,7 @@ import { storeOptions } from '../../shell/options.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Battle } from '../battle.ts'
 import { alive } from '../stats.ts'
+import { skillLocked } from '../turns/commands.ts'
 import type { BattleUnit } from '../unit.ts'
 import { interrupt } from './cues.ts'
 import { choiceOf } from './hud/selectors.ts'
@@ -66,7 +67,7 @@ export function pickAct(ui: UI, kind: Pick): void {
   const battle = ui.game?.battle
   const u = battle?.current
   if (!bt || !battle || !u) return
-  if (kind === 'skill' && battle.skillLocked(u)) {
+  if (kind === 'skill' && skillLocked(battle, u)) {
     ui.refuse(ownOf(u).refusal?.skill ?? t('Сейчас навык недоступен.', 'The skill is not available now.'), 1.2)
   } else if (kind === 'basic' && battle.basicLocked(u)) {
     ui.refuse(ownOf(u).refusal?.basic ?? t('Сейчас доступен только навык.', 'Only the skill is available now.'), 1.2)

@@ -8,16 +8,16 @@ export interface LoseOption {
   run(): void
 }
 
-const outcome = extend(UI, {
-  /** Settles the finished battle and shows what came of it. */
-  finishBattle(): void {
-    const { game, bt } = this
-    if (!game || !bt) return
-    this.lastBattle = game.battle ?? undefined
-    bt.result = game.endBattle()
-    if (bt.result?.levelUps.length) setTimeout(() => this.running && this.sfx('levelup'), 400)
-  },
+/** Settles the finished battle and shows what came of it. */
+export function finishBattle(ui: UI): void {
+  const { game, bt } = ui
+  if (!game || !bt) return
+  ui.lastBattle = game.battle ?? undefined
+  bt.result = game.endBattle()
+  if (bt.result?.levelUps.length) setTimeout(() => ui.running && ui.sfx('levelup'), 400)
+}
 
+const outcome = extend(UI, {
   /** Back to the field after a victory or a flight. */
   closeResult(): void {
     const { game, bt } = this

@@ -6,11 +6,13 @@ import { UI } from '../../shell/ui.ts'
 import type { EventOf as GameEventOf } from '../../world/script.ts'
 import type { BattleEvent } from '../events.ts'
 import { alive } from '../stats.ts'
+import { step } from '../turns/turns.ts'
 import { filmFor, runFilm } from './film-gates.ts'
 import { noteCondition, seeAll, witness } from './hud/conditions.ts'
 import { shownAs } from './kinds.ts'
 import { ageLunges } from './motion.ts'
 import { ON_SCREEN } from './on-screen.ts'
+import { finishBattle } from './outcome.ts'
 import { type BattleScreenState, newBattleView, stageChanged } from './state.ts'
 import { EV_TIME } from './timing.ts'
 import { battleChores, workOff } from './warm-up.ts'
@@ -66,7 +68,7 @@ function nextInBattle(ui: UI, bt: BattleScreenState): void {
     stageChanged(bt)
   }
   if (battle.over) {
-    ui.finishBattle()
+    finishBattle(ui)
     return
   }
   if (battle.phase === 'input') {
@@ -74,7 +76,7 @@ function nextInBattle(ui: UI, bt: BattleScreenState): void {
     workOff(bt.chores.later, 1)
     if (!bt.auto || bt.sub || bt.allyMode) return
     battle.autoStep()
-  } else if (battle.phase === 'run') battle.step()
+  } else if (battle.phase === 'run') step(battle)
   else if (bt.auto) battle.ask('choose')
   ui.pullEvents()
 }

@@ -6,6 +6,7 @@ import { HGT } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Battle } from '../battle.ts'
 import { alive } from '../stats.ts'
+import { preview } from '../turns/preview.ts'
 import type { BattleUnit } from '../unit.ts'
 import { runFilm } from './film-gates.ts'
 import { Films } from './films.ts'
@@ -77,7 +78,7 @@ function forecast(ui: UI, bt: BattleScreenState, battle: Battle): boolean {
   const open = ui.takesCommands() && !bt.sub
   if (open && !alive(bt.target)) bt.target = battle.living[0] ?? null
   const asked = open && !bt.auto && battle.current?.side === 'ally'
-  bt.pv = asked ? battle.preview(bt.pick, bt.allyMode?.target ?? bt.target) : null
+  bt.pv = asked ? preview(battle, bt.pick, bt.allyMode?.target ?? bt.target) : null
   if (!bt.pv) return ui.takesCommands() && !bt.allyMode
   for (const u of bt.pv.rows.keys()) if (u.side === 'enemy') return true
   return false

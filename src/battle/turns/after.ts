@@ -8,24 +8,24 @@ import type { BattleUnit } from '../unit.ts'
 /** Attacks that feed each other come round so often at most. */
 const MOST_ROUNDS = 6
 
-const after = extend(Battle, {
-  /** Everything that answers an ally's action. `hitSet` are those it hit. */
-  afterAction(u: BattleUnit, kind: ActionKind, hitSet: ReadonlySet<BattleUnit>): void {
-    if (u.side !== 'ally') return
-    this.tell('actOver', u, kind)
-    if (!alive(u)) return
-    const hits = [...hitSet].filter(({ side }) => side === 'enemy')
-    const attacked = hits.length > 0
-    this.tell('acted', u, kind, attacked)
-    this.tell('after', u, kind, hits)
-    this.tell('encore', u, kind, hits)
-    this.tell('reply', u, kind, hits)
-    this.tell('answered', u, kind, hits)
-    const { flags } = u
-    if (flags.advanceAfter) flags.pendingAdvance = (flags.pendingAdvance ?? 0) + flags.advanceAfter
-    flags.advanceAfter = 0
-  },
+/** Everything that answers an ally's action. `hitSet` are those it hit. */
+export function afterAction(battle: Battle, u: BattleUnit, kind: ActionKind, hitSet: ReadonlySet<BattleUnit>): void {
+  if (u.side !== 'ally') return
+  battle.tell('actOver', u, kind)
+  if (!alive(u)) return
+  const hits = [...hitSet].filter(({ side }) => side === 'enemy')
+  const attacked = hits.length > 0
+  battle.tell('acted', u, kind, attacked)
+  battle.tell('after', u, kind, hits)
+  battle.tell('encore', u, kind, hits)
+  battle.tell('reply', u, kind, hits)
+  battle.tell('answered', u, kind, hits)
+  const { flags } = u
+  if (flags.advanceAfter) flags.pendingAdvance = (flags.pendingAdvance ?? 0) + flags.advanceAfter
+  flags.advanceAfter = 0
+}
 
+const after = extend(Battle, {
   /** Fires every attack out of turn whose condition has built up. */
   followUps(): void {
     for (let round = 0; round < MOST_ROUNDS && !this.over && this.sum('strike'); round++);

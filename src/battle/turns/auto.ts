@@ -8,6 +8,7 @@ import type { AutoChoice } from '../moments.ts'
 import { alive, atkOf } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 import { abilityRaw } from './commands.ts'
+import { step } from './turns.ts'
 
 /** Below this share of its health an ally needs a healer. */
 const HURT = 0.6
@@ -65,6 +66,11 @@ function usualChoice(battle: Battle, u: BattleUnit, hurt: BattleUnit, target: Ba
   return { skill: battle.sp >= 2, target: strongest ?? u }
 }
 
+export function ultTarget(battle: Battle, u: BattleUnit): BattleUnit | null {
+  const ally = battle.abilityFor(u, 'ult').ab.target === 'ally'
+  return battle.ask('ultTarget', u) ?? (ally ? u : battle.autoTarget(u))
+}
+
 const auto = extend(Battle, {
   /** The foe that a unit attacks when nobody chooses. */
   autoTarget(u: BattleUnit): BattleUnit | null {
@@ -79,24 +85,19 @@ const auto = extend(Battle, {
   autoStep(): boolean {
     if (this.phase === 'choice' && this.ask('choose')) return true
     if (!this.over && this.phase === 'run') {
-      this.step()
+      step(this)
       return true
     }
     if (!this.canAct()) return false
     if (this.ask('plan') || !this.canAct()) return true
     for (const u of this.livingAllies) {
       if (this.over || !this.ultReady(u) || holdsUlt(this, u)) continue
-      this.ult(u, this.ultTarget(u))
+      this.ult(u, ultTarget(this, u))
       if (!this.canAct()) return true
     }
     const u = this.current
     if (!u) return false
     return !!this.ask('autoTurn', u) || autoTurn(this, u)
-  },
-
-  ultTarget(u: BattleUnit): BattleUnit | null {
-    const ally = this.abilityFor(u, 'ult').ab.target === 'ally'
-    return this.ask('ultTarget', u) ?? (ally ? u : this.autoTarget(u))
   },
 })
 

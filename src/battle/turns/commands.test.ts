@@ -4,9 +4,12 @@ import { CONTACT } from '../../core/content/contact.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { enemyExp } from '../../core/growth.ts'
 import type { BattleOptions } from '../../world/battle-options.ts'
+import { applyEffects, resolveTargets, useAbility } from '../abilities/abilities.ts'
 import { Battle } from '../battle.ts'
 import { resolveContact } from '../foes/contact.ts'
+import { enemyAction } from '../foes/foes.ts'
 import { events, fight, gifted, heroSpec, useDummies } from '../test-fights.ts'
+import { preview } from './preview.ts'
 
 useDummies()
 
@@ -38,18 +41,18 @@ test.each(Object.keys(CHARS))('%s: what is shown before a command is what happen
       const [, main] = foes
       for (const done of before) {
         const { ab, kind } = battle.abilityFor(u, done)
-        battle.useAbility(u, ab, main, kind)
+        useAbility(battle, u, ab, main, kind)
       }
       // What answers a blow is not told.
       for (const foe of foes) Object.assign(foe, { flags: {}, buffs: foe.buffs.filter(({ s }) => s !== 'mark') })
       u.energy = u.maxEnergy
       const { ab, kind } = battle.abilityFor(u, command)
       if (ab.target === 'bounce' || ROUGH.includes(`${id} ${command}`)) continue
-      const rows = battle.preview(command, main, u)!.rows
+      const rows = preview(battle, command, main, u)!.rows
       const shown = foes.map((foe) => (critR < 0 ? rows.get(foe)?.lo : rows.get(foe)?.hi) ?? 0)
       battle.drain()
       battle.beginAction(u, kind)
-      battle.applyEffects({ actor: u, ability: ab, kind, targets: battle.resolveTargets(u, ab, main), hits: new Set() })
+      applyEffects(battle, { actor: u, ability: ab, kind, targets: resolveTargets(battle, u, ab, main), hits: new Set() })
       const blows = events(battle, 'dmg')
       const dealt = foes.map((foe) => blows.reduce((sum, blow) => (blow.u === foe ? sum + blow.v : sum), 0))
       if (dealt.some((v, i) => Math.abs(v - shown[i]) > 2))
@@ -65,7 +68,7 @@ test('a heal brings what it shows, with what the cone adds', () => {
   vaiho.cone = { id: '', fx: 'cornucopia', p: [0.5] }
   battle.gather()
   dashas.hp = 1
-  const shown = battle.preview('skill', dashas)?.rows.get(dashas)?.heal
+  const shown = preview(battle, 'skill', dashas)?.rows.get(dashas)?.heal
   battle.act('skill', dashas)
   expect(battle.drain().find(({ t }) => t === 'heal')).toMatchObject({ u: dashas, v: shown })
 })
@@ -126,7 +129,7 @@ test('a swarm king multiplies until he is broken, and his bugs break with him', 
   const battle = begun(['dashas'], ['taizeth_e', 'skuglitem'])
   const [dashas] = battle.allies
   const [king, bug] = battle.enemies
-  battle.enemyAction(king, { n: '', t: 'self', fx: [{ k: 'multiply', self: true }] })
+  enemyAction(battle, king, { n: '', t: 'self', fx: [{ k: 'multiply', self: true }] })
   for (let n = 0; n < 5; n++) battle.hit(dashas, king, 0.1, {})
   expect(battle.living).toHaveLength(4)
   battle.doBreak(dashas, king, 'ice')

@@ -3,10 +3,12 @@ import { FUSIONS, type FusionDef } from '../../core/content/fusions.ts'
 import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING } from '../../core/tuning.ts'
+import { useAbility } from '../abilities/abilities.ts'
 import { Battle } from '../battle.ts'
 import type { AbilityChoice } from '../moments.ts'
 import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
+import { endTurn, step } from './turns.ts'
 
 export type Command = 'basic' | 'skill' | 'ult'
 
@@ -31,7 +33,7 @@ export function abilityRaw(battle: Battle, u: BattleUnit, kind: Command): Abilit
 function actTail(battle: Battle, u: BattleUnit, command: 'basic' | 'skill', { ab }: AbilityChoice, again: boolean): void {
   battle.actions++
   if (ab.keepTurn && !battle.over && alive(u)) {
-    battle.keepTurn(u)
+    keepTurn(battle, u)
     return
   }
   battle.gainEnergy(u, ab.energy ?? (command === 'skill' ? TUNING.energySkill : TUNING.energyBasic))
@@ -41,7 +43,7 @@ function actTail(battle: Battle, u: BattleUnit, command: 'basic' | 'skill', { ab
   }
   u.flags.oneMore = true
   battle.tell('again', u)
-  battle.keepTurn(u, true)
+  keepTurn(battle, u, true)
 }
 
 /** Moves a unit forward by what its action has earned. */
@@ -63,7 +65,7 @@ function useUlt(battle: Battle, u: BattleUnit, target: BattleUnit | null): void 
   const choice = battle.abilityFor(u, 'ult')
   u.energy = battle.ask('energyLeft', u, choice.ab) ?? 0
   battle.phase = 'run'
-  battle.useAbility(u, choice.ab, target, 'ult')
+  useAbility(battle, u, choice.ab, target, 'ult')
   battle.gainEnergy(u, TUNING.energyUlt)
   if (battle.over) return
   afterUlt(battle, u, choice)
@@ -86,10 +88,22 @@ function pay(battle: Battle, u: BattleUnit, command: 'basic' | 'skill', target: 
     return true
   }
   const cost = battle.skillCost(u, target)
-  if (cost > battle.sp || battle.skillLocked(u)) return false
+  if (cost > battle.sp || skillLocked(battle, u)) return false
   battle.sp -= cost
   u.flags.freeSkill = false
   return true
+}
+
+/** Whether an ally can't use its skill for now, whatever it can pay. */
+export function skillLocked(battle: Battle, u: BattleUnit): boolean {
+  return !!battle.ask('locked', u, 'skill')
+}
+
+/** The same ally acts again. */
+function keepTurn(battle: Battle, u: BattleUnit, oneMore?: boolean): void {
+  battle.current = u
+  battle.phase = 'input'
+  battle.push({ t: 'turn', u, keep: true, ...(oneMore && { oneMore }) })
 }
 
 const commands = extend(Battle, {
@@ -108,11 +122,6 @@ const commands = extend(Battle, {
     const { ab } = abilityRaw(this, u, 'skill')
     if (u.flags.freeSkill || ab.noSp) return 0
     return ab.revive && target?.side === 'ally' && target.dead ? TUNING.reviveSp : 1
-  },
-
-  /** Whether an ally can't use its skill for now, whatever it can pay. */
-  skillLocked(u: BattleUnit): boolean {
-    return !!this.ask('locked', u, 'skill')
   },
 
   basicLocked(u: BattleUnit): boolean {
@@ -151,7 +160,7 @@ const commands = extend(Battle, {
     }
     this.tell('paid', u, choice)
     this.phase = 'run'
-    this.useAbility(u, ab, target, kind)
+    useAbility(this, u, ab, target, kind)
     const again = this.oneMore === u
     if (again) this.oneMore = null
     const tail = () => actTail(this, u, command, choice, again)
@@ -161,13 +170,6 @@ const commands = extend(Battle, {
 
   gainSp(n: number): void {
     this.sp = clamp(this.sp + n, 0, this.spMax)
-  },
-
-  /** The same ally acts again. */
-  keepTurn(u: BattleUnit, oneMore?: boolean): void {
-    this.current = u
-    this.phase = 'input'
-    this.push({ t: 'turn', u, keep: true, ...(oneMore && { oneMore }) })
   },
 
   /** Ends an ally's turn and plays on to the next command. */
@@ -181,7 +183,7 @@ const commands = extend(Battle, {
     const extra = !!flags.inExtra
     flags.inExtra = false
     flags.oneMore = false
-    if (!extra) this.endTurn(u)
+    if (!extra) endTurn(this, u)
     applyAdvance(this, u)
     this.current = null
     if (again && alive(u)) {
@@ -189,7 +191,7 @@ const commands = extend(Battle, {
       this.extra = u
     }
     this.cleanup()
-    this.step()
+    step(this)
   },
 
   /** Brings a unit's next turn closer. Whoever has the turn moves once it is over. */
@@ -235,7 +237,7 @@ const commands = extend(Battle, {
     this.fusionsUsed.add(id)
     this.phase = 'run'
     this.push({ t: 'fusion', id, name: f.name, members })
-    this.useAbility(lead, f, target ?? null, 'fusion')
+    useAbility(this, lead, f, target ?? null, 'fusion')
     this.tell('fused', lead)
     for (const u of members) this.gainEnergy(u, TUNING.energyUlt)
     if (!this.over) this.tell('finale', lead)
@@ -249,7 +251,7 @@ const commands = extend(Battle, {
     const u = this.current
     if (alive(u)) this.phase = 'input'
     else if (u) this.finishAllyTurn(u)
-    else this.step()
+    else step(this)
   },
 })
 

@@ -7,6 +7,7 @@ import { alive, spdOf } from '../stats.ts'
 import { traceFoe } from '../traces.ts'
 import { makeBuff, makeEnemy } from '../unit.ts'
 import { applyTech } from './techniques.ts'
+import { step } from './turns.ts'
 
 /** The hero who caught the foes unawares strikes them all. */
 function firstStrike(battle: Battle): void {
@@ -78,7 +79,7 @@ const opening = extend(Battle, {
     for (const tech of techs ?? []) applyTech(this, tech)
     if (ambush === 'player') firstStrike(this)
     this.cleanup()
-    this.step()
+    step(this)
     return this.drain()
   },
 })

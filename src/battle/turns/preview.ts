@@ -3,6 +3,8 @@ import type { AbilityEffect } from '../../core/content/abilities.ts'
 import { ELEMENTS } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
+import { buffOf, chanceOf, healOf, receivers, resolveTargets, shieldOf, sourceOf, victims } from '../abilities/abilities.ts'
+import { canCrit } from '../abilities/hits.ts'
 import { Battle } from '../battle.ts'
 import { type HitOptions, reachesBeside } from '../hit-options.ts'
 import { PREVIEWS } from '../kit.ts'
@@ -55,25 +57,25 @@ function previewEffect(battle: Battle, f: AbilityEffect, src: BattleUnit, draft:
       return draft.change(src, { hp: src.hp - cost })
     }
     case 'buff': {
-      const buff = battle.buffOf(f, src, ability)
-      if (buff) for (const u of battle.receivers(f, actor, targets)) draft.lend(u, buff)
+      const buff = buffOf(f, src, ability)
+      if (buff) for (const u of receivers(battle, f, actor, targets)) draft.lend(u, buff)
       return
     }
     case 'debuff': {
-      const buff = f.onCrit ? undefined : battle.buffOf(f, src, ability)
-      const foes = battle.victims(action).filter((foe) => battle.chanceOf(f, src, foe, kind) >= LIKELY)
+      const buff = f.onCrit ? undefined : buffOf(f, src, ability)
+      const foes = victims(action).filter((foe) => chanceOf(battle, f, src, foe, kind) >= LIKELY)
       if (buff) for (const foe of foes) draft.lend(foe, { ...buff, debuff: true })
       return
     }
     case 'heal': {
-      const amount = battle.healOf(f, src)
+      const amount = healOf(battle, f, src)
       const give = (u: BattleUnit, given: number) => {
         const left = hp.get(u) ?? u.hp
         const healed = Math.round(given * battle.healFactor(src, u, left, kind))
         row(u).heal += healed
         hp.set(u, Math.min(u.maxHp, left + healed))
       }
-      for (const u of battle.receivers(f, actor, targets)) give(u, amount)
+      for (const u of receivers(battle, f, actor, targets)) give(u, amount)
       for (let n = 1; n <= (f.bounce ?? 0); n++) {
         const u = battle.worstOff(battle.livingAllies, (ally) => hp.get(ally) ?? ally.hp)
         if (u) give(u, amount * (1 - (f.decay ?? 0) * n))
@@ -83,8 +85,8 @@ function previewEffect(battle: Battle, f: AbilityEffect, src: BattleUnit, draft:
     case 'dot': {
       const { type, m = 0 } = f
       if (!type) return
-      for (const foe of battle.victims(action)) {
-        if (battle.chanceOf(f, src, foe, kind) < LIKELY) continue
+      for (const foe of victims(action)) {
+        if (chanceOf(battle, f, src, foe, kind) < LIKELY) continue
         const { dmg = 0, stacks = 1 } = foe.dots.find((dot) => dot.type === type) ?? {}
         const dot = { type, dmg: Math.max(dmg, atkOf(src) * m), turns: 1, src, stacks }
         draft.change(foe, { dots: [...foe.dots.filter((other) => other.type !== type), dot] })
@@ -92,7 +94,7 @@ function previewEffect(battle: Battle, f: AbilityEffect, src: BattleUnit, draft:
       return
     }
     case 'shield':
-      for (const u of battle.receivers(f, actor, targets)) row(u).shield += Math.round(battle.shieldOf(f, src, u))
+      for (const u of receivers(battle, f, actor, targets)) row(u).shield += Math.round(shieldOf(battle, f, src, u))
       return
     default:
   }
@@ -116,73 +118,78 @@ function previewFoe(battle: Battle, u: BattleUnit, foe: BattleUnit, row: Preview
   row.mayKill = row.hpHi >= foe.hp
 }
 
-const previews = extend(Battle, {
-  /** What a command of `u` (the current ally) would do; nothing when it can do none. */
-  preview(command: Command, target?: BattleUnit | null, by?: BattleUnit | null): ActionPreview | null {
-    const u = by ?? this.current
-    if (!alive(u) || this.over) return null
-    const { ab, kind } = this.abilityFor(u, command)
-    const targets = this.resolveTargets(u, ab, target)
-    const rows = new Map<BattleUnit, PreviewRow>()
-    const row = (unit: BattleUnit): PreviewRow => {
-      let found = rows.get(unit)
-      if (!found) {
-        found = emptyRow()
-        rows.set(unit, found)
-      }
-      return found
+/** What a command of `u` (the current ally) would do; nothing when it can do none. */
+export function preview(
+  battle: Battle,
+  command: Command,
+  target?: BattleUnit | null,
+  by?: BattleUnit | null,
+): ActionPreview | null {
+  const u = by ?? battle.current
+  if (!alive(u) || battle.over) return null
+  const { ab, kind } = battle.abilityFor(u, command)
+  const targets = resolveTargets(battle, u, ab, target)
+  const rows = new Map<BattleUnit, PreviewRow>()
+  const row = (unit: BattleUnit): PreviewRow => {
+    let found = rows.get(unit)
+    if (!found) {
+      found = emptyRow()
+      rows.set(unit, found)
     }
-    const answer: ActionPreview = { kind, ab, rows, bounce: 0, revive: targets.revive }
-    if (targets.revive && targets.ally) {
-      row(targets.ally).heal = Math.max(1, Math.round(targets.ally.maxHp * TUNING.reviveHp))
-      return answer
-    }
-    const undo: (() => void)[] = []
-    const draft: Draft = {
-      action: { actor: u, ability: ab, kind, targets, hits: new Set() },
-      row,
-      add: (src, unit, m, o) => this.previewHit(row(unit), src, unit, m, o),
-      hp: new Map(this.allies.map((ally) => [ally, ally.hp])),
-      hpPaid: 0,
-      bounce: 0,
-      change(owner, now) {
-        const before: typeof now = {}
-        for (const key in now) before[key] = owner[key]
-        undo.push(() => Object.assign(owner, before))
-        Object.assign(owner, now)
-      },
-      lend(unit, given) {
-        const buff = makeBuff(given)
-        const others = unit.buffs.filter(({ name, s }) => name !== buff.name || s !== buff.s)
-        draft.change(unit, { buffs: [...others, buff] })
-      },
-    }
-    this.tell('foresee', draft)
-    try {
-      for (const f of ab.fx) previewEffect(this, f, this.sourceOf(f, u), draft)
-      for (const [foe, found] of rows) if (foe.side === 'enemy') previewFoe(this, u, foe, found)
-    } finally {
-      for (const restore of undo.reverse()) restore()
-    }
-    answer.bounce = draft.bounce
+    return found
+  }
+  const answer: ActionPreview = { kind, ab, rows, bounce: 0, revive: targets.revive }
+  if (targets.revive && targets.ally) {
+    row(targets.ally).heal = Math.max(1, Math.round(targets.ally.maxHp * TUNING.reviveHp))
     return answer
-  },
+  }
+  const undo: (() => void)[] = []
+  const draft: Draft = {
+    action: { actor: u, ability: ab, kind, targets, hits: new Set() },
+    row,
+    add: (src, unit, m, o) => previewHit(battle, row(unit), src, unit, m, o),
+    hp: new Map(battle.allies.map((ally) => [ally, ally.hp])),
+    hpPaid: 0,
+    bounce: 0,
+    change(owner, now) {
+      const before: typeof now = {}
+      for (const key in now) before[key] = owner[key]
+      undo.push(() => Object.assign(owner, before))
+      Object.assign(owner, now)
+    },
+    lend(unit, given) {
+      const buff = makeBuff(given)
+      const others = unit.buffs.filter(({ name, s }) => name !== buff.name || s !== buff.s)
+      draft.change(unit, { buffs: [...others, buff] })
+    },
+  }
+  battle.tell('foresee', draft)
+  try {
+    for (const f of ab.fx) previewEffect(battle, f, sourceOf(battle, f, u), draft)
+    for (const [foe, found] of rows) if (foe.side === 'enemy') previewFoe(battle, u, foe, found)
+  } finally {
+    for (const restore of undo.reverse()) restore()
+  }
+  answer.bounce = draft.bounce
+  return answer
+}
 
-  /** Adds a hit to a row. */
-  previewHit(row: PreviewRow, src: BattleUnit, target: BattleUnit, m: number, o: HitOptions): void {
-    if (!alive(target)) return
-    const lo = this.dmgCalc(src, target, m, o, !!o.alwaysCrit)
-    row.lo += lo
-    row.hi += o.alwaysCrit || !this.canCrit(o) ? lo : this.dmgCalc(src, target, m, o, true)
-    const e = o.e ?? src.elem
-    if (target.side !== 'enemy' || target.broken || target.tough <= 0 || !o.tough) return
-    if ((!o.anyTough && !target.weak.includes(e)) || this.ask('firm', target)) return
-    row.tough += o.tough * (1 + sv(src, 'breakEff')) * (1 + sv(target, 'toughIn'))
-    if (row.src) return
-    row.src = src
-    row.breakE = e
-  },
+/** Adds a hit to a row. */
+function previewHit(battle: Battle, row: PreviewRow, src: BattleUnit, target: BattleUnit, m: number, o: HitOptions): void {
+  if (!alive(target)) return
+  const lo = battle.dmgCalc(src, target, m, o, !!o.alwaysCrit)
+  row.lo += lo
+  row.hi += o.alwaysCrit || !canCrit(o) ? lo : battle.dmgCalc(src, target, m, o, true)
+  const e = o.e ?? src.elem
+  if (target.side !== 'enemy' || target.broken || target.tough <= 0 || !o.tough) return
+  if ((!o.anyTough && !target.weak.includes(e)) || battle.ask('firm', target)) return
+  row.tough += o.tough * (1 + sv(src, 'breakEff')) * (1 + sv(target, 'toughIn'))
+  if (row.src) return
+  row.src = src
+  row.breakE = e
+}
 
+const previews = extend(Battle, {
   /** The living foe with the most hit points. */
   healthiest(): BattleUnit | null {
     let best: BattleUnit | null = null

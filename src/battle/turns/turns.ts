@@ -3,6 +3,7 @@ import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { DOT_ELEM, DOT_NAME } from '../abilities/dots.ts'
 import { Battle } from '../battle.ts'
+import { release } from '../foes/captives.ts'
 import { alive, spdOf, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 
@@ -89,7 +90,7 @@ function inTheBelly(battle: Battle, u: BattleUnit): 'skip' | 'dead' | null {
   if (!held) return null
   const { by } = held
   if (!alive(by) || by.broken || battle.ask('letsGo', by)) {
-    battle.release(u)
+    release(u)
     return null
   }
   battle.hit(by, u, 0, { fixed: TUNING.swallowDmg * u.maxHp, e: 'phys', isDot: true })
@@ -98,7 +99,7 @@ function inTheBelly(battle: Battle, u: BattleUnit): 'skip' | 'dead' | null {
     return 'dead'
   }
   if (--held.turns > 0) return 'skip'
-  battle.release(u)
+  release(u)
   return null
 }
 
@@ -155,12 +156,12 @@ export function passTime(battle: Battle, d: number): void {
 
 /** Begins an ally's turn; true when the battle now waits. */
 export function allyTurn(battle: Battle, u: BattleUnit): boolean {
-  const begun = battle.startTurn(u)
+  const begun = startTurn(battle, u)
   if (battle.over) return true
   if (begun !== 'act') {
     if (begun === 'skip') {
       battle.tell('skipped', u)
-      battle.endTurn(u)
+      endTurn(battle, u)
       battle.cleanup()
     } else if (alive(u)) u.av = TUNING.avBase / spdOf(u) // Away: the next turn is a whole one further.
     return battle.over
@@ -188,7 +189,7 @@ function serveTurns(battle: Battle): void {
     battle.push(battle.orderSnap(u))
     battle.tell('served')
     if (u.summon) {
-      battle.summonTurn(u)
+      summonTurn(battle, u)
       battle.cleanup()
     } else if (u.side === 'enemy') {
       battle.enemyTurn(u)
@@ -210,45 +211,52 @@ function beginTurn(battle: Battle, u: BattleUnit): TurnStart {
   return heldBack(battle, u)
 }
 
+/** Serves turns until an ally's command is awaited or the battle ends. */
+export function step(battle: Battle): void {
+  serveTurns(battle)
+  battle.tell('waits')
+}
+
+/** Begins a unit's turn, and tells whether it can act. */
+export function startTurn(battle: Battle, u: BattleUnit): TurnStart {
+  battle.tell('anyTurn', u)
+  const begun = beginTurn(battle, u)
+  return battle.ask('began', u, begun) ?? begun
+}
+
+/** A turn is over: everything that is counted in turns ages. */
+export function endTurn(battle: Battle, u: BattleUnit): void {
+  battle.tell('ends', u)
+  for (const buff of u.buffs) {
+    if (buff.skip) buff.skip = false
+    else if (buff.turns < 999 && !buff.perm) buff.turns--
+  }
+  for (const buff of [...u.buffs]) if (buff.turns <= 0 && buff.src?.side === 'ally') battle.tell('expire', buff.src, u, buff)
+  battle.tell('turnEnd', u)
+  for (const buff of u.buffs) if (buff.turns <= 0) battle.dropHp(u, buff)
+  u.buffs = u.buffs.filter(({ turns }) => turns > 0)
+  if (u.taunt > 0) u.taunt--
+  if (u.side === 'enemy') u.flags.provoke = undefined
+  battle.tell('aged', u)
+  if (u.shieldT > 0 && --u.shieldT === 0) u.shield = 0
+  u.av = TUNING.avBase / spdOf(u)
+}
+
+/** A summon acts, and sets its own next action value: one that stays at 0 acts again at once. */
+export function summonTurn(battle: Battle, summon: BattleUnit): void {
+  if (alive(summon.owner)) battle.tell('summonActs', summon.owner)
+  battle.tell('summonTurn', summon)
+  battle.tell('summonDone', summon)
+}
+
 const turns = extend(Battle, {
-  /** Serves turns until an ally's command is awaited or the battle ends. */
-  step(): void {
-    serveTurns(this)
-    this.tell('waits')
-  },
-
-  /** Begins a unit's turn, and tells whether it can act. */
-  startTurn(u: BattleUnit): TurnStart {
-    this.tell('anyTurn', u)
-    const begun = beginTurn(this, u)
-    return this.ask('began', u, begun) ?? begun
-  },
-
-  /** A turn is over: everything that is counted in turns ages. */
-  endTurn(u: BattleUnit): void {
-    this.tell('ends', u)
-    for (const buff of u.buffs) {
-      if (buff.skip) buff.skip = false
-      else if (buff.turns < 999 && !buff.perm) buff.turns--
-    }
-    for (const buff of [...u.buffs]) if (buff.turns <= 0 && buff.src?.side === 'ally') this.tell('expire', buff.src, u, buff)
-    this.tell('turnEnd', u)
-    for (const buff of u.buffs) if (buff.turns <= 0) this.dropHp(u, buff)
-    u.buffs = u.buffs.filter(({ turns }) => turns > 0)
-    if (u.taunt > 0) u.taunt--
-    if (u.side === 'enemy') u.flags.provoke = undefined
-    this.tell('aged', u)
-    if (u.shieldT > 0 && --u.shieldT === 0) u.shield = 0
-    u.av = TUNING.avBase / spdOf(u)
-  },
-
   /** Settles what an action or turn has left open: prisoners, bursts, the next wave, the end. */
   cleanup(): void {
     if (this.over) return
     this.tell('refill')
     this.tell('cleanup')
     if (this.over) return
-    for (const u of this.allies) if (u.swallowed && !(alive(u) && alive(u.swallowed.by))) this.release(u)
+    for (const u of this.allies) if (u.swallowed && !(alive(u) && alive(u.swallowed.by))) release(u)
     this.tell('setOff')
     if (this.over) return
     this.tell('settle')
@@ -264,13 +272,6 @@ const turns = extend(Battle, {
 
   gainEnergy(u: BattleUnit, amount: number): void {
     if (u.side === 'ally' && alive(u)) u.energy = Math.min(u.maxEnergy, u.energy + amount * (1 + sv(u, 'err')))
-  },
-
-  /** A summon acts, and sets its own next action value: one that stays at 0 acts again at once. */
-  summonTurn(summon: BattleUnit): void {
-    if (alive(summon.owner)) this.tell('summonActs', summon.owner)
-    this.tell('summonTurn', summon)
-    this.tell('summonDone', summon)
   },
 })
 

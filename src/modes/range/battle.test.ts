@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { Battle } from '../../battle/battle.ts'
 import { hero, useDummies } from '../../battle/test-fights.ts'
-import { passTime } from '../../battle/turns/turns.ts'
+import { passTime, startTurn } from '../../battle/turns/turns.ts'
 import { makeSummon } from '../../battle/unit.ts'
 import { ENEMIES, type FoeRow, foes } from '../../core/content/foes.ts'
 import type { BattleOptions } from '../../world/battle-options.ts'
@@ -144,7 +144,7 @@ test('hacks fill skill points and energy with every turn, and are no edits', () 
   const { battle, foe, other, book } = fight([{ id: 't_post' }], ['sp', 'energy'])
   Object.assign(battle, { sp: 0 })
   other.energy = 1
-  battle.startTurn(foe)
+  startTurn(battle, foe)
   expect([battle.sp, other.energy, book.hacked, book.edited]).toEqual([5, other.maxEnergy, true, false])
 })
 

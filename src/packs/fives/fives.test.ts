@@ -1,8 +1,11 @@
 import { describe, expect, test } from 'vitest'
 import '../../rules.ts'
+import { useAbility } from '../../battle/abilities/abilities.ts'
 import type { Battle } from '../../battle/battle.ts'
 import { atkOf } from '../../battle/stats.ts'
 import { buff, events, fight, gifted, hero, useDummies } from '../../battle/test-fights.ts'
+import { preview } from '../../battle/turns/preview.ts'
+import { summonTurn } from '../../battle/turns/turns.ts'
 import { FUSIONS } from '../../core/content/fusions.ts'
 import { addScales } from './drefledux/rules.ts'
 import { dethainOf, setDebt } from './greplek/rules.ts'
@@ -25,10 +28,10 @@ describe('Zantruvel', () => {
     expect([lord.flags.hits, lord.base.spd]).toEqual([10, 130])
     expect(lord.av * 130).toBeCloseTo(way)
     u.frozen = 1
-    battle.summonTurn(lord)
+    summonTurn(battle, lord)
     expect([events(battle, 'dmg').length, lord.flags.hits]).toEqual([0, 10])
     u.frozen = 0
-    battle.summonTurn(lord)
+    summonTurn(battle, lord)
     expect([events(battle, 'dmg').length, lord.flags.hits, lord.base.spd]).toEqual([10, 3, 60])
   })
 
@@ -56,7 +59,7 @@ describe('Greplek', () => {
   test('previews what the skill deals, with the debt that it brings', () => {
     const { battle, foes } = fight(['greplek'], THREE)
     const foe = foes.find((other) => other !== battle.debtor())!
-    const { lo } = battle.preview('skill', foe)!.rows.get(foe)!
+    const { lo } = preview(battle, 'skill', foe)!.rows.get(foe)!
     battle.act('skill', foe)
     expect(events(battle, 'dmg')[0].v).toBe(lo)
   })
@@ -94,7 +97,7 @@ describe('Drefledux', () => {
     battle.sp = 0
     expect([battle.act('basic', post), u.flags.scales]).toEqual([false, 2])
     battle.sp = 3
-    const { lo } = battle.preview('basic', post)!.rows.get(post)!
+    const { lo } = preview(battle, 'basic', post)!.rows.get(post)!
     battle.act('basic', post)
     expect([battle.sp, u.flags.scales, u.flags.tier, u.flags.right]).toEqual([2, 0, 0, 0])
     expect(post.maxHp - post.hp).toBe(lo)
@@ -164,7 +167,7 @@ describe('Doctor Bloravis', () => {
     const { battle, u, ally, post } = fight(['ratio', 'nefeth'])
     battle.ult(u, post)
     const concluded = [u, ally, ally, ally].map((actor) => {
-      battle.useAbility(actor, actor.kit.basic, post, 'basic')
+      useAbility(battle, actor, actor.kit.basic, post, 'basic')
       return events(battle, 'act').some(({ fid }) => fid === 'cogito')
     })
     expect([concluded, buff(post, FOLLY)]).toEqual([[false, true, true, false], undefined])
@@ -173,7 +176,7 @@ describe('Doctor Bloravis', () => {
   test('counts six debuffs at most', () => {
     const { battle, u, post } = fight([gifted('ratio', ['a2'])])
     for (let i = 0; i < 8; i++) post.buffs.push({ s: 'atkP', v: 0, turns: 9, name: `${i}`, debuff: true })
-    battle.useAbility(u, u.kit.skill, post, 'skill')
+    useAbility(battle, u, u.kit.skill, post, 'skill')
     expect(buff(u, 'Сумма посылок')?.v).toBeCloseTo(0.15)
   })
 })

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { atkOf } from '../../battle/stats.ts'
 import { buff, events, fight, gifted, useDummies } from '../../battle/test-fights.ts'
+import { step } from '../../battle/turns/turns.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { stitch } from './bredipal/rules.ts'
 import { autoRagefleth } from './pazhaglyn/rules.ts'
@@ -127,7 +128,7 @@ test.each([
   battle.addDot(ally, post, 'burn', 1e6, 2)
   post.av = -1
   battle.act('basic', battle.enemies[1])
-  while (post.hp > 0 && battle.phase !== 'input') battle.step()
+  while (post.hp > 0 && battle.phase !== 'input') step(battle)
   expect([post.hp, u.hp - 800, ally.hp - 300]).toEqual([0, ...healed])
 })
 

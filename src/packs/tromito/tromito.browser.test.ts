@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../load.ts'
+import { useAbility } from '../../battle/abilities/abilities.ts'
 import { seeAll } from '../../battle/screen/hud/conditions.ts'
 import { fight } from '../../battle/screen/test-scenes.ts'
 import { useUi } from '../../shell/test-ui.ts'
@@ -25,7 +26,7 @@ test('the screen shows the portal until the heist is played, though the rules ar
   const { bt, battle, watch } = begin()
   const [thief] = battle.allies
   const richest = battle.healthiest()
-  battle.useAbility(thief, thief.kit.ult, null, 'ult')
+  useAbility(battle, thief, thief.kit.ult, null, 'ult')
   blipeforReturn(battle, thief)
   watch(() => thief.dAway === 'portal')
   watch(() => bt.tromito?.cut)

@@ -2,6 +2,7 @@
 import { Gfx } from '../../art/gfx.ts'
 import type { Battle } from '../../battle/battle.ts'
 import { fight as begin } from '../../battle/screen/test-scenes.ts'
+import { summonTurn } from '../../battle/turns/turns.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import type { Looks, Scene } from '../../look.ts'
 import { applause } from './applause.ts'
@@ -73,7 +74,7 @@ export default {
       gynoids.flags.squad = 2
       shackle(battle, battle.allies[2], battle.enemies[0], 2)
       battle.tell('foeTurn', battle.enemies[0])
-      battle.summonTurn(gynoids)
+      summonTurn(battle, gynoids)
     }),
     play: '2.45',
   },

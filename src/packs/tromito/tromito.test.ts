@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../../rules.ts'
 import type { Battle } from '../../battle/battle.ts'
 import { buff, events, fight, gifted, hero, useDummies } from '../../battle/test-fights.ts'
+import { startTurn, step, summonTurn } from '../../battle/turns/turns.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { blipeforReturn, setShiny, stealTime } from './blipefor/rules.ts'
 import { setSig, shackle } from './klidryfax/rules.ts'
@@ -14,7 +15,7 @@ const wearing = (charId: string, id: string) => hero(charId, { cone: { id, sup: 
 /** A foe deals this ally exactly so much. */
 const blow = (battle: Battle, u: BattleUnit, raw: number) => battle.hit(battle.enemies[0], u, 0, { raw })
 function nextTurn(battle: Battle): void {
-  while (battle.phase === 'run') battle.step()
+  while (battle.phase === 'run') step(battle)
 }
 const hits = (battle: Battle, name: string) => events(battle, 'dmg').filter(({ label }) => label === name)
 
@@ -127,7 +128,7 @@ test('klidryfax: after her ultimate the gynoids fire at everybody twice', () => 
   const { battle, u } = fight(['klidryfax'], THREE)
   battle.ult(u)
   const shots = [1, 2, 3].map(() => {
-    battle.summonTurn(battle.gynoids()[0])
+    summonTurn(battle, battle.gynoids()[0])
     return hits(battle, 'Гиноиды').length
   })
   expect(shots).toEqual([3, 3, 1])
@@ -138,7 +139,7 @@ test('klidryfax: the capsule saves her once, and the gynoids leave only when she
   blow(battle, u, 5000)
   blow(battle, u, 5000)
   expect([u.hp, u.flags.away, battle.ultReady(u), battle.gynoids().length]).toEqual([1, 'capsule', false, 1])
-  battle.startTurn(u)
+  startTurn(battle, u)
   expect([u.hp, u.flags.away]).toEqual([500, undefined])
   blow(battle, u, 5000)
   expect([u.dead, battle.gynoids().length]).toEqual([true, 0])
@@ -158,7 +159,7 @@ test('klidryfax: auto-battle arrests the biggest foe, but not twice', () => {
 
 test.each<[string, string, (battle: Battle, u: BattleUnit) => unknown]>([
   ['blipefor', 'dusaithletter', (battle, u) => blipeforReturn(battle, u)],
-  ['klidryfax', 'dusaithperydem', (battle) => battle.summonTurn(battle.gynoids()[0])],
+  ['klidryfax', 'dusaithperydem', (battle) => summonTurn(battle, battle.gynoids()[0])],
   ['blipefor', 'dusaithgorilla', (battle, u) => battle.hit(u, battle.enemies[0], 1, {})],
   ['klidryfax', 'dusaithstandee', (battle, u) => battle.hit(u, battle.enemies[0], 1, {})],
 ])('%s strikes harder with %s', (charId, cone, deed) => {

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../load.ts'
+import { finishBattle } from '../../battle/screen/outcome.ts'
 import { vuskBegin, vuskFight } from '../../modes/vusk/run.ts'
 import { yurmFight } from '../../modes/yurm/run/fight.ts'
 import { yurmNew } from '../../modes/yurm/run/lifecycle.ts'
@@ -17,7 +18,7 @@ test('a party that lost a fight of the story is told how to grow, and can do so 
   ui.game = game
   ui.drainGameEvents()
   while (!game.battle!.over) game.battle!.autoStep()
-  ui.finishBattle()
+  finishBattle(ui)
   const told = () => adviceAfterDefeat(game).join(' ')
   expect(told()).toMatch(/книги опыта.*световой конус.*Реликвии/)
 

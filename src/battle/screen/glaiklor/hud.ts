@@ -2,6 +2,7 @@
 import { Gfx } from '../../../art/gfx.ts'
 import { C } from '../../../shell/constants.ts'
 import { isGlaiklor, PINK } from '../../glaiklor/formulas.ts'
+import { punchOf } from '../../glaiklor/humour.ts'
 import { onEveryScreen } from '../on-screen.ts'
 import { openHelp } from './help.ts'
 import { mulText } from './view.ts'
@@ -11,7 +12,7 @@ onEveryScreen({
   points(ui, c, battle, x, y) {
     const { bt } = ui
     if (!bt || !(battle.glaiklor || battle.allies.some(isGlaiklor))) return
-    const punch = bt.glaiklor?.seen ? bt.glaiklor.punch : battle.punchOf()
+    const punch = bt.glaiklor?.seen ? bt.glaiklor.punch : punchOf(battle)
     const size = 18 + Math.round(10 * (bt.glaiklor?.bump ?? 0))
     Gfx.plolokMask(c, 'punch', x + 105 - size / 2, y + 7 - size / 2, size)
     const count = String(punch)

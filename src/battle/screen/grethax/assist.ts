@@ -3,6 +3,7 @@ import { extend, wrap } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
+import { assistUse } from '../../grethax/assist.ts'
 import { showEvents } from '../on-screen.ts'
 
 const KEY = 'KeyG'
@@ -18,7 +19,7 @@ function callAssist(ui: UI): void {
   const { bt, game } = ui
   const battle = game?.battle
   if (!bt || !battle || bt.result || bt.ult || bt.sub || bt.page || bt.queue.length || bt.cur) return
-  if (!battle.assistUse()) return ui.sfx('deny')
+  if (!assistUse(battle)) return ui.sfx('deny')
   ui.pullEvents()
   ui.sfx('ult')
 }

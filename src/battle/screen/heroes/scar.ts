@@ -3,6 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import type { EventOf } from '../../events.ts'
+import { elysSnap } from '../../kits/scar.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { sparks } from '../apply-event.ts'
 import { shakeAtLeast, shout } from '../cues.ts'
@@ -66,7 +67,7 @@ function drawSeals(ui: UI, c: Context, { x, y }: Spot, { need, broke, embers }: 
 
 const NIGHTMARE = { id: 'lithux_nightmare', boss: true }
 
-const sealOf = (u: BattleUnit, battle: Battle) => (u.dElys === undefined ? u.elys && battle.elysSnap(u) : u.dElys)
+const sealOf = (u: BattleUnit) => (u.dElys === undefined ? u.elys && elysSnap(u) : u.dElys)
 
 onScreen('scar', {
   form: (u) => ((u.dForm ?? !!u.flags.nightmare) ? { foe: NIGHTMARE } : undefined),
@@ -74,16 +75,16 @@ onScreen('scar', {
   foretell({ seal, burst }, words) {
     if (seal) words.push(burst ? [' ◈', '#ff9a40'] : [' ◇', '#ffd0a0'])
   },
-  anyStates(u, battle) {
-    const seal = battle.elysSnap(u)
+  anyStates(u) {
+    const seal = elysSnap(u)
     if (!seal) return []
     const { broke, need, embers, rounds } = seal
     const text = `Печатей сломано ${broke} из ${need}, углей ${embers}. Удары двух разных союзников ломают печать.`
     return [{ name: 'Элизиум', turns: rounds, text }]
   },
-  foeStain: (u, battle) => (sealOf(u, battle) ? NET : undefined),
-  overFoe(ui, c, u, at, battle) {
-    const seal = sealOf(u, battle)
+  foeStain: (u) => (sealOf(u) ? NET : undefined),
+  overFoe(ui, c, u, at) {
+    const seal = sealOf(u)
     if (seal && !u.dead && !u.gone) drawSeals(ui, c, at, seal)
   },
   events: {

@@ -1,5 +1,6 @@
 // Skazhegy's Hellscape and the gift that grows with his wounds.
 import { TUNING } from '../../../core/tuning.ts'
+import { inHell } from '../../kits/skazhegy.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { gauge } from '../details/status-row.ts'
 import { onScreen } from '../on-screen.ts'
@@ -8,8 +9,8 @@ const mostOf = ({ flags }: BattleUnit): number => flags.pidrazemMax ?? TUNING.pi
 
 onScreen('skazhegy', {
   refusal: { skill: 'В Адском пейзаже навык недоступен.' },
-  tags(u, battle) {
-    const hell = battle.inHell(u)
+  tags(u) {
+    const hell = inHell(u)
     return [hell && `Ад ${hell.turns}`]
   },
   pips: (u) => ({ lit: u.dPidrazem ?? u.flags.pidrazem ?? 0, most: mostOf(u), col: '#7affc0' }),

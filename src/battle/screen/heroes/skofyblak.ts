@@ -6,6 +6,7 @@ import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import { DMG_OF } from '../../formats.ts'
+import { implantElem, setImplant } from '../../kits/skofyblak.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { ROW, selectorPanel } from '../hud/selectors.ts'
 import { onScreen } from '../on-screen.ts'
@@ -13,7 +14,7 @@ import { onScreen } from '../on-screen.ts'
 function drawChoices(ui: UI, c: Context, u: BattleUnit, battle: Battle): void {
   const target = ui.bt?.target
   const choices = battle.implantChoices()
-  const chosen = battle.implantElem(u, target)
+  const chosen = implantElem(battle, u, target)
   const w = 124
   const x = ui.right - 132
   const y = (ui.wide() ? 326 : 300) - 18 - ROW * choices.length
@@ -31,7 +32,7 @@ function drawChoices(ui: UI, c: Context, u: BattleUnit, battle: Battle): void {
     ui.text(ELEMENTS[e].name, x + 20, top, { size: 10, bold: picked, col })
     if (has) ui.text('уже есть', x + w - 6, top + 1, { size: 8, align: 'right', col: C.dim })
     const choose = () => {
-      battle.setImplant(u, e)
+      setImplant(u, e)
       ui.sfx('select')
     }
     ui.hit(x, top - 1, w, ROW, ui.ifOpen(choose))
@@ -53,8 +54,8 @@ onScreen('skofyblak', {
       const battle = ui.game?.battle
       const choices = battle?.implantChoices()
       if (!battle || !choices?.length) return
-      const at = Math.max(0, choices.indexOf(battle.implantElem(u, ui.bt?.target)))
-      battle.setImplant(u, choices[(at + choices.length + (up ? -1 : 1)) % choices.length])
+      const at = Math.max(0, choices.indexOf(implantElem(battle, u, ui.bt?.target)))
+      setImplant(u, choices[(at + choices.length + (up ? -1 : 1)) % choices.length])
       ui.sfx('select')
     },
   },

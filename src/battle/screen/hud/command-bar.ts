@@ -8,6 +8,7 @@ import { TUNING } from '../../../core/tuning.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
+import { skillLocked } from '../../turns/commands.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { TARGET_NAME } from '../marks.ts'
 import { ON_SCREEN, openQuestion, ownOf } from '../on-screen.ts'
@@ -63,7 +64,7 @@ function drawChoices(ui: UI, c: Context, battle: Battle, u: BattleUnit, x: numbe
   roundButton(ui, c, x + 128, y + 92, skill ? 27 : 20, 'E', 'Навык', TARGET_NAME[skillAb.target], press('KeyE'), {
     col: ELEMENTS[u.elem].col,
     active: skill,
-    disabled: battle.sp < battle.skillCost(u) || battle.skillLocked(u),
+    disabled: battle.sp < battle.skillCost(u) || skillLocked(battle, u),
     icon: (cx, cy) => Gfx.pathIcon(c, u.kit.path, cx - 10, cy - 10, 20, '#ffffff'),
   })
   ownOf(u).commands?.(ui, c, u, x, y, battle)

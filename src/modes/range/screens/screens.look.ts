@@ -1,3 +1,4 @@
+import { finishBattle } from '../../../battle/screen/outcome.ts'
 import type { Looks } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { rich } from '../../../world/test-rich-save.ts'
@@ -78,7 +79,7 @@ const report = (change: (ui: UI) => void) =>
     while (!battle.over) battle.autoStep()
     Object.assign(ui.bt!, { intro: 0, queue: [] })
     ui.bt!.chores.now.length = 0
-    ui.finishBattle()
+    finishBattle(ui)
   }, '0.6')
 
 export default {

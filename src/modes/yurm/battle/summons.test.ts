@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { sv } from '../../../battle/stats.ts'
+import { summonTurn } from '../../../battle/turns/turns.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { BONDS } from '../tables/bonds.ts'
 import { heard, lost, useFoes, yurmFight } from '../test-fight.ts'
@@ -12,7 +13,7 @@ useFoes()
 const acts = (battle: Battle) => heard(battle, 'act').map(({ name }) => name)
 const turn = (battle: Battle, h: BattleUnit) => {
   battle.drain()
-  battle.summonTurn(h)
+  summonTurn(battle, h)
 }
 
 test('units beside the field take turns of their own, by their speed', () => {

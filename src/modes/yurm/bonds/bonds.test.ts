@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import type { Battle } from '../../../battle/battle.ts'
+import { punchOf } from '../../../battle/glaiklor/humour.ts'
 import { plolokUnit } from '../../../battle/glaiklor/plolok.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'
 import { sv } from '../../../battle/stats.ts'
+import { summonTurn } from '../../../battle/turns/turns.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { yurmPow } from '../battle/damage.ts'
@@ -141,7 +143,7 @@ test('burning blood has no shields, and what it loses charges the arena', () => 
   expect([info.arena, info.burnMax]).toEqual([2500, 10000])
   expect(battle.times('worth', u, foe, {})).toBeCloseTo(1 + amp[1] + 2 * per)
   foe.hp = foe.maxHp
-  battle.summonTurn(info.arenaU as BattleUnit)
+  summonTurn(battle, info.arenaU as BattleUnit)
   expect(lost(foe)).toBe(2500 * spend[1] + BASE * hit[1])
   expect(info.arena).toBe(2500 * keep[1])
   yurmHurt(battle, { u, lost: 1e6 })
@@ -153,7 +155,7 @@ test('Plolok makes the members merry, and luckier with the main prize', () => {
   const { joy, lucky, prizeLucky, prizeDmg } = BONDS.glaiklor
   const plolok = info.plolokU as BattleUnit
   rolls(battle, 0.9, 0)
-  battle.summonTurn(plolok)
+  summonTurn(battle, plolok)
   expect([info.joyT, info.prizeT, battle.times('worth', u, foe, {}), battle.times('worth', ally, foe, {})]).toEqual([
     4,
     0,
@@ -162,7 +164,7 @@ test('Plolok makes the members merry, and luckier with the main prize', () => {
   ])
   expect([heard(battle, 'status').map(({ text }) => text), battle.glaiklor]).toEqual([['Юмор +10'], undefined])
   rolls(battle, 0.1, 0.999)
-  battle.summonTurn(plolok)
+  summonTurn(battle, plolok)
   expect(heard(battle, 'status').map(({ text }) => text)).toEqual(['Юмор +150'])
   expect(battle.yurmLucky(u)).toEqual({ ch: lucky[0] + prizeLucky, dmg: 0.5 + prizeDmg })
   for (let n = 0; n < 4; n++) battle.tell('turn', u)
@@ -173,9 +175,9 @@ test('with a hero of his Path Plolok comes by himself, and his lottery brings hi
   const { battle, info } = yurmFight({ on: ['pugrigre'], tiers: { glaiklor: 0 } })
   const own = plolokUnit(battle) as BattleUnit
   expect([info.plolokU, !!own]).toEqual([null, true])
-  const before = battle.punchOf()
+  const before = punchOf(battle)
   battle.yurmPlolokTurn(own, true)
-  expect(battle.punchOf()).toBeGreaterThanOrEqual(before + 10)
+  expect(punchOf(battle)).toBeGreaterThanOrEqual(before + 10)
 })
 
 test('echoes of bosses strike everybody from the second tier on', () => {
@@ -186,7 +188,7 @@ test('echoes of bosses strike everybody from the second tier on', () => {
     expect([echo.name, echo.elem]).toEqual(['Эхо: Враг', 'ice'])
     // It has struck before the first command.
     for (const foe of foes) foe.hp = foe.maxHp
-    battle.summonTurn(echo)
+    summonTurn(battle, echo)
     return foes.map((foe) => lost(foe) / BASE).sort()
   })
   const { hit } = BONDS.glusy

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
+import { mishap } from '../../../battle/abilities/statuses.ts'
 import { chaosOn } from '../../../battle/foes/anomalies.ts'
 import { sv } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
@@ -79,8 +80,8 @@ test('mishaps bring a lucky day, theft and one explosion', () => {
   const { battle, info, u, ally, foe } = yurmFight({ on: ['zibek', 'hook'], tiers: { pugrigre: 2 } })
   const stolen = { s: 'atkP', v: 0.2, turns: 5, name: 'Приказ' } as const
   foe.buffs.push({ s: 'dmgP', v: 0.3, turns: 999, name: 'Гнев', perm: true }, { ...stolen })
-  for (let n = 1; n < cap[2]; n++) battle.mishap(u)
-  battle.mishap(ally)
+  for (let n = 1; n < cap[2]; n++) mishap(battle, u)
+  mishap(battle, ally)
   expect([info.days, sv(foe, 'atkP')]).toEqual([0, 0.2])
   battle.hit(foe, u, 0, { raw: 1e6 })
   expect([info.near, info.days, info.dayT, u.hp]).toEqual([1, 1, 4, u.maxHp])

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { eventFault, faultOf } from '../../../../test/random-battle.ts'
+import { summonTurn } from '../../../battle/turns/turns.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { yurmQueue } from '../battle/fight.ts'
 import { OPPONENTS } from '../tables/rivals.ts'
@@ -51,7 +52,7 @@ test('a unit in the wrong place has no kit, and a promoted one reads its lists f
       { id: 'skofyblak', star: 1, lv: true },
     ],
   })
-  battle.summonTurn(off[0])
+  summonTurn(battle, off[0])
   expect(heard(battle, 'act')[0].name).toBe(`${off[0].name}: удар вне поля`)
   expect(off.map(starOf)).toEqual([0, 1])
   const [spd] = [KITS.beplar.off?.spd ?? []]

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { sv } from '../../../battle/stats.ts'
+import { summonTurn } from '../../../battle/turns/turns.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { heard, lost, type TestFight, useFoes, yurmFight } from '../test-fight.ts'
 import {
@@ -24,7 +25,7 @@ const beside = (id: string, star = 1, more: TestFight = {}) => {
   const fight = yurmFight({ off: [{ id, star }], ...more })
   const [h] = fight.off
   fight.battle.drain()
-  return { ...fight, h, turn: () => fight.battle.summonTurn(h) }
+  return { ...fight, h, turn: () => summonTurn(fight.battle, h) }
 }
 /** The unit has just struck these foes. */
 const after = (battle: Battle, u: BattleUnit, kind: 'basic' | 'skill' | 'ult' | 'enhanced', struck: readonly BattleUnit[]) => {

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import type { Battle } from '../../../battle/battle.ts'
+import { protoCore } from '../../../battle/foe-kits/golem.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
 import { yurmGo } from '../run/choices.ts'
@@ -155,7 +156,7 @@ test('an open core overheats at every third action and can be robbed once', () =
     return heard(battle, 'act').some(({ name }) => name === 'Перегрев ядра')
   })
   expect(overheats).toEqual([false, false, true, false, false, true])
-  expect([battle.protoCore(u, foe), battle.protoCore(u, foe), foe.hp / foe.maxHp]).toEqual([
+  expect([protoCore(battle, u, foe), protoCore(battle, u, foe), foe.hp / foe.maxHp]).toEqual([
     false,
     false,
     expect.closeTo(0.75, 3),

@@ -1,4 +1,6 @@
 // Ends the battle on the screen at once, for tests and look scenes.
+
+import { finishBattle } from '../../../battle/screen/outcome.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 
@@ -8,7 +10,7 @@ export function settle(ui: UI, how: 'win' | 'lose' | 'flee', wave = 0): void {
   Object.assign(ui.game!.battle!, { over: true, wave, result })
   Object.assign(ui.bt!, { intro: 0, queue: [] })
   ui.bt!.chores.now.length = 0
-  ui.finishBattle()
+  finishBattle(ui)
 }
 
 /** Puts the player before the golden flower in the snow fields, and says where that is. */

@@ -1,6 +1,7 @@
 // A text never lies: the numbers that the skill screens tell are held against those that real battles work with.
 import { afterEach, beforeAll, expect, test, vi } from 'vitest'
 import '../../../rules.ts'
+import { applyEffects, healOf, resolveTargets } from '../../../battle/abilities/abilities.ts'
 import { Battle } from '../../../battle/battle.ts'
 import type { ActionKind } from '../../../battle/hit-options.ts'
 import { atkOf, coneSkill, defOf, spdOf } from '../../../battle/stats.ts'
@@ -465,8 +466,8 @@ function reached(battle: Battle, ability: AbilityDef, effect: AbilityEffect, kin
       flags.advanceAfter,
     ])
   const before = battle.allies.map(state)
-  const targets = battle.resolveTargets(actor, ability, chosen)
-  battle.applyEffects({ actor, ability: { ...ability, fx: [effect] }, kind, targets, hits: new Set(battle.living) })
+  const targets = resolveTargets(battle, actor, ability, chosen)
+  applyEffects(battle, { actor, ability: { ...ability, fx: [effect] }, kind, targets, hits: new Set(battle.living) })
   return battle.allies.filter((u, i) => state(u) !== before[i])
 }
 
@@ -507,7 +508,7 @@ test('an ability helps those whom its card names', () => {
 test.each([1, 10, 12])('the flat part of a heal or a shield is told as the battle gives it at trace level %i', (lv) => {
   const lies = KITS.flatMap((kit) =>
     commandsAt(kit, lv).flatMap(({ place, ab, texts, battle }) => {
-      const given = ab.fx.flatMap(({ k, flat }) => (flat ? Math.round(battle.healOf({ k, flat }, battle.allies[0])) : []))
+      const given = ab.fx.flatMap(({ k, flat }) => (flat ? Math.round(healOf(battle, { k, flat }, battle.allies[0])) : []))
       return texts.flatMap((text) => {
         const told = found(text, /\+ ?(\d+)(?![\d,%])/g)
         const untold = given.filter((n) => !told.includes(n))

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
+import { swallow } from '../../../battle/foes/captives.ts'
 import { Game } from '../../game.ts'
 import { newRosterEntry } from '../../state.ts'
 
@@ -156,7 +157,7 @@ test('blunders are counted for the squad that makes them, and so is whoever cove
   for (let i = 0; i < 10; i++) battle.push({ t: 'turn', u })
   battle.push({ t: 'turn', u: battle.enemies[0] })
   battle.push({ t: 'miss', u })
-  battle.swallow(battle.enemies[0], u)
+  swallow(battle, battle.enemies[0], u)
   battle.push({ t: 'status', u: mage, text: 'Энергия +20' })
   battle.push({ t: 'status', u: mage, text: 'На свободе!' })
   const stats = game.exchangeStats('ax')

@@ -1,4 +1,6 @@
 // Leads a scene or a test into a fight of a run, and ends it there.
+
+import { finishBattle } from '../../../../battle/screen/outcome.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { YurmFacts } from '../../run/battle-fields.ts'
 import { yurmGo } from '../../run/choices.ts'
@@ -37,5 +39,5 @@ export function endShown(ui: UI, win: boolean, facts: YurmFacts = {}, progress =
   battle.finish(win)
   Object.assign(ui.bt!, { intro: 0, queue: [], cur: null })
   ui.bt!.chores.now.length = 0
-  ui.finishBattle()
+  finishBattle(ui)
 }
