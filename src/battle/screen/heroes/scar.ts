@@ -1,7 +1,6 @@
 // The seal of Elysium, and the form of the Nightmare.
 import type { Context } from '../../../art/canvas.ts'
 import type { UI } from '../../../shell/ui.ts'
-import type { Battle } from '../../battle.ts'
 import type { EventOf } from '../../events.ts'
 import { elysSnap } from '../../kits/scar.ts'
 import type { BattleUnit } from '../../unit.ts'
