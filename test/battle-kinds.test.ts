@@ -17,6 +17,7 @@ import { setPet } from '../src/screens/supply/pet/owning.ts'
 import { readSaveFile } from '../src/shell/saves/store.ts'
 import { allKinds, type BattleKind, type BattleKindId } from '../src/world/battles/kinds.ts'
 import { Game } from '../src/world/game.ts'
+import { setGuest } from '../src/world/scenes/party.ts'
 import type { GameState } from '../src/world/state.ts'
 
 const NOW = Date.UTC(2026, 11, 28)
@@ -52,7 +53,7 @@ const MOMENTS: Record<string, () => Game> = {
   },
   'with guests'() {
     const game = load('2026-12-26-train')
-    game.setGuest(['queblik'], { lvl: 11, add: true })
+    setGuest(game, ['queblik'], { lvl: 11, add: true })
     return game
   },
   'with a pet'() {

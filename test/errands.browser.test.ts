@@ -1,7 +1,10 @@
 // The conductor's errands, played in the real page by somebody who has finished the snow planet. Pictures lie in .look/errands.
 import { expect, test, vi } from 'vitest'
+import '../src/load.ts'
 import { readSaveFile } from '../src/shell/saves/store.ts'
+import { chatAuto } from '../src/world/chats/chats.ts'
 import { Game } from '../src/world/game.ts'
+import { destinations } from '../src/world/travel/travel.ts'
 import played from './saves/2026-12-26-snow-planet.json?raw'
 import { sitDown } from './sitting.ts'
 
@@ -17,7 +20,7 @@ test('each errand comes by a message, and its objective leads on foot to its end
   // The player follows the mark of the tracked errand.
   vi.spyOn(game, 'objTarget').mockImplementation(() => game.questTarget() as ReturnType<Game['objTarget']>)
   for (const quest of ['pc_rewards', 'pc_disc', 'pc_guests', 'pc_cabins']) {
-    while (!quests[quest] && game.chatAlert()) for (const id of Object.keys(game.chats().th)) game.chatAuto(id)
+    while (!quests[quest] && game.chatAlert()) for (const id of Object.keys(game.chats().th)) chatAuto(game, id)
     game.trackMission(quest)
     let shown = ''
     for (let turn = 0; turn < MOST_TURNS && (quests[quest] !== 'done' || game.busy()); turn++) {
@@ -25,7 +28,7 @@ test('each errand comes by a message, and its objective leads on foot to its end
       const { map = game.map.id } = game.busy() ? {} : (game.objTarget() ?? {})
       const onTrain = map.startsWith('express')
       if (onTrain === game.map.id.startsWith('express')) player.turn()
-      else game.travel(game.destinations().find((place) => place.map === (onTrain ? 'express' : 'j_mabreska'))!)
+      else game.travel(destinations(game).find((place) => place.map === (onTrain ? 'express' : 'j_mabreska'))!)
       const screen = game.pending?.type === 'ui' && ui.top()?.name
       if (screen && screen !== shown) await photo(`${quest}-${screen.replace(' ', '-')}`)
       shown = screen || ''

@@ -5,6 +5,7 @@ import { ENEMIES } from '../src/core/content/foes.ts'
 import { CHARS } from '../src/core/content/heroes.ts'
 import { TRACE_FOE_OF_FAMILY } from '../src/core/content/traces.ts'
 import { claimAllLevels } from '../src/screens/train/booth/claims.ts'
+import { chatAuto } from '../src/world/chats/chats.ts'
 import type { Game } from '../src/world/game.ts'
 import type { ConeItem } from '../src/world/goods.ts'
 import { matGather } from '../src/world/growth/materials.ts'
@@ -22,7 +23,7 @@ function collect(game: Game): void {
   game.chatSync()
   for (const { who } of game.chatContacts()) {
     const thread = game.chatCurrent(who)
-    if (thread) game.chatAuto(thread)
+    if (thread) chatAuto(game, thread)
   }
   if (game.eventsOpen()) for (const event of ['comet', 'will']) game.claimEvent(event)
   if (game.dailyOpen()) game.dailyClaimAll()

@@ -3,13 +3,16 @@
 import { RUMORS } from '../src/core/content/rumors.ts'
 import { hash } from '../src/core/math.ts'
 import { ROOM_BUILDS } from '../src/screens/train/room/tables/index.ts'
-import { unlockAnchor } from '../src/world/field/interaction.ts'
+import { chatAuto } from '../src/world/chats/chats.ts'
+import { unlockAnchor, useProp } from '../src/world/field/interaction.ts'
 import type { FieldEnt } from '../src/world/field.ts'
 import { Game } from '../src/world/game.ts'
+import { questTick } from '../src/world/quests/quests.ts'
 import type { PendingOf } from '../src/world/script.ts'
 import type { GameState } from '../src/world/state.ts'
 import { answer } from '../src/world/stories/test-story.ts'
 import { MAPS } from '../src/world/tables.ts'
+import { destinations } from '../src/world/travel/travel.ts'
 
 const DAY = 86_400_000
 const MOST_STEPS = 3000
@@ -18,7 +21,7 @@ const MOST_STEPS = 3000
 const PLAYED: Readonly<Record<string, (game: Game) => void>> = {
   'quov_beta enter': (game) => game.setQuest('quov_beta', 'report'),
   'vusk_lights hall': (game) => game.setQuest('vusk_lights', 'back'),
-  'drelm_decor listen': (game) => game.questTick('drelm_decor'),
+  'drelm_decor listen': (game) => questTick(game, 'drelm_decor'),
   'room_home build': (game) => {
     Object.assign(game.room(), { built: ROOM_BUILDS.map(({ id }) => id), logs: 12, shifts: 14 })
     game.roomQuestSync()
@@ -44,9 +47,9 @@ export class Latecomer {
   spendDay(): void {
     const { game } = this
     this.day++
-    for (const thread of [...game.chatSync(), ...Object.keys(game.chats().th)]) game.chatAuto(thread)
+    for (const thread of [...game.chatSync(), ...Object.keys(game.chats().th)]) chatAuto(game, thread)
     for (const { id } of game.questList()) this.runErrand(id)
-    const maps = new Set([game.map.id, ...game.destinations().map(({ map }) => map)])
+    const maps = new Set([game.map.id, ...destinations(game).map(({ map }) => map)])
     for (const id of maps) for (const next of this.lookRound(id)) maps.add(next)
     for (const { id } of RUMORS) game.state.flags[id] = true
   }
@@ -82,7 +85,7 @@ export class Latecomer {
     if (ent.kind === 'chest') this.chests.add(ent.key)
     else if (ent.kind === 'anchor') unlockAnchor(game, ent)
     else if (ent.kind === 'npc') game.talkTo(ent)
-    else if (ent.kind === 'prop') game.useProp(ent, false)
+    else if (ent.kind === 'prop') useProp(game, ent, false)
     else if (ent.kind === 'trigger' && !game.state.flags[ent.def.once ?? '']) game.runScript(ent.def.script, { again: true })
     else if (ent.kind === 'enemy' && !ent.dead) {
       game.encounter(ent)

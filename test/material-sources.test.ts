@@ -7,6 +7,8 @@ import { CHARS } from '../src/core/content/heroes.ts'
 import { ITEMS } from '../src/core/content/items.ts'
 import { invDelta, invSnap } from '../src/screens/relics/domains/rules/gains.ts'
 import { LAST_PHASE } from '../src/world/growth/asc-table.ts'
+import { coneAscCost } from '../src/world/growth/cone-levels.ts'
+import { ascCost } from '../src/world/growth/hero-ascension.ts'
 import { traceSource } from '../src/world/growth/material-lines.ts'
 import { matPlan } from '../src/world/growth/materials.ts'
 import { traceCost, traceNodes } from '../src/world/growth/trace-tree.ts'
@@ -17,8 +19,8 @@ const upTo = (count: number): number[] => Array.from({ length: count }, (_, i) =
 const phases = upTo(LAST_PHASE)
 const needed = new Set(
   [
-    ...Object.keys(game.state.roster).flatMap((key) => phases.map((phase) => game.ascCost(key, phase))),
-    ...Object.keys(CONES).flatMap((id) => phases.map((phase) => game.coneAscCost({ ...game.state.inv.cones[0], id }, phase))),
+    ...Object.keys(game.state.roster).flatMap((key) => phases.map((phase) => ascCost(game, key, phase))),
+    ...Object.keys(CONES).flatMap((id) => phases.map((phase) => coneAscCost(game, { ...game.state.inv.cones[0], id }, phase))),
     ...Object.keys(CHARS).flatMap((kit) =>
       traceNodes(kit).flatMap(({ id }) => upTo(11).map((level) => traceCost(kit, id, level))),
     ),

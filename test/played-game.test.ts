@@ -16,6 +16,7 @@ import { setRoomDecor } from '../src/screens/train/room/rules/furnishing.ts'
 import { roomStartEarly } from '../src/screens/train/room/rules/progress.ts'
 import { ROOM_BUILDS } from '../src/screens/train/room/tables/index.ts'
 import { workShift } from '../src/screens/train/room/test-room.ts'
+import { chatAuto } from '../src/world/chats/chats.ts'
 import { Game } from '../src/world/game.ts'
 import { DIRS, type Dir, type Tile } from '../src/world/map-def.ts'
 import { playOn, visit } from '../src/world/stories/test-story.ts'
@@ -143,7 +144,7 @@ test('what a day off on the train brings is stored and loaded whole', () => {
 
   // The conductor's errands: his booth, then the record that brings the pajamas.
   for (const quest of ['pc_rewards', 'pc_disc']) {
-    while (!state.quests[quest] && game.chatAlert()) for (const id of Object.keys(game.chats().th)) game.chatAuto(id)
+    while (!state.quests[quest] && game.chatAlert()) for (const id of Object.keys(game.chats().th)) chatAuto(game, id)
     for (let steps = 0; steps < 4 && state.quests[quest] !== 'done'; steps++) {
       const [map, mark] = game.questStep(quest).at!.split(':')
       visit(game, { map, mark })

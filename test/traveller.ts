@@ -3,7 +3,7 @@ import type { Battle } from '../src/battle/battle.ts'
 import { readyLevelCount } from '../src/screens/train/booth/claims.ts'
 import { distance } from '../src/world/field/steps.ts'
 import type { MissionRow } from '../src/world/missions/missions.ts'
-import type { Destination } from '../src/world/travel/travel.ts'
+import { type Destination, destinations } from '../src/world/travel/travel.ts'
 import { Crosser } from './crosser.ts'
 import { domainFor } from './growing.ts'
 import { FRAME, type Goal, keyOf } from './walker.ts'
@@ -64,11 +64,9 @@ export abstract class Traveller extends Crosser {
   /** Where the phone's map can take it. */
   protected places(): Destination[] {
     const { game } = this
-    return game
-      .destinations()
-      .filter(
-        (place) => game.teleportFor({ x: 0, y: 0, on: true, ...place, kind: place.kind === 'map' ? 'landing' : 'anchor' }).ok,
-      )
+    return destinations(game).filter(
+      (place) => game.teleportFor({ x: 0, y: 0, on: true, ...place, kind: place.kind === 'map' ? 'landing' : 'anchor' }).ok,
+    )
   }
 
   /** The next thing that somebody does who is free to go. */

@@ -4,6 +4,7 @@ import { ENCOUNTERS } from '../core/content/encounters.ts'
 import { CHARS } from '../core/content/heroes.ts'
 import { ascPhase } from '../core/growth.ts'
 import { Game } from '../world/game.ts'
+import { rollRelic } from '../world/roster/relics.ts'
 import { newRosterEntry } from '../world/state.ts'
 
 type Party = readonly string[]
@@ -69,7 +70,7 @@ export function playerWith(party: Party, lvl: number, gear: number, seed: number
     const card = CARDS.find((id) => CONES[id].path === CHARS[game.kitOf(key)].path)
     if (card) game.equipCone(key, Object.assign(game.addCone(card), { lvl: coneLvl, asc: ascPhase(coneLvl) }).uid)
   }
-  for (let n = 0; n < 6 * gear * party.length; n++) game.rollRelic(lvl)
+  for (let n = 0; n < 6 * gear * party.length; n++) rollRelic(game, lvl)
   for (const key of party) game.autoEquip(key)
   return game
 }

@@ -4,6 +4,7 @@ import { expect, test, vi } from 'vitest'
 import { commands } from 'vitest/browser'
 import { type Player, usePlayers } from './test-players.ts'
 import { openVisitLost } from './visits/menus.ts'
+import { visitGo } from './visits/session.ts'
 
 const { join, until } = usePlayers()
 
@@ -21,7 +22,7 @@ async function friends(): Promise<[host: Player, guest: Player]> {
 
 const visitOf = async ({ client }: Player, guest: Player): Promise<void> => {
   const row = guest.client.friends!.list.find(({ uid }) => uid === client.uid())!
-  expect(guest.do(() => guest.ui.visitGo(row))).toBe(true)
+  expect(guest.do(() => visitGo(guest.ui, row))).toBe(true)
   await until(() => guest.ui.game!.guest)
 }
 

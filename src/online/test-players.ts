@@ -5,6 +5,7 @@ import '../load.ts'
 import { createLumox, type LumoxClient } from '../link/lumox.ts'
 import type { NetMessage } from '../link/messages.ts'
 import { told } from '../link/told.ts'
+import { handleKey } from '../shell/input.ts'
 import { KEYMAP } from '../shell/keys.ts'
 import { UI } from '../shell/ui.ts'
 
@@ -77,7 +78,7 @@ export class Player {
 
   press(codes: string): void {
     this.do(() => {
-      for (const code of codes.split(' ')) this.ui.handleKey(KEYMAP[code], code)
+      for (const code of codes.split(' ')) handleKey(this.ui, KEYMAP[code], code)
     })
   }
 

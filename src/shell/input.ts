@@ -3,8 +3,10 @@ import { extend } from '../core/extend.ts'
 import { clamp } from '../core/math.ts'
 import type { Dir } from '../world/map-def.ts'
 import { HGT, W } from './constants.ts'
+import { advanceLine } from './dialogue/line.ts'
 import { MODES } from './joined.ts'
 import { FIELD_KEYS, isDirection, isShiftCode, KEYMAP, type Key, physicalCode, TEST_KEYS } from './keys.ts'
+import { titleKey } from './title/menu.ts'
 import { type ClickZone, type Point, UI, type WheelZone, type Zone } from './ui.ts'
 
 /** Keys whose default in the page (scrolling, focus, "back") would disturb the game. */
@@ -54,6 +56,18 @@ function paste(ui: UI, event: ClipboardEvent): void {
   event.preventDefault()
   top.takeText(event.clipboardData.getData('text/plain'))
   ui.changed()
+}
+
+/** Routes a key to the top screen, or else to the mode. */
+export function handleKey(ui: UI, key: Key | undefined, code: string, event?: Event): void {
+  ui.handle(() => {
+    const top = ui.top()
+    if (top) top.key?.(key, code, event)
+    else if (ui.mode === 'title') titleKey(ui, key)
+    else if (ui.mode === 'battle') MODES.battle?.key(ui, key, code)
+    else if (ui.mode === 'field') ui.fieldKey(key, code)
+    else if (key === 'ok' || key === 'back') ui.endCredits()
+  })
 }
 
 const input = extend(UI, {
@@ -107,7 +121,7 @@ const input = extend(UI, {
     const key = KEYMAP[code]
     if (!this.held.includes(code)) this.held.push(code)
     if ((event.repeat && !isDirection(key)) || (key === 'ok' && this.unread())) return
-    this.handleKey(key, code, event)
+    handleKey(this, key, code, event)
   },
 
   /** No key stays stuck when the window loses the focus. */
@@ -116,24 +130,12 @@ const input = extend(UI, {
     this.walk = false
   },
 
-  /** Routes a key to the top screen, or else to the mode. */
-  handleKey(key: Key | undefined, code: string, event?: Event): void {
-    this.handle(() => {
-      const top = this.top()
-      if (top) top.key?.(key, code, event)
-      else if (this.mode === 'title') this.titleKey(key)
-      else if (this.mode === 'battle') MODES.battle?.key(this, key, code)
-      else if (this.mode === 'field') this.fieldKey(key, code)
-      else if (key === 'ok' || key === 'back') this.endCredits()
-    })
-  },
-
   fieldKey(key: Key | undefined, code: string): void {
     const { game } = this
     if (!game) return
     if (game.pending?.type === 'say') {
       if (code === 'Tab') this.openSkip()
-      else if (key === 'ok' || key === 'back') this.advanceLine()
+      else if (key === 'ok' || key === 'back') advanceLine(this)
       return
     }
     if (game.busy()) return
@@ -185,7 +187,7 @@ const input = extend(UI, {
         ? { zone: hit, at: point }
         : meant(this.hits, point, (FINGER * HGT) / this.canvas.getBoundingClientRect().height)
     if (zone) this.handle(() => zone.fn(event.button, at))
-    else if (reads) this.handleKey('ok', 'Enter', event)
+    else if (reads) handleKey(this, 'ok', 'Enter', event)
   },
 
   /** The player is in a game with others, and does nothing else meanwhile. */

@@ -1,5 +1,6 @@
 import type { Looks } from '../look.ts'
 import { useExit } from '../world/field/obstacles.ts'
+import { loadGame } from './saves/slots.ts'
 import { exportText, readSlot, writeSlot } from './saves/store.ts'
 import { openName } from './settings/hero-choice.ts'
 import { lsSet, SAVE_KEY } from './storage.ts'
@@ -93,7 +94,7 @@ function onlyCopy(ui: UI, v: number): void {
 
 function otherPage(ui: UI, then?: () => void): void {
   store()
-  ui.loadGame(1)
+  loadGame(ui, 1)
   ui.game!.state.credits++
   writeSlot('auto', { ...readSlot('auto')!, date: '26.12.2026, 13:10:05' })
   then?.()

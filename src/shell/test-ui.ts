@@ -1,5 +1,6 @@
 // An interface for tests, with what it played and said.
 import { afterEach, beforeEach, vi } from 'vitest'
+import { handleKey } from './input.ts'
 import { KEYMAP } from './keys.ts'
 import { UI } from './ui.ts'
 
@@ -26,7 +27,7 @@ export function useUi(): TestUi {
     ui: undefined as unknown as UI,
     sounds: [],
     press(codes) {
-      for (const code of codes.split(' ')) test.ui.handleKey(KEYMAP[code], code)
+      for (const code of codes.split(' ')) handleKey(test.ui, KEYMAP[code], code)
     },
     click(x, y, button = 0) {
       test.ui.render()

@@ -17,6 +17,7 @@ import { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
 import { debugMusicForm } from '../music/form.ts'
 import { debugMusicStop } from '../music/playing.ts'
+import { debugMusicNotes, debugMusicPreview } from '../music/preview.ts'
 import { charForm } from './grants/chars.ts'
 import { coneForm } from './grants/cones.ts'
 import { itemForm } from './grants/items.ts'
@@ -166,7 +167,7 @@ class DebugMenu implements Screen {
     else if (tab === 'cones') debugConePreview(ui, c, state, 314, 42)
     else if (tab === 'items') debugItemPreview(ui, c, state, 314, 42)
     else if (tab === 'scenes') moving(() => debugScenePreview(ui, c, state, 314, 42))
-    else if (tab === 'music') ui.debugMusicPreview(c, state, 314, 42)
+    else if (tab === 'music') debugMusicPreview(ui, c, state, 314, 42)
   }
 
   private paintForm(c: Context, tab: string, { rows, acts }: DebugForm): void {
@@ -190,7 +191,7 @@ class DebugMenu implements Screen {
     })
     if (tab === 'relics') {
       for (const [i, line] of RELIC_HELP.entries()) ui.text(line, ACTIONS.x, y + 40 + 14 * i, { size: 10, col: C.dim })
-    } else if (tab === 'music') ui.debugMusicNotes(state, ACTIONS.x, y + 34, ACTIONS.w)
+    } else if (tab === 'music') debugMusicNotes(ui, state, ACTIONS.x, y + 34, ACTIONS.w)
     else if (tab === 'scenes') {
       const notes = debugSceneNotes(ui, state) ?? []
       for (const [i, line] of notes.entries()) {

@@ -4,12 +4,11 @@ import { ell, rect, ring } from '../../art/shapes.ts'
 import { SONGS } from '../../audio/song-table.ts'
 import { TRACKS } from '../../audio/tracks.ts'
 import { RECORDS, titleOf } from '../../core/content/records.ts'
-import { extend } from '../../core/extend.ts'
 import { inLang, t } from '../../core/language.ts'
 import { C, HGT } from '../../shell/constants.ts'
 import type { DebugState } from '../../shell/debug/form.ts'
 import { moving } from '../../shell/kept-page.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
 import { groupOf, keysOf, type MusicEntry, nameOf, PART_NAMES } from './entries.ts'
 import { lengthOf, livePos, type MusicPosition, type MusicSpan, type OwnMusic, ownMusic, playsNow, selected } from './playing.ts'
@@ -103,63 +102,56 @@ function drawTime(ui: UI, c: Context, state: DebugState, x: number, y: number): 
   ui.text(right, x + WIDTH, y + 11, { size: 10, align: 'right', col: C.dim })
 }
 
-const preview = extend(UI, {
-  debugMusicPreview(c: Context, state: DebugState, x: number, y: number): void {
-    const game = this.game!
-    const { e } = selected(state)
-    const plays = playsNow(state, e)
-    const { name, col } = groupOf(e.album)
-    const title = this.wrap(e.name, TITLE_WIDTH, 13, true, true).slice(0, 2)
-    for (const [i, text] of title.entries()) {
-      this.text(text, x + 110, y + 14 + 16 * i, { size: 13, bold: true, serif: true, col: C.gold })
-    }
-    const about = [
-      [`${inLang(name)} · ${inLang(PART_NAMES[e.part])}`, col],
-      [sourceLine(e), C.sub],
-      [t('Ключ: ', 'Key: ') + keysOf(e).join(', '), C.dim],
-      [spareLine(e), C.dim],
-    ]
-    for (const [i, [text, col]] of about.entries()) {
-      this.text(this.clip(text, TITLE_WIDTH, 10), x + 110, y + 20 + 16 * title.length + 14 * i, { size: 10, col })
-    }
+export function debugMusicPreview(ui: UI, c: Context, state: DebugState, x: number, y: number): void {
+  const game = ui.game!
+  const { e } = selected(state)
+  const plays = playsNow(state, e)
+  const { name, col } = groupOf(e.album)
+  const title = ui.wrap(e.name, TITLE_WIDTH, 13, true, true).slice(0, 2)
+  for (const [i, text] of title.entries()) {
+    ui.text(text, x + 110, y + 14 + 16 * i, { size: 13, bold: true, serif: true, col: C.gold })
+  }
+  const about = [
+    [`${inLang(name)} · ${inLang(PART_NAMES[e.part])}`, col],
+    [sourceLine(e), C.sub],
+    [t('Ключ: ', 'Key: ') + keysOf(e).join(', '), C.dim],
+    [spareLine(e), C.dim],
+  ]
+  for (const [i, [text, col]] of about.entries()) {
+    ui.text(ui.clip(text, TITLE_WIDTH, 10), x + 110, y + 20 + 16 * title.length + 14 * i, { size: 10, col })
+  }
 
-    const left = x + 14
-    const [record, recordCol] = recordLine(game, e)
-    this.text(this.clip(record, WIDTH, 11, true), left, y + 108, { size: 11, bold: true, col: recordCol })
+  const left = x + 14
+  const [record, recordCol] = recordLine(game, e)
+  ui.text(ui.clip(record, WIDTH, 11, true), left, y + 108, { size: 11, bold: true, col: recordCol })
 
-    const drawLive = (): void => {
-      drawDisc(c, x + 56, y + 56, 42, col, plays ? SPIN * this.t : REST)
-      drawTime(this, c, state, left, y + 130)
-    }
-    if (plays) moving(drawLive)
-    else drawLive()
+  const drawLive = (): void => {
+    drawDisc(c, x + 56, y + 56, 42, col, plays ? SPIN * ui.t : REST)
+    drawTime(ui, c, state, left, y + 130)
+  }
+  if (plays) moving(drawLive)
+  else drawLive()
 
-    const own = musicText(ownMusic(this, state))
-    const [found, all] = [game.records().length, RECORDS.length]
-    const put = RECORDS.find(({ id = null }) => id === game.state.record)
-    const inGame = [
-      state.mu?.play
-        ? [t('После «Стоп» вернётся: ', 'After “Stop” comes back: ') + own, C.cyan]
-        : [t('Сейчас в игре: ', 'Now in the game: ') + own, C.sub],
-      [t(`Пластинок в фонографе: ${found} из ${all}`, `Records in the phonograph: ${found} of ${all}`), C.gold],
-      [t('В Экспрессе стоит: ', 'The train plays: ') + quoted(put ? titleOf(put) : ''), C.gold],
-    ]
-    for (const [i, [text, col]] of inGame.entries()) {
-      this.text(this.clip(text, WIDTH, 10), left, y + 158 + 14 * i, { size: 10, col })
-    }
-  },
+  const own = musicText(ownMusic(ui, state))
+  const [found, all] = [game.records().length, RECORDS.length]
+  const put = RECORDS.find(({ id = null }) => id === game.state.record)
+  const inGame = [
+    state.mu?.play
+      ? [t('После «Стоп» вернётся: ', 'After “Stop” comes back: ') + own, C.cyan]
+      : [t('Сейчас в игре: ', 'Now in the game: ') + own, C.sub],
+    [t(`Пластинок в фонографе: ${found} из ${all}`, `Records in the phonograph: ${found} of ${all}`), C.gold],
+    [t('В Экспрессе стоит: ', 'The train plays: ') + quoted(put ? titleOf(put) : ''), C.gold],
+  ]
+  for (const [i, [text, col]] of inGame.entries()) {
+    ui.text(ui.clip(text, WIDTH, 10), left, y + 158 + 14 * i, { size: 10, col })
+  }
+}
 
-  debugMusicNotes(state: DebugState, x: number, y: number, w: number): void {
-    const uses = usesOf(selected(state).e)
-    const lines = (uses.length ? uses : ['Нигде, кроме этого меню и фонографа.']).flatMap((use) => this.wrap(use, w, 10))
-    const room = Math.max(2, Math.floor((HGT - 50 - y) / 13))
-    const shown = lines.length < room ? lines : [...lines.slice(0, room - 2), this.clip(`${lines[room - 2]}…`, w, 10)]
-    this.text('Где звучит', x, y, { size: 10, bold: true, col: C.sub })
-    for (const [i, text] of shown.entries()) this.text(text, x, y + 13 + 13 * i, { size: 10, col: C.dim })
-  },
-})
-
-type Preview = typeof preview
-declare module '../../shell/ui.ts' {
-  interface UI extends Preview {}
+export function debugMusicNotes(ui: UI, state: DebugState, x: number, y: number, w: number): void {
+  const uses = usesOf(selected(state).e)
+  const lines = (uses.length ? uses : ['Нигде, кроме этого меню и фонографа.']).flatMap((use) => ui.wrap(use, w, 10))
+  const room = Math.max(2, Math.floor((HGT - 50 - y) / 13))
+  const shown = lines.length < room ? lines : [...lines.slice(0, room - 2), ui.clip(`${lines[room - 2]}…`, w, 10)]
+  ui.text('Где звучит', x, y, { size: 10, bold: true, col: C.sub })
+  for (const [i, text] of shown.entries()) ui.text(text, x, y + 13 + 13 * i, { size: 10, col: C.dim })
 }

@@ -9,7 +9,7 @@ import { shadeStage } from '../../shell/stage.ts'
 import { UI } from '../../shell/ui.ts'
 import type { ListItem } from '../../shell/widgets/lists.ts'
 import { blank, copyOf } from '../shot/encode.ts'
-import type { LiveRecord } from '../snapshot/snapshot.ts'
+import { bugSave, type LiveRecord } from '../snapshot/snapshot.ts'
 import type { TraceErrorEntry } from '../trace/tables.ts'
 import { attempt } from './attempt.ts'
 import { bugSend, bugToFile, bugUnseen } from './delivery.ts'
@@ -271,7 +271,7 @@ const forms = extend(UI, {
       ...{ title, text: '', kind: crash ? 1 : 0, repeat: REPEAT_ROWS.length - 1 },
       ...{ save: true, busy: false, status: '', statusBad: false, shot },
       info: attempt(() => this.bugInfo(), unknown),
-      live: attempt<LiveRecord | null, null>(() => this.bugSave(), null),
+      live: attempt<LiveRecord | null, null>(() => bugSave(this), null),
     }
     return this.push(new BugForm(this, draft))
   },

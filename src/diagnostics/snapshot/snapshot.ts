@@ -40,6 +40,18 @@ function summaryOf(game: Game, state: Fields, top: string | undefined): string {
   return `${parts.join(', ')}${state.cheats ? ' [F7/F8]' : ''}${lab}`
 }
 
+/** The player's own game, also in the middle of a fight. */
+export function bugSave(ui: UI): LiveRecord | null {
+  const game = ui.homeGame ?? ui.game
+  if (!game) return null
+  const record: LiveRecord = { ...recordOf(game, ui.sitting?.play) }
+  for (const [name, { keep }] of Object.entries(BESIDE)) {
+    const kept = keep(ui)
+    if (kept !== undefined) record[name] = kept
+  }
+  return record
+}
+
 const snapshots = extend(UI, {
   bugInfo(): BugGameInfo {
     const { mode, game } = this
@@ -54,18 +66,6 @@ const snapshots = extend(UI, {
     const state = { ...common, ...gameInfo(this, game) }
     const { map, cheats } = state as Fields
     return { summary: summaryOf(game, state, top), details: { map, mode, cheats }, state }
-  },
-
-  /** The player's own game, also in the middle of a fight. */
-  bugSave(): LiveRecord | null {
-    const game = this.homeGame ?? this.game
-    if (!game) return null
-    const record: LiveRecord = { ...recordOf(game, this.sitting?.play) }
-    for (const [name, { keep }] of Object.entries(BESIDE)) {
-      const kept = keep(this)
-      if (kept !== undefined) record[name] = kept
-    }
-    return record
   },
 
   /** Goes on with the game of a report. False when there is none in it. */

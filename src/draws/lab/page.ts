@@ -15,6 +15,7 @@ import type { UI } from '../../shell/ui.ts'
 import { paragraph } from '../../shell/widgets/paragraph.ts'
 import type { Game } from '../../world/game.ts'
 import { isWide, standHero, titleLines, within } from '../pages/kit.ts'
+import { evPicker } from '../pages/picker.ts'
 import type { BannerBox, Choose } from '../screen/families.ts'
 import { BACKDROPS, drawRig, heroineX, paintGlass, paintSky, styleOf } from './backdrop.ts'
 
@@ -90,5 +91,5 @@ export function labBanner(ui: UI, c: Context, bx: number, by: number, bw: number
   ui.hit(x, y, CARD.w, CARD.h, () => ui.openConeView(cone))
   const has = owned(game, id, cone)
   still(ui, c, `lab ${id} ${has.eid} ${has.sup}`, { ...box, bw: x - bx }, (g) => paintColumn(ui, g, box, id, has))
-  ui.evPicker(c, bx + bw - 62, by + 12, id, pick, 'lab')
+  evPicker(ui, c, bx + bw - 62, by + 12, id, pick, 'lab')
 }

@@ -14,7 +14,7 @@ import type { Hint } from '../../shell/widgets/marks.ts'
 import type { Game } from '../../world/game.ts'
 import { type DrawShow, keyToShow } from '../film/draw-show.ts'
 import { WarpShow } from '../film/warp-show.ts'
-import type { WarpBox } from '../screen/frame.ts'
+import { type WarpBox, warpBox } from '../screen/frame.ts'
 import { around } from '../screen/tabs.ts'
 import { pityLine } from '../screen/terms.ts'
 import { labNext, labWarp } from './lab-draws.ts'
@@ -142,7 +142,7 @@ class LabScreen implements Screen {
       ui.hit(0, 0, W, HGT, () => show.enter())
       return show.draw(c)
     }
-    const box = ui.warpBox()
+    const box = warpBox(ui)
     const { lx, rx, bx, by, bw, bh } = box
     ui.fullBg(c)
     ui.plate(lx, 10, 'Секретный прыжок')

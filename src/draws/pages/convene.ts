@@ -28,7 +28,7 @@ import {
   titleSize,
   within,
 } from './kit.ts'
-import { type ChannelRows, channelButtons } from './picker.ts'
+import { type ChannelRows, channelButtons, evPicker } from './picker.ts'
 
 const CONV_CHANNELS: ChannelRows = [
   ['conv', 'Резонатор'],
@@ -164,7 +164,7 @@ function conveneBanner(
   tideGauge(ui, c, bx + 18, by + 44, 186, ban)
   channelButtons(ui, CONV_CHANNELS, x, by + 10, isWide(box) ? 92 : 64, ban, chan)
   for (const [i, four] of star.four.entries()) medallion(ui, c, four, x + medallionX(box, i), by + MEDALLION_Y, '#2c1438')
-  ui.evPicker(c, bx + bw - 62, by + 12, id, pick, ban)
+  evPicker(ui, c, bx + bw - 62, by + 12, id, pick, ban)
 }
 
 FAMILIES.conv.page = (ui, c, { bx, by, bw, bh }, { ban, star, pick, chan }) =>

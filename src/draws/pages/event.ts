@@ -20,7 +20,7 @@ import { coneOf, rewardName, rulesOf } from '../screen/terms.ts'
 import { eventBackdrop } from './backdrops.ts'
 import { EV_STYLE, type EventStyle } from './event-looks.ts'
 import { isWide, pathAndElement, portrait, standLook, titleLines, titleSize, WARM_WHITE, within } from './kit.ts'
-import { type ChannelRows, channelButtons } from './picker.ts'
+import { type ChannelRows, channelButtons, evPicker } from './picker.ts'
 
 const EV_CHANNELS: ChannelRows = [
   ['ev', 'Герои'],
@@ -145,7 +145,7 @@ const event = extend(UI, {
     still(this, c, `event ${id}`, page.column, (g) => paintHeroTexts(this, g, page, id))
     for (const [i, hero] of page.star.four.entries()) portrait(this, c, hero, x, heroRow(box, i), 22, RARITY[4])
     chanToggle(this, x, by + 12, 'ev', chan)
-    this.evPicker(c, bx + bw - 62, by + 12, id, pick)
+    evPicker(this, c, bx + bw - 62, by + 12, id, pick)
   },
 
   coneBanner(c: Context, bx: number, by: number, bw: number, bh: number, id: string, pick: Choose, chan: Choose): void {
@@ -168,7 +168,7 @@ const event = extend(UI, {
     for (const [i, four] of star.four.entries())
       Gfx.drawConeCard(c, coneOf(four) ?? '', x, coneRow(box, i), 14, 20, { info: false })
     chanToggle(this, x, by + 12, 'cone', chan)
-    this.evPicker(c, bx + bw - 62, by + 12, id, pick, 'cone')
+    evPicker(this, c, bx + bw - 62, by + 12, id, pick, 'cone')
   },
 })
 

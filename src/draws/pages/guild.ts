@@ -31,7 +31,7 @@ import {
   titleSize,
   within,
 } from './kit.ts'
-import { type ChannelRows, channelButtons } from './picker.ts'
+import { type ChannelRows, channelButtons, evPicker } from './picker.ts'
 
 const GUILD_CHANNELS: ChannelRows = [
   ['guild', 'Отряд'],
@@ -75,7 +75,7 @@ function drawPage(ui: UI, c: Context, box: BannerBox, { ban, star: id, pick, cha
   guildChannels(ui, scene.bx + scene.bw - 140, by + bh - 34, ban, chan)
   if (cone) Gfx.drawConeCard(c, cone, x, by + FOUR_TOP, 30, 42, { info: false })
   else medallion(ui, c, star.four[0], x + 17, by + FOUR_TOP + 17, '#183420')
-  ui.evPicker(c, bx + bw - 62, by + 12, id, pick, ban)
+  evPicker(ui, c, bx + bw - 62, by + 12, id, pick, ban)
 }
 
 function manaGauge(ui: UI, c: Context, bx: number, by: number, ban: string): void {

@@ -4,10 +4,9 @@ import { Gfx } from '../../art/gfx.ts'
 import { poly, rect } from '../../art/shapes.ts'
 import { BANNERS } from '../../core/content/banners.ts'
 import { CHARS } from '../../core/content/heroes.ts'
-import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { C } from '../../shell/constants.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import type { Choose } from '../screen/families.ts'
 import { coneBan } from '../screen/tabs.ts'
 import { portrait } from './kit.ts'
@@ -53,44 +52,37 @@ export function channelButtons(ui: UI, rows: ChannelRows, x: number, y: number, 
   })
 }
 
-const picker = extend(UI, {
-  evPicker(c: Context, x: number, y: number, cur: string, pick: Choose, kind = 'ev'): void {
-    const stars = BANNERS[kind]?.stars ?? BANNERS.ev.stars ?? {}
-    const ids = Object.keys(stars)
-    const cones = coneBan(kind)
-    const row = ids.length <= 3 ? FEW : ids.length <= PICK_VIS ? SOME : ROLLING
-    const { step, strip } = row
-    const index = Math.max(0, ids.indexOf(cur))
-    const shown = Math.min(ids.length, PICK_VIS)
-    const first = clamp(index - 2, 0, ids.length - shown)
-    const end = y + strip + shown * step
-    const height = shown * step + 28 + 2 * strip
-    rect(c, 'rgba(6, 6, 16, 0.72)', x - 6, y - 4, 64, height)
-    this.frameLine(x - 6, y - 4, 64, height, 'rgba(201, 164, 92, 0.6)')
-    if (strip) {
-      const roll = (by: number): void => pick(ids[clamp(index + by, 0, ids.length - 1)])
-      const arrow = (sign: string, hidden: number, top: number, by: number): void => {
-        this.text(hidden ? `${sign} ${hidden}` : sign, x + 26, top + 1, {
-          size: 9,
-          align: 'center',
-          col: hidden ? C.gold : C.dim,
-        })
-        this.hit(x - 6, top - 3, 64, strip + 6, () => roll(by))
-      }
-      arrow('▲', first, y - 1, -1)
-      arrow('▼', ids.length - shown - first, end, 1)
-      this.wheelZone(x - 6, y - 4, 64, height, roll)
+export function evPicker(ui: UI, c: Context, x: number, y: number, cur: string, pick: Choose, kind = 'ev'): void {
+  const stars = BANNERS[kind]?.stars ?? BANNERS.ev.stars ?? {}
+  const ids = Object.keys(stars)
+  const cones = coneBan(kind)
+  const row = ids.length <= 3 ? FEW : ids.length <= PICK_VIS ? SOME : ROLLING
+  const { step, strip } = row
+  const index = Math.max(0, ids.indexOf(cur))
+  const shown = Math.min(ids.length, PICK_VIS)
+  const first = clamp(index - 2, 0, ids.length - shown)
+  const end = y + strip + shown * step
+  const height = shown * step + 28 + 2 * strip
+  rect(c, 'rgba(6, 6, 16, 0.72)', x - 6, y - 4, 64, height)
+  ui.frameLine(x - 6, y - 4, 64, height, 'rgba(201, 164, 92, 0.6)')
+  if (strip) {
+    const roll = (by: number): void => pick(ids[clamp(index + by, 0, ids.length - 1)])
+    const arrow = (sign: string, hidden: number, top: number, by: number): void => {
+      ui.text(hidden ? `${sign} ${hidden}` : sign, x + 26, top + 1, {
+        size: 9,
+        align: 'center',
+        col: hidden ? C.gold : C.dim,
+      })
+      ui.hit(x - 6, top - 3, 64, strip + 6, () => roll(by))
     }
-    ids.slice(first, first + shown).forEach((id, i) => {
-      const top = y + strip + i * step
-      drawStar(this, c, id, cones ? stars[id].cone : undefined, x, top, id === cur, row)
-      this.hit(x - 6, top, 64, step, () => pick(id))
-    })
-    this.text(cones ? '↑↓ конус' : '↑↓ герой', x + 26, end + strip + 6, { size: 9, align: 'center', col: C.dim })
-  },
-})
-
-type Picker = typeof picker
-declare module '../../shell/ui.ts' {
-  interface UI extends Picker {}
+    arrow('▲', first, y - 1, -1)
+    arrow('▼', ids.length - shown - first, end, 1)
+    ui.wheelZone(x - 6, y - 4, 64, height, roll)
+  }
+  ids.slice(first, first + shown).forEach((id, i) => {
+    const top = y + strip + i * step
+    drawStar(ui, c, id, cones ? stars[id].cone : undefined, x, top, id === cur, row)
+    ui.hit(x - 6, top, 64, step, () => pick(id))
+  })
+  ui.text(cones ? '↑↓ конус' : '↑↓ герой', x + 26, end + strip + 6, { size: 9, align: 'center', col: C.dim })
 }

@@ -15,6 +15,7 @@ import { still } from '../../shell/still.ts'
 import type { UI } from '../../shell/ui.ts'
 import { paragraph } from '../../shell/widgets/paragraph.ts'
 import { type BannerBox, type Choose, FAMILIES } from '../screen/families.ts'
+import { rankBadge } from '../screen/frame.ts'
 import { RANK_COL } from '../screen/tabs.ts'
 import { coneOf, rulesOf } from '../screen/terms.ts'
 import {
@@ -30,6 +31,7 @@ import {
   titleSize,
   turned,
 } from './kit.ts'
+import { evPicker } from './picker.ts'
 import { crt } from './television.ts'
 
 const SIG_CHANNELS = [
@@ -97,7 +99,7 @@ function paintColumn(ui: UI, g: Context, { bx, by, grid, ban, id, star }: Page):
   const lines = titleLines(star.title)
   const fitting = titleSize(ui, lines, w, 20)
   drawTitle(ui, lines, x, by + 36, fitting === 20 ? 20 : Math.min(16, fitting))
-  ui.rankBadge(x + 1, by + 87, 5)
+  rankBadge(ui, x + 1, by + 87, 5)
   const name = cone?.name ?? hero.fullName ?? hero.name
   ui.text(ui.fitText(name, 11, w - 20, true), x + 20, by + 89, { size: 11, bold: true, col: PALE_GOLD })
   Gfx.pathIcon(g, (cone ?? hero).path, x + 2, by + 105, 11, C.sub)
@@ -142,7 +144,7 @@ function drawSmallSets(ui: UI, c: Context, { bx, by, grid, star }: Page): void {
       if (cone) Gfx.drawConeCard(c, cone, x + (w - 28) / 2, y + 3, 28, h - 6, { info: false })
       else portrait(ui, c, pick, x + (w - h + 4) / 2, y + 2, h - 4)
     })
-    ui.rankBadge(left + 2, by + 192, 4, 12)
+    rankBadge(ui, left + 2, by + 192, 4, 12)
   })
   crt(ui, c, bx + grid.rank, by + 196, 34, 56, { led: '#ffb030' }, (x, y, w, h) => {
     rect(c, RANK_COL[5], x, y, w, h)
@@ -172,7 +174,7 @@ function signalBanner(
   })
   drawMonitor(ui, c, page)
   drawSmallSets(ui, c, page)
-  ui.evPicker(c, bx + bw - 62, by + 12, id, pick, ban)
+  evPicker(ui, c, bx + bw - 62, by + 12, id, pick, ban)
 }
 
 FAMILIES.sig.page = (ui, c, { bx, by, bw, bh }, { ban, star, pick, chan }) =>

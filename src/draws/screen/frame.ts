@@ -3,9 +3,8 @@ import { Gfx } from '../../art/gfx.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { rect } from '../../art/shapes.ts'
 import { BANNERS } from '../../core/content/banners.ts'
-import { extend } from '../../core/extend.ts'
 import { C, W } from '../../shell/constants.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import type { BannerBox, Choose } from './families.ts'
 import { BANNER_TABS, RANK, RANK_COL, tabOf } from './tabs.ts'
 
@@ -39,21 +38,14 @@ export function bannerTabs(ui: UI, cur: string, pick: Choose, keys = true): void
   })
 }
 
-const frame = extend(UI, {
-  warpBox(): WarpBox {
-    const { left, right, vw } = this
-    return { wide: this.wide(), lx: left + 12, rx: right, bx: left + 20, by: 44, bw: vw - 40, bh: 290, fy: 346 }
-  },
+export function warpBox(ui: UI): WarpBox {
+  const { left, right, vw } = ui
+  return { wide: ui.wide(), lx: left + 12, rx: right, bx: left + 20, by: 44, bw: vw - 40, bh: 290, fy: 346 }
+}
 
-  rankBadge(x: number, y: number, rar: number, size = 14): void {
-    rect(this.ctx, BADGE_INK, x - 1, y - 1, size + 2, size + 2)
-    rect(this.ctx, RANK_COL[rar], x, y, size, size)
-    const style = { size: Math.round(size * 0.8), bold: true, serif: true, col: BADGE_INK, shadow: false }
-    this.text(RANK[rar], x + size / 2, y + size * 0.12, { ...style, align: 'center' })
-  },
-})
-
-type Frame = typeof frame
-declare module '../../shell/ui.ts' {
-  interface UI extends Frame {}
+export function rankBadge(ui: UI, x: number, y: number, rar: number, size = 14): void {
+  rect(ui.ctx, BADGE_INK, x - 1, y - 1, size + 2, size + 2)
+  rect(ui.ctx, RANK_COL[rar], x, y, size, size)
+  const style = { size: Math.round(size * 0.8), bold: true, serif: true, col: BADGE_INK, shadow: false }
+  ui.text(RANK[rar], x + size / 2, y + size * 0.12, { ...style, align: 'center' })
 }

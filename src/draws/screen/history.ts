@@ -16,7 +16,7 @@ import type { Hint } from '../../shell/widgets/marks.ts'
 import type { WarpStats } from '../../world/draws/log.ts'
 import type { Game } from '../../world/game.ts'
 import type { WarpLogEntry } from '../../world/state.ts'
-import { bannerTabs, type WarpBox } from './frame.ts'
+import { bannerTabs, rankBadge, type WarpBox, warpBox } from './frame.ts'
 import { warpIcon, warpName, warpNote, warpPity, warpWhen } from './log-entry.ts'
 import { BANNER_TABS, RAR_TXT, rarityMark, signalBan, tabBeside, tabOf } from './tabs.ts'
 import { oddsOf } from './terms.ts'
@@ -117,7 +117,7 @@ class HistoryScreen implements Screen {
 
   draw(c: Context): void {
     const { ui, ban } = this
-    const box = ui.warpBox()
+    const box = warpBox(ui)
     ui.fullBg(c)
     ui.plate(box.lx, 10, TITLES[tabOf(ban)] ?? 'История прыжков')
     if (this.hasTab()) bannerTabs(ui, ban, (id) => this.setBan(id), false)
@@ -203,7 +203,7 @@ class HistoryScreen implements Screen {
     ui.text(String(entry.n), at.n, y + 7, { size: 10, align: 'right', col: C.sub })
     warpIcon(ui, c, entry, at.icon, y + 2)
     ui.text(ui.fitText(warpName(entry), 12, at.rarity - at.name - 6, good), at.name, y + 6, { bold: good, col: RAR_TXT[rar] })
-    if (signalBan(entry.ban ?? 'std')) ui.rankBadge(at.rarity + 1, y + 5, rar, 13)
+    if (signalBan(entry.ban ?? 'std')) rankBadge(ui, at.rarity + 1, y + 5, rar, 13)
     else ui.text('★'.repeat(rar), at.rarity, y + 7, { size: 10, col: RARITY[rar] })
     ui.text(note.text, at.note, y + 6, { size: 11, col: good || entry.res === 'new' ? note.col : C.sub })
     ui.text(warpPity(entry), at.pity, y + 6, { size: 11, align: 'right', bold: good, col: good ? RAR_TXT[rar] : C.dim })

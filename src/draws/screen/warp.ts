@@ -18,7 +18,7 @@ import type { Game } from '../../world/game.ts'
 import { type DrawShow, keyToShow } from '../film/draw-show.ts'
 import { WarpShow } from '../film/warp-show.ts'
 import { type BannerBox, bannerOpen, FAMILIES, familyOf } from './families.ts'
-import { bannerTabs, type WarpBox } from './frame.ts'
+import { bannerTabs, type WarpBox, warpBox } from './frame.ts'
 import { around, BANNER_TABS, CHANNELS, TICKETS, tabBeside, tabOf, WORDS } from './tabs.ts'
 import { cameoLine, costLine, guaranteeLine, pityLine } from './terms.ts'
 
@@ -199,7 +199,7 @@ class WarpScreen implements Screen {
       return show.draw(c)
     }
     this.playLobby(open ? lobby : undefined)
-    const box = ui.warpBox()
+    const box = warpBox(ui)
     const { lx, rx, bx, by, bw, bh } = box
     ui.fullBg(c)
     ui.plate(lx, 10, BANNER_TABS.find(([id]) => id === tabOf(ban))?.[1] ?? '')

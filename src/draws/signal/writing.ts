@@ -10,6 +10,7 @@ import type { UI } from '../../shell/ui.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import { fullName, newTag } from '../film/captions.ts'
 import { faded } from '../film/overlays.ts'
+import { rankBadge } from '../screen/frame.ts'
 import { RANK, RANK_COL, RANK_DARK } from './screens.ts'
 
 /** Solid letters: how deep, in which colour, and that of the last step before the front. */
@@ -88,7 +89,7 @@ function resultCard(ui: UI, c: Context, result: WarpResult, x: number, y: number
   )
   if (kind === 'char') Gfx.drawPortraitSoon(c, lookFor(id, undefined, ui.game ?? undefined), x + 6, y + 8, 72)
   else Gfx.drawConeCard(c, id, x + 18, y + 6, 48, 68, { info: false })
-  ui.rankBadge(x, y + CARD_H - 16, rar, 16)
+  rankBadge(ui, x, y + CARD_H - 16, rar, 16)
   if (kind === 'char' && res === 'new') newTag(ui, c, x + CARD_W - 34, y, 34, '#e8e040')
   const bold = rar > 3
   const style = { size: 10, bold, align: 'center', col: bold ? RANK_COL[rar] : C.cream } as const

@@ -3,6 +3,7 @@ import { playerWith } from '../../battle/test-story-fights.ts'
 import { CONES } from '../../core/content/cones.ts'
 import type { Game } from '../../world/game.ts'
 import { MAX_LVL } from '../../world/levels.ts'
+import { rollRelic } from '../../world/roster/relics.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { drelmBegin, drelmFight } from './run.ts'
 import { drelmPeriod } from './season.ts'
@@ -65,7 +66,7 @@ export function playerBefore(season: number, n: number, build: Build, seed: numb
       const own = Object.keys(CONES).find((id) => CONES[id].sig === key)
       if (own) game.equipCone(key, Object.assign(game.addCone(own), { lvl, asc: 6 }).uid)
     }
-    for (let i = 0; i < MADE_RELICS * keys.length; i++) game.rollRelic(lvl)
+    for (let i = 0; i < MADE_RELICS * keys.length; i++) rollRelic(game, lvl)
     for (const key of keys) game.autoEquip(key)
   }
   game.state.flags.drelm_open = true

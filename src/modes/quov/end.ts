@@ -71,7 +71,7 @@ export function quovComplete(game: Game, scripted = false): void {
   }
   const world = worldOf(run.world)!
   const first = quovFirst(game, world)
-  const { jade, credits, power, sets: pairs } = game.quovReward(world, first)
+  const { jade, credits, power, sets: pairs } = quovReward(world, first)
   const sets = rollOrnaments(game, world, pairs)
   const result: QuovResult = { ...countsOf(run), first, win: true, jade, credits, power, pending: false, sets }
   state.flags[clearFlag(world.id)] = true
@@ -97,16 +97,16 @@ export function quovAbort(game: Game): boolean {
   return game.quovFail()
 }
 
+export function quovReward(_world: Pick<QuovWorldDef, 'id'>, first: boolean): QuovReward {
+  const { jade, credits, power, firstMult, firstSets } = TUN
+  return first
+    ? { jade: jade * firstMult, credits: credits * firstMult, sets: firstSets, power: 0 }
+    : { jade, credits, sets: 1, power }
+}
+
 const end = extend(Game, {
   quovWorldOpen({ id, need }: Pick<QuovWorldDef, 'id' | 'need'>): boolean {
     return id === 1 ? !!this.state.flags.quov_open : this.cond(need)
-  },
-
-  quovReward(_world: Pick<QuovWorldDef, 'id'>, first: boolean): QuovReward {
-    const { jade, credits, power, firstMult, firstSets } = TUN
-    return first
-      ? { jade: jade * firstMult, credits: credits * firstMult, sets: firstSets, power: 0 }
-      : { jade, credits, sets: 1, power }
   },
 
   /** The run is lost. */

@@ -2,7 +2,7 @@
 import type { Game } from '../../world/game.ts'
 import { GUIDE_DAILY } from '../../world/guide/daily-table.ts'
 import { type GuideRow, inGuide } from '../../world/guide/entries.ts'
-import { quovClaims, quovFirst } from './end.ts'
+import { quovClaims, quovFirst, quovReward } from './end.ts'
 import { TUN, WORLDS } from './tables.ts'
 import type { QuovReward, QuovWorldDef } from './types.ts'
 
@@ -20,7 +20,7 @@ export const worldRows = (game: Game): WorldRow[] =>
   WORLDS.map((w) => {
     const [open, first] = [game.quovWorldOpen(w), quovFirst(game, w)]
     const why = 'Сначала пройдите прошлый мир.'
-    return { kind: 'quov', id: String(w.id), open, why, w, first, rw: game.quovReward(w, first), cost: TUN.power }
+    return { kind: 'quov', id: String(w.id), open, why, w, first, rw: quovReward(w, first), cost: TUN.power }
   })
 
 const openWorld = (game: Game): WorldRow | undefined =>

@@ -9,7 +9,7 @@ import { vuskBegin, vuskFight, vuskLeft, vuskRun } from './run.ts'
 import { vuskBuy, vuskConeOwned, vuskEchoLucent, vuskEchoUsed, vuskShop, vuskShopLeft } from './shop.ts'
 import { ALL, STAGES } from './stages.ts'
 import { vuskAlert, vuskClaim, vuskClaimAll, vuskTotal } from './stars.ts'
-import { vuskReady, vuskSetTeam, vuskTeam, vuskUnlocked } from './teams.ts'
+import { vusk, vuskReady, vuskSetTeam, vuskTeam, vuskUnlocked } from './teams.ts'
 
 const HEROES = ['grobrax', 'dashas', 'veklaith', 'vaiho', 'hook', 'queblik', 'lablun', 'kaiskyn', 'bigroth']
 
@@ -20,7 +20,7 @@ function playerAt(n: number, clock = Date.now): Game {
   for (const key of HEROES) state.roster[key] = newRosterEntry(50)
   state.party = HEROES.slice(0, 5)
   state.flags.vusk_met = true
-  for (let i = 1; i < n; i++) game.vusk().st[i] = { clear: true, stars: [false, false, false], best: 0 }
+  for (let i = 1; i < n; i++) vusk(game).st[i] = { clear: true, stars: [false, false, false], best: 0 }
   return game
 }
 
@@ -107,13 +107,13 @@ test('stages open one after another, the second series by its own story', () => 
 
 test('every star tier pays once', () => {
   const game = playerAt(1)
-  const { st } = game.vusk()
+  const { st } = vusk(game)
   for (const n of [1, 2, 16]) st[n] = { clear: true, stars: [true, true, true], best: 9 }
   expect([vuskTotal(game), vuskTotal(game, 'all'), vuskAlert(game)]).toEqual([6, 9, true])
   expect([vuskClaim(game, 3), vuskClaim(game, 0), vuskClaim(game, 1.5)]).toEqual([null, null, null])
   expect(vuskClaim(game, 2)).toHaveLength(3)
   vuskClaimAll(game)
-  expect([game.state.inv.items.feather, game.vusk().got, vuskAlert(game)]).toEqual([240, [2, 1, 'grethax:1'], false])
+  expect([game.state.inv.items.feather, vusk(game).got, vuskAlert(game)]).toEqual([240, [2, 1, 'grethax:1'], false])
   expect([vuskClaim(game, 2), vuskClaimAll(game)]).toEqual([null, []])
 })
 
@@ -153,14 +153,14 @@ test('a loaded game has no run, but its stars, teams and purchases', () => {
   vuskShop(game, 'jokes')
   vuskBegin(game, 11)
   end(game, true)
-  const kept = structuredClone(game.vusk())
+  const kept = structuredClone(vusk(game))
   const loaded = new Game({ seed: 2, state: JSON.parse(JSON.stringify(game.state)) })
-  expect(loaded.vusk()).toEqual({ ...kept, run: null })
+  expect(vusk(loaded)).toEqual({ ...kept, run: null })
   expect(vuskFight(loaded)).toBeNull()
 
   const broken = { st: { 1: { stars: 'all', best: -4 }, 2: 7 }, team: { 11: [['hook', 5], null] }, got: [1, {}], shop: 3 }
   const mended = new Game({ seed: 2, state: { ...JSON.parse(JSON.stringify(game.state)), vusk: broken } })
-  expect(mended.vusk()).toEqual({
+  expect(vusk(mended)).toEqual({
     st: { 1: { clear: false, stars: [false, false, false], best: 0 } },
     team: { 11: [['hook'], []] },
     got: [1],

@@ -4,12 +4,12 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { battleKind } from '../../world/battles/kinds.ts'
 import type { Game } from '../../world/game.ts'
 import { vuskClear } from './stars.ts'
-import { vuskOpen, vuskReady, vuskTeam } from './teams.ts'
+import { vusk, vuskOpen, vuskReady, vuskTeam } from './teams.ts'
 import { TUN } from './tuning.ts'
 import type { VuskOutcome, VuskRun } from './types.ts'
 
 export function vuskRun(game: Game): VuskRun | null {
-  return game.vusk().run
+  return vusk(game).run
 }
 
 /** Cycles that are left to the run. */
@@ -21,7 +21,7 @@ export function vuskLeft(game: Game): number {
 /** Begins a stage in place of the one that was begun before. */
 export function vuskBegin(game: Game, n: number): boolean {
   if (!vuskOpen(game) || !vuskReady(game, n)) return false
-  game.vusk().run = { n, node: 0, used: 0, down: 0, done: game.vuskStage(n)!.nodes.map(() => []) }
+  vusk(game).run = { n, node: 0, used: 0, down: 0, done: game.vuskStage(n)!.nodes.map(() => []) }
   return true
 }
 
@@ -57,7 +57,7 @@ export function vuskFight(game: Game, index?: number | null): Battle | null {
 
 /** Leaves the stage. Nothing of the run stays. */
 export function vuskAbort(game: Game): boolean {
-  game.vusk().run = null
+  vusk(game).run = null
   game.dropBattle()
   return true
 }

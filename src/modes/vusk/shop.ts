@@ -9,7 +9,7 @@ import { dayNum } from '../../world/days.ts'
 import { Game } from '../../world/game.ts'
 import { SHOP } from './goods.ts'
 import { vuskRun } from './run.ts'
-import { vuskOpen } from './teams.ts'
+import { vusk, vuskOpen } from './teams.ts'
 import { TUN } from './tuning.ts'
 import type { VuskRecord, VuskShopLine, VuskShopRow, VuskTabId } from './types.ts'
 
@@ -22,7 +22,7 @@ const nameOf = ({ cone, item, credits = 0 }: VuskShopRow): string =>
 
 /** What was bought in the current period. */
 function vuskShopSync(game: Game): VuskRecord['shop'] {
-  const { shop } = game.vusk()
+  const { shop } = vusk(game)
   const per = periodOf(dayNum(game.now()))
   if (shop.per !== per) Object.assign(shop, { per, n: {} })
   return shop
@@ -72,7 +72,7 @@ export function vuskBuy(game: Game, tab: VuskTabId, index: number, count = 1): s
 
 /** Echo bonuses paid this week. */
 export function vuskEchoUsed(game: Game): number {
-  const { wk, n } = game.vusk().echo
+  const { wk, n } = vusk(game).echo
   return wk === weekOf(dayNum(game.now())) ? n : 0
 }
 
@@ -80,7 +80,7 @@ export function vuskEchoUsed(game: Game): number {
 export function vuskEchoLucent(game: Game): string[] {
   const used = vuskEchoUsed(game)
   if (!vuskOpen(game) || used >= TUN.echoWeek) return []
-  game.vusk().echo = { wk: weekOf(dayNum(game.now())), n: used + 1 }
+  vusk(game).echo = { wk: weekOf(dayNum(game.now())), n: used + 1 }
   return game.give({ items: { lucent: TUN.echoLucent } })
 }
 

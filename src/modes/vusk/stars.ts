@@ -4,7 +4,7 @@ import { Game } from '../../world/game.ts'
 import { INSIGNIA, memoryReward } from './goods.ts'
 import { newStage } from './record.ts'
 import { ALL, SERIES } from './stages.ts'
-import { vuskOpen } from './teams.ts'
+import { vusk, vuskOpen } from './teams.ts'
 import { TUN } from './tuning.ts'
 import type { Stars, VuskClearSummary, VuskRun, VuskSeriesId, VuskStageRecord, VuskTier } from './types.ts'
 
@@ -22,7 +22,7 @@ const vuskTierKey = (i: number, series: VuskSeriesId): number | string => (serie
 
 export function vuskTiers(game: Game, series: VuskSeriesId = FIRST): VuskTier[] {
   const stages = SERIES.find(({ id }) => id === series)?.stages.length ?? 0
-  const [total, { got }] = [vuskTotal(game, series), game.vusk()]
+  const [total, { got }] = [vuskTotal(game, series), vusk(game)]
   return Array.from({ length: Math.floor((stages * STARS_A_STAGE) / TUN.insignia) }, (_, at) => {
     const i = at + 1
     const need = i * TUN.insignia
@@ -45,7 +45,7 @@ export function vuskClear(game: Game, run: VuskRun): VuskClearSummary {
   const { budget, goals } = game.vuskStage(n)!
   const left = Math.max(0, budget - used)
   const earned: Stars = [left >= goals[0], left >= goals[1], down <= MOST_DOWN]
-  const record = game.vusk()
+  const record = vusk(game)
   const stage = record.st[n] ?? newStage()
   record.st[n] = stage
   const first = !stage.clear
@@ -64,7 +64,7 @@ export function vuskClear(game: Game, run: VuskRun): VuskClearSummary {
 export function vuskClaim(game: Game, i: number, series: VuskSeriesId = FIRST): string[] | null {
   const tier = vuskTiers(game, series)[i - 1]
   if (!tier?.ready || tier.got) return null
-  game.vusk().got.push(vuskTierKey(i, series))
+  vusk(game).got.push(vuskTierKey(i, series))
   return game.give(INSIGNIA)
 }
 
@@ -78,7 +78,7 @@ export function vuskAlert(game: Game): boolean {
 
 const stars = extend(Game, {
   vuskRec(n: number): VuskStageRecord | undefined {
-    return this.vusk().st[n]
+    return vusk(this).st[n]
   },
 })
 

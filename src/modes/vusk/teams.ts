@@ -30,7 +30,7 @@ export function vuskUnlocked(game: Game, n: number): boolean {
 export function vuskTeam(game: Game, n: number, node: number): string[] {
   const { party, roster } = game.state
   const here = (keys: readonly string[]): string[] => keys.filter((key) => roster[key]).slice(0, PARTY)
-  const chosen = game.vusk().team[n]
+  const chosen = vusk(game).team[n]
   if (chosen) return here(chosen[node] ?? [])
   if (!node) return here(party.slice(0, PARTY))
   const busy = vuskTeam(game, n, 0)
@@ -42,7 +42,7 @@ export function vuskSetTeam(game: Game, n: number, node: number, keys: readonly 
   const stage = game.vuskStage(n)
   if (!stage?.nodes[node]) return false
   const list = [...new Set(keys)].filter((key) => game.state.roster[key]).slice(0, PARTY)
-  game.vusk().team[n] = stage.nodes.map((_, i) => (i === node ? list : vuskTeam(game, n, i).filter((key) => !list.includes(key))))
+  vusk(game).team[n] = stage.nodes.map((_, i) => (i === node ? list : vuskTeam(game, n, i).filter((key) => !list.includes(key))))
   return true
 }
 
@@ -51,11 +51,11 @@ export function vuskReady(game: Game, n: number): boolean {
   return !!nodes && vuskUnlocked(game, n) && nodes.every((_, node) => vuskTeam(game, n, node).length)
 }
 
-const teams = extend(Game, {
-  vusk(): VuskRecord {
-    return vuskOf(this.state)
-  },
+export function vusk(game: Game): VuskRecord {
+  return vuskOf(game.state)
+}
 
+const teams = extend(Game, {
   vuskStage(n: number): VuskStage | undefined {
     return ALL[n - 1]
   },

@@ -5,7 +5,7 @@ import { Game } from '../../world/game.ts'
 import { MAX_LVL, PARTY } from '../../world/levels.ts'
 import { vuskAbort, vuskBegin, vuskFight } from './run.ts'
 import { ALL } from './stages.ts'
-import { vuskSetTeam } from './teams.ts'
+import { vusk, vuskSetTeam } from './teams.ts'
 import type { VuskClearSummary, VuskStage } from './types.ts'
 
 /** Fights a stage to its end. Null when a battle of it is lost. */
@@ -62,7 +62,7 @@ export function playerBefore(n: number, build: keyof typeof BUILDS, seed: number
   const teams = build === 'story' ? [STORY.slice(0, PARTY), STORY.slice(PARTY)] : chosen(stage)
   const game = playerWith(teams.flat(), Math.min(MAX_LVL, stage.lvl + above), gear, seed)
   for (const flag of ['vusk_met', 'lf_thequenes_done']) game.state.flags[flag] = true
-  if (stage.i > 1) game.vusk().st[n - 1] = { clear: true, stars: [true, true, true], best: 0 }
+  if (stage.i > 1) vusk(game).st[n - 1] = { clear: true, stars: [true, true, true], best: 0 }
   for (const node of stage.nodes.keys()) vuskSetTeam(game, n, node, teams[node])
   return game
 }

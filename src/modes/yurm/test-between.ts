@@ -2,9 +2,9 @@
 import type { Random } from '../../core/random.ts'
 import { Game } from '../../world/game.ts'
 import { AFFIXES } from './affixes/table.ts'
-import { yurmApplyGuide, yurmChapterClaim, yurmGuideClaim, yurmProfitClaim } from './goals/goals.ts'
+import { yurmApplyGuide, yurmChapterClaim, yurmGoals, yurmGuideClaim, yurmProfitClaim } from './goals/goals.ts'
 import { GUIDE, LINEUPS, PROFIT } from './goals/table.ts'
-import { yurmClaimAsc, yurmClaimRank, yurmClaimWeek } from './meta/claims.ts'
+import { yurmClaimAsc, yurmClaimable, yurmClaimRank, yurmClaimWeek } from './meta/claims.ts'
 import { META } from './meta/table.ts'
 import { yurmBankClaim, yurmLinkClaim, yurmPerkBuy, yurmPerks } from './perks/shop.ts'
 import { BANK_STEPS, type BankKind, LINK_BONDS, linkTasks, PERKS } from './perks/table.ts'
@@ -17,7 +17,7 @@ const TASKS = PROFIT.flatMap(({ tasks }) => tasks.map(([id]) => id))
 /** Gives the player the past of somebody who has played before, and the perks that it can pay for. Tells what was bought. */
 export function livePast(game: Game, rng: Random, { tier = 0, sub = 1 }: { tier?: number; sub?: number }): string[] {
   const record = yurmPerks(game)
-  const { cnt, profit } = game.yurmGoals()
+  const { cnt, profit } = yurmGoals(game)
   if (rng.chance(0.6)) record.rank.best = rankIndex(tier, sub)
   record.asc.pts = rng.int(META.ascPer * META.ascMax)
   record.lastPlane1 = rng.chance(0.5)
@@ -90,7 +90,7 @@ export function claimAll(game: Game): string[] {
   next.now = game.now
   const later = given(next)
   if (again.length || later.length) throw new Error(`Given twice: ${[...again, ...later]}`)
-  const waiting = Object.entries(game.yurmClaimable()).filter(([, n]) => n)
+  const waiting = Object.entries(yurmClaimable(game)).filter(([, n]) => n)
   if (waiting.length) throw new Error(`Told to wait, and refused: ${waiting}`)
   return got
 }

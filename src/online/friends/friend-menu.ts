@@ -8,6 +8,7 @@ import type { OpenScreen, Screen } from '../../shell/screen.ts'
 import { shadeStage } from '../../shell/stage.ts'
 import type { UI } from '../../shell/ui.ts'
 import { openFriendProfile } from '../profile/friend-profile.ts'
+import { visitGo } from '../visits/session.ts'
 import { type FriendEntry, liveRow } from './rows.ts'
 
 type ItemId = 'view' | 'visit' | 'home' | 'invite' | 'fav' | 'del' | 'block'
@@ -50,7 +51,7 @@ export function openFriendMenu(ui: UI, first: FriendEntry): OpenScreen<FriendMen
     },
     visit: () => {
       ui.drop(screen)
-      ui.visitGo(liveRow(first))
+      visitGo(ui, liveRow(first))
     },
     home: () => ask('invite', { kind: 'visit' }),
     invite: () => ask('invite'),

@@ -35,7 +35,7 @@ test('players find each other, become friends, see what the other does, invite, 
   anna.do(() => anna.ui.openFriends())
   anna.press('KeyR Enter')
   await until(() => rowOf(anna) && rowOf(boris)?.status?.c === 'express')
-  expect(boris.do(() => friendPresence(boris.ui, rowOf(boris)))).toBe('В сети: На Экспрессе')
+  expect(boris.do(() => friendPresence(rowOf(boris)))).toBe('В сети: На Экспрессе')
 
   boris.press('KeyQ ArrowDown KeyF')
   await until(() => rowOf(boris).fav)

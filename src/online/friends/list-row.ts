@@ -8,6 +8,7 @@ import { inLang } from '../../core/language.ts'
 import { clean, LINE_LENGTH, playerName } from '../../link/clean.ts'
 import { C } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
+import { cardSlot, friendAgo } from '../presence/peers.ts'
 import { agoText, own, statusText } from '../presence/texts.ts'
 import { chipsOf, type FriendEntry } from './rows.ts'
 
@@ -61,11 +62,11 @@ export function drawFriendRow(
     ui.text(online, left + 4, y + 42, { size: 9, bold: true, col: '#c8ffd4' })
     const doing = statusText(row.status)
     if (doing !== online) ui.typedText(doing, left + tag + 6, y + 41, room - tag - 6, { size: 10, col: '#a8f0b0' })
-  } else ui.text(ui.clip(agoText(ui.friendAgo(row)), room, 10), left, y + 41, { size: 10, col: C.sub })
+  } else ui.text(ui.clip(agoText(friendAgo(row)), room, 10), left, y + 41, { size: 10, col: C.sub })
 
   row.show.slice(0, 3).forEach((ref, i) => {
     const at = x + w - HERO.from + HERO.step * i
-    const hero = ui.cardSlot(ref, row.gender, row.name)
+    const hero = cardSlot(ui, ref, row.gender, row.name)
     rect(c, 'rgba(4, 6, 20, 0.7)', at, y + 4, HERO.w, HERO.h)
     if (!hero) return
     Gfx.rarityCell(c, at, y + 4, HERO.w, HERO.h, hero.rarity)

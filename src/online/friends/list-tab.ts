@@ -10,7 +10,9 @@ import { C } from '../../shell/constants.ts'
 import { moving } from '../../shell/kept-page.ts'
 import type { Key } from '../../shell/keys.ts'
 import type { UI } from '../../shell/ui.ts'
+import { netInviteAccept } from '../presence/invites.ts'
 import { openFriendProfile } from '../profile/friend-profile.ts'
+import { visitGo } from '../visits/session.ts'
 import { openFriendMenu } from './friend-menu.ts'
 import type { FriendsScreen } from './friends.ts'
 import { drawLink, linkAct } from './link-panel.ts'
@@ -82,7 +84,7 @@ export function drawList(ui: UI, c: Context, screen: FriendsScreen): void {
     if (row.solo) return
     const visit = (): void => {
       screen.sel = i
-      ui.visitGo(row)
+      visitGo(ui, row)
     }
     ui.button(lx + w - 208, y + 36, 68, 20, 'В гости', visit, { size: 10, disabled: !row.expr })
   })
@@ -121,13 +123,13 @@ export function listKey(ui: UI, screen: FriendsScreen, key: Key | undefined, cod
       screen.scroll.top = 0
       ui.sfx('select')
     },
-    KeyG: () => (row.solo ? ui.sfx('deny') : ui.visitGo(row)),
+    KeyG: () => (row.solo ? ui.sfx('deny') : visitGo(ui, row)),
     KeyC: () => ui.openNetSettings(),
     KeyB: () => ui.openFriendBlocks(),
     KeyR: () => openFriendRequests(ui),
     KeyF: () => favourite(ui, row),
     KeyV: () => openFriendProfile(ui, row),
-    KeyY: invite && (() => ui.netInviteAccept(invite)),
+    KeyY: invite && (() => netInviteAccept(ui, invite)),
     KeyN:
       invite &&
       (() => {

@@ -1,6 +1,7 @@
 // What the player lets others do, among the settings of the link.
 import { told } from '../../link/told.ts'
 import { LINK_SETTINGS, type LinkSetting } from '../../shell/link/choices.ts'
+import { netCardDue } from '../presence/tick.ts'
 
 LINK_SETTINGS.push((ui) => {
   const rows: LinkSetting[] = []
@@ -35,7 +36,7 @@ LINK_SETTINGS.push((ui) => {
       right: profile.showBday ? 'Да' : 'Нет',
       run: () => {
         profile.showBday = !profile.showBday
-        ui.netCardDue()
+        netCardDue(ui)
         ui.sfx('select')
       },
     })

@@ -9,6 +9,7 @@ import type { Invite, NetMessage } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
 import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
+import { visitEnd, visitGo } from '../visits/session.ts'
 import { own } from './texts.ts'
 import { netSendAll } from './tick.ts'
 import { watching } from './watching.ts'
@@ -77,8 +78,34 @@ function drawNetNotice(ui: UI, c: Context): void {
   ui.text(game.guest ? 'Y: Принять' : 'Телефон → Друзья', x + 61, y + 22, { size: 10, col: C.gold })
   ui.hit(x, y, w, h, () => {
     ui.netNote = undefined
-    ui.netInviteAccept(inv)
+    netInviteAccept(ui, inv)
   })
+}
+
+export function netInviteAccept(ui: UI, inv: Invite): void {
+  const { client } = told
+  const { game } = ui
+  if (!client) return
+  if (ui.passage && watching(ui)) return void ui.netDeny(ui.passage.why)
+  if (!client.activeInvites().includes(inv)) return void ui.netDeny('Приглашение уже не действует')
+  if (ui.seated()) return void ui.netDeny('Сначала покиньте стол')
+  // The scene of its terminal waits for the cabinet: whoever stands there already changes tables without leaving it.
+  const hub = inv.kind === 'visit' ? -1 : ui.screens.findIndex((screen) => screen.hub)
+  const busy = hub < 0 && (game?.busy() || game?.cg || ui.dlg)
+  if (ui.mode !== 'field' || !game || busy) return void ui.netDeny('Сначала закончите бой')
+  client.dropInvite(inv)
+  ui.netNote = undefined
+  if (game.guest) visitEnd(ui)
+  if (inv.kind === 'visit') {
+    ui.screens = []
+    visitGo(ui, { uid: inv.from, name: inv.name, expr: true })
+    return
+  }
+  if (client.table) client.send('tableLeave')
+  ui.screens = ui.screens.slice(0, hub + 1)
+  if (hub < 0) ui.openHdHub()
+  ui.openHdTable()
+  client.send('tableJoin', { code: inv.code, name: ui.game!.state.name })
 }
 
 const invites = extend(UI, {
@@ -104,32 +131,6 @@ const invites = extend(UI, {
     note.age += dt
     if (this.mode === 'field' && !watching(this) && !netNoteHidden(this)) note.t -= dt
     if (note.t <= 0 || !told.client?.activeInvites().includes(note.inv)) this.netNote = undefined
-  },
-
-  netInviteAccept(inv: Invite): void {
-    const { client } = told
-    const { game } = this
-    if (!client) return
-    if (this.passage && watching(this)) return void this.netDeny(this.passage.why)
-    if (!client.activeInvites().includes(inv)) return void this.netDeny('Приглашение уже не действует')
-    if (this.seated()) return void this.netDeny('Сначала покиньте стол')
-    // The scene of its terminal waits for the cabinet: whoever stands there already changes tables without leaving it.
-    const hub = inv.kind === 'visit' ? -1 : this.screens.findIndex((screen) => screen.hub)
-    const busy = hub < 0 && (game?.busy() || game?.cg || this.dlg)
-    if (this.mode !== 'field' || !game || busy) return void this.netDeny('Сначала закончите бой')
-    client.dropInvite(inv)
-    this.netNote = undefined
-    if (game.guest) this.visitEnd()
-    if (inv.kind === 'visit') {
-      this.screens = []
-      this.visitGo({ uid: inv.from, name: inv.name, expr: true })
-      return
-    }
-    if (client.table) client.send('tableLeave')
-    this.screens = this.screens.slice(0, hub + 1)
-    if (hub < 0) this.openHdHub()
-    this.openHdTable()
-    client.send('tableJoin', { code: inv.code, name: this.game!.state.name })
   },
 })
 

@@ -24,71 +24,71 @@ const LOG_LENGTH = 70
 
 const isHero = (id: string): boolean => id.startsWith('grobrax')
 
-export function friendPresence(ui: UI, row: FriendRow): string {
-  if (!row.on) return `${inLang('Не в сети')}, ${agoText(ui.friendAgo(row))}`
+export function friendPresence(row: FriendRow): string {
+  if (!row.on) return `${inLang('Не в сети')}, ${agoText(friendAgo(row))}`
   const [online, doing] = [inLang('В сети'), statusText(row.status)]
   return doing === online ? online : `${online}: ${doing}`
 }
 
-const peers = extend(UI, {
-  /** Milliseconds since a friend was last seen. */
-  friendAgo({ ago = 0, seenAt }: Pick<FriendRow, 'ago' | 'seenAt'>): number {
-    const now = performance.now()
-    return ago + now - (seenAt ?? now)
-  },
+/** Milliseconds since a friend was last seen. */
+export function friendAgo({ ago = 0, seenAt }: Pick<FriendRow, 'ago' | 'seenAt'>): number {
+  const now = performance.now()
+  return ago + now - (seenAt ?? now)
+}
 
+/** `name` is the owner's, which the player's hero bears. */
+export function cardSlot(ui: UI, ref: NetCardRef | null | undefined, gender?: Gender, name?: string): HeroView | undefined {
+  if (!ref) return undefined
+  const { k, lvl = 0, eid = 0 } = ref
+  const kit = own(CHARS, k)
+  const title = isHero(k) ? playerName(name) : (kit?.short ?? kit?.name ?? inLang('Неизвестный герой'))
+  return {
+    look: ui.cardLook(ref, gender),
+    rarity: kit?.rarity ?? 4,
+    elem: kit?.elem ?? 'phys',
+    path: kit?.path,
+    title,
+    lvl,
+    eid,
+  }
+}
+
+/** Another player's card; what has not arrived yet is taken from the row. */
+export function cardSource(ui: UI, card: NetCard | null | undefined, row: FriendRow & { solo?: boolean }): ProfileSource {
+  const { gender } = card ?? row
+  const name = playerName(card?.name || row.name, CARD_NAME)
+  const avatar = card?.avatar ?? row.avatar
+  const stage = cardSlot(ui, card?.stage ?? avatar, gender, name)
+  const slots = { show: card?.show ?? row.show ?? [], comp: card?.comp ?? [] }
+  return {
+    own: false,
+    name,
+    tl: card?.tl ?? row.tl ?? 0,
+    bday: card?.bday,
+    uid: row.solo ? 'нет' : row.uid,
+    sign: clean(card?.sign ?? row.sign, LINE_LENGTH),
+    presence: friendPresence(row),
+    avatarLook: ui.cardLook(avatar, gender),
+    stageLook: stage?.look ?? ui.cardLook(null),
+    stageTitle: stage?.title ?? name,
+    log: (card?.log ?? []).map(({ at, text }) => (at ? `${profileAgo(ui, at)} ` : '') + inLang(clean(text, LOG_LENGTH))),
+    merits: () =>
+      friendRows(card?.merits ?? row.merits ?? [], 'merit').map((merit) => ({
+        ...merit,
+        value: clean(merit.value, VALUE_LENGTH),
+      })),
+    coll: () => friendRows(card?.coll ?? [], 'coll'),
+    slot: (list, i) => cardSlot(ui, slots[list][i], gender, name),
+    waiting: !card && !!told.client,
+  }
+}
+
+const peers = extend(UI, {
   cardLook(ref: NetCardRef | null | undefined, gender?: Gender): Look {
     const { o, k = '' } = ref ?? {}
     const worn = own(OUTFITS, o) && outfitLook(o!, gender)
     if (worn) return worn
     return (isHero(k) ? grobraxLook(gender) : own(CHARS, k)?.look) ?? SPEAKERS.townsman.look!
-  },
-
-  /** `name` is the owner's, which the player's hero bears. */
-  cardSlot(ref: NetCardRef | null | undefined, gender?: Gender, name?: string): HeroView | undefined {
-    if (!ref) return undefined
-    const { k, lvl = 0, eid = 0 } = ref
-    const kit = own(CHARS, k)
-    const title = isHero(k) ? playerName(name) : (kit?.short ?? kit?.name ?? inLang('Неизвестный герой'))
-    return {
-      look: this.cardLook(ref, gender),
-      rarity: kit?.rarity ?? 4,
-      elem: kit?.elem ?? 'phys',
-      path: kit?.path,
-      title,
-      lvl,
-      eid,
-    }
-  },
-
-  /** Another player's card; what has not arrived yet is taken from the row. */
-  cardSource(card: NetCard | null | undefined, row: FriendRow & { solo?: boolean }): ProfileSource {
-    const { gender } = card ?? row
-    const name = playerName(card?.name || row.name, CARD_NAME)
-    const avatar = card?.avatar ?? row.avatar
-    const stage = this.cardSlot(card?.stage ?? avatar, gender, name)
-    const slots = { show: card?.show ?? row.show ?? [], comp: card?.comp ?? [] }
-    return {
-      own: false,
-      name,
-      tl: card?.tl ?? row.tl ?? 0,
-      bday: card?.bday,
-      uid: row.solo ? 'нет' : row.uid,
-      sign: clean(card?.sign ?? row.sign, LINE_LENGTH),
-      presence: friendPresence(this, row),
-      avatarLook: this.cardLook(avatar, gender),
-      stageLook: stage?.look ?? this.cardLook(null),
-      stageTitle: stage?.title ?? name,
-      log: (card?.log ?? []).map(({ at, text }) => (at ? `${profileAgo(this, at)} ` : '') + inLang(clean(text, LOG_LENGTH))),
-      merits: () =>
-        friendRows(card?.merits ?? row.merits ?? [], 'merit').map((merit) => ({
-          ...merit,
-          value: clean(merit.value, VALUE_LENGTH),
-        })),
-      coll: () => friendRows(card?.coll ?? [], 'coll'),
-      slot: (list, i) => this.cardSlot(slots[list][i], gender, name),
-      waiting: !card && !!told.client,
-    }
   },
 })
 

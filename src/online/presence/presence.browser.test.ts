@@ -7,8 +7,10 @@ import { friend, hero, linked } from '../../link/test-link.ts'
 import { told } from '../../link/told.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { Game } from '../../world/game.ts'
+import { netInviteAccept } from './invites.ts'
+import { cardSource } from './peers.ts'
 import { agoText, statusText } from './texts.ts'
-import { netSendAll } from './tick.ts'
+import { netCardDue, netSendAll } from './tick.ts'
 
 const t = useUi()
 const page = told.client
@@ -49,7 +51,7 @@ test('after a login everything goes out, and then only what has changed', () => 
   t.ui.game!.state.record = 'express'
   expect(pass(2)).toEqual(['express'])
   t.ui.game!.state.name = 'Аня'
-  t.ui.netCardDue()
+  netCardDue(t.ui)
   expect([pass(2), pass(25)]).toEqual([[], ['card']])
   t.ui.netSocialMessage({ op: 'me', uid: '700123456' })
   expect(pass(0.5)).toEqual(['status', 'express', 'card'])
@@ -90,7 +92,7 @@ test('whoever sends an unknown hero is a townsman', () => {
   const refs = ['constructor', '__proto__', 'nobody'].map((k): NetCardRef => hero(k, 'toString'))
   expect(new Set(refs.map((ref) => t.ui.cardLook(ref, 'f')))).toEqual(new Set([SPEAKERS.townsman.look]))
   const row = friend('712345678', '{name}|#<b>'.padEnd(40, 'x'), { avatar: hero('nobody') })
-  expect(t.ui.cardSource(undefined, row)).toMatchObject({
+  expect(cardSource(t.ui, undefined, row)).toMatchObject({
     name: 'namebxxxxxxxxxxx',
     stageTitle: 'Неизвестный герой',
     waiting: true,
@@ -110,7 +112,7 @@ test('an invitation is announced on the field, and its notice goes when it does'
   expect([t.ui.netNote?.inv, t.sounds.filter((id) => id === 'msg_in').length]).toEqual([client.invites[0], 2])
 
   t.ui.game!.pending = { type: 'wait', t: 9 } as never
-  t.ui.netInviteAccept(client.invites[0])
+  netInviteAccept(t.ui, client.invites[0])
   expect([t.toasts().at(-1), client.invites.length]).toEqual(['Сначала закончите бой', 1])
   t.ui.game!.pending = null
   t.click(300, 20)
@@ -120,7 +122,7 @@ test('an invitation is announced on the field, and its notice goes when it does'
   const [late] = client.invites
   now += 121_000
   t.ui.netTick(0.01)
-  t.ui.netInviteAccept(late)
+  netInviteAccept(t.ui, late)
   expect([t.ui.netNote, t.toasts().at(-1)]).toEqual([undefined, 'Приглашение уже не действует'])
 })
 
@@ -135,7 +137,7 @@ test('whoever stands at the cabinet takes a seat without leaving it, as its term
   client.record({ op: 'invite', ...invite })
   t.ui.netSocialMessage({ op: 'invite', ...invite })
   expect(t.toasts().at(-1)).toBe('Аня зовёт: Рубеж Экспресса · K7M2')
-  t.ui.netInviteAccept(client.invites[0])
+  netInviteAccept(t.ui, client.invites[0])
   expect([t.ui.screens[0] === hub, t.ui.screens.map(({ name }) => name)]).toEqual([true, ['arena hub', 'arena table']])
   expect(asked.at(-1)).toEqual(['tableJoin', { code: 'K7M2', name: t.ui.game!.state.name }])
 })

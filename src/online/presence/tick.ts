@@ -1,8 +1,10 @@
 // Keeps the server informed of the player: what they are doing, their train and their profile card.
-import { extend, wrap } from '../../core/extend.ts'
+import { wrap } from '../../core/extend.ts'
 import type { NetStatus } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
 import { UI } from '../../shell/ui.ts'
+import { netCard, netExpress } from '../train/payloads.ts'
+import { netVisitMessage } from '../visits/news.ts'
 import { watching } from './watching.ts'
 
 const BEAT_S = 2
@@ -18,7 +20,7 @@ function sendPayloads(ui: UI): void {
   const due = ui.netCardAt === undefined || now - ui.netCardAt >= CARD_GAP_MS
   const { record, flags } = game.state
   if (flags.express_intro && (due || record !== ui.netRecordSent)) {
-    const express = game.netExpress()
+    const express = netExpress(game)
     const text = JSON.stringify(express)
     if (text === ui.netExpressText || client.send('express', { express })) {
       ui.netExpressText = text
@@ -27,7 +29,7 @@ function sendPayloads(ui: UI): void {
   }
   if (!due) return
   ui.netCardAt = now
-  const card = game.netCard()
+  const card = netCard(game)
   const text = JSON.stringify(card)
   if (text !== ui.netCardText && client.send('card', { card })) ui.netCardText = text
 }
@@ -53,14 +55,12 @@ export function netSendAll(ui: UI): void {
   ui.netBeat = 0
 }
 
-const tick = extend(UI, {
-  /** The player has edited the card: it goes out soon. */
-  netCardDue(): void {
-    if (this.netCardAt !== undefined) {
-      this.netCardAt = Math.min(this.netCardAt, performance.now() - (CARD_GAP_MS - CARD_SOON_MS))
-    }
-  },
-})
+/** The player has edited the card: it goes out soon. */
+export function netCardDue(ui: UI): void {
+  if (ui.netCardAt !== undefined) {
+    ui.netCardAt = Math.min(ui.netCardAt, performance.now() - (CARD_GAP_MS - CARD_SOON_MS))
+  }
+}
 
 wrap(
   UI,
@@ -92,7 +92,7 @@ wrap(
   (previous) =>
     function (message) {
       this.netSocialMessage(message)
-      this.netVisitMessage(message)
+      netVisitMessage(this, message)
       previous.call(this, message)
     },
 )
@@ -100,9 +100,8 @@ wrap(
 /** The arena that a screen of the hero defence shows. */
 const arenaOf = (screen: object): unknown => ('arena' in screen ? screen.arena : undefined)
 
-type Tick = typeof tick
 declare module '../../shell/ui.ts' {
-  interface UI extends Tick {
+  interface UI {
     /** Seconds left to the next beat. */
     netBeat?: number
     /** What was sent last, as text. */

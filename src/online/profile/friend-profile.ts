@@ -11,8 +11,10 @@ import type { Hint } from '../../shell/widgets/marks.ts'
 import { refuse } from '../../shell/widgets/question.ts'
 import { type FriendEntry, liveRow } from '../friends/rows.ts'
 import { SOLO_CARD } from '../friends/solo.ts'
+import { cardSource, friendAgo } from '../presence/peers.ts'
 import { linkPulse } from '../presence/pulse.ts'
 import { agoText, statusText } from '../presence/texts.ts'
+import { visitGo } from '../visits/session.ts'
 import { profileCard, profileStage } from './card.ts'
 import { profileFrame, profileHead, profileTab, turnProfile } from './own-profile.ts'
 import { drawProfileRoom, profileStops } from './source.ts'
@@ -43,7 +45,7 @@ const BUTTONS = {
 /** What the friend is doing; where that is too long, without saying first whether they are online. */
 function profilePresence(ui: UI, { src: { presence = '' }, row: known }: FriendProfile, x: number, w: number): void {
   const row = liveRow(known)
-  const short = row.on ? statusText(row.status) : agoText(ui.friendAgo(row))
+  const short = row.on ? statusText(row.status) : agoText(friendAgo(row))
   const text = ui.measure(presence, 10) <= w ? presence : short
   ui.typedText(text, x, 110, w, { size: 10, col: row.on ? '#a8f0b0' : C.sub })
 }
@@ -52,12 +54,12 @@ export function openFriendProfile(ui: UI, row: FriendEntry): OpenScreen<FriendPr
   const { uid, solo } = row
   if (!solo) told.client?.send('cardOf', { uid })
   const card = (): NetCard | undefined => (solo ? SOLO_CARD : told.client?.cards[uid])
-  const source = () => ui.cardSource(card(), liveRow(row))
+  const source = () => cardSource(ui, card(), liveRow(row))
   const buttons = (): void => {
     const { x, gap, widths } = BUTTONS[ui.wide() ? 'wide' : 'narrow']
     let at = x
     const actions = [
-      ['В гости', () => void ui.visitGo(liveRow(row))],
+      ['В гости', () => void visitGo(ui, liveRow(row))],
       ['Позвать за стол', screen.invite],
       [screen.confirm ? 'Точно?' : 'Удалить', screen.remove],
     ] as const
@@ -133,7 +135,7 @@ export function openFriendProfile(ui: UI, row: FriendEntry): OpenScreen<FriendPr
       if (key === 'back') ui.pop()
       else if (code === 'KeyQ' || code === 'KeyE') turnProfile(screen, code)
       else if (code === 'KeyI') screen.invite()
-      else if (code === 'KeyG' && !solo) ui.visitGo(liveRow(row))
+      else if (code === 'KeyG' && !solo) visitGo(ui, liveRow(row))
       else if (code === 'Delete') screen.remove()
       else if (isDirection(key)) {
         const stops = screen.stops().slice(FIRST_TAB_STOP)

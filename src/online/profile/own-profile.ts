@@ -13,6 +13,7 @@ import { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
 import { refuse } from '../../shell/widgets/question.ts'
 import { IN_GUIDE } from '../../world/guide/entries.ts'
+import { netCardDue } from '../presence/tick.ts'
 import { profileCard, profileStage } from './card.ts'
 import { openProfileBday, openProfileName, openProfilePick, openProfileSign } from './editors.ts'
 import { drawProfileRoom, profileSource, profileStops } from './source.ts'
@@ -150,7 +151,7 @@ const ownProfile = extend(UI, {
           screen.sel = to
         }
       },
-      onClose: () => this.netCardDue(),
+      onClose: () => netCardDue(this),
     })
     return screen
   },

@@ -4,6 +4,7 @@ import type { Looks, Scene } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
 import { rich } from '../../world/test-rich-save.ts'
 import { SOLO } from '../friends/solo.ts'
+import { netCard } from '../train/payloads.ts'
 import { openProfileBday, openProfileName, openProfileSign } from './editors.ts'
 import { openFriendProfile } from './friend-profile.ts'
 import { paintRoom } from './room.ts'
@@ -44,7 +45,7 @@ const other = (open: (ui: UI) => unknown, play = '0.6'): Scene => ({
     ui.newGame()
     const client = linked()
     client.cards = {
-      [UID]: { ...ui.game!.netCard(), name: 'Аня', gender: 'f', show: ROW.show, sign: ROW.sign },
+      [UID]: { ...netCard(ui.game!), name: 'Аня', gender: 'f', show: ROW.show, sign: ROW.sign },
       '723456789': WILD,
     }
     open(ui)

@@ -2,7 +2,7 @@
 import { GUESTS } from '../../core/content/guest-book.ts'
 import { RECORDS } from '../../core/content/records.ts'
 import { WORLDS } from '../../core/content/worlds.ts'
-import { extend, wrap } from '../../core/extend.ts'
+import { wrap } from '../../core/extend.ts'
 import { labOnly } from '../../core/lab.ts'
 import type { Gift, NetCard, NetCardRef, NetExpress } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
@@ -45,64 +45,57 @@ export function netExpressFlags(): readonly string[] {
   return shaping
 }
 
-const payloads = extend(Game, {
-  netCardRef(key: string | null | undefined): NetCardRef | null {
-    const entry = key && Object.hasOwn(this.state.roster, key) ? this.state.roster[key] : null
-    return entry && key ? { k: this.kitOf(key), o: entry.outfit ?? null, lvl: entry.lvl, eid: entry.eid } : null
-  },
+export function netCardRef(game: Game, key: string | null | undefined): NetCardRef | null {
+  const entry = key && Object.hasOwn(game.state.roster, key) ? game.state.roster[key] : null
+  return entry && key ? { k: game.kitOf(key), o: entry.outfit ?? null, lvl: entry.lvl, eid: entry.eid } : null
+}
 
-  netCard(): NetCard {
-    const { name, gender, tl } = this.state
-    const { sign, bday, showBday, log } = this.profile()
-    const { show, comp } = this.profileSlots()
-    const ref = (key: string | null) => this.netCardRef(key)
-    return {
-      name,
-      gender: gender === 'f' ? 'f' : 'm',
-      tl: tl?.lvl ?? 1,
-      avatar: ref(this.profileAvatar()),
-      stage: ref(this.profileStageHero()),
-      sign,
-      bday: showBday && bday ? { d: bday.d, m: bday.m } : null,
-      show: show.map(ref),
-      comp: comp.map(ref),
-      merits: this.profileMerits().map(({ id, open, value }) => ({ id, open, value })),
-      coll: this.profileCollections().map(({ id, got, total }) => ({ id, got, total })),
-      log: log.slice(0, 5).map((entry) => ({ at: entry.at, text: this.profileLogText(entry) })),
-    }
-  },
+export function netCard(game: Game): NetCard {
+  const { name, gender, tl } = game.state
+  const { sign, bday, showBday, log } = game.profile()
+  const { show, comp } = game.profileSlots()
+  const ref = (key: string | null) => netCardRef(game, key)
+  return {
+    name,
+    gender: gender === 'f' ? 'f' : 'm',
+    tl: tl?.lvl ?? 1,
+    avatar: ref(game.profileAvatar()),
+    stage: ref(game.profileStageHero()),
+    sign,
+    bday: showBday && bday ? { d: bday.d, m: bday.m } : null,
+    show: show.map(ref),
+    comp: comp.map(ref),
+    merits: game.profileMerits().map(({ id, open, value }) => ({ id, open, value })),
+    coll: game.profileCollections().map(({ id, got, total }) => ({ id, got, total })),
+    log: log.slice(0, 5).map((entry) => ({ at: entry.at, text: game.profileLogText(entry) })),
+  }
+}
 
-  netExpress(): NetExpress {
-    const { party, roster, flags, record } = this.state
-    const shown = party.filter((key) => !labOnly(key))
-    const room = this.netRoom()
-    return {
-      flags: netExpressFlags().filter((flag) => flags[flag]),
-      party: shown,
-      roster: Object.entries(roster).flatMap(([key, { lvl, eid, outfit }]) =>
-        labOnly(key) ? [] : [[key, lvl, eid, outfit ?? null]],
-      ),
-      record,
-      lead: this.netCardRef(shown[0]),
-      ...(room && { room }),
-    }
-  },
+export function netExpress(game: Game): NetExpress {
+  const { party, roster, flags, record } = game.state
+  const shown = party.filter((key) => !labOnly(key))
+  const room = game.netRoom()
+  return {
+    flags: netExpressFlags().filter((flag) => flags[flag]),
+    party: shown,
+    roster: Object.entries(roster).flatMap(([key, { lvl, eid, outfit }]) =>
+      labOnly(key) ? [] : [[key, lvl, eid, outfit ?? null]],
+    ),
+    record,
+    lead: netCardRef(game, shown[0]),
+    ...(room && { room }),
+  }
+}
 
-  /** Pays a gift and says how much it was. One that comes again pays nothing. */
-  netGift({ id, credits }: Pick<Gift, 'id' | 'credits'>): number {
-    const paid = paidGifts(this.state)
-    if (paid.includes(id)) return 0
-    paid.push(id)
-    if (paid.length > NET.giftKeep) paid.shift()
-    const amount = Math.min(NET.giftCredits, Math.max(0, Math.floor(Number(credits) || 0)))
-    if (amount) this.give({ credits: amount })
-    return amount
-  },
-})
-
-type Payloads = typeof payloads
-declare module '../../world/game.ts' {
-  interface Game extends Payloads {}
+/** Pays a gift and says how much it was. One that comes again pays nothing. */
+export function netGift(game: Game, { id, credits }: Pick<Gift, 'id' | 'credits'>): number {
+  const paid = paidGifts(game.state)
+  if (paid.includes(id)) return 0
+  paid.push(id)
+  if (paid.length > NET.giftKeep) paid.shift()
+  const amount = Math.min(NET.giftCredits, Math.max(0, Math.floor(Number(credits) || 0)))
+  if (amount) game.give({ credits: amount })
+  return amount
 }
 
 wrap(

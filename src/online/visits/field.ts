@@ -10,6 +10,7 @@ import { C, W } from '../../shell/constants.ts'
 import type { Key } from '../../shell/keys.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
+import { netInviteAccept } from '../presence/invites.ts'
 import { visitFront, visitInCar } from './figures.ts'
 import { openVisitMenu, openVisitPeer, openVisitPhrases } from './menus.ts'
 
@@ -31,7 +32,7 @@ function guestKey(ui: UI, key: Key | undefined, code: string): void {
   else if (code === 'KeyT') openVisitPhrases(ui)
   else if (code === 'KeyY') {
     const [oldest] = told.client?.activeInvites() ?? []
-    if (oldest) ui.netInviteAccept(oldest)
+    if (oldest) netInviteAccept(ui, oldest)
   }
 }
 

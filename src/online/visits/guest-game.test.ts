@@ -2,10 +2,11 @@ import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { type Received, readMessage } from '../../link/messages.ts'
 import { Game } from '../../world/game.ts'
+import { netExpress, netGift } from '../train/payloads.ts'
 import { visitGame } from './guest-game.ts'
 
 /** The train of `host` as a visitor's client receives it. */
-function sent(host: Game, express: object = host.netExpress()): Received['visit'] {
+function sent(host: Game, express: object = netExpress(host)): Received['visit'] {
   const frame = { op: 'visit', uid: '712345678', name: 'А|н{я}', gender: 'f', sign: '', on: true, express, book: [], peers: [] }
   return readMessage(JSON.stringify(frame)) as unknown as Received['visit']
 }
@@ -69,6 +70,6 @@ test('a gift is paid once, and never more than a gift', () => {
     ['a', 5000],
     ['b', -10],
     ['c', 700],
-  ].map(([id, amount]) => game.netGift({ id: String(id), credits: Number(amount) }))
+  ].map(([id, amount]) => netGift(game, { id: String(id), credits: Number(amount) }))
   expect([paid, game.state.credits - credits]).toEqual([[2000, 0, 0, 700], 2700])
 })

@@ -9,6 +9,7 @@ import type { UI } from '../../shell/ui.ts'
 import { openFriendProfile } from '../profile/friend-profile.ts'
 import { NET } from '../train/net.ts'
 import { type VisitList, type VisitRow, visitListWindow } from './list-window.ts'
+import { visitEnd } from './session.ts'
 
 type Window = OpenScreen<VisitList>
 
@@ -37,7 +38,7 @@ export function openVisitMenu(ui: UI): Window {
       ui.drop(screen)
       openFriendProfile(ui, hostRow(ui))
     },
-    leave: () => ui.visitEnd(),
+    leave: () => visitEnd(ui),
   }
   const rows: VisitRow[] = [
     { id: 'go', label: 'Продолжить' },
@@ -146,6 +147,6 @@ export function openVisitLost(ui: UI): Window {
     { id: 'leave', label: 'Вернуться на свой Rudazara' },
     { id: 'wait', label: 'Подождать ещё' },
   ]
-  const act = ({ id }: VisitRow): void => (id === 'leave' ? ui.visitEnd('Связь потеряна') : void ui.pop())
+  const act = ({ id }: VisitRow): void => (id === 'leave' ? visitEnd(ui, 'Связь потеряна') : void ui.pop())
   return visitListWindow(ui, { w: 320, title: 'Связь не вернулась', rows: () => rows, act }, 'visitLost')
 }

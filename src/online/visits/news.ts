@@ -1,6 +1,6 @@
 // What the server tells of visits, on both ends, and what friends leave for the player.
 import { RECORDS } from '../../core/content/records.ts'
-import { extend, wrap } from '../../core/extend.ts'
+import { wrap } from '../../core/extend.ts'
 import { fmt } from '../../core/format.ts'
 import { t } from '../../core/language.ts'
 import { playerName } from '../../link/clean.ts'
@@ -10,7 +10,8 @@ import { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
 import { own } from '../presence/texts.ts'
 import { NET } from '../train/net.ts'
-import { visitBegin, visitWhy } from './session.ts'
+import { netGift } from '../train/payloads.ts'
+import { visitBegin, visitEnd, visitWhy } from './session.ts'
 
 const SAY_S = 3.2
 
@@ -44,7 +45,7 @@ export function visitHomeNotes(ui: UI): void {
   if (!client || !game || game.passing || ui.mode !== 'field' || game.busy()) return
   if (client.gifts.length && ui.giftsPaidTo !== game) {
     for (const gift of client.gifts) {
-      const credits = game.netGift(gift)
+      const credits = netGift(game, gift)
       const from = playerName(gift.from)
       if (credits) ui.toast(t(`Гостинец от ${from}: ${fmt(credits)} кредитов`, `A treat from ${from}: ${fmt(credits)} credits`))
     }
@@ -58,58 +59,56 @@ export function visitHomeNotes(ui: UI): void {
   client.awayNames = undefined
 }
 
-const news = extend(UI, {
-  netVisitMessage(message: NetMessage): void {
-    const { client } = told
-    const { game } = this
-    if (!client || !game) return
-    const { guest } = game
-    switch (message.op) {
-      case 'me':
-        // The link was lost and is back: the same train once more.
-        if (guest) client.send('visitEnter', { uid: guest.uid, look: guest.ref ?? null })
-        break
-      case 'visit':
-        visitAnswered(this, message)
-        break
-      case 'visitNo':
-        this.visitAsked = undefined
-        if (guest) this.visitEnd(own(NO_TEXT, message.code) ?? 'Визит прервался')
-        else this.netDeny(own(NO_TEXT, message.code) ?? 'Сервер отказал')
-        break
-      case 'visitEnd':
-        this.visitEnd(message.why === 'closed' ? 'Хозяин закрыл двери' : 'Этот Rudazara больше не отвечает')
-        break
-      case 'visitRecord':
-        if (!guest) break
-        game.state.record = RECORDS.some(({ id }) => id && id === message.record) ? message.record : null
-        this.audio.music(game.mapMusic(game.map.def) ?? '')
-        break
-      case 'peerIn':
-        this.visitPosKey = undefined
-        if (game.passing || message.peer.host) break
-        this.toast(
-          t(
-            `Гость в вашем Экспрессе: ${playerName(message.peer.name)}`,
-            `A guest on your Express: ${playerName(message.peer.name)}`,
-          ),
-        )
-        this.sfx('msg_in')
-        break
-      case 'visitSay': {
-        const say = { text: NET.PHRASES[message.id], t: SAY_S }
-        const peer = client.room?.peers.get(message.uid)
-        if (!say.text) break
-        if (message.uid === client.uid()) this.visitMine = say
-        else if (peer) peer.say = say
-        this.sfx('msg_in')
-        break
-      }
-      case 'gift':
-        this.giftsPaidTo = undefined
+export function netVisitMessage(ui: UI, message: NetMessage): void {
+  const { client } = told
+  const { game } = ui
+  if (!client || !game) return
+  const { guest } = game
+  switch (message.op) {
+    case 'me':
+      // The link was lost and is back: the same train once more.
+      if (guest) client.send('visitEnter', { uid: guest.uid, look: guest.ref ?? null })
+      break
+    case 'visit':
+      visitAnswered(ui, message)
+      break
+    case 'visitNo':
+      ui.visitAsked = undefined
+      if (guest) visitEnd(ui, own(NO_TEXT, message.code) ?? 'Визит прервался')
+      else ui.netDeny(own(NO_TEXT, message.code) ?? 'Сервер отказал')
+      break
+    case 'visitEnd':
+      visitEnd(ui, message.why === 'closed' ? 'Хозяин закрыл двери' : 'Этот Rudazara больше не отвечает')
+      break
+    case 'visitRecord':
+      if (!guest) break
+      game.state.record = RECORDS.some(({ id }) => id && id === message.record) ? message.record : null
+      ui.audio.music(game.mapMusic(game.map.def) ?? '')
+      break
+    case 'peerIn':
+      ui.visitPosKey = undefined
+      if (game.passing || message.peer.host) break
+      ui.toast(
+        t(
+          `Гость в вашем Экспрессе: ${playerName(message.peer.name)}`,
+          `A guest on your Express: ${playerName(message.peer.name)}`,
+        ),
+      )
+      ui.sfx('msg_in')
+      break
+    case 'visitSay': {
+      const say = { text: NET.PHRASES[message.id], t: SAY_S }
+      const peer = client.room?.peers.get(message.uid)
+      if (!say.text) break
+      if (message.uid === client.uid()) ui.visitMine = say
+      else if (peer) peer.say = say
+      ui.sfx('msg_in')
+      break
     }
-  },
-})
+    case 'gift':
+      ui.giftsPaidTo = undefined
+  }
+}
 
 // A gift is confirmed once the game that it was paid to is stored. Until then the server sends it again.
 wrap(
@@ -126,9 +125,8 @@ wrap(
     },
 )
 
-type News = typeof news
 declare module '../../shell/ui.ts' {
-  interface UI extends News {
+  interface UI {
     /** The game that has been paid all the gifts that wait to be confirmed. */
     giftsPaidTo?: Game
   }

@@ -1,12 +1,12 @@
 // A visit to a friend's train: asking for it, the guest game on the stage with the player's own aside, and the way back.
 import { lookOf } from '../../art/people/look-of.ts'
-import { extend } from '../../core/extend.ts'
 import { labOnly } from '../../core/lab.ts'
 import { inLang, t } from '../../core/language.ts'
 import type { FriendRow, Received } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
+import { netCardRef } from '../train/payloads.ts'
 import { visitGame } from './guest-game.ts'
 
 /** Whom to visit: a row of the friends list, or as much of it as is known. */
@@ -42,7 +42,7 @@ export function visitBegin(ui: UI, message: Received['visit']): void {
   const home = ui.game!
   const guest = visitGame(message, home)
   const lead = leadOf(home)
-  Object.assign(guest.guest!, { look: lookOf(home.kitOf(lead), home), ref: home.netCardRef(lead) })
+  Object.assign(guest.guest!, { look: lookOf(home.kitOf(lead), home), ref: netCardRef(home, lead) })
   const first = !home.state.flags.net_visited
   home.state.flags.net_visited = true
   ui.autosave()
@@ -62,32 +62,29 @@ export function visitBegin(ui: UI, message: Received['visit']): void {
   if (first) guest.say('narrator', inLang(DOOR_NOTE))
 }
 
-const session = extend(UI, {
-  /** Asks the server for a visit. Nothing changes until it answers. */
-  visitGo({ uid, solo, expr }: Host): boolean {
-    const { client } = told
-    const why = solo ? 'Вход только соло.' : visitWhy(this)
-    if (why) return this.netDeny(why)
-    if (client?.state !== 'online') return this.netDeny('Нет связи')
-    if (expr === false) return this.netDeny('Rudazara ещё не приехал')
-    const game = this.game!
-    if (!client.send('visitEnter', { uid, look: game.netCardRef(leadOf(game)) })) return this.netDeny('Нет связи')
-    this.visitAsked = uid
-    this.sfx('select')
-    return true
-  },
+/** Asks the server for a visit. Nothing changes until it answers. */
+export function visitGo(ui: UI, { uid, solo, expr }: Host): boolean {
+  const { client } = told
+  const why = solo ? 'Вход только соло.' : visitWhy(ui)
+  if (why) return ui.netDeny(why)
+  if (client?.state !== 'online') return ui.netDeny('Нет связи')
+  if (expr === false) return ui.netDeny('Rudazara ещё не приехал')
+  const game = ui.game!
+  if (!client.send('visitEnter', { uid, look: netCardRef(game, leadOf(game)) })) return ui.netDeny('Нет связи')
+  ui.visitAsked = uid
+  ui.sfx('select')
+  return true
+}
 
-  /** Brings the player's own game back; whatever happened on the visit is gone. */
-  visitEnd(why?: string): void {
-    if (!this.game?.guest || !this.takeStage()) return
-    this.enterField()
-    if (why) this.toast(why)
-  },
-})
+/** Brings the player's own game back; whatever happened on the visit is gone. */
+export function visitEnd(ui: UI, why?: string): void {
+  if (!ui.game?.guest || !ui.takeStage()) return
+  ui.enterField()
+  if (why) ui.toast(why)
+}
 
-type Session = typeof session
 declare module '../../shell/ui.ts' {
-  interface UI extends Session {
+  interface UI {
     /** Whose train the server was asked for. */
     visitAsked?: string
   }

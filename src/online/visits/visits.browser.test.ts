@@ -6,6 +6,8 @@ import { linked, peer } from '../../link/test-link.ts'
 import { told } from '../../link/told.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { Game } from '../../world/game.ts'
+import { netExpress } from '../train/payloads.ts'
+import { visitGo } from './session.ts'
 
 const HOST = '712345678'
 const t = useUi()
@@ -40,13 +42,13 @@ const train = {
   name: 'Аня',
   gender: 'f',
   on: true,
-  express: new Game({ seed: 1 }).netExpress(),
+  express: netExpress(new Game({ seed: 1 })),
   book: [],
   peers: [],
 }
 
 function visit(): void {
-  t.ui.visitGo({ uid: HOST, name: 'Аня' })
+  visitGo(t.ui, { uid: HOST, name: 'Аня' })
   receive(train)
 }
 
@@ -61,14 +63,14 @@ test('only a train that was asked for is entered, and only while the player can'
   const home = t.ui.game
   receive(train)
   expect([t.ui.game, sent.at(-1)]).toEqual([home, { op: 'visitLeave' }])
-  t.ui.visitGo({ uid: HOST, name: 'Аня' })
+  visitGo(t.ui, { uid: HOST, name: 'Аня' })
   home!.state.quov = {} as never
   receive(train)
   expect([t.ui.game === home, sent.at(-1), client.room]).toEqual([true, { op: 'visitLeave' }, undefined])
   home!.state.quov = null
   visit()
   expect(t.ui.game!.guest).toMatchObject({ uid: HOST, name: 'Аня' })
-  expect(t.ui.visitGo({ uid: '723456789', name: 'Мира' })).toBe(false)
+  expect(visitGo(t.ui, { uid: '723456789', name: 'Мира' })).toBe(false)
 })
 
 test('a figure glides to where it was reported, and jumps when that is far or in another car', () => {

@@ -4,6 +4,7 @@ import type { Looks, Scene } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
 import { Game } from '../../world/game.ts'
 import { newRosterEntry } from '../../world/state.ts'
+import { netExpress } from '../train/payloads.ts'
 import { openVisitLost, openVisitMenu, openVisitPeer, openVisitPhrases, openVisitSign } from './menus.ts'
 import { visitBegin } from './session.ts'
 
@@ -27,7 +28,7 @@ function trainOf(host: Game): Received['visit'] {
     gender: 'f',
     sign: 'Багаж!',
     on: true,
-    express: host.netExpress(),
+    express: netExpress(host),
     book: BOOK,
     peers: [],
   }

@@ -6,6 +6,7 @@ import { SURVIVAL } from './baifam/row.ts'
 import { survival } from './baifam/rules.ts'
 import { BURDEN } from './bethoth/row.ts'
 import { burden } from './bethoth/rules.ts'
+import { bloklovarFist } from './bloklovar/rules.ts'
 import { drawTiles, enterKong } from './greglair/rules.ts'
 import { gainKarma } from './mitolar/rules.ts'
 import { KISS } from './plagyl/row.ts'
@@ -37,7 +38,7 @@ test('two Will make a combination whose uppercut sets the bleeding off', () => {
   battle.act('skill', post)
   expect(battle.abilityFor(u, 'basic').kind).toBe('enhanced')
   battle.drain()
-  battle.bloklovarFist(u, post, new Set())
+  bloklovarFist(battle, u, post, new Set())
   const blows = events(battle, 'dmg')
   expect(blows.length).toBeGreaterThanOrEqual(5)
   expect(blows.at(-1)?.label).toBe('Кровотечение')

@@ -7,6 +7,7 @@ import { yurmNew } from '../../modes/yurm/run/lifecycle.ts'
 import { visitWhy } from '../../online/visits/session.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { adviceAfterDefeat } from '../../world/growth/advice.ts'
+import { destinations } from '../../world/travel/travel.ts'
 import { replayWhy } from '../navigation/atlas/replay/control.ts'
 import { outmatched } from './test-defeat.ts'
 
@@ -35,7 +36,7 @@ test('a party that lost a fight of the story is told how to grow, and can do so 
     game.startTutorialTrial('guard'),
   ]
   expect(begun.filter(Boolean)).toEqual([])
-  expect([game.destinations(), replayWhy(ui), visitWhy(ui)]).toEqual([[], 'Сначала закончите бой', 'Сначала закончите бой'])
+  expect([destinations(game), replayWhy(ui), visitWhy(ui)]).toEqual([[], 'Сначала закончите бой', 'Сначала закончите бой'])
   ui.guideEnter({ kind: 'vusk', id: '', open: true, why: null })
   expect([ui.mode, game.fighting(), it.toasts().at(-1)]).toEqual(['battle', true, 'Сначала закончите бой'])
 

@@ -1,8 +1,7 @@
 // The dialogue line on show: typed out, in pages of as many lines as the box holds.
-import { extend } from '../../core/extend.ts'
 import { getLang, isEn, type Lang, tr } from '../../core/language.ts'
 import type { PendingOf } from '../../world/script.ts'
-import { UI } from '../ui.ts'
+import type { UI } from '../ui.ts'
 
 export type SayStep = PendingOf<'say'>
 
@@ -60,30 +59,27 @@ export function typeLine(ui: UI, src: SayStep, dt: number): void {
   if (now > before && now % 3 === 0) ui.sfx('text')
 }
 
-const dialogueLine = extend(UI, {
-  /** The player presses on: first the rest of the page, then the next one, then the game goes on. */
-  advanceLine(): void {
-    const line = this.dlg
-    // Pressed twice within a frame: the next line is not on screen yet.
-    if (!line || line.src !== this.game?.pending) return
-    if (line.shown < line.length) {
-      line.shown = line.length
-      return
-    }
-    if (line.page < line.pages.length - 1) {
-      line.page++
-      line.length = lengthOf(line.pages[line.page])
-      line.shown = 0
-      return
-    }
-    this.dlg = undefined
-    this.finishPending()
-  },
-})
+/** The player presses on: first the rest of the page, then the next one, then the game goes on. */
+export function advanceLine(ui: UI): void {
+  const line = ui.dlg
+  // Pressed twice within a frame: the next line is not on screen yet.
+  if (!line || line.src !== ui.game?.pending) return
+  if (line.shown < line.length) {
+    line.shown = line.length
+    return
+  }
+  if (line.page < line.pages.length - 1) {
+    line.page++
+    line.length = lengthOf(line.pages[line.page])
+    line.shown = 0
+    return
+  }
+  ui.dlg = undefined
+  ui.finishPending()
+}
 
-type DialogueLines = typeof dialogueLine
 declare module '../ui.ts' {
-  interface UI extends DialogueLines {
+  interface UI {
     /** The line being said, if any. */
     dlg?: DialogueLine
   }

@@ -6,6 +6,7 @@ import { phoneRail, phoneTiles } from '../../screens/phone/menu/entries.ts'
 import { drawPhone, type PhoneFocus } from '../../screens/phone/menu/phone.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { richGame } from '../../world/test-rich-save.ts'
+import { slotNote } from '../saves/slots.ts'
 import { useUi } from '../test-ui.ts'
 import { docLines } from './document.ts'
 
@@ -108,7 +109,7 @@ test('leaving with the mouse stores the game', () => {
   openMenu()
   it.ui.confirmTitle()
   click(200, 250)
-  expect([it.ui.mode, it.ui.latestSlot(), it.ui.slotNote('auto')]).toEqual(['title', 'auto', expect.stringContaining('ур. ')])
+  expect([it.ui.mode, it.ui.latestSlot(), slotNote('auto')]).toEqual(['title', 'auto', expect.stringContaining('ур. ')])
 })
 
 test('heroes stand in one order everywhere', () => {

@@ -6,6 +6,7 @@ import type { GameState } from '../../world/state.ts'
 import { lsSet, SAVE_KEY } from '../storage.ts'
 import { useUi } from '../test-ui.ts'
 import { UI } from '../ui.ts'
+import { loadGame } from './slots.ts'
 import { readSlot, type SaveRecord, type Slot, slotText, writeSlot } from './store.ts'
 
 const it = useUi()
@@ -40,7 +41,7 @@ function twoPages(): void {
   writeSlot('auto', save('a', 10, 1))
   const other = new UI(document.createElement('div'))
   onTestFinished(() => other.destroy())
-  for (const page of [it.ui, other]) page.loadGame('auto')
+  for (const page of [it.ui, other]) loadGame(page, 'auto')
   other.game!.state.credits = 999
   other.keepGame()
   other.game = undefined
@@ -58,7 +59,7 @@ test('a second page leaves the autosave of the first alone, and says so', () => 
 
 test('a page that has slept through the news of the other one still looks before it writes', () => {
   writeSlot('auto', save('a', 10, 1))
-  it.ui.loadGame('auto')
+  loadGame(it.ui, 'auto')
   localStorage.setItem(`${SAVE_KEY}auto`, JSON.stringify(save('a', 20, 2)))
   expect([it.ui.writeSave('auto'), credits('auto')]).toEqual([false, 20])
 })

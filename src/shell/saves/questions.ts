@@ -6,6 +6,7 @@ import { shadeStage } from '../stage.ts'
 import { UI } from '../ui.ts'
 import type { MenuRow } from '../widgets/rows.ts'
 import { autosaveIsOnlyCopy } from './only-copy.ts'
+import { loadGame, slotNote } from './slots.ts'
 import { readSlot, type Slot, slotText } from './store.ts'
 
 interface Question {
@@ -26,9 +27,9 @@ const LINE = 20
 const ANSWER = 42
 
 /** The autosave in a few lines. */
-function autosaveFacts(ui: UI): string[] {
+function autosaveFacts(): string[] {
   const record = readSlot('auto')
-  const facts = [`Сейчас в «Авто»: ${ui.slotNote('auto')}`]
+  const facts = [`Сейчас в «Авто»: ${slotNote('auto')}`]
   if (record) facts.push(`Сыграно: ${record.summary.time} · ${record.date}`)
   if (isNewerState(record?.state)) facts.push('Это сохранение из более новой версии игры.')
   return facts
@@ -43,7 +44,7 @@ function askBefore(ui: UI, title: string, warning: string, label: string, begin:
     // The answer doesn't hold for what another page has stored meanwhile.
     if (ui.sitting && ui.sitting !== before) ui.sitting.autosave = shown
   }
-  askOfSaves(ui, { name: 'only copy', title, facts: autosaveFacts(ui), warning, answers: [{ label, run }] })
+  askOfSaves(ui, { name: 'only copy', title, facts: autosaveFacts(), warning, answers: [{ label, run }] })
 }
 
 export function askOfSaves(
@@ -91,10 +92,10 @@ function askWhoseAutosave(ui: UI): void {
   askOfSaves(ui, {
     name: 'other page',
     title: 'Игра в другом окне',
-    facts: autosaveFacts(ui),
+    facts: autosaveFacts(),
     warning: 'Это из другого окна. Здесь автосохранение отключено.',
     answers: [
-      { label: 'Бросить эту игру и загрузить «Авто»', run: () => void ui.loadGame('auto') },
+      { label: 'Бросить эту игру и загрузить «Авто»', run: () => void loadGame(ui, 'auto') },
       { label: 'Записать эту игру поверх', run: takeOver },
     ],
     refusal: 'Играть без автосохранения',
@@ -115,7 +116,7 @@ const questions = extend(UI, {
   /** The player's way into a stored game. */
   chooseSlot(slot: Slot): void {
     const record = readSlot(slot)
-    const load = (): void => void this.loadGame(slot)
+    const load = (): void => void loadGame(this, slot)
     if (slot === 'auto' || !record || isNewerState(record.state) || !autosaveIsOnlyCopy(record)) load()
     else
       askBefore(this, `Загрузка: блок ${slot}`, 'Игра из блока запишется поверх. Другой копии нет.', 'Всё равно загрузить', load)

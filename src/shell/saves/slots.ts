@@ -44,35 +44,42 @@ function tellAutosave(ui: UI, fine: boolean): void {
   ui.autosaveRefused = !fine && !taken
 }
 
+/** Continues a stored game. A record that can't be played says so and leaves everything as it was. */
+export function loadGame(ui: UI, slot: Slot): boolean {
+  const record = readSlot(slot)
+  const refuse = (why: string): boolean => {
+    ui.sfx('deny')
+    ui.toast(why)
+    return false
+  }
+  if (!record) return isDamaged(slot) && refuse(NOT_LOADED)
+  if (isNewerState(record.state)) return refuse(NEWER_SAVE)
+  let game: Game
+  try {
+    game = new Game({ state: record.state })
+  } catch (error) {
+    console.error(error)
+    return refuse(NOT_LOADED)
+  }
+  ui.game = game
+  ui.sitting = { play: record.play, autosave: slotText('auto'), loaded: progressOf(game.serialize()) }
+  ui.screens = []
+  ui.dlg = undefined
+  ui.enterField()
+  ui.toast(`Загружено: ${slot === 'auto' ? 'автосохранение' : `блок ${slot}`}`)
+  return true
+}
+
+/** One line about a slot. */
+export function slotNote(slot: Slot): string {
+  const summary = readSlot(slot)?.summary
+  if (!summary) return isDamaged(slot) ? DAMAGED_SAVE : ''
+  return `${summary.name} · ур. ${summary.lvl} · ${summary.where.split(': ').at(-1)}`
+}
+
 const slots = extend(UI, {
   mirrorAllSaves,
   latestSlot,
-
-  /** Continues a stored game. A record that can't be played says so and leaves everything as it was. */
-  loadGame(slot: Slot): boolean {
-    const record = readSlot(slot)
-    const refuse = (why: string): boolean => {
-      this.sfx('deny')
-      this.toast(why)
-      return false
-    }
-    if (!record) return isDamaged(slot) && refuse(NOT_LOADED)
-    if (isNewerState(record.state)) return refuse(NEWER_SAVE)
-    let game: Game
-    try {
-      game = new Game({ state: record.state })
-    } catch (error) {
-      console.error(error)
-      return refuse(NOT_LOADED)
-    }
-    this.game = game
-    this.sitting = { play: record.play, autosave: slotText('auto'), loaded: progressOf(game.serialize()) }
-    this.screens = []
-    this.dlg = undefined
-    this.enterField()
-    this.toast(`Загружено: ${slot === 'auto' ? 'автосохранение' : `блок ${slot}`}`)
-    return true
-  },
 
   /** Stores the running game; false when there is nothing to store now, the store refuses, or another page has the autosave. */
   writeSave(slot: Slot): boolean {
@@ -118,13 +125,6 @@ const slots = extend(UI, {
   autosave(): void {
     const { game } = this
     tellAutosave(this, this.writeSave('auto') || Boolean(game?.battle || game?.passing))
-  },
-
-  /** One line about a slot. */
-  slotNote(slot: Slot): string {
-    const summary = readSlot(slot)?.summary
-    if (!summary) return isDamaged(slot) ? DAMAGED_SAVE : ''
-    return `${summary.name} · ур. ${summary.lvl} · ${summary.where.split(': ').at(-1)}`
   },
 
   /** By hand one saves in safe places and near anchors. */

@@ -29,7 +29,7 @@ function drawSetting(
   }
   ui.text(row.label, x, y, { size: 11, bold: lit, col: lit ? C.gold : C.cream })
   if (row.value) ui.text(row.value, right, y + 5, { size: 11, align: 'right', col: C.sub })
-  if (row.kind === 'slider') ui.slider(row, x, y + 18, select)
+  if (row.kind === 'slider') slider(ui, row, x, y + 18, select)
   else if (row.kind === 'opener') ui.text(row.note, x, y + 12, { size: 10, col: C.sub })
   else presetStrip(ui, c, row, x, y + 12, lit, select)
 }
@@ -56,6 +56,17 @@ function presetStrip(
       select()
       row.set(id)
     })
+  })
+}
+
+/** A rail whose value follows the mouse. */
+function slider(ui: UI, row: SliderRow, x: number, y: number, select: () => void): void {
+  ui.rail(x, y, SLIDER_W, row.share)
+  ui.hit(x - 6, y - 9, SLIDER_W + 12, ZONE_H, (_button, point) => {
+    const move = ({ x: at }: Point): void => row.place((at - x) / SLIDER_W)
+    select()
+    move(point)
+    ui.drag = { move }
   })
 }
 
@@ -110,17 +121,6 @@ const settings = extend(UI, {
           }
         }
       },
-    })
-  },
-
-  /** A rail whose value follows the mouse. */
-  slider(row: SliderRow, x: number, y: number, select: () => void): void {
-    this.rail(x, y, SLIDER_W, row.share)
-    this.hit(x - 6, y - 9, SLIDER_W + 12, ZONE_H, (_button, point) => {
-      const move = ({ x: at }: Point): void => row.place((at - x) / SLIDER_W)
-      select()
-      move(point)
-      this.drag = { move }
     })
   },
 })

@@ -5,6 +5,7 @@ import { extend } from '../../core/extend.ts'
 import { isEn } from '../../core/language.ts'
 import { C } from '../constants.ts'
 import type { Key } from '../keys.ts'
+import { slotNote } from '../saves/slots.ts'
 import { DAMAGED_SAVE, isDamaged, SAVE_SLOTS, storedSlots } from '../saves/store.ts'
 import { UI } from '../ui.ts'
 import { drawTitlePicture } from './picture.ts'
@@ -101,6 +102,13 @@ function drawCaption(ui: UI, c: CanvasRenderingContext2D, item: TitleItem): void
   ui.hit(x, 368, w, 72, () => ui.choose(item.fn))
 }
 
+export function titleKey(ui: UI, key: Key | undefined): void {
+  const items = ui.titleItems()
+  const cursor = { sel: ui.titleSel }
+  if (ui.listNav(cursor, key, items.length)) ui.titleSel = cursor.sel
+  else if (key === 'ok') ui.choose((items[ui.titleSel] ?? items[0]).fn)
+}
+
 const title = extend(UI, {
   titleItems(): TitleItem[] {
     const saved = storedSlots().length > 0
@@ -111,7 +119,7 @@ const title = extend(UI, {
       {
         label: 'Продолжить',
         icon: 'nav',
-        note: saved ? this.slotNote(latest) : damaged ? DAMAGED_SAVE : 'Нет сохранений',
+        note: saved ? slotNote(latest) : damaged ? DAMAGED_SAVE : 'Нет сохранений',
         disabled: !saved,
         fn: () => (saved ? this.chooseSlot(latest) : this.sfx('deny')),
       },
@@ -127,13 +135,6 @@ const title = extend(UI, {
     ]
     if (this.opts.onExit) items.push({ label: 'Выход', icon: 'exit', note: 'Вернуться в Ploxa', fn: () => this.opts.onExit?.() })
     return items
-  },
-
-  titleKey(key: Key | undefined): void {
-    const items = this.titleItems()
-    const cursor = { sel: this.titleSel }
-    if (this.listNav(cursor, key, items.length)) this.titleSel = cursor.sel
-    else if (key === 'ok') this.choose((items[this.titleSel] ?? items[0]).fn)
   },
 
   drawTitle(c: CanvasRenderingContext2D): void {

@@ -5,6 +5,7 @@ import type { ElementId } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { C, HGT } from '../constants.ts'
+import { handleKey } from '../input.ts'
 import { moving } from '../kept-page.ts'
 import { KEYMAP } from '../keys.ts'
 import { keyNamed, keysNamedApart } from '../touch/names.ts'
@@ -167,7 +168,7 @@ const marks = extend(UI, {
   /** A place that stands for a key: a click or a tap there does what the key does. */
   tapKey(key: string, x: number, y: number, w: number, h: number): void {
     const code = codeOf(key)
-    if (code) this.hit(x, y, w, h, () => this.handleKey(KEYMAP[code], code))
+    if (code) this.hit(x, y, w, h, () => handleKey(this, KEYMAP[code], code))
   },
 
   /** A row of keys with what they do; returns the x after it. A long one stands closer together. */

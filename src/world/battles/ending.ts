@@ -7,6 +7,7 @@ import { charExp } from '../../core/growth.ts'
 import type { BattleContext, BattleOutcome, BattleResult } from '../battle-options.ts'
 import { Game } from '../game.ts'
 import { PARTY } from '../levels.ts'
+import { addExp } from '../rewards/experience.ts'
 import { type Answers, kindOf } from './kinds.ts'
 import { foeCount } from './starting.ts'
 
@@ -52,7 +53,7 @@ function battleWon(game: Game, battle: Battle, { reward, fusions }: BattleResult
   const fighters = state.party.slice(0, PARTY)
   for (const [key, entry] of Object.entries(roster)) {
     const share = fighters.includes(key) ? reward.exp : 0.3 * reward.exp
-    if (game.addExp(key, charExp(share, entry.lvl)) && fighters.includes(key)) out.levelUps.push({ key, lvl: entry.lvl })
+    if (addExp(game, key, charExp(share, entry.lvl)) && fighters.includes(key)) out.levelUps.push({ key, lvl: entry.lvl })
   }
   out.levelUps.sort((a, b) => fighters.indexOf(a.key) - fighters.indexOf(b.key))
   game.addGrobraxExp(reward.exp)

@@ -3,6 +3,7 @@ import '../../rules.ts'
 import { setLang } from '../../core/english/switch.ts'
 import { Game } from '../game.ts'
 import { progressOf } from '../saves/stored-state.ts'
+import { chatAuto } from './chats.ts'
 import { CHAT, type ChatThread } from './tables.ts'
 
 const WRITTEN = [...CHAT.THREADS]
@@ -41,12 +42,12 @@ test("a contact's threads open one after another, and those of different contact
   game.events = []
   expect([game.chatSync(), game.chatSync()]).toEqual([['a1', 'b1'], []])
   expect(game.events).toEqual([{ t: 'chat', ids: ['a1', 'b1'], who: 'fogor' }])
-  game.chatAuto('a1')
+  chatAuto(game, 'a1')
   expect(game.chatSync()).toEqual(['a4'])
   game.state.flags.later = true
   game.setGrobraxLevel(5)
   expect(game.chatSync()).toEqual(['c1'])
-  game.chatAuto('a4')
+  chatAuto(game, 'a4')
   expect(game.chatSync()).toEqual(['a2'])
   expect(game.chatContacts()).toMatchObject([{ who: 'dashas', threads: ['a1', 'a4', 'a2'] }, { who: 'hook' }, { who: 'fogor' }])
   expect([game.chatCurrent('dashas'), game.chatCurrent('vaiho')]).toEqual(['a2', null])
@@ -85,15 +86,15 @@ test('a daily thread waits for four in the morning, for the last one to be read 
   expect(game.chatSync()).toEqual(['story'])
   game.state.flags.express_intro = true
   expect(game.chatSync()).toEqual(['d2'])
-  game.chatAuto('story')
-  game.chatAuto('d2')
+  chatAuto(game, 'story')
+  chatAuto(game, 'd2')
   now += 4 * HOUR
   expect(game.chatSync()).toEqual([])
   now += 2 * HOUR
   expect(game.chatSync()).toEqual(['d1'])
   now += 48 * HOUR
   expect(game.chatSync()).toEqual([])
-  game.chatAuto('d1')
+  chatAuto(game, 'd1')
   expect(game.chatSync()).toEqual(['d3'])
 })
 
@@ -119,7 +120,7 @@ test.each([true, false])('lines start quests and set flags, unless the letter wa
   game.state.mail.letter = { read, got: false, at: 0 }
   expect(game.chatSync()).toEqual(read ? [] : ['t'])
   expect(game.chatThread('t')?.done ?? false).toBe(read)
-  game.chatAuto('t')
+  chatAuto(game, 't')
   const { quests, flags, obj } = game.state
   expect([quests.rotodram_star === 'talk', !!flags.told, obj === 'Go']).toEqual([!read, !read, !read])
 })
@@ -158,6 +159,6 @@ test.each([
 test('after the feast Kaiskyn sends the hero to Rotodram, with nothing of the later story needed', () => {
   const game = started()
   for (const flag of ['calyx_seen', 'settle_in', 'ending']) game.state.flags[flag] = true
-  for (let ids = game.chatSync(); ids.length; ids = game.chatSync()) for (const id of ids) game.chatAuto(id)
+  for (let ids = game.chatSync(); ids.length; ids = game.chatSync()) for (const id of ids) chatAuto(game, id)
   expect(game.state.quests.rotodram_star).toBe('talk')
 })

@@ -91,7 +91,7 @@ function open(game: Game, { id, mail }: ChatThread, now: number): boolean {
   const chats = game.chats()
   chats.th[id] = { at: now, k: ++chats.seq, n: 0, picks: [] }
   if (!mail || !game.state.mail[mail]?.read) return true
-  game.chatAuto(id, true)
+  chatAuto(game, id, true)
   return false
 }
 
@@ -135,6 +135,19 @@ function takeEffect(game: Game, { quest, give, flag, obj }: ChatLine): void {
   game.state.flags[flag] = true
   if (obj) game.state.obj = inLang(obj)
   game.missionTick()
+}
+
+/** Reads a thread to its end with the first reply everywhere; `quiet` leaves out what its lines do. */
+export function chatAuto(game: Game, id: string, quiet = false): boolean {
+  for (let i = 0; i < AUTO_STEPS; i++) {
+    const view = game.chatView(id)
+    if (!view || view.done) return !!view
+    if (view.wait) game.chatPick(id, 0)
+    else if (!view.next) view.st.done = true
+    else if (quiet) view.st.n++
+    else game.chatNext(id)
+  }
+  return !!game.chatThread(id)?.done
 }
 
 const messenger = extend(Game, {
@@ -212,19 +225,6 @@ const messenger = extend(Game, {
     view.st.n = view.n
     view.st.picks.push(i)
     return true
-  },
-
-  /** Reads a thread to its end with the first reply everywhere; `quiet` leaves out what its lines do. */
-  chatAuto(id: string, quiet = false): boolean {
-    for (let i = 0; i < AUTO_STEPS; i++) {
-      const view = this.chatView(id)
-      if (!view || view.done) return !!view
-      if (view.wait) this.chatPick(id, 0)
-      else if (!view.next) view.st.done = true
-      else if (quiet) view.st.n++
-      else this.chatNext(id)
-    }
-    return !!this.chatThread(id)?.done
   },
 
   /** Something waits to be read. */

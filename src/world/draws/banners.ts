@@ -44,6 +44,10 @@ const OPENS = ['sig', 'conv', 'forge', 'con', 'mid', 'guild', 'ev', 'std']
 
 const holdsPass = ({ state: { inv } }: Game, banner: string): boolean => !!BANNERS[banner] && inv.items[BANNERS[banner].pass] > 0
 
+export function passesWait(game: Game): boolean {
+  return OPENS.some((banner) => holdsPass(game, banner))
+}
+
 const banners = extend(Game, {
   /** The banner that the draw screen opens with: the last one, unless only another's pass is there. */
   defaultBanner(): string {
@@ -51,10 +55,6 @@ const banners = extend(Game, {
     const known = last !== null && BANNERS[last] ? last : null
     if (known && holdsPass(this, known)) return known
     return OPENS.find((banner) => holdsPass(this, banner)) ?? known ?? 'ev'
-  },
-
-  passesWait(): boolean {
-    return OPENS.some((banner) => holdsPass(this, banner))
   },
 
   pityOf(banner: string): PityRecord {

@@ -147,8 +147,40 @@ export function walkStep(game: Game, seconds: number): void {
   }
   if (!carryOn(npc, SCENE_SPEED * seconds) || walk.path.length) return
   game.pending = null
-  game.walkEnd(walk)
+  walkEnd(game, walk)
   game.advanceScript()
+}
+
+/** Sends an NPC up to the hero or back home. True when the scene has to wait for it. */
+export function npcWalk(game: Game, step: StepKinds['walk']): boolean {
+  const ent = game.map.ents.find((ent): ent is NpcEnt => ent.kind === 'npc' && ent.ch === step.walk)
+  if (!ent) return false
+  const home = step.to === 'home'
+  const goal = home ? game.map.marks[ent.ch][0] : walkGoal(game, ent)
+  const { player } = game
+  const path = wayTo(ent, goal, (x, y) => game.blocked(x, y) || (x === player.x && y === player.y))
+  // Nobody waits for what can't be seen: a long way begins or ends at the edge of the view.
+  const seen = path.filter(({ x, y }) => Math.abs(x - player.x) <= SIGHT.x && Math.abs(y - player.y) <= SIGHT.y)
+  const from = path[path.indexOf(seen[0]) - 1]
+  if (from) Object.assign(ent, { x: from.x, y: from.y, fx: from.x, fy: from.y })
+  const walk: PendingOf<'walk'> = { type: 'walk', ent, path: seen, goal, home }
+  if (walk.path.length && !game.skipping) {
+    game.pending = walk
+    return true
+  }
+  walkEnd(game, walk)
+  return false
+}
+
+/** The walker stands at the end of its way, and it and the hero look at each other. */
+export function walkEnd(game: Game, { ent, goal: { x, y }, home }: PendingOf<'walk'>): void {
+  Object.assign(ent, { x, y, fx: x, fy: y, ox: x, oy: y, prog: 1 })
+  if (home) ent.dir = ent.def.dir && ent.def.dir !== 'fixed' ? ent.def.dir : 'down'
+  else {
+    ent.dir = towards(ent, game.player)
+    game.player.dir = towards(game.player, ent)
+    game.state.dir = game.player.dir
+  }
 }
 
 const bystanders = extend(Game, {
@@ -166,38 +198,6 @@ const bystanders = extend(Game, {
       if (!best || dist < best.dist) best = { x: ent.x, y: ent.y, dist }
     }
     return best
-  },
-
-  /** Sends an NPC up to the hero or back home. True when the scene has to wait for it. */
-  npcWalk(step: StepKinds['walk']): boolean {
-    const ent = this.map.ents.find((ent): ent is NpcEnt => ent.kind === 'npc' && ent.ch === step.walk)
-    if (!ent) return false
-    const home = step.to === 'home'
-    const goal = home ? this.map.marks[ent.ch][0] : walkGoal(this, ent)
-    const { player } = this
-    const path = wayTo(ent, goal, (x, y) => this.blocked(x, y) || (x === player.x && y === player.y))
-    // Nobody waits for what can't be seen: a long way begins or ends at the edge of the view.
-    const seen = path.filter(({ x, y }) => Math.abs(x - player.x) <= SIGHT.x && Math.abs(y - player.y) <= SIGHT.y)
-    const from = path[path.indexOf(seen[0]) - 1]
-    if (from) Object.assign(ent, { x: from.x, y: from.y, fx: from.x, fy: from.y })
-    const walk: PendingOf<'walk'> = { type: 'walk', ent, path: seen, goal, home }
-    if (walk.path.length && !this.skipping) {
-      this.pending = walk
-      return true
-    }
-    this.walkEnd(walk)
-    return false
-  },
-
-  /** The walker stands at the end of its way, and it and the hero look at each other. */
-  walkEnd({ ent, goal: { x, y }, home }: PendingOf<'walk'>): void {
-    Object.assign(ent, { x, y, fx: x, fy: y, ox: x, oy: y, prog: 1 })
-    if (home) ent.dir = ent.def.dir && ent.def.dir !== 'fixed' ? ent.def.dir : 'down'
-    else {
-      ent.dir = towards(ent, this.player)
-      this.player.dir = towards(this.player, ent)
-      this.state.dir = this.player.dir
-    }
   },
 })
 

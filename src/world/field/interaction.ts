@@ -62,6 +62,21 @@ export function unlockAnchor(game: Game, ent: EntOf<'anchor'>): void {
   game.toast(`Якорь пространства активирован: ${ent.name}`)
 }
 
+export function useProp(game: Game, { def }: EntOf<'prop'>, shift: boolean): boolean {
+  if (def.calyx) {
+    game.pending = { type: 'ui', ui: 'calyx', only: typeof def.calyx === 'string' ? [def.calyx] : def.calyx }
+    return true
+  }
+  if (def.doc) {
+    game.state.flags[`doc_${def.doc}`] = true
+    game.pending = { type: 'ui', ui: 'doc', doc: def.doc }
+    return true
+  }
+  if (!def.script) return false
+  game.runScript((shift && def.shift) || def.script)
+  return true
+}
+
 const interaction = extend(Game, {
   /** A document was opened: it is on the shelf from now on. */
   bookSeen(doc: string): void {
@@ -115,7 +130,7 @@ const interaction = extend(Game, {
         else this.toast(this.fill(ent.def.text ?? 'Переборка обесточена.'))
         return true
       case 'prop':
-        return this.useProp(ent, !!shift)
+        return useProp(this, ent, !!shift)
       default: {
         const rules = thingOf(ent)
         rules?.use?.(this, ent)
@@ -130,21 +145,6 @@ const interaction = extend(Game, {
     const who = def.who ?? ''
     if (def.script) this.runScript(def.script)
     else this.say(def.name ? `${who}=${def.name}` : who, def.text ?? '...')
-  },
-
-  useProp({ def }: EntOf<'prop'>, shift: boolean): boolean {
-    if (def.calyx) {
-      this.pending = { type: 'ui', ui: 'calyx', only: typeof def.calyx === 'string' ? [def.calyx] : def.calyx }
-      return true
-    }
-    if (def.doc) {
-      this.state.flags[`doc_${def.doc}`] = true
-      this.pending = { type: 'ui', ui: 'doc', doc: def.doc }
-      return true
-    }
-    if (!def.script) return false
-    this.runScript((shift && def.shift) || def.script)
-    return true
   },
 
   /** Gives what a crate holds, and tells it. */

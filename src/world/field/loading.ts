@@ -70,6 +70,16 @@ function mapStart({ marks, def }: FieldMap): Tile {
   )
 }
 
+/** Gives the map the look that holds now. */
+export function dressMap(game: Game): void {
+  const def = MAPS[game.map.id]
+  const look = def?.looks?.findLast((look) => game.cond(look.if))
+  if (game.map.look === look) return
+  game.map.look = look
+  // Its texts stay those of the table, which the language changes.
+  game.map.def = look ? Object.assign(Object.create(def), look) : def
+}
+
 const loading = extend(Game, {
   /** Who sits today in a seat that is kept for visitors. */
   visitorAt(_seat: number): string | null {
@@ -97,7 +107,7 @@ const loading = extend(Game, {
       if (ent) ents.push(ent)
     })
     this.map = { id, def, ...rows, ents }
-    this.dressMap()
+    dressMap(this)
     this.state.map = id
 
     const arrival = at ? rows.marks[at]?.[0] : undefined
@@ -116,16 +126,6 @@ const loading = extend(Game, {
     this.emit({ t: 'map', id, name: def.name, music: this.mapMusic(def) })
     const scene = def.onEnter?.find((entry) => this.cond(entry.if) && !(entry.unless && this.state.flags[entry.unless]))
     if (scene) this.runScript(scene.script, { again: true })
-  },
-
-  /** Gives the map the look that holds now. */
-  dressMap(): void {
-    const def = MAPS[this.map.id]
-    const look = def?.looks?.findLast((look) => this.cond(look.if))
-    if (this.map.look === look) return
-    this.map.look = look
-    // Its texts stay those of the table, which the language changes.
-    this.map.def = look ? Object.assign(Object.create(def), look) : def
   },
 
   /** Whoever stood on a tile finds it again, triggers included: the next tile may lie behind a wall. */

@@ -28,7 +28,7 @@ export function stepMarvel(game: Game, ent: EntOf<'marvel'>): void {
 
 export function useExit(game: Game, ent: EntOf<'exit'>): void {
   const { def } = ent
-  const { to, at } = game.exitDest(def)
+  const { to, at } = exitDest(game, def)
   if (def.lift) game.openLift(ent)
   else if (!to || !game.cond(def.need)) {
     game.toast(game.fill(def.lockText ?? 'Проход закрыт.'))
@@ -39,16 +39,21 @@ export function useExit(game: Game, ent: EntOf<'exit'>): void {
   }
 }
 
-const obstacles = extend(Game, {
-  npcShown(mark: { readonly if?: string; readonly always?: string }): boolean {
-    return this.cond(mark.if) || (!!mark.always && this.cond(mark.always))
-  },
+export function npcShown(game: Game, mark: { readonly if?: string; readonly always?: string }): boolean {
+  return game.cond(mark.if) || (!!mark.always && game.cond(mark.always))
+}
 
+/** Where an exit leads now. */
+export function exitDest(game: Game, def: MarkOf<'exit'>): { to?: string; at?: string } {
+  return def.alt && game.cond(def.alt.if) ? def.alt : def
+}
+
+const obstacles = extend(Game, {
   visible(ent: FieldEnt): boolean {
     const { flags, broken } = this.state
     switch (ent.kind) {
       case 'npc':
-        return this.npcShown(ent.def)
+        return npcShown(this, ent.def)
       case 'enemy':
         return !ent.dead && this.cond(ent.def.if) && !(ent.def.unique && flags[`k_${ent.def.unique}`])
       case 'chest':
@@ -121,11 +126,6 @@ const obstacles = extend(Game, {
   /** An arm bridge is there while the story has its arm turned. */
   gbridgeOn(arm: string): boolean {
     return !!this.state.flags[`gbridge_${arm}`]
-  },
-
-  /** Where an exit leads now. */
-  exitDest(def: MarkOf<'exit'>): { to?: string; at?: string } {
-    return def.alt && this.cond(def.alt.if) ? def.alt : def
   },
 })
 

@@ -53,6 +53,16 @@ function coneAddExp(game: Game, cone: ConeItem, gain: number): void {
   Object.assign(cone, game.coneAfter(cone, gain))
 }
 
+/** Of leaving a phase; null for the last. */
+export function coneAscCost(game: Game, cone: ConeItem, phase?: number): AscCost | null {
+  const from = phase ?? game.coneFix(cone).asc
+  const { rarity, path } = CONES[cone.id]
+  const row = ASC.coneCost[rarity][from]
+  return row
+    ? ascensionCost(from, row.cr, { ...tiered(ASC.coneFoe[cone.id], row.foe), ...tiered(pathLine(path), row.path) })
+    : null
+}
+
 const coneLevels = extend(Game, {
   coneOf(uid: number | null | undefined): ConeItem | undefined {
     return this.state.inv.cones.find((cone) => cone.uid === uid)
@@ -183,19 +193,9 @@ const coneLevels = extend(Game, {
     this.state.coneSup = mode === 'manual' ? 'manual' : 'auto'
   },
 
-  /** Of leaving a phase; null for the last. */
-  coneAscCost(cone: ConeItem, phase?: number): AscCost | null {
-    const from = phase ?? this.coneFix(cone).asc
-    const { rarity, path } = CONES[cone.id]
-    const row = ASC.coneCost[rarity][from]
-    return row
-      ? ascensionCost(from, row.cr, { ...tiered(ASC.coneFoe[cone.id], row.foe), ...tiered(pathLine(path), row.path) })
-      : null
-  },
-
   coneAscInfo(cone: ConeItem): AscInfo {
     const { lvl, asc } = this.coneFix(cone)
-    return ascensionState(this, lvl, asc, this.coneAscCost(cone))
+    return ascensionState(this, lvl, asc, coneAscCost(this, cone))
   },
 
   coneAscend(cone: ConeItem): { from: number; to: number; cap: number } | null {
@@ -223,7 +223,7 @@ const coneLevels = extend(Game, {
         need: (level) => this.coneNeed(cone, level),
         books: this.coneBooks(),
         credit: (experience) => this.coneCredits(experience),
-        cost: (phase) => this.coneAscCost(cone, phase),
+        cost: (phase) => coneAscCost(this, cone, phase),
       },
       target,
       this.state,

@@ -6,6 +6,7 @@ import { t } from '../../core/language.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Game } from '../game.ts'
 import { MAX_LVL, PARTY } from '../levels.ts'
+import { clampHp } from '../roster/health.ts'
 import { ASC } from './asc-table.ts'
 import { kitGrowth } from './kit-growth.ts'
 import { tiered } from './material-lines.ts'
@@ -14,23 +15,23 @@ import { type AscCost, type AscInfo, ascensionCost, ascensionState, givePasses, 
 import { TRACE_PHASE_LVL, traceAbilityCap } from './trace-tables.ts'
 import { traceNodes } from './trace-tree.ts'
 
-const heroAscension = extend(Game, {
-  /** Of leaving a phase; null for the last. */
-  ascCost(key: string, phase?: number): AscCost | null {
-    const from = phase ?? this.ascOf(key)
-    const kit = this.kitOf(key)
-    const { cost, mats } = kitGrowth(kit)
-    const row = ASC.heroCost[key === 'grobrax' ? key : cost][from]
-    if (!row) return null
-    return ascensionCost(from, row.cr, {
-      ...tiered(mats[1], row.foe),
-      ...(row.boss > 0 && { [TRACES[kit].growth.shadow]: row.boss }),
-    })
-  },
+/** Of leaving a phase; null for the last. */
+export function ascCost(game: Game, key: string, phase?: number): AscCost | null {
+  const from = phase ?? game.ascOf(key)
+  const kit = game.kitOf(key)
+  const { cost, mats } = kitGrowth(kit)
+  const row = ASC.heroCost[key === 'grobrax' ? key : cost][from]
+  if (!row) return null
+  return ascensionCost(from, row.cr, {
+    ...tiered(mats[1], row.foe),
+    ...(row.boss > 0 && { [TRACES[kit].growth.shadow]: row.boss }),
+  })
+}
 
+const heroAscension = extend(Game, {
   ascInfo(key: string): AscInfo {
     const { lvl, guest } = this.state.roster[key]
-    return ascensionState(this, lvl, this.ascOf(key), this.ascCost(key), !guest)
+    return ascensionState(this, lvl, this.ascOf(key), ascCost(this, key), !guest)
   },
 
   ascend(key: string): { from: number; to: number; cap: number; pass: boolean } | null {
@@ -41,7 +42,7 @@ const heroAscension = extend(Game, {
     pay(this.state, cost.credits, cost.items)
     entry.asc = cost.to
     const pass = givePasses(this.state, from, cost.to) > 0
-    this.clampHp(key)
+    clampHp(this, key)
     return { from, to: cost.to, cap: ascCap(cost.to), pass }
   },
 
@@ -51,7 +52,7 @@ const heroAscension = extend(Game, {
     const { lvl } = this.state.roster[key]
     if (lvl >= MAX_LVL || lvl < this.levelCap(key)) return false
     const { credits, inv } = this.state
-    const cost = this.ascCost(key)
+    const cost = ascCost(this, key)
     return !!cost && this.grobraxLevel() >= cost.tl && credits >= cost.credits && !shortOf(cost.items, inv.items).length
   },
 

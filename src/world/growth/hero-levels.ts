@@ -6,8 +6,11 @@ import { TUNING } from '../../core/tuning.ts'
 import type { StatBlock } from '../battle-options.ts'
 import { Game } from '../game.ts'
 import { MAX_LVL } from '../levels.ts'
+import { addExp } from '../rewards/experience.ts'
+import { clampHp } from '../roster/health.ts'
 import { ownRecord } from '../state.ts'
 import { ASC, LAST_PHASE } from './asc-table.ts'
+import { ascCost } from './hero-ascension.ts'
 import type { Items } from './material-lines.ts'
 import {
   climb,
@@ -82,7 +85,7 @@ const heroLevels = extend(Game, {
     if (this.state.credits < cost) return null
     const from = entry.lvl
     pay(this.state, cost, items)
-    this.addExp(key, gain)
+    addExp(this, key, gain)
     return { from, to: entry.lvl, gain, cost }
   },
 
@@ -113,7 +116,7 @@ const heroLevels = extend(Game, {
         need: expToNext,
         books: this.expBooks(),
         credit: (experience) => this.expCredits(experience),
-        cost: (phase) => this.ascCost(key, phase),
+        cost: (phase) => ascCost(this, key, phase),
       },
       target,
       this.state,
@@ -136,8 +139,8 @@ const heroLevels = extend(Game, {
     if (!plan.ok) return null
     const pass = payPlan(this.state, plan, true)
     entry.asc = plan.ascTo
-    this.addExp(key, plan.sum)
-    this.clampHp(key)
+    addExp(this, key, plan.sum)
+    clampHp(this, key)
     return { ...plan, pass }
   },
 

@@ -5,8 +5,11 @@ import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { ITEMS } from '../../core/content/items.ts'
 import { Game } from '../game.ts'
+import { addExp } from '../rewards/experience.ts'
 import { ASC } from './asc-table.ts'
+import { coneAscCost } from './cone-levels.ts'
 import { sortCones } from './cone-salvage.ts'
+import { ascCost } from './hero-ascension.ts'
 import { gateOk } from './hero-levels.ts'
 import { matGather } from './materials.ts'
 import { pickExp } from './plan.ts'
@@ -16,8 +19,8 @@ test('every hero and every cone grows with items that exist', () => {
   const game = playerWith()
   const keys = Object.keys(CHARS).filter((key) => key !== 'grobrax_p')
   const costs = [0, 1, 2, 3, 4, 5].flatMap((phase) => [
-    ...keys.map((key) => [key, game.ascCost(key, phase)] as const),
-    ...Object.keys(CONES).map((id) => [id, game.coneAscCost({ uid: 0, id, sup: 1 }, phase)] as const),
+    ...keys.map((key) => [key, ascCost(game, key, phase)] as const),
+    ...Object.keys(CONES).map((id) => [id, coneAscCost(game, { uid: 0, id, sup: 1 }, phase)] as const),
   ])
   expect(costs.filter(([, cost]) => !Object.keys(cost!.items).every((id) => ITEMS[id]))).toEqual([])
   expect(Object.keys(ASC.shadows).filter((id) => !CALYX.some(({ mat }) => mat === id))).toEqual(['asc_ecto'])
@@ -30,7 +33,7 @@ test('an ascension tells what stands in its way, one thing after another', () =>
   game.setGrobraxLevel(14)
   game.state.credits = 639
   expect(why()).toBe('lvl')
-  game.addExp('dashas', 1e9)
+  addExp(game, 'dashas', 1e9)
   expect(game.ascInfo('dashas')).toMatchObject({ why: 'tl', short: ['core1'], synth: true })
   game.setGrobraxLevel(15)
   expect(why()).toBe('mats')

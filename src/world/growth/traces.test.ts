@@ -9,6 +9,7 @@ import { traceDescribeAb } from './describe.ts'
 import { kitGrowth } from './kit-growth.ts'
 import { playerWith } from './test-growth.ts'
 import { traceNodes } from './trace-tree.ts'
+import { traceOf } from './traces.ts'
 
 test('every tree can be bought to its last node', () => {
   for (const key of Object.keys(CHARS).filter((kit) => kit !== 'grobrax_p')) {
@@ -53,7 +54,7 @@ test('tears stand in for the Path materials that are short', () => {
 
 test('a battle gets what is raised, what eidolons add, and no less than its floor', () => {
   const game = playerWith({}, { lvl: 30, asc: 2, eid: 3 })
-  game.traceOf('dashas').lv.ult = 3
+  traceOf(game, 'dashas').lv.ult = 3
   expect(game.traceSpec('dashas', 20)).toEqual({ basic: 1, skill: 3, ult: 3, talent: 3, on: [] })
   expect(game.traceSpec('dashas', 50)).toEqual({
     basic: 4,
@@ -66,13 +67,13 @@ test('a battle gets what is raised, what eidolons add, and no less than its floo
 
 test('each Path of the hero has its own traces and its own shadow', () => {
   const game = playerWith({ shadow_glaiqua: 7 })
-  game.traceOf('grobrax').lv.skill = 2
+  traceOf(game, 'grobrax').lv.skill = 2
   expect(Array.from({ length: 7 }, () => game.useShadow('shadow_glaiqua')).filter(Boolean)).toHaveLength(6)
   expect([game.state.roster.grobrax.eid, game.state.inv.items]).toEqual([0, { shadow_glaiqua: 1 }])
   // The Path itself comes with the story.
   expect(game.secondPathOpen()).toBe(false)
   game.setPath('grobrax_p')
-  expect([game.state.roster.grobrax.eid, game.traceOf('grobrax').lv.skill]).toEqual([6, 1])
+  expect([game.state.roster.grobrax.eid, traceOf(game, 'grobrax').lv.skill]).toEqual([6, 1])
 })
 
 test('foes leave materials outside domains, and a boss its echo at the first win', () => {

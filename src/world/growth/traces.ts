@@ -6,6 +6,7 @@ import { extend } from '../../core/extend.ts'
 import { type TracedAbility, traceEidUp } from '../../core/trace-levels.ts'
 import type { TraceSpec } from '../battle-options.ts'
 import { Game } from '../game.ts'
+import { clampHp } from '../roster/health.ts'
 import type { TraceRecord } from '../state.ts'
 import { gateOk } from './hero-levels.ts'
 import type { Items } from './material-lines.ts'
@@ -56,16 +57,16 @@ function traceKits(key: string): string[] {
   return key === 'grobrax' ? ['grobrax', 'grobrax_p'] : [key]
 }
 
-const traces = extend(Game, {
-  /** The stored record of the hero's current kit. */
-  traceOf(key: string): TraceRecord {
-    const entry = this.state.roster[key]
-    const kit = this.kitOf(key)
-    entry.tr ??= {}
-    entry.tr[kit] ??= freshTraces()
-    return entry.tr[kit]
-  },
+/** The stored record of the hero's current kit. */
+export function traceOf(game: Game, key: string): TraceRecord {
+  const entry = game.state.roster[key]
+  const kit = game.kitOf(key)
+  entry.tr ??= {}
+  entry.tr[kit] ??= freshTraces()
+  return entry.tr[kit]
+}
 
+const traces = extend(Game, {
   /** With what eidolons add. */
   traceLevel(key: string, ability: TracedAbility): number {
     return (this.state.roster[key] && this.traceSpec(key)?.[ability]) ?? 1
@@ -108,10 +109,10 @@ const traces = extend(Game, {
     const step = this.traceNode(key, id)
     if (!step?.ok || !step.cost) return false
     pay(this.state, step.cost.credits, withTears(step.cost.items, this.state.inv.items))
-    const record = this.traceOf(key)
+    const record = traceOf(this, key)
     if (step.node.kind === 'ability') record.lv[step.node.id] = step.to
     else record.on.push(id)
-    this.clampHp(key)
+    clampHp(this, key)
     this.emit({ t: 'trace', key, id, lv: step.to })
     return true
   },
@@ -144,7 +145,7 @@ const traces = extend(Game, {
       entry.tr ??= {}
       entry.tr[kit] = mode === 'reset' ? freshTraces() : presetTraces(kit, mode === 'all' ? Infinity : entry.lvl)
     }
-    this.clampHp(key)
+    clampHp(this, key)
     return true
   },
 

@@ -5,7 +5,8 @@ import { mapLayout } from '../field/layout.ts'
 import { Game } from '../game.ts'
 import type { Tile } from '../map-def.ts'
 import { MAPS } from '../tables.ts'
-import type { Destination } from '../travel/travel.ts'
+import { landings } from '../travel/points.ts'
+import { type Destination, destinations } from '../travel/travel.ts'
 import { IN_GUIDE, type SiteKind } from './entries.ts'
 
 /** A mark of a map. */
@@ -63,7 +64,7 @@ const sites = extend(Game, {
 
   /** The place to which the hero has to walk once, before the guide leads to a site there. */
   guideFirst(site: GuideSite | undefined): string | undefined {
-    if (!site || this.guideHop(site).ok || !this.destinations().length) return undefined
+    if (!site || this.guideHop(site).ok || !destinations(this).length) return undefined
     return MAPS[site.map].name.split(': ').at(-1)
   },
 
@@ -71,7 +72,7 @@ const sites = extend(Game, {
     const cell = site && mapLayout(site.map)?.marks[site.ch]?.[0]
     if (!cell) return { ok: false, why: 'Сюда не проложен путь.' }
     if (this.state.map === site.map && steps(this.player, cell) <= HOP_NEAR) return { ok: true, here: true }
-    const points = this.landings(site.map).sort((a, b) => a.x - b.x || a.y - b.y)
+    const points = landings(this, site.map).sort((a, b) => a.x - b.x || a.y - b.y)
     points.sort((a, b) => steps(a, cell) - steps(b, cell))
     let why = 'В этой зоне нет якоря пространства.'
     for (const point of points) {

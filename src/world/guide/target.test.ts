@@ -4,6 +4,7 @@ import { ITEMS } from '../../core/content/items.ts'
 import { setLang } from '../../core/english/switch.ts'
 import { Game } from '../game.ts'
 import { traceNodes } from '../growth/trace-tree.ts'
+import { traceOf } from '../growth/traces.ts'
 import { richGame } from '../test-rich-save.ts'
 import { guideTargetIds, guideWarpHeroes, targetCost } from './target.ts'
 
@@ -61,7 +62,7 @@ test('with the switch on, the basic attack and the stat nodes cost nothing', () 
   const game = withDashas()
   const recommended = targetCost(game, 'dashas', true)
   expect(recommended.credits).toBeLessThan(targetCost(game, 'dashas').credits)
-  const traces = game.traceOf('dashas')
+  const traces = traceOf(game, 'dashas')
   traces.lv.basic = 6
   traces.on = traceNodes('dashas').flatMap(({ kind, id }) => (kind === 'stat' ? id : []))
   expect(targetCost(game, 'dashas', false)).toEqual(recommended)

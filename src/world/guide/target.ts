@@ -4,6 +4,8 @@ import { TRACES } from '../../core/content/traces.ts'
 import { extend } from '../../core/extend.ts'
 import { expToNext } from '../../core/growth.ts'
 import { Game } from '../game.ts'
+import { coneAscCost } from '../growth/cone-levels.ts'
+import { ascCost } from '../growth/hero-ascension.ts'
 import type { Items } from '../growth/material-lines.ts'
 import { type TraceNode, traceCost, traceNodes } from '../growth/trace-tree.ts'
 import { MAX_LVL } from '../levels.ts'
@@ -83,14 +85,14 @@ export function targetCost(game: Game, key: string, recOnly?: boolean): TargetCo
     for (const next of upTo(level + 1, node.max)) add(traceCost(kit, node.id, next))
   }
 
-  for (const phase of upTo(entry ? game.ascOf(key) : 0, LAST_ASCENSION)) add(game.ascCost(key, phase))
+  for (const phase of upTo(entry ? game.ascOf(key) : 0, LAST_ASCENSION)) add(ascCost(game, key, phase))
   total.exp = expLeft(entry ?? { lvl: 1, exp: 0 }, expToNext)
   total.credits += game.expCredits(total.exp)
 
   const worn = game.coneOf(entry?.cone)
   if (!worn) return total
   const cone = game.coneFix(worn)
-  for (const phase of upTo(cone.asc, LAST_ASCENSION)) add(game.coneAscCost(cone, phase))
+  for (const phase of upTo(cone.asc, LAST_ASCENSION)) add(coneAscCost(game, cone, phase))
   total.coneExp = expLeft(cone, (level) => game.coneNeed(cone, level))
   total.credits += game.coneCredits(total.coneExp)
   return total

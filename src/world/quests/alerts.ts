@@ -1,5 +1,6 @@
 // The marks on menu entries: something to claim, or news.
 import { extend } from '../../core/extend.ts'
+import { passesWait } from '../draws/banners.ts'
 import { Game } from '../game.ts'
 
 /** By menu entry. Features add their own. */
@@ -15,7 +16,7 @@ const alerting = extend(Game, {
       chat: this.chatAlert(),
       missions: this.missionAlert(),
       chars: Object.keys(this.state.roster).some((key) => this.eidNew(key) > 0),
-      warp: this.passesWait(),
+      warp: passesWait(this),
     }
   },
 })

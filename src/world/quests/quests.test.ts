@@ -8,6 +8,7 @@ import type { BattleStart } from '../battle-options.ts'
 import type { Game } from '../game.ts'
 import { itemRow, useRows } from '../test-rows.ts'
 import { useTestWorld, yardGame } from '../test-world.ts'
+import { questTick } from './quests.ts'
 
 useTestWorld()
 useRows(QUESTS, {
@@ -45,10 +46,10 @@ test('a quest tells its step, how much of it is done and where it leads', () => 
   expect(game.questTarget()).toEqual({ map: 't_cellar', mark: null, x: null, y: null, quest: 't_adv' })
   state.flags.t_b = true
   expect(game.questTarget()).toBeNull()
-  game.questTick('t_adv')
+  questTick(game, 't_adv')
   expect([state.quests.t_adv, game.events.length]).toEqual(['seek', 2])
   state.flags.t_c = true
-  game.questTick('t_adv')
+  questTick(game, 't_adv')
   expect(game.questTarget()).toMatchObject({ map: 't_yard', mark: 'n', x: 5, y: 1 })
   game.setQuest('t_comp', 'talk')
   expect(game.questList().map(({ id, type }) => [id, type])).toEqual([
@@ -56,7 +57,7 @@ test('a quest tells its step, how much of it is done and where it leads', () => 
     ['t_comp', 'comp'],
   ])
   state.tl = { lvl: 1, exp: 0 }
-  game.questTick('t_adv')
+  questTick(game, 't_adv')
   expect([state.quests.t_adv, state.tl.lvl, game.questList().length]).toEqual(['done', 3, 1])
   expect(game.events.at(-1)).toMatchObject({ step: 'done', text: 'Миссия выполнена' })
 })

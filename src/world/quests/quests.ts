@@ -29,6 +29,21 @@ export interface QuestTarget {
   quest: string
 }
 
+/** Something of the step is done: it goes on to the next one, or tells how much is left to do. */
+export function questTick(game: Game, id: string): void {
+  const quest = QUESTS[id]
+  const step = game.state.quests[id]
+  if (!quest || step === 'done') return
+  const open = quest.steps[step]?.count?.some((flag) => !game.state.flags[flag])
+  if (open) {
+    const { name, type = 'comp' } = quest
+    game.emit({ t: 'quest', id, step, type, name, text: game.questStep(id).text })
+    return
+  }
+  const steps = Object.keys(quest.steps)
+  game.setQuest(id, steps[steps.indexOf(step) + 1] ?? 'done')
+}
+
 const quests = extend(Game, {
   /** Takes a quest to a step; "done" ends it. Steps and quests that nobody wrote are ignored. */
   setQuest(id: string, step: string): void {
@@ -41,21 +56,6 @@ const quests = extend(Game, {
     const done = step === 'done'
     if (done) this.addGrobraxExp(LEADER_QUEST_EXP[type] ?? 0)
     this.emit({ t: 'quest', id, step, type, name, text: done ? 'Миссия выполнена' : this.questStep(id).text })
-  },
-
-  /** Something of the step is done: it goes on to the next one, or tells how much is left to do. */
-  questTick(id: string): void {
-    const quest = QUESTS[id]
-    const step = this.state.quests[id]
-    if (!quest || step === 'done') return
-    const open = quest.steps[step]?.count?.some((flag) => !this.state.flags[flag])
-    if (open) {
-      const { name, type = 'comp' } = quest
-      this.emit({ t: 'quest', id, step, type, name, text: this.questStep(id).text })
-      return
-    }
-    const steps = Object.keys(quest.steps)
-    this.setQuest(id, steps[steps.indexOf(step) + 1] ?? 'done')
   },
 
   questStep(id: string): QuestPlace {

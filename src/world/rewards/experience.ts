@@ -5,19 +5,19 @@ import { clamp } from '../../core/math.ts'
 import { Game } from '../game.ts'
 import { LEADER_MAX } from '../levels.ts'
 
-const experience = extend(Game, {
-  /** True when the hero gained a level. At the cap further experience is lost. */
-  addExp(key: string, n: number): boolean {
-    const entry = this.state.roster[key]
-    if (!entry || !(n > 0)) return false
-    const cap = this.levelCap(key)
-    const before = entry.lvl
-    entry.exp += n
-    while (entry.lvl < cap && entry.exp >= expToNext(entry.lvl)) entry.exp -= expToNext(entry.lvl++)
-    if (entry.lvl >= cap) entry.exp = 0
-    return entry.lvl > before
-  },
+/** True when the hero gained a level. At the cap further experience is lost. */
+export function addExp(game: Game, key: string, n: number): boolean {
+  const entry = game.state.roster[key]
+  if (!entry || !(n > 0)) return false
+  const cap = game.levelCap(key)
+  const before = entry.lvl
+  entry.exp += n
+  while (entry.lvl < cap && entry.exp >= expToNext(entry.lvl)) entry.exp -= expToNext(entry.lvl++)
+  if (entry.lvl >= cap) entry.exp = 0
+  return entry.lvl > before
+}
 
+const experience = extend(Game, {
   /** The account level. */
   grobraxLevel(): number {
     return this.state.tl?.lvl ?? 1

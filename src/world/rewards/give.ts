@@ -7,6 +7,7 @@ import { OUTFITS, PHONE_SKINS } from '../../core/content/wardrobe.ts'
 import { extend } from '../../core/extend.ts'
 import { fmt } from '../../core/format.ts'
 import { Game } from '../game.ts'
+import { rollPlanar, rollRelic } from '../roster/relics.ts'
 import { listOf, text } from '../saves/checks.ts'
 import { ownRecord } from '../state.ts'
 
@@ -51,11 +52,11 @@ const rewards = extend(Game, {
       lines.push(`обои «${PHONE_SKINS[id].name}»`)
     }
     for (let i = 0; i < (pack.relic ?? 0); i++) {
-      const { set, slot } = this.rollRelic(pack.lvl ?? this.avgLevel(), pack.sets)
+      const { set, slot } = rollRelic(this, pack.lvl ?? this.avgLevel(), pack.sets)
       lines.push(`реликвия «${RELIC_SETS[set].name}» (${RELIC_SLOTS.find(({ key }) => key === slot)!.name})`)
     }
     for (const { set, rl, n = 1 } of each(pack.ornament)) {
-      for (let i = 0; i < n; i++) for (const slot of PLANAR_SLOTS) this.rollPlanar(set, rl, slot.key)
+      for (let i = 0; i < n; i++) for (const slot of PLANAR_SLOTS) rollPlanar(this, set, rl, slot.key)
       lines.push(`украшения «${RELIC_SETS[set].name}»${times(n)}`)
     }
     return lines

@@ -10,6 +10,7 @@ import { tr } from '../../core/language.ts'
 import { Game } from '../game.ts'
 import { newRosterEntry } from '../state.ts'
 import { coneRow, heroRow, itemRow, useRows } from '../test-rows.ts'
+import { addExp } from './experience.ts'
 
 useRows(CHARS, { grobrax: heroRow(), t_ann: heroRow({ energy: 120 }) })
 useRows(CONES, { t_card: coneRow() })
@@ -59,10 +60,10 @@ test('rewards read well in English', () => {
 
 test('experience lifts heroes and the account up to their caps', () => {
   const game = crew()
-  expect([game.addExp('t_ann', 499), game.state.roster.t_ann]).toMatchObject([true, { lvl: 2, exp: 299 }])
-  expect([game.addExp('t_ann', 0), game.addExp('t_none', 9)]).toEqual([false, false])
+  expect([addExp(game, 't_ann', 499), game.state.roster.t_ann]).toMatchObject([true, { lvl: 2, exp: 299 }])
+  expect([addExp(game, 't_ann', 0), addExp(game, 't_none', 9)]).toEqual([false, false])
   game.state.roster.t_ann.lvl = 80
-  expect([game.addExp('t_ann', 500), game.state.roster.t_ann.exp]).toEqual([false, 0])
+  expect([addExp(game, 't_ann', 500), game.state.roster.t_ann.exp]).toEqual([false, 0])
   game.setGrobraxLevel(1)
   expect([game.addGrobraxExp(41.6), game.addGrobraxExp(88)]).toEqual([true, true])
   expect([game.state.tl, game.events.at(-1)]).toEqual([

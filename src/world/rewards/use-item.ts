@@ -4,6 +4,8 @@ import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Game } from '../game.ts'
 import { PARTY } from '../levels.ts'
+import { canCharge, charge } from '../roster/health.ts'
+import { addExp } from './experience.ts'
 
 /** The first of these that a record names decides. */
 const USES: { [K in keyof ItemUse]-?: (game: Game, amount: number, key: string) => boolean } = {
@@ -42,13 +44,13 @@ const USES: { [K in keyof ItemUse]-?: (game: Game, amount: number, key: string) 
     return true
   },
   energy(game, n, key) {
-    if (!game.canCharge(key)) return false
-    game.charge(key, n)
+    if (!canCharge(game, key)) return false
+    charge(game, key, n)
     return true
   },
   energyAll(game, n) {
-    const able = game.state.party.slice(0, PARTY).filter((key) => game.canCharge(key))
-    for (const key of able) game.charge(key, n)
+    const able = game.state.party.slice(0, PARTY).filter((key) => canCharge(game, key))
+    for (const key of able) charge(game, key, n)
     return able.length > 0
   },
   exp(game, n, key) {
@@ -57,7 +59,7 @@ const USES: { [K in keyof ItemUse]-?: (game: Game, amount: number, key: string) 
     const entry = state.roster[key]
     if (!entry || entry.lvl >= game.levelCap(key) || state.credits < cost) return false
     state.credits -= cost
-    game.addExp(key, n)
+    addExp(game, key, n)
     return true
   },
 }

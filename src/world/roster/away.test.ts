@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { Game } from '../game.ts'
+import { setGuest } from '../scenes/party.ts'
 import { newRosterEntry } from '../state.ts'
 
 function crew(): Game {
@@ -31,8 +32,8 @@ test('whoever refuses to leave the train is not on the quay, and comes back when
 
 test('where the story sends somebody alone, nobody else can come along', () => {
   const game = crew()
-  game.setGuest(['grobrax'], { solo: true })
+  setGuest(game, ['grobrax'], { solo: true })
   expect([game.elsewhere('grobrax'), game.elsewhere('dashas')]).toEqual([undefined, expect.any(String)])
-  game.setGuest([])
+  setGuest(game, [])
   expect([game.elsewhere('dashas'), game.state.party]).toEqual([undefined, ['grobrax', 'veklaith', 'dashas']])
 })

@@ -5,6 +5,7 @@ import { Game } from '../game.ts'
 import type { ConeItem } from '../goods.ts'
 import { oneOf } from '../saves/checks.ts'
 import { OWN_CHECKS } from '../state.ts'
+import { clampHp } from './health.ts'
 
 OWN_CHECKS.set('coneSup', oneOf('auto', 'manual'))
 
@@ -34,7 +35,7 @@ const cones = extend(Game, {
       touched.push(other)
     }
     roster[key].cone = uid
-    for (const hero of touched) this.clampHp(hero)
+    for (const hero of touched) clampHp(this, hero)
   },
 })
 

@@ -4,13 +4,23 @@ import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { Game } from '../game.ts'
 
-const health = extend(Game, {
-  /** Keeps the hit points within a maximum that may have sunk. */
-  clampHp(key: string): void {
-    const entry = this.state.roster[key]
-    if (entry && entry.hp !== null) entry.hp = Math.min(entry.hp, this.charStats(key).hp)
-  },
+/** Keeps the hit points within a maximum that may have sunk. */
+export function clampHp(game: Game, key: string): void {
+  const entry = game.state.roster[key]
+  if (entry && entry.hp !== null) entry.hp = Math.min(entry.hp, game.charStats(key).hp)
+}
 
+export function canCharge(game: Game, key: string): boolean {
+  const { cur, max } = game.energyOf(key)
+  return !!game.state.roster[key] && !game.isDown(key) && cur < max
+}
+
+export function charge(game: Game, key: string, amount: number): void {
+  const { cur, max } = game.energyOf(key)
+  game.state.roster[key].energy = Math.min(max, cur + amount)
+}
+
+const health = extend(Game, {
   isDown(key: string): boolean {
     const hp = this.state.roster[key]?.hp ?? null
     return hp !== null && hp <= 0
@@ -35,16 +45,6 @@ const health = extend(Game, {
   },
   energyHere(key: string): { cur: number; max: number } {
     return this.energyOf(key)
-  },
-
-  canCharge(key: string): boolean {
-    const { cur, max } = this.energyOf(key)
-    return !!this.state.roster[key] && !this.isDown(key) && cur < max
-  },
-
-  charge(key: string, amount: number): void {
-    const { cur, max } = this.energyOf(key)
-    this.state.roster[key].energy = Math.min(max, cur + amount)
   },
 })
 

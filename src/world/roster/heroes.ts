@@ -5,6 +5,13 @@ import { ascPhase } from '../../core/growth.ts'
 import { charGlow } from '../draws/glow.ts'
 import { Game } from '../game.ts'
 import { newRosterEntry } from '../state.ts'
+import { clampHp } from './health.ts'
+
+/** Whoever was here only as a guest of the story stays when the others leave. */
+export function keepGuest(game: Game, key: string): void {
+  delete game.state.roster[key]?.guest
+  for (let story = game.state.guest; story; story = story.under) story.added = story.added.filter((id) => id !== key)
+}
 
 const heroes = extend(Game, {
   /** The character behind a roster key: the player's hero fights as the kit of the current Path. */
@@ -19,19 +26,13 @@ const heroes = extend(Game, {
     return levels.length ? Math.max(1, Math.round(levels.reduce((sum, lvl) => sum + lvl, 0) / levels.length)) : 1
   },
 
-  /** Whoever was here only as a guest of the story stays when the others leave. */
-  keepGuest(key: string): void {
-    delete this.state.roster[key]?.guest
-    for (let story = this.state.guest; story; story = story.under) story.added = story.added.filter((id) => id !== key)
-  },
-
   /** A hero joins, or one who is here already gains an eidolon; a surplus becomes starlight. A guest of the story comes anew. */
   addChar(id: string, lvl = 1): 'new' | 'eid' | 'max' {
     // Both forms of the player's hero share one entry.
     const key = id === 'grobrax_p' ? 'grobrax' : id
     const entry = this.state.roster[key]
     if (!entry || entry.guest) {
-      this.keepGuest(key)
+      keepGuest(this, key)
       const level = Math.max(1, lvl)
       this.state.roster[key] = { ...newRosterEntry(level), asc: ascPhase(level) }
       return 'new'
@@ -63,7 +64,7 @@ const heroes = extend(Game, {
     hero.eidBy = { ...others, [before]: hero.eid }
     hero.eid = eid
     delete hero.eidSeen
-    this.clampHp('grobrax')
+    clampHp(this, 'grobrax')
   },
 
   isFav(key: string): boolean {

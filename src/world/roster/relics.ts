@@ -5,8 +5,19 @@ import { STAT_ROLL, type StatKey } from '../../core/content/stats.ts'
 import { extend } from '../../core/extend.ts'
 import { Game } from '../game.ts'
 import type { Relic } from '../goods.ts'
+import { clampHp } from './health.ts'
 import { relicLevelAt, relicMain, relicSub } from './relic-rolls.ts'
 import { relicScore } from './relic-score.ts'
+
+/** A cavern piece as it is found at a team level, from one of the sets or from any. */
+export function rollRelic(game: Game, teamLevel: number, sets?: readonly string[]): Relic {
+  const set = game.rng.pick(sets?.length ? sets : CAVERN_SETS)
+  return game.makeRelic(set, game.rng.pick(CAVERN_SLOTS), relicLevelAt(teamLevel), teamLevel)
+}
+
+export function rollPlanar(game: Game, set: string, level: number, slot: SlotKey): Relic {
+  return game.makeRelic(set, PLANAR_SLOTS.find(({ key }) => key === slot)!, level, game.avgLevel())
+}
 
 const relics = extend(Game, {
   relicMain(stat: StatKey, level: number): number {
@@ -38,16 +49,6 @@ const relics = extend(Game, {
     return this.keepRelic({ set, slot: slot.key, main, mv: relicMain(main, level), subs, lvl: level })
   },
 
-  /** A cavern piece as it is found at a team level, from one of the sets or from any. */
-  rollRelic(teamLevel: number, sets?: readonly string[]): Relic {
-    const set = this.rng.pick(sets?.length ? sets : CAVERN_SETS)
-    return this.makeRelic(set, this.rng.pick(CAVERN_SLOTS), relicLevelAt(teamLevel), teamLevel)
-  },
-
-  rollPlanar(set: string, level: number, slot: SlotKey): Relic {
-    return this.makeRelic(set, PLANAR_SLOTS.find(({ key }) => key === slot)!, level, this.avgLevel())
-  },
-
   /** Who wears a piece. */
   relicWornBy(uid: number): string | undefined {
     return Object.keys(this.state.roster).find((key) => Object.values(this.state.roster[key].relics).includes(uid))
@@ -63,14 +64,14 @@ const relics = extend(Game, {
       if (slot) this.unequipRelic(other, slot)
     }
     entry.relics[relic.slot] = uid
-    this.clampHp(key)
+    clampHp(this, key)
   },
 
   unequipRelic(key: string, slot: string): void {
     const entry = this.state.roster[key]
     if (!entry) return
     delete entry.relics[slot]
-    this.clampHp(key)
+    clampHp(this, key)
   },
 
   /** Locked and worn pieces stay. */
@@ -97,7 +98,7 @@ const relics = extend(Game, {
       }
       if (best) roster[key].relics[slot] = best.uid
     }
-    this.clampHp(key)
+    clampHp(this, key)
   },
 })
 

@@ -7,6 +7,7 @@ import { Game } from '../game.ts'
 import type { Relic } from '../goods.ts'
 import { newRosterEntry } from '../state.ts'
 import { coneRow, heroRow, useRows } from '../test-rows.ts'
+import { rollRelic } from './relics.ts'
 
 useRows(CHARS, {
   grobrax: heroRow({ path: 'shyhax', rarity: 5 }),
@@ -102,7 +103,7 @@ test('relics roll as their slot and level allow', () => {
     counts.add(`${level}:${relic.subs.length}`)
   }
   expect([...counts].sort()).toEqual(['7:2', '7:3', '8:3', '8:4'])
-  expect(game.rollRelic(44, ['t_set'])).toMatchObject({ set: 't_set', lvl: 14 })
+  expect(rollRelic(game, 44, ['t_set'])).toMatchObject({ set: 't_set', lvl: 14 })
 })
 
 test('a relic is worn by one hero, and only a free one is sold', () => {

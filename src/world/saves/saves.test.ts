@@ -8,6 +8,7 @@ import type { ScriptStep } from '../script.ts'
 import { type GameState, newRosterEntry, newState, ownRecord } from '../state.ts'
 import { coneRow, heroRow } from '../test-rows.ts'
 import { useTestWorld, yardGame } from '../test-world.ts'
+import { destinations } from '../travel/travel.ts'
 import { rebuiltMap } from './repairs.ts'
 
 const scripts: Record<string, ScriptStep[]> = {
@@ -141,7 +142,7 @@ test('names that every record has by nature are no ids', () => {
     warpBan: 'constructor',
     qv: -3,
   })
-  expect([game.state.map, game.state.party, game.questList(), game.destinations()]).toEqual(['vo_base', ['grobrax'], [], []])
+  expect([game.state.map, game.state.party, game.questList(), destinations(game)]).toEqual(['vo_base', ['grobrax'], [], []])
   expect([game.starOf('cone'), game.defaultBanner()]).toEqual(['rotodram', 'ev'])
 })
 

@@ -20,12 +20,12 @@ function sceneMatters(game: Game): boolean {
   return changesAhead(script.steps, script.labels, waits ? script.pc - 1 : script.pc, SCRIPTS)
 }
 
-const storing = extend(Game, {
-  /** The running scene is about to change the story for the first time. */
-  keepSceneStart(): void {
-    if (this.scene && !this.passing) this.scene.before ??= JSON.stringify(this.state)
-  },
+/** The running scene is about to change the story for the first time. */
+export function keepSceneStart(game: Game): void {
+  if (game.scene && !game.passing) game.scene.before ??= JSON.stringify(game.state)
+}
 
+const storing = extend(Game, {
   /** The state to store. */
   serialize(): GameState {
     const { scene, state } = this

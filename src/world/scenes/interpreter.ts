@@ -1,10 +1,15 @@
 // Scripts: one runs at a time, step by step, until it has to wait for the player.
 import { extend } from '../../core/extend.ts'
+import { walkEnd } from '../field/bystanders.ts'
 import { tileKey } from '../field/layout.ts'
+import { dressMap } from '../field/loading.ts'
 import type { EntOf } from '../field.ts'
 import { Game } from '../game.ts'
+import { keepSceneStart } from '../saves/storing.ts'
 import type { ChoiceOption, PendingOf, ScriptRun, ScriptStep, StepKinds, StepRecord } from '../script.ts'
+import { rateLines } from '../stories/station-life/rating.ts'
 import { MAPS, QUOV_SCRIPTS, SCRIPTS } from '../tables.ts'
+import { wayTo } from '../travel/points.ts'
 import { changesStory } from './flow.ts'
 import { endRun, isLabel, isLine, jumpTo, kindOf, newRun, spliceSteps } from './run.ts'
 import { RULES } from './steps.ts'
@@ -21,6 +26,39 @@ interface Ride {
   /** What is said of a closed stop that has no text of its own. */
   closed: string
   before?: readonly ScriptStep[]
+}
+
+/**
+ * Offers the stops of an exit, first the one that leads to the task on show. Whoever chooses one sees the steps of `before` and
+ * is there.
+ */
+export function askRide(
+  game: Game,
+  { def: { lift = [] }, x, y }: EntOf<'exit'>,
+  { name, title, closed, before = [] }: Ride,
+): void {
+  const stops = lift.filter(([map]) => map !== game.map.id)
+  const options = stops.map(([map, , need], i): ChoiceOption => {
+    const place = MAPS[map]?.name.split(': ').at(-1) ?? map
+    return [game.cond(need) ? place : `${place} (закрыто)`, `l${i}`]
+  })
+  const rides = stops.flatMap(([map, mark, need, lockText], i): ScriptStep[] => [
+    `#l${i}`,
+    ...(game.cond(need) ? [...before, { lift: [map, mark] as const }] : [`|${lockText ?? closed}`]),
+    { end: true },
+  ])
+  const aim = game.missionTracked()?.map ?? ''
+  const next = wayTo(game, aim, game.map.id).at(1)?.map ?? aim
+  const start = stops.findIndex(([map]) => map === next)
+  const steps: ScriptStep[] = [
+    { choice: [...options, ['Остаться здесь', 'stay']], title, start },
+    ...rides,
+    '#stay',
+    { end: true },
+  ]
+  game.beginScript(newRun(name, steps), false)
+  game.lastExitTile = tileKey(x, y)
+  game.advanceScript()
 }
 
 const interpreter = extend(Game, {
@@ -77,10 +115,10 @@ const interpreter = extend(Game, {
     }
     const kind = kindOf(step)
     if (!kind) return false
-    if (changesStory(step)) this.keepSceneStart()
+    if (changesStory(step)) keepSceneStart(this)
     const rule = RULES[kind] as ((game: Game, step: StepRecord, run: ScriptRun) => boolean | undefined) | undefined
     const waits = rule?.(this, step, run) === true
-    if (changesStory(step)) this.dressMap()
+    if (changesStory(step)) dressMap(this)
     return waits
   },
 
@@ -96,13 +134,13 @@ const interpreter = extend(Game, {
     this.pending = null
     switch (pending?.type) {
       case 'walk':
-        this.walkEnd(pending)
+        walkEnd(this, pending)
         break
       case 'choice': {
         const [, target] = pending.options[Number(value)] ?? pending.options[0]
         if (!script) break
         if (pending.menu) script.asked.add(target)
-        if (target.startsWith('@rate:')) spliceSteps(script, this.rateLines(target.slice(6)))
+        if (target.startsWith('@rate:')) spliceSteps(script, rateLines(this, target.slice(6)))
         else jumpTo(script, target)
         break
       }
@@ -142,36 +180,7 @@ const interpreter = extend(Game, {
 
   /** The lift asks where to go. */
   openLift(exit: EntOf<'exit'>): void {
-    this.askRide(exit, { name: 'lift', title: 'Космический лифт', closed: 'Этот маршрут лифта закрыт.' })
-  },
-
-  /**
-   * Offers the stops of an exit, first the one that leads to the task on show. Whoever chooses one sees the steps of `before` and
-   * is there.
-   */
-  askRide({ def: { lift = [] }, x, y }: EntOf<'exit'>, { name, title, closed, before = [] }: Ride): void {
-    const stops = lift.filter(([map]) => map !== this.map.id)
-    const options = stops.map(([map, , need], i): ChoiceOption => {
-      const place = MAPS[map]?.name.split(': ').at(-1) ?? map
-      return [this.cond(need) ? place : `${place} (закрыто)`, `l${i}`]
-    })
-    const rides = stops.flatMap(([map, mark, need, lockText], i): ScriptStep[] => [
-      `#l${i}`,
-      ...(this.cond(need) ? [...before, { lift: [map, mark] as const }] : [`|${lockText ?? closed}`]),
-      { end: true },
-    ])
-    const aim = this.missionTracked()?.map ?? ''
-    const next = this.wayTo(aim, this.map.id).at(1)?.map ?? aim
-    const start = stops.findIndex(([map]) => map === next)
-    const steps: ScriptStep[] = [
-      { choice: [...options, ['Остаться здесь', 'stay']], title, start },
-      ...rides,
-      '#stay',
-      { end: true },
-    ]
-    this.beginScript(newRun(name, steps), false)
-    this.lastExitTile = tileKey(x, y)
-    this.advanceScript()
+    askRide(this, exit, { name: 'lift', title: 'Космический лифт', closed: 'Этот маршрут лифта закрыт.' })
   },
 })
 

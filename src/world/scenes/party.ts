@@ -3,6 +3,7 @@ import { extend } from '../../core/extend.ts'
 import { ascPhase } from '../../core/growth.ts'
 import { Game } from '../game.ts'
 import { PARTY } from '../levels.ts'
+import { keepGuest } from '../roster/heroes.ts'
 import { newRosterEntry } from '../state.ts'
 
 /** The story of the player's own crew. Older saves don't say whose their guests are. */
@@ -18,12 +19,46 @@ export interface GuestOptions {
   story?: string
 }
 
+/** Story guests enter the party. Without any, those who are there leave. */
+export function setGuest(game: Game, keys: readonly string[], { lvl, solo, add, story = CREW }: GuestOptions = {}): void {
+  const { state } = game
+  const { roster } = state
+  const own = (state.guest?.story ?? CREW) === story
+  if (!keys.length) {
+    if (!state.guest || !own) return
+    // Where strangers rested there may be no way back from.
+    if (state.party.every((key) => roster[key]?.guest)) state.lastAnchor = null
+    for (const key of state.guest.added) delete roster[key]
+    const back = state.guest.party.filter((key) => roster[key])
+    state.party = back.length ? back : Object.keys(roster).slice(0, 1)
+    if (state.guest.under) state.guest = state.guest.under
+    else delete state.guest
+    return
+  }
+  if (!state.guest || !own) state.guest = { party: [...state.party], added: [], story, under: state.guest }
+  const level = lvl ?? game.avgLevel()
+  for (const key of keys) {
+    if (roster[key]) continue
+    roster[key] = { ...newRosterEntry(Math.max(1, level)), asc: ascPhase(level), guest: true }
+    state.guest.added.push(key)
+  }
+  delete state.guest.solo
+  if (solo) {
+    state.party = [...keys]
+    state.guest.solo = [...keys]
+  } else if (add) state.party = [...new Set([...state.party, ...keys])].slice(0, PARTY)
+  else {
+    const others = state.guest.party.filter((key) => !keys.includes(key))
+    state.party = [...others.slice(0, Math.max(0, PARTY - keys.length)), ...keys]
+  }
+}
+
 const party = extend(Game, {
   /** A companion joins for good, at the party's level, and enters the party while there is a place. */
   recruit(id: string): void {
     const { party, roster, guest } = this.state
     // Who was here as a guest stays as they are.
-    if (roster[id]?.guest) this.keepGuest(id)
+    if (roster[id]?.guest) keepGuest(this, id)
     else if (this.addChar(id, this.avgLevel()) !== 'new') return
     for (const list of [party, guest?.party]) {
       if (list && list.length < PARTY && !list.includes(id)) list.push(id)
@@ -36,40 +71,6 @@ const party = extend(Game, {
     if (this.busy() || !party[member]) return false
     party.unshift(...party.splice(member, 1))
     return true
-  },
-
-  /** Story guests enter the party. Without any, those who are there leave. */
-  setGuest(keys: readonly string[], { lvl, solo, add, story = CREW }: GuestOptions = {}): void {
-    const { state } = this
-    const { roster } = state
-    const own = (state.guest?.story ?? CREW) === story
-    if (!keys.length) {
-      if (!state.guest || !own) return
-      // Where strangers rested there may be no way back from.
-      if (state.party.every((key) => roster[key]?.guest)) state.lastAnchor = null
-      for (const key of state.guest.added) delete roster[key]
-      const back = state.guest.party.filter((key) => roster[key])
-      state.party = back.length ? back : Object.keys(roster).slice(0, 1)
-      if (state.guest.under) state.guest = state.guest.under
-      else delete state.guest
-      return
-    }
-    if (!state.guest || !own) state.guest = { party: [...state.party], added: [], story, under: state.guest }
-    const level = lvl ?? this.avgLevel()
-    for (const key of keys) {
-      if (roster[key]) continue
-      roster[key] = { ...newRosterEntry(Math.max(1, level)), asc: ascPhase(level), guest: true }
-      state.guest.added.push(key)
-    }
-    delete state.guest.solo
-    if (solo) {
-      state.party = [...keys]
-      state.guest.solo = [...keys]
-    } else if (add) state.party = [...new Set([...state.party, ...keys])].slice(0, PARTY)
-    else {
-      const others = state.guest.party.filter((key) => !keys.includes(key))
-      state.party = [...others.slice(0, Math.max(0, PARTY - keys.length)), ...keys]
-    }
   },
 })
 

@@ -1,11 +1,13 @@
 import { expect, test } from 'vitest'
 import '../../rules.ts'
+import { npcWalk } from '../field/bystanders.ts'
 import { useExit } from '../field/obstacles.ts'
 import { Game } from '../game.ts'
 import type { PendingOf, ScriptStep } from '../script.ts'
 import { newState } from '../state.ts'
 import { useTestWorld, yardGame } from '../test-world.ts'
 import { cond } from './conditions.ts'
+import { setGuest } from './party.ts'
 import { objAt, scriptEntries } from './story-index.ts'
 
 /** Sets its flags while it runs: which ones tells which way it went. */
@@ -171,7 +173,7 @@ test('an NPC walks up to the hero and back home', () => {
   game.placePlayer(9, 3)
   const npc = game.map.ents.find((one) => one.kind === 'npc')!
   const walkTo = (to?: 'home') => {
-    expect(game.npcWalk({ walk: 'n', to })).toBe(true)
+    expect(npcWalk(game, { walk: 'n', to })).toBe(true)
     for (let frame = 0; frame < 200 && game.pending; frame++) game.update(1 / 60)
     return [npc.x, npc.y, npc.dir, game.player.dir]
   }
@@ -180,7 +182,7 @@ test('an NPC walks up to the hero and back home', () => {
 
   // Past the chest that stands between them.
   game.placePlayer(10, 1)
-  game.npcWalk({ walk: 'n' })
+  npcWalk(game, { walk: 'n' })
   const { path } = game.pending as PendingOf<'walk'>
   expect([path.at(-1), path.some(({ x, y }) => game.blocked(x, y))]).toEqual([{ x: 9, y: 1 }, false])
 })
@@ -214,16 +216,16 @@ test('guests come for a part of the story', () => {
   const game = yardGame()
   const { state } = game
   game.recruit('t_ann')
-  game.setGuest(['t_bob'], { lvl: 5 })
+  setGuest(game, ['t_bob'], { lvl: 5 })
   expect([state.party, state.roster.t_bob.lvl]).toEqual([['grobrax', 't_ann', 't_bob'], 5])
-  game.setGuest(['t_ann'], { solo: true })
+  setGuest(game, ['t_ann'], { solo: true })
   expect(state.party).toEqual(['t_ann'])
-  game.setGuest([])
+  setGuest(game, [])
   expect([state.party, Object.keys(state.roster), state.guest]).toEqual([['grobrax', 't_ann'], ['grobrax', 't_ann'], undefined])
 
-  game.setGuest(['t_bob'], { add: true })
+  setGuest(game, ['t_bob'], { add: true })
   game.recruit('t_bob')
-  game.setGuest([])
+  setGuest(game, [])
   expect([state.party, state.roster.t_bob]).toEqual([['grobrax', 't_ann', 't_bob'], expect.not.objectContaining({ guest: true })])
 })
 
@@ -231,11 +233,11 @@ test('nobody returns to where only guests have rested', () => {
   const game = yardGame()
   const { state } = game
   state.lastAnchor = { map: 't_cellar', x: 1, y: 1 }
-  game.setGuest(['t_bob'], { add: true })
-  game.setGuest([])
+  setGuest(game, ['t_bob'], { add: true })
+  setGuest(game, [])
   expect(state.lastAnchor).not.toBeNull()
-  game.setGuest(['t_bob'], { solo: true })
-  game.setGuest([])
+  setGuest(game, ['t_bob'], { solo: true })
+  setGuest(game, [])
   expect(state.lastAnchor).toBeNull()
 })
 
@@ -248,26 +250,26 @@ test('a script tells where it can be entered', () => {
 test('whoever is drawn while they travel along as a guest stays, at the level of a new hero', () => {
   const game = yardGame()
   const { state } = game
-  game.setGuest(['t_bob'], { lvl: 30, add: true })
+  setGuest(game, ['t_bob'], { lvl: 30, add: true })
   state.roster.t_bob.hp = 1
   expect([game.addChar('t_bob', 4), game.addChar('t_bob', 4)]).toEqual(['new', 'eid'])
   expect(state.party).toEqual(['grobrax', 't_bob'])
-  game.setGuest([])
+  setGuest(game, [])
   expect([state.party, state.roster.t_bob]).toMatchObject([['grobrax'], { lvl: 4, eid: 1, hp: null }])
 })
 
 test('a story gives back the guests that travelled along before it', () => {
   const game = yardGame()
-  game.setGuest(['t_bob'], { lvl: 5, add: true })
+  setGuest(game, ['t_bob'], { lvl: 5, add: true })
   // As in an older save.
   delete game.state.guest?.story
-  for (const keys of [['t_ann'], ['t_ann', 'grobrax']]) game.setGuest(keys, { solo: true, story: 't_other' })
+  for (const keys of [['t_ann'], ['t_ann', 'grobrax']]) setGuest(game, keys, { solo: true, story: 't_other' })
   const again = new Game({ state: JSON.parse(JSON.stringify(game.serialize())) })
-  again.setGuest([], { story: 't_other' })
+  setGuest(again, [], { story: 't_other' })
   expect([again.state.party, Object.keys(again.state.roster)]).toEqual([
     ['grobrax', 't_bob'],
     ['grobrax', 't_bob'],
   ])
-  again.setGuest([])
+  setGuest(again, [])
   expect([again.state.party, again.state.guest]).toEqual([['grobrax'], undefined])
 })

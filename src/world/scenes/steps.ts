@@ -1,9 +1,12 @@
 // What every kind of step does.
 import { CHARS } from '../../core/content/heroes.ts'
 import { dayKey } from '../days.ts'
+import { npcWalk } from '../field/bystanders.ts'
 import type { Game } from '../game.ts'
+import { questTick } from '../quests/quests.ts'
 import type { ChoiceOption, ScriptRun, ScriptStep, StepKinds } from '../script.ts'
 import { SCRIPTS } from '../tables.ts'
+import { setGuest } from './party.ts'
 import { endRun, jumpTo, newRun, type StepKind, spliceSteps } from './run.ts'
 import { sceneId } from './story-index.ts'
 
@@ -51,7 +54,7 @@ export const RULES: Rules = {
     else if (state.days[day] && state.days[day] !== today) jumpTo(run, jump)
   },
   quest(game, { quest, step, tick }) {
-    if (tick) game.questTick(quest)
+    if (tick) questTick(game, quest)
     else if (step) game.setQuest(quest, step)
   },
   lines(game, { lines, arg }, run) {
@@ -81,7 +84,7 @@ export const RULES: Rules = {
     game.toast(`${CHARS[join]?.name ?? join} присоединяется к команде!`)
   },
   guest(game, { guest, ...how }) {
-    game.setGuest(guest ? listOf(guest) : [], how)
+    setGuest(game, guest ? listOf(guest) : [], how)
   },
   give(game, { give }) {
     const got = game.give(give)
@@ -136,7 +139,7 @@ export const RULES: Rules = {
     game.loadMap(map, mark)
   },
   walk(game, step) {
-    return game.npcWalk(step)
+    return npcWalk(game, step)
   },
   rate(game) {
     const names = game.state.party.map((key): ChoiceOption => {

@@ -1,5 +1,6 @@
 // For tests: plays the story without a page, by going where the objective leads and winning every fight.
 import { expect } from 'vitest'
+import { useProp } from '../field/interaction.ts'
 import { Game } from '../game.ts'
 
 const WON = {
@@ -39,7 +40,7 @@ export function visit(
   const ent = game.map.ents.find((ent) => 'ch' in ent && ent.ch === mark && game.visible(ent))
   expect(ent, `${map}:${mark}`).toBeDefined()
   if (ent?.kind === 'npc') game.talkTo(ent)
-  else if (ent?.kind === 'prop') game.useProp(ent, false)
+  else if (ent?.kind === 'prop') useProp(game, ent, false)
   playOn(game, solves)
 }
 
@@ -50,7 +51,7 @@ export function follow(game: Game): void {
   if (game.busy()) return
   const ent = game.map.ents.find((ent) => 'ch' in ent && ent.ch === mark && game.visible(ent))
   if (ent?.kind === 'npc') game.talkTo(ent)
-  else if (ent?.kind === 'prop') game.useProp(ent, false)
+  else if (ent?.kind === 'prop') useProp(game, ent, false)
   else if (ent?.kind === 'trigger') game.runScript(ent.def.script, { again: true })
   else if (ent?.kind === 'exit' && ent.def.to && game.cond(ent.def.need)) game.loadMap(ent.def.to, ent.def.at)
   expect(game.busy(), game.state.obj).toBe(true)

@@ -2,6 +2,7 @@
 import { DESTINATIONS, EXPRESS_AREA, expressArea } from '../../core/content/worlds.ts'
 import { extend } from '../../core/extend.ts'
 import { centreOf, mapLayout } from '../field/layout.ts'
+import { exitDest, npcShown } from '../field/obstacles.ts'
 import { npcRole } from '../field/people.ts'
 import { Game } from '../game.ts'
 import type { MarkDef, Tile } from '../map-def.ts'
@@ -53,10 +54,10 @@ function doorsOf(steps: readonly ScriptStep[] = []): string[] {
 function markPoint(game: Game, map: string, ch: string): (Pick<NavPoint, 'kind'> & Partial<NavPoint>) | null {
   const mark = MAPS[map].marks![ch]
   if (mark.type === 'exit') {
-    const { to } = game.exitDest(mark)
+    const { to } = exitDest(game, mark)
     return { kind: 'exit', to, locked: !game.cond(mark.need), lockText: mark.lockText ?? '' }
   }
-  if ((mark.type !== 'npc' && mark.type !== 'prop') || !game.npcShown(mark)) return null
+  if ((mark.type !== 'npc' && mark.type !== 'prop') || !npcShown(game, mark)) return null
   const [to] = leadsTo(game, mark)
   if (to) return { kind: 'exit', to, locked: false, lockText: '' }
   const role = npcRole(mark)
@@ -88,7 +89,7 @@ function markRoute(game: Game, points: NavPoint[], from: string, to: string, as:
 
 /** The maps behind a mark: a passage, a lift, or a door of the train, which opens where the train stands. */
 function leadsTo(game: Game, mark: MarkDef): string[] {
-  if (mark.type === 'exit') return mark.lift ? mark.lift.map(([map]) => map) : [game.exitDest(mark).to ?? []].flat()
+  if (mark.type === 'exit') return mark.lift ? mark.lift.map(([map]) => map) : [exitDest(game, mark).to ?? []].flat()
   if (mark.type !== 'prop') return []
   return doorsOf(SCRIPTS[mark.script ?? '']).filter(
     (map) => expressArea(map) || (!game.expressRuns() && game.areaOf(map)?.world === game.expressWorld()),
@@ -97,32 +98,46 @@ function leadsTo(game: Game, mark: MarkDef): string[] {
 
 /** The passage that begins the shortest way to another map. */
 export function routeExit(game: Game, from: string, to: string): string | null {
-  return game.wayTo(to, from).at(0)?.ch ?? null
+  return wayTo(game, to, from).at(0)?.ch ?? null
+}
+
+/** Where one can be set down on a map. */
+export function landings(game: Game, map: string): NavPoint[] {
+  const { anchors = [], marks = {} } = mapLayout(map) ?? {}
+  const points = anchors.map(
+    ({ x, y, key, name }): NavPoint => ({ kind: 'anchor', map, x, y, key, name, on: game.state.anchors.includes(key) }),
+  )
+  const found = [...points]
+  for (const { at, map: to } of DESTINATIONS) {
+    const tile = to === map && marks[at]?.[0]
+    if (!tile) continue
+    const anchor = found.find(({ x, y }) => Math.abs(x - tile.x) + Math.abs(y - tile.y) <= BESIDE)
+    if (anchor) anchor.landing = at
+    else points.push({ kind: 'landing', map, ...tile, at, name: 'Точка высадки' })
+  }
+  return points
+}
+
+/** The shortest way on foot as passages, each with the map on which it lies. Closed ones count. Empty when there is none. */
+export function wayTo(game: Game, to: string, from: string): { map: string; ch: string }[] {
+  const ways = new Map<string, { map: string; ch: string }[]>([[from, []]])
+  for (const [map, way] of ways) {
+    for (const [ch, mark] of Object.entries(MAPS[map]?.marks ?? {})) {
+      for (const next of leadsTo(game, mark)) {
+        if (MAPS[next] && !ways.has(next)) ways.set(next, [...way, { map, ch }])
+      }
+    }
+    if (ways.has(to)) break
+  }
+  return ways.get(to) ?? []
 }
 
 const points = extend(Game, {
-  /** Where one can be set down on a map. */
-  landings(map: string): NavPoint[] {
-    const { anchors = [], marks = {} } = mapLayout(map) ?? {}
-    const points = anchors.map(
-      ({ x, y, key, name }): NavPoint => ({ kind: 'anchor', map, x, y, key, name, on: this.state.anchors.includes(key) }),
-    )
-    const found = [...points]
-    for (const { at, map: to } of DESTINATIONS) {
-      const tile = to === map && marks[at]?.[0]
-      if (!tile) continue
-      const anchor = found.find(({ x, y }) => Math.abs(x - tile.x) + Math.abs(y - tile.y) <= BESIDE)
-      if (anchor) anchor.landing = at
-      else points.push({ kind: 'landing', map, ...tile, at, name: 'Точка высадки' })
-    }
-    return points
-  },
-
   /** With a quest, its target is shown in place of the tracked one's. */
   navPoints(map: string, errand?: string): NavPoint[] {
     const layout = mapLayout(map)
     if (!layout) return []
-    const points = this.landings(map)
+    const points = landings(this, map)
     for (const ch of Object.keys(MAPS[map].marks ?? {})) {
       const point = layout.marks[ch] && markPoint(this, map, ch)
       if (point) points.push({ map, ch, ...centreOf(layout.marks[ch]), ...point })
@@ -138,23 +153,9 @@ const points = extend(Game, {
     return points.sort((a, b) => a.x - b.x || a.y - b.y)
   },
 
-  /** The shortest way on foot as passages, each with the map on which it lies. Closed ones count. Empty when there is none. */
-  wayTo(to: string, from: string): { map: string; ch: string }[] {
-    const ways = new Map<string, { map: string; ch: string }[]>([[from, []]])
-    for (const [map, way] of ways) {
-      for (const [ch, mark] of Object.entries(MAPS[map]?.marks ?? {})) {
-        for (const next of leadsTo(this, mark)) {
-          if (MAPS[next] && !ways.has(next)) ways.set(next, [...way, { map, ch }])
-        }
-      }
-      if (ways.has(to)) break
-    }
-    return ways.get(to) ?? []
-  },
-
   /** The last place on the way to a map that the player knows: the map itself, or the one with the passage that leads on. */
   knownTowards(to: string): string | undefined {
-    const way = this.wayTo(to, this.state.map).map(({ map }) => map)
+    const way = wayTo(this, to, this.state.map).map(({ map }) => map)
     if (!way.length) way.push(EXPRESS_AREA.map)
     return [...way, to].findLast((map) => this.areaOpen({ map }) && (expressArea(map) || this.areaOf(map)))
   },

@@ -7,6 +7,7 @@ import type { QuovRun } from '../state.ts'
 import { useRows } from '../test-rows.ts'
 import { useTestWorld, yardGame } from '../test-world.ts'
 import { routeExit } from './points.ts'
+import { destinations } from './travel.ts'
 
 const hall: MapDef = {
   name: 'Проба: Зал: Верхний',
@@ -63,9 +64,9 @@ test('one can go to landings that are open and to anchors that were found', () =
   expect(game.teleportFor(anchor)).toMatchObject({ ok: false, why: 'Сейчас сюда не переместиться.' })
   expect(game.teleportFor({ ...anchor, landing: undefined }).why).toMatch(/^Якорь ещё не активирован/)
   state.anchors = ['t_hall:0']
-  expect(game.destinations()).toEqual([])
+  expect(destinations(game)).toEqual([])
   state.flags.t_open = true
-  expect(game.destinations().map(({ name }) => name)).toEqual(['Зал', 'Верхний — У входа'])
+  expect(destinations(game).map(({ name }) => name)).toEqual(['Зал', 'Верхний — У входа'])
   const { dest } = game.teleportFor(game.navPoints('t_hall')[0])
   expect(dest).toMatchObject({ kind: 'anchor', idx: 0 })
   game.travel(dest!)
@@ -76,7 +77,7 @@ test('one can go to landings that are open and to anchors that were found', () =
   ])
   state.quov = { d: 0, dom: { used: {} } } as QuovRun
   const asleep = { ...anchor, landing: undefined }
-  expect([game.destinations(), game.teleportFor(asleep).why]).toEqual([[], 'Сейчас сюда не переместиться.'])
+  expect([destinations(game), game.teleportFor(asleep).why]).toEqual([[], 'Сейчас сюда не переместиться.'])
 })
 
 test('areas are known once visited, and the train stands where the story left it', () => {

@@ -20,31 +20,31 @@ export interface Teleport {
 
 const placeName = (map: string): string => MAPS[map].name.split(': ').at(-1)!
 
-const travelling = extend(Game, {
-  destinations(): Destination[] {
-    const { quov, anchors, map: here } = this.state
-    if (quov || MAPS[here]?.sealed || this.fighting()) return []
-    const open = DESTINATIONS.filter(({ need }) => this.cond(need))
-    const closed = new Set(DESTINATIONS.flatMap((row) => (open.includes(row) ? [] : row.map)))
-    const landings = open.map(({ map, at, name }): Destination => ({ kind: 'map', map, at, name, ok: true }))
-    const found = anchors.flatMap((key): Destination[] => {
-      const cut = key.lastIndexOf(':')
-      const [map, idx] = [key.slice(0, cut), Number(key.slice(cut + 1))]
-      const anchor = mapLayout(map)?.anchors[idx]
-      if (!anchor || (closed.has(map) && map !== here)) return []
-      return [{ kind: 'anchor', map, key, idx, name: `${placeName(map)} — ${anchor.name}`, ok: true }]
-    })
-    return [...landings, ...found].filter(({ map }) => {
-      const world = this.areaOf(map)?.world
-      return !world || this.worldOpen(world) || world === this.areaOf(here)?.world
-    })
-  },
+export function destinations(game: Game): Destination[] {
+  const { quov, anchors, map: here } = game.state
+  if (quov || MAPS[here]?.sealed || game.fighting()) return []
+  const open = DESTINATIONS.filter(({ need }) => game.cond(need))
+  const closed = new Set(DESTINATIONS.flatMap((row) => (open.includes(row) ? [] : row.map)))
+  const landings = open.map(({ map, at, name }): Destination => ({ kind: 'map', map, at, name, ok: true }))
+  const found = anchors.flatMap((key): Destination[] => {
+    const cut = key.lastIndexOf(':')
+    const [map, idx] = [key.slice(0, cut), Number(key.slice(cut + 1))]
+    const anchor = mapLayout(map)?.anchors[idx]
+    if (!anchor || (closed.has(map) && map !== here)) return []
+    return [{ kind: 'anchor', map, key, idx, name: `${placeName(map)} — ${anchor.name}`, ok: true }]
+  })
+  return [...landings, ...found].filter(({ map }) => {
+    const world = game.areaOf(map)?.world
+    return !world || game.worldOpen(world) || world === game.areaOf(here)?.world
+  })
+}
 
+const travelling = extend(Game, {
   /** Whether the hero can go to a point of the chart now. */
   teleportFor({ kind, map, key, at, landing, on }: NavPoint): Teleport {
     if (kind !== 'anchor' && kind !== 'landing') return { ok: false, dest: null, why: '' }
     const mark = at ?? landing
-    const open = this.destinations()
+    const open = destinations(this)
     const dest =
       open.find((row) => row.kind === 'anchor' && kind === 'anchor' && row.key === key) ??
       open.find((row) => row.kind === 'map' && row.map === map && row.at === mark)

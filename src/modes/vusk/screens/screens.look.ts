@@ -3,6 +3,7 @@ import { settle } from '../../../screens/relics/domains/test-visits.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { rich } from '../../../world/test-rich-save.ts'
 import { vuskBegin, vuskFight, vuskRun } from '../run.ts'
+import { vusk } from '../teams.ts'
 import type { VuskClearSummary } from '../types.ts'
 import { openVuskRun } from './run.ts'
 import { openVuskTeam } from './team.ts'
@@ -74,7 +75,7 @@ export default {
   'memory-hall-last': hall(14),
   'memory-hall-first': hall(0),
   'memory-hall-series': hall(15, 'KeyE', (ui) => {
-    for (let n = 16; n <= 20; n++) ui.game!.vusk().st[n] = { clear: true, stars: [true, false, true], best: 9 }
+    for (let n = 16; n <= 20; n++) vusk(ui.game!).st[n] = { clear: true, stars: [true, false, true], best: 9 }
   }),
   'memory-hall-end': hall(24, 'KeyE KeyC'),
   'memory-hall-closed': hall(3, 'KeyE', (ui) => delete ui.game!.state.flags.lf_thequenes_done),

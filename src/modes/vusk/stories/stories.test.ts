@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
+import { chatAuto } from '../../../world/chats/chats.ts'
 import { Game } from '../../../world/game.ts'
 import { playOn, visit } from '../../../world/stories/test-story.ts'
 import { vuskBegin, vuskRun } from '../run.ts'
@@ -25,7 +26,7 @@ test('the late reflection is played from the first message to the bow', () => {
   const game = onTheTrain(21)
   const { quests, flags, inv } = game.state
   const step = () => quests.vusk_lights
-  game.chatAuto(game.chatCurrent('messenger')!)
+  chatAuto(game, game.chatCurrent('messenger')!)
   expect(step()).toBe('talk')
   talkTo(game, 'q')
   talkTo(game, 'p')

@@ -3,6 +3,7 @@ import '../../../rules.ts'
 import { fmt } from '../../../core/format.ts'
 import { Game } from '../../../world/game.ts'
 import { yurmEquip, yurmInvCombine, yurmItem, yurmItemOptions, yurmRec, yurmUseOnUnit } from '../items/inventory.ts'
+import { yurmClaimable } from '../meta/claims.ts'
 import { yurmMeta } from '../meta/record.ts'
 import { yurmGo } from '../run/choices.ts'
 import { yurmFight } from '../run/fight.ts'
@@ -13,6 +14,7 @@ import { endFight, goTo, stand, testRun } from '../test-run.ts'
 import {
   yurmApplyGuide,
   yurmChapterClaim,
+  yurmGoals,
   yurmGuideCheck,
   yurmGuideClaim,
   yurmGuideHeroes,
@@ -21,7 +23,7 @@ import {
 } from './goals.ts'
 import { GUIDE, guideReward, LINEUPS, PROFIT, profitReward } from './table.ts'
 
-const count = (game: Game, key: string): number => game.yurmGoals().cnt[key] ?? 0
+const count = (game: Game, key: string): number => yurmGoals(game).cnt[key] ?? 0
 
 test('what is claimed is what the screens promise, and once', () => {
   expect([guideReward(0), guideReward(1)]).toEqual([{ items: { exp3: 4 } }, { items: { exp2: 6 } }])
@@ -39,7 +41,7 @@ test('what is claimed is what the screens promise, and once', () => {
   expect([new Set(tasks).size, tasks.map((task) => [task, profitReward(task)])]).toEqual([tasks.length, promised])
 
   const game = new Game({ seed: 1 })
-  const goals = game.yurmGoals()
+  const goals = yurmGoals(game)
   expect([yurmProfitClaim(game, 'clear'), yurmGuideClaim(game, 0, 0), yurmChapterClaim(game, 0)]).toEqual([
     undefined,
     undefined,
@@ -48,7 +50,7 @@ test('what is claimed is what the screens promise, and once', () => {
   goals.profit.push('clear')
   for (const [key, need] of GUIDE[0].tasks) goals.cnt[key] = need
   yurmGuideCheck(game)
-  expect(game.yurmClaimable()).toMatchObject({ profit: 1, guide: 5 })
+  expect(yurmClaimable(game)).toMatchObject({ profit: 1, guide: 5 })
   expect([yurmProfitClaim(game, 'clear'), yurmProfitClaim(game, 'clear')]).toEqual([['20 нефрита', 'Путеводитель ×3'], undefined])
   const claimed = GUIDE[0].tasks.map((_, task) => [
     yurmChapterClaim(game, 0),

@@ -1,6 +1,5 @@
 // The player's goals: what was counted, what is done, and what it pays.
-import { extend } from '../../../core/extend.ts'
-import { Game } from '../../../world/game.ts'
+import type { Game } from '../../../world/game.ts'
 import {
   allIn,
   amount,
@@ -44,14 +43,14 @@ const taskId = (chapter: number, task: number): string => `${chapter}:${task}`
 
 /** Something that is counted has happened. */
 export function yurmEv(game: Game, key: GoalEvent, n = 1): void {
-  const { cnt } = game.yurmGoals()
+  const { cnt } = yurmGoals(game)
   cnt[key] = (cnt[key] ?? 0) + n
   yurmGuideCheck(game)
 }
 
 /** Something has been reached that is asked for once. */
 export function yurmFlag(game: Game, key: GoalFlag): void {
-  const { cnt } = game.yurmGoals()
+  const { cnt } = yurmGoals(game)
   if (cnt[key]) return
   cnt[key] = 1
   yurmGuideCheck(game)
@@ -59,7 +58,7 @@ export function yurmFlag(game: Game, key: GoalFlag): void {
 
 /** Notes the tasks of the expected income that a closed run has fulfilled, and tells which are new. */
 export function yurmProfitCheck(game: Game, run: YurmRun, sum: YurmSummary): string[] {
-  const { profit, cnt } = game.yurmGoals()
+  const { profit, cnt } = yurmGoals(game)
   const met = profitMet({ run, sum, prog: run.prog ?? {}, a8: cnt.a8streak ?? 0 }).filter((id) => !profit.includes(id))
   profit.push(...met)
   return met
@@ -73,7 +72,7 @@ export function yurmProgressOf(run: YurmRun): YurmProgress {
 
 /** Notes every task of the guide that has been done. */
 export function yurmGuideCheck(game: Game): void {
-  const { cnt, done } = game.yurmGoals()
+  const { cnt, done } = yurmGoals(game)
   const links = yurmPerks(game).links.done.length
   GUIDE.forEach(({ tasks }, chapter) => {
     tasks.forEach(([key, need], task) => {
@@ -86,7 +85,7 @@ export function yurmGuideCheck(game: Game): void {
 
 /** The reward of a task, as lines; nothing when it can't be had. */
 export function yurmGuideClaim(game: Game, chapter: number, task: number): string[] | undefined {
-  const { done, got } = game.yurmGoals()
+  const { done, got } = yurmGoals(game)
   const id = taskId(chapter, task)
   if (!GUIDE[chapter]?.tasks[task] || !done.includes(id) || got.includes(id)) return undefined
   got.push(id)
@@ -96,7 +95,7 @@ export function yurmGuideClaim(game: Game, chapter: number, task: number): strin
 
 /** The reward of a chapter, once all of its tasks were claimed. */
 export function yurmChapterClaim(game: Game, chapter: number): string[] | undefined {
-  const { got, chap } = game.yurmGoals()
+  const { got, chap } = yurmGoals(game)
   const { tasks, rew } = GUIDE[chapter] ?? {}
   if (!tasks || chap.includes(chapter) || tasks.some((_, task) => !got.includes(taskId(chapter, task)))) return undefined
   chap.push(chapter)
@@ -104,7 +103,7 @@ export function yurmChapterClaim(game: Game, chapter: number): string[] | undefi
 }
 
 export function yurmProfitClaim(game: Game, id: string): string[] | undefined {
-  const { profit, pgot } = game.yurmGoals()
+  const { profit, pgot } = yurmGoals(game)
   const reward = profitReward(id)
   if (!reward || !profit.includes(id) || pgot.includes(id)) return undefined
   pgot.push(id)
@@ -113,7 +112,7 @@ export function yurmProfitClaim(game: Game, id: string): string[] | undefined {
 
 /** Highlights a line-up in place of the one before, or no longer. Tells whether it is highlighted now. */
 export function yurmApplyGuide(game: Game, id: string): boolean {
-  const kept = game.yurmGoals()
+  const kept = yurmGoals(game)
   if (!LINEUPS.some((lineup) => lineup.id === id)) return false
   if (kept.applied === id) delete kept.applied
   else kept.applied = id
@@ -121,7 +120,7 @@ export function yurmApplyGuide(game: Game, id: string): boolean {
 }
 
 export function yurmGuideHeroes(game: Game): UnitId[] {
-  const { applied } = game.yurmGoals()
+  const { applied } = yurmGoals(game)
   const lineup = LINEUPS.find(({ id }) => id === applied)
   return lineup ? [...lineup.on, ...lineup.off] : []
 }
@@ -141,15 +140,8 @@ export function yurmTrack(game: Game, what: keyof YurmTracked, id: UnitId | Bond
   return on ? 'on' : 'off'
 }
 
-const goals = extend(Game, {
-  yurmGoals(): YurmGoals {
-    const record = this.yurm()
-    record.goals ??= fresh()
-    return record.goals
-  },
-})
-
-type Goals = typeof goals
-declare module '../../../world/game.ts' {
-  interface Game extends Goals {}
+export function yurmGoals(game: Game): YurmGoals {
+  const record = game.yurm()
+  record.goals ??= fresh()
+  return record.goals
 }

@@ -5,7 +5,16 @@ import { ITEMS } from '../items/table.ts'
 import { joinRun } from '../run/moments.ts'
 import { MODES } from '../tables/tuning.ts'
 import type { YurmItem } from '../types.ts'
-import { yurmEv, yurmFlag, yurmGuideCheck, yurmGuideHeroes, yurmProfitCheck, yurmProgressOf, yurmTracked } from './goals.ts'
+import {
+  yurmEv,
+  yurmFlag,
+  yurmGoals,
+  yurmGuideCheck,
+  yurmGuideHeroes,
+  yurmProfitCheck,
+  yurmProgressOf,
+  yurmTracked,
+} from './goals.ts'
 import type { GoalEvent } from './types.ts'
 
 const TOP_TIER = 2
@@ -68,7 +77,7 @@ joinRun({
   },
 
   closed(game, run, summary, cleared) {
-    const { cnt } = game.yurmGoals()
+    const { cnt } = yurmGoals(game)
     if (cleared) yurmEv(game, run.mode === 'quick' ? 'winQuick' : 'winStd')
     if (run.tier >= LAST_RANK) cnt.a8streak = cleared ? (cnt.a8streak ?? 0) + 1 : 0
     summary.profit = yurmProfitCheck(game, run, summary)

@@ -1,7 +1,7 @@
 // The rewards that wait for the player between the runs. Each is given once.
-import { extend } from '../../../core/extend.ts'
-import { Game } from '../../../world/game.ts'
+import type { Game } from '../../../world/game.ts'
 import { weekDue } from '../../weeks.ts'
+import { yurmGoals } from '../goals/goals.ts'
 import { yurmClaimMore } from '../perks/shop.ts'
 import { yurmAscLvl, yurmMeta, yurmRankBest } from './record.ts'
 import { META } from './table.ts'
@@ -36,25 +36,18 @@ export function yurmClaimRank(game: Game, tier: number): string[] | undefined {
   return [`${pts} очков продвижения`, ...game.give(goods)]
 }
 
-const claims = extend(Game, {
-  /** How many rewards of each kind wait. */
-  yurmClaimable(): Record<'asc' | 'week' | 'rank' | 'links' | 'bank' | 'profit' | 'guide', number> {
-    const { asc, week, rankGot } = yurmMeta(this)
-    const level = yurmAscLvl(this)
-    const { tier } = yurmRankBest(this)
-    const { profit, pgot, done, got } = this.yurmGoals()
-    return {
-      asc: Object.keys(META.asc).filter((key) => Number(key) <= level && !asc.got.includes(Number(key))).length,
-      week: weekDue(week).length,
-      rank: META.rank.filter((_, at) => at <= tier && !rankGot.includes(at)).length,
-      ...yurmClaimMore(this),
-      profit: profit.filter((id) => !pgot.includes(id)).length,
-      guide: done.filter((task) => !got.includes(task)).length,
-    }
-  },
-})
-
-type Claims = typeof claims
-declare module '../../../world/game.ts' {
-  interface Game extends Claims {}
+/** How many rewards of each kind wait. */
+export function yurmClaimable(game: Game): Record<'asc' | 'week' | 'rank' | 'links' | 'bank' | 'profit' | 'guide', number> {
+  const { asc, week, rankGot } = yurmMeta(game)
+  const level = yurmAscLvl(game)
+  const { tier } = yurmRankBest(game)
+  const { profit, pgot, done, got } = yurmGoals(game)
+  return {
+    asc: Object.keys(META.asc).filter((key) => Number(key) <= level && !asc.got.includes(Number(key))).length,
+    week: weekDue(week).length,
+    rank: META.rank.filter((_, at) => at <= tier && !rankGot.includes(at)).length,
+    ...yurmClaimMore(game),
+    profit: profit.filter((id) => !pgot.includes(id)).length,
+    guide: done.filter((task) => !got.includes(task)).length,
+  }
 }

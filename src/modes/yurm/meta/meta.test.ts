@@ -5,7 +5,7 @@ import { Game } from '../../../world/game.ts'
 import { yurmClose, yurmNew } from '../run/lifecycle.ts'
 import { rankAt, rankIndex } from '../tables/ranks.ts'
 import type { YurmMode, YurmSummary } from '../types.ts'
-import { yurmClaimAsc, yurmClaimRank, yurmClaimWeek } from './claims.ts'
+import { yurmClaimAsc, yurmClaimable, yurmClaimRank, yurmClaimWeek } from './claims.ts'
 import { yurmGate, yurmMeta, yurmRankBest, yurmWeekLeft } from './record.ts'
 import { yurmRunPreview } from './runs.ts'
 import { META } from './table.ts'
@@ -132,7 +132,7 @@ test('every reward is given once, also to whoever closes the page in between', (
   const { game, at } = clocked([8, 1])
   yurmMeta(game).asc.pts = 1e6
   yurmMeta(game).week.pts = 18000
-  expect(game.yurmClaimable()).toMatchObject({ asc: 50, week: 10, rank: 9 })
+  expect(yurmClaimable(game)).toMatchObject({ asc: 50, week: 10, rank: 9 })
   const claim = (from: Game, first: boolean) => {
     const levels = Array.from({ length: 52 }, (_, level) => yurmClaimAsc(from, level))
     const weeks = Array.from({ length: 11 }, (_, i) => yurmClaimWeek(from, i))
@@ -149,7 +149,7 @@ test('every reward is given once, also to whoever closes the page in between', (
   claim(next, false)
   expect([next.state.jade, next.yurm().plate]).toEqual([jade, META.asc[40] && 'Последний победитель'])
   at(102)
-  expect(game.yurmClaimable()).toMatchObject({ asc: 0, week: 0, rank: 0 })
+  expect(yurmClaimable(game)).toMatchObject({ asc: 0, week: 0, rank: 0 })
 })
 
 test('a reward for a rank can open a level', () => {

@@ -87,8 +87,8 @@ export function yurmPerks(game: Game): YurmMeta & Kept {
   return record as YurmMeta & Kept
 }
 
-export function yurmPerkBuy(game: Game, id: string): ReturnType<Game['yurmPerkCan']> {
-  const refusal = game.yurmPerkCan(id)
+export function yurmPerkBuy(game: Game, id: string): ReturnType<typeof yurmPerkCan> {
+  const refusal = yurmPerkCan(game, id)
   if (refusal) return refusal
   const record = yurmPerks(game)
   record.notes -= PERK[id]!.cost
@@ -144,20 +144,20 @@ export function yurmClaimMore(game: Game): { links: number; bank: number } {
   return { links: links.done.filter((key) => !links.got.includes(key)).length, bank: steps.length }
 }
 
+/** Why a perk can't be bought. */
+function yurmPerkCan(game: Game, id: string): 'target' | 'have' | 'locked' | 'notes' | undefined {
+  const perk = PERK[id]
+  if (!perk) return 'target'
+  const { perks, notes } = yurmPerks(game)
+  if (perks.on.includes(id)) return 'have'
+  if (perk.tab === 's' && PERKS.some((other) => other.tab === 'p' && !perks.on.includes(other.id))) return 'locked'
+  return notes < perk.cost ? 'notes' : undefined
+}
+
 const shop = extend(Game, {
   /** Whether the player has a perk. */
   yurmPerkOn(id: string): boolean {
     return !!this.yurm().perks?.on.includes(id)
-  },
-
-  /** Why a perk can't be bought. */
-  yurmPerkCan(id: string): 'target' | 'have' | 'locked' | 'notes' | undefined {
-    const perk = PERK[id]
-    if (!perk) return 'target'
-    const { perks, notes } = yurmPerks(this)
-    if (perks.on.includes(id)) return 'have'
-    if (perk.tab === 's' && PERKS.some((other) => other.tab === 'p' && !perks.on.includes(other.id))) return 'locked'
-    return notes < perk.cost ? 'notes' : undefined
   },
 })
 

@@ -3,6 +3,8 @@ import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
+import { yurmGoals } from '../goals/goals.ts'
+import { yurmClaimable } from '../meta/claims.ts'
 import { openYurmHistory } from './meta/history.ts'
 import { veteran } from './test-record.ts'
 
@@ -21,7 +23,7 @@ function atTerminal(): UI {
   return ui
 }
 
-type Claims = ReturnType<NonNullable<UI['game']>['yurmClaimable']>
+type Claims = ReturnType<typeof yurmClaimable>
 
 test.each<[kind: keyof Claims, tile: readonly [number, number], keys: string, button: readonly [number, number]]>([
   ['asc', [400, 152], 'ArrowLeft', [320, 371]],
@@ -34,7 +36,7 @@ test.each<[kind: keyof Claims, tile: readonly [number, number], keys: string, bu
 ])('what waits in %s is given once, by key and by click', (kind, tile, keys, button) => {
   for (const byMouse of [false, true]) {
     const ui = atTerminal()
-    const waiting = (): number => ui.game!.yurmClaimable()[kind]
+    const waiting = (): number => yurmClaimable(ui.game!)[kind]
     page.click(...tile)
     expect(ui.screens).toHaveLength(2)
     page.press(keys)
@@ -52,7 +54,7 @@ test.each<[kind: keyof Claims, tile: readonly [number, number], keys: string, bu
 test('a chapter pays once all of its tasks are claimed', () => {
   const ui = atTerminal()
   ui.openYurmGuide()
-  const goals = ui.game!.yurmGoals()
+  const goals = yurmGoals(ui.game!)
   // Up from the first task goes round to the chapter.
   page.press('KeyE ArrowUp Enter')
   expect([goals.chap, ...last()]).toEqual([[], 0, 'deny'])

@@ -1,12 +1,11 @@
 // Drefledux: his skill lengthens the basic attack by up to three steps, paid in scales and skill points, and each hit feeds the next.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import type { ActionKind, HitOptions, TargetSet } from '../../../battle/hit-options.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import type { AbilityDef, AbilityEffect } from '../../../core/content/abilities.ts'
 import { inRussian } from '../../../core/english/switch.ts'
-import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { STEEP } from '../curves.ts'
 import { byLevel, crowded, fives } from '../tools.ts'
@@ -60,37 +59,36 @@ export function addScales(battle: Battle, u: BattleUnit | undefined, n: number):
   battle.push({ t: 'stack', u, key: 'Scale', v, text: `Чешуя ${v}`, col: TEAL })
 }
 
-const ops = extend(Battle, {
-  drefleduxStrike(
-    src: BattleUnit,
-    { main, adj: near }: TargetSet,
-    f: AbilityEffect,
-    hitSet: Set<BattleUnit>,
-    kind: ActionKind,
-  ): void {
-    if (!alive(main)) return
-    const { m = 0, hits = 1, adj, adjFrom = 1, tough = 10, adjTough = 0 } = f
-    const { flags } = src
-    const k = isHeir(src) ? drefleduxK(this, src) : undefined
-    const resPen = k && flags.leap ? k.leapPen : 0
-    flags.leap = false
-    if (resPen) flags.e6 = 0
-    const sideHits = hits - adjFrom + 1
-    const strike = (foe: BattleUnit, share: number, o: HitOptions): void => {
-      if (!alive(foe)) return
-      this.hit(src, foe, share, { e: 'imag', kind, resPen, ...o })
-      hitSet.add(foe)
-    }
-    for (let i = 1; i <= hits && !this.over; i++) {
-      if (f.roar && i >= ROAR_FROM) flags.roar = Math.min(TUNING.drefleduxRoarMax, (flags.roar ?? 0) + 1)
-      strike(main, m / hits, { tough: tough / hits, label: i > 1 ? `Удар ${i}` : undefined })
-      if (adj && i >= adjFrom) for (const foe of near) strike(foe, adj / sideHits, { tough: adjTough / sideHits })
-      if (k) flags.right = Math.min(k.rightMax, (flags.right ?? 0) + k.rightStep)
-      if (!alive(main) && !near.some(alive)) break
-    }
-    if (k) this.push({ t: 'stack', u: src, key: 'Right', v: flags.right ?? 0, text: `Сердце ${flags.right}`, col: TEAL })
-  },
-})
+function drefleduxStrike(
+  battle: Battle,
+  src: BattleUnit,
+  { main, adj: near }: TargetSet,
+  f: AbilityEffect,
+  hitSet: Set<BattleUnit>,
+  kind: ActionKind,
+): void {
+  if (!alive(main)) return
+  const { m = 0, hits = 1, adj, adjFrom = 1, tough = 10, adjTough = 0 } = f
+  const { flags } = src
+  const k = isHeir(src) ? drefleduxK(battle, src) : undefined
+  const resPen = k && flags.leap ? k.leapPen : 0
+  flags.leap = false
+  if (resPen) flags.e6 = 0
+  const sideHits = hits - adjFrom + 1
+  const strike = (foe: BattleUnit, share: number, o: HitOptions): void => {
+    if (!alive(foe)) return
+    battle.hit(src, foe, share, { e: 'imag', kind, resPen, ...o })
+    hitSet.add(foe)
+  }
+  for (let i = 1; i <= hits && !battle.over; i++) {
+    if (f.roar && i >= ROAR_FROM) flags.roar = Math.min(TUNING.drefleduxRoarMax, (flags.roar ?? 0) + 1)
+    strike(main, m / hits, { tough: tough / hits, label: i > 1 ? `Удар ${i}` : undefined })
+    if (adj && i >= adjFrom) for (const foe of near) strike(foe, adj / sideHits, { tough: adjTough / sideHits })
+    if (k) flags.right = Math.min(k.rightMax, (flags.right ?? 0) + k.rightStep)
+    if (!alive(main) && !near.some(alive)) break
+  }
+  if (k) battle.push({ t: 'stack', u: src, key: 'Right', v: flags.right ?? 0, text: `Сердце ${flags.right}`, col: TEAL })
+}
 
 kit('drefledux', {
   start(battle, u) {
@@ -163,7 +161,7 @@ fives({
 })
 
 effects({
-  drefleduxStrike: (battle, f, src, { targets, hits, kind }) => battle.drefleduxStrike(src, targets, f, hits, kind),
+  drefleduxStrike: (battle, f, src, { targets, hits, kind }) => drefleduxStrike(battle, src, targets, f, hits, kind),
   vrakmor: (battle, _f, _src, { actor }) => vrakmor(battle, actor),
   scales: (battle, { v }, _src, { actor }) => addScales(battle, isHeir(actor) ? actor : battle.ally('drefledux'), Number(v)),
 })
@@ -194,10 +192,6 @@ techniques({
   },
 })
 
-type Ops = typeof ops
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Ops {}
-}
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}

@@ -1,11 +1,10 @@
 // Bloklovar: two steps of Will turn his basic attack into jabs and an uppercut that sets the bleeding off.
 import { DOT_NAME } from '../../../battle/abilities/dots.ts'
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive, atkOf, round3 } from '../../../battle/stats.ts'
 import { again, giftName, lands, setBuff } from '../../../battle/trace-tools.ts'
 import type { BattleDot, BattleUnit, NewBuff } from '../../../battle/unit.ts'
-import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { best, byLevel, levelRatio } from '../../tools.ts'
@@ -55,31 +54,29 @@ function bloklovarBleed(battle: Battle, src: BattleUnit, foe: BattleUnit): void 
   battle.addDot(src, foe, 'bleed', Math.min(foe.maxHp * share, cap), 3)
 }
 
-const operations = extend(Battle, {
-  /** Three to six jabs and, if the foe still stands, the uppercut. */
-  bloklovarFist(u: BattleUnit, foe: BattleUnit, hits: Set<BattleUnit>): void {
-    if (!alive(foe)) return
-    gainWill(this, u, -FIST)
-    const k = this.ask('fistK', u) || 1
-    let jabs = 0
-    const jab = (tough: number): void => {
-      this.hit(u, foe, TUNING.bloklovarJab * k, { kind: 'enhanced', tough })
-      jabs++
-    }
-    for (let left = 3 + this.rng.int(4); left > 0 && alive(foe); left--) {
-      jab(3)
-      if (alive(foe) && this.hasBonus(u, 'a6') && this.rng.chance(0.5)) jab(0)
-    }
-    hits.add(foe)
-    if (!alive(foe)) return
-    this.push({ t: 'status', u: foe, text: `Ударов: ${jabs}`, col: '#ffb0a0' })
-    this.hit(u, foe, TUNING.bloklovarUpper * k, { kind: 'enhanced', tough: 8 })
-    const bleed = bleedOf(foe)
-    if (!bleed || !alive(foe)) return
-    setOff(this, u, foe, bleed, this.ask('bloklovarDet', u) || TUNING.bloklovarDet)
-    this.tell('uppercut', u, foe, jabs, bleed)
-  },
-})
+/** Three to six jabs and, if the foe still stands, the uppercut. */
+export function bloklovarFist(battle: Battle, u: BattleUnit, foe: BattleUnit, hits: Set<BattleUnit>): void {
+  if (!alive(foe)) return
+  gainWill(battle, u, -FIST)
+  const k = battle.ask('fistK', u) || 1
+  let jabs = 0
+  const jab = (tough: number): void => {
+    battle.hit(u, foe, TUNING.bloklovarJab * k, { kind: 'enhanced', tough })
+    jabs++
+  }
+  for (let left = 3 + battle.rng.int(4); left > 0 && alive(foe); left--) {
+    jab(3)
+    if (alive(foe) && battle.hasBonus(u, 'a6') && battle.rng.chance(0.5)) jab(0)
+  }
+  hits.add(foe)
+  if (!alive(foe)) return
+  battle.push({ t: 'status', u: foe, text: `Ударов: ${jabs}`, col: '#ffb0a0' })
+  battle.hit(u, foe, TUNING.bloklovarUpper * k, { kind: 'enhanced', tough: 8 })
+  const bleed = bleedOf(foe)
+  if (!bleed || !alive(foe)) return
+  setOff(battle, u, foe, bleed, battle.ask('bloklovarDet', u) || TUNING.bloklovarDet)
+  battle.tell('uppercut', u, foe, jabs, bleed)
+}
 
 kit('bloklovar', {
   enter(battle, u) {
@@ -125,7 +122,7 @@ effects({
   will: (battle, { v }, _src, { actor }) => gainWill(battle, actor, Number(v)),
 
   bloklovarFist(battle, _f, _src, { actor, targets: { main }, hits }) {
-    if (main) battle.bloklovarFist(actor, main, hits)
+    if (main) bloklovarFist(battle, actor, main, hits)
   },
 
   bloklovarBleed(battle, _f, src, { targets: { main } }) {
@@ -167,10 +164,6 @@ techniques({
   },
 })
 
-type Operations = typeof operations
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Operations {}
-}
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}

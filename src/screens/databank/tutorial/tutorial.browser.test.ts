@@ -1,6 +1,7 @@
 import { expect, onTestFinished, test } from 'vitest'
 import '../../../load.ts'
 import { inLang } from '../../../core/language.ts'
+import { handleKey } from '../../../shell/input.ts'
 import { readSlot } from '../../../shell/saves/store.ts'
 import type { OpenScreen } from '../../../shell/screen.ts'
 import { useUi } from '../../../shell/test-ui.ts'
@@ -55,7 +56,7 @@ test("the phone's rail leads to the articles and the guide's daily page to the t
 test('an article is found, read and left for its trial; back clears the search before it closes', () => {
   const { ui, game, s } = open()
   page.press('KeyF')
-  for (const key of ' плолок') ui.handleKey(undefined, 'KeyG', new KeyboardEvent('keydown', { key }))
+  for (const key of ' плолок') handleKey(ui, undefined, 'KeyG', new KeyboardEvent('keydown', { key }))
   page.press('Enter')
   ui.render()
   expect([s.query, isTutorialRead(game, 'glaiklor'), isTutorialRead(game, 'fusion')]).toEqual(['плолок', true, false])

@@ -3,6 +3,7 @@ import '../../../load.ts'
 import { CONES } from '../../../core/content/cones.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { ConeItem } from '../../../world/goods.ts'
+import { coneAscCost } from '../../../world/growth/cone-levels.ts'
 import { coneInvestedExp } from '../../../world/growth/cone-salvage.ts'
 import type { Items } from '../../../world/growth/material-lines.ts'
 import { BEST, giveCone, PLAIN, playerWith, RARE } from '../../../world/growth/test-growth.ts'
@@ -100,7 +101,7 @@ test('a special order takes its item and leaves its copies', () => {
 
 test('a quick step across an ascension pays the plan on show and reports it', () => {
   const { game, cone, inv, screen } = open({ aether2: 40 }, { lvl: 20 })
-  Object.assign(inv.items, game.coneAscCost(cone)!.items)
+  Object.assign(inv.items, coneAscCost(game, cone)!.items)
   press('KeyT ArrowDown')
   const plan = screen.plan()
   press('Enter')

@@ -4,6 +4,7 @@ import { fmt } from '../../../core/format.ts'
 import { expToNext } from '../../../core/growth.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { Game } from '../../../world/game.ts'
+import { ascCost } from '../../../world/growth/hero-ascension.ts'
 import type { Items } from '../../../world/growth/material-lines.ts'
 import { playerWith } from '../../../world/growth/test-growth.ts'
 import { newRosterEntry, type RosterEntry } from '../../../world/state.ts'
@@ -42,7 +43,7 @@ test('the quick plan that is shown is the one that is paid, across several ascen
   const game = play({ exp1: 7, exp2: 9, exp3: 200 }, { lvl: 13, exp: 77 })
   const { state } = game
   game.setGrobraxLevel(70)
-  for (const phase of [0, 1, 2]) for (const id of Object.keys(game.ascCost('dashas', phase)!.items)) state.inv.items[id] = 99
+  for (const phase of [0, 1, 2]) for (const id of Object.keys(ascCost(game, 'dashas', phase)!.items)) state.inv.items[id] = 99
   const held = { ...state.inv.items }
   it.ui.openLevelUp('dashas')
   press('KeyT ArrowDown ArrowDown ArrowDown ArrowDown ArrowDown ArrowUp ArrowUp ArrowUp ArrowLeft')
@@ -81,7 +82,7 @@ test.each([
   const game = play({})
   game.setGrobraxLevel(account)
   game.state.credits = credits
-  if (stocked) game.state.inv.items = { ...game.ascCost('dashas')!.items }
+  if (stocked) game.state.inv.items = { ...ascCost(game, 'dashas')!.items }
   const before = structuredClone(game.state)
   it.ui.openLevelUp('dashas')
   expect(shown().btn.label).toBe(label)

@@ -5,6 +5,7 @@ import { Game } from '../../../world/game.ts'
 import type { Items } from '../../../world/growth/material-lines.ts'
 import { playerWith } from '../../../world/growth/test-growth.ts'
 import { traceCost } from '../../../world/growth/trace-tree.ts'
+import { traceOf } from '../../../world/growth/traces.ts'
 import { nodeDetails } from './details.ts'
 import { traceLayout } from './layout.ts'
 
@@ -39,7 +40,7 @@ test('rare materials are spent only after a yes', () => {
   press('Enter Escape')
   expect(game.state.inv.items).toEqual(items)
   press('Enter Enter')
-  expect([game.traceOf('dashas').on, game.state.inv.items]).toEqual([['a2'], {}])
+  expect([traceOf(game, 'dashas').on, game.state.inv.items]).toEqual([['a2'], {}])
 })
 
 test.each([
@@ -56,7 +57,7 @@ test.each([
 test('Path materials are short only when the tears are too', () => {
   const [foe, path] = Object.keys(traceCost('dashas', 'skill', 3)!.items)
   const game = openTree({ [foe]: 99, tears: 1 })
-  game.traceOf('dashas').lv.skill = 2
+  traceOf(game, 'dashas').lv.skill = 2
   const told = (): unknown => {
     const { rows, reason } = nodeDetails(it.ui, game, 'dashas', game.traceNode('dashas', 'skill')!)
     return [rows.filter(({ short }) => short).map(({ id }) => id), reason?.text.split(' ')[0]]

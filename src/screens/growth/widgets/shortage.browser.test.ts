@@ -4,6 +4,8 @@ import '../../../load.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { Game } from '../../../world/game.ts'
+import { coneAscCost } from '../../../world/growth/cone-levels.ts'
+import { ascCost } from '../../../world/growth/hero-ascension.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 
 const it = useUi()
@@ -22,10 +24,10 @@ function play(): Game {
 }
 
 const GROWERS = [
-  ['level-up', (game: Game) => game.ascCost('dashas')!.items, () => it.ui.openLevelUp('dashas')],
+  ['level-up', (game: Game) => ascCost(game, 'dashas')!.items, () => it.ui.openLevelUp('dashas')],
   [
     'cone',
-    (game: Game) => game.coneAscCost(game.coneWornBy('dashas')!)!.items,
+    (game: Game) => coneAscCost(game, game.coneWornBy('dashas')!)!.items,
     (game: Game) => it.ui.openConeUp(game.coneWornBy('dashas')!.uid),
   ],
 ] as const

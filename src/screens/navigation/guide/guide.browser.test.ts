@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import '../../../load.ts'
 import { addTestRuns } from '../../../modes/quov/test-guide.ts'
 import { vuskAlert } from '../../../modes/vusk/stars.ts'
+import { vusk } from '../../../modes/vusk/teams.ts'
 import { addTestStars } from '../../../modes/vusk/test-guide.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { Game } from '../../../world/game.ts'
@@ -139,7 +140,7 @@ test('growing tasks lead to somebody who can still grow', () => {
 
 test("the memory's page tells of whatever makes its mark glow", () => {
   const game = play()
-  game.vusk().st[20] = { clear: true, stars: [true, true, true], best: 14 }
+  vusk(game).st[20] = { clear: true, stars: [true, true, true], best: 14 }
   const text = vi.spyOn(page.ui, 'text')
   const told = () => {
     text.mockClear()

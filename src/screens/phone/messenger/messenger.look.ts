@@ -1,5 +1,6 @@
 import type { Looks, Scene } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { chatAuto } from '../../../world/chats/chats.ts'
 import { CHAT } from '../../../world/chats/tables.ts'
 import { standing } from '../../../world/maps/test-standing.ts'
 import { rich } from '../../../world/test-rich-save.ts'
@@ -12,7 +13,7 @@ function readUpTo(ui: UI, last: string): void {
   game.now = () => now
   for (const { need } of CHAT.THREADS) if (need) game.state.flags[need] = true
   for (let day = 0; day < 60 && !game.chatThread(last); day++) {
-    for (const { id } of CHAT.THREADS) game.chatAuto(id)
+    for (const { id } of CHAT.THREADS) chatAuto(game, id)
     now += 86_400_000
     game.chatSync()
   }

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import '../../../load.ts'
+import { loadGame } from '../../../shell/saves/slots.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 import { upSource } from '../../growth/widgets/sources.ts'
@@ -61,7 +62,7 @@ test('a page closed in the second battle of a series keeps the first reward and 
   settle(it.ui, 'win')
   it.press('Enter')
   it.ui.keepGame()
-  it.ui.loadGame('auto')
+  loadGame(it.ui, 'auto')
   const { power, inv } = it.ui.game!.state
   expect([it.ui.game === game, power, inv.items.asc_rime - held]).toEqual([false, 60, 5])
 })

@@ -4,6 +4,7 @@ import { CONES } from '../../../core/content/cones.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { ITEMS, type ItemUse } from '../../../core/content/items.ts'
 import { TUNING } from '../../../core/tuning.ts'
+import { handleKey } from '../../../shell/input.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { Relic } from '../../../world/goods.ts'
 import { newRosterEntry } from '../../../world/state.ts'
@@ -49,7 +50,7 @@ test('the keys of the relic tab narrow and sort it, and a held key switches once
     return invEntries(ui, 3, screen).map((entry) => entry.kind === 'relic' && entry.rel.lvl)
   }
   expect([levels('ArrowRight KeyD'), screen.sel]).toEqual([[3, 9, 12], 0])
-  ui.handleKey('right', 'KeyD', new KeyboardEvent('keydown', { repeat: true }))
+  handleKey(ui, 'right', 'KeyD', new KeyboardEvent('keydown', { repeat: true }))
   expect([screen.sortDir, screen.sel]).toEqual([-1, 0])
   expect([levels('KeyS'), levels('KeyZ'), levels('KeyC KeyC')]).toEqual([[9, 3, 12], [9], [3, 12]])
 })

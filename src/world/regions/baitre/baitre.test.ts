@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { swallow } from '../../../battle/foes/captives.ts'
 import { Game } from '../../game.ts'
+import { setGuest } from '../../scenes/party.ts'
 import { newRosterEntry } from '../../state.ts'
 
 /** On the meadow of Baitre, with some flags set. */
@@ -35,12 +36,12 @@ test('each milestone pays once, and the last one keeps the guest for good', () =
     100,
   ])
   game.state.roster.grobrax.lvl = 23
-  game.setGuest(['pugrigre'], { lvl: 60 })
+  setGuest(game, ['pugrigre'], { lvl: 60 })
   game.state.flags.ks_done = true
   expect([game.alerts().events, game.eventReady('mivvel')]).toEqual([true, true])
   expect(game.claimEvent('mivvel').at(-1)).toBe('Пугригре')
   expect(game.claimEvent('mivvel')).toEqual([])
-  game.setGuest([])
+  setGuest(game, [])
   expect(game.state.roster.pugrigre).toMatchObject({ eid: 0 })
   expect(game.state.roster.pugrigre.guest).toBeUndefined()
 })
@@ -50,7 +51,7 @@ test('an older save, which mixes the guests of two stories, gives back those who
   for (const key of ['queblik', 'zibek']) state.roster[key] = { ...newRosterEntry(40), guest: true }
   Object.assign(state, { party: ['grobrax', 'zibek'], guest: { party: ['grobrax'], added: ['queblik', 'zibek'] } })
   const game = new Game({ seed: 1, state })
-  game.setGuest([], { story: 'ks' })
+  setGuest(game, [], { story: 'ks' })
   expect([game.state.party, Object.keys(game.state.roster)]).toEqual([
     ['grobrax', 'queblik'],
     ['grobrax', 'queblik'],
@@ -151,7 +152,7 @@ test('five toads bring out the golden one, and she hides something', () => {
 
 test('blunders are counted for the squad that makes them, and so is whoever covers for them', () => {
   const game = visitor()
-  game.setGuest(['grobrax', 'zibek', 'grorax'], { solo: true })
+  setGuest(game, ['grobrax', 'zibek', 'grorax'], { solo: true })
   const battle = game.startBattle({ kind: 'field', enemies: ['ks_toad:40'] })
   const [u, , mage] = battle.allies
   for (let i = 0; i < 10; i++) battle.push({ t: 'turn', u })
@@ -164,14 +165,14 @@ test('blunders are counted for the squad that makes them, and so is whoever cove
   expect(stats).toMatchObject({ fights: 1, turns: 10, miss: 1, swallow: 1, cover: 2 })
   expect([game.exchangeEfficiency(stats), game.exchangeEfficiency(stats, true)]).toEqual([70, 90])
   expect(game.exchangeEfficiency({ ...stats, turns: 0 })).toBe(5)
-  game.setGuest(['dashas'], { solo: true })
+  setGuest(game, ['dashas'], { solo: true })
   game.startBattle({ kind: 'field', enemies: ['ks_toad:40'] })
   expect([game.exchangeStats('ax').fights, game.exchangeStats('kz').fights]).toEqual([1, 1])
 })
 
 test('each fight for the lake tells anew whether the cage held', () => {
   const game = visitor()
-  game.setGuest(['grobrax', 'zibek'], { solo: true })
+  setGuest(game, ['grobrax', 'zibek'], { solo: true })
   const broken = (breaks: boolean): boolean => {
     const battle = game.startBattle({ kind: 'scene', encId: 'ks_lake' })
     battle.ward!.broken = breaks
@@ -194,7 +195,7 @@ test('the town does not let go of a borrowed captain, and a mage on the back slo
   expect(to('ax_meadow', 'a').ok).toBe(true)
   expect(to('vo_control', 'v')).toEqual({ ok: false, dest: null, why: 'Сначала верните отряды. Зибек не отпустит.' })
   expect(game.speedMul()).toBe(0.6)
-  game.setGuest(['grorax'], { solo: true })
+  setGuest(game, ['grorax'], { solo: true })
   expect(game.startBattle({ kind: 'field', enemies: ['ks_toad:40'] }).allies[0].flags.collapse).toBe(99)
   game.dropBattle()
   game.state.flags.ks_done = true

@@ -4,6 +4,7 @@ import type { EntKind, FieldEnt } from '../../field.ts'
 import { Game } from '../../game.ts'
 import type { Dir } from '../../map-def.ts'
 import { RING_PUZZLES } from '../../scenes/flow.ts'
+import { askRide } from '../../scenes/interpreter.ts'
 import { endRun, jumpTo } from '../../scenes/run.ts'
 import { grethaxAfterBeam, usePyxis } from './beams.ts'
 import { grethaxLeadStep, grethaxMateStep } from './companions.ts'
@@ -134,7 +135,7 @@ wrap(
   (previous) =>
     function (exit) {
       if (!exit.def.skiff) return previous.call(this, exit)
-      this.askRide(exit, {
+      askRide(this, exit, {
         name: 'skiff',
         title: 'Звёздный ялик',
         closed: 'Этот маршрут закрыт.',

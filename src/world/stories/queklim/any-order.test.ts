@@ -2,6 +2,8 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { hash } from '../../../core/math.ts'
+import { chatAuto } from '../../chats/chats.ts'
+import { useProp } from '../../field/interaction.ts'
 import { Game } from '../../game.ts'
 import { MAPS } from '../../tables.ts'
 import { answer, follow, visit } from '../test-story.ts'
@@ -65,14 +67,14 @@ test.each([
       const speaks = ent.kind === 'npc' || (ent.kind === 'prop' && ent.def.obj === 'none')
       if (!speaks || game.map !== map || !game.visible(ent) || roll() < 0.3) continue
       if (ent.kind === 'npc') game.talkTo(ent)
-      else game.useProp(ent, false)
+      else useProp(game, ent, false)
       playOut()
     }
   }
 
   const left = () => ERRANDS.filter((id) => game.state.quests[id] !== 'done')
   for (; turn < MOST_TURNS && (left().length || !game.state.flags.fm2_done); turn++) {
-    for (const thread of game.chatSync()) game.chatAuto(thread)
+    for (const thread of game.chatSync()) chatAuto(game, thread)
     if (!game.state.flags.fm2_done && roll() < haste) follow(game)
     else if (roll() < 0.4) runErrand()
     else strollAbout()

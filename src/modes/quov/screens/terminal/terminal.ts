@@ -8,7 +8,7 @@ import type { Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { refuse } from '../../../../shell/widgets/question.ts'
 import type { Game } from '../../../../world/game.ts'
-import { quovClaim, quovClaims, quovFirst } from '../../end.ts'
+import { quovClaim, quovClaims, quovFirst, quovReward } from '../../end.ts'
 import { quovPaths, quovStart } from '../../run.ts'
 import { TUN, WORLDS } from '../../tables.ts'
 import type { QuovWorldDef, RunPathId } from '../../types.ts'
@@ -25,7 +25,7 @@ export interface WorldRow {
   /** Never cleared. */
   first: boolean
   /** What a clear pays. */
-  rw: ReturnType<Game['quovReward']>
+  rw: ReturnType<typeof quovReward>
 }
 
 const VIEWS = [drawWorlds, drawPaths, drawTeam]
@@ -55,7 +55,7 @@ export class Terminal implements Screen {
     this.worlds = kept(ui, () =>
       WORLDS.map((w) => {
         const first = quovFirst(game, w)
-        return { w, open: game.quovWorldOpen(w), first, rw: game.quovReward(w, first) }
+        return { w, open: game.quovWorldOpen(w), first, rw: quovReward(w, first) }
       }),
     )
     this.paths = kept(ui, () => quovPaths(game))

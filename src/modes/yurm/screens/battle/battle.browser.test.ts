@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import '../../../../load.ts'
+import { loadGame } from '../../../../shell/saves/slots.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { richGame } from '../../../../world/test-rich-save.ts'
 import { stand } from '../../test-run.ts'
@@ -37,7 +38,7 @@ function reopen(): YurmRun {
   ui.screens = []
   ui.game = undefined
   ui.mode = 'title'
-  expect(ui.loadGame('auto')).toBe(true)
+  expect(loadGame(ui, 'auto')).toBe(true)
   return ui.game!.yurmRun()!
 }
 

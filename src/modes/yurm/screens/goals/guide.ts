@@ -10,7 +10,7 @@ import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { yurmClaimSay, yurmRewardText } from '../../../claims.ts'
-import { yurmChapterClaim, yurmGuideClaim } from '../../goals/goals.ts'
+import { yurmChapterClaim, yurmGoals, yurmGuideClaim } from '../../goals/goals.ts'
 import { GUIDE, GUIDE_POINTS } from '../../goals/table.ts'
 import { yurmPerks } from '../../perks/shop.ts'
 import { yurmBoardBack } from '../kit/widgets.ts'
@@ -46,7 +46,7 @@ class EntrepreneurGuide implements Screen {
   }
 
   private claimedAll(chap: number): boolean {
-    const { got } = this.game.yurmGoals()
+    const { got } = yurmGoals(this.game)
     return GUIDE[chap].tasks.every((_, task) => got.includes(`${chap}:${task}`))
   }
 
@@ -114,7 +114,7 @@ class EntrepreneurGuide implements Screen {
 
   private drawTask(c: Context, task: number): void {
     const { ui, game, chap } = this
-    const { done, got, cnt } = game.yurmGoals()
+    const { done, got, cnt } = yurmGoals(game)
     const [counter, need, text] = GUIDE[chap].tasks[task]
     const key = `${chap}:${task}`
     const y = this.drawRow(c, task)
@@ -139,7 +139,7 @@ class EntrepreneurGuide implements Screen {
     lines.forEach((line, i) => {
       ui.text(line, ROW.x + 10, y + 21 - 8 * lines.length + 15 * i, { ...flat, bold: true, col: '#8a3a2a' })
     })
-    this.drawClaim(tasks.length, y + 9, game.yurmGoals().chap.includes(chap), this.claimedAll(chap), 'Забрать главу')
+    this.drawClaim(tasks.length, y + 9, yurmGoals(game).chap.includes(chap), this.claimedAll(chap), 'Забрать главу')
   }
 
   private drawClaim(row: number, y: number, got: boolean, earned: boolean, ready?: string): void {

@@ -12,7 +12,7 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
-import { yurmApplyGuide } from '../../goals/goals.ts'
+import { yurmApplyGuide, yurmGoals } from '../../goals/goals.ts'
 import { LINEUPS, type YurmLineup } from '../../goals/table.ts'
 import { yurmRec } from '../../items/inventory.ts'
 import { COST_COL, UNITS } from '../../tables/units.ts'
@@ -64,7 +64,7 @@ class LineupGuides implements Screen {
     const { y, w, h, head } = CARD
     const { name, stars, bonds, on, off, tip } = lineup
     const lit = i === this.sel
-    const applied = game.yurmGoals().applied === lineup.id
+    const applied = yurmGoals(game).applied === lineup.id
     const border = applied ? APPLIED : lit ? K.gold : '#2c3a80'
     rect(c, 'rgba(0, 0, 0, 0.5)', x + 3, y + 3, w, h)
     rect(c, lit ? '#1c2858' : '#0c1438', x, y, w, h)

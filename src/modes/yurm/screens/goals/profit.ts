@@ -11,7 +11,7 @@ import { UI } from '../../../../shell/ui.ts'
 import type { ScrollState } from '../../../../shell/widgets/lists.ts'
 import type { Game } from '../../../../world/game.ts'
 import { yurmClaimSay } from '../../../claims.ts'
-import { yurmProfitClaim } from '../../goals/goals.ts'
+import { yurmGoals, yurmProfitClaim } from '../../goals/goals.ts'
 import { PROFIT } from '../../goals/table.ts'
 import { K } from '../kit/palette.ts'
 import { yurmBoardBack } from '../kit/widgets.ts'
@@ -47,7 +47,7 @@ class ExpectedIncome implements Screen {
 
   private paint(c: Context): void {
     const { ui } = this
-    const { profit } = this.game.yurmGoals()
+    const { profit } = yurmGoals(this.game)
     yurmBoardBack(ui, c)
     ui.plate(16, 12, 'Ожидаемый доход', { plateSize: 14 })
     const done = t(`Выполнено ${profit.length} из ${ALL}`, `${profit.length} of ${ALL} done`)
@@ -67,7 +67,7 @@ class ExpectedIncome implements Screen {
 
   private drawGroup(c: Context, i: number): void {
     const { ui } = this
-    const { profit, pgot } = this.game.yurmGoals()
+    const { profit, pgot } = yurmGoals(this.game)
     const { name, min, tasks } = PROFIT[i]
     const { x, w, h, step } = GROUP
     const y = GROUP.y + step * i
@@ -99,7 +99,7 @@ class ExpectedIncome implements Screen {
 
   private drawTask(c: Context, id: string, text: string, pay: string, i: number, y: number): void {
     const { ui } = this
-    const { profit, pgot } = this.game.yurmGoals()
+    const { profit, pgot } = yurmGoals(this.game)
     const { x, w, h } = TASK
     const lit = i === this.sel
     const finished = profit.includes(id)

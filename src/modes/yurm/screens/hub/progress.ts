@@ -1,6 +1,8 @@
 // What the player has to show between the runs.
 import type { Game } from '../../../../world/game.ts'
+import { yurmGoals } from '../../goals/goals.ts'
 import { PROFIT } from '../../goals/table.ts'
+import { yurmClaimable } from '../../meta/claims.ts'
 import { yurmAscLvl, yurmGate, yurmMeta, yurmRankBest, yurmWeekLeft } from '../../meta/record.ts'
 import { yurmBankState, yurmPerks } from '../../perks/shop.ts'
 import { LINK_BONDS, linkTasks } from '../../perks/table.ts'
@@ -21,10 +23,10 @@ export function progressOf(game: Game) {
     double: week.dbl,
     plate,
     /** Rewards that wait. */
-    claims: game.yurmClaimable(),
+    claims: yurmClaimable(game),
     links: `${yurmPerks(game).links.done.length} / ${LINK_TASKS}`,
     bank: `${yurmBankState(game).pct}%`,
-    income: `${game.yurmGoals().profit.length} / ${INCOME_TASKS}`,
+    income: `${yurmGoals(game).profit.length} / ${INCOME_TASKS}`,
   }
 }
 

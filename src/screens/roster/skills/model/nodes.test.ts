@@ -4,6 +4,7 @@ import type { AbilityDef } from '../../../../core/content/abilities.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { setLang } from '../../../../core/english/switch.ts'
 import { Game } from '../../../../world/game.ts'
+import { traceOf } from '../../../../world/growth/traces.ts'
 import { autoExtrasFor } from './extras.ts'
 import { SkillsInfo } from './nodes.ts'
 import { autoAbDescription } from './sentences.ts'
@@ -49,7 +50,7 @@ test('a node is kept until the hero grows, and a preview leaves the own level', 
   const game = new Game({ seed: 1 })
   const skill = (preview?: number) => formsOf(game, 'grobrax', 'grobrax', 'skill', preview)[0]
   expect(skill()).toBe(skill())
-  game.traceOf('grobrax').lv.skill = 4
+  traceOf(game, 'grobrax').lv.skill = 4
   expect([skill(), skill(9)]).toMatchObject([
     { lv: 4, baseLv: 4 },
     { lv: 9, baseLv: 4 },
@@ -58,7 +59,7 @@ test('a node is kept until the hero grows, and a preview leaves the own level', 
 
 test("the hero's other Path shows its own levels and bonuses", () => {
   const game = new Game({ seed: 1 })
-  Object.assign(game.traceOf('grobrax'), { lv: { basic: 1, skill: 7, ult: 1, talent: 1 }, on: ['a6'] })
+  Object.assign(traceOf(game, 'grobrax'), { lv: { basic: 1, skill: 7, ult: 1, talent: 1 }, on: ['a6'] })
   game.setPath('grobrax_p')
   const [form] = formsOf(game, 'grobrax', 'grobrax', 'skill')
   expect([form.lv, form.extras.find(({ id }) => id === 'a6')?.open]).toEqual([7, true])

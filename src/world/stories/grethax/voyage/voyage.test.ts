@@ -2,6 +2,8 @@
 import { expect, test } from 'vitest'
 import '../../../../rules.ts'
 import { hash } from '../../../../core/math.ts'
+import { useProp } from '../../../field/interaction.ts'
+import { npcShown } from '../../../field/obstacles.ts'
 import { Game } from '../../../game.ts'
 import { useSconce } from '../../../regions/grethax/seals.ts'
 import { MAPS } from '../../../tables.ts'
@@ -45,7 +47,7 @@ function pursue(game: Game, id: string): void {
     }
   } else if (ent?.kind === 'pyxis') game.runScript((ent.def as { then: string }).then, { again: true })
   else if (ent?.kind === 'npc') game.talkTo(ent)
-  else if (ent?.kind === 'prop') game.useProp(ent, false)
+  else if (ent?.kind === 'prop') useProp(game, ent, false)
   else if (ent?.kind === 'trigger') game.runScript(ent.def.script, { again: true })
   expect(game.busy(), `${id}: ${game.questStep(id).text}`).toBe(true)
 }
@@ -113,7 +115,7 @@ function doubles(game: Game): string[] {
   return Object.entries(MAPS).flatMap(([id, { marks = {} }]) => {
     if (!id.startsWith('lf_') && !TRAIN.includes(id)) return []
     return Object.values(marks).flatMap((mark) => {
-      const who = mark.type === 'npc' && mark.visitor === undefined && game.npcShown(mark) ? (mark.who ?? '') : ''
+      const who = mark.type === 'npc' && mark.visitor === undefined && npcShown(game, mark) ? (mark.who ?? '') : ''
       if (!who || ANYBODY.has(who)) return []
       const person = SAME[who] ?? who
       const again = seen.has(person)
@@ -166,7 +168,7 @@ test.each([1, 2, 3, 4])('whatever is done first, every mission ends, and nobody 
       const speaks = ent.kind === 'npc' || (ent.kind === 'prop' && ent.def.obj === 'none')
       if (!speaks || game.map !== map || !game.visible(ent) || roll() < 0.5) continue
       if (ent.kind === 'npc') game.talkTo(ent)
-      else game.useProp(ent, false)
+      else useProp(game, ent, false)
       playOut()
     }
   }

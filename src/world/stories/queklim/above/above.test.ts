@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../../../rules.ts'
+import { useProp } from '../../../field/interaction.ts'
 import { Game } from '../../../game.ts'
 import { MAPS } from '../../../tables.ts'
 import { answer } from '../../test-story.ts'
@@ -22,7 +23,7 @@ function use(game: Game, map: string, mark: string, pick = 0): string[] {
   const ent = standing(game, mark)
   expect(ent, `${map}:${mark}`).toBeDefined()
   if (ent?.kind === 'npc') game.talkTo(ent)
-  else if (ent?.kind === 'prop') game.useProp(ent, false)
+  else if (ent?.kind === 'prop') useProp(game, ent, false)
   const ran = new Set<string>()
   for (let i = 0; game.busy() && i < 200; i++) {
     if (game.script) ran.add(game.script.name)

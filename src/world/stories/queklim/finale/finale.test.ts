@@ -3,6 +3,7 @@ import '../../../../rules.ts'
 import { Game } from '../../../game.ts'
 import { FESTIVAL_STAGES } from '../../../saves/story-repairs.ts'
 import { scriptObjective } from '../../../scenes/story-index.ts'
+import { destinations } from '../../../travel/travel.ts'
 import { answer, playTo } from '../../test-story.ts'
 
 const PARTY = ['grobrax', 'dashas', 'veklaith', 'vaiho']
@@ -45,8 +46,8 @@ test('a page that is closed anywhere strands nothing and pays nothing twice', ()
 test('no anchor leads out from between the dates, and whoever got out is brought back', () => {
   const game = atTheUpperDoor()
   game.state.flags.dawn_done = true
-  expect(game.destinations()).not.toEqual([])
+  expect(destinations(game)).not.toEqual([])
   game.loadMap('j_bloreho')
   while (game.busy()) answer(game, 0)
-  expect([game.map.id, game.destinations()]).toEqual(['j_pathspace', []])
+  expect([game.map.id, destinations(game)]).toEqual(['j_pathspace', []])
 })

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../../../rules.ts'
+import { chatAuto } from '../../../chats/chats.ts'
+import { useProp } from '../../../field/interaction.ts'
 import { Game } from '../../../game.ts'
 import { answer, playOn, visit } from '../../test-story.ts'
 import { quests } from './quests.ts'
@@ -15,7 +17,7 @@ function afterTheMorning(): Game {
 }
 
 function readMessages(game: Game): void {
-  for (let due = game.chatSync(); due.length; due = game.chatSync()) for (const id of due) game.chatAuto(id)
+  for (let due = game.chatSync(); due.length; due = game.chatSync()) for (const id of due) chatAuto(game, id)
 }
 
 /** Plays the scene at the quest's marker with this answer to every question. The page is closed once at each line not yet in `closed`. */
@@ -26,7 +28,7 @@ function follow(start: Game, quest: string, pick: number, closed?: Set<string>):
   playOn(game)
   const ent = game.map.ents.find((ent) => 'ch' in ent && ent.ch === mark && game.visible(ent))
   if (ent?.kind === 'npc') game.talkTo(ent)
-  else if (ent?.kind === 'prop') game.useProp(ent, false)
+  else if (ent?.kind === 'prop') useProp(game, ent, false)
   for (let turn = 0; game.busy() && turn < 2000; turn++) {
     const place = `${game.script?.name} ${game.script?.pc}`
     if (closed && !closed.has(place)) {
