@@ -6,11 +6,13 @@ import { expect, test } from 'vitest'
 import '../src/rules.ts'
 import type { Battle } from '../src/battle/battle.ts'
 import { drelmBegin, drelmFight } from '../src/modes/drelm/run.ts'
+import { drelm } from '../src/modes/drelm/season.ts'
 import { quovStart } from '../src/modes/quov/run.ts'
 import { vuskBegin, vuskFight } from '../src/modes/vusk/run.ts'
 import { yurmFight } from '../src/modes/yurm/run/fight.ts'
 import { yurmNew } from '../src/modes/yurm/run/lifecycle.ts'
 import { stand } from '../src/modes/yurm/test-run.ts'
+import { startTutorialTrial } from '../src/screens/databank/tutorial/trials.ts'
 import { replayGame } from '../src/screens/navigation/atlas/replay/rewind.ts'
 import { invSnap } from '../src/screens/relics/domains/rules/gains.ts'
 import { setPet } from '../src/screens/supply/pet/owning.ts'
@@ -82,7 +84,7 @@ const BEGIN: Record<BattleKindId, (game: Game) => () => Battle | null | undefine
     const calyx = { id: 'cx_exp', tier: 0, cost: 10, before: invSnap(game) }
     return game.startBattle({ kind: 'domain', enemies: ['reaver:5'], lvl: 5, calyx })
   },
-  trial: (game) => () => game.startTutorialTrial('guard'),
+  trial: (game) => () => startTutorialTrial(game, 'guard'),
   range(game) {
     game.range().waves[0] = [{ id: 'reaver', lvl: 5 }]
     return () => game.rangeFight()
@@ -106,7 +108,7 @@ const BEGIN: Record<BattleKindId, (game: Game) => () => Battle | null | undefine
   drelm(game) {
     game.state.flags.drelm_open = true
     const keys = Object.keys(game.state.roster)
-    game.drelm().plan[1] = { team: [keys.slice(0, 1), keys.slice(1, 2)], caco: [] }
+    drelm(game).plan[1] = { team: [keys.slice(0, 1), keys.slice(1, 2)], caco: [] }
     drelmBegin(game, 1)
     return () => drelmFight(game)
   },

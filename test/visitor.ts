@@ -1,8 +1,10 @@
 // The part of a player who looks into everything: goes to the door of each mode, and plays a round there.
 
+import { drelm } from '../src/modes/drelm/season.ts'
 import { playHeroes } from '../src/modes/hd/heroes/test-player.ts'
 import { hdRun } from '../src/modes/hd/run/solo.ts'
 import type { ArenaScreen } from '../src/modes/hd/screens/arena/screen.ts'
+import { yurmRun } from '../src/modes/yurm/run/record.ts'
 import type { Game } from '../src/world/game.ts'
 import { Diver } from './diver.ts'
 import { FRAME } from './walker.ts'
@@ -56,7 +58,7 @@ export const ROUNDS = {
       supply: 'Enter',
       encounter: 'Enter',
     },
-    over: (game) => (game.yurmRun()?.step ?? 0) > 0,
+    over: (game) => (yurmRun(game)?.step ?? 0) > 0,
   },
   'memory challenge': {
     errand: 'vusk_lights',
@@ -67,7 +69,7 @@ export const ROUNDS = {
     errand: 'drelm_tale',
     door: { map: 'lf_alley', mark: 'f' },
     keys: { season: 'Enter', 'tale tutorial': 'Escape', 'tale map': 'Enter', 'tale team': 'KeyF' },
-    over: (game) => game.drelm().st[1]?.best,
+    over: (game) => drelm(game).st[1]?.best,
   },
 } satisfies Record<string, Round>
 

@@ -70,6 +70,12 @@ export function handleKey(ui: UI, key: Key | undefined, code: string, event?: Ev
   })
 }
 
+/** Whether something can be dragged from this point of the page. */
+export function dragsAt(ui: UI, event: Pick<MouseEvent, 'clientX' | 'clientY'>): boolean {
+  const point = ui.pointer(event)
+  return !ui.zonesGone() && !!ui.hits.findLast((hit) => within(point, hit))?.drags
+}
+
 const input = extend(UI, {
   /** Installs every listener, so that `destroy` can remove it. */
   bind(): void {
@@ -163,12 +169,6 @@ const input = extend(UI, {
   hit(x: number, y: number, w: number, h: number, fn: ClickZone['fn'], { drags }: Pick<ClickZone, 'drags'> = {}): void {
     const whole = x === 0 && y === 0 && w === W && h === HGT
     this.hits.push(whole ? { x: this.left, y, w: this.vw, h, fn } : { x, y, w, h, fn, ...(drags && { drags }) })
-  },
-
-  /** Whether something can be dragged from this point of the page. */
-  dragsAt(event: Pick<MouseEvent, 'clientX' | 'clientY'>): boolean {
-    const point = this.pointer(event)
-    return !this.zonesGone() && !!this.hits.findLast((hit) => within(point, hit))?.drags
   },
 
   wheelZone(x: number, y: number, w: number, h: number, fn: WheelZone['fn'], { across = false } = {}): void {

@@ -2,6 +2,7 @@
 import type { Looks } from '../look.ts'
 import { Game } from '../world/game.ts'
 import { standing } from '../world/maps/test-standing.ts'
+import { recruit } from '../world/scenes/party.ts'
 import { rich } from '../world/test-rich-save.ts'
 
 /** The snow before the fort, with a full party: as much as the field ever shows. */
@@ -24,7 +25,7 @@ export default {
     ...field,
     async show(ui) {
       await field.show(ui)
-      for (const hero of ['flyhusi', 'quainyk', 'dashas']) ui.game?.recruit(hero)
+      for (const hero of ['flyhusi', 'quainyk', 'dashas']) ui.game && recruit(ui.game, hero)
       ui.game?.events.splice(0)
     },
   },

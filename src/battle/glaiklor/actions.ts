@@ -6,6 +6,7 @@ import { Battle } from '../battle.ts'
 import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 import { isGlaiklor } from './formulas.ts'
+import { bangerOf } from './humour.ts'
 import { glaiklor } from './party.ts'
 import { plolokAdvance, plolokUnit } from './plolok.ts'
 import { GLAIKLOR_RUN } from './runners.ts'
@@ -26,7 +27,7 @@ glaiklor({
   act(battle, u, kind, { main }, ability) {
     if (!isGlaiklor(u) || battle.over) return
     if (ability.punch) battle.gainPunch(ability.punch, u)
-    const count = battle.bangerOf(u)
+    const count = bangerOf(u)
     if (ability.glaiklorRider && count > 0 && alive(main) && main.side === 'enemy') {
       battle.glaiklorHit(u, main, ability.glaiklorRider * battle.traceTalent(u), { count, label: 'Хит' })
     }

@@ -9,7 +9,7 @@ import { events, fight, gifted, hero, useDummies } from '../test-fights.ts'
 import { endTurn, summonTurn } from '../turns/turns.ts'
 import type { BattleUnit } from '../unit.ts'
 import { glaiklorBase, punchMul } from './formulas.ts'
-import { isFunny, punchOf } from './humour.ts'
+import { bangerOf, isFunny, punchOf } from './humour.ts'
 import { plolokUnit } from './plolok.ts'
 
 /** Every kind of step that a skill can consist of. */
@@ -47,12 +47,12 @@ test('a party without heroes of the Path knows no humour, even when it fails', (
 test('the battle begins with a hit for each hero and Plolok on his way, faster with fast heroes', () => {
   const slow = hero('t_shy', { stats: { hp: 1000, atk: 100, def: 300, spd: 100 } })
   const { battle, u } = fight(['t_joker', slow, 'dashas'])
-  expect([punchOf(battle), battle.bangerOf(u), battle.bangerOf(battle.allies[2])]).toEqual([2, 20, 0])
+  expect([punchOf(battle), bangerOf(u), bangerOf(battle.allies[2])]).toEqual([2, 20, 0])
   expect(plolokOf(battle)).toMatchObject({ base: { spd: 80 + 200 / 5 + 100 / 10 }, lvl: 10, hp: 1, idx: -1 })
   endTurn(battle, u)
-  expect(battle.bangerOf(u)).toBe(20)
+  expect(bangerOf(u)).toBe(20)
   endTurn(battle, u)
-  expect(battle.bangerOf(u)).toBe(0)
+  expect(bangerOf(u)).toBe(0)
 })
 
 test('failures are funny once an action for each, three times between two turns of Plolok', () => {
@@ -88,7 +88,7 @@ test("Plolok's turn: everybody in order, free of ice, every hit counting the hum
   const hit = (n: number, res: number) => Math.round(glaiklorBase(10) * punchMul(n) * 0.5 * res * 0.9)
   expect(dmg.slice(0, 3)).toEqual([hit(14, 1), hit(14, 0.8), hit(19, 0.8)])
   expect(of('plolokEnd')).toMatchObject([{ total: dmg.reduce((sum, v) => sum + v), punch: 19 }])
-  expect([u, ally, held].map((one) => battle.bangerOf(one))).toEqual([39, 39, 20])
+  expect([u, ally, held].map((one) => bangerOf(one))).toEqual([39, 39, 20])
   expect([punchOf(battle), plolokOf(battle).av, foes[0].tough]).toEqual([3, 10000 / (80 + 40 + 20 + 10), 30])
 })
 
@@ -132,7 +132,7 @@ test('pugrigre: wins raise the stakes, his abilities bring humour and strike wit
   const rounds = told.flatMap((event) => (event.t === 'rps' ? [event] : []))
   const wins = rounds.filter(({ win }) => win).length
   expect([rounds.length, wins > 0 && wins < 9]).toEqual([9, true])
-  expect(battle.bangerOf(u)).toBe(20 + 3 + 2 * wins)
+  expect(bangerOf(u)).toBe(20 + 3 + 2 * wins)
   const { av } = plolokOf(battle)
   battle.ult(u, post)
   expect(plolokOf(battle).av).toBeLessThan(av)

@@ -33,13 +33,13 @@ export function glaiklorState(battle: Battle): GlaiklorState {
 export function addBanger(battle: Battle, u: BattleUnit, add: number): void {
   if (!alive(u) || !(add > 0)) return
   u.flags.banger = [...(u.flags.banger ?? []), { v: add, t: TUNING.bangerTurns }]
-  battle.push({ t: 'banger', u, v: battle.bangerOf(u), add })
+  battle.push({ t: 'banger', u, v: bangerOf(u), add })
 }
 
 /** Something has gone wrong for `u`. True when that is funny: once an action for each, and not too often. */
 export function isFunny(battle: Battle, u: BattleUnit | null, why?: string): boolean {
   const { glaiklor: el } = battle
-  const [hero] = battle.glaiklorHeroes()
+  const [hero] = glaiklorHeroes(battle)
   const key = `${u?.key || u?.id || ''}|${battle.actN}`
   if (!el || !hero || el.lastFail === key || el.fails + TUNING.mishapHumour > TUNING.mishapHumourMax) return false
   el.lastFail = key
@@ -53,14 +53,19 @@ export function punchOf(battle: Battle): number {
   return battle.glaiklor?.punch ?? 0
 }
 
+/** The living heroes of the Path. */
+export function glaiklorHeroes(battle: Battle): BattleUnit[] {
+  return battle.livingAllies.filter(isGlaiklor)
+}
+
+/** The strength of the hits that a hero holds. */
+export function bangerOf({ flags }: BattleUnit): number {
+  return (flags.banger ?? []).reduce((sum, { v }) => sum + v, 0)
+}
+
 const humour = extend(Battle, {
   punchMul,
   glaiklorBase,
-
-  /** The living heroes of the Path. */
-  glaiklorHeroes(): BattleUnit[] {
-    return this.livingAllies.filter(isGlaiklor)
-  },
 
   /** Adds humour and sees to it that Plolok is on his way. `quiet`: the screen only counts it. */
   gainPunch(n: number, src: BattleUnit | null = null, quiet = false): void {
@@ -69,11 +74,6 @@ const humour = extend(Battle, {
     el.punch += n
     this.push({ t: 'punch', v: el.punch, add: n, src, quiet })
     this.plolokEnsure()
-  },
-
-  /** The strength of the hits that a hero holds. */
-  bangerOf({ flags }: BattleUnit): number {
-    return (flags.banger ?? []).reduce((sum, { v }) => sum + v, 0)
   },
 })
 
@@ -86,7 +86,7 @@ glaiklor({
       u.flags.banger = [{ v, t: TUNING.bangerTurns }]
       battle.push({ t: 'banger', u, v })
     }
-    battle.gainPunch(TUNING.punchPerHero * battle.glaiklorHeroes().length, null, true)
+    battle.gainPunch(TUNING.punchPerHero * glaiklorHeroes(battle).length, null, true)
   },
 
   funny: isFunny,
@@ -97,9 +97,9 @@ glaiklor({
     const { flags } = u
     if (battle.ultReady(u)) flags.ultHeld = (flags.ultHeld ?? 0) + 1
     if (!flags.banger?.length) return
-    const before = battle.bangerOf(u)
+    const before = bangerOf(u)
     flags.banger = flags.banger.map(({ v, t }) => ({ v, t: t - 1 })).filter(({ t }) => t > 0)
-    const v = battle.bangerOf(u)
+    const v = bangerOf(u)
     if (v !== before) battle.push({ t: 'banger', u, v, add: v - before })
   },
 })

@@ -8,12 +8,11 @@ import { alive, spdOf } from '../stats.ts'
 import { type BattleUnit, makeSummon } from '../unit.ts'
 import { glaiklorDmg } from './damage.ts'
 import { PINK } from './formulas.ts'
-import { addBanger, glaiklorState, punchOf } from './humour.ts'
+import { addBanger, glaiklorHeroes, glaiklorState, punchOf } from './humour.ts'
 
 /** The faster the heroes of the Path, the sooner he is back. */
 function plolokSpd(battle: Battle): number {
-  const speeds = battle
-    .glaiklorHeroes()
+  const speeds = glaiklorHeroes(battle)
     .map(spdOf)
     .sort((a, b) => b - a)
   return TUNING.plolokSpdDiv.reduce((sum, part, i) => sum + (speeds[i] ?? 0) / part, TUNING.plolokSpdBase)
@@ -41,7 +40,7 @@ export function plolokAdvance(battle: Battle, share: number): void {
   const u = plolokUnit(battle)
   if (!u) return
   battle.advance(u, share)
-  const [hero = battle.livingAllies[0]] = battle.glaiklorHeroes()
+  const [hero = battle.livingAllies[0]] = glaiklorHeroes(battle)
   if (hero) battle.push({ t: 'status', u: hero, text: 'Плолок ходит раньше', col: PINK })
   battle.push(battle.orderSnap(battle.current))
 }
@@ -56,7 +55,7 @@ function spendPunch(battle: Battle): void {
 }
 
 function refillPunch(battle: Battle): void {
-  const v = TUNING.punchPerHero * battle.glaiklorHeroes().length
+  const v = TUNING.punchPerHero * glaiklorHeroes(battle).length
   if (!v) return
   glaiklorState(battle).punch = v
   battle.push({ t: 'punch', v, add: v, quiet: true })
@@ -67,7 +66,7 @@ function crewTurn(battle: Battle, h: BattleUnit, crew: readonly BattleUnit[]): v
   const el = glaiklorState(battle)
   battle.push({ t: 'act', u: h, name: 'Миг Плолок', kind: 'plolok' })
   battle.push({ t: 'plolokStart', u: h, punch: el.punch, crew: [...crew] })
-  for (const u of battle.glaiklorHeroes()) {
+  for (const u of glaiklorHeroes(battle)) {
     const held = u.frozen || u.stun || u.swallowed
     Object.assign(u, { frozen: 0, frozenDmg: 0, frozenSrc: null, stun: 0 })
     if (u.swallowed) release(u)
@@ -128,8 +127,7 @@ function plolokTurn(battle: Battle, h: BattleUnit): void {
   const { forced, punch: before } = el
   el.forced = null
   if (forced !== null) el.punch = forced
-  const crew = battle
-    .glaiklorHeroes()
+  const crew = glaiklorHeroes(battle)
     .filter(({ kit }) => kit.glaiklorSkill)
     .sort((a, b) => (a.kit.glaiklorSkill?.order ?? 0) - (b.kit.glaiklorSkill?.order ?? 0))
   if (crew.length) crewTurn(battle, h, crew)
@@ -152,7 +150,7 @@ const plolok = extend(Battle, {
   /** Brings him when there is humour and he is not here yet. */
   plolokEnsure(): void {
     if (punchOf(this) <= 0 || plolokUnit(this)) return
-    const [lead = this.livingAllies[0] ?? this.allies[0]] = this.glaiklorHeroes()
+    const [lead = this.livingAllies[0] ?? this.allies[0]] = glaiklorHeroes(this)
     const spd = plolokSpd(this)
     const u = makeSummon('plolok', null, spd, {
       name: 'Плолок',

@@ -17,7 +17,7 @@ import { type BattleUnit, makeSummon } from '../unit.ts'
 import { writeNote } from './fytry.ts'
 import { elysSnap, sealElysium } from './scar.ts'
 import { resolvePidrazem, sentence } from './skazhegy.ts'
-import { implant, implantElem } from './skofyblak.ts'
+import { implant, implantChoices, implantElem } from './skofyblak.ts'
 
 useDummies()
 
@@ -99,7 +99,7 @@ test('flyhusi: follows one basic attack of a friend between her turns, never her
 
 test('skofyblak: one given weakness at a time, for two turns of the foe, and a bug with every attack', () => {
   const { battle, u, post } = fight(['skofyblak', 'hook'], ['t_weak'])
-  expect([implantElem(battle, u, post), battle.implantChoices()]).toEqual(['fire', ['quant', 'fire']])
+  expect([implantElem(battle, u, post), implantChoices(battle)]).toEqual(['fire', ['quant', 'fire']])
   battle.act('skill', post)
   expect([post.weak, post.implant]).toEqual([['ice', 'wind', 'fire'], { e: 'fire', turns: 2 }])
   expect(post.buffs.filter(({ name }) => name.startsWith('Баг'))).toHaveLength(1)

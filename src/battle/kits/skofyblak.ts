@@ -1,8 +1,7 @@
 // Skofyblak: weaknesses and bugs for whoever has too few.
 import { ELEMENTS, type ElementId } from '../../core/elements.ts'
-import { extend } from '../../core/extend.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import { commandOf } from '../cones/passives.ts'
 import { unitFields } from '../fields.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
@@ -80,7 +79,7 @@ export function setImplant(u: BattleUnit, e: ElementId): void {
 
 /** The weakness that this foe would get: the chosen one, or one that helps the strongest ally. */
 export function implantElem(battle: Battle, u: BattleUnit, foe?: BattleUnit | null): ElementId {
-  const choices = battle.implantChoices()
+  const choices = implantChoices(battle)
   const { implantPick } = u.flags
   if (implantPick && choices.includes(implantPick)) return implantPick
   const strongest = battle.livingAllies.filter((ally) => ally !== u).sort((a, b) => atkOf(b) - atkOf(a))
@@ -88,12 +87,10 @@ export function implantElem(battle: Battle, u: BattleUnit, foe?: BattleUnit | nu
   return wishes.find((e) => !foe || !bornWeak(foe, e)) ?? wishes[0] ?? 'quant'
 }
 
-const edits = extend(Battle, {
-  /** The elements that can be given to a foe as a weakness: those of the party. */
-  implantChoices(): ElementId[] {
-    return [...new Set(this.livingAllies.map(({ elem }) => elem))]
-  },
-})
+/** The elements that can be given to a foe as a weakness: those of the party. */
+export function implantChoices(battle: Battle): ElementId[] {
+  return [...new Set(battle.livingAllies.map(({ elem }) => elem))]
+}
 
 withHero('skofyblak')({
   encore(battle, u, kind, hits) {
@@ -165,10 +162,6 @@ always({
   },
 })
 
-type Edits = typeof edits
-declare module '../battle.ts' {
-  interface Battle extends Edits {}
-}
 declare module '../events.ts' {
   interface BattleEvents {
     /** A foe has a given weakness; none any more without `e`. */

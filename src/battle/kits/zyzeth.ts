@@ -59,15 +59,15 @@ function frostbite(battle: Battle, src: BattleUnit, foe: BattleUnit): void {
   battle.gainFrost(src, 1)
 }
 
-const frost = extend(Battle, {
-  /** How many charge levels of its basic attack a hero can pay for. */
-  chargeLevels({ kit, flags }: BattleUnit): number {
-    return Math.min(kit.charged?.length ?? 0, Math.floor((flags.frost ?? 0) / COST))
-  },
+/** How many charge levels of its basic attack a hero can pay for. */
+export function chargeLevels({ kit, flags }: BattleUnit): number {
+  return Math.min(kit.charged?.length ?? 0, Math.floor((flags.frost ?? 0) / COST))
+}
 
+const frost = extend(Battle, {
   /** Chooses the charge of the next basic attack; 0 for none. */
   setCharge(u: BattleUnit, level: number): void {
-    u.flags.chargeLv = clamp(Math.floor(level) || 0, 0, this.chargeLevels(u))
+    u.flags.chargeLv = clamp(Math.floor(level) || 0, 0, chargeLevels(u))
   },
 
   gainFrost(u: BattleUnit, add: number): void {
@@ -85,8 +85,8 @@ kit('zyzeth', {
     battle.addBuff(u, { s: 'zyzethP', v: 0.3, turns: 999, name: giftName(u, 'a2'), perm: true }, true)
   },
 
-  ability(battle, u, kind) {
-    const level = Math.min(u.flags.chargeLv ?? 0, battle.chargeLevels(u))
+  ability(_, u, kind) {
+    const level = Math.min(u.flags.chargeLv ?? 0, chargeLevels(u))
     const ab = kind === 'basic' && level > 0 ? u.kit.charged?.[level - 1] : undefined
     return ab && { ab, kind: 'enhanced' }
   },
@@ -103,7 +103,7 @@ kit('zyzeth', {
   },
 
   auto(battle, u, _hurt, target) {
-    const levels = battle.chargeLevels(u)
+    const levels = chargeLevels(u)
     if (levels >= 3 || (levels && target.buffs.some(({ name }) => name === FROSTBURN))) {
       battle.setCharge(u, levels)
       return battle.act('basic', target) || undefined

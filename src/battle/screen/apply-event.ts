@@ -6,6 +6,7 @@ import { clamp } from '../../core/math.ts'
 import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
 import type { BattleEvent, EventKind } from '../events.ts'
+import { basicLocked } from '../turns/commands.ts'
 import type { BattleUnit } from '../unit.ts'
 import { say, shakeAtLeast, shout } from './cues.ts'
 import { thisAction } from './film-gates.ts'
@@ -192,7 +193,7 @@ showEvents({
 
   turn(ui, e, bt) {
     const { u, extra, keep, oneMore } = e
-    bt.pick = ui.game?.battle?.basicLocked(u) ? 'skill' : 'basic'
+    bt.pick = ui.game?.battle && basicLocked(ui.game.battle, u) ? 'skill' : 'basic'
     bt.actor = u
     bt.allyMode = null
     if (extra) ui.floatAt(u, 'Доп. ход!', '#ffe040', 13)

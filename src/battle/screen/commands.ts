@@ -7,7 +7,7 @@ import { storeOptions } from '../../shell/options.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Battle } from '../battle.ts'
 import { alive } from '../stats.ts'
-import { skillLocked } from '../turns/commands.ts'
+import { basicLocked, skillLocked } from '../turns/commands.ts'
 import type { BattleUnit } from '../unit.ts'
 import { interrupt } from './cues.ts'
 import { choiceOf } from './hud/selectors.ts'
@@ -69,7 +69,7 @@ export function pickAct(ui: UI, kind: Pick): void {
   if (!bt || !battle || !u) return
   if (kind === 'skill' && skillLocked(battle, u)) {
     ui.refuse(ownOf(u).refusal?.skill ?? t('Сейчас навык недоступен.', 'The skill is not available now.'), 1.2)
-  } else if (kind === 'basic' && battle.basicLocked(u)) {
+  } else if (kind === 'basic' && basicLocked(battle, u)) {
     ui.refuse(ownOf(u).refusal?.basic ?? t('Сейчас доступен только навык.', 'Only the skill is available now.'), 1.2)
   } else if (kind === 'skill' && battle.sp < battle.skillCost(u)) ui.refuse('Не хватает очков навыка!', 1)
   else if (bt.pick === kind) confirmAct(ui)
@@ -175,7 +175,7 @@ const commands = extend(UI, {
       if (battle.availableFusions().length) openSub(this, 'fusion')
       else this.refuse('Нет пар для слияния в команде.', 1.2)
     } else if (key === 'back') {
-      if (bt.pick === 'skill' && !battle.basicLocked(u)) pickAct(this, 'basic')
+      if (bt.pick === 'skill' && !basicLocked(battle, u)) pickAct(this, 'basic')
       else openSub(this, 'pause')
     }
   },

@@ -106,6 +106,10 @@ function keepTurn(battle: Battle, u: BattleUnit, oneMore?: boolean): void {
   battle.push({ t: 'turn', u, keep: true, ...(oneMore && { oneMore }) })
 }
 
+export function basicLocked(battle: Battle, u: BattleUnit): boolean {
+  return !!battle.ask('locked', u, 'basic')
+}
+
 const commands = extend(Battle, {
   /** Whether an ally's command is awaited. */
   canAct(): boolean {
@@ -122,10 +126,6 @@ const commands = extend(Battle, {
     const { ab } = abilityRaw(this, u, 'skill')
     if (u.flags.freeSkill || ab.noSp) return 0
     return ab.revive && target?.side === 'ally' && target.dead ? TUNING.reviveSp : 1
-  },
-
-  basicLocked(u: BattleUnit): boolean {
-    return !!this.ask('locked', u, 'basic')
   },
 
   /** Whether an ally is in no state for an ultimate or a combo attack. */
@@ -151,7 +151,7 @@ const commands = extend(Battle, {
     if (!this.canAct() || !u) return false
     const choice = this.abilityFor(u, command)
     const { ab, kind } = choice
-    if (command === 'basic' && this.basicLocked(u)) return false
+    if (command === 'basic' && basicLocked(this, u)) return false
     let target = chosen ?? null
     const paid = this.ask('pay', u, kind, ab)
     if (paid === 'refused' || (!paid && !pay(this, u, command, target))) return false

@@ -1,5 +1,5 @@
 // The badges of the convention: one at the desk, and a few on each of four days of play.
-import { extend, wrap } from '../../core/extend.ts'
+import { wrap } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { dayKey } from '../../world/days.ts'
 import { Game } from '../../world/game.ts'
@@ -55,15 +55,13 @@ export function claimConDay(game: Game, i: number): string[] | null {
   return game.give({ items: { badge: DAYS[i].badges } })
 }
 
-const badges = extend(Game, {
-  /** False when the player is registered already. */
-  conRegister(): boolean {
-    if (conRegistered(this)) return false
-    this.state.flags.con_reg = true
-    this.give({ items: { badge: TUNING.conRegBadges } })
-    return true
-  },
-})
+/** False when the player is registered already. */
+export function conRegister(game: Game): boolean {
+  if (conRegistered(game)) return false
+  game.state.flags.con_reg = true
+  game.give({ items: { badge: TUNING.conRegBadges } })
+  return true
+}
 
 const HAS = '%has_'
 
@@ -106,10 +104,6 @@ wrap(
     },
 )
 
-type Badges = typeof badges
-declare module '../../world/game.ts' {
-  interface Game extends Badges {}
-}
 declare module '../../world/state.ts' {
   interface GameState {
     tromito?: ConDays

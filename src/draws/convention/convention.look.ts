@@ -1,12 +1,13 @@
 import type { Looks, Scene } from '../../look.ts'
 import { dayKey } from '../../world/days.ts'
 import { rich } from '../../world/test-rich-save.ts'
+import { conRegister } from './badges.ts'
 
 /** The page, `five` draws after the last five-star. */
 const hall = (ban: string, five: number, play = ''): Scene =>
   rich((ui) => {
     const game = ui.game!
-    game.conRegister()
+    conRegister(game)
     Object.assign(game.pityOf(ban), { five, guar5: five > 40 })
     game.state.warpBan = ban
     ui.openWarp()

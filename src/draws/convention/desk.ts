@@ -14,7 +14,7 @@ import { paragraph } from '../../shell/widgets/paragraph.ts'
 import { portrait, turned } from '../pages/kit.ts'
 import { type BannerBox, FAMILIES } from '../screen/families.ts'
 import { quoted } from '../screen/terms.ts'
-import { conRegistered } from './badges.ts'
+import { conRegister, conRegistered } from './badges.ts'
 import { INK, PAPER, PHOTO_GROUND, PINK, STAMP_RED, stripes } from './hall.ts'
 
 const DESK = { w: 340, h: 222 }
@@ -76,7 +76,7 @@ export function conDesk(ui: UI, c: Context, { bx, by, bw, bh }: BannerBox): void
 }
 
 function tromitoRegister(ui: UI): boolean {
-  if (!ui.game?.conRegister()) return false
+  if (!(ui.game && conRegister(ui.game))) return false
   ui.sfx('confirm')
   ui.toast(
     `${t('Регистрация пройдена. Получено: ', 'Registration complete. Received: ')}${ITEMS.badge.name} ×${TUNING.conRegBadges}`,

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { Game } from '../../world/game.ts'
-import { labState, labWarp } from './lab-draws.ts'
+import { labGrant, labState, labWarp } from './lab-draws.ts'
 
 function tester(passes: number): Game {
   const game = new Game({ seed: 3 })
@@ -13,10 +13,10 @@ function tester(passes: number): Game {
 test('short passes and odd grants change nothing, and jade is never taken', () => {
   const game = tester(9)
   const before = JSON.stringify(game.state)
-  expect([labWarp(game, 10), game.labGrant(5), game.setStarOf('lab', 'dashas')]).toEqual([null, null, false])
+  expect([labWarp(game, 10), labGrant(game, 5), game.setStarOf('lab', 'dashas')]).toEqual([null, null, false])
   expect(JSON.stringify(game.state)).toBe(before)
   labWarp(game, 1)
-  expect([game.labGrant(10), game.state.jade]).toEqual([18, 50_000])
+  expect([labGrant(game, 10), game.state.jade]).toEqual([18, 50_000])
 })
 
 test('each star gives its hero and her cone in turn', () => {

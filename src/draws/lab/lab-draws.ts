@@ -2,7 +2,7 @@
 import { BANNERS, WARP_POOL } from '../../core/content/banners.ts'
 import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
-import { extend, wrap } from '../../core/extend.ts'
+import { wrap } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import type { ResolvedBanner } from '../../world/draws/banners.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
@@ -140,14 +140,12 @@ export function labWarp(game: Game, n: number): WarpResult[] | null {
   return results
 }
 
-const labDraws = extend(Game, {
-  /** Hands out passes and says how many there are now; null for an amount that the terminal doesn't offer. */
-  labGrant(n: number): number | null {
-    if (!TUNING.labGrants.some((offered) => offered === n)) return null
-    this.give({ items: { lpass: n } })
-    return this.state.inv.items.lpass
-  },
-})
+/** Hands out passes and says how many there are now; null for an amount that the terminal doesn't offer. */
+export function labGrant(game: Game, n: number): number | null {
+  if (!TUNING.labGrants.some((offered) => offered === n)) return null
+  game.give({ items: { lpass: n } })
+  return game.state.inv.items.lpass
+}
 
 wrap(
   Game,
@@ -219,10 +217,6 @@ wrap(
     },
 )
 
-type LabDraws = typeof labDraws
-declare module '../../world/game.ts' {
-  interface Game extends LabDraws {}
-}
 declare module '../../world/state.ts' {
   interface GameState {
     lab?: LabBannerState

@@ -17,7 +17,7 @@ import { WarpShow } from '../film/warp-show.ts'
 import { type WarpBox, warpBox } from '../screen/frame.ts'
 import { around } from '../screen/tabs.ts'
 import { pityLine } from '../screen/terms.ts'
-import { labNext, labWarp } from './lab-draws.ts'
+import { labGrant, labNext, labWarp } from './lab-draws.ts'
 import { labBanner } from './page.ts'
 
 const PULLS = [1, 10]
@@ -192,7 +192,7 @@ const terminal = extend(UI, {
   },
 
   labGrant(n: number): number | null {
-    const passes = this.game?.labGrant(n) ?? null
+    const passes = (this.game && labGrant(this.game, n)) ?? null
     if (passes === null) return null
     this.sfx('select')
     this.toast(t(`Секретные пропуски +${n}.`, `Secret passes +${n}.`))

@@ -12,7 +12,7 @@ import type { UI } from '../../shell/ui.ts'
 import { FAMILIES } from '../screen/families.ts'
 import { quoted } from '../screen/terms.ts'
 import { DEEP_BLUE, HIGHLIGHT_BLUE, INK, ROOM_BLUE } from './colours.ts'
-import { contractSigned } from './keys.ts'
+import { contractSigned, signContract } from './keys.ts'
 import { MEFAIQUA } from './mefaiqua.ts'
 
 const PAPER = { w: 300, h: 200, col: '#efe6cc', faded: '#5a5260' }
@@ -73,7 +73,7 @@ export function mefaiquaContract(ui: UI, c: Context, bx: number, by: number, bw:
 }
 
 function signMefaiqua(ui: UI): boolean {
-  if (!ui.game?.signContract()) return false
+  if (!(ui.game && signContract(ui.game))) return false
   ui.sfx('confirm')
   ui.toast(`${t('Контракт подписан. Получено: ', 'Contract signed. Received: ')}${ITEMS.vkey.name} ×${TUNING.contractKeys}`)
   return true

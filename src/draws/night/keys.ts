@@ -38,15 +38,15 @@ export function claimMidnight(game: Game): void {
   claims.day = dayKey(game.now())
 }
 
-const keys = extend(Game, {
-  /** False when it was signed before. */
-  signContract(): boolean {
-    if (contractSigned(this)) return false
-    this.state.flags.mefaiqua_contract = true
-    this.give({ items: { vkey: TUNING.contractKeys } })
-    return true
-  },
+/** False when it was signed before. */
+export function signContract(game: Game): boolean {
+  if (contractSigned(game)) return false
+  game.state.flags.mefaiqua_contract = true
+  game.give({ items: { vkey: TUNING.contractKeys } })
+  return true
+}
 
+const keys = extend(Game, {
   /** The card of a banner's featured star. */
   arcanaOf(banner: string): number {
     return this.bannerOf(banner).arcana ?? 0

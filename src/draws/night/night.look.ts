@@ -1,11 +1,12 @@
 import type { Looks, Scene } from '../../look.ts'
 import { rich } from '../../world/test-rich-save.ts'
+import { signContract } from './keys.ts'
 
 /** The page, `five` draws after the last five-star. */
 const channel = (ban: string, five: number, guar5: boolean, play = ''): Scene =>
   rich((ui) => {
     const game = ui.game!
-    game.signContract()
+    signContract(game)
     Object.assign(game.pityOf(ban), { five, four: five % 10, guar5 })
     game.state.warpBan = ban
     ui.openWarp()

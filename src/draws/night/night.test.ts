@@ -3,7 +3,7 @@ import '../../rules.ts'
 import { BANNERS } from '../../core/content/banners.ts'
 import { Game } from '../../world/game.ts'
 import { arcanaOf } from './arcana.ts'
-import { midnightState } from './keys.ts'
+import { midnightState, signContract } from './keys.ts'
 
 const at = (day: number, hour: number, minute = 0): number => new Date(2024, 4, day, hour, minute).getTime()
 
@@ -43,7 +43,7 @@ test('a midnight reward is one claim and one key on top of what else it holds', 
 
 test('the contract pays once', () => {
   const game = new Game()
-  expect([game.signContract(), game.signContract(), game.state.inv.items.vkey]).toEqual([true, false, 1])
+  expect([signContract(game), signContract(game), game.state.inv.items.vkey]).toEqual([true, false, 1])
 })
 
 test('a broken count in a save does not close the channel', () => {

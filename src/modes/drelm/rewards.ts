@@ -3,19 +3,28 @@ import { extend } from '../../core/extend.ts'
 import { Game } from '../../world/game.ts'
 import { joined } from '../rewards.ts'
 import { fictionPack, STAR_TIERS, tierPack } from './rewards-table.ts'
-import { drelmBlocked, drelmDaysLeft, drelmMapInfo, drelmRefresh, drelmSeason, drelmStarTotal, drelmUnlocked } from './season.ts'
+import {
+  drelm,
+  drelmBlocked,
+  drelmDaysLeft,
+  drelmMapInfo,
+  drelmRefresh,
+  drelmSeason,
+  drelmStarTotal,
+  drelmUnlocked,
+} from './season.ts'
 import type { DrelmFictionState, DrelmGuideRow, DrelmTierState } from './types.ts'
 
 const waits = ({ ready, got }: { ready: boolean; got: boolean }): boolean => ready && !got
 
 export function drelmTiers(game: Game): DrelmTierState[] {
-  const [stars, { got }] = [drelmStarTotal(game), game.drelm()]
+  const [stars, { got }] = [drelmStarTotal(game), drelm(game)]
   return STAR_TIERS.map((tier) => ({ ...tier, ready: stars >= tier.need, got: got.includes(tier.need) }))
 }
 
 /** The rewards for stages that were passed. */
 export function drelmFictions(game: Game): DrelmFictionState[] {
-  const { st, fiction } = game.drelm()
+  const { st, fiction } = drelm(game)
   return drelmSeason(game).stages.map(({ n }) => ({ n, ready: !!st[n]?.clear, got: fiction.includes(n) }))
 }
 
@@ -23,14 +32,14 @@ export function drelmFictions(game: Game): DrelmFictionState[] {
 export function drelmClaimTier(game: Game, need: number): string[] | null {
   const tier = drelmTiers(game).find((row) => row.need === need)
   if (!tier || !waits(tier)) return null
-  game.drelm().got.push(need)
+  drelm(game).got.push(need)
   return game.give(tierPack(tier))
 }
 
 export function drelmClaimFiction(game: Game, n: number): string[] | null {
   const row = drelmFictions(game).find((stage) => stage.n === n)
   if (!row || !waits(row)) return null
-  game.drelm().fiction.push(n)
+  drelm(game).fiction.push(n)
   return game.give(fictionPack())
 }
 
@@ -41,7 +50,7 @@ export function drelmDue(game: Game): number {
 
 /** Whether a new season or a reward waits. */
 export function drelmAlert(game: Game): boolean {
-  return drelmUnlocked(game) && (!game.drelm().seen[drelmSeason(game).id] || drelmDue(game) > 0)
+  return drelmUnlocked(game) && (!drelm(game).seen[drelmSeason(game).id] || drelmDue(game) > 0)
 }
 
 export function guideDrelm(game: Game): DrelmGuideRow {
@@ -76,7 +85,7 @@ const rewards = extend(Game, {
   drelmClaimAll(): string[] {
     const [tiers, fictions] = [drelmTiers(this).filter(waits), drelmFictions(this).filter(waits)]
     if (!tiers.length && !fictions.length) return []
-    const record = this.drelm()
+    const record = drelm(this)
     record.got.push(...tiers.map(({ need }) => need))
     record.fiction.push(...fictions.map(({ n }) => n))
     return this.give(joined([...tiers.map(tierPack), ...fictions.map(fictionPack)]))

@@ -4,7 +4,7 @@ import { Game } from '../../world/game.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { drelmAlert, drelmClaimFiction, drelmClaimTier, drelmDue, guideDrelm } from './rewards.ts'
 import { drelmBegin, drelmFight, drelmRunTotal } from './run.ts'
-import { drelmDaysLeft, drelmOpen, drelmRefresh, drelmSeason, drelmStars, drelmStarTotal, drelmSync } from './season.ts'
+import { drelm, drelmDaysLeft, drelmOpen, drelmRefresh, drelmSeason, drelmStars, drelmStarTotal, drelmSync } from './season.ts'
 import {
   drelmCaco,
   drelmClearRows,
@@ -59,7 +59,7 @@ const toasts = (game: Game) => game.events.flatMap((event) => (event.t === 'toas
 
 test('a season lasts 42 days, pays what was not claimed, and carries three stages over', () => {
   const game = player()
-  const record = game.drelm()
+  const record = drelm(game)
   expect([record.period, drelmSeason(game).id, drelmDaysLeft(game), drelmSync(game)]).toEqual([500, 's1', 42, false])
   Object.assign(record.st, { 1: passed(31_000), 4: passed(61_000, 3) })
   expect([1, 2, 3, 4].map((n) => drelmStars(game, n))).toEqual([3, 3, 3, 3])
@@ -75,7 +75,7 @@ test('a season lasts 42 days, pays what was not claimed, and carries three stage
     'Гриплут обновлён',
     expect.stringMatching(/^Незабранные награды прошлого сезона: 720 нефрита, 70/),
   ])
-  const { hist, st, top3, plan, free } = game.drelm()
+  const { hist, st, top3, plan, free } = drelm(game)
   expect(hist).toEqual([{ period: 500, season: 's1', stars: 12, best: [31_000, 0, 0, 61_000] }])
   expect([top3, Object.keys(st), Object.keys(free), plan[2].team[0]]).toEqual([3, ['1', '2', '3'], ['1', '2', '3'], ['hook']])
   expect([drelmSeason(game).id, drelmStarTotal(game), game.drelmTopStage(), drelmDue(game)]).toEqual(['s2', 9, 4, 12])
@@ -84,15 +84,15 @@ test('a season lasts 42 days, pays what was not claimed, and carries three stage
 
 test('a season that ends while the page is closed is settled once', () => {
   const game = player()
-  game.drelm().st[1] = passed(40_000, 1)
+  drelm(game).st[1] = passed(40_000, 1)
   drelmBegin(game, 1)
   node(game, 9000)
   clock.now += 42 * DAY
   const loaded = copyOf(game)
-  expect([loaded.state.jade - game.state.jade, loaded.drelm().run, loaded.drelm().hist.length]).toEqual([60, null, 1])
+  expect([loaded.state.jade - game.state.jade, drelm(loaded).run, drelm(loaded).hist.length]).toEqual([60, null, 1])
   expect(toasts(loaded)).toContain('Сезон сменился, незавершённая история закрыта.')
   const again = copyOf(loaded)
-  expect([again.state.jade, again.drelm()]).toEqual([loaded.state.jade, loaded.drelm()])
+  expect([again.state.jade, drelm(again)]).toEqual([loaded.state.jade, drelm(loaded)])
 })
 
 test('a run whose nodes were all fought counts, though the page was closed over its result', () => {
@@ -104,7 +104,7 @@ test('a run whose nodes were all fought counts, though the page was closed over 
   const back = copyOf(game)
   expect([back.drelmTold(), back.drelmFinish().fresh, back.drelmTold()]).toEqual([true, [true, false, false], false])
   clock.now += 42 * DAY
-  const { hist, st } = copyOf(game).drelm()
+  const { hist, st } = drelm(copyOf(game))
   expect([hist[0].best[0], hist[0].stars, st]).toEqual([45_000, 1, {}])
 })
 
@@ -120,7 +120,7 @@ test('a season that ends during a battle takes its result with it', () => {
   battle.drelm!.score = 31_000.4
   battle.finish(false)
   expect(game.endBattle()).toMatchObject({ win: false, drelm: { score: 31_000, sum: 61_000, expired: true, end: 'wiped' } })
-  const { run: left, hist, top3 } = game.drelm()
+  const { run: left, hist, top3 } = drelm(game)
   expect([left, hist[0].best[0], hist[0].stars, top3]).toEqual([null, 61_000, 3, 1])
 })
 
@@ -140,14 +140,14 @@ test('the best run stays, and no star is ever lost', () => {
   ])
   expect(play(20_000, 30_000)).toMatchObject({ stars: [true, true, false], fresh: [true, true, false], opened: false })
   expect(play(30_000, 20_000)).toMatchObject({ beat: false, oldBest: 50_000, fresh: [false, false, false] })
-  expect(game.drelm().st[1].nodes).toEqual([20_000, 30_000])
+  expect(drelm(game).st[1].nodes).toEqual([20_000, 30_000])
   expect([game.state.roster, game.state.credits]).toEqual(before)
   // A node that is fought again loses its earlier points.
   drelmBegin(game, 1)
   node(game, 9000)
   expect([drelmRunTotal(game), node(game, 4000).drelm!.sum]).toEqual([9000, 4000])
   // A stage that came over has a first run ahead, and keeps its stars.
-  game.drelm().st[1] = { ...passed(0, 3), quick: true }
+  drelm(game).st[1] = { ...passed(0, 3), quick: true }
   expect(play(0, 100)).toMatchObject({ best: 100, stars: [true, true, true], clear: true })
 })
 
@@ -171,8 +171,8 @@ test('every hero stands in one node', () => {
   delete game.state.roster.queblik
   game.state.roster.hook.guest = true
   expect([drelmTeams(game, 1), drelmCaco(game, 1, 1).id]).toEqual([[['dashas'], ['grobrax', 'veklaith']], 'rupture'])
-  game.drelm().st[1] = { ...passed(1), caco: ['sharp', 'rupture'], team: [['lablun', 'queblik'], ['vaiho']] }
-  expect([drelmLoadRecord(game, 1), drelmTeams(game, 1), game.drelm().plan[1].caco]).toEqual([
+  drelm(game).st[1] = { ...passed(1), caco: ['sharp', 'rupture'], team: [['lablun', 'queblik'], ['vaiho']] }
+  expect([drelmLoadRecord(game, 1), drelmTeams(game, 1), drelm(game).plan[1].caco]).toEqual([
     true,
     [['lablun'], ['vaiho']],
     [0, 2],
@@ -183,7 +183,7 @@ test('every hero stands in one node', () => {
 
 test('rewards are paid once', () => {
   const game = player()
-  game.drelm().st[2] = passed(50_000, 3)
+  drelm(game).st[2] = passed(50_000, 3)
   expect([drelmDue(game), drelmAlert(game), drelmClaimTier(game, 7), drelmClaimFiction(game, 1)]).toEqual([7, true, null, null])
   expect([drelmClaimTier(game, 1)?.length, drelmClaimTier(game, 1), drelmClaimFiction(game, 2)?.length]).toEqual([2, null, 5])
   expect([game.drelmClaimAll(), game.drelmClaimAll(), guideDrelm(game)]).toMatchObject([
@@ -197,7 +197,7 @@ test('an older record counts for the season in which it is read', () => {
   const game = player()
   const stored = { st: { 1: passed(33_000) }, got: [1], proto: { a: 1 }, run: { n: 1 }, plan: { 1: { team: [['hook', 7]] } } }
   const state = { ...JSON.parse(JSON.stringify(game.state)), drelm: stored }
-  const record = new Game({ seed: 2, state, clock: () => clock.now }).drelm()
+  const record = drelm(new Game({ seed: 2, state, clock: () => clock.now }))
   expect(record).toMatchObject({ period: 500, st: { 1: { best: 33_000 } }, got: [1], run: null, hist: [] })
   expect([record.plan[1], 'proto' in record]).toEqual([{ team: [['hook'], []], caco: [0, 0] }, false])
 })

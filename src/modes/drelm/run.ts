@@ -7,7 +7,7 @@ import type { AllySpec, BattleOptions } from '../../world/battle-options.ts'
 import { battleKind } from '../../world/battles/kinds.ts'
 import { Game } from '../../world/game.ts'
 import { noStars, perNode } from './record.ts'
-import { drelmOpen, drelmPeriod, drelmRefresh, drelmSeason, drelmSync } from './season.ts'
+import { drelm, drelmOpen, drelmPeriod, drelmRefresh, drelmSeason, drelmStage, drelmSync } from './season.ts'
 import { drelmCaco, drelmHeroes, drelmTeams } from './teams.ts'
 import { TUN, toldLevel } from './tuning.ts'
 import type { DrelmEffectId, DrelmReport, DrelmRun, DrelmStageResult, Stars } from './types.ts'
@@ -26,7 +26,7 @@ function told(game: Game, n: number, spec: AllySpec): AllySpec {
 /** A battle of a node. Without a cacophony it has the one of the plan. */
 function drelmOpts(game: Game, n: number, node: number, keys: readonly string[], seed: number, cacoId?: string): BattleOptions {
   const { id: season, whim } = drelmSeason(game)
-  const { lvl, hp, atk, cycles, nodes } = game.drelmStage(n)!
+  const { lvl, hp, atk, cycles, nodes } = drelmStage(game, n)!
   const { waves } = nodes[node]
   const party = game.restedSpecs(keys).map((spec) => told(game, n, spec))
   return {
@@ -79,7 +79,7 @@ function drelmReport({ opts, allies, wave, drelm, result }: Battle): DrelmReport
 
 /** Drops the run. */
 export function drelmLeave(game: Game): void {
-  game.drelm().run = null
+  drelm(game).run = null
 }
 
 /** Begins a stage in place of the one that was begun before. Null when it is closed or a node has nobody. */
@@ -87,7 +87,7 @@ export function drelmBegin(game: Game, n: number): DrelmRun | null {
   if (!drelmOpen(game, n)) return null
   const teams = drelmTeams(game, n)
   if (teams.some((team) => !team.length)) return null
-  const record = game.drelm()
+  const record = drelm(game)
   record.run = {
     period: record.period,
     season: drelmSeason(game).id,
@@ -103,7 +103,7 @@ export function drelmBegin(game: Game, n: number): DrelmRun | null {
 
 /** Begins the battle of the current node; its earlier points are lost. Null when there is no run, or nobody for it. */
 export function drelmFight(game: Game, seed?: number): Battle | null {
-  const { run: now } = game.drelm()
+  const { run: now } = drelm(game)
   if (!now || game.fighting()) return null
   const { n, node } = now
   const heroes = drelmHeroes(game)
@@ -116,18 +116,18 @@ export function drelmFight(game: Game, seed?: number): Battle | null {
 }
 
 export function drelmRunTotal(game: Game): number {
-  return game.drelm().run?.scores.reduce((a, b) => a + b, 0) ?? 0
+  return drelm(game).run?.scores.reduce((a, b) => a + b, 0) ?? 0
 }
 
 const run = extend(Game, {
   /** Whether both nodes of the run were fought. It stands like this when the page is closed over its last result. */
   drelmTold(): boolean {
-    return !!this.drelm().run?.scores.every((score) => score > 0)
+    return !!drelm(this).run?.scores.every((score) => score > 0)
   },
 
   /** Ends the run and keeps it when it is the best one. Stars and clears are never lost. */
   drelmFinish(): DrelmStageResult {
-    const record = this.drelm()
+    const record = drelm(this)
     const now = record.run!
     const { n, scores, team, caco } = now
     const total = drelmRunTotal(this)
@@ -174,7 +174,7 @@ battleKind('drelm', {
   left() {},
   ended(game, { battle, out }) {
     const report = drelmReport(battle)
-    const { run: now, period } = game.drelm()
+    const { run: now, period } = drelm(game)
     if (now) now.scores[report.node] = report.score
     report.sum = drelmRunTotal(game)
     report.expired = !!now && drelmPeriod(game) > period

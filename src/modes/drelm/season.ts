@@ -31,12 +31,12 @@ export function drelmBlocked(game: Game): string | null {
 /** The first open stage that was not passed yet, or else the last one. */
 export function drelmFirstStage(game: Game): number {
   const { stages } = drelmSeason(game)
-  const { st } = game.drelm()
+  const { st } = drelm(game)
   return stages.find(({ n }) => drelmOpen(game, n) && !st[n]?.clear)?.n ?? stages.length
 }
 
 export function drelmMapInfo(game: Game): DrelmStageInfo[] {
-  const { st, free } = game.drelm()
+  const { st, free } = drelm(game)
   return drelmSeason(game).stages.map(({ n }) => ({
     n,
     open: drelmOpen(game, n),
@@ -53,7 +53,7 @@ export function drelmPeriod(game: Game): number {
 }
 
 export function drelmSeason(game: Game): DrelmSeason {
-  return SEASONS[game.drelm().period % SEASONS.length]
+  return SEASONS[drelm(game).period % SEASONS.length]
 }
 
 export function drelmUnlocked(game: Game): boolean {
@@ -62,7 +62,7 @@ export function drelmUnlocked(game: Game): boolean {
 
 /** Ends a season whose days are over and begins the current one. False when there is nothing to end. */
 export function drelmSync(game: Game): boolean {
-  const record = game.drelm()
+  const record = drelm(game)
   const now = drelmPeriod(game)
   if (now <= record.period && !fromWrongClock(record.period * TUN.days, dayNum(game.now()))) return false
   if (game.drelmTold()) game.drelmFinish()
@@ -92,12 +92,12 @@ export function drelmRefresh(game: Game): boolean {
 
 /** The first stage is open, every other one once the stage before was passed. */
 export function drelmOpen(game: Game, n: number): boolean {
-  return !!game.drelmStage(n) && (n === 1 || !!game.drelm().st[n - 1]?.clear)
+  return !!drelmStage(game, n) && (n === 1 || !!drelm(game).st[n - 1]?.clear)
 }
 
 /** A stage has all stars, too, once a later one has them all. */
 export function drelmStars(game: Game, n: number): number {
-  const { st } = game.drelm()
+  const { st } = drelm(game)
   const own = (stage: number): number => st[stage]?.stars.filter(Boolean).length ?? 0
   const later = drelmSeason(game).stages.some((stage) => stage.n > n && own(stage.n) === ALL_STARS)
   return later ? ALL_STARS : own(n)
@@ -108,7 +108,7 @@ export function drelmStarTotal(game: Game): number {
 }
 
 export function drelmDaysLeft(game: Game): number {
-  return Math.max(1, (game.drelm().period + 1) * TUN.days - dayNum(game.now()))
+  return Math.max(1, (drelm(game).period + 1) * TUN.days - dayNum(game.now()))
 }
 
 /** Whether something follows the telling of stage `n`. */
@@ -116,17 +116,17 @@ export function drelmAfterDue(game: Game, n: number): boolean {
   return n === 1 && game.cond('?drelm_decor=listen')
 }
 
+export function drelm(game: Game): DrelmRecord {
+  const record = drelmOf(game.state)
+  if (record.period < 0) record.period = drelmPeriod(game)
+  return record
+}
+
+export function drelmStage(game: Game, n: number): DrelmStage | null {
+  return drelmSeason(game).stages[n - 1] ?? null
+}
+
 const season = extend(Game, {
-  drelm(): DrelmRecord {
-    const record = drelmOf(this.state)
-    if (record.period < 0) record.period = drelmPeriod(this)
-    return record
-  },
-
-  drelmStage(n: number): DrelmStage | null {
-    return drelmSeason(this).stages[n - 1] ?? null
-  },
-
   /** The highest open stage. */
   drelmTopStage(): number {
     let n = 1
@@ -136,7 +136,7 @@ const season = extend(Game, {
 
   /** The next tale, for a scene that tells it. */
   drelmTaleLines(): ScriptStep[] {
-    const record = this.drelm()
+    const record = drelm(this)
     const told = (i: number) => TALES[i % TALES.length]
     let i = record.tale
     for (let tried = 0; tried < TALES.length && !this.cond(told(i).need); tried++) i++

@@ -2,7 +2,7 @@
 import type { Game } from '../../world/game.ts'
 import { PARTY } from '../../world/levels.ts'
 import { perNode } from './record.ts'
-import { drelmSeason } from './season.ts'
+import { drelm, drelmSeason } from './season.ts'
 import type { DrelmEffectDef, DrelmPlan } from './types.ts'
 
 /** Everybody who may fight, the strongest first. */
@@ -12,7 +12,7 @@ export function drelmHeroes(game: Game): string[] {
 
 /** Until the player chose, the party begins and whoever else is there goes on. */
 export function drelmPlan(game: Game, n: number): DrelmPlan {
-  const { plan } = game.drelm()
+  const { plan } = drelm(game)
   const heroes = drelmHeroes(game)
   if (!plan[n]) {
     const party = game.state.party.filter((key) => heroes.includes(key)).slice(0, PARTY)
@@ -78,7 +78,7 @@ export function drelmLoadSquad(game: Game, n: number, node: number, i: number): 
 
 /** Takes the teams and cacophonies of the best run. False when there is none. */
 export function drelmLoadRecord(game: Game, n: number): boolean {
-  const best = game.drelm().st[n]
+  const best = drelm(game).st[n]
   if (!best?.team.some((team) => team.length)) return false
   const heroes = drelmHeroes(game)
   const { caco } = drelmSeason(game)

@@ -6,7 +6,7 @@ import { MAX_LVL } from '../../world/levels.ts'
 import { rollRelic } from '../../world/roster/relics.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { drelmBegin, drelmFight } from './run.ts'
-import { drelmPeriod } from './season.ts'
+import { drelm, drelmPeriod } from './season.ts'
 import { SEASONS } from './seasons.ts'
 import { TUN } from './tuning.ts'
 import type { DrelmRecord, DrelmReport } from './types.ts'
@@ -50,7 +50,7 @@ export function toSeason(game: Game, season: number): DrelmRecord {
   const now = game.now() + ((drelmPeriod(game) + season) % SEASONS.length) * TUN.days * 86_400_000
   Object.assign(game, { clock: () => now })
   delete game.state.drelm
-  return game.drelm()
+  return drelm(game)
 }
 
 /** A player before stage `n` of a season, with the teams and cacophonies chosen. */

@@ -1,5 +1,6 @@
 // What the profile card tells of the hero defence.
 import { MERITS } from '../../world/profile/sums.ts'
+import { hd } from './run/record.ts'
 
 MERITS.push({
   id: 'hd',
@@ -7,7 +8,7 @@ MERITS.push({
   label: 'Рубеж Экспресса',
   open: ({ state }) => state.flags.lab_hd,
   value(game) {
-    const wave = Math.max(0, ...game.hd().recs.map((row) => row.wave))
+    const wave = Math.max(0, ...hd(game).recs.map((row) => row.wave))
     return wave ? `Волна ${wave}` : 'Нет записей'
   },
 })

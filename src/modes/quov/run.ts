@@ -141,15 +141,15 @@ export function quovPartySpecs(game: Game): AllySpec[] {
   })
 }
 
+/** The Path that the run follows. */
+export function quovPath(game: Game): RunPathDef | undefined {
+  const { quov } = game.state
+  return quov ? PATHS[quov.path] : undefined
+}
+
 const run = extend(Game, {
   quovRun(): QuovRun | null {
     return this.state.quov
-  },
-
-  /** The Path that the run follows. */
-  quovPath(): RunPathDef | undefined {
-    const { quov } = this.state
-    return quov ? PATHS[quov.path] : undefined
   },
 })
 

@@ -79,28 +79,28 @@ export function rangeBatchResult(game: Game, job: RangeBatchJob): RangeBatchResu
   }
 }
 
-const batch = extend(Game, {
-  /** Prepares so many battles. Null when there is nobody to fight. */
-  rangeBatchStart(n: number, seed?: number): RangeBatchJob | null {
-    if (!this.rangeReady()) return null
-    const { cond, hack } = this.range()
-    const seed0 = seed ?? (cond.seed || rangeFreshSeed(this))
-    return {
-      n,
-      seed0,
-      done: 0,
-      ms: 0,
-      base: rangeOpts(this, seed0),
-      key: rangeSetupKey(this),
-      hacked: Object.values(hack).some(Boolean),
-      kinds: { win: 0, left: 0, lose: 0, limit: 0, abort: 0 },
-      cycles: { sum: 0, min: Number.POSITIVE_INFINITY, max: 0 },
-      perCycle: 0,
-      total: 0,
-      heroes: new Map(),
-    }
-  },
+/** Prepares so many battles. Null when there is nobody to fight. */
+export function rangeBatchStart(game: Game, n: number, seed?: number): RangeBatchJob | null {
+  if (!game.rangeReady()) return null
+  const { cond, hack } = game.range()
+  const seed0 = seed ?? (cond.seed || rangeFreshSeed(game))
+  return {
+    n,
+    seed0,
+    done: 0,
+    ms: 0,
+    base: rangeOpts(game, seed0),
+    key: rangeSetupKey(game),
+    hacked: Object.values(hack).some(Boolean),
+    kinds: { win: 0, left: 0, lose: 0, limit: 0, abort: 0 },
+    cycles: { sum: 0, min: Number.POSITIVE_INFINITY, max: 0 },
+    perCycle: 0,
+    total: 0,
+    heroes: new Map(),
+  }
+}
 
+const batch = extend(Game, {
   /** Fights the next battle of a batch. */
   rangeBatchOne(job: RangeBatchJob): void {
     const battle = new Battle({ ...job.base, seed: job.seed0 + job.done })

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { Game } from '../../world/game.ts'
 import { newRosterEntry } from '../../world/state.ts'
-import { rangeBatchResult, rangeBatchStep } from './batch.ts'
+import { rangeBatchResult, rangeBatchStart, rangeBatchStep } from './batch.ts'
 import { rangeDossier } from './catalog.ts'
 import { rangeCondStep } from './conditions.ts'
 import { rangeEditWave } from './edits.ts'
@@ -37,7 +37,7 @@ test('a fight changes nothing but the log of the range', () => {
   const before = structuredClone(game.state)
   const rolled = game.rng.state()
   const report = fight(game)
-  const job = game.rangeBatchStart(3)!
+  const job = rangeBatchStart(game, 3)!
   rangeBatchStep(game, job)
   rangeDossier(game, 'doomsday', 70)
   rangePreview(game)
@@ -140,18 +140,19 @@ test('a batch counts its battles, one seed after another', () => {
     seeds.push(battle.opts.seed)
     attach.call(game, battle, light)
   }
-  const job = game.rangeBatchStart(3)!
+  const job = rangeBatchStart(game, 3)!
   expect(rangeBatchStep(game, job)).toBe(true)
   expect(seeds).toEqual([500, 501, 502])
   const { n, winPct, heroes, total } = rangeBatchResult(game, job)
   expect([n, winPct, Math.round(heroes.reduce((sum, { dmg }) => sum + 3 * dmg, 0) / total)]).toEqual([3, 100, 1])
   rangeRemove(game, 0)
-  expect([game.rangeBatchStart(3), game.rangeFight()]).toEqual([null, null])
+  expect([rangeBatchStart(game, 3), game.rangeFight()]).toEqual([null, null])
 })
 
 test('a batch is held against the last one of its set-up', () => {
   const game = player()
-  const result = (change: Partial<RangeBatchJob>) => rangeBatchResult(game, { ...game.rangeBatchStart(10)!, done: 10, ...change })
+  const result = (change: Partial<RangeBatchJob>) =>
+    rangeBatchResult(game, { ...rangeBatchStart(game, 10)!, done: 10, ...change })
   const kinds = { win: 6, left: 1, lose: 3, limit: 0, abort: 0 }
   const heroes = new Map([['hook', { id: 'hook', name: 'Хук', dmg: 300, down: 2 }]])
   expect(result({ kinds, heroes, total: 400, perCycle: 1000, cycles: { sum: 37, min: 3, max: 4 } })).toMatchObject({
@@ -171,7 +172,7 @@ test('a batch gives the screen its time, and gives up battles that nobody wins',
     now += 5
     one.call(game, job)
   }
-  const job = game.rangeBatchStart(3)!
+  const job = rangeBatchStart(game, 3)!
   expect([rangeBatchStep(game, job, 8), job.done, rangeBatchStep(game, job, 8), job.ms]).toEqual([false, 2, true, 15])
   expect(job.kinds.limit).toBe(3)
 })

@@ -1,6 +1,7 @@
 // A batch as players ask for it: four heroes, two waves, a hundred battles.
 import type { Benches } from '../../bench.ts'
 import { Game } from '../../world/game.ts'
+import { rangeBatchStart } from './batch.ts'
 import { rangeLoadSet } from './catalog.ts'
 import { rangeOwnToggle, rangeUseOwn } from './team.ts'
 
@@ -13,7 +14,7 @@ export default {
     rangeUseOwn(game)
     rangeLoadSet(game, 'doomsday')
     for (const wave of game.range().waves) for (const row of wave) row.lvl = 80
-    const job = game.rangeBatchStart(BATTLES, 1)!
+    const job = rangeBatchStart(game, BATTLES, 1)!
     return Array.from({ length: BATTLES }, () => () => game.rangeBatchOne(job))
   },
 } satisfies Benches

@@ -4,7 +4,7 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { battleKind } from '../../world/battles/kinds.ts'
 import type { Game } from '../../world/game.ts'
 import { vuskClear } from './stars.ts'
-import { vusk, vuskOpen, vuskReady, vuskTeam } from './teams.ts'
+import { vusk, vuskOpen, vuskReady, vuskStage, vuskTeam } from './teams.ts'
 import { TUN } from './tuning.ts'
 import type { VuskOutcome, VuskRun } from './types.ts'
 
@@ -15,13 +15,13 @@ export function vuskRun(game: Game): VuskRun | null {
 /** Cycles that are left to the run. */
 export function vuskLeft(game: Game): number {
   const now = vuskRun(game)
-  return now ? game.vuskStage(now.n)!.budget - now.used : 0
+  return now ? vuskStage(now.n)!.budget - now.used : 0
 }
 
 /** Begins a stage in place of the one that was begun before. */
 export function vuskBegin(game: Game, n: number): boolean {
   if (!vuskOpen(game) || !vuskReady(game, n)) return false
-  vusk(game).run = { n, node: 0, used: 0, down: 0, done: game.vuskStage(n)!.nodes.map(() => []) }
+  vusk(game).run = { n, node: 0, used: 0, down: 0, done: vuskStage(n)!.nodes.map(() => []) }
   return true
 }
 
@@ -30,7 +30,7 @@ export function vuskFight(game: Game, index?: number | null): Battle | null {
   const now = vuskRun(game)
   if (!now || game.fighting()) return null
   const { n, node, used, done } = now
-  const stage = game.vuskStage(n)!
+  const stage = vuskStage(n)!
   const battles = stage.nodes[node]
   const bi = index ?? battles.findIndex((_, i) => !done[node].includes(i))
   if (!battles[bi] || done[node].includes(bi)) return null
@@ -79,7 +79,7 @@ battleKind('vusk', {
     now.used += cyc
     now.down += down
     now.done[node].push(bi)
-    const { nodes } = game.vuskStage(n)!
+    const { nodes } = vuskStage(n)!
     if (now.done[node].length < nodes[node].length) told.next = 'battle'
     else if (node + 1 < nodes.length) {
       now.node = node + 1

@@ -4,7 +4,7 @@ import { Game } from '../../world/game.ts'
 import { INSIGNIA, memoryReward } from './goods.ts'
 import { newStage } from './record.ts'
 import { ALL, SERIES } from './stages.ts'
-import { vusk, vuskOpen } from './teams.ts'
+import { vusk, vuskOpen, vuskStage } from './teams.ts'
 import { TUN } from './tuning.ts'
 import type { Stars, VuskClearSummary, VuskRun, VuskSeriesId, VuskStageRecord, VuskTier } from './types.ts'
 
@@ -42,7 +42,7 @@ export function vuskTotal(game: Game, series: VuskSeriesId | 'all' = FIRST): num
 /** A run has come to its end: keeps its stars, pays the first clear, and ends the run. */
 export function vuskClear(game: Game, run: VuskRun): VuskClearSummary {
   const { n, used, down } = run
-  const { budget, goals } = game.vuskStage(n)!
+  const { budget, goals } = vuskStage(n)!
   const left = Math.max(0, budget - used)
   const earned: Stars = [left >= goals[0], left >= goals[1], down <= MOST_DOWN]
   const record = vusk(game)

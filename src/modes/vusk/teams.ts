@@ -20,7 +20,7 @@ export function vuskSeriesOpen(game: Game, { need }: VuskSeries): boolean {
 
 /** The first stage of a series waits for its flag, every other one for a clear of the stage before. */
 export function vuskUnlocked(game: Game, n: number): boolean {
-  const stage = game.vuskStage(n)
+  const stage = vuskStage(n)
   if (!stage) return false
   const { need } = seriesOf(stage)
   return stage.i === 1 ? !need || !!game.state.flags[need] : !!game.vuskRec(n - 1)?.clear
@@ -39,7 +39,7 @@ export function vuskTeam(game: Game, n: number, node: number): string[] {
 
 /** Chooses a node's team. Whoever is in it leaves the stage's other node. */
 export function vuskSetTeam(game: Game, n: number, node: number, keys: readonly string[]): boolean {
-  const stage = game.vuskStage(n)
+  const stage = vuskStage(n)
   if (!stage?.nodes[node]) return false
   const list = [...new Set(keys)].filter((key) => game.state.roster[key]).slice(0, PARTY)
   vusk(game).team[n] = stage.nodes.map((_, i) => (i === node ? list : vuskTeam(game, n, i).filter((key) => !list.includes(key))))
@@ -47,7 +47,7 @@ export function vuskSetTeam(game: Game, n: number, node: number, keys: readonly 
 }
 
 export function vuskReady(game: Game, n: number): boolean {
-  const nodes = game.vuskStage(n)?.nodes
+  const nodes = vuskStage(n)?.nodes
   return !!nodes && vuskUnlocked(game, n) && nodes.every((_, node) => vuskTeam(game, n, node).length)
 }
 
@@ -55,11 +55,11 @@ export function vusk(game: Game): VuskRecord {
   return vuskOf(game.state)
 }
 
-const teams = extend(Game, {
-  vuskStage(n: number): VuskStage | undefined {
-    return ALL[n - 1]
-  },
+export function vuskStage(n: number): VuskStage | undefined {
+  return ALL[n - 1]
+}
 
+const teams = extend(Game, {
   /** The elements that the player is told to bring. */
   vuskWeak({ rec, nodes }: VuskStage, node: number): ElementId[] {
     if (rec) return [...(rec[node] ?? [])]

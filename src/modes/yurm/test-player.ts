@@ -14,6 +14,7 @@ import { yurmDeployed, yurmMove, yurmPlace, yurmTeamSize } from './run/board.ts'
 import { yurmPickOrder, yurmTakeAdvance } from './run/bonds.ts'
 import { yurmAccept, yurmGo, yurmPickBranch, yurmReplay, yurmSkipOffer, yurmTakeOffer } from './run/choices.ts'
 import { yurmNew, yurmQuit } from './run/lifecycle.ts'
+import { yurm, yurmRun } from './run/record.ts'
 import { yurmHarvest } from './run/resolution.ts'
 import { yurmBuy, yurmBuyExp, yurmCanBuy, yurmRefresh, yurmSell, yurmToggleLock } from './run/shop.ts'
 import { copiesOf, costOf, topStar, ZONES } from './run/units.ts'
@@ -85,7 +86,7 @@ class ChessPlayer {
   }
 
   get run(): YurmRun {
-    return this.game.yurmRun()!
+    return yurmRun(this.game)!
   }
 
   play(): YurmSummary {
@@ -94,9 +95,9 @@ class ChessPlayer {
     const begun = yurmNew(this.game, { seed, mode, tier, sub })
     this.meet((begun.affixes ?? []).map((id) => `affix ${id}`))
     this.how.begin?.(this.game, begun)
-    const { hist } = this.game.yurm()
+    const { hist } = yurm(this.game)
     const runs = hist.length
-    for (let turns = 0; this.game.yurmRun(); turns++) {
+    for (let turns = 0; yurmRun(this.game); turns++) {
       if (turns > MOST_TURNS) throw new Error(`The run never ends: ${this.run.phase}, ${this.run.nodes[this.run.node]}`)
       this.check()
       if (restless) this.reload()
@@ -105,8 +106,8 @@ class ChessPlayer {
       else if (wise) playWell(this)
       else playAtRandom(this)
     }
-    const [summary] = this.game.yurm().hist
-    if (this.game.yurm().hist.length !== Math.min(20, runs + 1)) throw new Error('The history lacks the run')
+    const [summary] = yurm(this.game).hist
+    if (yurm(this.game).hist.length !== Math.min(20, runs + 1)) throw new Error('The history lacks the run')
     if (past) this.meet(claimAll(this.game))
     return summary
   }
@@ -127,13 +128,13 @@ class ChessPlayer {
     const moment = [run.step, run.phase, !!game.battle, run.fight?.replay, run.uid].join(' ')
     if (this.seen.has(moment)) return
     this.seen.add(moment)
-    const before = game.yurm()
+    const before = yurm(game)
     const fighting = !!game.battle
     const next = new Game({ seed: this.how.seed + run.step, state: JSON.parse(JSON.stringify(game.serialize())) })
-    const after = next.yurm()
+    const after = yurm(next)
     if (!after.run) throw new Error('The run was lost with the page')
     if (written(after) !== written(before)) throw new Error(`The page lost a field: ${this.lostField(before, after)}`)
-    if (fighting && next.yurmRun()!.phase === 'battle') throw new Error('The run waits for a battle that is gone')
+    if (fighting && yurmRun(next)!.phase === 'battle') throw new Error('The run waits for a battle that is gone')
     this.game = next
   }
 
@@ -184,7 +185,7 @@ class ChessPlayer {
     if (!yurm || game.battle) throw new Error('The battle was not settled')
     if (yurm.win) this.log.won++
     else this.log.lost++
-    if (!!lost !== (game.yurmRun()?.phase === 'lost')) throw new Error('A defeat waits for nobody')
+    if (!!lost !== (yurmRun(game)?.phase === 'lost')) throw new Error('A defeat waits for nobody')
   }
 }
 
@@ -241,7 +242,7 @@ function playAtRandom(player: ChessPlayer): void {
 
 /** Whoever has sold everybody and spent all coins can only give up. */
 function leaveIfBroke({ game }: ChessPlayer): void {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   if (run?.phase !== 'prep' || game.yurmUnits(run).length || run.gold || run.free) return
   yurmQuit(game)
 }

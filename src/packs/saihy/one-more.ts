@@ -59,17 +59,17 @@ saihy({
   },
 })
 
-const allOut = extend(Battle, {
-  /** Only in the extra action, where the player is asked too. */
-  quelmReady(): boolean {
-    if (!this.canAct() || !this.current?.flags.oneMore) return false
-    return everybodyDown(this)
-  },
+/** Only in the extra action, where the player is asked too. */
+export function quelmReady(battle: Battle): boolean {
+  if (!battle.canAct() || !battle.current?.flags.oneMore) return false
+  return everybodyDown(battle)
+}
 
+const allOut = extend(Battle, {
   /** The all-out attack, as the current ally's command. */
   allOut(): boolean {
     const u = this.current
-    if (!u || !this.quelmReady()) return false
+    if (!u || !quelmReady(this)) return false
     this.phase = 'run'
     pileIn(this, u)
     this.cleanup()

@@ -9,6 +9,7 @@ import { clamp } from '../../core/math.ts'
 import { C } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
 import { drawCloud } from './dust-cloud.ts'
+import { quelmReady } from './one-more.ts'
 import { CLOUD_TIME, GOLD } from './show.ts'
 
 const BANNER_TIME = 1.1
@@ -74,7 +75,7 @@ onScreen('saihy', {
   holds: { oneMore: 0.9, quelm: 1.4, quelmEnd: 0.4 },
 
   turn(ui, { oneMore }, bt) {
-    if (oneMore && !bt.auto && ui.game?.battle?.quelmReady()) bt.sub = { type: 'quelm', sel: 0 }
+    if (oneMore && !bt.auto && ui.game?.battle && quelmReady(ui.game.battle)) bt.sub = { type: 'quelm', sel: 0 }
   },
   menus: {
     quelm: {

@@ -5,6 +5,7 @@ import { buff, events, fight, gifted, useDummies } from '../../battle/test-fight
 import { step } from '../../battle/turns/turns.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { stitch } from './bredipal/rules.ts'
+import { quelmReady } from './one-more.ts'
 import { autoRagefleth } from './pazhaglyn/rules.ts'
 import { analyze } from './rise/rules.ts'
 import { ANALYZED } from './rise/words.ts'
@@ -30,7 +31,7 @@ const dealtTo = (foes: BattleUnit[], blow: () => void): number[] => {
 test('a break earns a second action, and no third', () => {
   const { battle, u, foes } = brittle(['plugris', 'dashas'], 3)
   battle.act('basic', foes[0])
-  expect([battle.current, u.flags.oneMore, battle.quelmReady()]).toEqual([u, true, false])
+  expect([battle.current, u.flags.oneMore, quelmReady(battle)]).toEqual([u, true, false])
   battle.act('basic', foes[1])
   expect([foes[1].broken, events(battle, 'oneMore').length, !!u.flags.oneMore]).toEqual([true, 1, false])
 })

@@ -3,7 +3,7 @@ import '../../rules.ts'
 import type { Battle } from '../../battle/battle.ts'
 import { buff, events, fight, gifted, hero, useDummies } from '../../battle/test-fights.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
-import { chainHit } from './chain/rules.ts'
+import { chainHit, chainReady } from './chain/rules.ts'
 import { fieldOn, setField } from './gamagyn/field.ts'
 import { setStar, setSteady } from './tiboth/rules.ts'
 
@@ -156,7 +156,7 @@ describe('the chain', () => {
     const { battle, post } = fight(['dashas', 'zyzeth'], ['t_weak'])
     post.tough = 1
     battle.act('basic', post)
-    expect([post.broken, battle.chainReady()]).toEqual([true, false])
+    expect([post.broken, chainReady(battle)]).toEqual([true, false])
   })
 })
 

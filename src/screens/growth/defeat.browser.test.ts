@@ -8,6 +8,7 @@ import { visitWhy } from '../../online/visits/session.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { adviceAfterDefeat } from '../../world/growth/advice.ts'
 import { destinations } from '../../world/travel/travel.ts'
+import { startTutorialTrial } from '../databank/tutorial/trials.ts'
 import { replayWhy } from '../navigation/atlas/replay/control.ts'
 import { outmatched } from './test-defeat.ts'
 
@@ -33,7 +34,7 @@ test('a party that lost a fight of the story is told how to grow, and can do so 
     vuskFight(game),
     yurmFight(game),
     game.rangeFight(),
-    game.startTutorialTrial('guard'),
+    startTutorialTrial(game, 'guard'),
   ]
   expect(begun.filter(Boolean)).toEqual([])
   expect([destinations(game), replayWhy(ui), visitWhy(ui)]).toEqual([[], 'Сначала закончите бой', 'Сначала закончите бой'])

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import '../../load.ts'
 import { PHONE_SKINS } from '../../core/content/wardrobe.ts'
 import { useUi } from '../../shell/test-ui.ts'
+import { phoneSkinId } from './decor/rules.ts'
 import { phoneWallSource } from './decor/wallpaper.ts'
 import { openMail } from './mail/inbox.ts'
 
@@ -58,7 +59,7 @@ test('a wallpaper is set once its letter is claimed, and its picture replaces th
   const game = aboard()
   t.ui.openPhoneDecor()
   t.press('ArrowRight ArrowDown Enter')
-  expect([game.phoneSkinId(), t.toasts()]).toEqual(['express', ['Подарок в письме версии 1.7.']])
+  expect([phoneSkinId(game), t.toasts()]).toEqual(['express', ['Подарок в письме версии 1.7.']])
   game.claimMail('v17_growth')
   t.press('Enter')
   expect(t.ui.phoneSkin()).toBe(PHONE_SKINS.nexttoyou)

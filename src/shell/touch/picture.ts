@@ -1,4 +1,6 @@
 // Touches on the picture: a tap clicks, a swipe scrolls or drags what lies under it.
+
+import { dragsAt } from '../input.ts'
 import { sendDown, sendMove, sendTap, sendUp, sendWheel } from './send.ts'
 
 /** A touch that moves farther than this is a swipe. */
@@ -40,7 +42,7 @@ export function listenToPicture(root: HTMLElement): void {
     if (!finger.swipes) {
       if (Math.hypot(touch.clientX - finger.x, touch.clientY - finger.y) <= TAP_SLOP) return
       finger.swipes = true
-      finger.drags = !!globalThis.zlkui?.dragsAt({ clientX: finger.x, clientY: finger.y })
+      finger.drags = !!(globalThis.zlkui && dragsAt(globalThis.zlkui, { clientX: finger.x, clientY: finger.y }))
       if (finger.drags) sendDown(canvas, finger.x, finger.y)
     }
     if (finger.drags) return sendMove(touch.clientX, touch.clientY)

@@ -7,6 +7,7 @@ import { clamp } from '../../core/math.ts'
 import { mapLayout } from '../field/layout.ts'
 import { Game } from '../game.ts'
 import { LEADER_MAX } from '../levels.ts'
+import { recruit } from '../scenes/party.ts'
 import { isLabel, kindOf } from '../scenes/run.ts'
 import { sceneIndex, sceneSteps } from '../scenes/story-index.ts'
 import type { ScriptStep, StepKinds } from '../script.ts'
@@ -124,7 +125,7 @@ const repairs = extend(Game, {
   fixStoryJoins(): void {
     const { flags, roster } = this.state
     const joins = Object.values(SCRIPTS).flatMap(joinsOf)
-    for (const [hero, flag] of joins) if (flags[flag] && !roster[hero] && CHARS[hero]) this.recruit(hero)
+    for (const [hero, flag] of joins) if (flags[flag] && !roster[hero] && CHARS[hero]) recruit(this, hero)
   },
 
   /** An old save starts with the hero's level. */

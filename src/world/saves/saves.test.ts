@@ -4,6 +4,7 @@ import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { Game } from '../game.ts'
 import type { Relic } from '../goods.ts'
+import { recruit } from '../scenes/party.ts'
 import type { ScriptStep } from '../script.ts'
 import { type GameState, newRosterEntry, newState, ownRecord } from '../state.ts'
 import { coneRow, heroRow } from '../test-rows.ts'
@@ -40,7 +41,7 @@ test('a stored game comes back as it was, quietly', () => {
   game.state.flags.t_seen = true
   game.loadMap('t_cellar', 'y', { silent: true })
   game.placePlayer(5, 2)
-  game.recruit('t_ann')
+  recruit(game, 't_ann')
   testRecord(game.state).level = 4
   const again = load(stored(game))
   expect(again.state).toEqual(game.state)

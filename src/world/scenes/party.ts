@@ -53,18 +53,18 @@ export function setGuest(game: Game, keys: readonly string[], { lvl, solo, add, 
   }
 }
 
-const party = extend(Game, {
-  /** A companion joins for good, at the party's level, and enters the party while there is a place. */
-  recruit(id: string): void {
-    const { party, roster, guest } = this.state
-    // Who was here as a guest stays as they are.
-    if (roster[id]?.guest) keepGuest(this, id)
-    else if (this.addChar(id, this.avgLevel()) !== 'new') return
-    for (const list of [party, guest?.party]) {
-      if (list && list.length < PARTY && !list.includes(id)) list.push(id)
-    }
-  },
+/** A companion joins for good, at the party's level, and enters the party while there is a place. */
+export function recruit(game: Game, id: string): void {
+  const { party, roster, guest } = game.state
+  // Who was here as a guest stays as they are.
+  if (roster[id]?.guest) keepGuest(game, id)
+  else if (game.addChar(id, game.avgLevel()) !== 'new') return
+  for (const list of [party, guest?.party]) {
+    if (list && list.length < PARTY && !list.includes(id)) list.push(id)
+  }
+}
 
+const party = extend(Game, {
   /** A member of the party takes the lead. */
   setLeader(member: number): boolean {
     const { party } = this.state

@@ -7,7 +7,7 @@ import type { PendingOf, ScriptStep } from '../script.ts'
 import { newState } from '../state.ts'
 import { useTestWorld, yardGame } from '../test-world.ts'
 import { cond } from './conditions.ts'
-import { setGuest } from './party.ts'
+import { recruit, setGuest } from './party.ts'
 import { objAt, scriptEntries } from './story-index.ts'
 
 /** Sets its flags while it runs: which ones tells which way it went. */
@@ -152,7 +152,7 @@ test('some ways open only on another day, or for a hero who is alone', () => {
   game.runScript('t_lead')
   expect(game.state.flags).toEqual({ t_new_day: true, t_alone: true })
   delete game.state.flags.t_alone
-  game.recruit('t_ann')
+  recruit(game, 't_ann')
   game.runScript('t_lead')
   expect(game.state.flags).toEqual({ t_new_day: true })
 })
@@ -215,7 +215,7 @@ test('speakers are called by their names, the hero by the one that was chosen', 
 test('guests come for a part of the story', () => {
   const game = yardGame()
   const { state } = game
-  game.recruit('t_ann')
+  recruit(game, 't_ann')
   setGuest(game, ['t_bob'], { lvl: 5 })
   expect([state.party, state.roster.t_bob.lvl]).toEqual([['grobrax', 't_ann', 't_bob'], 5])
   setGuest(game, ['t_ann'], { solo: true })
@@ -224,7 +224,7 @@ test('guests come for a part of the story', () => {
   expect([state.party, Object.keys(state.roster), state.guest]).toEqual([['grobrax', 't_ann'], ['grobrax', 't_ann'], undefined])
 
   setGuest(game, ['t_bob'], { add: true })
-  game.recruit('t_bob')
+  recruit(game, 't_bob')
   setGuest(game, [])
   expect([state.party, state.roster.t_bob]).toEqual([['grobrax', 't_ann', 't_bob'], expect.not.objectContaining({ guest: true })])
 })

@@ -6,7 +6,7 @@ import type { Game } from '../game.ts'
 import { questTick } from '../quests/quests.ts'
 import type { ChoiceOption, ScriptRun, ScriptStep, StepKinds } from '../script.ts'
 import { SCRIPTS } from '../tables.ts'
-import { setGuest } from './party.ts'
+import { recruit, setGuest } from './party.ts'
 import { endRun, jumpTo, newRun, type StepKind, spliceSteps } from './run.ts'
 import { sceneId } from './story-index.ts'
 
@@ -79,7 +79,7 @@ export const RULES: Rules = {
     game.emit({ t: 'obj', text: obj })
   },
   join(game, { join }) {
-    game.recruit(join)
+    recruit(game, join)
     game.emit({ t: 'join', id: join })
     game.toast(`${CHARS[join]?.name ?? join} присоединяется к команде!`)
   },

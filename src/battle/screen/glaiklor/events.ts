@@ -1,6 +1,7 @@
 // What the events of the Glaiklor Path change on the screen.
 import type { UI } from '../../../shell/ui.ts'
 import { PINK } from '../../glaiklor/formulas.ts'
+import { glaiklorHeroes } from '../../glaiklor/humour.ts'
 import { shakeAtLeast } from '../cues.ts'
 import { beginFilm } from '../film-gates.ts'
 import { onEveryScreen } from '../on-screen.ts'
@@ -37,7 +38,7 @@ onEveryScreen({
       el.seen = true
       if (add <= 0) return
       el.bump = 0.35
-      const over = ui.game?.battle?.glaiklorHeroes()[0] ?? src
+      const over = (ui.game?.battle && glaiklorHeroes(ui.game.battle))?.[0] ?? src
       if (over && !quiet) ui.floatAt(over, `Юмор +${add}`, PINK, 10)
     },
 

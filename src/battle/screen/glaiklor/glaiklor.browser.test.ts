@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { punchOf } from '../../glaiklor/humour.ts'
+import { bangerOf, punchOf } from '../../glaiklor/humour.ts'
 import { fight } from '../test-scenes.ts'
 
 const page = useUi()
@@ -68,7 +68,7 @@ test.each([
   expect(films).toHaveLength(count)
   runUntil(ui, () => ui.takesCommands())
   const [hero] = battle.allies
-  expect([bt.glaiklor?.punch, bt.glaiklor?.banger.get(hero)]).toEqual([punchOf(battle), battle.bangerOf(hero)])
+  expect([bt.glaiklor?.punch, bt.glaiklor?.banger.get(hero)]).toEqual([punchOf(battle), bangerOf(hero)])
 })
 
 test('the debug page plays its skits in a row, and its preview stays in its box', () => {

@@ -2,7 +2,7 @@
 import { Gfx } from '../../../art/gfx.ts'
 import { C } from '../../../shell/constants.ts'
 import { isGlaiklor, PINK } from '../../glaiklor/formulas.ts'
-import { punchOf } from '../../glaiklor/humour.ts'
+import { bangerOf, punchOf } from '../../glaiklor/humour.ts'
 import { onEveryScreen } from '../on-screen.ts'
 import { openHelp } from './help.ts'
 import { mulText } from './view.ts'
@@ -30,7 +30,7 @@ onEveryScreen({
   /** The hit that a hero of the Path holds. */
   anyCard(ui, c, u, x, y) {
     if (!isGlaiklor(u)) return
-    const held = ui.bt?.glaiklor?.banger.get(u) ?? (ui.game?.battle ?? ui.lastBattle)?.bangerOf(u) ?? 0
+    const held = ui.bt?.glaiklor?.banger.get(u) ?? bangerOf(u)
     const text = `Хит ${held}`
     Gfx.plolokMask(c, 'stat', x + 6, y + 87, 11)
     ui.text(text, x + 19, y + 88, { size: 9, bold: true, col: held > 0 ? PINK : C.dim })

@@ -1,7 +1,7 @@
 // What the details tell of the party's humour, and of the hit that it leaves with a hero.
 import { Gfx } from '../../../art/gfx.ts'
 import { isGlaiklor } from '../../glaiklor/formulas.ts'
-import { punchOf } from '../../glaiklor/humour.ts'
+import { bangerOf, punchOf } from '../../glaiklor/humour.ts'
 import { onScreen } from '../on-screen.ts'
 import { mulText } from './view.ts'
 
@@ -18,7 +18,7 @@ onScreen('plolok', {
   anyStates(u, battle) {
     if (u.id !== 'plolok' && !isGlaiklor(u)) return []
     const punch = punchOf(battle)
-    const held = battle.bangerOf(u)
+    const held = bangerOf(u)
     const turns = Math.max(0, ...(u.flags.banger ?? []).map(({ t }) => t))
     return [
       { name: 'Юмор', icon: 'glaiklor', count: `${punch} · ${mulText(punch)}`, text: 'Усиливает урон в Миг Плолок.' },

@@ -6,14 +6,14 @@ import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import { DMG_OF } from '../../formats.ts'
-import { implantElem, setImplant } from '../../kits/skofyblak.ts'
+import { implantChoices, implantElem, setImplant } from '../../kits/skofyblak.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { ROW, selectorPanel } from '../hud/selectors.ts'
 import { onScreen } from '../on-screen.ts'
 
 function drawChoices(ui: UI, c: Context, u: BattleUnit, battle: Battle): void {
   const target = ui.bt?.target
-  const choices = battle.implantChoices()
+  const choices = implantChoices(battle)
   const chosen = implantElem(battle, u, target)
   const w = 124
   const x = ui.right - 132
@@ -52,7 +52,7 @@ onScreen('skofyblak', {
     draw: (ui, c, u, _x, _y, battle) => drawChoices(ui, c, u, battle),
     step(ui, u, up) {
       const battle = ui.game?.battle
-      const choices = battle?.implantChoices()
+      const choices = battle && implantChoices(battle)
       if (!battle || !choices?.length) return
       const at = Math.max(0, choices.indexOf(implantElem(battle, u, ui.bt?.target)))
       setImplant(u, choices[(at + choices.length + (up ? -1 : 1)) % choices.length])

@@ -5,6 +5,7 @@ import { TUNING } from '../../../core/tuning.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
+import { chargeLevels } from '../../kits/zyzeth.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { pickAct } from '../commands.ts'
 import { gauge } from '../details/status-row.ts'
@@ -28,7 +29,7 @@ function icefirePips(ui: UI, _c: Context, u: BattleUnit, right: number, y: numbe
 /** The levels of her next basic attack. */
 function chargeGauge(ui: UI, c: Context, battle: Battle, u: BattleUnit, x: number, y: number): void {
   const charge = ui.bt?.charge ?? 0
-  const most = battle.chargeLevels(u)
+  const most = chargeLevels(u)
   for (const level of [3, 2, 1]) {
     const top = y + ROW * (3 - level)
     const chosen = charge >= level
@@ -55,7 +56,7 @@ function chargeGauge(ui: UI, c: Context, battle: Battle, u: BattleUnit, x: numbe
 function setCharge(ui: UI, battle: Battle, u: BattleUnit, level: number): void {
   if (!ui.bt) return
   if (ui.bt.pick !== 'basic') pickAct(ui, 'basic')
-  ui.bt.charge = clamp(level, 0, battle.chargeLevels(u))
+  ui.bt.charge = clamp(level, 0, chargeLevels(u))
   battle.setCharge(u, ui.bt.charge)
   ui.sfx('select')
 }
@@ -73,7 +74,7 @@ onScreen('zyzeth', {
     draw: (ui, c, u, x, y, battle) => chargeGauge(ui, c, battle, u, x - 9, y + 62),
     step(ui, u, up) {
       const battle = ui.game?.battle
-      if (!battle?.chargeLevels(u)) ui.refuse('Для Зизет нужно 2 Изморози.', 1)
+      if (!battle || !chargeLevels(u)) ui.refuse('Для Зизет нужно 2 Изморози.', 1)
       else setCharge(ui, battle, u, (ui.bt?.charge ?? 0) + (up ? 1 : -1))
     },
   },

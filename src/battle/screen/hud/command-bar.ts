@@ -8,7 +8,7 @@ import { TUNING } from '../../../core/tuning.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
-import { skillLocked } from '../../turns/commands.ts'
+import { basicLocked, skillLocked } from '../../turns/commands.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { TARGET_NAME } from '../marks.ts'
 import { ON_SCREEN, openQuestion, ownOf } from '../on-screen.ts'
@@ -57,7 +57,7 @@ function drawChoices(ui: UI, c: Context, battle: Battle, u: BattleUnit, x: numbe
     {
       col: '#5a6ab8',
       active: !skill,
-      disabled: battle.basicLocked(u),
+      disabled: basicLocked(battle, u),
       icon: (cx, cy) => Gfx.statIcon(c, 'atk', cx - 8, cy - 8, 16, '#ffffff'),
     },
   )

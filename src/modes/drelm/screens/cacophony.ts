@@ -14,7 +14,7 @@ import { UI } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
 import { PARTY } from '../../../world/levels.ts'
-import { drelmSeason } from '../season.ts'
+import { drelmSeason, drelmStage } from '../season.ts'
 import { drelmCaco, drelmSetCaco, drelmTeams } from '../teams.ts'
 import type { DrelmEffectDef } from '../types.ts'
 import { drawTerrace, TALE } from './marks.ts'
@@ -147,7 +147,7 @@ class CacophonyChoice implements Screen {
 const caco = extend(UI, {
   /** Chooses the cacophony of a node of stage `n`. */
   openDrelmCaco(n: number, node: number): void {
-    if (this.game?.drelmStage(n)) this.push(new CacophonyChoice(this, this.game, n, node))
+    if (this.game && drelmStage(this.game, n)) this.push(new CacophonyChoice(this, this.game, n, node))
   },
 })
 

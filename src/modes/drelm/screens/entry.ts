@@ -4,7 +4,7 @@ import { extend } from '../../../core/extend.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
-import { drelmBlocked, drelmSeason, drelmSync } from '../season.ts'
+import { drelm, drelmBlocked, drelmSeason, drelmSync } from '../season.ts'
 import { TUN } from '../tuning.ts'
 import { openDrelmMap } from './map.ts'
 import { dropTales } from './marks.ts'
@@ -12,7 +12,7 @@ import { dropTales } from './marks.ts'
 /** Opens the season once, and explains the mode once for ever. */
 function drelmFirstVisit(ui: UI): void {
   const game = ui.game!
-  const { seen, tut } = game.drelm()
+  const { seen, tut } = drelm(game)
   const { id } = drelmSeason(game)
   const explain = tut ? undefined : (): void => ui.openDrelmTutorial()
   if (seen[id]) return explain?.()
@@ -54,7 +54,7 @@ const entry = extend(UI, {
       close()
       return this.openDrelmStage(game.drelmFinish())
     }
-    if (game.drelm().run) return this.openDrelmResume(close)
+    if (drelm(game).run) return this.openDrelmResume(close)
     openDrelmMap(this, close)
     drelmFirstVisit(this)
   },

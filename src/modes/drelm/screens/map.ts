@@ -12,7 +12,7 @@ import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import { BREAK_TIME, DRELMMap } from '../art/stage-map.ts'
 import { drelmDue } from '../rewards.ts'
-import { drelmDaysLeft, drelmFirstStage, drelmMapInfo, drelmSeason, drelmStarTotal } from '../season.ts'
+import { drelm, drelmDaysLeft, drelmFirstStage, drelmMapInfo, drelmSeason, drelmStarTotal } from '../season.ts'
 import type { DrelmStageInfo } from '../types.ts'
 import { TALE } from './marks.ts'
 
@@ -51,7 +51,7 @@ class StageMap implements Screen {
     if (chain) {
       chain.t += dt
       if (chain.t < BREAK_TIME) return
-      this.game.drelm().free[chain.n] = true
+      drelm(this.game).free[chain.n] = true
       this.chain = undefined
       ui.changed()
       return

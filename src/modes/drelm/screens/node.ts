@@ -11,6 +11,7 @@ import { keptPage } from '../../../shell/kept-page.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { PIGGY } from '../foe.ts'
+import { drelmStage } from '../season.ts'
 import { TUN } from '../tuning.ts'
 import type { DrelmNode, DrelmWave } from '../types.ts'
 import { kindOf, recOf, valuesOf, waveSum } from '../waves.ts'
@@ -68,7 +69,7 @@ const waveHeight = ({ pool }: DrelmWave): number => HEAD + ROW * Math.ceil(pool.
 
 /** Tells of node `i` of stage `n`. */
 export function openDrelmNode(ui: UI, n: number, i: number): void {
-  const stage = ui.game?.drelmStage(n)
+  const stage = ui.game && drelmStage(ui.game, n)
   const here = stage?.nodes[i]
   if (!stage || !here) return
   const rec = recOf(here)

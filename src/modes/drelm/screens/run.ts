@@ -8,7 +8,7 @@ import { C, HGT, W } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { drelmBegin, drelmFight, drelmLeave } from '../run.ts'
-import { drelmOpen, drelmSync } from '../season.ts'
+import { drelm, drelmOpen, drelmSync } from '../season.ts'
 import type { DrelmRun } from '../types.ts'
 import { drelmTurned } from './entry.ts'
 import { openDrelmMap } from './map.ts'
@@ -40,7 +40,7 @@ export function drelmStartRun(ui: UI, n: number, close?: () => void): void {
 /** Fights the node that the run has come to. */
 export function drelmEnterNode(ui: UI, close?: () => void): void {
   const game = ui.game!
-  const n = game.drelm().run?.n ?? 1
+  const n = drelm(game).run?.n ?? 1
   dropTales(ui)
   close?.()
   if (drelmFight(game)) return ui.drainGameEvents()
@@ -54,7 +54,7 @@ const run = extend(UI, {
   /** Asks what is to become of the run that was left. */
   openDrelmResume(close: () => void): void {
     const game = this.game!
-    const { run: now } = game.drelm()
+    const { run: now } = drelm(game)
     if (!now) return
     const { n, node, scores } = now
     const later = (): void => {

@@ -5,7 +5,7 @@ import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 import { drelmDue } from '../rewards.ts'
 import { drelmBegin, drelmRunTotal } from '../run.ts'
-import { drelmPeriod, drelmSeason, drelmStars } from '../season.ts'
+import { drelm, drelmPeriod, drelmSeason, drelmStars } from '../season.ts'
 import { drelmHeroes, drelmPlan, drelmTeams } from '../teams.ts'
 import { openDrelmMap } from './map.ts'
 import { drelmEnterNode, drelmStartRun } from './run.ts'
@@ -20,7 +20,7 @@ function play(how?: TestSeason) {
   ui.enterField()
   openTales(ui, how)
   ui.toasts = []
-  return { ui, game, record: game.drelm() }
+  return { ui, game, record: drelm(game) }
 }
 
 const names = () => page.ui.screens.map(({ name }) => name)
@@ -87,7 +87,7 @@ test('teams: a full one refuses, a hero changes nodes, and only a clear yes empt
   page.press('Delete Enter Delete ArrowLeft Escape')
   expect(teams.map(({ length }) => length)).toEqual([4, 3])
   page.press('Delete ArrowLeft Enter KeyF')
-  expect([teams, names(), game.drelm().run]).toEqual([[[], []], ['tale team'], null])
+  expect([teams, names(), drelm(game).run]).toEqual([[[], []], ['tale team'], null])
 })
 
 test('a cacophony that was only looked at is not set', () => {

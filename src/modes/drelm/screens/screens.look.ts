@@ -4,6 +4,7 @@ import type { UI } from '../../../shell/ui.ts'
 import { rich } from '../../../world/test-rich-save.ts'
 import { drelmClaimFiction, drelmClaimTier } from '../rewards.ts'
 import { drelmBegin, drelmFight } from '../run.ts'
+import { drelm } from '../season.ts'
 import { drelmClearRows } from '../teams.ts'
 import type { DrelmEnd, DrelmStageResult } from '../types.ts'
 import { shownOf } from './battle/shown.ts'
@@ -23,7 +24,7 @@ const begin =
   (ui: UI) => {
     const game = ui.game!
     drelmBegin(game, n)
-    Object.assign(game.drelm().run!, { node, scores: node ? [22_600, 0] : [0, 0] })
+    Object.assign(drelm(game).run!, { node, scores: node ? [22_600, 0] : [0, 0] })
   }
 
 const fight =
@@ -76,7 +77,7 @@ export default {
   'tale-map': tale((ui) => openDrelmMap(ui, nothing), '1', { passed: 2, carried: 1 }),
   'tale-map-chain': tale(
     (ui) => {
-      ui.game!.drelm().st[2].stars = [true, true, true]
+      drelm(ui.game!).st[2].stars = [true, true, true]
       openDrelmMap(ui, nothing)
     },
     '2',

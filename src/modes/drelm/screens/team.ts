@@ -14,7 +14,7 @@ import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
-import { drelmSeason, drelmStars } from '../season.ts'
+import { drelm, drelmSeason, drelmStage, drelmStars } from '../season.ts'
 import { drelmClearRows, drelmLoadRecord, drelmLoadSquad, drelmSwapRows, drelmTeams, drelmToggle } from '../teams.ts'
 import { TUN } from '../tuning.ts'
 import type { DrelmStage } from '../types.ts'
@@ -96,7 +96,7 @@ export class TaleTeam implements Screen {
     const title = `${name} (${ROMAN[stage.n - 1]})`
     const size = ui.measure(title, 15, true, true) > TITLE_W ? 13 : 15
     ui.text(ui.clip(title, TITLE_W, size, true, true), LEFT, 10, { size, bold: true, serif: true, col: C.gold })
-    const record = game.drelm().st[stage.n]
+    const record = drelm(game).st[stage.n]
     ui.button(LEFT + 254, 8, 146, 22, 'Использованный отряд', () => this.loadRecord(), {
       size: 10,
       disabled: !record || record.quick,
@@ -111,7 +111,7 @@ export class TaleTeam implements Screen {
   }
 
   private recordText(): string {
-    const record = this.game.drelm().st[this.stage.n]
+    const record = drelm(this.game).st[this.stage.n]
     if (!record) return 'Результата пока нет'
     if (record.quick) return 'Засчитан на 3★ по прошлому сезону'
     const nodes = record.nodes.map((score, i) => ` · ${t('Узел', 'Node')} ${i + 1}: ${fmt(score)}`)
@@ -120,7 +120,7 @@ export class TaleTeam implements Screen {
 
   private drawGoals(): void {
     const { ui, game, stage } = this
-    const clear = !!game.drelm().st[stage.n]?.clear
+    const clear = !!drelm(game).st[stage.n]?.clear
     const goal = `${t('Цель', 'Goal')}: ${fmt(TUN.clear)}${clear ? t(' взята', ' reached') : ''}`
     ui.text(goal, LEFT, 124, { size: 11, bold: true, col: clear ? C.ok : C.cream })
     const stars = drelmStars(game, stage.n)
@@ -240,7 +240,7 @@ export class TaleTeam implements Screen {
 const team = extend(UI, {
   /** The teams of stage `n`; `close` goes on to its run. */
   openDrelmTeam(n: number, close?: () => void): void {
-    const stage = this.game?.drelmStage(n)
+    const stage = this.game && drelmStage(this.game, n)
     if (this.game && stage) this.push(new TaleTeam(this, this.game, stage, close))
   },
 })

@@ -8,6 +8,7 @@ import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
+import { drelm } from '../season.ts'
 import { TUTORIAL } from '../texts.ts'
 import { TALE } from './marks.ts'
 import { drelmTutScene } from './tutorial-pictures.ts'
@@ -73,7 +74,7 @@ class TaleTutorial implements Screen {
   }
 
   private finish(): void {
-    this.game.drelm().tut = true
+    drelm(this.game).tut = true
     this.ui.drop(this)
     this.ui.sfx('confirm')
     this.then?.()

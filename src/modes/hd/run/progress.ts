@@ -3,6 +3,7 @@ import type { Game } from '../../../world/game.ts'
 import { weekDue } from '../../weeks.ts'
 import { META, TRIALS } from '../tables/progress.ts'
 import { isDiff } from './new-run.ts'
+import { hd } from './record.ts'
 
 /** Plates as they are stored: the table changes with the language. */
 const PLATES: Readonly<Record<string, string>> = Object.fromEntries(
@@ -12,17 +13,17 @@ const PLATES: Readonly<Record<string, string>> = Object.fromEntries(
 /** Whether the difficulty can be played. */
 export function hdCanDiff(game: Game, diff: string, mode?: string): boolean {
   if (!isDiff(diff)) return false
-  const { hard, customHard } = game.hd().open
+  const { hard, customHard } = hd(game).open
   return diff !== 'hard' || (mode === 'custom' ? customHard : hard) === true
 }
 
 export function hdAscLvl(game: Game): number {
-  return Math.min(META.ascMax, Math.floor(game.hd().asc.pts / META.ascPer))
+  return Math.min(META.ascMax, Math.floor(hd(game).asc.pts / META.ascPer))
 }
 
 /** How many rewards of each kind wait. */
 export function hdClaimable(game: Game): Record<'asc' | 'week' | 'trials', number> {
-  const { asc, week, trials } = game.hd()
+  const { asc, week, trials } = hd(game)
   const level = hdAscLvl(game)
   return {
     asc: Object.keys(META.asc).filter((key) => Number(key) <= level && !asc.got.includes(Number(key))).length,
@@ -33,7 +34,7 @@ export function hdClaimable(game: Game): Record<'asc' | 'week' | 'trials', numbe
 
 /** The reward of a level, as lines; nothing when it can't be had. The same holds for the other two. */
 export function hdClaimAsc(game: Game, level: number): string[] | undefined {
-  const record = game.hd()
+  const record = hd(game)
   const { got } = record.asc
   const reward = META.asc[level]
   if (!reward || level > hdAscLvl(game) || got.includes(level)) return undefined
@@ -44,7 +45,7 @@ export function hdClaimAsc(game: Game, level: number): string[] | undefined {
 }
 
 export function hdClaimWeek(game: Game, i: number): string[] | undefined {
-  const { week } = game.hd()
+  const { week } = hd(game)
   const [points = 0, reward] = META.week[i] ?? []
   if (!reward || week.pts < points || week.got.includes(i)) return undefined
   week.got.push(i)
@@ -52,7 +53,7 @@ export function hdClaimWeek(game: Game, i: number): string[] | undefined {
 }
 
 export function hdClaimTrial(game: Game, id: string): string[] | undefined {
-  const { trials, asc } = game.hd()
+  const { trials, asc } = hd(game)
   if (!trials.done.includes(id) || trials.got.includes(id) || !TRIALS.some((trial) => trial.id === id)) return undefined
   trials.got.push(id)
   const { jade, asc: points } = META.trial

@@ -9,8 +9,8 @@ import type { HdRun } from '../types.ts'
 import { hdCrewRecords, hdCustomRecords, hdRecords } from './boards.ts'
 import { newRun } from './new-run.ts'
 import { hdAscLvl, hdCanDiff, hdClaimAsc, hdClaimable, hdClaimTrial, hdClaimWeek } from './progress.ts'
-import { hdWeekLeft } from './record.ts'
-import { hdFinish, hdKeepResult } from './results.ts'
+import { hd, hdWeekLeft } from './record.ts'
+import { hdFinish, hdFinishNet, hdKeepResult } from './results.ts'
 import { hdArena, hdNew, hdRollTake, hdTake } from './solo.ts'
 import { starsOf, summaryOf, trialDone } from './summary.ts'
 import type { HdSummary } from './types.ts'
@@ -49,7 +49,7 @@ test('a won game is booked once', () => {
   const after = JSON.stringify(game.state.hd)
   expect(hdFinish(game, A)).toBe(summary)
   expect(JSON.stringify(game.state.hd)).toBe(after)
-  const { run, hist, recs, last } = game.hd()
+  const { run, hist, recs, last } = hd(game)
   expect([run, hist.length, hist[0].sum.meta, recs.length, last]).toEqual([undefined, 1, undefined, 1, summary])
   expect([hdCanDiff(game, 'hard'), hdCanDiff(game, 'hard', 'custom'), hdCanDiff(game, 'constructor')]).toEqual([
     true,
@@ -63,7 +63,7 @@ test('a won game is booked once', () => {
 test('a game that is given up is lost, and one without a hero never was', () => {
   const game = gameAt()
   hdNew(game)
-  expect([hdFinish(game, undefined, true), game.hd().run, game.hd().hist]).toEqual([undefined, undefined, []])
+  expect([hdFinish(game, undefined, true), hd(game).run, hd(game).hist]).toEqual([undefined, undefined, []])
 
   hdNew(game, { hero: 'nemok' }).wave = 13
   const lost = hdFinish(game, undefined, true)!
@@ -85,7 +85,7 @@ test('a build keeps its pieces, and a table its seats', () => {
   A.clearWave()
   const summary = hdFinish(game, A)!
   const { q, e } = summary.build.kit!
-  expect([game.hd().won, Object.keys(summary.byFrom!).length]).toEqual([[q, e], 1])
+  expect([hd(game).won, Object.keys(summary.byFrom!).length]).toEqual([[q, e], 1])
   expect([hdCanDiff(game, 'hard', 'custom'), hdCanDiff(game, 'hard')]).toEqual([true, false])
   expect(hdCustomRecords(game, 'hard')[summary.meta!.place - 1]).toBe(summary.meta!.rec)
 
@@ -97,9 +97,9 @@ test('a build keeps its pieces, and a table its seats', () => {
   B.startWave()
   B.clearWave()
   const table = { A: B, run: shared, seat: 1, names: ['Ада', 'Боб'], anyAway: false }
-  expect(game.hdFinishNet({ ...table, A: undefined })).toBe(undefined)
-  const crew = game.hdFinishNet(table)!
-  expect(game.hdFinishNet(table)).toBe(crew)
+  expect(hdFinishNet(game, { ...table, A: undefined })).toBe(undefined)
+  const crew = hdFinishNet(game, table)!
+  expect(hdFinishNet(game, table)).toBe(crew)
   expect(crew).toMatchObject({ hero: 'nemok', kills: 7, crew: ['Ада', 'Боб'], crewStay: true, meta: { place: 0 } })
   expect(crew.crewRows!.map(({ me, name, hero }) => [me, name, hero])).toEqual([
     [false, 'Ада', 'vegyx'],
@@ -117,7 +117,7 @@ test('stars, boards and trials go by their rules', () => {
   const game = gameAt()
   for (let i = 0; i < 45; i++)
     hdKeepResult(game, result({ cleared: 19, win: false, time: 500 + i, hero: 'dashas', diff: 'hard' }))
-  const { recs, hist, last } = game.hd()
+  const { recs, hist, last } = hd(game)
   expect([recs.length, recs.at(-1)!.time, hist.length, last!.meta!.place]).toEqual([40, 539, 20, 0])
   const board = hdRecords(game, 'hard')
   expect(board.slice(0, 3).map(({ hero }) => hero)).toEqual(['skofyblak', 'nemok', 'dashas'])
@@ -152,12 +152,12 @@ test('rewards are given once, and the week ends', () => {
   expect([hdClaimAsc(game, 1), hdClaimAsc(game, 1), hdClaimAsc(game, 2)]).toEqual([['15 000 кредитов'], undefined, undefined])
 
   now.t += hdWeekLeft(game)
-  expect([hdClaimable(game).week, hdClaimWeek(game, 2), game.hd().week.pts]).toEqual([0, undefined, 0])
+  expect([hdClaimable(game).week, hdClaimWeek(game, 2), hd(game).week.pts]).toEqual([0, undefined, 0])
 
-  game.hd().asc.pts = 1e6
+  hd(game).asc.pts = 1e6
   setLang('en')
   onTestFinished(() => void setLang('ru'))
-  expect([hdAscLvl(game), hdClaimAsc(game, META.ascMax)!.map(tr), game.hd().plate]).toEqual([
+  expect([hdAscLvl(game), hdClaimAsc(game, META.ascMax)!.map(tr), hd(game).plate]).toEqual([
     30,
     ['the title plate “Holds the Line”'],
     'Держит рубеж',

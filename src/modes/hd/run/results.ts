@@ -1,12 +1,12 @@
 // The end of a game: its result is booked once, and moves records, points and trials.
-import { extend } from '../../../core/extend.ts'
-import { Game } from '../../../world/game.ts'
+import type { Game } from '../../../world/game.ts'
 import type { Arena } from '../arena/arena.ts'
 import { PARTS } from '../arena/holdings.ts'
 import { type HdRecordRow, META, TRIALS } from '../tables/progress.ts'
 import type { HdRun } from '../types.ts'
 import { hdCustomRecords, hdRecords, recOrder } from './boards.ts'
 import { hdAscLvl } from './progress.ts'
+import { hd } from './record.ts'
 import { ROWS } from './stored.ts'
 import { summaryOf, trialDone } from './summary.ts'
 import type { HdCrewRow, HdResultMeta, HdSummary } from './types.ts'
@@ -46,7 +46,7 @@ const crewRow = ({ seat: own, names }: HdTable, { players }: HdRun, seat: number
 
 /** The records, points, difficulties and trials that a result brings. */
 function hdMetaClose(game: Game, s: HdSummary): HdResultMeta {
-  const record = game.hd()
+  const record = hd(game)
   const { win, diff, cleared, mode, build } = s
   const rec = hdKeepRow(game, s)
   const board = mode ? hdCustomRecords(game, diff) : hdRecords(game, diff)
@@ -72,7 +72,7 @@ function hdMetaClose(game: Game, s: HdSummary): HdResultMeta {
 
 /** Enters the result into the own rows; the worst ones of a difficulty make room. */
 function hdKeepRow(game: Game, { hero, diff, cleared, time, stars, date, mode, build, crew }: HdSummary): HdRecordRow {
-  const record = game.hd()
+  const record = hd(game)
   const row: HdRecordRow = {
     name: game.state.name || NAMELESS,
     ...{ hero, diff, wave: cleared, time, stars, date },
@@ -87,7 +87,7 @@ function hdKeepRow(game: Game, { hero, diff, cleared, time, stars, date, mode, b
 
 /** Ends the game that is played alone. Without an arena it was given up from outside. */
 export function hdFinish(game: Game, A?: Arena, quit = false): HdSummary | undefined {
-  const record = game.hd()
+  const record = hd(game)
   const { run } = record
   if (!run) return record.last
   const [player] = run.players
@@ -106,7 +106,7 @@ export function hdFinish(game: Game, A?: Arena, quit = false): HdSummary | undef
 
 /** Books a result. */
 export function hdKeepResult(game: Game, summary: HdSummary): void {
-  const record = game.hd()
+  const record = hd(game)
   const { hero, diff, wave, win, base, stars, date, crew } = summary
   const sum = { ...summary }
   summary.meta = hdMetaClose(game, summary)
@@ -114,29 +114,22 @@ export function hdKeepResult(game: Game, summary: HdSummary): void {
   record.hist = [{ hero, diff, wave, win, base, stars, date, crew, sum }, ...record.hist].slice(0, META.hist)
 }
 
-const results = extend(Game, {
-  /** Ends the own seat's game at a table. */
-  hdFinishNet(table: HdTable, quit = false): HdSummary | undefined {
-    const { A, run, seat, names, anyAway } = table
-    if (!A || !run) return undefined
-    const earlier = booked.get(table)
-    if (earlier) return earlier
-    A.toRun(run)
-    const player = run.players[seat]
-    const summary: HdSummary = {
-      ...summaryOf(run, player, !quit && A.over === 'win', this.now(), player.st),
-      crew: [...names],
-      crewStay: !quit && !anyAway,
-      crewRows: run.players.map((_, i) => crewRow(table, run, i)),
-    }
-    hdKeepResult(this, summary)
-    booked.set(table, summary)
-    this.emit({ t: 'autosave' })
-    return summary
-  },
-})
-
-type Results = typeof results
-declare module '../../../world/game.ts' {
-  interface Game extends Results {}
+/** Ends the own seat's game at a table. */
+export function hdFinishNet(game: Game, table: HdTable, quit = false): HdSummary | undefined {
+  const { A, run, seat, names, anyAway } = table
+  if (!A || !run) return undefined
+  const earlier = booked.get(table)
+  if (earlier) return earlier
+  A.toRun(run)
+  const player = run.players[seat]
+  const summary: HdSummary = {
+    ...summaryOf(run, player, !quit && A.over === 'win', game.now(), player.st),
+    crew: [...names],
+    crewStay: !quit && !anyAway,
+    crewRows: run.players.map((_, i) => crewRow(table, run, i)),
+  }
+  hdKeepResult(game, summary)
+  booked.set(table, summary)
+  game.emit({ t: 'autosave' })
+  return summary
 }

@@ -6,6 +6,7 @@ import type { HdOfferSlot, HdPlayer, HdRun } from '../types.ts'
 import { draftRefresh } from './draft.ts'
 import { type HdRunOptions, newRun } from './new-run.ts'
 import { rollNext, rollRefresh, rollTake } from './offers.ts'
+import { hd } from './record.ts'
 
 const SEAT = 0
 
@@ -16,13 +17,13 @@ const chooser = (run: HdRun | undefined): HdPlayer | undefined =>
 /** Begins a game in place of the one in progress. */
 export function hdNew(game: Game, options: Partial<HdRunOptions> = {}): HdRun {
   const run = newRun({ ...options, seed: options.seed || game.rng.int(1e9) + 1 })
-  game.hd().run = run
+  hd(game).run = run
   return run
 }
 
 /** Writes the state of the arena into the game in progress. */
 export function hdSync(game: Game, A: Arena): HdRun | undefined {
-  const { run } = game.hd()
+  const { run } = hd(game)
   return run && A.toRun(run)
 }
 
@@ -71,7 +72,7 @@ export function hdRollTake(game: Game, i: number): { slot: HdOfferSlot; id: stri
 
 /** The game in progress. One that was left during a wave is back in the break before it. */
 export function hdRun(game: Game): HdRun | undefined {
-  const { run } = game.hd()
+  const { run } = hd(game)
   if (run?.phase === 'wave') run.phase = 'break'
   return run
 }

@@ -4,6 +4,7 @@ import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { newRun } from '../run/new-run.ts'
 import { hdClaimAsc, hdClaimTrial, hdClaimWeek } from '../run/progress.ts'
+import { hd } from '../run/record.ts'
 import { hdKeepResult } from '../run/results.ts'
 import { starsOf, summaryOf } from '../run/summary.ts'
 import type { HdSummary } from '../run/types.ts'
@@ -70,7 +71,7 @@ export function veteran(game: Game): void {
     const crew = n % 6 === 3 ? { crew: ['Anna', 'Гробракс', 'Kurz von Langname'], crewStay: true } : {}
     hdKeepResult(game, pastGame(n, { ...(n % 5 === 2 ? BUILD : {}), ...crew }))
   }
-  const record = game.hd()
+  const record = hd(game)
   record.asc.pts = 14_650
   for (let level = 1; level < 16; level++) hdClaimAsc(game, level)
   hdClaimWeek(game, 0)

@@ -5,6 +5,7 @@ import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 import { hdRecords } from '../run/boards.ts'
+import { hd } from '../run/record.ts'
 import { hdNew, hdRun } from '../run/solo.ts'
 import type { ArenaScreen } from './arena/screen.ts'
 import { type HdHub, hdResume } from './hub/hub.ts'
@@ -98,7 +99,7 @@ test('the mouse leads into the arena, and out to the train in the middle of a ga
   click('начать оборону')
   click('Тренировка')
   click('Тренировка')
-  expect([top(), game.hd().opts.diff]).toEqual(['hero draft', 'easy'])
+  expect([top(), hd(game).opts.diff]).toEqual(['hero draft', 'easy'])
   ui.update(2)
   const [first] = hdRun(game)!.draft!.cards
   click('Обновлений:')
@@ -126,7 +127,7 @@ test('the mouse leads into the arena, and out to the train in the middle of a ga
 test('the cabinet opens and refuses difficulties by the mode', () => {
   const hub = open()
   const { game } = hub
-  const record = game.hd()
+  const record = hd(game)
   record.open.customHard = true
   record.opts.diff = 'hard'
   const labels = () => hub.items().map(({ label }) => label)
@@ -148,14 +149,14 @@ test('a game is given up with two presses in a row', () => {
   page.press('Enter ArrowRight ArrowLeft Enter')
   expect([hub.confirm, names().length]).toEqual(['quit', 1])
   page.press('Enter')
-  expect([top(), game.hd().last]).toMatchObject(['arena result', { hero: 'nemok', wave: 7, win: false }])
+  expect([top(), hd(game).last]).toMatchObject(['arena result', { hero: 'nemok', wave: 7, win: false }])
   page.press('Enter')
   // One that has no hero yet leaves nothing behind.
   hdNew(game)
   page.ui.changed()
   hub.sel = hub.items().findIndex(({ id }) => id === 'quit')
   page.press('Enter Enter')
-  expect([names(), hdRun(game), game.hd().hist.length, page.sounds.at(-1)]).toEqual([['arena hub'], undefined, 1, 'cancel'])
+  expect([names(), hdRun(game), hd(game).hist.length, page.sounds.at(-1)]).toEqual([['arena hub'], undefined, 1, 'cancel'])
   page.press('KeyD')
   expect(top()).toBe('arena dossier')
 })
@@ -179,7 +180,7 @@ test('a draft that was left shows the same heroes again, and cards run out of re
 test('rewards are claimed once, and the trials are walked through by their rows', () => {
   const { ui } = page
   const { game } = open()
-  const record = game.hd()
+  const record = hd(game)
   record.asc.pts = 1650
   record.week.pts = 5400
   record.trials.done.push('diff_easy')

@@ -3,6 +3,7 @@ import { shout } from '../../../battle/screen/cues.ts'
 import { battleScreen } from '../../../battle/screen/kinds.ts'
 import { onEveryScreen } from '../../../battle/screen/on-screen.ts'
 import { C } from '../../../shell/constants.ts'
+import { quovPath } from '../run.ts'
 import { drawOrb, fireResonance } from './resonance.ts'
 import { drawRunResult } from './result.ts'
 
@@ -10,7 +11,7 @@ onEveryScreen({
   sounds: { res: 'ult' },
   act(ui, { kind }, bt) {
     if (kind !== 'res') return
-    const path = ui.game?.quovPath()
+    const path = ui.game && quovPath(ui.game)
     shout(bt, 'РЕЗОНАНС ПУТИ', path ? `${path.name} · ${path.aeon}` : '', path?.col ?? C.gold, 1.1)
     bt.shake = 8
   },

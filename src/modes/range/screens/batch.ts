@@ -9,7 +9,7 @@ import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
-import { rangeBatchResult, rangeBatchStep } from '../batch.ts'
+import { rangeBatchResult, rangeBatchStart, rangeBatchStep } from '../batch.ts'
 import type { RangeBatchJob, RangeBatchResult } from '../types.ts'
 import { rangeBatchDraw } from './batch-stats.ts'
 import { RANGE } from './palette.ts'
@@ -76,7 +76,7 @@ class RangeBatch implements Screen {
   /** The same number of fights with the seeds that follow. */
   again(): void {
     const { n, seed0 } = this.job
-    const job = this.game.rangeBatchStart(n, seed0 + n)
+    const job = rangeBatchStart(this.game, n, seed0 + n)
     if (!job) return this.ui.sfx('deny')
     this.job = job
     this.result = undefined
@@ -95,7 +95,7 @@ class RangeBatch implements Screen {
 }
 
 export function openRangeBatch(ui: UI, n: number): void {
-  const job = ui.game?.rangeBatchStart(n)
+  const job = ui.game && rangeBatchStart(ui.game, n)
   if (job) ui.push(new RangeBatch(ui, ui.game!, job))
   else ui.sfx('deny')
 }

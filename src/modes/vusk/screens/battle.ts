@@ -11,6 +11,7 @@ import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { BattleOutcome } from '../../../world/battle-options.ts'
 import { vuskRun } from '../run.ts'
+import { vuskStage } from '../teams.ts'
 import type { VuskOutcome } from '../types.ts'
 import { MEMORY } from './palette.ts'
 import { openVuskRun } from './run.ts'
@@ -38,7 +39,7 @@ function drawVictory(ui: UI, { n, cyc, next, clear }: VuskOutcome): void {
     bottom: '#060a22',
   })
   ui.text(`Циклов на бой: ${cyc}`, 320, 162, { ...middle, size: 16, bold: true, serif: true, col: MEMORY.ice })
-  const budget = game.vuskStage(n)?.budget ?? 0
+  const budget = vuskStage(n)?.budget ?? 0
   ui.text(`Всего потрачено: ${clear?.used ?? run?.used ?? 0} из ${budget}`, 320, 192, middle)
   if (clear) {
     clear.stars.forEach((star, k) => {

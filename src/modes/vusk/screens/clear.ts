@@ -15,7 +15,7 @@ import { drawLanding } from '../../landing.ts'
 import { memoryReward } from '../goods.ts'
 import { seriesOf } from '../stages.ts'
 import { vuskTotal } from '../stars.ts'
-import { vuskUnlocked } from '../teams.ts'
+import { vuskStage, vuskUnlocked } from '../teams.ts'
 import type { VuskClearSummary, VuskStage } from '../types.ts'
 import { vuskBackdrop } from './backdrop.ts'
 import { dropMemory } from './marks.ts'
@@ -47,8 +47,8 @@ class MemoryClear implements Screen {
     this.game = game
     this.clear = clear
     this.close = close
-    this.stage = game.vuskStage(clear.n)!
-    const next = game.vuskStage(clear.n + 1)
+    this.stage = vuskStage(clear.n)!
+    const next = vuskStage(clear.n + 1)
     if (next?.ser === this.stage.ser && vuskUnlocked(game, next.n)) this.next = next.n
     this.sel = this.next ? 0 : 1
     this.draw = keptPage(ui, (c) => this.paint(c))

@@ -13,7 +13,7 @@ import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import { ALL, SERIES } from '../stages.ts'
 import { vuskTotal } from '../stars.ts'
-import { vuskSeriesOpen, vuskUnlocked } from '../teams.ts'
+import { vuskSeriesOpen, vuskStage, vuskUnlocked } from '../teams.ts'
 import type { VuskSeries, VuskStage } from '../types.ts'
 import { vuskBackdrop } from './backdrop.ts'
 import { claimStars } from './claims.ts'
@@ -43,7 +43,7 @@ export class MemoryHall implements Screen {
     this.ui = ui
     this.game = game
     this.close = close
-    const stage = focus === undefined ? undefined : game.vuskStage(focus)
+    const stage = focus === undefined ? undefined : vuskStage(focus)
     if (stage) this.ser = SERIES.findIndex(({ id }) => id === stage.ser)
     this.sel = stage?.n ?? this.firstOpen()
     this.draw = keptPage(ui, (c) => this.paint(c))

@@ -15,7 +15,7 @@ import type { Hint } from '../../../shell/widgets/marks.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
 import { vuskAbort, vuskFight, vuskLeft, vuskRun } from '../run.ts'
-import { vuskTeam } from '../teams.ts'
+import { vuskStage, vuskTeam } from '../teams.ts'
 import type { VuskBattleDef, VuskRun, VuskStage } from '../types.ts'
 import { vuskBackdrop } from './backdrop.ts'
 import { dropMemory } from './marks.ts'
@@ -49,7 +49,7 @@ class MemoryRun implements Screen {
 
   /** The battles of the node that are still to be won. The pick is always one of them. */
   private open({ n, node, done }: VuskRun): number[] {
-    const open = [...this.game.vuskStage(n)!.nodes[node].keys()].filter((i) => !done[node].includes(i))
+    const open = [...vuskStage(n)!.nodes[node].keys()].filter((i) => !done[node].includes(i))
     if (!open.includes(this.pick)) this.pick = open[0] ?? 0
     return open
   }
@@ -59,7 +59,7 @@ class MemoryRun implements Screen {
     vuskBackdrop(ui, c)
     const run = vuskRun(game)
     if (!run) return
-    const stage = game.vuskStage(run.n)!
+    const stage = vuskStage(run.n)!
     const { i, nodes } = stage
     ui.closeBtn(606, 10, () => this.leave())
     const place = `${run.node + 1} из ${nodes.length}`

@@ -20,7 +20,7 @@ import { drawFree, drawMark, levelOf } from '../../../shell/widgets/team-places.
 import type { Game } from '../../../world/game.ts'
 import { PARTY } from '../../../world/levels.ts'
 import { vuskBegin } from '../run.ts'
-import { vuskSetTeam, vuskTeam } from '../teams.ts'
+import { vuskSetTeam, vuskStage, vuskTeam } from '../teams.ts'
 import type { VuskStage } from '../types.ts'
 import { vuskBackdrop } from './backdrop.ts'
 import { dropMemory } from './marks.ts'
@@ -225,6 +225,6 @@ class MemoryTeam implements Screen {
 
 /** Chooses who fights in stage `n`; `close` goes on to the run. */
 export function openVuskTeam(ui: UI, n: number, close: () => void = () => {}): void {
-  const stage = ui.game?.vuskStage(n)
+  const stage = vuskStage(n)
   if (ui.game && stage) ui.push(new MemoryTeam(ui, ui.game, stage, close))
 }

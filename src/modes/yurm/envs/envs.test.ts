@@ -5,6 +5,7 @@ import { Game } from '../../../world/game.ts'
 import { yurmMove } from '../run/board.ts'
 import { yurmCompile } from '../run/compile.ts'
 import { yurmAdvance, yurmBeginNode, yurmQuit } from '../run/lifecycle.ts'
+import { yurm, yurmRun } from '../run/record.ts'
 import { yurmCostRoll, yurmRefresh, yurmSell } from '../run/shop.ts'
 import { goTo, stand, testRun } from '../test-run.ts'
 import type { YurmRun } from '../types.ts'
@@ -23,7 +24,7 @@ test('three different environments are offered, one is taken, and a new offer br
   const { game, run } = testRun()
   const { opts } = run.envPick!
   expect(new Set(opts).size).toBe(3)
-  expect(Object.keys(game.yurm().seen.envs).sort()).toEqual([...opts].sort())
+  expect(Object.keys(yurm(game).seen.envs).sort()).toEqual([...opts].sort())
   const next = yurmEnvDeal(game, run, 3)
   expect(next.filter((key) => opts.includes(key))).toEqual([])
   yurmTakeEnv(game, 1)
@@ -40,7 +41,7 @@ test('every environment can be taken by whoever it fits, and stays in the save',
       yurmAdvance(game, run)
     }
     const kept = JSON.parse(JSON.stringify(run))
-    const again = new Game({ state: JSON.parse(JSON.stringify(game.serialize())) }).yurmRun()
+    const again = yurmRun(new Game({ state: JSON.parse(JSON.stringify(game.serialize())) }))
     expect(again, key).toEqual(kept)
   }
 })

@@ -4,6 +4,7 @@ import { Game } from '../../../world/game.ts'
 import { allIn, between, id, number, oneOf, orNull, rowOf, strict, whole, yesNo } from '../../../world/saves/checks.ts'
 import { rint, rnd } from '../random.ts'
 import { joinRun } from '../run/moments.ts'
+import { yurm, yurmRun } from '../run/record.ts'
 import { savedFields, unitId } from '../run/stored.ts'
 import { TUN } from '../tables/tuning.ts'
 import { POOL, UNITS } from '../tables/units.ts'
@@ -45,14 +46,14 @@ export function yurmEnvDeal(game: Game, run: YurmRun, count: number): string[] {
   const known = [...(run.envs ?? []), ...(run.envPick?.opts ?? [])]
   const left = Object.keys(ENVS).filter((key) => !known.includes(key) && (ENVS[key].fits?.(run) ?? true))
   const dealt = Array.from({ length: Math.min(count, left.length) }, () => left.splice(rint(run, left.length), 1)[0])
-  const { seen } = game.yurm()
+  const { seen } = yurm(game)
   seen.envs = { ...Object.fromEntries(dealt.map((key) => [key, 1])), ...seen.envs }
   return dealt
 }
 
 /** Takes an environment of the open offer. */
 export function yurmTakeEnv(game: Game, at: number): { id: string } | 'empty' {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   const key = run?.envPick?.opts[at]
   if (!run || !key) return 'empty'
   run.envs = [...(run.envs ?? []), key]

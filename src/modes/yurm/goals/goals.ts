@@ -17,6 +17,7 @@ import {
 } from '../../../world/saves/checks.ts'
 import { yurmMeta } from '../meta/record.ts'
 import { yurmPerks } from '../perks/shop.ts'
+import { yurm, yurmRun } from '../run/record.ts'
 import { savedFields, unitId } from '../run/stored.ts'
 import { BOND_KEYS } from '../tables/bonds.ts'
 import type { BondId, UnitId, YurmRun, YurmSummary } from '../types.ts'
@@ -132,7 +133,7 @@ export function yurmTracked(run: YurmRun): YurmTracked {
 
 /** Begins or ends to track a hero or a bond. */
 export function yurmTrack(game: Game, what: keyof YurmTracked, id: UnitId | BondId): 'on' | 'off' {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   if (!run) return 'off'
   const tracked = yurmTracked(run)
   const on = !tracked[what].includes(id)
@@ -141,7 +142,7 @@ export function yurmTrack(game: Game, what: keyof YurmTracked, id: UnitId | Bond
 }
 
 export function yurmGoals(game: Game): YurmGoals {
-  const record = game.yurm()
+  const record = yurm(game)
   record.goals ??= fresh()
   return record.goals
 }

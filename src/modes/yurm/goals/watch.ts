@@ -3,6 +3,7 @@
 import { yurmRec } from '../items/inventory.ts'
 import { ITEMS } from '../items/table.ts'
 import { joinRun } from '../run/moments.ts'
+import { yurm } from '../run/record.ts'
 import { MODES } from '../tables/tuning.ts'
 import type { YurmItem } from '../types.ts'
 import {
@@ -81,7 +82,7 @@ joinRun({
     if (cleared) yurmEv(game, run.mode === 'quick' ? 'winQuick' : 'winStd')
     if (run.tier >= LAST_RANK) cnt.a8streak = cleared ? (cnt.a8streak ?? 0) + 1 : 0
     summary.profit = yurmProfitCheck(game, run, summary)
-    game.yurm().hist[0].profit = summary.profit
+    yurm(game).hist[0].profit = summary.profit
     yurmGuideCheck(game)
   },
 })

@@ -4,6 +4,7 @@ import { beforeEach, describe, expect, test } from 'vitest'
 import '../../../rules.ts'
 import { Game } from '../../../world/game.ts'
 import { yurmNew } from '../run/lifecycle.ts'
+import { yurmRun } from '../run/record.ts'
 import { POOL } from '../tables/units.ts'
 import type { YurmItem, YurmRun, YurmUnit } from '../types.ts'
 import {
@@ -184,7 +185,7 @@ test('at a node the die finds basic items while there is room, and worn gems pay
 test('a run keeps its items and its open choice in the save', () => {
   carry('contract3', 'meteor*')
   yurmOpenBox(game, 0)
-  const again = new Game({ state: JSON.parse(JSON.stringify(game.state)) }).yurmRun()
+  const again = yurmRun(new Game({ state: JSON.parse(JSON.stringify(game.state)) }))
   expect(again?.inv).toEqual(run.inv)
   expect(again?.choice).toEqual(run.choice)
 })

@@ -4,6 +4,7 @@ import { Game } from '../../../world/game.ts'
 import { pick } from '../random.ts'
 import { yurmDeployed } from '../run/board.ts'
 import { askRun, tellRun } from '../run/moments.ts'
+import { yurmRun } from '../run/record.ts'
 import { yurmDraw } from '../run/shop.ts'
 import { costOf } from '../run/units.ts'
 import { UNITS } from '../tables/units.ts'
@@ -46,7 +47,7 @@ function yurmTrash(game: Game, run: YurmRun, a: YurmItem, b: YurmItem): 'trash' 
 
 /** The item is worn, joins something worn, or is used. */
 function yurmPutOn(game: Game, i: number, zone: Zone, slot: number): YurmUsed {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   if (run?.phase !== 'prep') return 'phase'
   const inv = yurmInv(game, run)
   const item = inv[i]
@@ -90,7 +91,7 @@ function yurmStrip(game: Game, run: YurmRun, unit: YurmUnit, reroll = false): vo
 
 /** Uses the item at `i` on the one at `j`. */
 function yurmUseOnItem(game: Game, i: number, j: number): YurmItemRefusal | undefined {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   if (run?.phase !== 'prep') return 'phase'
   const inv = yurmInv(game, run)
   const [tool, target] = [inv[i], inv[j]]
@@ -121,7 +122,7 @@ function combine(game: Game, run: YurmRun, i: number, j: number): YurmItemRefusa
 }
 
 function useOnUnit(game: Game, i: number, zone: Zone, slot: number): YurmUsed {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   if (run?.phase !== 'prep') return 'phase'
   const inv = yurmInv(game, run)
   const tool = inv[i]
@@ -213,7 +214,7 @@ export const yurmItemName = ({ id, sp }: Rolled): string => (sp ? `${ITEMS[id].n
 
 /** Drops the item at `i` on the one at `j`. */
 export function yurmInvCombine(game: Game, i: number, j: number): YurmItemRefusal | undefined {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   if (run?.phase !== 'prep') return 'phase'
   const before = [...yurmInv(game, run)]
   const refusal = combine(game, run, i, j)
@@ -225,12 +226,12 @@ export function yurmInvCombine(game: Game, i: number, j: number): YurmItemRefusa
 /** Drops the item at `i` on a unit. */
 export function yurmEquip(game: Game, i: number, zone: Zone, slot: number): YurmUsed {
   const refusal = yurmPutOn(game, i, zone, slot)
-  if (refusal === undefined) tellRun(game, 'worn', game.yurmRun()!)
+  if (refusal === undefined) tellRun(game, 'worn', yurmRun(game)!)
   return refusal
 }
 
 export function yurmUseOnUnit(game: Game, i: number, zone: Zone, slot: number): YurmUsed {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   const tool = run?.inv[i]?.id
   const result = useOnUnit(game, i, zone, slot)
   if (run && tool && typeof result !== 'string') tellRun(game, 'toolUsed', run, tool)
@@ -239,7 +240,7 @@ export function yurmUseOnUnit(game: Game, i: number, zone: Zone, slot: number): 
 
 /** Opens a box, a codex or a contract: the player chooses one thing, or closes it again. */
 export function yurmOpenBox(game: Game, i: number): 'choice' | 'target' {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   const box = run?.phase === 'prep' ? yurmInv(game, run)[i] : undefined
   if (!run || !box || ITEMS[box.id].on !== 'self') return 'target'
   const { cost } = ITEMS[box.id]
@@ -260,7 +261,7 @@ export function yurmItemOptions(run: YurmRun, kind: ItemSource): Rolled[] {
 
 /** Takes an option of the open choice. */
 export function yurmChoose(game: Game, n: number): YurmItemRefusal | YurmChosen | undefined {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   if (!run) return 'empty'
   const chosen = choose(game, run, n)
   tellRun(game, 'chose', run)
@@ -268,7 +269,7 @@ export function yurmChoose(game: Game, n: number): YurmItemRefusal | YurmChosen 
 }
 
 export function yurmCancelChoice(game: Game): void {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   if (run) run.choice = null
 }
 

@@ -3,6 +3,7 @@ import '../../../rules.ts'
 import { fmt } from '../../../core/format.ts'
 import { Game } from '../../../world/game.ts'
 import { yurmClose, yurmNew } from '../run/lifecycle.ts'
+import { yurm } from '../run/record.ts'
 import { rankAt, rankIndex } from '../tables/ranks.ts'
 import type { YurmMode, YurmSummary } from '../types.ts'
 import { yurmClaimAsc, yurmClaimable, yurmClaimRank, yurmClaimWeek } from './claims.ts'
@@ -94,7 +95,7 @@ test.each<[string, readonly [number, number], readonly [number, number], End, re
   const { rankGain } = closed(game, chosen, end)
   const [tier, sub] = after
   expect(yurmRankBest(game)).toEqual({ tier, sub })
-  expect([rankGain, game.yurm().hist[0].rankGain]).toEqual(Array(2).fill(rankIndex(...after) - rankIndex(...best)))
+  expect([rankGain, yurm(game).hist[0].rankGain]).toEqual(Array(2).fill(rankIndex(...after) - rankIndex(...best)))
 })
 
 test('a match is played higher than it was chosen, and the choice is remembered', () => {
@@ -103,7 +104,7 @@ test('a match is played higher than it was chosen, and the choice is remembered'
     true,
     { tier: 7, sub: 6, promo: { tier: 6 }, atBest: true },
   ])
-  expect(game.yurm().pick).toEqual({ mode: 'standard', tier: 6, sub: 7 })
+  expect(yurm(game).pick).toEqual({ mode: 'standard', tier: 6, sub: 7 })
   expect(yurmNew(game, { tier: 6, sub: 7, mode: 'quick' })).toMatchObject({ tier: 6, sub: 7, atBest: true })
   expect(yurmNew(game, { tier: 6, sub: 6 }).promo).toBeUndefined()
 })
@@ -147,7 +148,7 @@ test('every reward is given once, also to whoever closes the page in between', (
   const next = new Game({ state: JSON.parse(JSON.stringify(game.serialize())) })
   next.now = game.now
   claim(next, false)
-  expect([next.state.jade, next.yurm().plate]).toEqual([jade, META.asc[40] && 'Последний победитель'])
+  expect([next.state.jade, yurm(next).plate]).toEqual([jade, META.asc[40] && 'Последний победитель'])
   at(102)
   expect(yurmClaimable(game)).toMatchObject({ asc: 0, week: 0, rank: 0 })
 })

@@ -2,6 +2,7 @@
 import type { Game } from '../../../world/game.ts'
 import { between, listOf, MOST, recordLike, strict, text, whole, yesNo } from '../../../world/saves/checks.ts'
 import { turnWeek, type Week } from '../../weeks.ts'
+import { yurm } from '../run/record.ts'
 import { savedFields } from '../run/stored.ts'
 import { RANKS, rankAt, rankIndex } from '../tables/ranks.ts'
 import type { YurmRecord } from '../types.ts'
@@ -60,7 +61,7 @@ savedFields('summary', {
 
 /** The record with all that is kept between the runs. A new week begins here. */
 export function yurmMeta(game: Game): YurmMeta {
-  const kept = game.yurm()
+  const kept = yurm(game)
   kept.rank ??= { best: 0 }
   kept.asc ??= { pts: 0, got: [] }
   kept.rankGot ??= []

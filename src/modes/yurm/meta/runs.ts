@@ -2,6 +2,7 @@
 import { clamp } from '../../../core/math.ts'
 import type { Game } from '../../../world/game.ts'
 import { joinRun } from '../run/moments.ts'
+import { yurm } from '../run/record.ts'
 import { RANKS, rankIndex } from '../tables/ranks.ts'
 import type { YurmMode, YurmRun, YurmSummary } from '../types.ts'
 import { type YurmMetaResult, yurmAscLvl, yurmGate, yurmMeta, yurmRankBest } from './record.ts'
@@ -85,12 +86,12 @@ joinRun({
     run.atBest = atBest
     if (!from) return
     run.promo = { tier: from.tier }
-    game.yurm().pick = { mode: run.mode, ...from }
+    yurm(game).pick = { mode: run.mode, ...from }
   },
 
   closed(game, run, summary, cleared) {
     const meta = yurmMetaClose(game, run, cleared, summary)
-    Object.assign(game.yurm().hist[0], { rankGain: summary.rankGain, meta })
+    Object.assign(yurm(game).hist[0], { rankGain: summary.rankGain, meta })
   },
 })
 

@@ -7,6 +7,7 @@ import { yurmAccept, yurmGo } from '../run/choices.ts'
 import { yurmCompile } from '../run/compile.ts'
 import { yurmFoeMods } from '../run/foes.ts'
 import { yurmAdvance, yurmClose, yurmNew, yurmQuit } from '../run/lifecycle.ts'
+import { yurm } from '../run/record.ts'
 import { yurmStreakGold } from '../run/shop.ts'
 import { BONDS } from '../tables/bonds.ts'
 import { endFight, goTo, stand, testRun } from '../test-run.ts'
@@ -64,7 +65,7 @@ test('a run and its planes begin with what was bought for them', () => {
   const start = (...perks: string[]) => {
     const game = new Game({ seed: 1 })
     own(game, ...perks)
-    game.yurm().lastPlane1 = true
+    yurm(game).lastPlane1 = true
     return { game, run: yurmNew(game, { seed: 5 }) }
   }
   const plain = start().run
@@ -190,7 +191,7 @@ test('bonds have three tasks, the hard one for standard runs from A5 on, each pa
 
 test('the bank counts what was met, and pays once for every step', () => {
   const { game, run } = testRun()
-  const { seen } = game.yurm()
+  const { seen } = yurm(game)
   const { parts } = yurmBankState(game)
   expect(parts.opps[0]).toBe(3)
   expect(parts.kits[0]).toBeGreaterThan(2)

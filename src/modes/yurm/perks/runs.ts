@@ -9,6 +9,7 @@ import { yurmDeployed } from '../run/board.ts'
 import { yurmBranches, yurmOffer } from '../run/choices.ts'
 import { joinRun } from '../run/moments.ts'
 import { earn } from '../run/purse.ts'
+import { yurm, yurmRun } from '../run/record.ts'
 import { yurmAddExp, yurmCostRoll, yurmDraw } from '../run/shop.ts'
 import { savedFields } from '../run/stored.ts'
 import { MODES, TUN } from '../tables/tuning.ts'
@@ -39,21 +40,21 @@ export function yurmSupplyGear(game: Game, run: YurmRun): string {
 }
 
 export function yurmRerollEnv(game: Game): 'used' | undefined {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   if (!run?.envPick || run.envRolled || !game.yurmPerkOn('envRoll')) return 'used'
   run.envRolled = true
   run.envPick = { opts: yurmEnvDeal(game, run, 3) }
 }
 
 export function yurmRerollBranches(game: Game): 'used' | undefined {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   if (run?.phase !== 'enc' || run.branchRolled || !game.yurmPerkOn('branchRoll')) return 'used'
   run.branchRolled = true
   run.branches = yurmBranches(run)
 }
 
 export function yurmRerollSupply(game: Game): 'used' | undefined {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   if (run?.phase !== 'supply' || run.supplyRolled || !game.yurmPerkOn('supplyRoll')) return 'used'
   run.supplyRolled = true
   run.offer = yurmOffer(game, run)
@@ -65,7 +66,7 @@ joinRun({
     for (const id of run.opps) yurmSeenAdd(game, 'opps', id)
     for (const { id } of yurmDeployed(run)) yurmSeenAdd(game, 'kits', id)
     if (game.yurmPerkOn('longFight')) yurmGift(game, run, 'basic')
-    run.perkGold = game.yurmPerkOn('goldBless') && !!game.yurm().lastPlane1
+    run.perkGold = game.yurmPerkOn('goldBless') && !!yurm(game).lastPlane1
     if (run.perkGold) earn(run, BLESSING)
   },
 
@@ -139,7 +140,7 @@ joinRun({
   },
 
   closed(game, run, summary, cleared) {
-    const record = game.yurm()
+    const record = yurm(game)
     record.lastPlane1 = run.plane > 0 || cleared
     summary.links = yurmLinkCheck(game, run, summary)
     record.hist[0].links = summary.links

@@ -5,6 +5,7 @@ import { listOf, oneOf, recordLike, text, yesNo } from '../../../world/saves/che
 import { ENVS } from '../envs/table.ts'
 import { ITEMS } from '../items/table.ts'
 import { type YurmMeta, yurmMeta } from '../meta/record.ts'
+import { yurm } from '../run/record.ts'
 import { savedFields } from '../run/stored.ts'
 import { STRATS } from '../strats/table.ts'
 import { BONDS } from '../tables/bonds.ts'
@@ -48,7 +49,7 @@ const bankKey = (kind: BankKind, at: number): string => `${kind}${at}`
 /** What the perks add to the stats of every unit. */
 export function yurmPerkPow(game: Game): Partial<Record<PerkStat, number>> {
   const sum: Partial<Record<PerkStat, number>> = {}
-  for (const id of game.yurm().perks?.on ?? []) {
+  for (const id of yurm(game).perks?.on ?? []) {
     const { stat, v = 0 } = PERK[id] ?? {}
     if (stat) sum[stat] = (sum[stat] ?? 0) + v
   }
@@ -57,7 +58,7 @@ export function yurmPerkPow(game: Game): Partial<Record<PerkStat, number>> {
 
 function yurmBankReached(game: Game, kind: BankKind, at: number): boolean {
   const step = BANK_STEPS[kind]?.[at]
-  return step !== undefined && Object.keys(game.yurm().seen[kind] ?? {}).length >= step
+  return step !== undefined && Object.keys(yurm(game).seen[kind] ?? {}).length >= step
 }
 
 /** Notes the tasks that the bonds of a cleared run have done, and tells which are new. */
@@ -104,13 +105,13 @@ export function yurmPerkReset(game: Game): void {
 
 /** Something was met for the first time. */
 export function yurmSeenAdd(game: Game, kind: SeenKind, id: string): void {
-  const { seen } = game.yurm()
+  const { seen } = yurm(game)
   seen[kind] ??= {}
   seen[kind][id] ??= 1
 }
 
 export function yurmBankState(game: Game): { parts: Record<SeenKind, [met: number, all: number]>; pct: number } {
-  const { seen } = game.yurm()
+  const { seen } = yurm(game)
   const parts = Object.fromEntries(KINDS.map((kind) => [kind, [Object.keys(seen[kind] ?? {}).length, SIZES[kind]]])) as Record<
     SeenKind,
     [number, number]
@@ -157,7 +158,7 @@ function yurmPerkCan(game: Game, id: string): 'target' | 'have' | 'locked' | 'no
 const shop = extend(Game, {
   /** Whether the player has a perk. */
   yurmPerkOn(id: string): boolean {
-    return !!this.yurm().perks?.on.includes(id)
+    return !!yurm(this).perks?.on.includes(id)
   },
 })
 

@@ -5,6 +5,7 @@ import { TEAM_CAP, TUN } from '../tables/tuning.ts'
 import { UNITS } from '../tables/units.ts'
 import type { UnitId, YurmGiveResult, YurmItem, YurmMerge, YurmRun, YurmUnit, Zone } from '../types.ts'
 import { tellRun } from './moments.ts'
+import { yurmRun } from './record.ts'
 import { yurmPrepOpen } from './shop.ts'
 import { benchFree, sellValue, topStar, ZONES } from './units.ts'
 
@@ -42,7 +43,7 @@ export function yurmTeamSize(game: Game, run: YurmRun): number {
 
 /** Moves a unit; whoever stands there takes its place. Gives why it can't. */
 export function yurmMove(game: Game, fromZone: Zone, from: number, toZone: Zone, to: number): string | undefined {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   if (!run || !yurmPrepOpen(run, 'move')) return 'phase'
   const [here, there] = [run.board[fromZone], run.board[toZone]]
   const leaves = (u: YurmUnit | null | undefined, zone: Zone): boolean => !!u?.lockN && zone !== 'bench'
@@ -58,7 +59,7 @@ export function yurmMove(game: Game, fromZone: Zone, from: number, toZone: Zone,
 
 /** Sends a unit where it is of most use: from the bench into the fight, and between the field and beside it. */
 export function yurmPlace(game: Game, zone: Zone, slot: number): string | undefined {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   const unit = run?.board[zone][slot]
   if (!run || !unit) return 'empty'
   const rows: Zone[] = UNITS[unit.id].pos === 'off' ? ['off', 'on'] : ['on', 'off']

@@ -10,6 +10,7 @@ import type { BondId, UnitId, YurmBondState, YurmFight, YurmGrant, YurmOutcome, 
 import { yurmDeployed } from './board.ts'
 import { bondState } from './bond-state.ts'
 import { earn } from './purse.ts'
+import { yurmRun } from './record.ts'
 import { yurmOpenOres } from './rewards.ts'
 import { yurmAddExp, yurmDraw } from './shop.ts'
 import { giveDouble } from './units.ts'
@@ -138,7 +139,7 @@ export function yurmRollOrders(run: YurmRun): string[] {
 
 /** Takes an order in place of the one taken before. */
 export function yurmPickOrder(game: Game, id: string): boolean {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   if (run?.phase !== 'prep' || !run.bond.orders?.includes(id)) return false
   run.bond.order = id
   return true
@@ -150,7 +151,7 @@ export function yurmCanAdvance(game: Game, run: YurmRun | null): boolean {
 
 /** Borrows coins of the agency. */
 export function yurmTakeAdvance(game: Game): boolean {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   if (run?.phase !== 'prep' || !yurmCanAdvance(game, run)) return false
   const { advance, debt, debtNodes } = BONDS.vrofetha
   earn(run, advance)

@@ -10,6 +10,7 @@ import type { UnitId, YurmGiveResult, YurmOutcome, YurmRun } from '../types.ts'
 import { yurmFight } from './fight.ts'
 import { yurmAdvance, yurmFinalEnc, yurmNodeKind } from './lifecycle.ts'
 import { tellRun } from './moments.ts'
+import { yurmRun } from './record.ts'
 import { yurmResolve } from './resolution.ts'
 import { yurmCostRoll, yurmDraw, yurmPrepOpen } from './shop.ts'
 
@@ -28,7 +29,7 @@ function leaveOffer(game: Game, run: YurmRun, card?: number): void {
 
 /** Leaves the preparation for whatever the node holds. Gives why it can't. */
 export function yurmGo(game: Game): string | undefined {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   if (!run || !yurmPrepOpen(run, 'move')) return 'phase'
   const again = run.phase === 'replay'
   const kind = yurmNodeKind(run)
@@ -65,7 +66,7 @@ export function yurmOffer(game: Game, run: YurmRun): UnitId[] {
 
 /** Takes a unit of the supply with its item. */
 export function yurmTakeOffer(game: Game, card: number): (YurmGiveResult & { item: string | null }) | { full: true } | null {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   const id = run?.phase === 'supply' && run.offer?.[card]
   if (!run || !id) return null
   if (!game.yurmRoomFor(run, id)) return { full: true }
@@ -77,7 +78,7 @@ export function yurmTakeOffer(game: Game, card: number): (YurmGiveResult & { ite
 }
 
 export function yurmSkipOffer(game: Game): boolean {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   if (run?.phase !== 'supply') return false
   leaveOffer(game, run)
   return true
@@ -89,20 +90,20 @@ export function yurmBranches(run: YurmRun): number[] {
 }
 
 export function yurmPickBranch(game: Game, at: number): Battle | null {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   const branch = run?.phase === 'enc' ? run.branches?.[at] : undefined
   return branch === undefined ? null : yurmFight(game, branch)
 }
 
 /** Takes a defeat as it is. */
 export function yurmAccept(game: Game): YurmOutcome | null {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   return run?.phase === 'lost' && run.fight ? yurmResolve(game, run) : null
 }
 
 /** Goes back before the lost fight. It will be the same one. */
 export function yurmReplay(game: Game): boolean {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   if (run?.phase !== 'lost' || !run.fight) return false
   run.phase = 'replay'
   run.fight.replay = true

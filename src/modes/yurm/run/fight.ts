@@ -7,6 +7,7 @@ import { yurmCompile } from './compile.ts'
 import { foeId, PIGGY } from './foe-entries.ts'
 import { yurmCountdown, yurmFoeMods, yurmFoeStars, yurmWaves } from './foes.ts'
 import { yurmNodeKind, yurmOpp } from './lifecycle.ts'
+import { yurmRun } from './record.ts'
 import { yurmInterest, yurmStreakGold } from './shop.ts'
 
 const SEEDS = 1_000_000_000
@@ -33,7 +34,7 @@ const repeated = ({ kind, waves, stars, mods, seed, branch }: YurmFight): YurmFi
 
 /** Begins the fight of the node, or once more the one that was lost, with the team as it stands. Null while another battle is on. */
 export function yurmFight(game: Game, branch?: number | null): Battle | null {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   if (!run || game.fighting()) return null
   const kind = yurmNodeKind(run)
   const opp = yurmOpp(run)!

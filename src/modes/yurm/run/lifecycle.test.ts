@@ -8,6 +8,7 @@ import { endFight, goTo, stand, testRun } from '../test-run.ts'
 import { yurmAccept, yurmGo, yurmSkipOffer, yurmTakeOffer } from './choices.ts'
 import { yurmWaves } from './foes.ts'
 import { yurmAdvance, yurmBeginNode, yurmNew, yurmQuit } from './lifecycle.ts'
+import { yurm, yurmRun } from './record.ts'
 import { yurmBuy, yurmToggleLock } from './shop.ts'
 
 test.each([
@@ -97,14 +98,14 @@ test('only the last boss ends the run, and only a victory clears it', () => {
     [false, false, 0],
     [true, true, 3],
   ] as const) {
-    game.yurm().run = structuredClone(run)
-    const copy = game.yurmRun()!
+    yurm(game).run = structuredClone(run)
+    const copy = yurmRun(game)!
     goTo(game, copy, 'boss', 2)
     yurmGo(game)
     const out = endFight(game, win, { dmg: { [copy.uid]: 70, [copy.uid - 1]: 900 } }, 0.9) ?? yurmAccept(game)!
     const told = { cleared, rankGain, rank: 'A3-2', node: 22, nodes: 23, best: { id: 'hook', dmg: 900 } }
     expect(out).toMatchObject({ win, planeDone: 3, end: told })
-    expect([game.yurmRun(), game.yurm().hist[0]]).toEqual([null, { ...out.end, at: expect.any(Number) }])
+    expect([yurmRun(game), yurm(game).hist[0]]).toEqual([null, { ...out.end, at: expect.any(Number) }])
   }
   expect(game.profile().log.filter(({ kind }) => kind === 'yurm')).toEqual([expect.objectContaining({ id: 'A3-2' })])
 })
@@ -115,5 +116,5 @@ test('the history keeps the last twenty runs', () => {
     yurmNew(game, { tier: 8, sub: Math.min(sub, 20) })
     yurmQuit(game)
   }
-  expect(game.yurm().hist.map(({ rank }) => rank)).toEqual(['A8-20', ...Array.from({ length: 19 }, (_, i) => `A8-${20 - i}`)])
+  expect(yurm(game).hist.map(({ rank }) => rank)).toEqual(['A8-20', ...Array.from({ length: 19 }, (_, i) => `A8-${20 - i}`)])
 })

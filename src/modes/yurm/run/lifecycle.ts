@@ -13,7 +13,7 @@ import { yurmDeployed } from './board.ts'
 import { yurmBonds, yurmRollOrders } from './bonds.ts'
 import { askRun, tellRun } from './moments.ts'
 import { earn } from './purse.ts'
-import { yurmRank } from './record.ts'
+import { yurm, yurmRank, yurmRun } from './record.ts'
 import { yurmAddExp, yurmDraw, yurmRollShop } from './shop.ts'
 import { freshBonds, freshPool, HISTORY } from './stored.ts'
 import { emptyBoard } from './units.ts'
@@ -182,7 +182,7 @@ export function yurmClose(game: Game, run: YurmRun, cleared: boolean): YurmSumma
     affixes: run.affixes ?? [],
     rankGain: cleared && mode === 'standard' ? gain : 0,
   }
-  const record = game.yurm()
+  const record = yurm(game)
   record.hist = [{ at: game.now(), ...summary }, ...record.hist].slice(0, HISTORY)
   record.run = null
   if (cleared) game.profileYurmWin(summary.rank)
@@ -262,13 +262,13 @@ export function yurmNew(game: Game, choices: YurmChoices = {}): YurmRun {
   yurmEnterPlane(run)
   yurmRollShop(game, run)
   yurmBeginNode(game, run)
-  Object.assign(game.yurm(), { pick: { mode, tier, sub }, run })
+  Object.assign(yurm(game), { pick: { mode, tier, sub }, run })
   tellRun(game, 'begun', run, entered)
   return run
 }
 
 /** Gives the run up. */
 export function yurmQuit(game: Game): YurmSummary | null {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   return run && yurmClose(game, run, false)
 }

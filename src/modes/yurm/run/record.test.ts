@@ -5,7 +5,7 @@ import { endFight, goTo, stand, testRun } from '../test-run.ts'
 import type { YurmRecord, YurmRun } from '../types.ts'
 import { yurmGo, yurmReplay } from './choices.ts'
 import { yurmNew, yurmQuit } from './lifecycle.ts'
-import { yurmRank, yurmRankRules } from './record.ts'
+import { yurm, yurmRank, yurmRankRules, yurmRun } from './record.ts'
 
 /** The game as the next page finds it, after `change` was made to what is stored. */
 function reopened(game: Game, change: (stored: YurmRecord) => void = () => {}): Game {
@@ -26,9 +26,9 @@ test.each<[string, (stored: YurmRecord) => void]>([
   yurmQuit(game)
   yurmNew(game, { mode: 'quick', tier: 3, sub: 2 })
   const next = reopened(game, change)
-  expect(next.yurmRun()).toBeNull()
-  expect(next.yurm().hist).toEqual(game.yurm().hist)
-  expect(next.yurm().pick).toEqual({ mode: 'quick', tier: 3, sub: 2 })
+  expect(yurmRun(next)).toBeNull()
+  expect(yurm(next).hist).toEqual(yurm(game).hist)
+  expect(yurm(next).pick).toEqual({ mode: 'quick', tier: 3, sub: 2 })
 })
 
 test('a damaged fight sends the run back before it; a run that is older than the bonds goes on', () => {
@@ -38,12 +38,12 @@ test('a damaged fight sends the run back before it; a run that is older than the
   yurmGo(game)
   endFight(game, false)
   const hurt = reopened(game, (stored) => void Object.assign(stored.run!.fight!.waves[0], ['nobody:60']))
-  expect(hurt.yurmRun()).toMatchObject({ phase: 'prep', fight: null, gold: run.gold })
+  expect(yurmRun(hurt)).toMatchObject({ phase: 'prep', fight: null, gold: run.gold })
   const old = reopened(game, (stored) => {
     const { bond, items, step, ...rest } = stored.run!
     stored.run = rest as YurmRun
   })
-  expect(old.yurmRun()).toMatchObject({ phase: 'lost', step: 0, items: [], bond: { dna: 0, advPlane: -1 } })
+  expect(yurmRun(old)).toMatchObject({ phase: 'lost', step: 0, items: [], bond: { dna: 0, advPlane: -1 } })
 })
 
 test('a page that is closed in a fight opens before it, and in a repeated fight before the same one', () => {
@@ -51,13 +51,13 @@ test('a page that is closed in a fight opens before it, and in a repeated fight 
   stand(run, 'on', 'hook')
   goTo(game, run, 'fight')
   yurmGo(game)
-  expect(reopened(game).yurmRun()!.phase).toBe('prep')
+  expect(yurmRun(reopened(game))!.phase).toBe('prep')
   endFight(game, false)
-  expect(reopened(game).yurmRun()!.phase).toBe('lost')
+  expect(yurmRun(reopened(game))!.phase).toBe('lost')
   yurmReplay(game)
   yurmGo(game)
   const next = reopened(game)
-  expect(next.yurmRun()!.phase).toBe('replay')
+  expect(yurmRun(next)!.phase).toBe('replay')
   yurmGo(next)
   expect(next.battle!.waves).toEqual(game.battle!.waves)
   expect(next.battle!.opts.seed).toBe(game.battle!.opts.seed)

@@ -1,6 +1,5 @@
 // What the auto-chess keeps in the save, the run in progress, and the ranks.
-import { extend } from '../../../core/extend.ts'
-import { Game } from '../../../world/game.ts'
+import type { Game } from '../../../world/game.ts'
 import { ownRecord } from '../../../world/state.ts'
 import { RANK_STATS, RANKS, rankDiff, rankIndex } from '../tables/ranks.ts'
 import type { YurmRankInfo, YurmRecord, YurmRun } from '../types.ts'
@@ -21,23 +20,17 @@ export function yurmRankRules(tier: number): { text: string; code: string; live:
   return RANKS.slice(0, tier + 1).flatMap(({ code, rules }) => rules.map((text) => ({ text, code, live: !ELSEWHERE.test(text) })))
 }
 
-const record = extend(Game, {
-  yurm(): YurmRecord {
-    return recordOf(this.state)
-  },
-
-  /** The run in progress. One whose battle went with the page is back before it. */
-  yurmRun(): YurmRun | null {
-    const { run } = this.yurm()
-    if (run?.phase === 'battle' && !this.battle) run.phase = run.fight?.replay ? 'replay' : 'prep'
-    return run
-  },
-})
-
-type Operations = typeof record
-declare module '../../../world/game.ts' {
-  interface Game extends Operations {}
+export function yurm(game: Game): YurmRecord {
+  return recordOf(game.state)
 }
+
+/** The run in progress. One whose battle went with the page is back before it. */
+export function yurmRun(game: Game): YurmRun | null {
+  const { run } = yurm(game)
+  if (run?.phase === 'battle' && !game.battle) run.phase = run.fight?.replay ? 'replay' : 'prep'
+  return run
+}
+
 declare module '../../../world/state.ts' {
   interface GameState {
     yurm?: YurmRecord

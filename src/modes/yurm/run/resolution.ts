@@ -13,6 +13,7 @@ import { yurmBondRewards } from './bonds.ts'
 import { foeId, PIGGY } from './foe-entries.ts'
 import { yurmFinish, yurmNodeKind, yurmOpp } from './lifecycle.ts'
 import { tellRun } from './moments.ts'
+import { yurmRun } from './record.ts'
 import { yurmBranchReward, yurmOpenOres, yurmPay } from './rewards.ts'
 import { yurmAddExp, yurmInterest, yurmStreakGold } from './shop.ts'
 
@@ -75,7 +76,7 @@ function lose(run: YurmRun, out: YurmOutcome): void {
 
 /** Writes the battle down in its run. Nothing comes back to the heroes: they were only lent. */
 function yurmEndBattle(game: Game, battle: Battle, result: BattleOutcome): BattleOutcome {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   const { yurm: spec, yurmKills } = battle
   const fight = run?.fight
   if (!run || !fight || !spec) return result
@@ -160,7 +161,7 @@ export function yurmResolve(game: Game, run: YurmRun): YurmOutcome {
 
 /** Takes a reward without a fight, once one was fought. */
 export function yurmHarvest(game: Game): YurmOutcome | null {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   if (run?.phase !== 'prep' || !run.harvest || yurmNodeKind(run) !== 'reward') return null
   const out = blankOutcome(run, true, 1)
   out.harvest = true

@@ -6,6 +6,7 @@ import { POOL, UNITS } from '../tables/units.ts'
 import type { Cost, UnitId, YurmGiveResult, YurmRun, YurmUnitDef, Zone } from '../types.ts'
 import { askRun, tellRun } from './moments.ts'
 import { lvlMax, spend } from './purse.ts'
+import { yurmRun } from './record.ts'
 import { benchFree, copiesOf, giveDouble, sellValue } from './units.ts'
 
 /** What a card of two stars costs, in units. */
@@ -72,7 +73,7 @@ export function yurmOdds({ lvl }: YurmRun): { cost: Cost; v: number; here: true 
 
 /** New cards. A free refresh is used first. */
 export function yurmRefresh(game: Game): boolean {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   if (!run || !yurmPrepOpen(run) || closed(run)) return false
   const cost = run.free > 0 ? 0 : run.cheapRefresh ? 1 : TUN.refreshCost
   if (run.gold < cost) return false
@@ -86,7 +87,7 @@ export function yurmRefresh(game: Game): boolean {
 
 /** Keeps the cards for the next node, or no longer. Gives what holds now. */
 export function yurmToggleLock(game: Game): boolean {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   if (!run || !yurmPrepOpen(run)) return false
   run.lock = !run.lock
   return run.lock
@@ -100,7 +101,7 @@ export function yurmShopPrice(run: YurmRun, card: number): number {
 
 /** Why a card can't be bought. */
 export function yurmCanBuy(game: Game, card: number): string | undefined {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   const id = run?.shop[card]
   if (!run || !id) return 'empty'
   if (closed(run)) return 'locked'
@@ -112,7 +113,7 @@ export function yurmCanBuy(game: Game, card: number): string | undefined {
 
 export function yurmBuy(game: Game, card: number): YurmGiveResult | null {
   if (yurmCanBuy(game, card)) return null
-  const run = game.yurmRun()!
+  const run = yurmRun(game)!
   const id = run.shop[card]!
   spend(run, yurmShopPrice(run, card))
   run.shop[card] = null
@@ -129,7 +130,7 @@ export function yurmBuy(game: Game, card: number): YurmGiveResult | null {
 
 /** Sells a unit and gives the coins. Its items stay. */
 export function yurmSell(game: Game, zone: Zone, slot: number): number {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   const unit = run?.board[zone][slot]
   if (!run || !unit || unit.lockN || !yurmPrepOpen(run)) return 0
   const value = sellValue(unit)
@@ -164,7 +165,7 @@ export function yurmAddExp(game: Game, run: YurmRun, amount: number, bought = fa
 }
 
 export function yurmBuyExp(game: Game): { ups: number } | null {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   if (!run || !yurmPrepOpen(run) || run.lvl >= lvlMax(run) || run.gold < TUN.expCost) return null
   spend(run, TUN.expCost)
   const ups = yurmAddExp(game, run, TUN.expPerBuy, true)

@@ -5,6 +5,7 @@ import type { UI } from '../../../shell/ui.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 import { yurmGoals } from '../goals/goals.ts'
 import { yurmClaimable } from '../meta/claims.ts'
+import { yurm } from '../run/record.ts'
 import { openYurmHistory } from './meta/history.ts'
 import { veteran } from './test-record.ts'
 
@@ -68,10 +69,10 @@ test('a run of the history opens its report; without runs nothing opens', () => 
   page.press('ArrowUp')
   // The list has scrolled: the last run stands in the last row.
   page.click(100, 48 + 38 + 19 * 17 + 9)
-  expect([ui.top()?.name, ui.game!.yurm().hist[19]]).toEqual(['run report', expect.not.objectContaining({ past: true })])
+  expect([ui.top()?.name, yurm(ui.game!).hist[19]]).toEqual(['run report', expect.not.objectContaining({ past: true })])
   page.press('Enter')
   expect(ui.top()?.name).toBe('auto-chess history')
-  ui.game!.yurm().hist = []
+  yurm(ui.game!).hist = []
   page.press('ArrowDown Enter')
   expect([ui.top()?.name, page.sounds.at(-1)]).toEqual(['auto-chess history', 'deny'])
 })

@@ -7,6 +7,7 @@ import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 import { yurmPlace } from '../run/board.ts'
 import { yurmNew } from '../run/lifecycle.ts'
+import { yurm, yurmRun } from '../run/record.ts'
 import { endShown } from './battle/test-fights.ts'
 import type { YurmBoard } from './board/board.ts'
 import { yurmResume } from './board/doors.ts'
@@ -32,7 +33,7 @@ test.each([1, 2])(
     const one = (keys: string): string => random.pick(keys.split(' '))
     const seen = new Set<string>()
     let steps = 0
-    while (game.yurmRun() === run) {
+    while (yurmRun(game) === run) {
       if (steps++ > MOST_STEPS) throw new Error(`Stuck at ${ui.top()?.name}, ${ui.mode}, ${run.phase}, ${run.plane}-${run.node}`)
       if (game.battle && !ui.bt?.result) {
         game.battle.start()
@@ -55,7 +56,7 @@ test.each([1, 2])(
     // The last fight still shows its result.
     for (let n = 0; n < 5 && !ui.screens.length; n++) page.press('Enter')
     ui.render()
-    expect([ui.screens.map(({ name }) => name), game.yurm().hist.length]).toEqual([['run report'], 1])
+    expect([ui.screens.map(({ name }) => name), yurm(game).hist.length]).toEqual([['run report'], 1])
   },
   120_000,
 )

@@ -5,6 +5,7 @@ import { yurmInv, yurmInvAdd } from '../items/inventory.ts'
 import { ITEMS } from '../items/table.ts'
 import { joinRun } from '../run/moments.ts'
 import { earn } from '../run/purse.ts'
+import { yurmRun } from '../run/record.ts'
 import { yurmAddExp, yurmPrepOpen } from '../run/shop.ts'
 import { benchFree, copiesOf } from '../run/units.ts'
 import { GM_SETS } from '../tables/rivals.ts'
@@ -48,7 +49,7 @@ export function yurmDethainPay(game: Game, run: YurmRun, refund = false): YurmPa
 
 /** Uses the console. */
 export function yurmGmAct(game: Game, what: 'hp' | 'coins' | 'team' | 'ore', value = 0): YurmSpecialRefusal | undefined {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   const gm = run && yurmGm(game, run)
   if (!run || !gm) return 'owner'
   if (!yurmPrepOpen(run)) return 'phase'
@@ -86,7 +87,7 @@ export function yurmGmAct(game: Game, what: 'hp' | 'coins' | 'team' | 'ore', val
 
 /** Gives coins to the collector. */
 export function yurmInvest(game: Game, amount: number): YurmSpecialRefusal | undefined {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   if (!run || !yurmPrepOpen(run)) return 'phase'
   const cap = yurmDethainCap(game, run)
   const sp = yurmSpecial(run)
@@ -100,7 +101,7 @@ export function yurmInvest(game: Game, amount: number): YurmSpecialRefusal | und
 
 /** Lets the wild card join a direction in place of the one that it joined first. */
 export function yurmSetWild(game: Game, key: BondId): YurmSpecialRefusal | undefined {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   if (!run || !yurmPrepOpen(run)) return 'phase'
   if (!DIR_BONDS.includes(key)) return 'target'
   const most = yurmWildMax(game, run)
@@ -116,7 +117,7 @@ export function yurmSetWild(game: Game, key: BondId): YurmSpecialRefusal | undef
 
 /** Puts an emblem of the inventory on the dog. */
 export function yurmLaiduthGive(game: Game, i: number): YurmSpecialRefusal | undefined {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   const item = run && yurmInv(game, run)[i]
   if (!run || !item) return 'target'
   if (!yurmPrepOpen(run)) return 'phase'
@@ -133,7 +134,7 @@ export function yurmLaiduthGive(game: Game, i: number): YurmSpecialRefusal | und
 
 /** Takes an emblem back, or the last one that can be taken. */
 export function yurmLaiduthTake(game: Game, slot?: number): YurmSpecialRefusal | undefined {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   if (!run || !yurmPrepOpen(run)) return 'phase'
   const { laiduth } = yurmSpecial(run)
   const item = slot === undefined ? laiduth.findLast(({ perm }) => !perm) : laiduth[slot]

@@ -2,6 +2,7 @@
 import { extend } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
 import { rint, rnd } from '../random.ts'
+import { yurm, yurmRun } from '../run/record.ts'
 import type { YurmRun } from '../types.ts'
 import { STRATS, stratDiff } from './table.ts'
 import type { StratMoment, StratQ, StratState, YurmStratDef } from './types.ts'
@@ -25,7 +26,7 @@ function stateOf(run: YurmRun, id: string): StratState {
 
 /** Writes down in the data bank what was met (1) or taken (2). */
 function note(game: Game, id: string, mark: 1 | 2): void {
-  const { seen } = game.yurm()
+  const { seen } = yurm(game)
   seen.strats = { ...seen.strats, [id]: Math.max(mark, seen.strats?.[id] ?? 0) }
 }
 
@@ -96,7 +97,7 @@ export function yurmStratDeal(
 
 /** Another card of the same quality in place of one on offer. */
 export function yurmStratReroll(game: Game, at: number): 'empty' | 'rolls' | undefined {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   const offer = run?.stratPick
   if (!run || !offer?.opts[at]) return 'empty'
   if (!offer.rolls[at]) return 'rolls'
@@ -107,7 +108,7 @@ export function yurmStratReroll(game: Game, at: number): 'empty' | 'rolls' | und
 }
 
 export function yurmTakeStrat(game: Game, at: number): { id: string } | 'empty' {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   const offer = run?.stratPick
   const id = offer?.opts[at]
   if (!run || !offer || !id) return 'empty'

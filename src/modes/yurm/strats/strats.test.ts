@@ -8,6 +8,7 @@ import { yurmAccept, yurmGo, yurmTakeOffer } from '../run/choices.ts'
 import { yurmCompile } from '../run/compile.ts'
 import { yurmFoeMods } from '../run/foes.ts'
 import { yurmAdvance } from '../run/lifecycle.ts'
+import { yurm, yurmRun } from '../run/record.ts'
 import {
   yurmAddExp,
   yurmBuy,
@@ -77,9 +78,9 @@ test('every card can be taken, goes on through fights and a new plane, and stays
       if (typeof value === 'number') expect(value, `${id} ${name}`).toBeGreaterThanOrEqual(name === 'strat' ? -1 : 0)
     }
     const kept = JSON.parse(JSON.stringify(run))
-    const again = new Game({ state: JSON.parse(JSON.stringify(game.serialize())) }).yurmRun()
+    const again = yurmRun(new Game({ state: JSON.parse(JSON.stringify(game.serialize())) }))
     expect(JSON.parse(JSON.stringify(again)), id).toEqual(kept)
-    for (const item of Object.keys(game.yurm().seen.items ?? {})) given.add(item)
+    for (const item of Object.keys(yurm(game).seen.items ?? {})) given.add(item)
   }
   // The hardest runs begin with a key.
   expect(Object.keys(ITEMS).filter((id) => ITEMS[id].kind === 'use' && !given.has(id))).toEqual(['key'])
@@ -91,7 +92,7 @@ test('the fight after which a plane offers strategies opens the offer at the nex
   fight(game, run)
   const { q, opts, rolls } = run.stratPick!
   expect([stratPick, new Set(opts).size, rolls]).toEqual([undefined, 3, [0, 0, 0]])
-  expect(opts.map((id) => [STRATS[id!].q, game.yurm().seen.strats[id!]])).toEqual(opts.map(() => [q, 1]))
+  expect(opts.map((id) => [STRATS[id!].q, yurm(game).seen.strats[id!]])).toEqual(opts.map(() => [q, 1]))
   const before = [...opts]
   expect([yurmStratReroll(game, 0), yurmStratReroll(game, 3)]).toEqual(['rolls', 'empty'])
   run.stratPick!.rolls[1] = 1
@@ -99,7 +100,7 @@ test('the fight after which a plane offers strategies opens the offer at the nex
   expect(before).not.toContain(run.stratPick!.opts[1])
   const [, taken] = run.stratPick!.opts
   expect([yurmTakeStrat(game, 1), run.stratPick, yurmTakeStrat(game, 1)]).toEqual([{ id: taken }, null, 'empty'])
-  expect([run.strats, game.yurm().seen.strats[taken!]]).toEqual([[{ id: taken, q, plane: 0, at: 1 }], 2])
+  expect([run.strats, yurm(game).seen.strats[taken!]]).toEqual([[{ id: taken, q, plane: 0, at: 1 }], 2])
 })
 
 test('a deal holds one emblem set at most, and three suits are one of each quality', () => {

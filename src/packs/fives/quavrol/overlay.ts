@@ -4,12 +4,13 @@ import { gauge } from '../../../battle/screen/details/status-row.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import { AMBER, onStage, turnsOf } from '../stage.ts'
 import { ZONE } from '../titles.ts'
+import { zoneOn } from './rules.ts'
 
 onScreen('quavrol', {
   behind(ui, c, _bt, layout) {
     const battle = ui.game?.battle
     const u = battle?.ally('quavrol')
-    if (!u || !battle?.zoneOn(u)) return
+    if (!u || !(battle && zoneOn(u))) return
     c.strokeStyle = `rgba(240, 210, 110, ${(0.18 + 0.06 * Math.sin(2 * ui.t)).toFixed(3)})`
     c.lineWidth = 2
     for (const [, { x, y, s }] of onStage(layout)) {

@@ -1,11 +1,10 @@
 // Quavrol: he prays by himself for whoever falls low, and two flowers open a zone in which attacks heal.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive, atkOf } from '../../../battle/stats.ts'
 import { gift } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { inRussian } from '../../../core/english/switch.ts'
-import { extend } from '../../../core/extend.ts'
 import { grow } from '../../../core/growth.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { GENTLE } from '../curves.ts'
@@ -59,9 +58,7 @@ function abyssPrayer(battle: Battle, u: BattleUnit, ally: BattleUnit): void {
   addFlower(battle, u)
 }
 
-const ops = extend(Battle, {
-  zoneOn: (u: BattleUnit): boolean => alive(u) && hasBuff(u, ZONE),
-})
+export const zoneOn = (u: BattleUnit): boolean => alive(u) && hasBuff(u, ZONE)
 
 const prayerHeal = (u: BattleUnit, { k = 1, heal = 0 }: Prayer): number =>
   (atkOf(u) * TUNING.quavrolHeal * k + TUNING.quavrolHealFlat * grow(u.lvl)) * (1 + heal)
@@ -72,7 +69,7 @@ kit('quavrol', {
   },
 
   allyHit(battle, u, src) {
-    if (u.flags.zoneAct === battle.actN || !battle.zoneOn(u)) return
+    if (u.flags.zoneAct === battle.actN || !zoneOn(u)) return
     u.flags.zoneAct = battle.actN
     const attacker = src.owner ?? src
     const [atk, g] = [atkOf(u), grow(u.lvl)]
@@ -147,10 +144,6 @@ declare module '../../../battle/hit-options.ts' {
   }
 }
 
-type Ops = typeof ops
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Ops {}
-}
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}

@@ -5,6 +5,7 @@ import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { EnemyLayout } from '../../../battle/screen/placement.ts'
 import { hash } from '../../../core/math.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { rebozhyxZoneOn } from './rules.ts'
 
 const MOTES = 18
 const PALE_GOLD = 'rgba(255, 236, 190, 0.85)'
@@ -28,7 +29,7 @@ function drawZone(ui: UI, c: Context, layout: EnemyLayout): void {
 onScreen('rebozhyx', {
   behind(ui, c, _bt, layout) {
     const battle = ui.game?.battle
-    if (battle?.rebozhyxZoneOn(battle.rebozhyxKeeper)) drawZone(ui, c, layout)
+    if (battle && rebozhyxZoneOn(battle.rebozhyxKeeper)) drawZone(ui, c, layout)
   },
 
   tags: ({ flags: { rebozhyxZone, rebozhyxNum } }) => [

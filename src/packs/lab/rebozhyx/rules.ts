@@ -1,5 +1,5 @@
 // Rebozhyx: Consecration for the party, a zone in which every attack strikes again, and an answer to her friends' ultimates.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import type { ActionKind } from '../../../battle/hit-options.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
@@ -7,7 +7,6 @@ import { alive } from '../../../battle/stats.ts'
 import { gift, giftName, setBuff } from '../../../battle/trace-tools.ts'
 import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import type { AbilityEffect } from '../../../core/content/abilities.ts'
-import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { lab } from '../tools.ts'
 
@@ -69,7 +68,7 @@ function rebozhyxGlassOff(battle: Battle, tr: BattleUnit): void {
 function rebozhyxAttacked(battle: Battle, tr: BattleUnit, u: BattleUnit, hits: readonly BattleUnit[], total: number): void {
   if (!hits.length) return
   if (u !== tr && battle.hasBonus(tr, 'a6')) battle.gainEnergy(tr, TUNING.rebozhyxAllyEnergy * hits.length)
-  if (!battle.rebozhyxZoneOn(tr)) return
+  if (!rebozhyxZoneOn(tr)) return
   const [healthiest] = hits.filter(alive).sort((a, b) => b.hp - a.hp)
   if (healthiest) rebozhyxZoneAdd(battle, tr, healthiest, hits.length, total)
 }
@@ -124,9 +123,7 @@ export function rebozhyxFollow(battle: Battle, tr: BattleUnit): void {
   })
 }
 
-const errands = extend(Battle, {
-  rebozhyxZoneOn: (tr: BattleUnit | null | undefined): boolean => alive(tr) && !!tr.flags.rebozhyxZone,
-})
+export const rebozhyxZoneOn = (tr: BattleUnit | null | undefined): boolean => alive(tr) && !!tr.flags.rebozhyxZone
 
 function feedLamb(battle: Battle, tr: BattleUnit): void {
   const { flags, buffs } = tr
@@ -207,7 +204,7 @@ techniques({
 lab({
   vuln(battle, _src, tgt) {
     const { rebozhyxKeeper: tr } = battle
-    return tr && tgt.side === 'enemy' && battle.rebozhyxZoneOn(tr) ? (tr.flags.rebozhyxVuln ?? 0) : 0
+    return tr && tgt.side === 'enemy' && rebozhyxZoneOn(tr) ? (tr.flags.rebozhyxVuln ?? 0) : 0
   },
 
   ult(battle, u) {
@@ -218,10 +215,6 @@ lab({
   },
 })
 
-type Errands = typeof errands
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Errands {}
-}
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}

@@ -3,6 +3,7 @@ import '../../../load.ts'
 import { openQuestion } from '../../../battle/screen/on-screen.ts'
 import { fight } from '../../../battle/screen/test-scenes.ts'
 import { useUi } from '../../../shell/test-ui.ts'
+import { chainReady } from './rules.ts'
 
 const page = useUi()
 
@@ -21,7 +22,7 @@ function openChoice() {
   const battle = ui.game!.battle!
   wait(5)
   page.press('Enter')
-  expect([battle.chainReady(), !!openQuestion(ui)]).toEqual([true, false])
+  expect([chainReady(battle), !!openQuestion(ui)]).toEqual([true, false])
   wait(8)
   expect(!!openQuestion(ui)).toBe(true)
   const chain = vi.spyOn(battle, 'chain')

@@ -13,7 +13,7 @@ import { inLang, t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { SQUAD_YELLOW } from '../colours.ts'
-import { chainDmg, chainGift } from './rules.ts'
+import { chainAuto, chainDmg, chainGift, chainReady } from './rules.ts'
 
 const PANEL = { x: 130, y: 238, w: 380, h: 126 }
 /** The wide layout has no cards below the panel, but heroes and foes behind it. */
@@ -27,7 +27,7 @@ const SKIP = [['Esc', 'Пропустить']] as const
 
 /** The choice waits until everything before it has been shown. */
 function asked({ bt, game }: UI): boolean {
-  return !!game?.battle?.chainReady() && !!bt && !bt.result && !bt.ult && !bt.queue.length && !bt.cur
+  return !!(game?.battle && chainReady(game.battle)) && !!bt && !bt.result && !bt.ult && !bt.queue.length && !bt.cur
 }
 
 const candidates = ({ game }: UI): readonly BattleUnit[] => game?.battle?.chainCur?.cands ?? []
@@ -38,7 +38,7 @@ function chainIndex(ui: UI): number {
   const cands = candidates(ui)
   if (!bt) return 0
   if (bt.chainSel === undefined || bt.chainSel >= cands.length) {
-    const best = ui.game?.battle?.chainAuto()
+    const best = ui.game?.battle && chainAuto(ui.game.battle)
     bt.chainSel = best ? cands.indexOf(best) : 0
   }
   return bt.chainSel
@@ -47,7 +47,7 @@ function chainIndex(ui: UI): number {
 /** Nobody declines. */
 function chainPick(ui: UI, u: BattleUnit | null): void {
   const battle = ui.game?.battle
-  if (!ui.bt || !battle?.chainReady()) return
+  if (!ui.bt || !(battle && chainReady(battle))) return
   ui.sfx(u ? 'confirm' : 'cancel')
   ui.bt.chainSel = undefined
   battle.chain(u)

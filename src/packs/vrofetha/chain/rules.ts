@@ -91,21 +91,21 @@ export function chainHit(battle: Battle, u: BattleUnit, tgt: BattleUnit): void {
   battle.followUps()
 }
 
+export function chainReady(battle: Battle): boolean {
+  return battle.phase === 'choice' && !!battle.chainCur
+}
+
+/** Who hits hardest. */
+export function chainAuto(battle: Battle): BattleUnit | null {
+  if (!battle.chainCur) return null
+  const { tgt, cands } = battle.chainCur
+  return cands.reduce((best, u) => (chainDmg(battle, u, tgt, false) > chainDmg(battle, best, tgt, false) ? u : best))
+}
+
 const chains = extend(Battle, {
-  chainReady(): boolean {
-    return this.phase === 'choice' && !!this.chainCur
-  },
-
-  /** Who hits hardest. */
-  chainAuto(): BattleUnit | null {
-    if (!this.chainCur) return null
-    const { tgt, cands } = this.chainCur
-    return cands.reduce((best, u) => (chainDmg(this, u, tgt, false) > chainDmg(this, best, tgt, false) ? u : best))
-  },
-
   /** Carries the choice out; nobody's strike skips it. */
   chain(pick: BattleUnit | null): boolean {
-    if (!this.chainReady() || !this.chainCur) return false
+    if (!chainReady(this) || !this.chainCur) return false
     const { tgt, cands } = this.chainCur
     this.chainCur = null
     this.chainQ.shift()
@@ -130,7 +130,7 @@ vrofetha({
     return true
   },
 
-  choose: (battle) => battle.chain(battle.chainAuto()),
+  choose: (battle) => battle.chain(chainAuto(battle)),
 })
 
 type Chains = typeof chains

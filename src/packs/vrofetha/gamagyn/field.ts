@@ -1,13 +1,12 @@
 // The energy field: it thins the defence of all foes and pulls them together. It is counted in the turns of who raised it.
 
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import type { ActionKind } from '../../../battle/hit-options.ts'
 import { effects, previews, techniques } from '../../../battle/kit.ts'
 import { always } from '../../../battle/moments.ts'
 import { alive } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { vrofethaLink } from '../link.ts'
 
@@ -50,11 +49,9 @@ export function setField(battle: Battle, src: BattleUnit, given: number): void {
   battle.push({ t: 'field', on: true, src, turns, text: 'Энергетическое поле' })
 }
 
-const fields = extend(Battle, {
-  fieldK(src: BattleUnit): FieldNumbers {
-    return this.ask('fieldK', src) ?? { def: TUNING.fieldDef }
-  },
-})
+export function fieldK(battle: Battle, src: BattleUnit): FieldNumbers {
+  return battle.ask('fieldK', src) ?? { def: TUNING.fieldDef }
+}
 
 effects({
   field(battle, { turns = TUNING.fieldTurns }, src, { kind }) {
@@ -75,12 +72,12 @@ always({
   crowded: (battle, { side }) => !!battle.field && side === 'enemy' && fieldOn(battle),
 
   defDown(battle, tgt) {
-    return battle.field && tgt.side === 'enemy' && fieldOn(battle) ? battle.fieldK(battle.field.src).def : 0
+    return battle.field && tgt.side === 'enemy' && fieldOn(battle) ? fieldK(battle, battle.field.src).def : 0
   },
 
   dmg(battle, src, tgt, o) {
     if (!battle.field || src.side !== 'ally' || tgt.side !== 'enemy' || (o.e ?? src.elem) !== 'quant') return 0
-    return vrofethaLink(battle, battle.field.src) ? (battle.fieldK(battle.field.src).quant ?? 0) : 0
+    return vrofethaLink(battle, battle.field.src) ? (fieldK(battle, battle.field.src).quant ?? 0) : 0
   },
 
   turnEnd(battle, u) {
@@ -90,10 +87,6 @@ always({
   },
 })
 
-type Fields = typeof fields
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Fields {}
-}
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}

@@ -6,7 +6,7 @@ import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { EnemyLayout } from '../../../battle/screen/placement.ts'
 import { hash } from '../../../core/math.ts'
 import { TUNING } from '../../../core/tuning.ts'
-import { fieldOn } from './field.ts'
+import { fieldK, fieldOn } from './field.ts'
 
 const VIOLET = '#c88aff'
 const PINK_MOTE = 'rgba(255, 120, 200, 0.8)'
@@ -119,7 +119,7 @@ onScreen('gamagyn', {
         return
       }
       for (const foe of bt.foes) bt.conditions.delete(foe)
-      const def = ui.game?.battle?.fieldK(src).def ?? TUNING.fieldDef
+      const def = (ui.game?.battle && fieldK(ui.game.battle, src))?.def ?? TUNING.fieldDef
       bt.field = { a: 0, t: 0, ...field, turns, def, off: !on }
       if (!on) return
       ui.floatAt(src, text || 'Энергетическое поле', VIOLET, 12)
@@ -130,7 +130,7 @@ onScreen('gamagyn', {
   anyStates({ side }, battle) {
     const { field } = battle
     if (side === 'ally' || !field || !fieldOn(battle)) return []
-    const text = `Защита −${pct(battle.fieldK(field.src).def)}. Все враги считаются соседями цели.`
+    const text = `Защита −${pct(fieldK(battle, field.src).def)}. Все враги считаются соседями цели.`
     return [{ group: 'debuff', name: 'Энергетическое поле', turns: field.turns, text }]
   },
 

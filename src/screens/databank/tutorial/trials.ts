@@ -2,10 +2,9 @@
 import type { Battle } from '../../../battle/battle.ts'
 import type { BattleEvent } from '../../../battle/events.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
-import { extend } from '../../../core/extend.ts'
 import type { AllySpec, BattleOptions } from '../../../world/battle-options.ts'
 import { battleKind } from '../../../world/battles/kinds.ts'
-import { Game } from '../../../world/game.ts'
+import type { Game } from '../../../world/game.ts'
 import type { TrainingTrial, TrialFoe, TrialHero, TrialReward, TrialStep } from './content/records.ts'
 import { trainingTrialOf, tutorialState } from './progress.ts'
 
@@ -89,31 +88,29 @@ function tutorialAttach(battle: Battle, { steps }: TrainingTrial): void {
   }
 }
 
-const trials = extend(Game, {
-  /** Nothing for an unknown trial, and in a battle that is no trial. */
-  startTutorialTrial(id: string): Battle | undefined {
-    const trial = trainingTrialOf(id)
-    if (!trial || (this.fighting() && !this.battle?.opts.tutorial)) return undefined
-    const battle = this.startBattle({ kind: 'trial', ...optionsOf(this, trial), ...STAGE })
-    this.tutorialLastId = id
-    tutorialAttach(battle, trial)
-    return battle
-  },
+/** Nothing for an unknown trial, and in a battle that is no trial. */
+export function startTutorialTrial(game: Game, id: string): Battle | undefined {
+  const trial = trainingTrialOf(id)
+  if (!trial || (game.fighting() && !game.battle?.opts.tutorial)) return undefined
+  const battle = game.startBattle({ kind: 'trial', ...optionsOf(game, trial), ...STAGE })
+  game.tutorialLastId = id
+  tutorialAttach(battle, trial)
+  return battle
+}
 
-  /** What the coach asks for now. */
-  tutorialStepOf(battle: Battle | null | undefined): TrialStepInfo | undefined {
-    const run = battle?.opts.tutorial
-    const steps = run && trainingTrialOf(run.id)?.steps
-    if (!steps) return undefined
-    const total = steps.length
-    return { idx: Math.min(run.step, total), total, step: steps[run.step] ?? ALL_DONE, done: run.step >= total }
-  },
+/** What the coach asks for now. */
+export function tutorialStepOf(battle: Battle | null | undefined): TrialStepInfo | undefined {
+  const run = battle?.opts.tutorial
+  const steps = run && trainingTrialOf(run.id)?.steps
+  if (!steps) return undefined
+  const total = steps.length
+  return { idx: Math.min(run.step, total), total, step: steps[run.step] ?? ALL_DONE, done: run.step >= total }
+}
 
-  tutorialRetry(): Battle | undefined {
-    const id = this.battle?.opts.tutorial?.id ?? this.tutorialLastId
-    return id ? this.startTutorialTrial(id) : undefined
-  },
-})
+export function tutorialRetry(game: Game): Battle | undefined {
+  const id = game.battle?.opts.tutorial?.id ?? game.tutorialLastId
+  return id ? startTutorialTrial(game, id) : undefined
+}
 
 // Nothing but the first victory leaves a trace.
 battleKind('trial', {
@@ -136,9 +133,8 @@ battleKind('trial', {
   defeat: null,
 })
 
-type Trials = typeof trials
 declare module '../../../world/game.ts' {
-  interface Game extends Trials {
+  interface Game {
     /** The trial that was started last. */
     tutorialLastId?: string
   }

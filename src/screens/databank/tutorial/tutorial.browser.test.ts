@@ -14,6 +14,7 @@ import { isTutorialRead } from './progress.ts'
 import { COACH_TEXT, PAGE_TEXT, SUMMARY_TEXT } from './screen/parts.ts'
 import { wrapRichTutorial } from './screen/rich-text.ts'
 import type { TutorialOptions, TutorialScreen } from './screen/tutorial-screen.ts'
+import { tutorialStepOf } from './trials.ts'
 
 const page = useUi()
 
@@ -75,12 +76,12 @@ test('a trial is played by its keys, repeated, and leads back to its row', () =>
     until(() => ui.takesCommands())
     page.press(keys)
   }
-  expect(game.tutorialStepOf(game.battle)?.done).toBe(true)
+  expect(tutorialStepOf(game.battle)?.done).toBe(true)
   page.press('KeyV')
   until(() => ui.bt?.result)
   expect(ui.bt?.result?.tutorial?.firstWin).toBe(true)
   page.press('KeyR')
-  expect(game.tutorialStepOf(game.battle)?.idx).toBe(0)
+  expect(tutorialStepOf(game.battle)?.idx).toBe(0)
   game.battle?.flee()
   until(() => ui.bt?.result)
   page.press('Enter')

@@ -12,6 +12,7 @@ import { TUTORIAL_ENTRIES } from './content/index.ts'
 import { type TrialStep, TUTORIAL } from './content/records.ts'
 import { TRAINING_TRIALS } from './content/trials.ts'
 import { tutorialEntries, tutorialEntryOf, tutorialState } from './progress.ts'
+import { startTutorialTrial, tutorialRetry, tutorialStepOf } from './trials.ts'
 
 /** Does a step as a player would who changes the aim only where the coach says so. */
 function follow(battle: Battle, { cmd, u, text, targetAlly }: TrialStep): boolean {
@@ -28,7 +29,7 @@ function playOut(battle: Battle): void {
 }
 
 function begin(game: Game, id: string): Battle {
-  const battle = game.startTutorialTrial(id)!
+  const battle = startTutorialTrial(game, id)!
   battle.start()
   return battle
 }
@@ -61,19 +62,19 @@ test.each(TRAINING_TRIALS)('$id: the steps can be done in a row, show what they 
   const game = new Game()
   const battle = begin(game, id)
   steps.forEach((step, idx) => {
-    expect(game.tutorialStepOf(battle)).toMatchObject({ idx, done: false })
+    expect(tutorialStepOf(battle)).toMatchObject({ idx, done: false })
     expect(follow(battle, step), step.text).toBe(true)
   })
-  expect(game.tutorialStepOf(battle)?.done).toBe(true)
+  expect(tutorialStepOf(battle)?.done).toBe(true)
   expect(battle.drain().map(told).join('; ')).toMatch(new RegExp(LESSONS[id].join('.*')))
   playOut(battle)
   expect(battle.actions).toBeLessThan(steps.length + 7)
   expect(game.endBattle()).toMatchObject({ win: true, tutorial: { id, firstWin: true } })
 
-  const again = game.tutorialRetry()!
+  const again = tutorialRetry(game)!
   again.start()
   playOut(again)
-  expect(game.tutorialStepOf(again)?.done, 'auto-battle follows the coach').toBe(true)
+  expect(tutorialStepOf(again)?.done, 'auto-battle follows the coach').toBe(true)
   expect(game.endBattle()).toMatchObject({ win: true, items: [], tutorial: { firstWin: false, got: [] } })
 })
 
@@ -82,7 +83,7 @@ test('another command, or the right one of another hero, is no step', () => {
   const battle = begin(game, 'break')
   battle.act('skill', battle.living[0])
   battle.act('basic', battle.living[0])
-  expect(game.tutorialStepOf(battle)?.idx).toBe(0)
+  expect(tutorialStepOf(battle)?.idx).toBe(0)
 })
 
 test('trials leave nothing in the state but their marks and one reward each', () => {
@@ -117,7 +118,7 @@ test('trials leave nothing in the state but their marks and one reward each', ()
 test('no trial takes the place of a real battle, and none is called for before the train', () => {
   const game = richGame()
   const battle = game.startBattle({ kind: 'field', enemies: ['reaver:3'] })
-  expect([game.startTutorialTrial('sp'), game.battle]).toEqual([undefined, battle])
+  expect([startTutorialTrial(game, 'sp'), game.battle]).toEqual([undefined, battle])
   expect([game.alerts().tutorial, new Game().alerts().tutorial]).toEqual([true, false])
 })
 

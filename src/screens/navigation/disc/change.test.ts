@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { Game } from '../../../world/game.ts'
+import { discAdvance } from './change.ts'
 
 test.each<[what: string, flags: string[], maps: string[], left: number[], disc: number]>([
   [
@@ -16,12 +17,12 @@ test.each<[what: string, flags: string[], maps: string[], left: number[], disc: 
 ])('%s', (_, flags, maps, left, disc) => {
   const game = new Game({ seed: 1 })
   for (const flag of flags) game.state.flags[flag] = true
-  expect(maps.map((map) => game.discAdvance(map))).toEqual(left)
+  expect(maps.map((map) => discAdvance(game, map))).toEqual(left)
   expect(game.state.disc).toBe(disc)
 })
 
 test('a game that takes the stage for a while changes no disc', () => {
   const game = Object.assign(new Game({ seed: 1 }), { passing: true })
   game.state.disc = 1
-  expect([game.discAdvance('j_plains'), game.state.disc]).toEqual([0, 1])
+  expect([discAdvance(game, 'j_plains'), game.state.disc]).toEqual([0, 1])
 })

@@ -1,6 +1,5 @@
 // When the next disc is due: once, on the first arrival in a later world.
-import { extend } from '../../../core/extend.ts'
-import { Game } from '../../../world/game.ts'
+import type { Game } from '../../../world/game.ts'
 import { ownRecord } from '../../../world/state.ts'
 import { DISCS } from './discs.ts'
 
@@ -22,21 +21,15 @@ function discReached(game: Game): number {
   return flags.queklim_arrive ? 2 : 1
 }
 
-const change = extend(Game, {
-  /** Notes the arrival on a map. Gives the disc that is left behind, or 0. A game's first map never asks for a change. */
-  discAdvance(map: string): number {
-    if (this.passing) return 0
-    const { disc } = this.state
-    const needed = discOf(map)
-    this.state.disc = Math.max(disc ?? discReached(this), needed)
-    return disc && needed > disc ? disc : 0
-  },
-})
-
-type Change = typeof change
-declare module '../../../world/game.ts' {
-  interface Game extends Change {}
+/** Notes the arrival on a map. Gives the disc that is left behind, or 0. A game's first map never asks for a change. */
+export function discAdvance(game: Game, map: string): number {
+  if (game.passing) return 0
+  const { disc } = game.state
+  const needed = discOf(map)
+  game.state.disc = Math.max(disc ?? discReached(game), needed)
+  return disc && needed > disc ? disc : 0
 }
+
 declare module '../../../world/state.ts' {
   interface GameState {
     /** The highest disc so far; absent until the game has seen a map. */

@@ -9,6 +9,7 @@ import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
+import { discAdvance } from './change.ts'
 import { DISCS, type Disc } from './discs.ts'
 
 /** Seconds. */
@@ -112,7 +113,7 @@ class DiscSwap implements Screen {
 }
 
 function discCheck(ui: UI, map: string): void {
-  const left = ui.game?.discAdvance(map)
+  const left = ui.game && discAdvance(ui.game, map)
   if (left) ui.openDiscSwap(left, ui.game!.state.disc!)
 }
 

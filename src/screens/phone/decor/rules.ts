@@ -2,8 +2,7 @@
 import { BRAND } from '../../../core/brand.ts'
 import { MAIL } from '../../../core/content/mail.ts'
 import { PHONE_SKINS } from '../../../core/content/wardrobe.ts'
-import { extend } from '../../../core/extend.ts'
-import { Game } from '../../../world/game.ts'
+import type { Game } from '../../../world/game.ts'
 import { ownRecord } from '../../../world/state.ts'
 import './letter.en.ts'
 
@@ -35,17 +34,11 @@ export function setPhoneSkin(game: Game, id: string): boolean {
   return true
 }
 
-const skins = extend(Game, {
-  phoneSkinId(): string {
-    const { phoneSkin = PLAIN } = this.state
-    return ownsSkin(this, phoneSkin) ? phoneSkin : PLAIN
-  },
-})
-
-type Skins = typeof skins
-declare module '../../../world/game.ts' {
-  interface Game extends Skins {}
+export function phoneSkinId(game: Game): string {
+  const { phoneSkin = PLAIN } = game.state
+  return ownsSkin(game, phoneSkin) ? phoneSkin : PLAIN
 }
+
 declare module '../../../world/state.ts' {
   interface GameState {
     /** The chosen look of the phone. */

@@ -18,7 +18,7 @@ import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import { collectedText, galleryPage } from '../gallery-page.ts'
 import { drawPhone } from '../menu/phone.ts'
-import { ownsSkin, setPhoneSkin } from './rules.ts'
+import { ownsSkin, phoneSkinId, setPhoneSkin } from './rules.ts'
 import { phoneThumb } from './wallpaper.ts'
 
 const COLUMNS = 3
@@ -54,7 +54,7 @@ class Decor implements Screen {
 
   private chosen() {
     const id = this.ids[this.sel]
-    return { id, skin: PHONE_SKINS[id], owned: ownsSkin(this.game, id), used: this.game.phoneSkinId() === id }
+    return { id, skin: PHONE_SKINS[id], owned: ownsSkin(this.game, id), used: phoneSkinId(this.game) === id }
   }
 
   private act(): void {
@@ -112,7 +112,7 @@ class Decor implements Screen {
     name.forEach((line, row) => {
       ui.text(line, x + w / 2, y + h - band + 3 + 11 * row, { size: 9, align: 'center', col: lit ? C.gold : C.cream })
     })
-    if (game.phoneSkinId() === id) {
+    if (phoneSkinId(game) === id) {
       rect(c, 'rgba(120,20,16,0.9)', x, y, w, 13)
       ui.text(ui.clip('Используется', w, 8, true), x + w / 2, y + 3, { size: 8, bold: true, align: 'center' })
     }

@@ -14,6 +14,7 @@ import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Alerts } from '../../../shell/widgets/marks.ts'
 import { LEADER_MAX } from '../../../world/levels.ts'
+import { phoneSkinId } from '../decor/rules.ts'
 import { phoneWall } from '../decor/wallpaper.ts'
 import { type PhoneEntry, phoneRail, phoneTiles } from './entries.ts'
 import { phoneDots } from './menu.ts'
@@ -179,7 +180,7 @@ export function drawPhone(ui: UI, c: Context, screen: PhoneFocus, options: Phone
 const phone = extend(UI, {
   /** The look of the phone in use. */
   phoneSkin(): PhoneSkin {
-    return PHONE_SKINS[this.game?.phoneSkinId() ?? 'express'] ?? PHONE_SKINS.express
+    return PHONE_SKINS[(this.game && phoneSkinId(this.game)) ?? 'express'] ?? PHONE_SKINS.express
   },
 
   /** The status line, the player's card and the account level. */

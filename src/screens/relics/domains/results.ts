@@ -9,7 +9,7 @@ import type { UI } from '../../../shell/ui.ts'
 import type { BattleOutcome } from '../../../world/battle-options.ts'
 import { KIND_NAME, outOf, tierName } from './kinds.ts'
 import type { InvDelta } from './rules/gains.ts'
-import { calyxNext, calyxRepeat, type SeriesOutcome } from './rules/visits.ts'
+import { calyxNext, calyxRepeat, calyxStop, type SeriesOutcome } from './rules/visits.ts'
 import { domainHints, domainLoot, domainLootGrid, type LootEntry } from './widgets.ts'
 
 type DomainWin = BattleOutcome & Required<Pick<BattleOutcome, 'calyx'>>
@@ -59,7 +59,7 @@ function drawCountdown(ui: UI, { n, wins }: SeriesOutcome): void {
 /** Turns the panel into that of the whole series. */
 function stopSeries(ui: UI): void {
   const { bt, game } = ui
-  const total = game?.calyxStop()?.total
+  const total = (game && calyxStop(game))?.total
   if (!bt?.result?.series) return
   Object.assign(bt.result.series, { more: false, total: total ?? bt.result.calyx?.delta })
   bt.nextT = null

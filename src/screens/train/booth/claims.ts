@@ -1,6 +1,6 @@
 // The conductor's booth: which level rewards wait, and claiming them.
 import { RELIC_SETS, RELIC_SLOTS } from '../../../core/content/relics.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { wrap } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
 import { BOOTH_REWARDS, REWARD_LEVELS } from './table.ts'
 
@@ -14,9 +14,7 @@ export function levelRewardState(game: Game, level: number): LevelRewardState {
 }
 
 function readyLevels(game: Game): number[] {
-  return game.levelRewardsOpen() && !game.foreign
-    ? REWARD_LEVELS.filter((level) => levelRewardState(game, level) === 'ready')
-    : []
+  return levelRewardsOpen(game) && !game.foreign ? REWARD_LEVELS.filter((level) => levelRewardState(game, level) === 'ready') : []
 }
 
 export function tlGot(game: Game): number[] {
@@ -46,11 +44,9 @@ export function claimAllLevels(game: Game): string[] {
   return readyLevels(game).flatMap((level) => claimLevel(game, level) ?? [])
 }
 
-const claims = extend(Game, {
-  levelRewardsOpen(): boolean {
-    return !!this.state.flags.pc_rewards_done
-  },
-})
+export function levelRewardsOpen(game: Game): boolean {
+  return !!game.state.flags.pc_rewards_done
+}
 
 // In an old save the conductor's invitation may have been read before it led anywhere.
 wrap(
@@ -72,8 +68,3 @@ wrap(
       return (who === 'hidreskan' && readyLevelCount(this) > 0) || previous.call(this, who)
     },
 )
-
-type Claims = typeof claims
-declare module '../../../world/game.ts' {
-  interface Game extends Claims {}
-}

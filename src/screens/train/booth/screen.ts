@@ -15,7 +15,7 @@ import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { Game } from '../../../world/game.ts'
 import { LEADER_MAX } from '../../../world/levels.ts'
-import { claimAllLevels, claimLevel, levelRewardState, readyLevelCount } from './claims.ts'
+import { claimAllLevels, claimLevel, levelRewardState, levelRewardsOpen, readyLevelCount } from './claims.ts'
 import { REWARD_LEVELS } from './table.ts'
 import { levelTicket, ROW } from './ticket.ts'
 
@@ -215,7 +215,7 @@ wrap(
   'levelNews',
   (previous) =>
     function (lvl) {
-      return previous.call(this, lvl) + (this.game?.levelRewardsOpen() ? '. Хидрескан приготовил награду' : '')
+      return previous.call(this, lvl) + (this.game && levelRewardsOpen(this.game) ? '. Хидрескан приготовил награду' : '')
     },
 )
 

@@ -7,6 +7,7 @@ import { t } from '../../../../core/language.ts'
 import { HGT, W } from '../../../../shell/constants.ts'
 import { touchKeysShown } from '../../../../shell/touch/overlay.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { drelm } from '../../season.ts'
 import { TUN } from '../../tuning.ts'
 import { poolSize } from '../../waves.ts'
 import { TALE } from '../marks.ts'
@@ -82,7 +83,7 @@ export function drelmOtherScore(ui: UI, battle: Battle): number {
   const report = ui.bt?.result?.drelm
   if (report) return (report.sum ?? report.score) - report.score
   const node = battle.opts.drelm?.node
-  return (ui.game?.drelm().run?.scores ?? []).reduce((sum, score, i) => (i === node ? sum : sum + score), 0)
+  return ((ui.game && drelm(ui.game))?.run?.scores ?? []).reduce((sum, score, i) => (i === node ? sum : sum + score), 0)
 }
 
 export function drelmPanel(ui: UI, c: Context, x: number, y: number, panel: DrelmPanel): void {

@@ -9,6 +9,7 @@ import { t } from '../../../../core/language.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { shadeStage } from '../../../../shell/stage.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { drelmStage } from '../../season.ts'
 import { TUN } from '../../tuning.ts'
 import type { DrelmEnd, DrelmReport } from '../../types.ts'
 import { seasonOf } from '../../waves.ts'
@@ -96,7 +97,7 @@ function drelmNodeHint({ expired, end, cycles, wave }: DrelmReport): string {
 export function drelmResultActions(ui: UI, report: DrelmReport): DrelmAction[] {
   const { expired, n, node } = report
   if (expired) return [{ label: 'К карте', fn: () => drelmExpiredExit(ui, report), leave: true }]
-  const last = node >= ui.game!.drelmStage(n)!.nodes.length - 1
+  const last = node >= drelmStage(ui.game!, n)!.nodes.length - 1
   return [
     last
       ? { label: 'Итог этапа', fn: () => drelmStageEnd(ui) }

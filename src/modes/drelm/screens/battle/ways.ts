@@ -7,7 +7,7 @@ import { shadeStage } from '../../../../shell/stage.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { refuse } from '../../../../shell/widgets/question.ts'
 import { drelmFight, drelmLeave } from '../../run.ts'
-import { drelmAfterDue } from '../../season.ts'
+import { drelm, drelmAfterDue } from '../../season.ts'
 import type { DrelmReport } from '../../types.ts'
 import { drelmTurned } from '../entry.ts'
 import { openDrelmMap } from '../map.ts'
@@ -31,7 +31,7 @@ export function drelmPlay(ui: UI): void {
 }
 
 export function drelmNextNode(ui: UI): void {
-  const { run } = ui.game!.drelm()
+  const { run } = drelm(ui.game!)
   if (run) run.node++
   drelmPlay(ui)
 }
@@ -53,7 +53,7 @@ export function drelmExpiredExit(ui: UI, { n }: DrelmReport): void {
 /** Back to the teams of the stage; nothing of the run counts. */
 export function drelmAbort(ui: UI): void {
   const game = ui.game!
-  const { run } = game.drelm()
+  const { run } = drelm(game)
   drelmLeave(game)
   ui.keepAuto()
   game.dropBattle()
@@ -69,7 +69,7 @@ export function drawDrelmQuit(ui: UI, c: Context): void {
   const { bt, game } = ui
   if (!bt?.sub) return
   const { sub } = bt
-  const lost = (game?.drelm().run?.node ? [QUIT_TEXT, NODE_LOST] : [QUIT_TEXT]).map(inLang).join(' ')
+  const lost = ((game && drelm(game))?.run?.node ? [QUIT_TEXT, NODE_LOST] : [QUIT_TEXT]).map(inLang).join(' ')
   const lines = ui.wrap(lost, 330, 12)
   const rows = ui.subOptions()
   const h = 62 + 15 * lines.length + ROW * rows.length

@@ -3,6 +3,7 @@ import '../../../../load.ts'
 import type { DebugForm, DebugState } from '../../../../shell/debug/form.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { runOf, seat } from '../../arena/test-arena.ts'
+import { hd } from '../../run/record.ts'
 import type { HdRun } from '../../types.ts'
 import { hdCheckStart, hdCheckText } from '../check/run.ts'
 import { debugHdForm } from './form.ts'
@@ -27,7 +28,7 @@ const act = (label: string): void =>
 
 function open(run: Partial<HdRun> = {}, kit = false): NonNullable<ReturnType<typeof t.ui.openHdArena>> {
   const player = seat('vegyx', { lvl: 9, ...(kit && { kit: { q: 'vegyx.q' }, gifts: [], rollQ: [], rollN: 0 }) })
-  t.ui.game!.hd().run = runOf([player], { wave: 4, ...(kit && { mode: 'custom' }), ...run })
+  hd(t.ui.game!).run = runOf([player], { wave: 4, ...(kit && { mode: 'custom' }), ...run })
   return t.ui.openHdArena()!
 }
 
@@ -35,7 +36,7 @@ test('without a game there is the check alone, and without the arena the stored 
   expect(form()).toMatchObject({ rows: [{ label: 'Проверка', value: 'Запустить', fixed: true }], acts: [] })
   open()
   t.ui.screens = []
-  const run = t.ui.game!.hd().run!
+  const run = hd(t.ui.game!).run!
   for (const label of ['Золото', 'Уровень', 'Очко развития', 'Волна']) row(label).step!(1)
   row('Герой').step!(1)
   expect([run.players[0].lvl, run.wave, value('Герой'), value('Скорость')]).toEqual([10, 5, 'нужна оборона', 'нужна оборона'])

@@ -14,6 +14,7 @@ import { KIND_OF } from '../../heroes/pieces.ts'
 import { PIECES } from '../../registry.ts'
 import { makeRoll } from '../../run/offers.ts'
 import { pieceName } from '../../run/piece-texts.ts'
+import { hd } from '../../run/record.ts'
 import type { ArenaScreen } from '../../screens/arena/screen.ts'
 import { TUN } from '../../tables/constants.ts'
 import { THREATS } from '../../tables/threats.ts'
@@ -228,7 +229,7 @@ export function hdDebugScreen(ui: UI): ArenaScreen | undefined {
 export function debugHdForm(ui: UI, state: DebugState, note: DebugNote): DebugForm {
   const check: DebugRow = { label: 'Проверка', value: hdCheckText(ui), fixed: true, open: () => hdCheckStart(ui) }
   const screen = hdDebugScreen(ui)
-  const run = ui.game?.hd().run
+  const run = (ui.game && hd(ui.game))?.run
   const player = run?.players[0]
   if (!run || player?.hero === undefined) return { rows: [check], acts: [] }
   state.hd ??= { kind: 0, i: 0, up: 0, cs: 0, cp: 0 }

@@ -7,6 +7,7 @@ import { inLang, t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import { debugTab, marked } from '../../../../shell/debug/tabs.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { hd } from '../../run/record.ts'
 import type { ArenaScreen } from '../../screens/arena/screen.ts'
 import { DIFFS } from '../../tables/constants.ts'
 import { THREATS } from '../../tables/threats.ts'
@@ -40,7 +41,7 @@ function linesOf(run: HdRun, screen: ArenaScreen | undefined): (readonly [label:
 }
 
 function debugHdPreview(ui: UI, c: Context, x: number, y: number, w: number): void {
-  const run = ui.game?.hd().run
+  const run = (ui.game && hd(ui.game))?.run
   const screen = hdDebugScreen(ui)
   const { hdCheck } = ui
   ui.text('Партия Рубежа Экспресса', x, y, { size: 13, bold: true, col: C.gold })

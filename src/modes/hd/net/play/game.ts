@@ -4,6 +4,7 @@ import { extend, wrap } from '../../../../core/extend.ts'
 import { playerName } from '../../../../link/clean.ts'
 import { told } from '../../../../link/told.ts'
 import { UI } from '../../../../shell/ui.ts'
+import { hdFinishNet } from '../../run/results.ts'
 import { hdLeaveMusic } from '../../screens/hub/cabinet.ts'
 import { openHdCrewResult } from '../../screens/table/crew-result.ts'
 import type { TableRecord } from '../messages.ts'
@@ -77,12 +78,12 @@ const playing = extend(UI, {
     if (!s) return
     this.netSession = undefined
     const client = told.client!
-    let summary: ReturnType<NonNullable<UI['game']>['hdFinishNet']>
+    let summary: ReturnType<typeof hdFinishNet>
     if (!s.replay) {
       this.netLeft = s.code
       const farewell = quit ? 'tableLeave' : 'tableOver'
       this.netOwed = client.send(farewell) ? undefined : farewell
-      summary = this.game?.hdFinishNet(s, quit)
+      summary = this.game && hdFinishNet(this.game, s, quit)
     }
     const hub = this.screens.findIndex((screen) => screen.hub)
     this.screens = this.screens.slice(0, hub + 1)

@@ -5,6 +5,7 @@ import { type NetMessage, readMessage } from '../../../../link/messages.ts'
 import { linked } from '../../../../link/test-link.ts'
 import { told } from '../../../../link/told.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
+import { hd } from '../../run/record.ts'
 import type { TableJournal } from './journal.ts'
 import { netOffline, netPaused, netPausesLeft, netPauseToggle, netPauseView, netRejoin } from './pause.ts'
 
@@ -142,7 +143,7 @@ test('a game that drifts away twice is broken off, and what was played counts', 
     ['arena hub', 'arena crew result'],
     'Партия разошлась и прервана',
   ])
-  expect(t.ui.game!.hd().hist.length).toBe(1)
+  expect(hd(t.ui.game!).hist.length).toBe(1)
 })
 
 test('a table that is gone ends the game, unless its seat is kept', () => {
@@ -220,7 +221,7 @@ test('a game from a report is played again up to its last moment, and nobody hea
     turns: [[1, { t: 'take' }, { t: 'take' }]],
     hash: expect.stringMatching(/^[0-9a-f]{8}$/),
   })
-  const { hist } = t.ui.game!.hd()
+  const { hist } = hd(t.ui.game!)
   expect(t.ui.netReplay(report)).toBe(true)
   for (let i = 0; i < 20; i++) t.ui.update(0.05)
   expect(t.toasts().at(-1)).toBe('Партия из отчёта: хэш совпал')
@@ -231,7 +232,7 @@ test('a game from a report is played again up to its last moment, and nobody hea
   s.A!.cmd({ t: 'stop' })
   t.ui.netFinish(true)
   expect([s.last, ops().filter((op) => /^(table|cmd|hash)/.test(op))]).toEqual([report.turn, []])
-  expect([names(), t.ui.game!.hd().hist]).toEqual([['arena hub'], hist])
+  expect([names(), hd(t.ui.game!).hist]).toEqual([['arena hub'], hist])
 })
 
 test('a report that tells of another game says so, and a damaged one is refused', () => {

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import '../../../../load.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { runOf, seat } from '../../arena/test-arena.ts'
+import { hd } from '../../run/record.ts'
 import type { HdCommand, HdEvent, HdFoe, HdPlayer, HdRun } from '../../types.ts'
 import { openHdPause } from '../pause/pause.ts'
 import { FY, HALF_H } from './layout.ts'
@@ -14,7 +15,7 @@ function open(player: Partial<HdPlayer> = {}, run: Partial<HdRun> = {}): { S: Ar
   const { ui } = page
   ui.newGame()
   ui.screens.length = 0
-  ui.game!.hd().run = runOf([seat('grobrax', player)], run)
+  hd(ui.game!).run = runOf([seat('grobrax', player)], run)
   const S = ui.openHdArena()!
   while (S.curtain > 0) S.tick(0.5)
   S.arena.events = []
@@ -145,7 +146,7 @@ test('Casts follow the mouse while it is fresh', () => {
   expect(S.aim()).toEqual({ x: S.cam.x + 320, y: S.cam.y + HALF_H - 100 })
   ui.t += 4
   expect(S.aim()).toEqual({})
-  ui.game!.hd().opts.aim = 'cursor'
+  hd(ui.game!).opts.aim = 'cursor'
   expect(S.aim()).toHaveProperty('x')
   ui.mouse = { x: 320, y: 450, t: ui.t }
   expect(S.aim()).toEqual({})
@@ -227,5 +228,5 @@ test('A game that is over is booked, and its result is shown', () => {
   S.tick(0.01)
   expect(page.ui.screens).not.toContain(S)
   expect(result.mock.calls[0][0]).toMatchObject({ win: false, hero: 'grobrax' })
-  expect(page.ui.game!.hd().run).toBeUndefined()
+  expect(hd(page.ui.game!).run).toBeUndefined()
 })

@@ -2,6 +2,7 @@
 import type { Looks } from '../../../../look.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { play, runOf, seat } from '../../arena/test-arena.ts'
+import { hd } from '../../run/record.ts'
 import type { HdPlayer, HdRun } from '../../types.ts'
 import type { ArenaScreen } from './screen.ts'
 
@@ -12,7 +13,7 @@ export function inArena(ui: UI, heroes: readonly (string | HdPlayer)[], run: Par
   ui.newGame()
   ui.screens.length = 0
   const game = ui.game!
-  game.hd().run = runOf(heroes, run)
+  hd(game).run = runOf(heroes, run)
   const S = ui.openHdArena()!
   const { arena } = S
   if (seconds) arena.startWave()

@@ -3,6 +3,7 @@ import { TS } from '../../../../art/canvas.ts'
 import { extend } from '../../../../core/extend.ts'
 import type { Point } from '../../../../shell/ui.ts'
 import { centreOf } from '../../arena/grid.ts'
+import { hd } from '../../run/record.ts'
 import { TUN } from '../../tables/constants.ts'
 import type { HdFoe, HdPoint, HdTurret } from '../../types.ts'
 import { FY, PY, SHOP_DROP, SHOP_W } from './layout.ts'
@@ -66,7 +67,7 @@ const pointing = extend(ArenaScreen, {
   },
 
   aim(): Aim {
-    const how = this.game.hd().opts.aim
+    const how = hd(this.game).opts.aim
     const mouse = how === 'target' ? undefined : this.pointed(how === 'cursor')
     if (!mouse || (this.shop && mouse.x >= this.ui.right - SHOP_W && mouse.y >= FY + SHOP_DROP)) return {}
     const foe = this.foeAt(mouse)

@@ -17,6 +17,7 @@ import type { TextStyle } from '../../../../shell/widgets/text.ts'
 import { kitPartOf } from '../../arena/holdings.ts'
 import { GIFTS, PIECES } from '../../registry.ts'
 import { pieceText } from '../../run/piece-texts.ts'
+import { hd } from '../../run/record.ts'
 import { PATHS, TUN } from '../../tables/constants.ts'
 import { hdStars } from '../kit/crt.ts'
 import { heroName } from '../kit/names.ts'
@@ -152,7 +153,7 @@ class HdArchive implements Screen {
       this.drawPath(c, i)
     })
     const entries = this.entries()
-    const { won = [] } = ui.game!.hd()
+    const { won = [] } = hd(ui.game!)
     this.sel = Math.min(this.sel, Math.max(0, entries.length - 1))
     entries.forEach((id, i) => {
       this.drawRow(c, id, i, won.includes(id))

@@ -10,6 +10,7 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { paragraph } from '../../../../shell/widgets/paragraph.ts'
+import { hd } from '../../run/record.ts'
 import { ARMOR_NAME, ARMOR0, ATK_ARMOR, ATK_NAME } from '../../tables/constants.ts'
 import type { HdArmor, HdAttack } from '../../types.ts'
 import { hdCrt } from '../kit/crt.ts'
@@ -44,7 +45,7 @@ class HdRules implements Screen {
 
   /** The next way of aiming; a running game takes it up at once. */
   aim(): void {
-    const { opts } = this.ui.game!.hd()
+    const { opts } = hd(this.ui.game!)
     opts.aim = CYCLE[(CYCLE.indexOf(opts.aim) + 1) % CYCLE.length]
     this.ui.sfx('select')
   }
@@ -105,7 +106,7 @@ class HdRules implements Screen {
         ui.sfx('select')
       })
     })
-    const mode = `${t('Наведение', 'Aiming')}: ${inLang(AIMS[ui.game!.hd().opts.aim])}`
+    const mode = `${t('Наведение', 'Aiming')}: ${inLang(AIMS[hd(ui.game!).opts.aim])}`
     ui.button(LIST.x, 346, LIST.w, 26, mode, () => this.aim(), { size: 11 })
 
     const { title, paragraphs, table } = pages[sel]

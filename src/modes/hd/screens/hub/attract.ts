@@ -9,6 +9,7 @@ import { keyNamed } from '../../../../shell/touch/names.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { hdAscLvl } from '../../run/progress.ts'
+import { hd } from '../../run/record.ts'
 import { hdRun } from '../../run/solo.ts'
 import { META } from '../../tables/progress.ts'
 import { WAVES } from '../../tables/waves.ts'
@@ -83,7 +84,7 @@ export function drawAttract(ui: UI, game: Game, c: Context, x: number, y: number
   const put = (text: string, row: number, col: string): void =>
     ui.text(ui.clip(text, w, 10), x, y + FIELD_H + 8 + 15 * row, { ...style, col })
   const run = hdRun(game)
-  const { week, last } = game.hd()
+  const { week, last } = hd(game)
   if (run) put(gameLine(run, game), 0, CRT.hi)
   else {
     const press = inLang('НАЖМИТЕ ENTER').replace('ENTER', keyNamed('Enter').toUpperCase())

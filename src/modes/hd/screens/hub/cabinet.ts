@@ -4,6 +4,7 @@ import { ell, glow, hgrad, poly, rect, vgrad } from '../../../../art/shapes.ts'
 import { HGT, W } from '../../../../shell/constants.ts'
 import { moving } from '../../../../shell/kept-page.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { hd } from '../../run/record.ts'
 
 const SIGN = { x: 96, y: 5, w: 448, h: 42 }
 const PILLAR = 16
@@ -73,7 +74,7 @@ function drawDeck(c: Context, top: number): void {
 
 function drawSign(ui: UI, c: Context): void {
   const { x, y, w, h } = SIGN
-  const plate = ui.game?.hd().plate
+  const plate = (ui.game && hd(ui.game))?.plate
   rect(c, '#05030a', x - 3, y - 3, w + 6, h + 6)
   const glass = [
     [0, '#5a1830'],

@@ -1,6 +1,7 @@
 // The cabinet, with a player who has just come and with one who has played for long.
 import type { Looks } from '../../../../look.ts'
 import { rich } from '../../../../world/test-rich-save.ts'
+import { hd } from '../../run/record.ts'
 import { hdNew } from '../../run/solo.ts'
 import { fresh, veteran } from '../test-veteran.ts'
 
@@ -8,7 +9,7 @@ export default {
   'hd-hub-new': fresh((ui) => ui.openHdHub()),
   'hd-hub': rich((ui) => {
     veteran(ui.game!)
-    ui.game!.hd().plate = 'Держит рубеж'
+    hd(ui.game!).plate = 'Держит рубеж'
     ui.openHdHub()
   }, '0.6'),
   'hd-hub-run': rich((ui) => {

@@ -10,6 +10,7 @@ import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { netOpenTable, netRejoin } from '../../net/play/pause.ts'
+import { hd } from '../../run/record.ts'
 import { hdFinish } from '../../run/results.ts'
 import { hdNew, hdRun } from '../../run/solo.ts'
 import type { HdDiffId } from '../../types.ts'
@@ -55,7 +56,7 @@ export class HdHub implements Screen {
     this.ui = ui
     this.game = game
     // The week ends by the clock, and the server knows of tables.
-    const outside = (): string => `${game.hd().week.key} ${told.client?.me?.table}`
+    const outside = (): string => `${hd(game).week.key} ${told.client?.me?.table}`
     this.items = kept(ui, () => (this.pick ? choiceItems(game, this.pick) : deckItems(game)), outside)
     this.draw = keptPage(ui, (c) => paintHub(this, c), outside)
   }
@@ -145,7 +146,7 @@ export class HdHub implements Screen {
   private take(diff: HdDiffId): void {
     const { ui, game, pick } = this
     if (!pick || isLocked(game, pick, diff)) return ui.sfx('deny')
-    if (pick !== 'custom') game.hd().opts.diff = diff
+    if (pick !== 'custom') hd(game).opts.diff = diff
     this.endChoice()
     if (pick === 'set') return ui.sfx('confirm')
     hdNew(game, { diff, mode: pick === 'custom' ? 'custom' : undefined })

@@ -4,6 +4,7 @@ import { inLang, t } from '../../../../core/language.ts'
 import { told } from '../../../../link/told.ts'
 import type { Game } from '../../../../world/game.ts'
 import { hdCanDiff, hdClaimable } from '../../run/progress.ts'
+import { hd } from '../../run/record.ts'
 import { hdRun } from '../../run/solo.ts'
 import type { HdDiffId, HdRun } from '../../types.ts'
 import { DIFF_IDS, diffName } from '../kit/names.ts'
@@ -27,7 +28,7 @@ export const COLUMNS = 3
 
 /** The one that the player has set, as long as it is open. */
 export function preferredDiff(game: Game): HdDiffId {
-  const { diff } = game.hd().opts
+  const { diff } = hd(game).opts
   return diff && hdCanDiff(game, diff) ? diff : 'normal'
 }
 

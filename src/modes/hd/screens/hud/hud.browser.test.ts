@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../../../../load.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { runOf, seat } from '../../arena/test-arena.ts'
+import { hd } from '../../run/record.ts'
 import { SUPPLIES } from '../../tables/goods.ts'
 import type { HdPlayer, HdRun } from '../../types.ts'
 import { FY, MINI } from '../arena/layout.ts'
@@ -13,7 +14,7 @@ function open(player: Partial<HdPlayer> = {}, run: Partial<HdRun> = {}): ArenaSc
   const { ui } = page
   ui.newGame()
   ui.screens.length = 0
-  ui.game!.hd().run = runOf([seat('nemok', player)], run)
+  hd(ui.game!).run = runOf([seat('nemok', player)], run)
   const S = ui.openHdArena()!
   while (S.curtain > 0) S.tick(0.5)
   page.sounds.length = 0

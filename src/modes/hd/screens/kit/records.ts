@@ -6,6 +6,7 @@ import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { hd } from '../../run/record.ts'
 import type { HdResultMeta } from '../../run/types.ts'
 import { type HdRecordRow, META, TRIALS } from '../../tables/progress.ts'
 import type { HdPart } from '../../types.ts'
@@ -89,7 +90,7 @@ function hdRecHero(ui: UI, c: CanvasRenderingContext2D, { hero, build }: HdRecor
 /** What a game has earned, in three columns from `x0` on. */
 export function hdMetaLine(ui: UI, c: CanvasRenderingContext2D, meta: HdResultMeta, y: number, x0: number): void {
   ui.drawInto(c, () => {
-    const record = ui.game!.hd()
+    const record = hd(ui.game!)
     const [before, after] = meta.ascLvl
     const share = after >= META.ascMax ? 1 : (record.asc.pts % META.ascPer) / META.ascPer
     ui.text(`${inLang('Продвижение')} +${fmt(meta.asc)}`, x0, y, { size: 11, bold: true })

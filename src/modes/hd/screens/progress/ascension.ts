@@ -13,6 +13,7 @@ import type { UI } from '../../../../shell/ui.ts'
 import { yurmClaimSay, yurmRewardText } from '../../../claims.ts'
 import type { LevelReward } from '../../../rewards.ts'
 import { hdAscLvl, hdClaimAsc } from '../../run/progress.ts'
+import { hd } from '../../run/record.ts'
 import { META } from '../../tables/progress.ts'
 import { DIFF_IDS } from '../kit/names.ts'
 import { darkPage } from '../kit/pages.ts'
@@ -58,7 +59,7 @@ class HdAscension implements Screen {
   private drawLevel(): void {
     const { ui } = this
     const level = hdAscLvl(ui.game!)
-    const { asc } = ui.game!.hd()
+    const { asc } = hd(ui.game!)
     const [top, points] = [level >= META.ascMax, asc.pts % META.ascPer]
     const title = t(`Уровень ${level} из ${META.ascMax}`, `Level ${level} of ${META.ascMax}`)
     ui.text(title, W / 2, 50, { size: 20, bold: true, serif: true, align: 'center', col: C.gold })
@@ -89,7 +90,7 @@ class HdAscension implements Screen {
     const { y, w, h, step } = TILE
     const x = TILE.x + step * i
     const reached = level <= hdAscLvl(game)
-    const got = game.hd().asc.got.includes(level)
+    const got = hd(game).asc.got.includes(level)
     const reward = META.asc[level]
     rect(c, got ? '#12301f' : reached ? '#33280f' : '#0d0b1e', x, y, w, h)
     ui.frameLine(x, y, w, h, got ? '#3a8a5a' : reached ? C.brassHi : '#2c2850')
@@ -124,7 +125,7 @@ class HdAscension implements Screen {
   private paint(c: Context): void {
     const { ui, sel } = this
     const game = ui.game!
-    const { asc, plate } = game.hd()
+    const { asc, plate } = hd(game)
     darkPage(ui, c, 'Продвижение Рубежа')
     this.drawLevel()
     const first = clamp(sel - 3, 1, META.ascMax - SHOWN + 1)

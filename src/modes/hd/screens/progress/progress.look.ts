@@ -2,6 +2,7 @@ import type { Looks } from '../../../../look.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { rich } from '../../../../world/test-rich-save.ts'
 import { hdClaimAsc } from '../../run/progress.ts'
+import { hd } from '../../run/record.ts'
 import { fresh, veteran } from '../test-veteran.ts'
 import { openHdAsc } from './ascension.ts'
 import { openHdTrials } from './trials.ts'
@@ -17,7 +18,7 @@ export default {
   'hd-asc': full(openHdAsc),
   'hd-asc-none': fresh(openHdAsc),
   'hd-asc-top': full((ui) => {
-    ui.game!.hd().asc.pts = 30_000
+    hd(ui.game!).asc.pts = 30_000
     hdClaimAsc(ui.game!, 30)
     openHdAsc(ui)
   }),

@@ -13,6 +13,7 @@ import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { yurmClaimSay } from '../../../claims.ts'
 import { hdClaimTrial } from '../../run/progress.ts'
+import { hd } from '../../run/record.ts'
 import { META, TRIALS } from '../../tables/progress.ts'
 import type { HdTrial } from '../../types.ts'
 import { heroName } from '../kit/names.ts'
@@ -49,7 +50,7 @@ class HdTrials implements Screen {
   }
 
   private stateOf({ id }: HdTrial): State {
-    const { done, got } = this.ui.game!.hd().trials
+    const { done, got } = hd(this.ui.game!).trials
     return got.includes(id) ? 'got' : done.includes(id) ? 'ready' : 'open'
   }
 
@@ -129,7 +130,7 @@ class HdTrials implements Screen {
   private paint(c: Context): void {
     const { ui } = this
     const { jade, asc } = META.trial
-    const { length: done } = ui.game!.hd().trials.done
+    const { length: done } = hd(ui.game!).trials.done
     const note = t(
       `За каждое: ${jade} нефрита и ${asc} очков продвижения · выполнено ${done} из ${ALL.length}`,
       `Each: ${jade} jade and ${asc} promotion points · ${done} of ${ALL.length} done`,

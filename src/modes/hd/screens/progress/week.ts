@@ -10,7 +10,7 @@ import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { yurmClaimSay, yurmRewardText } from '../../../claims.ts'
 import { hdClaimWeek } from '../../run/progress.ts'
-import { hdWeekLeft } from '../../run/record.ts'
+import { hd, hdWeekLeft } from '../../run/record.ts'
 import { META } from '../../tables/progress.ts'
 import { darkPage, markRow } from '../kit/pages.ts'
 
@@ -38,7 +38,7 @@ class HdWeekPoints implements Screen {
     this.draw = keptPage(
       ui,
       (c) => this.paint(c),
-      () => ui.game!.hd().week.key,
+      () => hd(ui.game!).week.key,
     )
   }
 
@@ -77,7 +77,7 @@ class HdWeekPoints implements Screen {
 
   private drawTier(c: Context, i: number): void {
     const { ui } = this
-    const { pts, got: claimed } = ui.game!.hd().week
+    const { pts, got: claimed } = hd(ui.game!).week
     const [need, reward] = META.week[i]
     const { x, foot, step, w } = TIERS
     const y = foot - step * i
@@ -107,7 +107,7 @@ class HdWeekPoints implements Screen {
       const note = t(`Новая неделя через ${left}`, `New week in ${left}`)
       ui.text(note, W - 16, 15, { size: 11, align: 'right', col: C.sub })
     })
-    this.drawGauge(c, game.hd().week.pts)
+    this.drawGauge(c, hd(game).week.pts)
     META.week.forEach((_, i) => {
       this.drawTier(c, i)
     })

@@ -8,6 +8,7 @@ import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { hd } from '../../run/record.ts'
 import type { HdHistoryEntry } from '../../run/types.ts'
 import { META } from '../../tables/progress.ts'
 import { hdStars } from '../kit/crt.ts'
@@ -42,7 +43,7 @@ class HdHistory implements Screen {
   }
 
   private entries(): readonly HdHistoryEntry[] {
-    return this.ui.game!.hd().hist
+    return hd(this.ui.game!).hist
   }
 
   private open(): void {

@@ -10,6 +10,7 @@ import { SIM } from '../../math/stamps.ts'
 import type { OpenTable, TableRecord, TableSeat } from '../../net/messages.ts'
 import { netRoute } from '../../net/play/game.ts'
 import { NetSession } from '../../net/session.ts'
+import { hdFinishNet } from '../../run/results.ts'
 import { openHdCrewResult } from './crew-result.ts'
 import { openHdJoin } from './join.ts'
 import { openHdTables } from './tables.ts'
@@ -122,7 +123,7 @@ function inResult(ui: UI, view = false): void {
   })
   A!.over = 'lose'
   void run
-  const summary = ui.game!.hdFinishNet(s)!
+  const summary = hdFinishNet(ui.game!, s)!
   openHdCrewResult(ui, summary, view ? { view } : { uids: s.uids, code: 'K7M2' })
 }
 

@@ -3,6 +3,7 @@ import '../../../../load.ts'
 import { loadGame } from '../../../../shell/saves/slots.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { richGame } from '../../../../world/test-rich-save.ts'
+import { yurm, yurmRun } from '../../run/record.ts'
 import { stand } from '../../test-run.ts'
 import type { YurmOutcome, YurmRun } from '../../types.ts'
 import { yurmSummonIcon } from './beside.ts'
@@ -39,7 +40,7 @@ function reopen(): YurmRun {
   ui.game = undefined
   ui.mode = 'title'
   expect(loadGame(ui, 'auto')).toBe(true)
-  return ui.game!.yurmRun()!
+  return yurmRun(ui.game!)!
 }
 
 test('a fight plays itself, is shown to its end, and leaves its receipt on the board', () => {
@@ -114,13 +115,13 @@ test('with the last health the run ends in its report, and the report leads to t
   const run = fight('middling', 'boss', { hp: 1 })
   endShown(ui, false, { left: 0 }, 0.1)
   page.click(320, 267)
-  expect([names(), ui.game!.yurmRun(), run.hp]).toEqual([['run report'], null, 0])
+  expect([names(), yurmRun(ui.game!), run.hp]).toEqual([['run report'], null, 0])
   ui.render()
   page.press('KeyZ Enter')
   expect(names()).toEqual(['auto-chess hub'])
   ui.screens = []
   // A run of the past leads back to where it was opened.
-  ui.openYurmReport({ ...ui.game!.yurm().hist[0], past: true })
+  ui.openYurmReport({ ...yurm(ui.game!).hist[0], past: true })
   page.press('Escape')
   expect(names()).toEqual([])
 })
@@ -138,7 +139,7 @@ test('the higher speed is offered once, is kept, and ordinary battles keep their
   board.receipt = undefined
   run.node = run.nodes.indexOf('fight')
   ui.options.battleSpeed = 1
-  ui.game!.yurm().speedAsked = false
+  yurm(ui.game!).speedAsked = false
   page.press('Space')
   expect([names(), ui.mode]).toEqual([['auto-chess board', 'speed offer'], 'field'])
   page.press('ArrowRight ArrowLeft Enter')

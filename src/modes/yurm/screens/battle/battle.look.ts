@@ -3,6 +3,7 @@ import type { Looks } from '../../../../look.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { rich } from '../../../../world/test-rich-save.ts'
 import { yurmClose, yurmEnterPlane } from '../../run/lifecycle.ts'
+import { yurm } from '../../run/record.ts'
 import { BOND_KEYS } from '../../tables/bonds.ts'
 import { stand } from '../../test-run.ts'
 import type { NodeKind, YurmRun } from '../../types.ts'
@@ -101,7 +102,7 @@ export default {
   'yurm-fight-lost': fight('full', '0.4', { after: lose }),
   'yurm-fight-speed': rich((ui) => {
     ui.options.battleSpeed = 1
-    ui.game!.yurm().speedAsked = false
+    yurm(ui.game!).speedAsked = false
     ui.openYurmHub()
     offerSpeed(ui, () => {})
   }, '0.4'),

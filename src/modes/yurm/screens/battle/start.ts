@@ -3,6 +3,7 @@ import { W } from '../../../../shell/constants.ts'
 import { storeOptions } from '../../../../shell/options.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { yesNo } from '../../../../world/saves/checks.ts'
+import { yurm } from '../../run/record.ts'
 import { savedFields } from '../../run/stored.ts'
 
 const FAST = 3
@@ -13,7 +14,7 @@ savedFields('record', { speedAsked: yesNo })
 
 /** Offers the highest speed, once for each save, and goes on. */
 export function offerSpeed(ui: UI, then: () => void): void {
-  const record = ui.game?.yurm()
+  const record = ui.game && yurm(ui.game)
   if (!record || record.speedAsked || ui.options.battleSpeed >= FAST) return then()
   record.speedAsked = true
   const answer = (at: number): void => {

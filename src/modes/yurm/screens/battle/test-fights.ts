@@ -4,6 +4,7 @@ import { finishBattle } from '../../../../battle/screen/outcome.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { YurmFacts } from '../../run/battle-fields.ts'
 import { yurmGo } from '../../run/choices.ts'
+import { yurm } from '../../run/record.ts'
 import { goTo } from '../../test-run.ts'
 import type { NodeKind, YurmRun } from '../../types.ts'
 import { yurmLaunch } from '../kit/doors.ts'
@@ -19,7 +20,7 @@ export function toFight(
 ): YurmRun {
   const game = ui.game!
   const run = startRun(ui, fill, more)
-  game.yurm().speedAsked = true
+  yurm(game).speedAsked = true
   change?.(run)
   goTo(game, run, kind)
   Object.assign(run, { envPick: null, stratPick: null })

@@ -9,6 +9,7 @@ import { yurmMove, yurmPlace, yurmTeamSize } from '../../run/board.ts'
 import { yurmGo } from '../../run/choices.ts'
 import { yurmNodeKind } from '../../run/lifecycle.ts'
 import { lvlMax } from '../../run/purse.ts'
+import { yurmRun } from '../../run/record.ts'
 import { yurmHarvest } from '../../run/resolution.ts'
 import { yurmBuy, yurmBuyExp, yurmCanBuy, yurmPrepOpen, yurmRefresh, yurmSell, yurmToggleLock } from '../../run/shop.ts'
 import { yurmLaiduthGive, yurmLaiduthTake } from '../../special/actions.ts'
@@ -87,7 +88,7 @@ function startDrag(board: YurmBoard, grip: Grip, at: Place, p: Point): void {
     drop: (to) => {
       board.drag = undefined
       board.lastClick = drag.moved ? undefined : { ...at, t: ui.t }
-      const run = game.yurmRun()
+      const run = yurmRun(game)
       if (drag.moved && run) dropAt(board, run, drag, to)
     },
   }

@@ -5,6 +5,7 @@ import { listenToPicture } from '../../../../shell/touch/picture.ts'
 import type { Point } from '../../../../shell/ui.ts'
 import { richGame } from '../../../../world/test-rich-save.ts'
 import { yurmDeployed } from '../../run/board.ts'
+import { yurm, yurmRun } from '../../run/record.ts'
 import { stand } from '../../test-run.ts'
 import type { YurmOutcome, YurmRun } from '../../types.ts'
 import { endShown } from '../battle/test-fights.ts'
@@ -23,7 +24,7 @@ function begin(): void {
   const game = richGame()
   ui.game = game
   ui.enterField()
-  game.yurm().speedAsked = true
+  yurm(game).speedAsked = true
 }
 
 function open(fill: BoardFill, more: Partial<YurmRun> = {}): { board: YurmBoard; run: YurmRun } {
@@ -71,7 +72,7 @@ function enterByTerminal(): YurmRun {
   ui.update(0.05)
   expect(names()).toEqual(['auto-chess hub', 'auto-chess board'])
   ui.toasts = []
-  return game.yurmRun()!
+  return yurmRun(game)!
 }
 
 /** The node's fight is won, and its receipt lies on the board. */

@@ -6,6 +6,7 @@ import type { Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { yurmInv } from '../../items/inventory.ts'
+import { yurmRun } from '../../run/record.ts'
 import type { BondKey } from '../../tables/bonds.ts'
 import type { YurmItem, YurmRun, YurmUnit } from '../../types.ts'
 import { boardKey } from './keys.ts'
@@ -40,14 +41,14 @@ export class YurmBoard implements Screen {
     this.ui = ui
     this.game = game
     this.draw = keptPage(ui, (c) => {
-      const run = game.yurmRun()
+      const run = yurmRun(game)
       if (run) paintBoard(this, c, run)
     })
   }
 
   tick(dt: number): void {
     const { ui } = this
-    const run = this.game.yurmRun()
+    const run = yurmRun(this.game)
     if (!run) return ui.drop(this)
     const above = ui.screens.slice(ui.screens.findIndex(({ yurm }) => yurm === this.yurm) + 1)
     if (above.some(({ full }) => full)) return
@@ -56,7 +57,7 @@ export class YurmBoard implements Screen {
   }
 
   key(key: Key | undefined, code: string): void {
-    const run = this.game.yurmRun()
+    const run = yurmRun(this.game)
     if (run) boardKey(this, run, key, code)
   }
 

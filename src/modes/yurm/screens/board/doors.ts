@@ -2,6 +2,7 @@
 import { extend } from '../../../../core/extend.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { BattleOutcome } from '../../../../world/battle-options.ts'
+import { yurmRun } from '../../run/record.ts'
 import { yurmMusic } from '../kit/doors.ts'
 import { dropRun } from '../kit/marks.ts'
 import { YurmBoard } from './board.ts'
@@ -9,7 +10,7 @@ import { showReceipt } from './receipt.ts'
 
 /** Goes on with the run in progress. */
 export function yurmResume(ui: UI): void {
-  if (!ui.game?.yurmRun()) return
+  if (!(ui.game && yurmRun(ui.game))) return
   ui.sfx('warp')
   ui.openYurmBoard()
 }

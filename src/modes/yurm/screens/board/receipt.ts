@@ -7,6 +7,7 @@ import { HGT, W } from '../../../../shell/constants.ts'
 import { shadeStage } from '../../../../shell/stage.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { yurmItemName } from '../../items/inventory.ts'
+import { yurmRun } from '../../run/record.ts'
 import { BRANCHES, ORES } from '../../tables/rivals.ts'
 import { NODE } from '../../tables/tuning.ts'
 import type { OreId, UnitId, YurmOutcome, YurmRun } from '../../types.ts'
@@ -45,7 +46,7 @@ const VALUE = 110
 const BROWN = '#6a5638'
 
 export function showReceipt(board: YurmBoard, r: YurmOutcome): void {
-  const run = board.game.yurmRun()
+  const run = yurmRun(board.game)
   board.receipt = { r, t: 0, coins: 0, ...(run?.debtPaid && { debt: run.debtPaid }) }
   // No later receipt repeats it.
   if (run) delete run.debtPaid
@@ -156,7 +157,7 @@ function drawStamp(ui: UI, c: Context, word: string, y: number): void {
 export function drawReceipt(board: YurmBoard, c: Context, receipt: Receipt): void {
   const { ui, game } = board
   const { r } = receipt
-  const [main, more] = [mainLines(r), moreLines(ui, receipt, game.yurmRun())]
+  const [main, more] = [mainLines(r), moreLines(ui, receipt, yurmRun(game))]
   const { x, w } = SHEET
   // A long list begins higher up, and its rows move together.
   const rows = main.length + more.length

@@ -11,6 +11,7 @@ import { ITEMS } from '../../items/table.ts'
 import { yurmMeta, yurmRankBest } from '../../meta/record.ts'
 import { type SeenKind, yurmSeenAdd } from '../../perks/shop.ts'
 import { lvlMax } from '../../run/purse.ts'
+import { yurmRun } from '../../run/record.ts'
 import { yurmAddExp, yurmNeed } from '../../run/shop.ts'
 import { benchFree, copiesOf, topStar } from '../../run/units.ts'
 import { STRATS } from '../../strats/table.ts'
@@ -161,7 +162,7 @@ export function debugYurmForm(ui: UI, state: DebugState, note: DebugNote, shift:
       note('вся коллекция банка данных')
     },
   }
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   if (!run) return { rows: [{ ...rankRow(game), open() {} }], acts: [bank] }
   pick.star = Math.min(pick.star, topStar({ id: POOL[pick.hero] }))
   return {

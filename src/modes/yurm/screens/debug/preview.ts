@@ -6,7 +6,7 @@ import { debugTab, marked } from '../../../../shell/debug/tabs.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { ENVS } from '../../envs/table.ts'
 import { yurmDeployed } from '../../run/board.ts'
-import { yurmRank } from '../../run/record.ts'
+import { yurmRank, yurmRun } from '../../run/record.ts'
 import { MODES } from '../../tables/tuning.ts'
 import type { YurmRun } from '../../types.ts'
 import { yurmCell } from '../kit/widgets.ts'
@@ -34,7 +34,7 @@ function linesOf(run: YurmRun): (readonly [label: string, value: string])[] {
 
 export function debugYurmPreview(ui: UI, c: Context, x: number, y: number, w: number): void {
   const game = ui.game!
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   const left = x + 14
   ui.text('Партия Сискайм', left, y + 14, { size: 14, bold: true, serif: true, col: C.gold })
   const foot = 'Вкладка видна только в режиме Сискайм.'

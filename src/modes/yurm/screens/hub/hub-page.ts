@@ -11,7 +11,7 @@ import { moving } from '../../../../shell/kept-page.ts'
 import { yurmRunPreview } from '../../meta/runs.ts'
 import { META } from '../../meta/table.ts'
 import { yurmDeployed } from '../../run/board.ts'
-import { yurmRank } from '../../run/record.ts'
+import { yurm, yurmRank, yurmRun } from '../../run/record.ts'
 import { RANKS } from '../../tables/ranks.ts'
 import { MODES } from '../../tables/tuning.ts'
 import { UNITS } from '../../tables/units.ts'
@@ -38,8 +38,7 @@ const SHOWN_CELLS = 9
 const GHOSTS = 6
 
 function drawTicker({ ui, game }: YurmHub, c: Context): void {
-  const runs = game
-    .yurm()
+  const runs = yurm(game)
     .hist.slice(0, 3)
     .map(({ rank, cleared, hp }) => {
       const end = inLang(cleared ? 'ПОБЕДА' : 'БЕЗ ПОБЕДЫ')
@@ -66,8 +65,7 @@ function drawShowcase({ ui, game }: YurmHub, c: Context): void {
   }
   glow(c, 170, 170, 110, K.gold, 0.22)
   c.globalAlpha = 0.28
-  game
-    .yurm()
+  yurm(game)
     .hist[0]?.team.slice(0, GHOSTS)
     .forEach(({ id }, i) => {
       const angle = -Math.PI + (i * Math.PI) / (GHOSTS - 1)
@@ -122,7 +120,7 @@ function drawButton(hub: YurmHub, item: HubItem & { button: string }, n: number,
   const active = hub.sel === i
   const act = (): void => hub.choose(i)
   if (n) return ui.button(340, 314 + 28 * n, 284, 24, item.button, act, { active })
-  const pay = game.yurmRun() ? undefined : yurmRunPreview(game, 'standard', progress().best.tier)
+  const pay = yurmRun(game) ? undefined : yurmRunPreview(game, 'standard', progress().best.tier)
   const points = pay ? ` · ${fmt(pay.asc)}${pay.bonus ? ` + ${fmt(pay.bonus)}` : ''} ${t('оч.', 'pts')}` : ''
   ui.button(340, 304, 284, 34, inLang(item.button) + points, act, { active, bold: true, icon: 'warp' })
 }
@@ -150,12 +148,12 @@ function drawRun({ ui }: YurmHub, c: Context, run: YurmRun): void {
 
 function drawRunWindow(hub: YurmHub, c: Context): void {
   const { ui, game } = hub
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   ui.win(16, 266, 308, 96, { title: run ? 'Партия идёт' : 'Новая партия' })
   if (run) return drawRun(hub, c, run)
   ui.text('Три измерения, три конкурента из семи.', 28, 284, { size: 11 })
   ui.text('Стандартная игра: 23 узла, Быстрая: 16.', 28, 301, { size: 11 })
-  const [last] = game.yurm().hist
+  const [last] = yurm(game).hist
   if (last) ui.text(pastRun(last), 28, 326, { size: 11, col: last.cleared ? C.ok : C.sub })
   else ui.text('Впервые за доской? Загляните сначала в «Правила».', 28, 326, { size: 11, col: C.sub })
 }

@@ -9,6 +9,7 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
+import { yurmRun } from '../../run/record.ts'
 import { yurmResume } from '../board/doors.ts'
 import { yurmLeaveMusic, yurmMusic } from '../kit/doors.ts'
 import { openYurmAsc } from '../meta/ascension.ts'
@@ -31,7 +32,7 @@ export type HubItem = Shape & {
 
 /** In the order of the selection. */
 function itemsOf(game: Game, { claims, links, bank, income }: Progress): HubItem[] {
-  const run = game.yurmRun()
+  const run = yurmRun(game)
   return [
     {
       id: 'go',

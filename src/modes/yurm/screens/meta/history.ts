@@ -8,6 +8,7 @@ import { keptPage } from '../../../../shell/kept-page.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { ScrollState } from '../../../../shell/widgets/lists.ts'
+import { yurm } from '../../run/record.ts'
 import { bondOf } from '../../tables/bonds.ts'
 import { UNITS } from '../../tables/units.ts'
 import type { YurmRecord } from '../../types.ts'
@@ -55,7 +56,7 @@ function drawRun(ui: UI, c: Context, run: YurmRecord['hist'][number], y: number)
 }
 
 export function openYurmHistory(ui: UI): OpenScreen {
-  const runs = () => ui.game!.yurm().hist
+  const runs = () => yurm(ui.game!).hist
   const open = (): void => {
     const run = runs()[screen.sel]
     if (run) ui.openYurmReport({ ...run, past: true })

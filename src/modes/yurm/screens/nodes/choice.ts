@@ -10,6 +10,7 @@ import { linesOf } from '../../../../shell/widgets/paragraph.ts'
 import type { YurmChoice } from '../../items/choice.ts'
 import { yurmCancelChoice, yurmChoose, yurmItemName } from '../../items/inventory.ts'
 import { ITEMS } from '../../items/table.ts'
+import { yurmRun } from '../../run/record.ts'
 import { hackOf } from '../../special/table.ts'
 import { COST_COL, POS, UNITS } from '../../tables/units.ts'
 import type { UnitId } from '../../types.ts'
@@ -68,7 +69,7 @@ function drawOption(ui: UI, c: Context, option: YurmOption, x: number): void {
 const choice = extend(UI, {
   openYurmChoice(): OpenScreen {
     const game = this.game!
-    const open = () => game.yurmRun()?.choice
+    const open = () => yurmRun(game)?.choice
     const take = (): void => {
       const chosen = yurmChoose(game, screen.sel)
       if (chosen === 'bench') return yurmSay(this, 'bench')

@@ -12,6 +12,7 @@ import { yurmRerollBranches } from '../../perks/runs.ts'
 import { yurmPickBranch } from '../../run/choices.ts'
 import { yurmCountdown } from '../../run/foes.ts'
 import { yurmOpp } from '../../run/lifecycle.ts'
+import { yurmRun } from '../../run/record.ts'
 import { BRANCHES } from '../../tables/rivals.ts'
 import type { YurmRun } from '../../types.ts'
 import { yurmLaunch } from '../kit/doors.ts'
@@ -62,7 +63,7 @@ function drawBranch(ui: UI, c: Context, run: YurmRun, branch: number, x: number,
 const encounter = extend(UI, {
   openYurmEncounter(): OpenScreen {
     const game = this.game!
-    const branches = (): readonly number[] => game.yurmRun()?.branches ?? []
+    const branches = (): readonly number[] => yurmRun(game)?.branches ?? []
     const take = (): void => {
       this.sfx('confirm')
       const at = screen.sel
@@ -74,7 +75,7 @@ const encounter = extend(UI, {
       this.sfx('shuffle')
     }
     const paint = (c: Context): void => {
-      const run = game.yurmRun()
+      const run = yurmRun(game)
       if (run?.phase !== 'enc') return
       const ways = branches()
       const [w, gap] = ways.length > 2 ? [146, 8] : [280, 40]
@@ -119,7 +120,7 @@ const encounter = extend(UI, {
       full: true,
       yurm: 'enc',
       tick: () => {
-        if (game.yurmRun()?.phase !== 'enc') this.drop(screen)
+        if (yurmRun(game)?.phase !== 'enc') this.drop(screen)
       },
       draw: keptPage(this, paint),
       key: (key, code) => {

@@ -4,6 +4,7 @@ import { useUi } from '../../../../shell/test-ui.ts'
 import { richGame } from '../../../../world/test-rich-save.ts'
 import { yurmOpenBox } from '../../items/inventory.ts'
 import { yurmEnterPlane } from '../../run/lifecycle.ts'
+import { yurm } from '../../run/record.ts'
 import { goTo, stand } from '../../test-run.ts'
 import type { NodeKind, YurmRun } from '../../types.ts'
 import { type BoardFill, startRun } from '../test-board.ts'
@@ -16,7 +17,7 @@ function open(fill: BoardFill = 'middling', more: Partial<YurmRun> = {}): YurmRu
   const { ui } = page
   ui.game = richGame()
   ui.enterField()
-  ui.game.yurm().speedAsked = true
+  yurm(ui.game).speedAsked = true
   const run = startRun(ui, fill, more)
   ui.openYurmBoard()
   ui.toasts = []

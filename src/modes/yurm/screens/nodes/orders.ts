@@ -8,6 +8,7 @@ import { HGT, W } from '../../../../shell/constants.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { yurmBonds, yurmCanAdvance, yurmPickOrder, yurmTakeAdvance } from '../../run/bonds.ts'
+import { yurmRun } from '../../run/record.ts'
 import { BONDS, ORDERS } from '../../tables/bonds.ts'
 import type { YurmRun } from '../../types.ts'
 import { K } from '../kit/palette.ts'
@@ -79,7 +80,7 @@ function drawOrder(ui: UI, c: Context, id: string, at: number, lit: boolean, tak
 const orders = extend(UI, {
   openYurmOrders(): OpenScreen {
     const game = this.game!
-    const offered = (): readonly string[] => game.yurmRun()?.bond.orders ?? []
+    const offered = (): readonly string[] => yurmRun(game)?.bond.orders ?? []
     const take = (): void => {
       if (!yurmPickOrder(game, offered()[screen.sel])) return this.sfx('deny')
       this.sfx('confirm')
@@ -98,7 +99,7 @@ const orders = extend(UI, {
         if (!offered().length) this.drop(screen)
       },
       draw: (c) => {
-        const run = game.yurmRun()
+        const run = yurmRun(game)
         if (!run) return
         const { tier } = yurmBonds(game, run).vrofetha
         const { x, y, w, h } = BOX

@@ -10,6 +10,7 @@ import { UI } from '../../../../shell/ui.ts'
 import { ITEMS } from '../../items/table.ts'
 import { yurmRerollSupply } from '../../perks/runs.ts'
 import { yurmSkipOffer, yurmTakeOffer } from '../../run/choices.ts'
+import { yurmRun } from '../../run/record.ts'
 import { COST_COL, POS, UNITS } from '../../tables/units.ts'
 import type { UnitId } from '../../types.ts'
 import { unitName } from '../board/names.ts'
@@ -49,7 +50,7 @@ function drawOffer(ui: UI, c: Context, id: UnitId, item: string | undefined, x: 
 const supply = extend(UI, {
   openYurmSupply(): OpenScreen {
     const game = this.game!
-    const offer = (): readonly UnitId[] => game.yurmRun()?.offer ?? []
+    const offer = (): readonly UnitId[] => yurmRun(game)?.offer ?? []
     const take = (): void => {
       const given = yurmTakeOffer(game, screen.sel)
       if (!given) return this.sfx('deny')
@@ -69,7 +70,7 @@ const supply = extend(UI, {
       this.sfx('shuffle')
     }
     const paint = (c: Context): void => {
-      const run = game.yurmRun()
+      const run = yurmRun(game)
       if (run?.phase !== 'supply') return
       const units = offer()
       screen.sel = Math.max(0, Math.min(screen.sel, units.length - 1))
@@ -105,7 +106,7 @@ const supply = extend(UI, {
       full: true,
       yurm: 'supply',
       tick: () => {
-        if (game.yurmRun()?.phase !== 'supply') this.drop(screen)
+        if (yurmRun(game)?.phase !== 'supply') this.drop(screen)
       },
       draw: keptPage(this, paint),
       key: (key, code) => {

@@ -14,6 +14,7 @@ import type { OpenScreen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { yurmItemName, yurmRec } from '../../items/inventory.ts'
 import { KIT_TEXT, KITS } from '../../kits/table.ts'
+import { yurmRun } from '../../run/record.ts'
 import { costOf } from '../../run/units.ts'
 import { bondName, bondOf } from '../../tables/bonds.ts'
 import { COST_COL, HEAL_POW, POS, ROLE, SHIELD_POW, STARS, UNITS } from '../../tables/units.ts'
@@ -91,7 +92,7 @@ function drawWho(ui: UI, c: Context, unit: CardUnit): void {
     ui.text(name, x + 20, y + 1, { size: 11, bold: !!bond, col: bond?.col ?? C.dim })
     y += 18
   }
-  const run = ui.game?.yurmRun()
+  const run = ui.game && yurmRun(ui.game)
   if (!run) return
   yurmSpecialCardButton(ui, run, unit, x, y + 2)
   trackButton(ui, run, unit.id, x, y + 26)

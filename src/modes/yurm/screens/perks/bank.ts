@@ -14,6 +14,7 @@ import { ENVS } from '../../envs/table.ts'
 import { ITEMS } from '../../items/table.ts'
 import { type SeenKind, yurmBankClaim, yurmBankState, yurmPerks } from '../../perks/shop.ts'
 import { BANK_STEPS, type BankKind } from '../../perks/table.ts'
+import { yurm } from '../../run/record.ts'
 import { STRATS } from '../../strats/table.ts'
 import { BONDS } from '../../tables/bonds.ts'
 import { OPPONENTS } from '../../tables/rivals.ts'
@@ -84,7 +85,7 @@ class DataBank implements Screen {
       this.drawStrip(c, i, inLang(name), `${Math.min(met, all)}/${all}`)
     })
     const { kind, entries } = TABS[this.tab]
-    this.drawList(c, entries(game), game.yurm().seen[kind] ?? {})
+    this.drawList(c, entries(game), yurm(game).seen[kind] ?? {})
     const steps = stepsOf(kind)
     if (steps.length) this.drawSteps(c, kind as BankKind, steps, parts[kind][0])
     else {

@@ -6,6 +6,7 @@ import { C, HGT, W } from '../../../../shell/constants.ts'
 import type { DebugRow } from '../../../../shell/debug/form.ts'
 import type { Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { yurmRun } from '../../run/record.ts'
 import { yurmGmAct } from '../../special/actions.ts'
 import { yurmGm } from '../../special/state.ts'
 import { SPECIAL } from '../../special/table.ts'
@@ -38,7 +39,7 @@ class GmConsole implements Screen {
   /** Nothing once the run, or its console, is gone. */
   private open(): { run: YurmRun; gm: YurmConsole } | undefined {
     const game = this.ui.game!
-    const run = game.yurmRun()
+    const run = yurmRun(game)
     const gm = run && yurmGm(game, run)
     return run && gm ? { run, gm } : undefined
   }

@@ -6,6 +6,7 @@ import { plural } from '../../../../core/plural.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { yurmRun } from '../../run/record.ts'
 import { yurmInvest } from '../../special/actions.ts'
 import { yurmBest, yurmDethainCap, yurmSpecial } from '../../special/state.ts'
 import { SPECIAL } from '../../special/table.ts'
@@ -49,7 +50,7 @@ export function openYurmInvest(ui: UI): OpenScreen {
     return [...new Set([...FEW, cap])].filter((amount) => amount > 0 && amount <= cap)
   }
   const put = (): void => {
-    const run = game.yurmRun()
+    const run = yurmRun(game)
     if (!run) return
     const refusal = yurmInvest(game, amounts(run)[screen.sel] ?? 0)
     if (refusal) return yurmSpecialSay(ui, refusal)
@@ -62,10 +63,10 @@ export function openYurmInvest(ui: UI): OpenScreen {
     yurm: true,
     still: true,
     tick: () => {
-      if (!game.yurmRun()) ui.drop(screen)
+      if (!yurmRun(game)) ui.drop(screen)
     },
     draw: (c) => {
-      const run = game.yurmRun()
+      const run = yurmRun(game)
       if (!run) return
       const { x, y, w, h } = BOX
       ui.hit(0, 0, W, HGT, () => {})
@@ -98,7 +99,7 @@ export function openYurmInvest(ui: UI): OpenScreen {
       ui.hints(hints, W / 2, y + h - 24, { align: 'center' })
     },
     key: (key) => {
-      const run = game.yurmRun()
+      const run = yurmRun(game)
       if (key === 'back') ui.pop()
       else if (key === 'ok') put()
       else if (run && (key === 'left' || key === 'right')) {

@@ -9,6 +9,7 @@ import { kept } from '../../../../shell/kept.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { yurmBonds } from '../../run/bonds.ts'
+import { yurmRun } from '../../run/record.ts'
 import { yurmSetWild } from '../../special/actions.ts'
 import { yurmSpecial, yurmWildCost, yurmWildMax } from '../../special/state.ts'
 import { DIR_BONDS, SPECIAL } from '../../special/table.ts'
@@ -45,7 +46,7 @@ function drawHead(ui: UI, c: Context, run: YurmRun): void {
 export function openYurmWild(ui: UI): OpenScreen {
   const game = ui.game!
   const bonds = kept(ui, () => {
-    const run = game.yurmRun()
+    const run = yurmRun(game)
     return run ? yurmBonds(game, run) : {}
   })
   const pick = (): void => {
@@ -58,10 +59,10 @@ export function openYurmWild(ui: UI): OpenScreen {
     yurm: true,
     still: true,
     tick: () => {
-      if (!game.yurmRun()) ui.drop(screen)
+      if (!yurmRun(game)) ui.drop(screen)
     },
     draw: (c) => {
-      const run = game.yurmRun()
+      const run = yurmRun(game)
       if (!run) return
       ui.hit(0, 0, W, HGT, () => {})
       ui.win(BOX.x, TOP, BOX.w, BOX.h, { title: 'Дикая карта', border: K.gold, alpha: 1 })

@@ -6,6 +6,7 @@ import { UI } from '../../../../shell/ui.ts'
 import { ask } from '../../../../shell/widgets/question.ts'
 import { yurmAccept, yurmReplay } from '../../run/choices.ts'
 import { yurmQuit } from '../../run/lifecycle.ts'
+import { yurmRun } from '../../run/record.ts'
 
 const RULES = [
   'Партия идёт от узла к узлу. Перед каждым узлом есть подготовка: купите героев в магазине, расставьте их и начните узел.',
@@ -51,10 +52,10 @@ const dialogs = extend(UI, {
       name: 'auto-chess defeat',
       yurm: 'lostPick',
       tick: () => {
-        if (game.yurmRun()?.phase !== 'lost') this.drop(screen)
+        if (yurmRun(game)?.phase !== 'lost') this.drop(screen)
       },
       draw: () => {
-        const done = Math.round(100 * (game.yurmRun()?.fight?.progress ?? 0))
+        const done = Math.round(100 * (yurmRun(game)?.fight?.progress ?? 0))
         this.win(W / 2 - 180, 160, 360, 140, { title: 'Узел не пройден', border: '#d86060', alpha: 1 })
         this.text(`Прогресс ${done}%. Что дальше?`, W / 2, 184, { align: 'center' })
         for (const [i, label] of ['Переиграть бой', 'Принять результат'].entries()) {

@@ -12,6 +12,7 @@ import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { yurmRankBest } from '../../meta/record.ts'
 import { yurmRunPreview } from '../../meta/runs.ts'
+import { yurm } from '../../run/record.ts'
 import { MODES } from '../../tables/tuning.ts'
 import type { YurmMode } from '../../types.ts'
 import { pastRun } from '../hub/past-run.ts'
@@ -42,7 +43,7 @@ class ModeChoice implements Screen {
   constructor(ui: UI, game: Game) {
     this.ui = ui
     this.game = game
-    this.sel = Math.max(0, ORDER.indexOf(game.yurm().pick.mode))
+    this.sel = Math.max(0, ORDER.indexOf(yurm(game).pick.mode))
     this.draw = keptPage(ui, (c) => this.paint(c))
   }
 
@@ -103,7 +104,7 @@ class ModeChoice implements Screen {
   private drawDetails(): void {
     const { ui, game, mode } = this
     const { name, planes, lvl, gold, interest } = MODES[mode]
-    const { hist } = game.yurm()
+    const { hist } = yurm(game)
     const streak = hist.findIndex(({ cleared }) => !cleared)
     const pay = yurmRunPreview(game, mode, yurmRankBest(game).tier)
     ui.win(330, 60, 290, 280, { title: name })

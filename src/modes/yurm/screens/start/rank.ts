@@ -14,7 +14,7 @@ import { affixCount } from '../../affixes/table.ts'
 import { yurmGate, yurmRankBest } from '../../meta/record.ts'
 import { yurmRunPreview } from '../../meta/runs.ts'
 import { yurmNew } from '../../run/lifecycle.ts'
-import { yurmRank, yurmRankRules } from '../../run/record.ts'
+import { yurm, yurmRank, yurmRankRules } from '../../run/record.ts'
 import { RANKS, rankIndex } from '../../tables/ranks.ts'
 import { MODES } from '../../tables/tuning.ts'
 import type { YurmMode } from '../../types.ts'
@@ -44,7 +44,7 @@ class RankChoice implements Screen {
     this.game = game
     this.mode = mode
     this.best = yurmRankBest(game)
-    const { tier, sub } = game.yurm().pick
+    const { tier, sub } = yurm(game).pick
     const open = rankIndex(tier, sub) <= rankIndex(this.best.tier, this.best.sub)
     this.tier = open ? tier : this.best.tier
     this.sub = open ? sub : this.best.sub

@@ -9,7 +9,7 @@ import { inLang } from '../../../../core/language.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { keptPage, moving } from '../../../../shell/kept-page.ts'
 import { UI } from '../../../../shell/ui.ts'
-import { yurmRank } from '../../run/record.ts'
+import { yurmRank, yurmRun } from '../../run/record.ts'
 import { OPPONENTS } from '../../tables/rivals.ts'
 import { MODES } from '../../tables/tuning.ts'
 import type { OpponentId, YurmRun } from '../../types.ts'
@@ -90,10 +90,10 @@ const rivals = extend(UI, {
       full: true,
       yurm: true,
       tick: () => {
-        if (!game?.yurmRun()) this.drop(screen)
+        if (!(game && yurmRun(game))) this.drop(screen)
       },
       draw: keptPage(this, (c) => {
-        const run = game?.yurmRun()
+        const run = game && yurmRun(game)
         if (run) paint(this, c, run, close)
       }),
       key(key) {

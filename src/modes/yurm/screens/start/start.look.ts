@@ -2,6 +2,7 @@ import type { Looks } from '../../../../look.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { rich } from '../../../../world/test-rich-save.ts'
 import { yurmMeta } from '../../meta/record.ts'
+import { yurm } from '../../run/record.ts'
 import { startRun } from '../test-board.ts'
 import { yurmConfirmQuit } from './dialogs.ts'
 import { openYurmMode } from './mode.ts'
@@ -15,7 +16,7 @@ export default {
   'yurm-rank-match': screen((ui) => {
     // The last sub-level of A5.
     yurmMeta(ui.game!).rank.best = 25
-    Object.assign(ui.game!.yurm().pick, { tier: 5, sub: 7 })
+    Object.assign(yurm(ui.game!).pick, { tier: 5, sub: 7 })
     openYurmRankPick(ui, 'standard')
   }),
   'yurm-rivals': screen((ui) => {

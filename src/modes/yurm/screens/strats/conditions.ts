@@ -10,6 +10,7 @@ import type { Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { AFFIXES } from '../../affixes/table.ts'
 import { ENVS } from '../../envs/table.ts'
+import { yurmRun } from '../../run/record.ts'
 import { STRAT_Q, STRATS } from '../../strats/table.ts'
 import type { YurmRun } from '../../types.ts'
 import { K } from '../kit/palette.ts'
@@ -86,7 +87,7 @@ const conditions = extend(UI, {
   openYurmStratList(): Screen {
     const game = this.game!
     const rows = kept(this, () => {
-      const run = game.yurmRun()
+      const run = yurmRun(game)
       return run ? rowsOf(this, run) : []
     })
     const view = { top: 0 }
@@ -98,7 +99,7 @@ const conditions = extend(UI, {
       yurm: true as const,
       still: true,
       draw: (c) => {
-        const run = game.yurmRun()
+        const run = yurmRun(game)
         if (!run) return
         const all = rows()
         const diff = run.diffPlus ?? 0

@@ -10,6 +10,7 @@ import { AFFIXES } from '../../affixes/table.ts'
 import { yurmTakeEnv } from '../../envs/envs.ts'
 import { ENVS } from '../../envs/table.ts'
 import { yurmRerollEnv } from '../../perks/runs.ts'
+import { yurmRun } from '../../run/record.ts'
 import { bondOf } from '../../tables/bonds.ts'
 import type { YurmRun } from '../../types.ts'
 import { ENV_COL, ENV_DK } from './palette.ts'
@@ -56,7 +57,7 @@ function affixText({ affixes = [] }: YurmRun): string {
 const envPick = extend(UI, {
   openYurmEnv(): OpenScreen {
     const game = this.game!
-    const offered = (): string[] => game.yurmRun()?.envPick?.opts ?? []
+    const offered = (): string[] => yurmRun(game)?.envPick?.opts ?? []
     const take = (): void => {
       const taken = yurmTakeEnv(game, screen.sel)
       if (taken === 'empty') return this.sfx('deny')
@@ -80,7 +81,7 @@ const envPick = extend(UI, {
         if (!offered().length) this.drop(screen)
       },
       draw: (c) => {
-        const run = game.yurmRun()
+        const run = yurmRun(game)
         const opts = offered()
         if (!run || !opts.length) return
         const { x, w } = rowOf(opts.length)

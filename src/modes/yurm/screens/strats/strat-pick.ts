@@ -6,6 +6,7 @@ import { inLang, t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
+import { yurmRun } from '../../run/record.ts'
 import { yurmStratReroll, yurmTakeStrat } from '../../strats/offers.ts'
 import { STRAT_Q, STRATS, stratDiff } from '../../strats/table.ts'
 import type { YurmStratPick } from '../../strats/types.ts'
@@ -76,7 +77,7 @@ function drawCard(ui: UI, c: Context, pick: YurmStratPick, at: number, x: number
 const stratPick = extend(UI, {
   openYurmStrat(): OpenScreen {
     const game = this.game!
-    const offer = () => game.yurmRun()?.stratPick
+    const offer = () => yurmRun(game)?.stratPick
     const take = (): void => {
       const taken = yurmTakeStrat(game, screen.sel)
       if (taken === 'empty') return this.sfx('deny')
@@ -97,7 +98,7 @@ const stratPick = extend(UI, {
         if (!offer()) this.drop(screen)
       },
       draw: (c) => {
-        const run = game.yurmRun()
+        const run = yurmRun(game)
         const pick = offer()
         if (!run || !pick) return
         const { opts, qs, q, rolls } = pick

@@ -9,6 +9,7 @@ import type { UI } from '../../../../shell/ui.ts'
 import { outline } from '../../screen/emblems.ts'
 import type { Box } from '../../screen/panels.ts'
 import type { TrialStep } from '../content/records.ts'
+import { tutorialStepOf } from '../trials.ts'
 import { HUE } from './colours.ts'
 import { COACH_TEXT } from './parts.ts'
 import { drawRichTutorialText } from './rich-text.ts'
@@ -33,7 +34,7 @@ function controlOf(ui: UI, battle: Battle, { cmd, u }: TrialStep): Box | undefin
 export function drawTutorialCoachBanner(ui: UI, c: Context): void {
   const { game, bt } = ui
   const battle = game?.battle
-  const now = game?.tutorialStepOf(battle)
+  const now = tutorialStepOf(battle)
   if (!bt || !battle || !now) return
   const { idx, total, step, done } = now
   const { w, h } = BANNER

@@ -4,6 +4,7 @@ import { PHONE_RAIL } from '../../../../shell/menu/phone-doors.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { refuse } from '../../../../shell/widgets/question.ts'
 import { tutorialState } from '../progress.ts'
+import { startTutorialTrial } from '../trials.ts'
 import { type TutorialOptions, TutorialScreen } from './tutorial-screen.ts'
 
 PHONE_RAIL.push({
@@ -26,7 +27,7 @@ const doors = extend(UI, {
   },
 
   startTutorialTrialUI(id: string): boolean {
-    if (!this.game?.startTutorialTrial(id)) {
+    if (!(this.game && startTutorialTrial(this.game, id))) {
       refuse(this, this.game?.fighting() ? 'Сначала закончите бой' : undefined)
       return false
     }

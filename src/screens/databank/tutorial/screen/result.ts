@@ -5,6 +5,7 @@ import { rect } from '../../../../art/shapes.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { drawWrapped } from '../../screen/panels.ts'
+import { tutorialRetry } from '../trials.ts'
 import { CELL, CELL_PITCH, cellsOf } from './parts.ts'
 
 const WINDOW = { x: 130, y: 100, w: 380, h: 280 }
@@ -36,6 +37,6 @@ export function drawTutorialResult(ui: UI, c: Context): void {
 
 export function tutorialBattleRetry(ui: UI): void {
   ui.sfx('confirm')
-  ui.game?.tutorialRetry()
+  if (ui.game) tutorialRetry(ui.game)
   ui.drainGameEvents()
 }

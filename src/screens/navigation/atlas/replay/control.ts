@@ -4,7 +4,7 @@ import { t } from '../../../../core/language.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { beatTitle } from '../story.ts'
-import { replayFresh, replayNext } from './engine.ts'
+import { replayFresh, replayIdle, replayNext } from './engine.ts'
 import { replayGame } from './rewind.ts'
 
 type ReplayBack = (node: string, fresh: readonly string[]) => void
@@ -16,7 +16,7 @@ function handOver(replay: Game, home: Game): void {
   for (const beat of replayFresh(replay)) home.noteRecap(beat)
 }
 
-const betweenBeats = ({ game, mode, screens }: UI): boolean => !!game?.replayIdle() && mode === 'field' && !screens.length
+const betweenBeats = ({ game, mode, screens }: UI): boolean => !!(game && replayIdle(game)) && mode === 'field' && !screens.length
 
 /** When a beat is over, the next one starts, or the replay ends. */
 function driveReplay(ui: UI): void {

@@ -1,6 +1,6 @@
 // How a replay game runs its beats: it stops at their borders, and passes over fights, puzzles, tips, screens and saving.
 import { QUESTS } from '../../../../core/content/quests.ts'
-import { extend, wrap } from '../../../../core/extend.ts'
+import { wrap } from '../../../../core/extend.ts'
 import { Game } from '../../../../world/game.ts'
 import { DIRS, type Dir } from '../../../../world/map-def.ts'
 import { isLine, kindOf, newRun } from '../../../../world/scenes/run.ts'
@@ -173,11 +173,9 @@ export function replayFresh(game: Game): string[] {
   return [...(game.replay?.fresh ?? [])]
 }
 
-const engine = extend(Game, {
-  replayIdle(): boolean {
-    return !!this.replay && !this.busy()
-  },
-})
+export function replayIdle(game: Game): boolean {
+  return !!game.replay && !game.busy()
+}
 
 wrap(
   Game,
@@ -208,9 +206,8 @@ wrap(
     },
 )
 
-type Engine = typeof engine
 declare module '../../../../world/game.ts' {
-  interface Game extends Engine {
+  interface Game {
     /** Only the throw-away game of a replay has it. */
     replay?: ReplayState
   }

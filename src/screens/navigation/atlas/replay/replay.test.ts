@@ -8,7 +8,7 @@ import { atlasBeats } from '../model.ts'
 import { nodeBeats } from '../story.ts'
 import { ATLAS } from '../table/atlas.ts'
 import { ALL_NODES, gameAt } from '../test-atlas.ts'
-import { replayFresh, replayNext, replayTotal } from './engine.ts'
+import { replayFresh, replayIdle, replayNext, replayTotal } from './engine.ts'
 import { replayGame, replayQueue } from './rewind.ts'
 
 /** Plays a replay to its end; gives its cards and lines. */
@@ -19,7 +19,7 @@ function watch(game: Game, pick: (turn: number) => number = () => 0): string[] {
     const step = game.pending
     if (step?.type === 'replayCard') shown.push(step.kind === 'beat' ? step.id : 'battle')
     if (step?.type === 'say') shown.push(step.text)
-    if (game.replayIdle()) replayNext(game)
+    if (replayIdle(game)) replayNext(game)
     else game.resume(step?.type === 'choice' ? pick(turn) % step.options.length : undefined)
   }
   return shown

@@ -1,6 +1,6 @@
 // A visit to a domain: one battle, several waves, or a series of battles. Stamina goes only with a reward.
 import { CALYX_TIERS, type CalyxDef, calyxOf } from '../../../../core/content/calyx.ts'
-import { extend, wrap } from '../../../../core/extend.ts'
+import { wrap } from '../../../../core/extend.ts'
 import { clamp } from '../../../../core/math.ts'
 import type { BattleContext, BattleOutcome, CalyxRun } from '../../../../world/battle-options.ts'
 import { battleKind } from '../../../../world/battles/kinds.ts'
@@ -59,15 +59,13 @@ export function calyxRepeat(game: Game): boolean {
   return runs > 0 && game.startCalyx(id, tier, runs)
 }
 
-const visits = extend(Game, {
-  calyxStop(): { k: number; n: number; wins: number; total: InvDelta } | null {
-    const run = this.calyxRun
-    if (!run) return null
-    run.done = true
-    this.calyxRun = null
-    return { k: run.k, n: run.n, wins: run.wins, total: invDelta(this, run.before) }
-  },
-})
+export function calyxStop(game: Game): { k: number; n: number; wins: number; total: InvDelta } | null {
+  const run = game.calyxRun
+  if (!run) return null
+  run.done = true
+  game.calyxRun = null
+  return { k: run.k, n: run.n, wins: run.wins, total: invDelta(game, run.before) }
+}
 
 /** Starts a battle that asks for stamina and will take none. */
 function onCredit(game: Game, cost: number, start: () => boolean): boolean {
@@ -166,12 +164,11 @@ battleKind('domain', {
 })
 
 function leave(game: Game, { calyx }: BattleContext): true {
-  if (calyx!.run) game.calyxStop()
+  if (calyx!.run) calyxStop(game)
   game.backToAnchor()
   return true
 }
 
-type Visits = typeof visits
 declare module '../../../../world/battles/kinds.ts' {
   interface BattleKinds {
     /** A visit to a training domain. */
@@ -179,7 +176,7 @@ declare module '../../../../world/battles/kinds.ts' {
   }
 }
 declare module '../../../../world/game.ts' {
-  interface Game extends Visits {
+  interface Game {
     calyxLast?: CalyxVisit
     calyxRun?: CalyxSeries | null
   }

@@ -6,6 +6,7 @@ import { useProp } from '../../../field/interaction.ts'
 import { npcShown } from '../../../field/obstacles.ts'
 import { Game } from '../../../game.ts'
 import { useSconce } from '../../../regions/grethax/seals.ts'
+import { recruit } from '../../../scenes/party.ts'
 import { MAPS } from '../../../tables.ts'
 import { answer, playTo } from '../../test-story.ts'
 import { quests } from './quests.ts'
@@ -17,7 +18,7 @@ function afterTheThaw(): Game {
   const game = new Game({ seed: 1 })
   const passed = 'intro chaos doom express_intro departed queklim_arrive mabreska_intro underworld returned ending queklim_done'
   for (const flag of passed.split(' ')) game.state.flags[flag] = true
-  for (const hero of ['dashas', 'veklaith', 'vaiho']) game.recruit(hero)
+  for (const hero of ['dashas', 'veklaith', 'vaiho']) recruit(game, hero)
   game.loadMap('express', null, { silent: true })
   game.missionTick()
   return game

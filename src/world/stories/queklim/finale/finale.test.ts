@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../../../../rules.ts'
 import { Game } from '../../../game.ts'
 import { FESTIVAL_STAGES } from '../../../saves/story-repairs.ts'
+import { recruit } from '../../../scenes/party.ts'
 import { scriptObjective } from '../../../scenes/story-index.ts'
 import { destinations } from '../../../travel/travel.ts'
 import { answer, playTo } from '../../test-story.ts'
@@ -13,7 +14,7 @@ function atTheUpperDoor(): Game {
   const passed = FESTIVAL_STAGES.slice(FESTIVAL_STAGES.findIndex(([flag]) => flag === 'rivet_done'))
   for (const flag of ['intro', 'doom', 'express_intro', 'departed', ...passed.map(([flag]) => flag)])
     game.state.flags[flag] = true
-  for (const hero of PARTY.slice(1)) game.recruit(hero)
+  for (const hero of PARTY.slice(1)) recruit(game, hero)
   game.state.obj = scriptObjective('u_door')!
   game.loadMap('u_clinic', null, { silent: true })
   return game

@@ -1,5 +1,6 @@
 // For tests: a game that has just come through the city's gate.
 import { Game } from '../../../game.ts'
+import { recruit } from '../../../scenes/party.ts'
 import { scriptObjective } from '../../../scenes/story-index.ts'
 
 const PASSED =
@@ -8,8 +9,8 @@ const PASSED =
 export function insideTheGate(): Game {
   const game = new Game({ seed: 1 })
   for (const flag of PASSED.split(' ')) game.state.flags[flag] = true
-  game.recruit('dashas')
-  game.recruit('veklaith')
+  recruit(game, 'dashas')
+  recruit(game, 'veklaith')
   game.missionTick()
   game.state.obj = scriptObjective('j_gate')!
   game.loadMap('j_mabreska', 'v', { silent: true })
