@@ -4,7 +4,7 @@ import '../src/rules.ts'
 import { OUTFITS } from '../src/core/content/wardrobe.ts'
 import { conDays, conRegister } from '../src/draws/convention/badges.ts'
 import { DB } from '../src/screens/databank/model/databank.ts'
-import { markTutorialRead, trainingTrials, tutorialEntries } from '../src/screens/databank/tutorial/progress.ts'
+import { markTutorialRead, trainingTrials, tutorialEntries, tutorialProgress } from '../src/screens/databank/tutorial/progress.ts'
 import { startTutorialTrial } from '../src/screens/databank/tutorial/trials.ts'
 import { contractBuy } from '../src/screens/supply/contracts/book.ts'
 import { passCanBuy, passGrant } from '../src/screens/supply/pass/allowance.ts'
@@ -182,7 +182,7 @@ test('what a day off on the train brings is stored and loaded whole', () => {
   game.mailbox()
 
   expect(state).toMatchObject({ record: 'lullaby', pet: 'tolim', hidreskan: { worn: 'pajamas' }, room: { charGot: 'hook' } })
-  expect([state.tlGot?.[0], game.tutorialProgress().done, state.room?.shift?.turn]).toEqual([2, 1, 2])
+  expect([state.tlGot?.[0], tutorialProgress(game).done, state.room?.shift?.turn]).toEqual([2, 1, 2])
   if (KEEP_DAY_OFF) keepSave(game)
   const before = plain(game)
   expect(plain(new Game({ clock: () => game.now(), state: before }))).toEqual(before)

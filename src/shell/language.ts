@@ -1,5 +1,5 @@
 // The interface in the chosen language: what is on screen when it changes, and the game behind it.
-import { setLang, syncUiLang } from '../core/english/switch.ts'
+import { setLang } from '../core/english/switch.ts'
 import { addEnTables } from '../core/english/tables.ts'
 import { extend } from '../core/extend.ts'
 import { type Lang, tr } from '../core/language.ts'
@@ -9,10 +9,6 @@ import { UI } from './ui.ts'
 addEnTables({ GLOW_NAME, RES })
 
 const language = extend(UI, {
-  syncUiLang(): void {
-    syncUiLang(this)
-  },
-
   switchLang(lang: Lang): void {
     const { game } = this
     const english = setLang(lang, { game, ui: this }) === 'en'

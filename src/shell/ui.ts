@@ -1,7 +1,7 @@
 // `UI` owns all that the player sees and hears: the canvas, the frame loop, the screen stack, the options and the game.
 import { Gfx } from '../art/gfx.ts'
 import { Audio } from '../audio/audio.ts'
-import { rewriteNewTables } from '../core/english/switch.ts'
+import { rewriteNewTables, syncUiLang } from '../core/english/switch.ts'
 import { isEn, type Lang, tr } from '../core/language.ts'
 import { clamp } from '../core/math.ts'
 import { Game } from '../world/game.ts'
@@ -12,6 +12,7 @@ import { fitCanvas, isWide, makeStage, presetOf, resScale, stageContext, stageWi
 import { MODES } from './joined.ts'
 import type { Key } from './keys.ts'
 import { type Options, playerOptions, storeOptions } from './options.ts'
+import { mirrorAllSaves } from './saves/store.ts'
 import type { OpenScreen, Screen } from './screen.ts'
 
 /** What the host of the game's window offers. The game's own page offers nothing. */
@@ -173,8 +174,8 @@ export class UI {
     this.ctx = stageContext(this.canvas)
     this.widenFills()
     this.options = playerOptions()
-    this.syncUiLang()
-    this.mirrorAllSaves()
+    syncUiLang(this)
+    mirrorAllSaves()
     this.applyRes()
     this.audio = new Audio()
     this.audio.setVolumes(this.options.sfx, this.options.music)

@@ -164,37 +164,38 @@ export function consumeHp(battle: Battle, u: BattleUnit, share: number): number 
   return cost
 }
 
-const abilities = extend(Battle, {
-  /** The multiplier and options of one hit of a damage effect. `beside` for the neighbours of a blast. */
-  aim(
-    f: AbilityEffect,
-    src: BattleUnit,
-    { actor, ability, kind }: Pick<Action, 'actor' | 'ability' | 'kind'>,
-    target: BattleUnit,
-    how: { beside?: boolean; preview?: boolean } = {},
-  ): { m: number; o: HitOptions } {
-    const { beside, preview } = how
-    const single = ability.target !== 'all' && ability.target !== 'bounce'
-    let m = (beside ? this.ask('adjM', actor, f) || f.adj : f.m) ?? 0
-    if (!beside && single && f.vsSlow && slowed(target)) m += f.vsSlow
-    m = this.ask('mult', actor, f, target, m, !!preview) ?? m
-    let tough = (beside ? f.adjTough : f.tough) ?? this.usualTough(ability, kind, !beside)
-    if (!beside) tough *= this.times('toughMult', actor, f)
-    const extraBonus = f.vsHalf && target.hp >= target.maxHp / 2 ? f.vsHalf : 0
-    const o: HitOptions = {
-      e: f.e ?? src.elem,
-      kind,
-      plusDef: beside ? f.adjDef : f.plusDef,
-      hpM: beside ? f.adjHp : f.hpM,
-      extraBonus,
-      defIgnore: this.sum('ultDefIgnore', actor, kind),
-      tough,
-      anyTough: f.anyTough,
-    }
-    this.tell('aimed', src, f, o, !!beside)
-    return { m, o }
-  },
+/** The multiplier and options of one hit of a damage effect. `beside` for the neighbours of a blast. */
+export function aim(
+  battle: Battle,
+  f: AbilityEffect,
+  src: BattleUnit,
+  { actor, ability, kind }: Pick<Action, 'actor' | 'ability' | 'kind'>,
+  target: BattleUnit,
+  how: { beside?: boolean; preview?: boolean } = {},
+): { m: number; o: HitOptions } {
+  const { beside, preview } = how
+  const single = ability.target !== 'all' && ability.target !== 'bounce'
+  let m = (beside ? battle.ask('adjM', actor, f) || f.adj : f.m) ?? 0
+  if (!beside && single && f.vsSlow && slowed(target)) m += f.vsSlow
+  m = battle.ask('mult', actor, f, target, m, !!preview) ?? m
+  let tough = (beside ? f.adjTough : f.tough) ?? battle.usualTough(ability, kind, !beside)
+  if (!beside) tough *= battle.times('toughMult', actor, f)
+  const extraBonus = f.vsHalf && target.hp >= target.maxHp / 2 ? f.vsHalf : 0
+  const o: HitOptions = {
+    e: f.e ?? src.elem,
+    kind,
+    plusDef: beside ? f.adjDef : f.plusDef,
+    hpM: beside ? f.adjHp : f.hpM,
+    extraBonus,
+    defIgnore: battle.sum('ultDefIgnore', actor, kind),
+    tough,
+    anyTough: f.anyTough,
+  }
+  battle.tell('aimed', src, f, o, !!beside)
+  return { m, o }
+}
 
+const abilities = extend(Battle, {
   /** Toughness damage of an effect that names none. */
   usualTough({ target }: AbilityDef, kind: ActionKind, main: boolean): number {
     if (target === 'all') return kind === 'ult' || kind === 'fusion' ? 20 : 10

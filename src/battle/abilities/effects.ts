@@ -2,7 +2,7 @@
 import { reachesBeside } from '../hit-options.ts'
 import { effects } from '../kit.ts'
 import { alive, atkOf } from '../stats.ts'
-import { buffOf, chanceOf, consumeHp, healOf, receivers, victims } from './abilities.ts'
+import { aim, buffOf, chanceOf, consumeHp, healOf, receivers, victims } from './abilities.ts'
 
 const num = (v: number | string | undefined): number => Number(v) || 0
 
@@ -11,7 +11,7 @@ effects({
     const { ability, targets, hits } = action
     const strike = (target: (typeof targets.all)[number], beside?: boolean) => {
       if (!alive(target)) return
-      const { m, o } = battle.aim(f, src, action, target, { beside })
+      const { m, o } = aim(battle, f, src, action, target, { beside })
       hits.add(target)
       battle.hit(src, target, m, o)
     }

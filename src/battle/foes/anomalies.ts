@@ -1,9 +1,8 @@
 // Anomalies of a foe: damage over time, ice and what heroes add. In some parties a new kind makes the old ones burst.
 import type { ElementId } from '../../core/elements.ts'
-import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { DOT_ELEM } from '../abilities/dots.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import { effects } from '../kit.ts'
 import { sv } from '../stats.ts'
 import type { BattleDotType, BattleUnit } from '../unit.ts'
@@ -40,7 +39,7 @@ function chaosBurst(battle: Battle, src: BattleUnit, foe: BattleUnit, old: reado
 /** A new kind of anomaly is about to land on a foe; the old ones may burst and kill it. */
 export function disorder(battle: Battle, src: BattleUnit, foe: BattleUnit, kind: Anomaly['kind']): void {
   if (src.side !== 'ally' || foe.side !== 'enemy' || !chaosOn(battle)) return
-  const old = battle.anomalies(foe).filter((anomaly) => anomaly.kind !== kind)
+  const old = anomalies(battle, foe).filter((anomaly) => anomaly.kind !== kind)
   if (old.length) chaosBurst(battle, src, foe, old)
 }
 
@@ -55,37 +54,31 @@ export function burstBonus(battle: Battle, src: BattleUnit): number {
   return 1 + sv(src, 'chaosP') + battle.sum('burstBonus', src)
 }
 
-const anomalies = extend(Battle, {
-  anomalies(foe: BattleUnit): Anomaly[] {
-    const list: Anomaly[] = foe.dots.map((dot) => ({
-      kind: dot.type,
-      e: DOT_ELEM[dot.type],
-      dmg: dot.dmg * dot.stacks * Math.max(1, dot.turns),
-      end() {
-        foe.dots = foe.dots.filter((other) => other !== dot)
-      },
-    }))
-    // Once the ice has burst, what is left of it only costs the turn.
-    const end = () => void Object.assign(foe, { frozenDmg: 0, frozenSrc: null })
-    if (foe.frozen && foe.frozenSrc) list.push({ kind: 'freeze', e: 'ice', dmg: foe.frozenDmg, end })
-    this.tell('anomalies', foe, list)
-    return list
-  },
-})
+export function anomalies(battle: Battle, foe: BattleUnit): Anomaly[] {
+  const list: Anomaly[] = foe.dots.map((dot) => ({
+    kind: dot.type,
+    e: DOT_ELEM[dot.type],
+    dmg: dot.dmg * dot.stacks * Math.max(1, dot.turns),
+    end() {
+      foe.dots = foe.dots.filter((other) => other !== dot)
+    },
+  }))
+  // Once the ice has burst, what is left of it only costs the turn.
+  const end = () => void Object.assign(foe, { frozenDmg: 0, frozenSrc: null })
+  if (foe.frozen && foe.frozenSrc) list.push({ kind: 'freeze', e: 'ice', dmg: foe.frozenDmg, end })
+  battle.tell('anomalies', foe, list)
+  return list
+}
 
 effects({
   chaosAll(battle, _f, src) {
     for (const foe of battle.living) {
-      const old = battle.anomalies(foe)
+      const old = anomalies(battle, foe)
       if (old.length) chaosBurst(battle, src, foe, old)
     }
   },
 })
 
-type Anomalies = typeof anomalies
-declare module '../battle.ts' {
-  interface Battle extends Anomalies {}
-}
 declare module '../events.ts' {
   interface BattleEvents {
     chaos: { u: BattleUnit; text: string }

@@ -10,7 +10,7 @@ import { endTurn, summonTurn } from '../turns/turns.ts'
 import type { BattleUnit } from '../unit.ts'
 import { glaiklorBase, punchMul } from './formulas.ts'
 import { bangerOf, isFunny, punchOf } from './humour.ts'
-import { plolokUnit } from './plolok.ts'
+import { plolokNow, plolokUnit } from './plolok.ts'
 
 /** Every kind of step that a skill can consist of. */
 const STEPS: GlaiklorStep[] = [
@@ -95,14 +95,14 @@ test("Plolok's turn: everybody in order, free of ice, every hit counting the hum
 test('a turn of Plolok that was called for leaves the humour of the party alone', () => {
   const { battle } = fight(['t_first'])
   battle.gainPunch(2)
-  battle.plolokNow(50)
+  plolokNow(battle, 50)
   expect(plolokOf(battle).av).toBe(0)
   battle.drain()
   turn(battle)
   expect(events(battle, 'plolokStart')[0].punch).toBe(50)
   expect(punchOf(battle)).toBe(3 + 2)
   const alone = fight(['dashas']).battle
-  alone.plolokNow(9)
+  plolokNow(alone, 9)
   turn(alone)
   expect([alone.summons, punchOf(alone)]).toEqual([[], 0])
 })

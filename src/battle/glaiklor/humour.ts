@@ -5,7 +5,7 @@ import { Battle } from '../battle.ts'
 import { battleFields } from '../fields.ts'
 import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
-import { glaiklorBase, isGlaiklor, PINK, punchMul } from './formulas.ts'
+import { isGlaiklor, PINK } from './formulas.ts'
 import { glaiklor } from './party.ts'
 
 /** What the party has in common. It exists from the first point on. */
@@ -64,9 +64,6 @@ export function bangerOf({ flags }: BattleUnit): number {
 }
 
 const humour = extend(Battle, {
-  punchMul,
-  glaiklorBase,
-
   /** Adds humour and sees to it that Plolok is on his way. `quiet`: the screen only counts it. */
   gainPunch(n: number, src: BattleUnit | null = null, quiet = false): void {
     if (!(n > 0) || this.over) return

@@ -146,6 +146,15 @@ function plolokTurn(battle: Battle, h: BattleUnit): void {
   h.av = TUNING.avBase / spdOf(h)
 }
 
+/** He acts next and counts so much humour, whatever there is. */
+export function plolokNow(battle: Battle, count: number): void {
+  const u = plolokUnit(battle) ?? plolokForce(battle)
+  if (!u) return
+  glaiklorState(battle).forced = count
+  u.av = 0
+  battle.push(battle.orderSnap(battle.current))
+}
+
 const plolok = extend(Battle, {
   /** Brings him when there is humour and he is not here yet. */
   plolokEnsure(): void {
@@ -162,15 +171,6 @@ const plolok = extend(Battle, {
     })
     this.summons.push(u)
     this.push({ t: 'plolok', u, on: true })
-    this.push(this.orderSnap(this.current))
-  },
-
-  /** He acts next and counts so much humour, whatever there is. */
-  plolokNow(count: number): void {
-    const u = plolokUnit(this) ?? plolokForce(this)
-    if (!u) return
-    glaiklorState(this).forced = count
-    u.av = 0
     this.push(this.orderSnap(this.current))
   },
 })

@@ -3,7 +3,7 @@ import type { AbilityEffect } from '../../core/content/abilities.ts'
 import type { Stat } from '../../core/content/stats.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
 import type { Battle } from '../battle.ts'
-import { burstBonus, burstOf } from '../foes/anomalies.ts'
+import { anomalies, burstBonus, burstOf } from '../foes/anomalies.ts'
 import type { ActionKind, HitOptions } from '../hit-options.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
 import { alive, atkOf, round3 } from '../stats.ts'
@@ -35,7 +35,7 @@ function expose(battle: Battle, u: BattleUnit, foe: BattleUnit): void {
 }
 
 function polarityOf(battle: Battle, src: BattleUnit, foe: BattleUnit, m: number): HitOptions | undefined {
-  const old = alive(foe) ? battle.anomalies(foe) : []
+  const old = alive(foe) ? anomalies(battle, foe) : []
   if (!old.length) return undefined
   const { dmg, e } = burstOf(old)
   return { fixed: dmg * TUNING.polarityMult * m * burstBonus(battle, src), e, isDot: true, label: 'Полярность' }
@@ -81,7 +81,7 @@ kit('gladryn', {
   },
 
   auto(battle) {
-    return { skill: battle.sp >= (battle.living.some((foe) => battle.anomalies(foe).length) ? 1 : 2) }
+    return { skill: battle.sp >= (battle.living.some((foe) => anomalies(battle, foe).length) ? 1 : 2) }
   },
 
   stanced(battle, u) {
@@ -120,7 +120,7 @@ kit('gladryn', {
       for (const foe of [main, ...adj]) if (alive(foe)) battle.addBuff(foe, moonlit, true)
     }
     if ((kind === 'skill' || kind === 'ult') && battle.eidOn(u, 4)) {
-      for (const foe of battle.living) if (battle.anomalies(foe).length) expose(battle, u, foe)
+      for (const foe of battle.living) if (anomalies(battle, foe).length) expose(battle, u, foe)
     }
     if ((kind !== 'basic' && kind !== 'enhanced') || !u.flags.gessou || !alive(main)) return
     u.flags.gessou = false

@@ -1,11 +1,10 @@
 // Rageplo: misses whatever can move, until enough blows have brought her to the height of joy. She also takes other people's.
 import type { ElementId } from '../../core/elements.ts'
-import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
 import { toughFor, useShield } from '../abilities/hits.ts'
 import { mishap } from '../abilities/statuses.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import { immobile } from '../foes/foes.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
 import { always } from '../moments.ts'
@@ -58,12 +57,10 @@ function coverAges(battle: Battle, u: BattleUnit): void {
   battle.tell('coverEnd', u)
 }
 
-const knight = extend(Battle, {
-  /** Who takes part of the blows at an ally. */
-  coverer(u: BattleUnit): BattleUnit | null {
-    return this.allies.find((other) => other !== u && other.flags.cover && alive(other)) ?? null
-  },
-})
+/** Who takes part of the blows at an ally. */
+function coverer(battle: Battle, u: BattleUnit): BattleUnit | null {
+  return battle.allies.find((other) => other !== u && other.flags.cover && alive(other)) ?? null
+}
 
 kit('rageplo', {
   enter(battle, u) {
@@ -164,10 +161,10 @@ previews({
 // She can give cover by what others have taught her, too.
 always({
   cover(battle, _foe, u, given, e) {
-    const coverer = battle.coverer(u)
-    if (!coverer) return undefined
-    const share = Math.round(given * (battle.ask('coverShare', coverer) || TUNING.coverShare))
-    coverHit(battle, _foe, coverer, share, e)
+    const cover = coverer(battle, u)
+    if (!cover) return undefined
+    const share = Math.round(given * (battle.ask('coverShare', cover) || TUNING.coverShare))
+    coverHit(battle, _foe, cover, share, e)
     return given - share
   },
 
@@ -176,10 +173,6 @@ always({
   },
 })
 
-type Knight = typeof knight
-declare module '../battle.ts' {
-  interface Battle extends Knight {}
-}
 declare module '../events.ts' {
   interface BattleEvents {
     ecstasy: { u: BattleUnit; v: number; add: number }

@@ -3,7 +3,7 @@ import type { AbilityEffect } from '../../core/content/abilities.ts'
 import { ELEMENTS } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
-import { buffOf, chanceOf, healOf, receivers, resolveTargets, shieldOf, sourceOf, victims } from '../abilities/abilities.ts'
+import { aim, buffOf, chanceOf, healOf, receivers, resolveTargets, shieldOf, sourceOf, victims } from '../abilities/abilities.ts'
 import { canCrit } from '../abilities/hits.ts'
 import { Battle } from '../battle.ts'
 import { type HitOptions, reachesBeside } from '../hit-options.ts'
@@ -37,8 +37,8 @@ function previewEffect(battle: Battle, f: AbilityEffect, src: BattleUnit, draft:
   const { action, row, add, hp } = draft
   const { actor, ability, kind, targets } = action
   const { main, adj, all } = targets
-  const aim = (target: BattleUnit, beside?: boolean) => {
-    const { m, o } = battle.aim(f, src, action, target, { beside, preview: true })
+  const sight = (target: BattleUnit, beside?: boolean) => {
+    const { m, o } = aim(battle, f, src, action, target, { beside, preview: true })
     o.hpToPay = draft.hpPaid
     add(src, target, m, o)
   }
@@ -46,10 +46,10 @@ function previewEffect(battle: Battle, f: AbilityEffect, src: BattleUnit, draft:
   if (own) return own(battle, f, src, draft)
   switch (f.k) {
     case 'dmg':
-      for (const foe of all) aim(foe)
-      if (main) aim(main)
+      for (const foe of all) sight(foe)
+      if (main) sight(main)
       if (ability.target === 'bounce') draft.bounce += Math.max(0, (f.hits ?? 1) - 1)
-      else if (reachesBeside(f)) for (const foe of adj) aim(foe, true)
+      else if (reachesBeside(f)) for (const foe of adj) sight(foe, true)
       return
     case 'hpCost': {
       const cost = Math.max(0, Math.min(Math.round(src.maxHp * Number(f.v)), src.hp - 1))

@@ -7,7 +7,7 @@ import { useUi } from '../../shell/test-ui.ts'
 import { Game } from '../../world/game.ts'
 import { dropItem, readOutbox } from '../report/outbox.ts'
 import type { BugReportFile } from '../report/report.ts'
-import { bugSave } from '../snapshot/snapshot.ts'
+import { bugLoad, bugSave } from '../snapshot/snapshot.ts'
 import { trace } from '../trace/start.ts'
 import { bugSend, bugToFile, bugUnseen } from './delivery.ts'
 import { sentRows, statusText } from './sent.ts'
@@ -185,7 +185,7 @@ test('a game goes on from its report, and the own autosave stays', () => {
   const replay = vi.spyOn(t.ui, 'netReplay').mockReturnValue(true)
   const record = bugSave(t.ui)!
   Object.assign(record.state, { credits: 77 })
-  expect([t.ui.bugLoad({}), t.ui.bugLoad(JSON.parse(JSON.stringify(record)))]).toEqual([false, true])
+  expect([bugLoad(t.ui, {}), bugLoad(t.ui, JSON.parse(JSON.stringify(record)))]).toEqual([false, true])
   expect([t.ui.game!.state.credits, replay.mock.calls]).toEqual([77, [[{ code: 'WD7' }]]])
   t.ui.autosave()
   expect(localStorage.getItem('zelkor.save.auto')).toBe(stored)

@@ -52,6 +52,26 @@ export function bugSave(ui: UI): LiveRecord | null {
   return record
 }
 
+/** Goes on with the game of a report. False when there is none in it. */
+export function bugLoad(ui: UI, record: unknown): boolean {
+  if (!isRecord(record) || !isRecord(record.state)) return false
+  if (isNewerState(record.state)) {
+    ui.toast(NEWER_SAVE)
+    return false
+  }
+  const game = new Game({ state: record.state })
+  ui.takeStage()
+  ui.game = game
+  // Whoever looks into a report keeps the autosave of their own.
+  ui.sitting = { autosave: '' }
+  ui.screens = []
+  ui.dlg = undefined
+  ui.enterField()
+  ui.toast('Состояние из отчёта об ошибке')
+  for (const [name, { goOn }] of Object.entries(BESIDE)) if (record[name] !== undefined) goOn(ui, record[name])
+  return true
+}
+
 const snapshots = extend(UI, {
   bugInfo(): BugGameInfo {
     const { mode, game } = this
@@ -66,26 +86,6 @@ const snapshots = extend(UI, {
     const state = { ...common, ...gameInfo(this, game) }
     const { map, cheats } = state as Fields
     return { summary: summaryOf(game, state, top), details: { map, mode, cheats }, state }
-  },
-
-  /** Goes on with the game of a report. False when there is none in it. */
-  bugLoad(record: unknown): boolean {
-    if (!isRecord(record) || !isRecord(record.state)) return false
-    if (isNewerState(record.state)) {
-      this.toast(NEWER_SAVE)
-      return false
-    }
-    const game = new Game({ state: record.state })
-    this.takeStage()
-    this.game = game
-    // Whoever looks into a report keeps the autosave of their own.
-    this.sitting = { autosave: '' }
-    this.screens = []
-    this.dlg = undefined
-    this.enterField()
-    this.toast('Состояние из отчёта об ошибке')
-    for (const [name, { goOn }] of Object.entries(BESIDE)) if (record[name] !== undefined) goOn(this, record[name])
-    return true
   },
 })
 

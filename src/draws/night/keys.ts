@@ -1,5 +1,5 @@
 // The keys of the night channel: one for the contract, and one a day from the train's screen.
-import { extend, wrap } from '../../core/extend.ts'
+import { wrap } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { dayKey } from '../../world/days.ts'
 import { Game } from '../../world/game.ts'
@@ -46,12 +46,10 @@ export function signContract(game: Game): boolean {
   return true
 }
 
-const keys = extend(Game, {
-  /** The card of a banner's featured star. */
-  arcanaOf(banner: string): number {
-    return this.bannerOf(banner).arcana ?? 0
-  },
-})
+/** The card of a banner's featured star. */
+export function arcanaOf(game: Game, banner: string): number {
+  return game.bannerOf(banner).arcana ?? 0
+}
 
 wrap(
   Game,
@@ -74,10 +72,6 @@ wrap(
     },
 )
 
-type Keys = typeof keys
-declare module '../../world/game.ts' {
-  interface Game extends Keys {}
-}
 declare module '../../world/state.ts' {
   interface GameState {
     midnight?: MidnightKeys

@@ -4,7 +4,17 @@ import { Game } from '../../world/game.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { drelmAlert, drelmClaimFiction, drelmClaimTier, drelmDue, guideDrelm } from './rewards.ts'
 import { drelmBegin, drelmFight, drelmRunTotal } from './run.ts'
-import { drelm, drelmDaysLeft, drelmOpen, drelmRefresh, drelmSeason, drelmStars, drelmStarTotal, drelmSync } from './season.ts'
+import {
+  drelm,
+  drelmDaysLeft,
+  drelmOpen,
+  drelmRefresh,
+  drelmSeason,
+  drelmStars,
+  drelmStarTotal,
+  drelmSync,
+  drelmTopStage,
+} from './season.ts'
 import {
   drelmCaco,
   drelmClearRows,
@@ -78,7 +88,7 @@ test('a season lasts 42 days, pays what was not claimed, and carries three stage
   const { hist, st, top3, plan, free } = drelm(game)
   expect(hist).toEqual([{ period: 500, season: 's1', stars: 12, best: [31_000, 0, 0, 61_000] }])
   expect([top3, Object.keys(st), Object.keys(free), plan[2].team[0]]).toEqual([3, ['1', '2', '3'], ['1', '2', '3'], ['hook']])
-  expect([drelmSeason(game).id, drelmStarTotal(game), game.drelmTopStage(), drelmDue(game)]).toEqual(['s2', 9, 4, 12])
+  expect([drelmSeason(game).id, drelmStarTotal(game), drelmTopStage(game), drelmDue(game)]).toEqual(['s2', 9, 4, 12])
   expect(drelmLoadRecord(game, 1)).toBe(false)
 })
 

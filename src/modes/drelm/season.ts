@@ -126,14 +126,14 @@ export function drelmStage(game: Game, n: number): DrelmStage | null {
   return drelmSeason(game).stages[n - 1] ?? null
 }
 
-const season = extend(Game, {
-  /** The highest open stage. */
-  drelmTopStage(): number {
-    let n = 1
-    while (drelmOpen(this, n + 1)) n++
-    return n
-  },
+/** The highest open stage. */
+export function drelmTopStage(game: Game): number {
+  let n = 1
+  while (drelmOpen(game, n + 1)) n++
+  return n
+}
 
+const season = extend(Game, {
   /** The next tale, for a scene that tells it. */
   drelmTaleLines(): ScriptStep[] {
     const record = drelm(this)

@@ -1,8 +1,7 @@
 // A blessing run as a whole: how it begins, who takes part in it, and how it is picked up again from a save.
-import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import type { AllySpec, StatBlock } from '../../world/battle-options.ts'
-import { Game } from '../../world/game.ts'
+import type { Game } from '../../world/game.ts'
 import { PARTY } from '../../world/levels.ts'
 import type { QuovRun } from '../../world/state.ts'
 import { MAPS, QUOV_SCRIPTS } from '../../world/tables.ts'
@@ -147,13 +146,6 @@ export function quovPath(game: Game): RunPathDef | undefined {
   return quov ? PATHS[quov.path] : undefined
 }
 
-const run = extend(Game, {
-  quovRun(): QuovRun | null {
-    return this.state.quov
-  },
-})
-
-type Run = typeof run
-declare module '../../world/game.ts' {
-  interface Game extends Run {}
+export function quovRun(game: Game): QuovRun | null {
+  return game.state.quov
 }

@@ -8,7 +8,17 @@ import { rangeCondStep } from './conditions.ts'
 import { rangeEditWave } from './edits.ts'
 import { rangePreview, rangeQuip } from './fight.ts'
 import { rangeLogLoad } from './record.ts'
-import { rangeAddWave, rangeCopy, rangeDummy, rangePut, rangeRemove, rangeRows, rangeStep, rangeType } from './rows.ts'
+import {
+  rangeAddWave,
+  rangeCopy,
+  rangeDummy,
+  rangeLevel,
+  rangePut,
+  rangeRemove,
+  rangeRows,
+  rangeStep,
+  rangeType,
+} from './rows.ts'
 import type { RangeBatchJob, RangeReport } from './types.ts'
 
 /** A player whose heroes are worn, with techniques prepared and food eaten. */
@@ -32,7 +42,7 @@ function fight(game: Game, end?: (battle: NonNullable<Game['battle']>) => void):
 
 test('a fight changes nothing but the log of the range', () => {
   const game = player()
-  game.rangeLevel(0, 60)
+  rangeLevel(game, 0, 60)
   rangeCopy(game, 0)
   const before = structuredClone(game.state)
   const rolled = game.rng.state()
@@ -89,7 +99,7 @@ test('fights of one set-up are compared, unless something was wrong with one', (
   expect(fight(game, lose).delta).toEqual({ perCycle: -100, cycles: -2 })
   // After a fight without damage there is no share.
   expect(fight(game, lose).delta).toEqual({ perCycle: null, cycles: 0 })
-  game.rangeLevel(0, 3)
+  rangeLevel(game, 0, 3)
   expect(fight(game, lose).delta).toBeNull()
   for (let i = 0; i < 8; i++) fight(game, lose)
   expect([game.range().log.length, game.range().log.includes(first)]).toEqual([10, false])

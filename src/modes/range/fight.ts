@@ -126,6 +126,8 @@ export function rangeQuip(game: Game, { total, kind, hacked, seed }: RangeReport
   return game.fill(quips[seed % quips.length])
 }
 
+export const rangeKind = (battle: Battle): RangeKind => kindOf(battle)
+
 const fight = extend(Game, {
   /** The heroes as the conditions have them. */
   rangeSpecs(keys: readonly string[]): AllySpec[] {
@@ -172,8 +174,6 @@ const fight = extend(Game, {
   rangeAttach(battle: Battle, light: boolean): void {
     keepBook(battle, light ? null : { key: rangeSetupKey(this), setup: rangeSnapshot(this) })
   },
-
-  rangeKind: (battle: Battle): RangeKind => kindOf(battle),
 })
 
 // A battle goes into the log, and nowhere else.

@@ -177,14 +177,14 @@ export function rangeAddWave(game: Game): boolean {
   return true
 }
 
-const rows = extend(Game, {
-  rangeLevel(row: number, value: number): boolean {
-    const found = rangeRows(this)[row]
-    if (!found) return false
-    found.lvl = lvlOf(value)
-    return true
-  },
+export function rangeLevel(game: Game, row: number, value: number): boolean {
+  const found = rangeRows(game)[row]
+  if (!found) return false
+  found.lvl = lvlOf(value)
+  return true
+}
 
+const rows = extend(Game, {
   /** Whether there is anybody to fight. */
   rangeReady(): boolean {
     return this.range().waves.some(({ length }) => length)

@@ -13,6 +13,7 @@ import {
   rangeElem,
   rangeElemStep,
   rangeFoes,
+  rangeLevel,
   rangePut,
   rangeRemove,
   rangeRows,
@@ -106,9 +107,9 @@ test('the key of a set-up knows what decides a battle, and nothing else', () => 
     return [rangeSetupKey(game), rangeSetupKey(new Game({ state: JSON.parse(JSON.stringify(game.state)) }))]
   })
   expect(new Set(keys.flat()).size).toBe(1)
-  game.rangeLevel(0, 31)
+  rangeLevel(game, 0, 31)
   rangeWave(game, 0)
-  game.rangeLevel(0, 31)
+  rangeLevel(game, 0, 31)
   expect(rangeSetupKey(game)).not.toBe(key)
 })
 
@@ -151,7 +152,7 @@ test('a wave holds five foes, and only those that fit the stage', () => {
 
 test('another foe takes over the level alone, and a new one that of the last', () => {
   const game = newGame()
-  game.rangeLevel(0, 44)
+  rangeLevel(game, 0, 44)
   rangeDummy(game, 0)
   rangePut(game, 'hound', 0)
   rangePut(game, 'reaver', 5)

@@ -2,6 +2,7 @@
 import type { Battle } from '../../battle/battle.ts'
 import { fight as begin } from '../../battle/screen/test-scenes.ts'
 import type { Looks, Scene } from '../../look.ts'
+import { setEvStar } from '../../world/draws/banners.ts'
 import { rich } from '../../world/test-rich-save.ts'
 import { addScales, vrakmor } from './drefledux/rules.ts'
 import { syzygy } from './geglamain/rules.ts'
@@ -45,7 +46,7 @@ const dragon = fight(['drefledux', 'nemok', 'nefeth', 'kusaith'], (battle) => {
 
 const banner = (hero: string): Scene =>
   rich((ui) => {
-    ui.game!.setEvStar(hero)
+    setEvStar(ui.game!, hero)
     ui.game!.state.warpBan = 'ev'
     ui.openWarp()
   }, '0.6')

@@ -1,11 +1,10 @@
 // What all six share: a break earns one more action, and when every foe is down the whole party may pile in.
-import { Battle } from '../../battle/battle.ts'
+import type { Battle } from '../../battle/battle.ts'
 import { battleFields } from '../../battle/fields.ts'
 import type { ActionKind } from '../../battle/hit-options.ts'
 import { effects } from '../../battle/kit.ts'
 import { alive } from '../../battle/stats.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
-import { extend } from '../../core/extend.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
 import { isSaihy, saihy } from './members.ts'
 
@@ -47,7 +46,7 @@ saihy({
   },
 
   again: (battle, u) => battle.push({ t: 'oneMore', u, quelm: battle.living.every(({ broken }) => broken) }),
-  autoTurn: (battle) => battle.allOut(),
+  autoTurn: (battle) => allOut(battle),
 
   fused(battle, lead) {
     if (!battle.pendingQuelm) return
@@ -65,22 +64,20 @@ export function quelmReady(battle: Battle): boolean {
   return everybodyDown(battle)
 }
 
-const allOut = extend(Battle, {
-  /** The all-out attack, as the current ally's command. */
-  allOut(): boolean {
-    const u = this.current
-    if (!u || !quelmReady(this)) return false
-    this.phase = 'run'
-    pileIn(this, u)
-    this.cleanup()
-    this.endAction()
-    this.followUps()
-    this.gainEnergy(u, TUNING.energyBasic)
-    this.actions++
-    this.finishAllyTurn(u)
-    return true
-  },
-})
+/** The all-out attack, as the current ally's command. */
+export function allOut(battle: Battle): boolean {
+  const u = battle.current
+  if (!u || !quelmReady(battle)) return false
+  battle.phase = 'run'
+  pileIn(battle, u)
+  battle.cleanup()
+  battle.endAction()
+  battle.followUps()
+  battle.gainEnergy(u, TUNING.energyBasic)
+  battle.actions++
+  battle.finishAllyTurn(u)
+  return true
+}
 
 effects({
   freeSkill(battle, _f, _src, { actor }) {
@@ -93,10 +90,6 @@ effects({
   },
 })
 
-type AllOut = typeof allOut
-declare module '../../battle/battle.ts' {
-  interface Battle extends AllOut {}
-}
 type Numbers = typeof numbers
 declare module '../../core/tuning.ts' {
   interface Tuning extends Numbers {}

@@ -9,7 +9,7 @@ import { clamp } from '../../core/math.ts'
 import { C } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
 import { drawCloud } from './dust-cloud.ts'
-import { quelmReady } from './one-more.ts'
+import { allOut, quelmReady } from './one-more.ts'
 import { CLOUD_TIME, GOLD } from './show.ts'
 
 const BANNER_TIME = 1.1
@@ -82,7 +82,7 @@ onScreen('saihy', {
       title: 'Все враги пробиты!',
       rows(ui) {
         const pileIn = () => {
-          if (ui.game?.battle?.allOut()) ui.pullEvents()
+          if (ui.game?.battle && allOut(ui.game.battle)) ui.pullEvents()
         }
         return [
           { label: 'Атака всем отрядом!', right: 'весь отряд', rcol: C.gold, run: pileIn },

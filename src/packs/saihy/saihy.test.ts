@@ -5,7 +5,7 @@ import { buff, events, fight, gifted, useDummies } from '../../battle/test-fight
 import { step } from '../../battle/turns/turns.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { stitch } from './bredipal/rules.ts'
-import { quelmReady } from './one-more.ts'
+import { allOut, quelmReady } from './one-more.ts'
 import { autoRagefleth } from './pazhaglyn/rules.ts'
 import { analyze } from './rise/rules.ts'
 import { ANALYZED } from './rise/words.ts'
@@ -56,12 +56,12 @@ test('an ultimate that breaks earns nothing', () => {
 
 test('the all-out attack waits for the last break, goes foe by foe and ends the turn', () => {
   const { battle, u, ally, foes } = brittle(['plugris', 'dashas'], 2)
-  expect(battle.allOut()).toBe(false)
+  expect(allOut(battle)).toBe(false)
   battle.doBreak(ally, foes[1], 'ice')
   battle.act('basic', foes[0])
   foes[0].hp = 1
   battle.drain()
-  expect(battle.allOut()).toBe(true)
+  expect(allOut(battle)).toBe(true)
   const blows = events(battle, 'dmg').filter(({ label }) => label === 'Атака всем отрядом')
   expect(blows.map((blow) => foes.indexOf(blow.u))).toEqual([0, 1, 1])
   expect([battle.quelmN, !!u.flags.oneMore]).toEqual([1, false])

@@ -3,7 +3,7 @@ import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { ENEMIES } from '../../core/content/foes.ts'
-import { extend, wrap } from '../../core/extend.ts'
+import { wrap } from '../../core/extend.ts'
 import { UI } from '../../shell/ui.ts'
 import type { EntKind, EntOf } from '../../world/field.ts'
 import { DIRS, type Dir } from '../../world/map-def.ts'
@@ -152,10 +152,6 @@ function grethaxArrow(c: Context, x: number, y: number, dir: Dir, col: string): 
   c.fill()
 }
 
-const pieces = extend(UI, {
-  grethaxArrow,
-})
-
 wrap(
   UI,
   'drawEnt',
@@ -175,9 +171,4 @@ function exitLabel(ui: UI, c: Context, label: string, x: number, y: number): voi
   c.fillStyle = 'rgba(8, 12, 28, 0.72)'
   c.fillRect(left, y - 32, w, 15)
   ui.text(label, x + 16, y - 29, { size: 10, bold: true, align: 'center', col: '#80e0ff' })
-}
-
-type Pieces = typeof pieces
-declare module '../../shell/ui.ts' {
-  interface UI extends Pieces {}
 }

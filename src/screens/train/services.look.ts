@@ -2,7 +2,7 @@ import type { Looks, Scene } from '../../look.ts'
 import type { Game } from '../../world/game.ts'
 import { standing } from '../../world/maps/test-standing.ts'
 import { rich } from '../../world/test-rich-save.ts'
-import { visitorTalk } from './visitors.ts'
+import { visitors, visitorTalk } from './visitors.ts'
 
 const EARLY = 'chaos intro storm doom express_intro departed exp_dashas exp_wall_seen said_coatroom_0 queklim_arrive plains_met'
 
@@ -52,6 +52,6 @@ export default {
   'express-visitors': rich((ui) => {
     const game = ui.game!
     game.placePlayer(16, 4)
-    visitorTalk(game, game.visitors()[0])
+    visitorTalk(game, visitors(game)[0])
   }, '4'),
 } satisfies Looks

@@ -9,7 +9,7 @@ import { Game } from '../../world/game.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { richGame } from '../../world/test-rich-save.ts'
 import { PHOTOS } from './memories/photos.ts'
-import { visitLines } from './visitors.ts'
+import { visitLines, visitors } from './visitors.ts'
 
 afterEach(() => setLang('ru'))
 
@@ -37,7 +37,7 @@ test('only what is found after the first opening is new, until it is heard', () 
 
 test('two visitors outside the crew and the party change seats at four UTC', () => {
   const game = new Game({ seed: 1 })
-  const at = (hour: number): string[] => Object.assign(game, { clock: () => (20_000 * 24 + hour) * 3_600_000 }).visitors()
+  const at = (hour: number): string[] => visitors(Object.assign(game, { clock: () => (20_000 * 24 + hour) * 3_600_000 }))
   expect(at(4)).toEqual([])
   for (const key of ['vegyx', 'dashas', 'hook', 'vaiho']) game.state.roster[key] = newRosterEntry(1)
   game.state.party.push('vaiho')

@@ -1,6 +1,6 @@
 // The two heroes who sit in the parlour car today, and what they have to say.
 import { CHARS } from '../../core/content/heroes.ts'
-import { extend, wrap } from '../../core/extend.ts'
+import { wrap } from '../../core/extend.ts'
 import { labOnly } from '../../core/lab.ts'
 import { inLang } from '../../core/language.ts'
 import { Game } from '../../world/game.ts'
@@ -44,27 +44,25 @@ export function visitorTalk(game: Game, key: string): void {
   game.say(`${key}=${CHARS[key]?.name ?? key}`, lines.length ? game.rng.pick(lines) : inLang(NOTHING_TO_SAY))
 }
 
-const visitors = extend(Game, {
-  /** Two different heroes, as far as the roster has any to spare. */
-  visitors(): string[] {
-    const { roster, party } = this.state
-    const pool = Object.keys(roster)
-      .filter((key) => CHARS[key] && !labOnly(key) && !CREW.includes(key) && !party.includes(key))
-      .sort()
-    const n = pool.length
-    if (n < 2) return pool
-    const day = Math.floor((this.now() - DAY_SHIFT) / DAY)
-    const first = modulo(day, n)
-    return [pool[first], pool[(first + 1 + modulo(day * 7, n - 1)) % n]]
-  },
-})
+/** Two different heroes, as far as the roster has any to spare. */
+export function visitors(game: Game): string[] {
+  const { roster, party } = game.state
+  const pool = Object.keys(roster)
+    .filter((key) => CHARS[key] && !labOnly(key) && !CREW.includes(key) && !party.includes(key))
+    .sort()
+  const n = pool.length
+  if (n < 2) return pool
+  const day = Math.floor((game.now() - DAY_SHIFT) / DAY)
+  const first = modulo(day, n)
+  return [pool[first], pool[(first + 1 + modulo(day * 7, n - 1)) % n]]
+}
 
 wrap(
   Game,
   'visitorAt',
   () =>
     function (seat) {
-      return this.visitors()[seat] ?? null
+      return visitors(this)[seat] ?? null
     },
 )
 
@@ -77,8 +75,3 @@ wrap(
       else previous.call(this, npc)
     },
 )
-
-type Visitors = typeof visitors
-declare module '../../world/game.ts' {
-  interface Game extends Visitors {}
-}

@@ -7,6 +7,7 @@ import { drawPhone, type PhoneFocus } from '../../screens/phone/menu/phone.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { richGame } from '../../world/test-rich-save.ts'
 import { slotNote } from '../saves/slots.ts'
+import { latestSlot } from '../saves/store.ts'
 import { useUi } from '../test-ui.ts'
 import { docLines } from './document.ts'
 
@@ -109,7 +110,7 @@ test('leaving with the mouse stores the game', () => {
   openMenu()
   it.ui.confirmTitle()
   click(200, 250)
-  expect([it.ui.mode, it.ui.latestSlot(), slotNote('auto')]).toEqual(['title', 'auto', expect.stringContaining('ур. ')])
+  expect([it.ui.mode, latestSlot(), slotNote('auto')]).toEqual(['title', 'auto', expect.stringContaining('ур. ')])
 })
 
 test('heroes stand in one order everywhere', () => {

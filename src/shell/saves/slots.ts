@@ -7,8 +7,6 @@ import { UI } from '../ui.ts'
 import {
   DAMAGED_SAVE,
   isDamaged,
-  latestSlot,
-  mirrorAllSaves,
   mirrorSave,
   NEWER_SAVE,
   readSlot,
@@ -78,9 +76,6 @@ export function slotNote(slot: Slot): string {
 }
 
 const slots = extend(UI, {
-  mirrorAllSaves,
-  latestSlot,
-
   /** Stores the running game; false when there is nothing to store now, the store refuses, or another page has the autosave. */
   writeSave(slot: Slot): boolean {
     return !this.game?.battle && this.storeGame(slot)

@@ -6,7 +6,7 @@ import { isEn } from '../../core/language.ts'
 import { C } from '../constants.ts'
 import type { Key } from '../keys.ts'
 import { slotNote } from '../saves/slots.ts'
-import { DAMAGED_SAVE, isDamaged, SAVE_SLOTS, storedSlots } from '../saves/store.ts'
+import { DAMAGED_SAVE, isDamaged, latestSlot, SAVE_SLOTS, storedSlots } from '../saves/store.ts'
 import { UI } from '../ui.ts'
 import { drawTitlePicture } from './picture.ts'
 
@@ -112,7 +112,7 @@ export function titleKey(ui: UI, key: Key | undefined): void {
 const title = extend(UI, {
   titleItems(): TitleItem[] {
     const saved = storedSlots().length > 0
-    const latest = this.latestSlot()
+    const latest = latestSlot()
     const damaged = SAVE_SLOTS.some(isDamaged)
     const items: TitleItem[] = [
       { label: 'Новая игра', icon: 'warp', note: 'Диск 1 · Станция «Кайскин»', fn: () => this.chooseNewGame() },

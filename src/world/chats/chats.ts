@@ -150,6 +150,11 @@ export function chatAuto(game: Game, id: string, quiet = false): boolean {
   return !!game.chatThread(id)?.done
 }
 
+/** The contact has a thread that isn't finished. */
+export function chatOpenFor(game: Game, who: string): boolean {
+  return unfinished(game).some((thread) => thread.who === who)
+}
+
 const messenger = extend(Game, {
   chats(): ChatRecord {
     return chatsOf(this.state)
@@ -173,11 +178,6 @@ const messenger = extend(Game, {
     const n = Math.min(st.n, lines.length)
     const next = lines.at(n) ?? null
     return { def, st, lines, n, wait: replies && !next ? replies.map(shown) : null, done: false, next }
-  },
-
-  /** The contact has a thread that isn't finished. */
-  chatOpenFor(who: string): boolean {
-    return unfinished(this).some((thread) => thread.who === who)
   },
 
   /** Opens the threads that are due, announces them and gives their ids. */

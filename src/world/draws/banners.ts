@@ -48,6 +48,18 @@ export function passesWait(game: Game): boolean {
   return OPENS.some((banner) => holdsPass(game, banner))
 }
 
+export function setEvStar(game: Game, id: string): boolean {
+  return game.setStarOf('ev', id)
+}
+
+export function coneStar(game: Game): string {
+  return game.starOf('cone')
+}
+
+export function setConeStar(game: Game, id: string): boolean {
+  return game.setStarOf('cone', id)
+}
+
 const banners = extend(Game, {
   /** The banner that the draw screen opens with: the last one, unless only another's pass is there. */
   defaultBanner(): string {
@@ -79,18 +91,6 @@ const banners = extend(Game, {
 
   evStar(): string {
     return this.starOf('ev')
-  },
-
-  setEvStar(id: string): boolean {
-    return this.setStarOf('ev', id)
-  },
-
-  coneStar(): string {
-    return this.starOf('cone')
-  },
-
-  setConeStar(id: string): boolean {
-    return this.setStarOf('cone', id)
   },
 
   bannerOf(id: string): ResolvedBanner {

@@ -63,13 +63,13 @@ export function coneAscCost(game: Game, cone: ConeItem, phase?: number): AscCost
     : null
 }
 
+export function coneWorn(game: Game, uid: number): boolean {
+  return !!wearerOf(game.state, uid)
+}
+
 const coneLevels = extend(Game, {
   coneOf(uid: number | null | undefined): ConeItem | undefined {
     return this.state.inv.cones.find((cone) => cone.uid === uid)
-  },
-
-  coneWorn(uid: number): boolean {
-    return !!wearerOf(this.state, uid)
   },
 
   /** Gives a cone of an old save the fields that it lacks. */

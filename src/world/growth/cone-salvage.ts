@@ -116,15 +116,15 @@ export function sortCones(
     .map(({ cone }) => cone)
 }
 
+export function coneIsEnhanced(cone: ConeItem): boolean {
+  return enhanced(cone)
+}
+
+export function coneCanSalvage(game: Game, cone: ConeItem, options?: SalvageOptions | boolean): boolean {
+  return !cone.lock && coneSalvageable(game, cone, options)
+}
+
 const coneSalvage = extend(Game, {
-  coneIsEnhanced(cone: ConeItem): boolean {
-    return enhanced(cone)
-  },
-
-  coneCanSalvage(cone: ConeItem, options?: SalvageOptions | boolean): boolean {
-    return !cone.lock && coneSalvageable(this, cone, options)
-  },
-
   coneSalvageableTotal(options?: SalvageOptions | boolean): number {
     return this.state.inv.cones.filter(salvageable(this, options)).filter(({ lock }) => !lock).length
   },

@@ -28,6 +28,16 @@ export function ascCost(game: Game, key: string, phase?: number): AscCost | null
   })
 }
 
+/** Ascends as often as it can, making short materials on the way. Tells how often. */
+export function autoAscend(game: Game, key: string): number {
+  if (!game.state.roster[key]) return 0
+  for (let done = 0; ; done++) {
+    const { why, synth, cost } = game.ascInfo(key)
+    if (why === 'mats' && synth && cost && game.state.credits >= cost.credits) matGather(game, cost.items)
+    if (!game.ascend(key)) return done
+  }
+}
+
 const heroAscension = extend(Game, {
   ascInfo(key: string): AscInfo {
     const { lvl, guest } = this.state.roster[key]
@@ -54,16 +64,6 @@ const heroAscension = extend(Game, {
     const { credits, inv } = this.state
     const cost = ascCost(this, key)
     return !!cost && this.grobraxLevel() >= cost.tl && credits >= cost.credits && !shortOf(cost.items, inv.items).length
-  },
-
-  /** Ascends as often as it can, making short materials on the way. Tells how often. */
-  autoAscend(key: string): number {
-    if (!this.state.roster[key]) return 0
-    for (let done = 0; ; done++) {
-      const { why, synth, cost } = this.ascInfo(key)
-      if (why === 'mats' && synth && cost && this.state.credits >= cost.credits) matGather(this, cost.items)
-      if (!this.ascend(key)) return done
-    }
   },
 
   /** What a phase opens, a line a thing. */

@@ -8,6 +8,7 @@ import { ascCap } from '../../core/growth.ts'
 import { Game } from '../game.ts'
 import type { ConeItem } from '../goods.ts'
 import { newRosterEntry } from '../state.ts'
+import { coneWorn } from './cone-levels.ts'
 import type { Items } from './material-lines.ts'
 import { matGather, matPlan } from './materials.ts'
 import type { AscCost, UpPlan } from './plan.ts'
@@ -164,7 +165,7 @@ test('every step of growth pays just what was shown, and a refused one changes n
       const name = rng.pick(Object.keys(STEPS))
       const about = `${name}, step ${n} of player ${seed}`
       const [before, stock, cones] = [grownOf(game), stockOf(game), [...state.inv.cones]]
-      const safe = cones.filter(({ uid, lock }) => lock || game.coneWorn(uid)).map(({ uid }) => uid)
+      const safe = cones.filter(({ uid, lock }) => lock || coneWorn(game, uid)).map(({ uid }) => uid)
       const bill = STEPS[name](game, rng.pick(Object.keys(state.roster)), rng.pick(cones))
       if (!bill) {
         expect(grownOf(game), about).toBe(before)

@@ -9,14 +9,14 @@ import { traceDescribeAb } from './describe.ts'
 import { kitGrowth } from './kit-growth.ts'
 import { playerWith } from './test-growth.ts'
 import { traceNodes } from './trace-tree.ts'
-import { traceOf } from './traces.ts'
+import { autoTraces, traceOf } from './traces.ts'
 
 test('every tree can be bought to its last node', () => {
   for (const key of Object.keys(CHARS).filter((kit) => kit !== 'grobrax_p')) {
     const game = playerWith(Object.fromEntries(Object.keys(ITEMS).map((id) => [id, 999])))
     game.state.credits = 1e7
     game.state.roster[key] = { ...game.state.roster.dashas, lvl: 80, asc: 6 }
-    game.autoTraces(key)
+    autoTraces(game, key)
     const open = traceNodes(key).filter(({ id }) => game.traceNode(key, id)?.why !== 'max')
     expect([traceNodes(key).length, open, game.state.inv.items.tears], key).toEqual([18, [], 999])
   }

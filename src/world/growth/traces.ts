@@ -66,6 +66,16 @@ export function traceOf(game: Game, key: string): TraceRecord {
   return entry.tr[kit]
 }
 
+/** Raises all that can be paid: abilities first, the cheaper step first. Tells how many steps that took. */
+export function autoTraces(game: Game, key: string): number {
+  const rank = ({ node, cost }: TraceNodeState): number => RANK[node.kind] * 1e9 + (cost?.credits ?? 0)
+  for (let steps = 0; ; steps++) {
+    const open = traceNodes(game.kitOf(key)).flatMap(({ id }) => game.traceNode(key, id) ?? [])
+    const [next] = open.filter(({ ok }) => ok).sort((a, b) => rank(a) - rank(b))
+    if (!next || !game.trace(key, next.node.id)) return steps
+  }
+}
+
 const traces = extend(Game, {
   /** With what eidolons add. */
   traceLevel(key: string, ability: TracedAbility): number {
@@ -147,16 +157,6 @@ const traces = extend(Game, {
     }
     clampHp(this, key)
     return true
-  },
-
-  /** Raises all that can be paid: abilities first, the cheaper step first. Tells how many steps that took. */
-  autoTraces(key: string): number {
-    const rank = ({ node, cost }: TraceNodeState): number => RANK[node.kind] * 1e9 + (cost?.credits ?? 0)
-    for (let steps = 0; ; steps++) {
-      const open = traceNodes(this.kitOf(key)).flatMap(({ id }) => this.traceNode(key, id) ?? [])
-      const [next] = open.filter(({ ok }) => ok).sort((a, b) => rank(a) - rank(b))
-      if (!next || !this.trace(key, next.node.id)) return steps
-    }
   },
 
   /** A shadow of a Path opens an eidolon of the player's hero on that Path. */

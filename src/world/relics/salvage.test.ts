@@ -6,6 +6,7 @@ import type { Relic } from '../goods.ts'
 import { newRosterEntry } from '../state.ts'
 import { useRows } from '../test-rows.ts'
 import type { SmartDiscardOptions } from './discard.ts'
+import { relicCanSalvage } from './salvage.ts'
 
 useRows(RELIC_SETS, { t_balm: { name: 'Бальзам', bonus: { healP: 0.1 } } })
 
@@ -56,7 +57,7 @@ test.each(SEEDS)('smart discard and quick pick choose only what can be salvaged 
   const relics = game.ensureRelics()
   const options = { unmatchedMain: true, maxUsefulSubs: seed % 3, protect: seed % 4 > 0, includeEnhanced: seed % 2 > 0 }
   const able = uidsOf(relics.filter(({ uid, lvl }) => !safe.has(uid) && (options.includeEnhanced || !lvl)))
-  expect(uidsOf(relics.filter((relic) => game.relicCanSalvage(relic, options)))).toEqual(able)
+  expect(uidsOf(relics.filter((relic) => relicCanSalvage(game, relic, options)))).toEqual(able)
   expect(game.relicSalvageableTotal(options)).toBe(able.length)
 
   const announced = game.relicSmartDiscardCandidates(options)

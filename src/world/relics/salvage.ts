@@ -41,11 +41,11 @@ function relicSalvageable(game: Game, relic: Relic | undefined, scope: RelicSalv
   return !!relic && !relicWorn(game, relic.uid) && inScope(relicFix(relic), scope)
 }
 
-const salvage = extend(Game, {
-  relicCanSalvage(relic: Relic | undefined, scope?: RelicSalvageScope): boolean {
-    return relicSalvageable(this, relic, scope) && !relic?.lock
-  },
+export function relicCanSalvage(game: Game, relic: Relic | undefined, scope?: RelicSalvageScope): boolean {
+  return relicSalvageable(game, relic, scope) && !relic?.lock
+}
 
+const salvage = extend(Game, {
   /** All for which `relicSalvageable` holds, in the bag's order, with one walk over the roster. */
   spareRelics(scope: RelicSalvageScope = {}): Relic[] {
     const worn = this.relicWearers()

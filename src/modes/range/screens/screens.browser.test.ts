@@ -6,7 +6,7 @@ import { Gfx } from '../../../art/gfx.ts'
 import { TRACKS } from '../../../audio/tracks.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
-import { rangeCopy, rangeFoes, rangeRows } from '../rows.ts'
+import { rangeCopy, rangeFoes, rangeLevel, rangeRows } from '../rows.ts'
 import { BG, MUSIC } from '../tables.ts'
 import { openRangeBatch } from './batch.ts'
 import { openRangeCatalog, type RangeCatalog } from './catalog.ts'
@@ -88,7 +88,7 @@ test('the mouse chooses foes, turns numbers by arrows and wheel, and never opens
 
 test('a batch runs between the frames; the next one takes the next seeds, and a dropped one leaves no trace', () => {
   const { ui, game } = openRange()
-  game.rangeLevel(0, 5)
+  rangeLevel(game, 0, 5)
   game.range().cond.seed = 1000
   openRangeBatch(ui, 20)
   const batch = ui.top() as unknown as { result?: { seed0: number; n: number; delta: unknown } }

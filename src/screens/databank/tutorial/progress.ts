@@ -1,5 +1,5 @@
 // What the player has read and won, and how articles and trials are looked up.
-import { extend, wrap } from '../../../core/extend.ts'
+import { wrap } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
 import { mapOf, mark, oneOf, recordLike } from '../../../world/saves/checks.ts'
 import { ownRecord } from '../../../world/state.ts'
@@ -66,20 +66,18 @@ export function markTutorialRead(game: Game, id: string): boolean {
 export const trainingTrials = (group?: string): TrainingTrial[] =>
   TRAINING_TRIALS.filter((trial) => !group || group === 'all' || trial.group === group)
 
-const progress = extend(Game, {
-  tutorialCats: (): readonly TutorialTab[] => TUTORIAL_CATS,
+export const tutorialCats = (): readonly TutorialTab[] => TUTORIAL_CATS
 
-  markAllTutorialsRead(): void {
-    for (const { id } of TUTORIAL_ENTRIES) tutorialState(this).read[id] = true
-  },
+export function markAllTutorialsRead(game: Game): void {
+  for (const { id } of TUTORIAL_ENTRIES) tutorialState(game).read[id] = true
+}
 
-  trainingGroups: (): readonly TutorialTab[] => TRAINING_GROUPS,
+export const trainingGroups = (): readonly TutorialTab[] => TRAINING_GROUPS
 
-  tutorialProgress(group?: string): { done: number; total: number } {
-    const trials = trainingTrials(group)
-    return { done: trials.filter(({ id }) => isTrialDone(this, id)).length, total: trials.length }
-  },
-})
+export function tutorialProgress(game: Game, group?: string): { done: number; total: number } {
+  const trials = trainingTrials(group)
+  return { done: trials.filter(({ id }) => isTrialDone(game, id)).length, total: trials.length }
+}
 
 wrap(
   Game,
@@ -90,10 +88,6 @@ wrap(
     },
 )
 
-type Progress = typeof progress
-declare module '../../../world/game.ts' {
-  interface Game extends Progress {}
-}
 declare module '../../../world/state.ts' {
   interface GameState {
     tutorial?: TutorialRecord

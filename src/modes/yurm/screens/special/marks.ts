@@ -5,11 +5,10 @@ import { paintSoon } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import { moving } from '../../../../shell/kept-page.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { yurmDeployed } from '../../run/board.ts'
 import { keeperForm } from '../../run/bond-state.ts'
 import { yurmGm, yurmLaiduthSlots, yurmSpecial } from '../../special/state.ts'
@@ -162,15 +161,8 @@ export function yurmChoiceSpecial(
   tell(t(`Компонент взлома: ${text}`, `Hack component: ${inLang(text)}`), y + 70 + 14 * lines.length)
 }
 
-const marks = extend(UI, {
-  yurmLaiduthCell: (): { x: number; y: number; size: number } => PET_CELL,
+export const yurmLaiduthCell = (): { x: number; y: number; size: number } => PET_CELL
 
-  yurmLaiduthShown(run: YurmRun | null | undefined): boolean {
-    return !!run && yurmLaiduthSlots(this.game!, run) > 0
-  },
-})
-
-type Marks = typeof marks
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Marks {}
+export function yurmLaiduthShown(ui: UI, run: YurmRun | null | undefined): boolean {
+  return !!run && yurmLaiduthSlots(ui.game!, run) > 0
 }
