@@ -11,6 +11,7 @@ import type { FirstFrame } from './first-frame.ts'
 import { fitCanvas, isWide, makeStage, presetOf, resScale, stageContext, stageWidth, toStage } from './fit.ts'
 import { MODES } from './joined.ts'
 import type { Key } from './keys.ts'
+import { switchLang } from './language.ts'
 import { type Options, playerOptions, storeOptions } from './options.ts'
 import { mirrorAllSaves } from './saves/store.ts'
 import type { OpenScreen, Screen } from './screen.ts'
@@ -290,7 +291,7 @@ export class UI {
   setLang(lang: Lang): void {
     this.options.lang = lang === 'en' ? 'en' : 'ru'
     storeOptions(this.options)
-    this.switchLang(this.options.lang)
+    switchLang(this, this.options.lang)
     this.sfx('select')
   }
 

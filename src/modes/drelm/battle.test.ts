@@ -12,6 +12,7 @@ import { drelmCycleAv } from './battle.ts'
 import { PIGGY } from './foe.ts'
 import { bagOf, firstLine } from './lines.ts'
 import { SEASONS } from './seasons.ts'
+import { drelmShatAdd, drelmShatBlast } from './shatters.ts'
 import { fightStage, playerBefore } from './test-stages.ts'
 import type { DrelmEffectId, DrelmWave } from './types.ts'
 import { kindOf, poolSize, special, valuesOf, waveSum } from './waves.ts'
@@ -156,7 +157,7 @@ test('an ultimate shatters each foe once, and the shatter strikes those beside i
   }
   expect(levels(battle)).toEqual([6, 2, 2, 0, 0])
   battle.drain()
-  battle.drelmShatBlast(battle.enemies[2])
+  drelmShatBlast(battle, battle.enemies[2])
   const blows = only(battle.drain(), 'dmg')
   expect(blows.map(({ u, hold }) => [u.drelmSlot, hold])).toEqual([1, 2, 3].map((slot) => [slot, 0.1]))
 })
@@ -165,7 +166,7 @@ test('ultimates grow with every shattered foe, up to twenty', () => {
   const battle = tale({ caco: 'rupture' })
   const fall = (shattered: boolean) => {
     const foe = battle.living[0]
-    if (shattered) battle.drelmShatAdd(foe)
+    if (shattered) drelmShatAdd(battle, foe)
     slay(battle, foe)
     battle.cleanup()
     return sv(battle.allies[1], 'ultP') - (battle.allies[1].base.ultP ?? 0)

@@ -1,13 +1,9 @@
 // A battle of the score attack: foes who keep coming, the clock that ends it, and points for whatever is done to them.
-import { Battle } from '../../battle/battle.ts'
+import type { Battle } from '../../battle/battle.ts'
 import { battleFields, unitFields } from '../../battle/fields.ts'
-import type { HitOptions } from '../../battle/hit-options.ts'
 import { joins } from '../../battle/moments.ts'
 import { alive, best } from '../../battle/stats.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
-import { extend } from '../../core/extend.ts'
-import { grow } from '../../core/growth.ts'
-import { TUNING } from '../../core/tuning.ts'
 import { cycleEnd, cycleOf } from '../cycles.ts'
 import { type DrelmMoments, FX } from './effects.ts'
 import { PIGGY } from './foe.ts'
@@ -205,37 +201,6 @@ export function drelmCycleAv(battle: Battle): number {
   return Math.max(0, cycleEnd(cyc) - t)
 }
 
-const scoreAttack = extend(Battle, {
-  /** Raises the shatter of a foe. */
-  drelmShatAdd(foe: BattleUnit, src: BattleUnit | null = null): void {
-    foe.drelmShat ??= { n: 0, src: null }
-    const shatter = foe.drelmShat
-    if (src) shatter.src = src
-    if (shatter.n >= TUN.shatter.length - 1) return
-    shatter.n++
-    this.push({ t: 'drelmshat', u: foe, n: shatter.n })
-  },
-
-  /** The shatter of a foe strikes it and those beside it. */
-  drelmShatBlast(foe: BattleUnit): void {
-    const shatter = foe.drelmShat
-    const src = alive(shatter?.src) ? shatter.src : this.livingAllies[0]
-    if (!shatter || !src) return
-    const raw = TUN.shatter[shatter.n] * TUNING.enemyHp * grow(foe.lvl) * (this.opts.foeHp ?? 1)
-    for (const other of this.living) {
-      if (Math.abs(other.drelmSlot - foe.drelmSlot) > 1) continue
-      this.drelmHeldHit(src, other, { raw, e: src.elem, isDot: true, label: 'Раскол' })
-    }
-  },
-
-  /** A hit that is shown for a moment only: many come at once. */
-  drelmHeldHit(src: BattleUnit, foe: BattleUnit, o: HitOptions): void {
-    const from = this.ev.length
-    this.hit(src, foe, 0, o)
-    for (const event of this.ev.slice(from)) if (event.t === 'dmg' && event.u === foe) event.hold = TUN.shatterHold
-  },
-})
-
 battleFields(() => ({ drelm: null }))
 unitFields({
   drelmSlot: 0,
@@ -328,10 +293,6 @@ joins(({ opts }) => !!opts.drelm)({
   killEnergy: (_battle, _src, { drelmVal }) => (drelmVal ? TUN.energyKill : 1),
 })
 
-type ScoreAttack = typeof scoreAttack
-declare module '../../battle/battle.ts' {
-  interface Battle extends ScoreAttack {}
-}
 declare module '../../battle/fields.ts' {
   interface BattleFields {
     /** In a battle of the score attack. */

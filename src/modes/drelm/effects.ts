@@ -5,6 +5,7 @@ import { alive, leastHealthy, round3 } from '../../battle/stats.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { grow } from '../../core/growth.ts'
 import { TUNING } from '../../core/tuning.ts'
+import { drelmHeldHit, drelmShatAdd, drelmShatBlast } from './shatters.ts'
 import { TUN } from './tuning.ts'
 import type { DrelmEffectId } from './types.ts'
 
@@ -32,25 +33,25 @@ const RUPTURE = 'Раскалывание'
 export const FX: Readonly<Record<DrelmEffectId, Effect>> = {
   shatter: {
     ult({ src, tgt }) {
-      this.drelmShatAdd(tgt, src)
+      drelmShatAdd(this, tgt, src)
     },
     foeTurn({ u }) {
-      this.drelmShatBlast(u)
+      drelmShatBlast(this, u)
     },
     kill({ u }) {
-      this.drelmShatBlast(u)
+      drelmShatBlast(this, u)
     },
   },
 
   erupt: {
     ult({ src, tgt }) {
-      this.drelmShatAdd(tgt, src)
+      drelmShatAdd(this, tgt, src)
     },
   },
 
   excite: {
     spawn({ u }) {
-      if (this.rng.chance(TUN.exciteChance)) this.drelmShatAdd(u)
+      if (this.rng.chance(TUN.exciteChance)) drelmShatAdd(this, u)
     },
   },
 
@@ -81,7 +82,7 @@ export const FX: Readonly<Record<DrelmEffectId, Effect>> = {
     dot({ u, src, o }) {
       const echo = { fixed: (o.fixed ?? 0) * TUN.slander, e: o.e, isDot: true, dot: true, drelmEcho: true, label: 'Клевета' }
       for (const foe of this.living) {
-        if (Math.abs(foe.drelmSlot - u.drelmSlot) === 1) this.drelmHeldHit(src, foe, echo)
+        if (Math.abs(foe.drelmSlot - u.drelmSlot) === 1) drelmHeldHit(this, src, foe, echo)
       }
     },
   },

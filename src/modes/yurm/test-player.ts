@@ -16,6 +16,7 @@ import { yurmAccept, yurmGo, yurmPickBranch, yurmReplay, yurmSkipOffer, yurmTake
 import { yurmNew, yurmQuit } from './run/lifecycle.ts'
 import { yurm, yurmRun } from './run/record.ts'
 import { yurmHarvest } from './run/resolution.ts'
+import { yurmUnits } from './run/roster.ts'
 import { yurmBuy, yurmBuyExp, yurmCanBuy, yurmRefresh, yurmSell, yurmToggleLock } from './run/shop.ts'
 import { copiesOf, costOf, topStar, ZONES } from './run/units.ts'
 import { yurmGmAct, yurmInvest, yurmLaiduthGive, yurmLaiduthTake, yurmSetWild } from './special/actions.ts'
@@ -150,7 +151,7 @@ class ChessPlayer {
   /** Everything that holds between two moves. */
   private check(): void {
     const { run, game } = this
-    const units = game.yurmUnits(run).map(({ u }) => u)
+    const units = yurmUnits(run).map(({ u }) => u)
     for (const [name, value] of Object.entries(run)) {
       if (typeof value === 'number' && !(value >= (name === 'strat' ? -1 : 0))) throw new Error(`${name} is ${value}`)
     }
@@ -243,7 +244,7 @@ function playAtRandom(player: ChessPlayer): void {
 /** Whoever has sold everybody and spent all coins can only give up. */
 function leaveIfBroke({ game }: ChessPlayer): void {
   const run = yurmRun(game)
-  if (run?.phase !== 'prep' || game.yurmUnits(run).length || run.gold || run.free) return
+  if (run?.phase !== 'prep' || yurmUnits(run).length || run.gold || run.free) return
   yurmQuit(game)
 }
 
@@ -252,8 +253,8 @@ function leaveIfBroke({ game }: ChessPlayer): void {
 const worth = (u: YurmUnit): number => costOf(u) * copiesOf(u.star) + u.star
 
 /** How much a further copy of a unit is wanted. */
-function wish({ game, run }: ChessPlayer, id: UnitId): number {
-  const team = game.yurmUnits(run)
+function wish({ run }: ChessPlayer, id: UnitId): number {
+  const team = yurmUnits(run)
   const copies = team.filter(({ u }) => u.id === id).reduce((sum, { u }) => sum + copiesOf(u.star), 0)
   const friends = new Set(
     team.filter(({ u }) => u.id !== id && UNITS[u.id].bonds.some((key) => UNITS[id].bonds.includes(key))).map(({ u }) => u.id),
@@ -264,17 +265,16 @@ function wish({ game, run }: ChessPlayer, id: UnitId): number {
 /** Lines up the most valuable units: four who can fight, the others beside the field. */
 function lineUp({ game, run }: ChessPlayer): void {
   const size = yurmTeamSize(game, run)
-  const ranked = game
-    .yurmUnits(run)
+  const ranked = yurmUnits(run)
     .map(({ u }) => u)
     .sort((a, b) => worth(b) - worth(a))
   const kinds = ranked.filter((u, i) => ranked.findIndex(({ id }) => id === u.id) === i)
   const on = kinds.filter(({ id }) => UNITS[id].pos !== 'off').slice(0, Math.min(TUN.onField, size))
   if (!on.length) on.push(kinds[0])
   const off = kinds.filter((u) => !on.includes(u) && UNITS[u.id].pos !== 'on').slice(0, Math.min(TUN.offField, size - on.length))
-  const at = (u: YurmUnit) => game.yurmUnits(run).find((placed) => placed.u === u)!
+  const at = (u: YurmUnit) => yurmUnits(run).find((placed) => placed.u === u)!
   const wanted = new Set([...on, ...off])
-  for (const { zone, i, u } of game.yurmUnits(run)) {
+  for (const { zone, i, u } of yurmUnits(run)) {
     const free = run.board.bench.indexOf(null)
     if (zone !== 'bench' && !wanted.has(u) && free >= 0) yurmMove(game, zone, i, 'bench', free)
   }
@@ -295,11 +295,11 @@ function shopWell(player: ChessPlayer): void {
     const { run } = player
     const cards = run.shop.flatMap((id, card) => (id ? { card, id, v: wish(player, id) } : []))
     const keep = run.hp < 40 ? 0 : Math.min(50, 10 * run.plane + 10)
-    const [best] = cards.filter(({ v }) => v >= 5 || game.yurmUnits(run).length < run.lvl).sort((a, b) => b.v - a.v)
+    const [best] = cards.filter(({ v }) => v >= 5 || yurmUnits(run).length < run.lvl).sort((a, b) => b.v - a.v)
     const why = best && yurmCanBuy(game, best.card)
     if (best && !why) yurmBuy(game, best.card)
     else if (why === 'bench') {
-      const spare = game.yurmUnits(run).filter(({ zone }) => zone === 'bench')
+      const spare = yurmUnits(run).filter(({ zone }) => zone === 'bench')
       const [{ zone, i }] = spare.sort((a, b) => wish(player, a.u.id) - wish(player, b.u.id))
       yurmSell(game, zone, i)
     } else if (run.gold >= keep + TUN.expCost && yurmBuyExp(game)) continue

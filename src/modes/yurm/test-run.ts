@@ -2,6 +2,7 @@
 import { Game } from '../../world/game.ts'
 import type { YurmFacts } from './run/battle-fields.ts'
 import { type YurmChoices, yurmBeginNode, yurmEnterPlane, yurmNew } from './run/lifecycle.ts'
+import { yurmUnits } from './run/roster.ts'
 import { copiesOf, emptyBoard } from './run/units.ts'
 import type { NodeKind, UnitId, YurmOutcome, YurmRun, YurmUnit, Zone } from './types.ts'
 
@@ -9,7 +10,7 @@ import type { NodeKind, UnitId, YurmOutcome, YurmRun, YurmUnit, Zone } from './t
 export function testRun(choices: YurmChoices = {}, more: Partial<YurmRun> = {}): { game: Game; run: YurmRun } {
   const game = new Game({ seed: 1 })
   const run = yurmNew(game, { seed: 7, ...choices })
-  for (const { u } of game.yurmUnits(run)) run.pool[u.id]++
+  for (const { u } of yurmUnits(run)) run.pool[u.id]++
   Object.assign(run, { board: emptyBoard(), inv: [], ...more })
   return { game, run }
 }

@@ -6,10 +6,11 @@ import { dressMap } from '../field/loading.ts'
 import type { EntOf } from '../field.ts'
 import { Game } from '../game.ts'
 import { keepSceneStart } from '../saves/storing.ts'
-import type { ChoiceOption, PendingOf, ScriptRun, ScriptStep, StepKinds, StepRecord } from '../script.ts'
+import type { ChoiceOption, PendingOf, ScriptRun, ScriptStep, StepRecord } from '../script.ts'
 import { rateLines } from '../stories/station-life/rating.ts'
 import { MAPS, QUOV_SCRIPTS, SCRIPTS } from '../tables.ts'
 import { wayTo } from '../travel/points.ts'
+import { beginScript, sayLine } from './begin.ts'
 import { changesStory } from './flow.ts'
 import { endRun, isLabel, isLine, jumpTo, kindOf, newRun, spliceSteps } from './run.ts'
 import { RULES } from './steps.ts'
@@ -56,7 +57,7 @@ export function askRide(
     '#stay',
     { end: true },
   ]
-  game.beginScript(newRun(name, steps), false)
+  beginScript(game, newRun(name, steps), false)
   game.lastExitTile = tileKey(x, y)
   game.advanceScript()
 }
@@ -73,14 +74,8 @@ const interpreter = extend(Game, {
       this.scriptQueue.push(name)
       return
     }
-    this.beginScript(newRun(name, steps, at), again)
+    beginScript(this, newRun(name, steps, at), again)
     this.advanceScript()
-  },
-
-  beginScript(run: ScriptRun, again: boolean): void {
-    this.script = run
-    this.skipping = false
-    this.scene = { name: run.name, again, before: null }
   },
 
   /** Runs the script until it waits, ends or has had its share of the frame. */
@@ -102,7 +97,7 @@ const interpreter = extend(Game, {
     this.scene = null
     this.skipping = false
     const next = this.scriptQueue.shift()
-    if (next) this.beginScript(newRun(next, SCRIPTS[next] ?? QUOV_SCRIPTS[next]), true)
+    if (next) beginScript(this, newRun(next, SCRIPTS[next] ?? QUOV_SCRIPTS[next]), true)
   },
 
   /** One step; true when the script has to wait. */
@@ -110,7 +105,7 @@ const interpreter = extend(Game, {
     if (isLabel(step)) return false
     if (isLine(step)) {
       run.line = step
-      if (!this.skipping) this.sayLine(step)
+      if (!this.skipping) sayLine(this, step)
       return !this.skipping
     }
     const kind = kindOf(step)
@@ -120,12 +115,6 @@ const interpreter = extend(Game, {
     const waits = rule?.(this, step, run) === true
     if (changesStory(step)) dressMap(this)
     return waits
-  },
-
-  sayLine(step: string | StepKinds['one']): void {
-    const line = typeof step === 'string' ? step : this.rng.pick(step.one)
-    const bar = line.indexOf('|')
-    this.say(line.slice(0, Math.max(0, bar)), line.slice(bar + 1))
   },
 
   /** Answers what the game waits for, and goes on. */

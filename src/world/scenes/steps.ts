@@ -6,6 +6,7 @@ import type { Game } from '../game.ts'
 import { questTick } from '../quests/quests.ts'
 import type { ChoiceOption, ScriptRun, ScriptStep, StepKinds } from '../script.ts'
 import { SCRIPTS } from '../tables.ts'
+import { beginScript, sayLine } from './begin.ts'
 import { recruit, setGuest } from './party.ts'
 import { endRun, jumpTo, newRun, type StepKind, spliceSteps } from './run.ts'
 import { sceneId } from './story-index.ts'
@@ -23,7 +24,7 @@ function ask(game: Game, options: readonly ChoiceOption[], how: { title?: string
   const open = options.flatMap(([label, target, cond]) => (game.cond(cond) ? [[game.fill(label), target] as const] : []))
   if (!open.length) return false
   const line = game.skipping && game.script?.line
-  if (line) game.sayLine(line)
+  if (line) sayLine(game, line)
   const question = game.pending?.type === 'say' ? game.pending : undefined
   game.pending = { type: 'choice', options: open, ...how, question }
   return true
@@ -109,7 +110,7 @@ export const RULES: Rules = {
   },
   script(game, { script }, run) {
     // A scene of its own: a game that is left during it goes on from here.
-    if (SCRIPTS[script]) game.beginScript(newRun(script, SCRIPTS[script]), true)
+    if (SCRIPTS[script]) beginScript(game, newRun(script, SCRIPTS[script]), true)
     else endRun(run)
   },
   save(game) {

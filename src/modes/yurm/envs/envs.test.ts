@@ -6,6 +6,7 @@ import { yurmMove } from '../run/board.ts'
 import { yurmCompile } from '../run/compile.ts'
 import { yurmAdvance, yurmBeginNode, yurmQuit } from '../run/lifecycle.ts'
 import { yurm, yurmRun } from '../run/record.ts'
+import { yurmUnits } from '../run/roster.ts'
 import { yurmCostRoll, yurmRefresh, yurmSell } from '../run/shop.ts'
 import { goTo, stand, testRun } from '../test-run.ts'
 import type { YurmRun } from '../types.ts'
@@ -91,8 +92,7 @@ test('the reserve takes the place of the others, and its heroes fight better fro
     3 - run.reserveIds!.filter((id) => id === 'vegyx').length,
   ])
   expect(
-    game
-      .yurmUnits(run)
+    yurmUnits(run)
       .map(({ u }) => u.id)
       .sort(),
   ).toEqual([...new Set(run.reserveIds)].sort())
@@ -125,7 +125,7 @@ test('growth and evolution go into the fight', () => {
 
 test('a locked hero can neither fight nor be sold until the door opens', () => {
   const { game, run } = living('apprentice')
-  const [{ u, i }] = game.yurmUnits(run)
+  const [{ u, i }] = yurmUnits(run)
   expect([u.star, u.lockN]).toEqual([2, 4])
   stand(run, 'on', 'hook')
   const tries = () => [yurmMove(game, 'bench', i, 'on', 1), yurmMove(game, 'on', 0, 'bench', i), yurmSell(game, 'bench', i)]

@@ -5,6 +5,7 @@ import { allIn, between, id, number, oneOf, orNull, rowOf, strict, whole, yesNo 
 import { rint, rnd } from '../random.ts'
 import { joinRun } from '../run/moments.ts'
 import { yurm, yurmRun } from '../run/record.ts'
+import { yurmUnits } from '../run/roster.ts'
 import { savedFields, unitId } from '../run/stored.ts'
 import { TUN } from '../tables/tuning.ts'
 import { POOL, UNITS } from '../tables/units.ts'
@@ -73,7 +74,7 @@ joinRun({
   },
 
   node(game, run) {
-    for (const { u } of game.yurmUnits(run)) if (u.lockN && --u.lockN <= 0) delete u.lockN
+    for (const { u } of yurmUnits(run)) if (u.lockN && --u.lockN <= 0) delete u.lockN
     yurmEnvs(game, run, 'node')
   },
 

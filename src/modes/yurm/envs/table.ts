@@ -7,6 +7,7 @@ import { pick, rint, rnd } from '../random.ts'
 import { yurmDeployed } from '../run/board.ts'
 import { earn } from '../run/purse.ts'
 import { yurmOpenOres } from '../run/rewards.ts'
+import { yurmGive, yurmRoomFor } from '../run/roster.ts'
 import { yurmAddExp, yurmDraw } from '../run/shop.ts'
 import { benchFree, copiesOf, ZONES } from '../run/units.ts'
 import { yurmSpecial } from '../special/state.ts'
@@ -18,7 +19,7 @@ import type { EnvState, YurmEnvDef, YurmGrowth } from './types.ts'
 /** Gives a hero at a star, where the pool has the copies and the bench has room. */
 function give(game: Game, run: YurmRun, id: UnitId | null | undefined, star = 1): YurmGiveResult | undefined {
   if (!id) return undefined
-  if (star === 1) return run.pool[id] > 0 && game.yurmRoomFor(run, id) ? game.yurmGive(run, id) : undefined
+  if (star === 1) return run.pool[id] > 0 && yurmRoomFor(run, id) ? yurmGive(game, run, id) : undefined
   const copies = copiesOf(star)
   const free = benchFree(run)
   if (run.pool[id] < copies || free < 0) return undefined

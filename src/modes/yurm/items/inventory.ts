@@ -5,6 +5,7 @@ import { pick } from '../random.ts'
 import { yurmDeployed } from '../run/board.ts'
 import { askRun, tellRun } from '../run/moments.ts'
 import { yurmRun } from '../run/record.ts'
+import { yurmGive, yurmRoomFor, yurmUnits } from '../run/roster.ts'
 import { yurmDraw } from '../run/shop.ts'
 import { costOf } from '../run/units.ts'
 import { UNITS } from '../tables/units.ts'
@@ -140,9 +141,9 @@ function useOnUnit(game: Game, i: number, zone: Zone, slot: number): YurmUsed {
     case 'pprojector':
       if (tool.id === 'projector' && costOf(unit) > 3) return 'cost'
       if (!((run.pool[unit.id] ?? 0) > 0)) return 'pool'
-      if (!game.yurmRoomFor(run, unit.id)) return 'bench'
+      if (!yurmRoomFor(run, unit.id)) return 'bench'
       inv.splice(i, 1)
-      return { merged: game.yurmGive(run, unit.id).merged }
+      return { merged: yurmGive(game, run, unit.id).merged }
     case 'charm': {
       const ids = [...yurmRec(unit.id)]
       while (ids.length < CHARM_OPTIONS) ids.push(pick(run, ADV))
@@ -161,10 +162,10 @@ function choose(game: Game, run: YurmRun, n: number): YurmItemRefusal | YurmChos
   const own = askRun(game, 'taken', run, option)
   if (own) return own
   const hero = 'hero' in option ? option.hero : undefined
-  if (hero && !game.yurmRoomFor(run, hero)) return 'bench'
+  if (hero && !yurmRoomFor(run, hero)) return 'bench'
   run.inv = yurmInv(game, run).filter(({ uid }) => uid !== choice.from)
   run.choice = null
-  if (hero) return { merged: game.yurmGive(run, hero).merged }
+  if (hero) return { merged: yurmGive(game, run, hero).merged }
   if ('id' in option) yurmInvAdd(game, run, option.id, option.sp)
 }
 
@@ -289,7 +290,7 @@ export function yurmRecFor(game: Game, run: YurmRun): Record<string, UnitId[]> {
 /** What worn items bring when a node begins. */
 export function yurmNodeItems(game: Game, run: YurmRun): void {
   yurmInv(game, run)
-  const units = game.yurmUnits(run).map(({ u }) => u)
+  const units = yurmUnits(run).map(({ u }) => u)
   for (const unit of units) {
     for (const die of unit.items?.filter(({ id }) => id === 'anyDie') ?? []) {
       for (let n = itemPar(die, 'p'); n > 0 && unit.items!.length < SLOTS; n--) {
@@ -307,7 +308,7 @@ export function yurmNodeItems(game: Game, run: YurmRun): void {
 const inventory = extend(Game, {
   /** Gems of wealth, worn or not. */
   yurmGems(run: YurmRun): number {
-    return gemsIn(yurmInv(this, run)) + this.yurmUnits(run).reduce((sum, { u }) => sum + gemsIn(u.items), 0)
+    return gemsIn(yurmInv(this, run)) + yurmUnits(run).reduce((sum, { u }) => sum + gemsIn(u.items), 0)
   },
 })
 

@@ -3,6 +3,7 @@ import '../../../rules.ts'
 import { UNITS } from '../tables/units.ts'
 import { stand, testRun } from '../test-run.ts'
 import { yurmMove, yurmPlace, yurmSellValue } from './board.ts'
+import { yurmGive, yurmUnits } from './roster.ts'
 import { yurmBuy, yurmBuyExp, yurmRefresh, yurmSell, yurmToggleLock } from './shop.ts'
 
 const CROWD = Object.keys(UNITS).filter((id) => id !== 'hook')
@@ -22,11 +23,11 @@ test('a third copy is bought onto a full bench; the new star stands where the fi
 
 test('nine copies make a three-star unit; who has the last star merges no more', () => {
   const { game, run } = testRun()
-  const merges = Array.from({ length: 9 }, () => game.yurmGive(run, 'ratio').merged.map(({ star }) => star))
+  const merges = Array.from({ length: 9 }, () => yurmGive(game, run, 'ratio').merged.map(({ star }) => star))
   expect(merges).toEqual([[], [], [2], [], [], [2], [], [], [2, 3]])
   stand(run, 'bench', ['ratio', 3], ['ratio', 3])
   expect(game.yurmMerge(run)).toEqual([])
-  expect(game.yurmUnits(run).map(({ u }) => u.star)).toEqual([3, 3, 3])
+  expect(yurmUnits(run).map(({ u }) => u.star)).toEqual([3, 3, 3])
 })
 
 test('a full team can be changed, not enlarged; a gem makes room', () => {

@@ -3,21 +3,15 @@ import { extend } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
 import { TEAM_CAP, TUN } from '../tables/tuning.ts'
 import { UNITS } from '../tables/units.ts'
-import type { UnitId, YurmGiveResult, YurmItem, YurmMerge, YurmRun, YurmUnit, Zone } from '../types.ts'
-import { tellRun } from './moments.ts'
+import type { YurmItem, YurmMerge, YurmRun, YurmUnit, Zone } from '../types.ts'
 import { yurmRun } from './record.ts'
+import { yurmUnits } from './roster.ts'
 import { yurmPrepOpen } from './shop.ts'
 import { benchFree, sellValue, topStar, ZONES } from './units.ts'
 
 /** Merges that can follow from one another. */
 const MOST_ROUNDS = 20
 const WORN = 3
-
-interface Placed {
-  zone: Zone
-  i: number
-  u: YurmUnit
-}
 
 /** The first three of a kind, in the order in which they stand; whoever is promoted comes first. */
 function three(units: readonly YurmUnit[]): YurmUnit[] | undefined {
@@ -72,33 +66,11 @@ export function yurmSellValue(unit: YurmUnit): number {
 }
 
 const board = extend(Game, {
-  /** Everybody, in the order of the board. */
-  yurmUnits({ board: zones }: YurmRun): Placed[] {
-    return ZONES.flatMap((zone) => zones[zone].flatMap((u, i) => (u ? { zone, i, u } : [])))
-  },
-
-  /** Whether a copy can be taken in: on the bench, or because it merges at once. */
-  yurmRoomFor(run: YurmRun, id: UnitId): boolean {
-    return benchFree(run) >= 0 || this.yurmUnits(run).filter(({ u }) => u.id === id && u.star === 1).length >= 2
-  },
-
-  /** Takes a copy out of the pool onto the bench. */
-  yurmGive(run: YurmRun, id: UnitId): YurmGiveResult {
-    run.pool[id]--
-    const u: YurmUnit = { uid: ++run.uid, id, star: 1 }
-    const free = benchFree(run)
-    if (free < 0) run.extra = u
-    else run.board.bench[free] = u
-    const given = { u, merged: this.yurmMerge(run) }
-    tellRun(this, 'given', run, id, given)
-    return given
-  },
-
   /** Makes one of every three. The first of them keeps its place and wears what it can; the other items go to the inventory. */
   yurmMerge(run: YurmRun): YurmMerge[] {
     const merged: YurmMerge[] = []
     for (let round = 0; round < MOST_ROUNDS; round++) {
-      const units = this.yurmUnits(run).map(({ u }) => u)
+      const units = yurmUnits(run).map(({ u }) => u)
       const group = three(run.extra ? [...units, run.extra] : units)
       if (!group) break
       const [kept, ...gone] = group

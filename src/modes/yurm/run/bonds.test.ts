@@ -102,7 +102,7 @@ test('the agency lends once a plane, and never to who owes it', () => {
   stand(run, 'off', 'gamagyn')
   expect([yurmTakeAdvance(game), yurmTakeAdvance(game), run.gold]).toEqual([true, false, BONDS.vrofetha.advance])
   run.plane = 1
-  expect(yurmCanAdvance(game, run)).toBe(false)
+  expect(yurmCanAdvance(run)).toBe(false)
   run.bond.debt = null
-  expect(yurmCanAdvance(game, run)).toBe(true)
+  expect(yurmCanAdvance(run)).toBe(true)
 })

@@ -12,6 +12,7 @@ import { bondState } from './bond-state.ts'
 import { earn } from './purse.ts'
 import { yurmRun } from './record.ts'
 import { yurmOpenOres } from './rewards.ts'
+import { yurmGive, yurmRoomFor } from './roster.ts'
 import { yurmAddExp, yurmDraw } from './shop.ts'
 import { giveDouble } from './units.ts'
 
@@ -103,8 +104,8 @@ function yurmGrant(game: Game, run: YurmRun, grant: YurmGrant, out: YurmOutcome,
   const names: string[] = []
   let coins = gold
   const take = (id: UnitId): void => {
-    if (game.yurmRoomFor(run, id)) {
-      game.yurmGive(run, id)
+    if (yurmRoomFor(run, id)) {
+      yurmGive(game, run, id)
       names.push(CHARS[id].name)
     } else coins += UNITS[id].cost
   }
@@ -128,8 +129,8 @@ function yurmGrant(game: Game, run: YurmRun, grant: YurmGrant, out: YurmOutcome,
 }
 
 /** What the bonds of the team come to. */
-export function yurmBonds(game: Game, run: YurmRun): Record<BondId, YurmBondState> {
-  return bondState(yurmDeployed(run), yurmBondEx(game, run))
+export function yurmBonds(run: YurmRun): Record<BondId, YurmBondState> {
+  return bondState(yurmDeployed(run), yurmBondEx(run))
 }
 
 export function yurmRollOrders(run: YurmRun): string[] {
@@ -145,14 +146,14 @@ export function yurmPickOrder(game: Game, id: string): boolean {
   return true
 }
 
-export function yurmCanAdvance(game: Game, run: YurmRun | null): boolean {
-  return !!run && !run.bond.debt && run.bond.advPlane !== run.plane && yurmBonds(game, run).vrofetha.tier >= 1
+export function yurmCanAdvance(run: YurmRun | null): boolean {
+  return !!run && !run.bond.debt && run.bond.advPlane !== run.plane && yurmBonds(run).vrofetha.tier >= 1
 }
 
 /** Borrows coins of the agency. */
 export function yurmTakeAdvance(game: Game): boolean {
   const run = yurmRun(game)
-  if (run?.phase !== 'prep' || !yurmCanAdvance(game, run)) return false
+  if (run?.phase !== 'prep' || !yurmCanAdvance(run)) return false
   const { advance, debt, debtNodes } = BONDS.vrofetha
   earn(run, advance)
   run.bond.advPlane = run.plane

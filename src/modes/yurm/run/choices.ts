@@ -12,6 +12,7 @@ import { yurmAdvance, yurmFinalEnc, yurmNodeKind } from './lifecycle.ts'
 import { tellRun } from './moments.ts'
 import { yurmRun } from './record.ts'
 import { yurmResolve } from './resolution.ts'
+import { yurmGive, yurmRoomFor } from './roster.ts'
 import { yurmCostRoll, yurmDraw, yurmPrepOpen } from './shop.ts'
 
 const OFFERED = 5
@@ -69,8 +70,8 @@ export function yurmTakeOffer(game: Game, card: number): (YurmGiveResult & { ite
   const run = yurmRun(game)
   const id = run?.phase === 'supply' && run.offer?.[card]
   if (!run || !id) return null
-  if (!game.yurmRoomFor(run, id)) return { full: true }
-  const given = game.yurmGive(run, id)
+  if (!yurmRoomFor(run, id)) return { full: true }
+  const given = yurmGive(game, run, id)
   const item = run.offerItems?.[card] ?? null
   if (item) yurmInvAdd(game, run, item)
   leaveOffer(game, run, card)

@@ -106,10 +106,10 @@ function allySpec({ uid }: YurmUnit, { kit, stats, cone, sets, tr, eid }: YurmUn
 
 /** The team and what its bonds and items make of it. */
 function yurmTeam(game: Game, run: YurmRun, kind: NodeKind): YurmBattleSpec {
-  const bonds = yurmBonds(game, run)
+  const bonds = yurmBonds(run)
   const team = yurmDeployed(run)
   const squad = yurmSquadItems(run)
-  const extras = { form: keeperForm(team), ...yurmBondEx(game, run) }
+  const extras = { form: keeperForm(team), ...yurmBondEx(run) }
   const gifts = giftsOf(bonds)
   const active = Object.keys(bonds).filter((key) => bonds[key].tier >= 0)
   const cellTier = bonds.energy.tier
@@ -194,7 +194,7 @@ export function yurmCompile(game: Game, run: YurmRun, kind: NodeKind): YurmBattl
     undress()
   }
   compileSpecial(run, spec, kind)
-  compileStrats(game, run, spec)
+  compileStrats(run, spec)
   compileAffixes(game, run, spec, kind)
   compileEnvs(run, spec)
   compilePerks(game, spec, kind)

@@ -124,7 +124,7 @@ export function yurmBeginNode(game: Game, run: YurmRun): void {
   run.phase = 'prep'
   run.bonus = null
   yurmNodeItems(game, run)
-  const offers = NODE[yurmNodeKind(run)].fight && yurmBonds(game, run).vrofetha.tier >= 0
+  const offers = NODE[yurmNodeKind(run)].fight && yurmBonds(run).vrofetha.tier >= 0
   run.bond.order = null
   run.bond.orders = offers ? yurmRollOrders(run) : null
   payDebt(run)
@@ -157,7 +157,7 @@ export function yurmClose(game: Game, run: YurmRun, cleared: boolean): YurmSumma
   const damage = Object.entries(run.dmg)
     .map(([id, v]) => ({ id, v: Math.round(v) }))
     .sort((a, b) => run.dmg[b.id] - run.dmg[a.id])
-  const bonds = yurmBonds(game, run)
+  const bonds = yurmBonds(run)
   const gain = hp >= 70 ? 3 : hp >= 40 ? 2 : 1
   const summary: YurmSummary = {
     cleared,

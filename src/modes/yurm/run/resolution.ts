@@ -15,6 +15,7 @@ import { yurmFinish, yurmNodeKind, yurmOpp } from './lifecycle.ts'
 import { tellRun } from './moments.ts'
 import { yurmRun } from './record.ts'
 import { yurmBranchReward, yurmOpenOres, yurmPay } from './rewards.ts'
+import { yurmUnits } from './roster.ts'
 import { yurmAddExp, yurmInterest, yurmStreakGold } from './shop.ts'
 
 const sum = (numbers: readonly number[]): number => numbers.reduce((a, b) => a + b, 0)
@@ -87,7 +88,7 @@ function yurmEndBattle(game: Game, battle: Battle, result: BattleOutcome): Battl
     const dealt = info.dmg?.[uid]
     if (dealt) run.dmg[id] = (run.dmg[id] ?? 0) + dealt
   }
-  for (const { u } of game.yurmUnits(run)) {
+  for (const { u } of yurmUnits(run)) {
     const struck = info.hammer?.[u.uid]
     if (struck) u.hammer = (u.hammer ?? 0) + struck
   }

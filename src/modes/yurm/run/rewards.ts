@@ -7,6 +7,7 @@ import { TUN } from '../tables/tuning.ts'
 import { UNITS } from '../tables/units.ts'
 import type { OreId, YurmOreResult, YurmOutcome, YurmRun } from '../types.ts'
 import { earn } from './purse.ts'
+import { yurmGive, yurmRoomFor } from './roster.ts'
 import { yurmAddExp, yurmDraw } from './shop.ts'
 import { giveDouble } from './units.ts'
 
@@ -21,7 +22,7 @@ function heroOf(game: Game, run: YurmRun, { heroCost, star }: (typeof ORES)[OreI
   const id = yurmDraw(run, pick(run, heroCost))
   if (!id) return null
   if (star && giveDouble(run, id)) return { hero: id, star }
-  return game.yurmRoomFor(run, id) ? { hero: id, merged: game.yurmGive(run, id).merged } : null
+  return yurmRoomFor(run, id) ? { hero: id, merged: yurmGive(game, run, id).merged } : null
 }
 
 /** Pays all that the result has gathered. */
@@ -51,9 +52,9 @@ export function yurmBranchReward(game: Game, run: YurmRun, out: YurmOutcome, bra
   out.item = addItem(game, run, found)
   const id = yurmDraw(run, pick(run, hero))
   if (!id) return
-  if (game.yurmRoomFor(run, id)) {
+  if (yurmRoomFor(run, id)) {
     out.hero = id
-    out.merged = game.yurmGive(run, id).merged
+    out.merged = yurmGive(game, run, id).merged
   } else out.coins += UNITS[id].cost
 }
 

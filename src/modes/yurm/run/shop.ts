@@ -7,6 +7,7 @@ import type { Cost, UnitId, YurmGiveResult, YurmRun, YurmUnitDef, Zone } from '.
 import { askRun, tellRun } from './moments.ts'
 import { lvlMax, spend } from './purse.ts'
 import { yurmRun } from './record.ts'
+import { yurmGive, yurmRoomFor, yurmUnits } from './roster.ts'
 import { benchFree, copiesOf, giveDouble, sellValue } from './units.ts'
 
 /** What a card of two stars costs, in units. */
@@ -107,7 +108,7 @@ export function yurmCanBuy(game: Game, card: number): string | undefined {
   if (closed(run)) return 'locked'
   if (!yurmPrepOpen(run)) return 'replay'
   if (run.gold < yurmShopPrice(run, card)) return 'gold'
-  const room = isDouble(run, card) ? run.pool[id] >= 3 && benchFree(run) >= 0 : game.yurmRoomFor(run, id)
+  const room = isDouble(run, card) ? run.pool[id] >= 3 && benchFree(run) >= 0 : yurmRoomFor(run, id)
   return room ? undefined : 'bench'
 }
 
@@ -120,9 +121,9 @@ export function yurmBuy(game: Game, card: number): YurmGiveResult | null {
   let result: YurmGiveResult
   if (isDouble(run, card)) {
     giveDouble(run, id)
-    const { u } = game.yurmUnits(run).find((placed) => placed.u.uid === run.uid)!
+    const { u } = yurmUnits(run).find((placed) => placed.u.uid === run.uid)!
     result = { u, merged: game.yurmMerge(run) }
-  } else result = game.yurmGive(run, id)
+  } else result = yurmGive(game, run, id)
   if (run.shopStar) run.shopStar[card] = 1
   tellRun(game, 'bought', run, id, result)
   return result

@@ -34,12 +34,12 @@ function callUp(run: YurmRun, id: UnitId): void {
 }
 
 /** The investment comes back, with a gain unless it is a refund. */
-export function yurmDethainPay(game: Game, run: YurmRun, refund = false): YurmPayout | null {
+export function yurmDethainPay(run: YurmRun, refund = false): YurmPayout | null {
   const sp = yurmSpecial(run)
   if (!sp.dethain) return null
   const { owner, gain: shares } = SPECIAL.dethain
   const { amt } = sp.dethain
-  const gain = refund ? 0 : Math.round(amt * byStar(shares, yurmBest(game, run, owner)))
+  const gain = refund ? 0 : Math.round(amt * byStar(shares, yurmBest(run, owner)))
   run.gold += amt
   earn(run, gain)
   sp.dethain = null
@@ -50,7 +50,7 @@ export function yurmDethainPay(game: Game, run: YurmRun, refund = false): YurmPa
 /** Uses the console. */
 export function yurmGmAct(game: Game, what: 'hp' | 'coins' | 'team' | 'ore', value = 0): YurmSpecialRefusal | undefined {
   const run = yurmRun(game)
-  const gm = run && yurmGm(game, run)
+  const gm = run && yurmGm(run)
   if (!run || !gm) return 'owner'
   if (!yurmPrepOpen(run)) return 'phase'
   const { hpMin, hpMax, coins, coinsMax, teamHp, ores } = SPECIAL.player1
@@ -89,7 +89,7 @@ export function yurmGmAct(game: Game, what: 'hp' | 'coins' | 'team' | 'ore', val
 export function yurmInvest(game: Game, amount: number): YurmSpecialRefusal | undefined {
   const run = yurmRun(game)
   if (!run || !yurmPrepOpen(run)) return 'phase'
-  const cap = yurmDethainCap(game, run)
+  const cap = yurmDethainCap(run)
   const sp = yurmSpecial(run)
   if (!cap) return 'owner'
   if (sp.dethain) return 'busy'
@@ -104,7 +104,7 @@ export function yurmSetWild(game: Game, key: BondId): YurmSpecialRefusal | undef
   const run = yurmRun(game)
   if (!run || !yurmPrepOpen(run)) return 'phase'
   if (!DIR_BONDS.includes(key)) return 'target'
-  const most = yurmWildMax(game, run)
+  const most = yurmWildMax(run)
   const sp = yurmSpecial(run)
   if (!most) return 'owner'
   if (sp.wild.slice(-most).includes(key)) return 'same'
@@ -122,7 +122,7 @@ export function yurmLaiduthGive(game: Game, i: number): YurmSpecialRefusal | und
   if (!run || !item) return 'target'
   if (!yurmPrepOpen(run)) return 'phase'
   const { laiduth } = yurmSpecial(run)
-  const slots = yurmLaiduthSlots(game, run)
+  const slots = yurmLaiduthSlots(run)
   const bond = bondOfItem(item.id)
   if (!slots) return 'owner'
   if (!bond) return 'emblem'
@@ -148,9 +148,9 @@ export function yurmLaiduthTake(game: Game, slot?: number): YurmSpecialRefusal |
 export function yurmSpecialSold(game: Game, run: YurmRun): void {
   const { laiduth } = yurmSpecial(run)
   const { owner } = SPECIAL.laiduth
-  const slots = yurmBest(game, run, owner) ? yurmLaiduthSlots(game, run) : 0
+  const slots = yurmBest(run, owner) ? yurmLaiduthSlots(run) : 0
   while (laiduth.length > slots && yurmLaiduthTake(game) === undefined);
-  if (!yurmBest(game, run, SPECIAL.dethain.owner)) yurmDethainPay(game, run, true)
+  if (!yurmBest(run, SPECIAL.dethain.owner)) yurmDethainPay(run, true)
 }
 
 joinRun({

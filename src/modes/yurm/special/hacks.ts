@@ -6,6 +6,7 @@ import { rnd } from '../random.ts'
 import { joinRun } from '../run/moments.ts'
 import { earn } from '../run/purse.ts'
 import { yurmOpenOres } from '../run/rewards.ts'
+import { yurmGive, yurmRoomFor } from '../run/roster.ts'
 import { copiesOf, giveDouble } from '../run/units.ts'
 import type { YurmGiveResult, YurmMerge, YurmOreResult, YurmRun } from '../types.ts'
 import { yurmDethainPay } from './actions.ts'
@@ -29,8 +30,8 @@ function drawHack(run: YurmRun, pool: readonly HackId[]): HackId {
 }
 
 /** Promotes the best of her copies. It begins again with one star; the others that it was made of go back to the pool. */
-function promote(game: Game, run: YurmRun): void {
-  const [best] = yurmOwned(game, run, HER)
+function promote(run: YurmRun): void {
+  const [best] = yurmOwned(run, HER)
     .filter(({ lv }) => !lv)
     .sort((a, b) => b.star - a.star)
   if (!best) return
@@ -63,9 +64,9 @@ function yurmP1Check(game: Game, run: YurmRun, merged: readonly YurmMerge[]): vo
 
 /** A copy of her, where the pool and the bench allow it. */
 function yurmGiveSkofyblak(game: Game, run: YurmRun, star: number): YurmGiveResult | null {
-  if (star < 2) return run.pool[HER] > 0 && game.yurmRoomFor(run, HER) ? game.yurmGive(run, HER) : null
+  if (star < 2) return run.pool[HER] > 0 && yurmRoomFor(run, HER) ? yurmGive(game, run, HER) : null
   if (!giveDouble(run, HER)) return null
-  const u = yurmOwned(game, run, HER).find(({ uid }) => uid === run.uid)!
+  const u = yurmOwned(run, HER).find(({ uid }) => uid === run.uid)!
   return { u, merged: game.yurmMerge(run) }
 }
 
@@ -76,7 +77,7 @@ export function yurmTakeHack(game: Game, run: YurmRun, hack: HackId): YurmChosen
   let merged: YurmMerge[] = []
   let ores: YurmOreResult[] | undefined
   if (star) merged = yurmGiveSkofyblak(game, run, star)?.merged ?? []
-  if (lv) promote(game, run)
+  if (lv) promote(run)
   if (nodes) sp.chip = nodes
   if (ore) {
     ores = yurmOpenOres(game, run, ['ore3'])
@@ -95,7 +96,7 @@ joinRun({
       return yurmTakeHack(game, run, option.hack)
     }
     sp.p1 = 'promote'
-    promote(game, run)
+    promote(run)
     return { promoted: true, merged: [] }
   },
   chose: yurmP1Offer,
@@ -116,7 +117,7 @@ joinRun({
   node(game, run) {
     const { dethain, gm } = yurmSpecial(run)
     run.dethainPaid = null
-    if (dethain && run.step >= dethain.due) yurmDethainPay(game, run)
+    if (dethain && run.step >= dethain.due) yurmDethainPay(run)
     if (gm) gm.hp = 1
     yurmP1Offer(game, run)
   },
@@ -138,7 +139,7 @@ joinRun({
     if (sp.chip > 0) sp.chip--
     sp.fights++
     const { owner, coin } = SPECIAL.laiduth
-    if (out.win && yurmBest(game, run, owner) >= 4) {
+    if (out.win && yurmBest(run, owner) >= 4) {
       out.bondGold = (out.bondGold ?? 0) + coin
       out.coins += coin
       out.bondLines = [...(out.bondLines ?? []), `Лайдут: +${coin} монета`]

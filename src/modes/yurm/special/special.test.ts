@@ -8,6 +8,7 @@ import { yurmGo } from '../run/choices.ts'
 import { yurmCompile } from '../run/compile.ts'
 import { yurmFoeMods } from '../run/foes.ts'
 import { yurmAdvance } from '../run/lifecycle.ts'
+import { yurmGive, yurmUnits } from '../run/roster.ts'
 import { yurmSell } from '../run/shop.ts'
 import { playChess } from '../test-player.ts'
 import { endFight, goTo, stand, testRun } from '../test-run.ts'
@@ -22,7 +23,7 @@ function chooser(taken: readonly HackId[] = []) {
   const { game, run } = testRun()
   stand(run, 'off', 'skofyblak', 'skofyblak')
   yurmSpecial(run).hacks.push(...taken)
-  game.yurmGive(run, 'skofyblak')
+  yurmGive(game, run, 'skofyblak')
   return { game, run }
 }
 
@@ -33,9 +34,9 @@ test('the first copy with two stars offers a promotion and two different hacks, 
   expect([options[0], new Set(bases).size]).toEqual([{ p1: 'promote' }, 2])
   const left = run.pool.skofyblak
   expect(yurmChoose(game, 0)).toEqual({ promoted: true, merged: [] })
-  const [{ u }] = game.yurmUnits(run)
+  const [{ u }] = yurmUnits(run)
   expect([u.lv, u.star, run.pool.skofyblak - left]).toEqual([true, 1, 2])
-  for (let n = 0; n < 3; n++) game.yurmGive(run, 'skofyblak')
+  for (let n = 0; n < 3; n++) yurmGive(game, run, 'skofyblak')
   expect(run.choice).toBe(null)
 })
 
@@ -48,13 +49,13 @@ test('a base that was taken is not offered again, and another choice comes first
   stand(run, 'off', 'skofyblak', 'skofyblak')
   yurmInvAdd(game, run, 'boxBasic')
   yurmOpenBox(game, 0)
-  game.yurmGive(run, 'skofyblak')
+  yurmGive(game, run, 'skofyblak')
   expect(run.choice?.kind).toBe('item')
   yurmChoose(game, 0)
   expect(run.choice?.kind).toBe('p1')
   // Put off, it comes back with the next unit.
   yurmCancelChoice(game)
-  game.yurmGive(run, 'hook')
+  yurmGive(game, run, 'hook')
   expect(run.choice?.kind).toBe('p1')
 })
 
@@ -79,7 +80,7 @@ test('a copier copies each new copy once at most', () => {
     const { game, run } = testRun({ seed })
     yurmSpecial(run).hacks.push('copierM')
     const before = run.pool.skofyblak
-    game.yurmGive(run, 'skofyblak')
+    yurmGive(game, run, 'skofyblak')
     const given = before - run.pool.skofyblak
     expect(given).toBeLessThanOrEqual(2)
     if (given === 2) more++
@@ -102,7 +103,7 @@ test('the chip weakens the foes of so many fights, and the console those of one 
   expect(yurmFoeMods(game, run, 'reward').chip).toBeUndefined()
   yurmGo(game)
   endFight(game, true)
-  expect([yurmSpecial(run).chip, yurmGm(game, run)!.hp]).toEqual([0, 1])
+  expect([yurmSpecial(run).chip, yurmGm(run)!.hp]).toEqual([0, 1])
 })
 
 test('the console gives coins up to its cap, health once a node, and pays for heroes without a place', () => {
@@ -126,7 +127,7 @@ test('the console gives coins up to its cap, health once a node, and pays for he
   // One of three finds a place; the others cost 3 and 4.
   expect(run.gold - gold).toBe(9 * 3 + 9 * 4)
   yurmSell(game, 'off', 0)
-  expect(yurmGm(game, run)).not.toBe(null)
+  expect(yurmGm(run)).not.toBe(null)
 })
 
 test('an investment takes what there is up to its cap, and pays by the star at its end', () => {
@@ -157,7 +158,7 @@ test('the wild card joins the newest directions, and pays for every change but t
     'gold',
     'target',
   ])
-  const joined = () => ['dot', 'aoe', 'heal'].filter((key) => yurmBonds(game, run)[key].members.includes('pazhaglyn'))
+  const joined = () => ['dot', 'aoe', 'heal'].filter((key) => yurmBonds(run)[key].members.includes('pazhaglyn'))
   expect([run.gold, joined()]).toEqual([1, ['dot', 'aoe']])
   run.board.on[0]!.star = 1
   expect(joined()).toEqual(['aoe'])
@@ -169,7 +170,7 @@ test('the dog wears emblems that count, and gives back what nobody can hold for 
   for (const id of ['em_dot', 'em_dot', 'em_aoe', 'em_heal', 'skates']) yurmInvAdd(game, run, id)
   const give = (at: number) => yurmLaiduthGive(game, at)
   expect([give(4), give(0), give(0), give(1), give(1)]).toEqual(['emblem', undefined, 'unique', undefined, 'slots'])
-  expect(yurmBonds(game, run).aoe.members).toEqual(['laiduth'])
+  expect(yurmBonds(run).aoe.members).toEqual(['laiduth'])
   yurmSpecial(run).laiduth[0].perm = true
   expect([yurmLaiduthTake(game, 0), yurmLaiduthTake(game, 5)]).toEqual(['perm', 'target'])
   yurmSell(game, 'bench', run.board.bench.indexOf(guard))

@@ -1,5 +1,4 @@
-// What the special units of a run stand for at the moment.
-import type { Game } from '../../../world/game.ts'
+import { yurmUnits } from '../run/roster.ts'
 import { BONDS } from '../tables/bonds.ts'
 import type { Steps, UnitId, YurmBondExtras, YurmRun, YurmUnit } from '../types.ts'
 import { freshSpecial } from './stored.ts'
@@ -21,13 +20,13 @@ export function yurmSpecial({ bond }: YurmRun): YurmSpecialState {
 }
 
 /** Every copy of a unit, in the order of the board. */
-export function yurmOwned(game: Game, run: YurmRun, id: UnitId): YurmUnit[] {
-  return game.yurmUnits(run).flatMap(({ u }) => (u.id === id ? [u] : []))
+export function yurmOwned(run: YurmRun, id: UnitId): YurmUnit[] {
+  return yurmUnits(run).flatMap(({ u }) => (u.id === id ? [u] : []))
 }
 
 /** Its highest star, or 0. */
-export function yurmBest(game: Game, run: YurmRun, id: UnitId): number {
-  return Math.max(0, ...yurmOwned(game, run, id).map(({ star }) => star))
+export function yurmBest(run: YurmRun, id: UnitId): number {
+  return Math.max(0, ...yurmOwned(run, id).map(({ star }) => star))
 }
 
 /** Whether a strategy has opened the bond of the mentors. */
@@ -35,9 +34,9 @@ export function yurmMentorOpen({ strats = [] }: YurmRun): boolean {
   return strats.some(({ id }) => BONDS.mentor.strats.includes(id))
 }
 
-export function yurmBondEx(game: Game, run: YurmRun): YurmBondExtras {
+export function yurmBondEx(run: YurmRun): YurmBondExtras {
   const { wild, laiduth, hacks } = yurmSpecial(run)
-  const most = yurmWildMax(game, run)
+  const most = yurmWildMax(run)
   const cartridge = hacks.some((id) => baseOf(id) === 'cartridge')
   return {
     wild: most ? wild.slice(-most) : [],
@@ -48,23 +47,23 @@ export function yurmBondEx(game: Game, run: YurmRun): YurmBondExtras {
 }
 
 /** The console. Once she has been promoted and reached 3 stars it stays. */
-export function yurmGm(game: Game, run: YurmRun): YurmConsole | null {
+export function yurmGm(run: YurmRun): YurmConsole | null {
   const sp = yurmSpecial(run)
-  if (!sp.gm && yurmOwned(game, run, SPECIAL.player1.owner).some(({ lv, star }) => lv && star >= 3)) {
+  if (!sp.gm && yurmOwned(run, SPECIAL.player1.owner).some(({ lv, star }) => lv && star >= 3)) {
     sp.gm = { hp: 1, coins: 0, teamAt: -1, ores: 0 }
   }
   return sp.gm
 }
 
 /** The most coins that can be invested at once. */
-export function yurmDethainCap(game: Game, run: YurmRun): number {
+export function yurmDethainCap(run: YurmRun): number {
   const { owner, cap } = SPECIAL.dethain
-  return byStar(cap, yurmBest(game, run, owner))
+  return byStar(cap, yurmBest(run, owner))
 }
 
 /** How many directions the wild card can join. */
-export function yurmWildMax(game: Game, run: YurmRun): number {
-  return byStar([1, 1, 2], yurmBest(game, run, SPECIAL.wildcard.owner))
+export function yurmWildMax(run: YurmRun): number {
+  return byStar([1, 1, 2], yurmBest(run, SPECIAL.wildcard.owner))
 }
 
 /** What its next change costs. */
@@ -73,7 +72,7 @@ export function yurmWildCost(run: YurmRun): number {
 }
 
 /** How many emblems the dog can wear. */
-export function yurmLaiduthSlots(game: Game, run: YurmRun): number {
+export function yurmLaiduthSlots(run: YurmRun): number {
   const { owner, slots } = SPECIAL.laiduth
-  return Math.max(byStar(slots, yurmBest(game, run, owner)), yurmSpecial(run).laiduthPerm ?? 0)
+  return Math.max(byStar(slots, yurmBest(run, owner)), yurmSpecial(run).laiduthPerm ?? 0)
 }

@@ -5,6 +5,7 @@ import { ADV, ITEMS } from '../items/table.ts'
 import { pick } from '../random.ts'
 import { earn } from '../run/purse.ts'
 import { yurmOpenOres } from '../run/rewards.ts'
+import { yurmGive, yurmRoomFor } from '../run/roster.ts'
 import { yurmCostRoll, yurmDraw } from '../run/shop.ts'
 import { benchFree, copiesOf } from '../run/units.ts'
 import { UNITS } from '../tables/units.ts'
@@ -24,7 +25,7 @@ export function giveHero(game: Game, run: YurmRun, id: UnitId | null | undefined
   if (!id) return undefined
   const copies = copiesOf(star)
   const free = benchFree(run)
-  if (star === 1 && run.pool[id] > 0 && game.yurmRoomFor(run, id)) return game.yurmGive(run, id)
+  if (star === 1 && run.pool[id] > 0 && yurmRoomFor(run, id)) return yurmGive(game, run, id)
   if (star === 1 || run.pool[id] < copies || free < 0) {
     earn(run, UNITS[id].cost * copies)
     return undefined

@@ -1,5 +1,3 @@
-// What the cards make of a team before it fights.
-import type { Game } from '../../../world/game.ts'
 import { ITEMS } from '../items/table.ts'
 import { pick } from '../random.ts'
 import { yurmDeployed } from '../run/board.ts'
@@ -40,7 +38,7 @@ export function dressUp(run: YurmRun): () => void {
   }
 }
 
-export function compileStrats(game: Game, run: YurmRun, spec: YurmBattleSpec): void {
+export function compileStrats(run: YurmRun, spec: YurmBattleSpec): void {
   const on = (id: string): boolean => yurmStratOn(run, id)
   const hope = on('hope') ? (run.board.on[0]?.uid ?? null) : null
   if (hope !== null) raise(spec, hope, 0, HOPE_HP)
@@ -51,6 +49,6 @@ export function compileStrats(game: Game, run: YurmRun, spec: YurmBattleSpec): v
     hope,
   }
   if (on('kaiskynShow') && 'scholars' in spec.tiers) {
-    spec.cats += yurmOwned(game, run, 'kaiskyn').filter(({ star }) => star >= STARRY).length
+    spec.cats += yurmOwned(run, 'kaiskyn').filter(({ star }) => star >= STARRY).length
   }
 }

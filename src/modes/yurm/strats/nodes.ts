@@ -8,6 +8,7 @@ import { yurmDeployed } from '../run/board.ts'
 import { yurmOpp } from '../run/lifecycle.ts'
 import { joinRun } from '../run/moments.ts'
 import { earn } from '../run/purse.ts'
+import { yurmUnits } from '../run/roster.ts'
 import { yurmAddExp } from '../run/shop.ts'
 import { yurmSpecial } from '../special/state.ts'
 import type { NodeKind, YurmItem, YurmRun, YurmUnit } from '../types.ts'
@@ -46,7 +47,7 @@ export function yurmForecast(run: YurmRun): { i: number; kind: NodeKind; opp: st
 const nodes = extend(Game, {
   /** Fuses whatever can be fused. */
   yurmFuseItems(run: YurmRun): void {
-    for (const { u } of this.yurmUnits(run)) for (let n = 0; n < WORN && fuse(u); n++);
+    for (const { u } of yurmUnits(run)) for (let n = 0; n < WORN && fuse(u); n++);
   },
 })
 

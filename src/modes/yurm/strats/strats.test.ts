@@ -9,6 +9,7 @@ import { yurmCompile } from '../run/compile.ts'
 import { yurmFoeMods } from '../run/foes.ts'
 import { yurmAdvance } from '../run/lifecycle.ts'
 import { yurm, yurmRun } from '../run/record.ts'
+import { yurmUnits } from '../run/roster.ts'
 import {
   yurmAddExp,
   yurmBuy,
@@ -198,7 +199,7 @@ test('supplies can bring everybody, one more, or coins at the end', () => {
     yurmGo(game)
     const offered = run.offer!.length
     yurmTakeOffer(game, 0)
-    return [offered, game.yurmUnits(run).reduce((sum, { u }) => sum + 3 ** (u.star - 1), 0), run.inv.length, run.gold]
+    return [offered, yurmUnits(run).reduce((sum, { u }) => sum + 3 ** (u.star - 1), 0), run.inv.length, run.gold]
   }
   const [all, heroes, items, coins] = supply('wantAll')
   expect([heroes, items, coins]).toEqual([all, all, 0])
@@ -259,7 +260,7 @@ test('the dog collects while he stays, and he stays for his master', () => {
 test('the dog show gives three emblems of different bonds for good', () => {
   const { game, run } = holding(['dogShow'], { gold: 0 })
   const { laiduth } = yurmSpecial(run)
-  expect([new Set(laiduth.map(({ id }) => ITEMS[id].bond)).size, yurmLaiduthSlots(game, run), run.gold]).toEqual([3, 3, 8])
+  expect([new Set(laiduth.map(({ id }) => ITEMS[id].bond)).size, yurmLaiduthSlots(run), run.gold]).toEqual([3, 3, 8])
   expect(yurmLaiduthTake(game)).toBe('target')
 })
 
@@ -325,7 +326,7 @@ test('courses replace beginners only, and give their items back', () => {
   const [beginner, , expert] = stand(run, 'bench', 'hook', ['vegyx', 2], 'lablun')
   beginner.items = [{ uid: 1, id: 'skates', sp: false }]
   take(game, run, 'courses')
-  const ids = game.yurmUnits(run).map(({ u }) => u.id)
+  const ids = yurmUnits(run).map(({ u }) => u.id)
   expect([ids.length, ids.includes('hook'), ids.includes('vegyx'), ids.includes(expert.id)]).toEqual([3, false, true, true])
   expect(run.inv.map(({ id }) => id)).toEqual(['skates'])
 })

@@ -5,6 +5,7 @@ import { rect } from '../../../art/shapes.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { knownArea, type NavScreen, ZOOMS } from './view.ts'
+import { navBox } from './ways.ts'
 
 const LEGEND = [
   ['anchor', 'Якорь'],
@@ -17,7 +18,7 @@ const LEGEND = [
 
 export function navCounters(ui: UI, c: Context, map: string): void {
   if (!knownArea(ui, map)) return
-  const { wide, panel } = ui.navBox()
+  const { wide, panel } = navBox(ui)
   const w = wide ? 96 : 70
   const counter = (x: number, icon: string, { got, total }: { got: number; total: number }): void => {
     const complete = total > 0 && got === total
@@ -34,7 +35,7 @@ export function navCounters(ui: UI, c: Context, map: string): void {
 }
 
 export function navBottom(ui: UI, c: Context, nav: NavScreen): void {
-  const { wide, lx } = ui.navBox()
+  const { wide, lx } = navBox(ui)
   const gauge = wide ? 140 : 104
   ui.button(lx, 424, 20, 20, '−', () => nav.zoomBy(-1))
   ui.rail(lx + 28, 434, gauge, nav.zoom / (ZOOMS.length - 1))

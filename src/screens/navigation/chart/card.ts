@@ -11,6 +11,7 @@ import type { TextStyle } from '../../../shell/widgets/text.ts'
 import type { NavPoint } from '../../../world/travel/points.ts'
 import { type Fact, type PointFacts, pointFacts } from './point-facts.ts'
 import { iconOf, knownArea, type NavAction, type NavScreen } from './view.ts'
+import { navBox } from './ways.ts'
 
 const KIND_LABEL: Record<string, string> = {
   anchor: 'Якорь пространства',
@@ -70,7 +71,7 @@ class Column {
   private readonly end: number
 
   constructor(ui: UI, end: number) {
-    const { x, y, w } = ui.navBox().panel
+    const { x, y, w } = navBox(ui).panel
     this.ui = ui
     this.x = x + 12
     this.y = y + 76
@@ -109,7 +110,7 @@ class Column {
 }
 
 function drawHead(ui: UI, c: Context, point: NavPoint): void {
-  const { x, y, w } = ui.navBox().panel
+  const { x, y, w } = navBox(ui).panel
   hgrad(c, x + 5, x + w - 5, y + 8, y + 50, [
     [0, 'rgba(242, 220, 154, 0.2)'],
     [1, 'rgba(242, 220, 154, 0.02)'],
@@ -127,7 +128,7 @@ function drawHead(ui: UI, c: Context, point: NavPoint): void {
 
 /** The button with the reason of a refusal above it; returns the y at which both begin. */
 function drawAction(ui: UI, c: Context, nav: NavScreen, { label, glyph, ok, why }: NavAction): number {
-  const { x, y, w, h } = ui.navBox().panel
+  const { x, y, w, h } = navBox(ui).panel
   const buttonY = y + h - 42
   const reason = ui.wrap(why, w - 24, 10)
   const top = buttonY - 4 - 12 * reason.length
@@ -149,7 +150,7 @@ export function navDetail(ui: UI, c: Context, nav: NavScreen, point: NavPoint): 
       kept(ui, () => ({ ...pointFacts(ui, nav, point), bands: bandsOf(ui, point) })),
     )
   const { facts, bands, action } = cards.get(point)!()
-  const { y, h } = ui.navBox().panel
+  const { y, h } = navBox(ui).panel
   nav.action = action ?? null
   drawHead(ui, c, point)
   const column = new Column(ui, action ? drawAction(ui, c, nav, action) : y + h - 10)

@@ -12,6 +12,7 @@ import { navPointTitle } from './card.ts'
 import { compass, navFrame, paperRect, playerMark } from './fittings.ts'
 import { CHART, chartCanvas } from './picture.ts'
 import { GOAL_GOLD, iconOf, knownArea, type NavScreen, OUTLINE, ZOOMS } from './view.ts'
+import { navBox } from './ways.ts'
 
 function drawUnknown(ui: UI, view: Zone): void {
   const [x, y] = [view.x + view.w / 2, view.y + view.h / 2]
@@ -76,7 +77,7 @@ function drawSelection(ui: UI, c: Context, view: Zone, point: NavPoint, { x, y }
 }
 
 export function drawChart(ui: UI, c: Context, nav: NavScreen, points: readonly NavPoint[]): void {
-  const { view } = ui.navBox()
+  const { view } = navBox(ui)
   const { player, state } = ui.game!
   navFrame(ui, c, view.x, view.y, view.w, view.h)
   paperRect(c, view.x, view.y, view.w, view.h)

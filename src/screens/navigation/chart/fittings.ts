@@ -9,6 +9,7 @@ import type { UI } from '../../../shell/ui.ts'
 import type { Dir } from '../../../world/map-def.ts'
 import { CHART, chartCanvas, PAPER_TILE, paperTexture } from './picture.ts'
 import { OUTLINE } from './view.ts'
+import { navBox } from './ways.ts'
 
 const DIR_ANGLE: Record<Dir, number> = { up: 0, right: Math.PI / 2, down: Math.PI, left: -Math.PI / 2 }
 /** From the outside inward. */
@@ -54,7 +55,7 @@ export function navBackdrop(ui: UI, c: Context): void {
 }
 
 export function navHeader(ui: UI, c: Context, small: string, title: string): void {
-  const { lx, view } = ui.navBox()
+  const { lx, view } = navBox(ui)
   navTitle(ui, c, lx, 9, small, title)
   const end = lx + 34 + ui.measure(title, 17, true, true)
   const edge = view.x + view.w

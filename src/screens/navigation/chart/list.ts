@@ -9,6 +9,7 @@ import { kept } from '../../../shell/kept.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { hereMark } from './fittings.ts'
 import type { NavRow, NavScreen } from './view.ts'
+import { navBox } from './ways.ts'
 
 const LIST = { top: 48, bottom: 8, bar: 14 }
 const MARK = 16
@@ -54,7 +55,7 @@ const heightOf = (items: readonly Item[]): number => items.reduce((sum, { h }) =
 
 function measure(ui: UI, { world, quest }: NavScreen): Measured {
   const game = ui.game!
-  const { panel } = ui.navBox()
+  const { panel } = navBox(ui)
   const rows = navRows(ui, world)
   const [goal, errand] = [game.objTarget(), game.questTarget(quest)]
   const tight = rows.length > 10
@@ -132,7 +133,7 @@ function drawArea(ui: UI, c: Context, nav: NavScreen, item: AreaItem, x: number,
 }
 
 export function navList(ui: UI, c: Context, nav: NavScreen): void {
-  const { x, y, w } = ui.navBox().panel
+  const { x, y, w } = navBox(ui).panel
   const layout = navListLayout(ui, nav)
   ui.button(x + 10, y + 12, w - 20, 26, 'Вуплимский путь', () => nav.key(undefined, 'Tab'), { icon: 'warp' })
   const rowW = w - 16 - layout.inset

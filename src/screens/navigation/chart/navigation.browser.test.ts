@@ -8,6 +8,7 @@ import { richGame } from '../../../world/test-rich-save.ts'
 import { navListLayout, navRows } from './list.ts'
 import { minimapDocks, updateMinimap } from './minimap.ts'
 import type { NavScreen } from './view.ts'
+import { navBox } from './ways.ts'
 
 const page = useUi()
 
@@ -69,7 +70,7 @@ test('a passage shows the area behind it once that is known, with the way back s
 test('the mouse alone selects a point, leaves its card and travels', () => {
   const game = play()
   const nav = page.ui.openNav(undefined, { area: 'vo_storage' })
-  const { view } = page.ui.navBox()
+  const { view } = navBox(page.ui)
   const { x, y } = nav.points()[nav.sel]
   const clickAnchor = () => page.click(view.x + nav.px + (x + 0.5) * nav.scale, view.y + nav.py + (y + 0.5) * nav.scale)
   clickAnchor()

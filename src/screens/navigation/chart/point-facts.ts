@@ -8,6 +8,7 @@ import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { NavPoint } from '../../../world/travel/points.ts'
 import { knownArea, type NavAction, type NavScreen } from './view.ts'
+import { navTravel } from './ways.ts'
 
 /** A paragraph, or with `state` a line of status. */
 export interface Fact {
@@ -32,7 +33,7 @@ function teleport(ui: UI, point: NavPoint, facts: Fact[]): PointFacts {
   if (near) facts.push({ text: 'Вы рядом', state: 'yes' })
   const { dest, why } = game.teleportFor(point)
   const ok = !!dest && ui.canSaveHere()
-  const fn = (): void => ui.navTravel(dest!)
+  const fn = (): void => navTravel(ui, dest!)
   return { facts, action: { label: 'Телепорт', glyph: 'anchor', ok, why: ok ? '' : dest ? NEAR_ANCHOR_ONLY : why, fn } }
 }
 

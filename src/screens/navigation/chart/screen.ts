@@ -12,25 +12,14 @@ import { mapLayout } from '../../../world/field/layout.ts'
 import type { Game } from '../../../world/game.ts'
 import type { Tile } from '../../../world/map-def.ts'
 import type { NavPoint } from '../../../world/travel/points.ts'
-import type { Destination } from '../../../world/travel/travel.ts'
 import { navBottom, navCounters } from './bars.ts'
 import { navDetail } from './card.ts'
 import { drawChart } from './chart.ts'
 import { navBackdrop, navHeader } from './fittings.ts'
 import { navList, navRows } from './list.ts'
 import { pointFacts } from './point-facts.ts'
-import {
-  chartOffset,
-  knownArea,
-  type NavAction,
-  type NavBox,
-  type NavScreen,
-  PANEL,
-  VIEW,
-  WIDE_PANEL,
-  WIDE_VIEW,
-  ZOOMS,
-} from './view.ts'
+import { chartOffset, knownArea, type NavAction, type NavScreen, ZOOMS } from './view.ts'
+import { navBox } from './ways.ts'
 
 export interface NavOptions {
   area?: string
@@ -162,7 +151,7 @@ class Nav implements NavScreen {
   }
 
   tick(dt: number): void {
-    const { view, wide } = this.ui.navBox()
+    const { view, wide } = navBox(this.ui)
     if (wide !== this.wide) Object.assign(this, { wide, zoom: navFit(this.ui, this.area), snap: true })
     const cell = ZOOMS[this.zoom]
     const size = sizeOf(this.area)
@@ -229,7 +218,7 @@ class Nav implements NavScreen {
 
   draw(c: Context): void {
     const { ui } = this
-    const { wide, lx, rx, panel } = ui.navBox()
+    const { wide, lx, rx, panel } = navBox(ui)
     const points = this.points()
     if (!points[this.sel]) Object.assign(this, { sel: -1, detail: false })
     navBackdrop(ui, c)
@@ -248,7 +237,7 @@ class Nav implements NavScreen {
 
 /** The largest zoom at which the whole map is in view. */
 function navFit(ui: UI, map: string): number {
-  const { view } = ui.navBox()
+  const { view } = navBox(ui)
   const { w, h } = sizeOf(map)
   return Math.max(
     0,
@@ -273,25 +262,6 @@ const navigation = extend(UI, {
     if (aim >= 0) Object.assign(nav, { sel: aim, detail: !!quest })
     nav.tick(0)
     return this.push(nav)
-  },
-
-  navBox(): NavBox {
-    if (!this.wide()) return { wide: false, lx: 12, rx: 630, view: VIEW, panel: PANEL }
-    return { wide: true, lx: this.left + 12, rx: this.right - 12, view: WIDE_VIEW, panel: WIDE_PANEL }
-  },
-
-  navArea(map: string): WorldArea | null {
-    return expressArea(map) ?? this.game!.areaOf(map)?.area ?? null
-  },
-
-  /** Every fast travel goes through here. All screens go, unanswered; the sound is the game's. */
-  navTravel(dest: Destination): void {
-    const game = this.game!
-    this.screens = []
-    this.changed()
-    if (game.pending?.type === 'ui') game.pending = null
-    game.travel(dest)
-    if (game.script) game.advanceScript()
   },
 })
 

@@ -4,6 +4,7 @@ import { kept } from '../../../shell/kept.ts'
 import { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { GuideRow } from '../../../world/guide/entries.ts'
+import { navTravel } from '../chart/ways.ts'
 import { AT_PLACE } from './sections.ts'
 
 const stay = (): void => {}
@@ -64,7 +65,7 @@ const travel = extend(UI, {
     const hop = game.guideHop(game.guideSite(row.kind, row.id))
     if (!hop.ok) return refuse(this, hop.why)
     if (hop.here) guideLeave(this)
-    else if (this.canSaveHere()) this.navTravel(hop.dest)
+    else if (this.canSaveHere()) navTravel(this, hop.dest)
     else return refuse(this, 'Телепорт работает у якоря пространства или в безопасной зоне.')
     openAtSite(this, row)
   },

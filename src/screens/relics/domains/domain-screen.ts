@@ -1,6 +1,6 @@
 // The screen of one domain: a tier and a count of runs are chosen, and the visit begins.
-import { CALYX_TIERS, type CalyxDef, calyxOf } from '../../../core/content/calyx.ts'
-import { ENEMIES, type EnemyDef } from '../../../core/content/foes.ts'
+import { CALYX_TIERS, calyxOf } from '../../../core/content/calyx.ts'
+import type { EnemyDef } from '../../../core/content/foes.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
@@ -10,17 +10,8 @@ import { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { drawDomain } from './domain-view.ts'
 import { NO_COUPONS_HERE, tierName } from './kinds.ts'
-import {
-  domainFree,
-  domainPref,
-  domainReady,
-  domainRunCap,
-  domainRunMax,
-  powerAuto,
-  powerShort,
-  setDomainPref,
-  setPowerAuto,
-} from './rules/entry.ts'
+import { domainPref, domainReady, domainRunCap, domainRunMax, powerAuto, setDomainPref, setPowerAuto } from './rules/entry.ts'
+import { domainPay } from './visit.ts'
 
 export interface DomainOptions {
   fromList?: boolean
@@ -53,35 +44,7 @@ export interface DomainScreen extends Screen {
   leave(): void
 }
 
-const FOES_MAX = 5
-
 const domainScreen = extend(UI, {
-  domainFoes({ waves, boss, adds = [], elite = [], pool = [] }: CalyxDef, tier: number): DomainFoe[] {
-    const { lvl } = CALYX_TIERS[tier]
-    const ids = new Set(waves?.flat() ?? (boss ? [boss, ...adds] : [...elite, ...pool]))
-    const describe = (id: string): DomainFoe => {
-      const d = ENEMIES[id]
-      const leads = waves ? d.boss : id === boss
-      const tag = leads || d.boss ? 'boss' : d.elite || elite.includes(id) ? 'elite' : ''
-      return { id, d, lv: leads ? lvl + 2 : lvl, tag }
-    }
-    return [...ids]
-      .filter((id) => ENEMIES[id])
-      .slice(0, FOES_MAX)
-      .map(describe)
-  },
-
-  /** How a visit of `n` runs would be paid. */
-  domainPay(id: string, _tier: number, n: number): DomainPay {
-    const game = this.game!
-    if (domainFree(game, id)) return { ok: true, need: 0, take: 0, free: true }
-    const need = calyxOf(id)!.cost * n
-    const short = powerShort(game, need)
-    return !short || (powerAuto(game) && game.state.powerRes >= short)
-      ? { ok: true, need, take: short }
-      : { ok: false, need, short }
-  },
-
   openDomain(id: string, close: () => void, { fromList, enter }: DomainOptions = {}): void {
     const game = this.game!
     const calyx = calyxOf(id)
@@ -121,7 +84,7 @@ const domainScreen = extend(UI, {
         }
         if (domainReady(game, id, screen.tier)) return refuse(this)
         const n = Math.min(screen.n, screen.max())
-        const pay = this.domainPay(id, screen.tier, n)
+        const pay = domainPay(this, id, screen.tier, n)
         if (!pay.ok) {
           refuse(
             this,

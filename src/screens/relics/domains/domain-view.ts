@@ -16,6 +16,7 @@ import type { DomainFoe, DomainPay, DomainScreen } from './domain-screen.ts'
 import { KIND_ART, KIND_COL, KIND_NAME, outOf, ROMAN, TONE, tierName } from './kinds.ts'
 import { powerAuto } from './rules/entry.ts'
 import { inWaves } from './rules/limits.ts'
+import { domainFoes, domainPay } from './visit.ts'
 import { domainDrops, domainHints, domainInfo, domainStartButton, domainTrack } from './widgets.ts'
 
 const FRAME = { x: 16, y: 30, w: 608, h: 400 }
@@ -131,7 +132,7 @@ function drawFacts(ui: UI, c: Context, { tier, place }: DomainScreen, calyx: Cal
   box(c, 'rgba(120,18,36,0.38)', x, 108, w, 92)
   box(c, 'rgba(255,120,140,0.25)', x, 108, w, 1)
   ui.text('Возможные противники', x + 8, 112, { size: 11, col: '#ffc0c8' })
-  ui.domainFoes(calyx, tier).forEach((foe, i) => {
+  domainFoes(calyx, tier).forEach((foe, i) => {
     drawFoe(ui, c, foe, x + 8 + 70 * i)
   })
   ui.text('Можно получить', x + 8, 204, { size: 11, col: C.sub })
@@ -236,7 +237,7 @@ export function drawDomain(ui: UI, c: Context, screen: DomainScreen, calyx: Caly
     drawReserve(ui, c, screen)
     domainSlider(ui, screen, screen.max(), screen.cap())
   }
-  const pay = ui.domainPay(domain, tier, n)
+  const pay = domainPay(ui, domain, tier, n)
   const label = preview ? 'Войти' : 'Начать испытание'
   const first = preview && open ? ui.guideFirst({ kind: 'calyx', id: domain }) : undefined
   domainStartButton(ui, c, R.x, 342, R.w, 32, pay.need, open && !first && (pay.ok || preview), screen.start, label)

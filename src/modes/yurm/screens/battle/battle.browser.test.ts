@@ -4,6 +4,7 @@ import { loadGame } from '../../../../shell/saves/slots.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { richGame } from '../../../../world/test-rich-save.ts'
 import { yurm, yurmRun } from '../../run/record.ts'
+import { yurmUnits } from '../../run/roster.ts'
 import { stand } from '../../test-run.ts'
 import type { YurmOutcome, YurmRun } from '../../types.ts'
 import { yurmSummonIcon } from './beside.ts'
@@ -47,7 +48,7 @@ test('a fight plays itself, is shown to its end, and leaves its receipt on the b
   const errors = vi.spyOn(console, 'error')
   const { ui } = page
   const run = fight('middling', 'fight', { tier: 0 }, (run) => {
-    for (const { u } of ui.game!.yurmUnits(run)) u.star = 3
+    for (const { u } of yurmUnits(run)) u.star = 3
   })
   const { node } = run
   expect([names(), ui.mode, ui.bt?.auto]).toEqual([[], 'battle', true])

@@ -131,7 +131,7 @@ function applyItem(board: YurmBoard, run: YurmRun, i: number, target: Place): vo
   const item = yurmInv(game, run)[i]
   if (!item) return
   if (target.zone === 'laiduth') {
-    const refusal = yurmLaiduthSlots(game, run) > 0 ? yurmLaiduthGive(game, i) : 'target'
+    const refusal = yurmLaiduthSlots(run) > 0 ? yurmLaiduthGive(game, i) : 'target'
     if (refusal) return yurmSpecialSay(ui, refusal)
     ui.toast(`Лайдут несёт «${ITEMS[item.id].name}»`)
     ui.sfx('confirm')
@@ -169,7 +169,7 @@ export function pressLaiduth(board: YurmBoard, run: YurmRun, button: number): vo
     return
   }
   const worn = yurmSpecial(run).laiduth.length
-  const slots = yurmLaiduthSlots(game, run)
+  const slots = yurmLaiduthSlots(run)
   ui.toast(
     t(
       `Лайдут: ${worn} / ${slots} ${plural(slots, 'эмблемы', 'эмблем', 'эмблем')}. Правая кнопка или Del: снять.`,

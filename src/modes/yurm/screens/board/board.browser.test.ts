@@ -6,6 +6,7 @@ import type { Point } from '../../../../shell/ui.ts'
 import { richGame } from '../../../../world/test-rich-save.ts'
 import { yurmDeployed } from '../../run/board.ts'
 import { yurm, yurmRun } from '../../run/record.ts'
+import { yurmUnits } from '../../run/roster.ts'
 import { stand } from '../../test-run.ts'
 import type { YurmOutcome, YurmRun } from '../../types.ts'
 import { endShown } from '../battle/test-fights.ts'
@@ -100,7 +101,7 @@ test('a node is played with keys alone, from the terminal to the receipt', () =>
   // Buys the first card and puts it on the field.
   page.press('Digit1 Tab KeyX')
   expect([run.gold < gold, yurmDeployed(run).length]).toEqual([true, 3])
-  expect(page.ui.game!.yurmUnits(run).some(({ u }) => u.id === id)).toBe(true)
+  expect(yurmUnits(run).some(({ u }) => u.id === id)).toBe(true)
   page.press('Space')
   winNode()
   expect([run.node, errors.mock.calls]).toEqual([1, []])

@@ -7,6 +7,7 @@ import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { yurmInv } from '../../items/inventory.ts'
 import { yurmRun } from '../../run/record.ts'
+import { yurmUnits } from '../../run/roster.ts'
 import type { BondKey } from '../../tables/bonds.ts'
 import type { YurmItem, YurmRun, YurmUnit } from '../../types.ts'
 import { boardKey } from './keys.ts'
@@ -85,7 +86,7 @@ export class YurmBoard implements Screen {
   /** Where the thing in hand lies now: an item by its place in the whole inventory. Nothing when it is gone. */
   placeOf(run: YurmRun, grip: Grip | undefined): Place | undefined {
     if (!grip) return undefined
-    if (grip.kind === 'unit') return this.game.yurmUnits(run).find(({ u }) => u.uid === grip.uid)
+    if (grip.kind === 'unit') return yurmUnits(run).find(({ u }) => u.uid === grip.uid)
     const i = yurmInv(this.game, run).findIndex(({ uid }) => uid === grip.uid)
     return i < 0 ? undefined : { zone: 'inv', i }
   }

@@ -192,7 +192,7 @@ function turn(board: YurmBoard, bonds: Bonds, step: number): void {
 }
 
 export function bondKey(board: YurmBoard, run: YurmRun, key: Key | undefined, code: string): void {
-  if (key === 'up' || key === 'down') turn(board, yurmBonds(board.game, run), key === 'up' ? -1 : 1)
+  if (key === 'up' || key === 'down') turn(board, yurmBonds(run), key === 'up' ? -1 : 1)
   else if (key === 'ok' || key === 'back' || code === 'KeyB') {
     board.bondInfo = undefined
     board.ui.sfx('cancel')

@@ -101,14 +101,14 @@ export function drawRows(board: YurmBoard, c: Context, { run }: BoardView): void
 }
 
 export function drawBench(board: YurmBoard, c: Context, { run }: BoardView): void {
-  const { ui, game, cur } = board
+  const { ui, cur } = board
   ui.text('ЗОНА ПОДГОТОВКИ', 120, 300, { size: 10, bold: true, col: K.gold })
   const { bench } = run.board
   const taken = `${bench.filter((unit) => unit).length} / ${run.benchCap ?? bench.length}`
   ui.text(taken, 516, 300, { size: 10, align: 'right', col: C.sub })
   row(board, c, run, 'bench')
 
-  const pet = yurmLaiduthSlots(game, run) > 0
+  const pet = yurmLaiduthSlots(run) > 0
   const { expPerBuy, expCost } = TUN
   const atCap = run.lvl >= lvlMax(run)
   const exp = atCap ? 'Опыт: всё' : pet ? `Опыт · ${expCost}` : `Опыт +${expPerBuy} · ${expCost}`

@@ -2,6 +2,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { moving } from '../../../../shell/kept-page.ts'
 import { yurmInv } from '../../items/inventory.ts'
+import { yurmUnits } from '../../run/roster.ts'
 import type { YurmRun } from '../../types.ts'
 import { yurmItemIcon } from '../kit/items.ts'
 import { yurmCell } from '../kit/widgets.ts'
@@ -23,7 +24,7 @@ function drawGhost({ ui, game, drag }: YurmBoard, c: Context, run: YurmRun): voi
   }
   c.globalAlpha = 0.85
   const item = kind === 'item' && yurmInv(game, run).find((one) => one.uid === uid)
-  const unit = kind === 'unit' && game.yurmUnits(run).find(({ u }) => u.uid === uid)?.u
+  const unit = kind === 'unit' && yurmUnits(run).find(({ u }) => u.uid === uid)?.u
   if (item) yurmItemIcon(ui, c, item, Math.round(p.x - ITEM / 2), Math.round(p.y - lift - ITEM / 2), ITEM)
   if (unit) yurmCell(ui, c, unit, Math.round(p.x - UNIT / 2), Math.round(p.y - lift - UNIT / 2), UNIT)
   c.globalAlpha = 1

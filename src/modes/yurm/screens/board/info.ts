@@ -10,6 +10,7 @@ import { linesOf } from '../../../../shell/widgets/paragraph.ts'
 import { yurmInv, yurmItemName, yurmRec } from '../../items/inventory.ts'
 import { ITEMS } from '../../items/table.ts'
 import { yurmSellValue } from '../../run/board.ts'
+import { yurmUnits } from '../../run/roster.ts'
 import { yurmShopPrice } from '../../run/shop.ts'
 import { costOf } from '../../run/units.ts'
 import { yurmForecast } from '../../strats/nodes.ts'
@@ -110,7 +111,7 @@ function aboutUnit(board: YurmBoard, c: Context, run: YurmRun, unit: Pick<YurmUn
 
   const wanted = yurmRec(unit.id)
   if (!wanted.length) return
-  const owned = new Set([...yurmInv(game, run), ...game.yurmUnits(run).flatMap(({ u }) => u.items ?? [])].map(({ id }) => id))
+  const owned = new Set([...yurmInv(game, run), ...yurmUnits(run).flatMap(({ u }) => u.items ?? [])].map(({ id }) => id))
   const list = wanted.map((id) => (owned.has(id) ? '✓ ' : '') + inLang(ITEMS[id].name)).join(', ')
   ui.text(ui.clip(`${inLang('Снаряжение')}: ${list}`, WIDTH, 9), X, 280, { size: 9, col: C.sub })
 }

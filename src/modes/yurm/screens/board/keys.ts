@@ -107,7 +107,7 @@ function moveInInventory(board: YurmBoard, run: YurmRun, dir: Dir): void {
 
 /** The cursor outside the inventory. The dog sits left of the bench. */
 function move(board: YurmBoard, run: YurmRun, dir: Dir): void {
-  const { cur, game, ui } = board
+  const { cur, ui } = board
   ui.sfx('select')
   const across = dir === 'left' || dir === 'right'
   const pet = cur.zone === 'laiduth'
@@ -117,7 +117,7 @@ function move(board: YurmBoard, run: YurmRun, dir: Dir): void {
   }
   const from = pet ? { zone: 'bench' as const, i: 0 } : cur
   const count = COUNT[from.zone]
-  if (dir === 'left' && from.zone === 'bench' && !from.i && yurmLaiduthSlots(game, run) > 0) return board.point('laiduth', 0)
+  if (dir === 'left' && from.zone === 'bench' && !from.i && yurmLaiduthSlots(run) > 0) return board.point('laiduth', 0)
   if (across) return board.point(from.zone, (from.i + (dir === 'left' ? count - 1 : 1)) % count)
   const row = (ZONES.indexOf(from.zone) + (dir === 'up' ? ZONES.length - 1 : 1)) % ZONES.length
   const zone = ZONES[row]

@@ -6,6 +6,7 @@ import { CHARS } from '../../../../core/content/heroes.ts'
 import { inLang } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import { yurmSellValue } from '../../run/board.ts'
+import { yurmUnits } from '../../run/roster.ts'
 import { yurmCanBuy, yurmShopPrice } from '../../run/shop.ts'
 import { bondName, bondOf } from '../../tables/bonds.ts'
 import { COST_COL, UNITS } from '../../tables/units.ts'
@@ -64,7 +65,7 @@ function drawCard(board: YurmBoard, c: Context, view: BoardView, i: number, { x,
 }
 
 export function drawShop(board: YurmBoard, c: Context, view: BoardView): void {
-  const { ui, game, cur, drag } = board
+  const { ui, cur, drag } = board
   const { run } = view
   for (let i = 0; i < COUNT.shop; i++) {
     const box = cell('shop', i)
@@ -84,7 +85,7 @@ export function drawShop(board: YurmBoard, c: Context, view: BoardView): void {
     })
   }
   if (!drag?.moved || drag.kind !== 'unit') return
-  const unit = game.yurmUnits(run).find(({ u }) => u.uid === drag.uid)?.u
+  const unit = yurmUnits(run).find(({ u }) => u.uid === drag.uid)?.u
   if (unit) cover(board, c, `Отпустите здесь, чтобы продать за ${yurmSellValue(unit)}`, 13)
 }
 

@@ -19,7 +19,7 @@ export interface BoardView {
 }
 
 export function viewOf(game: Game, run: YurmRun): BoardView {
-  const bonds = yurmBonds(game, run)
+  const bonds = yurmBonds(run)
   return {
     run,
     bonds,

@@ -5,6 +5,7 @@ import { richGame } from '../../../../world/test-rich-save.ts'
 import { yurmOpenBox } from '../../items/inventory.ts'
 import { yurmEnterPlane } from '../../run/lifecycle.ts'
 import { yurm } from '../../run/record.ts'
+import { yurmUnits } from '../../run/roster.ts'
 import { goTo, stand } from '../../test-run.ts'
 import type { NodeKind, YurmRun } from '../../types.ts'
 import { type BoardFill, startRun } from '../test-board.ts'
@@ -70,7 +71,7 @@ test('a supply gives its hero and item, unless the bench is full', () => {
   const { step } = run
   page.press('Enter')
   expect([names(), run.step, run.inv.length]).toEqual([['auto-chess board'], step + 1, items + 1])
-  expect(page.ui.game!.yurmUnits(run).some(({ u }) => u.id === id)).toBe(true)
+  expect(yurmUnits(run).some(({ u }) => u.id === id)).toBe(true)
 })
 
 test('a box stays in the inventory until something of it is taken', () => {

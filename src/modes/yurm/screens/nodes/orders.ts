@@ -101,7 +101,7 @@ const orders = extend(UI, {
       draw: (c) => {
         const run = yurmRun(game)
         if (!run) return
-        const { tier } = yurmBonds(game, run).vrofetha
+        const { tier } = yurmBonds(run).vrofetha
         const { x, y, w, h } = BOX
         // A click beside the window closes it.
         this.hit(0, 0, W, HGT, () => this.pop())
@@ -117,7 +117,7 @@ const orders = extend(UI, {
         })
         const lends = tier >= 1
         if (lends) {
-          const can = yurmCanAdvance(game, run)
+          const can = yurmCanAdvance(run)
           this.button(x + 16, 290, w - 32, 24, advanceText(run, can), borrow, { disabled: !can, size: 11 })
         }
         this.hints(

@@ -40,7 +40,7 @@ class GmConsole implements Screen {
   private open(): { run: YurmRun; gm: YurmConsole } | undefined {
     const game = this.ui.game!
     const run = yurmRun(game)
-    const gm = run && yurmGm(game, run)
+    const gm = run && yurmGm(run)
     return run && gm ? { run, gm } : undefined
   }
 

@@ -19,11 +19,10 @@ const FEW = [1, 5]
 
 const nodes = (n: number): string => t(`${n} ${plural(n, 'узел', 'узла', 'узлов')}`, `${n} ${n === 1 ? 'node' : 'nodes'}`)
 
-function aboutLines(ui: UI, run: YurmRun): [text: string, col: string][] {
-  const game = ui.game!
+function aboutLines(run: YurmRun): [text: string, col: string][] {
   const { gain, nodes: delay, owner } = SPECIAL.dethain
-  const cap = yurmDethainCap(game, run)
-  const star = yurmBest(game, run, owner)
+  const cap = yurmDethainCap(run)
+  const star = yurmBest(run, owner)
   const share = star ? Math.round(100 * gain[Math.min(star, gain.length) - 1]) : 0
   const lines: [string, string][] = [
     [
@@ -46,7 +45,7 @@ function aboutLines(ui: UI, run: YurmRun): [text: string, col: string][] {
 export function openYurmInvest(ui: UI): OpenScreen {
   const game = ui.game!
   const amounts = (run: YurmRun): number[] => {
-    const cap = yurmDethainCap(game, run)
+    const cap = yurmDethainCap(run)
     return [...new Set([...FEW, cap])].filter((amount) => amount > 0 && amount <= cap)
   }
   const put = (): void => {
@@ -74,7 +73,7 @@ export function openYurmInvest(ui: UI): OpenScreen {
       const { owner } = SPECIAL.dethain
       const { elem } = CHARS[owner]
       ui.portraitCard(c, lookOf(owner, game), x + 16, y + 22, 48, { soon: true, elem })
-      aboutLines(ui, run).forEach(([text, col], i) => {
+      aboutLines(run).forEach(([text, col], i) => {
         ui.text(text, x + 76, y + 22 + 17 * i, { size: 11, bold: !!i && col === K.gold, col })
       })
       const all = amounts(run)

@@ -54,7 +54,7 @@ export function yurmLaiduth(ui: UI, c: Context, run: YurmRun, lit: boolean): voi
     clipped(c, { x: x + 1, y: y + 1, w: size - 2, h: size - 2 }, () =>
       paintSoon(() => Gfx.drawSprite(c, lookOf(PET, game), 'down', step, x - 4, y + 2)),
     )
-    for (let i = 0; i < yurmLaiduthSlots(game!, run); i++) {
+    for (let i = 0; i < yurmLaiduthSlots(run); i++) {
       const [left, top] = [x + size - SLOT.s - 2, y + 2 + SLOT.step * i]
       if (worn[i]) yurmItemIcon(ui, c, worn[i], left, top, SLOT.s)
       else {
@@ -112,7 +112,7 @@ export function yurmSpecialCardButton(ui: UI, run: YurmRun, unit: Shown, x: numb
     case 'wildcard':
       return door('Дикая карта', () => openYurmWild(ui))
     case 'player1':
-      if (yurmGm(ui.game!, run)) door('Консоль ГМ', () => openYurmGm(ui), true)
+      if (yurmGm(run)) door('Консоль ГМ', () => openYurmGm(ui), true)
       return
     case 'keeper': {
       const form = FORMS[keeperForm(yurmDeployed(run))]
@@ -163,6 +163,6 @@ export function yurmChoiceSpecial(
 
 export const yurmLaiduthCell = (): { x: number; y: number; size: number } => PET_CELL
 
-export function yurmLaiduthShown(ui: UI, run: YurmRun | null | undefined): boolean {
-  return !!run && yurmLaiduthSlots(ui.game!, run) > 0
+export function yurmLaiduthShown(run: YurmRun | null | undefined): boolean {
+  return !!run && yurmLaiduthSlots(run) > 0
 }

@@ -73,7 +73,7 @@ test('the console opens for the promoted one alone, and keeps its limits', () =>
   const run = cardOf('skofyblak', 3, { lv: true })
   clickDoor()
   expect(top()).toBe('auto-chess console')
-  const gm = yurmGm(page.ui.game!, run)!
+  const gm = yurmGm(run)!
   page.press('ArrowLeft ArrowLeft ArrowLeft ArrowLeft ArrowLeft')
   expect(gm.hp).toBe(0.01)
   page.press('Enter')

@@ -32,7 +32,7 @@ function drawHead(ui: UI, c: Context, run: YurmRun): void {
   const { owner } = SPECIAL.wildcard
   ui.portraitCard(c, lookOf(owner, game), BOX.x + 19, TOP + 22, 48, { soon: true, elem: CHARS[owner].elem })
   const name = unitName(game, owner)
-  const two = yurmWildMax(game, run) > 1
+  const two = yurmWildMax(run) > 1
   const line = t(
     `${name} считается членом ${two ? 'двух выбранных связей' : 'выбранной связи'}.`,
     `${inLang(name)} counts for ${two ? 'the two chosen bonds' : 'the chosen bond'}.`,
@@ -47,7 +47,7 @@ export function openYurmWild(ui: UI): OpenScreen {
   const game = ui.game!
   const bonds = kept(ui, () => {
     const run = yurmRun(game)
-    return run ? yurmBonds(game, run) : {}
+    return run ? yurmBonds(run) : {}
   })
   const pick = (): void => {
     const refusal = yurmSetWild(game, DIR_BONDS[screen.sel])
@@ -67,7 +67,7 @@ export function openYurmWild(ui: UI): OpenScreen {
       ui.hit(0, 0, W, HGT, () => {})
       ui.win(BOX.x, TOP, BOX.w, BOX.h, { title: 'Дикая карта', border: K.gold, alpha: 1 })
       drawHead(ui, c, run)
-      const most = yurmWildMax(game, run)
+      const most = yurmWildMax(run)
       const chosen = most ? yurmSpecial(run).wild.slice(-most) : []
       const state = bonds()
       const { w, h, across, down } = CELL

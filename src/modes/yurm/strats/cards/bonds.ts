@@ -18,7 +18,7 @@ const DOG_SHOW = 3
 function giveMentor(game: Game, run: YurmRun): void {
   const { members } = BONDS.mentor
   const left = members.filter((id) => run.pool[id] > 0)
-  const fresh = left.filter((id) => !yurmBest(game, run, id))
+  const fresh = left.filter((id) => !yurmBest(run, id))
   const ids = fresh.length ? fresh : left
   if (ids.length) giveHero(game, run, pick(run, ids))
 }

@@ -2,6 +2,7 @@
 import type { Game } from '../../../../world/game.ts'
 import { yurmInvAdd } from '../../items/inventory.ts'
 import { earn } from '../../run/purse.ts'
+import { yurmUnits } from '../../run/roster.ts'
 import { copiesOf, topStar } from '../../run/units.ts'
 import { TUN } from '../../tables/tuning.ts'
 import { UNITS } from '../../tables/units.ts'
@@ -51,7 +52,7 @@ export const heroes = {
     name: 'Зеркало в гримёрке',
     text: 'Сразу две копии героя, который стоит на поле первым. Кто из троих отражение, решайте сами.',
     take(game, run) {
-      const id = game.yurmUnits(run)[0]?.u.id
+      const id = yurmUnits(run)[0]?.u.id
       for (let n = 0; n < 2; n++) giveHero(game, run, id)
     },
   },

@@ -8,6 +8,7 @@ import type { CharScreen } from '../../hero/record.ts'
 import type { SkillNodeInfo } from '../model/nodes.ts'
 import type { SkillForm } from '../model/tables.ts'
 import { buildSkillCardRows } from './card-rows.ts'
+import { pickSkillForm, stepSkillPreview, toggleSkillBrief } from './choices.ts'
 
 export interface Box {
   x: number
@@ -52,7 +53,7 @@ function drawHead(ui: UI, c: Context, s: CharScreen, { cat, forms }: SkillNodeIn
     ui.frameLine(at, top, widths[i], TAB.h, on ? C.brassHi : TAB_EDGE)
     const label = ui.clip(pill, widths[i] - 8, 9, on)
     ui.text(label, at + widths[i] / 2, top + 4, { size: 9, bold: on, align: 'center', col: on ? C.gold : C.sub })
-    ui.hit(at, top, widths[i], TAB.h, () => ui.pickSkillForm(s, i))
+    ui.hit(at, top, widths[i], TAB.h, () => pickSkillForm(ui, s, i))
     at += widths[i] + TAB.gap
   })
   return top + TAB.h
@@ -127,19 +128,19 @@ function drawFooter(ui: UI, c: Context, s: CharScreen, form: SkillForm, { x, y, 
   c.fill()
   const label = t('Краткое описание', 'Short description')
   ui.text(label, x + 35, middle - 6, { size: 11, col: on ? C.gold : C.sub })
-  ui.hit(x, y + 2, 40 + ui.measure(label, 11), 24, () => ui.toggleSkillBrief(s))
+  ui.hit(x, y + 2, 40 + ui.measure(label, 11), 24, () => toggleSkillBrief(ui, s))
 
   const { lv, maxLv } = form
   if (!lv || maxLv < 2) return
   const right = x + w
-  ui.button(right - 104, middle - 10, 26, 20, '−', () => ui.stepSkillPreview(s, form, -1), { disabled: lv <= 1 })
+  ui.button(right - 104, middle - 10, 26, 20, '−', () => stepSkillPreview(ui, s, form, -1), { disabled: lv <= 1 })
   ui.text(levelText(lv), right - 52, middle - 6, {
     size: 11,
     bold: true,
     align: 'center',
     col: s.skillLvPreview ? C.ok : C.cream,
   })
-  ui.button(right - 26, middle - 10, 26, 20, '+', () => ui.stepSkillPreview(s, form, 1), { disabled: lv >= maxLv })
+  ui.button(right - 26, middle - 10, 26, 20, '+', () => stepSkillPreview(ui, s, form, 1), { disabled: lv >= maxLv })
 }
 
 export function drawSkillCard(ui: UI, c: Context, s: CharScreen, node: SkillNodeInfo, box: Box): void {

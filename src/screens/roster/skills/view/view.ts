@@ -16,6 +16,7 @@ import { type SkillNodeInfo, SkillsInfo } from '../model/nodes.ts'
 import { HERO_KITS } from '../model/standing.ts'
 import { NODE_ORDER, type SkillForm } from '../model/tables.ts'
 import { drawSkillCard } from './card.ts'
+import { closeSkillFocus, pickSkillForm, pickSkillNode, stepSkillPreview, toggleSkillBrief } from './choices.ts'
 import { drawSkillWheelPane } from './wheel.ts'
 
 const TOP = 56
@@ -74,30 +75,30 @@ export function skillsKey(ui: UI, s: CharScreen, kk: Key | undefined, code: stri
   const forms = shownNode(ui, s, k)?.forms ?? []
   const form = forms.at(s.skillSub)
   const several = forms.length > 1
-  const nextForm = (step: number): void => ui.pickSkillForm(s, around(s.skillSub, step, forms.length))
+  const nextForm = (step: number): void => pickSkillForm(ui, s, around(s.skillSub, step, forms.length))
   const numbered = NODE_ORDER.find((_, i) => code === `Digit${i + 1}`)
   const [scroll, level, step] = [SCROLLS[code], LEVELS[code], kk && DIRECTIONS[kk]]
 
   if (code === 'KeyQ' || code === 'KeyE') {
     s.skillKitOverride = null
     s.switchChar(code === 'KeyQ' ? -1 : 1)
-  } else if (code === 'Tab' || code === 'KeyB') ui.toggleSkillBrief(s)
+  } else if (code === 'Tab' || code === 'KeyB') toggleSkillBrief(ui, s)
   else if (code === 'KeyP' && k === 'grobrax') ui.switchGrobraxPath(s)
   else if (code === 'KeyT' && k !== 'grobrax') ui.skillToTraces(s)
-  else if (numbered) ui.pickSkillNode(s, numbered)
+  else if (numbered) pickSkillNode(ui, s, numbered)
   else if (code === 'KeyZ') {
     if (several) nextForm(1)
   } else if (level) {
-    if (form && form.maxLv > 1) ui.stepSkillPreview(s, form, level)
+    if (form && form.maxLv > 1) stepSkillPreview(ui, s, form, level)
   } else if (scroll) s.skillDetailSc.top = (s.skillDetailSc.top ?? 0) + scroll
   else if (step) {
     const at = (NODE_ORDER as readonly string[]).indexOf(s.skillNode)
     if (several && form?.lv === null && (kk === 'left' || kk === 'right')) nextForm(step)
-    else ui.pickSkillNode(s, NODE_ORDER[around(at, step, NODE_ORDER.length)])
+    else pickSkillNode(ui, s, NODE_ORDER[around(at, step, NODE_ORDER.length)])
   } else if (kk === 'ok') {
     if (several) nextForm(1)
-    else ui.toggleSkillBrief(s)
-  } else if (kk === 'back') ui.closeSkillFocus(s)
+    else toggleSkillBrief(ui, s)
+  } else if (kk === 'back') closeSkillFocus(ui, s)
 }
 
 const view = extend(UI, {
@@ -113,39 +114,8 @@ const view = extend(UI, {
     this.sfx('confirm')
   },
 
-  closeSkillFocus(s: CharScreen, sound = 'cancel'): void {
-    s.skillFocus = false
-    s.skillLvPreview = null
-    s.skillKitOverride = null
-    this.sfx(sound)
-  },
-
-  pickSkillNode(s: CharScreen, id: string): void {
-    s.skillNode = id
-    s.skillLvPreview = null
-    this.pickSkillForm(s, 0)
-  },
-
-  pickSkillForm(s: CharScreen, index: number): void {
-    s.skillSub = index
-    s.skillDetailSc.top = 0
-    this.sfx('select')
-  },
-
-  toggleSkillBrief(s: CharScreen): void {
-    s.skillBrief = !s.skillBrief
-    this.sfx('select')
-  },
-
-  stepSkillPreview(s: CharScreen, { baseLv = 1, maxLv }: SkillForm, d: number): void {
-    const now = s.skillLvPreview ?? baseLv
-    const next = clamp(now + d, 1, maxLv)
-    s.skillLvPreview = next === baseLv ? null : next
-    this.sfx(next === now ? 'deny' : 'select')
-  },
-
   skillToTraces(s: CharScreen): void {
-    this.closeSkillFocus(s, 'confirm')
+    closeSkillFocus(this, s, 'confirm')
     s.sec = TRACES_SECTION
     if (s.skillNode !== 'contact' && s.skillNode !== 'fusions') s.trSel = s.skillNode
   },

@@ -14,6 +14,7 @@ import { fusionsOf } from '../model/fusions.ts'
 import { HERO_KITS } from '../model/standing.ts'
 import { type NodeId, SKILL_CATS } from '../model/tables.ts'
 import type { Box } from './card.ts'
+import { closeSkillFocus, pickSkillNode } from './choices.ts'
 
 const PAD = 12
 const TURN = Math.PI * 2
@@ -99,7 +100,7 @@ function drawNode(ui: UI, c: Context, s: CharScreen, kit: CharDef, id: NodeId, x
   const special = id === 'contact' || id === 'fusions'
   const { wheel, key } = SKILL_CATS[id]
   ui.text(special ? `${wheel} · ${key}` : wheel, x, y + r + 3, { size: 9, bold: on, align: 'center', col: on ? C.gold : C.sub })
-  ui.hit(x - r - 8, y - r - 4, 2 * r + 16, 2 * r + 18, () => ui.pickSkillNode(s, id))
+  ui.hit(x - r - 8, y - r - 4, 2 * r + 16, 2 * r + 18, () => pickSkillNode(ui, s, id))
 }
 
 function drawWheel(ui: UI, c: Context, s: CharScreen, kit: CharDef, x: number, y: number): void {
@@ -145,7 +146,7 @@ export function drawSkillWheelPane(ui: UI, c: Context, s: CharScreen, kitId: str
   const [x, w] = [box.x + PAD, box.w - 2 * PAD]
   ui.win(box.x, box.y, box.w, box.h)
   drawHeader(ui, c, s, kit, box)
-  ui.button(x, box.y + 76, w, 22, 'Назад', () => ui.closeSkillFocus(s), { size: 11 })
+  ui.button(x, box.y + 76, w, 22, 'Назад', () => closeSkillFocus(ui, s), { size: 11 })
   drawWheel(ui, c, s, kit, box.x + box.w / 2, box.y + 182)
   drawSpecials(ui, c, s, kitId, { x, y: box.y + 280, w, h: 68 })
 

@@ -1,0 +1,32 @@
+// Where the chart lies on the screen, and the ways that lead from it.
+import { expressArea, type WorldArea } from '../../../core/content/worlds.ts'
+import { extend } from '../../../core/extend.ts'
+import { UI } from '../../../shell/ui.ts'
+import type { Destination } from '../../../world/travel/travel.ts'
+import { type NavBox, PANEL, VIEW, WIDE_PANEL, WIDE_VIEW } from './view.ts'
+
+export function navBox(ui: UI): NavBox {
+  if (!ui.wide()) return { wide: false, lx: 12, rx: 630, view: VIEW, panel: PANEL }
+  return { wide: true, lx: ui.left + 12, rx: ui.right - 12, view: WIDE_VIEW, panel: WIDE_PANEL }
+}
+
+/** Every fast travel goes through here. All screens go, unanswered; the sound is the game's. */
+export function navTravel(ui: UI, dest: Destination): void {
+  const game = ui.game!
+  ui.screens = []
+  ui.changed()
+  if (game.pending?.type === 'ui') game.pending = null
+  game.travel(dest)
+  if (game.script) game.advanceScript()
+}
+
+const moved = extend(UI, {
+  navArea(map: string): WorldArea | null {
+    return expressArea(map) ?? this.game!.areaOf(map)?.area ?? null
+  },
+})
+
+type Moved = typeof moved
+declare module '../../../shell/ui.ts' {
+  interface UI extends Moved {}
+}
