@@ -1,26 +1,11 @@
 // What the heroes of the Glaiklor Path do beyond everybody else: their Glaiklor skills, and what their own abilities bring.
-import type { GlaiklorSkill } from '../../core/content/heroes.ts'
-import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
-import { Battle } from '../battle.ts'
 import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 import { isGlaiklor } from './formulas.ts'
 import { bangerOf } from './humour.ts'
 import { glaiklor } from './party.ts'
 import { plolokAdvance, plolokUnit } from './plolok.ts'
-import { GLAIKLOR_RUN } from './runners.ts'
-
-const actions = extend(Battle, {
-  /** A hero's Glaiklor skill, with what its cone makes of it. */
-  useGlaiklorSkill(u: BattleUnit, skill: GlaiklorSkill): void {
-    this.tell('glaiklorSkill', u)
-    this.glaiklorActor = u
-    GLAIKLOR_RUN[skill.run ?? 'fx']?.(this, u, skill)
-    this.glaiklorActor = null
-    this.tell('glaiklorSkillDone', u)
-  },
-})
 
 glaiklor({
   /** After an ability: humour, one more hit from those that the hero holds, and a nudge for Plolok. */
@@ -49,10 +34,6 @@ glaiklor({
   },
 })
 
-type Actions = typeof actions
-declare module '../battle.ts' {
-  interface Battle extends Actions {}
-}
 declare module '../moments.ts' {
   interface OwnMoments {
     /** How far the ultimate moves Plolok. */

@@ -9,6 +9,7 @@ import { type BattleUnit, makeSummon } from '../unit.ts'
 import { glaiklorDmg } from './damage.ts'
 import { PINK } from './formulas.ts'
 import { addBanger, glaiklorHeroes, glaiklorState, punchOf } from './humour.ts'
+import { useGlaiklorSkill } from './skill.ts'
 
 /** The faster the heroes of the Path, the sooner he is back. */
 function plolokSpd(battle: Battle): number {
@@ -79,7 +80,7 @@ function crewTurn(battle: Battle, h: BattleUnit, crew: readonly BattleUnit[]): v
     if (!alive(u) || u.flags.away || !glaiklorSkill) continue
     battle.push({ t: 'act', u, name: glaiklorSkill.name, kind: 'glaiklor' })
     battle.push({ t: 'elCut', u, id: u.charId })
-    battle.useGlaiklorSkill(u, glaiklorSkill)
+    useGlaiklorSkill(battle, u, glaiklorSkill)
     battle.cleanup()
   }
   const { tally: total, punch } = el

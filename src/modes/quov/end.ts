@@ -105,10 +105,6 @@ export function quovReward(_world: Pick<QuovWorldDef, 'id'>, first: boolean): Qu
 }
 
 const end = extend(Game, {
-  quovWorldOpen({ id, need }: Pick<QuovWorldDef, 'id' | 'need'>): boolean {
-    return id === 1 ? !!this.state.flags.quov_open : this.cond(need)
-  },
-
   /** The run is lost. */
   quovFail(): boolean {
     const run = this.state.quov

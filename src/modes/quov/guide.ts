@@ -5,6 +5,7 @@ import { type GuideRow, inGuide } from '../../world/guide/entries.ts'
 import { quovClaims, quovFirst, quovReward } from './end.ts'
 import { TUN, WORLDS } from './tables.ts'
 import type { QuovReward, QuovWorldDef } from './types.ts'
+import { quovWorldOpen } from './worlds-open.ts'
 
 export interface WorldRow extends GuideRow {
   kind: 'quov'
@@ -18,7 +19,7 @@ export interface WorldRow extends GuideRow {
 
 export const worldRows = (game: Game): WorldRow[] =>
   WORLDS.map((w) => {
-    const [open, first] = [game.quovWorldOpen(w), quovFirst(game, w)]
+    const [open, first] = [quovWorldOpen(game, w), quovFirst(game, w)]
     const why = 'Сначала пройдите прошлый мир.'
     return { kind: 'quov', id: String(w.id), open, why, w, first, rw: quovReward(w, first), cost: TUN.power }
   })

@@ -9,6 +9,7 @@ import { forgetCrates } from './leftovers.ts'
 import { pathsOf } from './stored.ts'
 import { blessingOf, isRunPath, PATHS, TUN, val, worldOf } from './tables.ts'
 import type { RunPathDef, RunPathId } from './types.ts'
+import { quovWorldOpen } from './worlds-open.ts'
 
 const OFFICE = 'vo_office'
 
@@ -65,7 +66,7 @@ export function quovStart(
   const { state } = game
   const def = worldOf(world)
   if (!def || state.quov || !isRunPath(path)) return false
-  if (!tut && !(game.quovWorldOpen(def) && quovPaths(game).includes(path))) return false
+  if (!tut && !(quovWorldOpen(game, def) && quovPaths(game).includes(path))) return false
   const team = [...new Set(keys ?? state.party)].filter((key) => state.roster[key]).slice(0, PARTY)
   if (!team.length) return false
   forgetCrates(state)

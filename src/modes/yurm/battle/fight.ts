@@ -5,6 +5,7 @@ import type { BattleUnit } from '../../../battle/unit.ts'
 import type { BondId, YurmFightUnit } from '../types.ts'
 import { newInfo, type YurmBattleInfo } from './info.ts'
 import { joinFight } from './join.ts'
+import { yurmOffUnits } from './off-units.ts'
 import { wayOf } from './units.ts'
 
 battleFields(() => ({ yurmInfo: null }))
@@ -41,7 +42,7 @@ joinFight({
       allies[i].yurmU = about
       info.units.push(allies[i])
     })
-    battle.yurmOffUnits()
+    yurmOffUnits(battle)
   },
 
   tick(battle) {

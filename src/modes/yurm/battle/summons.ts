@@ -9,7 +9,7 @@ import { BONDS } from '../tables/bonds.ts'
 import { TUN } from '../tables/tuning.ts'
 import { yurmTier } from './fight.ts'
 import { joinFight } from './join.ts'
-import { aside, bondUnit, member, offUnit, wayOf } from './units.ts'
+import { aside, bondUnit, member, wayOf } from './units.ts'
 
 const LORD = 'Мелдрувин'
 const EXPRESS = 'Вуплимский экспресс'
@@ -182,19 +182,6 @@ function yurmEngine(battle: Battle): void {
 }
 
 const summons = extend(Battle, {
-  /** The units beside the field take their places. */
-  yurmOffUnits(): void {
-    const { yurm, yurmInfo: info } = this
-    if (!yurm || !info) return
-    yurm.off.forEach((spec, i) => {
-      const about = yurm.units[spec.uid]
-      const pace = about.wrong ? 1 : this.kitOffSpd(about.id, 'off', about.star - 1)
-      info.off.push(offUnit(spec, about, i, pace))
-    })
-    this.summons.push(...info.off)
-    info.units.push(...info.off)
-  },
-
   /** A unit of the board has acted, on the field or beside it: the bonds charge. */
   yurmMember(u: BattleUnit): void {
     const info = this.yurmInfo

@@ -1,38 +1,21 @@
 // What the cards change from node to node: what they bring at its start, supplies, and the end of the run.
-import { extend } from '../../../core/extend.ts'
-import { Game } from '../../../world/game.ts'
 import { yurmInv, yurmInvAdd } from '../items/inventory.ts'
-import { ITEMS } from '../items/table.ts'
 import { pick } from '../random.ts'
 import { yurmDeployed } from '../run/board.ts'
 import { yurmOpp } from '../run/lifecycle.ts'
 import { joinRun } from '../run/moments.ts'
 import { earn } from '../run/purse.ts'
-import { yurmUnits } from '../run/roster.ts'
 import { yurmAddExp } from '../run/shop.ts'
 import { yurmSpecial } from '../special/state.ts'
-import type { NodeKind, YurmItem, YurmRun, YurmUnit } from '../types.ts'
+import type { NodeKind, YurmRun } from '../types.ts'
 import { gifts, giveHero } from './blocks.ts'
+import { yurmFuseItems } from './fuse.ts'
 import { yurmStratOn, yurmStratOpen, yurmStratTell } from './offers.ts'
 
-const WORN = 3
 const AHEAD = 3
 const LAST_PAY = 30
 const ACE = { hp: 40, gold: 80, exp: 30 }
 const TALENT_GOLD = 4
-
-/** Two equal items of the advanced kind on a unit: the first grows stronger, the second is gone. */
-function fuse({ items = [] }: YurmUnit): boolean {
-  const plain = ({ id, sp }: YurmItem): boolean => !sp && ITEMS[id].kind === 'adv'
-  for (const [at, item] of items.entries()) {
-    const other = plain(item) ? items.findIndex((second, i) => i > at && plain(second) && second.id === item.id) : -1
-    if (other < 0) continue
-    item.sp = true
-    items.splice(other, 1)
-    return true
-  }
-  return false
-}
 
 /** The next nodes of the plane, for whoever can look ahead. */
 export function yurmForecast(run: YurmRun): { i: number; kind: NodeKind; opp: string | null }[] | null {
@@ -43,13 +26,6 @@ export function yurmForecast(run: YurmRun): { i: number; kind: NodeKind; opp: st
     return { i, kind, opp: (met && yurmOpp(run, i)?.short) || null }
   })
 }
-
-const nodes = extend(Game, {
-  /** Fuses whatever can be fused. */
-  yurmFuseItems(run: YurmRun): void {
-    for (const { u } of yurmUnits(run)) for (let n = 0; n < WORN && fuse(u); n++);
-  },
-})
 
 joinRun({
   node(game, run) {
@@ -65,8 +41,8 @@ joinRun({
     delete sp.cameo
   },
 
-  worn(game, run) {
-    if (yurmStratOn(run, 'fusion')) game.yurmFuseItems(run)
+  worn(_, run) {
+    if (yurmStratOn(run, 'fusion')) yurmFuseItems(run)
   },
 
   offer(_game, run, units) {
@@ -100,8 +76,3 @@ joinRun({
     return true
   },
 })
-
-type Nodes = typeof nodes
-declare module '../../../world/game.ts' {
-  interface Game extends Nodes {}
-}

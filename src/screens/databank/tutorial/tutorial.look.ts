@@ -2,13 +2,14 @@ import type { Looks } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { rich } from '../../../world/test-rich-save.ts'
 import { tutorialState } from './progress.ts'
+import { startTutorialTrialUI } from './screen/trial.ts'
 
 const article = (entryId: string, play = '0.3') => rich((ui) => ui.openTutorial({ entryId }), play)
-const trial = (id: string, play: string) => rich((ui) => void ui.startTutorialTrialUI(id), play)
+const trial = (id: string, play: string) => rich((ui) => void startTutorialTrialUI(ui, id), play)
 
 const ended = (end: (ui: UI) => void) =>
   rich((ui) => {
-    ui.startTutorialTrialUI('break')
+    startTutorialTrialUI(ui, 'break')
     end(ui)
     ui.pullEvents()
   }, '6')

@@ -7,6 +7,7 @@ import { inLang, t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { NavPoint } from '../../../world/travel/points.ts'
+import { navArea } from './area.ts'
 import { knownArea, type NavAction, type NavScreen } from './view.ts'
 import { navTravel } from './ways.ts'
 
@@ -81,7 +82,7 @@ export function pointFacts(ui: UI, nav: NavScreen, point: NavPoint): PointFacts 
   switch (point.kind) {
     case 'anchor':
       return teleport(ui, point, [
-        { text: ui.navArea(point.map)?.text ?? '' },
+        { text: navArea(ui, point.map)?.text ?? '' },
         point.on ? { text: 'Якорь активирован', state: 'yes' } : { text: 'Якорь не активирован', state: 'no' },
       ])
     case 'landing':

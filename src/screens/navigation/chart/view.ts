@@ -4,6 +4,7 @@ import { clamp } from '../../../core/math.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
 import type { NavPoint } from '../../../world/travel/points.ts'
+import { navArea } from './area.ts'
 
 /** Pixels a tile. */
 export const ZOOMS: readonly number[] = [4, 6, 8, 10, 12, 16]
@@ -74,7 +75,7 @@ export function iconOf(ui: UI, { kind, on, locked, quest = '' }: NavPoint): stri
 
 /** The area of a map, when the player has been there. */
 export function knownArea(ui: UI, map = ''): WorldArea | null {
-  const area = ui.navArea(map)
+  const area = navArea(ui, map)
   return area && ui.game!.areaOpen(area) ? area : null
 }
 

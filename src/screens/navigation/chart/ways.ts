@@ -1,7 +1,5 @@
 // Where the chart lies on the screen, and the ways that lead from it.
-import { expressArea, type WorldArea } from '../../../core/content/worlds.ts'
-import { extend } from '../../../core/extend.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { Destination } from '../../../world/travel/travel.ts'
 import { type NavBox, PANEL, VIEW, WIDE_PANEL, WIDE_VIEW } from './view.ts'
 
@@ -18,15 +16,4 @@ export function navTravel(ui: UI, dest: Destination): void {
   if (game.pending?.type === 'ui') game.pending = null
   game.travel(dest)
   if (game.script) game.advanceScript()
-}
-
-const moved = extend(UI, {
-  navArea(map: string): WorldArea | null {
-    return expressArea(map) ?? this.game!.areaOf(map)?.area ?? null
-  },
-})
-
-type Moved = typeof moved
-declare module '../../../shell/ui.ts' {
-  interface UI extends Moved {}
 }

@@ -5,6 +5,7 @@ import { C } from '../../../shell/constants.ts'
 import { box } from '../widgets/paint.ts'
 import type { SynthBench } from './bench.ts'
 import { type SynthBox, TABS } from './layout.ts'
+import { synthLock } from './lock.ts'
 import { BLACK, disc, ring } from './parts.ts'
 import { held } from './rows.ts'
 
@@ -26,7 +27,7 @@ function tabRing(c: Context, bench: SynthBench, wide: boolean): void {
     disc(c, x, y, r + 1, BLACK)
     disc(c, x, y, r, look.fill)
     ring(c, x, y, r - 1, look.width, look.edge)
-    Gfx.menuIcon(c, glyph, x - 10, y - 10, 20, ui.synthLock(i) ? LOCKED_GLYPH : look.glyph)
+    Gfx.menuIcon(c, glyph, x - 10, y - 10, 20, synthLock(ui, i) ? LOCKED_GLYPH : look.glyph)
     if (i === bench.tab) box(ui, x - 12, 35, 24, 2, C.brassHi)
     else ui.iconTip(label, x - r, y - r, 2 * r, 2 * r)
     ui.hit(x - r, y - r, 2 * r, 2 * r, () => bench.setTab(i))
@@ -46,7 +47,7 @@ export function synthHeader(c: Context, bench: SynthBench, { wide, rx }: SynthBo
   ui.text('Синтез и Разборка', ui.left + 42, 6, { size: 9, col: C.brass })
   ui.text(title, ui.left + 42, 18, { size: 13, bold: true, serif: true, col: C.gold })
   tabRing(c, bench, wide)
-  if (ui.synthLock(bench.tab)) return
+  if (synthLock(ui, bench.tab)) return
   const counter = (x: number, id: string): number => ui.money(x, 11, id, held(game, id))
   if (tabId === 'relic') {
     counter(rx - 166, 'remains')

@@ -9,11 +9,11 @@ import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import { drawLines } from '../../../shell/widgets/paragraph.ts'
-import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
 import { drawRelicSalvageBody, relicSalvageKey } from '../salvage/screen.ts'
 import { SynthBench, type SynthOptions } from './bench.ts'
 import { synthHeader } from './header.ts'
-import { HINTS_Y, synthBox, TABS } from './layout.ts'
+import { HINTS_Y, synthBox } from './layout.ts'
+import { synthLock } from './lock.ts'
 import { drawMaterialTab } from './material-tabs.ts'
 import { drawRelicTab, synthRelicKey } from './relic-tab.ts'
 
@@ -47,7 +47,7 @@ function synthLockedBody(ui: UI, reason: string, lx: number): void {
 function drawBench(c: Context, bench: SynthBench, back: () => void): void {
   const { ui, tabId } = bench
   const layout = synthBox(ui)
-  const lock = ui.synthLock(bench.tab)
+  const lock = synthLock(ui, bench.tab)
   ui.fullBg(c)
   shadeStage(ui, c, 0.5, '4, 6, 20')
   synthHeader(c, bench, layout)
@@ -82,13 +82,6 @@ function materialKey(bench: SynthBench, key: Key | undefined, code: string): voi
 }
 
 const synthScreen = extend(UI, {
-  /** What a closed tab waits for. */
-  synthLock(tab: number): string | undefined {
-    if (TABS[tab].id !== 'relic' || this.game?.relicCraftOpen()) return undefined
-    const { tl } = RELIC_CRAFT
-    return t(`с уровня Гробракса ${tl} или после знакомства с Делот`, `from Rarorezo Level ${tl} or after meeting Delot`)
-  },
-
   /** `tab` is a place in the ring, or a tab's id. */
   openSynth(close?: () => void, tab?: number | string, options: SynthOptions = {}): SynthBench | undefined {
     const { game } = this
@@ -96,7 +89,7 @@ const synthScreen = extend(UI, {
     game.recipeSync()
     const bench = new SynthBench(this, game, tab, options)
     const onKey = (key: Key | undefined, code: string, event?: Event): void => {
-      const open = !this.synthLock(bench.tab)
+      const open = !synthLock(this, bench.tab)
       if (code === 'KeyQ' || code === 'KeyE') bench.setTab(bench.tab + (code === 'KeyQ' ? -1 : 1))
       else if (open && ownKey(bench, key, code, event)) return
       else if (key === 'back') {

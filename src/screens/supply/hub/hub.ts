@@ -10,6 +10,7 @@ import { keptPage } from '../../../shell/kept-page.ts'
 import { MET } from '../../../shell/menu/closed.ts'
 import { PHONE_TILES } from '../../../shell/menu/phone-doors.ts'
 import { UI } from '../../../shell/ui.ts'
+import { outfitBackNotice } from '../outfits/back-notice.ts'
 import { supplyList, supplyRefresh } from '../shop/shelves.ts'
 import { TABS } from '../shop/wording.ts'
 import { TOAST_FOOT } from './parts.ts'
@@ -137,7 +138,7 @@ const supplyHub = extend(UI, {
       },
     }
     this.push(hub)
-    if (game.state.shop.intro) this.outfitBackNotice()
+    if (game.state.shop.intro) outfitBackNotice(this)
     else this.openSupplyIntro()
     return hub
   },

@@ -1,21 +1,20 @@
 // The windows of the outfit store: all outfits at once, a purchase, and the notice of jade paid back.
 import type { Context } from '../../../art/canvas.ts'
-import { Gfx } from '../../../art/gfx.ts'
 import { RARITY } from '../../../art/icons/rarity.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { OUTFIT_TIER, OUTFITS } from '../../../core/content/wardrobe.ts'
 import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { inLang } from '../../../core/language.ts'
-import { C, HGT, W } from '../../../shell/constants.ts'
+import { C, W } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
-import { drawLines, paragraph } from '../../../shell/widgets/paragraph.ts'
-import { drawBox, refuse } from '../../../shell/widgets/question.ts'
+import { paragraph } from '../../../shell/widgets/paragraph.ts'
+import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
-import { pushDialog, TOAST_FOOT } from '../hub/parts.ts'
+import { TOAST_FOOT } from '../hub/parts.ts'
 import type { SupplyHub } from '../hub/sections.ts'
 import { type CardGrid, drawCardGrid, moveInGrid, portraitCell, stars } from './cards.ts'
 import { collectedOutfits, putOn } from './wearing.ts'
@@ -144,36 +143,6 @@ export function openOutfitGrid(ui: UI, hub: SupplyHub): void {
 const dialogs = extend(UI, {
   openOutfitBuy(id: string): void {
     this.push(new Purchase(this, id))
-  },
-
-  /** Tells once of the jade that came back when outfits got cheaper; false when there is nothing to tell. */
-  outfitBackNotice(): boolean {
-    const { shop } = this.game!.state
-    const back = Number(shop.outfitBack)
-    if (!(back > 0)) return false
-    shop.outfitBack = null
-    const text = `Класс облика теперь зависит от того, что облик меняет. Облик 4★ меняет только героя: в бою, в мире и в меню, и стоит ${fmt(OUTFIT_TIER[4].price)} нефрита. Облик 5★ ещё и показывает свои катсцены абсолютной техники, Навыка, Слияний и прыжка и свою картину эйдолонов. Ваши облики подешевели, поэтому разница возвращена: ${fmt(back)} звёздного нефрита.`
-    const close = (): void => {
-      this.drop(notice)
-      this.sfx('confirm')
-    }
-    const notice = pushDialog(
-      this,
-      'outfit-back',
-      (c) => {
-        const lines = this.wrap(text, 380, 11)
-        const h = 80 + 15 * lines.length
-        const [x, y] = drawBox(this, 'Патч 1.6: Облики 4★ и 5★', 440, h)
-        Gfx.itemIcon(c, 'jade', x + 14, y + 24, 24)
-        drawLines(this, lines, x + 46, y + 26, 15, { size: 11 })
-        this.hints([['Enter', 'Понятно']], W / 2, y + h - 26, { align: 'center' })
-        this.hit(this.left, 0, this.vw, HGT, close)
-      },
-      (key) => {
-        if (key === 'ok' || key === 'back') close()
-      },
-    )
-    return true
   },
 })
 

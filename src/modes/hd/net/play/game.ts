@@ -4,12 +4,10 @@ import { extend, wrap } from '../../../../core/extend.ts'
 import { playerName } from '../../../../link/clean.ts'
 import { told } from '../../../../link/told.ts'
 import { UI } from '../../../../shell/ui.ts'
-import { hdFinishNet } from '../../run/results.ts'
-import { hdLeaveMusic } from '../../screens/hub/cabinet.ts'
-import { openHdCrewResult } from '../../screens/table/crew-result.ts'
 import type { TableRecord } from '../messages.ts'
 import { seatsOf } from '../seats.ts'
 import { NetSession } from '../session.ts'
+import { netFinish } from './finish.ts'
 import { netAskLog } from './hear.ts'
 
 /** Opens the screen that shows the game as it is now. */
@@ -61,7 +59,7 @@ const playing = extend(UI, {
     const s = this.netSession
     if (!s || s.replay) return
     if (s.resyncs) {
-      this.netFinish(true, 'Партия разошлась и прервана')
+      netFinish(this, true, 'Партия разошлась и прервана')
       return
     }
     s.resyncs++
@@ -71,26 +69,6 @@ const playing = extend(UI, {
     netAskLog(this, 0)
     this.toast('Партия разошлась, пересчитываем')
     netRoute(this)
-  },
-
-  netFinish(quit = false, why?: string): void {
-    const s = this.netSession
-    if (!s) return
-    this.netSession = undefined
-    const client = told.client!
-    let summary: ReturnType<typeof hdFinishNet>
-    if (!s.replay) {
-      this.netLeft = s.code
-      const farewell = quit ? 'tableLeave' : 'tableOver'
-      this.netOwed = client.send(farewell) ? undefined : farewell
-      summary = this.game && hdFinishNet(this.game, s, quit)
-    }
-    const hub = this.screens.findIndex((screen) => screen.hub)
-    this.screens = this.screens.slice(0, hub + 1)
-    this.changed()
-    if (hub < 0) hdLeaveMusic(this)
-    if (why) this.toast(why)
-    if (summary) openHdCrewResult(this, summary, { uids: s.uids, code: quit ? undefined : s.code })
   },
 })
 

@@ -6,6 +6,7 @@ import { linked } from '../../../../link/test-link.ts'
 import { told } from '../../../../link/told.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { hd } from '../../run/record.ts'
+import { netFinish } from './finish.ts'
 import type { TableJournal } from './journal.ts'
 import { netOffline, netPaused, netPausesLeft, netPauseToggle, netPauseView, netRejoin } from './pause.ts'
 
@@ -65,7 +66,7 @@ test('a game begins for those who sit at its table, whatever seats are empty', (
 
 test('the game that a player has left begins no more, and the next one does', () => {
   play()
-  t.ui.netFinish(true)
+  netFinish(t.ui, true)
   expect(ops()).toContain('tableLeave')
   play()
   expect(t.ui.netSession).toBeUndefined()
@@ -160,7 +161,7 @@ test('what did not go out when a game ended is told after the next login', () =>
   play()
   const { send } = client
   client.send = () => false
-  t.ui.netFinish(true)
+  netFinish(t.ui, true)
   client.send = send
   sent = []
   hear('me', { uid: ME })
@@ -207,7 +208,7 @@ function journal(): TableJournal {
   toArena()
   for (let i = 0; i < 40; i++) t.ui.update(0.05)
   const read = t.ui.netJournal()!
-  t.ui.netFinish(true)
+  netFinish(t.ui, true)
   hear('tableGone', { code: 'AB12' })
   t.ui.screens = [t.ui.screens[0]]
   sent = []
@@ -230,7 +231,7 @@ test('a game from a report is played again up to its last moment, and nobody hea
   hear('me', { uid: ME })
   hear('t', { n: 999 })
   s.A!.cmd({ t: 'stop' })
-  t.ui.netFinish(true)
+  netFinish(t.ui, true)
   expect([s.last, ops().filter((op) => /^(table|cmd|hash)/.test(op))]).toEqual([report.turn, []])
   expect([names(), hd(t.ui.game!).hist]).toEqual([['arena hub'], hist])
 })

@@ -9,6 +9,8 @@ import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { TableRecord } from '../messages.ts'
 import type { NetSession } from '../session.ts'
+import { netFinish } from './finish.ts'
+import { netKeepTurn } from './keep-turn.ts'
 
 /** The code entry or the list of tables. It shows why the server has refused. */
 export interface TableEntry extends Screen {
@@ -48,7 +50,7 @@ function netTableChanged(ui: UI, T: TableRecord): void {
   const over = T.state !== 'run'
   if (T.state === 'lobby' && ui.netLeft === T.code) ui.netLeft = undefined
   if (over && s && !s.replay && s.code === T.code && (!s.A || s.waitLog)) {
-    ui.netFinish(true, 'Партия закончилась без вас')
+    netFinish(ui, true, 'Партия закончилась без вас')
     return
   }
   if (T.state === 'run' && !s && ui.netLeft !== T.code) ui.netBegin(T)
@@ -101,7 +103,7 @@ function hearTable(ui: UI, message: NetMessage): void {
       break
     case 'tableGone':
       if (message.kicked) ui.toast('Хозяин снял вас с места')
-      if (!message.keep && !ui.netSession?.replay) ui.netFinish(true, 'Партия прервана')
+      if (!message.keep && !ui.netSession?.replay) netFinish(ui, true, 'Партия прервана')
       break
     case 'tableError':
       netFail(ui, message)
@@ -123,7 +125,7 @@ export function netFail(ui: UI, message: MessageOf<'tableError'>): void {
   const text = refusal(message)
   const entry = ui.netEntry
   ui.netResume = false
-  if (ui.netSession && !ui.netSession.replay && message.code === 'none') ui.netFinish(true, 'Партия прервана')
+  if (ui.netSession && !ui.netSession.replay && message.code === 'none') netFinish(ui, true, 'Партия прервана')
   else {
     if (entry) entry.note = { ok: false, text }
     else ui.toast(text)
@@ -139,7 +141,7 @@ wrap(
       const s = this.netSession
       if (s && !s.replay) {
         s.message(message)
-        this.netKeepTurn(s, message)
+        netKeepTurn(s, message)
         if (s.lacks()) netAskLog(this, s.last)
       }
       previous.call(this, message)

@@ -3,7 +3,7 @@
 import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
 import { isRecord } from '../../../../core/records.ts'
-import { type NetMessage, whole } from '../../../../link/messages.ts'
+import { whole } from '../../../../link/messages.ts'
 import { told } from '../../../../link/told.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { type Check, id, oneOf, strict, text } from '../../../../world/saves/checks.ts'
@@ -70,12 +70,6 @@ export function netReplayOn(ui: UI, s: NetSession): void {
 }
 
 const journals = extend(UI, {
-  /** Notes the orders of the turns that a message brings. */
-  netKeepTurn(s: NetSession, message: NetMessage): void {
-    if (message.op === 't' && message.c?.length) s.kept.set(message.n, message.c)
-    else if (message.op === 'log') for (const [n, ...orders] of message.turns) s.kept.set(n, orders)
-  },
-
   netJournal(): TableJournal | undefined {
     const s = this.netSession
     if (!s) return undefined

@@ -12,6 +12,7 @@ import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import type { Arena } from '../../arena/arena.ts'
 import { HeroLead } from '../../net/lead.ts'
+import { netFinish } from '../../net/play/finish.ts'
 import { netRoute, netStalled } from '../../net/play/game.ts'
 import { netPaused } from '../../net/play/pause.ts'
 import type { NetSession } from '../../net/session.ts'
@@ -274,7 +275,7 @@ export class ArenaScreen implements Screen {
     this.flashT = Math.max(0, this.flashT - dt)
     this.follow(dt)
     if (this.arena.over) this.finish()
-    else if (this.net && netStalled(this.ui)) this.ui.netFinish(true, 'Партия прервана')
+    else if (this.net && netStalled(this.ui)) netFinish(this.ui, true, 'Партия прервана')
   }
 
   /** Sends where the held keys lead the hero, when it has changed. */
@@ -326,7 +327,7 @@ export class ArenaScreen implements Screen {
   finish(): void {
     const { ui } = this
     if (this.net) {
-      ui.netFinish()
+      netFinish(ui)
       return
     }
     const summary = hdFinish(this.game, this.arena)

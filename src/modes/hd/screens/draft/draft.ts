@@ -6,6 +6,7 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
+import { netFinish } from '../../net/play/finish.ts'
 import { netRoute } from '../../net/play/game.ts'
 import type { NetSession } from '../../net/session.ts'
 import { hdRefresh, hdRun, hdTake } from '../../run/solo.ts'
@@ -136,7 +137,7 @@ export class HdDraft implements Screen {
   private goBack(): void {
     const { ui } = this
     if (!this.net) ui.pop()
-    else if (this.leave) ui.netFinish(true)
+    else if (this.leave) netFinish(ui, true)
     else {
       this.leave = true
       ui.sfx('deny')

@@ -6,6 +6,7 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { MenuRow } from '../../../../shell/widgets/rows.ts'
+import { netFinish } from '../../net/play/finish.ts'
 import { netPaused, netPausesLeft, netPauseToggle } from '../../net/play/pause.ts'
 import { hdFinish } from '../../run/results.ts'
 import { hdBreak } from '../../run/solo.ts'
@@ -49,7 +50,7 @@ class HdPause implements Screen {
     const pages = [page('Управление', () => openHdControls(ui)), page('Правила', () => openHdRules(ui))]
     const go: MenuRow = { label: 'Продолжить', run: () => ui.pop() }
     if (this.S.net) {
-      const leave: MenuRow = { label: 'Покинуть партию', run: () => this.twice(() => ui.netFinish(true)) }
+      const leave: MenuRow = { label: 'Покинуть партию', run: () => this.twice(() => netFinish(ui, true)) }
       return [go, { label: this.shareLabel(), run: () => this.share() }, ...pages, leave]
     }
     const quit: MenuRow = { label: 'Сдаться', run: () => this.twice(() => this.giveUp()) }

@@ -4,6 +4,7 @@ import { told } from '../../../../link/told.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
+import { netFinish } from '../../net/play/finish.ts'
 import { netRoute } from '../../net/play/game.ts'
 import { netReplayOn } from '../../net/play/journal.ts'
 
@@ -33,7 +34,7 @@ const catchUp = extend(UI, {
         if (!s.waitLog) netRoute(this)
       },
       key: (key) => {
-        if (key === 'back' && free()) this.netFinish(true)
+        if (key === 'back' && free()) netFinish(this, true)
       },
       draw: (c) => {
         c.fillStyle = '#05070f'

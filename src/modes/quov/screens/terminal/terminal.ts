@@ -12,6 +12,7 @@ import { quovClaim, quovClaims, quovFirst, quovReward } from '../../end.ts'
 import { quovPaths, quovStart } from '../../run.ts'
 import { TUN, WORLDS } from '../../tables.ts'
 import type { QuovWorldDef, RunPathId } from '../../types.ts'
+import { quovWorldOpen } from '../../worlds-open.ts'
 import { quovBackdrop } from '../backdrop.ts'
 import { quovSteps } from '../frames.ts'
 import { PATH_SLOTS } from '../palette.ts'
@@ -55,7 +56,7 @@ export class Terminal implements Screen {
     this.worlds = kept(ui, () =>
       WORLDS.map((w) => {
         const first = quovFirst(game, w)
-        return { w, open: game.quovWorldOpen(w), first, rw: quovReward(w, first) }
+        return { w, open: quovWorldOpen(game, w), first, rw: quovReward(w, first) }
       }),
     )
     this.paths = kept(ui, () => quovPaths(game))

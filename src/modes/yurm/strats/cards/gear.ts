@@ -3,6 +3,7 @@
 import { yurmRandItem } from '../../items/inventory.ts'
 import { earn } from '../../run/purse.ts'
 import { ANY, EARLY, every, gifts, isVictory, LATE, openOres } from '../blocks.ts'
+import { yurmFuseItems } from '../fuse.ts'
 import type { StratCards } from '../types.ts'
 
 export const gear = {
@@ -85,7 +86,7 @@ export const gear = {
     pl: ANY,
     name: 'Сварочный шов',
     text: 'Два одинаковых продвинутых предмета на одном герое сплавляются в один особый, и место освобождается.',
-    take: (game, run) => game.yurmFuseItems(run),
+    take: (_, run) => yurmFuseItems(run),
   },
   tycoon: {
     q: 'g',

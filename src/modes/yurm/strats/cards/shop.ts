@@ -1,6 +1,7 @@
 // Cards about the shop.
 import { earn } from '../../run/purse.ts'
 import { ANY, EARLY, giveHero, LATE } from '../blocks.ts'
+import { yurmShopOfCost } from '../of-cost.ts'
 import type { StratCards } from '../types.ts'
 
 export const shop = {
@@ -71,8 +72,8 @@ export const shop = {
     pl: LATE,
     name: 'Витрина для взрослых',
     text: 'Магазин сразу выставляет героев стоимости 4, а вы получаете 16 монет, чтобы не только смотреть.',
-    take(game, run) {
-      game.yurmShopOfCost(run, 4)
+    take(_, run) {
+      yurmShopOfCost(run, 4)
       earn(run, 16)
     },
   },
@@ -81,10 +82,10 @@ export const shop = {
     pl: LATE,
     name: 'Золотая витрина',
     text: 'Сейчас и в начале каждого нового измерения магазин выставляет героев стоимости 5. На первую встречу вам дают 30 монет.',
-    take(game, run) {
-      game.yurmShopOfCost(run, 5)
+    take(_, run) {
+      yurmShopOfCost(run, 5)
       earn(run, 30)
     },
-    plane: (game, run) => game.yurmShopOfCost(run, 5),
+    plane: (_, run) => yurmShopOfCost(run, 5),
   },
 } satisfies StratCards

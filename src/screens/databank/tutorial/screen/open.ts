@@ -2,9 +2,7 @@
 import { extend } from '../../../../core/extend.ts'
 import { PHONE_RAIL } from '../../../../shell/menu/phone-doors.ts'
 import { UI } from '../../../../shell/ui.ts'
-import { refuse } from '../../../../shell/widgets/question.ts'
 import { tutorialState } from '../progress.ts'
-import { startTutorialTrial } from '../trials.ts'
 import { type TutorialOptions, TutorialScreen } from './tutorial-screen.ts'
 
 PHONE_RAIL.push({
@@ -24,15 +22,6 @@ const doors = extend(UI, {
     if (!game) return
     tutorialState(game)
     this.push(new TutorialScreen(this, game, options))
-  },
-
-  startTutorialTrialUI(id: string): boolean {
-    if (!(this.game && startTutorialTrial(this.game, id))) {
-      refuse(this, this.game?.fighting() ? 'Сначала закончите бой' : undefined)
-      return false
-    }
-    this.drainGameEvents()
-    return true
   },
 })
 

@@ -14,6 +14,7 @@ import { drawTutorialCheck } from './frame.ts'
 import { CARD_W, CARD_Y, CELL, CELL_PITCH, cardX, cellsOf, drawRows, drawTabs, SUMMARY_TEXT } from './parts.ts'
 import { drawTutorialArt } from './pictures.ts'
 import { drawRichTutorialText } from './rich-text.ts'
+import { startTutorialTrialUI } from './trial.ts'
 import type { TutorialScreen } from './tutorial-screen.ts'
 
 const LIST = { y: 90, rowH: 44, gap: 4, shown: 7 }
@@ -69,7 +70,7 @@ const training = extend(UI, {
     })
     drawTrial(this, c, trial)
     drawReward(this, c, trial, isTrialClaimed(game, trial.id))
-    const start = () => void this.startTutorialTrialUI(trial.id)
+    const start = () => void startTutorialTrialUI(this, trial.id)
     this.button(cardX(this) + CARD_W - 176, REWARD_Y + 80, 176, 28, 'Начать испытание', start, { active: true, bold: true })
   },
 })

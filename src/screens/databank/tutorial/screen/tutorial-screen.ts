@@ -16,6 +16,7 @@ import { TONE } from '../../screen/panels.ts'
 import { TRAINING_GROUPS, TUTORIAL_CATS, TUTORIAL_ENTRIES } from '../content/index.ts'
 import type { TrainingTrial, TutorialEntry } from '../content/records.ts'
 import { trainingTrialOf, trainingTrials, tutorialEntries } from '../progress.ts'
+import { startTutorialTrialUI } from './trial.ts'
 
 const ENCYCLOPEDIA = 0
 export const TRAINING = 1
@@ -183,7 +184,7 @@ export class TutorialScreen implements Screen {
     } else if (key === 'up' || key === 'down') {
       if (length) this.select(round((training ? this.trow : this.row) + (key === 'up' ? -1 : 1), length))
     } else if (!training) this.readingKey(key, code)
-    else if (key === 'ok') this.ui.startTutorialTrialUI(this.trials()[this.trow].id)
+    else if (key === 'ok') startTutorialTrialUI(this.ui, this.trials()[this.trow].id)
     else if (key === 'back') this.ui.pop()
   }
 
