@@ -40,7 +40,7 @@ test('the built game starts from disk and asks for nothing but its own files', {
   const { page, faults } = await open(async (page) => {
     page.on('request', (request) => void files.push(request.url().split('/').at(-1)))
   })
-  await page.waitForFunction(() => globalThis.zlkui?.reading === false)
+  await page.waitForFunction(() => globalThis.zlkui?.reading === false, undefined, { polling: 100 })
   // Its pictures, its music and a report's picture of the page.
   const does = await page.evaluate(async () => {
     const { method, error } = await globalThis.BugShot!.capture({})
@@ -84,7 +84,8 @@ test('the title answers while the rest of the game is still read, and what was c
     })
   expect(await now()).toEqual([true, 1, 'title', undefined])
   arrive()
-  await page.waitForFunction(() => globalThis.zlkui!.mode === 'field')
+  // Not by its frames: the browser may hold them back after so much reading.
+  await page.waitForFunction(() => globalThis.zlkui!.mode === 'field', undefined, { polling: 100 })
   expect([await now(), faults]).toEqual([[false, 1, 'field', expect.stringMatching(/^[^а-яё]+$/i)], []])
   // The picture waits for the first script alone, the menu for the second.
   const size = (file: string): number => statSync(join(outDir, file)).size
