@@ -40,7 +40,6 @@ export interface TownPalette extends LandRules {
   readonly shutter: Tones
   /** A pane, and what it reflects. */
   readonly glass: Pair
-  readonly inside?: boolean
   readonly town?: boolean
   readonly dungeon?: boolean
   /** Plain walls are the edge of a forest. */

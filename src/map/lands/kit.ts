@@ -24,6 +24,8 @@ export interface LandRules {
   readonly rockHouse?: boolean
   /** Floors of snow and ice. */
   readonly ice?: boolean
+  /** A room: its floor is lighter than its walls. */
+  readonly inside?: boolean
   readonly noRail?: boolean
 }
 
@@ -70,7 +72,6 @@ export interface LandPalette extends LandRules {
   readonly shingled?: boolean
   /** A floor of amber glass over a sparkling depth. */
   readonly amber?: boolean
-  readonly inside?: boolean
   /** Houses of brick, dead trees, amber crystals: a town under the ground. */
   readonly brick?: boolean
   /** Banners hang from the lamp posts. */

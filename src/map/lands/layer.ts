@@ -6,6 +6,7 @@ import type { MapDef } from '../../world/map-def.ts'
 import { type DecorKit, type Live, light, paintFlatDecor, placeDecor, widened } from '../decor.ts'
 import type { Sides } from '../kinds.ts'
 import { eachTile, groundPicture, type MapLayer, TILE_U, type TileMap } from '../layer.ts'
+import { paintSills } from '../sills.ts'
 import { Ground } from './ground.ts'
 import type { LandKit, LandRules, TileEnv } from './kit.ts'
 import { groundShade } from './shade.ts'
@@ -143,6 +144,7 @@ export function buildLayer<P extends LandRules>(map: TileMap, kit: LandKit<P>): 
   })
 
   const shade = groundShade(map, Z, ground, live.lights, panes)
+  const sills = paintSills(map, ground)
   const picture = groundPicture(map, (P, tiles) => {
     const tile = (x: number, y: number): void => {
       P.at(x * TILE_U, y * TILE_U)
@@ -154,6 +156,7 @@ export function buildLayer<P extends LandRules>(map: TileMap, kit: LandKit<P>): 
     kit.shade?.(P, Z, [Math.max(0, x0), Math.max(0, y0), Math.min(map.w, x1), Math.min(map.h, y1)], ground.kind)
     paintFlatDecor(def, kit, Z, P)
     shade(P, tiles)
+    if (Z.inside) sills(P, tiles)
   })
 
   const decor: DecorKit<P> = {

@@ -20,7 +20,11 @@ interface Lie {
   kind(x: number, y: number): string
 }
 
-type Lit = Pick<LandRules, 'gloom' | 'night' | 'lit'>
+type Lit = Pick<LandRules, 'gloom' | 'night' | 'lit' | 'inside'>
+
+/** By what the faces of walls are multiplied in rooms: their lower half, and what is above it. */
+const [LOW_WALL, HIGH_WALL] = [0xffd4bcb8, 0xffc0a49e]
+const BARE = 0xffffffff
 
 const { ceil, floor, max, min } = Math
 
@@ -71,11 +75,11 @@ class Light {
     })
   }
 
-  /** The pixels of some tiles; where the ground is `bare` of it, white. */
-  pixels([x0, y0, x1, y1]: Area, isBare: (x: number, y: number) => boolean): ImageData {
+  /** The pixels of some tiles. `cover` tells the one colour of a tile that the light doesn't reach. */
+  pixels([x0, y0, x1, y1]: Area, cover: (x: number, y: number) => number | undefined): ImageData {
     const { cells } = this
     const [w, h, stride] = [TILE_U * (x1 - x0), TILE_U * (y1 - y0), 3 * this.w]
-    const pixels = new Uint32Array(w * h).fill(0xffffffff)
+    const pixels = new Uint32Array(w * h)
     const place = (at: number, size: number): number => min(size - 1, max(0, (at + 0.5) / CELL_U - 0.5))
     const [lefts, shares] = [new Int32Array(w), new Float32Array(w)]
     for (let x = 0; x < w; x++) {
@@ -85,16 +89,20 @@ class Light {
       shares[x] = at - lefts[x] / 3
     }
     const line = new Float32Array(stride)
-    let bare: boolean[] = []
+    let covers: (number | undefined)[] = []
     for (let y = 0; y < h; y++) {
       const at = place(TILE_U * y0 + y, this.h)
       const above = min(this.h - 2, floor(at))
       const [from, k] = [above * stride, at - above]
       for (let i = lefts[0]; i < lefts[w - 1] + 6; i++)
         line[i] = cells[from + i] + (cells[from + stride + i] - cells[from + i]) * k
-      if (y % TILE_U === 0) bare = Array.from({ length: x1 - x0 }, (_, x) => isBare(x0 + x, y0 + y / TILE_U))
+      if (y % TILE_U === 0) covers = Array.from({ length: x1 - x0 }, (_, x) => cover(x0 + x, y0 + y / TILE_U))
       for (let tile = 0; tile < w; tile += TILE_U) {
-        if (bare[tile / TILE_U]) continue
+        const colour = covers[tile / TILE_U]
+        if (colour !== undefined) {
+          pixels.fill(colour, y * w + tile, y * w + tile + TILE_U)
+          continue
+        }
         for (let x = tile; x < tile + TILE_U; x++) {
           const i = lefts[x]
           const t = shares[x]
@@ -149,7 +157,11 @@ export function groundShade(
   return ({ g }, [x0, y0, x1, y1]) => {
     light ??= lit()
     const tiles = [max(0, x0), max(0, y0), min(map.w, x1), min(map.h, y1)] as const
-    const pixels = light.pixels(tiles, (x, y) => ground.isWall(x, y) || ground.kind(x, y) === 'chasm')
+    const pixels = light.pixels(tiles, (x, y) => {
+      if (!ground.isWall(x, y)) return ground.kind(x, y) === 'chasm' ? BARE : undefined
+      if (!Z.inside) return BARE
+      return ground.isWall(x, y + 1) ? HIGH_WALL : LOW_WALL
+    })
     multiply(g, pixels, TILE_U * tiles[0], TILE_U * tiles[1])
   }
 }

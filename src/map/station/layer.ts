@@ -5,6 +5,7 @@ import { type Live, light, paintFlatDecor, placeDecor } from '../decor.ts'
 import { Ground } from '../ground.ts'
 import { groundShade } from '../lands/shade.ts'
 import { eachTile, type Glass, groundPicture, type MapLayer, openings, TILE_U, type TileMap } from '../layer.ts'
+import { paintSills } from '../sills.ts'
 import { lampColour } from './decor/flat.ts'
 import { floorTile, shaftTile } from './floors.ts'
 import { spaceAround } from './hull.ts'
@@ -36,7 +37,8 @@ export function buildLayer(map: TileMap): MapLayer {
   const lamps = (def.decor ?? []).flatMap(([key, x, y, v]) =>
     key === 'lights' ? light(x, y, [8, 0, 56, lampColour(v), 0.3]) : [],
   )
-  const shade = groundShade(map, { gloom: Z.gloom, night: 1, lit: Z.strip }, ground, [...live.lights, ...lamps])
+  const shade = groundShade(map, { gloom: Z.gloom, night: 1, lit: Z.strip, inside: true }, ground, [...live.lights, ...lamps])
+  const sills = paintSills(map, ground)
   const picture = groundPicture(map, (P, tiles) => {
     const roofs: [x: number, y: number][] = []
     const tile = (x: number, y: number): void => {
@@ -53,6 +55,7 @@ export function buildLayer(map: TileMap): MapLayer {
     eachTile(map, tile, tiles)
     paintFlatDecor(def, KIT, Z, P)
     shade(P, tiles)
+    sills(P, tiles)
     // Last, so that the light of a room stays in it.
     for (const [x, y] of roofs) {
       P.at(x * TILE_U, y * TILE_U)

@@ -29,7 +29,7 @@ export interface Zone {
 }
 
 const control: Zone = {
-  floor: ['#5b6a82', '#66768f', '#4d5b72'],
+  floor: ['#97a3b6', '#a7b2c4', '#8793a8'],
   glass: ['#2f5f86', '#5c9cc8', '#234a6c'],
   accent: ['#3a4a68', '#4a5c7e', '#2e3c56'],
   metal: ['#7a879c', '#a6b4c8', '#4c586c'],
@@ -39,7 +39,7 @@ const control: Zone = {
   trim: '#e9c477',
   trimDk: '#8e7442',
   strip: '#7fe4ff',
-  seam: '#525f77',
+  seam: '#8c98ac',
   void: '#060a1c',
   roof: '#1a2236',
   roofHi: '#26304a',
@@ -51,17 +51,17 @@ export const ZONES: Readonly<Record<string, Zone | undefined>> & { readonly cont
   control,
   /** The star hall and the vault: night blue and brass, lit from the vault. */
   base: {
-    floor: ['#6c7eb0', '#7b8dbd', '#5f70a1'],
+    floor: ['#9ba7c6', '#abb7d3', '#8b97b8'],
     glass: ['#2c5288', '#6294d0', '#234572'],
     accent: ['#8b7699', '#9b87a8', '#7f6a8d'],
     metal: ['#8593b4', '#a6b3cb', '#7381a4'],
-    mat: ['#66758f', '#76859e', '#5c6b85'],
+    mat: ['#b5a593', '#c4b5a4', '#a69684'],
     high: ['#525e82', '#6b78a0', '#394363'],
     low: ['#465173', '#5f6c92', '#303956'],
     trim: '#d9ab5e',
     trimDk: '#7c6036',
     strip: '#8ad4ff',
-    seam: '#6273a5',
+    seam: '#8f9bbb',
     void: '#060a1c',
     roof: '#141a30',
     roofHi: '#1e2642',
@@ -70,7 +70,7 @@ export const ZONES: Readonly<Record<string, Zone | undefined>> & { readonly cont
   },
   /** Crates under amber lamps. */
   storage: {
-    floor: ['#96826a', '#a49077', '#89765f'],
+    floor: ['#a9a59d', '#b7b3ab', '#99958c'],
     glass: ['#4c5a5e', '#7c9094', '#3a464a'],
     accent: ['#94754c', '#a6875c', '#84673f'],
     metal: ['#92867a', '#aca090', '#7f7467'],
@@ -80,7 +80,7 @@ export const ZONES: Readonly<Record<string, Zone | undefined>> & { readonly cont
     trim: '#e2a03c',
     trimDk: '#7e5a26',
     strip: '#ffc46a',
-    seam: '#8b7861',
+    seam: '#9d998f',
     void: '#08080e',
     roof: '#211d1b',
     roofHi: '#2f2a27',
@@ -89,7 +89,7 @@ export const ZONES: Readonly<Record<string, Zone | undefined>> & { readonly cont
   },
   /** The platform: steel and yellow. */
   supply: {
-    floor: ['#7a8b92', '#889aa0', '#6e7f86'],
+    floor: ['#a2afb4', '#b1bdc2', '#93a1a7'],
     glass: ['#3c6672', '#6ca4b0', '#2d4f5a'],
     accent: ['#8c7d5a', '#a29270', '#746746'],
     metal: ['#82929a', '#a0b0b7', '#6f7f87'],
@@ -99,7 +99,7 @@ export const ZONES: Readonly<Record<string, Zone | undefined>> & { readonly cont
     trim: '#f0c24a',
     trimDk: '#86702c',
     strip: '#a6f0e4',
-    seam: '#72838a',
+    seam: '#98a5ab',
     void: '#060a1c',
     roof: '#182127',
     roofHi: '#243038',
@@ -107,7 +107,7 @@ export const ZONES: Readonly<Record<string, Zone | undefined>> & { readonly cont
   },
   /** Violet, gold, and many glass eyes. */
   office: {
-    floor: ['#54426a', '#604d78', '#47375a'],
+    floor: ['#8a789f', '#9987ae', '#7b6990'],
     glass: ['#4c3c7e', '#8068c0', '#3a2e64'],
     accent: ['#6e4a3c', '#845c4a', '#5a3c30'],
     metal: ['#7c6a94', '#a894c0', '#4c3f5e'],
@@ -117,7 +117,7 @@ export const ZONES: Readonly<Record<string, Zone | undefined>> & { readonly cont
     trim: '#e6bc62',
     trimDk: '#86682e',
     strip: '#f2b4ff',
-    seam: '#493a5e',
+    seam: '#7f6d94',
     void: '#0c0818',
     roof: '#1c1428',
     roofHi: '#2a1f3a',
