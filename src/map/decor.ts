@@ -129,6 +129,17 @@ export const widened = (x: number, w: number, side = 0): Pick<LayerSprite, 'x' |
   w: w + (2 * side) / TILE_U,
 })
 
+/** A light without a lamp, in a colour and of a radius of its own: "#ffd8a0 56". What it falls on stands out from the rest. */
+export const GLOW: Overlay<unknown> = {
+  w: 1,
+  h: 1,
+  draw() {},
+  lights(v) {
+    const [colour = '#ffd8a0', r = '56'] = v ? String(v).split(' ') : []
+    return [[8, 8, Number(r), colour, 0.28]]
+  },
+}
+
 /** Adds a map's decor to `live`: its lights, and all that is not a part of the ground. */
 export function placeDecor<Z>({ decor = [] }: MapDef, kit: DecorKit<Z>, Z: Z, live: Live): void {
   for (const [key, x, y, v, cond] of decor) {

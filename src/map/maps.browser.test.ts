@@ -51,6 +51,25 @@ it('shows the stars beyond the hull of the station, and none in a crack between 
   expect(shown).toEqual([...Array(7).fill('00000000000000111'), ...Array(3).fill('1'.repeat(17))])
 })
 
+it('keeps the tint away from where a light shines, as long as it does', () => {
+  const c = context2d(mkCanvas(192, 192))
+  const light = { x: 24, y: 24, r: 16, col: '#000000', a: 0.5, pulse: false, ph: 0, if: 'lit' }
+  const layer = { ...mapLayer(room()), lights: [light], tint: 'rgba(0, 0, 0, 0.5)' }
+  const seen = (lit: boolean): string[] => {
+    c.fillStyle = '#ffffff'
+    c.fillRect(0, 0, 192, 192)
+    // The view reaches past the map.
+    drawFx(c, layer, 32, 0, 0, 192, 192, () => lit)
+    return [colourAt(c, 16, 60), colourAt(c, 120, 150), colourAt(c, 180, 60)]
+  }
+  const [dark, far, beside] = seen(false)
+  expect(new Set([dark, far, beside])).toEqual(new Set([far]))
+  expect(far).not.toBe('ffffff')
+  const [near, ...away] = seen(true)
+  expect(near > 'f0f0f0').toBe(true)
+  expect(away).toEqual([far, far])
+})
+
 it('paints a map once, and anew when it was loaded anew', () => {
   const map = room({ zone: 'base' })
   expect(mapLayer(map)).toBe(mapLayer(map))

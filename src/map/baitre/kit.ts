@@ -1,6 +1,6 @@
 // The green land around Baitre as it is painted: its lands, tiles, and all that can stand or lie on them.
 import type { TilePen, Tones } from '../../art/tile-pen.ts'
-import type { DecorDef } from '../decor.ts'
+import { type DecorDef, GLOW } from '../decor.ts'
 import type { Sides } from '../kinds.ts'
 import { EXPRESS } from '../lands/express.ts'
 import type { FaceRole, LandKit, TileEnv } from '../lands/kit.ts'
@@ -62,7 +62,7 @@ export const KIT: LandKit<TownPalette> = {
   BUILD,
   PROPS: new Set(['tree', 'crate', 'fence', 'lamp', 'statue', 'table', 'shelf', 'block']),
   outside: 'grevrar',
-  LAYER: { ...OUTDOORS, ...SIGNS, ...STREWN, ...TRACES },
+  LAYER: { glow: GLOW, ...OUTDOORS, ...SIGNS, ...STREWN, ...TRACES },
   DECOR,
   floorPaint,
   roofTile,

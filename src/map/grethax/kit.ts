@@ -1,5 +1,5 @@
 // The ship-city as it is painted: its lands, tiles, and all that can stand or lie on them.
-import type { DecorDef, Overlay } from '../decor.ts'
+import { type DecorDef, GLOW, type Overlay } from '../decor.ts'
 import type { LandKit } from '../lands/kit.ts'
 import { rockFace, rockTop } from '../queklim/tiles/rocks.ts'
 import { ALCHEMY } from './decor/alchemy.ts'
@@ -34,7 +34,7 @@ export const DECOR: Record<string, DecorDef> = {
   ...BOOKS,
   telescope: TELESCOPE,
 }
-export const LAYER: Record<string, Overlay<ShipPalette>> = { ...FLAT, bookcarpet: BOOKCARPET }
+export const LAYER: Record<string, Overlay<ShipPalette>> = { glow: GLOW, ...FLAT, bookcarpet: BOOKCARPET }
 
 export const KIT: LandKit<ShipPalette> = {
   id: 'grethax',

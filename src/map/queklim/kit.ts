@@ -1,5 +1,5 @@
 // The snow planet as it is painted: its lands, tiles, and all that can stand or lie on them.
-import type { DecorDef } from '../decor.ts'
+import { type DecorDef, GLOW } from '../decor.ts'
 import type { LandKit, LandPalette } from '../lands/kit.ts'
 import { ABOVE } from './decor/above.ts'
 import { CITY } from './decor/city.ts'
@@ -48,7 +48,7 @@ export const KIT: LandKit = {
   BUILD: new Set(['house', 'window', 'housedoor', 'gate']),
   PROPS: new Set(['tree', 'crate', 'pipe', 'console', 'lamp', 'fence', 'statue', 'table', 'crystal', 'shelf', 'block']),
   outside: 'queklim',
-  LAYER: { ...FLAT, ...GROUND, ...TRACES },
+  LAYER: { glow: GLOW, ...FLAT, ...GROUND, ...TRACES },
   DECOR,
   floorPaint,
   roofTile,

@@ -1,5 +1,5 @@
 // All that can stand or lie in the station's rooms.
-import type { DecorKit } from '../decor.ts'
+import { type DecorKit, GLOW } from '../decor.ts'
 import { BELONGINGS } from './decor/belongings.ts'
 import { DISPLAYS } from './decor/displays.ts'
 import { FLAT } from './decor/flat.ts'
@@ -11,6 +11,6 @@ import type { Zone } from './zones.ts'
 
 export const KIT: DecorKit<Zone> = {
   id: 'station',
-  LAYER: FLAT,
+  LAYER: { glow: GLOW, ...FLAT },
   DECOR: { ...FURNITURE, ...BELONGINGS, ...DISPLAYS, ...MUSEUM, ...MACHINES, ...SIGHTS },
 }

@@ -44,6 +44,7 @@ const control: Zone = {
   roof: '#1a2236',
   roofHi: '#26304a',
   gloom: '#d0d6ea',
+  tint: 'rgba(16, 22, 66, 0.24)',
 }
 
 /** The first entry serves for every zone that has none. */
@@ -66,7 +67,7 @@ export const ZONES: Readonly<Record<string, Zone | undefined>> & { readonly cont
     roof: '#141a30',
     roofHi: '#1e2642',
     gloom: '#cccee8',
-    tint: 'rgba(24, 22, 70, 0.12)',
+    tint: 'rgba(18, 16, 64, 0.28)',
   },
   /** Crates under amber lamps. */
   storage: {
@@ -85,7 +86,7 @@ export const ZONES: Readonly<Record<string, Zone | undefined>> & { readonly cont
     roof: '#211d1b',
     roofHi: '#2f2a27',
     gloom: '#d2c6b8',
-    tint: 'rgba(60, 34, 10, 0.14)',
+    tint: 'rgba(44, 24, 22, 0.22)',
   },
   /** The platform: steel and yellow. */
   supply: {
@@ -104,6 +105,7 @@ export const ZONES: Readonly<Record<string, Zone | undefined>> & { readonly cont
     roof: '#182127',
     roofHi: '#243038',
     gloom: '#cad4de',
+    tint: 'rgba(14, 28, 60, 0.24)',
   },
   /** Violet, gold, and many glass eyes. */
   office: {
@@ -122,6 +124,6 @@ export const ZONES: Readonly<Record<string, Zone | undefined>> & { readonly cont
     roof: '#1c1428',
     roofHi: '#2a1f3a',
     gloom: '#d6cae4',
-    tint: 'rgba(60, 16, 70, 0.1)',
+    tint: 'rgba(40, 10, 60, 0.26)',
   },
 }

@@ -407,8 +407,6 @@ export const FLAT: Readonly<Record<string, Overlay<ShipPalette>>> = {
     },
     lights: () => [[48, 48, 40, '#60f0d8', 0.12, true]],
   },
-  /** A light without a lamp, in a colour of its own. */
-  glow: { w: 1, h: 1, draw() {}, lights: (v) => [[8, 8, 56, String(v ?? '#ffd8a0'), 0.3]] },
   /** Flat stones that show the way, from tile to tile: "0,0 4,0". Moss shines between them. */
   stepstones: {
     w: 1,

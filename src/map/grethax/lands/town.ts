@@ -61,7 +61,7 @@ export const NIGHT: ShipPalette = {
   lip: ['#23274a', '#0c0e24'],
   lamp: '#ffc878',
   night: 0.6,
-  tint: 'rgba(36, 30, 110, 0.14)',
+  tint: 'rgba(22, 16, 84, 0.3)',
   gloom: '#c6c4de',
 }
 
@@ -106,7 +106,7 @@ const DUSK: ShipPalette = {
   seam: '#e0a040',
   lamp: '#ffc060',
   night: 0.42,
-  tint: 'rgba(240, 140, 60, 0.08)',
+  tint: 'rgba(90, 30, 70, 0.22)',
   gloom: '#dcd0dc',
 }
 

@@ -78,13 +78,6 @@ function smallLamp(P: TilePen, x: number, y: number): void {
 }
 
 export const GROUND: Readonly<Record<string, Overlay<LandPalette>>> = {
-  /** A light without a lamp, in a colour of its own. */
-  glow: {
-    w: 1,
-    h: 1,
-    draw() {},
-    lights: (v) => [[8, 8, 56, String(v ?? '#ffd8a0'), 0.22]],
-  },
   /** A wave of snow with the light on its left side. */
   dune: {
     w: 6,

@@ -44,7 +44,7 @@ const town: LandPalette = {
   lamp: '#ffd690',
   night: 0.25,
   edge: '#232a3c',
-  tint: null,
+  tint: 'rgba(30, 26, 84, 0.26)',
   rockHouse: true,
 }
 
@@ -61,7 +61,7 @@ const frost: LandPalette = {
   ground2: ['#b1b7c9', '#c2cada', '#9aa1b5'],
   ground3: ['#b7bdce', '#cad2e0', '#a0a7ba'],
   road: ['#8a90a4', '#979eb2', '#7f8599'],
-  tint: 'rgba(30,60,150,0.2)',
+  tint: 'rgba(20, 40, 120, 0.38)',
 }
 
 /** Its last hours: hardly a lamp burns, and the rime has reached the sills. */
@@ -73,7 +73,7 @@ const frozen: LandPalette = {
   ground: ['#b0bccf', '#c8d4e4', '#98a5bb'],
   ground2: ['#bdc9da', '#d2deea', '#a3b0c6'],
   ground3: ['#c4d0e0', '#dce6f0', '#aab7cb'],
-  tint: 'rgba(20,44,130,0.27)',
+  tint: 'rgba(14, 32, 104, 0.42)',
 }
 
 /** The night of the stoves: the snow has come off the roofs, and somebody sits behind each window. */
@@ -83,7 +83,7 @@ const stoves: LandPalette = {
   glass: city.glass,
   frosted: false,
   night: 0.6,
-  tint: 'rgba(40,36,110,0.2)',
+  tint: 'rgba(24, 22, 90, 0.42)',
 }
 
 /** The same town on the days after it: wet slate, and the sky in the puddles. */
@@ -128,7 +128,7 @@ const vashkel: LandPalette = {
   road: ['#7d7f98', '#8b8da4', '#74768e'],
   night: 0.35,
   edge: '#16162a',
-  tint: 'rgba(70,60,170,0.08)',
+  tint: 'rgba(24, 16, 80, 0.34)',
 }
 
 /** Snow as far as one sees, a trodden path, grey rock. */
@@ -152,7 +152,7 @@ const plains: LandPalette = {
   lit: '#ffcf80',
   night: 0,
   edge: '#5a7894',
-  tint: 'rgba(200,220,255,0.05)',
+  tint: 'rgba(40, 60, 140, 0.2)',
   rockHouse: false,
   ice: true,
 }
@@ -181,7 +181,7 @@ const cavern: LandPalette = {
   night: 0.85,
   gloom: '#c2b2b0',
   edge: '#1c1416',
-  tint: 'rgba(30,40,80,0.10)',
+  tint: 'rgba(16, 16, 50, 0.3)',
   brick: true,
 }
 
@@ -193,7 +193,7 @@ const asleep: LandPalette = {
   ...cavern,
   night: 0.08,
   lamps: 1,
-  tint: 'rgba(14,16,60,0.34)',
+  tint: 'rgba(10, 12, 50, 0.48)',
 }
 
 /** A dead factory town: nobody has lit a lamp here for two years. */
@@ -226,11 +226,11 @@ const kemrith: LandPalette = {
   lamps: 0,
   night: 0,
   edge: '#10121e',
-  tint: 'rgba(34,40,116,0.2)',
+  tint: 'rgba(16, 20, 84, 0.42)',
 }
 
 /** After the miners have come through: a lamp at every corner of the way to the door. */
-const relit: LandPalette = { ...kemrith, lamps: 1, tint: 'rgba(40,44,110,0.14)' }
+const relit: LandPalette = { ...kemrith, lamps: 1, tint: 'rgba(18, 20, 80, 0.4)' }
 
 /** The same town with the sun in the hole of its roof. */
 const thawed: LandPalette = {
@@ -316,7 +316,7 @@ const settle: LandPalette = {
   lamp: '#ffc870',
   night: 0.7,
   edge: '#121a2c',
-  tint: 'rgba(30,50,130,0.18)',
+  tint: 'rgba(14, 20, 80, 0.38)',
   worn: true,
   rockHouse: true,
 }

@@ -181,11 +181,4 @@ export const ON_FLOORS: Readonly<Record<string, Overlay<CarPalette>>> = {
       }
     },
   },
-  /** Only light, of this colour. */
-  glow: {
-    w: 1,
-    h: 1,
-    draw() {},
-    lights: (v) => [[8, 8, 72, String(v ?? '#ffb86a'), 0.26]],
-  },
 }

@@ -83,6 +83,7 @@ export const fort: MapDef = {
     ['fortbanner', 18, 2],
     ['sisters', 10, 4],
     ['portrait', 19, 4, 'trirasom'],
+    ['glow', 14.5, 5, '#ffe0a8 96'],
     ['brazier', 9, 6],
     ['brazier', 20, 6],
     ['weaponrack', 8, 10],
