@@ -16,7 +16,7 @@
 //     `reeling(S, P, 0.4)` shows the foes who are struck at that time of the act; `felling` is for great attacks, whose last blow
 //     throws, burns or freezes them after its element's manner (art/aftermath.ts). `foe` has it as `felled`.
 //   - An ultimate shows its foes beside the hero, struck when `sfx` has a blow. `victims` has them elsewhere: call it before `hero`.
-//   - In a combo one is `near` us and the other `far`, the foes are `swept` off their feet or `marked`: art/planes.ts.
+//   - In a combo one is `near` us and the other `far`, the foes between them are `beaten`: art/planes.ts.
 //   - An act has to work with no foe, one or five, and with no ally.
 //   - No canvas may be made while a film plays. The player rehearses it first, which paints whoever appears; so let no size
 //     of a bust, foe or robot and no tint's strength change smoothly. Scale with `s` or `placed`, move a foe with `foe`,

@@ -1,4 +1,5 @@
 // What a great blow leaves of a foe: each element has its own way. Everything is told in the foe's own units, its feet at (0, 0).
+// Heroes stand at its sides, so whoever is thrown flies away from us, over its own place, and never higher than it is tall.
 import type { Context } from '../../../art/canvas.ts'
 import { cl, eOut, hx, rgba, sm } from '../../../art/numbers.ts'
 import { ell, glow, lighter, line, poly, rect } from '../../../art/shapes.ts'
@@ -16,6 +17,12 @@ interface Aftermath {
   readonly seen?: (t: number) => number
   /** It stands still, as if time had stopped for it. */
   readonly still?: boolean
+}
+
+/** Throws it back and up, by shares of its size. */
+function thrown(g: Context, s: number, back: number, up: number): void {
+  g.translate(0, -s * (0.22 * back + up))
+  g.scale(1 - 0.3 * back, 1 - 0.3 * back)
 }
 
 /** Turns it about its middle. */
@@ -40,9 +47,9 @@ export const AFTERMATH: Readonly<Record<ElementId, Aftermath>> = {
   /** It is knocked off its feet, and comes down on its back. */
   phys: {
     move(g, s, t, side) {
-      const k = cl(t / 0.42)
-      g.translate(side * 0.16 * s * eOut(k), 0.22 * s * sm(k) - 0.3 * s * sin(PI * k))
-      turned(g, s, side * 1.4 * sm(k))
+      const k = cl(t / 0.46)
+      thrown(g, s, eOut(k), 0.4 * sin(PI * k) - 0.3 * sm(k))
+      turned(g, s, side * 1.45 * sm(k))
     },
     over(g, s, t, i) {
       const dust = cl((t - 0.4) / 0.35)
@@ -65,7 +72,8 @@ export const AFTERMATH: Readonly<Record<ElementId, Aftermath>> = {
   wind: {
     move(g, s, t, side) {
       const k = eOut(cl(t / 0.45))
-      g.translate(0.12 * s * sin(7 * t), -0.34 * s * k)
+      g.translate(0.08 * s * sin(7 * t), 0)
+      thrown(g, s, k, 0.2 * k)
       turned(g, s, side * (0.5 * k + 0.9 * t))
     },
     over(g, s, t) {

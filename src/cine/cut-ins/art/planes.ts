@@ -1,8 +1,8 @@
-// The planes of a combo's picture: somebody near us, somebody far off, and between them the foes, whom the last blow lifts off the floor.
+// The planes of a combo's picture: somebody near us, somebody far off, and between them the foes.
 import { LW } from '../../../art/numbers.ts'
 import { shadow } from '../../kit/people.ts'
 import type { CineStage, FigureOptions } from '../../stage.ts'
-import type { CutInAlly, CutInCast, CutInFoe, FusionProps } from '../tables.ts'
+import type { CutInAlly, CutInFoe, FusionProps } from '../tables.ts'
 import { acted } from './skill-moves.ts'
 import { type FoeOptions, foe } from './stage.ts'
 import type { Point } from './staging.ts'
@@ -29,16 +29,24 @@ export function far(S: CineStage, who: Somebody, x: number, { k = FAR_K, ...o }:
   return acted(S, who, x, y, { k, ...o })
 }
 
-/** How tall one, two or three foes stand between the two, and how far apart. */
-const TALL = [112, 92, 80] as const
-const APART = 50
+/** How tall one, two or three foes stand between the two, how far apart, and how much smaller the outer ones are. */
+const TALL = [112, 90, 84] as const
+const APART = 48
+const BEHIND = 0.82
 
 type Body = Pick<CutInFoe, 'x' | 'y' | 's'>
 
-type Beaten = (since: number, aside: number, i: number) => FoeOptions
+/** What a combo leaves of the foe of that number: its elements take turns. */
+export const markOf = ({ elems }: Pick<FusionProps, 'elems'>, i: number, since: number): FoeOptions['felled'] => [
+  elems[i % elems.length],
+  since,
+]
 
-/** Up to three foes about the point, struck at these times and then as `beaten` tells. */
-function row(S: CineStage, P: CutInCast, x: number, y: number, blows: readonly number[], beaten: Beaten): Body[] {
+/**
+ * Up to three foes about the point, struck at these times; the last blow leaves the mark of the combo's elements on them.
+ * Tells where each has its feet.
+ */
+export function beaten(S: CineStage, P: FusionProps, x: number, y: number, ...blows: readonly number[]): Body[] {
   const some = P.foes.slice(0, 3)
   const tall = TALL[some.length - 1] ?? TALL[0]
   const largest = Math.max(...some.map(({ s }) => s))
@@ -46,30 +54,23 @@ function row(S: CineStage, P: CutInCast, x: number, y: number, blows: readonly n
   const places = some.map((one, i) => {
     const aside = i - (some.length - 1) / 2
     // The middle one is nearest to us.
+    const outer = Math.abs(aside) === 1
     return {
       one,
       i,
       aside,
-      x: Math.min(x, LW - 40) + APART * aside,
-      y: y - (aside ? 10 : 0),
-      s: tall * Math.sqrt(one.s / largest),
+      x: Math.min(x, LW - 40 - (APART * (some.length - 1)) / 2) + APART * aside,
+      y: y - (outer ? 18 : aside ? 8 : 0),
+      s: (outer ? BEHIND : 1) * tall * Math.sqrt(one.s / largest),
     }
   })
   for (const { one, i, aside, x, y, s } of places.toSorted((a, b) => a.y - b.y)) {
     const since = S.t - 0.04 * Math.abs(aside)
     const struck = blows.findLast((at) => at <= since) ?? Infinity
-    foe(S, one, { x, y, scale: s / one.s, hit: since - struck, ...(since > last ? beaten(since - last, aside, i) : undefined) })
+    foe(S, one, { x, y, scale: s / one.s, hit: since - struck, felled: markOf(P, i, since - last) })
   }
   return places
 }
-
-/** Up to three foes about the point, whom the last of these blows throws into the air. Tells where each has its feet at first. */
-export const swept = (S: CineStage, P: CutInCast, x: number, y: number, ...blows: readonly number[]): Body[] =>
-  row(S, P, x, y, blows, (since, aside) => ({ flung: [since, aside] }))
-
-/** The same, but each is left with the mark of one of the combo's elements. */
-export const marked = (S: CineStage, P: FusionProps, x: number, y: number, ...blows: readonly number[]): Body[] =>
-  row(S, P, x, y, blows, (since, _aside, i) => ({ felled: [P.elems[i % P.elems.length], since] }))
 
 /**
  * Two on both sides of what `between` paints, each facing the other; the one numbered `close` is near us, the other far off, and the

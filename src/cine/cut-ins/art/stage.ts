@@ -2,7 +2,7 @@
 import { context2d, memoryCanvas } from '../../../art/canvas.ts'
 import { dark, light, toHex } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { BAR, cl, eOut, LH, LW, sm, WIDE_SHIFT, WIDE_W } from '../../../art/numbers.ts'
+import { BAR, cl, LH, LW, sm, WIDE_SHIFT, WIDE_W } from '../../../art/numbers.ts'
 import { flash, glow, lighter, placed } from '../../../art/shapes.ts'
 import * as Screen from '../../../art/stage.ts'
 import { Cache } from '../../../core/cache.ts'
@@ -115,8 +115,6 @@ export interface FoeOptions {
   readonly flash?: number
   /** Seconds since it was struck: it flashes, jolts back and comes to rest. */
   readonly hit?: number
-  /** Seconds since a blow threw it off the floor, and to which side: −1 is the left. It turns over in the air. */
-  readonly flung?: readonly [since: number, side: number]
   /** What a great blow of this element leaves of it, seconds after it. */
   readonly felled?: readonly [elem: ElementId, since: number]
   readonly a?: number
@@ -131,7 +129,7 @@ export interface FoeOptions {
 /** One foe. It is the picture that the battle has painted already, so move and scale it freely. */
 export function foe(S: CineStage, { u, s, painted = s, ...home }: CutInFoe, o: FoeOptions = {}): void {
   const { g, T } = S
-  const { x = home.x, y = home.y, scale = 1, a = 1, flung: [since, side] = [-1, 0], felled: [elem, after] = ['phys', -1] } = o
+  const { x = home.x, y = home.y, scale = 1, a = 1, felled: [elem, after] = ['phys', -1] } = o
   const end = after > 0 ? AFTERMATH[elem] : undefined
   const hit = o.hit ?? -1
   awaited.delete(S)
@@ -139,16 +137,10 @@ export function foe(S: CineStage, { u, s, painted = s, ...home }: CutInFoe, o: F
   const jolt = hit < 0.05 ? cl(hit / 0.05) : 1 - sm((hit - 0.05) / 0.4)
   const back = end ? 0 : jolt && jolt * (0.16 * s + 1.5 * Math.sin(70 * hit))
   const flash = Math.max(o.flash ?? 0, hit < 0 ? 0 : 0.7 * (1 - hit / 0.18))
-  const flown = eOut(cl(since / 0.45))
-  placed(g, Math.round(x + back + 0.3 * s * side * flown), Math.round(y), 0, (scale * s) / painted, () => {
+  placed(g, Math.round(x + back), Math.round(y), 0, (scale * s) / painted, () => {
     g.globalAlpha *= a
-    if (!o.aloft) shadow(g, 0, 1, (0.6 - 0.25 * flown) * painted)
-    if (flown) {
-      // About its middle, fast at first and then as if it hung there.
-      g.translate(0, -(0.5 + 0.55 * flown) * painted)
-      g.rotate((side || 0.4) * (0.7 * flown + 0.5 * since))
-      g.translate(0, 0.5 * painted)
-    } else if (!end) g.rotate(0.2 * jolt)
+    if (!o.aloft) shadow(g, 0, 1, 0.6 * painted)
+    if (!end) g.rotate(0.2 * jolt)
     g.save()
     end?.move?.(g, painted, after, x < LW / 2 ? -1 : 1)
     g.globalAlpha *= end?.seen?.(after) ?? 1

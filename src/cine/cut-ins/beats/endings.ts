@@ -5,6 +5,7 @@ import type { ElementId } from '../../../core/elements.ts'
 import { shadow } from '../../kit/people.ts'
 import type { CineStage } from '../../stage.ts'
 import { BURST } from '../art/bursts.ts'
+import { markOf } from '../art/planes.ts'
 import { shine, tresodrun } from '../art/props.ts'
 import { backdrop, foe, foeCenter } from '../art/stage.ts'
 import { dazzle } from '../art/strokes.ts'
@@ -21,11 +22,14 @@ interface Blow {
   readonly pull?: boolean
 }
 
+/** Heights of a foe from its feet to the upper band: a blow lifts it. */
+const HEADROOM = 1.15
+
 /** The middle of all foes, and how near the camera can come to them. */
 function closeUp({ foes }: CutInCast, wide: boolean): { x: number; y: number; near: number } {
   const edge = (most: (...values: number[]) => number, of: (foe: CutInFoe) => number): number => most(...foes.map(of))
   const [left, right] = [edge(Math.min, ({ x, s }) => x - 0.5 * s), edge(Math.max, ({ x, s }) => x + 0.5 * s)]
-  const [top, feet] = [edge(Math.min, ({ y, s }) => y - s), edge(Math.max, ({ y }) => y)]
+  const [top, feet] = [edge(Math.min, ({ y, s }) => y - HEADROOM * s), edge(Math.max, ({ y }) => y)]
   const near = Math.min(2.8, (0.94 * (wide ? WIDE_W : LW)) / (right - left), (LH - 2 * BAR - 14) / (feet - top))
   return { x: (left + right) / 2, y: (top + feet) / 2, near }
 }
@@ -55,7 +59,7 @@ function strike(S: CineStage, P: CutInCast, { elems, shake, shakeTime, reelTime,
         scale: 1 - 0.15 * pulled,
         flash: lit,
         hit: pull ? -1 : since,
-        felled: pull ? undefined : [elems[0] ?? 'phys', since],
+        felled: pull ? undefined : markOf({ elems }, i, since),
       })
     })
     P.foes.forEach(({ x, y, s }, i) => {

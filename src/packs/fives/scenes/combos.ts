@@ -25,7 +25,7 @@ function lessonByMoonlight(S: Kit.CineStage, P: Kit.FusionProps): void {
   Fives.snowfield(g, 176)
   Fives.lordGiant(g, 84, 206, 1.1, 0.8 * eased(t, 0.2, 0.9), T, hump(struck))
   Kit.onBothSides(S, P.m, speaker(t), acting(t, 1.2, 1.08), (x) => {
-    Kit.marked(S, P, x, 206, 1.05, 1.2)
+    Kit.beaten(S, P, x, 206, 1.05, 1.2)
     Fives.moonCut(g, 150, 130, 120, -2.6, struck)
     if (struck > 0) liveBolt(S, [90, 20, x, 180], 0, Fives.LIGHTNING, 5, 1 - struck * struck)
   })
@@ -67,7 +67,7 @@ function swordsAndThunder(S: Kit.CineStage, P: Kit.FusionProps): void {
   const general = t < TIMING.swap
   // He is still lecturing when the other is off already.
   if (!general) Kit.far(S, P.m[0], 22, { k: 1.5, ...how(0) })
-  Kit.marked(S, P, 216, 206, 1.12, 1.26)
+  Kit.beaten(S, P, 216, 206, 1.12, 1.26)
   for (const [i, x] of [166, 216, 266].entries()) {
     if (during(t, 1.1 + 0.05 * i, 1.5)) liveBolt(S, [60, 20, x, FLOOR - 6], i, Fives.LIGHTNING, 4)
   }
@@ -115,7 +115,7 @@ function dealAsForeseen(S: Kit.CineStage, P: Kit.FusionProps): void {
           v: during(t, 0.11, 0.75) ? { mouth: 'open' } : { mood: 'stern' },
         }
   const [, hand] = Kit.onBothSides(S, P.m, speaker(t), how, (x) => {
-    row = Kit.swept(S, P, x, 206, 1.3, 1.44)
+    row = Kit.beaten(S, P, x, 206, 1.3, 1.44)
   })
   const aims = row.length ? row : [110, 160, 210].map((x) => ({ x, y: 206 }))
   for (const [i, aim] of aims.entries()) {
@@ -152,7 +152,7 @@ function dragonAndDoctor(S: Kit.CineStage, P: Kit.FusionProps): void {
   Fives.bigMoon(g, 160, 46, 24)
   Fives.waterLines(g, T, 160, 8)
   Kit.onBothSides(S, P.m, speaker(t), acting(t, 1), (x) => {
-    Kit.swept(S, P, x, 206, 1, 1.16)
+    Kit.beaten(S, P, x, 206, 1, 1.16)
     Fives.waterDragon(g, 6, 190, 178, 160, eased(t, 0.2, 1.05), 1, T, 104)
     if (t > 1) Kit.BURST.quant(g, 164, 164, 90, t - 1, 0)
   })
@@ -203,7 +203,7 @@ function nightSession(S: Kit.CineStage, P: Kit.FusionProps): void {
   else Kit.far(S, fox, 134, { k: 1.4, pose: 'reach' })
   Kit.shadow(g, x, 206, lerp(70, 40, lifted))
   // The chains pull the foe off his feet.
-  Kit.placed(g, x, y, 0.3 * lifted + 0.06 * lifted * sin(14 * t), 1, () => Kit.swept(S, P, 0, 0, 1.12, 1.3, Infinity))
+  Kit.placed(g, x, y, 0.3 * lifted + 0.06 * lifted * sin(14 * t), 1, () => Kit.beaten(S, P, 0, 0, 1.12, 1.3, Infinity))
   for (const [fromX, fromY] of [
     [left, 120],
     [right, 130],

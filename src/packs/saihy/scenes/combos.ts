@@ -35,9 +35,9 @@ function foolsShow(S: Kit.CineStage, P: Kit.FusionProps): void {
       P.m,
       1,
       () => strikes,
-      (x) => Kit.swept(S, P, x, 208, blow, 1.3),
+      (x) => Kit.beaten(S, P, x, 208, blow, 1.3),
     )
-  } else Kit.swept(S, P, 160, 208)
+  } else Kit.beaten(S, P, 160, 208)
   for (const [i, x] of [44, 276].entries()) {
     if (t >= 0.9) break
     const v = { ...Kit.unarmed(P.m[i]), mouth: (i ? t > 0.8 : t < 0.7) ? 'open' : undefined } as const
@@ -77,7 +77,7 @@ function twoForOne(S: Kit.CineStage, P: Kit.FusionProps): void {
   }
   Kit.onBothSides(S, P.m, t < TIMING.swap ? 0 : 1, how, (x) => {
     Saihy.saleWind(g, T, x, 206, eased(t, 0.6, 1.1))
-    Kit.swept(S, P, x + 8 * whirled * Math.sin(11 * t), 208 - 34 * whirled, blow, 1.18, 1.34)
+    Kit.beaten(S, P, x + 8 * whirled * Math.sin(11 * t), 208 - 34 * whirled, blow, 1.18, 1.34)
     for (let i = 0; i < 3 && t > 1; i++)
       zig(g, x + 50 * (i - 1), 20, x, 190, i + Math.floor(14 * T), VIOLET, 4, waning(t, 1.5, 1.8))
   })
@@ -106,7 +106,7 @@ function roomService(S: Kit.CineStage, P: Kit.FusionProps): void {
   Saihy.fireWall(g, T, 200, right, FLOOR, 130 * eased(t, 0.9, 1.2), 0.8 * seg(t, 0.9, 1))
   if (t < caught) {
     const at = Kit.far(S, tregegli, 284, { k: 1.5, flip: true, pose: t < 0.4 ? 'stand' : 'reach' })
-    Kit.swept(S, P, 178, 206, 0.7)
+    Kit.beaten(S, P, 178, 206, 0.7)
     const throws = t < released ? 'reach' : 'thrust'
     const hand = Kit.near(S, plugris, 58, { pose: throws, v: { mouth: 'open' } })
     const flown = seg(t, released, caught)
@@ -116,7 +116,7 @@ function roomService(S: Kit.CineStage, P: Kit.FusionProps): void {
   }
   const fire = seg(t, opened, 1.2) * waning(t, 1.6, 1.8)
   Kit.far(S, plugris, 26, { k: 1.5, pose: t < opened ? 'stand' : 'cheer', v: { mood: 'smile' } })
-  Kit.swept(S, P, 138, 206, 1.06, 1.22)
+  Kit.beaten(S, P, 138, 206, 1.06, 1.22)
   const v: Kit.FigureOptions['v'] = t < opened ? { mood: 'smile' } : { mouth: 'open', closed: true }
   const who = Kit.closeUp(266, { flip: true, pose: 'aim', v })
   const plate = Kit.near(S, tregegli, 266, { flip: true, pose: 'aim', v })
@@ -168,7 +168,7 @@ function publicFitting(S: Kit.CineStage, P: Kit.FusionProps): void {
       announced ? 1 : 0,
       (i) => (i ? calls : sews),
       (x) => {
-        Kit.swept(S, P, announced ? 176 : x, 206, sat)
+        Kit.beaten(S, P, announced ? 176 : x, 206, sat)
       },
     )
     const seat = announced

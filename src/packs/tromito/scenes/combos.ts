@@ -160,7 +160,7 @@ function faceOff(S: Kit.CineStage, P: Kit.FusionProps): void {
     const o = { k: 1.7, flip: true, pose: t < 0.1 ? 'stand' : 'aim', v: { mood: 'stern', ...speaking(S, 0) } } as const
     const hand = Kit.far(S, ranger, 238, o)
     shine(g, hand.x - 8, hand.y, 16 + 5 * sin(30 * t), CHARGE, 0.9)
-    Kit.swept(S, P, 150, 200)
+    Kit.beaten(S, P, 150, 200)
     Kit.near(S, thief, 56, { k: 2.7, behind: true, pose: t < 0.3 ? 'stand' : 'cheer' })
     return
   }
@@ -169,12 +169,12 @@ function faceOff(S: Kit.CineStage, P: Kit.FusionProps): void {
     const o = { k: 1.7, pose: 'aim', v: { mood: 'sly', ...speaking(S, answer) } } as const
     const hand = Kit.far(S, thief, 82, o)
     shine(g, hand.x + 8, hand.y, 16 + 5 * sin(30 * t), RED, 0.9)
-    Kit.swept(S, P, 170, 200)
+    Kit.beaten(S, P, 170, 200)
     Kit.near(S, ranger, 268, { k: 2.7, behind: true, flip: true, pose: 'aim' })
     return
   }
   const closed = seg(t, 1.4, 1.75)
-  const [one] = Kit.swept(S, P, 160, 204, ...fired)
+  const [one] = Kit.beaten(S, P, 160, 204, ...fired)
   const target = { x: 160, y: 150 }
   for (const [i, who] of P.m.entries()) {
     const [x, shot] = [i ? 276 : 44, fired[i]]
@@ -215,15 +215,15 @@ function backToBack(S: Kit.CineStage, P: Kit.FusionProps): void {
   hall(S, ROSE, () => {
     if (t < turned) {
       // They come nearer behind her back.
-      Kit.swept(S, P, 292, 196 + 10 * t)
+      Kit.beaten(S, P, 292, 196 + 10 * t)
       const o = { k: 1.8, pose: 'aim', flip: t < 0.85, v: { mood: 'stern', ...speaking(S, 0.85) } } as const
       const hand = Kit.far(S, P.m[1], 196, o)
       shine(g, hand.x + (o.flip ? -8 : 8), hand.y, 14, CHARGE, 0.9)
       becomingPink(S, P.m[0], 62, seg(t, 0.2, 0.65), { pose: t < 0.65 ? 'cheer' : 'reach', v: speaking(S, 0) })
       return
     }
-    Kit.swept(S, { ...P, foes: few }, 44, 206, fired)
-    Kit.swept(S, { ...P, foes: others }, 276, 204, fired + 0.04, 1.36)
+    Kit.beaten(S, { ...P, foes: few }, 44, 206, fired)
+    Kit.beaten(S, { ...P, foes: others }, 276, 204, fired + 0.04, 1.36)
     for (const [i, who] of [inPink(), P.m[1]].entries()) {
       const side = i ? 1 : -1
       const o = { k: 2.15, pose: 'aim', flip: i === 0, v: { mouth: t > fired ? 'open' : undefined } } as const
@@ -274,14 +274,14 @@ function notLocked(S: Kit.CineStage, P: Kit.FusionProps): void {
   hall(S, RED, () => {
     if (t < cut) {
       const grown = eased(t, 0.1, 0.5)
-      Kit.swept(S, P, 176, 204)
+      Kit.beaten(S, P, 176, 204)
       Kit.far(S, P.m[1], 276, { k: 1.5, flip: true, pose: t < 0.2 ? 'stand' : 'guard' })
       breakingHeart(g, 274, 132, 62 * grown, 0)
       becomingPink(S, P.m[0], 64, seg(t, 0.08, 0.55), { pose: 'reach', v: speaking(S, 0) })
       return
     }
     const burst = seg(t, broken, 1.6)
-    const [one] = Kit.swept(S, P, 138, 204, hit)
+    const [one] = Kit.beaten(S, P, 138, 204, hit)
     const target = Kit.chestOf(one ?? { x: 138, y: 204, s: 60 })
     Kit.far(S, inPink(), 26, { pose: t < broken ? 'reach' : 'guard', v: t >= broken ? { mouth: 'open' } : undefined })
     const o = { flip: true, pose: t < 1.5 ? 'aim' : 'lift', v: { mood: 'sly', ...speaking(S, 0.9) } } as const

@@ -39,7 +39,7 @@ function allHands(S: Kit.CineStage, P: Kit.FusionProps): void {
   }
   // The field holds them off the floor, and each blow shakes them.
   const lifted = 14 * eased(t, 0.45, 0.8) + 2 * sin(9 * t)
-  Kit.swept(S, P, aim.x, 208 - lifted, 0.5, 0.96, 1.76, 1.92, 2.08, 2.32)
+  Kit.beaten(S, P, aim.x, 208 - lifted, 0.5, 0.96, 1.76, 1.92, 2.08, 2.32)
   shine(g, 70, 110, 100, colour, 0.5)
   const [before, after, blow] = ORDERS[turn]
   const hand = Kit.near(S, P.m[turn], lerp(30, 76, came), {
@@ -132,7 +132,7 @@ function mainTheme(S: Kit.CineStage, P: Kit.FusionProps): void {
     pose: Math.floor(t / 0.16) % 2 ? 'open' : 'cheer',
     v: Kit.without(blainupan, 'voltblade'),
   })
-  Kit.swept(S, P, 204, 206, shot, 1.28, 1.44)
+  Kit.beaten(S, P, 204, 206, shot, 1.28, 1.44)
   const leapt = eased(t, entry, 1)
   const hand = Kit.near(S, tiboth, lerp(20, 62, leapt), {
     pose: t < 0.96 ? 'raise' : 'thrust',
@@ -195,7 +195,7 @@ function katanaForHire(S: Kit.CineStage, P: Kit.FusionProps): void {
     // The thrower is near us, and the blade turns over the foes.
     const o = { flip: true, pose: t < 0.14 ? 'stand' : 'lift', v: Kit.without(zyzeth, 'katana') } as const
     const to = far(zyzeth, 282, o)
-    Kit.swept(S, P, 176, 206)
+    Kit.beaten(S, P, 176, 206)
     const from = Kit.near(S, gamagyn, 64, { pose: t < released ? 'raise' : 'thrust', v: speaking(t, 0) })
     const flown = seg(t, released, caught)
     const { x, y } = thrown({ x: 120, y: 96 }, { x: to.x - 4, y: to.y }, flown, 14)
@@ -205,7 +205,7 @@ function katanaForHire(S: Kit.CineStage, P: Kit.FusionProps): void {
     return
   }
   far(gamagyn, 30, { pose: t < blow ? 'reach' : 'cheer' })
-  Kit.swept(S, P, 142, 206, blow, 1.3)
+  Kit.beaten(S, P, 142, 206, blow, 1.3)
   if (during(cut, 0, 1)) {
     Kit.slashMark(g, [ICE, 16, '#ffffff', 5], [right, 44 + 30 * cut, left, 170 + 30 * cut], 1, 1 - cut * cut)
     for (let i = 0; i < 16; i++) {

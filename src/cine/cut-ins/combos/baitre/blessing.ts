@@ -38,7 +38,7 @@ function fullParty(S: Kit.CineStage, P: Kit.FusionProps): void {
   veil(g, '#140c30', 0.15 + 0.3 * seg(t, 1.9, 2.2))
   if (close === 3) {
     // They all come at the one who asks for it.
-    Kit.swept(S, P, 232 - 20 * eOut(t / 0.7), 204, 0.45, Infinity)
+    Kit.beaten(S, P, 232 - 20 * eOut(t / 0.7), 204, 0.45, Infinity)
     Kit.near(S, rageplo, 92, asks)
     Kit.hexShield(g, 96, 130, 104 * eOut(t / 0.5), 0.9, T, '#ff9ad0')
     return
@@ -60,7 +60,7 @@ function fullParty(S: Kit.CineStage, P: Kit.FusionProps): void {
     }
     shine(g, x, 136, 44 * drawn, '#7aff9a', 0.8)
   }
-  Kit.swept(S, P, MARK + 8, 200, 0.9, 1.5, BLAST)
+  Kit.beaten(S, P, MARK + 8, 200, 0.9, 1.5, BLAST)
   if (close === 1) blessing(g, T, MARK - 10, 200, 0.8, 3)
   if (blown > 0) Kit.blast(g, T, MARK, 190, blown)
   firestorm(g, MARK, 190, blown)

@@ -40,7 +40,7 @@ function floodAndFrost(S: Kit.CineStage, P: Kit.FusionProps): void {
   if (!pours) Kit.far(S, zibek, 34, { k: 1.5, pose: 'guard', v: { mouth: 'open' } })
   else Kit.far(S, pugrigre, 120, { k: 1.5, pose: t < 0.5 ? 'stand' : 'guard', v: { mood: 'sly' } })
   // Whoever stood in the water stands in the ice.
-  Kit.marked(S, { ...P, elems: ['ice'] }, 212, 206, 0.4, 0.6, FREEZE)
+  Kit.beaten(S, { ...P, elems: ['ice'] }, 212, 206, 0.4, 0.6, FREEZE)
   if (pours) Kit.near(S, zibek, 52, { pose: t < 0.12 ? 'stand' : 'cheer', v: { mouth: 'open' } })
   else {
     const steal = Kit.near(S, pugrigre, 84, {

@@ -40,7 +40,7 @@ function lastChord(S: Kit.CineStage, P: Kit.FusionProps): void {
           v: { mouth: t > 0.82 ? 'open' : undefined },
         }
       : { pose: t < 0.12 ? 'stand' : t < 0.82 ? 'raise' : t < 1.5 ? 'strike' : 'open', v: { closed: t < 0.4 } }
-  Kit.onBothSides(S, [fytry, scar], t < 0.82 ? 0 : 1, how, (x) => Kit.swept(S, P, x, 206, 0.9, 1.05, 1.2))
+  Kit.onBothSides(S, [fytry, scar], t < 0.82 ? 0 : 1, how, (x) => Kit.beaten(S, P, x, 206, 0.9, 1.05, 1.2))
   for (const [i, [x, y]] of NOTE_RINGS.entries()) {
     const opened = eOut(seg(t, 0.35 + 0.08 * i, 0.55 + 0.08 * i))
     const broken = seg(t, 0.8 + 0.1 * i, 1.25 + 0.1 * i)

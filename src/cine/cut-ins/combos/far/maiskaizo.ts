@@ -41,7 +41,7 @@ function stoppedMoment(S: Kit.CineStage, P: Kit.FusionProps): void {
   }
   if (laughs) Kit.far(S, zyzeth, 36, { k: 1.6, pose: t < 0.4 ? 'stand' : 'pounce' })
   else Kit.far(S, gladryn, 290, { k: 1.5, ...joker })
-  Kit.marked(S, P, laughs ? 136 : 176, 206, 1, 1.1, GO)
+  Kit.beaten(S, P, laughs ? 136 : 176, 206, 1, 1.1, GO)
   if (laughs) Kit.near(S, gladryn, 260, joker)
   // She is gone in the stopped moment, and has sheathed the blade when it goes on.
   else if (t < 1.05) Kit.near(S, zyzeth, 62 + 40 * Kit.eIn(seg(t, 0.95, 1.05)), { pose: 'pounce', a: 1 - seg(t, 0.95, 1.05) })

@@ -55,7 +55,7 @@ function liveWeb(S: Kit.CineStage, P: Kit.FusionProps): void {
           v: { mood: 'sly', mouth: t < 0.6 ? 'open' : undefined },
         }
   const [clicks, pulls] = Kit.onBothSides(S, [skofyblak, flyhusi], t < 0.8 ? 0 : 1, how, (x) =>
-    Kit.swept(S, P, x, 206, STRIKE, 1.2),
+    Kit.beaten(S, P, x, 206, STRIKE, 1.2),
   )
   shine(g, clicks.x, clicks.y, 20 + 2 * Math.sin(14 * T), '#7a9aff', 0.9)
   shine(g, pulls.x, pulls.y, 14 + 20 * seg(t, 0.8, 1), VIOLET, 0.6 + 0.4 * seg(t, 0.8, 1))

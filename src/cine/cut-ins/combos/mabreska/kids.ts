@@ -25,7 +25,7 @@ function robotInCharge(S: Kit.CineStage, P: Kit.FusionProps): void {
     [0, rgba('#141830', 0)],
     [1, rgba('#141830', dust)],
   ])
-  const row = Kit.swept(S, P, 162, 208, SLAM)
+  const row = Kit.beaten(S, P, 162, 208, SLAM)
   // It takes aim at each of them.
   for (const [i, one] of row.entries()) {
     const locked = eOut(seg(t, 0.7 + 0.07 * i, 0.86 + 0.07 * i))

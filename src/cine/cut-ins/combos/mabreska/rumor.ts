@@ -73,9 +73,8 @@ function specialIssue(S: Kit.CineStage, P: Kit.FusionProps): void {
       whirl(g, T, aim, gale + blast, gale * (1 - blast), false)
       papers(false)
       for (const [i, one] of P.foes.entries()) {
-        const side = i - (P.foes.length - 1) / 2
         const blown = { hit: t - 0.96, x: one.x + 6 * gale * Math.sin(14 * T + 2 * i), y: one.y - lifted }
-        Kit.foe(S, one, t < 1.15 ? blown : { hit: t - 1.15, flung: [t - 1.15, side] })
+        Kit.foe(S, one, t < 1.15 ? blown : { hit: t - 1.15, felled: ['wind', t - 1.15] })
       }
       if (t < 1.15) scan(g, t, P)
       whirl(g, T, aim, gale + blast, gale * (1 - blast), true)

@@ -56,13 +56,13 @@ function concertOnIce(S: Kit.CineStage, P: Kit.FusionProps): void {
       v: { ...Kit.unarmed(brokefas), mouth: t < 0.5 ? 'open' : undefined },
     }
     guitar(276, Kit.far(S, brokefas, 274, waits), 0.85)
-    Kit.swept(S, P, 190, 206, PUNCH + 0.05, Infinity)
+    Kit.beaten(S, P, 190, 206, PUNCH + 0.05, Infinity)
     const pose = t < 0.08 ? 'stand' : t < PUNCH ? 'raise' : 'bang'
     const fist = Kit.near(S, trikeshal, 70, { pose, v: { mood: 'stern', mouth: 'open' } })
     shock(g, fist.x + 6, Math.min(FLOOR, fist.y + 20), 110, seg(t, PUNCH, 0.7), '#8adfff', '#d8f4ff')
   } else {
     Kit.far(S, trikeshal, 32, { k: 1.6, pose: 'guard', v: { mood: 'stern' } })
-    Kit.swept(S, P, 136, 206, ...CHORDS.map(([at]) => at))
+    Kit.beaten(S, P, 136, 206, ...CHORDS.map(([at]) => at))
     // Each chord throws her forward.
     const o: Kit.FigureOptions = { flip: true, pose: rung < 1 ? 'strike' : 'aim', v: { ...Kit.unarmed(brokefas), mouth: 'open' } }
     guitar(256 - 8 * (1 - rung), Kit.near(S, brokefas, 254, o), 1.4)

@@ -19,7 +19,7 @@ function fireAndMedicine(S: Kit.CineStage, P: Kit.FusionProps): void {
   Kit.embers(g, T, 40, 5, 0, 320, FLOOR)
   shine(g, 48, 130, lerp(70, 190, healed), GREEN, 0.4)
   Kit.crossMark(g, 92, 58 + 2 * Math.sin(4 * T), 18, GREEN, 0.65)
-  Kit.swept(S, P, FOES, 206, BURST + 0.02)
+  Kit.beaten(S, P, FOES, 206, BURST + 0.02)
   const throws = t < 0.14 ? 'stand' : t < 0.84 ? 'cheer' : t < BURST + 0.1 ? 'strike' : 'cheer'
   Kit.acted(S, hook, 138, 212 - 8 * Math.sin(Math.PI * seg(t, 0.8, 1.15)), { k: 1.9, pose: throws, v: { mouth: 'open' } })
   const nurse = t < 0.2 ? 'stand' : t < BURST ? 'reach' : 'cheer'

@@ -39,7 +39,7 @@ function spearUnderTheBanner(S: Kit.CineStage, P: Kit.FusionProps): void {
   const size = commands ? 0.8 : 1.3
   const leader = { v: { mouth: t > 0.1 && t < 0.7 ? 'open' : undefined } } as const
   if (!commands) Kit.far(S, gabesku, 34, { k: 1.5, ...leader, pose: t < THROW ? 'lift' : 'strike' })
-  Kit.swept(S, P, target, 206, 1.38)
+  Kit.beaten(S, P, target, 206, 1.38)
   const hand = commands ? Kit.far(S, grobrax, x, { k: 1.6, ...o }) : Kit.near(S, grobrax, x, o)
   // He holds it until he throws.
   const from = t < THROW ? hand : { x: 216, y: 146 }

@@ -31,7 +31,7 @@ function dashAlongTheIce(S: Kit.CineStage, P: Kit.FusionProps): void {
   iceTrack(g, t)
   if (t < dash) {
     // She lays the rink with her own hand, and he waits for the start.
-    Kit.swept(S, P, 232, 204)
+    Kit.beaten(S, P, 232, 204)
     Kit.far(S, veklaith, 134, { k: 1.5, pose: t < 0.45 ? 'stand' : 'pounce' })
     const hand = Kit.near(S, dashas, 56, { k: 2.2, pose: t < 0.12 ? 'raise' : 'push', v: { mouth: 'open' } })
     Kit.shine(g, hand.x, hand.y, 34, '#bfefff', 0.9)
@@ -39,7 +39,7 @@ function dashAlongTheIce(S: Kit.CineStage, P: Kit.FusionProps): void {
     return
   }
   Kit.far(S, dashas, 30, { k: 1.5, pose: 'cheer', v: { mouth: 'open', mood: 'smile' } })
-  Kit.swept(S, P, 160, 206, 1.08)
+  Kit.beaten(S, P, 160, 206, 1.08)
   const left = 1 - seg(t, 1.1, 1.3)
   whorls(g, T, x, 140, 4, 26, 66, 1 - seg(t, 1.3, 1.45))
   lighter(g, () => {

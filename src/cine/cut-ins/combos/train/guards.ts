@@ -61,7 +61,7 @@ function chargedSlam(S: Kit.CineStage, P: Kit.FusionProps): void {
   veil(g, '#04040e', 0.35)
   if (t < cut) {
     // Her hand lends him the current.
-    Kit.swept(S, P, 158, 204)
+    Kit.beaten(S, P, 158, 204)
     const grip = Kit.far(S, peretrain, 60, { k: 1.6, pose: t < 0.1 ? 'stand' : 'reach', v })
     const tip = polearm(g, grip, -0.62, 0.85, peretrain.col)
     blessing(g, T, 60, 200, eOut(seg(t, 0.2, 0.55)))
@@ -74,7 +74,7 @@ function chargedSlam(S: Kit.CineStage, P: Kit.FusionProps): void {
     return
   }
   Kit.far(S, fogor, 26, { k: 1.5, pose: t < SLAM ? 'guard' : 'cheer' })
-  Kit.swept(S, P, 236, 206, SLAM)
+  Kit.beaten(S, P, 236, 206, SLAM)
   const swung = eIn(seg(t, 0.98, SLAM))
   const angle = lerp(-0.1, 0.42, swung)
   const o: Kit.FigureOptions = { pose: t < SLAM - 0.03 ? 'raise' : 'strike', v: { ...v, mouth: 'open' } }

@@ -13,7 +13,7 @@ function throughTheLens(S: Kit.CineStage, P: Kit.FusionProps): void {
 
   if (t < 0.4) {
     Kit.backdrop(S, P, 0.35, '#06223a')
-    Kit.swept(S, P, 128, 204)
+    Kit.beaten(S, P, 128, 204)
     const hand = Kit.far(S, grobrax, 40, { k: 1.6, pose: 'raise', v })
     Kit.bat(g, hand.x, hand.y, -2)
     const o = { flip: true, pose: 'aim', v: { mouth: 'open' } } as const
@@ -26,7 +26,7 @@ function throughTheLens(S: Kit.CineStage, P: Kit.FusionProps): void {
   const focus = eOut(t / 0.7)
   Kit.jolted(S, swing, 3, () => {
     Kit.backdrop(S, P, 0.35, '#06223a')
-    Kit.swept(S, P, 210, 206, swing)
+    Kit.beaten(S, P, 210, 206, swing)
     const hand = Kit.near(S, grobrax, 92, { pose: t < swing ? 'raise' : 'strike', v: { ...v, mood: 'stern', mouth: 'open' } })
     Kit.placed(g, hand.x, hand.y, 0, 1.7, () => Kit.bat(g, 0, 0, lerp(-2, 0.4, swung)))
     if (swung > 0) {
@@ -68,7 +68,7 @@ function thePrint(S: Kit.CineStage, P: Kit.FusionProps, t: number): void {
     Kit.star5(g, 54, -46, 9, 0.3, '#fff2b0')
     // It has caught everybody in the air.
     for (const [i, one] of P.foes.slice(0, 3).entries())
-      Kit.foe(S, one, { x: -6 + 32 * i, y: 26 - 10 * (i % 2), scale: 34 / one.s, flung: [0.2, i - 1] })
+      Kit.foe(S, one, { x: -6 + 32 * i, y: 26 - 10 * (i % 2), scale: 34 / one.s, felled: ['phys', 0.2] })
     const hand = Kit.acted(S, grobrax, -46, 56, { k: 1.1, pose: 'strike', v: { ...Kit.without(grobrax, 'bat'), mouth: 'open' } })
     Kit.placed(g, hand.x, hand.y, 0, 0.8, () => Kit.bat(g, 0, 0, 0.3))
     fig(S, dashas, 50, 84, { k: 1.3, flip: true, pose: 'cheer', v: { mood: 'smile' } })

@@ -61,7 +61,7 @@ function fireIntoTheWell(S: Kit.CineStage, P: Kit.FusionProps): void {
   }
   // The well draws the foes in, and the fire throws them out again.
   const falling = (): void => {
-    if (burst > 0) Kit.swept(S, P, x, 190, COLLAPSE - 0.02)
+    if (burst > 0) Kit.beaten(S, P, x, 190, COLLAPSE - 0.02)
     else
       for (const [i, one] of P.foes.slice(0, 3).entries()) {
         const drawn = Math.min(1, fallen * (1.1 - 0.12 * i))

@@ -59,7 +59,7 @@ function launchFromOrbit(S: Kit.CineStage, P: Kit.FusionProps): void {
           v: { mouth: t < 0.6 || t > 1 ? 'open' : undefined },
         }
   Kit.onBothSides(S, [fogor, kaiskyn], t < 0.8 ? 0 : 1, how, (x) => {
-    Kit.swept(S, P, x, 206, strike - 0.12, strike)
+    Kit.beaten(S, P, x, 206, strike - 0.12, strike)
     for (const [i, one] of P.foes.slice(0, 3).entries()) {
       // The crystals come back down on them.
       const fallen = seg(t, strike - 0.2, strike + 0.02 * i)

@@ -236,7 +236,7 @@ export function combo(S: Kit.CineStage, P: Kit.FusionProps): void {
   const fall = seg(t, 1.3, 1.9)
   sky(g, T, 0.2 * cover)
   singularity(g, T, cover, fall)
-  Kit.swept(S, P, 196, 206, 1.32)
+  Kit.beaten(S, P, 196, 206, 1.32)
   const hand = Kit.near(S, partner, 56, { pose: t < 1.3 ? 'reach' : 'raise', v: Kit.unarmed(partner) })
   const tip = { x: hand.x + 14, y: hand.y - 52 }
   line(g, '#2a2a32', 3, hand.x - 14, hand.y + 52, tip.x, tip.y)
