@@ -149,6 +149,8 @@ export class CineStage {
   story = false
   /** How many times as large the camera shows the stage when it is nearest in this shot: people are painted for that. */
   near = 1
+  /** Nobody is seen: a shot shows its place alone. */
+  deserted = false
   /** How many have been drawn. */
   actor = 0
   /** What people stand in, and where on the canvas its lamp is. `bg`, `soft` and `lamp` set it. */
@@ -262,6 +264,7 @@ export class CineStage {
     flash = 0,
     lids?: (picture: HTMLCanvasElement, box: Box) => void,
   ): void {
+    if (this.deserted) return
     const { g } = this
     g.save()
     if (o.a !== undefined) g.globalAlpha = cl(o.a)

@@ -63,7 +63,7 @@ export function pofleflyl(g: Context, { swing = 0, eye = AMBER }: SpiritOpts): v
 }
 
 /** A lean one in white, with a scarf and two stars. */
-export function saiplyr(g: Context, { t = 0, eye = AMBER }: SpiritOpts): void {
+export function saiplyr(g: Context, { t = 0, swing = 0, eye = AMBER }: SpiritOpts): void {
   const [white, grey, red, green, spot, black] = ['#eceae4', '#a8a8ac', '#c8242e', '#6a7a4a', '#414d2c', '#16141c']
   const flutter = 4 * sin(9 * t)
   poly(g, red, [0, -87, 18, -92, 34, -88, 50 + flutter, -96, 44, -84, 52 - flutter, -76, 32, -79, 18, -83, 0, -80])
@@ -76,12 +76,19 @@ export function saiplyr(g: Context, { t = 0, eye = AMBER }: SpiritOpts): void {
   })
   poly(g, white, [-10, -82, 10, -82, 6, -58, 7, -48, -7, -48, -6, -58])
   for (let i = 0; i < 4; i++) line(g, grey, 0.9, -5.6, -59 + 3 * i, 5.6, -59 + 3 * i)
-  bothSides(g, () => {
+  const arm = (): void => {
     path(g, white, 4.2, [11, -78, 21, -66, 27, -56])
     capsule(g, green, 5.6, 23.4, -62, 28, -54)
     disc(g, spot, 25, -60, 1.4)
     fourPoints(g, '#f0c020', 31, -49, 8, 10 * t)
     disc(g, grey, 31, -49, 1.8)
+  }
+  g.scale(-1, 1)
+  arm()
+  g.scale(-1, 1)
+  pivot(g, 11, -78, -swing, () => {
+    g.translate(-11, 78)
+    arm()
   })
   poly(g, '#e8b820', [-24, -84, 24, -84, 0, -54])
   poly(g, '#b08410', [19, -84, 24, -84, 0, -54])

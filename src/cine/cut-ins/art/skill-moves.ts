@@ -169,18 +169,26 @@ const TALL = [104, 84, 68] as const
 const scaled = ({ s }: Body, { foes }: CutInCast, tall: number): number =>
   tall / Math.sqrt(s * Math.max(...foes.map((one) => one.s)))
 
+/** Where `victims` has its foes: their feet, the middle of the row and the height of the tallest. */
+export function rowOf({ foes, u }: CutInCast, x: number, y: number): { middle: number; tall: number; feet: Point[] } {
+  const row = foes.slice(0, 3)
+  const tall = TALL[row.length - 1] ?? TALL[0]
+  // Who is knocked down lies further out than they stood.
+  const room = (u.elem === 'phys' ? 0.72 : 0.42) * tall
+  const middle = Math.min(x, LW - 4 - 23 * (row.length - 1) - room)
+  return { middle, tall, feet: row.map((_, i) => ({ x: middle + 46 * (i - (row.length - 1) / 2), y: y - 6 * (i % 2) })) }
+}
+
 /**
  * Those who are struck at these times, where an act paints a place of its own: up to three about the point, and larger there.
  * Tells where their middle is, for `strokeThrough` and `chestOf`.
  */
 export function victims(S: CineStage, P: CutInCast, x: number, y: number, ...blows: readonly number[]): Body {
   const row = P.foes.slice(0, 3)
-  const tall = TALL[row.length - 1] ?? TALL[0]
-  const middle = Math.min(x, LW - 4 - 23 * (row.length - 1) - 0.42 * tall)
+  const { middle, tall, feet } = rowOf(P, x, y)
   for (const [i, one] of row.entries()) {
     foe(S, one, {
-      x: middle + 46 * (i - (row.length - 1) / 2),
-      y: y - 6 * (i % 2),
+      ...feet[i],
       scale: scaled(one, P, tall),
       hit: sinceBlow(S, i, blows),
       felled: felledBy(S, P, i, blows),

@@ -86,7 +86,7 @@ export function backdrop(S: CineStage, P: CutInCast, dim = 0, tint = '#000000'):
 }
 
 /** The element of whoever acts lights up the floor and the air over it. */
-function charged({ g, t }: CineStage, col: string): void {
+export function charged({ g, t }: CineStage, col: string): void {
   const picture = layer(`charged|${col}`, WIDE_W, LH, (own) => {
     glow(own, WIDE_W / 2, FLOOR - 30, 200, col, 0.18)
     own.translate(WIDE_W / 2, FLOOR - 14)
@@ -133,6 +133,7 @@ export function foe(S: CineStage, { u, s, painted = s, ...home }: CutInFoe, o: F
   const end = after > 0 ? AFTERMATH[elem] : undefined
   const hit = o.hit ?? -1
   awaited.delete(S)
+  if (S.deserted) return
   backlight(S)
   const jolt = hit < 0.05 ? cl(hit / 0.05) : 1 - sm((hit - 0.05) / 0.4)
   const back = end ? 0 : jolt && jolt * (0.16 * s + 1.5 * Math.sin(70 * hit))

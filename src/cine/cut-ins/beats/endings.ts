@@ -11,6 +11,7 @@ import { backdrop, foe, foeCenter } from '../art/stage.ts'
 import { dazzle } from '../art/strokes.ts'
 import { CHEST, TEAM_FX, TEAM_TINT } from '../art/team-fx.ts'
 import type { CutInCast, CutInFoe, CutInProps, FusionMember, FusionProps, TeamKind, UltDef } from '../tables.ts'
+import { haloes, sceneOfAct } from './scene-of-act.ts'
 
 interface Blow {
   /** A burst of each, one after the other. */
@@ -20,6 +21,8 @@ interface Blow {
   readonly shakeTime: number
   readonly reelTime: number
   readonly pull?: boolean
+  /** The place; the battle's own when absent. */
+  readonly place?: () => void
 }
 
 /** Heights of a foe from its feet to the upper band: a blow lifts it. */
@@ -34,15 +37,17 @@ function closeUp({ foes }: CutInCast, wide: boolean): { x: number; y: number; ne
   return { x: (left + right) / 2, y: (top + feet) / 2, near }
 }
 
-function strike(S: CineStage, P: CutInCast, { elems, shake, shakeTime, reelTime, pull }: Blow): void {
+function strike(S: CineStage, P: CutInCast, { elems, shake, shakeTime, reelTime, pull, place }: Blow): void {
   const { g, t } = S
   const aim = foeCenter(P)
   const { x, y, near } = closeUp(P, !!g._wide)
   const sinceHit = (i: number): number => t - 0.08 - 0.05 * i
   g.save()
   if (t < shakeTime) S.shake(t, shake * (1 - t / shakeTime))
+  place?.()
   S.cam(x, y, lerp(near, 0.84 * near, eOut(t / S.d)), () => {
-    backdrop(S, P)
+    if (place) haloes(g, P)
+    else backdrop(S, P)
     if (pull) {
       const k = eOut(t / 0.5)
       const core = 18 * (1 - 0.6 * k)
@@ -75,7 +80,14 @@ function strike(S: CineStage, P: CutInCast, { elems, shake, shakeTime, reelTime,
 }
 
 export function hitBeat(S: CineStage, P: CutInProps, def: UltDef): void {
-  strike(S, P, { elems: [P.elem], shake: 3, shakeTime: 0.35, reelTime: 0.3, pull: def.impact === 'pull' })
+  strike(S, P, {
+    elems: [P.elem],
+    shake: 3,
+    shakeTime: 0.35,
+    reelTime: 0.3,
+    pull: def.impact === 'pull',
+    place: () => sceneOfAct(S, P, def, 0.25),
+  })
   vignette(S.g, 0.45)
 }
 
@@ -91,13 +103,14 @@ function bless(
   P: CutInCast,
   kind: TeamKind,
   casters: readonly Pick<FusionMember, 'u' | 'col'>[],
-  robot = false,
+  place?: () => void,
 ): void {
   const { g, t, T } = S
   const feet = 214
-  backdrop(S, P, 0.5, TEAM_TINT[kind])
+  if (place) place()
+  else backdrop(S, P, 0.5, TEAM_TINT[kind])
   S.cam(LW / 2, 148, lerp(1.34, 1.18, eOut(t / S.d)), () => {
-    if (robot) tresodrun(g, 170, 240, 0.7, T, cl(2 * t))
+    if (kind === 'guard') tresodrun(g, 170, 240, 0.7, T, cl(2 * t))
     P.allies.forEach(({ u, look }, i, { length }) => {
       const x = LW / 2 + 64 * (i - (length - 1) / 2)
       const caster = casters.find((one) => one.u === u)
@@ -114,6 +127,7 @@ function bless(
   vignette(g, 0.45)
 }
 
-export const teamBeat = (S: CineStage, P: CutInProps, { team = 'buff' }: UltDef): void => bless(S, P, team, [P], team === 'guard')
+export const teamBeat = (S: CineStage, P: CutInProps, def: UltDef): void =>
+  bless(S, P, def.team ?? 'buff', [P], () => sceneOfAct(S, P, def, 0.3))
 
 export const teamDuo = (S: CineStage, P: FusionProps, kind: TeamKind): void => bless(S, P, kind, P.m)

@@ -38,7 +38,7 @@ export const blowsOf = ({ sfx }: { readonly sfx: readonly Cue[] }): readonly num
 
 /** An act never ends in a still: the camera draws nearer to whatever is `aside` of the middle. */
 export function closingIn(S: CineStage, aside: number, paint: () => void): void {
-  const near = 1 + 0.1 * seg(S.t, S.d - 0.5, S.d) ** 1.5
+  const near = 1 + 0.07 * seg(S.t, S.d - 0.5, S.d) ** 1.5
   const moved = 1 - 1 / near
   S.cam(LW / 2 + aside * moved, LH / 2 - 30 * moved, near, paint)
 }

@@ -1,7 +1,7 @@
 // The film of an ultimate: the hero's bust, its own act, and then the hit on the foes or the blessing of the allies.
 import type { Context } from '../../../art/canvas.ts'
 import { light } from '../../../art/colours.ts'
-import { eOut } from '../../../art/numbers.ts'
+import { eOut, LW } from '../../../art/numbers.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { C } from '../../../art/stage.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
@@ -34,7 +34,8 @@ function beatsOf(def: UltDef, P: CutInProps): CutInBeat[] {
     sfx: def.sfx,
     paint(S) {
       if (P.foes.length) awaitFoes(S, (x) => around(S, P, x, ...blows))
-      closingIn(S, P.foes.length ? 80 : 0, () => def.act(S, P))
+      // The foes' side of the picture stays whole.
+      closingIn(S, P.foes.length ? LW / 2 : 0, () => def.act(S, P))
     },
   }
   const ending: CutInBeat = P.foes.length

@@ -90,11 +90,11 @@ export function fireWall(g: Context, T: number, left: number, right: number, y: 
 }
 
 /** A whirlwind full of price tags, which grows from the point as `k` runs from 0 to 1. */
-export function saleWind(g: Context, T: number, x: number, y: number, k: number): void {
+export function saleWind(g: Context, T: number, x: number, y: number, k: number, tags = 14): void {
   if (k <= 0) return
   for (let i = 0; i < 6; i++)
     swirl(g, 3 * T + i, x + 5 * sin(6 * T + i), y - 30 * i * k, (18 + 9 * i) * k, (34 + 14 * i) * k, '#5fe0a8', 0.8, 2)
-  for (let i = 0; i < 14; i++) {
+  for (let i = 0; i < tags; i++) {
     const [up, angle] = [hx(i, 1, 61), 6 * T + 2.4 * i]
     Kit.placed(
       g,

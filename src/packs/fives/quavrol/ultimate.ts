@@ -5,38 +5,65 @@ import * as Fives from '../scenes/kit.ts'
 
 const { eased, eOut, flare, FLOOR, flower, lerp, poly, rgba, seg, shine } = Kit
 
-/** One of those who rise from the meadow; its head is at the point. */
+/** One of those who rise from the meadow behind somebody; its head is at the point. */
 function ghost(g: Context, x: number, y: number, a: number): void {
-  Kit.shine(g, x, y + 16, 30, '#f0d070', 0.5 * a)
-  poly(g, rgba('#f6ecc0', a), [x - 10, y, x - 13, y + 44, x - 5, y + 36, x, y + 46, x + 5, y + 36, x + 13, y + 44, x + 10, y])
-  Kit.ell(g, rgba('#f6ecc0', a), x, y, 10, 11)
-  for (const side of [-4, 4]) Kit.ell(g, rgba('#2a2010', a), x + side, y - 1, 2, 3)
-  Kit.ell(g, rgba('#2a2010', a), x, y + 6, 2.5, 2)
+  shine(g, x, y + 20, 44, '#f0d070', 0.5 * a)
+  const shroud = (col: string, w: number): void =>
+    poly(g, col, [x - 13 - w, y, x - 20 - w, y + 74, x - 8, y + 62, x, y + 78, x + 8, y + 62, x + 20 + w, y + 74, x + 13 + w, y])
+  shroud(rgba('#8a6a20', 0.7 * a), 1.5)
+  shroud(rgba('#f6ecc0', a), 0)
+  Kit.ell(g, rgba('#f6ecc0', a), x, y, 14, 15)
+  for (const side of [-5, 5]) Kit.ell(g, rgba('#2a2010', a), x + side, y - 2, 3, 4)
+  Kit.ell(g, rgba('#2a2010', a), x, y + 7, 3, 4)
+}
+
+/** Its arms, which close over whoever stands before it. */
+function clutch(g: Context, x: number, y: number, k: number): void {
+  for (const side of [-1, 1]) {
+    const [fromX, toX] = [x + 24 * side, x + (24 - 17 * k) * side]
+    Kit.line(g, '#8a6a20', 9, fromX, y - 8, toX, y + 8)
+    Kit.line(g, '#f6ecc0', 7, fromX, y - 8, toX, y + 8)
+    Kit.ell(g, '#fffbe0', toX, y + 8, 5, 4.5)
+  }
 }
 
 function openTheFlower(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
-  const bloom = eased(t, 0.3, 0.9)
-  const swept = seg(t, 0.9, 1.4)
+  const bloom = eased(t, 0.25, 0.75)
+  const swept = seg(t, 0.8, 1.2)
+  const risen = (i: number): number => eased(t, 0.62 + 0.07 * i, 0.98 + 0.07 * i)
+  const { feet, tall } = Kit.rowOf(P, 254, 204)
 
   Fives.meadowNight(g, T, 166)
-  Fives.coffin(g, 250, FLOOR + 4, 64, 120)
+  shine(g, 148, 78, 150 * bloom, '#f0d070', 0.45)
+  Fives.coffin(g, 148, FLOOR - 14, 52, 98)
   Fives.irisField(g, T, 170, 40)
-  shine(g, 250, 90, 70 * bloom, '#f0d070', 0.7)
-  const aim = Kit.victims(S, P, 254, 206, 1.1, 1.24)
-  for (let i = 0; i < 6 && swept > 0; i++) {
-    const x = aim.x + 30 * (i - 2.5)
-    const y = lerp(90, FLOOR, eOut(swept))
-    poly(g, rgba(i % 2 ? '#f8dc80' : '#100c18', 0.7 * (1 - swept)), [250, 90, x - 9, y, x + 9, y])
+  // Over the coffin opens a flower, and its light falls on the foes.
+  for (const [i, { x, y }] of swept > 0 ? feet.entries() : []) {
+    const [endX, endY] = [lerp(148, x, eOut(swept)), lerp(78, y, eOut(swept))]
+    Kit.lighter(g, () =>
+      poly(g, rgba(i % 2 ? '#fff0b0' : '#f8dc80', 0.5 * (1 - 0.7 * swept)), [
+        148,
+        70,
+        endX + 18,
+        endY - 20,
+        endX - 18,
+        endY,
+        148,
+        86,
+      ]),
+    )
   }
-  // They take hold of whoever stands on their meadow.
-  for (let i = 0; i < 4 && t > 0.8; i++)
-    ghost(g, aim.x + 40 * (i - 1.5) + 5 * Math.sin(3 * T + i), 222 - 56 * eased(t, 0.82 + 0.07 * i, 1.2 + 0.05 * i), 0.8)
-  const pose = t < 0.2 ? 'stand' : t < 0.86 ? 'reach' : 'cheer'
-  Kit.whole(S, P, 110, { pose, v: { ...Kit.without(P, 'coffin'), closed: t < 0.86, mouth: t > 0.86 ? 'open' : undefined } })
-  flower(g, 250, 90, 26 * bloom, T, '#e0a838', 1)
-  flower(g, 250, 90, 16 * bloom, T + 0.6, '#fff0b0', 1)
-  flare(S, '#fff4c8', 0.5, 0.9, 0.975)
+  flower(g, 148, 78, 34 * bloom, T, '#e0a838', 1)
+  flower(g, 148, 78, 20 * bloom, T + 0.6, '#fff0b0', 1)
+  // Those who lie here stand up behind whoever treads on their meadow, and take hold of them.
+  for (const [i, { x, y }] of feet.entries())
+    if (risen(i) > 0) ghost(g, x, y + 20 - (20 + 1.12 * tall) * risen(i), 0.92 * Math.min(1, 2 * risen(i)))
+  Kit.victims(S, P, 254, 204, 1.1)
+  for (const [i, { x, y }] of feet.entries()) if (risen(i) > 0.9) clutch(g, x, y - 0.62 * tall, eased(t, 0.98, 1.14))
+  const pose = t < 0.2 ? 'stand' : t < 0.66 ? 'reach' : 'cheer'
+  Kit.whole(S, P, 66, { pose, v: { ...Kit.without(P, 'coffin'), closed: t < 0.66, mouth: t > 0.66 ? 'open' : undefined } })
+  flare(S, '#fff4c8', 0.4, 0.8, 0.9)
 }
 
 export const quavrolUlt = {

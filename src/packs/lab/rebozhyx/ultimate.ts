@@ -2,32 +2,51 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Lab from '../scenes/props.ts'
 
-const { cl, during, eased, hx, lerp, seg } = Kit
+const { during, eased, hx, lerp, seg } = Kit
 
-const ECHO = { tint: '#c8702c', ta: 0.35 }
+/** When the presents of the three reach their foes. */
+const LANDS = [1.15, 1.3, 1.45]
 
 function openTheHouse(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const wash = seg(t, 0.95, 1.5)
+  const { feet, tall } = Kit.rowOf(P, 262, 206)
   Lab.goldSky(g, T, 180)
-  Lab.toyHouse(g, 150, 188, 1.5, eased(t, 0.6, 1.1))
-  Kit.victims(S, P, 262, 206, 1.15, 1.3, 1.45)
+  Lab.toyHouse(g, 132, 188, 1.7, eased(t, 0.3, 0.6))
+  Kit.victims(S, P, 262, 206, ...LANDS)
   Lab.seeds(g, T, 14, 173, 0.9)
-  // Two more of her bring it all to those whom it concerns.
+  const hands: Kit.Point[] = []
+  // Two more of her come running out of the door, each with a present.
   for (const i of [0, 1]) {
-    const run = seg(t, 0.62 + 0.12 * i, 1.15 + 0.12 * i)
-    const x = lerp(i ? 128 : 32, i ? 196 : 156, run)
-    const pose = run <= 0 ? 'pounce' : run < 1 ? Kit.stride(t + 0.2 * i, 5) : 'thrust'
-    const hand = Kit.standing(S, P, x, 0.62, { ...ECHO, pose, a: 0.9 * seg(t, 0.15 * i, 0.3 + 0.15 * i) })
-    if (run > 0) Kit.gift(g, hand.x + 4, hand.y + 2, 6, 0)
+    const run = seg(t, 0.5 + 0.16 * i, 0.94 + 0.16 * i)
+    if (run <= 0) continue
+    const x = lerp(108, i ? 118 : 158, run)
+    const throws = t > LANDS[i] - 0.16
+    const pose = run < 1 ? Kit.stride(t + 0.2 * i, 5) : throws ? 'strike' : 'raise'
+    const look: Kit.FigureOptions = { s: lerp(0.4, 0.62, run), grows: true, pose, v: { mouth: 'open' } }
+    Kit.shadow(g, x, lerp(190, 206 + 6 * i, run), 34)
+    hands[i] = Kit.acted(S, P, x, lerp(190, 207 + 6 * i, run), look)
   }
-  Kit.whole(S, P, 76, { pose: t < 0.12 ? 'stand' : t < 0.6 ? 'reach' : 'cheer', v: t > 0.7 ? { mouth: 'open' } : undefined })
-  for (let i = 0; i < 16; i++) {
-    const k = seg(wash, 0.03 * i, 0.03 * i + 0.5)
-    const { x, y } = Kit.thrown({ x: 132, y: 168 }, { x: 220 + 90 * hx(i, 1, 171), y: 120 + 80 * hx(i, 2, 171) }, k, 40)
-    if (k > 0) Lab.petalFlower(g, x, y, 4 + 3 * hx(i, 3, 171), cl(1.5 - wash))
+  hands[2] = Kit.whole(S, P, 44, {
+    pose: t < 0.12 ? 'stand' : t < 0.5 ? 'reach' : t < LANDS[2] - 0.2 ? 'raise' : 'strike',
+    v: t > 0.5 ? { mouth: 'open' } : undefined,
+  })
+  for (const [i, at] of LANDS.entries()) {
+    const target = feet[i % feet.length]
+    if (!hands[i] || !target) continue
+    const chest = { x: target.x, y: target.y - 0.55 * tall }
+    const k = seg(t, at - 0.16, at)
+    const { x, y } = Kit.thrown(hands[i], chest, k, 22)
+    if (k < 1) Kit.gift(g, x, y - 3, i < 2 ? 7 : 9, 9 * k)
+    // Flowers burst out of it.
+    const open = eased(t, at, at + 0.3)
+    for (let j = 0; j < 7 && open > 0; j++) {
+      const angle = 0.9 * j + i
+      const way = open * (16 + 20 * hx(i, j, 171))
+      Lab.petalFlower(g, chest.x + way * Math.cos(angle), chest.y + way * Math.sin(angle), 3 + 4 * hx(j, i, 171), 1)
+    }
   }
-  if (during(wash, 0, 0.16)) Kit.dazzle(g, '#fff2c8', 0.25 * (1 - wash / 0.16))
+  if (during(wash, 0, 0.16)) Kit.dazzle(g, '#fff2c8', 0.2 * (1 - wash / 0.16))
 }
 
 export const rebozhyxUlt = {

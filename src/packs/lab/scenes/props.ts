@@ -169,7 +169,7 @@ export function toyHouse(g: Context, x: number, y: number, s: number, open: numb
     rect(g, '#5a8ae0', 5, -29, 14, 14)
     rect(g, '#fffaf0', 11, -29, 2, 14)
     rect(g, '#2c160c', -22, -28, 16, 28)
-    if (open > 0) shine(g, -14, -14, 18 + 120 * open, '#ffe08a', 0.75 * open)
+    if (open > 0) shine(g, -14, -14, 18 + 40 * open, '#ffe08a', 0.45 * open)
     rect(g, '#7a4a24', -22, -28, 16 * (1 - 0.8 * open), 28)
     rect(g, '#ffd850', -25 + 16 * (1 - 0.8 * open), -15, 2, 2)
   })

@@ -6,13 +6,23 @@ const { eased, flare, hero, lerp, seg } = Kit
 
 function everythingMustGo(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
-  const wind = eased(t, 0.4, 0.95)
-  const lifted = seg(t, 0.7, 1.5)
+  const wind = eased(t, 0.62, 1.05)
+  const lifted = seg(t, 0.8, 1.5)
   const gone = Kit.eIn(seg(t, 1.2, 1.6))
   const middle = 242
   Saihy.store(g)
   Kit.flash(g, '#041c38', 0.5 * wind)
-  Saihy.double(S, 'saiplyr', 148, 150, eased(t, 0.25, 0.55))
+  // His double throws its stars, and where they land the wind rises.
+  const throws = seg(t, 0.5, 0.62)
+  Saihy.double(S, 'saiplyr', 140, 118, eased(t, 0.15, 0.42), { swing: lerp(lerp(0, 1.9, eased(t, 0.3, 0.45)), 0.7, throws) })
+  for (const i of [0, 1, 2]) {
+    const k = seg(t, 0.52 + 0.12 * i, 0.7 + 0.12 * i)
+    const { x, y } = Kit.thrown({ x: 172, y: 122 }, { x: middle + 30 * (i - 1), y: 170 }, k, 12)
+    if (Kit.during(k, 0, 1)) {
+      Kit.fireTail(g, x, y, 0.7, 40, 4, '#ffe080')
+      Kit.star5(g, x, y, 9, 20 * T, '#f0c020')
+    }
+  }
   // The whirl takes the foes along, and the bicycle.
   for (const [i, one] of P.foes.slice(0, 3).entries()) {
     const angle = 5 * lifted + 2.1 * i + 0.4
@@ -24,11 +34,11 @@ function everythingMustGo(S: Kit.CineStage, P: Kit.CutInProps): void {
       Kit.foe(S, one, { x: 0, y: 35, scale: 66 / one.s, hit: t > 0.95 ? (t - 0.95) % 0.4 : -1, aloft: lifted > 0 }),
     )
   }
-  Saihy.saleWind(g, T, middle, 206, wind)
+  Saihy.saleWind(g, T, middle, 206, wind, 5)
   // It stood beside him.
   const taken = Kit.sm(2.4 * lifted)
-  Saihy.bicycle(g, lerp(118, middle + 44 * Math.cos(7 * lifted + 1.5), taken), 206 - 136 * lifted, 9 * lifted, 1.2, 20 * T)
-  hero(S, P, 66 + 84 * gone, Kit.WHOLE.y - 30 * Math.sin(Math.PI * gone), {
+  Saihy.bicycle(g, lerp(104, middle + 44 * Math.cos(7 * lifted + 1.5), taken), 206 - 136 * lifted, 9 * lifted, 1.2, 20 * T)
+  hero(S, P, 58 + 92 * gone, Kit.WHOLE.y - 30 * Math.sin(Math.PI * gone), {
     s: Kit.WHOLE.s,
     pose: t < 0.14 ? 'stand' : t < 0.5 ? 'raise' : t < 1.15 ? 'cheer' : gone < 0.6 ? 'reel' : 'leap',
     v: { mouth: 'open', closed: t < 0.5 },

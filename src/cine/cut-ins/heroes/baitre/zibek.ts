@@ -2,7 +2,7 @@
 // Her skill is one drop that becomes a column.
 import * as Kit from '../../kit.ts'
 
-const { backdrop, BAR, cl, during, eased, eIn, ell, eOut, flare, FLOOR, foeCenter, helpedAlly, hx } = Kit
+const { backdrop, BAR, cl, during, eased, eIn, ell, eOut, flare, FLOOR, helpedAlly, hx } = Kit
 const { iceSpike, lerp, lighter, line, mote, poly, rect, rgba, seg, shine, sparks, standing, star5, vignette, waning } = Kit
 const PALE = '#bfe8ff'
 
@@ -36,14 +36,23 @@ function flood({ g, t, T }: Kit.CineStage, x: number, frozen: number): void {
 
 function pourAndFreeze(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
-  const { x } = foeCenter(P)
+  const { middle: x } = Kit.rowOf(P, 238, 204)
   const open = eOut(seg(t, 0.05, 0.4))
   const frozen = seg(t, 1, 1.5)
 
   backdrop(S, P, 0.3, '#06203a')
-  Kit.felling(S, P, 1)
   shine(g, x, 140, 120, '#4a9ae8', 0.5 * seg(t, 0.4, 0.8))
-  flood(S, x, frozen)
+  // What freezes stands behind them, with icicles at its upper edge; what flows goes over them.
+  if (frozen > 0) {
+    flood(S, x, frozen)
+    for (let i = 0; i < 13; i++) {
+      const [from, length] = [x + 13 * (i - 6), (26 + 52 * hx(i, 3, 9)) * eOut(frozen)]
+      poly(g, '#8ac8ec', [from - 8, BAR, from + 8, BAR, from, BAR + length])
+      poly(g, '#f0fcff', [from - 5, BAR, from + 1, BAR, from - 1, BAR + 0.8 * length])
+    }
+  }
+  Kit.victims(S, P, 238, 204, 1)
+  if (frozen <= 0) flood(S, x, 0)
   for (let i = 0; i < 14; i++) {
     const aside = (i - 6.5) / 6.5
     const height = 10 + 46 * hx(i, 2, 9)
