@@ -1,12 +1,21 @@
 // A container on its lane: raised on the floor, a bridge over the chasm.
 import { type Context, TS } from '../../art/canvas.ts'
+import type { Tones } from '../../art/tile-pen.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { EntOf } from '../../world/field.ts'
+import type { Game } from '../../world/game.ts'
 
 const RISE = 16
-const BRICK = '#c8552e'
-const BRICK_LIT = '#e07a4a'
-const BRICK_DARK = '#a03e20'
+/** The colours that tell the lanes of a map apart, on their containers and on the consoles that move them. */
+const PAINTS: readonly Tones[] = [
+  ['#c8552e', '#e07a4a', '#a03e20'],
+  ['#2a86a0', '#58b8cc', '#1c6078'],
+  ['#8a5cb0', '#b48ad8', '#643e88'],
+]
+
+export const laneColours = ({ map }: Game, lane: string): Tones =>
+  PAINTS[Object.keys(map.def.lanes!).indexOf(lane) % PAINTS.length]
+
 const [DECK, DECK_LIT, DECK_DARK] = ['#b9bcb8', '#d2d4ce', '#989c9c']
 const TEAL = '#4ad8c0'
 const YELLOW = '#f0c040'
@@ -17,16 +26,16 @@ const REMAINS = 0.78 ** 60
 type Box = (left: number, top: number, w: number, h: number, colour: string) => void
 
 /** Seen from above, flush with the banks: a pale deck between two rails, and a striped ramp where one steps on it. */
-function drawBridge(box: Box, w: number, h: number): void {
+function drawBridge(box: Box, w: number, h: number, [paint, lit, dark]: Tones): void {
   box(0, 0, w, h, DECK)
   for (let top = 14; top < h - 8; top += 8) {
     box(8, top, w - 16, 2, DECK_LIT)
     box(8, top + 4, w - 16, 1, DECK_DARK)
   }
   for (const left of [0, w - 8]) {
-    box(left, 0, 8, h, BRICK)
-    box(left, 0, 2, h, BRICK_LIT)
-    box(left + 6, 0, 2, h, BRICK_DARK)
+    box(left, 0, 8, h, paint)
+    box(left, 0, 2, h, lit)
+    box(left + 6, 0, 2, h, dark)
   }
   for (const top of [0, h - 8]) {
     box(0, top, w, 8, '#2e3a4c')
@@ -34,16 +43,16 @@ function drawBridge(box: Box, w: number, h: number): void {
   }
 }
 
-function drawRaised(box: Box, w: number, h: number): void {
+function drawRaised(box: Box, w: number, h: number, [paint, lit, dark]: Tones): void {
   box(3, h, w - 2, 5, 'rgba(0, 0, 0, 0.35)')
   // Top.
-  box(0, -RISE, w, h, BRICK)
-  box(0, -RISE, w, 3, BRICK_LIT)
-  box(0, -RISE, 2, h, BRICK_LIT)
+  box(0, -RISE, w, h, paint)
+  box(0, -RISE, w, 3, lit)
+  box(0, -RISE, 2, h, lit)
   const panel = Math.floor((w - 18) / 2)
   for (const left of [6, 12 + panel]) {
-    box(left, 7 - RISE, panel, h - 13, BRICK_DARK)
-    box(left, h - 7 - RISE, panel, 1, BRICK_LIT)
+    box(left, 7 - RISE, panel, h - 13, dark)
+    box(left, h - 7 - RISE, panel, 1, lit)
   }
   // Front.
   box(0, h - RISE, w, RISE, '#2e3a4c')
@@ -67,7 +76,7 @@ export function grethaxDrawCargo(ui: UI, c: Context, { lane, ax, ay }: EntOf<'ca
   }
   const bridge = game.laneBox(lane).every((cell) => game.trenchAt(...cell))
   const draw = bridge ? drawBridge : drawRaised
-  draw(box, TS * w, TS * h)
+  draw(box, TS * w, TS * h, laneColours(game, lane))
 }
 
 /** Lets the containers slide on towards their tiles. */

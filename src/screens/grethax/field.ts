@@ -9,7 +9,7 @@ import type { Beam } from '../../world/regions/grethax/beams.ts'
 import { FIELD } from '../../world/regions/grethax/field-tables.ts'
 import type { ScentView } from '../../world/regions/grethax/scents.ts'
 import { grethaxSlideCargo } from './cargo.ts'
-import { grethaxDrawFog } from './fog.ts'
+import { grethaxDrawFog, grethaxDrawSmoke } from './fog.ts'
 
 function drawScent(ui: UI, c: Context, { cells, col, left }: ScentView, cx: number, cy: number): void {
   c.save()
@@ -45,8 +45,20 @@ function drawBeam(c: Context, { segs, until, ok, hit }: Beam, now: number, cx: n
   }
   c.save()
   c.lineCap = 'round'
-  stroke(6, `rgba(180, 255, 120, ${0.3 + 0.5 * t})`)
-  stroke(2, `rgba(255, 255, 255, ${t})`)
+  stroke(18, `rgba(150, 255, 120, ${0.2 * t})`)
+  stroke(8, `rgba(180, 255, 120, ${0.3 + 0.5 * t})`)
+  stroke(3, `rgba(255, 255, 255, ${t})`)
+  // It bursts where it ends.
+  const [, , endX, endY] = segs.at(-1) ?? [0, 0, 0, 0]
+  for (let i = 0; i < 8 && segs.length; i++) {
+    const [angle, far] = [(i * Math.PI) / 4 + 0.3, i % 2 ? 22 : 13]
+    c.lineWidth = 2
+    c.strokeStyle = `rgba(240, 255, 190, ${t})`
+    c.beginPath()
+    c.moveTo(TS * endX - cx + 16, TS * endY - cy + 16)
+    c.lineTo(TS * endX - cx + 16 + far * Math.cos(angle), TS * endY - cy + 16 + far * Math.sin(angle))
+    c.stroke()
+  }
   c.fillStyle = ok ? 'rgba(255, 255, 200, 0.8)' : 'rgba(255, 60, 60, 0.7)'
   for (const [x, y] of hit) c.fillRect(TS * x - cx, TS * y - cy, TS, TS)
   c.restore()
@@ -62,10 +74,21 @@ wrap(
       const game = this.game!
       const [cx, cy] = this.camera()
       const { fog } = game.map.def
-      if (fog) grethaxDrawFog(this, c, fog, cx, cy)
+      if (fog) grethaxDrawSmoke(this, c, fog, cx, cy)
       const scent = game.tovrikCells()
       if (scent) drawScent(this, c, scent, cx, cy)
       if (game.beam) drawBeam(c, game.beam, game.state.time, cx, cy)
+    },
+)
+
+wrap(
+  UI,
+  'addDecor',
+  (previous) =>
+    function (depth, layer, cx, cy) {
+      previous.call(this, depth, layer, cx, cy)
+      // Above what is painted flat, below all that stands.
+      if (this.game!.map.def.fog) depth.push({ y: -0.5, paint: () => grethaxDrawFog(this, this.ctx, cx, cy) })
     },
 )
 

@@ -267,9 +267,9 @@ function forge(P: TilePen, v: Variant): void {
     [31, isCold(v) ? '#8a7c68' : '#ffcc60'],
     [27, isCold(v) ? '#16120f' : '#5a3010'],
     [24, isCold(v) ? '#2a2422' : '#ff9a30'],
-    [19, isCold(v) ? '#3a2c28' : '#ffcc50'],
-    [12, isCold(v) ? '#5a3428' : '#fff0a8'],
-    [6, isCold(v) ? '#8a4428' : '#ffffff'],
+    [19, isCold(v) ? '#7a2e1c' : '#ffcc50'],
+    [12, isCold(v) ? '#d8582a' : '#fff0a8'],
+    [6, isCold(v) ? '#ffc060' : '#ffffff'],
   ] as const)
     P.oval(at(cx), at(cy), at(r), at(r), colour)
   P.ring(at(cx), at(cy), at(32), at(32), '#fff0c0')
@@ -338,9 +338,38 @@ export const ALCHEMY: Readonly<Record<string, DecorDef>> = {
     draw: forge,
     lights(v) {
       const k = Number(v) === 1 ? 0.55 : 1
-      if (isCold(v)) return [[round(72 * k), round(78 * k), round(30 * k), '#c85a30', 0.3, true]]
+      if (isCold(v)) return [[round(72 * k), round(78 * k), round(64 * k), '#ff7a3a', 0.5, true]]
       return [[round(72 * k), round(78 * k), round(80 * k), '#ffd060', 0.32, true]]
     },
+  },
+  /** The sap of the mast, tapped: it runs from a spout into a trough. */
+  sapwell: {
+    w: 2,
+    h: 3,
+    up: 6,
+    draw(P) {
+      P.at(P.ox, P.oy + 4)
+      P.shadow(16, 47, 15, 1)
+      P(2, 0, 9, 40, '#2a2418')
+      P(3, 0, 7, 40, '#54442c')
+      P(3, 0, 2, 40, '#8a7048')
+      for (const y of [8, 20, 30]) P(2, y, 9, 2, BRONZE)
+      P(1, -3, 24, 7, BRONZE_DARK)
+      P(2, -3, 23, 4, BRONZE)
+      P(2, -3, 23, 1, BRONZE_LIT)
+      P(17, 4, 7, 31, '#e88a20')
+      P(18, 4, 5, 31, '#ffc040')
+      P(19, 4, 2, 31, '#fff4c0')
+      P(0, 35, 32, 14, '#3a3028')
+      P(1, 36, 30, 12, '#7a6654')
+      P(1, 36, 30, 1, '#b8a088')
+      for (let x = 4; x < 29; x += 6) P(x, 43, 3, 2, '#ffb030')
+      P.oval(16, 37, 14, 4, '#5a3010')
+      P.oval(16, 37, 13, 3, '#ffa828')
+      P.oval(19, 36, 8, 2, '#ffe890')
+      P(17, 36, 5, 1, '#ffffff')
+    },
+    lights: () => [[18, 32, 56, '#ffc850', 0.5, true]],
   },
   fogwall: {
     w: 5,

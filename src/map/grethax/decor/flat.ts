@@ -1,12 +1,12 @@
 // What is laid into the ground of the ship-city: great inlaid circles, a game board, rails, seals, roots, the evening sky.
-import { mix } from '../../../art/colours.ts'
+import { mix, rgb } from '../../../art/colours.ts'
 import type { TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { Overlay, Variant } from '../../decor.ts'
 import type { ShipPalette } from '../lands/palette.ts'
 import { paintRoot, type RootStyle } from './roots.ts'
 
-const { PI, cos, floor, round, sin } = Math
+const { PI, abs, cos, floor, min, round, sin } = Math
 
 type Disc = readonly [cx: number, cy: number]
 
@@ -290,36 +290,47 @@ export const FLAT: Readonly<Record<string, Overlay<ShipPalette>>> = {
   mutcircle: {
     w: 8,
     h: 8,
-    draw(P, _v, { ground, ground2, gold, jade }) {
+    draw(P, _v, { ground2, gold }) {
       const c: Disc = [64, 64]
-      disc(P, c, 62, '#c8d8e0')
-      disc(P, c, 56, ground2[2])
-      disc(P, c, 50, '#a8905a')
-      disc(P, c, 44, ground[2])
-      for (const angle of [-90, 30, 150]) spoke(P, c, 0, 44, (angle * PI) / 180, jade, 2)
-      ring(P, c, 30, ground2[1])
-      ring(P, c, 44, jade)
-      // A vessel at the end of each spoke and one in the middle; long and short strokes on the rim count the changes.
-      for (const [angle, from, r] of [
-        [-90, 30, 9],
-        [30, 30, 9],
-        [150, 30, 9],
-        [0, 0, 13],
-      ]) {
-        const vessel = spot(c, from, (angle * PI) / 180)
-        disc(P, vessel, r, ground2[2])
-        ring(P, vessel, r, gold)
-        disc(P, vessel, r - 4, ground2[0])
-        disc(P, vessel, r >> 2, jade)
-      }
-      for (let i = 0; i < 8; i++) {
-        for (const [row, r] of [48, 51, 54].entries()) {
-          const angle = (i * PI) / 4 + PI / 8
-          P.arc(64, 64, r, r, angle - 0.16, angle + 0.16, ground2[1])
-          if ((i >> row) & 1) P.arc(64, 64, r, r, angle - 0.04, angle + 0.04, ground2[2])
+      const [line, glow] = ['#7affc0', '#e4fff0']
+      const [slab, groove] = [mix(ground2[2], '#0a1a24', 0.45), mix(ground2[2], '#04101a', 0.72)]
+      disc(P, c, 62, 'rgba(4, 14, 24, 0.4)')
+      disc(P, c, 60, gold)
+      disc(P, c, 58, groove)
+      disc(P, c, 57, slab)
+      disc(P, c, 44, gold)
+      disc(P, c, 43, groove)
+      ring(P, c, 55, mix(slab, line, 0.5))
+      // Long and short strokes between the rims count the changes.
+      for (let i = 0; i < 24; i++) {
+        for (const [row, r] of [47, 50, 53].entries()) {
+          const angle = (i * PI) / 12
+          const ink = i % 6 ? mix(slab, line, 0.7) : glow
+          const whole = ((i * 5) >> row) % 2 === 0
+          P.arc(64, 64, r, r, angle - 0.09, whole ? angle + 0.09 : angle - 0.04, ink)
+          if (!whole) P.arc(64, 64, r, r, angle + 0.04, angle + 0.09, ink)
         }
       }
+      // Two triangles, one in the other.
+      for (const turn of [-90, 90]) {
+        const corners = [0, 120, 240].map((at) => spot(c, 42, ((turn + at) * PI) / 180))
+        for (const [i, from] of corners.entries()) P.line(...from, ...corners[(i + 1) % 3], line, 2)
+      }
+      ring(P, c, 21, line)
+      ring(P, c, 20, line)
+      // A vessel in each corner and one in the middle.
+      for (const [angle, from, r] of [...[-90, -30, 30, 90, 150, 210].map((angle) => [angle, 42, 6]), [0, 0, 11]]) {
+        const vessel = spot(c, from, (angle * PI) / 180)
+        disc(P, vessel, r, gold)
+        disc(P, vessel, r - 1, groove)
+        disc(P, vessel, r - 3, line)
+        disc(P, vessel, (r - 2) >> 1, glow)
+      }
     },
+    lights: () => [
+      [64, 64, 34, '#7affc0', 0.34, true],
+      [64, 64, 84, '#58e0a8', 0.22, true],
+    ],
   },
   petals: {
     w: 12,
@@ -466,31 +477,39 @@ export const FLAT: Readonly<Record<string, Overlay<ShipPalette>>> = {
   },
   /** It works alone: an anvil, a hammer over it, and the sparks of the last blow. */
   hammer: {
-    w: 1,
+    w: 2,
     h: 1,
-    up: 16,
+    up: 30,
     draw(P) {
-      P.oval(8, 13, 9, 3, 'rgba(4, 6, 20, 0.5)')
-      P(4, 9, 9, 5, '#2c3444')
-      P(1, 4, 14, 4, '#5a6880')
-      P(1, 4, 14, 1, '#b8c8dc')
-      P(15, 5, 3, 2, '#5a6880')
-      P(5, 8, 7, 2, '#3c4658')
-      P(5, 3, 6, 1, '#ffb050')
-      P.line(11, -4, 17, -10, '#a8744a', 2)
-      P(5, -7, 8, 6, '#3c4658')
-      P(5, -7, 8, 1, '#d8e4f0')
-      P(5, -2, 8, 1, '#ffc870')
+      P.oval(16, 14, 15, 4, 'rgba(4, 6, 20, 0.5)')
+      // The block, the anvil with its horn, and what lies on it.
+      P(7, 5, 18, 11, '#7a4e30')
+      P(7, 5, 18, 2, '#b88456')
+      P(7, 11, 18, 2, '#e0b458')
+      P(10, 0, 12, 6, '#5a6a84')
+      P(3, -6, 26, 6, '#8a9cb8')
+      P(3, -6, 26, 2, '#e8f2ff')
+      P.tri([29, -6, 38, -5, 29, -1], '#a8b8d0')
+      P(9, -8, 13, 2, '#ff9a30')
+      P(11, -8, 8, 1, '#fff4b0')
+      // Nobody holds it.
+      P.arc(14, -10, 20, 19, -1.9, -0.5, 'rgba(122, 255, 224, 0.55)')
+      P.arc(14, -10, 17, 16, -1.8, -0.7, 'rgba(122, 255, 224, 0.3)')
+      P.line(20, -16, 34, -25, '#e0a468', 3)
+      P(12, -22, 11, 12, '#6a7890')
+      P(12, -22, 11, 2, '#f0f8ff')
+      P(12, -12, 11, 2, '#ffc870')
       for (const [x, y] of [
-        [0, 0],
-        [16, -1],
-        [3, -3],
-        [14, 2],
-        [-3, 2],
+        [3, -10],
+        [27, -11],
+        [0, -14],
+        [30, -16],
+        [6, -16],
+        [25, -8],
       ])
-        P(x, y, 1, 1, '#ffe8a0')
+        P(x, y, 2, 1, '#ffe8a0')
     },
-    lights: () => [[8, 2, 36, '#ffa850', 0.6, true]],
+    lights: () => [[16, -4, 52, '#ffa850', 0.6, true]],
   },
   /** A coil of rope. */
   coil: {
@@ -534,6 +553,81 @@ export const FLAT: Readonly<Record<string, Overlay<ShipPalette>>> = {
         .map((n) => 16 * (Number(n) || 1))
       for (let y = 0; y < h; y += 2) P(0, y, w, 2, `rgba(255, 196, 110, ${(0.5 * (1 - y / h)).toFixed(2)})`)
       for (let y = 0; y < 20; y += 2) P(0, y, w, 2, `rgba(30, 14, 20, ${(0.6 * (1 - y / 20)).toFixed(2)})`)
+    },
+  },
+  /** A groove of brass in the floor, from corner to corner: "0,0 4,0 4,3". */
+  groove: {
+    w: 1,
+    h: 1,
+    draw(P, v, { jade }) {
+      const corners = String(v ?? '0,0 4,0')
+        .split(' ')
+        .map((corner) => corner.split(',').map((at) => 16 * Number(at) + 8))
+      for (const [width, colour] of [
+        [6, '#26344c'],
+        [4, '#a87c3c'],
+        [2, '#101a2c'],
+      ] as const) {
+        for (const [i, [x1, y1]] of corners.slice(1).entries()) {
+          const [x0, y0] = corners[i]
+          const half = width >> 1
+          P(min(x0, x1) - half, min(y0, y1) - half, abs(x1 - x0) + width, abs(y1 - y0) + width, colour)
+        }
+      }
+      for (const [x, y] of alongWay(v, 8)) P(x - 1, y - 1, 2, 2, jade)
+    },
+  },
+  /** A doorway that one sees from afar: worn treads between brass edges, and the light that falls out of it: "3x2 down". */
+  sill: {
+    w: 1,
+    h: 1,
+    draw(P, v, { gold, lit }) {
+      const [size, way] = String(v ?? '1x1 down').split(' ')
+      const [w, h] = size.split('x').map((n) => 16 * Number(n))
+      const right = way === 'right'
+      const [long, wide] = right ? [w, h] : [h, w]
+      const Q = (at: number, across: number, l: number, k: number, colour: string): void =>
+        right ? P(at, across, l, k, colour) : P(across, at, k, l, colour)
+      for (let at = 0; at < long; at += 4) {
+        Q(at, 0, 4, wide, mix('#8a6a58', '#ffe0a8', 0.35 + (0.5 * at) / long))
+        Q(at + 3, 0, 1, wide, 'rgba(60, 30, 30, 0.45)')
+      }
+      for (const across of [0, wide - 2]) Q(0, across, long, 2, gold)
+      const [red, green, blue] = rgb(lit)
+      for (let i = 0; i < 20; i++) {
+        const [spread, alpha] = [i >> 1, 0.5 * (1 - i / 20)]
+        Q(long + 2 * i, -spread, 2, wide + 2 * spread, `rgba(${red}, ${green}, ${blue}, ${alpha.toFixed(2)})`)
+      }
+    },
+    lights(v) {
+      const [w, h] = String(v ?? '1x1')
+        .split(' ')[0]
+        .split('x')
+        .map((n) => 8 * Number(n))
+      return [[w, h, 44, '#ffd090', 0.3]]
+    },
+  },
+  /** Iron bars over running water, broad enough to walk on: so many tiles. */
+  gutter: {
+    w: 3,
+    h: 3,
+    draw(P, _v, { drop: [water, crest, deep], road: [stone, lit, dark] }) {
+      P(0, 0, 48, 48, deep)
+      P(5, 0, 38, 48, water)
+      for (let i = 0; i < 26; i++) {
+        const [x, y] = [7 + floor(33 * hash(i, 1, 402)), floor(42 * hash(i, 2, 402))]
+        P(x, y, 1 + (i % 2), 5 + floor(7 * hash(i, 3, 402)), i % 3 ? crest : '#f4ffff')
+      }
+      for (const x of [0, 43]) {
+        P(x, 0, 5, 48, stone)
+        P(x, 0, 1, 48, lit)
+        P(x + 4, 0, 1, 48, dark)
+      }
+      for (let y = 3; y < 48; y += 9) {
+        P(3, y + 3, 42, 2, 'rgba(4, 14, 30, 0.4)')
+        P(3, y, 42, 4, '#4a5a66')
+        P(3, y, 42, 1, '#a8bcc4')
+      }
     },
   },
   inlay: {

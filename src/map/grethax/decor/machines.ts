@@ -185,8 +185,9 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
   roundaltar: {
     w: 5,
     h: 4,
-    up: 4,
+    up: 26,
     draw(P) {
+      P.at(P.ox, P.oy + 22)
       P.shadow(40, 50, 38, 16)
       P.oval(40, 42, 36, 18, '#2a3a70')
       P.oval(40, 40, 36, 18, '#445aa0')
@@ -203,8 +204,23 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
       P.oval(40, 35, 18, 9, '#f4fbff')
       P.oval(40, 35, 11, 5, '#58f0e0')
       P.oval(38, 34, 5, 2, '#d8fffa')
+      // The water rises by itself, and falls back as petals.
+      for (let y = -18; y < 34; y++) P(40 - (y > 10 ? 2 : 1), y, y > 10 ? 4 : 2, 1, y % 5 ? '#d8fffa' : '#ffffff')
+      for (const [reach, top] of [
+        [8, 46],
+        [15, 38],
+        [22, 28],
+      ]) {
+        for (let i = 0; i <= 22; i++) {
+          const [away, rise] = [(reach * i) / 22, top * Math.sin((Math.PI * (i + 6)) / 28)]
+          for (const side of [-1, 1]) P(round(40 + side * away), round(34 - rise), 2, 2, i % 4 ? '#a8f4f0' : '#ffffff')
+        }
+      }
     },
-    lights: () => [[40, 34, 40, '#58f0e0', 0.2, true]],
+    lights: () => [
+      [40, 34, 40, '#58f0e0', 0.3, true],
+      [40, 6, 44, '#a8fff4', 0.24, true],
+    ],
   },
   jadepanel: {
     w: 2,

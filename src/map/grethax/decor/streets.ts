@@ -1,7 +1,7 @@
 // What fills the ship-city's courts and streets: signs, banners, lanterns, food, games, scrolls.
 import type { TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
-import type { DecorDef } from '../../decor.ts'
+import type { DecorDef, Variant } from '../../decor.ts'
 import { landNamed } from '../lands/lands.ts'
 import { silkLantern } from './building.ts'
 import { gem } from './machines.ts'
@@ -115,7 +115,7 @@ function wokStand(P: TilePen): void {
   P(0, 17, 4, 2, '#6a3a26')
 }
 
-function diners(P: TilePen): void {
+function diners(P: TilePen, v: Variant): void {
   P.shadow(16, 39, 15, 2)
   const guest = (x: number, robe: string, robeLit: string, robeDark: string, hair: string, side: number): void => {
     P(x - 5, 34, 10, 5, '#5a3a26')
@@ -133,8 +133,13 @@ function diners(P: TilePen): void {
     P.dot(x + side * 2, 15, '#2a1a1a')
     P.dot(x + side * 2 - 2, 15, '#2a1a1a')
   }
-  guest(7, '#2e9a94', '#7ae0d4', '#1a5c5e', '#2a2030', 1)
-  guest(25, '#c43e34', '#f0846c', '#7a2020', '#3a2418', -1)
+  if (Number(v) === 1) {
+    guest(7, '#8a6ab8', '#c4a8e8', '#563c80', '#b8b4b0', 1)
+    guest(25, '#d89a3c', '#ffd080', '#8a5a1c', '#2a1a14', -1)
+  } else {
+    guest(7, '#2e9a94', '#7ae0d4', '#1a5c5e', '#2a2030', 1)
+    guest(25, '#c43e34', '#f0846c', '#7a2020', '#3a2418', -1)
+  }
   P(11, 30, 10, 10, '#4a2c1e')
   P(10, 28, 12, 3, '#8a5c3c')
   P(10, 28, 12, 1, '#b88458')
@@ -291,7 +296,44 @@ export function vase(P: TilePen): void {
 }
 
 export const STREETS: Readonly<Record<string, DecorDef>> = {
-  jadetable: { w: 2, h: 2, up: 4, draw: jadeTable, lights: () => [[16, 16, 22, '#8affd8', 0.12, true]] },
+  jadetable: {
+    w: 2,
+    h: 2,
+    up: 4,
+    draw: jadeTable,
+    lights: () => [
+      [16, 16, 22, '#8affd8', 0.2, true],
+      [16, 14, 52, '#ffcf80', 0.3],
+    ],
+  },
+  /** What stands on a small table: a pot that steams, and cups. */
+  teaset: {
+    w: 1,
+    h: 1,
+    up: 18,
+    z: 0.1,
+    draw(P, v) {
+      P.at(P.ox, P.oy + 17)
+      const [pot, lit, dark] = Number(v) === 1 ? ['#e8eef0', '#ffffff', '#9aaab4'] : ['#3e7a6a', '#8ad0b8', '#1e463c']
+      P.oval(8, 2, 4, 3, dark)
+      P.oval(7, 1, 3, 3, pot)
+      P(5, -1, 2, 2, lit)
+      P(6, -3, 3, 1, dark)
+      P.line(11, 2, 13, -1, pot)
+      for (const x of [1, 13]) {
+        P(x, 3, 3, 3, '#ffffff')
+        P(x, 3, 3, 1, '#c88a3c')
+        P(x, 6, 3, 1, 'rgba(40, 10, 10, 0.4)')
+      }
+      for (const [x, y, a] of [
+        [8, -6, 0.8],
+        [9, -9, 0.65],
+        [8, -12, 0.45],
+        [7, -15, 0.3],
+      ])
+        P(x, y, 2, 3, `rgba(255, 255, 255, ${a})`)
+    },
+  },
   scrollrack: { w: 2, h: 2, up: 8, draw: scrollRack },
   wokstand: { w: 2, h: 2, up: 12, draw: wokStand, lights: () => [[16, 18, 30, '#ff9a40', 0.36, true]] },
   diners: { w: 2, h: 2, up: 10, draw: diners },

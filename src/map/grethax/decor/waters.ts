@@ -82,6 +82,14 @@ function waterWall(P: TilePen): void {
     const y = top(x) + 14 + floor(70 * hash(x, 3, 395))
     P(x + 2, y, 1, 30 + floor(40 * hash(x, 4, 395)), '#c8f4f8')
   }
+  // It tears where it meets the beaches.
+  for (const edge of [0, 96]) {
+    for (let y = top(edge) + 4; y < 172; y += 2) {
+      const w = round(3 + 1.4 * sin(0.11 * y + edge) + 1.3 * sin(0.37 * y))
+      P(edge ? edge - w - 2 : w, y, 2, 2, '#8cd0dc')
+      P(edge ? edge - w : 0, y, w, 2, '#f0fdff')
+    }
+  }
   for (let x = 0; x < 96; x += 3) {
     const h = 3 + floor(5 * hash(x, 5, 395))
     P(x, top(x) - 2, 3, h, '#e8fcff')

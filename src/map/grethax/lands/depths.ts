@@ -169,8 +169,8 @@ const DELVE: ShipPalette = {
   seam: '#3a5c78',
   lit: '#3e6a88',
   night: 0.85,
-  tint: 'rgba(8, 12, 46, 0.3)',
-  gloom: '#7e84ac',
+  tint: 'rgba(8, 12, 46, 0.2)',
+  gloom: '#aeb2cc',
 }
 
 /** The shore inside the hold: wet grey stone, sand, teal. */

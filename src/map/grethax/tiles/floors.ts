@@ -20,9 +20,9 @@ const weather = (x: number, y: number): number =>
 /** Slabs of one or two tiles, worn where many walk, with moss in some joints. */
 export function slabs(P: TilePainter, { ground: [stone, lit, dark], jade, seam }: ShipPalette, { x, y }: Place): void {
   const age = weather(x, y)
-  const joint = mix(stone, dark, 0.62)
+  const joint = mix(stone, dark, 0.32)
   P(0, 0, 16, 16, age > 0.5 ? mix(stone, lit, min(0.6, 1.3 * (age - 0.5))) : mix(stone, dark, min(0.3, 0.6 * (0.5 - age))))
-  P(0, 0, 16, 1, mix(stone, lit, 0.6))
+  P(0, 0, 16, 1, mix(stone, lit, 0.3))
   P(0, 15, 16, 1, joint)
   // In every second row the slabs lie across two tiles.
   const pair = (x + (y >> 1)) >> 1
@@ -41,16 +41,17 @@ export function slabs(P: TilePainter, { ground: [stone, lit, dark], jade, seam }
     P(6, 13, 2, 1, mix(stone, jade, 0.25))
   }
   if (!seam) return
-  if (x % 6 === 0) P(7, 0, 2, 16, seam)
-  if (y % 6 === 0) P(0, 7, 16, 2, seam)
+  if (x % 6 === 0) P(7, 0, 1, 16, mix(stone, seam, 0.75))
+  if (y % 6 === 0) P(0, 7, 16, 1, mix(stone, seam, 0.75))
 }
 
 function cracked(P: TilePen, { ground: [stone, lit, dark], seam, jade }: ShipPalette, { x, y }: Place): void {
   const r = (i: number): number => hash(11 * x + i, 17 * y + i, 391)
+  const joint = mix(stone, dark, 0.45)
   P(0, 0, 16, 16, stone)
-  if (r(1) > 0.5) P(0, 0, 16, 1, lit)
-  if (r(2) > 0.55) P(0, 3 + floor(10 * r(3)), 16, 1, dark)
-  if (r(4) > 0.55) P(3 + floor(10 * r(5)), 0, 1, 16, dark)
+  if (r(1) > 0.5) P(0, 0, 16, 1, mix(stone, lit, 0.5))
+  if (r(2) > 0.55) P(0, 3 + floor(10 * r(3)), 16, 1, joint)
+  if (r(4) > 0.55) P(3 + floor(10 * r(5)), 0, 1, 16, joint)
   if (r(6) > 0.74) {
     const [x0, y0] = [floor(8 * r(7)), floor(8 * r(8))]
     P.line(x0, y0, 8 + floor(7 * r(9)), 8 + floor(7 * r(10)), seam ?? jade)
@@ -96,9 +97,9 @@ function inlaid(P: TilePen, { ground2: [stone, lit, dark], gold }: ShipPalette, 
   const age = weather(x, y)
   const tile = age > 0.5 ? mix(stone, lit, 0.5 * (age - 0.5)) : mix(stone, dark, 0.5 * (0.5 - age))
   P(0, 0, 16, 16, tile)
-  P(0, 15, 16, 1, dark)
-  P(15, 0, 1, 16, dark)
-  P(0, 0, 15, 1, mix(tile, lit, 0.35))
+  const joint = mix(tile, dark, 0.4)
+  P(0, 15, 16, 1, joint)
+  P(15, 0, 1, 16, joint)
   if ((x + y) % 2 === 0) {
     const sign = age > 0.42 ? lit : mix(stone, lit, 0.45)
     for (let i = 0; i < 4; i++) {
@@ -154,11 +155,10 @@ const lacquered: Floor = (P, { lacquer: [base, lit, dark], gold }, { x, y }) => 
 /** Flags between two curbs; in the middle they are worn bright. */
 const road: Floor = (P, { road: [stone, lit, dark] }, { x, y, same }) => {
   const isEdge = !same.u || !same.d || !same.l || !same.r
-  P(0, 0, 16, 16, mix(stone, dark, 0.7))
-  P(0, 0, 15, 15, mix(stone, hash(x, y, 313) > 0.5 ? lit : dark, (isEdge ? 0.12 : 0.3) * hash(x, y, 314)))
-  P(0, 0, 15, 1, lit)
-  if (!isEdge) P(2, 3, 11, 9, mix(stone, lit, 0.4))
-  if (hash(13 * x + 1, 7 * y + 3, 311) > 0.8) P(4, 6, 5, 1, dark)
+  P(0, 0, 16, 16, mix(stone, dark, 0.32))
+  P(0, 0, 15, 15, mix(stone, hash(x, y, 313) > 0.5 ? lit : dark, (isEdge ? 0.12 : 0.24) * hash(x, y, 314)))
+  if (!isEdge) P.dither(1, 1, 13, 13, mix(stone, lit, 0.4))
+  if (hash(13 * x + 1, 7 * y + 3, 311) > 0.8) P(4, 6, 5, 1, mix(stone, dark, 0.5))
   if (!same.u) {
     P(0, 0, 16, 3, lit)
     P(0, 3, 16, 1, dark)
@@ -267,8 +267,16 @@ const chasm: Floor = (P, Z, e) => {
   // The quays beside it, where there is no beach. Where the map ends, the sea goes on.
   const [edge, shade] = Z.lip
   if (!Z.sand) {
-    if (x > 0 && !same.l) P(0, 0, 1, 16, isNight ? edge : shade)
-    if (!same.r && floorAt(1, 0)) P(15, 0, 1, 16, isNight ? edge : shade)
+    const side = mix(shade, Z.drop[2], 0.3)
+    if (x > 0 && !same.l) {
+      P(0, 0, 5, 16, 'rgba(4, 10, 40, 0.22)')
+      P(0, 0, 3, 16, side)
+      P(0, 0, 1, 16, edge)
+    }
+    if (!same.r && floorAt(1, 0)) {
+      P(13, 0, 3, 16, side)
+      P(15, 0, 1, 16, edge)
+    }
     if (isNight && !same.d && floorAt(0, 1)) P(0, 15, 16, 1, edge)
   }
   if (Z.sand) beach(P, Z, e)

@@ -59,7 +59,7 @@ export const astrum: MapDef = {
     ['moonring', 3, 2],
     ['telescope', 10, 9],
     // The maps, each with its decision.
-    ['stele', 4, 6],
+    ['stele', 4, 6, 'shores'],
     ['stele', 19, 6],
     ['scrollrack', 9, 2],
     ['scrollrack', 15, 2],

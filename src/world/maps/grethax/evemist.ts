@@ -148,7 +148,7 @@ export const evemist: MapDef = {
     ['inkblossom', 11, 26],
     ['stump', 4, 26],
     ['stump', 45, 9],
-    ['inkblossom', 5, 6],
+    ['inkblossom', 4, 6],
     ['pine', 29, 31, 'grx_mist'],
     ['inkblossom', 17, 20],
     // Where the causeways leave the heart.

@@ -28,7 +28,7 @@ export default {
   'ship-fair-gate': at('lf_cloud', 27, 11, LANDED, 'up'),
   'ship-square': at('lf_haven', 34, 23, LANDED, 'up'),
   'ship-tea': at('lf_haven', 8, 31, LANDED),
-  'ship-skiffs': at('lf_haven', 55, 30, LANDED),
+  'ship-skiffs': at('lf_haven', 57, 31, LANDED, 'left'),
   'ship-seat': at('lf_seat', 10, 9, LANDED, 'up'),
   'ship-divination': at('lf_divination', 25, 30, LANDED, 'up'),
   'ship-seal': at('lf_divination', 41, 28, LANDED, 'up'),

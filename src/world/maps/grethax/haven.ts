@@ -162,7 +162,11 @@ export const haven: MapDef = {
     ['spicesign', 5, 26],
     ['diners', 11, 30],
     ['parasol', 4, 31],
-    ['pine', 11, 33, 'grx_haven'],
+    ['diners', 11, 33, 1],
+    ['teaset', 6, 31],
+    ['teaset', 9, 31, 1],
+    ['teaset', 6, 34, 1],
+    ['teaset', 9, 34],
     // The noodle row, and the broker who halves and doubles.
     ['wokstand', 19, 15],
     ['diners', 19, 17],

@@ -72,6 +72,10 @@ export const matrix: MapDef = {
   decor: [
     // The core: rings that turn before anybody has asked.
     ['matrixcore', 15, 12],
+    ['lightcol', 19, 13],
+    ['lightcol', 27, 13],
+    ['lightcol', 19, 22],
+    ['lightcol', 27, 22],
     // A light for each terminal that tells the truth.
     ['lightcol', 15, 18, null, 'lf_pz_t'],
     ['lightcol', 31, 18, null, 'lf_pz_s'],

@@ -123,8 +123,9 @@ export const sanctum: MapDef = {
     ['desk', 33, 7],
     ['catalogue', 40, 6],
     ['vase', 42, 5],
-    ['jadepanel', 31, 13],
-    ['jadepanel', 37, 13],
+    ['jadepanel', 31, 13.5],
+    ['jadepanel', 38, 13.5],
+    ['sill', 34, 13, '3x2 down'],
     ['gable', 30, 12, 'grx_night'],
     // The water side.
     ['skiff', 19, 31, 'grx_night'],

@@ -102,6 +102,7 @@ export const scale: MapDef = {
     ['sealgate', 16, 16, null, '!lf_seal_low'],
     // Between the beaches the closed sea comes down as a wall.
     ['waterwall', 14, 6],
+    ['gutter', 15, 16],
     // The upper beach: the lullaby, and a picture for each of its lines but the last.
     ['muralstone', 20, 9, 1],
     ['muralstone', 28, 21, 2],
