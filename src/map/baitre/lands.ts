@@ -109,7 +109,7 @@ const ROOM: TownPalette = { ...MEADOW, storeys: 2, wall: undefined, inside: true
 export const LANDS: Readonly<Record<string, TownPalette>> = {
   meadow: MEADOW,
   /** A lake that is displeased about something. */
-  murk: { ...MEADOW, water: ['#6e5a44', '#a68a66', '#58472f', '#3a2e22'], sand: ['#b8a878', '#cfc194', '#968a5e'] },
+  murk: { ...MEADOW, water: ['#4c6e50', '#a4bc84', '#385640', '#22382c'], sand: ['#b8a878', '#cfc194', '#968a5e'] },
   btrtown: TOWN,
   guild: { ...ROOM, plaster: ['#f0dcb2', '#fbeed0'] },
   /** Plum walls, blue rugs, and bottles in every colour. */

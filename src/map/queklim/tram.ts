@@ -3,10 +3,13 @@ import { spr } from '../lands/layer.ts'
 import type { Picture } from '../layer.ts'
 import { VEHICLES } from './decor/vehicles.ts'
 
+/** Layer pixels of the rails before it that its lamp lights. */
+const BEAM = 20
+
 let tram: Picture | undefined
 
 export function tramSprite(): Picture {
   const { w, h, up, draw } = VEHICLES.tram
-  tram ??= { up, cv: spr(16 * w, 16 * h, up, (P) => draw(P, null)) }
+  tram ??= { up, cv: spr(16 * w, 16 * h + BEAM, up, (P) => draw(P, null)) }
   return tram
 }

@@ -31,10 +31,13 @@ export function protoRuin(P: TilePen, [base, lit, shade, deep]: Four): void {
     P.oval(x, y, r - 1, floor(0.6 * r), i % 3 ? base : shade)
     P.oval(x - 1, y - 1, floor(0.5 * r), floor(0.3 * r), lit)
   }
-  P(40, 40, 24, 8, shade)
-  P(42, 38, 20, 3, base)
-  P(48, 32, 6, 8, shade)
-  P(49, 30, 4, 2, lit)
+  // Its turret has sunk into the heap.
+  P.line(30, 66, 62, 58, deep, 9)
+  P.line(30, 65, 62, 57, shade, 7)
+  P.line(31, 62, 60, 55, base, 2)
+  P.line(42, 60, 38, 50, deep, 5)
+  P.line(42, 60, 38, 50, lit, 2)
+  for (let i = 0; i < 7; i++) P.oval(28 + 6 * i, 70 - i, 4, 3, i % 2 ? base : shade)
   P.oval(78, 58, 9, 7, '#1a1a22')
   P.oval(78, 58, 6, 4, '#3a2a3e')
   P.line(72, 54, 84, 63, deep)

@@ -88,7 +88,9 @@ function chalk(P: TilePen): void {
   for (let i = 0; i < 5; i++) P.line(...point(i), ...point(i + 1), '#a070e0')
   for (let i = 0; i < 5; i++) {
     const [x, y] = point(i)
-    P(x - 1, y - 1, 3, 3, '#ffe890')
+    P(x - 1, y - 3, 3, 5, '#f4ecdc')
+    P(x - 1, y - 6, 3, 3, '#ff9a3a')
+    P(x, y - 6, 1, 2, '#fff4c0')
   }
   P(46, 28, 5, 2, '#ffffff')
 }
@@ -173,7 +175,15 @@ export const OUTDOORS: Readonly<Record<string, Overlay<TownPalette>>> = {
   },
   lilies: { w: 4, h: 2, draw: lilies },
   bubbles: { w: 3, h: 1, up: 36, draw: bubbles },
-  chalk: { w: 4, h: 2, draw: chalk },
+  chalk: {
+    w: 4,
+    h: 2,
+    draw: chalk,
+    lights: () => [
+      [26, 16, 40, '#b070ff', 0.42, true],
+      [26, 14, 20, '#ffd080', 0.25, true],
+    ],
+  },
   toads: { w: 3, h: 1, draw: toads },
   crows: { w: 8, h: 4, draw: crows },
   roofcat: { w: 2, h: 1, draw: roofcat },

@@ -1,7 +1,7 @@
 // Old masonry: the town gate, the gate of the estate, the castle on its hill.
 import type { TilePen, Tones } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
-import type { DecorDef } from '../../decor.ts'
+import type { DecorDef, Variant } from '../../decor.ts'
 import { type Four, MEADOW, ROOFS } from '../lands.ts'
 
 const { floor, max, round } = Math
@@ -112,6 +112,20 @@ function townGate(P: TilePen): void {
     arrowSlit(P, x + 7, 51)
     pennant(P, x + 7, 0, x ? GOLD : '#3f7fc8')
   }
+}
+
+/** One of a pair that guards a gate, seen from the town. */
+function gateTower(P: TilePen, v: Variant): void {
+  P.shadow(16, 50, 17, 3)
+  masonry(P, 3, 20, 26, 30, STONE, true)
+  battlements(P, 1, 15, 30, STONE)
+  cone(P, 16, 1, 12, 15, ROOFS[1])
+  arrowSlit(P, 15, 28)
+  pennant(P, 15, -6, v === 'gold' ? GOLD : '#3f7fc8')
+  P(v === 'gold' ? 2 : 26, 34, 4, 6, IRON)
+  P(v === 'gold' ? 3 : 27, 35, 2, 4, '#ffe0a0')
+  P(3, 47, 26, 4, STONE[2])
+  P(3, 47, 26, 1, STONE[1])
 }
 
 /** Two stone posts with lanterns. `x` is the left edge of the shaft. */
@@ -226,6 +240,16 @@ function castle(P: TilePen): void {
 }
 
 export const STONEWORK: Readonly<Record<string, DecorDef>> = {
+  gatetower: {
+    w: 2,
+    h: 1,
+    up: 42,
+    draw(P, v) {
+      P.at(P.ox, P.oy + 7)
+      gateTower(P, v)
+    },
+    lights: (v) => [[v === 'gold' ? 4 : 28, 2, 30, '#ffd890', 0.3, true]],
+  },
   btrgate: { w: 4, h: 3, up: 26, draw: townGate },
   irongate: {
     w: 2,

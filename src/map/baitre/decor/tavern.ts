@@ -4,7 +4,7 @@ import { hash } from '../../../core/math.ts'
 import type { DecorDef, Variant } from '../../decor.ts'
 import { MEADOW } from '../lands.ts'
 
-const { floor } = Math
+const { floor, round } = Math
 
 const [WOOD, WOOD_LIT, WOOD_DARK] = MEADOW.wood
 const [WATER, WATER_LIT] = MEADOW.water
@@ -200,7 +200,16 @@ function cauldron(P: TilePen): void {
 
 const [HAY, HAY_LIT, HAY_DARK] = ['#d9ad42', '#f6dc7e', '#a8822a']
 
-function hay(P: TilePen): void {
+/** The blankets of those who sleep on hay. */
+const BLANKETS: Readonly<Record<string, readonly [cloth: string, lit: string] | undefined>> = {
+  red: ['#8a3a44', '#c4707a'],
+  blue: ['#3f6fa8', '#7aa8dc'],
+  grey: ['#6a7484', '#a4b0c0'],
+  green: ['#5c8a3c', '#94c070'],
+}
+
+/** A bale, or with the colour of a blanket a bed. */
+function hay(P: TilePen, v: Variant): void {
   P.shadow(16, 23, 15, 2)
   // A bale below, a loose heap on it.
   const side = '#c2902f'
@@ -215,7 +224,22 @@ function hay(P: TilePen): void {
     const [x, y] = [2 + floor(26 * hash(i, 1, 243)), 6 + floor(16 * hash(i, 2, 243))]
     P.line(x, y, x + 3, y + (i % 3) - 1, i % 2 ? HAY_DARK : y > 13 ? HAY : HAY_LIT)
   }
-  for (const x of [8, 22]) P(x, 11, 2, 13, '#8a3a2a')
+  const blanket = BLANKETS[String(v)]
+  if (!blanket) {
+    for (const x of [8, 22]) P(x, 11, 2, 13, '#8a3a2a')
+    return
+  }
+  const [cloth, shine] = blanket
+  // A pillow on the left, and the blanket over the rest.
+  P.oval(6, 7, 6, 4, '#c4b8ae')
+  P.oval(6, 6, 6, 4, '#ffffff')
+  for (let x = 11; x < 32; x++) {
+    const top = 4 + round(((x - 18) / 8) ** 2)
+    P(x, top, 1, 19 - top + (x % 5 === 0 ? 1 : 0), cloth)
+    P(x, top, 1, 2, shine)
+  }
+  for (const x of [15, 21, 27]) P(x, 8, 2, 10, shine)
+  P(11, 5, 2, 14, '#f4ecdc')
 }
 
 function trough(P: TilePen): void {

@@ -5,6 +5,8 @@ import type { TilePen } from '../../../art/tile-pen.ts'
 import type { Overlay, Variant } from '../../decor.ts'
 import { MEADOW, type TownPalette } from '../lands.ts'
 
+const { round } = Math
+
 const [WOOD, WOOD_LIT, WOOD_DARK] = MEADOW.wood
 const [DEEP, NIGHT, IRON, BRASS] = ['#3c2414', '#1e1410', '#5a5a66', '#e8c050']
 
@@ -65,34 +67,36 @@ function loosebox(P: TilePen, v: Variant): void {
   P(22, 26, 3, 3, IRON)
 }
 
-/** The straw is pressed into the shape of four people, one of whom slept in armour. */
+/** Four sheets in the straw, pressed into the shape of those who slept there, one of them in armour. */
 function sleepers(P: TilePen): void {
-  const [hollow, deep, rim] = ['rgba(110, 72, 16, 0.42)', 'rgba(84, 50, 10, 0.4)', '#fbe9a4']
+  const [sheet, fold, deep] = ['#efe8dc', '#c4b8ae', '#a2969a']
   for (const [i, blanket] of ['#8a3a44', '#3f6fa8', '', '#5c8a3c'].entries()) {
     const [x, y, isArmoured] = [10 + 18 * i, i % 2 ? 3 : 0, !blanket]
-    const half = isArmoured ? 7 : 5
-    P.oval(x, y + 6, 4, 4, hollow)
-    P.oval(x, y + 20, half, 11, hollow)
-    P.oval(x, y + 21, half - 2, 8, deep)
-    for (const side of [-1, 1]) {
-      P(x + side * (half + 1), y + 12, 1, 16, rim)
-      if (isArmoured) P(x + side * 7 - 2, y + 11, 5, 5, deep)
-    }
-    P.arc(x, y + 6, 5, 5, 3.4, 6, rim)
+    P(x - 8, y - 2, 17, 36, 'rgba(70, 40, 10, 0.55)')
+    P(x - 8, y - 3, 16, 35, sheet)
+    P(x - 8, y + 31, 16, 1, fold)
+    // The pillow, and where a head lay.
+    P(x - 6, y - 1, 12, 8, '#ffffff')
+    P(x - 6, y + 6, 12, 1, fold)
+    P.oval(x, y + 3, 3, 2, fold)
+    P.oval(x, y + 17, isArmoured ? 6 : 4, 8, fold)
+    P.oval(x, y + 18, isArmoured ? 4 : 2, 6, isArmoured ? deep : fold)
     if (isArmoured) {
+      for (const side of [-1, 1]) P(x + side * 6 - 2, y + 10, 4, 4, deep)
+      P.line(x - 5, y + 26, x + 2, y + 31, '#8a6a3a')
       // A gauntlet was left behind.
-      P(x + 9, y + 27, 6, 5, '#8a94a4')
-      P(x + 9, y + 27, 6, 1, '#dce4ee')
-      P(x + 14, y + 25, 2, 4, '#6a7484')
+      P(x, y + 24, 7, 6, '#6a7484')
+      P(x, y + 24, 7, 1, '#dce4ee')
+      P(x + 6, y + 21, 2, 5, '#8a94a4')
       continue
     }
     // The blanket was thrown back.
-    for (let row = 0; row < 11; row++) {
+    for (let row = 0; row < 14; row++) {
       const wave = [0, 1, 1, 0, -1, 0][(row + i) % 6]
-      P(x - half - 1 + wave, y + 19 + row, 2 * half + 3, 1, row % 4 === 3 ? mix(blanket, '#ffffff', 0.35) : blanket)
+      P(x - 8 + wave, y + 18 + row, 17, 1, row % 5 === 3 ? mix(blanket, '#ffffff', 0.35) : blanket)
     }
-    P(x - half - 1, y + 18, 2 * half + 3, 2, mix(blanket, '#ffffff', 0.55))
-    P(x - half, y + 30, 2 * half + 2, 1, 'rgba(60, 30, 10, 0.5)')
+    P(x - 8, y + 16, 17, 3, mix(blanket, '#ffffff', 0.55))
+    P(x - 8, y + 32, 17, 1, mix(blanket, '#000000', 0.4))
   }
 }
 
@@ -166,6 +170,149 @@ export const TRACES: Readonly<Record<string, Overlay<TownPalette>>> = {
       [8, -2, 18, '#ffc070', 0.5, true],
       [8, 18, 58, '#ff9a50', 0.34, true],
     ],
+  },
+  /** A red cloth with what there is for lunch. */
+  picnic: {
+    w: 3,
+    h: 2,
+    draw(P) {
+      P(1, 3, 46, 27, 'rgba(20, 50, 20, 0.35)')
+      for (let y = 0; y < 7; y++) {
+        for (let x = 0; x < 12; x++) P(4 * x, 4 * y, 4, 4, (x + y) % 2 ? '#f8f0e2' : y % 2 || x % 2 ? '#e8a098' : '#d0564a')
+      }
+      // Bread, cheese, apples, a jug, and four plates.
+      for (const [x, y] of [
+        [8, 7],
+        [39, 7],
+        [8, 21],
+        [39, 21],
+      ]) {
+        P.oval(x, y, 4, 3, '#c8d4e0')
+        P.oval(x, y - 1, 4, 3, '#ffffff')
+        P.oval(x, y - 1, 2, 1, '#e8a860')
+      }
+      P.oval(22, 9, 7, 4, '#8a5426')
+      P.oval(22, 8, 7, 4, '#d89448')
+      for (const x of [18, 22, 26]) P.line(x, 6, x + 1, 10, '#f4cc88')
+      P.tri([16, 22, 26, 16, 28, 22], '#ffd850')
+      P(16, 22, 12, 3, '#e0a830')
+      for (const x of [19, 24]) P(x, 23, 2, 1, '#a87818')
+      for (const [x, y] of [
+        [31, 13],
+        [34, 15],
+        [30, 17],
+      ]) {
+        P.oval(x, y, 2, 2, '#c83a30')
+        P(x - 1, y - 1, 1, 1, '#ffb0a0')
+      }
+      P(12, 11, 5, 8, '#4a7ab0')
+      P(12, 11, 1, 8, '#8ab8e8')
+      P(11, 10, 7, 2, '#8ab8e8')
+    },
+  },
+  /** Cabbages that have been counted. */
+  baskets: {
+    w: 2,
+    h: 2,
+    draw(P) {
+      for (const [x, y] of [
+        [8, 8],
+        [23, 12],
+        [10, 23],
+      ]) {
+        P.oval(x, y + 5, 8, 3, 'rgba(20, 50, 20, 0.4)')
+        P(x - 7, y, 14, 7, '#8a5a2c')
+        for (let i = -6; i < 7; i += 3) P(x + i, y + 1, 1, 6, '#c89050')
+        P(x - 7, y + 3, 14, 1, '#5e3a1a')
+        for (const [dx, dy] of [
+          [-4, -2],
+          [3, -2],
+          [0, -4],
+        ]) {
+          P.oval(x + dx, y + dy, 4, 3, '#3f8a3c')
+          P.oval(x + dx, y + dy - 1, 3, 2, '#9ad86a')
+          P(x + dx, y + dy - 2, 1, 3, '#dcf4b8')
+        }
+        P(x - 8, y, 16, 1, '#e0b070')
+      }
+    },
+  },
+  /** The leaf of a gate that stands open, to the right or 'left' of its post. */
+  fieldgate: {
+    w: 2,
+    h: 1,
+    up: 6,
+    draw(P, v) {
+      const at = (x: number, w: number): number => (v === 'left' ? 32 - x - w : x)
+      P(at(3, 27), 14, 27, 2, 'rgba(20, 50, 20, 0.4)')
+      for (const y of [-1, 5, 11]) {
+        P(at(2, 27), y, 27, 3, WOOD)
+        P(at(2, 27), y, 27, 1, WOOD_LIT)
+      }
+      P.line(at(4, 1), 12, at(27, 1), 0, WOOD_DARK, 2)
+      for (const x of [4, 26]) {
+        P(at(x, 3), -3, 3, 18, WOOD)
+        P(at(x, 1), -3, 1, 18, WOOD_LIT)
+      }
+      P(at(0, 4), -6, 4, 22, WOOD_DARK)
+      P(at(0, 4), -6, 4, 2, WOOD_LIT)
+    },
+  },
+  /** Wet stones, as wide as a street. */
+  puddle: {
+    w: 5,
+    h: 2,
+    draw(P) {
+      for (const [x, y, rx, ry] of [
+        [38, 18, 36, 11],
+        [18, 11, 15, 6],
+        [62, 23, 14, 6],
+      ]) {
+        P.ell(x, y, rx, ry, 'rgba(70, 140, 190, 0.5)')
+        P.ell(x - 1, y - 1, rx - 4, ry - 3, 'rgba(130, 200, 240, 0.5)')
+      }
+      for (const [x, y, w] of [
+        [14, 12, 9],
+        [44, 10, 12],
+        [56, 22, 9],
+      ])
+        P(x, y, w, 1, '#ffffff')
+    },
+  },
+  /** What is awake in dark water: eyes, and the ridge behind them. */
+  gators: {
+    w: 5,
+    h: 4,
+    draw(P) {
+      for (const [x, y, side] of [
+        [10, 12, 1],
+        [58, 8, -1],
+        [44, 44, -1],
+      ]) {
+        P.ring(x + 6 * side, y + 4, 15, 4, 'rgba(220, 240, 210, 0.45)')
+        for (let i = 0; i < 5; i++) P(x - side * (7 + 4 * i), y + 1 + (i >> 1), 3, 2, '#2e4a2a')
+        P.oval(x, y + 2, 6, 2, '#3e6234')
+        P.oval(x + 9 * side, y + 4, 6, 1, '#3e6234')
+        P(x + 13 * side, y + 2, 2, 1, '#1e3220')
+        for (const dx of [-2, 3]) {
+          P(x + dx * side - 1, y - 2, 4, 4, '#55803f')
+          P(x + dx * side, y - 1, 2, 2, '#ffe040')
+          P(x + dx * side, y - 1, 1, 2, '#1a1410')
+        }
+      }
+    },
+  },
+  /** Steam of an engine that waits. */
+  steam: {
+    w: 5,
+    h: 3,
+    draw(P) {
+      for (let i = 0; i < 9; i++) {
+        const [x, y, r] = [74 - 8 * i, 42 - round(4.4 * i), 3 + i]
+        P.ell(x + 1, y + 2, r + 2, r, 'rgba(120, 140, 150, 0.3)')
+        P.ell(x, y, r + 2, r, `rgba(255, 255, 255, ${(0.85 - 0.075 * i).toFixed(2)})`)
+      }
+    },
   },
   /** On a floor. */
   sleepers: { w: 5, h: 2, draw: sleepers },

@@ -16,7 +16,7 @@ const CLOTH = [
 const [WIDE, CORE] = ['rgba(190, 214, 255, 0.1)', 'rgba(214, 230, 255, 0.12)']
 
 export const ABOVE: Readonly<Record<string, DecorDef>> = {
-  /** Washing that froze as it hung. */
+  /** Washing that froze as it hung, on poles or, 'hung', from wall to wall. */
   washing: {
     w: 4,
     h: 1,
@@ -25,7 +25,7 @@ export const ABOVE: Readonly<Record<string, DecorDef>> = {
     draw(P, v) {
       const w = 16 * count(v, 4)
       const lineAt = (x: number): number => 5 + round(6 * sin((PI * x) / w))
-      for (const x of [0, w - 3]) {
+      for (const x of v === 'hung' ? [] : [0, w - 3]) {
         P.shadow(x + 1, 47, 4, 1)
         P(x, 3, 3, 44, '#4a3a34')
         P(x, 3, 1, 44, '#7a6250')

@@ -241,6 +241,15 @@ export const COUNTRY: Readonly<Record<string, DecorDef>> = {
     draw(P, v) {
       P.at(P.ox, P.oy + EXPRESS.up)
       EXPRESS.draw(P, v)
+      // One door stands open.
+      P(102, 0, 12, 34, '#ffd890')
+      P(102, 0, 12, 8, '#fff4d0')
+      P(104, 10, 3, 22, '#e8a858')
+      P(111, 6, 3, 28, '#a8683a')
+      for (const [i, y] of [34, 37, 40].entries()) {
+        P(101 - i, y, 14 + 2 * i, 2, '#c8ccd4')
+        P(101 - i, y + 2, 14 + 2 * i, 1, '#3a3e48')
+      }
       for (let x = 0; x < NOSE; x++) {
         const h = round(1.6 + 1.2 * sin(x / 9) + 0.8 * sin(x / 3.7))
         if (h > 0) P(x, -6 - h, 1, h + 1, x % 2 ? SNOW[0] : SNOW[1])

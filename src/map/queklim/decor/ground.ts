@@ -130,10 +130,19 @@ export const GROUND: Readonly<Record<string, Overlay<LandPalette>>> = {
           across ? P(at, y0 + off, long, thick, colour) : P(x0 + off, at, thick, long, colour)
         for (let at = from - 5; at < to + 5; at++) {
           const edge = (seed: number): number => round(1.6 * sin(at / 7 + seed + i) + 1.2 * sin(at / 3.1 + 2 * seed))
-          const [left, right] = [-6 + edge(1), 6 + edge(4)]
-          dot(at, left, 1, right - left, 'rgba(30, 22, 62, 0.5)')
-          dot(at, left + 2, 1, right - left - 4, 'rgba(22, 16, 50, 0.34)')
-          if (at % 13 === 0) dot(at, floor(6 * hash(at, i, 223)) - 3, 5, 1, '#8aa4dc')
+          const [left, right] = [-7 + edge(1), 7 + edge(4)]
+          dot(at, left, 1, right - left, 'rgba(26, 20, 74, 0.72)')
+          dot(at, left + 3, 1, right - left - 6, 'rgba(12, 10, 44, 0.5)')
+          // Its rim shines, and the sky lies in it.
+          for (const rim of [left, right - 1]) dot(at, rim, 1, 1, '#9ab8f4')
+          dot(at, left + 1, 1, 1, 'rgba(160, 190, 255, 0.4)')
+          if (at % 9 !== 0) continue
+          const off = floor(9 * hash(at, i, 223)) - 4
+          dot(at, off, 1, 1, '#ffffff')
+          if (at % 4) continue
+          dot(at - 1, off, 3, 1, '#c8dcff')
+          dot(at, off - 1, 1, 3, '#c8dcff')
+          dot(at, off, 1, 1, '#ffffff')
         }
       }
     },

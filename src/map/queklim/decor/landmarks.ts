@@ -35,40 +35,68 @@ function ore(P: TilePen, x: number, h: number, half: number, tone: number): void
 const LEANS = [-0.14, 0.1, -0.06]
 
 export const LANDMARKS: Readonly<Record<string, DecorDef>> = {
+  /** What is left of a house of many storeys: it leans, and somebody has fenced in its foot. */
   ruintower: {
     w: 5,
     h: 2,
-    up: 132,
+    up: 92,
     draw(P, v) {
       const lean = LEANS[Math.trunc(Number(v) || 0) % 3] ?? LEANS[0]
-      for (let y = 0; y < 160; y += 2) {
-        const x = 10 + round((160 - y) * lean) + (lean < 0 ? 16 : 0)
-        const w = y < 20 ? 32 : 40
-        P(x, y, w, 2, y % 18 === 0 ? '#56504e' : '#7a7472')
-        P(x + w - 7, y, 7, 2, y % 18 === 0 ? '#443f3e' : '#625c5a')
-        P(x, y, 4, 2, '#948c88')
-        if (y % 18 !== 8) continue
-        for (let k = 6; k < w - 4; k += 8) P(x + k, y, 4, 4, (k + y) % 3 === 0 ? '#ffc070' : '#2a2420')
+      const foot = 114
+      const leftAt = (y: number): number => 20 + round((foot - y) * lean) + (lean < 0 ? 8 : 0)
+      P.oval(42, 117, 38, 7, '#9fb2cc')
+      for (let y = 0; y < foot; y++) {
+        const [x, w] = [leftAt(y), 36 + (y >> 4)]
+        P(x, y, w, 1, '#7a7472')
+        P(x, y, 4, 1, '#a49c98')
+        P(x + w - 10, y, 10, 1, '#5c5654')
       }
-      // The windows reach into the next band.
-      for (let y = 8; y < 160; y += 18) {
-        const x = 10 + round((160 - y) * lean) + (lean < 0 ? 16 : 0)
-        for (let k = 6; k < (y < 20 ? 28 : 36); k += 8) P(x + k, y, 4, 4, (k + y) % 3 === 0 ? '#ffc070' : '#2a2420')
+      // Storeys: dark windows, snow on every ledge, somebody's light in one of them.
+      for (let y = 14; y < foot - 14; y += 18) {
+        const [x, w] = [leftAt(y), 36 + (y >> 4)]
+        for (let k = 6; k < w - 6; k += 9) {
+          const lit = y === 50 && k === 15
+          P(x + k, y, 6, 8, '#2a2426')
+          P(x + k + 1, y + 1, 4, 6, lit ? '#ffc070' : '#14121a')
+          if (lit) P(x + k + 1, y + 1, 4, 2, '#fff0c0')
+        }
+        P(x - 1, y + 11, w + 2, 2, '#e8eef6')
+        P(x - 1, y + 13, w + 2, 1, '#4a4446')
       }
-      // Its broken top carries snow, and the side away from the light is dark: it stands, though it leans.
-      const top = 10 + round(160 * lean) + (lean < 0 ? 16 : 0)
-      for (let k = 0; k < 32; k += 4) {
-        const tooth = floor(7 * hash(k, 1, 203))
+      // The corner that came down: floors and bars stick out of the break.
+      const top = leftAt(0)
+      for (let k = 0; k < 40; k += 4) {
+        const tooth = floor(6 * hash(k, 1, 203)) + (k > 16 ? round(1.3 * (k - 16)) : 0)
         P.g.clearRect(P.ox + top + k, P.oy, 4, tooth)
-        P(top + k, tooth, 4, 3, '#fffaf2')
+        P(top + k, tooth, 4, 2, '#fffaf2')
+        if (k > 18 && k % 8 === 0) P(top + k + 1, tooth - 6, 1, 6, '#4a3a34')
       }
-      for (let y = 19; y < 160; y += 18) {
-        const x = 10 + round((160 - y) * lean) + (lean < 0 ? 16 : 0)
-        P(x - 1, y, y < 20 ? 34 : 42, 2, '#e8eef6')
+      // Its foot lies in a drift, with what has fallen.
+      for (const [x, y, w, h] of [
+        [10, 106, 12, 8],
+        [60, 108, 9, 6],
+        [50, 104, 12, 9],
+        [24, 109, 8, 5],
+      ]) {
+        P(x, y, w, h, '#6a6462')
+        P(x, y, w, 2, '#fffaf2')
+        P(x + w - 2, y + 2, 2, h - 2, '#4a4446')
       }
-      P(14, 158, 36, 6, '#fffaf2')
-      P(10, 161, 48, 3, '#fffaf2')
+      P.oval(40, 118, 36, 5, '#eaf0f8')
+      P.oval(34, 117, 26, 3, '#ffffff')
+      // The fence.
+      for (let x = 3; x < 78; x += 10) {
+        P(x, 109, 2, 14, '#4a3a34')
+        P(x, 109, 1, 14, '#8a6a54')
+        P(x - 1, 107, 4, 2, '#ffffff')
+      }
+      for (const y of [112, 117]) P(2, y, 76, 1, '#6a5244')
+      P(36, 110, 14, 8, '#c83a3a')
+      P(37, 111, 12, 6, '#f4ecd8')
+      P(42, 112, 2, 3, '#c83a3a')
+      P(42, 116, 2, 1, '#c83a3a')
     },
+    lights: () => [[44, -36, 22, '#ffc070', 0.3, true]],
   },
   /** A track high above the ground, from one corner to the other. */
   skyway: {

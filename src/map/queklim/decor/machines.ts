@@ -322,6 +322,12 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
       P.oval(19, 30, 5, 5, '#2a2c34')
       P.oval(19, 30, 4, 4, '#f4ecd8')
       P.line(19, 30, on ? 22 : 16, 28, '#c83a3a')
+      // The fire under it never went out.
+      P(11, 38, 16, 9, '#1c1210')
+      P(12, 39, 14, 7, on ? '#ff8a2a' : '#c8501c')
+      P(13, 42, 12, 4, on ? '#ffd070' : '#ff9a3a')
+      P(16, 41, 5, 4, on ? '#fff4c8' : '#ffc060')
+      for (const x of [15, 19, 23]) P(x, 39, 1, 7, '#1c1210')
       P(30, 22, 12, 5, '#5a6074')
       P(30, 22, 12, 1, '#9aa2b8')
       P(37, 22, 5, 24, '#5a6074')
@@ -341,6 +347,9 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
         for (let x = 31; x < 42; x += 3) P(x, 27, 1, 3 + (x % 3), '#dff2ff')
       }
     },
-    lights: (v) => (v === 'on' ? [[19, 0, 46, '#ff9a5a', 0.4, true]] : []),
+    lights: (v) => [
+      [19, 16, 34, '#ff9a4a', 0.5, true],
+      [19, 34, 76, '#ff8a3a', v === 'on' ? 0.4 : 0.3, true],
+    ],
   },
 }

@@ -105,7 +105,10 @@ export const ROOMS: Readonly<Record<string, DecorDef>> = {
       for (const x of [5, 8, 11]) P(x, 32, 1, 9, '#2a2420')
       P(0, 48, 16, 3, '#8490a4')
     },
-    lights: () => [[8, 2, 34, '#ffa050', 0.4, true]],
+    lights: () => [
+      [8, 2, 34, '#ffa050', 0.45, true],
+      [8, 22, 72, '#ff8a38', 0.42, true],
+    ],
   },
   /** Laid for breakfast; nobody has been served yet. */
   dinner: {

@@ -345,6 +345,26 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
     },
     lights: (v) => [[8, -22, 44, v === 'blue' ? '#4ac8ff' : v === 'green' ? '#6af0a0' : '#ff5aa8', 0.42, true]],
   },
+  /** A light in a block of ice, low enough to look over. In spring it is glass. */
+  icelamp: {
+    w: 1,
+    h: 1,
+    up: 2,
+    draw(P, v) {
+      const dry = v === 'dry'
+      P.shadow(8, 16, 8, 2)
+      P(1, 13, 14, 4, '#7e7886')
+      P(1, 13, 14, 1, dry ? '#b4aebc' : SNOW)
+      P(2, 2, 12, 12, dry ? '#2a2c34' : '#3a78a8')
+      P(3, 3, 10, 10, dry ? '#c8843c' : '#5aa0cc')
+      P(5, 4, 6, 9, '#e0782c')
+      P(6, 5, 4, 8, '#ffb040')
+      P(7, 8, 2, 4, '#ffe890')
+      P(3, 3, 1, 9, dry ? '#e0a050' : '#c8ecff')
+      P(2, 1, 12, 2, dry ? '#3a3e48' : SNOW)
+    },
+    lights: () => [[8, 8, 44, '#ffb050', 0.26, true]],
+  },
   /** On a flat roof. */
   chimney: {
     w: 1,

@@ -69,6 +69,102 @@ export const TRACES: Readonly<Record<string, Overlay<LandPalette>>> = {
       }
     },
   },
+  /** A rainbow over two clouds, in chalk. */
+  rainbow: {
+    w: 5,
+    h: 3,
+    draw(P) {
+      for (const [i, colour] of ['#e86a6a', '#f0a050', '#f0dc6a', '#7ad08a', '#6aa8e8', '#a88ae0'].entries()) {
+        for (const k of [0, 1]) P.arc(40, 40, 34 - 3 * i - k, 32 - 3 * i - k, PI, 2 * PI, colour)
+      }
+      for (const x of [12, 68]) {
+        P.oval(x, 41, 10, 4, 'rgba(250, 248, 255, 0.9)')
+        P.oval(x - 2, 37, 6, 4, 'rgba(250, 248, 255, 0.9)')
+      }
+    },
+  },
+  /** Light that falls out of an open door onto the ground before it. */
+  doorlight: {
+    w: 4,
+    h: 3,
+    draw(P) {
+      for (const [grow, a] of [
+        [0, 0.2],
+        [5, 0.22],
+        [9, 0.26],
+      ])
+        P.tri(
+          [24 + grow / 3, 0, 40 - grow / 3, 0, 60 - grow, 46 - 2 * grow, 4 + grow, 46 - 2 * grow],
+          `rgba(255, 214, 130, ${a})`,
+        )
+    },
+    lights: () => [[32, 12, 44, '#ffd080', 0.34]],
+  },
+  /** A window in a roof, 'dark' or over a lamp, with or without a 'cat'. */
+  skylight: {
+    w: 3,
+    h: 2,
+    draw(P, v, Z) {
+      const dark = v === 'dark'
+      P(3, 5, 34, 24, Z.edge)
+      P(4, 3, 32, 24, Z.trim[1])
+      P(4, 3, 32, 1, Z.trim[0])
+      for (const x of [6, 16, 26]) {
+        P(x, 5, 8, 20, dark ? Z.glass[0] : '#f0b460')
+        P(x, 5, 8, 9, dark ? Z.glass[1] : '#ffdc98')
+        P(x, 14, 8, 1, Z.trim[1])
+        P(x + 1, 6, 2, 5, dark ? '#8a90c0' : '#fff8e0')
+      }
+      P(3, 27, 34, 2, Z.cap?.[0] ?? Z.trim[0])
+      if (v !== 'cat') return
+      // Warm glass is where a cat sits.
+      P(39, 20, 6, 8, '#14121e')
+      P(38, 15, 7, 6, '#14121e')
+      for (const x of [38, 43]) P(x, 13, 2, 2, '#14121e')
+      P(39, 17, 1, 1, '#ffe070')
+      P(42, 17, 1, 1, '#ffe070')
+      P(45, 22, 2, 5, '#14121e')
+    },
+    lights: (v) => (v === 'dark' ? [] : [[20, 14, 46, '#ffb860', 0.4, true]]),
+  },
+  /** The sun of the feast in light tubes, as wide as a house. A third of them still burn. */
+  neonsun: {
+    w: 6,
+    h: 4,
+    draw(P) {
+      const [cx, cy] = [48, 34]
+      for (const x of [16, 48, 79]) P(x, 14, 2, 46, '#16142a')
+      for (const y of [18, 50]) P(6, y, 84, 2, '#16142a')
+      const tube = (x0: number, y0: number, x1: number, y1: number, [main, lit]: readonly [string, string]): void => {
+        P.line(x0, y0, x1, y1, main, 3)
+        P.line(x0, y0, x1, y1, lit)
+      }
+      for (let i = 0; i < 14; i++) {
+        const angle = (PI * i) / 7
+        const at = (r: number): [number, number] => [Math.round(cx + 1.35 * r * Math.cos(angle)), Math.round(cy + r * sin(angle))]
+        const colours =
+          i % 5 === 3
+            ? (['#4a3a5c', '#5e4a70'] as const)
+            : i % 2
+              ? (['#ff5aa8', '#ffd0e8'] as const)
+              : (['#ffb040', '#fff4c8'] as const)
+        tube(...at(19), ...at(i % 2 ? 26 : 30), colours)
+      }
+      for (const [r, colour] of [
+        [15, '#ffb040'],
+        [14, '#fff4c8'],
+        [13, '#ffb040'],
+      ] as const)
+        P.ring(cx, cy, Math.round(1.3 * r), r, colour)
+      for (const side of [-1, 1]) P(cx + 7 * side - 1, cy - 5, 3, 4, '#ffe8a0')
+      P.arc(cx, cy, 10, 7, 0.4, PI - 0.4, '#ff5aa8')
+      P.arc(cx, cy + 1, 10, 7, 0.4, PI - 0.4, '#ffd0e8')
+    },
+    lights: () => [
+      [48, 34, 70, '#ffb050', 0.4, true],
+      [48, 60, 60, '#ff5aa8', 0.22, true],
+    ],
+  },
   /** Hopscotch, a sun, and the way to a treasure. */
   chalkings: {
     w: 6,

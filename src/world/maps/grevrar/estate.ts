@@ -60,6 +60,9 @@ export const estate: MapDef = {
   decor: [
     ['irongate', 19, 3],
     ['cart', 28, 16],
+    ['fieldgate', 16, 9],
+    ['fieldgate', 21, 9, 'left'],
+    ['baskets', 17, 11, null, 'ks_job'],
     ['scarecrow', 11, 16],
     ['crows', 25, 8],
     ['bush', 17, 5],

@@ -78,7 +78,7 @@ export const fort: MapDef = {
     ['crater', 27, 21, '4x2'],
     ['crater', 31, 25, '2x2'],
     ['crater', 18, 13, '2x1'],
-    ['fairyring', 11, 26],
+    ['fairyring', 8, 24],
     ['toads', 14, 20],
     ['rocks', 10, 9],
     ['rocks', 24, 11],

@@ -83,8 +83,10 @@ export const lovraim: MapDef = {
     ['cauldron', 6, 33],
     ['hay', 5, 25],
     // Whoever kept the torches burning was not told either.
+    ['torch', 11, 35],
     ['torch', 14, 35],
     ['torch', 17, 35],
+    ['torch', 20, 35],
     ['torch', 15, 2],
     ['torch', 10, 9],
     ['torch', 20, 9],

@@ -78,9 +78,9 @@ export const mansion: MapDef = {
     ['banner', 22, 1, 'guild'],
     ['tavtable', 18, 13],
     // They have brought their beds from the stable.
-    ['hay', 2, 12],
-    ['hay', 5, 12],
-    ['hay', 2, 14],
-    ['hay', 5, 14],
+    ['hay', 2, 12, 'red'],
+    ['hay', 5, 12, 'blue'],
+    ['hay', 2, 14, 'grey'],
+    ['hay', 5, 14, 'green'],
   ],
 }

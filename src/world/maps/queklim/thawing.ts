@@ -8,6 +8,7 @@ const SNOW_CAPPED = [
   'swing',
   'slide',
   'chimney',
+  'icelamp',
   'kiosk',
   'bush',
   'feasttree',

@@ -101,7 +101,7 @@ export const backwater: MapDef = {
     ['car', 42, 13],
     ['bench', 29, 13],
     // It has hung here since everybody left.
-    ['washing', 36, 13, 4],
+    ['washing', 38, 13, 3],
     ['neon', 29, 6, 'cup pink'],
     ['neon', 35, 6, 'star blue'],
     ['neon', 43, 6, 'ring green'],
@@ -118,7 +118,7 @@ export const backwater: MapDef = {
     ['pump', 15, 25, 'on', 'pump_on'],
     ['swing', 9, 23],
     ['slide', 21, 23],
-    ['playmat', 18, 30],
+    ['rainbow', 18, 30],
     ['chalkings', 12, 28],
     ['bench', 10, 31],
     ['bench', 20, 33],
@@ -144,6 +144,12 @@ export const backwater: MapDef = {
     ['neonwet', 14.5, 9, 'pink'],
     ['neonwet', 17.5, 9, 'blue'],
     ['hatch', 3, 10],
+    // On the roofs.
+    ['neonsun', 8, 13],
+    ['skylight', 16, 14, 'cat'],
+    ['skylight', 28, 15, 'dark'],
+    ['skylight', 35, 15],
+    ['skylight', 41, 16, 'dark'],
     // From the pump to the hatch.
     ['warmline', 5, 10, '0,0 16,0 16,11 14,11 14,16 12,16', 'pump_on'],
     ['neonpole', 7, 11],

@@ -143,6 +143,8 @@ export const plains: MapDef = {
     // The end of the rail.
     ['railbed', 0, 35, 20],
     ['snowtrain', 5, 35, null, 'queklim_arrive&!lf_arrived&!ks_land|queklim_arrive&!lf_arrived&ks_done'],
+    ['doorlight', 9.75, 38, null, 'queklim_arrive&!lf_arrived&!ks_land|queklim_arrive&!lf_arrived&ks_done'],
+    ['steps', 11, 38, '1,2'],
     ['minerail', 21, 37, 4, 'fm2_done'],
     ['bufferstop', 19, 36],
     ['signpost', 24, 36],
