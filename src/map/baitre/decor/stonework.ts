@@ -121,7 +121,6 @@ function gateTower(P: TilePen, v: Variant): void {
   battlements(P, 1, 15, 30, STONE)
   cone(P, 16, 1, 12, 15, ROOFS[1])
   arrowSlit(P, 15, 28)
-  pennant(P, 15, -6, v === 'gold' ? GOLD : '#3f7fc8')
   P(v === 'gold' ? 2 : 26, 34, 4, 6, IRON)
   P(v === 'gold' ? 3 : 27, 35, 2, 4, '#ffe0a0')
   P(3, 47, 26, 4, STONE[2])
@@ -243,11 +242,8 @@ export const STONEWORK: Readonly<Record<string, DecorDef>> = {
   gatetower: {
     w: 2,
     h: 1,
-    up: 42,
-    draw(P, v) {
-      P.at(P.ox, P.oy + 7)
-      gateTower(P, v)
-    },
+    up: 35,
+    draw: gateTower,
     lights: (v) => [[v === 'gold' ? 4 : 28, 2, 30, '#ffd890', 0.3, true]],
   },
   btrgate: { w: 4, h: 3, up: 26, draw: townGate },

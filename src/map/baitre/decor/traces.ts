@@ -302,15 +302,41 @@ export const TRACES: Readonly<Record<string, Overlay<TownPalette>>> = {
       }
     },
   },
+  /** Somebody fishes here, and is at lunch. */
+  rod: {
+    w: 4,
+    h: 2,
+    draw(P) {
+      P.line(44, 26, 18, 4, '#5e3a1a', 2)
+      P.line(44, 25, 18, 3, '#c89050')
+      P.line(18, 4, 8, 18, 'rgba(255, 255, 255, 0.8)')
+      P.ring(8, 21, 6, 2, 'rgba(255, 255, 255, 0.8)')
+      P(7, 17, 3, 2, '#ffffff')
+      P(7, 19, 3, 2, '#d8402e')
+      P.line(40, 18, 38, 28, '#5e3a1a')
+      P.line(36, 18, 38, 24, '#5e3a1a')
+      P.oval(53, 29, 7, 2, 'rgba(20, 50, 20, 0.4)')
+      P(48, 19, 11, 10, '#6a7484')
+      P(48, 19, 2, 10, '#a4b0c0')
+      P.oval(53, 19, 6, 2, '#dce4ee')
+      P.oval(53, 19, 4, 1, '#3690cc')
+      P(53, 14, 3, 5, '#8aa8b8')
+      P(52, 13, 5, 2, '#c8dce4')
+    },
+  },
   /** Steam of an engine that waits. */
   steam: {
     w: 5,
     h: 3,
     draw(P) {
-      for (let i = 0; i < 9; i++) {
-        const [x, y, r] = [74 - 8 * i, 42 - round(4.4 * i), 3 + i]
-        P.ell(x + 1, y + 2, r + 2, r, 'rgba(120, 140, 150, 0.3)')
-        P.ell(x, y, r + 2, r, `rgba(255, 255, 255, ${(0.85 - 0.075 * i).toFixed(2)})`)
+      for (const [colour, dy, less] of [
+        ['#c4d2d6', 2, 0],
+        ['#f6faf8', 0, 1],
+      ] as const) {
+        for (let i = 0; i < 9; i++) {
+          const r = 2 + (i % 3 === 1 ? i : round(0.8 * i)) - less
+          P.oval(74 - 8 * i, 42 - round(4.2 * i) + dy + (i % 2), r + 2, r, colour)
+        }
       }
     },
   },

@@ -28,7 +28,7 @@ export default {
   'guest-guild': at('ax_guild', 12, 8, TOWN, 'up'),
   'guest-magic': at('ax_wiz', 7, 8, TOWN, 'up'),
   'guest-stable': at('ax_stable', 6, 6, TOWN, 'up'),
-  'guest-castle': at('ax_fort', 22, 11, SWAPPED, 'up'),
+  'guest-castle': at('ax_fort', 22, 10, SWAPPED, 'up'),
   'guest-castle-woken': at('ax_fort', 22, 7, WOKEN, 'right'),
   'guest-hill-path': at('ax_fort', 6, 23, SWAPPED, 'right'),
   'guest-lake': at('ax_lake', 21, 12, SWAPPED),

@@ -18,13 +18,13 @@ export const guild: MapDef = {
     '#.........XXXXXX.....х...#', // no English: marks
     '#........."""""".........#',
     '#........."""""".........#',
-    '#...........""...........#',
-    '#..тXXд.....""...XXц.....#', // no English: marks
-    '#....v......""...........#',
-    '#.........XXё"...........#', // no English: marks
-    '#...........""......ж....#', // no English: marks
-    '#...XX......""..юXXк.....#', // no English: marks
-    '#..........."".....м.....#', // no English: marks
+    '#........................#',
+    '#..тXXд..........XXц.....#', // no English: marks
+    '#....v...................#',
+    '#.........XXё............#', // no English: marks
+    '#...................ж....#', // no English: marks
+    '#...XX..........юXXк.....#', // no English: marks
+    '#..................м.....#', // no English: marks
     '#..........,,,,..........#',
     '#B.........,,,,.........B#',
     '############xx############',
@@ -37,7 +37,7 @@ export const guild: MapDef = {
     х: { type: 'npc', who: 'breloge', script: 'ax_breloge', dir: 'left' },
     д: { type: 'npc', who: 'dust', script: 'ax_dust', dir: 'left' },
     т: { type: 'npc', who: 'vresoshok', script: 'ax_vresoshok', dir: 'right' },
-    ё: { type: 'npc', who: 'adventurer', name: 'Копейщик', tile: '"', script: 'ax_adv1', dir: 'left' },
+    ё: { type: 'npc', who: 'adventurer', name: 'Копейщик', script: 'ax_adv1', dir: 'left' },
     ю: { type: 'npc', who: 'adventurer', name: 'Воин', script: 'ax_adv2', dir: 'right' },
     // She has come to measure the squad.
     ц: {
@@ -54,6 +54,7 @@ export const guild: MapDef = {
   },
   onEnter: [{ if: '?ks_q3=guild', script: 'ks_guild_enter' }],
   decor: [
+    ['mat', 12, 8, '2x7 red'],
     ['counter', 10, 5, 6],
     ['tavtable', 4, 9],
     ['tavtable', 4, 13],

@@ -85,8 +85,8 @@ export const town: MapDef = {
     ['fountain', 24, 23],
     // What the bath and the magic shop let out.
     ['bubbles', 8, 15],
-    ['puddle', 9, 15.6],
-    ['ducks', 9.6, 15.5],
+    ['puddle', 10.8, 15.6],
+    ['ducks', 11.2, 15.5],
     ['chalk', 36, 31],
     ['roofcat', 17, 36],
     ['roofcat', 44, 36, 'grey'],

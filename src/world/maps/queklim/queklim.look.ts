@@ -20,7 +20,7 @@ export default {
   'snow-flower': at('j_plains', 27, 21, LANDED, 'up'),
   'snow-bridge': at('j_plains', 27, 16, `${LANDED} calyx_seen`, 'up'),
   'snow-tent': at('j_plains', 50, 15, `${LANDED} calyx_seen`, 'up'),
-  'snow-ruin': at('j_plains', 45, 26, `${LANDED} calyx_seen`, 'up'),
+  'snow-ruin': at('j_plains', 45, 25, `${LANDED} calyx_seen`, 'up'),
   'snow-gate': at('j_plains', 43, 13, `${LANDED} calyx_seen drift_seen`, 'up'),
   'snow-hunted': at('j_mabreska', 31, 27, 'plains_met mabreska_intro fort_met leaf_torn fled', 'up'),
   'snow-frost': at('j_mabreska', 31, 27, 'plains_met mabreska_intro fort_met leaf_torn fled returned', 'up'),

@@ -356,8 +356,7 @@ export const mabreska: MapDef = {
     ['barrel', 43, 26],
     // The museum.
     ['hall', 39, 8],
-    // It was laid for the first day.
-    ['rug', 41, 11, '3x3'],
+    ['doorlight', 40, 10.5],
     ['shopsign', 12, 31],
     ['shopsign', 23, 36],
     ['toolwall', 57, 18],
