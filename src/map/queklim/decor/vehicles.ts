@@ -21,9 +21,6 @@ export const VEHICLES: Readonly<Record<string, DecorDef>> = {
     up: 14,
     draw(P) {
       P.shadow(16, 77, 16, 3)
-      // What the lamp throws onto the rails.
-      P.ell(16, 86, 15, 11, 'rgba(255, 232, 160, 0.22)')
-      P.ell(16, 83, 10, 7, 'rgba(255, 240, 190, 0.3)')
       // The roof with its vents, and the bow on the wire.
       P(2, 13, 28, 31, '#6e2c20')
       P(3, 12, 26, 31, '#a8452e')
