@@ -52,7 +52,7 @@ export const standing = (S: CineStage, who: Pick<CutInAlly, 'look'>, x: number, 
   acted(S, who, x, FEET, { s, ...o })
 
 /** Somebody seen whole between the black bands, with the feet on the lower one and room for a raised arm. */
-export const WHOLE = { y: 212, s: 0.87 } as const
+export const WHOLE = { y: 212, s: 0.82 } as const
 
 /** Draws somebody so, and tells where the hand is. */
 export function whole(S: CineStage, who: Pick<CutInAlly, 'look'>, x: number, o: FigureOptions = {}): Point {

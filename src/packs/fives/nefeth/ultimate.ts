@@ -9,14 +9,14 @@ function thrustOfRoses(S: Kit.CineStage, P: Kit.CutInProps): void {
   const [left, right] = Kit.stageEdges(g)
   const thrust = eased(t, 0.95, 1.35)
   const bright = waning(t, 1.2, 1.6)
-  const pose = t < 0.8 ? 'kneel' : t < 0.95 ? 'raise' : t < 1.5 ? 'thrust' : 'stand'
-  const hand = Kit.handOf(S, P.look, 100, 212, { k: 2, s: 0.94, pose: 'thrust' })
-  const along = (share: number): [x: number, y: number] => [lerp(hand.x + 20, right + 10, share), hand.y + 34 * share]
+  const pose = t < 0.8 ? 'kneel' : t < 0.95 ? 'raise' : t < 1.5 ? 'strike' : 'stand'
+  const hand = Kit.handOf(S, P.look, 84, 212, { k: 2, s: 0.86, pose: 'strike' })
+  const along = (share: number): [x: number, y: number] => [lerp(hand.x + 20, right + 10, share), lerp(hand.y + 4, 196, share)]
 
   Fives.garden(g, 190)
-  Fives.beam(g, 120, 80, '#ffd8b0', 0.08 + 0.17 * eased(t, 0.2, 0.8))
-  Kit.victims(S, P, 256, 204, 1.08, 1.22)
-  hero(S, P, 100, 212, { s: 0.94, pose, v: t < 0.8 ? { closed: true } : undefined })
+  Fives.beam(g, 104, 80, '#ffd8b0', 0.08 + 0.17 * eased(t, 0.2, 0.8))
+  Kit.victims(S, P, 256, 196, 1.08, 1.22)
+  hero(S, P, 84, 212, { s: 0.86, pose, v: t < 0.8 ? { closed: true } : undefined })
   Fives.roseBed(g, T, FLOOR, 9)
   Fives.petals(g, T, 40, 2, '#ff9ab0', left, right, 20, 220)
   if (thrust > 0) {

@@ -62,7 +62,7 @@ function openTheFlower(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.victims(S, P, 254, 204, 1.1)
   for (const [i, { x, y }] of feet.entries()) if (risen(i) > 0.9) clutch(g, x, y - 0.62 * tall, eased(t, 0.98, 1.14))
   const pose = t < 0.2 ? 'stand' : t < 0.66 ? 'reach' : 'cheer'
-  Kit.whole(S, P, 66, { pose, v: { ...Kit.without(P, 'coffin'), closed: t < 0.66, mouth: t > 0.66 ? 'open' : undefined } })
+  Kit.whole(S, P, 66, { pose, v: { ...Kit.without(P, 'coffin'), mouth: t > 0.66 ? 'open' : undefined } })
   flare(S, '#fff4c8', 0.4, 0.8, 0.9)
 }
 

@@ -5,7 +5,17 @@ import * as Fours from '../scenes/kit.ts'
 
 const { eased, eIn, lerp, placed, poly, rect, seg, shine, waning } = Kit
 
-const STROKE = [178, 64, 222, 56, 268, 62, 228, 74, 184, 86, 230, 84, 270, 88, 226, 68, 220, 104, 188, 114, 264, 110]
+/** A star of five points in one stroke, with the middle of each line. */
+const STROKE = Array.from({ length: 11 }, (_, i) => {
+  const corner = (n: number): [number, number] => [212 + 42 * Math.sin(0.8 * Math.PI * n), 90 - 42 * Math.cos(0.8 * Math.PI * n)]
+  const [from, to] = [corner(Math.floor(i / 2)), corner(Math.ceil(i / 2))]
+  return [(from[0] + to[0]) / 2, (from[1] + to[1]) / 2]
+}).flat()
+
+const OUTLINE = Array.from({ length: 10 }, (_, i) => {
+  const r = i % 2 ? 16 : 42
+  return [212 + r * Math.sin(0.2 * Math.PI * i), 90 - r * Math.cos(0.2 * Math.PI * i)]
+}).flat()
 
 function edict(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t } = S
@@ -20,7 +30,9 @@ function edict(S: Kit.CineStage, P: Kit.CutInProps): void {
   shine(g, hand.x, hand.y, 10 + 20 * written, '#ffc880', 0.8 * written)
   Fours.hangingSheet(g, 148, 36, 150, 150)
   for (let i = 0; i < 6; i++) rect(g, '#d8b8a0', 156, 54 + 20 * i, 134, 1)
-  if (written > 0) Fours.brush(g, STROKE, written, '#1c1218', 4)
+  // Gold runs into it once it is closed.
+  poly(g, Kit.rgba('#e8a830', 0.9 * seg(t, 0.93, 1.05)), OUTLINE)
+  if (written > 0) Fours.brush(g, STROKE, written, '#1c1218', 5)
   const x = STROKE[tip] + 60 * eIn(seg(t, 0.95, 1.1))
   // The brush goes where the hand points.
   if (Kit.during(written, 0, 1)) Kit.lightBeam(g, '#ffb060', 2, hand, { x: x + 8, y: STROKE[tip + 1] - 12 }, 0.7)
@@ -36,7 +48,7 @@ function edict(S: Kit.CineStage, P: Kit.CutInProps): void {
     Kit.shadow(g, 178 + 46 * i, Kit.FEET - 1, 26)
     Kit.standing(S, ally, 178 + 46 * i, 0.42, sent ? { pose: i % 2 ? 'cheer' : 'lift', v: { mood: 'smile' } } : {})
   }
-  Fours.stamp(g, 236, 108, 1.1 * lerp(2.4, 1, stamped), inLang('УКАЗ'), stamped)
+  Fours.stamp(g, 262, 116, 0.9 * lerp(2.4, 1, stamped), inLang('УКАЗ'), stamped)
   Kit.flare(S, '#fff0c8', 0.4, 1.05, 1.2)
 }
 

@@ -36,6 +36,13 @@ function unanimously(S: Kit.CineStage, P: Kit.CutInProps): void {
     const [x, y] = [lerp(hand.x, BOUND.x - 50, flown), lerp(hand.y, BOUND.y, flown)]
     Kit.sword(g, x, y, 0, 72, seg(t, 0.8, 0.95))
   }
+  Kit.slashMark(
+    g,
+    [VIOLET, 20, '#ffffff', 7],
+    [hand.x + 30, hand.y - 40, BOUND.x + 74, BOUND.y + 44],
+    eOut(seg(t, 1.12, 1.2)),
+    1 - seg(t, 1.25, 1.48),
+  )
   if (during(carried, 0, 1)) {
     shockRing(g, VIOLET, 5, BOUND.x, BOUND.y, 100 * eOut(carried), 1 - carried)
     for (let i = 0; i < 8; i++) ray(g, rgba('#ffffff', 1 - carried), 2, BOUND.x, BOUND.y, (PI * i) / 4 + 0.2, 90 * eOut(carried))

@@ -41,7 +41,7 @@ function readOut(S: Kit.CineStage, P: Kit.CutInProps): void {
     })
     Kit.victims(S, P, CIRCLE.x, LANDS + 8, 0.98, 1.12, 1.26)
     const pose = t < 0.12 ? 'stand' : t < 0.68 ? 'reach' : t < 0.86 ? 'raise' : 'strike'
-    const her: Kit.FigureOptions = { s: WHOLE.s, pose, v: pose === 'strike' ? { mouth: 'open' } : { closed: t < 0.5 } }
+    const her: Kit.FigureOptions = { s: WHOLE.s, pose, v: pose === 'strike' ? { mouth: 'open' } : { mood: 'serious' } }
     shine(g, 84, 120, 80, '#8a6ae8', 0.4)
     Kit.shadow(g, 84, WHOLE.y - 2, 50)
     const hand = acted(S, P, 84, WHOLE.y, her)

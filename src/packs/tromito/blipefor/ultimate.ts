@@ -36,12 +36,22 @@ function heist(S: Kit.CineStage, P: Kit.CutInProps): void {
     const her = {
       s: lerp(0.86, 0.8, out),
       grows: true,
-      a: t > 1.26 ? 1 : waning(t, 1.12, 1.24),
+      a: t > 1.26 || t < 1.22 ? 1 : 0,
       pose: out > 0.85 ? 'lift' : leap > 0 ? 'leap' : t > 0.4 ? 'reach' : 'stand',
       v: Kit.during(t, 0.45, 0.7) ? { closed: true } : { mood: 'sly' },
     } satisfies Kit.FigureOptions
-    const [x, y] = t > 1.26 ? [EXIT.x - 10 * out, lerp(EXIT.y + 66, Kit.WHOLE.y, out)] : [lerp(60, 146, leap), Kit.WHOLE.y]
+    const [x, y] =
+      t > 1.26 ? [EXIT.x - 10 * out, lerp(EXIT.y + 66, Kit.WHOLE.y, out)] : [lerp(60, 226, leap), Kit.WHOLE.y - 22 * leap]
+    // Whoever steps through the first door isn't seen behind its far edge.
+    g.save()
+    if (leap > 0 && t < 1.26) {
+      g.beginPath()
+      g.rect(-60, 0, 206, Kit.LH)
+      g.ellipse(146, 146, 32, 52, 0, 0, 2 * Math.PI)
+      g.clip()
+    }
     const hand = Kit.acted(S, P, x, y, her)
+    g.restore()
     if (!leap) {
       device(g, hand.x, hand.y - 4, 1, T)
       shine(g, hand.x, hand.y - 4, 50 * waning(t, 0, 0.4), RED, 0.8)

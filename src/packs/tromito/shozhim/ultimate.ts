@@ -42,11 +42,11 @@ function loveWins(S: Kit.CineStage, P: Kit.CutInProps): void {
   wand(g, held.x, held.y, 2, 0.2 + 1.2 * dropped)
   // A heart for each of the others: it flies from the wand and closes round them.
   for (const [i, ally] of Kit.otherAllies(P).entries()) {
-    const x = [48, 272, 226][i]!
+    const x = [40, 286, 226][i]!
     const flown = eased(t, 0.35 + 0.15 * i, 0.7 + 0.15 * i)
     Kit.standing(S, ally, x, 0.56, { flip: x > 160, ...(flown === 1 && { pose: 'lift', v: { mood: 'smile' } }) })
     const at = Kit.thrown({ x: hand.x, y: hand.y - 16 }, { x, y: 164 }, flown, 30)
-    if (flown > 0) heartShield(g, at.x, at.y, 8 + 38 * flown, 1, 0.35 * flown)
+    if (flown > 0) heartShield(g, at.x, at.y, 8 + 30 * flown, 1, 0.35 * flown)
   }
   for (const x of [153, 167]) ell(g, rgba('#ff5a7a', 0.7 * seg(t, 1.1, 1.5)), x, 95, 3, 1.6)
 }

@@ -43,6 +43,8 @@ function fullVolume(S: Kit.CineStage, P: Kit.CutInProps): void {
     for (let i = 0; i < 3; i++)
       placed(g, hand.x, hand.y, 2.1 * i + jitter, 0.2 + 0.25 * charge, () => bolt(g, [0, 0, 0, 80], jitter + i, 1))
   }
+  // Her way through him.
+  Kit.slashMark(g, [VOLT, 22, '#ffffff', 7], [92, 128, 300, 172], eOut(seg(t, 0.9, 0.98)), 1 - seg(t, 1.1, 1.4))
   flare(S, '#f4ffc0', 0.55, 0.95, 1.03)
 }
 

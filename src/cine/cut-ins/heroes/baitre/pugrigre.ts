@@ -3,8 +3,8 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { arc, backdrop, breath, chestOf, during, dying, eased, eIn, ell, eOut, dazzle, foeCenter } = Kit
-const { foes, helpedAlly, lerp, lighter, line, mainFoe, mateOf, mote, path, placed, poly } = Kit
+const { arc, backdrop, breath, chestOf, during, dying, eased, eIn, ell, eOut, dazzle } = Kit
+const { helpedAlly, lerp, lighter, line, mainFoe, mateOf, mote, path, placed, poly } = Kit
 const { rect, reeling, rgba, seg, shine, slack, standing, star5, thrown, vignette, waning } = Kit
 const GREEN = '#9affb0'
 const GOLD = '#ffe080'
@@ -23,7 +23,8 @@ function loot(g: Context, x: number, y: number, rot: number): void {
 
 function pickThePocket(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
-  const aim = foeCenter(P)
+  const { feet, tall } = Kit.rowOf(P, 250, 206)
+  const aim = { x: (feet[0]?.x ?? 214) - 0.34 * tall, y: 206 - 0.52 * tall }
   const grab = seg(t, 0.5, 0.62)
   const back = eIn(seg(t, 0.62, 0.95))
   const out = eOut(seg(t, 0.08, 0.5)) - back
@@ -37,7 +38,9 @@ function pickThePocket(S: Kit.CineStage, P: Kit.CutInProps): void {
   const y = lerp(palm.y, aim.y, out)
 
   backdrop(S, P, 0.35, '#041a0c')
-  foes(S, P, { hit: t - 0.5 })
+  // The first of them still has a sword, and then an empty hand.
+  for (const [i, home] of feet.entries()) Kit.foe(S, P.foes[i], { ...home, scale: tall / P.foes[i].s, hit: t - 0.5 - 0.04 * i })
+  if (t < 0.62) loot(g, aim.x - 2, aim.y - 6, -2.2)
   if (back < 1) Kit.speedLines(g, -T, aim.x, aim.y, 34, '#c8ffd8', 0.6 * (1 - back), 30)
   if (out > 0) {
     lighter(g, () => line(g, rgba(GREEN, 0.7), 2, palm.x, palm.y, x, y))

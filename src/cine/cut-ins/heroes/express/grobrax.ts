@@ -17,8 +17,8 @@ function strikeTheStar(S: Kit.CineStage, P: Kit.CutInProps): void {
   const swing = eOut(seg(t, 0.5, hit + 0.02))
   // The picture holds its breath as they meet.
   const held = Kit.during(t, hit, hit + 0.07)
-  const him = { s: 0.92, pose: Kit.between('raise', 'strike', swing), v: { mood: 'serious' } } as const
-  const reach = Kit.handOf(S, P.look, HOME, GROUND, { k: 2, s: 0.92, pose: 'strike' })
+  const him = { s: 0.86, pose: Kit.between('raise', 'strike', swing), v: { mood: 'serious' } } as const
+  const reach = Kit.handOf(S, P.look, HOME, GROUND, { k: 2, s: 0.86, pose: 'strike' })
   const contact = { x: reach.x + BAT, y: reach.y - 6 }
   const hand = Kit.handOf(S, P.look, HOME, GROUND, { k: 2, ...him })
   const [end, way] =
@@ -33,7 +33,7 @@ function strikeTheStar(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.victims(S, P, 258, 206, BURST, BURST + 0.16)
   Kit.shadow(g, HOME, GROUND, 70)
   hero(S, P, HOME, GROUND, him)
-  Kit.placed(g, hand.x, hand.y, 0, 1.5, () => Kit.bat(g, 0, 0, lerp(-2.5, -0.08, swing)))
+  Kit.placed(g, hand.x, hand.y, 0, 1.5, () => Kit.bat(g, 0, 0, lerp(-2.95, -0.08, swing)))
   lighter(g, () => {
     if (t > 0.5) {
       const left = 1 - seg(t, hit, 0.95)

@@ -53,10 +53,21 @@ function openTheHole(S: Kit.CineStage, P: Kit.CutInProps): void {
 
   backdrop(S, P, 0.6, '#140620')
   shine(g, HOLE.x, HOLE.y, 20 + 3.2 * r, VIOLET, 0.8)
-  Kit.victims(S, P, HOLE.x + 20, 208, 0.7, 0.95, 1.2)
   motes(g, T, r)
   shockRing(g, '#c8a0ff', 2, HOLE.x, HOLE.y, 1.7 * r, 0.25)
   accretion(g, T, r, false)
+  // One after the other loses the floor, and is drawn out towards it.
+  const { feet, tall } = Kit.rowOf(P, HOLE.x + 20, 208)
+  for (const [i, home] of feet.entries()) {
+    const up = Kit.sm(seg(t, 0.5 + 0.14 * i, 1.3 + 0.14 * i)) ** 1.4
+    const aside = (i === 1 ? 1 : -1) * 44 * Math.sin(Math.PI * up)
+    const [x, y] = [lerp(home.x, HOLE.x, up) + aside, lerp(home.y - tall / 2, HOLE.y + 10, up)]
+    const size = lerp(1, 0.25, up ** 2)
+    placed(g, x, y, (i === 1 ? -1 : 1) * 2.6 * up, 1, () => {
+      g.scale(size * (1 - 0.25 * Math.sin(Math.PI * up)), size * (1 + 0.35 * Math.sin(Math.PI * up)))
+      foe(S, P.foes[i], { x: 0, y: tall / 2, scale: tall / P.foes[i].s, aloft: up > 0, flash: 0.5 * up })
+    })
+  }
   ell(g, '#000000', HOLE.x, HOLE.y, r, r)
   shockRing(g, '#ffffff', 1.5, HOLE.x, HOLE.y, r, 0.9)
   accretion(g, T, r, true)

@@ -29,7 +29,7 @@ function coils(g: Context, T: number): void {
       const head = (5 - i) * T + 2.1 * i
       for (let part = 0; part < 5; part++) {
         const to = head - 0.7 * part
-        arc(g, rgba(TEAL, 0.7 - 0.13 * part), 5 - part, 170, 150, 54 + 20 * i, 26 + 12 * i, to - 0.7, to)
+        arc(g, rgba(TEAL, 0.7 - 0.13 * part), 5 - part, 134, 150, 54 + 20 * i, 26 + 12 * i, to - 0.7, to)
       }
     }
   })
@@ -39,7 +39,7 @@ function prescribeRain(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const [left, right] = stageEdges(g)
   const leap = seg(t, 0, 0.8)
-  const x = lerp(110, 170, leap)
+  const x = lerp(96, 134, leap)
   const feet = 262 - 16 * leap - 56 * Math.sin(Math.PI * leap)
   const rain = rgba(TEAL, 0.6 * seg(t, 0.6, 0.85))
 
@@ -52,13 +52,13 @@ function prescribeRain(S: Kit.CineStage, P: Kit.CutInProps): void {
   for (let at = left - 20; at < right + 40; at += 42) cloud(g, at, 214, 1.5, '#9cc0da', '#4c6e92')
   const soaked = seg(t, 0.8, 1)
   for (const [i, ally] of Kit.otherAllies(P).entries())
-    Kit.standing(S, ally, [40, 268, 304][i]!, 0.56, {
+    Kit.standing(S, ally, [36, 228, 280][i]!, 0.56, {
       flip: i > 0,
       ...(soaked && { pose: 'open', v: { mood: 'smile', closed: true } }),
     })
   coils(g, T)
-  shine(g, 170, 110, 100, TEAL, 0.7 * dying(t, 0.6, 1.2))
-  if (t > 0.6 && t < 0.8) liveBolt(S, [176, 0, 170, 110], 0, TEAL, 4)
+  shine(g, 134, 110, 100, TEAL, 0.7 * dying(t, 0.6, 1.2))
+  if (t > 0.6 && t < 0.8) liveBolt(S, [140, 0, 134, 90], 0, TEAL, 4)
   hero(S, P, x, feet - 52, { s: 0.9, pose: leap < 0.08 ? 'stand' : leap < 0.9 ? 'leap' : t < 1.25 ? 'cheer' : 'open' })
   cloud(g, x, 208, 1.4, '#eef8ff', '#a8c8e4')
   if (t > 0.6) drifting(S, 60, 320, (dropX, y) => line(g, rain, 1, dropX, y, dropX - 1, y + 10))

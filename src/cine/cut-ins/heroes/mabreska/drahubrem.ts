@@ -79,7 +79,11 @@ function lockTheTargets(S: Kit.CineStage, P: Kit.CutInProps): void {
   )
   if (t < 0.88) grid(g, T)
   if (t > 0.88) Kit.snowfall(g, T, 30, 4, { speed: 60 })
+  // The window hangs in the frame, wherever the camera goes.
+  g.save()
+  g.setTransform(1, 0, 0, 1, g._wide ? Kit.WIDE_SHIFT : 0, 0)
   monitor(S, P, t > 0.1 && t < 0.6)
+  g.restore()
   flare(S, '#ffffff', 0.5, 0.88, 0.964)
 }
 

@@ -7,7 +7,7 @@ const { lerp, lighter, placed, reeling, rgba, seg, shine, standing, star5, vigne
 const THROWN_FROM = { x: 100, y: 118 }
 const WARES = ['#e06060', '#60a0e0', '#e0c060']
 const BURST_AT = { x: 262, y: 170 }
-const CONFETTI: Kit.Bits = { n: 26, colours: ['#ff5a6a', '#ffd04a', '#5ad0ff', '#9aff6a', '#ff9af0'], reach: 150, drop: 24 }
+const CONFETTI: Kit.Bits = { n: 60, colours: ['#ff5a6a', '#ffd04a', '#5ad0ff', '#9aff6a', '#ff9af0'], reach: 190, drop: 30 }
 
 function deliverTheParcel(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
@@ -30,9 +30,9 @@ function deliverTheParcel(S: Kit.CineStage, P: Kit.CutInProps): void {
   }
   if (t < 1 && grown > 0) {
     const x = lerp(hand.x + 4, BURST_AT.x, tossed)
-    const y = Math.max(44, lerp(hand.y - 12, BURST_AT.y, tossed) - 90 * Math.sin(Math.PI * tossed))
+    const y = Math.max(58, lerp(hand.y - 12, BURST_AT.y, tossed) - 90 * Math.sin(Math.PI * tossed))
     shine(g, x, y, 34 * grown, '#5fe0a8', 0.5)
-    Kit.gift(g, x, y, 13 * grown, tossed > 0 ? 9 * tossed : 0.18 * Math.sin(26 * T))
+    Kit.gift(g, x, y, 17 * grown, tossed > 0 ? 9 * tossed : 0.18 * Math.sin(26 * T))
     if (tossed > 0) Kit.sparks(g, T, x, y, 8, 2, '#ffd04a', 26)
   }
   shine(g, BURST_AT.x, BURST_AT.y, 40 + 100 * burst, '#5fe0a8', left)
@@ -42,6 +42,19 @@ function deliverTheParcel(S: Kit.CineStage, P: Kit.CutInProps): void {
       arc(g, rgba('#7affc0', left), 3, BURST_AT.x, BURST_AT.y - 22 * i * burst, r, 0.4 * r, 12 * T + 2 * i, 12 * T + 2 * i + 5)
     }
   })
+  // Paper streamers uncurl out of it.
+  for (let i = 0; i < 9 && burst > 0; i++) {
+    const angle = -Math.PI * (0.08 + 0.105 * i)
+    const curl = Array.from({ length: 15 }, (_, j) => {
+      const way = burst * (12 + 9.5 * j)
+      const wave = 6 * Math.sin(1.1 * j + 9 * T + i)
+      return [
+        BURST_AT.x + way * Math.cos(angle) - wave * Math.sin(angle),
+        BURST_AT.y + way * Math.sin(angle) + wave * Math.cos(angle) + 22 * burst * (j / 14) ** 2,
+      ]
+    })
+    Kit.path(g, CONFETTI.colours[i % 5], 3, curl.flat())
+  }
   flyingBits(g, CONFETTI, BURST_AT.x, BURST_AT.y - 40 * burst, burst, 1)
   flare(S, '#ffffff', 0.6, 1, 1.12)
 }

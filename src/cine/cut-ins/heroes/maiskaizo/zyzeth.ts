@@ -25,12 +25,40 @@ function katana(g: Context, { x, y }: Kit.Point, angle: number): void {
   })
 }
 
+/** What lies above the line slides along it by so many pixels. */
+function cutPicture(g: Context, [x0, y0, x1, y1]: Kit.Stroke, by: number): void {
+  const { canvas } = g
+  const [dx, dy] = [by, Math.round((by * (y1 - y0)) / (x1 - x0))]
+  g.save()
+  g.beginPath()
+  for (const [x, y] of [
+    [x0, y0],
+    [x1, y1],
+    [x1, -200],
+    [x0, -200],
+  ])
+    g.lineTo(x, y)
+  g.clip()
+  // The black bands keep still.
+  g.beginPath()
+  g.rect(-60, Kit.BAR, 440, LH - 2 * Kit.BAR - by)
+  g.clip()
+  g.setTransform(1, 0, 0, 1, 0, 0)
+  g.drawImage(canvas, dx, dy)
+  g.restore()
+  lighter(g, () => line(g, '#ffffff', 1.5, x0, y0, x1, y1))
+}
+
 function cutInStoppedTime(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const still = t > STILL.from && t < STILL.to
   const left = 1 - seg(t, 1.25, 1.6)
 
   skyOf(g, '#060c1c', '#4a6a8c', [0.7, '#1a2c4a'])
+  shine(g, 66, 74, 80, '#a8d8ff', 0.5)
+  Kit.ell(g, '#e8f4ff', 66, 74, 25, 25)
+  Kit.ell(g, '#c8dcf0', 58, 68, 5, 4)
+  Kit.ell(g, '#c8dcf0', 74, 82, 7, 5)
   poly(g, '#2a4264', [-60, 190, -20, 140, 30, 166, 70, 150, 150, 176, 240, 128, 290, 156, 330, 138, 380, 170, 380, 190])
   poly(g, '#e8f0fa', [-60, 186.6, 380, 167.4, 380, LH, -60, LH])
   Kit.snowfall(g, still ? STILL.from : T, 60, 2, { speed: 26, wind: -12 })
@@ -67,6 +95,8 @@ function cutInStoppedTime(S: Kit.CineStage, P: Kit.CutInProps): void {
     )
   }
   flare(S, '#e8f8ff', 0.7, 1.05, 1.25)
+  const split = 13 * eOut(seg(t, 1.1, 1.2)) * (1 - Kit.sm(seg(t, 1.3, 1.42)))
+  if (split > 0.5) cutPicture(g, strokeThrough(them, -0.55, 5), Math.round(split))
 }
 
 function letTheRimeFall(S: Kit.CineStage, P: Kit.SkillProps): void {

@@ -43,7 +43,7 @@ function wakeTheBlade(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { x, y } = Kit.chestOf(them)
   const pose = t < 0.14 ? 'stand' : t < 0.5 ? 'reach' : t < 0.88 ? 'raise' : 'strike'
   const hand = Kit.whole(S, P, 90, { pose, v: { ...Kit.unarmed(P), mood: 'stern', mouth: t >= 0.88 ? 'open' : undefined } })
-  placed(g, hand.x, hand.y, pose === 'strike' ? 0.15 : pose === 'raise' ? -2 : -1.4, 1, () => {
+  placed(g, hand.x, hand.y, pose === 'strike' ? 0.15 : pose === 'raise' ? -2.9 : -0.8, 1, () => {
     g.scale(1, 1.6)
     Kit.crackBlade(g, 0, 0, 0, 96, 1, woken)
   })

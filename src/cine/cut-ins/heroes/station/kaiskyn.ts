@@ -28,7 +28,13 @@ function spinTheDoll(S: Kit.CineStage, P: Kit.CutInProps): void {
   }
 
   skyOf(g, '#1c1034', '#6a4a9c', [0.6, '#36205a'])
-  S.bust(P.look, 160, lerp(440, 194, risen), 230, { tint: '#8c5ccc', ta: 0.5, a: 0.6 })
+  S.bust(P.look, 160, lerp(440, 194, risen), 230, { tint: '#8c5ccc', ta: 0.42, a: 0.78 })
+  // One word, and her eyes say the rest.
+  const glare = seg(t, 0.8, 1) * (1 - 0.5 * seg(t, 1.1, 1.4))
+  for (const x of [141, 179]) {
+    shine(g, x, 70, 24, '#ffd870', 0.6 * glare)
+    lighter(g, () => rect(g, rgba('#fff4c0', 0.8 * glare), x - 26, 69, 52, 2))
+  }
   crystals(false)
   shine(g, 160, 170, 60, '#c8f0ff', 0.4)
   Kit.hero(S, P, 160, 212, { s: 0.62, flip: Math.floor(5 * t) % 2 === 1, pose: t < 0.2 ? 'stand' : t < 0.98 ? 'open' : 'cheer' })

@@ -11,7 +11,7 @@ const SLAM = 0.85
 const HIS = 92
 const LENGTH = 130
 const RAISED = -0.3
-const DOWN = 0.28
+const DOWN = 0.66
 const SPARK = '#e0b0ff'
 
 function stormClouds(g: Context, T: number, lit: number): void {
@@ -50,8 +50,8 @@ function slamThePolearm(S: Kit.CineStage, P: Kit.CutInProps): void {
   jolted(S, SLAM, 4, () => {
     if (t > SLAM - 0.1)
       lighter(g, () => arc(g, rgba(P.col, 0.45 * (1 - seg(t, SLAM, 1.05))), 30, PIVOT.x, PIVOT.y, 110, 110, RAISED - 0.1, rot))
-    placed(g, PIVOT.x, PIVOT.y, rot, 1, () => polearm(g))
     Kit.victims(S, P, 262, 206, SLAM, 1.02)
+    placed(g, PIVOT.x, PIVOT.y, rot, 1, () => polearm(g))
     Kit.whole(S, P, HIS, {
       s: 0.86,
       pose,
@@ -65,10 +65,12 @@ function slamThePolearm(S: Kit.CineStage, P: Kit.CutInProps): void {
     }
     const reach = eOut(seg(t, SLAM, SLAM + 0.4))
     for (let i = 0; i < 6; i++) {
-      liveBolt(S, [300, 190, 300 - (330 - 22 * i) * reach, 190 + (18 - 9 * i) * reach], i, P.col, 2, 1 - 0.6 * seg(t, 1.1, 1.35))
+      // From the blade in the floor to both sides.
+      const [way, up] = [(i % 2 ? 1 : -0.5) * (60 + 24 * i), i > 2 ? -70 : 12]
+      liveBolt(S, [x, y, x + way * reach, y + up * reach], i, P.col, 3, 1 - 0.6 * seg(t, 1.1, 1.35))
     }
-    shine(g, 300, 190, 70, P.col, 0.9)
-    Kit.shards(g, seg(t, SLAM, 1.35), 300, 180, 14, 2, '#6a6480', 90, SPARK)
+    shine(g, x, y, 80, P.col, 0.9)
+    Kit.shards(g, seg(t, SLAM, 1.35), x, y - 4, 14, 2, '#6a6480', 90, SPARK)
   })
   flare(S, '#c07aff', 0.5, SLAM, 1.25)
 }
