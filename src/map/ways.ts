@@ -8,7 +8,7 @@ export function wayLights(def: MapDef): LayerLight[] {
   const lights: LayerLight[] = []
   readRows(def, (ch, x, y) => {
     const mark = def.marks?.[ch]
-    if (mark?.type === 'marvel') lights.push(light(x, y, [8, 8, 14, '#58b4f0', 0.65]))
+    if (mark?.type === 'marvel') lights.push(light(x, y, [8, 8, 14, '#58b4f0', 0.3]))
     if (mark?.type !== 'exit') return
     // One light for each opening, however wide, and none while it is locked.
     const goesOn = (dx: number, dy: number): boolean => def.rows[y + dy]?.[x + dx] === ch

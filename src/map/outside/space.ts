@@ -161,7 +161,8 @@ export function swarmView(P: TilePen, W: number, H: number): void {
   for (let i = 0; i < W / 9; i++) {
     const [x, y] = [Math.floor(hash(i, 1, 91) * W), Math.floor(hash(i, 2, 91) * H * 0.8)]
     const r = 5 + Math.floor(9 * hash(i, 3, 91))
-    P.oval(x, y, r + 1, Math.ceil(0.7 * r) + 1, '#2c1a4a')
+    P.oval(x - 1, y - 1, r + 1, Math.ceil(0.7 * r) + 1, '#e0445e')
+    P.oval(x, y, r + 1, Math.ceil(0.7 * r) + 1, '#4a1838')
     P.oval(x, y, r, Math.ceil(0.7 * r), '#07040e')
     for (const side of [-1, 1]) {
       P.line(x + side * r, y, x + side * (r + 6), y - 4 + Math.floor(9 * hash(i, side + 5, 91)), '#07040e', 2)

@@ -117,8 +117,8 @@ const LAB: Floors = {
   floor(P, { dark: [base, lit, dark] }, { r }) {
     P(0, 0, 16, 16, base)
     bevel(P, lit, dark)
-    for (const x of [2, 13]) for (const y of [2, 13]) P.dot(x, y, '#4a5462')
-    if (r(1) > 0.55) for (const y of [4, 7, 10]) for (const x of [4, 7, 10]) P.dot(x + (y % 2), y, '#333b46')
+    for (const x of [2, 13]) for (const y of [2, 13]) P.dot(x, y, dark)
+    if (r(1) > 0.55) for (const y of [4, 7, 10]) for (const x of [4, 7, 10]) P.dot(x + (y % 2), y, dark)
   },
   /** A dark lane between two strips of light. */
   floor5(P, { glow }, { x, y, edgeU, edgeD }) {

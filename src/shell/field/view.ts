@@ -97,17 +97,27 @@ function drawBark(ui: UI, c: Context, game: Game, cx: number, cy: number): void 
   if (!line) return
   const w = Math.min(380, Math.round(ui.measure(line.text, 10) + 12))
   const middle = TS * line.x - cx + 16
-  const x = Math.round(clamp(middle - w / 2, ui.left + 4, ui.right - 4 - w))
-  const y = TS * line.y - cy - 34
+  // Whoever stands right behind keeps their face: then the line stands beside the speaker, away from the hero.
+  const isTight = Boolean(game.entAt(line.x, line.y - 1, ({ kind }) => kind === 'npc'))
+  const side = game.player.x > line.x ? -1 : 1
+  const x = Math.round(clamp(isTight ? middle + side * (w / 2 + 22) - w / 2 : middle - w / 2, ui.left + 4, ui.right - 4 - w))
+  const y = TS * line.y - cy - (isTight ? -2 : 34)
   const paper = 'rgba(250, 246, 236, 0.94)'
   c.fillStyle = paper
   c.fillRect(x, y, w, 15)
   ui.frameLine(x, y, w, 15, 'rgba(60, 44, 30, 0.85)')
   c.fillStyle = paper
   c.beginPath()
-  c.moveTo(middle - 4, y + 14)
-  c.lineTo(middle + 4, y + 14)
-  c.lineTo(middle, y + 19)
+  if (isTight) {
+    const edge = side > 0 ? x + 1 : x + w - 1
+    c.moveTo(edge, y + 4)
+    c.lineTo(edge, y + 11)
+    c.lineTo(edge - 6 * side, y + 8)
+  } else {
+    c.moveTo(middle - 4, y + 14)
+    c.lineTo(middle + 4, y + 14)
+    c.lineTo(middle, y + 19)
+  }
   c.fill()
   const text = ui.clip(line.text, w - 10, 10)
   ui.text(text, x + w / 2, y + 2, { size: 10, align: 'center', col: '#3a2a1e', shadow: false })

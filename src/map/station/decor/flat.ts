@@ -161,8 +161,16 @@ export const FLAT: Readonly<Record<string, Overlay<Zone>>> = {
     draw(P, v) {
       const [[w, h], colour = 'amber'] = stretch(v)
       const paint = rgb(LANES[colour] ?? LANES.amber).join(', ')
-      P(0, 0, w, h, `rgba(${paint}, 0.2)`)
-      const Q = (x: number, y: number, w: number, h: number): void => P(x, y, w, h, `rgba(${paint}, 0.75)`)
+      P(0, 0, w, h, `rgba(${paint}, 0.3)`)
+      const Q = (x: number, y: number, w: number, h: number): void => P(x, y, w, h, `rgb(${paint})`)
+      // A line of light in the middle shows that it leads somewhere.
+      for (const [wide, colour] of [
+        [6, `rgba(${paint}, 0.3)`],
+        [2, '#fff4d0'],
+      ] as const) {
+        if (w > h) P(0, (h - wide) / 2, w, wide, colour)
+        else P((w - wide) / 2, 0, wide, h, colour)
+      }
       if (w > h) for (const y of [0, h - 2]) Q(0, y, w, 2)
       else for (const x of [0, w - 2]) Q(x, 0, 2, h)
     },
@@ -186,6 +194,70 @@ export const FLAT: Readonly<Record<string, Overlay<Zone>>> = {
         P.dot(0, y, Z.trimDk)
         P.dot(w - 1, y, Z.trimDk)
       }
+    },
+  },
+  /** The hatch in the airlock's floor: stars behind thick glass, in a ring that nobody should stand on. */
+  hatch: {
+    w: 4,
+    h: 3,
+    draw(P) {
+      P.oval(32, 25, 31, 22, 'rgba(6, 8, 22, 0.5)')
+      P.oval(32, 24, 31, 22, '#20242e')
+      for (let i = 0; i < 32; i += 2) {
+        const at = (k: number, r: number): number[] => {
+          const angle = (Math.PI * (i + k)) / 16
+          return [32 + r * Math.cos(angle), 24 + 0.71 * r * Math.sin(angle)]
+        }
+        P.tri([...at(0, 30), ...at(1, 30), ...at(1.5, 25), ...at(0.5, 25)], c.yellow)
+      }
+      P.oval(32, 24, 25, 17, c.steelDk)
+      P.oval(32, 23, 25, 17, c.steelHi)
+      P.oval(32, 23, 22, 15, c.steel)
+      P.oval(32, 24, 18, 12, c.steelDk)
+      P.oval(32, 24, 17, 11, '#0a0e2a')
+      for (let i = 0; i < 26; i++) {
+        const [angle, r] = [6.28 * hash(i, 1, 77), Math.sqrt(hash(i, 2, 77))]
+        P.dot(Math.round(32 + 15 * r * Math.cos(angle)), Math.round(24 + 9 * r * Math.sin(angle)), i % 3 ? '#a8c0ff' : '#ffffff')
+      }
+      P.arc(32, 24, 15, 9, 3.4, 4.6, '#9ad8ff')
+      for (const [x, y] of [
+        [9, 21],
+        [51, 21],
+        [30, 7],
+        [30, 36],
+      ]) {
+        P(x, y, 5, 5, c.steelDk)
+        P(x, y, 5, 1, c.whiteHi)
+        P(x + 2, y + 2, 1, 1, '#ff5a4a')
+      }
+    },
+    lights: () => [[32, 24, 40, '#ffc860', 0.22, true]],
+  },
+  /** The light of a lamp that is turned on somebody, or on what is to be seen. */
+  spot: {
+    w: 4,
+    h: 2,
+    draw(P, v) {
+      const light = rgb(lampColour(v)).join(', ')
+      for (const [rx, ry] of [
+        [31, 15],
+        [26, 12],
+        [20, 9],
+      ])
+        P.oval(32, 16, rx, ry, `rgba(${light}, 0.2)`)
+    },
+    lights: (v) => [[32, 10, 44, lampColour(v), 0.3]],
+  },
+  /** The yellow strip with knobs along a platform, so many tiles long: "14x1", or "1x12" down its side. */
+  edge: {
+    w: 1,
+    h: 1,
+    draw(P, v) {
+      const [[w, h]] = stretch(v)
+      const [right, bottom] = w > h ? [w, 7] : [7, h]
+      P(0, 0, right, bottom, '#8a6a1c')
+      P(0, 0, right, bottom - 1, '#e8b634')
+      for (let x = 1; x < right - 1; x += 3) for (let y = 1; y < bottom - 1; y += 3) P(x, y, 2, 1, '#fff0a0')
     },
   },
   /** The wall newspaper, half of its headline eaten. */

@@ -153,7 +153,18 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
       P(13, -16, 1, 4, c.steelHi)
       P.dot(6, 4, '#ffe0b0')
       P.dot(3, -10, '#ffe0b0')
+      // It welds what nobody has ordered.
+      P(12, -12, 1, 2, '#ffffff')
+      for (const [x, y] of [
+        [9, -9],
+        [15, -10],
+        [11, -7],
+        [14, -6],
+        [17, -7],
+      ])
+        P.dot(x, y, '#ffe890')
     },
+    lights: () => [[12, -10, 26, '#8ad0ff', 0.6, true]],
   },
   /** A container on its way to a shelf; the hoist has stopped with it. */
   hoist: {
@@ -162,6 +173,9 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
     up: 100,
     z: 4,
     draw(P) {
+      // Its lamp shows where the container would come down.
+      P.tri([4, -12, 28, -12, 44, 15, -12, 15], 'rgba(255, 232, 170, 0.2)')
+      P.tri([9, -12, 23, -12, 32, 15, 0, 15], 'rgba(255, 240, 196, 0.24)')
       for (let y = -100; y < -52; y += 3) {
         P.g.globalAlpha = Math.min(1, (y + 102) / 30)
         P(15, y, 2, 2, '#8a94a6')

@@ -280,7 +280,22 @@ export const MUSEUM: Readonly<Record<string, DecorDef>> = {
       }
       // The housing above, and the light that falls between.
       const empty = v === 'empty'
-      if (!empty) {
+      if (empty) {
+        P.tri([14, -24, 34, -24, 40, 13, 8, 13], 'rgba(150, 220, 255, 0.2)')
+        P.tri([19, -24, 29, -24, 32, 13, 16, 13], 'rgba(214, 242, 255, 0.28)')
+        // Dust is all that it finds.
+        for (const [x, y] of [
+          [18, -12],
+          [29, -6],
+          [23, -17],
+          [25, 2],
+          [16, 5],
+          [31, 8],
+        ])
+          P.dot(x, y, '#ffffff')
+        P.oval(24, 12, 9, 2, '#e8f8ff')
+        P.oval(24, 12, 6, 1, '#9ab0c8')
+      } else {
         P.tri([16, -24, 32, -24, 36, 14, 12, 14], 'rgba(255, 226, 150, 0.16)')
         P.tri([20, -24, 28, -24, 29, 14, 19, 14], 'rgba(255, 240, 190, 0.2)')
       }
@@ -302,7 +317,7 @@ export const MUSEUM: Readonly<Record<string, DecorDef>> = {
     },
     lights: (v) =>
       v === 'empty'
-        ? [[24, 8, 30, '#8ad4ff', 0.14]]
+        ? [[24, 4, 62, '#9adcff', 0.45]]
         : [
             [24, 4, 80, '#ffcf78', 0.62, true],
             [24, -36, 26, '#ff9a40', 0.22],

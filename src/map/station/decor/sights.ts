@@ -10,7 +10,20 @@ export const SIGHTS: Readonly<Record<string, DecorDef>> = {
     h: 2,
     up: 76,
     draw(P) {
-      P(23, 0, 2, 30, 'rgba(255, 128, 255, 0.35)')
+      // The cradle that holds it: two arms on a foot, with a clamp each.
+      P(23, 0, 2, 22, 'rgba(255, 128, 255, 0.6)')
+      for (const [side, lit] of [
+        [-1, c.steelHi],
+        [1, c.steel],
+      ] as const) {
+        P.line(24 + 4 * side, 24, 24 + 20 * side, 8, c.steelDk, 4)
+        P.line(24 + 4 * side, 23, 24 + 20 * side, 7, lit, 2)
+        P.line(24 + 20 * side, 8, 24 + 13 * side, -18, c.steelDk, 4)
+        P.line(24 + 20 * side, 7, 24 + 13 * side, -19, lit, 2)
+        P(22 + 20 * side, 5, 5, 5, c.gold)
+      }
+      P.box(4, 20, 40, 5, 7, c.steel, c.steelDk, c.steelHi)
+      for (let x = 6; x < 42; x += 6) P(x, 27, 3, 3, c.yellow)
       P.tri([24, -76, 40, -40, 24, 0, 8, -40], '#a8b4cc')
       P.tri([24, -76, 24, 0, 8, -40], '#d4dcec')
       P.tri([24, -76, 32, -40, 24, -34, 16, -40], '#eef2fa')
@@ -19,6 +32,10 @@ export const SIGHTS: Readonly<Record<string, DecorDef>> = {
       P(24, -72, 1, 68, c.gold)
       P.tri([24, -50, 30, -40, 24, -30, 18, -40], '#ff80ff')
       P.oval(24, -40, 2, 3, '#ffffff')
+      for (const x of [8, 35]) {
+        P(x, -22, 5, 6, c.gold)
+        P(x + 1, -21, 2, 2, c.green)
+      }
     },
     lights: () => [[24, -40, 54, '#ff80ff', 0.45, true]],
   },

@@ -126,9 +126,16 @@ export const BAR: Readonly<Record<string, DecorDef>> = {
   spiral: {
     w: 4,
     h: 3,
-    up: 27,
+    up: 48,
     draw(P) {
       P.shadow(32, 44, 26, 4)
+      // The hatch above, and the light of the room up there.
+      P(8, -48, 48, 15, c.goldDk)
+      P(9, -47, 46, 13, c.gold)
+      P(11, -45, 42, 10, '#ffdc94')
+      P(11, -42, 42, 7, '#fff4d0')
+      P.tri([12, -34, 52, -34, 60, 40, 4, 40], 'rgba(255, 226, 160, 0.16)')
+      P.tri([20, -34, 44, -34, 48, 40, 16, 40], 'rgba(255, 236, 190, 0.14)')
       const rim = (a: number, lift: number): [number, number] => [32 + 25 * cos(a), 26 + 15 * sin(a) - lift]
       for (let i = 0; i < 14; i++) {
         const a = 0.55 * PI + 0.36 * i
@@ -139,13 +146,20 @@ export const BAR: Readonly<Record<string, DecorDef>> = {
         P.tri([x0, y0, x1, y1, x1, y1 + 3, x0, y0 + 3], '#3a2414')
         P.line(round(x0), round(y0), round(x1), round(y1), c.gold)
       }
-      P(30, -26, 4, 54, c.goldDk)
-      P(30, -26, 1, 54, c.goldHi)
+      // The pole stands on the floor.
+      P.oval(32, 43, 7, 3, c.goldDk)
+      P.oval(32, 42, 7, 3, c.gold)
+      P(30, -42, 4, 84, c.goldDk)
+      P(30, -42, 1, 84, c.goldHi)
       for (let i = 0; i < 29; i++) {
         const [x, y] = rim(0.55 * PI + 0.18 * i, 1.6 * i).map(round)
         P(x, y - 9, 1, 9, c.goldDk)
         P(x, y - 10, 2, 1, c.gold)
       }
     },
+    lights: () => [
+      [32, -38, 40, '#ffdc94', 0.5],
+      [32, 24, 44, '#ffdc94', 0.24],
+    ],
   },
 }

@@ -97,6 +97,33 @@ export const CABINETS: Readonly<Record<string, DecorDef>> = {
       P(0, 13, 48, 1, OUT)
     },
   },
+  /** As high as a knee, so that one sees over it: it parts two rooms. */
+  lowshelf: {
+    w: 3,
+    h: 1,
+    up: 8,
+    draw(P) {
+      P.shadow(24, 14, 23, 2)
+      P.box(0, -2, 48, 5, 11, c.woodHi, c.woodDk, '#d09a6a')
+      P(2, 4, 44, 8, '#24140e')
+      for (let x = 3, i = 0; x < 44; i++) {
+        const w = Math.min(2 + floor(2 * hash(i, 3, 42)), 45 - x)
+        const h = 5 + floor(3 * hash(i, 3, 43))
+        P(x, 12 - h, w, h, BOOKS[floor(8 * hash(i, 3, 44))])
+        P(x, 12 - h, 1, h, '#ffffff38')
+        x += w
+      }
+      for (const x of [0, 16, 31, 46]) P(x, 3, 2, 10, c.wood)
+      P(0, 13, 48, 1, OUT)
+      // A globe, and what somebody is reading.
+      P(9, -2, 4, 2, c.gold)
+      P.oval(11, -5, 3, 3, '#4a7ab8')
+      P(10, -7, 3, 2, '#8cc464')
+      P(27, -1, 6, 3, c.creamHi)
+      P(33, -1, 6, 3, c.cream)
+      P(32, -1, 1, 3, c.creamDk)
+    },
+  },
   pinkdesk: {
     w: 2,
     h: 1,

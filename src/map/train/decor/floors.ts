@@ -9,6 +9,7 @@ const RUGS: Readonly<Record<string, Tones | undefined>> = {
   red: ['#7c1e26', '#a03834', '#561018'],
   navy: [c.navy, c.navyHi, c.navyDk],
   plum: ['#5a2a5e', '#80447e', '#3c1a42'],
+  sky: ['#5a78b0', '#8caad8', '#34507f'],
   teal: ['#24605e', '#3c8a80', '#164240'],
   pink: ['#d07a9c', '#f0a8c0', '#a04c74'],
   sand: ['#a88454', '#ccaa78', '#7c5c38'],
@@ -22,7 +23,7 @@ const PANES = [
   ['#3c1e4c', '#5e3470'],
 ]
 
-const CHALK = 'rgba(255, 252, 236, 0.85)'
+const CHALK = 'rgba(255, 252, 236, 0.46)'
 
 /** What somebody means to put there, drawn in the middle of the place that is kept for it. */
 const PLANNED: Readonly<Record<string, (P: TilePen, x: number, y: number) => void>> = {
@@ -95,8 +96,8 @@ export const ON_FLOORS: Readonly<Record<string, Overlay<CarPalette>>> = {
     draw(P, v) {
       const [size, what] = String(v ?? '2x1 star').split(' ')
       const [w, h] = size.split('x').map((n) => 16 * (Number(n) || 1))
-      for (let x = 1; x < w - 3; x += 6) for (const y of [1, h - 2]) P(x, y, 4, 1, CHALK)
-      for (let y = 1; y < h - 3; y += 6) for (const x of [1, w - 2]) P(x, y, 1, 4, CHALK)
+      for (let x = 1; x < w - 3; x += 5) for (const y of [1, h - 2]) P(x, y, 3, 1, CHALK)
+      for (let y = 1; y < h - 3; y += 5) for (const x of [1, w - 2]) P(x, y, 1, 3, CHALK)
       PLANNED[what]?.(P, w >> 1, h >> 1)
     },
   },
@@ -131,6 +132,16 @@ export const ON_FLOORS: Readonly<Record<string, Overlay<CarPalette>>> = {
           P(16 * x + 3, 16 * y + 3, 1, 11, lit)
           P(16 * x + 6, 16 * y + 6, 5, 5, lit)
         }
+      }
+      // What a mirror ball throws about, on the floor around too.
+      for (let i = 0; i < 70; i++) {
+        const angle = 2.4 * i
+        const r = 0.1 + 0.17 * Math.sqrt(i)
+        const [x, y] = [8 * w * (1 + r * Math.cos(angle)), 8 * h * (1 + r * Math.sin(angle))].map(Math.round)
+        if (y < -32 || y > 16 * h + 12) continue
+        const colour = ['255, 196, 80', '255, 90, 200', '90, 190, 255'][i % 3]
+        P.oval(x, y, 4, 2, `rgba(${colour}, 0.35)`)
+        P.oval(x, y, 2, 1, `rgba(${colour}, 0.9)`)
       }
     },
     lights(v) {

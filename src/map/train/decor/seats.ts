@@ -232,21 +232,21 @@ export const SEATS: Readonly<Record<string, DecorDef>> = {
     h: 2,
     up: 0,
     draw(P) {
-      P(0, 1, 32, 30, '#00000040')
-      P(1, 1, 30, 28, '#f0ece4')
-      P(1, 1, 30, 1, '#ffffff')
-      P(1, 28, 30, 2, '#b8b0b4')
-      P(8, 3, 16, 7, '#ffffff')
-      P(8, 9, 16, 1, '#c4bec8')
-      P(10, 5, 10, 1, '#e2dee6')
-      P(1, 12, 30, 16, c.navy)
-      P(1, 12, 30, 3, c.navyHi)
-      P(1, 15, 30, 1, c.navyDk)
-      for (let x = 6; x < 30; x += 6) P(x, 16, 1, 12, c.navyDk)
-      P(1, 21, 30, 1, c.navyDk)
-      // A corner is folded back.
-      P.tri([23, 12, 31, 12, 31, 20], '#f0ece4')
-      P.tri([24, 13, 31, 20, 24, 20], c.navyHi)
+      P(0, 1, 32, 31, '#00000050')
+      // A straw mat, the mattress on it, a pillow with the print of a head, a quilt.
+      P(-1, -1, 34, 31, '#7e7a3e')
+      P(0, 0, 32, 29, '#b4ac64')
+      for (let y = 2; y < 29; y += 3) P(0, y, 32, 1, '#a39b56')
+      P(4, 1, 24, 27, '#a89c94')
+      P(4, 1, 24, 26, '#d8ccbc')
+      P(8, 3, 16, 7, '#8c9cc0')
+      P(8, 3, 16, 1, '#b4c2e0')
+      P.oval(16, 6, 4, 2, '#7686ac')
+      P(3, 12, 26, 16, '#8a2c34')
+      P(3, 12, 26, 3, '#e8dcc8')
+      P(3, 15, 26, 1, '#5c1820')
+      for (let y = 18; y < 27; y += 4) for (let x = 6 + (y % 8 ? 0 : 3); x < 28; x += 6) P(x, y, 2, 2, '#d89a50')
+      P(3, 27, 26, 1, '#5c1820')
     },
   },
   crewbed: { w: 2, h: 2, up: 13, draw: bed },

@@ -200,6 +200,7 @@ export const base: MapDef = {
     ['alarm', 27, 26, null, '!doom'],
     // The airlock.
     ['hazard', 20, 40, 2],
+    ['hatch', 19, 41],
     ['cargolocker', 15, 40],
     ['cargolocker', 25, 40],
     ['luggage', 15, 43, 'one'],

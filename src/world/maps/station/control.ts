@@ -116,6 +116,7 @@ export const control: MapDef = {
     ['hexholo', 33, 6],
     ['storerack', 6, 10],
     ['greenbed', 6, 14],
+    ['spot', 9.5, 15.5, '#ffe0b0'],
     ['pottedpalm', 6, 18],
     ['bench', 14, 18],
     ['bench', 28, 18],

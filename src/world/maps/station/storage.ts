@@ -82,7 +82,7 @@ export const storage: MapDef = {
     ['alarm', 24, 2, null, '!doom'],
     ['alarm', 31, 2, null, '!doom'],
     ['lights', 28, 7, '#ffd8a0'],
-    ['rug', 25, 8, '6x2 pine'],
+    ['rug', 25, 6.5, '6x2 pine'],
     // The booth.
     ['bookcase', 5, 8],
     ['chartboard', 8, 8],
@@ -93,7 +93,7 @@ export const storage: MapDef = {
     ['lights', 9, 10, '#ffcf90'],
     // The hall.
     ['pipes', 29, 11, 10],
-    ['lane', 16, 21, '25x1 teal'],
+    ['lane', 16, 21, '25x1 amber'],
     ['board', 18, 11, 'a'],
     ['storerack', 18, 15],
     ['storerack', 20, 15],

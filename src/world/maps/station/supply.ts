@@ -98,6 +98,7 @@ export const supply: MapDef = {
     ['storerack', 16, 11],
     ['storerack', 18, 11],
     ['hoist', 17, 13],
+    ['spot', 16, 12.8, '#ffe6a8'],
     ['robotarm', 28, 11],
     ['crate', 29, 11],
     ['storerack', 16, 16],
@@ -120,6 +121,8 @@ export const supply: MapDef = {
     // The platform.
     ['express', 42, 5],
     ['starmap', 44.5, 12],
+    ['edge', 42, 8, '14x1'],
+    ['edge', 42, 8, '1x12'],
     ['planter', 33, 8],
     ['planter', 33, 19, 'g'],
     ['lamp', 43, 11],

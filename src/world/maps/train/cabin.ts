@@ -68,7 +68,7 @@ export const cabin: MapDef = {
     ['sofa', 3, 3],
     ['tvstand', 6, 3],
     ['bookcase', 8, 3],
-    ['bookcase', 8, 8],
+    ['lowshelf', 8, 8],
     ['futon', 4, 6],
     ['glow', 5, 6, '#ffc078 72'],
     ['potpalm', 2, 11],
@@ -102,7 +102,7 @@ export const cabin: MapDef = {
     ['crewbed', 30, 3],
     ['bunnychair', 28, 5],
     // The corridor.
-    ['rug', 3, 9, '25x2 navy'],
+    ['rug', 3, 9, '25x2 sky'],
     ['sconce', 14, 7],
     ['picture', 16, 7, 'hills'],
     ['sconce', 18, 7],

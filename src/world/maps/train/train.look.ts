@@ -18,7 +18,7 @@ export default {
     play: '4',
   },
   'train-parlor-snow': at('express', 19, 9, SNOW),
-  'train-archive': at('express_cabin', 8, 8, RUNNING),
+  'train-archive': at('express_cabin', 6, 8, RUNNING, 'up'),
   'train-cabins': at('express_cabin', 18, 10, SNOW, 'up'),
   'train-plush': at('express_cabin', 29, 8, RUNNING),
   'train-party': at('express_party', 14, 10, SNOW),

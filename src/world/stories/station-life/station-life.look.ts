@@ -17,7 +17,7 @@ export default {
   'life-lobby': at('vo_control', 26, 22, ALARM, 'up'),
   'life-platform': at('vo_supply', 49, 16, AWAY),
   'life-greenhouse': at('vo_storage2', 8, 8, AWAY, 'left'),
-  'life-egg': at('vo_storage2', 18, 27, AWAY),
+  'life-egg': at('vo_storage2', 19, 28, AWAY, 'left'),
   'life-vault': at('vo_base', 21, 6, CALM, 'up'),
   'life-dolls': at('vo_office', 4, 5, CALM, 'up'),
   'life-office': at('vo_office', 17, 7, CALM, 'up'),
