@@ -50,15 +50,16 @@ export function hop(R: R3.Raster, t: number, T: number, place: number, rars: rea
   R.glow(at, 0.8, RANK_COL[rars[place]], { a: lerp(0.4, 1, k), depth: false })
 }
 
-/** Words that fly in from a side, −1 for the left one. */
+/** Words that fly in from a side, −1 for the left one, to beside the lamp: no face is there. */
 function board(R: R3.Raster, lines: readonly string[], side: number, k: number): void {
-  const at = M.of(M.t(side * lerp(4.4, 1.63, k), 1.55, -0.9), M.ry(-0.5 * side), M.s(2.2, 0.55, 1))
+  const at = M.of(M.t(side * lerp(4.4, 2.02, k), 2.42, -0.9), M.ry(-0.5 * side), M.s(2, 0.5, 1))
   R.draw(card(wordTex(lines, '#f0f0e8')), at, { lit: false, mode: 'alpha', alpha: k })
 }
 
 const SPRING = 0.25
 const STANCES = ['cheer', 'open', 'raise', 'reach'] as const
-const LONG = /^(sword|naginata|greatsword|glaive|voltblade)\b/
+const LONG = /^(sword|naginata|greatsword|voltblade)\b/
+const SPEAR = /^glaive\b/
 
 /**
  * They wait on one knee in the dark, spring up in the light and stand as they like best. A long blade goes up: at a side it would lie
@@ -68,7 +69,9 @@ function stanceAt(id: string, { acc }: Look, lit: number): Pose {
   if (lit < 0) return POSES.kneel
   if (lit < SPRING) return POSES.leap
   const nature = Array.from(id, (letter) => letter.charCodeAt(0)).reduce((sum, code) => sum + code, 0)
-  const stance = acc?.some((one) => LONG.test(one)) ? 'lift' : STANCES[nature % STANCES.length]
+  const holds = (weapon: RegExp): boolean => !!acc?.some((one) => weapon.test(one))
+  // A lifted arm would hide a spear's shaft.
+  const stance = holds(SPEAR) ? 'raise' : holds(LONG) ? 'lift' : STANCES[nature % STANCES.length]
   return between('stand', stance, (lit - SPRING) / 0.2)
 }
 

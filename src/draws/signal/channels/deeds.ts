@@ -11,7 +11,7 @@ import { crowd } from '../../intros/props/town-things.ts'
 import * as Trades from '../../intros/props/trades.ts'
 import * as Kit from './kit.ts'
 
-const { ell, eOut, hx, LH, lerp, lighter, line, path, placed, poly, rgba, ring, seg, shine } = Kit
+const { ell, eOut, hx, LH, lerp, lighter, line, path, placed, poly, rect, rgba, ring, seg, shine } = Kit
 const { cos, sin, PI } = Math
 const WHITE = '#ffffff'
 
@@ -399,17 +399,22 @@ export const DEEDS: Readonly<Record<string, Deed>> = {
     },
   },
   klehogyth: {
-    to: 'lift',
-    x: 200,
+    from: 'raise',
+    to: 'thrust',
+    x: 96,
     v: { mood: 'serious' },
-    behind({ g, k, T }) {
-      // The spirit of the picture wakes.
-      shine(g, 70, 90, 110 * k, '#b070ff', 0.45 + 0.1 * sin(9 * T))
+    behind({ g, k, T, x, y }) {
+      // Against the flash of his own thunder.
+      rect(g, rgba('#08041c', 0.55 * k), 0, 0, Kit.LW, LH)
+      shine(g, x, y - 10, 90 + 40 * k, '#c8a0ff', 0.5 + 0.4 * k + 0.1 * sin(9 * T))
     },
-    before({ g, S, T, t, k }) {
+    before({ g, S, T, t, k, hand }) {
       if (k <= 0) return
-      for (const [i, x] of [24, 112, 280].entries())
-        Kit.bolt(g, x, -4, x + 14, 232, Math.floor(10 * T) + 3 * i, '#b878ff', sin(6 * T + 2 * i) > -0.3 ? 7 : 2)
+      const tip = { x: hand.x + 62, y: hand.y }
+      const flicker = Math.floor(10 * T)
+      Kit.bolt(g, tip.x - 14, -4, tip.x, tip.y, flicker, '#d8b0ff', 9)
+      for (const [i, y] of [70, 130, 214].entries()) Kit.bolt(g, tip.x, tip.y, 324, y, flicker + 3 * i, '#b878ff', i === 1 ? 9 : 4)
+      shine(g, tip.x, tip.y, 46 + 8 * sin(20 * T), '#ffffff', 0.9)
       if (t < 0.4) S.shake(t, 4)
       blink(g, '#e8c8ff', t)
     },

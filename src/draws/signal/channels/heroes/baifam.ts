@@ -33,9 +33,11 @@ function expedition(S: Kit.CineStage, hero: Kit.Look): void {
   bgLayer(g, 'channel baifam studio', studio)
   for (let i = 0; i < 12 * seg(t, 0.3, 2.2); i++) rect(g, '#d83a3a', 176 + 10 * i, 108 - 20 * sin(0.7 * i) - 3 * i, 5, 4)
   tent(g, 290, 66, 0.8, false)
+  // What she shows to everybody, nobody may know.
+  const secret = t > 1.5
+  planted(S, hero, 146, 214, 1.65, { pose: secret ? 'guard' : 'reach', v: { mood: secret ? 'pout' : 'smile' } })
   Kit.anchorDesk(S, 'townswoman', 'НОВОСТИ МАБРЕСКА')
-  planted(S, hero, 272, 212, 1.25, { flip: true, v: { mood: 'blank' } })
-  if (t > 1.5) Kit.speech(g, 180, 124, 'Никому не говорите!', seg(t, 1.5, 1.65), 76)
+  if (secret) Kit.speech(g, 236, 134, 'Никому не говорите!', seg(t, 1.5, 1.65), -60)
   rect(g, '#0c1e5a', 0, 214, Kit.LW, 26)
   rect(g, '#e8c040', 0, 214, 8, 26)
   caption(g, 'ВЫХОД ЗА СТЕНУ', 14, 217, { size: 18 })

@@ -3,7 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { bustEye } from '../../../../art/people/bust/bust-canvas.ts'
 import { lookWithout } from '../../../../art/people/look-of.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'
-import { arm, handAt } from '../../../../cine/kit.ts'
+import { arm } from '../../../../cine/kit.ts'
 import * as Kit from '../kit.ts'
 
 const { caption, ell, lerp, lighter, path, person, placed, planted, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
@@ -35,8 +35,9 @@ function promo(S: Kit.CineStage, hero: Kit.Look): void {
   caption(g, 'КИНОТЕАТР', 160, 36, { size: 20, align: 'center', col: '#3a1a10', shadow: false })
   caption(g, 'ПУЛЬС', 262, 80, { size: 18, align: 'center', col: '#ff5a5a', shadow: false })
   path(g, '#ff5a5a', 2, [232, 130, 248, 130, 254, 116, 262, 146, 268, 124, 274, 130, 292, 130])
-  planted(S, lookWithout(hero, 'voltblade'), 160, 212, 1.3)
-  const hand = handAt(hero, 160, 212, 1.3, 1)
+  const [free, pose] = [lookWithout(hero, 'voltblade'), t > 0.5 ? 'open' : 'stand'] as const
+  planted(S, free, 160, 214, 1.6, { pose, v: t > 0.5 ? { mouth: 'open' } : {} })
+  const hand = Kit.handIn(S, free, 160, 214, 1.6, { pose })
   for (let i = 0; i < 3; i++) {
     placed(g, hand.x, hand.y, 0.5 - 0.35 * i, 1, () => {
       rect(g, '#8a6a4a', -1, -21, 13, 21)
@@ -46,14 +47,14 @@ function promo(S: Kit.CineStage, hero: Kit.Look): void {
   const up = seg(t, 1.3, 1.6)
   for (const [i, [x, hair]] of FANS.entries()) {
     const shake = up ? 2 * sin(22 * t + 2 * i) : 0
-    Kit.fan(g, x + shake, 178, 1.3, hair, '#4a5a7a')
+    Kit.fan(g, x + shake, 178, 1.4, hair, '#4a5a7a')
     if (!up) continue
     for (const side of [-1, 1]) {
       path(g, '#4a5a7a', 7, [x + 17 * side + shake, 204, x + 21 * side + shake, 194, x + 14 * side + shake, 186 - 6 * up])
       ell(g, '#e8c8b0', x + 12 * side + shake, 184 - 6 * up, 4.5, 5.5)
     }
   }
-  Kit.speech(g, 148, 64, 'А в конце они…', seg(t, 0.5, 0.7), 8)
+  Kit.speech(g, 76, 64, 'А в конце они…', seg(t, 0.5, 0.7), 62)
   Kit.speech(g, 58, 130, 'Ля-ля-ля!', seg(t, 1.6, 1.7))
   rect(g, '#5a0e1a', 0, 214, Kit.LW, 26)
   rect(g, '#f0c040', 0, 214, 8, 26)

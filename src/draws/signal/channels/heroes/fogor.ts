@@ -30,7 +30,7 @@ Kit.SHOWS.fogor = [
 const RELATIVES = [
   ['townsman', 44, 'Спину прямо!', 64, 48, -14],
   ['townswoman', 102, 'Вилка не та!', 108, 78, -2],
-  ['townsman', 272, 'Улыбку скромнее!', 246, 64, 18],
+  ['townsman', 284, 'Улыбку скромнее!', 250, 64, 18],
 ] as const
 
 /** The whole family loves her, and has remarks. */
@@ -39,9 +39,14 @@ function society(S: Kit.CineStage, hero: Kit.Look): void {
   bgLayer(g, 'channel fogor salon', salon)
   const remarks = RELATIVES.filter((_, i) => t > 0.3 + 0.4 * i).length
   for (const [i, [who, x]] of RELATIVES.entries()) {
-    planted(S, who, x, 206, 1.05, { flip: x > 160, v: i < remarks ? { mood: 'stern', mouth: 'open' } : {} })
+    const says = i < remarks
+    planted(S, who, x, 206, 1.15, { flip: x > 160, pose: says ? 'reach' : 'stand', v: says ? { mood: 'stern', mouth: 'open' } : {} })
   }
-  planted(S, hero, 180, 206, 1.25, { v: remarks === 3 ? { closed: true } : { mood: remarks ? 'pout' : 'smile' } })
+  shine(g, 180, 130, 100, '#ffe8b0', 0.6)
+  planted(S, hero, 180, 208, 1.55, {
+    pose: (['cheer', 'open', 'stand', 'guard'] as const)[remarks],
+    v: remarks === 3 ? { closed: true } : { mood: remarks ? 'pout' : 'smile' },
+  })
   for (const [i, [, , text, x, y, tail]] of RELATIVES.entries()) {
     const at = 0.3 + 0.4 * i
     Kit.speech(g, x, y, text, seg(t, at, at + 0.15), tail)

@@ -3,7 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'
 import * as Kit from '../kit.ts'
 
-const { caption, ell, hx, lighter, path, placed, planted, person, poly, rect, rgba, seg, shine, typed } = Kit
+const { between, caption, ell, hx, lighter, path, placed, planted, person, poly, rect, rgba, seg, shine, typed } = Kit
 const { cos, max, PI, sin } = Math
 
 Kit.SHOWS.hook = [
@@ -27,8 +27,9 @@ function drill(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.streaks(g, 220, 120, 0.4 * t, rgba('#e0c8ff', 0.4), 24)
   Kit.ground(g, 196, '#5a3c30', '#3a2420')
   const lean = Math.round(5 * punch)
-  person(S, hero, 96 + lean, 116, 1.05, { v: { mood: 'smile', mouth: 'open' } })
-  drillbot(g, 98 + lean, 200, 1.5, t, punch)
+  boulder(g, 282, 204, punch)
+  person(S, hero, 86 + lean, 142, 1.4, { pose: between('lift', 'thrust', punch), v: { mood: 'smile', mouth: 'open' } })
+  drillbot(g, 98 + lean, 210, 1.3, t, punch)
   if (punch > 0.6) {
     shine(g, 264, 130, 44, '#ffe040', 0.6 * punch)
     Kit.star5(g, 246, 74, 46, 0.3, '#a8301a')
@@ -37,6 +38,18 @@ function drill(S: Kit.CineStage, hero: Kit.Look): void {
   rect(g, '#1c0e2c', 0, 4, Kit.LW, 26)
   caption(g, 'ТОДРЕМ ВЕЛИКИЙ МРАК', 12, 9, { size: 15, col: '#e0c0ff' })
   Kit.subtitles(g, 212, ['«ЗЕМЛЕБУР КАТАКЛИЗЬМЫ!»'], { size: 16, col: '#ffe040' })
+}
+
+/** What stands in the way of the Great Gloom, until it doesn't. */
+function boulder(g: Context, x: number, y: number, hit: number): void {
+  for (let i = 0; i < 9; i++) {
+    const [out, up] = [hit * (10 + 46 * hx(i, 1, 42)), hit * (20 + 70 * hx(i, 2, 42))]
+    const [cx, cy] = [x + (i % 3) * 22 - 22, y - 16 - 30 * Math.floor(i / 3)]
+    placed(g, cx + (i % 3 === 0 ? -0.4 : 1) * out, cy - up, 4 * hit * (hx(i, 3, 42) - 0.5), 1, () => {
+      poly(g, '#4a3a58', [-16, -12, 2, -20, 17, -10, 15, 14, -4, 19, -17, 9])
+      poly(g, i % 2 ? '#8a74a0' : '#7a6690', [-13, -11, 2, -17, 13, -9, 8, 4, -10, 8])
+    })
+  }
 }
 
 /** A digger on tracks that punches to the right; `punch` is how far its arm is out. */

@@ -25,15 +25,20 @@ function interview(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   const answers = t >= 1.5
   bgLayer(g, 'channel kaiskyn studio', studio)
-  planted(S, 'townsman', 66, 214, 1.25, { v: answers ? { mood: 'blank' } : { mouth: 'open' } })
-  placed(g, 0, 0, 0, 1, () => {
-    path(g, '#2a2434', 4, [84, 150, 102, 122])
-    ell(g, '#14101c', 104, 118, 6, 7)
-    ell(g, '#5c5470', 102, 116, 2, 3)
+  // Four words, and he is out.
+  const asks: Kit.PersonOptions = { pose: answers ? 'reel' : 'reach', flip: answers, v: answers ? { mood: 'blank' } : { mouth: 'open' } }
+  const x = 70 - 26 * seg(t, 1.5, 2.4)
+  planted(S, 'townsman', x, 208, 1.45, asks)
+  const hand = Kit.handIn(S, 'townsman', x, 208, 1.45, asks)
+  placed(g, hand.x, hand.y, answers ? 1.9 * (t - 1.5) : 0.3, 1.3, () => {
+    path(g, '#14101c', 4, [0, 6, 0, -6])
+    ell(g, '#14101c', 0, -11, 6, 7)
+    ell(g, '#8c84a0', -2, -13, 2, 3)
   })
-  Kit.shine(g, 222, 110, 90, '#e0c0ff', 0.5)
-  planted(S, hero, 222, 210, 1.85, {
+  Kit.shine(g, 222, 110, 110, '#f0e0ff', 0.8)
+  planted(S, hero, 226, 210, 1.8, {
     flip: true,
+    pose: answers ? 'reach' : 'stand',
     v: { mood: 'flat', ...(answers && t < 2.6 && !Kit.blink(t, 6) && { mouth: 'open' }) },
   })
   caption(g, 'ЗОМАТ · № 83', 12, 12, { size: 15, col: '#d8c8f8' })

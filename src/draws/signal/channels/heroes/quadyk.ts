@@ -5,7 +5,7 @@ import { bgLayer } from '../../../../cine/kit/pictures.ts'
 import { counter, lanternR, rupagar } from '../../../intros/props/trades.ts'
 import * as Kit from '../kit.ts'
 
-const { caption, ell, lerp, path, person, placed, planted, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
+const { between, caption, ell, lerp, path, person, placed, planted, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
 const { sin, ceil } = Math
 
 Kit.SHOWS.quadyk = [
@@ -36,10 +36,14 @@ function patrol(S: Kit.CineStage, hero: Kit.Look): void {
     [0, '#c8a888'],
     [1, '#8a6a4a'],
   ])
-  planted(S, hero, 104, 196, 1.25, { v: { mood: 'smile' } })
-  planted(S, 'townswoman', 206, 196, 1.15, { flip: true, v: { mood: 'flat' } })
-  parcel(g, 122, 146)
-  if (t > 0.9) Kit.speech(g, 206, 58, 'Я никуда не шла!', seg(t, 0.9, 1.05))
+  // Over her head, and at a run.
+  const bob = Math.round(2 * sin(14 * t))
+  const strong = lookWithout(hero, 'greatsword')
+  planted(S, 'townswoman', 262, 194, 1.3, { flip: true, pose: t > 0.9 ? 'reach' : 'stand', v: { mood: 'flat' } })
+  const x = lerp(70, 130, t / 2.8)
+  planted(S, strong, x, 194 + bob, 1.5, { pose: between('run', 'cheer', 0.75), v: { mood: 'smile', mouth: 'open' } })
+  placed(g, x + 2, 44 + bob, 0.06 * sin(14 * t), 1.5, () => parcel(g, 0, 0))
+  if (t > 0.9) Kit.speech(g, 206, 58, 'Я никуда не шла!', seg(t, 0.9, 1.05), 40)
   rect(g, '#0c1e5a', 0, 190, Kit.LW, 26)
   rect(g, '#e8c040', 0, 190, 8, 26)
   caption(g, 'ДОБРОЕ ДЕЛО ДНЯ', 14, 193, { size: 18 })

@@ -20,17 +20,21 @@ function coffee(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.wash(g, '#3a2010', '#1c0e08')
   shine(g, 150, 100, 120, '#ffb060', 0.3)
   caption(g, 'КОФЕ ОТ КВАЙНИК', 118, 10, { size: 22, align: 'center', col: '#ffe0a0', shadow: '#3a1c0c' })
-  person(S, hero, 70, 204, 1.45)
-  person(S, 'veklaith', 252, 204, 1.4, { flip: true })
+  const bitter = t > 1.2
+  person(S, hero, 74, 214, 1.75, { pose: 'reach', v: { mood: 'smile' } })
+  person(S, 'veklaith', 250, 214, 1.7, { flip: true, pose: bitter ? 'reel' : 'stand', v: bitter ? { closed: true, ...Kit.unarmed({ look: S.look('veklaith') }) } : {} })
   rect(g, '#2a160c', 0, 170, Kit.LW, 70)
   rect(g, '#8a5a34', 0, 168, Kit.LW, 4)
   Kit.cup(g, 146, 169, 2.5)
   if (t > 0.3 && t < 2.3) {
-    path(g, '#8a5428', 5, [145, 123, 146, 130, 146, 146])
-    path(g, Kit.COFFEE, 3, [145, 123, 146, 130, 146, 146])
+    for (const [col, w] of [
+      ['#8a5428', 5],
+      [Kit.COFFEE, 3],
+    ] as const)
+      path(g, col, w, [146, 103, 148, 114, 148, 146])
   }
   g.save()
-  g.translate(110, 120)
+  g.translate(111, 100)
   g.scale(-1.1, 1.1)
   Kit.pot(g, 0, 0, -0.55)
   g.restore()

@@ -23,28 +23,24 @@ Kit.SHOWS.queblik = [
 function interview(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   bgLayer(g, 'channel queblik square', square)
-  const sway = 6 * sin(3 * t)
-  const up = Kit.blink(t, 3)
-  const hand = { x: 20, y: up ? -74 : -52 }
-  shine(g, 160, 90, 80, '#a8c8ff', 0.6)
-  Kit.placed(g, 160 + round(1.4 * sway), 158, 0, 1.4, () => {
-    person(S, hero, 0, 0, 0.85, { v: { mood: 'sly' } })
-    path(g, '#3a62b0', 5, [9, -48, hand.x, hand.y + 6])
-    boot(g, hand.x + 2, hand.y, 1, up ? 0.3 : -0.2)
-  })
+  const x = 160 + round(6 * sin(3 * t))
+  const how = { pose: Kit.blink(t, 3) ? 'lift' : 'open', v: { mood: 'sly' } } as const
+  shine(g, 160, 90, 110, '#c8e0ff', 0.9)
+  person(S, hero, x, 158, 1.45, how)
+  const hand = Kit.handIn(S, hero, x, 158, 1.45, how)
+  boot(g, hand.x + 2, hand.y - 4, 1.7, how.pose === 'lift' ? 0.3 : -0.2)
   fountain(g, 160, 150, t)
   for (const x of [80, 240]) shine(g, x, 150, 70, '#ffe0b0', 0.3)
-  planted(S, 'townswoman', 80, 212, 1.25)
-  path(g, '#30303a', 4, [94, 150, 101, 132])
-  ell(g, '#14141a', 102, 127, 6, 7)
-  ell(g, '#50505c', 100, 125, 2, 3)
-  planted(S, 'townsman', 240, 212, 1.25, { flip: true, v: { mood: 'stern', mouth: 'open' } })
-  shine(g, 240, 108, 26, '#ff4030', 0.35)
+  planted(S, 'townswoman', 62, 212, 1.25)
+  path(g, '#30303a', 4, [76, 150, 83, 132])
+  ell(g, '#14141a', 84, 127, 6, 7)
+  ell(g, '#50505c', 82, 125, 2, 3)
+  planted(S, 'townsman', 264, 212, 1.25, { flip: true, pose: 'guard', v: { mood: 'stern', mouth: 'open' } })
+  shine(g, 264, 108, 26, '#ff4030', 0.35)
   for (let i = 0; i < 3; i++) {
     const ph = (1.5 * t + i / 3) % 1
-    ell(g, rgba('#ffffff', 0.6 * (1 - ph)), 230 + 10 * i + 2 * abs(sin(12 * t)), 84 - 26 * ph, 3 + 4 * ph, 2 + 3 * ph)
+    ell(g, rgba('#ffffff', 0.6 * (1 - ph)), 254 + 10 * i + 2 * abs(sin(12 * t)), 84 - 26 * ph, 3 + 4 * ph, 2 + 3 * ph)
   }
-  boot(g, 212, 146 + round(2 * sin(20 * t)), 1.2, -0.3)
   rect(g, '#c8242a', 10, 10, 112, 20)
   caption(g, 'ПРЯМОЙ ЭФИР', 66, 13, { size: 13, align: 'center', shadow: false })
   rect(g, '#14204a', 0, 188, 250, 22)

@@ -51,10 +51,11 @@ function fair(S: Kit.CineStage, hero: Kit.Look): void {
   })
   rect(g, '#fff8e4', 144, 178, 172, 26)
   caption(g, 'Цена: по вашему лицу', 230, 184, { size: 14.5, align: 'center', col: '#4a2416', shadow: false })
-  planted(S, lookWithout(hero, 'fan'), 76, 212, 1.3, { v: { mood: 'sly' } })
+  const how: Kit.PersonOptions = { pose: t < 0.5 ? 'stand' : 'open', v: { mood: 'sly' } }
+  planted(S, lookWithout(hero, 'fan'), 74, 218, 1.75, how)
+  const hand = Kit.handIn(S, hero, 74, 218, 1.75, how)
   const swing = 0.3 * sin(3 * t)
-  path(g, '#f0c8a8', 6, [90, 146, 104, 154, 108, 142])
-  fan(g, 108, 142, 24, -2.6 + swing, -1.2 + swing, '#e8d8a8')
+  fan(g, hand.x, hand.y, 34, -2.6 + swing, -0.8 + swing, '#e8d8a8')
   rect(g, '#7a1a1a', 0, 0, 230, 30)
   caption(g, 'БОЛЬШАЯ ЯРМАРКА', 10, 6, { size: 18, col: '#ffe8a0' })
 }

@@ -4,7 +4,7 @@ import { bgLayer } from '../../../../cine/kit/pictures.ts'
 import { inLang } from '../../../../core/language.ts'
 import * as Kit from '../kit.ts'
 
-const { caption, ell, eOut, hx, lighter, path, person, placed, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
+const { between, caption, ell, eOut, hx, lighter, path, person, placed, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
 const { sin, cos, abs, PI } = Math
 
 Kit.SHOWS.trikeshal = [
@@ -43,21 +43,26 @@ function parade(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   Kit.wash(g, '#080c28', '#24346c')
   for (const [x, y, t0, col] of FIREWORKS) firework(g, x, y, t0, t, col)
-  rect(g, '#18244e', 40, 150, 240, 90)
-  rect(g, GOLD, 40, 148, 240, 5)
-  for (let i = 0; i < 6; i++) poly(g, i % 2 ? '#2d5bd3' : '#e8ecf4', [40 + 40 * i, 153, 80 + 40 * i, 153, 60 + 40 * i, 168])
-  person(S, 'trirasom', 112, 150, 1.15, { flip: true })
-  person(S, hero, 196, 150, 1.25)
-  const frost = 0.7 * seg(t, 0.8, 1.4)
-  for (const x of [178, 214]) shine(g, x, 106, 22, '#a8e0ff', frost)
+  const frost = seg(t, 0.8, 1.4)
+  shine(g, 206, 90, 110, '#7ab0ff', 0.5 + 0.4 * frost)
+  rect(g, '#18244e', 40, 180, 240, 60)
+  rect(g, GOLD, 40, 178, 240, 5)
+  for (let i = 0; i < 6; i++) poly(g, i % 2 ? '#2d5bd3' : '#e8ecf4', [40 + 40 * i, 183, 80 + 40 * i, 183, 60 + 40 * i, 198])
+  person(S, 'trirasom', 96, 180, 1.25, { pose: frost ? 'cheer' : 'stand' })
+  const pose = between('stand', 'cheer', frost)
+  person(S, hero, 206, 180, 1.65, { pose, v: { mood: 'smile', mouth: 'open' } })
+  for (const side of [-1, 1] as const) {
+    const hand = Kit.handIn(S, hero, 206, 180, 1.65, { pose }, side)
+    shine(g, hand.x, hand.y, 34, '#a8e0ff', frost)
+  }
   for (let i = 0; i < 30; i++) {
     const x = Kit.LW * hx(i, 1, 86) + 4 * sin(2 * t + i)
     const y = (Kit.LH * hx(i, 2, 86) + t * (20 + 40 * hx(i, 3, 86))) % Kit.LH
     rect(g, CONFETTI[i % 4], Math.round(x), Math.round(y), 3, 2)
   }
-  for (let i = 0; i < 9; i++) helmet(g, 12 + 37 * i, 190 + 6 * (i % 2), i % 2 === 0, t, i)
-  Kit.speech(g, 214, 12, 'Ура! Шапки не снимать!', seg(t, 1.3, 1.5), -8)
-  Kit.lowerThird(g, 'ПАРАД ПОБЕДЫ · Т. ТИЖЕ', 206, { band: '#14204a', edge: GOLD })
+  for (let i = 0; i < 9; i++) helmet(g, 12 + 37 * i, 206 + 6 * (i % 2), i % 2 === 0, t, i)
+  Kit.speech(g, 100, 22, 'Ура! Шапки не снимать!', seg(t, 1.3, 1.5), 68)
+  Kit.lowerThird(g, 'ПАРАД ПОБЕДЫ · Т. ТИЖЕ', 214, { band: '#14204a', edge: GOLD })
 }
 
 function firework(g: Context, x: number, y: number, t0: number, t: number, col: string): void {

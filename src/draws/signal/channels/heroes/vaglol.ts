@@ -31,16 +31,18 @@ function airshow(S: Kit.CineStage, hero: Kit.Look): void {
     lighter(g, () => path(g, rgba('#ffffff', 0.6), 2, [x - 60, y + 2, x - 20, y + 2]))
   }
   const bob = 2.5 * sin(4 * t)
-  ell(g, 'rgba(30, 30, 50, 0.35)', 104, 207, 40, 4)
-  Kit.skiff(g, 112, 186 + bob, 2.6, '#d84a2a')
-  person(S, hero, 92, 187 + bob, 1.2, { v: { mood: 'sly' } })
-  planted(S, 'townsman', 232, 208, 1.2, { flip: true, v: { mood: 'flat' } })
-  path(g, '#5a4a3a', 6, [220, 146, 206, 154, 196, 142])
-  placed(g, 186, 128, -0.08, 1, () => {
+  const x = 100 + 8 * sin(1.7 * t)
+  ell(g, 'rgba(30, 30, 50, 0.35)', x, 207, 60, 4)
+  Kit.skiff(g, x + 14, 180 + bob, 4, '#d84a2a')
+  person(S, hero, x - 4, 180 + bob, 1.55, { pose: 'open', v: { mood: 'sly', mouth: 'open' } })
+  const reaches: Kit.PersonOptions = { flip: true, pose: t > 0.5 ? 'cheer' : 'stand', v: { mood: 'stern' } }
+  planted(S, 'townsman', 264, 210, 1.4, reaches)
+  const hand = Kit.handIn(S, 'townsman', 264, 210, 1.4, reaches)
+  placed(g, hand.x, hand.y - 12, -0.08, 1, () => {
     rect(g, '#fff8e4', -30, -16, 60, 32)
     caption(g, 'ШТРАФ', 0, -8, { size: 14, align: 'center', col: '#c8302a', shadow: false })
   })
-  if (t > 1) Kit.speech(g, 96, 58, 'Я ещё не села!', seg(t, 1, 1.15))
+  if (t > 1) Kit.speech(g, 166, 14, 'Я ещё не села!', seg(t, 1, 1.15), -44)
   rect(g, '#0c1e5a', 0, 212, Kit.LW, 28)
   rect(g, '#e8c040', 0, 212, 8, 28)
   caption(g, 'КОМИССИЯ ПО ПОЛЁТАМ', 14, 217, { size: 17 })

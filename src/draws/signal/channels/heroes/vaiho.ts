@@ -33,9 +33,13 @@ function graduation(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   const answers = t >= 1.5
   bgLayer(g, 'channel vaiho hall', hall)
-  planted(S, 'townswoman', 96, 152, 1.15, { v: answers ? { mood: 'blank' } : { mood: 'smile', mouth: 'open' } })
-  planted(S, hero, 204, 152, 1.2, { flip: true, v: { mood: 'smile', ...(answers && { mouth: 'open' }) } })
-  placed(g, lerp(116, 184, eOut(seg(t, 0.3, 0.8))), 104, -0.2, 1, () => {
+  const gives: Kit.PersonOptions = { pose: answers ? 'reel' : 'reach', v: answers ? { mood: 'blank' } : { mood: 'smile', mouth: 'open' } }
+  const takes: Kit.PersonOptions = { pose: answers ? 'cheer' : 'stand', v: { mood: 'smile', ...(answers && { mouth: 'open' }) } }
+  planted(S, 'townswoman', 92, 160, 1.4, gives)
+  planted(S, hero, 204, 160, 1.55, takes)
+  const [from, to] = [Kit.handIn(S, 'townswoman', 92, 160, 1.4, gives), Kit.handIn(S, hero, 204, 160, 1.55, takes, -1)]
+  const k = answers ? 1 : eOut(seg(t, 0.3, 0.8))
+  placed(g, lerp(from.x, to.x, k), lerp(from.y, to.y, k), -0.2, 1.2, () => {
     rect(g, '#fbf4e0', -15, -5, 30, 10)
     rect(g, '#d8ccb0', -15, 3, 30, 2)
     rect(g, '#d02838', -4, -6, 7, 12)

@@ -1,8 +1,9 @@
 // Who else is on television, and the town behind them.
 import type { Context } from '../../../../art/canvas.ts'
+import { handOf } from '../../../../cine/kit/people.ts'
 import { ell, glow, hx, lerp, lighter, poly, rect } from '../../../../cine/kit.ts'
-import type { CineStage, Who } from '../../../../cine/stage.ts'
-import { placed } from '../../../intros/kit.ts'
+import type { CineStage, FigureOptions, Who } from '../../../../cine/stage.ts'
+import { type Point, placed } from '../../../intros/kit.ts'
 import { caption } from './texts.ts'
 
 export interface PersonOptions {
@@ -11,6 +12,7 @@ export interface PersonOptions {
   readonly rot?: number
   readonly tint?: string
   readonly ta?: number
+  readonly pose?: FigureOptions['pose']
   /** What differs from the person's look. */
   readonly v?: Parameters<CineStage['look']>[1]
 }
@@ -24,6 +26,10 @@ export function planted(S: CineStage, who: Who, x: number, y: number, s = 1, o: 
   ell(S.g, 'rgba(0, 0, 0, 0.3)', Math.round(x), y - 1, 20 * s, 4 * s)
   person(S, who, x, y, s, o)
 }
+
+/** A hand of the person who is drawn with the same arguments. */
+export const handIn = (S: CineStage, who: Who, x: number, y: number, s = 1, o: PersonOptions = {}, side: 1 | -1 = 1): Point =>
+  handOf(S, who, x, y, { ...o, k: 2, s: s / 2 }, side)
 
 /** Houses on the row `y0`, with lit windows. */
 export function skyline(g: Context, y0: number, seed: number, col: string, win: string): void {
