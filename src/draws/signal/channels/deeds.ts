@@ -413,7 +413,8 @@ export const DEEDS: Readonly<Record<string, Deed>> = {
       const tip = { x: hand.x + 62, y: hand.y }
       const flicker = Math.floor(10 * T)
       Kit.bolt(g, tip.x - 14, -4, tip.x, tip.y, flicker, '#d8b0ff', 9)
-      for (const [i, y] of [70, 130, 214].entries()) Kit.bolt(g, tip.x, tip.y, 324, y, flicker + 3 * i, '#b878ff', i === 1 ? 9 : 4)
+      for (const [i, y] of [70, 130, 214].entries())
+        Kit.bolt(g, tip.x, tip.y, 324, y, flicker + 3 * i, '#b878ff', i === 1 ? 9 : 4)
       shine(g, tip.x, tip.y, 46 + 8 * sin(20 * T), '#ffffff', 0.9)
       if (t < 0.4) S.shake(t, 4)
       blink(g, '#e8c8ff', t)

@@ -1,7 +1,10 @@
 // What the television shows of heroes without a programme: their own picture, in which they do what they are known for.
-import { LH, LW, lerp, seg } from '../../../art/numbers.ts'
+
+import { light } from '../../../art/colours.ts'
+import { LH, LW, lerp, rgba, seg } from '../../../art/numbers.ts'
 import { between } from '../../../art/people/figure/pose.ts'
 import { rect } from '../../../art/shapes.ts'
+import { shine } from '../../../cine/cut-ins/art/props.ts'
 import { elementLamp } from '../../../cine/cut-ins/art/stage.ts'
 import { handOf, shadow } from '../../../cine/kit/people.ts'
 import { layer } from '../../../cine/kit/pictures.ts'
@@ -36,9 +39,13 @@ const doing =
     const t = S.t - AT
     if (id === 'grobrax_p') S.bg('hill', T)
     else g.drawImage(behind(Eidolons.keyOf(id, S.game)), Math.round(lerp(0, LW - WIDE, S.t / 4)), 0)
-    elementLamp(S, ELEMENTS[CHARS[id].elem].col, x)
+    const { col } = ELEMENTS[CHARS[id].elem]
+    elementLamp(S, col, x)
     const how = { k: 2, s: 0.92, pose: between(from, to, seg(t, -0.1, 0)), v: { ...(t < 0 ? undefined : then?.()), ...v } }
     const done = { g, S, T, t, k: Math.sqrt(seg(t, 0, 0.5)), hand: handOf(S, hero, x, FLOOR, how), x, y: FLOOR - 96 }
+    // The place darkens, and a light behind them shows who does it.
+    rect(g, rgba('#060a1c', 0.35 * done.k), 0, 0, LW, LH)
+    shine(g, x, FLOOR - 106, 120, light(col, 0.45), 0.3 + 0.45 * done.k)
     deed.behind?.(done)
     shadow(g, x, FLOOR - 1, 70)
     S.fig(hero, x, FLOOR, how)

@@ -25,19 +25,27 @@ function fight(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   bgLayer(g, 'channel bloklovar ring', ring)
   const h = seg(t, 1.3, 1.5) * (1 - seg(t, 1.5, 1.8))
-  planted(S, hero, 112, 204, 1.25)
+  const hits = { pose: t < 0.9 ? 'guard' : t < 1.35 ? 'poise' : t < 1.85 ? 'thrust' : 'lift' } as const
+  planted(S, hero, 96, 206, 1.6, hits)
+  const fist = Kit.handIn(S, hero, 96, 206, 1.6, hits)
   const away = seg(t, 1.45, 1.75)
   if (away < 1) {
-    placed(g, 222 + 180 * away, 204 - 50 * away, 2.6 * away, 1, () => {
-      person(S, 'miner', 0, 0, 1.25, { flip: true })
-      for (const side of [-1, 1]) ell(g, '#d83a34', 16 * side, -44, 7, 8)
+    placed(g, 236 + 180 * away, 206 - 60 * away, 2.6 * away, 1, () => {
+      const boxer = { flip: true, pose: away ? 'reel' : 'guard' } as const
+      person(S, 'miner', 0, 0, 1.5, boxer)
+      for (const side of [-1, 1] as const) {
+        const glove = Kit.handIn(S, 'miner', 0, 0, 1.5, boxer, side)
+        ell(g, '#d83a34', glove.x, glove.y, 10, 11)
+      }
     })
   }
-  if (away) for (const x of [212, 234]) boot(g, x, 204)
-  path(g, '#6a6e7c', 9, [127, 132, 138 + 30 * h, 128])
-  gauntlet(g, 160 + 30 * h, 126, 1.2, 0, h)
-  if (h > 0.5) Kit.sparks(g, t, 200, 120, 14, 3, '#ffd090', 40)
-  if (t > 1.85) Kit.speech(g, 116, 58, 'Раз.', seg(t, 1.85, 1.95))
+  if (away) for (const x of [226, 250]) boot(g, x, 206)
+  gauntlet(g, fist.x, fist.y, 1.7, { guard: -1.2, poise: 2.6, thrust: 0, lift: -1.5 }[hits.pose], h)
+  if (h) {
+    shine(g, fist.x + 26, fist.y, 90 * h, '#ffe0a0', 0.9)
+    Kit.sparks(g, t, fist.x + 30, fist.y, 18, 4, '#ffd090', 60)
+  }
+  if (t > 1.85) Kit.speech(g, 60, 40, 'Раз.', seg(t, 1.85, 1.95), 20)
   rect(g, '#c81e28', 10, 10, Math.ceil(Kit.textWidth(g, 'ФИНАЛ ТУРНИРА', 16)) + 16, 22)
   caption(g, 'ФИНАЛ ТУРНИРА', 18, 13, { size: 16, shadow: false })
   rect(g, '#1a1a22', 0, 210, Kit.LW, 30)

@@ -1,6 +1,7 @@
 // Brokefas on television: she repairs everything by ear.
 import type { Context } from '../../../../art/canvas.ts'
 import { dark } from '../../../../art/colours.ts'
+import { poseOf } from '../../../../art/people/figure/pose.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'
 import * as Kit from '../kit.ts'
 
@@ -46,6 +47,9 @@ const note = (g: Context, x: number, y: number, a: number, size = 18): void =>
 
 const BROKEN = ['#c86a3a', '#6a8a9a', '#5a5a6a'] as const
 
+/** One hand on the neck, the other over the strings. */
+const STRUM = [-62, -38].map((down) => poseOf([-4, -3, [-44, -104], [26, down], [-14, -4], [12, 2]], `strum ${down}`))
+
 /** One chord for each appliance, and it works again. */
 function workshop(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
@@ -70,8 +74,10 @@ function workshop(S: Kit.CineStage, hero: Kit.Look): void {
       strum = sin(20 * t)
     }
   }
-  planted(S, hero, 254, 208, 1.3, { flip: true, v: { mood: 'smile', ...(t > 1.6 && { mouth: 'open' }) } })
-  guitar(g, 256, 158, -2.6 + 0.08 * strum)
+  shine(g, 258, 110, 100, '#ff8ac8', 0.7)
+  const pose = STRUM[strum > 0 ? 1 : 0]
+  planted(S, hero, 258, 212, 1.65, { pose, v: { mood: 'smile', ...(t > 1.6 && { mouth: 'open' }) } })
+  placed(g, 258, 140, 0, 1.35, () => guitar(g, 0, 0, -2.6 + 0.08 * strum))
   rect(g, '#241018', 0, 212, Kit.LW, 28)
   caption(g, 'Свободна в любое время!', 160, 216, { size: 17, align: 'center', col: '#ffe0f0' })
 }

@@ -39,16 +39,19 @@ function recruit(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.shine(g, 86, 110, 84, '#a8d0ff', 0.6)
   // The desk hides the rest of her.
   Kit.clip(g, 0, 0, Kit.LW, 190, () =>
-    planted(S, hero, 86, 232, 1.85, { v: { mood: 'serious', ...(t < 1.6 && Kit.blink(t, 8) && { mouth: 'open' }) } }),
+    planted(S, hero, 86, 266, 2.3, {
+      pose: t < 0.6 ? 'stand' : 'lift',
+      v: { mood: 'serious', ...(t < 1.6 && Kit.blink(t, 8) && { mouth: 'open' }) },
+    }),
   )
-  for (const [i, x] of [226, 276].entries()) {
+  for (const [i, x] of [222, 282].entries()) {
     const asleep = doze > 0.3
     const rot = asleep ? (i ? 0.2 : -0.16) * sm(doze) : 0
-    planted(S, 'guard', x, 184, 1.1, { flip: true, rot, v: { closed: asleep } })
+    planted(S, 'guard', x, 216, 1.6, { flip: true, rot, v: { closed: asleep } })
     if (!asleep) continue
     for (let k = 0; k < 2; k++) {
       const ph = (0.6 * t + k / 2 + 0.3 * i) % 1
-      caption(g, 'z', x + 16 * (i ? 1 : -1) - 6 * ph, 72 - 24 * ph, { size: 14 + 8 * ph, shadow: false, a: (1 - ph) * doze })
+      caption(g, 'z', x + 16 * (i ? 1 : -1) - 6 * ph, 64 - 24 * ph, { size: 14 + 8 * ph, shadow: false, a: (1 - ph) * doze })
     }
   }
   for (const [x, w] of [

@@ -40,7 +40,11 @@ function society(S: Kit.CineStage, hero: Kit.Look): void {
   const remarks = RELATIVES.filter((_, i) => t > 0.3 + 0.4 * i).length
   for (const [i, [who, x]] of RELATIVES.entries()) {
     const says = i < remarks
-    planted(S, who, x, 206, 1.15, { flip: x > 160, pose: says ? 'reach' : 'stand', v: says ? { mood: 'stern', mouth: 'open' } : {} })
+    planted(S, who, x, 206, 1.15, {
+      flip: x > 160,
+      pose: says ? 'reach' : 'stand',
+      v: says ? { mood: 'stern', mouth: 'open' } : {},
+    })
   }
   shine(g, 180, 130, 100, '#ffe8b0', 0.6)
   planted(S, hero, 180, 208, 1.55, {

@@ -3,7 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'
 import * as Kit from '../kit.ts'
 
-const { blink, caption, ell, hx, path, person, placed, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
+const { between, blink, caption, ell, hx, path, person, placed, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
 const { sin, cos, floor, abs } = Math
 
 Kit.SHOWS.gabesku = [
@@ -41,7 +41,16 @@ function speech(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   bgLayer(g, 'channel gabesku square', square)
   caption(g, 'ПРАЗДНИК СОЛНЦА', 146, 15, { size: 16, align: 'center', shadow: '#101c40' })
-  person(S, hero, 160, 186, 1.3)
+  const calls = t > 1
+  // The sun of the feast is made of wood.
+  for (let i = 0; i < 12; i++)
+    placed(g, 160, 106, (Math.PI * i) / 6 + 0.2 * t, 1, () => poly(g, '#e89a28', [-8, -50, 8, -50, 0, -66]))
+  ell(g, '#e89a28', 160, 106, 50, 50)
+  ell(g, '#f6bc40', 160, 106, 44, 44)
+  person(S, hero, 160, 206, 1.7, {
+    pose: between('stand', 'open', seg(t, 0.9, 1.1)),
+    v: calls ? { mood: 'smile', mouth: 'open' } : { mood: 'serious' },
+  })
   poly(g, '#2a4a9a', [118, 132, 202, 132, 196, 190, 124, 190])
   rect(g, '#dce8f8', 116, 130, 88, 4)
   ell(g, '#dce8f8', 160, 156, 12, 12)

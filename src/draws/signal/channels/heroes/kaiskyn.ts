@@ -26,7 +26,11 @@ function interview(S: Kit.CineStage, hero: Kit.Look): void {
   const answers = t >= 1.5
   bgLayer(g, 'channel kaiskyn studio', studio)
   // Four words, and he is out.
-  const asks: Kit.PersonOptions = { pose: answers ? 'reel' : 'reach', flip: answers, v: answers ? { mood: 'blank' } : { mouth: 'open' } }
+  const asks: Kit.PersonOptions = {
+    pose: answers ? 'reel' : 'reach',
+    flip: answers,
+    v: answers ? { mood: 'blank' } : { mouth: 'open' },
+  }
   const x = 70 - 26 * seg(t, 1.5, 2.4)
   planted(S, 'townsman', x, 208, 1.45, asks)
   const hand = Kit.handIn(S, 'townsman', x, 208, 1.45, asks)

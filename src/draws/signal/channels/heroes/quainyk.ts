@@ -22,7 +22,11 @@ function coffee(S: Kit.CineStage, hero: Kit.Look): void {
   caption(g, 'КОФЕ ОТ КВАЙНИК', 118, 10, { size: 22, align: 'center', col: '#ffe0a0', shadow: '#3a1c0c' })
   const bitter = t > 1.2
   person(S, hero, 74, 214, 1.75, { pose: 'reach', v: { mood: 'smile' } })
-  person(S, 'veklaith', 250, 214, 1.7, { flip: true, pose: bitter ? 'reel' : 'stand', v: bitter ? { closed: true, ...Kit.unarmed({ look: S.look('veklaith') }) } : {} })
+  person(S, 'veklaith', 250, 214, 1.7, {
+    flip: true,
+    pose: bitter ? 'reel' : 'stand',
+    v: bitter ? { closed: true, ...Kit.unarmed({ look: S.look('veklaith') }) } : {},
+  })
   rect(g, '#2a160c', 0, 170, Kit.LW, 70)
   rect(g, '#8a5a34', 0, 168, Kit.LW, 4)
   Kit.cup(g, 146, 169, 2.5)

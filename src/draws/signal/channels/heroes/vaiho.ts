@@ -33,7 +33,10 @@ function graduation(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   const answers = t >= 1.5
   bgLayer(g, 'channel vaiho hall', hall)
-  const gives: Kit.PersonOptions = { pose: answers ? 'reel' : 'reach', v: answers ? { mood: 'blank' } : { mood: 'smile', mouth: 'open' } }
+  const gives: Kit.PersonOptions = {
+    pose: answers ? 'reel' : 'reach',
+    v: answers ? { mood: 'blank' } : { mood: 'smile', mouth: 'open' },
+  }
   const takes: Kit.PersonOptions = { pose: answers ? 'cheer' : 'stand', v: { mood: 'smile', ...(answers && { mouth: 'open' }) } }
   planted(S, 'townswoman', 92, 160, 1.4, gives)
   planted(S, hero, 204, 160, 1.55, takes)

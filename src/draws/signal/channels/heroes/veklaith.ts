@@ -67,7 +67,7 @@ function database(S: Kit.CineStage, hero: Kit.Look): void {
     caption(g, name, x, y + 8, { size: 14, align: 'center', col: lit ? '#a0ffc0' : '#2f7a4e', shadow: false })
   }
   shine(g, 264, 120, 90, green, 0.5)
-  Kit.person(S, hero, 264, 262, 2)
+  Kit.person(S, hero, 268, 262, 2, { flip: true, pose: t < 0.5 ? 'stand' : 'reach', v: Kit.unarmed({ look: hero }) })
   const count = `${inLang('записей:')} ${1024 + floor(40 * t)}`
   caption(g, count, 12, 216, { size: 14, col: green, shadow: false })
   if (Kit.blink(t, 3)) rect(g, green, 18 + Kit.textWidth(g, count, 14), 215, 8, 14)

@@ -39,11 +39,14 @@ function news(S: Kit.CineStage, hero: Kit.Look): void {
   }
   ring(g, rgba('#d080ff', 0.8 * (1 - 0.8 * closed)), 3, x, y, rim)
   bgLayer(g, 'channel zyzeth roofs', roofs)
-  person(S, hero, 84, 166)
+  const how = { pose: t < 1.05 ? 'raise' : 'strike' } as const
+  shine(g, 84, 100, 80, '#b070ff', 0.6)
+  person(S, hero, 84, 170, 1.55, how)
+  const from = Kit.handIn(S, hero, 84, 170, 1.55, how)
   const cut = seg(t, 1.05, 1.3)
   const left = 1 - seg(t, 1.3, 2)
   if (cut > 0 && left > 0) {
-    const way = [92, 124, lerp(92, 312, cut), lerp(124, 50, cut)]
+    const way = [from.x, from.y, lerp(from.x, 312, cut), lerp(from.y, 40, cut)]
     lighter(g, () => path(g, rgba('#b8ecff', left), 6, way))
     shine(g, way[2], way[3], 26, '#9ad8ff', 0.7 * left)
     path(g, rgba('#ffffff', left), 2, way)
